@@ -32,6 +32,8 @@ type Row = readonly [lean: number, head: number, armL: Limb, armR: Limb, legL: L
 /** All face the viewer's right; whoever is drawn with `flip` faces the left. */
 const ROWS = {
   stand: [0, 0, [0, 0], [0, 0], [0, 0], [0, 0]],
+  /** Sure of themselves: a hand on the hip, the other one free. */
+  proud: [-3, 3, [-46, 52], [20, 34], [-15, -5], [13, 2]],
   /** On one knee, a hand on the other. */
   kneel: [7, 4, [-14, 12], [26, 62], [-6, -84], [96, -4]],
   /** Sunk on both knees, with the head down. */
@@ -88,7 +90,7 @@ const ROWS = {
 export type PoseName = keyof typeof ROWS
 
 /** Those who do it turn to us. */
-const TO_US: ReadonlySet<string> = new Set<PoseName>(['stand', 'lie', 'faint', 'tread', 'flee', 'open', 'cheer', 'lift'])
+const TO_US: ReadonlySet<string> = new Set<PoseName>(['stand', 'proud', 'lie', 'faint', 'tread', 'flee', 'open', 'cheer', 'lift'])
 
 /** A pose that only one film needs; made once, and not in each frame. */
 export const poseOf = (row: Row, key = row.join()): Pose => {

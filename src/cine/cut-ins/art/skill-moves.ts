@@ -62,18 +62,18 @@ export function whole(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, o: 
 
 /** How somebody strikes at the time `blow`: the arm goes back, comes down and rests. */
 export function striking(t: number, blow: number, how: PoseName = 'strike'): { pose: PoseName } {
-  if (!during(t, blow - 0.28, blow + 0.36)) return { pose: 'stand' }
+  if (!during(t, blow - 0.28, blow + 0.36)) return { pose: 'proud' }
   return { pose: t < blow - 0.04 ? 'raise' : how }
 }
 
 /** How somebody holds out a hand between two times. */
 export const reaching = (t: number, from: number, to: number, how: PoseName = 'reach'): { pose: PoseName } => ({
-  pose: during(t, from, to) ? how : 'stand',
+  pose: during(t, from, to) ? how : 'proud',
 })
 
 /** How somebody breaks the card that floats before them, and who they are steps out of it. */
 export const breakingCard = (t: number, broken: number): { pose: PoseName } => ({
-  pose: t < broken - 0.12 ? 'reach' : t < broken ? 'raise' : t < broken + 0.24 ? 'thrust' : t < broken + 0.5 ? 'open' : 'stand',
+  pose: t < broken - 0.12 ? 'reach' : t < broken ? 'raise' : t < broken + 0.24 ? 'thrust' : t < broken + 0.5 ? 'open' : 'proud',
 })
 
 /** The hand without a weapon tells what the mouth says. */

@@ -1,17 +1,17 @@
 // The film of a skill or an enhanced attack, one act of about a second, and the keys by which it is found and remembered.
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
-import { cl, eOut, LH, LW, lerp, seg, sm, WIDE_W } from '../../../art/numbers.ts'
+import { eOut } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import type { CineStage } from '../../stage.ts'
 import { facing } from '../art/staging.ts'
 import { type CutInUnit, outfitCutOf, SKILL_SHOWS, type SkillDef, type SkillProps } from '../tables.ts'
 import { colourOf, dressedIn, type ShowOptions, wornBy } from './casting.ts'
-import { blowsOf, CutIn, type CutInBeat } from './cut-in.ts'
+import { CutIn, type CutInBeat } from './cut-in.ts'
+import { filmed } from './skill-camera.ts'
 
 export const FADE = 0.2
 const LINE_AT = 0.1
@@ -27,30 +27,6 @@ export const recordKey = (charId: string, cut?: string): string | null =>
 /** An outfit's film comes before both. */
 export const keyOf = (u: CutInUnit, cut?: string, game?: Game, outfit = wornBy(u, game)): string | null =>
   outfitCutOf(outfit, 'skill') ? `outfit:${outfit}` : recordKey(u.charId, cut)
-
-/** From where to where the hero stands, and how near the camera comes at most. */
-const HERO = [36, 124] as const
-const NEAREST = 1.32
-
-/** Shows the act from as near as hero and foes allow: the camera comes closer, and is thrown forward by the first blow. */
-function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
-  const [blow = Infinity] = blowsOf(def)
-  const since = S.t - blow
-  const struck = since < 0 ? 0 : 1 - cl(since / 0.3)
-  const seen = S.g._wide ? WIDE_W : LW
-  const right = P.foes.reduce((most, { x, s }) => Math.max(most, x + 0.6 * s), P.foes.length ? HERO[1] : LW - HERO[0])
-  const fit = Math.min(P.foes.length ? NEAREST : 1.12, seen / (right - HERO[0]))
-  const near = lerp(lerp(1, fit, 0.6), fit, sm(S.t / Math.min(blow, 0.5 * S.d))) + 0.05 * struck + 0.05 * seg(S.t, 0.5 * S.d, S.d)
-  // It never looks past what the act paints.
-  const spare = Math.max(0, (LW + (S.g._wide ? 100 : 0) - seen / near) / 2)
-  const x = LW / 2 + Math.min(spare, Math.max(-spare, (HERO[0] + right - LW) / 2))
-  S.g.save()
-  if (struck) S.shake(S.t, 2.5 * struck)
-  // A raised weapon is seen to its tip; then the camera comes down with it.
-  const y = P.foes.length ? LH / 2 - 11 * (1 - sm((S.t - blow + 0.1) / 0.15)) : LH / 2 + 6
-  S.cam(x, y, near, () => def.act(S, P))
-  S.g.restore()
-}
 
 export interface SkillOptions extends ShowOptions {
   readonly name?: string

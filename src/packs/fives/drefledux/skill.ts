@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, eOut } = Kit
 const { FEET, FLOOR, hx, lerp, lighter, mainFoe, mote, placed, poly } = Kit
-const { rect, reeling, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
+const { rect, felling, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
 const WATER = '#9ae8ff'
 const FOAM = '#7affff'
 
@@ -17,7 +17,7 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
   const splash = seg(t, 0.88, 1.05)
 
   backdrop(S, P, 0.6, '#04121a')
-  reeling(S, P, 0.4)
+  felling(S, P, 0.4)
   shine(g, x, y - 60, 70, FOAM, 0.25 * seg(t, 0.05, 0.3) * (1 - landed))
   const hand = Kit.acted(S, P, x, y, { s: 0.76, pose: t < 0.06 ? 'pounce' : t < 0.32 ? 'leap' : t < 0.82 ? 'thrust' : 'kneel' })
   for (let i = 0; i < 3; i++) chargePip(g, 44 + 10 * i, FOAM, 1 - seg(t, 0.15, 0.3))
@@ -56,7 +56,7 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
       }
     })
   rings(Math.PI)
-  standing(S, P, 150, 0.74, { pose: t < 0.1 ? 'stand' : 'open', v: { closed: t < 0.3 } })
+  standing(S, P, 150, 0.74, { pose: t < 0.1 ? 'proud' : 'open', v: { closed: t < 0.3 } })
   rings(0)
   shine(g, 184, 146, 22, '#7affff', 0.5 * lit)
   for (let i = 0; i < 4; i++) {

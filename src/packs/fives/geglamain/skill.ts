@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOrder, burstOn, chestOf, clipPoly, crescent, crystal, during, eased, foes, lerp } = Kit
-const { LH, lightBeam, lighter, mainFoe, reeling, seg, shine, stageEdges, standing, vignette, waning } = Kit
+const { LH, lightBeam, lighter, mainFoe, felling, seg, shine, stageEdges, standing, vignette, waning } = Kit
 
 function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -21,7 +21,7 @@ function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
     g.restore()
   }
   shine(g, 84, 134, 76, '#8adfff', 0.3)
-  standing(S, P, 84, 0.8, { pose: t < 0.25 ? 'pounce' : t < 0.62 ? 'strike' : 'stand' })
+  standing(S, P, 84, 0.8, { pose: t < 0.25 ? 'pounce' : t < 0.62 ? 'strike' : 'proud' })
   if (t > 0.25) lightBeam(g, '#bfefff', 3, { x: left, y }, { x: lerp(left, right, seg(t, 0.25, 0.32)), y }, waning(t, 0.4, 0.7))
   if (grown > 0)
     for (let i = -2; i <= 2; i++) crystal(g, x + 8 * i, y, grown, 0.35 * i - Math.PI / 2, 0.8 * waning(t, 0.75, 0.85))
@@ -33,9 +33,9 @@ function cutByMoonlight(S: Kit.CineStage, P: Kit.SkillProps): void {
   const risen = eased(t, 0.02, 0.35)
 
   backdrop(S, P, 0.65, '#040c18')
-  reeling(S, P, 0.42)
+  felling(S, P, 0.42)
   shine(g, 84, 196, 60 * risen, '#8adfff', 0.4)
-  standing(S, P, 84, 0.8, { pose: t < 0.12 ? 'stand' : t < 0.4 ? 'raise' : t < 0.86 ? 'strike' : 'stand' })
+  standing(S, P, 84, 0.8, { pose: t < 0.12 ? 'proud' : t < 0.4 ? 'raise' : t < 0.86 ? 'strike' : 'proud' })
   lighter(g, () => crescent(g, 84, 191, 18 * risen, Math.PI / 2, '#bfefff', 0.35 * risen))
   for (const [i, one] of blastOrder(P).entries()) {
     const since = t - 0.38 - 0.06 * i

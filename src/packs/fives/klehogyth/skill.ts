@@ -1,7 +1,7 @@
 // Klehogyth lifts his glaive, and the one who watches from the sky strikes every foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, breath, chestOf, crackle, during, reeling, hitAll } = Kit
+const { backdrop, BAR, breath, chestOf, crackle, during, felling, hitAll } = Kit
 const { hx, line, poly, rgba, seg, shine, standing, vignette, waning, without } = Kit
 
 function presence(S: Kit.CineStage, a: number): void {
@@ -22,8 +22,8 @@ function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5 + 0.2 * dark, '#0a0818')
   if (dark > 0) presence(S, dark * waning(t, 0.85, 1.05))
-  reeling(S, P, 0.42)
-  const pose = t < 0.38 ? 'raise' : t < 0.82 ? 'strike' : 'stand'
+  felling(S, P, 0.42)
+  const pose = t < 0.38 ? 'raise' : t < 0.82 ? 'strike' : 'proud'
   const hand = standing(S, P, 74, 0.78, { pose, v: { ...without(P, 'glaive'), ...(during(t, 0.3, 0.8) && { mouth: 'open' }) } })
   Kit.placed(g, hand.x, hand.y, pose === 'strike' ? 1.2 : 0.12, 1, () => {
     line(g, '#8a6a3a', 2, 0, 70, 0, -12)

@@ -1,7 +1,7 @@
 // Nefeth's rose bursts into petals, six for every foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, chestOf, eased, eIn, ell, reeling, hitAll, lightBeam } = Kit
+const { backdrop, chestOf, eased, eIn, ell, felling, hitAll, lightBeam } = Kit
 const { rgba, rose, seg, shine, standing, thrown, vignette, waning } = Kit
 
 function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -10,7 +10,7 @@ function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
   const left = waning(t, 0.6, 0.8)
 
   backdrop(S, P, 0.55, '#140a14')
-  reeling(S, P, 0.45)
+  felling(S, P, 0.45)
   const hand = standing(S, P, 80, 0.8, { pose: t < 0.28 ? 'raise' : t < 0.74 ? 'strike' : 'kneel', v: { closed: t >= 0.74 } })
   if (t < 0.32) {
     shine(g, hand.x, hand.y, 16, '#ffd0d8', 0.5)

@@ -14,7 +14,7 @@ function castTheLattice(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0e0818')
   onlookers(S, P, [170, 220, 270], 0.56)
-  const hand = standing(S, P, 84, 0.76, { pose: t < 0.3 ? 'reach' : t < 0.85 ? 'open' : 'stand', v: without(P, 'abacus') })
+  const hand = standing(S, P, 84, 0.76, { pose: t < 0.3 ? 'reach' : t < 0.85 ? 'open' : 'proud', v: without(P, 'abacus') })
   shine(g, hand.x + 22, hand.y - 30, 32, '#c07aff', 0.4)
   abacus(g, hand.x + 22, hand.y - 30 + Math.round(2 * Math.sin(4 * T)), seg(t, 0.02, 0.4))
   if (swept > 0)

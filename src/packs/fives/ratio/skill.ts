@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, dying, eased, ell, lightBeam, lighter, mainFoe, path } = Kit
-const { rect, reeling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
+const { rect, felling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
 const BOOK = { x: 106, y: 122 }
 const COVER = '#5a2a3a'
 const SIGNS = [
@@ -38,9 +38,9 @@ function writeTheProof(S: Kit.CineStage, P: Kit.SkillProps): void {
   const body = chestOf(main)
 
   backdrop(S, P, 0.55, '#0e0a18')
-  reeling(S, P, 0.42)
+  felling(S, P, 0.42)
   const hand = standing(S, P, 76, 0.8, {
-    pose: t < 0.78 ? 'reach' : 'stand',
+    pose: t < 0.78 ? 'reach' : 'proud',
     v: { ...without(P, 'tome'), ...(Kit.during(t, 0.3, 0.7) && { mouth: 'open' }) },
   })
   Kit.placed(g, hand.x + 4 - BOOK.x, hand.y - 8 - BOOK.y, 0, 1, () => book(g, eased(t, 0.02, 0.22), dying(t, 0.65, 0.8)))

@@ -20,7 +20,7 @@ function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#081620')
   snowfall(g, T, 40, 31, { a: 0.6, wind: 20 })
-  const hand = standing(S, P, 84, 0.7, { pose: t < 0.2 ? 'raise' : t < 0.45 ? 'strike' : 'stand' })
+  const hand = standing(S, P, 84, 0.7, { pose: t < 0.2 ? 'raise' : t < 0.45 ? 'strike' : 'proud' })
   // Whoever is fed gets a roof as well.
   placed(g, Kit.mateOf(P).x, Kit.FEET - 2, 0, 3.6 * eOut(seg(t, 0.5, 0.7)), () => {
     poly(g, '#d06050', [0, -30, 20, 0, -20, 0])

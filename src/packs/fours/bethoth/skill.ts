@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, burstOn, chestOf, eased, lerp, lightBeam, mainFoe } = Kit
-const { placed, rect, reeling, rgba, seg, shine, standing, vignette, waning } = Kit
+const { placed, rect, felling, rgba, seg, shine, standing, vignette, waning } = Kit
 
 function enterTheVerdict(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -13,7 +13,7 @@ function enterTheVerdict(S: Kit.CineStage, P: Kit.SkillProps): void {
   const gold = rgba('#c0a060', closed * waning(t, 0.8, 0.9))
 
   backdrop(S, P, 0.55, '#120808')
-  reeling(S, P, 0.36)
+  felling(S, P, 0.36)
   shine(g, 84, 134, 76, '#c0a060', 0.3)
   const hand = standing(S, P, 80, 0.76, { pose: t < 0.26 ? 'reach' : t < 0.6 ? 'thrust' : 'reach', v: { mood: 'stern' } })
   placed(g, hand.x + 4 - 110, hand.y - 6 - 145, 0, 1, () => {

@@ -47,7 +47,7 @@ function uppercut(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#140808')
   const struck = lifted(S, P, 18 * hump(seg(t, 0.3, 0.7)), during(t, 0.3, 0.5))
   const chest = chestOf(struck)
-  standing(S, P, x, 0.78, { flip: true, pose: t < 0.22 ? 'stand' : t < 0.3 ? JAB : t < 0.62 ? UPPERCUT : 'stand' })
+  standing(S, P, x, 0.78, { flip: true, pose: t < 0.22 ? 'proud' : t < 0.3 ? JAB : t < 0.62 ? UPPERCUT : 'proud' })
   if (t < 0.3) steam(g, x + 22, 148, 3, 0.25 * seg(t, 0, 0.22))
   slashMark(g, [BLOW, 6, '#ffffff', 2], [main.x, main.y, main.x, chestOf(main).y - lerp(40, 80, up)], 1, dying(t, 0.3, 0.6))
   burstOn(S, 'phys', struck, 0.3)

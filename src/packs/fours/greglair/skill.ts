@@ -3,15 +3,15 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, chestOf, during, eased, eIn, eOut, lerp, mainFoe, path } = Kit
-const { placed, reeling, rgba, seg, shine, standing, thrown, tile, vignette, waning } = Kit
+const { placed, felling, rgba, seg, shine, standing, thrown, tile, vignette, waning } = Kit
 
 function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const scattered = seg(t, 0.72, 0.95)
 
   backdrop(S, P, 0.55, '#0a1410')
-  reeling(S, P, 0.46)
-  const hand = standing(S, P, 84, 0.76, { pose: t < 0.2 ? 'cheer' : t < 0.32 ? 'raise' : t < 0.65 ? 'strike' : 'stand' })
+  felling(S, P, 0.46)
+  const hand = standing(S, P, 84, 0.76, { pose: t < 0.2 ? 'cheer' : t < 0.32 ? 'raise' : t < 0.65 ? 'strike' : 'proud' })
   for (let i = 0; i < 4; i++) {
     const x = 54 + 18 * i
     const risen = eOut(seg(t - 0.04 * i, 0.02, 0.12))

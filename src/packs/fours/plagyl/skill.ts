@@ -2,14 +2,14 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, blastOn, chestOf, during, eIn, ell, embers, fireTail } = Kit
-const { FLOOR, lerp, mainFoe, mote, reeling, seg, standing, thrown, vignette } = Kit
+const { FLOOR, lerp, mainFoe, mote, felling, seg, standing, thrown, vignette } = Kit
 
 function tossTheFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
 
   backdrop(S, P, 0.5, '#180a04')
-  reeling(S, P, 0.4)
+  felling(S, P, 0.4)
   const pose = t < 0.3 ? 'raise' : t < 0.66 ? 'strike' : 'open'
   const tossed = standing(S, P, 84, 0.78, { pose, v: t > 0.66 ? { closed: true, mouth: 'open' } : undefined })
   const ball = thrown(tossed, chestOf(main), eIn(seg(t, 0.3, 0.42)))

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, BAR, burstOn, eIn, lerp, mainFoe, path, poly } = Kit
-const { reeling, rgba, seg, shards, standing, sword, unarmed, vignette, waning } = Kit
+const { felling, rgba, seg, shards, standing, sword, unarmed, vignette, waning } = Kit
 
 function dropTheBlade(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -16,7 +16,7 @@ function dropTheBlade(S: Kit.CineStage, P: Kit.SkillProps): void {
   poly(g, rgba('#3a3a48', left), [main.x, point - 170, main.x + 60, point - 170, main.x, point])
   poly(g, rgba('#8a8a9a', left), [main.x - 16, point - 170, main.x, point - 170, main.x, point])
   path(g, rgba('#d8d8e0', 0.7 * left), 1, [main.x - 60, point - 170, main.x, point, main.x + 60, point - 170])
-  reeling(S, P, 0.42)
+  felling(S, P, 0.42)
   const hand = standing(S, P, 84, 0.78, {
     pose: t > 0.7 ? 'cheer' : swung ? 'strike' : 'raise',
     v: { ...unarmed(P), ...(swung && { mouth: 'open' }) },

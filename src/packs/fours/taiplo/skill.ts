@@ -24,7 +24,7 @@ function lendASpirit(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#140c04')
   const mate = helpedAlly(S, P)
-  const fan = standing(S, P, 84, 0.74, { pose: t < 0.55 ? 'reach' : 'stand', rot: 0.12 * bow, v: without(P, 'fan') })
+  const fan = standing(S, P, 84, 0.74, { pose: t < 0.55 ? 'reach' : 'proud', rot: 0.12 * bow, v: without(P, 'fan') })
   for (let i = 0; i < 7; i++) {
     placed(g, fan.x, fan.y, (open * Math.PI * (i - 3)) / 7, 1, () =>
       poly(g, i % 2 ? '#f0d080' : '#e0a040', [0, 1, -3.5, -14, 3.5, -14]),

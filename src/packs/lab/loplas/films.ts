@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, burstOn, chestOf, crystal, during, dying, eIn, eOut, fireTail } = Kit
-const { interp, lerp, line, mainFoe, reeling, seg, shine, signDoll, standing, vignette } = Kit
+const { interp, lerp, line, mainFoe, felling, seg, shine, signDoll, standing, vignette } = Kit
 
 const waveAt = (wave: number): number => 0.34 + 0.16 * wave
 
@@ -14,8 +14,8 @@ function threeWaves(S: Kit.CineStage, P: Kit.SkillProps): void {
   const raised = eOut(seg(t, 0.02, 0.25))
 
   backdrop(S, P, 0.55, '#061424')
-  reeling(S, P, ...waves.flatMap((wave, i) => (wave.length ? waveAt(i) : [])))
-  const pose = t < 0.3 ? 'raise' : t < 0.8 ? 'strike' : 'stand'
+  felling(S, P, ...waves.flatMap((wave, i) => (wave.length ? waveAt(i) : [])))
+  const pose = t < 0.3 ? 'raise' : t < 0.8 ? 'strike' : 'proud'
   const hand = standing(S, P, 76, 0.76, { pose })
   Kit.placed(g, hand.x, hand.y, pose === 'strike' ? 1.1 : 0.1, 1, () => {
     line(g, '#c8c0d8', 2, 0, 34, 0, -34)
@@ -39,8 +39,8 @@ function rainOfIdeas(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
 
   backdrop(S, P, 0.6, '#040e1c')
-  reeling(S, P, 0.4)
-  standing(S, P, 84, 0.76, { pose: t < 0.36 ? 'cheer' : t < 0.8 ? 'strike' : 'stand', v: { mouth: 'open' } })
+  felling(S, P, 0.4)
+  standing(S, P, 84, 0.76, { pose: t < 0.36 ? 'cheer' : t < 0.8 ? 'strike' : 'proud', v: { mouth: 'open' } })
   Kit.placed(g, 52, 176, 0, 1.5, () => signDoll(g, 0, 0, eOut(seg(t, 0.02, 0.3)) * (1 - 0.5 * seg(t, 0.9, 1.1))))
   for (const [i, one] of P.foes.entries()) {
     const { x, y } = chestOf(one)

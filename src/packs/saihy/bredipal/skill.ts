@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, burstOn, chestOf, eased, lerp, lighter, mainFoe, path } = Kit
-const { placed, rect, reeling, rgba, seg, shine, slashMark, standing, strokeThrough, thrown, vignette, waning } = Kit
+const { placed, rect, felling, rgba, seg, shine, slashMark, standing, strokeThrough, thrown, vignette, waning } = Kit
 
 /** Held by the top of its back. */
 function chair(g: Context, x: number, y: number, rot: number): void {
@@ -28,7 +28,7 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const shy = seg(t, 0.75, 0.95)
 
   backdrop(S, P, 0.55, '#120a06')
-  reeling(S, P, 0.4)
+  felling(S, P, 0.4)
   shine(g, 84, 134, 76, '#c09060', 0.3)
   const pose = t < 0.36 ? 'raise' : t < 0.74 ? 'strike' : 'guard'
   const grip = standing(S, P, 80, 0.8, { pose, v: t >= 0.74 ? { closed: true, blush: true } : { mouth: 'open', mood: 'stern' } })

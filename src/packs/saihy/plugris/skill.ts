@@ -3,7 +3,7 @@ import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, chestOf, during, eased, FEET, flanksOf, hero, lightBeam, lighter } = Kit
-const { mainFoe, ragefleth, reeling, rgba, slack, star5, thrown, vignette, waning } = Kit
+const { mainFoe, ragefleth, felling, rgba, slack, star5, thrown, vignette, waning } = Kit
 
 /** One leg as high as a foe's chin. */
 const KICK = poseOf([-34, 14, [-70, -40], [-20, 40], [-6, -10], [104, 100]], 'kick')
@@ -17,7 +17,7 @@ function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
   const left = waning(t, 0.36, 0.6)
 
   backdrop(S, P, 0.5, '#061220')
-  reeling(S, P, 0.36)
+  felling(S, P, 0.36)
   if (during(t, 0.1, 0.4)) ragefleth(g, 'zoumen', x - 30, FEET, 90, 0.4 * waning(t, 0.3, 0.4))
   hero(S, P, x, y, {
     s: 0.8,

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, eased, ell, lerp, lightBeam } = Kit
-const { mainFoe, reeling, rgba, seg, shine, slashMark, star5, thrown, vignette, waning } = Kit
+const { mainFoe, felling, rgba, seg, shine, slashMark, star5, thrown, vignette, waning } = Kit
 
 function swipeAndTake(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -13,7 +13,7 @@ function swipeAndTake(S: Kit.CineStage, P: Kit.SkillProps): void {
   const purr = seg(t, 0.75, 0.9)
 
   backdrop(S, P, 0.55, '#0e0618')
-  reeling(S, P, 0.34)
+  felling(S, P, 0.34)
   const pose = t < 0.24 ? Kit.stride(t) : t < 0.62 ? 'strike' : 'raise'
   const paw = Kit.standing(S, P, x, 0.78, { pose, v: t > 0.62 ? { mood: 'sly', closed: purr > 0 } : undefined })
   const star = thrown(body, paw, eased(t, 0.42, 0.66), 26)

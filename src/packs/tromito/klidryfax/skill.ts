@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, during, eased, ell, FLOOR, lightBeam, mainFoe, placed } = Kit
-const { poly, rect, reeling, rgba, seg, shine, standing, star5, vignette, waning } = Kit
+const { poly, rect, felling, rgba, seg, shine, standing, star5, vignette, waning } = Kit
 
 function officer(g: Context, x: number, a: number): void {
   const uniform = rgba('#8a9ac8', a)
@@ -19,10 +19,10 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   const backup = seg(t, 0.65, 0.85)
 
   backdrop(S, P, 0.55, '#0a0a1a')
-  reeling(S, P, 0.38)
+  felling(S, P, 0.38)
   for (const x of [46, 108, 132]) placed(g, x, -0.4 * FLOOR, 0, 1.4, () => officer(g, 0, backup))
   const hand = standing(S, P, 76, 0.8, {
-    pose: t < 0.5 ? 'reach' : 'stand',
+    pose: t < 0.5 ? 'reach' : 'proud',
     v: during(t, 0.06, 0.5) ? { mouth: 'open', mood: 'stern' } : undefined,
   })
   const badge = { x: hand.x + 2, y: hand.y - 4 }

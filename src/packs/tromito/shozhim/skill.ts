@@ -15,7 +15,7 @@ function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
   const open = eased(t, 0.6, 0.8)
 
   backdrop(S, P, 0.5 + 0.2 * change * waning(t, 0.6, 0.8), '#1a0614')
-  if (t < 0.6) standing(S, P, 150, 0.8, { pose: t < 0.1 ? 'stand' : t < 0.3 ? 'reach' : 'open', v: { closed: t >= 0.3 } })
+  if (t < 0.6) standing(S, P, 150, 0.8, { pose: t < 0.1 ? 'proud' : t < 0.3 ? 'reach' : 'open', v: { closed: t >= 0.3 } })
   else standing(S, inPink(P), 150, 0.8, { pose: t < 0.9 ? 'cheer' : 'guard', v: { closed: t >= 0.9 } })
   if (t < 0.3) {
     shine(g, 167, 155, 14, PINK, seg(t, 0, 0.3))

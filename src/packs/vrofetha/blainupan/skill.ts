@@ -3,7 +3,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, bolt, burstOn, chargePip, chestOf, crackle, during, eased, eIn } = Kit
-const { eOut, FEET, hero, hStreaks, lerp, lightBeam, mainFoe, reeling, seg, shine } = Kit
+const { eOut, FEET, hero, hStreaks, lerp, lightBeam, mainFoe, felling, seg, shine } = Kit
 const { slashMark, sparks, stageEdges, standing, thrown, vignette, waning, without } = Kit
 const VOLT = '#c07aff'
 const WHITE_HOT = '#e0c0ff'
@@ -16,7 +16,7 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#0e0a18')
   for (let i = 0; i < 3; i++) chargePip(g, 64 + 10 * i, VOLT, 1 - seg(t, 0.2, 0.35))
-  reeling(S, P, 0.36)
+  felling(S, P, 0.36)
   if (t < 0.6)
     hero(S, P, above.x, lerp(above.y, main.y + 54, eIn(seg(t, 0.3, 0.38))), {
       s: 0.78,
@@ -25,7 +25,7 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   else
     standing(S, P, Math.min(stageEdges(g)[1] - 40, x + 48), 0.78, {
       flip: true,
-      pose: t < 0.78 ? 'kneel' : 'stand',
+      pose: t < 0.78 ? 'kneel' : 'proud',
       a: seg(t, 0.6, 0.7),
     })
   if (during(t, 0.34, 0.6)) {
@@ -47,9 +47,9 @@ function dashAndSlash(S: Kit.CineStage, P: Kit.SkillProps): void {
   const x = lerp(76, Math.min(112, main.x - 70), dash)
 
   backdrop(S, P, 0.55, '#0e0a18')
-  reeling(S, P, 0.32)
+  felling(S, P, 0.32)
   shine(g, x, 134, 76, '#c07aff', 0.3)
-  const pose = t < 0.18 ? 'raise' : t < 0.3 ? 'run' : t < 0.7 ? 'strike' : 'stand'
+  const pose = t < 0.18 ? 'raise' : t < 0.3 ? 'run' : t < 0.7 ? 'strike' : 'proud'
   const hilt = standing(S, P, x, 0.8, { pose, v: without(P, 'voltblade') })
   const tip = thrown(hilt, { x: hilt.x + (t < 0.18 ? -6 : 40), y: hilt.y + (t < 0.18 ? -40 : 10) }, 1)
   lightBeam(g, '#e0c0ff', 2, hilt, tip, lerp(0.6, 1, seg(t, 0, 0.2)))

@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
 const { arc, backdrop, blastOn, chestOf, during, eased, eIn, ell, lighter, mainFoe, placed } = Kit
-const { poly, reeling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
+const { poly, felling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
 
 function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -19,7 +19,7 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
     ell(g, rgba('#c07aff', 0.2 * field), (first + last) / 2, main.y + 4, half, 10 * open)
     arc(g, rgba('#c07aff', field), 2, (first + last) / 2, main.y + 4, half, 10 * open)
   })
-  reeling(S, P, 0.4)
+  felling(S, P, 0.4)
   const pose = t < 0.66 ? 'aim' : 'cheer'
   standing(S, P, 76, 0.8, {
     pose,

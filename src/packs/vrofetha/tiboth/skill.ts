@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, breath, chestOf, during, reeling, hitAll, lightBeam } = Kit
+const { backdrop, breath, chestOf, during, felling, hitAll, lightBeam } = Kit
 const { mote, placed, rect, seg, standing, thrown, vignette, without } = Kit
 
 function pistol(g: Context, { x, y }: Kit.Point, side: number, twirl: number): void {
@@ -19,7 +19,7 @@ function twirlAndFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   const twirl = 6 * Math.PI * seg(t, 0.02, 0.3)
 
   backdrop(S, P, 0.55, '#0a0a10')
-  reeling(S, P, 0.36)
+  felling(S, P, 0.36)
   const how: Kit.FigureOptions = {
     s: 0.8,
     pose: t < 0.3 ? 'open' : t < 0.72 ? 'push' : 'raise',

@@ -121,7 +121,7 @@ function gatherTheBlast(S: Kit.CineStage, P: Kit.SkillProps): void {
   }
   Kit.embers(g, S.T, 40, 23, 60, 220, 212, '#ff8a4a')
   const hand = standing(S, P, 140, lerp(0.84, 0.94, gathered), {
-    pose: t < 0.12 ? 'stand' : t < 0.6 ? 'raise' : 'lift',
+    pose: t < 0.12 ? 'proud' : t < 0.6 ? 'raise' : 'lift',
     v: { ...without(P, 'mstaff'), ...(t > 0.5 && { mouth: 'open' }) },
   })
   const tip = { x: hand.x + 12, y: hand.y - 38 }

@@ -115,7 +115,7 @@ function passLifeOn(S: Kit.CineStage, P: Kit.SkillProps): void {
   const mate = helpedAlly(S, P)
   const hand = standing(S, P, x + twitch / 2, 0.76, {
     // It was his own, though.
-    pose: t < 0.05 ? 'stand' : t < 0.66 ? 'reach' : 'kneel',
+    pose: t < 0.05 ? 'proud' : t < 0.66 ? 'reach' : 'kneel',
     flip: mate.x < x,
     v: { ...Kit.unarmed(P), ...(t > 0.66 && { closed: true, mood: 'smile' }) },
   })

@@ -5,7 +5,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, blastOn, blastOrder, blush, chestOf, cl, dying, eased, ell, eOut, fireTail } = Kit
-const { FLOOR, hx, lerp, lightBeam, mainFoe, placed, poly, rect, reeling, rgba, seg } = Kit
+const { FLOOR, hx, lerp, lightBeam, mainFoe, placed, poly, rect, felling, rgba, seg } = Kit
 const { shine, shockRing, slashMark, stageEdges, standing, star5, thrown, unarmed, vignette, waning } = Kit
 const FLIGHT = 0.3
 /** How far from the stage's right edge the devils stand, at which height their heads are, and their size. */
@@ -141,9 +141,9 @@ function landABlow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const edge: Kit.Edge = ['#ffffff', 4, '#ffffff', 1]
 
   backdrop(S, P, 0.55, '#0c0c14')
-  reeling(S, P, 0.42)
+  felling(S, P, 0.42)
   const down = Kit.during(t, 0.08, 0.24) || Kit.during(t, 0.38, 0.72)
-  const pose = t > 0.72 ? 'stand' : down ? 'strike' : 'raise'
+  const pose = t > 0.72 ? 'proud' : down ? 'strike' : 'raise'
   const hand = standing(S, P, 92, 0.8, { v: { ...unarmed(P), ...(down && { mouth: 'open' }) }, pose })
   placed(g, hand.x, hand.y, down || t > 0.72 ? 0.2 : -2.2, 1, () => twoHander(g))
   slashMark(g, edge, [124, 50, 174, 36], 1, 0.5 * dying(t, 0.02, 0.2))

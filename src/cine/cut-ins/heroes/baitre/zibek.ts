@@ -85,7 +85,7 @@ function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.45, '#061428')
   const { x } = helpedAlly(S, P)
   const hand = standing(S, P, 84, 0.76, {
-    pose: during(t, 0.06, 0.7) ? 'raise' : 'stand',
+    pose: during(t, 0.06, 0.7) ? 'raise' : 'proud',
     v: during(t, 0.3, 0.7) ? { mouth: 'open' } : undefined,
   })
   line(g, '#c8d8f0', 2, hand.x - 8, hand.y + 56, hand.x + 5, hand.y - 34)

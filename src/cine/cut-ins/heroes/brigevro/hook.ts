@@ -4,10 +4,10 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, blastOn, burstOn, chestOf, dying, eIn, ell, embers, eOut, fireTail } = Kit
-const { flare, FLOOR, floorCrack, jolted, lerp, lighter, LW, mainFoe, placed, poly, rect, reeling } = Kit
+const { flare, FLOOR, floorCrack, jolted, lerp, lighter, LW, mainFoe, placed, poly, rect, felling } = Kit
 const { rgba, seg, shine, shockRing, shovel, slashMark, stageEdges, standing, vignette } = Kit
 /** How she holds it in each pose. */
-const SHOVEL = { raise: -2, strike: 0.25, stand: -1.3 } as const
+const SHOVEL = { raise: -2, strike: 0.25, proud: -1.2 } as const
 const GRIP = { x: 98, y: 154 }
 const GLOWING = '#ffb060'
 const CRATER = { x: 248, y: 176 }
@@ -81,10 +81,10 @@ function swingTheShovel(S: Kit.CineStage, P: Kit.SkillProps): void {
   const main = mainFoe(P)
   const chest = chestOf(main)
   const swing = eOut(seg(t, 0.28, 0.4))
-  const pose = t < 0.3 ? 'raise' : t < 0.7 ? 'strike' : 'stand'
+  const pose = t < 0.3 ? 'raise' : t < 0.7 ? 'strike' : 'proud'
 
   backdrop(S, P, 0.55, '#1a0800')
-  reeling(S, P, 0.38)
+  felling(S, P, 0.38)
   shovelsTrail(S, swing, 0.3)
   const hand = standing(S, P, 86, 0.76, { pose, v: pose === 'strike' ? { mouth: 'open' } : undefined })
   shovel(g, hand.x, hand.y, SHOVEL[pose], 32, lerp(0.4, 1, seg(t, 0, 0.3)))
@@ -113,11 +113,11 @@ function shade(g: Context, x: number, a: number): void {
 function swingInARage(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const swing = eOut(seg(t, 0.3, 0.42))
-  const pose = t < 0.32 ? 'raise' : t < 0.85 ? 'strike' : 'stand'
+  const pose = t < 0.32 ? 'raise' : t < 0.85 ? 'strike' : 'proud'
 
   backdrop(S, P, 0.65, '#2a0400')
   for (const x of [46, 122, 144]) placed(g, 0, -28, 0, 1, () => shade(g, x, seg(t, 0.7, 1)))
-  reeling(S, P, 0.4)
+  felling(S, P, 0.4)
   shine(g, 86 + 10 * swing, 140, 30 + 10 * Math.sin(12 * T), '#ff4a10', 0.35)
   shovelsTrail(S, swing, 0.4)
   const hand = standing(S, P, 86, 0.78, { pose, v: { mouth: 'open', mood: 'stern' } })

@@ -83,7 +83,7 @@ function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   const left = 1 - seg(t, 0.75, 0.9)
 
   backdrop(S, P, 0.5, '#06140a')
-  const pose = t < 0.28 ? 'raise' : t < 0.55 ? 'strike' : 'stand'
+  const pose = t < 0.28 ? 'raise' : t < 0.55 ? 'strike' : 'proud'
   const point = standing(S, P, 84, 0.76, { pose })
   const patient = helpedAlly(S, P)
   placed(g, point.x, point.y, t < 0.28 ? -1.1 : 0.1, 0.46, () => syringe(g, 1 - 0.8 * flown))

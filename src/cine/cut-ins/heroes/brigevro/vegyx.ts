@@ -3,7 +3,7 @@
 import * as Kit from '../../kit.ts'
 
 const { backdrop, burstOn, butterfly, chestOf, drifting, dying, eOut, hero, hx, lerp, lighter, mainFoe } = Kit
-const { reeling, seg, shine, skyOf, slashMark, stageEdges, standing, strokeThrough, thrown, vignette, WHOLE } = Kit
+const { felling, seg, shine, skyOf, slashMark, stageEdges, standing, strokeThrough, thrown, vignette, WHOLE } = Kit
 const LILAC = '#c07aff'
 const EDGE: Kit.Edge = ['#8a7aff', 7, '#ffffff', 2]
 const CROSS_EDGE: Kit.Edge = ['#ffffff', 5, '#ffffff', 3]
@@ -67,7 +67,7 @@ function cutFromNowhere(S: Kit.CineStage, P: Kit.SkillProps): void {
     back > 0 ? { x: x + lerp(20, 48, back), y: 126 } : thrown({ x: 80, y: 140 }, { x, y: y - 20 }, eOut(seg(t, 0.1, 0.3)))
 
   backdrop(S, P, 0.55, '#0e0418')
-  reeling(S, P, 0.28)
+  felling(S, P, 0.28)
   if (t < 0.2) standing(S, P, 80, 0.76, { pose: 'run', a: 1 - seg(t, 0.05, 0.2) })
   for (const [i, angle] of [-0.9, 0.8, -0.1].entries()) {
     const since = t - 0.24 - 0.1 * i
@@ -75,7 +75,7 @@ function cutFromNowhere(S: Kit.CineStage, P: Kit.SkillProps): void {
   }
   burstOn(S, 'quant', main, 0.44)
   if (back > 0)
-    standing(S, P, Math.min(x + 52, stageEdges(g)[1] - 30), 0.76, { flip: true, pose: t < 0.78 ? 'kneel' : 'stand', a: back })
+    standing(S, P, Math.min(x + 52, stageEdges(g)[1] - 30), 0.76, { flip: true, pose: t < 0.78 ? 'kneel' : 'proud', a: back })
   shine(g, wings.x, wings.y, 12, LILAC, 0.4)
   lighter(g, () => butterfly(g, wings.x, wings.y, 5, 14 * T, LILAC, 1))
   vignette(g, 0.4)

@@ -78,7 +78,7 @@ function coverAFriend(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#06223a')
   snowfall(g, T, 30, 13, { a: 0.5 })
-  const pose = t < 0.28 ? 'cheer' : t < 0.62 ? 'reach' : 'stand'
+  const pose = t < 0.28 ? 'cheer' : t < 0.62 ? 'reach' : 'proud'
   const hand = standing(S, P, 84, 0.76, { pose, v: t < 0.62 ? { mouth: 'open' } : undefined })
   const friend = helpedAlly(S, P)
   shine(g, 88, 64, 16 * charge, FROST, 0.6 * charge)

@@ -5,7 +5,7 @@ import { mix } from '../../../../art/colours.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, blastOn, blastOrder, eIn, ell, embers, eOut, FEET, FLOOR, floorCrack, hump } = Kit
-const { hx, lerp, LH, lighter, line, LW, mainFoe, poly, rect, reeling, rgba, seg } = Kit
+const { hx, lerp, LH, lighter, line, LW, mainFoe, poly, rect, felling, rgba, seg } = Kit
 const { shine, shockRing, stageEdges, standing, vignette } = Kit
 const EMBERS = '#ffd070'
 const FLAME = '#ff8a20'
@@ -139,7 +139,7 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
   const left = 1 - seg(t, 0.75, 0.95)
 
   backdrop(S, P, 0.6, '#1a0600')
-  reeling(S, P, 0.46)
+  felling(S, P, 0.46)
   const how = {
     s: 0.8,
     pose: t < 0.26 ? 'raise' : t < 0.42 ? 'leap' : 'strike',

@@ -108,7 +108,7 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
   }
   const hand = standing(S, P, 70, 0.8, {
     v: { ...unarmed(P), closed: t >= 0.9 },
-    pose: t < 0.24 ? 'raise' : t < 0.9 ? 'reach' : 'stand',
+    pose: t < 0.24 ? 'raise' : t < 0.9 ? 'reach' : 'proud',
   })
   const cane = t < 0.24 ? -1.4 : t < 0.9 ? -0.35 : -1.2
   placed(g, hand.x, hand.y, cane, 1, () => {

@@ -106,7 +106,7 @@ function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
     mark(g, x, y + 2, 0.5 * s * eOut(seg(t - 0.03 * i, 0.28, 0.4)), 1 - seg(sinceHit(i), 0, 0.15))
     if (sinceHit(i) > 0) Kit.BURST.fire(g, x, y - 0.35 * s, 1.2 * s, sinceHit(i), i)
   }
-  Kit.standing(S, P, 70, 0.8, { pose: t < 0.2 ? 'stand' : t < 0.42 ? 'push' : t < 0.8 ? 'reach' : 'stand' })
+  Kit.standing(S, P, 70, 0.8, { pose: t < 0.2 ? 'proud' : t < 0.42 ? 'push' : t < 0.8 ? 'reach' : 'proud' })
   Kit.caseWeapon(g, 102, 152, 14 * T * (0.3 + heat), heat)
   if (t > 0.7) shimmer(g, T, seg(t, 0.7, 0.95))
   Kit.vignette(g, 0.35)

@@ -5,7 +5,7 @@ import { poseOf } from '../../../../art/people/figure/pose.ts'
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, BAR, chestOf, dying, ell, eOut, fireTail, flare, FLOOR, glow } = Kit
-const { hero, hStreaks, hx, lerp, lighter, line, mainFoe, path, placed, poly, ray, rect, reeling } = Kit
+const { hero, hStreaks, hx, lerp, lighter, line, mainFoe, path, placed, poly, ray, rect, felling } = Kit
 const { rgba, seg, shine, skyOf, slashMark, stageEdges, standing, unarmed, vignette } = Kit
 const WIND = '#7affc8'
 const GUST = '#bfffe6'
@@ -102,10 +102,10 @@ function thrustOfWind(S: Kit.CineStage, P: Kit.SkillProps): void {
   const blown = seg(t, 0.34, 0.7)
 
   backdrop(S, P, 0.5, '#04140e')
-  reeling(S, P, 0.34)
-  const pose = t < 0.24 ? 'guard' : t < 0.7 ? 'thrust' : 'stand'
+  felling(S, P, 0.34)
+  const pose = t < 0.24 ? 'guard' : t < 0.7 ? 'thrust' : 'proud'
   const hand = standing(S, P, x, 0.8, { v: unarmed(P), pose })
-  const tip = pose === 'stand' ? { x: hand.x + 12, y: hand.y - 58 } : { x: hand.x + 22, y: hand.y - (pose === 'guard' ? 4 : 0) }
+  const tip = pose === 'proud' ? { x: hand.x + 12, y: hand.y - 58 } : { x: hand.x + 22, y: hand.y - (pose === 'guard' ? 4 : 0) }
   placed(g, tip.x, tip.y, Math.atan2(tip.y - hand.y, tip.x - hand.x), 1, () => {
     rect(g, '#34485c', -104, -1.5, 98, 3)
     rect(g, '#c8d0d8', -104, -1.5, 98, 1)

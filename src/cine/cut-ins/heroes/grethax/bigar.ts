@@ -5,7 +5,7 @@ import { bgLayer } from '../../../kit/pictures.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, BAR, burstOn, chestOf, cl, during, eased, eIn, eOut, fireTail, flare, FLOOR, lerp, lightBeam } = Kit
-const { lighter, mainFoe, placed, ray, reeling, rgba, seg, skyOf, sm, standing, sword, thrown, vignette, waning } = Kit
+const { lighter, mainFoe, placed, ray, felling, rgba, seg, skyOf, sm, standing, sword, thrown, vignette, waning } = Kit
 
 /** Where a sword of the fan comes to rest, beside and above the foe's feet, and how steep it is. */
 const STUCK: readonly (readonly [aside: number, up: number, lean: number] | undefined)[] = [
@@ -79,9 +79,9 @@ function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   const circling = eased(t, 0.5, 0.75)
 
   backdrop(S, P, 0.5, '#061220')
-  reeling(S, P, 0.34)
+  felling(S, P, 0.34)
   const hand = standing(S, P, 78, 0.8, {
-    pose: t < 0.12 ? 'stand' : t < 0.28 ? 'raise' : t < 0.62 ? 'thrust' : 'stand',
+    pose: t < 0.12 ? 'proud' : t < 0.28 ? 'raise' : t < 0.62 ? 'thrust' : 'proud',
     v: lunging ? { mouth: 'open' } : undefined,
   })
   for (let i = 0; i < 5; i++) {

@@ -6,7 +6,7 @@ import * as Kit from '../../kit.ts'
 
 const { backdrop, BAR, blastOrder, burstOn, chestOf, during, ell, FEET, flash, FLOOR, handOf, hx, line } = Kit
 const { guitar, hero, lerp, lightCone, liveBolt, mainFoe, path, placed, rect, stageEdges, WHOLE } = Kit
-const { reeling, rgba, ring, seg, shine, shockRing, skyOf, sparks, vignette } = Kit
+const { felling, rgba, ring, seg, shine, shockRing, skyOf, sparks, vignette } = Kit
 const GUITAR_HEAD = { x: 118, y: 128 }
 const VIOLET = '#c07aff'
 const BEATS = [0.45, 0.75, 1.05]
@@ -94,7 +94,7 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
     ell(g, '#8a78b0', 52, y, 2, 2)
   }
   shine(g, 52, 166, 34, VIOLET, 0.7 * amp)
-  reeling(S, P, 0.36)
+  felling(S, P, 0.36)
   const pose = t < 0.12 ? PLAYS : t < 0.3 ? SWINGS : t < 0.62 ? HITS : PLAYS
   const neck = Kit.standing(S, P, 80, 0.8, { pose, v: { ...Kit.unarmed(P), mouth: t > 0.3 ? 'open' : undefined } })
   const body = { x: pose === HITS ? 90 : 76, y: FEET - 70 }

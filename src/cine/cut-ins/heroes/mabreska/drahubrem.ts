@@ -5,7 +5,7 @@ import * as Kit from '../../kit.ts'
 
 const { backdrop, BAR, brackets, burstOn, chestOf, cl, dying, ell, eOut } = Kit
 const { flare, FLOOR, hx, lerp, line, LW, mainFoe, path, placed, poly, rect } = Kit
-const { reeling, rgba, seg, shine, shockRing, stageEdges, standing, vignette } = Kit
+const { felling, rgba, seg, shine, shockRing, stageEdges, standing, vignette } = Kit
 const GRID = '#58a8ff'
 const LOCK = '#ff6a6a'
 const FROST = '#8adfff'
@@ -102,7 +102,7 @@ function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const aiming = 1 - seg(t, 0.36, 0.5)
 
   backdrop(S, P, 0.5, '#061220')
-  reeling(S, P, 0.34)
+  felling(S, P, 0.34)
   const hand = standing(S, P, 76, 0.8, {
     pose: t < 0.3 ? 'reach' : t < 0.6 ? 'thrust' : 'reach',
     v: Kit.during(t, 0.3, 0.66) ? { mouth: 'open', mood: 'stern' } : { mood: 'stern' },

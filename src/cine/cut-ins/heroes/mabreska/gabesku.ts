@@ -90,7 +90,7 @@ function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   placed(g, 34, 90, 0, 0.5, () => banner(g, 0, 0, (8 / 6) * waved, 1, 6))
   rect(g, '#5a4a30', 33, 90, 2, 120)
   // Her rifle stands at her side: an order takes a hand and a voice.
-  const her = { s: 0.78, pose: t < 0.1 ? 'stand' : t < 0.75 ? 'reach' : 'stand', v: { mouth: 'open', mood: 'stern' } } as const
+  const her = { s: 0.78, pose: t < 0.1 ? 'proud' : t < 0.75 ? 'reach' : 'proud', v: { mouth: 'open', mood: 'stern' } } as const
   const hand = standing(S, P, 84, her.s, her)
   const side = Kit.handOf(S, P.look, 84, Kit.FEET, { k: 2, ...her }, -1)
   const ally = helpedAlly(S, P)

@@ -3,7 +3,7 @@
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, bottle, chestOf, dying, ell, eOut, flare, flyingBits, hopPath } = Kit
-const { lerp, lighter, placed, reeling, rgba, seg, shine, standing, star5, vignette } = Kit
+const { lerp, lighter, placed, felling, rgba, seg, shine, standing, star5, vignette } = Kit
 const THROWN_FROM = { x: 100, y: 118 }
 const WARES = ['#e06060', '#60a0e0', '#e0c060']
 const BURST_AT = { x: 262, y: 170 }
@@ -61,14 +61,14 @@ function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 function bounceTheSample(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const pose = t < 0.26 ? 'raise' : t < 0.6 ? 'strike' : t < 0.75 ? 'stand' : 'open'
+  const pose = t < 0.26 ? 'raise' : t < 0.6 ? 'strike' : t < 0.75 ? 'proud' : 'open'
   const { pos, targets } = hopPath(P, THROWN_FROM, 0.28, 0.14, t)
   const sinceLanding = (i: number): number => t - 0.42 - 0.14 * i
   const hand = Kit.handOf(S, P.look, 76, Kit.FEET, { k: 2, s: 0.8, pose })
   const at = t < 0.28 ? hand : pos
 
   backdrop(S, P, 0.5, '#081a10')
-  reeling(S, P, ...targets.map((_, i) => t - sinceLanding(i)))
+  felling(S, P, ...targets.map((_, i) => t - sinceLanding(i)))
   for (const [i, one] of targets.entries()) {
     const k = seg(sinceLanding(i), 0, 0.3)
     const { x, y } = chestOf(one)

@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, burstOn, chestOf, crystal, eIn, eOut, FEET, flare, FLOOR } = Kit
-const { hexShield, hx, iceSpike, lerp, LH, lighter, LW, mainFoe, placed, poly, rect, reeling } = Kit
+const { hexShield, hx, iceSpike, lerp, LH, lighter, LW, mainFoe, placed, poly, rect, felling } = Kit
 const { rgba, seg, shine, slashMark, snowfall, stageEdges, standing, vignette } = Kit
 const ICE = '#8adfff'
 const STRIKE = 0.5
@@ -71,9 +71,9 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#061220')
   snowfall(g, T, 30, 21, { a: 0.5 })
-  reeling(S, P, 0.34)
+  felling(S, P, 0.34)
   const fist = standing(S, P, x, 0.82, {
-    pose: t < 0.26 ? 'raise' : t < 0.64 ? 'thrust' : 'stand',
+    pose: t < 0.26 ? 'raise' : t < 0.64 ? 'thrust' : 'proud',
     v: Kit.during(t, 0.2, 0.64) ? { mouth: 'open' } : undefined,
   })
   shine(g, fist.x, fist.y, 18 * frozen, ICE, 0.8)

@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, BAR, blastOn, chestOf, crackle, crossMark, during, ell, eOut, flanksOf } = Kit
-const { flare, lerp, lighter, line, liveBolt, mainFoe, placed, poly, rect, reeling } = Kit
+const { flare, lerp, lighter, line, liveBolt, mainFoe, placed, poly, rect, felling } = Kit
 const { rgba, ring, seg, shine, skyOf, standing, unarmed, vignette, waning } = Kit
 const VIOLET = '#c07aff'
 const DIAL = '#c8b0ff'
@@ -88,9 +88,9 @@ function changeTheStance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const charged = t > 0.5 ? waning(t, 0.8, 0.95) : 0
 
   backdrop(S, P, 0.6, '#0a0a14')
-  reeling(S, P, 0.38)
+  felling(S, P, 0.38)
   shine(g, 84, 134, 76, '#c07aff', 0.3)
-  const hand = standing(S, P, 80, 0.8, { pose: t < 0.32 ? 'reach' : t < 0.66 ? 'thrust' : 'stand', v: unarmed(P) })
+  const hand = standing(S, P, 80, 0.8, { pose: t < 0.32 ? 'reach' : t < 0.66 ? 'thrust' : 'proud', v: unarmed(P) })
   placed(g, hand.x, hand.y, 4 * Math.PI * seg(t, 0.02, 0.32) - (t > 0.66 ? 1.3 : 0), 1, () => {
     if (t < 0.34) lighter(g, () => arc(g, rgba(VIOLET, 0.4), 4, 0, 0, 30, 30, -1.6, 0))
     line(g, '#3a3a4a', 3, -24, 0, 24, 0)

@@ -5,7 +5,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, blastOn, blastOrder, BURST, chargePip, chestOf, during, dying, eOut, flake, flare, flash } = Kit
-const { hx, lerp, LH, lightBeam, lighter, line, mainFoe, poly, ray, reeling, rgba } = Kit
+const { hx, lerp, LH, lightBeam, lighter, line, mainFoe, poly, ray, felling, rgba } = Kit
 const { seg, shine, skyOf, slashMark, snowfall, sparks, stageEdges, standing, strokeThrough, vignette, waning } = Kit
 const ICE = '#8adfff'
 const STILL = { from: 0.5, to: 1.15 }
@@ -105,8 +105,8 @@ function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
   const charged = 1 - seg(t, 0.4, 0.6)
 
   backdrop(S, P, 0.65, '#04101e')
-  reeling(S, P, 0.4)
-  const hand = standing(S, P, 84, 0.78, { pose: t < 0.32 ? 'pounce' : t < 0.75 ? 'strike' : 'stand' })
+  felling(S, P, 0.4)
+  const hand = standing(S, P, 84, 0.78, { pose: t < 0.32 ? 'pounce' : t < 0.75 ? 'strike' : 'proud' })
   if (during(t, 0.32, 0.75)) katana(g, hand, 0.3)
   for (let i = 0; i < 6; i++) {
     const lit = t > 0.02 + 0.04 * i
@@ -134,8 +134,8 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
   const [, right] = stageEdges(g)
 
   backdrop(S, P, 0.6, '#061020')
-  reeling(S, P, 0.32)
-  const hand = standing(S, P, 84, 0.76, { pose: t < 0.28 ? 'pounce' : t < 0.6 ? 'thrust' : 'stand' })
+  felling(S, P, 0.32)
+  const hand = standing(S, P, 84, 0.76, { pose: t < 0.28 ? 'pounce' : t < 0.6 ? 'thrust' : 'proud' })
   if (during(t, 0.28, 0.6)) katana(g, hand, 0.05)
   snowfall(g, T, 20, 3, { a: 0.4 })
   if (t < 0.3) shine(g, 96, 150, lerp(6, 10, seg(t, 0.05, 0.28)), '#bfefff', 1)

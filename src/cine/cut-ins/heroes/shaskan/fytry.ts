@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, BAR, blastOrder, chestOf, drifting, during, dying, eIn, ell, eOut, flare } = Kit
-const { FLOOR, reeling, hitAll, lerp, LH, lightCone, lighter, line, LW, mote, poly, ray } = Kit
+const { FLOOR, felling, hitAll, lerp, LH, lightCone, lighter, line, LW, mote, poly, ray } = Kit
 const { rect, rgba, seg, shine, shockRing, skyOf, stageEdges, standing, thrown, vignette, waning, WIDE_SHIFT } = Kit
 const PLEAT = 10
 
@@ -100,7 +100,7 @@ function giveTheNote(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.7, '#0a0410')
   wings(g, 2 * Math.sin(3 * T) * waning(t, 0.75, 1))
-  reeling(S, P, 0.44)
+  felling(S, P, 0.44)
   const hand = standing(S, P, 84, 0.8, {
     pose: t < 0.34 ? 'raise' : t < 0.7 ? 'strike' : 'open',
     v: { closed: t < 0.3 || t > 0.7 },

@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, burstOn, chestOf, crescent, dying, eased, ell, eOut, dazzle, FLOOR } = Kit
-const { hero, hexCorners, jolted, lerp, lighter, LW, mainFoe, path, placed, poly, rect, reeling } = Kit
+const { hero, hexCorners, jolted, lerp, lighter, LW, mainFoe, path, placed, poly, rect, felling } = Kit
 const { rgba, ring, seg, shine, shockRing, skyOf, standing, vignette, waning } = Kit
 /** The nightmare is painted once, at its largest, and scaled while it grows. */
 const FULL = 236
@@ -82,11 +82,11 @@ function sealTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.65, '#140404')
   for (let i = 0; i < 5; i++)
     ell(g, rgba('#000000', 0.4 * crept), 114 + 40 * i, lerp(FLOOR - 6, main.y, i / 4), lerp(10, 40, crept), 7)
-  reeling(S, P, 0.4)
+  felling(S, P, 0.4)
   shine(g, 84, 130, 70, '#ff5040', 0.3 * crept)
   const how = Kit.striking(t, 0.34)
   const hand = standing(S, P, 84, 0.8, how)
-  placed(g, hand.x, hand.y, how.pose === 'strike' ? 0.2 : how.pose === 'stand' ? 1.2 : -1.9, 1.3, () => {
+  placed(g, hand.x, hand.y, how.pose === 'strike' ? 0.2 : how.pose === 'proud' ? 1.2 : -1.9, 1.3, () => {
     poly(g, '#8890a8', [0, -3, 30, -2, 36, 3, 0, 3])
     poly(g, '#1a1420', [0, 0, 34, 1, 36, 3, 0, 3])
     rect(g, '#c83038', -8, -2, 9, 4)

@@ -5,7 +5,7 @@ import * as Kit from '../../kit.ts'
 
 const { backdrop, BAR, blastOrder, burstOn, crackle, drifting, during, dying, eased, ell, eOut } = Kit
 const { flare, hx, lightCone, lighter, line, liveBolt, mainFoe, rect } = Kit
-const { reeling, rgba, seg, shine, skyOf, slack, stageEdges, standing, thrown, vignette, waning } = Kit
+const { felling, rgba, seg, shine, skyOf, slack, stageEdges, standing, thrown, vignette, waning } = Kit
 const VIOLET = '#c07aff'
 const THUNDER = 0.9
 
@@ -80,8 +80,8 @@ function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.6, '#0e0418')
   shine(g, 250, 60, 40, '#e8e0ff', 0.4 * moonrise)
   lighter(g, () => ell(g, rgba('#f0ecff', 0.5 * moonrise), 250, 60, 12, 12))
-  reeling(S, P, 0.4)
-  const hand = standing(S, P, 76, 0.8, { pose: t < 0.38 ? 'reach' : t < 0.72 ? 'raise' : 'stand', v: { closed: t >= 0.38 } })
+  felling(S, P, 0.4)
+  const hand = standing(S, P, 76, 0.8, { pose: t < 0.38 ? 'reach' : t < 0.72 ? 'raise' : 'proud', v: { closed: t >= 0.38 } })
   for (const [i, one] of blastOrder(P).entries()) {
     const knot = { x: one.x, y: one.y - 0.45 * one.s }
     const reach = eased(t, 0.2 + 0.04 * i, 0.38 + 0.04 * i)

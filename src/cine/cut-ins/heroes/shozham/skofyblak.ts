@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { arrow, backdrop, burstOn, chestOf, dialog, during, eased, ell, eOut, flare, flyingBits } = Kit
-const { glitch, hx, jolted, lerp, LH, line, LW, mainFoe, placed, rect, reeling } = Kit
+const { felling, glitch, hx, jolted, lerp, LH, line, LW, mainFoe, placed, rect } = Kit
 const { rgba, seg, shards, shine, skyOf, sparks, standing, thrown, vignette, waning } = Kit
 const VIOLET = '#7a6af0'
 const CYAN = '#50dcff'
@@ -89,9 +89,9 @@ function clickTheBox(S: Kit.CineStage, P: Kit.SkillProps): void {
   const bubble = lerp(2, 9, seg(t, 0.6, 0.8))
 
   backdrop(S, P, 0.6, '#0a0618')
-  reeling(S, P, 0.36)
+  felling(S, P, 0.36)
   shine(g, 80, 134, 76, '#7a6af0', 0.3)
-  standing(S, P, 80, 0.8, { pose: t < 0.1 ? 'stand' : t < 0.3 ? 'reach' : t < 0.56 ? 'thrust' : 'stand', v: { mood: 'sly' } })
+  standing(S, P, 80, 0.8, { pose: t < 0.1 ? 'proud' : t < 0.3 ? 'reach' : t < 0.56 ? 'thrust' : 'proud', v: { mood: 'sly' } })
   if (during(t, 0.02, 0.42))
     placed(g, x, y - 43, 0, eased(t, 0.02, 0.15), () => dialog(g, -32, -17, waning(t, 0.36, 0.42), during(t, 0.3, 0.36)))
   if (during(t, 0.12, 0.4)) arrow(g, pointer.x, pointer.y, 1)

@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, burstOn, chestOf, during, dying, eIn, eOut, fireTail } = Kit
-const { lerp, lighter, line, path, placed, rect, reeling, rgba, seg, shine } = Kit
+const { lerp, lighter, line, path, placed, rect, felling, rgba, seg, shine } = Kit
 const { slashMark, sm, stageEdges, standing, star5, stars, thrown, vignette } = Kit
 const FIVE_STARS = [
   { x: 120, y: 62 },
@@ -78,7 +78,7 @@ function shootThreeStars(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0a0620')
   stars(g, T, 40, 6, 0.6)
-  reeling(S, P, ...targets.map((_, i) => shotAt(i) + 0.06))
+  felling(S, P, ...targets.map((_, i) => shotAt(i) + 0.06))
   lighter(g, () =>
     path(
       g,
@@ -100,7 +100,7 @@ function shootThreeStars(S: Kit.CineStage, P: Kit.SkillProps): void {
     if (during(k, 0, 1)) star5(g, x, y, 5, 20 * T, '#ffffff')
     burstOn(S, 'fire', one, shotAt(i) + 0.08, 0.8, i)
   }
-  const hand = standing(S, P, 70, 0.78, { pose: t < 0.32 ? 'aim' : t < 0.85 ? 'reach' : 'stand', v: { closed: t > 0.88 } })
+  const hand = standing(S, P, 70, 0.78, { pose: t < 0.32 ? 'aim' : t < 0.85 ? 'reach' : 'proud', v: { closed: t > 0.88 } })
   placed(g, hand.x - 14, hand.y, t < 0.32 ? -0.6 : -0.15, 0.8, () => telescope(g))
   vignette(g, 0.35)
 }

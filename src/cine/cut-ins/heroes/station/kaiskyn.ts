@@ -3,7 +3,7 @@
 import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, eIn, eOut, flare, hitAll, lerp, lighter, line, needle } = Kit
-const { rect, reeling, rgba, ring, seg, shine, skyOf, sm, standing, vignette } = Kit
+const { rect, felling, rgba, ring, seg, shine, skyOf, sm, standing, vignette } = Kit
 const SCAN = '#8adfff'
 const READOUT = '#bfefff'
 
@@ -63,7 +63,7 @@ function scanAndDismiss(S: Kit.CineStage, P: Kit.SkillProps): void {
   const bored = seg(t, 0.72, 0.95)
 
   backdrop(S, P, 0.55, '#04101c')
-  reeling(S, P, 0.42)
+  felling(S, P, 0.42)
   if (P.foes.length && t < 0.5) scanLine(S, P)
   for (const { x, y, s } of t > 0.38 ? P.foes : []) {
     for (let j = 0; j < 5; j++) {
@@ -75,7 +75,7 @@ function scanAndDismiss(S: Kit.CineStage, P: Kit.SkillProps): void {
   hitAll(g, P, t, 0.44, 0.03, 'ice')
   standing(S, P, 66, 0.78, {
     flip: bored > 0,
-    pose: t < 0.36 ? 'reach' : t < 0.68 ? 'strike' : 'stand',
+    pose: t < 0.36 ? 'reach' : t < 0.68 ? 'strike' : 'proud',
     v: { closed: bored > 0 },
   })
   if (bored > 0) {

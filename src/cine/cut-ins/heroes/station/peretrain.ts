@@ -5,7 +5,7 @@ import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, BAR, burstOn, chestOf, during, dying, eIn, ell, eOut, FEET } = Kit
 const { flare, hump, hx, jolted, lerp, lighter, liveBolt, mainFoe, placed } = Kit
-const { poly, pup, rect, reeling, rgba, seg, shine, stageEdges, thrown, vignette } = Kit
+const { poly, pup, rect, felling, rgba, seg, shine, stageEdges, thrown, vignette } = Kit
 const CHARGE = '#c07aff'
 const SLAM = 0.85
 const HIS = 92
@@ -83,8 +83,8 @@ function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { x, y } = thrown({ x: 70, y: FEET }, { x: Math.min(110, main.x - 70), y: FEET }, leap, 30)
 
   backdrop(S, P, 0.55, '#100818')
-  reeling(S, P, 0.38)
-  const hand = Kit.acted(S, P, x, y, { s: 0.8, pose: t < 0.24 ? 'raise' : t < 0.36 ? 'leap' : t < 0.74 ? 'strike' : 'stand' })
+  felling(S, P, 0.38)
+  const hand = Kit.acted(S, P, x, y, { s: 0.8, pose: t < 0.24 ? 'raise' : t < 0.36 ? 'leap' : t < 0.74 ? 'strike' : 'proud' })
   if (t < 0.36) {
     // The sky strikes his blade.
     const tip = { x: hand.x + 26, y: hand.y - 30 }
