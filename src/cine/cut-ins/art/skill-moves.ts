@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
 import { eOut, LW, lerp, rgba, seg } from '../../../art/numbers.ts'
-import { mirrored, type PoseName, poseOf } from '../../../art/people/figure/pose.ts'
+import { mirrored, type Pose, type PoseName, poseOf } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import { hgrad, lighter, path, rect, type Stop } from '../../../art/shapes.ts'
@@ -90,7 +90,10 @@ export function acting(t: number, line: number, blow = Infinity): FigureOptions 
 
 /** The free fist goes up once the help is there. */
 const GLAD = mirrored('lift')
-const helped = ({ t, d }: CineStage, at = 0.5 * d): FigureOptions => (t < at ? {} : { pose: GLAD, v: { mood: 'smile' } })
+const helped = ({ t, d }: CineStage, at = 0.5 * d, pose: PoseName | Pose = GLAD): FigureOptions =>
+  t < at ? {} : { pose, v: { mood: 'smile' } }
+/** Whoever is helped alone shows it in one of these ways. */
+const JOY = [GLAD, 'cheer', 'proud', 'open'] as const
 
 /** Help arrives in a pillar of light, which stands behind whoever gets it. */
 function arrival({ g, t, d }: CineStage, x: number, half: number, col: string, at = 0.5 * d): void {
@@ -115,7 +118,7 @@ function arrival({ g, t, d }: CineStage, x: number, half: number, col: string, a
 export function helpedAlly(S: CineStage, P: HeroProps): Point {
   const mate = mateOf(P)
   arrival(S, mate.x, 44, P.col)
-  if (!mate.self) standing(S, mate, mate.x, 0.66, { flip: true, ...helped(S) })
+  if (!mate.self) standing(S, mate, mate.x, 0.66, { flip: true, ...helped(S, undefined, JOY[P.id.length % JOY.length]) })
   return { x: mate.x, y: MATE_CHEST }
 }
 

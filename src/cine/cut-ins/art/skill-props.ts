@@ -63,7 +63,9 @@ export function bat(g: Context, x: number, y: number, rot: number): void {
   const grip = '#2a2a34'
   const gleam = '#d8d8e0'
   placed(g, x, y, rot, 1, () => {
-    poly(g, STEEL, [0, -2, 42, -3.5, 46, -2, 46, 2, 42, 3.5, 0, 2])
+    poly(g, '#1c1c28', [-13, -3, 0, -3, 42, -5.5, 48, -4, 48, 4, 42, 5.5, 0, 3, -13, 3])
+    poly(g, '#b4b8c8', [0, -2, 42, -4.5, 47, -3, 47, 3, 42, 4.5, 0, 2])
+    poly(g, STEEL, [0, 0.5, 47, 1, 47, 3, 42, 4.5, 0, 2])
     rect(g, grip, -12, -2, 12, 4)
     line(g, gleam, 1, 8, -1, 42, -2)
   })

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
 import { cl, eOut, hx, LH, LW, lerp, rgba, seg, sm, WIDE_W } from '../../../art/numbers.ts'
-import { placed, poly } from '../../../art/shapes.ts'
+import { ell, lighter, placed, poly } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { otherAllies } from '../art/skill-moves.ts'
 import { mainFoe } from '../art/staging.ts'
@@ -26,12 +26,12 @@ function shotsOf({ g }: CineStage, P: SkillProps): readonly [Shot, Shot] {
     return [who, [(HERO[0] + right) / 2, LH / 2, Math.min(NEAREST, seenBy(g) / (right - HERO[0]))]]
   }
   const friends = otherAllies(P).length
-  if (friends > 1) return [who, [200, 128, g._wide ? 1.5 : 1.35]]
-  // A narrow picture has no room for both.
-  if (friends) return [who, g._wide ? [164, 132, 1.5] : [232, 138, 1.65]]
+  // A narrow picture has no room for the hero as well.
+  if (friends > 1) return [who, g._wide ? [186, 134, 1.42] : [228, 142, 1.6]]
+  if (friends) return [who, g._wide ? [164, 132, 1.5] : [232, 128, 1.8]]
   return [
     [142, 116, 1.7],
-    [LW / 2, LH / 2 + 6, 1.12],
+    [LW / 2, LH / 2 + 4, 1.18],
   ]
 }
 
@@ -55,6 +55,20 @@ function debris(g: Context, P: SkillProps, since: number): void {
   }
 }
 
+/** Where nobody is struck, lights rise between us and them. */
+function lights({ g, t, d }: CineStage, P: SkillProps, from: number): void {
+  const a = seg(t, from, from + 0.15) * (1 - seg(t, d - 0.1, d + 0.1))
+  if (P.foes.length || a <= 0) return
+  lighter(g, () => {
+    for (let i = 0; i < 12; i++) {
+      const life = (hx(i, 2, 41) + 0.7 * t) % 1
+      const r = 2 + 7 * hx(i, 4, 41) ** 2
+      const x = lerp(60, 310, (i + hx(i, 6, 41)) / 12) + 5 * Math.sin(5 * t + i)
+      ell(g, rgba(light(P.col, 0.3), (0.5 - 0.04 * r) * a * Math.sin(Math.PI * life)), x, lerp(206, 56, life), r, r)
+    }
+  })
+}
+
 /** Shows the act so; the first blow throws the camera forward. */
 export function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   const { g, t, d } = S
@@ -63,15 +77,18 @@ export function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   const [[x0, y0, near0], [x1, y1, near1]] = shotsOf(S, P)
   const there = Math.min(blow, 0.5 * d)
   const gone = sm(seg(t, there - 0.17, there - 0.02))
+  // Who ends behind the foes is followed there.
+  const past = def.past ? 50 * sm(seg(t, 0.58 * d, 0.8 * d)) : 0
   const near = lerp(near0 + 0.25 * t, near1 + 0.05 * struck + 0.07 * seg(t, there, d), gone)
   // It never looks past what the act paints.
   const spare = Math.max(0, (LW + (g._wide ? 100 : 0) - seenBy(g) / near) / 2)
-  const x = LW / 2 + Math.min(spare, Math.max(-spare, lerp(x0, x1, gone) - LW / 2))
+  const x = LW / 2 + Math.min(spare, Math.max(-spare, lerp(x0, x1, gone) + past - LW / 2))
   g.save()
   if (struck) S.shake(t, 2.5 * struck)
   S.cam(x, lerp(y0, y1, gone), near, () => {
     def.act(S, P)
     debris(g, P, t - blow)
+    lights(S, P, there - 0.1)
   })
   g.restore()
 }

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eOut, helpedAlly, placed, poly, rect } = Kit
+const { backdrop, eOut, helpedAlly, path, placed, poly, rect } = Kit
 const { rgba, seg, shine, snowfall, sparks, standing, thrown, vignette } = Kit
 const WARMTH = '#60ff90'
 
@@ -10,6 +10,20 @@ function tin(g: Context): void {
   rect(g, '#c8c8d0', -4, -5, 8, 10)
   rect(g, '#d04040', -4, -2, 8, 4)
   rect(g, '#ffffff', -3, -5, 1, 10)
+}
+
+/** It is warm inside; snow lies on the roof. */
+function tent(g: Context): void {
+  poly(g, '#7a2c24', [-84, 0, -6, -142, 6, -142, 84, 0])
+  poly(g, '#c85440', [-84, 0, -6, -142, 0, -142, -46, 0])
+  poly(g, '#a84234', [84, 0, 6, -142, 0, -142, 46, 0])
+  poly(g, '#3a1814', [-46, 0, 0, -136, 46, 0])
+  poly(g, '#ffb860', [-38, 0, 0, -116, 38, 0])
+  poly(g, '#ffe0a0', [-26, 0, 0, -92, 26, 0])
+  for (const side of [-1, 1]) {
+    poly(g, '#f4f8ff', [0, -148, 10 * side, -142, 52 * side, -64, 40 * side, -74, 34 * side, -92, 20 * side, -112])
+    path(g, '#d8c8a0', 1, [70 * side, -26, 98 * side, 0])
+  }
 }
 
 function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -22,11 +36,7 @@ function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
   snowfall(g, T, 40, 31, { a: 0.6, wind: 20 })
   const hand = standing(S, P, 84, 0.7, { pose: t < 0.2 ? 'raise' : t < 0.45 ? 'strike' : 'proud' })
   // Whoever is fed gets a roof as well.
-  placed(g, Kit.mateOf(P).x, Kit.FEET - 2, 0, 3.6 * eOut(seg(t, 0.5, 0.7)), () => {
-    poly(g, '#d06050', [0, -30, 20, 0, -20, 0])
-    poly(g, '#f08870', [0, -30, -20, 0, -8, 0])
-    poly(g, '#5a2018', [0, -18, 8, 0, -8, 0])
-  })
+  placed(g, Kit.mateOf(P).x, Kit.FEET - 4, 0, eOut(seg(t, 0.42, 0.58)), () => tent(g))
   const ally = helpedAlly(S, P)
   if (flown < 1) {
     const { x, y } = thrown(hand, ally, flown, 40)

@@ -1,5 +1,7 @@
 // Greglair: four tiles alike line up above her, and she throws the winning one.
 // Her skill draws two tiles, and she dozes off.
+import type { Context } from '../../../art/canvas.ts'
+import { rect, vgrad } from '../../../art/shapes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, chestOf, during, eased, eIn, eOut, lerp, mainFoe, path } = Kit
@@ -29,9 +31,26 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
+/** She sits behind green cloth, with the wall of tiles at its edge. */
+function table(g: Context): void {
+  const [left, right] = Kit.stageEdges(g)
+  rect(g, '#3a2014', left, 162, right - left, 78)
+  rect(g, '#8a5530', left, 162, right - left, 3)
+  vgrad(g, 168, 240, [
+    [0, '#1a6a48'],
+    [1, '#0c3a2a'],
+  ])
+  for (let x = left + 6; x < right; x += 13) {
+    if (x > 66 && x < 134) continue
+    rect(g, '#f4f0e4', x, 154, 11, 12)
+    rect(g, '#2a8a5a', x, 151, 11, 4)
+    rect(g, '#b8b09c', x, 165, 11, 1)
+  }
+}
+
 function drawTwoTiles(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
-  const y = 180 - 50 * eased(t, 0.02, 0.25)
+  const y = 186 - 50 * eased(t, 0.02, 0.25)
   const turned = seg(t, 0.3, 0.45)
 
   backdrop(S, P, 0.55, '#0a1410')
@@ -39,16 +58,17 @@ function drawTwoTiles(S: Kit.CineStage, P: Kit.SkillProps): void {
     S,
     P,
     100,
-    0.82,
+    0.84,
     t > 0.6
       ? { v: { closed: true, mood: 'smile' } }
       : { pose: t < 0.3 ? 'reach' : 'lift', v: { mood: turned < 1 ? 'lazy' : 'smile' } },
   )
+  table(g)
   // Both as near as she sees them.
-  shine(g, 224, y, 90, '#2a8a5a', 0.4)
-  tile(g, 200, y, 38, 54, 1, 1)
-  tile(g, 248, y, 38 * Math.max(0.1, Math.abs(Math.cos(Math.PI * turned))), 54, turned >= 0.5 ? 1 : 0, 1)
-  shine(g, 224, y, 70 * seg(t, 0.45, 0.6), '#7affc8', 0.5 * waning(t, 0.7, 0.85))
+  shine(g, 212, y, 90, '#2a8a5a', 0.4)
+  tile(g, 186, y, 46, 66, 1, 1)
+  tile(g, 240, y, 46 * Math.max(0.1, Math.abs(Math.cos(Math.PI * turned))), 66, turned >= 0.5 ? 1 : 0, 1)
+  shine(g, 212, y, 70 * seg(t, 0.45, 0.6), '#7affc8', 0.5 * waning(t, 0.7, 0.85))
   for (let i = 0; i < 2 && t > 0.6; i++) {
     placed(g, 84 - 10 * i, 90 - 12 * i - 12 * seg(t, 0.6, 0.85), -0.15, 1 + 0.5 * i, () =>
       path(g, rgba('#ffffff', waning(t, 0.72, 0.85)), 1, [-3, -3, 3, -3, -3, 3, 3, 3]),

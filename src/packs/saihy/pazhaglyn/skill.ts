@@ -1,7 +1,7 @@
 // Pazhaglyn breaks a card, and one of his three doubles steps out of it.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, blastOn, bosy, burstOn, chestOf, crackle, during, eIn, foes, hx, mainFoe, mote, ragefleth } = Kit
+const { backdrop, BAR, blastOn, bosy, burstOn, chestOf, crackle, during, eIn, hx, mainFoe, mote, ragefleth } = Kit
 const { rageflethCard, ray, felling, rgba, seg, shine, slashMark, sparks, standing, thrown, vignette, waning, zushin } = Kit
 
 function callPofleflyl(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -29,7 +29,7 @@ function callZushin(S: Kit.CineStage, P: Kit.SkillProps): void {
   const y = 184 + 3 * Math.sin(8 * T)
 
   backdrop(S, P, 0.5, '#061428')
-  felling(S, P, 0.5)
+  felling(S, { ...P, u: { ...P.u, elem: 'ice' } }, 0.5)
   standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.25))
   if (rageflethCard(g, 106, 114, t, 0.25)) zushin(g, 124, y, 1.4, there)
   if (during(t, 0.38, 0.5))
@@ -46,7 +46,7 @@ function callBosy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const target = during(t, 0.3, 0.82) ? targets[Math.min(5, Math.floor((t - 0.3) / 0.08))] : undefined
 
   backdrop(S, P, 0.55, '#100a14')
-  foes(S, P, { flash: targets.some((_, i) => during(t - landsAt(i), 0, 0.06)) ? 0.5 : 0 })
+  felling(S, { ...P, u: { ...P.u, elem: 'phys' } }, ...targets.map((_, i) => landsAt(i)))
   standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.22))
   if (rageflethCard(g, 106, 114, t, 0.22))
     bosy(g, target ? target.x - 24 : 124, 204, 1.3, seg(t, 0.25, 0.32) * waning(t, 0.85, 1.05))

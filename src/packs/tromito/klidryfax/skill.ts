@@ -2,25 +2,35 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chestOf, during, eased, ell, FLOOR, lightBeam, mainFoe, placed } = Kit
+const { backdrop, burstOn, chestOf, during, eased, ell, lightBeam, mainFoe, path, placed } = Kit
 const { poly, rect, felling, rgba, seg, shine, standing, star5, vignette, waning } = Kit
 
-function officer(g: Context, x: number, a: number): void {
-  const uniform = rgba('#8a9ac8', a)
-  poly(g, uniform, [x - 6, FLOOR, x - 8, 184, x - 3, 180, x + 3, 180, x + 8, 184, x + 6, FLOOR])
-  ell(g, uniform, x, 174, 5, 6)
-  rect(g, rgba('#1a2040', a), x - 5, 172, 10, 4)
-  rect(g, rgba('#bfefff', a), x - 4, 173, 8, 2)
+/** In armour, with a baton; stands on the point. */
+function officer(g: Context, x: number, y: number, a: number): void {
+  placed(g, x, y, 0, 2.2, () => {
+    g.globalAlpha *= a
+    ell(g, 'rgba(0, 0, 0, 0.4)', 0, 0, 10, 2)
+    for (const side of [-1, 1]) rect(g, '#1c2448', side < 0 ? -5 : 1, -16, 4, 16)
+    poly(g, '#4a5a98', [-9, -31, -3, -34, 3, -34, 9, -31, 7, -14, -7, -14])
+    poly(g, '#7a8ac8', [-9, -31, -3, -34, 0, -34, -2, -14, -7, -14])
+    rect(g, '#e0c060', -2, -28, 4, 4)
+    rect(g, '#1c2448', -7, -17, 14, 2)
+    ell(g, '#8a9ac8', 0, -39, 5, 6)
+    rect(g, '#1a2040', -5, -42, 10, 4)
+    rect(g, '#bfefff', -4, -41, 8, 2)
+    path(g, '#d8e8ff', 1.5, [-8, -24, -14, -32])
+  })
 }
 
 function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const main = mainFoe(P)
-  const backup = seg(t, 0.65, 0.85)
+  const backup = seg(t, 0.5, 0.65)
 
   backdrop(S, P, 0.55, '#0a0a1a')
+  // They have come up behind whoever is arrested.
+  for (const [i, at] of [-62, 50, -36].entries()) officer(g, main.x + at, 172 - 3 * i, backup)
   felling(S, P, 0.38)
-  for (const x of [46, 108, 132]) placed(g, x, -0.4 * FLOOR, 0, 1.4, () => officer(g, 0, backup))
   const hand = standing(S, P, 76, 0.8, {
     pose: t < 0.5 ? 'reach' : 'proud',
     v: during(t, 0.06, 0.5) ? { mouth: 'open', mood: 'stern' } : undefined,

@@ -12,7 +12,7 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const { x, y } = chestOf(main)
-  const above = thrown({ x: 80, y: FEET }, { x: x - 60, y: 186 }, eOut(seg(t, 0.05, 0.3)))
+  const above = thrown({ x: 80, y: FEET }, { x: x - 60, y: 186 }, eOut(seg(t, 0.15, 0.3)))
 
   backdrop(S, P, 0.6, '#0e0a18')
   for (let i = 0; i < 3; i++) chargePip(g, 64 + 10 * i, VOLT, 1 - seg(t, 0.2, 0.35))
@@ -20,7 +20,7 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (t < 0.6)
     hero(S, P, above.x, lerp(above.y, main.y + 54, eIn(seg(t, 0.3, 0.38))), {
       s: 0.78,
-      pose: t < 0.07 ? 'pounce' : t < 0.3 ? 'raise' : 'strike',
+      pose: t < 0.17 ? 'pounce' : t < 0.3 ? 'raise' : 'strike',
     })
   else
     standing(S, P, Math.min(stageEdges(g)[1] - 40, x + 48), 0.78, {
@@ -80,6 +80,7 @@ export const blainupanSkill = {
     thunder: {
       line: 'Гром.',
       enhanced: true,
+      past: true,
       d: 0.9,
       sfx: [
         [0.02, 'whoosh'],

@@ -69,10 +69,19 @@ function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
   shine(g, hand.x, hand.y, 18, GREEN, seg(t, 0, 0.25) * waning(t, 0.3, 0.4))
   if (during(t, 0.28, 0.36)) dazzle(g, '#ffffff', 0.4)
   if (t >= 0.32) {
-    ell(g, '#8a5a3a', x, y + 2, 7, 6)
-    poly(g, '#8a5a3a', [x, y - 2, x - 5, y - 9, x + 5, y - 9])
-    rect(g, '#c08a50', x - 4, y - 5, 8, 2)
-    ell(g, '#e0c060', x, y - 4, 1.5, 1.5)
+    placed(g, x, y, 0, 1.9, () => {
+      ell(g, '#8a5a3a', 0, 2, 7, 6)
+      poly(g, '#8a5a3a', [0, -2, -5, -9, 5, -9])
+      rect(g, '#c08a50', -4, -5, 8, 2)
+      ell(g, '#e0c060', 0, -4, 1.5, 1.5)
+    })
+    // It was open.
+    for (let i = 0; i < 9; i++) {
+      const fallen = seg(t, 0.34 + 0.03 * i, 0.75 + 0.03 * i)
+      const from = thrown(chestOf(main), hand, i / 9, 30)
+      if (during(fallen, 0, 1))
+        ell(g, i % 2 ? GOLD : '#c89030', from.x, from.y + 74 * fallen ** 2, 3 * Math.abs(Math.cos(9 * t + i)) + 0.5, 3)
+    }
   }
   for (let i = 0; i < 3; i++) breath(g, main.x + 0.4 * main.s + 6 * i, main.y - 0.7 * main.s - 7 * i, seg(t, 0.45, 0.7))
   if (t >= 0.6) star5(g, hand.x + 9, hand.y - 12, 5 + Math.sin(20 * T), 6 * T, '#fff0b0')
@@ -91,11 +100,11 @@ function throwTheRope(S: Kit.CineStage, P: Kit.SkillProps): void {
   const hand = standing(S, P, 84, 0.74, { pose: t < 0.06 ? 'raise' : t < 0.35 ? 'strike' : 'push' })
   if (t < 0.35) slack(g, rope, 2, hand, { x: (hand.x + body.x) / 2, y: 54 }, thrown(hand, body, eased(t, 0.05, 0.35)))
   if (t >= 0.35) line(g, rope, 2, hand.x, hand.y, body.x, body.y)
-  for (let i = -1; i <= 1 && t >= 0.35; i++) {
-    placed(g, body.x, body.y + 10 * i, 0.1 * i, 1, () => arc(g, rope, 2, 0, 0, 0.5 * main.s * tight + 2, 4))
+  for (let i = -2; i <= 2 && t >= 0.35; i++) {
+    placed(g, body.x, body.y + 10 * i, 0.1 * i, 1, () => arc(g, rope, 3, 0, 0, lerp(0.5, 0.24, tight) * main.s, 5))
   }
   if (t > 0.6)
-    placed(g, body.x + 0.5 * main.s, body.y, 0, eased(t, 0.6, 0.75), () => {
+    placed(g, body.x + 0.1 * main.s, body.y, 0, 1.5 * eased(t, 0.6, 0.75), () => {
       poly(g, '#d04050', [-9, -6, 9, 6, 9, -6, -9, 6])
       path(g, '#d04050', 2, [-4, 11, 0, 0, 5, 11])
       ell(g, '#a02030', 0, 0, 2.5, 2.5)

@@ -49,7 +49,8 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
   tresodrun(g, 66, 218, 0.62, T, eOut(seg(t, 0.02, 0.25)))
   for (const one of P.foes) {
     const hit = sweep > shareOf(one.x)
-    foe(S, one, { hit: t - 0.34 - 0.2 * shareOf(one.x) })
+    const since = t - 0.34 - 0.2 * shareOf(one.x)
+    foe(S, one, { hit: since, felled: [P.elem, since] })
     if (!hit) continue
     const a = 1 - seg(t, 0.8, 1)
     const y = one.y - one.s - 6
@@ -60,11 +61,11 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
     const a = 1 - seg(t, 0.55, 0.7)
     const x = lerp(from, to, sweep)
     slashMark(g, ['#ff6a8a', 8, '#ffd0dc', 2], [from, 140, x, 140], 1, a)
-    // Mirrored, so that the arm comes from the robot's side.
-    Kit.placed(g, x, 130, 0, 1, () => {
+    // Mirrored, so that the arm comes from the robot's shoulder.
+    Kit.placed(g, x, 140, 0, 1, () => {
       g.globalAlpha *= a
       g.scale(-1, 1)
-      tresodrunHand(g, 0, 0, 0.45)
+      tresodrunHand(g, 0, 0, 0.45, { x: x - 92, y: -26 })
     })
   }
   for (const [i, one] of P.foes.entries()) burstOn(S, 'phys', one, 0.36 + 0.2 * shareOf(one.x), 0.8, i)

@@ -98,7 +98,7 @@ function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
     crossMark(g, patient.x, patient.y - 10, 8 * healed, '#a0ffc0', left)
     sparks(g, T, patient.x, patient.y, 12, 2, DOSE, 34)
   }
-  if (t > 0.65) placed(g, 70, -50, 0, 1.2, () => firstAidBox(g, eOut(seg(t, 0.65, 0.85))))
+  if (t > 0.65) placed(g, 198, -50, 0, 1.2, () => firstAidBox(g, eOut(seg(t, 0.65, 0.85))))
   vignette(g, 0.35)
 }
 

@@ -68,7 +68,7 @@ function cutFromNowhere(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0e0418')
   felling(S, P, 0.28)
-  if (t < 0.2) standing(S, P, 80, 0.76, { pose: 'run', a: 1 - seg(t, 0.05, 0.2) })
+  if (t < 0.26) standing(S, P, 80, 0.76, { pose: 'pounce', a: 1 - seg(t, 0.14, 0.26) })
   for (const [i, angle] of [-0.9, 0.8, -0.1].entries()) {
     const since = t - 0.24 - 0.1 * i
     slashMark(g, [LILAC, 5, '#ffffff', 1], strokeThrough(main, angle), seg(since, 0, 0.06), 1 - seg(since, 0.06, 0.3))
@@ -97,6 +97,7 @@ export const vegyx: Kit.HeroFilms = {
   },
   skill: {
     line: 'Минус одна лампа.',
+    past: true,
     d: 0.85,
     sfx: [
       [0.02, 'whoosh'],

@@ -104,7 +104,7 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#0e0618')
   for (const one of P.foes) {
     const pressed = targets.some((target, hop) => target === one && during(t - landingAt(hop), 0, 0.12))
-    foe(S, one, pressed ? { y: one.y + 2, flash: 0.4 } : {})
+    foe(S, one, pressed ? { y: one.y + 2, flash: 0.4 } : { felled: [P.elem, t - 0.72] })
   }
   const hand = standing(S, P, 70, 0.8, {
     v: { ...unarmed(P), closed: t >= 0.9 },

@@ -101,13 +101,16 @@ function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   Kit.backdrop(S, P, 0.55, '#1a0600')
   Kit.shine(g, 72, 154, 70, EMBER, 0.2 + 0.2 * seg(t, 0.1, 0.4))
-  Kit.foes(S, P, { flash: targets.some((_, i) => sinceHit(i) > 0 && sinceHit(i) < 0.2) ? 0.45 : 0 })
+  Kit.felling(S, P, 0.42)
   for (const [i, { x, y, s }] of targets.entries()) {
     mark(g, x, y + 2, 0.5 * s * eOut(seg(t - 0.03 * i, 0.28, 0.4)), 1 - seg(sinceHit(i), 0, 0.15))
     if (sinceHit(i) > 0) Kit.BURST.fire(g, x, y - 0.35 * s, 1.2 * s, sinceHit(i), i)
   }
-  Kit.standing(S, P, 70, 0.8, { pose: t < 0.2 ? 'proud' : t < 0.42 ? 'push' : t < 0.8 ? 'reach' : 'proud' })
-  Kit.caseWeapon(g, 102, 152, 14 * T * (0.3 + heat), heat)
+  const hand = Kit.standing(S, P, 70, 0.8, {
+    pose: t < 0.2 ? 'raise' : t < 0.8 ? 'strike' : 'proud',
+    v: Kit.without(P, 'mechcase'),
+  })
+  Kit.caseWeapon(g, hand.x + 4, hand.y + (t < 0.2 ? -8 : 12), 14 * T * (0.3 + heat), heat)
   if (t > 0.7) shimmer(g, T, seg(t, 0.7, 0.95))
   Kit.vignette(g, 0.35)
 }
