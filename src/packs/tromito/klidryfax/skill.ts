@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, during, eased, ell, lightBeam, mainFoe, path, placed } = Kit
-const { poly, rect, felling, rgba, seg, shine, standing, star5, vignette, waning } = Kit
+const { poly, rect, felling, seg, shine, standing, star5, vignette, waning } = Kit
 
 /** In armour, with a baton; stands on the point. */
 function officer(g: Context, x: number, y: number, a: number): void {
