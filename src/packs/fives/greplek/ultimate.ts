@@ -16,8 +16,8 @@ function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
     pose: t < 0.2 ? 'stand' : t < 0.92 ? 'reach' : 'raise',
     v: t >= 0.92 ? { closed: true, mouth: 'open' } : undefined,
   })
-  shadow(g, 240, 203, 40 + 40 * fed)
-  placed(g, 240, 209, 0, 0.5 + 0.5 * fed, () => S.foe('dazazar', 0, 0, 100))
+  shadow(g, 240, 205, 40 + 66 * fed)
+  placed(g, 240, 209, 0, 0.45 + 0.85 * fed, () => S.foe('dazazar', 0, 0, 100))
   Fives.coinRain(g, T, 18, 160, Kit.stageEdges(g)[1], 0.9, fed)
   placed(g, 168, 84, 0, 1.1 + 0.5 * (1 - eOut(stamped)), () => {
     placed(g, 0, 0, -0.12, 1, () => rect(g, rgba('#fff4dc', stamped), -38, -18, 76, 36))

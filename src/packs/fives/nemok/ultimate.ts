@@ -12,20 +12,21 @@ function openTheEye(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Fives.violetNight(g, T, 80)
   Fives.divRing(g, 160, 100, 100 * grown, T, grown)
+  // It opens in the sky over her, as wide as she is tall.
+  Fives.thirdEye(g, 160, 62, 1 + 3.4 * open, open, open)
   Kit.whole(S, P, 160, {
-    s: 0.8,
+    s: 0.66,
     pose: t < 0.14 ? 'stand' : t < 0.96 ? 'open' : 'cheer',
     v: open < 0.5 ? { closed: true } : undefined,
   })
-  Fives.thirdEye(g, 160, 58, 1.5, open, open)
   // Its look sends them down to both sides of her.
   for (let i = 0; i < 12; i++) {
     const fallen = seg(rain, 0.03 * i, 0.6 + 0.03 * i)
     const end = 160 + (i % 2 ? 1 : -1) * (64 + 16 * ((i >> 1) % 6))
-    const [x, y] = [Kit.lerp(160, end, fallen), Kit.lerp(58, 206, fallen)]
+    const [x, y] = [Kit.lerp(160, end, fallen), Kit.lerp(62, 206, fallen)]
     const back = 0.3
     if (during(fallen, 0, 1))
-      Kit.slashMark(g, ['#ff70c8', 5, '#fff0fa', 1.5], [Kit.lerp(x, 160, back), Kit.lerp(y, 58, back), x, y], 1, 1)
+      Kit.slashMark(g, ['#ff70c8', 5, '#fff0fa', 1.5], [Kit.lerp(x, 160, back), Kit.lerp(y, 62, back), x, y], 1, 1)
   }
   flare(S, '#e0d0ff', 0.5, 1, 1.06)
 }

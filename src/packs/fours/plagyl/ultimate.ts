@@ -34,7 +34,10 @@ function grandFinale(S: Kit.CineStage, P: Kit.CutInProps): void {
     flip: t > 0.9 && t < 1.4,
     v: { ...Kit.without(P, 'firehoop'), ...(t > 0.8 && { mouth: 'open', closed: true }) },
   })
-  Fours.hoop(g, 160, 132, 40 + 10 * sin(6 * t), turning, seg(spin, 0, 0.5))
+  // In the end he throws it over the nearest of them.
+  const thrown = seg(t, 1.3, 1.56)
+  const at = Kit.thrown({ x: 160, y: 132 }, { x: P.foes.length > 2 ? 238 : 268, y: 172 }, thrown, 50)
+  Fours.hoop(g, at.x, at.y, Kit.lerp(40 + 10 * sin(6 * t), 30, thrown), turning, seg(spin, 0, 0.5))
   Kit.embers(g, T, 30, 9, ...Kit.stageEdges(g), Kit.FLOOR)
   flare(S, '#ffe0b0', 0.5, 0.8, 0.91)
 }

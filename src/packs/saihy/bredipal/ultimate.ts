@@ -37,21 +37,21 @@ function needlework(S: Kit.CineStage, P: Kit.CutInProps): void {
     const { x, y, s } = sewnDown
     // The fist with the lightning goes back while the needle works, and then out.
     const swing = 0.6 * eased(t, 0.85, 1.15) - 1.1 * blow
-    Saihy.double(S, 'baibli', 146 + 36 * blow, 172, eased(t, CUT - 0.1, 0.85), { swing })
+    Saihy.double(S, 'baibli', 120 + 36 * blow, 172, eased(t, CUT - 0.1, 0.85), { swing })
     Kit.burstOn(S, 'phys', sewnDown, 1.35)
     const him = { s: Kit.WHOLE.s, pose: t < 0.78 ? 'raise' : t < 1.38 ? 'reach' : 'guard' } as const
-    const hand = Kit.whole(S, P, 56, { ...him, v: t > 1.4 ? { closed: true, blush: true } : undefined })
+    const hand = Kit.whole(S, P, 44, { ...him, v: t > 1.4 ? { closed: true, blush: true } : undefined })
     if (t > 1.35) return
     // Whoever is sewn down holds still.
     const [left, right] = [x - 0.34 * s, x + 0.34 * s]
     for (const [i, share] of [0.62, 0.3].entries()) {
       const k = seg(sewn, 0.5 * i, 0.5 + 0.5 * i)
       const row = y - share * s
-      Saihy.seam(g, row, k, [left, right])
+      Saihy.seam(g, row, k, [left, right - 60])
       if (k > 0 && k < 1) Kit.slack(g, '#ffd850', 1.5, hand, { x: 150, y: row + 30 }, { x: lerp(left, right, k), y: row })
     }
   })
-  if (t > 1.35) Saihy.bunny(g, 144, 62 - 30 * (1 - eased(t, 1.35, 1.55)), 1.6)
+  if (t > 1.35) Saihy.bunny(g, 118, 62 - 30 * (1 - eased(t, 1.35, 1.55)), 1.6)
   flare(S, '#fff0b0', 0.6, 1.35, 1.45)
 }
 

@@ -69,7 +69,7 @@ function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   clock(g, lerp(70, 80, seg(t, 0, 0.6)), (t < 0.6 ? 0.3 : 6) * T, t >= 0.6)
   Kit.victims(S, P, 98, 206, 0.72, 0.97, 1.12)
   const pose = t < 0.16 ? 'stand' : t < 0.58 ? 'raise' : t < 0.96 ? 'strike' : 'cheer'
-  Kit.whole(S, P, 232, { flip: true, pose, v: { closed: t >= 0.96, mouth: t >= 0.58 ? 'open' : undefined } })
+  Kit.whole(S, P, 232, { s: 0.77, flip: true, pose, v: { closed: t >= 0.96, mouth: t >= 0.58 ? 'open' : undefined } })
   lighter(g, () => {
     crescent(g, rgba(VIOLET, 0.7 * slash), 20, swept)
     crescent(g, rgba('#ffffff', slash), 7, swept)

@@ -44,7 +44,8 @@ function cutPicture(g: Context, [x0, y0, x1, y1]: Kit.Stroke, by: number): void 
   g.rect(-60, Kit.BAR, 440, LH - 2 * Kit.BAR - by)
   g.clip()
   g.setTransform(1, 0, 0, 1, 0, 0)
-  g.drawImage(canvas, dx, dy)
+  // Stretched, so that nothing is bare at the left.
+  g.drawImage(canvas, 0, dy, canvas.width + dx, canvas.height)
   g.restore()
   lighter(g, () => line(g, '#ffffff', 1.5, x0, y0, x1, y1))
 }

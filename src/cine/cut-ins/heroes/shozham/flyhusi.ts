@@ -48,7 +48,17 @@ function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   lightCone(g, '#f4c8ff', 0.12 + 0.14 * gathered, 112, 112, 62)
   // A web behind them, and they are tied into it.
   Kit.web(g, 240, 140, 112 * eOut(seg(t, 0.2, 0.7)), seg(t, 0, 0.4), 0.2)
-  const caught = Kit.victims(S, P, 238, 206, THUNDER, 1.08, 1.26)
+  // When her hand goes up, they dangle like puppets.
+  const pulled = 30 * eOut(seg(t, THUNDER - 0.14, THUNDER + 0.06))
+  const { middle, tall, feet } = Kit.rowOf(P, 238, 206)
+  for (const [i, home] of feet.entries()) {
+    const one = P.foes[i]
+    Kit.shadow(g, home.x, home.y, 0.5 * tall)
+    Kit.placed(g, home.x, home.y - pulled - 0.9 * tall, (pulled / 30) * 0.12 * Math.sin(9 * t + 2 * i), 1, () =>
+      Kit.foe(S, one, { x: 0, y: 0.9 * tall, scale: tall / one.s, aloft: true, felled: ['elec', t - THUNDER - 0.04 * i] }),
+    )
+  }
+  const caught = { x: middle, y: 206 - pulled, s: tall }
   const n = Kit.cl(P.foes.length - 1) + Kit.cl(P.foes.length - 2)
   const ends = [0, 1, 2].slice(0, n + 1).flatMap((i) => {
     const x = caught.x + 46 * (i - n / 2)
