@@ -89,6 +89,8 @@ export interface MapLayer extends Patchwork {
   glass: readonly Glass[]
   overs: readonly Lantern[]
   beams?: readonly Beam[]
+  /** Where there is nothing that a steady lamp could light. */
+  unlit?: readonly Area[]
   /** The view behind the glass; without one, the one that the viewer names. */
   outside?: string
   /** A colour with alpha that lies over the whole view. */

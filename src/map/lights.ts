@@ -79,6 +79,10 @@ function steadyLight(layer: MapLayer): Steady | null {
       g.globalAlpha = clamp(a, 0, 1)
       g.drawImage(glowSprite(r, col), left, top)
     }
+    for (const [left, top, right, bottom] of layer.unlit ?? []) {
+      if (left + rim < x1 && top + rim < y1 && right + rim > x0 && bottom + rim > y0)
+        g.clearRect(left + rim, top + rim, right - left, bottom - top)
+    }
   }
   const [w, h] = [width + 2 * rim, height + 2 * rim]
   const steady = lights.length ? { ...patchwork(w, h, paint, 0), rim, lit: litAreas(w, h, rim, lights) } : null

@@ -27,6 +27,8 @@ export interface LandRules {
   /** A room: its floor is lighter than its walls. */
   readonly inside?: boolean
   readonly noRail?: boolean
+  /** No lamp lights what its chasms are filled with. */
+  readonly bottomless?: boolean
 }
 
 /** The colours and habits of one land. */

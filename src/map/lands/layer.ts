@@ -1,6 +1,6 @@
 // Lands under an open sky or a cavern's roof: every tile as floor, face, roof or rock, in the style of the region's kit.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
-import { pen, type TilePen } from '../../art/tile-pen.ts'
+import { type Area, pen, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { MapDef } from '../../world/map-def.ts'
 import { type DecorKit, type Live, light, paintFlatDecor, placeDecor, widened } from '../decor.ts'
@@ -159,6 +159,14 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     if (Z.inside) sills(P, tiles)
   })
 
+  const unlit: Area[] = []
+  if (Z.bottomless) {
+    const deep = (x: number, y: number): boolean => ground.kind(x, y) === 'chasm'
+    eachTile(map, (x, y) => {
+      if (deep(x, y) && (!y || deep(x, y - 1))) unlit.push([x * TILE_U, y * TILE_U, (x + 1) * TILE_U, (y + 1) * TILE_U])
+    })
+  }
+
   const decor: DecorKit<P> = {
     ...kit,
     fromTop: true,
@@ -168,5 +176,14 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     },
   }
   placeDecor(def, decor, Z, live)
-  return { ...picture, th: def.theme ?? '', anims: [], glass: [], ...live, outside: def.outside ?? kit.outside, tint: Z.tint }
+  return {
+    ...picture,
+    th: def.theme ?? '',
+    anims: [],
+    glass: [],
+    unlit,
+    ...live,
+    outside: def.outside ?? kit.outside,
+    tint: Z.tint,
+  }
 }

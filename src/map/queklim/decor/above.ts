@@ -65,6 +65,9 @@ export const ABOVE: Readonly<Record<string, DecorDef>> = {
         P(round(65 - 28 * t + (hash(i, 2, 253) - 0.5) * (18 + 34 * t)), round(180 * t), 1, 1, 'rgba(255, 255, 255, 0.7)')
       }
     },
-    lights: () => [[37, 18, 52, '#a8c8ff', 0.3]],
+    lights: () => [
+      [37, 18, 76, '#b8d2ff', 0.5],
+      [50, -60, 60, '#a8c8ff', 0.2],
+    ],
   },
 }

@@ -1,5 +1,5 @@
 // Flat things of the snow planet: signs, pictures and lamps on walls, rugs and rails on the ground.
-import { rgb } from '../../../art/colours.ts'
+import { mix, rgb } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay, Variant } from '../../decor.ts'
@@ -367,9 +367,25 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
   playmat: {
     w: 5,
     h: 4,
-    draw(P) {
-      for (let i = 0; i < 4; i++) P.arc(40, 56, 18 + 9 * i, 12 + 6 * i, 1.05 * PI, 1.95 * PI, i % 2 ? '#8a6a5a' : '#6a7a8a')
-      P.oval(40, 50, 4, 2, '#5a4a40')
+    draw(P, _v, Z) {
+      // Round steps to sit on.
+      const [stone, lit, dark] = Z.ground3
+      for (const [i, r] of [37, 28, 19].entries()) {
+        const y = 57 - 4 * i
+        P.oval(40, y + 3, r, round(r * 0.5), mix(dark, '#2a2440', 0.35))
+        P.oval(40, y, r, round(r * 0.5), lit)
+        P.oval(40, y + 1, r - 1, round(r * 0.5) - 1, mix(stone, lit, 0.25 * i))
+        for (let k = 0; k < 12; k++) {
+          const [c, s] = [Math.cos((PI * k) / 6 + i), sin((PI * k) / 6 + i)]
+          P.line(
+            round(40 + (r - 8) * c),
+            round(y + (r - 8) * 0.5 * s),
+            round(40 + (r - 2) * c),
+            round(y + (r - 2) * 0.5 * s),
+            dark,
+          )
+        }
+      }
     },
   },
   manhole: {

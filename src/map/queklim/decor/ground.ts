@@ -291,7 +291,15 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
         P.tri([x - half, foot, x, top, x + half, foot], dark)
         P.tri([x - half, foot, x, top, x, foot], base)
         P.line(x - 1, top + 4, x - half + 2, foot - 4, lit)
-        P(x - half - 2, foot - 3, 2 * half + 4, 5, 'rgba(40, 76, 118, 0.55)')
+        // The ice has broken round its foot.
+        P(x - half - 5, foot - 2, 2 * half + 10, 5, 'rgba(24, 52, 92, 0.7)')
+        for (const side of [-1, 1]) {
+          const wide = 2 + round(5 * r(4 + side))
+          const floe = x + side * (half + 1 + wide)
+          const y = foot + round(3 * r(6 + side))
+          P.tri([floe - wide, y + 1, floe - 1, y - 2, floe + wide, y - 1, floe + 1, y + 2], mix(lit, '#ffffff', 0.3))
+          P(floe - 1, y + 2, wide, 1, dark)
+        }
       }
       for (let i = 0; i < tw * th * 0.2; i++) {
         const [x, y] = [floor(w * hash(i, 5, 197)), floor(10 + (h - 20) * hash(i, 6, 197))]

@@ -397,14 +397,16 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
     up: 22,
     draw(P, v) {
       const pose = Math.trunc(Number(v) || 0) % 3
-      const body = '#1a2a3a'
-      P.shadow(8, 35, 7, 2)
-      P(1, 3, 14, 32, '#9ad8ec')
-      P.dither(1, 3, 14, 32, '#c8eefa')
-      P(6, 8, 5, 5, body)
+      const body = ['#a8424c', '#3c62a8', '#8a5a34'][pose]
+      P.shadow(8, 35, 9, 3)
+      P(1, 3, 14, 32, '#a4e2f6')
+      P.tri([1, 20, 15, 8, 15, 20, 1, 32], '#c8f0fc')
+      P(6, 8, 5, 5, '#e8c0a8')
+      P(5, 6, 7, 3, '#3a2a2c')
+      P(7, 10, 1, 1, '#2a2030')
       P(5, 13, 7, 10, body)
       if (pose === 2) P.tri([5, 20, 12, 20, 14, 29, 3, 29], body)
-      for (const x of [5, 9]) P(x, 23, 3, 10, body)
+      for (const x of [5, 9]) P(x, 23, 3, 10, '#2c3850')
       if (pose === 0) {
         P.line(11, 14, 13, 8, body, 2)
         P(13, 3, 1, 12, body)
@@ -416,11 +418,16 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
         P(1, 14, 5, 2, body)
         P(11, 14, 4, 2, body)
       }
-      P(9, 10, 1, 1, '#ff4a6a')
+      P(8, 16, 2, 2, '#ff4a4a')
+      P(8, 16, 1, 1, '#ffd0c0')
+      P.line(3, 30, 9, 24, 'rgba(255, 255, 255, 0.8)')
+      P.line(11, 12, 14, 9, 'rgba(255, 255, 255, 0.8)')
       P(1, 3, 14, 1, '#ffffff')
       P(2, 4, 1, 24, '#e8fcff')
       P.tri([1, 3, 4, 0, 9, 2, 13, 1, 15, 3], '#e8f4ff')
       P(14, 5, 1, 30, '#6ab0cc')
+      P(0, 33, 16, 3, '#eefaff')
     },
+    lights: () => [[8, 0, 48, '#80ccff', 0.3]],
   },
 }

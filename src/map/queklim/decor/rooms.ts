@@ -79,8 +79,8 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
       P(-1, 59, 18, 1, '#4a5a76')
     },
     below(P) {
-      // Its shadow lies to the right on the floor.
-      for (let i = 0; i < 34; i++) P(13 + i, 12 - (i >> 2), 1, 6 - (i >> 3), 'rgba(30, 44, 84, 0.2)')
+      // The light comes from the seat.
+      for (let i = 0; i < 24; i++) P(0, 14 + i, 16, 1, `rgba(30, 36, 84, ${(0.36 * (1 - i / 24)).toFixed(2)})`)
     },
   },
   stove: {

@@ -274,8 +274,8 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 46,
     draw(P) {
-      P.oval(8, 58, 7, 3, '#f4c060')
-      P.tri([5, 10, 11, 10, 15, 58, 1, 58], 'rgba(255,200,90,0.55)')
+      P.shadow(8, 58, 5, 2)
+      P.oval(8, 6, 7, 7, 'rgba(255, 190, 90, 0.3)')
       P(7, 12, 2, 46, '#3a2410')
       P(7, 12, 1, 46, '#6a4a28')
       P(5, 11, 6, 3, '#3a2410')
@@ -283,7 +283,10 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P.tri([5, 11, 8, 3, 11, 11], '#ffd070')
       P(7, 7, 2, 4, '#fff4c8')
     },
-    lights: () => [[8, -34, 40, '#ffb050', 0.4, true]],
+    lights: () => [
+      [8, -38, 34, '#ffb050', 0.5, true],
+      [8, 10, 64, '#ff9a40', 0.42],
+    ],
   },
   cagelamp: {
     w: 2,

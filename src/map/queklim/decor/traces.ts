@@ -1,11 +1,20 @@
 // What people have laid, drawn and left on the ground of the snow planet.
 import { mix } from '../../../art/colours.ts'
 import { hash } from '../../../core/math.ts'
-import type { Overlay } from '../../decor.ts'
+import type { Overlay, Variant } from '../../decor.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 import { area } from './variants.ts'
 
-const { PI, floor, sin } = Math
+const { PI, floor, round, sin } = Math
+
+/** Where a beam begins and ends, in layer pixels; "0,0 4,2" in tiles. */
+function fromTo(v: Variant): readonly (readonly [x: number, y: number])[] {
+  const ends = String(v ?? '0,0 4,2').split(' ')
+  return ends.slice(0, 2).map((end) => {
+    const [x, y] = end.split(',')
+    return [16 * Number(x) + 8, 16 * Number(y) + 8]
+  })
+}
 
 export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
   /** The sun that the square is laid with, rubbed pale by fourteen years of standing about. */
@@ -201,18 +210,91 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
   },
   /** Somebody looks for somebody with a lantern. */
   searchlight: {
-    w: 6,
-    h: 3,
-    draw(P) {
+    w: 14,
+    h: 10,
+    draw(P, v) {
+      const [[x0, y0], [x1, y1]] = fromTo(v)
+      const long = Math.hypot(x1 - x0, y1 - y0)
+      const [nx, ny] = [(y1 - y0) / long, (x0 - x1) / long]
       for (const [grow, a] of [
         [0, 0.2],
-        [7, 0.18],
-        [13, 0.2],
+        [6, 0.2],
+        [11, 0.24],
       ]) {
-        P.ell(66, 26, 28 - grow, 17 - grow, `rgba(255, 236, 170, ${a})`)
-        P.tri([2, 8, 62, 9 + grow, 54, 43 - grow], `rgba(255, 236, 170, ${0.5 * a})`)
+        const [rx, ry] = [32 - grow, 20 - grow]
+        P.ell(x1, y1, rx, ry, `rgba(255, 236, 170, ${a})`)
+        const half = Math.hypot(nx * rx, ny * ry)
+        P.tri([x0, y0, x1 + nx * half, y1 + ny * half, x1 - nx * half, y1 - ny * half], `rgba(255, 236, 170, ${0.7 * a})`)
+      }
+      if (!String(v).endsWith('roof')) return
+      // A lamp on a roof, on legs.
+      P.line(x0, y0, x0 - 5, y0 + 10, '#1c1e2a', 2)
+      P.line(x0, y0, x0 + 5, y0 + 10, '#1c1e2a', 2)
+      P.oval(x0, y0, 7, 7, '#1c1e2a')
+      P.oval(x0, y0, 5, 5, '#ffe8a0')
+      P.oval(x0, y0, 3, 3, '#ffffff')
+    },
+    lights(v) {
+      const [from, to] = fromTo(v)
+      return [
+        [...to, 60, '#ffe4a0', 0.32, true],
+        [...from, 22, '#fff0c0', 0.6],
+      ]
+    },
+  },
+  /** What a window throws onto the snow, with the child who stands in it. */
+  windowlight: {
+    w: 5,
+    h: 4,
+    draw(P) {
+      for (let y = 0; y < 54; y++) {
+        const half = 9 + round(0.36 * y)
+        const a = (0.62 * (1 - y / 70)).toFixed(2)
+        for (const side of [-half, 2]) P(40 + side, y, half - 2, y > 24 && y < 28 ? 0 : 1, `rgba(255, 196, 104, ${a})`)
+      }
+      const shade = 'rgba(38, 30, 72, 0.62)'
+      // A bobble hat, a round face, and an arm that waves.
+      P.oval(40, 25, 3, 3, shade)
+      P.oval(40, 33, 6, 6, shade)
+      P.tri([36, 39, 44, 39, 49, 55, 31, 55], shade)
+      P.line(45, 43, 52, 33, shade, 3)
+      P.line(35, 43, 31, 51, shade, 3)
+    },
+    lights: () => [[40, 24, 58, '#ffb050', 0.4]],
+  },
+  /** The towers of the city's gate from within, and the lamps that show the way out. */
+  gatetowers: {
+    w: 13,
+    h: 3,
+    draw(P, _v, Z) {
+      const [stone, lit, dark] = ['#76809a', '#a4aec6', '#4a5268']
+      const cap = Z.cap?.[0] ?? lit
+      for (const x of [20, 132]) {
+        P(x - 3, 8, 62, 40, dark)
+        P(x, 7, 56, 41, stone)
+        for (let y = 20; y < 48; y += 7) {
+          P(x, y, 56, 1, dark)
+          for (let k = y % 2 ? 4 : 11; k < 56; k += 14) P(x + k, y, 1, 7, dark)
+        }
+        for (let k = 0; k < 56; k += 12) {
+          P(x + k, 1, 8, 8, stone)
+          P(x + k, 1, 2, 8, lit)
+          P(x + k, 0, 8, 3, cap)
+        }
+        P(x, 8, 56, 2, lit)
+        P(x, 13, 56, 3, dark)
+        for (const k of [12, 36]) {
+          P(x + k, 20, 9, 15, dark)
+          P(x + k + 1, 21, 7, 13, Z.lit)
+          P(x + k + 1, 21, 7, 4, '#fff0c8')
+          P(x + k + 4, 21, 1, 13, dark)
+        }
       }
     },
-    lights: () => [[66, 26, 40, '#ffe4a0', 0.3, true]],
+    lights: () => [
+      [48, 30, 46, '#ffc878', 0.4],
+      [160, 30, 46, '#ffc878', 0.4],
+      [104, 24, 60, '#ffd89a', 0.4],
+    ],
   },
 }

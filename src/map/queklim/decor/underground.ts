@@ -2,7 +2,7 @@
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
 
-const { floor, round, sin } = Math
+const { floor, min, round, sin } = Math
 
 const ROCK = ['#5c4c4e', '#7c6a6a', '#332a2e'] as const
 const WOOD = ['#7a5a3a', '#a07c52', '#4a3422'] as const
@@ -123,6 +123,12 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
       P(28, 56, 9, 7, '#c83a4a')
       P(28, 56, 9, 2, '#ff8a8a')
       P(31, 58, 3, 2, '#ffe890')
+      // A lantern hangs in the door.
+      P(31, 36, 1, 6, '#8a7050')
+      P.oval(31, 46, 6, 6, 'rgba(255, 200, 110, 0.4)')
+      P(28, 42, 7, 8, '#4a3422')
+      P(29, 43, 5, 6, '#ffd070')
+      P(30, 44, 3, 4, '#fff8d8')
       // The flag.
       P(30, 0, 2, 21, '#4a3422')
       P(32, 1, 20, 12, GOLD)
@@ -132,7 +138,7 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
       P(39, 5, 1, 1, '#ffffff')
       for (let i = 0; i < 4; i++) P(46 - 3 * (i % 2), 9 + (i > 1 ? 1 : 0), 1, 1, '#4a3630')
     },
-    lights: () => [[32, 12, 34, '#ffc070', 0.35]],
+    lights: () => [[32, 24, 72, '#ffb860', 0.6]],
   },
   /** Steam pipes that climb a wall and end in a valve. */
   steam: {
@@ -263,13 +269,30 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
         const half = 16 + t * 26
         P(round(48 + (hash(i, 2, 81) - 0.5) * 2 * half), y, i % 5 ? 1 : 2, i % 5 ? 1 : 2, 'rgba(255, 255, 255, 0.85)')
       }
-      for (const [x, y, rx, ry, tone] of [
-        [48, 172, 46, 9, '#8c9ab8'],
-        [46, 169, 42, 9, '#c4d0e4'],
-        [42, 165, 28, 7, '#e6eef8'],
-        [38, 162, 14, 4, '#ffffff'],
-      ] as const)
-        P.oval(x, y, rx, ry, tone)
+      // The heap that it has made: lumps, lit from above.
+      P.oval(49, 173, 44, 8, 'rgba(20, 24, 60, 0.35)')
+      for (const [x, y, rx, ry] of [
+        [20, 170, 18, 8],
+        [74, 170, 19, 8],
+        [48, 168, 32, 12],
+        [36, 161, 20, 11],
+        [58, 163, 18, 10],
+        [46, 154, 14, 9],
+      ]) {
+        P.oval(x, y, rx, ry, '#8c9cc0')
+        P.oval(x - 1, y - 1, rx - 1, ry - 1, '#c2cfe6')
+        P.oval(x - 3, y - 3, round(rx * 0.7), round(ry * 0.6), '#e8f0fa')
+        P.oval(x - 4, y - round(ry * 0.6), round(rx * 0.4), 2, '#ffffff')
+      }
+      for (const [x, y] of [
+        [6, 180],
+        [22, 181],
+        [70, 180],
+        [88, 178],
+      ]) {
+        P(x, y - 3, 5, 3, '#dce6f4')
+        P(x, y, 5, 1, '#7484aa')
+      }
     },
     lights: () => [
       [48, 8, 80, '#c8dcff', 0.35],
@@ -281,7 +304,18 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
     w: 6,
     h: 2,
     up: 150,
+    side: 16,
     draw(P) {
+      // What has come down with the snow.
+      for (let i = 0; i < 26; i++) {
+        const turn = (2 * Math.PI * (i + 0.6 * hash(i, 4, 83))) / 26
+        const [x, y] = [
+          round(47 + (48 + 8 * hash(i, 5, 83)) * Math.cos(turn)),
+          min(178, round(167 + (16 + 5 * hash(i, 6, 83)) * sin(turn))),
+        ]
+        P.tri([x - 4, y + 2, x - 1, y - 3, x + 4, y - 1, x + 2, y + 3], i % 3 ? '#5a3c46' : '#7c525a')
+        P(x - 1, y - 3, 3, 1, '#d4b0a6')
+      }
       P.oval(48, 167, 48, 15, '#4a6a3e')
       P.oval(47, 166, 45, 13, '#6a9448')
       P.oval(48, 167, 35, 9, '#3a4c6a')

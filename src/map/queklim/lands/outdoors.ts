@@ -96,9 +96,9 @@ const spring: LandPalette = {
   ground: ['#bcae9f', '#cabdae', '#a79a90'],
   ground2: ['#c0b3a4', '#cfc2b2', '#aa9d92'],
   ground3: ['#c9bba8', '#d8cbb8', '#b1a294'],
-  night: 0.1,
+  night: 0.4,
   gloom: '#f0ebec',
-  tint: 'rgba(255,210,130,0.07)',
+  tint: 'rgba(70, 24, 76, 0.3)',
 }
 
 /** Back streets that everybody left; the neon signs were forgotten. */
@@ -183,6 +183,7 @@ const cavern: LandPalette = {
   edge: '#1c1416',
   tint: 'rgba(16, 16, 50, 0.3)',
   brick: true,
+  bottomless: true,
 }
 
 /** The same town when its ore is dying: every third window is lit. */
@@ -244,11 +245,12 @@ const thawed: LandPalette = {
   ground2: ['#8a8494', '#968fa0', '#7a7485'],
   ground3: ['#a09aa8', '#ada7b4', '#8d8795'],
   night: 0.35,
-  tint: 'rgba(255,200,120,0.06)',
+  tint: 'rgba(40, 20, 76, 0.3)',
 }
 
 const ROOFTOPS: Partial<LandPalette> = {
   shingled: true,
+  bottomless: true,
   ground: ['#8a90aa', '#b4bacf', '#5c627c'],
   ground2: ['#6a7190', '#a9b1cb', '#59607d'],
   face: ['#6c6a84', '#84829c', '#46445a'],
@@ -289,7 +291,7 @@ const corridor: LandPalette = {
   lamp: '#a8d8ff',
   night: 0.08,
   edge: '#46566e',
-  tint: 'rgba(210,225,255,0.16)',
+  tint: 'rgba(20, 34, 100, 0.3)',
 }
 
 /** The robots' village: deep blue night, warm windows. */
@@ -331,11 +333,11 @@ const hill: LandPalette = {
   ground2: ['#9cb8c6', '#b8d0da', '#7694a6'],
   ground3: ['#b4ccd8', '#cce0e8', '#92b0c0'],
   road: ['#a4c0ce', '#b8d0dc', '#98b6c6'],
-  drop: ['#2a6a84', '#4a8ca4', '#184a62'],
+  drop: ['#123c54', '#2a6a84', '#0a2838'],
   lamp: '#a8f0e0',
   lit: '#a8f0e0',
   edge: '#2c5466',
-  tint: 'rgba(150,235,215,0.10)',
+  tint: 'rgba(10, 30, 84, 0.36)',
   deck: true,
 }
 
@@ -349,11 +351,11 @@ const pillars: LandPalette = {
   ground2: ['#b8a6a4', '#ccbcb6', '#94827f'],
   ground3: ['#ccbab4', '#e0d2ca', '#a89490'],
   road: ['#c8b4ae', '#d8c8c0', '#beaaa5'],
-  drop: ['#4a3a4c', '#66526a', '#2c2030'],
+  drop: ['#2c2036', '#4a3a4c', '#1c1424'],
   lamp: '#ffc070',
   lit: '#ffc070',
   edge: '#54424c',
-  tint: 'rgba(255,186,120,0.12)',
+  tint: 'rgba(96, 26, 70, 0.24)',
   deck: true,
 }
 

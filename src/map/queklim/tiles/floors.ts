@@ -174,7 +174,7 @@ const stairs: Floor = (P, { ground3: [stone, lit, dark], snow }, _e, r) => {
 const PLANKS: Tones = ['#94806f', '#b8a48e', '#6a5848']
 
 const bridge: Floor = (P, Z, { bridgeV, same }, r) => {
-  const [wood, lit, dark] = isCavern(Z) ? Z.ground2 : Z.ice ? PLANKS : Z.ground3
+  const [wood, lit, dark] = isCavern(Z) ? Z.ground2 : Z.shingled ? Z.ground3 : PLANKS
   const Q = bridgeV ? P : turned(P)
   P(0, 0, 16, 16, wood)
   for (let at = 2; at < 16; at += 4) {
@@ -232,7 +232,7 @@ const chasm: Floor = (P, Z, e, r) => {
     if (same.u) return
     P(0, 0, 16, 2, '#5a3a1a')
     P(0, 2, 16, 2, '#2a1406')
-  } else if (Z.ice) {
+  } else if (Z.ice && !Z.deck) {
     P.dither(0, 0, 16, 16, lit, 3 * x + y)
     if (r(1) > 0.6) {
       const [from, to] = [floor(16 * r(2)), floor(16 * r(3))]
@@ -275,10 +275,20 @@ const PAVED = { laid: ['floor2', 'floor3', 'road'], loose: ['floor'] }
 const BOARDED = { ...PAVED, loose: ['floor', 'road'] }
 const WORN = { ...PAVED, loose: ['floor', 'floor3'] }
 
+/** Flags along the fronts of houses, with a kerb. */
+function pavement(P: TilePen, { ground3: [stone, lit, dark] }: LandPalette, { x }: TileEnv): void {
+  P(0, 0, 16, 10, mix(lit, '#ffffff', 0.22))
+  for (const at of [7, 15]) P(at, 0, 1, 10, mix(stone, dark, 0.6))
+  P(0, 5, 16, 1, mix(stone, dark, x % 2 ? 0.35 : 0.5))
+  P(0, 10, 16, 1, '#ffffff')
+  P(0, 11, 16, 2, mix(dark, '#2a2440', 0.3))
+}
+
 export function floorPaint(P: TilePen, Z: LandPalette, kind: string, e: TileEnv): void {
   if (Z.inside) return insideFloor(P, Z, kind, e)
   const paint = (kind: string): void => (FLOORS[kind] ?? cobble)(P, Z, e, onFloor(e))
   paint(kind)
   if (Z.ice) snowRim(P, Z, kind, e)
   else if (!Z.amber && !Z.shingled) seams(P, kind, e, isCavern(Z) ? BOARDED : Z.worn ? WORN : PAVED, paint)
+  if (kind === 'floor' && Z.storeys && Z.rockHouse && e.y && !e.floorAt(0, -1)) pavement(P, Z, e)
 }

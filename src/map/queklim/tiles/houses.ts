@@ -25,8 +25,17 @@ function ceiling(P: TilePen, Z: LandPalette, open: Sides, eave: boolean): void {
   P(0, 0, 16, 16, base)
   if (open.u) P(0, 0, 16, 2, lit)
   if (open.d) P(0, 14, 16, 2, lit)
-  if (open.l) P(0, 0, 2, 16, lit)
-  if (open.r) P(14, 0, 2, 16, lit)
+  // Walls that are seen from their side close a room too.
+  const [wall, , shade] = Z.face
+  for (const [x, edge, is] of [
+    [0, 5, open.l],
+    [10, 10, open.r],
+  ] as const) {
+    if (!is) continue
+    P(x, 0, 6, 16, x ? wall : shade)
+    P(edge, 0, 1, 16, Z.trim[0])
+    P(x ? 15 : 0, 0, 1, 16, Z.trim[1])
+  }
   if (!eave) return
   P(0, 14, 16, 1, lit)
   P(0, 15, 16, 1, Z.trim[0])
@@ -37,6 +46,16 @@ function chimney(P: TilePen, cap: string): void {
   P(5, 3, 6, 1, '#8a5040')
   P(4, 2, 8, 2, cap)
   P(7, 5, 2, 1, '#4a2820')
+}
+
+/** A window in a roof: whoever sits under it is at home. */
+function skylight(P: TilePen, Z: LandPalette, lit: boolean): void {
+  if (lit) P.oval(8, 7, 8, 7, 'rgba(255, 200, 120, 0.2)')
+  P(2, 2, 12, 10, Z.trim[1])
+  P(3, 3, 10, 8, lit ? Z.lit : Z.glass[0])
+  P(3, 3, lit ? 10 : 3, lit ? 2 : 8, lit ? '#fff0c8' : Z.glass[1])
+  P(7, 3, 2, 8, Z.trim[1])
+  P(2, 12, 12, 1, Z.cap && !Z.bareRoofs ? Z.cap[0] : Z.trim[0])
 }
 
 /** Snow lies thick on the ridge and along the gables, and has slid down to the eave. */
@@ -69,6 +88,7 @@ export function roofTile(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides, ea
   }
   if (cap) snowOnRoof(P, cap, e, open, eave)
   if (r(9) > 0.93 && !eave) chimney(P, cap?.[0] ?? '#4a4446')
+  else if (r(11) > 0.93 && !eave && !open.u && !open.l && !open.r) skylight(P, Z, r(12) < 2.5 * Z.night)
   if (open.l) P(0, 0, 1, 16, Z.edge)
   if (open.r) P(15, 0, 1, 16, Z.edge)
   if (!eave) return

@@ -133,10 +133,9 @@ export const rivet: MapDef = {
     // Snow breaks through the ceiling.
     ['breach', 27, 23, null, 'kemrith_barrel|rivet_intro'],
     // Day comes through the cracks of the ceiling before the snow does.
-    ['skybeam', 27, 22, null, '!kemrith_barrel&!rivet_intro'],
+    ['skybeam', 27, 26, null, '!kemrith_barrel&!rivet_intro'],
     // Somebody small lives here.
     ['chalkings', 28, 26],
-    ['skybeam', 30, 25, null, '!kemrith_barrel&!rivet_intro'],
     ['skybeam', 29, 17, null, '!kemrith_barrel&!rivet_intro'],
     ['skybeam', 7, 25, null, '!kemrith_barrel&!rivet_intro'],
     // The market.
@@ -169,6 +168,7 @@ export const rivet: MapDef = {
     ['litpane', 45, 19],
     ['litpane', 49, 19],
     ['festoon', 44, 20, 8],
+    ['windowlight', 43, 21],
     // Whoever brings the supper leaves in a hurry.
     ['snowfield', 38, 22, '8x1', '?ri_screen=door'],
     ['steps', 45, 22, '-7,0', '?ri_screen=door'],

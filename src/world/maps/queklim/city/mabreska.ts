@@ -6,6 +6,9 @@ export const SPRING_PARK: readonly DecorPlacement[] = [
   ['lawn', 50, 33, '12x16'],
   ['snowfield', 52, 36, '3x2'],
   ['snowfield', 55, 42, '4x2'],
+  // The feast goes on after dark.
+  ['glow', 31, 26, '#ffb060 110'],
+  ['glow', 10, 33, '#ffb060 80'],
 ]
 
 export const mabreska: MapDef = {
@@ -300,6 +303,7 @@ export const mabreska: MapDef = {
     ['bush', 57, 47],
     ['bush', 60, 47],
     // Streets.
+    ['gatetowers', 26, 49],
     ['snowfield', 20, 11, '6x3'],
     ['snowfield', 37, 11, '7x3'],
     ['snowfield', 21, 28, '7x2'],
@@ -368,9 +372,9 @@ export const mabreska: MapDef = {
     ['flowerbox', 7, 42, 'cold'],
     ['flowerbox', 3, 33, 'cold'],
     // While the city hunts the guests.
-    ['searchlight', 10, 32, null, 'fled&!returned'],
-    ['searchlight', 33, 25, null, 'fled&!returned'],
-    ['searchlight', 23, 22, null, 'fled&!returned'],
+    ['searchlight', 4, 31, '5.8,2 3,3.4', 'fled&!returned'],
+    ['searchlight', 23, 23, '0.5,8.8 7.6,3.6 roof', 'fled&!returned'],
+    ['searchlight', 28, 23, '9.5,9 7.6,1 roof', 'fled&!returned'],
     ['wanted', 27, 44, 'grobrax', 'fled&!returned'],
     ['wanted', 25, 29, 'veklaith', 'fled&!returned'],
     ['wanted', 38, 27, 'dashas', 'fled&!returned'],
@@ -394,11 +398,11 @@ export const mabreska: MapDef = {
     ['stove', 24, 21, null, 'finale_open'],
     // The feast.
     ['confetti', 24, 23, null, 'ending'],
-    ['garland', 27, 18, 7, 'ending'],
+    ['garland', 27, 18, '7 paper', 'ending'],
     ['confetti', 3, 32, '18x3', 'ending'],
-    ['garland', 7, 34, 5, 'ending'],
-    ['garland', 27, 26, 7, 'ending'],
-    ['garland', 19, 24, 5, 'ending'],
-    ['garland', 38, 20, 5, 'ending'],
+    ['garland', 7, 34, '5 paper', 'ending'],
+    ['garland', 27, 26, '7 paper', 'ending'],
+    ['garland', 19, 24, '5 paper', 'ending'],
+    ['garland', 38, 20, '5 paper', 'ending'],
   ],
 }

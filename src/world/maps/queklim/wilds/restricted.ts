@@ -86,6 +86,7 @@ export const restricted: MapDef = {
   anchors: ['Тропа к Тромбалис', 'Передовой пост', 'Мост', 'Восточная платформа'],
   chests: [{ items: { exp2: 1 } }, { items: { medkit: 1 } }, { credits: 1600 }, { items: { exp2: 1 } }],
   decor: [
+    ['waylights', 28, 20, '0,0 12,0'],
     ['abyss', 31, 12, '9x7'],
     ['abyss', 31, 22, '9x10'],
     // The front post.
