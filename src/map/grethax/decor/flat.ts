@@ -195,6 +195,34 @@ function alongWay(v: Variant, apart: number): Disc[] {
   })
 }
 
+const FIREFLIES: readonly Disc[] = Array.from({ length: 22 }, (_, i) => [
+  4 + floor(134 * hash(i, 1, 404)),
+  6 + floor(96 * hash(i, 2, 404)),
+])
+
+const CONSTELLATIONS: readonly (readonly Disc[])[] = [
+  [
+    [34, 52],
+    [46, 40],
+    [44, 62],
+    [30, 76],
+  ],
+  [
+    [104, 30],
+    [118, 46],
+    [130, 66],
+    [122, 84],
+    [132, 98],
+  ],
+  [
+    [40, 108],
+    [58, 122],
+    [78, 116],
+    [98, 128],
+    [114, 112],
+  ],
+]
+
 export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
   /** Two fans that somebody has let fall. */
   fans: {
@@ -554,6 +582,44 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       for (let y = 0; y < h; y += 2) P(0, y, w, 2, `rgba(255, 196, 110, ${(0.5 * (1 - y / h)).toFixed(2)})`)
       for (let y = 0; y < 20; y += 2) P(0, y, w, 2, `rgba(30, 14, 20, ${(0.6 * (1 - y / 20)).toFixed(2)})`)
     },
+  },
+  /** What comes out of the grass once the fog has gone. */
+  fireflies: {
+    w: 9,
+    h: 7,
+    draw(P) {
+      for (const [x, y] of FIREFLIES) {
+        P(x - 1, y + 7, 3, 1, 'rgba(4, 20, 10, 0.3)')
+        P(x, y, 2, 2, '#fffbc8')
+      }
+    },
+    lights: () => FIREFLIES.map(([x, y], i) => [x + 1, y + 1, i % 3 ? 7 : 11, i % 4 ? '#ffe070' : '#c8ff80', 0.9, true] as const),
+  },
+  /** The sky over forty shores, laid into the floor. */
+  starmap: {
+    w: 10,
+    h: 10,
+    draw(P, _v, { gold, jade }) {
+      const c: Disc = [80, 80]
+      for (const r of [44, 62]) ring(P, c, r, mix(jade, '#123240', 0.62))
+      for (let i = 0; i < 70; i++) {
+        const [x, y] = spot(c, 64 * Math.sqrt(hash(i, 1, 403)), 2 * PI * hash(i, 2, 403))
+        P(x, y, 1, 1, i % 5 ? '#8ac8d8' : '#ffffff')
+      }
+      for (const [from, ...rest] of CONSTELLATIONS) {
+        let last = from
+        for (const star of rest) {
+          P.line(...last, ...star, mix(gold, '#123240', 0.35))
+          last = star
+        }
+        for (const [x, y] of [from, ...rest]) {
+          P(x - 2, y, 5, 1, gold)
+          P(x, y - 2, 1, 5, gold)
+          P(x - 1, y - 1, 3, 3, '#fffbe8')
+        }
+      }
+    },
+    lights: () => CONSTELLATIONS.flatMap((stars) => stars.map(([x, y]) => [x, y, 9, '#ffe8a0', 0.5, true] as const)),
   },
   /** A groove of brass in the floor, from corner to corner: "0,0 4,0 4,3". */
   groove: {

@@ -40,7 +40,10 @@ function pool(P: TilePen): void {
     P.line(x, y, x + r - 1, y + 1, '#0e3a34')
     P.oval(x - 1, y - 3, 2, 2, '#e87aa8')
     P(x - 3, y - 3, 5, 1, '#ffb8d0')
-    P(x - 1, y - 6, 1, 2, '#ffd8e8')
+    P(x - 2, y - 6, 3, 2, '#ffd8e8')
+    // Somebody has set a light in it.
+    P(x - 1, y - 9, 1, 4, '#ffd060')
+    P(x - 1, y - 8, 1, 2, '#ffffff')
   }
 }
 
@@ -147,10 +150,27 @@ function sunkenRoad(P: TilePen): void {
   for (const x of [20, 68, 116]) for (const y of [236, 292]) P(x - 1, y - 2, 3, 5, '#a8ffdc')
 }
 
-const sizeOfCover = (v: Variant): readonly [number, number] => (Number(v) === 1 ? [4, 13] : [35, 34])
+/** A piece of the sea is painted when it comes into view. The first one has the road under it. */
+const COVERS = [
+  [13, 34],
+  [4, 13],
+  [11, 34],
+] as const
+const sizeOfCover = (v: Variant): readonly [number, number] => COVERS[Number(v)] ?? COVERS[0]
 
 export const WATERS: Readonly<Record<string, DecorDef>> = {
-  pool: { w: 6, h: 2, up: 4, draw: pool, lights: () => [[48, 20, 44, '#58c8e8', 0.12, true]] },
+  pool: {
+    w: 6,
+    h: 2,
+    up: 4,
+    draw: pool,
+    lights: () => [
+      [48, 20, 44, '#58c8e8', 0.2, true],
+      [26, 6, 20, '#ffb860', 0.5, true],
+      [55, 11, 20, '#ffb860', 0.5, true],
+      [71, 5, 18, '#ffb860', 0.5, true],
+    ],
+  },
   waterfall: { w: 3, h: 4, up: 0, draw: waterfall },
   waterwall: { w: 6, h: 10, up: 24, draw: waterWall },
   seawall: {
@@ -175,11 +195,9 @@ export const WATERS: Readonly<Record<string, DecorDef>> = {
       P.at(P.ox - 12, P.oy)
       paintSea(P, SEA.drop, false, false, 16 * x - 12, 16 * y, 16 * w + 24, 16 * h)
       P.at(P.ox + 12, P.oy)
-      if (w > 4) sunkenRoad(P)
+      if (!Number(v)) sunkenRoad(P)
     },
     lights: (v) =>
-      Number(v) === 1
-        ? []
-        : [0, 1, 2].flatMap((i) => [236, 292].map((y) => [20 + 48 * i, y, 20, '#7affc8', 0.22 - 0.06 * i] as const)),
+      Number(v) ? [] : [0, 1, 2].flatMap((i) => [236, 292].map((y) => [20 + 48 * i, y, 20, '#7affc8', 0.22 - 0.06 * i] as const)),
   },
 }

@@ -20,7 +20,7 @@ function during(quest: string, step: string, { show, play }: Scene): Scene {
 export default {
   'ship-in-sight': during('grethax_q1', 'lablun', at('express', 17, 9, 'departed queklim_arrive lf_sighted', 'up')),
   'ship-landing': at('lf_cloud', 23, 59, 'lf_arrived'),
-  'ship-freight': during('grethax_q2', 'dock', at('lf_cloud', 31, 62, 'lf_arrived', 'right')),
+  'ship-freight': during('grethax_q2', 'dock', at('lf_cloud', 32, 62, 'lf_arrived', 'right')),
   'ship-counter': during('grethax_q2', 'fair', at('lf_haven', 43, 21, `${LANDED} lf_haggled`, 'up')),
   'ship-quay': at('lf_cloud', 33, 45, 'lf_arrived', 'up'),
   'ship-lanes': at('lf_cloud', 24, 36, 'lf_arrived', 'up'),

@@ -108,13 +108,19 @@ export const scale: MapDef = {
     ['muralstone', 28, 21, 2],
     ['muralstone', 20, 21, 3],
     ['stele', 24, 5],
+    ['glow', 25, 8, '#8affe0'],
     ['stonepillar', 23, 25, 1],
     ['seafan', 25, 27],
     ['bluegrass', 30, 20],
     ['sealgate', 31, 16, null, '!lf_seal_high'],
     // The sea, as long as it is there.
     ['seacover', 34, 1, null, '!grethax_sea_open'],
-    ['seacover', 69, 1, null, '!grethax_sea_open'],
+    ['seacover', 47, 1, 2, '!grethax_sea_open'],
+    ['seacover', 58, 1, 2, '!grethax_sea_open'],
+    ['seacover', 69, 1, 2, '!grethax_sea_open'],
+    ['seacover', 80, 1, 2, '!grethax_sea_open'],
+    ['seacover', 91, 1, 2, '!grethax_sea_open'],
+    ['seacover', 93, 1, 2, '!grethax_sea_open'],
     // Its bed: an elder with a staff, pillars along the road, and things that grew in the dark.
     ...bed([
       ['elderstatue', 48, 9],
