@@ -19,6 +19,20 @@ export type Wave = readonly [kx: number, ky: number, from: number]
 const sines = (step: number, first: number, ahead: number): Float32Array =>
   Float32Array.from({ length: STRETCH }, (_, i) => Math.sin(step * (first + i) + ahead))
 
+type Part = readonly [sines: Float32Array, turned: Float32Array]
+
+/** A wave along the rows and down the columns of stretches: those of a row share the one, those of a column the other. */
+const keptParts = new WeakMap<Wave, readonly [along: Map<number, Part>, down: Map<number, Part>]>()
+
+function partOf(wave: Wave, axis: 0 | 1, first: number): Part {
+  const known = keptParts.get(wave) ?? [new Map<number, Part>(), new Map<number, Part>()]
+  keptParts.set(wave, known)
+  const ahead = axis ? wave[2] : 0
+  const part = known[axis].get(first) ?? [sines(wave[axis], first, ahead), sines(wave[axis], first, ahead + PI / 2)]
+  known[axis].set(first, part)
+  return part
+}
+
 /** Calls `paint` with the sum of the waves at every pixel of a stretch. */
 export function swell(
   left: number,
@@ -27,12 +41,11 @@ export function swell(
   paint: (x: number, y: number, height: number) => void,
 ): void {
   // The sine of a sum, from sines of its parts.
-  const parts = waves.map(([kx, ky, from]) => ({
-    along: sines(kx, left, 0),
-    alongTurned: sines(kx, left, PI / 2),
-    across: sines(ky, top, from),
-    acrossTurned: sines(ky, top, from + PI / 2),
-  }))
+  const parts = waves.map((wave) => {
+    const [along, alongTurned] = partOf(wave, 0, left)
+    const [across, acrossTurned] = partOf(wave, 1, top)
+    return { along, alongTurned, across, acrossTurned }
+  })
   const heights = new Float32Array(STRETCH)
   for (let y = 0; y < STRETCH; y++) {
     heights.fill(0)

@@ -64,14 +64,18 @@ function sandy(P: TilePen, { ground2: [sand, lit, dark], night }: ShipPalette, {
   const r = (i: number): number => hash(7 * x + i, 13 * y + i, 393)
   P(0, 0, 16, 16, sand)
   const [crest, trough] = [mix(sand, lit, 0.55), mix(sand, dark, 0.4)]
-  for (let i = 0; i < 16; i++) {
-    const at = 16 * x + i
-    for (let row = 0; row < 2; row++) {
-      const line = 2 * y + row
-      if (sin(0.05 * at + 1.9 * line) < 0.1) continue
-      const wave = 8 * row + 3 + floor(2 * sin(0.16 * at + 0.7 * line))
-      P(i, wave, 1, 1, crest)
-      P(i, wave + 1, 1, 1, trough)
+  for (let row = 0; row < 2; row++) {
+    const line = 2 * y + row
+    const waveAt = (i: number): number => {
+      const at = 16 * x + i
+      return sin(0.05 * at + 1.9 * line) < 0.1 ? 0 : 8 * row + 3 + floor(2 * sin(0.16 * at + 0.7 * line))
+    }
+    for (let i = 0, from = 0; i < 16; from = i) {
+      const wave = waveAt(i)
+      while (i < 16 && waveAt(i) === wave) i++
+      if (!wave) continue
+      P(from, wave, i - from, 1, crest)
+      P(from, wave + 1, i - from, 1, trough)
     }
   }
   for (let i = 0; i < 4; i++) P(floor(15 * r(i)), floor(15 * r(i + 7)), 2, 1, i % 2 ? lit : dark)
