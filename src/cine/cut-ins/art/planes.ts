@@ -1,5 +1,7 @@
 // The planes of a combo's picture: somebody near us, somebody far off, and between them the foes.
+import { light } from '../../../art/colours.ts'
 import { LW } from '../../../art/numbers.ts'
+import { glow } from '../../../art/shapes.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInFoe, FusionProps } from '../tables.ts'
@@ -42,34 +44,62 @@ export const markOf = ({ elems }: Pick<FusionProps, 'elems'>, i: number, since: 
   since,
 ]
 
-/**
- * Up to three foes about the point, struck at these times; the last blow leaves the mark of the combo's elements on them.
- * Tells where each has its feet.
- */
-export function beaten(S: CineStage, P: FusionProps, x: number, y: number, ...blows: readonly number[]): Body[] {
-  const some = P.foes.slice(0, 3)
-  const tall = TALL[some.length - 1] ?? TALL[0]
-  const largest = Math.max(...some.map(({ s }) => s))
+interface Victim extends Body {
+  readonly one: CutInFoe
+}
+
+/** Strikes them at these times, one after the other; the last blow leaves the mark of the combo's elements on them. */
+function struck(S: CineStage, P: FusionProps, victims: readonly Victim[], blows: readonly number[]): readonly Body[] {
   const last = blows.at(-1) ?? Infinity
-  const places = some.map((one, i) => {
-    const aside = i - (some.length - 1) / 2
+  // A light behind them, or they would be lost in a dark place.
+  for (const { x, y, s } of victims) glow(S.g, x, y - 0.5 * s, s, light(P.col, 0.4), 0.28)
+  for (const victim of victims.toSorted((a, b) => a.y - b.y)) {
+    const { one, x, y, s } = victim
+    const i = victims.indexOf(victim)
+    const since = S.t - 0.03 * i
+    const hit = since - (blows.findLast((at) => at <= since) ?? Infinity)
+    foe(S, one, { x, y, scale: s / one.s, hit, felled: markOf(P, i, since - last) })
+  }
+  return victims
+}
+
+/** How much smaller than the largest a foe is painted. Small ones come nearer to it, or they would be lost. */
+const shareOf = ({ s }: Body, { foes }: FusionProps): number => Math.sqrt(s / Math.max(...foes.map((one) => one.s)))
+
+/** Up to three foes about the point, struck at these times. Tells where each has its feet. */
+export function beaten(S: CineStage, P: FusionProps, x: number, y: number, ...blows: readonly number[]): readonly Body[] {
+  const some = P.foes.slice(0, 3)
+  const [tall, half] = [TALL[some.length - 1] ?? TALL[0], (some.length - 1) / 2]
+  const victims = some.map((one, i) => {
+    const aside = i - half
     // The middle one is nearest to us.
     const outer = Math.abs(aside) === 1
     return {
       one,
-      i,
-      aside,
-      x: Math.min(x, LW - 40 - (APART * (some.length - 1)) / 2) + APART * aside,
+      x: Math.min(x, LW - 40 - APART * half) + APART * aside,
       y: y - (outer ? 18 : aside ? 8 : 0),
-      s: (outer ? BEHIND : 1) * tall * Math.sqrt(one.s / largest),
+      s: (outer ? BEHIND : 1) * tall * shareOf(one, P),
     }
   })
-  for (const { one, i, aside, x, y, s } of places.toSorted((a, b) => a.y - b.y)) {
-    const since = S.t - 0.04 * Math.abs(aside)
-    const struck = blows.findLast((at) => at <= since) ?? Infinity
-    foe(S, one, { x, y, scale: s / one.s, hit: since - struck, felled: markOf(P, i, since - last) })
-  }
-  return places
+  return struck(S, P, victims, blows)
+}
+
+/** Where up to three stand about somebody, and how tall. */
+const SIEGE = [
+  [-56, 0, 80],
+  [60, -2, 80],
+  [-96, -20, 62],
+] as const
+
+/** Up to three foes on both sides of somebody at the point, struck at these times. */
+export function besieging(S: CineStage, P: FusionProps, x: number, y: number, ...blows: readonly number[]): readonly Body[] {
+  const victims = SIEGE.slice(0, P.foes.length).map(([aside, back, tall], i) => ({
+    one: P.foes[i],
+    x: x + aside,
+    y: y + back,
+    s: tall * shareOf(P.foes[i], P),
+  }))
+  return struck(S, P, victims, blows)
 }
 
 /**

@@ -7,10 +7,20 @@ import type { CineStage } from '../../stage.ts'
 import { BURST } from '../art/bursts.ts'
 import { markOf } from '../art/planes.ts'
 import { shine, tresodrun } from '../art/props.ts'
-import { backdrop, foe, foeCenter } from '../art/stage.ts'
+import { foe, foeCenter } from '../art/stage.ts'
 import { dazzle } from '../art/strokes.ts'
-import { CHEST, TEAM_FX, TEAM_TINT } from '../art/team-fx.ts'
-import type { CutInCast, CutInFoe, CutInProps, FusionMember, FusionProps, TeamKind, UltDef } from '../tables.ts'
+import { CHEST, TEAM_FX } from '../art/team-fx.ts'
+import type {
+  CutInCast,
+  CutInDef,
+  CutInFoe,
+  CutInProps,
+  FusionFilmDef,
+  FusionMember,
+  FusionProps,
+  TeamKind,
+  UltDef,
+} from '../tables.ts'
 import { haloes, sceneOfAct } from './scene-of-act.ts'
 
 interface Blow {
@@ -21,8 +31,8 @@ interface Blow {
   readonly shakeTime: number
   readonly reelTime: number
   readonly pull?: boolean
-  /** The place; the battle's own when absent. */
-  readonly place?: () => void
+  /** How dark the place is: an act may end in a flash. */
+  readonly dim: number
 }
 
 /** Heights of a foe from its feet to the upper band: a blow lifts it. */
@@ -37,17 +47,21 @@ function closeUp({ foes }: CutInCast, wide: boolean): { x: number; y: number; ne
   return { x: (left + right) / 2, y: (top + feet) / 2, near }
 }
 
-function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime, pull, place }: Blow): void {
+function strike<P extends CutInCast>(
+  S: CineStage,
+  P: P,
+  def: CutInDef<P>,
+  { elems, shake, shakeTime, reelTime, pull, dim }: Blow,
+): void {
   const { g, t } = S
   const aim = foeCenter(P)
   const { x, y, near } = closeUp(P, !!g._wide)
   const sinceHit = (i: number): number => t - 0.08 - 0.05 * i
   g.save()
   if (t < shakeTime) S.shake(t, shake * (1 - t / shakeTime))
-  place?.()
+  sceneOfAct(S, P, def, dim)
   S.cam(x, y, lerp(near, 0.84 * near, eOut(t / S.d)), () => {
-    if (place) haloes(g, P)
-    else backdrop(S, P)
+    haloes(g, P)
     if (pull) {
       const k = eOut(t / 0.5)
       const core = 18 * (1 - 0.6 * k)
@@ -80,35 +94,27 @@ function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime,
 }
 
 export function hitBeat(S: CineStage, P: CutInProps, def: UltDef): void {
-  strike(S, P, {
-    elems: [P.elem],
-    shake: 3,
-    shakeTime: 0.35,
-    reelTime: 0.3,
-    pull: def.impact === 'pull',
-    place: () => sceneOfAct(S, P, def, 0.25),
-  })
+  strike(S, P, def, { elems: [P.elem], shake: 3, shakeTime: 0.35, reelTime: 0.3, pull: def.impact === 'pull', dim: 0.25 })
   vignette(S.g, 0.45)
 }
 
-export function hitDuo(S: CineStage, P: FusionProps): void {
-  strike(S, P, { elems: P.elems, shake: 3.5, shakeTime: 0.45, reelTime: 0.4 })
+export function hitDuo(S: CineStage, P: FusionProps, def: FusionFilmDef): void {
+  strike(S, P, def, { elems: P.elems, shake: 3.5, shakeTime: 0.45, reelTime: 0.4, dim: 0.5 })
   if (S.t > 0.17) dazzle(S.g, P.m[1].col, 0.35 * (1 - (S.t - 0.17) / 0.2))
   vignette(S.g, 0.45)
 }
 
 /** The allies in a row. Those who cast glow in their colours, and the last of the first two gives the flash. */
-function bless(
+function bless<P extends CutInCast>(
   S: CineStage,
-  P: CutInCast,
+  P: P,
+  def: CutInDef<P>,
   kind: TeamKind,
   casters: readonly Pick<FusionMember, 'u' | 'col'>[],
-  place?: () => void,
 ): void {
   const { g, t, T } = S
   const feet = 214
-  if (place) place()
-  else backdrop(S, P, 0.5, TEAM_TINT[kind])
+  sceneOfAct(S, P, def, 0.3)
   S.cam(LW / 2, 148, lerp(1.34, 1.18, eOut(t / S.d)), () => {
     if (kind === 'guard') tresodrun(g, 170, 240, 0.7, T, cl(2 * t))
     P.allies.forEach(({ u, look }, i, { length }) => {
@@ -127,7 +133,6 @@ function bless(
   vignette(g, 0.45)
 }
 
-export const teamBeat = (S: CineStage, P: CutInProps, def: UltDef): void =>
-  bless(S, P, def.team ?? 'buff', [P], () => sceneOfAct(S, P, def, 0.3))
+export const teamBeat = (S: CineStage, P: CutInProps, def: UltDef): void => bless(S, P, def, def.team ?? 'buff', [P])
 
-export const teamDuo = (S: CineStage, P: FusionProps, kind: TeamKind): void => bless(S, P, kind, P.m)
+export const teamDuo = (S: CineStage, P: FusionProps, def: FusionFilmDef): void => bless(S, P, def, def.team ?? 'buff', P.m)

@@ -24,7 +24,8 @@ export interface Speech {
   readonly since: number
 }
 
-function beatsOf({ d, sfx, act, team }: FusionFilmDef, P: FusionProps): CutInBeat[] {
+function beatsOf(def: FusionFilmDef, P: FusionProps): CutInBeat[] {
+  const { d, sfx, act, team } = def
   const intro = P.m.length > 2 ? quadIn : duoIn
   const beats: CutInBeat[] = [
     {
@@ -52,9 +53,9 @@ function beatsOf({ d, sfx, act, team }: FusionFilmDef, P: FusionProps): CutInBea
         [0.25, 'crit'],
         [0.4, 'hit'],
       ],
-      paint: (S) => hitDuo(S, P),
+      paint: (S) => hitDuo(S, P, def),
     })
-  if (team) beats.push({ id: 'team', d: TEAM, sfx: [teamCue(team)], paint: (S) => teamDuo(S, P, team) })
+  if (team) beats.push({ id: 'team', d: TEAM, sfx: [teamCue(team)], paint: (S) => teamDuo(S, P, def) })
   return beats
 }
 

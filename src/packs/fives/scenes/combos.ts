@@ -67,9 +67,9 @@ function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
   const general = t < TIMING.swap
   // He is still lecturing when the other is off already.
   if (!general) Kit.far(S, P.m[0], 22, { k: 1.5, ...how(0) })
-  Kit.beaten(S, P, 216, 206, 1.12, 1.26)
-  for (const [i, x] of [166, 216, 266].entries()) {
-    if (during(t, 1.1 + 0.05 * i, 1.5)) liveBolt(S, [60, 20, x, FLOOR - 6], i, Fives.LIGHTNING, 4)
+  Kit.beaten(S, P, general ? 232 : 216, 206, 1.12, 1.26)
+  for (const [i, x] of [168, 216, 264].entries()) {
+    if (during(t, 1.1 + 0.05 * i, 1.5)) liveBolt(S, [x + 26, 20, x, FLOOR - 6], i, Fives.LIGHTNING, 4)
   }
   swords(false)
   if (general) Kit.far(S, P.m[1], 138, { k: 1.6, ...how(1) })

@@ -1,4 +1,5 @@
 // The films of the pack's five combos.
+import { type Context, clipped } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Saihy from './kit.ts'
@@ -27,7 +28,7 @@ function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
   Saihy.town(g, true)
   Kit.shine(g, 160, 110, 150, '#6a9aff', 0.3 + 0.5 * risen)
   Kit.ell(g, 'rgba(106, 154, 255, 0.3)', 160, 206, 110, 10)
-  if (risen > 0) Ragefleth.draw(g, 'pofleflyl', 120, lerp(290, 200, risen), 176, { a: risen, swing: lerp(-0.4, 0.8, struck) })
+  if (risen > 0) Ragefleth.draw(g, 'pofleflyl', 120, lerp(290, 202, risen), 160, { a: risen, swing: lerp(-0.4, 0.8, struck) })
   if (t >= 0.9) {
     const strikes = { pose: t < blow ? 'raise' : 'strike', v: { mouth: 'open' } } as const
     Kit.onBothSides(
@@ -37,14 +38,14 @@ function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
       () => strikes,
       (x) => Kit.beaten(S, P, x, 208, blow, 1.3),
     )
-  } else Kit.beaten(S, P, 160, 208)
+  }
   for (const [i, x] of [44, 276].entries()) {
     if (t >= 0.9) break
     const v = { ...Kit.unarmed(P.m[i]), mouth: (i ? t > 0.8 : t < 0.7) ? 'open' : undefined } as const
     const hand = Kit.near(S, P.m[i], x, { flip: i > 0, pose: 'reach', v })
     // The same card twice: they hold them side by side.
-    const card = { x: lerp(hand.x, i ? 186 : 134, dealt), y: lerp(hand.y - 14, 92, dealt) }
-    Kit.placed(g, card.x, card.y, 0, 1.9, () => Saihy.tarot(g, 0, 0, (i ? -1 : 1) * (Math.PI * (dealt - 1) - 0.12)))
+    const card = { x: lerp(hand.x, i ? 192 : 128, dealt), y: lerp(hand.y - 14, 92, dealt) }
+    Kit.placed(g, card.x, card.y + 14, 0, 2.4, () => Saihy.tarot(g, 0, 0, (i ? -1 : 1) * (Math.PI * (dealt - 1) - 0.12)))
   }
   if (t < 0.9) Kit.shine(g, 160, 92, 70, '#ffe8a0', 0.5 * seg(t, 0.5, 0.7))
   if (t < blow) return
@@ -63,6 +64,24 @@ Kit.addFusionFilm('f_fools', {
   act: foolsShow,
 })
 
+/** The offer, in the lights of many screens. */
+function oneAndOne(g: Context, x: number, y: number, a: number): void {
+  Kit.shine(g, x, y, 90, '#ffd040', 0.6 * a)
+  for (const [col, rim] of [
+    ['#a82018', 3],
+    ['#fff0a0', 0],
+  ] as const) {
+    const block = (left: number, top: number, w: number, h: number): void =>
+      Kit.rect(g, Kit.rgba(col, a), x + left - rim, y + top - rim, w + 2 * rim, h + 2 * rim)
+    for (const digit of [-38, 30]) {
+      block(digit, -18, 8, 36)
+      block(digit - 6, -14, 6, 6)
+    }
+    block(-13, -4, 26, 8)
+    block(-4, -13, 8, 26)
+  }
+}
+
 /** One brings the lightning, and the other the wind that lifts whoever it shall strike. */
 function twoForOne(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -70,16 +89,18 @@ function twoForOne(S: Kit.CineStage, P: Kit.FusionProps): void {
   const whirled = eased(t, 0.6, 0.95)
   Saihy.tvWall(g)
   Saihy.screensOn(g, T, seg(t, 0, 0.7), seg(t, 0.9, 1.1))
-  Kit.flash(g, '#060a1c', 0.5)
+  Kit.flash(g, '#060a1c', 0.5 + 0.2 * whirled)
+  if (t > TIMING.swap) oneAndOne(g, 136, 54, seg(t, 0.8, 0.9) * (0.85 + 0.15 * Math.sin(18 * T)))
   const how = (i: number): Kit.FigureOptions => {
     const pose = i ? (t < 0.5 ? 'stand' : t < 0.8 ? 'raise' : 'push') : t < 0.8 ? 'lift' : t < blow ? 'raise' : 'strike'
     return { pose, v: { mouth: (i ? t >= 0.8 : t < 0.6) || t >= blow ? 'open' : undefined } }
   }
   Kit.onBothSides(S, P.m, t < TIMING.swap ? 0 : 1, how, (x) => {
-    Saihy.saleWind(g, T, x, 206, eased(t, 0.6, 1.1))
-    Kit.beaten(S, P, x + 8 * whirled * Math.sin(11 * t), 208 - 34 * whirled, blow, 1.18, 1.34)
-    for (let i = 0; i < 3 && t > 1; i++)
-      zig(g, x + 50 * (i - 1), 20, x, 190, i + Math.floor(14 * T), VIOLET, 4, waning(t, 1.5, 1.8))
+    Saihy.saleWind(g, T, x, 208, 0.72 * eased(t, 0.6, 1.1))
+    const row = Kit.beaten(S, P, x + 5 * whirled * Math.sin(11 * t), 208 - 22 * whirled, blow, 1.18, 1.34)
+    for (const [i, one] of row.entries()) {
+      if (t > blow) zig(g, one.x + 12, 20, one.x, one.y - 0.5 * one.s, i + Math.floor(14 * T), VIOLET, 4, waning(t, 1.4, 1.7))
+    }
   })
   flare(S, '#d0ffe8', 0.5, 1, 1.08)
 }
@@ -148,11 +169,31 @@ Kit.addFusionFilm('f_supper', {
   act: roomService,
 })
 
-/** She announces the fitting; he has sewn his rabbit a chair, and sends both to where the foes are. */
+/** A foe who has been made to sit: the chair comes up behind it, and its legs are in front of whoever sits. */
+function seated(S: Kit.CineStage, one: Kit.FusionProps['foes'][number], i: number, x: number, y: number, since: number): void {
+  const { g } = S
+  const size = 1.45
+  const seat = y - 24 * size
+  const chair = (): void => Saihy.foldingChair(g, x, y, 0, size)
+  const body = { x, y, scale: 76 / one.s }
+  if (since <= 0) {
+    Kit.foe(S, one, body)
+    return
+  }
+  Kit.shadow(g, x, y, 50)
+  chair()
+  clipped(g, { x: x - 90, y: 0, w: 180, h: seat }, () =>
+    Kit.foe(S, one, { ...body, y: y - 6 - 7 * hump(seg(since, 0, 0.25)), hit: since, aloft: true }),
+  )
+  clipped(g, { x: x - 90, y: seat, w: 180, h: 60 }, chair)
+  if (i === 1) Saihy.bunny(g, x, y - 84 - 40 * (1 - eased(since, 0.1, 0.3)), 1.6)
+}
+
+/** She announces the fitting; he has sewn the chairs, and everybody has to sit. */
 function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
-  const [thrown, sat] = [0.85, 1.25]
-  const flown = seg(t, thrown, sat)
+  const [thrown, sat] = [0.85, 1.15]
+  const some = P.foes.slice(0, 3)
   Saihy.concertHall(g)
   Saihy.searchlights(g, T, 0.4)
   Kit.jolted(S, sat, 4, () => {
@@ -168,18 +209,30 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
       announced ? 1 : 0,
       (i) => (i ? calls : sews),
       (x) => {
-        Kit.beaten(S, P, announced ? 176 : x, 206, sat)
+        if (announced) {
+          Kit.beaten(S, P, 168, 206)
+          return
+        }
+        for (const [i, one] of some.entries()) {
+          const aside = i - (some.length - 1) / 2
+          const [to, floor, at] = [x + 2 + 50 * aside, 206 - 12 * Math.abs(aside), sat + 0.07 * i]
+          seated(S, one, some.length > 1 ? i : 1, to, floor, t - at)
+          const flown = seg(t, thrown + 0.07 * i, at)
+          if (flown <= 0 || flown >= 1) continue
+          const chair = Kit.thrown({ x: 110, y: 150 }, { x: to, y: floor }, flown, 70)
+          Saihy.foldingChair(g, chair.x, chair.y, 6 * (1 - flown), 1.45)
+        }
       },
     )
-    const seat = announced
-      ? { x: 92, y: 196, s: 1.6 }
-      : { ...Kit.thrown({ x: 120, y: 150 }, { x: 190, y: 204 }, flown, 60), s: 2.6 }
+    if (!announced) {
+      Saihy.seam(g, 178, eased(t, 1.4, 1.75), [104, 216])
+      return
+    }
     const stitch = 6 * Math.sin(14 * t)
-    Saihy.foldingChair(g, seat.x, seat.y, 0.5 * hump(flown), seat.s)
-    Saihy.bunny(g, seat.x + 2.6 * seat.s, seat.y - 34 * seat.s, 1.05 * seat.s)
-    if (!announced) return
+    Saihy.foldingChair(g, 84, 204, 0, 1.3)
+    Saihy.bunny(g, 88, 162, 1.4)
     // The thread goes from the needle in his hand to the rabbit.
-    Kit.slack(g, '#ffe8a0', 1.5, { x: hand.x + 10, y: hand.y + stitch }, { x: 96, y: 160 }, { x: seat.x, y: seat.y - 56 })
+    Kit.slack(g, '#ffe8a0', 1.5, { x: hand.x + 10, y: hand.y + stitch }, { x: 90, y: 140 }, { x: 86, y: 150 })
     Kit.needle(g, hand.x + 12, hand.y + stitch, 24, 0.6, 1)
   })
   Saihy.hearts(g, T, 14, seg(t, sat, 1.4))
@@ -209,10 +262,10 @@ const QUEUE = [
 
 /** Where the doubles close in on the foes, and how tall they are: two before us, and two behind. */
 const RING = [
-  [24, 190, 216],
-  [108, 130, 178],
-  [214, 130, 178],
-  [296, 190, 216],
+  [36, 170, 214],
+  [112, 126, 176],
+  [208, 126, 176],
+  [284, 170, 214],
 ] as const
 
 /** The four open the desk, and all that they once lost closes in on the foes. */
@@ -242,7 +295,7 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
     Ragefleth.draw(g, NIGHT_SHIFT[i], x, y + 30 * (1 - k), h, { a: k, t: T, swing: 0.8 * struck })
   }
   for (const i of [1, 2]) rise(i)
-  Kit.victims(S, P, 160, 210, blow, 1.3)
+  Kit.beaten(S, P, 160, 212, blow, 1.3)
   // Each strikes with what it is made of.
   for (let i = 0; i < 3 && struck > 0; i++)
     Saihy.swirl(g, 3 * T + i, 160, 200 - 44 * i, 60 + 16 * i, 50, '#5fe0a8', 1 - struck ** 2, 2)

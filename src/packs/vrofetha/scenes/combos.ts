@@ -28,21 +28,21 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   const grown = eased(t, 0.2, 0.6)
   const volley = seg(t, 1.6, 2.4)
   const colour = [Vrofetha.VIOLET, Vrofetha.VOLT, GOLD][turn]
-  const aim = { x: 200, y: 150 }
+  const aim = { x: 208, y: 150 }
 
   stage(g, colour)
   dome(g, T, aim.x, 150, 100 * grown, grown)
   // Her sword would stand behind his arm: she waits at the edge.
   for (const [i, member] of P.m.entries()) {
     if (i !== turn)
-      Kit.far(S, member, i === 1 || (turn === 1 && i === 2) ? 8 : 304, { k: 1.2, pose: i < turn ? 'cheer' : 'stand' })
+      Kit.far(S, member, i === 1 || (turn === 1 && i === 2) ? 20 : 298, { k: 1.2, pose: i < turn ? 'cheer' : 'stand' })
   }
   // The field holds them off the floor, and each blow shakes them.
   const lifted = 14 * eased(t, 0.45, 0.8) + 2 * sin(9 * t)
   Kit.beaten(S, P, aim.x, 208 - lifted, 0.5, 0.96, 1.76, 1.92, 2.08, 2.32)
   shine(g, 70, 110, 100, colour, 0.5)
   const [before, after, blow] = ORDERS[turn]
-  const hand = Kit.near(S, P.m[turn], lerp(30, 76, came), {
+  const hand = Kit.near(S, P.m[turn], lerp(40, 92, came), {
     pose: t > blow ? after : before,
     v: t < 0.8 * turn + 0.6 ? { mouth: 'open' } : undefined,
   })

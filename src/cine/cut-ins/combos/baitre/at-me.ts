@@ -27,7 +27,7 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
     pose: t < 0.12 ? 'stand' : t < BLAST ? ASKING : 'cheer',
     v: t < BLAST ? { ...Kit.unarmed(rageplo), mouth: 'open' } : { ...Kit.unarmed(rageplo), blush: true, closed: true },
   }
-  Kit.beaten(S, P, 222, 206, 0.3, 0.7, BLAST)
+  Kit.besieging(S, P, 222, 206, 0.3, 0.7, BLAST)
   if (blown > 0) Kit.blast(g, T, 222, 196, blown)
   firestorm(g, 222, 196, blown)
   Kit.far(S, rageplo, 222, { k: 1.75, flip: t < BLAST, ...asks })

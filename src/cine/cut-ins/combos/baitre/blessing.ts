@@ -13,7 +13,7 @@ const TURNS = [
 ] as const
 const BLAST = 2.25
 /** Where all of it falls. */
-const MARK = 224
+const MARK = 214
 
 /** The golden light at the feet of somebody who is blessed. */
 function blessing(g: Context, T: number, x: number, y: number, s: number, i: number): void {
@@ -34,6 +34,8 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
     v: { ...Kit.unarmed(rageplo), blush: t > 0.4, mouth: 'open' },
   }
 
+  const speaks = { mouth: t < from + 0.55 || blown > 0 ? 'open' : undefined } as const
+
   S.bg('meadow', T)
   veil(g, '#140c30', 0.15 + 0.3 * seg(t, 1.9, 2.2))
   if (close === 3) {
@@ -43,34 +45,39 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.hexShield(g, 96, 130, 104 * eOut(t / 0.5), 0.9, T, '#ff9ad0')
     return
   }
-  // The others wait behind, or duck.
-  const waiting = [grorax, pugrigre, zibek].filter((one) => one !== P.m[close])
-  for (const [i, one] of waiting.entries()) {
-    const x = i ? 306 : 138
-    const feeds = close === 0 && one === grorax
-    if (close === 1) blessing(g, T, x, 184, 0.6, i)
-    Kit.far(S, one, x, { k: 1.25, pose: blown > 0 ? 'crouch' : feeds ? 'lift' : 'stand' })
-    if (!feeds) continue
-    const hand = Kit.handOf(S, pugrigre.look, ...Kit.closeUp(54, { pose: 'reach' }))
-    const drawn = eOut(seg(t, from, from + 0.2))
-    slash(g, [hand.x, hand.y, x, 130], '#7aff9a', 10 + 2 * Math.sin(20 * T), drawn, 1)
-    for (let j = 0; j < 6; j++) {
-      const along = (2 * T + j / 6) % 1
-      shine(g, lerp(hand.x, x, along * drawn), lerp(hand.y, 130, along * drawn), 14, '#c8ffd8', 1)
+  if (close === 1) {
+    const blessed = t > from + 0.2
+    for (const [i, one] of [pugrigre, grorax, rageplo].entries()) {
+      const x = 150 + 60 * i
+      if (blessed) blessing(g, T, x, 190, 0.75, i)
+      Kit.far(S, one, x, { pose: blessed ? 'lift' : 'stand', v: { ...Kit.unarmed(one), mood: blessed ? 'smile' : undefined } })
     }
-    shine(g, x, 136, 44 * drawn, '#7aff9a', 0.8)
+    blessing(g, T, 58, 214, 1.4, 4)
+    Kit.near(S, zibek, 58, { pose: 'cheer', v: speaks })
+    return
   }
-  Kit.beaten(S, P, MARK + 8, 200, 0.9, 1.5, BLAST)
-  if (close === 1) blessing(g, T, MARK - 10, 200, 0.8, 3)
+  if (close === 0) {
+    // What he has stolen somewhere flows into her.
+    const drawn = eOut(seg(t, from, from + 0.2))
+    const mana = { x: 222, y: 128 }
+    shine(g, mana.x, mana.y, 100 * drawn, '#7aff9a', 0.7)
+    Kit.far(S, grorax, mana.x, { k: 1.75, flip: true, pose: drawn > 0.6 ? 'lift' : 'stand', v: { mouth: 'open' } })
+    const hand = Kit.near(S, pugrigre, 66, { pose: 'reach', v: { mood: 'sly', ...speaks } })
+    slash(g, [hand.x, hand.y, mana.x, mana.y], '#3ad860', 7 + 2 * Math.sin(20 * T), drawn, 0.8)
+    for (let j = 0; j < 8; j++) {
+      const along = ((2 * T + j / 8) % 1) * drawn
+      shine(g, lerp(hand.x, mana.x, along), lerp(hand.y, mana.y, along) + 6 * Math.sin(9 * T + j), 14, '#7aff9a', 0.8)
+    }
+    return
+  }
+  Kit.besieging(S, P, MARK, 204, BLAST)
   if (blown > 0) Kit.blast(g, T, MARK, 190, blown)
   firestorm(g, MARK, 190, blown)
   const bliss: Kit.FigureOptions = blown > 0 ? { pose: 'cheer', v: { blush: true, closed: true, mouth: 'open' } } : asks
-  Kit.far(S, rageplo, MARK - 12, { k: 1.55, flip: true, ...bliss })
-  if (t < BLAST) Kit.hexShield(g, MARK - 10, 140, 62, 0.9, T, '#ff9ad0')
-  if (t > 1.9) Kit.circles(g, T, MARK - 8, 74, 3, seg(t, 1.9, 2.3), 1 - seg(t, 2.35, 2.6))
-  if (close === 1) blessing(g, T, 54, 214, 1.4, 4)
-  const poses = ['reach', 'cheer', t < BLAST ? 'raise' : 'strike'] as const
-  Kit.near(S, P.m[close], 54, { pose: poses[close], v: { mouth: t < from + 0.55 || blown > 0 ? 'open' : undefined } })
+  Kit.far(S, rageplo, MARK, { k: 1.7, flip: true, ...bliss })
+  if (t < BLAST) Kit.hexShield(g, MARK, 134, 66, 0.9, T, '#ff9ad0')
+  Kit.circles(g, T, MARK, 70, 3, seg(t, 1.95, 2.2), 1 - seg(t, 2.35, 2.6))
+  Kit.near(S, grorax, 54, { pose: t < BLAST ? 'raise' : t < 2.6 ? 'strike' : 'sink', v: speaks })
   shock(g, MARK, 190, 150, seg(t, BLAST, 2.6), '#ff6a20')
   Kit.flare(S, '#fff0e0', 0.9, BLAST, 2.3325)
 }

@@ -6,9 +6,9 @@ import { boards, shock, sky, slash } from '../strokes.ts'
 const { eOut, ell, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
 const ORANGE = '#ff9a40'
 const NOTE_RINGS = [
-  [128, 104],
-  [162, 126],
-  [196, 104],
+  [-52, 112],
+  [0, 132],
+  [52, 112],
 ] as const
 
 function note(g: Context, x: number, y: number, col: string, a: number): void {
@@ -31,8 +31,12 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.rect(g, 'rgba(0, 0, 0, 0.22)', x + 15, 0, 5, 182)
   }
   boards(g, 182, '#7a2a30', '#260a10', '#ff9a70')
-  shine(g, 82, 90, 100, '#ff5a9a', 0.55 * risen)
-  S.foe('vebre', 92, lerp(270, 232, risen), 200, { a: lerp(0.3, 0.9, risen) })
+  // The singer stands over all of them, in the light of the stage.
+  const conducted = t < 0.82
+  const middle = conducted ? 184 : 136
+  shine(g, middle, 84, 120, '#ff5a9a', 0.6 * risen)
+  S.foe('vebre', middle, lerp(262, 218, risen), 190, { a: lerp(0.3, 1, risen) })
+  shine(g, middle, 176, 90, '#ffb070', 0.5 * risen)
   const how = (i: number): Kit.FigureOptions =>
     i
       ? {
@@ -40,8 +44,9 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
           v: { mouth: t > 0.82 ? 'open' : undefined },
         }
       : { pose: t < 0.12 ? 'stand' : t < 0.82 ? 'raise' : t < 1.5 ? 'strike' : 'open', v: { closed: t < 0.4 } }
-  Kit.onBothSides(S, [fytry, scar], t < 0.82 ? 0 : 1, how, (x) => Kit.beaten(S, P, x, 206, 0.9, 1.05, 1.2))
-  for (const [i, [x, y]] of NOTE_RINGS.entries()) {
+  Kit.onBothSides(S, [fytry, scar], conducted ? 0 : 1, how, (x) => Kit.beaten(S, P, x, 206, 0.9, 1.05, 1.2))
+  for (const [i, [aside, y]] of NOTE_RINGS.entries()) {
+    const x = middle + aside
     const opened = eOut(seg(t, 0.35 + 0.08 * i, 0.55 + 0.08 * i))
     const broken = seg(t, 0.8 + 0.1 * i, 1.25 + 0.1 * i)
     if (broken <= 0) {
@@ -57,8 +62,8 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
     const y = 56 + 130 * hx(i, 1, 5) + 6 * Math.sin(6 * T + i)
     note(g, lerp(100, 240, drifted), y, i % 2 ? '#ffd060' : '#ff5a6a', Math.sin(Math.PI * drifted))
   }
-  shock(g, 160, 112, 160, burst, '#ff7a20', '#ffe0b0', '#ff5a6a')
-  if (burst > 0) Kit.sparks(g, T, 160, 112, 28, 8, '#ffb050', 120)
+  shock(g, middle, 140, 160, burst, '#ff7a20', '#ffe0b0', '#ff5a6a')
+  if (burst > 0) Kit.sparks(g, T, middle, 140, 28, 8, '#ffb050', 120)
   Kit.flare(S, '#fff0e8', 0.6, 1.2, 1.32)
 }
 

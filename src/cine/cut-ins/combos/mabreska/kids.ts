@@ -1,11 +1,12 @@
 // Two children call the robot, and its hand comes down.
+import { clipped } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 import { shock } from '../strokes.ts'
 
 const { eIn, eOut, FLOOR, lerp, line, rgba, ring, seg, shine } = Kit
 const SLAM = 1.2
 /** Where the robot's arm begins. */
-const SHOULDER = { x: 216, y: 118 }
+const SHOULDER = { x: 212, y: 112 }
 
 function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -18,7 +19,12 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   Kit.backdrop(S, P, 0.4, '#0a0614')
   if (t > SLAM && t < 1.45) S.shake(t, 3)
-  Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
+  const robot = (): void => Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
+  if (raised > 0) {
+    // The arm that it raises no longer hangs at its side.
+    clipped(g, { x: -60, y: 0, w: 60 + SHOULDER.x - 14, h: FLOOR }, robot)
+    clipped(g, { x: SHOULDER.x - 14, y: 0, w: 60, h: SHOULDER.y }, robot)
+  } else robot()
   // Its legs are in the dust that it has raised.
   const dust = 0.75 * raised
   Kit.vgrad(g, 104, FLOOR, [
@@ -53,7 +59,11 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   })
   shine(g, torch.x, torch.y - 10, 30 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
   shine(g, torch.x, torch.y - 10, 12, '#fff0c0', 1)
-  if (raised > 0) Kit.tresodrunHand(g, lerp(206, 170, swooped), lerp(lerp(150, 84, raised), 160, swooped), 0.8, SHOULDER)
+  const lifted = Kit.sm(seg(t, 1.42, 1.7))
+  if (raised > 0) {
+    const y = lerp(lerp(150, 84, raised), lerp(160, 96, lifted), swooped)
+    Kit.tresodrunHand(g, lerp(206, lerp(170, 200, lifted), swooped), y, 0.8, SHOULDER)
+  }
   if (after <= 0) return
   shock(g, 170, 200, 130, after, '#ff7a20', '#ffd0a0')
   Kit.sparks(g, T, 170, 196, 26, 5, '#ffb050', 110)

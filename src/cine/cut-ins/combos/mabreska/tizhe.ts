@@ -7,9 +7,9 @@ const PUNCH = 0.35
 const DOME = { x: 160, y: 118 }
 /** When a chord is struck, and the spike that it strikes. */
 const CHORDS = [
-  [0.75, 2],
+  [0.75, 3],
   [1.05, 7],
-  [1.35, 0],
+  [1.35, 5],
 ] as const
 
 const spikeAt = (i: number) => ({ x: 6 + 28 * i, h: 56 + 70 * hx(i, 1, 8) })
@@ -28,10 +28,9 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     const { x, h } = spikeAt(i)
     iceSpike(g, x, 13, h * risen, chord && (i - chord[1]) % 3 === 0 ? '#c8a0ff' : undefined)
   }
-  Kit.hexShield(g, DOME.x, DOME.y, 96 * risen, 0.9 * risen, T, chord && '#d0a8ff')
+  Kit.hexShield(g, DOME.x, DOME.y, 96 * risen, 0.45 * risen, T, chord && '#d0a8ff')
   if (chord) {
     const { x, h } = spikeAt(chord[1])
-    Kit.bolt(g, 236, 130, x, FLOOR - h, Math.floor(24 * T), brokefas.col, 4)
     shine(g, x, FLOOR - h, 36, '#b07aff', 1 - 0.7 * rung)
     lighter(g, () => ring(g, rgba('#d8b8ff', 1 - rung), 2, DOME.x, DOME.y, 20 + 130 * rung))
     veil(g, '#b07aff', 0.15 * (1 - rung))
@@ -56,16 +55,28 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
       v: { ...Kit.unarmed(brokefas), mouth: t < 0.5 ? 'open' : undefined },
     }
     guitar(276, Kit.far(S, brokefas, 274, waits), 0.85)
-    Kit.beaten(S, P, 190, 206, PUNCH + 0.05, Infinity)
+    Kit.beaten(S, P, 174, 206, PUNCH + 0.05, Infinity)
     const pose = t < 0.08 ? 'stand' : t < PUNCH ? 'raise' : 'bang'
     const fist = Kit.near(S, trikeshal, 70, { pose, v: { mood: 'stern', mouth: 'open' } })
     shock(g, fist.x + 6, Math.min(FLOOR, fist.y + 20), 110, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')
   } else {
     Kit.far(S, trikeshal, 32, { k: 1.6, pose: 'guard', v: { mood: 'stern' } })
-    Kit.beaten(S, P, 136, 206, ...CHORDS.map(([at]) => at))
+    const row = Kit.beaten(S, P, 128, 206, ...CHORDS.map(([at]) => at))
     // Each chord throws her forward.
     const o: Kit.FigureOptions = { flip: true, pose: rung < 1 ? 'strike' : 'aim', v: { ...Kit.unarmed(brokefas), mouth: 'open' } }
-    guitar(256 - 8 * (1 - rung), Kit.near(S, brokefas, 254, o), 1.4)
+    const neck = Kit.near(S, brokefas, 272, o)
+    guitar(276 - 8 * (1 - rung), neck, 1.25)
+    if (chord) {
+      // The current leaps from her strings to a spike, and from there to all who stand between them.
+      const { x, h } = spikeAt(chord[1])
+      const seed = Math.floor(24 * T)
+      Kit.bolt(g, neck.x, neck.y, x, FLOOR - h, seed, brokefas.col, 4)
+      for (const [i, one] of row.entries()) {
+        const aim = Kit.chestOf(one)
+        Kit.bolt(g, x, FLOOR - h, aim.x, aim.y, seed + 5 * i, brokefas.col, 3)
+        shine(g, aim.x, aim.y, 44, '#c8a0ff', 0.8 * (1 - rung))
+      }
+    }
   }
   Kit.snowfall(g, T, 50, 3)
   Kit.flare(S, '#ffffff', 0.6, PUNCH, 0.53)

@@ -3,7 +3,7 @@ import * as Kit from '../../kit.ts'
 import { firestorm, shock, veil } from '../strokes.ts'
 
 const { eIn, eOut, fireball, FLOOR, hx, lerp, seg, shine } = Kit
-const FOES = 238
+const FOES = 230
 const GREEN = '#7aff9a'
 const BURST = 1.1
 
@@ -18,17 +18,17 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#3a1204', 0.35)
   Kit.embers(g, T, 40, 5, 0, 320, FLOOR)
   shine(g, 48, 130, lerp(70, 190, healed), GREEN, 0.4)
-  Kit.crossMark(g, 92, 58 + 2 * Math.sin(4 * T), 18, GREEN, 0.65)
+  if (healed > 0) Kit.crossMark(g, 88, 58 + 2 * Math.sin(4 * T), 20 * healed, GREEN, 0.75)
   Kit.beaten(S, P, FOES, 206, BURST + 0.02)
   const throws = t < 0.14 ? 'stand' : t < 0.84 ? 'cheer' : t < BURST + 0.1 ? 'strike' : 'cheer'
-  Kit.acted(S, hook, 138, 212 - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { k: 1.9, pose: throws, v: { mouth: 'open' } })
-  const nurse = t < 0.2 ? 'stand' : t < BURST ? 'reach' : 'cheer'
-  Kit.near(S, vaiho, 40, { pose: nurse, v: { mood: 'smile', mouth: t > 0.75 ? 'open' : undefined } })
+  Kit.acted(S, hook, 126, 212 - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { k: 1.9, pose: throws, v: { mouth: 'open' } })
+  const nurse = t < 0.2 ? 'stand' : t < BURST ? 'guard' : 'cheer'
+  Kit.near(S, vaiho, 38, { pose: nurse, v: { mood: 'smile', mouth: t > 0.75 ? 'open' : undefined } })
   if (t < BURST)
     fireball(
       g,
       T,
-      lerp(138, FOES, tossed),
+      lerp(126, FOES, tossed),
       lerp(66, 160, tossed) - 30 * Math.sin(Math.PI * tossed),
       lerp(6, 20, eOut(seg(t, 0.15, 0.7))),
     )

@@ -31,22 +31,27 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.banner(g, 92, 36, T, rise)
   const commands = t < 0.8
   const x = commands ? 150 : 84
-  const target = 244
+  const target = 230
   const o: Kit.FigureOptions = {
     pose: t < 0.5 ? 'kneel' : t < THROW ? 'lift' : 'strike',
     v: { ...Kit.without(grobrax, 'glaive'), mouth: t > 1 ? 'open' : undefined },
   }
-  const size = commands ? 0.8 : 1.3
+  const size = commands ? 0.8 : t < THROW ? 1.3 : 0.66
   const leader = { v: { mouth: t > 0.1 && t < 0.7 ? 'open' : undefined } } as const
   if (!commands) Kit.far(S, gabesku, 34, { k: 1.5, ...leader, pose: t < THROW ? 'lift' : 'strike' })
   Kit.beaten(S, P, target, 206, 1.38)
   const hand = commands ? Kit.far(S, grobrax, x, { k: 1.6, ...o }) : Kit.near(S, grobrax, x, o)
   // He holds it until he throws.
-  const from = t < THROW ? hand : { x: 216, y: 146 }
-  const at = { x: lerp(from.x, target, hurled), y: lerp(from.y, 190, hurled) }
-  const course = Math.atan2(80, target - 140)
-  if (t > THROW) slash(g, [130, 92, at.x, at.y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
-  if (t < 1.42) Kit.placed(g, at.x, at.y, 0, size, () => burningSpear(g, T, 0, 0, t < THROW ? (t < 0.5 ? -1.1 : 0.26) : course))
+  const course = 0.5
+  const from = t < THROW ? hand : { x: 134, y: 112 }
+  // Its head, so far before its middle, ends in the foe.
+  const reach = 84 * size
+  const at = {
+    x: lerp(from.x, target - reach * Math.cos(course), hurled),
+    y: lerp(from.y, 168 - reach * Math.sin(course), hurled),
+  }
+  if (t > THROW) slash(g, [100, 92, at.x, at.y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
+  if (t < 1.6) Kit.placed(g, at.x, at.y, 0, size, () => burningSpear(g, T, 0, 0, t < THROW ? (t < 0.5 ? -1.1 : 0.26) : course))
   if (!commands && t < THROW) Kit.grip(S, grobrax.look, ...Kit.closeUp(x, o))
   if (commands) Kit.near(S, gabesku, 56, { ...leader, pose: t < 0.2 ? 'stand' : 'reach' })
   Kit.embers(g, T, 60, 7, 0, 320, FLOOR)

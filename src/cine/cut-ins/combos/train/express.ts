@@ -23,23 +23,23 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [dashas, veklaith] = P.m
   const dash = 0.8
   // He dashes through the foes and comes to rest behind them.
-  const x = lerp(20, 240, eIn(seg(t, dash, 1.3)))
+  const x = lerp(20, 262, eIn(seg(t, dash, 1.3)))
 
   S.bg('space', T, { drift: 50 })
-  Kit.expressSide(g, lerp(-40, 440, t / S.d), 74, 1, T, { cars: 3 })
+  Kit.expressSide(g, lerp(-40, 440, t / S.d), 58, 0.7, T, { cars: 4 })
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
   if (t < dash) {
     // She lays the rink with her own hand, and he waits for the start.
     Kit.beaten(S, P, 232, 204)
-    Kit.far(S, veklaith, 134, { k: 1.5, pose: t < 0.45 ? 'stand' : 'pounce' })
-    const hand = Kit.near(S, dashas, 56, { k: 2.2, pose: t < 0.12 ? 'raise' : 'push', v: { mouth: 'open' } })
+    Kit.far(S, veklaith, 20, { k: 1.5, pose: t < 0.45 ? 'stand' : 'pounce' })
+    const hand = Kit.near(S, dashas, 92, { k: 2.2, pose: t < 0.12 ? 'raise' : 'push', v: { mouth: 'open' } })
     Kit.shine(g, hand.x, hand.y, 34, '#bfefff', 0.9)
     for (let i = 0; i < 8; i++) Kit.crystal(g, hand.x + 4, hand.y, 22 + 8 * hx(i, 1, 6), -0.9 + 0.32 * i, 0.8 * seg(t, 0.1, 0.2))
     return
   }
   Kit.far(S, dashas, 30, { k: 1.5, pose: 'cheer', v: { mouth: 'open', mood: 'smile' } })
-  Kit.beaten(S, P, 160, 206, 1.08)
+  Kit.beaten(S, P, 146, 206, 1.08)
   const left = 1 - seg(t, 1.1, 1.3)
   whorls(g, T, x, 140, 4, 26, 66, 1 - seg(t, 1.3, 1.45))
   lighter(g, () => {

@@ -4,7 +4,7 @@ import * as Kit from '../../kit.ts'
 import { slash, TURN } from '../strokes.ts'
 
 const { eIn, lerp, line, rgba, seg, shine } = Kit
-const STATION = { x: 164, y: 92 }
+const STATION = { x: 164, y: 78 }
 const STARS = [
   [20, 66],
   [42, 44],
@@ -29,7 +29,7 @@ function orbit(g: Context, t: number, T: number, front: boolean): void {
   for (let i = 0; i < 12; i++) {
     const angle = (TURN * i) / 12 + 1.6 * T
     if (Math.sin(angle) > 0 !== front) continue
-    const dx = lerp(90, 330, flown) * Math.cos(angle)
+    const dx = lerp(74, 330, flown) * Math.cos(angle)
     const dy = lerp(26, 116, flown) * Math.sin(angle)
     const [x, y] = [STATION.x + dx, STATION.y + dy]
     const a = seg(t, 0.5, 0.9) * (1 - seg(t, 1.45, 1.6))
@@ -46,10 +46,10 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [kaiskyn, fogor] = P.m
   const strike = 1.3
 
-  S.bg('space', T, { drift: 12, planet: { x: 190, y: 380, r: 200, kind: 'queklim' } })
+  S.bg('space', T, { drift: 12, planet: { x: 160, y: 560, r: 380, kind: 'queklim' } })
   constellation(g, t, T)
   orbit(g, t, T, false)
-  Kit.kaiskynStation(g, STATION.x, STATION.y, 1, T)
+  Kit.kaiskynStation(g, STATION.x, STATION.y, 0.72, T)
   orbit(g, t, T, true)
   const how = (i: number): Kit.FigureOptions =>
     i
@@ -59,12 +59,14 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
           v: { mouth: t < 0.6 || t > 1 ? 'open' : undefined },
         }
   Kit.onBothSides(S, [fogor, kaiskyn], t < 0.8 ? 0 : 1, how, (x) => {
-    Kit.beaten(S, P, x, 206, strike - 0.12, strike)
-    for (const [i, one] of P.foes.slice(0, 3).entries()) {
+    for (const [i, one] of Kit.beaten(S, P, x, 206, strike).entries()) {
       // The crystals come back down on them.
-      const fallen = seg(t, strike - 0.2, strike + 0.02 * i)
-      if (fallen > 0 && fallen < 1) Kit.crystal(g, x + 50 * (i - 1) + 60 * (1 - fallen), lerp(40, 170, fallen), 46, 2.2, 1)
-      if (t > strike) Kit.BURST.ice(g, x + 50 * (i - 1), 176, 1.1 * Math.min(60, one.s), t - strike, i)
+      const fallen = seg(t, strike - 0.24, strike + 0.03 * i)
+      const aim = Kit.chestOf(one)
+      if (fallen <= 0 || fallen >= 1) continue
+      const [fromX, fromY] = [aim.x + 36 * (1 - fallen), lerp(20, aim.y, fallen)]
+      slash(g, [fromX + 24, fromY - 80, fromX, fromY], '#8adfff', 8, 1, 0.9)
+      Kit.crystal(g, fromX + 8, fromY - 30, 46, 1.85, 1)
     }
   })
   for (let i = 0; i < 7; i++) {
