@@ -73,15 +73,15 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     move(g, s, t, side) {
       const k = eOut(cl(t / 0.45))
       g.translate(0.08 * s * sin(7 * t), 0)
-      thrown(g, s, k, 0.2 * k)
-      turned(g, s, side * (0.5 * k + 0.9 * t))
+      thrown(g, s, 0.5 * k, 0.24 * k)
+      turned(g, s, side * (0.3 * k + 0.3 * sin(6 * t)))
     },
     over(g, s, t) {
       const k = cl(t / 0.3)
       lighter(g, () => {
         for (let j = 0; j < 5; j++) {
           const [r, from] = [s * (0.16 + 0.08 * j) * k, 10 * t + 1.7 * j]
-          arc(g, rgba(j % 2 ? '#7affc0' : '#d8ffee', 0.75), 2, 0, -0.2 * s * j, r, 0.3 * r, from, from + 4)
+          arc(g, rgba(j % 2 ? '#7affc0' : '#d8ffee', 0.6), 1.5, 0, -0.2 * s * j, r, 0.3 * r, from, from + 4)
         }
       })
     },

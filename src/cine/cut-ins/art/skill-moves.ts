@@ -41,10 +41,13 @@ export const thrown = (from: Point, to: Point, k: number, high = 0): Point => ({
   y: lerp(from.y, to.y, k) - high * hump(k),
 })
 
+/** Where the hands are of those whom a deserted place lacks: what they hold is gone with them. */
+const NOWHERE: Point = { x: -2000, y: -2000 }
+
 /** Draws somebody in a pose or without, and tells where the hand is that they strike with. */
 export function acted(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, y: number, o: FigureOptions = {}): Point {
   hero(S, who, x, y, o)
-  return handOf(S, who.look, x, y, { k: 2, ...o })
+  return S.deserted ? NOWHERE : handOf(S, who.look, x, y, { k: 2, ...o })
 }
 
 /** The same for somebody on the floor. */

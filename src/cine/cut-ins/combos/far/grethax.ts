@@ -74,7 +74,7 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.snowfall(g, T, 36, 2)
   const cut = 0.8
   const prescribes = t < cut
-  Kit.beaten(S, P, 262, 206, 1.2, 1.32)
+  Kit.beaten(S, P, 250, 206, 1.2, 1.32)
   if (prescribes) Kit.far(S, bigar, 176, { k: 1.6, pose: t < 0.16 ? 'stand' : 'lift' })
   rings(Math.PI)
   Kit.acted(S, zhiragan, ringX, ringY + 6 + bob, {

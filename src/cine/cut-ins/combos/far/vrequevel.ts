@@ -8,9 +8,9 @@ const { eOut, FLOOR, lerp, lighter, line, rect, rgba, seg, shine } = Kit
 const VIOLET = '#b07aff'
 const STRIKE = 1.05
 const WINDOWS = [
-  [88, 40],
-  [130, 30],
-  [172, 44],
+  [92, 68],
+  [153, 40],
+  [214, 68],
 ] as const
 const HORIZON = 140
 

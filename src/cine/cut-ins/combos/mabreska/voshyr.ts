@@ -40,19 +40,18 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const leader = { v: { mouth: t > 0.1 && t < 0.7 ? 'open' : undefined } } as const
   if (!commands) Kit.far(S, gabesku, 34, { k: 1.5, ...leader, pose: t < THROW ? 'lift' : 'strike' })
   Kit.beaten(S, P, target, 206, 1.38)
-  const hand = commands ? Kit.far(S, grobrax, x, { k: 1.6, ...o }) : Kit.near(S, grobrax, x, o)
-  // He holds it until he throws.
-  const course = 0.5
-  const from = t < THROW ? hand : { x: 134, y: 112 }
-  // Its head, so far before its middle, ends in the foe.
-  const reach = 84 * size
-  const at = {
-    x: lerp(from.x, target - reach * Math.cos(course), hurled),
-    y: lerp(from.y, 168 - reach * Math.sin(course), hurled),
+  const thrown = t >= THROW
+  if (thrown) {
+    // Its head, so far before its middle, ends in the foe.
+    const [course, reach] = [0.5, 84 * size]
+    const x = lerp(134, target - reach * Math.cos(course), hurled)
+    const y = lerp(112, 168 - reach * Math.sin(course), hurled)
+    slash(g, [100, 92, x, y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
+    if (t < 1.6) Kit.placed(g, x, y, 0, size, () => burningSpear(g, T, 0, 0, course))
   }
-  if (t > THROW) slash(g, [100, 92, at.x, at.y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
-  if (t < 1.6) Kit.placed(g, at.x, at.y, 0, size, () => burningSpear(g, T, 0, 0, t < THROW ? (t < 0.5 ? -1.1 : 0.26) : course))
-  if (!commands && t < THROW) Kit.grip(S, grobrax.look, ...Kit.closeUp(x, o))
+  const hand = commands ? Kit.far(S, grobrax, x, { k: 1.6, ...o }) : Kit.near(S, grobrax, x, o)
+  if (!thrown) Kit.placed(g, hand.x, hand.y, 0, size, () => burningSpear(g, T, 0, 0, t < 0.5 ? -1.1 : 0.26))
+  if (!commands && !thrown) Kit.grip(S, grobrax.look, ...Kit.closeUp(x, o))
   if (commands) Kit.near(S, gabesku, 56, { ...leader, pose: t < 0.2 ? 'stand' : 'reach' })
   Kit.embers(g, T, 60, 7, 0, 320, FLOOR)
   shock(g, target, 196, 170, seg(t, 1.36, 1.8), FIRE, '#ffd8a0')
