@@ -54,11 +54,19 @@ function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const r = lerp(34, 84, seg(t, 0.2, 1.1))
   const x = t < TIMING.swap ? 138 : 96
+  let row: readonly Parameters<typeof Kit.chestOf>[0][] = []
+  // They circle their master until he strikes, and then each finds a foe.
   const swords = (near: boolean): void => {
     for (let i = 0; i < 6; i++) {
       const angle = 2 * T + (PI * i) / 3
-      const a = seg(t, 0.2, 0.35) * waning(t, 1.1, 1.5)
-      if (sin(angle) > 0 === near) Kit.sword(g, x + r * cos(angle), 110 + 0.7 * r * sin(angle), angle, 34, a)
+      const flown = seg(t, 1.02 + 0.03 * i, 1.14 + 0.03 * i)
+      if ((flown > 0 || sin(angle) > 0) !== near) continue
+      const from = { x: x + r * cos(angle), y: 110 + 0.7 * r * sin(angle) }
+      const aim = row.length ? Kit.chestOf(row[i % row.length]) : { x: 216, y: 160 }
+      const end = { x: aim.x - 18 + 5 * (i % 3), y: aim.y - 16 + 6 * (i % 4) }
+      const at = Kit.thrown(from, end, flown)
+      const course = Math.atan2(end.y - from.y, end.x - from.x)
+      Kit.sword(g, at.x, at.y, flown ? course : angle, 34, seg(t, 0.2, 0.35) * waning(t, 1.3, 1.5))
     }
   }
   Fives.grethaxNight(g, T, 170, ['#0a1430', '#2a3a6a', '#6a6a9a'])
@@ -67,7 +75,7 @@ function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
   const general = t < TIMING.swap
   // He is still lecturing when the other is off already.
   if (!general) Kit.far(S, P.m[0], 22, { k: 1.5, ...how(0) })
-  Kit.beaten(S, P, general ? 232 : 216, 206, 1.12, 1.26)
+  row = Kit.beaten(S, P, general ? 232 : 216, 206, 1.12, 1.26)
   for (const [i, x] of [168, 216, 264].entries()) {
     if (during(t, 1.1 + 0.05 * i, 1.5)) liveBolt(S, [x + 26, 20, x, FLOOR - 6], i, Fives.LIGHTNING, 4)
   }
@@ -186,7 +194,7 @@ function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [left, right] = Kit.stageEdges(g)
   const shot = eased(t, 0.9, 1.12)
   const lifted = Kit.sm(seg(t, 1.16, 1.5))
-  const [x, y] = [258, 206 - 44 * lifted]
+  const [x, y] = [246, 206 - 44 * lifted]
   Fives.courtYard(g, 190)
   Kit.placed(g, 34, 2, 0, 1, () => {
     rect(g, '#ece4c8', 120, 20, 80, 110)

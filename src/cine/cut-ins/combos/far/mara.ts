@@ -34,9 +34,10 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   ell(g, rgba(moon, 0.14), 230, 198, 110, 12)
   for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
   const thread = Kit.handOf(S, flyhusi.look, ...Kit.closeUp(54, { pose: 'reach' }))
-  Kit.beaten(S, P, t < 0.95 ? 250 : 176, 204, 1, 1.12)
   const pose = t < 0.3 ? 'guard' : t < 0.72 ? 'sink' : t < 0.94 ? 'raise' : t < 1.5 ? 'strike' : 'kneel'
   const rages = t < 0.95
+  // While she calms him there are only the two of them under the moon.
+  if (!rages) Kit.beaten(S, P, 196, 204, 1, 1.12)
   const who = rages ? ([172, 208, { k: 1.75 }] as const) : Kit.closeUp(t < 1.5 ? 96 : 80)
   const hand = Kit.acted(S, skazhegy, who[0], who[1], {
     ...who[2],

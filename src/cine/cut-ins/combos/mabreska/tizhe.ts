@@ -26,6 +26,10 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#0a061e', 0.5)
   for (let i = g._wide ? -2 : 0; i < (g._wide ? 14 : 12); i++) {
     const { x, h } = spikeAt(i)
+    // The ice is the stage's lighting, too.
+    const sway = 60 * Math.sin(1.7 * i + 3 * T)
+    const beam = rgba(i % 2 ? '#7ad8ff' : '#d88aff', risen * (0.1 + 0.22 * (1 - rung)))
+    if (t > 0.7) lighter(g, () => Kit.poly(g, beam, [x - 2, FLOOR - h, x + 2, FLOOR - h, x + sway + 22, 0, x + sway - 22, 0]))
     iceSpike(g, x, 13, h * risen, chord && (i - chord[1]) % 3 === 0 ? '#c8a0ff' : undefined)
   }
   Kit.hexShield(g, DOME.x, DOME.y, 96 * risen, 0.45 * risen, T, chord && '#d0a8ff')

@@ -1,4 +1,5 @@
 // The chief of the gang throws a fireball, and the doctor treats whoever is left.
+import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 import { firestorm, shock, veil } from '../strokes.ts'
 
@@ -6,6 +7,23 @@ const { eIn, eOut, fireball, FLOOR, hx, lerp, seg, shine } = Kit
 const FOES = 230
 const GREEN = '#7aff9a'
 const BURST = 1.1
+
+/** The doctor's largest syringe, upright, with its middle at the point. */
+function syringe(g: Context, { x, y }: Kit.Point, T: number): void {
+  Kit.placed(g, x, y, 0.25, 1.3, () => {
+    Kit.rect(g, '#dce8f0', -1, -58, 2, 22)
+    Kit.rect(g, '#8a9ab0', -4, -38, 8, 5)
+    Kit.rect(g, '#2c4a40', -9, -34, 18, 46)
+    Kit.rect(g, '#e8fff4', -8, -33, 16, 44)
+    Kit.rect(g, '#3ad870', -8, -22, 16, 33)
+    Kit.rect(g, '#b8ffd0', -6, -31, 3, 40)
+    for (let i = 0; i < 4; i++) Kit.rect(g, '#2c4a40', 3, -26 + 9 * i, 5, 1)
+    Kit.rect(g, '#5a6a80', -2, 12, 4, 16)
+    Kit.rect(g, '#8a9ab0', -11, 11, 22, 3)
+    Kit.rect(g, '#8a9ab0', -8, 27, 16, 4)
+  })
+  shine(g, x + 19, y - 74, 14 + 3 * Math.sin(12 * T), '#9affc0', 0.9)
+}
 
 function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -18,12 +36,15 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#3a1204', 0.35)
   Kit.embers(g, T, 40, 5, 0, 320, FLOOR)
   shine(g, 48, 130, lerp(70, 190, healed), GREEN, 0.4)
-  if (healed > 0) Kit.crossMark(g, 88, 58 + 2 * Math.sin(4 * T), 20 * healed, GREEN, 0.75)
   Kit.beaten(S, P, FOES, 206, BURST + 0.02)
   const throws = t < 0.14 ? 'stand' : t < 0.84 ? 'cheer' : t < BURST + 0.1 ? 'strike' : 'cheer'
   Kit.acted(S, hook, 126, 212 - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { k: 1.9, pose: throws, v: { mouth: 'open' } })
-  const nurse = t < 0.2 ? 'stand' : t < BURST ? 'guard' : 'cheer'
-  Kit.near(S, vaiho, 38, { pose: nurse, v: { mood: 'smile', mouth: t > 0.75 ? 'open' : undefined } })
+  const nurse = { pose: t < 0.75 ? 'stand' : 'lift', v: { mood: 'smile', mouth: t > 0.75 ? 'open' : undefined } } as const
+  const hand = Kit.near(S, vaiho, 40, nurse)
+  if (t >= 0.75) {
+    syringe(g, hand, T)
+    Kit.grip(S, vaiho.look, ...Kit.closeUp(40, nurse))
+  }
   if (t < BURST)
     fireball(
       g,

@@ -35,7 +35,7 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#1c0a40', 0.5)
   const cut = 0.75
   const shoots = t < cut
-  Kit.beaten(S, P, 176, 206, ...CUTS.map(([at]) => at), 1.4)
+  if (!shoots) Kit.beaten(S, P, 176, 206, ...CUTS.map(([at]) => at), 1.4)
   if (shoots) Kit.far(S, vegyx, 264, { k: 1.7, flip: true, pose: t < 0.2 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.6) })
   if (t > 0.35 && t < 0.8) Kit.glitch(g, T, 234, 76, 60, 120, seg(t, 0.35, 0.6) * (1 - seg(t, 0.6, 0.8)))
   if (t > SHOT && t < SHOT + 0.4) {

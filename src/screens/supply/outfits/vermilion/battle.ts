@@ -236,7 +236,7 @@ export function combo(S: Kit.CineStage, P: Kit.FusionProps): void {
   const fall = seg(t, 1.3, 1.9)
   sky(g, T, 0.2 * cover)
   singularity(g, T, cover, fall)
-  Kit.beaten(S, P, 196, 206, 1.32)
+  Kit.beaten(S, P, t < 1.3 ? 184 : SUN.x, 206, 1.32)
   const hand = Kit.near(S, partner, 56, { pose: t < 1.3 ? 'reach' : 'raise', v: Kit.unarmed(partner) })
   const tip = { x: hand.x + 14, y: hand.y - 52 }
   line(g, '#2a2a32', 3, hand.x - 14, hand.y + 52, tip.x, tip.y)
@@ -244,7 +244,7 @@ export function combo(S: Kit.CineStage, P: Kit.FusionProps): void {
     glow(g, tip.x, tip.y, 12, '#ffd850', 0.7 + 0.3 * sin(12 * T))
     line(g, rgba(VIOLET, 0.5 * (1 - cover)), 1, tip.x, tip.y, SUN.x, SUN.y)
   })
-  if (t < 0.85) Kit.far(S, heroine, 276, { k: 1.6, flip: true })
+  if (t < 0.85) Kit.far(S, heroine, 288, { k: 1.6, flip: true })
   else if (t < 1.3) {
     const leap = eOut(seg(t, 0.85, 1.15))
     const [x, y, s] = [lerp(262, 244, leap), lerp(262, 192, leap) - 30 * sin(PI * leap), lerp(1, 0.7, leap)]
