@@ -14,13 +14,14 @@ const SEEN = LH - 2 * BAR
 
 /** One picture for all films, and whose it is. */
 let place: Context | undefined
+const placeStage = (): Context => (place ??= context2d(memoryCanvas(Math.ceil(WIDE_W / SOFT), SEEN / SOFT)))
 let owner: { readonly cast: CutInCast; readonly wide: boolean } | undefined
 
 /** The end of the act without anybody in it, painted small. */
 function pictureOf<P extends CutInCast>({ g, game, T, t, i }: CineStage, cast: P, { act, d }: CutInDef<P>): HTMLCanvasElement {
   const wide = !!g._wide
-  place ??= context2d(memoryCanvas(Math.ceil(WIDE_W / SOFT), SEEN / SOFT))
-  const { canvas } = place
+  const own = placeStage()
+  const { canvas } = own
   if (owner?.cast === cast && owner.wide === wide) return canvas
   owner = { cast, wide }
   const scene = (S: CineStage): void => {
@@ -29,17 +30,21 @@ function pictureOf<P extends CutInCast>({ g, game, T, t, i }: CineStage, cast: P
     act(S, cast)
   }
   paintMoment(g, scene, { T: T - t, t: d, d, i }, game)
-  place.imageSmoothingEnabled = true
-  place.imageSmoothingQuality = 'high'
-  place.drawImage(g.canvas, 0, BAR, g.canvas.width, SEEN, 0, 0, canvas.width, canvas.height)
+  own.imageSmoothingEnabled = true
+  own.imageSmoothingQuality = 'high'
+  own.drawImage(g.canvas, 0, BAR, g.canvas.width, SEEN, 0, 0, canvas.width, canvas.height)
   return canvas
 }
 
 /** Paints it over the whole stage, with the element's light on its floor; `dim` darkens it. */
 export function sceneOfAct<P extends CutInCast>(S: CineStage, cast: P, def: CutInDef<P>, dim: number): void {
   const { g } = S
-  // Where films are rehearsed nobody sees it.
-  if (g.canvas.width < LW) return
+  // Where films are rehearsed nobody sees it, but no canvas may be made later.
+  if (g.canvas.width < LW) {
+    placeStage()
+    charged(S, cast.col)
+    return
+  }
   const picture = pictureOf(S, cast, def)
   const [x, width] = g._wide ? [-WIDE_SHIFT, WIDE_W] : [0, LW]
   g.save()

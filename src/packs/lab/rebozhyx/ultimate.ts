@@ -18,18 +18,18 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
   const hands: Kit.Point[] = []
   // Two more of her come running out of the door, each with a present.
   for (const i of [0, 1]) {
-    const run = seg(t, 0.5 + 0.16 * i, 0.94 + 0.16 * i)
+    const run = seg(t, 0.46 + 0.14 * i, 0.88 + 0.14 * i)
     if (run <= 0) continue
     const x = lerp(108, i ? 118 : 158, run)
     const throws = t > LANDS[i] - 0.16
-    const pose = run < 1 ? Kit.stride(t + 0.2 * i, 5) : throws ? 'strike' : 'raise'
+    const pose = run < 1 ? Kit.stride(t + 0.2 * i) : throws ? 'strike' : 'raise'
     const look: Kit.FigureOptions = { s: lerp(0.4, 0.62, run), grows: true, pose, v: { mouth: 'open' } }
     Kit.shadow(g, x, lerp(190, 206 + 6 * i, run), 34)
     hands[i] = Kit.acted(S, P, x, lerp(190, 207 + 6 * i, run), look)
   }
   hands[2] = Kit.whole(S, P, 44, {
     pose: t < 0.12 ? 'stand' : t < 0.5 ? 'reach' : t < LANDS[2] - 0.2 ? 'raise' : 'strike',
-    v: t > 0.5 ? { mouth: 'open' } : undefined,
+    v: t >= 0.5 ? { mouth: 'open' } : undefined,
   })
   for (const [i, at] of LANDS.entries()) {
     const target = feet[i % feet.length]

@@ -8,9 +8,9 @@ const FOES = 230
 const GREEN = '#7aff9a'
 const BURST = 1.1
 
-/** The doctor's largest syringe, upright, with its middle at the point. */
+/** The doctor's largest syringe, held upright at the point. */
 function syringe(g: Context, { x, y }: Kit.Point, T: number): void {
-  Kit.placed(g, x, y, 0.25, 1.3, () => {
+  Kit.placed(g, x - 3, y + 18, 0.2, 1, () => {
     Kit.rect(g, '#dce8f0', -1, -58, 2, 22)
     Kit.rect(g, '#8a9ab0', -4, -38, 8, 5)
     Kit.rect(g, '#2c4a40', -9, -34, 18, 46)
@@ -22,7 +22,7 @@ function syringe(g: Context, { x, y }: Kit.Point, T: number): void {
     Kit.rect(g, '#8a9ab0', -11, 11, 22, 3)
     Kit.rect(g, '#8a9ab0', -8, 27, 16, 4)
   })
-  shine(g, x + 19, y - 74, 14 + 3 * Math.sin(12 * T), '#9affc0', 0.9)
+  shine(g, x + 8, y - 39, 14 + 3 * Math.sin(12 * T), '#9affc0', 0.9)
 }
 
 function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
