@@ -1,7 +1,8 @@
 // The ways out of a room: each passage has a lit sill, and its light falls onto the floor before it.
 import type { Area, TilePen } from '../art/tile-pen.ts'
 import { readRows } from '../world/field/layout.ts'
-import { eachTile, TILE_U, type TileMap } from './layer.ts'
+import { light } from './decor.ts'
+import { eachTile, type LayerLight, TILE_U, type TileMap } from './layer.ts'
 
 interface Ways {
   isWall(x: number, y: number): boolean
@@ -54,4 +55,18 @@ export function paintSills(map: TileMap, ground: Ways): (P: TilePen, tiles: Area
       },
       tiles,
     )
+}
+
+/** The light in each passage, one for all its tiles. */
+export function sillLights(map: TileMap, ground: Ways): LayerLight[] {
+  const lights: LayerLight[] = []
+  const isDoor = (x: number, y: number): boolean => ground.kind(x, y) === 'door' && !ground.isWall(x, y)
+  eachTile(map, (x, y) => {
+    if (!isDoor(x, y) || isDoor(x - 1, y) || isDoor(x, y - 1)) return
+    let [w, h] = [1, 1]
+    while (isDoor(x + w, y)) w++
+    while (isDoor(x, y + h)) h++
+    lights.push(light(x, y, [8 * w, 8 * h, 14 + 6 * Math.max(w, h), '#ffdc94', 0.24]))
+  })
+  return lights
 }

@@ -6,7 +6,7 @@ import type { MapDef } from '../../world/map-def.ts'
 import { type DecorKit, type Live, light, paintFlatDecor, placeDecor, widened } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import { eachTile, groundPicture, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
-import { paintSills } from '../sills.ts'
+import { paintSills, sillLights } from '../sills.ts'
 import { Ground } from './ground.ts'
 import type { LandKit, LandRules, TileEnv } from './kit.ts'
 import { groundShade } from './shade.ts'
@@ -143,6 +143,7 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     if (role === 'low') panes.push([x, y])
   })
 
+  if (Z.inside) live.lights.push(...sillLights(map, ground))
   const shade = groundShade(map, Z, ground, live.lights, panes)
   const sills = paintSills(map, ground)
   const picture = groundPicture(map, (P, tiles) => {

@@ -1,12 +1,11 @@
 // The rooms of the space station.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { pen } from '../../art/tile-pen.ts'
-import { type Live, light, paintFlatDecor, placeDecor } from '../decor.ts'
+import { type Live, paintFlatDecor, placeDecor } from '../decor.ts'
 import { Ground } from '../ground.ts'
 import { groundShade } from '../lands/shade.ts'
 import { eachTile, type Glass, groundPicture, type MapLayer, openings, TILE_U, type TileMap } from '../layer.ts'
-import { paintSills } from '../sills.ts'
-import { lampColour } from './decor/flat.ts'
+import { paintSills, sillLights } from '../sills.ts'
 import { floorTile, shaftTile } from './floors.ts'
 import { spaceAround } from './hull.ts'
 import { KIT } from './kit.ts'
@@ -33,11 +32,8 @@ export function buildLayer(map: TileMap): MapLayer {
 
   const live: Live = { sprites: [], lights: [], overs: [] }
   placeDecor(def, KIT, Z, live)
-  // Lamps in the ceiling light nothing but the floor.
-  const lamps = (def.decor ?? []).flatMap(([key, x, y, v]) =>
-    key === 'lights' ? light(x, y, [8, 0, 56, lampColour(v), 0.3]) : [],
-  )
-  const shade = groundShade(map, { gloom: Z.gloom, night: 1, lit: Z.strip, inside: true }, ground, [...live.lights, ...lamps])
+  live.lights.push(...sillLights(map, ground))
+  const shade = groundShade(map, { gloom: Z.gloom, night: 1, lit: Z.strip, inside: true }, ground, live.lights)
   const sills = paintSills(map, ground)
   const picture = groundPicture(map, (P, tiles) => {
     const roofs: [x: number, y: number][] = []

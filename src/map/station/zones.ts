@@ -55,7 +55,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     floor: ['#9ba7c6', '#abb7d3', '#8b97b8'],
     glass: ['#2c5288', '#6294d0', '#234572'],
     accent: ['#8b7699', '#9b87a8', '#7f6a8d'],
-    metal: ['#8593b4', '#a6b3cb', '#7381a4'],
+    metal: ['#a6b0c8', '#c0c9dc', '#8d99b6'],
     mat: ['#b5a593', '#c4b5a4', '#a69684'],
     high: ['#525e82', '#6b78a0', '#394363'],
     low: ['#465173', '#5f6c92', '#303956'],

@@ -122,19 +122,19 @@ const LAB: Floors = {
   },
   /** A dark lane between two strips of light. */
   floor5(P, { glow }, { x, y, edgeU, edgeD }) {
-    P(0, 0, 16, 16, '#1d2530')
-    P.dither(0, 0, 16, 16, '#212a36', (x + y) % 2)
+    P(0, 0, 16, 16, '#55677c')
+    P.dither(0, 0, 16, 16, '#5c6f85', (x + y) % 2)
     if (edgeU) {
       P(0, 0, 16, 1, '#0e141a')
       P(0, 1, 16, 1, glow)
       P(0, 2, 16, 1, 'rgba(90, 216, 255, 0.25)')
-      P(x % 2 ? 2 : 10, 6, 4, 1, '#2f6f86')
+      P(x % 2 ? 2 : 10, 6, 4, 1, '#9ae4ff')
     }
     if (!edgeD) return
     P(0, 13, 16, 1, 'rgba(90, 216, 255, 0.25)')
     P(0, 14, 16, 1, glow)
     P(0, 15, 16, 1, '#0e141a')
-    P(x % 2 ? 10 : 2, 9, 4, 1, '#2f6f86')
+    P(x % 2 ? 10 : 2, 9, 4, 1, '#9ae4ff')
   },
 }
 

@@ -174,6 +174,18 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       if (w > h) for (const y of [0, h - 2]) Q(0, y, w, 2)
       else for (const x of [0, w - 2]) Q(x, 0, 2, h)
     },
+    lights(v) {
+      const [[w, h], colour = 'amber'] = stretch(v)
+      const [dx, dy] = w > h ? [64, 0] : [0, 64]
+      const count = Math.ceil(Math.max(w, h) / 64)
+      return Array.from({ length: count }, (_, i) => [
+        Math.min(w, h) / 2 + i * dx,
+        Math.min(w, h) / 2 + i * dy,
+        40,
+        LANES[colour] ?? LANES.amber,
+        0.16,
+      ])
+    },
   },
   /** A rug of so many tiles: "5x3", or "5x3 wine" in a colour that the room doesn't have. */
   rug: {
@@ -495,5 +507,6 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       g.drawImage(glowSprite(r, lampColour(v)), ox + 8 - r, oy + 8 - r)
       g.restore()
     },
+    lights: (v) => [[8, 0, 56, lampColour(v), 0.14]],
   },
 }

@@ -172,6 +172,7 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 100,
     z: 4,
+    lights: () => [[16, 6, 40, '#ffe8b0', 0.4]],
     draw(P) {
       // Its lamp shows where the container would come down.
       P.tri([4, -12, 28, -12, 44, 15, -12, 15], 'rgba(255, 232, 170, 0.2)')

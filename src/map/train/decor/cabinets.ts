@@ -101,7 +101,7 @@ export const CABINETS: Readonly<Record<string, DecorDef>> = {
   lowshelf: {
     w: 3,
     h: 1,
-    up: 8,
+    up: 12,
     draw(P) {
       P.shadow(24, 14, 23, 2)
       P.box(0, -2, 48, 5, 11, c.woodHi, c.woodDk, '#d09a6a')
@@ -122,7 +122,14 @@ export const CABINETS: Readonly<Record<string, DecorDef>> = {
       P(27, -1, 6, 3, c.creamHi)
       P(33, -1, 6, 3, c.cream)
       P(32, -1, 1, 3, c.creamDk)
+      // A reading lamp.
+      P(43, -8, 1, 7, c.goldHi)
+      P(41, -1, 5, 1, c.gold)
+      P(38, -11, 10, 4, '#2f7a5a')
+      P(38, -11, 10, 1, '#7ac89a')
+      P(39, -7, 8, 1, '#fff0c0')
     },
+    lights: () => [[40, 0, 44, '#ffd890', 0.4]],
   },
   pinkdesk: {
     w: 2,

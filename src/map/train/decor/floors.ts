@@ -99,6 +99,13 @@ export const ON_FLOORS: Readonly<Record<string, Overlay<CarPalette>>> = {
       for (let x = 1; x < w - 3; x += 5) for (const y of [1, h - 2]) P(x, y, 3, 1, CHALK)
       for (let y = 1; y < h - 3; y += 5) for (const x of [1, w - 2]) P(x, y, 1, 3, CHALK)
       PLANNED[what]?.(P, w >> 1, h >> 1)
+      // The tape that it was measured with.
+      P(3, h - 6, w - 12, 3, '#f0c840')
+      P(3, h - 4, w - 12, 1, '#a8822a')
+      for (let x = 5; x < w - 10; x += 4) P(x, h - 6, 1, x % 16 === 5 ? 2 : 1, '#3a2c18')
+      P(w - 10, h - 9, 7, 7, '#8a2428')
+      P(w - 10, h - 9, 7, 1, '#e0685a')
+      P(w - 8, h - 7, 3, 3, '#f0e0c0')
     },
   },
   /** In front of a door. */

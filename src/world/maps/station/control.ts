@@ -134,6 +134,7 @@ export const control: MapDef = {
     ['planter', 14, 21],
     ['medpad', 14, 22],
     ['frontdesk', 25, 21],
+    ['rug', 18, 23, '10x2 ochre'],
     ['planter', 29, 21],
     ['luggage', 14, 25],
     ['bench', 19, 25],

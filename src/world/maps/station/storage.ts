@@ -122,9 +122,9 @@ export const storage: MapDef = {
     ['crate', 29, 25, 'steel'],
     ['crate', 30, 25, 'two'],
     ['hazardbox', 40, 25],
-    ['lights', 20, 19, '#ffc880'],
-    ['lights', 29, 19, '#ffc880'],
-    ['lights', 37, 19, '#ffc880'],
+    ['lights', 20, 19, '#ffe6c4'],
+    ['lights', 29, 19, '#ffe6c4'],
+    ['lights', 37, 19, '#ffe6c4'],
     // Where the hero comes round.
     ['imprint', 5.5, 21],
     ['crate', 3, 19, 'two'],

@@ -116,6 +116,7 @@ export const storage2: MapDef = {
     ['lights', 29, 7, '#b8a8ff', '!st_rift_done'],
     ['seal', 28, 3.5, null, 'st_rift_done'],
     ['specimen', 18, 28, 'p', '!first_sec_boss'],
+    ['glow', 18, 28, '#b070ff 70', '!first_sec_boss'],
     ['specimen', 18, 28, null, 'first_sec_boss'],
     ['crate', 14, 28, 'steel'],
     ['crate', 14, 29, 'two'],

@@ -98,7 +98,6 @@ export const supply: MapDef = {
     ['storerack', 16, 11],
     ['storerack', 18, 11],
     ['hoist', 17, 13],
-    ['spot', 16, 12.8, '#ffe6a8'],
     ['robotarm', 28, 11],
     ['crate', 29, 11],
     ['storerack', 16, 16],

@@ -11,7 +11,7 @@ export default {
   'life-hall': at('vo_base', 12, 28, ALARM, 'up'),
   'life-cabins': at('vo_base', 10, 23, CALM, 'right'),
   'life-store': at('vo_storage', 23, 9, ALARM, 'up'),
-  'life-booth': at('vo_storage', 8, 10, ALARM),
+  'life-booth': at('vo_storage', 10, 11, ALARM, 'left'),
   'life-console': at('vo_control', 27, 6, ALARM, 'right'),
   'life-gun': at('vo_control', 12, 16, ALARM, 'left'),
   'life-lobby': at('vo_control', 26, 22, ALARM, 'up'),
