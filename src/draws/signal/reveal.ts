@@ -113,9 +113,7 @@ function onScreen(R: R3.Raster, id: string, t: number, game?: Game): void {
   const pixel = (0.72 * CLOSE_TV.w) / SignalTV.TW
   const [x, y] = [-46.25 * pixel, CLOSE_TV.y - 7.75 * pixel]
   R.look([x, y, lerp(2.5, NEAR, eOut(t / 0.8))], [x, y, 0], CLOSE_FOV)
-  closeSet(R, SignalTV.screen(id, t, game), broadcast(id, t + 9, game))
-  const { col, a } = SignalTV.light(id, t)
-  R.glow(screenCenter(CLOSE_TV), 0.9, col, { a, depth: false })
+  closeSet(R, SignalTV.screen(id, t, game), broadcast(id, t + 9, game), SignalTV.light(id, t))
 }
 
 export function heroScene(R: R3.Raster, result: WarpResult, t: number, T: number, game?: Game): void {

@@ -181,8 +181,8 @@ function antenna(R: R3.Raster): void {
   R.glow(foot, 0.05, '#5a6070', { mode: 'alpha' })
 }
 
-/** The room with one television in front of the others. */
-export function closeSet(R: R3.Raster, screen: R3.Texture, air: Broadcast): void {
+/** The room with one television in front of the others; `cast` is the light of its screen. */
+export function closeSet(R: R3.Raster, screen: R3.Texture, air: Broadcast, cast: { col: string; a: number }): void {
   R.light({ amb: [0.3, 0.3, 0.36], dir: [0.4, 0.6, 0.8], sun: [0.5, 0.5, 0.5] })
   const at = [R.w, ...R.eye].join()
   const same = resting?.at === at && resting.face === air.face
@@ -195,5 +195,7 @@ export function closeSet(R: R3.Raster, screen: R3.Texture, air: Broadcast): void
     antenna(R)
     resting = { at, face: air.face, picture: same ? R.snapshot() : undefined }
   }
+  // It falls on what stands around: over the picture it would be a haze.
+  R.glow(screenCenter(CLOSE_TV), 1.1, cast.col, { a: 1.8 * cast.a, depth: false })
   drawScreen(R, CLOSE_TV, screen, place(CLOSE_TV))
 }

@@ -51,7 +51,10 @@ function verdict(S: Kit.CineStage, hero: Kit.Look): void {
   }
   stamp(g, 268, 146, lerp(1.8, 1, seg(t, 2, 2.2)), 'КАРА', seg(t, 2, 2.2), '#c83a3a')
   Kit.shine(g, 66, 130, 84, '#ffc890', 0.6)
-  planted(S, hero, 66, 262, 1.85, { pose: t < 1.9 ? 'stand' : 'reach', v: { mood: 'stern', ...(t > 1.9 && { mouth: 'open' }) } })
+  planted(S, hero, 70, 258, 2.05, {
+    pose: t < 0.4 ? 'stand' : t < 1.9 ? 'reach' : 'lift',
+    v: { mood: 'stern', ...(t > 0.4 && { mouth: 'open' }) },
+  })
   rect(g, '#5a2c20', 152, 196, 46, 14)
   rect(g, '#8a4a34', 150, 193, 50, 4)
   const signs = seg(t, 2.2, 2.35) * (1 - seg(t, 2.5, 2.65))

@@ -43,7 +43,7 @@ function patrol(S: Kit.CineStage, hero: Kit.Look): void {
   const x = lerp(70, 130, t / 2.8)
   planted(S, strong, x, 194 + bob, 1.5, { pose: between('run', 'cheer', 0.75), v: { mood: 'smile', mouth: 'open' } })
   placed(g, x + 2, 44 + bob, 0.06 * sin(14 * t), 1.5, () => parcel(g, 0, 0))
-  if (t > 0.9) Kit.speech(g, 206, 58, 'Я никуда не шла!', seg(t, 0.9, 1.05), 40)
+  if (t > 0.9) Kit.speech(g, 226, 58, 'Я никуда не шла!', seg(t, 0.9, 1.05), 30)
   rect(g, '#0c1e5a', 0, 190, Kit.LW, 26)
   rect(g, '#e8c040', 0, 190, 8, 26)
   caption(g, 'ДОБРОЕ ДЕЛО ДНЯ', 14, 193, { size: 18 })

@@ -18,7 +18,7 @@ Kit.SHOWS.quainyk = [
 function coffee(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#3a2010', '#1c0e08')
-  shine(g, 150, 100, 120, '#ffb060', 0.3)
+  shine(g, 150, 110, 170, '#ffb060', 0.75)
   caption(g, 'КОФЕ ОТ КВАЙНИК', 118, 10, { size: 22, align: 'center', col: '#ffe0a0', shadow: '#3a1c0c' })
   const bitter = t > 1.2
   person(S, hero, 74, 214, 1.75, { pose: 'reach', v: { mood: 'smile' } })

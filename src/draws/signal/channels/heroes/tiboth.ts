@@ -37,10 +37,11 @@ function knight(S: Kit.CineStage): void {
   })
   const off = eOut(seg(t, 1.45, 1.9))
   monster(S, off, t)
-  starKnight(g, 92, 208, 1.5, t)
   const h = seg(t, 1.2, 1.5)
+  shine(g, 78, 120, 100, '#ffe8a0', 0.6)
+  placed(g, 78, 212, h ? 0.12 : -0.04, 1, () => starKnight(g, 0, 0, 1.75, t, t > 0.5))
   if (h) {
-    lighter(g, () => path(g, '#fff4b0', 2 + 6 * (1 - h), [92, 136, 210, 148]))
+    lighter(g, () => path(g, rgba('#fff4b0', 1 - seg(t, 1.5, 1.9)), 3 + 7 * (1 - h), [158, 122, 210, 148]))
     shine(g, 214, 148, 50 * h, '#ffe080', 0.9 * (1 - h))
     for (let j = 0; j < 5; j++) {
       star5(g, 214 + 50 * h * cos(1.3 * j), 148 + 40 * h * sin(1.3 * j), 7, 0, rgba('#ffe060', 1 - h))
@@ -88,7 +89,7 @@ function monster(S: Kit.CineStage, off: number, t: number): void {
 }
 
 /** The hero of the show, in his cape. */
-function starKnight(g: Context, x: number, y: number, s: number, t: number): void {
+function starKnight(g: Context, x: number, y: number, s: number, t: number, aims: boolean): void {
   const sway = 2 * sin(3 * t)
   placed(g, x, y, 0, s, () => {
     poly(g, RED, [-10, -60, 10, -60, 22 + sway, -2, -22 + sway, -2])
@@ -100,8 +101,9 @@ function starKnight(g: Context, x: number, y: number, s: number, t: number): voi
     poly(g, '#b8c0d4', [4, -62, 12, -62, 10, -24, 4, -24])
     rect(g, '#d8b050', -12, -30, 24, 4)
     for (const side of [-1, 1]) {
-      path(g, '#e8ecf4', 6, [12 * side, -58, 18 * side, -46, 14 * side, -34])
-      ell(g, '#d8b050', 14 * side, -33, 3.6, 3.6)
+      const fist = aims && side > 0 ? [40, -56] : [14 * side, -34]
+      path(g, '#e8ecf4', 6, [12 * side, -58, (aims ? 22 : 18) * side, aims && side > 0 ? -54 : -46, ...fist])
+      ell(g, '#d8b050', fist[0], fist[1] + 1, 4.2, 4.2)
     }
     ell(g, '#e8ecf4', 0, -72, 10, 11)
     rect(g, '#1a1c2a', -7, -75, 14, 5)
