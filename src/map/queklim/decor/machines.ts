@@ -351,9 +351,9 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
         for (let x = 31; x < 42; x += 3) P(x, 27, 1, 3 + (x % 3), '#dff2ff')
       }
     },
-    lights: (v) => [
+    lights: () => [
       [19, 16, 34, '#ff9a4a', 0.5, true],
-      [19, 34, 76, '#ff8a3a', v === 'on' ? 0.4 : 0.3, true],
+      [19, 34, 76, '#ff8a3a', 0.44, true],
     ],
   },
 }

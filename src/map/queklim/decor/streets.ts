@@ -125,6 +125,7 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       }
       P.oval(16, 28, 4, 1, '#a8d8ff')
     },
+    lights: () => [[16, 14, 44, '#6ab8ff', 0.34, true]],
   },
   snowstall: {
     w: 2,
