@@ -133,6 +133,7 @@ export const LANDS: Readonly<Record<string, TownPalette>> = {
     turf: ['#66ad48', '#88c75a', '#478a3a'],
     leaf: ['#35853f', '#54a84a', '#225c36', '#96d662'],
     path: ['#c9aa76', '#dfc596', '#a68756'],
+    tint: 'rgba(8, 30, 60, 0.16)',
   },
   /** A toy dungeon under the forest. */
   lovraim: {

@@ -187,7 +187,17 @@ export const OUTDOORS: Readonly<Record<string, Overlay<TownPalette>>> = {
   toads: { w: 3, h: 1, draw: toads },
   crows: { w: 8, h: 4, draw: crows },
   roofcat: { w: 2, h: 1, draw: roofcat },
-  fairyring: { w: 4, h: 3, draw: (P, _v, Z) => fairyring(P, Z) },
+  fairyring: {
+    w: 4,
+    h: 3,
+    draw: (P, _v, Z) => fairyring(P, Z),
+    lights: () => [
+      [32, 24, 44, '#d8e070', 0.32, true],
+      [26, 19, 9, '#fff0a0', 0.6, true],
+      [40, 26, 8, '#fff0a0', 0.6, true],
+      [34, 14, 7, '#fff0a0', 0.6, true],
+    ],
+  },
 }
 
 export const CANOPY: Readonly<Record<string, DecorDef>> = {
@@ -211,6 +221,6 @@ export const CANOPY: Readonly<Record<string, DecorDef>> = {
         P(round(50 - 32 * t + 22 * (hash(i, 2, 267) - 0.5)), round(126 * t), 1, 1, '#fffbd8')
       }
     },
-    lights: () => [[30, 10, 44, '#ffe890', 0.16]],
+    lights: () => [[24, 8, 60, '#d8c060', 0.3]],
   },
 }

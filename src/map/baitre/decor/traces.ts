@@ -160,7 +160,7 @@ const TOYS: Readonly<Record<string, Toy>> = { ball, soldier, blocks, cogs }
 
 export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
   /** On a wall. */
-  loosebox: { w: 3, h: 2, up: 2, draw: loosebox },
+  loosebox: { w: 3, h: 2, up: 2, draw: loosebox, lights: () => [[24, 16, 46, '#c88a48', 0.3]] },
   torch: {
     w: 1,
     h: 1,
@@ -209,6 +209,7 @@ export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
       P(12, 11, 1, 8, '#8ab8e8')
       P(11, 10, 7, 2, '#8ab8e8')
     },
+    lights: () => [[26, 4, 60, '#a89050', 0.3]],
   },
   /** Cabbages that have been counted. */
   baskets: {

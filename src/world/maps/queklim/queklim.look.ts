@@ -34,7 +34,7 @@ export default {
   'snow-square': at('j_mabreska', 31, 25, 'plains_met mabreska_intro', 'up'),
   'snow-fort-door': at('j_mabreska', 31, 14, 'plains_met mabreska_intro', 'up'),
   'snow-park': at('j_mabreska', 55, 41, 'plains_met mabreska_intro'),
-  'snow-museum': at('j_mabreska', 44, 13, 'plains_met mabreska_intro', 'up'),
+  'snow-museum': at('j_mabreska', 44, 11, 'plains_met mabreska_intro', 'up'),
   'snow-lanes': at('j_mabreska', 12, 42, 'plains_met mabreska_intro'),
   'snow-tram': tramStop(at('j_mabreska', 45, 23, 'plains_met mabreska_intro', 'right')),
   'snow-vordulin': at('j_backwater', 33, 13, 'fled bp_in', 'up'),

@@ -119,6 +119,8 @@ export const backwater: MapDef = {
     ['swing', 9, 23],
     ['slide', 21, 23],
     ['rainbow', 18, 30],
+    ['wires', 12.5, 24.6, 8],
+    ['glow', 14, 29, '#c88a60 64'],
     ['chalkings', 12, 28],
     ['bench', 10, 31],
     ['bench', 20, 33],
