@@ -164,7 +164,9 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
   if (Z.bottomless) {
     const deep = (x: number, y: number): boolean => ground.kind(x, y) === 'chasm'
     eachTile(map, (x, y) => {
-      if (deep(x, y) && (!y || deep(x, y - 1))) unlit.push([x * TILE_U, y * TILE_U, (x + 1) * TILE_U, (y + 1) * TILE_U])
+      // The front of what ends above it is still lit.
+      if (deep(x, y) && (!y || deep(x, y - 1) || ground.kind(x, y - 1) === 'bridge'))
+        unlit.push([x * TILE_U, y * TILE_U, (x + 1) * TILE_U, (y + 1) * TILE_U])
     })
   }
 

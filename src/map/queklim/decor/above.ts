@@ -66,7 +66,7 @@ export const ABOVE: Readonly<Record<string, DecorDef>> = {
       }
     },
     lights: () => [
-      [37, 18, 76, '#b8d2ff', 0.5],
+      [37, 18, 76, '#b8d2ff', 0.36],
       [50, -60, 60, '#a8c8ff', 0.2],
     ],
   },

@@ -253,12 +253,11 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
         for (const side of [-half, 2]) P(40 + side, y, half - 2, y > 24 && y < 28 ? 0 : 1, `rgba(255, 196, 104, ${a})`)
       }
       const shade = 'rgba(38, 30, 72, 0.62)'
-      // A bobble hat, a round face, and an arm that waves.
-      P.oval(40, 25, 3, 3, shade)
-      P.oval(40, 33, 6, 6, shade)
-      P.tri([36, 39, 44, 39, 49, 55, 31, 55], shade)
-      P.line(45, 43, 52, 33, shade, 3)
-      P.line(35, 43, 31, 51, shade, 3)
+      // A bobble hat, a round head, and both arms in the air.
+      P.oval(40, 27, 2, 2, shade)
+      P.oval(40, 35, 7, 6, shade)
+      P.tri([35, 42, 45, 42, 48, 55, 32, 55], shade)
+      for (const side of [-1, 1]) P.line(40 + 5 * side, 44, 40 + 12 * side, 38, shade, 2)
     },
     lights: () => [[40, 24, 58, '#ffb050', 0.4]],
   },

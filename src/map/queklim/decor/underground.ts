@@ -2,7 +2,7 @@
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
 
-const { floor, min, round, sin } = Math
+const { floor, max, min, round, sin } = Math
 
 const ROCK = ['#5c4c4e', '#7c6a6a', '#332a2e'] as const
 const WOOD = ['#7a5a3a', '#a07c52', '#4a3422'] as const
@@ -269,20 +269,22 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
         const half = 16 + t * 26
         P(round(48 + (hash(i, 2, 81) - 0.5) * 2 * half), y, i % 5 ? 1 : 2, i % 5 ? 1 : 2, 'rgba(255, 255, 255, 0.85)')
       }
-      // The heap that it has made: lumps, lit from above.
-      P.oval(49, 173, 44, 8, 'rgba(20, 24, 60, 0.35)')
-      for (const [x, y, rx, ry] of [
-        [20, 170, 18, 8],
-        [74, 170, 19, 8],
-        [48, 168, 32, 12],
-        [36, 161, 20, 11],
-        [58, 163, 18, 10],
-        [46, 154, 14, 9],
-      ]) {
-        P.oval(x, y, rx, ry, '#8c9cc0')
-        P.oval(x - 1, y - 1, rx - 1, ry - 1, '#c2cfe6')
-        P.oval(x - 3, y - 3, round(rx * 0.7), round(ry * 0.6), '#e8f0fa')
-        P.oval(x - 4, y - round(ry * 0.6), round(rx * 0.4), 2, '#ffffff')
+      // The heap that it has made, in soft layers under the light.
+      P.oval(49, 174, 44, 6, 'rgba(20, 24, 60, 0.4)')
+      for (let x = 4; x < 92; x++) {
+        const away = (x - 46) / 44
+        const rough = sin(x / 5) + 0.8 * sin(x / 2.1 + 1)
+        const h = round((21 + rough) * Math.cos((Math.PI / 2) * away) ** 1.5 + 3 * (1 - away ** 2))
+        const foot = 173 + round(5 * Math.sqrt(1 - away ** 2))
+        const all = foot - 173 + h
+        for (const [part, tone] of [
+          [1, '#8fa0c6'],
+          [0.82, '#b6c5e0'],
+          [0.56, '#dbe5f4'],
+          [0.28, '#f6faff'],
+        ] as const) {
+          P(x, 173 - h, 1, max(1, round(all * part + (part < 1 ? 1.6 * sin(x / 3 + 9 * part) : 0))), tone)
+        }
       }
       for (const [x, y] of [
         [6, 180],
@@ -334,12 +336,12 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
         P(x, y - 3, 1, 3, '#9cc860')
         if (i % 4 === 0) P(x - 1, y - 5, 3, 2, '#ffe070')
       }
-      P.tri([30, 0, 66, 0, 92, 168, 4, 168], 'rgba(255, 224, 150, 0.13)')
-      P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(255, 238, 180, 0.16)')
+      P.tri([30, 0, 66, 0, 92, 168, 4, 168], 'rgba(255, 224, 150, 0.2)')
+      P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(255, 238, 180, 0.24)')
     },
     lights: () => [
-      [48, 8, 90, '#ffe2a0', 0.3],
-      [48, -60, 50, '#ffe2a0', 0.18],
+      [48, 8, 96, '#ffe2a0', 0.42],
+      [48, -60, 60, '#ffe2a0', 0.28],
     ],
   },
   /** The shelter's kitchen range, with a pot on one ring and room to sit on the other. */

@@ -88,7 +88,7 @@ export function roofTile(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides, ea
   }
   if (cap) snowOnRoof(P, cap, e, open, eave)
   if (r(9) > 0.93 && !eave) chimney(P, cap?.[0] ?? '#4a4446')
-  else if (r(11) > 0.93 && !eave && !open.u && !open.l && !open.r) skylight(P, Z, r(12) < 2.5 * Z.night)
+  else if (Z.faces && Z.roofs && r(11) > 0.93 && !eave && !open.u && !open.l && !open.r) skylight(P, Z, r(12) < 2.5 * Z.night)
   if (open.l) P(0, 0, 1, 16, Z.edge)
   if (open.r) P(15, 0, 1, 16, Z.edge)
   if (!eave) return

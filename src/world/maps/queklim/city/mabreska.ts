@@ -405,9 +405,9 @@ export const mabreska: MapDef = {
     ['confetti', 24, 23, null, 'ending'],
     ['garland', 27, 18, '7 paper', 'ending'],
     ['confetti', 3, 32, '18x3', 'ending'],
-    ['garland', 7, 34, '5 paper', 'ending'],
+    ['garland', 9, 34, '5 paper', 'ending'],
     ['garland', 27, 26, '7 paper', 'ending'],
-    ['garland', 19, 24, '5 paper', 'ending'],
+    ['garland', 19, 24, 5, 'ending'],
     ['garland', 38, 20, '5 paper', 'ending'],
   ],
 }

@@ -196,6 +196,7 @@ export const plains: MapDef = {
     // Lamps at the bridge, and the first warm thing in all this snow.
     ['waylights', 26, 15, '0.5,0 0.5,5'],
     ['glow', 28, 20, '#ffc040 64'],
+    ['glow', 43.5, 9.5, '#ffb458 88'],
     // Snow.
     ['dune', 33, 24, '7x3'],
     ['dune', 38, 26, '6x2'],
