@@ -48,6 +48,25 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       }
     },
   },
+  /** Frost that has grown over the paved sun, ray by ray. */
+  frostsun: {
+    w: 11,
+    h: 7,
+    draw(P) {
+      const at = (turn: number, r: number): [number, number] => [round(88 + r * Math.cos(turn)), round(56 + 0.62 * r * sin(turn))]
+      P.ell(88, 56, 60, 37, 'rgba(190, 226, 255, 0.16)')
+      P.ell(88, 56, 36, 22, 'rgba(210, 238, 255, 0.26)')
+      for (let ray = 0; ray < 12; ray++) {
+        const turn = (PI * ray) / 6
+        const long = ray % 2 ? 58 : 78
+        P.line(...at(turn, 12), ...at(turn, long), 'rgba(214, 240, 255, 0.8)', ray % 2 ? 1 : 2)
+        for (let r = 24; r < long; r += 11) {
+          for (const side of [-1, 1]) P.line(...at(turn, r), ...at(turn + (side * 5) / r, r + 9), 'rgba(236, 250, 255, 0.75)')
+        }
+      }
+    },
+    lights: () => [[88, 56, 84, '#a8dcff', 0.28]],
+  },
   /** Somebody lay down here and waved. */
   snowangel: {
     w: 2,

@@ -397,6 +397,7 @@ export const mabreska: MapDef = {
     ['snowfield', 36, 39, '7x2', 'returned&!ending'],
     ['snowfield', 51, 21, '7x2', 'returned&!ending'],
     ['snowfield', 2, 10, '8x2', 'returned&!ending'],
+    ['frostsun', 26, 24, null, 'returned&!finale_open'],
     ['frozen', 22, 29, 0, 'returned&!ending'],
     ['frozen', 39, 29, 1, 'returned&!ending'],
     ['frozen', 29, 38, 2, 'returned&!ending'],
