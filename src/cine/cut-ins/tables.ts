@@ -96,6 +96,8 @@ export interface SkillDef extends CutInDef<SkillProps> {
   readonly line?: string
   /** The film of an enhanced attack. */
   readonly enhanced?: boolean
+  /** Where the hero begins, if not at the left. */
+  readonly from?: number
   /** The hero ends behind the foes. */
   readonly past?: boolean
   /** It helps everybody, of which the battle tells nothing: the film has all who stand. */

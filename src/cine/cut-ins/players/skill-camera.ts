@@ -19,20 +19,17 @@ const NEAREST = 1.32
 const seenBy = (g: Context): number => (g._wide ? WIDE_W : LW)
 
 /** Who acts, and then whom it is for. */
-function shotsOf({ g }: CineStage, P: SkillProps): readonly [Shot, Shot] {
-  const who: Shot = [84, 116, 1.7]
+function shotsOf({ g }: CineStage, P: SkillProps, from = 84): readonly [Shot, Shot] {
+  const who: Shot = [from, 116, 1.7]
   if (P.foes.length) {
     const right = Math.max(HERO[1], ...P.foes.map(({ x, s }) => x + 0.6 * s))
     return [who, [(HERO[0] + right) / 2, LH / 2, Math.min(NEAREST, seenBy(g) / (right - HERO[0]))]]
   }
   const friends = otherAllies(P).length
   // A narrow picture has no room for the hero as well.
-  if (friends > 1) return [who, g._wide ? [186, 134, 1.42] : [228, 142, 1.6]]
+  if (friends > 1) return [who, g._wide ? [186, 134, 1.42] : [228, 138, 1.52]]
   if (friends) return [who, g._wide ? [164, 132, 1.5] : [232, 128, 1.8]]
-  return [
-    [142, 116, 1.7],
-    [LW / 2, LH / 2 + 4, 1.18],
-  ]
+  return [who, [LW / 2, LH / 2 + 4, 1.18]]
 }
 
 const BITS = 9
@@ -74,7 +71,7 @@ export function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   const { g, t, d } = S
   const [blow = Infinity] = blowsOf(def)
   const struck = t < blow ? 0 : 1 - cl((t - blow) / 0.3)
-  const [[x0, y0, near0], [x1, y1, near1]] = shotsOf(S, P)
+  const [[x0, y0, near0], [x1, y1, near1]] = shotsOf(S, P, def.from)
   const there = Math.min(blow, 0.5 * d)
   const gone = sm(seg(t, there - 0.17, there - 0.02))
   // Who ends behind the foes is followed there.

@@ -83,6 +83,7 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 export const drefleduxSkill = {
   skill: {
+    from: 150,
     line: 'Вода помнит меня.',
     d: 0.9,
     sfx: [

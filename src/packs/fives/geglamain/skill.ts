@@ -9,14 +9,14 @@ function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
   const main = mainFoe(P)
   const { x, y } = chestOf(main)
   const [left, right] = stageEdges(g)
-  const parted = eased(t, 0.32, 0.5) * waning(t, 0.6, 0.8)
+  const parted = eased(t, 0.32, 0.5) * waning(t, 0.74, 0.85)
   const grown = 0.3 * main.s * seg(t, 0.5, 0.7)
 
   backdrop(S, P, 0.6, '#04101c')
   for (const side of [-1, 1]) {
     g.save()
     clipPoly(g, [left, y, right, y, right, y + side * LH, left, y + side * LH])
-    g.translate(4 * side * parted, 2 * side * parted)
+    g.translate(12 * side * parted, 3 * side * parted)
     foes(S, P, { flash: during(t, 0.32, 0.5) ? 0.6 : 0 })
     g.restore()
   }

@@ -32,6 +32,7 @@ function throwTheTalisman(S: Kit.CineStage, P: Kit.SkillProps): void {
     for (let i = 0; i < 6 && flames > 0; i++) {
       fireTail(g, mate.x + 10 * (i - 2.5), 196, Math.PI / 2, (50 + 50 * hx(i, 4, 2)) * (1.4 - flames), 6, '#5aff8a', flames)
     }
+    talisman(g, mate.x, mate.y - 4, 0.12, 1.3)
     shine(g, mate.x, mate.y, 30, '#60ff90', 0.7 * waning(t, 0.8, 0.95))
     sparks(g, T, mate.x, mate.y, 12, 4, '#a0ffc0', 36)
   }

@@ -12,6 +12,11 @@ function openTheSeal(S: Kit.CineStage, P: Kit.SkillProps): void {
   const twinkle = 4 + 2 * Math.sin(8 * T)
 
   backdrop(S, P, 0.5, '#141008')
+  const behind = Kit.mateOf(P).x
+  lighter(g, () => {
+    tickedRing(g, rgba(GOLD, 0.8 * left), behind, 122, 58 * open, 58 * open, 0.5 * T, 0.2, 16)
+    tickedRing(g, rgba(GOLD, 0.5 * left), behind, 122, 44 * open, 44 * open, -0.5 * T, 0.2, 8)
+  })
   const { x } = helpedAlly(S, P)
   shine(g, 90, 134, 76, '#c8a050', 0.3)
   const hand = standing(S, P, 80, 0.8, { ...Kit.reaching(t, 0.06, 0.86), v: { closed: t < 0.3 } })

@@ -37,6 +37,8 @@ function lendASpirit(S: Kit.CineStage, P: Kit.SkillProps): void {
     fox(g, at)
   }
   if (t >= 0.48) {
+    // It settles on the shoulder.
+    placed(g, mate.x + 27, mate.y - 16, 0, 1.15, () => fox(g, { x: 0, y: 0 }))
     shine(g, mate.x, mate.y, 30 * eased(t, 0.48, 0.7), '#c07aff', 0.9 * waning(t, 0.75, 0.9))
     crackle(S, '#e0b0ff', 1, { x: mate.x, y: 122 }, { x: mate.x, y: FLOOR })
   }

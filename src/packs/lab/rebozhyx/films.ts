@@ -16,7 +16,7 @@ function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
   // One looks for them, one throws them and one is glad.
   const moods = t < 0.28 ? (['pounce', 'reach', 'pounce'] as const) : (['raise', 'cheer', 'strike'] as const)
   for (const [i, pose] of moods.entries())
-    standing(S, P, 48 + 44 * i, 0.72, { rot: i === 1 ? -shrug : shrug, pose, v: t > 0.28 ? { mouth: 'open' } : undefined })
+    standing(S, P, 30 + 40 * i, 0.72, { rot: i === 1 ? -shrug : shrug, pose, v: t > 0.28 ? { mouth: 'open' } : undefined })
   Kit.onlookers(S, P, [196, 240, 284], 0.54)
   for (let i = 0; i < 5; i++) {
     const x = 180 + 28 * i
@@ -25,7 +25,7 @@ function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
     else if (since > 0) gift(g, x, lerp(20, 200, eIn(since / 0.22)), 5, 6 * T + i)
     shine(g, x, 198, 14, GOLD, 0.4 * dying(since, 0.22, 0.5))
   }
-  for (let i = 0; i < 3 && after > 0; i++) star5(g, 50 + 40 * i, 114 - 6 * after, 3, 6 * T, rgba('#fff0b0', 1 - 0.5 * after))
+  for (let i = 0; i < 3 && after > 0; i++) star5(g, 32 + 40 * i, 114 - 6 * after, 3, 6 * T, rgba('#fff0b0', 1 - 0.5 * after))
   vignette(g, 0.35)
 }
 

@@ -4,6 +4,25 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 const { backdrop, during, eased, foes, lightBeam, lighter, mainFoe, path, placed, ragefleth } = Kit
 const { rageflethCard, rect, rgba, ring, seg, shine, standing, vignette, waning } = Kit
 
+/** The foe's head, as large as she sees it. */
+function closeUp(S: Kit.CineStage, P: Kit.SkillProps, open: number): void {
+  const { g } = S
+  const main = mainFoe(P)
+  const [x, y, r] = [main.x - 62, 100, 40 * open]
+  if (!P.foes.length || open <= 0) return
+  g.save()
+  g.beginPath()
+  g.arc(x, y, r, 0, 2 * Math.PI)
+  g.clip()
+  rect(g, '#2a2010', x - r, y - r, 2 * r, 2 * r)
+  shine(g, x, y, 60, '#ffe080', 0.6)
+  Kit.foe(S, P.foes.find((one) => one.x === main.x)!, { x: x + 4, y: y + 1.9 * main.s, scale: 2.3, aloft: true })
+  g.restore()
+  ring(g, '#3a2810', 6, x, y, r)
+  ring(g, '#ffe080', 3, x, y, r)
+  ring(g, '#ffffff', 1, x, y, r - 3)
+}
+
 function readTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const { x, y, s } = mainFoe(P)
@@ -28,6 +47,7 @@ function readTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
       ring(g, gold, 1, 0, 0, 6)
       path(g, gold, 1, [0, -5, 0, 0, 4, 0])
     })
+  closeUp(S, P, eased(t, 0.5, 0.64))
   vignette(g, 0.35)
 }
 

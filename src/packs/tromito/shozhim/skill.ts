@@ -44,6 +44,7 @@ function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
   const a = 1 - 0.6 * seg(t, 0.75, 0.85)
 
   backdrop(S, P, 0.45, '#1a0614')
+  Kit.heartFx(g, Kit.mateOf(P).x, 126, 50 * open, 0.85 * a)
   const mate = helpedAlly(S, P)
   const hand = standing(S, inPink(P), 84, 0.78, { pose: t < 0.5 ? 'reach' : 'guard', v: { closed: t >= 0.5 } })
   if (t < 0.4) mote(g, thrown(hand, mate, eased(t, 0.15, 0.4), 30), 4 * seg(t, 0, 0.15), PINK, '#ffd0f0')
@@ -57,6 +58,7 @@ function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 export const shozhimSkill = {
   skill: {
+    from: 150,
     line: 'Превращаюсь. Увы.',
     d: 1,
     sfx: [

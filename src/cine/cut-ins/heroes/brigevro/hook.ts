@@ -88,7 +88,7 @@ function swingTheShovel(S: Kit.CineStage, P: Kit.SkillProps): void {
   shovelsTrail(S, swing, 0.3)
   const hand = standing(S, P, 86, 0.76, { pose, v: pose === 'strike' ? { mouth: 'open' } : undefined })
   shovel(g, hand.x, hand.y, SHOVEL[pose], 32, lerp(0.4, 1, seg(t, 0, 0.3)))
-  slashMark(g, [GLOWING, 4, '#fff0c0', 1], [126, 110, chest.x + 12, chest.y], 1, dying(t, 0.38, 0.6))
+  slashMark(g, [GLOWING, 4, '#fff0c0', 1], [hand.x + 34, hand.y + 4, chest.x + 12, chest.y], 1, dying(t, 0.38, 0.6))
   burstOn(S, 'fire', main, 0.38)
   if (t > 0.38) embers(g, T, 14, 2, main.x - 30, main.x + 30, main.y, GLOWING)
   vignette(g, 0.35)

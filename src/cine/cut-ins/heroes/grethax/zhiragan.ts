@@ -70,7 +70,16 @@ function pourTheMedicine(S: Kit.CineStage, P: Kit.SkillProps): void {
   const feet = 196 + Math.round(3 * Math.sin(4 * T))
 
   backdrop(S, P, 0.45, '#081420')
+  // A cloud of their own rains on whoever takes it.
+  const over = Kit.mateOf(P).x
+  const rains = seg(t, 0.42, 0.52)
+  for (let i = 0; i < 16 && rains > 0; i++) {
+    const fallen = (2.2 * t + 0.37 * i) % 1
+    const x = over - 34 + 4.5 * i
+    line(g, Kit.rgba('#a0ffc0', 0.8 * (1 - fallen)), 1.5, x, 96 + 100 * fallen, x - 2, 108 + 100 * fallen)
+  }
   const mate = helpedAlly(S, P)
+  if (rains > 0) cloud(g, over, 92, 1.1 * rains, '#e8f0ff', '#a8c8e4')
   cloud(g, 80, feet + 1, 0.9, '#e8f0ff', '#a8c8e4')
   const hand = Kit.acted(S, P, 80, feet, {
     s: 0.74,

@@ -93,6 +93,13 @@ function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const her = { s: 0.78, pose: t < 0.1 ? 'proud' : t < 0.75 ? 'reach' : 'proud', v: { mouth: 'open', mood: 'stern' } } as const
   const hand = standing(S, P, 84, her.s, her)
   const side = Kit.handOf(S, P.look, 84, Kit.FEET, { k: 2, ...her }, -1)
+  // Colours fly wherever she sends somebody.
+  const raised = eOut(seg(t, 0.4, 0.55))
+  for (const [i, at] of (raised > 0 ? [-58, 26] : []).entries()) {
+    const x = mateOf(P).x + at
+    rect(g, '#8a7448', x - 2, 230 - 146 * raised, 3, 150)
+    placed(g, x, 230 - 144 * raised, 0, 0.5, () => banner(g, 0, 0, (8 / 6) * waved + i, 1, 6))
+  }
   const ally = helpedAlly(S, P)
   placed(g, side.x, side.y, -1.5, 1.1, () => {
     poly(g, '#7a5a3a', [-14, -1, 20, -1, 20, 2, -2, 2, -14, 6])

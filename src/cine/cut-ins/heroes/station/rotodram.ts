@@ -119,7 +119,7 @@ function pluckTheString(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#06141a')
   for (const [i, ally] of allies.entries())
-    standing(S, ally, placeOf(i), 0.56, reached(i) > 0.98 ? { pose: 'open', v: { mood: 'smile' } } : {})
+    standing(S, ally, placeOf(i), 0.56, reached(i) > 0.98 ? { pose: 'proud', v: { mood: 'smile' } } : {})
   const hand = standing(S, P, 66, 0.8, { pose: t < 0.3 ? 'reach' : t < 0.85 ? 'open' : 'proud', v: { closed: t < 0.3 } })
   lighter(g, () => {
     glow(g, hand.x, hand.y, 26, DEW, 0.3 * left)
