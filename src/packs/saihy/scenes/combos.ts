@@ -97,7 +97,7 @@ function twoForOne(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   Kit.onBothSides(S, P.m, t < TIMING.swap ? 0 : 1, how, (x) => {
     Saihy.saleWind(g, T, x, 208, 0.72 * eased(t, 0.6, 1.1))
-    const row = Kit.beaten(S, P, x + 5 * whirled * Math.sin(11 * t), 208 - 22 * whirled, blow, 1.18, 1.34)
+    const row = Kit.beaten(S, P, x - (x < 160 ? 8 : 0) + 5 * whirled * Math.sin(11 * t), 208 - 22 * whirled, blow, 1.18, 1.34)
     for (const [i, one] of row.entries()) {
       if (t > blow) zig(g, one.x + 12, 20, one.x, one.y - 0.5 * one.s, i + Math.floor(14 * T), VIOLET, 4, waning(t, 1.4, 1.7))
     }

@@ -6,6 +6,7 @@ import { shock, sky } from '../strokes.ts'
 
 const { eOut, FLOOR, lerp, lighter, line, rect, rgba, seg, shine } = Kit
 const VIOLET = '#b07aff'
+const NET = '#4ac8f0'
 const STRIKE = 1.05
 const WINDOWS = [
   [92, 68],
@@ -15,11 +16,11 @@ const WINDOWS = [
 const HORIZON = 140
 
 function grid(g: Context, T: number, a: number): void {
-  shine(g, 160, HORIZON, 130, '#6a2aa0', 0.5 * a)
-  for (let i = -10; i <= 10; i++) line(g, rgba(VIOLET, 0.35 * a), 1, 160 + 6 * i, HORIZON, 160 + 56 * i, Kit.LH)
+  shine(g, 160, HORIZON, 150, '#2a8ac8', 0.5 * a)
+  for (let i = -10; i <= 10; i++) line(g, rgba(NET, 0.45 * a), 1, 160 + 6 * i, HORIZON, 160 + 56 * i, Kit.LH)
   for (let i = 0; i < 7; i++) {
     const near = ((i + ((1.5 * T) % 1)) / 7) ** 2
-    rect(g, rgba(VIOLET, (0.2 + 0.5 * near) * a), 0, Math.round(HORIZON + 100 * near), Kit.LW, 1)
+    rect(g, rgba(NET, (0.25 + 0.5 * near) * a), 0, Math.round(HORIZON + 100 * near), Kit.LW, 1)
   }
 }
 
@@ -27,8 +28,8 @@ function discharge(g: Context, T: number, struck: number): void {
   shock(g, 160, 150, 170, struck, VIOLET, '#ffd060')
   g.globalAlpha = 1 - struck ** 2
   for (let i = 0; i < 5; i++) {
-    const x = 160 + (g._wide ? 82 : 64) * (i - 2)
-    Kit.bolt(g, lerp(160, x, 0.6), 24, x, FLOOR - 4, Math.floor(22 * T) + 7 * i, VIOLET, 3)
+    const x = 136 + 48 * (i - 2)
+    Kit.bolt(g, lerp(150, x, 0.7), 24, x, FLOOR - 4, Math.floor(22 * T) + 7 * i, VIOLET, 3)
     shine(g, x, FLOOR - 4, 26, '#e0c8ff', 0.9)
   }
   g.globalAlpha = 1
@@ -40,7 +41,7 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
   const struck = seg(t, STRIKE, 1.8)
   const left = 1 - seg(t, STRIKE, 1.3)
 
-  sky(g, '#08041a', '#24104a', '#10062a')
+  sky(g, '#040818', '#0e2a50', '#081430')
   grid(g, T, seg(t, 0, 0.5))
   Kit.web(g, 160, 70, lerp(8, 96, eOut(seg(t, 0.4, 1))), 1.5 * seg(t, 0.3, 0.45) * left, 0.2 * T)
   for (const [i, [x, y]] of WINDOWS.entries()) {

@@ -10,7 +10,7 @@ const BURST = 1.1
 
 /** The doctor's largest syringe, held upright at the point. */
 function syringe(g: Context, { x, y }: Kit.Point, T: number): void {
-  Kit.placed(g, x - 3, y + 18, 0.2, 1, () => {
+  Kit.placed(g, x + 3, y - 17, 0.15, 0.85, () => {
     Kit.rect(g, '#dce8f0', -1, -58, 2, 22)
     Kit.rect(g, '#8a9ab0', -4, -38, 8, 5)
     Kit.rect(g, '#2c4a40', -9, -34, 18, 46)
@@ -22,7 +22,7 @@ function syringe(g: Context, { x, y }: Kit.Point, T: number): void {
     Kit.rect(g, '#8a9ab0', -11, 11, 22, 3)
     Kit.rect(g, '#8a9ab0', -8, 27, 16, 4)
   })
-  shine(g, x + 8, y - 39, 14 + 3 * Math.sin(12 * T), '#9affc0', 0.9)
+  shine(g, x + 10, y - 66, 14 + 3 * Math.sin(12 * T), '#9affc0', 0.9)
 }
 
 function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -39,7 +39,7 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.beaten(S, P, FOES, 206, BURST + 0.02)
   const throws = t < 0.14 ? 'stand' : t < 0.84 ? 'cheer' : t < BURST + 0.1 ? 'strike' : 'cheer'
   Kit.acted(S, hook, 126, 212 - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { k: 1.9, pose: throws, v: { mouth: 'open' } })
-  const nurse = { pose: t < 0.75 ? 'stand' : 'lift', v: { mood: 'smile', mouth: t > 0.75 ? 'open' : undefined } } as const
+  const nurse = { pose: t < 0.75 ? 'stand' : Kit.SHOWING, v: { mood: 'smile', mouth: t > 0.75 ? 'open' : undefined } } as const
   const hand = Kit.near(S, vaiho, 40, nurse)
   if (t >= 0.75) {
     syringe(g, hand, T)

@@ -27,7 +27,8 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const hurled = eIn(seg(t, THROW, 1.4))
 
   S.bg('void', T, { amber: Math.max(0.01, rise) })
-  veil(g, '#140600', 0.5)
+  veil(g, '#140600', 0.6)
+  shine(g, 230, 150, 120, FIRE, 0.5 * rise)
   Kit.banner(g, 92, 36, T, rise)
   const commands = t < 0.8
   const x = commands ? 150 : 84

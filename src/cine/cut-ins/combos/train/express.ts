@@ -25,7 +25,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   // He dashes through the foes and comes to rest behind them.
   const x = lerp(20, 262, eIn(seg(t, dash, 1.3)))
 
-  S.bg('space', T, { drift: 50 })
+  S.bg('space', T, { drift: 50, planet: { x: 190, y: 350, r: 200, kind: 'queklim' } })
   Kit.expressSide(g, lerp(-40, 440, t / S.d), 58, 0.7, T, { cars: 4 })
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
