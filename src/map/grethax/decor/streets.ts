@@ -306,6 +306,37 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       [16, 14, 52, '#ffcf80', 0.3],
     ],
   },
+  /** They halve, and they double: brass scales as high as whoever sells behind them. */
+  scales: {
+    w: 1,
+    h: 1,
+    up: 34,
+    side: 14,
+    z: 0.2,
+    draw(P) {
+      P.at(P.ox, P.oy + 34)
+      P(3, 1, 10, 3, '#5a3c1c')
+      P(4, -1, 8, 3, GOLD)
+      P(7, -28, 3, 28, GOLD_DARK)
+      P(7, -28, 1, 28, '#fff0b8')
+      P.oval(8, -30, 2, 2, '#fff0b8')
+      P.line(-8, -20, 24, -28, GOLD_DARK, 2)
+      P.line(-8, -21, 24, -29, GOLD, 1)
+      for (const [x, y, coins] of [
+        [-8, -20, 3],
+        [24, -28, 1],
+      ]) {
+        for (const side of [-5, 5]) P.line(x, y, x + side, y + 12, '#c8a878')
+        P(x - 6, y + 12, 13, 2, GOLD)
+        P(x - 4, y + 14, 9, 2, GOLD_DARK)
+        for (let i = 0; i < coins; i++) {
+          P(x - 3, y + 10 - 2 * i, 7, 2, i % 2 ? '#ffe088' : '#e8a83c')
+          P(x - 3, y + 10 - 2 * i, 2, 1, '#fffbe0')
+        }
+      }
+    },
+    lights: () => [[8, -18, 34, '#ffd880', 0.3, true]],
+  },
   /** What stands on a small table: a pot that steams, and cups. */
   teaset: {
     w: 1,

@@ -173,6 +173,7 @@ export const haven: MapDef = {
     ['adboard', 21, 23],
     ['wokstand', 18, 24],
     ['desk', 42, 18],
+    ['scales', 46, 18],
     ['fans', 41, 19, null, 'lf_haggled&!lf_q8_done'],
     ['vase', 47, 17],
     // The landing of the skiffs, and the way up to the apothecaries.

@@ -100,8 +100,8 @@ export const sanctum: MapDef = {
     // The row: a pond, dark trees, and the hall of the archive.
     ['synwood', 20, 11],
     // The round door throws its light across the pavement.
-    ['glow', 24, 18, '#70f0d0'],
-    ['glow', 24, 20, '#70f0d0'],
+    ['glow', 24, 18, '#70f0d0 72'],
+    ['glow', 23, 21, '#70f0d0 88'],
     ['pool', 20, 25],
     ['inkblossom', 15, 25],
     ['inkblossom', 27, 25],
