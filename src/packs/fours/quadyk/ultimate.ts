@@ -7,7 +7,7 @@ import * as Fours from '../scenes/kit.ts'
 const { arc, during, eased, ell, eOut, flare, hump, lerp, placed, poly, rect, rgba, seg, waning } = Kit
 const { sin } = Math
 
-const RAISED = -2.2
+const RAISED = -2.95
 
 function greatsword(g: Context, { x, y }: Kit.Point, angle: number): void {
   placed(g, x, y, angle, 1, () => {

@@ -48,12 +48,22 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   shine(g, aim.x, aim.y, 60 * grab, '#ffffff', 0.8 * (1 - seg(t, 0.56, 0.72)))
   if (t > 0.5 && t < 0.75) Kit.sparks(g, T, aim.x, aim.y, 18, 3, GOLD, 50)
-  Kit.flash(g, '#041a0c', 0.35 * seg(t, 0.8, 1))
+  Kit.flash(g, '#041a0c', 0.15 * seg(t, 0.8, 1))
   const hand = Kit.acted(S, P, HOME, Kit.WHOLE.y, him)
   if (t >= 0.95) {
     // It suits his hand.
     shine(g, hand.x, hand.y - 16, 60, GOLD, 0.6 * dying(t, 0.95, 1.45))
-    loot(g, hand.x + 2, hand.y - 10, -1.3)
+    loot(g, hand.x + 2, hand.y - 6, -0.9)
+    // Whose was it?
+    const wonders = Kit.eased(t, 1, 1.15)
+    if (feet.length)
+      placed(g, feet[0].x - 4, 206 - tall - 16, 0.1 * Math.sin(9 * T), wonders, () => {
+        ell(g, '#0c3020', 0, 0, 13, 13)
+        ell(g, '#fff6d8', 0, 0, 11, 11)
+        arc(g, '#c83020', 3, 0, -3, 4, 4, -2.9, 1.2)
+        line(g, '#c83020', 3, 1, 0, 0, 3)
+        rect(g, '#c83020', -1.5, 5, 3, 3)
+      })
     Kit.sparks(g, T, hand.x, hand.y - 20, 16, 5, GOLD, 40)
   } else if (t >= 0.62) loot(g, lerp(aim.x, hand.x, back), lerp(aim.y, hand.y, back) - 30 * Math.sin(Math.PI * back), 7 * back)
 }

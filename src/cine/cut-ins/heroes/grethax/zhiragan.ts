@@ -56,6 +56,17 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
       flip: i > 0,
       ...(soaked && { pose: 'open', v: { mood: 'smile', closed: true } }),
     })
+  // A cloud of their own for each, to be taken with rain.
+  const brewed = eased(t, 0.62, 0.9)
+  for (const i of brewed > 0 ? Kit.otherAllies(P).keys() : []) {
+    const at = [36, 228, 280][i]!
+    shine(g, at, 150, 44, TEAL, 0.35 * brewed)
+    for (let drop = 0; drop < 9; drop++) {
+      const fallen = (3 * t + 0.37 * drop) % 1
+      line(g, rgba('#c8fff4', 0.9 * brewed), 1, at - 20 + 5 * drop, 96 + 104 * fallen, at - 21 + 5 * drop, 104 + 104 * fallen)
+    }
+    cloud(g, at, 88, 0.75 * brewed, '#eef8ff', '#a8c8e4')
+  }
   coils(g, T)
   shine(g, 134, 110, 100, TEAL, 0.7 * dying(t, 0.6, 1.2))
   if (t > 0.6 && t < 0.8) liveBolt(S, [140, 0, 134, 90], 0, TEAL, 4)

@@ -37,7 +37,7 @@ function honeycomb(g: Context, a: number): void {
 
 function nightmare(S: Kit.CineStage, grown: number, turned: number): void {
   const { g } = S
-  const size = lerp(150, FULL, grown)
+  const size = lerp(150, FULL, grown) * (1 - 0.15 * Kit.sm(turned))
   // Once it has his place it sinks, so that its whole head shows below the black band.
   const feet = 226 + 36 * Kit.sm(turned)
   placed(g, 160, feet, 0, size / FULL, () => {

@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { blade, EDGE, eclipse, FLAME, flameWave, HOT, rails, ray, SUN, silhouette, sky, slash, unsheathed } from './art.ts'
 
-const { ell, eIn, embers, eOut, FLOOR, flash, foeCenter, foes, glow, hStreaks, hx, LH, LW } = Kit
+const { ell, eIn, embers, eOut, FLOOR, flash, foes, glow, hStreaks, hx, LH, LW } = Kit
 const { lerp, lighter, line, rect, rgba, ring, seg, sparks, vignette } = Kit
 const { PI, sin, cos } = Math
 
@@ -39,9 +39,14 @@ function bladesPart(S: Kit.CineStage, P: Kit.CutInProps): void {
   embers(g, T, 40, 9, 0, LW, FLOOR, '#ffc070')
 }
 
+/** The foes stand at her right, and her blades reach them at these times; tells where their middle is. */
+function struck(S: Kit.CineStage, P: Kit.CutInProps): Kit.Point {
+  return Kit.chestOf(Kit.victims(S, P, 232, 204, 0.98, 1.12, 1.33))
+}
+
 /** The burnt ground on which the foes stand. */
-function burntGround({ g, T }: Kit.CineStage, P: Kit.CutInProps): void {
-  const top = Math.min(190, ...P.foes.map(({ y }) => y - 8))
+function burntGround({ g, T }: Kit.CineStage): void {
+  const top = 172
   rect(g, '#2c0e0e', 0, top, LW, LH - top)
   rect(g, '#8a3018', 0, top, LW, 1)
   for (let i = 0; i < 9; i++) {
@@ -52,13 +57,12 @@ function burntGround({ g, T }: Kit.CineStage, P: Kit.CutInProps): void {
 
 function crossCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const aim = foeCenter(P)
-  const fly = eOut(seg(t, 0.85, 1.05))
-  const [x, y] = [lerp(30, aim.x + 36, fly), lerp(250, aim.y + 70, fly) - 40 * sin(PI * fly)]
   sky(g, T, 0.2)
   eclipse(g, T, 1)
-  burntGround(S, P)
-  foes(S, P, { flash: t >= 0.98 ? 0.4 : 0 })
+  burntGround(S)
+  const aim = struck(S, P)
+  const fly = eOut(seg(t, 0.85, 1.05))
+  const [x, y] = [lerp(-10, aim.x - 112, fly), lerp(230, 208, fly) - 40 * sin(PI * fly)]
   hStreaks(g, T, 26, 5, -520, STREAK, 0.45, 30, FLOOR)
   const hand = Kit.acted(S, { look: unsheathed(P.look) }, x, y, { s: 0.82, pose: t < 0.96 ? 'raise' : 'strike' })
   blade(g, hand.x, hand.y, lerp(-2.3, 0.4, eOut(seg(t, 0.92, 1.1))), 120, 1, 0.8)
@@ -69,7 +73,6 @@ function crossCut(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 function plunge(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const aim = foeCenter(P)
   const hit = seg(t, 1.32, 1.6)
   const burst = eOut(seg(t, 1.34, 1.6))
   const shock = hit > 0 ? 1 - hit : 0
@@ -77,10 +80,10 @@ function plunge(S: Kit.CineStage, P: Kit.CutInProps): void {
   S.shake(T, 3 * shock)
   sky(g, T, 0.15 * (1 - burst))
   eclipse(g, T, 1, burst)
-  burntGround(S, P)
-  foes(S, P, { flash: 0.6 * shock })
+  burntGround(S)
+  const aim = struck(S, P)
   if (hit < 0.6) {
-    const y = lerp(76, aim.y + 30, eIn(seg(t, 1.25, 1.32)))
+    const y = lerp(70, aim.y - 8, eIn(seg(t, 1.25, 1.32)))
     const a = 1 - seg(hit, 0.3, 0.6)
     S.fig(unsheathed(P.look), aim.x - 34, y + 44, { k: 2, s: 0.82, a, pose: t < 1.32 ? 'leap' : 'pounce' })
     blade(g, aim.x, y - 46, PI / 2, 112, a, 1)
