@@ -30,7 +30,7 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   rect(g, '#2c1014', 92, 6, 136, 24)
   caption(g, 'АПЛОДИСМЕНТЫ', 160, 10, { size: 15, align: 'center', col: '#7a3a3a', shadow: false })
   shine(g, 116, 110, 90, '#a8c8ff', 0.5)
-  person(S, hero, 116, 250, 2, { pose: t < 1.4 ? 'stand' : 'open', v: Kit.unarmed({ look: hero }) })
+  person(S, hero, 116, 250, 2, { pose: t < 0.4 ? 'stand' : t < 1.4 ? 'lift' : 'open', v: Kit.unarmed({ look: hero }) })
   ell(g, '#05070e', 268, 168, 34, 40)
   ell(g, '#05070e', 262, 126, 20, 22)
   rect(g, '#b8c0cc', 20, 160, 210, 30)

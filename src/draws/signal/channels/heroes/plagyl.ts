@@ -36,7 +36,7 @@ function stream(S: Kit.CineStage, hero: Kit.Look): void {
   bgLayer(g, 'channel plagyl alley', alley)
   for (let i = 0; i < 6; i++) lanternR(g, 112 + 34 * i, 8, 1, T, i, true)
   shine(g, 84, 130, 90, '#ff9060', 0.4)
-  planted(S, hero, 84, 214, 1.75, { pose: t < 1 ? 'stand' : 'open', v: { mood: 'smile', ...(t > 1 && { mouth: 'open' }) } })
+  planted(S, hero, 84, 214, 1.75, { pose: t < 0.9 ? 'cheer' : 'open', v: { mood: 'smile', ...(t > 1 && { mouth: 'open' }) } })
   const burnt = seg(t, 1.65, 2)
   placed(g, 318, 54, -0.09 * eOut(burnt), 1, () => {
     rect(g, 'rgba(0, 0, 0, 0.65)', -98, 0, 94, 116)

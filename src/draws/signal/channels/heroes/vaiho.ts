@@ -37,10 +37,14 @@ function graduation(S: Kit.CineStage, hero: Kit.Look): void {
     pose: answers ? 'reel' : 'reach',
     v: answers ? { mood: 'blank' } : { mood: 'smile', mouth: 'open' },
   }
-  const takes: Kit.PersonOptions = { pose: answers ? 'cheer' : 'stand', v: { mood: 'smile', ...(answers && { mouth: 'open' }) } }
+  const takes: Kit.PersonOptions = {
+    flip: true,
+    pose: answers ? 'cheer' : t > 0.3 ? 'reach' : 'stand',
+    v: { mood: 'smile', ...(answers && { mouth: 'open' }) },
+  }
   planted(S, 'townswoman', 92, 160, 1.4, gives)
   planted(S, hero, 204, 160, 1.55, takes)
-  const [from, to] = [Kit.handIn(S, 'townswoman', 92, 160, 1.4, gives), Kit.handIn(S, hero, 204, 160, 1.55, takes, -1)]
+  const [from, to] = [Kit.handIn(S, 'townswoman', 92, 160, 1.4, gives), Kit.handIn(S, hero, 204, 160, 1.55, takes)]
   const k = answers ? 1 : eOut(seg(t, 0.3, 0.8))
   placed(g, lerp(from.x, to.x, k), lerp(from.y, to.y, k), -0.2, 1.2, () => {
     rect(g, '#fbf4e0', -15, -5, 30, 10)

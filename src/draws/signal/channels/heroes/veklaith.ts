@@ -56,17 +56,19 @@ function database(S: Kit.CineStage, hero: Kit.Look): void {
     const drawn = cl(k - j)
     if (drawn <= 0) continue
     const [[, x0, y0], [, x1, y1]] = [NODES[from], NODES[to]]
-    path(g, '#38a868', 2, [x0, y0, lerp(x0, x1, drawn), lerp(y0, y1, drawn)])
+    const [x, y] = [lerp(x0, x1, drawn), lerp(y0, y1, drawn)]
+    path(g, '#48d080', 3, [x0, y0, x, y])
+    if (drawn < 1) shine(g, x, y, 26, '#e0ffe8', 1)
   }
   for (const [j, [name, x, y]] of NODES.entries()) {
     const lit = k > 0.9 * j
-    shine(g, x, y, 16, green, lit ? 0.6 : 0.15)
+    shine(g, x, y, 24, green, lit ? 0.8 : 0.15)
     ell(g, lit ? '#a0ffc0' : '#2a6a44', x, y, 5, 5)
     const w = Math.ceil(Kit.textWidth(g, name, 14)) + 6
     rect(g, 'rgba(4, 14, 8, 0.8)', x - w / 2, y + 7, w, 16)
     caption(g, name, x, y + 8, { size: 14, align: 'center', col: lit ? '#a0ffc0' : '#2f7a4e', shadow: false })
   }
-  shine(g, 264, 120, 90, green, 0.5)
+  shine(g, 264, 120, 110, green, 0.9)
   Kit.person(S, hero, 268, 262, 2, { flip: true, pose: t < 0.5 ? 'stand' : 'reach', v: Kit.unarmed({ look: hero }) })
   const count = `${inLang('записей:')} ${1024 + floor(40 * t)}`
   caption(g, count, 12, 216, { size: 14, col: green, shadow: false })
