@@ -194,7 +194,7 @@ function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [left, right] = Kit.stageEdges(g)
   const shot = eased(t, 0.9, 1.12)
   const lifted = Kit.sm(seg(t, 1.16, 1.5))
-  const [x, y] = [246, 206 - 44 * lifted]
+  const [x, y] = [232, 206 - 44 * lifted]
   Fives.courtYard(g, 190)
   Kit.placed(g, 34, 2, 0, 1, () => {
     rect(g, '#ece4c8', 120, 20, 80, 110)
