@@ -341,6 +341,40 @@ export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
       }
     },
   },
+  /** A puppet theatre between two performances. */
+  puppets: {
+    w: 2,
+    h: 2,
+    draw(P) {
+      P(0, 0, 32, 32, '#6a4222')
+      P(0, 0, 32, 1, '#c89050')
+      P(2, 3, 28, 27, '#1a1030')
+      P(2, 25, 28, 5, WOOD)
+      P(2, 25, 28, 1, WOOD_LIT)
+      // She waits on her strings.
+      for (const [x, y] of [
+        [12, 17],
+        [19, 17],
+      ])
+        P(x, 5, 1, y - 5, '#a89ac0')
+      P.oval(16, 13, 4, 4, BRASS)
+      P.oval(16, 14, 3, 3, '#f8dcc4')
+      for (const x of [14, 17]) P(x, 13, 1, 2, '#1a1030')
+      P.tri([16, 16, 21, 25, 11, 25], '#5aa8d8')
+      P.line(12, 17, 15, 18, '#f8dcc4')
+      P.line(20, 17, 17, 18, '#f8dcc4')
+      for (const x of [2, 24]) {
+        P(x, 4, 6, 22, '#a8303a')
+        for (const dx of [1, 4]) P(x + dx, 4, 1, 22, '#d85a58')
+        P(x, 18, 6, 2, BRASS)
+      }
+      for (let x = 2; x < 30; x += 4) {
+        P(x, 3, 4, 4, x % 8 === 2 ? '#a8303a' : '#c84848')
+        P(x + 1, 7, 2, 1, BRASS)
+      }
+    },
+    lights: () => [[16, 17, 30, '#ffb878', 0.34, true]],
+  },
   /** On a floor. */
   sleepers: { w: 5, h: 2, draw: sleepers },
   toy: { w: 1, h: 1, draw: (P, v) => (TOYS[String(v)] ?? ball)(P, 5, 7) },

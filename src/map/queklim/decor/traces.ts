@@ -159,10 +159,12 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
   neonsun: {
     w: 6,
     h: 4,
-    draw(P) {
+    draw(P, _v, Z) {
       const [cx, cy] = [48, 34]
-      for (const x of [16, 48, 79]) P(x, 14, 2, 46, '#16142a')
-      for (const y of [18, 50]) P(6, y, 84, 2, '#16142a')
+      P(3, 2, 92, 61, '#0c0a18')
+      P(2, 0, 92, 60, '#2e2a4a')
+      P(4, 2, 88, 56, '#14122a')
+      P(2, 0, 92, 1, Z.cap?.[0] ?? '#4a4670')
       const tube = (x0: number, y0: number, x1: number, y1: number, [main, lit]: readonly [string, string]): void => {
         P.line(x0, y0, x1, y1, main, 3)
         P.line(x0, y0, x1, y1, lit)

@@ -83,6 +83,7 @@ export const lovraim: MapDef = {
     ['cauldron', 6, 33],
     ['hay', 5, 25],
     // Whoever kept the torches burning was not told either.
+    ['puppets', 15, 32],
     ['emblem', 15, 33.9, 'wiz'],
     ['torch', 11, 35],
     ['torch', 14, 35],

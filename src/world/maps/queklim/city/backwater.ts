@@ -150,7 +150,7 @@ export const backwater: MapDef = {
     ['neonsun', 8, 13],
     ['skylight', 16, 14, 'cat'],
     ['skylight', 28, 15, 'dark'],
-    ['skylight', 35, 15],
+    ['skylight', 34.3, 15],
     ['skylight', 41, 16, 'dark'],
     // From the pump to the hatch.
     ['warmline', 5, 10, '0,0 16,0 16,11 14,11 14,16 12,16', 'pump_on'],

@@ -389,7 +389,7 @@ export const mabreska: MapDef = {
     ['wanted', 9, 34, 'queblik', 'fled&!returned'],
     // The frost, before the feast comes.
     ['snowfield', 30, 40, '4x6', 'returned&!ending'],
-    ['snowfield', 19, 21, '6x3', 'returned&!ending'],
+    ['snowfield', 19, 21, '6x3', 'returned&!finale_open'],
     ['snowfield', 36, 22, '6x4', 'returned&!ending'],
     ['snowfield', 26, 13, '8x2', 'returned&!ending'],
     ['snowfield', 3, 21, '6x2', 'returned&!ending'],
