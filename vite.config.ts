@@ -92,13 +92,23 @@ function page(): Plugin {
   }
 }
 
+const TARGET = 'es2022'
+const NAMED = { function: true, class: false }
+
 export default defineConfig({
   base: './',
   plugins: [scripts(), page()],
   build: {
-    target: 'es2022',
+    target: TARGET,
     modulePreload: false,
     chunkSizeWarningLimit: 1e6,
-    rolldownOptions: { output: { entryFileNames: 'zelkor.js', assetFileNames: '[name][extname]' } },
+    rolldownOptions: {
+      output: {
+        entryFileNames: 'zelkor.js',
+        assetFileNames: '[name][extname]',
+        // Players' reports name functions.
+        minify: { mangle: { keepNames: NAMED }, compress: { target: TARGET, keepNames: NAMED } },
+      },
+    },
   },
 })
