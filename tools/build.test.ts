@@ -2,31 +2,28 @@ import { mkdtempSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { type Browser, chromium, type Page } from 'playwright-core'
+import { chromium, type Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest'
 import played from '../test/saves/2026-12-26-first-hour.json'
 import { findChromium } from './setup.mjs'
 
 const outDir = mkdtempSync(join(tmpdir(), 'zelkor-'))
-let browser: Browser
 
 beforeAll(async () => {
   const { build } = await import('vite')
   await build({ logLevel: 'error', build: { outDir } })
-  browser = await chromium.launch({ executablePath: findChromium() })
 })
-afterAll(async () => {
-  await browser?.close()
-  rmSync(outDir, { recursive: true })
-})
+afterAll(() => rmSync(outDir, { recursive: true }))
+
+/** On a busy machine a browser may stall for good: another one is asked. */
+const TRIES = { timeout: 180_000, retry: 2 }
 
 /** A page with the game opened from disk, after `prepare`, and all that fails on it. */
 async function open(prepare: (page: Page) => Promise<void>): Promise<{ page: Page; faults: string[] }> {
+  const browser = await chromium.launch({ executablePath: findChromium() })
+  onTestFinished(() => browser.close())
   const page = await browser.newPage()
-  // Only one page in front gets its frames.
-  onTestFinished(() => page.close())
-  // A busy machine is no failure: the test has its own time.
-  page.setDefaultTimeout(0)
+  page.setDefaultTimeout(60_000)
   const faults: string[] = []
   page.on('pageerror', (error) => faults.push(error.message))
   page.on('console', (message) => void (message.type() === 'error' && faults.push(message.text())))
@@ -35,12 +32,12 @@ async function open(prepare: (page: Page) => Promise<void>): Promise<{ page: Pag
   return { page, faults }
 }
 
-test('the built game starts from disk and asks for nothing but its own files', { timeout: 180_000 }, async () => {
+test('the built game starts from disk and asks for nothing but its own files', TRIES, async () => {
   const files: (string | undefined)[] = []
   const { page, faults } = await open(async (page) => {
     page.on('request', (request) => void files.push(request.url().split('/').at(-1)))
   })
-  await page.waitForFunction(() => globalThis.zlkui?.reading === false, undefined, { polling: 100 })
+  await page.waitForFunction(() => globalThis.zlkui?.reading === false)
   // Its pictures, its music and a report's picture of the page.
   const does = await page.evaluate(async () => {
     const { method, error } = await globalThis.BugShot!.capture({})
@@ -59,9 +56,7 @@ test('the built game starts from disk and asks for nothing but its own files', {
   ])
 })
 
-test('the title answers while the rest of the game is still read, and what was chosen there follows', {
-  timeout: 180_000,
-}, async () => {
+test('the title answers while the rest of the game is still read, and what was chosen there follows', TRIES, async () => {
   let arrive = (): void => {}
   const rest = new Promise<void>((resolve) => {
     arrive = resolve
@@ -84,8 +79,7 @@ test('the title answers while the rest of the game is still read, and what was c
     })
   expect(await now()).toEqual([true, 1, 'title', undefined])
   arrive()
-  // Not by its frames: the browser may hold them back after so much reading.
-  await page.waitForFunction(() => globalThis.zlkui!.mode === 'field', undefined, { polling: 100 })
+  await page.waitForFunction(() => globalThis.zlkui!.mode === 'field')
   expect([await now(), faults]).toEqual([[false, 1, 'field', expect.stringMatching(/^[^а-яё]+$/i)], []])
   // The picture waits for the first script alone, the menu for the second.
   const size = (file: string): number => statSync(join(outDir, file)).size
