@@ -5,7 +5,7 @@ import { setWorkClock } from '../art/work-time.ts'
 import { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
 import * as Cine from './cine.ts'
-import { cinePlayer } from './screen.ts'
+import { cinePlayer, openCine } from './screen.ts'
 import { lookFor } from './stage.ts'
 
 let ui: UI
@@ -97,7 +97,7 @@ test('a film plays shot by shot, holds its last picture while it darkens, and gi
 })
 
 test('a skipped film ends within a quarter of a second; the story goes on', () => {
-  ui.openCine({ type: 'cine', id: 'test' })
+  openCine(ui, { type: 'cine', id: 'test' })
   const screen = ui.top()!
   for (let i = 0; i < 30; i++) screen.tick?.(0)
   draw.mockClear()
@@ -108,7 +108,7 @@ test('a skipped film ends within a quarter of a second; the story goes on', () =
   ui.hits.findLast((zone) => zone.x <= x && x < zone.x + zone.w && zone.y <= y && y < zone.y + zone.h)?.fn(0, { x, y })
   for (let i = 0; i < 6; i++) ui.top()?.tick?.(0.05)
   expect(ui.top()).toBeUndefined()
-  ui.openCine({ type: 'cine', id: 'toString' })
+  openCine(ui, { type: 'cine', id: 'toString' })
   expect(ui.top()).toBeUndefined()
 })
 

@@ -4,6 +4,7 @@ import type { UI } from '../shell/ui.ts'
 import { SCRIPTS } from '../world/tables.ts'
 import * as Cine from './cine.ts'
 import './films/index.ts'
+import { openCine } from './screen.ts'
 
 const { LW, LH } = Cine.Kit
 
@@ -12,7 +13,7 @@ const open =
   (ui: UI): void => {
     ui.newGame()
     ui.drop(ui.screens[0])
-    ui.openCine({ type: 'cine', id })
+    openCine(ui, { type: 'cine', id })
   }
 
 const speakOver =

@@ -2,7 +2,7 @@
 import { GfxKit } from '../art/gfx.ts'
 import { extend, wrap } from '../core/extend.ts'
 import { FILM_STEPS } from '../shell/joined.ts'
-import { UI } from '../shell/ui.ts'
+import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
 import type { PendingOf } from '../world/script.ts'
 import { Player } from './player.ts'
@@ -14,32 +14,30 @@ export function cinePlayer(ui: UI, id: string): Player | undefined {
   return ui.game && Object.hasOwn(CINES, id) ? new Player(ui, ui.game, id) : undefined
 }
 
-const films = extend(UI, {
-  /** A scene waits until its film is over. */
-  openCine(step: PendingOf<'cine'>): void {
-    const player = cinePlayer(this, step.id)
-    if (!player) return this.finishPending()
-    const leave = (): void => {
-      if (!player.done || this.top() !== screen) return
-      this.drop(screen)
-      this.finishPending()
-    }
-    const screen = this.push({
-      name: `cine ${step.id}`,
-      full: true,
-      film: true,
-      draw: (c) => player.draw(c),
-      tick: (dt) => {
-        player.tick(dt)
-        leave()
-      },
-      key: (key) => {
-        player.key(key)
-        leave()
-      },
-    })
-  },
-})
+/** A scene waits until its film is over. */
+export function openCine(ui: UI, step: PendingOf<'cine'>): void {
+  const player = cinePlayer(ui, step.id)
+  if (!player) return ui.finishPending()
+  const leave = (): void => {
+    if (!player.done || ui.top() !== screen) return
+    ui.drop(screen)
+    ui.finishPending()
+  }
+  const screen = ui.push({
+    name: `cine ${step.id}`,
+    full: true,
+    film: true,
+    draw: (c) => player.draw(c),
+    tick: (dt) => {
+      player.tick(dt)
+      leave()
+    },
+    key: (key) => {
+      player.key(key)
+      leave()
+    },
+  })
+}
 
 const pictures = extend(GfxKit, {
   /** Paints a part of what a still needs first, and tells whether all of it is there. */
@@ -52,7 +50,7 @@ const pictures = extend(GfxKit, {
   },
 })
 
-FILM_STEPS.cine = (ui, step) => ui.openCine(step)
+FILM_STEPS.cine = (ui, step) => openCine(ui, step)
 
 wrap(
   GfxKit,
@@ -63,11 +61,7 @@ wrap(
     },
 )
 
-type Films = typeof films
 type Pictures = typeof pictures
-declare module '../shell/ui.ts' {
-  interface UI extends Films {}
-}
 declare module '../art/gfx.ts' {
   interface GfxKit extends Pictures {}
 }

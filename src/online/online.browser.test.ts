@@ -2,6 +2,7 @@
 
 import { expect, test, vi } from 'vitest'
 import { commands } from 'vitest/browser'
+import { openBook } from '../screens/train/memories/screen.ts'
 import { type Player, usePlayers } from './test-players.ts'
 import { openVisitLost } from './visits/menus.ts'
 import { visitGo } from './visits/session.ts'
@@ -70,7 +71,7 @@ test('a visit: both see each other walk and speak, the book is signed, and the g
   expect(guest.ui.top()).toMatchObject({ visitPeer: true })
   guest.press('Escape')
 
-  guest.do(() => guest.ui.openBook('guests'))
+  guest.do(() => openBook(guest.ui, 'guests'))
   guest.press('KeyR Digit1')
   await until(() => host.client.book?.[0]?.id === 0)
   expect(guest.toasts()).toContain('Запись оставлена')

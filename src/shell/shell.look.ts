@@ -1,5 +1,6 @@
 import type { Looks } from '../look.ts'
 import { useExit } from '../world/field/obstacles.ts'
+import { openCredits } from './credits/text.ts'
 import { loadGame } from './saves/slots.ts'
 import { exportText, readSlot, writeSlot } from './saves/store.ts'
 import { openName } from './settings/hero-choice.ts'
@@ -51,8 +52,8 @@ export default {
   'saves-other-page': { show: (ui) => otherPage(ui), play: '0.2' },
   'saves-other-page-leave': { show: (ui) => otherPage(ui, () => ui.confirmTitle()), play: 'Enter 0.2' },
   'saves-import': { show: importAgain, play: '0.2' },
-  transfer: { show: (ui) => openTransfer(ui), play: '0.2' },
-  credits: { show: (ui) => ui.openCredits(), play: '8' },
+  transfer: { show: (ui) => showTransfer(ui), play: '0.2' },
+  credits: { show: (ui) => openCredits(ui), play: '8' },
   'credits-clip': { show: (ui) => ui.openClipCredits('mivvel'), play: '12' },
   'choice-skipped': {
     show(ui) {
@@ -101,11 +102,11 @@ function otherPage(ui: UI, then?: () => void): void {
 }
 
 function importAgain(ui: UI): void {
-  openTransfer(ui)
+  showTransfer(ui)
   ui.fileOpened(exportText(new Date()).text)
 }
 
-function openTransfer(ui: UI): void {
+function showTransfer(ui: UI): void {
   store()
   ui.openTransfer()
 }

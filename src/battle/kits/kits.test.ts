@@ -18,6 +18,7 @@ import { writeNote } from './fytry.ts'
 import { elysSnap, sealElysium } from './scar.ts'
 import { resolvePidrazem, sentence } from './skazhegy.ts'
 import { implant, implantChoices, implantElem } from './skofyblak.ts'
+import { setCharge } from './zyzeth.ts'
 
 useDummies()
 
@@ -155,7 +156,7 @@ test('zyzeth: the third ice blow is a frostbite, which gives frost and feeds no 
 test('zyzeth: a charged attack spends two frost a level', () => {
   const { battle, u, post } = fight(['zyzeth'])
   battle.gainFrost(u, 5)
-  battle.setCharge(u, 3)
+  setCharge(u, 3)
   battle.drain()
   battle.act('basic', post)
   expect(events(battle, 'act')[0]).toMatchObject({ name: 'Второй иней', lv: 2 })

@@ -64,12 +64,12 @@ export function chargeLevels({ kit, flags }: BattleUnit): number {
   return Math.min(kit.charged?.length ?? 0, Math.floor((flags.frost ?? 0) / COST))
 }
 
-const frost = extend(Battle, {
-  /** Chooses the charge of the next basic attack; 0 for none. */
-  setCharge(u: BattleUnit, level: number): void {
-    u.flags.chargeLv = clamp(Math.floor(level) || 0, 0, chargeLevels(u))
-  },
+/** Chooses the charge of the next basic attack; 0 for none. */
+export function setCharge(u: BattleUnit, level: number): void {
+  u.flags.chargeLv = clamp(Math.floor(level) || 0, 0, chargeLevels(u))
+}
 
+const frost = extend(Battle, {
   gainFrost(u: BattleUnit, add: number): void {
     u.flags.frost = clamp((u.flags.frost ?? 0) + add, 0, TUNING.frostMax)
     this.push({ t: 'frost', u, v: u.flags.frost, add })
@@ -105,7 +105,7 @@ kit('zyzeth', {
   auto(battle, u, _hurt, target) {
     const levels = chargeLevels(u)
     if (levels >= 3 || (levels && target.buffs.some(({ name }) => name === FROSTBURN))) {
-      battle.setCharge(u, levels)
+      setCharge(u, levels)
       return battle.act('basic', target) || undefined
     }
     return { skill: battle.sp >= 1 }

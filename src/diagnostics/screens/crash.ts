@@ -1,5 +1,5 @@
 // After a crash the player may send a report, or just go on.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
@@ -34,62 +34,60 @@ function drawReporting(ui: UI): void {
   }
 }
 
-const crash = extend(UI, {
-  /** False when the player has been asked enough. */
-  openBugCrash(detail: Pick<TraceErrorEntry, 'msg'>): boolean {
-    const { n, at } = this.bugPrompts ?? { n: 0, at: 0 }
-    const now = performance.now()
-    if (isReporting(this.top()) || isMuted() || n >= MOST || (n && now - at < GAP)) return false
-    this.bugPrompts = { n: n + 1, at: now }
-    const rows: MenuRow[] = [
-      {
-        label: 'Отправить отчёт',
-        col: C.gold,
-        run: () => {
-          this.drop(screen)
-          this.openBugReport({ crash: detail })
-        },
+/** False when the player has been asked enough. */
+export function openBugCrash(ui: UI, detail: Pick<TraceErrorEntry, 'msg'>): boolean {
+  const { n, at } = ui.bugPrompts ?? { n: 0, at: 0 }
+  const now = performance.now()
+  if (isReporting(ui.top()) || isMuted() || n >= MOST || (n && now - at < GAP)) return false
+  ui.bugPrompts = { n: n + 1, at: now }
+  const rows: MenuRow[] = [
+    {
+      label: 'Отправить отчёт',
+      col: C.gold,
+      run: () => {
+        ui.drop(screen)
+        ui.openBugReport({ crash: detail })
       },
-      { label: 'Продолжить', run: () => void this.pop() },
-      {
-        label: 'Больше не показывать',
-        run: () => {
-          mute()
-          this.pop()
-        },
+    },
+    { label: 'Продолжить', run: () => void ui.pop() },
+    {
+      label: 'Больше не показывать',
+      run: () => {
+        mute()
+        ui.pop()
       },
-    ]
-    const { x, y, w, h } = BOX
-    const screen = this.push({
-      name: 'bug-crash',
-      bugCrash: true,
-      pause: true,
-      still: true,
-      draw: (c) => {
-        shadeStage(this, c, 0.55)
-        this.win(x, y, w, h, { title: 'Ошибка в игре', alpha: 1 })
-        this.text('В игре что-то сломалось.', x + 20, y + 24, { bold: true, col: BAD })
-        this.text('Отчёт займёт полминуты: снимок и место в игре приложатся сами.', x + 20, y + 44, { size: 11 })
-        const lines = this.wrap(detail.msg, 400, 11).slice(0, 3)
-        lines.forEach((line, i) => {
-          this.text(this.clip(line, 400, 11), x + 20, y + 68 + 14 * i, { size: 11, col: C.sub })
-        })
-        this.menuRows(x + 16, y + 122, w - 32, rows, screen, { rowH: 25 })
-        this.hints(
-          [
-            ['Enter', 'Выбрать'],
-            ['Esc', 'Продолжить'],
-          ],
-          W / 2,
-          y + h - 24,
-          { align: 'center' },
-        )
-      },
-      key: (key) => this.menuKey(key, rows, screen),
-    })
-    return true
-  },
-})
+    },
+  ]
+  const { x, y, w, h } = BOX
+  const screen = ui.push({
+    name: 'bug-crash',
+    bugCrash: true,
+    pause: true,
+    still: true,
+    draw: (c) => {
+      shadeStage(ui, c, 0.55)
+      ui.win(x, y, w, h, { title: 'Ошибка в игре', alpha: 1 })
+      ui.text('В игре что-то сломалось.', x + 20, y + 24, { bold: true, col: BAD })
+      ui.text('Отчёт займёт полминуты: снимок и место в игре приложатся сами.', x + 20, y + 44, { size: 11 })
+      const lines = ui.wrap(detail.msg, 400, 11).slice(0, 3)
+      lines.forEach((line, i) => {
+        ui.text(ui.clip(line, 400, 11), x + 20, y + 68 + 14 * i, { size: 11, col: C.sub })
+      })
+      ui.menuRows(x + 16, y + 122, w - 32, rows, screen, { rowH: 25 })
+      ui.hints(
+        [
+          ['Enter', 'Выбрать'],
+          ['Esc', 'Продолжить'],
+        ],
+        W / 2,
+        y + h - 24,
+        { align: 'center' },
+      )
+    },
+    key: (key) => ui.menuKey(key, rows, screen),
+  })
+  return true
+}
 
 wrap(
   UI,
@@ -121,12 +119,12 @@ wrap(
 )
 
 addEventListener('bugreport-crash', (event) => {
-  if (!inDesktop() && event instanceof CustomEvent) globalThis.zlkui?.openBugCrash(event.detail as TraceErrorEntry)
+  if (!inDesktop() && event instanceof CustomEvent)
+    globalThis.zlkui && openBugCrash(globalThis.zlkui, event.detail as TraceErrorEntry)
 })
 
-type Crash = typeof crash
 declare module '../../shell/ui.ts' {
-  interface UI extends Crash {
+  interface UI {
     /** How often the player was asked after a crash, and when last. */
     bugPrompts?: { n: number; at: number }
   }

@@ -15,6 +15,7 @@ import { attempt } from './attempt.ts'
 import { bugSend, bugToFile, bugUnseen } from './delivery.ts'
 import { type BugReportDraft, KIND_ROWS, LONGEST, REPEAT_ROWS } from './draft.ts'
 import { beginBugEdit, endBugEdit } from './field.ts'
+import { openBugList } from './list.ts'
 import { sentRows } from './sent.ts'
 
 interface FormRow extends ListItem {
@@ -118,7 +119,7 @@ class BugForm implements Screen {
         label: 'Мои отчёты',
         right: `${unseen ? '• ' : ''}${sentRows().length}`,
         rcol: unseen ? C.gold : C.sub,
-        run: () => void ui.openBugList(),
+        run: () => void openBugList(ui),
       },
     ]
   }
@@ -182,7 +183,7 @@ class BugForm implements Screen {
     ui.text(note, W / 2, 250, { ...middle, col: C.sub })
     const list = (): void => {
       ui.pop()
-      ui.openBugList()
+      openBugList(ui)
     }
     ui.button(W / 2 - 158, 300, 150, 28, 'Мои отчёты', list)
     ui.button(W / 2 + 8, 300, 150, 28, 'Закрыть', () => void ui.pop(), { active: true, bold: true })

@@ -1,12 +1,11 @@
 // The player's reports, and what became of each.
 import type { Context } from '../../art/canvas.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { C, W } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import { bugRefreshStatuses } from './delivery.ts'
 import { isUnseen, lastCheck, markSeen, type SentBugRow, sentRows, statusText } from './sent.ts'
@@ -126,16 +125,9 @@ class BugList implements Screen {
   }
 }
 
-const lists = extend(UI, {
-  openBugList(): OpenScreen<BugList> {
-    const screen = this.push(new BugList(this))
-    screen.select(0)
-    void screen.refresh(false)
-    return screen
-  },
-})
-
-type Lists = typeof lists
-declare module '../../shell/ui.ts' {
-  interface UI extends Lists {}
+export function openBugList(ui: UI): OpenScreen<BugList> {
+  const screen = ui.push(new BugList(ui))
+  screen.select(0)
+  void screen.refresh(false)
+  return screen
 }

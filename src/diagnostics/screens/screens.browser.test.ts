@@ -9,7 +9,9 @@ import { dropItem, readOutbox } from '../report/outbox.ts'
 import type { BugReportFile } from '../report/report.ts'
 import { bugLoad, bugSave } from '../snapshot/snapshot.ts'
 import { trace } from '../trace/start.ts'
+import { openBugCrash } from './crash.ts'
 import { bugSend, bugToFile, bugUnseen } from './delivery.ts'
+import { openBugList } from './list.ts'
 import { sentRows, statusText } from './sent.ts'
 
 const t = useUi()
@@ -162,7 +164,7 @@ test('a fault in every frame asks once, can be seen, and leaves the game running
   const { form } = t.ui.top() as NonNullable<ReturnType<typeof t.ui.openBugReport>>
   expect([form.title, form.kind]).toEqual(['Сбой: Error: paint', 1])
   t.press('Escape')
-  expect(t.ui.openBugCrash({ msg: 'too soon' })).toBe(false)
+  expect(openBugCrash(t.ui, { msg: 'too soon' })).toBe(false)
 })
 
 test('the reporter does without what it cannot learn', () => {
@@ -200,13 +202,13 @@ test('the list marks what is seen, and asks the server now and then', async () =
   }
   const [, first] = sentRows()
   ask.mockResolvedValue({ [first.id]: { status: 'fixed', fixedIn: '1.9.3', note: 'Спасибо' }, toString: { status: 'x' } })
-  const screen = t.ui.openBugList()
+  const screen = openBugList(t.ui)
   await vi.waitFor(() => expect(bugUnseen()).toBe(1))
   expect(statusText(sentRows()[1])).toBe('Исправлен в 1.9.3')
   t.press('ArrowDown')
   expect([screen.sel, bugUnseen()]).toEqual([1, 0])
   t.ui.pop()
-  t.ui.openBugList()
+  openBugList(t.ui)
   expect(ask).toHaveBeenCalledTimes(1)
   await vi.waitFor(() => {
     t.press('KeyR')

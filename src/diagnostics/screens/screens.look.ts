@@ -2,8 +2,10 @@ import type { Looks } from '../../look.ts'
 import { lsSet } from '../../shell/storage.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { openBugCrash } from './crash.ts'
 import { bugSay } from './delivery.ts'
 import type { BugReportDraft } from './draft.ts'
+import { openBugList } from './list.ts'
 import { remember, type SentBugRow } from './sent.ts'
 
 const row = (id: string, title: string, status: string, more: Partial<SentBugRow> = {}): SentBugRow => ({
@@ -43,13 +45,13 @@ export default {
   ),
   'bug-report-sent': rich((ui) => done(ui, {}), '0.2'),
   'bug-report-queued': rich((ui) => done(ui, { queued: true }), '0.2'),
-  'bug-crash': rich((ui) => void ui.openBugCrash({ msg: 'TypeError: this.plate is not a function' }), '0.2'),
+  'bug-crash': rich((ui) => void openBugCrash(ui, { msg: 'TypeError: this.plate is not a function' }), '0.2'),
   'bug-list': {
     show: (ui) => {
       fill()
-      ui.openBugList()
+      openBugList(ui)
     },
     play: 'ArrowDown 0.2',
   },
-  'bug-list-empty': { show: (ui) => void ui.openBugList(), play: '0.2' },
+  'bug-list-empty': { show: (ui) => void openBugList(ui), play: '0.2' },
 } satisfies Looks

@@ -1,6 +1,7 @@
 import type { Looks } from '../../look.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { labWarp } from './lab-draws.ts'
+import { openLabWarp } from './screen.ts'
 
 const tested = (play: string) =>
   rich((ui) => {
@@ -8,11 +9,11 @@ const tested = (play: string) =>
     game.setStarOf('lab', 'rebozhyx')
     game.addItem('lpass', 200)
     labWarp(game, 163)
-    ui.openLabWarp()
+    openLabWarp(ui)
   }, play)
 
 export default {
-  'secret-warp': rich((ui) => void ui.openLabWarp(), '0.6'),
+  'secret-warp': rich((ui) => void openLabWarp(ui), '0.6'),
   'secret-warp-complete': tested('0.6'),
   'secret-warp-history': tested('KeyH 0.6'),
   'secret-warp-results': tested('Enter 0.2 Escape 0.2 Escape 3'),

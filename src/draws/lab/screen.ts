@@ -179,16 +179,16 @@ class LabScreen implements Screen {
   }
 }
 
+/** `close` is called once, when the player leaves. */
+export function openLabWarp(ui: UI, close?: () => void): LabScreen | undefined {
+  return ui.game ? ui.push(new LabScreen(ui, ui.game, close)) : undefined
+}
+
 const terminal = extend(UI, {
   openUi_labwarp(): void {
-    if (!this.seated()) return void this.openLabWarp(() => this.finishPending())
+    if (!this.seated()) return void openLabWarp(this, () => this.finishPending())
     this.sfx('deny')
     this.finishPending()
-  },
-
-  /** `close` is called once, when the player leaves. */
-  openLabWarp(close?: () => void): LabScreen | undefined {
-    return this.game ? this.push(new LabScreen(this, this.game, close)) : undefined
   },
 
   labGrant(n: number): number | null {

@@ -1,5 +1,4 @@
 // Whom the player has blocked.
-import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { playerName } from '../../link/clean.ts'
@@ -7,7 +6,7 @@ import { told } from '../../link/told.ts'
 import { C, SCROLL_W, W } from '../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 
 const MOST = 8
@@ -18,74 +17,67 @@ const WHAT = 'Заблокированный не видит вас в сети,
 
 const blocked = () => told.client?.friends?.blocks ?? []
 
-const blocks = extend(UI, {
-  openFriendBlocks(): OpenScreen<Screen & { friendBlocks: true }> {
-    const scroll: ScrollState = {}
-    const release = (i: number): void => {
-      const row = blocked()[i]
-      if (!row) return
-      screen.sel = i
-      if (this.netAsk('unblock', { uid: row.uid })) this.sfx('select')
-    }
-    const screen = this.push<Screen & { friendBlocks: true }>({
-      friendBlocks: true,
-      name: 'friend blocks',
-      toastFoot: 478,
-      draw: (c) => {
-        const list = blocked()
-        screen.sel = clamp(screen.sel, 0, Math.max(0, list.length - 1))
-        const w = this.wide() ? 440 : 340
-        const x = (W - w) / 2
-        shadeStage(this, c, 0.45)
-        this.win(x, TOP, w, 360, { title: `${inLang('Чёрный список')} ${list.length}`, alpha: 1 })
-        this.closeBtn(x + w - 30, TOP + 4, () => this.pop())
-        this.wrap(WHAT, w - 40, 10)
-          .slice(0, 2)
-          .forEach((line, i) => {
-            this.text(line, x + 14, TOP + 18 + 13 * i, { size: 10, col: C.sub })
-          })
-        if (!list.length) this.text('Список пуст.', W / 2, LIST_Y + 20, { size: 11, align: 'center', col: C.dim })
-        const top = this.listTop(scroll, screen.sel, list.length, MOST)
-        const barred = list.length > MOST
-        const room = w - 24 - (barred ? SCROLL_W + 4 : 0)
-        this.wheelZone(x, LIST_Y, w, MOST * ROW_H, (step) => {
-          scroll.top = top + step
+export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: true }> {
+  const scroll: ScrollState = {}
+  const release = (i: number): void => {
+    const row = blocked()[i]
+    if (!row) return
+    screen.sel = i
+    if (ui.netAsk('unblock', { uid: row.uid })) ui.sfx('select')
+  }
+  const screen = ui.push<Screen & { friendBlocks: true }>({
+    friendBlocks: true,
+    name: 'friend blocks',
+    toastFoot: 478,
+    draw: (c) => {
+      const list = blocked()
+      screen.sel = clamp(screen.sel, 0, Math.max(0, list.length - 1))
+      const w = ui.wide() ? 440 : 340
+      const x = (W - w) / 2
+      shadeStage(ui, c, 0.45)
+      ui.win(x, TOP, w, 360, { title: `${inLang('Чёрный список')} ${list.length}`, alpha: 1 })
+      ui.closeBtn(x + w - 30, TOP + 4, () => ui.pop())
+      ui.wrap(WHAT, w - 40, 10)
+        .slice(0, 2)
+        .forEach((line, i) => {
+          ui.text(line, x + 14, TOP + 18 + 13 * i, { size: 10, col: C.sub })
         })
-        if (barred) this.scrollBar(x + w - SCROLL_W - 12, LIST_Y, MOST * ROW_H - 2, scroll, list.length, MOST)
-        list.slice(top, top + MOST).forEach(({ uid, name }, k) => {
-          const i = top + k
-          const y = LIST_Y + ROW_H * k
-          this.listRow(x + 12, y, room, { label: '' }, i === screen.sel, { rowH: ROW_H })
-          const who = `${playerName(name)} · ${uid}`
-          this.typedText(who, x + 28, y + 10, room - 96, { size: 12, col: i === screen.sel ? C.gold : C.cream })
-          this.hit(x + 12, y, room - 78, ROW_H, () => {
-            screen.sel = i
-            this.sfx('select')
-          })
-          this.button(x + 12 + room - 72, y + 5, 68, 22, 'Снять', () => release(i), { size: 10 })
+      if (!list.length) ui.text('Список пуст.', W / 2, LIST_Y + 20, { size: 11, align: 'center', col: C.dim })
+      const top = ui.listTop(scroll, screen.sel, list.length, MOST)
+      const barred = list.length > MOST
+      const room = w - 24 - (barred ? SCROLL_W + 4 : 0)
+      ui.wheelZone(x, LIST_Y, w, MOST * ROW_H, (step) => {
+        scroll.top = top + step
+      })
+      if (barred) ui.scrollBar(x + w - SCROLL_W - 12, LIST_Y, MOST * ROW_H - 2, scroll, list.length, MOST)
+      list.slice(top, top + MOST).forEach(({ uid, name }, k) => {
+        const i = top + k
+        const y = LIST_Y + ROW_H * k
+        ui.listRow(x + 12, y, room, { label: '' }, i === screen.sel, { rowH: ROW_H })
+        const who = `${playerName(name)} · ${uid}`
+        ui.typedText(who, x + 28, y + 10, room - 96, { size: 12, col: i === screen.sel ? C.gold : C.cream })
+        ui.hit(x + 12, y, room - 78, ROW_H, () => {
+          screen.sel = i
+          ui.sfx('select')
         })
-        this.hints(
-          [
-            ['↑↓', 'Выбор'],
-            ['Enter', 'Снять'],
-            ['Esc', 'Назад'],
-          ],
-          W / 2,
-          TOP + 370,
-          { align: 'center' },
-        )
-      },
-      key: (key) => {
-        if (key === 'back') this.pop()
-        else if (key === 'ok') release(screen.sel)
-        else this.listNav(screen, key, blocked().length)
-      },
-    })
-    return screen
-  },
-})
-
-type Blocks = typeof blocks
-declare module '../../shell/ui.ts' {
-  interface UI extends Blocks {}
+        ui.button(x + 12 + room - 72, y + 5, 68, 22, 'Снять', () => release(i), { size: 10 })
+      })
+      ui.hints(
+        [
+          ['↑↓', 'Выбор'],
+          ['Enter', 'Снять'],
+          ['Esc', 'Назад'],
+        ],
+        W / 2,
+        TOP + 370,
+        { align: 'center' },
+      )
+    },
+    key: (key) => {
+      if (key === 'back') ui.pop()
+      else if (key === 'ok') release(screen.sel)
+      else ui.listNav(screen, key, blocked().length)
+    },
+  })
+  return screen
 }

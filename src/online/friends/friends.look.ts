@@ -4,6 +4,7 @@ import { friend, hero, linked } from '../../link/test-link.ts'
 import { told } from '../../link/told.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
+import { openFriendBlocks } from './blocks.ts'
 import { openFriendFind } from './find.ts'
 import { openFriendRequests } from './requests.ts'
 
@@ -83,7 +84,7 @@ export default {
   'friend-blocks': {
     show: online((ui) => {
       ui.openFriends()
-      ui.openFriendBlocks()
+      openFriendBlocks(ui)
     }),
     play: 'ArrowUp 0.4',
   },

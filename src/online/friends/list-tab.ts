@@ -13,6 +13,7 @@ import type { UI } from '../../shell/ui.ts'
 import { netInviteAccept } from '../presence/invites.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
 import { visitGo } from '../visits/session.ts'
+import { openFriendBlocks } from './blocks.ts'
 import { openFriendMenu } from './friend-menu.ts'
 import type { FriendsScreen } from './friends.ts'
 import { drawLink, linkAct } from './link-panel.ts'
@@ -125,7 +126,7 @@ export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, cod
     },
     KeyG: () => (row.solo ? ui.sfx('deny') : visitGo(ui, row)),
     KeyC: () => ui.openNetSettings(),
-    KeyB: () => ui.openFriendBlocks(),
+    KeyB: () => openFriendBlocks(ui),
     KeyR: () => openFriendRequests(ui),
     KeyF: () => favourite(ui, row),
     KeyV: () => openFriendProfile(ui, row),

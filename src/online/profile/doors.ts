@@ -5,8 +5,9 @@ import { wrap } from '../../core/extend.ts'
 import { C } from '../../shell/constants.ts'
 import { BODY, PHONE_MENU } from '../../shell/menu/phone-doors.ts'
 import { UI } from '../../shell/ui.ts'
+import { openProfile } from './own-profile.ts'
 
-PHONE_MENU.push({ at: 1, plan: (ui) => ({ label: 'Профиль Гробракс', icon: 'chars', fn: () => ui.openProfile() }) })
+PHONE_MENU.push({ at: 1, plan: (ui) => ({ label: 'Профиль Гробракс', icon: 'chars', fn: () => openProfile(ui) }) })
 
 /** The signature in the head of the phone whose body stands at (x, y). */
 function phoneSign(ui: UI, c: Context, x: number, y: number, w: number): void {
@@ -15,7 +16,7 @@ function phoneSign(ui: UI, c: Context, x: number, y: number, w: number): void {
   rect(c, 'rgba(0,0,0,0.35)', left, top, width, 15)
   if (sign) ui.typedText(sign, left + 4, top + 3, width - 8, { size: 10 })
   else ui.text('Просмотр профиля', left + 4, top + 3, { size: 10, col: ui.phoneSkin().wall ? C.sub : C.dim })
-  ui.hit(left, top, width, 15, () => ui.openProfile())
+  ui.hit(left, top, width, 15, () => openProfile(ui))
 }
 
 wrap(
@@ -25,7 +26,7 @@ wrap(
     function (c) {
       previous.call(this, c)
       const { x, y, w } = BODY
-      this.hit(x + 12, y + 28, 52, 52, () => this.openProfile())
+      this.hit(x + 12, y + 28, 52, 52, () => openProfile(this))
       phoneSign(this, c, x, y, w)
     },
 )

@@ -1,7 +1,6 @@
 // The player's own profile: every spot of the card can be changed, and every merit leads to where it is earned.
 
 import type { Context } from '../../art/canvas.ts'
-import { extend } from '../../core/extend.ts'
 import type { ProfileSlots } from '../../screens/phone/profile/card.ts'
 import { PROFILE_WAYS, type ProfileWay, untilMet } from '../../screens/phone/profile/ways.ts'
 import { C } from '../../shell/constants.ts'
@@ -9,7 +8,7 @@ import { kept } from '../../shell/kept.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { isDirection } from '../../shell/keys.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { refuse } from '../../shell/widgets/question.ts'
 import { IN_GUIDE } from '../../world/guide/entries.ts'
@@ -77,87 +76,80 @@ export function profileRowAct(ui: UI, id: string): void {
   else go(ui)
 }
 
-const ownProfile = extend(UI, {
-  openProfile(): OpenScreen<ProfileScreen> {
-    const game = this.game!
-    const source = kept(this, () => profileSource(this))
-    const heroAt = (i: number): string | null | undefined => {
-      const { id, i: slot = 0 } = screen.stops()[i]
-      if (id === 'show' || id === 'comp') return game.profileSlots()[id][slot]
-      if (id === 'avatar') return game.profileAvatar()
-      return id === 'room' ? game.profileStageHero() : undefined
+export function openProfile(ui: UI): OpenScreen<ProfileScreen> {
+  const game = ui.game!
+  const source = kept(ui, () => profileSource(ui))
+  const heroAt = (i: number): string | null | undefined => {
+    const { id, i: slot = 0 } = screen.stops()[i]
+    if (id === 'show' || id === 'comp') return game.profileSlots()[id][slot]
+    if (id === 'avatar') return game.profileAvatar()
+    return id === 'room' ? game.profileStageHero() : undefined
+  }
+  const pickSlot = (id: keyof ProfileSlots, i: number): void =>
+    void openProfilePick(ui, SLOT_TITLES[id], game.profileSlots()[id][i], (key) => game.setProfileSlot(id, i, key), true)
+  const act = (): void => {
+    const { id, i = 0, rowId = '' } = screen.stops()[screen.sel]
+    if (id === 'show' || id === 'comp') pickSlot(id, i)
+    else if (id === 'avatar') openProfilePick(ui, 'Аватар', game.profileAvatar(), (key) => game.setProfileAvatar(key!))
+    else if (id === 'room')
+      openProfilePick(ui, 'Разместить в комнате', game.profileStageHero(), (key) => game.setProfileStage(key!))
+    else if (id === 'name') openProfileName(ui)
+    else if (id === 'bday') openProfileBday(ui)
+    else if (id === 'sign') openProfileSign(ui)
+    else {
+      screen.coll = undefined
+      profileRowAct(ui, rowId)
     }
-    const pickSlot = (id: keyof ProfileSlots, i: number): void =>
-      void openProfilePick(this, SLOT_TITLES[id], game.profileSlots()[id][i], (key) => game.setProfileSlot(id, i, key), true)
-    const act = (): void => {
-      const { id, i = 0, rowId = '' } = screen.stops()[screen.sel]
-      if (id === 'show' || id === 'comp') pickSlot(id, i)
-      else if (id === 'avatar') openProfilePick(this, 'Аватар', game.profileAvatar(), (key) => game.setProfileAvatar(key!))
-      else if (id === 'room')
-        openProfilePick(this, 'Разместить в комнате', game.profileStageHero(), (key) => game.setProfileStage(key!))
-      else if (id === 'name') openProfileName(this)
-      else if (id === 'bday') openProfileBday(this)
-      else if (id === 'sign') openProfileSign(this)
-      else {
-        screen.coll = undefined
-        profileRowAct(this, rowId)
+  }
+  const screen: OpenScreen<ProfileScreen> = ui.push<ProfileScreen>({
+    name: 'profile',
+    full: true,
+    toastFoot: 420,
+    sel: FIRST_TAB_STOP,
+    tab: TAB_CHARS,
+    src: source(),
+    stops: () => profileStops(ui, screen.tab),
+    heroAt,
+    viewAt: (i) => screen.src.view?.(heroAt(i)),
+    setTab: (i) => {
+      if (i === screen.tab) return
+      Object.assign(screen, { tab: i, sel: FIRST_TAB_STOP, coll: undefined })
+      ui.sfx('select')
+    },
+    stopHit: (i) => {
+      const stop = screen.stops()[i]
+      if (screen.sel === i) profileFrame(ui, stop)
+      ui.hit(stop.x, stop.y, stop.w, stop.h, () => {
+        screen.sel = i
+        act()
+      })
+    },
+    act,
+    draw: keptPage(ui, (c) => {
+      screen.src = source()
+      if (!drawProfileRoom(ui, c)) return
+      profileHead(ui, 'Профиль Гробракс', screen)
+      profileStage(ui, c, screen)
+      profileCard(ui, c, screen)
+      profileTab(ui, c, screen)
+      if (screen.sel === ROOM_STOP) profileFrame(ui, screen.stops()[ROOM_STOP])
+      ui.hints(HINTS, ui.left + 14, 462, { col: C.cream })
+    }),
+    key: (key, code) => {
+      if (key === 'back') ui.pop()
+      else if (code === 'KeyQ' || code === 'KeyE') turnProfile(screen, code)
+      else if (code === 'KeyV') {
+        const hero = heroAt(screen.sel)
+        if (hero) ui.openChars(hero)
+        else ui.sfx('deny')
+      } else if (key === 'ok') act()
+      else if (isDirection(key)) {
+        const to = stopFrom(screen.stops(), screen.sel, key)
+        if (to !== screen.sel) ui.sfx('select')
+        screen.sel = to
       }
-    }
-    const screen: OpenScreen<ProfileScreen> = this.push<ProfileScreen>({
-      name: 'profile',
-      full: true,
-      toastFoot: 420,
-      sel: FIRST_TAB_STOP,
-      tab: TAB_CHARS,
-      src: source(),
-      stops: () => profileStops(this, screen.tab),
-      heroAt,
-      viewAt: (i) => screen.src.view?.(heroAt(i)),
-      setTab: (i) => {
-        if (i === screen.tab) return
-        Object.assign(screen, { tab: i, sel: FIRST_TAB_STOP, coll: undefined })
-        this.sfx('select')
-      },
-      stopHit: (i) => {
-        const stop = screen.stops()[i]
-        if (screen.sel === i) profileFrame(this, stop)
-        this.hit(stop.x, stop.y, stop.w, stop.h, () => {
-          screen.sel = i
-          act()
-        })
-      },
-      act,
-      draw: keptPage(this, (c) => {
-        screen.src = source()
-        if (!drawProfileRoom(this, c)) return
-        profileHead(this, 'Профиль Гробракс', screen)
-        profileStage(this, c, screen)
-        profileCard(this, c, screen)
-        profileTab(this, c, screen)
-        if (screen.sel === ROOM_STOP) profileFrame(this, screen.stops()[ROOM_STOP])
-        this.hints(HINTS, this.left + 14, 462, { col: C.cream })
-      }),
-      key: (key, code) => {
-        if (key === 'back') this.pop()
-        else if (code === 'KeyQ' || code === 'KeyE') turnProfile(screen, code)
-        else if (code === 'KeyV') {
-          const hero = heroAt(screen.sel)
-          if (hero) this.openChars(hero)
-          else this.sfx('deny')
-        } else if (key === 'ok') act()
-        else if (isDirection(key)) {
-          const to = stopFrom(screen.stops(), screen.sel, key)
-          if (to !== screen.sel) this.sfx('select')
-          screen.sel = to
-        }
-      },
-      onClose: () => netCardDue(this),
-    })
-    return screen
-  },
-})
-
-type OwnProfile = typeof ownProfile
-declare module '../../shell/ui.ts' {
-  interface UI extends OwnProfile {}
+    },
+    onClose: () => netCardDue(ui),
+  })
+  return screen
 }

@@ -4,7 +4,7 @@ import { told } from '../../link/told.ts'
 import { handleKey } from '../../shell/input.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { openProfileBday, openProfileName } from './editors.ts'
-import { profileRowAct } from './own-profile.ts'
+import { openProfile, profileRowAct } from './own-profile.ts'
 
 const page = useUi()
 
@@ -15,7 +15,7 @@ function open() {
   told.client = undefined
   ui.newGame()
   for (const id of ['dashas', 'lablun']) ui.game!.addChar(id)
-  const screen = ui.openProfile()
+  const screen = openProfile(ui)
   ui.render()
   told.client = client
   return { ui, game: ui.game!, screen }

@@ -7,6 +7,7 @@ import { SOLO } from '../friends/solo.ts'
 import { netCard } from '../train/payloads.ts'
 import { openProfileBday, openProfileName, openProfileSign } from './editors.ts'
 import { openFriendProfile } from './friend-profile.ts'
+import { openProfile } from './own-profile.ts'
 import { paintRoom } from './room.ts'
 
 const UID = '712345678'
@@ -36,7 +37,7 @@ const own = (play: string, open: (ui: UI) => unknown = () => {}): Scene =>
     linked()
     ui.game!.setProfileSign('Багаж едет сам. Мы рядом.')
     ui.game!.setProfileBday(7, 3)
-    ui.openProfile()
+    openProfile(ui)
     open(ui)
   }, play)
 
@@ -61,7 +62,7 @@ export default {
   'profile-empty': {
     show(ui) {
       ui.newGame()
-      ui.openProfile()
+      openProfile(ui)
     },
     play: 'ArrowRight 0.8',
   },

@@ -2,7 +2,7 @@
 
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import type { BookEntry } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
@@ -39,79 +39,77 @@ const HINTS: readonly Hint[] = [
 
 const entries = (): readonly BookEntry[] => told.client?.book ?? []
 
-const guestBook = extend(UI, {
-  openGuestEntries(): OpenScreen<GuestEntries> {
-    const scroll: ScrollState = {}
-    const select = (i: number): void => {
-      if (screen.sel !== i) screen.confirm = undefined
-      screen.sel = i
+export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
+  const scroll: ScrollState = {}
+  const select = (i: number): void => {
+    if (screen.sel !== i) screen.confirm = undefined
+    screen.sel = i
+  }
+  const act = (i: number, action: Action): void => {
+    select(i)
+    const entry = entries()[i]
+    if (!entry) return
+    if (screen.confirm !== action) {
+      screen.confirm = action
+      ui.sfx('deny')
+      return
     }
-    const act = (i: number, action: Action): void => {
+    screen.confirm = undefined
+    const { at, uid } = entry
+    if (!ui.netAsk('bookDel', { at, uid })) return
+    if (action === 'block') told.client?.send('block', { uid })
+    ui.sfx('cancel')
+  }
+
+  const drawEntry = (c: Context, entry: BookEntry, i: number, y: number): void => {
+    const [x, w] = [BOX.x + 14, BOX.w - 28 - (entries().length > ENTRY_ROWS ? 14 : 0)]
+    const selected = i === screen.sel
+    rect(c, selected ? 'rgba(242, 220, 154, 0.16)' : 'rgba(30, 38, 90, 0.45)', x, y, w, ROW_H - 4)
+    if (selected) rect(c, C.brassHi, x, y, 2, ROW_H - 4)
+    ui.hit(x, y, w, ROW_H - 4, () => {
       select(i)
-      const entry = entries()[i]
-      if (!entry) return
-      if (screen.confirm !== action) {
-        screen.confirm = action
-        this.sfx('deny')
-        return
-      }
-      screen.confirm = undefined
-      const { at, uid } = entry
-      if (!this.netAsk('bookDel', { at, uid })) return
-      if (action === 'block') told.client?.send('block', { uid })
-      this.sfx('cancel')
-    }
-
-    const drawEntry = (c: Context, entry: BookEntry, i: number, y: number): void => {
-      const [x, w] = [BOX.x + 14, BOX.w - 28 - (entries().length > ENTRY_ROWS ? 14 : 0)]
-      const selected = i === screen.sel
-      rect(c, selected ? 'rgba(242, 220, 154, 0.16)' : 'rgba(30, 38, 90, 0.45)', x, y, w, ROW_H - 4)
-      if (selected) rect(c, C.brassHi, x, y, 2, ROW_H - 4)
-      this.hit(x, y, w, ROW_H - 4, () => {
-        select(i)
-        this.sfx('select')
-      })
-      this.typedText(`${entryName(entry)} · ${entryDay(entry)}`, x + 10, y + 5, 230, { size: 11, bold: true, col: C.gold })
-      this.typedText(t(`«${entryText(entry)}»`, `“${entryText(entry)}”`), x + 10, y + 22, w - 20, { size: 11 })
-      for (const { action, label, x: at } of BUTTONS) {
-        const armed = selected && screen.confirm === action
-        this.button(x + at, y + 3, 72, 16, armed ? 'Точно?' : label, () => act(i, action), { size: 9, active: armed })
-      }
-    }
-
-    const screen = this.push<GuestEntries>({
-      guestEntries: true,
-      name: 'guest entries',
-      draw: (c) => {
-        const list = entries()
-        select(Math.min(screen.sel, Math.max(0, list.length - 1)))
-        const { x, y, w, h } = BOX
-        this.win(x, y, w, h, { title: 'Записи гостей', alpha: 1 })
-        this.closeBtn(x + w - 30, y - 8, () => this.pop())
-        if (!list.length) this.text(t('Записей нет.', 'No entries.'), W / 2, y + h / 2 - 16, { align: 'center', col: C.sub })
-        const top = this.listTop(scroll, screen.sel, list.length, ENTRY_ROWS)
-        this.wheelZone(x, y, w, h, (step) => {
-          scroll.top = (scroll.top ?? 0) + step
-        })
-        list.slice(top, top + ENTRY_ROWS).forEach((entry, i) => {
-          drawEntry(c, entry, top + i, y + 20 + i * ROW_H)
-        })
-        if (list.length > ENTRY_ROWS) {
-          this.scrollBar(x + w - 22, y + 20, ENTRY_ROWS * ROW_H - 4, scroll, list.length, ENTRY_ROWS)
-        }
-        this.hints(HINTS, W / 2, y + h - 24, { align: 'center' })
-      },
-      key: (key, code) => {
-        if (code === 'Delete') return act(screen.sel, 'del')
-        if (code === 'KeyB') return act(screen.sel, 'block')
-        screen.confirm = undefined
-        if (this.listNav(screen, key, entries().length)) return
-        if (key === 'back') this.pop()
-      },
+      ui.sfx('select')
     })
-    return screen
-  },
-})
+    ui.typedText(`${entryName(entry)} · ${entryDay(entry)}`, x + 10, y + 5, 230, { size: 11, bold: true, col: C.gold })
+    ui.typedText(t(`«${entryText(entry)}»`, `“${entryText(entry)}”`), x + 10, y + 22, w - 20, { size: 11 })
+    for (const { action, label, x: at } of BUTTONS) {
+      const armed = selected && screen.confirm === action
+      ui.button(x + at, y + 3, 72, 16, armed ? 'Точно?' : label, () => act(i, action), { size: 9, active: armed })
+    }
+  }
+
+  const screen = ui.push<GuestEntries>({
+    guestEntries: true,
+    name: 'guest entries',
+    draw: (c) => {
+      const list = entries()
+      select(Math.min(screen.sel, Math.max(0, list.length - 1)))
+      const { x, y, w, h } = BOX
+      ui.win(x, y, w, h, { title: 'Записи гостей', alpha: 1 })
+      ui.closeBtn(x + w - 30, y - 8, () => ui.pop())
+      if (!list.length) ui.text(t('Записей нет.', 'No entries.'), W / 2, y + h / 2 - 16, { align: 'center', col: C.sub })
+      const top = ui.listTop(scroll, screen.sel, list.length, ENTRY_ROWS)
+      ui.wheelZone(x, y, w, h, (step) => {
+        scroll.top = (scroll.top ?? 0) + step
+      })
+      list.slice(top, top + ENTRY_ROWS).forEach((entry, i) => {
+        drawEntry(c, entry, top + i, y + 20 + i * ROW_H)
+      })
+      if (list.length > ENTRY_ROWS) {
+        ui.scrollBar(x + w - 22, y + 20, ENTRY_ROWS * ROW_H - 4, scroll, list.length, ENTRY_ROWS)
+      }
+      ui.hints(HINTS, W / 2, y + h - 24, { align: 'center' })
+    },
+    key: (key, code) => {
+      if (code === 'Delete') return act(screen.sel, 'del')
+      if (code === 'KeyB') return act(screen.sel, 'block')
+      screen.confirm = undefined
+      if (ui.listNav(screen, key, entries().length)) return
+      if (key === 'back') ui.pop()
+    },
+  })
+  return screen
+}
 
 wrap(
   UI,
@@ -119,11 +117,6 @@ wrap(
   () =>
     function () {
       if (this.game?.guest) return { label: inLang('R: оставить запись'), open: () => openVisitSign(this) }
-      return entries().length ? { label: inLang('R: записи гостей'), open: () => void this.openGuestEntries() } : undefined
+      return entries().length ? { label: inLang('R: записи гостей'), open: () => void openGuestEntries(this) } : undefined
     },
 )
-
-type GuestBook = typeof guestBook
-declare module '../../shell/ui.ts' {
-  interface UI extends GuestBook {}
-}

@@ -7,6 +7,7 @@ import { told } from '../../link/told.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { netExpress } from '../train/payloads.ts'
+import { openGuestEntries } from './guest-entries.ts'
 import { visitGo } from './session.ts'
 
 const HOST = '712345678'
@@ -110,7 +111,7 @@ test('a lost link asks once whether to go home, when nothing is open', () => {
 test('an entry is deleted by the second press on the same button', () => {
   const entry = (uid: string, at: number) => ({ uid, at, name: 'Аня', id: 1 })
   client.book = [entry('712345678', 5), entry('723456789', 6)]
-  t.ui.openGuestEntries()
+  openGuestEntries(t.ui)
   const remove = [390, 94] as const
   t.click(...remove)
   t.click(remove[0], remove[1] + 44)

@@ -1,10 +1,12 @@
 import type { BookEntry, Received } from '../../link/messages.ts'
 import { hero, linked, peer } from '../../link/test-link.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { openBook } from '../../screens/train/memories/screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { netExpress } from '../train/payloads.ts'
+import { openGuestEntries } from './guest-entries.ts'
 import { openVisitLost, openVisitMenu, openVisitPeer, openVisitPhrases, openVisitSign } from './menus.ts'
 import { visitBegin } from './session.ts'
 
@@ -70,12 +72,12 @@ export default {
   'visit-peer': { show: during((ui) => openVisitPeer(ui, peer('745678901', 'Глеб'))), play: '0.2' },
   'visit-sign': { show: during(openVisitSign), play: '0.2' },
   'visit-lost': { show: during(openVisitLost), play: '0.2' },
-  'visit-book': { show: during((ui) => ui.openBook('guests')), play: '0.2' },
+  'visit-book': { show: during((ui) => openBook(ui, 'guests')), play: '0.2' },
   'guest-entries': {
     show(ui) {
       ui.newGame()
       linked({ book: BOOK })
-      ui.openGuestEntries()
+      openGuestEntries(ui)
     },
     play: 'ArrowDown Delete 0.2',
   },

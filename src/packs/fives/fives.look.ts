@@ -6,6 +6,7 @@ import { setEvStar } from '../../world/draws/banners.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { addScales, vrakmor } from './drefledux/rules.ts'
 import { syzygy } from './geglamain/rules.ts'
+import { debtor } from './greplek/rules.ts'
 import { lordGiant } from './klehogyth/lord-giant.ts'
 import { giveProvision } from './kusaith/rules.ts'
 import { addApo } from './nefeth/rules.ts'
@@ -31,7 +32,7 @@ const summons = fight(['ratio', 'klehogyth', 'greplek', 'quavrol'], (battle) => 
   battle.lordHits(general, 4)
   openZone(battle, merchant)
   battle.ult(investor)
-  battle.ult(doctor, battle.debtor())
+  battle.ult(doctor, debtor(battle))
 })
 
 const dragon = fight(['drefledux', 'nemok', 'nefeth', 'kusaith'], (battle) => {

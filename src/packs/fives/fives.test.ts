@@ -8,7 +8,7 @@ import { preview } from '../../battle/turns/preview.ts'
 import { summonTurn } from '../../battle/turns/turns.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { addScales } from './drefledux/rules.ts'
-import { dethainOf, setDebt } from './greplek/rules.ts'
+import { debtor, dethainOf, setDebt } from './greplek/rules.ts'
 import { lordOf } from './klehogyth/rules.ts'
 import { talisman } from './kusaith/rules.ts'
 import { matrix } from './nemok/rules.ts'
@@ -58,7 +58,7 @@ describe('Greplek', () => {
 
   test('previews what the skill deals, with the debt that it brings', () => {
     const { battle, foes } = fight(['greplek'], THREE)
-    const foe = foes.find((other) => other !== battle.debtor())!
+    const foe = foes.find((other) => other !== debtor(battle))!
     const { lo } = preview(battle, 'skill', foe)!.rows.get(foe)!
     battle.act('skill', foe)
     expect(events(battle, 'dmg')[0].v).toBe(lo)

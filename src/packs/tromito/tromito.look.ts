@@ -70,11 +70,11 @@ export default {
   'tromito-applause': { show: fight((battle) => applause(battle, battle.allies[2])), play: '2.1' },
   'tromito-volley': {
     show: fight((battle) => {
-      const [gynoids] = battle.gynoids()
-      gynoids.flags.squad = 2
+      const [unit] = battle.gynoids()
+      unit.flags.squad = 2
       shackle(battle, battle.allies[2], battle.enemies[0], 2)
       battle.tell('foeTurn', battle.enemies[0])
-      summonTurn(battle, gynoids)
+      summonTurn(battle, unit)
     }),
     play: '2.45',
   },

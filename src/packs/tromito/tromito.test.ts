@@ -114,14 +114,14 @@ test('klidryfax: shackles never get fewer by an arrest, and strike once a turn u
 
 test('klidryfax: the signature is on one foe, and passes to the biggest when it falls', () => {
   const { battle, u, foes } = fight(['klidryfax'], THREE)
-  const [gynoids] = battle.gynoids()
-  const { av } = gynoids
+  const [troop] = battle.gynoids()
+  const { av } = troop
   foes[0].hp--
   setSig(battle, foes[0])
   setSig(battle, foes[1])
   battle.hit(u, foes[1], 0, { raw: 1e9 })
   expect(foes.map((foe) => buff(foe, SIG)?.v)).toEqual([undefined, undefined, 0.1])
-  expect(av - gynoids.av).toBeCloseTo(0.5 * (10000 / 96))
+  expect(av - troop.av).toBeCloseTo(0.5 * (10000 / 96))
 })
 
 test('klidryfax: after her ultimate the gynoids fire at everybody twice', () => {

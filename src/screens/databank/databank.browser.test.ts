@@ -5,6 +5,7 @@ import { Game } from '../../world/game.ts'
 import type { WarpLogEntry } from '../../world/state.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { BOOK_SERIES } from './content/books.ts'
+import { openBank } from './doors.ts'
 import { ARTICLES, linksOf } from './model/articles.ts'
 import type { BankScreen } from './screen/bank-screen.ts'
 import { drawNote } from './screen/chronicles/draw-note.ts'
@@ -17,7 +18,7 @@ function open(game: Game, section?: string | number, entry?: string) {
   page.ui.game = game
   page.ui.enterField()
   page.ui.screens = []
-  page.ui.openBank(close, section, entry)
+  openBank(page.ui, close, section, entry)
   return { s: page.ui.top() as BankScreen, close }
 }
 

@@ -5,6 +5,7 @@ import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { BOOK_SERIES } from './content/books.ts'
+import { openBank } from './doors.ts'
 
 /** The rich save of somebody who has fought, read and drawn a good part of what there is. */
 const travelled = (open: (ui: UI) => unknown, play = '0.3') =>
@@ -23,7 +24,7 @@ const travelled = (open: (ui: UI) => unknown, play = '0.3') =>
     open(ui)
   }, play)
 
-const section = (id: string, entry?: string, play?: string) => travelled((ui) => ui.openBank(undefined, id, entry), play)
+const section = (id: string, entry?: string, play?: string) => travelled((ui) => openBank(ui, undefined, id, entry), play)
 
 const fresh = (open: (ui: UI) => unknown, play = '0.3') => ({
   show(ui: UI) {
@@ -34,24 +35,24 @@ const fresh = (open: (ui: UI) => unknown, play = '0.3') => ({
 })
 
 export default {
-  databank: travelled((ui) => ui.openBank()),
-  'databank-new': fresh((ui) => ui.openBank()),
+  databank: travelled((ui) => openBank(ui)),
+  'databank-new': fresh((ui) => openBank(ui)),
   'databank-article': section('aeons', undefined, 'ArrowDown 0.3'),
-  'databank-closed': fresh((ui) => ui.openBank(undefined, 'terms'), 'ArrowUp 0.3'),
+  'databank-closed': fresh((ui) => openBank(ui, undefined, 'terms'), 'ArrowUp 0.3'),
   'databank-hero': section('chars', 'dashas'),
-  'databank-stories': fresh((ui) => ui.openBank(undefined, 'chars', 'lablun'), 'ArrowRight 0.3'),
+  'databank-stories': fresh((ui) => openBank(ui, undefined, 'chars', 'lablun'), 'ArrowRight 0.3'),
   'databank-skills': section('chars', 'veklaith', 'ArrowLeft 0.3'),
   'databank-cone': section('cones', 'databank', 'KeyR*2 0.3'),
   'databank-foe': section('foes', 'vagrant'),
   'databank-moves': section('foes', 'doomsday', 'ArrowRight 0.3'),
   'databank-relics': section('relics', 'musketeer', 'ArrowRight 0.3'),
-  'databank-planar': fresh((ui) => ui.openBank(undefined, 'relics', 'boklil')),
-  'chronicle-foes': travelled((ui) => ui.openBank(undefined, 0)),
+  'databank-planar': fresh((ui) => openBank(ui, undefined, 'relics', 'boklil')),
+  'chronicle-foes': travelled((ui) => openBank(ui, undefined, 0)),
   'chronicle-fusions': section('fusions'),
   'chronicle-rumors': section('rumors'),
   'chronicle-draws': section('warps'),
   'chronicle-story': section('story'),
-  'chronicle-empty': fresh((ui) => ui.openBank(undefined, 0)),
+  'chronicle-empty': fresh((ui) => openBank(ui, undefined, 0)),
   bookshelf: travelled((ui) => ui.openBookshelf(undefined, 'queklim')),
   'bookshelf-new': fresh((ui) => ui.openBookshelf(undefined, 'kaiskyn')),
 } satisfies Looks

@@ -11,32 +11,32 @@ import { ShelfScreen } from './shelf/shelf-screen.ts'
 
 const CHRONICLES: Readonly<Record<string, number | undefined>> = { fusions: 1, rumors: 2, warps: 3, story: 4 }
 
-PHONE_TILES.push({ at: 5, plan: (ui) => ({ label: 'База данных', sub: 'и книги', icon: 'archive', fn: () => ui.openBank() }) })
+PHONE_TILES.push({ at: 5, plan: (ui) => ({ label: 'База данных', sub: 'и книги', icon: 'archive', fn: () => openBank(ui) }) })
 PHONE_MENU.push({ at: 6, plan: (ui) => ({ label: 'Книги', icon: 'archive', fn: () => ui.openBookshelf() }) })
 
-PROFILE_WAYS.boss = { go: (ui) => ui.openBank() }
-PROFILE_WAYS.foes = { go: (ui) => ui.openBank() }
-PROFILE_WAYS.fusions = { go: (ui) => ui.openBank(undefined, 'fusions') }
+PROFILE_WAYS.boss = { go: (ui) => openBank(ui) }
+PROFILE_WAYS.foes = { go: (ui) => openBank(ui) }
+PROFILE_WAYS.fusions = { go: (ui) => openBank(ui, undefined, 'fusions') }
+
+/** `section` is a collection, "books", or a chronicle by its name or number; with anything else the hub opens. */
+export function openBank(ui: UI, close?: () => void, section: string | number = '', entry?: string): void {
+  if (section === 'books') {
+    ui.openBookshelf(close)
+    return
+  }
+  DB.sync(ui.game)
+  const screen = new BankScreen(ui, close)
+  const tab = typeof section === 'number' ? section : CHRONICLES[section]
+  if (tab !== undefined) screen.setTab(tab)
+  else if (isSection(section)) screen.openSection(section, entry)
+  ui.push(screen)
+}
 
 const doors = extend(UI, {
-  /** `section` is a collection, "books", or a chronicle by its name or number; with anything else the hub opens. */
-  openBank(close?: () => void, section: string | number = '', entry?: string): void {
-    if (section === 'books') {
-      this.openBookshelf(close)
-      return
-    }
-    DB.sync(this.game)
-    const screen = new BankScreen(this, close)
-    const tab = typeof section === 'number' ? section : CHRONICLES[section]
-    if (tab !== undefined) screen.setTab(tab)
-    else if (isSection(section)) screen.openSection(section, entry)
-    this.push(screen)
-  },
-
   openUi_databank({ section, entry, world, series }: PendingOf<'ui'>): void {
     const close = (): void => this.finishPending()
     if (section === 'books') this.openBookshelf(close, world, series)
-    else this.openBank(close, section, entry)
+    else openBank(this, close, section, entry)
   },
 
   openBookshelf(close?: () => void, world?: string | number, series?: string): void {

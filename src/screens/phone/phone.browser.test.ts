@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { openWardrobe } from '../supply/wardrobe/screen.ts'
 import { phoneSkinId } from './decor/rules.ts'
 import { phoneWallSource } from './decor/wallpaper.ts'
 import { openMail } from './mail/inbox.ts'
@@ -71,9 +72,9 @@ test('a wallpaper is set once its letter is claimed, and its picture replaces th
 test('the wardrobe dresses a hero of the crew, and sends for what is not owned', () => {
   const { state } = aboard()
   Object.assign(state, { name: 'Аня', outfits: ['veklaith_ginkgo', 'grobrax_trashlord'] })
-  const [buy, store] = [vi.fn(), vi.fn()]
-  Object.assign(t.ui, { openOutfitBuy: buy, openSupply: store })
-  t.ui.openWardrobe()
+  const store = vi.fn()
+  Object.assign(t.ui, { openSupply: store })
+  openWardrobe(t.ui)
   t.press('Enter Enter ArrowRight Enter ArrowRight Enter')
   expect(t.toasts()).toEqual([
     'Аня: надет наряд «Повелитель баков».',
@@ -82,7 +83,8 @@ test('the wardrobe dresses a hero of the crew, and sends for what is not owned',
   ])
   state.jade = 99_999
   t.press('Enter')
-  expect([store.mock.calls, buy.mock.calls]).toEqual([[['fashion', 'quainyk_vermilion']], [['quainyk_vermilion']]])
-  t.press('KeyF Escape')
-  expect(t.ui.openWardrobe()).toMatchObject({ order: ['grobrax_trashlord', 'veklaith_ginkgo'] })
+  expect(store.mock.calls).toEqual([['fashion', 'quainyk_vermilion']])
+  expect(t.ui.top()).toMatchObject({ name: 'outfit-buy', id: 'quainyk_vermilion' })
+  t.press('Escape KeyF Escape')
+  expect(openWardrobe(t.ui)).toMatchObject({ order: ['grobrax_trashlord', 'veklaith_ginkgo'] })
 })

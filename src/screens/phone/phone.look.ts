@@ -4,6 +4,7 @@ import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { openWardrobe } from '../supply/wardrobe/screen.ts'
 import { paintWall, WALL } from './decor/painted-wall.ts'
 import { setPhoneSkin } from './decor/rules.ts'
 import { openMail } from './mail/inbox.ts'
@@ -85,6 +86,6 @@ export default {
   ),
   'phone-wardrobe': aboard((ui, game) => {
     game.state.outfits = ['dashas_snowball', 'grobrax_trashlord']
-    ui.openWardrobe()
+    openWardrobe(ui)
   }, '0.5'),
 } satisfies Looks

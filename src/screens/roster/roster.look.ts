@@ -1,6 +1,7 @@
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { openCharPick } from './team/grid.ts'
 
 const hero = (key: string, play = ''): Looks[string] => rich((ui) => ui.openChars(key), `${play} 0.4`.trim())
 
@@ -41,7 +42,7 @@ export default {
     delete ui.game!.state.flags.lf_q6_done
     ui.game!.state.party = ['grobrax', 'dashas']
     withSquads(ui)
-    ui.openCharPick(2)
+    openCharPick(ui, 2)
     const heroes = ui.rosterKeys()
     Object.assign(ui.top()!, { sel: heroes.indexOf('veklaith') })
   }, 'Enter 0.4'),

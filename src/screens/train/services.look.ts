@@ -2,6 +2,7 @@ import type { Looks, Scene } from '../../look.ts'
 import type { Game } from '../../world/game.ts'
 import { standing } from '../../world/maps/test-standing.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { openTlRewards } from './booth/screen.ts'
 import { visitors, visitorTalk } from './visitors.ts'
 
 const EARLY = 'chaos intro storm doom express_intro departed exp_dashas exp_wall_seen said_coatroom_0 queklim_arrive plains_met'
@@ -31,7 +32,7 @@ const booth = (level: number, claimed: number, play: string): Scene =>
     const { state } = ui.game!
     state.tl = { lvl: level, exp: 900 }
     state.tlGot = Array.from({ length: claimed - 1 }, (_, i) => i + 2)
-    ui.openTlRewards()
+    openTlRewards(ui)
   }, play)
 
 export default {

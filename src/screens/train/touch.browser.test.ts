@@ -5,6 +5,8 @@ import { useUi } from '../../shell/test-ui.ts'
 import { listenToPicture } from '../../shell/touch/picture.ts'
 import type { Game } from '../../world/game.ts'
 import { richGame } from '../../world/test-rich-save.ts'
+import { openTlRewards } from './booth/screen.ts'
+import { openRoomEvent } from './room/screens/doors.ts'
 
 const page = useUi()
 
@@ -39,7 +41,7 @@ test('the book of tickets is scrolled, and the ticket that has come under the fi
   const { state } = sitDown()
   Object.assign(state, { tl: { lvl: 20, exp: 0 }, tlGot: [] })
   state.flags.pc_rewards_done = true
-  page.ui.openTlRewards()
+  openTlRewards(page.ui)
   touch(400, 300, -70)
   touch(555, 78)
   touch(618, 20)
@@ -57,7 +59,7 @@ test('a record of another album is put on', () => {
 
 test('a shift pays for a bed, and its pillows are changed', () => {
   const room = Object.assign(sitDown().room(), { built: [], slots: {}, fund: 0, shift: null })
-  page.ui.openRoomEvent()
+  openRoomEvent(page.ui)
   touch(450, 300)
   for (let presses = 0; presses < 5; presses++) touch(320, 412)
   touch(430, 410)

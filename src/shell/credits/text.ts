@@ -27,13 +27,13 @@ const creditLines = (): string[] => [
   'Следующая остановка — Гретакс Рупагар...',
 ]
 
-const credits = extend(UI, {
-  openCredits(): void {
-    this.mode = 'credits'
-    this.creditsT = 0
-    this.audio.music('express')
-  },
+export function openCredits(ui: UI): void {
+  ui.mode = 'credits'
+  ui.creditsT = 0
+  ui.audio.music('express')
+}
 
+const credits = extend(UI, {
   drawCredits(c: CanvasRenderingContext2D): void {
     c.save()
     c.translate(this.left, 0)

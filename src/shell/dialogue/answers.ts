@@ -4,6 +4,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { C, HGT, W } from '../constants.ts'
+import { openCredits } from '../credits/text.ts'
 import { FILM_STEPS } from '../joined.ts'
 import { isDirection } from '../keys.ts'
 import { openCarts } from '../puzzles/cart-screen.ts'
@@ -127,7 +128,7 @@ const answers = extend(UI, {
     if (!step || step.type === 'walk') return
     if (step.type === 'credits') {
       if (!step.id) {
-        if (this.mode !== 'credits') this.openCredits()
+        if (this.mode !== 'credits') openCredits(this)
       } else if (!this.screens.length) FILM_STEPS.credits?.(this, step)
       return
     }

@@ -60,13 +60,13 @@ export function matGather(game: Game, need: Items): boolean {
   )
 }
 
-const materials = extend(Game, {
-  /** One of the own heroes, or the one whom the guide develops, ascends with this shadow material. */
-  ascMatNeeded(id: string): boolean {
-    const uses = (key?: string): boolean => !!key && TRACES[this.kitOf(key)]?.growth.shadow === id
-    return Object.entries(this.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(this.guideTarget())
-  },
+/** One of the own heroes, or the one whom the guide develops, ascends with this shadow material. */
+export function ascMatNeeded(game: Game, id: string): boolean {
+  const uses = (key?: string): boolean => !!key && TRACES[game.kitOf(key)]?.growth.shadow === id
+  return Object.entries(game.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(game.guideTarget())
+}
 
+const materials = extend(Game, {
   ascSynthCovers(need: Items): boolean {
     return matPlan(this, need) !== null
   },

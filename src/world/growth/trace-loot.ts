@@ -54,6 +54,14 @@ function rollLine(game: Game, into: Items, line: string, means: readonly number[
 
 const thisHour = (game: Game): number => Math.floor(game.now() / HOUR)
 
+export function echoClaim(game: Game): boolean {
+  const left = game.echoLeft()
+  if (!left) return false
+  game.state.echoHour = thisHour(game)
+  game.state.echoClaims = TRACE_ECHO_LIMIT - left + 1
+  return true
+}
+
 const traceLoot = extend(Game, {
   /** Gives what the foes of a won battle leave, and tells it. */
   traceBattleLoot(battle: Battle, ctx: BattleContext): string[] {
@@ -89,14 +97,6 @@ const traceLoot = extend(Game, {
   echoLeft(): number {
     const { echoHour, echoClaims } = this.state
     return Math.max(0, TRACE_ECHO_LIMIT - (echoHour === thisHour(this) ? Math.max(0, echoClaims) : 0))
-  },
-
-  echoClaim(): boolean {
-    const left = this.echoLeft()
-    if (!left) return false
-    this.state.echoHour = thisHour(this)
-    this.state.echoClaims = TRACE_ECHO_LIMIT - left + 1
-    return true
   },
 })
 

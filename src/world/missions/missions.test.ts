@@ -6,6 +6,7 @@ import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
 import { MAPS } from '../tables.ts'
 import { GROBRAX_MISSIONS } from './main-line.ts'
+import { missionAlert } from './missions.ts'
 
 const newGame = (): Game => new Game({ seed: 1, clock: () => 5000 })
 const completed = (game: Game): string[] => game.events.flatMap((event) => (event.t === 'mission' ? event.id : []))
@@ -19,7 +20,7 @@ test('one flag can complete two missions out of turn, and each is paid once', ()
   expect(completed(game)).toEqual(['tb_hide', 'tb_rule8'])
   expect([game.state.jade - jade, game.state.credits - credits]).toEqual([40, 1500])
   expect(game.missionsState().done).toEqual({ tb_hide: 5000, tb_rule8: 5000 })
-  expect([game.grobraxCurrent()?.id, game.missionAlert()]).toEqual(['tb_chaos', true])
+  expect([game.grobraxCurrent()?.id, missionAlert(game)]).toEqual(['tb_chaos', true])
 
   const loaded = new Game({ seed: 1, state: structuredClone(game.state) })
   loaded.missionTick()

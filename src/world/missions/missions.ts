@@ -69,6 +69,21 @@ function missionPlace(game: Game, map: string): string {
   return found ? `${found.world.name} - ${found.area.name}` : (MAPS[map]?.name.split(': ').at(-1) ?? '')
 }
 
+/** A quest has moved. It is new only when it begins; when it ends, the tracking is automatic again. */
+export function missionNew(game: Game, id: string): void {
+  const record = game.missionsState()
+  if (game.state.quests[id] !== 'done') {
+    record.seen[id] ??= NEW
+    return
+  }
+  delete record.seen[id]
+  if (record.track === id) record.track = null
+}
+
+export function missionAlert(game: Game): boolean {
+  return game.missionList().some(({ isNew }) => isNew)
+}
+
 const missions = extend(Game, {
   missionsState(): GameState['missions'] {
     return this.state.missions
@@ -93,17 +108,6 @@ const missions = extend(Game, {
       this.emit({ t: 'mission', id, type: 'grobrax', name, got })
       seen.main = NEW
     }
-  },
-
-  /** A quest has moved. It is new only when it begins; when it ends, the tracking is automatic again. */
-  missionNew(id: string): void {
-    const record = this.missionsState()
-    if (this.state.quests[id] !== 'done') {
-      record.seen[id] ??= NEW
-      return
-    }
-    delete record.seen[id]
-    if (record.track === id) record.track = null
   },
 
   grobraxCurrent(): MissionDef | null {
@@ -135,10 +139,6 @@ const missions = extend(Game, {
   seeMission(id: string): void {
     const { seen } = this.missionsState()
     if (seen[id] === NEW) seen[id] = SEEN
-  },
-
-  missionAlert(): boolean {
-    return this.missionList().some(({ isNew }) => isNew)
   },
 
   /** The level of the strongest foes that walk where a row leads; 0 without any. */

@@ -2,6 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import { passesWait } from '../draws/banners.ts'
 import { Game } from '../game.ts'
+import { missionAlert } from '../missions/missions.ts'
 
 /** By menu entry. Features add their own. */
 export type Alerts = Record<string, boolean>
@@ -14,7 +15,7 @@ const alerting = extend(Game, {
       mail: letters.some((letter) => this.mailNew(letter)),
       mail_gift: letters.some(({ m, st }) => m.give && !st.got),
       chat: this.chatAlert(),
-      missions: this.missionAlert(),
+      missions: missionAlert(this),
       chars: Object.keys(this.state.roster).some((key) => this.eidNew(key) > 0),
       warp: passesWait(this),
     }

@@ -6,6 +6,8 @@ import { AETHER_CALYX } from '../../core/content/traces.ts'
 import { extend } from '../../core/extend.ts'
 import type { BattleStart, CalyxRun } from '../battle-options.ts'
 import { Game } from '../game.ts'
+import { ascMatNeeded } from '../growth/materials.ts'
+import { echoClaim } from '../growth/trace-loot.ts'
 
 /** Who waits in a domain at a level. Bosses are two levels above it. */
 function calyxFoes(
@@ -26,7 +28,7 @@ const domains = extend(Game, {
   calyxOpen({ need, owns, ownsMat, mat }: CalyxDef): boolean {
     if (!this.cond(need)) return false
     if (owns && !Object.keys(this.state.roster).some((key) => CHARS[this.kitOf(key)]?.path === owns)) return false
-    return !ownsMat || !mat || this.ascMatNeeded(mat)
+    return !ownsMat || !mat || ascMatNeeded(this, mat)
   },
 
   calyxList(): { c: CalyxDef; open: boolean }[] {
@@ -54,7 +56,7 @@ const domains = extend(Game, {
     const calyx = calyxOf(id)
     if (!calyx) return []
     const echo = calyx.reward === 'echo'
-    if (echo && !this.echoClaim()) return []
+    if (echo && !echoClaim(this)) return []
     const state = this.powerSync()
     state.power = Math.max(0, state.power - cost)
     const { lvl } = CALYX_TIERS[tier]

@@ -4,6 +4,7 @@ import { extend } from '../../core/extend.ts'
 import { centreOf, mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import { LEADER_QUEST_EXP } from '../levels.ts'
+import { missionNew } from '../missions/missions.ts'
 
 export interface QuestPlace {
   text: string
@@ -51,7 +52,7 @@ const quests = extend(Game, {
     const { quests } = this.state
     if (!quest || quests[id] === step) return
     quests[id] = step
-    this.missionNew(id)
+    missionNew(this, id)
     const { name, type = 'comp' } = quest
     const done = step === 'done'
     if (done) this.addGrobraxExp(LEADER_QUEST_EXP[type] ?? 0)

@@ -5,7 +5,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { newRosterEntry } from '../../../world/state.ts'
 import type { DetailsScreen } from './details-screen.ts'
-import { detailsIdle } from './open.ts'
+import { detailsIdle, openBattleDetails } from './open.ts'
 
 const page = useUi()
 const key = page.press
@@ -125,7 +125,7 @@ test('a summon tells how many of its strikes are strengthened', () => {
   until(() => ui.takesCommands())
   key('Digit1')
   until(() => ui.takesCommands())
-  ui.openBattleDetails(summons[0])
+  openBattleDetails(ui, summons[0])
   const written = vi.spyOn(ui, 'text')
   frames(1)
   expect(written.mock.calls.map(([text]) => text)).toContain('Поразительный рост: ещё 2 атаки')

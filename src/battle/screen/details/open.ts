@@ -22,7 +22,7 @@ function detailsAsk(ui: UI, unit: BattleUnit | null): void {
       detailsDrop(ui)
       ui.sfx('cancel')
     }
-  } else if (detailsIdle(ui)) ui.openBattleDetails(unit)
+  } else if (detailsIdle(ui)) openBattleDetails(ui, unit)
   else {
     bt.detailsWanted = { u: unit }
     // Auto-battle would never wait.
@@ -78,6 +78,17 @@ export function detailsIdle(ui: UI): boolean {
   return !busy && !openQuestion(ui)
 }
 
+export function openBattleDetails(ui: UI, unit?: BattleUnit | null): OpenScreen<DetailsScreen> | undefined {
+  const { bt } = ui
+  if (!bt || !ui.game?.battle) return undefined
+  bt.details ??= newDetailsState()
+  let side: DetailsSide = unit ? (unit.side === 'enemy' ? 'foe' : 'ally') : bt.allyMode ? 'ally' : 'foe'
+  if (!ui.detailsUnits(side).length) side = side === 'foe' ? 'ally' : 'foe'
+  const screen = ui.push(new DetailsScreen(ui, bt.details, side))
+  screen.choose(unit ?? (side === 'ally' ? bt.allyMode?.target : bt.target))
+  return screen
+}
+
 const opening = extend(UI, {
   detailsUnits(side: DetailsSide): BattleUnit[] {
     const battle = this.game?.battle
@@ -85,17 +96,6 @@ const opening = extend(UI, {
     if (side === 'ally') return [...battle.allies, ...battle.livingSummons.filter(({ appear }) => appear)]
     const shown = [...this.enemyLayout().keys()].filter(alive)
     return shown.length ? shown : battle.living
-  },
-
-  openBattleDetails(unit?: BattleUnit | null): OpenScreen<DetailsScreen> | undefined {
-    const { bt } = this
-    if (!bt || !this.game?.battle) return undefined
-    bt.details ??= newDetailsState()
-    let side: DetailsSide = unit ? (unit.side === 'enemy' ? 'foe' : 'ally') : bt.allyMode ? 'ally' : 'foe'
-    if (!this.detailsUnits(side).length) side = side === 'foe' ? 'ally' : 'foe'
-    const screen = this.push(new DetailsScreen(this, bt.details, side))
-    screen.choose(unit ?? (side === 'ally' ? bt.allyMode?.target : bt.target))
-    return screen
   },
 })
 
@@ -122,7 +122,7 @@ wrap(
       const want = this.bt?.detailsWanted
       if (this.bt && want && detailsIdle(this)) {
         this.bt.detailsWanted = null
-        this.openBattleDetails(want.u)
+        openBattleDetails(this, want.u)
         return
       }
       previous.call(this, dt)

@@ -7,7 +7,7 @@ import { C, HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
-import { debugPlolokShow } from './debug-player.ts'
+import { debugPlolokShow, openDebugPlolok } from './debug-player.ts'
 import { FADE, type GlaiklorShow } from './films.ts'
 import { choiceOf, DEBUG_CUTS, DEBUG_PUNCH, type SkitChoice, type SkitMenu, stepSkit } from './skits.ts'
 import { mulText, withDecimals } from './view.ts'
@@ -56,8 +56,8 @@ const debugPage = extend(UI, {
         { label: 'Юмор', value: `${punch} · ${mulText(punch)}`, step: stepPunch },
       ],
       acts: [
-        { label: 'Смотреть', icon: 'warp', view: true, fn: () => this.openDebugPlolok(menu, false) },
-        { label: 'Все подряд', icon: 'team', view: true, fn: () => this.openDebugPlolok(menu, true) },
+        { label: 'Смотреть', icon: 'warp', view: true, fn: () => openDebugPlolok(this, menu, false) },
+        { label: 'Все подряд', icon: 'team', view: true, fn: () => openDebugPlolok(this, menu, true) },
       ],
     }
   },

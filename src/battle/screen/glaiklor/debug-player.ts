@@ -1,10 +1,9 @@
 // Plays the skits of the Glaiklor Path on the whole screen, outside any battle.
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { PINK, punchMul } from '../../glaiklor/formulas.ts'
 import type { CutInPlayer } from '../films.ts'
 import { type Chore, workOff } from '../warm-up.ts'
@@ -109,14 +108,7 @@ export function debugPlolokShow(ui: UI, id: Skit['id'], punch: number): Glaiklor
   return new films.GlaiklorChain([film('plolok'), film('pugrigre'), film('card', Math.round(SAMPLE_DAMAGE * punchMul(punch)))])
 }
 
-const debugPlayer = extend(UI, {
-  /** `all`: from the chosen skit on to the last. */
-  openDebugPlolok(menu: SkitMenu, all: boolean): OpenScreen {
-    return this.push(new SkitScreen(this, choiceOf(menu), all))
-  },
-})
-
-type DebugPlayer = typeof debugPlayer
-declare module '../../../shell/ui.ts' {
-  interface UI extends DebugPlayer {}
+/** `all`: from the chosen skit on to the last. */
+export function openDebugPlolok(ui: UI, menu: SkitMenu, all: boolean): OpenScreen {
+  return ui.push(new SkitScreen(ui, choiceOf(menu), all))
 }

@@ -4,6 +4,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { plolokUnit } from '../../glaiklor/plolok.ts'
 import { fight } from '../test-scenes.ts'
+import { openDebugPlolok } from './debug-player.ts'
 
 const PARTY = ['pugrigre', 'zibek', 'grorax', 'dashas']
 const FOES = { enemies: ['reaver', 'trampler', 'derizo'], bg: 'city', foeHp: 5 }
@@ -65,5 +66,5 @@ export default {
       ui.push({ full: true, draw, key: () => void ui.pop() })
     },
   },
-  'glaiklor-skits': { show: (ui) => void ui.openDebugPlolok({ row: 0 }, false), play: '2.5' },
+  'glaiklor-skits': { show: (ui) => void openDebugPlolok(ui, { row: 0 }, false), play: '2.5' },
 } satisfies Looks

@@ -5,7 +5,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
-import { chargeLevels } from '../../kits/zyzeth.ts'
+import { chargeLevels, setCharge } from '../../kits/zyzeth.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { pickAct } from '../commands.ts'
 import { gauge } from '../details/status-row.ts'
@@ -47,17 +47,17 @@ function chargeGauge(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
         top,
         12,
         10,
-        ui.ifOpen(() => setCharge(ui, battle, u, level === charge ? level - 1 : level)),
+        ui.ifOpen(() => chargeTo(ui, battle, u, level === charge ? level - 1 : level)),
       )
   }
   if (most) ui.text('↑↓', x + 6, y + 40, { size: 8, align: 'center', col: C.sub })
 }
 
-function setCharge(ui: UI, battle: Battle, u: BattleUnit, level: number): void {
+function chargeTo(ui: UI, battle: Battle, u: BattleUnit, level: number): void {
   if (!ui.bt) return
   if (ui.bt.pick !== 'basic') pickAct(ui, 'basic')
   ui.bt.charge = clamp(level, 0, chargeLevels(u))
-  battle.setCharge(u, ui.bt.charge)
+  setCharge(u, ui.bt.charge)
   ui.sfx('select')
 }
 
@@ -75,7 +75,7 @@ onScreen('zyzeth', {
     step(ui, u, up) {
       const battle = ui.game?.battle
       if (!battle || !chargeLevels(u)) ui.refuse('Для Зизет нужно 2 Изморози.', 1)
-      else setCharge(ui, battle, u, (ui.bt?.charge ?? 0) + (up ? 1 : -1))
+      else chargeTo(ui, battle, u, (ui.bt?.charge ?? 0) + (up ? 1 : -1))
     },
   },
   turn(_ui, _e, bt) {

@@ -4,13 +4,12 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
@@ -144,14 +143,7 @@ class CacophonyChoice implements Screen {
   }
 }
 
-const caco = extend(UI, {
-  /** Chooses the cacophony of a node of stage `n`. */
-  openDrelmCaco(n: number, node: number): void {
-    if (this.game && drelmStage(this.game, n)) this.push(new CacophonyChoice(this, this.game, n, node))
-  },
-})
-
-type Caco = typeof caco
-declare module '../../../shell/ui.ts' {
-  interface UI extends Caco {}
+/** Chooses the cacophony of a node of stage `n`. */
+export function openDrelmCaco(ui: UI, n: number, node: number): void {
+  if (ui.game && drelmStage(ui.game, n)) ui.push(new CacophonyChoice(ui, ui.game, n, node))
 }

@@ -8,16 +8,18 @@ import { drelm, drelmBlocked, drelmSeason, drelmSync } from '../season.ts'
 import { TUN } from '../tuning.ts'
 import { openDrelmMap } from './map.ts'
 import { dropTales } from './marks.ts'
+import { openDrelmSplash } from './splash.ts'
+import { openDrelmTutorial } from './tutorial.ts'
 
 /** Opens the season once, and explains the mode once for ever. */
 function drelmFirstVisit(ui: UI): void {
   const game = ui.game!
   const { seen, tut } = drelm(game)
   const { id } = drelmSeason(game)
-  const explain = tut ? undefined : (): void => ui.openDrelmTutorial()
+  const explain = tut ? undefined : (): void => openDrelmTutorial(ui)
   if (seen[id]) return explain?.()
   seen[id] = true
-  ui.openDrelmSplash(true, explain)
+  openDrelmSplash(ui, true, explain)
 }
 
 /** Tells what was claimed. */
@@ -37,26 +39,26 @@ export function drelmTurned(ui: UI, close?: () => void): void {
 /** How many of a stage's stars a total reaches. */
 export const drelmStarsOf = (total: number): number => TUN.stars.filter((least) => total >= least).length
 
+export function openDrelmEntry(ui: UI, close: () => void): void {
+  const game = ui.game!
+  const why = drelmBlocked(game)
+  if (why) {
+    refuse(ui, why)
+    return close()
+  }
+  drelmSync(game)
+  if (game.drelmTold()) {
+    close()
+    return ui.openDrelmStage(game.drelmFinish())
+  }
+  if (drelm(game).run) return ui.openDrelmResume(close)
+  openDrelmMap(ui, close)
+  drelmFirstVisit(ui)
+}
+
 const entry = extend(UI, {
   openUi_drelm(): void {
-    this.openDrelmEntry(() => this.finishPending())
-  },
-
-  openDrelmEntry(close: () => void): void {
-    const game = this.game!
-    const why = drelmBlocked(game)
-    if (why) {
-      refuse(this, why)
-      return close()
-    }
-    drelmSync(game)
-    if (game.drelmTold()) {
-      close()
-      return this.openDrelmStage(game.drelmFinish())
-    }
-    if (drelm(game).run) return this.openDrelmResume(close)
-    openDrelmMap(this, close)
-    drelmFirstVisit(this)
+    openDrelmEntry(this, () => this.finishPending())
   },
 })
 

@@ -11,7 +11,7 @@ import { challenge, starsOf } from '../../challenges.ts'
 import { guideDrelm } from '../rewards.ts'
 import { drelmUnlocked } from '../season.ts'
 import type { DrelmGuideRow, DrelmTierState } from '../types.ts'
-import { drelmPaid } from './entry.ts'
+import { drelmPaid, openDrelmEntry } from './entry.ts'
 import { TALE, terrace } from './marks.ts'
 
 type OpenRow = Extract<DrelmGuideRow, { name: string }>
@@ -86,7 +86,7 @@ function drawTale(ui: UI, c: Context, row: DrelmGuideRow): Box {
   return stage
 }
 
-AT_PLACE.drelm = (ui) => ui.openDrelmEntry(() => {})
+AT_PLACE.drelm = (ui) => openDrelmEntry(ui, () => {})
 
 challenge({
   label: 'Гриплут',

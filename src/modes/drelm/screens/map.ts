@@ -15,6 +15,8 @@ import { drelmDue } from '../rewards.ts'
 import { drelm, drelmDaysLeft, drelmFirstStage, drelmMapInfo, drelmSeason, drelmStarTotal } from '../season.ts'
 import type { DrelmStageInfo } from '../types.ts'
 import { TALE } from './marks.ts'
+import { openDrelmRules } from './rules-book.ts'
+import { openDrelmSplash } from './splash.ts'
 
 const ALL_STARS = 3
 /** Of a season. */
@@ -124,7 +126,7 @@ class StageMap implements Screen {
     ui.text(season, 74, 34, { bold: true, col: C.gold })
     ui.hit(8, 30, 70 + ui.measure(season, 12, true), 20, () => this.showSeason())
     ui.text(`До смены сезона ${drelmDaysLeft(game)} дн.`, 74, 52, { size: 10, col: C.sub })
-    ui.button(502, 10, 98, 22, 'Правила', () => ui.openDrelmRules())
+    ui.button(502, 10, 98, 22, 'Правила', () => openDrelmRules(ui))
     ui.closeBtn(608, 10, () => this.leave())
   }
 
@@ -142,7 +144,7 @@ class StageMap implements Screen {
   }
 
   private showSeason(): void {
-    this.ui.openDrelmSplash(false)
+    openDrelmSplash(this.ui, false)
   }
 
   private enter(i: number): void {
@@ -161,7 +163,7 @@ class StageMap implements Screen {
   key(key: Key | undefined, code: string): void {
     const { ui } = this
     if (code === 'Tab') this.showSeason()
-    else if (code === 'KeyR') ui.openDrelmRules()
+    else if (code === 'KeyR') openDrelmRules(ui)
     else if (code === 'KeyF') ui.openDrelmRewards()
     else if (key === 'ok') this.enter(this.sel)
     else if (key === 'back') this.leave()

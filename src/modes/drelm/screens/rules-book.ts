@@ -2,7 +2,6 @@
 
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
@@ -10,7 +9,7 @@ import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
@@ -18,6 +17,7 @@ import { drelmSeason } from '../season.ts'
 import { QUOTE, rulesPages } from '../texts.ts'
 import type { DrelmRulesPage } from '../types.ts'
 import { TALE } from './marks.ts'
+import { openDrelmTutorial } from './tutorial.ts'
 
 const BOX = { x: 16, y: 10, w: 608, h: 448 }
 const TAB = { x: 34, y: 64, w: 184, h: 22, step: 190 }
@@ -84,7 +84,7 @@ class RulesBook implements Screen {
     const h = SHOWN * TEXT.line
     ui.wheelZone(BOX.x, TEXT.y, BOX.w, h, (step) => this.scroll(step))
     if (lines.length > SHOWN) ui.scrollBar(604, TEXT.y, h, this.sc, lines.length, SHOWN)
-    ui.button(34, 400, 130, 24, 'Обучение', () => ui.openDrelmTutorial())
+    ui.button(34, 400, 130, 24, 'Обучение', () => openDrelmTutorial(ui))
     ui.hints(
       [
         ['Tab', 'Вкладка'],
@@ -111,7 +111,7 @@ class RulesBook implements Screen {
 
   key(key: Key | undefined, code: string): void {
     const { length } = this.pages
-    if (code === 'KeyT') this.ui.openDrelmTutorial()
+    if (code === 'KeyT') openDrelmTutorial(this.ui)
     else if (code === 'Tab' || key === 'right') this.turn((this.tab + 1) % length)
     else if (key === 'left') this.turn((this.tab + length - 1) % length)
     else if (key === 'up' || key === 'down') this.scroll(key === 'down' ? 1 : -1)
@@ -119,13 +119,6 @@ class RulesBook implements Screen {
   }
 }
 
-const rules = extend(UI, {
-  openDrelmRules(): void {
-    if (this.game) this.push(new RulesBook(this, this.game))
-  },
-})
-
-type Rules = typeof rules
-declare module '../../../shell/ui.ts' {
-  interface UI extends Rules {}
+export function openDrelmRules(ui: UI): void {
+  if (ui.game) ui.push(new RulesBook(ui, ui.game))
 }

@@ -7,6 +7,8 @@ import { drelmDue } from '../rewards.ts'
 import { drelmBegin, drelmRunTotal } from '../run.ts'
 import { drelm, drelmPeriod, drelmSeason, drelmStars } from '../season.ts'
 import { drelmHeroes, drelmPlan, drelmTeams } from '../teams.ts'
+import { openDrelmCaco } from './cacophony.ts'
+import { openDrelmEntry } from './entry.ts'
 import { openDrelmMap } from './map.ts'
 import { drelmEnterNode, drelmStartRun } from './run.ts'
 import { openTales, type TestSeason } from './test-tales.ts'
@@ -92,7 +94,7 @@ test('teams: a full one refuses, a hero changes nodes, and only a clear yes empt
 
 test('a cacophony that was only looked at is not set', () => {
   const { ui, game } = play()
-  ui.openDrelmCaco(1, 1)
+  openDrelmCaco(ui, 1, 1)
   page.press('ArrowDown Escape')
   expect(drelmPlan(game, 1).caco).toEqual([0, 0])
 })
@@ -102,10 +104,10 @@ test('an unfinished run waits until the player wants to go on', () => {
   const close = vi.fn()
   drelmBegin(game, 1)
   record.run!.node = 1
-  ui.openDrelmEntry(close)
+  openDrelmEntry(ui, close)
   page.press('ArrowRight Escape')
   expect([names(), close.mock.calls.length, record.run?.node]).toEqual([[], 1, 1])
-  ui.openDrelmEntry(close)
+  openDrelmEntry(ui, close)
   page.press('ArrowRight Enter')
   expect([names(), close.mock.calls.length, record.run]).toEqual([['tale map', 'tale team'], 1, null])
 })
@@ -115,7 +117,7 @@ test('a result that the player has not seen yet is shown at the next visit', () 
   const close = vi.fn()
   drelmBegin(game, 1)
   Object.assign(record.run!, { node: 1, scores: [22_000, 21_000] })
-  ui.openDrelmEntry(close)
+  openDrelmEntry(ui, close)
   expect([names(), close.mock.calls.length, record.run, record.st[1].best]).toEqual([['tale summary'], 1, null, 43_000])
 })
 

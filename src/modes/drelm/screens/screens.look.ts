@@ -8,8 +8,12 @@ import { drelm } from '../season.ts'
 import { drelmClearRows } from '../teams.ts'
 import type { DrelmEnd, DrelmStageResult } from '../types.ts'
 import { shownOf } from './battle/shown.ts'
+import { openDrelmEntry } from './entry.ts'
 import { openDrelmMap } from './map.ts'
+import { openDrelmRules } from './rules-book.ts'
+import { openDrelmSplash } from './splash.ts'
 import { openTales, type TestSeason } from './test-tales.ts'
+import { openDrelmTutorial } from './tutorial.ts'
 
 const nothing = (): void => {}
 
@@ -93,14 +97,14 @@ export default {
   'tale-node': tale((ui) => ui.openDrelmTeam(4), 'KeyD'),
   'tale-cacophony': tale((ui) => ui.openDrelmTeam(1), 'KeyC ArrowDown'),
   'tale-cacophony-second': tale((ui) => ui.openDrelmTeam(1), 'KeyC ArrowDown', { season: 1 }),
-  'tale-season': tale((ui) => ui.openDrelmEntry(nothing), '1 ArrowRight', { known: false }),
-  'tale-season-second': tale((ui) => ui.openDrelmSplash(false), '1', { season: 1 }),
-  'tale-tutorial': tale((ui) => ui.openDrelmTutorial(), '0.2'),
-  'tale-tutorial-turns': tale((ui) => ui.openDrelmTutorial(), 'ArrowRight'),
-  'tale-tutorial-score': tale((ui) => ui.openDrelmTutorial(), 'ArrowRight*2'),
-  'tale-tutorial-sum': tale((ui) => ui.openDrelmTutorial(), 'ArrowRight*3'),
-  'tale-rules': tale((ui) => ui.openDrelmRules(), 'ArrowDown'),
-  'tale-rules-season': tale((ui) => ui.openDrelmRules(), 'ArrowLeft'),
+  'tale-season': tale((ui) => openDrelmEntry(ui, nothing), '1 ArrowRight', { known: false }),
+  'tale-season-second': tale((ui) => openDrelmSplash(ui, false), '1', { season: 1 }),
+  'tale-tutorial': tale((ui) => openDrelmTutorial(ui), '0.2'),
+  'tale-tutorial-turns': tale((ui) => openDrelmTutorial(ui), 'ArrowRight'),
+  'tale-tutorial-score': tale((ui) => openDrelmTutorial(ui), 'ArrowRight*2'),
+  'tale-tutorial-sum': tale((ui) => openDrelmTutorial(ui), 'ArrowRight*3'),
+  'tale-rules': tale((ui) => openDrelmRules(ui), 'ArrowDown'),
+  'tale-rules-season': tale((ui) => openDrelmRules(ui), 'ArrowLeft'),
   'tale-rewards': tale((ui) => {
     openDrelmMap(ui, nothing)
     drelmClaimTier(ui.game!, 1)
@@ -113,7 +117,7 @@ export default {
   }, 'Tab'),
   'tale-unfinished': tale((ui) => {
     begin(2, 1)(ui)
-    ui.openDrelmEntry(nothing)
+    openDrelmEntry(ui, nothing)
   }),
   'tale-battle': tale(fight(1), '8 Enter 1.2'),
   'tale-battle-boss': tale(fightBoss, '8', { passed: 3 }),

@@ -5,14 +5,13 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { drawSplash } from '../../../art/splash.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import { drelmSeason } from '../season.ts'
@@ -161,14 +160,7 @@ function drelmVignette(ui: UI, c: Context, { hero }: DrelmSeason): void {
   c.restore()
 }
 
-const splash = extend(UI, {
-  /** `then` follows when the player has seen it. */
-  openDrelmSplash(first: boolean, then?: () => void): void {
-    if (this.game) this.push(new SeasonSplash(this, this.game, first, then))
-  },
-})
-
-type Splash = typeof splash
-declare module '../../../shell/ui.ts' {
-  interface UI extends Splash {}
+/** `then` follows when the player has seen it. */
+export function openDrelmSplash(ui: UI, first: boolean, then?: () => void): void {
+  if (ui.game) ui.push(new SeasonSplash(ui, ui.game, first, then))
 }

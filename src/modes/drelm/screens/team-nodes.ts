@@ -15,6 +15,7 @@ import { drelmCaco } from '../teams.ts'
 import { toldLevel } from '../tuning.ts'
 import type { DrelmNode } from '../types.ts'
 import { recOf, special } from '../waves.ts'
+import { openDrelmCaco } from './cacophony.ts'
 import { TALE } from './marks.ts'
 import { openDrelmNode } from './node.ts'
 import type { TaleTeam } from './team.ts'
@@ -90,7 +91,7 @@ export function drawNodes(screen: TaleTeam, c: Context): void {
     }
     const { id, name } = drelmCaco(game, stage.n, i)
     const label = ui.clip(`${t('Какофония', 'Cacophony')}: ${name}`, 208, 11)
-    ui.button(PLACE.x, y + 82, 247, 22, label, () => ui.openDrelmCaco(stage.n, i), { size: 11 })
+    ui.button(PLACE.x, y + 82, 247, 22, label, () => openDrelmCaco(ui, stage.n, i), { size: 11 })
     Gfx.drelmIcon(c, id, PLACE.x + 4, y + 85, 1)
   })
 }

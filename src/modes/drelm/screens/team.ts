@@ -18,6 +18,7 @@ import { drelm, drelmSeason, drelmStage, drelmStars } from '../season.ts'
 import { drelmClearRows, drelmLoadRecord, drelmLoadSquad, drelmSwapRows, drelmTeams, drelmToggle } from '../teams.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmStage } from '../types.ts'
+import { openDrelmCaco } from './cacophony.ts'
 import { drawTerrace, ROMAN, TALE } from './marks.ts'
 import { openDrelmNode } from './node.ts'
 import { openDrelmSure } from './question.ts'
@@ -192,7 +193,7 @@ export class TaleTeam implements Screen {
   private readonly shortcuts: Readonly<Record<string, (() => void) | undefined>> = {
     Tab: () => this.edit(1 - this.node),
     KeyF: () => this.start(),
-    KeyC: () => this.ui.openDrelmCaco(this.stage.n, this.node),
+    KeyC: () => openDrelmCaco(this.ui, this.stage.n, this.node),
     KeyD: () => openDrelmNode(this.ui, this.stage.n, this.node),
     KeyT: () => this.setTab(this.tab === 'list' ? 'squads' : 'list'),
     KeyU: () => this.loadRecord(),

@@ -1,12 +1,11 @@
 // Four pages that explain the score attack.
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { drelm } from '../season.ts'
 import { TUTORIAL } from '../texts.ts'
@@ -87,13 +86,6 @@ class TaleTutorial implements Screen {
   }
 }
 
-const tutorial = extend(UI, {
-  openDrelmTutorial(then?: () => void): void {
-    if (this.game) this.push(new TaleTutorial(this, this.game, then))
-  },
-})
-
-type Tutorial = typeof tutorial
-declare module '../../../shell/ui.ts' {
-  interface UI extends Tutorial {}
+export function openDrelmTutorial(ui: UI, then?: () => void): void {
+  if (ui.game) ui.push(new TaleTutorial(ui, ui.game, then))
 }

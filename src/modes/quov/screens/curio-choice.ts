@@ -1,13 +1,12 @@
 // The choice of a curio: each floats above a pedestal of light.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { curioOf } from '../tables.ts'
 import { quovFrameBox } from './frames.ts'
@@ -117,13 +116,6 @@ class CurioChoice implements Screen {
   }
 }
 
-const choice = extend(UI, {
-  openQuovCurio(pending: PendingOf<'ui'>): void {
-    this.push(new CurioChoice(this, pending))
-  },
-})
-
-type Choice = typeof choice
-declare module '../../../shell/ui.ts' {
-  interface UI extends Choice {}
+export function openQuovCurio(ui: UI, pending: PendingOf<'ui'>): void {
+  ui.push(new CurioChoice(ui, pending))
 }

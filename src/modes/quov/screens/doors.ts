@@ -4,8 +4,10 @@ import { extend, wrap } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { openQuovBless } from './bless-choice.ts'
+import { openQuovCurio } from './curio-choice.ts'
 import { openQuovEnd } from './end.ts'
 import { openQuovEnhance } from './enhance.ts'
+import { openQuovShop } from './shop.ts'
 import { openQuovRun } from './status.ts'
 import { openQuovTerminal } from './terminal/terminal.ts'
 
@@ -17,10 +19,10 @@ const doors = extend(UI, {
     openQuovBless(this, step)
   },
   openUi_quov_curio(step: PendingOf<'ui'>): void {
-    this.openQuovCurio(step)
+    openQuovCurio(this, step)
   },
   openUi_quov_shop(step: PendingOf<'ui'>): void {
-    this.openQuovShop(step, () => this.finishPending())
+    openQuovShop(this, step, () => this.finishPending())
   },
   openUi_quov_enhance(step: PendingOf<'ui'>): void {
     openQuovEnhance(this, step, () => this.finishPending())

@@ -7,7 +7,9 @@ import { quovComplete } from '../end.ts'
 import { quovAddCurio } from '../offers.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 import { openQuovBless } from './bless-choice.ts'
+import { openQuovCurio } from './curio-choice.ts'
 import { openQuovEnhance } from './enhance.ts'
+import { openQuovShop } from './shop.ts'
 import { openQuovRun } from './status.ts'
 import { openQuovTerminal } from './terminal/terminal.ts'
 import { beginRun, openMode, type TestRun } from './test-runs.ts'
@@ -68,14 +70,19 @@ export default {
   }, 'Enter ArrowRight'),
   'run-curios': run(
     (ui) =>
-      ui.openQuovCurio({ type: 'ui', ui: 'quov_curio', why: 'Награда за элиту', opts: CURIOS.slice(-9, -6).map(({ id }) => id) }),
+      openQuovCurio(ui, {
+        type: 'ui',
+        ui: 'quov_curio',
+        why: 'Награда за элиту',
+        opts: CURIOS.slice(-9, -6).map(({ id }) => id),
+      }),
     'ArrowRight',
   ),
-  'run-shop': run((ui) => ui.openQuovShop({ type: 'ui', ui: 'quov_shop' }, nothing), 'ArrowDown*2', { domain: 4 }),
+  'run-shop': run((ui) => openQuovShop(ui, { type: 'ui', ui: 'quov_shop' }, nothing), 'ArrowDown*2', { domain: 4 }),
   'run-shop-last': run(
     (ui) => {
       ui.game!.state.quov!.bank = 120
-      ui.openQuovShop({ type: 'ui', ui: 'quov_shop' }, nothing)
+      openQuovShop(ui, { type: 'ui', ui: 'quov_shop' }, nothing)
     },
     'ArrowUp',
     { domain: 9 },

@@ -4,7 +4,6 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
@@ -13,7 +12,7 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
@@ -169,13 +168,6 @@ class RunShop implements Screen {
   }
 }
 
-const shop = extend(UI, {
-  openQuovShop(_step: PendingOf<'ui'>, close: () => void): void {
-    if (this.game) this.push(new RunShop(this, this.game, close))
-  },
-})
-
-type Shop = typeof shop
-declare module '../../../shell/ui.ts' {
-  interface UI extends Shop {}
+export function openQuovShop(ui: UI, _step: PendingOf<'ui'>, close: () => void): void {
+  if (ui.game) ui.push(new RunShop(ui, ui.game, close))
 }

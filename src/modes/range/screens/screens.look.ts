@@ -8,7 +8,7 @@ import { rangeMarkSave, rangeSnapshot } from '../record.ts'
 import { rangeOwnToggle, rangeUseOwn } from '../team.ts'
 import type { RangeRow } from '../types.ts'
 import { openRangeOwn } from './own.ts'
-import { rangeLaunch } from './table.ts'
+import { openRangeTable, rangeLaunch } from './table.ts'
 import { openRangeTeam } from './team.ts'
 
 const ROWS: readonly RangeRow[] = [
@@ -27,7 +27,7 @@ const range = (play = '', prepare: (ui: UI) => void = () => {}) =>
   rich((ui) => {
     setUp(ui)
     prepare(ui)
-    ui.openRangeTable()
+    openRangeTable(ui)
   }, `${play} 0.6`.trim())
 
 /** Half of the heroes haven't joined yet; three of them are lent. */
@@ -61,7 +61,7 @@ const logged = (ui: UI): void => {
 const over = (open: (ui: UI) => void, play = '') =>
   rich((ui) => {
     setUp(ui)
-    ui.openRangeTable()
+    openRangeTable(ui)
     open(ui)
   }, `${play} 0.6`.trim())
 

@@ -399,15 +399,15 @@ export function rangeLaunch(ui: UI): void {
   ui.drainGameEvents()
 }
 
+export function openRangeTable(ui: UI): RangeTable {
+  ui.audio.music('sim')
+  ui.game!.rangeClear()
+  return ui.push(new RangeTable(ui, ui.game!))
+}
+
 const table = extend(UI, {
   openUi_range(): void {
-    this.openRangeTable().onClose = () => this.finishPending()
-  },
-
-  openRangeTable(): RangeTable {
-    this.audio.music('sim')
-    this.game!.rangeClear()
-    return this.push(new RangeTable(this, this.game!))
+    openRangeTable(this).onClose = () => this.finishPending()
   },
 })
 

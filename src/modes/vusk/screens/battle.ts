@@ -13,6 +13,7 @@ import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { vuskRun } from '../run.ts'
 import { vuskStage } from '../teams.ts'
 import type { VuskOutcome } from '../types.ts'
+import { openVuskClear } from './clear.ts'
 import { MEMORY } from './palette.ts'
 import { openVuskRun } from './run.ts'
 
@@ -118,7 +119,7 @@ battleScreen('vusk', {
     function () {
       const told = this.bt?.result?.vusk
       previous.call(this)
-      if (told?.clear) this.openVuskClear(told.clear)
+      if (told?.clear) openVuskClear(this, told.clear)
       else if (told?.next) openVuskRun(this)
     },
 })

@@ -1,13 +1,12 @@
 // A stage is cleared: its stars come one after the other, and the way leads on.
 
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
@@ -136,13 +135,6 @@ class MemoryClear implements Screen {
   }
 }
 
-const clear = extend(UI, {
-  openVuskClear(summary: VuskClearSummary, close?: () => void): void {
-    if (this.game) this.push(new MemoryClear(this, this.game, summary, close))
-  },
-})
-
-type Clear = typeof clear
-declare module '../../../shell/ui.ts' {
-  interface UI extends Clear {}
+export function openVuskClear(ui: UI, summary: VuskClearSummary, close?: () => void): void {
+  if (ui.game) ui.push(new MemoryClear(ui, ui.game, summary, close))
 }

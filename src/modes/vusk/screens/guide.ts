@@ -13,6 +13,7 @@ import { vuskOpen } from '../teams.ts'
 import type { VuskTier } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { claimStars } from './claims.ts'
+import { openVuskShop } from './shop.ts'
 
 const TIER = { got: '#6a8a6a', ready: '#ffd060', far: '#6a6e86', ground: 'rgba(8, 10, 26, 0.75)' }
 
@@ -70,5 +71,5 @@ challenge({
   },
   go: 'Перейти к испытанию',
   claim: claimStars,
-  shop: (ui) => ui.openVuskShop(stay),
+  shop: (ui) => openVuskShop(ui, stay),
 })

@@ -5,7 +5,9 @@ import { rich } from '../../../world/test-rich-save.ts'
 import { vuskBegin, vuskFight, vuskRun } from '../run.ts'
 import { vusk } from '../teams.ts'
 import type { VuskClearSummary } from '../types.ts'
+import { openVuskClear } from './clear.ts'
 import { openVuskRun } from './run.ts'
+import { openVuskShop } from './shop.ts'
 import { openVuskTeam } from './team.ts'
 import { openHall } from './test-hall.ts'
 
@@ -57,7 +59,7 @@ const clear = (summary: Partial<VuskClearSummary>, play = '2') =>
   rich((ui) => {
     openHall(ui, 11)
     const stars = [true, true, false] as VuskClearSummary['stars']
-    ui.openVuskClear({ n: 11, left: 19, used: 11, down: 2, stars, fresh: stars, first: true, got: ['1'], ...summary })
+    openVuskClear(ui, { n: 11, left: 19, used: 11, down: 2, stars, fresh: stars, first: true, got: ['1'], ...summary })
   }, play)
 
 const shop = (play = '') =>
@@ -65,7 +67,7 @@ const shop = (play = '') =>
     openHall(ui, 8)
     ui.game!.state.inv.cones = ui.game!.state.inv.cones.filter(({ id }) => id !== 'quid' && id !== 'blink')
     Object.assign(ui.game!.state.inv.items, { lucent: 640, feather: 1130, resin: 0 })
-    ui.openVuskShop()
+    openVuskShop(ui)
   }, `${play} 0.4`.trim())
 
 export default {

@@ -181,13 +181,13 @@ export class MemoryShop implements Screen {
   }
 }
 
-const shop = extend(UI, {
-  openVuskShop(close: () => void = () => {}): void {
-    if (this.game) this.push(new MemoryShop(this, this.game, close))
-  },
+export function openVuskShop(ui: UI, close: () => void = () => {}): void {
+  if (ui.game) ui.push(new MemoryShop(ui, ui.game, close))
+}
 
+const shop = extend(UI, {
   openUi_vusk_shop(): void {
-    this.openVuskShop(() => this.finishPending())
+    openVuskShop(this, () => this.finishPending())
   },
 })
 

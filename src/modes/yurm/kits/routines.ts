@@ -91,8 +91,8 @@ export function yurmKusaithHeal(battle: Battle, h: U, s: number): void {
   const hurt = new Set([...(lowest ? [lowest] : []), ...battle.livingAllies.filter(({ hp, maxHp }) => hp <= maxHp / 2)])
   for (const u of hurt) {
     battle.heal(h, u, v)
-    const { yurmCleanse = 0 } = h.flags
-    if (yurmCleanse < CLEANSED && battle.yurmCleanse(u)) h.flags.yurmCleanse = yurmCleanse + 1
+    const { yurmCleanse: times = 0 } = h.flags
+    if (times < CLEANSED && yurmCleanse(battle, u)) h.flags.yurmCleanse = times + 1
   }
 }
 
@@ -246,14 +246,14 @@ export function yurmImplantPass(battle: Battle, from: U): void {
   battle.push({ t: 'status', u: next, text: INFECTED, debuff: true })
 }
 
-const routines = extend(Battle, {
-  /** Takes the oldest debuff off an ally; true when there was one. */
-  yurmCleanse(u: U): boolean {
-    const weakened = u.dots.length > 0 || u.buffs.some(({ debuff, perm }) => debuff && !perm)
-    if (weakened) this.cleanseFirst(u)
-    return weakened
-  },
+/** Takes the oldest debuff off an ally; true when there was one. */
+export function yurmCleanse(battle: Battle, u: U): boolean {
+  const weakened = u.dots.length > 0 || u.buffs.some(({ debuff, perm }) => debuff && !perm)
+  if (weakened) battle.cleanseFirst(u)
+  return weakened
+}
 
+const routines = extend(Battle, {
   yurmGynoidTurn(g: U): void {
     this.push({ t: 'act', u: g, name: GYNOID, kind: 'summon' })
     yurmGynoid(this, g, g.owner ? starOf(g.owner) : 0)

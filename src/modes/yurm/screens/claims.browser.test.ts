@@ -6,6 +6,7 @@ import { richGame } from '../../../world/test-rich-save.ts'
 import { yurmGoals } from '../goals/goals.ts'
 import { yurmClaimable } from '../meta/claims.ts'
 import { yurm } from '../run/record.ts'
+import { openYurmGuide } from './goals/guide.ts'
 import { openYurmHistory } from './meta/history.ts'
 import { veteran } from './test-record.ts'
 
@@ -54,7 +55,7 @@ test.each<[kind: keyof Claims, tile: readonly [number, number], keys: string, bu
 
 test('a chapter pays once all of its tasks are claimed', () => {
   const ui = atTerminal()
-  ui.openYurmGuide()
+  openYurmGuide(ui)
   const goals = yurmGoals(ui.game!)
   // Up from the first task goes round to the chapter.
   page.press('KeyE ArrowUp Enter')

@@ -10,7 +10,7 @@ import { yurmNew } from '../run/lifecycle.ts'
 import { yurm, yurmRun } from '../run/record.ts'
 import { endShown } from './battle/test-fights.ts'
 import type { YurmBoard } from './board/board.ts'
-import { yurmResume } from './board/doors.ts'
+import { openYurmBoard, yurmResume } from './board/doors.ts'
 
 const page = useUi()
 
@@ -28,7 +28,7 @@ test.each([1, 2])(
     ui.game = game
     ui.enterField()
     const run = yurmNew(game, { seed, mode: 'quick', tier: 6, sub: 2 })
-    ui.openYurmBoard()
+    openYurmBoard(ui)
     const random = makeRandom(seed)
     const one = (keys: string): string => random.pick(keys.split(' '))
     const seen = new Set<string>()

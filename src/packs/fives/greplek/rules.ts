@@ -1,12 +1,11 @@
 // Greplek: one foe is in his debt, and Dethain, who has a turn of his own, collects.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, bsum, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff, makeSummon, type NewBuff } from '../../../battle/unit.ts'
 import { inRussian } from '../../../core/english/switch.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { STEEP } from '../curves.ts'
 import { DEBT, DETHAIN, WINDFALL } from '../titles.ts'
@@ -102,11 +101,9 @@ function dethainTurn(battle: Battle, u: BattleUnit): void {
   if (!battle.over) battle.followUps()
 }
 
-const ops = extend(Battle, {
-  debtor(): BattleUnit | undefined {
-    return this.enemies.find((foe) => alive(foe) && inDebt(foe))
-  },
-})
+export function debtor(battle: Battle): BattleUnit | undefined {
+  return battle.enemies.find((foe) => alive(foe) && inDebt(foe))
+}
 
 const debtOf = (battle: Battle, hero: BattleUnit): NewBuff => ({
   ...{ s: 'debt', v: dethainK(battle, hero).debt, turns: 999, name: DEBT, debuff: true, src: hero },
@@ -114,7 +111,7 @@ const debtOf = (battle: Battle, hero: BattleUnit): NewBuff => ({
 
 /** The debtor. Where there is none, any foe becomes one. */
 function findDebtor(battle: Battle, hero: BattleUnit): BattleUnit | undefined {
-  const known = battle.debtor()
+  const known = debtor(battle)
   if (known || !battle.living.length) return known
   const foe = battle.rng.pick(battle.living)
   setDebt(battle, hero, foe)
@@ -215,9 +212,9 @@ kit('greplek', {
   holdUlt: (battle, u) => dethainOf(battle, u)?.flags.windfall !== 0,
 
   auto(battle, _u, _hurt, target) {
-    const debtor = battle.debtor()
-    const skill = battle.sp >= (debtor ? 2 : 1)
-    return { skill, target: skill ? target : (debtor ?? target) }
+    const known = debtor(battle)
+    const skill = battle.sp >= (known ? 2 : 1)
+    return { skill, target: skill ? target : (known ?? target) }
   },
 })
 
@@ -279,10 +276,6 @@ techniques({
   },
 })
 
-type Ops = typeof ops
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

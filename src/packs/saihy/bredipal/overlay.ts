@@ -6,7 +6,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { lerp } from '../../../core/math.ts'
 import type { Point } from '../../../shell/ui.ts'
 import { bodyOf } from '../show.ts'
-import { stitchPartner, stitchShare } from './rules.ts'
+import { stitchPartner, stitchShare, tailor } from './rules.ts'
 
 const SEGMENTS = 14
 const SAG = 18
@@ -47,12 +47,12 @@ onScreen('bredipal', {
   holds: { stitch: 0.25 },
   tags: ({ flags: { stitch } }) => [stitch && `Стежок ${stitch.turns}`],
   anyStates(u, battle) {
-    const tailor = battle.tailor()
-    const stitch = tailor?.flags.stitch
-    if (!tailor || !stitch || (u !== tailor && !stitchPartner(battle, u))) return []
+    const stitcher = tailor(battle)
+    const stitch = stitcher?.flags.stitch
+    if (!stitcher || !stitch || (u !== stitcher && !stitchPartner(battle, u))) return []
     const holds = !!stitchPartner(battle, stitch.a) && !!stitchPartner(battle, stitch.b)
     const text = holds
-      ? `${pct(stitchShare(battle, tailor))} урона по одному из сшитых врагов достаётся и другому.`
+      ? `${pct(stitchShare(battle, stitcher))} урона по одному из сшитых врагов достаётся и другому.`
       : 'Один из сшитых врагов пал: нить ничего не передаёт.'
     const partner = stitchPartner(battle, u)
     return [{ name: partner ? `Стежок: ${partner.name}` : 'Стежок', turns: stitch.turns, text }]

@@ -1,12 +1,11 @@
 // Bredipal: a stitch between two foes, along which the wounds of one open on the other.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf, conditions } from '../../../battle/stats.ts'
 import { gift, lands } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { saihy } from '../members.ts'
@@ -53,14 +52,14 @@ function unstitch(battle: Battle, u: BattleUnit, quiet?: boolean): void {
 }
 
 export function stitchPartner(battle: Battle, foe: BattleUnit): BattleUnit | null {
-  const stitch = battle.tailor()?.flags.stitch
+  const stitch = tailor(battle)?.flags.stitch
   const other = foe === stitch?.a ? stitch.b : foe === stitch?.b ? stitch.a : null
   return alive(other) ? other : null
 }
 
 /** The share of a hit that runs along the tailor's thread. */
-export function stitchShare(battle: Battle, tailor: BattleUnit, src?: BattleUnit, o?: HitOptions): number {
-  return src === tailor && o?.kind === 'ult' ? TUNING.stitchUlt : TUNING.stitchDmg + battle.sum('stitchUp', tailor)
+export function stitchShare(battle: Battle, stitcher: BattleUnit, src?: BattleUnit, o?: HitOptions): number {
+  return src === stitcher && o?.kind === 'ult' ? TUNING.stitchUlt : TUNING.stitchDmg + battle.sum('stitchUp', stitcher)
 }
 
 /** What the hit on the other end carries, but for its amount. */
@@ -82,19 +81,17 @@ export function stitch(battle: Battle, u: BattleUnit, a: BattleUnit, second?: Ba
   return true
 }
 
-const stitches = extend(Battle, {
-  /** The living ally whose stitch holds. */
-  tailor(): BattleUnit | undefined {
-    return this.allies.find((u) => u.flags.stitch && alive(u))
-  },
-})
+/** The living ally whose stitch holds. */
+export function tailor(battle: Battle): BattleUnit | undefined {
+  return battle.allies.find((u) => u.flags.stitch && alive(u))
+}
 
 saihy({
   echo(battle, src, tgt, dealt, o) {
-    const tailor = o.echo ? undefined : battle.tailor()
-    const partner = tailor && dealt > 0 ? stitchPartner(battle, tgt) : null
-    if (tailor && partner)
-      battle.hit(src, partner, 0, { raw: dealt * stitchShare(battle, tailor, src, o), ...echoOptions(src, o) })
+    const stitcher = o.echo ? undefined : tailor(battle)
+    const partner = stitcher && dealt > 0 ? stitchPartner(battle, tgt) : null
+    if (stitcher && partner)
+      battle.hit(src, partner, 0, { raw: dealt * stitchShare(battle, stitcher, src, o), ...echoOptions(src, o) })
   },
 
   dmg(battle, src, tgt) {
@@ -153,9 +150,9 @@ effects({
   },
 
   stitchAll(battle) {
-    const tailor = battle.ally('bredipal')
+    const stitcher = battle.ally('bredipal')
     const [a, b] = battle.living
-    if (tailor && b) stitch(battle, tailor, a, b)
+    if (stitcher && b) stitch(battle, stitcher, a, b)
   },
 })
 
@@ -187,10 +184,6 @@ passives({
   },
 })
 
-type Stitches = typeof stitches
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Stitches {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

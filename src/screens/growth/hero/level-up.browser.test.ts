@@ -11,6 +11,7 @@ import { newRosterEntry, type RosterEntry } from '../../../world/state.ts'
 import { isCharScreen } from '../../roster/hero/record.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { upQuickFarm, upSource, upSourceText } from '../widgets/sources.ts'
+import { openAscNotice } from './level-up.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -125,7 +126,7 @@ test('the notice of the cap leads to the hero who stands at it, and comes once',
   const game = play({})
   Object.assign(game.state.roster.grobrax, { lvl: 80, asc: 6 })
   game.state.party = ['grobrax', 'dashas']
-  it.ui.openAscNotice()
+  openAscNotice(it.ui)
   press('Enter')
   expect([it.ui.screens, game.ascNoteDue()]).toMatchObject([[{ upHero: 'dashas' }], false])
 })

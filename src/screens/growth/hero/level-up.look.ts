@@ -4,6 +4,7 @@ import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { GameState } from '../../../world/state.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openAscNotice } from './level-up.ts'
 
 const HERO = 'dashas'
 
@@ -45,6 +46,6 @@ export default {
     20,
     '0.2',
     (state) => state.party.splice(1, 1, HERO),
-    (ui) => ui.openAscNotice(),
+    (ui) => openAscNotice(ui),
   ),
 } satisfies Looks

@@ -31,6 +31,44 @@ function portrait(ui: UI, c: Context, key: string, x: number, y: number, size: n
   ui.portraitCard(c, lookOf(kit, ui.game), x, y, size, { elem: CHARS[kit].elem })
 }
 
+/** Shown once in a game, when somebody of the party first stands at a cap. */
+export function openAscNotice(ui: UI): void {
+  const game = ui.game!
+  const { flags, party, roster } = game.state
+  flags.asc_note = true
+  const key = party.slice(0, PARTY).find((key) => roster[key].lvl >= game.levelCap(key) && roster[key].lvl < MAX_LVL)
+  if (!key) return
+  const later = (): void => void ui.pop()
+  const ascend = (): void => {
+    ui.drop(screen)
+    ui.openLevelUp(key)
+  }
+  const screen = ui.push({
+    name: 'level cap',
+    draw: (c) => {
+      const { x, y, w, h } = NOTICE
+      shadeStage(ui, c, 0.55)
+      ui.win(x, y, w, h, { title: 'Предел уровня' })
+      portrait(ui, c, key, x + 20, y + 28, 96)
+      const name = ui.shortName(key)
+      const news = t(
+        `${name} достигает предела уровня. Новый опыт за бои больше не идёт, пока героя не возвысить.`,
+        `${name} has reached the level cap. Battles bring no more EXP until the hero ascends.`,
+      )
+      const below = paragraph(ui, news, x + 132, y + 28, w - 152, 4)
+      const price =
+        'Возвышение стоит кредитов и материалов врагов, а с третьей фазы и материалов Паговай. Оно поднимает предел, характеристики и уровни Следов.'
+      paragraph(ui, price, x + 132, below + 8, w - 152, 5, { size: 11, col: C.sub })
+      ui.button(W / 2 - 156, y + h - 42, 150, 26, 'Возвысить', ascend, { active: true })
+      ui.button(W / 2 + 6, y + h - 42, 150, 26, 'Позже', later)
+    },
+    key: (key) => {
+      if (key === 'ok') ascend()
+      else if (key === 'back') later()
+    },
+  })
+}
+
 const levelUp = extend(UI, {
   /** With `pick`, one of that book is chosen already. */
   openLevelUp(key: string, { pick }: { pick?: string } = {}): LevelUpScreen {
@@ -64,44 +102,6 @@ const levelUp = extend(UI, {
       onward: { label: 'К Следам', enabled: traceNodes(game.kitOf(key)).some(({ gate }) => gates.includes(gate)), run: toTraces },
     })
   },
-
-  /** Shown once in a game, when somebody of the party first stands at a cap. */
-  openAscNotice(): void {
-    const game = this.game!
-    const { flags, party, roster } = game.state
-    flags.asc_note = true
-    const key = party.slice(0, PARTY).find((key) => roster[key].lvl >= game.levelCap(key) && roster[key].lvl < MAX_LVL)
-    if (!key) return
-    const later = (): void => void this.pop()
-    const ascend = (): void => {
-      this.drop(screen)
-      this.openLevelUp(key)
-    }
-    const screen = this.push({
-      name: 'level cap',
-      draw: (c) => {
-        const { x, y, w, h } = NOTICE
-        shadeStage(this, c, 0.55)
-        this.win(x, y, w, h, { title: 'Предел уровня' })
-        portrait(this, c, key, x + 20, y + 28, 96)
-        const name = this.shortName(key)
-        const news = t(
-          `${name} достигает предела уровня. Новый опыт за бои больше не идёт, пока героя не возвысить.`,
-          `${name} has reached the level cap. Battles bring no more EXP until the hero ascends.`,
-        )
-        const below = paragraph(this, news, x + 132, y + 28, w - 152, 4)
-        const price =
-          'Возвышение стоит кредитов и материалов врагов, а с третьей фазы и материалов Паговай. Оно поднимает предел, характеристики и уровни Следов.'
-        paragraph(this, price, x + 132, below + 8, w - 152, 5, { size: 11, col: C.sub })
-        this.button(W / 2 - 156, y + h - 42, 150, 26, 'Возвысить', ascend, { active: true })
-        this.button(W / 2 + 6, y + h - 42, 150, 26, 'Позже', later)
-      },
-      key: (key) => {
-        if (key === 'ok') ascend()
-        else if (key === 'back') later()
-      },
-    })
-  },
 })
 
 wrap(
@@ -110,7 +110,7 @@ wrap(
   (previous) =>
     function (game) {
       previous.call(this, game)
-      if (game.ascNoteDue()) this.openAscNotice()
+      if (game.ascNoteDue()) openAscNotice(this)
     },
 )
 

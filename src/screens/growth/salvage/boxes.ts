@@ -36,64 +36,102 @@ function warningOf({ hasRare4, hasEnhanced, maxLvl }: ConeSalvagePreview): strin
   return hasEnhanced ? `Внимание: среди выбранных есть усиленные конусы (до ур. ${maxLvl})!` : undefined
 }
 
-const boxes = extend(UI, {
-  openConeLockManage(state?: ConeSalvageState): void {
-    const { game } = this
-    if (!game) return
-    let mode: ConeLockMode | undefined = 'unlock4_extra'
-    const choose = (row: number): void => {
-      screen.sel = row
-      mode = LOCK_MODES[row].mode
-      this.sfx('select')
-    }
-    const clear = (): void => {
-      mode = undefined
-      this.sfx('cancel')
-    }
-    const apply = (): void => {
-      if (!mode) return refuse(this, 'Выберите режим блокировки.')
-      const changed = game.coneManageLock(mode)
-      state?.syncPicked()
-      this.drop(screen)
-      this.sfx('confirm')
-      this.toast(changed ? `Блокировка обновлена: затронуто конусов — ${changed}.` : 'Изменений блокировки не требуется.')
-    }
-    const screen = this.push({
-      name: 'cone locks',
-      sel: 1,
-      draw: (c) => {
-        const { w, h } = LOCK_BOX
-        const [x, top] = drawBox(this, 'Управление блокировкой', w, h)
-        this.closeBtn(x + w - 30, top - 10, () => this.pop())
-        let y = top + 18
-        LOCK_MODES.forEach((row, i) => {
-          if (row.heading) {
-            this.text(row.heading, x + 22, y + 7, { bold: true, col: C.gold })
-            y += 26
-          }
-          const item = { label: row.label, iconW: 22, icon: () => this.radioMark(c, x + 48, y + 12, mode === row.mode) }
-          this.listRow(x + 24, y, w - 48, item, i === screen.sel, { rowH: 26 })
-          this.hit(x + 24, y, w - 48, 26, () => choose(i))
-          y += 28
-        })
-        for (const [i, line] of this.wrap(LOCK_NOTE, w - 40, 10)
-          .slice(0, 4)
-          .entries()) {
-          this.text(line, W / 2, y + 14 + i * 14, { size: 10, align: 'center', col: C.sub })
+export function openConeLockManage(ui: UI, state?: ConeSalvageState): void {
+  const { game } = ui
+  if (!game) return
+  let mode: ConeLockMode | undefined = 'unlock4_extra'
+  const choose = (row: number): void => {
+    screen.sel = row
+    mode = LOCK_MODES[row].mode
+    ui.sfx('select')
+  }
+  const clear = (): void => {
+    mode = undefined
+    ui.sfx('cancel')
+  }
+  const apply = (): void => {
+    if (!mode) return refuse(ui, 'Выберите режим блокировки.')
+    const changed = game.coneManageLock(mode)
+    state?.syncPicked()
+    ui.drop(screen)
+    ui.sfx('confirm')
+    ui.toast(changed ? `Блокировка обновлена: затронуто конусов — ${changed}.` : 'Изменений блокировки не требуется.')
+  }
+  const screen = ui.push({
+    name: 'cone locks',
+    sel: 1,
+    draw: (c) => {
+      const { w, h } = LOCK_BOX
+      const [x, top] = drawBox(ui, 'Управление блокировкой', w, h)
+      ui.closeBtn(x + w - 30, top - 10, () => ui.pop())
+      let y = top + 18
+      LOCK_MODES.forEach((row, i) => {
+        if (row.heading) {
+          ui.text(row.heading, x + 22, y + 7, { bold: true, col: C.gold })
+          y += 26
         }
-        this.button(W / 2 - 138, top + h - 42, 130, 26, 'Очистить всё', clear, { disabled: !mode })
-        this.button(W / 2 + 8, top + h - 42, 130, 26, 'Подтвердить', apply, { active: !!mode, disabled: !mode })
-      },
-      key: (key, code) => {
-        const count = LOCK_MODES.length
-        if (key === 'back') this.pop()
-        else if (key === 'ok') apply()
-        else if (code === 'KeyC') clear()
-        else if (isDirection(key)) choose((screen.sel + (key === 'left' || key === 'up' ? count - 1 : 1)) % count)
-      },
-    })
-  },
+        const item = { label: row.label, iconW: 22, icon: () => ui.radioMark(c, x + 48, y + 12, mode === row.mode) }
+        ui.listRow(x + 24, y, w - 48, item, i === screen.sel, { rowH: 26 })
+        ui.hit(x + 24, y, w - 48, 26, () => choose(i))
+        y += 28
+      })
+      for (const [i, line] of ui
+        .wrap(LOCK_NOTE, w - 40, 10)
+        .slice(0, 4)
+        .entries()) {
+        ui.text(line, W / 2, y + 14 + i * 14, { size: 10, align: 'center', col: C.sub })
+      }
+      ui.button(W / 2 - 138, top + h - 42, 130, 26, 'Очистить всё', clear, { disabled: !mode })
+      ui.button(W / 2 + 8, top + h - 42, 130, 26, 'Подтвердить', apply, { active: !!mode, disabled: !mode })
+    },
+    key: (key, code) => {
+      const count = LOCK_MODES.length
+      if (key === 'back') ui.pop()
+      else if (key === 'ok') apply()
+      else if (code === 'KeyC') clear()
+      else if (isDirection(key)) choose((screen.sel + (key === 'left' || key === 'up' ? count - 1 : 1)) % count)
+    },
+  })
+}
 
+/** Salvages the cones of the preview, and no others. */
+export function openConeSalvageConfirm(ui: UI, state: ConeSalvageState, preview: ConeSalvagePreview): void {
+  const warning = warningOf(preview)
+  const draw = (c: Context, _x: number, y: number): void => {
+    ui.text(`Выбрано Световых конусов: ${preview.count}`, W / 2, y + 26, { size: 13, bold: true, align: 'center' })
+    ui.text(warning ?? 'Разобранные Световые конусы исчезнут безвозвратно.', W / 2, y + 50, {
+      size: 11,
+      align: 'center',
+      col: warning ? C.bad : C.sub,
+    })
+    ui.text('Вы получите:', W / 2, y + 80, { align: 'center', col: C.gold })
+    preview.items.forEach(({ id, rar, count }, i) => {
+      const middle = W / 2 + (i - (preview.items.length - 1) / 2) * (YIELD_CELL + 16)
+      Gfx.rarityCell(c, middle - YIELD_CELL / 2, y + 102, YIELD_CELL, YIELD_CELL, rar)
+      Gfx.itemIcon(c, id, middle - 20, y + 104, 40)
+      ui.text(`×${fmt(count)}`, middle, y + 155, { bold: true, align: 'center' })
+    })
+  }
+  const agree = (): void => {
+    const done = state.game.coneSalvage(preview.uids)
+    state.picked.clear()
+    if (!done) return refuse(ui)
+    ui.sfx('chest')
+    ui.toast(`Получено: ${done.items.map(({ name, count }) => `${name} ×${count}`).join(', ')}.`)
+  }
+  ask(ui, {
+    name: 'cone salvage question',
+    title: 'Подтверждение разборки',
+    body: { w: 460, h: 226, draw },
+    answers: [
+      ['Разобрать', agree],
+      ['Отмена', () => {}],
+    ],
+    choice: true,
+  })
+}
+
+const boxes = extend(UI, {
   openConeSalvageRules(): void {
     this.push({
       name: 'cone salvage rules',
@@ -113,43 +151,6 @@ const boxes = extend(UI, {
       key: (key) => {
         if (key === 'ok' || key === 'back') this.pop()
       },
-    })
-  },
-
-  /** Salvages the cones of the preview, and no others. */
-  openConeSalvageConfirm(state: ConeSalvageState, preview: ConeSalvagePreview): void {
-    const warning = warningOf(preview)
-    const draw = (c: Context, _x: number, y: number): void => {
-      this.text(`Выбрано Световых конусов: ${preview.count}`, W / 2, y + 26, { size: 13, bold: true, align: 'center' })
-      this.text(warning ?? 'Разобранные Световые конусы исчезнут безвозвратно.', W / 2, y + 50, {
-        size: 11,
-        align: 'center',
-        col: warning ? C.bad : C.sub,
-      })
-      this.text('Вы получите:', W / 2, y + 80, { align: 'center', col: C.gold })
-      preview.items.forEach(({ id, rar, count }, i) => {
-        const middle = W / 2 + (i - (preview.items.length - 1) / 2) * (YIELD_CELL + 16)
-        Gfx.rarityCell(c, middle - YIELD_CELL / 2, y + 102, YIELD_CELL, YIELD_CELL, rar)
-        Gfx.itemIcon(c, id, middle - 20, y + 104, 40)
-        this.text(`×${fmt(count)}`, middle, y + 155, { bold: true, align: 'center' })
-      })
-    }
-    const agree = (): void => {
-      const done = state.game.coneSalvage(preview.uids)
-      state.picked.clear()
-      if (!done) return refuse(this)
-      this.sfx('chest')
-      this.toast(`Получено: ${done.items.map(({ name, count }) => `${name} ×${count}`).join(', ')}.`)
-    }
-    ask(this, {
-      name: 'cone salvage question',
-      title: 'Подтверждение разборки',
-      body: { w: 460, h: 226, draw },
-      answers: [
-        ['Разобрать', agree],
-        ['Отмена', () => {}],
-      ],
-      choice: true,
     })
   },
 })

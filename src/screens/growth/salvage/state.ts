@@ -6,6 +6,7 @@ import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { ASC, type ConeSort } from '../../../world/growth/asc-table.ts'
 import type { ConeSalvagePreview } from '../../../world/growth/cone-salvage.ts'
+import { openConeLockManage, openConeSalvageConfirm } from './boxes.ts'
 import { SalvagePicks } from './picks.ts'
 
 interface SalvageView {
@@ -86,13 +87,13 @@ export class ConeSalvageState extends SalvagePicks<ConeItem, ConeSort> {
 
   manageLocks(): void {
     this.ui.sfx('select')
-    this.ui.openConeLockManage(this)
+    openConeLockManage(this.ui, this)
   }
 
   act(): void {
     this.syncPicked()
     const preview = this.game.coneSalvagePreview([...this.picked])
-    if (preview.count) this.ui.openConeSalvageConfirm(this, preview)
+    if (preview.count) openConeSalvageConfirm(this.ui, this, preview)
     else refuse(this.ui, 'Выберите Световые конусы для разбора.')
   }
 }

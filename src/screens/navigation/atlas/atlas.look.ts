@@ -5,6 +5,7 @@ import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { replayBegin } from './replay/control.ts'
+import { openAtlasNotice } from './screen/notice.ts'
 import { nodeBeats, spanFlags } from './story.ts'
 
 /** The rich save with every quest done and every scene seen, up to a main mission. */
@@ -28,7 +29,7 @@ export default {
   'atlas-locked': played((ui) => ui.openAtlas('tb_sunset'), '1', 'tb_abyss'),
   'atlas-train': played((ui) => ui.openAtlas('meet_parlor'), '1'),
   'atlas-closed': played((ui) => ui.openAtlas('tb_storm'), 'KeyE*2 0.3', 'tb_icy'),
-  'atlas-notice': rich((ui) => ui.openAtlasNotice(), '0.3'),
+  'atlas-notice': rich((ui) => openAtlasNotice(ui), '0.3'),
   'atlas-replay-card': played((ui) => replayBegin(ui, 'tb_chaos', 'vo_room'), '0.6'),
   'atlas-replay-battle': played((ui) => {
     replayBegin(ui, 'un_magic', 'un_magic_fight')

@@ -4,6 +4,7 @@ import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openDiscSwap } from '../disc/interlude.ts'
 
 /** All maps but the mine are known, each with its first anchor, and a quest leads to the station's office. */
 const explored = (map: string, open: (ui: UI) => void, play = '0.3') =>
@@ -44,6 +45,6 @@ export default {
     },
     play: 'ArrowLeft 0.3',
   },
-  'nav-disc': rich((ui) => void ui.openDiscSwap(1, 2), '1.3'),
-  'nav-disc-read': rich((ui) => void ui.openDiscSwap(2, 3), '1.3 Enter 1'),
+  'nav-disc': rich((ui) => void openDiscSwap(ui, 1, 2), '1.3'),
+  'nav-disc-read': rich((ui) => void openDiscSwap(ui, 2, 3), '1.3 Enter 1'),
 } satisfies Looks

@@ -2,7 +2,7 @@
 
 import { type Context, oval } from '../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../art/shapes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -114,7 +114,7 @@ class DiscSwap implements Screen {
 
 function discCheck(ui: UI, map: string): void {
   const left = ui.game && discAdvance(ui.game, map)
-  if (left) ui.openDiscSwap(left, ui.game!.state.disc!)
+  if (left) openDiscSwap(ui, left, ui.game!.state.disc!)
 }
 
 function drawDisc(ui: UI, c: Context, cx: number, cy: number, r: number, disc: Disc, spin: number): void {
@@ -143,12 +143,10 @@ function drawDisc(ui: UI, c: Context, cx: number, cy: number, r: number, disc: D
   ui.text(String(disc.n), cx, cy - 0.52 * r - 8, { size: 15, bold: true, serif: true, align: 'center', col: '#ffffff' })
 }
 
-const interlude = extend(UI, {
-  openDiscSwap(from: number, to: number): Screen | undefined {
-    const [old, next] = [from, to].map((number) => DISCS.find(({ n }) => n === number))
-    return old && next && this.push(new DiscSwap(this, old, next))
-  },
-})
+export function openDiscSwap(ui: UI, from: number, to: number): Screen | undefined {
+  const [old, next] = [from, to].map((number) => DISCS.find(({ n }) => n === number))
+  return old && next && ui.push(new DiscSwap(ui, old, next))
+}
 
 wrap(
   UI,
@@ -159,8 +157,3 @@ wrap(
       if (event.t === 'map') discCheck(this, event.id)
     },
 )
-
-type Interlude = typeof interlude
-declare module '../../../shell/ui.ts' {
-  interface UI extends Interlude {}
-}

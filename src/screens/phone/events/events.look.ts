@@ -1,5 +1,6 @@
 import type { Looks } from '../../../look.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openEventsNotice } from './notice.ts'
 
 const HOUR = 3_600_000
 
@@ -22,5 +23,5 @@ export default {
   'events-will': will(29, [5]),
   'events-will-far': will(58, [5, 15, 25, 35, 45]),
   'events-will-bought': will(70, [5, 15, 25, 35, 45], ['grobrax_trashlord']),
-  'events-notice': rich((ui) => ui.openEventsNotice(), '0.2'),
+  'events-notice': rich((ui) => openEventsNotice(ui), '0.2'),
 } satisfies Looks

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -35,13 +35,11 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
   ui.button(x + 272, row, 130, 28, 'Позже', () => choose(LATER), { active: sel === LATER })
 }
 
-const notice = extend(UI, {
-  openEventsNotice(): void {
-    this.game!.state.flags.events_note = true
-    pushNews(this, 'events notice', drawNotice, () => this.openEvents(COMET_TAB.id))
-    this.sfx('levelup')
-  },
-})
+export function openEventsNotice(ui: UI): void {
+  ui.game!.state.flags.events_note = true
+  pushNews(ui, 'events notice', drawNotice, () => ui.openEvents(COMET_TAB.id))
+  ui.sfx('levelup')
+}
 
 wrap(
   UI,
@@ -49,11 +47,6 @@ wrap(
   (previous) =>
     function (game) {
       previous.call(this, game)
-      if (this.fieldIdle(game) && game.eventsOpen() && !game.state.flags.events_note) this.openEventsNotice()
+      if (this.fieldIdle(game) && game.eventsOpen() && !game.state.flags.events_note) openEventsNotice(this)
     },
 )
-
-type EventsNotice = typeof notice
-declare module '../../../shell/ui.ts' {
-  interface UI extends EventsNotice {}
-}

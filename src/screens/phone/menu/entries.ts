@@ -4,6 +4,7 @@ import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_RAIL, PHONE_TILES, type PhonePlan, plansOf } from '../../../shell/menu/phone-doors.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { openMail } from '../mail/inbox.ts'
+import { openMission } from '../missions/log.ts'
 
 export interface PhoneEntry extends Omit<PhonePlan, 'locked'> {
   /** It refuses, and `why` says what is missing. */
@@ -26,7 +27,7 @@ PHONE_TILES.push(
   },
   { at: 3, plan: (ui) => ({ label: 'Инвентарь', icon: 'bag', fn: () => ui.openInventory(0) }) },
   { at: 4, plan: (ui) => ({ label: 'Прыжок', icon: 'warp', alert: 'warp', locked: unmet(ui), fn: () => ui.openWarp() }) },
-  { at: 6, plan: (ui) => ({ label: 'Миссии', icon: 'mission', alert: 'missions', fn: () => ui.openMission() }) },
+  { at: 6, plan: (ui) => ({ label: 'Миссии', icon: 'mission', alert: 'missions', fn: () => openMission(ui) }) },
   {
     at: 7,
     plan: (ui) => ({ label: ui.game!.state.quov ? 'Погружение' : 'Навигация', icon: 'nav', fn: () => ui.openMap() }),

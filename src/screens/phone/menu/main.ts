@@ -12,6 +12,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { type PhoneEntry, phoneRail, phoneTiles } from './entries.ts'
+import { openPhoneMenu } from './menu.ts'
 import { drawPhone, type PhoneFocus } from './phone.ts'
 
 const COLUMNS = 3
@@ -97,7 +98,7 @@ const mainMenu = extend(UI, {
         })
       },
       key: (key: Key | undefined, code: string) => {
-        if (code === 'Tab') this.openPhoneMenu()
+        if (code === 'Tab') openPhoneMenu(this)
         else if (key === 'back') this.pop()
         else if (key === 'ok') run(menu.rail < 0 ? phoneTiles(this)[menu.sel] : phoneRail(this)[menu.rail])
         else if (isDirection(key)) {

@@ -3,12 +3,11 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { closedYet, MET } from '../../../shell/menu/closed.ts'
 import { PHONE_MENU, plansOf } from '../../../shell/menu/phone-doors.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { openPromo } from '../promo/dialog.ts'
 
@@ -54,42 +53,35 @@ export function phoneDots(ui: UI, c: Context, x: number, y: number): void {
   rect(c, '#2a3268', x + 1, y + 1, 30, 16)
   rect(c, 'rgba(170,190,255,0.35)', x + 1, y + 1, 30, 1)
   for (const dot of [9, 15, 21]) rect(c, C.cream, x + dot, y + 8, 3, 3)
-  ui.hit(x, y, 32, 18, () => ui.openPhoneMenu())
+  ui.hit(x, y, 32, 18, () => openPhoneMenu(ui))
 }
 
-const menu = extend(UI, {
-  openPhoneMenu(): void {
-    const act = (i: number): void => {
-      const { label, lock, fn } = phoneMenuItems(this)[i]
-      screen.sel = i
-      if (lock) return refuse(this, closedYet(label))
-      this.drop(screen)
-      fn()
-    }
-    const screen = this.push({
-      name: 'phone-menu',
-      still: true,
-      draw: (c) => {
-        const items = phoneMenuItems(this)
-        shadeStage(this, c, 0.35, '2, 3, 14')
-        this.hit(0, 0, W, HGT, () => this.pop())
-        this.win(BOX.x, BOX.y, BOX.w, ROW.pitch * items.length + 16, { top: '#1c2458', bottom: '#0a0e30', alpha: 0.98 })
-        items.forEach((item, i) => {
-          const y = ROW.y + ROW.pitch * i
-          drawRow(this, c, item, y, i === screen.sel)
-          this.hit(ROW.x, y, ROW.w, ROW.pitch, () => act(i))
-        })
-      },
-      key: (key, code) => {
-        if (key === 'back' || code === 'Tab') this.pop()
-        else if (key === 'ok') act(screen.sel)
-        else this.listNav(screen, key, phoneMenuItems(this).length)
-      },
-    })
-  },
-})
-
-type Menu = typeof menu
-declare module '../../../shell/ui.ts' {
-  interface UI extends Menu {}
+export function openPhoneMenu(ui: UI): void {
+  const act = (i: number): void => {
+    const { label, lock, fn } = phoneMenuItems(ui)[i]
+    screen.sel = i
+    if (lock) return refuse(ui, closedYet(label))
+    ui.drop(screen)
+    fn()
+  }
+  const screen = ui.push({
+    name: 'phone-menu',
+    still: true,
+    draw: (c) => {
+      const items = phoneMenuItems(ui)
+      shadeStage(ui, c, 0.35, '2, 3, 14')
+      ui.hit(0, 0, W, HGT, () => ui.pop())
+      ui.win(BOX.x, BOX.y, BOX.w, ROW.pitch * items.length + 16, { top: '#1c2458', bottom: '#0a0e30', alpha: 0.98 })
+      items.forEach((item, i) => {
+        const y = ROW.y + ROW.pitch * i
+        drawRow(ui, c, item, y, i === screen.sel)
+        ui.hit(ROW.x, y, ROW.w, ROW.pitch, () => act(i))
+      })
+    },
+    key: (key, code) => {
+      if (key === 'back' || code === 'Tab') ui.pop()
+      else if (key === 'ok') act(screen.sel)
+      else ui.listNav(screen, key, phoneMenuItems(ui).length)
+    },
+  })
 }

@@ -5,7 +5,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import type { NavScreen } from '../../navigation/chart/view.ts'
-import { missionBox, missionRows } from './log.ts'
+import { missionBox, missionRows, openMission } from './log.ts'
 
 const page = useUi()
 afterEach(() => {
@@ -31,7 +31,7 @@ test('rows stand by type and chapter, those without a chapter first', () => {
 
 test('the selection wraps, stays in sight and follows its row into a tab that has it', () => {
   play()
-  const log = page.ui.openMission()
+  const log = openMission(page.ui)
   page.press('ArrowUp')
   page.ui.render()
   const last = log.rows().at(-1)!
@@ -46,7 +46,7 @@ test('the selection wraps, stays in sight and follows its row into a tab that ha
 
 test('a click selects and reads a row; a second one tracks it on the field, a third one nothing', () => {
   const game = play()
-  page.ui.openMission()
+  openMission(page.ui)
   const tracked = [1, 2, 3].map(() => {
     page.click(120, 250)
     return page.ui.trackedMission()?.id
@@ -58,7 +58,7 @@ test('a click selects and reads a row; a second one tracks it on the field, a th
 test('the way to a mission leads to the last passage that is known, and marks it for an errand that nobody follows', () => {
   const game = play()
   game.loadMap('vo_control', null, { silent: true })
-  page.ui.openMission()
+  openMission(page.ui)
   const shown = () => {
     page.press('KeyM')
     const nav = page.ui.top() as NavScreen

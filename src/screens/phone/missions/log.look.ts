@@ -3,6 +3,7 @@ import { syncSaveLang } from '../../../core/english/save.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openMission } from './log.ts'
 
 /** Every quest at its first step, and the main line on the snow planet. */
 function takeQuests(ui: UI): void {
@@ -18,7 +19,7 @@ function takeQuests(ui: UI): void {
 const busyLog = (play: string) =>
   rich((ui) => {
     takeQuests(ui)
-    ui.openMission()
+    openMission(ui)
   }, play)
 
 export default {
@@ -28,7 +29,7 @@ export default {
   'missions-empty': {
     show(ui) {
       ui.newGame()
-      ui.openMission()
+      openMission(ui)
     },
     play: 'KeyQ 0.2',
   },

@@ -151,12 +151,12 @@ export function missionRows(ui: UI, tab: LogTab): LogRowView[] {
   return views
 }
 
-const log = extend(UI, {
-  /** On the tracked row. */
-  openMission(): MissionLog {
-    return this.push(new Log(this, this.game!))
-  },
+/** On the tracked row. */
+export function openMission(ui: UI): MissionLog {
+  return ui.push(new Log(ui, ui.game!))
+}
 
+const log = extend(UI, {
   /** The marker of a quest on the chart. */
   questIcon(quest: string): string {
     return MISSION_TYPES[QUESTS[quest]?.type ?? 'comp'].map

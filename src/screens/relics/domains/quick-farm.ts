@@ -14,7 +14,14 @@ import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { NO_COUPONS_HERE, TONE, tierName } from './kinds.ts'
 import { DOMAIN_QUICK_MAX } from './rules/limits.ts'
-import { type QuickFarmDone, type QuickOptions, type QuickRefusal, quickMax, targetRowNeeds } from './rules/quick-runs.ts'
+import {
+  type QuickFarmDone,
+  type QuickOptions,
+  type QuickRefusal,
+  quickFarm,
+  quickMax,
+  targetRowNeeds,
+} from './rules/quick-runs.ts'
 import { domainHints, domainLoot, domainLootGrid, domainTrack } from './widgets.ts'
 
 interface QuickState {
@@ -186,7 +193,7 @@ function openQuickResult(ui: UI, id: string, tier: number, result: QuickFarmDone
     more: () => {
       const n = Math.min(screen.quickResult.left, quickMax(game, id, tier))
       if (n <= 0) return refuse(ui, 'Не хватает энергии или Топливных купонов.')
-      const rest = game.quickFarm(id, tier, n, { target: false })
+      const rest = quickFarm(game, id, tier, n, { target: false })
       if (!rest.ok) return refuse(ui)
       ui.sfx('chest')
       screen.quickResult = joined(screen.quickResult, rest)
@@ -235,7 +242,7 @@ function openQuickResult(ui: UI, id: string, tier: number, result: QuickFarmDone
   ui.push(screen)
 }
 
-const quickFarm = extend(UI, {
+const quickFarming = extend(UI, {
   openQuickFarm(id: string, tier: number, options: QuickOptions = {}): void {
     const game = this.game!
     const why = game.quickWhy(id, tier)
@@ -268,7 +275,7 @@ const quickFarm = extend(UI, {
           refuse(this)
           return this.openPower(short)
         }
-        const result = game.quickFarm(id, tier, n, options)
+        const result = quickFarm(game, id, tier, n, options)
         if (!result.ok) return refuse(this, 'Быстрое получение не удалось.')
         this.drop(screen)
         this.sfx('chest')
@@ -312,7 +319,7 @@ const quickFarm = extend(UI, {
   },
 })
 
-type QuickFarm = typeof quickFarm
+type QuickFarm = typeof quickFarming
 declare module '../../../shell/ui.ts' {
   interface UI extends QuickFarm {}
 }

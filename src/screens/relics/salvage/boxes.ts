@@ -1,11 +1,10 @@
 // The confirmation of a relic salvage, and its rules.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import type { RelicSalvagePreview } from '../../../world/relics/salvage.ts'
 import { drawDialog } from '../widgets/paint.ts'
@@ -36,54 +35,47 @@ function drawPreview(ui: UI, c: Context, { count, hasEnhanced, maxLvl, items }: 
   })
 }
 
-const boxes = extend(UI, {
-  openRelicSalvageConfirm(state: RelicSalvageState, preview: RelicSalvagePreview): void {
-    const agree = (): void => {
-      const done = state.game.relicSalvage([...state.picked])
-      state.picked.clear()
-      if (!done) return refuse(this)
-      this.sfx('chest')
-      this.toast(`Получено: ${done.items.map(({ name, count }) => `${inLang(name)} ×${fmt(count)}`).join(', ')}.`)
-    }
-    ask(this, {
-      name: 'relic salvage question',
-      title: 'Подтверждение разборки',
-      body: { w: 380, h: 214, draw: (c, _x, y) => drawPreview(this, c, preview, y) },
-      answers: [
-        ['Разобрать', agree],
-        ['Отмена', () => {}],
-      ],
-      choice: true,
-      veil: 0.66,
-      still: true,
-    })
-  },
+export function openRelicSalvageConfirm(ui: UI, state: RelicSalvageState, preview: RelicSalvagePreview): void {
+  const agree = (): void => {
+    const done = state.game.relicSalvage([...state.picked])
+    state.picked.clear()
+    if (!done) return refuse(ui)
+    ui.sfx('chest')
+    ui.toast(`Получено: ${done.items.map(({ name, count }) => `${inLang(name)} ×${fmt(count)}`).join(', ')}.`)
+  }
+  ask(ui, {
+    name: 'relic salvage question',
+    title: 'Подтверждение разборки',
+    body: { w: 380, h: 214, draw: (c, _x, y) => drawPreview(ui, c, preview, y) },
+    answers: [
+      ['Разобрать', agree],
+      ['Отмена', () => {}],
+    ],
+    choice: true,
+    veil: 0.66,
+    still: true,
+  })
+}
 
-  openRelicSalvageRules(): void {
-    this.push({
-      name: 'relic salvage rules',
-      still: true,
-      draw: () => {
-        const { x, y, w, h } = RULES_BOX
-        drawDialog(this, RULES_BOX, 'Правила разборки Реликвий')
-        let at = y + 32
-        for (const rule of RULES) {
-          for (const line of this.wrap(rule, w - 32, 10)) {
-            this.text(line, x + 16, at, { size: 10 })
-            at += 13
-          }
-          at += 6
+export function openRelicSalvageRules(ui: UI): void {
+  ui.push({
+    name: 'relic salvage rules',
+    still: true,
+    draw: () => {
+      const { x, y, w, h } = RULES_BOX
+      drawDialog(ui, RULES_BOX, 'Правила разборки Реликвий')
+      let at = y + 32
+      for (const rule of RULES) {
+        for (const line of ui.wrap(rule, w - 32, 10)) {
+          ui.text(line, x + 16, at, { size: 10 })
+          at += 13
         }
-        this.button(W / 2 - 70, y + h - 40, 140, 26, 'Понятно', () => this.pop(), { active: true })
-      },
-      key: (key) => {
-        if (key === 'ok' || key === 'back') this.pop()
-      },
-    })
-  },
-})
-
-type Boxes = typeof boxes
-declare module '../../../shell/ui.ts' {
-  interface UI extends Boxes {}
+        at += 6
+      }
+      ui.button(W / 2 - 70, y + h - 40, 140, 26, 'Понятно', () => ui.pop(), { active: true })
+    },
+    key: (key) => {
+      if (key === 'ok' || key === 'back') ui.pop()
+    },
+  })
 }

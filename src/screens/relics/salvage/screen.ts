@@ -13,6 +13,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { RelicFilter } from '../../../world/relics/filter.ts'
 import type { SalvageHost } from '../../growth/salvage/picks.ts'
 import { drawBar, drawCards, drawCounters, drawHints, drawPane, drawSortPopup, drawYield } from './body.ts'
+import { openRelicSalvageRules } from './boxes.ts'
 import { RelicSalvageState } from './state.ts'
 
 function drawHeader(c: Context, { ui, game }: RelicSalvageState): void {
@@ -22,7 +23,7 @@ function drawHeader(c: Context, { ui, game }: RelicSalvageState): void {
   Gfx.menuIcon(c, 'bag', px, 8, 20, C.gold)
   ui.text('Инвентарь', px + 26, 6, { size: 9, col: C.sub })
   ui.text('Разбор Реликвий', px + 26, 17, { size: 13, bold: true, serif: true, col: C.gold })
-  ui.button(rx - 236, 8, 78, 22, 'Правила', () => ui.openRelicSalvageRules(), { icon: 'info', size: 10 })
+  ui.button(rx - 236, 8, 78, 22, 'Правила', () => openRelicSalvageRules(ui), { icon: 'info', size: 10 })
   ui.money(rx - 150, 13, 'remains', game.state.inv.items.remains ?? 0)
   ui.closeBtn(rx - 32, 9, () => ui.pop())
 }

@@ -8,6 +8,7 @@ import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { type RelicFilter, relicMakeFilter } from '../../../world/relics/filter.ts'
 import type { RelicSalvagePreview } from '../../../world/relics/salvage.ts'
 import { SalvagePicks } from '../../growth/salvage/picks.ts'
+import { openRelicSalvageConfirm, openRelicSalvageRules } from './boxes.ts'
 
 interface SalvageView {
   relics: Relic[]
@@ -30,7 +31,7 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
   private last: { stamp: string; relics: Relic[] } | undefined
 
   protected readonly tools = {
-    KeyI: () => this.ui.openRelicSalvageRules(),
+    KeyI: () => openRelicSalvageRules(this.ui),
     KeyZ: () => this.stepSlot(-1),
     KeyC: () => this.stepSlot(1),
     KeyF: () => this.open('openRelicFilterDrawer'),
@@ -118,7 +119,7 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
   act(): void {
     this.syncPicked()
     const preview = this.game.relicSalvagePreview([...this.picked])
-    if (preview.count) this.ui.openRelicSalvageConfirm(this, preview)
+    if (preview.count) openRelicSalvageConfirm(this.ui, this, preview)
     else refuse(this.ui, 'Выберите Реликвии для разбора.')
   }
 }

@@ -9,6 +9,7 @@ import { type TracedAbility, traceScaleAb } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
+import { openSkillFocus } from '../skills/view/view.ts'
 import { hovered, INFO_ROW, PAD, panelTitle, said, scrollBy, settle, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
@@ -156,14 +157,14 @@ export function panelSkills(ui: UI, c: Context, s: CharScreen, panel: Zone, list
       if (y + h > view.y && y < view.y + view.h) draw?.(view.x, y)
       if (node && y >= view.y && y + h <= view.y + view.h) {
         if (hovered(ui, view.x, y, list.w, h)) ui.frameLine(view.x, y, list.w, h, TINT.rule)
-        ui.hit(view.x, y, list.w, h, () => ui.openSkillFocus(s, node, sub))
+        ui.hit(view.x, y, list.w, h, () => openSkillFocus(ui, s, node, sub))
       }
       y += h
     }
   })
   if (count > visible) ui.scrollBar(view.x + view.w - SCROLL_W, view.y, view.h, s.skillSc, count, visible)
   ui.wheelZone(view.x, view.y, view.w, view.h, (step) => scrollBy(s.skillSc, 2 * step))
-  ui.button(view.x, panel.y + panel.h - 34, view.w, 24, 'Подробнее · Enter', () => ui.openSkillFocus(s), {
+  ui.button(view.x, panel.y + panel.h - 34, view.w, 24, 'Подробнее · Enter', () => openSkillFocus(ui, s), {
     active: true,
     bold: true,
   })

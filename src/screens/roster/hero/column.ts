@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { openCharList } from '../team/grid.ts'
 import { hovered, rule, TINT } from './panel.ts'
 import { type CharScreen, SECTIONS } from './record.ts'
 
@@ -70,7 +71,7 @@ export function drawColumn(ui: UI, c: Context, s: CharScreen): void {
   ui.favStar(c, drawDisc(ui, c, FAV_Y, false), FAV_Y + 16.5, 9, favourite)
   caption(FAV_Y, favourite ? 'В избранном' : 'В избранное', favourite ? C.gold : TINT.light, 'F')
 
-  drawRow(ui, c, LIST_Y, false, () => ui.openCharList(s))
+  drawRow(ui, c, LIST_Y, false, () => openCharList(ui, s))
   Gfx.menuIcon(c, 'team', drawDisc(ui, c, LIST_Y, false) - 9, LIST_Y + 7, 18, TINT.light)
   caption(LIST_Y, 'Все персонажи', TINT.light, 'L')
 }

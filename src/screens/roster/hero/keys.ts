@@ -3,7 +3,8 @@ import { has } from '../../../cine/pictures/gallery.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { skillHints, skillsKey } from '../skills/view/view.ts'
+import { openSkillFocus, skillHints, skillsKey } from '../skills/view/view.ts'
+import { openCharList } from '../team/grid.ts'
 import { skipAssembly, starsKey, viewPicture } from './eidolons.ts'
 import { infoKey } from './info.ts'
 import { type CharScreen, SECTIONS } from './record.ts'
@@ -45,7 +46,7 @@ function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): 
 function enterSection(ui: UI, s: CharScreen): void {
   const { id } = SECTIONS[s.sec]
   if (id === 'details') s.openActions()
-  else if (id === 'skills') ui.openSkillFocus(s)
+  else if (id === 'skills') openSkillFocus(ui, s)
   else {
     s[FOCUS[id]] = true
     ui.sfx('confirm')
@@ -55,7 +56,7 @@ function enterSection(ui: UI, s: CharScreen): void {
 export function heroKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): void {
   if (s.asm) skipAssembly(ui, s)
   else if (code === 'KeyF') s.toggleFav()
-  else if (code === 'KeyL') ui.openCharList(s)
+  else if (code === 'KeyL') openCharList(ui, s)
   else if (code === 'KeyU' && !ui.game!.state.roster[s.k].guest) ui.openLevelUp(s.k)
   else if (sectionKey(ui, s, key, code)) return
   else if (code === 'KeyQ' || key === 'left') s.switchChar(-1)

@@ -14,6 +14,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { dashedBox, TINT } from '../hero/panel.ts'
 import { drawGlow, drawStanding } from '../hero/stage.ts'
+import { openCharPick } from './grid.ts'
 import { drawOver, drawOverBtn, OV, overviewKey } from './overview.ts'
 import { withLeader, without } from './party.ts'
 import type { TeamScreen } from './record.ts'
@@ -70,7 +71,7 @@ function teamKey(ui: UI, s: TeamScreen, key: Key | undefined, code: string): voi
   else if (key === 'left' || key === 'right') {
     s.sel = (s.sel + (key === 'left' ? PARTY - 1 : 1)) % PARTY
     ui.sfx('select')
-  } else if (key === 'ok') ui.openCharPick(s.sel, s.view)
+  } else if (key === 'ok') openCharPick(ui, s.sel, s.view)
   else if (code === 'KeyL') makeLeader(ui, s)
   else if (code === 'Delete' || code === 'KeyX') removeHero(ui, s)
   else if (key === 'back') ui.pop()
@@ -148,7 +149,7 @@ function drawPlace(ui: UI, c: Context, s: TeamScreen, place: number, key: string
   const x = SLOT_X[place]
   const selected = place === s.sel
   ui.hit(x - 68, 48, 136, PLATE.y + PLATE.h - 48, () => {
-    if (selected) return ui.openCharPick(place, s.view)
+    if (selected) return openCharPick(ui, place, s.view)
     s.sel = place
     ui.sfx('select')
   })

@@ -94,6 +94,50 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
   ui.push(screen)
 }
 
+/** The hero chosen becomes the host's `k`. */
+export function openCharList(ui: UI, host: { k: string }): void {
+  const game = ui.game!
+  openChoice(ui, {
+    title: `${t('Все персонажи', 'All characters')} · ${Object.keys(game.state.roster).length}`,
+    first: host.k,
+    members: () => game.state.party,
+    note: 'избранные идут сразу после отряда · отметить или снять: клавиша F',
+    hints: [
+      ['Enter', 'Открыть'],
+      ['F', 'Избранное'],
+    ],
+    marks: true,
+    choose: (key, screen) => {
+      host.k = key
+      ui.sfx('confirm')
+      ui.drop(screen)
+    },
+  })
+}
+
+/** Puts a hero into a place of a squad; an empty squad becomes the active one by it. */
+export function openCharPick(ui: UI, slot: number, squad?: number): void {
+  const game = ui.game!
+  const which = squad ?? game.state.squad
+  openChoice(ui, {
+    title: t(
+      `Выбор персонажа — отряд ${which + 1}, место ${slot + 1}`,
+      `Choose a character — squad ${which + 1}, slot ${slot + 1}`,
+    ),
+    first: game.squadOf(which)[slot],
+    members: () => game.squadOf(which),
+    note: 'избранные идут сразу после отряда · отметить: «Персонажи», клавиша F',
+    hints: [['Enter', 'Поставить']],
+    choose: (key, screen) => {
+      if (game.elsewhere(key)) return refuse(ui, game.whyAway(key))
+      if (which === game.state.squad) game.setParty(placed(game.state.party, slot, key))
+      else if (!game.startSquad(which, key)) return ui.sfx('deny')
+      ui.sfx('confirm')
+      ui.drop(screen)
+    },
+  })
+}
+
 const grid = extend(UI, {
   /** A roster hero's portrait in the frame of its rarity, with the star of a favourite. */
   heroCard(c: Context, key: string, x: number, y: number, size: number): void {
@@ -135,50 +179,6 @@ const grid = extend(UI, {
       down: Math.min(count - 1, sel + CHAR_GRID.COLS),
     }[key]
     this.sfx('select')
-  },
-
-  /** The hero chosen becomes the host's `k`. */
-  openCharList(host: { k: string }): void {
-    const game = this.game!
-    openChoice(this, {
-      title: `${t('Все персонажи', 'All characters')} · ${Object.keys(game.state.roster).length}`,
-      first: host.k,
-      members: () => game.state.party,
-      note: 'избранные идут сразу после отряда · отметить или снять: клавиша F',
-      hints: [
-        ['Enter', 'Открыть'],
-        ['F', 'Избранное'],
-      ],
-      marks: true,
-      choose: (key, screen) => {
-        host.k = key
-        this.sfx('confirm')
-        this.drop(screen)
-      },
-    })
-  },
-
-  /** Puts a hero into a place of a squad; an empty squad becomes the active one by it. */
-  openCharPick(slot: number, squad?: number): void {
-    const game = this.game!
-    const which = squad ?? game.state.squad
-    openChoice(this, {
-      title: t(
-        `Выбор персонажа — отряд ${which + 1}, место ${slot + 1}`,
-        `Choose a character — squad ${which + 1}, slot ${slot + 1}`,
-      ),
-      first: game.squadOf(which)[slot],
-      members: () => game.squadOf(which),
-      note: 'избранные идут сразу после отряда · отметить: «Персонажи», клавиша F',
-      hints: [['Enter', 'Поставить']],
-      choose: (key, screen) => {
-        if (game.elsewhere(key)) return refuse(this, game.whyAway(key))
-        if (which === game.state.squad) game.setParty(placed(game.state.party, slot, key))
-        else if (!game.startSquad(which, key)) return this.sfx('deny')
-        this.sfx('confirm')
-        this.drop(screen)
-      },
-    })
   },
 })
 

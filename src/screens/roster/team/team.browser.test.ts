@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { newRosterEntry } from '../../../world/state.ts'
+import { openCharList } from './grid.ts'
 import { placed } from './party.ts'
 
 const page = useUi()
@@ -51,7 +52,7 @@ test('guests keep the squad from being changed', () => {
 
 test('in the list the selection follows a new favourite', () => {
   const host = { k: x }
-  page.ui.openCharList(host)
+  openCharList(page.ui, host)
   page.press('KeyF ArrowRight Enter')
   expect(host.k).toBe('lablun')
 })

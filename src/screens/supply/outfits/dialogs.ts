@@ -3,13 +3,12 @@ import type { Context } from '../../../art/canvas.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFIT_TIER, OUTFITS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -140,13 +139,6 @@ export function openOutfitGrid(ui: UI, hub: SupplyHub): void {
   ui.push(grid)
 }
 
-const dialogs = extend(UI, {
-  openOutfitBuy(id: string): void {
-    this.push(new Purchase(this, id))
-  },
-})
-
-type Dialogs = typeof dialogs
-declare module '../../../shell/ui.ts' {
-  interface UI extends Dialogs {}
+export function openOutfitBuy(ui: UI, id: string): void {
+  ui.push(new Purchase(ui, id))
 }

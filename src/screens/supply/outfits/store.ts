@@ -21,7 +21,7 @@ import { supplyPill } from '../hub/hub.ts'
 import { HINTS_Y, PAPER } from '../hub/parts.ts'
 import { PAGES, type SupplyHub, TAG } from '../hub/sections.ts'
 import { archCard, archLine, cardFoot, dressed, stars } from './cards.ts'
-import { openOutfitGrid } from './dialogs.ts'
+import { openOutfitBuy, openOutfitGrid } from './dialogs.ts'
 import { openOutfitCuts } from './preview.ts'
 import { outfitShowcase, SHOW, WIDE_SHOW } from './showcase/showcase.ts'
 import { putOn, refuseAbsent } from './wearing.ts'
@@ -50,7 +50,7 @@ function fashionAct(ui: UI, hub: SupplyHub): void {
   else if (state === 'worn') refuse(ui, 'Этот наряд уже надет.')
   else if (state === 'owned') putOn(ui, char, id, CHARS[char].name)
   else if (game.state.jade < price) refuse(ui, `Не хватает звёздного нефрита: нужно ${fmt(price)}.`)
-  else ui.openOutfitBuy(id)
+  else openOutfitBuy(ui, id)
 }
 
 function select(ui: UI, hub: SupplyHub, i: number): void {

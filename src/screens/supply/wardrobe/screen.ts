@@ -8,7 +8,6 @@ import { FOOT } from '../../../art/people/figure/bodies.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFIT_TIER, OUTFITS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -16,7 +15,7 @@ import type { Key } from '../../../shell/keys.ts'
 import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_MENU } from '../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -25,6 +24,7 @@ import type { Game } from '../../../world/game.ts'
 import { galleryPage } from '../../phone/gallery-page.ts'
 import { PROFILE_WAYS, untilMet } from '../../phone/profile/ways.ts'
 import { drawCardGrid, dressed, gridSize, moveInGrid, stars } from '../outfits/cards.ts'
+import { openOutfitBuy } from '../outfits/dialogs.ts'
 import { openOutfitCuts } from '../outfits/preview.ts'
 import { outfitShowcase } from '../outfits/showcase/showcase.ts'
 import { collectedOutfits, putOn, refuseAbsent } from '../outfits/wearing.ts'
@@ -104,7 +104,7 @@ class Wardrobe implements Screen {
     const { char } = OUTFITS[id]
     const who = wearerName(game, char)
     const action = actionFor(game, id)
-    if (action === 'buy') ui.openOutfitBuy(id)
+    if (action === 'buy') openOutfitBuy(ui, id)
     else if (action === 'store') ui.openSupply('fashion', id)
     else if (action === 'absent') refuseAbsent(ui, who)
     else if (action === 'on') putOn(ui, char, id, who)
@@ -184,11 +184,11 @@ PHONE_MENU.push({
     label: 'Наряды',
     icon: 'outfit',
     locked: !ui.game?.state.flags.express_intro && MET,
-    fn: () => void ui.openWardrobe(),
+    fn: () => void openWardrobe(ui),
   }),
 })
 
-PROFILE_WAYS.outfits = { closed: untilMet, go: (ui) => ui.openWardrobe() }
+PROFILE_WAYS.outfits = { closed: untilMet, go: (ui) => openWardrobe(ui) }
 
 /** What is worn, then what is owned, then the rest. */
 function wardrobeList(ui: UI, mine: boolean): string[] {
@@ -205,15 +205,12 @@ function wardrobeBox(ui: UI): WardrobeBox {
   return { ...edges, previewW: 212, gridX: 236, cols: 3, cardW: 120 }
 }
 
-const wardrobe = extend(UI, {
-  openWardrobe(): Screen | undefined {
-    return this.game && this.push(new Wardrobe(this, this.game))
-  },
-})
+export function openWardrobe(ui: UI): Screen | undefined {
+  return ui.game && ui.push(new Wardrobe(ui, ui.game))
+}
 
-type WardrobeOps = typeof wardrobe
 declare module '../../../shell/ui.ts' {
-  interface UI extends WardrobeOps {
+  interface UI {
     /** The wardrobe showed only owned outfits when it was last open. */
     wardMine?: boolean
   }

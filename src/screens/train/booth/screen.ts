@@ -145,68 +145,68 @@ function ticketBook(ui: UI, c: Context, booth: Booth): void {
   })
 }
 
+export function openTlRewards(ui: UI, close?: () => void): void {
+  const { game } = ui
+  if (!game) return
+  const refuse = (why: string): void => {
+    ui.sfx('deny')
+    ui.toast(why)
+  }
+  const report = (lines: readonly string[]): void => {
+    ui.sfx('chest')
+    const rest = lines.length - TOLD
+    const more = rest > 0 ? t(` и ещё ${rest}`, ` and ${rest} more`) : ''
+    ui.toast(`${inLang('Получено')}: ${lines.slice(0, TOLD).map(inLang).join(', ')}${more}`)
+  }
+  const first = REWARD_LEVELS.find((level) => levelRewardState(game, level) === 'ready') ?? nextLevel(game) ?? REWARD_LEVELS[0]
+  const booth: Booth = {
+    game,
+    sc: {},
+    sel: REWARD_LEVELS.indexOf(first),
+    pick: (index) => {
+      const to = clamp(index, 0, REWARD_LEVELS.length - 1)
+      if (to !== booth.sel) ui.sfx('select')
+      booth.sel = to
+    },
+    claim: (index) => {
+      const level = REWARD_LEVELS[index]
+      booth.pick(index)
+      const lines = claimLevel(game, level)
+      if (lines) report(lines)
+      else if (levelRewardState(game, level) === 'got') refuse('Этот билет уже погашен.')
+      else refuse(t(`Нужен уровень Rarorezo ${level}.`, `Requires Rarorezo Level ${level}.`))
+    },
+    claimAll: () => {
+      const lines = claimAllLevels(game)
+      if (lines.length) report(lines)
+      else refuse('Новых наград пока нет.')
+    },
+  }
+  ui.push({
+    name: 'level rewards',
+    full: true,
+    onClose: () => close?.(),
+    draw: keptPage(ui, (c) => {
+      ui.fullBg(c)
+      ui.plate(12, 10, 'Награды проводника')
+      ui.closeBtn(608, 10, () => ui.pop())
+      levelBooth(ui, c, booth)
+      ticketBook(ui, c, booth)
+      ui.hints(HINTS, 12, 462)
+    }),
+    key: (key, code) => {
+      const step = STEPS[key ?? '']
+      if (key === 'back') ui.pop()
+      else if (code === 'KeyF') booth.claimAll()
+      else if (key === 'ok') booth.claim(booth.sel)
+      else if (step) booth.pick(booth.sel + step)
+    },
+  })
+}
+
 const rewardBooth = extend(UI, {
   openUi_tlrewards(): void {
-    this.openTlRewards(() => this.finishPending())
-  },
-
-  openTlRewards(close?: () => void): void {
-    const { game } = this
-    if (!game) return
-    const refuse = (why: string): void => {
-      this.sfx('deny')
-      this.toast(why)
-    }
-    const report = (lines: readonly string[]): void => {
-      this.sfx('chest')
-      const rest = lines.length - TOLD
-      const more = rest > 0 ? t(` и ещё ${rest}`, ` and ${rest} more`) : ''
-      this.toast(`${inLang('Получено')}: ${lines.slice(0, TOLD).map(inLang).join(', ')}${more}`)
-    }
-    const first = REWARD_LEVELS.find((level) => levelRewardState(game, level) === 'ready') ?? nextLevel(game) ?? REWARD_LEVELS[0]
-    const booth: Booth = {
-      game,
-      sc: {},
-      sel: REWARD_LEVELS.indexOf(first),
-      pick: (index) => {
-        const to = clamp(index, 0, REWARD_LEVELS.length - 1)
-        if (to !== booth.sel) this.sfx('select')
-        booth.sel = to
-      },
-      claim: (index) => {
-        const level = REWARD_LEVELS[index]
-        booth.pick(index)
-        const lines = claimLevel(game, level)
-        if (lines) report(lines)
-        else if (levelRewardState(game, level) === 'got') refuse('Этот билет уже погашен.')
-        else refuse(t(`Нужен уровень Rarorezo ${level}.`, `Requires Rarorezo Level ${level}.`))
-      },
-      claimAll: () => {
-        const lines = claimAllLevels(game)
-        if (lines.length) report(lines)
-        else refuse('Новых наград пока нет.')
-      },
-    }
-    this.push({
-      name: 'level rewards',
-      full: true,
-      onClose: () => close?.(),
-      draw: keptPage(this, (c) => {
-        this.fullBg(c)
-        this.plate(12, 10, 'Награды проводника')
-        this.closeBtn(608, 10, () => this.pop())
-        levelBooth(this, c, booth)
-        ticketBook(this, c, booth)
-        this.hints(HINTS, 12, 462)
-      }),
-      key: (key, code) => {
-        const step = STEPS[key ?? '']
-        if (key === 'back') this.pop()
-        else if (code === 'KeyF') booth.claimAll()
-        else if (key === 'ok') booth.claim(booth.sel)
-        else if (step) booth.pick(booth.sel + step)
-      },
-    })
+    openTlRewards(this, () => this.finishPending())
   },
 })
 

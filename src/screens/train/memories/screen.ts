@@ -85,40 +85,40 @@ export interface BookDoor {
   open(): void
 }
 
+/** The wall for `photos`, the guest book for any other kind. */
+export function openBook(ui: UI, kind: string, close?: () => void): void {
+  const { game } = ui
+  if (!game) return
+  const photos = kind === 'photos'
+  const view = (photos ? wall : book)(ui, () => game.bookPages(kind))
+  const paint = (c: Context): void => {
+    shadeStage(ui, c, 0.6, '2, 2, 8')
+    view.draw(c)
+    ui.hints(view.hints, 320, 450, { align: 'center' })
+    ui.closeBtn(590, 30, () => ui.pop())
+  }
+  ui.push({
+    name: photos ? 'photo wall' : 'guest book',
+    still: true,
+    toastFoot: photos ? undefined : 396,
+    onClose: () => close?.(),
+    draw: photos ? keptPage(ui, paint) : paint,
+    key: (key, code) => {
+      if (!photos && code === 'KeyR') ui.bookDoor()?.open()
+      else if (key === 'back' || key === 'ok') ui.pop()
+      else view.key(key, code)
+    },
+  })
+}
+
 const books = extend(UI, {
   openUi_book({ book = '' }: PendingOf<'ui'>): void {
-    this.openBook(book, () => this.finishPending())
+    openBook(this, book, () => this.finishPending())
   },
 
   /** What other players wrote has one. */
   bookDoor(): BookDoor | undefined {
     return undefined
-  },
-
-  /** The wall for `photos`, the guest book for any other kind. */
-  openBook(kind: string, close?: () => void): void {
-    const { game } = this
-    if (!game) return
-    const photos = kind === 'photos'
-    const view = (photos ? wall : book)(this, () => game.bookPages(kind))
-    const paint = (c: Context): void => {
-      shadeStage(this, c, 0.6, '2, 2, 8')
-      view.draw(c)
-      this.hints(view.hints, 320, 450, { align: 'center' })
-      this.closeBtn(590, 30, () => this.pop())
-    }
-    this.push({
-      name: photos ? 'photo wall' : 'guest book',
-      still: true,
-      toastFoot: photos ? undefined : 396,
-      onClose: () => close?.(),
-      draw: photos ? keptPage(this, paint) : paint,
-      key: (key, code) => {
-        if (!photos && code === 'KeyR') this.bookDoor()?.open()
-        else if (key === 'back' || key === 'ok') this.pop()
-        else view.key(key, code)
-      },
-    })
   },
 })
 

@@ -20,7 +20,7 @@ type Cover = Readonly<Record<string, string>>
 let cover: { map: FieldMap; at: readonly number[]; cells: Cover } | null = null
 
 /** Where the hero could walk, with the places of the containers to which that belongs. */
-let shore: { cells: Cover; tiles: readonly Tile[] } | null = null
+let known: { cells: Cover; tiles: readonly Tile[] } | null = null
 
 /** A target is reached from this many tiles away, across a counter too. No chasm is as narrow. */
 const REACH = 2
@@ -36,6 +36,25 @@ export function cargoCover(game: Game): Cover {
     cover = { map, at, cells }
   }
   return cover.cells
+}
+
+/** The tiles to which the hero can walk. */
+function shore(game: Game): readonly Tile[] {
+  const cells = cargoCover(game)
+  const { x, y } = game.player
+  if (known?.cells === cells && known.tiles.some((tile) => tile.x === x && tile.y === y)) return known.tiles
+  const tiles = [{ x, y }]
+  const seen = new Set([tileKey(x, y)])
+  for (const from of tiles) {
+    for (const [dx, dy] of Object.values(DIRS)) {
+      const to = { x: from.x + dx, y: from.y + dy }
+      const key = tileKey(to.x, to.y)
+      if (!seen.has(key) && !game.blocked(to.x, to.y)) tiles.push(to)
+      seen.add(key)
+    }
+  }
+  known = { cells, tiles }
+  return tiles
 }
 
 const lanes = extend(Game, {
@@ -57,30 +76,11 @@ const lanes = extend(Game, {
       .flatMap(([x, y]) => Array.from({ length: Math.max(1, wide) }, (_, k): Place => (upright ? [x + k, y] : [x, y + k])))
   },
 
-  /** The tiles to which the hero can walk. */
-  shore(): readonly Tile[] {
-    const cells = cargoCover(this)
-    const { x, y } = this.player
-    if (shore?.cells === cells && shore.tiles.some((tile) => tile.x === x && tile.y === y)) return shore.tiles
-    const tiles = [{ x, y }]
-    const seen = new Set([tileKey(x, y)])
-    for (const from of tiles) {
-      for (const [dx, dy] of Object.values(DIRS)) {
-        const to = { x: from.x + dx, y: from.y + dy }
-        const key = tileKey(to.x, to.y)
-        if (!seen.has(key) && !this.blocked(to.x, to.y)) tiles.push(to)
-        seen.add(key)
-      }
-    }
-    shore = { cells, tiles }
-    return tiles
-  },
-
   /** The console that brings the hero nearer to a place to which no way leads on foot. */
   consoleToward(goal: Tile): Tile | undefined {
     const { def, ents } = this.map
     if (!def.lanes) return undefined
-    const near = (tile: Tile): boolean => this.shore().some((from) => distance(from, tile) <= REACH)
+    const near = (tile: Tile): boolean => shore(this).some((from) => distance(from, tile) <= REACH)
     if (near(goal)) return undefined
     const consoles = ents.filter((ent) => ent.kind === 'dispatch' && near(ent))
     return consoles.sort((a, b) => distance(a, goal) - distance(b, goal))[0]

@@ -16,6 +16,7 @@ import { hdNew, hdRun } from '../../run/solo.ts'
 import type { HdDiffId } from '../../types.ts'
 import { openHdRules } from '../guide/rules.ts'
 import { DIFF_IDS } from '../kit/names.ts'
+import { openHdDossier } from '../pause/dossier.ts'
 import { openHdAsc } from '../progress/ascension.ts'
 import { openHdTrials } from '../progress/trials.ts'
 import { openHdWeek } from '../progress/week.ts'
@@ -26,7 +27,7 @@ import { type Choice, COLUMNS, choiceItems, deckItems, type HubDoor, type HubIte
 import { paintHub } from './page.ts'
 
 const DOORS: Readonly<Record<HubDoor, (ui: UI) => unknown>> = {
-  dossier: (ui) => ui.openHdDossier(),
+  dossier: (ui) => openHdDossier(ui),
   recs: openHdRecords,
   asc: openHdAsc,
   week: openHdWeek,
@@ -70,7 +71,7 @@ export class HdHub implements Screen {
       if (key === 'ok') this.activate()
       else if (key === 'back') this.endChoice()
     } else if (code === 'KeyR') openHdRules(ui)
-    else if (code === 'KeyD') ui.openHdDossier()
+    else if (code === 'KeyD') openHdDossier(ui)
     else if (key === 'left' || key === 'right') this.select((sel + (key === 'right' ? 1 : length - 1)) % length)
     else if (key === 'up' || key === 'down') {
       const to = sel + (key === 'down' ? COLUMNS : -COLUMNS)

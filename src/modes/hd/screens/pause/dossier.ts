@@ -6,13 +6,12 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { draftPaths, heroesOf } from '../../run/draft.ts'
 import { HEROES } from '../../tables/heroes.ts'
 import { drawHdCard } from '../cards/card.ts'
@@ -144,13 +143,6 @@ class HdDossier implements Screen {
   }
 }
 
-const dossier = extend(UI, {
-  openHdDossier(): OpenScreen<HdDossier> {
-    return this.push(new HdDossier(this))
-  },
-})
-
-type Dossier = typeof dossier
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Dossier {}
+export function openHdDossier(ui: UI): OpenScreen<HdDossier> {
+  return ui.push(new HdDossier(ui))
 }

@@ -1,12 +1,13 @@
 // A battle of the range on the battle screen: its menus open when it comes to rest, it begins anew, and it leads back to the table.
 import type { UI } from '../../../../shell/ui.ts'
+import { openRangeTable } from '../table.ts'
 
 export function rangeToTable(ui: UI): void {
   ui.keepAuto()
   ui.game!.dropBattle()
   ui.lastBattle = undefined
   ui.mode = 'field'
-  ui.openRangeTable()
+  openRangeTable(ui)
 }
 
 /** Begins the fight again, with a seed or as the conditions say. What was fought so far isn't entered. */

@@ -3,6 +3,7 @@ import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { openQuestion } from '../../../../battle/screen/on-screen.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { openRangeTable } from '../table.ts'
 import { rangeAsk, rangeRestart } from './flow.ts'
 import { rangeHud } from './hud.ts'
 import { drawRangePanel, rangePanelItems, rangeTurnSkill } from './panel.ts'
@@ -86,6 +87,6 @@ battleScreen('range', {
   closeResult: (previous) =>
     function () {
       previous.call(this)
-      this.openRangeTable()
+      openRangeTable(this)
     },
 })

@@ -4,7 +4,7 @@ import { alive, best } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { yurmTrikeshalShield } from '../routines.ts'
+import { yurmCleanse, yurmTrikeshalShield } from '../routines.ts'
 import {
   as,
   blast,
@@ -157,7 +157,7 @@ export const mabreska: Kits = {
         ult(battle, h, s) {
           yurmAct(battle, h, SIX, 'ult')
           for (const u of battle.livingAllies) {
-            battle.yurmCleanse(u)
+            yurmCleanse(battle, u)
             battle.heal(h, u, (h.base.hp ?? 0) * v.all[s])
             give(battle, u, SIX, 'dmgP', v.dmg[s], 2, h)
           }

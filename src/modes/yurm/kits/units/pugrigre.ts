@@ -4,6 +4,7 @@ import type { BattleUnit } from '../../../../battle/unit.ts'
 import { yurmTier } from '../../battle/fight.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { type Kits, kit, times } from '../kit.ts'
+import { yurmCleanse } from '../routines.ts'
 import { blast, follow, keep, onField, shieldAll, sweep, yurmAct, yurmStrong } from '../tools.ts'
 
 const GOLD = '#ffd471'
@@ -131,7 +132,7 @@ export const pugrigre: Kits = {
           if (kind !== 'skill') return
           for (const ally of battle.livingAllies) {
             battle.heal(u, ally, u.maxHp * v.heal[s] + v.flat[s])
-            battle.yurmCleanse(ally)
+            yurmCleanse(battle, ally)
           }
         },
       },

@@ -7,7 +7,9 @@ import { yurm, yurmRun } from '../../run/record.ts'
 import { yurmUnits } from '../../run/roster.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmOutcome, YurmRun } from '../../types.ts'
+import { openYurmBoard } from '../board/doors.ts'
 import { yurmSummonIcon } from './beside.ts'
+import { openYurmReport } from './report.ts'
 import { offerSpeed } from './start.ts'
 import { endShown, toFight } from './test-fights.ts'
 
@@ -86,7 +88,7 @@ test('a lost fight is fought again as it was, also after the page was closed', (
 
   const again = reopen()
   expect([again.phase, again.fight?.replay]).toEqual(['replay', true])
-  ui.openYurmBoard()
+  openYurmBoard(ui)
   ui.update(0.05)
   page.press('Space')
   expect([ui.mode, again.fight?.waves, again.fight?.seed]).toEqual(['battle', waves, seed])
@@ -103,7 +105,7 @@ test('a defeat is accepted after the page was closed, and costs health', () => {
   const run = reopen()
   const { hp, node } = run
   expect(run.phase).toBe('lost')
-  ui.openYurmBoard()
+  openYurmBoard(ui)
   ui.update(0.05)
   expect(names()).toEqual(['auto-chess board', 'auto-chess defeat'])
   page.press('ArrowDown Enter')
@@ -122,7 +124,7 @@ test('with the last health the run ends in its report, and the report leads to t
   expect(names()).toEqual(['auto-chess hub'])
   ui.screens = []
   // A run of the past leads back to where it was opened.
-  ui.openYurmReport({ ...yurm(ui.game!).hist[0], past: true })
+  openYurmReport(ui, { ...yurm(ui.game!).hist[0], past: true })
   page.press('Escape')
   expect(names()).toEqual([])
 })

@@ -8,6 +8,7 @@ import { BOND_KEYS } from '../../tables/bonds.ts'
 import { stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import type { BoardFill } from '../test-board.ts'
+import { openYurmReport } from './report.ts'
 import { offerSpeed } from './start.ts'
 import { endShown, toFight } from './test-fights.ts'
 
@@ -112,6 +113,6 @@ export default {
     Object.assign(run, { spent: 412, earned: 451, wins: 14, losses: 3, hp: 0, envs: ['loyalty', 'rotation'] })
     run.dmg = { scar: 2_413_220, rise: 1_204_511, hook: 640_200, dashas: 91_000, fogor: 44_000, gabesku: 20_100, nemok: 5 }
     const out = yurmClose(ui.game!, run, false)
-    ui.openYurmReport(out)
+    openYurmReport(ui, out)
   }, '0.4'),
 } satisfies Looks

@@ -4,6 +4,7 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { dealtBy } from '../../../../battle/screen/state.ts'
 import { yurmAccept, yurmReplay } from '../../run/choices.ts'
+import { openYurmBoard } from '../board/doors.ts'
 import { yurmMusic } from '../kit/doors.ts'
 import { K } from '../kit/palette.ts'
 import { yurmStars } from '../kit/widgets.ts'
@@ -133,7 +134,7 @@ battleScreen('yurm', {
       if (index === 0) {
         yurmReplay(game)
         this.sfx('confirm')
-        this.openYurmBoard()
+        openYurmBoard(this)
         return
       }
       const out = yurmAccept(game)

@@ -1,14 +1,13 @@
 // The report on a run that is over: how it went, who did the work, and what it has paid.
 import type { Context } from '../../../../art/canvas.ts'
 import { poly, rect, vgrad } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { TextStyle } from '../../../../shell/widgets/text.ts'
 import { ENVS } from '../../envs/table.ts'
 import { STRATS } from '../../strats/table.ts'
@@ -185,60 +184,53 @@ function yurmCrown(c: Context, x: number, y: number): void {
   poly(c, K.gold, crown(0))
 }
 
-const report = extend(UI, {
-  openYurmReport(run: YurmReport): Screen {
-    const { past, meta, team } = run
-    const close = (): void => {
-      this.drop(screen)
-      this.sfx('confirm')
-      if (!past && !this.screens.some(({ yurm }) => yurm)) this.openYurmHub()
-    }
-    const screen: Screen = {
-      name: 'run report',
-      full: true,
-      yurm: true,
-      draw: keptPage(this, (c) => {
-        const { x, y, w, h } = SHEET
-        vgrad(
-          c,
-          0,
-          HGT,
-          [
-            [0, '#141c4a'],
-            [1, '#04061a'],
-          ],
-          this.left,
-          this.vw,
-        )
-        const grain = this.dither()
-        if (grain) {
-          c.fillStyle = grain
-          c.fillRect(0, 0, W, HGT)
-        }
-        rect(c, 'rgba(0, 0, 0, 0.45)', x + 5, y + 6, w, h)
-        rect(c, K.paper, x, y, w, h)
-        rect(c, 'rgba(106, 86, 56, 0.16)', W / 2 - 4, y, 4, h)
-        rect(c, 'rgba(106, 86, 56, 0.4)', W / 2, y, 1, h)
-        drawRun(this, c, run)
-        drawDamage(this, c, run)
-        if (meta) drawRewards(this, c, meta, past)
-        this.text('Команда в конце партии', RIGHT.x, TEAM.y - 16, flat({ size: 10, bold: true, col: BROWN }))
-        team.slice(0, TEAM.most).forEach((unit, i) => {
-          if (UNITS[unit.id]) yurmCell(this, c, unit, RIGHT.x + TEAM.step * i, TEAM.y, 30)
-        })
-        rect(c, '#04061a', 0, HGT - 28, W, 28)
-        this.hints([['Enter', past ? 'Назад' : 'На главный экран']], W / 2, HGT - 21, { align: 'center' })
-        this.hit(this.left, 0, this.vw, HGT, close)
-      }),
-      key: (key) => {
-        if (key === 'ok' || key === 'back') close()
-      },
-    }
-    return this.push(screen)
-  },
-})
-
-type Report = typeof report
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Report {}
+export function openYurmReport(ui: UI, run: YurmReport): Screen {
+  const { past, meta, team } = run
+  const close = (): void => {
+    ui.drop(screen)
+    ui.sfx('confirm')
+    if (!past && !ui.screens.some(({ yurm }) => yurm)) ui.openYurmHub()
+  }
+  const screen: Screen = {
+    name: 'run report',
+    full: true,
+    yurm: true,
+    draw: keptPage(ui, (c) => {
+      const { x, y, w, h } = SHEET
+      vgrad(
+        c,
+        0,
+        HGT,
+        [
+          [0, '#141c4a'],
+          [1, '#04061a'],
+        ],
+        ui.left,
+        ui.vw,
+      )
+      const grain = ui.dither()
+      if (grain) {
+        c.fillStyle = grain
+        c.fillRect(0, 0, W, HGT)
+      }
+      rect(c, 'rgba(0, 0, 0, 0.45)', x + 5, y + 6, w, h)
+      rect(c, K.paper, x, y, w, h)
+      rect(c, 'rgba(106, 86, 56, 0.16)', W / 2 - 4, y, 4, h)
+      rect(c, 'rgba(106, 86, 56, 0.4)', W / 2, y, 1, h)
+      drawRun(ui, c, run)
+      drawDamage(ui, c, run)
+      if (meta) drawRewards(ui, c, meta, past)
+      ui.text('Команда в конце партии', RIGHT.x, TEAM.y - 16, flat({ size: 10, bold: true, col: BROWN }))
+      team.slice(0, TEAM.most).forEach((unit, i) => {
+        if (UNITS[unit.id]) yurmCell(ui, c, unit, RIGHT.x + TEAM.step * i, TEAM.y, 30)
+      })
+      rect(c, '#04061a', 0, HGT - 28, W, 28)
+      ui.hints([['Enter', past ? 'Назад' : 'На главный экран']], W / 2, HGT - 21, { align: 'center' })
+      ui.hit(ui.left, 0, ui.vw, HGT, close)
+    }),
+    key: (key) => {
+      if (key === 'ok' || key === 'back') close()
+    },
+  }
+  return ui.push(screen)
 }

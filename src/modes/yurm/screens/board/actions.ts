@@ -17,6 +17,8 @@ import { yurmLaiduthSlots, yurmSpecial } from '../../special/state.ts'
 import { TUN } from '../../tables/tuning.ts'
 import type { YurmMerge, YurmRun } from '../../types.ts'
 import { yurmLaunch, yurmSay } from '../kit/doors.ts'
+import { openYurmChoice } from '../nodes/choice.ts'
+import { openYurmCard } from '../nodes/unit-card.ts'
 import { yurmSpecialSay } from '../special/refusals.ts'
 import type { YurmBoard } from './board.ts'
 import { type BoardDrag, type Grip, onBoard, type Place, samePlace, zoneAt } from './layout.ts'
@@ -57,7 +59,7 @@ export function press(board: YurmBoard, run: YurmRun, at: Place, button: number,
   board.cur = at
   if (button === RIGHT) {
     const unit = board.unitAt(run)
-    if (unit) ui.openYurmCard(unit)
+    if (unit) openYurmCard(ui, unit)
     return
   }
   const unit = onBoard(at) ? run.board[at.zone][at.i] : null
@@ -146,7 +148,7 @@ function applyItem(board: YurmBoard, run: YurmRun, i: number, target: Place): vo
 export function itemSay(board: YurmBoard, used: YurmUsed): void {
   const { ui } = board
   if (used === 'choice') {
-    ui.openYurmChoice()
+    openYurmChoice(ui)
     ui.sfx('confirm')
   } else if (typeof used === 'string') {
     if (ITEM_REFUSALS[used]) ui.toast(ITEM_REFUSALS[used])

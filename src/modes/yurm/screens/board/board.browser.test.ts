@@ -12,6 +12,7 @@ import type { YurmOutcome, YurmRun } from '../../types.ts'
 import { endShown } from '../battle/test-fights.ts'
 import { type BoardFill, startRun } from '../test-board.ts'
 import type { YurmBoard } from './board.ts'
+import { openYurmBoard } from './doors.ts'
 import { type BoardZone, cell } from './layout.ts'
 
 const page = useUi()
@@ -31,7 +32,7 @@ function begin(): void {
 function open(fill: BoardFill, more: Partial<YurmRun> = {}): { board: YurmBoard; run: YurmRun } {
   begin()
   const run = startRun(page.ui, fill, more)
-  const board = page.ui.openYurmBoard()
+  const board = openYurmBoard(page.ui)
   page.ui.toasts = []
   return { board, run }
 }

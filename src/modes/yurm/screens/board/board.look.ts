@@ -3,6 +3,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
 import type { YurmOutcome, YurmRun } from '../../types.ts'
 import { type BoardFill, startRun } from '../test-board.ts'
+import { openYurmBoard } from './doors.ts'
 
 /** Everything that a node can bring. */
 const RICH: YurmOutcome = {
@@ -19,7 +20,7 @@ const RICH: YurmOutcome = {
 const board = (fill: BoardFill, play = '', prepare: (run: YurmRun, ui: UI) => void = () => {}) =>
   rich((ui) => {
     prepare(startRun(ui, fill), ui)
-    ui.openYurmBoard()
+    openYurmBoard(ui)
   }, `${play} 0.6`.trim())
 
 export default {
@@ -31,7 +32,7 @@ export default {
   'yurm-board-drag': rich((ui) => {
     const { uid } = startRun(ui, 'full').board.bench[2]!
     const p = { x: 270, y: 100 }
-    ui.openYurmBoard().drag = { kind: 'unit', uid, p, start: p, lift: 0, moved: true }
+    openYurmBoard(ui).drag = { kind: 'unit', uid, p, start: p, lift: 0, moved: true }
   }, '0.6'),
   'yurm-board-bonds': board('full', 'KeyB ArrowDown'),
   'yurm-board-replay': board('middling', '', (run) => Object.assign(run, { phase: 'replay' })),

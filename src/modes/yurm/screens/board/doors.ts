@@ -3,6 +3,7 @@ import { extend } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
 import { yurmRun } from '../../run/record.ts'
+import { openYurmReport } from '../battle/report.ts'
 import { yurmMusic } from '../kit/doors.ts'
 import { dropRun } from '../kit/marks.ts'
 import { YurmBoard } from './board.ts'
@@ -12,25 +13,25 @@ import { showReceipt } from './receipt.ts'
 export function yurmResume(ui: UI): void {
   if (!(ui.game && yurmRun(ui.game))) return
   ui.sfx('warp')
-  ui.openYurmBoard()
+  openYurmBoard(ui)
+}
+
+export function openYurmBoard(ui: UI): YurmBoard {
+  yurmMusic(ui)
+  return ui.push(new YurmBoard(ui, ui.game!))
 }
 
 const doors = extend(UI, {
-  openYurmBoard(): YurmBoard {
-    yurmMusic(this)
-    return this.push(new YurmBoard(this, this.game!))
-  },
-
   /** After a node: its receipt on the board, or the report of a run that is over. */
   yurmAfterBattle({ yurm: out }: Pick<BattleOutcome, 'yurm'>): void {
     if (!out || !('total' in out)) return
     yurmMusic(this)
     if (out.end) {
       dropRun(this, 'board')
-      this.openYurmReport(out.end)
+      openYurmReport(this, out.end)
       return
     }
-    const board = this.screens.find((screen) => screen instanceof YurmBoard) ?? this.openYurmBoard()
+    const board = this.screens.find((screen) => screen instanceof YurmBoard) ?? openYurmBoard(this)
     showReceipt(board, out)
   },
 })

@@ -5,6 +5,8 @@ import { yurmOpenBox } from '../../items/inventory.ts'
 import { ITEMS } from '../../items/table.ts'
 import { yurmLaiduthSlots } from '../../special/state.ts'
 import type { YurmRun } from '../../types.ts'
+import { openYurmCard } from '../nodes/unit-card.ts'
+import { openYurmStratList } from '../strats/conditions.ts'
 import {
   buy,
   buyExp,
@@ -53,10 +55,10 @@ const ACTIONS: Readonly<Record<string, Action>> = {
   KeyB: open((board) => {
     board.bondInfo = {}
   }),
-  KeyT: open(({ ui }) => ui.openYurmStratList()),
+  KeyT: open(({ ui }) => openYurmStratList(ui)),
   KeyC: (board, run) => {
     const unit = board.unitAt(run)
-    if (unit) board.ui.openYurmCard(unit)
+    if (unit) openYurmCard(board.ui, unit)
     else board.ui.sfx('deny')
   },
   KeyI: jump('inv', ({ cur }) => cur.zone === 'inv'),

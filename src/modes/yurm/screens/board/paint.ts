@@ -9,6 +9,7 @@ import { yurmRank } from '../../run/record.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import { K, kindName, LOW_HP } from '../kit/palette.ts'
 import { yurmBoardBack, yurmHeart, yurmNodeGlyph } from '../kit/widgets.ts'
+import { openYurmRules } from '../start/dialogs.ts'
 import { go, harvest, leave, openOrders } from './actions.ts'
 import type { YurmBoard } from './board.ts'
 import { drawBondInfo } from './bond-panel.ts'
@@ -81,7 +82,7 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
     ui.sfx('select')
   }
   ui.button(566, 7, 30, 20, 'Св', bonds, { size: isEn() ? 9 : 11, active: !!board.bondInfo })
-  ui.button(602, 7, 30, 20, '?', () => ui.openYurmRules(), { size: 11 })
+  ui.button(602, 7, 30, 20, '?', () => openYurmRules(ui), { size: 11 })
 }
 
 /** As many as fit before `end`. */

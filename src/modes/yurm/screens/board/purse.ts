@@ -9,6 +9,7 @@ import type { YurmRun } from '../../types.ts'
 import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
 import { yurmCoin, yurmCostChip, yurmSlot } from '../kit/widgets.ts'
+import { openYurmStratList } from '../strats/conditions.ts'
 import { press } from './actions.ts'
 import type { YurmBoard } from './board.ts'
 import { cursorFrame } from './cells.ts'
@@ -72,7 +73,7 @@ export function drawPurse(board: YurmBoard, c: Context, view: BoardView): void {
   ui.text('I: инвентарь, Enter: взять', X, 250, { size: 8, col: C.sub })
   const conditions = (): void => {
     ui.sfx('select')
-    ui.openYurmStratList()
+    openYurmStratList(ui)
   }
   ui.button(490, 266, 134, 20, 'Условия партии · T', conditions, { size: 10 })
 }

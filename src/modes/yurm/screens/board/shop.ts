@@ -15,6 +15,7 @@ import { isTracked } from '../goals/tracking.ts'
 import { sizeFor } from '../kit/fit.ts'
 import { K } from '../kit/palette.ts'
 import { yurmCoin, yurmStars } from '../kit/widgets.ts'
+import { openYurmCard } from '../nodes/unit-card.ts'
 import { buy } from './actions.ts'
 import type { YurmBoard } from './board.ts'
 import { cursorFrame } from './cells.ts'
@@ -81,7 +82,7 @@ export function drawShop(board: YurmBoard, c: Context, view: BoardView): void {
       board.point('shop', i)
       if (button !== 2) return buy(board, i)
       const unit = board.unitAt(run)
-      if (unit) ui.openYurmCard(unit)
+      if (unit) openYurmCard(ui, unit)
     })
   }
   if (!drag?.moved || drag.kind !== 'unit') return

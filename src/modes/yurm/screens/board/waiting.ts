@@ -2,6 +2,12 @@
 import type { UI } from '../../../../shell/ui.ts'
 import type { YurmRun } from '../../types.ts'
 import { openMark, type YurmMark } from '../kit/marks.ts'
+import { openYurmChoice } from '../nodes/choice.ts'
+import { openYurmEncounter } from '../nodes/encounter.ts'
+import { openYurmSupply } from '../nodes/supply.ts'
+import { openYurmLost } from '../start/dialogs.ts'
+import { openYurmEnv } from '../strats/env-pick.ts'
+import { openYurmStrat } from '../strats/strat-pick.ts'
 import type { YurmBoard } from './board.ts'
 
 interface Waits {
@@ -13,12 +19,12 @@ interface Waits {
 }
 
 const WAITING: readonly Waits[] = [
-  { mark: 'supply', when: ({ phase }) => phase === 'supply', open: (ui) => ui.openYurmSupply() },
-  { mark: 'enc', when: ({ phase }) => phase === 'enc', open: (ui) => ui.openYurmEncounter() },
-  { mark: 'choice', when: ({ choice }) => choice, open: (ui) => ui.openYurmChoice() },
-  { mark: 'lostPick', when: ({ phase }) => phase === 'lost', open: (ui) => ui.openYurmLost(), patient: true },
-  { mark: 'envPick', when: ({ envPick }) => envPick, open: (ui) => ui.openYurmEnv(), patient: true },
-  { mark: 'stratPick', when: ({ stratPick }) => stratPick, open: (ui) => ui.openYurmStrat(), patient: true },
+  { mark: 'supply', when: ({ phase }) => phase === 'supply', open: (ui) => openYurmSupply(ui) },
+  { mark: 'enc', when: ({ phase }) => phase === 'enc', open: (ui) => openYurmEncounter(ui) },
+  { mark: 'choice', when: ({ choice }) => choice, open: (ui) => openYurmChoice(ui) },
+  { mark: 'lostPick', when: ({ phase }) => phase === 'lost', open: (ui) => openYurmLost(ui), patient: true },
+  { mark: 'envPick', when: ({ envPick }) => envPick, open: (ui) => openYurmEnv(ui), patient: true },
+  { mark: 'stratPick', when: ({ stratPick }) => stratPick, open: (ui) => openYurmStrat(ui), patient: true },
 ]
 
 /** An investment has come back. It is told once. */

@@ -6,7 +6,9 @@ import { yurmTracked } from '../../goals/goals.ts'
 import { LINEUPS } from '../../goals/table.ts'
 import { yurmRec, yurmRecFor } from '../../items/inventory.ts'
 import { POOL, UNITS } from '../../tables/units.ts'
+import { openYurmCard } from '../nodes/unit-card.ts'
 import { startRun } from '../test-board.ts'
+import { openYurmLineups } from './lineups.ts'
 import { isTracked } from './tracking.ts'
 
 const page = useUi()
@@ -20,7 +22,7 @@ function begin() {
 
 test('one line-up at a time is applied, and its heroes are marked on the board', () => {
   const { ui, game, run } = begin()
-  ui.openYurmLineups()
+  openYurmLineups(ui)
   const marked = () => POOL.filter((id) => isTracked(game, run, id)).sort()
   const team = (i: number) => [...LINEUPS[i].on, ...LINEUPS[i].off].sort()
   page.press('Enter')
@@ -37,7 +39,7 @@ test('one line-up at a time is applied, and its heroes are marked on the board',
 
 test('a hero is tracked from its card, also before it is bought', () => {
   const { ui, game, run } = begin()
-  ui.openYurmCard({ id: 'fogor', star: 1 })
+  openYurmCard(ui, { id: 'fogor', star: 1 })
   const y = 50 + 132 + 6 + 36 + 18 * UNITS.fogor.bonds.length + 2 + 24 + 10
   page.click(100, y)
   expect([yurmTracked(run).heroes, page.sounds.at(-1)]).toEqual([['fogor'], 'confirm'])

@@ -1,13 +1,12 @@
 // The entrepreneur's guide: a notebook with four chapters of tasks.
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmChapterClaim, yurmGoals, yurmGuideClaim } from '../../goals/goals.ts'
@@ -171,13 +170,6 @@ class EntrepreneurGuide implements Screen {
   }
 }
 
-const guide = extend(UI, {
-  openYurmGuide(): OpenScreen<EntrepreneurGuide> {
-    return this.push(new EntrepreneurGuide(this, this.game!))
-  },
-})
-
-type Guide = typeof guide
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Guide {}
+export function openYurmGuide(ui: UI): OpenScreen<EntrepreneurGuide> {
+  return ui.push(new EntrepreneurGuide(ui, ui.game!))
 }

@@ -3,14 +3,13 @@ import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmApplyGuide, yurmGoals } from '../../goals/goals.ts'
 import { LINEUPS, type YurmLineup } from '../../goals/table.ts'
@@ -141,13 +140,6 @@ class LineupGuides implements Screen {
   }
 }
 
-const lineups = extend(UI, {
-  openYurmLineups(): OpenScreen<LineupGuides> {
-    return this.push(new LineupGuides(this, this.game!))
-  },
-})
-
-type Lineups = typeof lineups
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Lineups {}
+export function openYurmLineups(ui: UI): OpenScreen<LineupGuides> {
+  return ui.push(new LineupGuides(ui, ui.game!))
 }

@@ -1,13 +1,12 @@
 // The expected income: harder tasks in groups, done by whole runs.
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
@@ -147,13 +146,6 @@ class ExpectedIncome implements Screen {
   }
 }
 
-const income = extend(UI, {
-  openYurmProfit(): OpenScreen<ExpectedIncome> {
-    return this.push(new ExpectedIncome(this, this.game!))
-  },
-})
-
-type Income = typeof income
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Income {}
+export function openYurmProfit(ui: UI): OpenScreen<ExpectedIncome> {
+  return ui.push(new ExpectedIncome(ui, ui.game!))
 }

@@ -11,13 +11,18 @@ import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmResume } from '../board/doors.ts'
+import { openYurmGuide } from '../goals/guide.ts'
+import { openYurmLineups } from '../goals/lineups.ts'
+import { openYurmProfit } from '../goals/profit.ts'
 import { yurmLeaveMusic, yurmMusic } from '../kit/doors.ts'
 import { openYurmAsc } from '../meta/ascension.ts'
 import { openYurmHistory } from '../meta/history.ts'
 import { openYurmRankRewards } from '../meta/ranks.ts'
 import { openYurmWeek } from '../meta/week.ts'
 import { openYurmBank } from '../perks/bank.ts'
-import { yurmConfirmQuit } from '../start/dialogs.ts'
+import { openYurmLinks } from '../perks/links.ts'
+import { openYurmPerks } from '../perks/perks.ts'
+import { openYurmRules, yurmConfirmQuit } from '../start/dialogs.ts'
 import { openYurmMode } from '../start/mode.ts'
 import { paintHub } from './hub-page.ts'
 import { type Progress, progressOf } from './progress.ts'
@@ -42,15 +47,15 @@ function itemsOf(game: Game, { claims, links, bank, income }: Progress): HubItem
     { id: 'asc', tile: 'Уровень продвижения', badge: claims.asc, act: ({ ui }) => openYurmAsc(ui) },
     { id: 'week', tile: 'Награды за очки', badge: claims.week, act: ({ ui }) => openYurmWeek(ui) },
     { id: 'rankRew', tile: 'Награды за ранг', badge: claims.rank, act: ({ ui }) => openYurmRankRewards(ui) },
-    { id: 'links', tile: 'Соединение связи', more: links, badge: claims.links, act: ({ ui }) => ui.openYurmLinks() },
+    { id: 'links', tile: 'Соединение связи', more: links, badge: claims.links, act: ({ ui }) => openYurmLinks(ui) },
     { id: 'bank', tile: 'Банк данных', more: bank, badge: claims.bank, act: ({ ui }) => openYurmBank(ui) },
-    { id: 'profit', tile: 'Ожидаемый доход', more: income, badge: claims.profit, act: ({ ui }) => ui.openYurmProfit() },
+    { id: 'profit', tile: 'Ожидаемый доход', more: income, badge: claims.profit, act: ({ ui }) => openYurmProfit(ui) },
     { id: 'hist', tile: 'История партий', act: ({ ui }) => openYurmHistory(ui) },
-    { id: 'guide', mark: 'Руководство', badge: claims.guide, act: ({ ui }) => ui.openYurmGuide() },
-    { id: 'perks', mark: 'Преимущества', act: ({ ui }) => ui.openYurmPerks() },
-    { id: 'lineups', mark: 'Все руководства', act: ({ ui }) => ui.openYurmLineups() },
+    { id: 'guide', mark: 'Руководство', badge: claims.guide, act: ({ ui }) => openYurmGuide(ui) },
+    { id: 'perks', mark: 'Преимущества', act: ({ ui }) => openYurmPerks(ui) },
+    { id: 'lineups', mark: 'Все руководства', act: ({ ui }) => openYurmLineups(ui) },
     ...(run ? [{ id: 'quit', button: 'Сдаться', act: ({ ui }: YurmHub) => yurmConfirmQuit(ui) }] : []),
-    { id: 'rules', button: 'Правила', act: ({ ui }) => ui.openYurmRules() },
+    { id: 'rules', button: 'Правила', act: ({ ui }) => openYurmRules(ui) },
     { id: 'close', button: 'Закрыть терминал', act: (hub) => hub.close() },
   ]
 }
@@ -87,7 +92,7 @@ export class YurmHub implements Screen {
     const { length } = this.items()
     // A run that has ended takes an item with it.
     this.sel = clamp(this.sel, 0, length - 1)
-    if (code === 'KeyR') ui.openYurmRules()
+    if (code === 'KeyR') openYurmRules(ui)
     else if (ui.listNav(this, key, length)) return
     else if (key === 'ok') this.choose(this.sel)
     else if (key === 'back') this.close()

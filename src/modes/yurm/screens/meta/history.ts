@@ -12,6 +12,7 @@ import { yurm } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRecord } from '../../types.ts'
+import { openYurmReport } from '../battle/report.ts'
 import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
 import { yurmBoardBack } from '../kit/widgets.ts'
@@ -59,7 +60,7 @@ export function openYurmHistory(ui: UI): OpenScreen {
   const runs = () => yurm(ui.game!).hist
   const open = (): void => {
     const run = runs()[screen.sel]
-    if (run) ui.openYurmReport({ ...run, past: true })
+    if (run) openYurmReport(ui, { ...run, past: true })
     else ui.sfx('deny')
   }
   const choose = (i: number): void => {

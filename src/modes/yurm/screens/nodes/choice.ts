@@ -2,10 +2,9 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { YurmChoice } from '../../items/choice.ts'
 import { yurmCancelChoice, yurmChoose, yurmItemName } from '../../items/inventory.ts'
@@ -66,68 +65,61 @@ function drawOption(ui: UI, c: Context, option: YurmOption, x: number): void {
   } else yurmChoiceSpecial(ui, c, option, x, CARD.y, CARD.w)
 }
 
-const choice = extend(UI, {
-  openYurmChoice(): OpenScreen {
-    const game = this.game!
-    const open = () => yurmRun(game)?.choice
-    const take = (): void => {
-      const chosen = yurmChoose(game, screen.sel)
-      if (chosen === 'bench') return yurmSay(this, 'bench')
-      if (typeof chosen === 'string') return this.sfx('deny')
-      screen.sel = 0
-      this.sfx('confirm')
-      if (!chosen) return
-      if (chosen.promoted) this.toast('Скофиблак: Klusaihax, стоимость 5')
-      if (chosen.hack) this.toast(`Компонент взлома: ${hackOf(chosen.hack).name}`)
-      tellMerges(this, chosen.merged)
-    }
-    const screen: OpenScreen = this.push({
-      name: 'choice',
-      yurm: 'choice',
-      still: true,
-      tick: () => {
-        if (!open()) this.drop(screen)
-      },
-      draw: (c) => {
-        const run = open()
-        if (!run) return
-        const { kind, options } = run
-        const width = (CARD.w + CARD.gap) * options.length - CARD.gap
-        const first = (W - width) / 2
-        const left = Math.min(first - WIN.beside, 170)
-        const title = kind === 'p1' ? 'Первый игрок: выберите одно' : 'Выберите одно'
-        this.win(left, WIN.y, W - 2 * left, WIN.h, { title, border: K.gold, alpha: 1 })
-        options.forEach((option, i) => {
-          const x = first + (CARD.w + CARD.gap) * i
-          const lit = i === screen.sel
-          drawCardBack(this, c, x, CARD.y, CARD.w, CARD.h, lit ? K.gold : '#3a4470', lit)
-          drawOption(this, c, option, x)
-          this.hit(x, CARD.y, CARD.w, CARD.h, () => clickCard(this, screen, i, take))
-        })
-        this.hints(
-          [
-            ['←→', 'Выбор'],
-            ['Enter', 'Взять'],
-            ['Esc', 'Позже'],
-          ],
-          W / 2,
-          WIN.y + WIN.h - 28,
-          { align: 'center' },
-        )
-      },
-      key: (key) => {
-        if (key === 'ok') take()
-        else if (key === 'back') {
-          yurmCancelChoice(game)
-          this.sfx('cancel')
-        } else stepCards(this, screen, key, open()?.options.length ?? 0)
-      },
-    })
-    return screen
-  },
-})
-
-type Choice = typeof choice
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Choice {}
+export function openYurmChoice(ui: UI): OpenScreen {
+  const game = ui.game!
+  const open = () => yurmRun(game)?.choice
+  const take = (): void => {
+    const chosen = yurmChoose(game, screen.sel)
+    if (chosen === 'bench') return yurmSay(ui, 'bench')
+    if (typeof chosen === 'string') return ui.sfx('deny')
+    screen.sel = 0
+    ui.sfx('confirm')
+    if (!chosen) return
+    if (chosen.promoted) ui.toast('Скофиблак: Klusaihax, стоимость 5')
+    if (chosen.hack) ui.toast(`Компонент взлома: ${hackOf(chosen.hack).name}`)
+    tellMerges(ui, chosen.merged)
+  }
+  const screen: OpenScreen = ui.push({
+    name: 'choice',
+    yurm: 'choice',
+    still: true,
+    tick: () => {
+      if (!open()) ui.drop(screen)
+    },
+    draw: (c) => {
+      const run = open()
+      if (!run) return
+      const { kind, options } = run
+      const width = (CARD.w + CARD.gap) * options.length - CARD.gap
+      const first = (W - width) / 2
+      const left = Math.min(first - WIN.beside, 170)
+      const title = kind === 'p1' ? 'Первый игрок: выберите одно' : 'Выберите одно'
+      ui.win(left, WIN.y, W - 2 * left, WIN.h, { title, border: K.gold, alpha: 1 })
+      options.forEach((option, i) => {
+        const x = first + (CARD.w + CARD.gap) * i
+        const lit = i === screen.sel
+        drawCardBack(ui, c, x, CARD.y, CARD.w, CARD.h, lit ? K.gold : '#3a4470', lit)
+        drawOption(ui, c, option, x)
+        ui.hit(x, CARD.y, CARD.w, CARD.h, () => clickCard(ui, screen, i, take))
+      })
+      ui.hints(
+        [
+          ['←→', 'Выбор'],
+          ['Enter', 'Взять'],
+          ['Esc', 'Позже'],
+        ],
+        W / 2,
+        WIN.y + WIN.h - 28,
+        { align: 'center' },
+      )
+    },
+    key: (key) => {
+      if (key === 'ok') take()
+      else if (key === 'back') {
+        yurmCancelChoice(game)
+        ui.sfx('cancel')
+      } else stepCards(ui, screen, key, open()?.options.length ?? 0)
+    },
+  })
+  return screen
 }

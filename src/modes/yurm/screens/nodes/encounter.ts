@@ -1,13 +1,12 @@
 // An encounter: the player chooses the way on which the opponent is met.
 import type { Context } from '../../../../art/canvas.ts'
 import { line, rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmRerollBranches } from '../../perks/runs.ts'
 import { yurmPickBranch } from '../../run/choices.ts'
 import { yurmCountdown } from '../../run/foes.ts'
@@ -60,80 +59,73 @@ function drawBranch(ui: UI, c: Context, run: YurmRun, branch: number, x: number,
     })
 }
 
-const encounter = extend(UI, {
-  openYurmEncounter(): OpenScreen {
-    const game = this.game!
-    const branches = (): readonly number[] => yurmRun(game)?.branches ?? []
-    const take = (): void => {
-      this.sfx('confirm')
-      const at = screen.sel
-      yurmLaunch(this, () => void yurmPickBranch(game, at))
+export function openYurmEncounter(ui: UI): OpenScreen {
+  const game = ui.game!
+  const branches = (): readonly number[] => yurmRun(game)?.branches ?? []
+  const take = (): void => {
+    ui.sfx('confirm')
+    const at = screen.sel
+    yurmLaunch(ui, () => void yurmPickBranch(game, at))
+  }
+  const reroll = (): void => {
+    if (yurmRerollBranches(game)) return ui.sfx('deny')
+    screen.sel = 0
+    ui.sfx('shuffle')
+  }
+  const paint = (c: Context): void => {
+    const run = yurmRun(game)
+    if (run?.phase !== 'enc') return
+    const ways = branches()
+    const [w, gap] = ways.length > 2 ? [146, 8] : [280, 40]
+    const first = MIDDLE - ((w + gap) * ways.length - gap) / 2
+    const bottom = CARD.y + CARD.h
+    yurmBoardBack(ui, c)
+    ui.plate(24, 14, ways.length > 2 ? 'Финальная встреча' : t('Встреча', 'Encounter'))
+    const countdown = yurmCountdown(game, run, 'enc')
+    const told = `${inLang(yurmOpp(run)?.name ?? '')}${t(' · отсчёт ', ' · countdown ')}${countdown}`
+    ui.text(told, 24, 48, { size: 11, col: C.sub })
+    if (run.tier >= STRICT_TIER) {
+      ui.text('Награду даёт только прогресс от 40%.', W - 24, 48, { size: 11, align: 'right', col: C.bad })
     }
-    const reroll = (): void => {
-      if (yurmRerollBranches(game)) return this.sfx('deny')
-      screen.sel = 0
-      this.sfx('shuffle')
-    }
-    const paint = (c: Context): void => {
-      const run = yurmRun(game)
-      if (run?.phase !== 'enc') return
-      const ways = branches()
-      const [w, gap] = ways.length > 2 ? [146, 8] : [280, 40]
-      const first = MIDDLE - ((w + gap) * ways.length - gap) / 2
-      const bottom = CARD.y + CARD.h
-      yurmBoardBack(this, c)
-      this.plate(24, 14, ways.length > 2 ? 'Финальная встреча' : t('Встреча', 'Encounter'))
-      const countdown = yurmCountdown(game, run, 'enc')
-      const told = `${inLang(yurmOpp(run)?.name ?? '')}${t(' · отсчёт ', ' · countdown ')}${countdown}`
-      this.text(told, 24, 48, { size: 11, col: C.sub })
-      if (run.tier >= STRICT_TIER) {
-        this.text('Награду даёт только прогресс от 40%.', W - 24, 48, { size: 11, align: 'right', col: C.bad })
-      }
-      line(c, '#6a4a24', 3, MIDDLE, FORK.from, MIDDLE, FORK.at)
-      ways.forEach((_, i) => {
-        line(c, '#6a4a24', 3, MIDDLE, FORK.at, first + (w + gap) * i + w / 2, bottom)
-      })
-      ways.forEach((branch, i) => {
-        const x = first + (w + gap) * i
-        drawBranch(this, c, run, branch, x, w, i === screen.sel)
-        this.hit(x, CARD.y - CARD.lift, w, CARD.h + CARD.lift, () => clickCard(this, screen, i, take))
-      })
-      const perk = game.yurmPerkOn('branchRoll')
-      const left = MIDDLE - (perk ? 204 : 100)
-      this.button(left, 404, 200, 28, 'Выбрать ветвь', take, { active: true, icon: 'warp' })
-      if (perk) {
-        const used = !!run.branchRolled
-        this.button(left + 208, 404, 200, 28, used ? 'Перетасовано' : 'Перетасовать · R', reroll, { disabled: used })
-      }
-      this.hints(
-        [
-          ['←→', 'Ветвь'],
-          ['Enter', 'В бой'],
-        ],
-        MIDDLE,
-        450,
-        { align: 'center' },
-      )
-    }
-    const screen: OpenScreen = this.push({
-      name: 'encounter',
-      full: true,
-      yurm: 'enc',
-      tick: () => {
-        if (yurmRun(game)?.phase !== 'enc') this.drop(screen)
-      },
-      draw: keptPage(this, paint),
-      key: (key, code) => {
-        if (code === 'KeyR') reroll()
-        else if (key === 'ok') take()
-        else stepCards(this, screen, key, branches().length)
-      },
+    line(c, '#6a4a24', 3, MIDDLE, FORK.from, MIDDLE, FORK.at)
+    ways.forEach((_, i) => {
+      line(c, '#6a4a24', 3, MIDDLE, FORK.at, first + (w + gap) * i + w / 2, bottom)
     })
-    return screen
-  },
-})
-
-type Encounter = typeof encounter
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Encounter {}
+    ways.forEach((branch, i) => {
+      const x = first + (w + gap) * i
+      drawBranch(ui, c, run, branch, x, w, i === screen.sel)
+      ui.hit(x, CARD.y - CARD.lift, w, CARD.h + CARD.lift, () => clickCard(ui, screen, i, take))
+    })
+    const perk = game.yurmPerkOn('branchRoll')
+    const left = MIDDLE - (perk ? 204 : 100)
+    ui.button(left, 404, 200, 28, 'Выбрать ветвь', take, { active: true, icon: 'warp' })
+    if (perk) {
+      const used = !!run.branchRolled
+      ui.button(left + 208, 404, 200, 28, used ? 'Перетасовано' : 'Перетасовать · R', reroll, { disabled: used })
+    }
+    ui.hints(
+      [
+        ['←→', 'Ветвь'],
+        ['Enter', 'В бой'],
+      ],
+      MIDDLE,
+      450,
+      { align: 'center' },
+    )
+  }
+  const screen: OpenScreen = ui.push({
+    name: 'encounter',
+    full: true,
+    yurm: 'enc',
+    tick: () => {
+      if (yurmRun(game)?.phase !== 'enc') ui.drop(screen)
+    },
+    draw: keptPage(ui, paint),
+    key: (key, code) => {
+      if (code === 'KeyR') reroll()
+      else if (key === 'ok') take()
+      else stepCards(ui, screen, key, branches().length)
+    },
+  })
+  return screen
 }

@@ -8,7 +8,9 @@ import { yurm } from '../../run/record.ts'
 import { yurmUnits } from '../../run/roster.ts'
 import { goTo, stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
+import { openYurmBoard } from '../board/doors.ts'
 import { type BoardFill, startRun } from '../test-board.ts'
+import { openYurmCard } from './unit-card.ts'
 
 const page = useUi()
 const names = () => page.ui.screens.map(({ name }) => name)
@@ -20,7 +22,7 @@ function open(fill: BoardFill = 'middling', more: Partial<YurmRun> = {}): YurmRu
   ui.enterField()
   yurm(ui.game).speedAsked = true
   const run = startRun(ui, fill, more)
-  ui.openYurmBoard()
+  openYurmBoard(ui)
   ui.toasts = []
   return run
 }
@@ -116,10 +118,10 @@ test('an order is taken, and the agency lends once on a plane', () => {
 test('the card of every unit can be read to its end', () => {
   const run = open('full')
   for (const id of Object.keys(run.pool)) {
-    page.ui.openYurmCard({ id, star: 1 })
+    openYurmCard(page.ui, { id, star: 1 })
     page.press('ArrowDown ArrowUp')
     page.ui.render()
     page.press('KeyC')
   }
-  expect([names(), page.ui.openYurmCard({ id: 'nobody', star: 1 })]).toEqual([['auto-chess board'], undefined])
+  expect([names(), openYurmCard(page.ui, { id: 'nobody', star: 1 })]).toEqual([['auto-chess board'], undefined])
 })

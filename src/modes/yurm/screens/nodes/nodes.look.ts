@@ -6,12 +6,14 @@ import { yurmGo } from '../../run/choices.ts'
 import { yurmEnterPlane } from '../../run/lifecycle.ts'
 import { goTo, stand } from '../../test-run.ts'
 import type { YurmRun } from '../../types.ts'
+import { openYurmBoard } from '../board/doors.ts'
 import { type BoardFill, startRun } from '../test-board.ts'
+import { openYurmCard } from './unit-card.ts'
 
 const node = (fill: BoardFill, open: (ui: UI, run: YurmRun) => void, more: Partial<YurmRun> = {}) =>
   rich((ui) => {
     const run = startRun(ui, fill, more)
-    ui.openYurmBoard()
+    openYurmBoard(ui)
     open(ui, run)
     ui.update(0.05)
   }, '0.4')
@@ -61,7 +63,14 @@ export default {
     goTo(ui.game!, run, 'supply')
     yurmGo(ui.game!)
   }),
-  'yurm-card': node('full', (ui, run) => void ui.openYurmCard(run.board.on[0])),
-  'yurm-card-off': node('full', (ui, run) => void ui.openYurmCard(run.board.off.find((unit) => unit?.id === 'gabesku'))),
-  'yurm-card-shop': node('full', (ui) => void ui.openYurmCard({ id: 'fogor', star: 1 })),
+  'yurm-card': node('full', (ui, run) => void openYurmCard(ui, run.board.on[0])),
+  'yurm-card-off': node(
+    'full',
+    (ui, run) =>
+      void openYurmCard(
+        ui,
+        run.board.off.find((unit) => unit?.id === 'gabesku'),
+      ),
+  ),
+  'yurm-card-shop': node('full', (ui) => void openYurmCard(ui, { id: 'fogor', star: 1 })),
 } satisfies Looks

@@ -2,11 +2,10 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { ITEMS } from '../../items/table.ts'
 import { yurmRerollSupply } from '../../perks/runs.ts'
 import { yurmSkipOffer, yurmTakeOffer } from '../../run/choices.ts'
@@ -47,80 +46,73 @@ function drawOffer(ui: UI, c: Context, id: UnitId, item: string | undefined, x: 
   drawBonds(ui, id, x + 5, y + 172, w - 10, 15)
 }
 
-const supply = extend(UI, {
-  openYurmSupply(): OpenScreen {
-    const game = this.game!
-    const offer = (): readonly UnitId[] => yurmRun(game)?.offer ?? []
-    const take = (): void => {
-      const given = yurmTakeOffer(game, screen.sel)
-      if (!given) return this.sfx('deny')
-      if ('full' in given) return yurmSay(this, 'bench')
-      this.sfx('confirm')
-      tellMerges(this, given.merged)
-      this.drop(screen)
-    }
-    const skip = (): void => {
-      yurmSkipOffer(game)
-      this.sfx('cancel')
-      this.drop(screen)
-    }
-    const reroll = (): void => {
-      if (yurmRerollSupply(game)) return this.sfx('deny')
-      screen.sel = 0
-      this.sfx('shuffle')
-    }
-    const paint = (c: Context): void => {
-      const run = yurmRun(game)
-      if (run?.phase !== 'supply') return
-      const units = offer()
-      screen.sel = Math.max(0, Math.min(screen.sel, units.length - 1))
-      yurmBoardBack(this, c)
-      this.plate(16, 14, 'Снабжение')
-      this.text('Выберите одного героя. Он придёт в зону подготовки бесплатно.', 16, 46, { size: 11, col: C.sub })
-      const step = units.length > 5 ? 102 : 122
-      units.forEach((id, i) => {
-        const x = 16 + step * i
-        const w = step - CARD.gap
-        drawOffer(this, c, id, run.offerItems?.[i], x, w, i === screen.sel)
-        this.hit(x, CARD.y - CARD.lift, w, CARD.h + CARD.lift, () => clickCard(this, screen, i, take))
-      })
-      this.button(W / 2 - 204, 344, 200, 28, 'Взять', take, { active: true })
-      this.button(W / 2 + 4, 344, 200, 28, 'Пропустить', skip)
-      if (game.yurmPerkOn('supplyRoll')) {
-        const used = !!run.supplyRolled
-        this.button(W / 2 - 100, 380, 200, 26, used ? 'Перетасовано' : 'Перетасовать · R', reroll, { disabled: used })
-      }
-      this.hints(
-        [
-          ['←→', 'Выбор'],
-          ['Enter', 'Взять'],
-          ['Esc', 'Пропустить'],
-        ],
-        W / 2,
-        430,
-        { align: 'center' },
-      )
-    }
-    const screen: OpenScreen = this.push({
-      name: 'supply',
-      full: true,
-      yurm: 'supply',
-      tick: () => {
-        if (yurmRun(game)?.phase !== 'supply') this.drop(screen)
-      },
-      draw: keptPage(this, paint),
-      key: (key, code) => {
-        if (code === 'KeyR') reroll()
-        else if (key === 'ok') take()
-        else if (key === 'back') skip()
-        else stepCards(this, screen, key, offer().length)
-      },
+export function openYurmSupply(ui: UI): OpenScreen {
+  const game = ui.game!
+  const offer = (): readonly UnitId[] => yurmRun(game)?.offer ?? []
+  const take = (): void => {
+    const given = yurmTakeOffer(game, screen.sel)
+    if (!given) return ui.sfx('deny')
+    if ('full' in given) return yurmSay(ui, 'bench')
+    ui.sfx('confirm')
+    tellMerges(ui, given.merged)
+    ui.drop(screen)
+  }
+  const skip = (): void => {
+    yurmSkipOffer(game)
+    ui.sfx('cancel')
+    ui.drop(screen)
+  }
+  const reroll = (): void => {
+    if (yurmRerollSupply(game)) return ui.sfx('deny')
+    screen.sel = 0
+    ui.sfx('shuffle')
+  }
+  const paint = (c: Context): void => {
+    const run = yurmRun(game)
+    if (run?.phase !== 'supply') return
+    const units = offer()
+    screen.sel = Math.max(0, Math.min(screen.sel, units.length - 1))
+    yurmBoardBack(ui, c)
+    ui.plate(16, 14, 'Снабжение')
+    ui.text('Выберите одного героя. Он придёт в зону подготовки бесплатно.', 16, 46, { size: 11, col: C.sub })
+    const step = units.length > 5 ? 102 : 122
+    units.forEach((id, i) => {
+      const x = 16 + step * i
+      const w = step - CARD.gap
+      drawOffer(ui, c, id, run.offerItems?.[i], x, w, i === screen.sel)
+      ui.hit(x, CARD.y - CARD.lift, w, CARD.h + CARD.lift, () => clickCard(ui, screen, i, take))
     })
-    return screen
-  },
-})
-
-type Supply = typeof supply
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Supply {}
+    ui.button(W / 2 - 204, 344, 200, 28, 'Взять', take, { active: true })
+    ui.button(W / 2 + 4, 344, 200, 28, 'Пропустить', skip)
+    if (game.yurmPerkOn('supplyRoll')) {
+      const used = !!run.supplyRolled
+      ui.button(W / 2 - 100, 380, 200, 26, used ? 'Перетасовано' : 'Перетасовать · R', reroll, { disabled: used })
+    }
+    ui.hints(
+      [
+        ['←→', 'Выбор'],
+        ['Enter', 'Взять'],
+        ['Esc', 'Пропустить'],
+      ],
+      W / 2,
+      430,
+      { align: 'center' },
+    )
+  }
+  const screen: OpenScreen = ui.push({
+    name: 'supply',
+    full: true,
+    yurm: 'supply',
+    tick: () => {
+      if (yurmRun(game)?.phase !== 'supply') ui.drop(screen)
+    },
+    draw: keptPage(ui, paint),
+    key: (key, code) => {
+      if (code === 'KeyR') reroll()
+      else if (key === 'ok') take()
+      else if (key === 'back') skip()
+      else stepCards(ui, screen, key, offer().length)
+    },
+  })
+  return screen
 }

@@ -5,13 +5,12 @@ import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmItemName, yurmRec } from '../../items/inventory.ts'
 import { KIT_TEXT, KITS } from '../../kits/table.ts'
 import { yurmRun } from '../../run/record.ts'
@@ -122,63 +121,56 @@ function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
   })
 }
 
-const card = extend(UI, {
-  /** Of a unit of the run, or of one that could be bought. */
-  openYurmCard(unit: CardUnit | null | undefined): OpenScreen | undefined {
-    if (!unit || !UNITS[unit.id]) return undefined
-    const { id } = unit
-    const lines = kept(this, () =>
-      [...(KIT_TEXT[id] ?? []), ...yurmSpecialLines(unit)].flatMap((text) => ['', ...this.wrap(text, TEXT.w - 14)]).slice(1),
-    )
-    const view = { top: 0 }
-    const scroll = (by: number): void => {
-      view.top = clamp(Math.round(view.top) + by, 0, Math.max(0, lines().length - TEXT.rows))
-    }
-    return this.push({
-      name: 'unit card',
-      yurm: true as const,
-      still: true,
-      draw: (c) => {
-        const { x, y, w, h } = BOX
-        // A click beside the window closes it.
-        this.hit(0, 0, W, HGT, () => this.pop())
-        this.hit(x, y, w, h, () => {})
-        this.win(x, y, w, h, { title: unitName(this.game!, id), border: COST_COL[costOf(unit)], alpha: 1 })
-        drawWho(this, c, unit)
-        const from = drawTable(this, unit) + 4
-        this.text('Совершенствование', TEXT.x, from, { size: 11, bold: true, col: K.gold })
-        scroll(0)
-        const all = lines()
-        const { top } = view
-        const last = Math.min(all.length, top + TEXT.rows)
-        all.slice(top, last).forEach((line, i) => {
-          this.text(line, TEXT.x, from + 17 + TEXT.step * i, { col: KITS[id] ? C.cream : C.dim })
-        })
-        if (all.length > TEXT.rows) {
-          this.text(`${top + 1}-${last} / ${all.length}`, TEXT.x + TEXT.w, from, { size: 10, align: 'right', col: C.sub })
-          this.scrollBar(TEXT.x + TEXT.w - 8, from + 16, TEXT.step * TEXT.rows, view, all.length, TEXT.rows)
-        }
-        this.wheelZone(TEXT.x, from, TEXT.w, TEXT.step * TEXT.rows, (dir) => scroll(2 * dir))
-        drawGear(this, c, unit)
-        this.hints(
-          [
-            ['↑↓', 'Листать'],
-            ['Esc', 'Закрыть'],
-          ],
-          W / 2,
-          y + h - 18,
-          { align: 'center' },
-        )
-      },
-      key: (key, code) => {
-        if (key === 'up' || key === 'down') scroll(key === 'up' ? -2 : 2)
-        else if (key === 'ok' || key === 'back' || code === 'KeyC') this.pop()
-      },
-    })
-  },
-})
-
-type Card = typeof card
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Card {}
+/** Of a unit of the run, or of one that could be bought. */
+export function openYurmCard(ui: UI, unit: CardUnit | null | undefined): OpenScreen | undefined {
+  if (!unit || !UNITS[unit.id]) return undefined
+  const { id } = unit
+  const lines = kept(ui, () =>
+    [...(KIT_TEXT[id] ?? []), ...yurmSpecialLines(unit)].flatMap((text) => ['', ...ui.wrap(text, TEXT.w - 14)]).slice(1),
+  )
+  const view = { top: 0 }
+  const scroll = (by: number): void => {
+    view.top = clamp(Math.round(view.top) + by, 0, Math.max(0, lines().length - TEXT.rows))
+  }
+  return ui.push({
+    name: 'unit card',
+    yurm: true as const,
+    still: true,
+    draw: (c) => {
+      const { x, y, w, h } = BOX
+      // A click beside the window closes it.
+      ui.hit(0, 0, W, HGT, () => ui.pop())
+      ui.hit(x, y, w, h, () => {})
+      ui.win(x, y, w, h, { title: unitName(ui.game!, id), border: COST_COL[costOf(unit)], alpha: 1 })
+      drawWho(ui, c, unit)
+      const from = drawTable(ui, unit) + 4
+      ui.text('Совершенствование', TEXT.x, from, { size: 11, bold: true, col: K.gold })
+      scroll(0)
+      const all = lines()
+      const { top } = view
+      const last = Math.min(all.length, top + TEXT.rows)
+      all.slice(top, last).forEach((line, i) => {
+        ui.text(line, TEXT.x, from + 17 + TEXT.step * i, { col: KITS[id] ? C.cream : C.dim })
+      })
+      if (all.length > TEXT.rows) {
+        ui.text(`${top + 1}-${last} / ${all.length}`, TEXT.x + TEXT.w, from, { size: 10, align: 'right', col: C.sub })
+        ui.scrollBar(TEXT.x + TEXT.w - 8, from + 16, TEXT.step * TEXT.rows, view, all.length, TEXT.rows)
+      }
+      ui.wheelZone(TEXT.x, from, TEXT.w, TEXT.step * TEXT.rows, (dir) => scroll(2 * dir))
+      drawGear(ui, c, unit)
+      ui.hints(
+        [
+          ['↑↓', 'Листать'],
+          ['Esc', 'Закрыть'],
+        ],
+        W / 2,
+        y + h - 18,
+        { align: 'center' },
+      )
+    },
+    key: (key, code) => {
+      if (key === 'up' || key === 'down') scroll(key === 'up' ? -2 : 2)
+      else if (key === 'ok' || key === 'back' || code === 'KeyC') ui.pop()
+    },
+  })
 }

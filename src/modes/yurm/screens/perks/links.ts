@@ -2,14 +2,13 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { yurmLinkClaim, yurmPerks } from '../../perks/shop.ts'
@@ -178,13 +177,6 @@ class BondLinks implements Screen {
   }
 }
 
-const links = extend(UI, {
-  openYurmLinks(): OpenScreen<BondLinks> {
-    return this.push(new BondLinks(this, this.game!))
-  },
-})
-
-type Links = typeof links
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Links {}
+export function openYurmLinks(ui: UI): OpenScreen<BondLinks> {
+  return ui.push(new BondLinks(ui, ui.game!))
 }

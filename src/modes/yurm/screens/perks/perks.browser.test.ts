@@ -5,6 +5,7 @@ import { richGame } from '../../../../world/test-rich-save.ts'
 import { yurmPerks } from '../../perks/shop.ts'
 import { PERKS } from '../../perks/table.ts'
 import { openYurmBank } from './bank.ts'
+import { openYurmPerks } from './perks.ts'
 
 const page = useUi()
 const last = () => [page.toasts().at(-1), page.sounds.at(-1)]
@@ -15,7 +16,7 @@ function openPerks(notes: number) {
   ui.enterField()
   const record = yurmPerks(ui.game)
   record.notes = notes
-  ui.openYurmPerks()
+  openYurmPerks(ui)
   return record
 }
 

@@ -5,6 +5,8 @@ import { yurmPerks } from '../../perks/shop.ts'
 import { BANK_STEPS, PERKS } from '../../perks/table.ts'
 import { veteran } from '../test-record.ts'
 import { openYurmBank } from './bank.ts'
+import { openYurmLinks } from './links.ts'
+import { openYurmPerks } from './perks.ts'
 
 const fresh = (open: (ui: UI) => unknown, play = '') => rich((ui) => void open(ui), `${play} 0.6`.trim())
 const full = (open: (ui: UI) => unknown, play = '') =>
@@ -14,12 +16,12 @@ const full = (open: (ui: UI) => unknown, play = '') =>
   }, `${play} 0.6`.trim())
 
 export default {
-  'yurm-perks': full((ui) => ui.openYurmPerks(), 'ArrowRight*2'),
-  'yurm-perks-none': fresh((ui) => ui.openYurmPerks()),
-  'yurm-perks-locked': full((ui) => ui.openYurmPerks(), 'KeyE'),
+  'yurm-perks': full((ui) => openYurmPerks(ui), 'ArrowRight*2'),
+  'yurm-perks-none': fresh((ui) => openYurmPerks(ui)),
+  'yurm-perks-locked': full((ui) => openYurmPerks(ui), 'KeyE'),
   'yurm-perks-season': full((ui) => {
     yurmPerks(ui.game!).perks.on = PERKS.filter(({ tab }, i) => tab === 'p' || i % 2).map(({ id }) => id)
-    ui.openYurmPerks()
+    openYurmPerks(ui)
   }, 'KeyE ArrowDown ArrowRight'),
   'yurm-bank': full(openYurmBank),
   'yurm-bank-none': fresh(openYurmBank),
@@ -28,6 +30,6 @@ export default {
     yurmPerks(ui.game!).bank.got = BANK_STEPS.envs.map((_, i) => `envs${i}`)
     openYurmBank(ui)
   }, 'KeyE'),
-  'yurm-links': full((ui) => ui.openYurmLinks(), 'ArrowRight*2 ArrowDown'),
-  'yurm-links-none': fresh((ui) => ui.openYurmLinks(), 'KeyE'),
+  'yurm-links': full((ui) => openYurmLinks(ui), 'ArrowRight*2 ArrowDown'),
+  'yurm-links-none': fresh((ui) => openYurmLinks(ui), 'KeyE'),
 } satisfies Looks

@@ -1,7 +1,6 @@
 // The perk board: what banknotes install for every later run.
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
@@ -9,7 +8,7 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmPerkBuy, yurmPerkReset, yurmPerks } from '../../perks/shop.ts'
 import { PERKS, type PerkTab, type YurmPerkDef } from '../../perks/table.ts'
@@ -246,13 +245,6 @@ function yurmNote(ui: UI, x: number, y: number): void {
   rect(c, '#0c3a1c', x - 2, y - 2, 4, 4)
 }
 
-const perks = extend(UI, {
-  openYurmPerks(): OpenScreen<PerkBoard> {
-    return this.push(new PerkBoard(this, this.game!))
-  },
-})
-
-type Perks = typeof perks
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Perks {}
+export function openYurmPerks(ui: UI): OpenScreen<PerkBoard> {
+  return ui.push(new PerkBoard(ui, ui.game!))
 }

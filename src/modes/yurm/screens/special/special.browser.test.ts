@@ -7,6 +7,8 @@ import { yurmGm, yurmSpecial } from '../../special/state.ts'
 import { DIR_BONDS } from '../../special/table.ts'
 import { stand } from '../../test-run.ts'
 import type { UnitId, YurmRun, YurmUnit } from '../../types.ts'
+import { openYurmBoard } from '../board/doors.ts'
+import { openYurmCard } from '../nodes/unit-card.ts'
 import { startRun } from '../test-board.ts'
 
 const page = useUi()
@@ -21,8 +23,8 @@ function cardOf(id: UnitId, star: number, more: Partial<YurmUnit> = {}, changes:
   const run = startRun(ui, 'empty', { gold: 7, ...changes })
   const [unit] = stand(run, 'on', [id, star])
   Object.assign(unit, more)
-  ui.openYurmBoard()
-  ui.openYurmCard(unit)
+  openYurmBoard(ui)
+  openYurmCard(ui, unit)
   ui.toasts = []
   return run
 }

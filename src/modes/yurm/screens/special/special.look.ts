@@ -5,6 +5,8 @@ import { yurmItem } from '../../items/inventory.ts'
 import { yurmSpecial } from '../../special/state.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmRun } from '../../types.ts'
+import { openYurmBoard } from '../board/doors.ts'
+import { openYurmCard } from '../nodes/unit-card.ts'
 import { startRun } from '../test-board.ts'
 import { openYurmGm } from './console.ts'
 import { openYurmInvest } from './invest.ts'
@@ -23,7 +25,7 @@ const specials = (open: (ui: UI, run: YurmRun) => void, play = '') =>
       wild: ['energy', 'follow'],
       laiduth: [yurmItem(run, 'em_glaiklor')],
     })
-    ui.openYurmBoard()
+    openYurmBoard(ui)
     open(ui, run)
   }, `${play} 0.6`.trim())
 
@@ -31,8 +33,8 @@ const unit = (run: YurmRun, id: string) => [...run.board.on, ...run.board.off].f
 
 export default {
   'yurm-special': specials(() => {}),
-  'yurm-special-card': specials((ui, run) => void ui.openYurmCard(unit(run, 'greplek'))),
-  'yurm-special-card-keeper': specials((ui, run) => void ui.openYurmCard(unit(run, 'gabesku'))),
+  'yurm-special-card': specials((ui, run) => void openYurmCard(ui, unit(run, 'greplek'))),
+  'yurm-special-card-keeper': specials((ui, run) => void openYurmCard(ui, unit(run, 'gabesku'))),
   'yurm-invest': specials((ui, run) => {
     yurmSpecial(run).dethain = null
     openYurmInvest(ui)

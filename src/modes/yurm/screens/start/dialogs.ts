@@ -1,12 +1,12 @@
 // Small questions and answers around a run: a lost fight, giving up, and the rules of the game.
 
-import { extend } from '../../../../core/extend.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { ask } from '../../../../shell/widgets/question.ts'
 import { yurmAccept, yurmReplay } from '../../run/choices.ts'
 import { yurmQuit } from '../../run/lifecycle.ts'
 import { yurmRun } from '../../run/record.ts'
+import { openYurmReport } from '../battle/report.ts'
 
 const RULES = [
   'Партия идёт от узла к узлу. Перед каждым узлом есть подготовка: купите героев в магазине, расставьте их и начните узел.',
@@ -21,7 +21,7 @@ const RULES = [
 export function yurmConfirmQuit(ui: UI): void {
   const giveUp = (): void => {
     const summary = ui.game && yurmQuit(ui.game)
-    if (summary) ui.openYurmReport(summary)
+    if (summary) openYurmReport(ui, summary)
     ui.sfx('cancel')
   }
   ask(ui, {
@@ -35,66 +35,59 @@ export function yurmConfirmQuit(ui: UI): void {
   })
 }
 
-const dialogs = extend(UI, {
-  /** A lost fight: the player has to answer. */
-  openYurmLost(): void {
-    const game = this.game!
-    const answer = (again: boolean): void => {
-      this.drop(screen)
-      if (again) {
-        yurmReplay(game)
-        return this.sfx('confirm')
-      }
-      const out = yurmAccept(game)
-      if (out) this.yurmAfterBattle({ yurm: out })
+/** A lost fight: the player has to answer. */
+export function openYurmLost(ui: UI): void {
+  const game = ui.game!
+  const answer = (again: boolean): void => {
+    ui.drop(screen)
+    if (again) {
+      yurmReplay(game)
+      return ui.sfx('confirm')
     }
-    const screen = this.push({
-      name: 'auto-chess defeat',
-      yurm: 'lostPick',
-      tick: () => {
-        if (yurmRun(game)?.phase !== 'lost') this.drop(screen)
-      },
-      draw: () => {
-        const done = Math.round(100 * (yurmRun(game)?.fight?.progress ?? 0))
-        this.win(W / 2 - 180, 160, 360, 140, { title: 'Узел не пройден', border: '#d86060', alpha: 1 })
-        this.text(`Прогресс ${done}%. Что дальше?`, W / 2, 184, { align: 'center' })
-        for (const [i, label] of ['Переиграть бой', 'Принять результат'].entries()) {
-          this.button(W / 2 - 120, 210 + 36 * i, 240, 28, label, () => answer(i === 0), { active: screen.sel === i })
-        }
-      },
-      key: (key) => {
-        if (!this.listNav(screen, key, 2) && key === 'ok') answer(screen.sel === 0)
-      },
-    })
-  },
+    const out = yurmAccept(game)
+    if (out) ui.yurmAfterBattle({ yurm: out })
+  }
+  const screen = ui.push({
+    name: 'auto-chess defeat',
+    yurm: 'lostPick',
+    tick: () => {
+      if (yurmRun(game)?.phase !== 'lost') ui.drop(screen)
+    },
+    draw: () => {
+      const done = Math.round(100 * (yurmRun(game)?.fight?.progress ?? 0))
+      ui.win(W / 2 - 180, 160, 360, 140, { title: 'Узел не пройден', border: '#d86060', alpha: 1 })
+      ui.text(`Прогресс ${done}%. Что дальше?`, W / 2, 184, { align: 'center' })
+      for (const [i, label] of ['Переиграть бой', 'Принять результат'].entries()) {
+        ui.button(W / 2 - 120, 210 + 36 * i, 240, 28, label, () => answer(i === 0), { active: screen.sel === i })
+      }
+    },
+    key: (key) => {
+      if (!ui.listNav(screen, key, 2) && key === 'ok') answer(screen.sel === 0)
+    },
+  })
+}
 
-  openYurmRules(): void {
-    const close = (): void => void this.pop()
-    this.push({
-      name: 'auto-chess rules',
-      yurm: true,
-      still: true,
-      draw: () => {
-        this.win(60, 50, 520, 380, { title: 'Правила', alpha: 1 })
-        let y = 74
-        for (const rule of RULES) {
-          for (const line of this.wrap(rule, 488, 11)) {
-            this.text(line, 76, y, { size: 11 })
-            y += 14
-          }
-          y += 7
+export function openYurmRules(ui: UI): void {
+  const close = (): void => void ui.pop()
+  ui.push({
+    name: 'auto-chess rules',
+    yurm: true,
+    still: true,
+    draw: () => {
+      ui.win(60, 50, 520, 380, { title: 'Правила', alpha: 1 })
+      let y = 74
+      for (const rule of RULES) {
+        for (const line of ui.wrap(rule, 488, 11)) {
+          ui.text(line, 76, y, { size: 11 })
+          y += 14
         }
-        this.hints([['Esc', 'Назад']], W / 2, 408, { align: 'center' })
-        this.hit(0, 0, W, HGT, close)
-      },
-      key(key) {
-        if (key === 'ok' || key === 'back') close()
-      },
-    })
-  },
-})
-
-type Dialogs = typeof dialogs
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Dialogs {}
+        y += 7
+      }
+      ui.hints([['Esc', 'Назад']], W / 2, 408, { align: 'center' })
+      ui.hit(0, 0, W, HGT, close)
+    },
+    key(key) {
+      if (key === 'ok' || key === 'back') close()
+    },
+  })
 }

@@ -18,8 +18,10 @@ import { yurm, yurmRank, yurmRankRules } from '../../run/record.ts'
 import { RANKS, rankIndex } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmMode } from '../../types.ts'
+import { openYurmBoard } from '../board/doors.ts'
 import { K } from '../kit/palette.ts'
 import { yurmBoardBack, yurmHex, yurmRankMark } from '../kit/widgets.ts'
+import { openYurmRivals } from './rivals.ts'
 
 /** A match for the next tier is played at this sub-level of it. */
 const MATCH_SUB = 6
@@ -196,8 +198,8 @@ class RankChoice implements Screen {
     yurmNew(game, { mode, tier, sub })
     for (const screen of ui.screens) if (screen.yurm && screen.yurm !== 'hub') ui.drop(screen)
     ui.sfx('warp')
-    ui.openYurmBoard()
-    ui.openYurmRivals()
+    openYurmBoard(ui)
+    openYurmRivals(ui)
   }
 
   key(key: Key | undefined, code: string): void {

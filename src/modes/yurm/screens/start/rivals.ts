@@ -4,11 +4,10 @@ import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect, vgrad } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { keptPage, moving } from '../../../../shell/kept-page.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmRank, yurmRun } from '../../run/record.ts'
 import { OPPONENTS } from '../../tables/rivals.ts'
 import { MODES } from '../../tables/tuning.ts'
@@ -81,29 +80,22 @@ function paint(ui: UI, c: Context, run: YurmRun, close: () => void): void {
   ui.button(250, 424, 140, 28, 'Далее', close, { active: true, bold: true })
 }
 
-const rivals = extend(UI, {
-  openYurmRivals(): void {
-    const { game } = this
-    const close = (): void => void this.pop()
-    const screen = this.push({
-      name: 'auto-chess rivals',
-      full: true,
-      yurm: true,
-      tick: () => {
-        if (!(game && yurmRun(game))) this.drop(screen)
-      },
-      draw: keptPage(this, (c) => {
-        const run = game && yurmRun(game)
-        if (run) paint(this, c, run, close)
-      }),
-      key(key) {
-        if (key === 'ok' || key === 'back') close()
-      },
-    })
-  },
-})
-
-type Rivals = typeof rivals
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Rivals {}
+export function openYurmRivals(ui: UI): void {
+  const { game } = ui
+  const close = (): void => void ui.pop()
+  const screen = ui.push({
+    name: 'auto-chess rivals',
+    full: true,
+    yurm: true,
+    tick: () => {
+      if (!(game && yurmRun(game))) ui.drop(screen)
+    },
+    draw: keptPage(ui, (c) => {
+      const run = game && yurmRun(game)
+      if (run) paint(ui, c, run, close)
+    }),
+    key(key) {
+      if (key === 'ok' || key === 'back') close()
+    },
+  })
 }

@@ -3,10 +3,12 @@ import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
 import { yurmMeta } from '../../meta/record.ts'
 import { yurm } from '../../run/record.ts'
+import { openYurmBoard } from '../board/doors.ts'
 import { startRun } from '../test-board.ts'
-import { yurmConfirmQuit } from './dialogs.ts'
+import { openYurmRules, yurmConfirmQuit } from './dialogs.ts'
 import { openYurmMode } from './mode.ts'
 import { openYurmRankPick } from './rank.ts'
+import { openYurmRivals } from './rivals.ts'
 
 const screen = (open: (ui: UI) => void, play = '') => rich(open, `${play} 0.6`.trim())
 
@@ -21,11 +23,11 @@ export default {
   }),
   'yurm-rivals': screen((ui) => {
     startRun(ui, 'begun')
-    ui.openYurmRivals()
+    openYurmRivals(ui)
   }),
   'yurm-lost': screen((ui) => {
     Object.assign(startRun(ui, 'middling'), { phase: 'lost', fight: { progress: 0.456 } })
-    ui.openYurmBoard()
+    openYurmBoard(ui)
   }),
   'yurm-quit': screen((ui) => {
     startRun(ui, 'middling')
@@ -34,6 +36,6 @@ export default {
   }),
   'yurm-rules': screen((ui) => {
     ui.openYurmHub()
-    ui.openYurmRules()
+    openYurmRules(ui)
   }),
 } satisfies Looks

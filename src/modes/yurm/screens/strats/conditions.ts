@@ -1,13 +1,12 @@
 // All that has made the run what it is: its environments, the affixes of its foes and its strategies.
 import type { Context } from '../../../../art/canvas.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { plural } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { AFFIXES } from '../../affixes/table.ts'
 import { ENVS } from '../../envs/table.ts'
 import { yurmRun } from '../../run/record.ts'
@@ -83,64 +82,57 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
   return rows
 }
 
-const conditions = extend(UI, {
-  openYurmStratList(): Screen {
-    const game = this.game!
-    const rows = kept(this, () => {
+export function openYurmStratList(ui: UI): Screen {
+  const game = ui.game!
+  const rows = kept(ui, () => {
+    const run = yurmRun(game)
+    return run ? rowsOf(ui, run) : []
+  })
+  const view = { top: 0 }
+  const scroll = (by: number): void => {
+    view.top = clamp(Math.round(view.top) + by, 0, Math.max(0, rows().length - LIST.rows))
+  }
+  const screen: Screen = ui.push({
+    name: 'run conditions',
+    yurm: true as const,
+    still: true,
+    draw: (c) => {
       const run = yurmRun(game)
-      return run ? rowsOf(this, run) : []
-    })
-    const view = { top: 0 }
-    const scroll = (by: number): void => {
-      view.top = clamp(Math.round(view.top) + by, 0, Math.max(0, rows().length - LIST.rows))
-    }
-    const screen: Screen = this.push({
-      name: 'run conditions',
-      yurm: true as const,
-      still: true,
-      draw: (c) => {
-        const run = yurmRun(game)
-        if (!run) return
-        const all = rows()
-        const diff = run.diffPlus ?? 0
-        const { x, y, w, h } = BOX
-        this.win(x, y, w, h, { title: 'Условия партии', alpha: 1 })
-        const harder = t(
-          `Сложность врагов ${signed(diff)}: НР ${signed(Math.round(2 * diff))}%, АТК ${signed(diff)}%.`,
-          `Difficulty of the foes ${signed(diff)}: HP ${signed(Math.round(2 * diff))}%, ATK ${signed(diff)}%.`,
-        )
-        this.text(harder, W / 2, y + 18, { size: 11, align: 'center', col: C.sub })
-        scroll(0)
-        all.slice(view.top, view.top + LIST.rows).forEach(({ text, col, bold, sign }, i) => {
-          const at = LIST.y + LIST.step * i
-          sign?.(c, LIST.x, at)
-          this.text(this.clip(text, LIST.w - (sign ? 20 : 0), 11, bold), LIST.x + (sign ? 20 : 0), at, { size: 11, bold, col })
-        })
-        // A click beside the window closes it.
-        this.hit(0, 0, W, HGT, () => this.pop())
-        this.hit(x, y, w, h, () => {})
-        if (all.length > LIST.rows) this.scrollBar(x + w - 20, LIST.y, LIST.step * LIST.rows, view, all.length, LIST.rows)
-        this.wheelZone(x, y, w, h, (dir) => scroll(2 * dir))
-        this.hints(
-          [
-            ['↑↓', 'Листать'],
-            ['Esc', 'Закрыть'],
-          ],
-          W / 2,
-          y + h - 24,
-          { align: 'center' },
-        )
-      },
-      key: (key, code) => {
-        if (key === 'up' || key === 'down') scroll(key === 'up' ? -2 : 2)
-        else if (key === 'ok' || key === 'back' || code === 'KeyT') this.pop()
-      },
-    })
-    return screen
-  },
-})
-
-type Conditions = typeof conditions
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Conditions {}
+      if (!run) return
+      const all = rows()
+      const diff = run.diffPlus ?? 0
+      const { x, y, w, h } = BOX
+      ui.win(x, y, w, h, { title: 'Условия партии', alpha: 1 })
+      const harder = t(
+        `Сложность врагов ${signed(diff)}: НР ${signed(Math.round(2 * diff))}%, АТК ${signed(diff)}%.`,
+        `Difficulty of the foes ${signed(diff)}: HP ${signed(Math.round(2 * diff))}%, ATK ${signed(diff)}%.`,
+      )
+      ui.text(harder, W / 2, y + 18, { size: 11, align: 'center', col: C.sub })
+      scroll(0)
+      all.slice(view.top, view.top + LIST.rows).forEach(({ text, col, bold, sign }, i) => {
+        const at = LIST.y + LIST.step * i
+        sign?.(c, LIST.x, at)
+        ui.text(ui.clip(text, LIST.w - (sign ? 20 : 0), 11, bold), LIST.x + (sign ? 20 : 0), at, { size: 11, bold, col })
+      })
+      // A click beside the window closes it.
+      ui.hit(0, 0, W, HGT, () => ui.pop())
+      ui.hit(x, y, w, h, () => {})
+      if (all.length > LIST.rows) ui.scrollBar(x + w - 20, LIST.y, LIST.step * LIST.rows, view, all.length, LIST.rows)
+      ui.wheelZone(x, y, w, h, (dir) => scroll(2 * dir))
+      ui.hints(
+        [
+          ['↑↓', 'Листать'],
+          ['Esc', 'Закрыть'],
+        ],
+        W / 2,
+        y + h - 24,
+        { align: 'center' },
+      )
+    },
+    key: (key, code) => {
+      if (key === 'up' || key === 'down') scroll(key === 'up' ? -2 : 2)
+      else if (key === 'ok' || key === 'back' || code === 'KeyT') ui.pop()
+    },
+  })
+  return screen
 }

@@ -1,11 +1,10 @@
 // The choice of the environment in which the run will be played.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { AFFIXES } from '../../affixes/table.ts'
 import { yurmTakeEnv } from '../../envs/envs.ts'
 import { ENVS } from '../../envs/table.ts'
@@ -54,76 +53,69 @@ function affixText({ affixes = [] }: YurmRun): string {
   return t('Аффиксы врагов: ', 'Affixes of the foes: ') + names.join(', ')
 }
 
-const envPick = extend(UI, {
-  openYurmEnv(): OpenScreen {
-    const game = this.game!
-    const offered = (): string[] => yurmRun(game)?.envPick?.opts ?? []
-    const take = (): void => {
-      const taken = yurmTakeEnv(game, screen.sel)
-      if (taken === 'empty') return this.sfx('deny')
-      this.sfx('confirm')
-      this.toast(`Среда: ${ENVS[taken.id].name}`)
-    }
-    const point = (at: number): void => {
-      screen.sel = at
-      this.sfx('select')
-    }
-    const reroll = (): void => {
-      if (yurmRerollEnv(game)) return this.sfx('deny')
-      screen.sel = 0
-      this.sfx('shuffle')
-    }
-    const screen: OpenScreen = this.push({
-      name: 'environment pick',
-      yurm: 'envPick',
-      still: true,
-      tick: () => {
-        if (!offered().length) this.drop(screen)
-      },
-      draw: (c) => {
-        const run = yurmRun(game)
-        const opts = offered()
-        if (!run || !opts.length) return
-        const { x, w } = rowOf(opts.length)
-        const left = Math.min(x - WIN.beside, 90)
-        this.win(left, WIN.y, W - 2 * left, WIN.h, { title: 'Инвестиционная среда', border: ENV_COL, alpha: 1 })
-        const middle = { size: 11, align: 'center' } as const
-        const affixes = affixText(run)
-        this.text('Среда действует всю партию. Выберите одну из трёх.', W / 2, WIN.y + (affixes ? 14 : 20), middle)
-        this.text(this.clip(affixes, w, 10), W / 2, WIN.y + 30, { ...middle, size: 10, col: '#ffb0b0' })
-        opts.forEach((id, i) => {
-          const at = x + (CARD.w + CARD.gap) * i
-          drawEnv(this, c, id, at, i === screen.sel)
-          this.hit(at, CARD.y, CARD.w, CARD.h, () => (i === screen.sel ? take() : point(i)))
-        })
-        const foot = WIN.y + WIN.h - 36
-        if (game.yurmPerkOn('envRoll')) {
-          const used = !!run.envRolled
-          const label = used ? 'Перетасовка использована' : 'Перетасовать · R'
-          this.button(W / 2 - 216, foot, 200, 24, label, reroll, { disabled: used, size: 11 })
-        }
-        this.hints(
-          [
-            ['←→', 'Выбор'],
-            ['Enter', 'Взять'],
-          ],
-          W / 2 + (game.yurmPerkOn('envRoll') ? 90 : 0),
-          foot + 6,
-          { align: 'center', col: C.sub },
-        )
-      },
-      key: (key, code) => {
-        const count = offered().length
-        if (code === 'KeyR') reroll()
-        else if (key === 'left' || key === 'right') point((screen.sel + (key === 'right' ? 1 : count - 1)) % count)
-        else if (key === 'ok') take()
-      },
-    })
-    return screen
-  },
-})
-
-type EnvPick = typeof envPick
-declare module '../../../../shell/ui.ts' {
-  interface UI extends EnvPick {}
+export function openYurmEnv(ui: UI): OpenScreen {
+  const game = ui.game!
+  const offered = (): string[] => yurmRun(game)?.envPick?.opts ?? []
+  const take = (): void => {
+    const taken = yurmTakeEnv(game, screen.sel)
+    if (taken === 'empty') return ui.sfx('deny')
+    ui.sfx('confirm')
+    ui.toast(`Среда: ${ENVS[taken.id].name}`)
+  }
+  const point = (at: number): void => {
+    screen.sel = at
+    ui.sfx('select')
+  }
+  const reroll = (): void => {
+    if (yurmRerollEnv(game)) return ui.sfx('deny')
+    screen.sel = 0
+    ui.sfx('shuffle')
+  }
+  const screen: OpenScreen = ui.push({
+    name: 'environment pick',
+    yurm: 'envPick',
+    still: true,
+    tick: () => {
+      if (!offered().length) ui.drop(screen)
+    },
+    draw: (c) => {
+      const run = yurmRun(game)
+      const opts = offered()
+      if (!run || !opts.length) return
+      const { x, w } = rowOf(opts.length)
+      const left = Math.min(x - WIN.beside, 90)
+      ui.win(left, WIN.y, W - 2 * left, WIN.h, { title: 'Инвестиционная среда', border: ENV_COL, alpha: 1 })
+      const middle = { size: 11, align: 'center' } as const
+      const affixes = affixText(run)
+      ui.text('Среда действует всю партию. Выберите одну из трёх.', W / 2, WIN.y + (affixes ? 14 : 20), middle)
+      ui.text(ui.clip(affixes, w, 10), W / 2, WIN.y + 30, { ...middle, size: 10, col: '#ffb0b0' })
+      opts.forEach((id, i) => {
+        const at = x + (CARD.w + CARD.gap) * i
+        drawEnv(ui, c, id, at, i === screen.sel)
+        ui.hit(at, CARD.y, CARD.w, CARD.h, () => (i === screen.sel ? take() : point(i)))
+      })
+      const foot = WIN.y + WIN.h - 36
+      if (game.yurmPerkOn('envRoll')) {
+        const used = !!run.envRolled
+        const label = used ? 'Перетасовка использована' : 'Перетасовать · R'
+        ui.button(W / 2 - 216, foot, 200, 24, label, reroll, { disabled: used, size: 11 })
+      }
+      ui.hints(
+        [
+          ['←→', 'Выбор'],
+          ['Enter', 'Взять'],
+        ],
+        W / 2 + (game.yurmPerkOn('envRoll') ? 90 : 0),
+        foot + 6,
+        { align: 'center', col: C.sub },
+      )
+    },
+    key: (key, code) => {
+      const count = offered().length
+      if (code === 'KeyR') reroll()
+      else if (key === 'left' || key === 'right') point((screen.sel + (key === 'right' ? 1 : count - 1)) % count)
+      else if (key === 'ok') take()
+    },
+  })
+  return screen
 }

@@ -1,11 +1,10 @@
 // The choice of a strategy: once on every plane, and whenever a card brings another.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmStratReroll, yurmTakeStrat } from '../../strats/offers.ts'
 import { STRAT_Q, STRATS, stratDiff } from '../../strats/table.ts'
@@ -74,76 +73,69 @@ function drawCard(ui: UI, c: Context, pick: YurmStratPick, at: number, x: number
   if (selected) ui.frameLine(x + 1, y + 1, w - 2, h - 2, '#ffffff')
 }
 
-const stratPick = extend(UI, {
-  openYurmStrat(): OpenScreen {
-    const game = this.game!
-    const offer = () => yurmRun(game)?.stratPick
-    const take = (): void => {
-      const taken = yurmTakeStrat(game, screen.sel)
-      if (taken === 'empty') return this.sfx('deny')
-      screen.sel = 0
-      this.sfx('confirm')
-      this.toast(`Стратегия: ${STRATS[taken.id].name}`)
-    }
-    const point = (at: number): void => {
-      screen.sel = at
-      this.sfx('select')
-    }
-    const reroll = (at: number): void => this.sfx(yurmStratReroll(game, at) ? 'deny' : 'text')
-    const screen: OpenScreen = this.push({
-      name: 'strategy pick',
-      yurm: 'stratPick',
-      still: true,
-      tick: () => {
-        if (!offer()) this.drop(screen)
-      },
-      draw: (c) => {
-        const run = yurmRun(game)
-        const pick = offer()
-        if (!run || !pick) return
-        const { opts, qs, q, rolls } = pick
-        const width = (CARD.w + CARD.gap) * opts.length - CARD.gap
-        const first = (W - width) / 2
-        const left = Math.min(first - WIN.beside, 90)
-        const quality = qs ? t('три качества', 'three qualities') : inLang(STRAT_Q[q])
-        this.win(left, WIN.y, W - 2 * left, WIN.h, {
-          title: t('Инвестиционная стратегия: ', 'Investment strategy: ') + quality,
-          border: qualityLook(q).col,
-          alpha: 1,
-        })
-        const [price, col] = priceText(run, pick)
-        this.text(price, W / 2, WIN.y + 24, { size: 11, align: 'center', col })
-        opts.forEach((_, i) => {
-          const x = first + (CARD.w + CARD.gap) * i
-          drawCard(this, c, pick, i, x, i === screen.sel)
-          this.hit(x, CARD.y, CARD.w, CARD.button - 2, () => (i === screen.sel ? take() : point(i)))
-          const label = rolls[i] ? t(`Обновить · ${rolls[i]}`, `Refresh · ${rolls[i]}`) : 'Без обновлений'
-          this.button(x + 8, CARD.y + CARD.button, CARD.w - 16, 24, label, () => reroll(i), { disabled: !rolls[i], size: 11 })
-        })
-        this.hints(
-          [
-            ['←→', 'Выбор'],
-            ['Enter', 'Взять'],
-            ['R', t('Обновить', 'Refresh')],
-          ],
-          W / 2,
-          WIN.y + WIN.h - 24,
-          { align: 'center' },
-        )
-      },
-      key: (key, code) => {
-        const count = offer()?.opts.length
-        if (!count) return
-        if (code === 'KeyR') reroll(screen.sel)
-        else if (key === 'left' || key === 'right') point((screen.sel + (key === 'right' ? 1 : count - 1)) % count)
-        else if (key === 'ok') take()
-      },
-    })
-    return screen
-  },
-})
-
-type StratPick = typeof stratPick
-declare module '../../../../shell/ui.ts' {
-  interface UI extends StratPick {}
+export function openYurmStrat(ui: UI): OpenScreen {
+  const game = ui.game!
+  const offer = () => yurmRun(game)?.stratPick
+  const take = (): void => {
+    const taken = yurmTakeStrat(game, screen.sel)
+    if (taken === 'empty') return ui.sfx('deny')
+    screen.sel = 0
+    ui.sfx('confirm')
+    ui.toast(`Стратегия: ${STRATS[taken.id].name}`)
+  }
+  const point = (at: number): void => {
+    screen.sel = at
+    ui.sfx('select')
+  }
+  const reroll = (at: number): void => ui.sfx(yurmStratReroll(game, at) ? 'deny' : 'text')
+  const screen: OpenScreen = ui.push({
+    name: 'strategy pick',
+    yurm: 'stratPick',
+    still: true,
+    tick: () => {
+      if (!offer()) ui.drop(screen)
+    },
+    draw: (c) => {
+      const run = yurmRun(game)
+      const pick = offer()
+      if (!run || !pick) return
+      const { opts, qs, q, rolls } = pick
+      const width = (CARD.w + CARD.gap) * opts.length - CARD.gap
+      const first = (W - width) / 2
+      const left = Math.min(first - WIN.beside, 90)
+      const quality = qs ? t('три качества', 'three qualities') : inLang(STRAT_Q[q])
+      ui.win(left, WIN.y, W - 2 * left, WIN.h, {
+        title: t('Инвестиционная стратегия: ', 'Investment strategy: ') + quality,
+        border: qualityLook(q).col,
+        alpha: 1,
+      })
+      const [price, col] = priceText(run, pick)
+      ui.text(price, W / 2, WIN.y + 24, { size: 11, align: 'center', col })
+      opts.forEach((_, i) => {
+        const x = first + (CARD.w + CARD.gap) * i
+        drawCard(ui, c, pick, i, x, i === screen.sel)
+        ui.hit(x, CARD.y, CARD.w, CARD.button - 2, () => (i === screen.sel ? take() : point(i)))
+        const label = rolls[i] ? t(`Обновить · ${rolls[i]}`, `Refresh · ${rolls[i]}`) : 'Без обновлений'
+        ui.button(x + 8, CARD.y + CARD.button, CARD.w - 16, 24, label, () => reroll(i), { disabled: !rolls[i], size: 11 })
+      })
+      ui.hints(
+        [
+          ['←→', 'Выбор'],
+          ['Enter', 'Взять'],
+          ['R', t('Обновить', 'Refresh')],
+        ],
+        W / 2,
+        WIN.y + WIN.h - 24,
+        { align: 'center' },
+      )
+    },
+    key: (key, code) => {
+      const count = offer()?.opts.length
+      if (!count) return
+      if (code === 'KeyR') reroll(screen.sel)
+      else if (key === 'left' || key === 'right') point((screen.sel + (key === 'right' ? 1 : count - 1)) % count)
+      else if (key === 'ok') take()
+    },
+  })
+  return screen
 }

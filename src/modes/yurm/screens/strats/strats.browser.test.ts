@@ -4,6 +4,7 @@ import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
 import { yurmEnvDeal } from '../../envs/envs.ts'
 import type { YurmRun } from '../../types.ts'
+import { openYurmBoard } from '../board/doors.ts'
 import { startRun } from '../test-board.ts'
 
 const page = useUi()
@@ -15,7 +16,7 @@ function open(prepare: (run: YurmRun) => void, more: Partial<YurmRun> = {}): Yur
   ui.enterField()
   const run = startRun(ui, 'middling', more)
   prepare(run)
-  ui.openYurmBoard()
+  openYurmBoard(ui)
   ui.update(0.05)
   return run
 }

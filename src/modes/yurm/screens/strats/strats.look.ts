@@ -4,13 +4,15 @@ import { rich } from '../../../../world/test-rich-save.ts'
 import { yurmEnvDeal } from '../../envs/envs.ts'
 import { yurmTakeStrat } from '../../strats/offers.ts'
 import type { YurmRun } from '../../types.ts'
+import { openYurmBoard } from '../board/doors.ts'
 import { startRun } from '../test-board.ts'
+import { openYurmStratList } from './conditions.ts'
 
 const run = (open: (ui: UI, run: YurmRun) => void, more: Partial<YurmRun> = {}) =>
   rich((ui) => {
     const run = startRun(ui, 'middling', more)
     open(ui, run)
-    ui.openYurmBoard()
+    openYurmBoard(ui)
     ui.update(0.05)
   }, '0.4')
 
@@ -44,12 +46,12 @@ export default {
       { q: 'p', rolls: 0, due: run.step },
       { q: 's', rolls: 0, due: run.step + 2 },
     ]
-    ui.openYurmBoard()
-    ui.openYurmStratList()
+    openYurmBoard(ui)
+    openYurmStratList(ui)
   }, '0.4'),
   'yurm-conditions-none': rich((ui) => {
     startRun(ui, 'begun')
-    ui.openYurmBoard()
-    ui.openYurmStratList()
+    openYurmBoard(ui)
+    openYurmStratList(ui)
   }, '0.4'),
 } satisfies Looks

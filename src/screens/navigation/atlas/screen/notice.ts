@@ -1,7 +1,7 @@
 // The notice, shown once, that the phone has an atlas now.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { wrap } from '../../../../core/extend.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -24,12 +24,10 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
   ui.button(x + 248, y + h - 44, 126, 28, 'Позже', () => choose(LATER), { active: sel === LATER })
 }
 
-const notice = extend(UI, {
-  openAtlasNotice(): void {
-    atlasState(this.game!).noted = true
-    pushNews(this, 'atlas notice', drawNotice, () => this.openAtlas())
-  },
-})
+export function openAtlasNotice(ui: UI): void {
+  atlasState(ui.game!).noted = true
+  pushNews(ui, 'atlas notice', drawNotice, () => ui.openAtlas())
+}
 
 wrap(
   UI,
@@ -38,11 +36,6 @@ wrap(
     function (dt) {
       previous.call(this, dt)
       const { game } = this
-      if (game?.atlasOpen() && !atlasState(game).noted && !game.replay && this.fieldIdle(game)) this.openAtlasNotice()
+      if (game?.atlasOpen() && !atlasState(game).noted && !game.replay && this.fieldIdle(game)) openAtlasNotice(this)
     },
 )
-
-type AtlasNotice = typeof notice
-declare module '../../../../shell/ui.ts' {
-  interface UI extends AtlasNotice {}
-}

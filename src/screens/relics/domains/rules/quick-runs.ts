@@ -70,6 +70,40 @@ export function quickMax(game: Game, id: string, tier: number): number {
   return Math.floor(Math.min(DOMAIN_QUICK_MAX, byPower, couponsHeld(game) / game.domainCoupons(id)))
 }
 
+/** Never draws on the reserve. */
+export function quickFarm(game: Game, id: string, tier: number, asked: number, { target }: QuickOptions = {}): QuickFarmResult {
+  const why = game.quickWhy(id, tier)
+  if (why) return { ok: false, why }
+  const n = Math.trunc(asked)
+  if (!(n > 0 && n <= DOMAIN_QUICK_MAX)) return { ok: false, why: 'count' }
+  const { cost } = calyxOf(id)!
+  const short = powerShort(game, cost * n)
+  if (short) return { ok: false, why: 'power', short }
+  const fuelv = game.domainCoupons(id)
+  if (couponsHeld(game) < fuelv * n) return { ok: false, why: 'fuelv' }
+
+  const before = invSnap(game)
+  const watched = target !== false && targetRowNeeds(game, id).length > 0
+  const exp = domainExp(id, tier)
+  let runs = 0
+  do {
+    game.take({ items: { fuelv } })
+    game.calyxReward({ id, tier, cost })
+    game.addGrobraxExp(exp)
+  } while (++runs < n && (!watched || targetRowNeeds(game, id).length))
+  game.emit({ t: 'autosave' })
+  return {
+    ok: true,
+    runs,
+    n,
+    left: n - runs,
+    stopped: runs < n ? 'target' : null,
+    delta: invDelta(game, before),
+    spent: { power: cost * runs, fuelv: fuelv * runs },
+    exp: exp * runs,
+  }
+}
+
 const quickRuns = extend(Game, {
   /** Coupons for one quick run; 0 where there are none such. */
   domainCoupons(id: string): number {
@@ -83,40 +117,6 @@ const quickRuns = extend(Game, {
     const atSimulator = this.pending?.type === 'ui' && this.pending.ui === 'calyx'
     const busy = this.state.quov || this.battle || (this.script && !atSimulator)
     return domainReady(this, id, tier) ?? (busy ? 'place' : null)
-  },
-
-  /** Never draws on the reserve. */
-  quickFarm(id: string, tier: number, asked: number, { target }: QuickOptions = {}): QuickFarmResult {
-    const why = this.quickWhy(id, tier)
-    if (why) return { ok: false, why }
-    const n = Math.trunc(asked)
-    if (!(n > 0 && n <= DOMAIN_QUICK_MAX)) return { ok: false, why: 'count' }
-    const { cost } = calyxOf(id)!
-    const short = powerShort(this, cost * n)
-    if (short) return { ok: false, why: 'power', short }
-    const fuelv = this.domainCoupons(id)
-    if (couponsHeld(this) < fuelv * n) return { ok: false, why: 'fuelv' }
-
-    const before = invSnap(this)
-    const watched = target !== false && targetRowNeeds(this, id).length > 0
-    const exp = domainExp(id, tier)
-    let runs = 0
-    do {
-      this.take({ items: { fuelv } })
-      this.calyxReward({ id, tier, cost })
-      this.addGrobraxExp(exp)
-    } while (++runs < n && (!watched || targetRowNeeds(this, id).length))
-    this.emit({ t: 'autosave' })
-    return {
-      ok: true,
-      runs,
-      n,
-      left: n - runs,
-      stopped: runs < n ? 'target' : null,
-      delta: invDelta(this, before),
-      spent: { power: cost * runs, fuelv: fuelv * runs },
-      exp: exp * runs,
-    }
   },
 })
 

@@ -3,6 +3,7 @@ import '../../../../rules.ts'
 import { Game } from '../../../../world/game.ts'
 import { TRACE_ECHO_LIMIT } from '../../../../world/growth/trace-tables.ts'
 import { domainRunMax, setPowerAuto } from './entry.ts'
+import { quickFarm } from './quick-runs.ts'
 import { calyxNext, calyxRepeat } from './visits.ts'
 
 const HOUR = 3_600_000
@@ -93,8 +94,8 @@ test.each([-500, 500])('a clock that jumps by %i hours in a battle costs nothing
 test('a quick farm takes all or nothing, never the reserve, and stops for the target', () => {
   const { game, state } = play(75, 2000)
   state.inv.items.fuelv = 6
-  const refusals = [8, 7, 11].map((n) => game.quickFarm('cx_credits', 0, n))
-  expect([...refusals, game.quickFarm('cx_cabin', 0, 1), game.quickFarm('cx_exp', 3, 1)]).toMatchObject([
+  const refusals = [8, 7, 11].map((n) => quickFarm(game, 'cx_credits', 0, n))
+  expect([...refusals, quickFarm(game, 'cx_cabin', 0, 1), quickFarm(game, 'cx_exp', 3, 1)]).toMatchObject([
     { why: 'power', short: 5 },
     { why: 'fuelv' },
     { why: 'count' },
@@ -104,7 +105,7 @@ test('a quick farm takes all or nothing, never the reserve, and stops for the ta
   game.guideTarget = () => 'grobrax'
   const credits = { id: 'credits', need: 6000, miss: 1, ...game.needSource('credits') }
   game.targetNeeds = () => (state.credits < 6000 ? [credits] : [])
-  expect(game.quickFarm('cx_credits', 0, 6)).toMatchObject({
+  expect(quickFarm(game, 'cx_credits', 0, 6)).toMatchObject({
     runs: 4,
     left: 2,
     stopped: 'target',

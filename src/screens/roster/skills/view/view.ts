@@ -101,19 +101,19 @@ export function skillsKey(ui: UI, s: CharScreen, kk: Key | undefined, code: stri
   } else if (kk === 'back') closeSkillFocus(ui, s)
 }
 
-const view = extend(UI, {
-  /** Without a record, on the top screen. */
-  openSkillFocus(record?: CharScreen, nodeId?: string, subIdx = 0): void {
-    const s = record ?? this.screens.at(-1)
-    if (!isCharScreen(s)) return
-    s.skillFocus = true
-    s.skillNode = nodeId ?? s.skillNode
-    s.skillSub = subIdx
-    s.skillLvPreview = null
-    s.skillDetailSc.top = 0
-    this.sfx('confirm')
-  },
+/** Without a record, on the top screen. */
+export function openSkillFocus(ui: UI, record?: CharScreen, nodeId?: string, subIdx = 0): void {
+  const s = record ?? ui.screens.at(-1)
+  if (!isCharScreen(s)) return
+  s.skillFocus = true
+  s.skillNode = nodeId ?? s.skillNode
+  s.skillSub = subIdx
+  s.skillLvPreview = null
+  s.skillDetailSc.top = 0
+  ui.sfx('confirm')
+}
 
+const view = extend(UI, {
   skillToTraces(s: CharScreen): void {
     closeSkillFocus(this, s, 'confirm')
     s.sec = TRACES_SECTION

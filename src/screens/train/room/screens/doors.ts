@@ -13,32 +13,32 @@ export function openRoomEarly(ui: UI): void {
   if (ui.game) ui.push(new EarlyAccess(ui, ui.game))
 }
 
+/** On that page, else on the hub. A guest only learns how far the host has got. */
+export function openRoomEvent(ui: UI, mode?: string, done?: () => void): RoomEvent | null {
+  const { game } = ui
+  if (!game) return null
+  if (game.foreign) {
+    const stars = `${roomStars(game)}/${ALL_STARS}★`
+    say(ui, 'select', t(`Комната Гробракс обустроена на ${stars}.`, `Grobrax's room is furnished to ${stars}.`))
+    done?.()
+    return null
+  }
+  game.roomQuestSync()
+  return ui.push(new RoomEvent(ui, game, mode, done))
+}
+
+/** Stands count from 0. */
+export function openRoomStand(ui: UI, stand = 0, done?: () => void): Stands | null {
+  return ui.game ? ui.push(new Stands(ui, ui.game, stand, done)) : null
+}
+
 const doors = extend(UI, {
-  /** On that page, else on the hub. A guest only learns how far the host has got. */
-  openRoomEvent(mode?: string, done?: () => void): RoomEvent | null {
-    const { game } = this
-    if (!game) return null
-    if (game.foreign) {
-      const stars = `${roomStars(game)}/${ALL_STARS}★`
-      say(this, 'select', t(`Комната Гробракс обустроена на ${stars}.`, `Grobrax's room is furnished to ${stars}.`))
-      done?.()
-      return null
-    }
-    game.roomQuestSync()
-    return this.push(new RoomEvent(this, game, mode, done))
-  },
-
-  /** Stands count from 0. */
-  openRoomStand(stand = 0, done?: () => void): Stands | null {
-    return this.game ? this.push(new Stands(this, this.game, stand, done)) : null
-  },
-
   openUi_roomevent({ mode }: PendingOf<'ui'>): void {
-    this.openRoomEvent(mode, () => this.finishPending())
+    openRoomEvent(this, mode, () => this.finishPending())
   },
 
   openUi_roomstand({ stand = 1 }: PendingOf<'ui'>): void {
-    this.openRoomStand(stand - 1, () => this.finishPending())
+    openRoomStand(this, stand - 1, () => this.finishPending())
   },
 })
 

@@ -5,6 +5,7 @@ import { Game } from '../../../../world/game.ts'
 import { roomSlotItem, roomStars, roomZoneStars } from '../rules/furnishing.ts'
 import { roomOpen } from '../rules/progress.ts'
 import { ROOM_BUILDS, ROOM_REWARDS } from '../tables/index.ts'
+import { openRoomEvent } from './doors.ts'
 import type { RoomEvent } from './event.ts'
 
 const page = useUi()
@@ -58,7 +59,7 @@ test('shifts pay for the whole room, and every reward is paid once', () => {
 
 test('a click highlights and a second one acts; refusals say why', () => {
   const game = play(['bed_1'])
-  page.ui.openRoomEvent()
+  openRoomEvent(page.ui)
   page.click(377, 124)
   page.click(500, 235)
   expect(lastToast()).toContain('Не хватает средств')
@@ -77,7 +78,7 @@ test('a click highlights and a second one acts; refusals say why', () => {
 
 test('the hub takes no clicks through the rules', () => {
   play(['bed_1'])
-  page.ui.openRoomEvent('rules')
+  openRoomEvent(page.ui, 'rules')
   page.click(618, 20)
   page.click(480, 300)
   expect([screens(), mode()]).toEqual([['room event'], 'rules'])
@@ -114,6 +115,6 @@ test.each([
 test('a guest is answered at once', () => {
   play(['bed_1']).foreign = true
   let answers = 0
-  expect(page.ui.openRoomEvent('hub', () => answers++)).toBeNull()
+  expect(openRoomEvent(page.ui, 'hub', () => answers++)).toBeNull()
   expect([answers, screens(), lastToast()]).toEqual([1, [], 'Комната Гробракс обустроена на 1/30★.'])
 })

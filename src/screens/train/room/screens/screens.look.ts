@@ -2,6 +2,7 @@ import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
 import { ROOM_BUILDS } from '../tables/index.ts'
+import { openRoomEvent, openRoomStand } from './doors.ts'
 
 /** A room with the first `stages` builds of each zone. */
 const room = (stages: number, open: (ui: UI) => unknown, play = '') =>
@@ -20,7 +21,7 @@ const room = (stages: number, open: (ui: UI) => unknown, play = '') =>
     open(ui)
   }, `${play} 0.4`.trim())
 
-const page = (stages: number, mode: string, play?: string) => room(stages, (ui) => ui.openRoomEvent(mode), play)
+const page = (stages: number, mode: string, play?: string) => room(stages, (ui) => openRoomEvent(ui, mode), play)
 
 function closed(ui: UI): void {
   const { flags, quests } = ui.game!.state
@@ -45,7 +46,7 @@ export default {
   'cosmic-journal-closed': page(0, 'log'),
   'cosmic-rewards': page(3, 'rewards', 'ArrowDown'),
   'cosmic-gift': page(2, 'charpick', 'ArrowDown ArrowRight'),
-  'cosmic-stands': room(2, (ui) => ui.openRoomStand(1), 'ArrowDown'),
+  'cosmic-stands': room(2, (ui) => openRoomStand(ui, 1), 'ArrowDown'),
   'cosmic-tab': room(3, (ui) => ui.openEvents('cosmic_home'), 'ArrowDown'),
   'cosmic-tab-closed': room(0, closed),
   'cosmic-early': room(0, closed, 'ArrowUp*2 Enter'),

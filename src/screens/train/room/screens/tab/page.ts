@@ -17,7 +17,7 @@ import { roomStars } from '../../rules/furnishing.ts'
 import { roomEarlyReady, roomOpen } from '../../rules/progress.ts'
 import { roomSeen } from '../../rules/record.ts'
 import { ROOM_LOGS, ROOM_REWARDS } from '../../tables/index.ts'
-import { openRoomEarly } from '../doors.ts'
+import { openRoomEarly, openRoomEvent } from '../doors.ts'
 import {
   ALL_STARS,
   box,
@@ -150,7 +150,7 @@ export function cosmicHomePick(ui: UI, scr: EventsScreen, i: number): void {
   if (i < PLAN) {
     const { stars } = ROOM_REWARDS.stars[i]
     if (!scr.report(claimRoomStar(game, stars))) ui.toast(refusal(game, stars))
-  } else if (roomOpen(game)) ui.openRoomEvent(i === GIFT ? 'charpick' : 'hub')
+  } else if (roomOpen(game)) openRoomEvent(ui, i === GIFT ? 'charpick' : 'hub')
   else if (i === PLAN && roomEarlyReady(game)) openRoomEarly(ui)
   else {
     ui.sfx('deny')
