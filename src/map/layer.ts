@@ -95,6 +95,8 @@ export interface MapLayer extends Patchwork {
   outside?: string
   /** A colour with alpha that lies over the whole view. */
   tint?: string | null
+  /** The same, but thin where a light shines: whoever stands there is seen in it. */
+  dusk?: string | null
 }
 
 /** Visits the tiles of an area that lie on the map, or all of them, row by row. */

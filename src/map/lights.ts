@@ -1,4 +1,4 @@
-// What lies over a painted map and everybody on it: glowing lights, hanging lanterns and a tint.
+// What lies over a painted map and everybody on it: glowing lights, hanging lanterns, dusk and a tint.
 import { type Context, context2d, crisp, mkCanvas } from '../art/canvas.ts'
 import { rgb } from '../art/colours.ts'
 import type { Area } from '../art/tile-pen.ts'
@@ -90,60 +90,64 @@ function steadyLight(layer: MapLayer): Steady | null {
   return steady
 }
 
-/** Layer pixels of one pixel of the veil. */
-const VEIL_U = 2
+/** Layer pixels of one pixel of the dusk. */
+const DUSK_U = 2
 
-/** How far a light keeps the tint away, measured by its glow. */
+/** How far a light keeps the dusk away, measured by its glow. */
 const CLEARS = 1.7
 
-interface Veil {
-  readonly tint: string
+interface Dusk {
+  readonly colour: string
   readonly shining: string
   readonly cv: HTMLCanvasElement
 }
 
-/** The tint of a map, thin where a light shines: whoever stands there is seen in it. Kept until a light goes on or out. */
-const veils = new WeakMap<readonly LayerLight[], Veil>()
+/** The dusk of a map, kept until a light goes on or out. */
+const dusks = new WeakMap<readonly LayerLight[], Dusk>()
 
-function veilOf({ cv: { width, height }, lights }: MapLayer, tint: string, holds: (cond: string) => boolean): HTMLCanvasElement {
+function duskOf(
+  { cv: { width, height }, lights }: MapLayer,
+  colour: string,
+  holds: (cond: string) => boolean,
+): HTMLCanvasElement {
   let shining = ''
   for (const light of lights) if (light.if) shining += holds(light.if) ? 1 : 0
-  const known = veils.get(lights)
-  if (known?.tint === tint && known.shining === shining) return known.cv
-  const cv = mkCanvas(Math.ceil(width / VEIL_U), Math.ceil(height / VEIL_U))
+  const known = dusks.get(lights)
+  if (known?.colour === colour && known.shining === shining) return known.cv
+  const cv = mkCanvas(Math.ceil(width / DUSK_U), Math.ceil(height / DUSK_U))
   const g = context2d(cv)
-  g.fillStyle = tint
+  g.fillStyle = colour
   g.fillRect(0, 0, cv.width, cv.height)
   g.globalCompositeOperation = 'destination-out'
   for (const { x, y, r, a, if: cond } of lights) {
     if (cond && !holds(cond)) continue
-    const reach = (CLEARS * r) / VEIL_U
+    const reach = (CLEARS * r) / DUSK_U
     g.globalAlpha = clamp(0.2 + 2 * a, 0, 1)
-    g.drawImage(glowSprite(64, '#ffffff'), x / VEIL_U - reach, (y + 6) / VEIL_U - reach, 2 * reach, 2 * reach)
+    g.drawImage(glowSprite(64, '#ffffff'), x / DUSK_U - reach, (y + 6) / DUSK_U - reach, 2 * reach, 2 * reach)
   }
-  veils.set(lights, { tint, shining, cv })
+  dusks.set(lights, { colour, shining, cv })
   return cv
 }
 
-function drawVeil(
+function drawDusk(
   c: Context,
   layer: MapLayer,
-  tint: string,
+  colour: string,
   cx: number,
   cy: number,
   vw: number,
   vh: number,
   holds: (cond: string) => boolean,
 ): void {
-  const veil = veilOf(layer, tint, holds)
+  const shade = duskOf(layer, colour, holds)
   const [w, h] = [2 * layer.cv.width, 2 * layer.cv.height]
-  crisp(c, () => c.drawImage(veil, -cx, -cy, 2 * VEIL_U * veil.width, 2 * VEIL_U * veil.height))
+  crisp(c, () => c.drawImage(shade, -cx, -cy, 2 * DUSK_U * shade.width, 2 * DUSK_U * shade.height))
   if (cx >= 0 && cy >= 0 && cx + vw <= w && cy + vh <= h) return
   // Beside the map.
   c.beginPath()
   c.rect(0, 0, vw, vh)
   c.rect(-cx, -cy, w, h)
-  c.fillStyle = tint
+  c.fillStyle = colour
   c.fill('evenodd')
 }
 
@@ -158,7 +162,7 @@ export function drawFx(
   vh = 480,
   holds: (cond: string) => boolean = () => true,
 ): void {
-  const { lights, overs, tint } = layer
+  const { lights, overs, tint, dusk } = layer
   c.save()
   c.globalCompositeOperation = 'lighter'
   c.imageSmoothingEnabled = false
@@ -187,5 +191,8 @@ export function drawFx(
     if (px + 2 * cv.width > 0 && px < vw && py < vh) c.drawImage(cv, px, py, 2 * cv.width, 2 * cv.height)
   }
   c.restore()
-  if (tint) drawVeil(c, layer, tint, cx, cy, vw, vh, holds)
+  if (dusk) drawDusk(c, layer, dusk, cx, cy, vw, vh, holds)
+  if (!tint) return
+  c.fillStyle = tint
+  c.fillRect(0, 0, vw, vh)
 }

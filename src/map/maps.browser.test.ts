@@ -51,10 +51,10 @@ it('shows the stars beyond the hull of the station, and none in a crack between 
   expect(shown).toEqual([...Array(7).fill('00000000000000111'), ...Array(3).fill('1'.repeat(17))])
 })
 
-it('keeps the tint away from where a light shines, as long as it does', () => {
+it('keeps the dusk away from where a light shines, as long as it does', () => {
   const c = context2d(mkCanvas(192, 192))
   const light = { x: 24, y: 24, r: 16, col: '#000000', a: 0.5, pulse: false, ph: 0, if: 'lit' }
-  const layer = { ...mapLayer(room()), lights: [light], tint: 'rgba(0, 0, 0, 0.5)' }
+  const layer = { ...mapLayer(room()), lights: [light], dusk: 'rgba(0, 0, 0, 0.5)' }
   const seen = (lit: boolean): string[] => {
     c.fillStyle = '#ffffff'
     c.fillRect(0, 0, 192, 192)
@@ -93,7 +93,7 @@ it('shows what has a condition only while it holds, flat things and their lights
   const lit = (holds: boolean): string => {
     c.fillStyle = '#000000'
     c.fillRect(0, 0, 192, 192)
-    drawFx(c, { ...layer, tint: null }, 0, 0, 0, 192, 192, () => holds)
+    drawFx(c, { ...layer, dusk: null }, 0, 0, 0, 192, 192, () => holds)
     return colourAt(c, 80, 54)
   }
   expect(lit(false)).toBe('000000')
@@ -116,7 +116,7 @@ it('lets light fall past the edge of a small map', () => {
   c.fillStyle = '#000000'
   c.fillRect(0, 0, 300, 300)
   const light = { x: 90, y: 48, r: 30, col: '#ffffff', a: 1, pulse: false, ph: 0 }
-  drawFx(c, { ...mapLayer(room()), lights: [light], tint: null }, -50, -50, 0, 300, 300)
+  drawFx(c, { ...mapLayer(room()), lights: [light], dusk: null }, -50, -50, 0, 300, 300)
   // The map ends at 242: the light goes on as it fades on the other side.
   expect(colourAt(c, 250, 146)).not.toBe('000000')
   expect(colourAt(c, 250, 146)).toBe(colourAt(c, 209, 146))

@@ -43,7 +43,8 @@ export function mapLayer(map: TileMap): MapLayer {
   if (known?.map === map && known.def === map.def && known.lang === lang) return known.layer
   const layer = makeKept(() => {
     const painted = painterOf(map)(map)
-    return { ...painted, tint: map.def.tint ?? painted.tint, lights: [...painted.lights, ...wayLights(map.def)] }
+    const { tint } = map.def
+    return { ...painted, ...(tint && { tint, dusk: null }), lights: [...painted.lights, ...wayLights(map.def)] }
   })
   layers.set(map.id, { map, def: map.def, lang, layer })
   return layer

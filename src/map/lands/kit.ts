@@ -15,7 +15,9 @@ export interface LandRules {
   /** The share of windows with a light in them; from a half on they shine out. */
   readonly night: number
   /** Lies over the whole view. */
-  readonly tint: string | null
+  readonly tint?: string | null
+  /** A shade over the whole view, thin where a light shines. */
+  readonly dusk?: string | null
   /** The colour of white ground far from every lamp. */
   readonly gloom?: string
   /** Of buildings, where the map says nothing. */

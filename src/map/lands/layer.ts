@@ -188,5 +188,6 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     ...live,
     outside: def.outside ?? kit.outside,
     tint: Z.tint,
+    dusk: Z.dusk,
   }
 }

@@ -58,5 +58,5 @@ export function buildLayer(map: TileMap): MapLayer {
       roofTile(P, Z, x, y, ground, isSpace)
     }
   })
-  return { ...picture, th: def.theme ?? '', anims: [], glass, ...live, outside: def.outside ?? 'blue', tint: Z.tint }
+  return { ...picture, th: def.theme ?? '', anims: [], glass, ...live, outside: def.outside ?? 'blue', dusk: Z.dusk }
 }

@@ -24,8 +24,8 @@ export interface Zone {
   readonly roofHi: string
   /** The colour of white ground far from every lamp. */
   readonly gloom: string
-  /** Lies over the whole view. */
-  readonly tint?: string
+  /** A shade over the whole view, thin where a light shines. */
+  readonly dusk?: string | null
 }
 
 const control: Zone = {
@@ -44,7 +44,7 @@ const control: Zone = {
   roof: '#2a3450',
   roofHi: '#3b4868',
   gloom: '#d0d6ea',
-  tint: 'rgba(16, 22, 66, 0.24)',
+  dusk: 'rgba(16, 22, 66, 0.24)',
 }
 
 /** The first entry serves for every zone that has none. */
@@ -67,7 +67,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     roof: '#2e2a4c',
     roofHi: '#413c66',
     gloom: '#cccee8',
-    tint: 'rgba(18, 16, 64, 0.28)',
+    dusk: 'rgba(18, 16, 64, 0.28)',
   },
   /** Crates under amber lamps. */
   storage: {
@@ -86,7 +86,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     roof: '#3a322e',
     roofHi: '#4d433c',
     gloom: '#dad6d0',
-    tint: 'rgba(34, 24, 30, 0.22)',
+    dusk: 'rgba(34, 24, 30, 0.22)',
   },
   /** The platform: steel and yellow. */
   supply: {
@@ -105,7 +105,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     roof: '#2b3940',
     roofHi: '#3c4c55',
     gloom: '#cad4de',
-    tint: 'rgba(14, 28, 60, 0.24)',
+    dusk: 'rgba(14, 28, 60, 0.24)',
   },
   /** Violet, gold, and many glass eyes. */
   office: {
@@ -124,6 +124,6 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     roof: '#35264c',
     roofHi: '#483663',
     gloom: '#d6cae4',
-    tint: 'rgba(40, 10, 60, 0.26)',
+    dusk: 'rgba(40, 10, 60, 0.26)',
   },
 }

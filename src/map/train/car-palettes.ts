@@ -16,8 +16,8 @@ export interface CarPalette {
   readonly glow: string
   /** The colour of white ground far from every lamp. */
   readonly gloom: string
-  /** Lies over the whole view. */
-  readonly tint?: string
+  /** A shade over the whole view, thin where a light shines. */
+  readonly dusk?: string | null
 }
 
 /** Mahogany and brass under amber lamps, and a garden in the middle. */
@@ -31,7 +31,7 @@ const parlor: CarPalette = {
   dark: ['#94694a', '#9c7151', '#845c40'],
   glow: '#ffd08a',
   gloom: '#eee2dc',
-  tint: 'rgba(48, 14, 20, 0.26)',
+  dusk: 'rgba(48, 14, 20, 0.26)',
 }
 
 /** The first entry serves for every car that has none. */
@@ -48,7 +48,7 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     dark: ['#8d7060', '#997c6b', '#7a6052'],
     glow: '#ffd6a0',
     gloom: '#dedeee',
-    tint: 'rgba(12, 10, 52, 0.28)',
+    dusk: 'rgba(12, 10, 52, 0.28)',
   },
   /** Plum, and a column of orange light. */
   party: {
@@ -61,7 +61,7 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     dark: ['#7d5a70', '#8b677e', '#6a4b5f'],
     glow: '#ff9a4a',
     gloom: '#e0d4e8',
-    tint: 'rgba(40, 6, 50, 0.28)',
+    dusk: 'rgba(40, 6, 50, 0.28)',
   },
   /** Steel, and a cold light that comes from below. */
   lab: {
@@ -74,7 +74,7 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     dark: ['#7d8d9b', '#8b9ba8', '#6c7c8a'],
     glow: '#5ad8ff',
     gloom: '#dae4ec',
-    tint: 'rgba(14, 10, 56, 0.24)',
+    dusk: 'rgba(14, 10, 56, 0.24)',
   },
   /** Cream walls and honey-coloured planks. */
   room: {
@@ -87,6 +87,6 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     dark: ['#a67a52', '#ae845b', '#9a6f49'],
     glow: '#ffd890',
     gloom: '#eee6de',
-    tint: 'rgba(56, 24, 24, 0.2)',
+    dusk: 'rgba(56, 24, 24, 0.2)',
   },
 }

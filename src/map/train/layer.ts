@@ -40,5 +40,5 @@ export function buildLayer(map: TileMap): MapLayer {
   const all = [0, 0, map.w, map.h] as const
   groundShade(map, { gloom: pal.gloom, night: 1, lit: pal.glow, inside: true }, car, live.lights)(P, all)
   paintSills(map, car)(P, all)
-  return { cv, th: def.theme ?? '', anims: [], glass, beams, ...live, tint: pal.tint }
+  return { cv, th: def.theme ?? '', anims: [], glass, beams, ...live, dusk: pal.dusk }
 }

@@ -28,7 +28,7 @@ const ASTRUM: ShipPalette = {
   lip: ['#b08a48', '#0f2026'],
   lamp: '#7ae8ff',
   night: 0.5,
-  tint: 'rgba(14, 34, 74, 0.24)',
+  dusk: 'rgba(14, 34, 74, 0.24)',
   gloom: '#d8d4dc',
 }
 
@@ -59,7 +59,7 @@ const SHIP: ShipPalette = {
   seam: '#46c8b8',
   lamp: '#58f0d8',
   night: 0.45,
-  tint: 'rgba(12, 26, 80, 0.2)',
+  dusk: 'rgba(12, 26, 80, 0.2)',
   gloom: '#c8d2e2',
 }
 
@@ -89,7 +89,7 @@ const SEAT: ShipPalette = {
   lip: ['#c89a48', '#140e2e'],
   lamp: '#ffd890',
   night: 0.55,
-  tint: 'rgba(34, 18, 88, 0.26)',
+  dusk: 'rgba(34, 18, 88, 0.26)',
   gloom: '#d0c8e4',
 }
 
@@ -120,7 +120,7 @@ const DIV: ShipPalette = {
   seam: '#3e8ad0',
   lamp: '#7affe8',
   night: 0.6,
-  tint: 'rgba(28, 20, 96, 0.26)',
+  dusk: 'rgba(28, 20, 96, 0.26)',
   gloom: '#cecaea',
 }
 
@@ -151,7 +151,7 @@ const ART_LAND: ShipPalette = {
   seam: '#3ec8d8',
   lamp: '#7affe8',
   night: 0.55,
-  tint: 'rgba(18, 28, 92, 0.26)',
+  dusk: 'rgba(18, 28, 92, 0.26)',
   gloom: '#ccd6ea',
 }
 
@@ -169,7 +169,7 @@ const DELVE: ShipPalette = {
   seam: '#3a5c78',
   lit: '#3e6a88',
   night: 0.85,
-  tint: 'rgba(8, 12, 46, 0.2)',
+  dusk: 'rgba(8, 12, 46, 0.2)',
   gloom: '#aeb2cc',
 }
 
@@ -200,7 +200,7 @@ export const SEA: ShipPalette = {
   seam: '#4ac0f0',
   lamp: '#7affc8',
   night: 0.22,
-  tint: 'rgba(40, 80, 130, 0.1)',
+  dusk: 'rgba(40, 80, 130, 0.1)',
   crack: true,
   sand: true,
   gloom: '#e6ecf2',
@@ -233,7 +233,7 @@ const ROOTS_LAND: ShipPalette = {
   seam: '#7a8a3a',
   lamp: '#d8f080',
   night: 0.72,
-  tint: 'rgba(120, 180, 60, 0.07)',
+  dusk: 'rgba(120, 180, 60, 0.07)',
   noStars: true,
   crack: true,
   sand: true,
@@ -248,7 +248,7 @@ const GARDEN: ShipPalette = {
   road: ['#c0b284', '#d4c898', '#a0926a'],
   drop: ['#1c3a34', '#4a8070', '#122822'],
   night: 0.3,
-  tint: 'rgba(255, 226, 140, 0.08)',
+  dusk: 'rgba(255, 226, 140, 0.08)',
   crack: false,
   gloom: '#f2f0e0',
 }

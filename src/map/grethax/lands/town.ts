@@ -29,7 +29,7 @@ export const DAY: ShipPalette = {
   lamp: '#8affd8',
   night: 0.04,
   edge: '#23272d',
-  tint: null,
+  dusk: null,
   rockHouse: true,
   storeys: 2,
   noRail: true,
@@ -61,7 +61,7 @@ export const NIGHT: ShipPalette = {
   lip: ['#23274a', '#0c0e24'],
   lamp: '#ffc878',
   night: 0.6,
-  tint: 'rgba(22, 16, 84, 0.3)',
+  dusk: 'rgba(22, 16, 84, 0.3)',
   gloom: '#c6c4de',
 }
 
@@ -106,7 +106,7 @@ const DUSK: ShipPalette = {
   seam: '#e0a040',
   lamp: '#ffc060',
   night: 0.42,
-  tint: 'rgba(90, 30, 70, 0.22)',
+  dusk: 'rgba(90, 30, 70, 0.22)',
   gloom: '#dcd0dc',
 }
 
@@ -137,7 +137,7 @@ export const ALCH: ShipPalette = {
   basin: true,
   lamp: '#ffd890',
   night: 0.06,
-  tint: 'rgba(70, 110, 150, 0.1)',
+  dusk: 'rgba(70, 110, 150, 0.1)',
 }
 
 /** Gardens in a green fog, with amber lamps to find the way by. */
@@ -167,7 +167,7 @@ const MIST: ShipPalette = {
   seam: '#b89a4a',
   lamp: '#ffc070',
   night: 0.6,
-  tint: 'rgba(60, 200, 120, 0.08)',
+  dusk: 'rgba(60, 200, 120, 0.08)',
   gloom: '#d2e0d4',
 }
 

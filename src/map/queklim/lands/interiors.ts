@@ -27,7 +27,7 @@ const hotel: LandPalette = {
   lamp: '#ffc070',
   night: 0,
   edge: '#1a1210',
-  tint: 'rgba(50, 24, 30, 0.26)',
+  dusk: 'rgba(50, 24, 30, 0.26)',
   storeys: 2,
   rockHouse: true,
   inside: true,
@@ -54,7 +54,7 @@ const workshop = room(['#241f1e', '#38302c', '#161211'], {
   ground3: ['#4c5a72', '#62728c', '#36425a'],
   ground4: ['#a09890', '#3a3634', '#7c746e'],
   ground5: ['#5a3a78', '#b48ad0', '#3a2452'],
-  tint: 'rgba(44, 24, 36, 0.28)',
+  dusk: 'rgba(44, 24, 36, 0.28)',
 })
 
 const fort = room(['#1c2436', '#2c3852', '#101624'], {
@@ -71,7 +71,7 @@ const fort = room(['#1c2436', '#2c3852', '#101624'], {
   ground4: ['#c6d1e0', '#adbdd4', '#b6c3d5'],
   ground5: ['#7a2430', '#d8b060', '#4c141e'],
   lamp: '#fff0c8',
-  tint: 'rgba(24, 26, 80, 0.28)',
+  dusk: 'rgba(24, 26, 80, 0.28)',
   storeys: 3,
 })
 
@@ -89,7 +89,7 @@ const florist = room(['#26302c', '#384640', '#161e1a'], {
   ground4: ['#eef0e6', '#7aa08a', '#bcc4b4'],
   ground5: ['#c07a8c', '#f0c0c8', '#8c5060'],
   lamp: '#fff0c8',
-  tint: null,
+  dusk: null,
 })
 
 const clinic = room(['#241c1c', '#382c2a', '#141010'], {
@@ -105,7 +105,7 @@ const clinic = room(['#241c1c', '#382c2a', '#141010'], {
   ground4: ['#e4e4d8', '#86a498', '#b4b4a6'],
   ground5: ['#8a4a40', '#d09a7a', '#5c2c26'],
   lamp: '#ffd690',
-  tint: 'rgba(50, 24, 30, 0.26)',
+  dusk: 'rgba(50, 24, 30, 0.26)',
 })
 
 const club = room(['#1c1214', '#30201f', '#0e080a'], {
@@ -122,7 +122,7 @@ const club = room(['#1c1214', '#30201f', '#0e080a'], {
   ground4: ['#a8987c', '#4a2e28', '#7c6c56'],
   ground5: ['#74201e', '#d0883c', '#481210'],
   lamp: '#ffb050',
-  tint: 'rgba(50, 14, 30, 0.3)',
+  dusk: 'rgba(50, 14, 30, 0.3)',
 })
 
 const grandhotel = room(['#20141c', '#34222c', '#120a10'], {
@@ -137,7 +137,7 @@ const grandhotel = room(['#20141c', '#34222c', '#120a10'], {
   ground3: ['#3c3460', '#5a5084', '#282244'],
   ground4: ['#d8c4a4', '#4a2c34', '#a8947a'],
   ground5: ['#7a1e2e', '#d8a850', '#4c101c'],
-  tint: 'rgba(48, 18, 36, 0.28)',
+  dusk: 'rgba(48, 18, 36, 0.28)',
 })
 
 const museum = room(['#211e28', '#35303e', '#131018'], {
@@ -150,7 +150,7 @@ const museum = room(['#211e28', '#35303e', '#131018'], {
   ground4: ['#dcd4c4', '#5a5048', '#aca496'],
   ground5: ['#3a4a6a', '#c8a86a', '#263248'],
   lamp: '#ffe0a0',
-  tint: 'rgba(36, 26, 54, 0.28)',
+  dusk: 'rgba(36, 26, 54, 0.28)',
   bare: true,
 })
 
@@ -167,7 +167,7 @@ const cable = room(['#1e2430', '#30394a', '#12161e'], {
   ground4: ['#c0c8d2', '#48546a', '#949eac'],
   ground5: ['#a85a2c', '#f0b060', '#70381a'],
   lamp: '#fff0c8',
-  tint: 'rgba(18, 26, 70, 0.26)',
+  dusk: 'rgba(18, 26, 70, 0.26)',
 })
 
 export const INTERIORS = { hotel, workshop, fort, florist, clinic, club, grandhotel, museum, cable } as const

@@ -44,7 +44,7 @@ const town: LandPalette = {
   lamp: '#ffd690',
   night: 0.25,
   edge: '#232a3c',
-  tint: 'rgba(30, 26, 84, 0.26)',
+  dusk: 'rgba(30, 26, 84, 0.26)',
   rockHouse: true,
 }
 
@@ -61,7 +61,7 @@ const frost: LandPalette = {
   ground2: ['#b1b7c9', '#c2cada', '#9aa1b5'],
   ground3: ['#b7bdce', '#cad2e0', '#a0a7ba'],
   road: ['#8a90a4', '#979eb2', '#7f8599'],
-  tint: 'rgba(20, 40, 120, 0.38)',
+  dusk: 'rgba(20, 40, 120, 0.38)',
 }
 
 /** Its last hours: hardly a lamp burns, and the rime has reached the sills. */
@@ -73,7 +73,7 @@ const frozen: LandPalette = {
   ground: ['#b0bccf', '#c8d4e4', '#98a5bb'],
   ground2: ['#bdc9da', '#d2deea', '#a3b0c6'],
   ground3: ['#c4d0e0', '#dce6f0', '#aab7cb'],
-  tint: 'rgba(14, 32, 104, 0.42)',
+  dusk: 'rgba(14, 32, 104, 0.42)',
 }
 
 /** The night of the stoves: the snow has come off the roofs, and somebody sits behind each window. */
@@ -83,7 +83,7 @@ const stoves: LandPalette = {
   glass: city.glass,
   frosted: false,
   night: 0.6,
-  tint: 'rgba(24, 22, 90, 0.42)',
+  dusk: 'rgba(24, 22, 90, 0.42)',
 }
 
 /** The same town on the days after it: wet slate, and the sky in the puddles. */
@@ -98,7 +98,7 @@ const spring: LandPalette = {
   ground3: ['#c9bba8', '#d8cbb8', '#b1a294'],
   night: 0.4,
   gloom: '#f0ebec',
-  tint: 'rgba(70, 24, 76, 0.3)',
+  dusk: 'rgba(70, 24, 76, 0.3)',
 }
 
 /** Back streets that everybody left; the neon signs were forgotten. */
@@ -128,7 +128,7 @@ const vashkel: LandPalette = {
   road: ['#7d7f98', '#8b8da4', '#74768e'],
   night: 0.35,
   edge: '#16162a',
-  tint: 'rgba(24, 16, 80, 0.34)',
+  dusk: 'rgba(24, 16, 80, 0.34)',
 }
 
 /** Snow as far as one sees, a trodden path, grey rock. */
@@ -152,7 +152,7 @@ const plains: LandPalette = {
   lit: '#ffcf80',
   night: 0,
   edge: '#5a7894',
-  tint: 'rgba(40, 60, 140, 0.2)',
+  dusk: 'rgba(40, 60, 140, 0.2)',
   rockHouse: false,
   ice: true,
 }
@@ -181,7 +181,7 @@ const cavern: LandPalette = {
   night: 0.85,
   gloom: '#c2b2b0',
   edge: '#1c1416',
-  tint: 'rgba(16, 16, 50, 0.3)',
+  dusk: 'rgba(16, 16, 50, 0.3)',
   brick: true,
   bottomless: true,
 }
@@ -194,7 +194,7 @@ const asleep: LandPalette = {
   ...cavern,
   night: 0.08,
   lamps: 1,
-  tint: 'rgba(10, 12, 50, 0.48)',
+  dusk: 'rgba(10, 12, 50, 0.48)',
 }
 
 /** A dead factory town: nobody has lit a lamp here for two years. */
@@ -227,7 +227,7 @@ const kemrith: LandPalette = {
   lamps: 0,
   night: 0,
   edge: '#10121e',
-  tint: 'rgba(16, 20, 84, 0.42)',
+  dusk: 'rgba(16, 20, 84, 0.42)',
 }
 
 /** After the miners have come through: a lamp at every corner of the way to the door. */
@@ -245,7 +245,7 @@ const thawed: LandPalette = {
   ground2: ['#8a8494', '#968fa0', '#7a7485'],
   ground3: ['#a09aa8', '#ada7b4', '#8d8795'],
   night: 0.35,
-  tint: 'rgba(40, 20, 76, 0.3)',
+  dusk: 'rgba(40, 20, 76, 0.3)',
 }
 
 const ROOFTOPS: Partial<LandPalette> = {
@@ -291,7 +291,7 @@ const corridor: LandPalette = {
   lamp: '#a8d8ff',
   night: 0.08,
   edge: '#46566e',
-  tint: 'rgba(20, 34, 100, 0.3)',
+  dusk: 'rgba(20, 34, 100, 0.3)',
 }
 
 /** The robots' village: deep blue night, warm windows. */
@@ -318,7 +318,7 @@ const settle: LandPalette = {
   lamp: '#ffc870',
   night: 0.7,
   edge: '#121a2c',
-  tint: 'rgba(14, 20, 80, 0.38)',
+  dusk: 'rgba(14, 20, 80, 0.38)',
   worn: true,
   rockHouse: true,
 }
@@ -337,7 +337,7 @@ const hill: LandPalette = {
   lamp: '#a8f0e0',
   lit: '#a8f0e0',
   edge: '#2c5466',
-  tint: 'rgba(10, 30, 84, 0.36)',
+  dusk: 'rgba(10, 30, 84, 0.36)',
   deck: true,
 }
 
@@ -355,7 +355,7 @@ const pillars: LandPalette = {
   lamp: '#ffc070',
   lit: '#ffc070',
   edge: '#54424c',
-  tint: 'rgba(96, 26, 70, 0.24)',
+  dusk: 'rgba(96, 26, 70, 0.24)',
   deck: true,
 }
 
@@ -376,7 +376,7 @@ const pathspace: LandPalette = {
   lit: '#ffd070',
   night: 0.5,
   edge: '#2a1406',
-  tint: 'rgba(255,190,90,0.08)',
+  dusk: 'rgba(255,190,90,0.08)',
   amber: true,
   brick: false,
 }
