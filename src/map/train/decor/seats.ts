@@ -233,20 +233,21 @@ export const SEATS: Readonly<Record<string, DecorDef>> = {
     up: 0,
     draw(P) {
       P(0, 1, 32, 31, '#00000050')
-      // A straw mat, the mattress on it, a pillow with the print of a head, a quilt.
+      // A straw mat, the mattress on it, a pillow with the print of a head, a blue quilt.
       P(-1, -1, 34, 31, '#7e7a3e')
       P(0, 0, 32, 29, '#b4ac64')
       for (let y = 2; y < 29; y += 3) P(0, y, 32, 1, '#a39b56')
       P(4, 1, 24, 27, '#a89c94')
-      P(4, 1, 24, 26, '#d8ccbc')
-      P(8, 3, 16, 7, '#8c9cc0')
-      P(8, 3, 16, 1, '#b4c2e0')
-      P.oval(16, 6, 4, 2, '#7686ac')
-      P(3, 12, 26, 16, '#8a2c34')
-      P(3, 12, 26, 3, '#e8dcc8')
-      P(3, 15, 26, 1, '#5c1820')
-      for (let y = 18; y < 27; y += 4) for (let x = 6 + (y % 8 ? 0 : 3); x < 28; x += 6) P(x, y, 2, 2, '#d89a50')
-      P(3, 27, 26, 1, '#5c1820')
+      P(4, 1, 24, 26, '#e8e2d6')
+      P(8, 3, 16, 7, '#fbf8f0')
+      P(8, 9, 16, 1, '#b4aebc')
+      P.oval(16, 6, 4, 2, '#d8d4e0')
+      P(3, 12, 26, 16, c.navyHi)
+      P(3, 12, 26, 3, '#fbf8f0')
+      P(3, 15, 26, 1, c.navyDk)
+      for (const x of [9, 16, 22]) P(x, 16, 1, 12, c.navy)
+      P(3, 21, 26, 1, c.navy)
+      P(3, 27, 26, 1, c.navyDk)
     },
   },
   crewbed: { w: 2, h: 2, up: 13, draw: bed },
