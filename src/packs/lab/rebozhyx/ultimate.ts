@@ -40,7 +40,7 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
     if (k < 1) Kit.gift(g, x, y - 3, i < 2 ? 7 : 9, 9 * k)
     // Flowers burst out of it.
     const open = eased(t, at, at + 0.3)
-    for (let j = 0; j < 7 && open > 0; j++) {
+    for (let j = 0; j < 5 && open > 0; j++) {
       const angle = 0.9 * j + i
       const way = open * (16 + 20 * hx(i, j, 171))
       Lab.petalFlower(g, chest.x + way * Math.cos(angle), chest.y + way * Math.sin(angle), 3 + 4 * hx(j, i, 171), 1)
