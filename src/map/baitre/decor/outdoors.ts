@@ -180,7 +180,7 @@ export const OUTDOORS: Readonly<Record<string, Overlay<TownPalette>>> = {
     h: 2,
     draw: chalk,
     lights: () => [
-      [26, 16, 40, '#b070ff', 0.42, true],
+      [26, 16, 40, '#b070ff', 0.42],
       [26, 14, 20, '#ffd080', 0.25, true],
     ],
   },
@@ -192,7 +192,7 @@ export const OUTDOORS: Readonly<Record<string, Overlay<TownPalette>>> = {
     h: 3,
     draw: (P, _v, Z) => fairyring(P, Z),
     lights: () => [
-      [32, 24, 44, '#d8e070', 0.32, true],
+      [32, 24, 44, '#d8e070', 0.32],
       [26, 19, 9, '#fff0a0', 0.6, true],
       [40, 26, 8, '#fff0a0', 0.6, true],
       [34, 14, 7, '#fff0a0', 0.6, true],

@@ -353,7 +353,7 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     },
     lights: () => [
       [19, 16, 34, '#ff9a4a', 0.5, true],
-      [19, 34, 76, '#ff8a3a', 0.44, true],
+      [19, 34, 76, '#ff8a3a', 0.44],
     ],
   },
 }

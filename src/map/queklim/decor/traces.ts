@@ -153,7 +153,7 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       P(42, 17, 1, 1, '#ffe070')
       P(45, 22, 2, 5, '#14121e')
     },
-    lights: (v) => (v === 'dark' ? [] : [[20, 14, 46, '#ffb860', 0.4, true]]),
+    lights: (v) => (v === 'dark' ? [] : [[20, 14, 46, '#ffb860', 0.4]]),
   },
   /** The sun of the feast in light tubes, as wide as a house. A third of them still burn. */
   neonsun: {
@@ -191,8 +191,8 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       P.arc(cx, cy + 1, 10, 7, 0.4, PI - 0.4, '#ffd0e8')
     },
     lights: () => [
-      [48, 34, 70, '#ffb050', 0.4, true],
-      [48, 60, 60, '#ff5aa8', 0.22, true],
+      [48, 34, 70, '#ffb050', 0.4],
+      [48, 60, 60, '#ff5aa8', 0.22],
     ],
   },
   /** Hopscotch, a sun, and the way to a treasure. */
