@@ -85,7 +85,7 @@ function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.5, '#06140a')
   const pose = t < 0.28 ? 'raise' : t < 0.55 ? 'strike' : 'proud'
   const point = standing(S, P, 84, 0.76, { pose })
-  crossMark(g, Kit.mateOf(P).x, 118, 40 * healed, DOSE, 0.45)
+  crossMark(g, Kit.mateOf(P).x, 120, 30 * healed, DOSE, 0.6 * left)
   const patient = helpedAlly(S, P)
   placed(g, point.x, point.y, t < 0.28 ? -1.1 : 0.1, 0.46, () => syringe(g, 1 - 0.8 * flown))
   if (t < 0.3 && Math.sin(30 * T) > 0) shine(g, point.x, point.y, 6, '#ffffff', 1)
