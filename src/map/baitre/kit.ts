@@ -14,6 +14,7 @@ import { SIGNS } from './decor/signs.ts'
 import { SQUARE } from './decor/square.ts'
 import { STONEWORK } from './decor/stonework.ts'
 import { TAVERN } from './decor/tavern.ts'
+import { PLAYTHINGS, TOYBOX } from './decor/toys.ts'
 import { TRACES } from './decor/traces.ts'
 import { LANDS, ROOFS, type TownPalette } from './lands.ts'
 import { BUILD, roofComponents } from './roofs.ts'
@@ -36,6 +37,7 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...MACHINE,
   ...SIGHTS,
   ...CANOPY,
+  ...PLAYTHINGS,
 }
 
 function roofTile(P: TilePen, Z: TownPalette, e: TileEnv, open: Sides, eave: boolean, clay: Tones = ROOFS[0]): void {
@@ -62,7 +64,7 @@ export const KIT: LandKit<TownPalette> = {
   BUILD,
   PROPS: new Set(['tree', 'crate', 'fence', 'lamp', 'statue', 'table', 'shelf', 'block']),
   outside: 'grevrar',
-  LAYER: { glow: GLOW, ...OUTDOORS, ...SIGNS, ...STREWN, ...TRACES },
+  LAYER: { glow: GLOW, ...OUTDOORS, ...SIGNS, ...STREWN, ...TRACES, ...TOYBOX },
   DECOR,
   floorPaint,
   roofTile,

@@ -125,6 +125,7 @@ export const LANDS: Readonly<Record<string, TownPalette>> = {
     ...ROOM,
     plaster: ['#cfa672', '#e3c08e'],
     panel: ['#8a6038', '#ad8251', '#5f4024'],
+    gloom: '#b09c98',
   },
   /** Where the trees stand close, and the grass is a cooler green. */
   forest: {

@@ -8,7 +8,7 @@ import { MEADOW, type TownPalette } from '../lands.ts'
 const { round } = Math
 
 const [WOOD, WOOD_LIT, WOOD_DARK] = MEADOW.wood
-const [DEEP, NIGHT, IRON, BRASS] = ['#3c2414', '#1e1410', '#5a5a66', '#e8c050']
+const [DEEP, NIGHT, IRON] = ['#3c2414', '#1e1410', '#5a5a66']
 
 interface Coat {
   readonly hide: string
@@ -67,37 +67,63 @@ function loosebox(P: TilePen, v: Variant): void {
   P(22, 26, 3, 3, IRON)
 }
 
-/** Four sheets in the straw, pressed into the shape of those who slept there, one of them in armour. */
-function sleepers(P: TilePen): void {
-  const [sheet, fold, deep] = ['#efe8dc', '#c4b8ae', '#a2969a']
-  for (const [i, blanket] of ['#8a3a44', '#3f6fa8', '', '#5c8a3c'].entries()) {
-    const [x, y, isArmoured] = [10 + 18 * i, i % 2 ? 3 : 0, !blanket]
-    P(x - 8, y - 2, 17, 36, 'rgba(70, 40, 10, 0.55)')
-    P(x - 8, y - 3, 16, 35, sheet)
-    P(x - 8, y + 31, 16, 1, fold)
-    // The pillow, and where a head lay.
-    P(x - 6, y - 1, 12, 8, '#ffffff')
-    P(x - 6, y + 6, 12, 1, fold)
-    P.oval(x, y + 3, 3, 2, fold)
-    P.oval(x, y + 17, isArmoured ? 6 : 4, 8, fold)
-    P.oval(x, y + 18, isArmoured ? 4 : 2, 6, isArmoured ? deep : fold)
-    if (isArmoured) {
-      for (const side of [-1, 1]) P(x + side * 6 - 2, y + 10, 4, 4, deep)
-      P.line(x - 5, y + 26, x + 2, y + 31, '#8a6a3a')
-      // A gauntlet was left behind.
-      P(x, y + 24, 7, 6, '#6a7484')
-      P(x, y + 24, 7, 1, '#dce4ee')
-      P(x + 6, y + 21, 2, 5, '#8a94a4')
-      continue
-    }
-    // The blanket was thrown back.
-    for (let row = 0; row < 14; row++) {
-      const wave = [0, 1, 1, 0, -1, 0][(row + i) % 6]
-      P(x - 8 + wave, y + 18 + row, 17, 1, row % 5 === 3 ? mix(blanket, '#ffffff', 0.35) : blanket)
-    }
-    P(x - 8, y + 16, 17, 3, mix(blanket, '#ffffff', 0.55))
-    P(x - 8, y + 32, 17, 1, mix(blanket, '#000000', 0.4))
+/** A heap of straw with a pillow and a blanket that was thrown back; without one, somebody slept on it in armour. */
+function bedding(P: TilePen, x: number, y: number, blanket: string): void {
+  const [straw, lit, dark] = MEADOW.straw
+  P.oval(x + 18, y + 12, 21, 9, 'rgba(60, 30, 10, 0.5)')
+  P.oval(x + 17, y + 9, 20, 9, dark)
+  P.oval(x + 17, y + 8, 19, 8, mix(straw, lit, 0.5))
+  for (let i = 0; i < 16; i++) {
+    const angle = (2 * Math.PI * i) / 16
+    const [sx, sy] = [round(x + 17 + 19 * Math.cos(angle)), round(y + 9 + 8 * Math.sin(angle))]
+    P.line(sx, sy, sx + (i % 3) + 1, sy + (i % 2 ? 2 : -2), i % 2 ? lit : dark)
   }
+  // The pillow, with a hollow where the head lay.
+  P.oval(x + 6, y + 7, 6, 5, '#b8a898')
+  P.oval(x + 6, y + 6, 6, 4, '#ffffff')
+  P.oval(x + 6, y + 6, 3, 1, '#d8ccc4')
+  if (!blanket) {
+    P.oval(x + 21, y + 8, 11, 4, '#96702a')
+    P.oval(x + 21, y + 9, 9, 3, '#7c5a20')
+    // A helmet and a gauntlet were left behind.
+    P.oval(x + 17, y + 5, 5, 5, '#4a5260')
+    P.oval(x + 16, y + 4, 4, 4, '#a4b0c0')
+    P(x + 14, y + 1, 3, 2, '#f0f6ff')
+    P(x + 13, y + 5, 8, 1, '#222834')
+    P(x + 17, y - 3, 2, 4, '#c8453a')
+    P(x + 26, y + 6, 6, 4, '#8a94a4')
+    P(x + 26, y + 6, 6, 1, '#dce4ee')
+    P(x + 31, y + 4, 2, 5, '#6a7484')
+    return
+  }
+  const [cloth, shine, deep] = [blanket, mix(blanket, '#ffffff', 0.4), mix(blanket, '#180c10', 0.4)]
+  for (let column = 13; column < 35; column++) {
+    const top = y + round(((column - 22) / 7) ** 2)
+    const h = 15 - round(((column - 24) / 6) ** 2)
+    P(x + column, top, 1, h, column % 7 === 3 ? deep : cloth)
+    P(x + column, top, 1, 2, shine)
+    P(x + column, top + h - 1, 1, 1, deep)
+  }
+  P(x + 12, y + 2, 4, 11, '#fff6e8')
+  P(x + 15, y + 2, 1, 11, '#c4b8ae')
+}
+
+/** Four beds in the straw around a lantern. */
+function sleepers(P: TilePen): void {
+  bedding(P, 3, 3, '#a03c48')
+  bedding(P, 44, 1, '#3f7ac0')
+  bedding(P, 85, 3, '#5c9a3c')
+  bedding(P, 3, 27, '')
+  // The lantern stands on a stool.
+  P.oval(46, 31, 6, 2, 'rgba(60, 30, 10, 0.5)')
+  for (const x of [42, 49]) P(x, 25, 2, 6, DEEP)
+  P.oval(46, 25, 6, 2, WOOD_DARK)
+  P.oval(46, 24, 6, 2, WOOD_LIT)
+  P(42, 13, 9, 11, IRON)
+  P(43, 15, 7, 8, '#ffd070')
+  P(45, 16, 3, 6, '#fffbe0')
+  P(43, 11, 7, 2, IRON)
+  P.ring(46, 9, 3, 2, IRON)
 }
 
 function torch(P: TilePen): void {
@@ -109,54 +135,6 @@ function torch(P: TilePen): void {
   P.tri([6, 2, 8, -4, 10, 2], '#ffe070')
   P(8, -1, 1, 2, '#ffffff')
 }
-
-type Toy = (P: TilePen, x: number, y: number) => void
-
-const ball: Toy = (P, x, y) => {
-  P.oval(x, y + 4, 5, 1, 'rgba(10, 6, 30, 0.4)')
-  P.oval(x, y, 4, 4, '#c8453a')
-  P(x - 4, y, 9, 2, '#f4e8c8')
-  P(x - 2, y - 3, 2, 1, '#ffc0a8')
-}
-
-/** It marched until its spring ran down. */
-const soldier: Toy = (P, x, y) => {
-  P.oval(x + 4, y + 6, 9, 1, 'rgba(10, 6, 30, 0.4)')
-  P(x - 4, y + 1, 4, 4, '#1e1a2c')
-  P(x, y + 1, 3, 4, '#f8dcc4')
-  P(x + 3, y, 6, 6, '#b83a3a')
-  P(x + 3, y + 2, 6, 1, BRASS)
-  P(x + 9, y + 1, 5, 2, '#e8e4d8')
-  P(x + 9, y + 4, 5, 2, '#e8e4d8')
-  P.ring(x + 6, y - 3, 2, 1, BRASS)
-  P(x + 6, y - 1, 1, 2, BRASS)
-}
-
-const blocks: Toy = (P, x, y) => {
-  for (const [dx, dy, top, front] of [
-    [0, 0, '#6ab0d8', '#3a7aa8'],
-    [9, 1, '#f0c860', '#b8903a'],
-    [5, -6, '#d87a6a', '#a04a44'],
-  ] as const) {
-    P(x + dx, y + dy, 7, 3, top)
-    P(x + dx, y + dy + 3, 7, 4, front)
-    P(x + dx + 2, y + dy + 4, 3, 1, top)
-  }
-}
-
-const cogs: Toy = (P, x, y) => {
-  for (const [dx, dy, r] of [
-    [0, 0, 4],
-    [8, 3, 3],
-  ]) {
-    P.oval(x + dx, y + dy + 1, r, r - 1, 'rgba(10, 6, 30, 0.4)')
-    P.oval(x + dx, y + dy, r, r - 1, BRASS)
-    P.oval(x + dx, y + dy, r - 2, Math.max(1, r - 3), '#8a6a2c')
-    for (const side of [-r - 1, r + 1]) P(x + dx + side, y + dy, 1, 1, BRASS)
-  }
-}
-
-const TOYS: Readonly<Record<string, Toy>> = { ball, soldier, blocks, cogs }
 
 export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
   /** On a wall. */
@@ -341,41 +319,14 @@ export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
       }
     },
   },
-  /** A puppet theatre between two performances. */
-  puppets: {
-    w: 2,
-    h: 2,
-    draw(P) {
-      P(0, 0, 32, 32, '#6a4222')
-      P(0, 0, 32, 1, '#c89050')
-      P(2, 3, 28, 27, '#1a1030')
-      P(2, 25, 28, 5, WOOD)
-      P(2, 25, 28, 1, WOOD_LIT)
-      // She waits on her strings.
-      for (const [x, y] of [
-        [12, 17],
-        [19, 17],
-      ])
-        P(x, 5, 1, y - 5, '#a89ac0')
-      P.oval(16, 13, 4, 4, BRASS)
-      P.oval(16, 14, 3, 3, '#f8dcc4')
-      for (const x of [14, 17]) P(x, 13, 1, 2, '#1a1030')
-      P.tri([16, 16, 21, 25, 11, 25], '#5aa8d8')
-      P.line(12, 17, 15, 18, '#f8dcc4')
-      P.line(20, 17, 17, 18, '#f8dcc4')
-      for (const x of [2, 24]) {
-        P(x, 4, 6, 22, '#a8303a')
-        for (const dx of [1, 4]) P(x + dx, 4, 1, 22, '#d85a58')
-        P(x, 18, 6, 2, BRASS)
-      }
-      for (let x = 2; x < 30; x += 4) {
-        P(x, 3, 4, 4, x % 8 === 2 ? '#a8303a' : '#c84848')
-        P(x + 1, 7, 2, 1, BRASS)
-      }
-    },
-    lights: () => [[16, 17, 30, '#ffb878', 0.34, true]],
-  },
   /** On a floor. */
-  sleepers: { w: 5, h: 2, draw: sleepers },
-  toy: { w: 1, h: 1, draw: (P, v) => (TOYS[String(v)] ?? ball)(P, 5, 7) },
+  sleepers: {
+    w: 8,
+    h: 3,
+    draw: sleepers,
+    lights: () => [
+      [46, 20, 16, '#ffe0a0', 0.6, true],
+      [46, 26, 64, '#ffb058', 0.42, true],
+    ],
+  },
 }

@@ -67,6 +67,11 @@ export function stoneFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: stri
   if (!sides.l) P(0, 0, 2, 16, deep)
   if (!sides.r) P(14, 0, 2, 16, deep)
   if (isHigh && top && !Z.dungeon) battlements(P, Z.stone)
+  if (Z.dungeon && e.capTop) {
+    P(0, 0, 16, 6, DARK)
+    P(0, 0, 16, 1, dark)
+    P(0, 5, 16, 1, lit)
+  }
   if (kind === 'window') {
     const row = isHigh ? 5 : 3
     P(6, row - 1, 4, 1, lit)

@@ -84,13 +84,12 @@ export const forest: MapDef = {
     ['well', 13, 25],
     ['cart', 22, 7],
     ['picnic', 21.6, 10, null, 'ks_job'],
-    // The mound over the way down has no edges.
-    ['bush', 8, 4],
-    ['bush', 13, 4, 'berry'],
+    // Somebody keeps torches by the way down.
+    ['torch', 8.7, 6.6],
+    ['torch', 12.3, 6.6],
+    ['glow', 10.5, 6.4, '#ff9a50 36'],
     ['bush', 7, 5],
-    ['bush', 14, 5],
-    ['bush', 9, 4],
-    ['bush', 12, 4],
+    ['bush', 14, 5, 'berry'],
     ['bush', 38, 11, 'berry'],
     ['bush', 18, 15],
     ['bush', 32, 29],

@@ -27,7 +27,7 @@ export default {
   'guest-workshops': at('ax_town', 42, 31, TOWN, 'up'),
   'guest-guild': at('ax_guild', 12, 8, TOWN, 'up'),
   'guest-magic': at('ax_wiz', 7, 8, TOWN, 'up'),
-  'guest-stable': at('ax_stable', 6, 6, TOWN, 'up'),
+  'guest-stable': at('ax_stable', 9, 7, TOWN, 'left'),
   'guest-castle': at('ax_fort', 22, 10, SWAPPED, 'up'),
   'guest-castle-woken': at('ax_fort', 22, 7, WOKEN, 'right'),
   'guest-hill-path': at('ax_fort', 6, 23, SWAPPED, 'right'),
