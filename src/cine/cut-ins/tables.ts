@@ -79,8 +79,8 @@ export interface UltDef extends CutInDef<CutInProps> {
   readonly v?: Look
   /** What the allies get at the end when no foe was hit; a buff when absent. */
   readonly team?: TeamKind
-  /** The hit draws the foes toward their middle. */
-  readonly impact?: 'pull'
+  /** The act has left no foe in its place: the hit shows how a hole lets them go again, or how they fall from the sky. */
+  readonly impact?: 'pull' | 'fall'
 }
 
 export interface FusionFilmDef extends CutInDef<FusionProps> {

@@ -125,7 +125,7 @@ export function tresodrun(g: Context, x: number, y: number, s: number, t: number
 
 /** The robot's hand, reaching down from the upper right, with its palm at the point; the whole arm where the shoulder is seen. */
 export function tresodrunHand(g: Context, x: number, y: number, s: number, shoulder?: { x: number; y: number }): void {
-  const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band, E: eye, Eh: gleam } = TRESODRUN
+  const { P: body, Ph: highlight, Pk: outline } = TRESODRUN
   if (shoulder) {
     const elbow = { x: x + 80 * s, y: y - 102 * s }
     for (const [col, w] of [
@@ -141,6 +141,14 @@ export function tresodrunHand(g: Context, x: number, y: number, s: number, shoul
     poly(g, outline, [4, -20, 34, -20, 98, -96, 64, -112])
     poly(g, body, [8, -20, 31, -20, 95, -97, 65, -109])
     poly(g, highlight, [8, -20, 14, -20, 72, -106, 65, -109])
+  })
+  tresodrunFist(g, x, y, s)
+}
+
+/** The same without its arm, turned about its palm by `angle`. */
+function tresodrunFist(g: Context, x: number, y: number, s: number, angle = 0): void {
+  const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band, E: eye, Eh: gleam } = TRESODRUN
+  placed(g, x, y, angle, s, () => {
     // Wrist and palm.
     rect(g, outline, -32, -24, 64, 12)
     rect(g, band, -30, -22, 60, 8)
@@ -161,6 +169,37 @@ export function tresodrunHand(g: Context, x: number, y: number, s: number, shoul
     ell(g, gleam, -2, 2, 2.4, 2.4)
     shine(g, 0, 4, 22, eye, 0.5)
   })
+}
+
+/** The robot's whole arm, from the shoulder over the elbow to the fist, which is turned by `angle`. */
+export function tresodrunArm(
+  g: Context,
+  shoulder: { x: number; y: number },
+  elbow: { x: number; y: number },
+  fist: { x: number; y: number },
+  angle: number,
+  s: number,
+): void {
+  const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band } = TRESODRUN
+  const wrist = { x: fist.x + 18 * s * sin(angle), y: fist.y - 18 * s * cos(angle) }
+  for (const [from, to, w] of [
+    [shoulder, elbow, 13 * s],
+    [elbow, wrist, 17 * s],
+  ] as const) {
+    const length = Math.hypot(to.x - from.x, to.y - from.y)
+    placed(g, from.x, from.y, Math.atan2(to.y - from.y, to.x - from.x), 1, () => {
+      ell(g, outline, 0, 0, w + 1, w + 1)
+      rect(g, outline, 0, -w - 1, length, 2 * w + 2)
+      ell(g, body, 0, 0, w, w)
+      rect(g, body, 0, -w, length, 2 * w)
+      rect(g, highlight, 0, -w, length, 0.5 * w)
+      rect(g, shade, 0, 0.5 * w, length, 0.5 * w)
+      rect(g, band, 0.62 * length, -w, 3, 2 * w)
+    })
+  }
+  ell(g, outline, elbow.x, elbow.y, 10 * s, 10 * s)
+  ell(g, highlight, elbow.x, elbow.y, 8 * s, 8 * s)
+  tresodrunFist(g, fist.x, fist.y, s, angle)
 }
 
 /** A spider's web. */

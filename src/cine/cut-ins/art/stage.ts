@@ -126,6 +126,13 @@ export interface FoeOptions {
   readonly aloft?: boolean
 }
 
+/** What a great blow has left of each foe. */
+export type Marks = Map<CutInFoe['u'], FoeOptions['felled']>
+
+/** Who asks how an act leaves its foes, which are not painted then. */
+const asked = new WeakMap<CineStage, Marks>()
+export const askForMarks = (S: CineStage, marks: Marks): unknown => asked.set(S, marks)
+
 /** One foe. It is the picture that the battle has painted already, so move and scale it freely. */
 export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: FoeOptions = {}): void {
   const { g, T } = S
@@ -133,16 +140,22 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
   const end = after > 0 ? AFTERMATH[elem] : undefined
   const hit = o.hit ?? -1
   awaited.delete(S)
-  if (S.deserted) return
+  if (S.deserted) {
+    if (end) asked.get(S)?.set(u, o.felled)
+    return
+  }
   backlight(S)
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
   const back = end ? 0 : jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))
+  // Who is down already is shaken up once more.
+  const again = end && !end.still && after > hit + 0.1 ? Math.sin(Math.PI * cl(hit / 0.3)) : 0
   const flash = Math.max(o.flash ?? 0, hit < 0 ? 0 : 0.7 * (1 - hit / 0.18))
   placed(g, Math.round(x + back), Math.round(y), 0, (scale * s) / painted, () => {
     g.globalAlpha *= a
     if (!o.aloft) shadow(g, 0, 1, 0.6 * painted)
     if (!end) g.rotate(0.2 * jolt)
     g.save()
+    g.translate(0, -0.16 * painted * again)
     end?.move?.(g, painted, after, x < LW / 2 ? -1 : 1)
     g.globalAlpha *= end?.seen?.(after) ?? 1
     const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -painted / 2)

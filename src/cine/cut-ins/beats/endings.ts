@@ -1,5 +1,5 @@
 // How ultimates and combo attacks end: the camera on the foes as they are hit, or on the allies as they are helped.
-import { BAR, cl, eOut, LH, LW, lerp, WIDE_W } from '../../../art/numbers.ts'
+import { BAR, cl, eIn, eOut, LH, LW, lerp, WIDE_W } from '../../../art/numbers.ts'
 import { ell, vignette } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { shadow } from '../../kit/people.ts'
@@ -30,7 +30,7 @@ interface Blow {
   readonly shake: number
   readonly shakeTime: number
   readonly reelTime: number
-  readonly pull?: boolean
+  readonly impact?: UltDef['impact']
   /** How dark the place is: an act may end in a flash. */
   readonly dim: number
 }
@@ -39,10 +39,10 @@ interface Blow {
 const HEADROOM = 1.15
 
 /** The middle of all foes, and how near the camera can come to them. */
-function closeUp({ foes }: CutInCast, wide: boolean): { x: number; y: number; near: number } {
+function closeUp({ foes }: CutInCast, wide: boolean, headroom: number): { x: number; y: number; near: number } {
   const edge = (most: (...values: number[]) => number, of: (foe: CutInFoe) => number): number => most(...foes.map(of))
   const [left, right] = [edge(Math.min, ({ x, s }) => x - 0.5 * s), edge(Math.max, ({ x, s }) => x + 0.5 * s)]
-  const [top, feet] = [edge(Math.min, ({ y, s }) => y - HEADROOM * s), edge(Math.max, ({ y }) => y)]
+  const [top, feet] = [edge(Math.min, ({ y, s }) => y - headroom * s), edge(Math.max, ({ y }) => y)]
   const near = Math.min(2.8, (0.94 * (wide ? WIDE_W : LW)) / (right - left), (LH - 2 * BAR - 14) / (feet - top))
   return { x: (left + right) / 2, y: (top + feet) / 2, near }
 }
@@ -51,34 +51,53 @@ function strike<P extends CutInCast>(
   S: CineStage,
   P: P,
   def: CutInDef<P>,
-  { elems, shake, shakeTime, reelTime, pull, dim }: Blow,
+  { elems, shake, shakeTime, reelTime, impact, dim }: Blow,
 ): void {
   const { g, t } = S
   const aim = foeCenter(P)
-  const { x, y, near } = closeUp(P, !!g._wide)
+  const pull = impact === 'pull'
+  const { x, y, near } = closeUp(P, !!g._wide, pull ? 1.5 : HEADROOM)
+  const hole = Math.min(...P.foes.map((one) => one.y - 1.25 * one.s))
   const sinceHit = (i: number): number => t - 0.08 - 0.05 * i
   g.save()
   if (t < shakeTime) S.shake(t, shake * (1 - t / shakeTime))
-  sceneOfAct(S, P, def, dim)
+  const marks = sceneOfAct(S, P, def, dim)
+  // An act may show some of them only.
+  const [shared] = marks.values()
   S.cam(x, y, lerp(near, 0.84 * near, eOut(t / S.d)), () => {
     haloes(g, P)
     if (pull) {
       const k = eOut(t / 0.5)
       const core = 18 * (1 - 0.6 * k)
-      shine(g, aim.x, aim.y - 20, 60, '#8a3aff', 0.5 * (1 - 0.5 * k))
-      ell(g, '#000000', aim.x, aim.y - 20, core, core)
+      shine(g, aim.x, hole, 60, '#8a3aff', 0.9 * (1 - 0.5 * k))
+      ell(g, '#e0c8ff', aim.x, hole, core + 1, core + 1)
+      ell(g, '#000000', aim.x, hole, core, core)
     }
     P.foes.forEach((one, i) => {
       const since = sinceHit(i)
       const reel = since > 0 && since < reelTime ? 2 * Math.sin(70 * since) : 0
-      const pulled = pull ? eOut(since / 0.5) : 0
       const lit = since > 0 ? 0.8 * cl(1 - 5 * since) : 0
+      if (impact) {
+        const back = eIn(cl((since + 0.1) / 0.2))
+        const landed = since - 0.1
+        const place = { x: pull ? lerp(one.x, aim.x, 0.35) : one.x, y: one.y }
+        const from = pull ? { x: aim.x, y: hole + 0.1 * one.s } : { x: one.x, y: one.y - 2.2 * one.s }
+        foe(S, one, {
+          x: lerp(from.x, place.x, back) + reel,
+          y: lerp(from.y, place.y, back),
+          scale: pull ? lerp(0.15, 0.85, back) : 1,
+          aloft: back < 1,
+          flash: lit,
+          felled: markOf({ elems }, i, landed),
+        })
+        return
+      }
+      const mark = marks.get(one.u) ?? shared
       foe(S, one, {
-        x: lerp(one.x, aim.x, 0.35 * pulled) + reel,
-        scale: 1 - 0.15 * pulled,
+        x: one.x + reel,
         flash: lit,
-        hit: pull ? -1 : since,
-        felled: pull ? undefined : markOf({ elems }, i, since),
+        hit: since,
+        felled: mark ? [mark[0], mark[1] + t] : markOf({ elems }, i, since),
       })
     })
     P.foes.forEach(({ x, y, s }, i) => {
@@ -94,7 +113,7 @@ function strike<P extends CutInCast>(
 }
 
 export function hitBeat(S: CineStage, P: CutInProps, def: UltDef): void {
-  strike(S, P, def, { elems: [P.elem], shake: 3, shakeTime: 0.35, reelTime: 0.3, pull: def.impact === 'pull', dim: 0.25 })
+  strike(S, P, def, { elems: [P.elem], shake: 3, shakeTime: 0.35, reelTime: 0.3, impact: def.impact, dim: 0.25 })
   vignette(S.g, 0.45)
 }
 

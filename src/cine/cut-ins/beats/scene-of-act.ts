@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { BAR, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import { glow } from '../../../art/shapes.ts'
 import { type CineStage, paintMoment } from '../../stage.ts'
-import { charged, elementLamp } from '../art/stage.ts'
+import { askForMarks, charged, elementLamp, type Marks } from '../art/stage.ts'
 import type { CutInCast, CutInDef } from '../tables.ts'
 
 /** How many pixels of the stage become one, and how far up the place moves: its floor has to lie under those who are seen near. */
@@ -19,46 +19,54 @@ const placeStages = (): NonNullable<typeof stages> =>
     small: context2d(memoryCanvas(Math.ceil(WIDE_W / SOFT), SEEN / SOFT)),
     whole: context2d(memoryCanvas(WIDE_W, LH)),
   })
-let owner: { readonly cast: CutInCast; readonly wide: boolean } | undefined
+let owner: { readonly cast: CutInCast; readonly wide: boolean; readonly seen: boolean; readonly marks: Marks } | undefined
 
-/** The end of the act without anybody in it, out of focus and darkened by `dim`. */
-function pictureOf<P extends CutInCast>(
-  { g, game, T, t, i }: CineStage,
-  cast: P,
-  { act, d }: CutInDef<P>,
-  dim: number,
-): HTMLCanvasElement {
-  const wide = !!g._wide
-  const { small, whole } = placeStages()
-  if (owner?.cast === cast && owner.wide === wide) return whole.canvas
-  owner = { cast, wide }
+/** Paints the end of the act without anybody in it; tells what it has left of the foes. */
+function endOf<P extends CutInCast>({ g, game, T, t, i }: CineStage, cast: P, { act, d }: CutInDef<P>): Marks {
+  const marks: Marks = new Map()
   const scene = (S: CineStage): void => {
     S.deserted = true
+    askForMarks(S, marks)
     elementLamp(S, cast.col)
     act(S, cast)
   }
   paintMoment(g, scene, { T: T - t, t: d, d, i }, game)
+  return marks
+}
+
+/** Keeps what is on the stage, out of focus and darkened by `dim`. */
+function soften({ canvas }: Context, col: string, dim: number): void {
+  const { small, whole } = placeStages()
   for (const own of [small, whole]) {
     own.imageSmoothingEnabled = true
     own.imageSmoothingQuality = 'high'
   }
-  const { canvas } = small
-  const [seen, rows] = [g.canvas.width, canvas.height - 2]
-  small.drawImage(g.canvas, 0, BAR, seen, SEEN, 0, 0, canvas.width, canvas.height)
-  whole.drawImage(canvas, 0, 0, canvas.width, rows, 0, BAR - RAISED, seen, SEEN)
-  whole.drawImage(canvas, 0, rows - 1, canvas.width, 2, 0, BAR - RAISED + SEEN - 1, seen, RAISED + 2)
-  whole.fillStyle = rgba(dark(cast.col, 0.85), dim)
+  const { width, height } = small.canvas
+  const [seen, rows] = [canvas.width, height - 2]
+  small.drawImage(canvas, 0, BAR, seen, SEEN, 0, 0, width, height)
+  whole.drawImage(small.canvas, 0, 0, width, rows, 0, BAR - RAISED, seen, SEEN)
+  whole.drawImage(small.canvas, 0, rows - 1, width, 2, 0, BAR - RAISED + SEEN - 1, seen, RAISED + 2)
+  whole.fillStyle = rgba(dark(col, 0.85), dim)
   whole.fillRect(0, 0, seen, LH)
-  return whole.canvas
 }
 
-/** Paints it over the whole stage, with the element's light on its floor; `dim` darkens it. */
-export function sceneOfAct<P extends CutInCast>(S: CineStage, cast: P, def: CutInDef<P>, dim: number): void {
+/**
+ * Paints it over the whole stage, with the element's light on its floor; `dim` darkens it.
+ * Tells what the act has left of the foes.
+ */
+export function sceneOfAct<P extends CutInCast>(S: CineStage, cast: P, def: CutInDef<P>, dim: number): Marks {
   const { g } = S
+  const wide = !!g._wide
   // Where films are rehearsed nobody sees it, but no canvas may be made later.
-  if (g.canvas.width < LW) placeStages()
-  else g.drawImage(pictureOf(S, cast, def, dim), g._wide ? -WIDE_SHIFT : 0, 0)
+  const seen = g.canvas.width >= LW
+  const { whole } = placeStages()
+  if (owner?.cast !== cast || owner.wide !== wide || owner.seen !== seen) {
+    owner = { cast, wide, seen, marks: endOf(S, cast, def) }
+    if (seen) soften(g, cast.col, dim)
+  }
+  if (seen) g.drawImage(whole.canvas, wide ? -WIDE_SHIFT : 0, 0)
   charged(S, cast.col)
+  return owner.marks
 }
 
 /** A light behind everybody who is hit, so that they stand out from any place. */

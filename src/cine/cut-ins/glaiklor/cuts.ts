@@ -218,6 +218,9 @@ const FALLEN = ['reaver', 'eliminator', 'blyhynir']
 /** In pixels of the screen: the board with the sum. */
 const BOARD = { top: 230, bottom: 322 }
 
+/** When he beats his fist on the board with laughter: whoever lies below it hops. */
+const POUNDS = [0.56, 0.82, 1.08]
+
 /** He leans on the board, and below it lie those whom it hit. */
 function verdict(S: Kit.CineStage): void {
   const { g, t, T } = S
@@ -226,28 +229,32 @@ function verdict(S: Kit.CineStage): void {
   partyBg(g, T, '#7a1c64')
   shine(g, 160, 76, 150, PINK, 0.7)
   const [left, right] = Kit.stageEdges(g)
-  Kit.vgrad(g, 176, Kit.LH, [
+  Kit.vgrad(g, BOARD.bottom / 2, Kit.LH, [
     [0, '#8a3a7c'],
-    [1, '#3a1440'],
+    [1, '#4a1c54'],
   ])
-  plolok(g, T, 160, lerp(150, 72, k), 84, 96, [
+  const raised = Math.max(0, ...POUNDS.map((at) => (t < at ? 1 - (at - t) / 0.16 : 1 - (t - at) / 0.05)))
+  const since = t - (POUNDS.findLast((at) => at <= t) ?? -Infinity)
+  const shaken = k * (3 * Math.sin(20 * T) + 7 * Math.max(0, 1 - since / 0.16))
+  plolok(g, T, 160 + 2 * Math.sin(13 * T), lerp(150, 70, k) + shaken, 84, 96, [
     { x: lerp(150, 84, k), y: edge - 5 },
-    { x: lerp(170, 236, k), y: edge - 5 },
+    { x: lerp(170, 236, k), y: edge - 5 - 46 * eOut(raised) * (since < 0.05 ? 0 : 1) },
   ])
+  if (since < 0.2) shine(g, 236, edge - 4, 34, '#fff0c0', 1 - since / 0.2)
   for (const [i, id] of FALLEN.entries()) {
-    const since = seg(t, 0.06 + 0.08 * i, 0.36 + 0.08 * i)
-    const x = lerp(left + 40, right - 40, (i + 0.5) / 3)
-    const side = i === 1 ? -1 : 1
+    const down = seg(t, 0.06 + 0.08 * i, 0.36 + 0.08 * i)
+    const x = lerp(left + 30, right - 30, (i + 0.5) / 3)
+    const side = i === 2 ? 1 : -1
+    const hop = 9 * Math.sin(Math.PI * seg(since, 0.02 * i, 0.16 + 0.02 * i))
     // Thrown over, and flat on the floor.
-    Kit.shadow(g, x, 206, 80)
-    S.foe(id, x - 34 * side * since, 204 - 30 * Math.sin(Math.PI * since), 72, {
-      rot: 1.5 * side * eOut(since),
-      flash: 0.7 * (1 - since),
-    })
+    Kit.shadow(g, x, 203, 66 - hop)
+    Kit.placed(g, x, Math.round(lerp(172, 186, down) - 20 * Math.sin(Math.PI * down) - hop), 1.45 * side * eOut(down), 1, () =>
+      S.foe(id, 0, 30, 60, { flash: 0.7 * (1 - down) }),
+    )
     Kit.BURST.imag(g, x, 186, 50, t - 0.06 - 0.08 * i, i)
-    for (let j = 0; j < 3 && since === 1; j++) {
+    for (let j = 0; j < 3 && down === 1; j++) {
       const angle = 5 * T + (TURN * j) / 3
-      Kit.star5(g, x + 24 * side + 13 * Math.cos(angle), 172 + 4 * Math.sin(angle), 4, T, '#ffe070')
+      Kit.star5(g, x + 22 * side + 13 * Math.cos(angle), 172 + 4 * Math.sin(angle), 4, T, '#ffe070')
     }
   }
 }

@@ -28,14 +28,20 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
     paint: (S) => cutIn(S, P, def),
   }
   const blows = blowsOf(def)
+  const whole: UltDef = {
+    ...def,
+    act(S) {
+      if (P.foes.length) awaitFoes(S, (x) => around(S, P, x, ...blows))
+      def.act(S, P)
+    },
+  }
   const act: CutInBeat = {
     id: 'act',
     d: def.d,
     sfx: def.sfx,
     paint(S) {
-      if (P.foes.length) awaitFoes(S, (x) => around(S, P, x, ...blows))
       // The foes' side of the picture stays whole.
-      closingIn(S, P.foes.length ? LW / 2 : 0, () => def.act(S, P))
+      closingIn(S, P.foes.length ? LW / 2 : 0, () => whole.act(S, P))
     },
   }
   const ending: CutInBeat = P.foes.length
@@ -46,7 +52,7 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
           [0.08, 'crit'],
           [0.22, 'hit'],
         ],
-        paint: (S) => hitBeat(S, P, def),
+        paint: (S) => hitBeat(S, P, whole),
       }
     : { id: 'team', d: TEAM, sfx: [teamCue(def.team === 'guard' ? 'shield' : def.team)], paint: (S) => teamBeat(S, P, def) }
   return [intro, act, ending]

@@ -5,8 +5,10 @@ import { shock } from '../strokes.ts'
 
 const { eIn, eOut, FLOOR, lerp, line, rgba, ring, seg, shine } = Kit
 const SLAM = 1.2
-/** Where the robot's arm begins. */
-const SHOULDER = { x: 212, y: 112 }
+/** Where the robot's arm begins, and its elbow and fist: raised, and on the floor. */
+const SHOULDER = { x: 204, y: 104 }
+const RAISED = { elbow: { x: 242, y: 104 }, fist: { x: 226, y: 58 }, angle: 2.9 }
+const DOWN = { elbow: { x: 238, y: 122 }, fist: { x: 172, y: 172 }, angle: 0.35 }
 
 function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -22,8 +24,8 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   const robot = (): void => Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
   if (raised > 0) {
     // The arm that it raises no longer hangs at its side.
-    clipped(g, { x: -60, y: 0, w: 60 + SHOULDER.x - 14, h: FLOOR }, robot)
-    clipped(g, { x: SHOULDER.x - 14, y: 0, w: 60, h: SHOULDER.y }, robot)
+    clipped(g, { x: -60, y: 0, w: 250, h: FLOOR }, robot)
+    clipped(g, { x: 190, y: 0, w: 60, h: 113 }, robot)
   } else robot()
   // Its legs are in the dust that it has raised.
   const dust = 0.75 * raised
@@ -59,10 +61,12 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   })
   shine(g, torch.x, torch.y - 10, 30 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
   shine(g, torch.x, torch.y - 10, 12, '#fff0c0', 1)
-  const lifted = Kit.sm(seg(t, 1.42, 1.7))
   if (raised > 0) {
-    const y = lerp(lerp(150, 84, raised), lerp(160, 96, lifted), swooped)
-    Kit.tresodrunHand(g, lerp(206, lerp(170, 200, lifted), swooped), y, 0.8, SHOULDER)
+    const down = swooped * (1 - 0.6 * Kit.sm(seg(t, 1.42, 1.7)))
+    const reach = (from: Kit.Point, to: Kit.Point): Kit.Point => ({ x: lerp(from.x, to.x, down), y: lerp(from.y, to.y, down) })
+    const fist = reach({ x: RAISED.fist.x, y: lerp(150, RAISED.fist.y, eOut(raised)) }, DOWN.fist)
+    const angle = lerp(RAISED.angle, DOWN.angle, down) * eOut(raised)
+    Kit.tresodrunArm(g, SHOULDER, reach(RAISED.elbow, DOWN.elbow), fist, angle, 0.8)
   }
   if (after <= 0) return
   shock(g, 170, 200, 130, after, '#ff7a20', '#ffd0a0')

@@ -113,6 +113,7 @@ export const skofyblak: Kit.HeroFilms = {
     line: 'Хотфикс вышел. Тебя в нём нет.',
     side: 'l',
     d: 1.6,
+    impact: 'fall',
     sfx: [
       [0.1, 'select'],
       [0.35, 'select'],
