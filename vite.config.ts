@@ -1,7 +1,9 @@
 import { createHash } from 'node:crypto'
+import { readFileSync } from 'node:fs'
 import { Script } from 'node:vm'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vite'
+import { sourcesWith } from './tools/bundle.mjs'
 import { globals, pageOf, STAGES, thenRead } from './tools/page.mjs'
 
 /** After the title the rest is in so many scripts, which the browser reads side by side. Between two of them it answers keys. */
@@ -93,7 +95,9 @@ function page(): Plugin {
 }
 
 const TARGET = 'es2022'
-const NAMED = { function: true, class: false }
+
+/** A player's report calls a screen without a name by the function that opened it. */
+const OPENERS = sourcesWith('.ts').flatMap((file) => readFileSync(file, 'utf8').match(/(?<=function )open[A-Z]\w*/g) ?? [])
 
 export default defineConfig({
   base: './',
@@ -106,8 +110,7 @@ export default defineConfig({
       output: {
         entryFileNames: 'zelkor.js',
         assetFileNames: '[name][extname]',
-        // Players' reports name functions.
-        minify: { mangle: { keepNames: NAMED }, compress: { target: TARGET, keepNames: NAMED } },
+        minify: { mangle: { reserved: OPENERS }, compress: { target: TARGET } },
       },
     },
   },

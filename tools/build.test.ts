@@ -18,26 +18,29 @@ afterAll(() => rmSync(outDir, { recursive: true }))
 /** On a busy machine a browser may stall for good: another one is asked. */
 const TRIES = { timeout: 180_000, retry: 2 }
 
-/** A page with the game opened from disk, after `prepare`, and all that fails on it. */
-async function open(prepare: (page: Page) => Promise<void>): Promise<{ page: Page; faults: string[] }> {
+/** A page with the game opened from disk, after `prepare`, a way to wait there, and what the page complains of. */
+async function open(prepare: (page: Page) => Promise<void>) {
   const browser = await chromium.launch({ executablePath: findChromium() })
   onTestFinished(() => browser.close())
   const page = await browser.newPage()
   page.setDefaultTimeout(60_000)
   const faults: string[] = []
-  page.on('pageerror', (error) => faults.push(error.message))
+  const broken = new Promise<never>((_, reject) => page.on('pageerror', reject))
+  broken.catch(() => {})
   page.on('console', (message) => void (message.type() === 'error' && faults.push(message.text())))
   await prepare(page)
   await page.goto(pathToFileURL(join(outDir, 'index.html')).href, { waitUntil: 'commit' })
-  return { page, faults }
+  /** Ends at once where a script fails: what it would have brought never comes. */
+  const until = (holds: () => unknown) => Promise.race([page.waitForFunction(holds), broken])
+  return { page, faults, until }
 }
 
 test('the built game starts from disk and asks for nothing but its own files', TRIES, async () => {
   const files: (string | undefined)[] = []
-  const { page, faults } = await open(async (page) => {
+  const { page, faults, until } = await open(async (page) => {
     page.on('request', (request) => void files.push(request.url().split('/').at(-1)))
   })
-  await page.waitForFunction(() => globalThis.zlkui?.reading === false)
+  await until(() => globalThis.zlkui?.reading === false)
   // Its pictures, its music and a report's picture of the page.
   const does = await page.evaluate(async () => {
     const { method, error } = await globalThis.BugShot!.capture({})
@@ -61,14 +64,14 @@ test('the title answers while the rest of the game is still read, and what was c
   const rest = new Promise<void>((resolve) => {
     arrive = resolve
   })
-  const { page, faults } = await open(async (page) => {
+  const { page, faults, until } = await open(async (page) => {
     await page.route(/zelkor-[3-9]/, (route) => rest.then(() => route.continue()))
     await page.addInitScript((save) => {
       localStorage.setItem('zelkor.options', '{"lang":"en"}')
       localStorage.setItem('zelkor.save.auto', save)
     }, JSON.stringify(played.slots.auto))
   })
-  await page.waitForFunction(() => globalThis.zlkui?.hits.length)
+  await until(() => globalThis.zlkui?.hits.length)
   await page.keyboard.press('ArrowDown')
   await page.keyboard.press('Enter')
   await page.waitForFunction((before) => globalThis.zlkui!.t > before + 0.1, await page.evaluate(() => globalThis.zlkui!.t))
@@ -79,7 +82,7 @@ test('the title answers while the rest of the game is still read, and what was c
     })
   expect(await now()).toEqual([true, 1, 'title', undefined])
   arrive()
-  await page.waitForFunction(() => globalThis.zlkui!.mode === 'field')
+  await until(() => globalThis.zlkui!.mode === 'field')
   expect([await now(), faults]).toEqual([[false, 1, 'field', expect.stringMatching(/^[^а-яё]+$/i)], []])
   // The picture waits for the first script alone, the menu for the second.
   const size = (file: string): number => statSync(join(outDir, file)).size
