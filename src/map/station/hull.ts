@@ -64,6 +64,82 @@ export function hullTile(P: TilePen, Z: Zone, x: number, y: number): void {
   } else fitting(P, Z, x, y)
 }
 
+type Box = (x: number, y: number, w: number, h: number, colour: string) => void
+
+/** What one sees of the rooms below: a sleeper in his cabin, a hothouse, a pond with two carps. */
+const BELOW: readonly (readonly [lamp: string, paint: (Q: Box) => void])[] = [
+  [
+    '#ffc070',
+    (Q) => {
+      Q(7, 8, 34, 17, '#7a4a2c')
+      Q(19, 9, 20, 15, '#c88848')
+      Q(24, 11, 12, 11, '#f4c078')
+      Q(28, 14, 4, 4, '#fff4c8')
+      Q(9, 10, 8, 13, '#a83c48')
+      Q(9, 10, 8, 5, '#fff8e8')
+      Q(11, 11, 4, 4, '#5a3020')
+    },
+  ],
+  [
+    '#a0ffb0',
+    (Q) => {
+      Q(7, 8, 34, 17, '#1c4a3a')
+      for (const y of [10, 16]) {
+        for (let x = 9; x < 38; x += 6) {
+          Q(x, y, 5, 5, '#3c8a4c')
+          Q(x + 1, y, 3, 2, '#a0e070')
+          if (x % 4 === 1) Q(x + 2, y + 3, 2, 2, '#ff80a8')
+        }
+      }
+    },
+  ],
+  [
+    '#80d8ff',
+    (Q) => {
+      Q(7, 8, 34, 17, '#1c6a9c')
+      Q(9, 10, 30, 13, '#2c8cc0')
+      for (const [x, y, w] of [
+        [11, 12, 7],
+        [29, 13, 8],
+        [17, 21, 9],
+      ])
+        Q(x, y, w, 1, '#a8e8ff')
+      for (const [x, y] of [
+        [15, 16],
+        [26, 18],
+      ]) {
+        Q(x, y, 6, 2, '#ff8a3c')
+        Q(x + 6, y - 1, 2, 4, '#ffc080')
+      }
+    },
+  ],
+]
+
+/** A plate whole on the hull may be a window onto a room below. Each of its tiles shows its part. */
+export function skylight(P: TilePen, { metal: [plate, lit, dark] }: Zone, x: number, y: number, isHull: Where): void {
+  const [left, top] = [x - (x % 3), y - (y % 2)]
+  const k = hash(left, top, 352)
+  if (k >= 0.12 || top % 9 === 4 || top % 9 === 3) return
+  for (let i = 0; i < 6; i++) if (!isHull(left + (i % 3), top + Math.floor(i / 3))) return
+  const [lamp, paint] = BELOW[Math.floor(25 * k)]
+  const [dx, dy] = [16 * (left - x), 16 * (top - y)]
+  const Q: Box = (px, py, w, h, colour) => {
+    const [x0, y0] = [Math.max(0, px + dx), Math.max(0, py + dy)]
+    const [x1, y1] = [Math.min(16, px + dx + w), Math.min(16, py + dy + h)]
+    if (x1 > x0 && y1 > y0) P(x0, y0, x1 - x0, y1 - y0, colour)
+  }
+  for (const rim of [6, 5, 4, 3]) Q(6 - rim, 7 - rim, 36 + 2 * rim, 19 + 2 * rim, `${lamp}12`)
+  Q(4, 5, 40, 23, dark)
+  Q(4, 5, 40, 1, lit)
+  Q(5, 6, 38, 21, plate)
+  Q(6, 7, 36, 19, '#0c0e1c')
+  paint(Q)
+  // The pane mirrors the sky.
+  for (let i = 0; i < 17; i++) Q(34 - i, 8 + i, 4, 1, 'rgba(255, 255, 255, 0.28)')
+  Q(23, 8, 2, 17, plate)
+  Q(23, 8, 1, 17, lit)
+}
+
 /** Its outer edge, in the light of the stars; below one sees its flank with the windows of others. */
 export function hullRim(P: TilePen, { roof, roofHi, metal, trim, strip }: Zone, x: number, y: number, isSpace: Where): void {
   const [plate, lit, dark] = metal

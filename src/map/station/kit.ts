@@ -7,10 +7,11 @@ import { FURNITURE } from './decor/furniture.ts'
 import { MACHINES } from './decor/machines.ts'
 import { MUSEUM } from './decor/museum.ts'
 import { SIGHTS } from './decor/sights.ts'
+import { TRACES } from './decor/traces.ts'
 import type { Zone } from './zones.ts'
 
 export const KIT: DecorKit<Zone> = {
   id: 'station',
-  LAYER: { glow: GLOW, ...FLAT },
+  LAYER: { glow: GLOW, ...FLAT, ...TRACES },
   DECOR: { ...FURNITURE, ...BELONGINGS, ...DISPLAYS, ...MUSEUM, ...MACHINES, ...SIGHTS },
 }

@@ -2,13 +2,14 @@
 import { OUT, type TilePen } from '../../art/tile-pen.ts'
 import type { Ground } from '../ground.ts'
 import type { Glass } from '../layer.ts'
-import { hullRim, hullTile, type Where } from './hull.ts'
+import { hullRim, hullTile, skylight, type Where } from './hull.ts'
 import type { Zone } from './zones.ts'
 
 export function roofTile(P: TilePen, Z: Zone, x: number, y: number, ground: Ground, isSpace: Where): void {
   const { roofHi, trim, trimDk } = Z
   const open = (dx: number, dy: number): boolean => !ground.isWall(x + dx, y + dy)
   hullTile(P, Z, x, y)
+  skylight(P, Z, x, y, (tx, ty) => ground.inside(tx, ty) && ground.role(tx, ty) === 'roof' && !isSpace(tx, ty))
   hullRim(P, Z, x, y, isSpace)
   if (open(0, -1)) {
     P(0, 0, 16, 1, trim)

@@ -231,7 +231,19 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
         const [angle, r] = [6.28 * hash(i, 1, 77), Math.sqrt(hash(i, 2, 77))]
         P.dot(Math.round(32 + 15 * r * Math.cos(angle)), Math.round(24 + 9 * r * Math.sin(angle)), i % 3 ? '#a8c0ff' : '#ffffff')
       }
-      P.arc(32, 24, 15, 9, 3.4, 4.6, '#9ad8ff')
+      // The pane over them: its bars, and the lamps that it mirrors.
+      P.oval(32, 24, 17, 11, 'rgba(120, 190, 255, 0.16)')
+      for (const [x, w] of [
+        [20, 5],
+        [28, 2],
+        [38, 4],
+      ])
+        P.tri([x + 5, 15, x + 5 + w, 15, x + w - 3, 33, x - 3, 33], 'rgba(200, 236, 255, 0.34)')
+      P(15, 23, 35, 2, c.steel)
+      P(15, 23, 35, 1, c.steelHi)
+      P(31, 13, 2, 23, c.steel)
+      P(31, 13, 1, 23, c.steelHi)
+      P.arc(32, 24, 16, 10, 3.3, 4.8, '#e0f6ff')
       for (const [x, y] of [
         [9, 21],
         [51, 21],
@@ -276,22 +288,13 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
   news: {
     w: 2,
     h: 1,
-    draw(P, _v, Z) {
-      P(1, 1, 27, 12, '#f4eeda')
+    draw(P) {
+      // Each row ends where somebody stopped eating.
+      for (const [y, w] of [24, 22, 18, 17, 18, 21, 23, 20, 17, 16, 17, 20].entries()) P(1, 1 + y, w, 1, '#f4eeda')
+      P(1, 13, 20, 1, 'rgba(0, 0, 0, 0.4)')
       P(3, 2, 11, 3, '#b8463a')
-      for (const y of [6, 8, 10]) {
-        P(3, y, 9, 1, '#8a8474')
-        P(14, y, 7, 1, '#8a8474')
-      }
-      P(15, 2, 5, 3, '#6a94b8')
-      for (const [x, y, r] of [
-        [28, 3, 4],
-        [26, 9, 4],
-        [21, 1, 2],
-      ]) {
-        P.oval(x, y, r, r, Z.high[0])
-      }
-      P(1, 1, 1, 1, '#d04a4a')
+      for (const y of [6, 8, 10]) P(3, y, 11, 1, '#8a8474')
+      P(15, 2, 3, 3, '#6a94b8')
     },
   },
   /** The seal that officials leave on a wall where a hole was. */
@@ -384,34 +387,51 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
     },
     lights: () => [[16, 22, 34, '#a8e8ff', 0.3]],
   },
-  /** Where somebody was put down and filled with light; the luggage label has come off. */
+  /** Where somebody was put down and filled with light: the box has fallen open on all sides. */
   imprint: {
     w: 4,
     h: 3,
     draw(P) {
-      for (const [rx, ry, a] of [
-        [30, 20, 0.12],
-        [25, 16, 0.16],
-        [17, 10, 0.2],
-      ])
-        P.oval(32, 22, rx, ry, `rgba(40, 16, 30, ${a})`)
-      for (let i = 0; i < 28; i++) {
-        const [angle, far] = [(Math.PI * i) / 14, i % 3 ? 1 : 1.18]
-        const [x, y] = [32 + 27 * far * Math.cos(angle), 22 + 18 * far * Math.sin(angle)]
-        P(Math.round(x), Math.round(y), i % 2 ? 3 : 2, 1, i % 3 ? '#ffd870' : '#fff4c0')
+      for (const [x, y, w, h] of [
+        [19, -2, 26, 15],
+        [-1, 14, 19, 21],
+        [46, 14, 19, 21],
+        [19, 36, 26, 15],
+        [19, 14, 26, 21],
+      ]) {
+        P(x + 1, y + 2, w, h, 'rgba(8, 6, 18, 0.5)')
+        P(x, y, w, h, '#6e4826')
+        for (let row = 1; row < h - 1; row += 5) {
+          P(x + 1, y + row, w - 2, 4, '#a87440')
+          P(x + 1, y + row, w - 2, 1, '#cf9c60')
+        }
+        for (const side of [x + 2, x + w - 4]) {
+          P(side, y, 2, h, '#8a5c30')
+          for (const end of [y + 2, y + h - 4]) P.dot(side, end, '#e8dcc0')
+        }
       }
+      // Straw, and the light that went into whoever lay here.
+      for (let i = 0; i < 60; i++) {
+        const [angle, far] = [2.4 * i, 0.5 + 0.6 * hash(i, 1, 85)]
+        const [x, y] = [Math.round(32 + 27 * far * Math.cos(angle)), Math.round(24 + 20 * far * Math.sin(angle))]
+        P.line(x, y, x + 3 - (i % 6), y + 1, i % 3 ? '#e8c460' : '#fff0a8')
+      }
+      for (const [rx, ry] of [
+        [15, 11],
+        [12, 8],
+      ])
+        P.oval(32, 27, rx, ry, 'rgba(255, 214, 110, 0.45)')
+      P.ring(32, 27, 15, 11, '#fff0b0')
       // "This side up".
-      P.line(46, 32, 51, 36, '#c8a070')
-      P(50, 33, 16, 11, '#7a5a3a')
-      P(50, 33, 15, 10, '#f4ecd4')
-      P(50, 33, 15, 1, '#c8453a')
-      P(50, 42, 15, 1, '#c8453a')
-      for (const x of [53, 59]) {
-        P(x + 1, 35, 1, 6, '#5a2a24')
-        P(x, 36, 3, 1, '#5a2a24')
+      P(49, 17, 13, 14, '#f4ecd4')
+      P(49, 17, 13, 1, '#c8453a')
+      P(49, 30, 13, 1, '#c8453a')
+      for (const x of [52, 57]) {
+        P(x + 1, 20, 1, 8, '#b0342c')
+        P(x, 21, 3, 1, '#b0342c')
       }
     },
-    lights: () => [[32, 20, 46, '#ffd070', 0.3, true]],
+    lights: () => [[32, 32, 44, '#ffc860', 0.08]],
   },
   /** The owner's stock-taking, thrown onto the carpet: worlds in their orbits, and a tag on each. */
   orbits: {

@@ -3,6 +3,8 @@ import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
 import * as c from './palette.ts'
 
+const { PI, round } = Math
+
 /** An upright cylinder whose bottom lies at `y + h`. */
 function tank(P: TilePen, x: number, y: number, w: number, h: number, colour = c.steel): void {
   const r = Math.floor(w / 2)
@@ -47,36 +49,41 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     },
     lights: () => [[16, -5, 54, '#ff8a30', 0.55, true]],
   },
+  /** A small rocket behind a rope. */
   liftcolumn: {
     w: 4,
     h: 3,
-    up: 70,
+    up: 30,
     draw(P) {
       P.shadow(32, 41, 31, 6)
       P.oval(32, 38, 30, 9, '#5a667a')
       P.oval(32, 36, 30, 9, '#8a96aa')
       P.ring(32, 36, 30, 9, c.white)
       P.oval(32, 36, 24, 6, '#6a768a')
-      P(14, -68, 36, 104, c.white)
-      P(14, -68, 6, 104, c.whiteHi)
-      P(43, -68, 7, 104, c.whiteDk)
-      P.oval(32, 35, 18, 3, c.whiteDk)
-      P(27, -68, 10, 103, '#1c2640')
-      P(27, -68, 1, 103, '#0c1224')
-      P(31, -68, 2, 103, c.yellow)
-      for (const y of [-52, -20, 12]) {
-        P(14, y, 36, 4, c.steel)
-        P(14, y, 36, 1, c.steelHi)
-        P(17, y + 1, 3, 2, c.cyan)
-        P(44, y + 1, 3, 2, c.orange)
+      // Fins, hull, nose.
+      P.tri([20, 10, 8, 34, 20, 32], '#c8452e')
+      P.tri([44, 10, 56, 34, 44, 32], '#8a2c20')
+      P(26, 30, 12, 6, '#2a3040')
+      for (let y = -30; y < 32; y++) {
+        const half = round(13 * Math.min(1, Math.sqrt((y + 31) / 24)))
+        P(32 - half, y, 2 * half, 1, y < -12 ? '#e05a38' : c.white)
+        P(32 - half, y, 3, 1, y < -12 ? '#ff9a70' : c.whiteHi)
+        P(32 + half - 5, y, 5, 1, y < -12 ? '#a03824' : c.whiteDk)
       }
-      P.arc(32, -4, 32, 8, 0, Math.PI, '#a87c24')
-      P.arc(32, -5, 32, 8, 0, Math.PI, '#e0b030')
-      P.arc(32, -6, 31, 8, 0, Math.PI, '#ffe080')
-      P.oval(32, -67, 19, 2, c.steel)
-      P.oval(32, -68, 19, 2, c.steelHi)
+      P(19, -12, 26, 2, c.goldDk)
+      P(19, -13, 26, 1, c.gold)
+      P.oval(32, 0, 7, 7, c.steelDk)
+      P.oval(32, 0, 6, 6, c.steelHi)
+      P.oval(32, 0, 4, 4, '#1c4a7a')
+      P.oval(31, -1, 2, 2, '#9ae0ff')
+      P(19, 14, 26, 4, c.navy)
+      P(19, 15, 26, 1, c.yellow)
+      P(30, 20, 4, 16, '#c8452e')
+      P.arc(32, 28, 31, 9, 0, PI, '#a87c24')
+      P.arc(32, 27, 31, 9, 0, PI, '#e0b030')
+      P.arc(32, 26, 30, 9, 0, PI, '#ffe080')
     },
-    lights: () => [[32, -10, 60, '#ffe080', 0.26]],
+    lights: () => [[32, 0, 50, '#ffe080', 0.2]],
   },
   scanner: {
     w: 4,
@@ -172,36 +179,38 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 100,
     z: 4,
-    lights: () => [[16, 6, 40, '#ffe8b0', 0.4]],
     draw(P) {
-      // Its lamp shows where the container would come down.
-      P.tri([4, -12, 28, -12, 44, 15, -12, 15], 'rgba(255, 232, 170, 0.2)')
-      P.tri([9, -12, 23, -12, 32, 15, 0, 15], 'rgba(255, 240, 196, 0.24)')
-      for (let y = -100; y < -52; y += 3) {
+      for (let y = -100; y < -44; y += 3) {
         P.g.globalAlpha = Math.min(1, (y + 102) / 30)
         P(15, y, 2, 2, '#8a94a6')
         P(15, y + 2, 2, 1, '#3a4356')
       }
-      P(11, -54, 10, 6, c.gold)
-      P(11, -54, 10, 1, c.yellow)
-      P(14, -52, 4, 2, OUT)
-      P.line(12, -48, 1, -38, '#8a94a6')
-      P.line(20, -48, 31, -38, '#8a94a6')
-      P(0, -38, 32, 6, '#c88a3c')
-      P(0, -38, 32, 1, '#f0bc70')
-      P(0, -32, 32, 20, '#8a5626')
-      P(0, -32, 32, 1, '#5a3414')
-      for (let x = 3; x < 32; x += 7) P(x, -30, 1, 16, '#6a3f1a')
-      P(0, -13, 32, 1, OUT)
-      P(9, -28, 14, 11, '#f0e8d0')
+      P(11, -46, 10, 6, c.gold)
+      P(11, -46, 10, 1, c.yellow)
+      P(14, -44, 4, 2, OUT)
+      P.line(12, -40, 1, -30, '#8a94a6')
+      P.line(20, -40, 31, -30, '#8a94a6')
+      P(0, -30, 32, 6, '#c88a3c')
+      P(0, -30, 32, 1, '#f0bc70')
+      P(0, -24, 32, 20, '#8a5626')
+      P(0, -24, 32, 1, '#5a3414')
+      for (let x = 3; x < 32; x += 7) P(x, -22, 1, 16, '#6a3f1a')
+      P(0, -5, 32, 1, OUT)
+      P(9, -20, 14, 11, '#f0e8d0')
       for (const x of [12, 18]) {
-        P(x, -26, 2, 7, '#b03a30')
-        P(x - 1, -25, 4, 1, '#b03a30')
+        P(x, -18, 2, 7, '#b03a30')
+        P(x - 1, -17, 4, 1, '#b03a30')
       }
     },
+    // Its shadow lies in the light of the lamps around.
     below(P) {
-      P.oval(16, 9, 18, 5, 'rgba(6, 4, 16, 0.22)')
-      P.oval(16, 9, 14, 4, 'rgba(6, 4, 16, 0.24)')
+      for (const [rx, ry] of [
+        [44, 17],
+        [38, 14],
+        [32, 11],
+      ])
+        P.oval(16, 9, rx, ry, 'rgba(255, 232, 170, 0.08)')
+      for (const inset of [-4, -2, 0, 2]) P(inset, 4 + inset / 2, 32 - 2 * inset, 9 - inset, 'rgba(10, 8, 26, 0.22)')
     },
   },
   serverrack: {

@@ -109,6 +109,34 @@ const CURIO_ART: Readonly<Record<string, ((P: TilePen) => void) | undefined>> = 
     P(10, -15, 2, 1, '#3a2a52')
     P.arc(8, -12, 2, 2, 0.4, 2.7, '#c04a6a')
   },
+  // The outline of somebody who has yet to come.
+  visitor(P) {
+    P(2, -31, 12, 32, '#2a1024')
+    const outline = `
+      ..######..
+      .#......#.
+      #........#
+      #..####..#
+      #.....#..#
+      #....##..#
+      #........#
+      .#...#..#.
+      ..#....#..
+      .##....##.
+      #........#
+      #.#....#.#
+      #.#....#.#
+      #.#....#.#
+      ###....###
+      ..#.##.#..
+      ..#.##.#..
+      ..#.##.#..
+      ..###.###.`
+    for (const [y, row] of outline.trim().split(/\s+/).entries())
+      for (const [x, ch] of [...row].entries()) if (ch === '#') P(3 + x, -23 + y, 1, 1, '#ffffff')
+    P(4, -37, 8, 4, '#ff3a44')
+    P(5, -37, 5, 1, '#ffd0c8')
+  },
 }
 
 const VIOLET = '#b080e8'
@@ -161,7 +189,7 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
   exhibit: {
     w: 1,
     h: 1,
-    up: 34,
+    up: 38,
     draw(P, v) {
       pedestal(P, '#2a3450')
       P(5, 8, 6, 3, c.gold)
@@ -172,7 +200,10 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
       }
       CURIO_ART[String(v)]?.(P)
     },
-    lights: (v) => (v === 'shard' ? [[8, -12, 34, '#7fe4ff', 0.5, true]] : [[8, -14, 24, '#ffe8b0', 0.22]]),
+    lights: (v) => {
+      if (v === 'shard') return [[8, -12, 34, '#7fe4ff', 0.5, true]]
+      return v === 'visitor' ? [[8, -30, 40, '#ff3a50', 0.34, true]] : [[8, -14, 24, '#ffe8b0', 0.22]]
+    },
   },
   specimen: {
     w: 1,

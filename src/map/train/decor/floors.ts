@@ -2,6 +2,7 @@
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay } from '../../decor.ts'
+import { glowSprite } from '../../lights.ts'
 import type { CarPalette } from '../car-palettes.ts'
 import * as c from './palette.ts'
 
@@ -106,6 +107,57 @@ export const ON_FLOORS: Readonly<Record<string, Overlay<CarPalette>>> = {
       P(w - 10, h - 9, 7, 7, '#8a2428')
       P(w - 10, h - 9, 7, 1, '#e0685a')
       P(w - 8, h - 7, 3, 3, '#f0e0c0')
+    },
+  },
+  /** A toy railway that runs round a station of its own. */
+  toyrail: {
+    w: 5,
+    h: 3,
+    draw(P) {
+      const at = (angle: number, r = 1): [number, number] => [
+        Math.round(40 + 34 * r * Math.cos(angle)),
+        Math.round(24 + 18 * r * Math.sin(angle)),
+      ]
+      P.ring(40, 26, 36, 20, '#00000050')
+      for (let i = 0; i < 44; i++) P.line(...at((Math.PI * i) / 22, 0.9), ...at((Math.PI * i) / 22, 1.1), '#4a2c1c', 2)
+      P.ring(40, 24, 36, 20, '#d8dce8')
+      P.ring(40, 24, 32, 16, '#d8dce8')
+      // The station, two trees, and the lamp that shows green.
+      P(33, 18, 17, 10, '#00000050')
+      P(32, 17, 16, 9, c.cream)
+      P.tri([30, 17, 50, 17, 45, 10, 35, 10], '#b8463e')
+      P(38, 20, 4, 6, '#5a3020')
+      for (const x of [34, 44]) P(x, 19, 3, 3, '#ffe08a')
+      for (const x of [24, 56]) {
+        P.tri([x, 14, x + 4, 25, x - 4, 25], '#2f6a3e')
+        P.tri([x, 12, x + 3, 20, x - 3, 20], '#6fae52')
+      }
+      for (const [i, colour] of ['#d43c44', '#3c68b8', '#e8b040', '#3c68b8'].entries()) {
+        const [x, y] = at(1.15 + 0.31 * i)
+        P(x - 5, y + 3, 10, 2, '#00000060')
+        P(x - 5, y - 5, 10, 8, colour)
+        P(x - 5, y - 5, 10, 1, '#fff8e8')
+        for (const dx of [-3, 1]) P(x + dx, y - 3, 2, 2, i ? '#ffe8a0' : '#3a1420')
+        if (!i) {
+          P(x + 2, y - 9, 2, 4, '#3a1420')
+          P.oval(x + 2, y - 12, 3, 2, '#f4f0ff')
+          P.oval(x - 2, y - 15, 2, 1, '#f4f0ffb0')
+        }
+      }
+    },
+    lights: () => [[40, 22, 40, '#ffd890', 0.2]],
+  },
+  /** The light of a lamp among boxes, and the shadow that the next box throws. */
+  lamplight: {
+    w: 12,
+    h: 10,
+    draw(P) {
+      P.g.save()
+      P.g.globalAlpha = 0.5
+      P.g.drawImage(glowSprite(96, '#ffc878'), P.ox, P.oy + 20, 192, 136)
+      P.g.restore()
+      for (const far of [24, 40, 56])
+        P.tri([112, 60, 100, 63, 100 + far, 63 + 0.5 * far, 112 + far, 60 + 0.24 * far], 'rgba(30, 12, 24, 0.15)')
     },
   },
   /** In front of a door. */

@@ -82,14 +82,17 @@ export const storage: MapDef = {
     ['alarm', 24, 2, null, '!doom'],
     ['alarm', 31, 2, null, '!doom'],
     ['lights', 28, 7, '#ffd8a0'],
-    ['rug', 25, 6.5, '6x2 pine'],
+    ['rug', 25, 6, '6x3 pine'],
+    ['beam', 27, 5, '2x5'],
+    ['plan', 26, 6.5],
     // The booth.
     ['bookcase', 5, 8],
     ['chartboard', 8, 8],
-    ['itemshelf', 11, 8],
+    ['sidetable', 11, 8],
     ['cargolocker', 13, 8],
     ['rug', 7, 10, '5x3 pine'],
-    ['ctrldesk', 8, 11],
+    ['ctrldesk', 8, 11, 'foreman'],
+    ['lookout', 10, 6.2],
     ['lights', 9, 10, '#ffcf90'],
     // The hall.
     ['pipes', 29, 11, 10],
@@ -145,6 +148,6 @@ export const storage: MapDef = {
     ['hazardbox', 11, 25],
     ['crate', 12, 25, 'steel'],
     ['crate', 13, 25],
-    ['lights', 7, 22, '#ffe0b0'],
+    ['lights', 8, 19, '#ffe0b0'],
   ],
 }

@@ -90,6 +90,7 @@ export const supply: MapDef = {
     ['lights', 7, 14, '#ffe8c0'],
     // The store.
     ['storerack', 16, 8],
+    ['belt', 22, 9, 10],
     ['lane', 15, 13, '16x2 amber'],
     ['tankrow', 19, 8],
     ['crate', 21, 8, 'two'],

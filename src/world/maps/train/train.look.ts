@@ -22,8 +22,8 @@ export default {
   'train-cabins': at('express_cabin', 18, 10, SNOW, 'up'),
   'train-plush': at('express_cabin', 29, 8, RUNNING),
   'train-party': at('express_party', 14, 10, SNOW),
-  'train-stairs': at('express_party', 28, 8, RUNNING),
+  'train-stairs': at('express_party', 28, 6, RUNNING, 'right'),
   'train-test': at('express_lab', 13, 6, SNOW, 'up'),
-  'train-room': at('express_room', 9, 9, SNOW),
+  'train-room': at('express_room', 13, 10, SNOW, 'right'),
   'train-room-right': at('express_room', 27, 8, RUNNING),
 } satisfies Looks
