@@ -269,16 +269,19 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
     },
     lights: (v) => EXPRESS.lights?.(v) ?? [],
   },
-  /** Bulbs between two poles, high enough to walk under. */
+  /** Bulbs between two poles, high enough to walk under, or 'high' enough for a tram. */
   garland: {
     w: 6,
     h: 1,
     size: (v) => [span(v), 1],
-    up: 44,
+    up: 72,
     draw(P, v) {
       const w = 16 * span(v)
+      const high = String(v).endsWith('high')
+      if (!high) P.at(P.ox, P.oy + 28)
+      else for (const x of [4, w - 6]) P(x, 58, 2, 28, '#4a3a34')
       for (const x of [4, w - 6]) {
-        P.shadow(x + 1, 58, 4, 1)
+        P.shadow(x + 1, high ? 86 : 58, 4, 1)
         P(x, 4, 2, 54, '#4a3a34')
         P(x, 4, 1, 54, '#7a6250')
         P(x - 1, 2, 4, 2, GOLD)
@@ -310,7 +313,7 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
     lights: (v) =>
       Array.from({ length: span(v) >> 1 }, (_, i) =>
         isPaper(v)
-          ? ([32 * i + 16, -18, 46, '#ffb060', 0.34, true] as const)
+          ? ([32 * i + 16, -18, 46, '#ffb060', 0.22, true] as const)
           : ([32 * i + 16, -26, 32, '#ffd080', 0.18, true] as const),
       ),
   },

@@ -573,15 +573,35 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
   litpane: {
     w: 1,
     h: 1,
-    draw(P) {
+    draw(P, v) {
+      if (v === 'child') {
+        // With both arms in the air.
+        P(0, 0, 16, 16, '#3a2418')
+        P(1, 1, 14, 13, '#ffc868')
+        P(1, 1, 14, 5, '#fff0b8')
+        P(0, 14, 16, 2, '#b89078')
+        const coat = '#c83a44'
+        P(7, 1, 2, 2, '#ffffff')
+        P(6, 3, 4, 2, coat)
+        P(6, 5, 4, 3, '#8a5034')
+        P(5, 8, 6, 6, coat)
+        for (const [x, y] of [
+          [3, 7],
+          [2, 5],
+          [12, 7],
+          [13, 5],
+        ])
+          P(x, y, 1, 3, coat)
+        return
+      }
       P(4, 3, 8, 10, '#3a2418')
       P(5, 4, 6, 8, '#ffc068')
       P(5, 8, 6, 4, '#ffe4a8')
       P(7, 3, 1, 10, '#3a2418')
       P(9, 9, 2, 3, '#8a5034')
     },
-    lights: () => [
-      [8, 8, 26, '#ffb050', 0.5, true],
+    lights: (v) => [
+      [8, 8, 26, '#ffb050', v === 'child' ? 0.22 : 0.5, true],
       [8, 40, 44, '#ffb050', 0.28],
     ],
   },

@@ -115,34 +115,39 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
       }
     },
   },
-  /** The wet line over a pipe that has come to life, from tile to tile: "0,0 16,0 16,11". */
+  /** A painted way to follow, from tile to tile: "0,0 16,0 16,11" shows from its end to its beginning. */
   warmline: {
     w: 18,
     h: 18,
     draw(P, v) {
-      const corners = String(v ?? '0,0 4,0').split(' ')
-      const points = corners.map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8))
+      const points = String(v ?? '0,0 4,0')
+        .split(' ')
+        .map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8))
+      for (const [half, colour] of [
+        [6, '#ffd25a'],
+        [4, '#b8483c'],
+      ] as const) {
+        for (const [i, [x1, y1]] of points.slice(1).entries()) {
+          const [x0, y0] = points[i]
+          P(min(x0, x1) - half, min(y0, y1) - half, Math.abs(x1 - x0) + 2 * half, Math.abs(y1 - y0) + 2 * half, colour)
+        }
+      }
       for (const [i, [x1, y1]] of points.slice(1).entries()) {
         const [x0, y0] = points[i]
-        const across = y0 === y1
-        const [from, to] = across ? [min(x0, x1), max(x0, x1)] : [min(y0, y1), max(y0, y1)]
-        const dot = (at: number, off: number, long: number, thick: number, colour: string): void =>
-          across ? P(at, y0 + off, long, thick, colour) : P(x0 + off, at, thick, long, colour)
-        for (let at = from - 5; at < to + 5; at++) {
-          const edge = (seed: number): number => round(1.6 * sin(at / 7 + seed + i) + 1.2 * sin(at / 3.1 + 2 * seed))
-          const [left, right] = [-7 + edge(1), 7 + edge(4)]
-          dot(at, left, 1, right - left, 'rgba(26, 20, 74, 0.72)')
-          dot(at, left + 3, 1, right - left - 6, 'rgba(12, 10, 44, 0.5)')
-          // Its rim shines, and the sky lies in it.
-          for (const rim of [left, right - 1]) dot(at, rim, 1, 1, '#9ab8f4')
-          dot(at, left + 1, 1, 1, 'rgba(160, 190, 255, 0.4)')
-          if (at % 9 !== 0) continue
-          const off = floor(9 * hash(at, i, 223)) - 4
-          dot(at, off, 1, 1, '#ffffff')
-          if (at % 4) continue
-          dot(at - 1, off, 3, 1, '#c8dcff')
-          dot(at, off - 1, 1, 3, '#c8dcff')
-          dot(at, off, 1, 1, '#ffffff')
+        const long = Math.hypot(x1 - x0, y1 - y0)
+        const [dx, dy] = [(x0 - x1) / long, (y0 - y1) / long]
+        for (let at = 12; at < long - 6; at += 20) {
+          const [x, y] = [x1 + dx * at, y1 + dy * at]
+          for (let k = 0; k < 4; k++) {
+            for (const side of [-1, 1])
+              P(round(x + dx * (3 - k) - dy * side * k) - 1, round(y + dy * (3 - k) + dx * side * k) - 1, 2, 2, '#fff4d0')
+          }
+        }
+        // Many have walked on it.
+        for (let at = 0; at < long; at += 3) {
+          if (hash(at, i, 223) < 0.72) continue
+          const off = floor(11 * hash(at, i, 224)) - 6
+          P(round(x1 + dx * at - dy * off), round(y1 + dy * at + dx * off), 2, 1, 'rgba(150, 148, 176, 0.8)')
         }
       }
     },
@@ -206,7 +211,7 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
       P(203, 98, 20, 1, 'rgba(220, 240, 250, 0.8)')
     },
   },
-  /** Gutters in which iron runs from tile to tile: "0,0 6,0 6,3". */
+  /** Gutters in which iron runs from tile to tile, "0,0 6,0 6,3", and into the mould of a wheel. */
   gutter: {
     w: 18,
     h: 18,
@@ -233,6 +238,30 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
           if (hash(i, round(100 * t), 256) > 0.5) P(round(x0 + (x1 - x0) * t) - 1, round(y0 + (y1 - y0) * t) - 1, 3, 3, '#8a2c14')
         }
       }
+      const [x, top] = points[points.length - 1]
+      const y = top + 18
+      P(x - 20, y - 10, 41, 27, '#15131f')
+      P(x - 20, y - 12, 41, 26, '#6a5a58')
+      P(x - 20, y - 12, 41, 1, '#a08a80')
+      P(x - 17, y - 10, 35, 21, '#2c2430')
+      for (let i = 0; i < 10; i++) {
+        const turn = (PI * i) / 5
+        P(round(x + 13 * Math.cos(turn)) - 2, round(y + 8 * sin(turn)) - 1, 5, 3, '#ff8a2a')
+      }
+      P.oval(x, y, 12, 7, '#ff8a2a')
+      P.oval(x, y, 10, 5, '#ffc850')
+      P.oval(x, y, 4, 2, '#2c2430')
+      P(x - 2, top - 2, 5, 13, '#ffd860')
+      P(x - 1, top - 2, 3, 13, '#fffbe0')
+      for (const [dx, dy] of [
+        [-9, -14],
+        [8, -12],
+        [-14, -6],
+        [13, -4],
+        [5, -19],
+        [-5, -20],
+      ])
+        P(x + dx, y + dy, 2, 2, '#ffe890')
     },
     lights: (v) =>
       String(v ?? '')
@@ -275,16 +304,17 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
       }
     },
   },
-  /** The depth of a chasm: darker downward, with spires of ice and a little mist. */
+  /** The depth of a chasm: darker downward, with spires of ice, 'few' or many, and a little mist. */
   abyss: {
     w: 8,
     h: 8,
     draw(P, v, Z) {
-      const [tw, th] = area(v, [8, 8])
+      const [size, few] = String(v ?? '').split(' ')
+      const [tw, th] = area(size, [8, 8])
       const [w, h] = [16 * tw, 16 * th]
       const [base, lit, dark] = Z.drop
       for (let i = 1; i <= 6; i++) P.ell(w / 2, h / 2, (w * i) / 12, (h * i) / 12, 'rgba(10, 30, 64, 0.08)')
-      for (let i = 0; i < tw * th * 0.34; i++) {
+      for (let i = 0; i < tw * th * (few ? 0.1 : 0.34); i++) {
         const r = (n: number): number => hash(i, n, 197)
         const [x, foot, half] = [floor(10 + (w - 20) * r(1)), floor(26 + (h - 34) * r(2)), 3 + floor(6 * r(3))]
         const top = foot - 14 - floor(22 * r(4))
@@ -320,8 +350,8 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
         const k = 1 - 0.15 * ring
         const [rx, ry] = [round((cx - 14) * k), round((cy - 14) * k * 0.9)]
         const middle = cy + 6 * ring
-        const dim = (colour: string): string => mix(colour, '#0a070c', 0.16 * ring)
-        const [wall, path, lip] = [dim('#3c2f38'), dim('#6e5850'), dim('#a08468')]
+        const dim = (colour: string): string => mix(colour, '#060409', 0.18 * ring)
+        const [wall, path, lip] = [dim('#3c2f38'), dim('#8a6c5a'), dim('#c8a078')]
         for (let y = -ry; y <= ry; y++) {
           if (!seen(middle + y)) continue
           const half = round(rx * Math.sqrt(1 - (y / (ry + 0.5)) ** 2))
@@ -344,7 +374,7 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
           if (hash(i, ring, 211) < 0.12 + 0.16 * ring) continue
           const [x, y] = [round(cx + (rx - 4) * Math.cos(angle)), round(middle + (ry - 2) * sin(angle))]
           if (!seen(y) || !seen(y - 4)) continue
-          P.oval(x, y, 5, 2, 'rgba(255, 170, 80, 0.22)')
+          P.oval(x, y, 7, 3, `rgba(255, 170, 80, ${0.34 - 0.05 * ring})`)
           P(
             x,
             y - 3,
@@ -352,6 +382,35 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
             ring < 3 ? 3 : 2,
             ['#ffe0a0', '#ffc060', '#f0a040', '#c87a2c', '#8a5220', '#6a4020'][ring],
           )
+        }
+        // Ladders lead to the next one; on the upper ones miners push their carts.
+        for (let i = 0; i < 5 && ring < 5; i++) {
+          const angle = PI * (1.12 + 0.19 * i + 0.05 * (ring % 2))
+          const [x, y] = [round(cx + (rx - 10) * Math.cos(angle)), round(middle + (ry - 3) * sin(angle))]
+          if (!seen(y) || !seen(y + 18)) continue
+          for (const side of [0, 4]) P(x + side, y, 1, 19, dim('#d0a070'))
+          for (let k = 2; k < 18; k += 3) P(x, y + k, 5, 1, dim('#d0a070'))
+        }
+        for (let i = 0; i < 12 && ring < 3; i++) {
+          const angle = (2 * PI * (i + 0.3 * ring)) / 12 + 0.2
+          const [x, y] = [round(cx + (rx - 5) * Math.cos(angle)), round(middle + (ry - 2) * sin(angle))]
+          if (!seen(y - 8) || !seen(y + 4)) continue
+          P(x - 6, y + 1, 16, 1, 'rgba(10, 6, 12, 0.5)')
+          P(x - 5, y - 8, 3, 3, dim('#e0b088'))
+          P(x - 5, y - 9, 3, 1, dim('#fff4c0'))
+          P(x - 6, y - 5, 5, 6, dim(i % 2 ? '#4a6a9a' : '#a04a3a'))
+          P(x, y - 5, 10, 5, dim('#6a6e7c'))
+          P(x, y - 5, 10, 1, dim('#a8b0be'))
+          P(x + 1, y - 7, 8, 2, dim('#ff9a3a'))
+          for (const k of [1, 6]) P(x + k, y, 2, 1, dim('#1c1a22'))
+        }
+      }
+      // The bridge stands on legs that are lost in the dark.
+      for (let x = 28; x < 2 * cx - 20; x += 56) {
+        for (let k = 0; k < 78; k++) {
+          const colour = mix('#7a5a40', '#060409', min(1, k / 70))
+          for (const side of [-1, 1]) P(x + side * (8 + (k >> 3)), cy + 16 + k, 3, 1, colour)
+          if (k % 24 < 2) P(x - 8 - (k >> 3), cy + 16 + k, 18 + (k >> 2), 1, colour)
         }
       }
     },

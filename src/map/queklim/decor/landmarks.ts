@@ -42,61 +42,62 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
     up: 92,
     draw(P, v) {
       const lean = LEANS[Math.trunc(Number(v) || 0) % 3] ?? LEANS[0]
-      const foot = 114
-      const leftAt = (y: number): number => 20 + round((foot - y) * lean) + (lean < 0 ? 8 : 0)
-      P.oval(42, 117, 38, 7, '#9fb2cc')
-      for (let y = 0; y < foot; y++) {
-        const [x, w] = [leftAt(y), 36 + (y >> 4)]
-        P(x, y, w, 1, '#7a7472')
-        P(x, y, 4, 1, '#a49c98')
-        P(x + w - 10, y, 10, 1, '#5c5654')
+      const [wall, light, dark, gap] = ['#8a8280', '#b4aaa4', '#5c5456', '#14121c']
+      const foot = 116
+      const at = (x: number, y: number): number => x + round((foot - y) * lean * 0.4)
+      P.oval(44, 118, 38, 6, 'rgba(40, 50, 96, 0.4)')
+      // Half of it came down, floor by floor.
+      const edge = (y: number): number => (y > 84 ? 66 : y > 52 ? 54 : 32) - floor(7 * hash(y >> 2, 1, 203))
+      for (let y = 8; y < foot; y++) {
+        const right = edge(y)
+        P(at(8, y), y, right, 1, wall)
+        P(at(8, y), y, 4, 1, light)
+        P(at(8, y) + right - 5, y, 5, 1, dark)
       }
-      // Storeys: dark windows, snow on every ledge, somebody's light in one of them.
-      for (let y = 14; y < foot - 14; y += 18) {
-        const [x, w] = [leftAt(y), 36 + (y >> 4)]
-        for (let k = 6; k < w - 6; k += 9) {
-          const lit = y === 50 && k === 15
-          P(x + k, y, 6, 8, '#2a2426')
-          P(x + k + 1, y + 1, 4, 6, lit ? '#ffc070' : '#14121a')
-          if (lit) P(x + k + 1, y + 1, 4, 2, '#fff0c0')
+      for (const [floorNo, y] of [20, 52, 84].entries()) {
+        const right = [32, 54, 66][floorNo]
+        // The end of the ceiling, with its bars, and the snow on it.
+        P(at(6, y), y - 4, right + 8, 4, light)
+        P(at(6, y), y, right + 8, 2, dark)
+        P(at(6, y), y - 7, right + 7, 4, '#f4f8fc')
+        for (const k of [0, 5]) P.line(at(12 + right, y), y - 3 + k / 2, at(20 + right - k, y), y - 6 + k, '#4a3a34')
+        for (let k = 7; k < right - 16; k += 20) {
+          const lit = floorNo === 1 && k === 7
+          const x = at(8 + k, y)
+          P(x - 1, y + 6, 14, 20, dark)
+          P(x, y + 7, 12, 18, lit ? '#ffb860' : gap)
+          if (lit) {
+            P(x, y + 7, 12, 6, '#fff0c0')
+            // Somebody reads.
+            P(x + 4, y + 14, 4, 4, '#5a3424')
+            P(x + 3, y + 18, 6, 7, '#7a3a34')
+          } else P.line(x + 1, y + 23, x + 10, y + 9, '#34324a')
+          P(x + 5, y + 7, 1, 18, dark)
+          P(x - 2, y + 25, 16, 2, '#f4f8fc')
         }
-        P(x - 1, y + 11, w + 2, 2, '#e8eef6')
-        P(x - 1, y + 13, w + 2, 1, '#4a4446')
       }
-      // The corner that came down: floors and bars stick out of the break.
-      const top = leftAt(0)
-      for (let k = 0; k < 40; k += 4) {
-        const tooth = floor(6 * hash(k, 1, 203)) + (k > 16 ? round(1.3 * (k - 16)) : 0)
-        P.g.clearRect(P.ox + top + k, P.oy, 4, tooth)
-        P(top + k, tooth, 4, 2, '#fffaf2')
-        if (k > 18 && k % 8 === 0) P(top + k + 1, tooth - 6, 1, 6, '#4a3a34')
-      }
-      // Its foot lies in a drift, with what has fallen.
+      // What has fallen lies at its foot.
       for (const [x, y, w, h] of [
-        [10, 106, 12, 8],
-        [60, 108, 9, 6],
-        [50, 104, 12, 9],
-        [24, 109, 8, 5],
+        [66, 94, 11, 14],
+        [56, 104, 15, 12],
+        [70, 107, 9, 9],
+        [2, 108, 10, 8],
+        [40, 109, 12, 8],
       ]) {
-        P(x, y, w, h, '#6a6462')
-        P(x, y, w, 2, '#fffaf2')
-        P(x + w - 2, y + 2, 2, h - 2, '#4a4446')
+        P(x, y, w, h, wall)
+        P(x, y - 1, w, 3, '#ffffff')
+        P(x + w - 3, y + 2, 3, h - 2, dark)
+        P(x, y + h, w, 1, 'rgba(40, 50, 96, 0.5)')
       }
-      P.oval(40, 118, 36, 5, '#eaf0f8')
-      P.oval(34, 117, 26, 3, '#ffffff')
-      // The fence.
-      for (let x = 3; x < 78; x += 10) {
-        P(x, 109, 2, 14, '#4a3a34')
-        P(x, 109, 1, 14, '#8a6a54')
-        P(x - 1, 107, 4, 2, '#ffffff')
-      }
-      for (const y of [112, 117]) P(2, y, 76, 1, '#6a5244')
-      P(36, 110, 14, 8, '#c83a3a')
-      P(37, 111, 12, 6, '#f4ecd8')
-      P(42, 112, 2, 3, '#c83a3a')
-      P(42, 116, 2, 1, '#c83a3a')
+      P.line(62, 100, 78, 84, '#4a3a34', 2)
+      P.oval(24, 117, 20, 3, '#f4f8fc')
+      // Nobody is to go in.
+      for (const x of [16, 34]) P(x, 103, 2, 14, '#5a4034')
+      P(12, 104, 28, 7, '#c83a3a')
+      P(13, 105, 26, 5, '#f4ecd8')
+      for (let x = 15; x < 37; x += 6) P(x, 107, 4, 1, '#c83a3a')
     },
-    lights: () => [[44, -36, 22, '#ffc070', 0.3, true]],
+    lights: () => [[24, -24, 30, '#ffc070', 0.4, true]],
   },
   /** A track high above the ground, from one corner to the other. */
   skyway: {
@@ -339,9 +340,31 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
         if (i < 11) P.line(x + 2, y - 4, x + 8, 96 + round(8 * sin((PI * (i + 1)) / 11)), '#5a5e68')
       }
     },
+    below(P) {
+      // Boards would not last here: rings of stone, blackened towards the heat.
+      P.ell(48, 36, 88, 46, 'rgba(20, 10, 16, 0.35)')
+      for (const [k, n, stone, lit] of [
+        [1, 34, '#6a5850', '#8c7668'],
+        [0.82, 28, '#56463f', '#77635a'],
+        [0.66, 22, '#3e312f', '#5a4843'],
+      ] as const) {
+        const [rx, ry] = [84 * k, 43 * k]
+        P.oval(48, 34, round(rx), round(ry), '#2a1e20')
+        P.oval(48, 33, round(rx) - 1, round(ry) - 1, stone)
+        P.arc(48, 33, round(rx) - 2, round(ry) - 2, PI, 2 * PI, lit)
+        for (let i = 0; i < n; i++) {
+          const turn = (2 * PI * (i + 2 * k)) / n
+          const [c, s] = [cos(turn), sin(turn)]
+          P.line(round(48 + rx * c), round(33 + ry * s), round(48 + (rx - 14) * c), round(33 + (ry - 7) * s), '#2a1e20')
+        }
+      }
+      P.ell(48, 36, 52, 22, 'rgba(12, 6, 10, 0.5)')
+    },
     lights: () => [
       [48, -10, 90, '#ff9a3a', 0.5, true],
       [48, 34, 70, '#ff8a2a', 0.3],
+      [-20, 64, 76, '#ff9a40', 0.26],
+      [116, 64, 76, '#ff9a40', 0.26],
     ],
   },
   claw: {

@@ -208,15 +208,15 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
   crane: {
     w: 4,
     h: 1,
-    up: 94,
+    up: 182,
     draw(P, v) {
-      // Beside the giant, a low one.
-      const cut = v === 'low' ? 40 : 0
-      P.shadow(26, 106, 26, 3)
-      lattice(P, 20, 12 + cut, 9, 92 - cut, ORANGE)
-      P(14, 100, 22, 6, '#4a3a2a')
-      P(14, 100, 22, 1, '#8a7050')
-      P.at(0, cut)
+      // Beside the giant, a low one and one as tall as he is.
+      const cut = v === 'tall' ? 0 : v === 'low' ? 128 : 88
+      P.shadow(26, 194, 26, 3)
+      lattice(P, 20, 12 + cut, 9, 180 - cut, ORANGE)
+      P(14, 188, 22, 6, '#4a3a2a')
+      P(14, 188, 22, 1, '#8a7050')
+      P.at(P.ox, P.oy + cut)
       P(2, 12, 60, 5, ORANGE[0])
       P(2, 12, 60, 1, ORANGE[1])
       for (let x = 4; x < 60; x += 6) P.line(x, 16, x + 3, 13, ORANGE[2])
@@ -226,7 +226,7 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P(2, 17, 9, 8, '#4a4e58')
       P(29, 17, 9, 9, ORANGE[0])
       P(31, 19, 5, 4, '#a8c8e0')
-      const hook = 51 - cut / 2
+      const hook = v === 'low' ? 31 : v === 'tall' ? 78 : 51
       P(54, 17, 1, hook - 17, '#2a2624')
       P(52, hook, 5, 4, '#4a4e58')
       P.arc(54, hook + 6, 2, 3, 0, 4, '#8a909c')

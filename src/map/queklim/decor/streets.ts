@@ -367,7 +367,79 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(3, 3, 1, 9, dry ? '#e0a050' : '#c8ecff')
       P(2, 1, 12, 2, dry ? '#3a3e48' : SNOW)
     },
-    lights: () => [[8, 8, 44, '#ffb050', 0.26, true]],
+    lights: (v) => [
+      [8, 8, 40, '#ffb050', 0.24, true],
+      [8, 18, 104, '#ff9a48', v === 'dry' ? 0.14 : 0.34],
+    ],
+  },
+  /** What is sold from a blanket: boots, two and two. */
+  boots: {
+    w: 1,
+    h: 1,
+    up: 0,
+    z: -1,
+    draw(P) {
+      P(0, 3, 16, 13, 'rgba(20, 14, 50, 0.4)')
+      P(0, 2, 16, 12, '#8a3440')
+      P(0, 2, 16, 1, '#c86a60')
+      for (let x = 1; x < 16; x += 3) P(x, 14, 1, 1, '#e8c890')
+      for (const [x, y, colour] of [
+        [2, 4, '#6a4a34'],
+        [9, 4, '#d8dce8'],
+        [5, 9, '#2c2a3a'],
+      ] as const) {
+        for (const dx of [0, 3]) {
+          P(x + dx, y, 2, 4, colour)
+          P(x + dx, y + 3, 3, 1, colour)
+          P(x + dx, y, 2, 1, '#f4ecd8')
+        }
+      }
+    },
+  },
+  /** A table for whoever comes by: tea, pies, and a cake that has waited long. */
+  feasttable: {
+    w: 2,
+    h: 1,
+    up: 12,
+    draw(P) {
+      P.shadow(16, 26, 16, 2)
+      for (const x of [2, 28]) P(x, 14, 2, 12, '#5a3a2a')
+      P(0, 8, 32, 8, '#fff8ec')
+      P(0, 16, 32, 5, '#d8c8c4')
+      for (let x = 1; x < 32; x += 4) P(x, 19, 2, 2, '#c83a44')
+      P.oval(6, 9, 4, 2, '#c88038')
+      P.oval(6, 8, 3, 1, '#f0b860')
+      // The samovar.
+      P(13, 1, 6, 9, '#d8a030')
+      P(13, 1, 2, 9, '#ffe890')
+      P(14, -1, 4, 2, '#8a5a1c')
+      P(19, 6, 2, 1, '#8a5a1c')
+      P(23, 4, 7, 6, '#f4a0b0')
+      P(23, 4, 7, 2, '#ffffff')
+      P(26, 1, 1, 3, '#ffd040')
+      for (const x of [10, 21]) P(x, 11, 2, 2, '#4a8ac8')
+    },
+    lights: () => [[16, 2, 30, '#ffc070', 0.16]],
+  },
+  /** Where the tram stops. */
+  tramstop: {
+    w: 1,
+    h: 1,
+    up: 40,
+    draw(P) {
+      P.shadow(8, 53, 5, 1)
+      P(7, 12, 2, 42, '#3a3e4c')
+      P(7, 12, 1, 42, '#7a8296')
+      P(1, 2, 14, 13, '#f4f0e4')
+      P(2, 3, 12, 11, '#2a5aa8')
+      P(5, 5, 6, 6, '#ffffff')
+      P(6, 6, 4, 2, '#2a5aa8')
+      P(5, 12, 6, 1, '#ffffff')
+      P(3, 18, 10, 9, '#e8dcc0')
+      for (const y of [20, 22, 24]) P(4, y, 7, 1, '#6a5a4a')
+      P(1, 0, 14, 2, SNOW)
+    },
+    lights: () => [[8, -30, 26, '#ffe0a0', 0.3]],
   },
   /** On a flat roof. */
   chimney: {

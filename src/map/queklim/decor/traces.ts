@@ -99,15 +99,37 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
   },
   /** A rainbow over two clouds, in chalk. */
   rainbow: {
-    w: 5,
+    w: 6,
     h: 3,
     draw(P) {
-      for (const [i, colour] of ['#e86a6a', '#f0a050', '#f0dc6a', '#7ad08a', '#6aa8e8', '#a88ae0'].entries()) {
-        for (const k of [0, 1]) P.arc(40, 40, 34 - 3 * i - k, 32 - 3 * i - k, PI, 2 * PI, colour)
+      // It lies on the stones, so it is low and wide; chalk skips their joints.
+      for (const [i, colour] of ['#ff7a7a', '#ffb060', '#ffec80', '#8ae89a', '#7ab8ff', '#b89aff'].entries()) {
+        for (let k = 0; k < 300; k++) {
+          const angle = PI + (PI * k) / 300
+          const r = 42 - 4 * i
+          const [x, y] = [round(48 + r * Math.cos(angle)), round(36 + 0.56 * r * sin(angle))]
+          if (hash(x, y, 263) > 0.2 && y % 8) P(x, y, 2, 1, colour)
+        }
       }
-      for (const x of [12, 68]) {
-        P.oval(x, 41, 10, 4, 'rgba(250, 248, 255, 0.9)')
-        P.oval(x - 2, 37, 6, 4, 'rgba(250, 248, 255, 0.9)')
+      // Clouds are one curl after another.
+      const white = 'rgba(255, 252, 244, 0.85)'
+      for (const x of [14, 82]) {
+        for (const [dx, dy, r] of [
+          [-7, 0, 4],
+          [0, -2, 6],
+          [7, 0, 4],
+        ])
+          P.arc(x + dx, 38 + dy, r, round(0.7 * r), PI * 0.9, PI * 2.1, white)
+        P(x - 11, 39, 22, 1, white)
+      }
+      // Three pieces are left.
+      for (const [x, y, colour] of [
+        [40, 43, '#ff7a7a'],
+        [47, 45, '#7ab8ff'],
+        [54, 42, '#ffec80'],
+      ] as const) {
+        P(x, y + 1, 5, 1, 'rgba(10, 8, 40, 0.4)')
+        P(x, y, 5, 1, colour)
       }
     },
   },
@@ -115,7 +137,8 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
   doorlight: {
     w: 4,
     h: 3,
-    draw(P) {
+    up: 16,
+    draw(P, v) {
       for (const [grow, a] of [
         [0, 0.2],
         [5, 0.22],
@@ -125,6 +148,31 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
           [24 + grow / 3, 0, 40 - grow / 3, 0, 60 - grow, 46 - 2 * grow, 4 + grow, 46 - 2 * grow],
           `rgba(255, 214, 130, ${a})`,
         )
+      if (!v) return
+      // The door stands open, with those who are in it.
+      const [dark, shade] = ['#4a2a20', 'rgba(52, 26, 50, 0.62)']
+      P(23, -16, 18, 16, dark)
+      P(25, -14, 14, 14, '#ffcf7a')
+      P(25, -14, 14, 4, '#fff0c0')
+      P(25, -2, 14, 2, '#ffe6a8')
+      const people = v === 'dance' ? [28, 35] : [32]
+      for (const x of people) {
+        P(x - 1, -11, 3, 3, dark)
+        P(x - 2, -8, 5, 5, '#8a3a34')
+        P(x - 1, -3, 1, 3, dark)
+        P(x + 1, -3, 1, 3, dark)
+      }
+      // Their shadows reach far over the stones.
+      for (const [i, x] of people.entries()) {
+        const far = v === 'dance' ? 17 + 30 * i : 32
+        const hip = round((x + far) / 2)
+        for (const side of [-1, 1]) P.line(x + side, 0, hip + 3 * side, 14, shade, 2)
+        P.tri([hip - 4, 13, hip + 5, 13, far + 6, 29, far - 6, 29], shade)
+        P.oval(far, 35, 5, 5, shade)
+        // An arm in the air, and the other round a waist or a tray.
+        P.line(far + (i ? 5 : -5), 28, far + (i ? 13 : -13), 38, shade, 2)
+        if (v === 'dance') P.line(far + (i ? -5 : 5), 27, 32, 24, shade, 2)
+      }
     },
     lights: () => [[32, 12, 44, '#ffd080', 0.34]],
   },
@@ -134,37 +182,63 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
     h: 2,
     draw(P, v, Z) {
       const dark = v === 'dark'
-      P(3, 5, 34, 24, Z.edge)
-      P(4, 3, 32, 24, Z.trim[1])
-      P(4, 3, 32, 1, Z.trim[0])
-      for (const x of [6, 16, 26]) {
-        P(x, 5, 8, 20, dark ? Z.glass[0] : '#f0b460')
-        P(x, 5, 8, 9, dark ? Z.glass[1] : '#ffdc98')
-        P(x, 14, 8, 1, Z.trim[1])
-        P(x + 1, 6, 2, 5, dark ? '#8a90c0' : '#fff8e0')
+      const snow = Z.cap?.[0] ?? Z.trim[0]
+      // It stands up from the shingles, and one looks down through it.
+      P(5, 7, 39, 23, 'rgba(4, 4, 18, 0.6)')
+      P(1, 3, 38, 22, Z.trim[0])
+      P(1, 22, 38, 4, Z.trim[1])
+      P(3, 5, 34, 16, dark ? '#161a38' : '#b8702c')
+      if (dark) {
+        for (let x = 4; x < 32; x += 9) P.line(x, 19, x + 7, 6, '#4a5a8e', 2)
+      } else {
+        for (let y = 8; y < 20; y += 4) P(3, y, 34, 1, '#8e5420')
+        P.oval(14, 13, 9, 5, '#e8a850')
+        P.oval(14, 13, 7, 4, '#5a3018')
+        P.oval(14, 12, 6, 3, '#8a5230')
+        P.oval(14, 12, 2, 1, '#fffbe0')
+        // A chair, and the rug before the stove.
+        P(25, 8, 6, 6, '#5a3018')
+        P(26, 9, 4, 4, '#c8503c')
+        P(9, 7, 3, 2, '#f8ecd0')
       }
-      P(3, 27, 34, 2, Z.cap?.[0] ?? Z.trim[0])
+      for (const x of [13, 25]) P(x, 5, 1, 16, Z.trim[1])
+      P(0, 1, 40, 3, snow)
+      P.tri([0, 3, 9, 3, 0, 12], snow)
+      P.tri([39, 3, 33, 3, 39, 9], snow)
       if (v !== 'cat') return
       // Warm glass is where a cat sits.
-      P(39, 20, 6, 8, '#14121e')
-      P(38, 15, 7, 6, '#14121e')
-      for (const x of [38, 43]) P(x, 13, 2, 2, '#14121e')
-      P(39, 17, 1, 1, '#ffe070')
-      P(42, 17, 1, 1, '#ffe070')
-      P(45, 22, 2, 5, '#14121e')
+      P(40, 18, 6, 8, '#14121e')
+      P(39, 13, 7, 6, '#14121e')
+      for (const x of [39, 44]) P(x, 11, 2, 2, '#14121e')
+      P(40, 15, 1, 1, '#ffe070')
+      P(43, 15, 1, 1, '#ffe070')
+      P(46, 20, 2, 5, '#14121e')
     },
-    lights: (v) => (v === 'dark' ? [] : [[20, 14, 46, '#ffb860', 0.4]]),
+    lights: (v) =>
+      v === 'dark'
+        ? []
+        : [
+            [20, 13, 34, '#ffb860', 0.4],
+            [20, 13, 64, '#ff9a50', 0.2],
+          ],
   },
   /** The sun of the feast in light tubes, as wide as a house. A third of them still burn. */
   neonsun: {
-    w: 6,
-    h: 4,
+    w: 7,
+    h: 5,
     draw(P, _v, Z) {
-      const [cx, cy] = [48, 34]
-      P(3, 2, 92, 61, '#0c0a18')
+      const [cx, cy] = [48, 30]
+      // It stands on the roof on legs of its own, and its shadow lies behind them.
+      P.tri([8, 60, 94, 60, 108, 78, 22, 78], 'rgba(4, 4, 18, 0.55)')
+      for (const x of [12, 46, 80]) {
+        P.line(x, 58, x - 5, 74, '#5a5670', 2)
+        P.line(x, 58, x + 6, 70, '#3a3650', 2)
+        P(x - 7, 74, 6, 2, Z.cap?.[0] ?? '#4a4670')
+      }
       P(2, 0, 92, 60, '#2e2a4a')
       P(4, 2, 88, 56, '#14122a')
-      P(2, 0, 92, 1, Z.cap?.[0] ?? '#4a4670')
+      P(2, 58, 92, 3, '#4a4670')
+      P(2, -1, 92, 3, Z.cap?.[0] ?? '#4a4670')
       const tube = (x0: number, y0: number, x1: number, y1: number, [main, lit]: readonly [string, string]): void => {
         P.line(x0, y0, x1, y1, main, 3)
         P.line(x0, y0, x1, y1, lit)
@@ -191,8 +265,8 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       P.arc(cx, cy + 1, 10, 7, 0.4, PI - 0.4, '#ffd0e8')
     },
     lights: () => [
-      [48, 34, 70, '#ffb050', 0.4],
-      [48, 60, 60, '#ff5aa8', 0.22],
+      [48, 30, 70, '#ffb050', 0.4],
+      [48, 70, 60, '#ff5aa8', 0.26],
     ],
   },
   /** Hopscotch, a sun, and the way to a treasure. */
@@ -238,16 +312,22 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       const long = Math.hypot(x1 - x0, y1 - y0)
       const [nx, ny] = [(y1 - y0) / long, (x0 - x1) / long]
       for (const [grow, a] of [
-        [0, 0.2],
-        [6, 0.2],
-        [11, 0.24],
+        [0, 0.3],
+        [6, 0.3],
+        [11, 0.34],
       ]) {
         const [rx, ry] = [32 - grow, 20 - grow]
         P.ell(x1, y1, rx, ry, `rgba(255, 236, 170, ${a})`)
         const half = Math.hypot(nx * rx, ny * ry)
-        P.tri([x0, y0, x1 + nx * half, y1 + ny * half, x1 - nx * half, y1 - ny * half], `rgba(255, 236, 170, ${0.7 * a})`)
+        P.tri([x0, y0, x1 + nx * half, y1 + ny * half, x1 - nx * half, y1 - ny * half], `rgba(255, 236, 170, ${a})`)
       }
-      if (!String(v).endsWith('roof')) return
+      if (!String(v).endsWith('roof')) {
+        // In somebody's hand.
+        P(x0 - 3, y0 - 4, 7, 9, '#2a2430')
+        P(x0 - 2, y0 - 3, 5, 7, '#ffd870')
+        P(x0 - 1, y0 - 2, 3, 4, '#ffffff')
+        return
+      }
       // A lamp on a roof, on legs.
       P.line(x0, y0, x0 - 5, y0 + 10, '#1c1e2a', 2)
       P.line(x0, y0, x0 + 5, y0 + 10, '#1c1e2a', 2)
@@ -258,7 +338,7 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
     lights(v) {
       const [from, to] = fromTo(v)
       return [
-        [...to, 60, '#ffe4a0', 0.32, true],
+        [...to, 60, '#ffe4a0', 0.2, true],
         [...from, 22, '#fff0c0', 0.6],
       ]
     },
@@ -281,6 +361,192 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       for (const side of [-1, 1]) P.line(40 + 5 * side, 44, 40 + 12 * side, 38, shade, 2)
     },
     lights: () => [[40, 24, 58, '#ffb050', 0.4]],
+  },
+  /** A bear that somebody had to leave behind, with his scarf on. */
+  leftbear: {
+    w: 2,
+    h: 2,
+    draw(P) {
+      const [fur, lit, dark] = ['#b07a48', '#dca468', '#6e4628']
+      P.oval(16, 26, 12, 3, 'rgba(14, 14, 48, 0.5)')
+      for (const side of [-1, 1]) {
+        P.oval(16 + 5 * side, 4, 2, 2, dark)
+        P.oval(16 + 7 * side, 17, 2, 4, dark)
+        P.oval(16 + 6 * side, 25, 4, 3, fur)
+        P.oval(16 + 6 * side, 25, 2, 2, lit)
+      }
+      P.oval(16, 19, 6, 6, fur)
+      P.oval(16, 20, 3, 4, lit)
+      P.oval(16, 8, 6, 5, fur)
+      P.oval(15, 7, 4, 3, lit)
+      P.oval(16, 10, 2, 1, '#f0d0a0')
+      P(15, 9, 2, 1, '#2a1a1a')
+      for (const x of [12, 19]) P(x, 7, 2, 2, '#2a1a1a')
+      // The scarf lies on the stones for half its length.
+      P(10, 13, 13, 3, '#e0383c')
+      P(10, 13, 13, 1, '#ff8070')
+      P(21, 15, 3, 8, '#c02a34')
+      P(23, 21, 9, 3, '#e0383c')
+      for (const y of [20, 22, 24]) P(32, y, 2, 1, '#ff8070')
+    },
+    lights: () => [[16, 14, 34, '#fff0e0', 0.16]],
+  },
+  /** A street far below a roof, with its lamps and whoever walks there. */
+  streetbelow: {
+    w: 14,
+    h: 3,
+    draw(P, v) {
+      const [tw, th] = area(v, [14, 3])
+      const [w, h] = [16 * tw, 16 * th]
+      const across = w > h
+      const [long, wide] = across ? [w, h] : [h, w]
+      const put = (at: number, off: number, l: number, t: number, colour: string): void =>
+        across ? P(at, off, l, t, colour) : P(off, at, t, l, colour)
+      const [from, to] = [round(wide * 0.34), round(wide * 0.7)]
+      // Small roofs on both sides.
+      for (let at = 3; at < long - 12; at += 13) {
+        const deep = 4 + round(5 * hash(at, 1, 265))
+        for (const [off, tall] of [
+          [from - deep - 2, deep],
+          [to + 3, deep],
+        ]) {
+          put(at, off, 10, tall, '#2c2338')
+          put(at, off, 10, 1, '#54415c')
+          if (hash(at, off, 265) > 0.35) put(at + 3, off + tall - 2, 2, 1, '#ffc060')
+          if (hash(at, off, 266) > 0.5) put(at + 7, off + tall - 2, 2, 1, '#ffc060')
+        }
+      }
+      put(0, from, long, to - from, '#2e222e')
+      put(0, from + 2, long, to - from - 4, '#463234')
+      for (let at = 8; at < long; at += 34) {
+        const middle = (from + to) / 2
+        const [x, y] = across ? [at, middle] : [middle, at]
+        P.ell(x, y, 9, 5, 'rgba(255, 180, 80, 0.28)')
+        P.ell(x, y, 5, 3, 'rgba(255, 200, 110, 0.4)')
+        put(at, from + 1, 2, 2, '#fff4c8')
+        const walker = at + 6 + round(8 * hash(at, 3, 265))
+        put(walker, round(middle), 1, 1, '#2a1a24')
+        put(walker + 1, round(middle), 2, 1, 'rgba(30, 16, 30, 0.6)')
+      }
+    },
+  },
+  /** Spring flowers in rings round what stands in the middle. */
+  flowerbed: {
+    w: 6,
+    h: 4,
+    draw(P, v) {
+      const [tw, th] = area(v, [6, 4])
+      const [cx, cy] = [8 * tw, 8 * th]
+      P.oval(cx, cy + 2, cx - 1, cy - 2, '#3c5c34')
+      P.oval(cx, cy, cx - 1, cy - 3, '#d8c8b0')
+      P.oval(cx, cy, cx - 4, cy - 5, '#3f6a3a')
+      for (const [k, petal, heart] of [
+        [0.92, '#ff6a6a', '#ffd0a0'],
+        [0.8, '#ffd848', '#fff8c0'],
+        [0.68, '#c08af8', '#f0dcff'],
+      ] as const) {
+        const [rx, ry] = [k * (cx - 6), k * (cy - 6)]
+        const n = round((rx + ry) / 1.9)
+        for (let i = 0; i < n; i++) {
+          const turn = (2 * PI * (i + 0.4 * hash(i, 1, 266))) / n
+          const [x, y] = [round(cx + rx * Math.cos(turn)), round(cy + ry * sin(turn))]
+          P(x - 2, y - 1, 4, 3, petal)
+          P(x - 1, y - 1, 1, 1, heart)
+          P(x + 1, y + 2, 1, 1, '#7ab050')
+        }
+      }
+      P.oval(cx, cy, round(0.58 * (cx - 4)), round(0.58 * (cy - 4)), '#a89888')
+      P.oval(cx, cy - 1, round(0.58 * (cx - 4)) - 1, round(0.58 * (cy - 4)) - 1, '#d0c0ac')
+    },
+  },
+  /** Birds after crumbs, each with its shadow. */
+  sparrows: {
+    w: 4,
+    h: 3,
+    draw(P, v) {
+      const [w, h] = area(v, [4, 3])
+      for (let i = 0; i < (w * h) / 2; i++) {
+        const [x, y] = [8 + floor((16 * w - 18) * hash(i, 1, 267)), 6 + floor((16 * h - 12) * hash(i, 2, 267))]
+        const side = i % 2 ? 1 : -1
+        const eats = i % 3 === 0
+        P.oval(x, y + 3, 4, 1, 'rgba(20, 16, 50, 0.4)')
+        P.oval(x, y + 1, 3, 2, '#8890aa')
+        P(x - 2, y, 4, 1, '#bcc4d8')
+        P(x + (side < 0 ? 3 : -5), y, 3, 1, '#5c6480')
+        P(x + (side < 0 ? -4 : 3), y - (eats ? -1 : 2), 2, 3, '#4e7a80')
+        P(x + (side < 0 ? -5 : 5), y - (eats ? -3 : 1), 1, 1, '#ffb040')
+      }
+    },
+  },
+  /** A ship that the ice has kept, seen through it: her bow, her deck, and a lamp in the cabin that never went out. */
+  keptship: {
+    w: 8,
+    h: 5,
+    draw(P) {
+      const [ice, hull, lit, deck] = ['rgba(24, 62, 108, 0.55)', '#1e3858', '#7cb4dc', '#8a7868']
+      P.ell(64, 46, 63, 30, ice)
+      P.tri([4, 44, 26, 26, 98, 24, 116, 34, 116, 56, 98, 66, 26, 63], hull)
+      P.tri([10, 44, 29, 30, 96, 28, 111, 36, 111, 53, 96, 61, 29, 59], deck)
+      for (let y = 33; y < 60; y += 5) P(24, y, 84, 1, '#6a5a54')
+      P.line(4, 44, 26, 26, lit, 2)
+      P.line(26, 26, 98, 24, lit, 2)
+      P.line(98, 24, 116, 34, lit, 2)
+      P.line(4, 44, -8, 43, hull, 2)
+      // The cabin.
+      P(74, 34, 26, 20, '#3a2c34')
+      P(74, 34, 26, 12, '#a84a3c')
+      P(74, 34, 26, 2, '#e08068')
+      for (const x of [78, 85, 92]) P(x, 48, 4, 4, '#ffd870')
+      // Her mast lies across the ice.
+      P.line(50, 44, 66, 4, '#4a3a3c', 3)
+      P.line(50, 44, 66, 4, '#9a8070')
+      P.line(44, 20, 78, 28, '#4a3a3c', 2)
+      P.tri([60, 22, 76, 27, 66, 44, 52, 40], 'rgba(220, 236, 250, 0.75)')
+      P.oval(50, 45, 3, 2, '#3a2c34')
+      for (const [x, y, dx, dy] of [
+        [20, 60, -16, 10],
+        [70, 66, 6, 12],
+        [112, 58, 14, 8],
+        [100, 22, 12, -9],
+        [30, 24, -10, -10],
+      ])
+        P.line(x, y, x + dx, y + dy, 'rgba(226, 244, 255, 0.8)')
+    },
+    lights: () => [[87, 50, 40, '#ffc860', 0.4]],
+  },
+  /** Leaves of a calendar in the amber underfoot, a bird among them. */
+  keptdates: {
+    w: 8,
+    h: 5,
+    draw(P) {
+      for (const [x, y, lean] of [
+        [4, 12, 3],
+        [44, 0, -4],
+        [96, 14, 4],
+        [26, 38, -3],
+        [88, 40, 2],
+      ]) {
+        const leaf = (grow: number, colour: string): void =>
+          P.tri([x + grow, y + grow, x + 20 - grow, y + lean + grow, x + 20 - lean - grow, y + lean + 24 - grow, x - lean + grow, y + 24 - grow], colour)
+        leaf(-2, 'rgba(90, 44, 6, 0.55)')
+        leaf(0, '#f4cc80')
+        P.tri([x, y, x + 20, y + lean, x + 19, y + lean + 6, x - 1, y + 6], '#d0582c')
+        // The same date on each.
+        P(x + 9, y + 10 + (lean >> 1), 2, 10, '#7a3c14')
+        P(x + 7, y + 12 + (lean >> 1), 2, 2, '#7a3c14')
+        // The amber over it shines.
+        P.tri([x + 2, y + 26, x + 6, y + 26, x + 22, y - 1, x + 18, y - 1], 'rgba(255, 196, 90, 0.5)')
+      }
+      const wing = '#6e3410'
+      P.tri([58, 36, 70, 22, 80, 40], wing)
+      P.tri([64, 40, 76, 56, 84, 40], wing)
+      P.oval(74, 41, 11, 3, '#8e4a18')
+      P.oval(62, 40, 4, 3, wing)
+      P(56, 40, 3, 1, '#ffc040')
+      P(61, 39, 1, 1, '#fff4c0')
+      // Bubbles.
+      for (let i = 0; i < 16; i++) P(round(120 * hash(i, 1, 268)), round(76 * hash(i, 2, 268)), 2, 2, 'rgba(255, 248, 200, 0.7)')
+    },
   },
   /** The towers of the city's gate from within, and the lamps that show the way out. */
   gatetowers: {

@@ -261,8 +261,8 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
     h: 2,
     up: 150,
     draw(P) {
-      P.tri([30, 0, 66, 0, 92, 168, 4, 168], 'rgba(190, 215, 255, 0.10)')
-      P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(210, 230, 255, 0.14)')
+      P.tri([30, 0, 66, 0, 92, 168, 4, 168], 'rgba(190, 215, 255, 0.16)')
+      P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(210, 230, 255, 0.22)')
       for (let i = 0; i < 70; i++) {
         const t = hash(i, 1, 81)
         const y = round(t * 164)
@@ -273,8 +273,9 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
       P.oval(49, 174, 44, 6, 'rgba(20, 24, 60, 0.4)')
       for (let x = 4; x < 92; x++) {
         const away = (x - 46) / 44
-        const rough = sin(x / 5) + 0.8 * sin(x / 2.1 + 1)
-        const h = round((21 + rough) * Math.cos((Math.PI / 2) * away) ** 1.5 + 3 * (1 - away ** 2))
+        // One hump beside the other.
+        const hump = (at: number, wide: number, tall: number): number => tall * Math.sqrt(max(0, 1 - ((x - at) / wide) ** 2))
+        const h = round(max(hump(42, 24, 25), hump(66, 19, 15), hump(20, 16, 12), 5 * (1 - away ** 2)) + 0.7 * sin(x / 2.1))
         const foot = 173 + round(5 * Math.sqrt(1 - away ** 2))
         const all = foot - 173 + h
         for (const [part, tone] of [
@@ -286,6 +287,15 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
           P(x, 173 - h, 1, max(1, round(all * part + (part < 1 ? 1.6 * sin(x / 3 + 9 * part) : 0))), tone)
         }
       }
+      // Beams of the ceiling came down with it, and the children have taken the summit.
+      P.line(66, 162, 84, 140, '#3a2a30', 4)
+      P.line(66, 161, 84, 139, '#8a6a60')
+      P.line(20, 166, 10, 150, '#3a2a30', 3)
+      P.line(20, 165, 10, 149, '#8a6a60')
+      P(42, 122, 2, 28, '#5a4030')
+      P(42, 122, 1, 28, '#b08a60')
+      P.tri([44, 122, 64, 127, 44, 136], '#e0383c')
+      P.tri([44, 122, 64, 127, 44, 127], '#ff8068')
       for (const [x, y] of [
         [6, 180],
         [22, 181],
@@ -340,8 +350,8 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
       P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(255, 238, 180, 0.24)')
     },
     lights: () => [
-      [48, 8, 96, '#ffe2a0', 0.42],
-      [48, -60, 60, '#ffe2a0', 0.28],
+      [48, 8, 96, '#ffe2a0', 0.3],
+      [48, -60, 60, '#ffe2a0', 0.24],
     ],
   },
   /** The shelter's kitchen range, with a pot on one ring and room to sit on the other. */

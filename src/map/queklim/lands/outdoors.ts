@@ -231,7 +231,7 @@ const kemrith: LandPalette = {
 }
 
 /** After the miners have come through: a lamp at every corner of the way to the door. */
-const relit: LandPalette = { ...kemrith, lamps: 1, tint: 'rgba(18, 20, 80, 0.4)' }
+const relit: LandPalette = { ...kemrith, lamps: 1, dusk: 'rgba(18, 20, 80, 0.4)' }
 
 /** The same town with the sun in the hole of its roof. */
 const thawed: LandPalette = {

@@ -136,6 +136,7 @@ export const rivet: MapDef = {
     ['skybeam', 27, 26, null, '!kemrith_barrel&!rivet_intro'],
     // Somebody small lives here.
     ['chalkings', 28, 26],
+    ['leftbear', 28.5, 24.5, null, '!kemrith_barrel&!rivet_intro'],
     ['skybeam', 29, 17, null, '!kemrith_barrel&!rivet_intro'],
     ['skybeam', 7, 25, null, '!kemrith_barrel&!rivet_intro'],
     // The market.
@@ -165,7 +166,7 @@ export const rivet: MapDef = {
     ['boards', 46, 38],
     ['boards', 11, 38],
     // The orphanage, with a garland that somebody keeps changing.
-    ['litpane', 45, 19],
+    ['litpane', 45, 19, 'child'],
     ['litpane', 49, 19],
     ['festoon', 44, 20, 8],
     ['windowlight', 43, 21],

@@ -66,6 +66,9 @@ export const rivet3: MapDef = {
   decor: [
     // Roofs, chimneys, and the hole in the ceiling.
     ['breach', 18, 6],
+    ['streetbelow', 14, 13, '15x3'],
+    ['streetbelow', 26, 10, '3x4'],
+    ['streetbelow', 14, 4, '3x5'],
     ['chimney', 4, 19],
     ['chimney', 10, 23],
     ['chimney', 15, 17],

@@ -118,7 +118,7 @@ export const backwater: MapDef = {
     ['pump', 15, 25, 'on', 'pump_on'],
     ['swing', 9, 23],
     ['slide', 21, 23],
-    ['rainbow', 18, 30],
+    ['rainbow', 17, 29],
     ['wires', 12.5, 24.6, 8],
     ['glow', 14, 29, '#c88a60 64'],
     ['chalkings', 12, 28],
@@ -149,11 +149,11 @@ export const backwater: MapDef = {
     // On the roofs.
     ['neonsun', 8, 13],
     ['skylight', 16, 14, 'cat'],
-    ['skylight', 28, 15, 'dark'],
-    ['skylight', 34.3, 15],
+    ['skylight', 29, 15],
+    ['skylight', 34.3, 15, 'cat'],
     ['skylight', 41, 16, 'dark'],
     // From the pump to the hatch.
-    ['warmline', 5, 10, '0,0 16,0 16,11 14,11 14,16 12,16', 'pump_on'],
+    ['warmline', 5, 10, '0,0 16,0 16,11 13,11 13,16', 'pump_on'],
     ['neonpole', 7, 11],
     ['neonpole', 13, 11, 'blue'],
     ['neonpole', 18, 11, 'green'],

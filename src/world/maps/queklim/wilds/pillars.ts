@@ -77,7 +77,7 @@ export const pillars: MapDef = {
     // Its heart lights the whole pit.
     ['glow', 27, 16, '#ffa040 130'],
     ['glow', 27, 20, '#ffb870 90'],
-    ['crane', 33, 19, 'low'],
+    ['crane', 33, 19, 'tall'],
     ['crane', 17, 21, 'low'],
     ['railing', 20, 23, 6],
     ['railing', 30, 23, 5],

@@ -87,8 +87,9 @@ export const restricted: MapDef = {
   chests: [{ items: { exp2: 1 } }, { items: { medkit: 1 } }, { credits: 1600 }, { items: { exp2: 1 } }],
   decor: [
     ['waylights', 28, 20, '0,0 12,0'],
-    ['abyss', 31, 12, '9x7'],
-    ['abyss', 31, 22, '9x10'],
+    ['abyss', 31, 12, '9x7 few'],
+    ['abyss', 31, 22, '9x10 few'],
+    ['keptship', 31, 22],
     // The front post.
     ['tinbear', 15, 13, null, '!rz_voskel'],
     ['tinbear', 15, 13, 'waltz', 'rz_voskel'],
