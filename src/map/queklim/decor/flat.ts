@@ -577,21 +577,16 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       if (v === 'child') {
         // With both arms in the air.
         P(0, 0, 16, 16, '#3a2418')
-        P(1, 1, 14, 13, '#ffc868')
-        P(1, 1, 14, 5, '#fff0b8')
+        P(1, 1, 14, 13, '#a8602a')
+        P(1, 1, 14, 6, '#d08838')
         P(0, 14, 16, 2, '#b89078')
-        const coat = '#c83a44'
-        P(7, 1, 2, 2, '#ffffff')
-        P(6, 3, 4, 2, coat)
-        P(6, 5, 4, 3, '#8a5034')
-        P(5, 8, 6, 6, coat)
-        for (const [x, y] of [
-          [3, 7],
-          [2, 5],
-          [12, 7],
-          [13, 5],
-        ])
-          P(x, y, 1, 3, coat)
+        P(7, 1, 2, 1, '#ffffff')
+        P(5, 2, 6, 2, '#c02a3a')
+        P(5, 4, 6, 4, '#f0c49c')
+        for (const x of [6, 9]) P(x, 5, 1, 2, '#2a1a1c')
+        P(5, 8, 6, 6, '#2c4c8e')
+        for (const x of [3, 11]) P(x, 7, 2, 3, '#2c4c8e')
+        for (const x of [2, 12]) P(x, 4, 2, 3, '#c02a3a')
         return
       }
       P(4, 3, 8, 10, '#3a2418')

@@ -40,12 +40,13 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
     w: 5,
     h: 2,
     up: 92,
+    side: 12,
     draw(P, v) {
       const lean = LEANS[Math.trunc(Number(v) || 0) % 3] ?? LEANS[0]
       const [wall, light, dark, gap] = ['#8a8280', '#b4aaa4', '#5c5456', '#14121c']
       const foot = 116
       const at = (x: number, y: number): number => x + round((foot - y) * lean * 0.4)
-      P.oval(44, 118, 38, 6, 'rgba(40, 50, 96, 0.4)')
+      P.oval(44, 117, 38, 5, 'rgba(40, 50, 96, 0.4)')
       // Half of it came down, floor by floor.
       const edge = (y: number): number => (y > 84 ? 66 : y > 52 ? 54 : 32) - floor(7 * hash(y >> 2, 1, 203))
       for (let y = 8; y < foot; y++) {

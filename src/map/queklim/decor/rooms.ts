@@ -107,7 +107,7 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
     },
     lights: () => [
       [8, 2, 34, '#ffa050', 0.45, true],
-      [8, 26, 112, '#ff9444', 0.32],
+      [8, 26, 88, '#ff9444', 0.28],
     ],
   },
   /** Laid for breakfast; nobody has been served yet. */

@@ -367,10 +367,7 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(3, 3, 1, 9, dry ? '#e0a050' : '#c8ecff')
       P(2, 1, 12, 2, dry ? '#3a3e48' : SNOW)
     },
-    lights: (v) => [
-      [8, 8, 40, '#ffb050', 0.24, true],
-      [8, 18, 104, '#ff9a48', v === 'dry' ? 0.14 : 0.34],
-    ],
+    lights: (v) => [[8, 8, 40, '#ffb050', 0.24, true], ...(v === 'dry' ? [] : [[8, 18, 84, '#ff9a48', 0.2] as const])],
   },
   /** What is sold from a blanket: boots, two and two. */
   boots: {
@@ -421,25 +418,27 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     },
     lights: () => [[16, 2, 30, '#ffc070', 0.16]],
   },
-  /** Where the tram stops. */
+  /** Where the tram stops: a plate, a timetable, and a bench to wait on. */
   tramstop: {
-    w: 1,
+    w: 2,
     h: 1,
-    up: 40,
+    up: 38,
     draw(P) {
-      P.shadow(8, 53, 5, 1)
-      P(7, 12, 2, 42, '#3a3e4c')
-      P(7, 12, 1, 42, '#7a8296')
-      P(1, 2, 14, 13, '#f4f0e4')
-      P(2, 3, 12, 11, '#2a5aa8')
-      P(5, 5, 6, 6, '#ffffff')
-      P(6, 6, 4, 2, '#2a5aa8')
-      P(5, 12, 6, 1, '#ffffff')
-      P(3, 18, 10, 9, '#e8dcc0')
-      for (const y of [20, 22, 24]) P(4, y, 7, 1, '#6a5a4a')
-      P(1, 0, 14, 2, SNOW)
+      P.shadow(15, 52, 14, 1)
+      P(2, 40, 20, 3, '#8a5e3c')
+      P(2, 40, 20, 1, '#c08a58')
+      for (const x of [4, 18]) P(x, 43, 2, 9, '#2a2c34')
+      P(24, 10, 2, 43, '#3a3e4c')
+      P(24, 10, 1, 43, '#7a8296')
+      P(17, 0, 15, 14, '#f4f0e4')
+      P(18, 1, 13, 12, '#2a5aa8')
+      P(21, 3, 7, 7, '#ffffff')
+      P(22, 4, 5, 2, '#2a5aa8')
+      P(22, 11, 5, 1, '#ffffff')
+      P(20, 17, 10, 10, '#e8dcc0')
+      for (const y of [19, 21, 23]) P(21, y, 7, 1, '#6a5a4a')
     },
-    lights: () => [[8, -30, 26, '#ffe0a0', 0.3]],
+    lights: () => [[24, -28, 30, '#ffe0a0', 0.3]],
   },
   /** On a flat roof. */
   chimney: {

@@ -162,16 +162,21 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
         P(x - 1, -3, 1, 3, dark)
         P(x + 1, -3, 1, 3, dark)
       }
-      // Their shadows reach far over the stones.
-      for (const [i, x] of people.entries()) {
-        const far = v === 'dance' ? 17 + 30 * i : 32
-        const hip = round((x + far) / 2)
-        for (const side of [-1, 1]) P.line(x + side, 0, hip + 3 * side, 14, shade, 2)
-        P.tri([hip - 4, 13, hip + 5, 13, far + 6, 29, far - 6, 29], shade)
-        P.oval(far, 35, 5, 5, shade)
-        // An arm in the air, and the other round a waist or a tray.
-        P.line(far + (i ? 5 : -5), 28, far + (i ? 13 : -13), 38, shade, 2)
-        if (v === 'dance') P.line(far + (i ? -5 : 5), 27, 32, 24, shade, 2)
+      // Their shadows are large on the stones.
+      const shadow = (x: number, skirt: boolean): void => {
+        P.oval(x, 17, 4, 4, shade)
+        P.tri([x - 4, 22, x + 5, 22, x + (skirt ? 10 : 5), 40, x - (skirt ? 9 : 4), 40], shade)
+        for (const side of [-3, 2]) P(x + side, 40, 2, 5, shade)
+      }
+      if (v === 'dance') {
+        shadow(35, true)
+        shadow(56, false)
+        P.line(39, 23, 46, 15, shade, 2)
+        P.line(46, 15, 52, 23, shade, 2)
+        P.line(31, 23, 24, 27, shade, 2)
+      } else {
+        shadow(44, false)
+        P.line(48, 23, 54, 14, shade, 2)
       }
     },
     lights: () => [[32, 12, 44, '#ffd080', 0.34]],
@@ -187,19 +192,27 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       P(5, 7, 39, 23, 'rgba(4, 4, 18, 0.6)')
       P(1, 3, 38, 22, Z.trim[0])
       P(1, 22, 38, 4, Z.trim[1])
-      P(3, 5, 34, 16, dark ? '#161a38' : '#b8702c')
+      P(3, 5, 34, 16, dark ? '#161a38' : '#9a5c28')
       if (dark) {
         for (let x = 4; x < 32; x += 9) P.line(x, 19, x + 7, 6, '#4a5a8e', 2)
       } else {
         for (let y = 8; y < 20; y += 4) P(3, y, 34, 1, '#8e5420')
-        P.oval(14, 13, 9, 5, '#e8a850')
-        P.oval(14, 13, 7, 4, '#5a3018')
-        P.oval(14, 12, 6, 3, '#8a5230')
-        P.oval(14, 12, 2, 1, '#fffbe0')
-        // A chair, and the rug before the stove.
-        P(25, 8, 6, 6, '#5a3018')
-        P(26, 9, 4, 4, '#c8503c')
-        P(9, 7, 3, 2, '#f8ecd0')
+        if (v === 'cat') {
+          // A bed, as it was left.
+          P(5, 7, 18, 12, '#5a3018')
+          P(6, 8, 16, 10, '#3c6ca8')
+          for (let x = 12; x < 22; x += 4) P(x, 8, 2, 10, '#6a9cd0')
+          P(6, 9, 5, 8, '#f8f0e0')
+        } else {
+          P.oval(17, 13, 13, 6, '#2e6a6c')
+          P.ring(17, 13, 12, 5, '#e8c070')
+          P.oval(17, 13, 7, 4, '#5a3018')
+          P.oval(17, 12, 7, 4, '#f4ead8')
+          P.oval(17, 12, 2, 1, '#ffc040')
+          for (const x of [12, 21]) P(x, 11, 2, 2, '#c8503c')
+          P(30, 8, 6, 6, '#5a3018')
+          P(31, 9, 4, 4, '#c8503c')
+        }
       }
       for (const x of [13, 25]) P(x, 5, 1, 16, Z.trim[1])
       P(0, 1, 40, 3, snow)
@@ -207,12 +220,12 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       P.tri([39, 3, 33, 3, 39, 9], snow)
       if (v !== 'cat') return
       // Warm glass is where a cat sits.
-      P(40, 18, 6, 8, '#14121e')
-      P(39, 13, 7, 6, '#14121e')
-      for (const x of [39, 44]) P(x, 11, 2, 2, '#14121e')
-      P(40, 15, 1, 1, '#ffe070')
-      P(43, 15, 1, 1, '#ffe070')
-      P(46, 20, 2, 5, '#14121e')
+      P(27, 12, 7, 9, '#14121e')
+      P(27, 6, 7, 6, '#14121e')
+      for (const x of [27, 32]) P(x, 4, 2, 2, '#14121e')
+      P(28, 8, 1, 1, '#ffe070')
+      P(31, 8, 1, 1, '#ffe070')
+      P(34, 19, 7, 2, '#14121e')
     },
     lights: (v) =>
       v === 'dark'
@@ -338,8 +351,8 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
     lights(v) {
       const [from, to] = fromTo(v)
       return [
-        [...to, 60, '#ffe4a0', 0.2, true],
-        [...from, 22, '#fff0c0', 0.6],
+        [...to, 52, '#ffe4a0', 0.12, true],
+        [...from, 18, '#fff0c0', 0.3],
       ]
     },
   },
@@ -527,7 +540,19 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
         [88, 40, 2],
       ]) {
         const leaf = (grow: number, colour: string): void =>
-          P.tri([x + grow, y + grow, x + 20 - grow, y + lean + grow, x + 20 - lean - grow, y + lean + 24 - grow, x - lean + grow, y + 24 - grow], colour)
+          P.tri(
+            [
+              x + grow,
+              y + grow,
+              x + 20 - grow,
+              y + lean + grow,
+              x + 20 - lean - grow,
+              y + lean + 24 - grow,
+              x - lean + grow,
+              y + 24 - grow,
+            ],
+            colour,
+          )
         leaf(-2, 'rgba(90, 44, 6, 0.55)')
         leaf(0, '#f4cc80')
         P.tri([x, y, x + 20, y + lean, x + 19, y + lean + 6, x - 1, y + 6], '#d0582c')

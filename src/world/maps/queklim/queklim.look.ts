@@ -13,6 +13,15 @@ const tramStop = ({ show, play }: Scene): Scene => ({
   play,
 })
 
+/** The soldier of the lane has lost already. */
+const beaten = ({ show, play }: Scene): Scene => ({
+  async show(ui) {
+    await show(ui)
+    for (const ent of ui.game!.map.ents) if (ent.kind === 'enemy' && ent.ch === '4') ent.dead = true
+  },
+  play,
+})
+
 /** What the player sees of the snow planet, place by place. */
 export default {
   'snow-landing': at('j_plains', 12, 40, LANDED),
@@ -24,7 +33,7 @@ export default {
   'snow-gate': at('j_plains', 43, 13, `${LANDED} calyx_seen drift_seen`, 'up'),
   'snow-hunted': at('j_mabreska', 31, 27, 'plains_met mabreska_intro fort_met leaf_torn fled', 'up'),
   'snow-frost': at('j_mabreska', 31, 27, 'plains_met mabreska_intro fort_met leaf_torn fled returned', 'up'),
-  'snow-flight': at('j_mabreska', 7, 34, 'plains_met mabreska_intro fort_met leaf_torn fled'),
+  'snow-flight': beaten(at('j_mabreska', 7, 34, 'plains_met mabreska_intro fort_met leaf_torn fled')),
   'snow-stoves': at('j_mabreska', 31, 23, 'plains_met mabreska_intro fort_met leaf_torn fled returned finale_open', 'up'),
   'snow-feast': at('j_mabreska', 31, 27, 'plains_met mabreska_intro fort_met leaf_torn fled returned finale_open ending', 'up'),
   'snow-feast-fort': at('j_mabreska', 31, 13, 'plains_met mabreska_intro leaf_torn finale_open ending', 'up'),
@@ -36,7 +45,7 @@ export default {
   'snow-park': at('j_mabreska', 55, 41, 'plains_met mabreska_intro'),
   'snow-museum': at('j_mabreska', 44, 11, 'plains_met mabreska_intro', 'up'),
   'snow-lanes': at('j_mabreska', 12, 42, 'plains_met mabreska_intro'),
-  'snow-tram': tramStop(at('j_mabreska', 44, 31, 'plains_met mabreska_intro', 'right')),
+  'snow-tram': tramStop(at('j_mabreska', 46, 32, 'plains_met mabreska_intro', 'right')),
   'snow-vordulin': at('j_backwater', 33, 13, 'fled bp_in', 'up'),
   'snow-leisure': at('j_backwater', 18, 26, 'fled bp_in mf_vordulin', 'up'),
   'snow-stripe': at('j_backwater', 18, 25, 'fled bp_in mf_vordulin pump_on', 'up'),
