@@ -20,8 +20,8 @@ const OVERHEAD = new Set([
 
 /** Nothing needs to be under them. */
 const AFLOAT = new Set([
-  ...['skiff', 'waterfall', 'waterwall', 'seawall', 'seacover', 'fogwall', 'cage', 'skyway', 'spire', 'gable', 'seatgate'],
-  ...['express', 'waylight'],
+  ...['skiff', 'waterfall', 'waterwall', 'seawall', 'seacover', 'fogwall', 'cage', 'skyway', 'spire', 'seatgate'],
+  ...['express'],
 ])
 
 function faults(def: MapDef): string[] {

@@ -42,6 +42,7 @@ export const KIT: LandKit<ShipPalette> = {
   fallback: 'grx_haven',
   BUILD: new Set(['house', 'window', 'housedoor', 'gate']),
   PROPS: new Set(['tree', 'crate', 'fence', 'lamp', 'statue', 'table', 'console', 'block']),
+  sunShade: 'rgba(36, 44, 96, 0.3)',
   outside: 'kaiskyn',
   LAYER,
   DECOR,

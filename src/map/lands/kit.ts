@@ -125,6 +125,8 @@ export interface LandKit<Z extends LandRules = LandPalette> extends Omit<DecorKi
   readonly BUILD: ReadonlySet<string>
   /** Kinds that stand on a floor as sprites. */
   readonly PROPS: ReadonlySet<string>
+  /** The colour of the shadows that all things throw by day. */
+  readonly sunShade?: string
   /** The panorama behind glass. */
   readonly outside: string
   floorPaint(P: TilePen, Z: Z, kind: string, e: TileEnv): void

@@ -7,6 +7,7 @@ import { type DecorKit, type Live, light, paintFlatDecor, placeDecor, widened } 
 import type { Sides } from '../kinds.ts'
 import { eachTile, groundPicture, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
 import { paintSills, sillLights } from '../sills.ts'
+import { castShadows } from './cast.ts'
 import { Ground } from './ground.ts'
 import type { LandKit, LandRules, TileEnv } from './kit.ts'
 import { groundShade } from './shade.ts'
@@ -146,6 +147,8 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
   if (Z.inside) live.lights.push(...sillLights(map, ground))
   const shade = groundShade(map, Z, ground, live.lights, panes)
   const sills = paintSills(map, ground)
+  const isOpen = (x: number, y: number): boolean => !ground.isWall(x, y) && ground.kind(x, y) !== 'chasm'
+  const cast = kit.sunShade && Z.night < 0.3 && castShadows(map, live.sprites, kit.sunShade, isOpen)
   const picture = groundPicture(map, (P, tiles) => {
     const tile = (x: number, y: number): void => {
       P.at(x * TILE_U, y * TILE_U)
@@ -156,6 +159,7 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     const [x0, y0, x1, y1] = tiles
     kit.shade?.(P, Z, [Math.max(0, x0), Math.max(0, y0), Math.min(map.w, x1), Math.min(map.h, y1)], ground.kind)
     paintFlatDecor(def, kit, Z, P)
+    if (cast) cast(P, tiles)
     shade(P, tiles)
     if (Z.inside) sills(P, tiles)
   })

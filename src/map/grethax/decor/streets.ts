@@ -434,18 +434,19 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(7, 0, 2, 1, GOLD)
     },
   },
-  /** A lantern on a stone in the water, beside a causeway. */
+  /** A lantern on a plinth, beside a causeway. */
   waylight: {
     w: 1,
     h: 1,
     up: 28,
     draw(P, v) {
       const { post, gold, ground } = landNamed(v)
-      P.oval(8, 40, 9, 4, 'rgba(255, 196, 120, 0.35)')
-      P.oval(8, 40, 6, 3, ground[2])
-      P.oval(8, 39, 5, 2, ground[0])
-      P(7, 14, 3, 25, post[0])
-      P(7, 14, 1, 25, post[1])
+      P.shadow(8, 41, 7, 2)
+      P(3, 38, 11, 4, ground[2])
+      P(3, 37, 11, 3, ground[0])
+      P(3, 37, 11, 1, ground[1])
+      P(7, 14, 3, 24, post[0])
+      P(7, 14, 1, 24, post[1])
       P(4, 12, 9, 2, gold)
       silkLantern(P, 8, 2, 5)
     },

@@ -8,9 +8,6 @@ import { paintExpanse, STRETCH, swell, type Wave, waveIn } from '../../lands/exp
 
 const { PI, floor, max, min, round, sin } = Math
 
-/** Short ripples between the swells of a stretch. */
-const WAVELETS = 26
-
 /** After so many stretches everything begins anew. */
 const PERIOD = 4
 
@@ -21,20 +18,40 @@ const DEPTHS: readonly Wave[] = [waveIn(PERIOD, 3, 1), waveIn(PERIOD, -1, 3, 1),
 
 type Fill = (pixels: Uint32Array, left: number, top: number, tones: Tones) => void
 
-const day: Fill = (pixels, left, top, tones) => {
-  const [water, crest, trough] = tones.map(pixelOf)
-  swell(left, top, SWELLS, (x, y, height) => {
-    const odd = (x + y) % 2 === 1
-    pixels[y * STRETCH + x] = height > 1.5 || (height > 1.15 && odd) ? crest : height < -1.7 && odd ? trough : water
+/** By day the air is blue all the way down. */
+const day: Fill = (pixels, left, top, [air, , deep]) => {
+  const [near, far] = [air, mix(air, deep, 0.3)].map(pixelOf)
+  swell(left, top, DEPTHS, (x, y, height) => {
+    pixels[y * STRETCH + x] = height + ((x + y) % 2 ? 0.3 : -0.3) > 0 ? near : far
   })
-  for (let i = 0; i < WAVELETS; i++) {
-    const r = (n: number): number => hash(left + i, top + n, 315)
-    const [x, y, w] = [floor((STRETCH - 12) * r(1)), floor((STRETCH - 2) * r(2)), 3 + floor(6 * r(3))]
-    const start = y * STRETCH + x
-    const tone = pixels[start] === water ? (r(4) > 0.5 ? crest : trough) : water
-    pixels.fill(tone, start, start + w)
-    pixels.fill(tone, start + STRETCH + w, start + STRETCH + w + 2)
-  }
+}
+
+/** The drifts of clouds, and their ragged edges. */
+const CLOUDS: readonly Wave[] = [waveIn(PERIOD, 2, 3), waveIn(PERIOD, -1, 5, 2), waveIn(PERIOD, 4, 1, 4)]
+const SHREDS: readonly Wave[] = [waveIn(PERIOD, 13, 8), waveIn(PERIOD, -9, 17, 1), waveIn(PERIOD, 21, -11, 3)]
+
+/** How much each layer of a cloud hides of what is under it. */
+const VEILS = [0, 0.16, 0.3, 0.44, 0.56]
+
+/** Thin clouds over whatever is there: the city shows through them. */
+function clouds(pixels: Uint32Array, left: number, top: number, white: string): void {
+  const shreds = new Float32Array(STRETCH * STRETCH)
+  swell(left, top, SHREDS, (x, y, height) => {
+    shreds[y * STRETCH + x] = height
+  })
+  const cloud = pixelOf(white)
+  swell(left, top, CLOUDS, (x, y, height) => {
+    const at = y * STRETCH + x
+    const thick = 2.6 * (height + 0.22 * shreds[at] - 0.85) + ((x + y) % 2 ? 0.25 : -0.25)
+    if (thick < 1) return
+    const share = VEILS[min(VEILS.length - 1, floor(thick))]
+    let mixed = 0xff000000
+    for (const shift of [0, 8, 16]) {
+      const under = (pixels[at] >> shift) & 255
+      mixed |= round(under + (((cloud >> shift) & 255) - under) * share) << shift
+    }
+    pixels[at] = mixed
+  })
 }
 
 /** Real water: crests that run on from stretch to stretch, darker where it is deep, with the light of the sky on it. */
@@ -74,20 +91,22 @@ const night: Fill = (pixels, left, top, [depth, lit, dark]) => {
 const STREETS = 5
 /** Whoever is awake below sits by a warm light, whatever shines above. */
 const [AWAKE, LANE] = ['#ffc46a', '#c87a4a']
+/** Their roofs by day. */
+const SLATE = '#24406e'
 
 /** The lower decks, far below in the haze: streets of curved roofs, and at night a lamp here and there. */
 function town(pixels: Uint32Array, left: number, top: number, [depth, lit, dark]: Tones, isNight: boolean): void {
-  const shares = isNight ? [0.62, 0.4, 0.52, 0.2, 0.1] : [0.3, 0.62, 0.1, 0.36, 0.16]
-  const [ridge, roof, eaves, front, lane] = shares.map((share, i) => pixelOf(mix(depth, isNight || !i ? lit : dark, share)))
+  const [ridge, roof, eaves, front, lane] = (
+    isNight
+      ? [0.62, 0.4, 0.52, 0.2, 0.1].map((share) => mix(depth, lit, share))
+      : [mix(depth, lit, 0.3), mix(dark, SLATE, 0.22), mix(dark, SLATE, 0.4), mix(depth, lit, 0.5), mix(depth, dark, 0.5)]
+  ).map(pixelOf)
   const [window, faint, lantern] = isNight
     ? [0.85, 0.45, 0.6].map((share, i) => pixelOf(mix(depth, i < 2 ? AWAKE : LANE, share)))
     : [roof, roof, lane]
-  const cloud = isNight ? null : pixelOf(lit)
   const fill = (x: number, y: number, w: number, h: number, tone: number): void => {
     for (let row = max(0, y); row < min(STRETCH, y + h); row++) {
-      for (let at = row * STRETCH + max(0, x); at < row * STRETCH + min(STRETCH, x + w); at++) {
-        if (pixels[at] !== cloud) pixels[at] = tone
-      }
+      pixels.fill(tone, row * STRETCH + max(0, x), row * STRETCH + min(STRETCH, x + w))
     }
   }
   const room = floor(STRETCH / STREETS)
@@ -136,6 +155,7 @@ export function paintSea(
   const paint = (pixels: Uint32Array, left: number, top: number): void => {
     fill(pixels, left, top, tones)
     if (isAir) town(pixels, left, top, tones, isNight)
+    if (isAir && !isNight) clouds(pixels, left, top, tones[1])
   }
   paintExpanse(P, `${tones.join()}${isNight}${isAir}`, paint, x, y, w, h, PERIOD)
 }

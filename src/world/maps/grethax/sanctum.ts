@@ -25,7 +25,7 @@ export const sanctum: MapDef = {
     '~~~~...,,,,,,,m,,XX.~~~~~~~~~~~#XX::::XX::c#~~',
     '~~~~...,XX,,,,,,,XX.~~~~~~~~~~~#d:::d::::::#~~',
     '~~~~....XX..___...d.~~~~~~~~~~~###___#######~~',
-    '~~~~.c......___.....~~~~~~~~~~~###ппп#######~~', // no English: marks
+    '~~~~.c......___.....~~~~~~~~~~X###ппп#######~~', // no English: marks
     '~~~~........___..XX.XXXXXXXXX............~~~~~',
     '~~~~........___..XX.XXXXXXXXXc..........XX~~~~',
     '~~~.........___.....XXXXXXXXX...........XX.~~~',
@@ -126,7 +126,7 @@ export const sanctum: MapDef = {
     ['jadepanel', 31, 13.5],
     ['jadepanel', 38, 13.5],
     ['sill', 34, 13, '3x2 down'],
-    ['gable', 30, 12, 'grx_night'],
+    ['gable', 30, 13, 'grx_night'],
     // The water side.
     ['skiff', 19, 31, 'grx_night'],
     ['skiff', 8, 31, 'grx_night'],
