@@ -85,7 +85,7 @@ export interface MarkKinds {
     readonly seat?: number
     /** Nobody is seen: only the plate or the marker. */
     readonly ghost?: boolean
-    /** A name plate above it, raised by `lift` pixels. */
+    /** A name plate above it, raised by `lift` pixels, as is what it says. */
     readonly label?: string
     readonly lift?: number
     /** What the prompt offers. */

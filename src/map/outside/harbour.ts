@@ -8,18 +8,19 @@ const JADE = '#58f0d0'
 const HORIZON = 40
 
 function tower(P: TilePen, i: number): void {
-  const x = 130 * i + Math.floor(40 * hash(i, 1, 89))
-  const base = 58 + Math.floor(44 * hash(i, 2, 89))
-  const tiers = 1 + Math.floor(2 * hash(i, 3, 89))
+  const x = 74 * i + Math.floor(18 * hash(i, 1, 89))
+  const base = 46 + Math.floor(30 * hash(i, 2, 89))
+  const tiers = 1 + Math.floor(2.6 * hash(i, 3, 89))
   let y = HORIZON
   let w = base
   for (let tier = 0; tier < tiers; tier++) {
     const h = 14 + Math.floor(8 * hash(i, 4 + tier, 89))
     const left = x + Math.round((base - w) / 2)
     const top = y - h
-    P(left, top, w, h, tier % 2 ? '#163a48' : '#0c2230')
-    for (let a = left + 4; a < left + w - 5; a += 7) if (hash(7 * i + tier, a, 90) > 0.35) P(a, top + 4, 3, 4, WINDOW)
-    P.tri([left - 7, top, left + 4, top - 8, left + w - 4, top - 8, left + w + 7, top], '#0a1a26')
+    P(left, top, w, h, tier % 2 ? '#2a5a68' : '#1c4454')
+    for (let a = left + 4; a < left + w - 5; a += 6)
+      if (hash(7 * i + tier, a, 90) > 0.2) P(a, top + 3, 4, 6, hash(a, tier, 92) > 0.6 ? '#fff0c0' : WINDOW)
+    P.tri([left - 7, top, left + 4, top - 8, left + w - 4, top - 8, left + w + 7, top], '#8a3c34')
     P(left - 7, top, w + 14, 1, GOLD)
     y -= h + 8
     w = Math.max(16, Math.round(0.68 * w))
@@ -40,7 +41,7 @@ export function harbourView(P: TilePen, W: number, H: number): void {
   for (let i = 0; i < (W * H) / 80; i++) {
     P.dot(Math.floor(hash(i, 5, 88) * W), Math.floor(40 * hash(i, 6, 88)), hash(i, 7, 88) > 0.7 ? '#ffffff' : '#8ab0e0')
   }
-  for (let i = 0; i < Math.ceil(W / 130) + 1; i++) tower(P, i)
+  for (let i = 0; i < Math.ceil(W / 74) + 1; i++) tower(P, i)
   P(0, HORIZON, W, H - HORIZON, '#0a1c2a')
   P(0, HORIZON, W, 1, GOLD)
   P(0, HORIZON + 3, W, 1, JADE)

@@ -27,6 +27,8 @@ type Box = (left: number, top: number, w: number, h: number, colour: string) => 
 
 /** Seen from above, flush with the banks: a pale deck between two rails, and a striped ramp where one steps on it. */
 function drawBridge(box: Box, w: number, h: number, [paint, lit, dark]: Tones): void {
+  // Its shadow lies far below, on the roofs.
+  box(w, 22, 22, h - 28, 'rgba(12, 30, 84, 0.34)')
   box(0, 0, w, h, DECK)
   for (let top = 14; top < h - 8; top += 8) {
     box(8, top, w - 16, 2, DECK_LIT)
@@ -77,6 +79,15 @@ export function grethaxDrawCargo(ui: UI, c: Context, { lane, ax, ay }: EntOf<'ca
   const bridge = game.laneBox(lane).every((cell) => game.trenchAt(...cell))
   const draw = bridge ? drawBridge : drawRaised
   draw(box, TS * w, TS * h, laneColours(game, lane))
+  if (ui.grethaxStuck !== lane) return
+  const top = bridge ? 0 : -RISE
+  for (const [left, y, wide, high] of [
+    [-4, top - 4, TS * w + 8, 8],
+    [-4, TS * h + top - 4, TS * w + 8, 8],
+    [-4, top, 8, TS * h],
+    [TS * w - 4, top, 8, TS * h],
+  ])
+    box(left, y, wide, high, Math.floor(6 * ui.t) % 2 ? '#ff2818' : '#ff5a3c')
 }
 
 /** Lets the containers slide on towards their tiles. */
@@ -95,5 +106,7 @@ declare module '../../shell/ui.ts' {
   interface UI {
     /** When the containers slid last. */
     grethaxSlideAt?: number
+    /** The lane whose container has just refused to move. */
+    grethaxStuck?: string
   }
 }

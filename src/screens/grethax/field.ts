@@ -5,20 +5,40 @@ import { t } from '../../core/language.ts'
 import { W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { FieldEnt } from '../../world/field.ts'
+import type { Game } from '../../world/game.ts'
 import type { Beam } from '../../world/regions/grethax/beams.ts'
 import { FIELD } from '../../world/regions/grethax/field-tables.ts'
 import type { ScentView } from '../../world/regions/grethax/scents.ts'
+import type { Place } from '../../world/regions/grethax/types.ts'
 import { grethaxSlideCargo } from './cargo.ts'
 import { grethaxDrawFog, grethaxDrawSmoke } from './fog.ts'
 
-function drawScent(ui: UI, c: Context, { cells, col, left }: ScentView, cx: number, cy: number): void {
+/** Old tracks that lead from the hero to where the view ends, or to the track itself. */
+function wayBack({ fx, fy }: Game['player'], [x, y]: Place): Place[] {
+  const [dx, dy] = [x - fx, y - fy]
+  const far = Math.hypot(dx, dy)
+  const seen = Math.min(far, 8 / Math.abs(dx / far), 6 / Math.abs(dy / far))
+  return Array.from({ length: Math.floor(seen) - 1 }, (_, i) => {
+    const away = (seen - i) / far
+    return [fx + dx * away, fy + dy * away]
+  })
+}
+
+function drawScent(ui: UI, c: Context, { cells, back, col, left }: ScentView, cx: number, cy: number): void {
   c.save()
   c.fillStyle = col
-  cells.forEach(([tileX, tileY], i) => {
+  const tracks = back ? wayBack(ui.game!.player, back) : cells
+  tracks.forEach(([tileX, tileY], i) => {
     // Left and right paws by turns.
-    const x = tileX * TS - cx + (i % 2 ? 18 : 6)
-    const y = tileY * TS - cy + 12
-    c.globalAlpha = 0.9 - 0.05 * i
+    const x = Math.round(tileX * TS - cx) + (i % 2 ? 18 : 6)
+    const y = Math.round(tileY * TS - cy) + 12
+    c.globalAlpha = 0.9 - (back ? 0.1 : 0.05) * i
+    if (back) {
+      c.fillStyle = '#5a1438'
+      c.fillRect(x - 2, y - 1, 12, 11)
+      for (const toe of [1, 5]) c.fillRect(x + toe - 1, y - 6, 4, 5)
+      c.fillStyle = col
+    }
     c.fillRect(x, y, 8, 8)
     for (const toe of [1, 5]) c.fillRect(x + toe, y - 4, 2, 3)
   })

@@ -98,7 +98,7 @@ test('a console moves its container, says why it stops, and is left', () => {
   press('ArrowRight')
   expect([game.laneAt('one'), it.sounds.at(-1)]).toEqual([2, 'deny'])
   // The lamps lie 16 pixels apart.
-  click(172, 430)
+  click(172, 44)
   expect(game.laneAt('one')).toBe(1)
   press('Escape')
   expect([game.pending, it.ui.screens]).toEqual([null, []])

@@ -58,7 +58,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     const head = y - (def.abed ? 20 : (def.seat ?? 0))
     if (def.label) namePlate(this, c, def.label, x, y - 30 - (def.lift ?? 0), PLATES.person)
     else if (def.who && game.hasGift(def.who)) this.badge(x + 16, head - 24 + bob)
-    else if (def.script && Math.hypot(ent.x - player.x, ent.y - player.y) <= 3) {
+    else if (def.script && (def.ghost ? thingMarked(this, ent) : Math.hypot(ent.x - player.x, ent.y - player.y) <= 3)) {
       this.diamond(x + 16, head - 22 + bob, 4, C.brassHi, '#1a1206')
     }
   },
@@ -97,7 +97,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     }
     const lift = def.lift ?? 0
     if (def.label) namePlate(this, c, def.label, x, y - 30 - lift, PLATES.thing)
-    else if (def.script && propMarked(this, ent)) {
+    else if (def.script && thingMarked(this, ent)) {
       const above = def.obj === 'portrait' ? 38 : 24
       this.diamond(x + 16, y - above - lift + 2 * Math.sin(4 * this.t), 4, C.brassHi, '#1a1206')
     }
@@ -186,9 +186,9 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
  * One marker for an object of several tiles: over its top one, also when the hero stands beside its foot, and in its row
  * over the one nearest to the hero.
  */
-function propMarked(ui: UI, ent: EntOf<'prop'>): boolean {
+function thingMarked(ui: UI, ent: EntOf<'prop'> | EntOf<'npc'>): boolean {
   const { map, player } = ui.game!
-  const parts = map.ents.filter((e) => e.kind === 'prop' && e.ch === ent.ch)
+  const parts = map.ents.filter((e) => e.kind === ent.kind && e.ch === ent.ch)
   const same = (y: number): boolean => parts.some((e) => e.x === ent.x && e.y === y)
   const close = (y: number): boolean => Math.hypot(ent.x - player.x, y - player.y) <= 2.5
   const top = close(ent.y) ? !same(ent.y - 1) : close(ent.y + 1) && same(ent.y + 1) && !same(ent.y - 1)

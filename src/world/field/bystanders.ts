@@ -36,7 +36,7 @@ const overHead = (npc: NpcEnt, text: string): BarkLine => ({
     return npc.fx ?? npc.x
   },
   get y() {
-    return npc.fy ?? npc.y
+    return (npc.fy ?? npc.y) - (npc.def.lift ?? 0) / 32
   },
   text,
 })

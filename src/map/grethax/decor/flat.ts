@@ -408,8 +408,8 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
     h: 24,
     draw: rootsField,
     lights: () => [
-      [224, 168, 60, '#ffd060', 0.6, true],
-      [224, 168, 190, '#ffc050', 0.34, true],
+      [224, 168, 60, '#ffd060', 0.5, true],
+      [224, 168, 190, '#ffc050', 0.24, true],
     ],
   },
   moonring: {
@@ -630,9 +630,10 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
         .split(' ')
         .map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8))
       for (const [width, colour] of [
-        [6, '#26344c'],
-        [4, '#a87c3c'],
-        [2, '#101a2c'],
+        [8, '#141e34'],
+        [6, '#e8b858'],
+        [4, '#8a5c24'],
+        [2, '#0e1626'],
       ] as const) {
         for (const [i, [x1, y1]] of corners.slice(1).entries()) {
           const [x0, y0] = corners[i]
@@ -642,6 +643,7 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       }
       for (const [x, y] of alongWay(v, 8)) P(x - 1, y - 1, 2, 2, jade)
     },
+    lights: (v) => alongWay(v, 64).map(([x, y]) => [x, y, 30, '#7affe0', 0.3]),
   },
   /** A doorway that one sees from afar: worn treads between brass edges, and the light that falls out of it: "3x2 down". */
   sill: {
@@ -696,6 +698,20 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       }
     },
   },
+  /** A painted stripe from a console to what it moves: "#c8552e 0,0 4,0". */
+  lead: {
+    w: 1,
+    h: 1,
+    draw(P, v) {
+      const [colour, ...corners] = String(v ?? '#ffffff 0,0 4,0').split(' ')
+      const way = alongWay(corners.join(' '), 1)
+      for (const [x, y] of way) P(x - 2, y - 2, 5, 5, '#3a2a22')
+      for (const [x, y] of way) P(x - 1, y - 1, 3, 3, colour)
+      const [x, y] = way.at(-1)!
+      P.oval(x, y, 4, 4, '#3a2a22')
+      P.oval(x, y, 3, 3, colour)
+    },
+  },
   inlay: {
     w: 1,
     h: 1,
@@ -725,14 +741,195 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       }
     },
   },
-  /** A plate over what must stay shut. */
+  /** A strip of sealed paper over what must stay shut. */
   seal: {
     w: 1,
     h: 2,
-    draw(P, _v, { trim, gold }) {
-      P(1, 3, 14, 22, trim[1])
-      P(2, 4, 12, 20, trim[0])
-      for (let y = 5; y < 18; y += 4) P(4, y, 8, 1, gold)
+    draw(P, _v, { gold }) {
+      P(2, 5, 14, 25, 'rgba(6, 6, 30, 0.4)')
+      P(1, 4, 13, 24, '#f0e4c4')
+      P(1, 4, 2, 24, '#ffffff')
+      for (const y of [2, 27]) {
+        P(0, y, 15, 3, '#7c2a22')
+        P(0, y, 15, 1, gold)
+      }
+      for (let y = 7; y < 17; y += 3) P(4, y, 7 - (y % 2), 1, '#3a3450')
+      P(4, 18, 7, 7, '#d8402e')
+      P(6, 20, 3, 3, '#f0e4c4')
     },
+  },
+  /** The back wall of a store: a rail with hooks, ropes and a pulley. */
+  tackle: {
+    w: 8,
+    h: 2,
+    draw(P) {
+      P(2, 4, 124, 3, '#3a2c28')
+      P(2, 4, 124, 1, '#a87c54')
+      for (const [i, x] of [10, 34, 66, 92, 114].entries()) {
+        P(x, 7, 2, 5, '#5a6a80')
+        if (i % 2) {
+          P(x, 7, 1, 13, '#c8a060')
+          P.ring(x, 22, 4, 4, '#5a6a80')
+          P.ring(x, 22, 3, 3, '#a8bcd0')
+          P.line(x - 2, 25, x + 3, 28, '#5a6a80', 2)
+        } else {
+          for (const r of [7, 6, 4]) P.ring(x + 1, 18, r, r + 1, r % 2 ? '#8a6430' : '#d8b070')
+        }
+      }
+    },
+  },
+  /** A number as tall as a wall, put on with a stencil. */
+  stencil: {
+    w: 8,
+    h: 1,
+    draw(P) {
+      const ink = '#c8552e'
+      for (let x = 0; x < 26; x += 8) P.tri([x, 13, x + 4, 3, x + 8, 3], ink)
+      for (const [x, rows] of [
+        [36, '010 110 010 010 111'],
+        [50, '111 001 111 100 111'],
+      ] as const) {
+        for (const [y, row] of rows.split(' ').entries())
+          for (const [i, bit] of [...row].entries()) if (bit === '1') P(x + 3 * i, 2 + 2 * y, 3, 2, ink)
+      }
+      P(66, 7, 40, 2, ink)
+      P.tri([104, 3, 112, 8, 104, 13], ink)
+    },
+  },
+  /** Daylight that falls in by a door on the right. */
+  doorlight: {
+    w: 1,
+    h: 2,
+    draw(P) {
+      for (let i = 0; i < 112; i += 2) {
+        const spread = round(0.1 * i)
+        P(14 - i, 1 - spread + round(0.12 * i), 2, 30 + 2 * spread, `rgba(255, 232, 170, ${(0.5 * (1 - i / 118)).toFixed(2)})`)
+      }
+    },
+  },
+  /** A root has come up through the road, and the slabs lie as it left them. */
+  breach: {
+    w: 7,
+    h: 3,
+    draw(P) {
+      // The hole, its rim of earth, and slabs that lie askew round it.
+      for (const [grow, tone] of [
+        [6, '#a8987a'],
+        [3, '#6a5c48'],
+        [-1, '#3a3238'],
+      ] as const) {
+        P.oval(30, 28, 20 + grow, 10 + grow, tone)
+        P.oval(56, 25, 26 + grow, 11 + grow, tone)
+        P.oval(84, 29, 16 + grow, 9 + grow, tone)
+      }
+      for (const [x, y, lean] of [
+        [6, 12, 4],
+        [28, 4, -3],
+        [52, 2, 3],
+        [78, 6, -4],
+        [98, 16, 4],
+        [4, 36, -4],
+        [34, 40, 3],
+        [62, 39, -3],
+        [88, 38, 4],
+      ]) {
+        P.tri([x, y + 3, x + 15, y + 3 + lean, x + 15, y + 12 + lean], '#1e2630')
+        P.tri([x, y + 3, x + 15, y + 12 + lean, x, y + 12], '#1e2630')
+        P.tri([x, y, x + 15, y + lean, x + 15, y + 8 + lean], '#7c909e')
+        P.tri([x, y, x + 15, y + 8 + lean, x, y + 8], '#6a7e8c')
+        P.line(x, y, x + 15, y + lean, '#c0d0da')
+      }
+      // It arches out of the ground on the left and goes back into it on the right; thinner ones cling to the rim.
+      for (const [x0, x1, foot, rise, thick] of [
+        [2, 24, 30, 12, 4],
+        [90, 110, 30, 14, 4],
+        [22, 88, 34, 30, 10],
+        [40, 68, 38, 12, 4],
+      ]) {
+        const crest = (x: number): number => foot - round(rise * sin((PI * (x - x0)) / (x1 - x0)))
+        for (const [lift, share, tone] of [
+          [3, 1.2, '#1a1210'],
+          [0, 1, '#5e4226'],
+          [-1, 0.6, '#8a6438'],
+          [-2, 0.25, '#d0a868'],
+        ] as const) {
+          const h = Math.ceil(thick * share)
+          for (let x = x0; x <= x1; x++) P(x, crest(x) + lift - (h >> 1), 1, h, tone)
+        }
+        for (let x = x0 + 5; x < x1 - 4 && thick > 5; x += 6) P(x, crest(x) + 2, 3, 1, '#ffd860')
+      }
+    },
+    lights: () => [[54, 22, 40, '#f0c050', 0.3, true]],
+  },
+  /** Runners that have grown out of the freight, over the pavement. */
+  runners: {
+    w: 9,
+    h: 5,
+    draw(P) {
+      for (const [i, [x0, y0, x1, y1]] of [
+        [86, 62, 8, 40],
+        [84, 58, 30, 8],
+        [92, 54, 78, 4],
+        [98, 56, 132, 18],
+        [100, 64, 140, 56],
+      ].entries()) {
+        const steps = 46
+        for (const [lift, tone, w] of [
+          [2, 'rgba(20, 30, 40, 0.4)', 3],
+          [0, '#1e5a2c', 3],
+          [-1, '#5ab84a', 2],
+        ] as const) {
+          for (let k = 0; k <= steps; k++) {
+            const t = k / steps
+            const bend = 7 * sin(5 * t + i)
+            P(round(x0 + (x1 - x0) * t + 0.4 * bend), round(y0 + (y1 - y0) * t + bend) + lift, w, w, tone)
+          }
+        }
+        for (let k = 5; k <= steps; k += 6) {
+          const t = k / steps
+          const bend = 7 * sin(5 * t + i)
+          const [x, y, up] = [round(x0 + (x1 - x0) * t + 0.4 * bend), round(y0 + (y1 - y0) * t + bend), k % 4 ? -4 : 4]
+          P.oval(x, y + up, 3, 2, '#1e5a2c')
+          P.oval(x, y + up - 1, 2, 1, '#a4e070')
+        }
+      }
+    },
+  },
+  /** A street of the lower deck on a feast night: the fog had hidden it. */
+  deepstreet: {
+    w: 11,
+    h: 6,
+    draw(P) {
+      for (let r = 0; r < 5; r++) P.oval(88, 48, 84 - 10 * r, 40 - 6 * r, 'rgba(255, 176, 84, 0.06)')
+      P(12, 42, 150, 14, '#54402e')
+      P(12, 44, 150, 9, '#8a6038')
+      for (let x = 16; x < 158; x += 12) P.oval(x, 49, 5, 3, '#d89a50')
+      for (let i = 0; i < 22; i++) {
+        const x = 15 + floor(140 * hash(i, 1, 409))
+        P(x, 45 + floor(7 * hash(i, 2, 409)), 1, 2, i % 3 ? '#2a1c24' : '#f0e0c0')
+      }
+      for (const [row, y] of [20, 58].entries()) {
+        for (let i = 0; i < 7; i++) {
+          const [x, w] = [12 + 21 * i + 5 * row, 16 + floor(4 * hash(i, row, 408))]
+          P(x + 1, y + 9, w - 2, 12, '#2e403c')
+          for (let at = 3; at < w - 4; at += 4) P(x + at, y + 13, 2, 4, at % 3 ? '#ffd070' : '#ffa848')
+          P(x, y, w, 8, '#1e4a46')
+          P(x + 2, y - 1, w - 4, 1, '#5a9a84')
+          for (let at = 3; at < w - 2; at += 3) P(x + at, y + 1, 1, 6, '#153834')
+          P(x - 2, y + 7, w + 4, 2, '#c88a3c')
+          P(x - 3, y + 5, 2, 2, '#c88a3c')
+          P(x + w + 1, y + 5, 2, 2, '#c88a3c')
+        }
+      }
+      // Lanterns on strings.
+      for (let x = 16; x < 156; x += 8) P(x, 42 + round(2 * sin(x / 6)), 2, 3, x % 3 ? '#ff6a40' : '#ffd060')
+      P(152, 44, 2, 12, '#3a2a2c')
+      P.oval(153, 38, 10, 7, '#d86a98')
+      P.oval(150, 35, 6, 4, '#ffb8d0')
+    },
+    lights: () => [
+      [88, 50, 90, '#ffb050', 0.2],
+      [152, 40, 26, '#ff9ac0', 0.4, true],
+    ],
   },
 }

@@ -8,9 +8,9 @@ const { abs, max, round } = Math
 const [JADE, JADE_LIT, JADE_DARK] = ['#58f0d8', '#d8fff4', '#1e6a64']
 
 type Lid = readonly [top: string, lit: string, dark: string]
-const ORANGE: Lid = ['#c8552e', '#e07a4a', '#a03e20']
-const SEA_GREEN: Lid = ['#2a8a8c', '#5cbcb8', '#1c6468']
-const SLATE: Lid = ['#3e4e62', '#5a6c82', '#2a3648']
+const ORANGE: Lid = ['#dc6a3c', '#ffb080', '#b04a26']
+const SEA_GREEN: Lid = ['#3aa8a4', '#a0f0e4', '#207874']
+const SLATE: Lid = ['#7488a0', '#b8cce0', '#54667e']
 
 /** A freight container seen from above; its front is `lift` tall. */
 export function container(P: TilePen, x: number, y: number, w: number, h: number, lift: number, [top, lit, dark]: Lid): void {

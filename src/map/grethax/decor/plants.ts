@@ -137,7 +137,28 @@ function mound(P: TilePen, x: number, y: number, r: number, [earth, lit, dark]: 
 function arborTree(P: TilePen, half: boolean): void {
   const at = (y: number): number => (half ? round(y / 2) : y)
   const [bark, lit, core] = ['#20180f', '#4a3a20', '#d8f080']
-  P.shadow(80, at(186), 44, at(5))
+  P.oval(108, at(183), 50, at(7), 'rgba(24, 26, 58, 0.32)')
+  // Its roots run out into the sand.
+  for (const [x, y, w] of half
+    ? []
+    : [
+        [22, 176, 5],
+        [40, 183, 6],
+        [62, 185, 5],
+        [98, 185, 6],
+        [122, 182, 5],
+        [140, 174, 5],
+      ]) {
+    const [kneeX, kneeY] = [80 + round(0.5 * (x - 80)), 172 + round(0.35 * (y - 172))]
+    for (const [dx, dy, tone, thick] of [
+      [0, 1, '#0e0a06', w + 4],
+      [0, 0, bark, w + 2],
+      [-1, -2, lit, 2],
+    ] as const) {
+      P.line(80 + dx, 164 + dy, kneeX + dx, kneeY + dy, tone, thick)
+      P.line(kneeX + dx, kneeY + dy, x + dx, y + dy, tone, max(2, thick - 3))
+    }
+  }
   for (const [x0, y0, x1, y1, w] of [
     [80, 110, 26, 70, 8],
     [80, 96, 134, 64, 8],
@@ -147,7 +168,7 @@ function arborTree(P: TilePen, half: boolean): void {
     P.line(x0 - (w >> 1), at(y0), x1, at(y1), bark, w)
     P.line(x0 - (w >> 1), at(y0), x1, at(y1), lit, 2)
   }
-  for (let y = at(56); y < at(188); y++) {
+  for (let y = at(56); y < at(half ? 188 : 178); y++) {
     const spread = round(22 * max(0, (y / at(188) - 0.78) / 0.22) ** 2.4)
     P(72 - spread, y, 16 + 2 * spread, 1, bark)
     P(72 - spread, y, 4, 1, lit)
@@ -199,7 +220,7 @@ function maple(P: TilePen, red: boolean): void {
 }
 
 function blossom(P: TilePen): void {
-  P.shadow(40, 102, 26, 3)
+  for (const r of [24, 17]) P.oval(44, 101, r, r >> 2, 'rgba(14, 34, 66, 0.22)')
   trunk(P, { x: 40, top: 46, ground: 104, w: 7, tones: ['#1e2a40', '#46608a'] }, [
     [74, 16, 52, 3],
     [68, 64, 46, 3],
@@ -477,7 +498,10 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
     up: 26,
     draw: blossom,
     below: windfall(40, 76, 90, ['#9af0e0', '#e8fff8']),
-    lights: () => [[40, 26, 56, '#8affe8', 0.26, true]],
+    lights: () => [
+      [40, 26, 56, '#8affe8', 0.26, true],
+      [40, 98, 84, '#40e8d0', 0.4],
+    ],
   },
   pine: { w: 2, h: 2, up: 26, draw: pine },
   rootknot: {

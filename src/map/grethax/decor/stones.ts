@@ -123,7 +123,11 @@ const waves = (P: TilePen, y: number, colour: string): void => {
 
 function muralStone(P: TilePen, v: Variant): void {
   const scene = Number(v)
-  P.shadow(16, 45, 15, 2)
+  P.shadow(16, 57, 15, 2)
+  P(2, 46, 28, 12, STONE)
+  P(2, 46, 3, 12, STONE_LIT)
+  P(26, 46, 4, 12, STONE_DARK)
+  P(2, 57, 28, 1, STONE_DARK)
   for (let y = 0; y < 45; y++) {
     const inset = y < 4 ? 4 - y : 0
     P(1 + inset, y, 30 - 2 * inset, 1, STONE)
@@ -333,7 +337,7 @@ function greenLamp(P: TilePen): void {
 export const STONES: Readonly<Record<string, DecorDef>> = {
   stele: { w: 3, h: 3, up: 8, draw: stele, lights: () => [[24, 20, 28, '#58f0e0', 0.3, true]] },
   altar: { w: 4, h: 3, up: 14, draw: altar, lights: () => [[32, 20, 40, '#ffa060', 0.3, true]] },
-  muralstone: { w: 2, h: 3, up: 0, draw: muralStone },
+  muralstone: { w: 2, h: 3, up: 12, draw: muralStone },
   lionhead: { w: 3, h: 3, up: 8, draw: lionHead, lights: () => [[24, 21, 18, '#ffd860', 0.26, true]] },
   elderstatue: { w: 8, h: 7, up: 8, draw: elderStatue, lights: () => [[64, 98, 34, BLUE, 0.26, true]] },
   stonepillar: { w: 3, h: 5, up: 24, draw: stonePillar, lights: () => [[24, 80, 20, BLUE, 0.2, true]] },

@@ -42,7 +42,7 @@ function clouds(pixels: Uint32Array, left: number, top: number, white: string): 
   const cloud = pixelOf(white)
   swell(left, top, CLOUDS, (x, y, height) => {
     const at = y * STRETCH + x
-    const thick = 2.6 * (height + 0.22 * shreds[at] - 0.85) + ((x + y) % 2 ? 0.25 : -0.25)
+    const thick = 2.6 * (height + 0.22 * shreds[at] - 0.45) + ((x + y) % 2 ? 0.25 : -0.25)
     if (thick < 1) return
     const share = VEILS[min(VEILS.length - 1, floor(thick))]
     let mixed = 0xff000000
@@ -99,7 +99,7 @@ function town(pixels: Uint32Array, left: number, top: number, [depth, lit, dark]
   const [ridge, roof, eaves, front, lane] = (
     isNight
       ? [0.62, 0.4, 0.52, 0.2, 0.1].map((share) => mix(depth, lit, share))
-      : [mix(depth, lit, 0.3), mix(dark, SLATE, 0.22), mix(dark, SLATE, 0.4), mix(depth, lit, 0.5), mix(depth, dark, 0.5)]
+      : [mix(depth, lit, 0.3), mix(dark, SLATE, 0.12), mix(dark, SLATE, 0.28), mix(depth, lit, 0.34), mix(depth, dark, 0.5)]
   ).map(pixelOf)
   const [window, faint, lantern] = isNight
     ? [0.85, 0.45, 0.6].map((share, i) => pixelOf(mix(depth, i < 2 ? AWAKE : LANE, share)))

@@ -68,9 +68,9 @@ export const alley: MapDef = {
     ['bookpile', 12, 9],
     ['bookvase', 14, 9],
     ['bookpile', 17, 9, 2],
-    ['scrollrack', 9, 9],
+    ['scrollrack', 9, 9, 'books'],
     // The books on landing go as soon as there is a shore, and so does their shelf.
-    ['scrollrack', 15, 9, null, '!lf_done'],
+    ['scrollrack', 15, 9, 'books', '!lf_done'],
     ['vase', 15, 10, null, 'lf_done'],
     ['vase', 16, 10, null, 'lf_done'],
     // Noodles and paper lanterns.
@@ -79,7 +79,7 @@ export const alley: MapDef = {
     ['spicesign', 21, 7],
     ['diners', 2, 9],
     ['adboard', 7, 13],
-    ['stringlights', 3, 13],
+    ['stringlights', 0, 13],
     ['lantern', 8, 10, 'grx_dusk'],
     ['lantern', 18, 10, 'grx_dusk'],
     ['lantern', 5, 13, 'grx_dusk'],

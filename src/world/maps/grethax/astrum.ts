@@ -61,6 +61,7 @@ export const astrum: MapDef = {
     ['telescope', 10, 9],
     // The maps, each with its decision.
     ['stele', 4, 6, 'shores'],
+    ['glow', 5, 7, '#ffb890 40'],
     ['stele', 19, 6],
     ['scrollrack', 9, 2],
     ['scrollrack', 15, 2],

@@ -201,6 +201,7 @@ export const cloud: MapDef = {
     // It heard the mast.
     ['shoots', 7, 62, null, WAKEFUL],
     ['shoots', 34, 64, 'boot', WAKEFUL],
+    ['runners', 29, 61, null, WAKEFUL],
     ['shoots', 18, 42, null, WAKEFUL],
     ['shoots', 24, 47, null, WAKEFUL],
     ['shoots', 35, 42, null, WAKEFUL],
@@ -233,7 +234,10 @@ export const cloud: MapDef = {
     ['crown', 41, 42],
     ['cont', 42, 49],
     ['rootknot', 23, 41],
-    // The island between the lanes.
+    // The island between the lanes: each console has a stripe that leads to its container.
+    ['lead', 21, 35, '#e07a4a 0,0.6 0,2.2'],
+    ['lead', 23, 35, '#b48ad8 0,0.5 2.5,0.5 2.5,-0.2'],
+    ['lead', 25, 35, '#58b8cc 0,0.9 -3.1,0.9 -3.1,-0.2'],
     // The yard of the stores. One heap has put out shoots.
     ['cont', 18, 30],
     ['crown', 20, 30],
@@ -257,6 +261,9 @@ export const cloud: MapDef = {
     ['coil', 9, 19],
     ['glow', 12, 20, '#ffc880'],
     ['sill', 17, 20, '1x2 right'],
+    ['doorlight', 16, 20],
+    ['tackle', 8, 17],
+    ['stencil', 8, 25],
     // The street to the fair.
     ['seatgate', 24, 0, null, '!lf_cloud_in'],
     ['marketgate', 23, 5],

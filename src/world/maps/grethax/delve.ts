@@ -37,7 +37,7 @@ export const delve: MapDef = {
     р: { type: 'pyxis', role: 'r', board: 'delve1', dir: 'left' },
     ф: { type: 'pyxis', role: 'f', board: 'delve1', dir: 'right' },
     у: { type: 'pyxis', role: 'c', board: 'delve1' },
-    b: { type: 'npc', ghost: true, who: 'narrator', script: 'lf_hammer', hint: 'Молот', bark: ['|Тук.', '|Тук. Сам.'] },
+    b: { type: 'npc', ghost: true, who: 'narrator', script: 'lf_hammer', hint: 'Молот', lift: 44, bark: ['|Тук.', '|Тук. Сам.'] },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_shift_plan', hint: 'Верстак' },
   },
   enemies: {
@@ -55,8 +55,8 @@ export const delve: MapDef = {
     ['hammer', 8, 12],
     ['litter', 3, 9, 'iron'],
     ['litter', 18, 10, 'clay'],
-    ['litter', 14, 12, 'blade'],
+    ['litter', 16, 8, 'blade'],
     ['desk', 3, 15],
-    ['scrollrack', 5, 4],
+    ['scrollrack', 5, 4, 'tools'],
   ],
 }

@@ -147,6 +147,7 @@ export const evemist: MapDef = {
     ['crucible', 43, 28, 1, 'lf_smoke3'],
     ['fogwall', 44, 32, null, '!lf_smoke3'],
     ['fireflies', 39, 28, null, 'lf_smoke3'],
+    ['deepstreet', 11, 0, null, 'lf_smoke1&lf_smoke2&lf_smoke3'],
     ['fireflies', 20, 16, null, 'lf_smoke1&lf_smoke2&lf_smoke3'],
     // Trees that have come to the edge to look.
     ['inkblossom', 11, 26],

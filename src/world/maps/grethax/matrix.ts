@@ -83,7 +83,8 @@ export const matrix: MapDef = {
     // The pillar that speaks, and the terminals of time, space and karma.
     ['matrixpillar', 20, 0],
     ['stage', 5, 17, 3],
-    ['hologram', 3, 19],
+    ['hologram', 3, 19, 'dim'],
+    ['glow', 6, 19, '#b8fff0 52'],
     ['stage', 39, 17, 3],
     ['hologram', 42, 19],
     ['stele', 15, 3],

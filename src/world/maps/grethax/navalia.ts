@@ -61,7 +61,7 @@ export const navalia: MapDef = {
     ['stage', 32, 11, 1],
     ['stage', 45, 11, 2],
     // The quay in the west, the long pier, and the office over it.
-    ['skiff', 0, 3, 'grx_ship'],
+    ['skiff', 0, 4, 'grx_ship'],
     ['skiff', 3, 17, 'grx_ship'],
     ['skiff', 29, 16, 'grx_ship'],
     ['cont', 5, 7],

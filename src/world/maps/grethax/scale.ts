@@ -171,6 +171,7 @@ export const scale: MapDef = {
       ['rootmass', 91, 21],
       ['rootknot', 78, 21],
       ['coffin', 87, 19, null, 'lf_thequenes_done'],
+      ['breach', 94, 15.2],
       ['rootknot', 101, 12],
       ['rootknot', 99, 20],
       ['rootmass', 96, 20],

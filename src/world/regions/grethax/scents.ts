@@ -12,6 +12,8 @@ export interface ScentView {
   col: string
   /** Seconds. */
   left: number
+  /** Where the track is, when the hero is too far away. */
+  back?: Place
 }
 
 /** The track that can be followed now. */
@@ -46,8 +48,9 @@ const scents = extend(Game, {
       const away = Math.abs(x - player.x) + Math.abs(y - player.y)
       if (away <= least) [nearest, least] = [i, away]
     })
-    const shown = least > FIELD.ahead ? [] : cells.slice(nearest, nearest + FIELD.ahead)
-    return { cells: shown, col: trail.col ?? PINK, left }
+    const view = { col: trail.col ?? PINK, left }
+    if (least > FIELD.ahead) return { cells: [], back: cells[nearest], ...view }
+    return { cells: cells.slice(nearest, nearest + FIELD.ahead), ...view }
   },
 })
 
