@@ -105,7 +105,8 @@ export function paintFlatDecor<Z>(
 ): void {
   for (const [key, x, y, v, cond] of decor) {
     if (cond) continue
-    P.at(x * TILE_U, y * TILE_U)
+    // Between two pixels it would be blurred.
+    P.at(Math.round(x * TILE_U), Math.round(y * TILE_U))
     if (LAYER[key]) LAYER[key].draw(P, v, Z)
     else DECOR[key]?.below?.(P)
   }

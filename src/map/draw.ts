@@ -34,6 +34,18 @@ export function drawDecor(c: Context, { cv, up }: Picture, x: number, y: number)
 
 /** Draws somebody on the tile whose top left corner is (x, y), as their mark has them stand, sit or lie. */
 export function drawPerson(c: Context, look: Look, npc: MarkKinds['npc'], dir: Dir, frame: number, x: number, y: number): void {
+  const { sits } = npc
+  if (sits !== undefined) {
+    c.save()
+    c.fillStyle = 'rgba(6, 20, 22, 0.34)'
+    if (!sits) c.fillRect(x + 2, y + 28, 28, 5)
+    c.beginPath()
+    c.rect(x - 8, y - 40, 48, 72 - sits)
+    c.clip()
+    Gfx.drawSprite(c, look, dir, frame, x, y + 8 - sits)
+    c.restore()
+    return
+  }
   if (!npc.abed) {
     Gfx.drawSprite(c, look, dir, frame, x, y - (npc.seat ?? 0))
     return

@@ -95,7 +95,38 @@ function chalk(P: TilePen): void {
   P(46, 28, 5, 2, '#ffffff')
 }
 
-function fairyring(P: TilePen, { grass: [, , dark, deep] }: TownPalette): void {
+/** He is somebody here. */
+function frog(P: TilePen): void {
+  const [outline, skin, belly] = ['#1c4a1e', '#a8dc4c', '#fff4b8']
+  P.oval(32, 27, 9, 2, 'rgba(10, 50, 20, 0.5)')
+  P.oval(32, 22, 9, 6, outline)
+  P.oval(32, 22, 8, 5, skin)
+  P.oval(32, 24, 5, 3, belly)
+  for (const side of [-1, 1]) {
+    P.oval(32 + 4 * side, 16, 3, 3, outline)
+    P.oval(32 + 4 * side, 17, 2, 2, '#c8f06a')
+    P(32 + 4 * side - 1, 17, 3, 1, outline)
+    P(32 + 7 * side - 2, 26, 5, 2, '#2c6a2a')
+  }
+  P(29, 21, 7, 1, outline)
+  P(29, 11, 7, 4, '#f0c850')
+  for (const x of [29, 32, 35]) P(x, 9, 1, 2, '#fff0a0')
+}
+
+function fairy(P: TilePen, x: number, y: number, dress: string): void {
+  for (const side of [-1, 1]) {
+    P.oval(x + 3 * side, y - 1, 2, 2, '#ffffff')
+    P.oval(x + 3 * side, y + 2, 1, 1, '#d8f4ff')
+  }
+  P(x - 1, y - 4, 3, 3, '#ffe0c0')
+  P(x - 1, y - 5, 3, 1, '#e8b040')
+  P.tri([x, y - 1, x + 4, y + 6, x - 3, y + 6], dress)
+  P(x - 1, y + 6, 1, 2, '#ffe0c0')
+  P(x + 2, y + 5, 1, 2, '#ffe0c0')
+}
+
+/** Mushrooms, and who meets there: a frog's court, or a 'dance'. */
+function fairyring(P: TilePen, v: Variant, { grass: [, , dark, deep] }: TownPalette): void {
   P.oval(32, 24, 27, 16, mix(dark, deep, 0.3))
   P.oval(32, 24, 21, 11, dark)
   for (let i = 0; i < 15; i++) {
@@ -107,6 +138,11 @@ function fairyring(P: TilePen, { grass: [, , dark, deep] }: TownPalette): void {
     P(x - size + 2, y - size, 2 * size - 2, 1, '#f08070')
     P(x, y - 1, 1, 1, '#ffffff')
   }
+  const isDance = v === 'dance'
+  if (!isDance) frog(P)
+  fairy(P, 16, 17, '#ff9ac8')
+  fairy(P, 49, 19, '#8ad0ff')
+  if (isDance) fairy(P, 32, 26, '#ffd860')
 }
 
 /** They look at whoever looks at them. */
@@ -148,6 +184,33 @@ function crows(P: TilePen): void {
   }
 }
 
+/** They are counted every evening, and every evening somebody falls asleep. */
+function sheep(P: TilePen, v: Variant): void {
+  const flock = [
+    [14, 10, 1],
+    [38, 20, -1],
+    [58, 6, 1],
+  ]
+  for (const [x, y, side] of v === 'two' ? flock.slice(1) : flock) {
+    P.oval(x, y + 9, 10, 2, 'rgba(20, 50, 20, 0.4)')
+    for (const dx of [-5, -2, 3, 6]) P(x + dx, y + 5, 2, 5, '#4a4048')
+    for (const [dx, dy, r] of [
+      [-5, 0, 5],
+      [5, 0, 5],
+      [0, -2, 6],
+      [0, 2, 6],
+    ]) {
+      P.oval(x + dx, y + dy + 1, r, r - 1, '#c4b8b8')
+      P.oval(x + dx, y + dy, r, r - 1, '#f4eee4')
+    }
+    P.oval(x - 2, y - 4, 5, 2, '#ffffff')
+    P.oval(x + 11 * side, y + 1, 3, 4, '#4a4048')
+    P(x + 11 * side - 3, y - 1, 7, 2, '#4a4048')
+    P.oval(x + 10 * side, y - 3, 3, 1, '#ffffff')
+    P(x + 12 * side, y + 1, 1, 1, '#ffffff')
+  }
+}
+
 /** Clay tiles are warm at noon. */
 function roofcat(P: TilePen, v: Variant): void {
   const [fur, lit, dark] = v === 'grey' ? ['#8a8c9c', '#b4b6c4', '#5c5e70'] : ['#e8a04c', '#ffc87c', '#b06c2c']
@@ -185,17 +248,17 @@ export const OUTDOORS: Readonly<Record<string, Overlay<TownPalette>>> = {
     ],
   },
   toads: { w: 3, h: 1, draw: toads },
+  sheep: { w: 5, h: 2, draw: sheep },
   crows: { w: 8, h: 4, draw: crows },
   roofcat: { w: 2, h: 1, draw: roofcat },
   fairyring: {
     w: 4,
     h: 3,
-    draw: (P, _v, Z) => fairyring(P, Z),
+    draw: fairyring,
     lights: () => [
       [32, 24, 44, '#d8e070', 0.32],
-      [26, 19, 9, '#fff0a0', 0.6, true],
-      [40, 26, 8, '#fff0a0', 0.6, true],
-      [34, 14, 7, '#fff0a0', 0.6, true],
+      [16, 18, 12, '#ff90c8', 0.16, true],
+      [49, 20, 12, '#70c0ff', 0.16, true],
     ],
   },
 }
@@ -213,7 +276,11 @@ export const CANOPY: Readonly<Record<string, DecorDef>> = {
         [46, 6, 0.2],
         [22, 7, 0.13],
       ]) {
-        P.tri([x + 14, 0, x + 14 + w, 0, x + w - 8, 130, x - 18, 130], `rgba(255, 244, 170, ${a})`)
+        // It begins softly, as the crowns let it through.
+        for (let y = 0; y < 130; y++) {
+          const t = y / 130
+          P(round(x + 14 - 32 * t), y, round(w + 10 * t), 1, `rgba(255, 244, 170, ${(a * Math.min(1, y / 70)).toFixed(3)})`)
+        }
         P.ell(x - 12 + w / 2, 130, w / 2 + 7, 4, `rgba(255, 246, 180, ${1.4 * a})`)
       }
       for (let i = 0; i < 16; i++) {

@@ -146,11 +146,69 @@ function toybox(P: TilePen): void {
   P(23, 22, 2, 3, DEEP)
 }
 
+/** A cabbage in somebody's hands. */
+function cabbage(P: TilePen): void {
+  P.oval(0, 10, 6, 5, '#2c5e2a')
+  P.oval(0, 9, 6, 5, '#5aa83c')
+  P.oval(-1, 8, 4, 3, '#9ad86a')
+  P.line(0, 5, 0, 13, '#dcf4b8')
+  P.line(0, 9, -4, 6, '#dcf4b8')
+  P.line(0, 9, 4, 6, '#dcf4b8')
+}
+
+/** The washing of a whole street, from roof to roof. */
+function laundry(P: TilePen): void {
+  const sag = (x: number): number => Math.round(3 + 9 * (1 - ((x - 72) / 72) ** 2))
+  for (let x = 0; x < 144; x++) P(x, sag(x), 1, 1, '#f4ecdc')
+  const shirt = (x: number, cloth: string, shine: string): void => {
+    const y = sag(x)
+    P(x - 7, y, 15, 5, cloth)
+    P(x - 4, y, 9, 14, cloth)
+    P(x - 4, y, 2, 14, shine)
+    P(x - 1, y, 3, 2, '#5a3a30')
+  }
+  shirt(20, '#f0f4fa', '#ffffff')
+  shirt(92, '#d8584a', '#f49a88')
+  // A sheet, a pair of trousers, socks, and a cape that belongs to somebody brave.
+  P(33, sag(40), 22, 17, '#a8d0ec')
+  for (const x of [33, 40, 47]) P(x, sag(40), 2, 17, '#d8f0ff')
+  const y = sag(70)
+  P(62, y, 14, 5, '#4a5a8a')
+  for (const x of [62, 70]) P(x, y + 4, 6, 12, '#4a5a8a')
+  P(62, y, 2, 16, '#7a8aba')
+  for (const [i, colour] of ['#ffd060', '#8ac452', '#ffd060'].entries()) {
+    P(104 + 7 * i, sag(108), 3, 7, colour)
+    P(104 + 7 * i, sag(108) + 6, 5, 2, colour)
+  }
+  P.tri([126, sag(130), 138, sag(130), 141, sag(130) + 17, 123, sag(130) + 15], '#7a3fa0')
+  P(128, sag(130), 2, 14, '#a870c8')
+}
+
 export const SIGHTS: Readonly<Record<string, DecorDef>> = {
   boat: { w: 1, h: 1, up: 6, side: 14, draw: boat },
   scarecrow: { w: 1, h: 1, up: 24, side: 8, draw: scarecrow },
   /** Its place is the middle of the lower edge. */
   barn: { w: 0, h: 0, up: 240, side: 214, z: -20, draw: barn },
+  /** Its place is between the feet of whoever holds it. */
+  cabbage: { w: 0, h: 0, up: 16, side: 8, z: 0.5, draw: cabbage },
+  /** It hangs over everybody's heads; its shadow lies in the street. */
+  laundry: {
+    w: 9,
+    h: 0,
+    up: 32,
+    z: 4,
+    draw: laundry,
+    below(P) {
+      for (const [x, w, h] of [
+        [20, 15, 8],
+        [38, 22, 10],
+        [66, 14, 9],
+        [91, 15, 8],
+        [108, 16, 5],
+      ])
+        P(x, 24, w, h, 'rgba(40, 30, 60, 0.22)')
+    },
+  },
   hatch: { w: 1, h: 1, up: 4, side: 4, draw: hatch },
   toybox: { w: 3, h: 1, up: 18, draw: toybox },
 }

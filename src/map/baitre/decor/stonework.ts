@@ -147,7 +147,44 @@ function lanternPost(P: TilePen, x: number): void {
   P(x + 3, 0, 2, 2, GOLD)
 }
 
+/** Where the road behind the gate leads: a house between the trees, with somebody at home. */
+function distantHouse(P: TilePen): void {
+  P(0, 0, 32, 36, LEAF[2])
+  P.tri([12, 8, 20, 8, 30, 36, 2, 36], '#c9aa76')
+  P.tri([14, 8, 18, 8, 20, 36, 10, 36], '#e8cc98')
+  P(3, -9, 26, 18, '#b8a078')
+  P(3, -9, 9, 18, '#e8d4a8')
+  P(25, -9, 4, 18, '#8a7458')
+  P.tri([-1, -8, 6, -20, 26, -20, 33, -8], '#a8402e')
+  P.tri([-1, -8, 6, -20, 12, -20, 8, -8], '#d0644a')
+  P(-1, -9, 34, 1, '#5c2018')
+  P(22, -27, 4, 9, '#8a7458')
+  P(22, -27, 4, 1, '#e8d4a8')
+  for (const x of [6, 12, 18, 24]) {
+    P(x - 1, -6, 5, 7, '#5a3a24')
+    P(x, -5, 3, 5, '#ffe391')
+  }
+  P(14, 2, 5, 7, '#5a331d')
+  // Trees stand close on both sides.
+  for (const [x, y, r] of [
+    [-1, 2, 5],
+    [1, 10, 5],
+    [-1, 18, 4],
+    [33, 1, 5],
+    [31, 10, 5],
+    [33, 18, 4],
+    [-2, -8, 4],
+    [34, -9, 4],
+  ]) {
+    P.oval(x, y + 1, r, r - 1, LEAF[2])
+    P.oval(x - 1, y, r - 1, r - 2, LEAF[0])
+    P.oval(x - 2, y - 1, r - 3, 1, LEAF[1])
+  }
+}
+
 function ironGate(P: TilePen): void {
+  P.at(P.ox, P.oy + 28)
+  distantHouse(P)
   // Bars rise towards the middle, each with a gilded point.
   for (let i = 0; i < 8; i++) {
     const x = 2 + 4 * i
@@ -219,7 +256,11 @@ function castle(P: TilePen): void {
   for (const x of [30, 56]) {
     arch(P, x - 2, 78, 20, 28, lit)
     arch(P, x, 80, 16, 26, '#1c1e28')
-    P(x + 2, 98, 12, 8, '#2c2c36')
+    // Steps, and a fire far inside.
+    P.oval(x + 8, 97, 4, 4, '#5a2c1c')
+    P.oval(x + 8, 98, 2, 3, '#ff9a48')
+    for (const [step, tone] of ['#24242e', '#34343e', '#4c4c56'].entries()) P(x, 101 + 2 * step, 16, 2, tone)
+    for (let bar = x + 1; bar < x + 16; bar += 4) P(bar, 82, 1, 7, '#5e5e68')
   }
   // Ivy, and what has come down.
   for (let i = 0; i < 14; i++) {
@@ -250,13 +291,29 @@ export const STONEWORK: Readonly<Record<string, DecorDef>> = {
   irongate: {
     w: 2,
     h: 1,
-    up: 22,
+    up: 50,
     side: 12,
     draw: ironGate,
     lights: () => [
+      [16, -26, 26, '#ffd070', 0.3, true],
       [-4, -14, 22, '#ffc870', 0.2, true],
       [36, -14, 22, '#ffc870', 0.2, true],
     ],
   },
-  castle: { w: 8, h: 5, up: 29, draw: castle },
+  castle: {
+    w: 8,
+    h: 5,
+    up: 29,
+    draw: castle,
+    // The sun stands behind its left tower.
+    below: (P) => {
+      const shade = 'rgba(14, 36, 44, 0.4)'
+      P.tri([2, 74, 126, 74, 148, 90, 96, 90, 104, 104, 94, 114, 80, 104, 68, 90, 22, 90], shade)
+      P.tri([126, 22, 150, 50, 150, 92, 126, 74], 'rgba(14, 36, 44, 0.3)')
+    },
+    lights: () => [
+      [38, 70, 26, '#ff9a48', 0.3, true],
+      [64, 70, 26, '#ff9a48', 0.3, true],
+    ],
+  },
 }

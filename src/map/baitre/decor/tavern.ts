@@ -46,10 +46,10 @@ function counter(P: TilePen, v: Variant): void {
 }
 
 function stool(P: TilePen, x: number): void {
-  P.shadow(x, 25, 6, 1)
-  for (const dx of [-4, 3]) P(x + dx, 18, 2, 8, BEAM_DEEP)
-  P.oval(x, 18, 5, 2, WOOD_DARK)
-  P.oval(x, 17, 5, 2, WOOD_LIT)
+  P.shadow(x, 27, 7, 1)
+  for (const dx of [-5, 3]) P(x + dx, 23, 2, 5, BEAM_DEEP)
+  P.oval(x, 24, 6, 2, WOOD_DARK)
+  P.oval(x, 23, 6, 2, WOOD_LIT)
 }
 
 function mug(P: TilePen, x: number, y: number): void {
@@ -61,8 +61,9 @@ function mug(P: TilePen, x: number, y: number): void {
 
 function tavernTable(P: TilePen, v: Variant): void {
   P.shadow(16, 25, 15, 2)
-  stool(P, -1)
-  stool(P, 33)
+  // A guest of the tiles beside it sits here.
+  stool(P, -8)
+  stool(P, 40)
   for (const x of [4, 25]) P(x, 16, 3, 10, BEAM_DEEP)
   P(1, 6, 30, 9, WOOD)
   P(1, 6, 30, 1, WOOD_LIT)
@@ -259,7 +260,7 @@ function trough(P: TilePen): void {
 
 export const TAVERN: Readonly<Record<string, DecorDef>> = {
   counter: { w: 3, h: 1, size: (v) => [length(v), 1], up: 12, draw: counter },
-  tavtable: { w: 2, h: 1, up: 12, side: 8, draw: tavernTable, lights: () => [[21, -13, 44, '#ffb860', 0.3]] },
+  tavtable: { w: 2, h: 1, up: 12, side: 15, draw: tavernTable, lights: () => [[21, -13, 44, '#ffb860', 0.3]] },
   couch: { w: 3, h: 1, up: 14, draw: couch },
   tub: { w: 1, h: 1, up: 6, draw: tub },
   cat: { w: 1, h: 1, up: 4, draw: cat },

@@ -154,40 +154,152 @@ export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
     w: 3,
     h: 2,
     draw(P) {
-      P(1, 3, 46, 27, 'rgba(20, 50, 20, 0.35)')
-      for (let y = 0; y < 7; y++) {
+      P(1, 2, 48, 21, 'rgba(20, 50, 20, 0.4)')
+      for (let y = 0; y < 5; y++) {
         for (let x = 0; x < 12; x++) P(4 * x, 4 * y, 4, 4, (x + y) % 2 ? '#f8f0e2' : y % 2 || x % 2 ? '#e8a098' : '#d0564a')
       }
-      // Bread, cheese, apples, a jug, and four plates.
+      P(0, 20, 48, 1, '#a03c34')
+      // Four plates, bread, a jug, cheese, apples.
       for (const [x, y] of [
-        [8, 7],
-        [39, 7],
-        [8, 21],
-        [39, 21],
+        [6, 5],
+        [41, 5],
+        [7, 15],
+        [41, 15],
       ]) {
-        P.oval(x, y, 4, 3, '#c8d4e0')
-        P.oval(x, y - 1, 4, 3, '#ffffff')
+        P.oval(x, y, 4, 2, '#c8d4e0')
+        P.oval(x, y - 1, 4, 2, '#ffffff')
         P.oval(x, y - 1, 2, 1, '#e8a860')
       }
-      P.oval(22, 9, 7, 4, '#8a5426')
-      P.oval(22, 8, 7, 4, '#d89448')
-      for (const x of [18, 22, 26]) P.line(x, 6, x + 1, 10, '#f4cc88')
-      P.tri([16, 22, 26, 16, 28, 22], '#ffd850')
-      P(16, 22, 12, 3, '#e0a830')
-      for (const x of [19, 24]) P(x, 23, 2, 1, '#a87818')
+      P.oval(21, 7, 8, 4, '#8a5426')
+      P.oval(21, 6, 8, 4, '#d89448')
+      for (const x of [16, 20, 24]) P.line(x, 4, x + 1, 8, '#f4cc88')
+      P.tri([15, 16, 25, 11, 28, 16], '#ffd850')
+      P(15, 16, 13, 3, '#e0a830')
+      for (const x of [18, 23]) P(x, 17, 2, 1, '#a87818')
+      P(32, 0, 6, 9, '#4a7ab0')
+      P(32, 0, 1, 9, '#8ab8e8')
+      P(31, -1, 8, 2, '#8ab8e8')
       for (const [x, y] of [
-        [31, 13],
-        [34, 15],
-        [30, 17],
+        [31, 14],
+        [34, 16],
+        [33, 12],
       ]) {
         P.oval(x, y, 2, 2, '#c83a30')
         P(x - 1, y - 1, 1, 1, '#ffb0a0')
       }
-      P(12, 11, 5, 8, '#4a7ab0')
-      P(12, 11, 1, 8, '#8ab8e8')
-      P(11, 10, 7, 2, '#8ab8e8')
     },
-    lights: () => [[26, 4, 60, '#a89050', 0.3]],
+    lights: () => [[24, 0, 60, '#c8a050', 0.34]],
+  },
+  /** Earth from which cabbages were taken. */
+  picked: {
+    w: 3,
+    h: 1,
+    draw(P, _v, { field: [base, lit, dark] }) {
+      P(0, 0, 48, 16, base)
+      for (const y of [0, 8]) {
+        P(0, y, 48, 2, dark)
+        P(0, y + 2, 48, 1, lit)
+        for (let x = 4; x < 46; x += 9) {
+          P.oval(x + (y ? 2 : 0), y + 5, 3, 1, dark)
+          P(x + (y ? 2 : 0) - 2, y + 4, 5, 1, lit)
+        }
+      }
+    },
+  },
+  /** He has eaten half a row, and nobody is looking. */
+  hare: {
+    w: 4,
+    h: 2,
+    up: 8,
+    draw(P, _v, { field: [base, lit, dark] }) {
+      P(0, 0, 62, 16, base)
+      for (const y of [0, 8]) {
+        P(0, y, 62, 2, dark)
+        P(0, y + 2, 62, 1, lit)
+      }
+      // Stalks and leaves are left.
+      for (const x of [4, 13, 52, 58]) {
+        P(x, 4, 2, 3, '#9ad86a')
+        P(x - 2, 12, 5, 1, '#52a035')
+      }
+      const [fur, shine, shade] = ['#b08a62', '#dcbc94', '#76563a']
+      P.oval(30, 17, 13, 3, 'rgba(30, 20, 10, 0.45)')
+      P.oval(25, 10, 9, 7, shade)
+      P.oval(25, 9, 8, 6, fur)
+      P.oval(23, 7, 5, 3, shine)
+      P.oval(15, 12, 3, 3, '#ffffff')
+      P.oval(36, 5, 6, 5, fur)
+      P.oval(38, 7, 4, 2, shine)
+      for (const x of [31, 36]) {
+        P(x, -8, 4, 10, shade)
+        P(x, -8, 3, 10, fur)
+        P(x + 1, -6, 1, 7, '#f0a8a0')
+      }
+      P(38, 3, 2, 2, '#1a1014')
+      P(38, 3, 1, 1, '#ffffff')
+      P(42, 6, 1, 1, '#c86a60')
+      P(34, 10, 3, 7, fur)
+      P(21, 15, 9, 2, shine)
+      // His dinner.
+      P.oval(46, 11, 6, 5, '#35762c')
+      P.oval(46, 10, 5, 4, '#72bf42')
+      P.oval(45, 9, 3, 2, '#c8f09a')
+      P.oval(41, 8, 3, 2, base)
+    },
+  },
+  /** Cards, cups and cushions on the floor. */
+  cardgame: {
+    w: 3,
+    h: 2,
+    draw(P) {
+      for (const [x, y, colour, shine] of [
+        [-4, 8, '#2c7a7a', '#5ab0a8'],
+        [44, 8, '#c88a30', '#f0c060'],
+      ] as const) {
+        P.oval(x + 4, y + 2, 9, 5, 'rgba(40, 10, 10, 0.4)')
+        P.oval(x + 4, y, 9, 5, colour)
+        P.oval(x + 3, y - 1, 6, 2, shine)
+      }
+      for (const [x, y, mark] of [
+        [14, 6, '#c8382e'],
+        [21, 4, '#1a1a2a'],
+        [28, 7, '#c8382e'],
+        [18, 13, '#1a1a2a'],
+        [26, 14, '#c8382e'],
+      ] as const) {
+        P(x + 1, y + 1, 6, 8, 'rgba(40, 10, 10, 0.4)')
+        P(x, y, 6, 8, '#ffffff')
+        P(x + 2, y + 3, 2, 2, mark)
+      }
+      P(37, 14, 5, 5, '#f4f0e6')
+      P(42, 15, 1, 3, '#d8d0c0')
+      P(38, 14, 3, 1, '#8a5426')
+    },
+  },
+  /** Where a ray has struck: burnt grass that still glows. */
+  scorch: {
+    w: 4,
+    h: 2,
+    up: 10,
+    draw(P) {
+      for (const [x, y, rx, ry, colour] of [
+        [30, 17, 29, 11, 'rgba(40, 26, 14, 0.45)'],
+        [30, 17, 24, 8, '#3a2a1c'],
+        [27, 16, 17, 5, '#1c1410'],
+        [48, 12, 10, 4, '#2a1c14'],
+      ] as const)
+        P.oval(x, y, rx, ry, colour)
+      for (let i = 0; i < 16; i++) P(10 + ((i * 17) % 42), 12 + ((i * 7) % 11), 2, 1, i % 3 ? '#ff7a2a' : '#ffd060')
+      for (const [x, y, h] of [
+        [16, 16, 9],
+        [31, 20, 13],
+        [47, 14, 10],
+      ]) {
+        P.tri([x - 4, y, x, y - h, x + 4, y], '#ff6a2a')
+        P.tri([x - 2, y, x, y - h + 4, x + 2, y], '#ffd060')
+      }
+    },
+    lights: () => [[30, 12, 46, '#ff7a30', 0.42, true]],
   },
   /** Cabbages that have been counted. */
   baskets: {

@@ -73,9 +73,14 @@ export function stoneFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: stri
     P(0, 5, 16, 1, lit)
   }
   if (kind === 'window') {
-    const row = isHigh ? 5 : 3
-    P(6, row - 1, 4, 1, lit)
-    P(7, row, 2, 7, '#1a1410')
+    // One to a wall, in its middle storey.
+    if (isHigh && !top) {
+      P(4, 0, 8, 16, deep)
+      P(5, 1, 6, 14, lit)
+      P(6, 2, 4, 12, '#2a2030')
+      P(6, 9, 4, 5, '#ffb860')
+      P(7, 10, 2, 3, '#fff0b0')
+    }
   } else if (kind === 'housedoor') {
     const row = isHigh ? 5 : 1
     P(4, row, 8, 16 - row, leaf)

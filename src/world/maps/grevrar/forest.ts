@@ -52,9 +52,9 @@ export const forest: MapDef = {
     п: { type: 'exit', to: 'ax_lovraim', at: 'x' },
     // The squad from the train has its lunch here, on schedule.
     к: { type: 'spawn' },
-    у: { type: 'npc', who: 'quainyk', dir: 'right', if: 'ks_job' },
-    б: { type: 'npc', who: 'pugrigre', dir: 'left', if: 'ks_job' },
-    э: { type: 'npc', who: 'veklaith', dir: 'up', if: 'ks_job' },
+    у: { type: 'npc', who: 'quainyk', dir: 'right', sits: 0, if: 'ks_job' },
+    б: { type: 'npc', who: 'pugrigre', dir: 'left', sits: 0, if: 'ks_job' },
+    э: { type: 'npc', who: 'veklaith', dir: 'left', sits: 0, if: 'ks_job' },
     г: sight('ax_well', 'Колодец', { tile: '.' }),
     ю: {
       type: 'npc',
@@ -79,11 +79,11 @@ export const forest: MapDef = {
     ['sunshaft', 11, 13],
     ['sunshaft', 18, 25],
     ['sunshaft', 33, 22],
-    ['fairyring', 17, 22],
+    ['fairyring', 17, 22, 'dance'],
     ['camp', 29, 24],
     ['well', 13, 25],
-    ['cart', 22, 7],
-    ['picnic', 21.6, 10, null, 'ks_job'],
+    ['cart', 22, 7, 'fox'],
+    ['picnic', 20.875, 9.875, null, 'ks_job'],
     // Somebody keeps torches by the way down.
     ['torch', 8.7, 6.6],
     ['torch', 12.3, 6.6],

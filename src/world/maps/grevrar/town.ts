@@ -91,7 +91,7 @@ export const town: MapDef = {
     ['roofcat', 17, 36],
     ['roofcat', 44, 36, 'grey'],
     ['roofcat', 7, 9],
-    ['roofcat', 34, 36],
+    ['laundry', 22, 37],
     ['cart', 44, 31],
     ['gatetower', 23, 44],
     ['gatetower', 27, 44, 'gold'],
