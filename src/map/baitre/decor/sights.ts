@@ -50,6 +50,10 @@ function scarecrow(P: TilePen): void {
 /** What is seen over the walls of the stable: boards, tools on their pegs, and a loft full of hay. */
 function barn(P: TilePen): void {
   const [half, w, top, bottom, h] = [214, 112, 40, 200, 240]
+  P.g.save()
+  P.g.beginPath()
+  P.g.rect(P.ox - half, P.oy, 2 * half, h)
+  P.g.clip()
   const [board, joint, beam, beamLit] = ['#3a2518', '#2a1a12', '#5a3a24', '#80583a']
   for (const [x, y, wide, high] of [
     [-half, 0, 2 * half, top],
@@ -98,6 +102,7 @@ function barn(P: TilePen): void {
   P(-half, 36, 2 * half, 2, joint)
   for (let x = -half; x < half; x += 5) P(x, 28, 1, 3 + ((x * x) % 7), x % 2 ? hay : shine)
   for (const x of [-150, -60, 50, 160]) heap(x, 240, 30, 13)
+  P.g.restore()
 }
 
 /** A trapdoor between old stones. */

@@ -95,7 +95,7 @@ function puppet(P: TilePen, x: number, y: number, hair: string, dress: string, s
 
 /** A puppet theatre between two performances: a princess, a knight, and a dragon that waits for its cue. */
 function theatre(P: TilePen): void {
-  P.oval(32, 50, 34, 3, 'rgba(10, 6, 30, 0.55)')
+  P.oval(32, 48, 33, 2, 'rgba(10, 6, 30, 0.55)')
   P(0, 6, 64, 44, DEEP)
   P(4, 8, 56, 30, '#2a3c7a')
   P(4, 24, 56, 10, '#3f5c9a')
@@ -137,7 +137,7 @@ function theatre(P: TilePen): void {
   }
   P(0, 3, 64, 4, WOOD)
   P(0, 3, 64, 1, BRASS)
-  P.tri([18, 4, 32, -2, 46, 4], BRASS)
+  P.tri([18, 4, 32, 0, 46, 4], BRASS)
   P.oval(32, 2, 3, 2, '#c8453a')
   P(0, 37, 64, 13, WOOD_DARK)
   P(0, 37, 64, 2, WOOD_LIT)
