@@ -37,7 +37,7 @@ export const SIGHTS: Readonly<Record<string, DecorDef>> = {
         P(x + 1, -10, 2, 2, c.green)
       }
     },
-    lights: () => [[24, -14, 54, '#ff80ff', 0.42, true]],
+    lights: () => [[24, -14, 54, '#ff80ff', 0.24, true]],
   },
   bluearch: {
     w: 12,

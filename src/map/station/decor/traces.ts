@@ -78,6 +78,30 @@ export const TRACES: Readonly<Record<string, Overlay<Zone>>> = {
     },
     lights: () => [[31, 12, 42, '#ffe8b8', 0.2]],
   },
+  /** A game for four that nobody will leave before it is over. */
+  boardgame: {
+    w: 2,
+    h: 1,
+    draw(P) {
+      P(-1, 2, 26, 17, 'rgba(10, 4, 16, 0.5)')
+      P(-2, 0, 26, 17, '#8a6a3c')
+      P(-2, 0, 26, 16, '#f4e8c4')
+      const fields = ['#d84a48', '#3c78c0', '#e8a030', '#48985a']
+      // The way round, and the moon in the middle.
+      for (let i = 0; i < 5; i++) for (const y of [1, 12]) P(-1 + 5 * i, y, 4, 3, fields[(i + y) % 4])
+      for (const x of [-1, 19]) for (const y of [5, 9]) P(x, y, 4, 2, fields[(x + y + 4) % 4])
+      P.oval(11, 8, 5, 3, '#28346c')
+      P.oval(11, 8, 2, 2, '#fff0b0')
+      for (const [x, y, colour] of [
+        [5, 2, '#d84a48'],
+        [20, 7, '#3c78c0'],
+      ] as const) {
+        P(x, y, 3, 2, '#2a1828')
+        P(x, y - 5, 3, 6, colour)
+        P(x, y - 5, 1, 2, '#ffffff')
+      }
+    },
+  },
   /** A belt for the post, so many tiles long, with what has been lying on it since the power went. */
   belt: {
     w: 4,

@@ -252,6 +252,10 @@ export const SEATS: Readonly<Record<string, DecorDef>> = {
       P(6, 0, 20, 8, '#ffffff')
       P(6, 7, 20, 2, '#b4aebc')
       P.oval(16, 3, 5, 2, '#d8d4e0')
+      // A folder under the pillow.
+      P(22, 5, 8, 6, '#a8343c')
+      P(22, 5, 8, 1, '#e07868')
+      P(24, 7, 4, 2, '#fbf8f0')
       P(1, 11, 30, 13, c.navyHi)
       P(1, 10, 30, 3, '#fbf8f0')
       P(1, 13, 30, 1, c.navyDk)

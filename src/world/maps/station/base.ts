@@ -153,6 +153,7 @@ export const base: MapDef = {
     ['dropped', 26, 36, null, '!doom'],
     // The cabins.
     ['rug', 10, 22, '5x3 wine'],
+    ['boardgame', 11, 22.1],
     ['lights', 12, 23, '#ffb870'],
     ['bunk', 8, 20],
     ['bunk', 10, 20, 'r'],
@@ -196,7 +197,6 @@ export const base: MapDef = {
     ['luggage', 10, 37],
     ['bench', 13, 37],
     ['bench', 27, 37],
-    ['alarm', 13, 26, null, '!doom'],
     ['alarm', 27, 26, null, '!doom'],
     // The airlock.
     ['hazard', 20, 40, 2],
