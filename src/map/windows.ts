@@ -30,7 +30,7 @@ interface Outside {
 const STATION: Outside = { view: stationView, light: '#8a9cff', a: 0.14, low: 13 }
 const VIEWS: Readonly<Record<string, Outside | undefined>> = {
   grevrar: { view: meadowView, light: '#ffe2a0', a: 0.3, low: 72 },
-  grethax: { view: harbourView, light: '#ffc880', a: 0.3, low: -7 },
+  grethax: { view: harbourView, light: '#ffc880', a: 0.45, low: -3 },
   queklim: { view: iceView, light: '#b8d4ff', a: 0.2, low: -7 },
   swarm: { view: swarmView, light: '#a070ff', a: 0.1, low: 0 },
   blue: { view: blueView, light: '#8ab4ff', a: 0.16, low: 0 },

@@ -7,41 +7,46 @@ const WINDOW = '#ffd890'
 const JADE = '#58f0d0'
 const HORIZON = 40
 
-function tower(P: TilePen, i: number): void {
-  const x = 74 * i + Math.floor(18 * hash(i, 1, 89))
-  const base = 46 + Math.floor(30 * hash(i, 2, 89))
-  const tiers = 1 + Math.floor(2.6 * hash(i, 3, 89))
-  let y = HORIZON
-  let w = base
-  for (let tier = 0; tier < tiers; tier++) {
-    const h = 14 + Math.floor(8 * hash(i, 4 + tier, 89))
-    const left = x + Math.round((base - w) / 2)
-    const top = y - h
-    P(left, top, w, h, tier % 2 ? '#2a5a68' : '#1c4454')
-    for (let a = left + 4; a < left + w - 5; a += 6)
-      if (hash(7 * i + tier, a, 90) > 0.2) P(a, top + 3, 4, 6, hash(a, tier, 92) > 0.6 ? '#fff0c0' : WINDOW)
-    P.tri([left - 7, top, left + 4, top - 8, left + w - 4, top - 8, left + w + 7, top], '#8a3c34')
-    P(left - 7, top, w + 14, 1, GOLD)
-    y -= h + 8
-    w = Math.max(16, Math.round(0.68 * w))
+/** A pagoda of so many storeys, each with its lights, on the horizon. */
+function tower(P: TilePen, x: number, width: number, storeys: number, wall: string, roof: string, seed: number): void {
+  let [y, w] = [HORIZON, width]
+  for (let storey = 0; storey < storeys; storey++) {
+    const left = x - (w >> 1)
+    P(left, y - 5, w, 5, wall)
+    for (let at = left + 1; at < left + w - 2; at += 3)
+      if (hash(at, storey, seed) > 0.2) P(at, y - 3, 2, 2, hash(at, storey, 92) > 0.5 ? '#fff4c8' : WINDOW)
+    P(left - 1, y - 6, w + 2, 2, roof)
+    for (const tip of [left - 3, left + w + 1]) P(tip, y - 7, 2, 1, roof)
+    y -= 6
+    w = Math.max(4, w - 4)
   }
-  const middle = x + Math.round(base / 2)
-  P(middle, y - 14, 1, 14, GOLD)
-  P.dot(middle, y - 15, JADE)
+  P(x, y - 3, 1, 3, GOLD)
+  P.dot(x, y - 4, JADE)
 }
 
 export function harbourView(P: TilePen, W: number, H: number): void {
   const { g } = P
   const sky = g.createLinearGradient(0, 0, 0, H)
-  sky.addColorStop(0, '#060d2a')
-  sky.addColorStop(0.12, '#123a5a')
+  sky.addColorStop(0, '#081036')
+  sky.addColorStop((HORIZON - 18) / H, '#16286a')
+  sky.addColorStop((HORIZON - 9) / H, '#7a4a86')
+  sky.addColorStop((HORIZON - 1) / H, '#ffb070')
   sky.addColorStop(1, '#2e7470')
   g.fillStyle = sky
   g.fillRect(0, 0, W, H)
-  for (let i = 0; i < (W * H) / 80; i++) {
-    P.dot(Math.floor(hash(i, 5, 88) * W), Math.floor(40 * hash(i, 6, 88)), hash(i, 7, 88) > 0.7 ? '#ffffff' : '#8ab0e0')
+  for (let i = 0; i < (W * H) / 500; i++) {
+    P.dot(Math.floor(hash(i, 5, 88) * W), Math.floor(27 * hash(i, 6, 88)), hash(i, 7, 88) > 0.7 ? '#ffffff' : '#8ab0e0')
   }
-  for (let i = 0; i < Math.ceil(W / 74) + 1; i++) tower(P, i)
+  const rows = [
+    [13, '#5a4a80', '#8a6a96', 1, 2],
+    [19, '#161c40', '#b8443a', 1, 3],
+  ] as const
+  for (const [row, [apart, wall, roof, least, more]] of rows.entries()) {
+    for (let i = 0; i < W / apart; i++) {
+      const r = (n: number): number => hash(i, n + 9 * row, 89)
+      tower(P, apart * i + Math.floor(5 * r(1)), 9 + Math.floor(9 * r(2)), least + Math.floor(more * r(3)), wall, roof, i)
+    }
+  }
   P(0, HORIZON, W, H - HORIZON, '#0a1c2a')
   P(0, HORIZON, W, 1, GOLD)
   P(0, HORIZON + 3, W, 1, JADE)

@@ -807,93 +807,98 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       }
     },
   },
-  /** A root has come up through the road, and the slabs lie as it left them. */
+  /** The road where a root has come up and gone down again. */
   breach: {
-    w: 7,
+    w: 8,
     h: 3,
+    up: 16,
     draw(P) {
-      // The hole, its rim of earth, and slabs that lie askew round it.
-      for (const [grow, tone] of [
-        [6, '#a8987a'],
-        [3, '#6a5c48'],
-        [-1, '#3a3238'],
-      ] as const) {
-        P.oval(30, 28, 20 + grow, 10 + grow, tone)
-        P.oval(56, 25, 26 + grow, 11 + grow, tone)
-        P.oval(84, 29, 16 + grow, 9 + grow, tone)
-      }
-      for (const [x, y, lean] of [
-        [6, 12, 4],
-        [28, 4, -3],
-        [52, 2, 3],
-        [78, 6, -4],
-        [98, 16, 4],
-        [4, 36, -4],
-        [34, 40, 3],
-        [62, 39, -3],
-        [88, 38, 4],
+      for (const [x, rx] of [
+        [28, 23],
+        [100, 21],
       ]) {
-        P.tri([x, y + 3, x + 15, y + 3 + lean, x + 15, y + 12 + lean], '#1e2630')
-        P.tri([x, y + 3, x + 15, y + 12 + lean, x, y + 12], '#1e2630')
-        P.tri([x, y, x + 15, y + lean, x + 15, y + 8 + lean], '#7c909e')
-        P.tri([x, y, x + 15, y + 8 + lean, x, y + 8], '#6a7e8c')
-        P.line(x, y, x + 15, y + lean, '#c0d0da')
-      }
-      // It arches out of the ground on the left and goes back into it on the right; thinner ones cling to the rim.
-      for (const [x0, x1, foot, rise, thick] of [
-        [2, 24, 30, 12, 4],
-        [90, 110, 30, 14, 4],
-        [22, 88, 34, 30, 10],
-        [40, 68, 38, 12, 4],
-      ]) {
-        const crest = (x: number): number => foot - round(rise * sin((PI * (x - x0)) / (x1 - x0)))
-        for (const [lift, share, tone] of [
-          [3, 1.2, '#1a1210'],
-          [0, 1, '#5e4226'],
-          [-1, 0.6, '#8a6438'],
-          [-2, 0.25, '#d0a868'],
-        ] as const) {
-          const h = Math.ceil(thick * share)
-          for (let x = x0; x <= x1; x++) P(x, crest(x) + lift - (h >> 1), 1, h, tone)
+        P.oval(x, 12, rx, 12, '#b09a74')
+        P.oval(x, 12, rx - 4, 9, '#4a4038')
+        P.oval(x, 13, rx - 8, 6, '#1a1418')
+        // Slabs that lie as it left them.
+        for (const [dx, dy, lean] of [
+          [-rx - 12, 0, -4],
+          [-rx + 2, -16, 3],
+          [4, -17, -3],
+          [rx - 4, -6, 4],
+          [-rx + (x >> 3), 14, 4],
+        ]) {
+          const [left, top] = [x + dx, 12 + dy]
+          P.tri([left, top + 3, left + 15, top + 3 + lean, left + 15, top + 12 + lean, left, top + 12], '#1e2630')
+          P.tri([left, top, left + 15, top + lean, left + 15, top + 8 + lean, left, top + 8], '#7e92a0')
+          P.line(left, top, left + 15, top + lean, '#d0dee6')
         }
-        for (let x = x0 + 5; x < x1 - 4 && thick > 5; x += 6) P(x, crest(x) + 2, 3, 1, '#ffd860')
       }
+      // Its shadow lies on the road.
+      for (let i = 0; i < 60; i++) P(36 + i, 16 + round(5 * sin((PI * i) / 60)), 1, 7, 'rgba(10, 14, 34, 0.4)')
     },
-    lights: () => [[54, 22, 40, '#f0c050', 0.3, true]],
   },
-  /** Runners that have grown out of the freight, over the pavement. */
+  /** A meadow that has run out of the freight, over the pavement. */
   runners: {
-    w: 9,
-    h: 5,
+    w: 13,
+    h: 6,
     draw(P) {
-      for (const [i, [x0, y0, x1, y1]] of [
-        [86, 62, 8, 40],
-        [84, 58, 30, 8],
-        [92, 54, 78, 4],
-        [98, 56, 132, 18],
-        [100, 64, 140, 56],
-      ].entries()) {
-        const steps = 46
-        for (const [lift, tone, w] of [
-          [2, 'rgba(20, 30, 40, 0.4)', 3],
-          [0, '#1e5a2c', 3],
-          [-1, '#5ab84a', 2],
-        ] as const) {
-          for (let k = 0; k <= steps; k++) {
-            const t = k / steps
-            const bend = 7 * sin(5 * t + i)
-            P(round(x0 + (x1 - x0) * t + 0.4 * bend), round(y0 + (y1 - y0) * t + bend) + lift, w, w, tone)
-          }
-        }
-        for (let k = 5; k <= steps; k += 6) {
-          const t = k / steps
-          const bend = 7 * sin(5 * t + i)
-          const [x, y, up] = [round(x0 + (x1 - x0) * t + 0.4 * bend), round(y0 + (y1 - y0) * t + bend), k % 4 ? -4 : 4]
-          P.oval(x, y + up, 3, 2, '#1e5a2c')
-          P.oval(x, y + up - 1, 2, 1, '#a4e070')
+      const [cx, cy] = [110, 58]
+      // Thick by the crack, thinner farther off, in tongues.
+      const reach = (angle: number): number => 58 + 16 * sin(3 * angle + 1) + 12 * sin(7 * angle)
+      const scatter = (n: number, seed: number, paint: (x: number, y: number, far: number, i: number) => void): void => {
+        for (let i = 0; i < n; i++) {
+          const [angle, far] = [2 * PI * hash(i, 1, seed), hash(i, 2, seed) ** 0.7]
+          const r = far * reach(angle)
+          paint(round(cx + 1.25 * r * cos(angle)), round(cy + 0.74 * r * sin(angle)), far, i)
         }
       }
+      scatter(260, 410, (x, y, far) => P.oval(x, y + 1, far > 0.8 ? 2 : 5, far > 0.8 ? 1 : 3, '#2a5a34'))
+      scatter(260, 410, (x, y, far, i) => P.oval(x, y, far > 0.8 ? 2 : 5, far > 0.8 ? 1 : 3, i % 3 ? '#4c9a40' : '#3c8238'))
+      scatter(420, 411, (x, y, _far, i) => {
+        P(x, y - 3, 1, 4, i % 4 ? '#7cc850' : '#b8ec78')
+        if (i % 3 === 0) P(x + 1, y - 2, 1, 3, '#2a5a34')
+      })
+      scatter(34, 412, (x, y, _far, i) => {
+        P(x - 1, y - 4, 3, 1, i % 3 ? '#ffffff' : '#ffb8d8')
+        P(x, y - 5, 1, 3, i % 3 ? '#ffffff' : '#ffb8d8')
+        P.dot(x, y - 4, '#ffc83c')
+      })
     },
+  },
+  /** The plan of a seal: the order of its four lamps, inlaid between two that burn for ever. */
+  sealplan: {
+    w: 8,
+    h: 6,
+    draw(P, _v, { ground, ground2, gold, jade }) {
+      const c: Disc = [64, 48]
+      disc(P, c, 46, mix(ground[2], '#0c2430', 0.5))
+      disc(P, c, 44, ground[1])
+      disc(P, c, 41, mix(ground[2], '#12404a', 0.6))
+      ring(P, c, 43, gold)
+      const lamps: Disc[] = [
+        [52, 32],
+        [76, 68],
+        [76, 32],
+        [52, 68],
+      ]
+      for (const [i, from] of lamps.slice(0, 3).entries()) {
+        P.line(...from, ...lamps[i + 1], '#1e7a64', 4)
+        P.line(...from, ...lamps[i + 1], jade, 2)
+      }
+      for (const [i, lamp] of lamps.entries()) {
+        disc(P, lamp, 10, gold)
+        disc(P, lamp, 9, '#0e3038')
+        for (let n = 0; n <= i; n++) P(lamp[0] - 2 * i + 4 * n - 1, lamp[1] - 4, 2, 8, '#e8fff4')
+      }
+      // The beach has come back over its rim.
+      for (let i = 0; i < 46; i++) {
+        const angle = -PI * (0.08 + 0.84 * hash(i, 1, 413))
+        const [x, y] = spot(c, 45 - 9 * hash(i, 2, 413), angle)
+        P.oval(x, y, 5, 2, ground2[i % 5 ? 0 : 1])
+      }
+    },
+    lights: () => [[64, 48, 60, '#7affc8', 0.3, true]],
   },
   /** A street of the lower deck on a feast night: the fog had hidden it. */
   deepstreet: {

@@ -557,6 +557,45 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
       for (const x of [12, 34, 96, 116]) mound(P, isOne(v) ? 128 - x : x, 76, 11, ['#1c261a', '#3a4e2a', '#0e120c'])
     },
   },
+  /** A root that has come up through the road and gone down again. One walks past it on both sides. */
+  hooproot: {
+    w: 8,
+    h: 1,
+    up: 70,
+    draw(P) {
+      P.at(P.ox, P.oy + 70)
+      const bow = Array.from({ length: 90 }, (_, i) => {
+        const t = i / 89
+        const thick = 13 - 5 * t + 1.2 * sin(26 * t)
+        return { i, x: 64 - 36 * cos(PI * t), y: 12 - 58 * sin(PI * t) ** 0.8, r: thick }
+      })
+      const strands = [
+        { from: [40, -36], via: [30, -66], to: [12, -58], r: [6, 1] },
+        { from: [78, -44], via: [104, -72], to: [122, -52], r: [6, 1] },
+        { from: [30, -8], via: [44, -12], to: [48, 14], r: [5, 2] },
+      ] as const
+      for (const strand of strands) paintRoot(P, strand, { ...DRAGON, outline: '#1c1210', body: '#6a4828', lit: '#b08448' })
+      for (const [grow, dx, dy, tone] of [
+        [1.5, 0, 0, '#1c1210'],
+        [-0.5, 0, 0, '#4a3020'],
+        [-3, -1.5, -1.5, '#7a5430'],
+        [-7, -3, -3, '#b08448'],
+      ] as const) {
+        for (const { x, y, r } of bow) {
+          const size = max(1, round(r + grow))
+          P.oval(round(x + dx), round(y + dy), size, size, tone)
+        }
+      }
+      for (const { i, x, y, r } of bow) {
+        if (i % 7 === 3) P(round(x - 0.7 * r), round(y + 1), round(0.8 * r), 1, '#4a3020')
+        if (i % 3 === 0) P(round(x + 0.3 * r), round(y + 0.2 * r), 3, 2, i % 2 ? '#ffd060' : '#fff4b0')
+      }
+    },
+    lights: () => [
+      [64, -40, 56, '#ffc850', 0.34, true],
+      [64, 8, 60, '#ffd070', 0.3],
+    ],
+  },
   dragonroot: {
     w: 10,
     h: 6,

@@ -201,7 +201,7 @@ export const cloud: MapDef = {
     // It heard the mast.
     ['shoots', 7, 62, null, WAKEFUL],
     ['shoots', 34, 64, 'boot', WAKEFUL],
-    ['runners', 29, 61, null, WAKEFUL],
+    ['runners', 28, 60, null, WAKEFUL],
     ['shoots', 18, 42, null, WAKEFUL],
     ['shoots', 24, 47, null, WAKEFUL],
     ['shoots', 35, 42, null, WAKEFUL],
@@ -212,6 +212,7 @@ export const cloud: MapDef = {
     ['berth', 38, 46, '4x3'],
     ['berth', 14, 46, '6x5'],
     ['berth', 32, 41, '3x3'],
+    ['glow', 40, 47, '#ffd860 76'],
     ['coil', 33, 49],
     ['coil', 19, 46],
     ['coil', 39, 42],

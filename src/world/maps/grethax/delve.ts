@@ -53,6 +53,8 @@ export const delve: MapDef = {
     ['rootmass', 18, 13],
     ['rootknot', 20, 9],
     ['hammer', 8, 12],
+    // Each blow lights the shop.
+    ['glow', 8.5, 12, '#c85a10 84'],
     ['litter', 3, 9, 'iron'],
     ['litter', 18, 10, 'clay'],
     ['litter', 16, 8, 'blade'],

@@ -45,11 +45,11 @@ export const haven: MapDef = {
     '~~~.HHHHHHHH..~~~......XXX.X,,,,,,щ,,щ,шX.XXX...~~~.HWHQHWH..~~~', // no English: marks
     '~~~.HWHWHQHH..~~~.T............,,,,,,...........~~~..........~~~',
     '~~~...........~~~.HHHHHHH......a.____.........d.~~~:::a:::::.~~~',
-    '~~~.....m..XX.~~~.HHHHHHH.HHHH...__v_...HHHHHHH.~~~::::жж:::~~~~', // no English: marks
-    '~~~.X.C..C.XX.~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~:::rжж:::~~~~', // no English: marks
-    '~~~.X.........~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~::::жж::c~~~~', // no English: marks
-    '~~~..d.....XX.~~~.HWHQHWH.HHHH...____...HHHHHHH.~~~~~~~~:::~~~~~',
-    '~~~...C..C.XX.~~~.........HHQH...____...HWHQHWH.~~~~~~~~:::~~~~~',
+    '~~~:::::m::XX.~~~.HHHHHHH.HHHH...__v_...HHHHHHH.~~~::::жж:::~~~~', // no English: marks
+    '~~~:X:C::C:XX.~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~:::rжж:::~~~~', // no English: marks
+    '~~~:X::::::::.~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~::::жж::c~~~~', // no English: marks
+    '~~~::d:::::XX.~~~.HWHQHWH.HHHH...____...HHHHHHH.~~~~~~~~:::~~~~~',
+    '~~~:::C::C:XX.~~~.........HHQH...____...HWHQHWH.~~~~~~~~:::~~~~~',
     '~~~...........~~~c............d..____...........~~~~~~~~:::~~~~~',
     '~~~~FFFFFFFFFF~~~FFFFFFFFFFFFFFL.____.LFFFFFFFFF~~~~~~~~FsF~~~~~',
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~______~~~~~~~~~~~~~~~~~~~~~~~~~~',
@@ -119,6 +119,7 @@ export const haven: MapDef = {
     m: {
       type: 'npc',
       who: 'xz_tea',
+      tile: ':',
       script: 'lf_tea',
       bark: ['|Чай первый, чай второй.', '|Третий пьют молча.'],
     },

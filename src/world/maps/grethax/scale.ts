@@ -99,6 +99,7 @@ export const scale: MapDef = {
     ['bluegrass', 6, 26],
     ['greenlamp', 6, 12],
     ['greenlamp', 10, 12],
+    ['sealplan', 5, 11],
     ['sealgate', 16, 16, null, '!lf_seal_low'],
     // Between the beaches the closed sea comes down as a wall.
     ['waterwall', 14, 6],
@@ -171,7 +172,8 @@ export const scale: MapDef = {
       ['rootmass', 91, 21],
       ['rootknot', 78, 21],
       ['coffin', 87, 19, null, 'lf_thequenes_done'],
-      ['breach', 94, 15.2],
+      ['breach', 94, 17],
+      ['hooproot', 94, 17],
       ['rootknot', 101, 12],
       ['rootknot', 99, 20],
       ['rootmass', 96, 20],
