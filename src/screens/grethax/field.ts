@@ -5,42 +5,41 @@ import { t } from '../../core/language.ts'
 import { W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { FieldEnt } from '../../world/field.ts'
-import type { Game } from '../../world/game.ts'
 import type { Beam } from '../../world/regions/grethax/beams.ts'
 import { FIELD } from '../../world/regions/grethax/field-tables.ts'
 import type { ScentView } from '../../world/regions/grethax/scents.ts'
-import type { Place } from '../../world/regions/grethax/types.ts'
 import { grethaxSlideCargo } from './cargo.ts'
 import { grethaxDrawFog, grethaxDrawSmoke } from './fog.ts'
 
-/** Old tracks that lead from the hero to where the view ends, or to the track itself. */
-function wayBack({ fx, fy }: Game['player'], [x, y]: Place): Place[] {
-  const [dx, dy] = [x - fx, y - fy]
-  const far = Math.hypot(dx, dy)
-  const seen = Math.min(far, 8 / Math.abs(dx / far), 6 / Math.abs(dy / far))
-  return Array.from({ length: Math.floor(seen) - 1 }, (_, i) => {
-    const away = (seen - i) / far
-    return [fx + dx * away, fy + dy * away]
-  })
+/** The print of a paw, with a dark edge by which it is seen on any ground. */
+function drawPaw(c: Context, x: number, y: number, col: string): void {
+  for (const [edge, colour] of [
+    [2, '#5a1438'],
+    [0, col],
+  ] as const) {
+    c.fillStyle = colour
+    for (const [left, top, w, h] of [
+      [0, 0, 10, 6],
+      [2, -2, 6, 10],
+      [-3, -6, 4, 4],
+      [3, -8, 4, 4],
+      [9, -6, 4, 4],
+    ])
+      c.fillRect(x + left - edge, y + top - edge, w + 2 * edge, h + 2 * edge)
+  }
 }
 
-function drawScent(ui: UI, c: Context, { cells, back, col, left }: ScentView, cx: number, cy: number): void {
+function drawScent(ui: UI, c: Context, { cells, back = [], col, left }: ScentView, cx: number, cy: number): void {
   c.save()
-  c.fillStyle = col
-  const tracks = back ? wayBack(ui.game!.player, back) : cells
-  tracks.forEach(([tileX, tileY], i) => {
+  const { fx, fy } = ui.game!.player
+  const prints = back.length ? back : cells
+  prints.forEach(([tileX, tileY], i) => {
+    // They are painted over everybody.
+    if (Math.abs(tileX - fx) < 1 && Math.abs(tileY - fy) < 1.5) return
+    // On the way back the nearest are the weakest: the track is where they are fresh.
+    c.globalAlpha = back.length ? Math.min(0.95, 0.35 + 0.08 * i) : 0.9 - 0.05 * i
     // Left and right paws by turns.
-    const x = Math.round(tileX * TS - cx) + (i % 2 ? 18 : 6)
-    const y = Math.round(tileY * TS - cy) + 12
-    c.globalAlpha = 0.9 - (back ? 0.1 : 0.05) * i
-    if (back) {
-      c.fillStyle = '#5a1438'
-      c.fillRect(x - 2, y - 1, 12, 11)
-      for (const toe of [1, 5]) c.fillRect(x + toe - 1, y - 6, 4, 5)
-      c.fillStyle = col
-    }
-    c.fillRect(x, y, 8, 8)
-    for (const toe of [1, 5]) c.fillRect(x + toe, y - 4, 2, 3)
+    drawPaw(c, Math.round(tileX * TS - cx) + (i % 2 ? 17 : 5), Math.round(tileY * TS - cy) + (i % 2 ? 18 : 10), col)
   })
   c.restore()
   const text = cells.length ? `Товрик чует запах: ${Math.ceil(left)} с` : 'Товрик: запах далеко, вернитесь к следу'

@@ -24,7 +24,7 @@ const puzzle = (ui: 'abacus' | 'mutare', id: string, play = '0.3') =>
 
 export default {
   'grethax-sconces': on('lf_scale', 5, 12, 'up'),
-  'grethax-mates': on('lf_alchemy', 28, 40, 'right', 'ArrowRight:1.2 0.2'),
+  'grethax-mates': on('lf_alchemy', 18, 40, 'right', 'ArrowRight:1.2 0.2'),
   'grethax-bridge': on('lf_cloud', 17, 39, 'down', '0.5', ({ game }) => {
     for (let i = 0; i < 5; i++) game!.moveCargo('low', 1)
   }),
@@ -32,7 +32,7 @@ export default {
   'grethax-console-refused': on('lf_cloud', 21, 36, 'up', 'Enter 0.3 ArrowLeft 0.3'),
   'grethax-beam': on('lf_artisan', 8, 8, 'down', 'Enter 0.2'),
   'grethax-scent': on('lf_evemist', 9, 27, 'up', 'KeyG 0.5'),
-  'grethax-scent-far': on('lf_evemist', 24, 23, 'left', 'KeyG 0.5'),
+  'grethax-scent-far': on('lf_evemist', 24, 18, 'left', 'KeyG 0.5'),
   'grethax-fog': on('lf_evemist', 31, 17, 'right', '0.5', undefined, `${FLAGS} lf_smoke1`),
   'abacus-first': puzzle('abacus', 'gate1'),
   'abacus-second': puzzle('abacus', 'gate2', '0.3 Enter 0.15'),

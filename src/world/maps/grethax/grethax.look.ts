@@ -40,7 +40,7 @@ export default {
   'ship-alley': at('lf_alley', 15, 12, LANDED, 'left'),
   'ship-forge': at('lf_artisan', 12, 22, LATE, 'right'),
   'ship-deer': during('grethax_q6', 'forge', at('lf_artisan', 14, 27, LATE, 'left')),
-  'ship-beam': at('lf_artisan', 17, 10, LATE, 'up'),
+  'ship-beam': at('lf_artisan', 19, 10, LATE, 'up'),
   'ship-lower-shop': at('lf_delve', 11, 12, LATE, 'left'),
   'ship-yard': at('lf_navalia', 40, 12, LANDED, 'up'),
   'ship-pier': at('lf_navalia', 4, 9, LANDED, 'left'),

@@ -1,5 +1,6 @@
 // The tracks that Tovrik finds.
 import { extend } from '../../../core/extend.ts'
+import { wayTo } from '../../field/steps.ts'
 import { Game } from '../../game.ts'
 import { expand, FIELD } from './field-tables.ts'
 import type { Place, ScentPathDef } from './types.ts'
@@ -12,8 +13,8 @@ export interface ScentView {
   col: string
   /** Seconds. */
   left: number
-  /** Where the track is, when the hero is too far away. */
-  back?: Place
+  /** The way back to the track, when the hero is too far away. */
+  back?: readonly Place[]
 }
 
 /** The track that can be followed now. */
@@ -49,7 +50,15 @@ const scents = extend(Game, {
       if (away <= least) [nearest, least] = [i, away]
     })
     const view = { col: trail.col ?? PINK, left }
-    if (least > FIELD.ahead) return { cells: [], back: cells[nearest], ...view }
+    if (least > FIELD.ahead) {
+      const from = `${player.x},${player.y}`
+      if (scent.back?.from !== from) {
+        const [x, y] = cells[nearest]
+        const way = wayTo(player, { x, y }, (tx, ty) => this.blocked(tx, ty))
+        scent.back = { from, way: way.map((tile) => [tile.x, tile.y]) }
+      }
+      return { cells: [], back: scent.back.way, ...view }
+    }
     return { cells: cells.slice(nearest, nearest + FIELD.ahead), ...view }
   },
 })
@@ -58,6 +67,6 @@ type Scents = typeof scents
 declare module '../../game.ts' {
   interface Game extends Scents {
     /** The track that Tovrik is on; `until` in seconds played. */
-    scent?: { map: string; until: number }
+    scent?: { map: string; until: number; back?: { from: string; way: readonly Place[] } }
   }
 }
