@@ -1,6 +1,6 @@
 // What heroes say under their close-up on the wall of televisions.
 
-/** By hero; whoever has none says the line of their entrance. */
+/** By hero; whoever has none says the line of their entrance, or that of their ultimate. */
 export const QUOTES: Record<string, string> = {
   zyzeth: 'Зизет. Закрываю каверны и этот контракт. Следующая.',
   gladryn: 'Гладрин. Шутка в девятом пункте. Смеяться строго после подписи.',

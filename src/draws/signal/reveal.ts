@@ -2,7 +2,7 @@
 import { light } from '../../art/colours.ts'
 import { coneArt, coneArtStep } from '../../art/cones/picture.ts'
 import { FIG_H } from '../../art/people/figure/bodies.ts'
-import { between, POSES, type Pose } from '../../art/people/figure/pose.ts'
+import { between, POSES, type Pose, poseOf } from '../../art/people/figure/pose.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
 import type { Look } from '../../art/people/look.ts'
 import * as R3 from '../../art/raster/r3.ts'
@@ -57,21 +57,28 @@ function board(R: R3.Raster, lines: readonly string[], side: number, k: number):
 }
 
 const SPRING = 0.25
+/** With closed legs: a long skirt falls as it should, and no scabbard hangs between them. */
+const HIGH = poseOf([6, -6, [-118, -148], [116, 146], [-10, -46], [16, -34]], 'leap high')
+const FALLS = /^(sheath|katana)\b/
 const STANCES = ['cheer', 'open', 'raise', 'reach'] as const
 const LONG = /^(sword|naginata|greatsword|voltblade)\b/
 const SPEAR = /^glaive\b/
 
-/**
- * They wait on one knee in the dark, spring up in the light and stand as they like best. A long blade goes up: at a side it would lie
- * over the words.
- */
-function stanceAt(id: string, { acc }: Look, lit: number): Pose {
+/** A long blade goes up, past the lamp and the words. */
+const SALUTE = poseOf([-3, -4, [-24, 34], [106, 147], [-9, -3], [9, 3]], 'salute')
+
+/** They wait on one knee in the dark, spring up in the light and stand as they like best. */
+function stanceAt(id: string, { acc, coat, low }: Look, lit: number): Pose {
   if (lit < 0) return POSES.kneel
-  if (lit < SPRING) return POSES.leap
+  if (lit < SPRING) {
+    const falls = /^(long|gown|ballgown|slit)$/.test(low ?? '') || coat === 'robe' || acc?.some((one) => FALLS.test(one))
+    return falls ? HIGH : POSES.leap
+  }
   const nature = Array.from(id, (letter) => letter.charCodeAt(0)).reduce((sum, code) => sum + code, 0)
   const holds = (weapon: RegExp): boolean => !!acc?.some((one) => weapon.test(one))
   // A lifted arm would hide a spear's shaft.
-  const stance = holds(SPEAR) ? 'raise' : holds(LONG) ? 'lift' : STANCES[nature % STANCES.length]
+  if (!holds(SPEAR) && holds(LONG)) return SALUTE
+  const stance = holds(SPEAR) ? 'raise' : STANCES[nature % STANCES.length]
   return between('stand', stance, (lit - SPRING) / 0.2)
 }
 

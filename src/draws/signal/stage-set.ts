@@ -99,7 +99,7 @@ const buildFurniture = (): NonNullable<typeof furniture> => ({
   ),
 })
 
-const LAMP_Y = 2.85
+const LAMP_Y = 2.95
 
 /** A lamp in a ring, and its beam; `a` bright. */
 function lightRig(R: R3.Raster, { ring, lamp }: NonNullable<typeof furniture>, col: R3.Rgb, a: number): void {

@@ -49,7 +49,7 @@ export function plate(ui: UI, c: Context, result: WarpResult, y: number, x = W /
 }
 
 /** The desk that the hero of a close-up sits behind, with the name on it, and after `a` what is said. The result's tag has room. */
-export function desk(ui: UI, c: Context, result: WarpResult, quote: string, a: number): void {
+export function desk(ui: UI, c: Context, result: WarpResult, quote = '', a = 1): void {
   const top = 368
   rect(c, '#0c0c12', ui.left, top, ui.vw, HGT - top)
   rect(c, '#e8e040', ui.left, top, ui.vw, 2)

@@ -36,6 +36,10 @@ export interface Deed {
   readonly to: PoseName
   readonly x?: number
   readonly v?: Look
+  /** What they wear and the deed paints by itself. */
+  readonly free?: string
+  /** How much of their picture's left side is left out, where something stands in the way. */
+  readonly see?: number
   /** What they look like once it is done. */
   readonly then?: () => Look
   readonly behind?: Paint
@@ -95,26 +99,70 @@ const staff = (g: Context, T: number, col: string): void => {
   }
 }
 
+/** The outline of a ghostly flame on the point 0, 0, whose tips flicker. */
+function tongues(T: number, size: number): number[] {
+  const points: number[] = []
+  for (let i = 0; i <= 16; i++) {
+    const a = PI + (PI * i) / 16
+    const tip = i % 2 ? 1 : 0.72
+    const high = (118 - 50 * Math.abs(cos(a))) * tip * (1 + 0.12 * sin(9 * T + 2.3 * i + 5 * size))
+    points.push(40 * size * cos(a) * (i % 2 ? 1.1 : 0.95) + (i % 2 ? 3 * sin(5 * T + i) : 0), -20 + high * size * sin(a))
+  }
+  for (let i = 1; i < 6; i++) points.push(size * (40 - 13.3 * i), -20 + size * (i % 2 ? 22 : 8))
+  return points
+}
+
+/** Fire of uneven height, white at its heart, with its foot on the row `y`. */
+function fire(g: Context, T: number, left: number, right: number, y: number, height: number): void {
+  shine(g, (left + right) / 2, y - 0.4 * height, 0.6 * (right - left), '#ff6a20', 0.45)
+  for (const [layer, col] of ['#b82810', '#ff6a1c', '#ffb838', '#fff0a0'].entries()) {
+    const points = [left, y]
+    for (let x = left; x <= right; x += 4) {
+      const swell = 0.6 + 0.25 * sin(0.045 * x + 1.1 * T) + 0.15 * sin(0.1 * x - 2.3 * T)
+      const tip = 1 - Math.abs(sin(0.075 * x + 0.9 * sin(0.03 * x + 2 * T) + 0.3 * layer))
+      const lick = 1 - Math.abs(sin(0.19 * x - 3 * T + layer))
+      points.push(x + 5 * sin(5 * T + 0.08 * x) * tip, y - swell * (0.2 + 0.6 * tip + 0.2 * lick) * height * (1 - 0.24 * layer))
+    }
+    poly(g, col, [...points, right, y])
+  }
+}
+
 export const DEEDS: Readonly<Record<string, Deed>> = {
   grobrax: {
     from: 'raise',
     to: 'strike',
     x: 92,
+    free: 'bat',
     v: { mouth: 'open' },
-    before({ g, T, t, hand }) {
-      bat(g, hand.x, hand.y, lerp(-0.9, 1.5, seg(t, -0.12, 0)), 1.8)
-      // A star comes in, and goes back to where it belongs.
-      const met = { x: 192, y: 118 }
-      const k = t < 0 ? seg(t, -0.6, 0) : seg(t, 0.05, 0.5)
-      const [x, y] = t < 0 ? [lerp(330, met.x, k), lerp(20, met.y, k)] : [lerp(met.x, 262, k), lerp(met.y, 44, eOut(k))]
-      shine(g, x, y, 46, '#ffe070', 0.9)
+    before({ g, S, T, t, hand }) {
+      // A star comes in, stays on the bat for the length of the blow, and goes back to where it belongs.
+      const met = { x: 232, y: 124 }
+      const k = t < 0 ? seg(t, -0.6, 0) : seg(t, 0.7, 1.8)
+      const [x, y] = t < 0 ? [lerp(330, met.x, k), lerp(20, met.y, k)] : [lerp(met.x, 290, k), lerp(met.y, 40, k)]
       if (t >= 0) {
+        const left = 1 - seg(t, 1.2, 2.4)
         lighter(g, () => {
-          line(g, rgba('#ffe070', 0.9 * (1 - seg(t, 0.3, 0.8))), 7, met.x, met.y, x, y)
-          ring(g, rgba(WHITE, 1 - seg(t, 0, 0.5)), 4, met.x, met.y, 10 + 150 * t)
+          for (let i = 0; i < 11; i++) {
+            const a = 0.57 * i + 0.2
+            const [near, far] = [22 + 30 * seg(t, 0, 1), (i % 2 ? 56 : 84) * eOut(seg(t, 0, 0.3))]
+            if (far > near)
+              line(
+                g,
+                rgba('#ffe8a0', left),
+                5,
+                met.x + near * cos(a),
+                met.y + near * sin(a),
+                met.x + far * cos(a),
+                met.y + far * sin(a),
+              )
+          }
+          line(g, rgba('#ffe070', 0.8 * left), 9, met.x, met.y, x, y)
         })
+        if (t < 0.5) S.shake(t, 4 * (1 - 2 * t))
       }
-      Kit.star5(g, x, y, 15 + 2 * sin(8 * T), t < 0 ? 9 * T : 0.2, '#fff2b0')
+      bat(g, hand.x, hand.y, lerp(-0.9, 1.5, seg(t, -0.12, 0)), 1.8)
+      shine(g, x, y, 60, '#ffe070', 1)
+      Kit.star5(g, x, y, (t >= 0 && t < 0.7 ? 22 : 17) + 2 * sin(8 * T), t < 0 ? 9 * T : 0.2, '#fff2b0')
       blink(g, WHITE, t)
     },
   },
@@ -124,19 +172,30 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     x: 150,
     v: { mood: 'serious' },
     behind({ g, T, k }) {
-      Kit.flash(g, '#180818', 0.55)
-      for (let row = 0; row < 5 && k > 0; row++) {
-        for (let column = 0; column < 9; column++) {
-          const plate = rgba(hx(column, row, 3) > 0.5 ? '#ffd070' : '#d87820', 0.6 * k)
-          poly(g, plate, Kit.hexCorners(40 * column + (row % 2 ? 20 : 0), 50 + 35 * row + 60 * (1 - k), 20))
-        }
-      }
-      Forces.fireWall(g, T, -10, 330, 232, 130 * k, 0.9)
+      Kit.flash(g, '#180818', 0.3)
+      fire(g, T, -10, 330, 232, 80 + 110 * k)
+      // The shield bends round him, and keeps a dark place free of the fire.
+      ell(g, rgba('#2a0c10', 0.75 * k), 150, 226, 112, 150)
+      shine(g, 150, 130, 120, '#ffb050', 0.7 * k)
     },
     before({ g, T, t, k }) {
+      const glare = 0.7 + 0.3 * sin(6 * T)
+      for (let row = 0; row < 2 && k > 0; row++) {
+        const n = 13 + row
+        for (let i = 0; i < n; i++) {
+          const a = PI + (PI * (i + 0.5)) / n
+          const up = seg(k, 0.6 * Math.abs(i / n - 0.5), 0.7 + 0.6 * Math.abs(i / n - 0.5))
+          const [x, y] = [150 + (112 + 22 * row) * cos(a), 228 + (150 + 24 * row) * sin(a)]
+          const hit = hx(i, row, 3 + Math.floor(4 * T)) > 0.7
+          poly(g, rgba(hit ? '#fff0b0' : i % 2 ? '#ffc050' : '#e88828', up * (hit ? 0.95 : 0.75)), Kit.hexCorners(x, y, 14))
+          lighter(g, () =>
+            path(g, rgba('#fff0c0', 0.7 * up * glare), 2, [...Kit.hexCorners(x, y, 14), ...Kit.hexCorners(x, y, 14).slice(0, 2)]),
+          )
+        }
+      }
+      fire(g, T + 3, -10, 50, 246, 100 * k)
+      fire(g, T + 5, 256, 330, 246, 110 * k)
       Kit.embers(g, T, 40, 5, 0, 320, 240)
-      Forces.fireWall(g, T, -10, 90, 248, 60 * k, 0.9)
-      Forces.fireWall(g, T, 230, 330, 248, 60 * k, 0.9)
       blink(g, '#ffa040', t)
     },
   },
@@ -147,16 +206,27 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     behind({ S, g, T, k, x }) {
       // The fire is behind him, and what he dreams stands up in it.
       shine(g, 190, 130, 190, '#ff7a20', 0.5 + 0.4 * k)
-      Forces.fireWall(g, T, 60, 330, 216, 60 + 60 * k, 0.8)
+      fire(g, T, 40, 330, 220, 90 + 70 * k)
       if (k > 0) S.foe('lithux_nightmare', 226, 232, 220, { a: k, tint: '#14060c', ta: 0.55 })
       shine(g, x, 110, 70, '#ffc080', 0.5)
     },
-    before({ g, T, t, hand }) {
+    before({ g, T, t, k, hand }) {
       Kit.embers(g, T, 30, 5, 0, 320, 240)
       placed(g, hand.x, hand.y, -0.3, 1, () => {
         poly(g, '#e8e4f0', [0, -3, 44, -1, 52, 2, 0, 3])
         Kit.rect(g, '#c83038', -6, -3, 10, 6)
       })
+      // Where the point meets the dream it cracks, and light comes out.
+      const [x, y] = [hand.x + 50, hand.y - 14]
+      shine(g, x, y, 64 * k, '#ffe0a0', 1)
+      for (let i = 0; i < 7 && k > 0; i++) {
+        const a = 0.9 * i + 0.3
+        const [r, bend] = [(30 + 34 * hx(i, 2, 6)) * k, a + 0.5 - hx(i, 1, 6)]
+        const crack = [x, y, x + 0.5 * r * cos(a), y + 0.5 * r * sin(a), x + r * cos(bend), y + r * sin(bend)]
+        lighter(g, () => path(g, '#ff8030', 5, crack))
+        path(g, '#fff4d0', 2, crack)
+      }
+      Kit.spark(g, x, y, 30 + 6 * sin(20 * T), WHITE, k)
       blink(g, '#ffb060', t)
     },
   },
@@ -209,16 +279,17 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     to: 'lift',
     x: 190,
     v: { mood: 'sly' },
-    behind({ g, T, k }) {
-      for (const [i, foot] of [40, 290].entries()) {
-        const top = 160 + 90 * sin(0.9 * T + 2 * i)
-        lighter(g, () => poly(g, rgba('#fff0b0', 0.35 * k), [foot - 4, 240, foot + 4, 240, top + 40, 0, top - 40, 0]))
+    behind({ g, T, k, hand }) {
+      // The beams look for her, left and right of where she stands.
+      for (const [i, foot] of [20, 300].entries()) {
+        const top = (i ? 290 : 70) + 40 * sin(0.9 * T + 2 * i)
+        lighter(g, () => poly(g, rgba('#fff0b0', 0.3 * k), [foot - 4, 240, foot + 4, 240, top + 34, 0, top - 34, 0]))
       }
+      shine(g, hand.x + 12, hand.y - 30, 60 * k, '#ffd860', 1)
     },
     before({ g, T, t, k, hand }) {
       if (t < 0) return
-      shine(g, hand.x, hand.y - 16, 50, '#ffd860', 0.9)
-      placed(g, hand.x, hand.y - 12, 0.1 * sin(3 * T), 1.5, () => {
+      placed(g, hand.x + 9, hand.y - 18, 0.25 + 0.1 * sin(3 * T), 1.5, () => {
         poly(g, '#ffd050', [-12, -18, 12, -18, 8, 0, 3, 5, -3, 5, -8, 0])
         Kit.rect(g, '#d89020', -2, 4, 4, 6)
         Kit.rect(g, '#a86818', -8, 9, 16, 4)
@@ -237,7 +308,12 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
   klidryfax: {
     to: 'aim',
     x: 96,
+    see: 140,
     v: { mood: 'stern', mouth: 'open' },
+    behind: ({ g, x, k }) => {
+      Kit.flash(g, '#060a24', 0.35)
+      shine(g, x, 110, 100, '#6090ff', 0.3 + 0.3 * k)
+    },
     before({ g, T, t, hand }) {
       placed(g, hand.x + 4, hand.y - 2, 0, 1.5, () => {
         Kit.rect(g, '#e04858', -4, -5, 16, 7)
@@ -260,7 +336,7 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
   },
   beplar: { from: 'reach', to: 'cheer', x: 216, v: { mouth: 'open' }, behind: called('beplar', 104), before: card },
   pazhaglyn: { from: 'reach', to: 'lift', x: 200, v: { mood: 'serious' }, behind: called('pazhaglyn', 84), before: card },
-  plugris: { from: 'pounce', to: 'thrust', x: 190, v: { mouth: 'open' }, behind: called('plugris', 84), before: card },
+  plugris: { from: 'pounce', to: 'thrust', x: 220, see: 130, v: { mouth: 'open' }, behind: called('plugris', 76), before: card },
   tregegli: {
     to: 'open',
     x: 206,
@@ -275,7 +351,12 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     from: 'raise',
     to: 'strike',
     x: 110,
+    see: 60,
     v: { mouth: 'open' },
+    behind({ g, x }) {
+      // The lamp over the shelves: brown stands before gold.
+      shine(g, x + 40, 90, 180, '#ffb040', 0.6)
+    },
     before({ g, T, t, k, hand }) {
       const points: number[] = []
       for (let i = 0; i <= 40 * k; i++) {
@@ -319,7 +400,12 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     to: 'open',
     x: 160,
     v: { mood: 'smile' },
-    behind: ({ g, T, k, x }) => Kit.web(g, x, 100, 150 * k, k, 0.05 * T),
+    behind({ g, T, k, x }) {
+      // A cool dark falls on the stage, so that the wine-red is hers alone.
+      Kit.flash(g, '#061430', 0.62)
+      shine(g, x, 110, 110, '#90c0ff', 0.55)
+      Kit.web(g, x, 100, 150 * k, k, 0.05 * T)
+    },
     before({ g, S, T, t, k, hand, x }) {
       if (k <= 0) return
       const other = 2 * x - hand.x
@@ -327,7 +413,7 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
         for (let i = 0; i < 4; i++)
           line(g, rgba('#f0c0ff', 0.9), 1.5, from, hand.y + 4, from + 34 * (i - 1.5) + 4 * sin(6 * T + i), -4)
       for (const [i, at] of [30, 290].entries())
-        Kit.bolt(g, at, -4, at + 20, 236, Math.floor(9 * T) + i, '#c070ff', 5 * (sin(7 * T + 2 * i) > -0.2 ? 1 : 0.3))
+        Kit.bolt(g, at, -4, at + 20, 236, Math.floor(9 * T) + i, '#c070ff', 2 * (sin(7 * T + 2 * i) > -0.2 ? 1 : 0.3))
       blink(g, '#e0a0ff', t)
       if (t < 0.4) S.shake(t, 3)
     },
@@ -425,38 +511,23 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     to: 'reach',
     x: 116,
     v: { mood: 'pout' },
-    behind({ g, T, k }) {
+    behind({ g, S, T, k }) {
       if (k <= 0) return
-      shine(g, 230, 120, 130 * k, '#30ffa0', 0.7)
-      placed(g, 230, 214, 0.06 * sin(3 * T), 1.7 * k, () => {
-        const sway = 6 * sin(4 * T)
-        poly(g, '#20b878', [
-          -34,
-          0,
-          -40,
-          -54,
-          -18 + sway,
-          -112,
-          -6,
-          -78,
-          12 + sway,
-          -126,
-          20,
-          -76,
-          40,
-          -50,
-          32,
-          0,
-          14,
-          -12,
-          0,
-          2,
-          -16,
-          -12,
-        ])
-        poly(g, '#60f0b0', [-24, -8, -28, -50, -10 + sway, -92, 4, -66, 14 + sway, -98, 28, -48, 22, -8, 8, -18, -10, -18])
-        for (const side of [-1, 1]) poly(g, '#0a2a1c', [4 * side, -48, 20 * side, -58, 18 * side, -44])
-        poly(g, '#0a2a1c', [-20, -36, -10, -30, 0, -34, 10, -30, 20, -36, 12, -20, -12, -20])
+      shine(g, 230, 130, 150 * k, '#30ffa0', 0.9)
+      S.lamp({ at: [230, 90], colour: '#a0ffd0', reach: 200, shadow: '#04241c', depth: 0.7 })
+      placed(g, 230, 216, 0.04 * sin(3 * T), 1.7 * k, () => {
+        for (const [size, col] of [
+          [1, '#0c8a58'],
+          [0.82, '#28d890'],
+          [0.62, '#a0ffc8'],
+          [0.4, '#f4fff0'],
+        ] as const)
+          poly(g, col, tongues(T, size))
+        for (const side of [-1, 1]) {
+          poly(g, '#06281c', [4 * side, -46, 19 * side, -58 + 2 * sin(5 * T), 17 * side, -42])
+          ell(g, '#fff0a0', 13 * side, -48, 2, 2)
+        }
+        ell(g, '#06281c', 0, -26, 9, 5 + 3 * sin(6 * T))
       })
     },
     before({ g, T, k }) {
@@ -527,21 +598,21 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
   rageplo: {
     from: 'guard',
     to: 'open',
-    x: 150,
+    x: 120,
+    see: 135,
     v: { mood: 'smile', blush: true },
-    before({ g, S, T, t, x }) {
+    before({ g, S, T, t, hand }) {
+      const edge = { x: hand.x + 34, y: hand.y - 34 }
       // The cabbages of her fields fly at her, and she would not miss one of them.
       for (let i = 0; i < 5; i++) {
         const k = (0.9 * T + 0.2 * i) % 1
-        const side = i % 2 ? 1 : -1
-        const hit = k > 0.6
-        const way = hit ? 1 + (k - 0.6) : k / 0.6
-        const from = x + side * 200
+        // They come from the right, meet the blade and fly off over her head.
+        const hit = seg(k, 0.5, 1)
         const [cx, cy] = hit
-          ? [x + side * (34 + 260 * (k - 0.6)), 100 + 20 * i - 120 * (k - 0.6)]
-          : [lerp(from, x + side * 34, way), 100 + 20 * i]
-        smugCabbage(g, cx, cy, 2.6, side * (hit ? 6 * k : -0.3))
-        if (hit) Kit.spark(g, x + side * 30, 100 + 20 * i, 30, '#fff0a0', 1 - (k - 0.6) / 0.3)
+          ? [edge.x + 150 * hit - 14, edge.y - 130 * hit + 200 * hit * hit]
+          : [lerp(350, edge.x, 2 * k), lerp(150 + 12 * i, edge.y, 2 * k)]
+        smugCabbage(g, cx, cy, 2.6, hit ? 9 * hit : -0.3)
+        if (hit) Kit.spark(g, edge.x, edge.y, 34, '#fff0a0', 1 - 3 * hit)
       }
       if (t > 0) S.shake(T, 1.5)
     },
@@ -549,6 +620,7 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
   ratio: {
     to: 'thrust',
     x: 92,
+    see: 100,
     v: { mood: 'stern', mouth: 'open' },
     before({ g, T, t, k, hand }) {
       if (k <= 0) return
@@ -638,27 +710,30 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     },
   },
   vegyx: {
-    from: 'raise',
-    to: 'strike',
-    x: 116,
+    from: 'poise',
+    to: 'thrust',
+    x: 104,
     v: { mood: 'stern' },
+    behind({ g, x, k }) {
+      // The wall behind her stands in the light of her blade.
+      shine(g, x + 30, 110, 190, '#9050ff', 0.7)
+      shine(g, x, 120, 90, '#c890ff', 0.2 * k)
+    },
     before({ g, T, t, k }) {
       if (k <= 0) return
-      const cut = 1 - 0.5 * seg(t, 0.4, 1.2)
-      lighter(g, () => {
-        Kit.crescent(g, 180, 128, 100 * k, -0.4, '#a050ff', cut)
-        Kit.crescent(g, 186, 128, 80 * k, -0.4, '#f0d8ff', cut)
-      })
-      for (let i = 0; i < 12; i++)
-        Kit.butterfly(
-          g,
-          190 + (40 + 60 * hx(i, 1, 4)) * cos(T + i),
-          110 + (30 + 60 * hx(i, 2, 4)) * sin(0.8 * T + 2 * i),
-          9,
-          8 * T + i,
-          i % 2 ? '#d8a0ff' : '#9060ff',
-          0.95,
-        )
+      // Two short cuts, one over the other.
+      for (const [i, way] of [1, -1].entries()) {
+        const cut = seg(t, 0.16 * i, 0.16 * i + 0.12)
+        const [x, y] = [232, 118]
+        const [dx, dy] = [74 * cut, 62 * cut * way]
+        lighter(g, () => poly(g, '#8040f0', [x - dx, y - dy, x + 9, y - 9 * way, x + dx, y + dy, x - 9, y + 9 * way]))
+        poly(g, '#fff0ff', [x - dx, y - dy, x + 4, y - 4 * way, x + dx, y + dy, x - 4, y + 4 * way])
+      }
+      shine(g, 232, 118, 70, '#d0a0ff', 0.8 * k)
+      for (let i = 0; i < 12; i++) {
+        const [a, r] = [0.52 * i + 0.3 * T, (40 + 60 * hx(i, 1, 4)) * k]
+        Kit.butterfly(g, 232 + r * cos(a), 118 + 0.9 * r * sin(a), 9, 8 * T + i, i % 2 ? '#d8a0ff' : '#9060ff', 0.95)
+      }
       blink(g, '#d0a0ff', t)
     },
   },
@@ -668,13 +743,20 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     v: { mouth: 'open' },
     behind({ g, T, k, x }) {
       if (k <= 0) return
+      // Each jet rises, bends and breaks into drops.
       for (const side of [-1, 1])
         for (let jet = 0; jet < 3; jet++) {
-          const points: number[] = []
-          for (let i = 0; i <= 12; i++)
-            points.push(x + side * (20 + (8 + 3 * jet) * i), 220 - (200 - 30 * jet) * k * sin((PI * i) / 12) + 2 * sin(9 * T + i))
-          lighter(g, () => path(g, rgba('#a0e8ff', 0.5), 10, points))
-          path(g, '#f0fcff', 3, points)
+          const [foot, wide, high] = [54 + 14 * jet, 34 + 16 * jet, (190 - 46 * jet) * k]
+          const at = (u: number): [x: number, y: number] => [x + side * (foot + wide * u * (1 + u)), 222 - high * 4 * u * (1 - u)]
+          const stream = Array.from({ length: 15 }, (_, i) => at(0.042 * i)).flat()
+          path(g, '#6ac4f8', 8 - 1.5 * jet, stream)
+          path(g, '#e8faff', 3, stream)
+          for (let i = 0; i < 26; i++) {
+            const u = 0.5 + (0.5 * (i + ((12 * T) % 1))) / 26
+            const [dropX, y] = at(u)
+            const off = 44 * (u - 0.5) * (hx(i, jet, 8) - 0.5)
+            ell(g, i % 3 ? '#8ad4ff' : '#f4fdff', dropX + off, y + 0.5 * off, 3.6 - 2 * u, 5.4 - 2.4 * u)
+          }
         }
       Kit.arc(g, rgba('#ff9090', 0.7 * k), 6, x, 190, 150, 150, PI, 2 * PI)
       Kit.arc(g, rgba('#ffe890', 0.7 * k), 6, x, 190, 144, 144, PI, 2 * PI)

@@ -49,7 +49,7 @@ function verdict(S: Kit.CineStage, hero: Kit.Look): void {
       if (k > 0 && k < 1) quill(g, stroke, max(2, floor((k * stroke.length) / 2)))
     }
   }
-  stamp(g, 268, 146, lerp(1.8, 1, seg(t, 2, 2.2)), 'КАРА', seg(t, 2, 2.2), '#c83a3a')
+  stamp(g, 264, 143, lerp(1.35, 1, seg(t, 2, 2.2)), 'КАРА', seg(t, 2, 2.2), '#c83a3a')
   Kit.shine(g, 66, 130, 84, '#ffc890', 0.6)
   planted(S, hero, 70, 258, 2.05, {
     pose: t < 0.4 ? 'stand' : t < 1.9 ? 'reach' : 'lift',

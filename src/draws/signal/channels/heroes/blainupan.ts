@@ -23,8 +23,8 @@ Kit.SHOWS.blainupan = [
 ]
 
 const FANS = [
-  [40, '#3a2a20'],
-  [78, '#c8a060'],
+  ['townsman', 36],
+  ['townswoman', 84],
 ] as const
 
 /** She says three words a day, and these are the three. */
@@ -45,17 +45,15 @@ function promo(S: Kit.CineStage, hero: Kit.Look): void {
     })
   }
   const up = seg(t, 1.3, 1.6)
-  for (const [i, [x, hair]] of FANS.entries()) {
-    const shake = up ? 2 * sin(22 * t + 2 * i) : 0
-    Kit.fan(g, x + shake, 178, 1.4, hair, '#4a5a7a')
-    if (!up) continue
-    for (const side of [-1, 1]) {
-      path(g, '#4a5a7a', 7, [x + 17 * side + shake, 204, x + 21 * side + shake, 194, x + 14 * side + shake, 186 - 6 * up])
-      ell(g, '#e8c8b0', x + 12 * side + shake, 184 - 6 * up, 4.5, 5.5)
+  // They have come for the end, and will not hear of it.
+  Kit.clip(g, 0, 0, Kit.LW, 214, () => {
+    for (const [i, [who, x]] of FANS.entries()) {
+      const deaf = { pose: Kit.DEAF, v: { closed: true, mouth: 'open' } } as const
+      person(S, who, x + (up ? 2 * sin(22 * t + 2 * i) : 0), 248, 1.35, up ? deaf : {})
     }
-  }
+  })
   Kit.speech(g, 76, 64, 'А в конце они…', seg(t, 0.5, 0.7), 62)
-  Kit.speech(g, 58, 130, 'Ля-ля-ля!', seg(t, 1.6, 1.7))
+  Kit.speech(g, 58, 92, 'Ля-ля-ля!', seg(t, 1.6, 1.7))
   rect(g, '#5a0e1a', 0, 214, Kit.LW, 26)
   rect(g, '#f0c040', 0, 214, 8, 26)
   caption(g, 'ПРЕМЬЕРА: «ПУЛЬС»', 14, 218, { size: 18 })

@@ -44,7 +44,7 @@ function recruit(S: Kit.CineStage, hero: Kit.Look): void {
       v: { mood: 'serious', ...(t < 1.6 && Kit.blink(t, 8) && { mouth: 'open' }) },
     }),
   )
-  for (const [i, x] of [222, 282].entries()) {
+  for (const [i, x] of [202, 256].entries()) {
     const asleep = doze > 0.3
     const rot = asleep ? (i ? 0.2 : -0.16) * sm(doze) : 0
     planted(S, 'guard', x, 216, 1.6, { flip: true, rot, v: { closed: asleep } })
@@ -56,7 +56,7 @@ function recruit(S: Kit.CineStage, hero: Kit.Look): void {
   }
   for (const [x, w] of [
     [30, 112],
-    [196, 112],
+    [172, 118],
   ]) {
     rect(g, '#8a9ab8', x, 152, w, 6)
     rect(g, '#3c4c70', x, 158, w, 38)

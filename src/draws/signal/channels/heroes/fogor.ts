@@ -28,9 +28,9 @@ Kit.SHOWS.fogor = [
 ]
 
 const RELATIVES = [
-  ['townsman', 44, 'Спину прямо!', 64, 48, -14],
-  ['townswoman', 102, 'Вилка не та!', 108, 78, -2],
-  ['townsman', 284, 'Улыбку скромнее!', 250, 64, 18],
+  ['townsman', 34, 1.15, 'Спину прямо!', 56, 26, -16],
+  ['townswoman', 92, 1.15, 'Вилка не та!', 66, 56, 24],
+  ['xz_granny', 278, 1.1, 'Улыбку скромнее!', 252, 40, 22],
 ] as const
 
 /** The whole family loves her, and has remarks. */
@@ -38,20 +38,24 @@ function society(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel fogor salon', salon)
   const remarks = RELATIVES.filter((_, i) => t > 0.3 + 0.4 * i).length
-  for (const [i, [who, x]] of RELATIVES.entries()) {
+  for (const [i, [who, x, size]] of RELATIVES.entries()) {
     const says = i < remarks
-    planted(S, who, x, 206, 1.15, {
+    planted(S, who, x, 206, size, {
       flip: x > 160,
       pose: says ? 'reach' : 'stand',
       v: says ? { mood: 'stern', mouth: 'open' } : {},
     })
   }
-  shine(g, 180, 130, 100, '#ffe8b0', 0.6)
-  planted(S, hero, 180, 208, 1.55, {
-    pose: (['cheer', 'open', 'stand', 'guard'] as const)[remarks],
-    v: remarks === 3 ? { closed: true } : { mood: remarks ? 'pout' : 'smile' },
-  })
-  for (const [i, [, , text, x, y, tail]] of RELATIVES.entries()) {
+  shine(g, 182, 110, 110, '#fff0c8', 0.9)
+  // She is nearest, and her face tells how she bears it.
+  const face = [
+    { mood: 'smile' },
+    { mood: 'blank' },
+    { mood: 'pout', blush: true },
+    { mood: 'pout', blush: true, gaze: -1 },
+  ] as const
+  S.bust(hero, 182, 211, 146, { v: face[remarks] })
+  for (const [i, [, , , text, x, y, tail]] of RELATIVES.entries()) {
     const at = 0.3 + 0.4 * i
     Kit.speech(g, x, y, text, seg(t, at, at + 0.15), tail)
   }

@@ -31,8 +31,11 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   caption(g, 'АПЛОДИСМЕНТЫ', 160, 10, { size: 15, align: 'center', col: '#7a3a3a', shadow: false })
   shine(g, 116, 110, 90, '#a8c8ff', 0.5)
   person(S, hero, 116, 250, 2, { pose: t < 0.4 ? 'stand' : t < 1.4 ? 'lift' : 'open', v: Kit.unarmed({ look: hero }) })
-  ell(g, '#05070e', 268, 168, 34, 40)
-  ell(g, '#05070e', 262, 126, 20, 22)
+  // The host has laughed at everything for twenty years.
+  shine(g, 262, 110, 70, '#ffd8a8', 0.45)
+  Kit.clip(g, 0, 0, Kit.LW, 204, () =>
+    person(S, 'clerk', 266, 254, 1.9, { flip: true, v: { mood: 'flat', closed: Kit.blink(t, 1.5) } }),
+  )
   rect(g, '#b8c0cc', 20, 160, 210, 30)
   rect(g, '#e8ecf4', 20, 158, 210, 4)
   rect(g, '#1a1c24', 150, 140, 3, 20)

@@ -32,15 +32,15 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
     v: answers ? { mood: 'blank' } : { mouth: 'open' },
   }
   const x = 70 - 26 * seg(t, 1.5, 2.4)
-  planted(S, 'townsman', x, 208, 1.45, asks)
-  const hand = Kit.handIn(S, 'townsman', x, 208, 1.45, asks)
+  planted(S, 'townsman', x, 193, 1.4, asks)
+  const hand = Kit.handIn(S, 'townsman', x, 193, 1.4, asks)
   placed(g, hand.x, hand.y, answers ? 1.9 * (t - 1.5) : 0.3, 1.3, () => {
     path(g, '#14101c', 4, [0, 6, 0, -6])
     ell(g, '#14101c', 0, -11, 6, 7)
     ell(g, '#8c84a0', -2, -13, 2, 3)
   })
-  Kit.shine(g, 222, 110, 110, '#f0e0ff', 0.8)
-  planted(S, hero, 226, 210, 1.8, {
+  Kit.shine(g, 222, 90, 110, '#f0e0ff', 0.8)
+  planted(S, hero, 226, 177, 1.6, {
     flip: true,
     pose: answers ? 'reach' : 'stand',
     v: { mood: 'flat', ...(answers && t < 2.6 && !Kit.blink(t, 6) && { mouth: 'open' }) },
@@ -54,9 +54,10 @@ function studio(g: Context): void {
   Kit.wash(g, '#3a2060', '#1a1030')
   for (let i = 0; i < 6; i++) ring(g, rgba('#a070e8', 0.35 - 0.05 * i), 3, 220, 90, 20 + 22 * i)
   shine(g, 160, 0, 120, '#e8d8ff', 0.3)
-  rect(g, '#4a3078', 120, 160, 200, 14)
-  rect(g, '#d0b8ff', 120, 158, 200, 3)
-  rect(g, '#22143c', 0, 174, Kit.LW, 66)
+  rect(g, '#34205a', 0, 166, Kit.LW, 74)
+  poly(g, '#8a68c0', [146, 168, Kit.LW, 168, Kit.LW, 184, 132, 184])
+  rect(g, '#e0ccff', 132, 183, 188, 2)
+  rect(g, '#4a3078', 132, 185, 188, 11)
 }
 
 const SCREENS = [

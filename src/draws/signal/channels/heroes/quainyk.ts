@@ -29,20 +29,20 @@ function coffee(S: Kit.CineStage, hero: Kit.Look): void {
   })
   rect(g, '#2a160c', 0, 170, Kit.LW, 70)
   rect(g, '#8a5a34', 0, 168, Kit.LW, 4)
-  Kit.cup(g, 146, 169, 2.5)
+  Kit.cup(g, 160, 169, 2.5)
   if (t > 0.3 && t < 2.3) {
     for (const [col, w] of [
       ['#8a5428', 5],
       [Kit.COFFEE, 3],
     ] as const)
-      path(g, col, w, [146, 103, 148, 114, 148, 146])
+      path(g, col, w, [144, 103, 149, 102, 154, 105, 158, 112, 160, 122, 161, 146])
   }
   g.save()
   g.translate(111, 100)
   g.scale(-1.1, 1.1)
   Kit.pot(g, 0, 0, -0.55)
   g.restore()
-  Kit.vapour(g, t, 158, 140, 3, 36, 0.45)
+  Kit.vapour(g, t, 174, 138, 3, 36, 0.45)
   const k = eOut(seg(t, 1.3, 1.5))
   placed(g, 248, 32, 0, 1.3, () => Kit.speech(g, 0, 0, '«Горько.»', k))
   rect(g, '#120a06', 0, 200, Kit.LW, 40)

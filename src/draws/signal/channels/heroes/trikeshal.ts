@@ -60,7 +60,7 @@ function parade(S: Kit.CineStage, hero: Kit.Look): void {
     const y = (Kit.LH * hx(i, 2, 86) + t * (20 + 40 * hx(i, 3, 86))) % Kit.LH
     rect(g, CONFETTI[i % 4], Math.round(x), Math.round(y), 3, 2)
   }
-  for (let i = 0; i < 9; i++) helmet(g, 12 + 37 * i, 206 + 6 * (i % 2), i % 2 === 0, t, i)
+  ranks(S)
   Kit.speech(g, 100, 22, 'Ура! Шапки не снимать!', seg(t, 1.3, 1.5), 68)
   Kit.lowerThird(g, 'ПАРАД ПОБЕДЫ · Т. ТИЖЕ', 214, { band: '#14204a', edge: GOLD })
 }
@@ -80,17 +80,13 @@ function firework(g: Context, x: number, y: number, t0: number, t: number, col: 
   })
 }
 
-/** One of the guard; with `fist` the right arm pumps. */
-function helmet(g: Context, x: number, y: number, fist: boolean, t: number, i: number): void {
-  if (fist) {
-    const hand = y - 22 - 6 * abs(sin(6 * t + i))
-    path(g, '#2a3c74', 6, [x + 13, y + 16, x + 15, hand + 4])
-    ell(g, '#f2cdb0', x + 15, hand, 5, 5)
+/** The guard stands before the stage, and every second one pumps a fist. */
+function ranks(S: Kit.CineStage): void {
+  for (let i = 0; i < 7; i++) {
+    const up = i % 2 === 0
+    const y = 306 + (up ? 3 * abs(sin(6 * S.t + i)) : 8)
+    S.fig('guard', 16 + 48 * i, y, { k: 2, s: 0.65, behind: true, pose: up ? 'lift' : 'stand' })
   }
-  ell(g, '#2a3c74', x, y + 20, 16, 12)
-  poly(g, '#ffffff', [x - 2, y - 8, x, y - 20, x + 2, y - 8])
-  ell(g, '#c4ccd8', x, y, 10, 10)
-  rect(g, '#1c2030', x - 8, y - 2, 16, 4)
 }
 
 const BEAMS = ['#ff5ab0', '#5a9aff', GOLD, '#ff5ab0']
@@ -116,7 +112,7 @@ function concert(S: Kit.CineStage, hero: Kit.Look): void {
     const p = (0.6 * t + i / 4) % 1
     caption(g, '♪', 204 + 8 * i + 5 * sin(5 * t + i), 126 - 80 * p, { size: 20, col: '#ffc8e8', a: 1 - p })
   }
-  for (let i = 0; i < 9; i++) helmet(g, 12 + 37 * i, 206 + 6 * (i % 2), true, t, i)
+  ranks(S)
   caption(g, 'БРОКЕФАС · ЖИВОЙ КОНЦЕРТ', 12, 14, { size: 15, col: '#ffd0ec' })
   if (t <= 1.4) return
   const y = 144 + 120 * (1 - eOut(seg(t, 1.4, 1.6)))

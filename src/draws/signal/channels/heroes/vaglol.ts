@@ -26,9 +26,13 @@ function airshow(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel vaglol field', field)
   for (let i = 0; i < 5; i++) {
-    const [x, y] = [((90 * t + 30 * i) % 420) - 50, 40 + 14 * abs(i - 2)]
-    Kit.skiff(g, x, y, 1.3)
-    lighter(g, () => path(g, rgba('#ffffff', 0.6), 2, [x - 60, y + 2, x - 20, y + 2]))
+    // They come out of the haze beside her.
+    const [x, y] = [((60 * t + 26 * i) % 190) + 166, 44 + 8 * abs(i - 2)]
+    placed(g, 0, 0, 0, 1, () => {
+      g.globalAlpha *= seg(x, 166, 220)
+      Kit.skiff(g, x, y, 1.1)
+      lighter(g, () => path(g, rgba('#ffffff', 0.6), 2, [x - 40, y + 2, x - 18, y + 2]))
+    })
   }
   const bob = 2.5 * sin(4 * t)
   const x = 100 + 8 * sin(1.7 * t)

@@ -41,6 +41,7 @@ function news(S: Kit.CineStage, hero: Kit.Look): void {
   bgLayer(g, 'channel zyzeth roofs', roofs)
   const how = { pose: t < 1.05 ? 'raise' : 'strike' } as const
   shine(g, 84, 100, 80, '#b070ff', 0.6)
+  Kit.rim(S, hero, 84, 170, { ...how, k: 2, s: 1.55 / 2 }, '#ecd0ff')
   person(S, hero, 84, 170, 1.55, how)
   const from = Kit.handIn(S, hero, 84, 170, 1.55, how)
   const cut = seg(t, 1.05, 1.3)
@@ -64,8 +65,10 @@ function news(S: Kit.CineStage, hero: Kit.Look): void {
 
 function roofs(g: Context): void {
   Kit.skyline(g, 186, 11, '#0e0a16', rgba('#ffd890', 0.75))
-  rect(g, '#1c1826', 30, 166, 100, 40)
-  rect(g, '#4a4258', 30, 164, 100, 3)
+  // The rift lights the roof that she stands on.
+  poly(g, '#8a60c0', [38, 160, 138, 160, 130, 170, 26, 170])
+  rect(g, '#e0b8ff', 26, 169, 104, 2)
+  rect(g, '#3a2858', 26, 171, 104, 35)
 }
 
 const PENNANTS = ['#e8c040', '#3aa8a0', '#f4f0ea']

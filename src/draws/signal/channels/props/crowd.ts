@@ -1,5 +1,6 @@
 // Who else is on television, and the town behind them.
 import type { Context } from '../../../../art/canvas.ts'
+import { poseOf } from '../../../../art/people/figure/pose.ts'
 import { handOf } from '../../../../cine/kit/people.ts'
 import { ell, glow, hx, lerp, lighter, poly, rect } from '../../../../cine/kit.ts'
 import type { CineStage, FigureOptions, Who } from '../../../../cine/stage.ts'
@@ -20,6 +21,16 @@ export interface PersonOptions {
 /** A full figure with its feet at the point, `s` times 48 × 96 pixels. */
 export const person = (S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}): void =>
   S.fig(who, x, y, { ...o, k: 2, s: s / 2 })
+
+/** A rim of light round somebody who is then drawn with the same arguments. The tube would swallow a thinner one. */
+export function rim(S: CineStage, who: Who, x: number, y: number, o: FigureOptions, tint: string): void {
+  for (const [dx, dy] of [
+    [-2, 0],
+    [2, 0],
+    [0, -2],
+  ])
+    S.fig(who, x + dx, y + dy, { ...o, tint, ta: 1 })
+}
 
 /** The same person with a shadow on the floor. */
 export function planted(S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}): void {
@@ -138,6 +149,9 @@ export function foxfire(g: Context, x: number, y: number, s: number, t: number, 
   }
   g.restore()
 }
+
+/** Somebody with the hands over the ears. */
+export const DEAF = poseOf([0, 6, [-104, -216], [104, 216], [-6, -2], [6, 2], 'over'], 'deaf')
 
 /** The newsreader's desk on the left, with whoever sits there and a name. */
 export function anchorDesk(S: CineStage, who: Who, label: string): void {
