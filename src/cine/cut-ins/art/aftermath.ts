@@ -15,6 +15,8 @@ interface Aftermath {
   readonly over?: (g: Context, s: number, t: number, i: number) => void
   /** What is seen of the foe. */
   readonly seen?: (t: number) => number
+  /** It ends flat on the floor. */
+  readonly flat?: boolean
   /** It stands still, as if time had stopped for it. */
   readonly still?: boolean
 }
@@ -46,6 +48,7 @@ function flame(g: Context, x: number, y: number, h: number, lean: number): void 
 export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
   /** It is knocked off its feet, and comes down on its back. */
   phys: {
+    flat: true,
     move(g, s, t, side) {
       const k = cl(t / 0.46)
       thrown(g, s, eOut(k), 0.4 * sin(PI * k) - 0.42 * sm(k))

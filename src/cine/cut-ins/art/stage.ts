@@ -147,8 +147,8 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
   backlight(S)
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
   const back = end ? 0 : jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))
-  // Who is down already is shaken up once more.
-  const again = end && !end.still && after > hit + 0.1 ? Math.sin(Math.PI * cl(hit / 0.3)) : 0
+  // Who lies already is shaken up once more.
+  const again = end?.flat && after > hit + 0.1 ? Math.sin(Math.PI * cl(hit / 0.3)) : 0
   const flash = Math.max(o.flash ?? 0, hit < 0 ? 0 : 0.7 * (1 - hit / 0.18))
   placed(g, Math.round(x + back), Math.round(y), 0, (scale * s) / painted, () => {
     g.globalAlpha *= a

@@ -56,7 +56,7 @@ function strike<P extends CutInCast>(
   const { g, t } = S
   const aim = foeCenter(P)
   const pull = impact === 'pull'
-  const { x, y, near } = closeUp(P, !!g._wide, pull ? 1.5 : HEADROOM)
+  const { x, y, near } = closeUp(P, !!g._wide, pull ? 1.5 : elems.includes('wind') ? 1.35 : HEADROOM)
   const hole = Math.min(...P.foes.map((one) => one.y - 1.25 * one.s))
   const sinceHit = (i: number): number => t - 0.08 - 0.05 * i
   g.save()

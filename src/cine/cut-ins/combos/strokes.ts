@@ -66,6 +66,19 @@ export function firestorm(g: Context, x: number, y: number, k: number): void {
   }
 }
 
+/** Stars over a planet that is wide enough for everybody to stand on. */
+export function onPlanet(S: Kit.CineStage, drift = 0): void {
+  const { g, T } = S
+  S.bg('space', T, { drift, planet: { x: LW / 2, y: 1068, r: 900, kind: 'queklim' } })
+  for (let i = 0; i < 15; i++) {
+    const x = -46 + 29 * i + 10 * Kit.hx(i, 1, 12)
+    const near = Kit.hx(i, 2, 12)
+    const [y, w] = [182 + 26 * near + (x - LW / 2) ** 2 / 1800, 7 + 15 * near]
+    Kit.ell(g, 'rgba(40, 60, 96, 0.3)', x, y, w, 0.2 * w)
+    Kit.ell(g, 'rgba(236, 248, 255, 0.35)', x, y + 0.12 * w, 0.9 * w, 0.13 * w)
+  }
+}
+
 /** Hills along the row `y`, up to `h` high. */
 export function ridge(g: Context, col: string, y: number, h: number, seed: number): void {
   const crest = Array.from({ length: 17 }, (_, i) => [-64 + 28 * i, y - h * Kit.hx(i, seed, 1)]).flat()

@@ -41,7 +41,8 @@ function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
   const { g, t, T } = S
   const shown = t >= REVEAL
   const win = seg(t, 1, 1.5)
-  const bob = shown ? 0 : 10 * Math.abs(Math.sin(((t - 0.08) / 0.4) * Math.PI))
+  // Three swings, and then the hands open.
+  const bob = shown ? 0 : 46 * Math.abs(Math.sin((3 * Math.PI * t) / REVEAL))
 
   partyBg(g, T, '#7a1c64')
   const [x, y] = [214 + 6 * win, 142 - bob + 22 * win]
@@ -73,7 +74,8 @@ function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
   hand(g, 'rock', x, y, 2.2, true)
   // Paper wraps up the rock.
   const own = shown ? { x: lerp(168, 212, eOut(win)), y: lerp(136, 158, eOut(win)) } : { x: 168, y: 136 - bob }
-  Kit.arm(g, [124, 250, own.x - 8, own.y + 70, own.x, own.y + 18], 26, SLEEVE)
+  const elbow = { x: lerp(164, own.x - 6, 0.5), y: lerp(216, own.y + 70, 0.4) }
+  Kit.arm(g, [128, 204, elbow.x, elbow.y, own.x, own.y + 18], 26, SLEEVE)
   if (shown) {
     shine(g, own.x, own.y, 60 * (1 - 0.3 * win), '#fff0c0', 0.8 * (1 - 0.4 * win))
     hand(g, 'paper', own.x, own.y, 2.6 + 0.6 * eOut(seg(t, REVEAL, 1)))
@@ -89,10 +91,10 @@ function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
 
 /** Those who sit in the first row, and where. */
 const ROW = [
-  ['grorax', 26],
-  ['zibek', 92],
-  ['pugrigre', 226],
-  ['rageplo', 292],
+  ['grorax', 44],
+  ['zibek', 112],
+  ['pugrigre', 206],
+  ['rageplo', 274],
 ] as const
 
 /** He has taken the stage himself, and the house is on its feet. */
@@ -122,16 +124,16 @@ function laughingMask(S: Kit.CineStage): void {
   // He claps, and in between he holds his sides.
   const clap = Math.max(0, ...[0.6, 0.8].map((at) => 1 - Math.abs(t - at) / 0.09))
   const shaken = 3 * k * Math.sin(18 * T)
-  const hands = [-1, 1].map((side) => ({ x: 160 + side * lerp(74, 9, clap), y: lerp(136, 158, clap) + shaken })) as [
+  const hands = [-1, 1].map((side) => ({ x: 160 + side * lerp(92, 9, clap), y: lerp(76, 150, clap) + shaken })) as [
     Kit.Point,
     Kit.Point,
   ]
   plolok(g, T, 160, lerp(170, 84, k) + shaken, 104, 120, hands)
-  if (clap > 0) shine(g, 160, 158, 40, '#fff0c0', clap)
+  if (clap > 0) shine(g, 160, 150, 40, '#fff0c0', clap)
   confettiRain(g, T, 50, 1)
   for (const [i, [who, x]] of ROW.entries()) {
     const up = 5 * Math.abs(Math.sin(8 * T + 2 * i))
-    S.fig(who, x, 286 - up, { k: 1.7, behind: true, pose: t > 0.3 + 0.06 * i ? 'cheer' : 'stand' })
+    S.fig(who, x, 300 - up, { k: 1.7, behind: true, pose: t > 0.3 + 0.06 * i ? 'cheer' : 'stand' })
   }
   Kit.vignette(g, 0.3)
 }

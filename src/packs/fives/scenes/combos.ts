@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from './kit.ts'
 
-const { during, eased, flare, FLOOR, hump, hx, lerp, liveBolt, rect, seg, shine, waning } = Kit
+const { during, eased, flare, FLOOR, hump, hx, lerp, liveBolt, rect, seg, shine } = Kit
 const { sin, cos, PI } = Math
 
 const TIMING = { d: 1.8, swap: 0.85 }
@@ -59,14 +59,19 @@ function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
   const swords = (near: boolean): void => {
     for (let i = 0; i < 6; i++) {
       const angle = 2 * T + (PI * i) / 3
-      const flown = seg(t, 1.02 + 0.03 * i, 1.14 + 0.03 * i)
+      const flown = seg(t, 1.04 + 0.04 * i, 1.16 + 0.04 * i)
       if ((flown > 0 || sin(angle) > 0) !== near) continue
-      const from = { x: x + r * cos(angle), y: 110 + 0.7 * r * sin(angle) }
+      const circling = { x: x + r * cos(angle), y: 110 + 0.7 * r * sin(angle) }
       const aim = row.length ? Kit.chestOf(row[i % row.length]) : { x: 216, y: 160 }
-      const end = { x: aim.x - 18 + 5 * (i % 3), y: aim.y - 16 + 6 * (i % 4) }
-      const at = Kit.thrown(from, end, flown)
-      const course = Math.atan2(end.y - from.y, end.x - from.x)
-      Kit.sword(g, at.x, at.y, flown ? course : angle, 34, seg(t, 0.2, 0.35) * waning(t, 1.3, 1.5))
+      // They stick where they have hit.
+      const end = { x: aim.x - 26 + 22 * Math.floor(i / 3), y: aim.y - 34 + 9 * (i % 3) }
+      // They gather over the foes, and come down.
+      const gathered = Kit.sm(seg(t, 0.84, 1))
+      const course = 1.35 - 0.3 * Math.floor(i / 3)
+      const above = { x: end.x - 100 * cos(course), y: end.y - 100 * sin(course) }
+      const at = Kit.thrown(Kit.thrown(circling, above, gathered), end, flown)
+      if (during(flown, 0, 1)) Kit.fireTail(g, at.x, at.y, course, 60, 7, '#8adfff')
+      Kit.sword(g, at.x, at.y, lerp(angle % (2 * PI), course, gathered), lerp(40, 46, gathered), seg(t, 0.2, 0.35))
     }
   }
   Fives.grethaxNight(g, T, 170, ['#0a1430', '#2a3a6a', '#6a6a9a'])

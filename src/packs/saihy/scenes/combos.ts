@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Saihy from './kit.ts'
 
-const { eased, flare, FLOOR, hump, lerp, lighter, seg, stageEdges, waning } = Kit
+const { during, eased, flare, FLOOR, hump, lerp, lighter, seg, stageEdges, waning } = Kit
 const { zig } = Saihy
 
 const TIMING = { d: 1.8, swap: 0.8 }
@@ -210,7 +210,10 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
       (i) => (i ? calls : sews),
       (x) => {
         if (announced) {
-          Kit.beaten(S, P, 168, 206)
+          // They come to the bait from the back of the stage.
+          const near = eased(t, 0.36, 0.76)
+          if (near > 0)
+            Kit.placed(g, lerp(190, 196, near), lerp(176, 200, near), 0, lerp(0.3, 0.86, near), () => Kit.beaten(S, P, 0, 0))
           return
         }
         for (const [i, one] of some.entries()) {
@@ -229,10 +232,12 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
       return
     }
     const stitch = 6 * Math.sin(14 * t)
-    Saihy.foldingChair(g, 84, 204, 0, 1.3)
-    Saihy.bunny(g, 88, 162, 1.4)
+    Kit.shine(g, 122, 150, 70, '#ffe0f0', 0.5)
+    Kit.shadow(g, 122, 206, 70)
+    Saihy.foldingChair(g, 122, 206, 0, 2.1)
+    Saihy.bunny(g, 126, 138 - 3 * Math.abs(Math.sin(9 * t)), 2.4)
     // The thread goes from the needle in his hand to the rabbit.
-    Kit.slack(g, '#ffe8a0', 1.5, { x: hand.x + 10, y: hand.y + stitch }, { x: 90, y: 140 }, { x: 86, y: 150 })
+    Kit.slack(g, '#ffe8a0', 1.5, { x: hand.x + 10, y: hand.y + stitch }, { x: 126, y: 98 }, { x: 118, y: 118 })
     Kit.needle(g, hand.x + 12, hand.y + stitch, 24, 0.6, 1)
   })
   Saihy.hearts(g, T, 14, seg(t, sat, 1.4))
@@ -260,19 +265,22 @@ const QUEUE = [
   [276, 1.25],
 ] as const
 
-/** Where the doubles close in on the foes, and how tall they are: two before us, and two behind. */
+/** Where the doubles close in on the foes, and how tall they are: two before us, and two behind. The fan opens behind everybody. */
 const RING = [
-  [36, 170, 214],
-  [112, 126, 176],
-  [208, 126, 176],
-  [284, 170, 214],
+  [30, 160, 214],
+  [92, 116, 176],
+  [288, 152, 214],
+  [186, 130, 172],
 ] as const
+
+/** When each of them strikes. */
+const STRIKES = [1.14, 1.28, 1.42, 1.56] as const
 
 /** The four open the desk, and all that they once lost closes in on the foes. */
 function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
-  const [cut, blow] = [0.9, 1.2]
-  const struck = seg(t, blow, 1.6)
+  const cut = 0.9
+  const struck = STRIKES.map((at) => seg(t, at, at + 0.2))
   Saihy.town(g, t > cut)
   if (t < cut) {
     Kit.shine(g, 160, 130, 150, '#6a9aff', 0.4)
@@ -292,19 +300,22 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
     const [x, h, y] = RING[i]
     const k = eased(t, 0.85 + 0.05 * i, 1.1 + 0.05 * i)
     Kit.shine(g, x, y - 0.6 * h, 0.5 * h, '#ffb070', 0.5 * k)
-    Ragefleth.draw(g, NIGHT_SHIFT[i], x, y + 30 * (1 - k), h, { a: k, t: T, swing: 0.8 * struck })
+    Ragefleth.draw(g, NIGHT_SHIFT[i], x, y + 30 * (1 - k), h, { a: k, t: T, swing: 0.8 * struck[i] })
   }
-  for (const i of [1, 2]) rise(i)
-  Kit.beaten(S, P, 160, 212, blow, 1.3)
-  // Each strikes with what it is made of.
-  for (let i = 0; i < 3 && struck > 0; i++)
-    Saihy.swirl(g, 3 * T + i, 160, 200 - 44 * i, 60 + 16 * i, 50, '#5fe0a8', 1 - struck ** 2, 2)
-  Saihy.spikes(g, 116, 206, FLOOR, 40, struck, 7)
-  zig(g, 20, 10, 150, 190, Math.floor(14 * T), VIOLET, 4, struck && waning(t, 1.5, 1.8))
-  Kit.shine(g, 176, 170, 90, '#ff7a20', 0.9 * struck * waning(t, 1.4, 1.8))
-  for (const i of [0, 3]) rise(i)
+  for (const i of [3, 1]) rise(i)
+  Kit.beaten(S, P, 160, 212, ...STRIKES)
+  for (const i of [0, 2]) rise(i)
+  // One after the other strikes with what it is made of.
+  const [thunder, wind, ice, fire] = struck
+  if (during(thunder, 0, 1)) zig(g, 60, 20, 150, 180, Math.floor(14 * T), VIOLET, 5, 1 - thunder ** 3)
+  for (let i = 0; i < 3 && during(wind, 0, 1); i++)
+    Saihy.swirl(g, 3 * T + i, 160, 200 - 36 * i, 50 + 12 * i, 40, '#5fe0a8', 1 - wind ** 3, 2)
+  if (during(ice, 0, 1)) Saihy.spikes(g, 110, 214, FLOOR, 50, Math.min(1, 2.5 * ice) * (1 - ice ** 4), 7)
+  if (during(fire, 0, 1)) {
+    Kit.shine(g, 160, 170, 90, '#ff7a20', 1 - fire)
+    Kit.BURST.fire(g, 160, 168, 120, t - STRIKES[3], 0)
+  }
   flare(S, '#c8dcff', 0.7, cut, 1.02)
-  flare(S, '#ffffff', 0.4, blow, 1.3)
 }
 
 Kit.addFusionFilm('f_desk', {

@@ -281,12 +281,12 @@ function notLocked(S: Kit.CineStage, P: Kit.FusionProps): void {
       return
     }
     const burst = seg(t, broken, 1.6)
+    breakingHeart(g, 258, 122, 92, burst)
     const [one] = Kit.beaten(S, P, 138, 204, hit)
     const target = Kit.chestOf(one ?? { x: 138, y: 204, s: 60 })
     Kit.far(S, inPink(), 26, { pose: t < broken ? 'reach' : 'guard', v: t >= broken ? { mouth: 'open' } : undefined })
     const o = { flip: true, pose: t < 1.5 ? 'aim' : 'lift', v: { mood: 'sly', ...speaking(S, 0.9) } } as const
     Kit.near(S, P.m[1], 262, o)
-    breakingHeart(g, 258, 122, 92, burst)
     const hand = Kit.handOf(S, P.m[1].look, ...Kit.closeUp(262, { flip: true, pose: 'aim' }))
     const muzzle = { x: hand.x - 8, y: hand.y }
     shine(g, muzzle.x, muzzle.y, 54, '#fff0c0', dying(t, shot, shot + 0.16))

@@ -15,7 +15,7 @@ const speaking = (t: number, from: number): Look => (during(t, from + 0.1, from 
 
 /** What each does as its turn comes, before and after its blow. */
 const ORDERS = [
-  ['open', 'reach', 0.4],
+  ['stand', 'reach', 0.12],
   ['raise', 'strike', 0.96],
   ['lift', 'thrust', 1.76],
 ] as const
@@ -39,7 +39,7 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   // The field holds them off the floor, and each blow shakes them.
   const lifted = 14 * eased(t, 0.45, 0.8) + 2 * sin(9 * t)
-  Kit.beaten(S, P, aim.x, 208 - lifted, 0.5, 0.96, 1.76, 1.92, 2.08, 2.32)
+  const row = Kit.beaten(S, P, aim.x, 208 - lifted, 0.5, 0.96, 1.76, 1.92, 2.08, 2.32)
   shine(g, 70, 110, 100, colour, 0.5)
   const [before, after, blow] = ORDERS[turn]
   const hand = Kit.near(S, P.m[turn], lerp(40, 92, came), {
@@ -48,9 +48,17 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   })
   bolt(g, [aim.x - 12, -10, aim.x, aim.y + 30], Math.floor(20 * T), Kit.dying(t, 0.95, 1.4))
   for (let i = 0; i < 6; i++) {
-    const flown = seg(volley, 0.1 * i, 0.4 + 0.1 * i)
-    const { x, y } = thrown(hand, aim, flown, 50 - 14 * i)
-    if (during(flown, 0, 1)) star(g, x, y, 11, GOLD)
+    const shot = 1.7 + 0.11 * i
+    const from = { x: hand.x + 46, y: hand.y }
+    const end = row.length ? Kit.chestOf(row[i % row.length]) : aim
+    const flown = seg(t, shot, shot + 0.14)
+    shine(g, from.x, from.y, 34, '#fff0c0', during(t, shot, shot + 0.07) ? 1 : 0)
+    if (t > shot + 0.14) Kit.BURST.phys(g, end.x, end.y, 50, t - shot - 0.14, i)
+    if (!during(flown, 0, 1)) continue
+    // Straight at the foe.
+    const { x, y } = thrown(from, end, flown)
+    Kit.fireTail(g, x, y, Math.atan2(end.y - from.y, end.x - from.x), Math.hypot(x - from.x, y - from.y), 9, GOLD)
+    star(g, x, y, 13, '#fff4c0')
   }
   if (volley > 0.9) {
     shine(g, aim.x, aim.y - 20, 100, GOLD, 0.7)

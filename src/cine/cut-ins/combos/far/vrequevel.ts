@@ -9,9 +9,8 @@ const VIOLET = '#b07aff'
 const NET = '#4ac8f0'
 const STRIKE = 1.05
 const WINDOWS = [
-  [92, 68],
-  [153, 40],
-  [214, 68],
+  [82, 44],
+  [180, 38],
 ] as const
 const HORIZON = 140
 
@@ -45,7 +44,8 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
   grid(g, T, seg(t, 0, 0.5))
   Kit.web(g, 160, 70, lerp(8, 96, eOut(seg(t, 0.4, 1))), 1.5 * seg(t, 0.3, 0.45) * left, 0.2 * T)
   for (const [i, [x, y]] of WINDOWS.entries()) {
-    Kit.hackWin(g, x, y, 60, 26, inLang('УЯЗВИМОСТЬ'), '#b8862a', seg(t, 0.2 + 0.15 * i, 0.35 + 0.15 * i) * left, i, T)
+    const a = seg(t, 0.12 + 0.2 * i, 0.27 + 0.2 * i) * left
+    Kit.placed(g, x, y, 0, 1.5, () => Kit.hackWin(g, 0, 0, 60, 32, inLang('УЯЗВИМОСТЬ'), '#d89a2a', a, i, T))
   }
   if (struck > 0) discharge(g, T, struck)
   const how = (i: number): Kit.FigureOptions =>
@@ -55,17 +55,22 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
           pose: t < 0.14 ? 'stand' : t < 0.8 ? 'reach' : t < 1.5 ? 'thrust' : 'stand',
           v: { mood: 'sly', mouth: t < 0.6 ? 'open' : undefined },
         }
-  const [clicks, pulls] = Kit.onBothSides(S, [skofyblak, flyhusi], t < 0.8 ? 0 : 1, how, (x) =>
-    Kit.beaten(S, P, x, 206, STRIKE, 1.2),
-  )
+  let row: ReturnType<typeof Kit.beaten> = []
+  const [clicks, pulls] = Kit.onBothSides(S, [skofyblak, flyhusi], t < 0.8 ? 0 : 1, how, (x) => {
+    row = Kit.beaten(S, P, x, 206, STRIKE, 1.2)
+    for (const [i, one] of row.entries()) {
+      const caught = eOut(seg(t, 0.46 + 0.08 * i, 0.66 + 0.08 * i))
+      Kit.web(g, one.x, Kit.chestOf(one).y, 0.62 * one.s * caught, 1.7 * caught, 0.4 * i)
+    }
+  })
   shine(g, clicks.x, clicks.y, 20 + 2 * Math.sin(14 * T), '#7a9aff', 0.9)
   shine(g, pulls.x, pulls.y, 14 + 20 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))
-  if (t > 0.8 && t < 1.15) {
-    const thrown = eOut(seg(t, 0.8, 0.92))
-    lighter(g, () => {
-      for (let i = 0; i < 5; i++)
-        line(g, rgba('#f0dcff', 0.8), 1, pulls.x, pulls.y, lerp(pulls.x, 76 + 28 * i, thrown), lerp(pulls.y, 150 - 7 * i, thrown))
-    })
+  // She holds the ends of their threads, and the current runs down them.
+  for (const [i, one] of row.entries()) {
+    const { x, y } = Kit.chestOf(one)
+    const live = seg(t, STRIKE - 0.1, STRIKE) * (1 - seg(t, 1.5, 1.75))
+    lighter(g, () => line(g, rgba('#f0dcff', 0.9 * seg(t, 0.5, 0.7)), 1.5, pulls.x, pulls.y, x, y))
+    if (live > 0) Kit.bolt(g, pulls.x, pulls.y, x, y, Math.floor(22 * T) + 5 * i, VIOLET, 3 * live)
   }
   Kit.flare(S, '#f4e8ff', 0.6, STRIKE, 1.2)
 }

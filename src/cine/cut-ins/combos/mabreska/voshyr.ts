@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 import { shock, slash, veil } from '../strokes.ts'
 
-const { eIn, eOut, FLOOR, lerp, poly, rect, seg, shine } = Kit
+const { eOut, FLOOR, lerp, poly, rect, seg, shine } = Kit
 const FIRE = '#ff8a30'
 const THROW = 1.15
 
@@ -24,7 +24,7 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [grobrax, gabesku] = P.m
   const rise = eOut(t / 0.6)
-  const hurled = eIn(seg(t, THROW, 1.4))
+  const hurled = seg(t, THROW, 1.38) ** 1.5
 
   S.bg('void', T, { amber: Math.max(0.01, rise) })
   veil(g, '#140600', 0.6)
@@ -37,20 +37,23 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
     pose: t < 0.5 ? 'kneel' : t < THROW ? 'lift' : 'strike',
     v: { ...Kit.without(grobrax, 'glaive'), mouth: t > 1 ? 'open' : undefined },
   }
-  const size = commands ? 0.8 : t < THROW ? 1.3 : 0.66
+  const size = commands ? 0.8 : 1.3
   const leader = { v: { mouth: t > 0.1 && t < 0.7 ? 'open' : undefined } } as const
   if (!commands) Kit.far(S, gabesku, 34, { k: 1.5, ...leader, pose: t < THROW ? 'lift' : 'strike' })
   Kit.beaten(S, P, target, 206, 1.38)
   const thrown = t >= THROW
-  if (thrown) {
-    // Its head, so far before its middle, ends in the foe.
-    const [course, reach] = [0.5, 84 * size]
-    const x = lerp(134, target - reach * Math.cos(course), hurled)
-    const y = lerp(112, 168 - reach * Math.sin(course), hurled)
-    slash(g, [100, 92, x, y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
-    if (t < 1.6) Kit.placed(g, x, y, 0, size, () => burningSpear(g, T, 0, 0, course))
+  const flying = (): void => {
+    if (!thrown || t >= 1.62) return
+    // From the hand that held it up. Its head, so far before its middle, ends in the foe.
+    const [course, reach] = [lerp(0.26, 0.62, hurled), 84 * lerp(1.3, 0.66, hurled)]
+    const from = Kit.handOf(S, grobrax.look, ...Kit.closeUp(84, { ...o, pose: 'lift' }))
+    const x = lerp(from.x, target - reach * Math.cos(course), hurled)
+    const y = lerp(from.y, 168 - reach * Math.sin(course), hurled)
+    slash(g, [from.x, from.y, x, y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
+    Kit.placed(g, x, y, 0, reach / 84, () => burningSpear(g, T, 0, 0, course))
   }
   const hand = commands ? Kit.far(S, grobrax, x, { k: 1.6, ...o }) : Kit.near(S, grobrax, x, o)
+  flying()
   if (!thrown) Kit.placed(g, hand.x, hand.y, 0, size, () => burningSpear(g, T, 0, 0, t < 0.5 ? -1.1 : 0.26))
   if (!commands && !thrown) Kit.grip(S, grobrax.look, ...Kit.closeUp(x, o))
   if (commands) Kit.near(S, gabesku, 56, { ...leader, pose: t < 0.2 ? 'stand' : 'reach' })

@@ -21,15 +21,21 @@ function iceTrack(g: Context, t: number): void {
 function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [dashas, veklaith] = P.m
-  const dash = 0.8
+  const [cut, dash, blow] = [0.8, 1, 1.14]
   // He dashes through the foes and comes to rest behind them.
-  const x = lerp(20, 262, eIn(seg(t, dash, 1.3)))
+  const x = lerp(20, 262, eIn(seg(t, dash, 1.26)))
 
   S.bg('space', T, { drift: 50, planet: { x: 190, y: 350, r: 200, kind: 'queklim' } })
-  Kit.expressSide(g, lerp(-40, 440, t / S.d), 58, 0.7, T, { cars: 4 })
+  if (t < cut) Kit.expressSide(g, lerp(-40, 190, t / cut), 76, 0.7, T, { cars: 3 })
+  else {
+    // It thunders past right behind the foes as he strikes.
+    Kit.expressSide(g, lerp(90, 1000, seg(t, cut, S.d)), 158, 1.7, T, { cars: 4 })
+    Kit.rect(g, '#b89048', -60, 178, 440, 2)
+    Kit.rect(g, rgba('#04060e', 0.8), -60, 180, 440, 12)
+  }
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
-  if (t < dash) {
+  if (t < cut) {
     // She lays the rink with her own hand, and he waits for the start.
     Kit.beaten(S, P, 232, 204)
     Kit.far(S, veklaith, 20, { k: 1.5, pose: t < 0.45 ? 'stand' : 'pounce' })
@@ -38,15 +44,15 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     for (let i = 0; i < 8; i++) Kit.crystal(g, hand.x + 4, hand.y, 22 + 8 * hx(i, 1, 6), -0.9 + 0.32 * i, 0.8 * seg(t, 0.1, 0.2))
     return
   }
-  Kit.far(S, dashas, 30, { k: 1.5, pose: 'cheer', v: { mouth: 'open', mood: 'smile' } })
-  Kit.beaten(S, P, 146, 206, 1.08)
-  const left = 1 - seg(t, 1.1, 1.3)
-  whorls(g, T, x, 140, 4, 26, 66, 1 - seg(t, 1.3, 1.45))
+  if (t > dash + 0.1) Kit.far(S, dashas, 30, { k: 1.5, pose: 'cheer', v: { mouth: 'open', mood: 'smile' } })
+  Kit.beaten(S, P, 152, 206, blow)
+  const left = seg(t, dash, dash + 0.08) * (1 - seg(t, 1.18, 1.36))
+  whorls(g, T, x, 140, 4, 26, 66, seg(t, dash, 1.08) * (1 - seg(t, 1.3, 1.45)))
   lighter(g, () => {
     line(g, rgba(WIND, 0.5 * left), 14, 20, 140, x, 140)
     line(g, rgba('#ffffff', left), 3, 20, 140, x, 140)
   })
-  Kit.near(S, veklaith, x, { pose: 'thrust', v: { mood: 'stern' } })
+  Kit.near(S, veklaith, x, { pose: t < dash ? 'pounce' : 'thrust', v: { mood: 'stern' } })
   Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7 * left, Kit.BAR, FLOOR)
   if (t > 1.32) Kit.dazzle(g, '#d8fff0', 0.45 * (1 - seg(t, 1.32, 1.6)))
 }

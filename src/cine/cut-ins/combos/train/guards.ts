@@ -34,15 +34,16 @@ function blessing(g: Context, T: number, x: number, y: number, k: number): void 
   })
 }
 
-/** His polearm, held at the point; tells where its tip is. */
-function polearm(g: Context, { x, y }: Kit.Point, angle: number, s: number, col: string): readonly [number, number] {
+/** His polearm, held at the point, `drawn` back through the hand; tells where its tip is. */
+function polearm(g: Context, { x, y }: Kit.Point, angle: number, s: number, col: string, drawn = 0): readonly [number, number] {
   Kit.placed(g, x, y, angle, s, () => {
+    g.translate(-drawn, 0)
     rect(g, '#2a2834', -36, -2, 128, 4)
     rect(g, '#b8b0d0', -36, -2, 128, 1)
     poly(g, '#d8d4f0', [86, 0, 94, -6, REACH, 0, 94, 6])
     rect(g, col, 82, -5, 4, 10)
   })
-  return [x + s * REACH * Math.cos(angle), y + s * REACH * Math.sin(angle)]
+  return [x + s * (REACH - drawn) * Math.cos(angle), y + s * (REACH - drawn) * Math.sin(angle)]
 }
 
 function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -74,14 +75,22 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
     return
   }
   Kit.far(S, fogor, 26, { k: 1.5, pose: t < SLAM ? 'guard' : 'cheer' })
-  Kit.beaten(S, P, 236, 206, SLAM)
+  const [one] = Kit.beaten(S, P, 236, 206, SLAM)
   const swung = eIn(seg(t, 0.98, SLAM))
-  const angle = lerp(-0.1, 0.42, swung)
   const o: Kit.FigureOptions = { pose: t < SLAM - 0.03 ? 'raise' : 'strike', v: { ...v, mouth: 'open' } }
+  // It lies over his shoulder, and its tip ends in the foe.
+  const hand = Kit.handOf(S, peretrain.look, ...Kit.closeUp(96, o))
+  const aim = one ? Kit.chestOf(one) : { x: 236, y: 160 }
+  const course = Math.atan2(aim.y - hand.y, aim.x - hand.x)
+  const angle = lerp(0.24, course, swung)
+  const size = 1.3
+  const drawn = lerp(54, REACH - Math.hypot(aim.x - hand.x, aim.y - hand.y) / size - 10, swung)
+  const weapon = (): void => charge(polearm(g, hand, angle, size, peretrain.col, drawn), 60)
+  if (t < SLAM - 0.03) weapon()
   const grip = Kit.near(S, peretrain, 96, o)
+  if (t >= SLAM - 0.03) weapon()
   if (swung > 0)
     lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 24, grip.x, grip.y, 130, 130, -0.9, angle))
-  charge(polearm(g, grip, angle, 1.3, peretrain.col), 60)
   Kit.grip(S, peretrain.look, ...Kit.closeUp(96, o))
   if (t >= SLAM && spent < 1) {
     shock(g, 236, 196, 130, spent, peretrain.col, '#e0c8ff')

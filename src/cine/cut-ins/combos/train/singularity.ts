@@ -1,7 +1,7 @@
 // Lablun opens a gravity well over the planet, and Quainyk pours the fire of the train into it.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { shock, TURN } from '../strokes.ts'
+import { onPlanet, shock, TURN } from '../strokes.ts'
 
 const { eOut, ell, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, shine } = Kit
 const WELL = { x: 168, y: 84 }
@@ -48,7 +48,7 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
   const burst = seg(t, COLLAPSE, 1.8)
   const fallen = Kit.eIn(seg(t, 0.35, COLLAPSE))
 
-  S.bg('space', T, { planet: { x: 160, y: 360, r: 190, kind: 'queklim' } })
+  onPlanet(S)
   gravityWell(g, t, T)
   if (t > 0.9 && t < 1.4) {
     const w = lerp(3, 20, seg(t, 0.9, 1.05)) * (1 - seg(t, COLLAPSE, 1.4))

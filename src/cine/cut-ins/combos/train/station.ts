@@ -1,7 +1,7 @@
 // Fogor charts a course by the stars, and Kaiskyn's ice leaves the station's orbit along it.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { slash, TURN } from '../strokes.ts'
+import { onPlanet, slash, TURN } from '../strokes.ts'
 
 const { eIn, lerp, line, rgba, seg, shine } = Kit
 const STATION = { x: 164, y: 78 }
@@ -46,11 +46,17 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [kaiskyn, fogor] = P.m
   const strike = 1.3
 
-  S.bg('space', T, { drift: 12, planet: { x: 160, y: 560, r: 380, kind: 'queklim' } })
+  onPlanet(S, 12)
   constellation(g, t, T)
   orbit(g, t, T, false)
   Kit.kaiskynStation(g, STATION.x, STATION.y, 0.72, T)
   orbit(g, t, T, true)
+  for (let i = 0; i < 7; i++) {
+    const swept = seg(t, 1.2 + 0.04 * i, 1.5 + 0.04 * i)
+    const x = lerp(380, -220, swept)
+    const y = 46 + 25 * ((3 * i) % 7)
+    if (swept > 0 && swept < 1) slash(g, [x, y, x + 160, y], '#8adfff', 4, 1, 0.9)
+  }
   const how = (i: number): Kit.FigureOptions =>
     i
       ? { pose: t < 0.5 ? 'stand' : t < 1.08 ? 'reach' : 'thrust', v: { mood: 'stern', mouth: t > 0.8 ? 'open' : undefined } }
@@ -69,12 +75,6 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
       Kit.crystal(g, fromX + 8, fromY - 30, 46, 1.85, 1)
     }
   })
-  for (let i = 0; i < 7; i++) {
-    const swept = seg(t, 1.2 + 0.04 * i, 1.5 + 0.04 * i)
-    const x = lerp(380, -220, swept)
-    const y = 46 + 25 * ((3 * i) % 7)
-    if (swept > 0 && swept < 1) slash(g, [x, y, x + 160, y], '#8adfff', 4, 1, 0.9)
-  }
   Kit.flare(S, '#c8e8ff', 0.45, 1.2, 1.5)
 }
 

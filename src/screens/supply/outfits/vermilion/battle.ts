@@ -227,6 +227,9 @@ function fireFalls({ g, t, T }: Kit.CineStage, fall: number): void {
     ring(g, rgba('#ffd070', 1 - fall), 3, x, FLOOR - 8, 20 + 140 * fall)
     for (let i = 0; i < 12; i++) ray(g, rgba('#ffe880', 1 - fall), x, y, (PI * i) / 6, r, r + 30 + 80 * fall)
   })
+  // It comes from behind the black sun.
+  ell(g, '#0c0410', x, y, r, r)
+  lighter(g, () => ring(g, rgba('#ffe8b0', left), 2, x, y, r))
   embers(g, T, 50, 11, 0, LW, FLOOR, '#ffd070')
   flash(g, '#fff0d0', 0.6 * (1 - fall / 0.15))
 }
