@@ -67,7 +67,7 @@ function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
       const end = { x: aim.x - 26 + 22 * Math.floor(i / 3), y: aim.y - 34 + 9 * (i % 3) }
       // They gather over the foes, and come down.
       const gathered = Kit.sm(seg(t, 0.84, 1))
-      const course = 1.35 - 0.3 * Math.floor(i / 3)
+      const course = 1.6 + 0.2 * Math.floor(i / 3)
       const above = { x: end.x - 100 * cos(course), y: end.y - 100 * sin(course) }
       const at = Kit.thrown(Kit.thrown(circling, above, gathered), end, flown)
       if (during(flown, 0, 1)) Kit.fireTail(g, at.x, at.y, course, 60, 7, '#8adfff')
