@@ -51,7 +51,7 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     flat: true,
     move(g, s, t, side) {
       const k = cl(t / 0.46)
-      thrown(g, s, eOut(k), 0.4 * sin(PI * k) - 0.42 * sm(k))
+      thrown(g, s, eOut(k), 0.4 * sin(PI * k) - 0.3 * sm(k))
       turned(g, s, side * 1.45 * sm(k))
     },
     over(g, s, t, i) {

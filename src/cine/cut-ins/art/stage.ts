@@ -152,7 +152,8 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
   const flash = Math.max(o.flash ?? 0, hit < 0 ? 0 : 0.7 * (1 - hit / 0.18))
   placed(g, Math.round(x + back), Math.round(y), 0, (scale * s) / painted, () => {
     g.globalAlpha *= a
-    if (!o.aloft) shadow(g, 0, 1, 0.6 * painted)
+    // Whoever lies is thrown a little further back.
+    if (!o.aloft) shadow(g, 0, 1 - (end?.flat ? 0.12 * painted * sm(after / 0.46) : 0), 0.6 * painted)
     if (!end) g.rotate(0.2 * jolt)
     g.save()
     g.translate(0, -0.16 * painted * again)

@@ -144,7 +144,7 @@ function bless<P extends CutInCast>(
       shadow(g, x, feet, 28)
       // It lifts whoever it reaches.
       const glad = { pose: caster || i % 2 ? 'lift' : 'cheer', flip: i < length / 2, v: { mood: 'smile' } } as const
-      S.fig(look, x, feet, since < 0.1 ? {} : glad)
+      S.fig(look, x, feet, since < 0 ? {} : glad)
       if (since > 0) TEAM_FX[kind](g, x, feet, since, i, T)
     })
   })

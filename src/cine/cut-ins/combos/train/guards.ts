@@ -87,10 +87,8 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   const drawn = lerp(54, REACH - Math.hypot(aim.x - hand.x, aim.y - hand.y) / size - 10, swung)
   const weapon = (): void => charge(polearm(g, hand, angle, size, peretrain.col, drawn), 60)
   if (t < SLAM - 0.03) weapon()
-  const grip = Kit.near(S, peretrain, 96, o)
+  Kit.near(S, peretrain, 96, o)
   if (t >= SLAM - 0.03) weapon()
-  if (swung > 0)
-    lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 24, grip.x, grip.y, 130, 130, -0.9, angle))
   Kit.grip(S, peretrain.look, ...Kit.closeUp(96, o))
   if (t >= SLAM && spent < 1) {
     shock(g, 236, 196, 130, spent, peretrain.col, '#e0c8ff')
