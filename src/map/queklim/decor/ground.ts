@@ -295,7 +295,7 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
       patch(P, v, YOUNG_GRASS)
       // The first flowers stand together.
       const [w, h] = area(v, [8, 6])
-      for (let i = 0; i < w * h; i++) {
+      for (let i = 0; i < (w * h) / 2; i++) {
         const r = (n: number): number => hash(i >> 3, n, 257) + 0.12 * hash(i, n, 258)
         const [x, y] = [20 + floor((16 * w - 50) * r(1)), 14 + floor((16 * h - 36) * r(2))]
         P(x + 1, y + 2, 1, 3, '#4c7438')
@@ -406,9 +406,9 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
         }
       }
       // The bridge stands on legs that are lost in the dark.
-      for (let x = 28; x < 2 * cx - 20; x += 56) {
-        for (let k = 0; k < 78; k++) {
-          const colour = mix('#7a5a40', '#060409', min(1, k / 70))
+      for (let k = 0; k < 78; k++) {
+        const colour = mix('#7a5a40', '#060409', min(1, k / 70))
+        for (let x = 28; x < 2 * cx - 20; x += 56) {
           for (const side of [-1, 1]) P(x + side * (8 + (k >> 3)), cy + 16 + k, 3, 1, colour)
           if (k % 24 < 2) P(x - 8 - (k >> 3), cy + 16 + k, 18 + (k >> 2), 1, colour)
         }

@@ -23,7 +23,7 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
     h: 7,
     draw(P, _v, Z) {
       const [stone, lit, dark] = Z.ground3
-      const [gold, clay, pale] = [mix(stone, '#e0a040', 0.42), mix(stone, '#b8603c', 0.34), mix(stone, lit, 0.8)]
+      const [gold, clay, pale] = [mix(stone, '#f0a028', 0.6), mix(stone, '#c0502c', 0.5), mix(stone, lit, 0.8)]
       const joint = mix(stone, dark, 0.8)
       const [cx, cy] = [88, 56]
       P.oval(cx, cy, 86, 54, joint)
@@ -163,20 +163,20 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
         P(x + 1, -3, 1, 3, dark)
       }
       // Their shadows are large on the stones.
-      const shadow = (x: number, skirt: boolean): void => {
-        P.oval(x, 17, 4, 4, shade)
-        P.tri([x - 4, 22, x + 5, 22, x + (skirt ? 10 : 5), 40, x - (skirt ? 9 : 4), 40], shade)
-        for (const side of [-3, 2]) P(x + side, 40, 2, 5, shade)
+      const shadow = (x: number, y: number, skirt = false): void => {
+        P.oval(x, y, 4, 4, shade)
+        P.tri([x - 4, y + 5, x + 5, y + 5, x + (skirt ? 10 : 5), y + 23, x - (skirt ? 9 : 4), y + 23], shade)
+        for (const side of [-3, 2]) P(x + side, y + 23, 2, 5, shade)
       }
       if (v === 'dance') {
-        shadow(35, true)
-        shadow(56, false)
+        shadow(35, 17, true)
+        shadow(56, 17)
         P.line(39, 23, 46, 15, shade, 2)
         P.line(46, 15, 52, 23, shade, 2)
         P.line(31, 23, 24, 27, shade, 2)
       } else {
-        shadow(44, false)
-        P.line(48, 23, 54, 14, shade, 2)
+        shadow(47, 7)
+        P.line(51, 13, 57, 4, shade, 2)
       }
     },
     lights: () => [[32, 12, 44, '#ffd080', 0.34]],
