@@ -7,7 +7,7 @@ import * as c from './palette.ts'
 type Small = Pick<TilePen, 'dot' | 'tri' | 'oval' | 'ring' | 'arc' | 'line'> &
   ((x: number, y: number, w: number, h: number, colour: string) => void)
 
-/** Small things in a square of 16 pixels. One case stands empty. */
+/** Small things in a square of 16 pixels. */
 export const CURIOS: readonly ((P: Small) => void)[] = [
   (P) => {
     P.tri([8, 2, 14, 14, 2, 14], '#f4ecd8')
@@ -58,7 +58,6 @@ export const CURIOS: readonly ((P: Small) => void)[] = [
     P(9, 9, 3, 5, '#3a3a46')
     P.dot(2, 7, '#ff4a4a')
   },
-  () => {},
   (P) => {
     P.oval(8, 9, 4, 5, '#f0d8c8')
     P.arc(8, 9, 3, 4, 0, 1.6, '#c8a090')

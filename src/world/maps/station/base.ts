@@ -131,7 +131,7 @@ export const base: MapDef = {
     ['exhibit', 18, 16, 'mask'],
     ['exhibit', 20, 16, 'visitor'],
     ['exhibit', 23, 16, 'ticket'],
-    ['curiocase', 26, 16, 9],
+    ['curiocase', 26, 16, 8],
     // The corridor behind the rooms.
     ['lights', 4, 18, '#a8d0ff'],
     ['lights', 4, 29, '#a8d0ff'],
