@@ -1,4 +1,4 @@
-// The city under sail behind the windows: tiers of towers over dark water, under a teal sky.
+// The city under sail behind the windows: tiers of towers over dark water, under an evening sky.
 import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 
@@ -51,11 +51,13 @@ export function harbourView(P: TilePen, W: number, H: number): void {
   P(0, HORIZON, W, 1, GOLD)
   P(0, HORIZON + 3, W, 1, JADE)
   for (let x = 6; x < W; x += 22) P(x, HORIZON + 8, 3, 2, WINDOW)
+  // Skiffs on their way home.
   for (let i = 0; i < Math.ceil(W / 90); i++) {
     const x = Math.floor(hash(i, 8, 91) * W)
     const y = 22 + Math.floor(12 * hash(i, 9, 91))
-    P.oval(x, y, 5, 1, '#d8e8f0')
-    P(x - 2, y - 2, 4, 1, JADE)
+    P(x - 4, y, 9, 1, GOLD)
+    P(x - 3, y + 1, 7, 1, '#8a3c34')
+    P(x - 1, y - 3, 3, 3, '#f4e4c0')
     for (let j = 0; j < 4; j++) P.dot(x - 8 - 3 * j, y, j % 2 ? '#2a8a88' : JADE)
   }
 }

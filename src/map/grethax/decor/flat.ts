@@ -866,6 +866,19 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       })
     },
   },
+  /** What a golden flower has shed, thickest right below it. */
+  goldfall: {
+    w: 7,
+    h: 5,
+    draw(P) {
+      for (let i = 0; i < 150; i++) {
+        const [angle, far] = [2 * PI * hash(i, 1, 414), hash(i, 2, 414)]
+        const [x, y] = [round(56 + 54 * far * cos(angle)), round(42 + 34 * far * sin(angle))]
+        P(x, y + 1, 3, 1, 'rgba(60, 40, 30, 0.35)')
+        P(x, y, i % 3 ? 3 : 2, i % 4 ? 1 : 2, ['#ffe88a', '#f0b030', '#ffc84a'][i % 3])
+      }
+    },
+  },
   /** The plan of a seal: the order of its four lamps, inlaid between two that burn for ever. */
   sealplan: {
     w: 8,

@@ -213,6 +213,7 @@ export const cloud: MapDef = {
     ['berth', 14, 46, '6x5'],
     ['berth', 32, 41, '3x3'],
     ['glow', 40, 47, '#ffd860 76'],
+    ['goldfall', 37, 45],
     ['coil', 33, 49],
     ['coil', 19, 46],
     ['coil', 39, 42],

@@ -18,7 +18,7 @@ function during(quest: string, step: string, { show, play }: Scene): Scene {
 
 /** What the player sees of the ship-city, place by place. */
 export default {
-  'ship-in-sight': during('grethax_q1', 'lablun', at('express', 17, 9, 'departed queklim_arrive lf_sighted', 'up')),
+  'ship-in-sight': during('grethax_q1', 'lablun', at('express', 13, 3, 'departed queklim_arrive lf_sighted', 'up')),
   'ship-landing': at('lf_cloud', 23, 59, 'lf_arrived'),
   'ship-freight': during('grethax_q2', 'dock', at('lf_cloud', 33, 63, 'lf_arrived', 'right')),
   'ship-counter': during('grethax_q2', 'fair', at('lf_haven', 43, 21, `${LANDED} lf_haggled`, 'up')),
@@ -36,8 +36,8 @@ export default {
   'ship-terminal': at('lf_matrix', 8, 21, LANDED, 'left'),
   'ship-tiles': at('lf_sanctum', 11, 10, LANDED, 'right'),
   'ship-archive': at('lf_sanctum', 22, 20, LANDED, 'up'),
-  'ship-stacks': at('lf_sanctum', 37, 12, `${LANDED} lf_pz_gate1`, 'up'),
-  'ship-alley': at('lf_alley', 15, 12, LANDED, 'left'),
+  'ship-stacks': at('lf_sanctum', 35, 16, `${LANDED} lf_pz_gate1`, 'up'),
+  'ship-alley': at('lf_alley', 13, 13, LANDED, 'up'),
   'ship-forge': at('lf_artisan', 12, 22, LATE, 'right'),
   'ship-deer': during('grethax_q6', 'forge', at('lf_artisan', 14, 27, LATE, 'left')),
   'ship-beam': at('lf_artisan', 19, 10, LATE, 'up'),
@@ -51,7 +51,7 @@ export default {
   'ship-mist': at('lf_evemist', 26, 19, LATE, 'up'),
   'ship-mist-cleared': at('lf_evemist', 13, 7, `${LATE} lf_smoke1 lf_smoke2 lf_smoke3`, 'up'),
   'ship-terrace': at('lf_terrace', 14, 9, LATE, 'up'),
-  'ship-beach': at('lf_scale', 25, 9, LATE, 'up'),
+  'ship-beach': at('lf_scale', 22, 10, LATE, 'left'),
   'ship-water-wall': at('lf_scale', 13, 12, LATE, 'right'),
   'ship-sea': at('lf_scale', 32, 17, `${LATE} lf_seal_low lf_seal_high`, 'right'),
   'ship-sea-bed': at('lf_scale', 52, 17, OPEN, 'up'),
