@@ -567,12 +567,12 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
       const bow = Array.from({ length: 90 }, (_, i) => {
         const t = i / 89
         const thick = 13 - 5 * t + 1.2 * sin(26 * t)
-        return { i, x: 64 - 36 * cos(PI * t), y: 12 - 58 * sin(PI * t) ** 0.8, r: thick }
+        return { i, x: 64 - 36 * cos(PI * t), y: -56 * sin(PI * t) ** 0.8, r: thick }
       })
       const strands = [
         { from: [40, -36], via: [30, -66], to: [12, -58], r: [6, 1] },
         { from: [78, -44], via: [104, -72], to: [122, -52], r: [6, 1] },
-        { from: [30, -8], via: [44, -12], to: [48, 14], r: [5, 2] },
+        { from: [30, -8], via: [44, -12], to: [48, 9], r: [5, 2] },
       ] as const
       for (const strand of strands) paintRoot(P, strand, { ...DRAGON, outline: '#1c1210', body: '#6a4828', lit: '#b08448' })
       for (const [grow, dx, dy, tone] of [
