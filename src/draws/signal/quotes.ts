@@ -1,8 +1,16 @@
 // What heroes say under their close-up on the wall of televisions.
 
-/** By hero; whoever has none says the line of their entrance, or that of their ultimate. */
+import { ULT_SHOWS } from '../../cine/cut-ins/tables.ts'
+import type { Game } from '../../world/game.ts'
+import * as WarpIntro from '../intros/warp-intro.ts'
+
+/** By hero. */
 export const QUOTES: Record<string, string> = {
   zyzeth: 'Зизет. Закрываю каверны и этот контракт. Следующая.',
   gladryn: 'Гладрин. Шутка в девятом пункте. Смеяться строго после подписи.',
   pugrigre: 'Пугригре. Я просто искал пульт. В кармане нашлось пять. Чисто случайно.',
 }
+
+/** Whoever has none says the line of their entrance, or else that of their ultimate. */
+export const quoteOf = (id: string, game?: Game): string | undefined =>
+  QUOTES[id] ?? (WarpIntro.line(id, game) || ULT_SHOWS[id]?.line)

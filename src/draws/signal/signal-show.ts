@@ -5,7 +5,7 @@ import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import { isMale } from '../../art/people/palette.ts'
 import type * as R3 from '../../art/raster/r3.ts'
 import { C, W } from '../../art/stage.ts'
-import { type Cue, ULT_SHOWS } from '../../cine/cut-ins/tables.ts'
+import type { Cue } from '../../cine/cut-ins/tables.ts'
 import { eOut, hx, rgba, seg } from '../../cine/kit.ts'
 import { lookFor } from '../../cine/stage.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -14,9 +14,8 @@ import type { Game } from '../../world/game.ts'
 import { AGAIN, type Chore, type DrawShowOptions } from '../film/draw-show.ts'
 import * as Overlay from '../film/overlays.ts'
 import { StageFilm } from '../film/stage-film.ts'
-import * as WarpIntro from '../intros/warp-intro.ts'
 import * as SignalTV from './channels/engine.ts'
-import { QUOTES } from './quotes.ts'
+import { quoteOf } from './quotes.ts'
 import * as Reveal from './reveal.ts'
 import { RANK_COL } from './screens.ts'
 import { drawShot, GOLD, lightAt, SIGNAL_CINE, shotAt, startOf, TURNS } from './shots.ts'
@@ -148,7 +147,7 @@ export class SignalShow extends StageFilm {
     if (t > on) Overlay.flash(ui, c, [255, 255, 255], 0.7 * (1 - (t - on) / 0.25))
     if (t > close) {
       const x = ui.left - 210 + (210 - ui.left) * eOut((t - close) / 0.5)
-      const quote = QUOTES[result.id] ?? (WarpIntro.line(result.id, game) || ULT_SHOWS[result.id]?.line)
+      const quote = quoteOf(result.id, game)
       Gfx.drawBust(c, lookFor(result.id, undefined, game), x, 120, 4)
       Writing.desk(ui, c, result, quote, seg(t, close + 0.5, close + 0.8))
     } else Overlay.faded(c, seg(t, on + 0.2, on + 0.5), () => Writing.plate(ui, c, result, 396))

@@ -307,12 +307,14 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
   },
   klidryfax: {
     to: 'aim',
-    x: 96,
+    x: 128,
     see: 140,
     v: { mood: 'stern', mouth: 'open' },
-    behind: ({ g, x, k }) => {
+    behind({ g, S, x, k }) {
       Kit.flash(g, '#060a24', 0.35)
       shine(g, x, 110, 100, '#6090ff', 0.3 + 0.3 * k)
+      // Her squad stands behind her.
+      for (const [i, from] of [78, 34].entries()) S.foe('gynoid', from, 214 + 8 * i, 150 + 16 * i)
     },
     before({ g, T, t, hand }) {
       placed(g, hand.x + 4, hand.y - 2, 0, 1.5, () => {

@@ -62,7 +62,7 @@ const doing =
     shine(g, x, FLOOR - 106, 120, light(col, 0.45), 0.3 + 0.45 * done.k)
     deed.behind?.(done)
     shadow(g, x, FLOOR - 1, 70)
-    rim(S, hero, x, FLOOR, how, light(col, 0.35))
+    rim(S, hero, x, FLOOR, how, light(col, 0.5))
     S.fig(hero, x, FLOOR, how)
     deed.before?.(done)
   }
