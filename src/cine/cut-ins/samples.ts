@@ -6,6 +6,7 @@ import type { AbilityDef } from '../../core/content/abilities.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
+import type { ElementId } from '../../core/elements.ts'
 import type { UI } from '../../shell/ui.ts'
 import { FOLLOW_D, LINGER } from './follow-ups/panels.ts'
 import { FOLLOW } from './follow-ups/table.ts'
@@ -20,6 +21,18 @@ import { type CutInFoe, type CutInUnit, FUSION_SHOWS, OUTFIT_CUTS, SKILL_SHOWS, 
 
 export const CUT_FOES = ['reaver', 'eliminator', 'blyhynir']
 const MATES = ['dashas', 'veklaith', 'quainyk', 'lablun']
+
+/** Where a sample is played: a place that suits the hero's element. */
+const GROUNDS: Readonly<Record<ElementId, readonly string[]>> = {
+  phys: ['station', 'grx_port', 'rivet'],
+  fire: ['under', 'express', 'mine'],
+  ice: ['ice', 'frost', 'hill'],
+  elec: ['neon', 'vordulin', 'grx_night'],
+  wind: ['hill', 'grx_mist', 'grx_sea'],
+  quant: ['memory', 'grx_div', 'sim'],
+  imag: ['grx_dusk', 'grx_astrum', 'leisure'],
+}
+const groundOf = ({ charId, elem }: CutInUnit): string => GROUNDS[elem][charId.length % 3]
 
 type Target = AbilityDef['target']
 
@@ -72,8 +85,9 @@ const skillSample =
     const { name, target = 'single' } = abilityOf(hero, cut) ?? {}
     const { party, enhanced: strict } = SKILL_SHOWS[key]
     const allies = matesOf([hero], party || target === 'allies' ? 3 : target === 'ally' ? 1 : 0)
-    const film = { name, cut, strict, line: true }
-    return new SkillShow(ui, previewUnit(hero), { ...film, foes: sampleFoes(target, ui.wide()), allies, outfit, ...other })
+    const u = previewUnit(hero)
+    const film = { name, cut, strict, line: true, bg: groundOf(u) }
+    return new SkillShow(ui, u, { ...film, foes: sampleFoes(target, ui.wide()), allies, outfit, ...other })
   }
 
 /** The first panel of a chain. */

@@ -7,7 +7,7 @@ import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import { hgrad, lighter, path, rect, type Stop } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { handOf, shadow } from '../../kit/people.ts'
+import { grip, handOf, shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
 import { BURST } from './bursts.ts'
@@ -54,6 +54,22 @@ export function acted(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, y: 
 export const standing = (S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, s: number, o: FigureOptions = {}): Point =>
   acted(S, who, x, FEET, { s, ...o })
 
+/** The same, with something in that hand or in `both`: `paint` draws it there, and the fists close over it. */
+export function holding(
+  S: CineStage,
+  who: Pick<CutInAlly, 'look'>,
+  x: number,
+  s: number,
+  o: FigureOptions,
+  paint: (hand: Point) => void,
+  both = false,
+): Point {
+  const hand = standing(S, who, x, s, o)
+  paint(hand)
+  for (const side of both ? ([-1, 1] as const) : ([1] as const)) grip(S, who.look, x, FEET, { k: 2, s, ...o }, side)
+  return hand
+}
+
 /** Somebody seen whole between the black bands, with the feet on the lower one and room for a raised arm. */
 export const WHOLE = { y: 212, s: 0.82 } as const
 
@@ -91,12 +107,26 @@ export function acting(t: number, line: number, blow = Infinity): FigureOptions 
   return during(t, line + 0.1, line + 0.75) ? { pose: SPEAKS, v: { mouth: 'open' } } : {}
 }
 
+/** Something carried before the chest in both hands. */
+export const CARRYING = poseOf([-3, 4, [30, 84], [26, 88], [-12, -4], [12, 2]], 'carries')
+
 /** The free fist goes up once the help is there. */
 const GLAD = mirrored('lift')
 const helped = ({ t, d }: CineStage, at = 0.5 * d, pose: PoseName | Pose = GLAD): FigureOptions =>
   t < at ? {} : { pose, v: { mood: 'smile' } }
+/** Those who stand in a row are glad one after the other, each in a way of their own, and with this hand. */
+const GLADLY: readonly (readonly [PoseName | Pose, 1 | -1])[] = [
+  [GLAD, -1],
+  ['open', 1],
+  ['cheer', -1],
+]
 /** Whoever is helped alone shows it in one of these ways. */
 const JOY = [GLAD, 'cheer', 'proud', 'open'] as const
+
+/** The chest of somebody who is helped, and the hand that goes up then. */
+interface Helped extends Point {
+  readonly hand: Point
+}
 
 /** Help arrives in a pillar of light, which stands behind whoever gets it. */
 function arrival({ g, t, d }: CineStage, x: number, half: number, col: string, at = 0.5 * d): void {
@@ -117,28 +147,27 @@ function arrival({ g, t, d }: CineStage, x: number, half: number, col: string, a
   })
 }
 
-/** Draws the ally whom the skill helps, unless it is the hero; tells where the chest of either is. */
-export function helpedAlly(S: CineStage, P: HeroProps): Point {
+/** Draws the ally whom the skill helps, unless it is the hero; tells where the chest of either is, and the hand that acts. */
+export function helpedAlly(S: CineStage, P: HeroProps, how: PoseName | Pose = JOY[P.id.length % JOY.length]): Helped {
   const mate = mateOf(P)
   arrival(S, mate.x, 44, P.col)
-  if (!mate.self) standing(S, mate, mate.x, 0.66, { flip: true, ...helped(S, undefined, JOY[P.id.length % JOY.length]) })
-  return { x: mate.x, y: MATE_CHEST }
+  const chest = { x: mate.x, y: MATE_CHEST }
+  if (mate.self) return { ...chest, hand: chest }
+  const glad = { flip: true, ...helped(S, undefined, how) }
+  standing(S, mate, mate.x, 0.66, glad)
+  return { ...chest, hand: handOf(S, mate.look, mate.x, FEET, { k: 2, s: 0.66, ...glad, pose: how }, how === GLAD ? -1 : 1) }
 }
 
 /** Up to three allies beside the hero. */
 export const otherAllies = (P: CutInCast): CutInAlly[] => P.allies.filter(({ u }) => u !== P.u).slice(0, 3)
 
-/** The chest of somebody who is helped, and the hand that goes up then. */
-interface Onlooker extends Point {
-  readonly hand: Point
-}
-
 /** The hero's other allies, each at one of three places and glad from the time `at` on; tells where they are. */
-export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number, at?: number): Onlooker[] {
+export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number, at = 0.5 * S.d): Helped[] {
   return otherAllies(P).map((ally, i) => {
-    arrival(S, places[i], 30, P.col, at)
-    standing(S, ally, places[i], s, helped(S, at))
-    const hand = handOf(S, ally.look, places[i], FEET, { k: 2, s, pose: GLAD }, -1)
+    const [pose, side] = GLADLY[i]
+    arrival(S, places[i], 30, P.col, at + 0.08 * i)
+    standing(S, ally, places[i], s, helped(S, at + 0.08 * i, pose))
+    const hand = handOf(S, ally.look, places[i], FEET, { k: 2, s, pose }, side)
     return { x: places[i], y: FEET - 106 * s, hand }
   })
 }

@@ -243,3 +243,34 @@ export function fireball(g: Context, T: number, x: number, y: number, r: number)
   ell(g, '#ffc040', x, y + 0.1 * r, 0.76 * r, 0.76 * r)
   ell(g, '#fff4d0', x, y + 0.2 * r, 0.42 * r, 0.42 * r)
 }
+
+/** A flame with round sides that stands on the point and bends by `sway`. */
+export function flame(
+  g: Context,
+  [rim, body, core]: readonly string[],
+  x: number,
+  y: number,
+  half: number,
+  h: number,
+  sway: number,
+): void {
+  for (const [col, k, up] of [
+    [rim, 1, 1],
+    [body, 0.72, 0.8],
+    [core, 0.4, 0.52],
+  ] as const) {
+    g.fillStyle = col
+    g.beginPath()
+    g.moveTo(x, y)
+    g.bezierCurveTo(
+      x - 1.9 * half * k,
+      y - 0.1 * h * up,
+      x - 0.5 * half * k + 0.3 * sway,
+      y - 0.55 * h * up,
+      x + sway * up,
+      y - h * up,
+    )
+    g.bezierCurveTo(x + 0.5 * half * k + 0.8 * sway, y - 0.6 * h * up, x + 1.9 * half * k, y - 0.2 * h * up, x, y)
+    g.fill()
+  }
+}

@@ -20,16 +20,16 @@ const seenBy = (g: Context): number => (g._wide ? WIDE_W : LW)
 
 /** Who acts, and then whom it is for. */
 function shotsOf({ g }: CineStage, P: SkillProps, from = 84): readonly [Shot, Shot] {
-  const who: Shot = [from, 116, 1.7]
+  const who: Shot = [from, 112, 1.62]
   if (P.foes.length) {
     const right = Math.max(HERO[1], ...P.foes.map(({ x, s }) => x + 0.6 * s))
     return [who, [(HERO[0] + right) / 2, LH / 2, Math.min(NEAREST, seenBy(g) / (right - HERO[0]))]]
   }
   const friends = otherAllies(P).length
-  // A narrow picture has no room for the hero as well.
+  // A narrow picture has no room for more than the hero's hand.
   if (friends > 1) return [who, g._wide ? [186, 134, 1.42] : [228, 138, 1.52]]
-  if (friends) return [who, g._wide ? [164, 132, 1.5] : [232, 128, 1.8]]
-  return [who, [LW / 2, LH / 2 + 4, 1.18]]
+  if (friends) return [who, g._wide ? [164, 132, 1.5] : [217, 142, 1.55]]
+  return [who, [LW / 2, LH / 2 + 14, 1.18]]
 }
 
 const BITS = 9
@@ -52,16 +52,19 @@ function debris(g: Context, P: SkillProps, since: number): void {
   }
 }
 
-/** Where nobody is struck, lights rise between us and them. */
-function lights({ g, t, d }: CineStage, P: SkillProps, from: number): void {
+/** Where nobody is struck, lights rise between us and them, and go out before they cross a face. */
+function lights({ g, t, d }: CineStage, P: SkillProps, hero: number, from: number): void {
   const a = seg(t, from, from + 0.15) * (1 - seg(t, d - 0.1, d + 0.1))
   if (P.foes.length || a <= 0) return
+  const friends = otherAllies(P).length
   lighter(g, () => {
     for (let i = 0; i < 12; i++) {
       const life = (hx(i, 2, 41) + 0.7 * t) % 1
       const r = 2 + 7 * hx(i, 4, 41) ** 2
       const x = lerp(60, 310, (i + hx(i, 6, 41)) / 12) + 5 * Math.sin(5 * t + i)
-      ell(g, rgba(light(P.col, 0.3), (0.5 - 0.04 * r) * a * Math.sin(Math.PI * life)), x, lerp(206, 56, life), r, r)
+      const helped = friends > 1 ? x > 140 : friends && Math.abs(x - 232) < 40
+      const y = lerp(206, helped || Math.abs(x - hero) < 40 ? 150 : 56, life)
+      ell(g, rgba(light(P.col, 0.3), (0.5 - 0.04 * r) * a * Math.sin(Math.PI * life)), x, y, r, r)
     }
   })
 }
@@ -76,7 +79,7 @@ export function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   const gone = sm(seg(t, there - 0.17, there - 0.02))
   // Who ends behind the foes is followed there.
   const past = def.past ? 50 * sm(seg(t, 0.58 * d, 0.8 * d)) : 0
-  const near = lerp(near0 + 0.25 * t, near1 + 0.05 * struck + 0.07 * seg(t, there, d), gone)
+  const near = lerp(near0 - 0.34 * (1 - eOut(t / 0.3)) + 0.15 * t, near1 + 0.05 * struck + 0.07 * seg(t, there, d), gone)
   // It never looks past what the act paints.
   const spare = Math.max(0, (LW + (g._wide ? 100 : 0) - seenBy(g) / near) / 2)
   const x = LW / 2 + Math.min(spare, Math.max(-spare, lerp(x0, x1, gone) + past - LW / 2))
@@ -85,7 +88,7 @@ export function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   S.cam(x, lerp(y0, y1, gone), near, () => {
     def.act(S, P)
     debris(g, P, t - blow)
-    lights(S, P, there - 0.1)
+    lights(S, P, def.from ?? 84, there - 0.1)
   })
   g.restore()
 }

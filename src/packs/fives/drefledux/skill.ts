@@ -2,9 +2,8 @@
 // His skill calls up the waters of his court, and his horns grow.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, eOut } = Kit
-const { FEET, FLOOR, hx, lerp, lighter, mainFoe, mote, placed, poly } = Kit
-const { rect, felling, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
+const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, eOut, FEET, felling, FLOOR, hx } = Kit
+const { lerp, lighter, mainFoe, mote, poly, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
 const WATER = '#9ae8ff'
 const FOAM = '#7affff'
 
@@ -36,7 +35,6 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const lit = eased(t, 0.02, 0.3)
   const risen = eased(t, 0.3, 0.65)
 
   backdrop(S, P, 0.6, '#04121a')
@@ -45,7 +43,7 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
   const rings = (from: number): void =>
     lighter(g, () => {
       for (const [i, r] of [74, 56].entries()) {
-        const y = FLOOR - 10 - (34 + 46 * i) * risen + 3 * Math.sin(5 * T + i)
+        const y = FLOOR - 6 - (8 + 34 * i) * risen + 3 * Math.sin(5 * T + i)
         for (const [w, a] of [
           [9, 0.25],
           [4, 0.6],
@@ -56,12 +54,39 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
       }
     })
   rings(Math.PI)
-  standing(S, P, 150, 0.74, { pose: t < 0.1 ? 'proud' : 'open', v: { closed: t < 0.3 } })
-  rings(0)
-  shine(g, 184, 146, 22, '#7affff', 0.5 * lit)
-  for (let i = 0; i < 4; i++) {
-    placed(g, 179 + 10 * (i % 2), i < 2 ? 141 : 151, Math.PI / 4, lit, () => rect(g, '#7affff', -2.5, -2.5, 5, 5))
+  // At the end the court's waters follow his spear.
+  const wave = eased(t, 0.62, 0.88)
+  if (wave > 0 && wave < 1) {
+    const front = lerp(176, 380, wave)
+    const crest = Array.from({ length: 25 }, (_, i) => {
+      const x = front - 110 + 6 * i
+      return {
+        x,
+        y:
+          FLOOR +
+          4 -
+          78 * Math.max(0, x < front ? 1 - ((front - x) / 110) ** 0.8 : 1 - (x - front) / 22) * Math.sqrt(1 - wave ** 4),
+      }
+    })
+    for (const [col, up] of [
+      ['#1a5a98', 0],
+      ['#3a9ad8', 10],
+      ['#8ad8f8', 26],
+    ] as const)
+      poly(g, rgba(col, 0.85), [
+        front - 110,
+        FLOOR + 4,
+        ...crest.flatMap(({ x, y }) => [x, Math.min(FLOOR + 4, y + up)]),
+        front + 34,
+        FLOOR + 4,
+      ])
+    for (const [i, { x, y }] of crest.entries()) if (y < FLOOR) Kit.ell(g, '#f0fcff', x, y + 2, 4 + 3 * hx(i, 3, 5), 3)
   }
+  standing(S, P, 150, 0.74, {
+    pose: t < 0.1 ? 'proud' : t < 0.62 ? 'open' : 'thrust',
+    v: { closed: t < 0.3, mouth: t > 0.62 ? 'open' : undefined },
+  })
+  rings(0)
   lighter(g, () => {
     for (let i = g._wide ? -2 : 0; i < (g._wide ? 14 : 12); i++) {
       const x = 20 + 26 * i
@@ -69,13 +94,12 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
       poly(g, rgba('#7ad8ff', 0.4 * risen), [x - 6, FLOOR, tip.x - 2, tip.y, tip.x + 2, tip.y, x + 6, FLOOR])
       mote(g, tip, 1.5, '#7ad8ff', '#e8fbff', risen)
     }
-    for (const side of [-1, 1]) {
+    for (const side of t < 0.62 ? [-1, 1] : []) {
       const root = { x: 150 + 7 * side, y: 90 }
       const bend = { x: root.x + 22 * side * risen, y: root.y - 16 * risen }
       const tip = { x: root.x + 10 * side * risen, y: root.y - 40 * risen }
       slack(g, rgba('#9ae8ff', 0.25 * risen), 6, root, bend, tip)
       slack(g, rgba('#9ae8ff', 0.9 * risen), 2, root, bend, tip)
-      if (t > 0.65) shine(g, 150 + 4 * side, 104, 5, '#7affff', 1)
     }
   })
   vignette(g, 0.45)

@@ -2,15 +2,16 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chestOf, dethain, during, eased, eIn, ell, lightBeam, mainFoe, placed } = Kit
-const { rect, felling, rgba, ring, seg, shine, standing, thrown, vignette, waning } = Kit
+const { backdrop, burstOn, chestOf, dethain, during, eased, eIn, ell, felling, lightBeam, mainFoe, placed, rect, rgba } = Kit
+const { ring, seg, shine, standing, thrown, vignette, waning } = Kit
 
-function bill(g: Context, out: number): void {
-  placed(g, 98, 152, 0.2 * out, out, () => {
-    rect(g, '#f0ecd8', 0, -24, 18, 24)
-    rect(g, '#2a2a34', 3, -20, 12, 1)
-    rect(g, '#2a2a34', 3, -16, 9, 1)
-    if (out > 0.9) ring(g, '#d04040', 1.5, 11, -7, 4)
+/** Held by its upper corner; `stamped` once the pet has sat on it. */
+function bill(g: Context, { x, y }: Kit.Point, stamped: boolean): void {
+  placed(g, x - 3, y - 2, 0.08, 1.25, () => {
+    rect(g, '#3a3028', -12, -3, 22, 30)
+    rect(g, '#f4f0dc', -11, -2, 20, 28)
+    for (const [i, w] of [14, 10, 14, 8].entries()) rect(g, '#4a4a5a', -8, 2 + 4 * i, w, 1.5)
+    if (stamped) ring(g, '#e03030', 2.5, 1, 18, 5)
   })
 }
 
@@ -18,7 +19,12 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const body = chestOf(main)
-  const perch = { x: 104, y: 102 }
+  // It stamps the bill before it goes.
+  const stamp = { x: 46, y: 138 }
+  const perch =
+    t < 0.13
+      ? thrown({ x: 112, y: 96 }, stamp, eIn(seg(t, 0.02, 0.13)), 24)
+      : thrown(stamp, { x: 112, y: 96 }, eased(t, 0.13, 0.25), 24)
   const dive = eIn(seg(t, 0.25, 0.42))
   const back = eased(t, 0.62, 0.9)
   const pet = back > 0 ? thrown(body, { x: 104, y: 82 }, back, 30) : thrown(perch, body, dive)
@@ -27,8 +33,11 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#1a1004')
   felling(S, P, 0.4)
-  standing(S, P, 80, 0.78, Kit.reaching(t, 0.24, 0.8))
-  if (t < 0.45) bill(g, eased(t, 0.02, 0.25))
+  const how = { pose: t < 0.24 ? 'open' : t < 0.8 ? 'reach' : 'open' } as const
+  standing(S, P, 84, 0.76, how)
+  const paper = Kit.handOf(S, P.look, 84, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
+  bill(g, paper, t > 0.13)
+  Kit.grip(S, P.look, 84, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
   if (during(t, 0.25, 0.45)) {
     lightBeam(g, '#ff8a20', 5, thrown(perch, body, 0.4 * dive), pet, 0.7)
     shine(g, pet.x, pet.y, 14, '#ffb040', 0.8)

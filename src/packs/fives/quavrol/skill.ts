@@ -1,26 +1,41 @@
 // Quavrol opens a golden seal under an ally.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eased, FLOOR, helpedAlly, hx, lighter, mote, rgba } = Kit
-const { shine, standing, star5, tickedRing, vgrad, vignette, waning } = Kit
+const { arc, backdrop, eased, ell, FLOOR, helpedAlly, hx, lighter, mote, placed, poly, rgba, seg, shine, standing } = Kit
+const { star5, tickedRing, vgrad, vignette, waning } = Kit
 const GOLD = '#ffe080'
 
 function openTheSeal(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const open = eased(t, 0.32, 0.55)
-  const left = waning(t, 0.78, 0.95)
+  const left = waning(t, 0.86, 1.1)
   const twinkle = 4 + 2 * Math.sin(8 * T)
 
   backdrop(S, P, 0.5, '#141008')
   const behind = Kit.mateOf(P).x
-  lighter(g, () => {
-    tickedRing(g, rgba(GOLD, 0.8 * left), behind, 122, 58 * open, 58 * open, 0.5 * T, 0.2, 16)
-    tickedRing(g, rgba(GOLD, 0.5 * left), behind, 122, 44 * open, 44 * open, -0.5 * T, 0.2, 8)
+  // A church window of light turns behind whoever is sealed.
+  shine(g, behind, 142, 90 * open, GOLD, 0.5 * left)
+  placed(g, behind, 142, 5 * open + 0.8 * T, open, () => {
+    g.globalAlpha *= left
+    for (let i = 0; i < 12; i++) {
+      placed(g, 0, 0, (i * Math.PI) / 6, 1, () => {
+        poly(g, '#5a3a10', [14, 0, 40, -13, 56, -8, 58, 0, 56, 8, 40, 13])
+        poly(g, ['#ffb83a', '#ffe8a0', '#e87a3a'][i % 3], [17, 0, 40, -10, 53, -6, 55, 0, 53, 6, 40, 10])
+        ell(g, '#fff4d0', 62, 0, 2.5, 2.5)
+      })
+    }
+    arc(g, '#ffe8a0', 3, 0, 0, 67, 67)
+    ell(g, '#fff8e0', 0, 0, 13, 13)
   })
   const { x } = helpedAlly(S, P)
   shine(g, 90, 134, 76, '#c8a050', 0.3)
   const hand = standing(S, P, 80, 0.8, { ...Kit.reaching(t, 0.06, 0.86), v: { closed: t < 0.3 } })
-  mote(g, hand, 3.5 * eased(t, 0.02, 0.3), GOLD, '#fff8d8', left)
+  mote(g, hand, 4.5 * eased(t, 0.02, 0.3), GOLD, '#fff8d8', left)
+  // What he lets out of the coffin flies there.
+  for (let i = 0; i < 12; i++) {
+    const flown = seg(t, 0.14 + 0.02 * i, 0.38 + 0.02 * i)
+    if (flown > 0 && flown < 0.82) mote(g, Kit.thrown(hand, { x, y: 140 }, flown, 24 * Math.sin(2 * i)), 2, GOLD, '#fff8d8')
+  }
   if (open > 0) {
     lighter(g, () => tickedRing(g, rgba(GOLD, left), x, FLOOR - 8, 30 * open, 8 * open, T, 22 / 30, 8))
     vgrad(

@@ -2,9 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eOut, helpedAlly, path, placed, poly, rect } = Kit
-const { rgba, seg, shine, snowfall, sparks, standing, thrown, vignette } = Kit
-const WARMTH = '#60ff90'
+const { backdrop, ell, eOut, helpedAlly, path, placed, poly, rect, rgba, seg, snowfall, standing, thrown, vignette } = Kit
 
 function tin(g: Context): void {
   rect(g, '#c8c8d0', -4, -5, 8, 10)
@@ -29,25 +27,28 @@ function tent(g: Context): void {
 function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const flown = seg(t, 0.22, 0.45)
-  const fed = eOut(seg(t, 0.45, 0.6))
-  const left = 1 - seg(t, 0.75, 0.9)
+  const warm = seg(t, 0.46, 0.6)
 
   backdrop(S, P, 0.45, '#081620')
   snowfall(g, T, 40, 31, { a: 0.6, wind: 20 })
-  const hand = standing(S, P, 84, 0.7, { pose: t < 0.2 ? 'raise' : t < 0.45 ? 'strike' : 'proud' })
+  const pose = t < 0.2 ? 'raise' : t < 0.45 ? 'strike' : 'proud'
+  const hand = standing(S, P, 84, 0.7, { pose, v: t > 0.2 ? { mouth: 'open' } : undefined })
   // Whoever is fed gets a roof as well.
   placed(g, Kit.mateOf(P).x, Kit.FEET - 4, 0, eOut(seg(t, 0.42, 0.58)), () => tent(g))
-  const ally = helpedAlly(S, P)
-  if (flown < 1) {
-    const { x, y } = thrown(hand, ally, flown, 40)
-    placed(g, x, y, 10 * flown, 1.4, () => tin(g))
-  } else {
-    shine(g, ally.x, ally.y, 34 * fed, WARMTH, 0.6 * left)
-    placed(g, ally.x, ally.y - 10, 0, fed, () => {
-      poly(g, rgba('#1a8a48', left), [0, -12, 12, 8, -12, 8])
-      poly(g, rgba('#a0ffc0', left), [0, -9, 9, 6, -9, 6])
-    })
-    sparks(g, T, ally.x, ally.y, 12, 3, WARMTH, 34)
+  const ally = helpedAlly(S, P, Kit.SHOWING)
+  const { x, y } = thrown(hand, ally.hand, flown, 40)
+  placed(g, x + 2, y - 9, flown < 1 ? 10 * flown : 0, 1.6, () => tin(g))
+  // The dinner is hot.
+  for (let i = 0; i < 4 && warm > 0; i++) {
+    const risen = (1.6 * t + i / 4) % 1
+    ell(
+      g,
+      rgba('#fff4e0', 0.6 * warm * (1 - risen)),
+      x + 4 * Math.sin(9 * t + 2 * i),
+      y - 20 - 26 * risen,
+      3 + 4 * risen,
+      3 + 3 * risen,
+    )
   }
   vignette(g, 0.35)
 }

@@ -2,8 +2,8 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 
-const { backdrop, cocoon, during, eased, eOut, helpedAlly, lerp, mote, rect } = Kit
-const { seg, shine, sparks, standing, star5, thrown, vignette, waning } = Kit
+const { backdrop, cocoon, during, eased, eOut, helpedAlly, lerp, rect, seg, shine, standing, star5, thrown, vignette } = Kit
+const { waning } = Kit
 const PINK = '#ff7ac8'
 
 const inPink = ({ id, look }: Kit.SkillProps) => ({ look: CHARS[id].pinkLook ?? look })
@@ -40,18 +40,37 @@ function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const open = eased(t, 0.4, 0.55)
-  const a = 1 - 0.6 * seg(t, 0.75, 0.85)
+  const closing = eased(t, 0.38, 0.56)
+  const { x } = Kit.mateOf(P)
+  const beat = 1 + 0.07 * Math.max(0, Math.sin(22 * t)) * seg(t, 0.56, 0.6)
 
   backdrop(S, P, 0.45, '#1a0614')
-  Kit.heartFx(g, Kit.mateOf(P).x, 126, 50 * open, 0.85 * a)
-  const mate = helpedAlly(S, P)
-  const hand = standing(S, inPink(P), 84, 0.78, { pose: t < 0.5 ? 'reach' : 'guard', v: { closed: t >= 0.5 } })
-  if (t < 0.4) mote(g, thrown(hand, mate, eased(t, 0.15, 0.4), 30), 4 * seg(t, 0, 0.15), PINK, '#ffd0f0')
-  else {
-    shine(g, mate.x, mate.y, 40 * open, PINK, 0.4 * a)
-    cocoon(g, '#ff9ad8', { x: mate.x, y: mate.y + 6 }, 28 * open, 66 * open, a)
-    sparks(g, T, mate.x, mate.y, 12, 5, '#ffd0f0', 44)
+  // It comes from far out and closes round the friend.
+  if (closing > 0) {
+    const size = lerp(110, 44, closing) * beat
+    shine(g, x, 134, 110 * closing, PINK, 0.55)
+    Kit.heart(g, x, 124 - 0.1 * size, size + 4, '#ffd0ec', 0.9 * closing)
+    Kit.heart(g, x, 124 - 0.1 * size, size, '#e8489c', closing)
+    Kit.heart(g, x, 126 - 0.1 * size, 0.8 * size, '#ff7ac0', closing)
+    Kit.ell(g, 'rgba(255, 232, 246, 0.9)', x - 0.68 * size, 114 - 0.1 * size, 0.12 * size, 0.2 * size, 0.7)
+  }
+  const mate = helpedAlly(S, P, 'guard')
+  const hand = standing(S, inPink(P), 84, 0.74, { pose: t < 0.5 ? 'reach' : 'guard', v: { closed: t >= 0.5 } })
+  if (t < 0.4) {
+    const at = thrown(hand, mate, eased(t, 0.15, 0.4), 30)
+    shine(g, at.x, at.y, 24, PINK, 0.8)
+    Kit.heart(g, at.x, at.y - 3, 9 * seg(t, 0, 0.15), '#ffd0f0', 1)
+  }
+  for (let i = 0; i < 7 && t > 0.5; i++) {
+    const life = (1.1 * t + i / 7) % 1
+    Kit.heart(
+      g,
+      x + 22 * (i - 3) + 5 * Math.sin(5 * T + i),
+      196 - 110 * life,
+      3 + (i % 3),
+      '#ffb0dc',
+      Math.abs(i - 3) < 2 ? 0 : 1 - life,
+    )
   }
   vignette(g, 0.35)
 }

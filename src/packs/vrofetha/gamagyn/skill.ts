@@ -2,8 +2,8 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { arc, backdrop, blastOn, chestOf, during, eased, eIn, ell, lighter, mainFoe, placed } = Kit
-const { poly, felling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
+const { arc, backdrop, blastOn, chestOf, during, eased, eIn, ell, felling, lighter, mainFoe, placed, poly, rgba, seg } = Kit
+const { shine, standing, thrown, vignette, waning, without } = Kit
 
 function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -20,16 +20,22 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
     arc(g, rgba('#c07aff', field), 2, (first + last) / 2, main.y + 4, half, 10 * open)
   })
   felling(S, P, 0.4)
-  const pose = t < 0.66 ? 'aim' : 'cheer'
-  standing(S, P, 76, 0.8, {
-    pose,
-    v: { ...without(P, 'mechcase'), ...(t > 0.66 && { closed: true, mouth: 'open' }) },
-  })
+  const armed = t < 0.66
   const kick = 6 * Kit.dying(t, 0.28, 0.42)
-  const at = pose === 'aim' ? { x: 107 - kick, y: 118 } : { x: 122, y: 184 }
+  const carry = ({ x, y }: Kit.Point): void => {
+    Kit.line(g, '#2a2030', 3, 66, 112, x - 10, y - 6)
+    Vrofetha.caseGun(g, x + 2 - kick, y + 2, eased(t, 0.02, 0.2))
+  }
+  const set = { x: 116, y: 176 }
+  const v = without(P, 'mechcase')
+  const at = armed
+    ? Kit.holding(S, P, 76, 0.76, { pose: Kit.CARRYING, v }, carry, true)
+    : standing(S, P, 76, 0.76, { pose: 'cheer', v: { ...v, closed: true, mouth: 'open' } })
+  if (!armed) {
+    Kit.shadow(g, set.x, set.y + 12, 44)
+    Vrofetha.caseGun(g, set.x, set.y, 0)
+  }
   const candy = thrown({ x: at.x + 42, y: at.y }, chestOf(main), eIn(seg(t, 0.28, 0.4)))
-  shine(g, at.x, at.y, 20, '#ff9ad0', 0.6 * seg(t, 0.02, 0.25))
-  Vrofetha.caseGun(g, at.x, at.y, pose === 'aim' ? eased(t, 0.02, 0.2) : 0)
   shine(g, at.x + 44, at.y, 26, '#ffb0e0', Kit.dying(t, 0.28, 0.36))
   if (during(t, 0.28, 0.4))
     placed(g, candy.x, candy.y, 20 * T, 1, () => {

@@ -3,8 +3,8 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, crossMark, drifting, during, dying, eOut, helpedAlly } = Kit
-const { path, placed, rect, seg, shine, shockRing, skyOf, sparks, stageEdges, standing, syringe, thrown, vignette } = Kit
+const { backdrop, crossMark, drifting, during, dying, eOut, helpedAlly, line, path, placed, rect, seg, shine } = Kit
+const { shockRing, skyOf, sparks, stageEdges, standing, syringe, thrown, vignette } = Kit
 const DOSE = '#60ff90'
 const MINT = '#9affb8'
 
@@ -70,10 +70,17 @@ function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {
   drifting(S, 16, -70, (x, y, i, life) => Kit.crossMark(g, Math.round(x), Math.round(y), 3 + (i % 3), MINT, 0.9 * (1 - life)))
 }
 
-function firstAidBox(g: Context, shut: number): void {
-  rect(g, '#5a3a2a', 50, 200, 20, 10)
-  placed(g, 50, 200, -1.3 * (1 - shut), 1, () => rect(g, '#8a5a3a', 0, -3, 20, 3))
-  crossMark(g, 60, 205, 3, '#ffffff', 1)
+/** Its foot is at the point. */
+function crutch(g: Context): void {
+  for (const [col, w] of [
+    ['#3a1c0c', 6],
+    ['#d08a4a', 3.5],
+  ] as const) {
+    line(g, col, w, 0, 0, 0, -26)
+    path(g, col, w, [0, -26, -5, -36, -5, -66, 5, -66, 5, -36, 0, -26])
+    line(g, col, w, -5, -46, 5, -46)
+  }
+  rect(g, '#f0e8dc', -10, -70, 20, 6)
 }
 
 function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -85,8 +92,18 @@ function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.5, '#06140a')
   const pose = t < 0.28 ? 'raise' : t < 0.55 ? 'strike' : 'proud'
   const point = standing(S, P, 84, 0.76, { pose })
-  crossMark(g, Kit.mateOf(P).x, 120, 30 * healed, DOSE, 0.6 * left)
-  const patient = helpedAlly(S, P)
+  const { x } = Kit.mateOf(P)
+  shine(g, x, 136, 90 * healed, DOSE, 0.5 * left)
+  crossMark(g, x, 140, 50 * healed, '#1a8a48', 0.9 * left)
+  crossMark(g, x, 140, 45 * healed, '#9affb8', 0.9 * left)
+  const patient = helpedAlly(S, P, 'cheer')
+  // Nobody needs it any more.
+  const tossed = seg(t, 0.46, 0.88)
+  const at = thrown({ x: x + 38, y: 180 }, { x: x + 52, y: 230 }, tossed, 100)
+  placed(g, at.x, at.y, 0.12 + 9 * tossed, 0.8, () => {
+    g.translate(0, 35)
+    crutch(g)
+  })
   placed(g, point.x, point.y, t < 0.28 ? -1.1 : 0.1, 0.46, () => syringe(g, 1 - 0.8 * flown))
   if (t < 0.3 && Math.sin(30 * T) > 0) shine(g, point.x, point.y, 6, '#ffffff', 1)
   for (let i = 0; i <= 5 && during(t, 0.28, 0.5); i++) {
@@ -94,12 +111,8 @@ function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
     shine(g, x, y, i ? 5 : 12, DOSE, 1 - 0.15 * i)
   }
   if (healed > 0) {
-    shine(g, patient.x, patient.y, 34 * healed, DOSE, 0.6 * left)
-    crossMark(g, patient.x, patient.y - 10, 11 * healed, '#1a8a48', left)
-    crossMark(g, patient.x, patient.y - 10, 8 * healed, '#a0ffc0', left)
     sparks(g, T, patient.x, patient.y, 12, 2, DOSE, 34)
   }
-  if (t > 0.65) placed(g, 198, -50, 0, 1.2, () => firstAidBox(g, eOut(seg(t, 0.65, 0.85))))
   vignette(g, 0.35)
 }
 

@@ -3,8 +3,8 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, breath, crackle, drifting, dying, eased, eIn, ell, flare, FLOOR, healMark, helpedAlly, hero } = Kit
-const { lerp, lighter, line, liveBolt, mote, rect, rgba, seg, shine, skyOf, stageEdges, thrown, vignette, waning } = Kit
+const { arc, backdrop, breath, drifting, dying, eased, eIn, ell, flare, helpedAlly, hero, lerp, lighter, line } = Kit
+const { liveBolt, mote, rect, rgba, seg, shine, skyOf, stageEdges, thrown, vignette } = Kit
 const TEAL = '#7af0e0'
 
 function cloud(g: Context, x: number, y: number, s: number, top: string, under: string): void {
@@ -89,8 +89,14 @@ function pourTheMedicine(S: Kit.CineStage, P: Kit.SkillProps): void {
     const x = over - 34 + 4.5 * i
     line(g, Kit.rgba('#a0ffc0', 0.8 * (1 - fallen)), 1.5, x, 96 + 100 * fallen, x - 2, 108 + 100 * fallen)
   }
-  const mate = helpedAlly(S, P)
+  const mate = helpedAlly(S, P, 'open')
   if (rains > 0) cloud(g, over, 92, 1.1 * rains, '#e8f0ff', '#a8c8e4')
+  for (let i = 0; i < 10 && rains > 0; i++) {
+    const splash = (3 * t + 0.31 * i) % 1
+    const side = i % 2 ? 1 : -1
+    const from = i % 3 ? { x: mate.hand.x, y: mate.hand.y - 3 } : { x: over, y: 106 }
+    ell(g, Kit.rgba('#c8fff0', 1 - splash), from.x + side * 14 * splash, from.y - 22 * splash * (1 - splash) * 2, 1.6, 1.6)
+  }
   cloud(g, 80, feet + 1, 0.9, '#e8f0ff', '#a8c8e4')
   const hand = Kit.acted(S, P, 80, feet, {
     s: 0.74,
@@ -105,10 +111,6 @@ function pourTheMedicine(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (let i = 0; i < 6; i++) {
     const flown = seg(t, 0.3 + 0.02 * i, 0.48 + 0.02 * i)
     if (flown > 0 && flown < 1) mote(g, thrown(gourd, mate, eIn(flown), 30), 2, '#3a90d0', '#9ad8ff')
-  }
-  if (t >= 0.48) {
-    crackle(S, '#a0ffc0', 1, { x: mate.x, y: 122 }, { x: mate.x, y: FLOOR })
-    healMark(g, mate, eased(t, 0.48, 0.75), waning(t, 0.75, 0.95))
   }
   breath(g, 92, feet - 104, seg(t, 0.75, 0.95))
   vignette(g, 0.35)

@@ -3,11 +3,13 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, during, dying, eased, ell, eOut, flare, FLOOR, flyingBits, hStreaks, hx, lerp, LH } = Kit
-const { lightBeam, lighter, path, placed, poly, rect, rgba, seg, shine, skyOf, slashMark, stageEdges, standing, vignette } = Kit
+const { backdrop, during, dying, eased, ell, eOut, flare, FLOOR, flyingBits, hx, lerp, LH, lighter, line, path } = Kit
+const { placed, poly, rect, rgba, seg, shine, skyOf, slashMark, stageEdges, vignette } = Kit
 const EDGE: Kit.Edge = ['#ff3a2a', 10, '#ffe0d0', 2]
 const SPLINTERS: Kit.Bits = { n: 26, colours: ['#ffd0c0', '#ff5a3a', '#ff5a3a'], reach: 160 }
 const DARK = '#16040a'
+/** When his blade stands in the floor. */
+const PLANTED = 0.48
 
 function fieldOfSwords(g: Context): void {
   const [left, right] = stageEdges(g)
@@ -55,41 +57,64 @@ function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffd8d0', 0.55, 0.95, 1.12)
 }
 
-function cracks(g: Context, spread: number): void {
-  for (let i = 0; i < 8; i++) {
-    const angle = 0.3 + (i * Math.PI) / 4
-    const corners = [150, 134]
-    for (let j = 1; j <= 5; j++) {
-      const jitter = (axis: number): number => 16 * (hx(i, j, axis) - 0.5)
-      corners.push(150 + spread * (32 * j * Math.cos(angle) + jitter(1)), 134 + spread * (32 * j * Math.sin(angle) + jitter(2)))
+/** From where the blade stands in the floor. */
+function cracks(g: Context, x: number, spread: number): void {
+  for (let i = 0; i < 9; i++) {
+    const angle = 0.2 + (i * 2 * Math.PI) / 9
+    const corners = [x, 204]
+    for (let j = 1; j <= 6; j++) {
+      const jitter = (axis: number): number => 14 * (hx(i, j, axis) - 0.5)
+      corners.push(
+        x + spread * (34 * j * Math.cos(angle) + jitter(1)),
+        204 + 0.34 * spread * (30 * j * Math.sin(angle) + jitter(2)),
+      )
     }
-    path(g, rgba('#2affa0', 0.15), 4, corners)
-    path(g, rgba('#7affc8', 0.6), 1, corners)
+    path(g, rgba('#2affa0', 0.3), 5, corners)
+    path(g, rgba('#a8ffd8', 0.9), 1.5, corners)
   }
 }
 
 function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
-  const { g, t, T } = S
-  const spread = eased(t, 0.35, 0.75)
-  const run = eased(t, 0.05, 0.35)
-  const head = { x: lerp(120, 180, run), y: 118 }
-  const stare = seg(t, 0.75, 1)
+  const { g, t } = S
+  const bled = eased(t, 0.06, 0.32)
+  const spread = eased(t, PLANTED, 0.78)
+  const rises = t > 0.76
+  const kneels = t > PLANTED - 0.09 && !rises
 
   backdrop(S, P, 0.65, '#04100a')
-  shine(g, 150, 134, 50 * spread, '#2affa0', 0.3)
-  if (spread > 0) lighter(g, () => cracks(g, spread))
-  if (spread > 0) hStreaks(g, T, 14, 5, 300, '#7affc8', 0.3 * spread, BAR, FLOOR)
-  const hand = standing(S, P, 150, 0.84, {
-    pose: t < 0.34 ? 'reach' : 'open',
-    v: { ...Kit.unarmed(P), closed: t < 0.34, mood: 'stern' },
+  shine(g, 178, 196, 130 * spread, '#2affa0', 0.55)
+  if (spread > 0) lighter(g, () => cracks(g, 178, spread))
+  Kit.shadow(g, 150, FLOOR - 2, 56)
+  const how = {
+    pose: kneels ? 'kneel' : rises ? 'thrust' : 'reach',
+    v: { ...Kit.unarmed(P), closed: t < PLANTED, mood: 'stern', mouth: rises ? 'open' : undefined },
+  } as const
+  Kit.holding(S, P, 150, 0.74, how, ({ x, y }) => {
+    // It drinks from his hand, and is driven into the floor.
+    g.save()
+    g.beginPath()
+    g.rect(-60, 0, 440, kneels ? 205 : LH)
+    g.clip()
+    placed(g, x, y + (kneels ? -6 : 0), rises ? -0.12 : Math.PI / 2 - (kneels ? 0.08 : 0), 1.15, () => {
+      Kit.crackBlade(g, 8, 0, 0, 72, 1, Math.max(bled, spread))
+      lighter(g, () => rect(g, rgba('#ff2a2a', 0.9), 8, -1, 70 * bled, 2))
+    })
+    g.restore()
+    for (let i = 0; i < 5; i++) {
+      const fallen = seg(t, 0.12 + 0.05 * i, 0.3 + 0.05 * i)
+      if (during(fallen, 0, 1)) ell(g, '#e02030', x - 3 + 2 * (i % 3), lerp(y + 6, FLOOR, fallen ** 2), 1.6, 3)
+    }
   })
-  // He draws the blade across himself, and it wakes.
-  Kit.crackBlade(g, hand.x, hand.y, t < 0.34 ? lerp(2.5, 2.9, run) : -1.2, 84, 1, spread)
-  lightBeam(g, '#ff5040', 2, { x: 120, y: 154 }, head, 0.9 * run * Kit.waning(t, 0.34, 0.5))
-  shine(g, head.x, head.y, 6, '#ff5040', run * Kit.waning(t, 0.34, 0.5))
-  if (stare > 0) for (const side of [-1, 1]) shine(g, 150 + 4 * side, 85, 3 + 2 * stare, '#ff3020', 1)
-  rect(g, '#1a1418', 114, 190, 72, 6)
-  rect(g, during(t, 0.68, 0.9) ? '#ff4040' : '#60d080', 115, 191, 70 - 21 * seg(t, 0.68, 0.8), 4)
+  shine(g, 178, 200, 60, '#d8ffe8', dying(t, PLANTED, PLANTED + 0.2))
+  if (t > PLANTED) Kit.shards(g, seg(t, PLANTED, 0.9), 178, 200, 16, 3, '#3a5a50', 80, '#7affc8')
+  if (spread > 0)
+    lighter(g, () => {
+      for (let i = 0; i < 16; i++) {
+        const life = (1.3 * t + hx(i, 3, 17)) % 1
+        const x = 178 + 230 * (hx(i, 4, 17) - 0.5) * spread
+        line(g, rgba('#7affc8', 0.6 * spread * (1 - life)), 1.5, x, 206 - 90 * life, x, 218 - 90 * life)
+      }
+    })
   vignette(g, 0.45)
 }
 
