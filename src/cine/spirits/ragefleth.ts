@@ -13,8 +13,23 @@ const DENSITY = 2
 
 let buffer: Context | undefined
 
-/** The figure under a colour. The one buffer serves every call, so it is drawn at once. */
-function layer(base: SpiritArt, o: SpiritOpts, fill: string, a: number, mode: GlobalCompositeOperation): HTMLCanvasElement {
+/** Bright at the upper left, and the colour of night at the lower right. */
+function daylight(g: Context): CanvasGradient {
+  const light = g.createLinearGradient(-34, -110, 30, 4)
+  light.addColorStop(0, 'rgba(255, 248, 220, 0.34)')
+  light.addColorStop(0.42, 'rgba(60, 50, 90, 0.06)')
+  light.addColorStop(1, 'rgba(8, 6, 34, 0.66)')
+  return light
+}
+
+/** The figure under a colour, or in the light when there is none. The one buffer serves every call, so it is drawn at once. */
+function layer(
+  base: SpiritArt,
+  o: SpiritOpts,
+  fill: string | undefined,
+  a: number,
+  mode: GlobalCompositeOperation,
+): HTMLCanvasElement {
   buffer ??= context2d(memoryCanvas(DENSITY * FRAME.w, DENSITY * FRAME.h))
   const g = buffer
   g.save()
@@ -24,7 +39,7 @@ function layer(base: SpiritArt, o: SpiritOpts, fill: string, a: number, mode: Gl
   atOnce(() => base.draw(g, o))
   g.globalCompositeOperation = mode
   g.globalAlpha = a
-  g.fillStyle = fill
+  g.fillStyle = fill ?? daylight(g)
   g.fillRect(FRAME.x, FRAME.y, FRAME.w, FRAME.h)
   g.restore()
   return g.canvas
@@ -48,7 +63,8 @@ function draw(g: Context, id: string, x: number, y: number, h: number, options: 
   else if (awake) {
     awake.back(g, o)
     lay(layer(base, o, ...awake.paint, 'source-atop'))
-  } else base.draw(g, o)
+  } else if (o.lit) lay(layer(base, o, undefined, 1, 'source-atop'))
+  else base.draw(g, o)
   g.restore()
 }
 

@@ -1,7 +1,7 @@
 // How a blow of each element bursts on a foe.
 import type { Context } from '../../../art/canvas.ts'
 import { cl, eOut, hx, rgba } from '../../../art/numbers.ts'
-import { glow, lighter, line, rect, ring } from '../../../art/shapes.ts'
+import { glow, lighter, line, rect } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { glitch, shards, sparks } from '../../kit/effects.ts'
 import { arc, bolt, crystal, shine } from './props.ts'
@@ -31,7 +31,7 @@ export const BURST: Readonly<Record<ElementId, Burst>> = {
     lighter(g, () => {
       glow(g, x, y, 0.8 * s * eOut(k), '#ff7a20', 0.9 * (1 - k))
       glow(g, x, y, 0.3 * s, '#fff0c0', 1 - k)
-      ring(g, rgba('#ffb060', 1 - k), 2, x, y, 0.7 * s * eOut(k))
+      arc(g, rgba('#ffb060', 1 - k), 3, x, y + 0.36 * s, 0.8 * s * eOut(k), 0.14 * s * eOut(k))
     })
     sparks(g, t + i, x, y, 14, 5 + i, '#ffb050', 0.6 * s)
   },

@@ -49,9 +49,15 @@ export function signDoll(g: Context, x: number, y: number, k: number): void {
   const mark = '#d03030'
   const lift = 18 * k
   placed(g, x, y, 0, 1, () => {
+    ell(g, 'rgba(0, 0, 0, 0.4)', 0, 12, 9, 2.5)
+    poly(g, '#2c1c40', [0, -4, 8, 13, -8, 13])
     poly(g, dress, [0, -3, 7, 12, -7, 12])
+    poly(g, 'rgba(16, 8, 40, 0.45)', [1, -3, 7, 12, 1, 12])
+    ell(g, '#2c1c40', 0, -8, 6.5, 6.5)
     ell(g, skin, 0, -7, 5, 5)
     ell(g, hair, 0, -10.5, 5.5, 3)
+    poly(g, hair, [-9, -11, 0, -24, 9, -11])
+    poly(g, 'rgba(16, 8, 40, 0.4)', [0, -24, 9, -11, 1, -11])
     for (const eye of [-2, 2]) rect(g, dress, eye, -7, 1, 2)
     line(g, stick, 1, 6, 0, 10, -lift)
     rect(g, board, 3, -lift - 12, 14, 12)
@@ -80,7 +86,7 @@ export function rageflethCard(g: Context, x: number, y: number, t: number, at: n
 
 /** The spirit `id`, about `h` pixels high, standing on the point; nothing when there is no such spirit. */
 export function ragefleth(g: Context, id: string, x: number, y: number, h: number, a: number): void {
-  Ragefleth.draw(g, id, x, y, h, { a })
+  Ragefleth.draw(g, id, x, y, h, { a, lit: true })
 }
 
 /** The round snow spirit in a jester's cap. */
@@ -116,6 +122,7 @@ export function bosy(g: Context, x: number, y: number, s: number, a: number): vo
     for (const plate of [-12, -17]) rect(g, armourShade, -9, plate, 18, 1)
     rect(g, crest, -9, -24, 18, 3)
     poly(g, armourShade, [-8, -38, 0, -26, 8, -38, 0, -30])
+    poly(g, 'rgba(20, 22, 60, 0.4)', [2, 0, 2, -40, 8, -40, 10, 0])
     ell(g, helmet, 0, -48, 7, 8)
     poly(g, visor, [-6, -50, 0, -48, 6, -50, 5, -46, 0, -45, -5, -46])
     poly(g, crest, [-4, -54, 0, -70, 4, -54])

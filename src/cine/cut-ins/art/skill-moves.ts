@@ -117,7 +117,7 @@ const helped = ({ t, d }: CineStage, at = 0.5 * d, pose: PoseName | Pose = GLAD)
 /** Those who stand in a row are glad one after the other, each in a way of their own, and with this hand. */
 const GLADLY: readonly (readonly [PoseName | Pose, 1 | -1])[] = [
   [GLAD, -1],
-  ['open', 1],
+  ['lift', 1],
   ['cheer', -1],
 ]
 /** Whoever is helped alone shows it in one of these ways. */

@@ -150,9 +150,15 @@ export function tile(g: Context, x: number, y: number, w: number, h: number, fac
 export function mechArm(g: Context, x: number, y: number, ang: number, len: number, a: number): Point {
   const elbow = { x: x + 0.55 * len * cos(ang), y: y + 0.55 * len * sin(ang) }
   const tip = { x: elbow.x + 0.5 * len * cos(ang + 0.6), y: elbow.y + 0.5 * len * sin(ang + 0.6) }
-  path(g, rgba('#3a2a4a', a), 3, [x, y, elbow.x, elbow.y, tip.x, tip.y])
-  ell(g, rgba('#c07aff', a), elbow.x, elbow.y, 2, 2)
-  ray(g, rgba('#e0c0ff', a), 1, tip.x, tip.y, ang + 1, 5)
+  for (const [col, w] of [
+    ['#1a1228', 7],
+    ['#8a86a4', 4.5],
+    ['#d8d4ec', 1.5],
+  ] as const)
+    path(g, rgba(col, a), w, [x, y, elbow.x, elbow.y, tip.x, tip.y])
+  ell(g, rgba('#1a1228', a), elbow.x, elbow.y, 4.5, 4.5)
+  ell(g, rgba('#c07aff', a), elbow.x, elbow.y, 3, 3)
+  for (const turned of [0, 1.2]) ray(g, rgba('#d8d4ec', a), 2.5, tip.x, tip.y, ang + turned, 8)
   return tip
 }
 

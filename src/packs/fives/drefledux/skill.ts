@@ -11,14 +11,17 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const targets = P.foes.length ? blastOrder(P) : [mainFoe(P)]
   const landed = eIn(seg(t, 0.8, 0.92))
-  const x = lerp(90, 110, landed)
-  const y = lerp(lerp(FEET, 192, eOut(seg(t, 0.05, 0.3))), FEET, landed)
+  const x = lerp(84, Math.max(96, Math.min(124, mainFoe(P).x - 84)), landed)
+  const y = lerp(lerp(FEET, 196, eOut(seg(t, 0.05, 0.3))), FEET, landed)
   const splash = seg(t, 0.88, 1.05)
 
   backdrop(S, P, 0.6, '#04121a')
   felling(S, P, 0.4)
   shine(g, x, y - 60, 70, FOAM, 0.25 * seg(t, 0.05, 0.3) * (1 - landed))
-  const hand = Kit.acted(S, P, x, y, { s: 0.76, pose: t < 0.06 ? 'pounce' : t < 0.32 ? 'leap' : t < 0.82 ? 'thrust' : 'kneel' })
+  const hand = Kit.acted(S, P, x, y, {
+    s: 0.68,
+    pose: t < 0.06 ? 'pounce' : t < 0.32 ? 'leap' : t < 0.6 ? 'thrust' : t < 0.82 ? 'raise' : 'strike',
+  })
   for (let i = 0; i < 3; i++) chargePip(g, 44 + 10 * i, FOAM, 1 - seg(t, 0.15, 0.3))
   for (let i = 0; i < 7; i++) {
     const target = targets[i % targets.length]
@@ -54,34 +57,6 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
       }
     })
   rings(Math.PI)
-  // At the end the court's waters follow his spear.
-  const wave = eased(t, 0.62, 0.88)
-  if (wave > 0 && wave < 1) {
-    const front = lerp(176, 380, wave)
-    const crest = Array.from({ length: 25 }, (_, i) => {
-      const x = front - 110 + 6 * i
-      return {
-        x,
-        y:
-          FLOOR +
-          4 -
-          78 * Math.max(0, x < front ? 1 - ((front - x) / 110) ** 0.8 : 1 - (x - front) / 22) * Math.sqrt(1 - wave ** 4),
-      }
-    })
-    for (const [col, up] of [
-      ['#1a5a98', 0],
-      ['#3a9ad8', 10],
-      ['#8ad8f8', 26],
-    ] as const)
-      poly(g, rgba(col, 0.85), [
-        front - 110,
-        FLOOR + 4,
-        ...crest.flatMap(({ x, y }) => [x, Math.min(FLOOR + 4, y + up)]),
-        front + 34,
-        FLOOR + 4,
-      ])
-    for (const [i, { x, y }] of crest.entries()) if (y < FLOOR) Kit.ell(g, '#f0fcff', x, y + 2, 4 + 3 * hx(i, 3, 5), 3)
-  }
   standing(S, P, 150, 0.74, {
     pose: t < 0.1 ? 'proud' : t < 0.62 ? 'open' : 'thrust',
     v: { closed: t < 0.3, mouth: t > 0.62 ? 'open' : undefined },
@@ -90,8 +65,19 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
   lighter(g, () => {
     for (let i = g._wide ? -2 : 0; i < (g._wide ? 14 : 12); i++) {
       const x = 20 + 26 * i
-      const tip = { x: x + 4 * Math.sin(7 * T + i), y: FLOOR - 30 * (0.5 + hx(i, 2, 6)) * risen }
-      poly(g, rgba('#7ad8ff', 0.4 * risen), [x - 6, FLOOR, tip.x - 2, tip.y, tip.x + 2, tip.y, x + 6, FLOOR])
+      // At the end the waters rise where his spear points.
+      const called = i > 6 ? Kit.hump(seg(t, 0.46 + 0.03 * i, 0.84 + 0.03 * i)) : 0
+      const tip = { x: x + 4 * Math.sin(7 * T + i), y: FLOOR - (30 * (0.5 + hx(i, 2, 6)) + 96 * called) * risen }
+      poly(g, rgba('#7ad8ff', 0.4 * risen), [
+        x - 6 - 5 * called,
+        FLOOR,
+        tip.x - 2,
+        tip.y,
+        tip.x + 2,
+        tip.y,
+        x + 6 + 5 * called,
+        FLOOR,
+      ])
       mote(g, tip, 1.5, '#7ad8ff', '#e8fbff', risen)
     }
     for (const side of t < 0.62 ? [-1, 1] : []) {

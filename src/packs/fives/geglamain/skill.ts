@@ -1,8 +1,8 @@
 // Geglamain: one cut that parts the foes, and three under the moon.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, blastOrder, burstOn, chestOf, clipPoly, crescent, crystal, during, eased, foes, lerp } = Kit
-const { LH, lightBeam, lighter, mainFoe, felling, seg, shine, stageEdges, standing, vignette, waning } = Kit
+const { backdrop, blastOrder, burstOn, chestOf, clipPoly, crescent, crystal, during, eased, felling, foes, lerp, LH } = Kit
+const { lightBeam, lighter, mainFoe, seg, shine, stageEdges, standing, vignette, waning } = Kit
 
 function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -43,7 +43,15 @@ function cutByMoonlight(S: Kit.CineStage, P: Kit.SkillProps): void {
     const { x, y } = chestOf(one)
     const left = waning(since, 0.2, 0.45)
     shine(g, x, y, 0.7 * one.s, '#8adfff', 0.5 * left)
-    lighter(g, () => crescent(g, x, y, 0.55 * one.s, lerp(-0.6, 0.6, eased(since, 0, 0.12)), '#d8f6ff', left))
+    // Only the edge of the moon is seen, and gone before the ice closes.
+    const from = lerp(-2.2, -0.9, eased(since, 0, 0.12))
+    lighter(g, () => {
+      for (const [w, a] of [
+        [5, 0.35],
+        [1.5, 1],
+      ])
+        Kit.arc(g, Kit.rgba('#a8e4ff', a * waning(since, 0.06, 0.2)), w, x, y, 0.6 * one.s, 0.6 * one.s, from, from + 2)
+    })
     burstOn(S, 'ice', one, 0.46 + 0.06 * i, 0.8, i)
   }
   vignette(g, 0.45)

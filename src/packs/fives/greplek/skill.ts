@@ -23,8 +23,8 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   const stamp = { x: 46, y: 138 }
   const perch =
     t < 0.13
-      ? thrown({ x: 112, y: 96 }, stamp, eIn(seg(t, 0.02, 0.13)), 24)
-      : thrown(stamp, { x: 112, y: 96 }, eased(t, 0.13, 0.25), 24)
+      ? thrown({ x: 44, y: 92 }, stamp, eIn(seg(t, 0.02, 0.13)))
+      : thrown(stamp, { x: 112, y: 96 }, eased(t, 0.13, 0.25), 62)
   const dive = eIn(seg(t, 0.25, 0.42))
   const back = eased(t, 0.62, 0.9)
   const pet = back > 0 ? thrown(body, { x: 104, y: 82 }, back, 30) : thrown(perch, body, dive)
@@ -33,7 +33,7 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#1a1004')
   felling(S, P, 0.4)
-  const how = { pose: t < 0.24 ? 'open' : t < 0.8 ? 'reach' : 'open' } as const
+  const how = { pose: t < 0.24 ? 'open' : t < 0.8 ? 'reach' : 'stand' } as const
   standing(S, P, 84, 0.76, how)
   const paper = Kit.handOf(S, P.look, 84, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
   bill(g, paper, t > 0.13)

@@ -1,8 +1,8 @@
 // Klehogyth lifts his glaive, and the one who watches from the sky strikes every foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, breath, chestOf, crackle, during, felling, hitAll } = Kit
-const { hx, line, poly, rgba, seg, shine, standing, vignette, waning, without } = Kit
+const { backdrop, BAR, chestOf, crackle, during, felling, hitAll, hx, line, poly, rgba, seg, shine, standing } = Kit
+const { vignette, waning, without } = Kit
 
 function presence(S: Kit.CineStage, a: number): void {
   const { g, T } = S
@@ -23,8 +23,11 @@ function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.5 + 0.2 * dark, '#0a0818')
   if (dark > 0) presence(S, dark * waning(t, 0.85, 1.05))
   felling(S, P, 0.42)
-  const pose = t < 0.38 ? 'raise' : t < 0.82 ? 'strike' : 'proud'
-  const hand = standing(S, P, 74, 0.78, { pose, v: { ...without(P, 'glaive'), ...(during(t, 0.3, 0.8) && { mouth: 'open' }) } })
+  const pose = t < 0.38 ? 'raise' : t < 0.66 ? 'strike' : t < 0.84 ? 'reel' : 'stand'
+  const hand = standing(S, P, 74, 0.74, {
+    pose,
+    v: { ...without(P, 'glaive'), ...(during(t, 0.3, 0.84) && { mouth: 'open' }), closed: t > 0.9 },
+  })
   Kit.placed(g, hand.x, hand.y, pose === 'strike' ? 1.2 : 0.12, 1, () => {
     line(g, '#8a6a3a', 2, 0, 70, 0, -12)
     poly(g, '#e0c060', [-5, -10, 0, -32, 5, -10])
@@ -34,7 +37,16 @@ function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
     if (during(t - 0.07 * i, 0.4, 0.6)) crackle(S, '#e0b0ff', 2, { x: one.x + 20 * (hx(i, 1, 3) - 0.5), y: BAR }, chestOf(one), i)
   }
   hitAll(g, P, t, 0.42, 0.07, 'elec')
-  breath(g, 80, 72, seg(t, 0.85, 1.05))
+  // It has struck his glaive as well.
+  const smoked = seg(t, 0.7, 1.05)
+  for (let i = 0; i < 9 && smoked > 0; i++) {
+    const life = Math.min(1, smoked * 1.2 - 0.04 * i)
+    if (life <= 0) continue
+    const [x, y] = [76 + 12 * (hx(i, 1, 6) - 0.5) + 16 * (hx(i, 2, 6) - 0.5) * life, 84 - 30 * life - 3 * i]
+    Kit.ell(g, rgba(i % 2 ? '#3a3648' : '#5a566c', 0.9 * (1 - 0.5 * life)), x, y, 6 + 8 * life, 5 + 7 * life)
+  }
+  if (during(t, 0.66, 0.82))
+    for (const side of [-1, 1]) crackle(S, '#e0b0ff', 1, { x: 74, y: 84 }, { x: 74 + 22 * side, y: 62 }, side + 3)
   vignette(g, 0.4)
 }
 

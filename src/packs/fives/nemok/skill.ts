@@ -27,8 +27,8 @@ function castTheLattice(S: Kit.CineStage, P: Kit.SkillProps): void {
   onlookers(S, P, [172, 222, 272], 0.56)
   const how: Kit.FigureOptions = { pose: Kit.CARRYING, v: { ...without(P, 'abacus'), mood: t > 0.5 ? 'smile' : undefined } }
   const count = ({ x, y }: Kit.Point): void => {
-    shine(g, x - 6, y - 6, 50, '#c07aff', 0.5)
-    Kit.placed(g, x - 6, y - 6, -0.06, 1.35, () => abacus(g, 0, 0, seg(t, 0.02, 0.7)))
+    shine(g, x + 6, y + 5, 50, '#c07aff', 0.5)
+    Kit.placed(g, x + 6, y + 5, -0.06, 1.15, () => abacus(g, 0, 0, seg(t, 0.02, 0.7)))
   }
   const frame = Kit.holding(S, P, 80, 0.74, how, count, true)
   // A bead for each of them.

@@ -3,8 +3,8 @@ import type { Context } from '../../../art/canvas.ts'
 import { mirrored } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chargePip, chestOf, during, dying, ell, eOut, felling, fireTail, lerp } = Kit
-const { lighter, mainFoe, placed, rect, rgba, seg, shine, slashMark, standing, vignette } = Kit
+const { backdrop, burstOn, chargePip, chestOf, during, dying, ell, eOut, felling, fireTail, lerp, lighter, mainFoe } = Kit
+const { placed, rect, rgba, seg, shine, slashMark, standing, vignette } = Kit
 /** His iron arm is the left one. */
 const [JAB, UPPERCUT, READY] = [mirrored('thrust'), mirrored('raise'), mirrored('guard')]
 const BLOW = '#ffd0a0'
@@ -61,8 +61,9 @@ function jabsAndUppercut(S: Kit.CineStage, P: Kit.SkillProps): void {
   felling(S, P, ...jabs, 0.4)
   const pose = t < 0.1 || during(t, 0.16, 0.26) ? JAB : during(t, 0.36, 0.76) ? UPPERCUT : READY
   standing(S, P, x, 0.78, { flip: true, pose, v: t > 0.36 ? { mouth: 'open' } : undefined })
+  const cuff = Kit.handOf(S, P.look, x, Kit.FEET, { k: 2, s: 0.78, flip: true, pose: JAB }, -1)
   for (const [i, at] of jabs.entries()) {
-    const y = chestOf(main).y + 6 - 12 * i
+    const { y } = cuff
     const left = dying(t, at, at + 0.12)
     chargePip(g, x - 10 + 10 * i, '#ff6a30', 1 - seg(t, at - 0.02, at + 0.06))
     ironFist(g, main.x - 16 - 10 * left ** 3, y, 0, Math.sqrt(left))

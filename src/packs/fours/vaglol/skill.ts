@@ -33,14 +33,14 @@ function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
   const how = { pose: t < 0.6 ? AIMING : 'cheer', v: { ...without(P, 'longbow'), mouth: t > 0.27 ? 'open' : undefined } } as const
   const hand = Kit.holding(S, P, 84, 0.68, how, ({ x, y }) =>
     placed(g, x, y, t < 0.6 ? UP : -0.2, 1, () => {
-      path(g, '#f0ecd8', 1, [-12, -40, -12 - drawn, 0, -12, 40])
+      path(g, '#f0ecd8', 1, [-8, -31, -8 - drawn, 0, -8, 31])
       for (const [col, w] of [
         ['#5a2a10', 6],
         ['#f0a040', 3.5],
       ] as const)
-        path(g, col, w, [-12, -40, -8, -32, 0, -22, 3, -8, 3, 8, 0, 22, -8, 32, -12, 40])
+        path(g, col, w, [-8, -31, -5, -25, 1, -17, 3, -6, 3, 6, 1, 17, -5, 25, -8, 31])
       if (t < 0.27) {
-        line(g, '#ffe0a0', 2, -12 - drawn, 0, 26 - drawn, 0)
+        line(g, '#ffe0a0', 2, -8 - drawn, 0, 26 - drawn, 0)
         mote(g, { x: 28 - drawn, y: 0 }, 3, '#ffb050', '#ffffff')
       }
     }),
@@ -50,11 +50,11 @@ function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
     Kit.fireTail(g, at.x, at.y, -0.5 + flown, 80, 6, '#ffb050', 1)
     mote(g, at, 4, '#ffb050', '#ffffff')
   }
-  shockRing(g, '#ffe0a0', 3, burst.x, burst.y, 90 * eOut(seg(t, 0.46, 0.7)), dying(t, 0.46, 0.72))
+  shockRing(g, '#ffe0a0', 3, burst.x, burst.y, 34 * eOut(seg(t, 0.46, 0.7)), dying(t, 0.46, 0.72))
   // Lanterns hang in the air where it went off.
   for (let i = 0; i < 5; i++) {
     const k = eOut(seg(t, 0.46 + 0.02 * i, 0.7 + 0.02 * i))
-    const hung = { x: 146 + 40 * i, y: 92 - 5 * (i % 2) + 2 * Math.sin(4 * T + i) }
+    const hung = { x: 146 + 40 * i, y: 101 - 5 * (i % 2) + 2 * Math.sin(4 * T + i) }
     const { x, y } = thrown(burst, hung, k, 14)
     if (k > 0) lantern(g, x, y, 0.4 + 0.45 * k, ['#ff7a3a', '#ffc04a', '#ff5a5a'][i % 3])
   }

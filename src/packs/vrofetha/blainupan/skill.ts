@@ -2,9 +2,9 @@
 // Her skill is a charged blade, a dash and one cut.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, bolt, burstOn, chargePip, chestOf, crackle, during, eased, eIn } = Kit
-const { eOut, FEET, hero, hStreaks, lerp, lightBeam, mainFoe, felling, seg, shine } = Kit
-const { slashMark, sparks, stageEdges, standing, thrown, vignette, waning, without } = Kit
+const { backdrop, BAR, bolt, burstOn, chargePip, chestOf, crackle, during, eased, eIn, eOut, FEET, felling, hero } = Kit
+const { hStreaks, lerp, mainFoe, seg, shine, slashMark, sparks, stageEdges, standing, thrown, vignette, waning } = Kit
+const { without } = Kit
 const VOLT = '#c07aff'
 const WHITE_HOT = '#e0c0ff'
 
@@ -51,8 +51,16 @@ function dashAndSlash(S: Kit.CineStage, P: Kit.SkillProps): void {
   shine(g, x, 134, 76, '#c07aff', 0.3)
   const pose = t < 0.18 ? 'raise' : t < 0.3 ? 'run' : t < 0.7 ? 'strike' : 'proud'
   const hilt = standing(S, P, x, 0.8, { pose, v: without(P, 'voltblade') })
-  const tip = thrown(hilt, { x: hilt.x + (t < 0.18 ? -6 : 40), y: hilt.y + (t < 0.18 ? -40 : 10) }, 1)
-  lightBeam(g, '#e0c0ff', 2, hilt, tip, lerp(0.6, 1, seg(t, 0, 0.2)))
+  // The blade of light is a whip: it snaps, and curls back to her hand.
+  const out = t < 0.28 ? 0.3 : 1 - 0.72 * eased(t, 0.4, 0.7)
+  const tip = thrown({ x: hilt.x + 8, y: hilt.y + 26 }, body, out)
+  const bend = { x: (hilt.x + tip.x) / 2, y: (hilt.y + tip.y) / 2 - 46 * Math.cos(9 * t) * (1.2 - out) - 10 }
+  for (const [col, w] of [
+    ['rgba(192, 122, 255, 0.45)', 8],
+    ['#c890ff', 4],
+    ['#ffffff', 1.5],
+  ] as const)
+    Kit.lighter(g, () => Kit.slack(g, col, w, hilt, bend, tip))
   if (t < 0.3) crackle(S, '#c07aff', 1, hilt, tip)
   if (during(t, 0.2, 0.4)) hStreaks(g, T, 12, 7, 600, '#e0c0ff', 0.4, 94, 174)
   slashMark(

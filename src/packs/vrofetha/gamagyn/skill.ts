@@ -24,7 +24,7 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const kick = 6 * Kit.dying(t, 0.28, 0.42)
   const carry = ({ x, y }: Kit.Point): void => {
     Kit.line(g, '#2a2030', 3, 66, 112, x - 10, y - 6)
-    Vrofetha.caseGun(g, x + 2 - kick, y + 2, eased(t, 0.02, 0.2))
+    Vrofetha.caseGun(g, x + 15 - kick, y + 3, eased(t, 0.02, 0.2))
   }
   const set = { x: 116, y: 176 }
   const v = without(P, 'mechcase')
@@ -35,8 +35,8 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
     Kit.shadow(g, set.x, set.y + 12, 44)
     Vrofetha.caseGun(g, set.x, set.y, 0)
   }
-  const candy = thrown({ x: at.x + 42, y: at.y }, chestOf(main), eIn(seg(t, 0.28, 0.4)))
-  shine(g, at.x + 44, at.y, 26, '#ffb0e0', Kit.dying(t, 0.28, 0.36))
+  const candy = thrown({ x: at.x + 54, y: at.y }, chestOf(main), eIn(seg(t, 0.28, 0.4)))
+  shine(g, at.x + 56, at.y, 26, '#ffb0e0', Kit.dying(t, 0.28, 0.36))
   if (during(t, 0.28, 0.4))
     placed(g, candy.x, candy.y, 20 * T, 1, () => {
       poly(g, '#ffd0f0', [-9, -4, 9, 4, 9, -4, -9, 4])

@@ -3,9 +3,9 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, breath, chestOf, during, dying, eased, eIn, ell, eOut, dazzle } = Kit
-const { helpedAlly, lerp, lighter, line, mainFoe, mateOf, mote, path, placed, poly } = Kit
-const { rect, reeling, rgba, seg, shine, slack, standing, star5, thrown, vignette, waning } = Kit
+const { arc, backdrop, breath, chestOf, dazzle, during, dying, eased, eIn, ell, eOut, helpedAlly, lerp, lighter, line } = Kit
+const { mainFoe, mateOf, mote, path, placed, poly, rect, reeling, rgba, seg, shine, slack, standing, star5, thrown } = Kit
+const { vignette, waning } = Kit
 const GREEN = '#9affb0'
 const GOLD = '#ffe080'
 const HOME = 62
@@ -106,15 +106,25 @@ function throwTheRope(S: Kit.CineStage, P: Kit.SkillProps): void {
   const tight = eased(t, 0.35, 0.6)
 
   backdrop(S, P, 0.5, '#0a1008')
+  // Half of each coil lies behind the body.
+  const coils = (near: boolean): void => {
+    for (let i = -2; i <= 2 && t >= 0.35; i++)
+      for (const [col, w] of [
+        ['#4a2c14', 6],
+        [rope, 3.5],
+      ] as const)
+        placed(g, main.x, body.y + 9 * i, 0.08 * i, 1, () =>
+          arc(g, col, w, 0, 0, lerp(0.5, 0.3, tight) * main.s, 6, near ? 0 : Math.PI, near ? Math.PI : 2 * Math.PI),
+        )
+  }
+  coils(false)
   reeling(S, P, 0.36, 0.62)
+  coils(true)
   const hand = standing(S, P, 84, 0.74, { pose: t < 0.06 ? 'raise' : t < 0.35 ? 'strike' : 'push' })
   if (t < 0.35) slack(g, rope, 2, hand, { x: (hand.x + body.x) / 2, y: 54 }, thrown(hand, body, eased(t, 0.05, 0.35)))
   if (t >= 0.35) line(g, rope, 2, hand.x, hand.y, body.x, body.y)
-  for (let i = -2; i <= 2 && t >= 0.35; i++) {
-    placed(g, body.x, body.y + 10 * i, 0.1 * i, 1, () => arc(g, rope, 3, 0, 0, lerp(0.5, 0.24, tight) * main.s, 5))
-  }
   if (t > 0.6)
-    placed(g, body.x + 0.1 * main.s, body.y, 0, 1.5 * eased(t, 0.6, 0.75), () => {
+    placed(g, main.x - 0.06 * main.s, body.y, 0.06 * Math.sin(30 * t) * waning(t, 0.62, 0.85), 2 * eased(t, 0.6, 0.72), () => {
       poly(g, '#d04050', [-9, -6, 9, 6, 9, -6, -9, 6])
       path(g, '#d04050', 2, [-4, 11, 0, 0, 5, 11])
       ell(g, '#a02030', 0, 0, 2.5, 2.5)

@@ -4,9 +4,9 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, blastOn, blastOrder, blush, chestOf, cl, dying, eased, ell, eOut, fireTail } = Kit
-const { FLOOR, hx, lerp, lightBeam, mainFoe, placed, poly, rect, felling, rgba, seg } = Kit
-const { shine, shockRing, slashMark, stageEdges, standing, star5, thrown, unarmed, vignette, waning } = Kit
+const { backdrop, blastOn, blush, chestOf, cl, dying, eased, ell, eOut, felling, fireTail, FLOOR, hx, lerp, lightBeam } = Kit
+const { mainFoe, placed, poly, rect, rgba, seg, shine, shockRing, slashMark, stageEdges, standing, star5, thrown } = Kit
+const { unarmed, vignette, waning } = Kit
 const FLIGHT = 0.3
 /** How far from the stage's right edge the devils stand, at which height their heads are, and their size. */
 const DEVILS = [
@@ -145,12 +145,9 @@ function landABlow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const down = Kit.during(t, 0.08, 0.24) || Kit.during(t, 0.38, 0.72)
   const pose = t > 0.72 ? 'proud' : down ? 'strike' : 'raise'
   const hand = standing(S, P, 92, 0.8, { v: { ...unarmed(P), ...(down && { mouth: 'open' }) }, pose })
-  placed(g, hand.x, hand.y, down || t > 0.72 ? 0.2 : -2.2, 1, () => twoHander(g))
+  placed(g, hand.x, hand.y, t > 0.72 ? 1.25 : down ? 0.2 : -2.5, 1, () => twoHander(g))
   slashMark(g, edge, [124, 50, 174, 36], 1, 0.5 * dying(t, 0.02, 0.2))
   slashMark(g, edge, [144, 94, chest.x, chest.y], 1.3, left)
-  for (const one of blastOrder(P)) {
-    if (one !== main) shockRing(g, '#ffe0a0', 2, one.x, chestOf(one).y, 10 + 20 * seg(t, 0.42, 0.6), left)
-  }
   blastOn(S, P, 'phys', [0.42, 1.1], [0.48, 0.7])
   if (t > 0.65) {
     for (let i = 0; i < 3; i++) {

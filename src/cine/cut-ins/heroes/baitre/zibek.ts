@@ -102,7 +102,7 @@ function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
     ell(g, '#a8e4ff', x - 4, y - 3, 5, 6)
     ell(g, '#ffffff', x - 5, y - 5, 2, 2)
   }
-  for (let i = 0; i < 26 && during(burst, 0, 1); i++) {
+  for (let i = 0; i < 26 && during(burst, 0.07, 1); i++) {
     // None runs over the face.
     const aside = (i < 13 ? -1 : 1) * (0.3 + (0.7 * (i % 13)) / 12)
     const dropX = x + aside * (22 + 66 * eOut(burst))

@@ -1,9 +1,11 @@
 // Bigroth: her robot rises behind her and shelters her with its hand.
 // The same hand sweeps along the row of foes.
+import type { Context } from '../../../../art/canvas.ts'
+import { TRESODRUN } from '../../../../art/tresodrun.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BURST, burstOn, during, eOut, FLOOR, foe, hero, lerp, rect, rgba, seg, shine } = Kit
-const { shockRing, slashMark, standing, tresodrun, tresodrunHand, vignette } = Kit
+const { backdrop, BURST, burstOn, during, eOut, FLOOR, foe, hero, lerp, rect, rgba, seg, shine, shockRing, standing } = Kit
+const { tresodrun, tresodrunHand, vignette } = Kit
 const MARKED = '#ff2e5e'
 
 /** The shield over both. */
@@ -38,6 +40,28 @@ function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
 }
 
+/** The robot's arm along these points: plates on a dark core, and a joint at each bend. */
+function plates(g: Context, points: readonly number[]): void {
+  const { P: body, Ph: bright, Pd: shade, Pk: dark } = TRESODRUN
+  Kit.path(g, dark, 14, points)
+  for (let i = 0; i + 3 < points.length; i += 2) {
+    const [x0, y0, x1, y1] = points.slice(i, i + 4)
+    const length = Math.hypot(x1 - x0, y1 - y0)
+    Kit.placed(g, x0, y0, Math.atan2(y1 - y0, x1 - x0), 1, () => {
+      for (let at = 9; at < length - 9; at += 13) {
+        const w = Math.min(11, length - 9 - at)
+        rect(g, dark, at - 1, -10, w + 2, 20)
+        rect(g, body, at, -9, w, 18)
+        rect(g, bright, at, -9, w, 4)
+        rect(g, shade, at, 4, w, 5)
+      }
+    })
+    Kit.ell(g, dark, x0, y0, 11, 11)
+    Kit.ell(g, body, x0, y0, 9, 9)
+    Kit.ell(g, bright, x0 - 2, y0 - 2, 4, 4)
+  }
+}
+
 function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const places = P.foes.map(({ x }) => x)
@@ -47,6 +71,16 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#140408')
   tresodrun(g, 66, 218, 0.62, T, eOut(seg(t, 0.02, 0.25)))
+  // The arm reaches round behind them, and the hand throws them forward.
+  if (during(t, 0.28, 0.8)) {
+    const a = 1 - seg(t, 0.66, 0.8)
+    const x = lerp(from, to, sweep)
+    g.save()
+    g.globalAlpha *= a
+    plates(g, [94, 112, lerp(94, x, 0.55), 88, x - 8, 118])
+    Kit.placed(g, x, 132, -0.25, 1, () => tresodrunHand(g, 0, 0, 0.52))
+    g.restore()
+  }
   for (const one of P.foes) {
     const hit = sweep > shareOf(one.x)
     const since = t - 0.34 - 0.2 * shareOf(one.x)
@@ -56,17 +90,6 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
     const y = one.y - one.s - 6
     shockRing(g, MARKED, 2, one.x, y, 8, a)
     rect(g, rgba(MARKED, a), one.x - 8, y - 1, 16, 2)
-  }
-  if (during(t, 0.28, 0.7)) {
-    const a = 1 - seg(t, 0.55, 0.7)
-    const x = lerp(from, to, sweep)
-    slashMark(g, ['#ff6a8a', 8, '#ffd0dc', 2], [from, 140, x, 140], 1, a)
-    // Mirrored, so that the arm comes from the robot's shoulder.
-    Kit.placed(g, x, 140, 0, 1, () => {
-      g.globalAlpha *= a
-      g.scale(-1, 1)
-      tresodrunHand(g, 0, 0, 0.45, { x: x - 92, y: -26 })
-    })
   }
   for (const [i, one] of P.foes.entries()) burstOn(S, 'phys', one, 0.36 + 0.2 * shareOf(one.x), 0.8, i)
   standing(S, P, 106, 0.7, { ...Kit.reaching(t, 0.1, 0.75), v: during(t, 0.1, 0.5) ? { mouth: 'open' } : undefined })

@@ -3,9 +3,9 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, blastOn, burstOn, chestOf, dying, eIn, ell, embers, eOut, fireTail } = Kit
-const { flare, FLOOR, floorCrack, jolted, lerp, lighter, LW, mainFoe, placed, poly, rect, felling } = Kit
-const { rgba, seg, shine, shockRing, shovel, slashMark, stageEdges, standing, vignette } = Kit
+const { arc, backdrop, blastOn, burstOn, chestOf, dying, eIn, ell, embers, eOut, felling, fireTail, flare, FLOOR } = Kit
+const { floorCrack, jolted, lerp, lighter, LW, mainFoe, placed, poly, rgba, seg, shine, shockRing, shovel, slashMark } = Kit
+const { stageEdges, standing, vignette } = Kit
 /** How she holds it in each pose. */
 const SHOVEL = { raise: -2, strike: 0.25, proud: -1.2 } as const
 const GRIP = { x: 98, y: 154 }
@@ -101,13 +101,16 @@ function shovelsTrail({ g, t }: Kit.CineStage, swing: number, end: number): void
     )
 }
 
-/** One of her gang, come to watch. */
-function shade(g: Context, x: number, a: number): void {
-  const dark = rgba('#5a1410', a)
-  shine(g, x, 186, 26, '#ff4a10', 0.3 * a)
-  poly(g, dark, [x - 9, FLOOR, x - 6, 184, x + 6, 184, x + 9, FLOOR])
-  ell(g, dark, x, 177, 7, 7)
-  rect(g, rgba('#ff6a30', a), x - 4, 176, 9, 2)
+/** One of her gang, a shadow in the glow, who swings along. */
+function shade(S: Kit.CineStage, P: Kit.SkillProps, x: number, y: number, late: number): void {
+  const { g, t } = S
+  const own = t - late
+  const pose = own < 0.32 ? 'raise' : own < 0.85 ? 'strike' : 'cheer'
+  const how = { s: 0.56, k: 2, pose } as const
+  const hand = Kit.handOf(S, P.look, x, y, how)
+  Kit.shadow(g, x, y, 36)
+  shovel(g, hand.x, hand.y, pose === 'cheer' ? -1.2 : SHOVEL[pose], 26, 0.5)
+  Kit.hero(S, P, x, y, { ...how, tint: '#4a0c0a', ta: 0.82 })
 }
 
 function swingInARage(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -116,7 +119,7 @@ function swingInARage(S: Kit.CineStage, P: Kit.SkillProps): void {
   const pose = t < 0.32 ? 'raise' : t < 0.85 ? 'strike' : 'proud'
 
   backdrop(S, P, 0.65, '#2a0400')
-  for (const x of [46, 122, 144]) placed(g, 0, -28, 0, 1, () => shade(g, x, seg(t, 0.7, 1)))
+  for (const [i, x] of [30, 118, 66].entries()) shade(S, P, x, 176 - 6 * i, 0.04 + 0.03 * i)
   felling(S, P, 0.4)
   shine(g, 86 + 10 * swing, 140, 30 + 10 * Math.sin(12 * T), '#ff4a10', 0.35)
   shovelsTrail(S, swing, 0.4)

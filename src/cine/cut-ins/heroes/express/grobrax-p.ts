@@ -4,9 +4,8 @@ import { type Context, clipped } from '../../../../art/canvas.ts'
 import { mix } from '../../../../art/colours.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, blastOn, blastOrder, eIn, ell, embers, eOut, FEET, FLOOR, floorCrack, hump } = Kit
-const { hx, lerp, LH, lighter, line, LW, mainFoe, poly, rect, felling, rgba, seg } = Kit
-const { shine, shockRing, stageEdges, standing, vignette } = Kit
+const { backdrop, blastOn, blastOrder, eIn, ell, embers, eOut, FEET, felling, FLOOR, floorCrack, hump, hx, lerp, LH } = Kit
+const { lighter, line, LW, mainFoe, poly, rect, rgba, seg, shine, shockRing, stageEdges, standing, vignette } = Kit
 const EMBERS = '#ffd070'
 const FLAME = '#ff8a20'
 const AMBER = '#ffb040'
@@ -113,19 +112,33 @@ function tongue(g: Context, x: number, y: number, half: number, h: number, sway:
 
 function plantTheLance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const grown = eOut(seg(t, 0.3, 0.6))
+  const grown = eOut(seg(t, 0.34, 0.6))
   const sink = seg(t, 0.7, 0.9)
 
   backdrop(S, P, 0.5, '#1a0800')
-  for (let i = 0; i < 14 && grown > 0; i++) {
-    const height = (60 + 50 * hx(i, 1, 4)) * grown * lerp(1, 0.4, sink)
-    tongue(g, 40 + 18 * i, FLOOR, 9, height, 4 * Math.sin(14 * T + 2 * i), 1 - sink)
+  // A ring of fire, which closes round him.
+  const wall = (near: boolean): void => {
+    for (let i = 0; i < 13 && grown > 0; i++) {
+      const angle = Math.PI * (near ? 1 - (i + 0.5) / 13 : 1 + (i + 0.5) / 13)
+      const [x, y] = [146 + lerp(124, 78, sink) * Math.cos(angle), 192 + lerp(18, 13, sink) * Math.sin(angle)]
+      const height = (near ? 34 : 74) * (0.75 + 0.5 * hx(i, near ? 1 : 2, 4)) * grown * (1 - 0.35 * sink)
+      Kit.flame(
+        g,
+        ['#c83410', '#ff8a20', '#fff0a8'],
+        x,
+        y,
+        near ? 9 : 12,
+        height + 5 * Math.sin(17 * T + 3 * i),
+        7 * Math.sin(11 * T + 2 * i),
+      )
+    }
   }
-  const held = standing(S, P, 140, 0.8, { pose: t < 0.24 ? 'raise' : 'kneel', v: { ...Kit.without(P, 'glaive'), mood: 'stern' } })
-  lance(g, t < 0.24 ? held.x + 6 : 168, t < 0.24 ? held.y - 40 : 92, -Math.PI / 2 + (t < 0.24 ? 0.16 : 0))
-  if (t > 0.25) shine(g, 166, FLOOR, 20 + 20 * grown, AMBER, 0.6)
-  shine(g, 140, 144, 60, AMBER, 0.5 * sink)
-  shockRing(g, '#ffd080', 2, 140, 144, lerp(90, 50, eOut(sink)), sink)
+  shine(g, 146, 180, 150 * grown, '#ff7a20', 0.5)
+  wall(false)
+  const held = standing(S, P, 140, 0.8, { pose: t < 0.34 ? 'raise' : 'kneel', v: { ...Kit.without(P, 'glaive'), mood: 'stern' } })
+  lance(g, t < 0.34 ? held.x + 6 : 168, t < 0.34 ? held.y - 40 : 92, -Math.PI / 2 + (t < 0.34 ? 0.16 : 0))
+  if (t > 0.34) shine(g, 166, FLOOR, 20 + 20 * grown, AMBER, 0.6)
+  wall(true)
   embers(g, T, 20, 3, 0, LW, FLOOR, EMBERS)
   vignette(g, 0.4)
 }
@@ -148,7 +161,7 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
   const held = Kit.acted(S, P, 84, y, how)
   // Raised over the head, and driven into the floor.
   if (t < 0.42) lance(g, held.x + 10, held.y - 52, -1.35)
-  else lance(g, held.x + 20, 208, 1.15)
+  else lance(g, held.x + 24, 184, 1.1)
   for (let i = 0; i < 4 && pull < 1; i++) {
     const angle = (i * Math.PI) / 2 + 3 * T
     const moteX = 84 + 40 * (1 - pull) * Math.cos(angle)
@@ -157,7 +170,9 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
     ell(g, '#ffe0a0', moteX, moteY, 2, 2)
   }
   if (pull > 0.5 && t < 0.45) shine(g, 110, y - 122 + 20 * hop, 16, AMBER, 0.7)
-  floorCrack(g, { x: 114, y: 208 }, main, 8, seg(t, 0.44, 0.62), AMBER, left)
+  // It runs on under their feet.
+  for (const lane of [-3, 3])
+    floorCrack(g, { x: held.x + 22, y: 182 }, { x: stageEdges(g)[1] + 20, y: 180 + lane }, 11, seg(t, 0.44, 0.64), AMBER, left)
   for (const one of blastOrder(P)) {
     const risen = eOut((t - (one === main ? 0.52 : 0.58)) / 0.1)
     for (let j = 0; j < 4 && risen > 0; j++)

@@ -4,9 +4,9 @@ import type { Context } from '../../../../art/canvas.ts'
 import { poseOf } from '../../../../art/people/figure/pose.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, BAR, chestOf, dying, ell, eOut, fireTail, flare, FLOOR, glow } = Kit
-const { hero, hStreaks, hx, lerp, lighter, line, mainFoe, path, placed, poly, ray, rect, felling } = Kit
-const { rgba, seg, shine, skyOf, slashMark, stageEdges, standing, unarmed, vignette } = Kit
+const { arc, backdrop, chestOf, dying, ell, eOut, felling, fireTail, flare, FLOOR, glow, hero, hStreaks, hx, lerp } = Kit
+const { lighter, line, mainFoe, path, placed, poly, ray, rect, rgba, seg, shine, skyOf, slashMark, stageEdges } = Kit
+const { standing, unarmed, vignette } = Kit
 const WIND = '#7affc8'
 const GUST = '#bfffe6'
 const FLESH = '#7af0c8'
@@ -103,9 +103,9 @@ function thrustOfWind(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#04140e')
   felling(S, P, 0.34)
-  const pose = t < 0.24 ? 'guard' : t < 0.7 ? 'thrust' : 'proud'
+  const pose = t < 0.24 ? LEVELLED : t < 0.7 ? 'thrust' : 'proud'
   const hand = standing(S, P, x, 0.8, { v: unarmed(P), pose })
-  const tip = pose === 'proud' ? { x: hand.x + 12, y: hand.y - 58 } : { x: hand.x + 22, y: hand.y - (pose === 'guard' ? 4 : 0) }
+  const tip = pose === 'proud' ? { x: hand.x + 12, y: hand.y - 58 } : { x: hand.x + 22, y: hand.y - (pose === LEVELLED ? 2 : 0) }
   placed(g, tip.x, tip.y, Math.atan2(tip.y - hand.y, tip.x - hand.x), 1, () => {
     rect(g, '#34485c', -104, -1.5, 98, 3)
     rect(g, '#c8d0d8', -104, -1.5, 98, 1)
@@ -119,7 +119,7 @@ function thrustOfWind(S: Kit.CineStage, P: Kit.SkillProps): void {
     }
     for (let i = 0; i < 9 && blown > 0; i++)
       ray(g, rgba(GUST, 1 - blown), 1, chest.x + 20, chest.y, 0.15 * (i - 4), lerp(20, 80, blown))
-    hStreaks(g, T, 10, 3, 500, GUST, 0.3 * (1 - seg(t, 0.6, 0.85)), BAR, FLOOR)
+    hStreaks(g, T, 10, 3, 500, GUST, 0.3 * (1 - seg(t, 0.6, 0.85)), 146, FLOOR)
   })
   shine(g, chest.x, chest.y, 0.7 * main.s, WIND, 0.7 * dying(t, 0.34, 0.6))
   vignette(g, 0.35)

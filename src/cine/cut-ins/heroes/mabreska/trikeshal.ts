@@ -3,9 +3,8 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, burstOn, chestOf, crystal, eIn, eOut, FEET, flare, FLOOR } = Kit
-const { hexShield, hx, iceSpike, lerp, LH, lighter, LW, mainFoe, placed, poly, rect, felling } = Kit
-const { rgba, seg, shine, slashMark, snowfall, stageEdges, standing, vignette } = Kit
+const { backdrop, burstOn, chestOf, crystal, eIn, eOut, felling, flare, FLOOR, hx, iceSpike, lerp, LH, lighter, LW } = Kit
+const { mainFoe, placed, poly, rect, rgba, seg, shine, slashMark, snowfall, stageEdges, standing, vignette } = Kit
 const ICE = '#8adfff'
 const STRIKE = 0.5
 
@@ -61,6 +60,18 @@ function raiseTheWall(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffffff', 0.7, STRIKE, 0.7)
 }
 
+/** Knitted, with a bobble; its brim is at the point. */
+function hat(g: Context): void {
+  Kit.ell(g, '#5a1018', 0, -7, 16, 15)
+  Kit.ell(g, '#e04048', 0, -7, 14, 13)
+  for (const stripe of [-13, -8]) Kit.rect(g, '#fff0e0', -12, stripe, 24, 2)
+  Kit.ell(g, '#c8b8a8', 0, -21, 6, 6)
+  Kit.ell(g, '#fffaf0', -1, -22, 5, 5)
+  Kit.rect(g, '#5a1018', -18, -4, 36, 10)
+  Kit.rect(g, '#fff0e0', -17, -3, 34, 8)
+  for (let rib = -14; rib < 16; rib += 5) Kit.rect(g, '#d8c0b0', rib, -3, 1.5, 8)
+}
+
 function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
@@ -86,7 +97,12 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
     crystal(g, main.x + 7 * (i - 3), main.y, length, -Math.PI / 2 + 0.25 * (i - 3), 1 - 0.5 * seg(t, 0.75, 0.9))
   }
   burstOn(S, 'ice', main, 0.34)
-  hexShield(g, x + 30, FEET - 70, 26, 0.5 * seg(t, 0.6, 0.75) * (1 - seg(t, 0.8, 0.9)), T, ICE)
+  // Nobody should freeze without a hat.
+  const put = seg(t, 0.54, 0.72)
+  if (put > 0) {
+    const at = Kit.thrown({ x: fist.x, y: fist.y - 6 }, { x: main.x, y: main.y - 0.74 * main.s }, put, 24)
+    Kit.placed(g, at.x, at.y, put < 1 ? 6 * put : 0.12, 1.05, () => hat(g))
+  }
   vignette(g, 0.35)
 }
 

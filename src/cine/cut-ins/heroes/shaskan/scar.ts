@@ -3,9 +3,8 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, burstOn, chestOf, crescent, dying, eased, ell, eOut, dazzle, FLOOR } = Kit
-const { hero, hexCorners, jolted, lerp, lighter, LW, mainFoe, path, placed, poly, rect, felling } = Kit
-const { rgba, ring, seg, shine, shockRing, skyOf, standing, vignette, waning } = Kit
+const { backdrop, burstOn, dazzle, dying, eased, ell, eOut, felling, FLOOR, hero, hexCorners, jolted, lerp, lighter } = Kit
+const { LW, mainFoe, path, placed, poly, rect, rgba, ring, seg, shine, shockRing, skyOf, standing, vignette, waning } = Kit
 /** The nightmare is painted once, at its largest, and scaled while it grows. */
 const FULL = 236
 /** In hundredths of its size. */
@@ -72,9 +71,9 @@ function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
 function sealTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
-  const { x, y } = chestOf(main)
+  const { x } = main
   const crept = eased(t, 0.02, 0.3)
-  const sweep = lerp(-1.6, 1.2, eased(t, 0.3, 0.45))
+  const sweep = lerp(-1.5, 0.34, eased(t, 0.28, 0.42))
   const left = waning(t, 0.5, 0.75)
   const sealed = eased(t, 0.5, 0.65)
   const red = rgba('#ff5040', waning(t, 0.85, 0.95))
@@ -86,16 +85,24 @@ function sealTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
   shine(g, 84, 130, 70, '#ff5040', 0.3 * crept)
   const how = Kit.striking(t, 0.34)
   const hand = standing(S, P, 84, 0.8, how)
-  placed(g, hand.x, hand.y, how.pose === 'strike' ? 0.2 : how.pose === 'proud' ? 1.2 : -1.9, 1.3, () => {
+  placed(g, hand.x, hand.y, how.pose === 'strike' ? 0.2 : how.pose === 'proud' ? 1.2 : -2.6, 1.5, () => {
     poly(g, '#8890a8', [0, -3, 30, -2, 36, 3, 0, 3])
     poly(g, '#1a1420', [0, 0, 34, 1, 36, 3, 0, 3])
     rect(g, '#c83038', -8, -2, 9, 4)
   })
-  if (t >= 0.3)
-    lighter(g, () => {
-      crescent(g, x, y, 0.7 * main.s, sweep, '#ff7a30', 0.8 * left)
-      crescent(g, x, y, 0.5 * main.s, sweep, '#fff0c0', 0.6 * left)
-    })
+  // The fire starts at the blade and goes through the foe.
+  const reach = x + 0.2 * main.s - 100
+  for (const [col, w] of [
+    ['#c8281a', 30],
+    ['#ff7a30', 19],
+    ['#fff0c0', 8],
+  ] as const)
+    for (let i = 0; i < 14 && t >= 0.3; i++) {
+      const [from, to] = [lerp(-1.5, sweep, i / 14), lerp(-1.5, sweep, (i + 1.15) / 14)]
+      lighter(g, () =>
+        Kit.arc(g, rgba(col, left * ((i + 1) / 14) ** 1.4), (w * (i + 2)) / 16, 100, 128, reach, 0.8 * reach, from, to),
+      )
+    }
   burstOn(S, 'fire', main, 0.4)
   if (sealed > 0)
     placed(g, x, main.y - main.s - 6, 2 * T, sealed, () => {

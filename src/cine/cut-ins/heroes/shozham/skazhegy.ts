@@ -82,14 +82,14 @@ function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
   const kneels = t > PLANTED - 0.09 && !rises
 
   backdrop(S, P, 0.65, '#04100a')
-  shine(g, 178, 196, 130 * spread, '#2affa0', 0.55)
-  if (spread > 0) lighter(g, () => cracks(g, 178, spread))
-  Kit.shadow(g, 150, FLOOR - 2, 56)
+  shine(g, 168, 196, 130 * spread, '#2affa0', 0.55)
+  if (spread > 0) lighter(g, () => cracks(g, 168, spread))
+  Kit.shadow(g, 140, FLOOR - 2, 56)
   const how = {
     pose: kneels ? 'kneel' : rises ? 'thrust' : 'reach',
     v: { ...Kit.unarmed(P), closed: t < PLANTED, mood: 'stern', mouth: rises ? 'open' : undefined },
   } as const
-  Kit.holding(S, P, 150, 0.74, how, ({ x, y }) => {
+  Kit.holding(S, P, 140, 0.74, how, ({ x, y }) => {
     // It drinks from his hand, and is driven into the floor.
     g.save()
     g.beginPath()
@@ -105,13 +105,13 @@ function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
       if (during(fallen, 0, 1)) ell(g, '#e02030', x - 3 + 2 * (i % 3), lerp(y + 6, FLOOR, fallen ** 2), 1.6, 3)
     }
   })
-  shine(g, 178, 200, 60, '#d8ffe8', dying(t, PLANTED, PLANTED + 0.2))
-  if (t > PLANTED) Kit.shards(g, seg(t, PLANTED, 0.9), 178, 200, 16, 3, '#3a5a50', 80, '#7affc8')
+  shine(g, 168, 200, 60, '#d8ffe8', dying(t, PLANTED, PLANTED + 0.2))
+  if (t > PLANTED) Kit.shards(g, seg(t, PLANTED, 0.9), 168, 200, 16, 3, '#3a5a50', 80, '#7affc8')
   if (spread > 0)
     lighter(g, () => {
       for (let i = 0; i < 16; i++) {
         const life = (1.3 * t + hx(i, 3, 17)) % 1
-        const x = 178 + 230 * (hx(i, 4, 17) - 0.5) * spread
+        const x = 168 + 230 * (hx(i, 4, 17) - 0.5) * spread
         line(g, rgba('#7affc8', 0.6 * spread * (1 - life)), 1.5, x, 206 - 90 * life, x, 218 - 90 * life)
       }
     })

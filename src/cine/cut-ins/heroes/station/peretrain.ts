@@ -3,9 +3,8 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, BAR, burstOn, chestOf, during, dying, eIn, ell, eOut, FEET } = Kit
-const { flare, hump, hx, jolted, lerp, lighter, liveBolt, mainFoe, placed } = Kit
-const { poly, pup, rect, felling, rgba, seg, shine, stageEdges, thrown, vignette } = Kit
+const { arc, backdrop, BAR, burstOn, chestOf, during, dying, eIn, ell, eOut, FEET, felling, flare, hump, hx, jolted } = Kit
+const { lerp, lighter, liveBolt, mainFoe, placed, poly, pup, rect, rgba, seg, shine, stageEdges, thrown, vignette } = Kit
 const CHARGE = '#c07aff'
 const SLAM = 0.85
 const HIS = 92
@@ -84,7 +83,12 @@ function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#100818')
   felling(S, P, 0.38)
-  const hand = Kit.acted(S, P, x, y, { s: 0.8, pose: t < 0.24 ? 'raise' : t < 0.36 ? 'leap' : t < 0.74 ? 'strike' : 'proud' })
+  // His dog sits by him, leaps at the thunder and looks out from behind him.
+  const start = hump(seg(t, 0.36, 0.56))
+  const hides = eOut(seg(t, 0.4, 0.62))
+  Kit.shadow(g, lerp(34, x - 26, hides), 168, 30)
+  placed(g, lerp(34, x - 26, hides), 156 - 34 * start, -0.5 * start, 1.5, () => pup(g, 0, 0, during(t, 0.36, 0.6) || t > 0.74))
+  const hand = Kit.acted(S, P, x, y, { s: 0.76, pose: t < 0.24 ? 'raise' : t < 0.36 ? 'leap' : t < 0.74 ? 'strike' : 'proud' })
   if (t < 0.36) {
     // The sky strikes his blade.
     const tip = { x: hand.x + 26, y: hand.y - 30 }
@@ -97,7 +101,6 @@ function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
     shine(g, chest.x, chest.y, 40, CHARGE, 1 - seg(t, 0.38, 0.62))
   }
   burstOn(S, 'elec', main, 0.38)
-  pup(g, 54 + Math.round(Math.sin(6 * T)), 170 - 4 * hump(seg(t, 0.65, 0.8)), during(t, 0.65, 0.85))
   vignette(g, 0.4)
 }
 

@@ -122,8 +122,8 @@ function pluckTheString(S: Kit.CineStage, P: Kit.SkillProps): void {
   const pluck = Kit.handOf(S, P.look, 70, Kit.FEET, { k: 2, s: 0.74, pose: 'reach' })
   const bent = t < 0.28 ? 9 * seg(t, 0.05, 0.25) : 9 * Math.sin(70 * t) * dying(t, 0.28, 0.7)
   for (const [col, w] of [
-    [rgba(DEW, 0.35 * left), 5],
-    [rgba(SILK, left), 1.5],
+    [rgba(DEW, 0.3 * left), 3],
+    [rgba(SILK, left), 1],
   ] as const)
     path(g, col, w, [
       pluck.x + 4,
@@ -150,7 +150,7 @@ function pluckTheString(S: Kit.CineStage, P: Kit.SkillProps): void {
   standing(S, P, 70, 0.74, how)
   for (const i of allies.keys()) {
     // It is worn over the ear.
-    const ear = { x: placeOf(i) + 10, y: 122 }
+    const ear = { x: placeOf(i) + 12, y: 119 }
     const k = reached(i)
     const at = thrown(pluck, ear, k, 34)
     if (k <= 0) continue
@@ -158,7 +158,7 @@ function pluckTheString(S: Kit.CineStage, P: Kit.SkillProps): void {
       const petal = thrown(pluck, ear, Math.max(0, k - 0.06 * j), 34)
       ell(g, rgba('#ffd0e4', 0.9 - 0.15 * j), petal.x, petal.y + 3 * Math.sin(9 * T + j), 3, 1.8, 3 * T + j)
     }
-    flower(g, at.x, at.y, k < 1 ? 10 : 7, k < 1 ? 8 * t : 0.3, ['#ffb0d0', '#f8f0ff', '#ffd890'][i], 1)
+    flower(g, at.x, at.y, k < 1 ? 9 : 6, k < 1 ? 8 * t : 0.3, ['#ffb0d0', '#f8f0ff', '#ffd890'][i], 1)
   }
   if (t < 0.34) flower(g, pluck.x + 4, pluck.y, 10 * eOut(seg(t, 0.02, 0.24)), T, '#ffb0d0', 1)
   for (let i = 0; i < 18 && t > 0.5; i++) {

@@ -156,7 +156,7 @@ function fireSpreads({ g, t }: Kit.CineStage, P: Kit.SkillProps, target: Target)
 export function skill(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const target = mainFoe(P)
-  const stop = target.x - 82
+  const stop = Math.min(target.x - 82, ...P.foes.map(({ x, s }) => x - 0.5 * s - 34))
   const fade = 1 - seg(t, 0.75, 0.95)
   Kit.backdrop(S, P, 0.55, '#2a0400')
   lighter(g, () => glow(g, target.x, chest(target), 90, '#ff4a10', 0.25 + 0.25 * seg(t, 0.4, 0.6)))
