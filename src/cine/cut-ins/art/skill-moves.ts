@@ -271,7 +271,7 @@ export function blastOn(S: CineStage, P: CutInCast, kind: ElementId, onMain: Blo
 
 /** One of the charges that an enhanced attack spends, in the row above the hero's head. */
 export function chargePip(g: Context, x: number, col: string, a: number): void {
-  rect(g, rgba(col, a), x, 52, 7, 3)
+  rect(g, rgba(col, a), x, 61, 7, 3)
 }
 
 /** A glowing crack of `n` zigzags that opens as `k` runs from 0 to 1. */

@@ -15,7 +15,7 @@ function voteWithAllArms(S: Kit.CineStage, P: Kit.SkillProps): void {
   // They unfold to both sides, and then point where the hand points.
   const aimed = Kit.sm(seg(t, 0.2, 0.32))
   const claws = [-1, 1].map((side) =>
-    mechArm(g, 80 + 8 * side, 112, lerp(side < 0 ? -2.7 : -1, side < 0 ? -1.25 : -0.75, aimed), lerp(26, 62, open), 1),
+    mechArm(g, 80 + 8 * side, 112, lerp(side < 0 ? -2.7 : -1, side < 0 ? -0.95 : -0.4, aimed), lerp(26, 62, open), 1),
   )
   for (const claw of claws) mote(g, claw, 3.5 * open, '#c07aff', '#e0c0ff')
   const hand = standing(S, P, 84, 0.76, { ...Kit.reaching(t, 0.24, 0.7), v: without(P, 'sparearms') })

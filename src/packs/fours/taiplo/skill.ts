@@ -62,7 +62,7 @@ function lendASpirit(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (t < 0.4) sparks(g, T, fan.x, fan.y - 8, 12, 3, '#c07aff', 26)
   if (during(t, 0.2, 0.46)) {
     const hop = seg(t, 0.2, 0.46)
-    const at = thrown({ x: fan.x, y: fan.y - 6 }, { x: x - 46, y: 190 }, hop, 40)
+    const at = thrown({ x: fan.x + 26, y: fan.y - 2 }, { x: x - 46, y: 190 }, hop, 34)
     crackle(S, '#c07aff', 1, thrown(fan, { x: x - 46, y: 190 }, Math.max(0, hop - 0.25), 40), at)
     fox(g, at, false, 26 * t)
   }

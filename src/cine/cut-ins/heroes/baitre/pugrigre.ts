@@ -113,8 +113,8 @@ function throwTheRope(S: Kit.CineStage, P: Kit.SkillProps): void {
         ['#4a2c14', 6],
         [rope, 3.5],
       ] as const)
-        placed(g, main.x, body.y + 9 * i, 0.08 * i, 1, () =>
-          arc(g, col, w, 0, 0, lerp(0.5, 0.3, tight) * main.s, 6, near ? 0 : Math.PI, near ? Math.PI : 2 * Math.PI),
+        placed(g, main.x + 7, body.y + 9 * i, 0.08 * i, 1, () =>
+          arc(g, col, w, 0, 0, lerp(0.5, 0.28, tight) * main.s, 6, near ? 0 : Math.PI, near ? Math.PI : 2 * Math.PI),
         )
   }
   coils(false)
@@ -124,7 +124,7 @@ function throwTheRope(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (t < 0.35) slack(g, rope, 2, hand, { x: (hand.x + body.x) / 2, y: 54 }, thrown(hand, body, eased(t, 0.05, 0.35)))
   if (t >= 0.35) line(g, rope, 2, hand.x, hand.y, body.x, body.y)
   if (t > 0.6)
-    placed(g, main.x - 0.06 * main.s, body.y, 0.06 * Math.sin(30 * t) * waning(t, 0.62, 0.85), 2 * eased(t, 0.6, 0.72), () => {
+    placed(g, main.x + 2, body.y, 0.06 * Math.sin(30 * t) * waning(t, 0.62, 0.85), 2 * eased(t, 0.6, 0.72), () => {
       poly(g, '#d04050', [-9, -6, 9, 6, 9, -6, -9, 6])
       path(g, '#d04050', 2, [-4, 11, 0, 0, 5, 11])
       ell(g, '#a02030', 0, 0, 2.5, 2.5)

@@ -4,9 +4,8 @@ import type { Context } from '../../../../art/canvas.ts'
 import { TRESODRUN } from '../../../../art/tresodrun.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BURST, burstOn, during, eOut, FLOOR, foe, hero, lerp, rect, rgba, seg, shine, shockRing, standing } = Kit
+const { backdrop, BURST, burstOn, during, eOut, FLOOR, foe, hero, lerp, rect, seg, shine, shockRing, standing } = Kit
 const { tresodrun, tresodrunHand, vignette } = Kit
-const MARKED = '#ff2e5e'
 
 /** The shield over both. */
 const DOME = { x: 146, y: 128, r: 88 }
@@ -82,14 +81,8 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
     g.restore()
   }
   for (const one of P.foes) {
-    const hit = sweep > shareOf(one.x)
     const since = t - 0.34 - 0.2 * shareOf(one.x)
     foe(S, one, { hit: since, felled: [P.elem, since] })
-    if (!hit) continue
-    const a = 1 - seg(t, 0.8, 1)
-    const y = one.y - one.s - 6
-    shockRing(g, MARKED, 2, one.x, y, 8, a)
-    rect(g, rgba(MARKED, a), one.x - 8, y - 1, 16, 2)
   }
   for (const [i, one] of P.foes.entries()) burstOn(S, 'phys', one, 0.36 + 0.2 * shareOf(one.x), 0.8, i)
   standing(S, P, 106, 0.7, { ...Kit.reaching(t, 0.1, 0.75), v: during(t, 0.1, 0.5) ? { mouth: 'open' } : undefined })

@@ -96,15 +96,18 @@ function changeTheStance(S: Kit.CineStage, P: Kit.SkillProps): void {
   felling(S, P, 0.38)
   const pose = t < 0.32 ? 'reach' : t < 0.72 ? 'thrust' : 'proud'
   const turned = t < 0.32 ? 4 * Math.PI * seg(t, 0.02, 0.32) : t < 0.72 ? 0 : -1.3
-  const hand = Kit.holding(S, P, 80, 0.76, { pose, v: unarmed(P) }, ({ x, y }) =>
+  const spear = ({ x, y }: Kit.Point): void =>
     placed(g, x, y, turned, 1.15, () => {
       if (t < 0.34) lighter(g, () => arc(g, rgba(VIOLET, 0.5), 5, 0, 0, 30, 30, -1.6, 0))
       line(g, '#1a1424', 5, -30, 0, 26, 0)
       line(g, '#8a7ab8', 2.5, -30, 0, 26, 0)
       poly(g, '#1a1424', [22, -6, 46, 0, 22, 6])
       poly(g, '#ece4ff', [24, -4, 43, 0, 24, 4])
-    }),
-  )
+    })
+  const how = { pose, v: unarmed(P) } as const
+  // While it spins it passes behind her.
+  if (t < 0.32) spear(Kit.handOf(S, P.look, 80, Kit.FEET, { k: 2, s: 0.76, ...how }))
+  const hand = Kit.holding(S, P, 80, 0.76, how, t < 0.32 ? () => {} : spear)
   if (during(t, 0.34, 0.6)) crackle(S, VIOLET, 2, { x: hand.x + 46, y: hand.y }, chestOf(mainFoe(P)))
   blastOn(S, P, 'elec', [0.38, 1], [0.48, 0.6])
   vignette(g, 0.4)

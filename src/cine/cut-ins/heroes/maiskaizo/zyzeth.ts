@@ -164,10 +164,21 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
   shine(g, 92, 148, 34, '#ffffff', dying(t, 0.62, 0.76))
   for (const [i, one] of clicked > 0 ? blastOrder(P).entries() : []) {
     const { x, y } = chestOf(one)
-    const crack = [x - 0.4 * one.s, y - 0.3 * one.s]
-    for (let j = 1; j <= 6; j++) crack.push(x + one.s * (0.14 * j - 0.4), y + one.s * (0.12 * j - 0.3 + (j % 2 ? 0.14 : -0.08)))
-    Kit.path(g, rgba('#0a3a6a', 0.8), 3, crack)
-    Kit.path(g, '#ffffff', 1.2, crack)
+    for (let j = 0; j < 7; j++) {
+      const angle = 0.9 * j + i
+      const [near, far] = [0.2 * one.s, (0.34 + 0.16 * hx(j, i, 4)) * one.s]
+      const bent = angle + 0.5 * (hx(j, i, 5) - 0.5)
+      const crack = [
+        x,
+        y,
+        x + near * Math.cos(angle),
+        y + near * Math.sin(angle),
+        x + far * Math.cos(bent),
+        y + far * Math.sin(bent),
+      ]
+      Kit.path(g, rgba('#0a3a6a', 0.55), 2, crack)
+      Kit.path(g, '#ffffff', 1, crack)
+    }
     Kit.shards(g, clicked, x, y, 14, i + 2, '#d8f6ff', 1.1 * one.s, '#ffffff')
   }
   vignette(g, 0.4)
