@@ -28,9 +28,9 @@ const GROUNDS: Readonly<Record<ElementId, readonly string[]>> = {
   fire: ['under', 'express', 'mine'],
   ice: ['ice', 'frost', 'hill'],
   elec: ['neon', 'vordulin', 'grx_night'],
-  wind: ['hill', 'grx_mist', 'grx_sea'],
-  quant: ['memory', 'grx_div', 'sim'],
-  imag: ['grx_dusk', 'grx_astrum', 'leisure'],
+  wind: ['hill', 'grx_mist', 'grx_roots'],
+  quant: ['memory', 'bamos', 'sim'],
+  imag: ['grx_dusk', 'express', 'leisure'],
 }
 const groundOf = ({ charId, elem }: CutInUnit): string => GROUNDS[elem][charId.length % 3]
 

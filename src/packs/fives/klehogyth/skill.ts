@@ -42,11 +42,9 @@ function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (let i = 0; i < 9 && smoked > 0; i++) {
     const life = Math.min(1, smoked * 1.2 - 0.04 * i)
     if (life <= 0) continue
-    const [x, y] = [76 + 12 * (hx(i, 1, 6) - 0.5) + 16 * (hx(i, 2, 6) - 0.5) * life, 84 - 30 * life - 3 * i]
-    Kit.ell(g, rgba(i % 2 ? '#3a3648' : '#5a566c', 0.9 * (1 - 0.5 * life)), x, y, 6 + 8 * life, 5 + 7 * life)
+    const [x, y] = [76 + 12 * (hx(i, 1, 6) - 0.5) + 16 * (hx(i, 2, 6) - 0.5) * life, 82 - 16 * life - i]
+    Kit.ell(g, rgba(i % 2 ? '#8e88a4' : '#c8c4d8', 0.95 * (1 - 0.6 * life)), x, y, 5 + 6 * life, 4 + 5 * life)
   }
-  if (during(t, 0.66, 0.82))
-    for (const side of [-1, 1]) crackle(S, '#e0b0ff', 1, { x: 74, y: 84 }, { x: 74 + 22 * side, y: 62 }, side + 3)
   vignette(g, 0.4)
 }
 

@@ -13,7 +13,7 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0a1410')
   felling(S, P, 0.46)
-  const hand = standing(S, P, 84, 0.66, { pose: t < 0.2 ? 'cheer' : t < 0.28 ? 'raise' : t < 0.65 ? 'strike' : 'proud' })
+  const hand = standing(S, P, 84, 0.72, { pose: t < 0.2 ? 'cheer' : t < 0.28 ? 'raise' : t < 0.65 ? 'strike' : 'proud' })
   for (let i = 0; i < 4; i++) {
     const x = 54 + 18 * i
     const risen = eOut(seg(t - 0.04 * i, 0.02, 0.12))

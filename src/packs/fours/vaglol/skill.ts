@@ -47,7 +47,7 @@ function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
   )
   if (flown > 0 && flown < 1) {
     const at = thrown(hand, burst, flown, 20)
-    Kit.fireTail(g, at.x, at.y, -0.5 + flown, 80, 6, '#ffb050', 1)
+    Kit.fireTail(g, at.x, at.y, -0.5 + flown, 110 * flown ** 1.5, 6, '#ffb050', 1)
     mote(g, at, 4, '#ffb050', '#ffffff')
   }
   shockRing(g, '#ffe0a0', 3, burst.x, burst.y, 34 * eOut(seg(t, 0.46, 0.7)), dying(t, 0.46, 0.72))

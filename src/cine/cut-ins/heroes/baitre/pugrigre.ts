@@ -142,7 +142,7 @@ function passLifeOn(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#081408')
   const mate = helpedAlly(S, P)
-  const hand = standing(S, P, x + twitch / 2, 0.76, {
+  const hand = standing(S, P, x + twitch / 2, 0.67, {
     // It was his own, though.
     pose: t < 0.05 ? 'proud' : t < 0.66 ? 'reach' : 'kneel',
     flip: mate.x < x,
