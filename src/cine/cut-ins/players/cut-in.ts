@@ -155,7 +155,9 @@ export abstract class CutIn implements CutInPlayer {
     g.setTransform(1, 0, 0, 1, wide ? WIDE_SHIFT : 0, 0)
     rect(g, '#000000', 0, 0, LW, LH)
     clipped(g, SEEN, () => {
-      this.paintBeat(g, { T: this.T, t: Math.min(this.t, d), d, i: this.i })
+      // A late frame shows the last moment: both clocks stop there.
+      const late = Math.max(0, this.t - d)
+      this.paintBeat(g, { T: this.T - late, t: this.t - late, d, i: this.i })
       dazzle(g, '#ffffff', this.beatFlash())
     })
     dither(g, BAR)
