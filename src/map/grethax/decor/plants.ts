@@ -7,7 +7,7 @@ import { landNamed } from '../lands/lands.ts'
 import { cushion, needles } from '../tiles/props.ts'
 import { paintRoot, type RootStyle, type Stroke } from './roots.ts'
 
-const { PI, cos, max, round, sin } = Math
+const { PI, abs, cos, max, round, sin } = Math
 
 /** Its middle, and its radii. */
 type Crown = readonly [cx: number, cy: number, rx: number, ry: number]
@@ -589,6 +589,15 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
       for (const { i, x, y, r } of bow) {
         if (i % 7 === 3) P(round(x - 0.7 * r), round(y + 1), round(0.8 * r), 1, '#4a3020')
         if (i % 3 === 0) P(round(x + 0.3 * r), round(y + 0.2 * r), 3, 2, i % 2 ? '#ffd060' : '#fff4b0')
+      }
+      // Earth lies heaped before both feet.
+      for (const [foot, half] of [
+        [28, 19],
+        [100, 15],
+      ]) {
+        P.oval(foot, 10, half, 5, '#6a5840')
+        P.oval(foot, 9, half - 2, 3, '#a08a66')
+        for (let x = -half + 3; x < half - 3; x += 5) P(foot + x, 7 + (abs(x) % 4), 3, 2, x % 2 ? '#c8b48c' : '#4a3c2c')
       }
     },
     lights: () => [
