@@ -26,7 +26,7 @@ async function open(prepare: (page: Page) => Promise<void>) {
   page.setDefaultTimeout(60_000)
   const faults: string[] = []
   const broken = new Promise<never>((_, reject) => page.on('pageerror', reject))
-  broken.catch(() => {})
+  broken.catch((error) => faults.push(error.message))
   page.on('console', (message) => void (message.type() === 'error' && faults.push(message.text())))
   await prepare(page)
   await page.goto(pathToFileURL(join(outDir, 'index.html')).href, { waitUntil: 'commit' })
