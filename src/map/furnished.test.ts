@@ -15,7 +15,7 @@ const OVERHEAD = new Set([
   ...['archframe', 'hangsign', 'bluearch', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'],
   ...['marketgate', 'seatgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass', 'seacover', 'fogwall', 'fallen'],
   ...['btrgate', 'irongate', 'reeds', 'bush', 'chandelier', 'arbortree', 'hoist'],
-  ...['vapour', 'washing', 'skybeam', 'sunshaft', 'maple', 'blossom', 'inkblossom', 'dragonroot', 'hooproot'],
+  ...['vapour', 'washing', 'skybeam', 'sunshaft', 'maple', 'blossom', 'inkblossom', 'dragonroot', 'hooproot', 'cabbage'],
 ])
 
 /** Nothing needs to be under them. */
