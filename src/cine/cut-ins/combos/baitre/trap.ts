@@ -22,7 +22,7 @@ function waterfall(g: Context, t: number, T: number): void {
     const ink = rgba(frozen ? '#96cef0' : i % 2 ? '#2c74d4' : '#3a86e0', a)
     Kit.poly(g, ink, [at(i), BAR - 4, at(i + 1), BAR - 4, at(i + 1), foot(i + 1), at(i), foot(i)])
   }
-  for (let i = 0; i < 44; i++) {
+  for (let i = 0; i < 30; i++) {
     const x = lerp(left + 4, right - 4, hx(i, 4, 2))
     const low = foot(Math.round((columns * (x - left)) / (right - left)))
     const run = (1.9 * clock + hx(i, 5, 2)) % 1
@@ -31,9 +31,9 @@ function waterfall(g: Context, t: number, T: number): void {
     if (h1 > 0) Kit.rect(g, rgba(i % 3 ? '#8ac8ff' : '#f0faff', frozen ? 0.5 : 0.6), Math.round(x), top, i % 4 ? 2 : 4, h1)
   }
   // Foam runs along its edge, and piles up where it lands.
-  for (let i = 0; i <= 2 * columns; i++) {
-    const r = (5 + 4 * hx(i, 7, 2)) * (0.8 + 0.5 * poured) + Math.sin(20 * clock + 2 * i)
-    ell(g, rgba(i % 2 ? '#ffffff' : '#cfeaff', 0.85), at(i / 2), foot(Math.floor(i / 2)) - 2 * (i % 3), r, 0.7 * r)
+  for (let i = 0; i <= columns; i++) {
+    const r = (8 + 5 * hx(i, 7, 2)) * (0.8 + 0.5 * poured) + Math.sin(20 * clock + 2 * i)
+    ell(g, rgba(i % 2 ? '#ffffff' : '#cfeaff', 0.85), at(i), foot(i) - 2 * (i % 3), r, 0.7 * r)
   }
   if (poured >= 1 && !frozen) Kit.sparks(g, T, 213, FLOOR - 12, 30, 2, '#a8dcff', 90)
 }

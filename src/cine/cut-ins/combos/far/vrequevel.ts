@@ -1,6 +1,7 @@
 // Skofyblak finds the weak points, and Flyhusi's web sends the current through them.
 import type { Context } from '../../../../art/canvas.ts'
 import { inLang } from '../../../../core/language.ts'
+import { layer } from '../../../kit/pictures.ts'
 import * as Kit from '../../kit.ts'
 import { shock, sky } from '../strokes.ts'
 
@@ -34,6 +35,9 @@ function discharge(g: Context, T: number, struck: number): void {
   g.globalAlpha = 1
 }
 
+/** The web in which a foe is caught. */
+const net = (): HTMLCanvasElement => layer('caught-in-a-web', 112, 112, (g) => Kit.web(g, 56, 56, 55, 1.7, 0.3))
+
 function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [flyhusi, skofyblak] = P.m
@@ -60,7 +64,8 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
     row = Kit.beaten(S, P, x, 206, STRIKE, 1.2)
     for (const [i, one] of row.entries()) {
       const caught = eOut(seg(t, 0.46 + 0.08 * i, 0.66 + 0.08 * i))
-      Kit.web(g, one.x, Kit.chestOf(one).y, 0.62 * one.s * caught, 1.7 * caught, 0.4 * i)
+      const r = 0.62 * one.s * caught
+      lighter(g, () => g.drawImage(net(), one.x - r, Kit.chestOf(one).y - r, 2 * r, 2 * r))
     }
   })
   shine(g, clicks.x, clicks.y, 20 + 2 * Math.sin(14 * T), '#7a9aff', 0.9)

@@ -29,7 +29,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (t < cut) Kit.expressSide(g, lerp(-40, 190, t / cut), 76, 0.7, T, { cars: 3 })
   else {
     // It thunders past right behind the foes as he strikes.
-    Kit.expressSide(g, lerp(90, 1000, seg(t, cut, S.d)), 158, 1.7, T, { cars: 4 })
+    Kit.expressSide(g, lerp(90, 800, seg(t, cut, S.d)), 158, 1.7, T, { cars: 3 })
     Kit.rect(g, '#b89048', -60, 178, 440, 2)
     Kit.rect(g, rgba('#04060e', 0.8), -60, 180, 440, 12)
   }
