@@ -1,5 +1,6 @@
 // Dashas lays a track of ice beside the running train, and Veklaith dashes along it.
 import type { Context } from '../../../../art/canvas.ts'
+import { layer } from '../../../kit/pictures.ts'
 import * as Kit from '../../kit.ts'
 import { whorls } from '../strokes.ts'
 
@@ -29,7 +30,8 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (t < cut) Kit.expressSide(g, lerp(-40, 190, t / cut), 76, 0.7, T, { cars: 3 })
   else {
     // It thunders past right behind the foes as he strikes.
-    Kit.expressSide(g, lerp(90, 800, seg(t, cut, S.d)), 158, 1.7, T, { cars: 3 })
+    const train = layer('express-close-by', 760, 130, (own) => Kit.expressSide(own, 620, 92, 1.7, 0, { cars: 3 }))
+    g.drawImage(train, Math.round(lerp(-530, 180, seg(t, cut, S.d))), 66)
     Kit.rect(g, '#b89048', -60, 178, 440, 2)
     Kit.rect(g, rgba('#04060e', 0.8), -60, 180, 440, 12)
   }
