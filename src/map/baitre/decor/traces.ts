@@ -247,33 +247,34 @@ export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
       P.oval(41, 8, 3, 2, base)
     },
   },
-  /** Cards, cups and cushions on the floor. */
+  /** A hand of cards on a low table, between two cushions. */
   cardgame: {
     w: 3,
     h: 2,
     draw(P) {
-      for (const [x, y, colour, shine] of [
-        [-4, 8, '#2c7a7a', '#5ab0a8'],
-        [44, 8, '#c88a30', '#f0c060'],
+      for (const [x, colour, shine] of [
+        [7, '#2c7a7a', '#5ab0a8'],
+        [41, '#c88a30', '#f0c060'],
       ] as const) {
-        P.oval(x + 4, y + 2, 9, 5, 'rgba(40, 10, 10, 0.4)')
-        P.oval(x + 4, y, 9, 5, colour)
-        P.oval(x + 3, y - 1, 6, 2, shine)
+        P.oval(x, 12, 7, 4, 'rgba(40, 10, 10, 0.4)')
+        P.oval(x, 10, 7, 4, colour)
+        P.oval(x - 1, 9, 4, 2, shine)
       }
+      P.oval(24, 17, 12, 6, 'rgba(40, 10, 10, 0.45)')
+      P.oval(24, 15, 11, 6, '#5a3218')
+      P.oval(24, 13, 11, 6, '#9a6232')
+      P.oval(24, 12, 9, 4, '#b87a42')
       for (const [x, y, mark] of [
-        [14, 6, '#c8382e'],
-        [21, 4, '#1a1a2a'],
-        [28, 7, '#c8382e'],
-        [18, 13, '#1a1a2a'],
-        [26, 14, '#c8382e'],
+        [16, 11, '#c8382e'],
+        [20, 12, '#1a1a2a'],
+        [24, 13, '#c8382e'],
+        [27, 9, '#1a1a2a'],
       ] as const) {
-        P(x + 1, y + 1, 6, 8, 'rgba(40, 10, 10, 0.4)')
-        P(x, y, 6, 8, '#ffffff')
-        P(x + 2, y + 3, 2, 2, mark)
+        P(x, y, 3, 4, '#ffffff')
+        P(x + 1, y + 1, 1, 1, mark)
       }
-      P(37, 14, 5, 5, '#f4f0e6')
-      P(42, 15, 1, 3, '#d8d0c0')
-      P(38, 14, 3, 1, '#8a5426')
+      P(30, 12, 3, 3, '#f4f0e6')
+      P(30, 12, 3, 1, '#8a5426')
     },
   },
   /** Where a ray has struck: burnt grass that still glows. */
