@@ -118,8 +118,8 @@ function plantTheLance(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.5, '#1a0800')
   // A ring of fire, which closes round him.
   const wall = (near: boolean): void => {
-    for (let i = 0; i < 13 && grown > 0; i++) {
-      const angle = Math.PI * (near ? 1 - (i + 0.5) / 13 : 1 + (i + 0.5) / 13)
+    for (let i = 0; i < 10 && grown > 0; i++) {
+      const angle = Math.PI * (near ? 1 - (i + 0.5) / 10 : 1 + (i + 0.5) / 10)
       const [x, y] = [146 + lerp(124, 78, sink) * Math.cos(angle), 192 + lerp(18, 13, sink) * Math.sin(angle)]
       const height = (near ? 34 : 74) * (0.75 + 0.5 * hx(i, near ? 1 : 2, 4)) * grown * (1 - 0.35 * sink)
       Kit.flame(
@@ -133,7 +133,6 @@ function plantTheLance(S: Kit.CineStage, P: Kit.SkillProps): void {
       )
     }
   }
-  shine(g, 146, 180, 150 * grown, '#ff7a20', 0.5)
   wall(false)
   const held = standing(S, P, 140, 0.8, { pose: t < 0.34 ? 'raise' : 'kneel', v: { ...Kit.without(P, 'glaive'), mood: 'stern' } })
   lance(g, t < 0.34 ? held.x + 6 : 168, t < 0.34 ? held.y - 40 : 92, -Math.PI / 2 + (t < 0.34 ? 0.16 : 0))

@@ -5,7 +5,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
 const { backdrop, blastOn, blastOrder, chestOf, during, dying, eOut, felling, flare, flash, hx, lerp, LH, lighter } = Kit
-const { line, mainFoe, poly, rgba, seg, shine, skyOf, slashMark, snowfall, stageEdges, standing, strokeThrough } = Kit
+const { line, mainFoe, poly, seg, shine, skyOf, slashMark, snowfall, stageEdges, standing, strokeThrough } = Kit
 const { vignette } = Kit
 const ICE = '#8adfff'
 const STILL = { from: 0.5, to: 1.15 }
@@ -146,7 +146,7 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#061020')
   felling(S, P, 0.32)
-  snowfall(g, t < 0.28 ? 0 : T, 40, 3, { a: 0.7 })
+  snowfall(g, t < 0.28 ? 0 : T, 20, 3, { a: 0.7 })
   const hand = standing(S, P, 84, 0.74, { pose: t < 0.28 ? 'pounce' : t < 0.6 ? 'thrust' : 'proud' })
   sheath(g, 86, 152, !drawn)
   if (drawn) katana(g, hand, 0.05)
@@ -176,10 +176,9 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
         x + far * Math.cos(bent),
         y + far * Math.sin(bent),
       ]
-      Kit.path(g, rgba('#0a3a6a', 0.55), 2, crack)
       Kit.path(g, '#ffffff', 1, crack)
     }
-    Kit.shards(g, clicked, x, y, 14, i + 2, '#d8f6ff', 1.1 * one.s, '#ffffff')
+    Kit.shards(g, clicked, x, y, 8, i + 2, '#d8f6ff', 1.1 * one.s, '#ffffff')
   }
   vignette(g, 0.4)
 }
