@@ -23,7 +23,7 @@ export const fogor = {
     crown: 'wavy',
     coat: 'split',
     collar: 'high',
-    top: '#f2b494',
+    top: '#f79a78',
     trim: '#e0b040',
     inner: '#f8f2ec',
     neck: '#fbf8f4',

@@ -47,14 +47,14 @@ function society(S: Kit.CineStage, hero: Kit.Look): void {
     })
   }
   shine(g, 182, 110, 110, '#fff0c8', 0.9)
-  // She is nearest, and her face tells how she bears it.
+  // She stands in the middle of it, and her face tells how she bears it.
   const face = [
     { mood: 'smile' },
     { mood: 'blank' },
     { mood: 'pout', blush: true },
     { mood: 'pout', blush: true, gaze: -1 },
   ] as const
-  S.bust(hero, 182, 211, 146, { v: face[remarks] })
+  planted(S, hero, 182, 209, 1.65, { v: face[remarks] })
   for (const [i, [, , , text, x, y, tail]] of RELATIVES.entries()) {
     const at = 0.3 + 0.4 * i
     Kit.speech(g, x, y, text, seg(t, at, at + 0.15), tail)
