@@ -2,7 +2,7 @@
 import { type Context, context2d, crisp, mkCanvas } from '../art/canvas.ts'
 import { rgb } from '../art/colours.ts'
 import type { Area } from '../art/tile-pen.ts'
-import { canvasCache } from '../core/cache.ts'
+import { canvasCache, makeKept } from '../core/cache.ts'
 import { clamp } from '../core/math.ts'
 import { lanternSprite } from './lanterns.ts'
 import { drawPart, type LayerLight, type MapLayer } from './layer.ts'
@@ -114,17 +114,20 @@ function duskOf(
   for (const light of lights) if (light.if) shining += holds(light.if) ? 1 : 0
   const known = dusks.get(lights)
   if (known?.colour === colour && known.shining === shining) return known.cv
-  const cv = mkCanvas(Math.ceil(width / DUSK_U), Math.ceil(height / DUSK_U))
-  const g = context2d(cv)
-  g.fillStyle = colour
-  g.fillRect(0, 0, cv.width, cv.height)
-  g.globalCompositeOperation = 'destination-out'
-  for (const { x, y, r, a, if: cond } of lights) {
-    if (cond && !holds(cond)) continue
-    const reach = (CLEARS * r) / DUSK_U
-    g.globalAlpha = clamp(0.2 + 2 * a, 0, 1)
-    g.drawImage(glowSprite(64, '#ffffff'), x / DUSK_U - reach, (y + 6) / DUSK_U - reach, 2 * reach, 2 * reach)
-  }
+  const cv = makeKept(() => {
+    const shade = mkCanvas(Math.ceil(width / DUSK_U), Math.ceil(height / DUSK_U))
+    const g = context2d(shade)
+    g.fillStyle = colour
+    g.fillRect(0, 0, shade.width, shade.height)
+    g.globalCompositeOperation = 'destination-out'
+    for (const { x, y, r, a, if: cond } of lights) {
+      if (cond && !holds(cond)) continue
+      const reach = (CLEARS * r) / DUSK_U
+      g.globalAlpha = clamp(0.2 + 2 * a, 0, 1)
+      g.drawImage(glowSprite(64, '#ffffff'), x / DUSK_U - reach, (y + 6) / DUSK_U - reach, 2 * reach, 2 * reach)
+    }
+    return shade
+  })
   dusks.set(lights, { colour, shining, cv })
   return cv
 }

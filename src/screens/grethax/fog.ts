@@ -1,5 +1,6 @@
 // Fog that drifts over the ground of a map and runs down from its edges, and the columns of smoke and fire that feed it.
 import { type Context, context2d, mkCanvas, TS } from '../../art/canvas.ts'
+import { makeKept } from '../../core/cache.ts'
 import { hash } from '../../core/math.ts'
 import { tileKindAt } from '../../map/kinds.ts'
 import type { TileMap } from '../../map/layer.ts'
@@ -74,7 +75,7 @@ function paintGround(map: TileMap): HTMLCanvasElement {
 const grounds = new WeakMap<MapDef, HTMLCanvasElement>()
 
 function groundOf(map: TileMap): HTMLCanvasElement {
-  const ground = grounds.get(map.def) ?? paintGround(map)
+  const ground = grounds.get(map.def) ?? makeKept(() => paintGround(map))
   grounds.set(map.def, ground)
   return ground
 }
@@ -87,7 +88,7 @@ export function grethaxDrawFog(ui: UI, c: Context, cx: number, cy: number): void
   const level = game.grethaxFogLevel()
   if (level <= 0) return
   const { w, h } = SHEET
-  ui.grethaxFog ??= { sheet: paintSheet(), view: mkCanvas(1, 1) }
+  ui.grethaxFog ??= { sheet: makeKept(paintSheet), view: mkCanvas(1, 1) }
   const { sheet, view } = ui.grethaxFog
   const [left, top] = [Math.floor((cx + ui.left) / GRAIN), Math.floor(cy / GRAIN)]
   const size = [Math.ceil((ui.right - ui.left) / GRAIN) + 1, Math.ceil(HGT / GRAIN) + 1]
