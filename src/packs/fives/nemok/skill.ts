@@ -14,7 +14,11 @@ function castTheLattice(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#0e0818')
   g.save()
   g.beginPath()
-  g.rect(left, horizon + 14, swept * (right - left), LH)
+  g.rect(left, horizon + 14, right - left, LH)
+  g.clip()
+  // It runs out from her feet.
+  g.beginPath()
+  g.ellipse(80, FLOOR, swept * (right - left), swept * LH, 0, 0, 2 * Math.PI)
   g.clip()
   lighter(g, () => {
     for (let i = -12; i <= 12; i++) line(g, rgba('#c07aff', 0.6 * faint), 1.5, 160 + 6 * i, horizon, 160 + 52 * i, FLOOR + 10)
@@ -27,8 +31,8 @@ function castTheLattice(S: Kit.CineStage, P: Kit.SkillProps): void {
   onlookers(S, P, [172, 222, 272], 0.56)
   const how: Kit.FigureOptions = { pose: Kit.CARRYING, v: { ...without(P, 'abacus'), mood: t > 0.5 ? 'smile' : undefined } }
   const count = ({ x, y }: Kit.Point): void => {
-    shine(g, x + 6, y + 5, 50, '#c07aff', 0.5)
-    Kit.placed(g, x + 6, y + 5, -0.06, 1.15, () => abacus(g, 0, 0, seg(t, 0.02, 0.7)))
+    shine(g, x - 12, y + 7, 50, '#c07aff', 0.5)
+    Kit.placed(g, x - 12, y + 7, -0.06, 1, () => abacus(g, 0, 0, seg(t, 0.02, 0.7)))
   }
   const frame = Kit.holding(S, P, 80, 0.74, how, count, true)
   // A bead for each of them.

@@ -70,21 +70,20 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#140408')
   tresodrun(g, 66, 218, 0.62, T, eOut(seg(t, 0.02, 0.25)))
-  // The arm reaches round behind them, and the hand throws them forward.
-  if (during(t, 0.28, 0.8)) {
-    const a = 1 - seg(t, 0.66, 0.8)
-    const x = lerp(from, to, sweep)
-    g.save()
-    g.globalAlpha *= a
-    plates(g, [94, 112, lerp(94, x, 0.55), 88, x - 8, 118])
-    Kit.placed(g, x, 132, -0.25, 1, () => tresodrunHand(g, 0, 0, 0.52))
-    g.restore()
-  }
   for (const one of P.foes) {
     const since = t - 0.34 - 0.2 * shareOf(one.x)
     foe(S, one, { hit: since, felled: [P.elem, since] })
   }
   for (const [i, one] of P.foes.entries()) burstOn(S, 'phys', one, 0.36 + 0.2 * shareOf(one.x), 0.8, i)
+  // The arm reaches over them, and the fist sweeps before them and comes back.
+  if (during(t, 0.24, 0.86)) {
+    const x = lerp(130, Math.min(to, 290), sweep * (1 - eOut(seg(t, 0.64, 0.86))))
+    plates(g, [94, 112, lerp(94, x, 0.5), 74, x, 128])
+    Kit.placed(g, x + 10, 139, Math.atan2(54, (x - 94) / 2) - 0.82, 1, () => {
+      g.scale(-1, 1)
+      tresodrunHand(g, 0, 0, 0.52)
+    })
+  }
   standing(S, P, 106, 0.7, { ...Kit.reaching(t, 0.1, 0.75), v: during(t, 0.1, 0.5) ? { mouth: 'open' } : undefined })
   vignette(g, 0.4)
 }
