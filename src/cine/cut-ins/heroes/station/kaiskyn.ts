@@ -41,11 +41,17 @@ function spinTheDoll(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#c8f0ff', 0.4, 1.02, 1.35)
 }
 
-/** Where she looks, an icicle grows out of the air; then they fall. */
+/** A line of light measures each foe from head to foot, and an icicle grows over it; then they fall. */
 function icicles({ g, t }: Kit.CineStage, P: Kit.SkillProps): void {
   for (const [i, { x, y, s }] of P.foes.entries()) {
     const grown = eOut(seg(t - 0.05 * i, 0.06, 0.3))
     const fallen = eIn(seg(t - 0.02 * i, 0.34, 0.46))
+    const measured = seg(t - 0.05 * i, 0.05, 0.32)
+    if (measured > 0 && measured < 1) {
+      const at = lerp(y - s, y, measured)
+      shine(g, x, at, 30, SCAN, 0.6)
+      lighter(g, () => Kit.line(g, SCAN, 2, x - 28, at, x + 28, at))
+    }
     if (grown <= 0 || fallen >= 1) continue
     Kit.placed(g, x, lerp(62, y - 0.5 * s, fallen), 0.05 * Math.sin(30 * t) * (1 - fallen), grown, () => {
       shine(g, 0, 8, 30, SCAN, 0.7)
