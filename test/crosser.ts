@@ -2,6 +2,8 @@
 import type { EntOf, FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
 import type { Tile } from '../src/world/map-def.ts'
+import { pyxisDir } from '../src/world/regions/grethax/beams.ts'
+import { sconceLit } from '../src/world/regions/grethax/seals.ts'
 import { grethaxState } from '../src/world/regions/grethax/state.ts'
 import { aimBeam, mirrorsOf } from './beams.ts'
 import { type Move, Surveyor } from './surveyor.ts'
@@ -47,7 +49,7 @@ export abstract class Crosser extends Walker {
   private lightLamp(): boolean {
     const { game } = this
     const isNext = (ent: FieldEnt): ent is EntOf<'sconce'> =>
-      ent.kind === 'sconce' && !game.sconceLit(ent) && ent.def.n === 1 + (grethaxState(game).sconce?.[ent.def.seal] ?? 0)
+      ent.kind === 'sconce' && !sconceLit(game, ent) && ent.def.n === 1 + (grethaxState(game).sconce?.[ent.def.seal] ?? 0)
     return game.map.ents.filter(isNext).some((lamp) => this.goTo([lamp]) || this.cross([lamp]))
   }
 
@@ -58,7 +60,7 @@ export abstract class Crosser extends Walker {
       if (emitter.kind !== 'pyxis' || emitter.def.role !== 't' || game.state.flags[`lf_px_${emitter.def.board}`]) continue
       const solved = this.copy()
       if (!aimBeam(solved, emitter)) continue
-      const wrong = mirrorsOf(game, emitter).filter((mirror) => game.pyxisDir(mirror) !== solved.pyxisDir(mirror))
+      const wrong = mirrorsOf(game, emitter).filter((mirror) => pyxisDir(game, mirror) !== pyxisDir(solved, mirror))
       if (this.goTo(wrong.length ? wrong.slice(0, 1) : [emitter])) return true
     }
     return false

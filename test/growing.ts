@@ -5,12 +5,20 @@ import { ENEMIES } from '../src/core/content/foes.ts'
 import { CHARS } from '../src/core/content/heroes.ts'
 import { TRACE_FOE_OF_FAMILY } from '../src/core/content/traces.ts'
 import { claimAllLevels } from '../src/screens/train/booth/claims.ts'
-import { chatAuto } from '../src/world/chats/chats.ts'
+import { chatAuto, chatContacts, chatCurrent } from '../src/world/chats/chats.ts'
+import { claimAllMail, readMail } from '../src/world/events/mail.ts'
 import type { Game } from '../src/world/game.ts'
 import type { ConeItem } from '../src/world/goods.ts'
-import { matGather } from '../src/world/growth/materials.ts'
+import { ascInfo } from '../src/world/growth/hero-ascension.ts'
+import { upLimit } from '../src/world/growth/hero-levels.ts'
+import { ascSynthCovers, matGather } from '../src/world/growth/materials.ts'
 import { traceNodes } from '../src/world/growth/trace-tree.ts'
+import { dailyClaimAll, dailyOpen } from '../src/world/guide/daily.ts'
 import { PARTY } from '../src/world/levels.ts'
+import { tiersOpen } from '../src/world/quests/domains.ts'
+import { elsewhere } from '../src/world/roster/away.ts'
+import { unequipRelic } from '../src/world/roster/relics.ts'
+import { setParty } from '../src/world/roster/squads.ts'
 
 const kitOf = (game: Game, key: string) => CHARS[game.kitOf(key)]
 
@@ -18,15 +26,15 @@ const ownParty = ({ state }: Game): string[] => state.party.filter((key) => !sta
 
 /** Letters, messages, the gifts of events, the day's training and, on the train, the conductor's presents. */
 function collect(game: Game): void {
-  for (const { m } of game.mailbox()) game.readMail(m.id)
-  game.claimAllMail()
+  for (const { m } of game.mailbox()) readMail(game, m.id)
+  claimAllMail(game)
   game.chatSync()
-  for (const { who } of game.chatContacts()) {
-    const thread = game.chatCurrent(who)
+  for (const { who } of chatContacts(game)) {
+    const thread = chatCurrent(game, who)
     if (thread) chatAuto(game, thread)
   }
   if (game.eventsOpen()) for (const event of ['comet', 'will']) game.claimEvent(event)
-  if (game.dailyOpen()) game.dailyClaimAll()
+  if (dailyOpen(game)) dailyClaimAll(game)
   if (game.map.id === 'express') claimAllLevels(game)
 }
 
@@ -42,10 +50,11 @@ function bestOf(game: Game, heroes: readonly string[]): string[] {
 
 function chooseParty(game: Game): void {
   if (!game.state.guest)
-    game.setParty(
+    setParty(
+      game,
       bestOf(
         game,
-        Object.keys(game.state.roster).filter((key) => !game.elsewhere(key)),
+        Object.keys(game.state.roster).filter((key) => !elsewhere(game, key)),
       ),
     )
 }
@@ -54,7 +63,7 @@ function equip(game: Game): void {
   const { inv, roster } = game.state
   const party = ownParty(game)
   for (const [key, { relics }] of Object.entries(roster)) {
-    if (!party.includes(key)) for (const slot of Object.keys(relics)) game.unequipRelic(key, slot)
+    if (!party.includes(key)) for (const slot of Object.keys(relics)) unequipRelic(game, key, slot)
   }
   const free = new Set(inv.cones)
   for (const key of party) {
@@ -71,11 +80,11 @@ function equip(game: Game): void {
 function train(game: Game): void {
   const { roster } = game.state
   const party = ownParty(game)
-  const level = Math.max(...party.map((key) => game.upLimit(key)))
+  const level = Math.max(...party.map((key) => upLimit(game, key)))
   for (let to = 2; to <= level; to++) {
     for (const key of party) {
       if (roster[key].lvl >= to) continue
-      const { why, synth, cost } = game.ascInfo(key)
+      const { why, synth, cost } = ascInfo(game, key)
       // The swaps and syntheses that the level-up screen proposes.
       if (why === 'mats' && synth && cost) matGather(game, cost.items)
       game.applyUp(key, to)
@@ -114,16 +123,16 @@ function sourceOf(item: string, open: readonly CalyxDef[]): CalyxDef | undefined
 /** The domain that pays what keeps somebody of the party below this level, at a difficulty that the party is up to. */
 export function domainFor(game: Game, level: number): { id: string; tier: number; why: string } | undefined {
   const open = CALYX.filter((domain) => game.calyxOpen(domain))
-  const tiers = game.tiersOpen()
+  const tiers = tiersOpen(game)
   const tier = CALYX_TIERS.findLastIndex(({ lvl }, i) => tiers[i] && (!i || lvl <= game.partyLevel() + 2))
   // Whoever only stands in for somebody who is away comes as they are.
   const usual = bestOf(game, Object.keys(game.state.roster))
   for (const key of ownParty(game).filter((key) => usual.includes(key))) {
     const { lvl } = game.state.roster[key]
-    if (lvl >= Math.min(level, game.upLimit(key))) continue
+    if (lvl >= Math.min(level, upLimit(game, key))) continue
     const { items, short, expShort } = game.planUp(key, lvl + 1)
     // What can be made of other things needs no trip.
-    const [lacking] = short.filter((item) => !game.ascSynthCovers({ [item]: items[item] }))
+    const [lacking] = short.filter((item) => !ascSynthCovers(game, { [item]: items[item] }))
     const domain = lacking ? sourceOf(lacking, open) : open.find(({ reward }) => reward === (expShort ? 'exp' : 'credits'))
     if (domain) return { id: domain.id, tier, why: `${key} ${lacking ?? domain.reward}` }
   }

@@ -2,8 +2,10 @@
 import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import { placedKind, readRows } from '../src/world/field/layout.ts'
+import { entAt } from '../src/world/field/obstacles.ts'
 import { Game } from '../src/world/game.ts'
 import { DIRS, type MapDef } from '../src/world/map-def.ts'
+import { laneBox, trenchAt } from '../src/world/regions/grethax/lanes.ts'
 import { MAPS, TILES } from '../src/world/tables.ts'
 
 /** Nobody walks through these, though some of them are gone later. */
@@ -24,9 +26,9 @@ function crossings(id: string): Set<string> {
   const game = new Game({ seed: 1 })
   game.loadMap(id, null, { silent: true })
   const cells = Object.entries(game.map.def.lanes ?? {}).flatMap(([name, { min, max }]) =>
-    Array.from({ length: max - min + 1 }, (_, i) => game.laneBox(name, min + i)).flat(),
+    Array.from({ length: max - min + 1 }, (_, i) => laneBox(game, name, min + i)).flat(),
   )
-  return new Set(cells.filter(([x, y]) => game.trenchAt(x, y)).map(([x, y]) => `${x},${y}`))
+  return new Set(cells.filter(([x, y]) => trenchAt(game, x, y)).map(([x, y]) => `${x},${y}`))
 }
 
 /** What nobody gets to who starts where the map begins: doors are open, crates broken, bridges built, screens switched on. */
@@ -88,7 +90,7 @@ test('whoever comes through an exit has room to walk on', () => {
     if (mark.type !== 'exit' || !mark.to || !MAPS[mark.to]) return []
     game.loadMap(mark.to, mark.at, { silent: true })
     const ways = Object.values(DIRS).map(([dx, dy]) => ({ x: game.player.x + dx, y: game.player.y + dy }))
-    const free = ways.some(({ x, y }) => !game.blocked(x, y) && !game.entAt(x, y, ({ kind }) => kind === 'exit'))
+    const free = ways.some(({ x, y }) => !game.blocked(x, y) && !entAt(game, x, y, ({ kind }) => kind === 'exit'))
     return free ? [] : `${mark.to}:${mark.at}`
   })
   expect(boxedIn).toEqual([])

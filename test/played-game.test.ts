@@ -18,8 +18,12 @@ import { roomStartEarly } from '../src/screens/train/room/rules/progress.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
 import { workShift } from '../src/screens/train/room/test-room.ts'
 import { chatAuto } from '../src/world/chats/chats.ts'
+import { evStar } from '../src/world/draws/banners.ts'
 import { Game } from '../src/world/game.ts'
 import { DIRS, type Dir, type Tile } from '../src/world/map-def.ts'
+import { phonoOpen } from '../src/world/rewards/records.ts'
+import { powerInfo, powerSync } from '../src/world/rewards/stamina.ts'
+import { buyOutfit } from '../src/world/roster/outfits.ts'
 import { playOn, visit } from '../src/world/stories/test-story.ts'
 import { KEEP_SAVE, keepSave } from './keep-save.ts'
 import { fightOut, Voyager } from './voyager.ts'
@@ -122,15 +126,15 @@ test('a game can be stored and loaded at any moment of its first hour', () => {
   ])
 
   // The journey is used for the flowers of the simulator, and the pay for draws.
-  const { power, powerRes } = game.powerSync()
+  const { power, powerRes } = powerSync(game)
   expect(game.startCalyx('cx_exp', 0)).toBe(true)
   turn(game)
   expect(game.state.power).toBe(power - 10)
   now += HOUR
-  expect(game.powerInfo()).toMatchObject({ cur: 600, res: powerRes + 590 })
+  expect(powerInfo(game)).toMatchObject({ cur: 600, res: powerRes + 590 })
   game.give({ items: { spass: 70 } })
   const draws = Array.from({ length: 7 }, () => game.warp(10, 'ev')!).flat()
-  expect(draws.some(({ rar, id }) => rar === 5 && id === game.evStar())).toBe(true)
+  expect(draws.some(({ rar, id }) => rar === 5 && id === evStar(game))).toBe(true)
   expect([conRegister(game), conDays(game).days, game.warp(1, 'con')?.length]).toEqual([true, 1, 1])
   if (KEEP_SAVE && !KEEP_DAY_OFF) keepSave(spent(game))
   const before = plain(game)
@@ -154,7 +158,7 @@ test('what a day off on the train brings is stored and loaded whole', () => {
   claimAllLevels(game)
   hidreskanWear(game, 'pajamas')
   game.hidreskanFact('dashas')
-  game.phonoOpen()
+  phonoOpen(game)
 
   // The room is opened early and half furnished, and a shift is left midway.
   roomStartEarly(game)
@@ -168,7 +172,7 @@ test('what a day off on the train brings is stored and loaded whole', () => {
   // The earned jade goes to the supply hub.
   while (passCanBuy(game)) passGrant(game)
   const outfit = Object.keys(OUTFITS).find((id) => OUTFITS[id].rarity === 4 && state.roster[OUTFITS[id].char])!
-  expect([!!contractBuy(game, 'c_quest'), game.buyOutfit(outfit), buyPet(game, 'tolim')]).toEqual([true, true, true])
+  expect([!!contractBuy(game, 'c_quest'), buyOutfit(game, outfit), buyPet(game, 'tolim')]).toEqual([true, true, true])
   game.wearOutfit(OUTFITS[outfit].char, outfit)
   setPet(game, 'tolim')
 

@@ -7,6 +7,7 @@ import { phoneTiles } from '../src/screens/phone/menu/entries.ts'
 import { build, startTurns } from '../src/shell/puzzles/flow.ts'
 import type { OpenScreen } from '../src/shell/screen.ts'
 import type { UI } from '../src/shell/ui.ts'
+import { defaultBanner } from '../src/world/draws/banners.ts'
 import type { Dir } from '../src/world/map-def.ts'
 import type { NavPoint } from '../src/world/travel/points.ts'
 import type { Destination } from '../src/world/travel/travel.ts'
@@ -158,7 +159,7 @@ export class Player extends Traveller {
       const { inv, jade } = game.state
       return jade + TUNING.warpCost * (inv.items[game.bannerOf(banner).pass] ?? 0)
     }
-    if (this.care !== 'keen' || !game.state.flags.express_intro || purse(game.defaultBanner()) < TEN_DRAWS) return
+    if (this.care !== 'keen' || !game.state.flags.express_intro || purse(defaultBanner(game)) < TEN_DRAWS) return
     this.openTile('Прыжок')
     const screen = ui.top() as OpenScreen<WarpScreen>
     if (screen.name !== 'warp') throw new Error(`The draws don't open, but ${screen.name}`)

@@ -2,7 +2,7 @@
 import type { Battle } from '../src/battle/battle.ts'
 import { readyLevelCount } from '../src/screens/train/booth/claims.ts'
 import { distance } from '../src/world/field/steps.ts'
-import type { MissionRow } from '../src/world/missions/missions.ts'
+import { type MissionRow, missionLevel } from '../src/world/missions/missions.ts'
 import { type Destination, destinations } from '../src/world/travel/travel.ts'
 import { Crosser } from './crosser.ts'
 import { domainFor } from './growing.ts'
@@ -109,7 +109,7 @@ export abstract class Traveller extends Crosser {
     this.grownAt = place
     if (this.care === 'careless') return false
     this.wait(BROWSING)
-    this.foeLevel = Math.max(this.foeLevel, mission ? game.missionLevel(mission) : 0)
+    this.foeLevel = Math.max(this.foeLevel, mission ? missionLevel(game, mission) : 0)
     this.grow()
     return this.visitTrain()
   }

@@ -1,4 +1,6 @@
 // The part of a player that finds its way: to the objective, and to whatever bars it. Knows no more than the map tells.
+
+import { marvelLit } from '../src/world/field/obstacles.ts'
 import type { FieldEnt } from '../src/world/field.ts'
 import type { Game } from '../src/world/game.ts'
 import { DIRS, type Dir, type MarkOf, type Tile } from '../src/world/map-def.ts'
@@ -96,7 +98,8 @@ export abstract class Walker {
     if ((inVain && this.clearWay(goals)) || this.goTo(goals) || this.clearWay(goals)) return true
     for (const tile of this.tilesOn(this.path(goals, true))) {
       const bar = this.solidAt(tile)
-      if (bar?.kind === 'span' && this.goTo(ents.filter((ent) => ent.kind === 'marvel' && !this.game.marvelLit(ent)))) return true
+      if (bar?.kind === 'span' && this.goTo(ents.filter((ent) => ent.kind === 'marvel' && !marvelLit(this.game, ent))))
+        return true
       const panels = ents.filter((ent) => bar?.kind === 'gate' && ent.kind === 'prop' && ent.def.magflow === (bar.def.flag ?? ''))
       if (this.goTo(panels)) return true
       if (bar && !this.tried.has(keyOf(bar)) && this.goTo([bar])) return true

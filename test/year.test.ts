@@ -6,6 +6,8 @@ import { drelmDaysLeft, drelmSeason } from '../src/modes/drelm/season.ts'
 import { vuskShopLeft } from '../src/modes/vusk/shop.ts'
 import { passCanBuy, passClaim, passGrant, passReady } from '../src/screens/supply/pass/allowance.ts'
 import { Game } from '../src/world/game.ts'
+import { powerInfo } from '../src/world/rewards/stamina.ts'
+import { resinLeft } from '../src/world/synthesis/crafting.ts'
 
 const DAYS = 365
 
@@ -29,10 +31,10 @@ function morning(game: Game): object {
     key,
     pass: game.state.jade > jade,
     season: [drelmSeason(game).id, drelmDaysLeft(game)],
-    power: game.powerInfo().cur,
+    power: powerInfo(game).cur,
     comet: game.eventReady('comet') && game.claimEvent('comet').length > 0,
     day: game.claimEvent('tromito').length,
-    left: [vuskShopLeft(game), game.resinLeft()],
+    left: [vuskShopLeft(game), resinLeft(game)],
   }
 }
 

@@ -12,6 +12,7 @@ import { fixAtlas } from '../screens/navigation/atlas/model.ts'
 import { mapLayout } from './field/layout.ts'
 import { Game } from './game.ts'
 import { LEADER_MAX, MAX_LVL, PARTY } from './levels.ts'
+import { makeRelic } from './roster/relics.ts'
 import { type GameState, newRosterEntry } from './state.ts'
 import { MAPS, SCRIPTS } from './tables.ts'
 
@@ -49,7 +50,7 @@ function gatherGoods(game: Game): void {
   )
   for (let i = 0; i < RELIC_COUNT; i++) {
     const { set, slot } = pieces[i % pieces.length]
-    game.makeRelic(set, slot, levelOf(game.rng.int(RELIC_COUNT), 15), MAX_LVL).lock = i % 7 === 0
+    makeRelic(game, set, slot, levelOf(game.rng.int(RELIC_COUNT), 15), MAX_LVL).lock = i % 7 === 0
   }
 }
 

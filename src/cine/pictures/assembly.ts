@@ -2,6 +2,7 @@
 import { clamp } from '../../core/math.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
+import { eidNew, seeEid } from '../../world/roster/heroes.ts'
 import { has } from './table.ts'
 
 export const PIECES = 6
@@ -123,7 +124,7 @@ export interface AssemblyHost {
 
 /** Ends the assembly; its eidolons count as seen. */
 export function skipAsm(s: AssemblyHost, game: Game): void {
-  if (s.asmK) game.seeEid(s.asmK)
+  if (s.asmK) seeEid(game, s.asmK)
   s.asm = null
   s.asmK = null
 }
@@ -132,7 +133,7 @@ export function skipAsm(s: AssemblyHost, game: Game): void {
 export function syncAsm(s: AssemblyHost, game: Game, key: string): void {
   if (s.asm && s.asmK === key) return
   if (s.asm) skipAsm(s, game)
-  const unseen = game.eidNew(key)
+  const unseen = eidNew(game, key)
   if (unseen <= 0 || !has(key)) return
   const { eid } = game.state.roster[key]
   s.asm = new Assembly(eid - unseen, eid)

@@ -4,6 +4,7 @@ import { LAB_TESTING } from '../../core/lab.ts'
 import { WarpShow } from '../../draws/film/warp-show.ts'
 import { FAMILIES } from '../../draws/screen/families.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { ownsOutfit } from '../../world/roster/outfits.ts'
 import { debugOutfits } from './grants/chars.ts'
 import { nextSub } from './grants/relic-rules.ts'
 import { debugForm, toggleDebug } from './menu.ts'
@@ -76,7 +77,7 @@ test('an outfit is put on its hero, if that hero is here', () => {
   const id = 'grobrax'
   const [outfit] = debugOutfits(t.ui, id)
   act(1)
-  expect([game().ownsOutfit(outfit), game().outfitOf(id)]).toEqual([true, outfit])
+  expect([ownsOutfit(game(), outfit), game().outfitOf(id)]).toEqual([true, outfit])
   state.ch.o = debugOutfits(t.ui, id).length - 1
   act(1)
   expect(game().state.outfits.length).toBeGreaterThan(1)

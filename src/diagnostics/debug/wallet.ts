@@ -5,6 +5,8 @@ import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C, W } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { powerInfo } from '../../world/rewards/stamina.ts'
+import { debugPower } from '../../world/shops/debug-grants.ts'
 import { type DebugMenuState, noteOn, stride } from './state.ts'
 
 const BUTTON = 14
@@ -22,7 +24,7 @@ interface Purse {
 function pursesOf(ui: UI): Purse[] {
   const game = ui.game!
   const { state } = game
-  const { cur, max } = game.powerInfo()
+  const { cur, max } = powerInfo(game)
   const add = (kind: 'jade' | 'credits', n: number): number => {
     game.give({ [kind]: n })
     return n
@@ -40,7 +42,7 @@ function pursesOf(ui: UI): Purse[] {
       value: `${fmt(cur)}/${fmt(max)}`,
       col: cur > max ? C.gold : C.cream,
       name: 'Энергия освоения',
-      grant: () => game.debugPower(stride(ui, 10) > 1),
+      grant: () => debugPower(game, stride(ui, 10) > 1),
     },
   ]
 }

@@ -8,6 +8,7 @@ import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { ListItem } from '../../shell/widgets/lists.ts'
 import type { Game } from '../../world/game.ts'
+import { recordOk } from '../../world/rewards/records.ts'
 import type { DebugMenuState } from '../debug/state.ts'
 import { debugMusicList, groupOf, keysOf, type MusicEntry } from './entries.ts'
 import { debugMusicToggle } from './form.ts'
@@ -15,7 +16,7 @@ import { musicOf, ownMusic, playsNow } from './playing.ts'
 
 function headOf(game: Game, id: string): ListItem {
   const records = RECORDS.filter(({ album }) => album === id)
-  const found = records.filter((record) => game.recordOk(record)).length
+  const found = records.filter((record) => recordOk(game, record)).length
   return {
     label: inLang(groupOf(id).name).toUpperCase(),
     col: C.brass,
@@ -26,7 +27,7 @@ function headOf(game: Game, id: string): ListItem {
 function stateOf(game: Game, { rec, kind }: MusicEntry): Pick<ListItem, 'right' | 'rcol'> {
   if (!rec) return { right: kind === 'song' ? 'mp3' : 'чиптюн', rcol: C.dim }
   if (game.cond(rec.need)) return { right: 'есть', rcol: C.ok }
-  return game.recordOk(rec) ? { right: 'выдана', rcol: C.gold } : { right: 'нет', rcol: C.dim }
+  return recordOk(game, rec) ? { right: 'выдана', rcol: C.gold } : { right: 'нет', rcol: C.dim }
 }
 
 export function debugMusicCatalog(ui: UI, _c: Context, state: DebugMenuState, x: number, y: number, w: number): void {

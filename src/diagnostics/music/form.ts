@@ -3,6 +3,7 @@ import { RECORDS } from '../../core/content/records.ts'
 import { t } from '../../core/language.ts'
 import type { DebugForm, DebugNote, DebugRow, DebugState } from '../../shell/debug/form.ts'
 import type { UI } from '../../shell/ui.ts'
+import { debugRecord, recordOk } from '../../world/rewards/records.ts'
 import { turn } from '../debug/state.ts'
 import { debugMusicList, groupOf, type MusicEntry } from './entries.ts'
 import { debugMusicPlay, debugMusicStop, musicOf, playsNow, selected } from './playing.ts'
@@ -23,7 +24,7 @@ function variantRow(ui: UI, state: DebugState, e: MusicEntry): DebugRow[] {
 
 function grant(ui: UI, { rec, name }: MusicEntry, note: DebugNote): void {
   if (!rec) return note(t(`у трека «${name}» нет пластинки`, `“${name}” has no record`), 'deny')
-  if (ui.game!.debugRecord(rec.track) !== 'new') {
+  if (debugRecord(ui.game!, rec.track) !== 'new') {
     return note(t(`пластинка «${name}» уже есть`, `the record “${name}” is there already`), 'deny')
   }
   note(t(`пластинка «${name}» для фонографа`, `the record “${name}” for the phonograph`))
@@ -31,7 +32,7 @@ function grant(ui: UI, { rec, name }: MusicEntry, note: DebugNote): void {
 
 function grantAll(ui: UI, note: DebugNote): void {
   const game = ui.game!
-  const granted = RECORDS.filter(({ track }) => game.debugRecord(track) === 'new').length
+  const granted = RECORDS.filter(({ track }) => debugRecord(game, track) === 'new').length
   if (!granted) return note(t('все пластинки уже есть', 'every record is there already'), 'deny')
   const [now, all] = [game.records().length, RECORDS.length]
   note(t(`пластинок ${granted}, в фонографе ${now} из ${all}`, `records: ${granted}; the phonograph has ${now} of ${all}`))
@@ -63,7 +64,7 @@ export function debugMusicForm(ui: UI, state: DebugState, note: DebugNote): Debu
   ]
   const acts = [
     { label: playsNow(state, e) ? 'Стоп' : 'Слушать', icon: 'disc', view: true, fn: () => debugMusicToggle(ui, state) },
-    { label: 'Выдать', icon: 'disc', off: !e.rec || game.recordOk(e.rec), fn: () => grant(ui, e, note) },
+    { label: 'Выдать', icon: 'disc', off: !e.rec || recordOk(game, e.rec), fn: () => grant(ui, e, note) },
     { label: 'Выдать все', icon: 'disc', off: game.records().length === RECORDS.length, fn: () => grantAll(ui, note) },
   ]
   return {

@@ -10,6 +10,7 @@ import type { DebugState } from '../../shell/debug/form.ts'
 import { moving } from '../../shell/kept-page.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
+import { recordOk } from '../../world/rewards/records.ts'
 import { groupOf, keysOf, type MusicEntry, nameOf, PART_NAMES } from './entries.ts'
 import { lengthOf, livePos, type MusicPosition, type MusicSpan, type OwnMusic, ownMusic, playsNow, selected } from './playing.ts'
 import { usesOf } from './uses.ts'
@@ -51,7 +52,7 @@ function recordLine(game: Game, { rec, kind }: MusicEntry): [text: string, col: 
   const { id = null, need } = rec
   const isOn = id === game.state.record ? inLang(', стоит в Экспрессе') : ''
   if (game.cond(need)) return [inLang('Пластинка найдена в пути') + isOn, C.ok]
-  if (game.recordOk(rec)) return [inLang('Пластинка выдана отладкой') + isOn, C.gold]
+  if (recordOk(game, rec)) return [inLang('Пластинка выдана отладкой') + isOn, C.gold]
   return [t(`Пластинка не найдена, условие ${need}`, `Record not found; it needs ${need}`), C.sub]
 }
 

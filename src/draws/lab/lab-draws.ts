@@ -8,6 +8,7 @@ import type { ResolvedBanner } from '../../world/draws/banners.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { WarpTotals } from '../../world/draws/log.ts'
 import { Game } from '../../world/game.ts'
+import { avgLevel } from '../../world/roster/heroes.ts'
 import { between, id, listOf, MOST, mapOf, oneOf, orNull, recordLike } from '../../world/saves/checks.ts'
 import { ownRecord, type WarpLogEntry } from '../../world/state.ts'
 
@@ -97,7 +98,7 @@ function labFive(game: Game, { star = '' }: ResolvedBanner): WarpResult {
   if (next.kind === 'cone') return { ...result, pick: CONE + next.id, sup: game.addCone(next.id).sup || 1 }
   // Free passes must not print the starlight that a duplicate brings elsewhere.
   const { starlight } = state
-  const res = game.addChar(next.id, Math.max(1, game.avgLevel() - 3))
+  const res = game.addChar(next.id, Math.max(1, avgLevel(game) - 3))
   state.starlight = starlight
   return { ...result, pick: next.id, res }
 }

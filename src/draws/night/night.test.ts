@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { Game } from '../../world/game.ts'
+import { buyRumor } from '../../world/shops/rumors.ts'
 import { arcanaOf } from './arcana.ts'
 import { midnightState, signContract } from './keys.ts'
 
@@ -22,7 +23,7 @@ test('once the rumour is bought the screen gives a key a day, ten in all', () =>
   const usual = watch(game)
   expect(keys()).toBe(0)
   game.state.credits = 1200
-  expect(game.buyRumor('rumor_midnight')).toBe(true)
+  expect(buyRumor(game, 'rumor_midnight')).toBe(true)
   expect([watch(game), keys()]).toEqual([4, 1])
   expect([watch(game), keys()]).toEqual([usual, 1])
   now = at(5, 4)

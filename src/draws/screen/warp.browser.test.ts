@@ -4,6 +4,7 @@ import { BANNERS } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { readSlot } from '../../shell/saves/store.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { evStar } from '../../world/draws/banners.ts'
 import { Game } from '../../world/game.ts'
 import { bannerOpen, FAMILIES } from './families.ts'
 import type { HistoryScreen } from './history.ts'
@@ -85,7 +86,7 @@ test('a tab keeps the channel that the screen opened on; the keys go round the s
   it.click(580, 58)
   expect(screen.curStar()).toBe(stars[0])
   it.press('ArrowUp')
-  expect([screen.curStar(), it.ui.game!.evStar()]).toEqual([stars.at(-1), stars[0]])
+  expect([screen.curStar(), evStar(it.ui.game!)]).toEqual([stars.at(-1), stars[0]])
 })
 
 test("the history lists both channels of a tab and no other tab's draws", () => {

@@ -13,7 +13,9 @@ import type { Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { ask } from '../../shell/widgets/question.ts'
+import { defaultBanner } from '../../world/draws/banners.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
+import { warpJade } from '../../world/draws/warp.ts'
 import type { Game } from '../../world/game.ts'
 import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
@@ -55,7 +57,7 @@ class WarpScreen implements Screen {
     this.ui = ui
     this.game = game
     this.close = close
-    const first = game.defaultBanner()
+    const first = defaultBanner(game)
     this.ban = bannerOpen(first) ? first : BANNER_TABS[0][0]
     this.chans[tabOf(this.ban)] = this.ban
     this.terms = kept(ui, () => ({
@@ -101,7 +103,7 @@ class WarpScreen implements Screen {
     if (!bannerOpen(ban)) return this.refuse(CLOSED)
     const { gate } = familyOf(ban)
     if (gate && !gate.passed(game)) return void gate.pass(ui)
-    if (game.state.warpN || game.warpJade(n, BANNERS[ban].pass) > game.state.jade) return this.spend(n)
+    if (game.state.warpN || warpJade(game, n, BANNERS[ban].pass) > game.state.jade) return this.spend(n)
     // Whoever is here for the first time may only want to look.
     const text = costLine(game, ban)
     ask(ui, {

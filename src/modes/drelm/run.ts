@@ -5,7 +5,9 @@ import { extend, wrap } from '../../core/extend.ts'
 import { makeRandom } from '../../core/random.ts'
 import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
+import { restedSpecs } from '../../world/battles/party.ts'
 import { Game } from '../../world/game.ts'
+import { statsAt } from '../../world/growth/hero-levels.ts'
 import { noStars, perNode } from './record.ts'
 import { drelm, drelmOpen, drelmPeriod, drelmRefresh, drelmSeason, drelmStage, drelmSync } from './season.ts'
 import { drelmCaco, drelmHeroes, drelmTeams } from './teams.ts'
@@ -19,7 +21,7 @@ const SEEDS = 1_000_000_000
 function told(game: Game, n: number, spec: AllySpec): AllySpec {
   const lvl = toldLevel(n, spec.lvl)
   if (lvl === spec.lvl) return spec
-  const stats = game.statsAt(spec.key, lvl)
+  const stats = statsAt(game, spec.key, lvl)
   return { ...spec, lvl, stats, hp: stats.hp, tr: game.traceSpec(spec.key, lvl) }
 }
 
@@ -28,7 +30,7 @@ function drelmOpts(game: Game, n: number, node: number, keys: readonly string[],
   const { id: season, whim } = drelmSeason(game)
   const { lvl, hp, atk, cycles, nodes } = drelmStage(game, n)!
   const { waves } = nodes[node]
-  const party = game.restedSpecs(keys).map((spec) => told(game, n, spec))
+  const party = restedSpecs(game, keys).map((spec) => told(game, n, spec))
   return {
     party,
     seed,

@@ -1,13 +1,16 @@
 // Who fights in the nodes of a stage, and with which cacophony.
+
+import { strongestFirst } from '../../world/battles/party.ts'
 import type { Game } from '../../world/game.ts'
 import { PARTY } from '../../world/levels.ts'
+import { squadOf } from '../../world/roster/squads.ts'
 import { perNode } from './record.ts'
 import { drelm, drelmSeason } from './season.ts'
 import type { DrelmEffectDef, DrelmPlan } from './types.ts'
 
 /** Everybody who may fight, the strongest first. */
 export function drelmHeroes(game: Game): string[] {
-  return game.strongestFirst().filter((key) => !game.state.roster[key].guest)
+  return strongestFirst(game).filter((key) => !game.state.roster[key].guest)
 }
 
 /** Until the player chose, the party begins and whoever else is there goes on. */
@@ -64,8 +67,7 @@ export function drelmClearRows(game: Game, n: number): void {
 /** Takes a saved squad as a node's team. False when nobody of it is here. */
 export function drelmLoadSquad(game: Game, n: number, node: number, i: number): boolean {
   const heroes = drelmHeroes(game)
-  const squad = game
-    .squadOf(i)
+  const squad = squadOf(game, i)
     .filter((key) => heroes.includes(key))
     .slice(0, PARTY)
   if (!squad.length) return false

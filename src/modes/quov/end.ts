@@ -1,7 +1,9 @@
 // How a run ends, what it pays, and what stays of it: open worlds, and rewards that wait for stamina.
 import { PLANAR_SETS } from '../../core/content/relics.ts'
 import { extend } from '../../core/extend.ts'
+import { freeNear } from '../../world/field/loading.ts'
 import { Game } from '../../world/game.ts'
+import { powerSync } from '../../world/rewards/stamina.ts'
 import type { QuovRun } from '../../world/state.ts'
 import { QUOV_SCRIPTS, SCRIPTS } from '../../world/tables.ts'
 import { quovAwardRun } from './bond/rules.ts'
@@ -54,7 +56,7 @@ export function quovClaims(game: Game): QuovClaim[] {
 export function quovClaim(game: Game, index: number): string[] | undefined {
   const claims = quovClaims(game)
   const claim = claims[index]
-  if (!claim || game.powerSync().power < TUN.power) return undefined
+  if (!claim || powerSync(game).power < TUN.power) return undefined
   game.state.power -= TUN.power
   claims.splice(index, 1)
   return game.give({ jade: TUN.jade, credits: TUN.credits, ornament: claim.sets })
@@ -80,7 +82,7 @@ export function quovComplete(game: Game, scripted = false): void {
     state.flags.quov_beta_run = true
     game.setQuest('quov_beta', 'report')
   }
-  if (game.powerSync().power < power) {
+  if (powerSync(game).power < power) {
     result.pending = true
     if (quovClaims(game).length < CLAIMS) quovClaims(game).push({ world: world.id, sets })
     else result.full = true
@@ -129,7 +131,7 @@ const end = extend(Game, {
     this.loadMap(OFFICE, 'u', { silent: true })
     const machine = this.map.ents.find((ent) => ent.kind === 'prop' && ent.def.obj === 'quov_machine')
     if (machine) {
-      this.placePlayer(...this.freeNear(machine.x, machine.y + 1))
+      this.placePlayer(...freeNear(this, machine.x, machine.y + 1))
       this.player.dir = 'up'
       state.dir = 'up'
     }

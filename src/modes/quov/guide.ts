@@ -2,6 +2,7 @@
 import type { Game } from '../../world/game.ts'
 import { GUIDE_DAILY } from '../../world/guide/daily-table.ts'
 import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
+import { guidePlace, guideSite } from '../../world/guide/sites.ts'
 import { quovClaims, quovFirst, quovReward } from './end.ts'
 import { TUN, WORLDS } from './tables.ts'
 import type { QuovReward, QuovWorldDef } from './types.ts'
@@ -33,7 +34,7 @@ inGuide({
   section: 'cosmic',
   alert: (game) => !!game.state.flags.quov_open && quovClaims(game).length > 0,
   ornaments(game) {
-    const place = game.guidePlace(game.guideSite('quov'))
+    const place = guidePlace(guideSite('quov'))
     return worldRows(game).flatMap(({ kind, id, open, why, cost, w: { name, title, set } }) =>
       set ? { kind, id, open, why, cost, place, set, name: `${name}: ${title}` } : [],
     )

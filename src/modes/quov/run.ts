@@ -1,6 +1,7 @@
 // A blessing run as a whole: how it begins, who takes part in it, and how it is picked up again from a save.
 import { clamp } from '../../core/math.ts'
 import type { AllySpec, StatBlock } from '../../world/battle-options.ts'
+import { allySpec } from '../../world/battles/party.ts'
 import type { Game } from '../../world/game.ts'
 import { PARTY } from '../../world/levels.ts'
 import type { QuovRun } from '../../world/state.ts'
@@ -137,7 +138,7 @@ export function quovDowned(game: Game): string[] {
 export function quovPartySpecs(game: Game): AllySpec[] {
   return quovTeam(game).map((key) => {
     const stats = quovSpecStats(game, key)
-    return { ...game.allySpec(key), stats, hp: quovHpOf(game, key).cur, energy: game.state.quov?.en[key] ?? 0 }
+    return { ...allySpec(game, key), stats, hp: quovHpOf(game, key).cur, energy: game.state.quov?.en[key] ?? 0 }
   })
 }
 

@@ -3,6 +3,7 @@ import { ITEMS } from '../../core/content/items.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
+import { energyOf } from '../../world/roster/health.ts'
 import type { StepKinds } from '../../world/script.ts'
 import type { QuovRun } from '../../world/state.ts'
 import { quovUnlockPathBond } from './bond/rules.ts'
@@ -118,7 +119,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     game.toast(`Продано: «${blessingOf(id)?.name ?? id}», +${SOLD} фрагментов`)
   },
   energy(game, run, { v = 0 }) {
-    for (const key of quovTeam(game)) run.en[key] = Math.min(game.energyOf(key).max, (run.en[key] ?? 0) + v)
+    for (const key of quovTeam(game)) run.en[key] = Math.min(energyOf(game, key).max, (run.en[key] ?? 0) + v)
   },
   fight(game, _run, { pool = 'elite' }) {
     game.skipping = false

@@ -2,6 +2,7 @@
 // `npm run dives` plays many; a fault is thrown with the seed that repeats it.
 import { playerWith } from '../../battle/test-story-fights.ts'
 import { makeRandom, type Random } from '../../core/random.ts'
+import { entAt } from '../../world/field/obstacles.ts'
 import type { FieldEnt } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../world/map-def.ts'
@@ -293,7 +294,7 @@ class Diver {
         const to = { x: at.x + dx, y: at.y + dy }
         if (to.x === goal.x && to.y === goal.y) return [at, dir]
         const key = `${to.x},${to.y}`
-        const portal = game.entAt(to.x, to.y, ({ kind }) => kind === 'portal')
+        const portal = entAt(game, to.x, to.y, ({ kind }) => kind === 'portal')
         if (seen.has(key) || game.blocked(to.x, to.y) || portal) continue
         seen.add(key)
         open.push(to)

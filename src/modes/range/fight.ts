@@ -7,6 +7,7 @@ import { extend } from '../../core/extend.ts'
 import { makeRandom, type Random } from '../../core/random.ts'
 import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
+import { restedSpecs, trialSpec } from '../../world/battles/party.ts'
 import { Game } from '../../world/game.ts'
 import { rangeExtra } from './catalog.ts'
 import { isTrial, trialKit } from './cleaning.ts'
@@ -134,7 +135,7 @@ const fight = extend(Game, {
     const { cond, trialLvl } = this.range()
     const { roster } = this.state
     const specs = keys.map((key): AllySpec => {
-      const spec = isTrial(key) ? this.trialSpec(trialKit(key), trialLvl) : this.restedSpecs([key])[0]
+      const spec = isTrial(key) ? trialSpec(this, trialKit(key), trialLvl) : restedSpecs(this, [key])[0]
       const saved = isTrial(key) ? undefined : roster[key]
       const most = spec.stats.hp
       const { energy } = CHARS[spec.charId]

@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { isRecord } from '../../core/records.ts'
 import { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY, SQUADS } from '../../world/levels.ts'
+import { squadOf } from '../../world/roster/squads.ts'
 import { anything } from '../../world/saves/checks.ts'
 import { ownRecord } from '../../world/state.ts'
 import { cleanCond, cleanHacks, cleanLog, cleanMarks, cleanTrialLvl, cleanWaves, isKit, isTrial, trialKit } from './cleaning.ts'
@@ -61,7 +62,7 @@ function rangeCleanExtra(game: Game, extra: unknown): RangeExtra {
 /** The saved squad with the most members. */
 export function rangeFullest(game: Game): number {
   let best = 0
-  for (let i = 1; i < SQUADS; i++) if (game.squadOf(i).length > game.squadOf(best).length) best = i
+  for (let i = 1; i < SQUADS; i++) if (squadOf(game, i).length > squadOf(game, best).length) best = i
   return best
 }
 

@@ -5,6 +5,7 @@ import { labOnly } from '../../core/lab.ts'
 import { clamp } from '../../core/math.ts'
 import { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY, SQUADS } from '../../world/levels.ts'
+import { squadOf } from '../../world/roster/squads.ts'
 import { isTrial, trialKit } from './cleaning.ts'
 import { rangeFullest, rangeValid } from './record.ts'
 import { lvlOf } from './values.ts'
@@ -14,7 +15,7 @@ const PLAYER = 'grobrax'
 /** Who was chosen. */
 function rangeMembers(game: Game): string[] {
   const { team, own } = game.range()
-  const keys = team.own ? own : game.squadOf(team.squad)
+  const keys = team.own ? own : squadOf(game, team.squad)
   return keys.filter((key) => rangeValid(game, key)).slice(0, PARTY)
 }
 
@@ -44,7 +45,7 @@ export function rangeSquadStep(game: Game, d: number): number {
   const from = range.team.squad ?? rangeFullest(game)
   for (let n = 1; n <= SQUADS; n++) {
     const squad = (((from + n * d) % SQUADS) + SQUADS) % SQUADS
-    if (!game.squadOf(squad).length) continue
+    if (!squadOf(game, squad).length) continue
     range.team = { squad }
     return squad
   }
@@ -53,7 +54,7 @@ export function rangeSquadStep(game: Game, d: number): number {
 
 export function rangeUseSquad(game: Game, squad: number): boolean {
   const range = game.range()
-  if (!game.squadOf(squad).length) return false
+  if (!squadOf(game, squad).length) return false
   range.team = { squad }
   return true
 }

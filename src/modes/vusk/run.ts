@@ -1,7 +1,9 @@
 // A run through one stage of the memory challenge: its battles draw on the same cycles.
 import type { Battle } from '../../battle/battle.ts'
 import { CHARS } from '../../core/content/heroes.ts'
+import { dropBattle } from '../../world/battles/ending.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
+import { restedSpecs } from '../../world/battles/party.ts'
 import type { Game } from '../../world/game.ts'
 import { vuskClear } from './stars.ts'
 import { vusk, vuskOpen, vuskReady, vuskStage, vuskTeam } from './teams.ts'
@@ -34,7 +36,7 @@ export function vuskFight(game: Game, index?: number | null): Battle | null {
   const battles = stage.nodes[node]
   const bi = index ?? battles.findIndex((_, i) => !done[node].includes(i))
   if (!battles[bi] || done[node].includes(bi)) return null
-  const party = game.restedSpecs(vuskTeam(game, n, node))
+  const party = restedSpecs(game, vuskTeam(game, n, node))
   if (!party.length) return null
   const { waves, music = 'order' } = battles[bi]
   const { lvl, budget, turb, hp = TUN.hp[n - 1], atk = 1 + (n - 1) * TUN.atkRamp } = stage
@@ -58,7 +60,7 @@ export function vuskFight(game: Game, index?: number | null): Battle | null {
 /** Leaves the stage. Nothing of the run stays. */
 export function vuskAbort(game: Game): boolean {
   vusk(game).run = null
-  game.dropBattle()
+  dropBattle(game)
   return true
 }
 

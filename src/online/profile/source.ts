@@ -7,6 +7,7 @@ import { inLang, t } from '../../core/language.ts'
 import { clean } from '../../link/clean.ts'
 import { HGT, W, WIDE_W } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { profileLogText } from '../../world/profile/log.ts'
 import { own } from '../presence/texts.ts'
 import type { HeroView, ProfileSource } from '../presence/views.ts'
 import { paintRoom } from './room.ts'
@@ -66,7 +67,7 @@ export function profileSource(ui: UI): ProfileSource {
     avatarLook: lookOfKey(game.profileAvatar()),
     stageLook: lookOfKey(stage),
     stageTitle: heroTitle(ui, stage),
-    log: log.map((entry) => `${profileAgo(ui, entry.at)} ${inLang(game.profileLogText(entry))}`),
+    log: log.map((entry) => `${profileAgo(ui, entry.at)} ${inLang(profileLogText(entry))}`),
     merits: () => game.profileMerits(),
     coll: () => game.profileCollections(),
     slot: (list, i) => view(game.profileSlots()[list][i]),

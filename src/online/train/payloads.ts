@@ -8,6 +8,7 @@ import type { Gift, NetCard, NetCardRef, NetExpress } from '../../link/messages.
 import { told } from '../../link/told.ts'
 import { PHOTOS } from '../../screens/train/memories/photos.ts'
 import { Game } from '../../world/game.ts'
+import { profileLogText } from '../../world/profile/log.ts'
 import { listOf, text } from '../../world/saves/checks.ts'
 import { ownRecord } from '../../world/state.ts'
 import { MAPS } from '../../world/tables.ts'
@@ -67,7 +68,7 @@ export function netCard(game: Game): NetCard {
     comp: comp.map(ref),
     merits: game.profileMerits().map(({ id, open, value }) => ({ id, open, value })),
     coll: game.profileCollections().map(({ id, got, total }) => ({ id, got, total })),
-    log: log.slice(0, 5).map((entry) => ({ at: entry.at, text: game.profileLogText(entry) })),
+    log: log.slice(0, 5).map((entry) => ({ at: entry.at, text: profileLogText(entry) })),
   }
 }
 

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest'
 import '../../load.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
-import { exchangeLearn } from '../../world/regions/baitre/card.ts'
+import { exchangeCard, exchangeLearn } from '../../world/regions/baitre/card.ts'
+import { exchangeOpen } from '../../world/regions/baitre/event.ts'
 import { newState } from '../../world/state.ts'
 import { useTestWorld } from '../../world/test-world.ts'
 
@@ -81,8 +82,8 @@ test('needles stopped in the middle are worth a hundred, at an end nothing', () 
 })
 
 test('a lesson is announced only when there is a point for it', () => {
-  expect([start('t_learn').exchangeCard().skills, it.toasts()]).toEqual([[], []])
-  expect([start('t_learn', ['ks_toads']).exchangeCard().skills, it.toasts()]).toEqual([['steal'], ['Навык на карточке: Кража']])
+  expect([exchangeCard(start('t_learn')).skills, it.toasts()]).toEqual([[], []])
+  expect([exchangeCard(start('t_learn', ['ks_toads'])).skills, it.toasts()]).toEqual([['steal'], ['Навык на карточке: Кража']])
 })
 
 test('the card takes two skills into battle and refuses a third', () => {
@@ -93,7 +94,7 @@ test('the card takes two skills into battle and refuses a third', () => {
   exchangeLearn(game, 'bind')
   exchangeLearn(game, 'drain')
   press('Enter ArrowDown Enter ArrowUp Enter')
-  expect([game.exchangeCard().equip, it.toasts().at(-1)]).toEqual([['bind', 'drain'], 'В бою можно держать два навыка.'])
+  expect([exchangeCard(game).equip, it.toasts().at(-1)]).toEqual([['bind', 'drain'], 'В бою можно держать два навыка.'])
   press('Escape')
   expect(after(game)).toEqual([0, true])
 })
@@ -106,7 +107,7 @@ test('early access opens the event from its page', () => {
   press('ArrowUp Enter')
   expect(it.ui.top()?.name).toBe('exchange early')
   press('Enter')
-  expect([game.exchangeOpen(), it.toasts()]).toEqual([true, ['Хидрескан прислал сообщение.']])
+  expect([exchangeOpen(game), it.toasts()]).toEqual([true, ['Хидрескан прислал сообщение.']])
   // Nothing is left to open, and the first milestone is ready.
   press('Enter')
   expect(it.sounds.at(-1)).toBe('deny')

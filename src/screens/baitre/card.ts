@@ -11,6 +11,7 @@ import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { Game } from '../../world/game.ts'
+import { exchangeCanLearn, exchangeCard, exchangeEquip, exchangePoints } from '../../world/regions/baitre/card.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { ink } from './parts.ts'
@@ -58,14 +59,14 @@ function drawHolder(ui: UI, c: Context, game: Game): void {
   })
   row('Удача', '???', x + 128, y + 126, '#8a2a2a')
   rect(c, 'rgba(58, 36, 20, 0.35)', x + 12, y + 154, w - 24, 1)
-  ui.text(t('Очки навыков: ', 'Skill points: ') + game.exchangePoints(), x + 16, y + 162, ink(12, LEATHER, { bold: true }))
-  const inBattle = game.exchangeCard().equip.length
+  ui.text(t('Очки навыков: ', 'Skill points: ') + exchangePoints(game), x + 16, y + 162, ink(12, LEATHER, { bold: true }))
+  const inBattle = exchangeCard(game).equip.length
   ui.text(t(`В бою: ${inBattle} из 2`, `In battle: ${inBattle} of 2`), x + w - 16, y + 163, ink(11, LEATHER, { align: 'right' }))
 }
 
 /** What the card says of a skill, and how. */
 function markOf(game: Game, id: string): [text: string, col: string, bold: boolean] {
-  const { skills, equip } = game.exchangeCard()
+  const { skills, equip } = exchangeCard(game)
   if (equip.includes(id)) return [t('В бой', 'In battle'), '#2a6a3a', true]
   if (skills.includes(id)) return ['Изучен', '#5a4430', false]
   return [t('Учит ', 'Taught by ') + MIVVEL.SKILLS[id].teacher, '#7a6a4a', false]
@@ -74,7 +75,7 @@ function markOf(game: Game, id: string): [text: string, col: string, bold: boole
 function drawSkill(ui: UI, c: Context, game: Game, id: string, y: number, chosen: boolean): void {
   const { x, w } = BOX
   const { name, text } = MIVVEL.SKILLS[id]
-  const learned = game.exchangeCard().skills.includes(id)
+  const learned = exchangeCard(game).skills.includes(id)
   rect(c, chosen ? 'rgba(42,90,154,0.18)' : 'rgba(0,0,0,0.04)', x + 12, y, w - 24, 50)
   if (chosen) rect(c, BLUE, x + 12, y, 3, 50)
   ui.text(name, x + 24, y + 5, ink(13, learned ? LEATHER : '#8a7a5a', { bold: true }))
@@ -86,7 +87,7 @@ function drawSkill(ui: UI, c: Context, game: Game, id: string, y: number, chosen
 const card = extend(UI, {
   /** The lesson itself is given as the scene goes on. */
   openUi_kslearn({ skill = '' }: PendingOf<'ui'>): void {
-    if (this.game?.exchangeCanLearn(skill)) {
+    if (this.game && exchangeCanLearn(this.game, skill)) {
       this.toast(t('Навык на карточке: ', 'New skill on the card: ') + MIVVEL.SKILLS[skill].name)
       this.sfx('levelup')
     }
@@ -105,10 +106,10 @@ const card = extend(UI, {
     }
     const toggle = (): void => {
       const id = SKILLS[screen.sel]
-      if (game.exchangeEquip(id)) return this.sfx('confirm')
+      if (exchangeEquip(game, id)) return this.sfx('confirm')
       const { teacher } = MIVVEL.SKILLS[id]
       this.sfx('deny')
-      if (game.exchangeCard().skills.includes(id)) this.toast('В бою можно держать два навыка.')
+      if (exchangeCard(game).skills.includes(id)) this.toast('В бою можно держать два навыка.')
       else this.toast(t(`Этому навыку учит ${teacher}.`, `This skill is taught by ${teacher}.`))
     }
 

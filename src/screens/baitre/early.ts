@@ -4,6 +4,7 @@ import { HGT, W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
+import { exchangeStartEarly } from '../../world/regions/baitre/event.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
 
 const BOX = { x: W / 2 - 230, y: 132, w: 460, h: 210 }
@@ -20,7 +21,7 @@ const paragraphs = (): string[] => [
 export function openEarlyExchange(ui: UI): void {
   const choose = (button: number): void => {
     ui.drop(screen)
-    if (button === 0 && ui.game?.exchangeStartEarly()) {
+    if (button === 0 && ui.game && exchangeStartEarly(ui.game)) {
       ui.sfx('levelup')
       ui.toast('Хидрескан прислал сообщение.')
     } else ui.sfx('cancel')

@@ -13,6 +13,7 @@ import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
+import { exchangeClaim, exchangeEarlyReady, exchangeOpen, exchangeReady } from '../../world/regions/baitre/event.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
 import { EVENT_TABS, type EventsScreen } from '../phone/events/tabs.ts'
 import { openEarlyExchange } from './early.ts'
@@ -45,7 +46,7 @@ function drawStatus(ui: UI, scr: EventsScreen, x: number, y: number, w: number):
   const act = (label: string): void => {
     ui.button(x + w - 150, y, 142, 28, label, () => exchangePick(ui, scr, ACTION), { bold: true, active: pick === ACTION })
   }
-  if (!game.exchangeOpen()) {
+  if (!exchangeOpen(game)) {
     ui.text('Откроется после главы «Квеклим-VI».', x + 10, y + 2, { size: 11 })
     const floor = t(`В Греврар уровень героев не ниже ${MIVVEL.FLOOR}.`, `On Grevrar heroes are at least level ${MIVVEL.FLOOR}.`)
     ui.text(floor, x + 10, y + 18, { size: 10, col: C.sub })
@@ -80,7 +81,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
     ui.rewardCell(c, item, count, cells + STEP * (k + (char ? 1 : 0)), y + 6, CELL)
   })
   if (game.ks().got.includes(id)) ui.stamp(x + w - 40, y + 26, 'ЕСТЬ')
-  else if (game.exchangeReady(i)) {
+  else if (exchangeReady(game, i)) {
     if (wide) ui.button(x + w - 110, y + 12, 98, 28, 'Получить', claim, { bold: true, active: chosen })
     else ui.badge(x + w - 14, y + 10)
   } else if (wide) ui.text('В процессе', x + w - 16, y + 20, { size: 10, align: 'right', col: C.dim })
@@ -89,7 +90,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
 function refusal(game: Game, i: number): string {
   const { id, text } = MIVVEL.MILESTONES[i]
   if (game.ks().got.includes(id)) return 'Эта награда уже получена.'
-  if (!game.exchangeOpen()) return 'Событие откроется после главы «Квеклим-VI» или по раннему доступу.'
+  if (!exchangeOpen(game)) return 'Событие откроется после главы «Квеклим-VI» или по раннему доступу.'
   return t(`Нужно: ${text}.`, `Still to do: ${text}.`)
 }
 
@@ -98,9 +99,9 @@ function exchangePick(ui: UI, scr: EventsScreen, i: number): void {
   const { game } = scr
   scr.pick = i
   if (i < ACTION) {
-    if (!scr.report(game.exchangeClaim(i))) ui.toast(refusal(game, i))
+    if (!scr.report(exchangeClaim(game, i))) ui.toast(refusal(game, i))
   } else if (game.state.flags.ks_done) ui.openClipCredits(EVENT_ID)
-  else if (game.exchangeEarlyReady()) openEarlyExchange(ui)
+  else if (exchangeEarlyReady(game)) openEarlyExchange(ui)
   else ui.sfx('deny')
 }
 
@@ -123,7 +124,7 @@ EVENT_TABS.push({
   hints: [['↑↓', 'Награда']],
   done: (game) => MIVVEL.MILESTONES.every(({ id }) => game.ks().got.includes(id)),
   sub(game) {
-    if (!game.exchangeOpen()) return 'Ранний доступ'
+    if (!exchangeOpen(game)) return 'Ранний доступ'
     const [got, all] = [game.ks().got.length, MIVVEL.MILESTONES.length]
     return t(`Наград: ${got} из ${all}`, `Rewards: ${got} of ${all}`)
   },

@@ -5,6 +5,7 @@ import { W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
+import { exchangeOpen } from '../../world/regions/baitre/event.ts'
 import { LATER, OPEN, pushNews } from '../phone/news.ts'
 import { EVENT_ID } from './event-tab.ts'
 import { drawExchange } from './header.ts'
@@ -16,9 +17,10 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
   shadeStage(ui, c, 0.55, '2, 3, 12')
   ui.win(x, y, w, h, { title: 'Новое событие' })
   drawExchange(ui, c, x + 12, y + 30, 448, 96)
-  const text = ui.game?.exchangeOpen()
-    ? 'Rudazara поймал странный сигнал. Сообщение от Хидрескан ждёт в телефоне.'
-    : 'Событие откроется после главы «Квеклим-VI». Во вкладке события есть ранний доступ.'
+  const text =
+    ui.game && exchangeOpen(ui.game)
+      ? 'Rudazara поймал странный сигнал. Сообщение от Хидрескан ждёт в телефоне.'
+      : 'Событие откроется после главы «Квеклим-VI». Во вкладке события есть ранний доступ.'
   paragraph(ui, text, x + 20, y + 138, 432, 99, { size: 11, step: 15 })
   const row = y + h - 46
   ui.button(x + 56, row, 170, 28, 'Открыть событие', () => choose(OPEN), { icon: 'events', bold: true, active: sel === OPEN })

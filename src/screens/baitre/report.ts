@@ -8,6 +8,7 @@ import { keptPage } from '../../shell/kept-page.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
+import { exchangeEfficiency, exchangeStats } from '../../world/regions/baitre/battles.ts'
 import type { SquadKey, SquadStats } from '../../world/regions/baitre/state.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { ink } from './parts.ts'
@@ -56,7 +57,7 @@ function drawSheet(ui: UI, c: Context, game: Game, final: boolean): void {
     ui.text(leaders[i], squad.x, Y + 58, ink(9, '#6a5a7a', { align: 'center' }))
   })
 
-  const stats = SQUADS.map(({ key }) => game.exchangeStats(key))
+  const stats = SQUADS.map(({ key }) => exchangeStats(game, key))
   const counted = final ? ROWS : ROWS.filter(([, counter]) => counter !== 'cover')
   const rows = [
     ['Дела выполнены', SQUADS.map((squad) => jobsDone(game, squad))] as const,
@@ -77,7 +78,7 @@ function drawSheet(ui: UI, c: Context, game: Game, final: boolean): void {
   const efficiency = (top: number, cover: boolean, colours: readonly string[]): void => {
     for (const [k, squad] of stats.entries()) {
       const style = ink(18, colours[k], { bold: true, serif: true, align: 'center' })
-      ui.text(`${game.exchangeEfficiency(squad, cover)}%`, SQUADS[k].x, top, style)
+      ui.text(`${exchangeEfficiency(squad, cover)}%`, SQUADS[k].x, top, style)
     }
   }
   ui.text('КПД', X + 22, y + 3, ink(14, '#3a2a4a', { bold: true, serif: true }))

@@ -7,10 +7,11 @@ import { OUTFIT_CUTS } from '../../cine/cut-ins/tables.ts'
 import { AURA, figure, has, keyOf, SCENES, sceneOf } from '../../cine/pictures/gallery.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { eidNew } from '../../world/roster/heroes.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 
 const page = useUi()
-const unseen = (hero: string): number => page.ui.game!.eidNew(hero)
+const unseen = (hero: string): number => eidNew(page.ui.game!, hero)
 const win = (hero: string, eidSeen: number, eid: number) => Object.assign(page.ui.game!.state.roster[hero], { eidSeen, eid })
 
 beforeEach(() => {

@@ -4,6 +4,7 @@ import type { Tones } from '../../art/tile-pen.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { EntOf } from '../../world/field.ts'
 import type { Game } from '../../world/game.ts'
+import { laneBox, trenchAt } from '../../world/regions/grethax/lanes.ts'
 
 const RISE = 16
 /** The colours that tell the lanes of a map apart, on their containers and on the consoles that move them. */
@@ -76,7 +77,7 @@ export function grethaxDrawCargo(ui: UI, c: Context, { lane, ax, ay }: EntOf<'ca
     c.fillStyle = colour
     c.fillRect(x + left, y + top, w, h)
   }
-  const bridge = game.laneBox(lane).every((cell) => game.trenchAt(...cell))
+  const bridge = laneBox(game, lane).every((cell) => trenchAt(game, ...cell))
   const draw = bridge ? drawBridge : drawRaised
   draw(box, TS * w, TS * h, laneColours(game, lane))
   if (ui.grethaxStuck !== lane) return

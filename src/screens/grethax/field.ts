@@ -6,8 +6,9 @@ import { W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { FieldEnt } from '../../world/field.ts'
 import type { Beam } from '../../world/regions/grethax/beams.ts'
+import { grethaxAhead } from '../../world/regions/grethax/field.ts'
 import { FIELD } from '../../world/regions/grethax/field-tables.ts'
-import type { ScentView } from '../../world/regions/grethax/scents.ts'
+import { type ScentView, tovrikCells, tovrikScan } from '../../world/regions/grethax/scents.ts'
 import { grethaxSlideCargo } from './cargo.ts'
 import { grethaxDrawFog, grethaxDrawSmoke } from './fog.ts'
 
@@ -94,7 +95,7 @@ wrap(
       const [cx, cy] = this.camera()
       const { fog } = game.map.def
       if (fog) grethaxDrawSmoke(this, c, fog, cx, cy)
-      const scent = game.tovrikCells()
+      const scent = tovrikCells(game)
       if (scent) drawScent(this, c, scent, cx, cy)
       if (game.beam) drawBeam(c, game.beam, game.state.time, cx, cy)
     },
@@ -117,7 +118,7 @@ wrap(
   (previous) =>
     function (key, code) {
       const { game } = this
-      if (code === 'KeyG' && game?.map && !game.busy() && game.map.def.trails && game.state.flags.lf_tovrik) game.tovrikScan()
+      if (code === 'KeyG' && game?.map && !game.busy() && game.map.def.trails && game.state.flags.lf_tovrik) tovrikScan(game)
       else previous.call(this, key, code)
     },
 )
@@ -143,6 +144,6 @@ wrap(
   'promptLabel',
   (previous) =>
     function () {
-      return prompt(this.game!.grethaxAhead()) ?? previous.call(this)
+      return prompt(grethaxAhead(this.game!)) ?? previous.call(this)
     },
 )

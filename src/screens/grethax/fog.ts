@@ -7,6 +7,7 @@ import type { TileMap } from '../../map/layer.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { MapDef } from '../../world/map-def.ts'
+import { grethaxFogLevel } from '../../world/regions/grethax/field.ts'
 import type { FogDef } from '../../world/regions/grethax/types.ts'
 
 const SHEET = { w: 160, h: 120 }
@@ -85,7 +86,7 @@ const around = (value: number, size: number): number => ((value % size) + size) 
 /** Draws what lies on the ground: people and things stand above it. */
 export function grethaxDrawFog(ui: UI, c: Context, cx: number, cy: number): void {
   const game = ui.game!
-  const level = game.grethaxFogLevel()
+  const level = grethaxFogLevel(game)
   if (level <= 0) return
   const { w, h } = SHEET
   ui.grethaxFog ??= { sheet: makeKept(paintSheet), view: mkCanvas(1, 1) }

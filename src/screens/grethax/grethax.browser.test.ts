@@ -3,6 +3,7 @@ import '../../load.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import type { MapDef } from '../../world/map-def.ts'
+import { tovrikCells } from '../../world/regions/grethax/scents.ts'
 import { newState } from '../../world/state.ts'
 import { useTestWorld } from '../../world/test-world.ts'
 
@@ -133,5 +134,5 @@ test('Товрик looks for tracks once he is there', () => {
   expect(game.scent).toBeUndefined()
   game.state.flags.lf_tovrik = true
   press('KeyG')
-  expect(game.tovrikCells()?.cells).toHaveLength(8)
+  expect(tovrikCells(game)?.cells).toHaveLength(8)
 })

@@ -8,6 +8,8 @@ import { clamp } from '../../core/math.ts'
 import { UI } from '../../shell/ui.ts'
 import type { EntKind, EntOf } from '../../world/field.ts'
 import { DIRS, type Dir } from '../../world/map-def.ts'
+import { pyxisDir } from '../../world/regions/grethax/beams.ts'
+import { sconceLit } from '../../world/regions/grethax/seals.ts'
 import { grethaxDrawCargo, laneColours } from './cargo.ts'
 import { JADE, JADE_DK, LAMP, MARK } from './colours.ts'
 import { COATS, grethaxDrawDog } from './dogs.ts'
@@ -139,7 +141,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     box(3, 3, 26, 26, frame)
     box(5, 5, 22, 22, '#26303c')
     box(5, 5, 22, 1, '#42505e')
-    const dir = this.game!.pyxisDir(ent)
+    const dir = pyxisDir(this.game!, ent)
     if (role === 't') return drawMuzzle(c, x, y, dir)
     grethaxArrow(c, x, y, dir, role === 'f' ? '#99a' : JADE)
   },
@@ -147,7 +149,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
   sconce(c, ent, x, y) {
     const box = from(c, x, y)
     const { n, plate } = ent.def
-    const lit = this.game!.sconceLit(ent)
+    const lit = sconceLit(this.game!, ent)
     box(3, 28, 28, 4, 'rgba(0, 0, 0, 0.35)')
     box(2, 18, 28, 11, '#4c5666')
     box(2, 18, 28, 2, '#8a96a8')

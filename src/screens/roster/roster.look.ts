@@ -1,5 +1,6 @@
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
+import { toggleFav } from '../../world/roster/heroes.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { openCharPick } from './team/grid.ts'
 
@@ -9,7 +10,7 @@ function withSquads(ui: UI): void {
   const game = ui.game!
   const keys = Object.keys(game.state.roster)
   for (const squad of [1, 2, 4]) game.state.squads[squad] = keys.slice(8 * squad, 8 * squad + (squad === 2 ? 2 : 4))
-  game.toggleFav(keys[1])
+  toggleFav(game, keys[1])
   ui.openTeam()
 }
 

@@ -6,7 +6,14 @@ import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import type { PowerInfo } from '../../world/rewards/stamina.ts'
+import {
+  type PowerInfo,
+  powerFromFuel,
+  powerFromJade,
+  powerFromReserve,
+  powerInfo,
+  powerJadeCost,
+} from '../../world/rewards/stamina.ts'
 
 export type PowerSource = 'res' | 'fuel' | 'jade'
 
@@ -42,15 +49,15 @@ function powerLimit(ui: UI, source: PowerSource, info: PowerInfo): number {
   const game = ui.game!
   const most = Math.min(info.buyMax - info.bought, slots)
   let packs = 0
-  while (packs < most && (game.powerJadeCost(packs + 1) ?? Number.POSITIVE_INFINITY) <= game.state.jade) packs++
+  while (packs < most && (powerJadeCost(game, packs + 1) ?? Number.POSITIVE_INFINITY) <= game.state.jade) packs++
   return packs
 }
 
 /** Gives the stamina gained, 0 when refused. */
 function takePower(ui: UI, source: PowerSource, amount: number): number {
   const game = ui.game!
-  if (source === 'res') return game.powerFromReserve(amount)
-  return source === 'fuel' ? game.powerFromFuel(amount) : game.powerFromJade(amount)
+  if (source === 'res') return powerFromReserve(game, amount)
+  return source === 'fuel' ? powerFromFuel(game, amount) : powerFromJade(game, amount)
 }
 
 /** Why nothing more comes from a source. */
@@ -115,7 +122,7 @@ const power = extend(UI, {
   /** The stamina with a button that opens its screen. Returns the width. */
   powerChip(x: number, y: number, { sep = '/', col = C.cream }: ChipOptions = {}): number {
     const c = this.ctx
-    const { cur, max, res, resMax } = this.game!.powerInfo()
+    const { cur, max, res, resMax } = powerInfo(this.game!)
     const w = this.money(x, y, 'power', `${fmt(cur)}${sep}${fmt(max)}`, { col: cur > max ? C.gold : col })
     const [left, top] = [Math.round(x + w), Math.round(y - 1)]
     c.fillStyle = '#000'
@@ -141,12 +148,12 @@ const power = extend(UI, {
       fuel: Math.min(powerLimit(this, 'fuel', info), 1),
       jade: Math.min(powerLimit(this, 'jade', info), 1),
     })
-    const opened = game.powerInfo()
+    const opened = powerInfo(game)
     const amounts = fresh(opened)
     if (need > 0) amounts.res = Math.min(powerLimit(this, 'res', opened), Math.ceil(need))
 
     const source = (): PowerSource => ROWS[screen.sel]
-    const limit = (of: PowerSource): number => powerLimit(this, of, game.powerInfo())
+    const limit = (of: PowerSource): number => powerLimit(this, of, powerInfo(game))
     const step = (direction: -1 | 1): void => {
       const before = amounts[source()]
       const size = source() === 'res' ? TUNING.powerPack : 1
@@ -168,12 +175,12 @@ const power = extend(UI, {
       const gain = n ? takePower(this, source(), n) : 0
       if (!gain) {
         this.sfx('deny')
-        this.toast(powerRefusal(source(), game.powerInfo()))
+        this.toast(powerRefusal(source(), powerInfo(game)))
         return
       }
       this.sfx('heal')
       this.toast(`Энергия освоения +${gain}.`)
-      Object.assign(amounts, fresh(game.powerInfo()))
+      Object.assign(amounts, fresh(powerInfo(game)))
     }
 
     const drawRow = (c: CanvasRenderingContext2D, of: PowerSource, i: number, info: PowerInfo): void => {
@@ -223,7 +230,7 @@ const power = extend(UI, {
         ROWS.findIndex((of) => powerLimit(this, of, opened) > 0),
       ),
       draw: (c) => {
-        const info = game.powerInfo()
+        const info = powerInfo(game)
         for (const of of ROWS) amounts[of] = Math.min(amounts[of], powerLimit(this, of, info))
         this.win(100, 70, 440, 330, { title: 'Энергия освоения' })
         this.closeBtn(510, 78, () => void this.pop())
@@ -236,7 +243,7 @@ const power = extend(UI, {
         this.text(after, LEFT, 340, { size: 11, bold: true })
         if (source() === 'jade') {
           const { jade } = game.state
-          const price = amount ? game.powerJadeCost(amount) : null
+          const price = amount ? powerJadeCost(game, amount) : null
           const text = price === null ? fmt(jade) : `−${fmt(price)} из ${fmt(jade)}`
           this.money(LEFT, 357, 'jade', text, { col: price === null ? C.sub : C.gold })
         }

@@ -8,6 +8,7 @@ import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
+import { buyRumor, rumorsFor } from '../../world/shops/rumors.ts'
 
 interface RumorSeller {
   /** Whose bust stands beside the window. */
@@ -73,7 +74,7 @@ const rumors = extend(UI, {
   openRumors(who: string, close: () => void): void {
     const game = this.game!
     const seller = RUMOR_SELLERS[who] ?? RUMOR_SELLERS.queblik
-    const all = game.rumorsFor(who)
+    const all = rumorsFor(game, who)
     const leave = (): void => {
       this.drop(screen)
       this.sfx('cancel')
@@ -81,7 +82,7 @@ const rumors = extend(UI, {
     }
     const buy = (): void => {
       const rumor = all[screen.sel]
-      if (!rumor || !game.buyRumor(rumor.id)) return this.sfx('deny')
+      if (!rumor || !buyRumor(game, rumor.id)) return this.sfx('deny')
       this.sfx('star4')
       this.toast(`${seller.toast} ${rumor.effect}`)
     }

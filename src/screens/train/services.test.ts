@@ -6,6 +6,7 @@ import { RECORD_ALBUMS, RECORDS } from '../../core/content/records.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../../world/game.ts'
+import { debugRecord, hearRecord, phonoOpen, phonoRows } from '../../world/rewards/records.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { PHOTOS } from './memories/photos.ts'
@@ -24,14 +25,14 @@ test('every record has its own track and an album, and everybody on a photo has 
 
 test('only what is found after the first opening is new, until it is heard', () => {
   const game = new Game({ seed: 1 })
-  const fresh = (): string[] => game.phonoRows('kaiskyn').flatMap(({ record, fresh }) => (fresh ? record.track : []))
+  const fresh = (): string[] => phonoRows(game, 'kaiskyn').flatMap(({ record, fresh }) => (fresh ? record.track : []))
   game.state.flags.intro = true
-  game.phonoOpen()
+  phonoOpen(game)
   game.state.flags.storm = true
-  expect(['station', 'doomsday', 'nothing'].map((track) => game.debugRecord(track))).toEqual(['have', 'new', null])
-  game.phonoOpen()
+  expect(['station', 'doomsday', 'nothing'].map((track) => debugRecord(game, track))).toEqual(['have', 'new', null])
+  phonoOpen(game)
   expect(fresh()).toEqual(['threat', 'doomsday'])
-  game.hearRecord(RECORDS.find(({ track }) => track === 'threat')!)
+  hearRecord(game, RECORDS.find(({ track }) => track === 'threat')!)
   expect(fresh()).toEqual(['doomsday'])
 })
 

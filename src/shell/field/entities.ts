@@ -6,6 +6,7 @@ import { ENEMIES } from '../../core/content/foes.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { drawPerson } from '../../map/draw.ts'
+import { gbridgeOn, marvelDone, marvelLit, rbridgeOn } from '../../world/field/obstacles.ts'
 import type { EntKind, EntOf, FieldEnt } from '../../world/field.ts'
 import { C } from '../constants.ts'
 import { UI } from '../ui.ts'
@@ -105,7 +106,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
 
   marvel(c, ent, x, y) {
     const game = this.game!
-    const lit = game.marvelLit(ent) || game.marvelDone(ent.def.group)
+    const lit = marvelLit(game, ent) || marvelDone(game, ent.def.group)
     const k = 0.5 + 0.5 * Math.sin(3 * this.t + ent.x + ent.y)
     if (lit) box(c, '120, 230, 255', 0.55 + 0.2 * k, x + 2, y + 2, 28, 28)
     else box(c, '70, 140, 220', 0.4 + 0.1 * k, x + 2, y + 2, 28, 28)
@@ -119,7 +120,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
 
   rbridge(c, ent, x, y) {
     const colour = ent.def.color === 'blue' ? '80, 170, 255' : '255, 160, 60'
-    if (!this.game!.rbridgeOn(ent.def.color)) {
+    if (!rbridgeOn(this.game!, ent.def.color)) {
       c.strokeStyle = rgba(colour, 0.22)
       c.lineWidth = 1
       c.strokeRect(x + 3.5, y + 3.5, 25, 25)
@@ -132,7 +133,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
   },
 
   gbridge(c, ent, x, y) {
-    if (!this.game!.gbridgeOn(ent.def.arm)) {
+    if (!gbridgeOn(this.game!, ent.def.arm)) {
       c.fillStyle = this.game!.map.def.gearPit ?? '#05060c'
       c.fillRect(x, y, 32, 32)
       box(c, '255, 255, 255', 0.07, x + 12, y + 18, 6, 2)
@@ -164,7 +165,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
   },
 
   span(c, ent, x, y) {
-    if (!this.game!.marvelDone(ent.def.group)) {
+    if (!marvelDone(this.game!, ent.def.group)) {
       box(c, '120, 200, 255', 0.05 + 0.04 * Math.sin(2 * this.t + ent.x), x + 4, y + 4, 24, 24)
       return
     }

@@ -12,6 +12,8 @@ import { drawFx, glowSprite } from '../../map/lights.ts'
 import { mapLayer } from '../../map/painted-maps.ts'
 import { tramSprite } from '../../map/queklim/tram.ts'
 import { ROAD } from '../../map/windows.ts'
+import { barkLine, quyplesTarget } from '../../world/field/bystanders.ts'
+import { entAt } from '../../world/field/obstacles.ts'
 import type { Game } from '../../world/game.ts'
 import { DIRS } from '../../world/map-def.ts'
 import { HGT, W } from '../constants.ts'
@@ -84,7 +86,7 @@ function drawPlayer(ui: UI, c: Context, game: Game, cx: number, cy: number): voi
 
 /** The treasure finder: an arrow, a word, and beeps that quicken. */
 function drawFinder(ui: UI, c: Context, game: Game, cx: number, cy: number): void {
-  const target = game.quyplesTarget()
+  const target = quyplesTarget(game)
   if (!target) {
     ui.finderBeep = undefined
     return
@@ -112,12 +114,12 @@ function drawFinder(ui: UI, c: Context, game: Game, cx: number, cy: number): voi
 }
 
 function drawBark(ui: UI, c: Context, game: Game, cx: number, cy: number): void {
-  const line = game.barkLine()
+  const line = barkLine(game)
   if (!line) return
   const w = Math.min(380, Math.round(ui.measure(line.text, 10) + 12))
   const middle = TS * line.x - cx + 16
   // Whoever stands right behind keeps their face: then the line stands beside the speaker, away from the hero.
-  const isTight = Boolean(game.entAt(line.x, line.y - 1, ({ kind }) => kind === 'npc'))
+  const isTight = Boolean(entAt(game, line.x, line.y - 1, ({ kind }) => kind === 'npc'))
   const side = game.player.x > line.x ? -1 : 1
   const x = Math.round(clamp(isTight ? middle + side * (w / 2 + 22) - w / 2 : middle - w / 2, ui.left + 4, ui.right - 4 - w))
   const y = TS * line.y - cy - (isTight ? -2 : 34)

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { allKinds } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
+import { isDown } from '../../world/roster/health.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { emptyStore, useUi } from '../test-ui.ts'
 import { exportText, latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './store.ts'
@@ -223,5 +224,5 @@ test('a game that is closed over a defeat goes on in front of the enemy', () => 
   for (const entry of Object.values(game.state.roster)) entry.hp = 0
   it.ui.keepGame()
   const again = new Game({ state: readSlot('auto')!.state })
-  expect([again.busy(), again.isDown(game.state.party[0])]).toEqual([false, false])
+  expect([again.busy(), isDown(again, game.state.party[0])]).toEqual([false, false])
 })

@@ -1,6 +1,7 @@
 // The rows of the settings: sliders, choices, and entries that open another screen.
 import { getLang, type Lang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
+import { coneSupMode, setConeSup } from '../../world/growth/cone-levels.ts'
 import { ASPECTS, RES } from '../constants.ts'
 import { MODES, storeOptions } from '../options.ts'
 import type { UI } from '../ui.ts'
@@ -133,8 +134,8 @@ export function settingsRows(ui: UI): SettingsRow[] {
   ]
   if (game) {
     rows.push(
-      presets('Наложение конусов', CONE_MODES, game.coneSupMode(), (id) => {
-        game.setConeSup(id)
+      presets('Наложение конусов', CONE_MODES, coneSupMode(game), (id) => {
+        setConeSup(game, id)
         ui.sfx('select')
       }),
     )

@@ -8,6 +8,7 @@ import { traceScaleAb } from '../../core/trace-levels.ts'
 import { growFlats, percent, traceScaleText } from '../../core/trace-texts.ts'
 import type { StatBlock } from '../../world/battle-options.ts'
 import { traceDescribeFx } from '../../world/growth/describe.ts'
+import { setCondOn, setCounts } from '../../world/roster/stats.ts'
 import { C } from '../constants.ts'
 import { UI } from '../ui.ts'
 
@@ -82,7 +83,7 @@ function setCondLine(ui: UI, k: string, set: string, st: StatBlock): ColouredLin
     s === 'spd'
       ? `${t('Скорость ', 'SPD ')}${Math.floor(st.spd)} / ${v}`
       : `${t('Шанс крита ', 'CRIT Rate ')}${percent(st.critR ?? 0)} / ${Math.round(v * 100)}%`
-  return ui.game?.setCondOn(k, set, st)
+  return ui.game && setCondOn(ui.game, k, set, st)
     ? [stands + t(': доп. эффект действует', ': extra effect is on'), C.ok]
     : [stands + t(': доп. эффект не действует', ': extra effect is off'), C.dim]
 }
@@ -109,7 +110,7 @@ const rows = extend(UI, {
   setRows(k: string): SetRow[] {
     if (!this.game) return []
     const st = this.game.charStats(k)
-    const worn = Object.entries(this.game.setCounts(k))
+    const worn = Object.entries(setCounts(this.game, k))
     const paired = worn
       .filter(([, count]) => count >= 2)
       .map(([set, count]): SetRow => {

@@ -7,7 +7,8 @@ import { charExp } from '../../core/growth.ts'
 import type { BattleContext, BattleOutcome, BattleResult } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
-import { addExp } from '../rewards/experience.ts'
+import { addExp, addGrobraxExp } from '../rewards/experience.ts'
+import { avgLevel } from '../roster/heroes.ts'
 import { type Answers, kindOf } from './kinds.ts'
 import { foeCount } from './starting.ts'
 
@@ -45,7 +46,7 @@ function battleWon(game: Game, battle: Battle, { reward, fusions }: BattleResult
   const jade = kindOf(ctx).pays === 'all' && firstBossWin(game, ctx) ? reward.jade : 0
   state.jade += jade
   state.credits += reward.credits
-  out.exp = charExp(reward.exp, game.avgLevel())
+  out.exp = charExp(reward.exp, avgLevel(game))
   out.leaderExp = reward.exp
   out.credits = reward.credits
   out.jade = jade
@@ -56,7 +57,7 @@ function battleWon(game: Game, battle: Battle, { reward, fusions }: BattleResult
     if (addExp(game, key, charExp(share, entry.lvl)) && fighters.includes(key)) out.levelUps.push({ key, lvl: entry.lvl })
   }
   out.levelUps.sort((a, b) => fighters.indexOf(a.key) - fighters.indexOf(b.key))
-  game.addGrobraxExp(reward.exp)
+  addGrobraxExp(game, reward.exp)
 
   out.items = [
     ...[...reward.drops, ...reward.gifts].flatMap((drop) => game.give(dropToGive(drop, battle.opts.lvl))),
@@ -81,6 +82,12 @@ function answerDefeat(game: Game, answer: keyof Answers): boolean {
   if (!answers) return false
   game.battleCtx = null
   return answers[answer](game, ctx)
+}
+
+/** Forgets the running battle. Nothing of it counts. */
+export function dropBattle(game: Game): void {
+  game.battle = null
+  game.battleCtx = null
 }
 
 const ending = extend(Game, {
@@ -119,12 +126,6 @@ const ending = extend(Game, {
   /** Leaves a lost battle behind. */
   giveUpBattle(): boolean {
     return answerDefeat(this, 'leave')
-  },
-
-  /** Forgets the running battle. Nothing of it counts. */
-  dropBattle(): void {
-    this.battle = null
-    this.battleCtx = null
   },
 
   /** The result of a battle that was not lost is closed. Features add what follows. */

@@ -3,6 +3,7 @@ import { ENCOUNTERS, type EncounterDef } from '../../core/content/encounters.ts'
 import { wrap } from '../../core/extend.ts'
 import type { AllySpec } from '../battle-options.ts'
 import { Game } from '../game.ts'
+import { trialSpec } from './party.ts'
 
 /** Heroes at the level of the player's own party. */
 export function lentSpecs(game: Game, { min, heroes }: NonNullable<EncounterDef['lent']>): AllySpec[] {
@@ -10,7 +11,7 @@ export function lentSpecs(game: Game, { min, heroes }: NonNullable<EncounterDef[
   const levels = (guest?.party ?? party).flatMap((key) => roster[key]?.lvl ?? [])
   const mean = levels.length ? Math.round(levels.reduce((a, b) => a + b) / levels.length) : min
   return heroes.map((hero) => {
-    const spec = game.trialSpec(hero === 'grobrax' ? game.kitOf(hero) : hero, Math.max(min, mean))
+    const spec = trialSpec(game, hero === 'grobrax' ? game.kitOf(hero) : hero, Math.max(min, mean))
     return hero === 'grobrax' ? { ...spec, name } : spec
   })
 }

@@ -1,8 +1,8 @@
 // The fights of the world itself: with a foe that walks on the field, and those that a scene asks for.
-import { extend } from '../../core/extend.ts'
 import type { BattleContext } from '../battle-options.ts'
+import { entAt } from '../field/obstacles.ts'
 import type { EnemyEnt } from '../field.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { DIRS } from '../map-def.ts'
 import { type BattleKind, battleKind } from './kinds.ts'
 
@@ -17,26 +17,24 @@ function bumpBack(game: Game, foe: EnemyEnt): void {
   let to = { x: foe.x, y: foe.y }
   for (let step = 1; step <= 2; step++) {
     const next = { x: foe.x + dx * step, y: foe.y + dy * step }
-    if (game.blocked(next.x, next.y, true) || game.entAt(next.x, next.y)) break
+    if (game.blocked(next.x, next.y, true) || entAt(game, next.x, next.y)) break
     to = next
   }
   Object.assign(foe, { ...to, fx: to.x, fy: to.y, ox: to.x, oy: to.y, prog: 1, t: DAZED, chase: false })
 }
 
-const worldFights = extend(Game, {
-  /** The party rests where it last did. */
-  backToAnchor(): void {
-    const { lastAnchor, map, x, y } = this.state
-    this.rest()
-    const outOfReach = lastAnchor && this.currentWorld(lastAnchor.map) !== this.currentWorld()
-    if (outOfReach) this.loadMap(map)
-    else if (lastAnchor) this.loadMap(lastAnchor.map, null, lastAnchor)
-    else this.loadMap(map, null, { x, y, silent: true })
-    this.toast(
-      outOfReach ? 'Якорь остался в другом мире. Команда отдохнула неподалёку.' : 'Команда отдохнула у якоря пространства.',
-    )
-  },
-})
+/** The party rests where it last did. */
+export function backToAnchor(game: Game): void {
+  const { lastAnchor, map, x, y } = game.state
+  game.rest()
+  const outOfReach = lastAnchor && game.currentWorld(lastAnchor.map) !== game.currentWorld()
+  if (outOfReach) game.loadMap(map)
+  else if (lastAnchor) game.loadMap(lastAnchor.map, null, lastAnchor)
+  else game.loadMap(map, null, { x, y, silent: true })
+  game.toast(
+    outOfReach ? 'Якорь остался в другом мире. Команда отдохнула неподалёку.' : 'Команда отдохнула у якоря пространства.',
+  )
+}
 
 /** Everybody is healed before the same fight begins anew. */
 export function restAndRepeat(game: Game, { o }: BattleContext): boolean {
@@ -69,7 +67,7 @@ battleKind('field', {
   defeat: {
     again: restAndRepeat,
     leave(game) {
-      game.backToAnchor()
+      backToAnchor(game)
       return true
     },
   },
@@ -82,8 +80,3 @@ battleKind('scene', {
   ended() {},
   defeat: { again: restAndRepeat, leave: restAndRepeat },
 })
-
-type WorldFights = typeof worldFights
-declare module '../game.ts' {
-  interface Game extends WorldFights {}
-}

@@ -3,7 +3,7 @@ import '../../rules.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../game.ts'
 import { progressOf } from '../saves/stored-state.ts'
-import { chatAuto } from './chats.ts'
+import { chatAuto, chatContacts, chatCurrent, chatNext, chatPick, chatView } from './chats.ts'
 import { CHAT, type ChatThread } from './tables.ts'
 
 const WRITTEN = [...CHAT.THREADS]
@@ -19,7 +19,7 @@ const thread = (id: string, who: string, more: Partial<ChatThread> = {}): ChatTh
 })
 const started = (state?: unknown): Game => new Game({ seed: 1, state, clock: () => now })
 const reloaded = (game: Game): Game => started(JSON.parse(JSON.stringify(game.state)))
-const said = (game: Game, id: string): string[] => game.chatView(id)!.lines.map(({ who, text }) => `${who}|${text}`)
+const said = (game: Game, id: string): string[] => chatView(game, id)!.lines.map(({ who, text }) => `${who}|${text}`)
 
 beforeEach(() => {
   now = new Date(2030, 4, 10, 23).getTime()
@@ -49,8 +49,8 @@ test("a contact's threads open one after another, and those of different contact
   expect(game.chatSync()).toEqual(['c1'])
   chatAuto(game, 'a4')
   expect(game.chatSync()).toEqual(['a2'])
-  expect(game.chatContacts()).toMatchObject([{ who: 'dashas', threads: ['a1', 'a4', 'a2'] }, { who: 'hook' }, { who: 'fogor' }])
-  expect([game.chatCurrent('dashas'), game.chatCurrent('vaiho')]).toEqual(['a2', null])
+  expect(chatContacts(game)).toMatchObject([{ who: 'dashas', threads: ['a1', 'a4', 'a2'] }, { who: 'hook' }, { who: 'fogor' }])
+  expect([chatCurrent(game, 'dashas'), chatCurrent(game, 'vaiho')]).toEqual(['a2', null])
 })
 
 test('replies branch, nest and meet again, and are taken only when they are on offer', () => {
@@ -59,16 +59,16 @@ test('replies branch, nest and meet again, and are taken only when they are on o
   const game = started()
   const loaded = progressOf(game.state)
   game.chatSync()
-  expect([game.chatPick('t', 1), progressOf(game.state) === loaded]).toEqual([false, true])
-  game.chatNext('t')
-  expect([game.chatNext('t'), game.chatView('t')?.wait]).toEqual([null, ['no', 'yes']])
-  expect([-1, 2, 0.5, 1].map((i) => game.chatPick('t', i))).toEqual([false, false, false, true])
-  while (game.chatNext('t'));
+  expect([chatPick(game, 't', 1), progressOf(game.state) === loaded]).toEqual([false, true])
+  chatNext(game, 't')
+  expect([chatNext(game, 't'), chatView(game, 't')?.wait]).toEqual([null, ['no', 'yes']])
+  expect([-1, 2, 0.5, 1].map((i) => chatPick(game, 't', i))).toEqual([false, false, false, true])
+  while (chatNext(game, 't'));
   const before = progressOf(game.state)
-  game.chatPick('t', 1)
+  chatPick(game, 't', 1)
   // Who has only answered a message has played.
   expect(progressOf(game.state)).not.toBe(before)
-  while (game.chatNext('t'));
+  while (chatNext(game, 't'));
   game.state.name = 'Ann'
   expect(said(game, 't')).toEqual(['fogor|Ann|?', '@|yes', 'fogor|so', '@|own words', 'fogor|end'])
   expect(game.chatAlert()).toBe(false)
@@ -105,12 +105,12 @@ test('the gift is paid once, at whichever line the game is closed, and when the 
   game.state.flags.express_intro = true
   game.chatSync()
   for (let i = 0; i < 6; i++) {
-    if (!game.chatNext('d')) game.chatPick('d', 0)
+    if (!chatNext(game, 'd')) chatPick(game, 'd', 0)
     game = reloaded(game)
   }
   expect(game.state.jade).toBe(5)
   CHAT.THREADS[0].steps = [...steps, 'fogor|more']
-  while (game.chatNext('d'));
+  while (chatNext(game, 'd'));
   expect(game.state.jade).toBe(5)
 })
 
@@ -130,8 +130,8 @@ test('a damaged or outdated record holds nobody up', () => {
   const th = { shortened: { at: 1, k: 1, n: 9, picks: [] }, odd: { at: 'x', k: 2, n: -3, picks: [7] }, gone: { k: 3 }, next: 5 }
   const game = started({ ...started().state, chats: { th, seq: 3, day: 4 } })
   expect(game.chatSync()).toEqual(['next'])
-  expect(game.chatNext('odd')).toEqual({ who: '@', text: 'a' })
-  expect(game.chatContacts().map(({ who }) => who)).toEqual(['fogor', 'hook'])
+  expect(chatNext(game, 'odd')).toEqual({ who: '@', text: 'a' })
+  expect(chatContacts(game).map(({ who }) => who)).toEqual(['fogor', 'hook'])
 })
 
 test.each([
@@ -147,7 +147,7 @@ test.each([
   game.setGrobraxLevel(60)
   game.state.flags.express_intro = true
   for (let ids = game.chatSync(); ids.length; ids = game.chatSync()) {
-    for (const id of ids) while (game.chatNext(id) || game.chatPick(id, reply) || game.chatPick(id, 0));
+    for (const id of ids) while (chatNext(game, id) || chatPick(game, id, reply) || chatPick(game, id, 0));
     now += 24 * HOUR
   }
   expect(WRITTEN.filter(({ id }) => !game.chatThread(id)?.done)).toEqual([])

@@ -4,6 +4,7 @@ import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { dayKey } from '../days.ts'
 import { Game } from '../game.ts'
+import { grobraxLevel } from '../rewards/experience.ts'
 import { between, listOf, MOST, mapOf, mark, orNull, recordLike, text, whole } from '../saves/checks.ts'
 import { changesByItself } from '../saves/stored-state.ts'
 import { ownRecord } from '../state.ts'
@@ -82,7 +83,7 @@ function unfinished(game: Game): ChatThread[] {
 
 /** A thread with nothing left to read or to answer is done. */
 function settle(game: Game, id: string): void {
-  const view = game.chatView(id)
+  const view = chatView(game, id)
   if (view && !view.next && !view.wait) view.st.done = true
 }
 
@@ -105,7 +106,7 @@ function openStories(game: Game, now: number): ChatThread[] {
     if (thread.daily) continue
     const { id, who, alone, lvl = 0, need } = thread
     const itsTurn = !th[id] && !busy.has(who) && (alone || !behind.has(who))
-    if (itsTurn && game.grobraxLevel() >= lvl && game.cond(need) && open(game, thread, now)) {
+    if (itsTurn && grobraxLevel(game) >= lvl && game.cond(need) && open(game, thread, now)) {
       opened.push(thread)
       busy.add(who)
     }
@@ -140,12 +141,12 @@ function takeEffect(game: Game, { quest, give, flag, obj }: ChatLine): void {
 /** Reads a thread to its end with the first reply everywhere; `quiet` leaves out what its lines do. */
 export function chatAuto(game: Game, id: string, quiet = false): boolean {
   for (let i = 0; i < AUTO_STEPS; i++) {
-    const view = game.chatView(id)
+    const view = chatView(game, id)
     if (!view || view.done) return !!view
-    if (view.wait) game.chatPick(id, 0)
+    if (view.wait) chatPick(game, id, 0)
     else if (!view.next) view.st.done = true
     else if (quiet) view.st.n++
-    else game.chatNext(id)
+    else chatNext(game, id)
   }
   return !!game.chatThread(id)?.done
 }
@@ -153,6 +154,57 @@ export function chatAuto(game: Game, id: string, quiet = false): boolean {
 /** The contact has a thread that isn't finished. */
 export function chatOpenFor(game: Game, who: string): boolean {
   return unfinished(game).some((thread) => thread.who === who)
+}
+
+export function chatView(game: Game, id: string): ChatView | null {
+  const def = CHAT.THREADS.find((thread) => thread.id === id)
+  const st = game.chatThread(id)
+  if (!def || !st) return null
+  const shown = (words: string): string => game.fill(inLang(words))
+  const { lines: written, replies } = expand(def.steps, st.picks)
+  const lines = written.map((line) => (line.text ? { ...line, text: shown(line.text) } : line))
+  if (def.daily && !replies) lines.push({ give: CHAT.DAILY_GIVE })
+  // What is done stays done, and paid, even when a later version has more lines in it.
+  if (st.done) return { def, st, lines, n: lines.length, wait: null, done: true, next: null }
+  const n = Math.min(st.n, lines.length)
+  const next = lines.at(n) ?? null
+  return { def, st, lines, n, wait: replies && !next ? replies.map(shown) : null, done: false, next }
+}
+
+/** Who has written, the latest first. */
+export function chatContacts(game: Game): ChatSummary[] {
+  const { th } = game.chats()
+  const contacts = new Map<string, ChatSummary>()
+  for (const { id, who } of CHAT.THREADS.filter(({ id }) => th[id]).sort((a, b) => th[a.id].k - th[b.id].k)) {
+    const before = contacts.get(who)
+    contacts.set(who, { who, threads: [...(before?.threads ?? []), id], k: th[id].k, open: before?.open || !th[id].done })
+  }
+  return [...contacts.values()].sort((a, b) => b.k - a.k)
+}
+
+/** The contact's first unfinished thread, or else the last one. */
+export function chatCurrent(game: Game, who: string): string | null {
+  const threads = chatContacts(game).find((contact) => contact.who === who)?.threads ?? []
+  return threads.find((id) => !game.chatThread(id)?.done) ?? threads.at(-1) ?? null
+}
+
+/** Reveals a line. Its effect and the count of revealed lines change together, so no save holds one without the other. */
+export function chatNext(game: Game, id: string): ChatLine | null {
+  const view = chatView(game, id)
+  if (!view?.next) return null
+  view.st.n = view.n + 1
+  takeEffect(game, view.next)
+  settle(game, id)
+  return view.next
+}
+
+/** Takes a reply; the next reveal shows it. */
+export function chatPick(game: Game, id: string, i: number): boolean {
+  const view = chatView(game, id)
+  if (view?.wait?.[i] === undefined) return false
+  view.st.n = view.n
+  view.st.picks.push(i)
+  return true
 }
 
 const messenger = extend(Game, {
@@ -165,21 +217,6 @@ const messenger = extend(Game, {
     return this.chats().th[id] ?? null
   },
 
-  chatView(id: string): ChatView | null {
-    const def = CHAT.THREADS.find((thread) => thread.id === id)
-    const st = this.chatThread(id)
-    if (!def || !st) return null
-    const shown = (words: string): string => this.fill(inLang(words))
-    const { lines: written, replies } = expand(def.steps, st.picks)
-    const lines = written.map((line) => (line.text ? { ...line, text: shown(line.text) } : line))
-    if (def.daily && !replies) lines.push({ give: CHAT.DAILY_GIVE })
-    // What is done stays done, and paid, even when a later version has more lines in it.
-    if (st.done) return { def, st, lines, n: lines.length, wait: null, done: true, next: null }
-    const n = Math.min(st.n, lines.length)
-    const next = lines.at(n) ?? null
-    return { def, st, lines, n, wait: replies && !next ? replies.map(shown) : null, done: false, next }
-  },
-
   /** Opens the threads that are due, announces them and gives their ids. */
   chatSync(): string[] {
     // A thread that a later version has shortened would hold up its contact for ever.
@@ -189,42 +226,6 @@ const messenger = extend(Game, {
     const ids = opened.map(({ id }) => id)
     if (ids.length) this.emit({ t: 'chat', ids, who: opened[opened.length - 1].who })
     return ids
-  },
-
-  /** Who has written, the latest first. */
-  chatContacts(): ChatSummary[] {
-    const { th } = this.chats()
-    const contacts = new Map<string, ChatSummary>()
-    for (const { id, who } of CHAT.THREADS.filter(({ id }) => th[id]).sort((a, b) => th[a.id].k - th[b.id].k)) {
-      const before = contacts.get(who)
-      contacts.set(who, { who, threads: [...(before?.threads ?? []), id], k: th[id].k, open: before?.open || !th[id].done })
-    }
-    return [...contacts.values()].sort((a, b) => b.k - a.k)
-  },
-
-  /** The contact's first unfinished thread, or else the last one. */
-  chatCurrent(who: string): string | null {
-    const threads = this.chatContacts().find((contact) => contact.who === who)?.threads ?? []
-    return threads.find((id) => !this.chatThread(id)?.done) ?? threads.at(-1) ?? null
-  },
-
-  /** Reveals a line. Its effect and the count of revealed lines change together, so no save holds one without the other. */
-  chatNext(id: string): ChatLine | null {
-    const view = this.chatView(id)
-    if (!view?.next) return null
-    view.st.n = view.n + 1
-    takeEffect(this, view.next)
-    settle(this, id)
-    return view.next
-  },
-
-  /** Takes a reply; the next reveal shows it. */
-  chatPick(id: string, i: number): boolean {
-    const view = this.chatView(id)
-    if (view?.wait?.[i] === undefined) return false
-    view.st.n = view.n
-    view.st.picks.push(i)
-    return true
   },
 
   /** Something waits to be read. */

@@ -60,15 +60,19 @@ export function setConeStar(game: Game, id: string): boolean {
   return game.setStarOf('cone', id)
 }
 
-const banners = extend(Game, {
-  /** The banner that the draw screen opens with: the last one, unless only another's pass is there. */
-  defaultBanner(): string {
-    const { warpBan: last } = this.state
-    const known = last !== null && BANNERS[last] ? last : null
-    if (known && holdsPass(this, known)) return known
-    return OPENS.find((banner) => holdsPass(this, banner)) ?? known ?? 'ev'
-  },
+/** The banner that the draw screen opens with: the last one, unless only another's pass is there. */
+export function defaultBanner(game: Game): string {
+  const { warpBan: last } = game.state
+  const known = last !== null && BANNERS[last] ? last : null
+  if (known && holdsPass(game, known)) return known
+  return OPENS.find((banner) => holdsPass(game, banner)) ?? known ?? 'ev'
+}
 
+export function evStar(game: Game): string {
+  return game.starOf('ev')
+}
+
+const banners = extend(Game, {
   pityOf(banner: string): PityRecord {
     return this.state[bannerFields(banner).pity]
   },
@@ -87,10 +91,6 @@ const banners = extend(Game, {
     if (!star || !BANNERS[banner]?.stars?.[id]) return false
     this.state[star] = id
     return true
-  },
-
-  evStar(): string {
-    return this.starOf('ev')
   },
 
   bannerOf(id: string): ResolvedBanner {

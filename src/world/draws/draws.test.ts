@@ -7,6 +7,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
 import { newState } from '../state.ts'
 import { coneRow, heroRow, useRows } from '../test-rows.ts'
+import { defaultBanner } from './banners.ts'
 import { partyPick } from './rolls.ts'
 import { testBanners, useTestPool } from './test-banners.ts'
 
@@ -82,15 +83,15 @@ test('totals count every draw, also those that the log has forgotten', () => {
 test('the draw screen opens where the player has passes', () => {
   const game = new Game()
   const { state } = game
-  expect(game.defaultBanner()).toBe('ev')
+  expect(defaultBanner(game)).toBe('ev')
   state.inv.items.t_mana = 1
-  expect(game.defaultBanner()).toBe('guild')
+  expect(defaultBanner(game)).toBe('guild')
   state.warpBan = 'alley'
-  expect(game.defaultBanner()).toBe('guild')
+  expect(defaultBanner(game)).toBe('guild')
   state.inv.items.t_pass = 1
-  expect(game.defaultBanner()).toBe('alley')
+  expect(defaultBanner(game)).toBe('alley')
   state.inv.items = {}
-  expect(game.defaultBanner()).toBe('alley')
+  expect(defaultBanner(game)).toBe('alley')
 })
 
 test('only stars of the banner can be featured, and the first one is to begin with', () => {

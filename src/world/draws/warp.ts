@@ -4,6 +4,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
+import { avgLevel } from '../roster/heroes.ts'
 import type { WarpLogEntry } from '../state.ts'
 import { bannerFields } from './banner-state.ts'
 import { charGlow, GLOW, type WarpResult } from './glow.ts'
@@ -22,23 +23,23 @@ function warpGain(game: Game, { rar, pick, off, cameo }: Roll): WarpResult {
     if (glow) game.state[glow.cur] += glow.n
     return { ...base, kind: 'cone', id, name: CONES[id].name, sup: game.addCone(id).sup, glow }
   }
-  const res = game.addChar(pick, Math.max(1, game.avgLevel() - 3))
+  const res = game.addChar(pick, Math.max(1, avgLevel(game) - 3))
   const n = charGlow(res, CHARS[pick].rarity)
   return { ...base, kind: 'char', id: pick, name: CHARS[pick].name, res, ...(n && { glow: { cur: 'starlight', n } }) }
 }
 
-const warping = extend(Game, {
-  /** The jade for as many of `n` draws as there are no passes for. */
-  warpJade(n: number, pass: string): number {
-    return Math.max(0, n - (this.state.inv.items[pass] ?? 0)) * TUNING.warpCost
-  },
+/** The jade for as many of `n` draws as there are no passes for. */
+export function warpJade(game: Game, n: number, pass: string): number {
+  return Math.max(0, n - (game.state.inv.items[pass] ?? 0)) * TUNING.warpCost
+}
 
+const warping = extend(Game, {
   /** Draws `n` times; passes pay first, jade the rest. Null when that is not enough. */
   warp(n: number, id = 'std'): WarpResult[] | null {
     const { state } = this
     if (!(n >= 1)) return []
     const banner = this.bannerOf(id)
-    const jade = this.warpJade(n, banner.pass)
+    const jade = warpJade(this, n, banner.pass)
     if (jade > state.jade) return null
     this.addItem(banner.pass, -Math.min(state.inv.items[banner.pass] ?? 0, n))
     state.jade -= jade

@@ -5,6 +5,9 @@ import { MAIL } from '../../core/content/mail.ts'
 import { dayKey, nextReset } from '../days.ts'
 import { Game } from '../game.ts'
 import { itemRow, useRows } from '../test-rows.ts'
+import { claimComet, cometOpen, cometRenewAt, cometTick } from './comet.ts'
+import { deleteReadMail, readMail } from './mail.ts'
+import { claimWill } from './will.ts'
 
 const HOUR = 3_600_000
 useRows(ITEMS, { spass: itemRow(), pass: itemRow() })
@@ -19,20 +22,20 @@ test('a day begins at four in the morning', () => {
 test('the comet brings a gift an hour and comes back five hours after the last one was taken', () => {
   let now = 1e12
   const game = new Game({ clock: () => now })
-  expect([game.claimComet(0), game.eventReady('comet')]).toEqual([[], false])
+  expect([claimComet(game, 0), game.eventReady('comet')]).toEqual([[], false])
   game.state.flags.doom = true
-  game.cometTick()
-  expect([game.cometOpen(), game.claimComet(1), game.claimComet(0).length, game.eventReady('comet')]).toEqual([1, [], 1, false])
+  cometTick(game)
+  expect([cometOpen(game), claimComet(game, 1), claimComet(game, 0).length, game.eventReady('comet')]).toEqual([1, [], 1, false])
   now += 30 * HOUR
-  expect([game.cometOpen(), game.claimEvent('comet').length, game.state.inv.items.spass]).toEqual([7, 6, 10])
-  expect(game.cometRenewAt()).toBe(now + 5 * HOUR)
+  expect([cometOpen(game), game.claimEvent('comet').length, game.state.inv.items.spass]).toEqual([7, 6, 10])
+  expect(cometRenewAt(game)).toBe(now + 5 * HOUR)
   const renewed = now + 5 * HOUR
   now = renewed - 1
-  expect(game.cometTick().got).toHaveLength(7)
+  expect(cometTick(game).got).toHaveLength(7)
   now = renewed + 2 * HOUR
-  expect(game.cometTick()).toEqual({ start: renewed, done: null, got: [] })
+  expect(cometTick(game)).toEqual({ start: renewed, done: null, got: [] })
   now = 1
-  expect(game.cometTick().start).toBe(1)
+  expect(cometTick(game).start).toBe(1)
 })
 
 test('account levels are rewarded once, with jade for an outfit that was bought before', () => {
@@ -42,8 +45,8 @@ test('account levels are rewarded once, with jade for an outfit that was bought 
   expect([game.claimEvent('will').length, game.state.will, game.eventReady('will')]).toEqual([2, [5, 15], false])
   game.setGrobraxLevel(70)
   game.state.outfits.push('grobrax_trashlord')
-  expect(game.claimWill(7)).toContain('680 нефрита')
-  expect(game.claimWill(7)).toEqual([])
+  expect(claimWill(game, 7)).toContain('680 нефрита')
+  expect(claimWill(game, 7)).toEqual([])
 })
 
 test('letters come when the story lets them and are thrown away once read and empty', () => {
@@ -57,11 +60,11 @@ test('letters come when the story lets them and are thrown away once read and em
   expect(mine()).toEqual(['t_news'])
   game.state.flags.t_open = true
   expect(mine()).toContain('t_gift')
-  for (const { id } of letters) game.readMail(id)
-  game.deleteReadMail()
+  for (const { id } of letters) readMail(game, id)
+  deleteReadMail(game)
   expect(mine()).toEqual(['t_gift'])
   expect([game.claimMail('t_gift'), game.claimMail('t_gift')]).toEqual([['50 нефрита'], []])
-  game.deleteReadMail()
+  deleteReadMail(game)
   expect(mine()).toEqual([])
   MAIL.splice(MAIL.indexOf(letters[0]), 2)
 })

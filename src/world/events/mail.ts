@@ -9,6 +9,24 @@ export interface MailEntry {
   st: MailState
 }
 
+export function mailNew({ st }: MailEntry): boolean {
+  return !st.read
+}
+
+export function readMail(game: Game, id: string): void {
+  const letter = game.state.mail[id]
+  if (letter) letter.read = true
+}
+
+export function claimAllMail(game: Game): string[] {
+  return game.mailbox().flatMap(({ m }) => game.claimMail(m.id))
+}
+
+/** Throws away what is read and empty. */
+export function deleteReadMail(game: Game): void {
+  for (const { m, st } of game.mailbox()) if (st.read && (st.got || !m.give)) st.gone = true
+}
+
 const mail = extend(Game, {
   /** Delivers the letters whose time has come. */
   mailSync(): void {
@@ -27,29 +45,11 @@ const mail = extend(Game, {
     }).sort((a, b) => b.st.at - a.st.at)
   },
 
-  mailNew({ st }: MailEntry): boolean {
-    return !st.read
-  },
-
-  readMail(id: string): void {
-    const letter = this.state.mail[id]
-    if (letter) letter.read = true
-  },
-
   claimMail(id: string): string[] {
     const entry = this.mailbox().find(({ m }) => m.id === id)
     if (!entry?.m.give || entry.st.got) return []
     entry.st.got = true
     return this.give(entry.m.give)
-  },
-
-  claimAllMail(): string[] {
-    return this.mailbox().flatMap(({ m }) => this.claimMail(m.id))
-  },
-
-  /** Throws away what is read and empty. */
-  deleteReadMail(): void {
-    for (const { m, st } of this.mailbox()) if (st.read && (st.got || !m.give)) st.gone = true
   },
 })
 

@@ -1,10 +1,10 @@
 // Everybody else on the field: the tram, what NPCs say in passing, where they stroll, and their walks in scenes.
-import { extend } from '../../core/extend.ts'
 import type { BarkLine, FieldEnt, NpcEnt } from '../field.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { barksOf, DIRS, type Dir, type Tile } from '../map-def.ts'
 import type { PendingOf, StepKinds } from '../script.ts'
 import { tileKey } from './layout.ts'
+import { entAt } from './obstacles.ts'
 import { beginStep, carryOn, distance, towards, type Walker, wayTo } from './steps.ts'
 
 const BARK = { line: 2.6, near: 2.5, far: 6, pause: 25 }
@@ -130,7 +130,7 @@ export function updateWanderers(game: Game, seconds: number): void {
     npc.dir = game.rng.pick(EVERYWHERE)
     const to = { x: npc.x + DIRS[npc.dir][0], y: npc.y + DIRS[npc.dir][1] }
     const far = Math.max(Math.abs(to.x - npc.hx!), Math.abs(to.y - npc.hy!)) > ent.def.wander
-    if (!far && distance(to, game.player) && !game.blocked(to.x, to.y) && !game.entAt(to.x, to.y, isWay)) beginStep(npc, to)
+    if (!far && distance(to, game.player) && !game.blocked(to.x, to.y) && !entAt(game, to.x, to.y, isWay)) beginStep(npc, to)
   }
 }
 
@@ -183,25 +183,18 @@ export function walkEnd(game: Game, { ent, goal: { x, y }, home }: PendingOf<'wa
   }
 }
 
-const bystanders = extend(Game, {
-  /** What is being said in passing. */
-  barkLine(): BarkLine | null {
-    return this.bark?.lines[this.bark.i] ?? null
-  },
+/** What is being said in passing. */
+export function barkLine(game: Game): BarkLine | null {
+  return game.bark?.lines[game.bark.i] ?? null
+}
 
-  /** What the gadget points at. */
-  quyplesTarget(): (Tile & { dist: number }) | null {
-    let best: (Tile & { dist: number }) | null = null
-    for (const ent of this.map.ents) {
-      if ((ent.kind !== 'npc' && ent.kind !== 'prop') || !ent.def.quyples || !this.visible(ent)) continue
-      const dist = between(ent, this.player)
-      if (!best || dist < best.dist) best = { x: ent.x, y: ent.y, dist }
-    }
-    return best
-  },
-})
-
-type Bystanders = typeof bystanders
-declare module '../game.ts' {
-  interface Game extends Bystanders {}
+/** What the gadget points at. */
+export function quyplesTarget(game: Game): (Tile & { dist: number }) | null {
+  let best: (Tile & { dist: number }) | null = null
+  for (const ent of game.map.ents) {
+    if ((ent.kind !== 'npc' && ent.kind !== 'prop') || !ent.def.quyples || !game.visible(ent)) continue
+    const dist = between(ent, game.player)
+    if (!best || dist < best.dist) best = { x: ent.x, y: ent.y, dist }
+  }
+  return best
 }

@@ -6,7 +6,9 @@ import type { EnemyEnt } from '../field.ts'
 import type { Game } from '../game.ts'
 import type { Dir, MapDef } from '../map-def.ts'
 import { ent, useTestWorld, yardGame } from '../test-world.ts'
+import { barkLine } from './bystanders.ts'
 import { markFloor } from './layout.ts'
+import { freeNear } from './loading.ts'
 
 const tramYard: MapDef = {
   name: 'Проба: Трамвай',
@@ -108,7 +110,7 @@ test('a door that is closed says so once each time the hero walks into it', () =
 
 test('a trigger runs its script once, and nobody is placed on it', () => {
   const game = yardGame()
-  expect(game.freeNear(15, 1)).not.toEqual([15, 1])
+  expect(freeNear(game, 15, 1)).not.toEqual([15, 1])
   face(game, 14, 1, 'right')
   walk(game, 'right')
   expect(game.script?.name).toBe('t_trigger')
@@ -235,29 +237,29 @@ test('people say something in passing, but not again at once', () => {
   const npc = ent(game, 'npc')
   game.placePlayer(5, 3)
   wait(game, 0.1)
-  expect(game.barkLine()).toEqual({ x: npc.x, y: npc.y, text: 'Раз.' })
+  expect(barkLine(game)).toEqual({ x: npc.x, y: npc.y, text: 'Раз.' })
   wait(game, 2.6)
-  expect(game.barkLine()).toEqual({ x: 1, y: 1, text: 'Два, друг.' })
+  expect(barkLine(game)).toEqual({ x: 1, y: 1, text: 'Два, друг.' })
   wait(game, 3)
-  expect(game.barkLine()).toBe(null)
+  expect(barkLine(game)).toBe(null)
   wait(game, 18)
-  expect(game.barkLine()).toBe(null)
+  expect(barkLine(game)).toBe(null)
   wait(game, 3)
-  expect(game.barkLine()?.text).toBe('Раз.')
+  expect(barkLine(game)?.text).toBe('Раз.')
   game.loadMap('t_cellar')
   wait(game, 0.1)
-  expect(game.barkLine()).toBe(null)
+  expect(barkLine(game)).toBe(null)
 })
 
 test('whoever is spoken to stops talking in passing', () => {
   const game = yardGame()
   game.placePlayer(5, 3)
   wait(game, 0.1)
-  expect(game.barkLine()?.text).toBe('Раз.')
+  expect(barkLine(game)?.text).toBe('Раз.')
   game.talkTo(ent(game, 'npc'))
   expect(game.pending?.type).toBe('say')
   wait(game, 0.1)
-  expect(game.barkLine()).toBe(null)
+  expect(barkLine(game)).toBe(null)
 })
 
 test('the tram runs up and down and pushes whoever stands on the track', () => {

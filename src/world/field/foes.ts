@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import type { EnemyEnt, FieldEnt } from '../field.ts'
 import { Game } from '../game.ts'
 import { DIRS, type Dir } from '../map-def.ts'
+import { entAt } from './obstacles.ts'
 import { beginStep, carryOn, distance, towards } from './steps.ts'
 
 const SPEED = 1.6
@@ -54,7 +55,7 @@ function moveFoe(game: Game, foe: EnemyEnt, seconds: number): boolean {
   if (!dir) return false
   foe.dir = dir
   const to = { x: foe.x + DIRS[dir][0], y: foe.y + DIRS[dir][1] }
-  if (!game.blocked(to.x, to.y, true) && !game.entAt(to.x, to.y, stopsFoe)) beginStep(foe, to)
+  if (!game.blocked(to.x, to.y, true) && !entAt(game, to.x, to.y, stopsFoe)) beginStep(foe, to)
   return false
 }
 

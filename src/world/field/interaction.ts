@@ -7,6 +7,7 @@ import type { EntKind, EntOf, FieldEnt } from '../field.ts'
 import { Game } from '../game.ts'
 import { TILES } from '../tables.ts'
 import { ATTACK_TECHS } from './attack-techs.ts'
+import { entAt } from './obstacles.ts'
 import { towards } from './steps.ts'
 import { thingOf } from './things.ts'
 
@@ -91,10 +92,10 @@ const interaction = extend(Game, {
   /** What the hero can act on: whatever stands on the tile ahead, or whoever stands behind a counter or a table there. */
   actable(): FieldEnt | null {
     const { x, y } = this.front()
-    const ahead = this.entAt(x, y, (ent) => !UNDERFOOT.has(ent.kind))
+    const ahead = entAt(this, x, y, (ent) => !UNDERFOOT.has(ent.kind))
     if (ahead || !FURNITURE.has(TILES[this.map.tiles[y]?.[x]]?.kind)) return ahead
     const { player } = this
-    return this.entAt(2 * x - player.x, 2 * y - player.y, ({ kind }) => kind === 'npc')
+    return entAt(this, 2 * x - player.x, 2 * y - player.y, ({ kind }) => kind === 'npc')
   },
 
   /** The hero acts on what stands ahead. False when there is nothing to do. */
@@ -162,7 +163,7 @@ const interaction = extend(Game, {
     this.attackAnim = STRIKE_SECONDS
     this.sfx('swing')
     const { x, y } = this.front()
-    const crate = this.entAt(x, y, (ent) => ent.kind === 'destr')
+    const crate = entAt(this, x, y, (ent) => ent.kind === 'destr')
     if (crate?.kind === 'destr') {
       breakDestr(this, crate)
       return true

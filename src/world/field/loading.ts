@@ -5,6 +5,7 @@ import { Game } from '../game.ts'
 import type { Dir, FieldEnemyGroup, MapDef, MarkDef, MarkOf, Tile } from '../map-def.ts'
 import { MAPS } from '../tables.ts'
 import { anchorName, placedKind, readRows, tileKey } from './layout.ts'
+import { entAt } from './obstacles.ts'
 
 export interface LoadOptions {
   /** The tile to start at. */
@@ -80,6 +81,25 @@ export function dressMap(game: Game): void {
   game.map.def = look ? Object.assign(Object.create(def), look) : def
 }
 
+/** Whoever stood on a tile finds it again, triggers included: the next tile may lie behind a wall. */
+export function canStay(game: Game, { x, y }: Tile): boolean {
+  return !game.blocked(x, y) && !entAt(game, x, y, ({ kind }) => kind === 'enemy')
+}
+
+/** The nearest tile that is free to stand on, within five tiles. */
+export function freeNear(game: Game, x: number, y: number): [x: number, y: number] {
+  if (!game.blocked(x, y, true)) return [x, y]
+  for (let r = 1; r <= 5; r++) {
+    for (let dy = -r; dy <= r; dy++) {
+      for (let dx = -r; dx <= r; dx++) {
+        const border = Math.abs(dx) === r || Math.abs(dy) === r
+        if (border && !game.blocked(x + dx, y + dy, true)) return [x + dx, y + dy]
+      }
+    }
+  }
+  return [x, y]
+}
+
 const loading = extend(Game, {
   /** Who sits today in a seat that is kept for visitors. */
   visitorAt(_seat: number): string | null {
@@ -112,13 +132,13 @@ const loading = extend(Game, {
 
     const arrival = at ? rows.marks[at]?.[0] : undefined
     const saved = !arrival && typeof x === 'number' && typeof y === 'number' && x < rows.w && y < rows.h ? { x, y } : null
-    if (saved && this.canStay(saved)) this.placePlayer(saved.x, saved.y)
+    if (saved && canStay(this, saved)) this.placePlayer(saved.x, saved.y)
     else {
       const start = arrival ?? saved ?? mapStart(this.map)
-      this.placePlayer(...this.freeNear(start.x, start.y))
+      this.placePlayer(...freeNear(this, start.x, start.y))
       if (saved && this.blocked(this.player.x, this.player.y)) {
         const { x, y } = mapStart(this.map)
-        this.placePlayer(...this.freeNear(x, y))
+        this.placePlayer(...freeNear(this, x, y))
       }
     }
     if (at) this.lastExitTile = tileKey(this.player.x, this.player.y)
@@ -126,25 +146,6 @@ const loading = extend(Game, {
     this.emit({ t: 'map', id, name: def.name, music: this.mapMusic(def) })
     const scene = def.onEnter?.find((entry) => this.cond(entry.if) && !(entry.unless && this.state.flags[entry.unless]))
     if (scene) this.runScript(scene.script, { again: true })
-  },
-
-  /** Whoever stood on a tile finds it again, triggers included: the next tile may lie behind a wall. */
-  canStay({ x, y }: Tile): boolean {
-    return !this.blocked(x, y) && !this.entAt(x, y, ({ kind }) => kind === 'enemy')
-  },
-
-  /** The nearest tile that is free to stand on, within five tiles. */
-  freeNear(x: number, y: number): [x: number, y: number] {
-    if (!this.blocked(x, y, true)) return [x, y]
-    for (let r = 1; r <= 5; r++) {
-      for (let dy = -r; dy <= r; dy++) {
-        for (let dx = -r; dx <= r; dx++) {
-          const border = Math.abs(dx) === r || Math.abs(dy) === r
-          if (border && !this.blocked(x + dx, y + dy, true)) return [x + dx, y + dy]
-        }
-      }
-    }
-    return [x, y]
   },
 
   /** Puts the hero on a tile, at rest. */

@@ -2,11 +2,12 @@
 import { extend } from '../../core/extend.ts'
 import type { FieldInput } from '../field.ts'
 import { Game } from '../game.ts'
+import { powerSync } from '../rewards/stamina.ts'
 import { updateBarks, updateTram, updateWanderers, walkStep } from './bystanders.ts'
 import { updateEnemies } from './foes.ts'
 import { unlockAnchor } from './interaction.ts'
 import { tileKey } from './layout.ts'
-import { stepMarvel, useExit } from './obstacles.ts'
+import { entAt, stepMarvel, useExit } from './obstacles.ts'
 import { beginStep, carryOn, distance } from './steps.ts'
 import { thingOf } from './things.ts'
 
@@ -40,7 +41,7 @@ function movePlayer(game: Game, seconds: number, { dir, walk }: FieldInput): voi
     player.step++
     return
   }
-  const exit = game.entAt(ahead.x, ahead.y, (ent) => ent.kind === 'exit')
+  const exit = entAt(game, ahead.x, ahead.y, (ent) => ent.kind === 'exit')
   game.pushed = exit
   if (exit?.kind === 'exit' && exit !== pushed) useExit(game, exit)
 }
@@ -64,7 +65,7 @@ function onStep(game: Game): void {
     } else continue
     return
   }
-  const foe = game.entAt(player.x, player.y, (ent) => ent.kind === 'enemy')
+  const foe = entAt(game, player.x, player.y, (ent) => ent.kind === 'enemy')
   if (foe?.kind === 'enemy') game.encounter(foe)
 }
 
@@ -82,7 +83,7 @@ const movement = extend(Game, {
   /** One frame of the field. */
   update(seconds: number, input: FieldInput = {}): void {
     this.state.time += seconds
-    this.powerSync()
+    powerSync(this)
     this.attackAnim = Math.max(0, this.attackAnim - seconds)
     // Nobody chats in passing while a scene is on.
     if (this.bark && this.busy()) this.bark = null

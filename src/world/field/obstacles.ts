@@ -15,11 +15,11 @@ const marvelFlag = (map: string, group: string): string => `mv_${map}_${group}`
 /** The hero steps on a tile that lights. The last one of its group makes the bridge. */
 export function stepMarvel(game: Game, ent: EntOf<'marvel'>): void {
   const { group } = ent.def
-  if (game.marvelLit(ent) || game.marvelDone(group)) return
+  if (marvelLit(game, ent) || marvelDone(game, group)) return
   game.state.marvel ??= {}
   game.state.marvel[marvelKey(game.map.id, ent)] = true
   game.sfx('select')
-  const dark = game.map.ents.some((other) => other.kind === 'marvel' && other.def.group === group && !game.marvelLit(other))
+  const dark = game.map.ents.some((other) => other.kind === 'marvel' && other.def.group === group && !marvelLit(game, other))
   if (dark) return
   game.state.flags[marvelFlag(game.map.id, group)] = true
   game.toast('Неземной материал засветился целиком и стал дорогой.')
@@ -48,6 +48,33 @@ export function exitDest(game: Game, def: MarkOf<'exit'>): { to?: string; at?: s
   return def.alt && game.cond(def.alt.if) ? def.alt : def
 }
 
+/** The first entity on a tile that is there and passes the filter. Enemies stand where they are drawn. */
+export function entAt(game: Game, x: number, y: number, filter?: (ent: FieldEnt) => boolean): FieldEnt | null {
+  for (const ent of game.map.ents) {
+    const here = ent.kind === 'enemy' ? Math.round(ent.fx) === x && Math.round(ent.fy) === y : ent.x === x && ent.y === y
+    if (here && (!filter || filter(ent)) && game.visible(ent)) return ent
+  }
+  return null
+}
+
+export function marvelLit(game: Game, ent: Tile): boolean {
+  return !!game.state.marvel?.[marvelKey(game.map.id, ent)]
+}
+
+export function marvelDone(game: Game, group: string): boolean {
+  return !!game.state.flags[marvelFlag(game.map.id, group)]
+}
+
+/** A bridge of light is there while the story has its colour switched on. */
+export function rbridgeOn(game: Game, color: string): boolean {
+  return !!game.state.flags[`rbridge_${color}`]
+}
+
+/** An arm bridge is there while the story has its arm turned. */
+export function gbridgeOn(game: Game, arm: string): boolean {
+  return !!game.state.flags[`gbridge_${arm}`]
+}
+
 const obstacles = extend(Game, {
   visible(ent: FieldEnt): boolean {
     const { flags, broken } = this.state
@@ -70,23 +97,14 @@ const obstacles = extend(Game, {
     }
   },
 
-  /** The first entity on a tile that is there and passes the filter. Enemies stand where they are drawn. */
-  entAt(x: number, y: number, filter?: (ent: FieldEnt) => boolean): FieldEnt | null {
-    for (const ent of this.map.ents) {
-      const here = ent.kind === 'enemy' ? Math.round(ent.fx) === x && Math.round(ent.fy) === y : ent.x === x && ent.y === y
-      if (here && (!filter || filter(ent)) && this.visible(ent)) return ent
-    }
-    return null
-  },
-
   solidEnt(ent: FieldEnt): boolean {
     switch (ent.kind) {
       case 'span':
-        return !this.marvelDone(ent.def.group)
+        return !marvelDone(this, ent.def.group)
       case 'rbridge':
-        return !this.rbridgeOn(ent.def.color)
+        return !rbridgeOn(this, ent.def.color)
       case 'gbridge':
-        return !this.gbridgeOn(ent.def.arm)
+        return !gbridgeOn(this, ent.def.arm)
       default:
         return SOLID.has(ent.kind) || !!thingOf(ent)?.solid
     }
@@ -108,24 +126,6 @@ const obstacles = extend(Game, {
   front(): Tile {
     const { x, y, dir } = this.player
     return { x: x + DIRS[dir][0], y: y + DIRS[dir][1] }
-  },
-
-  marvelLit(ent: Tile): boolean {
-    return !!this.state.marvel?.[marvelKey(this.map.id, ent)]
-  },
-
-  marvelDone(group: string): boolean {
-    return !!this.state.flags[marvelFlag(this.map.id, group)]
-  },
-
-  /** A bridge of light is there while the story has its colour switched on. */
-  rbridgeOn(color: string): boolean {
-    return !!this.state.flags[`rbridge_${color}`]
-  },
-
-  /** An arm bridge is there while the story has its arm turned. */
-  gbridgeOn(arm: string): boolean {
-    return !!this.state.flags[`gbridge_${arm}`]
   },
 })
 

@@ -5,6 +5,7 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
 import { ASC, type ConeSort } from './asc-table.ts'
+import { coneBooks, coneLvlOf, coneNeed, coneStatsOf } from './cone-levels.ts'
 import { AETHER, MOST_SUP, removeCones, wornCones } from './cone-stock.ts'
 import type { Items } from './material-lines.ts'
 import { expTo } from './plan.ts'
@@ -45,8 +46,8 @@ const ranks = (texts: string[], language?: string): Map<string, number> =>
   new Map([...new Set(texts)].sort(new Intl.Collator(language).compare).map((text, i) => [text, i]))
 
 function sortValue(game: Game, cones: readonly ConeItem[], key: ConeSort): (cone: ConeItem) => number {
-  if (key === 'lvl') return (cone) => game.coneLvlOf(cone).lvl
-  if (key === 'atk' || key === 'def' || key === 'hp') return (cone) => game.coneStatsOf(cone)[key]
+  if (key === 'lvl') return (cone) => coneLvlOf(game, cone).lvl
+  if (key === 'atk' || key === 'def' || key === 'hp') return (cone) => coneStatsOf(game, cone)[key]
   if (key === 'uid') return ({ uid }) => uid
   if (key !== 'name') return rarityOf
   const nameOf = ({ id }: ConeItem): string => CONES[id]?.name ?? ''
@@ -75,9 +76,9 @@ function keepEnough(game: Game, fours: ConeItem[]): [ConeItem, boolean][] {
 function addYield(game: Game, cone: ConeItem, payout: Items): void {
   const base = ASC.coneSalvageYield[rarityOf(cone)]
   if (base) payout[base.id] += base.count * cone.sup
-  let refund = Math.floor(coneInvestedExp(game, cone) * REFUND)
+  let refund = Math.floor(coneInvestedExp(cone) * REFUND)
   if ((cone.lvl ?? 1) > 1) refund = Math.max(refund, LEAST_REFUND)
-  for (const { id, exp } of game.coneBooks().reverse()) {
+  for (const { id, exp } of coneBooks(game).reverse()) {
     payout[id] += Math.floor(refund / exp)
     refund %= exp
   }
@@ -88,8 +89,8 @@ function coneSalvageable(game: Game, cone: ConeItem, options?: SalvageOptions | 
   return salvageable(game, options)(cone)
 }
 
-export function coneInvestedExp(game: Game, cone: ConeItem): number {
-  return (cone.exp ?? 0) + expTo({ lvl: 1, exp: 0 }, cone.lvl ?? 1, (level) => game.coneNeed(cone, level))
+export function coneInvestedExp(cone: ConeItem): number {
+  return (cone.exp ?? 0) + expTo({ lvl: 1, exp: 0 }, cone.lvl ?? 1, (level) => coneNeed(cone, level))
 }
 
 /** A sorted copy. With `salvage`, unlocked cones come before their locked equals. */
@@ -124,53 +125,54 @@ export function coneCanSalvage(game: Game, cone: ConeItem, options?: SalvageOpti
   return !cone.lock && coneSalvageable(game, cone, options)
 }
 
+export function coneSalvageableTotal(game: Game, options?: SalvageOptions | boolean): number {
+  return game.state.inv.cones.filter(salvageable(game, options)).filter(({ lock }) => !lock).length
+}
+
+/** What the salvage screen shows, locked cones too. The screen's own record may stand for all three arguments. */
+export function coneSalvageList(
+  game: Game,
+  sort: ConeSort | (SalvageOptions & { sortKey?: ConeSort; sortDir?: number; dir?: number }) = 'rarity',
+  dir = 1,
+  options?: SalvageOptions | boolean,
+): ConeItem[] {
+  if (typeof sort === 'object') return coneSalvageList(game, sort.sortKey, sort.sortDir ?? sort.dir, sort)
+  return sortCones(game, game.state.inv.cones.filter(salvageable(game, options)), sort, dir, { salvage: true })
+}
+
+/** Tells how many locks changed. */
+export function coneManageLock(game: Game, mode: ConeLockMode): number {
+  const { cones } = game.state.inv
+  const fours = cones.filter((cone) => rarityOf(cone) === 4)
+  let wanted: [ConeItem, boolean][] = []
+  if (mode === 'unlock4') wanted = fours.map((cone) => [cone, false])
+  else if (mode === 'lock4_down') wanted = cones.filter((cone) => rarityOf(cone) <= 4).map((cone) => [cone, true])
+  else if (mode === 'unlock4_extra') wanted = keepEnough(game, fours)
+  const changed = wanted.filter(([cone, lock]) => !!cone.lock !== lock)
+  for (const [cone, lock] of changed) cone.lock = lock
+  return changed.length
+}
+
+/** Locked, worn and five-star cones are passed over, and all beyond the cap. */
+export function coneSalvagePreview(game: Game, uids: readonly number[]): ConeSalvagePreview {
+  const able = game.state.inv.cones.filter(salvageable(game, true)).filter(({ lock }) => !lock)
+  const byUid = new Map(able.map((cone) => [cone.uid, cone]))
+  const cones = [...new Set(uids)].flatMap((uid) => byUid.get(uid) ?? []).slice(0, ASC.coneSalvageCap)
+  const payout = Object.fromEntries(AETHER.map((id) => [id, 0]))
+  for (const cone of cones) addYield(game, cone, payout)
+  return {
+    uids: cones.map(({ uid }) => uid),
+    count: cones.length,
+    hasRare4: cones.some((cone) => rarityOf(cone) === 4),
+    hasEnhanced: cones.some(enhanced),
+    maxLvl: Math.max(1, ...cones.map(({ lvl = 1 }) => lvl)),
+    items: AETHER.filter((id) => payout[id]).map((id) => ({ id, count: payout[id], name: ITEMS[id].name, rar: ITEMS[id].rar })),
+  }
+}
+
 const coneSalvage = extend(Game, {
-  coneSalvageableTotal(options?: SalvageOptions | boolean): number {
-    return this.state.inv.cones.filter(salvageable(this, options)).filter(({ lock }) => !lock).length
-  },
-
-  /** What the salvage screen shows, locked cones too. The screen's own record may stand for all three arguments. */
-  coneSalvageList(
-    sort: ConeSort | (SalvageOptions & { sortKey?: ConeSort; sortDir?: number; dir?: number }) = 'rarity',
-    dir = 1,
-    options?: SalvageOptions | boolean,
-  ): ConeItem[] {
-    if (typeof sort === 'object') return this.coneSalvageList(sort.sortKey, sort.sortDir ?? sort.dir, sort)
-    return sortCones(this, this.state.inv.cones.filter(salvageable(this, options)), sort, dir, { salvage: true })
-  },
-
-  /** Tells how many locks changed. */
-  coneManageLock(mode: ConeLockMode): number {
-    const { cones } = this.state.inv
-    const fours = cones.filter((cone) => rarityOf(cone) === 4)
-    let wanted: [ConeItem, boolean][] = []
-    if (mode === 'unlock4') wanted = fours.map((cone) => [cone, false])
-    else if (mode === 'lock4_down') wanted = cones.filter((cone) => rarityOf(cone) <= 4).map((cone) => [cone, true])
-    else if (mode === 'unlock4_extra') wanted = keepEnough(this, fours)
-    const changed = wanted.filter(([cone, lock]) => !!cone.lock !== lock)
-    for (const [cone, lock] of changed) cone.lock = lock
-    return changed.length
-  },
-
-  /** Locked, worn and five-star cones are passed over, and all beyond the cap. */
-  coneSalvagePreview(uids: readonly number[]): ConeSalvagePreview {
-    const able = this.state.inv.cones.filter(salvageable(this, true)).filter(({ lock }) => !lock)
-    const byUid = new Map(able.map((cone) => [cone.uid, cone]))
-    const cones = [...new Set(uids)].flatMap((uid) => byUid.get(uid) ?? []).slice(0, ASC.coneSalvageCap)
-    const payout = Object.fromEntries(AETHER.map((id) => [id, 0]))
-    for (const cone of cones) addYield(this, cone, payout)
-    return {
-      uids: cones.map(({ uid }) => uid),
-      count: cones.length,
-      hasRare4: cones.some((cone) => rarityOf(cone) === 4),
-      hasEnhanced: cones.some(enhanced),
-      maxLvl: Math.max(1, ...cones.map(({ lvl = 1 }) => lvl)),
-      items: AETHER.filter((id) => payout[id]).map((id) => ({ id, count: payout[id], name: ITEMS[id].name, rar: ITEMS[id].rar })),
-    }
-  },
-
   coneSalvage(uids: readonly number[]): ConeSalvagePreview | null {
-    const preview = this.coneSalvagePreview(uids)
+    const preview = coneSalvagePreview(this, uids)
     if (!preview.count) return null
     removeCones(this.state, preview.uids)
     for (const { id, count } of preview.items) this.addItem(id, count)

@@ -6,6 +6,7 @@ import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
 import { MAX_LVL, PARTY } from '../levels.ts'
+import { grobraxLevel } from '../rewards/experience.ts'
 import { clampHp } from '../roster/health.ts'
 import { ASC } from './asc-table.ts'
 import { kitGrowth } from './kit-growth.ts'
@@ -32,55 +33,55 @@ export function ascCost(game: Game, key: string, phase?: number): AscCost | null
 export function autoAscend(game: Game, key: string): number {
   if (!game.state.roster[key]) return 0
   for (let done = 0; ; done++) {
-    const { why, synth, cost } = game.ascInfo(key)
+    const { why, synth, cost } = ascInfo(game, key)
     if (why === 'mats' && synth && cost && game.state.credits >= cost.credits) matGather(game, cost.items)
-    if (!game.ascend(key)) return done
+    if (!ascend(game, key)) return done
   }
 }
 
+export function ascInfo(game: Game, key: string): AscInfo {
+  const { lvl, guest } = game.state.roster[key]
+  return ascensionState(game, lvl, game.ascOf(key), ascCost(game, key), !guest)
+}
+
+export function ascend(game: Game, key: string): { from: number; to: number; cap: number; pass: boolean } | null {
+  const entry = game.state.roster[key]
+  if (!entry) return null
+  const { asc: from, cost, why } = ascInfo(game, key)
+  if (why || !cost) return null
+  pay(game.state, cost.credits, cost.items)
+  entry.asc = cost.to
+  const pass = givePasses(game.state, from, cost.to) > 0
+  clampHp(game, key)
+  return { from, to: cost.to, cap: ascCap(cost.to), pass }
+}
+
+/** Asked for every hero in every frame of the field, so the cheap answers come first. */
+export function ascReady(game: Game, key: string): boolean {
+  if (game.statAsc(key) === undefined) return false
+  const { lvl } = game.state.roster[key]
+  if (lvl >= MAX_LVL || lvl < game.levelCap(key)) return false
+  const { credits, inv } = game.state
+  const cost = ascCost(game, key)
+  return !!cost && grobraxLevel(game) >= cost.tl && credits >= cost.credits && !shortOf(cost.items, inv.items).length
+}
+
+/** What a phase opens, a line a thing. */
+export function ascUnlocks(game: Game, key: string, to: number): string[] {
+  const [gate, before] = [TRACE_PHASE_LVL[to], TRACE_PHASE_LVL[to - 1] || 1]
+  const raised = (kind: 'basic' | 'skill', text: string): string[] =>
+    traceAbilityCap(kind, gate) > traceAbilityCap(kind, before) ? [text + traceAbilityCap(kind, gate)] : []
+  const opened = traceNodes(game.kitOf(key)).filter((node) => node.gate === gate)
+  const stats = opened.filter(({ kind }) => kind === 'stat').length
+  return [
+    ...raised('skill', t('Навык, абсолютная техника и талант до ур. ', 'Skill, Ultimate and Talent up to Lv. ')),
+    ...raised('basic', t('Атака до ур. ', 'Basic Attack up to Lv. ')),
+    ...opened.filter(({ kind }) => kind === 'bonus').map(({ title }) => t('Доп. способность: ', 'Bonus Ability: ') + title),
+    ...(stats ? [t('Новые Следы характеристик: ', 'New stat Traces: ') + stats] : []),
+  ]
+}
+
 const heroAscension = extend(Game, {
-  ascInfo(key: string): AscInfo {
-    const { lvl, guest } = this.state.roster[key]
-    return ascensionState(this, lvl, this.ascOf(key), ascCost(this, key), !guest)
-  },
-
-  ascend(key: string): { from: number; to: number; cap: number; pass: boolean } | null {
-    const entry = this.state.roster[key]
-    if (!entry) return null
-    const { asc: from, cost, why } = this.ascInfo(key)
-    if (why || !cost) return null
-    pay(this.state, cost.credits, cost.items)
-    entry.asc = cost.to
-    const pass = givePasses(this.state, from, cost.to) > 0
-    clampHp(this, key)
-    return { from, to: cost.to, cap: ascCap(cost.to), pass }
-  },
-
-  /** Asked for every hero in every frame of the field, so the cheap answers come first. */
-  ascReady(key: string): boolean {
-    if (this.statAsc(key) === undefined) return false
-    const { lvl } = this.state.roster[key]
-    if (lvl >= MAX_LVL || lvl < this.levelCap(key)) return false
-    const { credits, inv } = this.state
-    const cost = ascCost(this, key)
-    return !!cost && this.grobraxLevel() >= cost.tl && credits >= cost.credits && !shortOf(cost.items, inv.items).length
-  },
-
-  /** What a phase opens, a line a thing. */
-  ascUnlocks(key: string, to: number): string[] {
-    const [gate, before] = [TRACE_PHASE_LVL[to], TRACE_PHASE_LVL[to - 1] || 1]
-    const raised = (kind: 'basic' | 'skill', text: string): string[] =>
-      traceAbilityCap(kind, gate) > traceAbilityCap(kind, before) ? [text + traceAbilityCap(kind, gate)] : []
-    const opened = traceNodes(this.kitOf(key)).filter((node) => node.gate === gate)
-    const stats = opened.filter(({ kind }) => kind === 'stat').length
-    return [
-      ...raised('skill', t('Навык, абсолютная техника и талант до ур. ', 'Skill, Ultimate and Talent up to Lv. ')),
-      ...raised('basic', t('Атака до ур. ', 'Basic Attack up to Lv. ')),
-      ...opened.filter(({ kind }) => kind === 'bonus').map(({ title }) => t('Доп. способность: ', 'Bonus Ability: ') + title),
-      ...(stats ? [t('Новые Следы характеристик: ', 'New stat Traces: ') + stats] : []),
-    ]
-  },
-
   /** Somebody of the party has reached a cap, and the player has not been told about caps yet. */
   ascNoteDue(): boolean {
     const { flags, party, roster } = this.state
@@ -95,7 +96,7 @@ wrap(
   (previous) =>
     function () {
       const alerts = previous.call(this)
-      alerts.chars ||= Object.keys(this.state.roster).some((key) => this.ascReady(key))
+      alerts.chars ||= Object.keys(this.state.roster).some((key) => ascReady(this, key))
       return alerts
     },
 )

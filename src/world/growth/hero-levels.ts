@@ -6,7 +6,7 @@ import { TUNING } from '../../core/tuning.ts'
 import type { StatBlock } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import { MAX_LVL } from '../levels.ts'
-import { addExp } from '../rewards/experience.ts'
+import { addExp, grobraxLevel } from '../rewards/experience.ts'
 import { clampHp } from '../roster/health.ts'
 import { ownRecord } from '../state.ts'
 import { ASC, LAST_PHASE } from './asc-table.ts'
@@ -40,6 +40,51 @@ export function gateOk(game: Game, key: string, gate: number): boolean {
   return phase >= (gate - 10) / 10
 }
 
+export function expBooks(game: Game): ExpBook[] {
+  return BOOKS.map((id) => ({ id, exp: ITEMS[id].use?.exp ?? 0, have: game.state.inv.items[id] ?? 0 }))
+}
+
+export function expToCap(game: Game, key: string): number {
+  return expTo(game.state.roster[key], game.levelCap(key), expToNext)
+}
+
+export function expAfter(game: Game, key: string, gain: number): Progress {
+  return climb(game.state.roster[key], gain, game.levelCap(key), expToNext)
+}
+
+/** The hero's stats as they would be at a level and a phase. */
+export function statsAt(game: Game, key: string, lvl: number, phase?: number): StatBlock {
+  const { roster } = game.state
+  const entry = roster[key]
+  roster[key] = { ...entry, lvl, asc: phase ?? entry.asc }
+  try {
+    return game.charStats(key)
+  } finally {
+    roster[key] = entry
+  }
+}
+
+export function upLimit(game: Game, key: string): number {
+  return limitOf(game.ascOf(key), grobraxLevel(game))
+}
+
+export function upReach(game: Game, key: string): number {
+  return reachOf(game.state.roster[key].lvl, upLimit(game, key), (target) => game.planUp(key, target))
+}
+
+export function upDefault(game: Game, key: string): number {
+  return defaultOf(game.state.roster[key].lvl, upReach(game, key), upLimit(game, key), ascCap(game.ascOf(key)))
+}
+
+/** Whether the level-up screen was left in its quick mode. */
+export function upQuick(game: Game, kind: 'hero' | 'cone'): boolean {
+  return !!game.state.upQuick?.[kind]
+}
+
+export function setUpQuick(game: Game, kind: 'hero' | 'cone', quick: boolean): void {
+  quickOf(game.state)[kind] = quick
+}
+
 const heroLevels = extend(Game, {
   /** The stored phase, unless it is missing or the level has outgrown it. */
   ascOf(key: string): number {
@@ -59,26 +104,14 @@ const heroLevels = extend(Game, {
     return phase === undefined ? MAX_LVL : ascCap(phase)
   },
 
-  expBooks(): ExpBook[] {
-    return BOOKS.map((id) => ({ id, exp: ITEMS[id].use?.exp ?? 0, have: this.state.inv.items[id] ?? 0 }))
-  },
-
   expCredits(experience: number): number {
     return Math.round((experience / ASC.heroCredit) * TUNING.upCredit)
-  },
-
-  expToCap(key: string): number {
-    return expTo(this.state.roster[key], this.levelCap(key), expToNext)
-  },
-
-  expAfter(key: string, gain: number): Progress {
-    return climb(this.state.roster[key], gain, this.levelCap(key), expToNext)
   },
 
   /** Spends so many of each book. Experience beyond the cap is lost. */
   useExp(key: string, picks: Partial<Items>): ExpSpent | null {
     const entry = this.state.roster[key]
-    const picked = pickedBooks(this.expBooks(), picks)
+    const picked = pickedBooks(expBooks(this), picks)
     if (!entry || entry.guest || entry.lvl >= this.levelCap(key) || !picked?.gain) return null
     const { gain, items } = picked
     const cost = this.expCredits(gain)
@@ -89,22 +122,6 @@ const heroLevels = extend(Game, {
     return { from, to: entry.lvl, gain, cost }
   },
 
-  /** The hero's stats as they would be at a level and a phase. */
-  statsAt(key: string, lvl: number, phase?: number): StatBlock {
-    const { roster } = this.state
-    const entry = roster[key]
-    roster[key] = { ...entry, lvl, asc: phase ?? entry.asc }
-    try {
-      return this.charStats(key)
-    } finally {
-      roster[key] = entry
-    }
-  },
-
-  upLimit(key: string): number {
-    return limitOf(this.ascOf(key), this.grobraxLevel())
-  },
-
   planUp(key: string, target: number): UpPlan {
     const { lvl, exp } = this.state.roster[key]
     return planFor(
@@ -112,23 +129,15 @@ const heroLevels = extend(Game, {
         lvl,
         exp,
         asc: this.ascOf(key),
-        limit: this.upLimit(key),
+        limit: upLimit(this, key),
         need: expToNext,
-        books: this.expBooks(),
+        books: expBooks(this),
         credit: (experience) => this.expCredits(experience),
         cost: (phase) => ascCost(this, key, phase),
       },
       target,
       this.state,
     )
-  },
-
-  upReach(key: string): number {
-    return reachOf(this.state.roster[key].lvl, this.upLimit(key), (target) => this.planUp(key, target))
-  },
-
-  upDefault(key: string): number {
-    return defaultOf(this.state.roster[key].lvl, this.upReach(key), this.upLimit(key), ascCap(this.ascOf(key)))
   },
 
   /** Pays the plan of `planUp`, with every ascension on the way. */
@@ -142,15 +151,6 @@ const heroLevels = extend(Game, {
     addExp(this, key, plan.sum)
     clampHp(this, key)
     return { ...plan, pass }
-  },
-
-  /** Whether the level-up screen was left in its quick mode. */
-  upQuick(kind: 'hero' | 'cone'): boolean {
-    return !!this.state.upQuick?.[kind]
-  },
-
-  setUpQuick(kind: 'hero' | 'cone', quick: boolean): void {
-    quickOf(this.state)[kind] = quick
   },
 })
 

@@ -8,12 +8,16 @@ import { ascCap } from '../../core/growth.ts'
 import { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
 import { newRosterEntry } from '../state.ts'
-import { coneWorn } from './cone-levels.ts'
+import { coneAfter, coneAscend, coneAscInfo, coneFeedExp, coneMerge, conePlan, coneReach, coneWorn } from './cone-levels.ts'
+import { coneSalvagePreview } from './cone-salvage.ts'
+import { ascend, ascInfo, ascReady } from './hero-ascension.ts'
+import { expAfter, upReach } from './hero-levels.ts'
 import type { Items } from './material-lines.ts'
 import { matGather, matPlan } from './materials.ts'
 import type { AscCost, UpPlan } from './plan.ts'
 import { giveCone, playerWith } from './test-growth.ts'
 import { traceNodes } from './trace-tree.ts'
+import { traceNode } from './traces.ts'
 
 const GOODS = Object.keys(ITEMS).filter((id) => ['mat', 'exp'].includes(ITEMS[id].kind) || id === 'tears')
 const TIERED = GOODS.filter((id) => ITEMS[id].tier)
@@ -60,18 +64,18 @@ const STEPS: Record<string, (game: Game, key: string, cone: ConeItem) => Bill | 
   books(game, key) {
     const picks = { exp1: someCount(game), exp3: someCount(game) }
     const gain = worth(picks, (id) => ITEMS[id].use!.exp!)
-    const shown = game.expAfter(key, gain)
+    const shown = expAfter(game, key, gain)
     if (!game.useExp(key, picks)) return null
     expect(game.state.roster[key]).toMatchObject(shown)
     return { paid: { ...picks, credits: Math.round(gain / 50) } }
   },
   ascension(game, key) {
-    const { asc, cost, why } = game.ascInfo(key)
-    expect([game.ascReady(key), !!game.ascend(key)]).toEqual([!why, !why])
+    const { asc, cost, why } = ascInfo(game, key)
+    expect([ascReady(game, key), !!ascend(game, key)]).toEqual([!why, !why])
     return !why && { paid: ascBill(cost), got: passes(asc, asc + 1) }
   },
   plan(game, key) {
-    const target = game.rng.chance(0.5) ? game.upReach(key) : game.rng.int(90)
+    const target = game.rng.chance(0.5) ? upReach(game, key) : game.rng.int(90)
     const plan = game.planUp(key, target)
     if (!game.applyUp(key, target)) return null
     expect(game.state.roster[key]).toMatchObject({ lvl: plan.to, exp: plan.exp, asc: plan.ascTo })
@@ -80,11 +84,11 @@ const STEPS: Record<string, (game: Game, key: string, cone: ConeItem) => Bill | 
   },
   trace(game, key) {
     const { id } = game.rng.pick(traceNodes(key))
-    const { ok, cost, tears, to } = game.traceNode(key, id)!
+    const { ok, cost, tears, to } = traceNode(game, key, id)!
     const held = { ...game.state.inv.items }
     expect(game.trace(key, id)).toBe(ok)
     if (!ok) return null
-    expect(game.traceNode(key, id)!.cur).toBe(to)
+    expect(traceNode(game, key, id)!.cur).toBe(to)
     const paid: Items = { ...cost!.items, tears, credits: cost!.credits }
     for (const item in cost!.items) if (tears && ITEMS[item].mat === 'path') paid[item] = held[item] ?? 0
     return { paid }
@@ -119,20 +123,20 @@ const STEPS: Record<string, (game: Game, key: string, cone: ConeItem) => Bill | 
   },
   aether(game, _key, cone) {
     const [picks, fodder] = [{ aether1: someCount(game), aether3: someCount(game) }, someUids(game)]
-    const gain = worth(picks, (id) => ITEMS[id].coneExp!) + game.coneFeedExp(fodder)
-    const shown = game.coneAfter(cone, gain)
+    const gain = worth(picks, (id) => ITEMS[id].coneExp!) + coneFeedExp(game, fodder)
+    const shown = coneAfter(game, cone, gain)
     if (!game.coneUseExp(cone, picks, fodder)) return null
     expect(cone).toMatchObject(shown)
     return { paid: { ...picks, credits: gain / 10 }, gone: fodder }
   },
   coneAscension(game, _key, cone) {
-    const { cost, why } = game.coneAscInfo(cone)
-    expect(!!game.coneAscend(cone)).toBe(!why)
+    const { cost, why } = coneAscInfo(game, cone)
+    expect(!!coneAscend(game, cone)).toBe(!why)
     return !why && { paid: ascBill(cost) }
   },
   conePlan(game, _key, cone) {
-    const target = game.rng.chance(0.5) ? game.coneReach(cone) : game.rng.int(90)
-    const plan = game.conePlan(cone, target)
+    const target = game.rng.chance(0.5) ? coneReach(game, cone) : game.rng.int(90)
+    const plan = conePlan(game, cone, target)
     expect(!!game.coneApply(cone, target)).toBe(plan.ok)
     if (plan.ok) expect(cone).toMatchObject({ lvl: plan.to, exp: plan.exp, asc: plan.ascTo })
     return plan.ok && { paid: planBill(plan) }
@@ -140,13 +144,13 @@ const STEPS: Record<string, (game: Game, key: string, cone: ConeItem) => Bill | 
   merge(game, _key, cone) {
     const donor = game.rng.pick(game.state.inv.cones)
     const sum = cone.sup + donor.sup
-    if (!game.coneMerge(cone, donor)) return null
+    if (!coneMerge(game, cone, donor)) return null
     expect([cone.sup, cone.id, sum <= 5]).toEqual([sum, donor.id, true])
     return { gone: [donor.uid] }
   },
   salvage(game) {
     const uids = someUids(game)
-    const shown = game.coneSalvagePreview(uids)
+    const shown = coneSalvagePreview(game, uids)
     return (
       game.coneSalvage(uids) && { got: Object.fromEntries(shown.items.map(({ id, count }) => [id, count])), gone: shown.uids }
     )

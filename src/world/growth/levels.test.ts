@@ -7,10 +7,10 @@ import { ITEMS } from '../../core/content/items.ts'
 import { Game } from '../game.ts'
 import { addExp } from '../rewards/experience.ts'
 import { ASC } from './asc-table.ts'
-import { coneAscCost } from './cone-levels.ts'
-import { sortCones } from './cone-salvage.ts'
-import { ascCost } from './hero-ascension.ts'
-import { gateOk } from './hero-levels.ts'
+import { coneAscCost, coneMerge } from './cone-levels.ts'
+import { coneManageLock, coneSalvageList, sortCones } from './cone-salvage.ts'
+import { ascCost, ascend, ascInfo } from './hero-ascension.ts'
+import { gateOk, upDefault, upLimit, upReach } from './hero-levels.ts'
 import { matGather } from './materials.ts'
 import { pickExp } from './plan.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from './test-growth.ts'
@@ -29,26 +29,26 @@ test('every hero and every cone grows with items that exist', () => {
 
 test('an ascension tells what stands in its way, one thing after another', () => {
   const game = playerWith({ legion1: 8 }, { lvl: 19 })
-  const why = () => game.ascInfo('dashas').why
+  const why = () => ascInfo(game, 'dashas').why
   game.setGrobraxLevel(14)
   game.state.credits = 639
   expect(why()).toBe('lvl')
   addExp(game, 'dashas', 1e9)
-  expect(game.ascInfo('dashas')).toMatchObject({ why: 'tl', short: ['core1'], synth: true })
+  expect(ascInfo(game, 'dashas')).toMatchObject({ why: 'tl', short: ['core1'], synth: true })
   game.setGrobraxLevel(15)
   expect(why()).toBe('mats')
   matGather(game, { core1: 4 })
   expect([why(), game.alerts().chars]).toEqual(['credits', false])
   game.state.credits++
   expect(game.alerts().chars).toBe(true)
-  expect(game.ascend('dashas')).toEqual({ from: 0, to: 1, cap: 30, pass: true })
+  expect(ascend(game, 'dashas')).toEqual({ from: 0, to: 1, cap: 30, pass: true })
   expect([game.state.inv.items, game.state.credits, why()]).toEqual([{ pass: 1 }, 0, 'lvl'])
 })
 
 test('a guest has no cap and takes no books', () => {
   const game = playerWith({ exp1: 5, core1: 9 }, { guest: true })
   expect([game.levelCap('dashas'), gateOk(game, 'dashas', 20)]).toEqual([80, true])
-  expect([game.useExp('dashas', { exp1: 1 }), game.ascend('dashas'), game.applyUp('dashas', 21)]).toEqual([null, null, null])
+  expect([game.useExp('dashas', { exp1: 1 }), ascend(game, 'dashas'), game.applyUp('dashas', 21)]).toEqual([null, null, null])
 })
 
 test('the notice of the cap is due once, for the party only', () => {
@@ -67,11 +67,11 @@ test('small books that turn out not to be needed are put back', () => {
 
 test('the quick plan goes as far as the account level and the stock allow', () => {
   const game = playerWith({ exp3: 999, core1: 3 })
-  expect([game.upLimit('dashas'), game.upReach('dashas'), game.upDefault('dashas')]).toEqual([30, 20, 30])
+  expect([upLimit(game, 'dashas'), upReach(game, 'dashas'), upDefault(game, 'dashas')]).toEqual([30, 20, 30])
   game.addItem('core1', 9)
   expect(game.planUp('dashas', 31)).toMatchObject({ target: 30, items: { core1: 4 }, ok: true })
   game.setGrobraxLevel(30)
-  expect([game.upLimit('dashas'), game.upReach('dashas')]).toEqual([50, 40])
+  expect([upLimit(game, 'dashas'), upReach(game, 'dashas')]).toEqual([50, 40])
   expect(game.applyUp('dashas', 40)).toMatchObject({ items: { core1: 12 }, pass: 1 })
   expect(game.state.roster.dashas).toMatchObject({ lvl: 40, exp: 0, asc: 2 })
 })
@@ -100,7 +100,7 @@ test('fodder gives experience by its rarity, once however often it is named', ()
 test('copies merge up to the fifth superimposition', () => {
   const game = playerWith()
   const [cone, three, two] = [3, 3, 2].map((sup) => giveCone(game, RARE, { sup }))
-  expect([game.coneMerge(cone, three), game.coneMerge(cone, two)]).toEqual([null, { sup: 5 }])
+  expect([coneMerge(game, cone, three), coneMerge(game, cone, two)]).toEqual([null, { sup: 5 }])
   expect(game.state.inv.cones).toEqual([cone, three])
 })
 
@@ -122,7 +122,7 @@ test('just enough copies stay locked for the last superimposition', () => {
   const cones = [{ lock: true }, { sup: 3 }, { lvl: 5 }, { lock: true }, { sup: 2, lock: true }].map((fields) =>
     giveCone(game, RARE, fields),
   )
-  expect(game.coneManageLock('unlock4_extra')).toBe(4)
+  expect(coneManageLock(game, 'unlock4_extra')).toBe(4)
   expect(cones.map(({ lock }) => lock)).toEqual([false, true, true, false, true])
 })
 
@@ -136,7 +136,7 @@ test('a sort turns its key and the rarity round, and keeps the other ties', () =
   ]
   const places = (list: typeof cones) => list.map((cone) => cones.indexOf(cone))
   expect(places(sortCones(game, cones, 'lvl', -1))).toEqual([3, 2, 0, 1])
-  expect(places(game.coneSalvageList())).toEqual([1, 0, 2])
+  expect(places(coneSalvageList(game))).toEqual([1, 0, 2])
 })
 
 test('a save from before growth loads with phases, cone levels, traces and what it missed, once', () => {

@@ -66,11 +66,16 @@ export function ascMatNeeded(game: Game, id: string): boolean {
   return Object.entries(game.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(game.guideTarget())
 }
 
-const materials = extend(Game, {
-  ascSynthCovers(need: Items): boolean {
-    return matPlan(this, need) !== null
-  },
+export function ascSynthCovers(game: Game, need: Items): boolean {
+  return matPlan(game, need) !== null
+}
 
+/** Two lines of one kind, and one tier. */
+export function exchangeOk(from: string, to: string): boolean {
+  return from !== to && linesOf(to).some((line) => line + ITEMS[to].tier === from)
+}
+
+const materials = extend(Game, {
   /** Makes `times` of the next tier. */
   synth(id: string, times = 1): boolean {
     if (!linesOf(id).length) return false
@@ -78,13 +83,8 @@ const materials = extend(Game, {
     return tier < 3 && trade(this, id, `${line}${tier + 1}`, SYNTH_RATE, Math.max(1, times))
   },
 
-  /** Two lines of one kind, and one tier. */
-  exchangeOk(from: string, to: string): boolean {
-    return from !== to && linesOf(to).some((line) => line + ITEMS[to].tier === from)
-  },
-
   exchange(from: string, to: string, times = 1): boolean {
-    return this.exchangeOk(from, to) && trade(this, from, to, SWAP_RATE, times)
+    return exchangeOk(from, to) && trade(this, from, to, SWAP_RATE, times)
   },
 })
 

@@ -4,6 +4,7 @@ import { extend } from '../../core/extend.ts'
 import { ascPhase } from '../../core/growth.ts'
 import { Game } from '../game.ts'
 import { LEADER_MAX } from '../levels.ts'
+import { avgLevel } from '../roster/heroes.ts'
 import { between, listOf, MOST, mapOf, mark, number } from '../saves/checks.ts'
 import { type GameState, OWN_CHECKS } from '../state.ts'
 import { wearerOf } from './cone-stock.ts'
@@ -57,7 +58,7 @@ const migrations = extend(Game, {
     for (const entry of Object.values(state.roster)) entry.asc ??= ascPhase(entry.lvl)
     for (const cone of state.inv.cones) {
       if (cone.lvl !== undefined) continue
-      const lvl = wearerOf(state, cone.uid)?.lvl ?? this.avgLevel()
+      const lvl = wearerOf(state, cone.uid)?.lvl ?? avgLevel(this)
       Object.assign(cone, { lvl, asc: ascPhase(lvl), exp: 0 })
     }
     if (old) for (const level of rewardsTaken(state)) this.give({ items: LEVEL_ASC_ITEMS[level] })

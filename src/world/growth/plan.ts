@@ -4,9 +4,11 @@ import { ascCap } from '../../core/growth.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { Game } from '../game.ts'
+import { grobraxLevel } from '../rewards/experience.ts'
 import type { GameState } from '../state.ts'
 import { ASC, LAST_PHASE } from './asc-table.ts'
 import type { Items } from './material-lines.ts'
+import { ascSynthCovers } from './materials.ts'
 
 export interface ExpBook {
   id: string
@@ -135,8 +137,8 @@ export function ascensionState(game: Game, lvl: number, asc: number, cost: AscCo
   if (!cost) return { ...info, why: 'max' }
   if (!able || !info.atCap) return { ...info, why: 'lvl' }
   info.short = shortOf(cost.items, game.state.inv.items)
-  info.synth = info.short.length > 0 && game.ascSynthCovers(cost.items)
-  if (game.grobraxLevel() < cost.tl) info.why = 'tl'
+  info.synth = info.short.length > 0 && ascSynthCovers(game, cost.items)
+  if (grobraxLevel(game) < cost.tl) info.why = 'tl'
   else if (info.short.length) info.why = 'mats'
   else if (game.state.credits < cost.credits) info.why = 'credits'
   return info

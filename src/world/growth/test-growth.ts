@@ -2,6 +2,7 @@
 import { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
 import { newRosterEntry, type RosterEntry } from '../state.ts'
+import { setConeSup } from './cone-levels.ts'
 import type { Items } from './material-lines.ts'
 
 /** Owns these items and nothing else; Dashas stands at the first cap. */
@@ -11,7 +12,7 @@ export function playerWith(items: Items = {}, hero: Partial<RosterEntry> = {}, s
   game.state.inv.items = { ...items }
   game.state.credits = 100_000
   game.setGrobraxLevel(15)
-  game.setConeSup('manual')
+  setConeSup(game, 'manual')
   return game
 }
 

@@ -55,11 +55,17 @@ function rollLine(game: Game, into: Items, line: string, means: readonly number[
 const thisHour = (game: Game): number => Math.floor(game.now() / HOUR)
 
 export function echoClaim(game: Game): boolean {
-  const left = game.echoLeft()
+  const left = echoLeft(game)
   if (!left) return false
   game.state.echoHour = thisHour(game)
   game.state.echoClaims = TRACE_ECHO_LIMIT - left + 1
   return true
+}
+
+/** Rewards of echo domains that are left in this hour. */
+export function echoLeft(game: Game): number {
+  const { echoHour, echoClaims } = game.state
+  return Math.max(0, TRACE_ECHO_LIMIT - (echoHour === thisHour(game) ? Math.max(0, echoClaims) : 0))
 }
 
 const traceLoot = extend(Game, {
@@ -91,12 +97,6 @@ const traceLoot = extend(Game, {
     else if (reward === 'echo' && mat) roll(this, items, mat, ECHO_N[tier])
     else if (lines.length) rollLine(this, items, this.rng.pick(lines), CALYX_FOE[tier])
     return this.give({ items })
-  },
-
-  /** Rewards of echo domains that are left in this hour. */
-  echoLeft(): number {
-    const { echoHour, echoClaims } = this.state
-    return Math.max(0, TRACE_ECHO_LIMIT - (echoHour === thisHour(this) ? Math.max(0, echoClaims) : 0))
   },
 })
 

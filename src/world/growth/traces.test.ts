@@ -5,11 +5,12 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { traceScaleText } from '../../core/trace-texts.ts'
+import { secondPathOpen, setPath } from '../roster/heroes.ts'
 import { traceDescribeAb } from './describe.ts'
 import { kitGrowth } from './kit-growth.ts'
 import { playerWith } from './test-growth.ts'
 import { traceNodes } from './trace-tree.ts'
-import { autoTraces, traceOf } from './traces.ts'
+import { autoTraces, traceNode, traceOf, useShadow } from './traces.ts'
 
 test('every tree can be bought to its last node', () => {
   for (const key of Object.keys(CHARS).filter((kit) => kit !== 'grobrax_p')) {
@@ -17,7 +18,7 @@ test('every tree can be bought to its last node', () => {
     game.state.credits = 1e7
     game.state.roster[key] = { ...game.state.roster.dashas, lvl: 80, asc: 6 }
     autoTraces(game, key)
-    const open = traceNodes(key).filter(({ id }) => game.traceNode(key, id)?.why !== 'max')
+    const open = traceNodes(key).filter(({ id }) => traceNode(game, key, id)?.why !== 'max')
     expect([traceNodes(key).length, open, game.state.inv.items.tears], key).toEqual([18, [], 999])
   }
 })
@@ -42,12 +43,12 @@ test.each([
   ['a node waits for the one before', { lvl: 75, asc: 6 }, 's9', 'pre'],
   ['the technique is always there', {}, 'tech', 'max'],
 ])('%s', (_name, hero, node, why) => {
-  expect(playerWith({}, hero).traceNode('dashas', node)?.why).toBe(why)
+  expect(traceNode(playerWith({}, hero), 'dashas', node)?.why).toBe(why)
 })
 
 test('tears stand in for the Path materials that are short', () => {
   const game = playerWith({ glaiqua1: 1, echo_doom: 1, tears: 1 }, { lvl: 30, asc: 2 })
-  expect(game.traceNode('dashas', 'a2')).toMatchObject({ tears: 2, why: 'mats' })
+  expect(traceNode(game, 'dashas', 'a2')).toMatchObject({ tears: 2, why: 'mats' })
   game.addItem('tears', 2)
   expect([game.trace('dashas', 'a2'), game.state.inv.items]).toEqual([true, { tears: 1 }])
 })
@@ -68,11 +69,11 @@ test('a battle gets what is raised, what eidolons add, and no less than its floo
 test('each Path of the hero has its own traces and its own shadow', () => {
   const game = playerWith({ shadow_glaiqua: 7 })
   traceOf(game, 'grobrax').lv.skill = 2
-  expect(Array.from({ length: 7 }, () => game.useShadow('shadow_glaiqua')).filter(Boolean)).toHaveLength(6)
+  expect(Array.from({ length: 7 }, () => useShadow(game, 'shadow_glaiqua')).filter(Boolean)).toHaveLength(6)
   expect([game.state.roster.grobrax.eid, game.state.inv.items]).toEqual([0, { shadow_glaiqua: 1 }])
   // The Path itself comes with the story.
-  expect(game.secondPathOpen()).toBe(false)
-  game.setPath('grobrax_p')
+  expect(secondPathOpen(game)).toBe(false)
+  setPath(game, 'grobrax_p')
   expect([game.state.roster.grobrax.eid, traceOf(game, 'grobrax').lv.skill]).toEqual([6, 1])
 })
 

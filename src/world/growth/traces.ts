@@ -70,18 +70,59 @@ export function traceOf(game: Game, key: string): TraceRecord {
 export function autoTraces(game: Game, key: string): number {
   const rank = ({ node, cost }: TraceNodeState): number => RANK[node.kind] * 1e9 + (cost?.credits ?? 0)
   for (let steps = 0; ; steps++) {
-    const open = traceNodes(game.kitOf(key)).flatMap(({ id }) => game.traceNode(key, id) ?? [])
+    const open = traceNodes(game.kitOf(key)).flatMap(({ id }) => traceNode(game, key, id) ?? [])
     const [next] = open.filter(({ ok }) => ok).sort((a, b) => rank(a) - rank(b))
     if (!next || !game.trace(key, next.node.id)) return steps
   }
 }
 
-const traces = extend(Game, {
-  /** With what eidolons add. */
-  traceLevel(key: string, ability: TracedAbility): number {
-    return (this.state.roster[key] && this.traceSpec(key)?.[ability]) ?? 1
-  },
+/** With what eidolons add. */
+export function traceLevel(game: Game, key: string, ability: TracedAbility): number {
+  return (game.state.roster[key] && game.traceSpec(key)?.[ability]) ?? 1
+}
 
+export function traceNode(game: Game, key: string, id: string): TraceNodeState | null {
+  const entry = game.state.roster[key]
+  const kit = game.kitOf(key)
+  const node = entry && traceNodes(kit).find((other) => other.id === id)
+  if (!node) return null
+  const { lv, on } = tracesOf(game, key)
+  const ability = node.kind === 'ability'
+  const cur = ability ? lv[node.id] : Number(node.kind === 'tech' || on.includes(id))
+  const up = ability ? traceEidUp(kit, entry.eid)[node.id] : 0
+  const stands = { node, cur, max: node.max, up }
+  if (cur >= node.max) return { ...stands, to: 0, gate: node.gate, cost: null, tears: 0, ok: false, why: 'max' }
+
+  const to = cur + 1
+  const gate = ability ? abilityGate(id, to) : node.gate
+  const cost = traceCost(kit, id, to)
+  const { credits, inv } = game.state
+  const taken = withTears(cost?.items ?? {}, inv.items)
+  let why: TraceNodeState['why'] = null
+  if (!gateOk(game, key, gate)) why = 'lvl'
+  else if (node.pre && !on.includes(node.pre)) why = 'pre'
+  else if (cost && credits < cost.credits) why = 'credits'
+  else if (!cost || shortOf(taken, inv.items).length) why = 'mats'
+  return { ...stands, to, gate, cost, tears: taken.tears ?? 0, ok: !why, why }
+}
+
+/** A shadow of a Path opens an eidolon of the player's hero on that Path. */
+export function useShadow(game: Game, id: string): boolean {
+  const { roster, inv, mcPath } = game.state
+  const hero = roster.grobrax
+  if (ITEMS[id]?.mat !== 'shadow' || !hero || !inv.items[id]) return false
+  const kit = TRACES.grobrax.shadow === id ? 'grobrax' : 'grobrax_p'
+  const count = kit === mcPath ? hero.eid : (hero.eidBy?.[kit] ?? 0)
+  if (count >= MOST_EIDOLONS) return false
+  if (kit === mcPath) {
+    hero.eidSeen ??= count
+    hero.eid++
+  } else hero.eidBy = { ...hero.eidBy, [kit]: count + 1 }
+  game.addItem(id, -1)
+  return true
+}
+
+const traces = extend(Game, {
   traceStats(key: string): [stat: StatKey, value: number][] {
     const { on } = tracesOf(this, key)
     return traceNodes(this.kitOf(key)).flatMap((node) =>
@@ -89,34 +130,9 @@ const traces = extend(Game, {
     )
   },
 
-  traceNode(key: string, id: string): TraceNodeState | null {
-    const entry = this.state.roster[key]
-    const kit = this.kitOf(key)
-    const node = entry && traceNodes(kit).find((other) => other.id === id)
-    if (!node) return null
-    const { lv, on } = tracesOf(this, key)
-    const ability = node.kind === 'ability'
-    const cur = ability ? lv[node.id] : Number(node.kind === 'tech' || on.includes(id))
-    const up = ability ? traceEidUp(kit, entry.eid)[node.id] : 0
-    const stands = { node, cur, max: node.max, up }
-    if (cur >= node.max) return { ...stands, to: 0, gate: node.gate, cost: null, tears: 0, ok: false, why: 'max' }
-
-    const to = cur + 1
-    const gate = ability ? abilityGate(id, to) : node.gate
-    const cost = traceCost(kit, id, to)
-    const { credits, inv } = this.state
-    const taken = withTears(cost?.items ?? {}, inv.items)
-    let why: TraceNodeState['why'] = null
-    if (!gateOk(this, key, gate)) why = 'lvl'
-    else if (node.pre && !on.includes(node.pre)) why = 'pre'
-    else if (cost && credits < cost.credits) why = 'credits'
-    else if (!cost || shortOf(taken, inv.items).length) why = 'mats'
-    return { ...stands, to, gate, cost, tears: taken.tears ?? 0, ok: !why, why }
-  },
-
   /** Raises a node by one step. */
   trace(key: string, id: string): boolean {
-    const step = this.traceNode(key, id)
+    const step = traceNode(this, key, id)
     if (!step?.ok || !step.cost) return false
     pay(this.state, step.cost.credits, withTears(step.cost.items, this.state.inv.items))
     const record = traceOf(this, key)
@@ -156,22 +172,6 @@ const traces = extend(Game, {
       entry.tr[kit] = mode === 'reset' ? freshTraces() : presetTraces(kit, mode === 'all' ? Infinity : entry.lvl)
     }
     clampHp(this, key)
-    return true
-  },
-
-  /** A shadow of a Path opens an eidolon of the player's hero on that Path. */
-  useShadow(id: string): boolean {
-    const { roster, inv, mcPath } = this.state
-    const hero = roster.grobrax
-    if (ITEMS[id]?.mat !== 'shadow' || !hero || !inv.items[id]) return false
-    const kit = TRACES.grobrax.shadow === id ? 'grobrax' : 'grobrax_p'
-    const count = kit === mcPath ? hero.eid : (hero.eidBy?.[kit] ?? 0)
-    if (count >= MOST_EIDOLONS) return false
-    if (kit === mcPath) {
-      hero.eidSeen ??= count
-      hero.eid++
-    } else hero.eidBy = { ...hero.eidBy, [kit]: count + 1 }
-    this.addItem(id, -1)
     return true
   },
 })

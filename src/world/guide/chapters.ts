@@ -2,9 +2,9 @@
 import { MISSION_CHAPTERS } from '../../core/content/missions.ts'
 import { QUESTS } from '../../core/content/quests.ts'
 import { WORLDS } from '../../core/content/worlds.ts'
-import { extend } from '../../core/extend.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { GROBRAX_MISSIONS } from '../missions/main-line.ts'
+import { grobraxCurrent } from '../missions/missions.ts'
 import { CHAPTER_PHOTOS, type ChapterPhoto, GUIDE_ACTS } from './acts.ts'
 
 export interface ChapterMission {
@@ -53,33 +53,26 @@ export function chapterMissions(game: Game, ch: string): ChapterMission[] {
   return [...main, ...quests]
 }
 
-const chapters = extend(Game, {
-  guideActs(): GuideAct[] {
-    return GUIDE_ACTS.map(({ world, title, parts: planned }) => {
-      const def = WORLDS.find(({ id }) => id === world)
-      const parts = planned
-        .filter(([ch]) => MISSION_CHAPTERS[ch])
-        .map(([ch, part]) => ({ ch, part, name: MISSION_CHAPTERS[ch].name, ...this.chapterState(ch) }))
-      const done = parts.filter(({ finished }) => finished).length
-      const open = !!def && def.open !== null && this.cond(def.open)
-      return { world, title, open, parts, done, finished: done > 0 && done === parts.length }
-    })
-  },
+export function guideActs(game: Game): GuideAct[] {
+  return GUIDE_ACTS.map(({ world, title, parts: planned }) => {
+    const def = WORLDS.find(({ id }) => id === world)
+    const parts = planned
+      .filter(([ch]) => MISSION_CHAPTERS[ch])
+      .map(([ch, part]) => ({ ch, part, name: MISSION_CHAPTERS[ch].name, ...chapterState(game, ch) }))
+    const done = parts.filter(({ finished }) => finished).length
+    const open = !!def && def.open !== null && game.cond(def.open)
+    return { world, title, open, parts, done, finished: done > 0 && done === parts.length }
+  })
+}
 
-  /** A chapter has started when one of its missions is under way or done. */
-  chapterState(ch: string): ChapterState {
-    const list = chapterMissions(this, ch)
-    const done = list.filter((mission) => mission.done).length
-    const started = done > 0 || this.grobraxCurrent()?.ch === ch || list.some(({ id }) => id in this.state.quests)
-    return { list, started, finished: done > 0 && done === list.length, done, total: list.length }
-  },
+/** A chapter has started when one of its missions is under way or done. */
+export function chapterState(game: Game, ch: string): ChapterState {
+  const list = chapterMissions(game, ch)
+  const done = list.filter((mission) => mission.done).length
+  const started = done > 0 || grobraxCurrent(game)?.ch === ch || list.some(({ id }) => id in game.state.quests)
+  return { list, started, finished: done > 0 && done === list.length, done, total: list.length }
+}
 
-  chapterPhoto(ch: string): ChapterPhoto {
-    return CHAPTER_PHOTOS[ch] ?? { bg: 'express', cast: ['@'] }
-  },
-})
-
-type Chapters = typeof chapters
-declare module '../game.ts' {
-  interface Game extends Chapters {}
+export function chapterPhoto(ch: string): ChapterPhoto {
+  return CHAPTER_PHOTOS[ch] ?? { bg: 'express', cast: ['@'] }
 }

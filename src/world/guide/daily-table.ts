@@ -4,8 +4,13 @@ import { addEnTables } from '../../core/english/tables.ts'
 import { t } from '../../core/language.ts'
 import type { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
+import { coneToCap } from '../growth/cone-levels.ts'
+import { expToCap } from '../growth/hero-levels.ts'
 import { traceNodes } from '../growth/trace-tree.ts'
+import { traceNode } from '../growth/traces.ts'
+import { calyxList } from '../quests/domains.ts'
 import type { GuideRow } from './entries.ts'
+import { guideOwned } from './target.ts'
 
 export type DailyWay = 'index' | 'field' | 'synth' | 'trace' | 'item' | 'levelup' | 'coneup'
 
@@ -23,9 +28,9 @@ export interface DailyTask {
   when?(game: Game): boolean
 }
 
-const crew = (game: Game): string[] => Object.keys(game.state.roster).filter((key) => game.guideOwned(key))
+const crew = (game: Game): string[] => Object.keys(game.state.roster).filter((key) => guideOwned(game, key))
 
-const hasDomain = (game: Game): boolean => game.calyxList().some(({ open }) => open)
+const hasDomain = (game: Game): boolean => calyxList(game).some(({ open }) => open)
 
 function hasCombo(game: Game): boolean {
   const kits = crew(game).flatMap((key) => [key, game.kitOf(key)])
@@ -37,17 +42,17 @@ const GROWS: Readonly<Record<'trace' | 'levelup', (game: Game, key: string) => b
   /** Some trace waits for nothing but its price. */
   trace: (game, key) =>
     traceNodes(game.kitOf(key)).some(({ id }) => {
-      const step = game.traceNode(key, id)
+      const step = traceNode(game, key, id)
       return step && step.why !== 'max' && step.why !== 'lvl' && step.why !== 'pre'
     }),
-  levelup: (game, key) => game.expToCap(key) > 0,
+  levelup: (game, key) => expToCap(game, key) > 0,
 }
 
 /** Who can do such a task: the target if possible, then somebody of the party. */
 export const pupil = (game: Game, task: keyof typeof GROWS): string | undefined =>
-  [game.guideTarget() ?? '', ...game.state.party, ...crew(game)].find((key) => game.guideOwned(key) && GROWS[task](game, key))
+  [game.guideTarget() ?? '', ...game.state.party, ...crew(game)].find((key) => guideOwned(game, key) && GROWS[task](game, key))
 
-export const coneGrows = (game: Game, cone: ConeItem): boolean => game.coneToCap({ ...cone }) > 0
+export const coneGrows = (game: Game, cone: ConeItem): boolean => coneToCap(game, { ...cone }) > 0
 const hasCone = (game: Game): boolean => game.state.inv.cones.some((cone) => coneGrows(game, cone))
 
 /**

@@ -4,9 +4,21 @@ import { leaderExpToNext } from '../../core/growth.ts'
 import { quickFarm } from '../../screens/relics/domains/rules/quick-runs.ts'
 import { Game } from '../game.ts'
 import { LEADER_MAX } from '../levels.ts'
+import { calyxList } from '../quests/domains.ts'
+import { grobraxLevel } from '../rewards/experience.ts'
 import { progressOf } from '../saves/stored-state.ts'
 import { richState } from '../test-rich-save.ts'
-import { dailyAlert, dailyCount } from './daily.ts'
+import {
+  dailyAlert,
+  dailyClaimAll,
+  dailyClaimStep,
+  dailyClaimTask,
+  dailyCount,
+  dailyLeft,
+  dailySteps,
+  dailySync,
+  dailyTasks,
+} from './daily.ts'
 import { DAILY_FULL, GUIDE_DAILY } from './daily-table.ts'
 
 const HOUR = 3_600_000
@@ -20,19 +32,19 @@ function play(state?: Game['state']) {
 }
 
 function finishAll(game: Game): void {
-  for (const { def } of game.dailyTasks()) for (let i = 0; i < def.need; i++) dailyCount(game, def.id)
+  for (const { def } of dailyTasks(game)) for (let i = 0; i < def.need; i++) dailyCount(game, def.id)
 }
 
 test('an hour always has the same tasks, and the next one begins with nothing', () => {
   const { game, clock } = play()
-  const { pick } = game.dailySync()
-  expect(play().game.dailySync().pick).toEqual(pick)
+  const { pick } = dailySync(game)
+  expect(dailySync(play().game).pick).toEqual(pick)
   finishAll(game)
-  game.dailyClaimAll()
+  dailyClaimAll(game)
   clock.now += HOUR - 2000
-  expect([game.dailySync().pts, game.dailyLeft(), dailyAlert(game)]).toEqual([500, 1000, false])
+  expect([dailySync(game).pts, dailyLeft(game), dailyAlert(game)]).toEqual([500, 1000, false])
   clock.now += 1000
-  expect(game.dailySync()).toMatchObject({ prog: { login: 1 }, got: {}, pts: 0, claimed: [] })
+  expect(dailySync(game)).toMatchObject({ prog: { login: 1 }, got: {}, pts: 0, claimed: [] })
   expect(game.alerts()).toMatchObject({ guide_daily: true, guide: true, guide_cosmic: false })
 })
 
@@ -40,7 +52,7 @@ test('a beginner is set nothing that is out of reach, and can fill the scale in 
   const { game, clock } = play()
   const seen = new Set<string>()
   for (let hour = 0; hour < 60; hour++, clock.now += HOUR) {
-    const tasks = game.dailyTasks().map(({ def }) => def)
+    const tasks = dailyTasks(game).map(({ def }) => def)
     expect(tasks.reduce((sum, { pts }) => sum + pts, 0)).toBeGreaterThanOrEqual(DAILY_FULL)
     for (const { id } of tasks) seen.add(id)
   }
@@ -53,16 +65,16 @@ test('activity and rewards are taken once, and only when they are due', () => {
   const { game } = play()
   const { state } = game
   const [jade, credits] = [state.jade, state.credits]
-  expect([game.dailyClaimStep(0), game.dailyClaimTask('kills')]).toEqual([undefined, false])
-  expect([game.dailyClaimTask('login'), game.dailyClaimTask('login')]).toEqual([true, false])
-  expect(game.dailyClaimStep(0)?.[0]).toBe('40 опыта Rarorezo')
-  expect([game.dailyClaimStep(0), game.dailyClaimStep(1), game.dailyClaimStep(5)]).toEqual([undefined, undefined, undefined])
+  expect([dailyClaimStep(game, 0), dailyClaimTask(game, 'kills')]).toEqual([undefined, false])
+  expect([dailyClaimTask(game, 'login'), dailyClaimTask(game, 'login')]).toEqual([true, false])
+  expect(dailyClaimStep(game, 0)?.[0]).toBe('40 опыта Rarorezo')
+  expect([dailyClaimStep(game, 0), dailyClaimStep(game, 1), dailyClaimStep(game, 5)]).toEqual([undefined, undefined, undefined])
   finishAll(game)
-  expect(game.dailyClaimAll().slice(0, 3)).toEqual(['+400 активности', '160 опыта Rarorezo', '50 нефрита'])
+  expect(dailyClaimAll(game).slice(0, 3)).toEqual(['+400 активности', '160 опыта Rarorezo', '50 нефрита'])
   expect([state.jade - jade, state.credits - credits]).toEqual([60, 2500])
   expect(state.inv.items).toMatchObject({ rice: 2, herbs: 2 })
-  expect(game.dailyTasks().at(-1)).toMatchObject({ done: true, got: false, full: true })
-  expect(game.dailyClaimAll()).toEqual([])
+  expect(dailyTasks(game).at(-1)).toMatchObject({ done: true, got: false, full: true })
+  expect(dailyClaimAll(game)).toEqual([])
 })
 
 test('all steps at once pay what they pay one by one, also across the highest level', () => {
@@ -70,12 +82,12 @@ test('all steps at once pay what they pay one by one, also across the highest le
     const { game } = play()
     game.state.tl = { lvl: LEADER_MAX - 1, exp: leaderExpToNext(LEADER_MAX - 1) - 50 }
     finishAll(game)
-    for (const { def } of game.dailyTasks()) game.dailyClaimTask(def.id)
+    for (const { def } of dailyTasks(game)) dailyClaimTask(game, def.id)
     claim(game)
-    return [game.grobraxLevel(), game.state.credits, game.state.jade]
+    return [grobraxLevel(game), game.state.credits, game.state.jade]
   }
-  expect(credits((game) => game.dailyClaimAll())).toEqual(
-    credits((game) => game.dailySteps().forEach((_, i) => void game.dailyClaimStep(i))),
+  expect(credits((game) => dailyClaimAll(game))).toEqual(
+    credits((game) => dailySteps(game).forEach((_, i) => void dailyClaimStep(game, i))),
   )
 })
 
@@ -83,8 +95,8 @@ test('at the highest level the experience comes as credits', () => {
   const { game } = play()
   game.setGrobraxLevel(LEADER_MAX)
   const { credits } = game.state
-  game.dailyClaimTask('login')
-  expect(game.dailyClaimStep(0)).toHaveLength(2)
+  dailyClaimTask(game, 'login')
+  expect(dailyClaimStep(game, 0)).toHaveLength(2)
   expect(game.state.credits - credits).toBe(4000 + 600)
 })
 
@@ -93,12 +105,12 @@ test('battles and deeds are counted; fallen allies and refusals are not', () => 
   game.addItem('fuelv', 10)
   game.useItem('no such item')
   quickFarm(game, 'cx_credits', 0, 2)
-  const battle = game.startBattle({ kind: 'field', enemies: [game.calyxList()[0].c.pool![0]] })
+  const battle = game.startBattle({ kind: 'field', enemies: [calyxList(game)[0].c.pool![0]] })
   battle.drain()
   battle.push({ t: 'kill', u: battle.enemies[0] })
   battle.push({ t: 'kill', u: battle.allies[0] })
   expect(battle.drain()).toHaveLength(2)
-  expect(game.dailySync().prog).toEqual({ login: 1, kills: 1, domain: 2 })
+  expect(dailySync(game).prog).toEqual({ login: 1, kills: 1, domain: 2 })
 })
 
 test('a new hour is no progress, and a damaged record loads as a sound one', () => {
@@ -106,10 +118,10 @@ test('a new hour is no progress, and a damaged record loads as a sound one', () 
   game.alerts()
   const before = progressOf(game.state)
   clock.now += HOUR
-  game.dailySync()
+  dailySync(game)
   expect(progressOf(game.state)).toBe(before)
   const daily = { hour: 500_000, pick: ['login', 'gone', 7], prog: { login: 'x' }, got: [], pts: 9e9, claimed: 'all' }
   const loaded = play({ ...game.state, daily } as never).game
-  expect(loaded.dailyTasks()).toMatchObject([{ def: { id: 'login' }, prog: 0 }])
-  expect(loaded.dailySync().pts).toBeLessThanOrEqual(DAILY_FULL)
+  expect(dailyTasks(loaded)).toMatchObject([{ def: { id: 'login' }, prog: 0 }])
+  expect(dailySync(loaded).pts).toBeLessThanOrEqual(DAILY_FULL)
 })

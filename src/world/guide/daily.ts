@@ -1,10 +1,11 @@
 // The daily training: every hour brings new tasks, whose activity fills a scale of five rewards.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { makeRandom } from '../../core/random.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
 import { LEADER_MAX } from '../levels.ts'
+import { addGrobraxExp, grobraxLevel } from '../rewards/experience.ts'
 import { amount, between, id, listOf, mapOf, mark, recordLike } from '../saves/checks.ts'
 import { changesByItself } from '../saves/stored-state.ts'
 import { ownRecord } from '../state.ts'
@@ -90,17 +91,17 @@ const scaled = (credits: number): number => Math.round(credits * TUNING.dtCredit
 
 /** Takes a step that is due, and says what it is worth. */
 function takeStep(game: Game, index: number): DailyReward | undefined {
-  const step = game.dailySteps()[index]
+  const step = dailySteps(game)[index]
   if (!step?.ready || step.got) return undefined
-  game.dailySync().claimed.push(index)
+  dailySync(game).claimed.push(index)
   return step.reward
 }
 
 /** Gives the experience of a step. At the highest level it comes as credits. */
 function learn(game: Game, reward: DailyReward): DailyReward {
   const { exp, credits = 0 } = reward
-  if (game.grobraxLevel() >= LEADER_MAX) return { ...reward, exp: 0, credits: credits + scaled(exp * CREDITS_FOR_EXP) }
-  game.addGrobraxExp(exp)
+  if (grobraxLevel(game) >= LEADER_MAX) return { ...reward, exp: 0, credits: credits + scaled(exp * CREDITS_FOR_EXP) }
+  addGrobraxExp(game, exp)
   return reward
 }
 
@@ -118,7 +119,7 @@ const together = (a: DailyReward, b: DailyReward): DailyReward => ({
 })
 
 function dailyReward(game: Game, step: number): DailyReward {
-  const level = game.equilibriumLevel()
+  const level = equilibriumLevel(game)
   const { exp, jade, credits100, mats200, books300, credits400, mats500 } = DAILY_REWARDS
   const extras: Partial<DailyReward>[] = [
     { credits: scaled(credits100[level]) },
@@ -131,83 +132,81 @@ function dailyReward(game: Game, step: number): DailyReward {
 }
 
 export function dailyCount(game: Game, name: string): void {
-  const { prog } = game.dailySync()
+  const { prog } = dailySync(game)
   prog[name] = (prog[name] ?? 0) + 1
 }
 
 export function dailyAlert(game: Game): boolean {
-  if (!game.dailyOpen()) return false
-  return game.dailyTasks().some(({ ready }) => ready) || game.dailySteps().some(({ ready, got }) => ready && !got)
+  if (!dailyOpen(game)) return false
+  return dailyTasks(game).some(({ ready }) => ready) || dailySteps(game).some(({ ready, got }) => ready && !got)
 }
 
-const daily = extend(Game, {
-  equilibriumLevel(): number {
-    return EQUILIBRIUM_AT.filter((level) => this.grobraxLevel() >= level).length
-  },
+export function equilibriumLevel(game: Game): number {
+  return EQUILIBRIUM_AT.filter((level) => grobraxLevel(game) >= level).length
+}
 
-  dailyOpen(): boolean {
-    return !!this.state.flags.express_intro
-  },
+export function dailyOpen(game: Game): boolean {
+  return !!game.state.flags.express_intro
+}
 
-  /** This hour's record. What the last one had left is gone. */
-  dailySync(): DailyRecord {
-    const hour = Math.floor(this.now() / HOUR)
-    if (dailyOf(this.state).hour !== hour) this.state.daily = blank(hour, drawTasks(this, hour))
-    return dailyOf(this.state)
-  },
+/** This hour's record. What the last one had left is gone. */
+export function dailySync(game: Game): DailyRecord {
+  const hour = Math.floor(game.now() / HOUR)
+  if (dailyOf(game.state).hour !== hour) game.state.daily = blank(hour, drawTasks(game, hour))
+  return dailyOf(game.state)
+}
 
-  /** Milliseconds. */
-  dailyLeft(): number {
-    return HOUR - (this.now() % HOUR)
-  },
+/** Milliseconds. */
+export function dailyLeft(game: Game): number {
+  return HOUR - (game.now() % HOUR)
+}
 
-  dailyTasks(): DailyTaskState[] {
-    const record = this.dailySync()
-    return record.pick.flatMap((picked) => {
-      const def = GUIDE_DAILY.find((task) => task.id === picked)
-      if (!def) return []
-      const prog = record.prog[picked] ?? 0
-      const [done, got] = [prog >= def.need, picked in record.got]
-      const full = !got && record.pts >= DAILY_FULL
-      return { def, prog, done, got, full, ready: done && !got && !full }
-    })
-  },
+export function dailyTasks(game: Game): DailyTaskState[] {
+  const record = dailySync(game)
+  return record.pick.flatMap((picked) => {
+    const def = GUIDE_DAILY.find((task) => task.id === picked)
+    if (!def) return []
+    const prog = record.prog[picked] ?? 0
+    const [done, got] = [prog >= def.need, picked in record.got]
+    const full = !got && record.pts >= DAILY_FULL
+    return { def, prog, done, got, full, ready: done && !got && !full }
+  })
+}
 
-  dailySteps(): DailyStep[] {
-    const { pts, claimed } = this.dailySync()
-    return DAILY_STEPS.map((need, i) => ({ need, ready: pts >= need, got: claimed.includes(i), reward: dailyReward(this, i) }))
-  },
+export function dailySteps(game: Game): DailyStep[] {
+  const { pts, claimed } = dailySync(game)
+  return DAILY_STEPS.map((need, i) => ({ need, ready: pts >= need, got: claimed.includes(i), reward: dailyReward(game, i) }))
+}
 
-  /** Activity beyond the top of the scale is lost. */
-  dailyClaimTask(task: string): boolean {
-    const state = this.dailyTasks().find(({ def }) => def.id === task)
-    if (!state?.ready) return false
-    const record = this.dailySync()
-    record.got[task] = true
-    record.pts = Math.min(DAILY_FULL, record.pts + state.def.pts)
-    return true
-  },
+/** Activity beyond the top of the scale is lost. */
+export function dailyClaimTask(game: Game, task: string): boolean {
+  const state = dailyTasks(game).find(({ def }) => def.id === task)
+  if (!state?.ready) return false
+  const record = dailySync(game)
+  record.got[task] = true
+  record.pts = Math.min(DAILY_FULL, record.pts + state.def.pts)
+  return true
+}
 
-  dailyClaimStep(step: number): string[] | undefined {
-    const reward = takeStep(this, step)
-    return reward && pay(this, learn(this, reward))
-  },
+export function dailyClaimStep(game: Game, step: number): string[] | undefined {
+  const reward = takeStep(game, step)
+  return reward && pay(game, learn(game, reward))
+}
 
-  /** The rewards of several steps are told as one. */
-  dailyClaimAll(): string[] {
-    const record = this.dailySync()
-    const before = record.pts
-    for (const task of record.pick) this.dailyClaimTask(task)
-    const rewards = DAILY_STEPS.flatMap((_, i) => {
-      const reward = takeStep(this, i)
-      return reward ? [learn(this, reward)] : []
-    })
-    return [
-      ...(record.pts > before ? [activityLine(record.pts - before)] : []),
-      ...(rewards.length ? pay(this, rewards.reduce(together)) : []),
-    ]
-  },
-})
+/** The rewards of several steps are told as one. */
+export function dailyClaimAll(game: Game): string[] {
+  const record = dailySync(game)
+  const before = record.pts
+  for (const task of record.pick) dailyClaimTask(game, task)
+  const rewards = DAILY_STEPS.flatMap((_, i) => {
+    const reward = takeStep(game, i)
+    return reward ? [learn(game, reward)] : []
+  })
+  return [
+    ...(record.pts > before ? [activityLine(record.pts - before)] : []),
+    ...(rewards.length ? pay(game, rewards.reduce(together)) : []),
+  ]
+}
 
 wrap(
   Game,
@@ -220,10 +219,6 @@ wrap(
     },
 )
 
-type Daily = typeof daily
-declare module '../game.ts' {
-  interface Game extends Daily {}
-}
 declare module '../state.ts' {
   interface GameState {
     daily?: DailyRecord

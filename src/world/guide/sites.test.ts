@@ -6,17 +6,20 @@ import { mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import { MAPS } from '../tables.ts'
 import { richGame } from '../test-rich-save.ts'
+import { navPoints } from '../travel/points.ts'
 import { CHAPTER_PHOTOS, GUIDE_ACTS } from './acts.ts'
+import { guideActs } from './chapters.ts'
+import { guideHop, guideSite } from './sites.ts'
 
 test('a seasoned traveller reaches every domain and mode, and lands on a free tile', () => {
   const game = richGame()
   game.state.flags.lf_arrived = true
   game.state.anchors = Object.keys(MAPS).flatMap((map) => mapLayout(map)!.anchors.map(({ key }) => key))
-  const sites = [...CALYX.map(({ id }) => game.guideSite('calyx', id)), game.guideSite('quov'), game.guideSite('vusk')]
+  const sites = [...CALYX.map(({ id }) => guideSite('calyx', id)), guideSite('quov'), guideSite('vusk')]
   for (const site of sites) {
     game.loadMap(site!.map)
     game.loadMap('express_cabin', 'v')
-    const hop = game.guideHop(site)
+    const hop = guideHop(game, site)
     if (!hop.ok || hop.here) throw new Error(`No way to ${site!.map}: ${JSON.stringify(hop)}`)
     game.travel(hop.dest)
     expect([game.state.map, game.blocked(game.player.x, game.player.y)]).toEqual([site!.map, false])
@@ -26,22 +29,22 @@ test('a seasoned traveller reaches every domain and mode, and lands on a free ti
 test('no way leads past an anchor that was never found, or to a mark that is not there', () => {
   const game = richGame()
   game.state.anchors = []
-  const site = CALYX.map(({ id }) => game.guideSite('calyx', id)!).find(({ map }) => map === 'u_mine')
-  expect(game.guideHop(site)).toEqual({ ok: false, why: expect.stringMatching(/^Якорь ещё не активирован/) })
-  expect(game.guideHop({ map: 'express', ch: '§' })).toEqual({ ok: false, why: 'Сюда не проложен путь.' })
+  const site = CALYX.map(({ id }) => guideSite('calyx', id)!).find(({ map }) => map === 'u_mine')
+  expect(guideHop(game, site)).toEqual({ ok: false, why: expect.stringMatching(/^Якорь ещё не активирован/) })
+  expect(guideHop(game, { map: 'express', ch: '§' })).toEqual({ ok: false, why: 'Сюда не проложен путь.' })
 })
 
 test('a map without anchors is entered at the site, once it is known', () => {
   const game = new Game({ seed: 1 })
   const map = Object.keys(MAPS).find(
-    (id) => game.areaOf(id) && !game.navPoints(id).some(({ kind }) => /anchor|landing/.test(kind)),
+    (id) => game.areaOf(id) && !navPoints(game, id).some(({ kind }) => /anchor|landing/.test(kind)),
   )!
   const site = { map, ch: Object.keys(MAPS[map].marks!)[0] }
-  expect(game.guideHop(site)).toEqual({ ok: false, why: 'В этой зоне нет якоря пространства.' })
+  expect(guideHop(game, site)).toEqual({ ok: false, why: 'В этой зоне нет якоря пространства.' })
   game.loadMap(map, site.ch)
-  expect(game.guideHop(site)).toEqual({ ok: true, here: true })
+  expect(guideHop(game, site)).toEqual({ ok: true, here: true })
   game.loadMap('express', 'v')
-  expect(game.guideHop(site)).toMatchObject({ ok: true, dest: { kind: 'map', map, at: site.ch } })
+  expect(guideHop(game, site)).toMatchObject({ ok: true, dest: { kind: 'map', map, at: site.ch } })
 })
 
 test('every chapter of the story stands in an act and has a photo', () => {
@@ -52,9 +55,9 @@ test('every chapter of the story stands in an act and has a photo', () => {
 
 test('chapters begin and end with their missions', () => {
   const game = new Game({ seed: 1 })
-  const [station, snow] = game.guideActs()
+  const [station, snow] = guideActs(game)
   expect([station.open, snow.open, ...station.parts.map(({ started }) => started)]).toEqual([true, false, true, false])
   game.state.quests.rotodram_star = 'done'
-  expect(game.guideActs()[0]).toMatchObject({ done: 1, finished: false })
-  expect(richGame().guideActs()[1]).toMatchObject({ open: true, done: 3, finished: true })
+  expect(guideActs(game)[0]).toMatchObject({ done: 1, finished: false })
+  expect(guideActs(richGame())[1]).toMatchObject({ open: true, done: 3, finished: true })
 })

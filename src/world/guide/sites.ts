@@ -1,8 +1,7 @@
 // Where the things of the guide stand on the maps, and how the hero gets there.
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { mapLayout } from '../field/layout.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import type { Tile } from '../map-def.ts'
 import { MAPS } from '../tables.ts'
 import { landings } from '../travel/points.ts'
@@ -50,42 +49,35 @@ function directRoute(game: Game, { map, ch }: GuideSite): Destination | undefine
   return { kind: 'map', map, at: ch, name: found.area.name, ok: true }
 }
 
-const sites = extend(Game, {
-  /** A domain without an entrance of its own is played in the simulator. */
-  guideSite(kind: SiteKind, id = ''): GuideSite | undefined {
-    index ??= indexSites()
-    return index.get(siteKey(kind, id)) ?? (kind === 'calyx' ? SIMULATOR : undefined)
-  },
+/** A domain without an entrance of its own is played in the simulator. */
+export function guideSite(kind: SiteKind, id = ''): GuideSite | undefined {
+  index ??= indexSites()
+  return index.get(siteKey(kind, id)) ?? (kind === 'calyx' ? SIMULATOR : undefined)
+}
 
-  guidePlace(site: GuideSite | undefined): string {
-    if (!site) return ''
-    return site.sim ? t('Rudazara, Симулятор', 'Rudazara, Simulator') : MAPS[site.map].name
-  },
+export function guidePlace(site: GuideSite | undefined): string {
+  if (!site) return ''
+  return site.sim ? t('Rudazara, Симулятор', 'Rudazara, Simulator') : MAPS[site.map].name
+}
 
-  /** The place to which the hero has to walk once, before the guide leads to a site there. */
-  guideFirst(site: GuideSite | undefined): string | undefined {
-    if (!site || this.guideHop(site).ok || !destinations(this).length) return undefined
-    return MAPS[site.map].name.split(': ').at(-1)
-  },
+/** The place to which the hero has to walk once, before the guide leads to a site there. */
+export function guideFirst(game: Game, site: GuideSite | undefined): string | undefined {
+  if (!site || guideHop(game, site).ok || !destinations(game).length) return undefined
+  return MAPS[site.map].name.split(': ').at(-1)
+}
 
-  guideHop(site: GuideSite | undefined): GuideHop {
-    const cell = site && mapLayout(site.map)?.marks[site.ch]?.[0]
-    if (!cell) return { ok: false, why: 'Сюда не проложен путь.' }
-    if (this.state.map === site.map && steps(this.player, cell) <= HOP_NEAR) return { ok: true, here: true }
-    const points = landings(this, site.map).sort((a, b) => a.x - b.x || a.y - b.y)
-    points.sort((a, b) => steps(a, cell) - steps(b, cell))
-    let why = 'В этой зоне нет якоря пространства.'
-    for (const point of points) {
-      const teleport = this.teleportFor(point)
-      if (teleport.ok && teleport.dest) return { ok: true, dest: teleport.dest }
-      why = teleport.why || why
-    }
-    const dest = points.length ? undefined : directRoute(this, site)
-    return dest ? { ok: true, dest } : { ok: false, why }
-  },
-})
-
-type Sites = typeof sites
-declare module '../game.ts' {
-  interface Game extends Sites {}
+export function guideHop(game: Game, site: GuideSite | undefined): GuideHop {
+  const cell = site && mapLayout(site.map)?.marks[site.ch]?.[0]
+  if (!cell) return { ok: false, why: 'Сюда не проложен путь.' }
+  if (game.state.map === site.map && steps(game.player, cell) <= HOP_NEAR) return { ok: true, here: true }
+  const points = landings(game, site.map).sort((a, b) => a.x - b.x || a.y - b.y)
+  points.sort((a, b) => steps(a, cell) - steps(b, cell))
+  let why = 'В этой зоне нет якоря пространства.'
+  for (const point of points) {
+    const teleport = game.teleportFor(point)
+    if (teleport.ok && teleport.dest) return { ok: true, dest: teleport.dest }
+    why = teleport.why || why
+  }
+  const dest = points.length ? undefined : directRoute(game, site)
+  return dest ? { ok: true, dest } : { ok: false, why }
 }

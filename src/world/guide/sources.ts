@@ -11,6 +11,7 @@ import { Game } from '../game.ts'
 import { TRACE_FOE_LINES } from '../growth/material-lines.ts'
 import { IN_GUIDE, type OrnamentRow, type PlaceRow } from './entries.ts'
 import { rowSource } from './row-source.ts'
+import { guidePlace, guideSite } from './sites.ts'
 import { guideTargetIds } from './target.ts'
 
 export interface DomainRow extends PlaceRow {
@@ -58,7 +59,7 @@ function domainRows(game: Game, kind: DomainKind): DomainRow[] {
         cost: c.cost,
         open: game.calyxOpen(c),
         why: whyClosed(c),
-        place: game.guidePlace(game.guideSite('calyx', c.id)),
+        place: guidePlace(guideSite('calyx', c.id)),
       }),
     )
     .sort((a, b) => Number(b.open) - Number(a.open))
@@ -71,12 +72,12 @@ export function guideIndexRows(game: Game, category: IndexCategory): GuideIndexR
   return category === 'orn' ? ornamentRows(game) : domainRows(game, category)
 }
 
-const sources = extend(Game, {
-  guideIndexList(category: IndexCategory): GuideIndexRow[] {
-    const wanted = guideTargetIds(this)
-    return guideIndexRows(this, category).map((row) => ({ ...row, forTarget: wanted.has(row.id) }))
-  },
+export function guideIndexList(game: Game, category: IndexCategory): GuideIndexRow[] {
+  const wanted = guideTargetIds(game)
+  return guideIndexRows(game, category).map((row) => ({ ...row, forTarget: wanted.has(row.id) }))
+}
 
+const sources = extend(Game, {
   setSource(set: string): GuideIndexRow | undefined {
     if (RELIC_SETS[set]?.planar) return ornamentRows(this).find((row) => row.set === set)
     const rows = [...domainRows(this, 'cavern'), ...domainRows(this, 'shadow')].filter(({ c }) => c.sets?.includes(set))

@@ -3,10 +3,14 @@ import '../../rules.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../game.ts'
+import { coneAscend, coneLvlOf } from '../growth/cone-levels.ts'
+import { ascend } from '../growth/hero-ascension.ts'
 import { traceNodes } from '../growth/trace-tree.ts'
 import { traceOf } from '../growth/traces.ts'
+import { relicsOf } from '../roster/stats.ts'
 import { richGame } from '../test-rich-save.ts'
-import { guideTargetIds, guideWarpHeroes, targetCost } from './target.ts'
+import { guideIndexList } from './sources.ts'
+import { guideTargetIds, guideTargets, guideWarpHeroes, guideWarpInfo, relicScore, targetCost } from './target.ts'
 
 function withDashas(): Game {
   const game = new Game({ seed: 1 })
@@ -30,8 +34,8 @@ test('what the guide says is missing is exactly enough to grow a hero and the co
   // Books overshoot every cap, so the levels are set by hand.
   for (let phase = 0; phase < 6; phase++) {
     state.roster.dashas.lvl = game.levelCap('dashas')
-    Object.assign(cone, { lvl: game.coneLvlOf(cone).cap })
-    expect([game.ascend('dashas'), game.coneAscend(cone)]).not.toContain(null)
+    Object.assign(cone, { lvl: coneLvlOf(game, cone).cap })
+    expect([ascend(game, 'dashas'), coneAscend(game, cone)]).not.toContain(null)
   }
   state.roster.dashas.lvl = 80
   cone.lvl = 80
@@ -70,36 +74,35 @@ test('with the switch on, the basic attack and the stat nodes cost nothing', () 
 
 test('every candidate has an account with a source for each need, and the target marks its rows', () => {
   const game = new Game({ seed: 1 })
-  const keys = game.guideTargets()
+  const keys = guideTargets(game)
   expect([keys[0], new Set(keys).size]).toEqual(['grobrax', keys.length])
   expect(keys.flatMap((key) => game.targetNeeds(key).filter(({ id, src }) => !src || (id !== 'credits' && !ITEMS[id])))).toEqual(
     [],
   )
   game.setGuideTarget('dashas')
-  expect(game.guideIndexList('crimson').filter(({ forTarget }) => forTarget)).toHaveLength(1)
+  expect(guideIndexList(game, 'crimson').filter(({ forTarget }) => forTarget)).toHaveLength(1)
   game.setGuideTarget('nobody')
   expect([game.guideTarget(), guideTargetIds(game).size]).toEqual([undefined, 0])
 })
 
 test('relics are graded by the sub-stats that suit the hero', () => {
   const game = richGame()
-  const worn = game.relicsOf('dashas')
+  const worn = relicsOf(game, 'dashas')
   for (const relic of worn)
     relic.subs = [
       ['defP', 1],
       ['spd', 1],
       ['critD', 1],
     ]
-  expect(game.relicScore('dashas')).toEqual({ useful: 12, worn: 6, grade: 'B' })
-  expect(withDashas().relicScore('dashas')).toEqual({ useful: 0, worn: 0, grade: '—' })
+  expect(relicScore(game, 'dashas')).toEqual({ useful: 12, worn: 6, grade: 'B' })
+  expect(relicScore(withDashas(), 'dashas')).toEqual({ useful: 0, worn: 0, grade: '—' })
 })
 
 test('the banner of a hero is named in the language of the moment', () => {
-  const game = new Game({ seed: 1 })
   const [hero] = guideWarpHeroes()
-  expect(game.guideWarpInfo(hero)).toMatchObject({ five: true, src: expect.stringMatching(/[а-я]/) })
+  expect(guideWarpInfo(hero)).toMatchObject({ five: true, src: expect.stringMatching(/[а-я]/) })
   setLang('en', {})
-  const english = game.guideWarpInfo(hero)?.src
+  const english = guideWarpInfo(hero)?.src
   setLang('ru', {})
   expect(english).toMatch(/^[\w' -]+$/)
 })

@@ -4,12 +4,15 @@ import { TRACES } from '../../core/content/traces.ts'
 import { extend } from '../../core/extend.ts'
 import { expToNext } from '../../core/growth.ts'
 import { Game } from '../game.ts'
-import { coneAscCost } from '../growth/cone-levels.ts'
+import { coneAscCost, coneBooks, coneCredits, coneFix, coneNeed } from '../growth/cone-levels.ts'
 import { ascCost } from '../growth/hero-ascension.ts'
+import { expBooks } from '../growth/hero-levels.ts'
 import type { Items } from '../growth/material-lines.ts'
 import { type TraceNode, traceCost, traceNodes } from '../growth/trace-tree.ts'
+import { traceNode } from '../growth/traces.ts'
 import { MAX_LVL } from '../levels.ts'
 import { guideBuild } from '../relics/builds.ts'
+import { relicsOf } from '../roster/stats.ts'
 import type { NeedSource } from './sources.ts'
 import { type WarpSource, warpSources } from './warp-sources.ts'
 
@@ -72,7 +75,7 @@ export function guideWarpHeroes(): string[] {
 /** All that is still to be paid, whatever is held. A hero who isn't owned begins at nothing. */
 export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCost {
   const kit = game.kitOf(key)
-  const entry = game.guideOwned(key) ? game.state.roster[key] : undefined
+  const entry = guideOwned(game, key) ? game.state.roster[key] : undefined
   const total: TargetCost = { items: {}, credits: 0, exp: 0, coneExp: 0 }
   const add = (cost: { credits: number; items: Items } | null): void => {
     total.credits += cost?.credits ?? 0
@@ -80,8 +83,8 @@ export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCo
   }
 
   for (const node of traceNodes(kit)) {
-    if (node.kind === 'tech' || ((recOnly ?? game.guideRecOnly()) && !recommended(node))) continue
-    const level = (entry && game.traceNode(key, node.id)?.cur) ?? Number(node.kind === 'ability')
+    if (node.kind === 'tech' || ((recOnly ?? guideRecOnly(game)) && !recommended(node))) continue
+    const level = (entry && traceNode(game, key, node.id)?.cur) ?? Number(node.kind === 'ability')
     for (const next of upTo(level + 1, node.max)) add(traceCost(kit, node.id, next))
   }
 
@@ -91,10 +94,10 @@ export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCo
 
   const worn = game.coneOf(entry?.cone)
   if (!worn) return total
-  const cone = game.coneFix(worn)
+  const cone = coneFix(game, worn)
   for (const phase of upTo(cone.asc, LAST_ASCENSION)) add(coneAscCost(game, cone, phase))
-  total.coneExp = expLeft(cone, (level) => game.coneNeed(cone, level))
-  total.credits += game.coneCredits(total.coneExp)
+  total.coneExp = expLeft(cone, (level) => coneNeed(cone, level))
+  total.credits += coneCredits(total.coneExp)
   return total
 }
 
@@ -107,50 +110,57 @@ export function guideTargetIds(game: Game): Set<string> {
   return new Set(rows.flatMap((row) => row?.id ?? []))
 }
 
+export function guideRecOnly(game: Game): boolean {
+  return !!game.state.guide?.recOnly
+}
+
+export function setGuideRecOnly(game: Game, on: boolean): void {
+  game.guideState().recOnly = on
+}
+
+/** Notes that a target lacks nothing; true the first time. */
+export function guideTargetReached(game: Game, key: string): boolean {
+  const record = game.guideState()
+  if (record.done?.[key]) return false
+  record.done = { ...record.done, [key]: true }
+  return true
+}
+
+/** A guest is not owned. */
+export function guideOwned(game: Game, key: string): boolean {
+  const entry = game.state.roster[key]
+  return !!entry && !entry.guest
+}
+
+export function guideWarpInfo(key: string): WarpSource | undefined {
+  return warpSources().get(key)
+}
+
+export function guideTargets(game: Game): string[] {
+  const owned = Object.keys(game.state.roster).filter((key) => guideOwned(game, key) && TRACES[game.kitOf(key)])
+  return [
+    ...owned.filter((key) => guideIsWarp(key)),
+    ...owned.filter((key) => !guideIsWarp(key)),
+    ...guideWarpHeroes().filter((id) => !guideOwned(game, id)),
+  ]
+}
+
+export function relicScore(game: Game, key: string): RelicScore {
+  const worn = guideOwned(game, key) ? relicsOf(game, key) : []
+  const { subs } = guideBuild(game.kitOf(key))
+  const useful = worn.flatMap((relic) => relic.subs).filter(([stat]) => subs.includes(stat)).length
+  return { useful, worn: worn.length, grade: worn.length ? SCORE.find(([least]) => useful >= least)![1] : '—' }
+}
+
 const target = extend(Game, {
   /** Nothing when the chosen hero is neither in the crew nor to be drawn. */
   guideTarget(): string | undefined {
     const key = this.state.guide?.target
-    return key && (this.guideOwned(key) || guideIsWarp(key)) ? key : undefined
+    return key && (guideOwned(this, key) || guideIsWarp(key)) ? key : undefined
   },
 
   setGuideTarget(key: string): void {
     this.guideState().target = key
-  },
-
-  guideRecOnly(): boolean {
-    return !!this.state.guide?.recOnly
-  },
-
-  setGuideRecOnly(on: boolean): void {
-    this.guideState().recOnly = on
-  },
-
-  /** Notes that a target lacks nothing; true the first time. */
-  guideTargetReached(key: string): boolean {
-    const record = this.guideState()
-    if (record.done?.[key]) return false
-    record.done = { ...record.done, [key]: true }
-    return true
-  },
-
-  /** A guest is not owned. */
-  guideOwned(key: string): boolean {
-    const entry = this.state.roster[key]
-    return !!entry && !entry.guest
-  },
-
-  guideWarpInfo(key: string): WarpSource | undefined {
-    return warpSources().get(key)
-  },
-
-  guideTargets(): string[] {
-    const owned = Object.keys(this.state.roster).filter((key) => this.guideOwned(key) && TRACES[this.kitOf(key)])
-    return [
-      ...owned.filter((key) => guideIsWarp(key)),
-      ...owned.filter((key) => !guideIsWarp(key)),
-      ...guideWarpHeroes().filter((id) => !this.guideOwned(id)),
-    ]
   },
 
   /** What is missing: materials by kind and tier, then books, aether and credits. */
@@ -161,16 +171,9 @@ const target = extend(Game, {
       .map(([id, need]) => ({ id, need, miss: need - (state.inv.items[id] ?? 0) }))
       .sort((a, b) => rank(a.id) - rank(b.id))
     const money = { id: 'credits', need: credits, miss: credits - state.credits }
-    return [...materials, inBooks(exp, this.expBooks()), inBooks(coneExp, this.coneBooks()), money]
+    return [...materials, inBooks(exp, expBooks(this)), inBooks(coneExp, coneBooks(this)), money]
       .filter(({ miss }) => miss > 0)
       .map((need) => ({ ...need, ...this.needSource(need.id) }))
-  },
-
-  relicScore(key: string): RelicScore {
-    const worn = this.guideOwned(key) ? this.relicsOf(key) : []
-    const { subs } = guideBuild(this.kitOf(key))
-    const useful = worn.flatMap((relic) => relic.subs).filter(([stat]) => subs.includes(stat)).length
-    return { useful, worn: worn.length, grade: worn.length ? SCORE.find(([least]) => useful >= least)![1] : '—' }
   },
 })
 

@@ -6,7 +6,7 @@ import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
 import { MAPS } from '../tables.ts'
 import { GROBRAX_MISSIONS } from './main-line.ts'
-import { missionAlert } from './missions.ts'
+import { grobraxCurrent, missionAlert, missionLevel, seeMission } from './missions.ts'
 
 const newGame = (): Game => new Game({ seed: 1, clock: () => 5000 })
 const completed = (game: Game): string[] => game.events.flatMap((event) => (event.t === 'mission' ? event.id : []))
@@ -20,7 +20,7 @@ test('one flag can complete two missions out of turn, and each is paid once', ()
   expect(completed(game)).toEqual(['tb_hide', 'tb_rule8'])
   expect([game.state.jade - jade, game.state.credits - credits]).toEqual([40, 1500])
   expect(game.missionsState().done).toEqual({ tb_hide: 5000, tb_rule8: 5000 })
-  expect([game.grobraxCurrent()?.id, missionAlert(game)]).toEqual(['tb_chaos', true])
+  expect([grobraxCurrent(game)?.id, missionAlert(game)]).toEqual(['tb_chaos', true])
 
   const loaded = new Game({ seed: 1, state: structuredClone(game.state) })
   loaded.missionTick()
@@ -46,7 +46,7 @@ test('a quest is new only when it begins, and its row follows its step', () => {
   const row = () => game.missionList().find(({ id }) => id === 'quov_beta')
   game.setQuest('quov_beta', 'talk')
   expect(row()).toMatchObject({ isNew: true, target: { map: 'vo_office', mark: 'h' } })
-  game.seeMission('quov_beta')
+  seeMission(game, 'quov_beta')
   game.setQuest('quov_beta', 'run')
   expect(row()).toMatchObject({ isNew: false, target: null, place: 'Космическая станция «Кайскин» - Офис Кайскин' })
 })
@@ -69,7 +69,7 @@ test('tracking follows the choice, and falls back to the main line, other missio
 
 test('the suggested level is that of the foes who are there now', () => {
   const game = newGame()
-  const level = (map: string) => game.missionLevel({ map: 'express', target: { map } })
+  const level = (map: string) => missionLevel(game, { map: 'express', target: { map } })
   const early = level('vo_storage')
   game.state.flags.doom = true
   expect(level('vo_storage')).toBeGreaterThan(early)

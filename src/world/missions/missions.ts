@@ -6,6 +6,7 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { LEADER_QUEST_EXP } from '../levels.ts'
 import type { QuestRow } from '../quests/quests.ts'
+import { addGrobraxExp } from '../rewards/experience.ts'
 import type { GameState } from '../state.ts'
 import { MAPS } from '../tables.ts'
 import { GROBRAX_MISSIONS, type MissionDef } from './main-line.ts'
@@ -84,6 +85,22 @@ export function missionAlert(game: Game): boolean {
   return game.missionList().some(({ isNew }) => isNew)
 }
 
+export function grobraxCurrent(game: Game): MissionDef | null {
+  const { done } = game.missionsState()
+  return GROBRAX_MISSIONS.find((mission) => !(mission.id in done) && !game.cond(mission.done)) ?? null
+}
+
+export function seeMission(game: Game, id: string): void {
+  const { seen } = game.missionsState()
+  if (seen[id] === NEW) seen[id] = SEEN
+}
+
+/** The level of the strongest foes that walk where a row leads; 0 without any. */
+export function missionLevel(game: Game, { target, map }: Pick<MissionRow, 'target' | 'map'>): number {
+  const foes = Object.values(MAPS[target?.map ?? map ?? '']?.enemies ?? {})
+  return Math.max(0, ...foes.filter((group) => game.cond(group.if)).map(({ lvl }) => lvl))
+}
+
 const missions = extend(Game, {
   missionsState(): GameState['missions'] {
     return this.state.missions
@@ -104,20 +121,15 @@ const missions = extend(Game, {
       if (id in done || !this.cond(condition)) continue
       done[id] = this.now()
       const got = this.give(reward)
-      this.addGrobraxExp(LEADER_QUEST_EXP.grobrax)
+      addGrobraxExp(this, LEADER_QUEST_EXP.grobrax)
       this.emit({ t: 'mission', id, type: 'grobrax', name, got })
       seen.main = NEW
     }
   },
 
-  grobraxCurrent(): MissionDef | null {
-    const { done } = this.missionsState()
-    return GROBRAX_MISSIONS.find((mission) => !(mission.id in done) && !this.cond(mission.done)) ?? null
-  },
-
   /** The main line, then the quests in the order in which they began. */
   missionList(): MissionRow[] {
-    const current = this.grobraxCurrent()
+    const current = grobraxCurrent(this)
     const quests = this.questList().map((quest) => questRow(this, quest))
     return current ? [mainRow(this, current), ...quests] : quests
   },
@@ -134,17 +146,6 @@ const missions = extend(Game, {
   /** Without an id nothing is tracked. */
   trackMission(id?: string | null): void {
     this.missionsState().track = id || 'none'
-  },
-
-  seeMission(id: string): void {
-    const { seen } = this.missionsState()
-    if (seen[id] === NEW) seen[id] = SEEN
-  },
-
-  /** The level of the strongest foes that walk where a row leads; 0 without any. */
-  missionLevel({ target, map }: Pick<MissionRow, 'target' | 'map'>): number {
-    const foes = Object.values(MAPS[target?.map ?? map ?? '']?.enemies ?? {})
-    return Math.max(0, ...foes.filter((group) => this.cond(group.if)).map(({ lvl }) => lvl))
   },
 
   /** The mean level, also of a party in which nobody fights below a floor. */

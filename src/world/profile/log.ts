@@ -20,6 +20,19 @@ MILESTONES.char = (id) => {
 }
 MILESTONES.boss = (id) => `первая победа: ${inRussian(bossName(id))}`
 
+/** Each rank is noted once. */
+export function profileYurmWin(game: Game, code: string): void {
+  const profile = game.profile()
+  if (profile.yurmWon?.[code]) return
+  profile.yurmWon = { ...profile.yurmWon, [code]: true }
+  game.profileNote('yurm', code)
+}
+
+/** In Russian: friends read it on the player's card, each in their own language. */
+export function profileLogText({ kind, id }: ProfileLogEntry): string {
+  return MILESTONES[kind]?.(id) ?? id
+}
+
 const log = extend(Game, {
   profile(): Profile {
     const profile = profileOf(this.state)
@@ -36,19 +49,6 @@ const log = extend(Game, {
   profileNote(kind: ProfileLogEntry['kind'], id: string): void {
     const profile = this.profile()
     profile.log = [{ at: this.now(), kind, id }, ...profile.log].slice(0, LOG_MAX)
-  },
-
-  /** Each rank is noted once. */
-  profileYurmWin(code: string): void {
-    const profile = this.profile()
-    if (profile.yurmWon?.[code]) return
-    profile.yurmWon = { ...profile.yurmWon, [code]: true }
-    this.profileNote('yurm', code)
-  },
-
-  /** In Russian: friends read it on the player's card, each in their own language. */
-  profileLogText({ kind, id }: ProfileLogEntry): string {
-    return MILESTONES[kind]?.(id) ?? id
   },
 })
 

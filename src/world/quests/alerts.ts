@@ -1,8 +1,10 @@
 // The marks on menu entries: something to claim, or news.
 import { extend } from '../../core/extend.ts'
 import { passesWait } from '../draws/banners.ts'
+import { mailNew } from '../events/mail.ts'
 import { Game } from '../game.ts'
 import { missionAlert } from '../missions/missions.ts'
+import { eidNew } from '../roster/heroes.ts'
 
 /** By menu entry. Features add their own. */
 export type Alerts = Record<string, boolean>
@@ -12,11 +14,11 @@ const alerting = extend(Game, {
     const letters = this.mailbox()
     return {
       events: this.eventsOpen() && (this.eventReady('comet') || this.eventReady('will')),
-      mail: letters.some((letter) => this.mailNew(letter)),
+      mail: letters.some((letter) => mailNew(letter)),
       mail_gift: letters.some(({ m, st }) => m.give && !st.got),
       chat: this.chatAlert(),
       missions: missionAlert(this),
-      chars: Object.keys(this.state.roster).some((key) => this.eidNew(key) > 0),
+      chars: Object.keys(this.state.roster).some((key) => eidNew(this, key) > 0),
       warp: passesWait(this),
     }
   },

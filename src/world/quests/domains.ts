@@ -8,6 +8,7 @@ import type { BattleStart, CalyxRun } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import { ascMatNeeded } from '../growth/materials.ts'
 import { echoClaim } from '../growth/trace-loot.ts'
+import { powerSync } from '../rewards/stamina.ts'
 
 /** Who waits in a domain at a level. Bosses are two levels above it. */
 function calyxFoes(
@@ -23,6 +24,15 @@ function calyxFoes(
   return { enemies: foes.map((id) => `${id}:${lvl}`), boss: false, music: music ?? 'battle' }
 }
 
+export function calyxList(game: Game): { c: CalyxDef; open: boolean }[] {
+  return CALYX.map((c) => ({ c, open: game.calyxOpen(c) }))
+}
+
+/** For each difficulty, whether it can be chosen. */
+export function tiersOpen(game: Game): boolean[] {
+  return CALYX_TIERS.map(({ need }) => game.cond(need))
+}
+
 const domains = extend(Game, {
   /** The story has opened the domain, and somebody of the crew has a use for it. */
   calyxOpen({ need, owns, ownsMat, mat }: CalyxDef): boolean {
@@ -31,21 +41,12 @@ const domains = extend(Game, {
     return !ownsMat || !mat || ascMatNeeded(this, mat)
   },
 
-  calyxList(): { c: CalyxDef; open: boolean }[] {
-    return CALYX.map((c) => ({ c, open: this.calyxOpen(c) }))
-  },
-
-  /** For each difficulty, whether it can be chosen. */
-  tiersOpen(): boolean[] {
-    return CALYX_TIERS.map(({ need }) => this.cond(need))
-  },
-
   /** Begins the fight. Its stamina is paid by the victory. A count of runs and a series are for the feature that wraps it. */
   startCalyx(id: string, tier: number, _n?: number, _series?: CalyxRun['run']): boolean {
     const calyx = calyxOf(id)
     const lvl = CALYX_TIERS[tier]?.lvl
-    if (!calyx || !lvl || !this.calyxOpen(calyx) || !this.tiersOpen()[tier]) return false
-    if (this.powerSync().power < calyx.cost) return false
+    if (!calyx || !lvl || !this.calyxOpen(calyx) || !tiersOpen(this)[tier]) return false
+    if (powerSync(this).power < calyx.cost) return false
     const visit = { id, tier, cost: calyx.cost }
     this.startBattle({ kind: 'domain', ...calyxFoes(this, calyx, lvl), lvl, bg: 'sim', calyx: visit, noContact: true })
     return true
@@ -57,7 +58,7 @@ const domains = extend(Game, {
     if (!calyx) return []
     const echo = calyx.reward === 'echo'
     if (echo && !echoClaim(this)) return []
-    const state = this.powerSync()
+    const state = powerSync(this)
     state.power = Math.max(0, state.power - cost)
     const { lvl } = CALYX_TIERS[tier]
     const { sets, mat } = calyx

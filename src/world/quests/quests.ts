@@ -5,6 +5,7 @@ import { centreOf, mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import { LEADER_QUEST_EXP } from '../levels.ts'
 import { missionNew } from '../missions/missions.ts'
+import { addGrobraxExp } from '../rewards/experience.ts'
 
 export interface QuestPlace {
   text: string
@@ -55,7 +56,7 @@ const quests = extend(Game, {
     missionNew(this, id)
     const { name, type = 'comp' } = quest
     const done = step === 'done'
-    if (done) this.addGrobraxExp(LEADER_QUEST_EXP[type] ?? 0)
+    if (done) addGrobraxExp(this, LEADER_QUEST_EXP[type] ?? 0)
     this.emit({ t: 'quest', id, step, type, name, text: done ? 'Миссия выполнена' : this.questStep(id).text })
   },
 

@@ -1,11 +1,12 @@
 // Choosing relics for salvage in bulk: those that no hero's build wants, those marked for discard, those up to a level.
 import type { SlotKey } from '../../core/content/relics.ts'
 import type { StatKey } from '../../core/content/stats.ts'
-import { extend } from '../../core/extend.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
 import { RELIC_CRAFT } from './craft-table.ts'
-import type { RelicSalvageScope } from './salvage.ts'
+import { relicSetRecs } from './recommendations.ts'
+import { type RelicSalvageScope, relicSalvageList, spareRelics } from './salvage.ts'
+import { sortRelics } from './stock.ts'
 
 /** Either of the two conditions makes a candidate. */
 export interface SmartDiscardOptions extends RelicSalvageScope {
@@ -41,47 +42,43 @@ function relicProtectedFromDiscard(relic: Relic | undefined): boolean {
 }
 
 /** Head and hands have no choice of main stat. */
-function relicMainMatched(game: Game, relic: Relic | undefined): boolean {
+function relicMainMatched(relic: Relic | undefined): boolean {
   if (!relic || relic.slot === 'head' || relic.slot === 'hands') return true
-  return game.relicSetRecs(relic.set).mains[relic.slot as SlotKey].includes(relic.main)
+  return relicSetRecs(relic.set).mains[relic.slot as SlotKey].includes(relic.main)
 }
 
-function relicUsefulSubCount(game: Game, relic: Relic | undefined): number {
-  return relic ? subsAmong(relic, game.relicSetRecs(relic.set).subs) : 0
+function relicUsefulSubCount(relic: Relic | undefined): number {
+  return relic ? subsAmong(relic, relicSetRecs(relic.set).subs) : 0
 }
 
-const discard = extend(Game, {
-  /** In the order of the salvage list. */
-  relicSmartDiscardCandidates(options: SmartDiscardOptions = {}): number[] {
-    const { unmatchedMain, maxUsefulSubs, protect } = options
-    const bySubs = maxUsefulSubs === 0 || maxUsefulSubs === 1
-    const unwanted = (relic: Relic): boolean =>
-      (!!unmatchedMain && !relicMainMatched(this, relic)) || (bySubs && relicUsefulSubCount(this, relic) <= maxUsefulSubs)
-    const spared = (relic: Relic): boolean => protect !== false && relicProtectedFromDiscard(relic)
-    return cappedUids(
-      this.sortRelics(this.spareRelics(options).filter((relic) => !relic.lock && unwanted(relic) && !spared(relic))),
-    )
-  },
+/** In the order of the salvage list. */
+export function relicSmartDiscardCandidates(game: Game, options: SmartDiscardOptions = {}): number[] {
+  const { unmatchedMain, maxUsefulSubs, protect } = options
+  const bySubs = maxUsefulSubs === 0 || maxUsefulSubs === 1
+  const unwanted = (relic: Relic): boolean =>
+    (!!unmatchedMain && !relicMainMatched(relic)) || (bySubs && relicUsefulSubCount(relic) <= maxUsefulSubs)
+  const spared = (relic: Relic): boolean => protect !== false && relicProtectedFromDiscard(relic)
+  return cappedUids(
+    sortRelics(
+      game,
+      spareRelics(game, options).filter((relic) => !relic.lock && unwanted(relic) && !spared(relic)),
+    ),
+  )
+}
 
-  /** Marks the candidates for discard and returns them. */
-  relicApplySmartDiscard(options?: SmartDiscardOptions): number[] {
-    const uids = this.relicSmartDiscardCandidates(options)
-    const chosen = new Set(uids)
-    for (const relic of this.state.inv.relics) if (chosen.has(relic.uid)) relic.trash = true
-    return uids
-  },
+/** Marks the candidates for discard and returns them. */
+export function relicApplySmartDiscard(game: Game, options?: SmartDiscardOptions): number[] {
+  const uids = relicSmartDiscardCandidates(game, options)
+  const chosen = new Set(uids)
+  for (const relic of game.state.inv.relics) if (chosen.has(relic.uid)) relic.trash = true
+  return uids
+}
 
-  /** Marked relics come first. */
-  relicQuickPick({ list, includeEnhanced, pickTrash, tierId }: QuickPickOptions = {}): number[] {
-    const open = (list ?? this.relicSalvageList({ includeEnhanced })).filter(({ lock }) => !lock)
-    const tier = RELIC_CRAFT.quickTiers.find(({ id }) => id === tierId)
-    const marked = pickTrash ? open.filter(({ trash }) => trash) : []
-    const low = tier ? open.filter(({ trash, lvl }) => !trash && lvl <= tier.maxLvl) : []
-    return cappedUids([...marked, ...low])
-  },
-})
-
-type Discard = typeof discard
-declare module '../game.ts' {
-  interface Game extends Discard {}
+/** Marked relics come first. */
+export function relicQuickPick(game: Game, { list, includeEnhanced, pickTrash, tierId }: QuickPickOptions = {}): number[] {
+  const open = (list ?? relicSalvageList(game, { includeEnhanced })).filter(({ lock }) => !lock)
+  const tier = RELIC_CRAFT.quickTiers.find(({ id }) => id === tierId)
+  const marked = pickTrash ? open.filter(({ trash }) => trash) : []
+  const low = tier ? open.filter(({ trash, lvl }) => !trash && lvl <= tier.maxLvl) : []
+  return cappedUids([...marked, ...low])
 }

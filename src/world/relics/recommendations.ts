@@ -2,8 +2,6 @@
 import { CHARS } from '../../core/content/heroes.ts'
 import { RELIC_SETS, RELIC_SLOTS, type SlotKey } from '../../core/content/relics.ts'
 import { ELEM_MAINS, type StatKey } from '../../core/content/stats.ts'
-import { extend } from '../../core/extend.ts'
-import { Game } from '../game.ts'
 import { GUIDE_PRESETS, guideBuild, presetMains } from './builds.ts'
 
 export interface RelicSetRecs {
@@ -31,15 +29,8 @@ function recommend(set: string): RelicSetRecs {
 /** They follow from the tables alone, and are asked for by the thousand. */
 const bySet = new Map<string, RelicSetRecs>()
 
-const recommendations = extend(Game, {
-  relicSetRecs(set: string): RelicSetRecs {
-    const recs = bySet.get(set) ?? recommend(set)
-    bySet.set(set, recs)
-    return recs
-  },
-})
-
-type Recommendations = typeof recommendations
-declare module '../game.ts' {
-  interface Game extends Recommendations {}
+export function relicSetRecs(set: string): RelicSetRecs {
+  const recs = bySet.get(set) ?? recommend(set)
+  bySet.set(set, recs)
+  return recs
 }

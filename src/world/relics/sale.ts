@@ -1,29 +1,23 @@
 // What is left of a single relic that is split.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
 import { RELIC_CRAFT } from './craft-table.ts'
+import { relicOf } from './stock.ts'
 
-const sale = extend(Game, {
-  /** In remains. */
-  salvageValue(relic: Relic): number {
-    return RELIC_CRAFT.base + RELIC_CRAFT.perLvl * relic.lvl
-  },
-})
+/** In remains. */
+export function salvageValue(relic: Relic): number {
+  return RELIC_CRAFT.base + RELIC_CRAFT.perLvl * relic.lvl
+}
 
 wrap(
   Game,
   'sellRelic',
   (previous) =>
     function (uid) {
-      const relic = this.relicOf(uid)
+      const relic = relicOf(this, uid)
       if (!relic || !previous.call(this, uid)) return false
-      this.give({ items: { remains: this.salvageValue(relic) } })
+      this.give({ items: { remains: salvageValue(relic) } })
       return true
     },
 )
-
-type Sale = typeof sale
-declare module '../game.ts' {
-  interface Game extends Sale {}
-}

@@ -3,10 +3,12 @@ import '../../rules.ts'
 import { RELIC_SETS, RELIC_SLOTS } from '../../core/content/relics.ts'
 import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
+import { makeRelic } from '../roster/relics.ts'
 import { newRosterEntry } from '../state.ts'
 import { useRows } from '../test-rows.ts'
-import type { SmartDiscardOptions } from './discard.ts'
-import { relicCanSalvage } from './salvage.ts'
+import { relicApplySmartDiscard, relicQuickPick, relicSmartDiscardCandidates, type SmartDiscardOptions } from './discard.ts'
+import { relicCanSalvage, relicSalvage, relicSalvageableTotal, relicSalvagePreview } from './salvage.ts'
+import { ensureRelics, toggleRelicTrash } from './stock.ts'
 
 useRows(RELIC_SETS, { t_balm: { name: 'Бальзам', bonus: { healP: 0.1 } } })
 
@@ -20,7 +22,7 @@ function randomStock(seed: number) {
   for (let left = 20 + rng.int(1500); left > 0; left--) {
     const set = rng.pick(sets)
     const slots = RELIC_SLOTS.filter(({ kind }) => (kind === 'planar') === !!RELIC_SETS[set].planar)
-    const relic = game.makeRelic(set, rng.pick(slots), rng.int(2) * rng.int(16), 40)
+    const relic = makeRelic(game, set, rng.pick(slots), rng.int(2) * rng.int(16), 40)
     Object.assign(relic, { lock: !rng.int(4), trash: !rng.int(4) })
   }
   const worn = state.inv.relics.filter(() => !rng.int(12))
@@ -40,34 +42,34 @@ test.each(SEEDS)('salvage takes what it announced and nothing locked or worn (st
   const pay = [levels.reduce((sum, lvl) => sum + 10 + 4 * lvl, 0), 150 * going.length]
   const { credits } = state
 
-  expect(game.relicSalvage([...safe])).toBeUndefined()
-  const preview = game.relicSalvagePreview(asked)
+  expect(relicSalvage(game, [...safe])).toBeUndefined()
+  const preview = relicSalvagePreview(game, asked)
   expect([uidsOf(preview.list), preview.items.map(({ count }) => count), preview.maxLvl]).toEqual([
     going,
     pay,
     Math.max(...levels),
   ])
-  expect(game.relicSalvage(asked)).toEqual(preview)
+  expect(relicSalvage(game, asked)).toEqual(preview)
   expect(uidsOf(state.inv.relics)).toEqual(uidsOf(before).filter((uid) => !going.includes(uid)))
   expect([state.inv.items.remains, state.credits - credits]).toEqual(pay)
 })
 
 test.each(SEEDS)('smart discard and quick pick choose only what can be salvaged (stock %i)', (seed) => {
   const { game, safe } = randomStock(seed)
-  const relics = game.ensureRelics()
+  const relics = ensureRelics(game)
   const options = { unmatchedMain: true, maxUsefulSubs: seed % 3, protect: seed % 4 > 0, includeEnhanced: seed % 2 > 0 }
   const able = uidsOf(relics.filter(({ uid, lvl }) => !safe.has(uid) && (options.includeEnhanced || !lvl)))
   expect(uidsOf(relics.filter((relic) => relicCanSalvage(game, relic, options)))).toEqual(able)
-  expect(game.relicSalvageableTotal(options)).toBe(able.length)
+  expect(relicSalvageableTotal(game, options)).toBe(able.length)
 
-  const announced = game.relicSmartDiscardCandidates(options)
+  const announced = relicSmartDiscardCandidates(game, options)
   const marked = relics.map(({ uid, lock, trash }) => [lock, trash || announced.includes(uid)])
-  expect(game.relicApplySmartDiscard(options)).toEqual(announced)
+  expect(relicApplySmartDiscard(game, options)).toEqual(announced)
   expect(relics.map(({ lock, trash }) => [lock, trash])).toEqual(marked)
-  const quick = game.relicQuickPick({ ...options, pickTrash: true, tierId: 'q15' })
+  const quick = relicQuickPick(game, { ...options, pickTrash: true, tierId: 'q15' })
   expect(quick).toHaveLength(Math.min(500, able.length))
   expect([...announced, ...quick].filter((uid) => !able.includes(uid))).toEqual([])
-  expect(uidsOf(game.relicSalvagePreview(announced).list)).toEqual(announced)
+  expect(uidsOf(relicSalvagePreview(game, announced).list)).toEqual(announced)
 })
 
 /** Pieces a to g of a healer's set. */
@@ -97,7 +99,7 @@ test.each<[SmartDiscardOptions, string]>([
   [{ unmatchedMain: true, maxUsefulSubs: 0 }, 'ad'],
 ])('smart discard with %j finds "%s"', (options, found) => {
   const { game, names } = healersBag()
-  expect(names(game.relicSmartDiscardCandidates(options))).toBe(found)
+  expect(names(relicSmartDiscardCandidates(game, options))).toBe(found)
 })
 
 test.each([
@@ -107,6 +109,6 @@ test.each([
   [false, 'q7', ''],
 ])('quick pick with the marked ones %s and tier %s takes "%s"', (pickTrash, tierId, taken) => {
   const { game, all, names } = healersBag()
-  game.toggleRelicTrash(all[2])
-  expect(names(game.relicQuickPick({ pickTrash, tierId, includeEnhanced: true }))).toBe(taken)
+  toggleRelicTrash(game, all[2])
+  expect(names(relicQuickPick(game, { pickTrash, tierId, includeEnhanced: true }))).toBe(taken)
 })

@@ -7,6 +7,18 @@ import type { Relic } from '../goods.ts'
 import { useRows } from '../test-rows.ts'
 import { guideBuild } from './builds.ts'
 import { type RelicFilter, relicFilterEmpty, relicMakeFilter } from './filter.ts'
+import { relicSetRecs } from './recommendations.ts'
+import {
+  deleteRelicFilterTpl,
+  ensureRelics,
+  filterRelics,
+  relicBatchFilterAction,
+  relicFilterTemplates,
+  saveRelicFilterTpl,
+  sortRelics,
+  toggleRelicLock,
+  toggleRelicTrash,
+} from './stock.ts'
 
 useRows(RELIC_SETS, { t_balm: { name: 'Бальзам', bonus: { healP: 0.1 } }, t_edge: { name: 'Лезвие', bonus: { atkP: 0.1 } } })
 
@@ -42,8 +54,8 @@ test.each<[Partial<RelicFilter>, string]>([
   [{ enh: 'unenh' }, 'c'],
   [{ lock: 'unlocked', trash: 'notrash', enh: 'enh' }, 'ad'],
 ])('the filter %j keeps "%s"', (filter, kept) => {
-  const { game, all, names } = stocked()
-  expect(names(game.filterRelics(all, filter))).toBe(kept)
+  const { all, names } = stocked()
+  expect(names(filterRelics(all, filter))).toBe(kept)
   expect(relicFilterEmpty(filter)).toBe(Object.keys(filter).every((field) => field === 'slot'))
 })
 
@@ -58,34 +70,34 @@ test.each([
   ['lvl', -1, { salvage: true, trashFirst: true }, 'ecdab'],
 ])('sorted by %s in direction %i with %j', (key, dir, options, order) => {
   const { game, all, names } = stocked()
-  expect(names(game.sortRelics(all.toReversed(), key, dir, options))).toBe(order)
+  expect(names(sortRelics(game, all.toReversed(), key, dir, options))).toBe(order)
   expect(names(game.state.inv.relics)).toBe('abcde')
 })
 
 test('a relic is never locked and marked for discard at once', () => {
   const { game, all } = stocked()
   const marks = () => all.map(({ lock, trash }) => (lock ? 'L' : '') + (trash ? 'T' : '') || '-').join('')
-  expect([game.toggleRelicLock(all[4].uid), game.toggleRelicLock(-1), marks()]).toEqual([true, false, '-L--L'])
-  expect([game.toggleRelicLock(all[4].uid), game.toggleRelicTrash(all[0].uid), marks()]).toEqual([false, true, 'TL---'])
-  expect([game.relicBatchFilterAction(all.slice(0, 3), 'trash'), marks()]).toEqual([2, 'TTT--'])
+  expect([toggleRelicLock(game, all[4].uid), toggleRelicLock(game, -1), marks()]).toEqual([true, false, '-L--L'])
+  expect([toggleRelicLock(game, all[4].uid), toggleRelicTrash(game, all[0].uid), marks()]).toEqual([false, true, 'TL---'])
+  expect([relicBatchFilterAction(all.slice(0, 3), 'trash'), marks()]).toEqual([2, 'TTT--'])
   all[0].lock = true
-  game.ensureRelics()
+  ensureRelics(game)
   expect(marks()).toBe('LTT--')
 })
 
 test('five templates are kept, without their slot, and a damaged one is mended on loading', () => {
   const { game } = stocked()
   const filter = relicMakeFilter({ slot: 'feet', sets: [FIRST] })
-  const saved = Array.from({ length: 6 }, () => game.saveRelicFilterTpl(filter))
+  const saved = Array.from({ length: 6 }, () => saveRelicFilterTpl(game, filter))
   filter.sets.push(SECOND)
   expect(saved[5]).toBeUndefined()
   expect(saved[1]).toMatchObject({ name: 'Шаблон 2', filter: { slot: 'all', sets: [FIRST] } })
-  expect([game.deleteRelicFilterTpl(saved[0]!.id), game.deleteRelicFilterTpl(saved[0]!.id)]).toEqual([true, false])
+  expect([deleteRelicFilterTpl(game, saved[0]!.id), deleteRelicFilterTpl(game, saved[0]!.id)]).toEqual([true, false])
 
   const state = JSON.parse(JSON.stringify(game.state))
   state.relicFilterTpls[0].filter.subs = ['spd', 7]
   state.relicFilterTpls[1].filter = 'none'
-  const loaded = new Game({ state }).relicFilterTemplates()
+  const loaded = relicFilterTemplates(new Game({ state }))
   expect(loaded.map(({ name, filter }) => [name.at(-1), ...filter.subs])).toEqual([['2', 'spd'], ['4'], ['5']])
 })
 
@@ -97,11 +109,10 @@ test('a split relic leaves remains by its level, a refused one nothing', () => {
 })
 
 test('a set is recommended what its heroes want, or what suits its bonus', () => {
-  const game = new Game({ seed: 1 })
-  expect(game.relicSetRecs('thief').subs.toSorted()).toEqual(['atkP', 'breakE', 'critR', 'hpP', 'res', 'spd'])
-  expect(game.relicSetRecs('firesmith').mains.sphere.filter((stat) => !/^(atk|hp)P$/.test(stat))).toEqual(['fireP'])
-  expect(game.relicSetRecs('t_balm').mains).toMatchObject({ head: ['hpF'], hands: ['atkF'], body: ['healP', 'hpP'] })
-  expect(game.relicSetRecs('t_edge').mains.sphere).toHaveLength(8)
+  expect(relicSetRecs('thief').subs.toSorted()).toEqual(['atkP', 'breakE', 'critR', 'hpP', 'res', 'spd'])
+  expect(relicSetRecs('firesmith').mains.sphere.filter((stat) => !/^(atk|hp)P$/.test(stat))).toEqual(['fireP'])
+  expect(relicSetRecs('t_balm').mains).toMatchObject({ head: ['hpF'], hands: ['atkF'], body: ['healP', 'hpP'] })
+  expect(relicSetRecs('t_edge').mains.sphere).toHaveLength(8)
 })
 
 test('every build names sets and main stats that exist', () => {

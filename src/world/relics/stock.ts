@@ -1,7 +1,6 @@
 // The owned relics as lists: their marks, filtering, sorting, and saved filters.
 import { RELIC_SETS, RELIC_SLOTS } from '../../core/content/relics.ts'
-import { extend } from '../../core/extend.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
 import { listOf, recordLike, text } from '../saves/checks.ts'
 import { ownRecord } from '../state.ts'
@@ -58,98 +57,98 @@ function order(key: string, sign: number): (a: Place, b: Place) => number {
   return (a, b) => a.group - b.group || sign * (b.relic.lvl - a.relic.lvl) || a.set - b.set || a.slot - b.slot || a.got - b.got
 }
 
-const stock = extend(Game, {
-  ensureRelics(): Relic[] {
-    const { relics } = this.state.inv
-    for (const relic of relics) relicFix(relic)
-    templatesOf(this.state)
-    return relics
-  },
-
-  relicOf(uid: number): Relic | undefined {
-    return relicFix(this.state.inv.relics.find((relic) => relic.uid === uid))
-  },
-
-  /** The wearer of every worn relic by its uid, for whoever asks about many. */
-  relicWearers(): Map<number, string> {
-    const wearers = new Map<number, string>()
-    for (const [key, { relics }] of Object.entries(this.state.roster)) {
-      for (const uid of Object.values(relics)) if (!wearers.has(uid)) wearers.set(uid, key)
-    }
-    return wearers
-  },
-
-  /** Tells whether the relic is locked now. */
-  toggleRelicLock(uid: number): boolean {
-    return toggleMark(this.relicOf(uid), 'lock')
-  },
-
-  /** Tells whether the relic is marked for discard now. */
-  toggleRelicTrash(uid: number): boolean {
-    return toggleMark(this.relicOf(uid), 'trash')
-  },
-
-  /** Gives the mark to all, and counts those that lacked it. */
-  relicBatchFilterAction(list: readonly Relic[], mode: RelicMark): number {
-    const lacking = list.filter((relic) => !relicFix(relic)[mode])
-    for (const relic of lacking) setMark(relic, mode, true)
-    return lacking.length
-  },
-
-  /** `slot` stands in for the filter's own. */
-  filterRelics(list: readonly Relic[], filter?: Partial<RelicFilter>, slot?: string): Relic[] {
-    const passes = relicTest(relicMakeFilter({ ...filter, slot: slot || filter?.slot }))
-    return list.filter((relic) => passes(relicFix(relic)))
-  },
-
-  /** Direction 1 is the highest level, the order of the sets' table, or the newest first. */
-  sortRelics(list: readonly Relic[], key = 'lvl', dir: number | 'asc' = 1, options: RelicSortOptions = {}): Relic[] {
-    const got = places(this.state.inv.relics.map(({ uid }) => uid))
-    const sets = places(Object.keys(RELIC_SETS))
-    const slots = places<string>(RELIC_SLOTS.map((slot) => slot.key))
-    const group = ({ lock, trash }: Relic): number => (!options.salvage ? 0 : lock ? 1 : options.trashFirst && trash ? -1 : 0)
-    return list
-      .map((relic, i) => ({
-        relic,
-        group: group(relicFix(relic)),
-        set: sets.get(relic.set) ?? -1,
-        slot: slots.get(relic.slot) ?? -1,
-        got: got.get(relic.uid) ?? i,
-      }))
-      .sort(order(key, dir === -1 || dir === 'asc' ? -1 : 1))
-      .map(({ relic }) => relic)
-  },
-
-  /** Oldest first. */
-  relicFilterTemplates(): readonly RelicFilterTemplate[] {
-    return templatesOf(this.state)
-  },
-
-  /** Nothing when there is no room for another. */
-  saveRelicFilterTpl(filter: Partial<RelicFilter>, name?: string): RelicFilterTemplate | undefined {
-    const templates = templatesOf(this.state)
-    if (templates.length >= RELIC_CRAFT.tplCap) return undefined
-    const template = {
-      id: `rtpl_${this.state.uid++}`,
-      name: name || `Шаблон ${templates.length + 1}`,
-      filter: relicMakeFilter({ ...filter, slot: 'all' }),
-    }
-    templates.push(template)
-    return template
-  },
-
-  deleteRelicFilterTpl(id: string): boolean {
-    const templates = templatesOf(this.state)
-    const at = templates.findIndex((template) => template.id === id)
-    if (at >= 0) templates.splice(at, 1)
-    return at >= 0
-  },
-})
-
-type Stock = typeof stock
-declare module '../game.ts' {
-  interface Game extends Stock {}
+export function ensureRelics(game: Game): Relic[] {
+  const { relics } = game.state.inv
+  for (const relic of relics) relicFix(relic)
+  templatesOf(game.state)
+  return relics
 }
+
+export function relicOf(game: Game, uid: number): Relic | undefined {
+  return relicFix(game.state.inv.relics.find((relic) => relic.uid === uid))
+}
+
+/** The wearer of every worn relic by its uid, for whoever asks about many. */
+export function relicWearers(game: Game): Map<number, string> {
+  const wearers = new Map<number, string>()
+  for (const [key, { relics }] of Object.entries(game.state.roster)) {
+    for (const uid of Object.values(relics)) if (!wearers.has(uid)) wearers.set(uid, key)
+  }
+  return wearers
+}
+
+/** Tells whether the relic is locked now. */
+export function toggleRelicLock(game: Game, uid: number): boolean {
+  return toggleMark(relicOf(game, uid), 'lock')
+}
+
+/** Tells whether the relic is marked for discard now. */
+export function toggleRelicTrash(game: Game, uid: number): boolean {
+  return toggleMark(relicOf(game, uid), 'trash')
+}
+
+/** Gives the mark to all, and counts those that lacked it. */
+export function relicBatchFilterAction(list: readonly Relic[], mode: RelicMark): number {
+  const lacking = list.filter((relic) => !relicFix(relic)[mode])
+  for (const relic of lacking) setMark(relic, mode, true)
+  return lacking.length
+}
+
+/** `slot` stands in for the filter's own. */
+export function filterRelics(list: readonly Relic[], filter?: Partial<RelicFilter>, slot?: string): Relic[] {
+  const passes = relicTest(relicMakeFilter({ ...filter, slot: slot || filter?.slot }))
+  return list.filter((relic) => passes(relicFix(relic)))
+}
+
+/** Direction 1 is the highest level, the order of the sets' table, or the newest first. */
+export function sortRelics(
+  game: Game,
+  list: readonly Relic[],
+  key = 'lvl',
+  dir: number | 'asc' = 1,
+  options: RelicSortOptions = {},
+): Relic[] {
+  const got = places(game.state.inv.relics.map(({ uid }) => uid))
+  const sets = places(Object.keys(RELIC_SETS))
+  const slots = places<string>(RELIC_SLOTS.map((slot) => slot.key))
+  const group = ({ lock, trash }: Relic): number => (!options.salvage ? 0 : lock ? 1 : options.trashFirst && trash ? -1 : 0)
+  return list
+    .map((relic, i) => ({
+      relic,
+      group: group(relicFix(relic)),
+      set: sets.get(relic.set) ?? -1,
+      slot: slots.get(relic.slot) ?? -1,
+      got: got.get(relic.uid) ?? i,
+    }))
+    .sort(order(key, dir === -1 || dir === 'asc' ? -1 : 1))
+    .map(({ relic }) => relic)
+}
+
+/** Oldest first. */
+export function relicFilterTemplates(game: Game): readonly RelicFilterTemplate[] {
+  return templatesOf(game.state)
+}
+
+/** Nothing when there is no room for another. */
+export function saveRelicFilterTpl(game: Game, filter: Partial<RelicFilter>, name?: string): RelicFilterTemplate | undefined {
+  const templates = templatesOf(game.state)
+  if (templates.length >= RELIC_CRAFT.tplCap) return undefined
+  const template = {
+    id: `rtpl_${game.state.uid++}`,
+    name: name || `Шаблон ${templates.length + 1}`,
+    filter: relicMakeFilter({ ...filter, slot: 'all' }),
+  }
+  templates.push(template)
+  return template
+}
+
+export function deleteRelicFilterTpl(game: Game, id: string): boolean {
+  const templates = templatesOf(game.state)
+  const at = templates.findIndex((template) => template.id === id)
+  if (at >= 0) templates.splice(at, 1)
+  return at >= 0
+}
+
 declare module '../state.ts' {
   interface GameState {
     relicFilterTpls?: RelicFilterTemplate[]

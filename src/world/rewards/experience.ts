@@ -17,29 +17,29 @@ export function addExp(game: Game, key: string, n: number): boolean {
   return entry.lvl > before
 }
 
-const experience = extend(Game, {
-  /** The account level. */
-  grobraxLevel(): number {
-    return this.state.tl?.lvl ?? 1
-  },
+/** The account level. */
+export function grobraxLevel(game: Game): number {
+  return game.state.tl?.lvl ?? 1
+}
 
+/** True when the account level rose. */
+export function addGrobraxExp(game: Game, n: number): boolean {
+  game.state.tl ??= { lvl: 1, exp: 0 }
+  const { tl } = game.state
+  if (!(n > 0) || tl.lvl >= LEADER_MAX) return false
+  const from = tl.lvl
+  tl.exp += Math.round(n)
+  while (tl.lvl < LEADER_MAX && tl.exp >= leaderExpToNext(tl.lvl)) tl.exp -= leaderExpToNext(tl.lvl++)
+  if (tl.lvl >= LEADER_MAX) tl.exp = 0
+  if (tl.lvl === from) return false
+  game.emit({ t: 'tl', from, lvl: tl.lvl })
+  return true
+}
+
+const experience = extend(Game, {
   setGrobraxLevel(lvl: number): number {
     this.state.tl = { lvl: clamp(Math.round(lvl) || 1, 1, LEADER_MAX), exp: 0 }
     return this.state.tl.lvl
-  },
-
-  /** True when the account level rose. */
-  addGrobraxExp(n: number): boolean {
-    this.state.tl ??= { lvl: 1, exp: 0 }
-    const { tl } = this.state
-    if (!(n > 0) || tl.lvl >= LEADER_MAX) return false
-    const from = tl.lvl
-    tl.exp += Math.round(n)
-    while (tl.lvl < LEADER_MAX && tl.exp >= leaderExpToNext(tl.lvl)) tl.exp -= leaderExpToNext(tl.lvl++)
-    if (tl.lvl >= LEADER_MAX) tl.exp = 0
-    if (tl.lvl === from) return false
-    this.emit({ t: 'tl', from, lvl: tl.lvl })
-    return true
   },
 })
 

@@ -7,6 +7,7 @@ import { OUTFITS, PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { Game } from '../game.ts'
+import { avgLevel } from '../roster/heroes.ts'
 import { rollPlanar, rollRelic } from '../roster/relics.ts'
 import { listOf, text } from '../saves/checks.ts'
 import { ownRecord } from '../state.ts'
@@ -52,7 +53,7 @@ const rewards = extend(Game, {
       lines.push(`обои «${PHONE_SKINS[id].name}»`)
     }
     for (let i = 0; i < (pack.relic ?? 0); i++) {
-      const { set, slot } = rollRelic(this, pack.lvl ?? this.avgLevel(), pack.sets)
+      const { set, slot } = rollRelic(this, pack.lvl ?? avgLevel(this), pack.sets)
       lines.push(`реликвия «${RELIC_SETS[set].name}» (${RELIC_SLOTS.find(({ key }) => key === slot)!.name})`)
     }
     for (const { set, rl, n = 1 } of each(pack.ornament)) {

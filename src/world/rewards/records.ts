@@ -16,47 +16,47 @@ export interface PhonoRow {
 const grantedOf = ownRecord('gotRecords', () => [], listOf(id))
 const heardOf = ownRecord('heard', () => [], listOf(id))
 
+export function recordOk(game: Game, { need, track }: RecordDef): boolean {
+  return game.cond(need) || !!game.state.gotRecords?.includes(track)
+}
+
+/** Grants a record ahead of the story. */
+export function debugRecord(game: Game, track: string): 'have' | 'new' | null {
+  const record = RECORDS.find((row) => row.track === track)
+  if (!record || game.foreign) return null
+  if (recordOk(game, record)) return 'have'
+  grantedOf(game.state).push(track)
+  return 'new'
+}
+
+export function phonoRows(game: Game, album: string): PhonoRow[] {
+  return RECORDS.filter((record) => record.album === album).map((record) => {
+    const ok = recordOk(game, record)
+    return { record, ok, fresh: ok && !game.state.heard?.includes(record.track) }
+  })
+}
+
+/** At the first opening nothing counts as new. */
+export function phonoOpen(game: Game): void {
+  if (!game.foreign) game.state.heard ??= game.records().map(({ track }) => track)
+}
+
+export function hearRecord(game: Game, { track }: RecordDef): void {
+  if (game.foreign) return
+  const heard = heardOf(game.state)
+  if (!heard.includes(track)) heard.push(track)
+}
+
+/** Without a record the usual music comes back. */
+export function setRecord(game: Game, record?: string | null): void {
+  if (game.foreign) return
+  game.state.record = record || null
+  if (game.map) game.emit({ t: 'music', id: game.mapMusic(game.map.def) })
+}
+
 const records = extend(Game, {
-  recordOk({ need, track }: RecordDef): boolean {
-    return this.cond(need) || !!this.state.gotRecords?.includes(track)
-  },
-
   records(): RecordDef[] {
-    return RECORDS.filter((record) => this.recordOk(record))
-  },
-
-  /** Grants a record ahead of the story. */
-  debugRecord(track: string): 'have' | 'new' | null {
-    const record = RECORDS.find((row) => row.track === track)
-    if (!record || this.foreign) return null
-    if (this.recordOk(record)) return 'have'
-    grantedOf(this.state).push(track)
-    return 'new'
-  },
-
-  phonoRows(album: string): PhonoRow[] {
-    return RECORDS.filter((record) => record.album === album).map((record) => {
-      const ok = this.recordOk(record)
-      return { record, ok, fresh: ok && !this.state.heard?.includes(record.track) }
-    })
-  },
-
-  /** At the first opening nothing counts as new. */
-  phonoOpen(): void {
-    if (!this.foreign) this.state.heard ??= this.records().map(({ track }) => track)
-  },
-
-  hearRecord({ track }: RecordDef): void {
-    if (this.foreign) return
-    const heard = heardOf(this.state)
-    if (!heard.includes(track)) heard.push(track)
-  },
-
-  /** Without a record the usual music comes back. */
-  setRecord(record?: string | null): void {
-    if (this.foreign) return
-    this.state.record = record || null
-    if (this.map) this.emit({ t: 'music', id: this.mapMusic(this.map.def) })
+    return RECORDS.filter((record) => recordOk(this, record))
   },
 })
 

@@ -10,7 +10,8 @@ import { tr } from '../../core/language.ts'
 import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
 import { coneRow, heroRow, itemRow, useRows } from '../test-rows.ts'
-import { addExp } from './experience.ts'
+import { addExp, addGrobraxExp } from './experience.ts'
+import { powerFromFuel, powerFromJade, powerFromReserve, powerInfo, powerJadeCost, powerSync } from './stamina.ts'
 
 useRows(CHARS, { grobrax: heroRow(), t_ann: heroRow({ energy: 120 }) })
 useRows(CONES, { t_card: coneRow() })
@@ -65,13 +66,13 @@ test('experience lifts heroes and the account up to their caps', () => {
   game.state.roster.t_ann.lvl = 80
   expect([addExp(game, 't_ann', 500), game.state.roster.t_ann.exp]).toEqual([false, 0])
   game.setGrobraxLevel(1)
-  expect([game.addGrobraxExp(41.6), game.addGrobraxExp(88)]).toEqual([true, true])
+  expect([addGrobraxExp(game, 41.6), addGrobraxExp(game, 88)]).toEqual([true, true])
   expect([game.state.tl, game.events.at(-1)]).toEqual([
     { lvl: 3, exp: 0 },
     { t: 'tl', from: 2, lvl: 3 },
   ])
   game.setGrobraxLevel(70)
-  expect(game.addGrobraxExp(1e6)).toBe(false)
+  expect(addGrobraxExp(game, 1e6)).toBe(false)
 })
 
 test.each<[string, ItemUse, (game: Game) => void, boolean]>([
@@ -113,14 +114,14 @@ test('stamina grows with the time that passed and overflows into the reserve', (
   const game = crew(() => now)
   const { state } = game
   Object.assign(state, { power: 590, powerAt: now - 59_000 })
-  expect(game.powerInfo()).toMatchObject({ cur: 599, res: 0, next: 1000, full: 1000, filling: 'cur' })
+  expect(powerInfo(game)).toMatchObject({ cur: 599, res: 0, next: 1000, full: 1000, filling: 'cur' })
   state.power = 700
   now += 600_000
-  expect(game.powerInfo()).toMatchObject({ cur: 700, res: 100, filling: 'res' })
+  expect(powerInfo(game)).toMatchObject({ cur: 700, res: 100, filling: 'res' })
   now += 1e9
-  expect(game.powerInfo()).toMatchObject({ cur: 700, res: 2400, resFull: 0, filling: null })
+  expect(powerInfo(game)).toMatchObject({ cur: 700, res: 2400, resFull: 0, filling: null })
   now -= 2e9
-  expect(game.powerSync()).toMatchObject({ power: 700, powerAt: now })
+  expect(powerSync(game)).toMatchObject({ power: 700, powerAt: now })
 })
 
 test('stamina is refilled up to the ceiling, for jade only so often an hour', () => {
@@ -129,14 +130,14 @@ test('stamina is refilled up to the ceiling, for jade only so often an hour', ()
   const { state } = game
   Object.assign(state, { power: 2881, jade: 10_000, powerAt: now, powerRes: 50 })
   state.inv.items.fuel = 2
-  expect(game.powerFromFuel(2)).toBe(0)
+  expect(powerFromFuel(game, 2)).toBe(0)
   state.power = 2880
-  expect([game.powerFromFuel(2), state.power, state.inv.items.fuel]).toEqual([120, 3000, undefined])
+  expect([powerFromFuel(game, 2), state.power, state.inv.items.fuel]).toEqual([120, 3000, undefined])
   state.power = 0
-  expect([game.powerFromReserve(51), game.powerFromReserve(30), state.powerRes]).toEqual([0, 30, 20])
-  expect([game.powerFromJade(3), state.jade]).toEqual([180, 9825])
-  game.powerFromJade(3)
-  expect([game.powerJadeCost(2), game.powerJadeCost(3), game.powerFromJade(3)]).toEqual([300, null, 0])
+  expect([powerFromReserve(game, 51), powerFromReserve(game, 30), state.powerRes]).toEqual([0, 30, 20])
+  expect([powerFromJade(game, 3), state.jade]).toEqual([180, 9825])
+  powerFromJade(game, 3)
+  expect([powerJadeCost(game, 2), powerJadeCost(game, 3), powerFromJade(game, 3)]).toEqual([300, null, 0])
   now += 3_600_000
-  expect(game.powerJadeCost(1)).toBe(50)
+  expect(powerJadeCost(game, 1)).toBe(50)
 })

@@ -47,92 +47,92 @@ function powerBought(game: Game): number {
   return powerBuy.n
 }
 
+/** Brings the stamina up to the present. */
+export function powerSync(game: Game): GameState {
+  const { state } = game
+  const now = game.now()
+  if (!isTime(state.powerAt, now)) {
+    state.powerAt = now
+    return state
+  }
+  const step = TUNING.powerRegenSec * 1000
+  const points = Math.floor((now - state.powerAt) / step)
+  if (!points) return state
+  state.powerAt += points * step
+  const fill = Math.max(0, Math.min(points, TUNING.powerMax - state.power))
+  state.power += fill
+  state.powerRes = Math.min(TUNING.powerReserveMax, state.powerRes + points - fill)
+  return state
+}
+
+export function powerInfo(game: Game): PowerInfo {
+  const { power, powerAt, powerRes, inv } = powerSync(game)
+  const { powerMax, powerReserveMax, powerTop, powerRegenSec, powerJade } = TUNING
+  const step = powerRegenSec * 1000
+  const next = step - (game.now() - powerAt!)
+  const wait = (points: number) => (points > 0 ? next + (points - 1) * step : 0)
+  const missing = Math.max(0, powerMax - power)
+  const resMissing = powerReserveMax - powerRes
+  return {
+    cur: power,
+    max: powerMax,
+    res: powerRes,
+    resMax: powerReserveMax,
+    top: powerTop,
+    room: Math.max(0, powerTop - power),
+    next,
+    full: wait(missing),
+    resFull: resMissing > 0 ? wait(missing + resMissing) : 0,
+    filling: missing ? 'cur' : resMissing > 0 ? 'res' : null,
+    fuel: inv.items.fuel ?? 0,
+    bought: powerBought(game),
+    buyMax: powerJade.length,
+    jadeNext: powerJadeCost(game, 1),
+  }
+}
+
+/** Burns fuel. Gives the stamina added, 0 when refused. */
+export function powerFromFuel(game: Game, k: number): number {
+  const { inv } = powerSync(game)
+  const packs = Math.floor(k)
+  const added = packs * TUNING.powerPack
+  if ((inv.items.fuel ?? 0) < packs || !addPower(game, added)) return 0
+  game.addItem('fuel', -packs)
+  return added
+}
+
+export function powerFromJade(game: Game, k: number): number {
+  const state = powerSync(game)
+  const packs = Math.floor(k)
+  const cost = powerJadeCost(game, packs)
+  const added = packs * TUNING.powerPack
+  if (cost === null || state.jade < cost || !addPower(game, added)) return 0
+  state.jade -= cost
+  state.powerBuy.n += packs
+  return added
+}
+
+export function powerFromReserve(game: Game, n: number): number {
+  const state = powerSync(game)
+  const points = Math.floor(n)
+  if (points > state.powerRes || !addPower(game, points)) return 0
+  state.powerRes -= points
+  return points
+}
+
+/** The price of the next `k` purchases, null when the hour doesn't allow them. */
+export function powerJadeCost(game: Game, k: number): number | null {
+  const bought = powerBought(game)
+  if (!(k >= 1) || bought + k > TUNING.powerJade.length) return null
+  return TUNING.powerJade.slice(bought, bought + k).reduce((sum, price) => sum + price, 0)
+}
+
 const stamina = extend(Game, {
   /** Keeps the stored amounts within their limits. */
   fixPower(): void {
     const { state } = this
     state.power = clamp(Math.floor(state.power), 0, TUNING.powerTop)
     state.powerRes = clamp(Math.floor(state.powerRes), 0, TUNING.powerReserveMax)
-  },
-
-  /** Brings the stamina up to the present. */
-  powerSync(): GameState {
-    const { state } = this
-    const now = this.now()
-    if (!isTime(state.powerAt, now)) {
-      state.powerAt = now
-      return state
-    }
-    const step = TUNING.powerRegenSec * 1000
-    const points = Math.floor((now - state.powerAt) / step)
-    if (!points) return state
-    state.powerAt += points * step
-    const fill = Math.max(0, Math.min(points, TUNING.powerMax - state.power))
-    state.power += fill
-    state.powerRes = Math.min(TUNING.powerReserveMax, state.powerRes + points - fill)
-    return state
-  },
-
-  powerInfo(): PowerInfo {
-    const { power, powerAt, powerRes, inv } = this.powerSync()
-    const { powerMax, powerReserveMax, powerTop, powerRegenSec, powerJade } = TUNING
-    const step = powerRegenSec * 1000
-    const next = step - (this.now() - powerAt!)
-    const wait = (points: number) => (points > 0 ? next + (points - 1) * step : 0)
-    const missing = Math.max(0, powerMax - power)
-    const resMissing = powerReserveMax - powerRes
-    return {
-      cur: power,
-      max: powerMax,
-      res: powerRes,
-      resMax: powerReserveMax,
-      top: powerTop,
-      room: Math.max(0, powerTop - power),
-      next,
-      full: wait(missing),
-      resFull: resMissing > 0 ? wait(missing + resMissing) : 0,
-      filling: missing ? 'cur' : resMissing > 0 ? 'res' : null,
-      fuel: inv.items.fuel ?? 0,
-      bought: powerBought(this),
-      buyMax: powerJade.length,
-      jadeNext: this.powerJadeCost(1),
-    }
-  },
-
-  /** Burns fuel. Gives the stamina added, 0 when refused. */
-  powerFromFuel(k: number): number {
-    const { inv } = this.powerSync()
-    const packs = Math.floor(k)
-    const added = packs * TUNING.powerPack
-    if ((inv.items.fuel ?? 0) < packs || !addPower(this, added)) return 0
-    this.addItem('fuel', -packs)
-    return added
-  },
-
-  powerFromJade(k: number): number {
-    const state = this.powerSync()
-    const packs = Math.floor(k)
-    const cost = this.powerJadeCost(packs)
-    const added = packs * TUNING.powerPack
-    if (cost === null || state.jade < cost || !addPower(this, added)) return 0
-    state.jade -= cost
-    state.powerBuy.n += packs
-    return added
-  },
-
-  powerFromReserve(n: number): number {
-    const state = this.powerSync()
-    const points = Math.floor(n)
-    if (points > state.powerRes || !addPower(this, points)) return 0
-    state.powerRes -= points
-    return points
-  },
-
-  /** The price of the next `k` purchases, null when the hour doesn't allow them. */
-  powerJadeCost(k: number): number | null {
-    const bought = powerBought(this)
-    if (!(k >= 1) || bought + k > TUNING.powerJade.length) return null
-    return TUNING.powerJade.slice(bought, bought + k).reduce((sum, price) => sum + price, 0)
   },
 })
 

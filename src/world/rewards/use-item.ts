@@ -4,23 +4,24 @@ import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
-import { canCharge, charge } from '../roster/health.ts'
+import { canCharge, charge, isDown } from '../roster/health.ts'
 import { addExp } from './experience.ts'
+import { powerSync } from './stamina.ts'
 
 /** The first of these that a record names decides. */
 const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) => boolean } = {
   heal(game, share, key) {
     const entry = game.state.roster[key]
-    if (!entry || entry.hp === null || game.isDown(key) || entry.hp >= game.charStats(key).hp) return false
+    if (!entry || entry.hp === null || isDown(game, key) || entry.hp >= game.charStats(key).hp) return false
     healShare(game, key, share)
     return true
   },
   healAll(game, share) {
-    for (const key of game.state.party) if (!game.isDown(key)) healShare(game, key, share)
+    for (const key of game.state.party) if (!isDown(game, key)) healShare(game, key, share)
     return true
   },
   revive(game, share, key) {
-    if (!game.isDown(key)) return false
+    if (!isDown(game, key)) return false
     game.state.roster[key].hp = Math.max(1, Math.round(game.charStats(key).hp * share))
     return true
   },
@@ -38,7 +39,7 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
     return true
   },
   power(game, n) {
-    const state = game.powerSync()
+    const state = powerSync(game)
     if (state.power + n > TUNING.powerTop) return false
     state.power += n
     return true

@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { Game } from '../game.ts'
 import { setGuest } from '../scenes/party.ts'
 import { newRosterEntry } from '../state.ts'
+import { elsewhere } from './away.ts'
 
 function crew(): Game {
   const game = new Game({ seed: 1 })
@@ -33,7 +34,7 @@ test('whoever refuses to leave the train is not on the quay, and comes back when
 test('where the story sends somebody alone, nobody else can come along', () => {
   const game = crew()
   setGuest(game, ['grobrax'], { solo: true })
-  expect([game.elsewhere('grobrax'), game.elsewhere('dashas')]).toEqual([undefined, expect.any(String)])
+  expect([elsewhere(game, 'grobrax'), elsewhere(game, 'dashas')]).toEqual([undefined, expect.any(String)])
   setGuest(game, [])
-  expect([game.elsewhere('dashas'), game.state.party]).toEqual([undefined, ['grobrax', 'veklaith', 'dashas']])
+  expect([elsewhere(game, 'dashas'), game.state.party]).toEqual([undefined, ['grobrax', 'veklaith', 'dashas']])
 })

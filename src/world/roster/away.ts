@@ -1,11 +1,12 @@
 // Whoever the story says is somewhere else leaves the party, and comes back into it when they can.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
 import { id, listOf } from '../saves/checks.ts'
 import { ownRecord } from '../state.ts'
 import { ABSENCES } from './absences.ts'
+import { setParty } from './squads.ts'
 
 const awayOf = ownRecord('away', () => [], listOf(id))
 
@@ -13,29 +14,27 @@ const awayOf = ownRecord('away', () => [], listOf(id))
 function settleParty(game: Game): void {
   const { state } = game
   if (state.guest || state.quov || game.passing) return
-  const here = (key: string): boolean => !game.elsewhere(key)
+  const here = (key: string): boolean => !elsewhere(game, key)
   const gone = state.party.filter((key) => !here(key))
   const back = awayOf(state).filter((key) => here(key) && state.roster[key])
   if (!gone.length && !back.length) return
-  for (const key of gone) game.toast(game.whyAway(key))
+  for (const key of gone) game.toast(whyAway(game, key))
   const party = [...new Set([...state.party.filter(here), ...back])].slice(0, PARTY)
-  game.setParty(party.length ? party : Object.keys(state.roster).filter(here).slice(0, 1))
+  setParty(game, party.length ? party : Object.keys(state.roster).filter(here).slice(0, 1))
   state.away = [...awayOf(state).filter((key) => !here(key)), ...gone]
 }
 
-const away = extend(Game, {
-  /** Why a hero can't be in the party now. */
-  elsewhere(key: string): string | undefined {
-    const { solo } = this.state.guest ?? {}
-    if (solo && !solo.includes(key)) return 'сейчас далеко отсюда'
-    return ABSENCES.find((row) => row.hero === key && this.cond(row.if))?.why
-  },
+/** Why a hero can't be in the party now. */
+export function elsewhere(game: Game, key: string): string | undefined {
+  const { solo } = game.state.guest ?? {}
+  if (solo && !solo.includes(key)) return 'сейчас далеко отсюда'
+  return ABSENCES.find((row) => row.hero === key && game.cond(row.if))?.why
+}
 
-  whyAway(key: string): string {
-    const [name, why] = [this.nameOfSpeaker(key), this.elsewhere(key) ?? '']
-    return t(`${name} ${why}.`, `${inLang(name)} ${inLang(why)}.`)
-  },
-})
+export function whyAway(game: Game, key: string): string {
+  const [name, why] = [game.nameOfSpeaker(key), elsewhere(game, key) ?? '']
+  return t(`${name} ${why}.`, `${inLang(name)} ${inLang(why)}.`)
+}
 
 wrap(
   Game,
@@ -58,10 +57,6 @@ wrap(
     },
 )
 
-type Away = typeof away
-declare module '../game.ts' {
-  interface Game extends Away {}
-}
 declare module '../state.ts' {
   interface GameState {
     /** Members of the party whom the story keeps somewhere else. */

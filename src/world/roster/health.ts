@@ -11,31 +11,31 @@ export function clampHp(game: Game, key: string): void {
 }
 
 export function canCharge(game: Game, key: string): boolean {
-  const { cur, max } = game.energyOf(key)
-  return !!game.state.roster[key] && !game.isDown(key) && cur < max
+  const { cur, max } = energyOf(game, key)
+  return !!game.state.roster[key] && !isDown(game, key) && cur < max
 }
 
 export function charge(game: Game, key: string, amount: number): void {
-  const { cur, max } = game.energyOf(key)
+  const { cur, max } = energyOf(game, key)
   game.state.roster[key].energy = Math.min(max, cur + amount)
 }
 
-const health = extend(Game, {
-  isDown(key: string): boolean {
-    const hp = this.state.roster[key]?.hp ?? null
-    return hp !== null && hp <= 0
-  },
+export function isDown(game: Game, key: string): boolean {
+  const hp = game.state.roster[key]?.hp ?? null
+  return hp !== null && hp <= 0
+}
 
+/** `max` is 0 for heroes whose ultimate needs no energy. */
+export function energyOf(game: Game, key: string): { cur: number; max: number } {
+  const kit = CHARS[game.kitOf(key)]
+  const max = !kit || kit.notes ? 0 : kit.energy
+  return { cur: clamp(game.state.roster[key]?.energy ?? 0, 0, max), max }
+}
+
+const health = extend(Game, {
   /** Heals everybody. */
   rest(): void {
     for (const entry of Object.values(this.state.roster)) entry.hp = null
-  },
-
-  /** `max` is 0 for heroes whose ultimate needs no energy. */
-  energyOf(key: string): { cur: number; max: number } {
-    const kit = CHARS[this.kitOf(key)]
-    const max = !kit || kit.notes ? 0 : kit.energy
-    return { cur: clamp(this.state.roster[key]?.energy ?? 0, 0, max), max }
   },
 
   /** The health and the energy with which a hero would fight here. */
@@ -44,7 +44,7 @@ const health = extend(Game, {
     return { cur: this.state.roster[key]?.hp ?? max, max }
   },
   energyHere(key: string): { cur: number; max: number } {
-    return this.energyOf(key)
+    return energyOf(this, key)
   },
 })
 

@@ -13,17 +13,61 @@ export function keepGuest(game: Game, key: string): void {
   for (let story = game.state.guest; story; story = story.under) story.added = story.added.filter((id) => id !== key)
 }
 
+/** The average level of the party, at least 1. */
+export function avgLevel(game: Game): number {
+  const { party, roster } = game.state
+  const levels = party.flatMap((key) => roster[key]?.lvl ?? [])
+  return levels.length ? Math.max(1, Math.round(levels.reduce((sum, lvl) => sum + lvl, 0) / levels.length)) : 1
+}
+
+/** Whether the story has given the player's hero the second Path. */
+export function secondPathOpen(game: Game): boolean {
+  const { flags, mcPath } = game.state
+  return flags.ending || flags.trirasom_done || flags.glaiqua_path || mcPath === 'grobrax_p'
+}
+
+/** The player's hero takes another Path. Each Path has eidolons of its own. */
+export function setPath(game: Game, kit: string): void {
+  const { state } = game
+  const hero = state.roster.grobrax
+  const before = state.mcPath
+  if (kit === before || !CHARS[kit]) return
+  state.mcPath = kit
+  if (!hero) return
+  const { [kit]: eid = 0, ...others } = hero.eidBy ?? {}
+  hero.eidBy = { ...others, [before]: hero.eid }
+  hero.eid = eid
+  delete hero.eidSeen
+  clampHp(game, 'grobrax')
+}
+
+export function isFav(game: Game, key: string): boolean {
+  return !!game.state.roster[key]?.fav
+}
+
+/** Flips the favourite mark. */
+export function toggleFav(game: Game, key: string): boolean {
+  const entry = game.state.roster[key]
+  if (!entry) return false
+  if (entry.fav) delete entry.fav
+  else entry.fav = true
+  return !!entry.fav
+}
+
+/** How many eidolons the player has not looked at yet. */
+export function eidNew(game: Game, key: string): number {
+  const entry = game.state.roster[key]
+  return entry?.eidSeen === undefined ? 0 : Math.max(0, entry.eid - entry.eidSeen)
+}
+
+export function seeEid(game: Game, key: string): void {
+  delete game.state.roster[key]?.eidSeen
+}
+
 const heroes = extend(Game, {
   /** The character behind a roster key: the player's hero fights as the kit of the current Path. */
   kitOf(key: string): string {
     return key === 'grobrax' ? this.state.mcPath : key
-  },
-
-  /** The average level of the party, at least 1. */
-  avgLevel(): number {
-    const { party, roster } = this.state
-    const levels = party.flatMap((key) => roster[key]?.lvl ?? [])
-    return levels.length ? Math.max(1, Math.round(levels.reduce((sum, lvl) => sum + lvl, 0) / levels.length)) : 1
   },
 
   /** A hero joins, or one who is here already gains an eidolon; a surplus becomes starlight. A guest of the story comes anew. */
@@ -44,50 +88,6 @@ const heroes = extend(Game, {
     }
     this.state.starlight += charGlow(result, CHARS[key]?.rarity)
     return result
-  },
-
-  /** Whether the story has given the player's hero the second Path. */
-  secondPathOpen(): boolean {
-    const { flags, mcPath } = this.state
-    return flags.ending || flags.trirasom_done || flags.glaiqua_path || mcPath === 'grobrax_p'
-  },
-
-  /** The player's hero takes another Path. Each Path has eidolons of its own. */
-  setPath(kit: string): void {
-    const { state } = this
-    const hero = state.roster.grobrax
-    const before = state.mcPath
-    if (kit === before || !CHARS[kit]) return
-    state.mcPath = kit
-    if (!hero) return
-    const { [kit]: eid = 0, ...others } = hero.eidBy ?? {}
-    hero.eidBy = { ...others, [before]: hero.eid }
-    hero.eid = eid
-    delete hero.eidSeen
-    clampHp(this, 'grobrax')
-  },
-
-  isFav(key: string): boolean {
-    return !!this.state.roster[key]?.fav
-  },
-
-  /** Flips the favourite mark. */
-  toggleFav(key: string): boolean {
-    const entry = this.state.roster[key]
-    if (!entry) return false
-    if (entry.fav) delete entry.fav
-    else entry.fav = true
-    return !!entry.fav
-  },
-
-  /** How many eidolons the player has not looked at yet. */
-  eidNew(key: string): number {
-    const entry = this.state.roster[key]
-    return entry?.eidSeen === undefined ? 0 : Math.max(0, entry.eid - entry.eidSeen)
-  },
-
-  seeEid(key: string): void {
-    delete this.state.roster[key]?.eidSeen
   },
 })
 

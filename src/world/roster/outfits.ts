@@ -9,45 +9,45 @@ OWN_CHECKS.set('otv', number)
 
 const fits = (id: string, key: string): boolean => Object.hasOwn(OUTFITS, id) && OUTFITS[id].char === key
 
-const outfits = extend(Game, {
-  ownsOutfit(id: string): boolean {
-    return this.state.outfits.includes(id)
-  },
+export function ownsOutfit(game: Game, id: string): boolean {
+  return game.state.outfits.includes(id)
+}
 
+/** Owned or not. */
+export function outfitsOf(key: string): string[] {
+  return Object.keys(OUTFITS).filter((id) => fits(id, key))
+}
+
+/** False, and nothing changes, when the jade is short or the outfit is owned already. */
+export function buyOutfit(game: Game, id: string): boolean {
+  const { state } = game
+  if (!Object.hasOwn(OUTFITS, id) || ownsOutfit(game, id) || state.jade < OUTFITS[id].price) return false
+  state.jade -= OUTFITS[id].price
+  state.outfits.push(id)
+  return true
+}
+
+/** Hands an outfit to whoever tests the game. True when its hero is here and has put it on. */
+export function debugOutfit(game: Game, id: string, wear: boolean): boolean {
+  if (!Object.hasOwn(OUTFITS, id)) return false
+  if (!ownsOutfit(game, id)) game.state.outfits.push(id)
+  const { char } = OUTFITS[id]
+  if (!wear || !game.state.roster[char]) return false
+  game.wearOutfit(char, id)
+  return true
+}
+
+const outfits = extend(Game, {
   /** An outfit that this version lacks stays in the save, and its hero wears its own clothes meanwhile. */
   outfitOf(key: string): string | undefined {
     const id = this.state.roster[key]?.outfit
     return id && fits(id, key) ? id : undefined
   },
 
-  /** Owned or not. */
-  outfitsOf(key: string): string[] {
-    return Object.keys(OUTFITS).filter((id) => fits(id, key))
-  },
-
   /** Null is the hero's own clothes. */
   wearOutfit(key: string, id: string | null): void {
     const hero = this.state.roster[key]
     if (hero) hero.outfit = id
-  },
-
-  /** False, and nothing changes, when the jade is short or the outfit is owned already. */
-  buyOutfit(id: string): boolean {
-    const { state } = this
-    if (!Object.hasOwn(OUTFITS, id) || this.ownsOutfit(id) || state.jade < OUTFITS[id].price) return false
-    state.jade -= OUTFITS[id].price
-    state.outfits.push(id)
-    return true
-  },
-
-  /** Hands an outfit to whoever tests the game. True when its hero is here and has put it on. */
-  debugOutfit(id: string, wear: boolean): boolean {
-    if (!Object.hasOwn(OUTFITS, id)) return false
-    if (!this.ownsOutfit(id)) this.state.outfits.push(id)
-    const { char } = OUTFITS[id]
-    if (!wear || !this.state.roster[char]) return false
-    this.wearOutfit(char, id)
-    return true
   },
 })
 

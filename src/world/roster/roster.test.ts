@@ -7,7 +7,10 @@ import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
 import { newRosterEntry } from '../state.ts'
 import { coneRow, heroRow, useRows } from '../test-rows.ts'
-import { rollRelic } from './relics.ts'
+import { eidNew, seeEid } from './heroes.ts'
+import { equipRelic, makeRelic, relicWornBy, rollRelic, unequipRelic } from './relics.ts'
+import { squadOf, startSquad } from './squads.ts'
+import { coneEffect, planarSets, setCondOn } from './stats.ts'
 
 useRows(CHARS, {
   grobrax: heroRow({ path: 'shyhax', rarity: 5 }),
@@ -34,11 +37,11 @@ const piece = (game: Game, row: Partial<Relic>) =>
 
 test('a hero who is drawn again gains eidolons, then only starlight', () => {
   const game = crew()
-  expect([game.addChar('t_bob'), game.state.starlight, game.eidNew('t_bob')]).toEqual(['eid', 8, 1])
+  expect([game.addChar('t_bob'), game.state.starlight, eidNew(game, 't_bob')]).toEqual(['eid', 8, 1])
   expect(game.addChar('t_bob')).toBe('eid')
-  expect(game.eidNew('t_bob')).toBe(2)
-  game.seeEid('t_bob')
-  expect(game.eidNew('t_bob')).toBe(0)
+  expect(eidNew(game, 't_bob')).toBe(2)
+  seeEid(game, 't_bob')
+  expect(eidNew(game, 't_bob')).toBe(0)
   game.state.roster.grobrax.eid = 6
   game.state.starlight = 0
   expect([game.addChar('grobrax_p'), game.state.starlight]).toEqual(['max', 100])
@@ -59,20 +62,20 @@ test('stats add up from level, eidolons, cone, relics and sets', () => {
   game.equipCone('t_ann', card.uid)
   expect(game.charStats('t_ann')).toMatchObject({ hp: 110, atk: 75 })
   expect(game.charStats('t_ann').critR).toBeCloseTo(0.08)
-  expect(game.coneEffect('t_ann')).toEqual({ id: 't_card', sup: 3 })
+  expect(coneEffect(game, 't_ann')).toEqual({ id: 't_card', sup: 3 })
   game.equipCone('t_bob', card.uid)
   expect(ann.cone).toBeNull()
-  expect([game.charStats('t_bob').atk, game.coneEffect('t_bob')]).toEqual([60, null])
+  expect([game.charStats('t_bob').atk, coneEffect(game, 't_bob')]).toEqual([60, null])
 
   const slots = ['head', 'hands', 'body', 'feet']
   const atk = slots.map((slot) => {
-    game.equipRelic('t_ann', piece(game, { slot }).uid)
+    equipRelic(game, 't_ann', piece(game, { slot }).uid)
     return game.charStats('t_ann').atk
   })
   expect(atk).toEqual([50, 55, 55, 60])
-  for (const slot of ['sphere', 'rope']) game.equipRelic('t_ann', piece(game, { set: 't_orb', slot, main: 'spd', mv: 4 }).uid)
+  for (const slot of ['sphere', 'rope']) equipRelic(game, 't_ann', piece(game, { set: 't_orb', slot, main: 'spd', mv: 4 }).uid)
   expect(game.charStats('t_ann').spd).toBe(118)
-  expect([game.planarSets('t_ann'), game.setCondOn('t_ann', 't_orb')]).toEqual([{ t_orb: 2 }, false])
+  expect([planarSets(game, 't_ann'), setCondOn(game, 't_ann', 't_orb')]).toEqual([{ t_orb: 2 }, false])
 })
 
 test('a further copy of a cone merges unless one is complete or the player merges by hand', () => {
@@ -96,7 +99,7 @@ test('relics roll as their slot and level allow', () => {
   for (let i = 0; i < 200; i++) {
     const level = i % 2 ? 8 : 7
     const slot = RELIC_SLOTS[i % 6]
-    const relic = game.makeRelic('t_set', slot, level, 30)
+    const relic = makeRelic(game, 't_set', slot, level, 30)
     expect(slot.mains).toContain(relic.main)
     expect(new Set([relic.main, ...relic.subs.map(([stat]) => stat)]).size).toBe(relic.subs.length + 1)
     expect(relic.subs.every(([, value]) => value > 0) && relic.mv > 0).toBe(true)
@@ -109,12 +112,12 @@ test('relics roll as their slot and level allow', () => {
 test('a relic is worn by one hero, and only a free one is sold', () => {
   const game = crew()
   const { uid } = piece(game, { mv: 30 })
-  game.equipRelic('t_ann', uid)
-  game.equipRelic('t_bob', uid)
-  expect([game.state.roster.t_ann.relics, game.relicWornBy(uid)]).toEqual([{}, 't_bob'])
+  equipRelic(game, 't_ann', uid)
+  equipRelic(game, 't_bob', uid)
+  expect([game.state.roster.t_ann.relics, relicWornBy(game, uid)]).toEqual([{}, 't_bob'])
   expect(game.sellRelic(uid)).toBe(false)
   game.state.roster.t_bob.hp = 130
-  game.unequipRelic('t_bob', 'head')
+  unequipRelic(game, 't_bob', 'head')
   expect(game.state.roster.t_bob.hp).toBe(100)
   game.state.inv.relics[0].lock = true
   expect(game.sellRelic(uid)).toBe(false)
@@ -127,10 +130,10 @@ test('the best free relics for the Path are chosen', () => {
   const taken = piece(game, { slot: 'body', main: 'atkP', mv: 0.9 })
   const atk = piece(game, { slot: 'body', main: 'atkP', mv: 0.3 })
   const def = piece(game, { slot: 'body', main: 'defP', mv: 0.3 })
-  game.equipRelic('grobrax', taken.uid)
+  equipRelic(game, 'grobrax', taken.uid)
   game.autoEquip('t_ann')
   expect(game.state.roster.t_ann.relics).toEqual({ body: atk.uid })
-  game.unequipRelic('t_ann', 'body')
+  unequipRelic(game, 't_ann', 'body')
   game.autoEquip('t_bob')
   expect(game.state.roster.t_bob.relics).toEqual({ body: def.uid })
 })
@@ -145,11 +148,11 @@ test('a new piece with a little speed does not push out a finished one', () => {
 
 test('teams change places with the party', () => {
   const game = crew()
-  expect([game.setSquad(1), game.startSquad(12, 't_bob')]).toEqual([false, false])
-  expect(game.startSquad(2, 't_bob')).toBe(true)
-  expect([game.state.party, game.squadOf(0), game.squadOf(2)]).toEqual([['t_bob'], ['grobrax', 't_ann'], ['t_bob']])
+  expect([game.setSquad(1), startSquad(game, 12, 't_bob')]).toEqual([false, false])
+  expect(startSquad(game, 2, 't_bob')).toBe(true)
+  expect([game.state.party, squadOf(game, 0), squadOf(game, 2)]).toEqual([['t_bob'], ['grobrax', 't_ann'], ['t_bob']])
   game.state.guest = { party: [], added: [] }
   expect(game.setSquad(0)).toBe(false)
   delete game.state.guest
-  expect([game.setSquad(0), game.state.party, game.squadOf(2)]).toEqual([true, ['grobrax', 't_ann'], ['t_bob']])
+  expect([game.setSquad(0), game.state.party, squadOf(game, 2)]).toEqual([true, ['grobrax', 't_ann'], ['t_bob']])
 })

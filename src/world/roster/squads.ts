@@ -19,32 +19,32 @@ function enterSquad(game: Game, i: number, members: string[]): void {
   state.squad = i
 }
 
-const squads = extend(Game, {
-  /** The members of a team. */
-  squadOf(i: number): string[] {
-    const { squad, squads, party } = this.state
-    return i === squad ? party : (squads[i] ?? [])
-  },
+/** The members of a team. */
+export function squadOf(game: Game, i: number): string[] {
+  const { squad, squads, party } = game.state
+  return i === squad ? party : (squads[i] ?? [])
+}
 
+/** Begins an empty team with one hero and makes it the party. */
+export function startSquad(game: Game, i: number, key: string): boolean {
+  if (i === game.state.squad || !canSwitchSquad(game, i) || squadOf(game, i).length || !game.state.roster[key]) return false
+  enterSquad(game, i, [key])
+  return true
+}
+
+/** Sets the members of the active team in their order. There is always a leader. */
+export function setParty(game: Game, members: readonly string[]): void {
+  if (members.length) game.state.party = [...members]
+}
+
+const squads = extend(Game, {
   /** Makes a team the party. An empty one is refused. */
   setSquad(i: number): boolean {
     if (i === this.state.squad) return true
-    const members = this.squadOf(i)
+    const members = squadOf(this, i)
     if (!canSwitchSquad(this, i) || !members.length) return false
     enterSquad(this, i, members.slice(0, PARTY))
     return true
-  },
-
-  /** Begins an empty team with one hero and makes it the party. */
-  startSquad(i: number, key: string): boolean {
-    if (i === this.state.squad || !canSwitchSquad(this, i) || this.squadOf(i).length || !this.state.roster[key]) return false
-    enterSquad(this, i, [key])
-    return true
-  },
-
-  /** Sets the members of the active team in their order. There is always a leader. */
-  setParty(members: readonly string[]): void {
-    if (members.length) this.state.party = [...members]
   },
 })
 

@@ -11,53 +11,73 @@ import type { ConeEffect, StatBlock } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import type { ConeItem, Relic } from '../goods.ts'
 
-const stats = extend(Game, {
-  /** A kit without equipment. Each eidolon adds 4%, unless the kit's eidolons do something else. */
-  baseStats(kit: string, lvl: number, eid = 0, asc?: number): StatBlock {
-    const { base } = CHARS[kit]
-    const more = TRACES[kit]?.eidFx ? 1 : 1 + 0.04 * Math.min(6, eid)
-    const at = (value: number) => Math.round(statAt(value, lvl, asc) * more)
-    return {
-      hp: at(base.hp),
-      atk: at(base.atk),
-      def: at(base.def),
-      spd: base.spd,
-      critR: 0.05,
-      critD: 0.5,
-      breakE: 0,
-      ehr: 0,
-      res: 0,
-      healP: 0,
-      err: 0,
-      dmgP: 0,
-      ultP: 0,
-    }
-  },
+/** A kit without equipment. Each eidolon adds 4%, unless the kit's eidolons do something else. */
+export function baseStats(kit: string, lvl: number, eid = 0, asc?: number): StatBlock {
+  const { base } = CHARS[kit]
+  const more = TRACES[kit]?.eidFx ? 1 : 1 + 0.04 * Math.min(6, eid)
+  const at = (value: number) => Math.round(statAt(value, lvl, asc) * more)
+  return {
+    hp: at(base.hp),
+    atk: at(base.atk),
+    def: at(base.def),
+    spd: base.spd,
+    critR: 0.05,
+    critD: 0.5,
+    breakE: 0,
+    ehr: 0,
+    res: 0,
+    healP: 0,
+    err: 0,
+    dmgP: 0,
+    ultP: 0,
+  }
+}
 
+/** The relics that a hero wears. */
+export function relicsOf(game: Game, key: string): Relic[] {
+  const worn = new Set(Object.values(game.state.roster[key]?.relics ?? {}))
+  return worn.size ? game.state.inv.relics.filter((relic) => worn.has(relic.uid)) : []
+}
+
+/** Pieces worn, by set. */
+export function setCounts(game: Game, key: string, worn?: readonly Relic[]): Record<string, number> {
+  const counts: Record<string, number> = {}
+  for (const { set } of worn ?? relicsOf(game, key)) counts[set] = (counts[set] ?? 0) + 1
+  return counts
+}
+
+/** The passive of the worn cone; it sleeps on a hero of another Path. */
+export function coneEffect(game: Game, key: string): ConeEffect | null {
+  const cone = game.coneWornBy(key)
+  const card = cone && CONES[cone.id]
+  return cone && card && card.path === CHARS[game.kitOf(key)].path ? { id: cone.id, sup: cone.sup || 1 } : null
+}
+
+/** The planar sets whose effect acts in battle, with the number of pieces. */
+export function planarSets(game: Game, key: string): Record<string, number> {
+  return Object.fromEntries(Object.entries(setCounts(game, key)).filter(([set, count]) => count >= 2 && RELIC_SETS[set]?.planar))
+}
+
+/** Whether the hero is fast or sharp enough for the further effect of a planar set. */
+export function setCondOn(game: Game, key: string, set: string, block?: StatBlock): boolean {
+  const cond = RELIC_SETS[set]?.cond
+  if (!cond) return true
+  const { spd, critR = 0 } = block ?? game.charStats(key)
+  return (cond.s === 'spd' ? Math.floor(spd) : critR) >= cond.v
+}
+
+const stats = extend(Game, {
   /** The owned cone that a hero wears. */
   coneWornBy(key: string): ConeItem | undefined {
     const uid = this.state.roster[key]?.cone
     return uid ? this.state.inv.cones.find((cone) => cone.uid === uid) : undefined
   },
 
-  /** The relics that a hero wears. */
-  relicsOf(key: string): Relic[] {
-    const worn = new Set(Object.values(this.state.roster[key]?.relics ?? {}))
-    return worn.size ? this.state.inv.relics.filter((relic) => worn.has(relic.uid)) : []
-  },
-
-  /** Pieces worn, by set. */
-  setCounts(key: string, worn?: readonly Relic[]): Record<string, number> {
-    const counts: Record<string, number> = {}
-    for (const { set } of worn ?? this.relicsOf(key)) counts[set] = (counts[set] ?? 0) + 1
-    return counts
-  },
-
   /** Everything together, as a battle receives it. */
   charStats(key: string): StatBlock {
     const entry = this.state.roster[key]
     const kit = this.kitOf(key)
-    const block = this.baseStats(kit, entry.lvl, entry.eid, this.statAsc(key))
+    const block = baseStats(kit, entry.lvl, entry.eid, this.statAsc(key))
     const speed = block.spd
     const folded = { hpP: 0, atkP: 0, defP: 0, spdP: 0, hpF: 0, atkF: 0, defF: 0 }
     const add = (stat: Stat, value: number): void => {
@@ -78,12 +98,12 @@ const stats = extend(Game, {
         }
       }
     }
-    const relics = this.relicsOf(key)
+    const relics = relicsOf(this, key)
     for (const relic of relics) {
       add(relic.main, relic.mv)
       for (const [stat, value] of relic.subs) add(stat, value)
     }
-    for (const [set, count] of Object.entries(this.setCounts(key, relics))) {
+    for (const [set, count] of Object.entries(setCounts(this, key, relics))) {
       if (count < 2) continue
       for (const [stat, value] of statEntries(RELIC_SETS[set]?.bonus ?? {})) add(stat, count >= 4 ? 2 * value : value)
     }
@@ -93,26 +113,6 @@ const stats = extend(Game, {
       block[stat] = Math.round(block[stat] * (1 + folded[`${stat}P`]) + folded[`${stat}F`])
     block.spd = Math.round((block.spd + speed * folded.spdP + (block.spdF ?? 0)) * 10) / 10
     return block
-  },
-
-  /** The passive of the worn cone; it sleeps on a hero of another Path. */
-  coneEffect(key: string): ConeEffect | null {
-    const cone = this.coneWornBy(key)
-    const card = cone && CONES[cone.id]
-    return cone && card && card.path === CHARS[this.kitOf(key)].path ? { id: cone.id, sup: cone.sup || 1 } : null
-  },
-
-  /** The planar sets whose effect acts in battle, with the number of pieces. */
-  planarSets(key: string): Record<string, number> {
-    return Object.fromEntries(Object.entries(this.setCounts(key)).filter(([set, count]) => count >= 2 && RELIC_SETS[set]?.planar))
-  },
-
-  /** Whether the hero is fast or sharp enough for the further effect of a planar set. */
-  setCondOn(key: string, set: string, block?: StatBlock): boolean {
-    const cond = RELIC_SETS[set]?.cond
-    if (!cond) return true
-    const { spd, critR = 0 } = block ?? this.charStats(key)
-    return (cond.s === 'spd' ? Math.floor(spd) : critR) >= cond.v
   },
 })
 

@@ -8,6 +8,7 @@ import { mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import { LEADER_MAX } from '../levels.ts'
 import { recruit } from '../scenes/party.ts'
+import { noteRecap } from '../scenes/recaps.ts'
 import { isLabel, kindOf } from '../scenes/run.ts'
 import { sceneIndex, sceneSteps } from '../scenes/story-index.ts'
 import type { ScriptStep, StepKinds } from '../script.ts'
@@ -149,7 +150,7 @@ const repairs = extend(Game, {
         const flag = flagOf(step)
         return flag !== undefined && this.state.flags[flag]
       })
-      if (passed) this.noteRecap(scene.id)
+      if (passed) noteRecap(this, scene.id)
     }
   },
 })

@@ -2,8 +2,10 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
+import { defaultBanner } from '../draws/banners.ts'
 import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
+import { squadOf } from '../roster/squads.ts'
 import { recruit } from '../scenes/party.ts'
 import type { ScriptStep } from '../script.ts'
 import { type GameState, newRosterEntry, newState, ownRecord } from '../state.ts'
@@ -113,7 +115,7 @@ test('heroes and goods that the game lacks wait until it has them', () => {
   const inv = { items: { t_tea: 2, medkit: 1 }, cones: [{ uid: 7, id: 't_card', sup: 1 }], relics: [{ ...relic, set: 't_set' }] }
   const roster = { grobrax: newRosterEntry(), t_later: { ...newRosterEntry(30), cone: 7 } }
   const old = load({ map: 't_yard', party: ['t_later'], squads: [[], ['t_later', 'grobrax']], roster, inv })
-  expect([old.state.party, old.squadOf(1), Object.keys(old.state.roster), old.state.inv]).toEqual([
+  expect([old.state.party, squadOf(old, 1), Object.keys(old.state.roster), old.state.inv]).toEqual([
     ['grobrax'],
     ['grobrax'],
     ['grobrax'],
@@ -144,7 +146,7 @@ test('names that every record has by nature are no ids', () => {
     qv: -3,
   })
   expect([game.state.map, game.state.party, game.questList(), destinations(game)]).toEqual(['vo_base', ['grobrax'], [], []])
-  expect([game.starOf('cone'), game.defaultBanner()]).toEqual(['rotodram', 'ev'])
+  expect([game.starOf('cone'), defaultBanner(game)]).toEqual(['rotodram', 'ev'])
 })
 
 test('a stored record can not change what records are', () => {

@@ -3,7 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { ascPhase } from '../../core/growth.ts'
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
-import { keepGuest } from '../roster/heroes.ts'
+import { avgLevel, keepGuest } from '../roster/heroes.ts'
 import { newRosterEntry } from '../state.ts'
 
 /** The story of the player's own crew. Older saves don't say whose their guests are. */
@@ -36,7 +36,7 @@ export function setGuest(game: Game, keys: readonly string[], { lvl, solo, add, 
     return
   }
   if (!state.guest || !own) state.guest = { party: [...state.party], added: [], story, under: state.guest }
-  const level = lvl ?? game.avgLevel()
+  const level = lvl ?? avgLevel(game)
   for (const key of keys) {
     if (roster[key]) continue
     roster[key] = { ...newRosterEntry(Math.max(1, level)), asc: ascPhase(level), guest: true }
@@ -58,7 +58,7 @@ export function recruit(game: Game, id: string): void {
   const { party, roster, guest } = game.state
   // Who was here as a guest stays as they are.
   if (roster[id]?.guest) keepGuest(game, id)
-  else if (game.addChar(id, game.avgLevel()) !== 'new') return
+  else if (game.addChar(id, avgLevel(game)) !== 'new') return
   for (const list of [party, guest?.party]) {
     if (list && list.length < PARTY && !list.includes(id)) list.push(id)
   }

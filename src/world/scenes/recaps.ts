@@ -3,13 +3,13 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { sceneIndex } from './story-index.ts'
 
-const recaps = extend(Game, {
-  /** A scene of the story was passed. */
-  noteRecap(id: string): void {
-    const { recaps } = this.state
-    if (!recaps.includes(id)) recaps.push(id)
-  },
+/** A scene of the story was passed. */
+export function noteRecap(game: Game, id: string): void {
+  const { recaps } = game.state
+  if (!recaps.includes(id)) recaps.push(id)
+}
 
+const recaps = extend(Game, {
   /** The scenes passed so far, in their order. */
   recapLog(): { id: string; title: string; text: string }[] {
     return this.state.recaps.flatMap((id) => {

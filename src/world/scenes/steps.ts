@@ -4,10 +4,12 @@ import { dayKey } from '../days.ts'
 import { npcWalk } from '../field/bystanders.ts'
 import type { Game } from '../game.ts'
 import { questTick } from '../quests/quests.ts'
+import { setPath } from '../roster/heroes.ts'
 import type { ChoiceOption, ScriptRun, ScriptStep, StepKinds } from '../script.ts'
 import { SCRIPTS } from '../tables.ts'
 import { beginScript, sayLine } from './begin.ts'
 import { recruit, setGuest } from './party.ts'
+import { noteRecap } from './recaps.ts'
 import { endRun, jumpTo, newRun, type StepKind, spliceSteps } from './run.ts'
 import { sceneId } from './story-index.ts'
 
@@ -34,7 +36,7 @@ export const RULES: Rules = {
   recap(game, step, run) {
     game.skipping = false
     run.recap = step
-    game.noteRecap(sceneId(step, run.name))
+    noteRecap(game, sceneId(step, run.name))
   },
   if(game, step, run) {
     if (game.cond(step.if)) jumpTo(run, step.jump)
@@ -98,7 +100,7 @@ export const RULES: Rules = {
     game.rest()
   },
   path(game, { path }) {
-    game.setPath(path)
+    setPath(game, path)
   },
   cg(game, { cg }) {
     game.cg = cg || null

@@ -9,6 +9,8 @@ import { SHOPS } from '../../core/content/shops.ts'
 import { tr } from '../../core/language.ts'
 import { Game } from '../game.ts'
 import { coneRow, heroRow, itemRow, useRows } from '../test-rows.ts'
+import { debugChar, debugRelic } from './debug-grants.ts'
+import { buyRumor, rumorsFor } from './rumors.ts'
 
 const wares = ['t_kit', 't_kit:40', 't_rare:50:4', 'cone:t_card:2400', 'relic:t_set:head:1600']
 useRows(CHARS, { grobrax: heroRow(), t_ann: heroRow() })
@@ -49,19 +51,19 @@ test('rumours are bought once and change the shelves', () => {
   const rumor = { id: 'rumor_sword', who: 't_seller', cost: 300, title: '', text: '', effect: '' }
   RUMORS.unshift(rumor)
   const game = new Game()
-  expect(game.rumorsFor('t_seller')).toEqual([rumor])
+  expect(rumorsFor(game, 't_seller')).toEqual([rumor])
   expect(game.shopList('mabreska')).toHaveLength(1)
-  expect([game.buyRumor('rumor_sword'), game.buyRumor('rumor_sword'), game.state.credits]).toEqual([true, false, 200])
+  expect([buyRumor(game, 'rumor_sword'), buyRumor(game, 'rumor_sword'), game.state.credits]).toEqual([true, false, 200])
   expect(game.shopList('mabreska')[1]).toMatchObject({ id: 'trotaihus', price: 3500 })
   RUMORS.splice(RUMORS.indexOf(rumor), 1)
 })
 
 test('testers get heroes and relics that could exist', () => {
   const game = new Game()
-  expect([game.debugChar('t_none'), game.debugChar('t_ann', 80, 9, 2)]).toEqual([null, 'new'])
+  expect([debugChar(game, 't_none'), debugChar(game, 't_ann', 80, 9, 2)]).toEqual([null, 'new'])
   expect(game.state.roster.t_ann).toMatchObject({ lvl: 80, eid: 6, asc: 6, eidSeen: 0 })
-  expect([game.debugChar('t_ann', 25, 0), game.state.roster.t_ann.eidSeen]).toEqual(['set', undefined])
+  expect([debugChar(game, 't_ann', 25, 0), game.state.roster.t_ann.eidSeen]).toEqual(['set', undefined])
   const wish = { set: 't_set', slot: 'body', main: 'atkP', subs: ['atkP', 'spd', 'spd', 'err', 'critR'], lvl: 15 }
-  expect(game.debugRelic(wish)?.subs.map(([stat]) => stat)).toEqual(['spd', 'critR'])
-  expect([game.debugRelic({ ...wish, set: 't_orb' }), game.debugRelic({ ...wish, main: 'err' })]).toEqual([null, null])
+  expect(debugRelic(game, wish)?.subs.map(([stat]) => stat)).toEqual(['spd', 'critR'])
+  expect([debugRelic(game, { ...wish, set: 't_orb' }), debugRelic(game, { ...wish, main: 'err' })]).toEqual([null, null])
 })

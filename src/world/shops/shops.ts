@@ -7,7 +7,9 @@ import { STAT_NAMES } from '../../core/content/stats.ts'
 import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
+import { avgLevel } from '../roster/heroes.ts'
 import { relicLevelAt } from '../roster/relic-rolls.ts'
+import { makeRelic } from '../roster/relics.ts'
 import { mapOf, number } from '../saves/checks.ts'
 import { ownRecord } from '../state.ts'
 
@@ -85,9 +87,9 @@ const shops = extend(Game, {
     state.credits -= cost
     if (offer.kind === 'cone') this.addCone(offer.id)
     else if (offer.kind === 'relic') {
-      const level = this.avgLevel()
+      const level = avgLevel(this)
       const slot = RELIC_SLOTS.find(({ key }) => key === offer.slot)!
-      this.makeRelic(offer.set!, slot, relicLevelAt(level), level)
+      makeRelic(this, offer.set!, slot, relicLevelAt(level), level)
     } else this.addItem(offer.id, count)
     if (offer.left !== null) {
       const bought = stockOf(state)

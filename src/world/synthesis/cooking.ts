@@ -21,50 +21,50 @@ function learnedText(dishes: readonly string[]): string {
   return `${lead}: ${dishes.map((dish) => ITEMS[dish].name).join(', ')}`
 }
 
+export function recipeKnown(game: Game, dish: string): boolean {
+  return RECIPE_BASE.includes(dish) || game.state.recipes?.[dish] === true
+}
+
+export function cookMax(game: Game, dish: string): number {
+  const ingredients = ingredientsOf(dish)
+  if (!ingredients.length || !recipeKnown(game, dish)) return 0
+  return Math.min(...ingredients.map(([id, count]) => Math.floor((game.state.inv.items[id] ?? 0) / count)))
+}
+
+/** Learns from the recipes and the dishes in the inventory, and names the dishes that are new. */
+export function recipeSync(game: Game): string[] {
+  const { state } = game
+  const known = recipesOf(state)
+  const learned: string[] = []
+  const learn = (dish: string): boolean => {
+    if (known[dish]) return false
+    known[dish] = true
+    learned.push(dish)
+    return true
+  }
+  for (const dish of RECIPE_BASE) known[dish] = true
+  for (const [id, count] of Object.entries(state.inv.items)) {
+    const dish = ITEMS[id]?.dish
+    if (count < 1) continue
+    if (RECIPES[id]) learn(id)
+    if (!dish) continue
+    game.addItem(id, -count)
+    const back = RECIPE_BACK * (learn(dish) ? count - 1 : count)
+    if (!back) continue
+    state.credits += back
+    game.toast(t(`Рецепт уже изучен: +${fmt(back)} кредитов`, `Recipe already known: +${fmt(back)} credits`))
+  }
+  if (learned.length) game.toast(learnedText(learned))
+  return learned
+}
+
 const cooking = extend(Game, {
-  recipeKnown(dish: string): boolean {
-    return RECIPE_BASE.includes(dish) || this.state.recipes?.[dish] === true
-  },
-
-  cookMax(dish: string): number {
-    const ingredients = ingredientsOf(dish)
-    if (!ingredients.length || !this.recipeKnown(dish)) return 0
-    return Math.min(...ingredients.map(([id, count]) => Math.floor((this.state.inv.items[id] ?? 0) / count)))
-  },
-
   cook(dish: string, times = 1): boolean {
     const n = Math.max(1, Math.floor(times) || 1)
-    if (this.cookMax(dish) < n) return false
+    if (cookMax(this, dish) < n) return false
     for (const [id, count] of ingredientsOf(dish)) this.addItem(id, -count * n)
     this.addItem(dish, n)
     return true
-  },
-
-  /** Learns from the recipes and the dishes in the inventory, and names the dishes that are new. */
-  recipeSync(): string[] {
-    const { state } = this
-    const known = recipesOf(state)
-    const learned: string[] = []
-    const learn = (dish: string): boolean => {
-      if (known[dish]) return false
-      known[dish] = true
-      learned.push(dish)
-      return true
-    }
-    for (const dish of RECIPE_BASE) known[dish] = true
-    for (const [id, count] of Object.entries(state.inv.items)) {
-      const dish = ITEMS[id]?.dish
-      if (count < 1) continue
-      if (RECIPES[id]) learn(id)
-      if (!dish) continue
-      this.addItem(id, -count)
-      const back = RECIPE_BACK * (learn(dish) ? count - 1 : count)
-      if (!back) continue
-      state.credits += back
-      this.toast(t(`Рецепт уже изучен: +${fmt(back)} кредитов`, `Recipe already known: +${fmt(back)} credits`))
-    }
-    if (learned.length) this.toast(learnedText(learned))
-    return learned
   },
 })
 
@@ -74,7 +74,7 @@ wrap(
   (previous) =>
     function (pack) {
       const lines = previous.call(this, pack)
-      if (pack?.items) this.recipeSync()
+      if (pack?.items) recipeSync(this)
       return lines
     },
 )
@@ -85,7 +85,7 @@ wrap(
   (previous) =>
     function (shop, index, n) {
       const bought = previous.call(this, shop, index, n)
-      if (bought) this.recipeSync()
+      if (bought) recipeSync(this)
       return bought
     },
 )
@@ -97,7 +97,7 @@ wrap(
     function (shop) {
       return previous.call(this, shop).filter(({ kind, id }) => {
         const dish = kind === 'item' && ITEMS[id]?.dish
-        return !dish || !this.recipeKnown(dish)
+        return !dish || !recipeKnown(this, dish)
       })
     },
 )

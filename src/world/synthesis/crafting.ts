@@ -5,7 +5,9 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
 import { RELIC_CRAFT } from '../relics/craft-table.ts'
+import { avgLevel } from '../roster/heroes.ts'
 import { relicLevelAt, relicMain, relicSub } from '../roster/relic-rolls.ts'
+import { makeRelic } from '../roster/relics.ts'
 import { ownRecord } from '../state.ts'
 
 const HOUR = 3_600_000
@@ -20,42 +22,42 @@ function fixMain(game: Game, relic: Relic, main: StatKey): void {
   if (twin < 0) return
   const free = (Object.keys(STAT_ROLL) as StatKey[]).filter((stat) => !relic.subs.some(([held]) => held === stat))
   const stat = game.rng.pick(free)
-  relic.subs[twin] = [stat, relicSub(stat, relic.lvl, game.avgLevel(), 0.8 + game.rng() * 0.4)]
+  relic.subs[twin] = [stat, relicSub(stat, relic.lvl, avgLevel(game), 0.8 + game.rng() * 0.4)]
+}
+
+export function relicCraftOpen(game: Game): boolean {
+  return (game.state.tl?.lvl ?? 1) >= RELIC_CRAFT.tl || !!game.state.flags.vusk_met
+}
+
+/** Resins that can still be made in this clock hour. */
+export function resinLeft(game: Game): number {
+  const made = resinBuyOf(game.state)
+  const hour = Math.floor(game.now() / HOUR)
+  if (made.hour !== hour) Object.assign(made, { hour, n: 0 })
+  return Math.max(0, RELIC_CRAFT.resinHour - Math.max(0, made.n))
+}
+
+export function resinFromRemains(game: Game): boolean {
+  if (resinLeft(game) < 1 || (game.state.inv.items.remains ?? 0) < RELIC_CRAFT.resinCost) return false
+  game.take({ items: { remains: RELIC_CRAFT.resinCost } })
+  resinBuyOf(game.state).n++
+  game.give({ items: { resin: 1 } })
+  return true
 }
 
 const crafting = extend(Game, {
-  relicCraftOpen(): boolean {
-    return (this.state.tl?.lvl ?? 1) >= RELIC_CRAFT.tl || !!this.state.flags.vusk_met
-  },
-
   /** A chosen main stat costs a resin. Null, and nothing paid, when it is refused. */
   craftRelic(set: string, slotKey: string, main?: StatKey): Relic | null {
     const { remains = 0, resin = 0 } = this.state.inv.items
     const def = RELIC_SETS[set]
     const slot = def && (def.planar ? PLANAR_SLOTS : CAVERN_SLOTS).find(({ key }) => key === slotKey)
-    if (!slot || !this.relicCraftOpen() || remains < RELIC_CRAFT.cost) return null
+    if (!slot || !relicCraftOpen(this) || remains < RELIC_CRAFT.cost) return null
     if (main && (resin < 1 || !slot.mains.includes(main))) return null
     this.take({ items: { remains: RELIC_CRAFT.cost, resin: main ? 1 : 0 } })
-    const teamLevel = this.avgLevel()
-    const relic = this.makeRelic(set, slot, relicLevelAt(teamLevel), teamLevel)
+    const teamLevel = avgLevel(this)
+    const relic = makeRelic(this, set, slot, relicLevelAt(teamLevel), teamLevel)
     if (main && relic.main !== main) fixMain(this, relic, main)
     return relic
-  },
-
-  /** Resins that can still be made in this clock hour. */
-  resinLeft(): number {
-    const made = resinBuyOf(this.state)
-    const hour = Math.floor(this.now() / HOUR)
-    if (made.hour !== hour) Object.assign(made, { hour, n: 0 })
-    return Math.max(0, RELIC_CRAFT.resinHour - Math.max(0, made.n))
-  },
-
-  resinFromRemains(): boolean {
-    if (this.resinLeft() < 1 || (this.state.inv.items.remains ?? 0) < RELIC_CRAFT.resinCost) return false
-    this.take({ items: { remains: RELIC_CRAFT.resinCost } })
-    resinBuyOf(this.state).n++
-    this.give({ items: { resin: 1 } })
-    return true
   },
 })
 

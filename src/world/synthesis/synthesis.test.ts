@@ -5,6 +5,8 @@ import { ITEMS } from '../../core/content/items.ts'
 import { SHOPS } from '../../core/content/shops.ts'
 import { playerWith } from '../growth/test-growth.ts'
 import { relicMain } from '../roster/relic-rolls.ts'
+import { recipeKnown } from './cooking.ts'
+import { resinFromRemains } from './crafting.ts'
 import { RECIPE_SHOP, SYN_MATS } from './recipes.ts'
 
 test('the shops sell the recipes that they are named for, and every ingredient is an item', () => {
@@ -18,7 +20,7 @@ test('the shops sell the recipes that they are named for, and every ingredient i
 test('a recipe is learned when it is given, and spare copies are paid back', () => {
   const game = playerWith()
   game.give({ items: { rcp_pie: 3, rcp_medkit: 1 } })
-  expect([game.recipeKnown('pie'), game.state.inv.items, game.state.credits]).toEqual([true, {}, 100_900])
+  expect([recipeKnown(game, 'pie'), game.state.inv.items, game.state.credits]).toEqual([true, {}, 100_900])
 })
 
 test('buying a dish teaches it and takes its recipe off the shelf', () => {
@@ -29,7 +31,7 @@ test('buying a dish teaches it and takes its recipe off the shelf', () => {
   expect(shelf()).not.toContain('rcp_pie')
   const hotpot = shelf().indexOf('rcp_hotpot')
   expect([game.buy('gumbrel', hotpot, 2), game.buy('gumbrel', hotpot)]).toEqual([false, true])
-  expect([game.recipeKnown('hotpot'), game.state.inv.items]).toEqual([true, { pie: 1 }])
+  expect([recipeKnown(game, 'hotpot'), game.state.inv.items]).toEqual([true, { pie: 1 }])
 })
 
 test('cooking takes all or nothing', () => {
@@ -77,7 +79,7 @@ test('resin fixes the main stat and never costs a sub-stat', () => {
 
 test('two resins are made in a clock hour', () => {
   const game = playerWith({ remains: 3100 })
-  const thrice = () => [1, 2, 3].map(() => game.resinFromRemains())
+  const thrice = () => [1, 2, 3].map(() => resinFromRemains(game))
   expect(thrice()).toEqual([true, true, false])
   game.now = () => 3_600_000
   expect([thrice(), game.state.inv.items]).toEqual([[true, false, false], { remains: 700, resin: 3 }])

@@ -8,6 +8,22 @@ import { ownRecord } from '../state.ts'
 
 const visitedOf = ownRecord('visited', () => ({}), mapOf(mark))
 
+export function worldOpen(game: Game, { open }: WorldDef): boolean {
+  return open !== null && game.cond(open)
+}
+
+/** Chests opened and present on a map. */
+export function chestCount(game: Game, map: string): { got: number; total: number } {
+  const chests = mapLayout(map)?.chests ?? []
+  return { got: chests.filter(({ key }) => game.state.opened[key]).length, total: chests.length }
+}
+
+/** Anchors activated and present on a map. */
+export function anchorCount(game: Game, map: string): { got: number; total: number } {
+  const anchors = mapLayout(map)?.anchors ?? []
+  return { got: anchors.filter(({ key }) => game.state.anchors.includes(key)).length, total: anchors.length }
+}
+
 const areas = extend(Game, {
   /** The area that holds a map, with its world. */
   areaOf(map: string): { world: WorldDef; area: WorldArea } | null {
@@ -26,10 +42,6 @@ const areas = extend(Game, {
     return !!visitedOf(this.state)[map] || anchors.some((key) => key.startsWith(`${map}:`))
   },
 
-  worldOpen({ open }: WorldDef): boolean {
-    return open !== null && this.cond(open)
-  },
-
   /** The world at which the train stands: the last one that has it. */
   expressWorld(): WorldDef {
     return WORLDS.findLast(({ express }) => express && this.cond(express)) ?? WORLDS[0]
@@ -43,18 +55,6 @@ const areas = extend(Game, {
   /** The world in which the hero, or another place, is; on the train, the one outside. */
   currentWorld(map?: string): WorldDef {
     return this.areaOf(map ?? this.state.map)?.world ?? this.expressWorld()
-  },
-
-  /** Chests opened and present on a map. */
-  chestCount(map: string): { got: number; total: number } {
-    const chests = mapLayout(map)?.chests ?? []
-    return { got: chests.filter(({ key }) => this.state.opened[key]).length, total: chests.length }
-  },
-
-  /** Anchors activated and present on a map. */
-  anchorCount(map: string): { got: number; total: number } {
-    const anchors = mapLayout(map)?.anchors ?? []
-    return { got: anchors.filter(({ key }) => this.state.anchors.includes(key)).length, total: anchors.length }
   },
 })
 

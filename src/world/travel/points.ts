@@ -1,10 +1,9 @@
 // What the navigation chart shows of a map: anchors, landings, passages, people with a trade, and where missions lead.
 import { DESTINATIONS, EXPRESS_AREA, expressArea } from '../../core/content/worlds.ts'
-import { extend } from '../../core/extend.ts'
 import { centreOf, mapLayout } from '../field/layout.ts'
 import { exitDest, npcShown } from '../field/obstacles.ts'
 import { npcRole } from '../field/people.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import type { MarkDef, Tile } from '../map-def.ts'
 import type { ScriptStep } from '../script.ts'
 import { MAPS, SCRIPTS } from '../tables.ts'
@@ -132,36 +131,29 @@ export function wayTo(game: Game, to: string, from: string): { map: string; ch: 
   return ways.get(to) ?? []
 }
 
-const points = extend(Game, {
-  /** With a quest, its target is shown in place of the tracked one's. */
-  navPoints(map: string, errand?: string): NavPoint[] {
-    const layout = mapLayout(map)
-    if (!layout) return []
-    const points = landings(this, map)
-    for (const ch of Object.keys(MAPS[map].marks ?? {})) {
-      const point = layout.marks[ch] && markPoint(this, map, ch)
-      if (point) points.push({ map, ch, ...centreOf(layout.marks[ch]), ...point })
-    }
+/** With a quest, its target is shown in place of the tracked one's. */
+export function navPoints(game: Game, map: string, errand?: string): NavPoint[] {
+  const layout = mapLayout(map)
+  if (!layout) return []
+  const points = landings(game, map)
+  for (const ch of Object.keys(MAPS[map].marks ?? {})) {
+    const point = layout.marks[ch] && markPoint(game, map, ch)
+    if (point) points.push({ map, ch, ...centreOf(layout.marks[ch]), ...point })
+  }
 
-    const goal = this.objTarget()
-    if (goal?.map === map) markTarget(points, goal, { goal: true }, 'Цель миссии Rarorezo')
-    else if (goal) markRoute(this, points, map, goal.map, { route: true })
-    const target = this.questTarget(errand)
-    const { quest } = target ?? {}
-    if (target?.map === map) markTarget(points, target, { quest }, 'Цель миссии')
-    else if (target) markRoute(this, points, map, target.map, { questRoute: quest })
-    return points.sort((a, b) => a.x - b.x || a.y - b.y)
-  },
+  const goal = game.objTarget()
+  if (goal?.map === map) markTarget(points, goal, { goal: true }, 'Цель миссии Rarorezo')
+  else if (goal) markRoute(game, points, map, goal.map, { route: true })
+  const target = game.questTarget(errand)
+  const { quest } = target ?? {}
+  if (target?.map === map) markTarget(points, target, { quest }, 'Цель миссии')
+  else if (target) markRoute(game, points, map, target.map, { questRoute: quest })
+  return points.sort((a, b) => a.x - b.x || a.y - b.y)
+}
 
-  /** The last place on the way to a map that the player knows: the map itself, or the one with the passage that leads on. */
-  knownTowards(to: string): string | undefined {
-    const way = wayTo(this, to, this.state.map).map(({ map }) => map)
-    if (!way.length) way.push(EXPRESS_AREA.map)
-    return [...way, to].findLast((map) => this.areaOpen({ map }) && (expressArea(map) || this.areaOf(map)))
-  },
-})
-
-type Points = typeof points
-declare module '../game.ts' {
-  interface Game extends Points {}
+/** The last place on the way to a map that the player knows: the map itself, or the one with the passage that leads on. */
+export function knownTowards(game: Game, to: string): string | undefined {
+  const way = wayTo(game, to, game.state.map).map(({ map }) => map)
+  if (!way.length) way.push(EXPRESS_AREA.map)
+  return [...way, to].findLast((map) => game.areaOpen({ map }) && (expressArea(map) || game.areaOf(map)))
 }

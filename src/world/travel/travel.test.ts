@@ -6,7 +6,8 @@ import type { MapDef } from '../map-def.ts'
 import type { QuovRun } from '../state.ts'
 import { useRows } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
-import { routeExit } from './points.ts'
+import { chestCount } from './areas.ts'
+import { navPoints, routeExit } from './points.ts'
 import { destinations } from './travel.ts'
 
 const hall: MapDef = {
@@ -42,24 +43,24 @@ afterAll(() => {
 test('the chart shows the passage that leads to a mission, also through closed ones', () => {
   const game = yardGame()
   game.setQuest('t_quest', 'go')
-  expect(game.navPoints('t_yard').find(({ kind }) => kind === 'exit')).toMatchObject({
+  expect(navPoints(game, 't_yard').find(({ kind }) => kind === 'exit')).toMatchObject({
     to: 't_cellar',
     locked: false,
     questRoute: 't_quest',
   })
-  expect(game.navPoints('t_cellar').find(({ quest }) => quest)).toMatchObject({ kind: 'quest', x: 3, y: 1, name: 'Цель миссии' })
+  expect(navPoints(game, 't_cellar').find(({ quest }) => quest)).toMatchObject({ kind: 'quest', x: 3, y: 1, name: 'Цель миссии' })
   expect([
     routeExit(game, 't_hall', 't_cellar'),
     routeExit(game, 't_hall', 't_hall'),
     routeExit(game, 't_yard', 't_island'),
   ]).toEqual(['e', null, null])
-  expect(game.navPoints('t_hall').find(({ kind }) => kind === 'exit')).toMatchObject({ locked: true, lockText: 'Лифт стоит.' })
+  expect(navPoints(game, 't_hall').find(({ kind }) => kind === 'exit')).toMatchObject({ locked: true, lockText: 'Лифт стоит.' })
 })
 
 test('one can go to landings that are open and to anchors that were found', () => {
   const game = yardGame()
   const { state } = game
-  const [anchor] = game.navPoints('t_hall')
+  const [anchor] = navPoints(game, 't_hall')
   expect(anchor).toMatchObject({ kind: 'anchor', on: false, landing: 'v' })
   expect(game.teleportFor(anchor)).toMatchObject({ ok: false, why: 'Сейчас сюда не переместиться.' })
   expect(game.teleportFor({ ...anchor, landing: undefined }).why).toMatch(/^Якорь ещё не активирован/)
@@ -67,7 +68,7 @@ test('one can go to landings that are open and to anchors that were found', () =
   expect(destinations(game)).toEqual([])
   state.flags.t_open = true
   expect(destinations(game).map(({ name }) => name)).toEqual(['Зал', 'Верхний — У входа'])
-  const { dest } = game.teleportFor(game.navPoints('t_hall')[0])
+  const { dest } = game.teleportFor(navPoints(game, 't_hall')[0])
   expect(dest).toMatchObject({ kind: 'anchor', idx: 0 })
   game.travel(dest!)
   expect([game.map.id, game.player, game.events.at(-1)]).toMatchObject([
@@ -90,7 +91,7 @@ test('areas are known once visited, and the train stands where the story left it
   expect([game.currentWorld().id, game.expressWorld().id]).toEqual(['t_one', 't_one'])
   game.state.flags.t_open = true
   expect(game.expressWorld().id).toBe('t_two')
-  expect(game.chestCount('t_yard')).toEqual({ got: 0, total: 1 })
+  expect(chestCount(game, 't_yard')).toEqual({ got: 0, total: 1 })
 })
 
 test('whoever gives up a fight does not wake up in another world', () => {

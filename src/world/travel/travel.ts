@@ -2,8 +2,10 @@
 import { DESTINATIONS } from '../../core/content/worlds.ts'
 import { extend } from '../../core/extend.ts'
 import { mapLayout } from '../field/layout.ts'
+import { freeNear } from '../field/loading.ts'
 import { Game } from '../game.ts'
 import { MAPS } from '../tables.ts'
+import { worldOpen } from './areas.ts'
 import type { NavPoint } from './points.ts'
 
 export type Destination = { map: string; name: string; ok: true } & (
@@ -35,7 +37,7 @@ export function destinations(game: Game): Destination[] {
   })
   return [...landings, ...found].filter(({ map }) => {
     const world = game.areaOf(map)?.world
-    return !world || game.worldOpen(world) || world === game.areaOf(here)?.world
+    return !world || worldOpen(game, world) || world === game.areaOf(here)?.world
   })
 }
 
@@ -62,7 +64,7 @@ const travelling = extend(Game, {
       this.loadMap(dest.map)
       const anchor = this.map.ents.find((ent) => ent.kind === 'anchor' && ent.key === dest.key)
       if (anchor) {
-        this.placePlayer(...this.freeNear(anchor.x, anchor.y + 1))
+        this.placePlayer(...freeNear(this, anchor.x, anchor.y + 1))
         this.player.dir = 'up'
         this.state.dir = 'up'
       }

@@ -6,6 +6,7 @@ import { ELEMENT_KEYS, type ElementId, type PathId } from '../../../core/element
 import { TUNING } from '../../../core/tuning.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
 import type { Battle } from '../../battle.ts'
 import { statText } from '../../changes.ts'
 import { pct } from '../../formats.ts'
@@ -127,8 +128,8 @@ function coneOf(game: Game | null | undefined, u: BattleUnit): ConeInfo | null {
   const cn = game.coneWornBy(u.key)
   const d = cn && CONES[cn.id]
   if (!cn || !d) return null
-  const stats = game.coneStatsOf(cn)
-  const lvl = game.coneLvlOf(cn, holder)
+  const stats = coneStatsOf(game, cn)
+  const lvl = coneLvlOf(game, cn, holder)
   return { cn, id: cn.id, d, sup: cn.sup || 1, stats, lvl, match: d.path === u.path }
 }
 

@@ -4,7 +4,6 @@ import { clamp } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { Battle } from '../../battle.ts'
 import { chargeLevels, setCharge } from '../../kits/zyzeth.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { pickAct } from '../commands.ts'
@@ -27,7 +26,7 @@ function icefirePips(ui: UI, _c: Context, u: BattleUnit, right: number, y: numbe
 }
 
 /** The levels of her next basic attack. */
-function chargeGauge(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, y: number): void {
+function chargeGauge(ui: UI, c: Context, u: BattleUnit, x: number, y: number): void {
   const charge = ui.bt?.charge ?? 0
   const most = chargeLevels(u)
   for (const level of [3, 2, 1]) {
@@ -47,13 +46,13 @@ function chargeGauge(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
         top,
         12,
         10,
-        ui.ifOpen(() => chargeTo(ui, battle, u, level === charge ? level - 1 : level)),
+        ui.ifOpen(() => chargeTo(ui, u, level === charge ? level - 1 : level)),
       )
   }
   if (most) ui.text('↑↓', x + 6, y + 40, { size: 8, align: 'center', col: C.sub })
 }
 
-function chargeTo(ui: UI, battle: Battle, u: BattleUnit, level: number): void {
+function chargeTo(ui: UI, u: BattleUnit, level: number): void {
   if (!ui.bt) return
   if (ui.bt.pick !== 'basic') pickAct(ui, 'basic')
   ui.bt.charge = clamp(level, 0, chargeLevels(u))
@@ -71,11 +70,11 @@ onScreen('zyzeth', {
   ],
   choice: {
     of: 'basic',
-    draw: (ui, c, u, x, y, battle) => chargeGauge(ui, c, battle, u, x - 9, y + 62),
+    draw: (ui, c, u, x, y, battle) => chargeGauge(ui, c, u, x - 9, y + 62),
     step(ui, u, up) {
       const battle = ui.game?.battle
       if (!battle || !chargeLevels(u)) ui.refuse('Для Зизет нужно 2 Изморози.', 1)
-      else chargeTo(ui, battle, u, (ui.bt?.charge ?? 0) + (up ? 1 : -1))
+      else chargeTo(ui, u, (ui.bt?.charge ?? 0) + (up ? 1 : -1))
     },
   },
   turn(_ui, _e, bt) {

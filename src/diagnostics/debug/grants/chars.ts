@@ -7,6 +7,8 @@ import { clamp } from '../../../core/math.ts'
 import type { DebugForm, DebugNote, DebugRow } from '../../../shell/debug/form.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { debugOutfit, outfitsOf, ownsOutfit } from '../../../world/roster/outfits.ts'
+import { debugChar } from '../../../world/shops/debug-grants.ts'
 import { type CharChoice, type DebugMenuState, RAR_TXT, stride, turn } from '../state.ts'
 import { charIds, chosen } from './lists.ts'
 
@@ -38,7 +40,7 @@ function outfitRow(ui: UI, game: Game, id: string, ch: CharChoice): DebugRow {
   if (!outfit) return { ...row, value: 'нет нарядов' }
   if (outfit === EVERY_OUTFIT) return { ...row, value: t(`Все наряды игры (${count()})`, `Every outfit there is (${count()})`) }
   const { name, rarity } = OUTFITS[outfit]
-  const owned = game.ownsOutfit(outfit) ? t(' · есть', ' · owned') : ''
+  const owned = ownsOutfit(game, outfit) ? t(' · есть', ' · owned') : ''
   return { ...row, value: inLang(name) + owned, col: RAR_TXT[rarity] }
 }
 
@@ -46,10 +48,10 @@ function giveOutfit(ui: UI, game: Game, id: string, ch: CharChoice, note: DebugN
   const outfit = outfitChoice(ui, id, ch)
   if (!outfit) return note(t('у персонажа нет нарядов', 'this hero has no outfits'), 'deny')
   if (outfit === EVERY_OUTFIT) {
-    for (const one of Object.keys(OUTFITS)) game.debugOutfit(one, false)
+    for (const one of Object.keys(OUTFITS)) debugOutfit(game, one, false)
     return note(t(`все наряды (${count()})`, `every outfit (${count()})`))
   }
-  const worn = game.debugOutfit(outfit, true)
+  const worn = debugOutfit(game, outfit, true)
   const { name } = OUTFITS[outfit]
   note(
     t(
@@ -67,7 +69,7 @@ export function charForm(ui: UI, game: Game, { ch }: DebugMenuState, note: Debug
   const { name, rarity } = CHARS[id]
   const tag = t(`ур. ${ch.lvl} · E${ch.eid} · Следы ${mode.label}`, `lv. ${ch.lvl} · E${ch.eid} · Traces: ${inLang(mode.label)}`)
   const grant = (key: string): 'new' | 'set' | null => {
-    const done = game.debugChar(key, ch.lvl, ch.eid, ch.asc)
+    const done = debugChar(game, key, ch.lvl, ch.eid, ch.asc)
     game.fillTraces(key, mode.id)
     return done
   }
@@ -140,6 +142,6 @@ export function charForm(ui: UI, game: Game, { ch }: DebugMenuState, note: Debug
 
 /** The hero's outfits, owned or not, and the entry for every outfit of the game; none for a hero without any. */
 export function debugOutfits(ui: UI, id: string): string[] {
-  const own = ui.game?.outfitsOf(id) ?? []
+  const own = (ui.game && outfitsOf(id)) ?? []
   return own.length ? [...own, EVERY_OUTFIT] : []
 }

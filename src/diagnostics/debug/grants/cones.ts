@@ -5,6 +5,7 @@ import { clamp } from '../../../core/math.ts'
 import type { DebugForm, DebugNote } from '../../../shell/debug/form.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { debugCone } from '../../../world/shops/debug-grants.ts'
 import { type DebugMenuState, RAR_TXT, stride, turn } from '../state.ts'
 import { chosen, coneIds } from './lists.ts'
 
@@ -14,12 +15,12 @@ export function coneForm(ui: UI, game: Game, { cn }: DebugMenuState, note: Debug
   const { name, rarity } = CONES[id]
   const lvl = cn.lvl ?? 80
   const grantOne = (): void => {
-    game.debugCone(id, cn.sup, cn.n, lvl)
+    debugCone(game, id, cn.sup, cn.n, lvl)
     const copies = cn.n > 1 ? ` ×${cn.n}` : ''
     note(t(`конус «${name}» S${cn.sup}${copies}`, `cone “${inLang(name)}” S${cn.sup}${copies}`))
   }
   const grantAll = (): void => {
-    for (const one of ids) game.debugCone(one, cn.sup, 1, lvl)
+    for (const one of ids) debugCone(game, one, cn.sup, 1, lvl)
     note(t(`все конусы (${ids.length} шт.) S${cn.sup}`, `every cone (${ids.length}) S${cn.sup}`))
   }
   return {

@@ -6,6 +6,7 @@ import type { DebugForm, DebugNote } from '../../../shell/debug/form.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
+import { grobraxLevel } from '../../../world/rewards/experience.ts'
 import { type DebugMenuState, RAR_TXT, stride, turn } from '../state.ts'
 import { chosen, isMoney, itemIds, itemOf } from './lists.ts'
 
@@ -24,7 +25,7 @@ export function itemForm(ui: UI, game: Game, { it }: DebugMenuState, note: Debug
   const amounts = QTY[id] ?? QTY_ITEM
   const last = amounts.length - 1
   const amount = amounts[Math.min(it.q, last)]
-  const level = it.tl ?? game.grobraxLevel()
+  const level = it.tl ?? grobraxLevel(game)
   return {
     rows: [
       {

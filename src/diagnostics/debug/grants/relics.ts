@@ -7,6 +7,7 @@ import { C } from '../../../shell/constants.ts'
 import type { DebugForm, DebugNote, DebugRow } from '../../../shell/debug/form.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { debugRelic } from '../../../world/shops/debug-grants.ts'
 import { type DebugMenuState, PLANAR_COL, type RelicChoice, stride, turn } from '../state.ts'
 import { chooseMain, chooseSet, chooseSlot, nextSub, SET_IDS, setSlots } from './relic-rules.ts'
 
@@ -41,7 +42,7 @@ export function relicForm(ui: UI, game: Game, state: DebugMenuState, note: Debug
   })
   const grant = (): void => {
     const wish = { set, slot: slot.key, main: rl.main, subs: rl.subs.filter(Boolean), lvl: rl.lvl, roll: ROLLS[rl.roll].k }
-    if (!game.debugRelic(wish)) return ui.sfx('deny')
+    if (!debugRelic(game, wish)) return ui.sfx('deny')
     const place = inLang(slot.name).toLowerCase()
     note(t(`реликвия «${name}», ${place} +${rl.lvl}`, `relic “${inLang(name)}”, ${place} +${rl.lvl}`))
   }

@@ -11,6 +11,7 @@ import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { baseStats } from '../../../world/roster/stats.ts'
 import { EVERY_OUTFIT, outfitChoice } from '../grants/chars.ts'
 import { charIds, chosen, coneIds, heldOf, itemIds, itemOf } from '../grants/lists.ts'
 import { type DebugMenuState, RAR_TXT } from '../state.ts'
@@ -59,7 +60,7 @@ export function debugCharPreview(ui: UI, c: Context, state: DebugMenuState, x: n
   ui.text(there ?? 'Нет в составе', x + 14, y + 104, { size: 11, bold: true, col: hero ? C.ok : C.dim })
   const base = t(`Базовые параметры: ур. ${ch.lvl}, E${ch.eid}`, `Base stats: lv. ${ch.lvl}, E${ch.eid}`)
   ui.text(base, x + 14, y + 124, { size: 10, col: C.sub })
-  const { hp, atk, def, spd } = game.baseStats(kit, ch.lvl, ch.eid)
+  const { hp, atk, def, spd } = baseStats(kit, ch.lvl, ch.eid)
   const stats = [
     ['HP', hp],
     ['Атака', atk],

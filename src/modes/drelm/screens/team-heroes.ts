@@ -11,6 +11,7 @@ import { C } from '../../../shell/constants.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { drawMark } from '../../../shell/widgets/team-places.ts'
 import { PARTY } from '../../../world/levels.ts'
+import { squadOf } from '../../../world/roster/squads.ts'
 import { drelmHeroes } from '../teams.ts'
 import { recOf } from '../waves.ts'
 import { TALE } from './marks.ts'
@@ -84,7 +85,7 @@ function drawSquads(screen: TaleTeam, c: Context): void {
   const heroes = drelmHeroes(game)
   for (let i = 0; i < SQUADS_SHOWN; i++) {
     const y = GRID.y + SQUAD_ROW * i
-    const squad = game.squadOf(i)
+    const squad = squadOf(game, i)
     const lit = i === ssel
     rect(c, lit ? 'rgba(242, 220, 154, 0.22)' : 'rgba(20, 30, 70, 0.5)', 12, y, 180, SQUAD_ROW - 2)
     if (lit) rect(c, C.brassHi, 12, y, 2, SQUAD_ROW - 2)

@@ -12,6 +12,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { drawEffect, effectTitle } from '../../../screens/roster/cones/parts.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { kaiskynSupTargets } from '../../../world/growth/cone-levels.ts'
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { quovFrameBox } from '../screens/frames.ts'
@@ -68,7 +69,7 @@ function drawItem(shop: KaiskynShop, row: KaiskynShopRow, top: number): void {
   ui.text(`${stars(rar)} · ${inLang('Диковинный обмен Кайскин')}`, X, top, { size: 11, col: RARITY[rar] })
   for (const [i, line] of ui.wrap(text, WIDTH, 11).slice(0, 6).entries()) ui.text(line, X, top + 24 + 15 * i, { size: 11 })
   if (row.id === 'kaiskyn_sup') {
-    const fit = game.kaiskynSupTargets().length
+    const fit = kaiskynSupTargets(game).length
     const note = fit
       ? t(`Подходящих конусов Кайскин ниже S5 у вас: ${fit}`, `Your Kaiskyn cones below S5: ${fit}`)
       : 'Подходит ко всем 5★ конусам из Магазина Кайскин.'

@@ -5,6 +5,7 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { relicCraftOpen } from '../../../world/synthesis/crafting.ts'
 import { TUN } from '../tuning.ts'
 import type { VuskShopLine } from '../types.ts'
 import { MEMORY } from './palette.ts'
@@ -67,7 +68,7 @@ export function drawJokes(shop: MemoryShop, c: Context): void {
   rect(c, MEMORY.line, x, foot - 110, w, 1)
   const resin = game.state.inv.items.resin ?? 0
   ui.text(`Смола: ${fmt(resin)}`, x, foot - 101, { bold: true, col: resin ? C.gold : C.sub })
-  ui.button(x, foot - 80, w, 25, 'Синтез реликвий', () => shop.openCraft(), { disabled: !game.relicCraftOpen() })
+  ui.button(x, foot - 80, w, 25, 'Синтез реликвий', () => shop.openCraft(), { disabled: !relicCraftOpen(game) })
   paragraph(ui, `Лавка обновляется раз в ${TUN.shopDays} дня.`, x, foot - 46, w, 1, { size: 10, col: C.sub })
   paragraph(ui, 'Перья дают звёзды Riro и Гриплут.', x, foot - 32, w, 2, { size: 10, col: C.sub })
 }

@@ -15,6 +15,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
+import { relicCraftOpen } from '../../../world/synthesis/crafting.ts'
 import { SHOP } from '../goods.ts'
 import { vuskBuy, vuskShop } from '../shop.ts'
 import type { VuskShopLine, VuskTabId } from '../types.ts'
@@ -150,7 +151,7 @@ export class MemoryShop implements Screen {
     ui.sfx('chest')
     ui.toast(`${inLang('Получено')}: ${gifts(got)}`)
     this.qty = 1
-    if (row.row.item === 'resin' && game.relicCraftOpen()) this.openCraft()
+    if (row.row.item === 'resin' && relicCraftOpen(game)) this.openCraft()
   }
 
   openCraft(): void {
@@ -167,7 +168,7 @@ export class MemoryShop implements Screen {
     const { ui, game, tab } = this
     if (code === 'KeyQ' || code === 'KeyE') this.turnTo(1 - tab)
     else if (tab && code === 'KeyR') {
-      if (game.relicCraftOpen()) this.openCraft()
+      if (relicCraftOpen(game)) this.openCraft()
       else ui.sfx('deny')
     } else if (key === 'back') this.leave()
     else if (key === 'ok') this.buy()

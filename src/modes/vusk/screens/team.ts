@@ -17,6 +17,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { drawFree, drawMark, levelOf } from '../../../shell/widgets/team-places.ts'
+import { strongestFirst } from '../../../world/battles/party.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
 import { vuskBegin } from '../run.ts'
@@ -62,7 +63,7 @@ class MemoryTeam implements Screen {
     this.game = game
     this.stage = stage
     this.close = close
-    this.roster = kept(ui, () => game.strongestFirst())
+    this.roster = kept(ui, () => strongestFirst(game))
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 

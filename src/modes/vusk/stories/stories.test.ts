@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
-import { chatAuto } from '../../../world/chats/chats.ts'
+import { chatAuto, chatCurrent } from '../../../world/chats/chats.ts'
 import { Game } from '../../../world/game.ts'
 import { playOn, visit } from '../../../world/stories/test-story.ts'
 import { vuskBegin, vuskRun } from '../run.ts'
@@ -19,14 +19,14 @@ function onTheTrain(level: number): Game {
 const talkTo = (game: Game, mark: string) => visit(game, { map: 'express', mark })
 
 test('the stranger writes from account level 21 on', () => {
-  expect([20, 21].map((level) => !!onTheTrain(level).chatCurrent('messenger'))).toEqual([false, true])
+  expect([20, 21].map((level) => !!chatCurrent(onTheTrain(level), 'messenger'))).toEqual([false, true])
 })
 
 test('the late reflection is played from the first message to the bow', () => {
   const game = onTheTrain(21)
   const { quests, flags, inv } = game.state
   const step = () => quests.vusk_lights
-  chatAuto(game, game.chatCurrent('messenger')!)
+  chatAuto(game, chatCurrent(game, 'messenger')!)
   expect(step()).toBe('talk')
   talkTo(game, 'q')
   talkTo(game, 'p')

@@ -1,6 +1,7 @@
 // The way of a run: how it begins, its planes and nodes, and its end in the history.
 import { clamp } from '../../../core/math.ts'
 import type { Game } from '../../../world/game.ts'
+import { profileYurmWin } from '../../../world/profile/log.ts'
 import { yurmInvAdd, yurmNodeItems } from '../items/inventory.ts'
 import { pick, rint, rnd } from '../random.ts'
 import { BOND_KEYS } from '../tables/bonds.ts'
@@ -185,7 +186,7 @@ export function yurmClose(game: Game, run: YurmRun, cleared: boolean): YurmSumma
   const record = yurm(game)
   record.hist = [{ at: game.now(), ...summary }, ...record.hist].slice(0, HISTORY)
   record.run = null
-  if (cleared) game.profileYurmWin(summary.rank)
+  if (cleared) profileYurmWin(game, summary.rank)
   tellRun(game, 'closed', run, summary, cleared)
   return summary
 }

@@ -2,6 +2,7 @@
 import { statEntries } from '../../../core/content/stats.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
 import type { Game } from '../../../world/game.ts'
+import { baseStats, coneEffect, planarSets } from '../../../world/roster/stats.ts'
 import { TUN } from '../tables/tuning.ts'
 import { HEAL_POW, SHIELD_POW, STARS, UNITS } from '../tables/units.ts'
 import type { YurmUnit, YurmUnitStats } from '../types.ts'
@@ -37,7 +38,7 @@ export function yurmStats(game: Game, u: YurmUnit, place: 'on' | 'off'): YurmUni
   const kit = place === 'off' ? kitOff : kitOn
   const key = game.state.roster[id] && game.kitOf(id) === kit ? id : null
   const eid = key ? game.state.roster[key].eid : 0
-  const lent = geared(game.baseStats(kit, TUN.lvl, eid))
+  const lent = geared(baseStats(kit, TUN.lvl, eid))
   const stats = key ? better(lent, game.charStats(key)) : lent
 
   const s = u.star - 1
@@ -58,8 +59,8 @@ export function yurmStats(game: Game, u: YurmUnit, place: 'on' | 'off'): YurmUni
     healPow: role === 'l' ? HEAL_POW[cost][s] : PLAIN_POW,
     shieldPow: role === 's' ? SHIELD_POW[cost][s] : PLAIN_POW,
     tr: key ? game.traceSpec(key, TUN.lvl) : game.traceTrialSpec(kit, TUN.lvl),
-    cone: key ? game.coneEffect(key) : null,
-    sets: key ? game.planarSets(key) : null,
+    cone: key ? coneEffect(game, key) : null,
+    sets: key ? planarSets(game, key) : null,
     wrong: lost || (pos === 'on' && place === 'off'),
   }
 }

@@ -4,6 +4,7 @@ import type { BattleEvent } from '../../../battle/events.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { AllySpec, BattleOptions } from '../../../world/battle-options.ts'
 import { battleKind } from '../../../world/battles/kinds.ts'
+import { trialSpec } from '../../../world/battles/party.ts'
 import type { Game } from '../../../world/game.ts'
 import type { TrainingTrial, TrialFoe, TrialHero, TrialReward, TrialStep } from './content/records.ts'
 import { trainingTrialOf, tutorialState } from './progress.ts'
@@ -39,7 +40,7 @@ const STAGE = { bg: 'sim', music: 'battle' }
 const ALL_DONE: TrialStep = { text: 'Отлично! Доведите тренировочный бой до победы.' }
 
 function lend(game: Game, hero: TrialHero, lvl: number): AllySpec {
-  const spec = game.trialSpec(hero.id, hero.lvl ?? lvl)
+  const spec = trialSpec(game, hero.id, hero.lvl ?? lvl)
   const stats = { ...spec.stats }
   for (const stat of ['spd', 'breakE', 'atk'] as const) {
     const value = hero[stat]

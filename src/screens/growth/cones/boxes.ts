@@ -9,6 +9,7 @@ import { UI } from '../../../shell/ui.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { coneKaiskynSup, coneMerge, coneStatsOf } from '../../../world/growth/cone-levels.ts'
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { drawEffect } from '../../roster/cones/parts.ts'
 import { showAscended } from '../widgets/ascended.ts'
@@ -62,7 +63,7 @@ export function openConeMerge(ui: UI, cone: ConeItem, copy: ConeItem): void {
     spent: (c, x, y) => Gfx.drawConeCard(c, id, x, y, CARD.w, CARD.h, { sup }),
     caption: `Ур. ${lvl}, S${sup}: копия исчезнет`,
     warning: lvl > 1 ? 'Вложенный в копию эфир и материалы не вернутся.' : undefined,
-    run: () => ui.game!.coneMerge(cone, copy),
+    run: () => coneMerge(ui.game!, cone, copy),
   })
 }
 
@@ -76,7 +77,7 @@ export function openConeResult(ui: UI, cone: ConeItem, from: number, to: number,
     from,
     to,
     before,
-    after: ui.game!.coneStatsOf(cone),
+    after: coneStatsOf(ui.game!, cone),
   })
 }
 
@@ -88,7 +89,7 @@ const boxes = extend(UI, {
       to: Math.min(MOST_SUP, cone.sup + 1),
       spent: (c, x, y) => itemCell(c, 'kaiskyn_sup', x, y + (CARD.h - CARD.w) / 2, CARD.w),
       caption: 'Наложитель (спецзаказ) ×1 будет потрачен',
-      run: () => this.game!.coneKaiskynSup(cone),
+      run: () => coneKaiskynSup(this.game!, cone),
     })
   },
 })

@@ -12,7 +12,27 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
-import type { WholeCone } from '../../../world/growth/cone-levels.ts'
+import {
+  coneAfter,
+  coneAscend,
+  coneAscInfo,
+  coneBooks,
+  coneCopies,
+  coneCredits,
+  coneDefault,
+  coneFeedExp,
+  coneFeedRisky,
+  coneFix,
+  coneFree,
+  coneLimit,
+  coneNeed,
+  conePlan,
+  coneReach,
+  coneStatsOf,
+  coneToCap,
+  toggleConeLock,
+  type WholeCone,
+} from '../../../world/growth/cone-levels.ts'
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { holderOf } from '../../roster/cones/parts.ts'
 import { upHeader } from '../widgets/panel.ts'
@@ -92,7 +112,7 @@ export class ConeScreen extends UpScreen {
   }
 
   cone(): WholeCone {
-    return this.game.coneFix(this.item)
+    return coneFix(this.game, this.item)
   }
 
   /** The uids that Q and E step through. */
@@ -105,12 +125,12 @@ export class ConeScreen extends UpScreen {
   }
 
   override gain(): number {
-    return super.gain() + this.game.coneFeedExp(this.feed)
+    return super.gain() + coneFeedExp(this.game, this.feed)
   }
 
   /** The copies that can be merged in, with the selection among them. A special order has none. */
   private copies(): ConeItem[] {
-    const copies = CONES[this.item.id].kaiskyn ? [] : this.game.coneCopies(this.item)
+    const copies = CONES[this.item.id].kaiskyn ? [] : coneCopies(this.game, this.item)
     this.supSel = Math.max(0, Math.min(this.supSel, copies.length - 1))
     return copies
   }
@@ -122,18 +142,18 @@ export class ConeScreen extends UpScreen {
       lvl: cone.lvl,
       exp: cone.exp,
       cap: ascCap(cone.asc),
-      need: (level) => game.coneNeed(cone, level),
-      books: game.coneBooks(),
-      ascInfo: game.coneAscInfo(cone),
-      toCap: game.coneToCap(cone),
-      limit: game.coneLimit(cone),
-      stats: () => game.coneStatsOf(cone),
+      need: (level) => coneNeed(cone, level),
+      books: coneBooks(game),
+      ascInfo: coneAscInfo(game, cone),
+      toCap: coneToCap(game, cone),
+      limit: coneLimit(game, cone),
+      stats: () => coneStatsOf(game, cone),
       statsAt: (level, phase = cone.asc) => coneStatsAt(cone.id, level, phase),
-      after: (gain) => game.coneAfter(cone, gain),
-      credits: (gain) => game.coneCredits(gain),
-      plan: (target) => game.conePlan(cone, target),
-      reach: () => game.coneReach(cone),
-      defaultTarget: () => game.coneDefault(cone),
+      after: (gain) => coneAfter(game, cone, gain),
+      credits: (gain) => coneCredits(gain),
+      plan: (target) => conePlan(game, cone, target),
+      reach: () => coneReach(game, cone),
+      defaultTarget: () => coneDefault(game, cone),
       ascensionLines: () => ['Поднимает предел уровня и характеристики.'],
     }
   }
@@ -142,7 +162,7 @@ export class ConeScreen extends UpScreen {
   protected override tidy(): void {
     super.tidy()
     if (!this.feed.length) return
-    const free = new Set(this.game.coneFree(this.item).map(({ uid }) => uid))
+    const free = new Set(coneFree(this.game, this.item).map(({ uid }) => uid))
     this.feed = this.feed.filter((uid) => free.has(uid))
   }
 
@@ -172,14 +192,14 @@ export class ConeScreen extends UpScreen {
   }
 
   toggleLock(): void {
-    this.game.toggleConeLock(this.coneUid)
+    toggleConeLock(this.game, this.coneUid)
     this.ui.sfx('select')
   }
 
   pickFeed(): void {
     const cone = this.cone()
     if (cone.lvl >= ascCap(cone.asc)) refuse(this.ui)
-    else if (!this.game.coneFree(cone).length) refuse(this.ui, 'Нет свободных конусов.')
+    else if (!coneFree(this.game, cone).length) refuse(this.ui, 'Нет свободных конусов.')
     else openConeFeed(this.ui, this, cone)
   }
 
@@ -189,7 +209,7 @@ export class ConeScreen extends UpScreen {
   }
 
   protected apply(): void {
-    if (this.game.coneFeedRisky(this.feed)) openConeFeedConfirm(this.ui, this, this.item)
+    if (coneFeedRisky(this.game, this.feed)) openConeFeedConfirm(this.ui, this, this.item)
     else this.spend(this.item)
   }
 
@@ -203,7 +223,7 @@ export class ConeScreen extends UpScreen {
 
   protected applyPlan(target: number): void {
     const { ui, game, item } = this
-    const before = game.coneStatsOf(item)
+    const before = coneStatsOf(game, item)
     const paid = game.coneApply(item, target)
     if (!paid) return refuse(ui)
     this.target = undefined
@@ -213,8 +233,8 @@ export class ConeScreen extends UpScreen {
 
   protected ascend(): void {
     const { ui, game, item } = this
-    const before = game.coneStatsOf(item)
-    const result = game.coneAscend(item)
+    const before = coneStatsOf(game, item)
+    const result = coneAscend(game, item)
     if (!result) return refuse(ui)
     this.slot = 0
     openConeResult(ui, item, result.from, result.to, before)
@@ -261,8 +281,8 @@ export class ConeScreen extends UpScreen {
     const spec = super.panel()
     if (this.form() !== 'manual') return spec
     const { game, feed } = this
-    const free = game.coneFree(this.item).length > 0
-    return { ...spec, feed: { count: feed.length, exp: game.coneFeedExp(feed), free, fn: () => this.pickFeed() } }
+    const free = coneFree(game, this.item).length > 0
+    return { ...spec, feed: { count: feed.length, exp: coneFeedExp(game, feed), free, fn: () => this.pickFeed() } }
   }
 
   draw(c: Context): void {

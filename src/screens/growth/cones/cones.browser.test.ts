@@ -5,6 +5,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { coneAscCost } from '../../../world/growth/cone-levels.ts'
 import { coneInvestedExp } from '../../../world/growth/cone-salvage.ts'
+import { upQuick } from '../../../world/growth/hero-levels.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from '../../../world/growth/test-growth.ts'
 import { copiesNote } from './sup-panel.ts'
@@ -27,7 +28,7 @@ test('aether and plain fodder are spent at once; locked and worn cones are not o
   game.equipCone('dashas', worn.uid)
   giveCone(game, PLAIN)
   press('ArrowUp KeyC Enter ArrowRight KeyC Enter')
-  expect([inv.cones, inv.items, coneInvestedExp(game, cone)]).toEqual([[cone, locked, worn], { aether1: 2 }, 1000])
+  expect([inv.cones, inv.items, coneInvestedExp(cone)]).toEqual([[cone, locked, worn], { aether1: 2 }, 1000])
   expect([game.state.credits, screen.feed, screen.picks, screen.fx?.text]).toEqual([99_900, [], {}, 'Уровень 6!'])
 })
 
@@ -46,9 +47,9 @@ test('fodder that was merged meanwhile leaves the choice', () => {
   const { game, cone, inv } = open({}, { lvl: 50, asc: 4 })
   giveCone(game, RARE, { sup: 2 })
   giveCone(game, PLAIN)
-  const before = coneInvestedExp(game, cone)
+  const before = coneInvestedExp(cone)
   press('KeyC Enter ArrowRight Enter KeyC Tab Enter Enter Tab Enter')
-  expect([inv.cones, cone.sup, coneInvestedExp(game, cone) - before]).toEqual([[cone], 3, 500])
+  expect([inv.cones, cone.sup, coneInvestedExp(cone) - before]).toEqual([[cone], 3, 500])
 })
 
 test('a merge takes the copy that was clicked, and never passes S5', () => {
@@ -106,7 +107,7 @@ test('a quick step across an ascension pays the plan on show and reports it', ()
   const plan = screen.plan()
   press('Enter')
   expect([cone.lvl, cone.asc, game.state.credits]).toEqual([plan.to, 1, 100_000 - plan.credits])
-  expect([inv.items, it.ui.top()?.name, game.upQuick('cone')]).toEqual([{ aether2: 40 - plan.books.aether2 }, 'ascended', true])
+  expect([inv.items, it.ui.top()?.name, upQuick(game, 'cone')]).toEqual([{ aether2: 40 - plan.books.aether2 }, 'ascended', true])
 })
 
 test('another cone starts with an empty choice, and a cone that is gone closes its screen', () => {

@@ -2,6 +2,7 @@ import { CONES } from '../../../core/content/cones.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { coneCopies } from '../../../world/growth/cone-levels.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 
 const SPECIAL = Object.keys(CONES).find((id) => CONES[id].kaiskyn)!
@@ -13,7 +14,7 @@ const cone = (fields: Partial<ConeItem>, play: string, prepare?: (game: Game) =>
     const game = ui.game!
     const worn = game.coneOf(game.state.roster.dashas.cone)!
     Object.assign(worn, { id: 'swordplay', sup: 2, lvl: 43, asc: 3, exp: 2100 }, fields)
-    for (const copy of game.coneCopies(worn).slice(0, 4)) copy.sup = 1 + (copy.uid % 2)
+    for (const copy of coneCopies(game, worn).slice(0, 4)) copy.sup = 1 + (copy.uid % 2)
     prepare?.(game)
     ui.openConeUp(worn.uid)
   }, `${play} 0.3`)

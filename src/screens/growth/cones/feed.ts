@@ -12,6 +12,7 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { ASC } from '../../../world/growth/asc-table.ts'
+import { coneCredits, coneFeedExp, coneFeedRisky, coneFree, coneToCap } from '../../../world/growth/cone-levels.ts'
 import type { ConeScreen } from './cone-screen.ts'
 
 const BOX = { x: 36, y: 44, w: 568, h: 396 }
@@ -34,17 +35,17 @@ function drawFodder(ui: UI, c: Context, { id, sup, lvl = 1 }: ConeItem, x: numbe
 /** Changes only the choice of the cone screen: nothing is spent here. */
 export function openConeFeed(ui: UI, host: ConeScreen, cone: ConeItem): void {
   const { game } = host
-  const free = kept(ui, () => game.coneFree(cone))
+  const free = kept(ui, () => coneFree(game, cone))
   const summary = kept(ui, () => {
-    const exp = game.coneFeedExp(host.feed)
-    return `Выбрано: ${host.feed.length} · опыт +${fmt(exp)} · кредиты ×${fmt(game.coneCredits(exp))}`
+    const exp = coneFeedExp(game, host.feed)
+    return `Выбрано: ${host.feed.length} · опыт +${fmt(exp)} · кредиты ×${fmt(coneCredits(exp))}`
   })
   const close = (): void => void ui.pop()
   const toggle = ({ uid }: ConeItem): void => {
     if (host.feed.includes(uid)) {
       host.feed = host.feed.filter((other) => other !== uid)
       ui.sfx('cancel')
-    } else if (host.gain() >= game.coneToCap(cone)) refuse(ui, 'Опыта уже хватает до предела.')
+    } else if (host.gain() >= coneToCap(game, cone)) refuse(ui, 'Опыта уже хватает до предела.')
     else {
       host.feed.push(uid)
       ui.sfx('select')
@@ -86,7 +87,7 @@ export function openConeFeed(ui: UI, host: ConeScreen, cone: ConeItem): void {
 
 export function openConeFeedConfirm(ui: UI, host: ConeScreen, cone: ConeItem): void {
   const { game } = host
-  const valuable = host.feed.filter((uid) => game.coneFeedRisky([uid]))
+  const valuable = host.feed.filter((uid) => coneFeedRisky(game, [uid]))
   const names = valuable.slice(0, NAMED).map((uid) => CONES[game.coneOf(uid)!.id].name)
   const others = valuable.length > NAMED ? ` ${t('и ещё', 'and another')} ${valuable.length - NAMED}` : ''
   ask(ui, {

@@ -7,6 +7,7 @@ import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { coneSupMode } from '../../../world/growth/cone-levels.ts'
 import { MOST_SUP, wornCones } from '../../../world/growth/cone-stock.ts'
 import { drawEffect, drawSupChip, effectTitle } from '../../roster/cones/parts.ts'
 import { P } from '../widgets/panel-spec.ts'
@@ -32,7 +33,7 @@ export function copiesNote(game: Game, cone: ConeItem): string {
     )
   }
   if (others.length) return 'Надетую копию потратить нельзя.'
-  return game.coneSupMode() === 'auto'
+  return coneSupMode(game) === 'auto'
     ? 'Копий нет. Дубликаты накладываются сами: режим меняется в настройках.'
     : 'Копий нет. Получите ещё один такой конус.'
 }

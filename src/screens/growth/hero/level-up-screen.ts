@@ -9,6 +9,8 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
+import { ascend, ascInfo, ascUnlocks } from '../../../world/growth/hero-ascension.ts'
+import { expAfter, expBooks, expToCap, statsAt, upDefault, upLimit, upReach } from '../../../world/growth/hero-levels.ts'
 import { upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
@@ -71,18 +73,18 @@ export class LevelUpScreen extends UpScreen {
       exp,
       cap: game.levelCap(hero),
       need: expToNext,
-      books: game.expBooks(),
-      ascInfo: game.ascInfo(hero),
-      toCap: game.expToCap(hero),
-      limit: game.upLimit(hero),
+      books: expBooks(game),
+      ascInfo: ascInfo(game, hero),
+      toCap: expToCap(game, hero),
+      limit: upLimit(game, hero),
       stats: () => game.charStats(hero),
-      statsAt: (level, phase) => game.statsAt(hero, level, phase),
-      after: (gain) => game.expAfter(hero, gain),
+      statsAt: (level, phase) => statsAt(game, hero, level, phase),
+      after: (gain) => expAfter(game, hero, gain),
       credits: (gain) => game.expCredits(gain),
       plan: (target) => game.planUp(hero, target),
-      reach: () => game.upReach(hero),
-      defaultTarget: () => game.upDefault(hero),
-      ascensionLines: (to) => [...game.ascUnlocks(hero, to), ...(to % 2 ? ['Награда: Звёздный пропуск'] : [])],
+      reach: () => upReach(game, hero),
+      defaultTarget: () => upDefault(game, hero),
+      ascensionLines: (to) => [...ascUnlocks(game, hero, to), ...(to % 2 ? ['Награда: Звёздный пропуск'] : [])],
     }
   }
 
@@ -114,7 +116,7 @@ export class LevelUpScreen extends UpScreen {
   protected ascend(): void {
     const { ui, game, upHero } = this
     const before = game.charStats(upHero)
-    const result = game.ascend(upHero)
+    const result = ascend(game, upHero)
     if (!result) return refuse(ui)
     this.picks = {}
     this.slot = 0

@@ -5,6 +5,7 @@ import { expToNext } from '../../../core/growth.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { ascCost } from '../../../world/growth/hero-ascension.ts'
+import { setUpQuick } from '../../../world/growth/hero-levels.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { playerWith } from '../../../world/growth/test-growth.ts'
 import { newRosterEntry, type RosterEntry } from '../../../world/state.ts'
@@ -60,14 +61,14 @@ test('the quick plan that is shown is the one that is paid, across several ascen
 
 test('at a cap the quick mode tells what the next level takes, since its plan passes the cap', () => {
   const game = play({ exp3: 5 })
-  game.setUpQuick('hero', true)
+  setUpQuick(game, 'hero', true)
   it.ui.openLevelUp('dashas')
   expect(shown()).toMatchObject({ lvl: 20, frac: 1, expText: `0/${fmt(expToNext(20))}` })
 })
 
 test('a plan is kept from frame to frame', () => {
   const game = play({ exp3: 5 }, { lvl: 3 })
-  game.setUpQuick('hero', true)
+  setUpQuick(game, 'hero', true)
   it.ui.openLevelUp('dashas')
   it.ui.render()
   const planUp = vi.spyOn(game, 'planUp')
@@ -103,12 +104,12 @@ test('turning to the next hero passes guests and drops the choice', () => {
 test('fuel coupons are offered for an open domain, with the question of the target for a hero only', () => {
   const game = play({})
   const row = { kind: 'calyx', id: 'cx_exp', open: true, name: 'Цветок', place: 'Снега' }
+  game.state.flags.fled = true
   const [openQuickFarm, setGuideTarget] = [vi.fn(), vi.fn()]
   Object.assign(game, {
     needSource: () => ({ row, src: 'Цветок, Снега' }),
     domainCoupons: () => 1,
     setGuideTarget,
-    tiersOpen: () => [true, true, false],
   })
   Object.assign(it.ui, { openQuickFarm })
   expect(upSourceText(it.ui, 'exp3')).toBe('Цветок, Снега')

@@ -8,6 +8,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { ascUnlocks } from '../../../world/growth/hero-ascension.ts'
 import { TRACE_PHASE_LVL } from '../../../world/growth/trace-tables.ts'
 import { traceNodes } from '../../../world/growth/trace-tree.ts'
 import { MAX_LVL, PARTY } from '../../../world/levels.ts'
@@ -81,7 +82,7 @@ const levelUp = extend(UI, {
   openAscendResult(key: string, { from, to, pass }: AscendResult, before: UpStats): void {
     const game = this.game!
     const lines: string[] = []
-    for (let phase = from + 1; phase <= to; phase++) lines.push(...game.ascUnlocks(key, phase))
+    for (let phase = from + 1; phase <= to; phase++) lines.push(...ascUnlocks(game, key, phase))
     if (Number(pass) > 1) lines.push(`${t('Получено Звёздных пропусков', 'Star Passes received')}: ${pass}`)
     else if (pass) lines.push('Получен Звёздный пропуск')
     const gates = TRACE_PHASE_LVL.slice(from + 1, to + 1)

@@ -7,7 +7,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import { ask, drawBox, refuse } from '../../../shell/widgets/question.ts'
-import type { ConeLockMode, ConeSalvagePreview } from '../../../world/growth/cone-salvage.ts'
+import { type ConeLockMode, type ConeSalvagePreview, coneManageLock } from '../../../world/growth/cone-salvage.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const LOCK_MODES: readonly { mode: ConeLockMode; label: string; heading?: string }[] = [
@@ -51,7 +51,7 @@ export function openConeLockManage(ui: UI, state?: ConeSalvageState): void {
   }
   const apply = (): void => {
     if (!mode) return refuse(ui, 'Выберите режим блокировки.')
-    const changed = game.coneManageLock(mode)
+    const changed = coneManageLock(game, mode)
     state?.syncPicked()
     ui.drop(screen)
     ui.sfx('confirm')

@@ -8,6 +8,7 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
 import { drawEffect, drawLockBadge, effectTitle, loreLines } from '../../roster/cones/parts.ts'
 import { STATS } from '../widgets/panel-spec.ts'
 import type { ConeSalvageState } from './state.ts'
@@ -32,7 +33,7 @@ export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | u
   c.fillRect(x, TOP + 27, w, 1)
   drawStrip(c, state, cone, x, TOP + 32, w)
 
-  const { lvl, cap } = game.coneLvlOf(cone)
+  const { lvl, cap } = coneLvlOf(game, cone)
   ui.text(`Ур. ${lvl}/${cap}`, x, TOP + 98, { size: 13, bold: true })
   drawLockBadge(ui, cone, x + w - 20, TOP + 94, () => state.toggleLock(cone))
   Gfx.pathIcon(c, path, x, TOP + 119, 12, C.sub)
@@ -79,7 +80,7 @@ function drawStrip(c: Context, { ui, game }: ConeSalvageState, cone: ConeItem, x
   c.fillStyle = 'rgba(6, 8, 20, 0.7)'
   c.fillRect(x, y + STRIP_H - 14, ui.measure('★'.repeat(rarity), 10) + 8, 14)
   ui.text('★'.repeat(rarity), x + 4, y + STRIP_H - 12, { size: 10, col: C.gold })
-  const stats = game.coneStatsOf(cone)
+  const stats = coneStatsOf(game, cone)
   STATS.forEach(([key], i) => {
     Gfx.statIcon(c, key, x + w - 48, y + 5 + i * 17)
     ui.text(String(stats[key]), x + w - 5, y + 6 + i * 17, { size: 11, bold: true, align: 'right' })

@@ -5,7 +5,13 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { ASC, type ConeSort } from '../../../world/growth/asc-table.ts'
-import type { ConeSalvagePreview } from '../../../world/growth/cone-salvage.ts'
+import { toggleConeLock } from '../../../world/growth/cone-levels.ts'
+import {
+  type ConeSalvagePreview,
+  coneSalvageableTotal,
+  coneSalvageList,
+  coneSalvagePreview,
+} from '../../../world/growth/cone-salvage.ts'
 import { openConeLockManage, openConeSalvageConfirm } from './boxes.ts'
 import { SalvagePicks } from './picks.ts'
 
@@ -35,7 +41,7 @@ export class ConeSalvageState extends SalvagePicks<ConeItem, ConeSort> {
   constructor(ui: UI, game: Game) {
     const sorts = ASC.coneSorts.map(({ key }) => key)
     super(ui, game, sorts, ASC.coneSalvageCap)
-    this.list = kept(ui, () => game.coneSalvageList(this))
+    this.list = kept(ui, () => coneSalvageList(game, this))
     this.view = kept(ui, () => {
       this.syncPicked()
       const cones = this.list()
@@ -44,10 +50,10 @@ export class ConeSalvageState extends SalvagePicks<ConeItem, ConeSort> {
       return {
         cones,
         focus: this.focused(),
-        preview: game.coneSalvagePreview([...this.picked]),
+        preview: coneSalvagePreview(game, [...this.picked]),
         open: open.length,
         allPicked: open.length > 0 && this.holdsAll(open),
-        hidden: !cones.length && !this.includeEnhanced && game.coneSalvageableTotal(true) > 0,
+        hidden: !cones.length && !this.includeEnhanced && coneSalvageableTotal(game, true) > 0,
       }
     })
   }
@@ -81,7 +87,7 @@ export class ConeSalvageState extends SalvagePicks<ConeItem, ConeSort> {
   }
 
   toggleLock({ uid }: ConeItem): void {
-    if (this.game.toggleConeLock(uid)) this.picked.delete(uid)
+    if (toggleConeLock(this.game, uid)) this.picked.delete(uid)
     this.ui.sfx('select')
   }
 
@@ -92,7 +98,7 @@ export class ConeSalvageState extends SalvagePicks<ConeItem, ConeSort> {
 
   act(): void {
     this.syncPicked()
-    const preview = this.game.coneSalvagePreview([...this.picked])
+    const preview = coneSalvagePreview(this.game, [...this.picked])
     if (preview.count) openConeSalvageConfirm(this.ui, this, preview)
     else refuse(this.ui, 'Выберите Световые конусы для разбора.')
   }

@@ -6,6 +6,7 @@ import { extend } from '../../../core/extend.ts'
 import { t, tr } from '../../../core/language.ts'
 import { HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
+import { useShadow } from '../../../world/growth/traces.ts'
 import { itemList } from '../widgets/parts.ts'
 
 const NOTICE_W = 440
@@ -16,7 +17,7 @@ const notices = extend(UI, {
   useShadowFlow(id: string): boolean {
     const game = this.game!
     const { roster, inv, mcPath } = game.state
-    if (!game.useShadow(id)) {
+    if (!useShadow(game, id)) {
       const { name } = ITEMS[id]
       this.sfx('deny')
       this.toast(inv.items[id] ? 'Все Эйдолоны этого Пути уже открыты.' : t(`Нет предмета «${name}».`, `You have no ${name}.`))

@@ -12,7 +12,7 @@ import { rule } from '../../../shell/widgets/paragraph.ts'
 import { ask } from '../../../shell/widgets/question.ts'
 import { shortOf } from '../../../world/growth/plan.ts'
 import { traceNodes } from '../../../world/growth/trace-tree.ts'
-import type { TraceNodeState } from '../../../world/growth/traces.ts'
+import { type TraceNodeState, traceNode } from '../../../world/growth/traces.ts'
 import type { CharScreen } from '../../roster/hero/record.ts'
 import { itemList } from '../widgets/parts.ts'
 import { traceQuick, traceQuickRow } from '../widgets/sources.ts'
@@ -49,7 +49,7 @@ const views = new WeakMap<CharScreen, () => View>()
 function viewOf(ui: UI, s: CharScreen): View {
   const make = (): View => {
     const game = ui.game!
-    const states = new Map(traceNodes(game.kitOf(s.k)).map(({ id }) => [id, game.traceNode(s.k, id)!]))
+    const states = new Map(traceNodes(game.kitOf(s.k)).map(({ id }) => [id, traceNode(game, s.k, id)!]))
     const state = states.get(selected(ui, s))
     return { states, details: state && nodeDetails(ui, game, s.k, state) }
   }
@@ -61,7 +61,7 @@ function viewOf(ui: UI, s: CharScreen): View {
 /** Raises a node, asking first when that takes rare materials. False when it is refused at once. */
 function traceUpgrade(ui: UI, s: CharScreen, key: string, id: string): boolean {
   const game = ui.game!
-  const state = game.traceNode(key, id)
+  const state = traceNode(game, key, id)
   if (!state?.ok) {
     ui.sfx('deny')
     if (state?.why) ui.toast(state.why === 'lvl' ? `${traceGate(state.gate, true)}.` : WHY[state.why])
@@ -84,7 +84,7 @@ function traceUpgrade(ui: UI, s: CharScreen, key: string, id: string): boolean {
 /** The first material that a node is short of and that fuel coupons can bring. */
 function traceShortQuick(ui: UI, key: string, id: string): string | undefined {
   const game = ui.game!
-  return shortOf(game.traceNode(key, id)?.cost?.items ?? {}, game.state.inv.items).find((item) => traceQuickRow(ui, item))
+  return shortOf(traceNode(game, key, id)?.cost?.items ?? {}, game.state.inv.items).find((item) => traceQuickRow(ui, item))
 }
 
 const section = extend(UI, {

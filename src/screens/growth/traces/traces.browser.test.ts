@@ -5,7 +5,7 @@ import { Game } from '../../../world/game.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { playerWith } from '../../../world/growth/test-growth.ts'
 import { traceCost } from '../../../world/growth/trace-tree.ts'
-import { traceOf } from '../../../world/growth/traces.ts'
+import { traceLevel, traceNode, traceOf } from '../../../world/growth/traces.ts'
 import { nodeDetails } from './details.ts'
 import { traceLayout } from './layout.ts'
 
@@ -30,7 +30,7 @@ test('the first click selects a node and the second raises it', () => {
   clickNode('ult')
   expect(game.state.inv.items).toEqual(items)
   clickNode('ult')
-  expect([game.traceLevel('dashas', 'ult'), game.state.inv.items, game.state.credits]).toEqual([2, {}, 100_000 - credits])
+  expect([traceLevel(game, 'dashas', 'ult'), game.state.inv.items, game.state.credits]).toEqual([2, {}, 100_000 - credits])
 })
 
 test('rare materials are spent only after a yes', () => {
@@ -59,7 +59,7 @@ test('Path materials are short only when the tears are too', () => {
   const game = openTree({ [foe]: 99, tears: 1 })
   traceOf(game, 'dashas').lv.skill = 2
   const told = (): unknown => {
-    const { rows, reason } = nodeDetails(it.ui, game, 'dashas', game.traceNode('dashas', 'skill')!)
+    const { rows, reason } = nodeDetails(it.ui, game, 'dashas', traceNode(game, 'dashas', 'skill')!)
     return [rows.filter(({ short }) => short).map(({ id }) => id), reason?.text.split(' ')[0]]
   }
   expect(told()).toEqual([[path, 'tears'], 'Где'])
@@ -69,7 +69,7 @@ test('Path materials are short only when the tears are too', () => {
 
 test('where the next level has no room, only its numbers are told', () => {
   const game = openTree({})
-  const { passages } = nodeDetails(it.ui, game, 'dashas', game.traceNode('dashas', 'talent')!)
+  const { passages } = nodeDetails(it.ui, game, 'dashas', traceNode(game, 'dashas', 'talent')!)
   expect(passages.at(-1)?.brief).toBe('Ур. 2: 30% → 32%')
 })
 

@@ -1,6 +1,7 @@
 // What stands between the player and a step of growth: how the main button names it, and where the button then leads.
 import { t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { ascSynthCovers } from '../../../world/growth/materials.ts'
 import type { AscInfo, UpPlan } from '../../../world/growth/plan.ts'
 import type { UpButton } from './panel-spec.ts'
 import { traceQuick, traceQuickRow, upNoCredits, upQuickFarm, upSource } from './sources.ts'
@@ -16,7 +17,7 @@ const MATERIALS_TAB = 1
 
 /** `book` is the item to name when experience is short. */
 export function planShortage(ui: UI, plan: UpPlan, book: string): Shortage | undefined {
-  if (plan.short.length) return { id: plan.short[0], synth: ui.game!.ascSynthCovers(plan.items) }
+  if (plan.short.length) return { id: plan.short[0], synth: ascSynthCovers(ui.game!, plan.items) }
   if (plan.expShort) return { id: book }
   return plan.creditsShort ? { id: 'credits' } : undefined
 }

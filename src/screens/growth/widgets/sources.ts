@@ -8,12 +8,13 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import type { DomainRow } from '../../../world/guide/sources.ts'
+import { tiersOpen } from '../../../world/quests/domains.ts'
 import { itemCell } from './parts.ts'
 
 const BOX = { x: (W - 340) / 2, y: 150, w: 340, h: 160 }
 
 function farm(ui: UI, { id }: DomainRow, options?: { target: boolean }): void {
-  ui.openQuickFarm(id, Math.max(0, ui.game!.tiersOpen().lastIndexOf(true)), options)
+  ui.openQuickFarm(id, Math.max(0, tiersOpen(ui.game!).lastIndexOf(true)), options)
 }
 
 export function upSourceText(ui: UI, id: string): string {

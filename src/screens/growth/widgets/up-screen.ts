@@ -6,6 +6,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
+import { setUpQuick, upQuick } from '../../../world/growth/hero-levels.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import type { AscCost, AscInfo, ExpBook, Progress, UpPlan } from '../../../world/growth/plan.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
@@ -73,7 +74,7 @@ export abstract class UpScreen implements Screen {
     this.ui = ui
     this.game = game
     this.own = own
-    this.quick = game.upQuick(own.kind)
+    this.quick = upQuick(game, own.kind)
   }
 
   abstract draw(c: Context): void
@@ -117,7 +118,7 @@ export abstract class UpScreen implements Screen {
 
   setQuick(): void {
     this.quick = !this.quick
-    this.game.setUpQuick(this.own.kind, this.quick)
+    setUpQuick(this.game, this.own.kind, this.quick)
     this.startOver()
   }
 

@@ -2,6 +2,7 @@
 import { QUESTS } from '../../../core/content/quests.ts'
 import { Game } from '../../../world/game.ts'
 import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
+import { noteRecap } from '../../../world/scenes/recaps.ts'
 import { atlasState } from './model.ts'
 import { nodeBeats, spanFlags } from './story.ts'
 import { ATLAS } from './table/atlas.ts'
@@ -11,7 +12,7 @@ export const ALL_NODES = Object.keys({ ...ATLAS.NODES, ...ATLAS.MEETS })
 /** As if the beats of these nodes were played. */
 export function pass(game: Game, ...nodes: string[]): Game {
   for (const beat of nodes.flatMap(nodeBeats)) {
-    game.noteRecap(beat)
+    noteRecap(game, beat)
     for (const flag of spanFlags(beat)) game.state.flags[flag] = true
   }
   for (const id of nodes) if (QUESTS[id]) game.state.quests[id] = 'done'

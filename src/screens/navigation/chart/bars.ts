@@ -4,6 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { anchorCount, chestCount } from '../../../world/travel/areas.ts'
 import { knownArea, type NavScreen, ZOOMS } from './view.ts'
 import { navBox } from './ways.ts'
 
@@ -29,8 +30,8 @@ export function navCounters(ui: UI, c: Context, map: string): void {
     ui.text(total ? `${got} / ${total}` : '—', x + 10 + w / 2, 17, { size: 11, bold: true, align: 'center', col })
   }
   const x = wide ? panel.x : 452
-  const anchors = ui.game!.anchorCount(map)
-  counter(x, 'chest', ui.game!.chestCount(map))
+  const anchors = anchorCount(ui.game!, map)
+  counter(x, 'chest', chestCount(ui.game!, map))
   counter(x + w + (wide ? 8 : 6), anchors.got ? 'anchor' : 'anchorOff', anchors)
 }
 

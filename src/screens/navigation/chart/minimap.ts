@@ -10,6 +10,8 @@ import { kept } from '../../../shell/kept.ts'
 import { touchKeysShown } from '../../../shell/touch/overlay.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
 import type { Tile } from '../../../world/map-def.ts'
+import { consoleToward } from '../../../world/regions/grethax/lanes.ts'
+import { navPoints } from '../../../world/travel/points.ts'
 import { navFrame, paperRect, playerMark } from './fittings.ts'
 import { chartCanvas } from './picture.ts'
 import { chartOffset, GOAL_GOLD, iconOf } from './view.ts'
@@ -45,7 +47,7 @@ export interface MinimapState {
 
 function marksOf(ui: UI): Marks {
   const game = ui.game!
-  const points = game.navPoints(game.state.map)
+  const points = navPoints(game, game.state.map)
   const tracked = game.missionTracked()
   const quest = tracked && tracked.id !== 'main' ? tracked.id : undefined
   const target = points.find((point) => (quest ? (point.quest ?? point.questRoute) === quest : point.goal || point.route))
@@ -53,7 +55,7 @@ function marksOf(ui: UI): Marks {
     icons: points
       .filter(({ kind }) => kind === 'anchor' || kind === 'exit')
       .map((point) => ({ ...point, icon: iconOf(ui, point) })),
-    target: target && (game.consoleToward(target) ?? target),
+    target: target && (consoleToward(game, target) ?? target),
     col: tracked ? MISSION_TYPES[tracked.type].col : GOAL_GOLD,
   }
 }

@@ -11,7 +11,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Tile } from '../../../world/map-def.ts'
-import type { NavPoint } from '../../../world/travel/points.ts'
+import { type NavPoint, navPoints } from '../../../world/travel/points.ts'
 import { navBottom, navCounters } from './bars.ts'
 import { navDetail } from './card.ts'
 import { drawChart } from './chart.ts'
@@ -77,7 +77,7 @@ class Nav implements NavScreen {
     this.wide = ui.wide()
     this.points = kept(
       ui,
-      () => (knownArea(ui, this.area) ? game.navPoints(this.area, quest) : []),
+      () => (knownArea(ui, this.area) ? navPoints(game, this.area, quest) : []),
       () => this.area,
     )
   }

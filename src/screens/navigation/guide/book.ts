@@ -4,6 +4,7 @@ import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { dailyOpen } from '../../../world/guide/daily.ts'
 import { guideGrobrax, guideGrobraxKey } from './chapters.ts'
 import { guideDailyKey, guideDailyView } from './daily.ts'
 import { guideHeader, guideLock, guideLockedBody, guidePaper, guideTabs, openGuideRules } from './frame.ts'
@@ -22,7 +23,7 @@ guideSection({
   icon: 'gdaily',
   rules:
     'Тренировка зовётся ежедневной, потому что я начинал книгу на планете, где сутки длятся час. Каждый час задачи новые. За выполненные берите активность, за каждую сотню активности берите награду, и так до пятисот. Чем выше уровень равновесия, тем награды щедрее; сам он растёт с двадцатого уровня Rarorezo. Всё, что не забрано к концу часа, пропадает: на той планете с этим было строго.',
-  open: (game) => (game.dailyOpen() ? undefined : MET),
+  open: (game) => (dailyOpen(game) ? undefined : MET),
   page: (ui, scr) => ({
     draw: (c) => guideDailyView(ui, c, scr),
     key: (key, code) => guideDailyKey(ui, scr, key, code),

@@ -12,7 +12,13 @@ import { kept } from '../../../shell/kept.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
-import type { ChapterState, GuideAct, GuideChapterPart } from '../../../world/guide/chapters.ts'
+import {
+  type ChapterState,
+  chapterPhoto,
+  chapterState,
+  type GuideAct,
+  type GuideChapterPart,
+} from '../../../world/guide/chapters.ts'
 import { type Box, outline, PAPER, sideCard, veil, write, writeLines } from './paper.ts'
 import { type GuideScreen, select, wrapped } from './screen.ts'
 import { guideBox } from './widgets.ts'
@@ -146,7 +152,7 @@ function guideCard(
 
 function guidePhoto(ui: UI, c: Context, ch: string, x: number, y: number, w: number, h: number): void {
   const game = ui.game!
-  const { bg, cast } = game.chapterPhoto(ch)
+  const { bg, cast } = chapterPhoto(ch)
   const backdrop = paintSoon(() => Gfx.bgCanvas(bg, PHOTO.w, PHOTO.h))
   if (!backdrop) return
   c.save()
@@ -164,7 +170,7 @@ function guidePhoto(ui: UI, c: Context, ch: string, x: number, y: number, w: num
 }
 
 function openGuideChapter(ui: UI, ch: string, part: string): void {
-  const state = kept(ui, () => ui.game!.chapterState(ch))
+  const state = kept(ui, () => chapterState(ui.game!, ch))
   const page = ui.push({
     name: 'guide chapter',
     still: true,

@@ -8,7 +8,14 @@ import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import type { DailyStep, DailyTaskState } from '../../../world/guide/daily.ts'
+import {
+  type DailyStep,
+  type DailyTaskState,
+  dailyClaimAll,
+  dailyClaimStep,
+  dailyClaimTask,
+  dailyLeft,
+} from '../../../world/guide/daily.ts'
 import { activityLine, coneGrows, DAILY_FULL, DAILY_STEPS, type DailyWay, pupil } from '../../../world/guide/daily-table.ts'
 import { INV_TABS } from '../../roster/inventory/tabs.ts'
 import { type Box, dashed, outline, PAPER, write, writeLines } from './paper.ts'
@@ -179,7 +186,7 @@ function taskKey(ui: UI, scr: GuideScreen, key: Key | undefined): boolean {
 }
 
 function dailyStepClaim(ui: UI, step: number): void {
-  tellGains(ui, t('Награда тренировки', 'Training reward'), ui.game!.dailyClaimStep(step))
+  tellGains(ui, t('Награда тренировки', 'Training reward'), dailyClaimStep(ui.game!, step))
 }
 
 export function guideDailyView(ui: UI, c: Context, scr: GuideScreen): void {
@@ -192,20 +199,20 @@ export function guideDailyView(ui: UI, c: Context, scr: GuideScreen): void {
   const foot = body.y + body.h - 32
   const look = { icon: 'guide', size: 11 }
   ui.button(body.x + 12, foot, 178, 20, 'Тактическая тренировка', () => ui.openTutorial(TRAINING), look)
-  const minutes = Math.ceil(ui.game!.dailyLeft() / 60_000)
+  const minutes = Math.ceil(dailyLeft(ui.game!) / 60_000)
   const left = t(`Обновление через ${minutes} мин.`, `Refreshes in ${minutes} min`)
   write(ui, left, body.x + body.w - 16, foot + 5, { size: 11, align: 'right', col: PAPER.sub })
 }
 
 export function guideDailyKey(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): boolean {
   if (code === 'KeyT') ui.openTutorial(TRAINING)
-  else if (code === 'KeyF') tellGains(ui, t('Тренировка', 'Training'), ui.game!.dailyClaimAll())
+  else if (code === 'KeyF') tellGains(ui, t('Тренировка', 'Training'), dailyClaimAll(ui.game!))
   else return scr.dfocus === 'steps' ? stepKey(ui, scr, key) : taskKey(ui, scr, key)
   return true
 }
 
 export function dailyGo(ui: UI, scr: GuideScreen, { def, done, got }: DailyTaskState): void {
-  if (ui.game!.dailyClaimTask(def.id)) {
+  if (dailyClaimTask(ui.game!, def.id)) {
     ui.sfx('chest')
     ui.toast(activityLine(def.pts))
     return

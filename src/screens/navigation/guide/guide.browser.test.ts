@@ -7,8 +7,10 @@ import { addTestStars } from '../../../modes/vusk/test-guide.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
 import { chapterMissions } from '../../../world/guide/chapters.ts'
-import { guideIndexRows } from '../../../world/guide/sources.ts'
-import { guideWarpHeroes, targetCost } from '../../../world/guide/target.ts'
+import { dailySync, dailyTasks } from '../../../world/guide/daily.ts'
+import { guideSite } from '../../../world/guide/sites.ts'
+import { guideIndexList, guideIndexRows } from '../../../world/guide/sources.ts'
+import { guideTargets, guideWarpHeroes, targetCost } from '../../../world/guide/target.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upNoCredits } from '../../growth/widgets/sources.ts'
@@ -34,7 +36,7 @@ test('it opens on the first open section, and a locked one answers only to the c
   const guide = page.ui.openIpg('no such section')
   expect(section(guide)).toBe('grobrax')
   press('KeyQ KeyQ KeyF Enter')
-  expect([section(guide), game.dailySync().pts]).toEqual(['daily', 0])
+  expect([section(guide), dailySync(game).pts]).toEqual(['daily', 0])
   press('KeyQ KeyI')
   expect([section(guide), names()]).toEqual(['treasure', ['guide', 'guide rules']])
   press('Enter Escape')
@@ -48,11 +50,11 @@ test('short credits lead to the golden domains, and a row to its place', () => {
   upNoCredits(page.ui)
   const guide = page.ui.top() as GuideScreen
   expect([section(guide), GUIDE_INDEX[guide.cat].id]).toEqual(['index', 'golden'])
-  const [{ id }] = game.guideIndexList('golden')
+  const [{ id }] = guideIndexList(game, 'golden')
   press('ArrowRight KeyL')
   expect(names()).toEqual(['guide', 'domain'])
   press('Enter')
-  expect([game.state.map, page.ui.screens]).toMatchObject([game.guideSite('calyx', id)!.map, [{ domain: id, preview: false }]])
+  expect([game.state.map, page.ui.screens]).toMatchObject([guideSite('calyx', id)!.map, [{ domain: id, preview: false }]])
 })
 
 test.each([
@@ -75,7 +77,7 @@ test('a target is picked, its needs are fetched for coupons, and its completion 
   press('ArrowUp ArrowUp')
   expect(guide.focus).toBe('pick')
   press('Enter ArrowUp ArrowRight Enter ArrowDown')
-  const key = game.guideTargets()[1]
+  const key = guideTargets(game)[1]
   expect([game.guideTarget(), page.ui.rosterKeys()[0], guide.cat]).toEqual([key, key, 0])
 
   Object.assign(game.state.roster[key], { lvl: 80, asc: 6, cone: null, tr: {} })
@@ -113,11 +115,11 @@ test('the training is claimed by mouse, and every card leads somewhere', () => {
   const { bx, by, bw } = guideBox(page.ui).day
   click(100, 300)
   click(bx + bw / 5, by)
-  expect(game.dailySync()).toMatchObject({ pts: 100, claimed: [0] })
+  expect(dailySync(game)).toMatchObject({ pts: 100, claimed: [0] })
   const leads = (id: string) => {
     page.ui.screens = [page.ui.screens[0] ?? guide]
-    game.dailySync().pick = [id]
-    page.ui.handle(() => dailyGo(page.ui, guide, game.dailyTasks()[0]))
+    dailySync(game).pick = [id]
+    page.ui.handle(() => dailyGo(page.ui, guide, dailyTasks(game)[0]))
     return page.ui.screens.length
   }
   expect(['synth', 'item', 'trace', 'levelup', 'coneup', 'quov', 'domain', 'kills'].map(leads)).toEqual([2, 2, 2, 2, 2, 1, 1, 0])
@@ -133,8 +135,8 @@ test('growing tasks lead to somebody who can still grow', () => {
   game.setGuideTarget(leader)
   const openLevelUp = vi.spyOn(page.ui, 'openLevelUp')
   const guide = page.ui.openIpg('daily')
-  game.dailySync().pick = ['levelup']
-  dailyGo(page.ui, guide, game.dailyTasks()[0])
+  dailySync(game).pick = ['levelup']
+  dailyGo(page.ui, guide, dailyTasks(game)[0])
   expect(openLevelUp.mock.calls).toEqual([[second]])
 })
 

@@ -9,6 +9,7 @@ import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { echoLeft } from '../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
 import type { GuideIndexRow } from '../../../world/guide/sources.ts'
 import { outOf } from '../../relics/domains/kinds.ts'
@@ -38,7 +39,7 @@ function dropsOf(ui: UI, row: GuideIndexRow): { id: string; set?: string }[] {
 function noteOf(ui: UI, row: GuideIndexRow): string {
   if (row.kind !== 'calyx') return t(`Украшения «${RELIC_SETS[row.set].name}»`, `Ornaments: ${RELIC_SETS[row.set].name}`)
   const { reward, sets } = row.c
-  if (reward === 'echo') return `${t('Награды в этот час', 'Rewards this hour')}: ${outOf(ui.game!.echoLeft(), TRACE_ECHO_LIMIT)}`
+  if (reward === 'echo') return `${t('Награды в этот час', 'Rewards this hour')}: ${outOf(echoLeft(ui.game!), TRACE_ECHO_LIMIT)}`
   return sets ? `${t('Наборы', 'Sets')}: ${sets.map((set) => RELIC_SETS[set].name).join(', ')}` : ''
 }
 

@@ -3,8 +3,10 @@ import { kept } from '../../../shell/kept.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
-import type { GuideIndexRow } from '../../../world/guide/sources.ts'
-import type { TargetNeed } from '../../../world/guide/target.ts'
+import { guideActs } from '../../../world/guide/chapters.ts'
+import { dailySteps, dailySync, dailyTasks } from '../../../world/guide/daily.ts'
+import { type GuideIndexRow, guideIndexList } from '../../../world/guide/sources.ts'
+import { relicScore, type TargetNeed } from '../../../world/guide/target.ts'
 import type { GuidePage, GuideSection } from './sections.ts'
 import { GUIDE_INDEX } from './tables.ts'
 
@@ -56,13 +58,13 @@ export function keptPages(ui: UI, cat: () => number) {
   const game = ui.game!
   const minute = (): number => Math.floor(game.now() / 60_000)
   return {
-    acts: kept(ui, () => game.guideActs()),
-    rows: kept(ui, () => game.guideIndexList(GUIDE_INDEX[cat()].id), cat),
+    acts: kept(ui, () => guideActs(game)),
+    rows: kept(ui, () => guideIndexList(game, GUIDE_INDEX[cat()].id), cat),
     target: kept(ui, () => {
       const key = game.guideTarget()
-      return key ? { key, items: ui.guideTargetItems(key) as TargetItems, score: game.relicScore(key) } : undefined
+      return key ? { key, items: ui.guideTargetItems(key) as TargetItems, score: relicScore(game, key) } : undefined
     }),
-    daily: kept(ui, () => ({ pts: game.dailySync().pts, tasks: game.dailyTasks(), steps: game.dailySteps() }), minute),
+    daily: kept(ui, () => ({ pts: dailySync(game).pts, tasks: dailyTasks(game), steps: dailySteps(game) }), minute),
   }
 }
 

@@ -13,7 +13,7 @@ import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { rowSource } from '../../../world/guide/row-source.ts'
-import type { RelicScore } from '../../../world/guide/target.ts'
+import { guideOwned, guideRecOnly, guideTargetReached, type RelicScore, setGuideRecOnly } from '../../../world/guide/target.ts'
 import { guideBuild } from '../../../world/relics/builds.ts'
 import { openCharScreen } from '../../roster/hero/record.ts'
 import { heroName } from '../../roster/hero/view.ts'
@@ -72,7 +72,7 @@ function drawNeeds(ui: UI, c: Context, scr: GuideScreen, needs: readonly NeedIte
 }
 
 function drawReached(ui: UI, c: Context, scr: GuideScreen, key: string, x: number, w: number): void {
-  if (ui.game!.guideOwned(key) && ui.game!.guideTargetReached(key)) {
+  if (guideOwned(ui.game!, key) && guideTargetReached(ui.game!, key)) {
     ui.toast(`${t('Цель развития достигнута', 'Build target reached')}: ${heroName(ui.game!, key)}.`)
   }
   const [middle, y] = [x + w / 2, NEEDS.y + 30]
@@ -91,7 +91,7 @@ function drawScore(ui: UI, c: Context, key: string, { grade, useful }: RelicScor
   ring(c, C.brassHi, 1, x + 108, y + 13, 10)
   write(ui, grade, x + 108, y + 7, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
   write(ui, `${t('Полезных доп. хар.', 'Useful sub-stats')}: ${useful}`, x + 124, y + 9, { size: 9, col: PAPER.faded })
-  const look = { size: 11, disabled: !ui.game!.guideOwned(key) }
+  const look = { size: 11, disabled: !guideOwned(ui.game!, key) }
   ui.button(x + w - 71, y + 3, 68, 20, t('Надеты', 'Worn'), () => guideOpenChar(ui, key, 'relics'), look)
 }
 
@@ -158,14 +158,14 @@ function guideItemGo(ui: UI, item: TargetItem): void {
 }
 
 function guideRecToggle(ui: UI): void {
-  const on = !ui.game!.guideRecOnly()
-  ui.game!.setGuideRecOnly(on)
+  const on = !guideRecOnly(ui.game!)
+  setGuideRecOnly(ui.game!, on)
   ui.sfx('select')
   ui.toast(on ? 'Считаются только Навык, Ультимейт, Талант и бонусные способности.' : 'Считаются все Следы.')
 }
 
 export function guideOpenChar(ui: UI, key: string, section: keyof typeof CHAR_SECTION): void {
-  if (!ui.game!.guideOwned(key)) return refuse(ui, 'Этого героя ещё нет в экипаже.')
+  if (!guideOwned(ui.game!, key)) return refuse(ui, 'Этого героя ещё нет в экипаже.')
   ui.openChars(key)
   const opened = openCharScreen(ui)
   if (opened) opened.sec = CHAR_SECTION[section]
@@ -177,7 +177,7 @@ export function guideTargetPanel(ui: UI, c: Context, scr: GuideScreen, x: number
   if (!target) return drawInvitation(ui, scr, x, w)
   const { key, items, score } = target
   const { y } = guideBox(ui).idx
-  const owned = game.guideOwned(key)
+  const owned = guideOwned(game, key)
   scr.trow = clamp(scr.trow, 0, items.all.length - 1)
 
   const stands = owned ? `, ${t('ур.', 'Lv.')} ${game.state.roster[key].lvl}` : ` · ${t('Прыжок', 'Warp')}`
@@ -186,7 +186,7 @@ export function guideTargetPanel(ui: UI, c: Context, scr: GuideScreen, x: number
   ui.button(x + w - 80, y + 2, 78, 20, 'Следы', () => guideOpenChar(ui, key, 'traces'), look)
 
   heading(ui, 'Требуемые материалы', 'Только рекомендуемые Следы', x, 110, w - 38)
-  ui.domainToggle(c, x + w - 34, 107, game.guideRecOnly())
+  ui.domainToggle(c, x + w - 34, 107, guideRecOnly(game))
   ui.hit(x + w - 170, 106, 170, 18, () => guideRecToggle(ui))
 
   if (items.needs.length) drawNeeds(ui, c, scr, items.needs, x, w)

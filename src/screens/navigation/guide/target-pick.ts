@@ -8,6 +8,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { guideOwned, guideTargets, guideWarpInfo } from '../../../world/guide/target.ts'
 import { heroName } from '../../roster/hero/view.ts'
 import { dashed, outline, PAPER, slip, veil, write } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
@@ -34,7 +35,7 @@ function swapSign(c: Context, x: number, y: number, col: string): void {
 
 function drawCell(ui: UI, c: Context, key: string, x: number, y: number, on: boolean): void {
   const game = ui.game!
-  const [kit, owned, tag] = [game.kitOf(key), game.guideOwned(key), game.guideWarpInfo(key)?.tag]
+  const [kit, owned, tag] = [game.kitOf(key), guideOwned(game, key), guideWarpInfo(key)?.tag]
   c.save()
   if (!owned) c.globalAlpha *= 0.6
   ui.portraitCard(c, lookOf(kit, game), x + 10, y, 52, { elem: CHARS[kit].elem, soon: true })
@@ -50,8 +51,8 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, on: boo
 }
 
 function about(game: Game, key: string): string {
-  const src = game.guideWarpInfo(key)?.src
-  if (!game.guideOwned(key)) {
+  const src = guideWarpInfo(key)?.src
+  if (!guideOwned(game, key)) {
     return t(
       `Героя нет в экипаже. Где взять: «${src}». Нехватка считается с 1 уровня.`,
       `Not in your crew. Found in: ${src}. Needs are counted from level 1.`,
@@ -79,7 +80,7 @@ export function guideTargetButton(ui: UI, c: Context, scr: GuideScreen): void {
 
 export function openGuideTargetPick(ui: UI, guide: GuideScreen): void {
   const game = ui.game!
-  const keys = game.guideTargets()
+  const keys = guideTargets(game)
   const { cols, rows } = GRID
   const lines = Math.ceil(keys.length / cols)
   const scroll = { top: 0 }
@@ -114,7 +115,7 @@ export function openGuideTargetPick(ui: UI, guide: GuideScreen): void {
         scroll.top = top + step
       })
       const key = keys[screen.sel]
-      const col = game.guideOwned(key) ? C.cream : NOT_OWNED
+      const col = guideOwned(game, key) ? C.cream : NOT_OWNED
       write(ui, about(game, key), W / 2, 400, { size: 10, align: 'center', col }, WINDOW.w - 14)
       ui.hints(
         [

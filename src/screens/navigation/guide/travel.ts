@@ -4,6 +4,8 @@ import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { GuideRow } from '../../../world/guide/entries.ts'
+import { guideFirst, guideHop, guideSite } from '../../../world/guide/sites.ts'
+import { tiersOpen } from '../../../world/quests/domains.ts'
 import { navTravel } from '../chart/ways.ts'
 import { AT_PLACE } from './sections.ts'
 
@@ -26,7 +28,7 @@ export function guideQuick(ui: UI, row: GuideRow | undefined): void {
   const game = ui.game!
   if (row?.kind !== 'calyx' || !game.domainCoupons(row.id)) return refuse(ui, 'Здесь Топливные купоны не принимают.')
   if (!row.open) return refuse(ui, row.why ?? undefined)
-  ui.openQuickFarm(row.id, Math.max(0, game.tiersOpen().lastIndexOf(true)))
+  ui.openQuickFarm(row.id, Math.max(0, tiersOpen(game).lastIndexOf(true)))
 }
 
 /** A domain's own screen, whose start button makes the journey. */
@@ -53,7 +55,7 @@ const travel = extend(UI, {
       )
     const known = firsts.get(this)!()
     const key = `${kind}:${id}`
-    if (!known.has(key)) known.set(key, this.game!.guideFirst(this.game!.guideSite(kind, id)))
+    if (!known.has(key)) known.set(key, guideFirst(this.game!, guideSite(kind, id)))
     return known.get(key)
   },
 
@@ -62,7 +64,7 @@ const travel = extend(UI, {
     if (!row.open) return refuse(this, row.why ?? undefined)
     if (game.state.quov) return refuse(this, 'Из Зебрер телепорт не работает.')
     if (game.fighting()) return refuse(this, 'Сначала закончите бой')
-    const hop = game.guideHop(game.guideSite(row.kind, row.id))
+    const hop = guideHop(game, guideSite(row.kind, row.id))
     if (!hop.ok) return refuse(this, hop.why)
     if (hop.here) guideLeave(this)
     else if (this.canSaveHere()) navTravel(this, hop.dest)

@@ -9,6 +9,7 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { GuideRow } from '../../../world/guide/entries.ts'
+import { guidePlace, guideSite } from '../../../world/guide/sites.ts'
 import { type Box, type GuideLayout, guideLayout, outline, PAPER, write } from './paper.ts'
 
 const BUST_GROUND = '#4a3a26'
@@ -121,10 +122,9 @@ const widgets = extend(UI, {
 
   /** The way from a mode's window to the place where it is played. */
   guideGoTo(c: Context, { x, y, w, h }: Box, row: GuideRow, label: string): void {
-    const game = this.game!
     const first = this.guideFirst(row)
     Gfx.mapIcon(c, 'pin', x + 14, y + h - 55, 12)
-    this.text(this.clip(game.guidePlace(game.guideSite(row.kind, row.id)), w - 44, 10), x + 30, y + h - 54, {
+    this.text(this.clip(guidePlace(guideSite(row.kind, row.id)), w - 44, 10), x + 30, y + h - 54, {
       size: 10,
       col: C.gold,
     })

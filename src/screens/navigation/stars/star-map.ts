@@ -15,6 +15,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { anchorCount, chestCount, worldOpen } from '../../../world/travel/areas.ts'
 import { hereMark, navTitle } from '../chart/fittings.ts'
 import { OUTLINE } from '../chart/view.ts'
 import { bezier, drawRail, expressSprite, planetCanvas, spaceSoon } from './pictures.ts'
@@ -57,13 +58,13 @@ function viewOf(game: Game, world: WorldDef): WorldView {
   }
   return {
     world,
-    open: game.worldOpen(world),
+    open: worldOpen(game, world),
     here: world === game.currentWorld(),
     train: world === game.expressWorld(),
     goal: world === game.areaOf(game.objTarget()?.map ?? '')?.world,
     zones: `${known.length}/${areas.length}`,
-    anchors: tally((map) => game.anchorCount(map)),
-    chests: tally((map) => game.chestCount(map)),
+    anchors: tally((map) => anchorCount(game, map)),
+    chests: tally((map) => chestCount(game, map)),
   }
 }
 
@@ -159,7 +160,7 @@ class StarMap implements Screen {
 
   choose(i: number): void {
     const world = WORLDS[i]
-    if (this.ui.game!.worldOpen(world)) return this.pick(world)
+    if (worldOpen(this.ui.game!, world)) return this.pick(world)
     this.ui.sfx('deny')
     this.ui.toast(t(`Путь в «${world.name}» ещё не проложен.`, `No track leads to ${world.name} yet.`))
   }

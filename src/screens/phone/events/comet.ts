@@ -8,6 +8,7 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
+import { cometAllGot, cometOpen, cometOpensAt, cometRenewAt, cometTick } from '../../../world/events/comet.ts'
 import type { Game } from '../../../world/game.ts'
 import { clockText, waitText } from './formats.ts'
 import { type Box, scatterStars } from './sky.ts'
@@ -104,18 +105,18 @@ function drawBand(ui: UI, c: Context, band: Box, wide: boolean): void {
 }
 
 function roundText(game: Game): string {
-  const open = game.cometOpen()
+  const open = cometOpen(game)
   const until = (time: number): string => clockText(time - game.now())
-  if (game.cometAllGot())
-    return `${t('Всё получено. Новый круг через ', 'All claimed. A new round in ')}${until(game.cometRenewAt())}.`
+  if (cometAllGot(game))
+    return `${t('Всё получено. Новый круг через ', 'All claimed. A new round in ')}${until(cometRenewAt(game))}.`
   if (open === COMET_GIFT.length) return 'Все подарки открыты: заберите оставшиеся.'
-  return `${t('Следующий подарок через ', 'The next gift in ')}${until(game.cometOpensAt(open))}.`
+  return `${t('Следующий подарок через ', 'The next gift in ')}${until(cometOpensAt(game, open))}.`
 }
 
 function cometCard(ui: UI, c: Context, scr: EventsScreen, i: number, { x, y, w, h }: Box): void {
   const { game } = scr
   const claimed = game.state.comet.got[i]
-  const [ready, selected, large] = [!claimed && i < game.cometOpen(), scr.pick === i, i === LARGE]
+  const [ready, selected, large] = [!claimed && i < cometOpen(game), scr.pick === i, i === LARGE]
   const look = ready ? READY : WAITING
   const grid = ui.wide() ? GRID.wide : GRID.narrow
   const [middle, cell, foot] = [x + w / 2, large ? grid.largeCell : grid.cell, y + h - 28]
@@ -144,7 +145,7 @@ function cometCard(ui: UI, c: Context, scr: EventsScreen, i: number, { x, y, w, 
     rect(c, 'rgba(4, 6, 20, 0.55)', x, y, w, h)
     ui.stamp(middle, foot + 9, 'Получено')
   } else if (ready) ui.button(x + 6, foot, w - 12, 22, 'Получить', () => scr.claim(i), { size: 11, bold: true, active: selected })
-  else ui.text(waitText(game.cometOpensAt(i) - game.now()), middle, foot + 5, { size: 11, align: 'center', col: C.sub })
+  else ui.text(waitText(cometOpensAt(game, i) - game.now()), middle, foot + 5, { size: 11, align: 'center', col: C.sub })
   ui.frameLine(x, y, w, h, selected ? C.brassHi : look.border)
   if (selected) ui.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
 }
@@ -155,7 +156,7 @@ const comet = extend(UI, {
     const { px, py, pw, wide } = this.eventBox()
     const { inset, w, gap, large } = wide ? GRID.wide : GRID.narrow
     const [left, top, h] = [px + inset, py + 108, 2 * CARD_H + ROW_GAP]
-    game.cometTick()
+    cometTick(game)
     drawBand(this, c, { x: px + 4, y: py + 4, w: pw - 8, h: 94 }, wide)
     for (let i = 0; i < LARGE; i++) {
       cometCard(this, c, scr, i, { x: left + (i % 3) * (w + gap), y: top + Math.floor(i / 3) * (CARD_H + ROW_GAP), w, h: CARD_H })
@@ -165,7 +166,7 @@ const comet = extend(UI, {
     this.text(opened, left, y, { bold: true, col: C.gold })
     this.text(roundText(game), left + this.measure(opened, 12, true) + 12, y + 1, {
       size: 11,
-      col: game.cometAllGot() ? C.ok : C.cream,
+      col: cometAllGot(game) ? C.ok : C.cream,
     })
     NOTES.forEach((note, i) => {
       this.text(this.clip(note, pw - 2 * inset, 10), left, y + 21 + 14 * i, { size: 10, col: C.sub })

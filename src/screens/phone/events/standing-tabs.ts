@@ -3,7 +3,10 @@ import { COMET_GIFT, GROBRAX_WILL } from '../../../core/content/rewards.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { isDirection } from '../../../shell/keys.ts'
+import { claimComet, cometAllGot, cometOpen, cometOpensAt, cometRenewAt, cometTick } from '../../../world/events/comet.ts'
+import { claimWill } from '../../../world/events/will.ts'
 import type { Game } from '../../../world/game.ts'
+import { grobraxLevel } from '../../../world/rewards/experience.ts'
 import { clockText } from './formats.ts'
 import type { EventsScreen, EventTab } from './tabs.ts'
 
@@ -18,7 +21,7 @@ const COMET_MOVES = {
 } as const
 
 export const cometOpenText = (game: Game): string =>
-  t(`Открыто: ${game.cometOpen()} из ${COMET_GIFT.length}`, `Open: ${game.cometOpen()} of ${COMET_GIFT.length}`)
+  t(`Открыто: ${cometOpen(game)} из ${COMET_GIFT.length}`, `Open: ${cometOpen(game)} of ${COMET_GIFT.length}`)
 
 export const COMET_TAB: EventTab = {
   id: 'comet',
@@ -28,14 +31,14 @@ export const COMET_TAB: EventTab = {
   still: true,
   done(game) {
     // The round also begins anew while another page is shown.
-    game.cometTick()
-    return game.cometAllGot()
+    cometTick(game)
+    return cometAllGot(game)
   },
   sub: cometOpenText,
-  doneSub: (game) => t('Снова через ', 'Again in ') + clockText(game.cometRenewAt() - game.now()),
-  claim: (game, i) => game.claimComet(i),
+  doneSub: (game) => t('Снова через ', 'Again in ') + clockText(cometRenewAt(game) - game.now()),
+  claim: (game, i) => claimComet(game, i),
   refusal(game, i) {
-    const left = clockText(game.cometOpensAt(i) - game.now())
+    const left = clockText(cometOpensAt(game, i) - game.now())
     return game.state.comet.got[i] ? TAKEN : t(`Подарок откроется через ${left}.`, `The gift opens in ${left}.`)
   },
   key(_ui, scr, key) {
@@ -68,8 +71,8 @@ export const WILL_TAB: EventTab = {
   ],
   first: (game) => Math.max(0, firstUnclaimed(game)),
   done: (game) => firstUnclaimed(game) < 0,
-  sub: (game) => t('Ур. освоения ', 'Rarorezo Lv. ') + game.grobraxLevel(),
-  claim: (game, i) => game.claimWill(i),
+  sub: (game) => t('Ур. освоения ', 'Rarorezo Lv. ') + grobraxLevel(game),
+  claim: (game, i) => claimWill(game, i),
   refusal(game, i) {
     const { lvl } = GROBRAX_WILL[i]
     return game.state.will.includes(lvl) ? TAKEN : t(`Нужен уровень освоения ${lvl}.`, `Rarorezo Level ${lvl} is needed.`)

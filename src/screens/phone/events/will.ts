@@ -10,8 +10,10 @@ import { t } from '../../../core/language.ts'
 import { clamp, lerp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
+import { willGive, willOwned } from '../../../world/events/will.ts'
 import type { Game } from '../../../world/game.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
+import { grobraxLevel } from '../../../world/rewards/experience.ts'
 import { rewardList } from './formats.ts'
 import { outfitCell } from './rewards.ts'
 import { type Box, scatterStars } from './sky.ts'
@@ -78,7 +80,7 @@ function drawTitle(ui: UI, c: Context, x: number, y: number): void {
 }
 
 function noteOf(game: Game, page: number, stations: readonly Station[]): { text: string; col: string } {
-  const bought = stations.find(({ i, claimed }) => !claimed && game.willOwned(i))
+  const bought = stations.find(({ i, claimed }) => !claimed && willOwned(game, i))
   const outfit = bought && OUTFITS[String(GROBRAX_WILL[bought.i].give.outfit)]
   if (outfit) {
     const [name, price] = [outfit.name, fmt(outfit.price)]
@@ -119,8 +121,8 @@ function drawMedallion(ui: UI, c: Context, { x, y, lvl, claimed, ready, last, se
 function drawStation(ui: UI, c: Context, scr: EventsScreen, station: Station, railY: number): void {
   const { i, x, y, lvl, claimed, ready, selected } = station
   const { cell, button } = ui.wide() ? LAYOUT.wide : LAYOUT.narrow
-  const gift = scr.game.willGive(i)
-  const outfit = typeof gift.outfit === 'string' && !scr.game.willOwned(i) ? gift.outfit : undefined
+  const gift = willGive(scr.game, i)
+  const outfit = typeof gift.outfit === 'string' && !willOwned(scr.game, i) ? gift.outfit : undefined
   const goods = rewardList(gift)
   const [cellY, special] = [y + 52, outfit && !claimed]
   const foot = cellY + cell + 8
@@ -194,7 +196,7 @@ const will = extend(UI, {
     const { game } = scr
     const { px, py, pw, ph, wide } = this.eventBox()
     const layout = wide ? LAYOUT.wide : LAYOUT.narrow
-    const [page, level, railY] = [willPageOf(scr), game.grobraxLevel(), py + ph - 58]
+    const [page, level, railY] = [willPageOf(scr), grobraxLevel(game), py + ph - 58]
     const stations = GROBRAX_WILL.slice(page * WILL_PAGE, (page + 1) * WILL_PAGE).map(({ lvl }, k): Station => {
       const [i, claimed] = [page * WILL_PAGE + k, game.state.will.includes(lvl)]
       const [x, y] = [px + layout.first + layout.step * k, py + 190 - 12 * k]

@@ -15,7 +15,7 @@ import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
-import type { MailEntry } from '../../../world/events/mail.ts'
+import { claimAllMail, deleteReadMail, type MailEntry, mailNew, readMail } from '../../../world/events/mail.ts'
 import type { Game } from '../../../world/game.ts'
 import { type BodyScroll, moveStrip, type StripScroll } from './scrolls.ts'
 
@@ -62,7 +62,7 @@ class Inbox implements Screen {
 
   private read(): void {
     const cur = this.cur()
-    if (cur) this.game.readMail(cur.m.id)
+    if (cur) readMail(this.game, cur.m.id)
   }
 
   private select(i: number): void {
@@ -88,7 +88,7 @@ class Inbox implements Screen {
   }
 
   private claimAll(): void {
-    this.report(this.game.claimAllMail(), 'Все вложения уже получены.')
+    this.report(claimAllMail(this.game), 'Все вложения уже получены.')
     this.read()
   }
 
@@ -96,7 +96,7 @@ class Inbox implements Screen {
     const count = this.letters().filter(isDone).length
     if (!count) return refuse(this.ui, 'Прочитанных писем без вложений нет.')
     confirmMailDelete(this.ui, count, () => {
-      this.game.deleteReadMail()
+      deleteReadMail(this.game)
       this.sel = 0
       this.read()
     })
@@ -172,7 +172,7 @@ class Inbox implements Screen {
     paragraph(ui, entry.m.title, x + 40, y + 7, w - 56, 2, { size: 11, bold: !read, col: read && !lit ? C.sub : C.cream })
     ui.text(dateText(at), x + 40, y + 38, { size: 9, col: C.sub })
     if (holdsGift(entry)) Gfx.itemIcon(c, 'jade', x + w - 22, y + 31, 18)
-    if (!read && this.game.mailNew(entry)) ui.newMark(x + w - 9, y + 9)
+    if (!read && mailNew(entry)) ui.newMark(x + w - 9, y + 9)
     ui.hit(x, y, w, LIST.rowH, () => this.select(i))
   }
 }

@@ -3,6 +3,7 @@
 import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_RAIL, PHONE_TILES, type PhonePlan, plansOf } from '../../../shell/menu/phone-doors.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { mailNew } from '../../../world/events/mail.ts'
 import { openMail } from '../mail/inbox.ts'
 import { openMission } from '../missions/log.ts'
 
@@ -53,7 +54,7 @@ function saving(ui: UI): string | false {
 }
 
 function mailNote({ game }: UI): string {
-  const letters = game!.mailbox().filter((letter) => game!.mailNew(letter)).length
+  const letters = game!.mailbox().filter((letter) => mailNew(letter)).length
   return `Почта: ${letters ? `новых писем ${letters}` : 'новых писем нет'}`
 }
 

@@ -13,7 +13,9 @@ import { BODY } from '../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Alerts } from '../../../shell/widgets/marks.ts'
+import { equilibriumLevel } from '../../../world/guide/daily.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
+import { powerInfo } from '../../../world/rewards/stamina.ts'
 import { phoneSkinId } from '../decor/rules.ts'
 import { phoneWall } from '../decor/wallpaper.ts'
 import { type PhoneEntry, phoneRail, phoneTiles } from './entries.ts'
@@ -137,7 +139,7 @@ function drawPhoneFoot(ui: UI, c: Context, entry: PhoneEntry | undefined): void 
   const w = BODY.w - 16
   c.fillStyle = 'rgba(2, 3, 14, 0.5)'
   c.fillRect(x, y, w, 34)
-  const { cur, max } = ui.game!.powerInfo()
+  const { cur, max } = powerInfo(ui.game!)
   const sums = [fmt(jade), fmt(credits), `${fmt(cur)}/${fmt(max)}`]
   const taken = sums.reduce((sum, text) => sum + ui.measure(text, 11, true) + 22, 16)
   const gap = clamp((w - 10 - taken) / 2, 0, 8)
@@ -201,7 +203,7 @@ const phone = extend(UI, {
       col: C.gold,
     })
     phoneDots(this, c, x + w - 44, y + 30)
-    this.text(`Уровень равновесия ${game.equilibriumLevel()}`, x + 74, y + 52, { size: 11 })
+    this.text(`Уровень равновесия ${equilibriumLevel(game)}`, x + 74, y + 52, { size: 11 })
 
     const full = tl.lvl >= LEADER_MAX
     const next = leaderExpToNext(tl.lvl)

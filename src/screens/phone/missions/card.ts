@@ -14,7 +14,8 @@ import { C, HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
-import type { MissionRow } from '../../../world/missions/missions.ts'
+import { type MissionRow, missionLevel, seeMission } from '../../../world/missions/missions.ts'
+import { floorAt } from '../../../world/regions/baitre/squads.ts'
 import { outfitCell } from '../events/rewards.ts'
 import { missionBox, missionGo } from './log.ts'
 import type { MissionLog } from './view.ts'
@@ -91,14 +92,14 @@ const card = extend(UI, {
     const { game } = scr
     const { x, w } = missionBox(this).card
     if (row.isNew) {
-      game.seeMission(row.id)
+      seeMission(game, row.id)
       this.changed()
     }
     drawStory(this, c, row, x, w)
     rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y - 3, w, 1)
     this.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
-    const level = game.missionLevel(row)
-    if (level) drawLevel(this, level, game.partyLevel(), game.partyLevel(game.floorAt(row.map ?? '')), x + w)
+    const level = missionLevel(game, row)
+    if (level) drawLevel(this, level, game.partyLevel(), game.partyLevel(floorAt(game, row.map ?? '')), x + w)
     drawMissionRewards(this, c, row, x, REWARDS_Y + 20)
     const tracked = this.trackedMission()?.id === row.id
     const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]

@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
+import { seeMission } from '../../../world/missions/missions.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import type { NavScreen } from '../../navigation/chart/view.ts'
 import { missionBox, missionRows, openMission } from './log.ts'
@@ -79,7 +80,7 @@ test('the way to a mission leads to the last passage that is known, and marks it
 test('the field works out its marks and its mission when something happens, not in every frame', () => {
   const { ui } = page
   const game = richGame()
-  for (const { id } of game.missionList()) game.seeMission(id)
+  for (const { id } of game.missionList()) seeMission(game, id)
   ui.game = game
   ui.enterField()
   ui.render()

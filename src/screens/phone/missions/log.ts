@@ -14,6 +14,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
+import { knownTowards } from '../../../world/travel/points.ts'
 import { inTab, LOG_TABS, type LogRowView, type LogTab, type MissionBox, type MissionLog } from './view.ts'
 
 const HINTS: readonly Hint[] = [
@@ -115,7 +116,7 @@ class Log implements Screen, MissionLog {
 export function missionGo(ui: UI, row: MissionRow | undefined): (() => void) | null {
   const game = ui.game!
   if (!row?.map || game.state.quov) return null
-  const area = game.knownTowards(row.map)
+  const area = knownTowards(game, row.map)
   if (!area) return null
   const aim = row.id === 'main' ? { goal: true } : { quest: row.id }
   return () => ui.openNav(undefined, { area, ...aim })

@@ -5,6 +5,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { Game } from '../../../world/game.ts'
+import { profileLogText, profileYurmWin } from '../../../world/profile/log.ts'
 import { useRows } from '../../../world/test-rows.ts'
 
 const [BOSS, OTHER_BOSS] = Object.keys(ENEMIES).filter((id) => ENEMIES[id].boss)
@@ -64,7 +65,7 @@ test('the log begins with the heroes drawn, notes nothing twice and keeps twenty
   )
   for (const _ of [1, 2]) {
     game.addChar('dashas')
-    game.profileYurmWin('a1')
+    profileYurmWin(game, 'a1')
   }
   expect(game.profile().log.map(({ id }) => id)).toEqual(['a1', 'dashas', 'vaiho', 'hook'])
   for (let i = 0; i < 17; i++) game.profileNote('boss', 't_list')
@@ -77,7 +78,7 @@ test('the log begins with the heroes drawn, notes nothing twice and keeps twenty
 })
 
 test('a victory is named after the boss of its last wave', () => {
-  const texts = ['t_list', 't_waves', 't_none'].map((id) => newGame().profileLogText({ at: 0, kind: 'boss', id }))
+  const texts = ['t_list', 't_waves', 't_none'].map((id) => profileLogText({ at: 0, kind: 'boss', id }))
   expect(texts).toEqual([ENEMIES[BOSS].name, ENEMIES[OTHER_BOSS].name, 'сильный противник'].map((foe) => `первая победа: ${foe}`))
 })
 
@@ -86,7 +87,7 @@ test('a card travels in Russian, whatever the language of the player', () => {
   game.state.flags.lab_yurm = true
   const told = () => [
     ...(['char', 'boss', 'quov', 'yurm'] as const).map((kind, i) =>
-      game.profileLogText({ at: 0, kind, id: ['dashas', 't_list', '1', 'A1-3'][i] }),
+      profileLogText({ at: 0, kind, id: ['dashas', 't_list', '1', 'A1-3'][i] }),
     ),
     ...game.profileMerits().map(({ value }) => value),
   ]

@@ -7,8 +7,11 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
+import { guideOwned } from '../../../world/guide/target.ts'
 import { COLLECTIONS, type Count, count, inOrder, MERITS } from '../../../world/profile/sums.ts'
+import { ownsOutfit } from '../../../world/roster/outfits.ts'
 import { MAPS } from '../../../world/tables.ts'
+import { chestCount } from '../../../world/travel/areas.ts'
 
 export interface ProfileMerit {
   id: string
@@ -49,7 +52,7 @@ function cones({ state }: Game): Count {
 function chests(game: Game): Count {
   const sum = { got: 0, total: 0 }
   for (const map of Object.keys(MAPS)) {
-    const { got, total } = game.chestCount(map)
+    const { got, total } = chestCount(game, map)
     sum.got += got
     sum.total += total
   }
@@ -57,10 +60,10 @@ function chests(game: Game): Count {
 }
 
 COLLECTIONS.push(
-  { id: 'five', at: 1, label: 'Персонажи 5★', count: (game) => count(heroesOf(5), (id) => game.guideOwned(id)) },
-  { id: 'four', at: 2, label: 'Персонажи 4★', count: (game) => count(heroesOf(4), (id) => game.guideOwned(id)) },
+  { id: 'five', at: 1, label: 'Персонажи 5★', count: (game) => count(heroesOf(5), (id) => guideOwned(game, id)) },
+  { id: 'four', at: 2, label: 'Персонажи 4★', count: (game) => count(heroesOf(4), (id) => guideOwned(game, id)) },
   { id: 'cones', at: 3, label: 'Световые конусы', count: cones },
-  { id: 'outfits', at: 4, label: 'Наряды', count: (game) => count(Object.keys(OUTFITS), (id) => game.ownsOutfit(id)) },
+  { id: 'outfits', at: 4, label: 'Наряды', count: (game) => count(Object.keys(OUTFITS), (id) => ownsOutfit(game, id)) },
   {
     id: 'foes',
     at: 6,

@@ -8,6 +8,8 @@ import { kept } from '../../../shell/kept.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { guidePlace, guideSite } from '../../../world/guide/sites.ts'
+import { tiersOpen } from '../../../world/quests/domains.ts'
 import { drawDomain } from './domain-view.ts'
 import { NO_COUPONS_HERE, tierName } from './kinds.ts'
 import { domainPref, domainReady, domainRunCap, domainRunMax, powerAuto, setDomainPref, setPowerAuto } from './rules/entry.ts'
@@ -50,7 +52,7 @@ const domainScreen = extend(UI, {
     const calyx = calyxOf(id)
     if (!calyx) return close()
     const pref = domainPref(game, id)
-    const tiers = game.tiersOpen()
+    const tiers = tiersOpen(game)
     const screen: DomainScreen = {
       name: 'domain',
       still: true,
@@ -58,7 +60,7 @@ const domainScreen = extend(UI, {
       tier: game.guideState().runs[id] && tiers[pref.tier] ? pref.tier : Math.max(0, tiers.lastIndexOf(true)),
       n: pref.n,
       preview: !!enter,
-      place: kept(this, () => game.guidePlace(game.guideSite('calyx', id)) || t('Rudazara, Симулятор', 'Rudazara, Simulator')),
+      place: kept(this, () => guidePlace(guideSite('calyx', id)) || t('Rudazara, Симулятор', 'Rudazara, Simulator')),
       cap: () => domainRunCap(id),
       max: () => Math.max(1, domainRunMax(game, id, screen.tier)),
       setTier: (tier) => {

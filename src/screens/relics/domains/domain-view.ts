@@ -10,7 +10,9 @@ import { C, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
+import { echoLeft } from '../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
+import { tiersOpen } from '../../../world/quests/domains.ts'
 import { levelText } from '../../growth/widgets/parts.ts'
 import type { DomainFoe, DomainPay, DomainScreen } from './domain-screen.ts'
 import { KIND_ART, KIND_COL, KIND_NAME, outOf, ROMAN, TONE, tierName } from './kinds.ts'
@@ -65,7 +67,7 @@ function domainTiers(ui: UI, c: Context, screen: DomainScreen): void {
   const length = step * (CALYX_TIERS.length - 1)
   box(c, TONE.black, x - 2, RAIL.y, 4, length)
   box(c, C.brassDk, x - 0.5, RAIL.y, 1, length)
-  ui.game!.tiersOpen().forEach((open, tier) => {
+  tiersOpen(ui.game!).forEach((open, tier) => {
     const y = RAIL.y + step * tier
     const chosen = tier === screen.tier
     c.save()
@@ -141,7 +143,7 @@ function drawFacts(ui: UI, c: Context, { tier, place }: DomainScreen, calyx: Cal
 }
 
 function drawEchoLimit(ui: UI): void {
-  const left = ui.game!.echoLeft()
+  const left = echoLeft(ui.game!)
   const line = `${t('Награды Фахат в этот час', 'Fahat rewards this hour')}: ${outOf(left, TRACE_ECHO_LIMIT)}`
   ui.text(line, R.x + 8, 270, { size: 11, col: left ? C.cream : C.bad })
   if (!left) ui.text('Бой без награды и без энергии.', R.x + 8, 288, { size: 10, col: C.sub })

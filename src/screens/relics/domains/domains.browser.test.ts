@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { loadGame } from '../../../shell/saves/slots.ts'
 import { useUi } from '../../../shell/test-ui.ts'
+import { tiersOpen } from '../../../world/quests/domains.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upSource } from '../../growth/widgets/sources.ts'
 import { domainPref } from './rules/entry.ts'
@@ -74,7 +75,7 @@ test('the screens of growth lead to the quick farm of what is short', () => {
   it.click(200, 284)
   it.press('Enter Enter')
   expect(game.guideTarget()).toBe('dashas')
-  const tier = game.tiersOpen().lastIndexOf(true)
+  const tier = tiersOpen(game).lastIndexOf(true)
   expect([names(), game.state.inv.items.asc_rime, game.state.inv.items.fuelv]).toEqual([['quick result'], 2 + tier, 17])
 })
 

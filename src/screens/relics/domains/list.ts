@@ -10,6 +10,7 @@ import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
+import { calyxList } from '../../../world/quests/domains.ts'
 import { KIND_COL, TONE } from './kinds.ts'
 import { inWaves, RUNS } from './rules/limits.ts'
 import { domainDrops } from './widgets.ts'
@@ -58,7 +59,7 @@ const list = extend(UI, {
   openCalyx(close: () => void, only?: readonly string[]): void {
     const game = this.game!
     if (only?.length === 1) return this.openDomain(only[0], close)
-    const rows = kept(this, () => game.calyxList().filter(({ c }) => !only || only.includes(c.id)))
+    const rows = kept(this, () => calyxList(game).filter(({ c }) => !only || only.includes(c.id)))
     const items = kept(this, () => rows().map(listItem))
     const leave = (): void => {
       this.pop()

@@ -12,6 +12,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { powerSync } from '../../../world/rewards/stamina.ts'
 import { NO_COUPONS_HERE, TONE, tierName } from './kinds.ts'
 import { DOMAIN_QUICK_MAX } from './rules/limits.ts'
 import {
@@ -256,7 +257,7 @@ const quickFarming = extend(UI, {
       quickFarm: id,
       n: 1,
       state() {
-        const { power, inv } = game.powerSync()
+        const { power, inv } = powerSync(game)
         const coupons = inv.items.fuelv ?? 0
         const cap = clamp(Math.floor(coupons / perRun), 1, DOMAIN_QUICK_MAX)
         const n = Math.min(screen.n, cap)

@@ -15,7 +15,13 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { type RelicFilter, relicFilterEmpty, relicMakeFilter } from '../../../world/relics/filter.ts'
-import type { RelicMark } from '../../../world/relics/stock.ts'
+import {
+  ensureRelics,
+  filterRelics,
+  type RelicMark,
+  relicBatchFilterAction,
+  saveRelicFilterTpl,
+} from '../../../world/relics/stock.ts'
 import { box, type Rect, RULE } from '../widgets/paint.ts'
 import { choiceName, type PickField, type RelicFilterHost, replaceFilter, toggleChoice } from './host.ts'
 import { openRelicFilterMultiPick } from './multi-pick.ts'
@@ -91,7 +97,7 @@ class FilterDrawer implements Screen {
 
   batch(mode: RelicMark): void {
     const { ui, game, host } = this
-    const count = game.relicBatchFilterAction(host.list?.() ?? game.filterRelics(game.ensureRelics(), this.filter), mode)
+    const count = relicBatchFilterAction(host.list?.() ?? filterRelics(ensureRelics(game), this.filter), mode)
     host.syncPicked?.()
     if (!count) return refuse(this.ui, 'Нет подходящих Реликвий для действия.')
     ui.sfx('confirm')
@@ -100,7 +106,7 @@ class FilterDrawer implements Screen {
 
   saveTpl(): void {
     if (relicFilterEmpty(this.filter)) return refuse(this.ui, 'Задайте хотя бы одно условие фильтра перед сохранением.')
-    const saved = this.game.saveRelicFilterTpl(this.filter)
+    const saved = saveRelicFilterTpl(this.game, this.filter)
     if (!saved) return refuse(this.ui, `Достигнут лимит шаблонов (${RELIC_CRAFT.tplCap}).`)
     this.ui.sfx('confirm')
     this.ui.toast(`Сохранён «${saved.name}».`)

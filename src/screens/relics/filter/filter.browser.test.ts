@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { relicMakeFilter } from '../../../world/relics/filter.ts'
+import { relicFilterTemplates } from '../../../world/relics/stock.ts'
 import { openRelicFilterMultiPick } from './multi-pick.ts'
 
 const it = useUi()
@@ -64,7 +65,7 @@ test('a filter is saved, reset and brought back, and keeps its slot throughout',
   const { filter } = host
   ui.openRelicFilterDrawer(host)
   it.press('KeyS')
-  expect(game.relicFilterTemplates()).toEqual([])
+  expect(relicFilterTemplates(game)).toEqual([])
   for (const set of ['thief', 'eagle']) {
     filter.sets.push(set)
     it.press('KeyS')
@@ -74,7 +75,7 @@ test('a filter is saved, reset and brought back, and keeps its slot throughout',
   it.press('KeyT ArrowDown KeyX Enter')
   expect([filter, ui.screens.length]).toEqual([relicMakeFilter({ slot: 'rope', sets: ['thief'] }), 1])
   filter.sets.length = 0
-  expect(game.relicFilterTemplates()).toMatchObject([{ filter: { slot: 'all', sets: ['thief'] } }])
+  expect(relicFilterTemplates(game)).toMatchObject([{ filter: { slot: 'all', sets: ['thief'] } }])
 })
 
 test('every field of the drawer can be reached by keys', () => {

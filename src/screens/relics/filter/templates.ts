@@ -6,6 +6,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import type { RelicFilter, RelicFilterTemplate } from '../../../world/relics/filter.ts'
+import { deleteRelicFilterTpl, relicFilterTemplates } from '../../../world/relics/stock.ts'
 import { box, drawDialog } from '../widgets/paint.ts'
 import { type RelicFilterHost, replaceFilter } from './host.ts'
 
@@ -19,14 +20,14 @@ const HINTS: readonly Hint[] = [
 export function openRelicFilterTemplates(ui: UI, filter: RelicFilter, host?: RelicFilterHost): OpenScreen | undefined {
   const { game } = ui
   if (!game) return undefined
-  const saved = game.relicFilterTemplates()
+  const saved = relicFilterTemplates(game)
   const apply = (template: RelicFilterTemplate): void => {
     replaceFilter(filter, host, template.filter)
     ui.drop(screen)
     ui.sfx('confirm')
   }
   const remove = ({ id }: RelicFilterTemplate): void => {
-    game.deleteRelicFilterTpl(id)
+    deleteRelicFilterTpl(game, id)
     screen.sel = clamp(screen.sel, 0, Math.max(0, saved.length - 1))
     ui.sfx('cancel')
   }

@@ -6,7 +6,7 @@ import { inLang } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
-import type { RelicSalvagePreview } from '../../../world/relics/salvage.ts'
+import { type RelicSalvagePreview, relicSalvage } from '../../../world/relics/salvage.ts'
 import { drawDialog } from '../widgets/paint.ts'
 import type { RelicSalvageState } from './state.ts'
 
@@ -37,7 +37,7 @@ function drawPreview(ui: UI, c: Context, { count, hasEnhanced, maxLvl, items }: 
 
 export function openRelicSalvageConfirm(ui: UI, state: RelicSalvageState, preview: RelicSalvagePreview): void {
   const agree = (): void => {
-    const done = state.game.relicSalvage([...state.picked])
+    const done = relicSalvage(state.game, [...state.picked])
     state.picked.clear()
     if (!done) return refuse(ui)
     ui.sfx('chest')

@@ -11,7 +11,13 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
-import type { SmartDiscardOptions } from '../../../world/relics/discard.ts'
+import {
+  relicApplySmartDiscard,
+  relicQuickPick,
+  relicSmartDiscardCandidates,
+  type SmartDiscardOptions,
+} from '../../../world/relics/discard.ts'
+import { spareRelics } from '../../../world/relics/salvage.ts'
 import { box, drawDialog, type Rect } from '../widgets/paint.ts'
 import type { RelicSalvageState } from './state.ts'
 
@@ -98,7 +104,7 @@ class SmartDiscard extends Chooser {
   unmatchedMain = true
   maxUsefulSubs: number | undefined
   protect = true
-  readonly candidates = kept(this.ui, () => this.game.relicSmartDiscardCandidates(this.options()))
+  readonly candidates = kept(this.ui, () => relicSmartDiscardCandidates(this.game, this.options()))
 
   protected readonly optionCount = 3
 
@@ -109,7 +115,7 @@ class SmartDiscard extends Chooser {
   }
 
   apply(): void {
-    const marked = this.game.relicApplySmartDiscard(this.options())
+    const marked = relicApplySmartDiscard(this.game, this.options())
     const picked = this.state?.pickAll(marked) ?? marked.length
     if (!marked.length) this.finish('Подходящих для выброса Реликвий не найдено.')
     else if (picked === marked.length) this.finish(`Отмечено на выброс и выбрано: ${picked} шт.`)
@@ -173,7 +179,7 @@ class SmartDiscard extends Chooser {
 /** Its options: what is marked for discard, then the tiers. */
 class QuickSelect extends Chooser {
   readonly name = 'relic quick select'
-  pickTrash = this.game.spareRelics({ includeEnhanced: true }).some(({ trash }) => trash)
+  pickTrash = spareRelics(this.game, { includeEnhanced: true }).some(({ trash }) => trash)
   tierId: string | undefined = this.pickTrash ? undefined : TIERS[0].id
 
   protected readonly optionCount = 1 + TIERS.length
@@ -181,7 +187,7 @@ class QuickSelect extends Chooser {
   apply(): void {
     const { state, pickTrash, tierId } = this
     if (!pickTrash && !tierId) return refuse(this.ui, 'Выберите условие быстрого выбора.')
-    const uids = this.game.relicQuickPick({ list: state?.list(), pickTrash, tierId })
+    const uids = relicQuickPick(this.game, { list: state?.list(), pickTrash, tierId })
     state?.picked.clear()
     state?.pickAll(uids)
     this.finish(uids.length ? `Выбрано Реликвий: ${uids.length}.` : 'Подходящих Реликвий для быстрого выбора нет.')

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Relic } from '../../../world/goods.ts'
+import { equipRelic } from '../../../world/roster/relics.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -20,7 +21,7 @@ const many = (count: number, piece: Partial<Relic>) => Array.from({ length: coun
 
 test('the inventory leads to a salvage that pays for picks which the slot hides, once it is confirmed', () => {
   const { game, relics, uids } = bagOf({ lvl: 5 }, {}, { lock: true }, { slot: 'feet' })
-  game.equipRelic(game.state.party[0], uids[3])
+  equipRelic(game, game.state.party[0], uids[3])
   const { credits } = game.state
   it.ui.openInventory(3)
   press('KeyR KeyX')

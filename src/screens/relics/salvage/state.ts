@@ -6,7 +6,14 @@ import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { type RelicFilter, relicMakeFilter } from '../../../world/relics/filter.ts'
-import type { RelicSalvagePreview } from '../../../world/relics/salvage.ts'
+import {
+  type RelicSalvagePreview,
+  relicSalvageableTotal,
+  relicSalvageList,
+  relicSalvagePreview,
+  spareRelics,
+} from '../../../world/relics/salvage.ts'
+import { relicOf, toggleRelicLock, toggleRelicTrash } from '../../../world/relics/stock.ts'
 import { SalvagePicks } from '../../growth/salvage/picks.ts'
 import { openRelicSalvageConfirm, openRelicSalvageRules } from './boxes.ts'
 
@@ -55,9 +62,9 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
       return {
         relics,
         focus: this.focused(),
-        preview: game.relicSalvagePreview([...this.picked]),
-        total: game.relicSalvageableTotal(this),
-        hidden: !relics.length && !this.includeEnhanced && game.relicSalvageableTotal({ includeEnhanced: true }) > 0,
+        preview: relicSalvagePreview(game, [...this.picked]),
+        total: relicSalvageableTotal(game, this),
+        hidden: !relics.length && !this.includeEnhanced && relicSalvageableTotal(game, { includeEnhanced: true }) > 0,
       }
     })
   }
@@ -66,19 +73,19 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
   private sorted(): Relic[] {
     const { game, includeEnhanced, filter, sortKey, sortDir } = this
     const options = { includeEnhanced, filter, sortKey, sortDir, trashFirst: true }
-    const stock = game.spareRelics(options).map(({ uid, lock, trash }) => uid * 3 + (lock ? 1 : trash ? 2 : 0))
+    const stock = spareRelics(game, options).map(({ uid, lock, trash }) => uid * 3 + (lock ? 1 : trash ? 2 : 0))
     const stamp = JSON.stringify([options, stock])
-    if (this.last?.stamp !== stamp) this.last = { stamp, relics: game.relicSalvageList(options) }
+    if (this.last?.stamp !== stamp) this.last = { stamp, relics: relicSalvageList(game, options) }
     return this.last.relics
   }
 
   focused(): Relic | undefined {
-    return this.focusUid === undefined ? undefined : this.game.relicOf(this.focusUid)
+    return this.focusUid === undefined ? undefined : relicOf(this.game, this.focusUid)
   }
 
   syncPicked(): void {
     const stale = new Set(this.picked)
-    if (stale.size) for (const { uid, lock } of this.game.spareRelics(this)) if (!lock) stale.delete(uid)
+    if (stale.size) for (const { uid, lock } of spareRelics(this.game, this)) if (!lock) stale.delete(uid)
     for (const uid of stale) this.picked.delete(uid)
   }
 
@@ -102,12 +109,12 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
   }
 
   toggleLock({ uid }: Relic): void {
-    if (this.game.toggleRelicLock(uid)) this.picked.delete(uid)
+    if (toggleRelicLock(this.game, uid)) this.picked.delete(uid)
     this.ui.sfx('select')
   }
 
   toggleTrash({ uid }: Relic): void {
-    this.game.toggleRelicTrash(uid)
+    toggleRelicTrash(this.game, uid)
     this.ui.sfx('select')
   }
 
@@ -118,7 +125,7 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
 
   act(): void {
     this.syncPicked()
-    const preview = this.game.relicSalvagePreview([...this.picked])
+    const preview = relicSalvagePreview(this.game, [...this.picked])
     if (preview.count) openRelicSalvageConfirm(this.ui, this, preview)
     else refuse(this.ui, 'Выберите Реликвии для разбора.')
   }

@@ -9,6 +9,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import type { RelicFilter } from '../../../world/relics/filter.ts'
+import { resinFromRemains, resinLeft } from '../../../world/synthesis/crafting.ts'
 import { recipeWhere } from '../../../world/synthesis/recipes.ts'
 import { makeRelicSalvageState } from '../salvage/screen.ts'
 import { TABS, type TabId, tabIndex } from './layout.ts'
@@ -171,8 +172,8 @@ export class SynthBench {
 
   buyResin(): void {
     const { ui, game } = this
-    if (game.resinFromRemains()) this.received(ITEMS.resin.name)
-    else if (!game.resinLeft()) refuse(ui, 'В этом часу смола уже получена дважды.')
+    if (resinFromRemains(game)) this.received(ITEMS.resin.name)
+    else if (!resinLeft(game)) refuse(ui, 'В этом часу смола уже получена дважды.')
     else refuse(ui, `Нужно ${RELIC_CRAFT.resinCost} Обломков Реликвии.`)
   }
 

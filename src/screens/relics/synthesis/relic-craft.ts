@@ -15,6 +15,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
+import { avgLevel } from '../../../world/roster/heroes.ts'
 import { relicLevelAt } from '../../../world/roster/relic-rolls.ts'
 import { statName } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
@@ -76,7 +77,7 @@ class CraftDialog implements Screen {
     const { ui, set, slot } = this
     const { name, pieces } = RELIC_SETS[set]
     const title = pieces?.[slot.key] ?? `${name}: ${inLang(slot.name).toLowerCase()}`
-    const level = relicLevelAt(this.game.avgLevel())
+    const level = relicLevelAt(avgLevel(this.game))
     const shown = Math.min(ROWS.most, this.mains.length)
     const h = 134 + ROWS.pitch * shown
     ui.win(WIN.x, WIN.y, WIN.w, h, { title: 'Синтез реликвии', alpha: 1 })

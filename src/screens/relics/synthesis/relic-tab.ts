@@ -11,6 +11,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
+import { resinLeft } from '../../../world/synthesis/crafting.ts'
 import { box } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
 import { GRID, HINTS_Y, type SynthBox, synthBox, titleBlock } from './layout.ts'
@@ -140,7 +141,7 @@ function pricesAndButtons(bench: SynthBench, { panel: { x, w, mid } }: SynthBox)
   const { ui, game } = bench
   const { cost, resinCost, resinHour } = RELIC_CRAFT
   const remains = held(game, 'remains')
-  const left = game.resinLeft()
+  const left = resinLeft(game)
   const poor = remains < cost
   ui.text(`Стоимость: ${cost} Обломков Реликвии`, mid, 296, { size: 11, align: 'center', col: poor ? C.bad : C.cream })
   ui.text('Основную характеристику выбирает Вельдрисная смола.', mid, 312, { size: 9, align: 'center', col: C.dim })

@@ -2,6 +2,8 @@
 import { ITEMS } from '../../../core/content/items.ts'
 import type { Game } from '../../../world/game.ts'
 import { linesOf, SWAP_RATE, SYNTH_RATE, synthList } from '../../../world/growth/material-lines.ts'
+import { exchangeOk } from '../../../world/growth/materials.ts'
+import { cookMax, recipeKnown } from '../../../world/synthesis/cooking.ts'
 import { ingredientsOf, RECIPES } from '../../../world/synthesis/recipes.ts'
 import type { TabId } from './layout.ts'
 
@@ -17,14 +19,13 @@ export interface SynthRow {
 export const held = (game: Game, id: string): number => game.state.inv.items[id] ?? 0
 
 export function synthRows(game: Game, tab: TabId): SynthRow[] {
-  const row = (to: string): SynthRow => ({ to, have: held(game, to), known: tab !== 'food' || game.recipeKnown(to) })
+  const row = (to: string): SynthRow => ({ to, have: held(game, to), known: tab !== 'food' || recipeKnown(game, to) })
   if (tab === 'food') return Object.keys(RECIPES).map(row)
   if (tab === 'mat') return synthList().map(({ from, to }) => ({ ...row(to), from }))
   return tab === 'swap' ? Object.keys(ITEMS).flatMap((id) => (linesOf(id).length ? row(id) : [])) : []
 }
 
-export const canGive = (game: Game, from: string, to: string): boolean =>
-  held(game, from) >= SWAP_RATE && game.exchangeOk(from, to)
+export const canGive = (game: Game, from: string, to: string): boolean => held(game, from) >= SWAP_RATE && exchangeOk(from, to)
 
 /** What can be exchanged for an item, the most plentiful first. */
 export const synthSources = (game: Game, to: string): string[] =>
@@ -40,7 +41,7 @@ export function synthNeeds(tab: TabId, { to, from }: SynthRow, src?: string): [i
 }
 
 export function synthMax(game: Game, tab: TabId, row: SynthRow, src?: string): number {
-  if (tab === 'food') return game.cookMax(row.to)
+  if (tab === 'food') return cookMax(game, row.to)
   const [need] = synthNeeds(tab, row, src)
   return need ? Math.floor(held(game, need[0]) / need[1]) : 0
 }

@@ -9,6 +9,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
+import { recipeSync } from '../../../world/synthesis/cooking.ts'
 import { drawRelicSalvageBody, relicSalvageKey } from '../salvage/screen.ts'
 import { SynthBench, type SynthOptions } from './bench.ts'
 import { synthHeader } from './header.ts'
@@ -86,7 +87,7 @@ const synthScreen = extend(UI, {
   openSynth(close?: () => void, tab?: number | string, options: SynthOptions = {}): SynthBench | undefined {
     const { game } = this
     if (!game) return undefined
-    game.recipeSync()
+    recipeSync(game)
     const bench = new SynthBench(this, game, tab, options)
     const onKey = (key: Key | undefined, code: string, event?: Event): void => {
       const open = !synthLock(this, bench.tab)

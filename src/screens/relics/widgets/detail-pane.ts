@@ -12,6 +12,9 @@ import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFix } from '../../../world/relics/filter.ts'
+import { relicSetRecs } from '../../../world/relics/recommendations.ts'
+import { salvageValue } from '../../../world/relics/sale.ts'
+import { relicWornBy } from '../../../world/roster/relics.ts'
 import { box, GOLD_TINT, PLANAR, relicRarity, STAT_ICON, statName } from './paint.ts'
 import { drawRelicStatIcon } from './relic-widgets.ts'
 
@@ -73,7 +76,7 @@ function drawHead({ ui, relic, x, w, opts }: Pane, top: number): number {
   return y + ART_H + 5
 }
 
-function drawStats({ ui, game, relic, x, w }: Pane, top: number): number {
+function drawStats({ ui, relic, x, w }: Pane, top: number): number {
   const gold = { bold: true, col: C.gold }
   box(ui, x, top, w, 20, GOLD_TINT)
   box(ui, x, top, 3, 20, C.brassHi)
@@ -81,7 +84,7 @@ function drawStats({ ui, game, relic, x, w }: Pane, top: number): number {
   ui.text(ui.fitText(statName(relic.main), 10, w - 68, true), x + 22, top + 5, { size: 10, ...gold })
   ui.text(ui.fmtStat(relic.main, relic.mv), x + w - 4, top + 4, { size: 11, align: 'right', ...gold })
 
-  const wanted = game.relicSetRecs(relic.set).subs
+  const wanted = relicSetRecs(relic.set).subs
   let y = top + 23
   for (const [stat, value] of relic.subs) {
     const good = wanted.includes(stat)
@@ -109,8 +112,8 @@ function drawSet({ ui, relic, x, w }: Pane, top: number, end: number): void {
 }
 
 function drawFooter({ ui, game, relic, x, w, opts }: Pane, top: number, bottom: number): void {
-  const wearer = 'wornBy' in opts ? opts.wornBy : game.relicWornBy(relic.uid)
-  const remains = game.salvageValue(relic)
+  const wearer = 'wornBy' in opts ? opts.wornBy : relicWornBy(game, relic.uid)
+  const remains = salvageValue(relic)
   const { credits } = RELIC_CRAFT
   if (wearer) {
     box(ui, x, top, w, 18, 'rgba(20, 42, 36, 0.75)', 'rgba(90, 208, 160, 0.45)')

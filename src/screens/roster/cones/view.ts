@@ -19,6 +19,7 @@ import { rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { LAST_PHASE } from '../../../world/growth/asc-table.ts'
+import { coneLvlOf, coneStatsOf, toggleConeLock } from '../../../world/growth/cone-levels.ts'
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { STATS } from '../../growth/widgets/panel-spec.ts'
@@ -124,7 +125,7 @@ class ConeView implements Screen {
   private toggleLock(): void {
     const copy = this.ownCopy()
     if (!copy) return
-    this.ui.game?.toggleConeLock(copy.uid)
+    if (this.ui.game) toggleConeLock(this.ui.game, copy.uid)
     this.ui.sfx('select')
   }
 
@@ -199,7 +200,7 @@ class ConeView implements Screen {
     const { ui, id } = this
     const { game } = ui
     const { copy } = this.owned()
-    const stats = game && copy ? game.coneStatsOf(copy) : coneStatsAt(id, 1, 0)
+    const stats = game && copy ? coneStatsOf(game, copy) : coneStatsAt(id, 1, 0)
     STATS.forEach(([key, label], i) => {
       const x = TX + i * 100
       Gfx.statIcon(c, key, x, y)
@@ -239,7 +240,7 @@ class ConeView implements Screen {
 }
 
 function grownNote(game: Game, copy: ConeItem): string {
-  const { lvl, cap, asc } = game.coneLvlOf(copy)
+  const { lvl, cap, asc } = coneLvlOf(game, copy)
   return `Ур. ${lvl}/${cap} · фаза ${asc}`
 }
 

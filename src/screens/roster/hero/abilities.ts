@@ -9,6 +9,7 @@ import { type TracedAbility, traceScaleAb } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
+import { traceLevel, traceNode } from '../../../world/growth/traces.ts'
 import { openSkillFocus } from '../skills/view/view.ts'
 import { hovered, INFO_ROW, PAD, panelTitle, said, scrollBy, settle, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
@@ -55,7 +56,7 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
   const rows: SkillRow[] = []
   const { lvl } = entry
   const levelOf = (ability: string): Level =>
-    TRACES[kitId] ? { lv: game.traceLevel(key, ability as TracedAbility), up: game.traceNode(key, ability)?.up ?? 0 } : null
+    TRACES[kitId] ? { lv: traceLevel(game, key, ability as TracedAbility), up: traceNode(game, key, ability)?.up ?? 0 } : null
   const scaled = (slot: string, ability: string, text?: string): string =>
     traceScaleText(kitId, slot, levelOf(ability)?.lv ?? 1, text, lvl)
   const gap = (h: number): void => void rows.push({ h })

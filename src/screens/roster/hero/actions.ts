@@ -5,6 +5,8 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { MenuRow } from '../../../shell/widgets/rows.ts'
 import { PARTY } from '../../../world/levels.ts'
+import { elsewhere, whyAway } from '../../../world/roster/away.ts'
+import { setParty } from '../../../world/roster/squads.ts'
 import { openConePick } from '../inventory/cone-pick.ts'
 import { withLeader, without } from '../team/party.ts'
 import { autoRelics } from './relics.ts'
@@ -16,7 +18,7 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
   const { party, roster } = game.state
   const member = party.includes(key)
   const regroup = (members: string[]) => (): void => {
-    game.setParty(members)
+    setParty(game, members)
     ui.sfx('confirm')
   }
   return [
@@ -29,8 +31,8 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
         }
       : {
           label: 'Добавить в команду',
-          disabled: party.length >= PARTY || !!game.elsewhere(key),
-          why: game.elsewhere(key) ? game.whyAway(key) : 'В команде уже четверо. Кого заменить, выбирают в «Команде».',
+          disabled: party.length >= PARTY || !!elsewhere(game, key),
+          why: elsewhere(game, key) ? whyAway(game, key) : 'В команде уже четверо. Кого заменить, выбирают в «Команде».',
           run: regroup([...party, key]),
         },
     {

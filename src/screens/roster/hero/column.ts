@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { eidNew, isFav } from '../../../world/roster/heroes.ts'
 import { openCharList } from '../team/grid.ts'
 import { hovered, rule, TINT } from './panel.ts'
 import { type CharScreen, SECTIONS } from './record.ts'
@@ -58,7 +59,7 @@ export function drawColumn(ui: UI, c: Context, s: CharScreen): void {
     const x = drawDisc(ui, c, y, current)
     Gfx.menuIcon(c, icon, x - 9, y + 7, 18, current ? C.gold : TINT.light)
     ui.text(label, labelX, y + 9, { size: 13, bold: current, col: current ? C.gold : C.cream })
-    if (id === 'eidolons' && game.eidNew(s.k) > 0) ui.badge(x + 11, y + 6)
+    if (id === 'eidolons' && eidNew(game, s.k) > 0) ui.badge(x + 11, y + 6)
   })
   rule(ui, ui.left + 14, FAV_Y - 5, ROW.w - 16)
 
@@ -66,7 +67,7 @@ export function drawColumn(ui: UI, c: Context, s: CharScreen): void {
     ui.text(label, labelX, y + 10, { size: 11, col })
     ui.keycap(ui.left + 140, y + 9, key)
   }
-  const favourite = game.isFav(s.k)
+  const favourite = isFav(game, s.k)
   drawRow(ui, c, FAV_Y, false, () => s.toggleFav())
   ui.favStar(c, drawDisc(ui, c, FAV_Y, false), FAV_Y + 16.5, 9, favourite)
   caption(FAV_Y, favourite ? 'В избранном' : 'В избранное', favourite ? C.gold : TINT.light, 'F')

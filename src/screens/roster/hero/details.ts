@@ -12,6 +12,8 @@ import { C } from '../../../shell/constants.ts'
 import type { StatRecord } from '../../../shell/menu/common.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { coneLvlOf } from '../../../world/growth/cone-levels.ts'
+import { ascInfo, ascReady } from '../../../world/growth/hero-ascension.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { openConePick } from '../inventory/cone-pick.ts'
 import { dashedBox, hovered, PAD, said, TINT } from './panel.ts'
@@ -92,7 +94,7 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
   ui.text('★'.repeat(card.rarity), x + 70, y + 46, { size: 11, col: RARITY[card.rarity] })
   ui.button(x + w - 27, y + 41, 22, 22, '↑', () => ui.openConeUp(cone.uid, { only: true }), { bold: true })
 
-  const { lvl, cap } = game.coneLvlOf(cone, entry)
+  const { lvl, cap } = coneLvlOf(game, cone, entry)
   const grown = [said(`Ур. ${lvl}/${cap}`), `S${cone.sup || 1}`, ...(card.skill ? [said(card.skill)] : [])].join(' · ')
   const suits = card.path === kit.path
   const passive = suits ? 'Пассивка действует' : 'Другой Путь: только характеристики'
@@ -102,10 +104,10 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
 
 function drawButtons(ui: UI, s: CharScreen, { x, y, w }: Zone, { game, key, entry }: HeroView): void {
   const phase = game.ascOf(key)
-  const ascends = !entry.guest && phase < LAST_PHASE && game.ascInfo(key).atCap
+  const ascends = !entry.guest && phase < LAST_PHASE && ascInfo(game, key).atCap
   const grow = (): void => (entry.guest ? ui.sfx('deny') : void ui.openLevelUp(key))
   ui.button(x, y, w, 26, ascends ? 'Возвысить' : 'Повысить уровень', grow, { active: ascends, disabled: entry.guest, bold: true })
-  if (game.ascReady(key)) ui.badge(x + w - 4, y + 3)
+  if (ascReady(game, key)) ui.badge(x + w - 4, y + 3)
   const place = game.state.party.indexOf(key) + 1
   const label = place ? t(`В команде · место ${place}`, `In the team · slot ${place}`) : 'Добавить в команду'
   ui.button(x, y + 30, w, 24, label, () => s.openActions(), { icon: 'team', size: 11 })

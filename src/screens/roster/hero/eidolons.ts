@@ -14,6 +14,7 @@ import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
+import { baseStats } from '../../../world/roster/stats.ts'
 import { STORY_NUM as EIDOLON_NUM } from '../dossiers/info.ts'
 import { PAD, panelTitle, rule, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
@@ -150,8 +151,8 @@ export function drawEidolons(ui: UI, c: Context, s: CharScreen, shown: number): 
   })
 }
 
-function flatGift({ game, kitId, entry }: HeroView, star: number): string {
-  const [before, after] = [star, star + 1].map((eid) => game.baseStats(kitId, entry.lvl, eid))
+function flatGift({ kitId, entry }: HeroView, star: number): string {
+  const [before, after] = [star, star + 1].map((eid) => baseStats(kitId, entry.lvl, eid))
   const [hp, atk, def] = (['hp', 'atk', 'def'] as const).map((stat) => after[stat] - before[stat])
   return t(
     `Базовые HP, атака и защита +4%: HP +${hp}, атака +${atk}, защита +${def}.`,

@@ -11,6 +11,7 @@ import type { UI, Zone } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Relic } from '../../../world/goods.ts'
 import type { Dir } from '../../../world/map-def.ts'
+import { unequipRelic } from '../../../world/roster/relics.ts'
 import { openRelicPick } from '../inventory/relic-pick.ts'
 import { PAD, panelTitle, said, subTitle, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
@@ -44,7 +45,7 @@ export function autoRelics(ui: UI, key: string, quietly = false): void {
 }
 
 function takeOff(ui: UI, s: CharScreen): void {
-  ui.game!.unequipRelic(s.k, RELIC_SLOTS[s.slot].key)
+  unequipRelic(ui.game!, s.k, RELIC_SLOTS[s.slot].key)
   ui.sfx('cancel')
 }
 

@@ -2,6 +2,9 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../../load.ts'
 import { SCENES } from '../../../cine/pictures/table.ts'
 import { useUi } from '../../../shell/test-ui.ts'
+import { eidNew } from '../../../world/roster/heroes.ts'
+import { setParty } from '../../../world/roster/squads.ts'
+import { baseStats } from '../../../world/roster/stats.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { type Dossier, INFO } from '../dossiers/info.ts'
 import type { StatSheetScreen } from '../stats/sheet.ts'
@@ -47,7 +50,7 @@ test('the strip opens centred, keeps a neighbour in view and follows a new favou
   page.press('KeyF')
   page.ui.render()
   expect([page.ui.rosterKeys()[4], s.rTop]).toEqual([order[33], 3])
-  page.ui.handle(() => page.ui.game!.setParty([s.k]))
+  page.ui.handle(() => setParty(page.ui.game!, [s.k]))
   page.ui.render()
   expect([page.ui.rosterKeys()[0], s.rTop]).toEqual([s.k, 0])
 })
@@ -83,7 +86,7 @@ test('the sheet of stats turns the screen under it, but not through the menu of 
 test('the sheet tells what equipment adds and takes', () => {
   const game = page.ui.game!
   const { lvl, eid } = state().roster.dashas
-  const base = game.baseStats('dashas', lvl, eid, game.statAsc('dashas'))
+  const base = baseStats('dashas', lvl, eid, game.statAsc('dashas'))
   vi.spyOn(game, 'charStats').mockReturnValue({ ...base, spd: base.spd + 1.5, atk: base.atk - 7, err: 0.05 })
   page.ui.openCharStats('dashas')
   const texts = drawn()
@@ -157,8 +160,8 @@ test('a look at the stars clears the mark of new eidolons where no picture is as
   state().roster.dashas.eidSeen = 3
   const s = open('dashas')
   s.tick?.(0.1)
-  expect(page.ui.game!.eidNew('dashas')).toBe(2)
+  expect(eidNew(page.ui.game!, 'dashas')).toBe(2)
   page.press('ArrowUp ArrowUp ArrowUp')
   s.tick?.(0.1)
-  expect(page.ui.game!.eidNew('dashas')).toBe(0)
+  expect(eidNew(page.ui.game!, 'dashas')).toBe(0)
 })

@@ -8,6 +8,7 @@ import { clamp } from '../../../core/math.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
+import { seeEid, toggleFav } from '../../../world/roster/heroes.ts'
 import { drawSkillsDetail } from '../skills/view/view.ts'
 import { panelSkills, skillList, skillView } from './abilities.ts'
 import { openActions } from './actions.ts'
@@ -151,7 +152,7 @@ const characterScreen = extend(UI, {
       },
       followStrip: (list) => followStrip(s, list, stripSlots(ui)),
       toggleFav() {
-        const marked = game.toggleFav(s.k)
+        const marked = toggleFav(game, s.k)
         const news = marked ? 'в избранном. Избранные идут в списках сразу после отряда.' : 'отметка «Избранное» снята.'
         ui.sfx(marked ? 'confirm' : 'cancel')
         ui.toast(`${said(ui.shortName(s.k))}: ${said(news)}`)
@@ -161,7 +162,7 @@ const characterScreen = extend(UI, {
         easeStrip(s, dt)
         if (s.asm) tickAsm(s, dt, ui, game)
         // Without a picture nothing is assembled: a look at the stars is all that new eidolons wait for.
-        else if (SECTIONS[s.sec].id === 'eidolons' && !has(s.k)) game.seeEid(s.k)
+        else if (SECTIONS[s.sec].id === 'eidolons' && !has(s.k)) seeEid(game, s.k)
       },
       draw: (c) => paint(c),
       key: (key, code) => heroKey(ui, s, key, code),

@@ -7,6 +7,8 @@ import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { ascReady } from '../../../world/growth/hero-ascension.ts'
+import { eidNew, isFav } from '../../../world/roster/heroes.ts'
 import { said } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
@@ -57,9 +59,9 @@ function drawSlot(ui: UI, c: Context, key: string, x: number, shown: boolean): v
   }
   ui.circlePortrait(c, lookOf(kit, game), x - r, MIDDLE - r, 2 * r, shown ? C.brassHi : col, { bgTop: dark, soon: true })
   if (game.state.party.includes(key)) ui.diamond(x, 48, 3, C.brassHi, '#1a1206')
-  if (game.isFav(key)) ui.favStar(c, x - 12, MIDDLE - 12, 5.5, true)
+  if (isFav(game, key)) ui.favStar(c, x - 12, MIDDLE - 12, 5.5, true)
   if (key === game.guideTarget()) ui.guideTargetMark(c, x + 12, MIDDLE + 12)
-  if (game.eidNew(key) > 0 || game.ascReady(key)) ui.badge(x + 11, MIDDLE - 13)
+  if (eidNew(game, key) > 0 || ascReady(game, key)) ui.badge(x + 11, MIDDLE - 13)
 }
 
 function drawArrow(ui: UI, c: Context, s: CharScreen, x: number, side: number, hidden: number): void {

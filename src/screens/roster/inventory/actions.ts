@@ -3,6 +3,8 @@ import type { ItemDef } from '../../../core/content/items.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
+import { toggleConeLock } from '../../../world/growth/cone-levels.ts'
+import { toggleRelicLock, toggleRelicTrash } from '../../../world/relics/stock.ts'
 
 /** Without `run` it is shown grey, and refused. */
 export interface Action {
@@ -34,13 +36,13 @@ export function refuse(ui: UI, why: string): void {
 }
 
 export function lockCone(ui: UI, game: Game, { uid }: ConeItem): void {
-  game.toggleConeLock(uid)
+  toggleConeLock(game, uid)
   ui.sfx('select')
 }
 
 export function markRelic(ui: UI, game: Game, { uid }: Relic, mark: 'lock' | 'trash'): void {
-  if (mark === 'lock') game.toggleRelicLock(uid)
-  else game.toggleRelicTrash(uid)
+  if (mark === 'lock') toggleRelicLock(game, uid)
+  else toggleRelicTrash(game, uid)
   ui.sfx('select')
 }
 

@@ -5,6 +5,7 @@ import { fmt } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { coneLvlOf } from '../../../world/growth/cone-levels.ts'
 import { box } from '../../relics/widgets/paint.ts'
 import type { EntryOf } from './tabs.ts'
 
@@ -25,6 +26,6 @@ export function drawConeCell(ui: UI, c: Context, game: Game, { cn, d }: EntryOf<
   Gfx.supBadge(c, x + 2, y + 2, cn.sup)
   if (cn.lock) Gfx.lockIcon(c, x + CELL.w - 14, y + 2, true, { badge: true })
   box(ui, x, y + CELL.h - 12, CELL.w, 12, STRIP)
-  ui.text(`ур. ${game.coneLvlOf(cn).lvl}`, x + 4, y + CELL.h - 10, { size: 9, shadow: false })
+  ui.text(`ур. ${coneLvlOf(game, cn).lvl}`, x + 4, y + CELL.h - 10, { size: 9, shadow: false })
   ui.text(`S${cn.sup}`, x + CELL.w - 4, y + CELL.h - 10, { size: 9, bold: true, align: 'right', col: C.gold, shadow: false })
 }

@@ -19,6 +19,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
 import { box, GOLD_TINT } from '../../relics/widgets/paint.ts'
 import { drawEffect } from '../cones/parts.ts'
 import { drawPickerWindow, PICKER } from './parts.ts'
@@ -106,7 +107,7 @@ class ConePick implements Screen {
     if (selected) box(ui, x, y, CELL.w, CELL.h, GOLD_TINT, C.brassHi)
     Gfx.drawConeCard(c, cone.id, x + 4, y + 4, 56, 78, { sup: cone.sup })
     box(ui, x + 7, y + 57, 33, 11, 'rgba(6, 8, 20, 0.72)')
-    ui.text(`ур. ${game.coneLvlOf(cone).lvl}`, x + 9, y + 58, { size: 9, shadow: false })
+    ui.text(`ур. ${coneLvlOf(game, cone).lvl}`, x + 9, y + 58, { size: 9, shadow: false })
     if (path === this.path) ui.diamond(x + 8, y + 8, 5, C.ok, '#08200e')
     if (holder) ui.circlePortrait(c, lookOf(game.kitOf(holder), game), x + 42, y + 45, 22, C.brass)
     ui.text(shortened(name), x + CELL.w / 2, y + 89, { size: 9, align: 'center', col: selected ? C.gold : C.cream })
@@ -117,8 +118,8 @@ class ConePick implements Screen {
     const { ui, game } = this
     const { x, y, w } = STRIP
     const { name, rarity, path } = CONES[cone.id]
-    const { lvl, cap } = game.coneLvlOf(cone)
-    const { hp, atk, def } = game.coneStatsOf(cone)
+    const { lvl, cap } = coneLvlOf(game, cone)
+    const { hp, atk, def } = coneStatsOf(game, cone)
     const suits = path === this.path
     rule(ui.ctx, x, y - 6, w)
     ui.text(`${name} · S${cone.sup} · ${'★'.repeat(rarity)}`, x, y, { bold: true, col: RARITY[rarity] })

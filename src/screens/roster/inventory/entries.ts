@@ -6,6 +6,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { TRACE_FOE_LINES } from '../../../world/growth/material-lines.ts'
 import type { RelicFilter } from '../../../world/relics/filter.ts'
+import { ensureRelics, filterRelics, sortRelics } from '../../../world/relics/stock.ts'
 import { type EntryOf, INV_TABS, type InvEntry } from './tabs.ts'
 
 export interface RelicView {
@@ -34,6 +35,6 @@ export function invEntries(ui: UI, tab: number, scr?: RelicView): InvEntry[] {
   const { id } = INV_TABS[tab]
   if (id === 'cones') return game.state.inv.cones.map((cn) => ({ kind: 'cone', cn, d: CONES[cn.id] }))
   if (id !== 'relics') return itemsOf(game, id)
-  const passing = game.filterRelics(game.ensureRelics(), scr?.filter, scr?.slotKey)
-  return game.sortRelics(passing, scr?.sortKey, scr?.sortDir).map((rel) => ({ kind: 'relic', rel }))
+  const passing = filterRelics(ensureRelics(game), scr?.filter, scr?.slotKey)
+  return sortRelics(game, passing, scr?.sortKey, scr?.sortDir).map((rel) => ({ kind: 'relic', rel }))
 }

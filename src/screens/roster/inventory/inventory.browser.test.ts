@@ -7,6 +7,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { handleKey } from '../../../shell/input.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Relic } from '../../../world/goods.ts'
+import { equipRelic } from '../../../world/roster/relics.ts'
 import { newRosterEntry } from '../../../world/state.ts'
 import { openConePick } from './cone-pick.ts'
 import { invEntries } from './entries.ts'
@@ -80,7 +81,7 @@ test('the grid follows the keys and the wheel, and stands still under a click', 
 test('only a free relic is split, and pays what is said', () => {
   const { ui, game, state, piece } = begin()
   const [locked, worn] = [piece('head', 9, { lock: true }), piece('head', 8), piece('head', 5)]
-  game.equipRelic('dashas', worn.uid)
+  equipRelic(game, 'dashas', worn.uid)
   const screen = ui.openInventory(3)!
   it.press('KeyX ArrowRight KeyX ArrowRight KeyX')
   ui.drainGameEvents()

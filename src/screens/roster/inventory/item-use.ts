@@ -10,6 +10,8 @@ import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { kaiskynSupTargets } from '../../../world/growth/cone-levels.ts'
+import { energyOf, isDown } from '../../../world/roster/health.ts'
 import { ChoiceWindow } from '../choice-list.ts'
 import { holderOf } from '../cones/parts.ts'
 import { refuse } from './actions.ts'
@@ -25,15 +27,15 @@ function useAtOnce(ui: UI, game: Game, id: string, { energyAll }: ItemUse): void
 /** What the item would change of a hero. */
 function heroValue(game: Game, key: string, use: ItemUse): Pick<ListItem, 'right' | 'rcol'> {
   const { lvl } = game.state.roster[key]
-  const rcol = game.isDown(key) ? C.bad : C.sub
+  const rcol = isDown(game, key) ? C.bad : C.sub
   if (use.exp) return { right: `ур. ${lvl}`, rcol }
   if (!use.energy) {
     const { cur, max } = game.hpHere(key)
     return { right: `${Math.max(0, Math.round(cur))}/${max}`, rcol }
   }
-  const { cur, max } = game.energyOf(key)
+  const { cur, max } = energyOf(game, key)
   const right = max ? `энергия ${Math.floor(cur)}/${max}` : 'копит ноты'
-  return { right, rcol: game.isDown(key) || cur < max ? rcol : max ? C.gold : C.dim }
+  return { right, rcol: isDown(game, key) || cur < max ? rcol : max ? C.gold : C.dim }
 }
 
 function chooseHero(ui: UI, game: Game, id: string, use: ItemUse): void {
@@ -47,7 +49,7 @@ function chooseHero(ui: UI, game: Game, id: string, use: ItemUse): void {
       ui.sfx(use.energy ? 'buff' : 'heal')
       if (!game.state.inv.items[id]) ui.drop(screen)
     } else if (use.energy) {
-      const { cur, max } = game.energyOf(key)
+      const { cur, max } = energyOf(game, key)
       refuse(ui, cur >= max ? 'Энергия уже полна.' : 'Павшему союзнику это не поможет.')
     } else ui.sfx('deny')
   }
@@ -75,7 +77,7 @@ function chooseCone(ui: UI, game: Game): void {
     title: 'Наложитель (спецзаказ) — конус',
     verb: 'Выбрать',
     size: { y: 70, w: 400, frame: 64, rowH: 30, visible: 8 },
-    items: () => game.kaiskynSupTargets(),
+    items: () => kaiskynSupTargets(game),
     row: ({ id, uid, sup }) => {
       const holder = holderOf(game.state, uid)
       return {
@@ -106,7 +108,7 @@ const itemUse = extend(UI, {
   useKaiskynSupFlow(): void {
     const { game } = this
     if (!game?.state.inv.items.kaiskyn_sup) this.sfx('deny')
-    else if (game.kaiskynSupTargets().length) chooseCone(this, game)
+    else if (kaiskynSupTargets(game).length) chooseCone(this, game)
     else if (game.state.inv.cones.some(({ id }) => CONES[id].kaiskyn)) refuse(this, 'Все ваши конусы Кайскин уже на S5.')
     else refuse(this, 'У вас пока нет световых конусов из Магазина Кайскин.')
   },

@@ -9,6 +9,7 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
+import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import { drawEffect, drawLockBadge, effectTitle, holderOf } from '../cones/parts.ts'
 import { type Action, itemAction, lockCone, perform } from './actions.ts'
@@ -50,8 +51,8 @@ export function drawConePane(ui: UI, c: Context, game: Game, { cn, d }: EntryOf<
   ui.hit(MIDDLE - 45, PANE.y + 9, 90, 126, view)
   drawLockBadge(ui, cn, X + WIDTH - 20, PANE.y + 10, () => lockCone(ui, game, cn))
 
-  const { hp, atk, def } = game.coneStatsOf(cn)
-  const { lvl, cap, asc } = game.coneLvlOf(cn)
+  const { hp, atk, def } = coneStatsOf(game, cn)
+  const { lvl, cap, asc } = coneLvlOf(game, cn)
   let y = paragraph(ui, d.name, X, PANE.y + 141, WIDTH, 2, { ...NAME_STYLE, size: 12 })
   Gfx.pathIcon(c, d.path, X, y, 12, RARITY[d.rarity])
   ui.text(`${PATHS[d.path].name} · ${'★'.repeat(d.rarity)} · S${sup}`, X + 16, y + 1, { size: 10, col: RARITY[d.rarity] })

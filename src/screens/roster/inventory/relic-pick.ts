@@ -14,6 +14,9 @@ import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
+import { salvageValue } from '../../../world/relics/sale.ts'
+import { filterRelics, relicWearers } from '../../../world/relics/stock.ts'
+import { equipRelic } from '../../../world/roster/relics.ts'
 import { PLANAR, statName } from '../../relics/widgets/paint.ts'
 import { ChoiceList } from '../choice-list.ts'
 import { markRelic, splitRelic } from './actions.ts'
@@ -50,12 +53,12 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
   private readonly slot: RelicSlot
 
   constructor(ui: UI, game: Game, hero: string, slot: RelicSlot) {
-    const wearers = kept(ui, () => game.relicWearers())
+    const wearers = kept(ui, () => relicWearers(game))
     super(ui, {
-      items: () => game.filterRelics(game.state.inv.relics, { slot: slot.key }).sort((a, b) => b.lvl - a.lvl),
+      items: () => filterRelics(game.state.inv.relics, { slot: slot.key }).sort((a, b) => b.lvl - a.lvl),
       row: (relic) => rowOf(ui, relic, wearers().get(relic.uid)),
       take: ({ uid }) => {
-        game.equipRelic(hero, uid)
+        equipRelic(game, hero, uid)
         ui.sfx('confirm')
         ui.drop(this)
       },
@@ -124,7 +127,7 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
       y = paragraph(ui, `${t('2 шт.', '2-Pc')}: ${ui.setBonusText(relic.set, 2)}`, x, y, w, 3, bonus)
       y = paragraph(ui, t('4 шт.: бонус ×2', '4-Pc: bonus ×2'), x, y + 2, w, 1, bonus)
     }
-    const yields = `Расщепить: ${RELIC_CRAFT.credits} кредитов, ${this.game.salvageValue(relic)} Обломков`
+    const yields = `Расщепить: ${RELIC_CRAFT.credits} кредитов, ${salvageValue(relic)} Обломков`
     ui.text(yields, x, y + 12, { size: 10, col: C.sub })
   }
 }

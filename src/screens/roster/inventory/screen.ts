@@ -18,6 +18,8 @@ import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFilterEmpty, relicMakeFilter } from '../../../world/relics/filter.ts'
+import { salvageValue } from '../../../world/relics/sale.ts'
+import { ensureRelics, filterRelics, relicWearers } from '../../../world/relics/stock.ts'
 import { scrollBy, settle } from '../hero/panel.ts'
 import { itemAction, lockCone, markRelic, perform, refuse, splitRelic } from './actions.ts'
 import { CELL, drawConeCell, drawItemCell } from './cells.ts'
@@ -68,12 +70,12 @@ class Inventory implements Screen, RelicView {
     this.game = game
     this.tab = tab
     this.entries = kept(ui, () => invEntries(ui, this.tab, this))
-    this.wearers = kept(ui, () => game.relicWearers())
+    this.wearers = kept(ui, () => relicWearers(game))
   }
 
   /** A batch action of the filter drawer marks what is on show, not the slots that the bar hides. */
   list(): Relic[] {
-    return this.game.filterRelics(this.game.ensureRelics(), this.filter, this.slotKey)
+    return filterRelics(ensureRelics(this.game), this.filter, this.slotKey)
   }
 
   key(key: Key | undefined, code: string, event?: Event): void {
@@ -176,7 +178,7 @@ class Inventory implements Screen, RelicView {
     else if (code === 'KeyL') markRelic(ui, game, relic, 'lock')
     else if (code === 'KeyV') markRelic(ui, game, relic, 'trash')
     else if (code === 'KeyX' && splitRelic(ui, game, relic)) {
-      ui.toast(`Реликвия расщеплена: +${RELIC_CRAFT.credits} кредитов, +${game.salvageValue(relic)} Обломков Реликвии.`)
+      ui.toast(`Реликвия расщеплена: +${RELIC_CRAFT.credits} кредитов, +${salvageValue(relic)} Обломков Реликвии.`)
       this.sel = Math.max(0, this.sel - 1)
     }
   }

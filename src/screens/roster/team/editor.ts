@@ -12,6 +12,8 @@ import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
+import { isFav } from '../../../world/roster/heroes.ts'
+import { setParty, squadOf } from '../../../world/roster/squads.ts'
 import { dashedBox, TINT } from '../hero/panel.ts'
 import { drawGlow, drawStanding } from '../hero/stage.ts'
 import { openCharPick } from './grid.ts'
@@ -49,7 +51,7 @@ function selectedHero(ui: UI, s: TeamScreen): string | undefined {
 function makeLeader(ui: UI, s: TeamScreen): void {
   const [game, key] = [ui.game!, selectedHero(ui, s)]
   if (!key) return
-  game.setParty(withLeader(game.state.party, key))
+  setParty(game, withLeader(game.state.party, key))
   s.sel = 0
   ui.sfx('confirm')
 }
@@ -58,7 +60,7 @@ function removeHero(ui: UI, s: TeamScreen): void {
   const [game, key] = [ui.game!, selectedHero(ui, s)]
   if (!key) return
   const rest = without(game.state.party, key)
-  game.setParty(rest)
+  setParty(game, rest)
   ui.sfx(rest.length ? 'cancel' : 'deny')
 }
 
@@ -88,7 +90,7 @@ function drawTabs(ui: UI, c: Context, s: TeamScreen): void {
     c.fillStyle = shown ? C.brassHi : TINT.stripe
     c.fillRect(x, y + h - 2, w, 2)
     const size = shown ? 16 : 12
-    const col = shown ? C.gold : game.squadOf(squad).length ? C.cream : C.dim
+    const col = shown ? C.gold : squadOf(game, squad).length ? C.cream : C.dim
     ui.text(String(squad + 1), x + w / 2, y + (h - size) / 2, { size, bold: shown, align: 'center', col })
     if (squad === game.state.squad) ui.diamond(x + w - 3, y + 3, 3.5, C.ok, '#0c2a14')
     ui.hit(x, y, w, h, () => s.setView(squad))
@@ -133,7 +135,7 @@ function drawPlate(ui: UI, c: Context, key: string, middle: number, selected: bo
   ui.text(ui.fitText(ui.shortName(key), 12, w - 40, true), x + 37, y + 5, { bold: true, col: selected ? C.gold : C.cream })
   Gfx.pathIcon(c, path, x + 37, y + 20, 12, C.sub)
   ui.text(PATHS[path].name, x + 52, y + 21, { size: 10, col: C.sub })
-  if (game.isFav(key)) ui.favStar(c, x + w - 4, y + 1, 7, true)
+  if (isFav(game, key)) ui.favStar(c, x + w - 4, y + 1, 7, true)
 }
 
 /** What L and Del do, for the mouse and the finger. */
@@ -173,7 +175,7 @@ function drawPlace(ui: UI, c: Context, s: TeamScreen, place: number, key: string
 /** The first frame has enough to paint without the places. */
 function drawTeam(ui: UI, c: Context, s: TeamScreen, first: boolean): void {
   const game = ui.game!
-  const members = game.squadOf(s.view)
+  const members = squadOf(game, s.view)
   ui.fullBg(c, FLOOR_Y)
   const plateW = ui.plate(ui.left + 8, 12, 'Команда')
   ui.text(`${members.length} / 4`, ui.left + plateW + 16, 15, { bold: true })

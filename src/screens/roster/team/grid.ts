@@ -14,6 +14,9 @@ import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { elsewhere, whyAway } from '../../../world/roster/away.ts'
+import { isFav, toggleFav } from '../../../world/roster/heroes.ts'
+import { setParty, squadOf, startSquad } from '../../../world/roster/squads.ts'
 import { footBand, scrollBy, TINT } from '../hero/panel.ts'
 import { placed } from './party.ts'
 
@@ -40,7 +43,7 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, selecte
     bold: true,
     col: selected ? C.gold : C.cream,
   })
-  const away = game.elsewhere(key)
+  const away = elsewhere(game, key)
   ui.text(away ? 'Не здесь' : `Ур. ${game.state.roster[key].lvl}`, x + 60, y + 24, { size: 10, col: away ? C.bad : C.sub })
   Gfx.pathIcon(c, kit.path, x + 60, y + 39, 16, TINT.light)
   Gfx.elemIcon(c, kit.elem, x + 88, y + 47, 8)
@@ -84,7 +87,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
       const list = ui.rosterKeys()
       const hero = list[screen.sel]
       if (marks && code === 'KeyF') {
-        ui.sfx(ui.game!.toggleFav(hero) ? 'confirm' : 'cancel')
+        ui.sfx(toggleFav(ui.game!, hero) ? 'confirm' : 'cancel')
         screen.sel = ui.rosterKeys().indexOf(hero)
       } else if (key === 'ok') choose(hero, screen)
       else if (key === 'back') ui.pop()
@@ -124,14 +127,14 @@ export function openCharPick(ui: UI, slot: number, squad?: number): void {
       `Выбор персонажа — отряд ${which + 1}, место ${slot + 1}`,
       `Choose a character — squad ${which + 1}, slot ${slot + 1}`,
     ),
-    first: game.squadOf(which)[slot],
-    members: () => game.squadOf(which),
+    first: squadOf(game, which)[slot],
+    members: () => squadOf(game, which),
     note: 'избранные идут сразу после отряда · отметить: «Персонажи», клавиша F',
     hints: [['Enter', 'Поставить']],
     choose: (key, screen) => {
-      if (game.elsewhere(key)) return refuse(ui, game.whyAway(key))
-      if (which === game.state.squad) game.setParty(placed(game.state.party, slot, key))
-      else if (!game.startSquad(which, key)) return ui.sfx('deny')
+      if (elsewhere(game, key)) return refuse(ui, whyAway(game, key))
+      if (which === game.state.squad) setParty(game, placed(game.state.party, slot, key))
+      else if (!startSquad(game, which, key)) return ui.sfx('deny')
       ui.sfx('confirm')
       ui.drop(screen)
     },
@@ -145,7 +148,7 @@ const grid = extend(UI, {
     const kit = game.kitOf(key)
     const { elem, rarity } = CHARS[kit]
     this.portraitCard(c, lookOf(kit, game), x, y, size, { elem, border: RARITY[rarity], soon: true })
-    if (game.isFav(key)) this.favStar(c, x + 2, y + 1, 6.5, true)
+    if (isFav(game, key)) this.favStar(c, x + 2, y + 1, 6.5, true)
   },
 
   /** The heroes of `members` carry their number in it; `note` is the legend under the grid. */

@@ -6,6 +6,7 @@ import type { Key } from '../../../shell/keys.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
+import { squadOf } from '../../../world/roster/squads.ts'
 import { dashedBox, scrollBy, TINT } from '../hero/panel.ts'
 import type { TeamScreen } from './record.ts'
 
@@ -28,7 +29,7 @@ export function overviewKey(ui: UI, s: TeamScreen, key: Key | undefined): void {
 
 function drawSquad(ui: UI, c: Context, s: TeamScreen, squad: number, x: number, y: number, w: number): void {
   const game = ui.game!
-  const members = game.squadOf(squad)
+  const members = squadOf(game, squad)
   const selected = squad === s.osel
   const h = OV.rowH - 3
   c.fillStyle = selected ? 'rgba(242, 220, 154, 0.16)' : TINT.stripe

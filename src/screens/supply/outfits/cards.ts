@@ -13,6 +13,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { clickCell, gridStep } from '../../../shell/widgets/grid.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
+import { ownsOutfit } from '../../../world/roster/outfits.ts'
 import { supplyTag } from '../hub/hub.ts'
 import { drawCardBack, drawPrice, PAPER } from '../hub/parts.ts'
 import { TAG } from '../hub/sections.ts'
@@ -60,7 +61,7 @@ export function cardFoot(ui: UI, c: Context, id: string, owned: string, x: numbe
   const game = ui.game!
   const { price } = OUTFITS[id]
   rect(c, PAPER, x, y, w, h)
-  if (!game.ownsOutfit(id)) drawPrice(ui, x + w / 2, y + h / 2, { cur: 'jade', price, short: false })
+  if (!ownsOutfit(game, id)) drawPrice(ui, x + w / 2, y + h / 2, { cur: 'jade', price, short: false })
   else ui.text(owned, x + w / 2, y + (h - 12) / 2, { size: 11, bold: true, shadow: false, align: 'center', col: OWNED_GREEN })
 }
 

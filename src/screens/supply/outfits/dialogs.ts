@@ -13,6 +13,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
+import { buyOutfit } from '../../../world/roster/outfits.ts'
 import { TOAST_FOOT } from '../hub/parts.ts'
 import type { SupplyHub } from '../hub/sections.ts'
 import { type CardGrid, drawCardGrid, moveInGrid, portraitCell, stars } from './cards.ts'
@@ -64,7 +65,7 @@ class Purchase implements Screen {
     else if (this.bought) {
       ui.drop(this)
       putOn(ui, char, id, CHARS[char].name)
-    } else if (this.game.buyOutfit(id)) {
+    } else if (buyOutfit(this.game, id)) {
       this.bought = true
       ui.sfx('chest')
     } else refuse(ui, 'Не хватает звёздного нефрита.')

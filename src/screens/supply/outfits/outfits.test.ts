@@ -4,6 +4,7 @@ import { armedBy, lookOf, outfitLook } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { Game } from '../../../world/game.ts'
+import { buyOutfit } from '../../../world/roster/outfits.ts'
 
 const GOWN = 'dashas_snowball'
 const BIN = 'grobrax_trashlord'
@@ -13,9 +14,9 @@ test('an outfit is bought whole or not at all, and only once', () => {
   const { state } = game
   const { price } = OUTFITS[GOWN]
   state.jade = price - 1
-  expect([game.buyOutfit(GOWN), state.jade, state.outfits]).toEqual([false, price - 1, []])
+  expect([buyOutfit(game, GOWN), state.jade, state.outfits]).toEqual([false, price - 1, []])
   state.jade = 2 * price + 5
-  expect([GOWN, GOWN, 'toString'].map((id) => game.buyOutfit(id))).toEqual([true, false, false])
+  expect([GOWN, GOWN, 'toString'].map((id) => buyOutfit(game, id))).toEqual([true, false, false])
   expect([state.jade, state.outfits]).toEqual([price + 5, [GOWN]])
 })
 

@@ -16,6 +16,7 @@ import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
+import { outfitsOf, ownsOutfit } from '../../../world/roster/outfits.ts'
 import type { CharScreen } from '../../roster/hero/record.ts'
 import { supplyTag } from '../hub/hub.ts'
 import { archCard, archLine, dressed, OWNED_GREEN, stars } from './cards.ts'
@@ -36,7 +37,7 @@ type OutfitState = keyof typeof STATES
 /** Null is the hero's own clothes. */
 function picked(ui: UI, s: CharScreen, key: string): string | null {
   outfitSync(ui, s, key)
-  return outfitList(ui, key)[s.outfitPick] ?? null
+  return outfitList(key)[s.outfitPick] ?? null
 }
 
 function noteOf(id: string | null, state: OutfitState, hasOutfits: boolean): string {
@@ -64,7 +65,7 @@ function drawCard(ui: UI, c: Context, s: CharScreen, key: string, middle: number
     s.outfitFocus = true
   })
 
-  const count = outfitList(ui, key).length
+  const count = outfitList(key).length
   if (count < 2) return
   for (const step of [-1, 1]) {
     const [at, level] = [middle + step * (w / 2 + 18), y + h / 2]
@@ -76,25 +77,25 @@ function drawCard(ui: UI, c: Context, s: CharScreen, key: string, middle: number
 }
 
 /** The hero's own clothes, which are null, and then all its outfits. */
-function outfitList(ui: UI, key: string): (string | null)[] {
-  return [null, ...ui.game!.outfitsOf(key)]
+function outfitList(key: string): (string | null)[] {
+  return [null, ...outfitsOf(key)]
 }
 
 function outfitState(ui: UI, key: string, id: string | null): OutfitState {
   const game = ui.game!
   if ((game.outfitOf(key) ?? null) === id) return 'worn'
-  return !id || game.ownsOutfit(id) ? 'owned' : 'locked'
+  return !id || ownsOutfit(game, id) ? 'owned' : 'locked'
 }
 
 /** Another hero is first shown in what it wears. */
 function outfitSync(ui: UI, s: CharScreen, key: string): void {
   if (s.outfitFor === key) return
   s.outfitFor = key
-  s.outfitPick = outfitList(ui, key).indexOf(ui.game!.outfitOf(key) ?? null)
+  s.outfitPick = outfitList(key).indexOf(ui.game!.outfitOf(key) ?? null)
 }
 
 function outfitStep(ui: UI, s: CharScreen, key: string, step: number): void {
-  const count = outfitList(ui, key).length
+  const count = outfitList(key).length
   if (count < 2) return
   outfitSync(ui, s, key)
   s.outfitPick = (s.outfitPick + step + count) % count
@@ -142,7 +143,7 @@ const panel = extend(UI, {
     const kit = CHARS[game.kitOf(key)]
     const id = picked(this, s, key)
     const state = outfitState(this, key, id)
-    const hasOutfits = outfitList(this, key).length > 1
+    const hasOutfits = outfitList(key).length > 1
     const [middle, room] = [x + w / 2, w - 24]
     const small = { size: 10, align: 'center' } as const
     rect(c, 'rgba(241, 234, 216, 0.14)', x + 14, y + 10, w - 28, 20)

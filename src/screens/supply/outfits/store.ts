@@ -17,6 +17,7 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
+import { ownsOutfit } from '../../../world/roster/outfits.ts'
 import { supplyPill } from '../hub/hub.ts'
 import { HINTS_Y, PAPER } from '../hub/parts.ts'
 import { PAGES, type SupplyHub, TAG } from '../hub/sections.ts'
@@ -36,7 +37,7 @@ const STATES = { unowned: 'Купить', absent: 'В коллекции', worn:
 
 function stateOf(game: Game, id: string): keyof typeof STATES {
   const { char } = OUTFITS[id]
-  if (!game.ownsOutfit(id)) return 'unowned'
+  if (!ownsOutfit(game, id)) return 'unowned'
   if (!game.state.roster[char]) return 'absent'
   return game.outfitOf(char) === id ? 'worn' : 'owned'
 }

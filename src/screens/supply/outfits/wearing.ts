@@ -3,6 +3,7 @@ import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
+import { ownsOutfit } from '../../../world/roster/outfits.ts'
 import { collectedText } from '../../phone/gallery-page.ts'
 
 /** Dresses the hero `key`, whom the toast calls `who`; null is the hero's own clothes. */
@@ -17,5 +18,5 @@ export const refuseAbsent = (ui: UI, who: string): void =>
 
 export function collectedOutfits(game: Game): string {
   const all = Object.keys(OUTFITS)
-  return collectedText(all.filter((id) => game.ownsOutfit(id)).length, all.length)
+  return collectedText(all.filter((id) => ownsOutfit(game, id)).length, all.length)
 }

@@ -1,5 +1,6 @@
 // The pet on the field: where it turns up, and how it walks the hero's trail. It stands in nobody's way.
 import { wrap } from '../../../core/extend.ts'
+import { entAt } from '../../../world/field/obstacles.ts'
 import { beginStep, carryOn, distance } from '../../../world/field/steps.ts'
 import { Game } from '../../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
@@ -61,7 +62,7 @@ function petHidden(game: Game, id: string): boolean {
 
 /** A tile on which the pet doesn't settle of its own will. */
 export function petBlocked(game: Game, x: number, y: number): boolean {
-  return game.blocked(x, y) || !!game.entAt(x, y, ({ kind }) => kind === 'exit' || kind === 'trigger')
+  return game.blocked(x, y) || !!entAt(game, x, y, ({ kind }) => kind === 'exit' || kind === 'trigger')
 }
 
 /** How many tiles it stays behind the hero. */

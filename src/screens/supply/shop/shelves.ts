@@ -7,6 +7,7 @@ import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { inLang } from '../../../core/language.ts'
 import { charGlow, type GlowCurrency, type JoinResult } from '../../../world/draws/glow.ts'
 import type { Game } from '../../../world/game.ts'
+import { avgLevel } from '../../../world/roster/heroes.ts'
 import type { GameState } from '../../../world/state.ts'
 import { HERO_PRICE, SUPPLY, type SupplyRow } from './goods.ts'
 
@@ -59,7 +60,7 @@ function described({ kind, ref, text = '' }: SupplyRow): Pick<SupplyGood, 'name'
 
 function grant(game: Game, { kind, ref, per, rar }: SupplyGood, n: number): Omit<SupplyResult, 'x' | 'n'> {
   if (kind === 'char') {
-    const res = game.addChar(ref, game.avgLevel() - 3)
+    const res = game.addChar(ref, avgLevel(game) - 3)
     return { res, glow: charGlow(res, rar) }
   }
   if (kind === 'cone') return { sup: Array.from({ length: n * per }, () => game.addCone(ref).sup).at(-1) }

@@ -21,6 +21,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
+import { ownsOutfit } from '../../../world/roster/outfits.ts'
 import { galleryPage } from '../../phone/gallery-page.ts'
 import { PROFILE_WAYS, untilMet } from '../../phone/profile/ways.ts'
 import { drawCardGrid, dressed, gridSize, moveInGrid, stars } from '../outfits/cards.ts'
@@ -59,7 +60,7 @@ const ACTIONS = {
 
 function actionFor(game: Game, id: string): keyof typeof ACTIONS {
   const { char, price } = OUTFITS[id]
-  if (!game.ownsOutfit(id)) return game.state.jade >= price ? 'buy' : 'store'
+  if (!ownsOutfit(game, id)) return game.state.jade >= price ? 'buy' : 'store'
   if (!game.state.roster[char]) return 'absent'
   return game.outfitOf(char) === id ? 'off' : 'on'
 }
@@ -193,7 +194,7 @@ PROFILE_WAYS.outfits = { closed: untilMet, go: (ui) => openWardrobe(ui) }
 /** What is worn, then what is owned, then the rest. */
 function wardrobeList(ui: UI, mine: boolean): string[] {
   const { game } = ui
-  const rank = (id: string): number => (!game?.ownsOutfit(id) ? 2 : game.outfitOf(OUTFITS[id].char) === id ? 0 : 1)
+  const rank = (id: string): number => (!(game && ownsOutfit(game, id)) ? 2 : game.outfitOf(OUTFITS[id].char) === id ? 0 : 1)
   return Object.keys(OUTFITS)
     .filter((id) => !mine || rank(id) < 2)
     .sort((a, b) => rank(a) - rank(b))

@@ -2,6 +2,8 @@
 import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
 import { wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
+import { grobraxLevel } from '../../../world/rewards/experience.ts'
+import { makeRelic } from '../../../world/roster/relics.ts'
 import { BOOTH_REWARDS, REWARD_LEVELS } from './table.ts'
 
 export type LevelRewardState = 'none' | 'got' | 'ready' | 'locked'
@@ -10,7 +12,7 @@ export type LevelRewardState = 'none' | 'got' | 'ready' | 'locked'
 export function levelRewardState(game: Game, level: number): LevelRewardState {
   if (!BOOTH_REWARDS[level]) return 'none'
   if (game.state.tlGot?.includes(level)) return 'got'
-  return game.grobraxLevel() >= level ? 'ready' : 'locked'
+  return grobraxLevel(game) >= level ? 'ready' : 'locked'
 }
 
 function readyLevels(game: Game): number[] {
@@ -33,7 +35,7 @@ export function claimLevel(game: Game, level: number): string[] | null {
   const lines = game.give(pack)
   for (const { set, slot, rl } of relics) {
     const place = RELIC_SLOTS.find(({ key }) => key === slot)!
-    game.makeRelic(set, place, rl, 3 * rl)
+    makeRelic(game, set, place, rl, 3 * rl)
     lines.push(`реликвия «${RELIC_SETS[set].name}: ${place.name.toLowerCase()}»`)
   }
   tlGot(game).push(level)

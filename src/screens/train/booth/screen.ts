@@ -15,6 +15,7 @@ import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
+import { grobraxLevel } from '../../../world/rewards/experience.ts'
 import { claimAllLevels, claimLevel, levelRewardState, levelRewardsOpen, readyLevelCount } from './claims.ts'
 import { REWARD_LEVELS } from './table.ts'
 import { levelTicket, ROW } from './ticket.ts'
@@ -44,7 +45,7 @@ interface Booth {
   claimAll(): void
 }
 
-const nextLevel = (game: Game): number | undefined => REWARD_LEVELS.find((level) => level > game.grobraxLevel())
+const nextLevel = (game: Game): number | undefined => REWARD_LEVELS.find((level) => level > grobraxLevel(game))
 
 function speech(game: Game, ready: number): string {
   if (ready)

@@ -3,7 +3,7 @@ import { Midi } from '../../../audio/midi.ts'
 import { TRACKS, tuneOf } from '../../../audio/tracks.ts'
 import { RECORD_PARTS } from '../../../core/content/records.ts'
 import type { Game } from '../../../world/game.ts'
-import type { PhonoRow } from '../../../world/rewards/records.ts'
+import { type PhonoRow, phonoRows } from '../../../world/rewards/records.ts'
 
 const PART_ORDER = ['place', 'battle', 'story'] as const
 
@@ -12,7 +12,7 @@ export type PhonoItem = PhonoRow | { head: string; record?: undefined; ok?: unde
 
 export const phonoItems = (game: Game, album: string): PhonoItem[] =>
   PART_ORDER.flatMap((part) => {
-    const rows = game.phonoRows(album).filter(({ record }) => record.part === part)
+    const rows = phonoRows(game, album).filter(({ record }) => record.part === part)
     return rows.length ? [{ head: RECORD_PARTS[part] }, ...rows] : []
   })
 

@@ -15,7 +15,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
-import type { PhonoRow } from '../../../world/rewards/records.ts'
+import { hearRecord, type PhonoRow, phonoOpen, phonoRows, setRecord } from '../../../world/rewards/records.ts'
 import { lengthText, type PhonoItem, phonoItems } from './items.ts'
 import { DECK, drawDeck, drawSleeve, SHELF } from './pictures.ts'
 
@@ -62,7 +62,7 @@ class Phonograph implements Screen {
       () => this.album,
     )
     this.rows = kept(ui, () => this.items().map((item) => this.row(item)))
-    this.shelf = kept(ui, () => ALBUMS.map(({ id }) => game.phonoRows(id)))
+    this.shelf = kept(ui, () => ALBUMS.map(({ id }) => phonoRows(game, id)))
     const playing = this.playing()
     this.album = Math.max(
       0,
@@ -110,7 +110,7 @@ class Phonograph implements Screen {
     if (what === 'reset') this.putOn(null)
     else if (!record || !ok) ui.sfx('deny')
     else {
-      game.hearRecord(record)
+      hearRecord(game, record)
       if (what === 'set') this.putOn(record.id ?? null)
       else {
         this.listen = record
@@ -124,7 +124,7 @@ class Phonograph implements Screen {
     const same = id === this.game.state.record
     this.ui.sfx(same ? 'deny' : 'confirm')
     if (same) return
-    this.game.setRecord(id)
+    setRecord(this.game, id)
     this.backToTheTrain()
   }
 
@@ -222,7 +222,7 @@ class Phonograph implements Screen {
 const phonograph = extend(UI, {
   openUi_phono(): Screen | undefined {
     const { game } = this
-    game?.phonoOpen()
+    if (game) phonoOpen(game)
     return game && this.push(new Phonograph(this, game))
   },
 })

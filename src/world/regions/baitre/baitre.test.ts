@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { swallow } from '../../../battle/foes/captives.ts'
+import { dropBattle } from '../../battles/ending.ts'
 import { Game } from '../../game.ts'
 import { setGuest } from '../../scenes/party.ts'
 import { newRosterEntry } from '../../state.ts'
+import { exchangeEfficiency, exchangeStats } from './battles.ts'
+import { exchangeCanLearn, exchangeCard, exchangeEquip } from './card.ts'
+import { exchangeClaim, exchangeStartEarly } from './event.ts'
 
 /** On the meadow of Baitre, with some flags set. */
 function visitor(flags = 'ks_swap'): Game {
@@ -21,7 +25,7 @@ function answer(game: Game, ui: string, value?: unknown, skill?: string): void {
 
 test('each milestone pays once, and the last one keeps the guest for good', () => {
   const game = visitor('doom')
-  expect([game.exchangeClaim(0), game.exchangeStartEarly(), game.exchangeStartEarly(), game.exchangeClaim(0)]).toEqual([
+  expect([exchangeClaim(game, 0), exchangeStartEarly(game), exchangeStartEarly(game), exchangeClaim(game, 0)]).toEqual([
     null,
     true,
     false,
@@ -29,7 +33,7 @@ test('each milestone pays once, and the last one keeps the guest for good', () =
   ])
   game.state.flags.ks_swap = true
   const { jade } = game.state
-  expect([game.exchangeClaim(0)?.length, game.exchangeClaim(0), game.exchangeClaim(9), game.state.jade - jade]).toEqual([
+  expect([exchangeClaim(game, 0)?.length, exchangeClaim(game, 0), exchangeClaim(game, 9), game.state.jade - jade]).toEqual([
     2,
     null,
     null,
@@ -83,9 +87,9 @@ test('nobody fights below the floor here, and everybody goes home as badly hurt 
 test('a point of the card buys a skill, and two of them go into battle with the hero', () => {
   const game = visitor('ks_swap ks_cards ks_toads ks_blast')
   for (const skill of ['steal', 'bind', 'drain', 'steal', 'cabbage']) answer(game, 'kslearn', undefined, skill)
-  expect(game.exchangeCard()).toMatchObject({ skills: ['steal', 'bind', 'drain'], equip: ['steal', 'bind'] })
-  expect([game.cond('ks_sp'), game.cond('ks_sk_drain'), game.exchangeCanLearn('steal')]).toEqual([false, true, false])
-  expect([game.exchangeEquip('drain'), game.exchangeEquip('steal'), game.exchangeEquip('drain')]).toEqual([false, true, true])
+  expect(exchangeCard(game)).toMatchObject({ skills: ['steal', 'bind', 'drain'], equip: ['steal', 'bind'] })
+  expect([game.cond('ks_sp'), game.cond('ks_sk_drain'), exchangeCanLearn(game, 'steal')]).toEqual([false, true, false])
+  expect([exchangeEquip(game, 'drain'), exchangeEquip(game, 'steal'), exchangeEquip(game, 'drain')]).toEqual([false, true, true])
   game.state.flags.ks_lake = true
   expect(game.cond('ks_sp')).toBe(true)
   const skillsOf = () => game.partySpecs()[0].skills?.map(({ short }) => short)
@@ -161,13 +165,13 @@ test('blunders are counted for the squad that makes them, and so is whoever cove
   swallow(battle, battle.enemies[0], u)
   battle.push({ t: 'status', u: mage, text: 'Энергия +20' })
   battle.push({ t: 'status', u: mage, text: 'На свободе!' })
-  const stats = game.exchangeStats('ax')
+  const stats = exchangeStats(game, 'ax')
   expect(stats).toMatchObject({ fights: 1, turns: 10, miss: 1, swallow: 1, cover: 2 })
-  expect([game.exchangeEfficiency(stats), game.exchangeEfficiency(stats, true)]).toEqual([70, 90])
-  expect(game.exchangeEfficiency({ ...stats, turns: 0 })).toBe(5)
+  expect([exchangeEfficiency(stats), exchangeEfficiency(stats, true)]).toEqual([70, 90])
+  expect(exchangeEfficiency({ ...stats, turns: 0 })).toBe(5)
   setGuest(game, ['dashas'], { solo: true })
   game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] })
-  expect([game.exchangeStats('ax').fights, game.exchangeStats('kz').fights]).toEqual([1, 1])
+  expect([exchangeStats(game, 'ax').fights, exchangeStats(game, 'kz').fights]).toEqual([1, 1])
 })
 
 test('each fight for the lake tells anew whether the cage held', () => {
@@ -197,7 +201,7 @@ test('the town does not let go of a borrowed captain, and a mage on the back slo
   expect(game.speedMul()).toBe(0.6)
   setGuest(game, ['grorax'], { solo: true })
   expect(game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] }).allies[0].flags.collapse).toBe(99)
-  game.dropBattle()
+  dropBattle(game)
   game.state.flags.ks_done = true
   expect(to('vo_control', 'v').ok).toBe(true)
 })

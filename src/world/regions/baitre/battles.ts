@@ -2,7 +2,7 @@
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleEvent } from '../../../battle/events.ts'
 import { ENCOUNTERS } from '../../../core/content/encounters.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { kindOf } from '../../battles/kinds.ts'
 import { Game } from '../../game.ts'
@@ -17,21 +17,19 @@ const ENERGY = 'Энергия +'
 /** Whoever is carried doesn't get up in this fight. */
 const CARRIED = 99
 
-const stats = extend(Game, {
-  exchangeStats(key: SquadKey): SquadStats {
-    const ks = this.ks()
-    ks.stats ??= {}
-    const squad = Object.assign(newSquadStats(), ks.stats[key])
-    ks.stats[key] = squad
-    return squad
-  },
+export function exchangeStats(game: Game, key: SquadKey): SquadStats {
+  const ks = game.ks()
+  ks.stats ??= {}
+  const squad = Object.assign(newSquadStats(), ks.stats[key])
+  ks.stats[key] = squad
+  return squad
+}
 
-  /** Efficiency in per cent. With `cover`, blunders that somebody covered for don't count. */
-  exchangeEfficiency(st: SquadStats, cover = false): number {
-    const bad = st.miss + st.fail + 2 * st.collapse + 2 * st.swallow - (cover ? st.cover : 0)
-    return clamp(Math.round(100 - (100 * bad) / Math.max(1, st.turns)), 5, 100)
-  },
-})
+/** Efficiency in per cent. With `cover`, blunders that somebody covered for don't count. */
+export function exchangeEfficiency(st: SquadStats, cover = false): number {
+  const bad = st.miss + st.fail + 2 * st.collapse + 2 * st.swallow - (cover ? st.cover : 0)
+  return clamp(Math.round(100 - (100 * bad) / Math.max(1, st.turns)), 5, 100)
+}
 
 /** The counter of a blunder or a turn that an event stands for. */
 function counterOf(event: BattleEvent): keyof SquadStats | undefined {
@@ -80,7 +78,7 @@ wrap(
       const battle = previous.call(this, o)
       if (!kindOf(o).counts.includes('story')) return battle
       const { ward } = (o.encId !== undefined && ENCOUNTERS[o.encId]) || {}
-      if (this.exchangeSwapped()) count(battle, this.exchangeStats(this.state.party.includes('zibek') ? 'ax' : 'kz'))
+      if (this.exchangeSwapped()) count(battle, exchangeStats(this, this.state.party.includes('zibek') ? 'ax' : 'kz'))
       if (ward) battle.setWard(ward)
       this.exchangeWard = ward ? battle : null
       if (this.state.flags.ks_carry) {
@@ -143,9 +141,8 @@ wrap(
     },
 )
 
-type Stats = typeof stats
 declare module '../../game.ts' {
-  interface Game extends Stats {
+  interface Game {
     /** The battle whose cage is watched. */
     exchangeWard?: Battle | null
   }

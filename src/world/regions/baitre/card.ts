@@ -1,5 +1,5 @@
 // The adventurer's card: skills that the people of Baitre teach for points, and the mark that an explosion gets.
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { Game } from '../../game.ts'
 import { MIVVEL } from './tables.ts'
@@ -17,42 +17,40 @@ const RATES = [
 const UNSEEN = 70
 
 export function exchangeLearn(game: Game, id: string): boolean {
-  if (!game.exchangeCanLearn(id)) return false
-  const { skills, equip } = game.exchangeCard()
+  if (!exchangeCanLearn(game, id)) return false
+  const { skills, equip } = exchangeCard(game)
   skills.push(id)
   if (equip.length < EQUIPPED) equip.push(id)
   return true
 }
 
-const card = extend(Game, {
-  exchangeCard() {
-    const ks = this.ks()
-    ks.skills ??= []
-    ks.equip ??= []
-    return { ...ks, skills: ks.skills, equip: ks.equip }
-  },
+export function exchangeCard(game: Game) {
+  const ks = game.ks()
+  ks.skills ??= []
+  ks.equip ??= []
+  return { ...ks, skills: ks.skills, equip: ks.equip }
+}
 
-  /** Free points of the card. */
-  exchangePoints(): number {
-    const earned = MIVVEL.SP_FLAGS.filter((flag) => this.state.flags[flag]).length
-    return Math.max(0, earned - this.exchangeCard().skills.length)
-  },
+/** Free points of the card. */
+export function exchangePoints(game: Game): number {
+  const earned = MIVVEL.SP_FLAGS.filter((flag) => game.state.flags[flag]).length
+  return Math.max(0, earned - exchangeCard(game).skills.length)
+}
 
-  /** Whether the skill is new and there is a point for it. */
-  exchangeCanLearn(id: string): boolean {
-    return Object.hasOwn(MIVVEL.SKILLS, id) && !this.exchangeCard().skills.includes(id) && this.exchangePoints() > 0
-  },
+/** Whether the skill is new and there is a point for it. */
+export function exchangeCanLearn(game: Game, id: string): boolean {
+  return Object.hasOwn(MIVVEL.SKILLS, id) && !exchangeCard(game).skills.includes(id) && exchangePoints(game) > 0
+}
 
-  /** Takes a learned skill into battle, or out of it. */
-  exchangeEquip(id: string): boolean {
-    const { skills, equip } = this.exchangeCard()
-    if (!skills.includes(id)) return false
-    if (equip.includes(id)) equip.splice(equip.indexOf(id), 1)
-    else if (equip.length < EQUIPPED) equip.push(id)
-    else return false
-    return true
-  },
-})
+/** Takes a learned skill into battle, or out of it. */
+export function exchangeEquip(game: Game, id: string): boolean {
+  const { skills, equip } = exchangeCard(game)
+  if (!skills.includes(id)) return false
+  if (equip.includes(id)) equip.splice(equip.indexOf(id), 1)
+  else if (equip.length < EQUIPPED) equip.push(id)
+  else return false
+  return true
+}
 
 /** Scenes ask for a free point or a learned skill as for any flag. */
 function refreshFlags(game: Game): void {
@@ -61,8 +59,8 @@ function refreshFlags(game: Game): void {
     if (on) flags[flag] = true
     else delete flags[flag]
   }
-  put('ks_sp', game.exchangePoints() > 0)
-  const { skills } = game.exchangeCard()
+  put('ks_sp', exchangePoints(game) > 0)
+  const { skills } = exchangeCard(game)
   for (const id of Object.keys(MIVVEL.SKILLS)) put(`ks_sk_${id}`, skills.includes(id))
 }
 
@@ -95,10 +93,6 @@ wrap(
     },
 )
 
-type Card = typeof card
-declare module '../../game.ts' {
-  interface Game extends Card {}
-}
 declare module '../../script.ts' {
   interface UiFields {
     /** The card skill that is taught. */

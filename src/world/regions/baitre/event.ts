@@ -3,6 +3,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { Game } from '../../game.ts'
+import { avgLevel } from '../../roster/heroes.ts'
 import { type OutworldState, outworldOf } from './state.ts'
 import { MIVVEL } from './tables.ts'
 
@@ -11,48 +12,48 @@ const ID = 'mivvel'
 /** A hero joins for good. Tells what the player got. */
 function welcome(game: Game, id: string): string {
   const before = game.state.starlight
-  const result = game.addChar(id, game.avgLevel())
+  const result = game.addChar(id, avgLevel(game))
   const { name } = CHARS[id]
   if (result === 'new') return name
   if (result === 'eid') return `${t('Эйдолон', 'Eidolon')}: ${name}`
   return `${t('звёздный свет', 'starlight')} +${game.state.starlight - before}`
 }
 
+export function exchangeOpen(game: Game): boolean {
+  return game.cond('queklim_done|ks_early')
+}
+
+/** Whether the event can be opened ahead of the story. */
+export function exchangeEarlyReady(game: Game): boolean {
+  return game.eventsOpen() && !exchangeOpen(game)
+}
+
+export function exchangeStartEarly(game: Game): boolean {
+  if (!exchangeEarlyReady(game)) return false
+  game.state.flags.ks_early = true
+  // The call that begins it comes at once.
+  game.chatSync()
+  return true
+}
+
+/** Whether a milestone can be claimed. */
+export function exchangeReady(game: Game, i: number): boolean {
+  const row = MIVVEL.MILESTONES[i]
+  return !!row && exchangeOpen(game) && game.cond(row.need) && !game.ks().got.includes(row.id)
+}
+
+/** Claims a milestone and tells what it brought; null when it isn't ready. */
+export function exchangeClaim(game: Game, i: number): string[] | null {
+  if (!exchangeReady(game, i)) return null
+  const { id, give, char } = MIVVEL.MILESTONES[i]
+  const got = game.give(give)
+  game.ks().got.push(id)
+  return char ? [...got, welcome(game, char)] : got
+}
+
 const event = extend(Game, {
   ks(): OutworldState {
     return outworldOf(this.state)
-  },
-
-  exchangeOpen(): boolean {
-    return this.cond('queklim_done|ks_early')
-  },
-
-  /** Whether the event can be opened ahead of the story. */
-  exchangeEarlyReady(): boolean {
-    return this.eventsOpen() && !this.exchangeOpen()
-  },
-
-  exchangeStartEarly(): boolean {
-    if (!this.exchangeEarlyReady()) return false
-    this.state.flags.ks_early = true
-    // The call that begins it comes at once.
-    this.chatSync()
-    return true
-  },
-
-  /** Whether a milestone can be claimed. */
-  exchangeReady(i: number): boolean {
-    const row = MIVVEL.MILESTONES[i]
-    return !!row && this.exchangeOpen() && this.cond(row.need) && !this.ks().got.includes(row.id)
-  },
-
-  /** Claims a milestone and tells what it brought; null when it isn't ready. */
-  exchangeClaim(i: number): string[] | null {
-    if (!this.exchangeReady(i)) return null
-    const { id, give, char } = MIVVEL.MILESTONES[i]
-    const got = this.give(give)
-    this.ks().got.push(id)
-    return char ? [...got, welcome(this, char)] : got
   },
 })
 
@@ -62,7 +63,7 @@ wrap(
   (previous) =>
     function (id) {
       if (id !== ID) return previous.call(this, id)
-      return MIVVEL.MILESTONES.flatMap((_, i) => this.exchangeClaim(i) ?? [])
+      return MIVVEL.MILESTONES.flatMap((_, i) => exchangeClaim(this, i) ?? [])
     },
 )
 
@@ -71,7 +72,7 @@ wrap(
   'eventReady',
   (previous) =>
     function (id) {
-      return id === ID ? MIVVEL.MILESTONES.some((_, i) => this.exchangeReady(i)) : previous.call(this, id)
+      return id === ID ? MIVVEL.MILESTONES.some((_, i) => exchangeReady(this, i)) : previous.call(this, id)
     },
 )
 

@@ -3,6 +3,7 @@ import { extend, wrap } from '../../../core/extend.ts'
 import type { AllySpec } from '../../battle-options.ts'
 import { Game } from '../../game.ts'
 import type { ScriptStep } from '../../script.ts'
+import { exchangeCard } from './card.ts'
 import { MIVVEL } from './tables.ts'
 
 const WORLD = 'grevrar'
@@ -25,18 +26,18 @@ const raisedHp = (hp: number, max: number, raised: number): number =>
 const isLow = ({ state: { roster } }: Game, key: string): boolean => roster[key]?.lvl < MIVVEL.FLOOR
 
 function exchangeFloor(game: Game): boolean {
-  return !!game.map && game.floorAt(game.map.id) > 0
+  return !!game.map && floorAt(game, game.map.id) > 0
+}
+
+/** The level below which nobody fights on a map; 0 for most. The train that stops in this world isn't a part of it. */
+export function floorAt(game: Game, map: string): number {
+  return game.areaOf(map)?.world.id === WORLD ? MIVVEL.FLOOR : 0
 }
 
 const squads = extend(Game, {
   exchangeSwapped(): boolean {
     const { flags } = this.state
     return !!flags.ks_swap && !flags.ks_done
-  },
-
-  /** The level below which nobody fights on a map; 0 for most. The train that stops in this world isn't a part of it. */
-  floorAt(map: string): number {
-    return this.areaOf(map)?.world.id === WORLD ? MIVVEL.FLOOR : 0
   },
 
   /** Whoever is beaten wakes up in this place, and not at an anchor that the other squad has left. A scene runs it; it writes no steps. */
@@ -106,7 +107,7 @@ wrap(
     function (trials) {
       const specs = previous.call(this, trials)
       const party = exchangeFloor(this) ? specs.map((spec) => raise(this, spec)) : specs
-      const equip = this.exchangeSwapped() ? this.exchangeCard().equip : []
+      const equip = this.exchangeSwapped() ? exchangeCard(this).equip : []
       if (!equip.length) return party
       const skills = equip.map((id) => MIVVEL.SKILLS[id])
       return party.map((spec) => (spec.key === 'grobrax' ? { ...spec, skills, skillsTitle: 'Навыки карточки' } : spec))

@@ -1,12 +1,11 @@
 // Beam boards: one shot has to pass through every node of its board.
-import { extend } from '../../../core/extend.ts'
 import { tileKey } from '../../field/layout.ts'
 import type { EntOf } from '../../field.ts'
-import { Game } from '../../game.ts'
+import type { Game } from '../../game.ts'
 import { DIRS, type Dir } from '../../map-def.ts'
 import { TILES } from '../../tables.ts'
 import { FIELD, TURN } from './field-tables.ts'
-import { cargoCover } from './lanes.ts'
+import { cargoCover, trenchAt } from './lanes.ts'
 import { screenPair } from './seals.ts'
 import { grethaxState } from './state.ts'
 import type { Place } from './types.ts'
@@ -68,7 +67,7 @@ export function pyxisTrace(game: Game, start: Pyxis): { segs: BeamSegment[]; hit
   const segs: BeamSegment[] = []
   const hits = new Set<Pyxis>()
   const met = new Set<string>()
-  let dir = game.pyxisDir(start)
+  let dir = pyxisDir(game, start)
   let { x, y } = start
   let from = { x, y }
   const close = (): void => {
@@ -92,7 +91,7 @@ export function pyxisTrace(game: Game, start: Pyxis): { segs: BeamSegment[]; hit
     }
     if (own) {
       close()
-      dir = game.pyxisDir(own)
+      dir = pyxisDir(game, own)
       continue
     }
     const screen = pieces.find((ent) => ent.kind === 'screen')
@@ -105,7 +104,7 @@ export function pyxisTrace(game: Game, start: Pyxis): { segs: BeamSegment[]; hit
       from = { x, y }
       continue
     }
-    if (game.trenchAt(x, y)) continue
+    if (trenchAt(game, x, y)) continue
     if (cover[tileKey(x, y)] !== undefined) break
     if (TILES[tile]?.solid) {
       x -= dx
@@ -127,23 +126,20 @@ export function usePyxis(game: Game, piece: Pyxis): boolean {
   const { role } = piece.def
   if (role === 't') pyxisFire(game, piece)
   else if (role === 'r') {
-    grethaxState(game).px[pxKey(game, piece)] = TURN[(TURN.indexOf(game.pyxisDir(piece)) + 1) % TURN.length]
+    grethaxState(game).px[pxKey(game, piece)] = TURN[(TURN.indexOf(pyxisDir(game, piece)) + 1) % TURN.length]
     game.sfx('select')
   }
   return true
 }
 
-const beams = extend(Game, {
-  /** Where a piece sends the beam. */
-  pyxisDir(piece: Pyxis): Dir {
-    const { def } = piece
-    return grethaxState(this).px[pxKey(this, piece)] ?? (def.role === 'c' ? 'up' : def.dir)
-  },
-})
+/** Where a piece sends the beam. */
+export function pyxisDir(game: Game, piece: Pyxis): Dir {
+  const { def } = piece
+  return grethaxState(game).px[pxKey(game, piece)] ?? (def.role === 'c' ? 'up' : def.dir)
+}
 
-type Beams = typeof beams
 declare module '../../game.ts' {
-  interface Game extends Beams {
+  interface Game {
     /** The last shot. */
     beam?: Beam
   }

@@ -5,8 +5,10 @@ import { Game } from '../../game.ts'
 import type { Dir, MapDef } from '../../map-def.ts'
 import { newState } from '../../state.ts'
 import { useTestWorld } from '../../test-world.ts'
-import { pyxisTrace, usePyxis } from './beams.ts'
-import { useSconce, useScreen } from './seals.ts'
+import { pyxisDir, pyxisTrace, usePyxis } from './beams.ts'
+import { consoleToward } from './lanes.ts'
+import { tovrikCells, tovrikScan } from './scents.ts'
+import { sconceLit, useSconce, useScreen } from './seals.ts'
 
 /** Two banks; a container two by two that bridges them, and a small one that can stand in its way. */
 const quay: MapDef = {
@@ -135,7 +137,7 @@ test('a container stops at the hero, at another one and at a foe who is there', 
 
 test('a goal beyond the chasm leads to the console, unless a container makes a way there', () => {
   const game = at('lf_quay')
-  const leads = () => [9, 10].map((x) => game.consoleToward({ x, y: 2 })?.x)
+  const leads = () => [9, 10].map((x) => consoleToward(game, { x, y: 2 })?.x)
   expect(leads()).toEqual([undefined, 4])
   game.moveCargo('wide', 1)
   expect(leads()).toEqual([4, 4])
@@ -203,7 +205,7 @@ test('sconces are lit in their order; a wrong one puts them out', () => {
   const light = (marks: string) => {
     for (const ch of marks) useSconce(game, named(game, 'sconce', ch))
   }
-  const lit = () => [...'ijlm'].filter((ch) => game.sconceLit(named(game, 'sconce', ch))).join('')
+  const lit = () => [...'ijlm'].filter((ch) => sconceLit(game, named(game, 'sconce', ch))).join('')
   light('ijl')
   game = reload(game)
   expect(lit()).toBe('ijl')
@@ -228,7 +230,7 @@ test('a beam is turned by the mirrors of its board and goes through screens; one
     ['Узлы Шувраток не уничтожились одновременно'],
   ])
   usePyxis(game, mirror)
-  expect(game.pyxisDir(mirror)).toBe('down')
+  expect(pyxisDir(game, mirror)).toBe('down')
   expect(pyxisTrace(game, emitter).segs).toEqual([[3, 3, 7, 3], [7, 3, 7, 5], [15, 5, 15, 6]]) // biome-ignore format: segments
 })
 
@@ -272,25 +274,25 @@ test('a screen takes the hero to its pair, while it works', () => {
 
 test('the scent shows the next steps from where the hero is, as long as it lasts', () => {
   const game = at('t_hall')
-  expect(game.tovrikCells()).toBeNull()
-  expect(game.tovrikScan()).toBe(true)
+  expect(tovrikCells(game)).toBeNull()
+  expect(tovrikScan(game)).toBe(true)
   game.placePlayer(2, 1)
-  expect(game.tovrikCells()).toMatchObject({ cells: [[2, 2], [3, 3], [4, 4], [5, 4]].concat([6, 7, 8, 9, 10, 11].map((x) => [x, 4])), left: 7.5 }) // biome-ignore format: one path
+  expect(tovrikCells(game)).toMatchObject({ cells: [[2, 2], [3, 3], [4, 4], [5, 4]].concat([6, 7, 8, 9, 10, 11].map((x) => [x, 4])), left: 7.5 }) // biome-ignore format: one path
   game.placePlayer(18, 1)
-  expect(game.tovrikCells()?.cells).toEqual([[18, 4]])
+  expect(tovrikCells(game)?.cells).toEqual([[18, 4]])
   game.state.time += 8
-  expect(game.tovrikCells()).toBeNull()
+  expect(tovrikCells(game)).toBeNull()
   game.state.flags.t_found = true
-  expect([game.tovrikScan(), toasts(game)]).toEqual([false, ['Товрик здесь ничего не чует.']])
+  expect([tovrikScan(game), toasts(game)]).toEqual([false, ['Товрик здесь ничего не чует.']])
 })
 
 test('far from the track he shows a way back that one can walk', () => {
   const game = at('t_hall')
   Object.assign(game.state.flags, { t_found: true, t_far: true })
-  game.tovrikScan()
+  tovrikScan(game)
   // Behind a wall, past which only the second row leads.
   game.placePlayer(13, 5)
-  const back = game.tovrikCells()?.back ?? []
+  const back = tovrikCells(game)?.back ?? []
   expect(back.at(-1)).toEqual([2, 5])
   expect(back).toContainEqual([11, 2])
   expect(back.filter(([x, y]) => game.blocked(x, y))).toEqual([])

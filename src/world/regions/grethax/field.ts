@@ -1,5 +1,6 @@
 // How the third world's pieces take part in the field: what is there, what the hero acts on, what moves with each frame.
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
+import { entAt } from '../../field/obstacles.ts'
 import type { EntKind, FieldEnt } from '../../field.ts'
 import { Game } from '../../game.ts'
 import type { Dir } from '../../map-def.ts'
@@ -15,20 +16,18 @@ const SOLID: ReadonlySet<EntKind> = new Set(['dispatch', 'screen', 'pyxis', 'foe
 
 const OPPOSITE: Readonly<Record<Dir, Dir>> = { up: 'down', down: 'up', left: 'right', right: 'left' }
 
-const field = extend(Game, {
-  /** The strength of the fog here, 0 to 1. */
-  grethaxFogLevel(): number {
-    const { fog } = this.map.def
-    return fog?.levels[fog.flags.filter((flag) => this.state.flags[flag]).length] ?? 0
-  },
+/** The strength of the fog here, 0 to 1. */
+export function grethaxFogLevel(game: Game): number {
+  const { fog } = game.map.def
+  return fog?.levels[fog.flags.filter((flag) => game.state.flags[flag]).length] ?? 0
+}
 
-  /** The piece or the companion in front of the hero. */
-  grethaxAhead(): FieldEnt | null {
-    const { x, y } = this.front()
-    const isMate = (ent: FieldEnt): ent is MateEnt => ent.kind === 'companion' && ent.x === x && ent.y === y
-    return this.entAt(x, y, ({ kind }) => SOLID.has(kind)) ?? this.map.ents.find(isMate) ?? null
-  },
-})
+/** The piece or the companion in front of the hero. */
+export function grethaxAhead(game: Game): FieldEnt | null {
+  const { x, y } = game.front()
+  const isMate = (ent: FieldEnt): ent is MateEnt => ent.kind === 'companion' && ent.x === x && ent.y === y
+  return entAt(game, x, y, ({ kind }) => SOLID.has(kind)) ?? game.map.ents.find(isMate) ?? null
+}
 
 wrap(
   Game,
@@ -68,7 +67,7 @@ wrap(
   'interact',
   (previous) =>
     function (how) {
-      const ent = this.busy() || this.player.moving ? null : this.grethaxAhead()
+      const ent = this.busy() || this.player.moving ? null : grethaxAhead(this)
       switch (ent?.kind) {
         case 'dispatch':
           this.pending = { type: 'ui', ui: 'lfdispatch', lane: ent.def.lane }
@@ -143,8 +142,3 @@ wrap(
       })
     },
 )
-
-type Field = typeof field
-declare module '../../game.ts' {
-  interface Game extends Field {}
-}

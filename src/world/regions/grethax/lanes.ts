@@ -32,7 +32,7 @@ export function cargoCover(game: Game): Cover {
   const at = names.map((name) => game.laneAt(name))
   if (cover?.map !== map || at.some((position, i) => position !== cover?.at[i])) {
     const cells: Record<string, string> = {}
-    for (const name of names) for (const [x, y] of game.laneBox(name)) cells[tileKey(x, y)] = name
+    for (const name of names) for (const [x, y] of laneBox(game, name)) cells[tileKey(x, y)] = name
     cover = { map, at, cells }
   }
   return cover.cells
@@ -57,37 +57,37 @@ function shore(game: Game): readonly Tile[] {
   return tiles
 }
 
+/** The tiles that a container covers, here or at another position, with the first one in front. */
+export function laneBox(game: Game, name: string, at?: number): Place[] {
+  const lane = game.map.def.lanes![name]
+  const { box, dir, wide = 1 } = lane
+  const upright = dir === 'up' || dir === 'down'
+  const first = at ?? game.laneAt(name)
+  return laneCells(lane)
+    .slice(first, first + box)
+    .flatMap(([x, y]) => Array.from({ length: Math.max(1, wide) }, (_, k): Place => (upright ? [x + k, y] : [x, y + k])))
+}
+
+/** The console that brings the hero nearer to a place to which no way leads on foot. */
+export function consoleToward(game: Game, goal: Tile): Tile | undefined {
+  const { def, ents } = game.map
+  if (!def.lanes) return undefined
+  const near = (tile: Tile): boolean => shore(game).some((from) => distance(from, tile) <= REACH)
+  if (near(goal)) return undefined
+  const consoles = ents.filter((ent) => ent.kind === 'dispatch' && near(ent))
+  return consoles.sort((a, b) => distance(a, goal) - distance(b, goal))[0]
+}
+
+export function trenchAt(game: Game, x: number, y: number): boolean {
+  return TILES[game.map.tiles[y]?.[x]]?.kind === 'chasm'
+}
+
 const lanes = extend(Game, {
   /** Where the container of a lane is. */
   laneAt(name: string): number {
     const { def, id } = this.map
     const { at, min, max } = def.lanes![name]
     return clamp(grethaxState(this).cargo[`${id}:${name}`] ?? at, min, max)
-  },
-
-  /** The tiles that a container covers, here or at another position, with the first one in front. */
-  laneBox(name: string, at?: number): Place[] {
-    const lane = this.map.def.lanes![name]
-    const { box, dir, wide = 1 } = lane
-    const upright = dir === 'up' || dir === 'down'
-    const first = at ?? this.laneAt(name)
-    return laneCells(lane)
-      .slice(first, first + box)
-      .flatMap(([x, y]) => Array.from({ length: Math.max(1, wide) }, (_, k): Place => (upright ? [x + k, y] : [x, y + k])))
-  },
-
-  /** The console that brings the hero nearer to a place to which no way leads on foot. */
-  consoleToward(goal: Tile): Tile | undefined {
-    const { def, ents } = this.map
-    if (!def.lanes) return undefined
-    const near = (tile: Tile): boolean => shore(this).some((from) => distance(from, tile) <= REACH)
-    if (near(goal)) return undefined
-    const consoles = ents.filter((ent) => ent.kind === 'dispatch' && near(ent))
-    return consoles.sort((a, b) => distance(a, goal) - distance(b, goal))[0]
-  },
-
-  trenchAt(x: number, y: number): boolean {
-    return TILES[this.map.tiles[y]?.[x]]?.kind === 'chasm'
   },
 
   /** Moves a container by one position, or says what is in its way. */
@@ -97,9 +97,9 @@ const lanes = extend(Game, {
     const next = this.laneAt(name) + by
     if (next < min || next > max) return 'limit'
     const isHero = ([x, y]: Place): boolean => x === player.x && y === player.y
-    if (this.laneBox(name).some(isHero)) return 'player'
+    if (laneBox(this, name).some(isHero)) return 'player'
     const covered = cargoCover(this)
-    const box = this.laneBox(name, next)
+    const box = laneBox(this, name, next)
     for (const cell of box) {
       const [x, y] = cell
       const there = covered[tileKey(x, y)]
@@ -123,7 +123,7 @@ wrap(
       for (const lane of Object.keys(this.map?.def.lanes ?? {})) {
         // A scene on the way in may have loaded another map, or this one again.
         if (this.map.ents.some((ent) => ent.kind === 'cargo' && ent.lane === lane)) continue
-        const [[x, y]] = this.laneBox(lane)
+        const [[x, y]] = laneBox(this, lane)
         this.map.ents.push({ kind: 'cargo', lane, x, y, ax: x, ay: y })
       }
     },
@@ -135,7 +135,7 @@ wrap(
   (previous) =>
     function (x, y, placing) {
       const { def, tiles } = this.map
-      if (def.lanes && tiles[y]?.[x] !== undefined && cargoCover(this)[tileKey(x, y)] !== undefined) return !this.trenchAt(x, y)
+      if (def.lanes && tiles[y]?.[x] !== undefined && cargoCover(this)[tileKey(x, y)] !== undefined) return !trenchAt(this, x, y)
       return previous.call(this, x, y, placing)
     },
 )

@@ -1,7 +1,6 @@
 // The tracks that Tovrik finds.
-import { extend } from '../../../core/extend.ts'
 import { wayTo } from '../../field/steps.ts'
-import { Game } from '../../game.ts'
+import type { Game } from '../../game.ts'
 import { expand, FIELD } from './field-tables.ts'
 import type { Place, ScentPathDef } from './types.ts'
 
@@ -22,50 +21,47 @@ function trailNow(game: Game): ScentPathDef | null {
   return game.map.def.trails?.find((trail) => game.cond(trail.if)) ?? null
 }
 
-const scents = extend(Game, {
-  /** Tovrik puts his nose to the ground. */
-  tovrikScan(): boolean {
-    if (!trailNow(this)) {
-      this.toast('Товрик здесь ничего не чует.')
-      this.sfx('deny')
-      return false
-    }
-    this.scent = { map: this.map.id, until: this.state.time + FIELD.scan }
-    this.sfx('select')
-    return true
-  },
+/** Tovrik puts his nose to the ground. */
+export function tovrikScan(game: Game): boolean {
+  if (!trailNow(game)) {
+    game.toast('Товрик здесь ничего не чует.')
+    game.sfx('deny')
+    return false
+  }
+  game.scent = { map: game.map.id, until: game.state.time + FIELD.scan }
+  game.sfx('select')
+  return true
+}
 
-  /** What he shows while he is on the track. */
-  tovrikCells(): ScentView | null {
-    const { scent, player } = this
-    const left = (scent?.until ?? 0) - this.state.time
-    if (scent?.map !== this.map.id || left <= 0) return null
-    const trail = trailNow(this)
-    if (!trail) return null
-    const cells = expand(trail.path)
-    let nearest = 0
-    let least = Number.POSITIVE_INFINITY
-    cells.forEach(([x, y], i) => {
-      const away = Math.abs(x - player.x) + Math.abs(y - player.y)
-      if (away <= least) [nearest, least] = [i, away]
-    })
-    const view = { col: trail.col ?? PINK, left }
-    if (least > FIELD.ahead) {
-      const from = `${player.x},${player.y}`
-      if (scent.back?.from !== from) {
-        const [x, y] = cells[nearest]
-        const way = wayTo(player, { x, y }, (tx, ty) => this.blocked(tx, ty))
-        scent.back = { from, way: way.map((tile) => [tile.x, tile.y]) }
-      }
-      return { cells: [], back: scent.back.way, ...view }
+/** What he shows while he is on the track. */
+export function tovrikCells(game: Game): ScentView | null {
+  const { scent, player } = game
+  const left = (scent?.until ?? 0) - game.state.time
+  if (scent?.map !== game.map.id || left <= 0) return null
+  const trail = trailNow(game)
+  if (!trail) return null
+  const cells = expand(trail.path)
+  let nearest = 0
+  let least = Number.POSITIVE_INFINITY
+  cells.forEach(([x, y], i) => {
+    const away = Math.abs(x - player.x) + Math.abs(y - player.y)
+    if (away <= least) [nearest, least] = [i, away]
+  })
+  const view = { col: trail.col ?? PINK, left }
+  if (least > FIELD.ahead) {
+    const from = `${player.x},${player.y}`
+    if (scent.back?.from !== from) {
+      const [x, y] = cells[nearest]
+      const way = wayTo(player, { x, y }, (tx, ty) => game.blocked(tx, ty))
+      scent.back = { from, way: way.map((tile) => [tile.x, tile.y]) }
     }
-    return { cells: cells.slice(nearest, nearest + FIELD.ahead), ...view }
-  },
-})
+    return { cells: [], back: scent.back.way, ...view }
+  }
+  return { cells: cells.slice(nearest, nearest + FIELD.ahead), ...view }
+}
 
-type Scents = typeof scents
 declare module '../../game.ts' {
-  interface Game extends Scents {
+  interface Game {
     /** The track that Tovrik is on; `until` in seconds played. */
     scent?: { map: string; until: number; back?: { from: string; way: readonly Place[] } }
   }

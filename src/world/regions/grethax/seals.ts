@@ -1,5 +1,6 @@
 // Sconces that are lit in their order, and teleport screens.
 import { extend } from '../../../core/extend.ts'
+import { freeNear } from '../../field/loading.ts'
 import type { EntOf } from '../../field.ts'
 import { Game } from '../../game.ts'
 import { DIRS } from '../../map-def.ts'
@@ -48,18 +49,18 @@ export function useScreen(game: Game, screen: EntOf<'screen'>): boolean {
   if (!pair) return false
   const { out = 'down' } = screen.def
   const [dx, dy] = DIRS[out]
-  game.placePlayer(...game.freeNear(pair.x + dx, pair.y + dy))
+  game.placePlayer(...freeNear(game, pair.x + dx, pair.y + dy))
   game.player.dir = out
   game.state.dir = out
   game.sfx('warp')
   return true
 }
 
-const seals = extend(Game, {
-  sconceLit({ def: { seal, n } }: EntOf<'sconce'>): boolean {
-    return !!this.state.flags[sealFlag(seal)] || n <= (grethaxState(this).sconce?.[seal] ?? 0)
-  },
+export function sconceLit(game: Game, { def: { seal, n } }: EntOf<'sconce'>): boolean {
+  return !!game.state.flags[sealFlag(seal)] || n <= (grethaxState(game).sconce?.[seal] ?? 0)
+}
 
+const seals = extend(Game, {
   /** The screen works. */
   screenOn({ def }: EntOf<'screen'>): boolean {
     return this.cond(def.if)

@@ -6,6 +6,7 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
+import { dropBattle } from '../../../../world/battles/ending.ts'
 import { drelmFight, drelmLeave } from '../../run.ts'
 import { drelm, drelmAfterDue } from '../../season.ts'
 import type { DrelmReport } from '../../types.ts'
@@ -23,7 +24,7 @@ const ROW = 26
 export function drelmPlay(ui: UI): void {
   const game = ui.game!
   ui.keepAuto()
-  game.dropBattle()
+  dropBattle(game)
   ui.lastBattle = undefined
   if (drelmFight(game)) return ui.drainGameEvents()
   drelmAbort(ui)
@@ -56,7 +57,7 @@ export function drelmAbort(ui: UI): void {
   const { run } = drelm(game)
   drelmLeave(game)
   ui.keepAuto()
-  game.dropBattle()
+  dropBattle(game)
   ui.lastBattle = undefined
   if (ui.bt) ui.bt.result = null
   ui.mode = 'field'

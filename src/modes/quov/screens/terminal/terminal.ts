@@ -8,6 +8,7 @@ import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
 import type { Game } from '../../../../world/game.ts'
+import { powerInfo } from '../../../../world/rewards/stamina.ts'
 import { quovClaim, quovClaims, quovFirst, quovReward } from '../../end.ts'
 import { quovPaths, quovStart } from '../../run.ts'
 import { TUN, WORLDS } from '../../tables.ts'
@@ -70,7 +71,7 @@ export class Terminal implements Screen {
         ui.closeBtn(608, 10, () => this.key('back', ''))
         VIEWS[this.step]!(this, c)
       },
-      () => game.powerInfo().cur,
+      () => powerInfo(game).cur,
     )
     this.wsel = Math.max(
       0,
@@ -120,7 +121,7 @@ export class Terminal implements Screen {
       return
     }
     refuse(ui, t(`Нужно ${TUN.power} энергии освоения.`, `You need ${TUN.power} Exploration Power.`))
-    const { cur } = game.powerInfo()
+    const { cur } = powerInfo(game)
     if (cur < TUN.power) ui.openPower(TUN.power - cur)
   }
 

@@ -3,6 +3,7 @@ import { wrap } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { noteRecap } from '../../../../world/scenes/recaps.ts'
 import { beatTitle } from '../story.ts'
 import { replayFresh, replayIdle, replayNext } from './engine.ts'
 import { replayGame } from './rewind.ts'
@@ -13,7 +14,7 @@ type ReplayBack = (node: string, fresh: readonly string[]) => void
 const BLOCKED_KEYS = /^(Key[MFE]|Digit[1-4])$/
 
 function handOver(replay: Game, home: Game): void {
-  for (const beat of replayFresh(replay)) home.noteRecap(beat)
+  for (const beat of replayFresh(replay)) noteRecap(home, beat)
 }
 
 const betweenBeats = ({ game, mode, screens }: UI): boolean => !!(game && replayIdle(game)) && mode === 'field' && !screens.length

@@ -1,8 +1,10 @@
 // How a replay game runs its beats: it stops at their borders, and passes over fights, puzzles, tips, screens and saving.
 import { QUESTS } from '../../../../core/content/quests.ts'
 import { wrap } from '../../../../core/extend.ts'
+import { canStay } from '../../../../world/field/loading.ts'
 import { Game } from '../../../../world/game.ts'
 import { DIRS, type Dir } from '../../../../world/map-def.ts'
+import { noteRecap } from '../../../../world/scenes/recaps.ts'
 import { isLine, kindOf, newRun } from '../../../../world/scenes/run.ts'
 import { isRecap, sceneId, sceneIndex } from '../../../../world/scenes/story-index.ts'
 import type { GameEvent, ScriptRun, ScriptStep, StepKinds } from '../../../../world/script.ts'
@@ -78,7 +80,7 @@ function takePlace(game: Game, beat: string): void {
   const spot = game.map.marks[mark]?.[0]
   if (!spot || !game.map.ents.some((ent) => (ent.kind === 'npc' || ent.kind === 'prop') && ent.ch === mark)) return
   const before = (dir: Dir) => ({ x: spot.x - DIRS[dir][0], y: spot.y - DIRS[dir][1] })
-  const dir = APPROACHES.find((way) => game.canStay(before(way)))
+  const dir = APPROACHES.find((way) => canStay(game, before(way)))
   if (!dir) return
   game.placePlayer(before(dir).x, before(dir).y)
   game.player.dir = dir
@@ -105,7 +107,7 @@ function crossBorder(game: Game, replay: ReplayState, step: StepKinds['recap'], 
   replay.cur = id
   replay.n++
   run.recap = step
-  game.noteRecap(id)
+  noteRecap(game, id)
   game.pending = { type: 'replayCard', kind: 'beat', id, n: replay.n, total: replayTotal(game), fresh }
 }
 

@@ -3,7 +3,7 @@ import { Cache } from '../../../../core/cache.ts'
 import { QUESTS } from '../../../../core/content/quests.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { ChatSummary } from '../../../../world/chats/chats.ts'
+import { type ChatSummary, chatCurrent, chatView } from '../../../../world/chats/chats.ts'
 import { type ChatLine, isIncoming, ME } from '../../../../world/chats/lines.ts'
 import { type ChatBox, type ChatItem, type ChatScreen, type MessageItem, PHOTO, STICKER } from './record.ts'
 
@@ -58,9 +58,9 @@ export function chatFit(ui: UI, text: string, width: number, size: number, bold 
 export function chatItems(ui: UI, contact: ChatSummary, s: ChatScreen, given?: ChatBox): ChatItem[] {
   const box = given ?? chatBox(ui)
   const items: ChatItem[] = []
-  const current = s.game.chatCurrent(contact.who)
+  const current = chatCurrent(s.game, contact.who)
   for (const id of contact.threads) {
-    const view = s.game.chatView(id)
+    const view = chatView(s.game, id)
     if (!view) continue
     items.push({ kind: 'date', text: dateOf(view.st.at), h: 22, gap: 4 })
     for (const line of view.lines.slice(0, view.n)) {

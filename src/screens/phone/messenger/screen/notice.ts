@@ -7,6 +7,7 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { chatView } from '../../../../world/chats/chats.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { EventOf } from '../../../../world/script.ts'
 import { chatFit } from './layout.ts'
@@ -60,7 +61,7 @@ const notice = extend(UI, {
     const game = idleGame(this)
     // A visit or a replay holds the notice's clock, and it would never leave.
     if (!note || !game || game.passing) return
-    const view = game.chatView(note.id)
+    const view = chatView(game, note.id)
     if (!view) {
       this.chatNote = undefined
       return

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
+import { chatView } from '../../../../world/chats/chats.ts'
 import { CHAT, type ChatThread } from '../../../../world/chats/tables.ts'
 import { Game } from '../../../../world/game.ts'
 import { contactName, contactSign } from './names.ts'
@@ -35,7 +36,7 @@ test('lines come by themselves up to a reply, and the selection follows its cont
   pass(0.6)
   expect(game.chatThread('f1')?.n).toBe(1)
   pass(5)
-  expect(game.chatView('f1')?.wait).toEqual(['a', 'b'])
+  expect(chatView(game, 'f1')?.wait).toEqual(['a', 'b'])
   page.press('ArrowUp Enter Enter Enter')
   expect(game.chatThread('f1')).toMatchObject({ picks: [1], done: true })
   page.ui.render()

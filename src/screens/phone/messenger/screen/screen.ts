@@ -10,6 +10,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { chatContacts, chatCurrent, chatNext, chatPick, chatView } from '../../../../world/chats/chats.ts'
 import { type ChatLine, isIncoming, ME } from '../../../../world/chats/lines.ts'
 import type { Game } from '../../../../world/game.ts'
 import { chatList } from './contacts.ts'
@@ -83,13 +84,13 @@ class Messenger implements ChatScreen {
 
   /** Also brings the selection to where its contact now stands. */
   private current(): Shown {
-    const contacts = this.game.chatContacts()
+    const contacts = chatContacts(this.game)
     const found = contacts.findIndex(({ who }) => who === this.who)
     this.sel = found < 0 ? clamp(this.sel, 0, Math.max(0, contacts.length - 1)) : found
     const contact = contacts.at(this.sel)
     this.who = contact?.who
-    const id = contact && this.game.chatCurrent(contact.who)
-    return { contacts, contact, view: id ? this.game.chatView(id) : null }
+    const id = contact && chatCurrent(this.game, contact.who)
+    return { contacts, contact, view: id ? chatView(this.game, id) : null }
   }
 
   pickContact(i: number): void {
@@ -111,7 +112,7 @@ class Messenger implements ChatScreen {
 
   reply(i: number): void {
     const { view } = this.shown()
-    if (!view || !this.game.chatPick(view.def.id, i)) return
+    if (!view || !chatPick(this.game, view.def.id, i)) return
     Object.assign(this, { rsel: 0, scroll: 0, wait: REPLY_WAIT })
     this.ui.sfx('msg_out')
     this.ui.changed()
@@ -120,7 +121,7 @@ class Messenger implements ChatScreen {
   reveal(): void {
     const { ui, game } = this
     const id = this.shown().view?.def.id
-    const line = id && game.chatNext(id)
+    const line = id && chatNext(game, id)
     if (!line) return
     this.scroll = 0
     if (isIncoming(line)) ui.sfx('msg_in')

@@ -1,7 +1,10 @@
 // Whether a domain can be entered, how often, and where the stamina for it comes from.
 import { calyxOf, type DomainKind, guideCalyxKind } from '../../../../core/content/calyx.ts'
 import type { Game } from '../../../../world/game.ts'
+import { echoLeft } from '../../../../world/growth/trace-loot.ts'
 import type { DomainPref } from '../../../../world/guide/record.ts'
+import { tiersOpen } from '../../../../world/quests/domains.ts'
+import { powerFromReserve, powerInfo, powerSync } from '../../../../world/rewards/stamina.ts'
 import { RUNS } from './limits.ts'
 
 export function domainKind(id: string): DomainKind | null {
@@ -13,7 +16,7 @@ export function domainKind(id: string): DomainKind | null {
 export function powerAutoTake(game: Game, need: number): number | null {
   const short = powerShort(game, need)
   if (!short) return 0
-  return (powerAuto(game) && game.powerFromReserve(short)) || null
+  return (powerAuto(game) && powerFromReserve(game, short)) || null
 }
 
 export function domainRunCap(id: string): number {
@@ -24,12 +27,12 @@ export function domainRunCap(id: string): number {
 export function domainReady(game: Game, id: string, tier: number): 'closed' | 'tier' | null {
   const calyx = calyxOf(id)
   if (!calyx || !game.calyxOpen(calyx)) return 'closed'
-  return game.tiersOpen()[tier] ? null : 'tier'
+  return tiersOpen(game)[tier] ? null : 'tier'
 }
 
 /** An echo whose rewards of this hour are gone is fought for nothing. */
 export function domainFree(game: Game, id: string): boolean {
-  return domainKind(id) === 'echo' && !game.echoLeft()
+  return domainKind(id) === 'echo' && !echoLeft(game)
 }
 
 /** The most runs of one visit that can be paid now. */
@@ -37,7 +40,7 @@ export function domainRunMax(game: Game, id: string, tier: number): number {
   if (domainReady(game, id, tier)) return 0
   const cap = domainRunCap(id)
   if (cap === 1) return 1
-  const { cur, res } = game.powerInfo()
+  const { cur, res } = powerInfo(game)
   return Math.min(cap, Math.floor((cur + (powerAuto(game) ? res : 0)) / calyxOf(id)!.cost))
 }
 
@@ -58,5 +61,5 @@ export function setPowerAuto(game: Game, on: boolean): void {
 }
 
 export function powerShort(game: Game, need: number): number {
-  return Math.max(0, need - game.powerSync().power)
+  return Math.max(0, need - powerSync(game).power)
 }

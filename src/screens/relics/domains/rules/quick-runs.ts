@@ -6,6 +6,8 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { enemyExp } from '../../../../core/growth.ts'
 import { t } from '../../../../core/language.ts'
 import { Game } from '../../../../world/game.ts'
+import { addGrobraxExp } from '../../../../world/rewards/experience.ts'
+import { powerSync } from '../../../../world/rewards/stamina.ts'
 import { domainReady, powerShort } from './entry.ts'
 import { type InvDelta, invDelta, invSnap } from './gains.ts'
 import { COUPON_POWER, DOMAIN_QUICK_MAX, FUELV_MAX, QUICK, WAVE_FOES } from './limits.ts'
@@ -66,7 +68,7 @@ export function targetRowNeeds(game: Game, id: string): { id: string }[] {
 
 export function quickMax(game: Game, id: string, tier: number): number {
   if (game.quickWhy(id, tier)) return 0
-  const byPower = game.powerSync().power / calyxOf(id)!.cost
+  const byPower = powerSync(game).power / calyxOf(id)!.cost
   return Math.floor(Math.min(DOMAIN_QUICK_MAX, byPower, couponsHeld(game) / game.domainCoupons(id)))
 }
 
@@ -89,7 +91,7 @@ export function quickFarm(game: Game, id: string, tier: number, asked: number, {
   do {
     game.take({ items: { fuelv } })
     game.calyxReward({ id, tier, cost })
-    game.addGrobraxExp(exp)
+    addGrobraxExp(game, exp)
   } while (++runs < n && (!watched || targetRowNeeds(game, id).length))
   game.emit({ t: 'autosave' })
   return {

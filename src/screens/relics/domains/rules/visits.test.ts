@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { Game } from '../../../../world/game.ts'
+import { echoLeft } from '../../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../../world/growth/trace-tables.ts'
+import { powerSync } from '../../../../world/rewards/stamina.ts'
 import { domainRunMax, setPowerAuto } from './entry.ts'
 import { quickFarm } from './quick-runs.ts'
 import { calyxNext, calyxRepeat } from './visits.ts'
@@ -79,7 +81,7 @@ test('an echo begun without a reward stays free through a retry and into the nex
   end('lose')
   expect(game.retryBattle()).toBe(true)
   clock.now += 2
-  expect([end('win').calyx?.delta.relics, state.power, state.powerRes, game.echoLeft()]).toEqual([[], 7, 500, TRACE_ECHO_LIMIT])
+  expect([end('win').calyx?.delta.relics, state.power, state.powerRes, echoLeft(game)]).toEqual([[], 7, 500, TRACE_ECHO_LIMIT])
 })
 
 test.each([-500, 500])('a clock that jumps by %i hours in a battle costs nothing', (hours) => {
@@ -87,7 +89,7 @@ test.each([-500, 500])('a clock that jumps by %i hours in a battle costs nothing
   fighter.game.startCalyx('cx_credits', 0, 4)
   for (const { clock } of [fighter, idler]) clock.now += hours * HOUR
   expect(fighter.end('win').calyx?.delta.credits).toBe(6000)
-  expect(fighter.state.power).toBe(idler.game.powerSync().power - 40)
+  expect(fighter.state.power).toBe(powerSync(idler.game).power - 40)
   expect(fighter.state.power).toBeGreaterThanOrEqual(20)
 })
 

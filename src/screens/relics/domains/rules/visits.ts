@@ -4,8 +4,9 @@ import { wrap } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import type { BattleContext, BattleOutcome, CalyxRun } from '../../../../world/battle-options.ts'
 import { battleKind } from '../../../../world/battles/kinds.ts'
-import { OWN_PARTY, restAndRepeat } from '../../../../world/battles/world-fights.ts'
+import { backToAnchor, OWN_PARTY, restAndRepeat } from '../../../../world/battles/world-fights.ts'
 import { Game } from '../../../../world/game.ts'
+import { powerSync } from '../../../../world/rewards/stamina.ts'
 import { domainFree, domainKind, domainReady, domainRunCap, domainRunMax, powerAutoTake, powerShort } from './entry.ts'
 import { type InvDelta, type InvSnapshot, invDelta, invSnap } from './gains.ts'
 import { inWaves, WAVE_FOES } from './limits.ts'
@@ -69,7 +70,7 @@ export function calyxStop(game: Game): { k: number; n: number; wins: number; tot
 
 /** Starts a battle that asks for stamina and will take none. */
 function onCredit(game: Game, cost: number, start: () => boolean): boolean {
-  const state = game.powerSync()
+  const state = powerSync(game)
   const lent = Math.max(0, cost - state.power)
   state.power += lent
   const started = start()
@@ -165,7 +166,7 @@ battleKind('domain', {
 
 function leave(game: Game, { calyx }: BattleContext): true {
   if (calyx!.run) calyxStop(game)
-  game.backToAnchor()
+  backToAnchor(game)
   return true
 }
 

@@ -5,6 +5,7 @@ import { CHARS } from '../../../../core/content/heroes.ts'
 import { setLang } from '../../../../core/english/switch.ts'
 import { Game } from '../../../../world/game.ts'
 import { traceOf } from '../../../../world/growth/traces.ts'
+import { setPath } from '../../../../world/roster/heroes.ts'
 import { autoExtrasFor } from './extras.ts'
 import { SkillsInfo } from './nodes.ts'
 import { autoAbDescription } from './sentences.ts'
@@ -60,7 +61,7 @@ test('a node is kept until the hero grows, and a preview leaves the own level', 
 test("the hero's other Path shows its own levels and bonuses", () => {
   const game = new Game({ seed: 1 })
   Object.assign(traceOf(game, 'grobrax'), { lv: { basic: 1, skill: 7, ult: 1, talent: 1 }, on: ['a6'] })
-  game.setPath('grobrax_p')
+  setPath(game, 'grobrax_p')
   const [form] = formsOf(game, 'grobrax', 'grobrax', 'skill')
   expect([form.lv, form.extras.find(({ id }) => id === 'a6')?.open]).toEqual([7, true])
 })

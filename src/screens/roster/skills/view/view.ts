@@ -11,6 +11,7 @@ import { WRITTEN_FOR } from '../../../../core/trace-levels.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { secondPathOpen, setPath } from '../../../../world/roster/heroes.ts'
 import { type CharScreen, isCharScreen, SECTIONS } from '../../hero/record.ts'
 import { type SkillNodeInfo, SkillsInfo } from '../model/nodes.ts'
 import { HERO_KITS } from '../model/standing.ts'
@@ -125,9 +126,9 @@ const view = extend(UI, {
     const { game } = this
     if (!game) return
     const next = HERO_KITS[1 - HERO_KITS.indexOf(shownKit(this, s, 'grobrax'))]
-    const open = game.secondPathOpen()
+    const open = secondPathOpen(game)
     s.skillKitOverride = open ? null : next
-    if (open) game.setPath(next)
+    if (open) setPath(game, next)
     const { path, elem } = CHARS[next]
     const lead = open ? t('Путь Гробракс: ', "Grobrax's Path: ") : t('Предпросмотр: Путь ', 'Preview: Path ')
     this.toast(`${lead}${PATHS[path].name} (${ELEMENTS[elem].name}).`)

@@ -3,6 +3,7 @@ import { CHARS } from '../../../../core/content/heroes.ts'
 import { wrap } from '../../../../core/extend.ts'
 import { charGlow } from '../../../../world/draws/glow.ts'
 import { Game } from '../../../../world/game.ts'
+import { avgLevel } from '../../../../world/roster/heroes.ts'
 import { GIFT_STARS, ROOM_REWARDS, starItems } from '../tables/index.ts'
 import { roomStars } from './furnishing.ts'
 import { roomSeen } from './record.ts'
@@ -43,7 +44,7 @@ export function claimRoomChar(game: Game, id: string): string[] | null {
   if (game.foreign || !roomCharReady(game) || !ROOM_REWARDS.chars.includes(id) || !CHARS[id]) return null
   game.room().charGot = id
   const { name, rarity } = CHARS[id]
-  const joined = game.addChar(id, game.avgLevel())
+  const joined = game.addChar(id, avgLevel(game))
   if (joined === 'new') return [name]
   return [joined === 'eid' ? `Эйдолон: ${name}` : `звёздный свет +${charGlow(joined, rarity)}`]
 }

@@ -5,6 +5,7 @@ import { hash } from '../../../../core/math.ts'
 import { useProp } from '../../../field/interaction.ts'
 import { npcShown } from '../../../field/obstacles.ts'
 import { Game } from '../../../game.ts'
+import { grobraxCurrent } from '../../../missions/missions.ts'
 import { useSconce } from '../../../regions/grethax/seals.ts'
 import { recruit } from '../../../scenes/party.ts'
 import { MAPS } from '../../../tables.ts'
@@ -60,7 +61,7 @@ test('the end of the snow planet leads on to the sofa, not to the oldest errand'
   const game = afterTheThaw()
   const { state } = game
   state.quests = { quov_beta: 'talk', ...state.quests }
-  for (let next = game.grobraxCurrent(); next && next.id !== 'tb_fm2'; next = game.grobraxCurrent())
+  for (let next = grobraxCurrent(game); next && next.id !== 'tb_fm2'; next = grobraxCurrent(game))
     state.missions.done[next.id] = 1
   game.missionTick()
   state.flags.fm2_done = true

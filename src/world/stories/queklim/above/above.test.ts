@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
+import { barkLine } from '../../../field/bystanders.ts'
 import { useProp } from '../../../field/interaction.ts'
 import { Game } from '../../../game.ts'
 import { MAPS } from '../../../tables.ts'
@@ -79,7 +80,7 @@ test.each([
   const child = standing(game, 'x')!
   game.placePlayer(child.x, child.y - 1)
   game.update(0.1)
-  expect(game.barkLine()?.text).toBe(heard)
+  expect(barkLine(game)?.text).toBe(heard)
 })
 
 test('everybody who is written into a map of the surface stands on it', () => {

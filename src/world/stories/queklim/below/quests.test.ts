@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { Game } from '../../../game.ts'
+import { buyRumor, rumorsFor } from '../../../shops/rumors.ts'
 import { visit } from '../../test-story.ts'
 import { quests } from './quests.ts'
 
@@ -79,11 +80,11 @@ test.each([
 
 test("the orphanage's letter takes a tenth off Queblik's rumours", () => {
   const { game } = reaching('finale_open')
-  const [{ id, cost }] = game.rumorsFor('queblik_mabreska')
+  const [{ id, cost }] = rumorsFor(game, 'queblik_mabreska')
   game.setQuest('ri_screen', 'parcel')
   visit(game, game.questTarget()!)
-  game.state.credits = game.rumorsFor('queblik_mabreska')[0].cost
+  game.state.credits = rumorsFor(game, 'queblik_mabreska')[0].cost
   expect(game.state.credits).toBe(cost * 0.9)
-  expect(game.buyRumor(id)).toBe(true)
+  expect(buyRumor(game, id)).toBe(true)
   expect(game.state.credits).toBe(0)
 })

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { chatAuto } from '../../../chats/chats.ts'
+import { quyplesTarget } from '../../../field/bystanders.ts'
 import { useProp } from '../../../field/interaction.ts'
 import { Game } from '../../../game.ts'
 import { answer, playOn, visit } from '../../test-story.ts'
@@ -79,7 +80,7 @@ test('the bear may be dug up before the letters, and the finder then points past
   visit(game, { map: 'u_rivet', mark: 'q' })
   const capsule = game.map.ents.find((ent) => 'ch' in ent && ent.ch === 'p')!
   game.placePlayer(43, 39)
-  expect(game.quyplesTarget()).toMatchObject({ x: capsule.x, y: capsule.y })
+  expect(quyplesTarget(game)).toMatchObject({ x: capsule.x, y: capsule.y })
   visit(game, { map: 'u_rivet', mark: 'p' })
   expect(game.state.quests.hook_treasure).toBe('clinic')
 })
