@@ -1,4 +1,6 @@
 // Somebody who plays: reads what is on show, and answers with keys. Knows no more than the screen and the map tell.
+
+import { keepsAuto } from '../src/battle/screen/menu-at-rest.ts'
 import type { BattleUnit } from '../src/battle/unit.ts'
 import { TUNING } from '../src/core/tuning.ts'
 import type { WarpScreen } from '../src/draws/screen/warp.ts'
@@ -331,7 +333,7 @@ export class Player extends Traveller {
       return this.press('Enter')
     }
     if (habits.care) {
-      if (bt && !ui.keepsAuto()) this.press('KeyV')
+      if (bt && !keepsAuto(ui)) this.press('KeyV')
       return habits.pass(10 * FRAME)
     }
     if (!bt || !battle?.current || !ui.takesCommands()) return habits.pass(FRAME)

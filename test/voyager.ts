@@ -2,6 +2,7 @@
 // its party between tasks. It has nothing that the game has not paid it. It moves containers, lights lamps and turns mirrors;
 // puzzles on a screen of their own count as solved.
 import { Battle } from '../src/battle/battle.ts'
+import { canAct } from '../src/battle/turns/commands.ts'
 import { Game } from '../src/world/game.ts'
 import type { Dir } from '../src/world/map-def.ts'
 import type { GameState } from '../src/world/state.ts'
@@ -34,7 +35,7 @@ export function wonOnAuto({ options }: Fight, seed: number): boolean {
 /** Whether somebody who only ever confirms the basic attack wins this fight. */
 export function wonByPressingOk({ options }: Fight, seed: number): boolean {
   const battle = new Battle({ ...structuredClone(options), seed })
-  fightOut(battle, () => (battle.canAct() && battle.act('basic', battle.living[0])) || battle.autoStep())
+  fightOut(battle, () => (canAct(battle) && battle.act('basic', battle.living[0])) || battle.autoStep())
   return !!battle.result?.win
 }
 

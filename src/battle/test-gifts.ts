@@ -10,6 +10,7 @@ import { reviveAlly } from './abilities/defeat.ts'
 import { Battle } from './battle.ts'
 import { enemyAction } from './foes/foes.ts'
 import { alive, atkOf, defOf, spdOf, sv } from './stats.ts'
+import { followUps, outOfTurn } from './turns/after.ts'
 import type { Command } from './turns/commands.ts'
 import { endTurn, startTurn, step, summonTurn } from './turns/turns.ts'
 import type { BattleUnit } from './unit.ts'
@@ -144,7 +145,7 @@ function breaks(battle: Battle, u: BattleUnit): void {
   battle.beginAction(u, 'skill')
   battle.doBreak(u, battle.living[1], u.elem)
   battle.endAction()
-  battle.followUps()
+  followUps(battle)
 }
 
 type Step = (battle: Battle, u: BattleUnit, friend: BattleUnit) => void
@@ -168,7 +169,7 @@ const STEPS: Record<string, Step> = {
     friend.energy = friend.maxEnergy
     battle.ult(friend)
   },
-  friendFollows: (battle, _u, friend) => battle.outOfTurn(friend, { name: '' }, () => [battle.living[1]]),
+  friendFollows: (battle, _u, friend) => outOfTurn(battle, friend, { name: '' }, () => [battle.living[1]]),
   helped: (battle, u, friend) => battle.tell('aided', u, friend),
   /** The next blow kills. */
   dying({ living }) {
@@ -177,7 +178,7 @@ const STEPS: Record<string, Step> = {
   /** The foes are about to lose the upper half of their health. */
   crossing(battle) {
     battle.crossed.add(battle.living[1])
-    battle.followUps()
+    followUps(battle)
   },
   struck: (battle) => strike(battle, battle.allies),
   friendStruck: (battle, _u, friend) => strike(battle, [friend]),
@@ -197,7 +198,7 @@ const STEPS: Record<string, Step> = {
   },
   chains(battle, u) {
     gainKarma(battle, u, 99)
-    battle.followUps()
+    followUps(battle)
   },
   auto(battle) {
     battle.current = null

@@ -1,4 +1,6 @@
 // A hero's counter on the screen. The heroes of other packs send the same event.
+
+import { floatAt } from '../battle/screen/apply-event.ts'
 import { showEvents } from '../battle/screen/on-screen.ts'
 import { C } from '../shell/constants.ts'
 
@@ -7,7 +9,7 @@ showEvents({
   stack(ui, { u, key, v, text, col }) {
     Object.assign(u, { [`d${key}`]: v })
     if (!text) return
-    ui.floatAt(u, text, col ?? C.gold, 11)
+    floatAt(ui, u, text, col ?? C.gold, 11)
     ui.sfx('buff')
   },
 })

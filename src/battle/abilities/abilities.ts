@@ -6,7 +6,7 @@ import { Battle } from '../battle.ts'
 import type { Action, ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { EFFECTS } from '../kit.ts'
 import { alive, defOf, slowed, sv } from '../stats.ts'
-import { afterAction } from '../turns/after.ts'
+import { afterAction, followUps } from '../turns/after.ts'
 import type { BattleUnit, NewBuff } from '../unit.ts'
 import { reviveAlly } from './defeat.ts'
 import { hurtMark, toughFor } from './hits.ts'
@@ -85,7 +85,7 @@ export function useAbility(
   battle.cleanup()
   afterAction(battle, actor, kind, hits)
   battle.endAction()
-  battle.followUps()
+  followUps(battle)
 }
 
 export function applyEffects(battle: Battle, action: Action): void {
@@ -178,7 +178,7 @@ export function aim(
   let m = (beside ? battle.ask('adjM', actor, f) || f.adj : f.m) ?? 0
   if (!beside && single && f.vsSlow && slowed(target)) m += f.vsSlow
   m = battle.ask('mult', actor, f, target, m, !!preview) ?? m
-  let tough = (beside ? f.adjTough : f.tough) ?? battle.usualTough(ability, kind, !beside)
+  let tough = (beside ? f.adjTough : f.tough) ?? usualTough(ability, kind, !beside)
   if (!beside) tough *= battle.times('toughMult', actor, f)
   const extraBonus = f.vsHalf && target.hp >= target.maxHp / 2 ? f.vsHalf : 0
   const o: HitOptions = {
@@ -195,27 +195,27 @@ export function aim(
   return { m, o }
 }
 
+/** Toughness damage of an effect that names none. */
+export function usualTough({ target }: AbilityDef, kind: ActionKind, main: boolean): number {
+  if (target === 'all') return kind === 'ult' || kind === 'fusion' ? 20 : 10
+  if (target === 'bounce') return kind === 'skill' ? 5 : 10
+  return toughFor(kind, main)
+}
+
+/** Gives it. */
+export function shieldWith(battle: Battle, f: AbilityEffect, src: BattleUnit, u: BattleUnit): void {
+  battle.giveShield(u, shieldOf(battle, f, src, u), f.turns ?? 1)
+  battle.tell('shielded', src, u, f)
+}
+
+/** The living unit that has the smallest share of its health. */
+export function worstOff(units: readonly BattleUnit[], hpOf = (u: BattleUnit) => u.hp): BattleUnit | null {
+  let worst: BattleUnit | null = null
+  for (const u of units) if (!worst || hpOf(u) / u.maxHp < hpOf(worst) / worst.maxHp) worst = u
+  return worst
+}
+
 const abilities = extend(Battle, {
-  /** Toughness damage of an effect that names none. */
-  usualTough({ target }: AbilityDef, kind: ActionKind, main: boolean): number {
-    if (target === 'all') return kind === 'ult' || kind === 'fusion' ? 20 : 10
-    if (target === 'bounce') return kind === 'skill' ? 5 : 10
-    return toughFor(kind, main)
-  },
-
-  /** Gives it. */
-  shieldWith(f: AbilityEffect, src: BattleUnit, u: BattleUnit): void {
-    this.giveShield(u, shieldOf(this, f, src, u), f.turns ?? 1)
-    this.tell('shielded', src, u, f)
-  },
-
-  /** The living unit that has the smallest share of its health. */
-  worstOff(units: readonly BattleUnit[], hpOf = (u: BattleUnit) => u.hp): BattleUnit | null {
-    let worst: BattleUnit | null = null
-    for (const u of units) if (!worst || hpOf(u) / u.maxHp < hpOf(worst) / worst.maxHp) worst = u
-    return worst
-  },
-
   /** An ally has lost health, by a blow or a price: heroes who gain from that do. */
   hpLost(u: BattleUnit, lost: number): void {
     this.tell('hpLost', u, lost)

@@ -62,6 +62,11 @@ export function interrupt(battle: Battle, foe: BattleUnit): void {
   battle.push({ t: 'text', text: `${foe.name}: подготовка прервана!` })
 }
 
+/** Damage as a break deals it, before defences, for mechanics that strike like one. */
+export function breakDmg(src: BattleUnit, tgt: BattleUnit, m: number): number {
+  return breakBase(src.lvl) * (1 + sv(src, 'breakE')) * (1 + sv(src, 'breakDmgP')) * m * toughShare(tgt)
+}
+
 const breaks = extend(Battle, {
   /** Breaks a foe. */
   doBreak(src: BattleUnit, tgt: BattleUnit, e: ElementId): void {
@@ -81,11 +86,6 @@ const breaks = extend(Battle, {
     if (alive(tgt)) this.tell('breakDealt', src, tgt)
     if (alive(tgt)) reel(this, src, tgt, e, base)
     this.tell('breakDone', src, tgt)
-  },
-
-  /** Damage as a break deals it, before defences, for mechanics that strike like one. */
-  breakDmg(src: BattleUnit, tgt: BattleUnit, m: number): number {
-    return breakBase(src.lvl) * (1 + sv(src, 'breakE')) * (1 + sv(src, 'breakDmgP')) * m * toughShare(tgt)
   },
 })
 

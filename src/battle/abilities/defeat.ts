@@ -1,8 +1,7 @@
 // What happens at 0 hit points: last chances, the fall, rewards, and the way back.
-import { extend } from '../../core/extend.ts'
 import { enemyExp } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { spdOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
@@ -65,22 +64,15 @@ export function reviveAlly(battle: Battle, u: BattleUnit, src: BattleUnit): void
   battle.push({ t: 'revive', u, hp: u.hp, text: 'Воскрешение!' })
 }
 
-const defeat = extend(Battle, {
-  /** A unit's hit points are gone. */
-  onZero(tgt: BattleUnit, src: BattleUnit | null): void {
-    if (tgt.dead || tgt.gone || this.ask('save', tgt)) return
-    if (tgt.side === 'ally' ? saveAlly(this, tgt) : this.ask('reborn', tgt)) return
-    tgt.dead = true
-    tgt.shield = 0
-    tgt.shieldT = 0
-    this.push({ t: 'kill', u: tgt })
-    if (tgt.side === 'enemy') foeFell(this, tgt, src)
-    else allyFell(this, tgt)
-    this.tell('fallDone', tgt, src)
-  },
-})
-
-type Defeat = typeof defeat
-declare module '../battle.ts' {
-  interface Battle extends Defeat {}
+/** A unit's hit points are gone. */
+export function onZero(battle: Battle, tgt: BattleUnit, src: BattleUnit | null): void {
+  if (tgt.dead || tgt.gone || battle.ask('save', tgt)) return
+  if (tgt.side === 'ally' ? saveAlly(battle, tgt) : battle.ask('reborn', tgt)) return
+  tgt.dead = true
+  tgt.shield = 0
+  tgt.shieldT = 0
+  battle.push({ t: 'kill', u: tgt })
+  if (tgt.side === 'enemy') foeFell(battle, tgt, src)
+  else allyFell(battle, tgt)
+  battle.tell('fallDone', tgt, src)
 }

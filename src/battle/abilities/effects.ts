@@ -2,7 +2,7 @@
 import { reachesBeside } from '../hit-options.ts'
 import { effects } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
-import { aim, buffOf, chanceOf, consumeHp, healOf, receivers, victims } from './abilities.ts'
+import { aim, buffOf, chanceOf, consumeHp, healOf, receivers, shieldWith, victims, worstOff } from './abilities.ts'
 
 const num = (v: number | string | undefined): number => Number(v) || 0
 
@@ -30,13 +30,13 @@ effects({
     const amount = healOf(battle, f, src)
     for (const u of receivers(battle, f, actor, targets)) battle.heal(src, u, amount)
     for (let n = 1; n <= (f.bounce ?? 0); n++) {
-      const u = battle.worstOff(battle.livingAllies)
+      const u = worstOff(battle.livingAllies)
       if (u) battle.heal(src, u, amount * (1 - (f.decay ?? 0) * n))
     }
   },
 
   shield(battle, f, src, { actor, targets }) {
-    for (const u of receivers(battle, f, actor, targets)) battle.shieldWith(f, src, u)
+    for (const u of receivers(battle, f, actor, targets)) shieldWith(battle, f, src, u)
   },
 
   hot(battle, f, src, { actor, ability, targets }) {

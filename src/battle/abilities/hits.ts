@@ -8,6 +8,7 @@ import type { EventOf } from '../events.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { alive, bsum, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { onZero } from './defeat.ts'
 
 /** Whether a hit is critical. What can't crit rolls nothing. */
 function rollCrit(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOptions): boolean {
@@ -141,7 +142,7 @@ const hits = extend(Battle, {
     const first = byFoe && !this.hitThisAction.has(tgt)
     if (byFoe) takeBlow(this, src, tgt, { first, lost })
     if (!onFoe && lost > 0) this.hpLost(tgt, lost)
-    if (tgt.hp <= 0) this.onZero(tgt, src)
+    if (tgt.hp <= 0) onZero(this, tgt, src)
 
     if (byFoe && alive(tgt)) this.tell('withstood', tgt, amount)
     if (byAlly && onFoe) this.tell('struckFoe', src, tgt, o)

@@ -81,6 +81,45 @@ export function detonation({ type, dmg, stacks }: BattleDot, ratio: number): Hit
   return { fixed: dmg * stacks * ratio, e: DOT_ELEM[type], isDot: true, dot: true, label: `${DOT_NAME[type]}: детонация` }
 }
 
+/** How many debuffs a unit bears. Damage over time and ice count too. */
+export function debuffCount(u: BattleUnit): number {
+  let count = u.dots.length + (u.frozen ? 1 : 0)
+  for (const { debuff } of u.buffs) if (debuff) count++
+  return count
+}
+
+/** Damage over time on a foe deals a share of its damage at once, and stays. */
+export function detonate(battle: Battle, src: BattleUnit, target: BattleUnit, ratio: number, only?: BattleDotType): void {
+  if (target.side !== 'enemy' || !alive(target)) return
+  const dots = target.dots.filter(({ type }) => !only || type === only)
+  if (!dots.length) return
+  battle.push({ t: 'status', u: target, text: 'Детонация', debuff: true })
+  for (const dot of dots) {
+    battle.hit(dot.src ?? src, target, 0, detonation(dot, ratio))
+    if (dot.type === 'burn') battle.tell('burn', target, false)
+    if (!alive(target)) return
+  }
+}
+
+/** The turn ends after which so many turns of a unit have passed: the running one does not count. */
+export function turnEnds(battle: Battle, u: BattleUnit, turns: number): number {
+  return u === battle.current ? turns + 1 : turns
+}
+
+/** Takes the oldest debuff off a unit, or else the oldest damage over time. */
+export function cleanseFirst(battle: Battle, u: BattleUnit): void {
+  const at = u.buffs.findIndex(({ debuff, perm }) => debuff && !perm)
+  if (at >= 0) u.buffs.splice(at, 1)
+  else if (!u.dots.shift()) return
+  battle.push({ t: 'status', u, text: 'Очищение' })
+}
+
+/** What healing of `src`, by an action of this kind, is multiplied by for a unit with `hp` left. */
+export function healFactor(battle: Battle, src: BattleUnit | null, u: BattleUnit, hp: number, kind: ActionKind | null): number {
+  const factor = 1 + sv(u, 'healIn')
+  return src ? factor + sv(src, 'healP') + battle.sum('healBonus', src, u, hp, kind) : factor
+}
+
 const statuses = extend(Battle, {
   /** Gives a buff or debuff. One of the same name and stat is replaced. */
   addBuff(u: BattleUnit, given: NewBuff, quiet?: boolean): void {
@@ -95,13 +134,6 @@ const statuses = extend(Battle, {
     buff.hpAdd = 0
     u.hp = Math.min(u.hp, u.maxHp)
     this.push({ t: 'heal', u, v: 0, hp: u.hp })
-  },
-
-  /** How many debuffs a unit bears. Damage over time and ice count too. */
-  debuffCount(u: BattleUnit): number {
-    let count = u.dots.length + (u.frozen ? 1 : 0)
-    for (const { debuff } of u.buffs) if (debuff) count++
-    return count
   },
 
   /** Whether an effect of `src` takes hold, from its base chance. */
@@ -120,19 +152,6 @@ const statuses = extend(Battle, {
   addDot(src: BattleUnit, target: BattleUnit, type: BattleDotType, dmg: number, turns: number, stackMax?: number): void {
     putDot(this, src, target, type, dmg, turns, stackMax)
     if (target.side === 'enemy') this.tell('weakened', target, src, type)
-  },
-
-  /** Damage over time on a foe deals a share of its damage at once, and stays. */
-  detonate(src: BattleUnit, target: BattleUnit, ratio: number, only?: BattleDotType): void {
-    if (target.side !== 'enemy' || !alive(target)) return
-    const dots = target.dots.filter(({ type }) => !only || type === only)
-    if (!dots.length) return
-    this.push({ t: 'status', u: target, text: 'Детонация', debuff: true })
-    for (const dot of dots) {
-      this.hit(dot.src ?? src, target, 0, detonation(dot, ratio))
-      if (dot.type === 'burn') this.tell('burn', target, false)
-      if (!alive(target)) return
-    }
   },
 
   /** Freezes a unit, which then loses its next turn. */
@@ -158,14 +177,9 @@ const statuses = extend(Battle, {
     return true
   },
 
-  /** The turn ends after which so many turns of a unit have passed: the running one does not count. */
-  turnEnds(u: BattleUnit, turns: number): number {
-    return u === this.current ? turns + 1 : turns
-  },
-
   /** Foes must attack this ally for so many of its turns. */
   taunt(u: BattleUnit, turns: number): void {
-    u.taunt = Math.max(u.taunt, this.turnEnds(u, turns))
+    u.taunt = Math.max(u.taunt, turnEnds(this, u, turns))
     this.push({ t: 'status', u, text: 'Провокация' })
   },
 
@@ -180,14 +194,6 @@ const statuses = extend(Battle, {
     return true
   },
 
-  /** Takes the oldest debuff off a unit, or else the oldest damage over time. */
-  cleanseFirst(u: BattleUnit): void {
-    const at = u.buffs.findIndex(({ debuff, perm }) => debuff && !perm)
-    if (at >= 0) u.buffs.splice(at, 1)
-    else if (!u.dots.shift()) return
-    this.push({ t: 'status', u, text: 'Очищение' })
-  },
-
   /** Takes the latest buff off a unit. */
   dispel(u: BattleUnit): boolean {
     const at = u.buffs.findLastIndex(({ debuff, perm }) => !debuff && !perm)
@@ -198,17 +204,11 @@ const statuses = extend(Battle, {
     return true
   },
 
-  /** What healing of `src`, by an action of this kind, is multiplied by for a unit with `hp` left. */
-  healFactor(src: BattleUnit | null, u: BattleUnit, hp: number, kind: ActionKind | null): number {
-    const factor = 1 + sv(u, 'healIn')
-    return src ? factor + sv(src, 'healP') + this.sum('healBonus', src, u, hp, kind) : factor
-  },
-
   /** Heals a unit; returns the health that was restored. */
   heal(src: BattleUnit | null, u: BattleUnit, given: number): number {
     if (!alive(u)) return 0
     const amount = Math.round(
-      given * (src ? this.times('healing', src) : 1) * this.healFactor(src, u, u.hp, this.acting === src ? this.actKind : null),
+      given * (src ? this.times('healing', src) : 1) * healFactor(this, src, u, u.hp, this.acting === src ? this.actKind : null),
     )
     const before = u.hp
     u.hp = Math.min(u.maxHp, u.hp + amount)
@@ -225,7 +225,7 @@ const statuses = extend(Battle, {
     const amount = this.ask('shield', u, given) ?? given
     if (amount === 'none') return
     u.shield = Math.max(u.shield, Math.round(amount))
-    u.shieldT = Math.max(u.shieldT, this.turnEnds(u, turns))
+    u.shieldT = Math.max(u.shieldT, turnEnds(this, u, turns))
     this.push({ t: 'shield', u, v: u.shield })
   },
 })

@@ -1,5 +1,6 @@
 // Cones of the Path of Zebrath in battle.
 import { dotKind } from '../abilities/dots.ts'
+import { debuffCount } from '../abilities/statuses.ts'
 import { alive, atkOf, coneSkill } from '../stats.ts'
 import { makeBuff } from '../unit.ts'
 import { boost, commandOf, passives, suffers } from './passives.ts'
@@ -11,7 +12,7 @@ dotKind('erode', 'elec', 'Паутинка')
 
 passives({
   makovrom: {
-    dmg: (battle, _w, [v], foe) => (foe.side === 'enemy' && battle.debuffCount(foe) ? v : 0),
+    dmg: (_battle, _w, [v], foe) => (foe.side === 'enemy' && debuffCount(foe) ? v : 0),
     beforeAct(_battle, w, [, ehr, atkP], kind) {
       if (kind !== 'skill') return
       const skill = { turns: 1, name: coneSkill(w), tempMakovrom: true }
@@ -74,11 +75,11 @@ passives({
   },
 
   goodnight: {
-    dmg: (battle, w, [step, most], foe) => (foe.side === w.side ? 0 : step * Math.min(most, battle.debuffCount(foe))),
+    dmg: (_battle, w, [step, most], foe) => (foe.side === w.side ? 0 : step * Math.min(most, debuffCount(foe))),
   },
 
   rain: {
-    crit: (battle, _w, [, , , least, v], foe) => (battle.debuffCount(foe) >= least ? v : 0),
+    crit: (_battle, _w, [, , , least, v], foe) => (debuffCount(foe) >= least ? v : 0),
     /** It writes its code into one of the foes hit. */
     encore(battle, w, [, chance, v], kind, hits) {
       if (!commandOf(kind)) return

@@ -1,8 +1,7 @@
 // The cage of an encounter: an ally in it cleans the water, and the foes gnaw at it meanwhile.
 import type { EnemySkill } from '../../core/content/foes.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { battleFields, unitFields } from '../fields.ts'
 import { joins } from '../moments.ts'
 import { atkOf } from '../stats.ts'
@@ -64,20 +63,18 @@ export function wardTake(battle: Battle, foe: BattleUnit, { m = 1 }: EnemySkill,
   return !half
 }
 
-const cage = extend(Battle, {
-  /** Puts the keeper in the cage. */
-  setWard({ keeper, name, hp, turns }: WardDef): void {
-    const u = this.ally(keeper)
-    if (!u) return
-    const mean = this.allies.reduce((sum, { maxHp }) => sum + maxHp, 0) / this.allies.length
-    const max = Math.round(mean * hp)
-    this.ward = { name, hp: max, max, turns, total: turns, broken: false }
-    u.caged = true
-    // The rules below hold from now on.
-    this.heard = undefined
-    this.push({ t: 'ward', name, hp: max, max, turns, total: turns })
-  },
-})
+/** Puts the keeper in the cage. */
+export function setWard(battle: Battle, { keeper, name, hp, turns }: WardDef): void {
+  const u = battle.ally(keeper)
+  if (!u) return
+  const mean = battle.allies.reduce((sum, { maxHp }) => sum + maxHp, 0) / battle.allies.length
+  const max = Math.round(mean * hp)
+  battle.ward = { name, hp: max, max, turns, total: turns, broken: false }
+  u.caged = true
+  // The rules below hold from now on.
+  battle.heard = undefined
+  battle.push({ t: 'ward', name, hp: max, max, turns, total: turns })
+}
 
 joins(({ ward }) => !!ward)({
   kept: (battle, u) => (u.caged && purify(battle, u) ? 'skip' : undefined),
@@ -88,10 +85,6 @@ joins(({ ward }) => !!ward)({
 type Numbers = typeof numbers
 declare module '../../core/tuning.ts' {
   interface Tuning extends Numbers {}
-}
-type Cage = typeof cage
-declare module '../battle.ts' {
-  interface Battle extends Cage {}
 }
 declare module '../fields.ts' {
   interface BattleFields {

@@ -1,7 +1,7 @@
 // The bosses that come back every week: a lotus lady with her garden, and a swarm king who multiplies until he is broken.
 import { TUNING, tuning } from '../../core/tuning.ts'
 import type { Battle } from '../battle.ts'
-import { pickTarget } from '../foes/foes.ts'
+import { pickTarget, spawnFoe } from '../foes/foes.ts'
 import { foeEffects, foeMoves } from '../foes/own-moves.ts'
 import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
@@ -88,7 +88,7 @@ always({
 
   landed(battle, src, foe, { isDot }) {
     if (!foe.flags.multiply || isDot || src.side !== 'ally' || !alive(foe) || battle.living.length >= FULL_FIELD) return
-    battle.spawnFoe('skuglitem', Math.max(1, foe.lvl - 2), foe)
+    spawnFoe(battle, 'skuglitem', Math.max(1, foe.lvl - 2), foe)
   },
 
   breaking(battle, foe) {

@@ -5,6 +5,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { grantEnemyReward } from '../abilities/defeat.ts'
 import { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
+import { canAct, finishAllyTurn } from '../turns/commands.ts'
 import type { BattleUnit, FoeMood } from '../unit.ts'
 
 const MOODS: readonly FoeMood[] = ['eager', 'happy', 'angry', 'scared']
@@ -59,7 +60,7 @@ const contacts = extend(Battle, {
   contact(index: number, target?: BattleUnit | null): boolean {
     const u = this.current
     const approach = u?.kit.contact[index]
-    if (!this.canAct() || !u || !approach) return false
+    if (!canAct(this) || !u || !approach) return false
     const foe = target && alive(target) && this.enemies.includes(target) ? target : this.enemies.find(alive)
     this.phase = 'run'
     this.beginAction(u, 'contact')
@@ -68,7 +69,7 @@ const contacts = extend(Battle, {
     this.gainEnergy(u, TUNING.energyKill)
     this.endAction()
     this.cleanup()
-    this.finishAllyTurn(u)
+    finishAllyTurn(this, u)
     return true
   },
 })

@@ -5,6 +5,7 @@ import { extend } from '../../core/extend.ts'
 import { bend, genderOf } from '../../core/forms.ts'
 import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { onZero } from '../abilities/defeat.ts'
 import { Battle } from '../battle.ts'
 import { alive, atkOf, bsum, spdOf } from '../stats.ts'
 import { traceFoe } from '../traces.ts'
@@ -122,7 +123,7 @@ function playTurn(battle: Battle, foe: BattleUnit): void {
   if (!battle.over) battle.tell('foeActed', foe)
   if (battle.over || !alive(foe)) return
   endTurn(battle, foe)
-  if (battle.analyzed(foe)) battle.planNext(foe)
+  if (analyzed(battle, foe)) planNext(battle, foe)
 }
 
 /** Some foes leave after a while, alone or with everybody. */
@@ -163,7 +164,7 @@ export function enemyAction(battle: Battle, foe: BattleUnit, skill: EnemySkill):
   for (const effect of skill.fx ?? []) sideEffect(battle, foe, skill, effect, hit)
   if (skill.self === 'die' && alive(foe)) {
     foe.hp = 0
-    battle.onZero(foe, null)
+    onZero(battle, foe, null)
   }
   battle.endAction()
   battle.answer(foe, hit, shielded)
@@ -190,7 +191,7 @@ function move(battle: Battle, foe: BattleUnit, skill: EnemySkill, strike: (u: Ba
       return
     case 'summon':
       for (const id of (skill.summon ?? []).slice(0, Math.max(0, roomFor(battle, skill)))) {
-        battle.spawnFoe(id, Math.max(1, foe.lvl - 2), foe)
+        spawnFoe(battle, id, Math.max(1, foe.lvl - 2), foe)
       }
       return
     case 'charge':
@@ -240,28 +241,42 @@ export function immobile(battle: Battle, u: BattleUnit): boolean {
   return u.broken || !!u.frozen || !!u.stun || !!battle.ask('immobile', u)
 }
 
+/** Whether the intentions of a foe are known. */
+export function analyzed(battle: Battle, foe: BattleUnit): boolean {
+  return !!battle.ask('analyzed', foe)
+}
+
+/** Chooses the move of the next turn now. */
+export function planNext(battle: Battle, foe: BattleUnit): void {
+  foe.planned = pickSkill(battle, foe)
+}
+
+/** What a foe will do next, when the party knows. */
+export function intentOf(battle: Battle, foe: BattleUnit): EnemySkill | null {
+  if (!analyzed(battle, foe) && !battle.ask('shown', foe)) return null
+  return foe.charging === null ? foe.planned : (foe.data.skills[foe.charging] ?? null)
+}
+
+/** A foe joins the running battle. */
+export function spawnFoe(battle: Battle, id: string, lvl: number, by: BattleUnit | null): BattleUnit {
+  const foe = makeEnemy(id, lvl, battle.enemies.length, 1, battle.opts.foeAtk)
+  traceFoe(battle, [foe])
+  foe.av = TUNING.avBase / spdOf(foe)
+  foe.appear = false
+  battle.tell('foeIn', foe)
+  battle.enemies.push(foe)
+  battle.push(battle.orderSnap(by))
+  battle.push({ t: 'summon', u: foe })
+  battle.tell('foeJoined', foe, by)
+  return foe
+}
+
 const foes = extend(Battle, {
   /** Plays a whole turn of a foe. */
   enemyTurn(foe: BattleUnit): void {
     this.tell('foeWakes', foe)
     if (!this.over && alive(foe)) playTurn(this, foe)
     this.tell('foeDone', foe)
-  },
-
-  /** Whether the intentions of a foe are known. */
-  analyzed(foe: BattleUnit): boolean {
-    return !!this.ask('analyzed', foe)
-  },
-
-  /** Chooses the move of the next turn now. */
-  planNext(foe: BattleUnit): void {
-    foe.planned = pickSkill(this, foe)
-  },
-
-  /** What a foe will do next, when the party knows. */
-  intentOf(foe: BattleUnit): EnemySkill | null {
-    if (!this.analyzed(foe) && !this.ask('shown', foe)) return null
-    return foe.charging === null ? foe.planned : (foe.data.skills[foe.charging] ?? null)
   },
 
   /** Counters, and everything else that an attack provokes. */
@@ -273,20 +288,6 @@ const foes = extend(Battle, {
     for (const u of hit) if (alive(u)) this.tell('borne', u, foe)
     this.tell('attack', hit, foe)
     if (alive(foe) && !this.over) this.tell('counter', hit, foe)
-  },
-
-  /** A foe joins the running battle. */
-  spawnFoe(id: string, lvl: number, by: BattleUnit | null): BattleUnit {
-    const foe = makeEnemy(id, lvl, this.enemies.length, 1, this.opts.foeAtk)
-    traceFoe(this, [foe])
-    foe.av = TUNING.avBase / spdOf(foe)
-    foe.appear = false
-    this.tell('foeIn', foe)
-    this.enemies.push(foe)
-    this.push(this.orderSnap(by))
-    this.push({ t: 'summon', u: foe })
-    this.tell('foeJoined', foe, by)
-    return foe
   },
 })
 

@@ -2,11 +2,12 @@
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { joins } from '../moments.ts'
+import { canAct, inputBack } from '../turns/commands.ts'
 import { autoAllyActs, scriptBeat } from './encounters.ts'
 
 export function assistReady(battle: Battle): boolean {
   const help = battle.script?.assist
-  return !!help && battle.canAct() && (battle.assistGauge ?? 0) >= help.max
+  return !!help && canAct(battle) && (battle.assistGauge ?? 0) >= help.max
 }
 
 /** Calls it. The current ally still has its turn. */
@@ -25,7 +26,7 @@ export function assistUse(battle: Battle): boolean {
   for (const foe of foes) battle.hit(u, foe, 0, { raw, e, tough, anyTough: true, label: name })
   battle.endAction()
   battle.cleanup()
-  battle.inputBack()
+  inputBack(battle)
   return true
 }
 

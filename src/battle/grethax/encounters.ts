@@ -3,8 +3,10 @@ import type { BeatEffect, BeatMoment, FightBeat, ScriptedFight } from '../../cor
 import { ENEMIES } from '../../core/content/foes.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import type { Battle } from '../battle.ts'
+import { spawnFoe } from '../foes/foes.ts'
 import { joins } from '../moments.ts'
-import { ultTarget } from '../turns/auto.ts'
+import { autoTarget, ultTarget } from '../turns/auto.ts'
+import { canAct } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Seconds for which a line of a script stays. */
@@ -52,7 +54,7 @@ function bossTakesCover(battle: Battle): void {
     battle.push({ t: 'status', u: boss, text: COVER, col: '#58c87a' })
     const text = 'Покров держит прочность оленя один ход. Из-под копыт поднимаются новые ветви.'
     battle.push({ t: 'text', text, warn: true })
-    for (const id of adds) if (battle.living.length < FULL_FIELD) battle.spawnFoe(id, Math.max(1, boss.lvl - 2), boss)
+    for (const id of adds) if (battle.living.length < FULL_FIELD) spawnFoe(battle, id, Math.max(1, boss.lvl - 2), boss)
     scriptBeat(battle, 'phase')
   }
   if (boss.hp <= low * boss.maxHp) scriptBeat(battle, 'low')
@@ -61,12 +63,12 @@ function bossTakesCover(battle: Battle): void {
 /** The ally who acts by itself takes its turn. False when it has none, or can't. */
 export function autoAllyActs(battle: Battle): boolean {
   const u = battle.current
-  if (!battle.script?.autoAlly || u?.charId !== battle.script.autoAlly || !battle.canAct()) return false
+  if (!battle.script?.autoAlly || u?.charId !== battle.script.autoAlly || !canAct(battle)) return false
   battle.autoAllyNow = true
   if (battle.ultReady(u)) battle.ult(u, ultTarget(battle, u))
   battle.autoAllyNow = false
-  if (!battle.canAct() || battle.current !== u) return true
-  return battle.act('basic', battle.autoTarget(u))
+  if (!canAct(battle) || battle.current !== u) return true
+  return battle.act('basic', autoTarget(battle, u))
 }
 
 joins(({ script }) => !!script)({

@@ -1,12 +1,12 @@
 // Bigar: while he is one with his swords, they follow his attacks.
 import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { BIGAR_SWORDS } from '../../core/content/traces/grethax.ts'
-import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
+import { outOfTurn } from '../turns/after.ts'
 import type { BattleUnit, NewBuff } from '../unit.ts'
 
 const UNITY = 'Единение'
@@ -24,18 +24,16 @@ function loseSync(u: BattleUnit): void {
   u.buffs = u.buffs.filter(({ name }) => name !== UNITY && name !== SHARP && name !== UNSEEN)
 }
 
-const unity = extend(Battle, {
-  gainSync(u: BattleUnit): void {
-    const { critR, critD, chance } = this.ask('syncTalent', u) || { critR: 0.2, critD: 0.3, chance: 0.5 }
-    u.flags.sync = true
-    u.flags.syncHurt = false
-    u.flags.syncChance = chance
-    this.addBuff(u, { s: 'critR', v: critR, turns: 999, name: UNITY })
-    this.addBuff(u, { s: 'critD', v: critD, turns: 999, name: SHARP }, true)
-    this.addBuff(u, { s: 'aggro', v: -0.6, turns: 999, name: UNSEEN }, true)
-    this.tell('synced', u)
-  },
-})
+export function gainSync(battle: Battle, u: BattleUnit): void {
+  const { critR, critD, chance } = battle.ask('syncTalent', u) || { critR: 0.2, critD: 0.3, chance: 0.5 }
+  u.flags.sync = true
+  u.flags.syncHurt = false
+  u.flags.syncChance = chance
+  battle.addBuff(u, { s: 'critR', v: critR, turns: 999, name: UNITY })
+  battle.addBuff(u, { s: 'critD', v: critD, turns: 999, name: SHARP }, true)
+  battle.addBuff(u, { s: 'aggro', v: -0.6, turns: 999, name: UNSEEN }, true)
+  battle.tell('synced', u)
+}
 
 kit('bigar', {
   wounded(battle, u, _foe, lost) {
@@ -48,7 +46,7 @@ kit('bigar', {
     if (!u.flags.sync || kind === 'fusion') return
     const foe = hits.find(alive)
     if (!foe || !battle.rng.chance(u.flags.syncChance ?? 0.5)) return
-    battle.outOfTurn(u, { name: 'Удар мечей', fid: 'vantrel' }, () => {
+    outOfTurn(battle, u, { name: 'Удар мечей', fid: 'vantrel' }, () => {
       battle.hit(u, foe, 0.5 * battle.traceTalent(u), { e: 'ice', tough: 5, kind: 'follow' })
       battle.tryFreeze(u, foe, 0.65)
       battle.gainEnergy(u, 10)
@@ -79,7 +77,7 @@ kit('bigar', {
 })
 
 effects({
-  sync: (battle, _f, src) => battle.gainSync(src),
+  sync: (battle, _f, src) => gainSync(battle, src),
 
   bigarUlt(battle, f, src, { ability: { name } }) {
     battle.addBuff(src, { s: 'critR', v: 0.6, turns: 1, name })
@@ -99,10 +97,6 @@ techniques({
   },
 })
 
-type Unity = typeof unity
-declare module '../battle.ts' {
-  interface Battle extends Unity {}
-}
 declare module '../unit.ts' {
   interface UnitFlags {
     /** One with the swords, and the chance that they follow. */

@@ -1,8 +1,11 @@
 // Bigroth: her robot takes part of every blow, answers it and remembers who struck.
+
+import { debuffCount } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
+import { outOfTurn } from '../turns/after.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const MARK = 'tresodrunMark'
@@ -14,7 +17,7 @@ function tresodrunCounter(battle: Battle, u: BattleUnit, foe: BattleUnit, strong
   const beside = strong ? battle.adjacent(battle.living, foe) : []
   const m = 1.6 * battle.traceTalent(u) + (strong ? (flags.promiseM ?? 1) : 0)
   const name = strong ? 'Тресодрун обещал' : 'Тресодрун отвечает'
-  battle.outOfTurn(u, { name, fid: strong ? 'tresodrunP' : 'tresodrun' }, () => {
+  outOfTurn(battle, u, { name, fid: strong ? 'tresodrunP' : 'tresodrun' }, () => {
     battle.hit(u, foe, m, { e: 'phys', tough: strong ? 20 : 10, kind: 'follow' })
     tresodrunMark(battle, foe)
     for (const other of beside) {
@@ -44,7 +47,7 @@ kit('bigroth', {
   },
 
   attacked(battle, u) {
-    if (battle.hasBonus(u, 'a2') && battle.debuffCount(u) && battle.rng.chance(0.35)) battle.cleanse(u)
+    if (battle.hasBonus(u, 'a2') && debuffCount(u) && battle.rng.chance(0.35)) battle.cleanse(u)
     if (battle.eidOn(u, 4)) battle.addBuff(u, gift(u, 4, 'dr', 0.3, 1), true)
   },
 

@@ -1,7 +1,9 @@
 // Dashas: a blow at a shielded ally is answered at once, a few times a turn.
 import { grow } from '../../core/growth.ts'
+import { worstOff } from '../abilities/abilities.ts'
 import { kit } from '../kit.ts'
 import { alive, defOf } from '../stats.ts'
+import { outOfTurn } from '../turns/after.ts'
 
 kit('dashas', {
   turn(battle, u) {
@@ -12,7 +14,7 @@ kit('dashas', {
     for (const _ of shielded) {
       if (battle.over || !alive(foe) || !alive(u) || !u.flags.counters) return
       u.flags.counters--
-      battle.outOfTurn(u, { name: 'Вспышка', fid: 'girlpower' }, () => {
+      outOfTurn(battle, u, { name: 'Вспышка', fid: 'girlpower' }, () => {
         const plusDef = battle.eidOn(u, 4) ? 0.3 : 0
         battle.hit(u, foe, 0.5 * battle.traceTalent(u), { e: 'ice', tough: 10, kind: 'follow', plusDef })
         battle.gainEnergy(u, 5)
@@ -22,7 +24,7 @@ kit('dashas', {
   },
 
   start(battle, u) {
-    const ally = battle.eidOn(u, 2) ? battle.worstOff(battle.livingAllies) : null
+    const ally = battle.eidOn(u, 2) ? worstOff(battle.livingAllies) : null
     if (ally) battle.giveShield(ally, defOf(u) * 0.24 + 16 * grow(u.lvl), 3)
   },
 

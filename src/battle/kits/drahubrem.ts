@@ -1,4 +1,6 @@
 // Drahubrem: foes who are already weakened are good material.
+
+import { debuffCount } from '../abilities/statuses.ts'
 import { kit } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift, giftName, lands } from '../trace-tools.ts'
@@ -11,7 +13,7 @@ kit('drahubrem', {
   },
 
   after(battle, u, _kind, hits) {
-    const weakened = hits.filter((foe) => battle.debuffCount(foe) > 0)
+    const weakened = hits.filter((foe) => debuffCount(foe) > 0)
     if (weakened.length) battle.gainEnergy(u, 10 * battle.traceTalent(u))
     if (!battle.eidOn(u, 6)) return
     for (const foe of weakened) if (alive(foe)) battle.hit(u, foe, 0.4, { e: 'ice', label: giftName(u, 6) })
@@ -30,5 +32,5 @@ kit('drahubrem', {
     if (battle.eidOn(u, 1)) battle.gainEnergy(u, 5)
   },
 
-  dmg: (battle, u, foe) => (battle.hasBonus(u, 'a2') && battle.debuffCount(foe) > 0 ? 0.2 : 0),
+  dmg: (battle, u, foe) => (battle.hasBonus(u, 'a2') && debuffCount(foe) > 0 ? 0.2 : 0),
 })

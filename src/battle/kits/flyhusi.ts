@@ -2,13 +2,14 @@
 import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { victims } from '../abilities/abilities.ts'
-import { detonation } from '../abilities/statuses.ts'
+import { detonate, detonation } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { withHero } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import { gift, lands, suffers } from '../trace-tools.ts'
+import { outOfTurn } from '../turns/after.ts'
 import { type BattleDotType, type BattleUnit, makeBuff } from '../unit.ts'
 
 const numbers = tuning({
@@ -34,7 +35,7 @@ withHero('flyhusi')({
     const foe = hits.find(alive)
     if (!u?.flags.trill || u === actor || !foe) return
     u.flags.trill = false
-    battle.outOfTurn(u, { name: 'Тихий отклик', fid: 'gentle' }, () => {
+    outOfTurn(battle, u, { name: 'Тихий отклик', fid: 'gentle' }, () => {
       battle.hit(u, foe, TUNING.flyhusiFollow * battle.traceTalent(u), { e: 'elec', tough: 10, kind: 'follow' })
       if (alive(foe)) {
         flyhusiShock(battle, u, foe, 1 + battle.sum('dotChance', u, 'follow', 'shock'))
@@ -85,7 +86,7 @@ const setOff = ({ v }: AbilityEffect): number => (v === 'ult' ? TUNING.flyhusiDe
 
 effects({
   detonate(battle, f, src, action) {
-    for (const foe of victims(action)) battle.detonate(src, foe, setOff(f))
+    for (const foe of victims(action)) detonate(battle, src, foe, setOff(f))
   },
 })
 

@@ -3,6 +3,7 @@ import type { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift, giftName, setBuff, sp1 } from '../trace-tools.ts'
+import { outOfTurn } from '../turns/after.ts'
 import type { BattleUnit } from '../unit.ts'
 
 function banner(battle: Battle, u: BattleUnit, v: number): void {
@@ -40,7 +41,7 @@ kit('gabesku', {
       hits.find((other) => alive(other) && other.weak.includes('wind'))
     if (!foe) return
     u.flags.volley = false
-    battle.outOfTurn(u, { name: giftName(u, 4) }, () => {
+    outOfTurn(battle, u, { name: giftName(u, 4) }, () => {
       battle.hit(u, foe, 0.8, { e: 'wind', tough: 10, kind: 'follow' })
       battle.gainEnergy(u, 5)
       return [foe]

@@ -10,7 +10,7 @@ import { endTurn, startTurn } from '../turns/turns.ts'
 import type { BattleUnit } from '../unit.ts'
 import { writeNote } from './fytry.ts'
 import { sealElysium } from './scar.ts'
-import { setCharge } from './zyzeth.ts'
+import { gainFrost, setCharge } from './zyzeth.ts'
 
 useDummies()
 
@@ -130,7 +130,7 @@ test('gladryn: each moment of clarity cancels one blow', () => {
 
 test('zyzeth: her sixth eidolon strikes once more for two frost', () => {
   const { battle, u, post } = fight([gifted('zyzeth', [], 6)])
-  battle.gainFrost(u, 4)
+  gainFrost(battle, u, 4)
   setCharge(u, 1)
   battle.drain()
   battle.act('basic', post)

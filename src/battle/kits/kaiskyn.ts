@@ -3,13 +3,14 @@ import { kit } from '../kit.ts'
 import { withHero } from '../moments.ts'
 import { alive } from '../stats.ts'
 import { gift, giftName, half, setBuff } from '../trace-tools.ts'
+import { outOfTurn } from '../turns/after.ts'
 
 withHero('kaiskyn')({
   strike(battle) {
     const u = battle.ally('kaiskyn')
     if (!u || battle.over || !battle.enemies.some(alive) || !battle.crossed.size) return false
     battle.crossed.clear()
-    battle.outOfTurn(u, { name: 'Кукла Кайскин', fid: 'doll' }, () => {
+    outOfTurn(battle, u, { name: 'Кукла Кайскин', fid: 'doll' }, () => {
       const foes = battle.living
       const m = 0.4 * battle.traceTalent(u)
       for (const foe of foes) battle.hit(u, foe, m, { e: 'ice', tough: 5, kind: 'follow' })

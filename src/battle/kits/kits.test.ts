@@ -5,7 +5,7 @@ import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { grow } from '../../core/growth.ts'
 import { consumeHp, useAbility } from '../abilities/abilities.ts'
-import { wardTake } from '../foe-kits/cage.ts'
+import { setWard, wardTake } from '../foe-kits/cage.ts'
 import { protoCore } from '../foe-kits/golem.ts'
 import { swallow } from '../foes/captives.ts'
 import { immobile, pickTarget } from '../foes/foes.ts'
@@ -18,7 +18,7 @@ import { writeNote } from './fytry.ts'
 import { elysSnap, sealElysium } from './scar.ts'
 import { resolvePidrazem, sentence } from './skazhegy.ts'
 import { implant, implantChoices, implantElem } from './skofyblak.ts'
-import { setCharge } from './zyzeth.ts'
+import { gainFrost, setCharge } from './zyzeth.ts'
 
 useDummies()
 
@@ -155,7 +155,7 @@ test('zyzeth: the third ice blow is a frostbite, which gives frost and feeds no 
 
 test('zyzeth: a charged attack spends two frost a level', () => {
   const { battle, u, post } = fight(['zyzeth'])
-  battle.gainFrost(u, 5)
+  gainFrost(battle, u, 5)
   setCharge(u, 3)
   battle.drain()
   battle.act('basic', post)
@@ -389,7 +389,7 @@ test('a toad holds an ally for two turns, or until it breaks', () => {
 test('foes gnaw at the cage until the water is clean or the cage breaks', () => {
   const caged = () => {
     const made = fight(['zibek', 'dashas'])
-    made.battle.setWard({ keeper: 'zibek', name: 'Клетка', hp: 1, turns: 2 })
+    setWard(made.battle, { keeper: 'zibek', name: 'Клетка', hp: 1, turns: 2 })
     return made
   }
   const { battle, u, ally, post } = caged()

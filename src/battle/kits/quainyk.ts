@@ -3,6 +3,7 @@ import { kit } from '../kit.ts'
 import { withHero } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import { again, dmgM, gift, half, lands, suffers } from '../trace-tools.ts'
+import { outOfTurn } from '../turns/after.ts'
 
 const FULL = 3
 
@@ -11,7 +12,7 @@ withHero('quainyk')({
     const u = battle.ally('quainyk')
     if (!u || battle.over || !battle.enemies.some(alive) || (u.flags.charges ?? 0) < FULL) return false
     u.flags.charges = 0
-    battle.outOfTurn(u, { name: 'Полный пар', fid: 'victory' }, () => {
+    outOfTurn(battle, u, { name: 'Полный пар', fid: 'victory' }, () => {
       const foes = battle.living
       const m = 1.4 * battle.traceTalent(u)
       for (const foe of foes) battle.hit(u, foe, m, { e: 'fire', tough: 10, kind: 'follow' })

@@ -1,4 +1,6 @@
 // Queblik: his attacks leave a wind that goes on.
+
+import { detonate } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
@@ -15,7 +17,7 @@ function queblikShear(battle: Battle, u: BattleUnit, foe: BattleUnit, chance: nu
 kit('queblik', {
   after(battle, u, kind, hits) {
     for (const foe of hits) {
-      if (kind === 'skill' && battle.eidOn(u, 4)) battle.detonate(u, foe, 0.3, 'shear')
+      if (kind === 'skill' && battle.eidOn(u, 4)) detonate(battle, u, foe, 0.3, 'shear')
       queblikShear(battle, u, foe, 0.65)
     }
   },

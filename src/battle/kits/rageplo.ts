@@ -2,8 +2,9 @@
 import type { ElementId } from '../../core/elements.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
+import { onZero } from '../abilities/defeat.ts'
 import { toughFor, useShield } from '../abilities/hits.ts'
-import { mishap } from '../abilities/statuses.ts'
+import { mishap, turnEnds } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { immobile } from '../foes/foes.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
@@ -46,7 +47,7 @@ function coverHit(battle: Battle, src: BattleUnit, u: BattleUnit, amount: number
     battle.gainEnergy(u, TUNING.energyHit)
   }
   if (u.hp > 0) battle.tell('struck', u, src)
-  else battle.onZero(u, src)
+  else onZero(battle, u, src)
 }
 
 /** Covering the party ends some time. */
@@ -128,7 +129,7 @@ effects({
   },
 
   cover(battle, { turns = 2 }, src) {
-    src.flags.cover = battle.turnEnds(src, turns + battle.sum('coverUp', src))
+    src.flags.cover = turnEnds(battle, src, turns + battle.sum('coverUp', src))
     battle.push({ t: 'status', u: src, text: 'Прикрытие' })
   },
 

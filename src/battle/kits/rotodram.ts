@@ -1,6 +1,7 @@
 // Rotodram: with her everybody is faster, every broken weakness cracks once more, and what has bloomed gets up later.
 import { TUNING } from '../../core/tuning.ts'
 import { applyEffects, resolveTargets } from '../abilities/abilities.ts'
+import { breakDmg } from '../abilities/breaks.ts'
 import type { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
@@ -16,7 +17,7 @@ function rebloom(battle: Battle, foe: BattleUnit, mark: BattleBuff): void {
   foe.buffs = foe.buffs.filter((buff) => buff !== mark)
   battle.push({ t: 'status', u: foe, text: 'Цветение: пробитие продлено', debuff: true })
   const { src, m = 0.6 } = mark
-  if (src) battle.hit(src, foe, 0, { fixed: battle.breakDmg(src, foe, m), e: 'ice', isDot: true, label: 'Цветение' })
+  if (src) battle.hit(src, foe, 0, { fixed: breakDmg(src, foe, m), e: 'ice', isDot: true, label: 'Цветение' })
   if (alive(foe)) foe.av = ((0.2 + 0.1 * (src ? sv(src, 'breakE') : 0)) * TUNING.avBase) / spdOf(foe)
 }
 
@@ -39,7 +40,7 @@ kit('rotodram', {
   allyBreakDealt(battle, u, src, foe) {
     if (src.side !== 'ally') return
     const m = 1.2 * battle.traceTalent(u) + battle.sum('spiralBreak', u)
-    battle.hit(u, foe, 0, { fixed: battle.breakDmg(u, foe, m), e: 'ice', isDot: true, label: SPIRAL })
+    battle.hit(u, foe, 0, { fixed: breakDmg(u, foe, m), e: 'ice', isDot: true, label: SPIRAL })
   },
 
   auto(battle, u) {

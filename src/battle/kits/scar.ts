@@ -8,6 +8,7 @@ import { effects, kit, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
 import { alive, best, conditions, coneP, coneSkill } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
+import { outOfTurn } from '../turns/after.ts'
 import { type BattleUnit, makeBuff } from '../unit.ts'
 
 const numbers = tuning({
@@ -90,7 +91,7 @@ function elysiumBurst(battle: Battle, foe: BattleUnit): void {
   lithuxAura(battle)
   battle.push({ t: 'elysBurst', u: foe })
   if (!alive(u)) return
-  battle.outOfTurn(u, { name: BURST, fid: 'elysium' }, () => {
+  outOfTurn(battle, u, { name: BURST, fid: 'elysium' }, () => {
     const beside = battle.adjacent(battle.living, foe)
     const m = elysMul(battle, u, embers)
     const o = burstOptions(battle, u)

@@ -7,6 +7,7 @@ import { effects, kit, previews, techniques } from '../kit.ts'
 import { always, withHero } from '../moments.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
+import { outOfTurn } from '../turns/after.ts'
 import { type BattleBuff, type BattleUnit, makeBuff } from '../unit.ts'
 
 const numbers = tuning({
@@ -55,7 +56,7 @@ export function resolvePidrazem(battle: Battle): boolean {
   if (!u || battle.over || !battle.enemies.some(alive)) return false
   u.flags.pidrazem = 0
   battle.push({ t: 'pidrazem', u, v: 0, add: 0 })
-  battle.outOfTurn(u, { name: 'Дар Пидразем', fid: 'pidrazem' }, () => {
+  outOfTurn(battle, u, { name: 'Дар Пидразем', fid: 'pidrazem' }, () => {
     const foes = battle.living
     const talent = battle.traceTalent(u)
     const hpM = TUNING.pidrazemHp * talent + battle.sum('pidrazemHp', u)

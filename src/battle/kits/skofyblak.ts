@@ -1,6 +1,7 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
 import { ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
+import { debuffCount } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { commandOf } from '../cones/passives.ts'
 import { unitFields } from '../fields.ts'
@@ -114,7 +115,7 @@ kit('skofyblak', {
 
   act(battle, u, kind, { main }) {
     if (!alive(main)) return
-    const debuffs = battle.debuffCount(main)
+    const debuffs = debuffCount(main)
     if (kind === 'skill' && debuffs >= 3 && battle.hasBonus(u, 'a6')) {
       battle.addBuff(main, { debuff: true, ...gift(u, 'a6', 'resDown', 0.03, 2) })
     }
@@ -127,7 +128,7 @@ kit('skofyblak', {
 
   dmg(battle, u, foe) {
     const bugged = battle.eidOn(u, 2) && BUGS.some(({ name }) => foe.buffs.some((buff) => buff.name === name))
-    const record = battle.eidOn(u, 6) ? 0.08 * Math.min(MOST_COUNTED, battle.debuffCount(foe)) : 0
+    const record = battle.eidOn(u, 6) ? 0.08 * Math.min(MOST_COUNTED, debuffCount(foe)) : 0
     return record + (bugged ? 0.15 : 0)
   },
 })

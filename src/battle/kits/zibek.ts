@@ -3,7 +3,7 @@ import { UNHOLY } from '../../core/content/foes.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { victims } from '../abilities/abilities.ts'
 import { reviveAlly } from '../abilities/defeat.ts'
-import { mishap } from '../abilities/statuses.ts'
+import { cleanseFirst, mishap } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -82,7 +82,7 @@ kit('zibek', {
   act(battle, u, kind, { ally }) {
     if (kind === 'skill' && alive(ally) && battle.eidOn(u, 2)) battle.addBuff(ally, gift(u, 2, 'dmgP', 0.15, 2))
     if (kind !== 'ult') return
-    if (battle.hasBonus(u, 'a6')) for (const other of battle.livingAllies) battle.cleanseFirst(other)
+    if (battle.hasBonus(u, 'a6')) for (const other of battle.livingAllies) cleanseFirst(battle, other)
     const fallen = battle.eidOn(u, 6) ? battle.allies.filter(({ dead, gone }) => dead && !gone) : []
     for (const other of fallen) reviveAlly(battle, other, u)
     if (fallen.length) battle.push(battle.orderSnap(battle.current))

@@ -1,10 +1,9 @@
 // Zyzeth: frost for her, a flame of ice on whoever she strikes, and a blade that spends the frost.
 import type { AbilityDef } from '../../core/content/abilities.ts'
-import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { receivers } from '../abilities/abilities.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { unitFields } from '../fields.ts'
 import { disorder } from '../foes/anomalies.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -56,7 +55,7 @@ function frostbite(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
   battle.addBuff(foe, { s: 'toughIn', v: TUNING.frostburnTough, turns: 2, name: FROSTBURN, debuff: true, src })
   if (src.flags.fbAct === battle.actSerial) return
   src.flags.fbAct = battle.actSerial
-  battle.gainFrost(src, 1)
+  gainFrost(battle, src, 1)
 }
 
 /** How many charge levels of its basic attack a hero can pay for. */
@@ -69,12 +68,10 @@ export function setCharge(u: BattleUnit, level: number): void {
   u.flags.chargeLv = clamp(Math.floor(level) || 0, 0, chargeLevels(u))
 }
 
-const frost = extend(Battle, {
-  gainFrost(u: BattleUnit, add: number): void {
-    u.flags.frost = clamp((u.flags.frost ?? 0) + add, 0, TUNING.frostMax)
-    this.push({ t: 'frost', u, v: u.flags.frost, add })
-  },
-})
+export function gainFrost(battle: Battle, u: BattleUnit, add: number): void {
+  u.flags.frost = clamp((u.flags.frost ?? 0) + add, 0, TUNING.frostMax)
+  battle.push({ t: 'frost', u, v: u.flags.frost, add })
+}
 
 kit('zyzeth', {
   /** A colleague who also sees to anomalies makes her blade stronger. */
@@ -95,7 +92,7 @@ kit('zyzeth', {
     u.flags.chargeLv = 0
     if (kind !== 'enhanced') return
     u.flags.zyzethLv = lv
-    battle.gainFrost(u, -COST * lv)
+    gainFrost(battle, u, -COST * lv)
   },
 
   struckFoe(battle, u, foe, { e = u.elem }) {
@@ -117,13 +114,13 @@ kit('zyzeth', {
   /** Anomalies have burst: the first of several Zyzeths gains from it. */
   chaos(battle, u) {
     if (battle.ally('zyzeth') !== u) return
-    if (battle.hasBonus(u, 'a2')) battle.gainFrost(u, 2)
+    if (battle.hasBonus(u, 'a2')) gainFrost(battle, u, 2)
     if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 5)
   },
 
   act(battle, u, kind, { main }) {
     const { flags } = u
-    if (kind === 'basic' && battle.eidOn(u, 2)) battle.gainFrost(u, 1)
+    if (kind === 'basic' && battle.eidOn(u, 2)) gainFrost(battle, u, 1)
     if (kind !== 'enhanced') return
     if (flags.zyzethLv === 3 && main?.frostbite && battle.eidOn(u, 1)) {
       melt(main)
@@ -133,7 +130,7 @@ kit('zyzeth', {
     const first = u.kit.charged?.[0]
     if (!first || flags.polar || (flags.frost ?? 0) < COST || !foes.length || !battle.eidOn(u, 6)) return
     flags.polar = true
-    battle.gainFrost(u, -COST)
+    gainFrost(battle, u, -COST)
     const { m = 0, tough } = battle.traceAb(u, first, 'enhanced').fx[0]
     battle.push({ t: 'act', u, name: giftName(u, 6), kind: 'follow' })
     const foe = alive(main) ? main : battle.rng.pick(foes)
@@ -155,13 +152,13 @@ kit('zyzeth', {
 
 effects({
   frost(battle, f, _src, { actor, targets }) {
-    for (const u of receivers(battle, f, actor, targets)) battle.gainFrost(u, Number(f.v))
+    for (const u of receivers(battle, f, actor, targets)) gainFrost(battle, u, Number(f.v))
   },
 })
 
 techniques({
   zyzethTech(battle, src) {
-    battle.gainFrost(src, 3)
+    gainFrost(battle, src, 3)
     for (const foe of battle.living) icefire(battle, src, foe)
   },
 })
@@ -176,10 +173,6 @@ always({
   },
 })
 
-type Frost = typeof frost
-declare module '../battle.ts' {
-  interface Battle extends Frost {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     frost: { u: BattleUnit; v: number; add: number }

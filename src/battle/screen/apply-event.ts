@@ -14,6 +14,7 @@ import { Films } from './films.ts'
 import { MOOD_COL, MOOD_NAME } from './marks.ts'
 import { FLASH, JOLT, setOut, throwBack } from './motion.ts'
 import { ACT_SOUNDS, EVENT_EFFECTS, type EventEffect, ON_SCREEN, showEvents, UNSAID } from './on-screen.ts'
+import { allyPos } from './placement.ts'
 import { type FloatText, stageChanged } from './state.ts'
 
 /** Seconds that a rising text lives. */
@@ -78,8 +79,8 @@ showEvents({
     }
     const col = colourOf(e.e) ?? '#ffffff'
     const plain = dot ? col : ally ? '#ff8080' : '#ffffff'
-    ui.floatAt(u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 12 : 16, { rainbow: !!el, stands: crit })
-    if (label && !UNSAID.has(label)) ui.floatAt(u, label, col, 10)
+    floatAt(ui, u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 12 : 16, { rainbow: !!el, stands: crit })
+    if (label && !UNSAID.has(label)) floatAt(ui, u, label, col, 10)
     bt.flash.set(u, FLASH)
     throwBack(bt, u, dot || held ? JOLT.light : crit ? JOLT.heavy : JOLT.plain, dot ? null : src)
     sparks(ui, u, 8, [col], { vx: 260, vy: 220, up: 0.7, g: 400, t: 0.45 })
@@ -101,24 +102,24 @@ showEvents({
 
   heal(ui, { u, v, hp }) {
     u.dHp = hp
-    if (v > 0) ui.floatAt(u, `+${v}`, '#60ff90', 14)
+    if (v > 0) floatAt(ui, u, `+${v}`, '#60ff90', 14)
     ui.sfx('heal')
   },
 
   shield(ui, { u, v }) {
     u.dShield = v
-    ui.floatAt(u, `Щит ${v}`, '#80c0ff', 11)
+    floatAt(ui, u, `Щит ${v}`, '#80c0ff', 11)
     ui.sfx('shield')
   },
 
   status(ui, { u, text, col, debuff }) {
-    ui.floatAt(u, text, col ?? (debuff ? '#ff9090' : '#90ffb0'), 10)
+    floatAt(ui, u, text, col ?? (debuff ? '#ff9090' : '#90ffb0'), 10)
     ui.sfx(debuff ? 'debuff' : 'buff')
   },
 
   kill(ui, { u }, bt) {
     bt.fade.set(u, 1)
-    if (u.side === 'ally') ui.floatAt(u, 'Повержен', '#ff6060', 12)
+    if (u.side === 'ally') floatAt(ui, u, 'Повержен', '#ff6060', 12)
   },
 
   text(_ui, { text, warn }, bt) {
@@ -131,14 +132,14 @@ showEvents({
 
   mood(ui, { u, mood, text }, bt) {
     say(bt, text)
-    if (u) ui.floatAt(u, MOOD_NAME[mood], MOOD_COL[mood], 13)
+    if (u) floatAt(ui, u, MOOD_NAME[mood], MOOD_COL[mood], 13)
   },
 
   summon(ui, { u }, bt) {
     if (!bt.foes.includes(u)) bt.foes.push(u)
     enter(u)
     stageChanged(bt)
-    ui.floatAt(u, 'Подкрепление', '#ff9090', 11)
+    floatAt(ui, u, 'Подкрепление', '#ff9090', 11)
   },
 
   wave(_ui, { n, list }, bt) {
@@ -149,19 +150,19 @@ showEvents({
 
   recover(ui, { u }) {
     u.dTough = u.maxTough
-    ui.floatAt(u, 'Стойкость восстановлена', '#ffffff', 10)
+    floatAt(ui, u, 'Стойкость восстановлена', '#ffffff', 10)
   },
 
   revive(ui, { u, hp, text }, bt) {
     u.dHp = hp
     bt.fade.delete(u)
     stageChanged(bt)
-    ui.floatAt(u, text || 'Возрождение', '#ffe040', 13)
+    floatAt(ui, u, text || 'Возрождение', '#ffe040', 13)
     ui.sfx('heal')
   },
 
   miss(ui, { u }) {
-    ui.floatAt(u, 'Промах!', '#d8d0ff', 15)
+    floatAt(ui, u, 'Промах!', '#d8d0ff', 15)
     ui.sfx('swing')
   },
 
@@ -187,7 +188,7 @@ showEvents({
   chaos(ui, { u }, bt) {
     shout(bt, 'ХАОС', 'Старые аномалии взорвались', '#ff78d8', 0.6)
     shakeAtLeast(bt, 8)
-    ui.floatAt(u, 'Хаос!', '#ff78d8', 14)
+    floatAt(ui, u, 'Хаос!', '#ff78d8', 14)
     ui.sfx('break')
   },
 
@@ -196,8 +197,8 @@ showEvents({
     bt.pick = ui.game?.battle && basicLocked(ui.game.battle, u) ? 'skill' : 'basic'
     bt.actor = u
     bt.allyMode = null
-    if (extra) ui.floatAt(u, 'Доп. ход!', '#ffe040', 13)
-    if (keep && !oneMore) ui.floatAt(u, 'Ход продолжается', '#ff9a8a', 11)
+    if (extra) floatAt(ui, u, 'Доп. ход!', '#ffe040', 13)
+    if (keep && !oneMore) floatAt(ui, u, 'Ход продолжается', '#ff9a8a', 11)
     for (const shown of ON_SCREEN) shown.turn?.(ui, e, bt)
   },
 
@@ -226,7 +227,7 @@ function overHead(ui: UI, u: BattleUnit): number {
   const foe = ui.enemyLayout().get(u)
   if (foe && u.data.boss) return Math.max(foe.y - foe.s, ui.wide() ? 60 : UNDER_BANNERS)
   if (foe) return foe.y - foe.s - (ui.bt?.target === u ? 70 : 30)
-  const { y, s = 0 } = u.summon ? { ...ui.unitPos(u), s: 0 } : ui.allyPos(u)
+  const { y, s = 0 } = u.summon ? { ...ui.unitPos(u), s: 0 } : allyPos(ui, u)
   return s ? y - 92 * s - 38 : y - 40
 }
 
@@ -239,6 +240,48 @@ export function sparks(ui: UI, u: BattleUnit, count: number, colours: readonly s
   }
 }
 
+/** Lets a text rise over a unit, in a place that no other text takes up. */
+export function floatAt(
+  ui: UI,
+  u: BattleUnit,
+  text: string,
+  col: string,
+  size = 14,
+  { rainbow = false, stands = false } = {},
+): void {
+  const { bt } = ui
+  if (!bt) return
+  for (const old of bt.floats) {
+    const sum = old.u === u ? toldOnce(old.text, text) : undefined
+    if (sum === undefined) continue
+    text = sum
+    bt.floats = bt.floats.filter((float) => float !== old)
+  }
+  const w = ui.measure(text, size, true)
+  const { x, y } = ui.unitPos(u)
+  const middle = clamp(stands ? x : x - 15 + 30 * Math.random(), ui.left + w / 2 + 2, ui.right - w / 2 - 2)
+  const foe = ui.enemyLayout().get(u)
+  // Over the plates of those in front.
+  const from = u.side === 'ally' && ui.wide() ? y - 22 : y - 10
+  const top = stands ? overHead(ui, u) - size : foe ? Math.max(from, foe.y - foe.s + UNDER_BARS) : from
+  // Under a hero's card lie the name and the health.
+  const way = (stands && !u.data.boss) || (u.side === 'ally' && !ui.wide()) ? -1 : 1
+  const inTheWay = (float: FloatText, at: number): boolean =>
+    Math.abs(float.x - middle) < (float.w + w) / 2 && float.y <= at + size && at <= float.y + float.size
+  let moved = 0
+  while (moved <= LONGEST_PILE && bt.floats.some((float) => inTheWay(float, top + way * moved))) moved += 2
+  if (moved > LONGEST_PILE) {
+    moved = 0
+    bt.floats = bt.floats.filter((float) => !inTheWay(float, top))
+  }
+  bt.floats.push({ x: middle, y: top + way * moved, w, u, text, col, size, t: FLOAT_TIME, rainbow, stands })
+}
+
+/** A line in the message box that does not come from the battle. */
+export function battleNote(ui: UI, text: string): void {
+  if (ui.bt) say(ui.bt, text, 1.8)
+}
+
 const events = extend(UI, {
   /** Shows one event. */
   applyEvent(e: BattleEvent): void {
@@ -246,41 +289,6 @@ const events = extend(UI, {
     if (!bt) return
     const effect = EVENT_EFFECTS[e.t] as EventEffect<EventKind> | undefined
     effect?.(this, e, bt)
-  },
-
-  /** Lets a text rise over a unit, in a place that no other text takes up. */
-  floatAt(u: BattleUnit, text: string, col: string, size = 14, { rainbow = false, stands = false } = {}): void {
-    const { bt } = this
-    if (!bt) return
-    for (const old of bt.floats) {
-      const sum = old.u === u ? toldOnce(old.text, text) : undefined
-      if (sum === undefined) continue
-      text = sum
-      bt.floats = bt.floats.filter((float) => float !== old)
-    }
-    const w = this.measure(text, size, true)
-    const { x, y } = this.unitPos(u)
-    const middle = clamp(stands ? x : x - 15 + 30 * Math.random(), this.left + w / 2 + 2, this.right - w / 2 - 2)
-    const foe = this.enemyLayout().get(u)
-    // Over the plates of those in front.
-    const from = u.side === 'ally' && this.wide() ? y - 22 : y - 10
-    const top = stands ? overHead(this, u) - size : foe ? Math.max(from, foe.y - foe.s + UNDER_BARS) : from
-    // Under a hero's card lie the name and the health.
-    const way = (stands && !u.data.boss) || (u.side === 'ally' && !this.wide()) ? -1 : 1
-    const inTheWay = (float: FloatText, at: number): boolean =>
-      Math.abs(float.x - middle) < (float.w + w) / 2 && float.y <= at + size && at <= float.y + float.size
-    let moved = 0
-    while (moved <= LONGEST_PILE && bt.floats.some((float) => inTheWay(float, top + way * moved))) moved += 2
-    if (moved > LONGEST_PILE) {
-      moved = 0
-      bt.floats = bt.floats.filter((float) => !inTheWay(float, top))
-    }
-    bt.floats.push({ x: middle, y: top + way * moved, w, u, text, col, size, t: FLOAT_TIME, rainbow, stands })
-  },
-
-  /** A line in the message box that does not come from the battle. */
-  battleNote(text: string): void {
-    if (this.bt) say(this.bt, text, 1.8)
   },
 })
 

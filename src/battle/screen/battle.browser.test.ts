@@ -7,6 +7,7 @@ import { newRosterEntry } from '../../world/state.ts'
 import { freeze } from '../abilities/statuses.ts'
 import { alive } from '../stats.ts'
 import { makeSummon } from '../unit.ts'
+import { floatAt } from './apply-event.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
 import { conditionOf, seeAll } from './hud/conditions.ts'
 import { foeFooting, stepOf } from './motion.ts'
@@ -338,10 +339,10 @@ function written(): string[] {
 test('a unit is told the same once, with its sum, and no text lies on another', () => {
   fight(['grobrax', 'dashas'], { enemies: ['reaver', 'reaver'] })(ui)
   const [foe, other] = ui.game!.battle!.enemies
-  for (const text of ['+990', 'Щит 40', '120', 'Вызов', '120', '+20', 'Щит 70', 'Вызов']) ui.floatAt(foe, text, '#fff', 9)
-  ui.floatAt(other, '+5', '#fff')
+  for (const text of ['+990', 'Щит 40', '120', 'Вызов', '120', '+20', 'Щит 70', 'Вызов']) floatAt(ui, foe, text, '#fff', 9)
+  floatAt(ui, other, '+5', '#fff')
   expect(ui.bt!.floats.map(({ text }) => text)).toEqual(['120', '120', '+1 010', 'Щит 70', 'Вызов', '+5'])
-  for (let i = 0; i < 30; i++) ui.floatAt(i % 2 ? foe : other, `Стойкость восстановлена ${'!'.repeat(i)}`, '#fff', 10)
+  for (let i = 0; i < 30; i++) floatAt(ui, i % 2 ? foe : other, `Стойкость восстановлена ${'!'.repeat(i)}`, '#fff', 10)
   const boxes = ui.bt!.floats.map(({ x, y, w, size }) => ({ left: x - w / 2, right: x + w / 2, top: y, foot: y + size }))
   const clashes = boxes.filter((a, i) =>
     boxes.some((b, k) => k > i && a.left < b.right && b.left < a.right && a.top < b.foot && b.top < a.foot),

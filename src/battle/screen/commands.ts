@@ -7,7 +7,7 @@ import { storeOptions } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
-import { basicLocked, skillLocked } from '../turns/commands.ts'
+import { availableFusions, basicLocked, skillCost, skillLocked } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { interrupt } from './cues.ts'
 import { choiceOf } from './hud/selectors.ts'
@@ -71,7 +71,7 @@ export function pickAct(ui: UI, kind: Pick): void {
     ui.refuse(ownOf(u).refusal?.skill ?? t('Сейчас навык недоступен.', 'The skill is not available now.'), 1.2)
   } else if (kind === 'basic' && basicLocked(battle, u)) {
     ui.refuse(ownOf(u).refusal?.basic ?? t('Сейчас доступен только навык.', 'Only the skill is available now.'), 1.2)
-  } else if (kind === 'skill' && battle.sp < battle.skillCost(u)) ui.refuse('Не хватает очков навыка!', 1)
+  } else if (kind === 'skill' && battle.sp < skillCost(battle, u)) ui.refuse('Не хватает очков навыка!', 1)
   else if (bt.pick === kind) confirmAct(ui)
   else {
     bt.pick = kind
@@ -103,7 +103,7 @@ function doAct(ui: UI, kind: Pick, ally?: BattleUnit): void {
   const u = battle?.current
   if (!bt || !battle || !u) return
   if (battle.act(kind, ally ?? bt.target)) ui.pullEvents()
-  else if (ally?.dead && battle.sp < battle.skillCost(u, ally)) {
+  else if (ally?.dead && battle.sp < skillCost(battle, u, ally)) {
     ui.refuse(`Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
   } else ui.sfx('deny')
 }
@@ -172,7 +172,7 @@ const commands = extend(UI, {
       else this.sfx('deny')
     } else if (code === 'KeyT') openSub(this, 'contact')
     else if (code === 'KeyR') {
-      if (battle.availableFusions().length) openSub(this, 'fusion')
+      if (availableFusions(battle).length) openSub(this, 'fusion')
       else this.refuse('Нет пар для слияния в команде.', 1.2)
     } else if (key === 'back') {
       if (bt.pick === 'skill' && !basicLocked(battle, u)) pickAct(this, 'basic')

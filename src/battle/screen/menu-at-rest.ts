@@ -3,33 +3,33 @@ import { extend, wrap } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import type { SubMenu } from './state.ts'
 
+/** Opens this menu as soon as it can, or closes it. */
+export function askMenu(ui: UI, menu: SubMenu): void {
+  const { bt } = ui
+  if (!bt || bt.result) return
+  if (bt.sub) {
+    if (bt.sub.type !== menu.type) return
+    bt.sub = null
+    ui.sfx('cancel')
+    return
+  }
+  bt.menuWant = menu
+  if (!bt.auto) return
+  bt.auto = false
+  bt.autoLater = true
+}
+
+/** Whether the battle goes on by itself, now or after the menu. */
+export function keepsAuto(ui: UI): boolean {
+  return !!ui.bt && (ui.bt.auto || !!ui.bt.autoLater)
+}
+
 const rest = extend(UI, {
-  /** Opens this menu as soon as it can, or closes it. */
-  askMenu(menu: SubMenu): void {
-    const { bt } = this
-    if (!bt || bt.result) return
-    if (bt.sub) {
-      if (bt.sub.type !== menu.type) return
-      bt.sub = null
-      this.sfx('cancel')
-      return
-    }
-    bt.menuWant = menu
-    if (!bt.auto) return
-    bt.auto = false
-    bt.autoLater = true
-  },
-
-  /** Whether the battle goes on by itself, now or after the menu. */
-  keepsAuto(): boolean {
-    return !!this.bt && (this.bt.auto || !!this.bt.autoLater)
-  },
-
   /** The next battle that shares this one's choice begins in the same way. */
   keepAuto(): void {
     const { bt } = this
     if (!bt) return
-    const on = this.keepsAuto()
+    const on = keepsAuto(this)
     if (bt.kind?.auto) bt.kind.auto.set(this, on)
     else bt.autoSticky = on
   },

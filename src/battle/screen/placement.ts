@@ -37,6 +37,16 @@ const ALLY_SPOTS: readonly Spot[] = [
   { x: 58, y: 358, s: 1.28 },
 ]
 
+export function allyPos(ui: UI, { idx }: BattleUnit): Point & { s?: number } {
+  return ui.wide() ? ui.allySlotWide(idx) : { x: ui.left + 12 + 112 * idx + 54, y: 400 }
+}
+
+/** A cell of the turn order: a row at the bottom, or a column on the left. */
+export function turnCell(ui: UI, i: number): Point & { size: number } {
+  if (ui.wide()) return i ? { x: 70 + 48 * i, y: 432, size: 42 } : { x: 58, y: 422, size: 52 }
+  return i ? { x: ui.left + 15, y: 26 + 42 * i, size: 34 } : { x: ui.left + 8, y: 8, size: 48 }
+}
+
 const placement = extend(UI, {
   /** The foes on show with their feet and sizes, in their order. */
   enemyLayout(): EnemyLayout {
@@ -52,24 +62,14 @@ const placement = extend(UI, {
     const own = ownOf(u).spot?.(this, u)
     if (own) return own
     if (u.side === 'ally') {
-      const { x, y } = this.allyPos(u)
+      const { x, y } = allyPos(this, u)
       return { x, y: this.wide() ? y - 48 : y }
     }
     const spot = this.enemyLayout().get(u)
     return spot ? { x: spot.x, y: spot.y - spot.s / 2 } : { x: 320, y: 200 }
   },
 
-  allyPos({ idx }: BattleUnit): Point & { s?: number } {
-    return this.wide() ? this.allySlotWide(idx) : { x: this.left + 12 + 112 * idx + 54, y: 400 }
-  },
-
   allySlotWide: (index: number): Spot => ALLY_SPOTS[index] ?? ALLY_SPOTS[0],
-
-  /** A cell of the turn order: a row at the bottom, or a column on the left. */
-  turnCell(i: number): Point & { size: number } {
-    if (this.wide()) return i ? { x: 70 + 48 * i, y: 432, size: 42 } : { x: 58, y: 422, size: 52 }
-    return i ? { x: this.left + 15, y: 26 + 42 * i, size: 34 } : { x: this.left + 8, y: 8, size: 48 }
-  },
 
   /** The next `n` turns. Who is fast may come up more than once. */
   turnOrder(n: number): TurnEntry[] {

@@ -7,6 +7,7 @@ import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
 import { step } from '../turns/turns.ts'
+import { battleNote } from './apply-event.ts'
 import { filmFor, runFilm } from './film-gates.ts'
 import { noteCondition, seeAll, witness } from './hud/conditions.ts'
 import { shownAs } from './kinds.ts'
@@ -198,7 +199,7 @@ MODES.battle = {
   draw: (ui, c) => ui.drawBattle(c),
   update: (ui, dt) => ui.updateBattle(dt),
   key: (ui, key, code) => ui.battleKey(key, code),
-  note: (ui, text) => ui.battleNote(text),
+  note: (ui, text) => battleNote(ui, text),
 }
 
 type Playback = typeof playback

@@ -64,12 +64,25 @@ function drawGrowth(ui: UI, c: Context, key: string, x: number, grown: boolean):
   if (grown) note('▲ Новый уровень', C.ok)
 }
 
+/** Darkens the battle behind its result. Nothing that lies there can be clicked: a click closes the result. */
+export function veilBattle(ui: UI, c: Context, alpha: number, colour: string): void {
+  shadeStage(ui, c, alpha, colour)
+  ui.hit(0, 0, W, HGT, () => ui.closeResult())
+}
+
+/** The ways on after a defeat, from `y` down. */
+export function drawLoseOptions(ui: UI, result: BattleOutcome, y: number): void {
+  ui.loseOptions(result).forEach(({ label }, i) => {
+    ui.button(170, y + 34 * i, 300, 26, label, () => ui.loseChoice(i), { active: i === ui.bt?.loseSel })
+  })
+}
+
 const resultPanel = extend(UI, {
   drawResult(c: Context): void {
     const { bt } = this
     const result = bt?.result
     if (!bt || !result) return
-    this.veilBattle(c, 0.62, '2, 3, 12')
+    veilBattle(this, c, 0.62, '2, 3, 12')
     if (result.lost) this.drawDefeat(result)
     else if (result.fled) {
       this.win(190, 190, 260, 80, { title: 'Отступление' })
@@ -77,23 +90,10 @@ const resultPanel = extend(UI, {
     } else drawVictory(this, c, result)
   },
 
-  /** Darkens the battle behind its result. Nothing that lies there can be clicked: a click closes the result. */
-  veilBattle(c: Context, alpha: number, colour: string): void {
-    shadeStage(this, c, alpha, colour)
-    this.hit(0, 0, W, HGT, () => this.closeResult())
-  },
-
-  /** The ways on after a defeat, from `y` down. */
-  drawLoseOptions(result: BattleOutcome, y: number): void {
-    this.loseOptions(result).forEach(({ label }, i) => {
-      this.button(170, y + 34 * i, 300, 26, label, () => this.loseChoice(i), { active: i === this.bt?.loseSel })
-    })
-  },
-
   drawDefeat(result: BattleOutcome): void {
     this.win(140, 150, 360, 160, { title: 'Поражение', border: '#d86060' })
     this.text('Команда не выдержала…', 320, 176, { size: 14, serif: true, align: 'center' })
-    this.drawLoseOptions(result, 212)
+    drawLoseOptions(this, result, 212)
   },
 })
 

@@ -6,6 +6,7 @@ import { C, HGT } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
+import { availableFusions } from '../turns/commands.ts'
 import { TAGS } from './marks.ts'
 import { MENUS } from './on-screen.ts'
 import type { SubMenu } from './state.ts'
@@ -38,7 +39,7 @@ const subMenu = extend(UI, {
           },
         }))
       case 'fusion':
-        return battle.availableFusions().map(({ id, f, ready, members }) => ({
+        return availableFusions(battle).map(({ id, f, ready, members }) => ({
           label: f.name,
           right: ready ? 'готово' : 'нужна энергия',
           rcol: ready ? C.ok : C.dim,

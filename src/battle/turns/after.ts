@@ -1,6 +1,5 @@
 // What follows an action of the party: talents that answer it, and attacks out of turn.
-import { extend } from '../../core/extend.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -25,28 +24,26 @@ export function afterAction(battle: Battle, u: BattleUnit, kind: ActionKind, hit
   flags.advanceAfter = 0
 }
 
-const after = extend(Battle, {
-  /** Fires every attack out of turn whose condition has built up. */
-  followUps(): void {
-    for (let round = 0; round < MOST_ROUNDS && !this.over && this.sum('strike'); round++);
-    this.cleanup()
-  },
+/** Fires every attack out of turn whose condition has built up. */
+export function followUps(battle: Battle): void {
+  for (let round = 0; round < MOST_ROUNDS && !battle.over && battle.sum('strike'); round++);
+  battle.cleanup()
+}
 
-  /** An attack out of turn: `u` acts for a moment, then whoever acted before goes on. `strike` returns whom it hit. */
-  outOfTurn(u: BattleUnit, act: { name: string; fid?: string }, strike: () => readonly BattleUnit[]): void {
-    const { acting, actKind } = this
-    this.beginAction(u, 'follow')
-    this.push({ t: 'act', u, name: act.name, kind: 'follow', fid: act.fid })
-    const hits = strike()
-    this.tell('follow', u, 'follow')
-    this.tell('followed', u, hits)
-    this.acting = acting
-    this.actKind = actKind
-    this.cleanup()
-  },
-})
-
-type After = typeof after
-declare module '../battle.ts' {
-  interface Battle extends After {}
+/** An attack out of turn: `u` acts for a moment, then whoever acted before goes on. `strike` returns whom it hit. */
+export function outOfTurn(
+  battle: Battle,
+  u: BattleUnit,
+  act: { name: string; fid?: string },
+  strike: () => readonly BattleUnit[],
+): void {
+  const { acting, actKind } = battle
+  battle.beginAction(u, 'follow')
+  battle.push({ t: 'act', u, name: act.name, kind: 'follow', fid: act.fid })
+  const hits = strike()
+  battle.tell('follow', u, 'follow')
+  battle.tell('followed', u, hits)
+  battle.acting = acting
+  battle.actKind = actKind
+  battle.cleanup()
 }

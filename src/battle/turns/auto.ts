@@ -3,11 +3,12 @@ import { CHARS } from '../../core/content/heroes.ts'
 import type { PathId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { worstOff } from '../abilities/abilities.ts'
 import { Battle } from '../battle.ts'
 import type { AutoChoice } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { abilityRaw } from './commands.ts'
+import { abilityRaw, canAct, skillCost } from './commands.ts'
 import { step } from './turns.ts'
 
 /** Below this share of its health an ally needs a healer. */
@@ -30,8 +31,8 @@ function holdsUlt(battle: Battle, u: BattleUnit): boolean {
 
 /** The command of the current ally. */
 function autoTurn(battle: Battle, u: BattleUnit): boolean {
-  const hurt = battle.worstOff(battle.livingAllies) ?? u
-  const target = battle.autoTarget(u)
+  const hurt = worstOff(battle.livingAllies) ?? u
+  const target = autoTarget(battle, u)
   if (u.kit.skill.revive && battle.sp >= TUNING.reviveSp) {
     const fallen = battle.allies.find(({ dead, gone, trial }) => dead && !gone && !trial)
     // What an event taught the hero may still be chosen.
@@ -47,8 +48,8 @@ function autoTurn(battle: Battle, u: BattleUnit): boolean {
   const choice = battle.ask('auto', u, hurt, target) ?? usualChoice(battle, u, hurt, target)
   if (choice === true) return true
   const { skill, target: on = target } = choice
-  if (skill && battle.skillCost(u, on) <= battle.sp && battle.act('skill', on)) return true
-  return battle.act('basic', battle.autoTarget(u)) || battle.act('skill', on)
+  if (skill && skillCost(battle, u, on) <= battle.sp && battle.act('skill', on)) return true
+  return battle.act('basic', autoTarget(battle, u)) || battle.act('skill', on)
 }
 
 /** What heroes without rules of their own do. */
@@ -68,19 +69,19 @@ function usualChoice(battle: Battle, u: BattleUnit, hurt: BattleUnit, target: Ba
 
 export function ultTarget(battle: Battle, u: BattleUnit): BattleUnit | null {
   const ally = battle.abilityFor(u, 'ult').ab.target === 'ally'
-  return battle.ask('ultTarget', u) ?? (ally ? u : battle.autoTarget(u))
+  return battle.ask('ultTarget', u) ?? (ally ? u : autoTarget(battle, u))
+}
+
+/** The foe that a unit attacks when nobody chooses. */
+export function autoTarget(battle: Battle, u: BattleUnit): BattleUnit | null {
+  const foes = battle.living
+  if (!foes.length) return null
+  const weak = foes.filter((foe) => !foe.broken && foe.weak.includes(u.elem))
+  const target = battle.ask('autoTarget', u, foes) ?? lowest(weak.length ? weak : foes)
+  return (target && battle.ask('spare', target, foes)) ?? target
 }
 
 const auto = extend(Battle, {
-  /** The foe that a unit attacks when nobody chooses. */
-  autoTarget(u: BattleUnit): BattleUnit | null {
-    const foes = this.living
-    if (!foes.length) return null
-    const weak = foes.filter((foe) => !foe.broken && foe.weak.includes(u.elem))
-    const target = this.ask('autoTarget', u, foes) ?? lowest(weak.length ? weak : foes)
-    return (target && this.ask('spare', target, foes)) ?? target
-  },
-
   /** Takes one decision. False when there is none to take. */
   autoStep(): boolean {
     if (this.phase === 'choice' && this.ask('choose')) return true
@@ -88,12 +89,12 @@ const auto = extend(Battle, {
       step(this)
       return true
     }
-    if (!this.canAct()) return false
-    if (this.ask('plan') || !this.canAct()) return true
+    if (!canAct(this)) return false
+    if (this.ask('plan') || !canAct(this)) return true
     for (const u of this.livingAllies) {
       if (this.over || !this.ultReady(u) || holdsUlt(this, u)) continue
       this.ult(u, ultTarget(this, u))
-      if (!this.canAct()) return true
+      if (!canAct(this)) return true
     }
     const u = this.current
     if (!u) return false

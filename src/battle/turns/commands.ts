@@ -38,7 +38,7 @@ function actTail(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', { ab
   }
   battle.gainEnergy(u, ab.energy ?? (command === 'skill' ? TUNING.energySkill : TUNING.energyBasic))
   if (!again || battle.over || !alive(u) || !battle.enemies.some(alive)) {
-    battle.finishAllyTurn(u)
+    finishAllyTurn(battle, u)
     return
   }
   u.flags.oneMore = true
@@ -76,9 +76,9 @@ function useUlt(battle: Battle, u: BattleUnit, target: BattleUnit | null): void 
     battle.tell('resurge', u, 'ult')
     battle.extra = u
   }
-  if (u === battle.current && flags.away) return battle.finishAllyTurn(u)
+  if (u === battle.current && flags.away) return finishAllyTurn(battle, u)
   if (u !== battle.current) applyAdvance(battle, u)
-  battle.inputBack()
+  inputBack(battle)
 }
 
 /** Skill points: a skill costs them, a basic attack brings one. */
@@ -87,7 +87,7 @@ function pay(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', target: 
     battle.gainSp(1)
     return true
   }
-  const cost = battle.skillCost(u, target)
+  const cost = skillCost(battle, u, target)
   if (cost > battle.sp || skillLocked(battle, u)) return false
   battle.sp -= cost
   u.flags.freeSkill = false
@@ -110,27 +110,70 @@ export function basicLocked(battle: Battle, u: BattleUnit): boolean {
   return !!battle.ask('locked', u, 'basic')
 }
 
-const commands = extend(Battle, {
-  /** Whether an ally's command is awaited. */
-  canAct(): boolean {
-    return !this.over && this.phase === 'input' && !!this.current
-  },
+/** Whether an ally's command is awaited. */
+export function canAct(battle: Battle): boolean {
+  return !battle.over && battle.phase === 'input' && !!battle.current
+}
 
+export function skillCost(battle: Battle, u: BattleUnit, target?: BattleUnit | null): number {
+  const { ab } = abilityRaw(battle, u, 'skill')
+  if (u.flags.freeSkill || ab.noSp) return 0
+  return ab.revive && target?.side === 'ally' && target.dead ? TUNING.reviveSp : 1
+}
+
+/** Whether an ally is in no state for an ultimate or a combo attack. */
+export function indisposed(battle: Battle, u: BattleUnit): boolean {
+  return !!u.flags.away || !!battle.ask('indisposed', u)
+}
+
+/** Ends an ally's turn and plays on to the next command. */
+export function finishAllyTurn(battle: Battle, u: BattleUnit): void {
+  if (battle.over) return
+  const { flags } = u
+  battle.phase = 'run'
+  battle.tell('turnOver', u)
+  const again = !!flags.resurge && !flags.inExtra
+  flags.resurge = false
+  const extra = !!flags.inExtra
+  flags.inExtra = false
+  flags.oneMore = false
+  if (!extra) endTurn(battle, u)
+  applyAdvance(battle, u)
+  battle.current = null
+  if (again && alive(u)) {
+    battle.tell('resurge', u, 'turn')
+    battle.extra = u
+  }
+  battle.cleanup()
+  step(battle)
+}
+
+/** The combo attacks of this party. */
+export function availableFusions(battle: Battle): FusionChoice[] {
+  const choices: FusionChoice[] = []
+  for (const [id, f] of Object.entries(FUSIONS)) {
+    const members = f.members.map((charId) => battle.allies.find((u) => u.charId === charId))
+    if (!members.every((u) => u !== undefined)) continue
+    const ready = members.every((u) => alive(u) && u.energy >= u.maxEnergy && !indisposed(battle, u))
+    choices.push({ id, f, members, ready })
+  }
+  return choices
+}
+
+/** Waits for the current ally's command again. One who can't give it any more has had its turn. */
+export function inputBack(battle: Battle): void {
+  if (battle.over) return
+  const u = battle.current
+  if (alive(u)) battle.phase = 'input'
+  else if (u) finishAllyTurn(battle, u)
+  else step(battle)
+}
+
+const commands = extend(Battle, {
   /** The same at the hero's level. Compare abilities by name. */
   abilityFor(u: BattleUnit, kind: Command): AbilityChoice {
     const choice = abilityRaw(this, u, kind)
     return { ab: this.traceAb(u, choice.ab, choice.kind), kind: choice.kind }
-  },
-
-  skillCost(u: BattleUnit, target?: BattleUnit | null): number {
-    const { ab } = abilityRaw(this, u, 'skill')
-    if (u.flags.freeSkill || ab.noSp) return 0
-    return ab.revive && target?.side === 'ally' && target.dead ? TUNING.reviveSp : 1
-  },
-
-  /** Whether an ally is in no state for an ultimate or a combo attack. */
-  indisposed(u: BattleUnit): boolean {
-    return !!u.flags.away || !!this.ask('indisposed', u)
   },
 
   /** Chooses among several skills; any number is taken round the list. Returns the chosen one. */
@@ -148,7 +191,7 @@ const commands = extend(Battle, {
   /** A basic attack or skill of the current ally. False when it is refused. */
   act(command: 'basic' | 'skill', chosen?: BattleUnit | null): boolean {
     const u = this.current
-    if (!this.canAct() || !u) return false
+    if (!canAct(this) || !u) return false
     const choice = this.abilityFor(u, command)
     const { ab, kind } = choice
     if (command === 'basic' && basicLocked(this, u)) return false
@@ -172,28 +215,6 @@ const commands = extend(Battle, {
     this.sp = clamp(this.sp + n, 0, this.spMax)
   },
 
-  /** Ends an ally's turn and plays on to the next command. */
-  finishAllyTurn(u: BattleUnit): void {
-    if (this.over) return
-    const { flags } = u
-    this.phase = 'run'
-    this.tell('turnOver', u)
-    const again = !!flags.resurge && !flags.inExtra
-    flags.resurge = false
-    const extra = !!flags.inExtra
-    flags.inExtra = false
-    flags.oneMore = false
-    if (!extra) endTurn(this, u)
-    applyAdvance(this, u)
-    this.current = null
-    if (again && alive(u)) {
-      this.tell('resurge', u, 'turn')
-      this.extra = u
-    }
-    this.cleanup()
-    step(this)
-  },
-
   /** Brings a unit's next turn closer. Whoever has the turn moves once it is over. */
   hasten(u: BattleUnit, share: number): void {
     if (u === this.current) u.flags.pendingAdvance = (u.flags.pendingAdvance ?? 0) + share
@@ -205,31 +226,19 @@ const commands = extend(Battle, {
     const ready = this.ask('ultReady', u)
     if (ready) return ready === 'yes'
     const { energy, maxEnergy, frozen } = u
-    return !this.over && alive(u) && energy >= maxEnergy && !frozen && !this.indisposed(u)
+    return !this.over && alive(u) && energy >= maxEnergy && !frozen && !indisposed(this, u)
   },
 
   /** An ultimate of any ally, also out of its turn. */
   ult(u: BattleUnit, target?: BattleUnit | null): boolean {
-    if (!this.canAct() || u.side !== 'ally' || u.summon || !this.ultReady(u)) return false
+    if (!canAct(this) || u.side !== 'ally' || u.summon || !this.ultReady(u)) return false
     useUlt(this, u, target ?? null)
     this.tell('ultPast', u)
     return true
   },
 
-  /** The combo attacks of this party. */
-  availableFusions(): FusionChoice[] {
-    const choices: FusionChoice[] = []
-    for (const [id, f] of Object.entries(FUSIONS)) {
-      const members = f.members.map((charId) => this.allies.find((u) => u.charId === charId))
-      if (!members.every((u) => u !== undefined)) continue
-      const ready = members.every((u) => alive(u) && u.energy >= u.maxEnergy && !this.indisposed(u))
-      choices.push({ id, f, members, ready })
-    }
-    return choices
-  },
-
   fusion(id: string, target?: BattleUnit | null): boolean {
-    const choice = this.canAct() ? this.availableFusions().find((other) => other.id === id) : undefined
+    const choice = canAct(this) ? availableFusions(this).find((other) => other.id === id) : undefined
     if (!choice?.ready) return false
     const { f, members } = choice
     const [lead] = members
@@ -241,17 +250,8 @@ const commands = extend(Battle, {
     this.tell('fused', lead)
     for (const u of members) this.gainEnergy(u, TUNING.energyUlt)
     if (!this.over) this.tell('finale', lead)
-    this.inputBack()
+    inputBack(this)
     return true
-  },
-
-  /** Waits for the current ally's command again. One who can't give it any more has had its turn. */
-  inputBack(): void {
-    if (this.over) return
-    const u = this.current
-    if (alive(u)) this.phase = 'input'
-    else if (u) this.finishAllyTurn(u)
-    else step(this)
   },
 })
 

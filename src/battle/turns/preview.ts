@@ -3,8 +3,21 @@ import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { ELEMENTS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { aim, buffOf, chanceOf, healOf, receivers, resolveTargets, shieldOf, sourceOf, victims } from '../abilities/abilities.ts'
+import {
+  aim,
+  buffOf,
+  chanceOf,
+  healOf,
+  receivers,
+  resolveTargets,
+  shieldOf,
+  sourceOf,
+  victims,
+  worstOff,
+} from '../abilities/abilities.ts'
+import { breakDmg } from '../abilities/breaks.ts'
 import { canCrit } from '../abilities/hits.ts'
+import { healFactor } from '../abilities/statuses.ts'
 import { Battle } from '../battle.ts'
 import { type HitOptions, reachesBeside } from '../hit-options.ts'
 import { PREVIEWS } from '../kit.ts'
@@ -71,13 +84,13 @@ function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft:
       const amount = healOf(battle, f, src)
       const give = (u: BattleUnit, given: number) => {
         const left = hp.get(u) ?? u.hp
-        const healed = Math.round(given * battle.healFactor(src, u, left, kind))
+        const healed = Math.round(given * healFactor(battle, src, u, left, kind))
         row(u).heal += healed
         hp.set(u, Math.min(u.maxHp, left + healed))
       }
       for (const u of receivers(battle, f, actor, targets)) give(u, amount)
       for (let n = 1; n <= (f.bounce ?? 0); n++) {
-        const u = battle.worstOff(battle.livingAllies, (ally) => hp.get(ally) ?? ally.hp)
+        const u = worstOff(battle.livingAllies, (ally) => hp.get(ally) ?? ally.hp)
         if (u) give(u, amount * (1 - (f.decay ?? 0) * n))
       }
       return
@@ -107,7 +120,7 @@ function previewFoe(battle: Battle, u: BattleUnit, foe: BattleUnit, row: Preview
   row.breaks = !foe.broken && row.tough > 0 && row.toughAfter <= 0
   if (row.breaks && row.src && row.breakE) {
     const { src, breakE: e } = row
-    const fixed = battle.breakDmg(src, foe, ELEMENTS[e].coef)
+    const fixed = breakDmg(src, foe, ELEMENTS[e].coef)
     const damage = battle.dmgCalc(src, foe, 0, { fixed, e, isDot: true, broken: true }, false)
     row.lo += damage
     row.hi += damage

@@ -2,6 +2,7 @@
 
 import { type Context, clipped } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
+import { battleNote } from '../../battle/screen/apply-event.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
@@ -118,7 +119,7 @@ class DebugMenu implements Screen {
     const { ui, state } = this
     const before = state.log
     action.fn()
-    if (!action.view && state.log && state.log !== before) ui.battleNote(t('Отладка: ', 'Debug: ') + inLang(state.log.text))
+    if (!action.view && state.log && state.log !== before) battleNote(ui, t('Отладка: ', 'Debug: ') + inLang(state.log.text))
   }
 
   /** The tabs of the modes follow what goes on by itself. */

@@ -1,5 +1,6 @@
 // The three purses at the foot of the debug menu: a click fills them up.
 import { rect } from '../../art/shapes.ts'
+import { battleNote } from '../../battle/screen/apply-event.ts'
 import { fmt } from '../../core/format.ts'
 import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
@@ -56,7 +57,7 @@ function fill(ui: UI, state: DebugMenuState, { name, grant }: Purse): void {
   }
   const text = `${inLang(name)} +${fmt(added)}`
   note(stride(ui, 10) > 1 ? text : text + t(' · с Shift больше', ' · more with Shift'))
-  ui.battleNote(t('Отладка: ', 'Debug: ') + text)
+  battleNote(ui, t('Отладка: ', 'Debug: ') + text)
 }
 
 /** Ends at the right edge of the stage; gives the left edge. */

@@ -1,6 +1,7 @@
 // A battle of the score attack: foes who keep coming, the clock that ends it, and points for whatever is done to them.
 import type { Battle } from '../../battle/battle.ts'
 import { battleFields, unitFields } from '../../battle/fields.ts'
+import { spawnFoe } from '../../battle/foes/foes.ts'
 import { joins } from '../../battle/moments.ts'
 import { alive, best } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
@@ -133,7 +134,7 @@ function drelmRefill(battle: Battle): void {
     const id = drelmPull(battle)
     if (id === undefined) return
     state.spawning = true
-    const foe = battle.spawnFoe(id, battle.opts.drelm!.lvl, battle.current)
+    const foe = spawnFoe(battle, id, battle.opts.drelm!.lvl, battle.current)
     state.spawning = false
     foe.maxHp = Math.round(foe.maxHp * (battle.opts.foeHp ?? 1))
     foe.hp = foe.maxHp

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Battle } from '../../battle/battle.ts'
+import { intentOf } from '../../battle/foes/foes.ts'
 import { hero, useDummies } from '../../battle/test-fights.ts'
 import { passTime, startTurn } from '../../battle/turns/turns.ts'
 import { makeSummon } from '../../battle/unit.ts'
@@ -151,7 +152,7 @@ test('hacks fill skill points and energy with every turn, and are no edits', () 
 test('shown intentions come true, and change no order', () => {
   const acts = (hacks: RangeHackKey[]) => {
     const { battle, foe } = fight([{ id: 't_charger' }], hacks)
-    return [1, 2, 3, 4, 5, 6].map(() => [battle.intentOf(foe)?.n, turn(battle)])
+    return [1, 2, 3, 4, 5, 6].map(() => [intentOf(battle, foe)?.n, turn(battle)])
   }
   const order = ['Заряд', 'Залп', 'Удар', 'Заряд', 'Залп', 'Удар']
   expect(acts(['intent'])).toEqual(order.map((name) => [name, name]))

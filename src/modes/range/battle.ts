@@ -1,6 +1,7 @@
 // A battle of the training range: foes tuned by their rows, hacks, and a limit of cycles. Every other battle goes on without it.
 import type { Battle } from '../../battle/battle.ts'
 import { battleFields, unitFields } from '../../battle/fields.ts'
+import { planNext } from '../../battle/foes/foes.ts'
 import { joins } from '../../battle/moments.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
@@ -62,7 +63,7 @@ function rangeTune(foes: readonly BattleUnit[], rows: readonly RangeRow[]): void
 
 /** Has a foe choose its next skill now, so that it can be shown. What it has chosen or charged stays. */
 function rangePlan(battle: Battle, foe: BattleUnit): void {
-  if (alive(foe) && foe.charging === null && !foe.planned) battle.planNext(foe)
+  if (alive(foe) && foe.charging === null && !foe.planned) planNext(battle, foe)
 }
 
 battleFields(() => ({ rangeStat: null, rangeStop: false }))

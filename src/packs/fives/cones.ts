@@ -1,4 +1,7 @@
 // The passives of the pack's signature cones. Those that work for one hero alone (dawn, blissful) are read by that hero's rules.
+
+import { worstOff } from '../../battle/abilities/abilities.ts'
+import { debuffCount } from '../../battle/abilities/statuses.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { boost, boostAll, drop, passives } from '../../battle/cones/passives.ts'
 import { coneP, coneSkill } from '../../battle/stats.ts'
@@ -68,7 +71,7 @@ passives({
 
   fright: {
     allyUlt(battle, w, [, share]) {
-      const ally = battle.worstOff(battle.livingAllies)
+      const ally = worstOff(battle.livingAllies)
       if (!ally) return
       battle.heal(w, ally, ally.maxHp * share)
       frightAtk(battle, w, ally)
@@ -80,7 +83,7 @@ passives({
   },
 
   baptism: {
-    critD: (battle, _w, [, v, most], target) => (target.side === 'enemy' ? v * Math.min(most, battle.debuffCount(target)) : 0),
+    critD: (_battle, _w, [, v, most], target) => (target.side === 'enemy' ? v * Math.min(most, debuffCount(target)) : 0),
   },
 })
 

@@ -1,6 +1,7 @@
 // The rules that several heroes and cones of the pack share.
 import type { Battle } from '../../battle/battle.ts'
 import { effects } from '../../battle/kit.ts'
+import { gainSync } from '../../battle/kits/bigar.ts'
 import { alive, bsum } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { fives } from './tools.ts'
@@ -33,7 +34,7 @@ fives({
 effects({
   syncTo(battle, { v }) {
     const u = battle.ally(String(v))
-    if (u) battle.gainSync(u)
+    if (u) gainSync(battle, u)
   },
 })
 

@@ -4,6 +4,8 @@ import { battleFields } from '../../battle/fields.ts'
 import type { ActionKind } from '../../battle/hit-options.ts'
 import { effects } from '../../battle/kit.ts'
 import { alive } from '../../battle/stats.ts'
+import { followUps } from '../../battle/turns/after.ts'
+import { canAct, finishAllyTurn } from '../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { isSaihy, saihy } from './members.ts'
@@ -54,13 +56,13 @@ saihy({
     if (battle.over || !everybodyDown(battle)) return
     pileIn(battle, lead)
     battle.cleanup()
-    battle.followUps()
+    followUps(battle)
   },
 })
 
 /** Only in the extra action, where the player is asked too. */
 export function quelmReady(battle: Battle): boolean {
-  if (!battle.canAct() || !battle.current?.flags.oneMore) return false
+  if (!canAct(battle) || !battle.current?.flags.oneMore) return false
   return everybodyDown(battle)
 }
 
@@ -72,10 +74,10 @@ export function allOut(battle: Battle): boolean {
   pileIn(battle, u)
   battle.cleanup()
   battle.endAction()
-  battle.followUps()
+  followUps(battle)
   battle.gainEnergy(u, TUNING.energyBasic)
   battle.actions++
-  battle.finishAllyTurn(u)
+  finishAllyTurn(battle, u)
   return true
 }
 

@@ -1,5 +1,7 @@
 // What the three share on the battle screen: the clocks of their overlays, and the hall that rises to applaud.
 import { type Context, oval } from '../../art/canvas.ts'
+import { floatAt } from '../../battle/screen/apply-event.ts'
+import { hasFallen } from '../../battle/screen/hud/ally-cards.ts'
 import { onEveryScreen } from '../../battle/screen/on-screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import { ease, faded, fill, unit } from './paint.ts'
@@ -36,7 +38,7 @@ onEveryScreen({
     applause(ui, { text, v }, bt) {
       stageOf(bt).clap = { text, t: 0 }
       for (const u of (ui.game?.battle ?? ui.lastBattle)?.allies ?? []) {
-        if (!ui.hasFallen(u) && !u.dAway) ui.floatAt(u, `+${v} энергии`, CHEER, 10)
+        if (!hasFallen(ui, u) && !u.dAway) floatAt(ui, u, `+${v} энергии`, CHEER, 10)
       }
       ui.sfx('buff')
     },

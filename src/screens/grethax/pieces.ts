@@ -2,6 +2,7 @@
 import { type Context, TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
+import { grethaxBlink } from '../../battle/screen/grethax/assist.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { wrap } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
@@ -86,7 +87,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     box(3, 28, 26, 2, dark)
     box(27, 0, 2, 30, '#161c28')
     box(6, 2, 20, 12, '#0c1018')
-    box(7, 3, 18, 10, this.grethaxBlink() ? JADE : JADE_DK)
+    box(7, 3, 18, 10, grethaxBlink(this) ? JADE : JADE_DK)
     box(9, 5, 5, 1, 'rgba(255, 255, 255, 0.85)')
     box(9, 7, 2, 1, 'rgba(255, 255, 255, 0.5)')
     box(5, 17, 22, 9, '#141a26')
@@ -127,7 +128,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     box(2, -22, 28, 2, '#c08a3c')
     box(5, -18, 22, 48, on ? JADE_DK : '#2c3440')
     if (!on) return
-    box(7, -16, 18, 46, this.grethaxBlink() ? JADE : '#5ce0b8')
+    box(7, -16, 18, 46, grethaxBlink(this) ? JADE : '#5ce0b8')
     box(10, -13, 12, 43, '#c0fff0')
     box(13, -9, 6, 39, '#ffffff')
   },
@@ -136,7 +137,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     const { role } = ent.def
     if (role === 'c') return drawNode(c, x, y, Math.floor(4 * this.t) % 2 === 0)
     const box = from(c, x, y)
-    const frame = role === 'f' ? '#667' : this.grethaxBlink() ? JADE : JADE_DK
+    const frame = role === 'f' ? '#667' : grethaxBlink(this) ? JADE : JADE_DK
     box(4, 29, 26, 2, 'rgba(0, 0, 0, 0.35)')
     box(3, 3, 26, 26, frame)
     box(5, 5, 22, 22, '#26303c')
@@ -160,7 +161,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     box(12, 2, 2, 16, '#a8b4c4')
     box(6, -11, 20, 13, '#2a323e')
     box(6, 0, 20, 2, '#5c6678')
-    box(9, -9, 14, 9, lit ? LAMP : this.grethaxBlink() ? JADE : JADE_DK)
+    box(9, -9, 14, 9, lit ? LAMP : grethaxBlink(this) ? JADE : JADE_DK)
     box(15, -9, 2, 9, 'rgba(42, 50, 62, 0.7)')
     box(3, -14, 26, 3, '#7a3a30')
     box(7, -17, 18, 3, '#a8523e')

@@ -3,6 +3,7 @@ import { foeLore } from '../../../core/content/foe-lore.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { detailsSegs } from './info-tab.ts'
 import { EDGE, gap, type PaneRow, VIEW } from './layout.ts'
 import { DETAILS } from './model.ts'
 import { detailsRule } from './skills-tab.ts'
@@ -22,7 +23,7 @@ export function detailsFoeSkillRows(ui: UI, { data, charging }: BattleUnit): Pan
     const label = `[${tag}]`
     const tagW = ui.measure(label, 10, true)
     const names = ui.wrap(name, WIDE - (tagW + (next ? ui.measure(NEXT, 10, true) + 10 : 0) + 18), 11, true).slice(0, 2)
-    const lines = ui.richWrap(ui.detailsSegs(text), 336, 10)
+    const lines = ui.richWrap(detailsSegs(text), 336, 10)
     const warning = warn ? ui.wrap(`В бою: «${warn}»`, 336, 10) : []
     return {
       h: 14 * names.length + 12 * (lines.length + warning.length) + 9,

@@ -1,10 +1,9 @@
 // The first tab of the details: a unit's bars and stats, and all that it bears.
 import { Gfx } from '../../../art/gfx.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { isEn, tr } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Segment } from '../../../shell/widgets/text.ts'
 import { weakIcons } from '../hud/enemy-hud.ts'
 import { ownOf } from '../on-screen.ts'
@@ -32,7 +31,7 @@ const NUMBER = /(?<![\p{L}\d])[+−]?\d(?:\d|[.,\u00a0](?=\d))*%?/gu
 function detailsStatusRow(ui: UI, { name, text, right, on, elem, icon }: StatusRow, groupCol: string, mark: string): PaneRow {
   const c = ui.ctx
   const off = on === false
-  const lines = text ? ui.richWrap(ui.detailsSegs(text), 330, 10).slice(0, 3) : []
+  const lines = text ? ui.richWrap(detailsSegs(text), 330, 10).slice(0, 3) : []
   const room = 328 - (right ? ui.measure(right, 10) + 10 : 0)
   const title = ui.clip(off ? `${name} (не действует)` : name, room, 11, true)
   const col = off ? C.dim : groupCol
@@ -289,23 +288,16 @@ export function detailsInfoRows(ui: UI, screen: DetailsScreen, model: UnitDetail
   return rows
 }
 
-const infoTab = extend(UI, {
-  /** A text with its numbers highlighted. */
-  detailsSegs(text: string): Segment[] {
-    const shown = isEn() ? tr(text) : text
-    const segments: Segment[] = []
-    let from = 0
-    for (const { 0: number, index } of shown.matchAll(NUMBER)) {
-      if (index > from) segments.push({ t: shown.slice(from, index) })
-      segments.push({ t: number, hot: true })
-      from = index + number.length
-    }
-    if (from < shown.length) segments.push({ t: shown.slice(from) })
-    return segments
-  },
-})
-
-type InfoTab = typeof infoTab
-declare module '../../../shell/ui.ts' {
-  interface UI extends InfoTab {}
+/** A text with its numbers highlighted. */
+export function detailsSegs(text: string): Segment[] {
+  const shown = isEn() ? tr(text) : text
+  const segments: Segment[] = []
+  let from = 0
+  for (const { 0: number, index } of shown.matchAll(NUMBER)) {
+    if (index > from) segments.push({ t: shown.slice(from, index) })
+    segments.push({ t: number, hot: true })
+    from = index + number.length
+  }
+  if (from < shown.length) segments.push({ t: shown.slice(from) })
+  return segments
 }

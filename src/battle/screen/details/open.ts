@@ -6,6 +6,7 @@ import { UI } from '../../../shell/ui.ts'
 import { alive } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { openQuestion } from '../on-screen.ts'
+import { turnCell } from '../placement.ts'
 import { DetailsScreen, type DetailsSide, type DetailsState, newDetailsState } from './details-screen.ts'
 
 const BUTTON = { x: 15, y: 326, w: 34, h: 30 }
@@ -140,7 +141,7 @@ wrap(
       const { bt } = this
       if (!bt || bt.result || bt.intro > 0) return
       this.turnOrder(this.wide() ? 10 : 7).forEach(({ u }, i) => {
-        const { x, y, size } = this.turnCell(i)
+        const { x, y, size } = turnCell(this, i)
         this.hit(x - 1, y - 1, size + 2, size + 2, () => detailsAsk(this, u))
       })
       detailsButton(this, c)

@@ -8,6 +8,7 @@ import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { usualTough } from '../../abilities/abilities.ts'
 import type { ActionKind } from '../../hit-options.ts'
 import type { AbilityChoice } from '../../moments.ts'
 import type { Command } from '../../turns/commands.ts'
@@ -15,6 +16,7 @@ import type { BattleUnit } from '../../unit.ts'
 import { TAGS } from '../marks.ts'
 import type { DetailsScreen } from './details-screen.ts'
 import { FULL_TEXTS } from './full-texts.ts'
+import { detailsSegs } from './info-tab.ts'
 import { EDGE, gap, type PaneRow, SKILL_VIEW } from './layout.ts'
 import { DETAILS } from './model.ts'
 
@@ -99,8 +101,8 @@ function detailsTough(ui: UI, ab: AbilityDef, kind: ActionKind): string {
   const battle = ui.game?.battle
   const blow = ab.fx.find(({ k }) => k === 'dmg')
   if (!battle || !blow) return ''
-  const main = `Урон стойкости ${blow.tough ?? battle.usualTough(ab, kind, true)}`
-  const sides = ab.target === 'blast' || blow.adj ? (blow.adjTough ?? battle.usualTough(ab, kind, false)) : 0
+  const main = `Урон стойкости ${blow.tough ?? usualTough(ab, kind, true)}`
+  const sides = ab.target === 'blast' || blow.adj ? (blow.adjTough ?? usualTough(ab, kind, false)) : 0
   return sides ? `${main} / ${sides}` : main
 }
 
@@ -190,7 +192,7 @@ function detailsFullText(ui: UI, u: BattleUnit, { type }: SkillItem, { name, nod
 
 /** A text with highlighted numbers, a row for each line. */
 function detailsParagraph(ui: UI, text: string, size: number, h: number, col: string = C.cream): PaneRow[] {
-  return ui.richWrap(ui.detailsSegs(text), WIDE, size).map((line) => ({
+  return ui.richWrap(detailsSegs(text), WIDE, size).map((line) => ({
     h,
     draw: (y) => ui.richText(line, X, y, { size, col, hot: C.gold }),
   }))

@@ -1,10 +1,9 @@
 // The page of the debug menu for the skits of the Glaiklor Path: its form, its list, its notes and its preview.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { debugPlolokShow, openDebugPlolok } from './debug-player.ts'
@@ -43,79 +42,72 @@ function loopedAt(films: readonly GlaiklorShow[], time: number): GlaiklorShow | 
   return undefined
 }
 
-const debugPage = extend(UI, {
-  debugPlolokForm(menu: SkitMenu): SkitForm {
-    const choice = choiceOf(menu)
-    const punch = DEBUG_PUNCH[choice.p]
-    const stepPunch = (by: number): void => {
-      choice.p = clamp(choice.p + by, 0, DEBUG_PUNCH.length - 1)
-    }
-    return {
-      rows: [
-        { label: 'Сценка', value: DEBUG_CUTS[choice.i].label(), col: PINK, step: (by) => stepSkit(choice, by) },
-        { label: 'Юмор', value: `${punch} · ${mulText(punch)}`, step: stepPunch },
-      ],
-      acts: [
-        { label: 'Смотреть', icon: 'warp', view: true, fn: () => openDebugPlolok(this, menu, false) },
-        { label: 'Все подряд', icon: 'team', view: true, fn: () => openDebugPlolok(this, menu, true) },
-      ],
-    }
-  },
+export function debugPlolokForm(ui: UI, menu: SkitMenu): SkitForm {
+  const choice = choiceOf(menu)
+  const punch = DEBUG_PUNCH[choice.p]
+  const stepPunch = (by: number): void => {
+    choice.p = clamp(choice.p + by, 0, DEBUG_PUNCH.length - 1)
+  }
+  return {
+    rows: [
+      { label: 'Сценка', value: DEBUG_CUTS[choice.i].label(), col: PINK, step: (by) => stepSkit(choice, by) },
+      { label: 'Юмор', value: `${punch} · ${mulText(punch)}`, step: stepPunch },
+    ],
+    acts: [
+      { label: 'Смотреть', icon: 'warp', view: true, fn: () => openDebugPlolok(ui, menu, false) },
+      { label: 'Все подряд', icon: 'team', view: true, fn: () => openDebugPlolok(ui, menu, true) },
+    ],
+  }
+}
 
-  debugPlolokCatalog(_c: Context, menu: SkitMenu, x: number, y: number, w: number): void {
-    const choice = choiceOf(menu)
-    const items = DEBUG_CUTS.map(
-      ({ id, label }): ListItem => ({
-        label: label(),
-        col: PINK,
-        right: id === 'instant' ? 'цепочка' : lengthText(this, id),
-        rcol: C.dim,
-        icon: (c, left, middle) => Gfx.plolokMask(c, id === 'pugrigre' ? 'punch' : 'plolok', left, middle - 9, 18),
-        iconW: 22,
-      }),
-    )
-    const onClick = (i: number): void => {
-      choice.i = i
-      menu.row = SKIT_ROW
-      this.sfx('select')
-    }
-    this.list(x, y, w, items, choice.i, { rowH: 19, max: 19, size: 11, focus: menu.row === SKIT_ROW, onClick })
-  },
+export function debugPlolokCatalog(ui: UI, _c: Context, menu: SkitMenu, x: number, y: number, w: number): void {
+  const choice = choiceOf(menu)
+  const items = DEBUG_CUTS.map(
+    ({ id, label }): ListItem => ({
+      label: label(),
+      col: PINK,
+      right: id === 'instant' ? 'цепочка' : lengthText(ui, id),
+      rcol: C.dim,
+      icon: (c, left, middle) => Gfx.plolokMask(c, id === 'pugrigre' ? 'punch' : 'plolok', left, middle - 9, 18),
+      iconW: 22,
+    }),
+  )
+  const onClick = (i: number): void => {
+    choice.i = i
+    menu.row = SKIT_ROW
+    ui.sfx('select')
+  }
+  ui.list(x, y, w, items, choice.i, { rowH: 19, max: 19, size: 11, focus: menu.row === SKIT_ROW, onClick })
+}
 
-  debugPlolokNotes(menu: SkitMenu): [string, string, string] {
-    const { i, p } = choiceOf(menu)
-    const { id, label } = DEBUG_CUTS[i]
-    return [
-      `«${label()}» · ${id === 'instant' ? 'цепочка из трёх сценок' : lengthText(this, id)}`,
-      `Юмор ${DEBUG_PUNCH[p]}: урон Мига ${mulText(DEBUG_PUNCH[p])}.`,
-      'Сценка не идёт в бой и не меняет сохранение.',
-    ]
-  },
+export function debugPlolokNotes(ui: UI, menu: SkitMenu): [string, string, string] {
+  const { i, p } = choiceOf(menu)
+  const { id, label } = DEBUG_CUTS[i]
+  return [
+    `«${label()}» · ${id === 'instant' ? 'цепочка из трёх сценок' : lengthText(ui, id)}`,
+    `Юмор ${DEBUG_PUNCH[p]}: урон Мига ${mulText(DEBUG_PUNCH[p])}.`,
+    'Сценка не идёт в бой и не меняет сохранение.',
+  ]
+}
 
-  /** The chosen skit in a loop, in the middle of a place of 316 by 168 under (x, y). */
-  debugPlolokPreview(c: Context, menu: SkitMenu, x: number, y: number): void {
-    const [w, h] = this.wide() ? [288, 162] : [224, 168]
-    const left = x + Math.round((316 - w) / 2)
-    const top = y + 12 + Math.round((168 - h) / 2)
-    c.fillStyle = '#000'
-    c.fillRect(left - 1, top - 1, w + 2, h + 2)
-    const { films, canvas } = previewOf(this, choiceOf(menu))
-    const film = loopedAt(films, this.t)
-    if (film) {
-      const g = context2d(canvas)
-      g.reset()
-      g.translate(-this.left, 0)
-      this.drawInto(g, () => film.paint(g))
-      c.save()
-      c.imageSmoothingEnabled = true
-      c.drawImage(canvas, left, top, w, h)
-      c.restore()
-    }
-    this.frameLine(left - 1, top - 1, w + 2, h + 2, PINK)
-  },
-})
-
-type DebugPage = typeof debugPage
-declare module '../../../shell/ui.ts' {
-  interface UI extends DebugPage {}
+/** The chosen skit in a loop, in the middle of a place of 316 by 168 under (x, y). */
+export function debugPlolokPreview(ui: UI, c: Context, menu: SkitMenu, x: number, y: number): void {
+  const [w, h] = ui.wide() ? [288, 162] : [224, 168]
+  const left = x + Math.round((316 - w) / 2)
+  const top = y + 12 + Math.round((168 - h) / 2)
+  c.fillStyle = '#000'
+  c.fillRect(left - 1, top - 1, w + 2, h + 2)
+  const { films, canvas } = previewOf(ui, choiceOf(menu))
+  const film = loopedAt(films, ui.t)
+  if (film) {
+    const g = context2d(canvas)
+    g.reset()
+    g.translate(-ui.left, 0)
+    ui.drawInto(g, () => film.paint(g))
+    c.save()
+    c.imageSmoothingEnabled = true
+    c.drawImage(canvas, left, top, w, h)
+    c.restore()
+  }
+  ui.frameLine(left - 1, top - 1, w + 2, h + 2, PINK)
 }

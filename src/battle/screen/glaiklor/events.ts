@@ -2,6 +2,7 @@
 import type { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { glaiklorHeroes } from '../../glaiklor/humour.ts'
+import { floatAt } from '../apply-event.ts'
 import { shakeAtLeast } from '../cues.ts'
 import { beginFilm } from '../film-gates.ts'
 import { onEveryScreen } from '../on-screen.ts'
@@ -39,7 +40,7 @@ onEveryScreen({
       if (add <= 0) return
       el.bump = 0.35
       const over = (ui.game?.battle && glaiklorHeroes(ui.game.battle))?.[0] ?? src
-      if (over && !quiet) ui.floatAt(over, `Юмор +${add}`, PINK, 10)
+      if (over && !quiet) floatAt(ui, over, `Юмор +${add}`, PINK, 10)
     },
 
     plolok(ui, { on }, bt) {
@@ -59,7 +60,7 @@ onEveryScreen({
     },
 
     rps(ui, e) {
-      ui.floatAt(e.tgt, e.hand, e.win ? '#9affb0' : '#d0c8e0', 11)
+      floatAt(ui, e.tgt, e.hand, e.win ? '#9affb0' : '#d0c8e0', 11)
       e.hold = 0.12
     },
 
@@ -72,7 +73,7 @@ onEveryScreen({
 
     banger(ui, { u, v, add = 0 }, bt) {
       glaiklorView(bt).banger.set(u, v)
-      if (add > 0) ui.floatAt(u, `Хит +${add}`, PINK, 10)
+      if (add > 0) floatAt(ui, u, `Хит +${add}`, PINK, 10)
     },
 
     laugh(ui, e, bt) {

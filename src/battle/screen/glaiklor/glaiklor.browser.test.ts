@@ -4,6 +4,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { bangerOf, punchOf } from '../../glaiklor/humour.ts'
 import { fight } from '../test-scenes.ts'
+import { debugPlolokForm, debugPlolokPreview } from './debug-page.ts'
 
 const page = useUi()
 
@@ -75,9 +76,9 @@ test('the debug page plays its skits in a row, and its preview stays in its box'
   const { ui } = page
   const films = madeFilms(ui)
   const menu = { row: 1 }
-  const { rows, acts } = ui.debugPlolokForm(menu)
+  const { rows, acts } = debugPlolokForm(ui, menu)
   for (let i = 0; i < 4; i++) for (const row of rows) row.step(1)
-  expect(ui.debugPlolokForm(menu).rows.map(({ value }) => value)).toEqual(['Да будет смех', '240 · ×3,50'])
+  expect(debugPlolokForm(ui, menu).rows.map(({ value }) => value)).toEqual(['Да будет смех', '240 · ×3,50'])
   acts[1].fn()
   for (let i = 0; i < 70; i++) ui.top()?.tick?.(0.1)
   // One whose pictures are not painted yet is begun again.
@@ -87,7 +88,7 @@ test('the debug page plays its skits in a row, and its preview stays in its box'
 
   ui.ctx.fillStyle = '#00ff00'
   ui.ctx.fillRect(0, 0, 640, 480)
-  ui.debugPlolokPreview(ui.ctx, menu, 0, 0)
+  debugPlolokPreview(ui, ui.ctx, menu, 0, 0)
   const green = (x: number, y: number): boolean => ui.ctx.getImageData(x, y, 1, 1).data.join() === '0,255,0,255'
   const scale = ui.canvas.height / 480
   expect([green(158 * scale, 96 * scale), green(500 * scale, 400 * scale)]).toEqual([false, true])

@@ -4,6 +4,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { plolokUnit } from '../../glaiklor/plolok.ts'
 import { fight } from '../test-scenes.ts'
+import { debugPlolokCatalog, debugPlolokNotes, debugPlolokPreview } from './debug-page.ts'
 import { openDebugPlolok } from './debug-player.ts'
 
 const PARTY = ['pugrigre', 'zibek', 'grorax', 'dashas']
@@ -59,9 +60,9 @@ export default {
       const menu = { row: 1 }
       const draw = (c: CanvasRenderingContext2D): void => {
         ui.fullBg(c)
-        ui.debugPlolokCatalog(c, menu, 12, 60, 290)
-        ui.debugPlolokPreview(c, menu, 312, 48)
-        ui.debugPlolokNotes(menu).forEach((note, i) => void ui.text(note, 320, 250 + 15 * i, { size: 10 }))
+        debugPlolokCatalog(ui, c, menu, 12, 60, 290)
+        debugPlolokPreview(ui, c, menu, 312, 48)
+        debugPlolokNotes(ui, menu).forEach((note, i) => void ui.text(note, 320, 250 + 15 * i, { size: 10 }))
       }
       ui.push({ full: true, draw, key: () => void ui.pop() })
     },

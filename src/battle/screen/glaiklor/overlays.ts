@@ -6,6 +6,7 @@ import { HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { onEveryScreen } from '../on-screen.ts'
+import { turnCell } from '../placement.ts'
 import { RAINBOW, rainbowText } from '../rainbow.ts'
 import { CARD_MASK, FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, VIOLET } from './view.ts'
 
@@ -25,7 +26,7 @@ function drawEntrance(ui: UI, c: Context, { t, d, punch }: Overlay<'fx'>): void 
   c.globalAlpha = Math.max(0, 1 - Math.max(0, (t - d) / FADE_TIME))
   dimStage(ui, c)
   const size = 28 + 52 * flown
-  const cell = ui.turnCell(0)
+  const cell = turnCell(ui, 0)
   const [fromX, fromY] = ui.wide() ? [cell.x + cell.size / 2, cell.y + cell.size / 2] : [32, 50]
   const x = fromX + (320 - fromX) * flown
   const y = fromY + (124 - fromY) * flown + 2 * Math.sin(8 * ui.t)

@@ -1,5 +1,5 @@
 // The help that gathers in some fights: its gauge, the key that calls it, and the music that changes with the waves.
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
@@ -33,7 +33,7 @@ function drawAssist(ui: UI, c: CanvasRenderingContext2D, battle: Battle): void {
   const full = gauge >= help.max
   c.fillStyle = 'rgba(4,6,20,0.78)'
   c.fillRect(x, y, W, H)
-  c.strokeStyle = full && ui.grethaxBlink() ? JADE : 'rgba(242,220,154,0.5)'
+  c.strokeStyle = full && grethaxBlink(ui) ? JADE : 'rgba(242,220,154,0.5)'
   c.lineWidth = 1
   c.strokeRect(x + 0.5, y + 0.5, W - 1, H - 1)
   ui.text(`G  ${help.name}`, x + 6, y + 3, { size: 10, bold: true, col: full ? JADE : '#f2dc9a' })
@@ -44,12 +44,10 @@ function drawAssist(ui: UI, c: CanvasRenderingContext2D, battle: Battle): void {
   ui.hit(x, y, W, H, () => ui.battleKey(undefined, KEY))
 }
 
-const assistPanel = extend(UI, {
-  /** What signals in this world is bright for a third of a second, and dark as long. */
-  grethaxBlink(): boolean {
-    return Math.floor(3 * this.t) % 2 === 0
-  },
-})
+/** What signals in this world is bright for a third of a second, and dark as long. */
+export function grethaxBlink(ui: UI): boolean {
+  return Math.floor(3 * ui.t) % 2 === 0
+}
 
 wrap(
   UI,
@@ -70,8 +68,3 @@ wrap(
       drawAssist(this, c, battle)
     },
 )
-
-type AssistPanel = typeof assistPanel
-declare module '../../../shell/ui.ts' {
-  interface UI extends AssistPanel {}
-}

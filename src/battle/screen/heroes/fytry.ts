@@ -5,6 +5,7 @@ import { buffName } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { floatAt } from '../apply-event.ts'
 import { shakeAtLeast, shout } from '../cues.ts'
 import { gauge } from '../details/status-row.ts'
 import { stepOf } from '../motion.ts'
@@ -142,7 +143,7 @@ onScreen('fytry', {
   events: {
     notes(ui, { u, notes, add }) {
       u.dNotes = notes
-      if (add) ui.floatAt(u, `♪ ${buffName(NOTE[add].name)}`, NOTE[add].col, 10)
+      if (add) floatAt(ui, u, `♪ ${buffName(NOTE[add].name)}`, NOTE[add].col, 10)
     },
 
     after(_ui, { u, v }) {

@@ -1,5 +1,6 @@
 // Gladryn's two moons.
 import type { Context } from '../../../art/canvas.ts'
+import { floatAt } from '../apply-event.ts'
 import { onScreen } from '../on-screen.ts'
 
 /** The moon of a stance: open to the left in one, to the right in the other. */
@@ -21,7 +22,7 @@ onScreen('gladryn', {
   events: {
     stance(ui, { u, stance, text }) {
       u.dStance = stance
-      ui.floatAt(u, text, '#c8b0ff', 11)
+      floatAt(ui, u, text, '#c8b0ff', 11)
       ui.sfx('buff')
     },
   },

@@ -1,8 +1,10 @@
 // Grorax's chant, and her exhaustion after it.
 import { TUNING } from '../../../core/tuning.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { floatAt } from '../apply-event.ts'
 import { say } from '../cues.ts'
 import { gauge } from '../details/status-row.ts'
+import { hasFallen } from '../hud/ally-cards.ts'
 import { onScreen } from '../on-screen.ts'
 
 const mostOf = ({ flags }: BattleUnit): number => flags.chantMax ?? TUNING.chantMax
@@ -10,7 +12,7 @@ const mostOf = ({ flags }: BattleUnit): number => flags.chantMax ?? TUNING.chant
 onScreen('grorax', {
   allyTags: ({ flags: { collapse } }) => [collapse && `Без сил ${collapse}`],
   anyCard(ui, c, u, x, y) {
-    if (!(u.dCollapse ?? u.flags.collapse) || ui.wide() || ui.hasFallen(u)) return undefined
+    if (!(u.dCollapse ?? u.flags.collapse) || ui.wide() || hasFallen(ui, u)) return undefined
     c.fillStyle = 'rgba(40, 0, 12, 0.5)'
     c.fillRect(x + 3, y + 3, 58, 58)
     ui.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
@@ -20,7 +22,7 @@ onScreen('grorax', {
   events: {
     chant(ui, { u, v, line }, bt) {
       u.dChant = v
-      ui.floatAt(u, `Напев ${v}`, '#ff7a6a', 11)
+      floatAt(ui, u, `Напев ${v}`, '#ff7a6a', 11)
       say(bt, `${u.name}: «${line}»`)
       ui.sfx('buff')
     },
@@ -28,7 +30,7 @@ onScreen('grorax', {
     collapse(ui, { u, on, v }) {
       u.dCollapse = v
       if (!on) u.dChant = 0
-      ui.floatAt(u, on ? 'Без сил' : 'Снова в строю', on ? '#ff9090' : '#90ffb0', 12)
+      floatAt(ui, u, on ? 'Без сил' : 'Снова в строю', on ? '#ff9090' : '#90ffb0', 12)
     },
   },
   holds: { chant: 0.55, collapse: 0.4 },

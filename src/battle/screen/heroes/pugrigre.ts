@@ -1,5 +1,6 @@
 // What Pugrigre steals, and whom she ties up.
 import { C } from '../../../shell/constants.ts'
+import { floatAt } from '../apply-event.ts'
 import { onScreen } from '../on-screen.ts'
 
 onScreen('pugrigre', {
@@ -11,7 +12,7 @@ onScreen('pugrigre', {
   anyStates: ({ flags }) => [flags.bound && { group: 'debuff', name: 'Связан', next: true, text: 'Пропустит следующий ход.' }],
   events: {
     loot(ui, { u, text }) {
-      ui.floatAt(u, text, C.gold, 11)
+      floatAt(ui, u, text, C.gold, 11)
       ui.sfx('glint')
     },
   },

@@ -1,5 +1,6 @@
 // Rageplo's ecstasy, and the cover that can be taught to anybody.
 import { TUNING } from '../../../core/tuning.ts'
+import { floatAt } from '../apply-event.ts'
 import { gauge } from '../details/status-row.ts'
 import { onScreen } from '../on-screen.ts'
 
@@ -9,7 +10,7 @@ onScreen('rageplo', {
   events: {
     ecstasy(ui, { u, v, add }) {
       u.dEcst = v
-      if (v >= TUNING.ecstasyMax && add > 0) ui.floatAt(u, 'Восторг!', '#ff9ad0', 12)
+      if (v >= TUNING.ecstasyMax && add > 0) floatAt(ui, u, 'Восторг!', '#ff9ad0', 12)
     },
   },
   anyStates: ({ flags: { cover } }) => [

@@ -4,7 +4,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { EventOf } from '../../events.ts'
 import { elysSnap } from '../../kits/scar.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { sparks } from '../apply-event.ts'
+import { floatAt, sparks } from '../apply-event.ts'
 import { shakeAtLeast, shout } from '../cues.ts'
 import { onScreen } from '../on-screen.ts'
 import type { Spot } from '../placement.ts'
@@ -93,7 +93,7 @@ onScreen('scar', {
 
     seal(ui, { u, left, elys }) {
       u.dElys = elys
-      ui.floatAt(u, left > 0 ? 'Печать сломана' : 'Элизиум трещит!', '#ffb070', 11)
+      floatAt(ui, u, left > 0 ? 'Печать сломана' : 'Элизиум трещит!', '#ffb070', 11)
       ui.sfx('debuff')
     },
 
@@ -101,19 +101,19 @@ onScreen('scar', {
       u.dElys = null
       shakeAtLeast(bt, 9)
       sparks(ui, u, 18, ['#ffd8a0', '#ff8a3a'], { vx: 380, vy: 300, up: 0.6, g: 380, t: 0.6 })
-      ui.floatAt(u, 'Разрыв Элизиума!', '#ff9a40', 13)
+      floatAt(ui, u, 'Разрыв Элизиума!', '#ff9a40', 13)
       ui.sfx('break')
     },
 
     elysEnd(ui, { u }) {
       u.dElys = null
-      ui.floatAt(u, 'Элизиум рассеялся', '#c8a890', 10)
+      floatAt(ui, u, 'Элизиум рассеялся', '#c8a890', 10)
     },
 
     form(ui, { u, on }, bt) {
       u.dForm = on
       if (!on) {
-        ui.floatAt(u, 'Облик сброшен', '#c8b0ff', 11)
+        floatAt(ui, u, 'Облик сброшен', '#c8b0ff', 11)
         return
       }
       shout(bt, 'АБЕРРАНТНЫЙ КОШМАР', `${u.name} меняет облик`, '#c890ff', 1)

@@ -2,6 +2,7 @@
 import { TUNING } from '../../../core/tuning.ts'
 import { inHell } from '../../kits/skazhegy.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { floatAt } from '../apply-event.ts'
 import { gauge } from '../details/status-row.ts'
 import { onScreen } from '../on-screen.ts'
 
@@ -17,7 +18,7 @@ onScreen('skazhegy', {
   events: {
     pidrazem(ui, { u, v }) {
       u.dPidrazem = v
-      if (v >= mostOf(u)) ui.floatAt(u, 'Дар Пидразем!', '#7affc0', 12)
+      if (v >= mostOf(u)) floatAt(ui, u, 'Дар Пидразем!', '#7affc0', 12)
     },
   },
   holds: { pidrazem: 0.05 },

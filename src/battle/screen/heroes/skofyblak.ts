@@ -8,7 +8,8 @@ import type { Battle } from '../../battle.ts'
 import { DMG_OF } from '../../formats.ts'
 import { implantChoices, implantElem, setImplant } from '../../kits/skofyblak.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { ROW, selectorPanel } from '../hud/selectors.ts'
+import { floatAt } from '../apply-event.ts'
+import { ifOpen, ROW, selectorPanel } from '../hud/selectors.ts'
 import { onScreen } from '../on-screen.ts'
 
 function drawChoices(ui: UI, c: Context, u: BattleUnit, battle: Battle): void {
@@ -35,7 +36,7 @@ function drawChoices(ui: UI, c: Context, u: BattleUnit, battle: Battle): void {
       setImplant(u, e)
       ui.sfx('select')
     }
-    ui.hit(x, top - 1, w, ROW, ui.ifOpen(choose))
+    ui.hit(x, top - 1, w, ROW, ifOpen(ui, choose))
   })
 }
 
@@ -62,7 +63,7 @@ onScreen('skofyblak', {
   events: {
     implant(ui, { u, e, text }) {
       u.dImplant = e
-      ui.floatAt(u, text, e ? ELEMENTS[e].col : '#c0c0c0', 11)
+      floatAt(ui, u, text, e ? ELEMENTS[e].col : '#c0c0c0', 11)
       if (e) ui.sfx('debuff')
     },
   },

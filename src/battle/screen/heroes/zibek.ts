@@ -1,5 +1,6 @@
 // Zibek's tears, and her failures.
 import { TUNING } from '../../../core/tuning.ts'
+import { floatAt } from '../apply-event.ts'
 import { gauge } from '../details/status-row.ts'
 import { onScreen } from '../on-screen.ts'
 
@@ -7,7 +8,7 @@ onScreen('zibek', {
   pips: (u) => ({ lit: u.dTears ?? u.flags.tears ?? 0, most: TUNING.tearsMax, col: '#8ad0ff' }),
   events: {
     fail(ui, { u }) {
-      ui.floatAt(u, 'Провал!', '#9ad0ff', 15)
+      floatAt(ui, u, 'Провал!', '#9ad0ff', 15)
       ui.sfx('deny')
     },
 

@@ -6,10 +6,11 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { chargeLevels, setCharge } from '../../kits/zyzeth.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { floatAt } from '../apply-event.ts'
 import { pickAct } from '../commands.ts'
 import { gauge } from '../details/status-row.ts'
 import { painsSeen } from '../hud/conditions.ts'
-import { ROW } from '../hud/selectors.ts'
+import { ifOpen, ROW } from '../hud/selectors.ts'
 import { onScreen } from '../on-screen.ts'
 
 const FROSTBITE = 'Обморожение'
@@ -46,7 +47,7 @@ function chargeGauge(ui: UI, c: Context, u: BattleUnit, x: number, y: number): v
         top,
         12,
         10,
-        ui.ifOpen(() => chargeTo(ui, u, level === charge ? level - 1 : level)),
+        ifOpen(ui, () => chargeTo(ui, u, level === charge ? level - 1 : level)),
       )
   }
   if (most) ui.text('↑↓', x + 6, y + 40, { size: 8, align: 'center', col: C.sub })
@@ -70,7 +71,7 @@ onScreen('zyzeth', {
   ],
   choice: {
     of: 'basic',
-    draw: (ui, c, u, x, y, battle) => chargeGauge(ui, c, u, x - 9, y + 62),
+    draw: (ui, c, u, x, y) => chargeGauge(ui, c, u, x - 9, y + 62),
     step(ui, u, up) {
       const battle = ui.game?.battle
       if (!battle || !chargeLevels(u)) ui.refuse('Для Зизет нужно 2 Изморози.', 1)
@@ -85,12 +86,12 @@ onScreen('zyzeth', {
   events: {
     frost(ui, { u, v, add }) {
       u.dFrost = v
-      if (add > 0) ui.floatAt(u, `Изморозь +${add}`, '#bfe8ff', 10)
+      if (add > 0) floatAt(ui, u, `Изморозь +${add}`, '#bfe8ff', 10)
     },
 
     icefire(ui, { u, v }) {
       u.dIce = v
-      if (v) ui.floatAt(u, `Ледяное пламя ${v}`, '#8ad8ff', 10)
+      if (v) floatAt(ui, u, `Ледяное пламя ${v}`, '#8ad8ff', 10)
     },
   },
   states: ({ flags }) => [gauge('Изморозь', flags.frost, TUNING.frostMax, 'Каждые 2 заряжают обычную атаку на уровень.')],

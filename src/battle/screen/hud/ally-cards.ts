@@ -46,7 +46,7 @@ function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
   const { bt } = ui
   if (!bt) return
   const current = bt.order?.cur === u
-  const fallen = ui.hasFallen(u)
+  const fallen = hasFallen(ui, u)
   const aimed = aimedAt(ui, battle, u)
   const ready = battle.ultReady(u)
   const x = 8 + 112 * u.idx
@@ -213,12 +213,12 @@ export function drawAllies(ui: UI, c: Context, battle: Battle): void {
   else for (const u of battle.allies) drawAllyCard(ui, c, battle, u)
 }
 
-const allies = extend(UI, {
-  /** Whether the player has seen this unit fall. The rules may be ahead of what was shown. */
-  hasFallen(u: BattleUnit): boolean {
-    return !!this.bt?.fade.has(u)
-  },
+/** Whether the player has seen this unit fall. The rules may be ahead of what was shown. */
+export function hasFallen(ui: UI, u: BattleUnit): boolean {
+  return !!ui.bt?.fade.has(u)
+}
 
+const allies = extend(UI, {
   /** What the card says beside the name at other times. */
   standingOf(u: BattleUnit): { text: string; col: string } | undefined {
     return u.trial ? TRIAL : undefined

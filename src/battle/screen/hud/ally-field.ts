@@ -13,7 +13,7 @@ import { drawImpact } from '../impact.ts'
 import { allyAt, allyPose, leapOf } from '../motion.ts'
 import { ownOf } from '../on-screen.ts'
 import { ICE_EDGE, type Stain, stained } from '../stained.ts'
-import { aimedAt, allyBars, allyMarks, clickAlly, energyRing, gainOf, tagStrip } from './ally-cards.ts'
+import { aimedAt, allyBars, allyMarks, clickAlly, energyRing, gainOf, hasFallen, tagStrip } from './ally-cards.ts'
 import { nameFor } from './ally-status.ts'
 import { arrow } from './arrow.ts'
 import { conditionOf } from './conditions.ts'
@@ -34,7 +34,7 @@ const PAST_NEIGHBOUR = 20
 function ringAlly(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, y: number, s: number, offered: boolean): void {
   const pulse = (speed: number): string => (0.65 + 0.35 * Math.sin(speed * ui.t)).toFixed(2)
   const aimed = aimedAt(ui, battle, u)
-  if (aimed || (ui.bt?.order?.cur === u && !ui.hasFallen(u))) {
+  if (aimed || (ui.bt?.order?.cur === u && !hasFallen(ui, u))) {
     c.strokeStyle = aimed ? `rgba(128, 255, 144, ${pulse(6)})` : `rgba(242, 220, 154, ${pulse(5)})`
     c.lineWidth = 2
     oval(c, x, y, 28 * s, 9 * s)
@@ -56,7 +56,7 @@ function drawAllyFigure(ui: UI, c: Context, u: BattleUnit, x: number, y: number,
     return
   }
   const hurt = !!ui.bt?.flash.has(u)
-  const fallen = ui.hasFallen(u)
+  const fallen = hasFallen(ui, u)
   const stain = hurt ? HURT : conditionOf(ui, u).stain
   const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
   if (foe) {
@@ -85,7 +85,7 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
   const aside = u.idx < 2 ? 0 : PAST_NEIGHBOUR
   const x = Math.round(px - 32) + aside
   if (hidesRunner(ui, battle, x, y)) c.globalAlpha = 0.25
-  const fallen = ui.hasFallen(u)
+  const fallen = hasFallen(ui, u)
   const current = ui.bt?.order?.cur === u && !fallen
   const aimed = aimedAt(ui, battle, u)
   const ready = battle.ultReady(u)
@@ -126,7 +126,7 @@ export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {
   const choices = ui.bt?.allyMode ? allyChoices(ui) : []
   for (const { u, spot } of party) {
     const { frozen } = conditionOf(ui, u)
-    const bob = ui.hasFallen(u) || frozen ? 0 : 2 * Math.sin(2.4 * ui.t + 1.3 * u.idx)
+    const bob = hasFallen(ui, u) || frozen ? 0 : 2 * Math.sin(2.4 * ui.t + 1.3 * u.idx)
     const x = Math.round(allyAt(ui.bt, u, spot.x))
     const y = Math.round(spot.y + bob)
     c.fillStyle = 'rgba(0, 0, 0, 0.38)'

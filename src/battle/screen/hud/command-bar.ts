@@ -8,7 +8,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
-import { basicLocked, skillLocked } from '../../turns/commands.ts'
+import { availableFusions, basicLocked, skillCost, skillLocked } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TARGET_NAME } from '../marks.ts'
 import { ON_SCREEN, openQuestion, ownOf } from '../on-screen.ts'
@@ -36,7 +36,7 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
   const press = (code: string) => () => ui.battleKey(undefined, code)
   const basicAb = battle.abilityFor(u, 'basic').ab
   const skillAb = battle.abilityFor(u, 'skill').ab
-  bt.canFuse ??= battle.availableFusions().some(({ ready }) => ready)
+  bt.canFuse ??= availableFusions(battle).some(({ ready }) => ready)
   const { canFuse } = bt
   pill(ui, x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'))
   pill(ui, x + 90, y + 38, 84, 'R', 'Слияние', press('KeyR'), {
@@ -64,7 +64,7 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
   roundButton(ui, c, x + 128, y + 92, skill ? 27 : 20, 'E', 'Навык', TARGET_NAME[skillAb.target], press('KeyE'), {
     col: ELEMENTS[u.elem].col,
     active: skill,
-    disabled: battle.sp < battle.skillCost(u) || skillLocked(battle, u),
+    disabled: battle.sp < skillCost(battle, u) || skillLocked(battle, u),
     icon: (cx, cy) => Gfx.pathIcon(c, u.kit.path, cx - 10, cy - 10, 20, '#ffffff'),
   })
   ownOf(u).commands?.(ui, c, u, x, y, battle)

@@ -10,6 +10,7 @@ import { touchKeysShown } from '../../../shell/touch/overlay.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { dealtBy } from '../state.ts'
+import { hasFallen } from './ally-cards.ts'
 
 const ROW = 22
 const W = 100
@@ -40,7 +41,7 @@ const damageBoard = extend(UI, {
       const top = y + 21 + ROW * i
       const colour = ELEMENTS[u.elem].col
       const col = i === 0 ? C.gold : C.cream
-      c.globalAlpha = this.hasFallen(u) ? 0.5 : 1
+      c.globalAlpha = hasFallen(this, u) ? 0.5 : 1
       c.fillStyle = dark(colour, 0.6)
       c.fillRect(x + 4, top, 18, 18)
       Gfx.drawPortrait(c, lookOf(look, this.game), x + 4, top, 18)

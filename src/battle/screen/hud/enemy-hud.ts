@@ -91,6 +91,18 @@ export function weakIcons(ui: UI, c: Context, u: BattleUnit, x: number, y: numbe
   })
 }
 
+/** How wide a line over a foe can be before it runs into that of its neighbour. */
+export function roomBeside(ui: UI, { x, y, s }: Spot): number {
+  let room = 300
+  for (const other of ui.enemyLayout().values()) {
+    const apart = Math.abs(other.x - x)
+    const above = Math.abs(other.y - other.s - (y - s))
+    // Beside a line of the same height there is half the way, else the way to the other's bars.
+    if (apart && above < 48) room = Math.min(room, above < 12 ? apart - 6 : 2 * apart - blockWidth(other) - 8)
+  }
+  return room
+}
+
 const enemyHud = extend(UI, {
   enemyHud(c: Context, u: BattleUnit, at: Spot): void {
     const { bt } = this
@@ -114,7 +126,7 @@ const enemyHud = extend(UI, {
     if (row) previewLabel(this, row, at.x, y - 14, 10)
     const condition = conditionOf(this, u)
     if (condition.tags.length) {
-      const { text, w: textW } = fitTags(this, condition, condition.tags, bt.tagW ?? this.roomBeside(at), 3, 9)
+      const { text, w: textW } = fitTags(this, condition, condition.tags, bt.tagW ?? roomBeside(this, at), 3, 9)
       c.fillStyle = 'rgba(4, 6, 20, 0.55)'
       c.fillRect(at.x - textW / 2, y + 24, textW, 12)
       this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0' })
@@ -127,18 +139,6 @@ const enemyHud = extend(UI, {
       c.fillStyle = MOOD_COL[mood]
       c.fillRect(x + 14 * slot++, y + 36, 10, 4 + 2 * points)
     }
-  },
-
-  /** How wide a line over a foe can be before it runs into that of its neighbour. */
-  roomBeside({ x, y, s }: Spot): number {
-    let room = 300
-    for (const other of this.enemyLayout().values()) {
-      const apart = Math.abs(other.x - x)
-      const above = Math.abs(other.y - other.s - (y - s))
-      // Beside a line of the same height there is half the way, else the way to the other's bars.
-      if (apart && above < 48) room = Math.min(room, above < 12 ? apart - 6 : 2 * apart - blockWidth(other) - 8)
-    }
-    return room
   },
 
   /** What the player should know of a foe's state, most important first. */

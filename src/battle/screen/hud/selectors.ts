@@ -1,8 +1,7 @@
 // What some heroes choose besides the action: one of several skills, or a choice of their own.
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { type Choice, ON_SCREEN, ownOf } from '../on-screen.ts'
 
@@ -59,7 +58,7 @@ function drawSkills(ui: UI, c: Context, u: BattleUnit): void {
       top - 1,
       w,
       ROW,
-      ui.ifOpen(() => ui.setSkillMode(i)),
+      ifOpen(ui, () => ui.setSkillMode(i)),
     )
   })
 }
@@ -78,16 +77,9 @@ export function choiceOf(u: BattleUnit, pick: 'basic' | 'skill'): Choice | undef
   return several ? SKILLS : undefined
 }
 
-const selectors = extend(UI, {
-  /** What a click on a choice does: only while keys would do it as well. */
-  ifOpen(choose: () => void): () => void {
-    return () => {
-      if (this.takesCommands() && !this.bt?.sub) choose()
-    }
-  },
-})
-
-type Selectors = typeof selectors
-declare module '../../../shell/ui.ts' {
-  interface UI extends Selectors {}
+/** What a click on a choice does: only while keys would do it as well. */
+export function ifOpen(ui: UI, choose: () => void): () => void {
+  return () => {
+    if (ui.takesCommands() && !ui.bt?.sub) choose()
+  }
 }

@@ -8,6 +8,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { ON_SCREEN, ownOf } from '../on-screen.ts'
+import { turnCell } from '../placement.ts'
 import { battlePace } from '../playback.ts'
 
 function frameOf(u: BattleUnit): string {
@@ -50,7 +51,7 @@ const turnOrder = extend(UI, {
     if (wide) c.fillRect(84, 452, Math.max(0, 48 * last + 7), 2)
     else c.fillRect(this.left + 31, 30, 2, 60 + 42 * last)
     turns.forEach(({ u, av }, i) => {
-      const { x, y, size } = this.turnCell(i)
+      const { x, y, size } = turnCell(this, i)
       const ally = u.side === 'ally'
       const fill = c.createLinearGradient(0, y, 0, y + size)
       fill.addColorStop(0, ally ? '#2a4a9a' : '#8a2a2a')

@@ -1,6 +1,7 @@
 // The form of the debug menu's scenes and the list beside it.
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
+import { debugPlolokForm } from '../../../battle/screen/glaiklor/debug-page.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { OUTFIT_BASE, OUTFITS } from '../../../core/content/wardrobe.ts'
@@ -124,7 +125,7 @@ export function debugSceneForm(ui: UI, state: DebugMenuState): DebugForm {
     },
   }
   if (kind.id === 'plolok') {
-    const { rows, acts } = ui.debugPlolokForm(state)
+    const { rows, acts } = debugPlolokForm(ui, state)
     return { rows: [kindRow, ...rows], acts }
   }
   const entryRow: DebugRow = {

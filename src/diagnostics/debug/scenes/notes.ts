@@ -1,4 +1,6 @@
 // Three lines about the chosen scene.
+
+import { debugPlolokNotes } from '../../../battle/screen/glaiklor/debug-page.ts'
 import { SkillShow } from '../../../cine/cut-ins/players/skill-show.ts'
 import { CHAIN_D, FOLLOW, FOLLOW_D, LINGER } from '../../../cine/cut-ins/skill-cuts.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
@@ -184,7 +186,7 @@ export function debugSceneNotes(ui: UI, state: DebugMenuState): string[] {
   const { sc } = state
   const now = sceneNow(ui.game!, sc)
   const { kind, id } = now
-  if (kind.id === 'plolok') return ui.debugPlolokNotes(state)
+  if (kind.id === 'plolok') return debugPlolokNotes(ui, state)
   if (id === undefined) return []
   if (kind.id === 'follow') return followNotes(id)
   if (kind.id === 'warp') return warpNotes(ui, now, id)

@@ -1,6 +1,7 @@
 // The chosen scene in a small box, over and over and without a sound.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
+import { debugPlolokPreview } from '../../../battle/screen/glaiklor/debug-page.ts'
 import { backdropChores } from '../../../cine/cut-ins/art/stage.ts'
 import type { CutIn } from '../../../cine/cut-ins/players/cut-in.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
@@ -96,7 +97,7 @@ function frameOf(ui: UI, now: SceneNow, sc: SceneChoice): HTMLCanvasElement | un
 
 export function debugScenePreview(ui: UI, c: Context, state: DebugMenuState, x: number, y: number): void {
   const now = sceneNow(ui.game!, state.sc)
-  if (now.kind.id === 'plolok') return ui.debugPlolokPreview(c, state, x, y)
+  if (now.kind.id === 'plolok') return debugPlolokPreview(ui, c, state, x, y)
   const [w, h] = ui.wide() ? [288, 162] : [224, 168]
   const [left, top] = [x + Math.round((316 - w) / 2), y + 12 + Math.round((168 - h) / 2)]
   rect(c, '#000', left - 1, top - 1, w + 2, h + 2)

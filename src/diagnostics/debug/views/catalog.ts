@@ -3,6 +3,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
+import { debugPlolokCatalog } from '../../../battle/screen/glaiklor/debug-page.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { fmt } from '../../../core/format.ts'
@@ -90,7 +91,7 @@ function catalogOf(ui: UI, game: Game, state: DebugMenuState): Catalog | undefin
 export function debugCatalog(ui: UI, c: Context, state: DebugMenuState, x: number, y: number, w: number): void {
   if (tabsOf(ui)[state.tab]?.id === 'music') return debugMusicCatalog(ui, c, state, x, y, w)
   const scenes = tabsOf(ui)[state.tab]?.id === 'scenes'
-  if (scenes && sceneNow(ui.game!, state.sc).kind.id === 'plolok') return ui.debugPlolokCatalog(c, state, x, y, w)
+  if (scenes && sceneNow(ui.game!, state.sc).kind.id === 'plolok') return debugPlolokCatalog(ui, c, state, x, y, w)
   const catalog = catalogOf(ui, ui.game!, state)
   if (!catalog) return
   const { view, row, items, sel, choose } = catalog

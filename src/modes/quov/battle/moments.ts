@@ -1,4 +1,6 @@
 // Where the run's blessings and curios take part in a battle.
+
+import { onZero } from '../../../battle/abilities/defeat.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
@@ -82,7 +84,7 @@ export function rawDmg(
   if (lost <= 0) return 0
   tgt.hp -= lost
   battle.push({ t: 'dmg', u: tgt, src, v: lost, crit: false, e, hp: tgt.hp, shield: tgt.shield, label, dot: false })
-  if (tgt.hp <= 0) battle.onZero(tgt, src)
+  if (tgt.hp <= 0) onZero(battle, tgt, src)
   return lost
 }
 

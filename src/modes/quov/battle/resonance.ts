@@ -1,6 +1,10 @@
 // The resonance of the run's Path: it charges with every turn, and the party fires it between its commands.
+
+import { cleanseFirst } from '../../../battle/abilities/statuses.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
+import { followUps } from '../../../battle/turns/after.ts'
+import { canAct, inputBack } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENT_KEYS } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
@@ -38,7 +42,7 @@ const RESONANCES: Readonly<Record<RunPathId, (battle: Battle, src: BattleUnit, m
   gadrates(battle, src, m) {
     for (const u of battle.livingAllies) {
       battle.heal(src, u, u.maxHp * 0.3 * m)
-      battle.cleanseFirst(u)
+      cleanseFirst(battle, u)
     }
   },
   sasil(battle, src, m) {
@@ -75,7 +79,7 @@ const resonance = extend(Battle, {
     const { quov } = this
     if (!quov || !isRunPath(quov.path)) return false
     const src = strongestAlly(this)
-    if (!src || !this.canAct() || !this.resReady()) return false
+    if (!src || !canAct(this) || !this.resReady()) return false
     quov.res.energy = 0
     this.phase = 'run'
     this.beginAction(src, 'res')
@@ -83,8 +87,8 @@ const resonance = extend(Battle, {
     RESONANCES[quov.path](this, src, quov.res.dmg)
     this.endAction()
     this.cleanup()
-    this.followUps()
-    this.inputBack()
+    followUps(this)
+    inputBack(this)
     return true
   },
 })

@@ -1,6 +1,7 @@
 // The end of a run's battle: what was won, or the way out after a defeat.
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
+import { drawLoseOptions, veilBattle } from '../../../battle/screen/result-panel.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
@@ -21,11 +22,11 @@ function drawDefeat(ui: UI, result: BattleOutcome): void {
     align: 'center',
     col: C.sub,
   })
-  ui.drawLoseOptions(result, 222)
+  drawLoseOptions(ui, result, 222)
 }
 
 export function drawRunResult(ui: UI, c: Context, result: BattleOutcome): void {
-  ui.veilBattle(c, 0.66, '4, 2, 12')
+  veilBattle(ui, c, 0.66, '4, 2, 12')
   if (result.lost) return drawDefeat(ui, result)
   ui.win(120, 110, 400, 200, { title: 'Победа', border: SIM.violet, top: '#1e1240', bottom: '#0a0620' })
   const { frag = 0 } = result

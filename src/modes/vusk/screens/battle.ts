@@ -6,6 +6,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { say } from '../../../battle/screen/cues.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { showEvents } from '../../../battle/screen/on-screen.ts'
+import { drawLoseOptions, veilBattle } from '../../../battle/screen/result-panel.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -26,7 +27,7 @@ function drawDefeat(ui: UI, result: BattleOutcome): void {
   const why = result.vusk!.out ? 'Циклы закончились раньше, чем враги.' : 'Команда не выдержала…'
   ui.text(why, 320, 168, { size: 14, serif: true, align: 'center' })
   ui.text('Бой начнётся заново, циклы прошлых боёв этапа сохранятся.', 320, 194, { size: 11, align: 'center', col: C.sub })
-  ui.drawLoseOptions(result, 226)
+  drawLoseOptions(ui, result, 226)
 }
 
 function drawVictory(ui: UI, { n, cyc, next, clear }: VuskOutcome): void {
@@ -99,7 +100,7 @@ battleScreen('vusk', {
     function (c) {
       const result = this.bt?.result
       if (!result?.vusk) return
-      this.veilBattle(c, 0.62, '2, 4, 14')
+      veilBattle(this, c, 0.62, '2, 4, 14')
       if (result.lost) drawDefeat(this, result)
       else drawVictory(this, result.vusk)
     },

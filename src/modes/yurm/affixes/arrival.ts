@@ -1,6 +1,7 @@
 // What the affixes do when a fight begins, and to every foe that comes into it.
 
 import type { Battle } from '../../../battle/battle.ts'
+import { spawnFoe } from '../../../battle/foes/foes.ts'
 import { spdOf } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { infoFields } from '../battle/info.ts'
@@ -95,7 +96,7 @@ function yurmTimeKiller(battle: Battle): void {
   const host = battle.living.find(({ data }) => !data.boss && !data.elite)
   if (!info || !yurm?.timeKiller || info.timeKillerOut || !host) return
   info.timeKillerOut = true
-  const u = battle.spawnFoe('timekiller', host.lvl, host)
+  const u = spawnFoe(battle, 'timekiller', host.lvl, host)
   u.flags.yurmTimeKiller = true
   battle.push({ t: 'status', u, text: AFFIXES.timeKiller.name, col: KILLER })
 }

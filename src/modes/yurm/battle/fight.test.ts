@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Battle } from '../../../battle/battle.ts'
+import { spawnFoe } from '../../../battle/foes/foes.ts'
 import { sv } from '../../../battle/stats.ts'
 import { heroSpec } from '../../../battle/test-fights.ts'
 import { TUNING } from '../../../core/tuning.ts'
@@ -72,7 +73,7 @@ test('foes have the strength of their stars; whoever joins later has that of the
   const { battle, foes, u } = yurmFight({ waves, spec: { stars, foeHp: 0.5, spdMul: 1.2 }, options: { foeHp: 0.5 } })
   const [plain, third] = foes
   expect([third.maxHp / plain.maxHp, (third.base.atk ?? 0) / (plain.base.atk ?? 1), third.base.spd]).toEqual([4, 1.6, 12])
-  const late = battle.spawnFoe('y_post', 60, null)
+  const late = spawnFoe(battle, 'y_post', 60, null)
   expect([late.maxHp, late.yurmStar, late.base.spd]).toEqual([plain.maxHp, 1, 12])
   for (const foe of battle.living) battle.hit(u, foe, 0, { raw: 1e9 })
   battle.cleanup()
@@ -128,7 +129,7 @@ test('foes come on before anything is told of them', () => {
   told()
   battle.cleanup()
   expect(told()).toEqual(['order', 'wave', 'yurmPhase', 'status'])
-  battle.spawnFoe('y_post', 60, null)
+  spawnFoe(battle, 'y_post', 60, null)
   expect(told()).toEqual(['order', 'summon', 'status'])
 })
 

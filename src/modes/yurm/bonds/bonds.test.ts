@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { breakDmg } from '../../../battle/abilities/breaks.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { punchOf } from '../../../battle/glaiklor/humour.ts'
 import { plolokUnit } from '../../../battle/glaiklor/plolok.ts'
@@ -244,7 +245,7 @@ test('a broken foe takes the break once more from members, and only from blows t
     return heard(battle, 'dmg').flatMap(({ label, v }) => (label === 'Сверхпробитие' ? [v] : []))
   }
   expect(labels(u, { tough: 999, anyTough: true })).toEqual([])
-  const raw = Math.round(battle.breakDmg(u, foe, 1) * 2 * BONDS.break.sup[2] * 0.1)
+  const raw = Math.round(breakDmg(u, foe, 1) * 2 * BONDS.break.sup[2] * 0.1)
   expect([labels(u, { tough: 20 }), labels(u, {}), labels(ally, { tough: 20 })]).toEqual([[raw], [], []])
 })
 

@@ -1,4 +1,6 @@
 // The bonds that answer a blow: borrowed power, breaks and their shockwave, shields, and health that is lost.
+
+import { breakDmg } from '../../../battle/abilities/breaks.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
@@ -56,7 +58,7 @@ function yurmShockwave(battle: Battle, src: BattleUnit): void {
 function superBreak(battle: Battle, src: BattleUnit, tgt: BattleUnit, o: HitOptions): void {
   const w = ownerOf(src)
   if (!w || !member(w, 'break') || !o.tough || o.isDot || !alive(tgt)) return
-  const raw = battle.breakDmg(w, tgt, 1) * (o.tough / 10) * yurmAt(battle, 'break', BONDS.break.sup) * 0.1
+  const raw = breakDmg(w, tgt, 1) * (o.tough / 10) * yurmAt(battle, 'break', BONDS.break.sup) * 0.1
   const e = o.e ?? src.elem
   if (raw) battle.hit(src, tgt, 0, { raw, e, isDot: true, yurmSuper: true, echo: true, label: 'Сверхпробитие' })
 }

@@ -1,7 +1,9 @@
 // The bonds that answer misfortune, ailments, deaths and the turns of foes.
 
+import { detonate } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
+import { gainFrost } from '../../../battle/kits/zyzeth.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
@@ -58,7 +60,7 @@ function yurmChaos(battle: Battle, src: BattleUnit, tgt: BattleUnit): void {
   battle.hit(src, tgt, 0, { raw, e: 'ice', kind: 'follow', label: 'Хаос: Майскайзо' })
   if (tier < 1) return
   const frosty = battle.ally('zyzeth')
-  if (frosty) battle.gainFrost(frosty, 1)
+  if (frosty) gainFrost(battle, frosty, 1)
   if (++info.chaosTurn !== BURSTS || !battle.living.length) return
   const name = 'Последний снег'
   yurmBlast(battle, bondUnit('snow', name, 'ice'), name, yurmBase(battle) * snow)
@@ -98,7 +100,7 @@ export function yurmOverexcite(battle: Battle): void {
     const foe = battle.rng.pick(battle.living)
     if (!foe) return
     for (const e of SHOCKS) battle.hit(src, foe, 0, { raw, e, isDot: true, label: OVER })
-    battle.detonate(src, foe, pop)
+    detonate(battle, src, foe, pop)
   }
 }
 

@@ -1,5 +1,6 @@
 // What worn items do in a fight.
 
+import { debuffCount } from '../../../battle/abilities/statuses.ts'
 import { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive, defOf } from '../../../battle/stats.ts'
@@ -151,7 +152,7 @@ const items = extend(Battle, {
     let amp = rule(w, 'bloodlust') * (w.flags.yurmBlood ?? 0)
     if (w.hp > fieldRule(w, 'bloomStep', 'q') * w.maxHp) amp += fieldRule(w, 'bloomStep')
     if (tgt.data.boss || tgt.data.elite) amp += rule(w, 'disarm')
-    if (wears(w, 'em_debuff')) amp += 0.05 * Math.min(MOST_DEBUFFS, this.debuffCount(tgt))
+    if (wears(w, 'em_debuff')) amp += 0.05 * Math.min(MOST_DEBUFFS, debuffCount(tgt))
     return amp
   },
 

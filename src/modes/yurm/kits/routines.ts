@@ -1,4 +1,6 @@
 // The greater works of single kits: what they give to the whole party or do to every foe.
+
+import { cleanseFirst, detonate } from '../../../battle/abilities/statuses.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { alive, best } from '../../../battle/stats.ts'
 import { beside } from '../../../battle/trace-tools.ts'
@@ -173,8 +175,8 @@ export function yurmField(battle: Battle, h: U, s: number): void {
 export function yurmFlyhusi(battle: Battle, src: U, target: U, s: number): void {
   const k = yurmFlyhusiK(src, s)
   const others = beside(battle, target)
-  battle.detonate(src, target, [0.9, 1.2, 1.5, 1.8][s] * k)
-  for (const foe of others) battle.detonate(src, foe, [0.6, 0.8, 1, 1.2][s] * k)
+  detonate(battle, src, target, [0.9, 1.2, 1.5, 1.8][s] * k)
+  for (const foe of others) detonate(battle, src, foe, [0.6, 0.8, 1, 1.2][s] * k)
 }
 
 export function yurmApotheosis(battle: Battle): void {
@@ -249,7 +251,7 @@ export function yurmImplantPass(battle: Battle, from: U): void {
 /** Takes the oldest debuff off an ally; true when there was one. */
 export function yurmCleanse(battle: Battle, u: U): boolean {
   const weakened = u.dots.length > 0 || u.buffs.some(({ debuff, perm }) => debuff && !perm)
-  if (weakened) battle.cleanseFirst(u)
+  if (weakened) cleanseFirst(battle, u)
   return weakened
 }
 

@@ -1,6 +1,7 @@
 // What the bosses of the rivals do in each of their phases, and how the party answers it.
 
 import type { Battle } from '../../../battle/battle.ts'
+import { spawnFoe } from '../../../battle/foes/foes.ts'
 import { alive, spdOf } from '../../../battle/stats.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { TUNING } from '../../../core/tuning.ts'
@@ -47,7 +48,7 @@ function yurmFamily(battle: Battle, boss: BattleUnit): void {
   const { name, spd = 0, n = 0 } = gene
   lasting(boss, name, 'spdP', spd)
   boss.av = Math.min(boss.av, wayOf(boss))
-  for (let i = 0; i < n; i++) battle.spawnFoe(STINGERS[i % 2], boss.lvl, boss).flags.yurmSting = true
+  for (let i = 0; i < n; i++) spawnFoe(battle, STINGERS[i % 2], boss.lvl, boss).flags.yurmSting = true
   boss.flags.yurmGene = true
 }
 
@@ -76,9 +77,9 @@ function yurmBossAfter(battle: Battle, u: BattleUnit, charged: boolean): void {
   if (battle.over || !alive(u)) return
   if (fx === 'antimatter' && !charged && charges && !flags.yurmSummoned && room) {
     flags.yurmSummoned = true
-    battle.spawnFoe('trampler', lvl, u)
+    spawnFoe(battle, 'trampler', lvl, u)
   }
-  if (fx === 'doom' && charged && !charges && room) battle.spawnFoe(REINFORCEMENTS[battle.rng() < 0.5 ? 0 : 1], lvl, u)
+  if (fx === 'doom' && charged && !charges && room) spawnFoe(battle, REINFORCEMENTS[battle.rng() < 0.5 ? 0 : 1], lvl, u)
   if (fx === 'havoc' && u.lockTarget) {
     for (const lotus of battle.living.filter(({ id }) => id === 'lotus_sh')) yurmPhaseBlow(battle, lotus, 'havoc')
   }
@@ -128,7 +129,7 @@ function yurmBossHurt(battle: Battle, src: BattleUnit, tgt: BattleUnit, before: 
     const { living } = battle
     const hands = living.filter(({ id }) => id === HAND).length
     const count = Math.min((hand.n ?? 0) - hands, FULL_FIELD - living.length)
-    for (let n = 0; n < count; n++) battle.spawnFoe(HAND, lvl, tgt)
+    for (let n = 0; n < count; n++) spawnFoe(battle, HAND, lvl, tgt)
     battle.push({ t: 'yurmPhase', k: 'hand' })
   }
   const w = ownerOf(src)

@@ -1,4 +1,6 @@
 // Geglamain's moons, and the sword that she becomes.
+
+import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
@@ -22,7 +24,7 @@ onScreen('geglamain', {
   ],
   events: {
     trans(ui, { u, on }, bt) {
-      if (!on) return ui.floatAt(u, 'Ольвенар окончена', ICE, 11)
+      if (!on) return floatAt(ui, u, 'Ольвенар окончена', ICE, 11)
       shout(bt, 'ОЛЬВЕНАР', `${u.name} становится мечом`, ICE, 1)
       shakeAtLeast(bt, 6)
       ui.sfx('ult')

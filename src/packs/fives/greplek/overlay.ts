@@ -3,7 +3,7 @@ import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { shout } from '../../../battle/screen/cues.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import type { Spot } from '../../../battle/screen/placement.ts'
+import { allyPos, type Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -18,7 +18,7 @@ const PIGGY = { id: 'dazazar', fam: 'dazazar' }
 const COIN_RIM = '#5a3a10'
 
 function dethainSpot(ui: UI, { owner }: BattleUnit): Spot {
-  const { x, y } = owner ? ui.allyPos(owner) : { x: 180, y: 320 }
+  const { x, y } = owner ? allyPos(ui, owner) : { x: 180, y: 320 }
   return { x: x + 32, y: ui.wide() ? y + 6 : 362, s: 60 }
 }
 

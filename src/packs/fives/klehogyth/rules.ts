@@ -4,6 +4,7 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
+import { followUps } from '../../../battle/turns/after.ts'
 import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { plural } from '../../../core/plural.ts'
@@ -65,7 +66,7 @@ function lordTurn(battle: Battle, u: BattleUnit): void {
   battle.cleanup()
   if (battle.over) return
   lordReset(battle, u)
-  battle.followUps()
+  followUps(battle)
 }
 
 export function lordOf(battle: Battle, hero: BattleUnit): BattleUnit | undefined {

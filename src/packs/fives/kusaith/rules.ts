@@ -1,4 +1,6 @@
 // Kusaith: her talisman leaves an offering behind, which heals allies as their turns begin and after their ultimates.
+
+import { cleanseFirst, healFactor } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -52,7 +54,7 @@ function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   const amount = u.maxHp * TUNING.kusaithTalent * kusaithK(battle, u).talent + TUNING.kusaithTalentFlat * grow(u.lvl)
   for (const other of new Set([ally, ...battle.livingAllies.filter(half)])) {
     kusaithHeal(battle, u, other, amount)
-    if (weakened(other)) battle.cleanseFirst(other)
+    if (weakened(other)) cleanseFirst(battle, other)
   }
   if (battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 1)
   battle.push({ t: 'stack', u, key: 'ProvN', v: flags.provN })
@@ -71,7 +73,7 @@ function kusaithHeal(battle: Battle, u: BattleUnit, ally: BattleUnit, amount: nu
 
 export function talisman(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   if (!alive(ally)) return
-  battle.cleanseFirst(ally)
+  cleanseFirst(battle, ally)
   for (const [other, amount] of talismanHeals(battle, u, ally)) kusaithHeal(battle, u, other, amount)
   giveProvision(battle, u)
 }
@@ -174,7 +176,7 @@ effects({
 previews({
   talisman(battle, _f, src, { action: { actor, targets, kind }, row }) {
     for (const [u, amount] of talismanHeals(battle, src, targets.ally ?? actor)) {
-      row(u).heal += Math.round(amount * battle.healFactor(src, u, u.hp, kind))
+      row(u).heal += Math.round(amount * healFactor(battle, src, u, u.hp, kind))
     }
   },
 })

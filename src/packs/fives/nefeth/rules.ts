@@ -4,6 +4,7 @@ import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { half, setBuff } from '../../../battle/trace-tools.ts'
+import { indisposed } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -63,7 +64,7 @@ kit('nefeth', {
   },
 
   ultReady: (battle, u) =>
-    !battle.over && alive(u) && affords(u, u.kit.ult) && !u.frozen && !battle.indisposed(u) ? 'yes' : 'no',
+    !battle.over && alive(u) && affords(u, u.kit.ult) && !u.frozen && !indisposed(battle, u) ? 'yes' : 'no',
 
   ability(_battle, u, kind) {
     const ab = u.kit.grand

@@ -1,4 +1,6 @@
 // Quavrol: he prays by himself for whoever falls low, and two flowers open a zone in which attacks heal.
+
+import { cleanseFirst, healFactor } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
@@ -53,7 +55,7 @@ function abyssPrayer(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   if (!alive(ally)) return
   const prayer = battle.ask('prayer', u, ally) ?? {}
   battle.heal(u, ally, prayerHeal(u, prayer))
-  if (battle.hasBonus(u, 'a2')) battle.cleanseFirst(ally)
+  if (battle.hasBonus(u, 'a2')) cleanseFirst(battle, ally)
   if (prayer.shield) battle.giveShield(ally, prayer.shield, 2)
   addFlower(battle, u)
 }
@@ -130,7 +132,7 @@ previews({
   abyssPrayer(battle, _f, src, { action: { actor, targets, kind }, row }) {
     const ally = targets.ally ?? actor
     const prayer = battle.ask('prayer', src, ally) ?? {}
-    row(ally).heal += Math.round(prayerHeal(src, prayer) * battle.healFactor(src, ally, ally.hp, kind))
+    row(ally).heal += Math.round(prayerHeal(src, prayer) * healFactor(battle, src, ally, ally.hp, kind))
     row(ally).shield += Math.round(prayer.shield ?? 0)
   },
 })

@@ -1,10 +1,13 @@
 // Doctor Bloravis: he counts a foe's debuffs, and draws conclusions out of turn.
+
+import { debuffCount } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { boost } from '../../../battle/cones/passives.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
 import { gift, lands } from '../../../battle/trace-tools.ts'
+import { outOfTurn } from '../../../battle/turns/after.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { FOLLY } from '../titles.ts'
@@ -48,7 +51,7 @@ function conclude(battle: Battle, { by, t, name }: FollowJob): void {
   const foes = battle.living
   if (!alive(by) || !foes.length) return
   const foe = alive(t) ? t : battle.rng.pick(foes)
-  battle.outOfTurn(by, { name, fid: 'cogito' }, () => {
+  outOfTurn(battle, by, { name, fid: 'cogito' }, () => {
     const m = TUNING.ratioFollow * (by.charId === 'ratio' ? battle.traceTalent(by) : 1)
     battle.hit(by, foe, m, { e: 'imag', tough: 10, kind: 'follow', label: COGITO })
     battle.gainEnergy(by, 5)
@@ -70,7 +73,7 @@ kit('ratio', {
   },
 
   dmg(battle, u, foe) {
-    const n = battle.debuffCount(foe)
+    const n = debuffCount(foe)
     return n >= 3 && battle.hasBonus(u, 'a6') ? Math.min(TUNING.ratioDeduceMax, TUNING.ratioDeduce * n) : 0
   },
 
@@ -87,8 +90,8 @@ kit('ratio', {
   },
 
   auto(battle, _u, _hurt, target) {
-    const foe = best(battle.living, (other) => battle.debuffCount(other))
-    return { skill: battle.sp >= 1, target: foe && battle.debuffCount(foe) ? foe : target }
+    const foe = best(battle.living, (other) => debuffCount(other))
+    return { skill: battle.sp >= 1, target: foe && debuffCount(foe) ? foe : target }
   },
 })
 
@@ -106,7 +109,7 @@ fives({
 
 /** The debuffs of his target that strengthen his skill. */
 function premises(battle: Battle, u: BattleUnit, foe: BattleUnit): number {
-  return battle.hasBonus(u, 'a2') ? Math.min(TUNING.ratioSumMax + battle.sum('sumMax', u), battle.debuffCount(foe)) : 0
+  return battle.hasBonus(u, 'a2') ? Math.min(TUNING.ratioSumMax + battle.sum('sumMax', u), debuffCount(foe)) : 0
 }
 
 effects({
@@ -127,7 +130,7 @@ effects({
   },
 
   cogito(battle, _f, by, { targets: { main } }) {
-    if (!main || !battle.rng.chance(TUNING.ratioChance + TUNING.ratioPerDebuff * battle.debuffCount(main))) return
+    if (!main || !battle.rng.chance(TUNING.ratioChance + TUNING.ratioPerDebuff * debuffCount(main))) return
     followQueue(battle).push({ by, t: main, name: COGITO })
   },
 

@@ -5,6 +5,7 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, round3, sv } from '../../../battle/stats.ts'
 import { again, gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
+import { outOfTurn } from '../../../battle/turns/after.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import { clamp } from '../../../core/math.ts'
@@ -81,7 +82,7 @@ fours({
     battle.karmaReady = null
     if (!alive(u) || !battle.enemies.some(alive)) return false
     setKarma(battle, u, 0)
-    battle.outOfTurn(u, { name: CHAINS, fid: 'karmic' }, () => {
+    outOfTurn(battle, u, { name: CHAINS, fid: 'karmic' }, () => {
       const o = { e: 'quant', tough: 5, kind: 'follow', karma: true, anyTough: battle.ask('karmaAny', u) } as const
       const hits = new Set<BattleUnit>()
       for (let n = 0; n < 3; n++) {

@@ -5,6 +5,7 @@ import type { ActionKind } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
+import { outOfTurn } from '../../../battle/turns/after.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -115,7 +116,7 @@ export function rebozhyxFollow(battle: Battle, tr: BattleUnit): void {
   if (battle.over || !alive(tr) || !foes.length) return
   const hpM = TUNING.rebozhyxFollowHp * battle.traceTalent(tr)
   const extraBonus = battle.eidOn(tr, 6) ? TUNING.rebozhyxE6Bonus : 0
-  battle.outOfTurn(tr, { name: BUSY, fid: 'busy' }, () => {
+  outOfTurn(battle, tr, { name: BUSY, fid: 'busy' }, () => {
     for (const foe of foes) battle.hit(tr, foe, 0, { hpM, kind: 'follow', tough: 5, label: BUSY, extraBonus })
     battle.gainEnergy(tr, TUNING.rebozhyxFollowEnergy)
     if (battle.hasBonus(tr, 'a2')) feedLamb(battle, tr)

@@ -5,6 +5,7 @@ import { battleFields } from '../../../battle/fields.ts'
 import { kit } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { gift, lands } from '../../../battle/trace-tools.ts'
+import { outOfTurn } from '../../../battle/turns/after.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { saihy } from '../members.ts'
@@ -28,7 +29,7 @@ saihy({
     battle.strike = null
     const foe = strikeTarget(battle, near)
     if (!alive(u) || !foe) return false
-    battle.outOfTurn(u, { name: STRIKE, fid: 'beplar' }, () => {
+    outOfTurn(battle, u, { name: STRIKE, fid: 'beplar' }, () => {
       const m = TUNING.beplarStrike * battle.traceTalent(u)
       battle.hit(u, foe, m, { e: 'wind', tough: 10, kind: 'follow', alwaysCrit: true, label: STRIKE })
       battle.gainEnergy(u, 10)

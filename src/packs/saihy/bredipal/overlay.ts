@@ -1,6 +1,7 @@
 // Bredipal's thread between two foes.
 import type { Context } from '../../../art/canvas.ts'
 import { pct } from '../../../battle/formats.ts'
+import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { lerp } from '../../../core/math.ts'
@@ -40,7 +41,7 @@ onScreen('bredipal', {
     stitch(ui, { a, b }, bt) {
       bt.stitch = a && b ? { a, b } : null
       if (!a || !b) return
-      for (const foe of [a, b]) ui.floatAt(foe, 'Стежок', '#f4f0ff', 11)
+      for (const foe of [a, b]) floatAt(ui, foe, 'Стежок', '#f4f0ff', 11)
       ui.sfx('debuff')
     },
   },

@@ -1,4 +1,7 @@
 // Bredipal: a stitch between two foes, along which the wounds of one open on the other.
+
+import { worstOff } from '../../../battle/abilities/abilities.ts'
+import { turnEnds } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
@@ -75,7 +78,7 @@ export function stitch(battle: Battle, u: BattleUnit, a: BattleUnit, second?: Ba
     battle.push({ t: 'status', u: a, text: 'Не с кем сшить', debuff: true })
     return false
   }
-  u.flags.stitch = { a, b, turns: battle.turnEnds(u, TUNING.stitchTurns + battle.sum('stitchLong', u)) }
+  u.flags.stitch = { a, b, turns: turnEnds(battle, u, TUNING.stitchTurns + battle.sum('stitchLong', u)) }
   battle.push({ t: 'stitch', u, a, b, text: STITCH })
   battle.tell('stitched', u, a, b)
   return true
@@ -168,7 +171,7 @@ previews({
 
 techniques({
   bredipalTech(battle, src) {
-    const u = battle.worstOff(battle.livingAllies)
+    const u = worstOff(battle.livingAllies)
     if (!u) return
     battle.giveShield(u, src.maxHp * 0.2, 2)
     battle.push({ t: 'status', u, text: 'Вязаный зайчик', col: '#ffc8e0' })

@@ -1,6 +1,8 @@
 // Pazhaglyn's choice of a double, and what he still has to give.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { floatAt } from '../../../battle/screen/apply-event.ts'
+import { ifOpen } from '../../../battle/screen/hud/selectors.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
@@ -40,7 +42,7 @@ function drawForms(ui: UI, c: Context, u: BattleUnit): void {
     Gfx.elemIcon(c, elem, x + 10, top + 5, 4)
     ui.text(name, x + 20, top, { size: 10, bold: active, col: active ? '#ffe890' : locked ? C.dim : C.cream })
     const choose = () => takeForm(ui, u, i)
-    if (!locked) ui.hit(x, top - 1, WIDTH, ROW, ui.ifOpen(choose))
+    if (!locked) ui.hit(x, top - 1, WIDTH, ROW, ifOpen(ui, choose))
   })
 }
 
@@ -51,7 +53,7 @@ onScreen('pazhaglyn', {
   },
   events: {
     ragefleth(ui, { u, name, e }) {
-      ui.floatAt(u, `Рагефлет: ${name}`, ELEMENTS[e].col, 12)
+      floatAt(ui, u, `Рагефлет: ${name}`, ELEMENTS[e].col, 12)
       ui.sfx('glint')
     },
   },

@@ -4,6 +4,7 @@ import { passives } from '../../../battle/cones/passives.ts'
 import { kit, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift, sp1 } from '../../../battle/trace-tools.ts'
+import { autoTarget } from '../../../battle/turns/auto.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
@@ -75,7 +76,7 @@ kit('pazhaglyn', {
 
   auto(battle, u) {
     autoRagefleth(battle, u)
-    const target = battle.autoTarget(u)
+    const target = autoTarget(battle, u)
     const fits = !!target && !target.broken && target.weak.includes(u.elem)
     return { skill: battle.sp >= 2 || !!u.flags.freeSkill || fits, target }
   },

@@ -1,6 +1,9 @@
 // Thutuvrak's announcements: the next move over an analysed foe, and her warning.
 import type { Context } from '../../../art/canvas.ts'
+import { intentOf } from '../../../battle/foes/foes.ts'
+import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { say } from '../../../battle/screen/cues.ts'
+import { roomBeside } from '../../../battle/screen/hud/enemy-hud.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -44,7 +47,7 @@ function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: S
   const { label, col } = intentFor(foe, move)
   const text = `▶ ${label}: ${move.n}`
   // Above the bars it has no more room than they have, or it would cover the neighbour's.
-  const room = foe.data.boss ? WIDEST : Math.min(WIDEST, ui.roomBeside(at))
+  const room = foe.data.boss ? WIDEST : Math.min(WIDEST, roomBeside(ui, at))
   const w = Math.min(room, ui.measure(text, 9, true) + 12)
   const left = Math.round(x - w / 2)
   const top = Math.round(y - s - heightOver(ui, foe, y - s))
@@ -61,12 +64,12 @@ onScreen('rise', {
     for (let i = tags.length - 1; i >= 0; i--) if (tags[i].startsWith(`${ANALYZED}:`)) tags.splice(i, 1)
   },
   overBars(ui, c, foe, at) {
-    const move = ui.game?.battle?.intentOf(foe)
+    const move = ui.game?.battle && intentOf(ui.game.battle, foe)
     if (move) drawIntent(ui, c, foe, move, at)
   },
   events: {
     warn(ui, { u, text }, bt) {
-      ui.floatAt(u, 'Осторожно!', '#ff8ac8', 14)
+      floatAt(ui, u, 'Осторожно!', '#ff8ac8', 14)
       say(bt, text, 1.2, true)
       ui.sfx('shield')
     },
@@ -74,7 +77,7 @@ onScreen('rise', {
   holds: { warn: 0.5 },
   extra: { [ANALYZED]: 'Следующий приём врага известен. О тяжёлом ударе Тутуврак предупредит и даст щит.' },
   anyStates(u, battle) {
-    const move = u.side === 'enemy' && u.charging === null ? battle.intentOf(u) : null
+    const move = u.side === 'enemy' && u.charging === null ? intentOf(battle, u) : null
     return [move && { name: `${intentFor(u, move).label}: ${move.n}`, text: 'Следующим ходом применит этот навык.' }]
   },
 })

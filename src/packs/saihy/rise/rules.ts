@@ -1,6 +1,7 @@
 // Thutuvrak: an analysis that opens a foe up and shows its next move, and a warning before its heavy blows.
 import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
+import { analyzed, planNext } from '../../../battle/foes/foes.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
@@ -29,7 +30,7 @@ export function analyze(battle: Battle, src: BattleUnit, foe: BattleUnit, turns:
   battle.addBuff(foe, { s: 'critTaken', v: TUNING.analyzeCrit, name: 'Анализ: уязвимые места', ...debuff }, true)
   battle.addBuff(foe, { s: 'vuln', v: TUNING.analyzeVuln, name: 'Анализ: слабая защита', ...debuff }, true)
   // A move that was announced stays: choosing again would skip a step of the foe's pattern.
-  if (!foe.planned) battle.planNext(foe)
+  if (!foe.planned) planNext(battle, foe)
   battle.tell('analyzedFoe', src, foe, turns)
 }
 
@@ -45,7 +46,7 @@ saihy({
 
   foeMove(battle, foe, skill, charged) {
     const u = battle.ally('rise')
-    const warned = u && battle.analyzed(foe) ? endangered(battle, foe, skill, charged) : []
+    const warned = u && analyzed(battle, foe) ? endangered(battle, foe, skill, charged) : []
     if (!u || !warned.length) return
     battle.push({ t: 'warn', u, foe, text: 'Тутуврак: Осторожно!' })
     for (const ally of warned) battle.giveShield(ally, ally.maxHp * TUNING.thutuvrakWarn * battle.traceTalent(u), 1)
@@ -58,7 +59,7 @@ const lasting = (battle: Battle, u: BattleUnit, turns: number = TUNING.analyzeTu
 
 kit('rise', {
   auto(battle) {
-    const unread = battle.living.filter((foe) => !battle.analyzed(foe))
+    const unread = battle.living.filter((foe) => !analyzed(battle, foe))
     const [target] = unread.sort((a, b) => Number(b.data.boss) - Number(a.data.boss) || b.hp - a.hp)
     return { skill: !!target && (battle.sp >= 2 || target.data.boss || target.data.elite), target }
   },
@@ -80,7 +81,7 @@ kit('rise', {
         if (battle.eidOn(u, 4)) battle.addBuff(ally, gift(u, 4, 'dmgP', 0.1, 2))
       }
     }
-    if (kind === 'basic' && main && battle.analyzed(main) && battle.eidOn(u, 2)) battle.gainEnergy(u, 10)
+    if (kind === 'basic' && main && analyzed(battle, main) && battle.eidOn(u, 2)) battle.gainEnergy(u, 10)
     if (kind === 'skill' && battle.eidOn(u, 6)) {
       for (const foe of battle.living) if (foe !== main) analyze(battle, u, foe, lasting(battle, u))
     }

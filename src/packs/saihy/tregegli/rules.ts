@@ -1,4 +1,6 @@
 // Tregegli: the burns of foes heal her friends.
+
+import { worstOff } from '../../../battle/abilities/abilities.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { effects, kit } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
@@ -14,7 +16,7 @@ saihy({
     if (!u) return
     const amount = u.maxHp * TUNING.tregegliBurnHeal * battle.traceTalent(u)
     const hurt = battle.livingAllies.filter(({ hp, maxHp }) => hp < maxHp)
-    for (const ally of battle.ask('burnHealAll', u) ? hurt : [battle.worstOff(hurt)]) if (ally) battle.heal(u, ally, amount)
+    for (const ally of battle.ask('burnHealAll', u) ? hurt : [worstOff(hurt)]) if (ally) battle.heal(u, ally, amount)
     battle.tell('burnTick', u)
   },
 })

@@ -3,8 +3,10 @@ import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { pct } from '../../../battle/formats.ts'
+import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { shakeAtLeast } from '../../../battle/screen/cues.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
+import { hasFallen } from '../../../battle/screen/hud/ally-cards.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { t } from '../../../core/language.ts'
@@ -79,19 +81,19 @@ onScreen('blipefor', {
     shiny(ui, { u, v, add }) {
       u.dShiny = v
       if (add <= 0) return
-      ui.floatAt(u, `Блестяшка +${add}`, SHINE, 11)
+      floatAt(ui, u, `Блестяшка +${add}`, SHINE, 11)
       ui.sfx('glint')
     },
 
     steal(ui, { u, from, v, text }, bt) {
       stageOf(bt).steals.push({ from, to: u, t: 0 })
-      ui.floatAt(from, t(text, `−${pct(v)} of a turn`), THIEF, 13)
+      floatAt(ui, from, t(text, `−${pct(v)} of a turn`), THIEF, 13)
       ui.sfx('whoosh')
     },
 
     away(ui, { u, text }) {
       u.dAway = 'portal'
-      ui.floatAt(u, text, THIEF, 12)
+      floatAt(ui, u, text, THIEF, 12)
       ui.sfx('warp')
     },
 
@@ -121,7 +123,7 @@ onScreen('blipefor', {
   },
 
   anyCard(ui, c, u, x, y, tags) {
-    if (u.dAway !== 'portal' || ui.wide() || ui.hasFallen(u)) return
+    if (u.dAway !== 'portal' || ui.wide() || hasFallen(ui, u)) return
     tags.length = 0
     awayCard(ui, c, x, y, IN_PORTAL, () => portalRing(ui, c, x + 50, y + 45, 13, 1))
   },

@@ -1,6 +1,7 @@
 // The gynoids on the battle stage: their figure, its escort and their beam.
 import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { hasFallen } from '../../../battle/screen/hud/ally-cards.ts'
 import { stepOf } from '../../../battle/screen/motion.ts'
 import type { EnemyLayout, Spot } from '../../../battle/screen/placement.ts'
 import type { Chore } from '../../../battle/screen/warm-up.ts'
@@ -62,7 +63,7 @@ export function drawGynoids(
     if (!shooting) return
     c.beginPath()
     for (const [foe, spot] of layout) {
-      if (ui.hasFallen(foe) || !(volley || foe.dSig)) continue
+      if (hasFallen(ui, foe) || !(volley || foe.dSig)) continue
       const chest = chestOf(spot)
       c.moveTo(front, y - EYE * s)
       c.lineTo(chest.x, chest.y)

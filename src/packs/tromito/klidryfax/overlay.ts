@@ -1,6 +1,8 @@
 // Klidryfax on the battle screen: the reticle of her signature, the chains of her shackles, and her capsule.
 import { type Context, oval } from '../../../art/canvas.ts'
+import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { shout } from '../../../battle/screen/cues.ts'
+import { hasFallen } from '../../../battle/screen/hud/ally-cards.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { t } from '../../../core/language.ts'
 import type { Point, UI } from '../../../shell/ui.ts'
@@ -77,7 +79,7 @@ onScreen('klidryfax', {
     mark(ui, { u, text }, bt) {
       for (const foe of bt.foes) foe.dSig = false
       u.dSig = true
-      ui.floatAt(u, text, PLABROM, 11)
+      floatAt(ui, u, text, PLABROM, 11)
       ui.sfx('debuff')
     },
 
@@ -85,9 +87,9 @@ onScreen('klidryfax', {
       u.dShackle = n
       if (tick) {
         stageOf(bt).chains.set(u, FLASH_LEN)
-        ui.floatAt(u, 'Оковы!', PLABROM, 13)
+        floatAt(ui, u, 'Оковы!', PLABROM, 13)
         ui.sfx('glint')
-      } else ui.floatAt(u, `Оковы ${n}`, PLABROM, 10)
+      } else floatAt(ui, u, `Оковы ${n}`, PLABROM, 10)
     },
 
     capsule(ui, { u, on, text, hp }, bt) {
@@ -97,7 +99,7 @@ onScreen('klidryfax', {
       if (on) {
         u.dShield = 0
         shout(bt, 'КАПСУЛА', `${u.name} на корабле`, PLABROM, 0.9)
-      } else ui.floatAt(u, text, '#90ffb0', 12)
+      } else floatAt(ui, u, text, '#90ffb0', 12)
       ui.sfx(on ? 'warp' : 'heal')
     },
   },
@@ -120,7 +122,7 @@ onScreen('klidryfax', {
 
   over(ui, c, { tromito }, layout) {
     for (const [foe, spot] of layout) {
-      if (ui.hasFallen(foe)) continue
+      if (hasFallen(ui, foe)) continue
       if (foe.dSig) sigReticle(c, chestOf(spot), Math.max(20, 0.3 * spot.s), ui.t)
       const flash = tromito?.chains.get(foe)
       if (flash) chainFlash(c, chestOf(spot), 0.36 * spot.s, flash / FLASH_LEN)
@@ -128,7 +130,7 @@ onScreen('klidryfax', {
   },
 
   anyCard(ui, c, u, x, y, tags) {
-    if (u.dAway !== 'capsule' || ui.wide() || ui.hasFallen(u)) return
+    if (u.dAway !== 'capsule' || ui.wide() || hasFallen(ui, u)) return
     tags.length = 0
     awayCard(ui, c, x, y, ON_THE_SHIP, () => capsuleGlyph(ui, c, x + 46, y + 50, 1.1))
   },

@@ -4,6 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
+import { hasFallen } from '../../../battle/screen/hud/ally-cards.ts'
 import { allyAt } from '../../../battle/screen/motion.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/placement.ts'
@@ -39,7 +40,7 @@ function drawBurst(ui: UI, c: Context, { at, t }: { at: BattleUnit; t: number },
     heartPath(c, from.x, from.y - 20, 14 + 40 * k)
     stroke(c, HEART, 3)
     for (const [foe, spot] of layout) {
-      if (ui.hasFallen(foe)) continue
+      if (hasFallen(ui, foe)) continue
       const to = chestOf(spot)
       for (let i = 0; i < 12; i++) {
         const q = unit(1.6 * k - 0.05 * i)

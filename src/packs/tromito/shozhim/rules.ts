@@ -1,4 +1,7 @@
 // Shozhim in battle: the transformation, the cocoons and their bursts, and the call of an ally in need.
+
+import { shieldWith, worstOff } from '../../../battle/abilities/abilities.ts'
+import { cleanseFirst } from '../../../battle/abilities/statuses.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
@@ -38,7 +41,7 @@ function transform(battle: Battle, u: BattleUnit, quiet = false): boolean {
 const guardian = extend(Battle, {
   /** A shield of `m` of the giver's defence and `flat`, which bursts when a foe breaks it. */
   cocoon(giver: BattleUnit, ally: BattleUnit, m: number, flat: number, turns: number): void {
-    this.shieldWith({ k: 'shield', cocoon: true, m, flat, turns }, giver, ally)
+    shieldWith(this, { k: 'shield', cocoon: true, m, flat, turns }, giver, ally)
   },
 })
 
@@ -77,7 +80,7 @@ kit('shozhim', {
   },
 
   cocooned(battle, u, ally) {
-    if (battle.hasBonus(u, 'a4')) battle.cleanseFirst(ally)
+    if (battle.hasBonus(u, 'a4')) cleanseFirst(battle, ally)
   },
 
   popped(battle, u) {
@@ -91,7 +94,7 @@ kit('shozhim', {
   cheer: () => 'Зал рыдает и просит повторить!',
 
   auto(battle, u, hurt) {
-    const needy = u.flags.pink ? battle.worstOff(battle.livingAllies.filter(({ shield, flags }) => !shield && !flags.away)) : hurt
+    const needy = u.flags.pink ? worstOff(battle.livingAllies.filter(({ shield, flags }) => !shield && !flags.away)) : hurt
     if (!needy) return { skill: false }
     return { skill: battle.sp >= (needy.hp < needy.maxHp * HURT ? 1 : 2), target: u.flags.pink ? needy : u }
   },

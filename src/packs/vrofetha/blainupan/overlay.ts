@@ -1,4 +1,6 @@
 // Blainupan's series.
+
+import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -15,7 +17,7 @@ onScreen('blainupan', {
     series(ui, { u, v }) {
       u.dSeries = v
       if (v < TUNING.seriesMax) return
-      ui.floatAt(u, `Серия ${v}`, VOLT, 11)
+      floatAt(ui, u, `Серия ${v}`, VOLT, 11)
       ui.sfx('buff')
     },
   },

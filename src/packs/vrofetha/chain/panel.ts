@@ -3,6 +3,7 @@ import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import type { Battle } from '../../../battle/battle.ts'
+import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { onEveryScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -135,7 +136,7 @@ onEveryScreen({
       ui.sfx('star4')
     },
 
-    chainSkip: (ui, { u }) => ui.floatAt(u, 'Без цепочки', C.sub, 10),
+    chainSkip: (ui, { u }) => floatAt(ui, u, 'Без цепочки', C.sub, 10),
 
     chainEnd(_ui, _e, bt) {
       bt.chainSel = undefined

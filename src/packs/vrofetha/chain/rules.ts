@@ -2,6 +2,8 @@
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
+import { followUps } from '../../../battle/turns/after.ts'
+import { canAct, indisposed, inputBack } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -27,7 +29,7 @@ interface ChainChoice extends ChainEntry {
 battleFields(() => ({ chainQ: [], chainCur: null, chainUsed: null, chainResume: null }))
 
 const free = (battle: Battle, u: BattleUnit): boolean =>
-  alive(u) && !u.frozen && !u.stun && !u.swallowed && !u.caged && !battle.indisposed(u)
+  alive(u) && !u.frozen && !u.stun && !u.swallowed && !u.caged && !indisposed(battle, u)
 
 /** Everybody strikes once in a sequence, and nobody follows their own break. A foe that is up again is let off. */
 function chainCands(battle: Battle, { tgt, by }: ChainEntry): BattleUnit[] {
@@ -64,7 +66,7 @@ function endChain(battle: Battle): void {
   battle.phase = 'run'
   resume?.()
   // Whose turn was about to begin may have fallen meanwhile.
-  if (battle.canAct()) battle.inputBack()
+  if (canAct(battle)) inputBack(battle)
 }
 
 /** The energy that a striker gains. */
@@ -88,7 +90,7 @@ export function chainHit(battle: Battle, u: BattleUnit, tgt: BattleUnit): void {
   battle.acting = acting
   battle.actKind = actKind
   battle.cleanup()
-  battle.followUps()
+  followUps(battle)
 }
 
 export function chainReady(battle: Battle): boolean {

@@ -1,5 +1,6 @@
 // The energy field: it thins the defence of all foes and pulls them together. It is counted in the turns of who raised it.
 
+import { turnEnds } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
@@ -44,7 +45,7 @@ export function fieldOn(battle: Battle): boolean {
 export function setField(battle: Battle, src: BattleUnit, given: number): void {
   if (!alive(src)) return
   const left = battle.field?.src === src ? battle.field.turns : 0
-  const turns = Math.max(left, battle.turnEnds(src, Math.min(TUNING.fieldMax, given)))
+  const turns = Math.max(left, turnEnds(battle, src, Math.min(TUNING.fieldMax, given)))
   battle.field = { src, turns }
   battle.push({ t: 'field', on: true, src, turns, text: 'Энергетическое поле' })
 }

@@ -1,6 +1,7 @@
 // Gamagyn's case, and her field as a dome over the foes.
 import { type Context, oval } from '../../../art/canvas.ts'
 import { pct } from '../../../battle/formats.ts'
+import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/placement.ts'
@@ -122,7 +123,7 @@ onScreen('gamagyn', {
       const def = (ui.game?.battle && fieldK(ui.game.battle, src))?.def ?? TUNING.fieldDef
       bt.field = { a: 0, t: 0, ...field, turns, def, off: !on }
       if (!on) return
-      ui.floatAt(src, text || 'Энергетическое поле', VIOLET, 12)
+      floatAt(ui, src, text || 'Энергетическое поле', VIOLET, 12)
       ui.sfx('debuff')
     },
   },

@@ -1,6 +1,7 @@
 // Tiboth's stance and stars.
 import { star } from '../../../art/people/shapes.ts'
 import { pct } from '../../../battle/formats.ts'
+import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'
@@ -27,14 +28,14 @@ onScreen('tiboth', {
   events: {
     steady(ui, { u, v, text }) {
       u.dSteady = v
-      ui.floatAt(u, text, STEEL, 10)
+      floatAt(ui, u, text, STEEL, 10)
       if (v) ui.sfx('buff')
     },
 
     star(ui, { u, v, text }) {
       u.dStar = v
       if (!text) return
-      ui.floatAt(u, text, GOLD, 11)
+      floatAt(ui, u, text, GOLD, 11)
       ui.sfx('glint')
     },
   },

@@ -1,6 +1,8 @@
 // How a trial differs from other battles: who stands there in what state, talk without luck, and auto-battle that obeys the coach.
 import type { Battle } from '../../../battle/battle.ts'
 import { joins } from '../../../battle/moments.ts'
+import { autoTarget } from '../../../battle/turns/auto.ts'
+import { availableFusions, skillCost } from '../../../battle/turns/commands.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { TrialFoe, TrialStep } from './content/records.ts'
 import { TRAINING_TRIALS } from './content/trials.ts'
@@ -22,7 +24,7 @@ function arrange(battle: Battle, foe: BattleUnit, { hp, spd, tough, weak, startB
 function skillTarget(battle: Battle, u: BattleUnit, { targetAlly }: TrialStep): BattleUnit | null {
   const { target } = battle.abilityFor(u, 'skill').ab
   if (target === 'allies' || target === 'self') return u
-  if (target !== 'ally') return battle.autoTarget(u)
+  if (target !== 'ally') return autoTarget(battle, u)
   return battle.allies[targetAlly ?? -1] ?? battle.livingAllies.find((ally) => ally !== u) ?? u
 }
 
@@ -31,15 +33,15 @@ function obey(battle: Battle, u: BattleUnit, step: TrialStep): boolean {
   const { cmd } = step
   if (cmd?.startsWith('ult:')) {
     const ally = battle.allies[Number(cmd.slice('ult:'.length))]
-    return !!ally && battle.ult(ally, battle.autoTarget(ally))
+    return !!ally && battle.ult(ally, autoTarget(battle, ally))
   }
   if (cmd === 'fusion') {
-    const choice = battle.availableFusions().find(({ ready }) => ready)
-    return !!choice && battle.fusion(choice.id, battle.autoTarget(u))
+    const choice = availableFusions(battle).find(({ ready }) => ready)
+    return !!choice && battle.fusion(choice.id, autoTarget(battle, u))
   }
   if (step.u && step.u !== u.charId) return false
-  if (cmd === 'basic') return battle.act('basic', battle.autoTarget(u))
-  if (cmd === 'skill') return battle.sp >= battle.skillCost(u) && battle.act('skill', skillTarget(battle, u, step))
+  if (cmd === 'basic') return battle.act('basic', autoTarget(battle, u))
+  if (cmd === 'skill') return battle.sp >= skillCost(battle, u) && battle.act('skill', skillTarget(battle, u, step))
   return cmd === 'contact' && battle.contact(0, battle.living[0])
 }
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleEvent } from '../../../battle/events.ts'
+import { availableFusions } from '../../../battle/turns/commands.ts'
 import { CALYX } from '../../../core/content/calyx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { TUNING as T } from '../../../core/tuning.ts'
@@ -20,7 +21,7 @@ function follow(battle: Battle, { cmd, u, text, targetAlly }: TrialStep): boolea
   const foe = battle.living[text.includes('выберите осколыша') ? 1 : 0]
   if (cmd === 'basic' || cmd === 'skill') return battle.act(cmd, battle.allies[targetAlly ?? -1] ?? foe)
   if (cmd === 'contact') return battle.contact(0, foe)
-  if (cmd === 'fusion') return battle.fusion(battle.availableFusions()[0].id, foe)
+  if (cmd === 'fusion') return battle.fusion(availableFusions(battle)[0].id, foe)
   return battle.ult(battle.allies[Number(cmd?.at(-1))], foe)
 }
 

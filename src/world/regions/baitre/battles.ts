@@ -1,6 +1,7 @@
 // What is counted of the squads' battles, the cage in the lake, and a mage who is carried into a fight.
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleEvent } from '../../../battle/events.ts'
+import { setWard } from '../../../battle/foe-kits/cage.ts'
 import { ENCOUNTERS } from '../../../core/content/encounters.ts'
 import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
@@ -79,7 +80,7 @@ wrap(
       if (!kindOf(o).counts.includes('story')) return battle
       const { ward } = (o.encId !== undefined && ENCOUNTERS[o.encId]) || {}
       if (this.exchangeSwapped()) count(battle, exchangeStats(this, this.state.party.includes('zibek') ? 'ax' : 'kz'))
-      if (ward) battle.setWard(ward)
+      if (ward) setWard(battle, ward)
       this.exchangeWard = ward ? battle : null
       if (this.state.flags.ks_carry) {
         const mage = battle.allies.find(({ charId }) => charId === 'grorax')

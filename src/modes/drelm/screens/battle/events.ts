@@ -1,4 +1,6 @@
 // What the events of the score attack change on the battle screen.
+
+import { floatAt } from '../../../../battle/screen/apply-event.ts'
 import { say, shakeAtLeast, shout } from '../../../../battle/screen/cues.ts'
 import { showEvents } from '../../../../battle/screen/on-screen.ts'
 import type { BattleScreenState } from '../../../../battle/screen/state.ts'
@@ -45,7 +47,7 @@ showEvents({
 
   drelmkill(ui, { u, v }, bt) {
     shownOf(bt).kills++
-    ui.floatAt(u, `+${fmt(v)}`, TALE.gold, special(u.id) ? 15 : 12)
+    floatAt(ui, u, `+${fmt(v)}`, TALE.gold, special(u.id) ? 15 : 12)
     letFeathersFly(ui, bt, u)
     ui.sfx('drelmpage')
     // The tag of a boss counts them.
@@ -54,7 +56,7 @@ showEvents({
 
   drelmshat(ui, { u, n }) {
     u.dShat = n
-    ui.floatAt(u, `Раскол ×${n}`, TALE.lilac, 11)
+    floatAt(ui, u, `Раскол ×${n}`, TALE.lilac, 11)
   },
 
   drelmhold(_ui, { u }, bt) {

@@ -1,7 +1,9 @@
 // What goes on by itself in a battle of the score attack, and its key: the list of foes opens when the battle comes to rest.
+
+import { askMenu } from '../../../../battle/screen/menu-at-rest.ts'
 import type { UI } from '../../../../shell/ui.ts'
 
 /** Opens the list of foes as soon as it can, or closes it. */
 export function drelmAsk(ui: UI): void {
-  ui.askMenu({ type: 'drelmlist', sel: 0 })
+  askMenu(ui, { type: 'drelmlist', sel: 0 })
 }

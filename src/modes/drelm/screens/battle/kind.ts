@@ -1,4 +1,6 @@
 // A battle of the score attack on the battle screen: all that it does in another way than any other.
+
+import { floatAt } from '../../../../battle/screen/apply-event.ts'
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { type BattleScreenState, stageChanged } from '../../../../battle/screen/state.ts'
 import { alive } from '../../../../battle/stats.ts'
@@ -72,7 +74,7 @@ battleScreen('drelm', {
         u.data.drelmIn = 0
         stageChanged(bt)
       } else if (e.t === 'flee' && e.u.id === PIGGY) {
-        this.floatAt(e.u, 'Ускакала: +0', '#ffb0b0', 13)
+        floatAt(this, e.u, 'Ускакала: +0', '#ffb0b0', 13)
         this.sfx('drelmrun')
         previous.call(this, { ...e, text: 'Свинка-копилка ускакала в варп!' })
       } else if (e.t === 'wave') {

@@ -1,4 +1,6 @@
 // A battle of the range on the battle screen: its menus open when it comes to rest, it begins anew, and it leads back to the table.
+
+import { askMenu } from '../../../../battle/screen/menu-at-rest.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { dropBattle } from '../../../../world/battles/ending.ts'
 import { openRangeTable } from '../table.ts'
@@ -22,7 +24,7 @@ export function rangeRestart(ui: UI, seed?: number): void {
 
 /** Opens a menu as soon as the battle can wait for it, or closes it. */
 export function rangeAsk(ui: UI, type: 'range' | 'pause'): void {
-  ui.askMenu({ type, sel: 0, skill: 0 })
+  askMenu(ui, { type, sel: 0, skill: 0 })
 }
 
 declare module '../../../../battle/screen/state.ts' {

@@ -1,4 +1,6 @@
 // The pause of a battle of the range.
+
+import { keepsAuto } from '../../../../battle/screen/menu-at-rest.ts'
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rangeAsk, rangeRestart, rangeToTable } from './flow.ts'
@@ -6,7 +8,7 @@ import type { RangeBattle } from './running.ts'
 
 export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
   const bt = ui.bt!
-  const auto = ui.keepsAuto()
+  const auto = keepsAuto(ui)
   return [
     { label: 'Продолжить бой', run() {} },
     { label: 'Перезапустить', right: 'тот же сид', run: () => rangeRestart(ui, battle.opts.seed) },

@@ -1,4 +1,6 @@
 // Those of Brigevro: hook, bloklovar, vaiho, vegyx, bigroth.
+
+import { detonate } from '../../../../battle/abilities/statuses.ts'
 import { battleFields } from '../../../../battle/fields.ts'
 import { alive } from '../../../../battle/stats.ts'
 import { beside } from '../../../../battle/trace-tools.ts'
@@ -45,7 +47,7 @@ export const brigevro: Kits = {
           const foe = yurmLastTarget(battle)
           if (!foe) return
           if (kind === 'enhanced') battle.hit(u, foe, v.hit[s], { e: 'phys', tough: 10, kind: 'enhanced', label: COUNT })
-          else if (kind === 'ult') battle.detonate(u, foe, v.pop[s], 'bleed')
+          else if (kind === 'ult') detonate(battle, u, foe, v.pop[s], 'bleed')
         },
         amp: (_battle, _u, { dots }, _o, s) => (dots.some(({ type }) => type === 'bleed') ? v.amp[s] : 0),
       },

@@ -1,4 +1,6 @@
 // Those of Glusy: greglair, vaglol, plagyl, drefledux, zhiragan, bigar, quavrol.
+
+import { detonate } from '../../../../battle/abilities/statuses.ts'
 import { alive } from '../../../../battle/stats.ts'
 import { clamp } from '../../../../core/math.ts'
 import { TUN } from '../../tables/tuning.ts'
@@ -106,7 +108,7 @@ export const glusy: Kits = {
           for (const foe of battle.living) {
             const m = v.ult[s] * (1 + v.each * (foe.flags.yurmKiss ?? 0))
             battle.hit(h, foe, m, { e: 'fire', tough: 10, kind: 'ult', label: EIGHTH })
-            battle.detonate(h, foe, v.pop[s], 'burn')
+            detonate(battle, h, foe, v.pop[s], 'burn')
           }
         },
       },

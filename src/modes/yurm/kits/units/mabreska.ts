@@ -1,4 +1,6 @@
 // Those of Mabreska: brokefas, queblik, drahubrem, baifam, trikeshal, gabesku.
+
+import { debuffCount, detonate } from '../../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { alive, best } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
@@ -55,7 +57,7 @@ export const mabreska: Kits = {
         ult(battle, h, s) {
           yurmAct(battle, h, CHORUS, 'ult')
           sweep(battle, h, v.ult[s], { e: 'elec', tough: 10, kind: 'ult', label: CHORUS }, (foe) =>
-            battle.detonate(h, foe, v.pop[s], 'shock'),
+            detonate(battle, h, foe, v.pop[s], 'shock'),
           )
         },
       },
@@ -112,7 +114,7 @@ export const mabreska: Kits = {
           if (!foe) return
           yurmAct(battle, h, SEIZE)
           battle.dispel(foe)
-          const weakened = battle.debuffCount(foe) > 0
+          const weakened = debuffCount(foe) > 0
           battle.hit(h, foe, v.hit[s], { e: 'ice', tough: 10, kind: 'skill', label: SEIZE })
           if (weakened) battle.yurmGain(h, v.bonus)
         },

@@ -1,4 +1,7 @@
 // Those of the society of scholars: fogor, peretrain, kaiskyn, rotodram, ratio.
+
+import { breakDmg } from '../../../../battle/abilities/breaks.ts'
+import { debuffCount } from '../../../../battle/abilities/statuses.ts'
 import { alive } from '../../../../battle/stats.ts'
 import { cheap, type Kits, kit } from '../kit.ts'
 import { yurmKaiskyn } from '../routines.ts'
@@ -123,7 +126,7 @@ export const scholars: Kits = {
       },
       broke(battle, u, _breaker, foe, s) {
         if (!u.summon || !alive(foe)) return
-        battle.hit(u, foe, 0, { fixed: battle.breakDmg(u, foe, v.frost[s]), e: 'ice', isDot: true, label: FROST })
+        battle.hit(u, foe, 0, { fixed: breakDmg(u, foe, v.frost[s]), e: 'ice', isDot: true, label: FROST })
       },
     }),
     (v) => [
@@ -144,7 +147,7 @@ export const scholars: Kits = {
           const foe = kind === 'skill' && yurmLastTarget(battle)
           if (!foe) return
           weaken(battle, foe, PROOF, 'vuln', v.vuln[s], 2, u)
-          const chance = Math.min(v.most[s], v.base[s] + v.each * battle.debuffCount(foe))
+          const chance = Math.min(v.most[s], v.base[s] + v.each * debuffCount(foe))
           const sure = Math.floor(chance)
           const count = sure + (battle.rng() < chance - sure ? 1 : 0)
           for (let n = 0; n < count && battle.living.length; n++) {

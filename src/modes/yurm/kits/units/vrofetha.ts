@@ -1,4 +1,6 @@
 // Those of Vrofetha and Maiskaizo: tiboth, gamagyn, blainupan, gladryn, zyzeth.
+
+import { detonate } from '../../../../battle/abilities/statuses.ts'
 import { alive } from '../../../../battle/stats.ts'
 import { beside } from '../../../../battle/trace-tools.ts'
 import { cheap, dear, type Kits, kit, times } from '../kit.ts'
@@ -113,7 +115,7 @@ export const vrofetha: Kits = {
         ult(battle, h, s) {
           yurmAct(battle, h, REPORT, 'ult')
           sweep(battle, h, v.all[s], { e: 'elec', tough: 15, kind: 'ult', label: REPORT }, (foe) =>
-            battle.detonate(h, foe, v.pop[s]),
+            detonate(battle, h, foe, v.pop[s]),
           )
         },
       },

@@ -1,4 +1,6 @@
 // How the great moments of a run's fight are shown.
+
+import { floatAt } from '../../../../battle/screen/apply-event.ts'
 import { shakeAtLeast, shout } from '../../../../battle/screen/cues.ts'
 import { showEvents } from '../../../../battle/screen/on-screen.ts'
 import { inLang } from '../../../../core/language.ts'
@@ -33,7 +35,7 @@ const seen = (): void => {}
 showEvents({
   yurmNear(ui, { u, cost }, bt) {
     bt.yurmNear = { cost, t: NEAR_TIME }
-    ui.floatAt(u, 'О ГИБЕЛИ', '#ffffff', 16)
+    floatAt(ui, u, 'О ГИБЕЛИ', '#ffffff', 16)
     bt.flash.set(u, 0.5)
     ui.sfx('deny')
   },
@@ -58,7 +60,7 @@ showEvents({
   },
 
   yurmOre(ui, { u }) {
-    ui.floatAt(u, 'Руда!', '#8ad0ff', 12)
+    floatAt(ui, u, 'Руда!', '#8ad0ff', 12)
     ui.sfx('glint')
   },
 

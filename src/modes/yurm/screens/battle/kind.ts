@@ -1,7 +1,9 @@
 // A fight of the auto-chess on the battle screen: all that it does in another way than any other.
 import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
+import { floatAt } from '../../../../battle/screen/apply-event.ts'
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
+import { turnCell } from '../../../../battle/screen/placement.ts'
 import { dealtBy } from '../../../../battle/screen/state.ts'
 import { yurmAccept, yurmReplay } from '../../run/choices.ts'
 import { openYurmBoard } from '../board/doors.ts'
@@ -36,7 +38,7 @@ battleScreen('yurm', {
     }
     for (const { kitId } of fight.yurmInfo.off) {
       const look = lookOf(kitId, ui.game)
-      for (const size of [STRIP_PORTRAIT, ui.turnCell(0).size, ui.turnCell(1).size]) {
+      for (const size of [STRIP_PORTRAIT, turnCell(ui, 0).size, turnCell(ui, 1).size]) {
         bt.chores.now.push(() => bustCanvas(look, size))
       }
     }
@@ -59,7 +61,7 @@ battleScreen('yurm', {
       const text = `${e.crit ? '!' : ''}${e.v}`
       const float = bt.floats.slice(-NEWEST).findLast((shown) => shown.text === text)
       if (float) Object.assign(float, { text: `◆${text}`, col: K.gold })
-      else this.floatAt(e.u, '◆', K.gold, 14)
+      else floatAt(this, e.u, '◆', K.gold, 14)
     },
 
   drawBattle: (previous) =>

@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
+import { veilBattle } from '../../../../battle/screen/result-panel.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
@@ -103,7 +104,7 @@ function drawNode(ui: UI, c: Context, { kind, win, coins, near }: YurmOutcome, f
 export function drawYurmResult(ui: UI, c: Context, out: BattleOutcome): void {
   const { yurm } = out
   if (!yurm) return
-  ui.veilBattle(c, 0.62, '2, 3, 12')
+  veilBattle(ui, c, 0.62, '2, 3, 12')
   // A click on the panel of a defeat means one of its buttons.
   if (isLost(yurm)) {
     ui.hit(0, 0, W, HGT, () => {})

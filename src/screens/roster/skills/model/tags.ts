@@ -1,5 +1,6 @@
 // What sort of ability it is, and what it takes off toughness.
-import { Battle } from '../../../../battle/battle.ts'
+
+import { usualTough } from '../../../../battle/abilities/abilities.ts'
 import type { AbilityDef, AbilityEffect } from '../../../../core/content/abilities.ts'
 import type { CharDef } from '../../../../core/content/heroes.ts'
 import { t } from '../../../../core/language.ts'
@@ -49,7 +50,7 @@ const blowOf = ({ fx }: AbilityDef): AbilityEffect | undefined =>
 export function toughTextFor(ab: AbilityDef, kind: Exclude<AbilityKind, 'talent' | 'tech'>): string {
   const blow = blowOf(ab)
   if (!blow) return ''
-  const usual = (main: boolean): number => Battle.prototype.usualTough(ab, kind, main)
+  const usual = (main: boolean): number => usualTough(ab, kind, main)
   const main = blow.tough ?? usual(true)
   const { k, hits = 1 } = blow
   if (k === 'dmg' && hits > 1) return t(`${main} × ${hits} отск.`, `${main} × ${hits} bounces`)

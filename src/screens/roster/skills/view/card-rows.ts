@@ -1,5 +1,6 @@
 // The body of the skill card: the description, the terms that stand in it, and what changes the ability.
 import type { Context } from '../../../../art/canvas.ts'
+import { detailsSegs } from '../../../../battle/screen/details/info-tab.ts'
 import type { SkillTerm } from '../../../../core/english/record.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
@@ -60,7 +61,7 @@ function extrasHead(ui: UI, w: number): SkillCardRow {
 }
 
 function extraRow(ui: UI, { title, tag, open, text }: SkillExtra, w: number): SkillCardRow {
-  const lines = ui.richWrap(ui.detailsSegs(text), w - 16, 10)
+  const lines = ui.richWrap(detailsSegs(text), w - 16, 10)
   const mark = open ? tag : tag + t(' · закрыт', ' · locked')
   const name = ui.clip(title, w - 22 - ui.measure(mark, 9), 11, true)
   const style = open ? { size: 10, col: OPEN_TEXT, hot: C.gold } : { size: 10, col: C.dim, hot: C.sub }
