@@ -14,8 +14,6 @@ class PlayersFirst extends BaseSequencer {
   }
 }
 
-const BUILD = 'tools/build.test.ts'
-
 export default defineConfig({
   test: {
     // A terminal shows the run as it goes, a log only what failed.
@@ -38,14 +36,9 @@ export default defineConfig({
         test: {
           name: 'rules',
           include: ['{src,test,tools}/**/*.test.ts'],
-          exclude: ['**/*.browser.test.ts', BUILD],
+          exclude: ['**/*.browser.test.ts'],
           environment: 'node',
         },
-      },
-      {
-        extends: true,
-        // The build and its browser have a process of their own.
-        test: { name: 'build', include: [BUILD], environment: 'node', isolate: true },
       },
       {
         extends: true,

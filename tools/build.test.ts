@@ -15,15 +15,13 @@ beforeAll(async () => {
 })
 afterAll(() => rmSync(outDir, { recursive: true }))
 
-/** On a busy machine a browser may stall for good: another one is asked. */
-const TRIES = { timeout: 180_000, retry: 2 }
-
 /** A page with the game opened from disk, after `prepare`, a way to wait there, and what the page complains of. */
 async function open(prepare: (page: Page) => Promise<void>) {
   const browser = await chromium.launch({ executablePath: findChromium() })
   onTestFinished(() => browser.close())
   const page = await browser.newPage()
-  page.setDefaultTimeout(60_000)
+  // A busy machine is no failure: the test has its own time.
+  page.setDefaultTimeout(0)
   const faults: string[] = []
   const broken = new Promise<never>((_, reject) => page.on('pageerror', reject))
   broken.catch((error) => faults.push(error.message))
@@ -35,7 +33,7 @@ async function open(prepare: (page: Page) => Promise<void>) {
   return { page, faults, until }
 }
 
-test('the built game starts from disk and asks for nothing but its own files', TRIES, async () => {
+test('the built game starts from disk and asks for nothing but its own files', async () => {
   const files: (string | undefined)[] = []
   const { page, faults, until } = await open(async (page) => {
     page.on('request', (request) => void files.push(request.url().split('/').at(-1)))
@@ -59,13 +57,13 @@ test('the built game starts from disk and asks for nothing but its own files', T
   ])
 })
 
-test('the title answers while the rest of the game is still read, and what was chosen there follows', TRIES, async () => {
+test('the title answers while the rest of the game is still read, and what was chosen there follows', async () => {
   let arrive = (): void => {}
   const rest = new Promise<void>((resolve) => {
     arrive = resolve
   })
   const { page, faults, until } = await open(async (page) => {
-    await page.route(/zelkor-[3-9]/, (route) => rest.then(() => route.continue()))
+    await page.route(/\/zelkor-[3-9]\.js$/, (route) => rest.then(() => route.continue()))
     await page.addInitScript((save) => {
       localStorage.setItem('zelkor.options', '{"lang":"en"}')
       localStorage.setItem('zelkor.save.auto', save)
