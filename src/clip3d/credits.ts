@@ -4,9 +4,8 @@ import { C, HGT, W } from '../art/stage.ts'
 import { SONGS } from '../audio/song-table.ts'
 import { BG } from '../cine/backdrops.ts'
 import { CREDIT_CLIPS, type CreditClip } from '../core/content/credit-clips.ts'
-import { extend } from '../core/extend.ts'
 import { FILM_STEPS } from '../shell/joined.ts'
-import { UI } from '../shell/ui.ts'
+import type { UI } from '../shell/ui.ts'
 import { type ClipFilm, closeFilm, openFilm } from './film.ts'
 
 /** The black bands above and below the picture. */
@@ -36,78 +35,75 @@ function drawClip(ui: UI, c: CanvasRenderingContext2D, entry: CreditClip, film: 
   c.restore()
 }
 
-const clips = extend(UI, {
-  openClipCredits(id: string, story = false): void {
-    const entry = CREDIT_CLIPS[id]
-    if (!entry) {
-      if (story) this.finishPending()
-      return
-    }
-    const state = { t: 0, live: false, wait: 0, wanted: false, armed: 0, done: false }
-    const start = (): void => {
-      state.wanted = true
-    }
-    const begin = (): void => {
-      state.live = true
-      if (this.audio.ctx && SONGS[entry.song]) this.audio.song(entry.song)
-    }
-    const finish = (): void => {
-      if (state.done) return
-      state.done = true
-      this.audio.stopSong(AFTER_END)
-      closeFilm(this)
-      this.drop(screen)
-      if (story) this.finishPending()
-    }
-    const press = (): void => {
-      if (!state.live) start()
-      else if (state.armed > 0) finish()
-      else state.armed = ARMED
-    }
-    const time = (): number => {
-      const { ctx, layers } = this.audio
-      return ctx && layers?.id === entry.song ? Math.max(0, ctx.currentTime - layers.t0) : state.t
-    }
-    const screen = this.push({
-      name: `clip ${id}`,
-      full: true,
-      draw: (c) => {
-        c.fillStyle = '#000'
-        c.fillRect(0, 0, W, HGT)
-        this.hit(0, 0, W, HGT, press)
-        if (!state.live) return this.text('...', W / 2, HGT / 2 - 8, { align: 'center' })
-        drawClip(this, c, entry, film, time())
-        if (state.armed > 0) {
-          this.text('Ещё раз, чтобы пропустить', this.right - 12, 10, { size: 10, align: 'right', col: C.sub })
-        }
-      },
-      tick: (dt) => {
-        if (!state.live) {
-          state.wait += dt
-          const ready = film?.prepare() ?? true
-          if (ready && (state.wanted || state.wait >= PATIENCE)) begin()
-          return
-        }
-        state.t += dt
-        state.armed -= dt
-        if (time() >= entry.duration + AFTER_END) finish()
-      },
-      key: (key) => {
-        if (key === 'ok' || key === 'back') press()
-      },
-    })
-    const film = openFilm(this, entry.clip, screen)
-    const instrumental = SONGS[entry.song]?.parts.inst
-    if (this.audio.ctx && instrumental) this.audio.stem(instrumental).then(start, start)
-    else start()
-  },
-})
+export function openClipCredits(ui: UI, id: string, story = false): void {
+  const entry = CREDIT_CLIPS[id]
+  if (!entry) {
+    if (story) ui.finishPending()
+    return
+  }
+  const state = { t: 0, live: false, wait: 0, wanted: false, armed: 0, done: false }
+  const start = (): void => {
+    state.wanted = true
+  }
+  const begin = (): void => {
+    state.live = true
+    if (ui.audio.ctx && SONGS[entry.song]) ui.audio.song(entry.song)
+  }
+  const finish = (): void => {
+    if (state.done) return
+    state.done = true
+    ui.audio.stopSong(AFTER_END)
+    closeFilm(ui)
+    ui.drop(screen)
+    if (story) ui.finishPending()
+  }
+  const press = (): void => {
+    if (!state.live) start()
+    else if (state.armed > 0) finish()
+    else state.armed = ARMED
+  }
+  const time = (): number => {
+    const { ctx, layers } = ui.audio
+    return ctx && layers?.id === entry.song ? Math.max(0, ctx.currentTime - layers.t0) : state.t
+  }
+  const screen = ui.push({
+    name: `clip ${id}`,
+    full: true,
+    draw: (c) => {
+      c.fillStyle = '#000'
+      c.fillRect(0, 0, W, HGT)
+      ui.hit(0, 0, W, HGT, press)
+      if (!state.live) return ui.text('...', W / 2, HGT / 2 - 8, { align: 'center' })
+      drawClip(ui, c, entry, film, time())
+      if (state.armed > 0) {
+        ui.text('Ещё раз, чтобы пропустить', ui.right - 12, 10, { size: 10, align: 'right', col: C.sub })
+      }
+    },
+    tick: (dt) => {
+      if (!state.live) {
+        state.wait += dt
+        const ready = film?.prepare() ?? true
+        if (ready && (state.wanted || state.wait >= PATIENCE)) begin()
+        return
+      }
+      state.t += dt
+      state.armed -= dt
+      if (time() >= entry.duration + AFTER_END) finish()
+    },
+    key: (key) => {
+      if (key === 'ok' || key === 'back') press()
+    },
+  })
+  const film = openFilm(ui, entry.clip, screen)
+  const instrumental = SONGS[entry.song]?.parts.inst
+  if (ui.audio.ctx && instrumental) ui.audio.stem(instrumental).then(start, start)
+  else start()
+}
 
-FILM_STEPS.credits = (ui, { id }) => ui.openClipCredits(id ?? '', true)
+FILM_STEPS.credits = (ui, { id }) => openClipCredits(ui, id ?? '', true)
 
-type ClipCredits = typeof clips
 declare module '../shell/ui.ts' {
-  interface UI extends ClipCredits {
+  interface UI {
     clipMeadow?: HTMLCanvasElement
   }
 }

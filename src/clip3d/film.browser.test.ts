@@ -3,6 +3,7 @@ import '../load.ts'
 import { context2d, mkCanvas } from '../art/canvas.ts'
 import { UI } from '../shell/ui.ts'
 import { skellowClips } from './clips.ts'
+import { openClipCredits } from './credits.ts'
 import { MIVVEL } from './mivvel.ts'
 import { Renderer } from './p3d/index.ts'
 import type { ClipRecord } from './types.ts'
@@ -77,7 +78,7 @@ test.each<[string, Parameters<typeof redClip>[0] | 'no device', number]>([
       return kind.includes('webgl') ? null : (getContext as (...args: unknown[]) => never).call(this, kind, ...rest)
     } as typeof getContext)
   }
-  ui.openClipCredits('mivvel')
+  openClipCredits(ui, 'mivvel')
   pass(15)
   expect(painted()).toBe(!shown)
   pass(30)
@@ -105,7 +106,7 @@ test.each<[string, () => void]>([
 ])('the device is given back once when the credits %s', (_, end) => {
   skellowClips.splice(0, 1, redClip({}))
   const dispose = vi.spyOn(Renderer.prototype, 'dispose')
-  ui.openClipCredits('mivvel')
+  openClipCredits(ui, 'mivvel')
   pass(15)
   expect(painted()).toBe(false)
   expect(dispose).not.toHaveBeenCalled()

@@ -2,6 +2,7 @@
 import type { Context } from '../art/canvas.ts'
 import type { Box } from '../screens/navigation/guide/paper.ts'
 import { guideSection, sidePage } from '../screens/navigation/guide/sections.ts'
+import { guideGoTo, guideShopBtn } from '../screens/navigation/guide/widgets.ts'
 import { kept } from '../shell/kept.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
@@ -55,8 +56,8 @@ guideSection({
         const { row, draw } = views()[chosen]
         const stage = draw(c)
         if (!row.open) return
-        ui.guideShopBtn(c, stage, 'bag', toShop)
-        ui.guideGoTo(c, stage, row, CHALLENGES[chosen].go)
+        guideShopBtn(ui, c, stage, 'bag', toShop)
+        guideGoTo(ui, c, stage, row, CHALLENGES[chosen].go)
       },
       key(chosen, key, code) {
         if (code === 'KeyB') toShop()

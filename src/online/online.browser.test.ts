@@ -1,8 +1,11 @@
 // Consent, visits, gifts, and a server that comes back.
 
 import { expect, test, vi } from 'vitest'
+import '../load.ts'
 import { commands } from 'vitest/browser'
 import { openBook } from '../screens/train/memories/screen.ts'
+import { openNetLink } from '../shell/link/consent.ts'
+import { autosave } from '../shell/saves/slots.ts'
 import { type Player, usePlayers } from './test-players.ts'
 import { openVisitLost } from './visits/menus.ts'
 import { visitGo } from './visits/session.ts'
@@ -40,10 +43,10 @@ test('no connection is opened before the player has agreed', async () => {
   const { ui, client } = player
   client.boot()
   player.frames(50)
-  player.do(() => ui.openNetLink())
+  player.do(() => openNetLink(ui))
   player.press('Enter')
   expect([ui.screens.some((screen) => 'netConsent' in screen), client.hasConsent(), opened]).toEqual([false, false, 0])
-  player.do(() => ui.openNetLink())
+  player.do(() => openNetLink(ui))
   player.press('ArrowLeft Enter')
   expect([ui.top()?.name, opened]).toEqual(['net settings', 1])
   await until(() => client.state === 'online')
@@ -51,7 +54,7 @@ test('no connection is opened before the player has agreed', async () => {
 
 test('a visit: both see each other walk and speak, the book is signed, and the guest comes home to an unchanged game', async () => {
   const [host, guest] = await friends()
-  guest.do(() => guest.ui.autosave())
+  guest.do(() => autosave(guest.ui))
   const home = guest.ui.game!
   await visitOf(host, guest)
   const before = structuredClone(home.state)
@@ -79,7 +82,7 @@ test('a visit: both see each other walk and speak, the book is signed, and the g
   // Nothing of the visit is ever stored, however it ends.
   guest.ui.game!.state.credits += 1e6
   guest.do(() => {
-    guest.ui.autosave()
+    autosave(guest.ui)
     guest.ui.keepGame()
   })
   expect(guest.saved()).toEqual(saved)
@@ -109,7 +112,7 @@ test('a gift is paid once, and confirmed when the game is stored', async () => {
   host.client.connect()
   await until(() => host.client.gifts.length)
   storing.mockRestore()
-  host.do(() => host.ui.autosave())
+  host.do(() => autosave(host.ui))
   await until(() => !host.client.gifts.length)
   host.client.disconnect('off')
   host.client.connect()

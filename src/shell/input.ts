@@ -76,6 +76,12 @@ export function dragsAt(ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>):
   return !ui.zonesGone() && !!ui.hits.findLast((hit) => within(point, hit))?.drags
 }
 
+/** No key stays stuck when the window loses the focus. */
+export function releaseKeys(ui: UI): void {
+  ui.held = []
+  ui.walk = false
+}
+
 const input = extend(UI, {
   /** Installs every listener, so that `destroy` can remove it. */
   bind(): void {
@@ -86,7 +92,7 @@ const input = extend(UI, {
     const page = document
     listen<KeyboardEvent>(this.root, 'keydown', (event) => this.keydown(event), false)
     listen<KeyboardEvent>(this.root, 'keyup', (event) => keyup(this, event))
-    listen(this.root, 'blur', () => this.releaseKeys())
+    listen(this.root, 'blur', () => releaseKeys(this))
     listen<MouseEvent>(this.canvas, 'mousedown', (event) => this.click(event))
     listen<WheelEvent>(this.canvas, 'wheel', (event) => wheel(this, event), false)
     listen<MouseEvent>(this.canvas, 'contextmenu', (event) => event.preventDefault(), false)
@@ -128,12 +134,6 @@ const input = extend(UI, {
     if (!this.held.includes(code)) this.held.push(code)
     if ((event.repeat && !isDirection(key)) || (key === 'ok' && this.unread())) return
     handleKey(this, key, code, event)
-  },
-
-  /** No key stays stuck when the window loses the focus. */
-  releaseKeys(): void {
-    this.held = []
-    this.walk = false
   },
 
   fieldKey(key: Key | undefined, code: string): void {

@@ -21,14 +21,14 @@ function putOnStage(ui: UI, game: Game): void {
   ui.changed()
 }
 
-const passing = extend(UI, {
-  /** Puts another game on the stage in place of the player's own. */
-  lendStage(game: Game, passage: Passage): void {
-    this.homeGame = this.game
-    this.passage = passage
-    putOnStage(this, game)
-  },
+/** Puts another game on the stage in place of the player's own. */
+export function lendStage(ui: UI, game: Game, passage: Passage): void {
+  ui.homeGame = ui.game
+  ui.passage = passage
+  putOnStage(ui, game)
+}
 
+const passing = extend(UI, {
   /** Brings the player's own game back; whatever else happened in the other one is gone. False when there was no other. */
   takeStage(): boolean {
     const { homeGame: home, passage } = this

@@ -1,3 +1,4 @@
+import { openClipCredits } from '../clip3d/credits.ts'
 import type { Looks } from '../look.ts'
 import { useExit } from '../world/field/obstacles.ts'
 import { openCredits } from './credits/text.ts'
@@ -6,6 +7,7 @@ import { exportText, readSlot, writeSlot } from './saves/store.ts'
 import { openName } from './settings/hero-choice.ts'
 import { lsSet, SAVE_KEY } from './storage.ts'
 import type { UI } from './ui.ts'
+import { openUpdate } from './update/screen.ts'
 
 const store = (): void => {
   writeSlot(1, {
@@ -23,7 +25,7 @@ const store = (): void => {
 /** The screen as the phone package shows it. */
 function offerUpdate(ui: UI): void {
   Object.assign(globalThis, { ZlkAndroid: { checkUpdate() {} } })
-  ui.openUpdate()
+  openUpdate(ui)
   const notes = {
     versions: [
       {
@@ -54,7 +56,7 @@ export default {
   'saves-import': { show: importAgain, play: '0.2' },
   transfer: { show: (ui) => showTransfer(ui), play: '0.2' },
   credits: { show: (ui) => openCredits(ui), play: '8' },
-  'credits-clip': { show: (ui) => ui.openClipCredits('mivvel'), play: '12' },
+  'credits-clip': { show: (ui) => openClipCredits(ui, 'mivvel'), play: '12' },
   'choice-skipped': {
     show(ui) {
       ui.newGame()

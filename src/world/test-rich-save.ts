@@ -9,6 +9,7 @@ import { RELIC_SETS, RELIC_SLOTS } from '../core/content/relics.ts'
 import { ascPhase } from '../core/growth.ts'
 import type { Scene } from '../look.ts'
 import { fixAtlas } from '../screens/navigation/atlas/model.ts'
+import { applyNetRoom } from '../screens/train/room/rules/snapshot.ts'
 import { mapLayout } from './field/layout.ts'
 import { Game } from './game.ts'
 import { LEADER_MAX, MAX_LVL, PARTY } from './levels.ts'
@@ -74,7 +75,7 @@ function gatherHeroes(state: GameState): void {
 
 /** The room is finished; its rewards are still to be claimed. */
 function moveIn(game: Game): void {
-  game.applyNetRoom()
+  applyNetRoom(game)
   game.roomSyncGrants()
   Object.assign(game.room(), { logs: 12, shifts: 14 })
   game.state.quests.room_home = 'done'

@@ -6,6 +6,7 @@ import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { expToNext } from '../../core/growth.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
+import { shortName } from '../../shell/field/hud-cards.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
@@ -52,7 +53,7 @@ function drawGrowth(ui: UI, c: Context, key: string, x: number, grown: boolean):
   const kit = game.kitOf(key)
   const { lvl, exp } = entry
   ui.portraitCard(c, lookOf(kit, game), x + 18, 112, 64, { elem: CHARS[kit]?.elem })
-  ui.text(ui.shortName(key), x + 50, 182, { size: 11, bold: true, align: 'center' })
+  ui.text(shortName(ui, key), x + 50, 182, { size: 11, bold: true, align: 'center' })
   ui.text(`ур. ${lvl}`, x + 50, 197, { size: 10, align: 'center', col: C.sub })
   const note = (text: string, col: string) => ui.text(text, x + 50, 226, { size: 10, bold: true, align: 'center', col })
   if (lvl < MAX_LVL && lvl >= game.levelCap(key)) {

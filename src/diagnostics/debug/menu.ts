@@ -8,6 +8,7 @@ import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import type { DebugAction, DebugForm } from '../../shell/debug/form.ts'
+import { debugRow } from '../../shell/debug/rows.ts'
 import { DEBUG_TABS } from '../../shell/debug/tabs.ts'
 import { kept } from '../../shell/kept.ts'
 import { keptPage, moving } from '../../shell/kept-page.ts'
@@ -176,7 +177,7 @@ class DebugMenu implements Screen {
     const first = FIRST_ROW[tab] ?? TOP_ROW
     if (first > TOP_ROW) rect(c, 'rgba(242, 220, 154, 0.25)', FORM_X, first - 8, 300, 1)
     rows.forEach((row, i) => {
-      ui.debugRow(c, state, row, i, FORM_X, first + i * ROW_H, 300)
+      debugRow(ui, c, state, row, i, FORM_X, first + i * ROW_H, 300)
     })
     const y = first + rows.length * ROW_H + 8
     const w = Math.floor((ACTIONS.w - ACTIONS.gap * (acts.length - 1)) / acts.length)

@@ -1,5 +1,6 @@
 import { inLang } from '../../core/language.ts'
 import { FONT, HGT } from '../../shell/constants.ts'
+import { releaseKeys } from '../../shell/input.ts'
 import { touchKeysShown } from '../../shell/touch/overlay.ts'
 import type { UI } from '../../shell/ui.ts'
 import { LONGEST } from './draft.ts'
@@ -54,7 +55,7 @@ export function beginBugEdit(ui: UI, { x, y, w, multi, value, done }: BugEdit): 
     const typed = input.value.trim()
     input.remove()
     sized.disconnect()
-    ui.releaseKeys()
+    releaseKeys(ui)
     ui.root.focus({ preventScroll: true })
     ui.handle(() => done(typed))
   }

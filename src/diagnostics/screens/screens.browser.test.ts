@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { told } from '../../link/told.ts'
+import { openLatinEntry } from '../../shell/entry/entry.ts'
 import { openNetCode } from '../../shell/link/code.ts'
+import { autosave } from '../../shell/saves/slots.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { dropItem, readOutbox } from '../report/outbox.ts'
@@ -77,7 +79,7 @@ test('what is written stays out of the trail and in the report', async () => {
   expect(since(from).map(({ type, code }) => [type, code])).toEqual([['typing', undefined], ['key', 'Enter']]) // biome-ignore format: two entries
 
   t.ui.pop()
-  t.ui.openLatinEntry({ title: '', max: 4, okLabel: '', submit: () => ({ ok: true, text: '' }) })
+  openLatinEntry(t.ui, { title: '', max: 4, okLabel: '', submit: () => ({ ok: true, text: '' }) })
   const later = trace.trail.at(-1)
   for (const [code, key] of [['KeyW', 'w'], ['ArrowUp', 'ArrowUp'], ['Enter', 'Enter']]) press({ code, key }) // biome-ignore format: three keys
   expect(since(later).map(({ type }) => type)).toEqual(['typing'])
@@ -189,7 +191,7 @@ test('a game goes on from its report, and the own autosave stays', () => {
   Object.assign(record.state, { credits: 77 })
   expect([bugLoad(t.ui, {}), bugLoad(t.ui, JSON.parse(JSON.stringify(record)))]).toEqual([false, true])
   expect([t.ui.game!.state.credits, replay.mock.calls]).toEqual([77, [[{ code: 'WD7' }]]])
-  t.ui.autosave()
+  autosave(t.ui)
   expect(localStorage.getItem('zelkor.save.auto')).toBe(stored)
 })
 

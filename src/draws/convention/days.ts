@@ -4,6 +4,8 @@ import { rgba } from '../../art/numbers.ts'
 import { ell, glow, rect, vgrad } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
+import { rewardCell, stamp } from '../../screens/phone/events/rewards.ts'
+import { eventBox } from '../../screens/phone/events/screen.ts'
 import { EVENT_TABS, type EventsScreen } from '../../screens/phone/events/tabs.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
@@ -71,7 +73,7 @@ function drawDay(
   ui.text(DAYS[i].label, middle, y + 5, { bold: true, align: 'center', col: '#fff' })
   ui.text(t('День ', 'Day ') + (i + 1), middle, y + 31, { size: 13, serif: true, bold: true, align: 'center' })
   if (reached && !claimed) glow(c, middle, y + 54 + cell / 2, w / 2, C.gold, 0.45 + 0.15 * Math.sin(3 * ui.t))
-  ui.rewardCell(c, 'badge', DAYS[i].badges, middle - cell / 2, y + 54, cell)
+  rewardCell(ui, c, 'badge', DAYS[i].badges, middle - cell / 2, y + 54, cell)
   const status = claimed ? 'Получено' : reached ? 'Можно забрать' : 'Ещё не наступил'
   const tone = claimed ? C.ok : reached ? C.gold : C.dim
   ui.text(status, middle, y + (wide ? 122 : 116), { size: 10, bold: reached && !claimed, align: 'center', col: tone })
@@ -82,7 +84,7 @@ function drawDay(
   c.globalAlpha = 1
   ui.frameLine(x, y, w, h, selected ? C.brassHi : '#2c3260')
   ui.hit(x, y, w, h, claim)
-  if (claimed) ui.stamp(middle, y + 153, 'БЫЛ')
+  if (claimed) stamp(ui, middle, y + 153, 'БЫЛ')
   if (button) ui.button(x + 14, y + h - 32, w - 28, 26, 'Получить', claim, { bold: true, active: selected })
 }
 
@@ -94,7 +96,7 @@ function conDayPick(ui: UI, scr: EventsScreen, i: number): void {
 
 const daysPage = extend(UI, {
   tromitoPage(c: Context, scr: EventsScreen): void {
-    const { px, py, pw, wide } = this.eventBox()
+    const { px, py, pw, wide } = eventBox(this)
     const header = { bx: px + 4, by: py + 4, bw: pw - 8, bh: 96 }
     const [top, gap] = [header.by + header.bh + 10, wide ? 8 : 3]
     const w = Math.floor((header.bw - 8 - 3 * gap) / DAYS.length)

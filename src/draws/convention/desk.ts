@@ -8,6 +8,7 @@ import { glow, rect, vgrad } from '../../art/shapes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { stamp } from '../../screens/phone/events/rewards.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
@@ -48,7 +49,7 @@ function drawForm(ui: UI, c: Context, x: number, y: number): void {
   ui.text('Участник Тромито', x + 68, y + 47, { size: 10, col: INK, shadow: false })
   // A bar code.
   for (let bar = 0; bar < 16; bar++) rect(c, INK, x + 10 + 3 * bar, y + 78, 1 + ((bar * bar) % 5 > 1 ? 1 : 0), 18)
-  ui.stamp(x + 130, y + 84, 'КОСПЛЕЕР')
+  stamp(ui, x + 130, y + 84, 'КОСПЛЕЕР')
 }
 
 export function conDesk(ui: UI, c: Context, { bx, by, bw, bh }: BannerBox): void {

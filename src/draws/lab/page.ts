@@ -10,6 +10,7 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
 import { t } from '../../core/language.ts'
+import { openConeView } from '../../screens/roster/cones/view.ts'
 import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
@@ -88,7 +89,7 @@ export function labBanner(ui: UI, c: Context, bx: number, by: number, bw: number
   })
   const [x, y] = [bx + (isWide(box) ? 326 : 256), by + CARD.top + Math.round(2 * Math.sin(1.3 * time))]
   Gfx.drawConeCard(c, cone, x, y, CARD.w, CARD.h, { tilt: -0.05 })
-  ui.hit(x, y, CARD.w, CARD.h, () => ui.openConeView(cone))
+  ui.hit(x, y, CARD.w, CARD.h, () => openConeView(ui, cone))
   const has = owned(game, id, cone)
   still(ui, c, `lab ${id} ${has.eid} ${has.sup}`, { ...box, bw: x - bx }, (g) => paintColumn(ui, g, box, id, has))
   evPicker(ui, c, bx + bw - 62, by + 12, id, pick, 'lab')

@@ -6,8 +6,10 @@ import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { openConeView } from '../../screens/roster/cones/view.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
+import { autosave } from '../../shell/saves/slots.ts'
 import type { Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
@@ -15,6 +17,7 @@ import type { Game } from '../../world/game.ts'
 import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
 import { type WarpBox, warpBox } from '../screen/frame.ts'
+import { openWarpHistory } from '../screen/history.ts'
 import { around } from '../screen/tabs.ts'
 import { pityLine } from '../screen/terms.ts'
 import { labGrant, labNext, labWarp } from './lab-draws.ts'
@@ -92,7 +95,7 @@ class LabScreen implements Screen {
     const { ui, ban } = this
     const results = labWarp(this.game, n)
     if (results) {
-      ui.autosave()
+      autosave(ui)
       this.show = new WarpShow(ui, results, { ban })
       return
     }
@@ -125,8 +128,8 @@ class LabScreen implements Screen {
       keyToShow(show, key, code)
       this.endShow()
     } else if (code === 'KeyG') ui.labGrant(10)
-    else if (code === 'KeyH') ui.openWarpHistory(ban)
-    else if (code === 'KeyV') ui.openConeView(game.bannerOf(ban).cone ?? '')
+    else if (code === 'KeyH') openWarpHistory(ui, ban)
+    else if (code === 'KeyV') openConeView(ui, game.bannerOf(ban).cone ?? '')
     else if (key === 'up' || key === 'down') {
       this.setStar(around(Object.keys(BANNERS.lab.stars ?? {}), game.starOf(ban), key === 'up' ? -1 : 1))
     } else if (key === 'left' || key === 'right') {
@@ -146,7 +149,7 @@ class LabScreen implements Screen {
     const { lx, rx, bx, by, bw, bh } = box
     ui.fullBg(c)
     ui.plate(lx, 10, 'Секретный прыжок')
-    ui.button(rx - 118, 10, 82, 22, t('История', 'History'), () => ui.openWarpHistory(ban), { size: 11, icon: 'archive' })
+    ui.button(rx - 118, 10, 82, 22, t('История', 'History'), () => openWarpHistory(ui, ban), { size: 11, icon: 'archive' })
     ui.closeBtn(rx - 32, 10, () => this.leave())
     rect(c, '#000', bx - 2, by - 2, bw + 4, bh + 4)
     labBanner(ui, c, bx, by, bw, bh, this.game.starOf(ban), (id) => this.setStar(id))

@@ -11,6 +11,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
+import { openConeView } from '../../screens/roster/cones/view.ts'
 import { C } from '../../shell/constants.ts'
 import { still } from '../../shell/still.ts'
 import { UI } from '../../shell/ui.ts'
@@ -162,7 +163,7 @@ const event = extend(UI, {
       drawRays(c, mx, my + 20, this.t)
       Gfx.drawConeCard(c, cone, left, top + Math.round(3 * Math.sin(1.3 * this.t)), CARD.w, CARD.h, { tilt: -0.06 })
     })
-    this.hit(left, top, CARD.w, CARD.h, () => this.openConeView(cone))
+    this.hit(left, top, CARD.w, CARD.h, () => openConeView(this, cone))
     still(this, c, `cone ${id}`, page.column, (g) => paintConeTexts(this, g, page, id, cone))
     portrait(this, c, id, x, by + 116, 22, RARITY[5])
     for (const [i, four] of star.four.entries())

@@ -3,7 +3,6 @@ import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
@@ -11,7 +10,7 @@ import { C, W } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { Screen } from '../../shell/screen.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import type { WarpStats } from '../../world/draws/log.ts'
 import type { Game } from '../../world/game.ts'
@@ -211,13 +210,6 @@ class HistoryScreen implements Screen {
   }
 }
 
-const history = extend(UI, {
-  openWarpHistory(ban = 'std'): void {
-    if (this.game) this.push(new HistoryScreen(this, this.game, ban))
-  },
-})
-
-type History = typeof history
-declare module '../../shell/ui.ts' {
-  interface UI extends History {}
+export function openWarpHistory(ui: UI, ban = 'std'): void {
+  if (ui.game) ui.push(new HistoryScreen(ui, ui.game, ban))
 }

@@ -7,7 +7,7 @@ import { useUi } from '../../shell/test-ui.ts'
 import { evStar } from '../../world/draws/banners.ts'
 import { Game } from '../../world/game.ts'
 import { bannerOpen, FAMILIES } from './families.ts'
-import type { HistoryScreen } from './history.ts'
+import { type HistoryScreen, openWarpHistory } from './history.ts'
 import { TICKETS } from './tabs.ts'
 import type { WarpScreen } from './warp.ts'
 
@@ -98,7 +98,7 @@ test("the history lists both channels of a tab and no other tab's draws", () => 
     [4, 'std'],
   ] as const)
     game.warp(n, ban)
-  it.ui.openWarpHistory('amp')
+  openWarpHistory(it.ui, 'amp')
   const screen = it.ui.top() as unknown as HistoryScreen
   it.press('ArrowRight ArrowRight ArrowRight')
   expect([screen.rows().length, screen.page]).toEqual([25, 2])

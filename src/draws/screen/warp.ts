@@ -6,9 +6,11 @@ import { BANNERS } from '../../core/content/banners.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { inLang, t } from '../../core/language.ts'
+import { openConeView } from '../../screens/roster/cones/view.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import type { Key } from '../../shell/keys.ts'
+import { autosave } from '../../shell/saves/slots.ts'
 import type { Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
@@ -21,6 +23,7 @@ import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
 import { type BannerBox, bannerOpen, FAMILIES, familyOf } from './families.ts'
 import { bannerTabs, type WarpBox, warpBox } from './frame.ts'
+import { openWarpHistory } from './history.ts'
 import { around, BANNER_TABS, CHANNELS, TICKETS, tabBeside, tabOf, WORDS } from './tabs.ts'
 import { cameoLine, costLine, guaranteeLine, pityLine } from './terms.ts'
 
@@ -119,7 +122,7 @@ class WarpScreen implements Screen {
     const results = game.warp(n, ban)
     const [passes] = TICKETS[ban]
     if (!results) return this.refuse(t(`Не хватает ${passes} или нефрита.`, `Not enough ${inLang(passes)} or jade.`))
-    ui.autosave()
+    autosave(ui)
     this.start(results)
   }
 
@@ -178,8 +181,8 @@ class WarpScreen implements Screen {
     if (show) {
       keyToShow(show, key, code)
       this.endShow()
-    } else if (code === 'KeyH') ui.openWarpHistory(ban)
-    else if (code === 'KeyV' && ban === 'cone') ui.openConeView(this.game.bannerOf(ban).cone ?? '')
+    } else if (code === 'KeyH') openWarpHistory(ui, ban)
+    else if (code === 'KeyV' && ban === 'cone') openConeView(ui, this.game.bannerOf(ban).cone ?? '')
     else if (code === 'Tab' && channels) this.setChan(around(channels, ban, 1))
     else if (code === 'KeyQ' || code === 'KeyE') this.setBan(tabBeside(ban, code === 'KeyQ' ? -1 : 1))
     else if (key === 'up' || key === 'down') this.stepStar(key === 'up' ? -1 : 1)
@@ -206,7 +209,7 @@ class WarpScreen implements Screen {
     ui.fullBg(c)
     ui.plate(lx, 10, BANNER_TABS.find(([id]) => id === tabOf(ban))?.[1] ?? '')
     bannerTabs(ui, ban, (id) => this.setBan(id))
-    ui.button(rx - 118, 10, 82, 22, t('История', 'History'), () => ui.openWarpHistory(ban), { size: 11, icon: 'archive' })
+    ui.button(rx - 118, 10, 82, 22, t('История', 'History'), () => openWarpHistory(ui, ban), { size: 11, icon: 'archive' })
     ui.closeBtn(rx - 32, 10, () => this.leave())
     rect(c, '#000', bx - 2, by - 2, bw + 4, bh + 4)
     if (!open) this.drawClosed(c, box)

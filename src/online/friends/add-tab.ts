@@ -8,6 +8,8 @@ import type { PlayerRow } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
+import { profileUid } from '../../shell/link/signal.ts'
+import { netAsk } from '../../shell/link/wire.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { openFriendFind } from './find.ts'
@@ -54,14 +56,14 @@ function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
       screen.note = { ok, text }
       ui.sfx(ok ? 'select' : 'deny')
     }
-    ui.copyText(ui.profileUid()).then(tell(true, 'UID скопирован'), tell(false, 'Не вышло. Перепишите UID вручную'))
+    ui.copyText(profileUid()).then(tell(true, 'UID скопирован'), tell(false, 'Не вышло. Перепишите UID вручную'))
   } else if (item.id === 'send') {
     const { uid, rel } = client!.found!
-    if (!ui.netAsk('req', { uid })) return
+    if (!netAsk(ui, 'req', { uid })) return
     client!.found = undefined
     ui.toast(rel === 'in' ? 'Запрос принят' : 'Запрос отправлен')
     ui.sfx('confirm')
-  } else if (ui.netAsk('req', { uid: item.row.uid })) {
+  } else if (netAsk(ui, 'req', { uid: item.row.uid })) {
     const name = playerName(item.row.name)
     ui.toast(t(`Запрос отправлен: ${name}`, `Request sent: ${name}`))
     ui.sfx('confirm')
@@ -104,7 +106,7 @@ export function drawAdd(ui: UI, c: Context, screen: FriendsScreen): void {
 
   ui.win(own.x, own.y, own.w, own.h, { title: 'Ваш UID' })
   const { note } = screen
-  ui.text(ui.profileUid(), own.x + own.w / 2, own.y + 22, { size: 26, bold: true, serif: true, align: 'center', col: C.gold })
+  ui.text(profileUid(), own.x + own.w / 2, own.y + 22, { size: 26, bold: true, serif: true, align: 'center', col: C.gold })
   button(0, 'Копировать', own.x + own.w / 2 - 70, own.y + 62, 140)
   const col = note ? (note.ok ? GOOD : BAD) : C.sub
   const lines = ui.wrap(note?.text ?? 'Передайте его другу: так он пришлёт запрос.', own.w - 24, 11)

@@ -4,6 +4,7 @@ import { clamp } from '../../core/math.ts'
 import { playerName } from '../../link/clean.ts'
 import { told } from '../../link/told.ts'
 import { C, SCROLL_W, W } from '../../shell/constants.ts'
+import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -23,7 +24,7 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
     const row = blocked()[i]
     if (!row) return
     screen.sel = i
-    if (ui.netAsk('unblock', { uid: row.uid })) ui.sfx('select')
+    if (netAsk(ui, 'unblock', { uid: row.uid })) ui.sfx('select')
   }
   const screen = ui.push<Screen & { friendBlocks: true }>({
     friendBlocks: true,

@@ -2,12 +2,13 @@
 import { MET } from '../../shell/menu/closed.ts'
 import { PHONE_MENU, PHONE_RAIL } from '../../shell/menu/phone-doors.ts'
 import type { UI } from '../../shell/ui.ts'
+import { openFriends } from './friends.ts'
 
 const door = (ui: UI) => ({
   label: 'Друзья',
   icon: 'friends',
   locked: !ui.game?.state.flags.express_intro && MET,
-  fn: () => ui.openFriends(),
+  fn: () => openFriends(ui),
 })
 
 PHONE_MENU.push({ at: 2, plan: door })

@@ -2,6 +2,7 @@
 import { isUid } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import type { TextEntry } from '../../shell/entry/dialog.ts'
+import { openTextEntry } from '../../shell/entry/entry.ts'
 import type { UI } from '../../shell/ui.ts'
 
 const DIGITS = [...'1234567890']
@@ -16,7 +17,7 @@ export function digitOfKey(code: string): string | undefined {
 export const uidIn = (text: string): string => /(?<!\d)7\d{8}(?!\d)/.exec(text)?.[0] ?? ''
 
 export function openFriendFind(ui: UI): TextEntry {
-  return ui.openTextEntry({
+  return openTextEntry(ui, {
     title: 'UID друга',
     max: 9,
     grid: DIGITS,

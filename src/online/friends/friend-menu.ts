@@ -4,6 +4,7 @@ import { rect } from '../../art/shapes.ts'
 import { playerName } from '../../link/clean.ts'
 import { told } from '../../link/told.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
+import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -42,7 +43,7 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
   const items = () => itemsOf(liveRow(first))
   /** What was typed or chosen stays when nothing could be sent. */
   const ask = (op: string, fields: object = {}): void => {
-    if (ui.netAsk(op, { uid, ...fields })) ui.pop()
+    if (netAsk(ui, op, { uid, ...fields })) ui.pop()
   }
   const acts: Readonly<Record<ItemId, () => void>> = {
     view: () => {

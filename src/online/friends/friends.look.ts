@@ -6,6 +6,7 @@ import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { openFriendBlocks } from './blocks.ts'
 import { openFriendFind } from './find.ts'
+import { openFriends } from './friends.ts'
 import { openFriendRequests } from './requests.ts'
 
 const LINE = { id: 'hd', open: true, value: 'Волна 17' }
@@ -72,25 +73,25 @@ const found = (rel: string) => ({
 const CALL = { from: '712345678', name: 'Аня', gender: 'f' as const, avatar: hero('dashas'), kind: 'visit', at: 0 }
 
 export default {
-  friends: { show: online((ui) => ui.openFriends()), play: 'ArrowDown 0.6' },
+  friends: { show: online((ui) => openFriends(ui)), play: 'ArrowDown 0.6' },
   'friends-end': {
-    show: online((ui) => ui.openFriends(), { activeInvites: () => [CALL] }),
+    show: online((ui) => openFriends(ui), { activeInvites: () => [CALL] }),
     play: 'KeyO*2 ArrowDown*7 0.6',
   },
-  'friends-offline': { show: online((ui) => ui.openFriends(), { state: 'offline', friends: undefined }), play: '0.3' },
-  'friends-add': { show: online((ui) => ui.openFriends(1), { found: found('none') }), play: 'ArrowDown*3 0.6' },
-  'friend-menu': { show: online((ui) => ui.openFriends()), play: 'ArrowDown Enter ArrowDown*4 Enter 0.6' },
+  'friends-offline': { show: online((ui) => openFriends(ui), { state: 'offline', friends: undefined }), play: '0.3' },
+  'friends-add': { show: online((ui) => openFriends(ui, 1), { found: found('none') }), play: 'ArrowDown*3 0.6' },
+  'friend-menu': { show: online((ui) => openFriends(ui)), play: 'ArrowDown Enter ArrowDown*4 Enter 0.6' },
   'friend-requests': { show: online(openFriendRequests), play: 'ArrowDown*8 0.6' },
   'friend-blocks': {
     show: online((ui) => {
-      ui.openFriends()
+      openFriends(ui)
       openFriendBlocks(ui)
     }),
     play: 'ArrowUp 0.4',
   },
   'friend-find': {
     show: online((ui) => {
-      ui.openFriends(1)
+      openFriends(ui, 1)
       openFriendFind(ui)
     }),
     play: 'type:6123 Enter 0.3',

@@ -1,15 +1,16 @@
 // The friends screen: the list with what everybody is doing, and the tab on which new friends are found.
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import type { Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import { keptPage } from '../../shell/kept-page.ts'
+import { openNetConsent } from '../../shell/link/consent.ts'
+import { netBars, profileUid } from '../../shell/link/signal.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { linkPulse } from '../presence/pulse.ts'
@@ -75,67 +76,64 @@ function friendsFoot(ui: UI, c: Context, hints: readonly Hint[]): void {
   const { state, rtt } = told.client ?? {}
   c.fillStyle = 'rgba(4, 6, 20, 0.6)'
   c.fillRect(ui.left, 434, ui.vw, 20)
-  ui.text(`UID ${ui.profileUid()}`, lx, 438, { size: 11, bold: true, col: C.gold })
-  ui.netBars(c, rx - 20, 450)
+  ui.text(`UID ${profileUid()}`, lx, 438, { size: 11, bold: true, col: C.gold })
+  netBars(c, rx - 20, 450)
   ui.hints(hints, lx, 462)
   if (state !== 'online') return
   const signal = rtt === undefined ? inLang('На связи') : t(`${Math.round(rtt)} мс`, `${Math.round(rtt)} ms`)
   ui.text(signal, rx - 28, 439, { size: 10, align: 'right', col: C.sub })
 }
 
-const friends = extend(UI, {
-  openFriends(tab = 0): OpenScreen | undefined {
-    const { client } = told
-    if (!client) {
-      this.sfx('deny')
-      return undefined
-    }
-    if (!client.hasConsent()) return this.openNetConsent(() => void this.openFriends(tab))
-    if (client.state === 'off') client.connect()
-    const turn = (to: number): void => {
-      if (to === screen.tab) return
-      screen.tab = to
-      this.sfx('select')
-    }
-    const screen = this.push<FriendsScreen>({
-      friends: true,
-      name: 'friends',
-      full: true,
-      toastFoot: 432,
-      tab,
-      sel: 0,
-      scroll: {},
-      addSel: 0,
-      rows: kept(
-        this,
-        () => friendList(this),
-        () => client.state,
-      ),
-      draw: keptPage(
-        this,
-        (c) => {
-          friendGround(this, c)
-          friendsHead(this, c, screen.tab, turn)
-          if (screen.tab) drawAdd(this, c, screen)
-          else drawList(this, c, screen)
-          friendsFoot(this, c, screen.tab ? ADD_HINTS : LIST_HINTS)
-        },
-        linkPulse,
-      ),
-      key: (key, code) => {
-        if (key === 'back') this.pop()
-        else if (code === 'KeyQ' || code === 'KeyE') turn(1 - screen.tab)
-        else if (screen.tab) addKey(this, screen, key)
-        else listKey(this, screen, key, code)
+export function openFriends(ui: UI, tab = 0): OpenScreen | undefined {
+  const { client } = told
+  if (!client) {
+    ui.sfx('deny')
+    return undefined
+  }
+  if (!client.hasConsent()) return openNetConsent(ui, () => void openFriends(ui, tab))
+  if (client.state === 'off') client.connect()
+  const turn = (to: number): void => {
+    if (to === screen.tab) return
+    screen.tab = to
+    ui.sfx('select')
+  }
+  const screen = ui.push<FriendsScreen>({
+    friends: true,
+    name: 'friends',
+    full: true,
+    toastFoot: 432,
+    tab,
+    sel: 0,
+    scroll: {},
+    addSel: 0,
+    rows: kept(
+      ui,
+      () => friendList(ui),
+      () => client.state,
+    ),
+    draw: keptPage(
+      ui,
+      (c) => {
+        friendGround(ui, c)
+        friendsHead(ui, c, screen.tab, turn)
+        if (screen.tab) drawAdd(ui, c, screen)
+        else drawList(ui, c, screen)
+        friendsFoot(ui, c, screen.tab ? ADD_HINTS : LIST_HINTS)
       },
-    })
-    return screen
-  },
-})
+      linkPulse,
+    ),
+    key: (key, code) => {
+      if (key === 'back') ui.pop()
+      else if (code === 'KeyQ' || code === 'KeyE') turn(1 - screen.tab)
+      else if (screen.tab) addKey(ui, screen, key)
+      else listKey(ui, screen, key, code)
+    },
+  })
+  return screen
+}
 
-type Friends = typeof friends
 declare module '../../shell/ui.ts' {
-  interface UI extends Friends {
+  interface UI {
     /** The order of the friends list; kept while the program runs. */
     friendSort?: number
   }

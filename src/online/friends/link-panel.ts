@@ -4,6 +4,7 @@ import type { LinkState } from '../../link/lumox.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { openUpdate } from '../../shell/update/screen.ts'
 import { friendBox } from './parts.ts'
 
 /** The desktop's own program for its modem. */
@@ -36,7 +37,7 @@ function linkButton(state: LinkState): string | undefined {
 
 export function linkAct(ui: UI): void {
   const state = linkState()
-  if (state === 'outdated' && packaged()) return ui.openUpdate()
+  if (state === 'outdated' && packaged()) return openUpdate(ui)
   if (state === 'modem' && host.appDialUp) {
     host.appDialUp.selectEther()
     host.appDialUp.open()

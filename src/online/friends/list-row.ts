@@ -7,8 +7,9 @@ import { ELEMENTS } from '../../core/elements.ts'
 import { inLang } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import { C } from '../../shell/constants.ts'
+import { circlePortrait } from '../../shell/menu/common.ts'
 import type { UI } from '../../shell/ui.ts'
-import { cardSlot, friendAgo } from '../presence/peers.ts'
+import { cardLook, cardSlot, friendAgo } from '../presence/peers.ts'
 import { agoText, own, statusText } from '../presence/texts.ts'
 import { chipsOf, type FriendEntry } from './rows.ts'
 
@@ -39,7 +40,7 @@ export function drawFriendRow(
   const room = w - (options.right ?? HEROES_W) - 60
   friendRowGround(ui, c, row, x, y, w, selected)
 
-  ui.circlePortrait(c, ui.cardLook(row.avatar, row.gender), x + 8, y + 4, 40, on ? GREEN : C.brass, { soon: true })
+  circlePortrait(c, cardLook(row.avatar, row.gender), x + 8, y + 4, 40, on ? GREEN : C.brass, { soon: true })
   rect(c, 'rgba(4, 6, 20, 0.88)', x + 16, y + 43, 24, 13)
   ui.text(String(tl || 0), x + 28, y + 44, { size: 10, bold: true, align: 'center', col: C.gold })
   if (fav) ui.text('★', x + 6, y + 31, { size: 12, col: C.brassHi })
@@ -66,7 +67,7 @@ export function drawFriendRow(
 
   row.show.slice(0, 3).forEach((ref, i) => {
     const at = x + w - HERO.from + HERO.step * i
-    const hero = cardSlot(ui, ref, row.gender, row.name)
+    const hero = cardSlot(ref, row.gender, row.name)
     rect(c, 'rgba(4, 6, 20, 0.7)', at, y + 4, HERO.w, HERO.h)
     if (!hero) return
     Gfx.rarityCell(c, at, y + 4, HERO.w, HERO.h, hero.rarity)

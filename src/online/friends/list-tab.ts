@@ -9,6 +9,8 @@ import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import { moving } from '../../shell/kept-page.ts'
 import type { Key } from '../../shell/keys.ts'
+import { openNetSettings } from '../../shell/link/settings.ts'
+import { netAsk } from '../../shell/link/wire.ts'
 import type { UI } from '../../shell/ui.ts'
 import { netInviteAccept } from '../presence/invites.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
@@ -105,7 +107,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
 
 function favourite(ui: UI, { solo, uid, fav }: FriendEntry): void {
   if (solo || !told.client?.friends) ui.sfx('deny')
-  else if (ui.netAsk('fav', { uid, on: !fav })) ui.sfx('select')
+  else if (netAsk(ui, 'fav', { uid, on: !fav })) ui.sfx('select')
 }
 
 export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, code: string): void {
@@ -125,7 +127,7 @@ export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, cod
       ui.sfx('select')
     },
     KeyG: () => (row.solo ? ui.sfx('deny') : visitGo(ui, row)),
-    KeyC: () => ui.openNetSettings(),
+    KeyC: () => openNetSettings(ui),
     KeyB: () => openFriendBlocks(ui),
     KeyR: () => openFriendRequests(ui),
     KeyF: () => favourite(ui, row),

@@ -4,7 +4,9 @@ import { vgrad } from '../../art/shapes.ts'
 import { playerName } from '../../link/clean.ts'
 import type { PlayerRow } from '../../link/messages.ts'
 import { C, HGT } from '../../shell/constants.ts'
+import { circlePortrait } from '../../shell/menu/common.ts'
 import type { UI } from '../../shell/ui.ts'
+import { cardLook } from '../presence/peers.ts'
 
 export interface FriendBox {
   wide: boolean
@@ -51,7 +53,7 @@ export function friendStub(
   w: number,
   lit = false,
 ): void {
-  ui.circlePortrait(c, ui.cardLook(avatar, gender), x, y, 32, lit ? C.brassHi : C.brass, { soon: true })
+  circlePortrait(c, cardLook(avatar, gender), x, y, 32, lit ? C.brassHi : C.brass, { soon: true })
   const col = lit ? C.gold : C.cream
   ui.typedText(playerName(name), x + 40, y + 3, w - 40, { size: 12, bold: true, col })
   ui.text(ui.clip(line, w - 40, 10), x + 40, y + 19, { size: 10, col: C.sub })

@@ -6,6 +6,7 @@ import type { PlayerRow } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { C, SCROLL_W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
+import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
@@ -44,7 +45,7 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
     const row = rowsOf(screen.col)[screen.sel]
     if (!row) return ui.sfx('deny')
     const { uid } = row
-    const sent = screen.col ? ui.netAsk('cancelReq', { uid }) : ui.netAsk('answer', { uid, yes })
+    const sent = screen.col ? netAsk(ui, 'cancelReq', { uid }) : netAsk(ui, 'answer', { uid, yes })
     if (sent) ui.sfx(yes && !screen.col ? 'confirm' : 'cancel')
   }
   const column = (c: Context, col: number, x: number, w: number): void => {

@@ -1,6 +1,7 @@
 // What the player lets others do, among the settings of the link.
 import { told } from '../../link/told.ts'
 import { LINK_SETTINGS, type LinkSetting } from '../../shell/link/choices.ts'
+import { netAsk } from '../../shell/link/wire.ts'
 import { netCardDue } from '../presence/tick.ts'
 
 LINK_SETTINGS.push((ui) => {
@@ -10,7 +11,7 @@ LINK_SETTINGS.push((ui) => {
     const { reqs, guests } = friends.settings
     // The new value shows when the server has taken it.
     const set = (fields: object) => () => {
-      if (ui.netAsk('settings', fields)) ui.sfx('select')
+      if (netAsk(ui, 'settings', fields)) ui.sfx('select')
     }
     rows.push(
       {

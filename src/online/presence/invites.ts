@@ -7,9 +7,13 @@ import { inLang } from '../../core/language.ts'
 import { clean, playerName } from '../../link/clean.ts'
 import type { Invite, NetMessage } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
+import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
 import { C } from '../../shell/constants.ts'
+import { netDeny } from '../../shell/link/wire.ts'
+import { circlePortrait } from '../../shell/menu/common.ts'
 import { UI } from '../../shell/ui.ts'
 import { visitEnd, visitGo } from '../visits/session.ts'
+import { cardLook } from './peers.ts'
 import { own } from './texts.ts'
 import { netSendAll } from './tick.ts'
 import { watching } from './watching.ts'
@@ -49,7 +53,7 @@ function netRefused(ui: UI, code: string): void {
     // It came too often, and is sent again the next time.
     ui.netCardText = undefined
     ui.netExpressText = undefined
-  } else if (code !== 'big') ui.netDeny(own(SOCIAL_ERR, code) ?? 'Сервер отказал')
+  } else if (code !== 'big') netDeny(ui, own(SOCIAL_ERR, code) ?? 'Сервер отказал')
 }
 
 function netNoteHidden(ui: UI): boolean {
@@ -70,7 +74,7 @@ function drawNetNotice(ui: UI, c: Context): void {
   rect(c, ground, x, y, w, h)
   rect(c, C.brass, x, y + h - 1, w, 1)
   rect(c, C.brassHi, x, y, 2, h)
-  ui.circlePortrait(c, ui.cardLook(inv.avatar, inv.gender), x + 8, y + 5, 30, C.brassHi, { soon: true })
+  circlePortrait(c, cardLook(inv.avatar, inv.gender), x + 8, y + 5, 30, C.brassHi, { soon: true })
   const call = inLang(inv.kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
   ui.typedText(playerName(inv.name) + call, x + 45, y + 6, w - 53, { size: 11, bold: true })
   Gfx.menuIcon(c, 'friends', x + 45, y + 21, 12, C.gold)
@@ -86,13 +90,13 @@ export function netInviteAccept(ui: UI, inv: Invite): void {
   const { client } = told
   const { game } = ui
   if (!client) return
-  if (ui.passage && watching(ui)) return void ui.netDeny(ui.passage.why)
-  if (!client.activeInvites().includes(inv)) return void ui.netDeny('Приглашение уже не действует')
-  if (ui.seated()) return void ui.netDeny('Сначала покиньте стол')
+  if (ui.passage && watching(ui)) return void netDeny(ui, ui.passage.why)
+  if (!client.activeInvites().includes(inv)) return void netDeny(ui, 'Приглашение уже не действует')
+  if (ui.seated()) return void netDeny(ui, 'Сначала покиньте стол')
   // The scene of its terminal waits for the cabinet: whoever stands there already changes tables without leaving it.
   const hub = inv.kind === 'visit' ? -1 : ui.screens.findIndex((screen) => screen.hub)
   const busy = hub < 0 && (game?.busy() || game?.cg || ui.dlg)
-  if (ui.mode !== 'field' || !game || busy) return void ui.netDeny('Сначала закончите бой')
+  if (ui.mode !== 'field' || !game || busy) return void netDeny(ui, 'Сначала закончите бой')
   client.dropInvite(inv)
   ui.netNote = undefined
   if (game.guest) visitEnd(ui)
@@ -103,7 +107,7 @@ export function netInviteAccept(ui: UI, inv: Invite): void {
   }
   if (client.table) client.send('tableLeave')
   ui.screens = ui.screens.slice(0, hub + 1)
-  if (hub < 0) ui.openHdHub()
+  if (hub < 0) openHdHub(ui)
   ui.openHdTable()
   client.send('tableJoin', { code: inv.code, name: ui.game!.state.name })
 }

@@ -5,12 +5,11 @@ import { grobraxLook, outfitLook } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
-import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { FriendRow, NetCard, NetCardRef } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { friendRows, profileAgo } from '../profile/source.ts'
 import { agoText, own, statusText } from './texts.ts'
 import type { HeroView, ProfileSource } from './views.ts'
@@ -37,13 +36,13 @@ export function friendAgo({ ago = 0, seenAt }: Pick<FriendRow, 'ago' | 'seenAt'>
 }
 
 /** `name` is the owner's, which the player's hero bears. */
-export function cardSlot(ui: UI, ref: NetCardRef | null | undefined, gender?: Gender, name?: string): HeroView | undefined {
+export function cardSlot(ref: NetCardRef | null | undefined, gender?: Gender, name?: string): HeroView | undefined {
   if (!ref) return undefined
   const { k, lvl = 0, eid = 0 } = ref
   const kit = own(CHARS, k)
   const title = isHero(k) ? playerName(name) : (kit?.short ?? kit?.name ?? inLang('Неизвестный герой'))
   return {
-    look: ui.cardLook(ref, gender),
+    look: cardLook(ref, gender),
     rarity: kit?.rarity ?? 4,
     elem: kit?.elem ?? 'phys',
     path: kit?.path,
@@ -58,7 +57,7 @@ export function cardSource(ui: UI, card: NetCard | null | undefined, row: Friend
   const { gender } = card ?? row
   const name = playerName(card?.name || row.name, CARD_NAME)
   const avatar = card?.avatar ?? row.avatar
-  const stage = cardSlot(ui, card?.stage ?? avatar, gender, name)
+  const stage = cardSlot(card?.stage ?? avatar, gender, name)
   const slots = { show: card?.show ?? row.show ?? [], comp: card?.comp ?? [] }
   return {
     own: false,
@@ -68,8 +67,8 @@ export function cardSource(ui: UI, card: NetCard | null | undefined, row: Friend
     uid: row.solo ? 'нет' : row.uid,
     sign: clean(card?.sign ?? row.sign, LINE_LENGTH),
     presence: friendPresence(row),
-    avatarLook: ui.cardLook(avatar, gender),
-    stageLook: stage?.look ?? ui.cardLook(null),
+    avatarLook: cardLook(avatar, gender),
+    stageLook: stage?.look ?? cardLook(null),
     stageTitle: stage?.title ?? name,
     log: (card?.log ?? []).map(({ at, text }) => (at ? `${profileAgo(ui, at)} ` : '') + inLang(clean(text, LOG_LENGTH))),
     merits: () =>
@@ -78,21 +77,14 @@ export function cardSource(ui: UI, card: NetCard | null | undefined, row: Friend
         value: clean(merit.value, VALUE_LENGTH),
       })),
     coll: () => friendRows(card?.coll ?? [], 'coll'),
-    slot: (list, i) => cardSlot(ui, slots[list][i], gender, name),
+    slot: (list, i) => cardSlot(slots[list][i], gender, name),
     waiting: !card && !!told.client,
   }
 }
 
-const peers = extend(UI, {
-  cardLook(ref: NetCardRef | null | undefined, gender?: Gender): Look {
-    const { o, k = '' } = ref ?? {}
-    const worn = own(OUTFITS, o) && outfitLook(o!, gender)
-    if (worn) return worn
-    return (isHero(k) ? grobraxLook(gender) : own(CHARS, k)?.look) ?? SPEAKERS.townsman.look!
-  },
-})
-
-type Peers = typeof peers
-declare module '../../shell/ui.ts' {
-  interface UI extends Peers {}
+export function cardLook(ref: NetCardRef | null | undefined, gender?: Gender): Look {
+  const { o, k = '' } = ref ?? {}
+  const worn = own(OUTFITS, o) && outfitLook(o!, gender)
+  if (worn) return worn
+  return (isHero(k) ? grobraxLook(gender) : own(CHARS, k)?.look) ?? SPEAKERS.townsman.look!
 }

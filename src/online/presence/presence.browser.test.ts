@@ -5,10 +5,12 @@ import { createLumox, type LumoxClient } from '../../link/lumox.ts'
 import type { NetCardRef, NetStatus, Received } from '../../link/messages.ts'
 import { friend, hero, linked } from '../../link/test-link.ts'
 import { told } from '../../link/told.ts'
+import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
+import { openFriends } from '../friends/friends.ts'
 import { netInviteAccept } from './invites.ts'
-import { cardSource } from './peers.ts'
+import { cardLook, cardSource } from './peers.ts'
 import { agoText, statusText } from './texts.ts'
 import { netCardDue, netSendAll } from './tick.ts'
 
@@ -90,7 +92,7 @@ test.each([
 
 test('whoever sends an unknown hero is a townsman', () => {
   const refs = ['constructor', '__proto__', 'nobody'].map((k): NetCardRef => hero(k, 'toString'))
-  expect(new Set(refs.map((ref) => t.ui.cardLook(ref, 'f')))).toEqual(new Set([SPEAKERS.townsman.look]))
+  expect(new Set(refs.map((ref) => cardLook(ref, 'f')))).toEqual(new Set([SPEAKERS.townsman.look]))
   const row = friend('712345678', '{name}|#<b>'.padEnd(40, 'x'), { avatar: hero('nobody') })
   expect(cardSource(t.ui, undefined, row)).toMatchObject({
     name: 'namebxxxxxxxxxxx',
@@ -131,9 +133,9 @@ test('whoever stands at the cabinet takes a seat without leaving it, as its term
   const asked: unknown[] = []
   client.send = (op, fields) => asked.push([op, fields]) > 0
   t.ui.game!.pending = { type: 'wait', t: 9 } as never
-  const hub = t.ui.openHdHub()
+  const hub = openHdHub(t.ui)
   t.ui.openHdTable()
-  t.ui.openFriends()
+  openFriends(t.ui)
   client.record({ op: 'invite', ...invite })
   t.ui.netSocialMessage({ op: 'invite', ...invite })
   expect(t.toasts().at(-1)).toBe('Аня зовёт: Рубеж Экспресса · K7M2')

@@ -5,6 +5,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { isPainted } from '../../art/people/memo.ts'
 import { rect } from '../../art/shapes.ts'
 import { C } from '../../shell/constants.ts'
+import { circlePortrait } from '../../shell/menu/common.ts'
 import type { UI } from '../../shell/ui.ts'
 import { ownWords } from './own-words.ts'
 import { type ProfileScreen, ROOM_STOP } from './stops.ts'
@@ -28,7 +29,7 @@ export function profileCard(ui: UI, c: Context, scr: ProfileScreen): void {
   const [left, right] = [x + 12, x + w - 12]
   ui.win(x, 40, w, 404, PLUM)
 
-  ui.circlePortrait(c, src.avatarLook, x + 10, 50, 64, C.brassHi, { soon: true })
+  circlePortrait(c, src.avatarLook, x + 10, 50, 64, C.brassHi, { soon: true })
   const [nameX, nameW] = [x + 82, w - 88]
   ui.font(15, true, true)
   const big = c.measureText(src.name).width <= nameW

@@ -2,6 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { wrap } from '../../core/extend.ts'
+import { phoneSkin } from '../../screens/phone/menu/phone.ts'
 import { C } from '../../shell/constants.ts'
 import { BODY, PHONE_MENU } from '../../shell/menu/phone-doors.ts'
 import { UI } from '../../shell/ui.ts'
@@ -15,7 +16,7 @@ function phoneSign(ui: UI, c: Context, x: number, y: number, w: number): void {
   const sign = ui.game?.state.profile?.sign
   rect(c, 'rgba(0,0,0,0.35)', left, top, width, 15)
   if (sign) ui.typedText(sign, left + 4, top + 3, width - 8, { size: 10 })
-  else ui.text('Просмотр профиля', left + 4, top + 3, { size: 10, col: ui.phoneSkin().wall ? C.sub : C.dim })
+  else ui.text('Просмотр профиля', left + 4, top + 3, { size: 10, col: phoneSkin(ui).wall ? C.sub : C.dim })
   ui.hit(left, top, width, 15, () => openProfile(ui))
 }
 

@@ -6,8 +6,11 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS } from '../../core/elements.ts'
 import { isDefaultName } from '../../core/english/save.ts'
 import { labOnly } from '../../core/lab.ts'
+import { setProfileBday, setProfileName, setProfileSign } from '../../screens/phone/profile/card.ts'
 import { C } from '../../shell/constants.ts'
 import type { TextEntry } from '../../shell/entry/dialog.ts'
+import { openShortText } from '../../shell/entry/short-text.ts'
+import { circlePortrait } from '../../shell/menu/common.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -65,7 +68,7 @@ export function openProfilePick(
       key,
       label: heroTitle(ui, key),
       right: `Ур. ${game.state.roster[key].lvl}`,
-      icon: (c, x, y) => ui.circlePortrait(c, lookOf(kit, game), x, y - 13, 26, ring, { soon: true }),
+      icon: (c, x, y) => circlePortrait(c, lookOf(kit, game), x, y - 13, 26, ring, { soon: true }),
       iconW: 34,
     }
   })
@@ -102,25 +105,25 @@ export function openProfilePick(
 
 export function openProfileName(ui: UI): TextEntry {
   const game = ui.game!
-  return ui.openShortText({
+  return openShortText(ui, {
     title: 'Имя Гробракс',
     max: 12,
     value: game.state.name,
     replaces: isDefaultName(game.state.name),
     hint: 'Имя меняет только подпись: пол и реплики останутся прежними.',
     hints: TEXT_HINTS,
-    submit: (text) => game.setProfileName(text),
+    submit: (text) => setProfileName(game, text),
   })
 }
 
 export function openProfileSign(ui: UI): TextEntry {
   const game = ui.game!
-  return ui.openShortText({
+  return openShortText(ui, {
     title: 'Подпись',
     value: game.profile().sign,
     hint: 'До 40 знаков. Пустая подпись тоже подойдёт.',
     hints: TEXT_HINTS,
-    submit: (text) => game.setProfileSign(text),
+    submit: (text) => setProfileSign(game, text),
   })
 }
 
@@ -136,12 +139,12 @@ export function openProfileBday(ui: UI): OpenScreen {
     ui.sfx('select')
   }
   const store = (): void => {
-    game.setProfileBday(date.d, date.m)
+    setProfileBday(game, date.d, date.m)
     ui.drop(screen)
     ui.sfx('confirm')
   }
   const clear = (): void => {
-    game.setProfileBday()
+    setProfileBday(game)
     ui.drop(screen)
     ui.sfx('cancel')
   }

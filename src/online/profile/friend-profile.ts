@@ -5,6 +5,7 @@ import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { isDirection } from '../../shell/keys.ts'
+import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
@@ -98,7 +99,7 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
     },
     invite: () => {
       if (solo || told.client?.tableState() !== 'lobby') refuse(ui, 'Сначала сядьте за стол Рубежа')
-      else ui.netAsk('invite', { uid })
+      else netAsk(ui, 'invite', { uid })
     },
     remove: () => {
       if (solo) return refuse(ui)
@@ -107,7 +108,7 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
         return refuse(ui)
       }
       screen.confirm = false
-      if (ui.netAsk('unfriend', { uid })) ui.pop()
+      if (netAsk(ui, 'unfriend', { uid })) ui.pop()
     },
     draw: keptPage(
       ui,

@@ -1,7 +1,16 @@
 // The player's own profile: every spot of the card can be changed, and every merit leads to where it is earned.
 
 import type { Context } from '../../art/canvas.ts'
-import type { ProfileSlots } from '../../screens/phone/profile/card.ts'
+import {
+  type ProfileSlots,
+  profileAvatar,
+  profileSlots,
+  profileStageHero,
+  setProfileAvatar,
+  setProfileSlot,
+  setProfileStage,
+} from '../../screens/phone/profile/card.ts'
+import { profileMerits } from '../../screens/phone/profile/summaries.ts'
 import { PROFILE_WAYS, type ProfileWay, untilMet } from '../../screens/phone/profile/ways.ts'
 import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
@@ -67,7 +76,7 @@ export function turnProfile(scr: ProfileScreen, code: 'KeyQ' | 'KeyE'): void {
 /** Leads from a merit or a collection to its place in the game. */
 export function profileRowAct(ui: UI, id: string): void {
   const game = ui.game!
-  if (game.profileMerits().some((row) => row.id === id && !row.open)) return refuse(ui, 'Этот режим ещё не открыт.')
+  if (profileMerits(game).some((row) => row.id === id && !row.open)) return refuse(ui, 'Этот режим ещё не открыт.')
   const site = IN_GUIDE.find(({ kind }) => kind === id)
   if (site) return ui.guideEnter({ kind: site.kind, id, open: true, why: null })
   const { closed, go } = PROFILE_WAYS[id] ?? {}
@@ -81,18 +90,18 @@ export function openProfile(ui: UI): OpenScreen<ProfileScreen> {
   const source = kept(ui, () => profileSource(ui))
   const heroAt = (i: number): string | null | undefined => {
     const { id, i: slot = 0 } = screen.stops()[i]
-    if (id === 'show' || id === 'comp') return game.profileSlots()[id][slot]
-    if (id === 'avatar') return game.profileAvatar()
-    return id === 'room' ? game.profileStageHero() : undefined
+    if (id === 'show' || id === 'comp') return profileSlots(game)[id][slot]
+    if (id === 'avatar') return profileAvatar(game)
+    return id === 'room' ? profileStageHero(game) : undefined
   }
   const pickSlot = (id: keyof ProfileSlots, i: number): void =>
-    void openProfilePick(ui, SLOT_TITLES[id], game.profileSlots()[id][i], (key) => game.setProfileSlot(id, i, key), true)
+    void openProfilePick(ui, SLOT_TITLES[id], profileSlots(game)[id][i], (key) => setProfileSlot(game, id, i, key), true)
   const act = (): void => {
     const { id, i = 0, rowId = '' } = screen.stops()[screen.sel]
     if (id === 'show' || id === 'comp') pickSlot(id, i)
-    else if (id === 'avatar') openProfilePick(ui, 'Аватар', game.profileAvatar(), (key) => game.setProfileAvatar(key!))
+    else if (id === 'avatar') openProfilePick(ui, 'Аватар', profileAvatar(game), (key) => setProfileAvatar(game, key!))
     else if (id === 'room')
-      openProfilePick(ui, 'Разместить в комнате', game.profileStageHero(), (key) => game.setProfileStage(key!))
+      openProfilePick(ui, 'Разместить в комнате', profileStageHero(game), (key) => setProfileStage(game, key!))
     else if (id === 'name') openProfileName(ui)
     else if (id === 'bday') openProfileBday(ui)
     else if (id === 'sign') openProfileSign(ui)

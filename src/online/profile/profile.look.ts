@@ -1,6 +1,7 @@
 import type { NetCard } from '../../link/messages.ts'
 import { friend, hero, linked } from '../../link/test-link.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { setProfileBday, setProfileSign } from '../../screens/phone/profile/card.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { SOLO } from '../friends/solo.ts'
@@ -35,8 +36,8 @@ const WILD: NetCard = {
 const own = (play: string, open: (ui: UI) => unknown = () => {}): Scene =>
   rich((ui) => {
     linked()
-    ui.game!.setProfileSign('Багаж едет сам. Мы рядом.')
-    ui.game!.setProfileBday(7, 3)
+    setProfileSign(ui.game!, 'Багаж едет сам. Мы рядом.')
+    setProfileBday(ui.game!, 7, 3)
     openProfile(ui)
     open(ui)
   }, play)

@@ -5,7 +5,10 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clean } from '../../link/clean.ts'
+import { profileAvatar, profileSlots, profileStageHero } from '../../screens/phone/profile/card.ts'
+import { profileCollections, profileMerits } from '../../screens/phone/profile/summaries.ts'
 import { HGT, W, WIDE_W } from '../../shell/constants.ts'
+import { profileUid } from '../../shell/link/signal.ts'
 import type { UI } from '../../shell/ui.ts'
 import { profileLogText } from '../../world/profile/log.ts'
 import { own } from '../presence/texts.ts'
@@ -56,21 +59,21 @@ export function profileSource(ui: UI): ProfileSource {
     const { rarity, elem, path } = CHARS[game.kitOf(key)]
     return { rarity, elem, path, lvl: entry.lvl, eid: entry.eid, look: lookOfKey(key), title: heroTitle(ui, key) }
   }
-  const stage = game.profileStageHero()
+  const stage = profileStageHero(game)
   return {
     own: true,
     name,
     tl: tl?.lvl ?? 1,
     bday,
-    uid: ui.profileUid(),
+    uid: profileUid(),
     sign,
-    avatarLook: lookOfKey(game.profileAvatar()),
+    avatarLook: lookOfKey(profileAvatar(game)),
     stageLook: lookOfKey(stage),
     stageTitle: heroTitle(ui, stage),
     log: log.map((entry) => `${profileAgo(ui, entry.at)} ${inLang(profileLogText(entry))}`),
-    merits: () => game.profileMerits(),
-    coll: () => game.profileCollections(),
-    slot: (list, i) => view(game.profileSlots()[list][i]),
+    merits: () => profileMerits(game),
+    coll: () => profileCollections(game),
+    slot: (list, i) => view(profileSlots(game)[list][i]),
     view,
   }
 }

@@ -6,7 +6,10 @@ import { wrap } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import type { Gift, NetCard, NetCardRef, NetExpress } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
+import { profileAvatar, profileSlots, profileStageHero } from '../../screens/phone/profile/card.ts'
+import { profileCollections, profileMerits } from '../../screens/phone/profile/summaries.ts'
 import { PHOTOS } from '../../screens/train/memories/photos.ts'
+import { netRoom } from '../../screens/train/room/rules/snapshot.ts'
 import { Game } from '../../world/game.ts'
 import { profileLogText } from '../../world/profile/log.ts'
 import { listOf, text } from '../../world/saves/checks.ts'
@@ -54,20 +57,20 @@ export function netCardRef(game: Game, key: string | null | undefined): NetCardR
 export function netCard(game: Game): NetCard {
   const { name, gender, tl } = game.state
   const { sign, bday, showBday, log } = game.profile()
-  const { show, comp } = game.profileSlots()
+  const { show, comp } = profileSlots(game)
   const ref = (key: string | null) => netCardRef(game, key)
   return {
     name,
     gender: gender === 'f' ? 'f' : 'm',
     tl: tl?.lvl ?? 1,
-    avatar: ref(game.profileAvatar()),
-    stage: ref(game.profileStageHero()),
+    avatar: ref(profileAvatar(game)),
+    stage: ref(profileStageHero(game)),
     sign,
     bday: showBday && bday ? { d: bday.d, m: bday.m } : null,
     show: show.map(ref),
     comp: comp.map(ref),
-    merits: game.profileMerits().map(({ id, open, value }) => ({ id, open, value })),
-    coll: game.profileCollections().map(({ id, got, total }) => ({ id, got, total })),
+    merits: profileMerits(game).map(({ id, open, value }) => ({ id, open, value })),
+    coll: profileCollections(game).map(({ id, got, total }) => ({ id, got, total })),
     log: log.slice(0, 5).map((entry) => ({ at: entry.at, text: profileLogText(entry) })),
   }
 }
@@ -75,7 +78,7 @@ export function netCard(game: Game): NetCard {
 export function netExpress(game: Game): NetExpress {
   const { party, roster, flags, record } = game.state
   const shown = party.filter((key) => !labOnly(key))
-  const room = game.netRoom()
+  const room = netRoom(game)
   return {
     flags: netExpressFlags().filter((flag) => flags[flag]),
     party: shown,

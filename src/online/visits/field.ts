@@ -7,7 +7,9 @@ import { inLang, t } from '../../core/language.ts'
 import { playerName } from '../../link/clean.ts'
 import { told } from '../../link/told.ts'
 import { C, W } from '../../shell/constants.ts'
+import { drawMapBanner, drawPrompt } from '../../shell/field/hud.ts'
 import type { Key } from '../../shell/keys.ts'
+import { drawNetChip } from '../../shell/link/signal.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { netInviteAccept } from '../presence/invites.ts'
@@ -77,7 +79,7 @@ function hosting(ui: UI): boolean {
 
 function drawVisitHud(ui: UI, c: Context): void {
   const game = ui.game!
-  ui.drawMapBanner(c)
+  drawMapBanner(ui, c)
   const car = inLang(game.map.def.name).split(': ').at(-1)!
   const host = t(`В гостях: ${game.guest!.name}`, `Visiting ${game.guest!.name}`)
   const w = Math.round(Math.max(ui.measure(car, 11, true), ui.measure(host, 10)) + 16)
@@ -86,7 +88,7 @@ function drawVisitHud(ui: UI, c: Context): void {
   rect(c, C.brass, x, 39, w, 1)
   ui.text(car, x + 8, 10, { size: 11, bold: true })
   ui.typedText(host, x + 8, 24, w, { size: 10, col: C.gold })
-  ui.drawNetChip(c, x + w + 4, 6)
+  drawNetChip(ui, c, x + w + 4, 6)
 
   const keys: [Hint, () => void][] = [
     [['T', 'Фраза'], () => openVisitPhrases(ui)],
@@ -100,7 +102,7 @@ function drawVisitHud(ui: UI, c: Context): void {
     ui.frameLine(Math.round(W / 2 - banner / 2), 30, banner, 22, '#ff8a80')
     ui.text(LOST, W / 2, 34, { bold: true, align: 'center' })
   }
-  if (!game.busy()) ui.drawPrompt(c)
+  if (!game.busy()) drawPrompt(ui, c)
 }
 
 wrap(

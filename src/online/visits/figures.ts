@@ -14,6 +14,7 @@ import { C } from '../../shell/constants.ts'
 import type { DepthEntry } from '../../shell/field/view.ts'
 import { UI } from '../../shell/ui.ts'
 import { DIRS } from '../../world/map-def.ts'
+import { cardLook } from '../presence/peers.ts'
 import { watching } from '../presence/watching.ts'
 import { NET } from '../train/net.ts'
 import { openVisitLost } from './menus.ts'
@@ -115,7 +116,7 @@ function visitDraws(ui: UI, depth: DepthEntry[], cx: number, cy: number): void {
     if (peer.m !== map.id || peer.fm !== map.id || fx === undefined || fy === undefined) continue
     const [x, y] = place(fx, fy)
     const frame = peer.moving ? Math.floor((peer.walkT ?? 0) * 8) % 4 : 0
-    depth.push({ y: fy, paint: () => Gfx.drawSprite(c, ui.cardLook(peer.look, peer.gender), peer.d, frame, x, y) })
+    depth.push({ y: fy, paint: () => Gfx.drawSprite(c, cardLook(peer.look, peer.gender), peer.d, frame, x, y) })
     depth.push({ y: ABOVE_ALL, paint: () => drawPeerWords(ui, c, peer, x, y) })
   }
 }
@@ -130,7 +131,7 @@ function drawEcho(ui: UI, c: Context, x: number, y: number): void {
   const { lead, gender, name } = ui.game!.guest as { lead: NetCardRef | null; gender: 'm' | 'f'; name: string }
   c.save()
   c.globalAlpha *= 0.5 + 0.12 * Math.sin(3 * ui.t)
-  Gfx.drawSprite(c, ui.cardLook(lead, gender), 'down', 0, x, y)
+  Gfx.drawSprite(c, cardLook(lead, gender), 'down', 0, x, y)
   c.restore()
   visitLabel(ui, c, name, x, y, PLATE.echo)
 }

@@ -7,6 +7,7 @@ import { inLang, t } from '../../core/language.ts'
 import type { BookEntry } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { C, W } from '../../shell/constants.ts'
+import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
@@ -56,7 +57,7 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
     }
     screen.confirm = undefined
     const { at, uid } = entry
-    if (!ui.netAsk('bookDel', { at, uid })) return
+    if (!netAsk(ui, 'bookDel', { at, uid })) return
     if (action === 'block') told.client?.send('block', { uid })
     ui.sfx('cancel')
   }

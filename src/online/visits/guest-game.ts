@@ -7,6 +7,7 @@ import { wrap } from '../../core/extend.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { NetCardRef, Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
+import { applyNetRoom } from '../../screens/train/room/rules/snapshot.ts'
 import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry, newState } from '../../world/state.ts'
@@ -99,7 +100,7 @@ export function visitGame({ uid, name, sign, gender, express, peers }: Received[
 
   const known = new Set(netExpressFlags())
   for (const flag of express.flags) if (known.has(flag)) game.state.flags[flag] = true
-  game.applyNetRoom(express.room)
+  applyNetRoom(game, express.room)
   const outfits: string[] = []
   for (const row of express.roster) {
     if (!Array.isArray(row)) continue

@@ -4,6 +4,8 @@ import { t } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { FriendRow, VisitPeer } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
+import { openShortText } from '../../shell/entry/short-text.ts'
+import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
@@ -92,10 +94,10 @@ export function openVisitPeer(ui: UI, { uid, name }: VisitPeer): Window {
       if (friend) openFriendProfile(ui, friend)
     },
     req: () => {
-      if (ui.netAsk('req', { uid })) ui.toast(t(`Запрос отправлен: ${who}`, `Request sent: ${who}`))
+      if (netAsk(ui, 'req', { uid })) ui.toast(t(`Запрос отправлен: ${who}`, `Request sent: ${who}`))
     },
     say: () => openVisitPhrases(ui),
-    table: () => void ui.netAsk('invite', { uid }),
+    table: () => void netAsk(ui, 'invite', { uid }),
   }
   const act = ({ id }: VisitRow): void => {
     ui.drop(screen)
@@ -111,7 +113,7 @@ export function openVisitSign(ui: UI): Window {
     ui.toast('Запись оставлена')
   }
   const write = (): void => {
-    ui.openShortText({
+    openShortText(ui, {
       title: 'Запись в книге',
       hint: 'До 40 знаков. Запись видят хозяин и его гости.',
       hints: [
@@ -136,7 +138,7 @@ export function openVisitSign(ui: UI): Window {
   ]
   const act = ({ id }: VisitRow): void => {
     if (id === OWN_TEXT) write()
-    else if (ui.netAsk('bookSign', { id: Number(id) })) signed()
+    else if (netAsk(ui, 'bookSign', { id: Number(id) })) signed()
   }
   const screen = visitListWindow(ui, { w: 400, size: 11, title: 'Запись в книге', rows, act }, 'visitSign')
   return screen

@@ -6,6 +6,8 @@ import { t } from '../../core/language.ts'
 import { playerName } from '../../link/clean.ts'
 import type { NetMessage, Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
+import { netDeny } from '../../shell/link/wire.ts'
+import { autosave } from '../../shell/saves/slots.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { own } from '../presence/texts.ts'
@@ -50,7 +52,7 @@ export function visitHomeNotes(ui: UI): void {
       if (credits) ui.toast(t(`Гостинец от ${from}: ${fmt(credits)} кредитов`, `A treat from ${from}: ${fmt(credits)} credits`))
     }
     ui.giftsPaidTo = game
-    ui.autosave()
+    autosave(ui)
   }
   if (client.awayNames?.length) {
     const names = client.awayNames.map((name) => playerName(name)).join(', ')
@@ -75,7 +77,7 @@ export function netVisitMessage(ui: UI, message: NetMessage): void {
     case 'visitNo':
       ui.visitAsked = undefined
       if (guest) visitEnd(ui, own(NO_TEXT, message.code) ?? 'Визит прервался')
-      else ui.netDeny(own(NO_TEXT, message.code) ?? 'Сервер отказал')
+      else netDeny(ui, own(NO_TEXT, message.code) ?? 'Сервер отказал')
       break
     case 'visitEnd':
       visitEnd(ui, message.why === 'closed' ? 'Хозяин закрыл двери' : 'Этот Rudazara больше не отвечает')

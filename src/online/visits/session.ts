@@ -4,6 +4,9 @@ import { labOnly } from '../../core/lab.ts'
 import { inLang, t } from '../../core/language.ts'
 import type { FriendRow, Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
+import { netDeny } from '../../shell/link/wire.ts'
+import { lendStage } from '../../shell/passing.ts'
+import { autosave } from '../../shell/saves/slots.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { netCardRef } from '../train/payloads.ts'
@@ -45,9 +48,9 @@ export function visitBegin(ui: UI, message: Received['visit']): void {
   Object.assign(guest.guest!, { look: lookOf(home.kitOf(lead), home), ref: netCardRef(home, lead) })
   const first = !home.state.flags.net_visited
   home.state.flags.net_visited = true
-  ui.autosave()
+  autosave(ui)
   clearVisit(ui)
-  ui.lendStage(guest, {
+  lendStage(ui, guest, {
     why: 'Сначала вернитесь на свой Rudazara',
     leave: () => {
       const { client } = told
@@ -66,11 +69,11 @@ export function visitBegin(ui: UI, message: Received['visit']): void {
 export function visitGo(ui: UI, { uid, solo, expr }: Host): boolean {
   const { client } = told
   const why = solo ? 'Вход только соло.' : visitWhy(ui)
-  if (why) return ui.netDeny(why)
-  if (client?.state !== 'online') return ui.netDeny('Нет связи')
-  if (expr === false) return ui.netDeny('Rudazara ещё не приехал')
+  if (why) return netDeny(ui, why)
+  if (client?.state !== 'online') return netDeny(ui, 'Нет связи')
+  if (expr === false) return netDeny(ui, 'Rudazara ещё не приехал')
   const game = ui.game!
-  if (!client.send('visitEnter', { uid, look: netCardRef(game, leadOf(game)) })) return ui.netDeny('Нет связи')
+  if (!client.send('visitEnter', { uid, look: netCardRef(game, leadOf(game)) })) return netDeny(ui, 'Нет связи')
   ui.visitAsked = uid
   ui.sfx('select')
   return true

@@ -10,6 +10,7 @@ import { keptPage } from '../../shell/kept-page.ts'
 import { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { BoardQuestDef } from '../../world/regions/baitre/tables.ts'
+import { stamp } from '../phone/events/rewards.ts'
 import { ink } from './parts.ts'
 
 const [NOTE, GAP] = [176, 18]
@@ -58,7 +59,7 @@ function drawNote(ui: UI, c: Context, note: BoardQuestDef, x: number, chosen: bo
     y + 222,
     ink(10, '#6a4a8a'),
   )
-  if (state) ui.stamp(middle, y + 262, state === 'done' ? 'ВЫПОЛНЕНО' : 'ВЗЯТО')
+  if (state) stamp(ui, middle, y + 262, state === 'done' ? 'ВЫПОЛНЕНО' : 'ВЗЯТО')
 }
 
 const board = extend(UI, {

@@ -5,6 +5,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { rarityCell } from '../../art/icons/rarity.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { rect } from '../../art/shapes.ts'
+import { openClipCredits } from '../../clip3d/credits.ts'
 import { BRAND } from '../../core/brand.ts'
 import { QUESTS } from '../../core/content/quests.ts'
 import type { GiveRecord } from '../../core/content/rewards.ts'
@@ -15,6 +16,8 @@ import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { exchangeClaim, exchangeEarlyReady, exchangeOpen, exchangeReady } from '../../world/regions/baitre/event.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
+import { rewardCell, stamp } from '../phone/events/rewards.ts'
+import { eventBox } from '../phone/events/screen.ts'
 import { EVENT_TABS, type EventsScreen } from '../phone/events/tabs.ts'
 import { openEarlyExchange } from './early.ts'
 import { drawExchange } from './header.ts'
@@ -78,9 +81,9 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
     Gfx.drawPortrait(c, lookOf(char, game), cells + 2, y + 8, 36)
   }
   rewardsOf(give).forEach(([item, count], k) => {
-    ui.rewardCell(c, item, count, cells + STEP * (k + (char ? 1 : 0)), y + 6, CELL)
+    rewardCell(ui, c, item, count, cells + STEP * (k + (char ? 1 : 0)), y + 6, CELL)
   })
-  if (game.ks().got.includes(id)) ui.stamp(x + w - 40, y + 26, 'ЕСТЬ')
+  if (game.ks().got.includes(id)) stamp(ui, x + w - 40, y + 26, 'ЕСТЬ')
   else if (exchangeReady(game, i)) {
     if (wide) ui.button(x + w - 110, y + 12, 98, 28, 'Получить', claim, { bold: true, active: chosen })
     else ui.badge(x + w - 14, y + 10)
@@ -100,14 +103,14 @@ function exchangePick(ui: UI, scr: EventsScreen, i: number): void {
   scr.pick = i
   if (i < ACTION) {
     if (!scr.report(exchangeClaim(game, i))) ui.toast(refusal(game, i))
-  } else if (game.state.flags.ks_done) ui.openClipCredits(EVENT_ID)
+  } else if (game.state.flags.ks_done) openClipCredits(ui, EVENT_ID)
   else if (exchangeEarlyReady(game)) openEarlyExchange(ui)
   else ui.sfx('deny')
 }
 
 const page = extend(UI, {
   mivvelPage(c: Context, scr: EventsScreen): void {
-    const { px, py, pw } = this.eventBox()
+    const { px, py, pw } = eventBox(this)
     const [x, y, w] = [px + 4, py + 4, pw - 8]
     drawExchange(this, c, x, y, w, 96)
     drawStatus(this, scr, x, y + 104, w)

@@ -6,6 +6,7 @@ import { OUTFITS } from '../../core/content/wardrobe.ts'
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { openEidolonView } from './screen.ts'
 
 /** The hero has `eid` eidolons, of which the player has seen `seen`. */
 function give(ui: UI, hero: string, eid: number, seen?: number): void {
@@ -15,7 +16,7 @@ function give(ui: UI, hero: string, eid: number, seen?: number): void {
 const picture = (hero: string, play: string, eid: number, seen?: number): Looks[string] =>
   rich((ui) => {
     give(ui, hero, eid, seen)
-    ui.openEidolonView(hero)
+    openEidolonView(ui, hero)
   }, play)
 
 export default {
@@ -31,7 +32,7 @@ export default {
     const { char } = OUTFITS[outfit]
     give(ui, char, 6, 2)
     ui.game!.wearOutfit(char, outfit)
-    ui.openEidolonView(char)
+    openEidolonView(ui, char)
   }, '0.6'),
   'gallery-in-roster': rich((ui) => {
     give(ui, 'dashas', 3, 1)

@@ -9,6 +9,7 @@ import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { eidNew } from '../../world/roster/heroes.ts'
 import { richGame } from '../../world/test-rich-save.ts'
+import { openEidolonView } from './screen.ts'
 
 const page = useUi()
 const unseen = (hero: string): number => eidNew(page.ui.game!, hero)
@@ -21,7 +22,7 @@ beforeEach(() => {
 
 test('new eidolons are assembled to the end, once', () => {
   win('dashas', 0, 6)
-  const s = page.ui.openEidolonView('dashas')
+  const s = openEidolonView(page.ui, 'dashas')
   for (let frame = 0; frame < 36; frame++) {
     page.ui.render()
     s.tick?.(0.25)
@@ -36,7 +37,7 @@ test('the first key only skips the assembly; turning wraps around and assembles 
   const heroes = page.ui.rosterKeys().filter(has)
   const [first, last] = [heroes[0], heroes.at(-1)!]
   win(first, 1, 3)
-  const s = page.ui.openEidolonView(first)
+  const s = openEidolonView(page.ui, first)
   page.ui.render()
   page.press('Escape')
   expect([page.ui.top(), unseen(first)]).toEqual([s, 0])

@@ -5,11 +5,10 @@ import type { AssemblyHost } from '../../cine/pictures/assembly.ts'
 import * as Eidolons from '../../cine/pictures/gallery.ts'
 import { black, fade } from '../../cine/pictures/kit/strokes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import type { Screen } from '../../shell/screen.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 
 export interface PictureScreen extends Screen, AssemblyHost {
@@ -59,47 +58,40 @@ function drawControls(ui: UI, c: Context, captionWidth: number, turn: (by: numbe
   }
 }
 
-const gallery = extend(UI, {
-  /** Only for a hero of the roster that has a picture. */
-  openEidolonView(start: string): PictureScreen {
-    const game = this.game!
-    const skip = (): void => Eidolons.skipAsm(s, game)
-    const close = (): void => {
-      this.sfx('cancel')
-      this.drop(s)
-    }
-    const turn = (by: number): void => {
-      const heroes = this.rosterKeys().filter(Eidolons.has)
-      s.k = heroes.at((heroes.indexOf(s.k) + by) % heroes.length) ?? s.k
-      this.sfx('select')
-    }
-    const s: PictureScreen = {
-      name: 'picture',
-      full: true,
-      k: start,
-      asm: null,
-      asmK: null,
-      tick: (dt) => Eidolons.tickAsm(s, dt, this, game),
-      draw: (c) => {
-        Eidolons.syncAsm(s, game, s.k)
-        if (this.wide()) drawWall(this, c)
-        const captionWidth = drawCaption(this, s.k, Eidolons.scene(this, c, s.k, game.state.roster[s.k].eid, s.asm).shown)
-        this.hit(this.left, 0, this.vw, HGT, s.asm ? skip : close)
-        if (!s.asm) drawControls(this, c, captionWidth, turn)
-      },
-      key: (key, code) => {
-        if (s.asm) skip()
-        else if (code === 'KeyQ' || key === 'left') turn(-1)
-        else if (code === 'KeyE' || key === 'right') turn(1)
-        else if (key === 'back' || key === 'ok' || code === 'KeyV') close()
-      },
-    }
-    this.push(s)
-    return s
-  },
-})
-
-type GalleryScreen = typeof gallery
-declare module '../../shell/ui.ts' {
-  interface UI extends GalleryScreen {}
+/** Only for a hero of the roster that has a picture. */
+export function openEidolonView(ui: UI, start: string): PictureScreen {
+  const game = ui.game!
+  const skip = (): void => Eidolons.skipAsm(s, game)
+  const close = (): void => {
+    ui.sfx('cancel')
+    ui.drop(s)
+  }
+  const turn = (by: number): void => {
+    const heroes = ui.rosterKeys().filter(Eidolons.has)
+    s.k = heroes.at((heroes.indexOf(s.k) + by) % heroes.length) ?? s.k
+    ui.sfx('select')
+  }
+  const s: PictureScreen = {
+    name: 'picture',
+    full: true,
+    k: start,
+    asm: null,
+    asmK: null,
+    tick: (dt) => Eidolons.tickAsm(s, dt, ui, game),
+    draw: (c) => {
+      Eidolons.syncAsm(s, game, s.k)
+      if (ui.wide()) drawWall(ui, c)
+      const captionWidth = drawCaption(ui, s.k, Eidolons.scene(ui, c, s.k, game.state.roster[s.k].eid, s.asm).shown)
+      ui.hit(ui.left, 0, ui.vw, HGT, s.asm ? skip : close)
+      if (!s.asm) drawControls(ui, c, captionWidth, turn)
+    },
+    key: (key, code) => {
+      if (s.asm) skip()
+      else if (code === 'KeyQ' || key === 'left') turn(-1)
+      else if (code === 'KeyE' || key === 'right') turn(1)
+      else if (key === 'back' || key === 'ok' || code === 'KeyV') close()
+    },
+  }
+  ui.push(s)
+  return s
 }

@@ -1,6 +1,7 @@
 // A container on its lane: raised on the floor, a bridge over the chasm.
 import { type Context, TS } from '../../art/canvas.ts'
 import type { Tones } from '../../art/tile-pen.ts'
+import { camera } from '../../shell/field/view.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { EntOf } from '../../world/field.ts'
 import type { Game } from '../../world/game.ts'
@@ -69,7 +70,7 @@ export function grethaxDrawCargo(ui: UI, c: Context, { lane, ax, ay }: EntOf<'ca
   const game = ui.game!
   const { dir, box: long, wide = 1 } = game.map.def.lanes![lane]
   const [w, h] = dir === 'left' || dir === 'right' ? [long, wide] : [wide, long]
-  const [cx, cy] = ui.camera()
+  const [cx, cy] = camera(ui)
   // Its first tile is the last one that is seen where the lane runs to the left or up.
   const x = Math.round(TS * (ax - (dir === 'left' ? long - 1 : 0)) - cx)
   const y = Math.round(TS * (ay - (dir === 'up' ? long - 1 : 0)) - cy)

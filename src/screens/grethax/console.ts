@@ -6,6 +6,7 @@ import { isDirection } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { CargoStop } from '../../world/regions/grethax/lanes.ts'
 import type { PendingOf } from '../../world/script.ts'
+import { openChats } from '../phone/messenger/screen/screen.ts'
 import { JADE } from './colours.ts'
 
 const STOPS: Readonly<Record<CargoStop, string>> = {
@@ -76,7 +77,7 @@ const consoles = extend(UI, {
   },
 
   openUi_lfchat({ who }: PendingOf<'ui'>): void {
-    const chat = this.openChats(who)
+    const chat = openChats(this, who)
     if (chat) chat.onClose = () => this.finishPending()
     else this.finishPending()
   },

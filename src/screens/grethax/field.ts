@@ -3,6 +3,7 @@ import { type Context, TS } from '../../art/canvas.ts'
 import { wrap } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { W } from '../../shell/constants.ts'
+import { camera } from '../../shell/field/view.ts'
 import { UI } from '../../shell/ui.ts'
 import type { FieldEnt } from '../../world/field.ts'
 import type { Beam } from '../../world/regions/grethax/beams.ts'
@@ -92,7 +93,7 @@ wrap(
       grethaxSlideCargo(this)
       previous.call(this, c)
       const game = this.game!
-      const [cx, cy] = this.camera()
+      const [cx, cy] = camera(this)
       const { fog } = game.map.def
       if (fog) grethaxDrawSmoke(this, c, fog, cx, cy)
       const scent = tovrikCells(game)

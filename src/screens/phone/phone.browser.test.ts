@@ -6,6 +6,7 @@ import { openWardrobe } from '../supply/wardrobe/screen.ts'
 import { phoneSkinId } from './decor/rules.ts'
 import { phoneWallSource } from './decor/wallpaper.ts'
 import { openMail } from './mail/inbox.ts'
+import { phoneSkin } from './menu/phone.ts'
 
 const t = useUi()
 
@@ -63,10 +64,10 @@ test('a wallpaper is set once its letter is claimed, and its picture replaces th
   expect([phoneSkinId(game), t.toasts()]).toEqual(['express', ['Подарок в письме версии 1.7.']])
   game.claimMail('v17_growth')
   t.press('Enter')
-  expect(t.ui.phoneSkin()).toBe(PHONE_SKINS.nexttoyou)
+  expect(phoneSkin(t.ui)).toBe(PHONE_SKINS.nexttoyou)
   t.click(400, 200)
   expect(t.ui.screens).toHaveLength(1)
-  await vi.waitFor(() => expect(phoneWallSource(t.ui, t.ui.phoneSkin())).toMatchObject({ naturalWidth: 268, naturalHeight: 464 }))
+  await vi.waitFor(() => expect(phoneWallSource(t.ui, phoneSkin(t.ui))).toMatchObject({ naturalWidth: 268, naturalHeight: 464 }))
 })
 
 test('the wardrobe dresses a hero of the crew, and sends for what is not owned', () => {

@@ -1,6 +1,7 @@
 import { MAIL } from '../../core/content/mail.ts'
 import { HIDRESKAN_OUTFITS } from '../../core/content/wardrobe.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { openTextEntry } from '../../shell/entry/entry.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { rich } from '../../world/test-rich-save.ts'
@@ -8,6 +9,7 @@ import { openWardrobe } from '../supply/wardrobe/screen.ts'
 import { paintWall, WALL } from './decor/painted-wall.ts'
 import { setPhoneSkin } from './decor/rules.ts'
 import { openMail } from './mail/inbox.ts'
+import { setProfileSign } from './profile/card.ts'
 import { openPromo } from './promo/dialog.ts'
 import { redeemPromo } from './promo/rules.ts'
 
@@ -32,7 +34,7 @@ const letter = (id: string, play?: string): Scene =>
 function decorate(game: Game): void {
   game.give({ skin: 'nexttoyou' })
   setPhoneSkin(game, 'nexttoyou')
-  game.setProfileSign('Щедрейший ШШШШШШШШШШШШШШШШШШШШ багаж')
+  setProfileSign(game, 'Щедрейший ШШШШШШШШШШШШШШШШШШШШ багаж')
 }
 
 const LETTERS = [...'абвгдеёжзийклмнопрстуфхцчшщъыьэюя.,!?-:;()«»']
@@ -69,7 +71,7 @@ export default {
   }, 'type:keltur41 Enter type:bronk Enter 0.2'),
   'phone-entry-pages': aboard(
     (ui, game) =>
-      ui.openTextEntry({
+      openTextEntry(ui, {
         title: 'Профиль Гробракс',
         max: 40,
         value: 'Щедрейший ШШШШШШШШШШШШШШШШШШШШ багаж',
@@ -80,7 +82,7 @@ export default {
         ],
         read: (_code, event) => (event?.key.length === 1 ? event.key : undefined),
         okLabel: 'Готово',
-        submit: (value) => game.setProfileSign(value),
+        submit: (value) => setProfileSign(game, value),
       }),
     'ArrowUp 0.2',
   ),

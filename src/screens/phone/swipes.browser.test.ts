@@ -3,12 +3,13 @@ import '../../load.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { UI } from '../../shell/ui.ts'
 import { richGame } from '../../world/test-rich-save.ts'
+import { openChats } from './messenger/screen/screen.ts'
 import { openMission } from './missions/log.ts'
 
 const page = useUi()
 
 test.each<[string, (ui: UI) => void, string, number, number]>([
-  ['messages', (ui) => void ui.openChats(), 'who', 100, 200],
+  ['messages', (ui) => void openChats(ui), 'who', 100, 200],
   ['missions', (ui) => void openMission(ui), 'selId', 120, 200],
 ])('a swipe over the %s scrolls them and selects nothing', (_, open, selected, x, y) => {
   const { ui } = page

@@ -1,11 +1,10 @@
 // Stamina: the chip that shows it, and the screen that refills it from the reserve, with fuel or for jade.
 import { Gfx } from '../../art/gfx.ts'
-import { extend } from '../../core/extend.ts'
 import { clock, fmt } from '../../core/format.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C, W } from '../../shell/constants.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import {
   type PowerInfo,
   powerFromFuel,
@@ -118,162 +117,155 @@ function drawPowerRow(
   ui.text(captions[source], LEFT + 38, y + 22, { size: 10, col: C.sub })
 }
 
-const power = extend(UI, {
-  /** The stamina with a button that opens its screen. Returns the width. */
-  powerChip(x: number, y: number, { sep = '/', col = C.cream }: ChipOptions = {}): number {
-    const c = this.ctx
-    const { cur, max, res, resMax } = powerInfo(this.game!)
-    const w = this.money(x, y, 'power', `${fmt(cur)}${sep}${fmt(max)}`, { col: cur > max ? C.gold : col })
-    const [left, top] = [Math.round(x + w), Math.round(y - 1)]
-    c.fillStyle = '#000'
-    c.fillRect(left, top, 14, 14)
-    c.fillStyle = '#2a3478'
-    c.fillRect(left + 1, top + 1, 12, 12)
-    c.fillStyle = C.brassHi
-    c.fillRect(left + 3, top + 6, 8, 2)
-    c.fillRect(left + 6, top + 3, 2, 8)
-    if (res > 0) {
-      c.fillStyle = VIOLET
-      c.fillRect(left + 1, top + 12, Math.max(1, Math.round((12 * res) / resMax)), 1)
-    }
-    this.hit(x - 2, y - 4, w + 18, 20, () => this.openPower())
-    return w + 16
-  },
+/** The stamina with a button that opens its screen. Returns the width. */
+export function powerChip(ui: UI, x: number, y: number, { sep = '/', col = C.cream }: ChipOptions = {}): number {
+  const c = ui.ctx
+  const { cur, max, res, resMax } = powerInfo(ui.game!)
+  const w = ui.money(x, y, 'power', `${fmt(cur)}${sep}${fmt(max)}`, { col: cur > max ? C.gold : col })
+  const [left, top] = [Math.round(x + w), Math.round(y - 1)]
+  c.fillStyle = '#000'
+  c.fillRect(left, top, 14, 14)
+  c.fillStyle = '#2a3478'
+  c.fillRect(left + 1, top + 1, 12, 12)
+  c.fillStyle = C.brassHi
+  c.fillRect(left + 3, top + 6, 8, 2)
+  c.fillRect(left + 6, top + 3, 2, 8)
+  if (res > 0) {
+    c.fillStyle = VIOLET
+    c.fillRect(left + 1, top + 12, Math.max(1, Math.round((12 * res) / resMax)), 1)
+  }
+  ui.hit(x - 2, y - 4, w + 18, 20, () => openPower(ui))
+  return w + 16
+}
 
-  /** `need` is the stamina that the caller lacks. */
-  openPower(need = 0): void {
-    const game = this.game!
-    const fresh = (info: PowerInfo): Amounts => ({
-      res: Math.min(powerLimit(this, 'res', info), info.cur < info.max ? info.max - info.cur : TUNING.powerPack),
-      fuel: Math.min(powerLimit(this, 'fuel', info), 1),
-      jade: Math.min(powerLimit(this, 'jade', info), 1),
+/** `need` is the stamina that the caller lacks. */
+export function openPower(ui: UI, need = 0): void {
+  const game = ui.game!
+  const fresh = (info: PowerInfo): Amounts => ({
+    res: Math.min(powerLimit(ui, 'res', info), info.cur < info.max ? info.max - info.cur : TUNING.powerPack),
+    fuel: Math.min(powerLimit(ui, 'fuel', info), 1),
+    jade: Math.min(powerLimit(ui, 'jade', info), 1),
+  })
+  const opened = powerInfo(game)
+  const amounts = fresh(opened)
+  if (need > 0) amounts.res = Math.min(powerLimit(ui, 'res', opened), Math.ceil(need))
+
+  const source = (): PowerSource => ROWS[screen.sel]
+  const limit = (of: PowerSource): number => powerLimit(ui, of, powerInfo(game))
+  const step = (direction: -1 | 1): void => {
+    const before = amounts[source()]
+    const size = source() === 'res' ? TUNING.powerPack : 1
+    amounts[source()] = clamp(before + direction * size, 0, limit(source()))
+    ui.sfx(amounts[source()] === before ? 'deny' : 'select')
+  }
+  const takeAll = (): void => {
+    amounts[source()] = limit(source())
+    ui.sfx('select')
+  }
+  const exchange = (): void => {
+    const most = limit(source())
+    const n = Math.min(amounts[source()], most)
+    if (most > 0 && n === 0) {
+      ui.sfx('deny')
+      ui.toast('Выберите количество: ←→.')
+      return
+    }
+    const gain = n ? takePower(ui, source(), n) : 0
+    if (!gain) {
+      ui.sfx('deny')
+      ui.toast(powerRefusal(source(), powerInfo(game)))
+      return
+    }
+    ui.sfx('heal')
+    ui.toast(`Энергия освоения +${gain}.`)
+    Object.assign(amounts, fresh(powerInfo(game)))
+  }
+
+  const drawRow = (c: CanvasRenderingContext2D, of: PowerSource, i: number, info: PowerInfo): void => {
+    const y = ROW.y + ROW.step * i
+    const most = powerLimit(ui, of, info)
+    const amount = amounts[of]
+    drawPowerRow(ui, c, of, y, i === screen.sel, most > 0, info)
+    ui.hit(LEFT, y, RIGHT - 164 - LEFT, ROW.h, () => {
+      if (screen.sel !== i) ui.sfx('select')
+      screen.sel = i
     })
-    const opened = powerInfo(game)
-    const amounts = fresh(opened)
-    if (need > 0) amounts.res = Math.min(powerLimit(this, 'res', opened), Math.ceil(need))
+    const selecting = (act: () => void) => () => {
+      screen.sel = i
+      act()
+    }
+    const x = RIGHT - 160
+    const full = amount >= most
+    ui.button(
+      x,
+      y + 9,
+      22,
+      22,
+      '−',
+      selecting(() => step(-1)),
+      { disabled: amount === 0 },
+    )
+    const count = of === 'res' ? fmt(amount) : `×${amount}`
+    ui.text(count, x + 49, y + 6, { bold: true, align: 'center' })
+    ui.text(`+${fmt(gainOf(of, amount))}`, x + 49, y + 22, { size: 10, align: 'center', col: amount ? C.ok : C.dim })
+    ui.button(
+      x + 76,
+      y + 9,
+      22,
+      22,
+      '+',
+      selecting(() => step(1)),
+      { disabled: full },
+    )
+    ui.button(x + 102, y + 9, 56, 22, 'Макс', selecting(takeAll), { size: 11, disabled: full })
+  }
 
-    const source = (): PowerSource => ROWS[screen.sel]
-    const limit = (of: PowerSource): number => powerLimit(this, of, powerInfo(game))
-    const step = (direction: -1 | 1): void => {
-      const before = amounts[source()]
-      const size = source() === 'res' ? TUNING.powerPack : 1
-      amounts[source()] = clamp(before + direction * size, 0, limit(source()))
-      this.sfx(amounts[source()] === before ? 'deny' : 'select')
-    }
-    const takeAll = (): void => {
-      amounts[source()] = limit(source())
-      this.sfx('select')
-    }
-    const exchange = (): void => {
-      const most = limit(source())
-      const n = Math.min(amounts[source()], most)
-      if (most > 0 && n === 0) {
-        this.sfx('deny')
-        this.toast('Выберите количество: ←→.')
-        return
-      }
-      const gain = n ? takePower(this, source(), n) : 0
-      if (!gain) {
-        this.sfx('deny')
-        this.toast(powerRefusal(source(), powerInfo(game)))
-        return
-      }
-      this.sfx('heal')
-      this.toast(`Энергия освоения +${gain}.`)
-      Object.assign(amounts, fresh(powerInfo(game)))
-    }
-
-    const drawRow = (c: CanvasRenderingContext2D, of: PowerSource, i: number, info: PowerInfo): void => {
-      const y = ROW.y + ROW.step * i
-      const most = powerLimit(this, of, info)
-      const amount = amounts[of]
-      drawPowerRow(this, c, of, y, i === screen.sel, most > 0, info)
-      this.hit(LEFT, y, RIGHT - 164 - LEFT, ROW.h, () => {
-        if (screen.sel !== i) this.sfx('select')
-        screen.sel = i
+  const screen = ui.push({
+    name: 'power',
+    toastFoot: 428,
+    sel: Math.max(
+      0,
+      ROWS.findIndex((of) => powerLimit(ui, of, opened) > 0),
+    ),
+    draw: (c) => {
+      const info = powerInfo(game)
+      for (const of of ROWS) amounts[of] = Math.min(amounts[of], powerLimit(ui, of, info))
+      ui.win(100, 70, 440, 330, { title: 'Энергия освоения' })
+      ui.closeBtn(510, 78, () => void ui.pop())
+      drawPowerStock(ui, c, info)
+      ROWS.forEach((of, i) => {
+        drawRow(c, of, i, info)
       })
-      const selecting = (act: () => void) => () => {
-        screen.sel = i
-        act()
+      const amount = amounts[source()]
+      const after = `После обмена: ${fmt(info.cur + gainOf(source(), amount))} / ${fmt(info.max)}`
+      ui.text(after, LEFT, 340, { size: 11, bold: true })
+      if (source() === 'jade') {
+        const { jade } = game.state
+        const price = amount ? powerJadeCost(game, amount) : null
+        const text = price === null ? fmt(jade) : `−${fmt(price)} из ${fmt(jade)}`
+        ui.money(LEFT, 357, 'jade', text, { col: price === null ? C.sub : C.gold })
       }
-      const x = RIGHT - 160
-      const full = amount >= most
-      this.button(
-        x,
-        y + 9,
-        22,
-        22,
-        '−',
-        selecting(() => step(-1)),
-        { disabled: amount === 0 },
+      ui.button(RIGHT - 118, 340, 118, 26, 'Обменять', exchange, { bold: true, disabled: amount === 0 })
+      ui.hints(
+        [
+          ['↑↓', 'Источник'],
+          ['←→', 'Сколько'],
+          ['Tab', 'Всё'],
+          ['Enter', 'Обмен'],
+          ['Esc', 'Закрыть'],
+        ],
+        W / 2,
+        378,
+        { align: 'center' },
       )
-      const count = of === 'res' ? fmt(amount) : `×${amount}`
-      this.text(count, x + 49, y + 6, { bold: true, align: 'center' })
-      this.text(`+${fmt(gainOf(of, amount))}`, x + 49, y + 22, { size: 10, align: 'center', col: amount ? C.ok : C.dim })
-      this.button(
-        x + 76,
-        y + 9,
-        22,
-        22,
-        '+',
-        selecting(() => step(1)),
-        { disabled: full },
-      )
-      this.button(x + 102, y + 9, 56, 22, 'Макс', selecting(takeAll), { size: 11, disabled: full })
-    }
-
-    const screen = this.push({
-      name: 'power',
-      toastFoot: 428,
-      sel: Math.max(
-        0,
-        ROWS.findIndex((of) => powerLimit(this, of, opened) > 0),
-      ),
-      draw: (c) => {
-        const info = powerInfo(game)
-        for (const of of ROWS) amounts[of] = Math.min(amounts[of], powerLimit(this, of, info))
-        this.win(100, 70, 440, 330, { title: 'Энергия освоения' })
-        this.closeBtn(510, 78, () => void this.pop())
-        drawPowerStock(this, c, info)
-        ROWS.forEach((of, i) => {
-          drawRow(c, of, i, info)
-        })
-        const amount = amounts[source()]
-        const after = `После обмена: ${fmt(info.cur + gainOf(source(), amount))} / ${fmt(info.max)}`
-        this.text(after, LEFT, 340, { size: 11, bold: true })
-        if (source() === 'jade') {
-          const { jade } = game.state
-          const price = amount ? powerJadeCost(game, amount) : null
-          const text = price === null ? fmt(jade) : `−${fmt(price)} из ${fmt(jade)}`
-          this.money(LEFT, 357, 'jade', text, { col: price === null ? C.sub : C.gold })
-        }
-        this.button(RIGHT - 118, 340, 118, 26, 'Обменять', exchange, { bold: true, disabled: amount === 0 })
-        this.hints(
-          [
-            ['↑↓', 'Источник'],
-            ['←→', 'Сколько'],
-            ['Tab', 'Всё'],
-            ['Enter', 'Обмен'],
-            ['Esc', 'Закрыть'],
-          ],
-          W / 2,
-          378,
-          { align: 'center' },
-        )
-      },
-      key: (key, code) => {
-        if (code === 'Tab') takeAll()
-        else if (this.listNav(screen, key, ROWS.length)) return
-        else if (key === 'left') step(-1)
-        else if (key === 'right') step(1)
-        else if (key === 'ok') exchange()
-        else if (key === 'back') this.pop()
-      },
-    })
-  },
-})
-
-type Power = typeof power
-declare module '../../shell/ui.ts' {
-  interface UI extends Power {}
+    },
+    key: (key, code) => {
+      if (code === 'Tab') takeAll()
+      else if (ui.listNav(screen, key, ROWS.length)) return
+      else if (key === 'left') step(-1)
+      else if (key === 'right') step(1)
+      else if (key === 'ok') exchange()
+      else if (key === 'back') ui.pop()
+    },
+  })
 }

@@ -11,6 +11,7 @@ import { UI } from '../../shell/ui.ts'
 import type { ListItem } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import type { ShopOffer } from '../../world/shops/shops.ts'
+import { openConeView } from '../roster/cones/view.ts'
 
 /** The most pieces bought at once. */
 const MOST = 99
@@ -54,7 +55,7 @@ function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quanti
   const cone = offer.kind === 'cone'
   if (cone) {
     Gfx.drawConeCard(c, offer.id, middle - 45, y + 8, 90, 126)
-    ui.hit(middle - 45, y + 8, 90, 126, () => ui.openConeView(offer.id))
+    ui.hit(middle - 45, y + 8, 90, 126, () => openConeView(ui, offer.id))
   } else {
     const rarity = offer.kind === 'relic' ? 4 : (ITEMS[offer.id]?.rar ?? 2)
     rarityCell(c, middle - 36, y + 12, 72, 72, rarity)
@@ -159,7 +160,7 @@ const shop = extend(UI, {
       key: (key, code) => {
         const { offers, offer } = shelves()
         if (this.listNav(screen, key, offers.length)) choose(screen.sel)
-        else if (code === 'KeyV' && offer?.kind === 'cone') this.openConeView(offer.id)
+        else if (code === 'KeyV' && offer?.kind === 'cone') openConeView(this, offer.id)
         else if ((key === 'left' || key === 'right') && offer?.kind === 'item') change(key === 'left' ? -1 : 1)
         else if (key === 'ok') buy()
         else if (key === 'back') leave()

@@ -5,6 +5,7 @@ import { SHOPS } from '../../core/content/shops.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { GameState } from '../../world/state.ts'
+import { openPower } from './power.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -62,7 +63,7 @@ test('a rumour is sold once', () => {
 test('stamina: what the screen proposes, and what it takes', () => {
   const state = play({ power: 590, powerRes: 100, jade: 120 })
   state.inv.items = {}
-  it.ui.openPower()
+  openPower(it.ui)
   press('Enter')
   expect([state.power, state.powerRes]).toEqual([600, 90])
   press('Enter Enter')
@@ -75,7 +76,7 @@ test('stamina: what the screen proposes, and what it takes', () => {
 
 test('stamina: the shortfall of the caller, steps and the ceiling', () => {
   const state = play({ power: 600, powerRes: 500 })
-  it.ui.openPower(34.2)
+  openPower(it.ui, 34.2)
   // One step more, twice one less, one more: 60.
   press('ArrowRight ArrowLeft ArrowLeft ArrowRight Enter')
   expect(state.powerRes).toBe(440)
@@ -84,7 +85,7 @@ test('stamina: the shortfall of the caller, steps and the ceiling', () => {
   expect(it.toasts().at(-1)).toBe('Больше 3 000 энергии не накопить.')
   press('Escape')
   state.power = 600
-  it.ui.openPower(34.2)
+  openPower(it.ui, 34.2)
   press('Enter')
   expect(state.powerRes).toBe(405)
 })

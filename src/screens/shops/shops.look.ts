@@ -1,5 +1,6 @@
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
+import { openPower } from './power.ts'
 
 /** Something to spend, and an hour's rest to go. */
 const rich =
@@ -19,11 +20,11 @@ export default {
   'shop-empty': { show: rich((ui) => ui.openShop('', nothing)), play: '0.2' },
   rumors: { show: rich((ui) => ui.openRumors('queblik_mabreska', nothing)), play: 'Enter ArrowDown*3 0.2' },
   'rumors-told': { show: rich((ui) => ui.openRumors('queblik_mabreska', nothing)), play: 'Enter 4' },
-  power: { show: rich((ui) => ui.openPower()), play: '0.2' },
+  power: { show: rich((ui) => openPower(ui)), play: '0.2' },
   'power-jade': {
     show: rich((ui) => {
       Object.assign(ui.game!.state, { power: 700, jade: 2000 })
-      ui.openPower()
+      openPower(ui)
     }),
     play: 'ArrowDown*2 ArrowRight*3 0.2',
   },

@@ -1,4 +1,5 @@
 import type { Looks, Scene } from '../../look.ts'
+import { openDoc } from '../../shell/menu/document.ts'
 import type { Game } from '../../world/game.ts'
 import { standing } from '../../world/maps/test-standing.ts'
 import { rich } from '../../world/test-rich-save.ts'
@@ -48,7 +49,7 @@ export default {
   'express-coatroom': late('exp_coatroom', '0.5 ArrowRight 0.5 Enter 0.9'),
   'express-coatroom-early': early('exp_coatroom', '0.5 ArrowRight*2 0.2 ArrowDown 0.5'),
   'express-news': late('exp_broadcast', '3 Enter 0.5 Enter 4'),
-  'express-lullaby': rich((ui) => ui.openDoc('exp_lullaby', () => {}), '0.5'),
+  'express-lullaby': rich((ui) => openDoc(ui, 'exp_lullaby', () => {}), '0.5'),
   'express-gossip': late('hidreskan_facts', '0.5'),
   'express-visitors': rich((ui) => {
     const game = ui.game!

@@ -1,9 +1,8 @@
 // A row of a debug form: a label, a value, and arrows where the value changes by steps.
 import { type Context, clipped } from '../../art/canvas.ts'
 import { hgrad, poly, rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
 import { C } from '../constants.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 import type { DebugRow, DebugState } from './form.ts'
 
 const H = 22
@@ -19,50 +18,52 @@ function debugArrow(ui: UI, x: number, y: number, dir: number, col: string): voi
   arrow(0, col)
 }
 
-const rows = extend(UI, {
-  debugRow(c: Context, state: Pick<DebugState, 'row'>, row: DebugRow, i: number, x: number, y: number, w: number): void {
-    const { label, value, col = C.cream, step, fixed, open } = row
-    const lit = state.row === i
-    const select = (): void => {
-      if (state.row !== i) this.sfx('select')
+export function debugRow(
+  ui: UI,
+  c: Context,
+  state: Pick<DebugState, 'row'>,
+  row: DebugRow,
+  i: number,
+  x: number,
+  y: number,
+  w: number,
+): void {
+  const { label, value, col = C.cream, step, fixed, open } = row
+  const lit = state.row === i
+  const select = (): void => {
+    if (state.row !== i) ui.sfx('select')
+    state.row = i
+  }
+  if (lit) {
+    const light = [
+      [0, 'rgba(242, 220, 154, 0.3)'],
+      [1, 'rgba(242, 220, 154, 0.04)'],
+    ] as const
+    clipped(c, { x, y, w, h: H }, () => hgrad(c, x, x + w, y, y + H, light))
+    rect(c, C.brassHi, x, y, 2, H)
+    ui.cursor(x + 4, y + H / 2)
+  }
+  /** As large as fits, from 11 to 9. */
+  const sizeIn = (text: string, w: number): number => [11, 10].find((size) => ui.measure(text, size, lit) <= w) ?? 9
+  ui.text(label, x + 16, y + 5, { size: sizeIn(label, LABEL - 18), bold: lit, col: lit ? C.gold : C.sub })
+  const [box, room] = [x + LABEL, w - LABEL - 4]
+  rect(c, 'rgba(0, 0, 0, 0.35)', box, y + 2, room, H - 4)
+  const size = sizeIn(value, room - 36)
+  ui.text(ui.clip(value, room - 36, size, lit), box + room / 2, y + 5, { size, bold: lit, align: 'center', col })
+  if (open) rect(c, lit ? 'rgba(242, 220, 154, 0.6)' : 'rgba(242, 220, 154, 0.25)', box + END, y + H - 3, room - 2 * END, 1)
+  ui.hit(x, y, LABEL, H, select)
+  ui.hit(box + END, y, room - 2 * END, H, () => {
+    select()
+    open?.()
+  })
+  if (fixed) return
+  for (const dir of [-1, 1]) {
+    const left = dir < 0 ? box : box + room - END
+    debugArrow(ui, left + END / 2, y + H / 2, dir, lit ? C.brassHi : C.dim)
+    ui.hit(left, y, END, H, () => {
       state.row = i
-    }
-    if (lit) {
-      const light = [
-        [0, 'rgba(242, 220, 154, 0.3)'],
-        [1, 'rgba(242, 220, 154, 0.04)'],
-      ] as const
-      clipped(c, { x, y, w, h: H }, () => hgrad(c, x, x + w, y, y + H, light))
-      rect(c, C.brassHi, x, y, 2, H)
-      this.cursor(x + 4, y + H / 2)
-    }
-    /** As large as fits, from 11 to 9. */
-    const sizeIn = (text: string, w: number): number => [11, 10].find((size) => this.measure(text, size, lit) <= w) ?? 9
-    this.text(label, x + 16, y + 5, { size: sizeIn(label, LABEL - 18), bold: lit, col: lit ? C.gold : C.sub })
-    const [box, room] = [x + LABEL, w - LABEL - 4]
-    rect(c, 'rgba(0, 0, 0, 0.35)', box, y + 2, room, H - 4)
-    const size = sizeIn(value, room - 36)
-    this.text(this.clip(value, room - 36, size, lit), box + room / 2, y + 5, { size, bold: lit, align: 'center', col })
-    if (open) rect(c, lit ? 'rgba(242, 220, 154, 0.6)' : 'rgba(242, 220, 154, 0.25)', box + END, y + H - 3, room - 2 * END, 1)
-    this.hit(x, y, LABEL, H, select)
-    this.hit(box + END, y, room - 2 * END, H, () => {
-      select()
-      open?.()
+      step?.(dir)
+      ui.sfx('select')
     })
-    if (fixed) return
-    for (const dir of [-1, 1]) {
-      const left = dir < 0 ? box : box + room - END
-      debugArrow(this, left + END / 2, y + H / 2, dir, lit ? C.brassHi : C.dim)
-      this.hit(left, y, END, H, () => {
-        state.row = i
-        step?.(dir)
-        this.sfx('select')
-      })
-    }
-  },
-})
-
-type Rows = typeof rows
-declare module '../ui.ts' {
-  interface UI extends Rows {}
+  }
 }

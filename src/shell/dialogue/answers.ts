@@ -7,6 +7,7 @@ import { C, HGT, W } from '../constants.ts'
 import { openCredits } from '../credits/text.ts'
 import { FILM_STEPS } from '../joined.ts'
 import { isDirection } from '../keys.ts'
+import { openDoc } from '../menu/document.ts'
 import { openCarts } from '../puzzles/cart-screen.ts'
 import { openMagflow } from '../puzzles/flow-screen.ts'
 import { openName } from '../settings/hero-choice.ts'
@@ -48,7 +49,7 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     return this.openStarMap(close)
   },
   doc(step, close) {
-    return this.openDoc(step.doc ?? '', close)
+    return openDoc(this, step.doc ?? '', close)
   },
   anchor(step, close) {
     return this.openAnchor(step.anchor, close)

@@ -4,6 +4,7 @@ import { MISSION_TYPES } from '../../core/content/missions.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import type { GameEvent } from '../../world/script.ts'
+import { autosave } from '../saves/slots.ts'
 import { UI } from '../ui.ts'
 
 /** Splinters of an object broken on the field. */
@@ -61,7 +62,7 @@ const events = extend(UI, {
       case 'tl':
         return this.toast(this.levelNews(event.lvl))
       case 'autosave':
-        return this.autosave()
+        return autosave(this)
       case 'burst':
         return burst(this, TS * (event.x + 0.5), TS * (event.y + 0.5))
     }

@@ -2,12 +2,13 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { handleKey } from '../input.ts'
 import { useUi } from '../test-ui.ts'
+import { openLatinEntry } from './entry.ts'
 import type { LatinEntryOptions } from './options.ts'
 
 const t = useUi()
 
 const open = (options: Partial<LatinEntryOptions> = {}) =>
-  t.ui.openLatinEntry({ title: '', max: 4, okLabel: '', submit: (value) => ({ ok: value === 'WD7', text: value }), ...options })
+  openLatinEntry(t.ui, { title: '', max: 4, okLabel: '', submit: (value) => ({ ok: value === 'WD7', text: value }), ...options })
 
 test('keys type by their place, within the limit, and a refused text stays for mending', () => {
   const entry = open({ closeOnOk: true })

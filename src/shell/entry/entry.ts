@@ -43,17 +43,17 @@ function shorten(c: CanvasRenderingContext2D, text: string, maxW: number, keepEn
   return shown
 }
 
+export function openTextEntry(ui: UI, options: TextEntryOptions): TextEntry {
+  return ui.push(new TextEntry(ui, options))
+}
+
+/** For codes: capitals and digits. */
+export function openLatinEntry(ui: UI, options: LatinEntryOptions): TextEntry {
+  const hints = latinHints(!!options.paste)
+  return openTextEntry(ui, { grid: LATIN, cols: 6, read: readLatin, hints, ...options })
+}
+
 const entry = extend(UI, {
-  openTextEntry(options: TextEntryOptions): TextEntry {
-    return this.push(new TextEntry(this, options))
-  },
-
-  /** For codes: capitals and digits. */
-  openLatinEntry(options: LatinEntryOptions): TextEntry {
-    const hints = latinHints(!!options.paste)
-    return this.openTextEntry({ grid: LATIN, cols: 6, read: readLatin, hints, ...options })
-  },
-
   /** A line of a player's own words: never translated, and shortened to `maxW`. */
   typedText(text: string, x: number, y: number, maxW: number, style: TypedStyle = {}): void {
     const c = this.ctx

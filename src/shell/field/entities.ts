@@ -71,15 +71,15 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
   },
 
   chest(c, ent, x, y) {
-    Gfx.drawObject(c, 'chest', x, y, { open: Boolean(this.game!.state.opened[ent.key]), phase: this.objPhase(ent) }, this.t)
+    Gfx.drawObject(c, 'chest', x, y, { open: Boolean(this.game!.state.opened[ent.key]), phase: objPhase(ent) }, this.t)
   },
 
   anchor(c, ent, x, y) {
-    Gfx.drawObject(c, 'anchor', x, y, { on: this.game!.state.anchors.includes(ent.key), phase: this.objPhase(ent) }, this.t)
+    Gfx.drawObject(c, 'anchor', x, y, { on: this.game!.state.anchors.includes(ent.key), phase: objPhase(ent) }, this.t)
   },
 
   destr(c, ent, x, y) {
-    Gfx.drawObject(c, 'destr', x, y, { phase: this.objPhase(ent) }, this.t)
+    Gfx.drawObject(c, 'destr', x, y, { phase: objPhase(ent) }, this.t)
   },
 
   lever(c, ent, x, y) {
@@ -94,7 +94,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     const { def } = ent
     if (def.obj) {
       const on = Boolean(def.magflow && this.game!.state.flags[def.magflow])
-      Gfx.drawObject(c, def.obj, x, y, { art: def.art, on, phase: this.objPhase(ent) }, this.t)
+      Gfx.drawObject(c, def.obj, x, y, { art: def.art, on, phase: objPhase(ent) }, this.t)
     }
     const lift = def.lift ?? 0
     if (def.label) namePlate(this, c, def.label, x, y - 30 - lift, PLATES.thing)
@@ -197,15 +197,15 @@ function thingMarked(ui: UI, ent: EntOf<'prop'> | EntOf<'npc'>): boolean {
   return top && !parts.some((e) => e.y === ent.y && away(e.x) < away(ent.x))
 }
 
+/** Like things side by side don't pulse in step. */
+export function objPhase(ent: { x: number; y: number }): number {
+  return 1.7 * ent.x + 2.9 * ent.y
+}
+
 const entities = extend(UI, {
   drawEnt(c: Context, ent: FieldEnt, x: number, y: number): void {
     const paint = PAINTERS[ent.kind] as Painter<EntKind> | undefined
     paint?.call(this, c, ent, x, y)
-  },
-
-  /** Like things side by side don't pulse in step. */
-  objPhase(ent: { x: number; y: number }): number {
-    return 1.7 * ent.x + 2.9 * ent.y
   },
 })
 

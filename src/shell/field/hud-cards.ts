@@ -2,10 +2,9 @@
 import type { Context } from '../../art/canvas.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend } from '../../core/extend.ts'
 import { C } from '../constants.ts'
 import { KeptPiece } from '../kept-piece.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 
 export const HUD_CARD = {
   w: 126,
@@ -101,7 +100,7 @@ function partyCardBase(ui: UI, c: Context, key: string, i: number, x: number, y:
     c.fillRect(x + 6, y + 6, 34, 34)
   }
   ui.text(String(i + 1), x + 8, y + 6, { size: 9, bold: true, col: C.gold })
-  ui.text(ui.clip(ui.shortName(key), 76, 11, leader), x + 46, y + 3, {
+  ui.text(ui.clip(shortName(ui, key), 76, 11, leader), x + 46, y + 3, {
     size: 11,
     bold: leader,
     col: leader ? C.gold : C.cream,
@@ -112,20 +111,17 @@ function partyCardBase(ui: UI, c: Context, key: string, i: number, x: number, y:
   if (game.state.pendingTechs.includes(kit)) ui.diamond(x + 116, y + 9, 4, C.cyan, '#08202a')
 }
 
-const cards = extend(UI, {
-  /** The display name of a roster hero; a long one is cut to its first word. */
-  shortName(key: string): string {
-    const game = this.game
-    if (key === 'grobrax' || key === '@') return game?.heroName() ?? ''
-    const name = CHARS[game?.kitOf(key) ?? key]?.name ?? key
-    // An abbreviated title is not a name.
-    return name.length > 11 ? (name.split(' ').find((word) => !word.endsWith('.')) ?? name) : name
-  },
-})
+/** The display name of a roster hero; a long one is cut to its first word. */
+export function shortName(ui: UI, key: string): string {
+  const game = ui.game
+  if (key === 'grobrax' || key === '@') return game?.heroName() ?? ''
+  const name = CHARS[game?.kitOf(key) ?? key]?.name ?? key
+  // An abbreviated title is not a name.
+  return name.length > 11 ? (name.split(' ').find((word) => !word.endsWith('.')) ?? name) : name
+}
 
-type Cards = typeof cards
 declare module '../ui.ts' {
-  interface UI extends Cards {
+  interface UI {
     /** The energy shown on each hero's card; it rises to the real one. */
     energyShown?: Record<string, number>
     cardPieces?: KeptPiece[]

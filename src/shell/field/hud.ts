@@ -8,8 +8,11 @@ import { TUNING } from '../../core/tuning.ts'
 import type { FieldEnt } from '../../world/field.ts'
 import { PARTY } from '../../world/levels.ts'
 import { C, W } from '../constants.ts'
+import { drawNetChip } from '../link/signal.ts'
 import { UI, type Zone } from '../ui.ts'
 import { HUD_CARD, partyCard } from './hud-cards.ts'
+import { shownAlerts, trackedMission } from './reminders.ts'
+import { camera } from './view.ts'
 
 const PLATE = 'rgba(4, 6, 20, 0.78)'
 const TASK_TEXT = '#ffe8b0'
@@ -35,7 +38,7 @@ function drawPlacePlate(ui: UI, c: Context, place: string): void {
   c.fillRect(x, 25, w, 1)
   Gfx.menuIcon(c, 'nav', x + 3, 8, 16, C.brassHi)
   ui.text(place, x + 22, 10, { size: 11, bold: true })
-  ui.drawNetChip(c, x + 4 + w, 6)
+  drawNetChip(ui, c, x + 4 + w, 6)
 }
 
 function drawTechniques(ui: UI, c: Context): void {
@@ -51,7 +54,7 @@ function drawTechniques(ui: UI, c: Context): void {
   for (let i = 0; i < TUNING.tpMax; i++) ui.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
   ui.tapKey('E', x, y, 164, 22)
   const end = ui.hints([['F', 'удар'], ui.hudDoor()], x + 8, y + 27)
-  const alerts = ui.shownAlerts()
+  const alerts = shownAlerts(ui)
   if (alerts.events || alerts.mail_gift) ui.badge(end - 4, y + 33)
   else if (alerts.mail || alerts.chat) ui.newMark(end - 4, y + 33)
 }
@@ -60,7 +63,7 @@ function drawTechniques(ui: UI, c: Context): void {
 function drawHudMission(ui: UI, c: Context): void {
   const { game } = ui
   const x = ui.left + 6
-  const mission = game && ui.trackedMission()
+  const mission = game && trackedMission(ui)
   if (mission) {
     const type = MISSION_TYPES[mission.type] ?? MISSION_TYPES.comp
     const lines = ui.wrap(mission.text, 196, 11).slice(0, 3)
@@ -86,35 +89,69 @@ function drawHudMission(ui: UI, c: Context): void {
   })
 }
 
+/** Whether the hero stands in this box, or so near to it. */
+export function minimapCrowded(ui: UI, dock: Zone, margin: number): boolean {
+  const { x, y, w, h } = ui.playerScreenBox()
+  return x < dock.x + dock.w + margin && x + w > dock.x - margin && y < dock.y + dock.h + margin && y + h > dock.y - margin
+}
+
+export function drawPrompt(ui: UI, c: Context): void {
+  const label = ui.promptLabel()
+  if (!label) return
+  const w = Math.round(ui.measure(label, 12, true) + ui.keycapWidth('Пробел') + 22)
+  const x = Math.round(W / 2 - w / 2)
+  c.fillStyle = 'rgba(4, 6, 20, 0.82)'
+  c.fillRect(x, 394, w, 22)
+  ui.frameLine(x, 394, w, 22, C.brass)
+  const key = ui.keycap(x + 8, 399, 'Пробел')
+  ui.text(label, x + 14 + key, 398, { bold: true })
+  ui.tapKey('Пробел', x - 10, 386, w + 20, 38)
+}
+
+/** The name of the area, large, for some seconds after entering it. */
+export function drawMapBanner(ui: UI, c: Context): void {
+  if (!ui.banner) return
+  const parts = ui.banner.text.split(': ')
+  const place = parts.pop()!
+  const region = parts.join(': ')
+  const w = Math.round(Math.max(240, ui.measure(place, 20, true, true) + 80))
+  const x = Math.round(W / 2 - w / 2)
+  c.save()
+  c.globalAlpha = Math.min(1, 1.5 * ui.banner.t)
+  c.fillStyle = 'rgba(4, 6, 20, 0.72)'
+  c.fillRect(x, 58, w, 50)
+  c.fillStyle = C.brass
+  c.fillRect(x, 58, w, 1)
+  c.fillRect(x, 107, w, 1)
+  for (const end of [x + 12, x + w - 12]) ui.diamond(end, 83, 4, C.brassHi)
+  if (region) ui.text(region, W / 2, 63, { size: 10, align: 'center', col: C.sub })
+  ui.text(place, W / 2, region ? 76 : 70, { size: 20, bold: true, serif: true, align: 'center', col: C.gold })
+  c.restore()
+}
+
 const hud = extend(UI, {
   /** Where the hero's sprite is on the stage. */
   playerScreenBox(): Zone {
     const { fx, fy } = this.game!.player
-    const [cx, cy] = this.camera()
+    const [cx, cy] = camera(this)
     return { x: fx * TS - cx, y: fy * TS - cy - 20, w: TS, h: 54 }
-  },
-
-  /** Whether the hero stands in this box, or so near to it. */
-  minimapCrowded(dock: Zone, margin: number): boolean {
-    const { x, y, w, h } = this.playerScreenBox()
-    return x < dock.x + dock.w + margin && x + w > dock.x - margin && y < dock.y + dock.h + margin && y + h > dock.y - margin
   },
 
   drawHud(c: Context): void {
     const game = this.game!
     const step = this.hudAt === undefined ? 0 : Math.max(0, this.t - this.hudAt)
     this.hudAt = this.t
-    this.drawMapBanner(c)
+    drawMapBanner(this, c)
     this.drawHudPlace(c)
     const party = game.state.party.slice(0, PARTY)
     c.save()
     // The hero is seen through the cards at the edge of a map.
     const cards = { x: this.right - HUD_CARD.w - 6, y: 8, w: HUD_CARD.w, h: HUD_CARD.step * party.length }
-    if (this.minimapCrowded(cards, 0)) c.globalAlpha = 0.15
+    if (minimapCrowded(this, cards, 0)) c.globalAlpha = 0.15
     for (const [i, key] of party.entries()) partyCard(this, c, key, i, step)
     c.restore()
     drawTechniques(this, c)
-    if (!game.busy() && !this.screens.length) this.drawPrompt(c)
+    if (!game.busy() && !this.screens.length) drawPrompt(this, c)
   },
 
   /** Where the hero is, and what is to do there. */
@@ -135,40 +172,6 @@ const hud = extend(UI, {
     if ('def' in ent && 'label' in ent.def && ent.def.label) return ent.def.label
     if (ent.kind === 'chest') return game.state.opened[ent.key] ? 'Пусто' : 'Открыть'
     return PROMPTS[ent.kind]
-  },
-
-  drawPrompt(c: Context): void {
-    const label = this.promptLabel()
-    if (!label) return
-    const w = Math.round(this.measure(label, 12, true) + this.keycapWidth('Пробел') + 22)
-    const x = Math.round(W / 2 - w / 2)
-    c.fillStyle = 'rgba(4, 6, 20, 0.82)'
-    c.fillRect(x, 394, w, 22)
-    this.frameLine(x, 394, w, 22, C.brass)
-    const key = this.keycap(x + 8, 399, 'Пробел')
-    this.text(label, x + 14 + key, 398, { bold: true })
-    this.tapKey('Пробел', x - 10, 386, w + 20, 38)
-  },
-
-  /** The name of the area, large, for some seconds after entering it. */
-  drawMapBanner(c: Context): void {
-    if (!this.banner) return
-    const parts = this.banner.text.split(': ')
-    const place = parts.pop()!
-    const region = parts.join(': ')
-    const w = Math.round(Math.max(240, this.measure(place, 20, true, true) + 80))
-    const x = Math.round(W / 2 - w / 2)
-    c.save()
-    c.globalAlpha = Math.min(1, 1.5 * this.banner.t)
-    c.fillStyle = 'rgba(4, 6, 20, 0.72)'
-    c.fillRect(x, 58, w, 50)
-    c.fillStyle = C.brass
-    c.fillRect(x, 58, w, 1)
-    c.fillRect(x, 107, w, 1)
-    for (const end of [x + 12, x + w - 12]) this.diamond(end, 83, 4, C.brassHi)
-    if (region) this.text(region, W / 2, 63, { size: 10, align: 'center', col: C.sub })
-    this.text(place, W / 2, region ? 76 : 70, { size: 20, bold: true, serif: true, align: 'center', col: C.gold })
-    c.restore()
   },
 })
 

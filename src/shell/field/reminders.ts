@@ -1,10 +1,9 @@
 // What the field and the phone remind the player of in every frame: the marks of news and gifts, and the tracked mission.
 // They are worked out when the state may have changed, and once a second for what the clock or a silent scene brings.
-import { extend } from '../../core/extend.ts'
 import type { Game } from '../../world/game.ts'
 import type { Alerts } from '../../world/quests/alerts.ts'
 import { kept } from '../kept.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 
 type Tracked = ReturnType<Game['missionTracked']>
 
@@ -26,19 +25,12 @@ function remindersOf(ui: UI): Reminders {
   return made
 }
 
-const reminders = extend(UI, {
-  /** `Game.alerts` for whoever draws. */
-  shownAlerts(): Alerts {
-    return remindersOf(this).alerts()
-  },
+/** `Game.alerts` for whoever draws. */
+export function shownAlerts(ui: UI): Alerts {
+  return remindersOf(ui).alerts()
+}
 
-  /** `Game.missionTracked` for whoever draws. */
-  trackedMission(): Tracked {
-    return remindersOf(this).tracked()
-  },
-})
-
-type ReminderOps = typeof reminders
-declare module '../ui.ts' {
-  interface UI extends ReminderOps {}
+/** `Game.missionTracked` for whoever draws. */
+export function trackedMission(ui: UI): Tracked {
+  return remindersOf(ui).tracked()
 }

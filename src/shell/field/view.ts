@@ -171,32 +171,32 @@ export function namePlate(ui: UI, c: Context, label: string, x: number, y: numbe
   ui.text(label, x + 16, y + 1, { size: 10, bold: true, align: 'center', col: colours.col })
 }
 
+/** The world pixel at the stage's top left corner. */
+export function camera(ui: UI): [number, number] {
+  const { map, player } = ui.game!
+  return cameraOn(ui, map, player.fx, player.fy)
+}
+
+/** The camera that has a tile in its middle, as far as the map's edges let it. */
+export function cameraOn(ui: UI, map: TileMap, column: number, row: number): [number, number] {
+  const ox = ui.ox()
+  const mw = TS * map.w
+  const mh = TS * map.h
+  const x = TS * column + 16 - W / 2
+  const y = TS * row + 16 - HGT / 2
+  return [
+    Math.round(mw <= ui.vw ? (mw - W) / 2 : clamp(x, ox, mw - W - ox)),
+    Math.round(mh <= HGT ? (mh - HGT) / 2 : clamp(y, 0, mh - HGT)),
+  ]
+}
+
+/** A train car's windows show the world where the train stands, or the road. */
+export function outsideTrain(ui: UI): string {
+  const game = ui.game!
+  return game.expressRuns() ? ROAD : game.expressWorld().id
+}
+
 const view = extend(UI, {
-  /** The world pixel at the stage's top left corner. */
-  camera(): [number, number] {
-    const { map, player } = this.game!
-    return this.cameraOn(map, player.fx, player.fy)
-  },
-
-  /** The camera that has a tile in its middle, as far as the map's edges let it. */
-  cameraOn(map: TileMap, column: number, row: number): [number, number] {
-    const ox = this.ox()
-    const mw = TS * map.w
-    const mh = TS * map.h
-    const x = TS * column + 16 - W / 2
-    const y = TS * row + 16 - HGT / 2
-    return [
-      Math.round(mw <= this.vw ? (mw - W) / 2 : clamp(x, ox, mw - W - ox)),
-      Math.round(mh <= HGT ? (mh - HGT) / 2 : clamp(y, 0, mh - HGT)),
-    ]
-  },
-
-  /** A train car's windows show the world where the train stands, or the road. */
-  outsideTrain(): string {
-    const game = this.game!
-    return game.expressRuns() ? ROAD : game.expressWorld().id
-  },
-
   drawField(c: Context): void {
     if (!this.game?.map) return
     this.drawWorld(c)
@@ -206,14 +206,14 @@ const view = extend(UI, {
   drawWorld(c: Context): void {
     const game = this.game!
     const { map } = game
-    const [cx, cy] = this.camera()
+    const [cx, cy] = camera(this)
     const shifted = (draw: () => void): void => {
       c.save()
       c.translate(this.left, 0)
       draw()
       c.restore()
     }
-    const outside = map.def.car ? this.outsideTrain() : undefined
+    const outside = map.def.car ? outsideTrain(this) : undefined
     shifted(() => drawMap(c, map, cx - this.ox(), cy, this.t, this.vw, HGT, outside))
     const layer = mapLayer(map)
     const depth: DepthEntry[] = []

@@ -5,6 +5,7 @@ import { linked } from '../../link/test-link.ts'
 import { told } from '../../link/told.ts'
 import { useUi } from '../test-ui.ts'
 import { openNetCode, openNetCodeEntry } from './code.ts'
+import { openNetSettings } from './settings.ts'
 
 const t = useUi()
 const page = told.client
@@ -55,7 +56,7 @@ test('a code is pasted whole or not at all, and its answer may come late', () =>
 test('a deletion waits for its answer, and takes the settings with it', () => {
   const answers: ((result: { ok: boolean; text?: string }) => void)[] = []
   client.deleteAccount = (follow) => void answers.push(follow)
-  t.ui.openNetSettings()
+  openNetSettings(t.ui)
   t.press('ArrowUp Enter')
   t.press('ArrowLeft Enter Enter')
   expect(answers).toHaveLength(1)

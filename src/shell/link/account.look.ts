@@ -2,6 +2,7 @@ import { linked } from '../../link/test-link.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../ui.ts'
 import { openNetCode, openNetCodeEntry } from './code.ts'
+import { openNetConsent, openNetLink } from './consent.ts'
 import { openNetWipe } from './wipe.ts'
 
 const online =
@@ -13,8 +14,8 @@ const online =
   }
 
 export default {
-  'net-consent': { show: online((ui) => ui.openNetConsent()), play: '0.2' },
-  'net-settings': { show: online((ui) => ui.openNetLink()), play: 'ArrowDown*3 0.2' },
+  'net-consent': { show: online((ui) => openNetConsent(ui)), play: '0.2' },
+  'net-settings': { show: online((ui) => openNetLink(ui)), play: 'ArrowDown*3 0.2' },
   'net-code': { show: online(openNetCode), play: '0.2' },
   'net-code-entry': { show: online(openNetCodeEntry), play: 'type:712345678AB 0.2' },
   'net-wipe': { show: online(openNetWipe), play: '0.2' },

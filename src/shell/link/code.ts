@@ -3,6 +3,7 @@ import { rect } from '../../art/shapes.ts'
 import { told } from '../../link/told.ts'
 import { C, W } from '../constants.ts'
 import type { TextEntry } from '../entry/dialog.ts'
+import { openLatinEntry } from '../entry/entry.ts'
 import type { EntryResult } from '../entry/result.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import type { UI } from '../ui.ts'
@@ -98,7 +99,7 @@ export function openNetCodeEntry(ui: UI): TextEntry {
     waiting = !now
     return now ?? { ok: false, text: 'Проверяем код…', wait: true }
   }
-  const entry = ui.openLatinEntry({
+  const entry = openLatinEntry(ui, {
     title: 'Код аккаунта',
     max: CODE_LENGTH,
     okLabel: 'Подтвердить',

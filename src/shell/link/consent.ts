@@ -1,11 +1,11 @@
 // Nothing goes online before the player has read what others will see, and agreed.
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { told } from '../../link/told.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 import { paragraph } from '../widgets/paragraph.ts'
 import { openAccountDialog } from './dialog.ts'
+import { openNetSettings } from './settings.ts'
 
 const CONSENT = [
   'Друзья видят ваше имя, уровень, аватар, подпись, витрину героев, заслуги, коллекции, последние успехи и то, чем вы заняты в игре. Они могут зайти в копию вашего Rudazara: там ваша команда, её наряды, ваша комната и пластинка. Кто знает ваш UID, видит имя, уровень и аватар. Вашу запись в чужой гостевой книге видят хозяин и его гости.',
@@ -20,50 +20,43 @@ const serverName = (): string => {
   }
 }
 
-const consent = extend(UI, {
-  /** The link's settings, or the consent that has to come first. */
-  openNetLink(): OpenScreen {
-    return told.client?.hasConsent() ? this.openNetSettings() : this.openNetConsent(() => this.openNetSettings())
-  },
+/** The link's settings, or the consent that has to come first. */
+export function openNetLink(ui: UI): OpenScreen {
+  return told.client?.hasConsent() ? openNetSettings(ui) : openNetConsent(ui, () => openNetSettings(ui))
+}
 
-  openNetConsent(after?: () => void): OpenScreen {
-    const host = serverName()
-    const server = t(
-      `Эфирная связь необязательна: друзья, визиты и общий Рубеж. Она идёт через сервер автора игры, ${host}.`,
-      `The link is optional: friends, visits and the Line together. It runs through the game author's server, ${host}.`,
-    )
-    const screen: OpenScreen<Screen & { netConsent: true }> = openAccountDialog(
-      this,
-      {
-        title: 'Эфирная связь',
-        w: 480,
-        h: 306,
-        sel: 1,
-        buttons: ['Подключиться', 'Не сейчас'],
-        hints: [
-          ['←→', 'Выбор'],
-          ['Enter', 'Нажать'],
-          ['Esc', 'Не сейчас'],
-        ],
-        body: (_c, { x, y, w }) => {
-          let at = y + 22
-          for (const text of [server, ...CONSENT]) at = paragraph(this, text, x + 22, at, w - 44, 99, { step: 17 }) + 8
-        },
-        yes: () => {
-          this.drop(screen)
-          told.client?.setConsent(true)
-          if (after) after()
-          else this.sfx('confirm')
-        },
-        no: () => void this.pop(),
+export function openNetConsent(ui: UI, after?: () => void): OpenScreen {
+  const host = serverName()
+  const server = t(
+    `Эфирная связь необязательна: друзья, визиты и общий Рубеж. Она идёт через сервер автора игры, ${host}.`,
+    `The link is optional: friends, visits and the Line together. It runs through the game author's server, ${host}.`,
+  )
+  const screen: OpenScreen<Screen & { netConsent: true }> = openAccountDialog(
+    ui,
+    {
+      title: 'Эфирная связь',
+      w: 480,
+      h: 306,
+      sel: 1,
+      buttons: ['Подключиться', 'Не сейчас'],
+      hints: [
+        ['←→', 'Выбор'],
+        ['Enter', 'Нажать'],
+        ['Esc', 'Не сейчас'],
+      ],
+      body: (_c, { x, y, w }) => {
+        let at = y + 22
+        for (const text of [server, ...CONSENT]) at = paragraph(ui, text, x + 22, at, w - 44, 99, { step: 17 }) + 8
       },
-      { netConsent: true, name: 'net consent' },
-    )
-    return screen
-  },
-})
-
-type Consent = typeof consent
-declare module '../ui.ts' {
-  interface UI extends Consent {}
+      yes: () => {
+        ui.drop(screen)
+        told.client?.setConsent(true)
+        if (after) after()
+        else ui.sfx('confirm')
+      },
+      no: () => void ui.pop(),
+    },
+    { netConsent: true, name: 'net consent' },
+  )
+  return screen
 }

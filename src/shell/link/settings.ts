@@ -1,14 +1,14 @@
 // The link's settings: what others may do, and the account.
 
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
 import { told } from '../../link/told.ts'
 import { C, HGT, W } from '../constants.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import { shadeStage } from '../stage.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 import { LINK_SETTINGS, type LinkSetting } from './choices.ts'
 import { openNetCode, openNetCodeEntry } from './code.ts'
+import { netBars, netStateText } from './signal.ts'
 import { openNetWipe } from './wipe.ts'
 
 const BOX = { w: 440, h: 352 }
@@ -57,59 +57,52 @@ function settingsRows(ui: UI): LinkSetting[] {
   ]
 }
 
-const settings = extend(UI, {
-  openNetSettings(): OpenScreen<Screen & { netSettings: true }> {
-    const [x, y] = [(W - BOX.w) / 2, (HGT - BOX.h) / 2]
-    const screen = this.push<Screen & { netSettings: true }>({
-      netSettings: true,
-      name: 'net settings',
-      draw: (c) => {
-        const client = told.client!
-        const rows = settingsRows(this)
-        screen.sel = Math.min(screen.sel, rows.length - 1)
-        shadeStage(this, c, 0.45)
-        this.win(x, y, BOX.w, BOX.h, { title: 'Эфирная связь', alpha: 1 })
-        this.closeBtn(x + BOX.w - 30, y + 8, () => this.pop())
+export function openNetSettings(ui: UI): OpenScreen<Screen & { netSettings: true }> {
+  const [x, y] = [(W - BOX.w) / 2, (HGT - BOX.h) / 2]
+  const screen = ui.push<Screen & { netSettings: true }>({
+    netSettings: true,
+    name: 'net settings',
+    draw: (c) => {
+      const client = told.client!
+      const rows = settingsRows(ui)
+      screen.sel = Math.min(screen.sel, rows.length - 1)
+      shadeStage(ui, c, 0.45)
+      ui.win(x, y, BOX.w, BOX.h, { title: 'Эфирная связь', alpha: 1 })
+      ui.closeBtn(x + BOX.w - 30, y + 8, () => ui.pop())
 
-        rect(c, 'rgba(4, 6, 26, 0.6)', x + 14, y + 18, BOX.w - 60, 44)
-        this.text('UID', x + 24, y + 24, { size: 10, col: C.sub })
-        this.text(client.uid(), x + 50, y + 20, { size: 18, bold: true, serif: true, col: C.gold })
-        this.netBars(c, x + 24, y + 56)
-        const online = client.state === 'online'
-        this.text(this.netStateText(), x + 50, y + 45, { size: 11, col: online ? GREEN : C.sub })
+      rect(c, 'rgba(4, 6, 26, 0.6)', x + 14, y + 18, BOX.w - 60, 44)
+      ui.text('UID', x + 24, y + 24, { size: 10, col: C.sub })
+      ui.text(client.uid(), x + 50, y + 20, { size: 18, bold: true, serif: true, col: C.gold })
+      netBars(c, x + 24, y + 56)
+      const online = client.state === 'online'
+      ui.text(netStateText(), x + 50, y + 45, { size: 11, col: online ? GREEN : C.sub })
 
-        this.menuRows(x + 14, y + 72, BOX.w - 28, rows, screen, { rowH: ROW_H })
-        const foot = y + BOX.h - 70
-        rect(c, C.brassDk, x + 14, foot, BOX.w - 28, 1)
-        this.wrap(rows[screen.sel].hint, BOX.w - 44, 11)
-          .slice(0, 2)
-          .forEach((line, i) => {
-            this.text(line, x + 22, foot + 7 + 14 * i, { size: 11, col: C.sub })
-          })
-        this.hints(
-          [
-            ['↑↓', 'Выбор'],
-            ['Enter', 'Нажать'],
-            ['Esc', 'Назад'],
-          ],
-          W / 2,
-          y + BOX.h - 24,
-          { align: 'center' },
-        )
-      },
-      key: (key) => {
-        const rows = settingsRows(this)
-        const row = rows[screen.sel]
-        if (key === 'left' || key === 'right') {
-          if (row?.right) row.run()
-        } else this.menuKey(key, rows, screen)
-      },
-    })
-    return screen
-  },
-})
-
-type Settings = typeof settings
-declare module '../ui.ts' {
-  interface UI extends Settings {}
+      ui.menuRows(x + 14, y + 72, BOX.w - 28, rows, screen, { rowH: ROW_H })
+      const foot = y + BOX.h - 70
+      rect(c, C.brassDk, x + 14, foot, BOX.w - 28, 1)
+      ui.wrap(rows[screen.sel].hint, BOX.w - 44, 11)
+        .slice(0, 2)
+        .forEach((line, i) => {
+          ui.text(line, x + 22, foot + 7 + 14 * i, { size: 11, col: C.sub })
+        })
+      ui.hints(
+        [
+          ['↑↓', 'Выбор'],
+          ['Enter', 'Нажать'],
+          ['Esc', 'Назад'],
+        ],
+        W / 2,
+        y + BOX.h - 24,
+        { align: 'center' },
+      )
+    },
+    key: (key) => {
+      const rows = settingsRows(ui)
+      const row = rows[screen.sel]
+      if (key === 'left' || key === 'right') {
+        if (row?.right) row.run()
+      } else ui.menuKey(key, rows, screen)
+    },
+  })
+  return screen
 }

@@ -1,12 +1,11 @@
 // The state of the link: in a line, as the round trip, and as bars.
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import type { LinkState } from '../../link/lumox.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../constants.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 
 const STATE_TEXT: Readonly<Record<Exclude<LinkState, 'online'>, string>> = {
   off: 'Связь выключена',
@@ -27,47 +26,40 @@ const BAD = '#ff8a80'
 /** Of a player who was never online. */
 const NO_UID = '700000000'
 
-const signal = extend(UI, {
-  profileUid(): string {
-    return told.client?.uid() ?? NO_UID
-  },
+export function profileUid(): string {
+  return told.client?.uid() ?? NO_UID
+}
 
-  netStateText(): string {
-    const { state = 'off', rtt } = told.client ?? {}
-    if (state !== 'online') return inLang(STATE_TEXT[state])
-    const online = inLang('На связи')
-    return rtt === undefined ? online : `${online}, ${t(`${Math.round(rtt)} мс`, `${Math.round(rtt)} ms`)}`
-  },
+export function netStateText(): string {
+  const { state = 'off', rtt } = told.client ?? {}
+  if (state !== 'online') return inLang(STATE_TEXT[state])
+  const online = inLang('На связи')
+  return rtt === undefined ? online : `${online}, ${t(`${Math.round(rtt)} мс`, `${Math.round(rtt)} ms`)}`
+}
 
-  /** The round trip, or why there is none; nothing for a player who doesn't use the link. */
-  netPingText(): string | undefined {
-    const { client } = told
-    if (!client?.hasConsent() || client.state === 'off') return undefined
-    const { state, rtt } = client
-    if (state === 'connecting' || (state === 'online' && rtt === undefined)) return '…'
-    return state === 'online' ? t(`${Math.round(rtt!)} мс`, `${Math.round(rtt!)} ms`) : inLang('нет связи')
-  },
+/** The round trip, or why there is none; nothing for a player who doesn't use the link. */
+export function netPingText(): string | undefined {
+  const { client } = told
+  if (!client?.hasConsent() || client.state === 'off') return undefined
+  const { state, rtt } = client
+  if (state === 'connecting' || (state === 'online' && rtt === undefined)) return '…'
+  return state === 'online' ? t(`${Math.round(rtt!)} мс`, `${Math.round(rtt!)} ms`) : inLang('нет связи')
+}
 
-  /** The bars stand on `y`. */
-  netBars(c: Context, x: number, y: number): void {
-    const lit = told.client?.bars() ?? 0
-    for (let i = 0; i < BARS; i++) {
-      const h = 3 + 2 * i
-      rect(c, i < lit ? GOOD : 'rgba(160, 170, 210, 0.3)', x + 5 * i, y - h, 3, h)
-    }
-  },
+/** The bars stand on `y`. */
+export function netBars(c: Context, x: number, y: number): void {
+  const lit = told.client?.bars() ?? 0
+  for (let i = 0; i < BARS; i++) {
+    const h = 3 + 2 * i
+    rect(c, i < lit ? GOOD : 'rgba(160, 170, 210, 0.3)', x + 5 * i, y - h, 3, h)
+  }
+}
 
-  drawNetChip(c: Context, x: number, y: number): void {
-    const text = this.netPingText()
-    if (!text) return
-    const fine = told.client?.state === 'online'
-    rect(c, 'rgba(4, 6, 20, 0.78)', x, y, Math.round(this.measure(text, 10) + 38), CHIP_H)
-    this.netBars(c, x + 7, y + 15)
-    this.text(text, x + 31, y + 4, { size: 10, col: fine ? C.cream : BAD })
-  },
-})
-
-type Signal = typeof signal
-declare module '../ui.ts' {
-  interface UI extends Signal {}
+export function drawNetChip(ui: UI, c: Context, x: number, y: number): void {
+  const text = netPingText()
+  if (!text) return
+  const fine = told.client?.state === 'online'
+  rect(c, 'rgba(4, 6, 20, 0.78)', x, y, Math.round(ui.measure(text, 10) + 38), CHIP_H)
+  netBars(c, x + 7, y + 15)
+  ui.text(text, x + 31, y + 4, { size: 10, col: fine ? C.cream : BAD })
 }

@@ -5,12 +5,24 @@ import type { NetMessage } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { UI } from '../ui.ts'
 
-const wire = extend(UI, {
-  netAttach(): void {
-    const { client } = told
-    if (client) client.onNet = (message) => this.netMessage(message)
-  },
+export function netAttach(ui: UI): void {
+  const { client } = told
+  if (client) client.onNet = (message) => ui.netMessage(message)
+}
 
+/** False, for an operation that refuses. */
+export function netDeny(ui: UI, text: string): false {
+  ui.toast(text)
+  ui.sfx('deny')
+  return false
+}
+
+/** Sends what the player asked for, and says so when there is no link. */
+export function netAsk(ui: UI, op: string, fields?: object): boolean {
+  return !!told.client?.send(op, fields) || netDeny(ui, 'Нет связи')
+}
+
+const wire = extend(UI, {
   netDetach(): void {
     const { client } = told
     if (client) client.onNet = undefined
@@ -25,19 +37,7 @@ const wire = extend(UI, {
   netTick(_dt: number): void {
     if (this.netWired || !told.client) return
     this.netWired = true
-    this.netAttach()
-  },
-
-  /** False, for an operation that refuses. */
-  netDeny(text: string): false {
-    this.toast(text)
-    this.sfx('deny')
-    return false
-  },
-
-  /** Sends what the player asked for, and says so when there is no link. */
-  netAsk(op: string, fields?: object): boolean {
-    return !!told.client?.send(op, fields) || this.netDeny('Нет связи')
+    netAttach(this)
   },
 })
 

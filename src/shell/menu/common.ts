@@ -95,6 +95,65 @@ export type StatRecord = Readonly<Record<string, number | undefined>>
 
 const PERCENT_STATS = new Set(['critR', 'critD', 'breakE', 'glaiklor'])
 
+export function circlePortrait(
+  c: CanvasRenderingContext2D,
+  look: Look,
+  x: number,
+  y: number,
+  size: number,
+  ring: string,
+  options: CircleOptions = {},
+): void {
+  const { a: scale, b: turn, e: left, f: top } = c.getTransform()
+  // A picture is worth keeping only of a finished face, and for the display.
+  if (turn || !c.canvas.isConnected || !isPainted(look, `b${Math.round(size)}`)) {
+    paintRound(c, look, x, y, size, ring, options)
+    return
+  }
+  const margin = Math.ceil(2 * scale)
+  const image = memo(look, ['round', size, scale, ring, options.bgTop, options.bgBottom].join('|'), () => {
+    const side = Math.ceil(size * scale) + 2 * margin
+    const canvas = memoryCanvas(side, side)
+    const g = context2d(canvas)
+    g.setTransform(scale, 0, 0, scale, margin, margin)
+    g.imageSmoothingEnabled = c.imageSmoothingEnabled
+    paintRound(g, look, 0, 0, size, ring, options)
+    return canvas
+  })
+  c.save()
+  c.resetTransform()
+  c.drawImage(image, Math.round(left + x * scale) - margin, Math.round(top + y * scale) - margin)
+  c.restore()
+}
+
+/** The star of a favourite. */
+export function favStar(c: CanvasRenderingContext2D, x: number, y: number, r: number, on: boolean): void {
+  c.beginPath()
+  for (let i = 0; i < 10; i++) {
+    const angle = (-90 + 36 * i) * (Math.PI / 180)
+    const reach = i % 2 ? 0.45 * r : r
+    c.lineTo(x + Math.cos(angle) * reach, y + Math.sin(angle) * reach)
+  }
+  c.closePath()
+  c.fillStyle = on ? C.brassHi : 'rgba(10, 12, 40, 0.7)'
+  c.fill()
+  c.strokeStyle = on ? '#1a1208' : C.sub
+  c.lineWidth = 1
+  c.stroke()
+}
+
+/** One stat as text. */
+export function statValue(stats: StatRecord, key: string, entry: RosterEntry, kit: CharDef): string {
+  const value = stats[key] ?? 0
+  if (key === 'hp') return entry.hp !== null && entry.hp < value ? `${entry.hp}/${value}` : String(value)
+  if (key === 'err') return `${Math.round(entry.energy || 0)}/${kit.energy}`
+  if (PERCENT_STATS.has(key)) {
+    const percent = (value * 100).toFixed(1).replace(/\.0$/, '')
+    return `${isEn() ? percent : percent.replace('.', ',')}%`
+  }
+  return String(value)
+}
+
 const common = extend(UI, {
   /** A starry sky; `floor` lays a lit floor at y 380, or at the y given. */
   fullBg(c: CanvasRenderingContext2D, floor?: boolean | number): void {
@@ -153,37 +212,6 @@ const common = extend(UI, {
     this.hit(x, y, 22, 22, fn)
   },
 
-  circlePortrait(
-    c: CanvasRenderingContext2D,
-    look: Look,
-    x: number,
-    y: number,
-    size: number,
-    ring: string,
-    options: CircleOptions = {},
-  ): void {
-    const { a: scale, b: turn, e: left, f: top } = c.getTransform()
-    // A picture is worth keeping only of a finished face, and for the display.
-    if (turn || !c.canvas.isConnected || !isPainted(look, `b${Math.round(size)}`)) {
-      paintRound(c, look, x, y, size, ring, options)
-      return
-    }
-    const margin = Math.ceil(2 * scale)
-    const image = memo(look, ['round', size, scale, ring, options.bgTop, options.bgBottom].join('|'), () => {
-      const side = Math.ceil(size * scale) + 2 * margin
-      const canvas = memoryCanvas(side, side)
-      const g = context2d(canvas)
-      g.setTransform(scale, 0, 0, scale, margin, margin)
-      g.imageSmoothingEnabled = c.imageSmoothingEnabled
-      paintRound(g, look, 0, 0, size, ring, options)
-      return canvas
-    })
-    c.save()
-    c.resetTransform()
-    c.drawImage(image, Math.round(left + x * scale) - margin, Math.round(top + y * scale) - margin)
-    c.restore()
-  },
-
   /** Every recruited character in the order of all lists: the guide's target, the party, favourites, the rest. */
   rosterKeys(): string[] {
     const { game } = this
@@ -201,34 +229,6 @@ const common = extend(UI, {
       return first < 0 ? 0 : a.rank[first] - b.rank[first]
     })
     return ranked.map(({ key }) => key)
-  },
-
-  /** The star of a favourite. */
-  favStar(c: CanvasRenderingContext2D, x: number, y: number, r: number, on: boolean): void {
-    c.beginPath()
-    for (let i = 0; i < 10; i++) {
-      const angle = (-90 + 36 * i) * (Math.PI / 180)
-      const reach = i % 2 ? 0.45 * r : r
-      c.lineTo(x + Math.cos(angle) * reach, y + Math.sin(angle) * reach)
-    }
-    c.closePath()
-    c.fillStyle = on ? C.brassHi : 'rgba(10, 12, 40, 0.7)'
-    c.fill()
-    c.strokeStyle = on ? '#1a1208' : C.sub
-    c.lineWidth = 1
-    c.stroke()
-  },
-
-  /** One stat as text. */
-  statValue(stats: StatRecord, key: string, entry: RosterEntry, kit: CharDef): string {
-    const value = stats[key] ?? 0
-    if (key === 'hp') return entry.hp !== null && entry.hp < value ? `${entry.hp}/${value}` : String(value)
-    if (key === 'err') return `${Math.round(entry.energy || 0)}/${kit.energy}`
-    if (PERCENT_STATS.has(key)) {
-      const percent = (value * 100).toFixed(1).replace(/\.0$/, '')
-      return `${isEn() ? percent : percent.replace('.', ',')}%`
-    }
-    return String(value)
   },
 })
 

@@ -1,10 +1,9 @@
 // The reader of notes, books and terminal pages.
 import { DOCS, type DocDef } from '../../core/content/documents.ts'
-import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 import type { Hint } from '../widgets/marks.ts'
 
 export interface DocOptions {
@@ -93,70 +92,63 @@ export function docLines(ui: UI, text: string, width: number, size: number, seri
   })
 }
 
-const documents = extend(UI, {
-  openDoc(id: string, close?: () => void, { vols = [] }: DocOptions = {}): void {
-    const { game } = this
-    const volumes = vols.length > 1 ? vols : []
-    let volume = Math.max(
-      0,
-      volumes.findIndex((one) => one.id === id),
-    )
-    let top = 0
-    let doc = UNKNOWN
-    let lines: DocLine[] = []
-    const last = (): number => Math.max(0, lines.length - VIEW)
-    const load = (wanted: string): void => {
-      doc = DOCS[wanted] ?? UNKNOWN
-      top = 0
-      if (DOCS[wanted]) game?.bookSeen(wanted)
-      lines = docLines(this, game?.fill(doc.text) ?? doc.text, SHEET.w - 2 * MARGIN, SIZE, doc.kind !== 'screen')
-    }
-    const scroll = (by: number): void => {
-      top = clamp(top + by, 0, last())
-    }
-    const leave = (): void => {
-      this.drop(screen)
-      this.sfx('cancel')
-      close?.()
-    }
-    const turn = (step: number): void => {
-      volume = (volume + step + volumes.length) % volumes.length
-      load(volumes[volume].id)
-      this.sfx('select')
-    }
-    load(id)
-    this.sfx('select')
-    const screen = this.push({
-      name: 'document',
-      draw: (c) => {
-        shadeStage(this, c, 0.6)
-        this.hit(this.left, 0, this.vw, HGT, () => (top < last() ? scroll(3) : leave()))
-        this.wheelZone(SHEET.x, SHEET.y, SHEET.w, SHEET.h, (step) => scroll(3 * step))
-        drawDocument(this, c, doc, lines, top)
-        this.closeBtn(SHEET.x + SHEET.w + 8, SHEET.y, leave)
-        const foot = SHEET.y + SHEET.h + 14
-        const hints: Hint[] = []
-        if (last()) hints.push(['↑↓', 'Листать'])
-        if (volumes.length) {
-          hints.push(['Q/E', `Том ${volume + 1}/${volumes.length}`])
-          this.button(SHEET.x, foot - 4, 40, 22, '◀', () => turn(-1))
-          this.button(SHEET.x + SHEET.w - 40, foot - 4, 40, 22, '▶', () => turn(1))
-        }
-        this.hints([...hints, ['Esc', 'Закрыть']], W / 2, foot, { align: 'center' })
-      },
-      key: (key, code) => {
-        if (volumes.length && (code === 'KeyQ' || code === 'KeyE')) turn(code === 'KeyE' ? 1 : -1)
-        else if (key === 'up') scroll(-3)
-        else if (key === 'down') scroll(3)
-        else if (key === 'left') scroll(-VIEW)
-        else if (key === 'right' || (key === 'ok' && top < last())) scroll(VIEW)
-        else if (key === 'ok' || key === 'back') leave()
-      },
-    })
-  },
-})
-
-type Documents = typeof documents
-declare module '../ui.ts' {
-  interface UI extends Documents {}
+export function openDoc(ui: UI, id: string, close?: () => void, { vols = [] }: DocOptions = {}): void {
+  const { game } = ui
+  const volumes = vols.length > 1 ? vols : []
+  let volume = Math.max(
+    0,
+    volumes.findIndex((one) => one.id === id),
+  )
+  let top = 0
+  let doc = UNKNOWN
+  let lines: DocLine[] = []
+  const last = (): number => Math.max(0, lines.length - VIEW)
+  const load = (wanted: string): void => {
+    doc = DOCS[wanted] ?? UNKNOWN
+    top = 0
+    if (DOCS[wanted]) game?.bookSeen(wanted)
+    lines = docLines(ui, game?.fill(doc.text) ?? doc.text, SHEET.w - 2 * MARGIN, SIZE, doc.kind !== 'screen')
+  }
+  const scroll = (by: number): void => {
+    top = clamp(top + by, 0, last())
+  }
+  const leave = (): void => {
+    ui.drop(screen)
+    ui.sfx('cancel')
+    close?.()
+  }
+  const turn = (step: number): void => {
+    volume = (volume + step + volumes.length) % volumes.length
+    load(volumes[volume].id)
+    ui.sfx('select')
+  }
+  load(id)
+  ui.sfx('select')
+  const screen = ui.push({
+    name: 'document',
+    draw: (c) => {
+      shadeStage(ui, c, 0.6)
+      ui.hit(ui.left, 0, ui.vw, HGT, () => (top < last() ? scroll(3) : leave()))
+      ui.wheelZone(SHEET.x, SHEET.y, SHEET.w, SHEET.h, (step) => scroll(3 * step))
+      drawDocument(ui, c, doc, lines, top)
+      ui.closeBtn(SHEET.x + SHEET.w + 8, SHEET.y, leave)
+      const foot = SHEET.y + SHEET.h + 14
+      const hints: Hint[] = []
+      if (last()) hints.push(['↑↓', 'Листать'])
+      if (volumes.length) {
+        hints.push(['Q/E', `Том ${volume + 1}/${volumes.length}`])
+        ui.button(SHEET.x, foot - 4, 40, 22, '◀', () => turn(-1))
+        ui.button(SHEET.x + SHEET.w - 40, foot - 4, 40, 22, '▶', () => turn(1))
+      }
+      ui.hints([...hints, ['Esc', 'Закрыть']], W / 2, foot, { align: 'center' })
+    },
+    key: (key, code) => {
+      if (volumes.length && (code === 'KeyQ' || code === 'KeyE')) turn(code === 'KeyE' ? 1 : -1)
+      else if (key === 'up') scroll(-3)
+      else if (key === 'down') scroll(3)
+      else if (key === 'left') scroll(-VIEW)
+      else if (key === 'right' || (key === 'ok' && top < last())) scroll(VIEW)
+      else if (key === 'ok' || key === 'back') leave()
+    },
+  })
 }

@@ -1,9 +1,8 @@
 // The list of keys.
 import { Gfx } from '../../art/gfx.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C, W } from '../constants.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 import type { Hint } from '../widgets/marks.ts'
 
 interface Section {
@@ -164,43 +163,36 @@ function drawKeySections(ui: UI, sections: readonly Section[], x: number, top: n
   }
 }
 
-const keyGuide = extend(UI, {
-  openGuide(): void {
-    const all = pages()
-    let page = 0
-    const turn = (): void => {
-      page = 1 - page
-      this.sfx('select')
-    }
-    this.push({
-      name: 'keys',
-      draw: (c) => {
-        this.win(60, 18, 520, 434, { title: 'Управление' })
-        this.closeBtn(550, 26, () => void this.pop())
-        Gfx.menuIcon(c, 'gamepad', 76, 36, 32)
-        all[page].forEach((sections, column) => {
-          drawKeySections(this, sections, column ? 350 : 120, 40)
-        })
-        this.button(446, 418, 120, 24, `Страница ${page + 1} из 2`, turn, { size: 11 })
-        this.hints(
-          [
-            ['←→', 'Страница'],
-            ['Esc', 'Назад'],
-          ],
-          W / 2,
-          458,
-          { align: 'center' },
-        )
-      },
-      key: (key) => {
-        if (key === 'left' || key === 'right') turn()
-        else if (key === 'back' || key === 'ok') this.pop()
-      },
-    })
-  },
-})
-
-type KeyGuide = typeof keyGuide
-declare module '../ui.ts' {
-  interface UI extends KeyGuide {}
+export function openGuide(ui: UI): void {
+  const all = pages()
+  let page = 0
+  const turn = (): void => {
+    page = 1 - page
+    ui.sfx('select')
+  }
+  ui.push({
+    name: 'keys',
+    draw: (c) => {
+      ui.win(60, 18, 520, 434, { title: 'Управление' })
+      ui.closeBtn(550, 26, () => void ui.pop())
+      Gfx.menuIcon(c, 'gamepad', 76, 36, 32)
+      all[page].forEach((sections, column) => {
+        drawKeySections(ui, sections, column ? 350 : 120, 40)
+      })
+      ui.button(446, 418, 120, 24, `Страница ${page + 1} из 2`, turn, { size: 11 })
+      ui.hints(
+        [
+          ['←→', 'Страница'],
+          ['Esc', 'Назад'],
+        ],
+        W / 2,
+        458,
+        { align: 'center' },
+      )
+    },
+    key: (key) => {
+      if (key === 'left' || key === 'right') turn()
+      else if (key === 'back' || key === 'ok') ui.pop()
+    },
+  })
 }

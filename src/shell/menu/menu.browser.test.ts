@@ -9,7 +9,7 @@ import { richGame } from '../../world/test-rich-save.ts'
 import { slotNote } from '../saves/slots.ts'
 import { latestSlot } from '../saves/store.ts'
 import { useUi } from '../test-ui.ts'
-import { docLines } from './document.ts'
+import { docLines, openDoc } from './document.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -127,7 +127,7 @@ test('a document scrolls to its end, then closes and answers', () => {
   it.ui.newGame()
   DOCS.t_long = { title: '', text: ['^a ^', ' ', '>a ^', ...Array(37).fill('b')].join('\n') }
   const close = vi.fn()
-  it.ui.openDoc('t_long', close)
+  openDoc(it.ui, 't_long', close)
   expect(docLines(it.ui, DOCS.t_long.text, 400, 12).slice(0, 3)).toEqual([
     { t: 'a ^', align: 'center' },
     { t: '', align: 'left' },

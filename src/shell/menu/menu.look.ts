@@ -1,6 +1,8 @@
 import { DOCS } from '../../core/content/documents.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../ui.ts'
+import { openDoc } from './document.ts'
+import { openGuide } from './key-guide.ts'
 
 const inGame =
   (open: (ui: UI) => void): Scene['show'] =>
@@ -32,8 +34,8 @@ export default {
     play: 'ArrowLeft ArrowDown*6 0.2',
   },
   'menu-leave': { show: inGame((ui) => ui.confirmTitle()), play: '0.2' },
-  keys: { show: (ui) => ui.openGuide(), play: '0.2' },
-  'keys-2': { show: (ui) => ui.openGuide(), play: 'ArrowRight 0.2' },
+  keys: { show: (ui) => openGuide(ui), play: '0.2' },
+  'keys-2': { show: (ui) => openGuide(ui), play: 'ArrowRight 0.2' },
   document: {
     show(ui) {
       DOCS.look = {
@@ -41,21 +43,21 @@ export default {
         sub: 'Смена без номера',
         text: ['^* * *', '', ...LONG, '>Подпись неразборчива'].join('\n'),
       }
-      ui.openDoc('look')
+      openDoc(ui, 'look')
     },
     play: 'ArrowDown*2 0.2',
   },
   'document-screen': {
     show(ui) {
       DOCS.look = { title: 'Журнал у ворот', kind: 'screen', text: LONG.slice(0, 3).join('\n') }
-      ui.openDoc('look')
+      openDoc(ui, 'look')
     },
     play: '0.2',
   },
   'document-book': {
     show(ui) {
       DOCS.look = { title: 'Журнал у ворот', sub: 'Том второй', kind: 'book', text: LONG.slice(0, 3).join('\n') }
-      ui.openDoc('look', undefined, { vols: [{ id: 'look' }, { id: 'look2' }] })
+      openDoc(ui, 'look', undefined, { vols: [{ id: 'look' }, { id: 'look2' }] })
     },
     play: '0.2',
   },

@@ -6,7 +6,7 @@ import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
 import type { MenuRow } from '../widgets/rows.ts'
 import { autosaveIsOnlyCopy } from './only-copy.ts'
-import { loadGame, slotNote } from './slots.ts'
+import { autosave, autosaveTaken, loadGame, slotNote } from './slots.ts'
 import { readSlot, type Slot, slotText } from './store.ts'
 
 interface Question {
@@ -87,7 +87,7 @@ function askWhoseAutosave(ui: UI): void {
   const takeOver = (): void => {
     sitting.autosave = shown
     sitting.warned = false
-    ui.autosave()
+    autosave(ui)
   }
   askOfSaves(ui, {
     name: 'other page',
@@ -133,7 +133,7 @@ wrap(
       const { game, sitting } = this
       if (!game || !sitting || sitting.warned || game.passing) return
       const quiet = this.mode === 'field' && !this.screens.length && !this.dlg && !game.busy()
-      if (quiet && this.autosaveTaken()) askWhoseAutosave(this)
+      if (quiet && autosaveTaken(this)) askWhoseAutosave(this)
     },
 )
 

@@ -5,6 +5,7 @@ import { Game } from '../../world/game.ts'
 import { isDown } from '../../world/roster/health.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { emptyStore, useUi } from '../test-ui.ts'
+import { autosave, autosaveTaken } from './slots.ts'
 import { exportText, latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './store.ts'
 
 const it = useUi()
@@ -128,8 +129,8 @@ test('a refused save keeps its screen open; refused autosaves are told of once',
   it.press('Enter')
   expect([it.ui.top()?.name, it.toasts().at(-1)]).toEqual(['saves', `Игра не записана. ${FULL}`])
   it.ui.toasts = []
-  it.ui.autosave()
-  it.ui.autosave()
+  autosave(it.ui)
+  autosave(it.ui)
   expect(it.toasts()).toEqual([`Автосохранение не записано. ${FULL}`])
   vi.restoreAllMocks()
   it.press('Enter')
@@ -149,7 +150,7 @@ test('the fullest games fit into all slots of a small store, and every block com
   const written = [0, -3, -2, -1].map((n) => state.credits + n)
   expect(credits()).toEqual(written)
   expect(readSlot(1)!.state).toEqual(JSON.parse(JSON.stringify(state)))
-  expect([it.ui.autosaveTaken(), it.toasts()]).toEqual([false, []])
+  expect([autosaveTaken(it.ui), it.toasts()]).toEqual([false, []])
 
   // A dump of the store is as good as an export, and both fit again.
   const dump = JSON.stringify(stored())
@@ -166,7 +167,7 @@ test('a store that is closed to the page says so', () => {
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('closed', 'SecurityError')
   })
-  it.ui.autosave()
+  autosave(it.ui)
   expect(it.toasts()).toEqual([
     'Автосохранение не записано. Хранилище недоступно. Разрешите игре хранить данные в настройках браузера',
   ])

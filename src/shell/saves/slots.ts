@@ -36,7 +36,7 @@ interface Sitting {
 
 /** The player is told when the store begins to refuse autosaves, and of each one that gives way to another page's. */
 function tellAutosave(ui: UI, fine: boolean): void {
-  const taken = !fine && ui.autosaveTaken()
+  const taken = !fine && autosaveTaken(ui)
   if (taken) ui.toast('Автосохранение не записано: в «Авто» игра из другого окна')
   else if (!fine && !ui.autosaveRefused) ui.toast(`Автосохранение не записано. ${whyRefused()}`)
   ui.autosaveRefused = !fine && !taken
@@ -75,37 +75,43 @@ export function slotNote(slot: Slot): string {
   return `${summary.name} · ур. ${summary.lvl} · ${summary.where.split(': ').at(-1)}`
 }
 
+/** The game is still as it was loaded, so leaving it has nothing to store. */
+export function nothingHappened(ui: UI): boolean {
+  const loaded = ui.sitting?.loaded
+  return !!ui.game && !!loaded && loaded === progressOf(ui.game.serialize())
+}
+
+/** The autosave is not the one that this page last read or wrote. */
+export function autosaveTaken(ui: UI, afresh = false): boolean {
+  const stored = slotText('auto', afresh)
+  return stored !== '' && stored !== ui.sitting?.autosave
+}
+
+/** The saves that the game makes by itself. */
+export function autosave(ui: UI): void {
+  const { game } = ui
+  tellAutosave(ui, ui.writeSave('auto') || Boolean(game?.battle || game?.passing))
+}
+
 const slots = extend(UI, {
   /** Stores the running game; false when there is nothing to store now, the store refuses, or another page has the autosave. */
   writeSave(slot: Slot): boolean {
     return !this.game?.battle && this.storeGame(slot)
   },
 
-  /** The game is still as it was loaded, so leaving it has nothing to store. */
-  nothingHappened(): boolean {
-    const loaded = this.sitting?.loaded
-    return !!this.game && !!loaded && loaded === progressOf(this.game.serialize())
-  },
-
-  /** The autosave is not the one that this page last read or wrote. */
-  autosaveTaken(afresh = false): boolean {
-    const stored = slotText('auto', afresh)
-    return stored !== '' && stored !== this.sitting?.autosave
-  },
-
   /** Stores the game before the page goes. A fight changes nothing before its end, so the game is stored as it was before it. */
   keepGame(): void {
     const { game } = this
-    if (!game || this.mode === 'title' || this.nothingHappened()) return
+    if (!game || this.mode === 'title' || nothingHappened(this)) return
     const { battle, battleCtx: fight } = game
     if (fight) kindOf(fight).left(game, fight)
     if (battle) tellAutosave(this, this.storeGame('auto'))
-    else this.autosave()
+    else autosave(this)
   },
 
   storeGame(slot: Slot): boolean {
     const { game } = this
-    if (!game || game.passing || (slot === 'auto' && this.autosaveTaken(true))) return false
+    if (!game || game.passing || (slot === 'auto' && autosaveTaken(this, true))) return false
     const record = recordOf(game, this.sitting?.play)
     this.firstFrame?.postpone()
     if (!writeSlot(slot, record)) return false
@@ -114,12 +120,6 @@ const slots = extend(UI, {
     this.sitting.loaded = undefined
     if (slot === 'auto') Object.assign(this.sitting, { autosave: slotText('auto'), warned: false })
     return true
-  },
-
-  /** The saves that the game makes by itself. */
-  autosave(): void {
-    const { game } = this
-    tellAutosave(this, this.writeSave('auto') || Boolean(game?.battle || game?.passing))
   },
 
   /** By hand one saves in safe places and near anchors. */

@@ -3,6 +3,8 @@ import { getLang, type Lang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { coneSupMode, setConeSup } from '../../world/growth/cone-levels.ts'
 import { ASPECTS, RES } from '../constants.ts'
+import { openNetLink } from '../link/consent.ts'
+import { netStateText } from '../link/signal.ts'
 import { MODES, storeOptions } from '../options.ts'
 import type { UI } from '../ui.ts'
 
@@ -140,7 +142,7 @@ export function settingsRows(ui: UI): SettingsRow[] {
       }),
     )
   }
-  rows.push({ kind: 'opener', label: 'Эфирная связь', note: ui.netStateText(), open: () => void ui.openNetLink() })
+  rows.push({ kind: 'opener', label: 'Эфирная связь', note: netStateText(), open: () => void openNetLink(ui) })
   rows.push({
     kind: 'presets',
     label: 'Язык',

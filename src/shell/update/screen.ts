@@ -1,6 +1,6 @@
 // The update screen of the phone edition, and its entry on the title.
 import { BUILD_VERSION } from '../../core/brand.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { t, tr } from '../../core/language.ts'
 import { plural } from '../../core/plural.ts'
 import { C, W } from '../constants.ts'
@@ -155,38 +155,36 @@ function drawNews(ui: UI, c: CanvasRenderingContext2D, top: number): void {
   ui.text(ui.clip(more, BOX.w - 44, 11), x, top + 28 + 14 * lines.length, { size: 11, col: C.dim })
 }
 
-const updateScreen = extend(UI, {
-  openUpdate(): void {
-    if (FRESH_CHECK.has(session.phase)) {
-      session.pointer ??= updateRecord().latest
-      updateCheck()
-    }
-    const screen = this.push({
-      name: 'update',
-      pause: true,
-      draw: (c) => {
-        shadeStage(this, c, 0.55)
-        this.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Обновления' })
-        const channel = updateRecord().channel === 'test' ? ' · test' : ''
-        const right = BOX.x + BOX.w
-        this.text(`v${BUILD_VERSION} · APK${channel}`, right - 16, BOX.y + 12, { size: 10, align: 'right', col: C.dim })
-        this.hit(right - 120, BOX.y, 110, 26, () => updateTap(this))
-        const below = drawUpdatePhase(this)
-        if (NEWS_PHASES.has(session.phase)) drawNews(this, c, below + 8)
-        const rows = updateRows(this)
-        if (screen.sel >= rows.length) screen.sel = 0
-        this.menuRows(BOX.x + 20, BOX.y + BOX.h - 40 - 24 * (rows.length - 1), BOX.w - 40, rows, screen, { rowH: 24 })
-        if (session.phase === 'available') {
-          const note = 'Сохранения останутся. Android попросит подтвердить установку.'
-          this.text(note, W / 2, BOX.y + BOX.h - 16, { size: 10, align: 'center', col: C.dim })
-        }
-      },
-      key: (key) => {
-        if (key !== 'back' || session.phase !== 'download') this.menuKey(key, updateRows(this), screen)
-      },
-    })
-  },
-})
+export function openUpdate(ui: UI): void {
+  if (FRESH_CHECK.has(session.phase)) {
+    session.pointer ??= updateRecord().latest
+    updateCheck()
+  }
+  const screen = ui.push({
+    name: 'update',
+    pause: true,
+    draw: (c) => {
+      shadeStage(ui, c, 0.55)
+      ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Обновления' })
+      const channel = updateRecord().channel === 'test' ? ' · test' : ''
+      const right = BOX.x + BOX.w
+      ui.text(`v${BUILD_VERSION} · APK${channel}`, right - 16, BOX.y + 12, { size: 10, align: 'right', col: C.dim })
+      ui.hit(right - 120, BOX.y, 110, 26, () => updateTap(ui))
+      const below = drawUpdatePhase(ui)
+      if (NEWS_PHASES.has(session.phase)) drawNews(ui, c, below + 8)
+      const rows = updateRows(ui)
+      if (screen.sel >= rows.length) screen.sel = 0
+      ui.menuRows(BOX.x + 20, BOX.y + BOX.h - 40 - 24 * (rows.length - 1), BOX.w - 40, rows, screen, { rowH: 24 })
+      if (session.phase === 'available') {
+        const note = 'Сохранения останутся. Android попросит подтвердить установку.'
+        ui.text(note, W / 2, BOX.y + BOX.h - 16, { size: 10, align: 'center', col: C.dim })
+      }
+    },
+    key: (key) => {
+      if (key !== 'back' || session.phase !== 'download') ui.menuKey(key, updateRows(ui), screen)
+    },
+  })
+}
 
 function updateNote(): Pick<TitleItem, 'note' | 'noteCol' | 'badge'> {
   const { latest, checkedAt } = updateRecord()
@@ -204,11 +202,6 @@ wrap(
       const items = previous.call(this)
       if (!canUpdate()) return items
       updateOnTitle(this)
-      return [...items, { label: 'Обновления', icon: 'update', ...updateNote(), fn: () => this.openUpdate() }]
+      return [...items, { label: 'Обновления', icon: 'update', ...updateNote(), fn: () => openUpdate(this) }]
     },
 )
-
-type UpdateScreen = typeof updateScreen
-declare module '../ui.ts' {
-  interface UI extends UpdateScreen {}
-}

@@ -11,6 +11,7 @@ import { traceDescribeFx } from '../../world/growth/describe.ts'
 import { setCondOn, setCounts } from '../../world/roster/stats.ts'
 import { C } from '../constants.ts'
 import { UI } from '../ui.ts'
+import { setBonusText } from './stat-lines.ts'
 
 type Command = 'basic' | 'skill' | 'ult'
 
@@ -88,25 +89,30 @@ function setCondLine(ui: UI, k: string, set: string, st: StatBlock): ColouredLin
     : [stands + t(': доп. эффект не действует', ': extra effect is off'), C.dim]
 }
 
+/** Without a level the abilities stand as they are written. */
+export function abilityRows(
+  kit: CharDef,
+  kitId: string,
+  lvOf?: (id: Command) => { lv: number; up: number } | null,
+  heroLvl = 1,
+): AbilityRow[] {
+  return commandsOf(kit).map((command) => {
+    const { id, kind, ab, extra } = command
+    const level = lvOf?.(id)
+    const shown = level && ab.fx ? traceScaleAb(ab, id, level.lv, kitId) : ab
+    const text = level ? traceScaleText(kitId, id, level.lv, ab.text, heroLvl) : growFlats(ab.text ?? '', heroLvl)
+    const target = ab.target ? TARGETS[ab.target]() : ''
+    const desc = text || describeFx(shown, heroLvl)
+    const line = (text ? [kind, text] : [kind, target, desc]).join(' · ') + extra
+    return { ...command, shown, name: ab.name, lv: level?.lv ?? null, up: level?.up ?? 0, target, desc, line }
+  })
+}
+
+export function describeFx(ab: Partial<AbilityDef>, heroLvl?: number): string {
+  return traceDescribeFx(ab, heroLvl)
+}
+
 const rows = extend(UI, {
-  /** Without a level the abilities stand as they are written. */
-  abilityRows(kit: CharDef, kitId: string, lvOf?: (id: Command) => { lv: number; up: number } | null, heroLvl = 1): AbilityRow[] {
-    return commandsOf(kit).map((command) => {
-      const { id, kind, ab, extra } = command
-      const level = lvOf?.(id)
-      const shown = level && ab.fx ? traceScaleAb(ab, id, level.lv, kitId) : ab
-      const text = level ? traceScaleText(kitId, id, level.lv, ab.text, heroLvl) : growFlats(ab.text ?? '', heroLvl)
-      const target = ab.target ? TARGETS[ab.target]() : ''
-      const desc = text || this.describeFx(shown, heroLvl)
-      const line = (text ? [kind, text] : [kind, target, desc]).join(' · ') + extra
-      return { ...command, shown, name: ab.name, lv: level?.lv ?? null, up: level?.up ?? 0, target, desc, line }
-    })
-  },
-
-  describeFx(ab: Partial<AbilityDef>, heroLvl?: number): string {
-    return traceDescribeFx(ab, heroLvl)
-  },
-
   setRows(k: string): SetRow[] {
     if (!this.game) return []
     const st = this.game.charStats(k)
@@ -115,7 +121,7 @@ const rows = extend(UI, {
       .filter(([, count]) => count >= 2)
       .map(([set, count]): SetRow => {
         const { name, planar, cond } = RELIC_SETS[set]
-        const lines: ColouredLine[] = [[this.setBonusText(set, count), C.cream]]
+        const lines: ColouredLine[] = [[setBonusText(set, count), C.cream]]
         if (planar && cond) lines.push(setCondLine(this, k, set, st))
         return { head: `${name} ×${count}`, col: planar ? PLANAR : C.ok, lines }
       })

@@ -3,11 +3,10 @@ import type { Context } from '../../art/canvas.ts'
 import { decimal, pct } from '../../battle/formats.ts'
 import { RELIC_SETS, RELIC_SLOTS, type SlotKey } from '../../core/content/relics.ts'
 import { STAT_NAMES, statEntries } from '../../core/content/stats.ts'
-import { extend } from '../../core/extend.ts'
 import { isEn, tr } from '../../core/language.ts'
 import type { Relic } from '../../world/goods.ts'
 import { C } from '../constants.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 
 const PHASES = 6
 const WHOLE_STATS = new Set(['hp', 'atk', 'def', 'hpF', 'atkF', 'defF'])
@@ -18,49 +17,49 @@ function statName(stat: string): string {
   return (isEn() ? tr(name) : name).replace(/\s?%$/, '')
 }
 
-const widgets = extend(UI, {
-  /** A gem for each phase, the first `n` lit. The first is centred on (x, y). */
-  ascGems(_c: Context, x: number, y: number, n: number, { r = 3, step = 9 }: { r?: number; step?: number } = {}): void {
-    for (let i = 0; i < PHASES; i++) {
-      const at = x + i * step
-      if (i >= n) {
-        this.diamond(at, y, r, '#10142e', C.dim)
-        continue
-      }
-      this.diamond(at, y, r + 0.5, C.brassHi, C.brassDk)
-      this.diamond(at, y - r / 4, r / 2.5, '#fffbe8')
+/** A gem for each phase, the first `n` lit. The first is centred on (x, y). */
+export function ascGems(
+  ui: UI,
+  _c: Context,
+  x: number,
+  y: number,
+  n: number,
+  { r = 3, step = 9 }: { r?: number; step?: number } = {},
+): void {
+  for (let i = 0; i < PHASES; i++) {
+    const at = x + i * step
+    if (i >= n) {
+      ui.diamond(at, y, r, '#10142e', C.dim)
+      continue
     }
-  },
+    ui.diamond(at, y, r + 0.5, C.brassHi, C.brassDk)
+    ui.diamond(at, y - r / 4, r / 2.5, '#fffbe8')
+  }
+}
 
-  /** Without a sign: "120", "4,5", "12,3%". */
-  fmtStat(stat: string, value: number): string {
-    if (WHOLE_STATS.has(stat)) return String(Math.round(value))
-    return stat === 'spd' || stat === 'spdF' ? decimal(value) : pct(value)
-  },
+/** Without a sign: "120", "4,5", "12,3%". */
+export function fmtStat(stat: string, value: number): string {
+  if (WHOLE_STATS.has(stat)) return String(Math.round(value))
+  return stat === 'spd' || stat === 'spdF' ? decimal(value) : pct(value)
+}
 
-  /** A stat and what is added to it, in the current language: "Атака +12%". */
-  statLine(stat: string, value: number): string {
-    return `${statName(stat)} +${this.fmtStat(stat, value)}`
-  },
+/** A stat and what is added to it, in the current language: "Атака +12%". */
+export function statLine(stat: string, value: number): string {
+  return `${statName(stat)} +${fmtStat(stat, value)}`
+}
 
-  relicLabel({ set, slot, main, mv }: Relic): { name: string; slot: string; main: string } {
-    const def = RELIC_SETS[set]
-    return {
-      name: def?.pieces?.[slot as SlotKey] ?? def?.name ?? set,
-      slot: RELIC_SLOTS.find(({ key }) => key === slot)?.name ?? slot,
-      main: this.statLine(main, mv),
-    }
-  },
+export function relicLabel({ set, slot, main, mv }: Relic): { name: string; slot: string; main: string } {
+  const def = RELIC_SETS[set]
+  return {
+    name: def?.pieces?.[slot as SlotKey] ?? def?.name ?? set,
+    slot: RELIC_SLOTS.find(({ key }) => key === slot)?.name ?? slot,
+    main: statLine(main, mv),
+  }
+}
 
-  /** What so many pieces of a set give in all, without a full stop. */
-  setBonusText(set: string, pieces: number): string {
-    return statEntries(RELIC_SETS[set]?.bonus ?? {})
-      .map(([stat, value]) => this.statLine(stat, pieces >= 4 ? 2 * value : value))
-      .join(', ')
-  },
-})
-
-type Widgets = typeof widgets
-declare module '../ui.ts' {
-  interface UI extends Widgets {}
+/** What so many pieces of a set give in all, without a full stop. */
+export function setBonusText(set: string, pieces: number): string {
+  return statEntries(RELIC_SETS[set]?.bonus ?? {})
+    .map(([stat, value]) => statLine(stat, pieces >= 4 ? 2 * value : value))
+    .join(', ')
 }

@@ -4,6 +4,7 @@ import { RARITY } from '../../../art/icons/rarity.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { coneLines } from '../../../shell/widgets/cone-lines.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { type PaneRow, VIEW } from './layout.ts'
 import { type ConeInfo, DETAILS } from './model.ts'
@@ -81,7 +82,7 @@ export function detailsConeRows(ui: UI, u: BattleUnit): PaneRow[] {
       draw: (y: number) => ui.text(title, X, y, { bold: true, serif: true, col: match ? C.gold : C.dim }),
     },
   ]
-  const lines = ui.coneLines(id, sup, WIDE, 11)
+  const lines = coneLines(ui, id, sup, WIDE, 11)
   const [col, hot] = match ? [C.cream, C.gold] : [C.dim, C.dim]
   for (const line of lines) rows.push({ h: 14, draw: (y) => ui.richText(line, X, y, { size: 11, col, hot }) })
   if (!d.desc) return rows

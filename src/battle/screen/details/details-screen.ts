@@ -132,7 +132,7 @@ export class DetailsScreen implements Screen {
     else if (key === 'up' || key === 'down') {
       const by = key === 'up' ? -1 : 1
       if (this.onSkills() && this.unit) {
-        const count = detailsSkillItems(this.ui, this.unit).length
+        const count = detailsSkillItems(this.unit).length
         this.pickSkill((Math.min(this.state.ab, count - 1) + by + count) % count)
       } else this.sc.top += by
     } else if (code === 'PageUp' || code === 'PageDown') this.sc.top += code === 'PageUp' ? -PAGE : PAGE

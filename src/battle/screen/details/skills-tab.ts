@@ -8,6 +8,7 @@ import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { abilityRows, describeFx } from '../../../shell/widgets/ability-rows.ts'
 import { usualTough } from '../../abilities/abilities.ts'
 import type { ActionKind } from '../../hit-options.ts'
 import type { AbilityChoice } from '../../moments.ts'
@@ -60,13 +61,13 @@ const enhancedAt = ({ kit, charId }: BattleUnit, level: Level | null): AbilityDe
 
 const isCommand = (type: SkillItem['type']): type is Command => type === 'basic' || type === 'skill' || type === 'ult'
 
-export function detailsSkillItems(ui: UI, { kit, charId, tr, eid, lvl }: BattleUnit): SkillItem[] {
+export function detailsSkillItems({ kit, charId, tr, eid, lvl }: BattleUnit): SkillItem[] {
   const up: Partial<Record<string, number>> = traceEidUp(charId, eid)
   const levelOf = (id: string): Level | null => {
     const lv = tr && Object.entries(tr).find(([ability]) => ability === id)?.[1]
     return typeof lv === 'number' ? { lv, up: up[id] ?? 0 } : null
   }
-  const rows = ui.abilityRows(kit, charId, levelOf, lvl)
+  const rows = abilityRows(kit, charId, levelOf, lvl)
   const labels: Record<string, string> = { basic: 'Атака', skill: 'Навык', ult: 'Абсолютная' }
   const items: SkillItem[] = rows.map(({ id, key, name, lv, up, shown, desc }) => ({
     ...{ type: id, label: labels[id], key, name, ab: shown.fx && shown, desc },
@@ -139,7 +140,7 @@ function detailsSkillText(ui: UI, u: BattleUnit, item: SkillItem): SkillText {
     if (now) {
       text.now = `Сейчас: ${ab.name}`
       const own = ab.text ?? ''
-      text.desc = own ? scaled(now.kind === type ? type : now.kind, own) : ui.describeFx(ab, u.lvl)
+      text.desc = own ? scaled(now.kind === type ? type : now.kind, own) : describeFx(ab, u.lvl)
     }
     return text
   }
@@ -151,7 +152,7 @@ function detailsSkillText(ui: UI, u: BattleUnit, item: SkillItem): SkillText {
       return {
         ...text,
         most: ofSkill ? 10 : 6,
-        desc: desc ? scaled(ofSkill ? 'skill' : 'enhanced', desc) : ui.describeFx(enhancedAt(u, level), u.lvl),
+        desc: desc ? scaled(ofSkill ? 'skill' : 'enhanced', desc) : describeFx(enhancedAt(u, level), u.lvl),
         node: ofSkill ? 'skill' : 'basic',
       }
     case 'el':
@@ -210,7 +211,7 @@ export function detailsRule(ui: UI, h: number, at: number, strength: number): Pa
 }
 
 export function detailsSkillIcons(ui: UI, c: Context, screen: DetailsScreen, u: BattleUnit): void {
-  const items = detailsSkillItems(ui, u)
+  const items = detailsSkillItems(u)
   const chosen = Math.min(ui.bt?.details?.ab ?? 0, items.length - 1)
   const step = Math.min(50, Math.floor(WIDE / items.length))
   items.forEach(({ type, label, key }, i) => {
@@ -231,7 +232,7 @@ export function detailsSkillIcons(ui: UI, c: Context, screen: DetailsScreen, u: 
 }
 
 export function detailsSkillRows(ui: UI, u: BattleUnit): PaneRow[] {
-  const items = detailsSkillItems(ui, u)
+  const items = detailsSkillItems(u)
   const item = items[Math.min(ui.bt?.details?.ab ?? 0, items.length - 1)]
   const text = detailsSkillText(ui, u, item)
   const { tag, tough = '', cost, now, desc, list = [] } = text

@@ -6,6 +6,7 @@ import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import type { DebugForm, DebugNote, DebugRow } from '../../../shell/debug/form.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
 import { debugRelic } from '../../../world/shops/debug-grants.ts'
 import { type DebugMenuState, PLANAR_COL, type RelicChoice, stride, turn } from '../state.ts'
@@ -17,12 +18,12 @@ export const ROLLS = [
   { label: 'Максимальные', k: 1.2 },
 ]
 
-const statText = (ui: UI, stat: StatKey, value: number): string => `${inLang(STAT_NAMES[stat])} ${ui.fmtStat(stat, value)}`
+const statText = (stat: StatKey, value: number): string => `${inLang(STAT_NAMES[stat])} ${fmtStat(stat, value)}`
 
-export const mainText = (ui: UI, game: Game, { main, lvl }: RelicChoice): string => statText(ui, main, game.relicMain(main, lvl))
+export const mainText = (game: Game, { main, lvl }: RelicChoice): string => statText(main, game.relicMain(main, lvl))
 
-export const subText = (ui: UI, game: Game, { lvl, roll }: RelicChoice, sub: StatKey): string =>
-  statText(ui, sub, game.relicSub(sub, lvl, Math.max(1, 3 * lvl), ROLLS[roll].k))
+export const subText = (game: Game, { lvl, roll }: RelicChoice, sub: StatKey): string =>
+  statText(sub, game.relicSub(sub, lvl, Math.max(1, 3 * lvl), ROLLS[roll].k))
 
 export const setColour = (set: string): string => (RELIC_SETS[set].planar ? PLANAR_COL : C.gold)
 
@@ -34,7 +35,7 @@ export function relicForm(ui: UI, game: Game, state: DebugMenuState, note: Debug
   const slot = RELIC_SLOTS[rl.slot]
   const subRow = (sub: StatKey | '', i: number): DebugRow => ({
     label: t(`Доп. ${i + 1}`, `Sub ${i + 1}`),
-    value: sub ? subText(ui, game, rl, sub) : '—',
+    value: sub ? subText(game, rl, sub) : '—',
     col: sub ? C.cream : C.dim,
     step: (by) => {
       rl.subs[i] = nextSub(rl, i, by)
@@ -62,7 +63,7 @@ export function relicForm(ui: UI, game: Game, state: DebugMenuState, note: Debug
       },
       {
         label: 'Основная',
-        value: mainText(ui, game, rl),
+        value: mainText(game, rl),
         fixed: slot.mains.length < 2,
         step: (by) => chooseMain(rl, slot.mains[turn(slot.mains.indexOf(rl.main), by, slot.mains.length)]),
       },

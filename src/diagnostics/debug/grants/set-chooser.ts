@@ -9,6 +9,7 @@ import { C, HGT } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
+import { setBonusText } from '../../../shell/widgets/stat-lines.ts'
 import type { DebugMenuState } from '../state.ts'
 import { chooseSet, SET_IDS, setSlots } from './relic-rules.ts'
 import { setColour } from './relics.ts'
@@ -26,10 +27,10 @@ const H = 46 + HEADING * SET_GROUPS.length + ROW * ORDER.length + 40
 const Y = Math.round((HGT - 26 - H) / 2) + 4
 
 /** What the whole set does, in the language of the game. */
-export function setBonusLines(ui: UI, set: string): [string, string?] {
+export function setBonusLines(set: string): [string, string?] {
   const { planar, short = '' } = RELIC_SETS[set]
   if (planar) return [`${t('Сфера + вязь: ', 'Sphere + rope: ')}${inLang(short)}`]
-  return [`${t('2 шт.: ', '2 pcs.: ')}${ui.setBonusText(set, 2)}`, t('4 шт.: бонус ×2', '4 pcs.: bonus ×2')]
+  return [`${t('2 шт.: ', '2 pcs.: ')}${setBonusText(set, 2)}`, t('4 шт.: бонус ×2', '4 pcs.: bonus ×2')]
 }
 
 class SetChooser implements Screen {
@@ -71,7 +72,7 @@ class SetChooser implements Screen {
       }
       y += 6
     }
-    const effect = setBonusLines(ui, ORDER[this.sel]).join('; ')
+    const effect = setBonusLines(ORDER[this.sel]).join('; ')
     for (const [i, line] of ui
       .wrap(effect, W - 28, 10)
       .slice(0, 2)

@@ -9,8 +9,10 @@ import type { ItemKind } from '../../../core/content/items.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
+import { openConeView } from '../../../screens/roster/cones/view.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { coneLines } from '../../../shell/widgets/cone-lines.ts'
 import { baseStats } from '../../../world/roster/stats.ts'
 import { EVERY_OUTFIT, outfitChoice } from '../grants/chars.ts'
 import { charIds, chosen, coneIds, heldOf, itemIds, itemOf } from '../grants/lists.ts'
@@ -84,7 +86,7 @@ export function debugConePreview(ui: UI, c: Context, { cn }: DebugMenuState, x: 
   Gfx.drawConeCard(c, id, x + 14, y + 14, 84, 118, { sup: cn.sup })
   ui.hit(x + 14, y + 14, 84, 118, () => {
     ui.sfx('select')
-    ui.openConeView(id, null, { art: true, debug: true })
+    openConeView(ui, id, null, { art: true, debug: true })
   })
   ui.text('Щелчок: весь арт', x + 56, y + 135, { size: 9, align: 'center', col: C.dim })
 
@@ -98,7 +100,7 @@ export function debugConePreview(ui: UI, c: Context, { cn }: DebugMenuState, x: 
   at += 18
   const title = `${inLang(skill ?? 'Эффект')}${t(' при ', ' at ')}S${cn.sup}:`
   ui.text(ui.clip(title, 190, 10), left, at, { size: 10, col: C.sub })
-  const effect = ui.coneLines(id, cn.sup, 190, 10, 7)
+  const effect = coneLines(ui, id, cn.sup, 190, 10, 7)
   for (const [i, line] of effect.entries()) ui.richText(line, left, at + 15 + 13 * i, { size: 10, col: C.ok })
 
   // A long effect reaches down beside the list of copies.

@@ -49,14 +49,14 @@ export function debugRelicPreview(ui: UI, c: Context, state: DebugMenuState, x: 
   })
   ui.text(`${inLang(slot.name)} · +${rl.lvl}`, x + 106, under, { size: 11, col: C.sub })
 
-  ui.text(mainText(ui, game, rl), x + 14, y + 106, { size: 14, bold: true })
+  ui.text(mainText(game, rl), x + 14, y + 106, { size: 14, bold: true })
   const subs = rl.subs.filter((sub) => sub !== '')
   for (const [i, sub] of subs.entries()) {
-    ui.text(`· ${subText(ui, game, rl, sub)}`, x + 16, y + 130 + 16 * i, { size: 11, col: C.sub })
+    ui.text(`· ${subText(game, rl, sub)}`, x + 16, y + 130 + 16 * i, { size: 11, col: C.sub })
   }
   if (!subs.length) ui.text('Без дополнительных характеристик', x + 16, y + 130, { size: 11, col: C.dim })
 
-  const lines = setBonusLines(ui, set).flatMap((line = '') => ui.wrap(line, w - 28, 10))
+  const lines = setBonusLines(set).flatMap((line = '') => ui.wrap(line, w - 28, 10))
   for (const [i, line] of lines.slice(0, 2).entries()) ui.text(line, x + 14, y + 202 + 14 * i, { size: 10, col: C.ok })
   drawOwned(ui, c, set, rl.slot, x, y)
 }

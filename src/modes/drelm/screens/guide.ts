@@ -5,6 +5,7 @@ import { rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'
 import { AT_PLACE } from '../../../screens/navigation/guide/sections.ts'
+import { guideStage } from '../../../screens/navigation/guide/widgets.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { challenge, starsOf } from '../../challenges.ts'
@@ -53,7 +54,7 @@ function drawTier(ui: UI, c: Context, { need, ready, got }: DrelmTierState, x: n
 }
 
 function drawTale(ui: UI, c: Context, row: DrelmGuideRow): Box {
-  const stage = ui.guideStage(c, (to) => {
+  const stage = guideStage(ui, c, (to) => {
     const place = terrace(ui)
     if (place) to.drawImage(place, 50, 0)
     rect(to, 'rgba(6, 10, 34, 0.62)', -50, 0, ui.vw + 200, HGT)

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
+import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -95,7 +96,7 @@ class TaleRewards implements Screen {
     const goods = Object.entries({ jade, credits, feather }).filter(([, count]) => count)
     const top = goods.length > 2 ? y + 26 : y + 44
     goods.forEach(([id, count], i) => {
-      ui.rewardCell(c, id, count, x + 4 + 39 * (i % 2), top + 43 * Math.floor(i / 2), 37)
+      rewardCell(ui, c, id, count, x + 4 + 39 * (i % 2), top + 43 * Math.floor(i / 2), 37)
     })
     if (got) {
       rect(c, 'rgba(4, 8, 26, 0.8)', x + 1, y + 1, w - 2, h - 2)
@@ -113,7 +114,7 @@ class TaleRewards implements Screen {
     ui.text(t(`Этап ${n}`, `Stage ${n}`), LEFT + 14, y + 9, { size: 14, bold: true, serif: true, col: C.gold })
     ui.text(ready ? 'Пройден' : 'Не пройден', LEFT + 14, y + 30, { size: 11, col: ready ? C.ok : C.sub })
     Object.entries(FICTION).forEach(([id, count], i) => {
-      ui.rewardCell(c, id, count, LEFT + 116 + 48 * i, y + 6, 42)
+      rewardCell(ui, c, id, count, LEFT + 116 + 48 * i, y + 6, 42)
     })
     const label = got ? 'Получено' : 'Забрать'
     ui.button(LEFT + w - 134, y + 13, 122, 28, label, () => drelmPaid(ui, drelmClaimFiction(game, n)), {

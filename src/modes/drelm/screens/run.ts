@@ -4,6 +4,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
+import { heroCard } from '../../../screens/roster/team/grid.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -24,7 +25,7 @@ function drawSquads(ui: UI, c: Context, { team, node }: DrelmRun): void {
     const x = W / 2 - SQUAD.w + (SQUAD.w + 10) * i
     ui.text(`${t('Узел', 'Node')} ${i + 1}`, x, SQUAD.y, { size: 11, bold: i === node, col: i === node ? C.gold : C.sub })
     heroes.forEach((key, place) => {
-      if (ui.game!.state.roster[key]) ui.heroCard(c, key, x + SQUAD.pitch * place, SQUAD.y + 18, SQUAD.card)
+      if (ui.game!.state.roster[key]) heroCard(ui, c, key, x + SQUAD.pitch * place, SQUAD.y + 18, SQUAD.card)
     })
   })
 }

@@ -8,7 +8,7 @@ import { hdRecords } from '../run/boards.ts'
 import { hd } from '../run/record.ts'
 import { hdNew, hdRun } from '../run/solo.ts'
 import type { ArenaScreen } from './arena/screen.ts'
-import { type HdHub, hdResume } from './hub/hub.ts'
+import { type HdHub, hdResume, openHdHub } from './hub/hub.ts'
 import { openHdAsc } from './progress/ascension.ts'
 import { openHdTrials } from './progress/trials.ts'
 import { openHdWeek } from './progress/week.ts'
@@ -51,7 +51,7 @@ function click(label: string): void {
 function open(): HdHub {
   page.ui.game = richGame()
   page.ui.enterField()
-  const hub = page.ui.openHdHub()
+  const hub = openHdHub(page.ui)
   page.sounds.length = 0
   return hub
 }
@@ -115,7 +115,7 @@ test('the mouse leads into the arena, and out to the train in the middle of a ga
   expect([game.busy(), music()]).toEqual([false, game.mapMusic(game.map!.def)])
 
   // A wave is not stored: it will begin anew.
-  ui.openHdHub()
+  openHdHub(ui)
   page.press('Enter')
   const again = arena().arena
   again.startWave()

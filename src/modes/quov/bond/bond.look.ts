@@ -2,6 +2,7 @@ import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { kaiskynShopState } from './rules.ts'
+import { openKaiskynShop } from './shop.ts'
 
 const shop = (bonds: number, play = '', prepare: (ui: UI) => void = () => {}) =>
   rich((ui) => {
@@ -11,7 +12,7 @@ const shop = (bonds: number, play = '', prepare: (ui: UI) => void = () => {}) =>
     inv.items.kaiskyn_sup = 3
     kaiskynShop.score = 1240
     prepare(ui)
-    ui.openKaiskynShop()
+    openKaiskynShop(ui)
   }, `${play} 0.3`.trim())
 
 export default {

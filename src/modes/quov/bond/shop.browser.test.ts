@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
-import type { KaiskynShop } from './shop.ts'
+import { type KaiskynShop, openKaiskynShop } from './shop.ts'
 
 const it = useUi()
 
@@ -11,7 +11,7 @@ function open(bonds: number): { game: Game; shop: KaiskynShop } {
   game.state.inv.items.kaiskyn_bond = bonds
   it.ui.game = game
   it.ui.enterField()
-  it.ui.openKaiskynShop()
+  openKaiskynShop(it.ui)
   it.sounds = []
   return { game, shop: it.ui.top() as KaiskynShop }
 }

@@ -4,6 +4,7 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
+import { openConeView } from '../../../screens/roster/cones/view.ts'
 import { ITEM_ACTIONS } from '../../../screens/roster/inventory/actions.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -139,7 +140,7 @@ export class KaiskynShop implements Screen {
   }
 
   inspect(): void {
-    if (this.row.kind === 'cone') this.ui.openConeView(this.row.id)
+    if (this.row.kind === 'cone') openConeView(this.ui, this.row.id)
   }
 
   leave(): void {
@@ -161,17 +162,17 @@ export class KaiskynShop implements Screen {
   }
 }
 
-const shop = extend(UI, {
-  openKaiskynShop(close: () => void = () => {}): void {
-    if (this.game) this.push(new KaiskynShop(this, this.game, close))
-  },
+export function openKaiskynShop(ui: UI, close: () => void = () => {}): void {
+  if (ui.game) ui.push(new KaiskynShop(ui, ui.game, close))
+}
 
+const shop = extend(UI, {
   openUi_kaiskyn_shop(): void {
-    this.openKaiskynShop(() => this.finishPending())
+    openKaiskynShop(this, () => this.finishPending())
   },
 })
 
-ITEM_ACTIONS.kaiskyn_bond = (ui) => ({ label: 'Магазин Кайскин', run: () => ui.openKaiskynShop() })
+ITEM_ACTIONS.kaiskyn_bond = (ui) => ({ label: 'Магазин Кайскин', run: () => openKaiskynShop(ui) })
 
 type Shop = typeof shop
 declare module '../../../shell/ui.ts' {

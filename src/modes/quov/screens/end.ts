@@ -6,6 +6,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { PLANAR_SLOTS, RELIC_SETS } from '../../../core/content/relics.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
+import { rewardCell, stamp } from '../../../screens/phone/events/rewards.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -106,7 +107,7 @@ class RunEnd implements Screen {
     else {
       const lost = 'Награды нет. Благословения и диковины исчезли вместе с симуляцией. Мир можно пройти снова.'
       const at = paragraph(ui, lost, text, y + 36, textW, 4)
-      if (result.bonds) ui.rewardCell(c, 'kaiskyn_bond', result.bonds, text, at + 10, 46)
+      if (result.bonds) rewardCell(ui, c, 'kaiskyn_bond', result.bonds, text, at + 10, 46)
     }
     this.drawScore()
   }
@@ -125,7 +126,7 @@ class RunEnd implements Screen {
     gains.forEach(([id, count], i) => {
       // What is lost is shown, but not as a gain.
       c.globalAlpha = full && id !== 'kaiskyn_bond' ? LOST : 1
-      ui.rewardCell(c, id, count, text + step * i, y + 34, cell)
+      rewardCell(ui, c, id, count, text + step * i, y + 34, cell)
     })
     c.globalAlpha = full ? LOST : 1
     sets.forEach(({ set }, i) => {
@@ -141,7 +142,7 @@ class RunEnd implements Screen {
       ui.text(ui.clip(RELIC_SETS[set]?.name ?? set, textW, 11), text, at, { size: 11, col: SIM.cyan })
       at += 15
     }
-    if (result.first) ui.stamp(x + w - 46, y + 18, 'Первое ×3')
+    if (result.first) stamp(ui, x + w - 46, y + 18, 'Первое ×3')
     const [status, col] = this.status()
     paragraph(ui, status, text, at + 5, textW, 3, { size: 11, col })
   }

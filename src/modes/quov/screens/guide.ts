@@ -7,11 +7,14 @@ import { t } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'
 import { AT_PLACE, guideSection, sidePage } from '../../../screens/navigation/guide/sections.ts'
 import { GUIDE_INDEX } from '../../../screens/navigation/guide/tables.ts'
+import { guideGoTo, guidePadlock, guideShopBtn, guideStage } from '../../../screens/navigation/guide/widgets.ts'
+import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { outOf } from '../../../screens/relics/domains/kinds.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { openKaiskynShop } from '../bond/shop.ts'
 import { quovClaims } from '../end.ts'
 import { type WorldRow, worldRows } from '../guide.ts'
 import { quovPaths } from '../run.ts'
@@ -46,8 +49,8 @@ function drawWorld(ui: UI, c: Context, { x, y, w }: Box, { w: world, first, rw, 
   fact(`${t('Босс', 'Boss')}: ${world.bossName}`, 112, C.cream, 11)
 
   fact(first ? 'Награда за первое прохождение' : 'Награда за прохождение', 140, C.gold, 11)
-  ui.rewardCell(c, 'jade', rw.jade, left, y + 158, 40)
-  ui.rewardCell(c, 'credits', rw.credits, x + 60, y + 158, 40)
+  rewardCell(ui, c, 'jade', rw.jade, left, y + 158, 40)
+  rewardCell(ui, c, 'credits', rw.credits, x + 60, y + 158, 40)
   quovSetCells(ui, c, world, rw.sets, x + 112, y + 158, 40)
 
   const set = world.set ? `${t('Украшения', 'Ornaments')}: ${RELIC_SETS[world.set].name}` : 'Украшения: случайный планарный набор'
@@ -81,18 +84,18 @@ guideSection({
         }),
       draw(c, chosen) {
         const row = rows()[chosen]
-        const stage = ui.guideStage(c, () => quovBackdrop(ui, c))
+        const stage = guideStage(ui, c, () => quovBackdrop(ui, c))
         drawWorld(ui, c, stage, row)
         if (row.open) {
-          ui.guideShopBtn(c, stage, 'shop', () => ui.openKaiskynShop(stay))
-          ui.guideGoTo(c, stage, row, 'Перейти к испытанию')
+          guideShopBtn(ui, c, stage, 'shop', () => openKaiskynShop(ui, stay))
+          guideGoTo(ui, c, stage, row, 'Перейти к испытанию')
           return
         }
-        ui.guidePadlock(c, stage.x + stage.w / 2, stage.y + 296, C.sub)
+        guidePadlock(c, stage.x + stage.w / 2, stage.y + 296, C.sub)
         ui.text('Сначала пройдите прошлый мир', stage.x + stage.w / 2, stage.y + 316, { size: 11, align: 'center' })
       },
       key(chosen, key, code) {
-        if (code === 'KeyB') ui.openKaiskynShop(stay)
+        if (code === 'KeyB') openKaiskynShop(ui, stay)
         else if (key === 'ok') ui.guideEnter(rows()[chosen])
         else return false
         return true

@@ -5,6 +5,7 @@ import { rect } from '../../../art/shapes.ts'
 import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { drawNetChip } from '../../../shell/link/signal.ts'
 import { UI } from '../../../shell/ui.ts'
 import { RESONANCE_FROM } from '../battle/table.ts'
 import { quovOwnCount } from '../offers.ts'
@@ -85,7 +86,7 @@ wrap(
     function (c) {
       if (!this.game?.state.quov) return previous.call(this, c)
       const w = drawQuovHudTop(this, c)
-      this.drawNetChip(c, this.left + 10 + w, 6)
+      drawNetChip(this, c, this.left + 10 + w, 6)
     },
 )
 

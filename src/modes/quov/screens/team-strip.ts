@@ -4,6 +4,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { C } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { quovHpOf, quovTeam } from '../run.ts'
 
@@ -22,7 +23,7 @@ export function quovTeamStrip(ui: UI, c: Context, x: number, y: number): void {
     ui.portraitCard(c, lookOf(kit, game), left + 4, y + 5, 30, { soon: true, elem, border: down ? '#6a2a3a' : '#5a4a8a' })
     if (down) rect(c, 'rgba(0, 0, 0, 0.6)', left + 4, y + 5, 30, 30)
     const textX = left + 38
-    const name = ui.clip(ui.shortName(key), CELL.w - 40, 10)
+    const name = ui.clip(shortName(ui, key), CELL.w - 40, 10)
     ui.text(name, textX, y + 3, { size: 10, col: down ? C.bad : C.cream })
     ui.bar(textX, y + 18, 44, 4, cur / max, cur / max < LOW ? '#ff5050' : '#52d67a')
     ui.bar(textX, y + 24, 44, 2, (game.state.quov?.en[key] ?? 0) / (energy || 1), '#f2b632')

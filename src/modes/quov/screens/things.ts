@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { wrap } from '../../../core/extend.ts'
+import { objPhase } from '../../../shell/field/entities.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { EntOf } from '../../../world/field.ts'
 import { quovPortal } from '../domains.ts'
@@ -24,7 +25,7 @@ function drawQuovPortal(ui: UI, c: Context, ent: EntOf<'portal'>, x: number, y: 
   const type = quovPortal(ui.game!, ent.def.slot)
   if (!type) return
   const { col, short } = DOMAINS[type]
-  Gfx.drawObject(c, 'quov_portal', x, y, { col, phase: ui.objPhase(ent) }, ui.t)
+  Gfx.drawObject(c, 'quov_portal', x, y, { col, phase: objPhase(ent) }, ui.t)
   chip(ui, c, short, x, y - 40, col, col)
 }
 
@@ -33,7 +34,7 @@ function drawQuovFrameEnt(ui: UI, c: Context, ent: EntOf<'quov_frame'>, x: numbe
   const dom = game.state.quov?.dom
   const event = EVENTS[dom?.event ?? '']
   const done = !dom || dom.cleared
-  const phase = ui.objPhase(ent)
+  const phase = objPhase(ent)
   const bob = done ? 0 : Math.round((0.5 + 0.5 * Math.sin(1.6 * ui.t + phase)) * 2)
   Gfx.drawObject(c, 'quov_frame', x, y, { done, phase }, ui.t)
   if (!event) return
@@ -70,7 +71,7 @@ wrap(
       if (ent.kind === 'portal') drawQuovPortal(this, c, ent, x, y)
       else if (ent.kind === 'quov_frame') drawQuovFrameEnt(this, c, ent, x, y)
       else if (ent.kind === 'quov_heal' || ent.kind === 'quov_tp')
-        Gfx.drawObject(c, ent.kind, x, y, { phase: this.objPhase(ent) }, this.t)
+        Gfx.drawObject(c, ent.kind, x, y, { phase: objPhase(ent) }, this.t)
       else previous.call(this, c, ent, x, y)
     },
 )

@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
-import type { GridHost } from '../../../screens/roster/team/grid.ts'
+import { charGrid, charGridKey, type GridHost } from '../../../screens/roster/team/grid.ts'
 import { HGT, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -62,7 +62,7 @@ class RangeOwn implements GridHost {
       heroCard(ui, c, rangeKit(game, key), 440 + 34 * i, 32, 30)
     })
     if (trial) this.drawLent(c, own)
-    else ui.charGrid(this, c, this.heroes(), own, 'настоящие отряды не меняются')
+    else charGrid(ui, this, c, this.heroes(), own, 'настоящие отряды не меняются')
     const hints: Hint[] = [
       ['←↑↓→', 'выбор'],
       ['Enter', trial ? 'взять' : 'взять или убрать'],
@@ -141,7 +141,7 @@ class RangeOwn implements GridHost {
     else if (code === 'Tab') this.setTab(!trial)
     else if (trial) this.lentKey(key, code)
     else if (key === 'ok') this.toggle(this.heroes()[this.sel])
-    else ui.charGridKey(this, key, this.heroes().length)
+    else charGridKey(ui, this, key, this.heroes().length)
   }
 
   private lentKey(key: Key | undefined, code: string): void {

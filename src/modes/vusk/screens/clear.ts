@@ -2,6 +2,7 @@
 
 import type { Context } from '../../../art/canvas.ts'
 import { t } from '../../../core/language.ts'
+import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -101,7 +102,7 @@ class MemoryClear implements Screen {
     const cells = Object.entries({ credits, ...items })
     const x = 320 - (56 * cells.length - 8) / 2
     cells.forEach(([id, count], i) => {
-      ui.rewardCell(c, id, count, x + 56 * i, 288, 48)
+      rewardCell(ui, c, id, count, x + 56 * i, 288, 48)
     })
   }
 

@@ -4,6 +4,7 @@ import { rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'
 import { AT_PLACE } from '../../../screens/navigation/guide/sections.ts'
+import { guideStage } from '../../../screens/navigation/guide/widgets.ts'
 import { outOf } from '../../../screens/relics/domains/kinds.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -63,7 +64,7 @@ challenge({
       row,
       status: starsOf(row.all),
       draw(c) {
-        const stage = ui.guideStage(c, () => vuskBackdrop(ui, c))
+        const stage = guideStage(ui, c, () => vuskBackdrop(ui, c))
         drawMemory(ui, c, stage, row)
         return stage
       },

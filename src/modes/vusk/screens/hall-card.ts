@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
+import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C } from '../../../shell/constants.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { memoryReward } from '../goods.ts'
@@ -67,7 +68,7 @@ function drawFoot({ ui, game, stage, series }: MemoryHall, c: Context, locked: b
   const { credits = 0, items } = memoryReward(n)
   ui.text('За первое прохождение', LEFT, foot - 46, { size: 11, col: C.gold })
   Object.entries({ credits, ...items }).forEach(([id, count], k) => {
-    ui.rewardCell(c, id, count, LEFT + 36 * k, foot - 32, 32)
+    rewardCell(ui, c, id, count, LEFT + 36 * k, foot - 32, 32)
   })
 }
 

@@ -6,6 +6,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { t } from '../../../core/language.ts'
+import { stamp } from '../../../screens/phone/events/rewards.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -131,7 +132,7 @@ class MemoryRun implements Screen {
     this.drawPlace(c, room, waves.length)
     vuskWaves(ui, c, waves, room.x, room.y, room.w, room.h, won)
     // Over the heads of the foes, who move above all that stands still.
-    if (won) moving(() => ui.stamp(x + w / 2, y + 70, 'Пройден'))
+    if (won) moving(() => stamp(ui, x + w / 2, y + 70, 'Пройден'))
     else ui.hit(x, y, w, h, () => this.choose(i))
   }
 

@@ -8,6 +8,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import { linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { VuskShopLine } from '../types.ts'
 import { MEMORY } from './palette.ts'
@@ -46,7 +47,7 @@ function drawAbout(shop: MemoryShop, c: Context, { row, afford, own }: VuskShopL
   Gfx.pathIcon(c, path, x, y, 14, MEMORY.blue)
   ui.text(`${inLang(PATHS[path].name)} · 4★`, x + 19, y, { size: 11, col: MEMORY.ice })
   const fits = Object.keys(game.state.roster).filter((key) => CHARS[game.kitOf(key)].path === path)
-  const names = fits.map((key) => inLang(ui.shortName(key))).join(', ')
+  const names = fits.map((key) => inLang(shortName(ui, key))).join(', ')
   const who = `${inLang('Подходит')}: ${names || inLang('пока никому из команды')}`
   y = paragraph(ui, who, x, y + 19, w, 2, { size: 10, col: C.sub }) + 5
   paragraph(ui, coneText(id, 1), x, y, w, 11, { size: 10 })

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
+import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C } from '../../../shell/constants.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { relicCraftOpen } from '../../../world/synthesis/crafting.ts'
@@ -24,7 +25,7 @@ function drawRow(shop: MemoryShop, c: Context, line: VuskShopLine, i: number): v
     rect(c, 'rgba(242, 220, 154, 0.16)', x, y, w, h)
     rect(c, C.brass, x, y, 3, h)
   }
-  ui.rewardCell(c, item, credits, x + 10, y + 4, 40)
+  rewardCell(ui, c, item, credits, x + 10, y + 4, 40)
   ui.text(ui.clip(name, 240, 12, lit), x + 60, y + 8, { bold: lit, col: lit ? C.gold : C.cream })
   const stock = lim ? `Осталось ${Math.max(0, left)} из ${lim}` : 'Без ограничений'
   ui.text(stock, x + 60, y + 27, { size: 10, col: left > 0 ? C.sub : C.bad })

@@ -7,6 +7,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
@@ -133,7 +134,7 @@ class MemoryTeam implements Screen {
     const kit = game.kitOf(key)
     const border = lit ? C.brassHi : '#5a6a9a'
     ui.portraitCard(c, lookOf(kit, game), x, y, SLOT, { soon: true, elem: CHARS[kit].elem, border })
-    ui.text(ui.clip(ui.shortName(key), 68, 10), x + SLOT / 2, y + 62, { size: 10, align: 'center' })
+    ui.text(ui.clip(shortName(ui, key), 68, 10), x + SLOT / 2, y + 62, { size: 10, align: 'center' })
     ui.text(levelOf(game.state.roster[key].lvl), x + SLOT / 2, y + 75, { size: 9, align: 'center', col: C.sub })
   }
 

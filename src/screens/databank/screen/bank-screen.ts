@@ -7,6 +7,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
+import { atlasAlert, atlasBeatNode, atlasOpen } from '../../navigation/atlas/model.ts'
 import { type EntryRef, isArticles, linksOf } from '../model/articles.ts'
 import { DB } from '../model/databank.ts'
 import { filtersOf, type NodeCounts, type SecItem, type SectionId, sectionItems } from '../model/sections.ts'
@@ -64,7 +65,7 @@ export class BankScreen implements Screen {
     this.onClose = close
     this.draw = keptPage(ui, (c) => this.paint(c))
     this.counts = kept(ui, () => DB.nodeCounts(game))
-    this.atlasAlert = kept(ui, () => !!game?.atlasAlert())
+    this.atlasAlert = kept(ui, () => !!(game && atlasAlert(game)))
     this.secItems = kept(
       ui,
       () => this.filtered(),
@@ -188,12 +189,12 @@ export class BankScreen implements Screen {
   }
 
   atlasOpen(): boolean {
-    return !!this.game?.atlasOpen()
+    return !!(this.game && atlasOpen(this.game))
   }
 
   /** A closed atlas says so itself. */
   openAtlasHere(beat?: string): void {
-    this.ui.openAtlas((beat && this.game?.atlasBeatNode(beat)) || undefined, beat)
+    this.ui.openAtlas((beat && this.game && atlasBeatNode(beat)) || undefined, beat)
   }
 
   private paint(c: Context): void {

@@ -4,6 +4,7 @@ import { clamp } from '../../../core/math.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
+import { openDoc } from '../../../shell/menu/document.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { BOOK_SERIES, BOOK_WORLDS } from '../content/books.ts'
@@ -104,7 +105,7 @@ export class ShelfScreen implements Screen {
     const wanted = series.vols[this.volIdx] ?? series.vols[0]
     const vols = series.vols.filter((volume) => this.has(volume))
     if (vols.length) {
-      ui.openDoc((vols.includes(wanted) ? wanted : vols[0]).id, undefined, { vols })
+      openDoc(ui, (vols.includes(wanted) ? wanted : vols[0]).id, undefined, { vols })
       return
     }
     ui.sfx('deny')

@@ -3,9 +3,9 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { ConeStats } from '../../../core/cones.ts'
 import { CONES } from '../../../core/content/cones.ts'
-import { extend } from '../../../core/extend.ts'
 import { C, W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { coneLines } from '../../../shell/widgets/cone-lines.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import type { ConeItem } from '../../../world/goods.ts'
@@ -50,7 +50,7 @@ function askSup(ui: UI, { title, cone, to, spent, caption, warning, run }: SupQu
     ui.sfx('chest')
     ui.toast(`Наложение: теперь S${done.sup}.`)
   }
-  const h = 218 + 14 * ui.coneLines(cone.id, to, WIDTH - 44, 11, 4).length + (warning ? 20 : 0)
+  const h = 218 + 14 * coneLines(ui, cone.id, to, WIDTH - 44, 11, 4).length + (warning ? 20 : 0)
   ask(ui, { name: 'superimpose', title, body: { w: WIDTH, h, draw }, answers: [['Наложить', agree], ['Отмена']], choice: true })
 }
 
@@ -81,20 +81,13 @@ export function openConeResult(ui: UI, cone: ConeItem, from: number, to: number,
   })
 }
 
-const boxes = extend(UI, {
-  openKaiskynSupConfirm(cone: ConeItem): void {
-    askSup(this, {
-      title: 'Наложение (спецзаказ)',
-      cone,
-      to: Math.min(MOST_SUP, cone.sup + 1),
-      spent: (c, x, y) => itemCell(c, 'kaiskyn_sup', x, y + (CARD.h - CARD.w) / 2, CARD.w),
-      caption: 'Наложитель (спецзаказ) ×1 будет потрачен',
-      run: () => coneKaiskynSup(this.game!, cone),
-    })
-  },
-})
-
-type Boxes = typeof boxes
-declare module '../../../shell/ui.ts' {
-  interface UI extends Boxes {}
+export function openKaiskynSupConfirm(ui: UI, cone: ConeItem): void {
+  askSup(ui, {
+    title: 'Наложение (спецзаказ)',
+    cone,
+    to: Math.min(MOST_SUP, cone.sup + 1),
+    spent: (c, x, y) => itemCell(c, 'kaiskyn_sup', x, y + (CARD.h - CARD.w) / 2, CARD.w),
+    caption: 'Наложитель (спецзаказ) ×1 будет потрачен',
+    run: () => coneKaiskynSup(ui.game!, cone),
+  })
 }

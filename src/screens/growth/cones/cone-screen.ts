@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { coneStatsAt } from '../../../core/cones.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { ascCap } from '../../../core/growth.ts'
+import { openKaiskynShop } from '../../../modes/quov/bond/shop.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -35,11 +36,12 @@ import {
 } from '../../../world/growth/cone-levels.ts'
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { holderOf } from '../../roster/cones/parts.ts'
+import { openConeView } from '../../roster/cones/view.ts'
 import { upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
-import { openConeMerge, openConeResult } from './boxes.ts'
+import { openConeMerge, openConeResult, openKaiskynSupConfirm } from './boxes.ts'
 import { openConeFeed, openConeFeedConfirm } from './feed.ts'
 import { CONE_X, drawCard, drawColumn, FLOAT_Y, TAB } from './stage.ts'
 import { copiesNote, drawSup } from './sup-panel.ts'
@@ -186,7 +188,7 @@ export class ConeScreen extends UpScreen {
 
   /** Takes an entry of the left column. */
   pick(entry: number): void {
-    if (entry === TAB.info) return this.ui.openConeView(this.item.id, this.coneUid)
+    if (entry === TAB.info) return openConeView(this.ui, this.item.id, this.coneUid)
     this.tab = entry
     this.ui.sfx('select')
   }
@@ -246,8 +248,8 @@ export class ConeScreen extends UpScreen {
     if (!CONES[item.id].kaiskyn && !copy) refuse(ui)
     else if (item.sup + (copy?.sup ?? 1) > MOST_SUP) refuse(ui, 'Выше S5 наложить нельзя.')
     else if (copy) openConeMerge(ui, item, copy)
-    else if (game.state.inv.items.kaiskyn_sup) ui.openKaiskynSupConfirm(item)
-    else ui.openKaiskynShop()
+    else if (game.state.inv.items.kaiskyn_sup) openKaiskynSupConfirm(ui, item)
+    else openKaiskynShop(ui)
   }
 
   private supKey(key: Key | undefined): void {

@@ -5,8 +5,10 @@ import { RARITY } from '../../../art/icons/rarity.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import { linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
 import { drawLockBadge } from '../../roster/cones/parts.ts'
+import { openConeTarget } from '../../roster/cones/wearer.ts'
 import type { ConeScreen } from './cone-screen.ts'
 
 /** The places in `NAV`. The first is no tab: it opens the cone's page. */
@@ -78,10 +80,10 @@ export function drawColumn(
 
   const y = COLUMN.y + NAV.length * COLUMN.step + 18
   const style = { size: 11, col: holder ? C.ok : C.dim }
-  const lines = linesOf(ui, holder ? `Надет: ${ui.shortName(holder)}` : 'Не надет', w - 26, 2, style)
+  const lines = linesOf(ui, holder ? `Надет: ${shortName(ui, holder)}` : 'Не надет', w - 26, 2, style)
   for (const [i, line] of lines.entries()) ui.text(line, x, y + 11 - 6.5 * lines.length + 13 * i, style)
   drawLockBadge(ui, screen.cone(), x + w - 20, y, () => screen.toggleLock())
-  ui.button(x, y + 32, w, 24, 'Надеть на…', () => ui.openConeTarget(screen.coneUid), { icon: 'chars', size: 11 })
+  ui.button(x, y + 32, w, 24, 'Надеть на…', () => openConeTarget(ui, screen.coneUid), { icon: 'chars', size: 11 })
   if (screen.tab !== TAB.up) return
   ui.button(x, 428, w, 24, 'Быстрое получение', () => screen.quickGet(), { size: 11, disabled: !short })
   ui.keycap(x + w + 5, 434, 'R')

@@ -102,25 +102,21 @@ test('turning to the next hero passes guests and drops the choice', () => {
 })
 
 test('fuel coupons are offered for an open domain, with the question of the target for a hero only', () => {
-  const game = play({})
-  const row = { kind: 'calyx', id: 'cx_exp', open: true, name: 'Цветок', place: 'Снега' }
-  game.state.flags.fled = true
-  const [openQuickFarm, setGuideTarget] = [vi.fn(), vi.fn()]
-  Object.assign(game, {
-    needSource: () => ({ row, src: 'Цветок, Снега' }),
-    domainCoupons: () => 1,
-    setGuideTarget,
-  })
-  Object.assign(it.ui, { openQuickFarm })
-  expect(upSourceText(it.ui, 'exp3')).toBe('Цветок, Снега')
+  const game = play({ fuelv: 40 })
+  const farms = () => it.ui.screens.filter(({ name }) => name === 'quick farm').length
+  upQuickFarm(it.ui, 'exp3')
+  expect([farms(), it.toasts()]).toEqual([0, ['Это нельзя получить за Топливные купоны.']])
+  Object.assign(game.state.flags, { express_intro: true, fled: true })
+  expect(upSourceText(it.ui, 'exp3')).toContain('Плимвар')
   it.ui.openLevelUp('dashas')
-  press('KeyR ArrowRight Enter KeyR Enter')
+  press('KeyR ArrowRight Enter')
+  expect([farms(), game.guideState().target]).toEqual([1, undefined])
+  press('Escape KeyR Enter')
+  expect([farms(), game.guideState().target]).toEqual([1, 'dashas'])
+  press('Escape')
   upSource(it.ui, undefined, 'exp3')
   click(200, 284)
-  row.open = false
-  upQuickFarm(it.ui, 'exp3')
-  expect(openQuickFarm.mock.calls).toEqual([{ target: false }, undefined, undefined].map((options) => ['cx_exp', 1, options]))
-  expect(setGuideTarget.mock.calls).toEqual([['dashas']])
+  expect(farms()).toBe(1)
 })
 
 test('the notice of the cap leads to the hero who stands at it, and comes once', () => {

@@ -5,6 +5,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -51,7 +52,7 @@ export function openAscNotice(ui: UI): void {
       shadeStage(ui, c, 0.55)
       ui.win(x, y, w, h, { title: 'Предел уровня' })
       portrait(ui, c, key, x + 20, y + 28, 96)
-      const name = ui.shortName(key)
+      const name = shortName(ui, key)
       const news = t(
         `${name} достигает предела уровня. Новый опыт за бои больше не идёт, пока героя не возвысить.`,
         `${name} has reached the level cap. Battles bring no more EXP until the hero ascends.`,
@@ -93,7 +94,7 @@ const levelUp = extend(UI, {
       this.sfx('select')
     }
     showAscended(this, {
-      name: this.shortName(key),
+      name: shortName(this, key),
       picture: (c, x, y, size) => portrait(this, c, key, x, y, size),
       from,
       to,

@@ -1,11 +1,10 @@
 // The boxes around the salvage grid: the lock manager, the rules and the confirmation.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { ask, drawBox, refuse } from '../../../shell/widgets/question.ts'
 import { type ConeLockMode, type ConeSalvagePreview, coneManageLock } from '../../../world/growth/cone-salvage.ts'
 import type { ConeSalvageState } from './state.ts'
@@ -131,31 +130,24 @@ export function openConeSalvageConfirm(ui: UI, state: ConeSalvageState, preview:
   })
 }
 
-const boxes = extend(UI, {
-  openConeSalvageRules(): void {
-    this.push({
-      name: 'cone salvage rules',
-      draw: () => {
-        const paragraphs = RULES.map((rule) => this.wrap(rule, RULES_W - 72, 11))
-        const h = 80 + paragraphs.reduce((sum, lines) => sum + lines.length * RULES_ROW + 10, 0)
-        const [x, top] = drawBox(this, 'Правила разборки Световых конусов', RULES_W, h)
-        this.closeBtn(x + RULES_W - 30, top - 10, () => this.pop())
-        let y = top + 28
-        paragraphs.forEach((lines, i) => {
-          this.text(`${i + 1}.`, x + 24, y, { size: 11, bold: true, col: C.gold })
-          for (const [row, line] of lines.entries()) this.text(line, x + 44, y + row * RULES_ROW, { size: 11 })
-          y += lines.length * RULES_ROW + 10
-        })
-        this.button(W / 2 - 60, top + h - 42, 120, 26, 'Понятно', () => this.pop(), { active: true })
-      },
-      key: (key) => {
-        if (key === 'ok' || key === 'back') this.pop()
-      },
-    })
-  },
-})
-
-type Boxes = typeof boxes
-declare module '../../../shell/ui.ts' {
-  interface UI extends Boxes {}
+export function openConeSalvageRules(ui: UI): void {
+  ui.push({
+    name: 'cone salvage rules',
+    draw: () => {
+      const paragraphs = RULES.map((rule) => ui.wrap(rule, RULES_W - 72, 11))
+      const h = 80 + paragraphs.reduce((sum, lines) => sum + lines.length * RULES_ROW + 10, 0)
+      const [x, top] = drawBox(ui, 'Правила разборки Световых конусов', RULES_W, h)
+      ui.closeBtn(x + RULES_W - 30, top - 10, () => ui.pop())
+      let y = top + 28
+      paragraphs.forEach((lines, i) => {
+        ui.text(`${i + 1}.`, x + 24, y, { size: 11, bold: true, col: C.gold })
+        for (const [row, line] of lines.entries()) ui.text(line, x + 44, y + row * RULES_ROW, { size: 11 })
+        y += lines.length * RULES_ROW + 10
+      })
+      ui.button(W / 2 - 60, top + h - 42, 120, 26, 'Понятно', () => ui.pop(), { active: true })
+    },
+    key: (key) => {
+      if (key === 'ok' || key === 'back') ui.pop()
+    },
+  })
 }

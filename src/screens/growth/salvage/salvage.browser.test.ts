@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from '../../../world/growth/test-growth.ts'
+import { coneSalvageKey, makeConeSalvageState, openConeSalvage } from './screen.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -20,7 +21,7 @@ test('all that can go is salvaged as promised; locked, worn and five-star cones 
   game.equipCone('dashas', kept[1].uid)
   giveCone(game, PLAIN)
   giveCone(game, RARE, { sup: 3 })
-  const state = it.ui.openConeSalvage()
+  const state = openConeSalvage(it.ui)
   press('KeyX')
   expect(it.toasts()).toEqual(['Выберите Световые конусы для разбора.'])
   press('KeyE KeyA KeyX ArrowRight Enter')
@@ -39,7 +40,7 @@ test.each([
   const game = play()
   giveCone(game, PLAIN)
   giveCone(game, RARE, { lvl: 7 })
-  const state = it.ui.openConeSalvage()
+  const state = openConeSalvage(it.ui)
   press(`KeyT Enter ArrowRight Enter ${keys}`)
   expect(state.picked.size).toBe(left)
 })
@@ -47,7 +48,7 @@ test.each([
 test('no more than 500 are chosen at once', () => {
   const game = play()
   const cones = Array.from({ length: 600 }, () => giveCone(game, PLAIN))
-  const state = it.ui.openConeSalvage()
+  const state = openConeSalvage(it.ui)
   press('KeyA')
   state.togglePick(cones[500])
   expect([[...state.picked], it.toasts()]).toEqual([
@@ -61,7 +62,7 @@ test('no more than 500 are chosen at once', () => {
 test('a click chooses a card, but not a locked one and not through the list of sorts', () => {
   const game = play()
   const [open, locked] = [giveCone(game, PLAIN), giveCone(game, PLAIN, { lock: true })]
-  const state = it.ui.openConeSalvage()
+  const state = openConeSalvage(it.ui)
   press('KeyS ArrowDown')
   click(240, 100)
   expect([state.sortMenu, state.sortKey, state.picked.size]).toEqual([false, 'lvl', 0])
@@ -74,17 +75,12 @@ test('a host keeps the back key, E and the arrows that leave the grid', () => {
   const game = play()
   giveCone(game, PLAIN)
   giveCone(game, PLAIN)
-  const state = it.ui.makeConeSalvageState()
+  const state = makeConeSalvageState(it.ui)
   const keys = [
     ['back', 'Escape'],
     [undefined, 'KeyE'],
     ['left', 'ArrowLeft'],
     ['right', 'ArrowRight'],
   ] as const
-  expect(keys.map(([key, code]) => it.ui.coneSalvageKey(state, key, code, { inSynth: true }))).toEqual([
-    false,
-    false,
-    false,
-    true,
-  ])
+  expect(keys.map(([key, code]) => coneSalvageKey(state, key, code, { inSynth: true }))).toEqual([false, false, false, true])
 })

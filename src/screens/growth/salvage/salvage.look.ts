@@ -1,11 +1,12 @@
 import type { Looks, Scene } from '../../../look.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openConeSalvage } from './screen.ts'
 
 /** Most of a real bag is as it came from the draws. */
 const salvage = (play: string): Scene =>
   rich((ui) => {
     for (const cone of ui.game!.state.inv.cones) if (cone.uid % 3) Object.assign(cone, { lvl: 1, asc: 0, sup: 1 })
-    ui.openConeSalvage()
+    openConeSalvage(ui)
   }, play)
 
 export default {
@@ -14,7 +15,7 @@ export default {
   'cone-salvage-empty': {
     show(ui) {
       ui.newGame()
-      ui.openConeSalvage()
+      openConeSalvage(ui)
     },
     play: '0.2',
   },

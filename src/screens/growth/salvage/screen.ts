@@ -11,6 +11,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { drawBar, drawCards, drawCounters, drawHints, drawSortPopup, drawYield } from './body.ts'
+import { openConeSalvageRules } from './boxes.ts'
 import { drawLeft } from './pane.ts'
 import type { SalvageHost } from './picks.ts'
 import { ConeSalvageState } from './state.ts'
@@ -33,8 +34,41 @@ function drawHeader(ui: UI, c: Context): void {
   Gfx.menuIcon(c, 'bag', px, 5)
   ui.text('Инвентарь', px + 38, 7, { size: 10, col: C.gold })
   ui.text('Разобрать Световой конус', px + 38, 19, { size: 14, bold: true, serif: true })
-  ui.button(rx - 136, 10, 94, 22, 'Правила', () => ui.openConeSalvageRules(), { icon: 'info', size: 11 })
+  ui.button(rx - 136, 10, 94, 22, 'Правила', () => openConeSalvageRules(ui), { icon: 'info', size: 11 })
   ui.closeBtn(rx - 34, 10, () => ui.pop())
+}
+
+export function makeConeSalvageState(ui: UI): ConeSalvageState {
+  if (!ui.game) throw new Error('cones are salvaged only in a game')
+  return new ConeSalvageState(ui, ui.game)
+}
+
+export function drawConeSalvageBody(ui: UI, c: Context, state: ConeSalvageState, { inSynth = false }: SalvageHost = {}): void {
+  drawLeft(c, state, state.view().focus)
+  drawCounters(c, state)
+  drawCards(c, state)
+  drawYield(c, state)
+  drawBar(c, state)
+  drawHints(ui, inSynth)
+  if (state.sortMenu) drawSortPopup(c, state)
+}
+
+/** False when the key is left to the host. */
+export function coneSalvageKey(state: ConeSalvageState, key: Key | undefined, code: string, host: SalvageHost = {}): boolean {
+  return state.takeKey(key, code, host)
+}
+
+export function openConeSalvage(ui: UI): ConeSalvageState {
+  const state = makeConeSalvageState(ui)
+  const screen: Screen = {
+    name: 'cone salvage',
+    draw: (c) => {
+      drawHeader(ui, c)
+      drawConeSalvageBody(ui, c, state)
+    },
+    key: (key, code, event) => void coneSalvageKey(state, key, code, { event }),
+  }
+  return ui.push(Object.assign(state, screen))
 }
 
 const salvage = extend(UI, {
@@ -44,39 +78,6 @@ const salvage = extend(UI, {
     const [px, pw, rx] = [this.left + 12, wide ? 236 : 192, this.right]
     const gx = px + pw + 8
     return { wide, px, pw, gx, gw: rx - 12 - gx, cols: wide ? 10 : 7, rx }
-  },
-
-  makeConeSalvageState(): ConeSalvageState {
-    if (!this.game) throw new Error('cones are salvaged only in a game')
-    return new ConeSalvageState(this, this.game)
-  },
-
-  drawConeSalvageBody(c: Context, state: ConeSalvageState, { inSynth = false }: SalvageHost = {}): void {
-    drawLeft(c, state, state.view().focus)
-    drawCounters(c, state)
-    drawCards(c, state)
-    drawYield(c, state)
-    drawBar(c, state)
-    drawHints(this, inSynth)
-    if (state.sortMenu) drawSortPopup(c, state)
-  },
-
-  /** False when the key is left to the host. */
-  coneSalvageKey(state: ConeSalvageState, key: Key | undefined, code: string, host: SalvageHost = {}): boolean {
-    return state.takeKey(key, code, host)
-  },
-
-  openConeSalvage(): ConeSalvageState {
-    const state = this.makeConeSalvageState()
-    const screen: Screen = {
-      name: 'cone salvage',
-      draw: (c) => {
-        drawHeader(this, c)
-        this.drawConeSalvageBody(c, state)
-      },
-      key: (key, code, event) => void this.coneSalvageKey(state, key, code, { event }),
-    }
-    return this.push(Object.assign(state, screen))
   },
 })
 

@@ -12,7 +12,7 @@ import {
   coneSalvageList,
   coneSalvagePreview,
 } from '../../../world/growth/cone-salvage.ts'
-import { openConeLockManage, openConeSalvageConfirm } from './boxes.ts'
+import { openConeLockManage, openConeSalvageConfirm, openConeSalvageRules } from './boxes.ts'
 import { SalvagePicks } from './picks.ts'
 
 interface SalvageView {
@@ -32,7 +32,7 @@ export class ConeSalvageState extends SalvagePicks<ConeItem, ConeSort> {
   readonly view: () => SalvageView
 
   protected readonly tools = {
-    KeyI: () => this.ui.openConeSalvageRules(),
+    KeyI: () => openConeSalvageRules(this.ui),
     KeyM: () => this.manageLocks(),
     KeyA: () => this.toggleAll(),
   }

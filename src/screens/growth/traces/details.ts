@@ -11,6 +11,7 @@ import { traceSource } from '../../../world/growth/material-lines.ts'
 import { TRACE_PHASE_LVL, traceAbilityCap } from '../../../world/growth/trace-tables.ts'
 import { traceNodes } from '../../../world/growth/trace-tree.ts'
 import type { TraceNodeState } from '../../../world/growth/traces.ts'
+import { domainCoupons } from '../../relics/domains/rules/quick-runs.ts'
 import { levelText } from '../widgets/parts.ts'
 import { traceQuickRow } from '../widgets/sources.ts'
 import { bonusLabel, traceGate, traceStatText, traceTitle } from './texts.ts'
@@ -47,7 +48,7 @@ function changes(from: string, to: string): string {
   return old.flatMap((n, i) => (n === grown[i] ? [] : `${n} → ${grown[i]}`)).join(', ')
 }
 
-function passagesOf(ui: UI, game: Game, key: string, { node, cur, max, up }: TraceNodeState): Passage[] {
+function passagesOf(game: Game, key: string, { node, cur, max, up }: TraceNodeState): Passage[] {
   const kit = game.kitOf(key)
   const { lvl } = game.state.roster[key]
   const learned = cur > 0 ? C.ok : C.cream
@@ -59,7 +60,7 @@ function passagesOf(ui: UI, game: Game, key: string, { node, cur, max, up }: Tra
   }
   if (node.kind === 'stat') {
     return [
-      { text: traceStatText(ui, node), col: learned, bold: true },
+      { text: traceStatText(node), col: learned, bold: true },
       { text: traceGate(node.gate, true), col: C.sub },
     ]
   }
@@ -90,7 +91,7 @@ function costRows(ui: UI, game: Game, { cost, tears }: TraceNodeState): CostRow[
     const have = held[id] ?? 0
     const short = have < need && !(ITEMS[id].mat === 'path' && enoughTears)
     const domain = short ? traceQuickRow(ui, id) : undefined
-    const coupon = domain && { affordable: (held.fuelv ?? 0) >= game.domainCoupons(domain.id) }
+    const coupon = domain && { affordable: (held.fuelv ?? 0) >= domainCoupons(domain.id) }
     return { id, have, need, short, coupon }
   })
 }
@@ -119,7 +120,7 @@ export function nodeDetails(ui: UI, game: Game, key: string, state: TraceNodeSta
   return {
     state,
     title: traceTitle(kit, state.node),
-    passages: passagesOf(ui, game, key, state),
+    passages: passagesOf(game, key, state),
     rows,
     reason: reasonOf(kit, state, rows),
   }

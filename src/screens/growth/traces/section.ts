@@ -1,12 +1,11 @@
 // The traces as a section of the character screen: its tree, its panel, its keys, and the raising of a node.
 import type { Context } from '../../../art/canvas.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
 import { ask } from '../../../shell/widgets/question.ts'
@@ -87,75 +86,69 @@ function traceShortQuick(ui: UI, key: string, id: string): string | undefined {
   return shortOf(traceNode(game, key, id)?.cost?.items ?? {}, game.state.inv.items).find((item) => traceQuickRow(ui, item))
 }
 
-const section = extend(UI, {
-  drawTraces(s: CharScreen, c: Context, key: string): void {
-    const { states, details } = viewOf(this, s)
-    if (!details) return
-    const layout = traceLayout(this.game!.kitOf(key))
-    drawSpine(this, c, layout, (id) => (states.get(id)?.cur ?? 1) > 0)
-    for (const [id, state] of states) {
-      const at = layout.pos[id]
-      const chosen = state === details.state
-      const flash = s.trFlash?.id === id && s.trFlash.key === key ? 1 - (this.t - s.trFlash.t) / FLASH_TIME : 0
-      drawTraceNode(this, c, at, state, { selected: chosen, focused: s.trFocus, flash })
-      // Stat nodes stand closer one above another than the others.
-      const reach = state.node.kind === 'stat' ? 12 : 15
-      this.hit(at.x - 15, at.y - reach, 30, 2 * reach, () => {
-        if (chosen && s.trFocus) return void traceUpgrade(this, s, key, id)
-        s.trSel = id
-        s.trFocus = true
-        this.sfx('select')
-      })
-    }
-  },
-
-  panelTraces(s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void {
-    const game = this.game!
-    const box = { x: x + MARGIN, y: y + MARGIN, w: w - 2 * MARGIN, h: h - 2 * MARGIN }
-    const standing = `${t('ур.', 'Lv.')} ${game.state.roster[key].lvl} · ${t('фаза', 'phase')} ${game.ascOf(key)}`
-    this.text('Следы', box.x, box.y + 1, { size: 15, bold: true, serif: true, col: C.gold })
-    this.text(standing, box.x + box.w, box.y + 5, { size: 10, align: 'right', col: C.sub })
-    rule(c, box.x, box.y + 21, box.w)
-    const { details } = viewOf(this, s)
-    if (details) drawNodePanel(this, c, key, details, box, () => traceUpgrade(this, s, key, details.state.node.id))
-    else this.text('Следов пока нет.', box.x, box.y + 30, { size: 11, col: C.dim })
-  },
-
-  traceHints(s: CharScreen): Hint[] {
-    if (!s.trFocus) return [['Enter', 'К Следам']]
-    return [
-      ['←↑↓→', 'Узел'],
-      ['Enter', 'Улучшить'],
-      ['R', 'Купон'],
-      ['Esc', 'Назад'],
-    ]
-  },
-
-  tracesKey(s: CharScreen, pressed: Key | undefined, code: string, key: string): void {
-    const id = selected(this, s)
-    if (code === 'KeyQ' || code === 'KeyE') s.switchChar(code === 'KeyQ' ? -1 : 1)
-    else if (code === 'KeyR') {
-      const item = traceShortQuick(this, key, id)
-      if (item) return traceQuick(this, key, item)
-      this.sfx('deny')
-      this.toast('Для этого узла нечего получать за Топливные купоны.')
-    } else if (isDirection(pressed)) {
-      const next = nodeToward(traceLayout(this.game!.kitOf(key)), id, pressed)
-      if (!next) return
-      s.trSel = next
-      this.sfx('select')
-    } else if (pressed === 'ok') traceUpgrade(this, s, key, id)
-    else if (pressed === 'back') {
-      s.trFocus = false
-      this.sfx('cancel')
-    }
-  },
-})
-
-type Section = typeof section
-declare module '../../../shell/ui.ts' {
-  interface UI extends Section {}
+export function drawTraces(ui: UI, s: CharScreen, c: Context, key: string): void {
+  const { states, details } = viewOf(ui, s)
+  if (!details) return
+  const layout = traceLayout(ui.game!.kitOf(key))
+  drawSpine(ui, c, layout, (id) => (states.get(id)?.cur ?? 1) > 0)
+  for (const [id, state] of states) {
+    const at = layout.pos[id]
+    const chosen = state === details.state
+    const flash = s.trFlash?.id === id && s.trFlash.key === key ? 1 - (ui.t - s.trFlash.t) / FLASH_TIME : 0
+    drawTraceNode(ui, c, at, state, { selected: chosen, focused: s.trFocus, flash })
+    // Stat nodes stand closer one above another than the others.
+    const reach = state.node.kind === 'stat' ? 12 : 15
+    ui.hit(at.x - 15, at.y - reach, 30, 2 * reach, () => {
+      if (chosen && s.trFocus) return void traceUpgrade(ui, s, key, id)
+      s.trSel = id
+      s.trFocus = true
+      ui.sfx('select')
+    })
+  }
 }
+
+export function panelTraces(ui: UI, s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void {
+  const game = ui.game!
+  const box = { x: x + MARGIN, y: y + MARGIN, w: w - 2 * MARGIN, h: h - 2 * MARGIN }
+  const standing = `${t('ур.', 'Lv.')} ${game.state.roster[key].lvl} · ${t('фаза', 'phase')} ${game.ascOf(key)}`
+  ui.text('Следы', box.x, box.y + 1, { size: 15, bold: true, serif: true, col: C.gold })
+  ui.text(standing, box.x + box.w, box.y + 5, { size: 10, align: 'right', col: C.sub })
+  rule(c, box.x, box.y + 21, box.w)
+  const { details } = viewOf(ui, s)
+  if (details) drawNodePanel(ui, c, key, details, box, () => traceUpgrade(ui, s, key, details.state.node.id))
+  else ui.text('Следов пока нет.', box.x, box.y + 30, { size: 11, col: C.dim })
+}
+
+export function traceHints(s: CharScreen): Hint[] {
+  if (!s.trFocus) return [['Enter', 'К Следам']]
+  return [
+    ['←↑↓→', 'Узел'],
+    ['Enter', 'Улучшить'],
+    ['R', 'Купон'],
+    ['Esc', 'Назад'],
+  ]
+}
+
+export function tracesKey(ui: UI, s: CharScreen, pressed: Key | undefined, code: string, key: string): void {
+  const id = selected(ui, s)
+  if (code === 'KeyQ' || code === 'KeyE') s.switchChar(code === 'KeyQ' ? -1 : 1)
+  else if (code === 'KeyR') {
+    const item = traceShortQuick(ui, key, id)
+    if (item) return traceQuick(ui, key, item)
+    ui.sfx('deny')
+    ui.toast('Для этого узла нечего получать за Топливные купоны.')
+  } else if (isDirection(pressed)) {
+    const next = nodeToward(traceLayout(ui.game!.kitOf(key)), id, pressed)
+    if (!next) return
+    s.trSel = next
+    ui.sfx('select')
+  } else if (pressed === 'ok') traceUpgrade(ui, s, key, id)
+  else if (pressed === 'back') {
+    s.trFocus = false
+    ui.sfx('cancel')
+  }
+}
+
 declare module '../../roster/hero/record.ts' {
   interface CharScreen {
     /** The node that was raised last, whose it is, and the interface's clock at that moment. */

@@ -2,7 +2,7 @@
 import { CHARS } from '../../../core/content/heroes.ts'
 import { isEn, t, tr } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
-import type { UI } from '../../../shell/ui.ts'
+import { statLine } from '../../../shell/widgets/stat-lines.ts'
 import { LAST_PHASE } from '../../../world/growth/asc-table.ts'
 import { TRACE_PHASE_LVL } from '../../../world/growth/trace-tables.ts'
 import type { TraceNode } from '../../../world/growth/trace-tree.ts'
@@ -28,7 +28,7 @@ export function traceTitle(kit: string, node: TraceNode): string {
   return names ? `${abilityLabel(node.id)}: ${names}` : abilityLabel(node.id)
 }
 
-export const traceStatText = (ui: UI, { stat, value }: TraceNode & { kind: 'stat' }): string => ui.statLine(stat, value)
+export const traceStatText = ({ stat, value }: TraceNode & { kind: 'stat' }): string => statLine(stat, value)
 
 /** A gate is a phase where one begins at its level, and otherwise the level itself. */
 export function traceGate(gate: number, long = false): string {

@@ -8,6 +8,7 @@ import { traceCost } from '../../../world/growth/trace-tree.ts'
 import { traceLevel, traceNode, traceOf } from '../../../world/growth/traces.ts'
 import { nodeDetails } from './details.ts'
 import { traceLayout } from './layout.ts'
+import { traceBackNotice, useShadowFlow } from './notices.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -76,14 +77,14 @@ test('where the next level has no room, only its numbers are told', () => {
 test('a shadow counts the eidolons of its own Path', () => {
   const game = openTree({ shadow_glaiqua: 1 })
   game.state.roster.grobrax.eid = 4
-  expect([it.ui.useShadowFlow('shadow_glaiqua'), it.ui.useShadowFlow('shadow_glaiqua')]).toEqual([true, false])
+  expect([useShadowFlow(it.ui, 'shadow_glaiqua'), useShadowFlow(it.ui, 'shadow_glaiqua')]).toEqual([true, false])
   expect(it.toasts()).toEqual(['Эйдолон Гробракс на Пути Глайква: 1 из 6.', expect.stringMatching(/^Нет предмета/)])
 })
 
 test('what an old save was given is told once, also after loading', () => {
   const { state } = openTree({})
   state.trBack = { tracks: 2 }
-  expect(it.ui.traceBackNotice()).toBe(true)
+  expect(traceBackNotice(it.ui)).toBe(true)
   it.ui.game = new Game({ seed: 1, state: JSON.parse(JSON.stringify(state)) })
-  expect([it.ui.game.state.trBack, it.ui.traceBackNotice()]).toEqual([{ tracks: 2 }, false])
+  expect([it.ui.game.state.trBack, traceBackNotice(it.ui)]).toEqual([{ tracks: 2 }, false])
 })

@@ -7,6 +7,7 @@ import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
+import { ascGems } from '../../../shell/widgets/stat-lines.ts'
 import { STATS, type UpStats } from './panel-spec.ts'
 import { LIGHT_BLUE } from './parts.ts'
 
@@ -32,7 +33,7 @@ const LIT_AT = 0.45
 const GLOW = { peak: 0.55, span: 0.2, r: 22 }
 
 function gems(ui: UI, c: Context, { from, to }: Ascended, x: number, y: number, clock: number): void {
-  ui.ascGems(c, x, y, clock > LIT_AT ? to : from, GEMS)
+  ascGems(ui, c, x, y, clock > LIT_AT ? to : from, GEMS)
   const strength = 1 - Math.abs(clock - GLOW.peak) / GLOW.span
   if (strength <= 0) return
   const at = x + (to - 1) * GEMS.step

@@ -7,6 +7,7 @@ import { fmt } from '../../../core/format.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
+import { ascGems } from '../../../shell/widgets/stat-lines.ts'
 import { P, SLOT, STATS, type UpPanelSpec, type UpSlot } from './panel-spec.ts'
 import { itemCell, LIGHT_BLUE, levelText } from './parts.ts'
 
@@ -19,7 +20,7 @@ const RIGHT_BUTTON = 2
 
 function ascensionLine(ui: UI, c: Context, lvl: number, { from, to, capFrom, capTo }: NonNullable<UpPanelSpec['asc']>): void {
   const side = (x: number, phase: number, cap: number, col: string): void => {
-    ui.ascGems(c, x - 35, P.y + 21, phase, { r: 5, step: 14 })
+    ascGems(ui, c, x - 35, P.y + 21, phase, { r: 5, step: 14 })
     ui.text(levelText(`${lvl}/${cap}`), x, P.y + 34, { size: 15, bold: true, serif: true, align: 'center', col })
   }
   side(MIDDLE - 66, from, capFrom, C.gold)
@@ -42,9 +43,9 @@ function levelLine(ui: UI, c: Context, spec: UpPanelSpec): void {
     ui.button(LEFT + 139, P.y + 11, 25, 21, '►', more, { size: 10, disabled: !canMore })
   }
   if (gems) {
-    ui.ascGems(c, LEFT + 4, P.y + 40, gems[0])
+    ascGems(ui, c, LEFT + 4, P.y + 40, gems[0])
     ui.text('»', LEFT + 60, P.y + 33, { bold: true, align: 'center', col: C.gold })
-    ui.ascGems(c, LEFT + 71, P.y + 40, gems[1])
+    ascGems(ui, c, LEFT + 71, P.y + 40, gems[1])
   }
 }
 

@@ -3,18 +3,22 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import type { DomainRow } from '../../../world/guide/sources.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
+import { showGuideCategory } from '../../navigation/guide/book.ts'
+import { openQuickFarm } from '../../relics/domains/quick-farm.ts'
+import { domainCoupons } from '../../relics/domains/rules/quick-runs.ts'
 import { itemCell } from './parts.ts'
 
 const BOX = { x: (W - 340) / 2, y: 150, w: 340, h: 160 }
 
 function farm(ui: UI, { id }: DomainRow, options?: { target: boolean }): void {
-  ui.openQuickFarm(id, Math.max(0, tiersOpen(ui.game!).lastIndexOf(true)), options)
+  openQuickFarm(ui, id, Math.max(0, tiersOpen(ui.game!).lastIndexOf(true)), options)
 }
 
 export function upSourceText(ui: UI, id: string): string {
@@ -25,7 +29,7 @@ export function upSourceText(ui: UI, id: string): string {
 /** The open domain that gives the item for fuel coupons. */
 export function traceQuickRow(ui: UI, id: string): DomainRow | undefined {
   const row = ui.game?.needSource(id).row
-  return row?.open && ui.game?.domainCoupons(row.id) ? row : undefined
+  return row?.open && ui.game && domainCoupons(row.id) ? row : undefined
 }
 
 /** The window that tells where an item is found. `key` is the hero who needs it, if it is a hero. */
@@ -70,7 +74,7 @@ export function traceQuick(ui: UI, key: string, id: string): void {
   const row = traceQuickRow(ui, id)
   if (!row) return refuse(ui, 'Этот материал нельзя получить за Топливные купоны.')
   if (game.guideTarget() === key) return farm(ui, row)
-  const name = ui.shortName(key)
+  const name = shortName(ui, key)
   const asTarget = (): void => {
     game.setGuideTarget(key)
     ui.toast(t(`Цель развития: ${name}.`, `Build target: ${name}.`))
@@ -96,5 +100,5 @@ export function upNoCredits(ui: UI): void {
   if (!ui.game?.state.flags.express_intro) return refuse(ui, 'Не хватает кредитов.')
   refuse(ui, 'Не хватает кредитов. Их приносит Дрескол.')
   ui.openIpg('index')
-  ui.showGuideCategory('golden')
+  showGuideCategory(ui, 'golden')
 }

@@ -7,7 +7,7 @@ import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
 import { insideTheGate } from '../../../world/stories/queklim/main/test-gate.ts'
 import { playTo } from '../../../world/stories/test-story.ts'
-import { atlasLayout, atlasMark, atlasNode, atlasState, atlasWorldNeed, atlasWorlds } from './model.ts'
+import { atlasAlert, atlasLayout, atlasMark, atlasNode, atlasState, atlasWorldNeed, atlasWorlds } from './model.ts'
 import { atlasMissionIds, missionDef, nodeBeats, worldOfChapter, worldRow } from './story.ts'
 import { ATLAS, ATLAS_WORLDS } from './table/atlas.ts'
 import { ALL_NODES, gameAt, pass } from './test-atlas.ts'
@@ -97,11 +97,11 @@ test('what is finished is news until it is looked at, but not in a save from bef
   const { atlas, ...old } = game.state
   expect(game.alerts().atlas).toBe(true)
   for (const id of ['tb_chaos', 'tb_storm', 'tb_moment', 'tb_shadows']) atlasMark(game, id)
-  expect(game.atlasAlert()).toBe(true)
+  expect(atlasAlert(game)).toBe(true)
   atlasMark(game, 'meet_base')
-  expect(game.atlasAlert()).toBe(false)
+  expect(atlasAlert(game)).toBe(false)
   const loaded = new Game({ state: old })
-  expect([loaded.atlasAlert(), atlasState(loaded).noted]).toEqual([false, true])
+  expect([atlasAlert(loaded), atlasState(loaded).noted]).toEqual([false, true])
 })
 
 test('a damaged record is mended at the door', () => {

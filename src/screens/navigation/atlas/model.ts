@@ -1,7 +1,7 @@
 // The story as it was played: a node for every mission and for the side scenes of a place, each with its beats.
 import { QUESTS } from '../../../core/content/quests.ts'
 import { expressArea } from '../../../core/content/worlds.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { Game, isOld } from '../../../world/game.ts'
 import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
@@ -271,19 +271,17 @@ export function atlasMark(game: Game, id: string): void {
   atlasState(game).seen[id] = 1
 }
 
-const model = extend(Game, {
-  atlasOpen(): boolean {
-    return !!this.state.flags.express_intro && !this.foreign
-  },
+export function atlasOpen(game: Game): boolean {
+  return !!game.state.flags.express_intro && !game.foreign
+}
 
-  atlasBeatNode(beat: string): string | null {
-    return beatOwner(beat)
-  },
+export function atlasBeatNode(beat: string): string | null {
+  return beatOwner(beat)
+}
 
-  atlasAlert(): boolean {
-    return this.atlasOpen() && freshIds(this).length > 0
-  },
-})
+export function atlasAlert(game: Game): boolean {
+  return atlasOpen(game) && freshIds(game).length > 0
+}
 
 wrap(
   Game,
@@ -300,14 +298,10 @@ wrap(
   'alerts',
   (previous) =>
     function () {
-      return { ...previous.call(this), atlas: this.atlasAlert() }
+      return { ...previous.call(this), atlas: atlasAlert(this) }
     },
 )
 
-type Model = typeof model
-declare module '../../../world/game.ts' {
-  interface Game extends Model {}
-}
 declare module '../../../world/state.ts' {
   interface GameState {
     atlas?: AtlasState

@@ -9,6 +9,7 @@ import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
+import { questIcon } from '../../phone/missions/log.ts'
 import { type Fact, type PointFacts, pointFacts } from './point-facts.ts'
 import { iconOf, knownArea, type NavAction, type NavScreen } from './view.ts'
 import { navBox } from './ways.ts'
@@ -50,7 +51,7 @@ function bandsOf(ui: UI, point: NavPoint): Band[] {
       [quest.name, { size: 10, bold: true, col: MISSION_TYPES[quest.type].col }],
       [quest.text, { size: 10 }],
     ]
-    bands.push({ icon: ui.questIcon(quest.id), fill: 'rgba(150, 100, 230, 0.18)', texts })
+    bands.push({ icon: questIcon(quest.id), fill: 'rgba(150, 100, 230, 0.18)', texts })
   }
   if (point.goal) {
     bands.push({
@@ -116,7 +117,7 @@ function drawHead(ui: UI, c: Context, point: NavPoint): void {
     [1, 'rgba(242, 220, 154, 0.02)'],
   ])
   rect(c, C.brassDk, x + 5, y + 50, w - 10, 1)
-  Gfx.mapIcon(c, iconOf(ui, point), x + 12, y + 21, 16)
+  Gfx.mapIcon(c, iconOf(point), x + 12, y + 21, 16)
   const [first = '', ...rest] = ui.wrap(navPointTitle(ui, point), w - 50, 13, true, true)
   const lines = rest.length ? [first, rest.join(' ')] : [first]
   lines.forEach((line, i) => {

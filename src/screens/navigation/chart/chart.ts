@@ -8,6 +8,7 @@ import type { UI, Zone } from '../../../shell/ui.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import type { Tile } from '../../../world/map-def.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
+import { questIcon } from '../../phone/missions/log.ts'
 import { navPointTitle } from './card.ts'
 import { compass, navFrame, paperRect, playerMark } from './fittings.ts'
 import { CHART, chartCanvas } from './picture.ts'
@@ -34,11 +35,11 @@ function drawGround(c: Context, view: Zone, map: string, corner: Tile, cell: num
   c.restore()
 }
 
-function drawPoint(ui: UI, c: Context, point: NavPoint, { x, y }: Tile): void {
+function drawPoint(c: Context, point: NavPoint, { x, y }: Tile): void {
   const { kind, goal, route, quest, questRoute } = point
-  Gfx.mapIcon(c, iconOf(ui, point), x - 8, y - 8, 16)
+  Gfx.mapIcon(c, iconOf(point), x - 8, y - 8, 16)
   if ((goal && kind !== 'goal') || route) Gfx.mapIcon(c, 'goal', x + 3, y - 13, 10)
-  if ((quest && kind !== 'quest') || questRoute) Gfx.mapIcon(c, ui.questIcon(quest ?? questRoute!), x - 13, y - 13, 10)
+  if ((quest && kind !== 'quest') || questRoute) Gfx.mapIcon(c, questIcon(quest ?? questRoute!), x - 13, y - 13, 10)
 }
 
 /** What the view cuts off of a point can't be clicked. */
@@ -105,7 +106,7 @@ export function drawChart(ui: UI, c: Context, nav: NavScreen, points: readonly N
       playerMark(c, x, y, player.dir, 16, Math.max(30, cell * 3.2))
     }
     places.forEach((place, i) => {
-      drawPoint(ui, c, points[i], place)
+      drawPoint(c, points[i], place)
       pointZone(ui, nav, view, i, place)
     })
     if (points[nav.sel]) drawSelection(ui, c, view, points[nav.sel], places[nav.sel])

@@ -7,6 +7,7 @@ import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { questIcon } from '../../phone/missions/log.ts'
 import { hereMark } from './fittings.ts'
 import type { NavRow, NavScreen } from './view.ts'
 import { navBox } from './ways.ts'
@@ -116,7 +117,7 @@ function drawArea(ui: UI, c: Context, nav: NavScreen, item: AreaItem, x: number,
     hereMark(c, markX + 7, middle, 9)
     markX -= MARK
   }
-  for (const icon of [aim && 'goal', qaim && ui.questIcon(qaim), !open && 'padlock']) {
+  for (const icon of [aim && 'goal', qaim && questIcon(qaim), !open && 'padlock']) {
     if (!icon) continue
     Gfx.mapIcon(c, icon, markX, middle - 7, 14)
     markX -= MARK

@@ -6,6 +6,7 @@ import { MISSION_TYPES } from '../../../core/content/missions.ts'
 import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { HGT } from '../../../shell/constants.ts'
+import { minimapCrowded } from '../../../shell/field/hud.ts'
 import { kept } from '../../../shell/kept.ts'
 import { touchKeysShown } from '../../../shell/touch/overlay.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
@@ -52,9 +53,7 @@ function marksOf(ui: UI): Marks {
   const quest = tracked && tracked.id !== 'main' ? tracked.id : undefined
   const target = points.find((point) => (quest ? (point.quest ?? point.questRoute) === quest : point.goal || point.route))
   return {
-    icons: points
-      .filter(({ kind }) => kind === 'anchor' || kind === 'exit')
-      .map((point) => ({ ...point, icon: iconOf(ui, point) })),
+    icons: points.filter(({ kind }) => kind === 'anchor' || kind === 'exit').map((point) => ({ ...point, icon: iconOf(point) })),
     target: target && (consoleToward(game, target) ?? target),
     col: tracked ? MISSION_TYPES[tracked.type].col : GOAL_GOLD,
   }
@@ -127,7 +126,7 @@ export function updateMinimap(ui: UI, dt: number): void {
   const { map } = ui.game!.state
   const [first] = minimapDocks(ui)
   if (ui.minimap?.map !== map) {
-    const side = Number(ui.minimapCrowded(first, MINIMAP.near))
+    const side = Number(minimapCrowded(ui, first, MINIMAP.near))
     // A scene may open a door without an event, so the marks are also renewed each second.
     ui.minimap = {
       map,
@@ -142,7 +141,7 @@ export function updateMinimap(ui: UI, dt: number): void {
     }
   }
   const state = ui.minimap
-  state.want = Number(ui.minimapCrowded(first, state.want ? MINIMAP.far : MINIMAP.near))
+  state.want = Number(minimapCrowded(ui, first, state.want ? MINIMAP.far : MINIMAP.near))
   state.a = clamp(state.a + (state.want === state.side ? dt : -dt) / MINIMAP.fade, 0, 1)
   if (state.a === 0) state.side = state.want
 }

@@ -4,6 +4,7 @@ import { clamp } from '../../../core/math.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
+import { questIcon } from '../../phone/missions/log.ts'
 import { navArea } from './area.ts'
 
 /** Pixels a tile. */
@@ -65,12 +66,12 @@ export interface NavScreen extends Screen {
   key: NonNullable<Screen['key']>
 }
 
-export function iconOf(ui: UI, { kind, on, locked, quest = '' }: NavPoint): string {
+export function iconOf({ kind, on, locked, quest = '' }: NavPoint): string {
   if (kind === 'anchor') return on ? 'anchor' : 'anchorOff'
   if (kind === 'exit') return locked ? 'exitLocked' : 'exit'
   // These terminals have no marker of their own, and must not pass for a goal.
   if (kind === 'quov' || kind === 'drelm') return 'calyx'
-  return kind === 'quest' ? ui.questIcon(quest) : kind
+  return kind === 'quest' ? questIcon(quest) : kind
 }
 
 /** The area of a map, when the player has been there. */

@@ -96,6 +96,13 @@ function drawBook(ui: UI, c: Context, scr: GuideScreen, top: boolean): void {
 
 const isGuide = (screen?: { name?: string }): screen is GuideScreen => screen?.name === 'guide'
 
+/** Turns the guide, when it is the top screen, to the category of its index that has this id. */
+export function showGuideCategory(ui: UI, id: string): void {
+  const top = ui.top()
+  const cat = GUIDE_INDEX.findIndex((category) => category.id === id)
+  if (isGuide(top) && cat >= 0) showCategory(top, cat)
+}
+
 const book = extend(UI, {
   /** On a section, given by its id or its place; else on the first that is open. */
   openIpg(tab?: string | number): GuideScreen {
@@ -132,13 +139,6 @@ const book = extend(UI, {
       },
     }
     return this.push(scr)
-  },
-
-  /** Turns the guide, when it is the top screen, to the category of its index that has this id. */
-  showGuideCategory(id: string): void {
-    const top = this.top()
-    const cat = GUIDE_INDEX.findIndex((category) => category.id === id)
-    if (isGuide(top) && cat >= 0) showCategory(top, cat)
   },
 })
 

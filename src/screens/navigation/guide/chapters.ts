@@ -21,7 +21,7 @@ import {
 } from '../../../world/guide/chapters.ts'
 import { type Box, outline, PAPER, sideCard, veil, write, writeLines } from './paper.ts'
 import { type GuideScreen, select, wrapped } from './screen.ts'
-import { guideBox } from './widgets.ts'
+import { guideBox, guidePadlock } from './widgets.ts'
 
 const PAGE = { y: 46, w: 568, wideW: 700, h: 396, rows: 10, rh: 22 }
 /** One backdrop serves the page and, smaller, the card. */
@@ -36,7 +36,7 @@ interface Page {
 function photoOrLock(ui: UI, c: Context, ch: string, started: boolean, { x, y, w, h }: Box, lockY: number): void {
   rect(c, PAPER.lock, x, y, w, h)
   if (started) guidePhoto(ui, c, ch, x, y, w, h)
-  else ui.guidePadlock(c, x + w / 2, y + lockY, PAPER.dull)
+  else guidePadlock(c, x + w / 2, y + lockY, PAPER.dull)
 }
 
 function drawCover(ui: UI, c: Context, ch: string, part: string, state: ChapterState, x: number, y: number): void {

@@ -17,6 +17,7 @@ import {
   dailyLeft,
 } from '../../../world/guide/daily.ts'
 import { activityLine, coneGrows, DAILY_FULL, DAILY_STEPS, type DailyWay, pupil } from '../../../world/guide/daily-table.ts'
+import { rewardCell } from '../../phone/events/rewards.ts'
 import { INV_TABS } from '../../roster/inventory/tabs.ts'
 import { type Box, dashed, outline, PAPER, write, writeLines } from './paper.ts'
 import { type GuideScreen, select } from './screen.ts'
@@ -95,7 +96,7 @@ function drawReward(ui: UI, c: Context, { need, reward: { exp, jade, credits, it
   write(ui, gain, bx + 96, y + 9, { size: 10, col: PAPER.sub })
   const x = Math.round(bx + 106 + ui.measure(gain, 10))
   Object.entries({ jade, ...(credits && { credits }), ...items }).forEach(([id, count], i) => {
-    ui.rewardCell(c, id, count, x + 34 * i + (id === 'credits' ? 4 : 0), y, 28)
+    rewardCell(ui, c, id, count, x + 34 * i + (id === 'credits' ? 4 : 0), y, 28)
   })
 }
 

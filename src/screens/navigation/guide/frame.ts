@@ -4,12 +4,13 @@ import { Gfx } from '../../../art/gfx.ts'
 import { ell, poly, rect } from '../../../art/shapes.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
+import { shownAlerts } from '../../../shell/field/reminders.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { PAPER, veil, write, writeLines } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_SECTIONS } from './sections.ts'
 import { GUIDE_RULES } from './tables.ts'
-import { guideBox } from './widgets.ts'
+import { guideBox, guidePadlock } from './widgets.ts'
 
 const TAB = { fill: '#232640', locked: '#5a5e7a', pale: '#d8dcf0' }
 const RULES = { x: 70, y: 56, w: 500, h: 368 }
@@ -43,7 +44,7 @@ export function guideHeader(ui: UI, c: Context, scr: GuideScreen): void {
 
 export function guideTabs(ui: UI, c: Context, scr: GuideScreen): void {
   const { x: first, y, w, h, step } = guideBox(ui).tab
-  const alerts = ui.shownAlerts()
+  const alerts = shownAlerts(ui)
   GUIDE_SECTIONS.forEach(({ id, label, icon }, i) => {
     const x = first + i * step
     const current = i === scr.tab
@@ -76,7 +77,7 @@ export function guidePaper(ui: UI, c: Context): void {
 export function guideLockedBody(ui: UI, c: Context, why: string, x?: number): void {
   const { body } = guideBox(ui)
   const [cx, cy] = [x ?? body.x + body.w / 2, body.y + body.h / 2]
-  ui.guidePadlock(c, cx, cy - 34, PAPER.sub)
+  guidePadlock(c, cx, cy - 34, PAPER.sub)
   const sentence = t(`Раздел откроется ${why}.`, `This section opens ${inLang(why)}.`)
   const w = 2 * (body.x + body.w - 16 - cx)
   writeLines(ui, sentence, { x: cx, y: cy - 8, w, step: 17 }, { size: 13, bold: true, serif: true, align: 'center' })

@@ -14,6 +14,7 @@ import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
 import type { GuideIndexRow } from '../../../world/guide/sources.ts'
 import { outOf } from '../../relics/domains/kinds.ts'
 import { heroName } from '../../roster/hero/view.ts'
+import { powerChip } from '../../shops/power.ts'
 import { guideLock, guideLockedBody } from './frame.ts'
 import { goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
 import { type GuideScreen, select, showCategory } from './screen.ts'
@@ -185,7 +186,7 @@ function guideIndexRow(
 export function guideIndex(ui: UI, c: Context, scr: GuideScreen): void {
   const { idx, body, wide } = guideBox(ui)
   const w = body.x + body.w - 16 - idx.rx
-  ui.powerChip(ui.right - (wide ? 260 : 250), 12, { sep: ' / ' })
+  powerChip(ui, ui.right - (wide ? 260 : 250), 12, { sep: ' / ' })
   drawCategories(ui, c, scr)
   guideTargetButton(ui, c, scr)
   if (GUIDE_INDEX[scr.cat].id === 'target') guideTargetPanel(ui, c, scr, idx.rx, w)

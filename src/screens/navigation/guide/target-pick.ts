@@ -13,7 +13,7 @@ import { heroName } from '../../roster/hero/view.ts'
 import { dashed, outline, PAPER, slip, veil, write } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_INDEX } from './tables.ts'
-import { guideBox, guideBust } from './widgets.ts'
+import { guideBox, guideBust, guideTargetMark } from './widgets.ts'
 
 const WINDOW = { x: 88, y: 64, w: 464, h: 356 }
 const GRID = { x: 104, y: 92, w: 72, h: 74, cols: 6, rows: 4 }
@@ -47,7 +47,7 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, on: boo
   const col = on ? C.gold : owned ? C.cream : C.sub
   write(ui, heroName(game, key), x + 36, y + 56, { size: 9, bold: on, align: 'center', col }, 68)
   if (on) outline(c, { x: x + 10, y, w: 52, h: 52 }, C.brassHi, 2, 2)
-  if (key === game.guideTarget()) ui.guideTargetMark(c, x + 58, y + 6)
+  if (key === game.guideTarget()) guideTargetMark(c, x + 58, y + 6)
 }
 
 function about(game: Game, key: string): string {

@@ -6,6 +6,9 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { GuideRow } from '../../../world/guide/entries.ts'
 import { guideFirst, guideHop, guideSite } from '../../../world/guide/sites.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
+import { openDomain } from '../../relics/domains/domain-screen.ts'
+import { openQuickFarm } from '../../relics/domains/quick-farm.ts'
+import { domainCoupons } from '../../relics/domains/rules/quick-runs.ts'
 import { navTravel } from '../chart/ways.ts'
 import { AT_PLACE } from './sections.ts'
 
@@ -26,22 +29,22 @@ export function guideLeave(ui: UI): void {
 
 export function guideQuick(ui: UI, row: GuideRow | undefined): void {
   const game = ui.game!
-  if (row?.kind !== 'calyx' || !game.domainCoupons(row.id)) return refuse(ui, 'Здесь Топливные купоны не принимают.')
+  if (row?.kind !== 'calyx' || !domainCoupons(row.id)) return refuse(ui, 'Здесь Топливные купоны не принимают.')
   if (!row.open) return refuse(ui, row.why ?? undefined)
-  ui.openQuickFarm(row.id, Math.max(0, tiersOpen(game).lastIndexOf(true)))
+  openQuickFarm(ui, row.id, Math.max(0, tiersOpen(game).lastIndexOf(true)))
 }
 
 /** A domain's own screen, whose start button makes the journey. */
 export function guideView(ui: UI, row: GuideRow | undefined): void {
   if (row?.kind !== 'calyx') return refuse(ui)
   ui.sfx('select')
-  ui.openDomain(row.id, stay, { enter: () => ui.guideEnter(row) })
+  openDomain(ui, row.id, stay, { enter: () => ui.guideEnter(row) })
 }
 
 /** Whether the coupons held pay for a run; nothing where the row takes none now. */
 export function guideCouponsFor(ui: UI, row: GuideRow | undefined): { enough: boolean } | undefined {
   const game = ui.game!
-  const price = row?.kind === 'calyx' && row.open ? game.domainCoupons(row.id) : 0
+  const price = row?.kind === 'calyx' && row.open ? domainCoupons(row.id) : 0
   return price ? { enough: (game.state.inv.items.fuelv ?? 0) >= price } : undefined
 }
 

@@ -62,6 +62,64 @@ export function guideBox(ui: UI): GuideLayout {
   return guideLayout(ui)
 }
 
+/** Cross hairs around (x, y). */
+export function guideTargetMark(c: Context, x: number, y: number): void {
+  ell(c, PAPER.rim, x, y, 6, 6)
+  ring(c, C.brassHi, 1.5, x, y, 4.2)
+  rect(c, C.brassHi, x - 1, y - 1, 2, 2)
+  for (const out of [-8, 5]) {
+    c.fillRect(x - 1, y + out, 2, 3)
+    c.fillRect(x + out, y - 1, 3, 2)
+  }
+}
+
+export function guidePadlock(c: Context, cx: number, cy: number, col: string): void {
+  c.strokeStyle = col
+  c.lineWidth = 3
+  c.beginPath()
+  c.arc(cx, cy - 4, 6, Math.PI, 0)
+  c.stroke()
+  rect(c, col, cx - 9, cy - 4, 18, 14)
+  rect(c, PAPER.rim, cx - 1, cy, 2, 5)
+}
+
+/** The picture on the right-hand page: the middle of a backdrop that was made for the whole stage. */
+export function guideStage(ui: UI, c: Context, backdrop: (c: Context) => void): Box {
+  const { stage } = guideBox(ui)
+  const { x, y, w, h } = stage
+  rect(c, PAPER.rim, x - 2, y - 2, w + 4, h + 4)
+  c.save()
+  c.beginPath()
+  c.rect(x, y, w, h)
+  c.clip()
+  c.translate(x - (w > 470 ? 90 : 170), y - 60)
+  backdrop(c)
+  c.restore()
+  rect(c, 'rgba(0, 0, 0, 0.35)', x, y, w, h)
+  return stage
+}
+
+/** The round button of a shop, at the foot of a stage. */
+export function guideShopBtn(ui: UI, c: Context, { x, y, h }: Box, icon: string, open: () => void): void {
+  const [cx, cy] = [x + 34, y + h - 27]
+  ell(c, PAPER.rim, cx, cy, 15, 15)
+  ell(c, PAPER.card, cx, cy, 13, 13)
+  Gfx.menuIcon(c, icon, cx - 11, cy - 11, 22, C.brass)
+  ui.hit(cx - 15, cy - 15, 30, 30, open)
+}
+
+/** The way from a mode's window to the place where it is played. */
+export function guideGoTo(ui: UI, c: Context, { x, y, w, h }: Box, row: GuideRow, label: string): void {
+  const first = ui.guideFirst(row)
+  Gfx.mapIcon(c, 'pin', x + 14, y + h - 55, 12)
+  ui.text(ui.clip(guidePlace(guideSite(row.kind, row.id)), w - 44, 10), x + 30, y + h - 54, {
+    size: 10,
+    col: C.gold,
+  })
+  const text = first ? t(`Сначала дойдите: ${first}`, `Reach first: ${first}`) : label
+  guideGoBig(ui, c, x + 60, y + h - 40, w - 80, text, () => ui.guideEnter(row), false, !!first)
+}
+
 const widgets = extend(UI, {
   /** The button that spends fuel coupons: `on` when its row is selected, `ok` when there are coupons enough. */
   guideCoupon(c: Context, x: number, y: number, r: number, on: boolean, ok: boolean, fn: () => void): void {
@@ -72,64 +130,6 @@ const widgets = extend(UI, {
     Gfx.itemIcon(c, 'fuelv', x - r + 3, y - r + 3, 2 * r - 6)
     c.restore()
     this.hit(x - r, y - r, 2 * r, 2 * r, fn)
-  },
-
-  /** Cross hairs around (x, y). */
-  guideTargetMark(c: Context, x: number, y: number): void {
-    ell(c, PAPER.rim, x, y, 6, 6)
-    ring(c, C.brassHi, 1.5, x, y, 4.2)
-    rect(c, C.brassHi, x - 1, y - 1, 2, 2)
-    for (const out of [-8, 5]) {
-      c.fillRect(x - 1, y + out, 2, 3)
-      c.fillRect(x + out, y - 1, 3, 2)
-    }
-  },
-
-  guidePadlock(c: Context, cx: number, cy: number, col: string): void {
-    c.strokeStyle = col
-    c.lineWidth = 3
-    c.beginPath()
-    c.arc(cx, cy - 4, 6, Math.PI, 0)
-    c.stroke()
-    rect(c, col, cx - 9, cy - 4, 18, 14)
-    rect(c, PAPER.rim, cx - 1, cy, 2, 5)
-  },
-
-  /** The picture on the right-hand page: the middle of a backdrop that was made for the whole stage. */
-  guideStage(c: Context, backdrop: (c: Context) => void): Box {
-    const { stage } = guideBox(this)
-    const { x, y, w, h } = stage
-    rect(c, PAPER.rim, x - 2, y - 2, w + 4, h + 4)
-    c.save()
-    c.beginPath()
-    c.rect(x, y, w, h)
-    c.clip()
-    c.translate(x - (w > 470 ? 90 : 170), y - 60)
-    backdrop(c)
-    c.restore()
-    rect(c, 'rgba(0, 0, 0, 0.35)', x, y, w, h)
-    return stage
-  },
-
-  /** The round button of a shop, at the foot of a stage. */
-  guideShopBtn(c: Context, { x, y, h }: Box, icon: string, open: () => void): void {
-    const [cx, cy] = [x + 34, y + h - 27]
-    ell(c, PAPER.rim, cx, cy, 15, 15)
-    ell(c, PAPER.card, cx, cy, 13, 13)
-    Gfx.menuIcon(c, icon, cx - 11, cy - 11, 22, C.brass)
-    this.hit(cx - 15, cy - 15, 30, 30, open)
-  },
-
-  /** The way from a mode's window to the place where it is played. */
-  guideGoTo(c: Context, { x, y, w, h }: Box, row: GuideRow, label: string): void {
-    const first = this.guideFirst(row)
-    Gfx.mapIcon(c, 'pin', x + 14, y + h - 55, 12)
-    this.text(this.clip(guidePlace(guideSite(row.kind, row.id)), w - 44, 10), x + 30, y + h - 54, {
-      size: 10,
-      col: C.gold,
-    })
-    const text = first ? t(`Сначала дойдите: ${first}`, `Reach first: ${first}`) : label
-    guideGoBig(this, c, x + 60, y + h - 40, w - 80, text, () => this.guideEnter(row), false, !!first)
   },
 })
 

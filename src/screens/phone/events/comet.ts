@@ -11,6 +11,8 @@ import { UI } from '../../../shell/ui.ts'
 import { cometAllGot, cometOpen, cometOpensAt, cometRenewAt, cometTick } from '../../../world/events/comet.ts'
 import type { Game } from '../../../world/game.ts'
 import { clockText, waitText } from './formats.ts'
+import { rewardCell, stamp } from './rewards.ts'
+import { eventBox } from './screen.ts'
 import { type Box, scatterStars } from './sky.ts'
 import { cometOpenText } from './standing-tabs.ts'
 import type { EventsScreen } from './tabs.ts'
@@ -138,12 +140,12 @@ function cometCard(ui: UI, c: Context, scr: EventsScreen, i: number, { x, y, w, 
   if (large || ready) clipped(c, { x, y, w, h }, () => glow(c, middle, cellY + cell / 2, cell, RARITY[5], ready ? 0.5 : 0.3))
   rect(c, look.strip, x, y, w, 20)
   ui.text(t('Час ', 'Hour ') + (i + 1), middle, y + 4, { bold: true, serif: true, align: 'center', col: look.hour })
-  ui.rewardCell(c, 'spass', COMET_GIFT[i], middle - cell / 2, cellY, cell)
+  rewardCell(ui, c, 'spass', COMET_GIFT[i], middle - cell / 2, cellY, cell)
   ui.text('★★★★★', middle, cellY + cell + 3, { size: 8, align: 'center', col: RARITY[5] })
   ui.hit(x, y, w, h - 30, () => scr.select(i))
   if (claimed) {
     rect(c, 'rgba(4, 6, 20, 0.55)', x, y, w, h)
-    ui.stamp(middle, foot + 9, 'Получено')
+    stamp(ui, middle, foot + 9, 'Получено')
   } else if (ready) ui.button(x + 6, foot, w - 12, 22, 'Получить', () => scr.claim(i), { size: 11, bold: true, active: selected })
   else ui.text(waitText(cometOpensAt(game, i) - game.now()), middle, foot + 5, { size: 11, align: 'center', col: C.sub })
   ui.frameLine(x, y, w, h, selected ? C.brassHi : look.border)
@@ -153,7 +155,7 @@ function cometCard(ui: UI, c: Context, scr: EventsScreen, i: number, { x, y, w, 
 const comet = extend(UI, {
   cometPage(c: Context, scr: EventsScreen): void {
     const { game } = scr
-    const { px, py, pw, wide } = this.eventBox()
+    const { px, py, pw, wide } = eventBox(this)
     const { inset, w, gap, large } = wide ? GRID.wide : GRID.narrow
     const [left, top, h] = [px + inset, py + 108, 2 * CARD_H + ROW_GAP]
     cometTick(game)

@@ -7,9 +7,8 @@ import { hidreskanOutfitLook, lookOf, outfitLook } from '../../../art/people/loo
 import { rect } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { STAMP_RED } from './formats.ts'
 
 function wearerCell(c: Context, look: Look, rarity: number, x: number, y: number, size: number): void {
@@ -23,39 +22,32 @@ export function outfitCell(ui: UI, c: Context, id: string, x: number, y: number,
   wearerCell(c, look, OUTFITS[id]?.rarity ?? 5, x, y, size)
 }
 
-const rewards = extend(UI, {
-  rewardCell(c: Context, id: string, count: number, x: number, y: number, size: number): void {
-    rarityCell(c, x, y, size, size, ITEMS[id]?.rar ?? 5)
-    Gfx.itemIcon(c, id, x + 0.1 * size, y + 0.06 * size, Math.round(0.8 * size))
-    const w = Math.ceil(this.measure(fmt(count), 9, true)) + 6
-    rect(c, '#0a0a10', x + size - w, y + size - 12, w, 12)
-    this.text(fmt(count), x + size - 3, y + size - 10, { size: 9, bold: true, align: 'right', col: '#fff' })
-  },
+export function rewardCell(ui: UI, c: Context, id: string, count: number, x: number, y: number, size: number): void {
+  rarityCell(c, x, y, size, size, ITEMS[id]?.rar ?? 5)
+  Gfx.itemIcon(c, id, x + 0.1 * size, y + 0.06 * size, Math.round(0.8 * size))
+  const w = Math.ceil(ui.measure(fmt(count), 9, true)) + 6
+  rect(c, '#0a0a10', x + size - w, y + size - 12, w, 12)
+  ui.text(fmt(count), x + size - 3, y + size - 10, { size: 9, bold: true, align: 'right', col: '#fff' })
+}
 
-  /** A costume of the conductor. */
-  hidreskanCell(c: Context, id: string, x: number, y: number, size: number): void {
-    wearerCell(c, hidreskanOutfitLook(id), HIDRESKAN_OUTFITS[id]?.rarity ?? 5, x, y, size)
-  },
+/** A costume of the conductor. */
+export function hidreskanCell(c: Context, id: string, x: number, y: number, size: number): void {
+  wearerCell(c, hidreskanOutfitLook(id), HIDRESKAN_OUTFITS[id]?.rarity ?? 5, x, y, size)
+}
 
-  /** A rubber stamp around (x, y). */
-  stamp(x: number, y: number, label: string): void {
-    const c = this.ctx
-    const w = this.measure(label, 11, true) + 16
-    c.save()
-    c.translate(x, y)
-    c.rotate(-0.16)
-    c.globalAlpha *= 0.92
-    c.strokeStyle = STAMP_RED
-    c.lineWidth = 2
-    c.strokeRect(-w / 2, -9.5, w, 19)
-    c.lineWidth = 1
-    c.strokeRect(3.5 - w / 2, -6, w - 7, 12)
-    this.text(label, 0, -5, { size: 11, bold: true, align: 'center', col: STAMP_RED, shadow: false })
-    c.restore()
-  },
-})
-
-type Rewards = typeof rewards
-declare module '../../../shell/ui.ts' {
-  interface UI extends Rewards {}
+/** A rubber stamp around (x, y). */
+export function stamp(ui: UI, x: number, y: number, label: string): void {
+  const c = ui.ctx
+  const w = ui.measure(label, 11, true) + 16
+  c.save()
+  c.translate(x, y)
+  c.rotate(-0.16)
+  c.globalAlpha *= 0.92
+  c.strokeStyle = STAMP_RED
+  c.lineWidth = 2
+  c.strokeRect(-w / 2, -9.5, w, 19)
+  c.lineWidth = 1
+  c.strokeRect(3.5 - w / 2, -6, w - 7, 12)
+  ui.text(label, 0, -5, { size: 11, bold: true, align: 'center', col: STAMP_RED, shadow: false })
+  c.restore()
 }

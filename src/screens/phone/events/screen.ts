@@ -100,7 +100,7 @@ class Events implements Screen, EventsScreen {
 
   private paint(c: Context): void {
     const { ui } = this
-    const { lx, px, py, pw, ph } = ui.eventBox()
+    const { lx, px, py, pw, ph } = eventBox(ui)
     ui.fullBg(c)
     ui.plate(lx, 10, 'События')
     ui.closeBtn(ui.right - 32, 10, () => ui.pop())
@@ -129,7 +129,7 @@ class Events implements Screen, EventsScreen {
 function eventTab(ui: UI, c: Context, tab: EventTab, i: number, active: boolean, choose: () => void): void {
   const { game } = ui
   if (!game) return
-  const { lx: x, px, py, wide } = ui.eventBox()
+  const { lx: x, px, py, wide } = eventBox(ui)
   const { from, to, strip, gap } = active ? ACTIVE : IDLE
   const [y, w] = [py + 4 + 66 * i, px - gap - x]
   const done = tab.done?.(game) ?? false
@@ -152,15 +152,15 @@ function eventTab(ui: UI, c: Context, tab: EventTab, i: number, active: boolean,
   ui.hit(x, y, w, 58, choose)
 }
 
+export function eventBox(ui: UI): EventBox {
+  const wide = ui.wide()
+  return { lx: ui.left + 12, px: wide ? 112 : 188, py: 40, pw: wide ? 623 : 440, ph: 412, wide }
+}
+
 const events = extend(UI, {
   /** On the tab of that event, else on the first. */
   openEvents(id?: string): void {
     if (this.game) this.push(new Events(this, this.game, id))
-  },
-
-  eventBox(): EventBox {
-    const wide = this.wide()
-    return { lx: this.left + 12, px: wide ? 112 : 188, py: 40, pw: wide ? 623 : 440, ph: 412, wide }
   },
 })
 

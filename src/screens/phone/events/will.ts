@@ -15,7 +15,8 @@ import type { Game } from '../../../world/game.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
 import { grobraxLevel } from '../../../world/rewards/experience.ts'
 import { rewardList } from './formats.ts'
-import { outfitCell } from './rewards.ts'
+import { outfitCell, rewardCell, stamp } from './rewards.ts'
+import { eventBox } from './screen.ts'
 import { type Box, scatterStars } from './sky.ts'
 import { turnWillTo, WILL_PAGE, WILL_PAGES, willPageOf } from './standing-tabs.ts'
 import type { EventsScreen } from './tabs.ts'
@@ -140,9 +141,9 @@ function drawStation(ui: UI, c: Context, scr: EventsScreen, station: Station, ra
     left += cell + 6
   }
   goods.forEach(([id, count], k) => {
-    ui.rewardCell(c, id, count, left + k * (cell + 6), cellY, cell)
+    rewardCell(ui, c, id, count, left + k * (cell + 6), cellY, cell)
   })
-  if (claimed) ui.stamp(x, foot + 11, 'Получено')
+  if (claimed) stamp(ui, x, foot + 11, 'Получено')
   else if (ready)
     ui.button(x - button / 2, foot, button, 22, 'Получить', () => scr.claim(i), { size: 11, bold: true, active: selected })
   else ui.text(t(`С ${lvl} уровня`, `At level ${lvl}`), x, foot + 5, { size: 11, align: 'center', col: C.sub })
@@ -194,7 +195,7 @@ function willPager(ui: UI, _c: Context, scr: EventsScreen, x: number, y: number)
 const will = extend(UI, {
   willPage(c: Context, scr: EventsScreen): void {
     const { game } = scr
-    const { px, py, pw, ph, wide } = this.eventBox()
+    const { px, py, pw, ph, wide } = eventBox(this)
     const layout = wide ? LAYOUT.wide : LAYOUT.narrow
     const [page, level, railY] = [willPageOf(scr), grobraxLevel(game), py + ph - 58]
     const stations = GROBRAX_WILL.slice(page * WILL_PAGE, (page + 1) * WILL_PAGE).map(({ lvl }, k): Station => {

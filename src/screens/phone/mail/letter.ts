@@ -15,7 +15,7 @@ import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { MailEntry } from '../../../world/events/mail.ts'
 import { phoneThumb } from '../decor/wallpaper.ts'
 import { rewardList, STAMP_RED } from '../events/formats.ts'
-import { outfitCell } from '../events/rewards.ts'
+import { hidreskanCell, outfitCell, rewardCell, stamp } from '../events/rewards.ts'
 import { mailBox } from './inbox.ts'
 import { type BodyScroll, follow, moveStrip, type StripScroll } from './scrolls.ts'
 
@@ -92,9 +92,9 @@ function drawPostmark(ui: UI, c: Context, x: number, y: number, date: string): v
 
 function drawAttachment(ui: UI, c: Context, { kind, id, count }: Attachment, x: number, y: number, size: number): void {
   if (kind === 'outfit') outfitCell(ui, c, id, x, y, size)
-  else if (kind === 'hidreskan') ui.hidreskanCell(c, id, x, y, size)
+  else if (kind === 'hidreskan') hidreskanCell(c, id, x, y, size)
   else if (kind === 'skin') phoneThumb(ui, c, id, x, y, size, size)
-  else ui.rewardCell(c, id, count, x, y, size)
+  else rewardCell(ui, c, id, count, x, y, size)
 }
 
 function drawStrip(ui: UI, c: Context, { m, st }: MailEntry, strip: StripScroll): void {
@@ -172,7 +172,7 @@ const letter = extend(UI, {
     letterBody(this, m, px, fromY + 36, pw, BOTTOM - (m.give ? 120 : 12) - (fromY + 36), body)
     if (!m.give) return follow(strip, m.id)
     drawStrip(this, c, entry, strip)
-    if (st.got) this.stamp(px + pw - 74, BOTTOM - 52, 'Получено')
+    if (st.got) stamp(this, px + pw - 74, BOTTOM - 52, 'Получено')
     else this.button(px + pw - 134, BOTTOM - 66, 120, 28, 'Получить', claim, { active: true, bold: true })
   },
 })

@@ -1,10 +1,12 @@
 // What the phone's main menu offers: its tiles and the rows of its side rail, and what keeps some of them closed.
 
 import { MET } from '../../../shell/menu/closed.ts'
+import { openGuide } from '../../../shell/menu/key-guide.ts'
 import { PHONE_RAIL, PHONE_TILES, type PhonePlan, plansOf } from '../../../shell/menu/phone-doors.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { mailNew } from '../../../world/events/mail.ts'
 import { openMail } from '../mail/inbox.ts'
+import { openChats } from '../messenger/screen/screen.ts'
 import { openMission } from '../missions/log.ts'
 
 export interface PhoneEntry extends Omit<PhonePlan, 'locked'> {
@@ -45,7 +47,7 @@ PHONE_TILES.push(
       fn: () => ui.openEvents(),
     }),
   },
-  { at: 12, plan: (ui) => ({ label: 'Сообщения', icon: 'chat', alert: 'chat', fn: () => ui.openChats() }) },
+  { at: 12, plan: (ui) => ({ label: 'Сообщения', icon: 'chat', alert: 'chat', fn: () => openChats(ui) }) },
 )
 
 function saving(ui: UI): string | false {
@@ -94,7 +96,7 @@ PHONE_RAIL.push(
       label: 'Управление',
       icon: 'gamepad',
       note: 'Управление: клавиши поля, боя и карты',
-      fn: () => ui.openGuide(),
+      fn: () => openGuide(ui),
     }),
   },
   {

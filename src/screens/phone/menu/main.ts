@@ -7,7 +7,9 @@ import { extend } from '../../../core/extend.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { KeptPiece } from '../../../shell/kept-piece.ts'
 import { FIELD_KEYS, isDirection, type Key } from '../../../shell/keys.ts'
+import { netPingText } from '../../../shell/link/signal.ts'
 import { closedYet } from '../../../shell/menu/closed.ts'
+import { autosaveTaken, nothingHappened } from '../../../shell/saves/slots.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -83,7 +85,7 @@ const mainMenu = extend(UI, {
       },
       draw: (c: CanvasRenderingContext2D) => {
         const stage = { x: this.left, y: 0, w: this.vw, h: HGT }
-        const byItself = [this.netPingText(), powerInfo(this.game!).cur]
+        const byItself = [netPingText(), powerInfo(this.game!).cur]
         piece.draw(this, c, stage, [this.revision, ...byItself], (own) => {
           drawMenuLeader(this, own)
           drawPhone(this, own, menu)
@@ -114,7 +116,7 @@ const mainMenu = extend(UI, {
   confirmTitle(): void {
     let refused = false
     const leave = (): void => {
-      if (!refused && !this.nothingHappened() && !this.writeSave('auto')) {
+      if (!refused && !nothingHappened(this) && !this.writeSave('auto')) {
         refused = true
         screen.sel = 1
         this.sfx('deny')
@@ -132,7 +134,7 @@ const mainMenu = extend(UI, {
       draw: () => {
         const lines = refused
           ? [
-              this.autosaveTaken() ? 'В «Авто» теперь игра из другого окна.' : 'Записать игру в «Авто» не удалось.',
+              autosaveTaken(this) ? 'В «Авто» теперь игра из другого окна.' : 'Записать игру в «Авто» не удалось.',
               'Если выйти, прогресс пропадёт.',
             ]
           : ['Выйти в главное меню? Текущий прогресс', 'запишется только в «Авто».']

@@ -9,6 +9,8 @@ import { fmt } from '../../../core/format.ts'
 import { leaderExpToNext } from '../../../core/growth.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
+import { shownAlerts } from '../../../shell/field/reminders.ts'
+import { netBars, profileUid } from '../../../shell/link/signal.ts'
 import { BODY } from '../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -16,6 +18,7 @@ import type { Alerts } from '../../../shell/widgets/marks.ts'
 import { equilibriumLevel } from '../../../world/guide/daily.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
 import { powerInfo } from '../../../world/rewards/stamina.ts'
+import { powerChip } from '../../shops/power.ts'
 import { phoneSkinId } from '../decor/rules.ts'
 import { phoneWall } from '../decor/wallpaper.ts'
 import { type PhoneEntry, phoneRail, phoneTiles } from './entries.ts'
@@ -146,7 +149,7 @@ function drawPhoneFoot(ui: UI, c: Context, entry: PhoneEntry | undefined): void 
   let at = x + 6
   at += ui.money(at, y + 4, 'jade', jade) + gap
   at += ui.money(at, y + 4, 'credits', credits) + gap
-  ui.powerChip(at, y + 4)
+  powerChip(ui, at, y + 4)
   const note = entry?.disabled ? `Доступно ${entry.why}` : entry?.note
   if (note) {
     const col = entry?.disabled ? C.bad : C.cream
@@ -155,11 +158,11 @@ function drawPhoneFoot(ui: UI, c: Context, entry: PhoneEntry | undefined): void 
 }
 
 export function drawPhone(ui: UI, c: Context, screen: PhoneFocus, options: PhoneOptions = {}): void {
-  const { skin = ui.phoneSkin(), preview = false } = options
+  const { skin = phoneSkin(ui), preview = false } = options
   const before = ui.hits.length
   const tiles = phoneTiles(ui)
   const rail = phoneRail(ui)
-  const alerts = ui.shownAlerts()
+  const alerts = shownAlerts(ui)
   const { x, y, w, h } = BODY
   ui.win(x, y, w, h, { top: skin.win[0], bottom: skin.win[1] })
   if (skin.wall) phoneWall(ui, c, skin, x + 3, y + 3, w - 6, h - 6)
@@ -179,19 +182,19 @@ export function drawPhone(ui: UI, c: Context, screen: PhoneFocus, options: Phone
   if (preview) ui.hits.length = before
 }
 
-const phone = extend(UI, {
-  /** The look of the phone in use. */
-  phoneSkin(): PhoneSkin {
-    return PHONE_SKINS[(this.game && phoneSkinId(this.game)) ?? 'express'] ?? PHONE_SKINS.express
-  },
+/** The look of the phone in use. */
+export function phoneSkin(ui: UI): PhoneSkin {
+  return PHONE_SKINS[(ui.game && phoneSkinId(ui.game)) ?? 'express'] ?? PHONE_SKINS.express
+}
 
+const phone = extend(UI, {
   /** The status line, the player's card and the account level. */
   drawPhoneHead(c: Context): void {
     const game = this.game!
     const { x, y, w } = BODY
     const { party, tl = { lvl: 1, exp: 0 } } = game.state
-    this.text(`UID ${this.profileUid()}`, x + 12, y + 10, { size: 10, col: C.sub })
-    this.netBars(c, x + w - 58, y + 18)
+    this.text(`UID ${profileUid()}`, x + 12, y + 10, { size: 10, col: C.sub })
+    netBars(c, x + w - 58, y + 18)
     drawBattery(this, c, x + w - 32, y + 11)
 
     const kit = game.kitOf(party[0])

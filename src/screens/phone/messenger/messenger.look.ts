@@ -5,6 +5,7 @@ import { CHAT } from '../../../world/chats/tables.ts'
 import { standing } from '../../../world/maps/test-standing.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { chatPhoto, chatSticker } from './screen/pictures.ts'
+import { openChats } from './screen/screen.ts'
 
 /** Everybody has written, day after day, and all is read that came before this thread. */
 function readUpTo(ui: UI, last: string): void {
@@ -23,7 +24,7 @@ function readUpTo(ui: UI, last: string): void {
 const reading = (id: string, play: string): Scene =>
   rich((ui) => {
     readUpTo(ui, id)
-    ui.openChats(CHAT.THREADS.find((thread) => thread.id === id)?.who)
+    openChats(ui, CHAT.THREADS.find((thread) => thread.id === id)?.who)
   }, play)
 
 const onTrain = (then: (ui: UI) => void, play: string): Scene => ({
@@ -41,7 +42,7 @@ export default {
   'messenger-quest': reading('rotodram_kaiskyn_news', '2 Enter 6 Escape'),
   'messenger-gift': reading('daily_herself', '4 Enter 12'),
   'messenger-history': reading('daily_past', '4 Enter 9 PageUp 0.2'),
-  'messenger-empty': onTrain((ui) => ui.openChats(), '0.2'),
+  'messenger-empty': onTrain((ui) => openChats(ui), '0.2'),
   'messenger-notice': onTrain(
     (ui) => Object.assign(ui.game!.state.flags, { storm: true, doom: true, events_note: true, ks_note: true }),
     '1',

@@ -11,12 +11,13 @@ import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
+import { trackedMission } from '../../../shell/field/reminders.ts'
 import { UI } from '../../../shell/ui.ts'
 import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { type MissionRow, missionLevel, seeMission } from '../../../world/missions/missions.ts'
 import { floorAt } from '../../../world/regions/baitre/squads.ts'
-import { outfitCell } from '../events/rewards.ts'
+import { outfitCell, rewardCell } from '../events/rewards.ts'
 import { missionBox, missionGo } from './log.ts'
 import type { MissionLog } from './view.ts'
 
@@ -60,7 +61,7 @@ function rewardCells(ui: UI, c: Context, { joins, reward }: MissionRow, y: numbe
   const { size } = CELL
   const cells: ((x: number) => void)[] = []
   const goods = (id: string, count?: number): void => {
-    if (count) cells.push((x) => ui.rewardCell(c, id, count, x, y, size))
+    if (count) cells.push((x) => rewardCell(ui, c, id, count, x, y, size))
   }
   if (joins) cells.push((x) => ui.portraitCard(c, lookOf(joins, ui.game), x, y, size, { elem: CHARS[joins]?.elem, soon: true }))
   goods('jade', jade)
@@ -101,7 +102,7 @@ const card = extend(UI, {
     const level = missionLevel(game, row)
     if (level) drawLevel(this, level, game.partyLevel(), game.partyLevel(floorAt(game, row.map ?? '')), x + w)
     drawMissionRewards(this, c, row, x, REWARDS_Y + 20)
-    const tracked = this.trackedMission()?.id === row.id
+    const tracked = trackedMission(this)?.id === row.id
     const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]
     this.button(x, y, half, 28, tracked ? 'Не отслеживать' : 'Отслеживать', () => scr.track(), { icon: 'nav', active: !tracked })
     this.button(x + w - half, y, half, 28, 'Перейти', () => scr.go(), { icon: 'nav', disabled: !missionGo(this, row) })

@@ -9,6 +9,7 @@ import { MISSION_CHAPTERS, MISSION_TYPES } from '../../../core/content/missions.
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
+import { trackedMission } from '../../../shell/field/reminders.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -132,7 +133,7 @@ const list = extend(UI, {
     }
     const most = Math.max(0, last.y + last.h - h)
     scr.scroll = scrolled(scr, rows, most, h)
-    const tracked = this.trackedMission()?.id
+    const tracked = trackedMission(this)?.id
     const box = { x: x - 22, y, w: w + 22, h }
     c.save()
     c.beginPath()

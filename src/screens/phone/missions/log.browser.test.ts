@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
+import { shownAlerts, trackedMission } from '../../../shell/field/reminders.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
 import { seeMission } from '../../../world/missions/missions.ts'
@@ -50,7 +51,7 @@ test('a click selects and reads a row; a second one tracks it on the field, a th
   openMission(page.ui)
   const tracked = [1, 2, 3].map(() => {
     page.click(120, 250)
-    return page.ui.trackedMission()?.id
+    return trackedMission(page.ui)?.id
   })
   expect(tracked).toEqual(['main', 'rotodram_star', undefined])
   expect(game.missionsState().seen).toEqual({ rotodram_star: 1, st_rift: 0, t_errand: 0 })
@@ -87,8 +88,8 @@ test('the field works out its marks and its mission when something happens, not 
   const asked = [vi.spyOn(game, 'alerts'), vi.spyOn(game, 'missionList')]
   for (let frame = 0; frame < 5; frame++) ui.render()
   expect(asked.map(({ mock }) => mock.calls.length)).toEqual([0, 0])
-  expect(ui.shownAlerts().missions).toBe(false)
+  expect(shownAlerts(ui).missions).toBe(false)
   game.setQuest('quov_beta', 'talk')
   ui.drainGameEvents()
-  expect(ui.shownAlerts().missions).toBe(true)
+  expect(shownAlerts(ui).missions).toBe(true)
 })

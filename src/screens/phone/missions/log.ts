@@ -3,14 +3,13 @@ import type { Context } from '../../../art/canvas.ts'
 import { wrap as around } from '../../../art/numbers.ts'
 import { MISSION_CHAPTERS, MISSION_TYPE_ORDER, MISSION_TYPES } from '../../../core/content/missions.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
-import { extend } from '../../../core/extend.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
@@ -157,14 +156,7 @@ export function openMission(ui: UI): MissionLog {
   return ui.push(new Log(ui, ui.game!))
 }
 
-const log = extend(UI, {
-  /** The marker of a quest on the chart. */
-  questIcon(quest: string): string {
-    return MISSION_TYPES[QUESTS[quest]?.type ?? 'comp'].map
-  },
-})
-
-type LogOps = typeof log
-declare module '../../../shell/ui.ts' {
-  interface UI extends LogOps {}
+/** The marker of a quest on the chart. */
+export function questIcon(quest: string): string {
+  return MISSION_TYPES[QUESTS[quest]?.type ?? 'comp'].map
 }

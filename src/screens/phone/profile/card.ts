@@ -1,9 +1,8 @@
 // What the player chooses for the profile card: name, signature, birthday and the heroes on show.
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import { labOnly } from '../../../core/lab.ts'
 import type { EntryResult } from '../../../shell/entry/result.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { isBirthday, NAME_MAX, oneLine, SIGN_MAX, type Slots } from '../../../world/profile/record.ts'
 
 export interface ProfileSlots {
@@ -25,69 +24,62 @@ function choose(game: Game, place: 'avatar' | 'stage', key: string): boolean {
   return true
 }
 
-const card = extend(Game, {
-  /** Until the player arranges them: the party, then the other heroes. */
-  profileSlots(): ProfileSlots {
-    const { show, comp } = this.profile()
-    const places = (keys: Slots, length: number): Slots =>
-      Array.from({ length }, (_, i) => (usable(this, keys[i]) ? keys[i] : null))
-    if (show) return { show: places(show, SHOWCASE), comp: places(comp ?? [], COMPANIONS) }
-    const keys = [...new Set([...this.state.party, ...Object.keys(CHARS)])].filter((key) => usable(this, key))
-    return { show: places(keys, SHOWCASE), comp: places(keys.slice(SHOWCASE), COMPANIONS) }
-  },
+/** Until the player arranges them: the party, then the other heroes. */
+export function profileSlots(game: Game): ProfileSlots {
+  const { show, comp } = game.profile()
+  const places = (keys: Slots, length: number): Slots =>
+    Array.from({ length }, (_, i) => (usable(game, keys[i]) ? keys[i] : null))
+  if (show) return { show: places(show, SHOWCASE), comp: places(comp ?? [], COMPANIONS) }
+  const keys = [...new Set([...game.state.party, ...Object.keys(CHARS)])].filter((key) => usable(game, key))
+  return { show: places(keys, SHOWCASE), comp: places(keys.slice(SHOWCASE), COMPANIONS) }
+}
 
-  /** A hero who stands in another slot changes places with the one who stood here. No key empties the slot. */
-  setProfileSlot(kind: keyof ProfileSlots, i: number, key?: string | null): boolean {
-    const slots = this.profileSlots()
-    const held = slots[kind][i]
-    if (held === undefined || (key && !usable(this, key))) return false
-    for (const list of [slots.show, slots.comp]) if (key && list.includes(key)) list[list.indexOf(key)] = held
-    slots[kind][i] = key || null
-    Object.assign(this.profile(), slots)
-    return true
-  },
+/** A hero who stands in another slot changes places with the one who stood here. No key empties the slot. */
+export function setProfileSlot(game: Game, kind: keyof ProfileSlots, i: number, key?: string | null): boolean {
+  const slots = profileSlots(game)
+  const held = slots[kind][i]
+  if (held === undefined || (key && !usable(game, key))) return false
+  for (const list of [slots.show, slots.comp]) if (key && list.includes(key)) list[list.indexOf(key)] = held
+  slots[kind][i] = key || null
+  Object.assign(game.profile(), slots)
+  return true
+}
 
-  profileAvatar(): string {
-    return orLeader(this, this.profile().avatar)
-  },
+export function profileAvatar(game: Game): string {
+  return orLeader(game, game.profile().avatar)
+}
 
-  profileStageHero(): string {
-    return orLeader(this, this.profile().stage)
-  },
+export function profileStageHero(game: Game): string {
+  return orLeader(game, game.profile().stage)
+}
 
-  setProfileAvatar(key: string): boolean {
-    return choose(this, 'avatar', key)
-  },
+export function setProfileAvatar(game: Game, key: string): boolean {
+  return choose(game, 'avatar', key)
+}
 
-  setProfileStage(key: string): boolean {
-    return choose(this, 'stage', key)
-  },
+export function setProfileStage(game: Game, key: string): boolean {
+  return choose(game, 'stage', key)
+}
 
-  setProfileName(text: string): EntryResult {
-    const name = oneLine(text)
-    if (!name) return { ok: false, text: 'Имя не может быть пустым.' }
-    if ([...name].length > NAME_MAX) return { ok: false, text: 'Имя длиннее 12 знаков.' }
-    this.state.name = name
-    return { ok: true, text: 'Имя изменено.' }
-  },
+export function setProfileName(game: Game, text: string): EntryResult {
+  const name = oneLine(text)
+  if (!name) return { ok: false, text: 'Имя не может быть пустым.' }
+  if ([...name].length > NAME_MAX) return { ok: false, text: 'Имя длиннее 12 знаков.' }
+  game.state.name = name
+  return { ok: true, text: 'Имя изменено.' }
+}
 
-  setProfileSign(text: string): EntryResult {
-    const sign = oneLine(text)
-    if ([...sign].length > SIGN_MAX) return { ok: false, text: 'Подпись длиннее 40 знаков.' }
-    this.profile().sign = sign
-    return { ok: true, text: 'Подпись сохранена.' }
-  },
+export function setProfileSign(game: Game, text: string): EntryResult {
+  const sign = oneLine(text)
+  if ([...sign].length > SIGN_MAX) return { ok: false, text: 'Подпись длиннее 40 знаков.' }
+  game.profile().sign = sign
+  return { ok: true, text: 'Подпись сохранена.' }
+}
 
-  /** Without a day the birthday is taken off the card. */
-  setProfileBday(d?: number | null, m = 0): boolean {
-    const cleared = d === undefined || d === null
-    if (!cleared && !isBirthday(d, m)) return false
-    this.profile().bday = cleared ? null : { d, m }
-    return true
-  },
-})
-
-type Card = typeof card
-declare module '../../../world/game.ts' {
-  interface Game extends Card {}
+/** Without a day the birthday is taken off the card. */
+export function setProfileBday(game: Game, d?: number | null, m = 0): boolean {
+  const cleared = d === undefined || d === null
+  if (!cleared && !isBirthday(d, m)) return false
+  game.profile().bday = cleared ? null : { d, m }
+  return true
 }

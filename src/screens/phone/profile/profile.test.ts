@@ -7,6 +7,16 @@ import { setLang } from '../../../core/english/switch.ts'
 import { Game } from '../../../world/game.ts'
 import { profileLogText, profileYurmWin } from '../../../world/profile/log.ts'
 import { useRows } from '../../../world/test-rows.ts'
+import {
+  profileAvatar,
+  profileSlots,
+  setProfileAvatar,
+  setProfileBday,
+  setProfileName,
+  setProfileSign,
+  setProfileSlot,
+} from './card.ts'
+import { profileCollections, profileMerits } from './summaries.ts'
 
 const [BOSS, OTHER_BOSS] = Object.keys(ENEMIES).filter((id) => ENEMIES[id].boss)
 const MINION = Object.keys(ENEMIES).find((id) => !ENEMIES[id].boss)
@@ -27,18 +37,18 @@ test.each([
   [' \u200b ', 'Имя не может быть пустым.'],
 ])('the name %j', (typed, outcome) => {
   const game = newGame()
-  const { ok, text } = game.setProfileName(typed)
+  const { ok, text } = setProfileName(game, typed)
   expect(ok ? game.state.name : text).toBe(outcome)
   if (!ok) expect(game.state.name).toBe('Дитрон')
 })
 
 test('a signature and a birthday are kept only when they fit', () => {
   const game = newGame()
-  expect([0, 40, 41].map((n) => game.setProfileSign('ш'.repeat(n)).ok)).toEqual([true, true, false])
+  expect([0, 40, 41].map((n) => setProfileSign(game, 'ш'.repeat(n)).ok)).toEqual([true, true, false])
   const dates = ['29.2', '31.4', '1.13', '0.1'].map((date) => date.split('.').map(Number))
-  expect(dates.map(([d, m]) => game.setProfileBday(d, m))).toEqual([true, false, false, false])
+  expect(dates.map(([d, m]) => setProfileBday(game, d, m))).toEqual([true, false, false, false])
   expect(game.profile()).toMatchObject({ sign: 'ш'.repeat(40), bday: { d: 29, m: 2 } })
-  game.setProfileBday()
+  setProfileBday(game)
   expect(game.profile().bday).toBeNull()
 })
 
@@ -46,13 +56,13 @@ test('a hero stands in one slot only, and one who left leaves it empty', () => {
   const game = newGame()
   for (const id of ['dashas', 'veklaith', 'lablun']) game.addChar(id)
   game.state.party = ['lablun', 'grobrax', 'dashas']
-  expect(game.setProfileSlot('show', 0, 'vaiho')).toBe(false)
-  expect(game.setProfileSlot('show', 3, 'dashas')).toBe(false)
-  game.setProfileSlot('show', 1, 'veklaith')
-  game.setProfileAvatar('dashas')
+  expect(setProfileSlot(game, 'show', 0, 'vaiho')).toBe(false)
+  expect(setProfileSlot(game, 'show', 3, 'dashas')).toBe(false)
+  setProfileSlot(game, 'show', 1, 'veklaith')
+  setProfileAvatar(game, 'dashas')
   delete game.state.roster.dashas
-  expect(game.profileSlots()).toEqual({ show: ['lablun', 'veklaith', null], comp: ['grobrax', null, null, null, null] })
-  expect(game.profileAvatar()).toBe('lablun')
+  expect(profileSlots(game)).toEqual({ show: ['lablun', 'veklaith', null], comp: ['grobrax', null, null, null, null] })
+  expect(profileAvatar(game)).toBe('lablun')
 })
 
 test('the log begins with the heroes drawn, notes nothing twice and keeps twenty entries', () => {
@@ -89,7 +99,7 @@ test('a card travels in Russian, whatever the language of the player', () => {
     ...(['char', 'boss', 'quov', 'yurm'] as const).map((kind, i) =>
       profileLogText({ at: 0, kind, id: ['dashas', 't_list', '1', 'A1-3'][i] }),
     ),
-    ...game.profileMerits().map(({ value }) => value),
+    ...profileMerits(game).map(({ value }) => value),
   ]
   const russian = told()
   setLang('en')
@@ -102,9 +112,9 @@ test('the card counts what the player has done', () => {
   const game = newGame()
   game.state.flags[`first_${Object.keys(ENCOUNTERS).find((id) => ENCOUNTERS[id].boss)}`] = true
   game.addChar('dashas')
-  const merits = Object.fromEntries(game.profileMerits().map(({ id, value }) => [id, value]))
+  const merits = Object.fromEntries(profileMerits(game).map(({ id, value }) => [id, value]))
   expect(merits).toMatchObject({ quov: 'Не открыто', boss: expect.stringMatching(/^1 \/ \d+$/) })
-  const [five, four] = game.profileCollections()
+  const [five, four] = profileCollections(game)
   expect(five.got + four.got).toBe(2)
 })
 

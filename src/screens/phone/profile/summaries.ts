@@ -5,8 +5,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { guideOwned } from '../../../world/guide/target.ts'
 import { COLLECTIONS, type Count, count, inOrder, MERITS } from '../../../world/profile/sums.ts'
 import { ownsOutfit } from '../../../world/roster/outfits.ts'
@@ -79,20 +78,13 @@ COLLECTIONS.push(
   { id: 'chests', at: 8, label: 'Сундуки', count: chests },
 )
 
-const summaries = extend(Game, {
-  profileMerits(): ProfileMerit[] {
-    return inOrder(MERITS).map(({ id, label, open, value }) => {
-      const known = !!open(this)
-      return { id, label, open: known, value: known ? value(this) : 'Не открыто' }
-    })
-  },
+export function profileMerits(game: Game): ProfileMerit[] {
+  return inOrder(MERITS).map(({ id, label, open, value }) => {
+    const known = !!open(game)
+    return { id, label, open: known, value: known ? value(game) : 'Не открыто' }
+  })
+}
 
-  profileCollections(): ProfileCollection[] {
-    return inOrder(COLLECTIONS).map(({ id, label, count }) => ({ id, label, ...count(this) }))
-  },
-})
-
-type Summaries = typeof summaries
-declare module '../../../world/game.ts' {
-  interface Game extends Summaries {}
+export function profileCollections(game: Game): ProfileCollection[] {
+  return inOrder(COLLECTIONS).map(({ id, label, count }) => ({ id, label, ...count(game) }))
 }

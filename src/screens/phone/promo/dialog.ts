@@ -3,6 +3,7 @@ import { rect } from '../../../art/shapes.ts'
 import { dateText } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
 import type { TextEntry } from '../../../shell/entry/dialog.ts'
+import { openLatinEntry } from '../../../shell/entry/entry.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { promosUsed, redeemPromo } from './rules.ts'
@@ -13,7 +14,7 @@ export function openPromo(ui: UI): TextEntry | undefined {
   const { game } = ui
   if (!game) return undefined
   const used = kept(ui, () => promosUsed(game).slice(0, SHOWN))
-  return ui.openLatinEntry({
+  return openLatinEntry(ui, {
     title: 'Промокод',
     max: 16,
     okLabel: 'Активировать',

@@ -14,12 +14,14 @@ import { echoLeft } from '../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
 import { levelText } from '../../growth/widgets/parts.ts'
+import { powerChip } from '../../shops/power.ts'
 import type { DomainFoe, DomainPay, DomainScreen } from './domain-screen.ts'
 import { KIND_ART, KIND_COL, KIND_NAME, outOf, ROMAN, TONE, tierName } from './kinds.ts'
 import { powerAuto } from './rules/entry.ts'
 import { inWaves } from './rules/limits.ts'
+import { domainCoupons } from './rules/quick-runs.ts'
 import { domainFoes, domainPay } from './visit.ts'
-import { domainDrops, domainHints, domainInfo, domainStartButton, domainTrack } from './widgets.ts'
+import { domainDrops, domainHints, domainInfo, domainLock, domainStartButton, domainTrack } from './widgets.ts'
 
 const FRAME = { x: 16, y: 30, w: 608, h: 400 }
 const PIC = { x: 30, y: 46, w: 200, h: 206 }
@@ -89,7 +91,7 @@ function domainTiers(ui: UI, c: Context, screen: DomainScreen): void {
     c.restore()
     const col = chosen ? TONE.ink : C.cream
     if (open) ui.text(ROMAN[tier], x, y - 6, { bold: true, serif: true, align: 'center', col, shadow: !chosen })
-    else ui.domainLock(c, x, y, TONE.grey)
+    else domainLock(c, x, y, TONE.grey)
     ui.hit(x - 16, y - 16, 32, 32, () => screen.setTier(tier))
   })
 }
@@ -215,14 +217,14 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   const { domain, tier, n, preview } = screen
   const kind = guideCalyxKind(calyx)
   const open = game.calyxOpen(calyx)
-  const [coupons, held] = [game.domainCoupons(domain), game.state.inv.items.fuelv ?? 0]
+  const [coupons, held] = [domainCoupons(domain), game.state.inv.items.fuelv ?? 0]
   ui.win(FRAME.x, FRAME.y, FRAME.w, FRAME.h, { title: KIND_NAME[kind], alpha: 1 })
   let right = W - 48
   if (held || coupons) {
     right -= ui.measure(fmt(held), 11, true) + 22
     ui.money(right, 40, 'fuelv', fmt(held))
   }
-  ui.powerChip(right - 112, 40)
+  powerChip(ui, right - 112, 40)
   ui.closeBtn(W - 42, 36, screen.leave)
 
   domainPicture(ui, c, calyx, kind)

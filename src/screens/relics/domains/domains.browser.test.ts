@@ -5,6 +5,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upSource } from '../../growth/widgets/sources.ts'
+import { openDomain } from './domain-screen.ts'
 import { domainPref } from './rules/entry.ts'
 import { atFlower, settle } from './test-visits.ts'
 
@@ -41,7 +42,7 @@ test('an entrance of an unknown domain does not block the field', () => {
 
 test('a series goes on by itself in auto-battle, and its panel says why it cannot be repeated', () => {
   const game = play(60)
-  it.ui.openDomain('cx_rime', () => {})
+  openDomain(it.ui, 'cx_rime', () => {})
   it.press('End Enter KeyV')
   settle(it.ui, 'win')
   it.ui.updateBattle(2.9)
@@ -58,7 +59,7 @@ test('a series goes on by itself in auto-battle, and its panel says why it canno
 test('a page closed in the second battle of a series keeps the first reward and the rest of the stamina', () => {
   const game = play(90)
   const held = game.state.inv.items.asc_rime
-  it.ui.openDomain('cx_rime', () => {})
+  openDomain(it.ui, 'cx_rime', () => {})
   it.press('End Enter')
   settle(it.ui, 'win')
   it.press('Enter')

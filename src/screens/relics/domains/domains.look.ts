@@ -1,6 +1,7 @@
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openDomain } from './domain-screen.ts'
 import { atFlower, settle } from './test-visits.ts'
 
 const stocked = (open: (ui: UI) => void, play = '0.2', power = 240): Scene =>
@@ -12,7 +13,7 @@ const stocked = (open: (ui: UI) => void, play = '0.2', power = 240): Scene =>
     open(ui)
   }, play)
 
-const domain = (id: string, play?: string, power?: number): Scene => stocked((ui) => ui.openDomain(id, () => {}), play, power)
+const domain = (id: string, play?: string, power?: number): Scene => stocked((ui) => openDomain(ui, id, () => {}), play, power)
 
 const visit = (id: string, n: number, how?: Parameters<typeof settle>[1], play?: string): Scene =>
   stocked((ui) => {

@@ -11,6 +11,8 @@ import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { calyxList } from '../../../world/quests/domains.ts'
+import { openPower, powerChip } from '../../shops/power.ts'
+import { openDomain } from './domain-screen.ts'
 import { KIND_COL, TONE } from './kinds.ts'
 import { inWaves, RUNS } from './rules/limits.ts'
 import { domainDrops } from './widgets.ts'
@@ -58,7 +60,7 @@ const list = extend(UI, {
   /** All domains, or those of one entrance. A single one opens at once. */
   openCalyx(close: () => void, only?: readonly string[]): void {
     const game = this.game!
-    if (only?.length === 1) return this.openDomain(only[0], close)
+    if (only?.length === 1) return openDomain(this, only[0], close)
     const rows = kept(this, () => calyxList(game).filter(({ c }) => !only || only.includes(c.id)))
     const items = kept(this, () => rows().map(listItem))
     const leave = (): void => {
@@ -68,7 +70,7 @@ const list = extend(UI, {
     const enter = (): void => {
       const row = rows()[screen.sel]
       this.sfx(row?.open ? 'select' : 'deny')
-      if (row?.open) this.openDomain(row.c.id, close, { fromList: true })
+      if (row?.open) openDomain(this, row.c.id, close, { fromList: true })
     }
     const select = (row: number): void => {
       screen.sel = row
@@ -84,7 +86,7 @@ const list = extend(UI, {
         // A domain's own window takes this one's place.
         if (this.screens.some(({ name }) => name === 'domain')) return
         this.win(30, 36, 580, 410, { title: 'Симулятор Экспресса' })
-        this.powerChip(420, 50, { sep: ' / ' })
+        powerChip(this, 420, 50, { sep: ' / ' })
         this.closeBtn(580, 44, leave)
         const onClick = (row: number): void => (row === screen.sel ? enter() : select(row))
         this.list(42, 72, 556, items(), screen.sel, { rowH: 26, max: 6, scroll: lsc, onClick })
@@ -104,7 +106,7 @@ const list = extend(UI, {
       },
       key: (key, code) => {
         const count = rows().length
-        if (code === 'KeyP') this.openPower()
+        if (code === 'KeyP') openPower(this)
         else if (key === 'ok') enter()
         else if (key === 'back') leave()
         else if (count && (key === 'up' || key === 'down')) select((screen.sel + count + (key === 'up' ? -1 : 1)) % count)

@@ -2,20 +2,21 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { calyxOf } from '../../../core/content/calyx.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { powerSync } from '../../../world/rewards/stamina.ts'
+import { openPower } from '../../shops/power.ts'
 import { NO_COUPONS_HERE, TONE, tierName } from './kinds.ts'
 import { DOMAIN_QUICK_MAX } from './rules/limits.ts'
 import {
+  domainCoupons,
   type QuickFarmDone,
   type QuickOptions,
   type QuickRefusal,
@@ -243,84 +244,77 @@ function openQuickResult(ui: UI, id: string, tier: number, result: QuickFarmDone
   ui.push(screen)
 }
 
-const quickFarming = extend(UI, {
-  openQuickFarm(id: string, tier: number, options: QuickOptions = {}): void {
-    const game = this.game!
-    const why = game.quickWhy(id, tier)
-    if (why) return refuse(this, REFUSALS[why])
-    const calyx = calyxOf(id)!
-    const perRun = game.domainCoupons(id)
-    const stops = options.target !== false && targetRowNeeds(game, id).length > 0
-    const screen: QuickFarmScreen = {
-      name: 'quick farm',
-      still: true,
-      quickFarm: id,
-      n: 1,
-      state() {
-        const { power, inv } = powerSync(game)
-        const coupons = inv.items.fuelv ?? 0
-        const cap = clamp(Math.floor(coupons / perRun), 1, DOMAIN_QUICK_MAX)
-        const n = Math.min(screen.n, cap)
-        const [cost, fuel] = [calyx.cost * n, perRun * n]
-        return { n, cap, cost, fuel, coupons, power, noFuel: coupons < fuel, short: Math.max(0, cost - power) }
-      },
-      setN: (wanted) => {
-        const n = clamp(Math.round(wanted), 1, screen.state().cap)
-        if (n !== screen.n) this.sfx('select')
-        screen.n = n
-      },
-      confirm: () => {
-        const { n, noFuel, short } = screen.state()
-        if (noFuel) return refuse(this, 'Не хватает Топливных купонов.')
-        if (short) {
-          refuse(this)
-          return this.openPower(short)
-        }
-        const result = quickFarm(game, id, tier, n, options)
-        if (!result.ok) return refuse(this, 'Быстрое получение не удалось.')
-        this.drop(screen)
-        this.sfx('chest')
-        this.drainGameEvents()
-        openQuickResult(this, id, tier, result)
-      },
-      draw: (c, top) => {
-        const state = screen.state()
-        dim(this, c)
-        this.win(QF.x, QF.y, QF.w, QF.h, { alpha: 1 })
-        this.text('Быстрое получение', MIDDLE, 118, { size: 17, bold: true, serif: true, align: 'center', col: C.gold })
-        quickOrnament(this, c, 146)
-        const asked = t(
-          'Вы уверены, что хотите начать быстрое получение материалов испытания',
-          'Are you sure you want to quick-farm the materials of',
-        )
-        linesOf(this, `${asked} ${calyx.name} • ${tierName(tier)}?`, 460, 3, {}).forEach((line, i) => {
-          this.text(line, MIDDLE, 162 + 17 * i, { align: 'center' })
+export function openQuickFarm(ui: UI, id: string, tier: number, options: QuickOptions = {}): void {
+  const game = ui.game!
+  const why = game.quickWhy(id, tier)
+  if (why) return refuse(ui, REFUSALS[why])
+  const calyx = calyxOf(id)!
+  const perRun = domainCoupons(id)
+  const stops = options.target !== false && targetRowNeeds(game, id).length > 0
+  const screen: QuickFarmScreen = {
+    name: 'quick farm',
+    still: true,
+    quickFarm: id,
+    n: 1,
+    state() {
+      const { power, inv } = powerSync(game)
+      const coupons = inv.items.fuelv ?? 0
+      const cap = clamp(Math.floor(coupons / perRun), 1, DOMAIN_QUICK_MAX)
+      const n = Math.min(screen.n, cap)
+      const [cost, fuel] = [calyx.cost * n, perRun * n]
+      return { n, cap, cost, fuel, coupons, power, noFuel: coupons < fuel, short: Math.max(0, cost - power) }
+    },
+    setN: (wanted) => {
+      const n = clamp(Math.round(wanted), 1, screen.state().cap)
+      if (n !== screen.n) ui.sfx('select')
+      screen.n = n
+    },
+    confirm: () => {
+      const { n, noFuel, short } = screen.state()
+      if (noFuel) return refuse(ui, 'Не хватает Топливных купонов.')
+      if (short) {
+        refuse(ui)
+        return openPower(ui, short)
+      }
+      const result = quickFarm(game, id, tier, n, options)
+      if (!result.ok) return refuse(ui, 'Быстрое получение не удалось.')
+      ui.drop(screen)
+      ui.sfx('chest')
+      ui.drainGameEvents()
+      openQuickResult(ui, id, tier, result)
+    },
+    draw: (c, top) => {
+      const state = screen.state()
+      dim(ui, c)
+      ui.win(QF.x, QF.y, QF.w, QF.h, { alpha: 1 })
+      ui.text('Быстрое получение', MIDDLE, 118, { size: 17, bold: true, serif: true, align: 'center', col: C.gold })
+      quickOrnament(ui, c, 146)
+      const asked = t(
+        'Вы уверены, что хотите начать быстрое получение материалов испытания',
+        'Are you sure you want to quick-farm the materials of',
+      )
+      linesOf(ui, `${asked} ${calyx.name} • ${tierName(tier)}?`, 460, 3, {}).forEach((line, i) => {
+        ui.text(line, MIDDLE, 162 + 17 * i, { align: 'center' })
+      })
+      if (stops)
+        ui.text('Остановится, когда материалов для цели развития хватит.', MIDDLE, 216, {
+          size: 10,
+          align: 'center',
+          col: C.ok,
         })
-        if (stops)
-          this.text('Остановится, когда материалов для цели развития хватит.', MIDDLE, 216, {
-            size: 10,
-            align: 'center',
-            col: C.ok,
-          })
-        drawCount(this, c, state, screen.setN)
-        quickBand(this, c, BAND.y, BAND.h)
-        drawCosts(this, c, state)
-        drawAnswers(this, state, screen.confirm, top)
-      },
-      key: (key, code) => {
-        if (code === 'KeyM' || code === 'End') screen.setN(DOMAIN_QUICK_MAX)
-        else if (code === 'Home') screen.setN(1)
-        else if (key === 'left' || key === 'down') screen.setN(screen.n - 1)
-        else if (key === 'right' || key === 'up') screen.setN(screen.n + 1)
-        else if (key === 'ok') screen.confirm()
-        else if (key === 'back') this.pop()
-      },
-    }
-    this.push(screen)
-  },
-})
-
-type QuickFarm = typeof quickFarming
-declare module '../../../shell/ui.ts' {
-  interface UI extends QuickFarm {}
+      drawCount(ui, c, state, screen.setN)
+      quickBand(ui, c, BAND.y, BAND.h)
+      drawCosts(ui, c, state)
+      drawAnswers(ui, state, screen.confirm, top)
+    },
+    key: (key, code) => {
+      if (code === 'KeyM' || code === 'End') screen.setN(DOMAIN_QUICK_MAX)
+      else if (code === 'Home') screen.setN(1)
+      else if (key === 'left' || key === 'down') screen.setN(screen.n - 1)
+      else if (key === 'right' || key === 'up') screen.setN(screen.n + 1)
+      else if (key === 'ok') screen.confirm()
+      else if (key === 'back') ui.pop()
+    },
+  }
+  ui.push(screen)
 }

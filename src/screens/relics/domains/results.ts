@@ -5,6 +5,7 @@ import { calyxOf, guideCalyxKind } from '../../../core/content/calyx.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { KIND_NAME, outOf, tierName } from './kinds.ts'
@@ -45,7 +46,7 @@ function drawEarnings(ui: UI, { exp = 0, levelUps, series }: DomainWin, { credit
   x += ui.money(x, 116, 'credits', `+${fmt(credits)}`) + 18
   if (jade) ui.money(x, 116, 'jade', `+${jade}`)
   if (series?.total || !levelUps.length) return
-  const rises = levelUps.map(({ key, lvl }) => `${ui.shortName(key)} ${lvl}`).join(', ')
+  const rises = levelUps.map(({ key, lvl }) => `${shortName(ui, key)} ${lvl}`).join(', ')
   const line = ui.clip(`${t('▲ Новый уровень', '▲ New level')}: ${rises}`, 436, 10, true)
   ui.text(line, MIDDLE, 138, { size: 10, bold: true, align: 'center', col: C.ok })
 }

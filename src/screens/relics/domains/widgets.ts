@@ -4,12 +4,11 @@ import { Gfx } from '../../../art/gfx.ts'
 import type { CalyxDef } from '../../../core/content/calyx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { TONE } from './kinds.ts'
@@ -145,20 +144,13 @@ export function domainTrack(
   })
 }
 
-const widgets = extend(UI, {
-  /** A padlock around (x, y). */
-  domainLock(c: Context, x: number, y: number, col: string): void {
-    c.fillStyle = col
-    c.fillRect(x - 4, y - 1, 8, 7)
-    c.strokeStyle = col
-    c.lineWidth = 1.5
-    c.beginPath()
-    c.arc(x, y - 1, 3, Math.PI, 0)
-    c.stroke()
-  },
-})
-
-type Widgets = typeof widgets
-declare module '../../../shell/ui.ts' {
-  interface UI extends Widgets {}
+/** A padlock around (x, y). */
+export function domainLock(c: Context, x: number, y: number, col: string): void {
+  c.fillStyle = col
+  c.fillRect(x - 4, y - 1, 8, 7)
+  c.strokeStyle = col
+  c.lineWidth = 1.5
+  c.beginPath()
+  c.arc(x, y - 1, 3, Math.PI, 0)
+  c.stroke()
 }

@@ -9,7 +9,9 @@ import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFilterEmpty } from '../../../world/relics/filter.ts'
+import { drawRelicDetailPane } from '../widgets/detail-pane.ts'
 import { box, PICKED } from '../widgets/paint.ts'
+import { drawRelicCardCell, drawRelicSlotBar } from '../widgets/relic-widgets.ts'
 import type { RelicSalvageState } from './state.ts'
 
 const PANE = { y: 36, h: 384 }
@@ -26,7 +28,7 @@ export function drawPane(c: Context, state: RelicSalvageState): void {
   const { px, pw } = ui.salvageBox()
   const { focus } = state.view()
   const marks = focus && { onToggleLock: () => state.toggleLock(focus), onToggleTrash: () => state.toggleTrash(focus) }
-  ui.drawRelicDetailPane(c, focus, px, PANE.y, pw, PANE.h, { ...marks, wornBy: null })
+  drawRelicDetailPane(ui, c, focus, px, PANE.y, pw, PANE.h, { ...marks, wornBy: null })
 }
 
 export function drawCounters(c: Context, state: RelicSalvageState): void {
@@ -45,7 +47,7 @@ export function drawCounters(c: Context, state: RelicSalvageState): void {
   ui.hit(labelEnd - labelW, 34, labelW + 4, 18, flip)
   ui.drawToggleSwitch(c, gx + gw - 30, 36, includeEnhanced, flip)
   const choose = (slot: string): void => state.setSlot(slot)
-  ui.drawRelicSlotBar(c, gx, 54, gw, filter.slot, choose, (step) => state.stepSlot(step))
+  drawRelicSlotBar(ui, c, gx, 54, gw, filter.slot, choose, (step) => state.stepSlot(step))
 }
 
 export function drawCards(c: Context, state: RelicSalvageState): void {
@@ -57,7 +59,7 @@ export function drawCards(c: Context, state: RelicSalvageState): void {
     const selected = state.picked.has(relic.uid)
     if (!selected && (index === state.sel || relic.uid === state.focusUid)) box(ui, x - 2, y - 2, CARD.w + 4, CARD.h + 4, LIT)
     if (index === state.sel) drawCursor(ui, x, y, CARD.w, CARD.h)
-    ui.drawRelicCardCell(c, relic, x, y, CARD.w, CARD.h, { selected })
+    drawRelicCardCell(ui, c, relic, x, y, CARD.w, CARD.h, { selected })
     ui.hit(x, y, CARD.w, CARD.h, () => {
       state.sel = index
       state.togglePick(relic)

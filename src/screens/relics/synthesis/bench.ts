@@ -11,6 +11,7 @@ import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import type { RelicFilter } from '../../../world/relics/filter.ts'
 import { resinFromRemains, resinLeft } from '../../../world/synthesis/crafting.ts'
 import { recipeWhere } from '../../../world/synthesis/recipes.ts'
+import { makeConeSalvageState } from '../../growth/salvage/screen.ts'
 import { makeRelicSalvageState } from '../salvage/screen.ts'
 import { TABS, type TabId, tabIndex } from './layout.ts'
 import { canGive, type SynthRow, synthCan, synthMax, synthRows, synthSources } from './rows.ts'
@@ -53,7 +54,7 @@ export class SynthBench {
     this.tab = tabIndex(tab)
     this.useResin = resin
     this.relicSalvage = makeRelicSalvageState(ui, relicFilter)
-    this.coneSalvage = ui.makeConeSalvageState()
+    this.coneSalvage = makeConeSalvageState(ui)
     this.rows = kept(
       ui,
       () => synthRows(game, this.tabId).filter((row) => !this.filter || synthCan(game, this.tabId, row)),

@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { C } from '../../../shell/constants.ts'
+import { openConeSalvageRules } from '../../growth/salvage/boxes.ts'
 import { openRelicSalvageRules } from '../salvage/boxes.ts'
 import { box } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
@@ -57,6 +58,6 @@ export function synthHeader(c: Context, bench: SynthBench, { wide, rx }: SynthBo
     ui.button(rx - 182, 8, 72, 22, 'Правила', () => openRelicSalvageRules(ui), { size: 9, icon: 'info' })
     counter(rx - 104, 'remains')
   } else if (tabId === 'coneSalvage') {
-    ui.button(rx - 120, 8, 80, 22, 'Правила', () => ui.openConeSalvageRules(), { size: 10, icon: 'info' })
+    ui.button(rx - 120, 8, 80, 22, 'Правила', () => openConeSalvageRules(ui), { size: 10, icon: 'info' })
   }
 }

@@ -12,6 +12,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { fmtStat, relicLabel } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
@@ -131,14 +132,14 @@ class CraftDialog implements Screen {
 
 function drawResult(c: Context, ui: UI, relic: Relic): void {
   const { x, y, w, h } = RESULT
-  const { name, slot, main } = ui.relicLabel(relic)
+  const { name, slot, main } = relicLabel(relic)
   ui.win(x, y, w, h, { title: 'Создана реликвия', alpha: 1 })
   pieceCell(c, relic.set, relic.slot, x + 16, y + 24, 56, 48)
   ui.text(ui.fitText(name, 12, 220, true), x + 84, y + 26, { bold: true, col: C.gold })
   ui.text(`${inLang(slot)} · +${relic.lvl}`, x + 84, y + 45, { size: 10, col: C.sub })
   ui.text(main, x + 84, y + 63, { size: 11, bold: true })
   relic.subs.forEach(([stat, value], i) => {
-    const amount = ` ${ui.fmtStat(stat, value)}`
+    const amount = ` ${fmtStat(stat, value)}`
     const line = ui.fitText(statName(stat), 10, 144 - ui.measure(amount, 10)) + amount
     ui.text(line, x + 16 + (i % 2) * 150, y + 94 + Math.floor(i / 2) * 18, { size: 10 })
   })

@@ -9,6 +9,7 @@ import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
+import { setBonusText } from '../../../shell/widgets/stat-lines.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { resinLeft } from '../../../world/synthesis/crafting.ts'
@@ -117,7 +118,7 @@ function synthRelicGrid(c: Context, bench: SynthBench, layout: SynthBox): void {
 
 function bonusLines(ui: UI, set: string, w: number): string[] {
   const { planar, text, short = '' } = RELIC_SETS[set]
-  const texts = planar ? [text ?? short] : [2, 4].map((n) => `${n} ${t('шт.', 'pc.')}: ${ui.setBonusText(set, n)}.`)
+  const texts = planar ? [text ?? short] : [2, 4].map((n) => `${n} ${t('шт.', 'pc.')}: ${setBonusText(set, n)}.`)
   return texts.flatMap((line) => ui.wrap(line, w, 10)).slice(0, 6)
 }
 

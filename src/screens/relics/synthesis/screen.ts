@@ -10,6 +10,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import { recipeSync } from '../../../world/synthesis/cooking.ts'
+import { coneSalvageKey, drawConeSalvageBody } from '../../growth/salvage/screen.ts'
 import { drawRelicSalvageBody, relicSalvageKey } from '../salvage/screen.ts'
 import { SynthBench, type SynthOptions } from './bench.ts'
 import { synthHeader } from './header.ts'
@@ -55,16 +56,16 @@ function drawBench(c: Context, bench: SynthBench, back: () => void): void {
   ui.closeBtn(layout.rx - 32, 8, back)
   if (lock) synthLockedBody(ui, lock, layout.lx)
   else if (tabId === 'relicSalvage') drawRelicSalvageBody(ui, c, bench.relicSalvage, IN_SYNTH)
-  else if (tabId === 'coneSalvage') ui.drawConeSalvageBody(c, bench.coneSalvage, IN_SYNTH)
+  else if (tabId === 'coneSalvage') drawConeSalvageBody(ui, c, bench.coneSalvage, IN_SYNTH)
   else if (tabId === 'relic') drawRelicTab(c, bench, layout)
   else drawMaterialTab(c, bench, layout)
 }
 
 /** True when a tab with keys of its own has taken this one. */
 function ownKey(bench: SynthBench, key: Key | undefined, code: string, event?: Event): boolean {
-  const { ui, tabId } = bench
+  const { tabId } = bench
   if (tabId === 'relicSalvage') return relicSalvageKey(bench.relicSalvage, key, code, { ...IN_SYNTH, event })
-  if (tabId === 'coneSalvage') return ui.coneSalvageKey(bench.coneSalvage, key, code, { ...IN_SYNTH, event })
+  if (tabId === 'coneSalvage') return coneSalvageKey(bench.coneSalvage, key, code, { ...IN_SYNTH, event })
   return tabId === 'relic' && synthRelicKey(bench, key, code)
 }
 

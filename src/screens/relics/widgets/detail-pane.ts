@@ -4,10 +4,12 @@ import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
+import { circlePortrait } from '../../../shell/menu/common.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { fmtStat, relicLabel, setBonusText } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
@@ -58,7 +60,7 @@ function drawEmpty(ui: UI, c: Context, middle: number, top: number, text: string
 function drawHead({ ui, relic, x, w, opts }: Pane, top: number): number {
   const c = ui.ctx
   const rarity = relicRarity(relic)
-  const { name, slot } = ui.relicLabel(relic)
+  const { name, slot } = relicLabel(relic)
   ui.text(ui.fitText(name, 11, w - 16, true), x, top + 1, { size: 11, bold: true, col: RARITY[rarity] })
   Gfx.slotTabIcon(c, relic.slot, x + w - 14, top, C.sub)
   box(ui, x, top + 17, w, 1.5, RARITY[rarity])
@@ -82,7 +84,7 @@ function drawStats({ ui, relic, x, w }: Pane, top: number): number {
   box(ui, x, top, 3, 20, C.brassHi)
   drawRelicStatIcon(ui.ctx, relic.main, x + 6, top + 4, 12, C.gold)
   ui.text(ui.fitText(statName(relic.main), 10, w - 68, true), x + 22, top + 5, { size: 10, ...gold })
-  ui.text(ui.fmtStat(relic.main, relic.mv), x + w - 4, top + 4, { size: 11, align: 'right', ...gold })
+  ui.text(fmtStat(relic.main, relic.mv), x + w - 4, top + 4, { size: 11, align: 'right', ...gold })
 
   const wanted = relicSetRecs(relic.set).subs
   let y = top + 23
@@ -92,7 +94,7 @@ function drawStats({ ui, relic, x, w }: Pane, top: number): number {
     if (good) box(ui, x, y, w, 14, 'rgba(242, 220, 154, 0.08)')
     drawRelicStatIcon(ui.ctx, stat, x + 7, y + 2, 10, good ? C.gold : STAT_ICON)
     ui.text(ui.fitText(statName(stat), 9, w - 62), x + 22, y + 3, { size: 9, col })
-    ui.text(ui.fmtStat(stat, value), x + w - 4, y + 3, { size: 9, bold: good, align: 'right', col })
+    ui.text(fmtStat(stat, value), x + w - 4, y + 3, { size: 9, bold: good, align: 'right', col })
     y += 15
   }
   return y
@@ -104,7 +106,7 @@ function drawSet({ ui, relic, x, w }: Pane, top: number, end: number): void {
   const y = top + 10
   box(ui, x, top + 4, w, 1, 'rgba(242, 220, 154, 0.22)')
   ui.text(ui.fitText(set?.name ?? relic.set, 10, w, true), x, y, { size: 10, bold: true, col: set?.planar ? PLANAR : C.ok })
-  const bonuses = set?.planar ? [set.text ?? set.short ?? ''] : [2, 4].map((pieces) => `${ui.setBonusText(relic.set, pieces)}.`)
+  const bonuses = set?.planar ? [set.text ?? set.short ?? ''] : [2, 4].map((pieces) => `${setBonusText(relic.set, pieces)}.`)
   bonuses
     .flatMap((bonus, i) => ui.wrap(`${2 * (i + 1)}${t(' шт.', '-Pc')}: ${bonus}`, w, 9))
     .slice(0, Math.max(1, Math.floor((end - y - 13) / BONUS_ROW)))
@@ -117,8 +119,8 @@ function drawFooter({ ui, game, relic, x, w, opts }: Pane, top: number, bottom: 
   const { credits } = RELIC_CRAFT
   if (wearer) {
     box(ui, x, top, w, 18, 'rgba(20, 42, 36, 0.75)', 'rgba(90, 208, 160, 0.45)')
-    ui.circlePortrait(ui.ctx, lookOf(game.kitOf(wearer), game), x + 2, top + 1, 16, C.brassHi)
-    const label = `${t('Экипировано', 'Equipped')}: ${ui.shortName(wearer)}`
+    circlePortrait(ui.ctx, lookOf(game.kitOf(wearer), game), x + 2, top + 1, 16, C.brassHi)
+    const label = `${t('Экипировано', 'Equipped')}: ${shortName(ui, wearer)}`
     ui.text(ui.fitText(label, 9, w - 26, true), x + 23, top + 5, { size: 9, bold: true, col: C.ok })
   } else if (opts.inInventory) {
     const line = t(
@@ -133,30 +135,24 @@ function drawFooter({ ui, game, relic, x, w, opts }: Pane, top: number, bottom: 
   ui.button(x, bottom - 29, w, 22, 'Разобрать · R', () => ui.openRelicSalvage(), { size: 11, icon: 'synth', active: true })
 }
 
-const detailPane = extend(UI, {
-  drawRelicDetailPane(
-    c: Context,
-    rel: Relic | null | undefined,
-    px: number,
-    py: number,
-    pw: number,
-    ph: number,
-    opts: RelicPaneOptions = {},
-  ): void {
-    const { game } = this
-    this.win(px, py, pw, ph, { alpha: 0.9, corners: false })
-    if (!rel || !game) {
-      drawEmpty(this, c, px + pw / 2, py, opts.emptyText ?? 'Выберите предмет для разбора')
-      return
-    }
-    const pane = { ui: this, game, relic: relicFix(rel), x: px + MARGIN, w: pw - 2 * MARGIN, opts }
-    const footer = py + ph - (opts.inInventory ? 76 : 44)
-    drawSet(pane, drawStats(pane, drawHead(pane, py + MARGIN)), footer)
-    drawFooter(pane, footer, py + ph)
-  },
-})
-
-type DetailPane = typeof detailPane
-declare module '../../../shell/ui.ts' {
-  interface UI extends DetailPane {}
+export function drawRelicDetailPane(
+  ui: UI,
+  c: Context,
+  rel: Relic | null | undefined,
+  px: number,
+  py: number,
+  pw: number,
+  ph: number,
+  opts: RelicPaneOptions = {},
+): void {
+  const { game } = ui
+  ui.win(px, py, pw, ph, { alpha: 0.9, corners: false })
+  if (!rel || !game) {
+    drawEmpty(ui, c, px + pw / 2, py, opts.emptyText ?? 'Выберите предмет для разбора')
+    return
+  }
+  const pane = { ui: ui, game, relic: relicFix(rel), x: px + MARGIN, w: pw - 2 * MARGIN, opts }
+  const footer = py + ph - (opts.inInventory ? 76 : 44)
+  drawSet(pane, drawStats(pane, drawHead(pane, py + MARGIN)), footer)
+  drawFooter(pane, footer, py + ph)
 }

@@ -4,9 +4,9 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { Cache } from '../../../core/cache.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import { circlePortrait } from '../../../shell/menu/common.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { box, GOLD_TINT, PICKED, RULE, relicRarity } from './paint.ts'
@@ -50,57 +50,60 @@ export function drawRelicStatIcon(c: Context, stat: string, x: number, y: number
   } else Gfx.statIcon(c, stat, x, y, size, col)
 }
 
-const relicWidgets = extend(UI, {
-  /** Seven tabs between the keys Z and C, 22 high. */
-  drawRelicSlotBar(
-    c: Context,
-    x: number,
-    y: number,
-    w: number,
-    activeSlot: string | undefined,
-    onSelect: (slot: string) => void,
-    onStep?: (step: number) => void,
-  ): void {
-    const tabs = RELIC_CRAFT.slotTabs
-    const band = w - 40
-    const pitch = Math.floor(band / tabs.length)
-    box(this, x + 20, y, band, BAR_H, 'rgba(8, 10, 28, 0.72)', RULE)
-    tabs.forEach(({ key, full }, i) => {
-      const left = x + 20 + i * pitch
-      const width = i === tabs.length - 1 ? band - i * pitch : pitch
-      const active = key === (activeSlot || 'all')
-      if (active) {
-        box(this, left + 1, y + 1, width - 2, BAR_H - 2, GOLD_TINT)
-        box(this, left + 4, y + BAR_H - 2, width - 8, 2, C.brassHi)
-      }
-      Gfx.slotTabIcon(c, key, Math.round(left + (width - 14) / 2), y + 4, active ? C.gold : C.sub)
-      this.hit(left, y, width, BAR_H, () => onSelect(key))
-      this.iconTip(full, left, y, width, BAR_H)
-    })
-    this.keycap(x, y + 4, 'Z')
-    this.keycap(x + w - 16, y + 4, 'C')
-    if (!onStep) return
-    this.hit(x - 2, y, 18, BAR_H, () => onStep(-1))
-    this.hit(x + w - 18, y, 18, BAR_H, () => onStep(1))
-  },
+/** Seven tabs between the keys Z and C, 22 high. */
+export function drawRelicSlotBar(
+  ui: UI,
+  c: Context,
+  x: number,
+  y: number,
+  w: number,
+  activeSlot: string | undefined,
+  onSelect: (slot: string) => void,
+  onStep?: (step: number) => void,
+): void {
+  const tabs = RELIC_CRAFT.slotTabs
+  const band = w - 40
+  const pitch = Math.floor(band / tabs.length)
+  box(ui, x + 20, y, band, BAR_H, 'rgba(8, 10, 28, 0.72)', RULE)
+  tabs.forEach(({ key, full }, i) => {
+    const left = x + 20 + i * pitch
+    const width = i === tabs.length - 1 ? band - i * pitch : pitch
+    const active = key === (activeSlot || 'all')
+    if (active) {
+      box(ui, left + 1, y + 1, width - 2, BAR_H - 2, GOLD_TINT)
+      box(ui, left + 4, y + BAR_H - 2, width - 8, 2, C.brassHi)
+    }
+    Gfx.slotTabIcon(c, key, Math.round(left + (width - 14) / 2), y + 4, active ? C.gold : C.sub)
+    ui.hit(left, y, width, BAR_H, () => onSelect(key))
+    ui.iconTip(full, left, y, width, BAR_H)
+  })
+  ui.keycap(x, y + 4, 'Z')
+  ui.keycap(x + w - 16, y + 4, 'C')
+  if (!onStep) return
+  ui.hit(x - 2, y, 18, BAR_H, () => onStep(-1))
+  ui.hit(x + w - 18, y, 18, BAR_H, () => onStep(1))
+}
 
-  /** The caller adds the click zones. */
-  drawRelicCardCell(c: Context, rel: Relic, x: number, y: number, w: number, h: number, opts: RelicCardOptions = {}): void {
-    const { game } = this
-    const art = Math.min(w - 8, h - 16)
-    c.drawImage(groundOf(relicRarity(rel), w, h), x, y)
-    Gfx.itemIcon(c, `relic:${rel.slot}`, Math.round(x + (w - art) / 2), y + 2, art, rel.set)
-    if (opts.slotBadge) Gfx.slotBadge(c, rel.slot, x + 2, y + 2)
-    if (opts.wornBy && game) this.circlePortrait(c, lookOf(game.kitOf(opts.wornBy), game), x + w - 17, y + 1, 16, C.brassHi)
-    if (rel.lock) Gfx.lockIcon(c, x + w - 14, y + h - 25, true, { badge: true, r: 6 })
-    else if (rel.trash) Gfx.trashIcon(c, x + w - 14, y + h - 25, true, { badge: true, r: 6 })
-    box(this, x, y + h - STRIP_H, w, STRIP_H, 'rgba(6, 8, 20, 0.88)')
-    this.text(`+${rel.lvl}`, x + w / 2, y + h - 10, { size: 9, bold: true, align: 'center', shadow: false })
-    if (opts.selected) drawPicked(this, c, x, y, w, h)
-  },
-})
-
-type RelicWidgets = typeof relicWidgets
-declare module '../../../shell/ui.ts' {
-  interface UI extends RelicWidgets {}
+/** The caller adds the click zones. */
+export function drawRelicCardCell(
+  ui: UI,
+  c: Context,
+  rel: Relic,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  opts: RelicCardOptions = {},
+): void {
+  const { game } = ui
+  const art = Math.min(w - 8, h - 16)
+  c.drawImage(groundOf(relicRarity(rel), w, h), x, y)
+  Gfx.itemIcon(c, `relic:${rel.slot}`, Math.round(x + (w - art) / 2), y + 2, art, rel.set)
+  if (opts.slotBadge) Gfx.slotBadge(c, rel.slot, x + 2, y + 2)
+  if (opts.wornBy && game) circlePortrait(c, lookOf(game.kitOf(opts.wornBy), game), x + w - 17, y + 1, 16, C.brassHi)
+  if (rel.lock) Gfx.lockIcon(c, x + w - 14, y + h - 25, true, { badge: true, r: 6 })
+  else if (rel.trash) Gfx.trashIcon(c, x + w - 14, y + h - 25, true, { badge: true, r: 6 })
+  box(ui, x, y + h - STRIP_H, w, STRIP_H, 'rgba(6, 8, 20, 0.88)')
+  ui.text(`+${rel.lvl}`, x + w / 2, y + h - 10, { size: 9, bold: true, align: 'center', shadow: false })
+  if (opts.selected) drawPicked(ui, c, x, y, w, h)
 }

@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { giveCone, PLAIN, playerWith } from '../../../world/growth/test-growth.ts'
+import { openConeView } from './view.ts'
+import { openConeTarget } from './wearer.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -16,20 +18,20 @@ test('the page tells of the open copy, else of the best one, and changes only an
   const game = playerWith()
   it.ui.game = game
   const [copy, best] = [giveCone(game, PLAIN, { sup: 2 }), giveCone(game, PLAIN, { sup: 4 })]
-  it.ui.openConeView(PLAIN)
+  openConeView(it.ui, PLAIN)
   press('KeyL')
   expect(shownTexts()).toContain('в наличии S4')
-  it.ui.openConeView(PLAIN, copy.uid, { debug: true })
+  openConeView(it.ui, PLAIN, copy.uid, { debug: true })
   press('KeyL')
   expect([copy.lock, best.lock]).toEqual([false, false])
-  it.ui.openConeView(PLAIN, copy.uid)
+  openConeView(it.ui, PLAIN, copy.uid)
   press('KeyL Tab KeyL Escape')
   expect([copy.lock, it.ui.screens.length]).toEqual([true, 3])
   expect(shownTexts()).toContain('у вас S2')
 })
 
 test('a page opened on the art closes at once, and needs no game', () => {
-  it.ui.openConeView(PLAIN, null, { art: true })
+  openConeView(it.ui, PLAIN, null, { art: true })
   press('Tab')
   expect(shownTexts()).toContain('нет в наличии')
   press('Tab Escape')
@@ -42,7 +44,7 @@ test('a second click on a hero takes the cone from its wearer', () => {
   const { uid } = giveCone(game, PLAIN)
   const [first, second] = it.ui.rosterKeys().map((key) => game.state.roster[key])
   first.cone = uid
-  it.ui.openConeTarget(uid)
+  openConeTarget(it.ui, uid)
   click(300, 120)
   expect(first.cone).toBe(uid)
   click(300, 120)

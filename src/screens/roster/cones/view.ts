@@ -6,14 +6,14 @@ import { coneStatsAt } from '../../../core/cones.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { PATHS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT, SCROLL_W, W } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
@@ -217,7 +217,7 @@ class ConeView implements Screen {
     if (holder) {
       const suits = CHARS[game.kitOf(holder)].path === CONES[this.id].path
       const passive = suits ? 'пассивка действует' : 'другой Путь, пассивка не действует'
-      ui.text(`Надет: ${ui.shortName(holder)} · ${passive}`, TX, y, { size: 11, col: suits ? C.ok : C.bad })
+      ui.text(`Надет: ${shortName(ui, holder)} · ${passive}`, TX, y, { size: 11, col: suits ? C.ok : C.bad })
     } else ui.text('Не надет', TX, y, { size: 11, col: C.dim })
     return y + 19
   }
@@ -249,14 +249,7 @@ function promiseNote(id: string): string {
   return `На ур. 1. На ур. ${MAX_LVL}: HP +${hp}, атака +${atk}, защита +${def}`
 }
 
-const view = extend(UI, {
-  /** `uid` names an owned copy of the cone. */
-  openConeView(id: string, uid?: number | null, options: ConeViewOptions = {}): void {
-    this.push(new ConeView(this, id, uid, options))
-  },
-})
-
-type View = typeof view
-declare module '../../../shell/ui.ts' {
-  interface UI extends View {}
+/** `uid` names an owned copy of the cone. */
+export function openConeView(ui: UI, id: string, uid?: number | null, options: ConeViewOptions = {}): void {
+  ui.push(new ConeView(ui, id, uid, options))
 }

@@ -9,6 +9,7 @@ import { type TracedAbility, traceScaleAb } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
+import { abilityRows, describeFx } from '../../../shell/widgets/ability-rows.ts'
 import { traceLevel, traceNode } from '../../../world/growth/traces.ts'
 import { openSkillFocus } from '../skills/view/view.ts'
 import { hovered, INFO_ROW, PAD, panelTitle, said, scrollBy, settle, TINT } from './panel.ts'
@@ -84,7 +85,7 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
     gap(1)
   }
 
-  for (const row of ui.abilityRows(kit, kitId, levelOf, lvl)) {
+  for (const row of abilityRows(kit, kitId, levelOf, lvl)) {
     const tag = levelTag(row.id, levelOf(row.id))
     const indent = ui.keycapWidth(row.key) + 7
     const lines = ui.wrap(row.name, Math.min(w - 60, w - indent - ui.measure(tag?.text ?? '', 10) - 8), 11, true)
@@ -105,7 +106,7 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
   if (kit.showEnhanced && kit.enhanced) {
     const node = kit.enhSkill ? 'skill' : 'basic'
     heading(`${t('Усиление', 'Enhanced')}: ${said(kit.enhanced.short ?? kit.enhanced.name)}`, C.gold, node, 1)
-    const effects = (): string => ui.describeFx(traceScaleAb(kit.enhanced!, node, levelOf(node)?.lv ?? 1, kitId), lvl)
+    const effects = (): string => describeFx(traceScaleAb(kit.enhanced!, node, levelOf(node)?.lv ?? 1, kitId), lvl)
     body(scaled(kit.enhSkill ? 'skill' : 'enhanced', node, kit.enhanced.text) || effects())
     gap(4)
   }

@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { C } from '../../../shell/constants.ts'
+import { favStar } from '../../../shell/menu/common.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { eidNew, isFav } from '../../../world/roster/heroes.ts'
 import { openCharList } from '../team/grid.ts'
@@ -69,7 +70,7 @@ export function drawColumn(ui: UI, c: Context, s: CharScreen): void {
   }
   const favourite = isFav(game, s.k)
   drawRow(ui, c, FAV_Y, false, () => s.toggleFav())
-  ui.favStar(c, drawDisc(ui, c, FAV_Y, false), FAV_Y + 16.5, 9, favourite)
+  favStar(c, drawDisc(ui, c, FAV_Y, false), FAV_Y + 16.5, 9, favourite)
   caption(FAV_Y, favourite ? 'В избранном' : 'В избранное', favourite ? C.gold : TINT.light, 'F')
 
   drawRow(ui, c, LIST_Y, false, () => openCharList(ui, s))

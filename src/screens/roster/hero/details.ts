@@ -9,9 +9,10 @@ import { fmt } from '../../../core/format.ts'
 import { ascCap, expToNext } from '../../../core/growth.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import type { StatRecord } from '../../../shell/menu/common.ts'
+import { type StatRecord, statValue } from '../../../shell/menu/common.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { ascGems, fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import { coneLvlOf } from '../../../world/growth/cone-levels.ts'
 import { ascInfo, ascReady } from '../../../world/growth/hero-ascension.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
@@ -53,7 +54,7 @@ function drawLevel(ui: UI, c: Context, { x, y, w }: Zone, { game, key, entry }: 
   const capX = x + ui.measure(level, 16, true) + 1
   ui.text(level, x, y, { size: 16, bold: true })
   ui.text(cap, capX, y + 4, { size: 11, col: C.sub })
-  ui.ascGems(c, capX + ui.measure(cap, 11) + 12, y + 8, phase, { r: 4, step: 11 })
+  ascGems(ui, c, capX + ui.measure(cap, 11) + 12, y + 8, phase, { r: 4, step: 11 })
   const need = expToNext(entry.lvl)
   const grown = entry.lvl >= MAX_LVL
   ui.text(grown ? 'Высший уровень' : `${fmt(entry.exp)}/${fmt(need)}`, x + w, y + 17, { size: 9, align: 'right', col: C.sub })
@@ -69,7 +70,7 @@ function drawStats(ui: UI, c: Context, { x, y, w }: Zone, { stats, entry, kit }:
     }
     Gfx.statIcon(c, stat, x, top + 3)
     ui.text(label, x + 18, top + 3, { size: 11, col: TINT.light })
-    const value = stat === 'spd' ? ui.fmtStat(stat, stats.spd) : ui.statValue(stats as unknown as StatRecord, stat, entry, kit)
+    const value = stat === 'spd' ? fmtStat(stat, stats.spd) : statValue(stats as unknown as StatRecord, stat, entry, kit)
     ui.text(value, x + w, top + 3, { size: 12, bold: true, align: 'right' })
   })
 }

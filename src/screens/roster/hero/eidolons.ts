@@ -15,6 +15,8 @@ import type { UI, Zone } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import { baseStats } from '../../../world/roster/stats.ts'
+import { openEidolonView } from '../../eidolons/screen.ts'
+import { useShadowFlow } from '../../growth/traces/notices.ts'
 import { STORY_NUM as EIDOLON_NUM } from '../dossiers/info.ts'
 import { PAD, panelTitle, rule, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
@@ -40,14 +42,14 @@ export function skipAssembly(ui: UI, s: CharScreen): void {
 
 /** On the whole screen, unless it is just coming together. */
 export function viewPicture(ui: UI, s: CharScreen): void {
-  if (!s.asm) ui.openEidolonView(s.k)
+  if (!s.asm) openEidolonView(ui, s.k)
 }
 
 /** Only the player's hero opens eidolons by hand, and only the next one. */
 function unlockStar(ui: UI, s: CharScreen): void {
   const game = ui.game!
   const shadow = s.k === 'grobrax' && TRACES[game.kitOf(s.k)]?.shadow
-  if (shadow && s.star === game.state.roster[s.k].eid) ui.useShadowFlow(shadow)
+  if (shadow && s.star === game.state.roster[s.k].eid) useShadowFlow(ui, shadow)
 }
 
 /** Left and right walk the whole arch; up and down keep to one side of it. True when the key was the constellation's. */

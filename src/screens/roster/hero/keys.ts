@@ -3,6 +3,7 @@ import { has } from '../../../cine/pictures/gallery.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { traceHints, tracesKey } from '../../growth/traces/section.ts'
 import { openSkillFocus, skillHints, skillsKey } from '../skills/view/view.ts'
 import { openCharList } from '../team/grid.ts'
 import { skipAssembly, starsKey, viewPicture } from './eidolons.ts'
@@ -38,7 +39,7 @@ function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): 
   else if (id === 'eidolons') return starsKey(ui, s, key)
   else if (id === 'info') infoKey(ui, s, key, code)
   else if (id === 'outfits') ui.outfitKey(s, key, code)
-  else if (id === 'traces') ui.tracesKey(s, key, code, s.k)
+  else if (id === 'traces') tracesKey(ui, s, key, code, s.k)
   else skillsKey(ui, s, key, code, s.k)
   return true
 }
@@ -78,7 +79,7 @@ function sectionHints(ui: UI, s: CharScreen): readonly Hint[] {
         ['U', 'Повысить уровень'],
       ]
     case 'traces':
-      return ui.traceHints(s)
+      return traceHints(s)
     case 'relics':
       if (!s.slotFocus)
         return [

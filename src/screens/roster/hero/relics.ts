@@ -9,6 +9,7 @@ import { C } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { fmtStat, relicLabel } from '../../../shell/widgets/stat-lines.ts'
 import type { Relic } from '../../../world/goods.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { unequipRelic } from '../../../world/roster/relics.ts'
@@ -107,7 +108,7 @@ export function drawRelicSlots(ui: UI, c: Context, s: CharScreen, hero: HeroView
 
 /** Returns the y under it. */
 function drawPiece(ui: UI, c: Context, x: number, y: number, w: number, relic: Relic): number {
-  const { name, main } = ui.relicLabel(relic)
+  const { name, main } = relicLabel(relic)
   Gfx.rarityCell(c, x, y, 44, 44, 4)
   Gfx.itemIcon(c, `relic:${relic.slot}`, x + 2, y + 2, 40, relic.set)
   paragraph(ui, name, x + 50, y + 1, w - 48, 2, { size: 11, step: 13, bold: true })
@@ -119,7 +120,7 @@ function drawPiece(ui: UI, c: Context, x: number, y: number, w: number, relic: R
   relic.subs.forEach(([stat, value], i) => {
     const top = y + 73 + 14 * i
     ui.text(`· ${said(STAT_NAMES[stat])}`, x, top, { size: 11, col: TINT.light })
-    ui.text(ui.fmtStat(stat, value), x + w, top, { size: 11, align: 'right' })
+    ui.text(fmtStat(stat, value), x + w, top, { size: 11, align: 'right' })
   })
   return y + 73 + 14 * relic.subs.length
 }

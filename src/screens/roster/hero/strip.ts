@@ -6,9 +6,11 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
+import { circlePortrait, favStar } from '../../../shell/menu/common.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { ascReady } from '../../../world/growth/hero-ascension.ts'
 import { eidNew, isFav } from '../../../world/roster/heroes.ts'
+import { guideTargetMark } from '../../navigation/guide/widgets.ts'
 import { said } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
@@ -57,10 +59,10 @@ function drawSlot(ui: UI, c: Context, key: string, x: number, shown: boolean): v
     c.arc(x, MIDDLE, r + 4, 0, Math.PI * 2)
     c.fill()
   }
-  ui.circlePortrait(c, lookOf(kit, game), x - r, MIDDLE - r, 2 * r, shown ? C.brassHi : col, { bgTop: dark, soon: true })
+  circlePortrait(c, lookOf(kit, game), x - r, MIDDLE - r, 2 * r, shown ? C.brassHi : col, { bgTop: dark, soon: true })
   if (game.state.party.includes(key)) ui.diamond(x, 48, 3, C.brassHi, '#1a1206')
-  if (isFav(game, key)) ui.favStar(c, x - 12, MIDDLE - 12, 5.5, true)
-  if (key === game.guideTarget()) ui.guideTargetMark(c, x + 12, MIDDLE + 12)
+  if (isFav(game, key)) favStar(c, x - 12, MIDDLE - 12, 5.5, true)
+  if (key === game.guideTarget()) guideTargetMark(c, x + 12, MIDDLE + 12)
   if (eidNew(game, key) > 0 || ascReady(game, key)) ui.badge(x + 11, MIDDLE - 13)
 }
 

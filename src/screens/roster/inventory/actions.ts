@@ -5,6 +5,7 @@ import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
 import { toggleConeLock } from '../../../world/growth/cone-levels.ts'
 import { toggleRelicLock, toggleRelicTrash } from '../../../world/relics/stock.ts'
+import { useShadowFlow } from '../../growth/traces/notices.ts'
 
 /** Without `run` it is shown grey, and refused. */
 export interface Action {
@@ -18,7 +19,7 @@ export const ITEM_ACTIONS: Record<string, ((ui: UI) => Action) | undefined> = {}
 const SYNTH_TAB = { synmat: 0, mat: 1 }
 
 export function itemAction(ui: UI, id: string, { mat, kind, use }: ItemDef): Action | undefined {
-  if (mat === 'shadow') return { label: 'Активировать Эйдолон', run: () => ui.useShadowFlow(id) }
+  if (mat === 'shadow') return { label: 'Активировать Эйдолон', run: () => useShadowFlow(ui, id) }
   if (id === 'kaiskyn_sup') return { label: 'Наложить конус Кайскин', run: () => ui.useKaiskynSupFlow() }
   if (ITEM_ACTIONS[id]) return ITEM_ACTIONS[id](ui)
   if (kind === 'mat' || kind === 'synmat') return { label: 'Синтез', run: () => ui.openSynth(undefined, SYNTH_TAB[kind]) }

@@ -11,6 +11,7 @@ import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
+import { circlePortrait } from '../../../shell/menu/common.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { clickCell, drawGrid, walkGrid } from '../../../shell/widgets/grid.ts'
@@ -22,6 +23,7 @@ import type { ConeItem } from '../../../world/goods.ts'
 import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
 import { box, GOLD_TINT } from '../../relics/widgets/paint.ts'
 import { drawEffect } from '../cones/parts.ts'
+import { openConeView } from '../cones/view.ts'
 import { drawPickerWindow, PICKER } from './parts.ts'
 
 const CELL = { w: 64, h: 104 }
@@ -70,7 +72,7 @@ class ConePick implements Screen {
     if (key === 'back' || (key === 'ok' && !cones.length)) return void ui.pop()
     if (!cones.length || walkGrid(ui, this, key, GRID.cols, cones.length)) return
     const { id, uid } = cones[this.sel]
-    if (code === 'KeyV') ui.openConeView(id, uid)
+    if (code === 'KeyV') openConeView(ui, id, uid)
     else if (code === 'KeyU') ui.openConeUp(uid)
     else if (key === 'ok') {
       this.game.equipCone(this.hero, uid)
@@ -109,7 +111,7 @@ class ConePick implements Screen {
     box(ui, x + 7, y + 57, 33, 11, 'rgba(6, 8, 20, 0.72)')
     ui.text(`ур. ${coneLvlOf(game, cone).lvl}`, x + 9, y + 58, { size: 9, shadow: false })
     if (path === this.path) ui.diamond(x + 8, y + 8, 5, C.ok, '#08200e')
-    if (holder) ui.circlePortrait(c, lookOf(game.kitOf(holder), game), x + 42, y + 45, 22, C.brass)
+    if (holder) circlePortrait(c, lookOf(game.kitOf(holder), game), x + 42, y + 45, 22, C.brass)
     ui.text(shortened(name), x + CELL.w / 2, y + 89, { size: 9, align: 'center', col: selected ? C.gold : C.cream })
     ui.hit(x, y, CELL.w, CELL.h, () => clickCell(ui, this, index))
   }

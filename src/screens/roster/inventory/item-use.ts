@@ -6,12 +6,14 @@ import { ITEMS, type ItemUse } from '../../../core/content/items.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { kaiskynSupTargets } from '../../../world/growth/cone-levels.ts'
 import { energyOf, isDown } from '../../../world/roster/health.ts'
+import { openKaiskynSupConfirm } from '../../growth/cones/boxes.ts'
 import { ChoiceWindow } from '../choice-list.ts'
 import { holderOf } from '../cones/parts.ts'
 import { refuse } from './actions.ts'
@@ -61,7 +63,7 @@ function chooseHero(ui: UI, game: Game, id: string, use: ItemUse): void {
     size: { y: 60, w: 380, frame: 60, rowH: 30, visible: 10 },
     items: () => heroes,
     row: (key) => ({
-      label: ui.shortName(key),
+      label: shortName(ui, key),
       ...heroValue(game, key, use),
       icon: (c, x, y) => ui.portraitCard(c, lookOf(game.kitOf(key), game), x, y - 12, 24),
       iconW: 32,
@@ -81,7 +83,7 @@ function chooseCone(ui: UI, game: Game): void {
     row: ({ id, uid, sup }) => {
       const holder = holderOf(game.state, uid)
       return {
-        label: CONES[id].name + (holder ? ` (${ui.shortName(holder)})` : ''),
+        label: CONES[id].name + (holder ? ` (${shortName(ui, holder)})` : ''),
         right: `S${sup} → S${sup + 1}`,
         rcol: C.gold,
         icon: (c, x, y) => Gfx.drawConeCard(c, id, x, y - 11, 16, 22),
@@ -90,7 +92,7 @@ function chooseCone(ui: UI, game: Game): void {
     },
     take: (cone) => {
       ui.drop(screen)
-      ui.openKaiskynSupConfirm(cone)
+      openKaiskynSupConfirm(ui, cone)
     },
   })
   ui.push(screen)

@@ -6,12 +6,16 @@ import { PATHS } from '../../../core/elements.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
+import { openConeSalvage } from '../../growth/salvage/screen.ts'
 import { drawEffect, drawLockBadge, effectTitle, holderOf } from '../cones/parts.ts'
+import { openConeView } from '../cones/view.ts'
+import { openConeTarget } from '../cones/wearer.ts'
 import { type Action, itemAction, lockCone, perform } from './actions.ts'
 import { NAME_STYLE } from './parts.ts'
 import type { EntryOf } from './tabs.ts'
@@ -46,7 +50,7 @@ export function drawItemPane(ui: UI, c: Context, { id, n, d }: EntryOf<'item'>):
 
 export function drawConePane(ui: UI, c: Context, game: Game, { cn, d }: EntryOf<'cone'>): void {
   const { uid, id, sup } = cn
-  const view = (): unknown => ui.openConeView(id, uid)
+  const view = (): unknown => openConeView(ui, id, uid)
   Gfx.drawConeCard(c, id, MIDDLE - 45, PANE.y + 9, 90, 126, { sup, supBadge: true })
   ui.hit(MIDDLE - 45, PANE.y + 9, 90, 126, view)
   drawLockBadge(ui, cn, X + WIDTH - 20, PANE.y + 10, () => lockCone(ui, game, cn))
@@ -63,13 +67,13 @@ export function drawConePane(ui: UI, c: Context, game: Game, { cn, d }: EntryOf<
   drawEffect(ui, id, sup, X, y, WIDTH, 10, Math.max(1, Math.floor((EFFECT_END - y) / 13) + 1))
 
   const holder = holderOf(game.state, uid)
-  const worn = holder ? `${t('Надет', 'Worn by')}: ${ui.shortName(holder)}` : 'Не надет'
+  const worn = holder ? `${t('Надет', 'Worn by')}: ${shortName(ui, holder)}` : 'Не надет'
   ui.text(worn, X, BOTTOM - 108, { size: 10, col: holder ? C.ok : C.dim })
   const actions: Action[] = [
     { label: 'Улучшить · U', run: () => ui.openConeUp(uid) },
     { label: 'Подробнее · V', run: view },
-    { label: 'Надеть на…', run: () => ui.openConeTarget(uid) },
-    { label: 'Разобрать · R', run: () => ui.openConeSalvage() },
+    { label: 'Надеть на…', run: () => openConeTarget(ui, uid) },
+    { label: 'Разобрать · R', run: () => openConeSalvage(ui) },
   ]
   for (const [i, action] of actions.entries()) drawAction(ui, action, BOTTOM - 94 + 22 * i, 20, i === 0)
 }

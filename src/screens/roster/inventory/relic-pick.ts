@@ -4,6 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SETS, RELIC_SLOTS, type RelicSlot } from '../../../core/content/relics.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
@@ -11,6 +12,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
+import { fmtStat, relicLabel, setBonusText, statLine } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
@@ -36,8 +38,8 @@ const HINTS: Hint[] = [
 function rowOf(ui: UI, relic: Relic, wearer: string | undefined): ListItem {
   const sign = relic.lock ? Gfx.lockIcon : relic.trash ? Gfx.trashIcon : undefined
   return {
-    label: ui.statLine(relic.main, relic.mv),
-    right: `+${relic.lvl}${wearer ? ` · ${ui.shortName(wearer)}` : ''}`,
+    label: statLine(relic.main, relic.mv),
+    right: `+${relic.lvl}${wearer ? ` · ${shortName(ui, wearer)}` : ''}`,
     mark: sign && ((c, x, y) => sign(c, x - 8, y - 5)),
     col: wearer ? C.sub : C.cream,
     icon: (c, x, y) => Gfx.itemIcon(c, `relic:${relic.slot}`, x, y - 10, 20, relic.set),
@@ -97,7 +99,7 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
   private drawPiece(c: Context, relic: Relic): number {
     const { ui, game } = this
     const { x, y, w } = COLUMN
-    const { name, main } = ui.relicLabel(relic)
+    const { name, main } = relicLabel(relic)
     Gfx.rarityCell(c, x, y, 60, 60, 4)
     Gfx.itemIcon(c, `relic:${relic.slot}`, x + 6, y + 5, 48, relic.set)
     const badgeX = x + w - 18
@@ -110,7 +112,7 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     ui.text(main, x, y + 74, { size: 13, bold: true, col: C.gold })
     relic.subs.forEach(([stat, value], i) => {
       ui.text(`· ${statName(stat)}`, x, y + 98 + 17 * i, { size: 11 })
-      ui.text(`+${ui.fmtStat(stat, value)}`, x + w, y + 98 + 17 * i, { size: 11, align: 'right' })
+      ui.text(`+${fmtStat(stat, value)}`, x + w, y + 98 + 17 * i, { size: 11, align: 'right' })
     })
     return y + 172
   }
@@ -124,7 +126,7 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     let y = paragraph(ui, set.name, x, top + 10, w, 2, { size: 11, bold: true, col: set.planar ? PLANAR : C.cream }) + 4
     if (set.planar) y = paragraph(ui, `${t('Сфера + вязь', 'Sphere + Rope')}: ${set.text ?? set.short}`, x, y, w, 5, bonus)
     else {
-      y = paragraph(ui, `${t('2 шт.', '2-Pc')}: ${ui.setBonusText(relic.set, 2)}`, x, y, w, 3, bonus)
+      y = paragraph(ui, `${t('2 шт.', '2-Pc')}: ${setBonusText(relic.set, 2)}`, x, y, w, 3, bonus)
       y = paragraph(ui, t('4 шт.: бонус ×2', '4-Pc: bonus ×2'), x, y + 2, w, 1, bonus)
     }
     const yields = `Расщепить: ${RELIC_CRAFT.credits} кредитов, ${salvageValue(relic)} Обломков`

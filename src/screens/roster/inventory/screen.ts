@@ -20,6 +20,12 @@ import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFilterEmpty, relicMakeFilter } from '../../../world/relics/filter.ts'
 import { salvageValue } from '../../../world/relics/sale.ts'
 import { ensureRelics, filterRelics, relicWearers } from '../../../world/relics/stock.ts'
+import { openConeSalvage } from '../../growth/salvage/screen.ts'
+import { drawRelicDetailPane } from '../../relics/widgets/detail-pane.ts'
+import { drawRelicCardCell, drawRelicSlotBar } from '../../relics/widgets/relic-widgets.ts'
+import { powerChip } from '../../shops/power.ts'
+import { openConeView } from '../cones/view.ts'
+import { openConeTarget } from '../cones/wearer.ts'
 import { scrollBy, settle } from '../hero/panel.ts'
 import { itemAction, lockCone, markRelic, perform, refuse, splitRelic } from './actions.ts'
 import { CELL, drawConeCell, drawItemCell } from './cells.ts'
@@ -84,7 +90,7 @@ class Inventory implements Screen, RelicView {
     const tool = id === 'relics' && this.relicTools[code]
     if (tool) {
       if (!isRepeat(event)) tool()
-    } else if (code === 'KeyR' && id === 'cones') ui.openConeSalvage()
+    } else if (code === 'KeyR' && id === 'cones') openConeSalvage(ui)
     else if (code === 'KeyQ' || code === 'KeyE') {
       this.show({ tab: (this.tab + (code === 'KeyE' ? 1 : INV_TABS.length - 1)) % INV_TABS.length })
     } else if (key === 'back') ui.pop()
@@ -113,7 +119,7 @@ class Inventory implements Screen, RelicView {
     const { ui, game } = this
     const { x, y, w, h } = PANE
     if (entry?.kind === 'relic') {
-      ui.drawRelicDetailPane(c, entry.rel, x, y, w, h, {
+      drawRelicDetailPane(ui, c, entry.rel, x, y, w, h, {
         inInventory: true,
         wornBy: this.wearers().get(entry.rel.uid),
         onToggleLock: () => markRelic(ui, game, entry.rel, 'lock'),
@@ -166,8 +172,8 @@ class Inventory implements Screen, RelicView {
 
   private coneKey(cone: ConeItem, key: Key | undefined, code: string): void {
     const { ui } = this
-    if (key === 'ok') ui.openConeTarget(cone.uid)
-    else if (code === 'KeyV') ui.openConeView(cone.id, cone.uid)
+    if (key === 'ok') openConeTarget(ui, cone.uid)
+    else if (code === 'KeyV') openConeView(ui, cone.id, cone.uid)
     else if (code === 'KeyU') ui.openConeUp(cone.uid)
     else if (code === 'KeyL') lockCone(ui, this.game, cone)
   }
@@ -213,7 +219,7 @@ class Inventory implements Screen, RelicView {
       if (selected) for (const gap of [1, 2]) ui.frameLine(x - gap, y - gap, CELL.w + 2 * gap, h + 2 * gap, C.brassHi)
       if (entry.kind === 'item') drawItemCell(ui, c, entry, x, y)
       else if (entry.kind === 'cone') drawConeCell(ui, c, game, entry, x, y)
-      else ui.drawRelicCardCell(c, entry.rel, x, y, CELL.w, h, { selected, wornBy: this.wearers().get(entry.rel.uid) })
+      else drawRelicCardCell(ui, c, entry.rel, x, y, CELL.w, h, { selected, wornBy: this.wearers().get(entry.rel.uid) })
       ui.hit(x, y, CELL.w, h, () => this.click(first + i))
     })
   }
@@ -223,7 +229,7 @@ class Inventory implements Screen, RelicView {
     const count = `Количество: ${this.game.state.inv.relics.length}/${RELIC_CRAFT.invCap}`
     ui.text(count, GRID_X + GRID_W, 44, { size: 10, align: 'right', col: C.sub })
     const choose = (slotKey: string): void => this.show({ slotKey })
-    ui.drawRelicSlotBar(c, GRID_X, 38, 278, this.slotKey, choose, (step) => this.stepSlot(step))
+    drawRelicSlotBar(ui, c, GRID_X, 38, 278, this.slotKey, choose, (step) => this.stepSlot(step))
 
     const filtered = !relicFilterEmpty(this.filter)
     const sort = RELIC_CRAFT.sorts.find(({ id }) => id === this.sortKey)?.label ?? ''
@@ -242,7 +248,7 @@ class Inventory implements Screen, RelicView {
     let x = GRID_X
     x += ui.money(x, y, 'jade', jade) + 14
     x += ui.money(x, y, 'credits', credits) + 14
-    x += ui.powerChip(x, y) + 14
+    x += powerChip(ui, x, y) + 14
     ui.money(x, y, 'tp', `${tp}/${TUNING.tpMax}`)
   }
 }

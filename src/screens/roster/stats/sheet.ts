@@ -8,6 +8,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import { fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
 import { baseStats } from '../../../world/roster/stats.ts'
 import { footBand, rule, said, scrollBy, settle, subTitle, TINT } from '../hero/panel.ts'
@@ -36,17 +37,12 @@ interface Row {
   draw?(c: Context, y: number): void
 }
 
-function valuesOf(
-  ui: UI,
-  { key, format }: StatItem,
-  { stats, kit }: HeroView,
-  base: StatBlock,
-): { value: string; bonus: number } {
+function valuesOf({ key, format }: StatItem, { stats, kit }: HeroView, base: StatBlock): { value: string; bonus: number } {
   if (key === 'energy') return { value: String(kit.energy ?? 0), bonus: 0 }
   const total = stats[key] ?? 0
-  if (format !== 'base') return { value: ui.fmtStat(key, format === 'err' ? 1 + total : total), bonus: 0 }
+  if (format !== 'base') return { value: fmtStat(key, format === 'err' ? 1 + total : total), bonus: 0 }
   const own = base[key] ?? 0
-  return { value: ui.fmtStat(key, own), bonus: key === 'spd' ? Math.round((total - own) * 10) / 10 : Math.round(total - own) }
+  return { value: fmtStat(key, own), bonus: key === 'spd' ? Math.round((total - own) * 10) / 10 : Math.round(total - own) }
 }
 
 function statRow(
@@ -67,7 +63,7 @@ function statRow(
     ui.text(label, VIEW.x + 28, y + 5, { col: open ? C.gold : TINT.light })
     ui.text(value, VALUE_X, y + 5, { bold: true, align: 'right', col: value === '0%' ? C.dim : C.cream })
     if (bonus) {
-      ui.text((bonus > 0 ? '+' : '−') + ui.fmtStat(key, Math.abs(bonus)), VALUE_X + 5, y + 5, { col: bonus > 0 ? C.cyan : C.bad })
+      ui.text((bonus > 0 ? '+' : '−') + fmtStat(key, Math.abs(bonus)), VALUE_X + 5, y + 5, { col: bonus > 0 ? C.cyan : C.bad })
     }
     if (!CHAR_STAT_HELP[key]) return
     const x = VIEW.x + VIEW.w - 13
@@ -101,7 +97,7 @@ function buildRows(ui: UI, s: StatSheetScreen, hero: HeroView): Row[] {
     { h: group ? 6 : 0 },
     { h: ROW_H, draw: (_c, y) => subTitle(ui, VIEW.x + 2, y + 4, VIEW.w - 2, title) },
     ...items.flatMap((item, i) => {
-      const row = statRow(ui, s, item, i % 2 === 0, valuesOf(ui, item, hero, base))
+      const row = statRow(ui, s, item, i % 2 === 0, valuesOf(item, hero, base))
       const help = item.key === s.helpKey && CHAR_STAT_HELP[item.key]
       return help ? [row, helpRow(ui, help)] : [row]
     }),

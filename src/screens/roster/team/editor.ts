@@ -8,7 +8,9 @@ import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { Key } from '../../../shell/keys.ts'
+import { favStar } from '../../../shell/menu/common.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
@@ -132,10 +134,10 @@ function drawPlate(ui: UI, c: Context, key: string, middle: number, selected: bo
   c.lineWidth = 2
   c.stroke()
   ui.text(String(game.state.roster[key].lvl), x + 18, y + 12, { bold: true, align: 'center' })
-  ui.text(ui.fitText(ui.shortName(key), 12, w - 40, true), x + 37, y + 5, { bold: true, col: selected ? C.gold : C.cream })
+  ui.text(ui.fitText(shortName(ui, key), 12, w - 40, true), x + 37, y + 5, { bold: true, col: selected ? C.gold : C.cream })
   Gfx.pathIcon(c, path, x + 37, y + 20, 12, C.sub)
   ui.text(PATHS[path].name, x + 52, y + 21, { size: 10, col: C.sub })
-  if (isFav(game, key)) ui.favStar(c, x + w - 4, y + 1, 7, true)
+  if (isFav(game, key)) favStar(c, x + w - 4, y + 1, 7, true)
 }
 
 /** What L and Del do, for the mouse and the finger. */

@@ -4,19 +4,21 @@ import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import { kept } from '../../../shell/kept.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
+import { favStar } from '../../../shell/menu/common.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { elsewhere, whyAway } from '../../../world/roster/away.ts'
 import { isFav, toggleFav } from '../../../world/roster/heroes.ts'
 import { setParty, squadOf, startSquad } from '../../../world/roster/squads.ts'
+import { guideTargetMark } from '../../navigation/guide/widgets.ts'
 import { footBand, scrollBy, TINT } from '../hero/panel.ts'
 import { placed } from './party.ts'
 
@@ -36,9 +38,9 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, selecte
   c.fillStyle = selected ? 'rgba(242, 220, 154, 0.2)' : TINT.well
   c.fillRect(x, y, CW, CH)
   ui.frameLine(x, y, CW, CH, selected ? C.brassHi : 'rgba(154, 166, 208, 0.16)')
-  ui.heroCard(c, key, x + 6, y + 8, 48)
-  if (key === game.guideTarget()) ui.guideTargetMark(c, x + 50, y + 12)
-  ui.text(ui.fitText(ui.shortName(key), 11, CW - 64, true), x + 60, y + 9, {
+  heroCard(ui, c, key, x + 6, y + 8, 48)
+  if (key === game.guideTarget()) guideTargetMark(c, x + 50, y + 12)
+  ui.text(ui.fitText(shortName(ui, key), 11, CW - 64, true), x + 60, y + 9, {
     size: 11,
     bold: true,
     col: selected ? C.gold : C.cream,
@@ -81,7 +83,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
       })
       ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1 })
       ui.closeBtn(WIN.x + WIN.w - 30, WIN.y + 7, () => ui.pop())
-      ui.charGrid(screen, c, heroes(), members(), note)
+      charGrid(ui, screen, c, heroes(), members(), note)
     },
     key(key, code) {
       const list = ui.rosterKeys()
@@ -91,7 +93,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
         screen.sel = ui.rosterKeys().indexOf(hero)
       } else if (key === 'ok') choose(hero, screen)
       else if (key === 'back') ui.pop()
-      else ui.charGridKey(screen, key, list.length)
+      else charGridKey(ui, screen, key, list.length)
     },
   }
   ui.push(screen)
@@ -141,51 +143,51 @@ export function openCharPick(ui: UI, slot: number, squad?: number): void {
   })
 }
 
-const grid = extend(UI, {
-  /** A roster hero's portrait in the frame of its rarity, with the star of a favourite. */
-  heroCard(c: Context, key: string, x: number, y: number, size: number): void {
-    const game = this.game!
-    const kit = game.kitOf(key)
-    const { elem, rarity } = CHARS[kit]
-    this.portraitCard(c, lookOf(kit, game), x, y, size, { elem, border: RARITY[rarity], soon: true })
-    if (isFav(game, key)) this.favStar(c, x + 2, y + 1, 6.5, true)
-  },
+/** A roster hero's portrait in the frame of its rarity, with the star of a favourite. */
+export function heroCard(ui: UI, c: Context, key: string, x: number, y: number, size: number): void {
+  const game = ui.game!
+  const kit = game.kitOf(key)
+  const { elem, rarity } = CHARS[kit]
+  ui.portraitCard(c, lookOf(kit, game), x, y, size, { elem, border: RARITY[rarity], soon: true })
+  if (isFav(game, key)) favStar(c, x + 2, y + 1, 6.5, true)
+}
 
-  /** The heroes of `members` carry their number in it; `note` is the legend under the grid. */
-  charGrid(screen: GridHost, c: Context, list: readonly string[], members: readonly string[], note: string): void {
-    const { COLS, VIS, CW, CH, GAP, X0, Y0 } = CHAR_GRID
-    const rows = Math.ceil(list.length / COLS)
-    const first = COLS * this.listTop(screen.sc, Math.floor(screen.sel / COLS), rows, VIS)
-    const [w, h] = [COLS * (CW + GAP), VIS * (CH + GAP) - GAP]
-    list.slice(first, first + COLS * VIS).forEach((key, i) => {
-      const [x, y] = [X0 + (i % COLS) * (CW + GAP), Y0 + Math.floor(i / COLS) * (CH + GAP)]
-      drawCell(this, c, key, x, y, first + i === screen.sel, members.indexOf(key) + 1)
-      this.hit(x, y, CW, CH, () => {
-        if (screen.sel === first + i) return screen.key?.('ok', 'Enter')
-        screen.sel = first + i
-        this.sfx('select')
-      })
+/** The heroes of `members` carry their number in it; `note` is the legend under the grid. */
+export function charGrid(
+  ui: UI,
+  screen: GridHost,
+  c: Context,
+  list: readonly string[],
+  members: readonly string[],
+  note: string,
+): void {
+  const { COLS, VIS, CW, CH, GAP, X0, Y0 } = CHAR_GRID
+  const rows = Math.ceil(list.length / COLS)
+  const first = COLS * ui.listTop(screen.sc, Math.floor(screen.sel / COLS), rows, VIS)
+  const [w, h] = [COLS * (CW + GAP), VIS * (CH + GAP) - GAP]
+  list.slice(first, first + COLS * VIS).forEach((key, i) => {
+    const [x, y] = [X0 + (i % COLS) * (CW + GAP), Y0 + Math.floor(i / COLS) * (CH + GAP)]
+    drawCell(ui, c, key, x, y, first + i === screen.sel, members.indexOf(key) + 1)
+    ui.hit(x, y, CW, CH, () => {
+      if (screen.sel === first + i) return screen.key?.('ok', 'Enter')
+      screen.sel = first + i
+      ui.sfx('select')
     })
-    if (rows > VIS) this.scrollBar(X0 + w, Y0, h, screen.sc, rows, VIS)
-    this.wheelZone(X0, Y0, w, h, (step) => scrollBy(screen.sc, step))
-    this.favStar(c, X0 + 8, Y0 + h + 16, 5.5, true)
-    this.text(note, X0 + 19, Y0 + h + 11, { size: 10, col: TINT.faint })
-  },
+  })
+  if (rows > VIS) ui.scrollBar(X0 + w, Y0, h, screen.sc, rows, VIS)
+  ui.wheelZone(X0, Y0, w, h, (step) => scrollBy(screen.sc, step))
+  favStar(c, X0 + 8, Y0 + h + 16, 5.5, true)
+  ui.text(note, X0 + 19, Y0 + h + 11, { size: 10, col: TINT.faint })
+}
 
-  charGridKey(screen: GridHost, key: Key | undefined, count: number): void {
-    if (!isDirection(key) || !count) return
-    const { sel } = screen
-    screen.sel = {
-      left: (sel + count - 1) % count,
-      right: (sel + 1) % count,
-      up: Math.max(0, sel - CHAR_GRID.COLS),
-      down: Math.min(count - 1, sel + CHAR_GRID.COLS),
-    }[key]
-    this.sfx('select')
-  },
-})
-
-type Grid = typeof grid
-declare module '../../../shell/ui.ts' {
-  interface UI extends Grid {}
+export function charGridKey(ui: UI, screen: GridHost, key: Key | undefined, count: number): void {
+  if (!isDirection(key) || !count) return
+  const { sel } = screen
+  screen.sel = {
+    left: (sel + count - 1) % count,
+    right: (sel + 1) % count,
+    up: Math.max(0, sel - CHAR_GRID.COLS),
+    down: Math.min(count - 1, sel + CHAR_GRID.COLS),
+  }[key]
+  ui.sfx('select')
 }

@@ -8,6 +8,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { squadOf } from '../../../world/roster/squads.ts'
 import { dashedBox, scrollBy, TINT } from '../hero/panel.ts'
+import { heroCard } from './grid.ts'
 import type { TeamScreen } from './record.ts'
 
 export const OV = { w: 240, y: 42, rowH: 78, vis: 5 } as const
@@ -45,7 +46,7 @@ function drawSquad(ui: UI, c: Context, s: TeamScreen, squad: number, x: number, 
       dashedBox(c, cardX, y + 19, CARD, CARD, C.dim)
       continue
     }
-    ui.heroCard(c, key, cardX, y + 19, CARD)
+    heroCard(ui, c, key, cardX, y + 19, CARD)
     ui.text(`Ур. ${game.state.roster[key].lvl}`, cardX + CARD / 2, y + 64, { size: 9, align: 'center', col: TINT.light })
   }
   ui.hit(x, y, w, h, () => choose(s, squad))

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
-import { cinemaHeroes } from './cinema.ts'
+import { cinemaHeroes, openCinema } from './cinema.ts'
 
 const page = useUi()
 const top = () => page.ui.top()?.name
@@ -15,7 +15,7 @@ beforeEach(() => {
 test('reels end by themselves or by keys, and change nothing', () => {
   const { ui } = page
   const stored = () => JSON.stringify({ ...ui.game!.serialize(), time: 0 })
-  const cinema = ui.openCinema()
+  const cinema = openCinema(ui)
   cinema.sel = cinemaHeroes(ui).indexOf('dashas')
   const before = stored()
   page.press('Enter')
@@ -37,7 +37,7 @@ test('reels end by themselves or by keys, and change nothing', () => {
 })
 
 test('the list follows the selection round its ends, and a click selects before it plays', () => {
-  const cinema = page.ui.openCinema()
+  const cinema = openCinema(page.ui)
   const count = cinemaHeroes(page.ui).length
   page.press('ArrowRight ArrowUp')
   page.click(100, 60)

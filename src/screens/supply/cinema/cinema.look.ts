@@ -1,7 +1,8 @@
 import type { Looks } from '../../../look.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openCinema } from './cinema.ts'
 
-const cinema = (play: string) => rich((ui) => void ui.openCinema(), `0.3 ${play}`)
+const cinema = (play: string) => rich((ui) => void openCinema(ui), `0.3 ${play}`)
 
 export default {
   cinema: cinema('ArrowDown*16 0.5'),

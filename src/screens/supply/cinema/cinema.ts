@@ -5,13 +5,12 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
@@ -154,13 +153,6 @@ export function cinemaHeroes(ui: UI): string[] {
     .sort((a, b) => order.indexOf(game.kitOf(a)) - order.indexOf(game.kitOf(b)))
 }
 
-const cinema = extend(UI, {
-  openCinema(): Cinema {
-    return this.push(new Cinema(this))
-  },
-})
-
-type CinemaDoor = typeof cinema
-declare module '../../../shell/ui.ts' {
-  interface UI extends CinemaDoor {}
+export function openCinema(ui: UI): Cinema {
+  return ui.push(new Cinema(ui))
 }

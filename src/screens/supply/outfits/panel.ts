@@ -12,6 +12,7 @@ import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -107,7 +108,7 @@ function outfitAct(ui: UI, s: CharScreen, key: string): void {
   const state = outfitState(ui, key, id)
   if (state === 'worn') ui.sfx('deny')
   else if (id && state === 'locked') ui.openSupply('fashion', id)
-  else putOn(ui, key, id, ui.shortName(key))
+  else putOn(ui, key, id, shortName(ui, key))
 }
 
 const panel = extend(UI, {

@@ -5,7 +5,8 @@ import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { SCRIPTS } from '../../../world/tables.ts'
 import { rich } from '../../../world/test-rich-save.ts'
-import { cinemaHeroes } from '../cinema/cinema.ts'
+import { openEidolonView } from '../../eidolons/screen.ts'
+import { cinemaHeroes, openCinema } from '../cinema/cinema.ts'
 
 const HERO = 'quainyk'
 
@@ -31,7 +32,7 @@ const inBattle = (play: string): Scene => ({
 })
 
 const inCinema = (play: string): Scene =>
-  worn((ui) => Object.assign(ui.openCinema(), { sel: cinemaHeroes(ui).indexOf(HERO) }), `0.2 ${play}`)
+  worn((ui) => Object.assign(openCinema(ui), { sel: cinemaHeroes(ui).indexOf(HERO) }), `0.2 ${play}`)
 
 export default {
   'worn-dialogue': worn(({ game }) => {
@@ -48,7 +49,7 @@ export default {
   }, '0.3 Enter 0.5 Enter 2 Enter 1'),
   'worn-gallery': worn((ui) => {
     Object.assign(ui.game!.state.roster[HERO], { eid: 6, eidSeen: 6 })
-    ui.openEidolonView(HERO)
+    openEidolonView(ui, HERO)
   }, '0.6'),
   'worn-cinema-ult': inCinema('Enter 2'),
   'worn-cinema-entrance': inCinema('ArrowRight Enter 5'),

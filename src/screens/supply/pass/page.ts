@@ -5,6 +5,7 @@ import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
+import { autosave } from '../../../shell/saves/slots.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -132,7 +133,7 @@ function passTake(ui: UI): void {
   const game = ui.game!
   if (!passCanBuy(game)) return refuse(ui, `В запасе не может быть больше ${PASS.max} дней пропуска.`)
   const grant = passGrant(game)
-  ui.autosave()
+  autosave(ui)
   openPassGot(ui, grant)
 }
 

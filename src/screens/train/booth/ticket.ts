@@ -8,6 +8,7 @@ import { t } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { rewardCell } from '../../phone/events/rewards.ts'
 import type { LevelRewardState } from './claims.ts'
 import { BOOTH_REWARDS, type BoothReward, type LevelRelic } from './table.ts'
 
@@ -39,7 +40,7 @@ const cellsOf = ({ jade, items = {}, cone, relics = [], credits }: BoothReward):
 ]
 
 function drawCell(ui: UI, c: Context, cell: Cell, x: number, y: number): void {
-  if ('item' in cell) ui.rewardCell(c, cell.item, cell.n, x, y, CELL)
+  if ('item' in cell) rewardCell(ui, c, cell.item, cell.n, x, y, CELL)
   else if ('cone' in cell) {
     rarityCell(c, x, y, CELL, CELL, CONES[cell.cone].rarity)
     Gfx.drawConeCard(c, cell.cone, x + 5, y + 2, 20, 26, { info: false })

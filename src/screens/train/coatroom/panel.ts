@@ -10,6 +10,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
+import { domainLock } from '../../relics/domains/widgets.ts'
 import { hidreskanOwns, hidreskanState, hidreskanWorn } from './outfits.ts'
 
 const PANEL = { x: 372, cx: 500, w: 236 }
@@ -79,7 +80,7 @@ function card(ui: UI, c: Context, room: Coatroom, index: number): void {
   Gfx.drawPortraitSoon(c, hidreskanOutfitLook(id), cx - face / 2, top + 0.16 * h, face)
   if (standing === 'missing') {
     rect(c, 'rgba(4, 6, 20, 0.55)', left, top, w, h)
-    ui.domainLock(c, cx, CARD.y - 6, C.cream)
+    domainLock(c, cx, CARD.y - 6, C.cream)
   }
   rect(c, 'rgba(8, 8, 24, 0.82)', left, top + 0.72 * h, w, 0.3 * h)
   c.restore()

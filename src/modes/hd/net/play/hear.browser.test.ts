@@ -4,8 +4,10 @@ import { createLumox, type LumoxClient } from '../../../../link/lumox.ts'
 import { type NetMessage, readMessage } from '../../../../link/messages.ts'
 import { linked } from '../../../../link/test-link.ts'
 import { told } from '../../../../link/told.ts'
+import { netAttach } from '../../../../shell/link/wire.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { hd } from '../../run/record.ts'
+import { openHdHub } from '../../screens/hub/hub.ts'
 import { netFinish } from './finish.ts'
 import type { TableJournal } from './journal.ts'
 import { netOffline, netPaused, netPausesLeft, netPauseToggle, netPauseView, netRejoin } from './pause.ts'
@@ -25,7 +27,7 @@ beforeEach(() => {
   t.ui.running = false
   t.ui.newGame()
   t.ui.screens = []
-  t.ui.openHdHub()
+  openHdHub(t.ui)
 })
 afterEach(() => {
   told.client = page
@@ -177,7 +179,7 @@ test('a game does not begin in the middle of a battle: its seat is kept', () => 
 
 test('the page says when it closes', () => {
   play()
-  t.ui.netAttach()
+  netAttach(t.ui)
   t.ui.netDetach()
   expect([sent.at(-1), t.ui.netSession, client.onNet]).toEqual([['tableLeave', { keep: true }], undefined, undefined])
 })

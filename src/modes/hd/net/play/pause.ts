@@ -1,6 +1,8 @@
 // Pauses of a table, and what else its screens ask about it.
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
+import { openNetConsent } from '../../../../shell/link/consent.ts'
+import { netAttach } from '../../../../shell/link/wire.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { TablePause } from '../messages.ts'
 import { PAUSES_OPEN, PHRASES, SEAT_COL, seatsOf } from '../seats.ts'
@@ -66,13 +68,13 @@ export function netOffline(ui: UI, p: number): boolean {
 /** The way from the cabinet to the tables. */
 export function netOpenTable(ui: UI): void {
   if (told.client?.hasConsent()) ui.openHdTable()
-  else ui.openNetConsent(() => void ui.openHdTable())
+  else openNetConsent(ui, () => void ui.openHdTable())
 }
 
 /** Back to the table that the login has named. */
 export function netRejoin(ui: UI): void {
   const { client } = told
-  ui.netAttach()
+  netAttach(ui)
   ui.netResume = client?.send('tableBack', { code: client.me?.table, since: 0 }) ?? false
   ui.sfx(ui.netResume ? 'confirm' : 'deny')
 }

@@ -1,5 +1,6 @@
 import type { Looks, Scene } from '../../../../look.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { openHdHub } from '../hub/hub.ts'
 import { fresh, veteran } from '../test-veteran.ts'
 import { openHdArchive } from './archive.ts'
 import { openHdControls } from './controls.ts'
@@ -11,7 +12,7 @@ const rules = (page: number): Scene => fresh(openHdRules, `${'ArrowDown '.repeat
 export default {
   ...Object.fromEntries(rulesPages().map((_, i) => [`hd-rules-${i}`, rules(i)])),
   'hd-controls': fresh((ui) => {
-    ui.openHdHub()
+    openHdHub(ui)
     openHdControls(ui)
   }),
   'hd-archive': rich((ui) => {

@@ -172,7 +172,7 @@ export class HdHub implements Screen {
   }
 }
 
-PROFILE_WAYS.hd = { closed: outsideRun, go: (ui) => ui.openHdHub() }
+PROFILE_WAYS.hd = { closed: outsideRun, go: (ui) => openHdHub(ui) }
 
 /** Goes on with the game in progress, wherever it stands. */
 export function hdResume(ui: UI): void {
@@ -183,15 +183,15 @@ export function hdResume(ui: UI): void {
   else ui.openHdDraft()
 }
 
-const hub = extend(UI, {
-  openHdHub(): OpenScreen<HdHub> {
-    this.audio.music('sim')
-    return this.push(new HdHub(this, this.game!))
-  },
+export function openHdHub(ui: UI): OpenScreen<HdHub> {
+  ui.audio.music('sim')
+  return ui.push(new HdHub(ui, ui.game!))
+}
 
+const hub = extend(UI, {
   /** A terminal asks for the mode; its scene goes on when the cabinet closes. */
   openUi_hd(): void {
-    this.openHdHub().onClose = () => this.finishPending()
+    openHdHub(this).onClose = () => this.finishPending()
   },
 })
 

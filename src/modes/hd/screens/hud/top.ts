@@ -6,6 +6,7 @@ import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { told } from '../../../../link/told.ts'
 import { C, W } from '../../../../shell/constants.ts'
+import { netBars, netPingText } from '../../../../shell/link/signal.ts'
 import { TUN } from '../../tables/constants.ts'
 import { WAVES } from '../../tables/waves.ts'
 import { FY, MINI } from '../arena/layout.ts'
@@ -95,8 +96,8 @@ const top = extend(ArenaScreen, {
     ui.text(label, left, 5, { size: 10, bold: true, col: struck ? '#ffffff' : C.sub })
     ui.bar(right - w, 6, w, 7, hp / hpMax, hp < LOW_BASE * hpMax ? '#ff4a3a' : '#3cc8f0')
     if (!net) return left
-    ui.netBars(c, left - 26, 15)
-    const ping = ui.netPingText()
+    netBars(c, left - 26, 15)
+    const ping = netPingText()
     if (!ping) return left - 26
     const y = FY + MINI.drop + MINI.h + 3
     const wide = Math.ceil(ui.measure(ping, 10)) + 8

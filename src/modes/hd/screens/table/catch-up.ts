@@ -2,6 +2,7 @@
 import { extend } from '../../../../core/extend.ts'
 import { told } from '../../../../link/told.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
+import { netStateText } from '../../../../shell/link/signal.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { netFinish } from '../../net/play/finish.ts'
@@ -40,7 +41,7 @@ const catchUp = extend(UI, {
         c.fillStyle = '#05070f'
         c.fillRect(this.left, 0, this.vw, HGT)
         this.text('Догоняем партию…', W / 2, HGT / 2 - 10, { size: 16, bold: true, align: 'center' })
-        if (lost()) this.text(this.netStateText(), W / 2, HGT / 2 + 16, { size: 11, align: 'center', col: C.sub })
+        if (lost()) this.text(netStateText(), W / 2, HGT / 2 + 16, { size: 11, align: 'center', col: C.sub })
         if (free()) this.hints([['Esc', 'Покинуть']], W / 2, 458, { align: 'center' })
       },
     }

@@ -10,6 +10,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
+import { netAsk } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
@@ -107,7 +108,7 @@ class HdCrewResult implements Screen {
 
   private again(): void {
     const { ui } = this
-    if (!ui.netAsk('tableAgain')) return
+    if (!netAsk(ui, 'tableAgain')) return
     ui.drop(this)
     ui.openHdTable()
   }
@@ -122,7 +123,7 @@ class HdCrewResult implements Screen {
 
   private befriend({ seat, name }: HdCrewRow): void {
     const { ui } = this
-    if (!ui.netAsk('req', { uid: this.options.uids![seat] })) return
+    if (!netAsk(ui, 'req', { uid: this.options.uids![seat] })) return
     ui.toast(`${inLang('Запрос отправлен: ')}${name}`)
     ui.sfx('confirm')
   }

@@ -2,12 +2,13 @@
 import { t } from '../../../../core/language.ts'
 import { told } from '../../../../link/told.ts'
 import type { TextEntry } from '../../../../shell/entry/dialog.ts'
+import { openLatinEntry } from '../../../../shell/entry/entry.ts'
 import type { UI } from '../../../../shell/ui.ts'
 
 const CODE_LENGTH = 4
 
 export function openHdJoin(ui: UI): TextEntry {
-  const entry = ui.openLatinEntry({
+  const entry = openLatinEntry(ui, {
     title: 'Код стола',
     max: CODE_LENGTH,
     okLabel: t('Войти', 'Join'),

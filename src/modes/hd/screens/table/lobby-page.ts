@@ -5,6 +5,7 @@ import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { W } from '../../../../shell/constants.ts'
+import { netStateText } from '../../../../shell/link/signal.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { SEATS } from '../../net/messages.ts'
@@ -67,7 +68,7 @@ function drawNoTable({ ui, client }: HdLobby): void {
   const { x, y } = MONITOR
   const online = client.state === 'online'
   const width = MENU.x - x - 40
-  const title = online ? 'СТОЛ НЕ ВЫБРАН' : ui.netStateText()
+  const title = online ? 'СТОЛ НЕ ВЫБРАН' : netStateText()
   const below = paragraph(ui, title, x + 18, y + 16, width, 99, { ...GLOW, size: 16, bold: true, col: CRT.hi, step: 20 })
   if (online) paragraph(ui, NO_TABLE, x + 18, below + 10, width, 99, { ...GLOW, size: 12, col: CRT.fg, step: 17 })
 }

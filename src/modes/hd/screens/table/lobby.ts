@@ -4,9 +4,12 @@ import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import type { LumoxClient } from '../../../../link/lumox.ts'
 import { told } from '../../../../link/told.ts'
+import { openFriends } from '../../../../online/friends/friends.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
+import { openNetLink } from '../../../../shell/link/consent.ts'
+import { netAttach } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
@@ -78,7 +81,7 @@ export class HdLobby implements Screen {
     if (client.state !== 'online')
       return [
         { label: 'Подключиться', run: () => this.connect() },
-        { label: 'Настройки связи', run: () => void ui.openNetLink() },
+        { label: 'Настройки связи', run: () => void openNetLink(ui) },
         { label: 'Назад', run: () => this.leaveOffline() },
       ]
     if (!table)
@@ -90,7 +93,7 @@ export class HdLobby implements Screen {
       ]
     return [
       ...(this.isHost() ? this.hostRows(table) : this.guestRows(table)),
-      ...(seatsOf(table).length < table.seats.length ? [{ label: 'Позвать друга', run: () => void ui.openFriends() }] : []),
+      ...(seatsOf(table).length < table.seats.length ? [{ label: 'Позвать друга', run: () => void openFriends(ui) }] : []),
       { label: 'Покинуть стол', run: () => this.send('tableLeave', {}, 'cancel') },
     ]
   }
@@ -170,7 +173,7 @@ export class HdLobby implements Screen {
 
 const lobby = extend(UI, {
   openHdTable(): OpenScreen<HdLobby> {
-    this.netAttach()
+    netAttach(this)
     const { client } = told
     if (client?.state === 'off') client.connect()
     return this.push(new HdLobby(this, this.game!))

@@ -4,8 +4,11 @@ import { ell, glow, rect, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../link/clean.ts'
+import { cardLook } from '../../../../online/presence/peers.ts'
 import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
+import { netBars } from '../../../../shell/link/signal.ts'
+import { circlePortrait } from '../../../../shell/menu/common.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord, TableSeat } from '../../net/messages.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
@@ -57,8 +60,8 @@ const playerPanel = extend(UI, {
       }
       return
     }
-    this.circlePortrait(c, this.cardLook(seat.avatar, seat.gender), middle - 21, y + 23, 42, col, { soon: true })
-    if (own) moving(() => this.netBars(c, x + 8, y + 36))
+    circlePortrait(c, cardLook(seat.avatar, seat.gender), middle - 21, y + 23, 42, col, { soon: true })
+    if (own) moving(() => netBars(c, x + 8, y + 36))
     this.typedText(playerName(seat.name), middle, y + 70, w - 12, { size: 12, bold: true, align: 'center', col })
     this.text(`${t('Ур.', 'Lv.')} Rarorezo ${seat.tl}`, middle, y + 86, { size: 10, align: 'center', col: C.sub })
     const word = {

@@ -4,6 +4,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { told } from '../../../../link/told.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
+import { netStateText } from '../../../../shell/link/signal.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { netPauseToggle, netPauseView, netSeatCol, type PauseView } from '../../net/play/pause.ts'
 import { PAUSES_OPEN, seatsOf } from '../../net/seats.ts'
@@ -80,5 +81,5 @@ export function drawHdLink(ui: UI, c: Context): void {
   const link = told.client?.state
   if (link === 'online') return
   const lost = link === 'offline' || link === 'connecting'
-  plate(ui, c, [lost ? inLang('Связь потеряна, пробуем снова') : ui.netStateText()], 26, C.bad)
+  plate(ui, c, [lost ? inLang('Связь потеряна, пробуем снова') : netStateText()], 26, C.bad)
 }

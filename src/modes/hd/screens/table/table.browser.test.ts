@@ -8,6 +8,7 @@ import { SIM } from '../../math/stamps.ts'
 import type { OpenTable, TableSeat } from '../../net/messages.ts'
 import { netFail } from '../../net/play/hear.ts'
 import type { HdCrewRow, HdSummary } from '../../run/types.ts'
+import { openHdHub } from '../hub/hub.ts'
 import { openHdCrewResult } from './crew-result.ts'
 import { openHdJoin } from './join.ts'
 import { openHdTables } from './tables.ts'
@@ -26,7 +27,7 @@ beforeEach(() => {
   t.ui.newGame()
   t.ui.game!.state.name = 'Веслав'
   t.ui.screens = []
-  t.ui.openHdHub()
+  openHdHub(t.ui)
 })
 afterEach(() => {
   told.client = page

@@ -6,6 +6,7 @@ import { CHARS } from '../../../../core/content/heroes.ts'
 import { PATHS as HERO_PATHS } from '../../../../core/elements.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { shortName } from '../../../../shell/field/hud-cards.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { levelOf } from '../../../../shell/widgets/team-places.ts'
 import { PARTY } from '../../../../world/levels.ts'
@@ -23,7 +24,7 @@ function drawHero({ ui, game }: Terminal, c: Context, key: string, i: number): v
   const { elem, path } = CHARS[kit]!
   const leader = i === 0
   quovFrameBox(ui, x, y, w, h, leader ? C.brass : undefined)
-  ui.text(ui.clip(ui.shortName(key), w - 12, 12, true), middle, y + 8, {
+  ui.text(ui.clip(shortName(ui, key), w - 12, 12, true), middle, y + 8, {
     bold: true,
     align: 'center',
     col: leader ? C.gold : C.cream,

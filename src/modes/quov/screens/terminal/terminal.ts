@@ -1,6 +1,7 @@
 // The run terminal: a world, a Path and a team, and down into the simulation.
 
 import { inLang, t } from '../../../../core/language.ts'
+import { openPower, powerChip } from '../../../../screens/shops/power.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -9,6 +10,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
 import type { Game } from '../../../../world/game.ts'
 import { powerInfo } from '../../../../world/rewards/stamina.ts'
+import { openKaiskynShop } from '../../bond/shop.ts'
 import { quovClaim, quovClaims, quovFirst, quovReward } from '../../end.ts'
 import { quovPaths, quovStart } from '../../run.ts'
 import { TUN, WORLDS } from '../../tables.ts'
@@ -67,7 +69,7 @@ export class Terminal implements Screen {
         quovBackdrop(ui, c)
         ui.plate(12, 10, 'Зебрер')
         quovSteps(ui, this.step)
-        ui.powerChip(500, 14, { sep: ' / ' })
+        powerChip(ui, 500, 14, { sep: ' / ' })
         ui.closeBtn(608, 10, () => this.key('back', ''))
         VIEWS[this.step]!(this, c)
       },
@@ -108,7 +110,7 @@ export class Terminal implements Screen {
   }
 
   shop(): void {
-    this.ui.openKaiskynShop(stay)
+    openKaiskynShop(this.ui, stay)
   }
 
   /** The oldest reward that waits for stamina. */
@@ -122,7 +124,7 @@ export class Terminal implements Screen {
     }
     refuse(ui, t(`Нужно ${TUN.power} энергии освоения.`, `You need ${TUN.power} Exploration Power.`))
     const { cur } = powerInfo(game)
-    if (cur < TUN.power) ui.openPower(TUN.power - cur)
+    if (cur < TUN.power) openPower(ui, TUN.power - cur)
   }
 
   private go(step: number): void {

@@ -6,6 +6,7 @@ import { ENEMIES } from '../../../../core/content/foes.ts'
 import { PLANAR_SETS, RELIC_SETS } from '../../../../core/content/relics.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
+import { rewardCell, stamp } from '../../../../screens/phone/events/rewards.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
@@ -118,10 +119,10 @@ function drawWorld(terminal: Terminal, c: Context, row: WorldRow): void {
   drawBoss(terminal, c, world)
 
   ui.text(first ? 'Награда за первое прохождение' : 'Награда за прохождение', x, 176, { size: 11, bold: true, col: C.gold })
-  ui.rewardCell(c, 'jade', rw.jade, x, 194, 46)
-  ui.rewardCell(c, 'credits', rw.credits, x + 52, 194, 46)
+  rewardCell(ui, c, 'jade', rw.jade, x, 194, 46)
+  rewardCell(ui, c, 'credits', rw.credits, x + 52, 194, 46)
   quovSetCells(ui, c, world, rw.sets, x + 104, 194, 46)
-  if (open && first) ui.stamp(566, 226, '×3')
+  if (open && first) stamp(ui, 566, 226, '×3')
 
   const [name, effect] = ornaments(world)
   ui.text(ui.clip(name, w, 12, true), x, 252, { bold: true, col: SIM.cyan })

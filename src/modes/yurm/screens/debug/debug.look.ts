@@ -1,4 +1,5 @@
 import type { Looks } from '../../../../look.ts'
+import { debugRow } from '../../../../shell/debug/rows.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
@@ -24,7 +25,7 @@ function showTab(ui: UI): void {
         () => false,
       )
       form.rows.forEach((row, i) => {
-        ui.debugRow(c, state, row, i, 322, 58 + 24 * i, 300)
+        debugRow(ui, c, state, row, i, 322, 58 + 24 * i, 300)
       })
     }),
   })

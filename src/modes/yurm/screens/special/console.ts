@@ -4,6 +4,7 @@ import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { DebugRow } from '../../../../shell/debug/form.ts'
+import { debugRow } from '../../../../shell/debug/rows.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmRun } from '../../run/record.ts'
@@ -95,7 +96,7 @@ class GmConsole implements Screen {
     const caption = t('Skofyblak.exe · Испытательный вагон', 'Skofyblak.exe · Test Car')
     ui.text(caption, x + w - 14, y + 12, { size: 9, align: 'right', col: K.led })
     this.rows(open.run, open.gm).forEach((row, i) => {
-      ui.debugRow(c, this, row, i, x + 14, y + 32 + 24 * i, w - 28)
+      debugRow(ui, c, this, row, i, x + 14, y + 32 + 24 * i, w - 28)
     })
     ui.button(x + 24, y + 138, 150, 26, 'Выдать', () => this.grant(), { active: true, bold: true })
     ui.button(x + w - 174, y + 138, 150, 26, 'Закрыть', () => ui.pop())

@@ -4,6 +4,8 @@ import { CONES } from '../../../../core/content/cones.ts'
 import { PATHS } from '../../../../core/elements.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { coneLines } from '../../../../shell/widgets/cone-lines.ts'
+import { openConeView } from '../../../roster/cones/view.ts'
 import type { BankScreen } from '../bank-screen.ts'
 import { rarityTone, TONE } from '../panels.ts'
 import { type Card, FILTER_HINT } from './card.ts'
@@ -17,7 +19,7 @@ function nextRank(s: BankScreen): void {
 
 function closeUp({ ui }: BankScreen, id: string): void {
   ui.sfx('select')
-  ui.openConeView(id)
+  openConeView(ui, id)
 }
 
 export const coneCard: Card = {
@@ -38,7 +40,7 @@ export const coneCard: Card = {
   },
 
   write(body, { ui, coneRank }, { id }) {
-    for (const text of ui.coneLines(id, coneRank, body.w, 10)) body.lines.push({ text, style: { size: 10, col: TONE.gold } })
+    for (const text of coneLines(ui, id, coneRank, body.w, 10)) body.lines.push({ text, style: { size: 10, col: TONE.gold } })
     body.gap().add(CONES[id].desc ?? 'Воспоминание, запечатанное в Световом конусе Окмерай.')
   },
 

@@ -6,6 +6,7 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { CONES } from '../../../../core/content/cones.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
+import { openWarpHistory } from '../../../../draws/screen/history.ts'
 import { warpName, warpWhen } from '../../../../draws/screen/log-entry.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Game } from '../../../../world/game.ts'
@@ -63,5 +64,5 @@ export const draws: BankTab = {
     })
   },
 
-  action: { label: 'Вся история', icon: 'warp', run: ({ ui, sel }, { state }) => ui.openWarpHistory(state.warpLog[sel].ban) },
+  action: { label: 'Вся история', icon: 'warp', run: ({ ui, sel }, { state }) => openWarpHistory(ui, state.warpLog[sel].ban) },
 }

@@ -4,6 +4,7 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { rewardCell } from '../../../phone/events/rewards.ts'
 import { drawWrapped } from '../../screen/panels.ts'
 import { tutorialRetry } from '../trials.ts'
 import { CELL, CELL_PITCH, cellsOf } from './parts.ts'
@@ -29,7 +30,7 @@ export function drawTutorialResult(ui: UI, c: Context): void {
     else tell('Испытание успешно повторено (награда уже получена):', y + 142, C.sub)
     const cells = cellsOf(trial.reward)
     const left = middle - (CELL_PITCH * (cells.length - 1) + CELL) / 2
-    for (const [i, [id, count]] of cells.entries()) ui.rewardCell(c, id, count, left + CELL_PITCH * i, y + 174, CELL)
+    for (const [i, [id, count]] of cells.entries()) rewardCell(ui, c, id, count, left + CELL_PITCH * i, y + 174, CELL)
   } else tell('Вы можете сразу повторить тренировку или вернуться к списку.', y + 160, C.cream)
   ui.button(x + 24, y + h - 46, 156, 28, 'Повторить [R]', () => tutorialBattleRetry(ui))
   ui.button(x + w - 180, y + h - 46, 156, 28, 'К списку [Enter]', () => ui.closeResult(), { active: true })

@@ -4,6 +4,7 @@ import { path, rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { rewardCell } from '../../../phone/events/rewards.ts'
 import { disc } from '../../screen/emblems.ts'
 import { drawPanel, TONE } from '../../screen/panels.ts'
 import { TRAINING_GROUPS } from '../content/index.ts'
@@ -41,7 +42,7 @@ function drawReward(ui: UI, c: Context, { reward }: TrainingTrial, paid: boolean
   ui.text('Награды', left + 12, REWARD_Y + 7, { size: 11, bold: true, col: TONE.gold })
   cellsOf(reward).forEach(([id, count], i) => {
     const x = left + 12 + CELL_PITCH * i
-    ui.rewardCell(c, id, count, x, y, CELL)
+    rewardCell(ui, c, id, count, x, y, CELL)
     if (!paid) return
     const [cx, cy] = [x + CELL / 2, y + CELL / 2]
     rect(c, 'rgba(6,9,22,0.6)', x, y, CELL, CELL)

@@ -3,9 +3,11 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
+import { openShortText } from '../../../../shell/entry/short-text.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
+import { profileUid } from '../../../../shell/link/signal.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import { still } from '../../../../shell/still.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -142,7 +144,7 @@ export class TutorialScreen implements Screen {
   }
 
   askSearch(): void {
-    this.ui.openShortText({
+    openShortText(this.ui, {
       title: 'Поиск по обучению',
       value: this.query,
       max: QUERY_MOST,
@@ -169,7 +171,7 @@ export class TutorialScreen implements Screen {
     ui.drawTutorialTopBar(c, this)
     if (this.mode === TRAINING) ui.drawTutorialTraining(c, this)
     else ui.drawTutorialEncyclopedia(c, this)
-    ui.text(`UID:${ui.profileUid()}`, ui.left + 10, HGT - 36, { size: 9, col: TONE.grey })
+    ui.text(`UID:${profileUid()}`, ui.left + 10, HGT - 36, { size: 9, col: TONE.grey })
     ui.hints(HINTS[this.mode], W / 2, HGT - 22, { align: 'center' })
   }
 

@@ -1,6 +1,8 @@
 // A replay on the stage: the player's own game waits aside, and gets back nothing but the beats seen for the first time.
 import { wrap } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
+import { lendStage } from '../../../../shell/passing.ts'
+import { autosave } from '../../../../shell/saves/slots.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { noteRecap } from '../../../../world/scenes/recaps.ts'
@@ -50,7 +52,7 @@ export function replayBegin(ui: UI, node: string, beat?: string, back?: ReplayBa
     return false
   }
   ui.replayBack = back
-  ui.lendStage(game, {
+  lendStage(ui, game, {
     why: 'Сначала закончите воспоминание',
     give: (home) => handOver(game, home),
     leave: () => {
@@ -74,7 +76,7 @@ export function replayEnd(ui: UI): void {
     const title = home.fill(beatTitle(beat))
     ui.toast(t(`Открыт эпизод «${title}».`, `Episode unlocked: "${title}".`))
   }
-  if (fresh.length) ui.autosave()
+  if (fresh.length) autosave(ui)
   back?.(game.replay.node, fresh)
 }
 

@@ -7,7 +7,7 @@ import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { LATER, OPEN, pushNews } from '../../../phone/news.ts'
-import { atlasState } from '../model.ts'
+import { atlasOpen, atlasState } from '../model.ts'
 
 const BOX = { x: W / 2 - 220, y: 132, w: 440, h: 176 }
 const TEXT =
@@ -36,6 +36,6 @@ wrap(
     function (dt) {
       previous.call(this, dt)
       const { game } = this
-      if (game?.atlasOpen() && !atlasState(game).noted && !game.replay && this.fieldIdle(game)) openAtlasNotice(this)
+      if (game && atlasOpen(game) && !atlasState(game).noted && !game.replay && this.fieldIdle(game)) openAtlasNotice(this)
     },
 )

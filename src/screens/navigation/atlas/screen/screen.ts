@@ -12,7 +12,7 @@ import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
-import { atlasWorldNeed } from '../model.ts'
+import { atlasOpen, atlasWorldNeed } from '../model.ts'
 import { drawGraph, drawStrip } from './graph.ts'
 import { BOTTOM, graphArea, TOP } from './measures.ts'
 import { drawPanel } from './panel.ts'
@@ -104,7 +104,7 @@ PHONE_RAIL.push({
     label: 'Атлас',
     icon: 'atlas',
     alert: 'atlas',
-    locked: !ui.game!.atlasOpen() && MET,
+    locked: !atlasOpen(ui.game!) && MET,
     note: 'Атлас: пересмотр сюжетов и Кинозал',
     fn: () => void ui.openAtlas(),
   }),
@@ -113,7 +113,7 @@ PHONE_RAIL.push({
 const screen = extend(UI, {
   /** Opens the atlas at a node and one of its beats, or where it was left. */
   openAtlas(node?: string, beat?: string, { fresh }: { fresh?: readonly string[] } = {}): AtlasScreen | undefined {
-    if (!this.game?.atlasOpen()) {
+    if (!(this.game && atlasOpen(this.game))) {
       this.toast(closedYet('Атлас'))
       this.sfx('deny')
       return undefined

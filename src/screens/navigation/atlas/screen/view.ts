@@ -4,6 +4,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
+import { openCinema } from '../../../supply/cinema/cinema.ts'
 import type { AtlasLayout } from '../layout.ts'
 import { type AtlasNode, type AtlasWorld, atlasLayout, atlasMark, atlasNode, atlasState, atlasWorlds } from '../model.ts'
 import { replayBegin } from '../replay/control.ts'
@@ -147,7 +148,7 @@ export class AtlasView {
   }
 
   openFilms(): void {
-    this.ui.openCinema()
+    openCinema(this.ui)
   }
 
   private beatsKey(key: Key | undefined, code: string): void {

@@ -6,6 +6,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { QUESTS } from '../../../../core/content/quests.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { circlePortrait } from '../../../../shell/menu/common.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ChatLine } from '../../../../world/chats/lines.ts'
 import { chatBox, chatFit } from './layout.ts'
@@ -47,7 +48,7 @@ function drawMessage(ui: UI, c: Context, item: MessageItem, y: number, { chat }:
   const side = me ? MINE : THEIRS
   const avatarX = me ? chat.x + chat.w - 14 - AV : chat.x + 12
   const x = me ? avatarX - 8 - w : avatarX + AV + 8
-  if (first) ui.circlePortrait(c, lookOf(who, game), avatarX, y, AV, side.ring, { soon: true })
+  if (first) circlePortrait(c, lookOf(who, game), avatarX, y, AV, side.ring, { soon: true })
   if (item.kind === 'typing') {
     chatBubble(c, x, y + 2, w, bh, false, first)
     return drawDots(ui, c, x, y + 2)

@@ -4,6 +4,7 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { C } from '../../../../shell/constants.ts'
+import { circlePortrait } from '../../../../shell/menu/common.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ChatSummary } from '../../../../world/chats/chats.ts'
 import { chatBox, chatFit } from './layout.ts'
@@ -27,7 +28,7 @@ function drawRow(ui: UI, c: Context, s: ChatScreen, { who, open }: ChatSummary, 
   const selected = i === s.sel
   rect(c, selected ? SELECTED[s.focus] : STRIPES[i % 2], x, y, w, h)
   if (selected) rect(c, C.brassHi, x, y, 2, h)
-  ui.circlePortrait(c, lookOf(who, s.game), x + 6, y + 5, 36, selected ? C.brassHi : OTHERS_RING, { soon: true })
+  circlePortrait(c, lookOf(who, s.game), x + 6, y + 5, 36, selected ? C.brassHi : OTHERS_RING, { soon: true })
   const name = chatFit(ui, contactName(s.game, who), w - 68, 12, true)
   ui.text(name, x + 48, y + 9, { size: 12, bold: true, col: selected ? C.gold : C.cream })
   ui.text(chatFit(ui, contactSign(s.game, who), w - 51, 9), x + 48, y + 27, { size: 9, col: C.sub })

@@ -6,12 +6,14 @@ import { rect } from '../../../../art/shapes.ts'
 import { extend, wrap } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { circlePortrait } from '../../../../shell/menu/common.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { chatView } from '../../../../world/chats/chats.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { EventOf } from '../../../../world/script.ts'
 import { chatFit } from './layout.ts'
 import { contactName } from './names.ts'
+import { openChats } from './screen.ts'
 
 export interface ChatNote {
   who: string
@@ -71,7 +73,7 @@ const notice = extend(UI, {
     rect(c, NOTICE.ground, x, y, w, h)
     rect(c, C.brass, x, y + h - 1, w, 1)
     rect(c, C.brassHi, x, y, 2, h)
-    this.circlePortrait(c, lookOf(note.who, game), x + 8, y + 5, 30, C.brassHi, { soon: true })
+    circlePortrait(c, lookOf(note.who, game), x + 8, y + 5, 30, C.brassHi, { soon: true })
     Gfx.menuIcon(c, 'chat', x + 45, y + 5, 12, C.gold)
     const heading = note.n > 1 ? t(`Новых сообщений: ${note.n}`, `New messages: ${note.n}`) : 'Новое сообщение'
     this.text(heading, x + 61, y + 6, { size: 10, col: C.gold })
@@ -79,7 +81,7 @@ const notice = extend(UI, {
     this.text(chatFit(this, preview, w - 53, 11, true), x + 45, y + 21, { size: 11, bold: true })
     this.hit(x, y, w, h, () => {
       this.chatNote = undefined
-      this.openChats(note.who)
+      openChats(this, note.who)
     })
   },
 })

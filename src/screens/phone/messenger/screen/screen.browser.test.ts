@@ -5,6 +5,7 @@ import { chatView } from '../../../../world/chats/chats.ts'
 import { CHAT, type ChatThread } from '../../../../world/chats/tables.ts'
 import { Game } from '../../../../world/game.ts'
 import { contactName, contactSign } from './names.ts'
+import { openChats } from './screen.ts'
 
 const page = useUi()
 const WRITTEN = [...CHAT.THREADS]
@@ -31,7 +32,7 @@ afterEach(() => void CHAT.THREADS.splice(0, Infinity, ...WRITTEN))
 
 test('lines come by themselves up to a reply, and the selection follows its contact to the top', () => {
   const game = begin('f', 'h')
-  const screen = page.ui.openChats('fogor')!
+  const screen = openChats(page.ui, 'fogor')!
   expect([screen.sel, screen.focus]).toEqual([1, 'chat'])
   pass(0.6)
   expect(game.chatThread('f1')?.n).toBe(1)
@@ -50,7 +51,7 @@ test('lines come by themselves up to a reply, and the selection follows its cont
 
 test('the mouse alone chooses a contact, hurries its lines, replies and closes', () => {
   const game = begin('f', 'h')
-  page.ui.openChats()
+  openChats(page.ui)
   page.click(100, 120)
   page.click(400, 250)
   page.click(400, 250)
@@ -62,7 +63,7 @@ test('the mouse alone chooses a contact, hurries its lines, replies and closes',
 
 test('an empty messenger refuses to enter', () => {
   begin()
-  page.ui.openChats()
+  openChats(page.ui)
   page.press('ArrowDown Enter')
   page.ui.render()
   expect(page.sounds.at(-1)).toBe('deny')
@@ -85,7 +86,7 @@ test('the notice counts what comes while it shows, waits for an open screen and 
 
 test('no notice announces what has been read already', () => {
   begin('h')
-  page.ui.openChats()
+  openChats(page.ui)
   pass(1)
   page.press('Escape Escape')
   pass(0.1)

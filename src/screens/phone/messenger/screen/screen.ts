@@ -1,13 +1,12 @@
 // The messenger's screen: contacts on the left, and on the right a conversation whose lines come while the player watches.
 import type { Context } from '../../../../art/canvas.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { chatContacts, chatCurrent, chatNext, chatPick, chatView } from '../../../../world/chats/chats.ts'
@@ -179,16 +178,9 @@ class Messenger implements ChatScreen {
   }
 }
 
-const messenger = extend(UI, {
-  /** Opens on this contact, or else on the one who wrote last. */
-  openChats(who?: string): ChatScreen | undefined {
-    if (!this.game) return undefined
-    this.game.chatSync()
-    return this.push(new Messenger(this, this.game, who))
-  },
-})
-
-type Opening = typeof messenger
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Opening {}
+/** Opens on this contact, or else on the one who wrote last. */
+export function openChats(ui: UI, who?: string): ChatScreen | undefined {
+  if (!ui.game) return undefined
+  ui.game.chatSync()
+  return ui.push(new Messenger(ui, ui.game, who))
 }

@@ -69,7 +69,7 @@ export function targetRowNeeds(game: Game, id: string): { id: string }[] {
 export function quickMax(game: Game, id: string, tier: number): number {
   if (game.quickWhy(id, tier)) return 0
   const byPower = powerSync(game).power / calyxOf(id)!.cost
-  return Math.floor(Math.min(DOMAIN_QUICK_MAX, byPower, couponsHeld(game) / game.domainCoupons(id)))
+  return Math.floor(Math.min(DOMAIN_QUICK_MAX, byPower, couponsHeld(game) / domainCoupons(id)))
 }
 
 /** Never draws on the reserve. */
@@ -81,7 +81,7 @@ export function quickFarm(game: Game, id: string, tier: number, asked: number, {
   const { cost } = calyxOf(id)!
   const short = powerShort(game, cost * n)
   if (short) return { ok: false, why: 'power', short }
-  const fuelv = game.domainCoupons(id)
+  const fuelv = domainCoupons(id)
   if (couponsHeld(game) < fuelv * n) return { ok: false, why: 'fuelv' }
 
   const before = invSnap(game)
@@ -106,15 +106,15 @@ export function quickFarm(game: Game, id: string, tier: number, asked: number, {
   }
 }
 
-const quickRuns = extend(Game, {
-  /** Coupons for one quick run; 0 where there are none such. */
-  domainCoupons(id: string): number {
-    const calyx = calyxOf(id)
-    return calyx && QUICK.includes(guideCalyxKind(calyx)) ? Math.ceil(calyx.cost / COUPON_POWER) : 0
-  },
+/** Coupons for one quick run; 0 where there are none such. */
+export function domainCoupons(id: string): number {
+  const calyx = calyxOf(id)
+  return calyx && QUICK.includes(guideCalyxKind(calyx)) ? Math.ceil(calyx.cost / COUPON_POWER) : 0
+}
 
+const quickRuns = extend(Game, {
   quickWhy(id: string, tier: number): QuickRefusal | null {
-    if (!this.domainCoupons(id)) return 'kind'
+    if (!domainCoupons(id)) return 'kind'
     // The simulator opens its list from a script, which waits meanwhile.
     const atSimulator = this.pending?.type === 'ui' && this.pending.ui === 'calyx'
     const busy = this.state.quov || this.battle || (this.script && !atSimulator)

@@ -8,6 +8,7 @@ import { ascCap } from '../../../../core/growth.ts'
 import { t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
+import { favStar } from '../../../../shell/menu/common.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { isFav } from '../../../../world/roster/heroes.ts'
 import type { CharScreen } from '../../hero/record.ts'
@@ -66,7 +67,7 @@ function drawHeader(ui: UI, c: Context, s: CharScreen, kit: CharDef, { x, y, w }
   const { game } = ui
   if (!game) return
   const [left, right] = [x + PAD, x + w - PAD]
-  ui.favStar(c, left + 7, y + 21, 7, isFav(game, s.k))
+  favStar(c, left + 7, y + 21, 7, isFav(game, s.k))
   ui.hit(left - 4, y + 10, 22, 22, () => s.toggleFav())
   const name = s.k === 'grobrax' ? game.heroName() : kit.name
   ui.text(ui.clip(name, w - 64, 16, true, true), left + 20, y + 12, { size: 16, bold: true, serif: true, col: C.gold })

@@ -6,7 +6,7 @@ import type { TileMap } from '../../../../map/layer.ts'
 import { drawFx } from '../../../../map/lights.ts'
 import { mapLayer } from '../../../../map/painted-maps.ts'
 import { HGT } from '../../../../shell/constants.ts'
-import type { DepthEntry } from '../../../../shell/field/view.ts'
+import { cameraOn, type DepthEntry, outsideTrain } from '../../../../shell/field/view.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { mapLayout } from '../../../../world/field/layout.ts'
 import type { Game } from '../../../../world/game.ts'
@@ -25,7 +25,7 @@ export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE, at: Part
   const game = ui.game!
   const map = getPreviewMap(game)
   const layer = mapLayer(map)
-  let [cx, cy] = ui.cameraOn(map, cam.x, cam.y)
+  let [cx, cy] = cameraOn(ui, map, cam.x, cam.y)
   if (at.x) cx = TS * (cam.x + 0.5) - at.x
   if (at.y) cy = TS * (cam.y + 0.5) - at.y
   const inBand = (draw: (left: number) => void): void => {
@@ -34,7 +34,7 @@ export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE, at: Part
     draw(cx - ui.ox())
     c.restore()
   }
-  inBand((left) => drawMap(c, map, left, cy, ui.t, ui.vw, HGT, ui.outsideTrain()))
+  inBand((left) => drawMap(c, map, left, cy, ui.t, ui.vw, HGT, outsideTrain(ui)))
   const depth: DepthEntry[] = []
   ui.addDecor(depth, layer, cx, cy)
   for (const { paint } of depth.sort((a, b) => a.y - b.y)) paint()
@@ -47,7 +47,7 @@ export function* rehearsePreview(ui: UI, game: Game): Generator<void> {
   const layer = mapLayer(map)
   const [unseen, width] = [context2d(mkCanvas(1, 1)), TS * map.w]
   yield
-  drawMap(unseen, map, 0, 0, ui.t, width, HGT, ui.outsideTrain())
+  drawMap(unseen, map, 0, 0, ui.t, width, HGT, outsideTrain(ui))
   yield
   drawFx(unseen, layer, 0, 0, ui.t, width, HGT, (cond) => game.cond(cond))
   for (const sprite of layer.sprites.filter((sprite) => game.cond(sprite.if))) {

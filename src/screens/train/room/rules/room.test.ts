@@ -7,6 +7,7 @@ import { ALL_BUILDS, reloaded, withRoom, workShift } from '../test-room.ts'
 import { claimRoomChar, claimRoomLog, claimRoomStar } from './claims.ts'
 import { playRoomDutyCard, startRoomDuty } from './duty.ts'
 import { roomSlotItem, roomStars, roomZonePct, setRoomDecor, setRoomStand } from './furnishing.ts'
+import { applyNetRoom, netRoom } from './snapshot.ts'
 
 const card = (id: string) => ROOM_CARDS.find((row) => row.id === id)!
 
@@ -223,14 +224,14 @@ describe('a damaged record', () => {
 describe('the snapshot', () => {
   const visited = (sent: unknown, flags = '') => {
     const copy = withRoom({}, flags)
-    copy.applyNetRoom(sent)
+    applyNetRoom(copy, sent)
     return copy.room()
   }
 
   test('carries what is seen and nothing else', () => {
     const seen = { built: ['bed_1', 'gal_1'], slots: { pillow: 'bear' }, stands: ['durnastel', 'trash_king', 'yelm_leaf'] }
-    expect(visited(withRoom({ ...seen, fund: 900 }).netRoom())).toMatchObject({ ...seen, fund: 0 })
-    expect(withRoom({ fund: 900 }).netRoom()).toBeNull()
+    expect(visited(netRoom(withRoom({ ...seen, fund: 900 })))).toMatchObject({ ...seen, fund: 0 })
+    expect(netRoom(withRoom({ fund: 900 }))).toBeNull()
   })
 
   test('is believed only where the tables agree', () => {

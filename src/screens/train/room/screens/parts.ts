@@ -6,6 +6,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../../shell/widgets/text.ts'
+import { hidreskanCell, rewardCell } from '../../../phone/events/rewards.ts'
 import type { Box } from '../../../phone/events/sky.ts'
 import { ROOM_BUILDS, type RoomStarReward, starGiveList } from '../tables/index.ts'
 
@@ -109,9 +110,9 @@ export const milestoneTitle = ({ stars, title }: RoomStarReward): string => `★
 
 /** What a star milestone pays, side by side. */
 export function milestoneCells(ui: UI, c: Context, row: RoomStarReward, x: number, y: number, size: number, step: number): void {
-  if (row.hidreskan) ui.hidreskanCell(c, row.hidreskan, x, y, size)
+  if (row.hidreskan) hidreskanCell(c, row.hidreskan, x, y, size)
   const first = row.hidreskan ? x + step : x
   starGiveList(row).forEach(([id, count], i) => {
-    ui.rewardCell(c, id, count, first + step * i, y, size)
+    rewardCell(ui, c, id, count, first + step * i, y, size)
   })
 }

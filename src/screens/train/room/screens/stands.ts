@@ -11,6 +11,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { ListItem } from '../../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import type { Game } from '../../../../world/game.ts'
+import { domainLock } from '../../../relics/domains/widgets.ts'
 import { drawRoomPreview, drawTrophyArt } from '../art/preview.ts'
 import { roomStandBuilt, roomTrophyOk, setRoomStand } from '../rules/furnishing.ts'
 import { ROOM_TROPHIES, type RoomTrophyDef } from '../tables/index.ts'
@@ -130,7 +131,7 @@ export class Stands implements Screen {
     const owned = roomTrophyOk(game, id)
     ui.win(318, 44, 304, 396)
     if (owned) drawTrophyArt(c, game, id, 470, 150)
-    else ui.domainLock(c, 470, 146, C.dim)
+    else domainLock(c, 470, 146, C.dim)
     fitted(ui, owned ? name : 'Неизвестная редкость', 470, 210, 284, {
       size: 14,
       bold: true,

@@ -5,6 +5,7 @@ import { fmt } from '../../../../../core/format.ts'
 import { t } from '../../../../../core/language.ts'
 import { C, W } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
+import { domainLock } from '../../../../relics/domains/widgets.ts'
 import { drawFundCounter, drawFundIcon, drawHex, drawWrenchIcon, drawZoneIcon } from '../../art/glyphs.ts'
 import { drawRoomPreview } from '../../art/preview.ts'
 import { roomBuilt, roomCanBuild, roomNextBuild, roomStars, roomZonePct, roomZoneStars } from '../../rules/furnishing.ts'
@@ -92,7 +93,7 @@ function drawLaterRow({ ui }: RoomEvent, c: Context, { name, cost }: RoomBuildDe
   fitted(ui, name, 432, y + 10, 148, ink(11, '#4e483e'))
   ui.text(t('Цена: ', 'Price: ') + fmt(cost), 432, y + 27, ink(9, '#6a6256', { bold: false }))
   ring(c, grey, 1, 596, y + 24, 11)
-  ui.domainLock(c, 596, y + 22, grey)
+  domainLock(c, 596, y + 22, grey)
 }
 
 function drawZoneCard(s: RoomEvent, c: Context): void {

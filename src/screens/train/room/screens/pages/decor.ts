@@ -3,8 +3,10 @@ import { type Context, TS } from '../../../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../../../art/shapes.ts'
 import { t } from '../../../../../core/language.ts'
 import { C, HGT, W } from '../../../../../shell/constants.ts'
+import { cameraOn } from '../../../../../shell/field/view.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import type { Tile } from '../../../../../world/map-def.ts'
+import { domainLock } from '../../../../relics/domains/widgets.ts'
 import { drawItemThumb, drawZoneIcon } from '../../art/glyphs.ts'
 import { drawRoomPreview, drawVariantArt, getPreviewMap } from '../../art/preview.ts'
 import { roomSlotItem, roomSlotUnlocked } from '../../rules/furnishing.ts'
@@ -44,7 +46,7 @@ const camOf = (s: RoomEvent): Tile => s.curSlot().cam ?? s.zone().cam
 /** Where the current slot is on the stage: off the middle near the room's ends. */
 export function slotPlace(s: RoomEvent): [x: number, y: number] {
   const { x, y } = camOf(s)
-  const [left] = s.ui.cameraOn(getPreviewMap(s.game), x, y)
+  const [left] = cameraOn(s.ui, getPreviewMap(s.game), x, y)
   return [TS * (x + 0.5) - left, OPENING.y - TS / 2]
 }
 
@@ -113,7 +115,7 @@ function drawCard(s: RoomEvent, c: Context, slot: RoomSlotDef, i: number, placed
   if (placed === item.id) strip(ui, c, box(x + 2, y + 2, 54, 12), '#c8aa58', 'Размещено', 8, '#2a1e0c')
   if (!placed) {
     rect(c, 'rgba(10,12,20,0.45)', x + 2, y + 2, 68, 68)
-    ui.domainLock(c, x + 36, y + 32, C.cream)
+    domainLock(c, x + 36, y + 32, C.cream)
   }
   onClick(ui, at, () => s.click('iIdx', i, () => s.doPlaceDecor()))
 }

@@ -10,6 +10,7 @@ import { t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Key } from '../../../../../shell/keys.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
+import { stamp } from '../../../../phone/events/rewards.ts'
 import { drawFundCounter, drawFundIcon } from '../../art/glyphs.ts'
 import { cardGain, roomPartner } from '../../rules/gains.ts'
 import type { RoomShift } from '../../rules/record.ts'
@@ -130,7 +131,7 @@ function drawResult(s: RoomEvent, c: Context, { partner, evalBonus = 0, earned, 
     `Earned this shift: +${fmt(earned)} to the Express Fund`,
   )
   ui.text(total, 56, 114, { size: 13, bold: true, col: C.ok })
-  ui.stamp(520, 92, t('ОЦЕНКА ', 'GRADE ') + rank)
+  stamp(ui, 520, 92, t('ОЦЕНКА ', 'GRADE ') + rank)
   panel(c, box(54, 140, 532, 240), 'rgba(10,12,32,0.75)', C.brass)
   ui.text(t(`Запись журнала: «${story.title}»`, `Journal entry: "${story.title}"`), 68, 150, { ...TITLE, size: 13 })
   drawStory(s, c, story, STORY)

@@ -10,6 +10,8 @@ import { hash } from '../../../../../core/math.ts'
 import { C } from '../../../../../shell/constants.ts'
 import { UI } from '../../../../../shell/ui.ts'
 import type { Game } from '../../../../../world/game.ts'
+import { stamp } from '../../../../phone/events/rewards.ts'
+import { eventBox } from '../../../../phone/events/screen.ts'
 import type { Box } from '../../../../phone/events/sky.ts'
 import type { EventsScreen } from '../../../../phone/events/tabs.ts'
 import { claimRoomStar, roomCharReady, roomStarReady } from '../../rules/claims.ts'
@@ -129,7 +131,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, at: Box
     { size: 9, col: C.sub },
   )
   milestoneCells(ui, c, row, x + cells, y + 4, 34, 38)
-  if (roomSeen(game.state).starGot.includes(row.stars)) ui.stamp(x + w - 42, y + 21, 'ЕСТЬ')
+  if (roomSeen(game.state).starGot.includes(row.stars)) stamp(ui, x + w - 42, y + 21, 'ЕСТЬ')
   else if (roomStarReady(game, row.stars)) {
     if (wide) ui.button(x + w - 104, y + 8, 92, 24, 'Получить', undefined, { size: 10, bold: true, active: chosen })
     else ui.badge(x + w - 14, y + 10)
@@ -160,7 +162,7 @@ export function cosmicHomePick(ui: UI, scr: EventsScreen, i: number): void {
 
 const page = extend(UI, {
   cosmicHomePage(c: Context, scr: EventsScreen): void {
-    const { px, py, pw } = this.eventBox()
+    const { px, py, pw } = eventBox(this)
     const [x, y, w] = [px + 4, py + 4, pw - 8]
     header(c, this, x, y, w, 76)
     const top = drawStatus(this, scr, x, y + 82, w)
