@@ -17,6 +17,7 @@ import { replayGame } from '../src/screens/navigation/atlas/replay/rewind.ts'
 import { invSnap } from '../src/screens/relics/domains/rules/gains.ts'
 import { setPet } from '../src/screens/supply/pet/owning.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
+import { giveUpBattle, retryBattle } from '../src/world/battles/ending.ts'
 import { allKinds, type BattleKind, type BattleKindId } from '../src/world/battles/kinds.ts'
 import { Game } from '../src/world/game.ts'
 import { setGuest } from '../src/world/scenes/party.ts'
@@ -182,8 +183,8 @@ test.each(Object.keys(MOMENTS))('%s every battle changes what its kind may chang
       game.endBattle()
       expect(game.fighting(), `${id} after "${end}"`).toBe(lost && !!kind.defeat)
       look(lost ? 'defeat' : end)
-      const again = end === 'second try' && game.retryBattle()
-      if (end === 'way back') game.giveUpBattle()
+      const again = end === 'second try' && retryBattle(game)
+      if (end === 'way back') giveUpBattle(game)
       // Nothing but another try leads on from a lost scene.
       if (again || id === 'scene') game.battle?.finish(true)
       game.endBattle()

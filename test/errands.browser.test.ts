@@ -4,7 +4,8 @@ import '../src/load.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import { chatAuto } from '../src/world/chats/chats.ts'
 import { Game } from '../src/world/game.ts'
-import { destinations } from '../src/world/travel/travel.ts'
+import { trackMission } from '../src/world/missions/missions.ts'
+import { destinations, travel } from '../src/world/travel/travel.ts'
 import played from './saves/2026-12-26-snow-planet.json?raw'
 import { sitDown } from './sitting.ts'
 
@@ -21,14 +22,14 @@ test('each errand comes by a message, and its objective leads on foot to its end
   vi.spyOn(game, 'objTarget').mockImplementation(() => game.questTarget() as ReturnType<Game['objTarget']>)
   for (const quest of ['pc_rewards', 'pc_disc', 'pc_guests', 'pc_cabins']) {
     while (!quests[quest] && game.chatAlert()) for (const id of Object.keys(game.chats().th)) chatAuto(game, id)
-    game.trackMission(quest)
+    trackMission(game, quest)
     let shown = ''
     for (let turn = 0; turn < MOST_TURNS && (quests[quest] !== 'done' || game.busy()); turn++) {
       // Between the train and the city one travels by the map.
       const { map = game.map.id } = game.busy() ? {} : (game.objTarget() ?? {})
       const onTrain = map.startsWith('express')
       if (onTrain === game.map.id.startsWith('express')) player.turn()
-      else game.travel(destinations(game).find((place) => place.map === (onTrain ? 'express' : 'j_mabreska'))!)
+      else travel(game, destinations(game).find((place) => place.map === (onTrain ? 'express' : 'j_mabreska'))!)
       const screen = game.pending?.type === 'ui' && ui.top()?.name
       if (screen && screen !== shown) await photo(`${quest}-${screen.replace(' ', '-')}`)
       shown = screen || ''

@@ -3,7 +3,9 @@
 import { expect, test, vi } from 'vitest'
 import '../src/load.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
+import { placePlayer } from '../src/world/field/loading.ts'
 import { Game } from '../src/world/game.ts'
+import { questStep } from '../src/world/quests/quests.ts'
 import { Diver } from './diver.ts'
 import played from './saves/2026-12-26-first-hour.json?raw'
 import { sitDown } from './sitting.ts'
@@ -25,7 +27,7 @@ test('from the platform to the office, through the first test to its credits, an
   expect([state.quests.quov_beta, state.roster.kaiskyn]).toEqual(['talk', undefined])
   // The player follows the errand's own mark.
   vi.spyOn(game, 'objTarget').mockImplementation(() => {
-    const [map, mark] = (game.questStep('quov_beta').at ?? '').split(':')
+    const [map, mark] = (questStep(game, 'quov_beta').at ?? '').split(':')
     return map ? ({ map, mark } as ReturnType<Game['objTarget']>) : null
   })
 
@@ -33,7 +35,7 @@ test('from the platform to the office, through the first test to its credits, an
   for (let turn = 0; turn < MOST_TURNS && (state.quests.quov_beta !== 'done' || game.busy()); turn++) {
     // The machine stands beside its mark.
     if (state.quests.quov_beta === 'enter' && !game.busy() && !state.quov && game.map.id === 'vo_office') {
-      game.placePlayer(10, 5)
+      placePlayer(game, 10, 5)
       diver.press('ArrowUp')
       diver.press('Space')
     } else diver.turn()

@@ -5,19 +5,22 @@ import { ENEMIES } from '../src/core/content/foes.ts'
 import { CHARS } from '../src/core/content/heroes.ts'
 import { TRACE_FOE_OF_FAMILY } from '../src/core/content/traces.ts'
 import { claimAllLevels } from '../src/screens/train/booth/claims.ts'
-import { chatAuto, chatContacts, chatCurrent } from '../src/world/chats/chats.ts'
-import { claimAllMail, readMail } from '../src/world/events/mail.ts'
+import { chatAuto, chatContacts, chatCurrent, chatSync } from '../src/world/chats/chats.ts'
+import { claimAllMail, mailbox, readMail } from '../src/world/events/mail.ts'
 import type { Game } from '../src/world/game.ts'
 import type { ConeItem } from '../src/world/goods.ts'
+import { coneOf } from '../src/world/growth/cone-levels.ts'
 import { ascInfo } from '../src/world/growth/hero-ascension.ts'
 import { upLimit } from '../src/world/growth/hero-levels.ts'
 import { ascSynthCovers, matGather } from '../src/world/growth/materials.ts'
 import { traceNodes } from '../src/world/growth/trace-tree.ts'
 import { dailyClaimAll, dailyOpen } from '../src/world/guide/daily.ts'
 import { PARTY } from '../src/world/levels.ts'
+import { partyLevel } from '../src/world/missions/missions.ts'
 import { tiersOpen } from '../src/world/quests/domains.ts'
 import { elsewhere } from '../src/world/roster/away.ts'
-import { unequipRelic } from '../src/world/roster/relics.ts'
+import { equipCone } from '../src/world/roster/cones.ts'
+import { autoEquip, unequipRelic } from '../src/world/roster/relics.ts'
 import { setParty } from '../src/world/roster/squads.ts'
 
 const kitOf = (game: Game, key: string) => CHARS[game.kitOf(key)]
@@ -26,9 +29,9 @@ const ownParty = ({ state }: Game): string[] => state.party.filter((key) => !sta
 
 /** Letters, messages, the gifts of events, the day's training and, on the train, the conductor's presents. */
 function collect(game: Game): void {
-  for (const { m } of game.mailbox()) readMail(game, m.id)
+  for (const { m } of mailbox(game)) readMail(game, m.id)
   claimAllMail(game)
-  game.chatSync()
+  chatSync(game)
   for (const { who } of chatContacts(game)) {
     const thread = chatCurrent(game, who)
     if (thread) chatAuto(game, thread)
@@ -70,9 +73,9 @@ function equip(game: Game): void {
     const worth = ({ id, lvl = 1 }: ConeItem): number =>
       lvl + 10 * CONES[id].rarity + (CONES[id].path === kitOf(game, key).path ? 25 : 0)
     const [best] = [...free].sort((a, b) => worth(b) - worth(a))
-    if (best) game.equipCone(key, best.uid)
+    if (best) equipCone(game, key, best.uid)
     free.delete(best)
-    game.autoEquip(key)
+    autoEquip(game, key)
   }
 }
 
@@ -90,7 +93,7 @@ function train(game: Game): void {
       game.applyUp(key, to)
     }
   }
-  const cones = party.flatMap((key) => game.coneOf(roster[key].cone) ?? [])
+  const cones = party.flatMap((key) => coneOf(game, roster[key].cone) ?? [])
   for (let to = 5; to <= level; to += 5) for (const cone of cones) if ((cone.lvl ?? 1) < to) game.coneApply(cone, to)
   for (const key of party) for (const { id } of traceNodes(game.kitOf(key))) game.trace(key, id)
 }
@@ -124,7 +127,7 @@ function sourceOf(item: string, open: readonly CalyxDef[]): CalyxDef | undefined
 export function domainFor(game: Game, level: number): { id: string; tier: number; why: string } | undefined {
   const open = CALYX.filter((domain) => game.calyxOpen(domain))
   const tiers = tiersOpen(game)
-  const tier = CALYX_TIERS.findLastIndex(({ lvl }, i) => tiers[i] && (!i || lvl <= game.partyLevel() + 2))
+  const tier = CALYX_TIERS.findLastIndex(({ lvl }, i) => tiers[i] && (!i || lvl <= partyLevel(game) + 2))
   // Whoever only stands in for somebody who is away comes as they are.
   const usual = bestOf(game, Object.keys(game.state.roster))
   for (const key of ownParty(game).filter((key) => usual.includes(key))) {

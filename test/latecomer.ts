@@ -3,11 +3,12 @@
 import { RUMORS } from '../src/core/content/rumors.ts'
 import { hash } from '../src/core/math.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
-import { chatAuto } from '../src/world/chats/chats.ts'
+import { chatAuto, chatSync } from '../src/world/chats/chats.ts'
 import { unlockAnchor, useProp } from '../src/world/field/interaction.ts'
 import type { FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
-import { questTick } from '../src/world/quests/quests.ts'
+import { questStep, questTick } from '../src/world/quests/quests.ts'
+import { exchangeBoard, exchangeTake } from '../src/world/regions/baitre/board.ts'
 import type { PendingOf } from '../src/world/script.ts'
 import type { GameState } from '../src/world/state.ts'
 import { answer } from '../src/world/stories/test-story.ts'
@@ -47,7 +48,7 @@ export class Latecomer {
   spendDay(): void {
     const { game } = this
     this.day++
-    for (const thread of [...game.chatSync(), ...Object.keys(game.chats().th)]) chatAuto(game, thread)
+    for (const thread of [...chatSync(game), ...Object.keys(game.chats().th)]) chatAuto(game, thread)
     for (const { id } of game.questList()) this.runErrand(id)
     const maps = new Set([game.map.id, ...destinations(game).map(({ map }) => map)])
     for (const id of maps) for (const next of this.lookRound(id)) maps.add(next)
@@ -67,7 +68,7 @@ export class Latecomer {
       if (pending?.type === 'say') this.hears?.(pending)
       const options = pending?.type === 'choice' ? pending.options.length : 1
       if (pending?.type === 'ui' && pending.ui === 'ksboard')
-        game.resume(game.exchangeBoard().find(({ id }) => game.exchangeTake(id))?.id)
+        game.resume(exchangeBoard().find(({ id }) => exchangeTake(game, id))?.id)
       else answer(game, Math.floor(hash(1, ++this.rolls) * options))
       this.pack()
     }
@@ -100,7 +101,7 @@ export class Latecomer {
     for (let last = ''; last !== game.state.quests[id]; ) {
       last = game.state.quests[id]
       PLAYED[`${id} ${last}`]?.(game)
-      const [map, mark] = game.questStep(id).at?.split(':') ?? []
+      const [map, mark] = questStep(game, id).at?.split(':') ?? []
       if (!map || !this.goTo(map)) return
       const ent = game.map.ents.find((ent) => 'ch' in ent && ent.ch === mark && game.visible(ent))
       if (ent) this.use(ent)

@@ -7,7 +7,7 @@ import { Game } from '../src/world/game.ts'
 import { DIRS, type Tile } from '../src/world/map-def.ts'
 import { MAPS } from '../src/world/tables.ts'
 import { richGame } from '../src/world/test-rich-save.ts'
-import { destinations } from '../src/world/travel/travel.ts'
+import { destinations, travel } from '../src/world/travel/travel.ts'
 
 const areas = [...EXPRESS_AREAS, ...WORLDS.flatMap(({ groups }) => groups.flatMap((group) => group.areas))]
 const charted = areas.map(({ map }) => map).filter((map) => MAPS[map])
@@ -41,12 +41,12 @@ test.each([
   const astray: string[] = []
   for (const map of charted) {
     mapLayout(map)!.anchors.forEach((anchor, idx) => {
-      game.travel({ kind: 'anchor', map, key: anchor.key, idx, name: '', ok: true })
+      travel(game, { kind: 'anchor', map, key: anchor.key, idx, name: '', ok: true })
       if (game.state.map !== map || !standsBy(game, anchor)) astray.push(anchor.key)
     })
   }
   for (const { map, at, name } of DESTINATIONS.filter((row) => MAPS[row.map])) {
-    game.travel({ kind: 'map', map, at, name, ok: true })
+    travel(game, { kind: 'map', map, at, name, ok: true })
     if (!standsBy(game, mapLayout(map)!.marks[at][0])) astray.push(name)
   }
   expect(astray).toEqual([])

@@ -17,13 +17,17 @@ import { setRoomDecor } from '../src/screens/train/room/rules/furnishing.ts'
 import { roomStartEarly } from '../src/screens/train/room/rules/progress.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
 import { workShift } from '../src/screens/train/room/test-room.ts'
+import { retryBattle } from '../src/world/battles/ending.ts'
 import { chatAuto } from '../src/world/chats/chats.ts'
 import { evStar } from '../src/world/draws/banners.ts'
+import { mailbox } from '../src/world/events/mail.ts'
 import { Game } from '../src/world/game.ts'
 import { DIRS, type Dir, type Tile } from '../src/world/map-def.ts'
+import { questStep } from '../src/world/quests/quests.ts'
 import { phonoOpen } from '../src/world/rewards/records.ts'
 import { powerInfo, powerSync } from '../src/world/rewards/stamina.ts'
-import { buyOutfit } from '../src/world/roster/outfits.ts'
+import { equipCone } from '../src/world/roster/cones.ts'
+import { buyOutfit, wearOutfit } from '../src/world/roster/outfits.ts'
 import { playOn, visit } from '../src/world/stories/test-story.ts'
 import { KEEP_SAVE, keepSave } from './keep-save.ts'
 import { fightOut, Voyager } from './voyager.ts'
@@ -88,7 +92,7 @@ function turn(game: Game): void {
   if (battle) {
     battle.start()
     for (let i = 0; i < 800 && !battle.over; i++) battle.autoStep()
-    if (game.endBattle()?.lost) game.retryBattle()
+    if (game.endBattle()?.lost) retryBattle(game)
     else game.afterBattle()
   } else if (pending?.type === 'choice') game.resume(game.rng.int(pending.options.length))
   else if (pending) game.resume(pending.type === 'ui')
@@ -100,7 +104,7 @@ function turn(game: Game): void {
 function spent(played: Game): Game {
   const game = new Game({ seed: 1, clock, state: plain(played) })
   game.warp(10)
-  game.equipCone('grobrax', game.state.inv.cones[0].uid)
+  equipCone(game, 'grobrax', game.state.inv.cones[0].uid)
   return game
 }
 
@@ -110,7 +114,7 @@ test('a game can be stored and loaded at any moment of its first hour', () => {
     turn(game)
     if (game.battle) continue
     // New letters come when somebody looks, and when a game is loaded.
-    game.mailbox()
+    mailbox(game)
     const before = plain(game)
     const again = new Game({ seed: turns, clock, state: before })
     expect(plain(again)).toEqual(before)
@@ -151,7 +155,7 @@ test('what a day off on the train brings is stored and loaded whole', () => {
   for (const quest of ['pc_rewards', 'pc_disc']) {
     while (!state.quests[quest] && game.chatAlert()) for (const id of Object.keys(game.chats().th)) chatAuto(game, id)
     for (let steps = 0; steps < 4 && state.quests[quest] !== 'done'; steps++) {
-      const [map, mark] = game.questStep(quest).at!.split(':')
+      const [map, mark] = questStep(game, quest).at!.split(':')
       visit(game, { map, mark })
     }
   }
@@ -173,7 +177,7 @@ test('what a day off on the train brings is stored and loaded whole', () => {
   while (passCanBuy(game)) passGrant(game)
   const outfit = Object.keys(OUTFITS).find((id) => OUTFITS[id].rarity === 4 && state.roster[OUTFITS[id].char])!
   expect([!!contractBuy(game, 'c_quest'), buyOutfit(game, outfit), buyPet(game, 'tolim')]).toEqual([true, true, true])
-  game.wearOutfit(OUTFITS[outfit].char, outfit)
+  wearOutfit(game, OUTFITS[outfit].char, outfit)
   setPet(game, 'tolim')
 
   // Some reading, and a trial.
@@ -183,7 +187,7 @@ test('what a day off on the train brings is stored and loaded whole', () => {
   fightOut(startTutorialTrial(game, trainingTrials()[0].id)!)
   game.endBattle()
   playOn(game)
-  game.mailbox()
+  mailbox(game)
 
   expect(state).toMatchObject({ record: 'lullaby', pet: 'tolim', hidreskan: { worn: 'pajamas' }, room: { charGot: 'hook' } })
   expect([state.tlGot?.[0], tutorialProgress(game).done, state.room?.shift?.turn]).toEqual([2, 1, 2])

@@ -1,6 +1,7 @@
 // Somebody who plays: reads what is on show, and answers with keys. Knows no more than the screen and the map tell.
 
 import { keepsAuto } from '../src/battle/screen/menu-at-rest.ts'
+import { ultReady } from '../src/battle/turns/commands.ts'
 import type { BattleUnit } from '../src/battle/unit.ts'
 import { TUNING } from '../src/core/tuning.ts'
 import type { WarpScreen } from '../src/draws/screen/warp.ts'
@@ -11,6 +12,8 @@ import type { OpenScreen } from '../src/shell/screen.ts'
 import type { UI } from '../src/shell/ui.ts'
 import { defaultBanner } from '../src/world/draws/banners.ts'
 import type { Dir } from '../src/world/map-def.ts'
+import { partyLevel } from '../src/world/missions/missions.ts'
+import { laneAt } from '../src/world/regions/grethax/lanes.ts'
 import type { NavPoint } from '../src/world/travel/points.ts'
 import type { Destination } from '../src/world/travel/travel.ts'
 import { grow, outfit } from './growing.ts'
@@ -285,9 +288,9 @@ export class Player extends Traveller {
   }
 
   private push(lane: string, by: 1 | -1): boolean {
-    const from = this.game.laneAt(lane)
+    const from = laneAt(this.game, lane)
     this.press(by > 0 ? 'ArrowRight' : 'ArrowLeft')
-    return this.game.laneAt(lane) !== from
+    return laneAt(this.game, lane) !== from
   }
 
   /** Turns one of a terminal's handles, and waits until it has come round. */
@@ -338,7 +341,7 @@ export class Player extends Traveller {
     }
     if (!bt || !battle?.current || !ui.takesCommands()) return habits.pass(FRAME)
     this.read('A choice')
-    const ready = battle.allies.findIndex((ally) => battle.ultReady(ally))
+    const ready = battle.allies.findIndex((ally) => ultReady(battle, ally))
     if (ready >= 0) return this.press(`Digit${ready + 1}`)
     this.aim(battle.current, battle.living)
     // The last point is kept.
@@ -353,7 +356,7 @@ export class Player extends Traveller {
     const id = encId ?? game.map.id
     this.losses.push(id)
     if (this.losses.filter((lost) => lost === id).length > MOST_LOSSES)
-      throw new Error(`${enc ? id : game.map.id} can't be won at level ${game.partyLevel()}`)
+      throw new Error(`${enc ? id : game.map.id} can't be won at level ${partyLevel(game)}`)
     outfit(game)
     this.ui.changed()
   }

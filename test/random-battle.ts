@@ -5,6 +5,7 @@ import { Battle } from '../src/battle/battle.ts'
 import type { BattleEvent } from '../src/battle/events.ts'
 import { alive } from '../src/battle/stats.ts'
 import { heroSpec } from '../src/battle/test-fights.ts'
+import { setSkill } from '../src/battle/turns/commands.ts'
 import { preview } from '../src/battle/turns/preview.ts'
 import type { BattleUnit } from '../src/battle/unit.ts'
 import type { AbilityDef } from '../src/core/content/abilities.ts'
@@ -286,7 +287,7 @@ export function randomCommand(battle: Battle, rng: Random): void {
       battle.fusion(rng.pick([...Object.keys(FUSIONS), 'nothing']), target)
       return
     case 3:
-      battle.setSkill(ally, rng.int(9) - 4)
+      setSkill(battle, ally, rng.int(9) - 4)
       return
     case 4:
     case 5:

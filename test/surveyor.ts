@@ -1,8 +1,10 @@
 // Finds where one can get on a map whose containers and screens lead from part to part, and by which moves.
+
+import { placePlayer } from '../src/world/field/loading.ts'
 import type { EntOf, FieldEnt } from '../src/world/field.ts'
 import type { Game } from '../src/world/game.ts'
 import { DIRS, type Tile } from '../src/world/map-def.ts'
-import { cargoCover } from '../src/world/regions/grethax/lanes.ts'
+import { cargoCover, laneAt, moveCargo } from '../src/world/regions/grethax/lanes.ts'
 import { useScreen } from '../src/world/regions/grethax/seals.ts'
 import { grethaxState } from '../src/world/regions/grethax/state.ts'
 
@@ -90,7 +92,7 @@ export class Surveyor {
   private stand(cargo: Record<string, number>, { x, y }: Tile): string {
     const { game } = this
     grethaxState(game).cargo = cargo
-    const places = Object.keys(game.map.def.lanes ?? {}).map((lane) => game.laneAt(lane))
+    const places = Object.keys(game.map.def.lanes ?? {}).map((lane) => laneAt(game, lane))
     const here = `${x},${y}`
     const same = this.byCargo.get(String(places)) ?? []
     this.byCargo.set(String(places), same)
@@ -131,8 +133,9 @@ export class Surveyor {
         for (const { x, y } of places) {
           for (const by of [1, -1] as const) {
             grethaxState(game).cargo = { ...cargo }
-            game.placePlayer(x, y)
-            if (game.moveCargo(ent.def.lane, by) === true) yield [this.stand(grethaxState(game).cargo, { x, y }), { at: ent, by }]
+            placePlayer(game, x, y)
+            if (moveCargo(game, ent.def.lane, by) === true)
+              yield [this.stand(grethaxState(game).cargo, { x, y }), { at: ent, by }]
           }
         }
       } else if (places.length && game.screenOn(ent)) {

@@ -3,10 +3,14 @@
 // puzzles on a screen of their own count as solved.
 import { Battle } from '../src/battle/battle.ts'
 import { canAct } from '../src/battle/turns/commands.ts'
+import { retryBattle } from '../src/world/battles/ending.ts'
 import { Game } from '../src/world/game.ts'
 import type { Dir } from '../src/world/map-def.ts'
+import { partyLevel } from '../src/world/missions/missions.ts'
+import { exchangeBoard, exchangeTake } from '../src/world/regions/baitre/board.ts'
+import { moveCargo } from '../src/world/regions/grethax/lanes.ts'
 import type { GameState } from '../src/world/state.ts'
-import type { Destination } from '../src/world/travel/travel.ts'
+import { type Destination, travel } from '../src/world/travel/travel.ts'
 import { grow, outfit } from './growing.ts'
 import { type Care, type Fight, Traveller } from './traveller.ts'
 import { FRAME } from './walker.ts'
@@ -80,7 +84,7 @@ export class Voyager extends Traveller {
   }
 
   protected ride(place: Destination): void {
-    this.game.travel(place)
+    travel(this.game, place)
   }
 
   /** A fight beside the story, as it would begin for the party of this moment. The journey itself is not touched. */
@@ -89,7 +93,7 @@ export class Voyager extends Traveller {
     outfit(game)
     game.startBattle({ kind: 'scene', encId })
     const { enc, opts } = game.battleCtx!
-    return { id: encId, boss: !!enc?.boss, level: game.partyLevel(), losses: 0, options: structuredClone(opts) }
+    return { id: encId, boss: !!enc?.boss, level: partyLevel(game), losses: 0, options: structuredClone(opts) }
   }
 
   protected wait(seconds: number): void {
@@ -128,10 +132,10 @@ export class Voyager extends Traveller {
     this.wait(READING)
     if (pending?.type === 'choice') game.resume(Math.max(0, this.stopAmong(pending.options.map(([label]) => label))))
     else if (pending?.type === 'ui' && pending.ui === 'ksboard')
-      game.resume(game.exchangeBoard().find(({ id }) => game.exchangeTake(id))?.id)
+      game.resume(exchangeBoard().find(({ id }) => exchangeTake(game, id))?.id)
     else {
       if (pending?.type === 'ui' && pending.ui === 'anchor') game.rest()
-      if (pending?.type === 'ui' && pending.ui === 'lfdispatch') this.shiftCargo((lane, by) => game.moveCargo(lane, by) === true)
+      if (pending?.type === 'ui' && pending.ui === 'lfdispatch') this.shiftCargo((lane, by) => moveCargo(game, lane, by) === true)
       game.resume(pending?.type === 'ui')
     }
   }
@@ -141,13 +145,13 @@ export class Voyager extends Traveller {
     const { game, leg } = this
     const { encId, enc, calyx, opts } = game.battleCtx!
     const id = encId ?? calyx?.id ?? game.map.id
-    const fight = { id, boss: !!enc?.boss, level: game.partyLevel(), losses: 0, options: structuredClone(opts) }
+    const fight = { id, boss: !!enc?.boss, level: partyLevel(game), losses: 0, options: structuredClone(opts) }
     leg.fights.push(fight)
     this.letGo()
-    for (; ; game.retryBattle()) {
+    for (; ; retryBattle(game)) {
       this.wait(DECIDING * fightOut(game.battle!))
       if (game.endBattle()?.win) return game.afterBattle()
-      if (++fight.losses > MOST_LOSSES) throw new Error(`${id} can't be won at level ${game.partyLevel()}`)
+      if (++fight.losses > MOST_LOSSES) throw new Error(`${id} can't be won at level ${partyLevel(game)}`)
       outfit(game)
     }
   }

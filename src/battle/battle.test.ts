@@ -4,6 +4,7 @@ import { ENEMIES, type FoeRow, foes } from '../core/content/foes.ts'
 import { CHARS, type CharDef } from '../core/content/heroes.ts'
 import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
 import { heroRow, useRows } from '../world/test-rows.ts'
+import { dmgCalc } from './abilities/damage.ts'
 import { freeze } from './abilities/statuses.ts'
 import { Battle } from './battle.ts'
 import type { HitOptions } from './hit-options.ts'
@@ -107,7 +108,7 @@ test.each(DAMAGE)('damage: %s', (_, damage, options = {}, change) => {
   const battle = begun([hero('t_ann')], ['t_dog'])
   const [ann, dog] = only(battle)
   change?.(ann, dog)
-  expect(battle.dmgCalc(ann, dog, 1, options, false)).toBe(damage)
+  expect(dmgCalc(battle, ann, dog, 1, options, false)).toBe(damage)
 })
 
 test('a weak foe breaks, loses a quarter of a turn, burns, and gets up at its next turn', () => {

@@ -6,12 +6,14 @@ import { CHARS } from '../core/content/heroes.ts'
 import { gainKarma } from '../packs/fours/mitolar/rules.ts'
 import type { AllySpec } from '../world/battle-options.ts'
 import { useAbility } from './abilities/abilities.ts'
+import { doBreak } from './abilities/breaks.ts'
 import { reviveAlly } from './abilities/defeat.ts'
+import { tryFreeze } from './abilities/statuses.ts'
 import { Battle } from './battle.ts'
 import { enemyAction } from './foes/foes.ts'
 import { alive, atkOf, defOf, spdOf, sv } from './stats.ts'
 import { followUps, outOfTurn } from './turns/after.ts'
-import type { Command } from './turns/commands.ts'
+import { abilityFor, type Command, setSkill } from './turns/commands.ts'
 import { endTurn, startTurn, step, summonTurn } from './turns/turns.ts'
 import type { BattleUnit } from './unit.ts'
 
@@ -116,7 +118,7 @@ function use(battle: Battle, command: Command, by = battle.allies[0], chosen?: B
   if (!alive(by)) return
   battle.current = by
   battle.phase = 'input'
-  const choice = battle.abilityFor(by, command)
+  const choice = abilityFor(battle, by, command)
   battle.tell('paid', by, choice)
   const aimed = choice.ab.target.startsWith('ally') ? battle.allies[1] : battle.living[1]
   useAbility(battle, by, choice.ab, chosen ?? aimed, choice.kind)
@@ -143,7 +145,7 @@ const fells = (battle: Battle, u: BattleUnit) => battle.hit(battle.living[0], u,
 
 function breaks(battle: Battle, u: BattleUnit): void {
   battle.beginAction(u, 'skill')
-  battle.doBreak(u, battle.living[1], u.elem)
+  doBreak(battle, u, battle.living[1], u.elem)
   battle.endAction()
   followUps(battle)
 }
@@ -154,11 +156,11 @@ const STEPS: Record<string, Step> = {
   basic: (battle) => use(battle, 'basic'),
   skill: (battle) => use(battle, 'skill'),
   skill2(battle, u) {
-    battle.setSkill(u, 1)
+    setSkill(battle, u, 1)
     use(battle, 'skill')
   },
   skill3(battle, u) {
-    battle.setSkill(u, 2)
+    setSkill(battle, u, 2)
     use(battle, 'skill')
   },
   ult: (battle) => use(battle, 'ult'),
@@ -193,7 +195,7 @@ const STEPS: Record<string, Step> = {
   foes: (battle) => battle.living.forEach((foe) => void battle.enemyTurn(foe)),
   summons: (battle) => [...battle.summons].forEach((u) => void turn(battle, u)),
   iced(battle, u, friend) {
-    for (const ally of [u, friend]) battle.tryFreeze(battle.living[0], ally, 1)
+    for (const ally of [u, friend]) tryFreeze(battle, battle.living[0], ally, 1)
     battle.addDot(battle.living[0], u, 'burn', 1, 2)
   },
   chains(battle, u) {

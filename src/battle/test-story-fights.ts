@@ -4,7 +4,9 @@ import { ENCOUNTERS } from '../core/content/encounters.ts'
 import { CHARS } from '../core/content/heroes.ts'
 import { ascPhase } from '../core/growth.ts'
 import { Game } from '../world/game.ts'
-import { rollRelic } from '../world/roster/relics.ts'
+import { fillTraces } from '../world/growth/traces.ts'
+import { equipCone } from '../world/roster/cones.ts'
+import { autoEquip, rollRelic } from '../world/roster/relics.ts'
 import { newRosterEntry } from '../world/state.ts'
 
 type Party = readonly string[]
@@ -59,7 +61,7 @@ export function playerWith(party: Party, lvl: number, gear: number, seed: number
   for (const key of party) {
     // Traces are cheaper than equipment, and are raised twice as far.
     state.roster[key] = newRosterEntry(Math.max(1, Math.round(lvl * Math.min(1, 2 * gear))))
-    if (gear) game.fillTraces(key)
+    if (gear) fillTraces(game, key)
     // At a cap, the hero has not ascended yet.
     Object.assign(state.roster[key], { lvl, asc: ascPhase(lvl - 1) })
   }
@@ -68,10 +70,10 @@ export function playerWith(party: Party, lvl: number, gear: number, seed: number
   const coneLvl = Math.max(1, Math.round(lvl * gear))
   for (const key of party) {
     const card = CARDS.find((id) => CONES[id].path === CHARS[game.kitOf(key)].path)
-    if (card) game.equipCone(key, Object.assign(game.addCone(card), { lvl: coneLvl, asc: ascPhase(coneLvl) }).uid)
+    if (card) equipCone(game, key, Object.assign(game.addCone(card), { lvl: coneLvl, asc: ascPhase(coneLvl) }).uid)
   }
   for (let n = 0; n < 6 * gear * party.length; n++) rollRelic(game, lvl)
-  for (const key of party) game.autoEquip(key)
+  for (const key of party) autoEquip(game, key)
   return game
 }
 

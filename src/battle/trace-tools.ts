@@ -2,6 +2,7 @@
 import type { Stat } from '../core/content/stats.ts'
 import { TRACES } from '../core/content/traces.ts'
 import { inRussian } from '../core/english/switch.ts'
+import { resisted } from './abilities/statuses.ts'
 import type { Battle } from './battle.ts'
 import type { ActionKind, HitOptions } from './hit-options.ts'
 import { alive } from './stats.ts'
@@ -28,7 +29,7 @@ export const gift = (u: BattleUnit, from: Bonus | number, s: Stat, v: number, tu
 /** Whether an effect of `u` takes hold, from its base chance. */
 export function lands(battle: Battle, u: BattleUnit, foe: BattleUnit, chance: number, quiet?: boolean): boolean {
   if (battle.rng.chance(battle.effectChance(u, foe, chance))) return true
-  if (!quiet) battle.resisted(u)
+  if (!quiet) resisted(battle, u)
   return false
 }
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import '../load.ts'
+import { openEvents } from '../screens/phone/events/screen.ts'
 import { EVENT_TABS } from '../screens/phone/events/tabs.ts'
 import { readSlot } from '../shell/saves/store.ts'
 import { useUi } from '../shell/test-ui.ts'
@@ -33,7 +34,7 @@ test.each([
 
 test("the convention's days are claimed on the events screen, and each refusal says why", () => {
   game.state.flags.doom = true
-  it.ui.openEvents('tromito')
+  openEvents(it.ui, 'tromito')
   const told = ['ArrowLeft Enter', 'ArrowRight Enter', 'Enter', 'KeyF'].map((keys) => {
     press(keys)
     return it.toasts().at(-1)

@@ -3,6 +3,7 @@ import '../rules.ts'
 import { Game } from '../world/game.ts'
 import type { Dir } from '../world/map-def.ts'
 import './furniture.ts'
+import { placePlayer } from '../world/field/loading.ts'
 
 test.each<[name: string, map: string, flag: string, hint: string, places: [number, number, Dir][]]>([
   [
@@ -40,7 +41,7 @@ test.each<[name: string, map: string, flag: string, hint: string, places: [numbe
   game.loadMap(map, null, { silent: true })
   if (flag) game.state.flags[flag] = true
   for (const [x, y, dir] of places) {
-    game.placePlayer(x, y)
+    placePlayer(game, x, y)
     game.player.dir = dir
     expect([game.player, game.actable()]).toMatchObject([{ x, y }, { def: { hint } }])
   }
@@ -50,7 +51,7 @@ test('whoever stands behind a counter is spoken to from anywhere before it', () 
   const game = new Game({ seed: 1 })
   game.loadMap('lf_haven', null, { silent: true })
   const whom = [42, 44, 47, 48].map((x) => {
-    game.placePlayer(x, 19)
+    placePlayer(game, x, 19)
     game.player.dir = 'up'
     const ent = game.actable()
     return ent?.kind === 'npc' && ent.def.who

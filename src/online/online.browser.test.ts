@@ -6,6 +6,7 @@ import { commands } from 'vitest/browser'
 import { openBook } from '../screens/train/memories/screen.ts'
 import { openNetLink } from '../shell/link/consent.ts'
 import { autosave } from '../shell/saves/slots.ts'
+import { placePlayer } from '../world/field/loading.ts'
 import { type Player, usePlayers } from './test-players.ts'
 import { openVisitLost } from './visits/menus.ts'
 import { visitGo } from './visits/session.ts'
@@ -62,8 +63,8 @@ test('a visit: both see each other walk and speak, the book is signed, and the g
   expect(host.toasts()).toContain('Гость в вашем Экспрессе: Боря')
   const seenByHost = () => host.client.room?.peers.get(guest.client.uid())
   const seenByGuest = () => guest.client.room?.peers.get(host.client.uid())
-  guest.do(() => guest.ui.game!.placePlayer(20, 8))
-  host.do(() => host.ui.game!.placePlayer(20, 7))
+  guest.do(() => placePlayer(guest.ui.game!, 20, 8))
+  host.do(() => placePlayer(host.ui.game!, 20, 7))
   await until(() => seenByHost()?.fy === 8 && seenByGuest()?.fy === 7)
 
   guest.press('KeyT Digit3')

@@ -12,6 +12,7 @@ import { fixAtlas } from '../screens/navigation/atlas/model.ts'
 import { applyNetRoom } from '../screens/train/room/rules/snapshot.ts'
 import { mapLayout } from './field/layout.ts'
 import { Game } from './game.ts'
+import { fillTraces } from './growth/traces.ts'
 import { LEADER_MAX, MAX_LVL, PARTY } from './levels.ts'
 import { makeRelic } from './roster/relics.ts'
 import { type GameState, newRosterEntry } from './state.ts'
@@ -93,7 +94,7 @@ export function richState(): GameState {
   gatherGoods(game)
   gatherHeroes(state)
   // Every other hero still has traces to raise.
-  for (const key of Object.keys(state.roster).filter((_, i) => i % 2)) game.fillTraces(key)
+  for (const key of Object.keys(state.roster).filter((_, i) => i % 2)) fillTraces(game, key)
   const money = { credits: 98_765_432, jade: 1_234_567, starlight: 54_321, embers: 65_432 }
   return { ...state, ...money, tl: { lvl: LEADER_MAX, exp: 0 }, time: 500 * 3600, obj: '', map: 'express', x: null, y: null }
 }

@@ -1,9 +1,8 @@
 // The weakness break: a foe whose toughness is gone reels, and each element leaves something of its own.
 import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { breakBase } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { disorder } from '../foes/anomalies.ts'
 import { release } from '../foes/captives.ts'
 import { alive, sv } from '../stats.ts'
@@ -67,29 +66,22 @@ export function breakDmg(src: BattleUnit, tgt: BattleUnit, m: number): number {
   return breakBase(src.lvl) * (1 + sv(src, 'breakE')) * (1 + sv(src, 'breakDmgP')) * m * toughShare(tgt)
 }
 
-const breaks = extend(Battle, {
-  /** Breaks a foe. */
-  doBreak(src: BattleUnit, tgt: BattleUnit, e: ElementId): void {
-    this.tell('breaking', tgt)
-    tgt.broken = true
-    tgt.tough = 0
-    freePrisoners(this, tgt)
-    this.tell('broke', src, tgt)
+/** Breaks a foe. */
+export function doBreak(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId): void {
+  battle.tell('breaking', tgt)
+  tgt.broken = true
+  tgt.tough = 0
+  freePrisoners(battle, tgt)
+  battle.tell('broke', src, tgt)
 
-    const base = breakBase(src.lvl) * (1 + sv(src, 'breakE'))
-    const { coef } = ELEMENTS[e]
-    this.push({ t: 'break', u: tgt, e, text: `ПРОБИТИЕ! ${BREAK_EFFECT[e]}` })
-    const plain = base * coef * toughShare(tgt)
-    if (src.side === 'ally') this.tell('breakHit', src, tgt, e, plain)
-    const fixed = plain * (1 + sv(src, 'breakDmgP'))
-    this.hit(src, tgt, 0, { fixed, e, isDot: true, label: 'Пробитие' })
-    if (alive(tgt)) this.tell('breakDealt', src, tgt)
-    if (alive(tgt)) reel(this, src, tgt, e, base)
-    this.tell('breakDone', src, tgt)
-  },
-})
-
-type Breaks = typeof breaks
-declare module '../battle.ts' {
-  interface Battle extends Breaks {}
+  const base = breakBase(src.lvl) * (1 + sv(src, 'breakE'))
+  const { coef } = ELEMENTS[e]
+  battle.push({ t: 'break', u: tgt, e, text: `ПРОБИТИЕ! ${BREAK_EFFECT[e]}` })
+  const plain = base * coef * toughShare(tgt)
+  if (src.side === 'ally') battle.tell('breakHit', src, tgt, e, plain)
+  const fixed = plain * (1 + sv(src, 'breakDmgP'))
+  battle.hit(src, tgt, 0, { fixed, e, isDot: true, label: 'Пробитие' })
+  if (alive(tgt)) battle.tell('breakDealt', src, tgt)
+  if (alive(tgt)) reel(battle, src, tgt, e, base)
+  battle.tell('breakDone', src, tgt)
 }

@@ -1,9 +1,8 @@
 // The damage formula: one hit in numbers. It changes nothing and rolls nothing.
 import { ELEMENT_KEYS, type ElementId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { atkOf, bsum, defOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -86,16 +85,9 @@ function resistance(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOption
   return own - pen - bsum(tgt, 'resDown') - bsum(tgt, RES_DOWN[e])
 }
 
-const damage = extend(Battle, {
-  /** What a hit deals, at least 1. */
-  dmgCalc(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
-    const amount = formula(this, src, tgt, m, o, crit)
-    const worth = this.times('worth', src, tgt, o)
-    return worth === 1 ? amount : Math.max(1, Math.round(amount * worth))
-  },
-})
-
-type Damage = typeof damage
-declare module '../battle.ts' {
-  interface Battle extends Damage {}
+/** What a hit deals, at least 1. */
+export function dmgCalc(battle: Battle, src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
+  const amount = formula(battle, src, tgt, m, o, crit)
+  const worth = battle.times('worth', src, tgt, o)
+  return worth === 1 ? amount : Math.max(1, Math.round(amount * worth))
 }

@@ -4,6 +4,7 @@ import { TUNING } from '../../core/tuning.ts'
 import type { Battle } from '../battle.ts'
 import { spdOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { dropHp } from './statuses.ts'
 
 const COMMON_DROPS = ['medkit', 'exp1', 'exp1', 'coffee']
 
@@ -44,7 +45,7 @@ export function grantEnemyReward(battle: Battle, foe: BattleUnit, mult: number):
 export function reviveAlly(battle: Battle, u: BattleUnit, src: BattleUnit): void {
   const share = TUNING.reviveHp + battle.sum('reviveUp', src)
   const lasting = u.buffs.filter(({ turns, debuff }) => turns >= 999 && !debuff)
-  for (const buff of u.buffs) if (!lasting.includes(buff)) battle.dropHp(u, buff)
+  for (const buff of u.buffs) if (!lasting.includes(buff)) dropHp(battle, u, buff)
   Object.assign(u, {
     dead: false,
     energy: 0,

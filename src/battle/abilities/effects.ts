@@ -3,6 +3,7 @@ import { reachesBeside } from '../hit-options.ts'
 import { effects } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
 import { aim, buffOf, chanceOf, consumeHp, healOf, receivers, shieldWith, victims, worstOff } from './abilities.ts'
+import { cleanse, dispel, resisted, taunt, tryFreeze } from './statuses.ts'
 
 const num = (v: number | string | undefined): number => Number(v) || 0
 
@@ -55,7 +56,7 @@ effects({
     if (!buff || (f.onCrit && !src.flags.actAnyCrit)) return
     for (const foe of victims(action)) {
       if (battle.rng.chance(chanceOf(battle, f, src, foe, action.kind))) battle.addBuff(foe, { debuff: true, ...buff })
-      else battle.resisted(src)
+      else resisted(battle, src)
     }
   },
 
@@ -64,13 +65,13 @@ effects({
     if (!type) return
     for (const foe of victims(action)) {
       if (battle.rng.chance(chanceOf(battle, f, src, foe, action.kind))) battle.addDot(src, foe, type, atkOf(src) * m, turns)
-      else battle.resisted(src)
+      else resisted(battle, src)
     }
   },
 
   freeze(battle, f, src, action) {
     const base = (f.chance ?? 1) + battle.sum('chanceUp', src, f, action.kind)
-    for (const foe of victims(action)) battle.tryFreeze(src, foe, base)
+    for (const foe of victims(action)) tryFreeze(battle, src, foe, base)
   },
 
   delay(battle, { v }, _src, action) {
@@ -86,24 +87,24 @@ effects({
   },
 
   taunt(battle, { turns = 1 }, src) {
-    battle.taunt(src, turns)
+    taunt(battle, src, turns)
   },
 
   tauntTo(battle, { v, turns = 1 }) {
     const u = battle.ally(String(v))
-    if (u) battle.taunt(u, turns)
+    if (u) taunt(battle, u, turns)
   },
 
   cleanse(battle, f, _src, { actor, targets }) {
-    for (const u of receivers(battle, f, actor, targets)) battle.cleanse(u)
+    for (const u of receivers(battle, f, actor, targets)) cleanse(battle, u)
   },
 
   cleanseAll(battle) {
-    for (const u of battle.livingAllies) battle.cleanse(u)
+    for (const u of battle.livingAllies) cleanse(battle, u)
   },
 
   dispel(battle, _f, _src, action) {
-    for (const foe of victims(action)) battle.dispel(foe)
+    for (const foe of victims(action)) dispel(battle, foe)
   },
 
   hpCost(battle, { v }, src) {

@@ -8,6 +8,8 @@ import type { EventOf } from '../events.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { alive, bsum, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { doBreak } from './breaks.ts'
+import { dmgCalc } from './damage.ts'
 import { onZero } from './defeat.ts'
 
 /** Whether a hit is critical. What can't crit rolls nothing. */
@@ -69,7 +71,7 @@ function wearDown(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId
   tgt.tough = Math.max(0, before - amount)
   battle.push({ t: 'tough', u: tgt, v: tgt.tough })
   battle.tell('tough', src, tgt, before - tgt.tough, o)
-  if (tgt.tough <= 0) battle.doBreak(src, tgt, e)
+  if (tgt.tough <= 0) doBreak(battle, src, tgt, e)
 }
 
 /** The ally was hurt in this action. */
@@ -109,7 +111,7 @@ const hits = extend(Battle, {
       src.flags.actAnyCrit = true
       this.tell('critical', src, tgt, o)
     }
-    let amount = o.raw === undefined ? this.dmgCalc(src, tgt, m, o, crit) : Math.max(1, Math.round(o.raw))
+    let amount = o.raw === undefined ? dmgCalc(this, src, tgt, m, o, crit) : Math.max(1, Math.round(o.raw))
     const through = onFoe && this.ask('armour', tgt, src, amount, o)
     if (through) ({ amount, o } = through)
     if (byFoe) amount = easeBlow(this, src, tgt, amount, e, o)

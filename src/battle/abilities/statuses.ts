@@ -41,7 +41,7 @@ function putDot(
   if (!alive(target)) return
   if (target.side === 'ally') {
     const chance = battle.sum('dotRes', target)
-    if (chance && battle.rng.chance(chance)) return battle.resisted(src)
+    if (chance && battle.rng.chance(chance)) return resisted(battle, src)
   }
   let dot = target.dots.find((other) => other.type === type)
   if (!dot) {
@@ -120,6 +120,72 @@ export function healFactor(battle: Battle, src: BattleUnit | null, u: BattleUnit
   return src ? factor + sv(src, 'healP') + battle.sum('healBonus', src, u, hp, kind) : factor
 }
 
+/** Takes back the max hit points that came with a buff. */
+export function dropHp(battle: Battle, u: BattleUnit, buff: BattleBuff): void {
+  if (!buff.hpAdd) return
+  u.maxHp = Math.max(1, u.maxHp - buff.hpAdd)
+  buff.hpAdd = 0
+  u.hp = Math.min(u.hp, u.maxHp)
+  battle.push({ t: 'heal', u, v: 0, hp: u.hp })
+}
+
+/** An effect of `src` did not take hold. */
+export function resisted(battle: Battle, src: BattleUnit | null): void {
+  if (!src) return
+  battle.push({ t: 'status', u: src, text: 'Эффект не прошёл', debuff: true })
+  mishap(battle, src, 'эффект не прошёл')
+}
+
+/** Freezes a unit, which then loses its next turn. */
+export function tryFreeze(battle: Battle, src: BattleUnit | null, target: BattleUnit, chance: number, sure?: boolean): boolean {
+  if (!alive(target)) return false
+  if (!sure) {
+    const shielded = target.side === 'ally' && battle.ask('ccBlock', target)
+    const lands = !shielded && battle.rng.chance(battle.effectChance(src, target, chance) * (1 - battle.sum('ccRes', target)))
+    if (!lands) {
+      resisted(battle, src)
+      return false
+    }
+  }
+  if (!target.frozen && src) {
+    disorder(battle, src, target, 'freeze')
+    if (!alive(target)) return false
+  }
+  freeze(battle, src, target, src ? 0.3 * atkOf(src) : 0)
+  if (src?.side === 'ally') {
+    battle.tell('frozen', src, target)
+    if (target.side === 'enemy') battle.tell('debuff', src, target)
+  }
+  return true
+}
+
+/** Foes must attack this ally for so many of its turns. */
+export function taunt(battle: Battle, u: BattleUnit, turns: number): void {
+  u.taunt = Math.max(u.taunt, turnEnds(battle, u, turns))
+  battle.push({ t: 'status', u, text: 'Провокация' })
+}
+
+/** Takes the latest debuff off a unit, or else damage over time, or else ice. */
+export function cleanse(battle: Battle, u: BattleUnit): boolean {
+  const at = u.buffs.findLastIndex(({ debuff, perm }) => debuff && !perm)
+  if (at >= 0) u.buffs.splice(at, 1)
+  else if (u.dots.length) u.dots.pop()
+  else if (u.frozen) Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null })
+  else return false
+  battle.push({ t: 'status', u, text: 'Очищение' })
+  return true
+}
+
+/** Takes the latest buff off a unit. */
+export function dispel(battle: Battle, u: BattleUnit): boolean {
+  const at = u.buffs.findLastIndex(({ debuff, perm }) => !debuff && !perm)
+  if (at < 0) return false
+  dropHp(battle, u, u.buffs[at])
+  u.buffs.splice(at, 1)
+  battle.push({ t: 'status', u, text: 'Усиление снято', debuff: true })
+  return true
+}
+
 const statuses = extend(Battle, {
   /** Gives a buff or debuff. One of the same name and stat is replaced. */
   addBuff(u: BattleUnit, given: NewBuff, quiet?: boolean): void {
@@ -127,81 +193,15 @@ const statuses = extend(Battle, {
     if (given.debuff && u.side === 'enemy') this.tell('weakened', u, this.acting ?? this.current, null)
   },
 
-  /** Takes back the max hit points that came with a buff. */
-  dropHp(u: BattleUnit, buff: BattleBuff): void {
-    if (!buff.hpAdd) return
-    u.maxHp = Math.max(1, u.maxHp - buff.hpAdd)
-    buff.hpAdd = 0
-    u.hp = Math.min(u.hp, u.maxHp)
-    this.push({ t: 'heal', u, v: 0, hp: u.hp })
-  },
-
   /** Whether an effect of `src` takes hold, from its base chance. */
   effectChance(src: BattleUnit | null, target: BattleUnit, chance: number): number {
     return chance * (1 + (src ? sv(src, 'ehr') : 0)) * (1 - sv(target, 'res'))
-  },
-
-  /** An effect of `src` did not take hold. */
-  resisted(src: BattleUnit | null): void {
-    if (!src) return
-    this.push({ t: 'status', u: src, text: 'Эффект не прошёл', debuff: true })
-    mishap(this, src, 'эффект не прошёл')
   },
 
   /** Sets damage over time on a unit. With `stackMax` a further one of its type adds a stack. */
   addDot(src: BattleUnit, target: BattleUnit, type: BattleDotType, dmg: number, turns: number, stackMax?: number): void {
     putDot(this, src, target, type, dmg, turns, stackMax)
     if (target.side === 'enemy') this.tell('weakened', target, src, type)
-  },
-
-  /** Freezes a unit, which then loses its next turn. */
-  tryFreeze(src: BattleUnit | null, target: BattleUnit, chance: number, sure?: boolean): boolean {
-    if (!alive(target)) return false
-    if (!sure) {
-      const shielded = target.side === 'ally' && this.ask('ccBlock', target)
-      const lands = !shielded && this.rng.chance(this.effectChance(src, target, chance) * (1 - this.sum('ccRes', target)))
-      if (!lands) {
-        this.resisted(src)
-        return false
-      }
-    }
-    if (!target.frozen && src) {
-      disorder(this, src, target, 'freeze')
-      if (!alive(target)) return false
-    }
-    freeze(this, src, target, src ? 0.3 * atkOf(src) : 0)
-    if (src?.side === 'ally') {
-      this.tell('frozen', src, target)
-      if (target.side === 'enemy') this.tell('debuff', src, target)
-    }
-    return true
-  },
-
-  /** Foes must attack this ally for so many of its turns. */
-  taunt(u: BattleUnit, turns: number): void {
-    u.taunt = Math.max(u.taunt, turnEnds(this, u, turns))
-    this.push({ t: 'status', u, text: 'Провокация' })
-  },
-
-  /** Takes the latest debuff off a unit, or else damage over time, or else ice. */
-  cleanse(u: BattleUnit): boolean {
-    const at = u.buffs.findLastIndex(({ debuff, perm }) => debuff && !perm)
-    if (at >= 0) u.buffs.splice(at, 1)
-    else if (u.dots.length) u.dots.pop()
-    else if (u.frozen) Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null })
-    else return false
-    this.push({ t: 'status', u, text: 'Очищение' })
-    return true
-  },
-
-  /** Takes the latest buff off a unit. */
-  dispel(u: BattleUnit): boolean {
-    const at = u.buffs.findLastIndex(({ debuff, perm }) => !debuff && !perm)
-    if (at < 0) return false
-    this.dropHp(u, u.buffs[at])
-    u.buffs.splice(at, 1)
-    this.push({ t: 'status', u, text: 'Усиление снято', debuff: true })
-    return true
   },
 
   /** Heals a unit; returns the health that was restored. */

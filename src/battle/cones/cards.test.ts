@@ -5,6 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
 import { Game } from '../../world/game.ts'
 import type { Relic } from '../../world/goods.ts'
+import { equipCone } from '../../world/roster/cones.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { Battle } from '../battle.ts'
 import { writeNote } from '../kits/fytry.ts'
@@ -78,7 +79,7 @@ test('every number that a cone promises changes battles', () => {
     const wearers = CHARS[sig] ? [sig] : heroes.filter((hero) => CHARS[hero].path === path)
     const wear = (hero: string) => {
       game.state.inv.cones = []
-      game.equipCone(hero, game.addCone(id).uid)
+      equipCone(game, hero, game.addCone(id).uid)
     }
     const changes = row.map((v, n) => (seed: number) => {
       row[n] = seed % 3 ? 0 : 3 * v

@@ -5,6 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import type { AllySpec } from '../../world/battle-options.ts'
 import { heroRow, useRows } from '../../world/test-rows.ts'
 import { consumeHp, useAbility } from '../abilities/abilities.ts'
+import { doBreak } from '../abilities/breaks.ts'
 import { hurtMark } from '../abilities/hits.ts'
 import type { Battle } from '../battle.ts'
 import { writeNote } from '../kits/fytry.ts'
@@ -37,7 +38,7 @@ const act = {
   skill: ({ battle, u, post }: Duel) => use(battle, u, 'skill', post),
   ult: ({ battle, u, post }: Duel) => void battle.ult(u, post),
   aid: ({ battle, u, ally }: Duel) => use(battle, u, 'skill', ally),
-  break: ({ battle, u, post }: Duel) => battle.doBreak(u, post, 'phys'),
+  break: ({ battle, u, post }: Duel) => doBreak(battle, u, post, 'phys'),
   kill: ({ battle, u, post }: Duel) => void battle.hit(u, post, 0, { raw: 99999 }),
   hurt: ({ battle, u }: Duel) => hurtMark(battle, u),
   lose: ({ battle, u, post }: Duel) => void battle.hit(post, u, 0, { raw: 300 }),

@@ -1,5 +1,6 @@
 // The bosses that come back every week: a lotus lady with her garden, and a swarm king who multiplies until he is broken.
 import { TUNING, tuning } from '../../core/tuning.ts'
+import { doBreak } from '../abilities/breaks.ts'
 import type { Battle } from '../battle.ts'
 import { pickTarget, spawnFoe } from '../foes/foes.ts'
 import { foeEffects, foeMoves } from '../foes/own-moves.ts'
@@ -95,7 +96,7 @@ always({
     if (!foe.flags.multiply) return
     stopSwarming(foe)
     const by = battle.allies.find(alive) ?? foe
-    for (const u of battle.living) if (u !== foe && !u.broken && u.data.fam === 'swarm') battle.doBreak(by, u, 'imag')
+    for (const u of battle.living) if (u !== foe && !u.broken && u.data.fam === 'swarm') doBreak(battle, by, u, 'imag')
     battle.push({ t: 'text', text: 'Панцирь треснул: рой оглушён.' })
   },
 })

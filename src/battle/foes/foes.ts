@@ -6,6 +6,7 @@ import { bend, genderOf } from '../../core/forms.ts'
 import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { onZero } from '../abilities/defeat.ts'
+import { resisted, tryFreeze } from '../abilities/statuses.ts'
 import { Battle } from '../battle.ts'
 import { alive, atkOf, bsum, spdOf } from '../stats.ts'
 import { traceFoe } from '../traces.ts'
@@ -70,11 +71,11 @@ function sideEffect(battle: Battle, foe: BattleUnit, skill: EnemySkill, effect: 
   }
   for (const u of skill.t === 'self' ? [foe] : hit) {
     if (!alive(u)) continue
-    if (k === 'freeze') battle.tryFreeze(foe, u, chance)
+    if (k === 'freeze') tryFreeze(battle, foe, u, chance)
     else if (k === 'delay') battle.delay(u, v)
     else if (k === 'swallow') swallow(battle, foe, u)
     else if (k === 'dot' || k === 'debuff') {
-      if (!battle.rng.chance(battle.effectChance(foe, u, chance))) battle.resisted(foe)
+      if (!battle.rng.chance(battle.effectChance(foe, u, chance))) resisted(battle, foe)
       else if (k === 'debuff' && effect.s) {
         battle.addBuff(u, { s: effect.s, v, turns, name: effect.name ?? skill.n, debuff: true, src: foe })
       } else if (effect.type) battle.addDot(foe, u, effect.type, atkOf(foe) * m, turns)

@@ -3,7 +3,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { isGlaiklor } from './formulas.ts'
-import { bangerOf } from './humour.ts'
+import { bangerOf, gainPunch } from './humour.ts'
 import { glaiklor } from './party.ts'
 import { plolokAdvance, plolokUnit } from './plolok.ts'
 
@@ -11,7 +11,7 @@ glaiklor({
   /** After an ability: humour, one more hit from those that the hero holds, and a nudge for Plolok. */
   act(battle, u, kind, { main }, ability) {
     if (!isGlaiklor(u) || battle.over) return
-    if (ability.punch) battle.gainPunch(ability.punch, u)
+    if (ability.punch) gainPunch(battle, ability.punch, u)
     const count = bangerOf(u)
     if (ability.glaiklorRider && count > 0 && alive(main) && main.side === 'enemy') {
       battle.glaiklorHit(u, main, ability.glaiklorRider * battle.traceTalent(u), { count, label: 'Хит' })

@@ -9,7 +9,7 @@ import { events, fight, gifted, hero, useDummies } from '../test-fights.ts'
 import { endTurn, summonTurn } from '../turns/turns.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
-import { bangerOf, isFunny, punchOf } from './humour.ts'
+import { bangerOf, gainPunch, isFunny, punchOf } from './humour.ts'
 import { plolokNow, plolokUnit } from './plolok.ts'
 
 /** Every kind of step that a skill can consist of. */
@@ -68,7 +68,7 @@ test('failures are funny once an action for each, three times between two turns 
 
 test("Plolok's turn: everybody in order, free of ice, every hit counting the humour of its moment", () => {
   const { battle, u, ally, foes } = fight(['t_joker', 't_first', 't_shy'], ['t_weak', 't_post'])
-  battle.gainPunch(7)
+  gainPunch(battle, 7)
   Object.assign(u, { frozen: 1, frozenDmg: 99, stun: 1 })
   const held = battle.allies[2]
   swallow(battle, foes[0], held)
@@ -94,7 +94,7 @@ test("Plolok's turn: everybody in order, free of ice, every hit counting the hum
 
 test('a turn of Plolok that was called for leaves the humour of the party alone', () => {
   const { battle } = fight(['t_first'])
-  battle.gainPunch(2)
+  gainPunch(battle, 2)
   plolokNow(battle, 50)
   expect(plolokOf(battle).av).toBe(0)
   battle.drain()
@@ -148,7 +148,7 @@ test('auto-battle keeps an ultimate that hurries Plolok for two turns, or until 
   }
   expect(held).toEqual([true, true, false])
   const rich = made()
-  rich.battle.gainPunch(9)
+  gainPunch(rich.battle, 9)
   expect(!!rich.battle.ask('holdUlt', rich.u)).toBe(false)
   const next = made()
   plolokOf(next.battle).av = 0

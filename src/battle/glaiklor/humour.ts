@@ -1,9 +1,9 @@
 // Humour: the points that the party gathers and that bring Plolok, and the hits that he leaves with its heroes.
-import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { battleFields } from '../fields.ts'
 import { alive } from '../stats.ts'
+import { ultReady } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { isGlaiklor, PINK } from './formulas.ts'
 import { glaiklor } from './party.ts'
@@ -44,7 +44,7 @@ export function isFunny(battle: Battle, u: BattleUnit | null, why?: string): boo
   if (!el || !hero || el.lastFail === key || el.fails + TUNING.mishapHumour > TUNING.mishapHumourMax) return false
   el.lastFail = key
   el.fails += TUNING.mishapHumour
-  battle.gainPunch(TUNING.mishapHumour, u)
+  gainPunch(battle, TUNING.mishapHumour, u)
   if (why) battle.push({ t: 'status', u: hero, text: `Юмор: ${why}`, col: PINK })
   return true
 }
@@ -63,16 +63,14 @@ export function bangerOf({ flags }: BattleUnit): number {
   return (flags.banger ?? []).reduce((sum, { v }) => sum + v, 0)
 }
 
-const humour = extend(Battle, {
-  /** Adds humour and sees to it that Plolok is on his way. `quiet`: the screen only counts it. */
-  gainPunch(n: number, src: BattleUnit | null = null, quiet = false): void {
-    if (!(n > 0) || this.over) return
-    const el = glaiklorState(this)
-    el.punch += n
-    this.push({ t: 'punch', v: el.punch, add: n, src, quiet })
-    this.plolokEnsure()
-  },
-})
+/** Adds humour and sees to it that Plolok is on his way. `quiet`: the screen only counts it. */
+export function gainPunch(battle: Battle, n: number, src: BattleUnit | null = null, quiet = false): void {
+  if (!(n > 0) || battle.over) return
+  const el = glaiklorState(battle)
+  el.punch += n
+  battle.push({ t: 'punch', v: el.punch, add: n, src, quiet })
+  battle.plolokEnsure()
+}
 
 glaiklor({
   /** Points that were given before stay. */
@@ -83,7 +81,7 @@ glaiklor({
       u.flags.banger = [{ v, t: TUNING.bangerTurns }]
       battle.push({ t: 'banger', u, v })
     }
-    battle.gainPunch(TUNING.punchPerHero * glaiklorHeroes(battle).length, null, true)
+    gainPunch(battle, TUNING.punchPerHero * glaiklorHeroes(battle).length, null, true)
   },
 
   funny: isFunny,
@@ -92,7 +90,7 @@ glaiklor({
   ends(battle, u) {
     if (!isGlaiklor(u)) return
     const { flags } = u
-    if (battle.ultReady(u)) flags.ultHeld = (flags.ultHeld ?? 0) + 1
+    if (ultReady(battle, u)) flags.ultHeld = (flags.ultHeld ?? 0) + 1
     if (!flags.banger?.length) return
     const before = bangerOf(u)
     flags.banger = flags.banger.map(({ v, t }) => ({ v, t: t - 1 })).filter(({ t }) => t > 0)
@@ -101,10 +99,6 @@ glaiklor({
   },
 })
 
-type Humour = typeof humour
-declare module '../battle.ts' {
-  interface Battle extends Humour {}
-}
 declare module '../fields.ts' {
   interface BattleFields {
     glaiklor: GlaiklorState | undefined

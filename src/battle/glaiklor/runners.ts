@@ -4,6 +4,7 @@ import type { GlaiklorSkill, GlaiklorStep } from '../../core/content/heroes.ts'
 import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { gainPunch } from './humour.ts'
 
 type Runner = (battle: Battle, u: BattleUnit, skill: GlaiklorSkill) => void
 
@@ -25,7 +26,7 @@ function step(battle: Battle, u: BattleUnit, f: GlaiklorStep): void {
       }
       return
     case 'punch':
-      battle.gainPunch(f.v, u)
+      gainPunch(battle, f.v, u)
   }
 }
 

@@ -7,7 +7,7 @@ import type { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
 import { heroSpec } from '../test-fights.ts'
 import { afterAction } from '../turns/after.ts'
-import { canAct, inputBack } from '../turns/commands.ts'
+import { canAct, inputBack, ultReady } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { assistReady, assistUse } from './assist.ts'
 
@@ -125,7 +125,7 @@ test('an ally acts by itself, alone for hundreds of turns, and nobody else fires
   const [foe] = battle.enemies
   foe.hp = foe.maxHp = 1e9
   self.energy = self.maxEnergy
-  expect([battle.current, battle.ultReady(self)]).toEqual([other, false])
+  expect([battle.current, ultReady(battle, self)]).toEqual([other, false])
   battle.hit(foe, other, 0, { raw: 1e9 })
   battle.drain()
   inputBack(battle)

@@ -6,7 +6,7 @@ import type { Battle } from '../battle.ts'
 import { spawnFoe } from '../foes/foes.ts'
 import { joins } from '../moments.ts'
 import { autoTarget, ultTarget } from '../turns/auto.ts'
-import { canAct } from '../turns/commands.ts'
+import { canAct, ultReady } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Seconds for which a line of a script stays. */
@@ -65,7 +65,7 @@ export function autoAllyActs(battle: Battle): boolean {
   const u = battle.current
   if (!battle.script?.autoAlly || u?.charId !== battle.script.autoAlly || !canAct(battle)) return false
   battle.autoAllyNow = true
-  if (battle.ultReady(u)) battle.ult(u, ultTarget(battle, u))
+  if (ultReady(battle, u)) battle.ult(u, ultTarget(battle, u))
   battle.autoAllyNow = false
   if (!canAct(battle) || battle.current !== u) return true
   return battle.act('basic', autoTarget(battle, u))

@@ -2,6 +2,7 @@
 import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { BIGAR_SWORDS } from '../../core/content/traces/grethax.ts'
 import { clamp } from '../../core/math.ts'
+import { tryFreeze } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
@@ -48,7 +49,7 @@ kit('bigar', {
     if (!foe || !battle.rng.chance(u.flags.syncChance ?? 0.5)) return
     outOfTurn(battle, u, { name: 'Удар мечей', fid: 'vantrel' }, () => {
       battle.hit(u, foe, 0.5 * battle.traceTalent(u), { e: 'ice', tough: 5, kind: 'follow' })
-      battle.tryFreeze(u, foe, 0.65)
+      tryFreeze(battle, u, foe, 0.65)
       battle.gainEnergy(u, 10)
       return [foe]
     })

@@ -1,6 +1,6 @@
 // Bigroth: her robot takes part of every blow, answers it and remembers who struck.
 
-import { debuffCount } from '../abilities/statuses.ts'
+import { cleanse, debuffCount } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
@@ -47,7 +47,7 @@ kit('bigroth', {
   },
 
   attacked(battle, u) {
-    if (battle.hasBonus(u, 'a2') && debuffCount(u) && battle.rng.chance(0.35)) battle.cleanse(u)
+    if (battle.hasBonus(u, 'a2') && debuffCount(u) && battle.rng.chance(0.35)) cleanse(battle, u)
     if (battle.eidOn(u, 4)) battle.addBuff(u, gift(u, 4, 'dr', 0.3, 1), true)
   },
 

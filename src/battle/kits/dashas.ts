@@ -1,6 +1,7 @@
 // Dashas: a blow at a shielded ally is answered at once, a few times a turn.
 import { grow } from '../../core/growth.ts'
 import { worstOff } from '../abilities/abilities.ts'
+import { cleanse } from '../abilities/statuses.ts'
 import { kit } from '../kit.ts'
 import { alive, defOf } from '../stats.ts'
 import { outOfTurn } from '../turns/after.ts'
@@ -37,7 +38,7 @@ kit('dashas', {
   turnsUp: (battle, u, { k }, kind) => (k === 'shield' && kind === 'skill' && battle.hasBonus(u, 'a4') ? 1 : 0),
 
   act(battle, u, kind, { ally }) {
-    if (kind === 'skill' && ally && battle.hasBonus(u, 'a2')) battle.cleanse(ally)
+    if (kind === 'skill' && ally && battle.hasBonus(u, 'a2')) cleanse(battle, ally)
     if (kind === 'ult' && battle.eidOn(u, 1)) battle.gainEnergy(u, 6 * battle.living.filter(({ frozen }) => frozen).length)
   },
 })

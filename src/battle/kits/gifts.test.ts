@@ -4,6 +4,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { traceScaleAb } from '../../core/trace-levels.ts'
 import { useAbility } from '../abilities/abilities.ts'
+import { doBreak } from '../abilities/breaks.ts'
 import { reviveAlly } from '../abilities/defeat.ts'
 import { buff, events, fight, gifted, hero, strike, useDummies } from '../test-fights.ts'
 import { endTurn, startTurn } from '../turns/turns.ts'
@@ -66,7 +67,7 @@ test.each([
 
 test('grobrax: the third break strengthens nobody', () => {
   const { battle, u, post } = fight([gifted('grobrax', ['a4'])], ['t_weak'])
-  for (let n = 0; n < 3; n++) battle.doBreak(u, post, 'ice')
+  for (let n = 0; n < 3; n++) doBreak(battle, u, post, 'ice')
   expect(u.buffs.map(({ s, v }) => [s, v])).toEqual([
     ['atkP', 0.2],
     ['defP', 0.1],

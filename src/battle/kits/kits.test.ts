@@ -5,12 +5,14 @@ import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { grow } from '../../core/growth.ts'
 import { consumeHp, useAbility } from '../abilities/abilities.ts'
+import { doBreak } from '../abilities/breaks.ts'
 import { setWard, wardTake } from '../foe-kits/cage.ts'
 import { protoCore } from '../foe-kits/golem.ts'
 import { swallow } from '../foes/captives.ts'
 import { immobile, pickTarget } from '../foes/foes.ts'
 import { EFFECTS, TECHNIQUES } from '../kit.ts'
 import { buff, events, fight, hero, strike, useDummies } from '../test-fights.ts'
+import { abilityFor, setSkill, ultReady } from '../turns/commands.ts'
 import { preview } from '../turns/preview.ts'
 import { allyTurn, endTurn, startTurn, summonTurn } from '../turns/turns.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
@@ -136,7 +138,7 @@ test('skazhegy: the landscape of swords locks his skill and changes his attack',
 test('rotodram: what has bloomed stays down for a turn more', () => {
   const { battle, u, post } = fight(['rotodram'], ['t_weak'])
   battle.ult(u)
-  battle.doBreak(u, post, 'ice')
+  doBreak(battle, u, post, 'ice')
   post.frozen = 0
   expect([startTurn(battle, post), post.broken, post.av]).toEqual(['down', true, 40])
   expect([startTurn(battle, post), post.broken]).toEqual(['act', false])
@@ -187,7 +189,7 @@ test('gladryn: her old stance echoes for a turn, and polarity leaves the anomali
     ['Растущая луна: эхо', 1],
   ])
   expect(events(battle, 'dmg').some(({ label }) => label === 'Полярность')).toBe(true)
-  expect([post.dots.length, battle.abilityFor(u, 'basic').kind]).toEqual([1, 'enhanced'])
+  expect([post.dots.length, abilityFor(battle, u, 'basic').kind]).toEqual([1, 'enhanced'])
 })
 
 test('fytry: a seventh note drives out the oldest plain one', () => {
@@ -202,7 +204,7 @@ test('fytry: the singer plays two notes a turn, bows, and leaves the stage to th
   for (let n = 0; n < 6; n++) writeNote(battle, u, n ? 'wind' : 'str')
   battle.ult(u)
   const [vebre] = battle.summons
-  expect([battle.ultReady(u), buff(u, 'Маэстро')?.v, vebre.av]).toEqual([false, 0.6, 0])
+  expect([ultReady(battle, u), buff(u, 'Маэстро')?.v, vebre.av]).toEqual([false, 0.6, 0])
   battle.drain()
   summonTurn(battle, vebre)
   // The strings look for the healthiest foe, the winds for everybody.
@@ -225,8 +227,8 @@ test('a summon that leaves its action value at 0 keeps it', () => {
 
 test('fytry: breaks and kills of hers ring on', () => {
   const { battle, u, ally, foes } = fight(['fytry', 'dashas'], ['t_weak', 't_weak'])
-  battle.doBreak(ally, foes[0], 'ice')
-  battle.doBreak(u, foes[1], 'quant')
+  doBreak(battle, ally, foes[0], 'ice')
+  doBreak(battle, u, foes[1], 'quant')
   battle.hit(u, foes[1], 0, { raw: 9e9 })
   expect([u.flags.after, buff(u, 'Послезвучие')?.v]).toEqual([2, 0.05])
 })
@@ -257,11 +259,11 @@ test('lithux: the nightmare changes his attacks for two turns and costs him heal
   const { battle, u, post } = fight(['scar'])
   battle.ult(u)
   for (const hp of [1000, 850]) {
-    expect(battle.abilityFor(u, 'basic').ab.name).toBe('А чёрная не спала')
+    expect(abilityFor(battle, u, 'basic').ab.name).toBe('А чёрная не спала')
     battle.act('basic', post)
     expect(u.hp).toBe(hp)
   }
-  expect(battle.abilityFor(u, 'basic').ab.name).toBe('Жили-были овцы')
+  expect(abilityFor(battle, u, 'basic').ab.name).toBe('Жили-были овцы')
 })
 
 test('the golem opens to a spell and a blast, and pays when its core is stolen', () => {
@@ -306,7 +308,7 @@ test('grorax: the chant makes the blast, and then she lies down', () => {
     const { battle, u, post } = fight(['grorax'])
     u.flags.chant = chant
     battle.ult(u)
-    expect([u.flags.chant, u.flags.collapse, battle.ultReady(u)]).toEqual([0, 2, false])
+    expect([u.flags.chant, u.flags.collapse, ultReady(battle, u)]).toEqual([0, 2, false])
     return post.maxHp - post.hp
   })
   expect(damage[1] / damage[0]).toBeCloseTo(1.7, 1)
@@ -316,10 +318,10 @@ test('hook: her rage waits while she does what she was taught', () => {
   const steal = CHARS.pugrigre.skill
   const { battle, u, post } = fight([hero('hook', { skills: [{ ab: steal, short: 'Кража' }] })])
   battle.ult(u, post)
-  battle.setSkill(u, 1)
+  setSkill(battle, u, 1)
   battle.drain()
   battle.act('skill', post)
-  battle.setSkill(u, 0)
+  setSkill(battle, u, 0)
   battle.act('skill', post)
   expect(events(battle, 'act').map(({ name }) => name)).toEqual([steal.name, 'Гнев Великого Мрака'])
 })
@@ -330,7 +332,7 @@ test('zibek: on auto-battle she raises the fallen, whatever she was taught and t
     'dashas',
   ])
   battle.hit(post, ally, 0, { raw: ally.hp })
-  battle.setSkill(u, 1)
+  setSkill(battle, u, 1)
   battle.autoStep()
   expect([u.flags.skillSel, ally.dead]).toEqual([0, false])
 })
@@ -382,7 +384,7 @@ test('a toad holds an ally for two turns, or until it breaks', () => {
   expect([startTurn(battle, u), u.hp < u.maxHp, startTurn(battle, u), u.swallowed]).toEqual(['skip', true, 'act', null])
   swallow(battle, post, ally)
   expect(u.flags.tears).toBe(2)
-  battle.doBreak(u, post, 'ice')
+  doBreak(battle, u, post, 'ice')
   expect(ally.swallowed).toBeNull()
 })
 

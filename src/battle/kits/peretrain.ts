@@ -1,4 +1,6 @@
 // Peretrain: the less health he has, the harder he hits.
+
+import { cleanse } from '../abilities/statuses.ts'
 import { kit } from '../kit.ts'
 import { defOf } from '../stats.ts'
 import { half } from '../trace-tools.ts'
@@ -18,7 +20,7 @@ kit('peretrain', {
   dotRes: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.5 : 0),
 
   act(battle, u, kind) {
-    if ((kind === 'skill' || kind === 'ult') && battle.eidOn(u, 2)) battle.cleanse(u)
+    if ((kind === 'skill' || kind === 'ult') && battle.eidOn(u, 2)) cleanse(battle, u)
   },
 
   kill(battle, u) {

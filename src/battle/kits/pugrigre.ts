@@ -3,13 +3,16 @@ import { ITEMS } from '../../core/content/items.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { interrupt } from '../abilities/breaks.ts'
+import { dispel, resisted } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { coreOpen, protoCore } from '../foe-kits/golem.ts'
 import { immobile } from '../foes/foes.ts'
+import { gainPunch } from '../glaiklor/humour.ts'
 import { glaiklorRuns, goesOn } from '../glaiklor/runners.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
 import { alive, round3, sv } from '../stats.ts'
+import { setSkill } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const numbers = tuning({
@@ -44,7 +47,7 @@ const LOOT_NAME: Record<string, string> = { relic: 'реликвия', credits: 
 
 /** Takes a buff off a foe, or else its shield. */
 function rob(battle: Battle, foe: BattleUnit): boolean {
-  if (battle.dispel(foe)) return true
+  if (dispel(battle, foe)) return true
   if (!foe.shield) return false
   foe.shield = 0
   foe.shieldT = 0
@@ -93,7 +96,7 @@ kit('pugrigre', {
   auto(battle, u, _hurt, target) {
     const use = (skill: number, on: typeof target | undefined, cost: number): boolean => {
       if (!on || battle.sp < cost) return false
-      battle.setSkill(u, skill)
+      setSkill(battle, u, skill)
       return battle.act('skill', on)
     }
     const open = battle.living.find((foe) => coreOpen(foe))
@@ -106,7 +109,7 @@ kit('pugrigre', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) battle.gainPunch(3, u, true)
+    if (battle.hasBonus(u, 'a2')) gainPunch(battle, 3, u, true)
   },
 
   dmg(battle, u, { flags, buffs }, { kind }) {
@@ -151,7 +154,7 @@ effects({
       return
     }
     if (!battle.rng.chance(bindChance(battle, src, main))) {
-      battle.resisted(src)
+      resisted(battle, src)
       return
     }
     main.flags.bound = true
@@ -174,13 +177,13 @@ effects({
     }
   },
 
-  punch: (battle, { v }, src) => battle.gainPunch(Number(v), src),
+  punch: (battle, { v }, src) => gainPunch(battle, Number(v), src),
 })
 
 techniques({
   pugrigreTech(battle, src) {
     for (const u of battle.livingAllies) battle.advance(u, 0.25)
-    battle.gainPunch(TUNING.pugrigreTechPunch, src)
+    gainPunch(battle, TUNING.pugrigreTechPunch, src)
   },
 })
 
@@ -224,7 +227,7 @@ always({
     ]
     const [index, on] = choices.find(([index, on]) => index > 0 && on) ?? []
     if (!index || battle.sp < 2) return undefined
-    battle.setSkill(u, index)
+    setSkill(battle, u, index)
     return on
   },
 })
@@ -243,7 +246,7 @@ function pugrigreRps(battle: Battle, u: BattleUnit): void {
     battle.push({ t: 'rps', u, tgt, win, hand: battle.rng.pick(HANDS) })
     const m = TUNING.rpsRound * talent * (win ? 2 : 1)
     battle.glaiklorHit(u, tgt, m, { tough: 3, label: win ? 'Выиграл!' : 'Ничья' })
-    if (win) battle.gainPunch(gain, u, true)
+    if (win) gainPunch(battle, gain, u, true)
   }
 }
 

@@ -4,7 +4,7 @@ import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { onZero } from '../abilities/defeat.ts'
 import { toughFor, useShield } from '../abilities/hits.ts'
-import { mishap, turnEnds } from '../abilities/statuses.ts'
+import { mishap, taunt, turnEnds } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { immobile } from '../foes/foes.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
@@ -139,13 +139,13 @@ effects({
 
   onMe(battle) {
     const u = battle.ally('rageplo')
-    if (u) battle.taunt(u, 2)
+    if (u) taunt(battle, u, 2)
   },
 })
 
 techniques({
   rageploTech(battle, src) {
-    battle.taunt(src, 2)
+    taunt(battle, src, 2)
     gainEcstasy(battle, src, 3)
   },
 })

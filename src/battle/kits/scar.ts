@@ -1,6 +1,7 @@
 // Lithux: a seal that the party breaks together, and a nightmare in between.
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
+import { dmgCalc } from '../abilities/damage.ts'
 import type { Battle } from '../battle.ts'
 import { battleFields, unitFields } from '../fields.ts'
 import type { HitOptions } from '../hit-options.ts'
@@ -259,9 +260,9 @@ always({
     row.seal = true
     const burst = elys.broke.length + 1 >= elys.need && alive(elys.by) ? battle.ask('burst', elys.by, foe) : undefined
     if (!burst) return
-    row.burst = battle.dmgCalc(elys.by, foe, burst.m, burst.o, false)
+    row.burst = dmgCalc(battle, elys.by, foe, burst.m, burst.o, false)
     row.lo += row.burst
-    row.hi += battle.dmgCalc(elys.by, foe, burst.m, burst.o, true)
+    row.hi += dmgCalc(battle, elys.by, foe, burst.m, burst.o, true)
   },
 })
 

@@ -1,7 +1,7 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
 import { ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { debuffCount } from '../abilities/statuses.ts'
+import { debuffCount, resisted } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { commandOf } from '../cones/passives.ts'
 import { unitFields } from '../fields.ts'
@@ -34,7 +34,7 @@ unitFields({ implant: null })
 /** Plants a bug that the foe does not have yet; any one when it has them all. */
 function plantBug(battle: Battle, src: BattleUnit, foe: BattleUnit, given?: number): void {
   const { chance = TUNING.bugChance, turns = 0 } = battle.ask('bug', src) || {}
-  if (!battle.rng.chance(battle.effectChance(src, foe, given ?? chance))) return battle.resisted(src)
+  if (!battle.rng.chance(battle.effectChance(src, foe, given ?? chance))) return resisted(battle, src)
   const fresh = BUGS.filter(({ name }) => !foe.buffs.some((buff) => buff.name === name))
   const { s, v, name } = battle.rng.pick(fresh.length ? fresh : BUGS)
   const debuff = { s, v: round3(v * battle.traceTalent(src)), turns: TUNING.bugTurns + turns, name, debuff: true, src }
@@ -58,7 +58,7 @@ function removeImplant(battle: Battle, foe: BattleUnit, quiet?: boolean): void {
 export function implant(battle: Battle, src: BattleUnit, foe: BattleUnit, e: ElementId, sure?: boolean): boolean {
   if (!alive(foe) || foe.side !== 'enemy') return false
   if (!sure && !battle.rng.chance(battle.effectChance(src, foe, 1))) {
-    battle.resisted(src)
+    resisted(battle, src)
     battle.push({ t: 'status', u: foe, text: 'Изменения отклонены' })
     return false
   }

@@ -1,5 +1,6 @@
 // Vaiho: heals best whoever is nearly gone.
 import { grow } from '../../core/growth.ts'
+import { cleanse } from '../abilities/statuses.ts'
 import { kit } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
@@ -17,7 +18,7 @@ kit('vaiho', {
   turnsUp: (battle, u, { k }, kind) => (k === 'hot' && kind === 'skill' && battle.hasBonus(u, 'a6') ? 1 : 0),
 
   act(battle, u, kind, { main, ally }) {
-    if (kind === 'skill' && ally && battle.hasBonus(u, 'a2')) battle.cleanse(ally)
+    if (kind === 'skill' && ally && battle.hasBonus(u, 'a2')) cleanse(battle, ally)
     if (kind === 'ult' && battle.eidOn(u, 2)) {
       const hot = Math.round(u.maxHp * 0.06 + 11 * grow(u.lvl))
       for (const other of battle.livingAllies) if (worn(other)) battle.addBuff(other, { hot, ...gift(u, 2, 'hotMark', 0, 1) })

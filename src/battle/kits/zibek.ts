@@ -3,7 +3,7 @@ import { UNHOLY } from '../../core/content/foes.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { victims } from '../abilities/abilities.ts'
 import { reviveAlly } from '../abilities/defeat.ts'
-import { cleanseFirst, mishap } from '../abilities/statuses.ts'
+import { cleanseFirst, dispel, mishap, tryFreeze } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -41,7 +41,7 @@ function setTears(battle: Battle, u: BattleUnit, v: number): void {
 function freezeWet(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
   const { boss, elite } = foe.data
   foe.buffs = foe.buffs.filter(({ s }) => s !== 'wet')
-  battle.tryFreeze(src, foe, boss || elite ? TUNING.wetFreezeBig : 1, !(boss || elite))
+  tryFreeze(battle, src, foe, boss || elite ? TUNING.wetFreezeBig : 1, !(boss || elite))
 }
 
 kit('zibek', {
@@ -96,7 +96,7 @@ effects({
   /** Takes a buff off an unholy foe. */
   purge(battle, _f, src, { targets: { main } }) {
     if (!main || !alive(main) || !unholy(main)) return
-    while (battle.dispel(main) && battle.ask('purgeAll', src) === true);
+    while (dispel(battle, main) && battle.ask('purgeAll', src) === true);
   },
 
   wet(battle, { turns = 2 }, src, action) {

@@ -2,10 +2,12 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { UI } from '../../shell/ui.ts'
+import { placePlayer } from '../../world/field/loading.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { freeze } from '../abilities/statuses.ts'
 import { alive } from '../stats.ts'
+import { ultReady } from '../turns/commands.ts'
 import { makeSummon } from '../unit.ts'
 import { floatAt } from './apply-event.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
@@ -59,7 +61,7 @@ function meetFoe(lvl: number) {
   const visible = vi.spyOn(game, 'visible').mockReturnValue(true)
   // The others would strike as soon as the battle is over.
   for (const other of game.map.ents) if (other.kind === 'enemy') other.dead = other !== foe
-  game.placePlayer(foe.x - 1, foe.y)
+  placePlayer(game, foe.x - 1, foe.y)
   game.player.dir = 'right'
   ui.mode = 'field'
   frames(1)
@@ -81,7 +83,7 @@ const middle = (): { x: number; y: number } => ui.unitPos(ui.game!.battle!.livin
 const players: Record<string, { turn(): void; leave(): void }> = {
   keys: {
     turn() {
-      const ready = ui.game!.battle!.allies.findIndex((u) => ui.game!.battle!.ultReady(u))
+      const ready = ui.game!.battle!.allies.findIndex((u) => ultReady(ui.game!.battle!, u))
       if (ready >= 0) key(`Digit${ready + 1}`)
       else {
         key('ArrowRight')
@@ -94,7 +96,7 @@ const players: Record<string, { turn(): void; leave(): void }> = {
   mouse: {
     turn() {
       const battle = ui.game!.battle!
-      const ready = battle.allies.findIndex((u) => battle.ultReady(u))
+      const ready = battle.allies.findIndex((u) => ultReady(battle, u))
       if (ready >= 0) return click(60 + 112 * ready, 420)
       click(590, 428)
       frames(1)

@@ -7,7 +7,7 @@ import { storeOptions } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
-import { availableFusions, basicLocked, skillCost, skillLocked } from '../turns/commands.ts'
+import { abilityFor, availableFusions, basicLocked, setSkill, skillCost, skillLocked, ultReady } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { interrupt } from './cues.ts'
 import { choiceOf } from './hud/selectors.ts'
@@ -84,7 +84,7 @@ export function pickAct(ui: UI, kind: Pick): void {
 function askForAlly(ui: UI, battle: Battle, u: BattleUnit): void {
   const { bt } = ui
   if (!bt) return
-  const { ab } = battle.abilityFor(u, bt.pick)
+  const { ab } = abilityFor(battle, u, bt.pick)
   const target = ab.noSelf ? (battle.livingAllies.find((ally) => ally !== u) ?? u) : u
   bt.allyMode = ab.target === 'ally' ? { kind: bt.pick, target } : null
 }
@@ -118,7 +118,7 @@ export function allyChoices(ui: UI): BattleUnit[] {
   const battle = ui.game?.battle
   const mode = ui.bt?.allyMode
   if (!battle) return []
-  const revives = mode && battle.current && battle.abilityFor(battle.current, mode.kind).ab.revive
+  const revives = mode && battle.current && abilityFor(battle, battle.current, mode.kind).ab.revive
   return revives ? battle.allies.filter(({ gone }) => !gone) : battle.livingAllies
 }
 
@@ -168,7 +168,7 @@ const commands = extend(UI, {
     else if (key === 'ok') confirmAct(this)
     else if (/^Digit[1-4]$/.test(code)) {
       const ally = battle.allies[Number(code.at(-1)) - 1]
-      if (ally && battle.ultReady(ally)) doUlt(this, ally)
+      if (ally && ultReady(battle, ally)) doUlt(this, ally)
       else this.sfx('deny')
     } else if (code === 'KeyT') openSub(this, 'contact')
     else if (code === 'KeyR') {
@@ -193,7 +193,7 @@ const commands = extend(UI, {
     const battle = this.game?.battle
     const u = battle?.current
     if (!bt || !battle || !u?.kit.skills?.length) return
-    battle.setSkill(u, index)
+    setSkill(battle, u, index)
     if (bt.pick !== 'skill') return pickAct(this, 'skill')
     askForAlly(this, battle, u)
     this.sfx('select')

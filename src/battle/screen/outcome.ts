@@ -2,6 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
+import { giveUpBattle, retryBattle } from '../../world/battles/ending.ts'
 
 export interface LoseOption {
   label: string
@@ -35,8 +36,8 @@ const outcome = extend(UI, {
   loseOptions(_result: BattleOutcome): LoseOption[] {
     const { game } = this
     return [
-      { label: 'Повторить бой (полное лечение)', run: () => void game?.retryBattle() },
-      { label: 'Вернуться к якорю', run: () => void game?.giveUpBattle() },
+      { label: 'Повторить бой (полное лечение)', run: () => void (game && retryBattle(game)) },
+      { label: 'Вернуться к якорю', run: () => void (game && giveUpBattle(game)) },
     ]
   },
 

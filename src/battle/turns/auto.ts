@@ -8,7 +8,7 @@ import { Battle } from '../battle.ts'
 import type { AutoChoice } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { abilityRaw, canAct, skillCost } from './commands.ts'
+import { abilityFor, abilityRaw, canAct, setSkill, skillCost, ultReady } from './commands.ts'
 import { step } from './turns.ts'
 
 /** Below this share of its health an ally needs a healer. */
@@ -22,7 +22,7 @@ const lowest = (foes: readonly BattleUnit[]): BattleUnit | null =>
 
 /** Whether an ultimate that is ready is kept for later. */
 function holdsUlt(battle: Battle, u: BattleUnit): boolean {
-  const { ab } = battle.abilityFor(u, 'ult')
+  const { ab } = abilityFor(battle, u, 'ult')
   if (u.path === 'gadrates' && ab.target === 'allies' && !ab.support) {
     if (!battle.allies.some((ally) => alive(ally) && ally.hp < ally.maxHp * HURT)) return true
   }
@@ -36,13 +36,13 @@ function autoTurn(battle: Battle, u: BattleUnit): boolean {
   if (u.kit.skill.revive && battle.sp >= TUNING.reviveSp) {
     const fallen = battle.allies.find(({ dead, gone, trial }) => dead && !gone && !trial)
     // What an event taught the hero may still be chosen.
-    if (fallen) battle.setSkill(u, 0)
+    if (fallen) setSkill(battle, u, 0)
     if (fallen && battle.act('skill', fallen)) return true
   }
   if (!target) return battle.act('basic', null)
   if (u.kit.skills && u.kit !== CHARS[u.charId]) {
     const on = battle.ask('taughtSkill', u, target)
-    if (!on) battle.setSkill(u, 0)
+    if (!on) setSkill(battle, u, 0)
     else if (battle.act('skill', on)) return true
   }
   const choice = battle.ask('auto', u, hurt, target) ?? usualChoice(battle, u, hurt, target)
@@ -68,7 +68,7 @@ function usualChoice(battle: Battle, u: BattleUnit, hurt: BattleUnit, target: Ba
 }
 
 export function ultTarget(battle: Battle, u: BattleUnit): BattleUnit | null {
-  const ally = battle.abilityFor(u, 'ult').ab.target === 'ally'
+  const ally = abilityFor(battle, u, 'ult').ab.target === 'ally'
   return battle.ask('ultTarget', u) ?? (ally ? u : autoTarget(battle, u))
 }
 
@@ -92,7 +92,7 @@ const auto = extend(Battle, {
     if (!canAct(this)) return false
     if (this.ask('plan') || !canAct(this)) return true
     for (const u of this.livingAllies) {
-      if (this.over || !this.ultReady(u) || holdsUlt(this, u)) continue
+      if (this.over || !ultReady(this, u) || holdsUlt(this, u)) continue
       this.ult(u, ultTarget(this, u))
       if (!canAct(this)) return true
     }

@@ -5,10 +5,12 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { enemyExp } from '../../core/growth.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
 import { applyEffects, resolveTargets, useAbility } from '../abilities/abilities.ts'
+import { doBreak } from '../abilities/breaks.ts'
 import { Battle } from '../battle.ts'
 import { resolveContact } from '../foes/contact.ts'
 import { enemyAction } from '../foes/foes.ts'
 import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
+import { abilityFor } from './commands.ts'
 import { preview } from './preview.ts'
 
 useDummies()
@@ -40,13 +42,13 @@ test.each(Object.keys(CHARS))('%s: what is shown before a command is what happen
       battle.current = u
       const [, main] = foes
       for (const done of before) {
-        const { ab, kind } = battle.abilityFor(u, done)
+        const { ab, kind } = abilityFor(battle, u, done)
         useAbility(battle, u, ab, main, kind)
       }
       // What answers a blow is not told.
       for (const foe of foes) Object.assign(foe, { flags: {}, buffs: foe.buffs.filter(({ s }) => s !== 'mark') })
       u.energy = u.maxEnergy
-      const { ab, kind } = battle.abilityFor(u, command)
+      const { ab, kind } = abilityFor(battle, u, command)
       if (ab.target === 'bounce' || ROUGH.includes(`${id} ${command}`)) continue
       const rows = preview(battle, command, main, u)!.rows
       const shown = foes.map((foe) => (critR < 0 ? rows.get(foe)?.lo : rows.get(foe)?.hi) ?? 0)
@@ -132,6 +134,6 @@ test('a swarm king multiplies until he is broken, and his bugs break with him', 
   enemyAction(battle, king, { n: '', t: 'self', fx: [{ k: 'multiply', self: true }] })
   for (let n = 0; n < 5; n++) battle.hit(dashas, king, 0.1, {})
   expect(battle.living).toHaveLength(4)
-  battle.doBreak(dashas, king, 'ice')
+  doBreak(battle, dashas, king, 'ice')
   expect([king.flags.multiply, king.buffs.length, bug.broken]).toEqual([false, 0, true])
 })

@@ -62,7 +62,7 @@ function afterUlt(battle: Battle, u: BattleUnit, { ab }: AbilityChoice): void {
 }
 
 function useUlt(battle: Battle, u: BattleUnit, target: BattleUnit | null): void {
-  const choice = battle.abilityFor(u, 'ult')
+  const choice = abilityFor(battle, u, 'ult')
   u.energy = battle.ask('energyLeft', u, choice.ab) ?? 0
   battle.phase = 'run'
   useAbility(battle, u, choice.ab, target, 'ult')
@@ -169,30 +169,38 @@ export function inputBack(battle: Battle): void {
   else step(battle)
 }
 
+/** The same at the hero's level. Compare abilities by name. */
+export function abilityFor(battle: Battle, u: BattleUnit, kind: Command): AbilityChoice {
+  const choice = abilityRaw(battle, u, kind)
+  return { ab: battle.traceAb(u, choice.ab, choice.kind), kind: choice.kind }
+}
+
+/** Chooses among several skills; any number is taken round the list. Returns the chosen one. */
+export function setSkill(battle: Battle, u: BattleUnit, index: number): number {
+  const { kit, flags } = u
+  const count = kit.skills?.length ?? 0
+  if (!count || !Number.isInteger(index) || flags.skillKept) return flags.skillSel ?? 0
+  const chosen = ((index % count) + count) % count
+  const same = chosen === (flags.skillSel ?? 0)
+  flags.skillSel = chosen
+  battle.tell('chosen', u, chosen, same)
+  return chosen
+}
+
+/** Whether an ally may use its ultimate now. */
+export function ultReady(battle: Battle, u: BattleUnit): boolean {
+  const ready = battle.ask('ultReady', u)
+  if (ready) return ready === 'yes'
+  const { energy, maxEnergy, frozen } = u
+  return !battle.over && alive(u) && energy >= maxEnergy && !frozen && !indisposed(battle, u)
+}
+
 const commands = extend(Battle, {
-  /** The same at the hero's level. Compare abilities by name. */
-  abilityFor(u: BattleUnit, kind: Command): AbilityChoice {
-    const choice = abilityRaw(this, u, kind)
-    return { ab: this.traceAb(u, choice.ab, choice.kind), kind: choice.kind }
-  },
-
-  /** Chooses among several skills; any number is taken round the list. Returns the chosen one. */
-  setSkill(u: BattleUnit, index: number): number {
-    const { kit, flags } = u
-    const count = kit.skills?.length ?? 0
-    if (!count || !Number.isInteger(index) || flags.skillKept) return flags.skillSel ?? 0
-    const chosen = ((index % count) + count) % count
-    const same = chosen === (flags.skillSel ?? 0)
-    flags.skillSel = chosen
-    this.tell('chosen', u, chosen, same)
-    return chosen
-  },
-
   /** A basic attack or skill of the current ally. False when it is refused. */
   act(command: 'basic' | 'skill', chosen?: BattleUnit | null): boolean {
     const u = this.current
     if (!canAct(this) || !u) return false
-    const choice = this.abilityFor(u, command)
+    const choice = abilityFor(this, u, command)
     const { ab, kind } = choice
     if (command === 'basic' && basicLocked(this, u)) return false
     let target = chosen ?? null
@@ -221,17 +229,9 @@ const commands = extend(Battle, {
     else this.advance(u, share)
   },
 
-  /** Whether an ally may use its ultimate now. */
-  ultReady(u: BattleUnit): boolean {
-    const ready = this.ask('ultReady', u)
-    if (ready) return ready === 'yes'
-    const { energy, maxEnergy, frozen } = u
-    return !this.over && alive(u) && energy >= maxEnergy && !frozen && !indisposed(this, u)
-  },
-
   /** An ultimate of any ally, also out of its turn. */
   ult(u: BattleUnit, target?: BattleUnit | null): boolean {
-    if (!canAct(this) || u.side !== 'ally' || u.summon || !this.ultReady(u)) return false
+    if (!canAct(this) || u.side !== 'ally' || u.summon || !ultReady(this, u)) return false
     useUlt(this, u, target ?? null)
     this.tell('ultPast', u)
     return true

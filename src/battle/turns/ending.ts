@@ -2,6 +2,7 @@
 import { BOSS_JADE } from '../../core/content/foes.ts'
 import { extend } from '../../core/extend.ts'
 import type { BattleResult } from '../../world/battle-options.ts'
+import { dropHp } from '../abilities/statuses.ts'
 import { Battle, noReward } from '../battle.ts'
 import { leadId } from './turns.ts'
 
@@ -24,7 +25,7 @@ const ending = extend(Battle, {
   },
 
   close(end: Omit<BattleResult, 'allies'>): void {
-    for (const u of this.allies) for (const buff of u.buffs) this.dropHp(u, buff)
+    for (const u of this.allies) for (const buff of u.buffs) dropHp(this, u, buff)
     this.over = true
     this.phase = 'over'
     this.current = null

@@ -16,6 +16,7 @@ import {
   worstOff,
 } from '../abilities/abilities.ts'
 import { breakDmg } from '../abilities/breaks.ts'
+import { dmgCalc } from '../abilities/damage.ts'
 import { canCrit } from '../abilities/hits.ts'
 import { healFactor } from '../abilities/statuses.ts'
 import { Battle } from '../battle.ts'
@@ -23,7 +24,7 @@ import { type HitOptions, reachesBeside } from '../hit-options.ts'
 import { PREVIEWS } from '../kit.ts'
 import { alive, atkOf, sv } from '../stats.ts'
 import { type BattleUnit, makeBuff } from '../unit.ts'
-import type { Command } from './commands.ts'
+import { abilityFor, type Command } from './commands.ts'
 import type { ActionPreview, Draft, PreviewRow } from './preview-rows.ts'
 
 /** A debuff that takes hold from this chance on is counted on. */
@@ -121,7 +122,7 @@ function previewFoe(battle: Battle, u: BattleUnit, foe: BattleUnit, row: Preview
   if (row.breaks && row.src && row.breakE) {
     const { src, breakE: e } = row
     const fixed = breakDmg(src, foe, ELEMENTS[e].coef)
-    const damage = battle.dmgCalc(src, foe, 0, { fixed, e, isDot: true, broken: true }, false)
+    const damage = dmgCalc(battle, src, foe, 0, { fixed, e, isDot: true, broken: true }, false)
     row.lo += damage
     row.hi += damage
   }
@@ -140,7 +141,7 @@ export function preview(
 ): ActionPreview | null {
   const u = by ?? battle.current
   if (!alive(u) || battle.over) return null
-  const { ab, kind } = battle.abilityFor(u, command)
+  const { ab, kind } = abilityFor(battle, u, command)
   const targets = resolveTargets(battle, u, ab, target)
   const rows = new Map<BattleUnit, PreviewRow>()
   const row = (unit: BattleUnit): PreviewRow => {
@@ -190,9 +191,9 @@ export function preview(
 /** Adds a hit to a row. */
 function previewHit(battle: Battle, row: PreviewRow, src: BattleUnit, target: BattleUnit, m: number, o: HitOptions): void {
   if (!alive(target)) return
-  const lo = battle.dmgCalc(src, target, m, o, !!o.alwaysCrit)
+  const lo = dmgCalc(battle, src, target, m, o, !!o.alwaysCrit)
   row.lo += lo
-  row.hi += o.alwaysCrit || !canCrit(o) ? lo : battle.dmgCalc(src, target, m, o, true)
+  row.hi += o.alwaysCrit || !canCrit(o) ? lo : dmgCalc(battle, src, target, m, o, true)
   const e = o.e ?? src.elem
   if (target.side !== 'enemy' || target.broken || target.tough <= 0 || !o.tough) return
   if ((!o.anyTough && !target.weak.includes(e)) || battle.ask('firm', target)) return

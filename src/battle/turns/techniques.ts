@@ -2,6 +2,7 @@
 import { CHARS } from '../../core/content/heroes.ts'
 import { grow } from '../../core/growth.ts'
 import type { BattleTech } from '../../world/battle-options.ts'
+import { tryFreeze } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { TECHNIQUES, techniques } from '../kit.ts'
 import { atkOf, defOf } from '../stats.ts'
@@ -14,7 +15,7 @@ techniques({
     for (const u of battle.livingAllies) battle.giveShield(u, defOf(src) * 0.24 + 30 * grow(src.lvl), 2)
   },
   freezeAll(battle, src) {
-    for (const foe of battle.living) battle.tryFreeze(src, foe, 1)
+    for (const foe of battle.living) tryFreeze(battle, src, foe, 1)
   },
   selfAtk(battle, src) {
     battle.addBuff(src, { s: 'atkP', v: 0.4, turns: 3, name: 'Техника' })

@@ -2,6 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { DOT_ELEM, DOT_NAME } from '../abilities/dots.ts'
+import { dropHp } from '../abilities/statuses.ts'
 import { Battle } from '../battle.ts'
 import { release } from '../foes/captives.ts'
 import { alive, spdOf, sv } from '../stats.ts'
@@ -233,7 +234,7 @@ export function endTurn(battle: Battle, u: BattleUnit): void {
   }
   for (const buff of [...u.buffs]) if (buff.turns <= 0 && buff.src?.side === 'ally') battle.tell('expire', buff.src, u, buff)
   battle.tell('turnEnd', u)
-  for (const buff of u.buffs) if (buff.turns <= 0) battle.dropHp(u, buff)
+  for (const buff of u.buffs) if (buff.turns <= 0) dropHp(battle, u, buff)
   u.buffs = u.buffs.filter(({ turns }) => turns > 0)
   if (u.taunt > 0) u.taunt--
   if (u.side === 'enemy') u.flags.provoke = undefined

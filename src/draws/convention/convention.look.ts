@@ -1,4 +1,5 @@
 import type { Looks, Scene } from '../../look.ts'
+import { openEvents } from '../../screens/phone/events/screen.ts'
 import { dayKey } from '../../world/days.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { conRegister } from './badges.ts'
@@ -24,6 +25,6 @@ export default {
   'convention-days': rich((ui) => {
     const game = ui.game!
     game.state.tromito = { days: 3, last: dayKey(game.now()), got: [true] }
-    ui.openEvents('tromito')
+    openEvents(ui, 'tromito')
   }, 'ArrowRight 0.6'),
 } satisfies Looks

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
+import { addItem } from '../../world/rewards/give.ts'
 import { labGrant, labState, labWarp } from './lab-draws.ts'
 
 function tester(passes: number): Game {
   const game = new Game({ seed: 3 })
-  game.addItem('lpass', passes)
+  addItem(game, 'lpass', passes)
   game.state.jade = 50_000
   return game
 }

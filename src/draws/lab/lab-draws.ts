@@ -8,6 +8,7 @@ import type { ResolvedBanner } from '../../world/draws/banners.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { WarpTotals } from '../../world/draws/log.ts'
 import { Game } from '../../world/game.ts'
+import { addItem } from '../../world/rewards/give.ts'
 import { avgLevel } from '../../world/roster/heroes.ts'
 import { between, id, listOf, MOST, mapOf, oneOf, orNull, recordLike } from '../../world/saves/checks.ts'
 import { ownRecord, type WarpLogEntry } from '../../world/state.ts'
@@ -117,7 +118,7 @@ export function labState(game: Game): LabBannerState {
 /** Draws `n` times. Null when the passes are short: jade is not taken here. */
 export function labWarp(game: Game, n: number): WarpResult[] | null {
   if (!(n >= 1) || labEmpty() || (game.state.inv.items.lpass ?? 0) < n) return null
-  game.addItem('lpass', -n)
+  addItem(game, 'lpass', -n)
   const lab = labState(game)
   const banner = game.bannerOf(LAB)
   const command = { at: game.now(), batch: ++lab.batch, ban: LAB, star: banner.star }

@@ -1,4 +1,5 @@
 import type { Looks } from '../../look.ts'
+import { addItem } from '../../world/rewards/give.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { labWarp } from './lab-draws.ts'
 import { openLabWarp } from './screen.ts'
@@ -7,7 +8,7 @@ const tested = (play: string) =>
   rich((ui) => {
     const game = ui.game!
     game.setStarOf('lab', 'rebozhyx')
-    game.addItem('lpass', 200)
+    addItem(game, 'lpass', 200)
     labWarp(game, 163)
     openLabWarp(ui)
   }, play)

@@ -1,4 +1,5 @@
 import type { Looks, Scene } from '../../look.ts'
+import { addItem } from '../../world/rewards/give.ts'
 import { rich } from '../../world/test-rich-save.ts'
 
 /** The screen on a banner after some draws there. */
@@ -6,7 +7,7 @@ const banner = (ban: string, play = '', draws = 23): Scene =>
   rich((ui) => {
     const game = ui.game!
     game.warp(draws, ban)
-    game.addItem(game.bannerOf(ban).pass, 12)
+    addItem(game, game.bannerOf(ban).pass, 12)
     game.state.warpBan = ban
     ui.openWarp()
   }, `${play} 0.6`)

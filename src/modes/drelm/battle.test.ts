@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../rules.ts'
+import { dmgCalc } from '../../battle/abilities/damage.ts'
 import { Battle } from '../../battle/battle.ts'
 import type { BattleEvent, EventKind } from '../../battle/events.ts'
 import { spawnFoe } from '../../battle/foes/foes.ts'
@@ -184,7 +185,7 @@ test('damage over time spreads once, heals the weakest and grows with the foes',
   const tick = { fixed: 100, isDot: true, dot: true, e: 'wind' } as const
   const plain = tale({ foeHp: 6.5 })
   const factor =
-    battle.dmgCalc(src, battle.enemies[0], 0, tick, false) / plain.dmgCalc(plain.allies[0], plain.enemies[0], 0, tick, false)
+    dmgCalc(battle, src, battle.enemies[0], 0, tick, false) / dmgCalc(plain, plain.allies[0], plain.enemies[0], 0, tick, false)
   expect(factor).toBeCloseTo(15.6, 0)
   battle.drain()
   battle.hit(src, battle.enemies[0], 0, tick)

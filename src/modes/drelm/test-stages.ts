@@ -3,7 +3,8 @@ import { playerWith } from '../../battle/test-story-fights.ts'
 import { CONES } from '../../core/content/cones.ts'
 import type { Game } from '../../world/game.ts'
 import { MAX_LVL } from '../../world/levels.ts'
-import { rollRelic } from '../../world/roster/relics.ts'
+import { equipCone } from '../../world/roster/cones.ts'
+import { autoEquip, rollRelic } from '../../world/roster/relics.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { drelmBegin, drelmFight } from './run.ts'
 import { drelm, drelmPeriod } from './season.ts'
@@ -64,10 +65,10 @@ export function playerBefore(season: number, n: number, build: Build, seed: numb
   else {
     for (const key of keys) {
       const own = Object.keys(CONES).find((id) => CONES[id].sig === key)
-      if (own) game.equipCone(key, Object.assign(game.addCone(own), { lvl, asc: 6 }).uid)
+      if (own) equipCone(game, key, Object.assign(game.addCone(own), { lvl, asc: 6 }).uid)
     }
     for (let i = 0; i < MADE_RELICS * keys.length; i++) rollRelic(game, lvl)
-    for (const key of keys) game.autoEquip(key)
+    for (const key of keys) autoEquip(game, key)
   }
   game.state.flags.drelm_open = true
   const record = toSeason(game, season)

@@ -1,8 +1,9 @@
 // How a run ends, what it pays, and what stays of it: open worlds, and rewards that wait for stamina.
 import { PLANAR_SETS } from '../../core/content/relics.ts'
 import { extend } from '../../core/extend.ts'
-import { freeNear } from '../../world/field/loading.ts'
+import { freeNear, placePlayer } from '../../world/field/loading.ts'
 import { Game } from '../../world/game.ts'
+import { profileNote } from '../../world/profile/log.ts'
 import { powerSync } from '../../world/rewards/stamina.ts'
 import type { QuovRun } from '../../world/state.ts'
 import { QUOV_SCRIPTS, SCRIPTS } from '../../world/tables.ts'
@@ -77,7 +78,7 @@ export function quovComplete(game: Game, scripted = false): void {
   const sets = rollOrnaments(game, world, pairs)
   const result: QuovResult = { ...countsOf(run), first, win: true, jade, credits, power, pending: false, sets }
   state.flags[clearFlag(world.id)] = true
-  if (first) game.profileNote('quov', String(world.id))
+  if (first) profileNote(game, 'quov', String(world.id))
   if (run.tut) {
     state.flags.quov_beta_run = true
     game.setQuest('quov_beta', 'report')
@@ -131,7 +132,7 @@ const end = extend(Game, {
     this.loadMap(OFFICE, 'u', { silent: true })
     const machine = this.map.ents.find((ent) => ent.kind === 'prop' && ent.def.obj === 'quov_machine')
     if (machine) {
-      this.placePlayer(...freeNear(this, machine.x, machine.y + 1))
+      placePlayer(this, ...freeNear(this, machine.x, machine.y + 1))
       this.player.dir = 'up'
       state.dir = 'up'
     }

@@ -1,4 +1,5 @@
 import type { Looks, Scene } from '../../look.ts'
+import { placePlayer } from '../../world/field/loading.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { quovStart } from './run.ts'
 import type { DomainType } from './types.ts'
@@ -17,7 +18,7 @@ const domain = (type: DomainType, layout: string, { cleared = true, x = 0, y = 0
     }
     run.dom.cleared = cleared
     if (cleared) for (const ent of game.map.ents) if (ent.kind === 'enemy') ent.dead = true
-    if (x) game.placePlayer(x, y)
+    if (x) placePlayer(game, x, y)
     game.events = []
     ui.drainGameEvents()
     ui.toasts = []

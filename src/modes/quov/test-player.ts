@@ -2,6 +2,8 @@
 // `npm run dives` plays many; a fault is thrown with the seed that repeats it.
 import { playerWith } from '../../battle/test-story-fights.ts'
 import { makeRandom, type Random } from '../../core/random.ts'
+import { giveUpBattle, retryBattle } from '../../world/battles/ending.ts'
+import { placePlayer } from '../../world/field/loading.ts'
 import { entAt } from '../../world/field/obstacles.ts'
 import type { FieldEnt } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
@@ -147,8 +149,8 @@ class Diver {
       this.wins++
       if (ent) this.beaten.push({ type, at: `${d}:${ent.ch}` })
       game.afterBattle()
-    } else if (out.quovFail) game.giveUpBattle()
-    else if (this.rng.chance(0.9)) game.retryBattle()
+    } else if (out.quovFail) giveUpBattle(game)
+    else if (this.rng.chance(0.9)) retryBattle(game)
     else quovAbort(game)
   }
 
@@ -256,7 +258,7 @@ class Diver {
     const { game } = this
     const { dom, d }: { dom: QuovDomain; d: number } = game.state.quov!
     const [from, dir] = this.wayTo(ent)
-    game.placePlayer(from.x, from.y)
+    placePlayer(game, from.x, from.y)
     game.player.dir = dir
     if (ent.kind === 'enemy') {
       this.prepare()

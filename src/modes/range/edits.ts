@@ -1,4 +1,6 @@
 // What the player can change in a running battle of the training range.
+
+import { doBreak } from '../../battle/abilities/breaks.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
@@ -30,7 +32,7 @@ export function rangeEditBreak(battle: Battle, target: BattleUnit): boolean {
   const src = rangeSrc(battle)
   target.tough = 0
   battle.push({ t: 'tough', u: target, v: 0 })
-  battle.doBreak(src, target, src.elem)
+  doBreak(battle, src, target, src.elem)
   battle.cleanup()
   return true
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
+import { giveUpBattle, retryBattle } from '../../world/battles/ending.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { memoryReward, SHOP } from './goods.ts'
@@ -66,12 +67,12 @@ test('a defeat costs the run nothing, and the battle can be fought again or left
   expect(vuskFight(game, 1)).toBeNull()
   expect(end(game, false, { cyc: 9, down: 4 })).not.toHaveProperty('next')
   expect([vuskRun(game), vuskLeft(game)]).toEqual([{ n: 6, node: 0, used: 4, down: 1, done: [[1]] }, 16])
-  expect(game.retryBattle()).toBe(true)
+  expect(retryBattle(game)).toBe(true)
   expect([game.battle!.opts.vusk!.used, game.battle!.allies.map(({ key }) => key)]).toEqual([4, HEROES.slice(0, 4)])
   game.battle!.start()
   game.battle!.finish(false)
   game.endBattle()
-  expect([game.giveUpBattle(), game.battle, game.battleCtx, vuskRun(game)]).toEqual([true, null, null, null])
+  expect([giveUpBattle(game), game.battle, game.battleCtx, vuskRun(game)]).toEqual([true, null, null, null])
   expect([game.state.roster, game.state.credits, game.state.party]).toEqual(before)
   expect(game.vuskRec(6)).toBeUndefined()
 })

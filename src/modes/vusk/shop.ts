@@ -7,6 +7,7 @@ import { fmt } from '../../core/format.ts'
 import { clamp } from '../../core/math.ts'
 import { dayNum } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
+import { addItem } from '../../world/rewards/give.ts'
 import { SHOP } from './goods.ts'
 import { vuskRun } from './run.ts'
 import { vusk, vuskOpen } from './teams.ts'
@@ -62,7 +63,7 @@ export function vuskBuy(game: Game, tab: VuskTabId, index: number, count = 1): s
   const { row, price, cur, left } = line
   const units = clamp(Math.floor(count), 1, left)
   if ((game.state.inv.items[cur] ?? 0) < price * units) return null
-  game.addItem(cur, -price * units)
+  addItem(game, cur, -price * units)
   const { n } = vuskShopSync(game)
   const key = `${tab}${index}`
   n[key] = (n[key] ?? 0) + units

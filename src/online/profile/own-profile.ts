@@ -12,6 +12,7 @@ import {
 } from '../../screens/phone/profile/card.ts'
 import { profileMerits } from '../../screens/phone/profile/summaries.ts'
 import { PROFILE_WAYS, type ProfileWay, untilMet } from '../../screens/phone/profile/ways.ts'
+import { openInventory } from '../../screens/roster/inventory/screen.ts'
 import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import { keptPage } from '../../shell/kept-page.ts'
@@ -42,7 +43,7 @@ const toHeroes = { go: (ui: UI) => ui.openChars(ui.game!.state.party[0]) }
 Object.assign(PROFILE_WAYS, {
   five: toHeroes,
   four: toHeroes,
-  cones: { go: (ui) => ui.openInventory(4) },
+  cones: { go: (ui) => openInventory(ui, 4) },
   warp: { closed: untilMet, go: (ui) => ui.openWarp() },
 } satisfies Record<string, ProfileWay>)
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { type Received, readMessage } from '../../link/messages.ts'
+import { placePlayer } from '../../world/field/loading.ts'
 import { Game } from '../../world/game.ts'
 import { netExpress, netGift } from '../train/payloads.ts'
 import { visitGame } from './guest-game.ts'
@@ -46,7 +47,7 @@ test('a guest may look, and not touch', () => {
   const game = visitGame(sent(hostGame()), new Game({ seed: 4 }))
   const face = (script: string): void => {
     const ent = game.map.ents.find((one) => 'def' in one && 'script' in one.def && one.def.script === script)!
-    game.placePlayer(ent.x, ent.y + 1)
+    placePlayer(game, ent.x, ent.y + 1)
     game.player.dir = 'up'
     game.events = []
     game.interact()

@@ -8,6 +8,7 @@ import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { NetCardRef, Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { applyNetRoom } from '../../screens/train/room/rules/snapshot.ts'
+import { placePlayer } from '../../world/field/loading.ts'
 import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry, newState } from '../../world/state.ts'
@@ -87,7 +88,7 @@ function stepAside(game: Game, others: number): void {
   const { x, y } = game.player
   const free = BESIDE.filter(([dx, dy]) => !game.blocked(x + dx, y + dy, true))
   const [dx, dy] = free[others - 1] ?? [0, 0]
-  game.placePlayer(x + dx, y + dy)
+  placePlayer(game, x + dx, y + dy)
 }
 
 /** Builds the train of a "visit" message. What doesn't fit is left out. */

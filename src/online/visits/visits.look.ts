@@ -3,6 +3,7 @@ import { hero, linked, peer } from '../../link/test-link.ts'
 import type { Looks, Scene } from '../../look.ts'
 import { openBook } from '../../screens/train/memories/screen.ts'
 import type { UI } from '../../shell/ui.ts'
+import { placePlayer } from '../../world/field/loading.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { netExpress } from '../train/payloads.ts'
@@ -48,7 +49,7 @@ function visit(ui: UI, { away = false } = {}): void {
     peer('723456789', 'Мира', { look: hero('veklaith'), x: 16, y: 5, say: { text: 'Какой у вас поезд!', t: 3 } }),
   ]
   linked({ room: { host: HOST, name: 'Аня', gender: 'f', peers: new Map(peers.map((one) => [one.uid, one])), book: BOOK } })
-  ui.game!.placePlayer(18, 6)
+  placePlayer(ui.game!, 18, 6)
   ui.game!.player.dir = 'right'
   ui.visitMine = { text: 'Всем привет!', t: 3 }
 }
@@ -63,7 +64,7 @@ const during =
 export default {
   visit: { show: during(() => {}), play: '0.3' },
   'visit-away': {
-    show: during((ui) => ui.game!.placePlayer(19, 7), { away: true }),
+    show: during((ui) => placePlayer(ui.game!, 19, 7), { away: true }),
     play: '3',
   },
   'visit-offline': { show: during(() => linked({ state: 'offline', rtt: undefined, room: undefined })), play: '3' },

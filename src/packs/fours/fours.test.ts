@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { buff, events, fight, gifted, strike, useDummies } from '../../battle/test-fights.ts'
 import { followUps } from '../../battle/turns/after.ts'
+import { abilityFor } from '../../battle/turns/commands.ts'
 import { endTurn } from '../../battle/turns/turns.ts'
 import { SURVIVAL } from './baifam/row.ts'
 import { survival } from './baifam/rules.ts'
@@ -37,13 +38,13 @@ test('Survival never piles up, pays Baifam for a wound, and is taken back when t
 test('two Will make a combination whose uppercut sets the bleeding off', () => {
   const { battle, u, post } = fight(['bloklovar'])
   battle.act('skill', post)
-  expect(battle.abilityFor(u, 'basic').kind).toBe('enhanced')
+  expect(abilityFor(battle, u, 'basic').kind).toBe('enhanced')
   battle.drain()
   bloklovarFist(battle, u, post, new Set())
   const blows = events(battle, 'dmg')
   expect(blows.length).toBeGreaterThanOrEqual(5)
   expect(blows.at(-1)?.label).toBe('Кровотечение')
-  expect(battle.abilityFor(u, 'basic').kind).toBe('basic')
+  expect(abilityFor(battle, u, 'basic').kind).toBe('basic')
 })
 
 test("Karma: one for a friend's whole action, one for each 10 of her own, none for the chains", () => {

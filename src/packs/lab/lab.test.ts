@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import '../../rules.ts'
+import { dmgCalc } from '../../battle/abilities/damage.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
@@ -63,7 +64,7 @@ describe('loplas', () => {
     note(foes, counts)
     u.flags.loplasInsp = 1
     u.base.atk = 1000
-    const unit = battle.dmgCalc(u, post, 1, {}, false)
+    const unit = dmgCalc(battle, u, post, 1, {}, false)
     battle.act('skill', post)
     expect((post.maxHp - post.hp) / unit).toBeCloseTo(m, 1)
     expect(post.flags.interpreted).toBe(kept)
@@ -152,13 +153,13 @@ describe('rebozhyx', () => {
 
   test('all her gifts end when she falls', () => {
     const { battle, u, ally, post } = fight([gifted('rebozhyx', ['a4']), 'dashas'])
-    const plain = battle.dmgCalc(ally, post, 10, {}, false)
+    const plain = dmgCalc(battle, ally, post, 10, {}, false)
     battle.ult(u)
     battle.act('skill', u)
     expect(u.maxHp).toBe(1180)
-    expect(battle.dmgCalc(ally, post, 10, {}, false)).toBeGreaterThan(1.3 * plain)
+    expect(dmgCalc(battle, ally, post, 10, {}, false)).toBeGreaterThan(1.3 * plain)
     battle.hit(post, u, 0, { raw: 9999 })
-    expect([u.maxHp, battle.dmgCalc(ally, post, 10, {}, false)]).toEqual([1000, plain])
+    expect([u.maxHp, dmgCalc(battle, ally, post, 10, {}, false)]).toEqual([1000, plain])
   })
 
   test('her cone pays once for a follow-up on many', () => {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
+import { ultReady } from '../../battle/turns/commands.ts'
 import { startTurn, step, summonTurn } from '../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { blipeforReturn, setShiny, stealTime } from './blipefor/rules.ts'
@@ -138,7 +139,7 @@ test('klidryfax: the capsule saves her once, and the gynoids leave only when she
   const { battle, u } = fight(['klidryfax', 'dashas'])
   blow(battle, u, 5000)
   blow(battle, u, 5000)
-  expect([u.hp, u.flags.away, battle.ultReady(u), battle.gynoids().length]).toEqual([1, 'capsule', false, 1])
+  expect([u.hp, u.flags.away, ultReady(battle, u), battle.gynoids().length]).toEqual([1, 'capsule', false, 1])
   startTurn(battle, u)
   expect([u.hp, u.flags.away]).toEqual([500, undefined])
   blow(battle, u, 5000)

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import '../../rules.ts'
+import { dmgCalc } from '../../battle/abilities/damage.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
@@ -22,7 +23,7 @@ describe('tiboth', () => {
 
   test('the stance counts for every hit, the stars for the ultimate that spends them', () => {
     const { battle, u, post } = fight(['tiboth'])
-    const dealt = (kind: 'skill' | 'ult') => battle.dmgCalc(u, post, 100, { kind }, false)
+    const dealt = (kind: 'skill' | 'ult') => dmgCalc(battle, u, post, 100, { kind }, false)
     const plain = dealt('ult')
     setSteady(battle, u, 1)
     setStar(battle, u, 9)
@@ -71,9 +72,9 @@ describe('gamagyn', () => {
 
   test('in the field the foes have less defence and a shot reaches them all, which keeps it up', () => {
     const { battle, u, post, foes } = fight(['gamagyn'], THREE)
-    const plain = battle.dmgCalc(u, post, 100, {}, false)
+    const plain = dmgCalc(battle, u, post, 100, {}, false)
     battle.act('skill', post)
-    expect(battle.dmgCalc(u, post, 100, {}, false)).toBeGreaterThan(plain)
+    expect(dmgCalc(battle, u, post, 100, {}, false)).toBeGreaterThan(plain)
     battle.drain()
     battle.act('basic', post)
     expect(struck(battle)).toEqual(foes)

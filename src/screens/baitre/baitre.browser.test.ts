@@ -6,6 +6,7 @@ import { exchangeCard, exchangeLearn } from '../../world/regions/baitre/card.ts'
 import { exchangeOpen } from '../../world/regions/baitre/event.ts'
 import { newState } from '../../world/state.ts'
 import { useTestWorld } from '../../world/test-world.ts'
+import { openEvents } from '../phone/events/screen.ts'
 
 useTestWorld({
   maps: { t_guild: { name: 'Проба: Гильдия', rows: ['####', '#..#', '####'] } },
@@ -103,7 +104,7 @@ test('early access opens the event from its page', () => {
   const game = start('t_learn')
   delete game.state.flags.ks_early
   game.state.flags.doom = true
-  it.ui.openEvents('mivvel')
+  openEvents(it.ui, 'mivvel')
   press('ArrowUp Enter')
   expect(it.ui.top()?.name).toBe('exchange early')
   press('Enter')

@@ -5,6 +5,7 @@ import { standing } from '../../world/maps/test-standing.ts'
 import { exchangeLearn } from '../../world/regions/baitre/card.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { openEvents } from '../phone/events/screen.ts'
 import { newEventNotice } from './notice.ts'
 
 const SWAPPED = 'events_note ks_note ks_early ks_signal ks_land ks_met ks_town ks_cards ks_swap'
@@ -37,7 +38,7 @@ const page = (flags: string, got: string[], quests: Record<string, string>, play
     for (const id of Object.keys(state.quests)) if (id.startsWith('ks_')) delete state.quests[id]
     Object.assign(state.quests, quests)
     state.ks = { got }
-    ui.openEvents('mivvel')
+    openEvents(ui, 'mivvel')
   }, play)
 
 const SQUAD = ['grorax', 'zibek', 'rageplo', 'grobrax']

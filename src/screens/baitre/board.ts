@@ -9,6 +9,7 @@ import { C, HGT, W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
+import { exchangeBoard, exchangeTake } from '../../world/regions/baitre/board.ts'
 import type { BoardQuestDef } from '../../world/regions/baitre/tables.ts'
 import { stamp } from '../phone/events/rewards.ts'
 import { ink } from './parts.ts'
@@ -65,7 +66,7 @@ function drawNote(ui: UI, c: Context, note: BoardQuestDef, x: number, chosen: bo
 const board = extend(UI, {
   openUi_ksboard(): void {
     const game = this.game!
-    const notes = game.exchangeBoard()
+    const notes = exchangeBoard()
     const left = Math.round((W - NOTE * notes.length - GAP * (notes.length - 1)) / 2)
 
     const leave = (taken: string | null): void => {
@@ -81,7 +82,7 @@ const board = extend(UI, {
       if (!note) return
       const { id } = note
       const state = game.state.quests[id]
-      if (!state && game.exchangeTake(id)) {
+      if (!state && exchangeTake(game, id)) {
         this.sfx('confirm')
         leave(id)
         return

@@ -14,6 +14,7 @@ import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
+import { questStep } from '../../world/quests/quests.ts'
 import { exchangeClaim, exchangeEarlyReady, exchangeOpen, exchangeReady } from '../../world/regions/baitre/event.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
 import { rewardCell, stamp } from '../phone/events/rewards.ts'
@@ -39,7 +40,7 @@ const rewardsOf = ({ jade, items, credits }: GiveRecord): [id: string, count: nu
 function statusOf(game: Game): [headline: string, note: string] {
   const { flags, quests } = game.state
   const current = Object.keys(QUESTS).findLast((id) => QUESTS[id].ch === 'ks' && quests[id] && quests[id] !== 'done')
-  if (current) return [t('Сейчас: ', 'Now: ') + QUESTS[current].name, game.questStep(current).text]
+  if (current) return [t('Сейчас: ', 'Now: ') + QUESTS[current].name, questStep(game, current).text]
   const headline = flags.ks_done ? 'История пройдена.' : 'Сообщение от Хидрескан ждёт в телефоне.'
   return [headline, 'Награды ниже забираются здесь.']
 }

@@ -6,6 +6,7 @@ import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { exchangeOpen } from '../../world/regions/baitre/event.ts'
+import { openEvents } from '../phone/events/screen.ts'
 import { LATER, OPEN, pushNews } from '../phone/news.ts'
 import { EVENT_ID } from './event-tab.ts'
 import { drawExchange } from './header.ts'
@@ -34,7 +35,7 @@ export function newEventNotice(ui: UI): void {
   flags.ks_note = true
   // Whoever has read the message already needs no notice of it.
   if (flags.ks_signal) return
-  pushNews(ui, 'exchange notice', drawNotice, () => ui.openEvents(EVENT_ID))
+  pushNews(ui, 'exchange notice', drawNotice, () => openEvents(ui, EVENT_ID))
   ui.sfx('levelup')
 }
 

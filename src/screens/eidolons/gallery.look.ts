@@ -5,6 +5,7 @@ import { AURA, aura, figure, sceneOf } from '../../cine/pictures/gallery.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
+import { wearOutfit } from '../../world/roster/outfits.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { openEidolonView } from './screen.ts'
 
@@ -31,7 +32,7 @@ export default {
     const outfit = Object.keys(OUTFIT_CUTS).find(sceneOf)!
     const { char } = OUTFITS[outfit]
     give(ui, char, 6, 2)
-    ui.game!.wearOutfit(char, outfit)
+    wearOutfit(ui.game!, char, outfit)
     openEidolonView(ui, char)
   }, '0.6'),
   'gallery-in-roster': rich((ui) => {

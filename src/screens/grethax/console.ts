@@ -4,7 +4,7 @@ import { t } from '../../core/language.ts'
 import { W } from '../../shell/constants.ts'
 import { isDirection } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
-import type { CargoStop } from '../../world/regions/grethax/lanes.ts'
+import { type CargoStop, laneAt, moveCargo } from '../../world/regions/grethax/lanes.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { openChats } from '../phone/messenger/screen/screen.ts'
 import { JADE } from './colours.ts'
@@ -37,7 +37,7 @@ const consoles = extend(UI, {
       this.finishPending()
     }
     const move = (by: 1 | -1): void => {
-      const answer = game.moveCargo(lane, by)
+      const answer = moveCargo(game, lane, by)
       note = answer === true ? '' : STOPS[answer]
       this.grethaxStuck = note ? lane : undefined
       if (!note) return
@@ -55,7 +55,7 @@ const consoles = extend(UI, {
         const { x, y, w, h } = BOX
         this.win(x, y, w, h, { title })
         this.hit(x, y, w, h, () => {})
-        const at = game.laneAt(lane)
+        const at = laneAt(game, lane)
         for (let i = min; i <= max; i++) {
           const left = x + 16 + 16 * (i - min)
           c.fillStyle = i !== at ? '#3a4450' : note ? '#ff4a3a' : JADE

@@ -3,6 +3,7 @@ import '../../load.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import type { MapDef } from '../../world/map-def.ts'
+import { laneAt, moveCargo } from '../../world/regions/grethax/lanes.ts'
 import { tovrikCells } from '../../world/regions/grethax/scents.ts'
 import { newState } from '../../world/state.ts'
 import { useTestWorld } from '../../world/test-world.ts'
@@ -95,12 +96,12 @@ test('a console moves its container, says why it stops, and is left', () => {
   press('Enter')
   wait(0.1)
   press('ArrowRight ArrowDown')
-  expect([game.laneAt('one'), it.sounds.includes('deny')]).toEqual([2, false])
+  expect([laneAt(game, 'one'), it.sounds.includes('deny')]).toEqual([2, false])
   press('ArrowRight')
-  expect([game.laneAt('one'), it.sounds.at(-1)]).toEqual([2, 'deny'])
+  expect([laneAt(game, 'one'), it.sounds.at(-1)]).toEqual([2, 'deny'])
   // The lamps lie 16 pixels apart.
   click(172, 44)
-  expect(game.laneAt('one')).toBe(1)
+  expect(laneAt(game, 'one')).toBe(1)
   press('Escape')
   expect([game.pending, it.ui.screens]).toEqual([null, []])
 })
@@ -109,7 +110,7 @@ test('a container slides as fast at every frame rate', () => {
   const slide = (frames: number): number => {
     const game = start()
     it.ui.render()
-    game.moveCargo('one', 1)
+    moveCargo(game, 'one', 1)
     for (let i = 0; i < frames; i++) {
       it.ui.t += 0.1 / frames
       it.ui.render()

@@ -2,6 +2,7 @@ import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Dir } from '../../world/map-def.ts'
 import { standing } from '../../world/maps/test-standing.ts'
+import { moveCargo } from '../../world/regions/grethax/lanes.ts'
 
 const FLAGS = 'lf_arrived lf_cloud_in lf_haven_in lf_div_in lf_q4_done lf_art_in lf_q6_done lf_alch_in lf_tovrik'
 
@@ -26,7 +27,7 @@ export default {
   'grethax-sconces': on('lf_scale', 5, 12, 'up'),
   'grethax-mates': on('lf_alchemy', 18, 40, 'right', 'ArrowRight:1.2 0.2'),
   'grethax-bridge': on('lf_cloud', 17, 39, 'down', '0.5', ({ game }) => {
-    for (let i = 0; i < 5; i++) game!.moveCargo('low', 1)
+    for (let i = 0; i < 5; i++) moveCargo(game!, 'low', 1)
   }),
   'grethax-console': on('lf_cloud', 21, 36, 'up', 'Enter 0.3 ArrowRight*2 0.3'),
   'grethax-console-refused': on('lf_cloud', 21, 36, 'up', 'Enter 0.3 ArrowLeft 0.3'),

@@ -10,6 +10,7 @@ import { UI } from '../../shell/ui.ts'
 import type { EntKind, EntOf } from '../../world/field.ts'
 import { DIRS, type Dir } from '../../world/map-def.ts'
 import { pyxisDir } from '../../world/regions/grethax/beams.ts'
+import { laneAt } from '../../world/regions/grethax/lanes.ts'
 import { sconceLit } from '../../world/regions/grethax/seals.ts'
 import { grethaxDrawCargo, laneColours } from './cargo.ts'
 import { JADE, JADE_DK, LAMP, MARK } from './colours.ts'
@@ -91,7 +92,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     box(9, 5, 5, 1, 'rgba(255, 255, 255, 0.85)')
     box(9, 7, 2, 1, 'rgba(255, 255, 255, 0.5)')
     box(5, 17, 22, 9, '#141a26')
-    const at = game.laneAt(lane)
+    const at = laneAt(game, lane)
     // A long lane has its lamps closer together.
     const step = Math.min(5, Math.floor(20 / (max - min + 1)))
     for (let i = min; i <= max; i++) box(7 + step * (i - min), 19, Math.min(3, step), 5, i === at ? MARK : '#55606e')

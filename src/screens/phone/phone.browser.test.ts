@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { claimMail, mailbox } from '../../world/events/mail.ts'
 import { openWardrobe } from '../supply/wardrobe/screen.ts'
 import { phoneSkinId } from './decor/rules.ts'
 import { phoneWallSource } from './decor/wallpaper.ts'
@@ -28,7 +29,7 @@ test('the menu keeps its promo codes until the train is met', () => {
 
 test('the inbox pays a letter once, and deletes only what is read and empty', () => {
   const game = aboard()
-  const ids = () => game.mailbox().map(({ m }) => m.id)
+  const ids = () => mailbox(game).map(({ m }) => m.id)
   game.mailSync()
   game.state.mail.welcome.at += 1000
   const before = ids()
@@ -44,7 +45,7 @@ test('the inbox pays a letter once, and deletes only what is read and empty', ()
   expect(ids()).toEqual(before)
   t.press('Delete ArrowLeft Enter')
   expect(ids()).toEqual(before.slice(1))
-  expect(game.mailbox().filter(({ st }) => st.read)).toHaveLength(1)
+  expect(mailbox(game).filter(({ st }) => st.read)).toHaveLength(1)
 })
 
 test('the strip of attachments stops at its last cell', () => {
@@ -62,7 +63,7 @@ test('a wallpaper is set once its letter is claimed, and its picture replaces th
   t.ui.openPhoneDecor()
   t.press('ArrowRight ArrowDown Enter')
   expect([phoneSkinId(game), t.toasts()]).toEqual(['express', ['Подарок в письме версии 1.7.']])
-  game.claimMail('v17_growth')
+  claimMail(game, 'v17_growth')
   t.press('Enter')
   expect(phoneSkin(t.ui)).toBe(PHONE_SKINS.nexttoyou)
   t.click(400, 200)

@@ -1,5 +1,6 @@
 import type { Looks, Scene } from '../../look.ts'
 import { openDoc } from '../../shell/menu/document.ts'
+import { placePlayer } from '../../world/field/loading.ts'
 import type { Game } from '../../world/game.ts'
 import { standing } from '../../world/maps/test-standing.ts'
 import { rich } from '../../world/test-rich-save.ts'
@@ -53,7 +54,7 @@ export default {
   'express-gossip': late('hidreskan_facts', '0.5'),
   'express-visitors': rich((ui) => {
     const game = ui.game!
-    game.placePlayer(16, 4)
+    placePlayer(game, 16, 4)
     visitorTalk(game, visitors(game)[0])
   }, '4'),
 } satisfies Looks

@@ -4,6 +4,7 @@ import { DOCS } from '../../core/content/documents.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { phoneRail, phoneTiles } from '../../screens/phone/menu/entries.ts'
 import { drawPhone, type PhoneFocus } from '../../screens/phone/menu/phone.ts'
+import { placePlayer } from '../../world/field/loading.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { slotNote } from '../saves/slots.ts'
@@ -63,7 +64,7 @@ test('nobody falls upon a player who reads the phone', () => {
   game.loadMap('j_pregulast', null, { silent: true })
   ui.enterField()
   const foe = game.map.ents.find((ent) => ent.kind === 'enemy')!
-  game.placePlayer(foe.x, foe.y - 1)
+  placePlayer(game, foe.x, foe.y - 1)
   const after = (seconds: number): string => {
     for (let left = seconds; left > 0; left -= 0.02) ui.update(0.02)
     return ui.mode

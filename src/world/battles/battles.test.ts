@@ -6,11 +6,13 @@ import { FUSIONS } from '../../core/content/fusions.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { invSnap } from '../../screens/relics/domains/rules/gains.ts'
 import type { BattleResult, BattleStart } from '../battle-options.ts'
+import { placePlayer } from '../field/loading.ts'
 import { Game } from '../game.ts'
 import { relicLevelAt } from '../roster/relic-rolls.ts'
 import { newRosterEntry } from '../state.ts'
 import { itemRow, useRows } from '../test-rows.ts'
 import { ent, useTestWorld, yardGame } from '../test-world.ts'
+import { giveUpBattle, retryBattle } from './ending.ts'
 
 const foeRow: FoeRow = { name: 'Проба', fam: 'spawn', shape: '', col: ['', ''], skills: [] }
 
@@ -116,7 +118,7 @@ test('a boss of the story pays its jade once, a domain never', () => {
 test('after a flight nothing is paid, and the enemy is kept at a distance', () => {
   const game = crew()
   const foe = ent(game, 'enemy')
-  game.placePlayer(foe.x, foe.y)
+  placePlayer(game, foe.x, foe.y)
   const out = fight(game, { ent: foe, enemies: ['t_foe'] }, { win: false, fled: true, allies: [ally('t_ann', 9)] })
   expect([out.lines, game.state.credits, game.state.roster.t_ann.hp]).toEqual([['Вы отступили.'], 500, 9])
   expect(Math.abs(foe.x - game.player.x) + Math.abs(foe.y - game.player.y)).toBeGreaterThan(0)
@@ -126,18 +128,18 @@ test('after a flight nothing is paid, and the enemy is kept at a distance', () =
 test('a lost battle can be repeated in full health or given up', () => {
   const game = crew()
   const lost = { win: false, allies: [ally('t_ann', 0, 44)] }
-  expect([game.retryBattle(), fight(game, { enemies: ['t_foe'] }, lost).lost]).toEqual([false, true])
-  expect(game.retryBattle()).toBe(true)
+  expect([retryBattle(game), fight(game, { enemies: ['t_foe'] }, lost).lost]).toEqual([false, true])
+  expect(retryBattle(game)).toBe(true)
   expect(game.state.roster.t_ann).toMatchObject({ hp: null, energy: 44 })
   expect(game.battle?.opts.party[1]).toMatchObject({ hp: 100, energy: 44 })
 
   game.state.lastAnchor = { map: 't_cellar', x: 2, y: 2 }
   fight(game, { enemies: ['t_foe'] }, lost)
-  expect(game.giveUpBattle()).toBe(true)
+  expect(giveUpBattle(game)).toBe(true)
   expect([game.map.id, game.player.x, game.player.y, game.battleCtx]).toEqual(['t_cellar', 2, 2, null])
 
   fight(game, { kind: 'scene', enemies: ['t_foe'] }, lost)
-  game.giveUpBattle()
+  giveUpBattle(game)
   expect(game.battle).not.toBeNull()
 })
 
@@ -147,7 +149,7 @@ test('whoever gives up far from the last anchor stays in this world, and is told
   const giveUp = (map: string) => {
     game.state.lastAnchor = { map, x: game.player.x, y: game.player.y }
     fight(game, { enemies: ['t_foe'] }, { win: false })
-    game.giveUpBattle()
+    giveUpBattle(game)
     return [game.map.id, game.events.findLast((event) => event.t === 'toast')?.text]
   }
   expect(giveUp('vo_control')).toEqual(['j_plains', expect.stringContaining('в другом мире')])

@@ -7,6 +7,7 @@ import { charExp } from '../../core/growth.ts'
 import type { BattleContext, BattleOutcome, BattleResult } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
+import { profileNote } from '../profile/log.ts'
 import { addExp, addGrobraxExp } from '../rewards/experience.ts'
 import { avgLevel } from '../roster/heroes.ts'
 import { type Answers, kindOf } from './kinds.ts'
@@ -72,7 +73,7 @@ function firstBossWin(game: Game, { enc, encId }: BattleContext): boolean {
   const flag = `first_${encId}`
   if (flags[flag]) return false
   flags[flag] = true
-  game.profileNote('boss', encId)
+  profileNote(game, 'boss', encId)
   return true
 }
 
@@ -88,6 +89,16 @@ function answerDefeat(game: Game, answer: keyof Answers): boolean {
 export function dropBattle(game: Game): void {
   game.battle = null
   game.battleCtx = null
+}
+
+/** Fights a lost battle again. False when there is none to repeat, or it can't be had again. */
+export function retryBattle(game: Game): boolean {
+  return answerDefeat(game, 'again')
+}
+
+/** Leaves a lost battle behind. */
+export function giveUpBattle(game: Game): boolean {
+  return answerDefeat(game, 'leave')
 }
 
 const ending = extend(Game, {
@@ -116,16 +127,6 @@ const ending = extend(Game, {
   /** A battle is on, or was lost and waits for the player's answer. No other one begins then, and nobody travels, replays or visits. */
   fighting(): boolean {
     return !!(this.battle || this.battleCtx?.lost)
-  },
-
-  /** Fights a lost battle again. False when there is none to repeat, or it can't be had again. */
-  retryBattle(): boolean {
-    return answerDefeat(this, 'again')
-  },
-
-  /** Leaves a lost battle behind. */
-  giveUpBattle(): boolean {
-    return answerDefeat(this, 'leave')
   },
 
   /** The result of a battle that was not lost is closed. Features add what follows. */

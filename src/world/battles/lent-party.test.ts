@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
+import { retryBattle } from './ending.ts'
 import { lentSpecs } from './lent-party.ts'
 
 test('a lent party has the level of the own one, which guests do not change, and the hero keeps name and form', () => {
@@ -34,6 +35,6 @@ test('the encounter hands its script and its party to the battle, again after a 
   battle.start()
   battle.finish(false)
   game.endBattle()
-  game.retryBattle()
+  retryBattle(game)
   expect([first, ids()]).toEqual([first, ['drefledux', 'drefledux', 'zhiragan', game.kitOf('grobrax')]])
 })

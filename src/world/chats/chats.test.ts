@@ -2,8 +2,9 @@ import { afterEach, beforeEach, expect, test } from 'vitest'
 import '../../rules.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../game.ts'
+import { setGrobraxLevel } from '../rewards/experience.ts'
 import { progressOf } from '../saves/stored-state.ts'
-import { chatAuto, chatContacts, chatCurrent, chatNext, chatPick, chatView } from './chats.ts'
+import { chatAuto, chatContacts, chatCurrent, chatNext, chatPick, chatSync, chatThread, chatView } from './chats.ts'
 import { CHAT, type ChatThread } from './tables.ts'
 
 const WRITTEN = [...CHAT.THREADS]
@@ -40,15 +41,15 @@ test("a contact's threads open one after another, and those of different contact
   )
   const game = started()
   game.events = []
-  expect([game.chatSync(), game.chatSync()]).toEqual([['a1', 'b1'], []])
+  expect([chatSync(game), chatSync(game)]).toEqual([['a1', 'b1'], []])
   expect(game.events).toEqual([{ t: 'chat', ids: ['a1', 'b1'], who: 'fogor' }])
   chatAuto(game, 'a1')
-  expect(game.chatSync()).toEqual(['a4'])
+  expect(chatSync(game)).toEqual(['a4'])
   game.state.flags.later = true
-  game.setGrobraxLevel(5)
-  expect(game.chatSync()).toEqual(['c1'])
+  setGrobraxLevel(game, 5)
+  expect(chatSync(game)).toEqual(['c1'])
   chatAuto(game, 'a4')
-  expect(game.chatSync()).toEqual(['a2'])
+  expect(chatSync(game)).toEqual(['a2'])
   expect(chatContacts(game)).toMatchObject([{ who: 'dashas', threads: ['a1', 'a4', 'a2'] }, { who: 'hook' }, { who: 'fogor' }])
   expect([chatCurrent(game, 'dashas'), chatCurrent(game, 'vaiho')]).toEqual(['a2', null])
 })
@@ -58,7 +59,7 @@ test('replies branch, nest and meet again, and are taken only when they are on o
   use(thread('t', 'fogor', { steps: ['fogor|{name}|?', { pick: [['no'], ['yes', 'fogor|so', inner]] }, 'fogor|end'] }))
   const game = started()
   const loaded = progressOf(game.state)
-  game.chatSync()
+  chatSync(game)
   expect([chatPick(game, 't', 1), progressOf(game.state) === loaded]).toEqual([false, true])
   chatNext(game, 't')
   expect([chatNext(game, 't'), chatView(game, 't')?.wait]).toEqual([null, ['no', 'yes']])
@@ -83,19 +84,19 @@ test('a daily thread waits for four in the morning, for the last one to be read 
     thread('d3', 'hook', { daily }),
   )
   const game = started()
-  expect(game.chatSync()).toEqual(['story'])
+  expect(chatSync(game)).toEqual(['story'])
   game.state.flags.express_intro = true
-  expect(game.chatSync()).toEqual(['d2'])
+  expect(chatSync(game)).toEqual(['d2'])
   chatAuto(game, 'story')
   chatAuto(game, 'd2')
   now += 4 * HOUR
-  expect(game.chatSync()).toEqual([])
+  expect(chatSync(game)).toEqual([])
   now += 2 * HOUR
-  expect(game.chatSync()).toEqual(['d1'])
+  expect(chatSync(game)).toEqual(['d1'])
   now += 48 * HOUR
-  expect(game.chatSync()).toEqual([])
+  expect(chatSync(game)).toEqual([])
   chatAuto(game, 'd1')
-  expect(game.chatSync()).toEqual(['d3'])
+  expect(chatSync(game)).toEqual(['d3'])
 })
 
 test('the gift is paid once, at whichever line the game is closed, and when the thread grows afterwards', () => {
@@ -103,7 +104,7 @@ test('the gift is paid once, at whichever line the game is closed, and when the 
   use(thread('d', 'fogor', { daily: true, steps }))
   let game = started()
   game.state.flags.express_intro = true
-  game.chatSync()
+  chatSync(game)
   for (let i = 0; i < 6; i++) {
     if (!chatNext(game, 'd')) chatPick(game, 'd', 0)
     game = reloaded(game)
@@ -118,8 +119,8 @@ test.each([true, false])('lines start quests and set flags, unless the letter wa
   use(thread('t', 'fogor', { mail: 'letter', steps: [{ quest: 'rotodram_star' }, { flag: 'told', obj: 'Go' }] }))
   const game = started()
   game.state.mail.letter = { read, got: false, at: 0 }
-  expect(game.chatSync()).toEqual(read ? [] : ['t'])
-  expect(game.chatThread('t')?.done ?? false).toBe(read)
+  expect(chatSync(game)).toEqual(read ? [] : ['t'])
+  expect(chatThread(game, 't')?.done ?? false).toBe(read)
   chatAuto(game, 't')
   const { quests, flags, obj } = game.state
   expect([quests.rotodram_star === 'talk', !!flags.told, obj === 'Go']).toEqual([!read, !read, !read])
@@ -129,7 +130,7 @@ test('a damaged or outdated record holds nobody up', () => {
   use(thread('shortened', 'fogor'), thread('next', 'fogor'), thread('odd', 'hook', { steps: [{ pick: [['a'], ['b']] }] }))
   const th = { shortened: { at: 1, k: 1, n: 9, picks: [] }, odd: { at: 'x', k: 2, n: -3, picks: [7] }, gone: { k: 3 }, next: 5 }
   const game = started({ ...started().state, chats: { th, seq: 3, day: 4 } })
-  expect(game.chatSync()).toEqual(['next'])
+  expect(chatSync(game)).toEqual(['next'])
   expect(chatNext(game, 'odd')).toEqual({ who: '@', text: 'a' })
   expect(chatContacts(game).map(({ who }) => who)).toEqual(['fogor', 'hook'])
 })
@@ -144,13 +145,13 @@ test.each([
   const game = started()
   game.state.gender = gender
   game.cond = () => true
-  game.setGrobraxLevel(60)
+  setGrobraxLevel(game, 60)
   game.state.flags.express_intro = true
-  for (let ids = game.chatSync(); ids.length; ids = game.chatSync()) {
+  for (let ids = chatSync(game); ids.length; ids = chatSync(game)) {
     for (const id of ids) while (chatNext(game, id) || chatPick(game, id, reply) || chatPick(game, id, 0));
     now += 24 * HOUR
   }
-  expect(WRITTEN.filter(({ id }) => !game.chatThread(id)?.done)).toEqual([])
+  expect(WRITTEN.filter(({ id }) => !chatThread(game, id)?.done)).toEqual([])
   expect(new Set(WRITTEN.map(({ id }) => id)).size).toBe(WRITTEN.length)
   const wrong = lang === 'en' ? /[{}а-яё]/i : /[{}]/
   expect(WRITTEN.flatMap(({ id }) => said(game, id)).filter((line) => wrong.test(line))).toEqual([])
@@ -159,6 +160,6 @@ test.each([
 test('after the feast Kaiskyn sends the hero to Rotodram, with nothing of the later story needed', () => {
   const game = started()
   for (const flag of ['calyx_seen', 'settle_in', 'ending']) game.state.flags[flag] = true
-  for (let ids = game.chatSync(); ids.length; ids = game.chatSync()) for (const id of ids) chatAuto(game, id)
+  for (let ids = chatSync(game); ids.length; ids = chatSync(game)) for (const id of ids) chatAuto(game, id)
   expect(game.state.quests.rotodram_star).toBe('talk')
 })

@@ -148,7 +148,7 @@ export function chatAuto(game: Game, id: string, quiet = false): boolean {
     else if (quiet) view.st.n++
     else chatNext(game, id)
   }
-  return !!game.chatThread(id)?.done
+  return !!chatThread(game, id)?.done
 }
 
 /** The contact has a thread that isn't finished. */
@@ -158,7 +158,7 @@ export function chatOpenFor(game: Game, who: string): boolean {
 
 export function chatView(game: Game, id: string): ChatView | null {
   const def = CHAT.THREADS.find((thread) => thread.id === id)
-  const st = game.chatThread(id)
+  const st = chatThread(game, id)
   if (!def || !st) return null
   const shown = (words: string): string => game.fill(inLang(words))
   const { lines: written, replies } = expand(def.steps, st.picks)
@@ -185,7 +185,7 @@ export function chatContacts(game: Game): ChatSummary[] {
 /** The contact's first unfinished thread, or else the last one. */
 export function chatCurrent(game: Game, who: string): string | null {
   const threads = chatContacts(game).find((contact) => contact.who === who)?.threads ?? []
-  return threads.find((id) => !game.chatThread(id)?.done) ?? threads.at(-1) ?? null
+  return threads.find((id) => !chatThread(game, id)?.done) ?? threads.at(-1) ?? null
 }
 
 /** Reveals a line. Its effect and the count of revealed lines change together, so no save holds one without the other. */
@@ -207,30 +207,30 @@ export function chatPick(game: Game, id: string, i: number): boolean {
   return true
 }
 
+/** Null until the thread has opened. */
+export function chatThread(game: Game, id: string): ChatProgress | null {
+  return game.chats().th[id] ?? null
+}
+
+/** Opens the threads that are due, announces them and gives their ids. */
+export function chatSync(game: Game): string[] {
+  // A thread that a later version has shortened would hold up its contact for ever.
+  for (const { id } of unfinished(game)) settle(game, id)
+  const now = game.now()
+  const opened = [...openStories(game, now), ...openDaily(game, now)]
+  const ids = opened.map(({ id }) => id)
+  if (ids.length) game.emit({ t: 'chat', ids, who: opened[opened.length - 1].who })
+  return ids
+}
+
 const messenger = extend(Game, {
   chats(): ChatRecord {
     return chatsOf(this.state)
   },
 
-  /** Null until the thread has opened. */
-  chatThread(id: string): ChatProgress | null {
-    return this.chats().th[id] ?? null
-  },
-
-  /** Opens the threads that are due, announces them and gives their ids. */
-  chatSync(): string[] {
-    // A thread that a later version has shortened would hold up its contact for ever.
-    for (const { id } of unfinished(this)) settle(this, id)
-    const now = this.now()
-    const opened = [...openStories(this, now), ...openDaily(this, now)]
-    const ids = opened.map(({ id }) => id)
-    if (ids.length) this.emit({ t: 'chat', ids, who: opened[opened.length - 1].who })
-    return ids
-  },
-
   /** Something waits to be read. */
   chatAlert(): boolean {
-    this.chatSync()
+    chatSync(this)
     return unfinished(this).length > 0
   },
 })

@@ -4,6 +4,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
+import { addItem } from '../rewards/give.ts'
 import { avgLevel } from '../roster/heroes.ts'
 import type { WarpLogEntry } from '../state.ts'
 import { bannerFields } from './banner-state.ts'
@@ -41,7 +42,7 @@ const warping = extend(Game, {
     const banner = this.bannerOf(id)
     const jade = warpJade(this, n, banner.pass)
     if (jade > state.jade) return null
-    this.addItem(banner.pass, -Math.min(state.inv.items[banner.pass] ?? 0, n))
+    addItem(this, banner.pass, -Math.min(state.inv.items[banner.pass] ?? 0, n))
     state.jade -= jade
     state.warpBan = id
 

@@ -4,9 +4,10 @@ import { ITEMS } from '../../core/content/items.ts'
 import { MAIL } from '../../core/content/mail.ts'
 import { dayKey, nextReset } from '../days.ts'
 import { Game } from '../game.ts'
+import { setGrobraxLevel } from '../rewards/experience.ts'
 import { itemRow, useRows } from '../test-rows.ts'
 import { claimComet, cometOpen, cometRenewAt, cometTick } from './comet.ts'
-import { deleteReadMail, readMail } from './mail.ts'
+import { claimMail, deleteReadMail, mailbox, readMail } from './mail.ts'
 import { claimWill } from './will.ts'
 
 const HOUR = 3_600_000
@@ -41,9 +42,9 @@ test('the comet brings a gift an hour and comes back five hours after the last o
 test('account levels are rewarded once, with jade for an outfit that was bought before', () => {
   const game = new Game()
   game.state.flags.doom = true
-  game.setGrobraxLevel(16)
+  setGrobraxLevel(game, 16)
   expect([game.claimEvent('will').length, game.state.will, game.eventReady('will')]).toEqual([2, [5, 15], false])
-  game.setGrobraxLevel(70)
+  setGrobraxLevel(game, 70)
   game.state.outfits.push('grobrax_trashlord')
   expect(claimWill(game, 7)).toContain('680 нефрита')
   expect(claimWill(game, 7)).toEqual([])
@@ -56,14 +57,14 @@ test('letters come when the story lets them and are thrown away once read and em
   ]
   MAIL.push(...letters)
   const game = new Game()
-  const mine = () => game.mailbox().flatMap(({ m }) => (m.id.startsWith('t_') ? m.id : []))
+  const mine = () => mailbox(game).flatMap(({ m }) => (m.id.startsWith('t_') ? m.id : []))
   expect(mine()).toEqual(['t_news'])
   game.state.flags.t_open = true
   expect(mine()).toContain('t_gift')
   for (const { id } of letters) readMail(game, id)
   deleteReadMail(game)
   expect(mine()).toEqual(['t_gift'])
-  expect([game.claimMail('t_gift'), game.claimMail('t_gift')]).toEqual([['50 нефрита'], []])
+  expect([claimMail(game, 't_gift'), claimMail(game, 't_gift')]).toEqual([['50 нефрита'], []])
   deleteReadMail(game)
   expect(mine()).toEqual([])
   MAIL.splice(MAIL.indexOf(letters[0]), 2)

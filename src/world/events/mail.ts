@@ -19,12 +19,28 @@ export function readMail(game: Game, id: string): void {
 }
 
 export function claimAllMail(game: Game): string[] {
-  return game.mailbox().flatMap(({ m }) => game.claimMail(m.id))
+  return mailbox(game).flatMap(({ m }) => claimMail(game, m.id))
 }
 
 /** Throws away what is read and empty. */
 export function deleteReadMail(game: Game): void {
-  for (const { m, st } of game.mailbox()) if (st.read && (st.got || !m.give)) st.gone = true
+  for (const { m, st } of mailbox(game)) if (st.read && (st.got || !m.give)) st.gone = true
+}
+
+/** The letters in the box, the newest first. */
+export function mailbox(game: Game): MailEntry[] {
+  game.mailSync()
+  return MAIL.flatMap((m) => {
+    const st = game.state.mail[m.id]
+    return st && !st.gone ? [{ m, st }] : []
+  }).sort((a, b) => b.st.at - a.st.at)
+}
+
+export function claimMail(game: Game, id: string): string[] {
+  const entry = mailbox(game).find(({ m }) => m.id === id)
+  if (!entry?.m.give || entry.st.got) return []
+  entry.st.got = true
+  return game.give(entry.m.give)
 }
 
 const mail = extend(Game, {
@@ -34,22 +50,6 @@ const mail = extend(Game, {
     for (const { id, need } of MAIL) {
       if (!state.mail[id] && this.cond(need)) state.mail[id] = { read: false, got: false, at: this.now() }
     }
-  },
-
-  /** The letters in the box, the newest first. */
-  mailbox(): MailEntry[] {
-    this.mailSync()
-    return MAIL.flatMap((m) => {
-      const st = this.state.mail[m.id]
-      return st && !st.gone ? [{ m, st }] : []
-    }).sort((a, b) => b.st.at - a.st.at)
-  },
-
-  claimMail(id: string): string[] {
-    const entry = this.mailbox().find(({ m }) => m.id === id)
-    if (!entry?.m.give || entry.st.got) return []
-    entry.st.got = true
-    return this.give(entry.m.give)
   },
 })
 

@@ -4,6 +4,7 @@ import type { Game } from '../game.ts'
 import { barksOf, DIRS, type Dir, type Tile } from '../map-def.ts'
 import type { PendingOf, StepKinds } from '../script.ts'
 import { tileKey } from './layout.ts'
+import { placePlayer } from './loading.ts'
 import { entAt } from './obstacles.ts'
 import { beginStep, carryOn, distance, towards, type Walker, wayTo } from './steps.ts'
 
@@ -74,7 +75,7 @@ export function updateTram(game: Game, seconds: number): void {
   if (player.moving || !onTrack || !hit) return
   const aside = [track.x - 1, track.x + 2, track.x - 2, track.x + 3].find((x) => !game.blocked(x, player.y, true))
   if (aside === undefined) return
-  game.placePlayer(aside, player.y)
+  placePlayer(game, aside, player.y)
   game.sfx('hit')
   game.toast(game.fill('Трамвай Динь-Динь звенит: «Ты вообще умеешь переходить улицу? Совсем {слепой|слепая}?»'))
 }

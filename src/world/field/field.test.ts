@@ -8,7 +8,7 @@ import type { Dir, MapDef } from '../map-def.ts'
 import { ent, useTestWorld, yardGame } from '../test-world.ts'
 import { barkLine } from './bystanders.ts'
 import { markFloor } from './layout.ts'
-import { freeNear } from './loading.ts'
+import { freeNear, placePlayer } from './loading.ts'
 
 const tramYard: MapDef = {
   name: 'Проба: Трамвай',
@@ -43,7 +43,7 @@ function walk(game: Game, dir: Dir, steps = 1): void {
 }
 
 function face(game: Game, x: number, y: number, dir: Dir): void {
-  game.placePlayer(x, y)
+  placePlayer(game, x, y)
   game.player.dir = dir
 }
 
@@ -124,7 +124,7 @@ test('a trigger runs its script once, and nobody is placed on it', () => {
 
 test('lit tiles make the bridge', () => {
   const game = yardGame()
-  game.placePlayer(1, 6)
+  placePlayer(game, 1, 6)
   expect(game.blocked(5, 6)).toBe(true)
   walk(game, 'right', 2)
   expect(game.blocked(5, 6)).toBe(false)
@@ -217,14 +217,14 @@ test('an enemy roams near home, chases the hero and strikes first', () => {
   }
   expect([far, fights]).toEqual([2, []])
 
-  game.placePlayer(foe.x - 3, foe.y)
+  placePlayer(game, foe.x - 3, foe.y)
   game.player.dir = 'left'
   for (let frame = 0; frame < 600 && !fights.length; frame++) game.update(FRAME)
   expect([fights, foe.chase, foe.dir]).toEqual([['enemy'], true, 'left'])
 
   // Walking into one gives nobody the first strike.
   Object.assign(foe, { x: 8, y: 9, fx: 8, fy: 9, prog: 1, t: 9 })
-  game.placePlayer(7, 9)
+  placePlayer(game, 7, 9)
   walk(game, 'right')
   expect(fights).toEqual(['enemy', undefined])
 
@@ -235,7 +235,7 @@ test('an enemy roams near home, chases the hero and strikes first', () => {
 test('people say something in passing, but not again at once', () => {
   const game = yardGame()
   const npc = ent(game, 'npc')
-  game.placePlayer(5, 3)
+  placePlayer(game, 5, 3)
   wait(game, 0.1)
   expect(barkLine(game)).toEqual({ x: npc.x, y: npc.y, text: 'Раз.' })
   wait(game, 2.6)
@@ -253,7 +253,7 @@ test('people say something in passing, but not again at once', () => {
 
 test('whoever is spoken to stops talking in passing', () => {
   const game = yardGame()
-  game.placePlayer(5, 3)
+  placePlayer(game, 5, 3)
   wait(game, 0.1)
   expect(barkLine(game)?.text).toBe('Раз.')
   game.talkTo(ent(game, 'npc'))
@@ -269,7 +269,7 @@ test('the tram runs up and down and pushes whoever stands on the track', () => {
   expect(game.tram).toMatchObject({ dir: 1 })
   wait(game, 2.1)
   expect(game.tram).toMatchObject({ y: 4, dir: -1 })
-  game.placePlayer(4, 2)
+  placePlayer(game, 4, 2)
   game.events.length = 0
   wait(game, 2.5)
   expect([game.player.x, game.player.y]).toEqual([2, 2])
@@ -290,7 +290,7 @@ test('a scene changes the look of the place that it plays in, and its fights tak
   const game = yardGame()
   game.loadMap('t_square')
   const fightAt = (x: number, asked?: string): string => {
-    game.placePlayer(x, 1)
+    placePlayer(game, x, 1)
     return fightPlace(game, asked)
   }
   expect([fightAt(2), fightAt(5), fightAt(2, 'snow'), fightAt(2, 'city')]).toEqual(['hill', 'snow', 'hill', 'city'])

@@ -100,6 +100,14 @@ export function freeNear(game: Game, x: number, y: number): [x: number, y: numbe
   return [x, y]
 }
 
+/** Puts the hero on a tile, at rest. */
+export function placePlayer(game: Game, x: number, y: number): void {
+  Object.assign(game.player, { x, y, fx: x, fy: y, ox: x, oy: y, moving: false, prog: 0 })
+  game.state.x = x
+  game.state.y = y
+  game.lastExitTile = null
+}
+
 const loading = extend(Game, {
   /** Who sits today in a seat that is kept for visitors. */
   visitorAt(_seat: number): string | null {
@@ -132,13 +140,13 @@ const loading = extend(Game, {
 
     const arrival = at ? rows.marks[at]?.[0] : undefined
     const saved = !arrival && typeof x === 'number' && typeof y === 'number' && x < rows.w && y < rows.h ? { x, y } : null
-    if (saved && canStay(this, saved)) this.placePlayer(saved.x, saved.y)
+    if (saved && canStay(this, saved)) placePlayer(this, saved.x, saved.y)
     else {
       const start = arrival ?? saved ?? mapStart(this.map)
-      this.placePlayer(...freeNear(this, start.x, start.y))
+      placePlayer(this, ...freeNear(this, start.x, start.y))
       if (saved && this.blocked(this.player.x, this.player.y)) {
         const { x, y } = mapStart(this.map)
-        this.placePlayer(...freeNear(this, x, y))
+        placePlayer(this, ...freeNear(this, x, y))
       }
     }
     if (at) this.lastExitTile = tileKey(this.player.x, this.player.y)
@@ -146,14 +154,6 @@ const loading = extend(Game, {
     this.emit({ t: 'map', id, name: def.name, music: this.mapMusic(def) })
     const scene = def.onEnter?.find((entry) => this.cond(entry.if) && !(entry.unless && this.state.flags[entry.unless]))
     if (scene) this.runScript(scene.script, { again: true })
-  },
-
-  /** Puts the hero on a tile, at rest. */
-  placePlayer(x: number, y: number): void {
-    Object.assign(this.player, { x, y, fx: x, fy: y, ox: x, oy: y, moving: false, prog: 0 })
-    this.state.x = x
-    this.state.y = y
-    this.lastExitTile = null
   },
 
   /** The music of a map. The train plays the record that was put on. */

@@ -5,7 +5,7 @@ import type { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
 import { calyxList } from '../quests/domains.ts'
 import { relicWearers } from '../relics/stock.ts'
-import { coneLvlOf, coneReach } from './cone-levels.ts'
+import { coneLvlOf, coneOf, coneReach } from './cone-levels.ts'
 import { ascInfo, ascReady } from './hero-ascension.ts'
 import { upReach } from './hero-levels.ts'
 import { traceNodes } from './trace-tree.ts'
@@ -35,7 +35,7 @@ const levels: Advice = (game, party) => {
 
 const cones: Advice = (game, party) => {
   const { roster, inv } = game.state
-  const worn = party.flatMap((key) => game.coneOf(roster[key].cone) ?? [])
+  const worn = party.flatMap((key) => coneOf(game, roster[key].cone) ?? [])
   if (worn.length < Math.min(party.length, inv.cones.length)) {
     return t('Не у всех есть световой конус: наденьте свободные.', 'Not everyone has a Light Cone: equip the spare ones.')
   }

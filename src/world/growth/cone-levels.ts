@@ -95,7 +95,7 @@ export function coneStatsOf(game: Game, cone: ConeItem): ConeStats {
 
 /** Tells whether the cone is locked now. */
 export function toggleConeLock(game: Game, uid: number): boolean {
-  const cone = game.coneOf(uid)
+  const cone = coneOf(game, uid)
   if (cone) cone.lock = !cone.lock
   return !!cone?.lock
 }
@@ -218,11 +218,11 @@ export function coneDefault(game: Game, cone: ConeItem): number {
   return defaultOf(lvl, coneReach(game, cone), coneLimit(game, cone), ascCap(asc))
 }
 
-const coneLevels = extend(Game, {
-  coneOf(uid: number | null | undefined): ConeItem | undefined {
-    return this.state.inv.cones.find((cone) => cone.uid === uid)
-  },
+export function coneOf(game: Game, uid: number | null | undefined): ConeItem | undefined {
+  return game.state.inv.cones.find((cone) => cone.uid === uid)
+}
 
+const coneLevels = extend(Game, {
   /** Spends aether and fodder. Experience beyond the cap is lost. */
   coneUseExp(cone: ConeItem, picks: Partial<Items>, fodder: readonly number[] = []): ExpSpent | null {
     if (!owned(this, cone)) return null

@@ -4,6 +4,7 @@ import { ITEMS } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
+import { addItem } from '../rewards/give.ts'
 import { ASC, type ConeSort } from './asc-table.ts'
 import { coneBooks, coneLvlOf, coneNeed, coneStatsOf } from './cone-levels.ts'
 import { AETHER, MOST_SUP, removeCones, wornCones } from './cone-stock.ts'
@@ -175,7 +176,7 @@ const coneSalvage = extend(Game, {
     const preview = coneSalvagePreview(this, uids)
     if (!preview.count) return null
     removeCones(this.state, preview.uids)
-    for (const { id, count } of preview.items) this.addItem(id, count)
+    for (const { id, count } of preview.items) addItem(this, id, count)
     return preview
   },
 })

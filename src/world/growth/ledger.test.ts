@@ -7,6 +7,8 @@ import { ITEMS } from '../../core/content/items.ts'
 import { ascCap } from '../../core/growth.ts'
 import { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
+import { setGrobraxLevel } from '../rewards/experience.ts'
+import { addItem } from '../rewards/give.ts'
 import { newRosterEntry } from '../state.ts'
 import { coneAfter, coneAscend, coneAscInfo, coneFeedExp, coneMerge, conePlan, coneReach, coneWorn } from './cone-levels.ts'
 import { coneSalvagePreview } from './cone-salvage.ts'
@@ -30,9 +32,9 @@ function randomPlayer(seed: number): Game {
     return { asc, lvl: ascCap(asc) - rng.pick([0, 0, 1, 7]) }
   }
   const wealth = rng.pick([4, 30, 300])
-  for (const id of GOODS) if (rng.chance(0.8)) game.addItem(id, 1 + rng.int(wealth))
+  for (const id of GOODS) if (rng.chance(0.8)) addItem(game, id, 1 + rng.int(wealth))
   state.credits = rng.int(wealth * 3000)
-  game.setGrobraxLevel(10 + rng.int(60))
+  setGrobraxLevel(game, 10 + rng.int(60))
   const kinds = [1, 2, 3, 4].map(() => rng.pick(Object.keys(CONES)))
   for (let i = 0; i < 24; i++) giveCone(game, rng.pick(kinds), { ...grown(), sup: 1 + rng.int(3), lock: rng.chance(0.3) })
   for (const cone of state.inv.cones.slice(0, 4)) {

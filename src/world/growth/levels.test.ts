@@ -5,7 +5,8 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { Game } from '../game.ts'
-import { addExp } from '../rewards/experience.ts'
+import { addExp, setGrobraxLevel } from '../rewards/experience.ts'
+import { addItem } from '../rewards/give.ts'
 import { ASC } from './asc-table.ts'
 import { coneAscCost, coneMerge } from './cone-levels.ts'
 import { coneManageLock, coneSalvageList, sortCones } from './cone-salvage.ts'
@@ -30,12 +31,12 @@ test('every hero and every cone grows with items that exist', () => {
 test('an ascension tells what stands in its way, one thing after another', () => {
   const game = playerWith({ legion1: 8 }, { lvl: 19 })
   const why = () => ascInfo(game, 'dashas').why
-  game.setGrobraxLevel(14)
+  setGrobraxLevel(game, 14)
   game.state.credits = 639
   expect(why()).toBe('lvl')
   addExp(game, 'dashas', 1e9)
   expect(ascInfo(game, 'dashas')).toMatchObject({ why: 'tl', short: ['core1'], synth: true })
-  game.setGrobraxLevel(15)
+  setGrobraxLevel(game, 15)
   expect(why()).toBe('mats')
   matGather(game, { core1: 4 })
   expect([why(), game.alerts().chars]).toEqual(['credits', false])
@@ -68,9 +69,9 @@ test('small books that turn out not to be needed are put back', () => {
 test('the quick plan goes as far as the account level and the stock allow', () => {
   const game = playerWith({ exp3: 999, core1: 3 })
   expect([upLimit(game, 'dashas'), upReach(game, 'dashas'), upDefault(game, 'dashas')]).toEqual([30, 20, 30])
-  game.addItem('core1', 9)
+  addItem(game, 'core1', 9)
   expect(game.planUp('dashas', 31)).toMatchObject({ target: 30, items: { core1: 4 }, ok: true })
-  game.setGrobraxLevel(30)
+  setGrobraxLevel(game, 30)
   expect([upLimit(game, 'dashas'), upReach(game, 'dashas')]).toEqual([50, 40])
   expect(game.applyUp('dashas', 40)).toMatchObject({ items: { core1: 12 }, pass: 1 })
   expect(game.state.roster.dashas).toMatchObject({ lvl: 40, exp: 0, asc: 2 })

@@ -3,6 +3,7 @@ import { ITEMS } from '../../core/content/items.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
+import { addItem } from '../rewards/give.ts'
 import { type Items, linesOf, SWAP_RATE, SYNTH_RATE } from './material-lines.ts'
 
 /** `times` counts what is made. */
@@ -40,8 +41,8 @@ function make(id: string, count: number, balance: Items, steps: MatOp[]): boolea
 /** Gives `rate` of one item for each of another. */
 function trade(game: Game, from: string, to: string, rate: number, times: number): boolean {
   if (!Number.isInteger(times) || times < 1 || (game.state.inv.items[from] ?? 0) < rate * times) return false
-  game.addItem(from, -rate * times)
-  game.addItem(to, times)
+  addItem(game, from, -rate * times)
+  addItem(game, to, times)
   return true
 }
 

@@ -11,6 +11,7 @@ import { wearerOf } from './cone-stock.ts'
 import { LEVEL_ASC_ITEMS, LEVEL_TRACE_ITEMS } from './level-gifts.ts'
 import type { Items } from './material-lines.ts'
 import { FIRST_CLEAR_COUNT, TRACE_FIRST_CLEAR } from './trace-tables.ts'
+import { fillTraces } from './traces.ts'
 
 const counts = mapOf(between(1, MOST))
 
@@ -48,7 +49,7 @@ const migrations = extend(Game, {
     const { state } = this
     state.trv = 1
     if (!old) return
-    for (const [key, { guest, tr }] of Object.entries(state.roster)) if (!guest && !tr) this.fillTraces(key)
+    for (const [key, { guest, tr }] of Object.entries(state.roster)) if (!guest && !tr) fillTraces(this, key)
     const items = traceRefund(state)
     if (this.give({ items }).length) state.trBack = items
   },

@@ -1,6 +1,7 @@
 // A small player for the tests of growth.
 import { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
+import { setGrobraxLevel } from '../rewards/experience.ts'
 import { newRosterEntry, type RosterEntry } from '../state.ts'
 import { setConeSup } from './cone-levels.ts'
 import type { Items } from './material-lines.ts'
@@ -11,7 +12,7 @@ export function playerWith(items: Items = {}, hero: Partial<RosterEntry> = {}, s
   game.state.roster.dashas = { ...newRosterEntry(20), asc: 0, ...hero }
   game.state.inv.items = { ...items }
   game.state.credits = 100_000
-  game.setGrobraxLevel(15)
+  setGrobraxLevel(game, 15)
   setConeSup(game, 'manual')
   return game
 }

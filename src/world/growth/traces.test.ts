@@ -5,6 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { traceScaleText } from '../../core/trace-texts.ts'
+import { addItem } from '../rewards/give.ts'
 import { secondPathOpen, setPath } from '../roster/heroes.ts'
 import { traceDescribeAb } from './describe.ts'
 import { kitGrowth } from './kit-growth.ts'
@@ -49,7 +50,7 @@ test.each([
 test('tears stand in for the Path materials that are short', () => {
   const game = playerWith({ glaiqua1: 1, echo_doom: 1, tears: 1 }, { lvl: 30, asc: 2 })
   expect(traceNode(game, 'dashas', 'a2')).toMatchObject({ tears: 2, why: 'mats' })
-  game.addItem('tears', 2)
+  addItem(game, 'tears', 2)
   expect([game.trace('dashas', 'a2'), game.state.inv.items]).toEqual([true, { tears: 1 }])
 })
 

@@ -6,6 +6,7 @@ import { extend } from '../../core/extend.ts'
 import { type TracedAbility, traceEidUp } from '../../core/trace-levels.ts'
 import type { TraceSpec } from '../battle-options.ts'
 import { Game } from '../game.ts'
+import { addItem } from '../rewards/give.ts'
 import { clampHp } from '../roster/health.ts'
 import type { TraceRecord } from '../state.ts'
 import { gateOk } from './hero-levels.ts'
@@ -118,7 +119,20 @@ export function useShadow(game: Game, id: string): boolean {
     hero.eidSeen ??= count
     hero.eid++
   } else hero.eidBy = { ...hero.eidBy, [kit]: count + 1 }
-  game.addItem(id, -1)
+  addItem(game, id, -1)
+  return true
+}
+
+/** Replaces the hero's traces for free: by none, by all, or by those that the level allows. */
+export function fillTraces(game: Game, key: string, mode: 'reset' | 'all' | 'cap' = 'cap'): boolean {
+  const entry = game.state.roster[key]
+  if (!entry) return false
+  for (const kit of traceKits(key)) {
+    if (!TRACES[kit]) continue
+    entry.tr ??= {}
+    entry.tr[kit] = mode === 'reset' ? freshTraces() : presetTraces(kit, mode === 'all' ? Infinity : entry.lvl)
+  }
+  clampHp(game, key)
   return true
 }
 
@@ -160,19 +174,6 @@ const traces = extend(Game, {
     if (!TRACES[kit]) return null
     const { lv, on } = presetTraces(kit, lvl)
     return { on, ...lv }
-  },
-
-  /** Replaces the hero's traces for free: by none, by all, or by those that the level allows. */
-  fillTraces(key: string, mode: 'reset' | 'all' | 'cap' = 'cap'): boolean {
-    const entry = this.state.roster[key]
-    if (!entry) return false
-    for (const kit of traceKits(key)) {
-      if (!TRACES[kit]) continue
-      entry.tr ??= {}
-      entry.tr[kit] = mode === 'reset' ? freshTraces() : presetTraces(kit, mode === 'all' ? Infinity : entry.lvl)
-    }
-    clampHp(this, key)
-    return true
   },
 })
 

@@ -4,7 +4,7 @@ import { QUESTS } from '../../core/content/quests.ts'
 import { WORLDS } from '../../core/content/worlds.ts'
 import type { Game } from '../game.ts'
 import { GROBRAX_MISSIONS } from '../missions/main-line.ts'
-import { grobraxCurrent } from '../missions/missions.ts'
+import { grobraxCurrent, missionsState } from '../missions/missions.ts'
 import { CHAPTER_PHOTOS, type ChapterPhoto, GUIDE_ACTS } from './acts.ts'
 
 export interface ChapterMission {
@@ -40,7 +40,7 @@ export interface GuideAct {
 
 /** The main line, then the account's own quests. */
 export function chapterMissions(game: Game, ch: string): ChapterMission[] {
-  const passed = game.missionsState().done
+  const passed = missionsState(game).done
   const main = GROBRAX_MISSIONS.filter((mission) => mission.ch === ch).map(({ id, name, desc }) => ({
     id,
     name,

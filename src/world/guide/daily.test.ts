@@ -5,7 +5,8 @@ import { quickFarm } from '../../screens/relics/domains/rules/quick-runs.ts'
 import { Game } from '../game.ts'
 import { LEADER_MAX } from '../levels.ts'
 import { calyxList } from '../quests/domains.ts'
-import { grobraxLevel } from '../rewards/experience.ts'
+import { grobraxLevel, setGrobraxLevel } from '../rewards/experience.ts'
+import { addItem } from '../rewards/give.ts'
 import { progressOf } from '../saves/stored-state.ts'
 import { richState } from '../test-rich-save.ts'
 import {
@@ -93,7 +94,7 @@ test('all steps at once pay what they pay one by one, also across the highest le
 
 test('at the highest level the experience comes as credits', () => {
   const { game } = play()
-  game.setGrobraxLevel(LEADER_MAX)
+  setGrobraxLevel(game, LEADER_MAX)
   const { credits } = game.state
   dailyClaimTask(game, 'login')
   expect(dailyClaimStep(game, 0)).toHaveLength(2)
@@ -102,7 +103,7 @@ test('at the highest level the experience comes as credits', () => {
 
 test('battles and deeds are counted; fallen allies and refusals are not', () => {
   const { game } = play(richState())
-  game.addItem('fuelv', 10)
+  addItem(game, 'fuelv', 10)
   game.useItem('no such item')
   quickFarm(game, 'cx_credits', 0, 2)
   const battle = game.startBattle({ kind: 'field', enemies: [calyxList(game)[0].c.pool![0]] })

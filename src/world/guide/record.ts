@@ -1,6 +1,5 @@
 // What the guide keeps in the save.
-import { extend } from '../../core/extend.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { between, id, mapOf, mark, recordLike, yesNo } from '../saves/checks.ts'
 import { ownRecord } from '../state.ts'
 
@@ -27,16 +26,10 @@ const pref = recordLike({ n: 1, tier: 0 }, { n: between(1, 99), tier: between(0,
 const fields = { runs: mapOf(pref), autoPower: yesNo, target: id, recOnly: yesNo, done: mapOf(mark) }
 const guideOf = ownRecord('guide', first, recordLike(first(), fields))
 
-const record = extend(Game, {
-  guideState(): GuideRecord {
-    return guideOf(this.state)
-  },
-})
-
-type GuideState = typeof record
-declare module '../game.ts' {
-  interface Game extends GuideState {}
+export function guideState(game: Game): GuideRecord {
+  return guideOf(game.state)
 }
+
 declare module '../state.ts' {
   interface GameState {
     guide?: GuideRecord

@@ -7,6 +7,7 @@ import { Game } from '../game.ts'
 import { MAPS } from '../tables.ts'
 import { richGame } from '../test-rich-save.ts'
 import { navPoints } from '../travel/points.ts'
+import { travel } from '../travel/travel.ts'
 import { CHAPTER_PHOTOS, GUIDE_ACTS } from './acts.ts'
 import { guideActs } from './chapters.ts'
 import { guideHop, guideSite } from './sites.ts'
@@ -21,7 +22,7 @@ test('a seasoned traveller reaches every domain and mode, and lands on a free ti
     game.loadMap('express_cabin', 'v')
     const hop = guideHop(game, site)
     if (!hop.ok || hop.here) throw new Error(`No way to ${site!.map}: ${JSON.stringify(hop)}`)
-    game.travel(hop.dest)
+    travel(game, hop.dest)
     expect([game.state.map, game.blocked(game.player.x, game.player.y)]).toEqual([site!.map, false])
   }
 })

@@ -7,10 +7,12 @@ import { coneAscend, coneLvlOf } from '../growth/cone-levels.ts'
 import { ascend } from '../growth/hero-ascension.ts'
 import { traceNodes } from '../growth/trace-tree.ts'
 import { traceOf } from '../growth/traces.ts'
-import { relicsOf } from '../roster/stats.ts'
+import { setGrobraxLevel } from '../rewards/experience.ts'
+import { equipCone } from '../roster/cones.ts'
+import { coneWornBy, relicsOf } from '../roster/stats.ts'
 import { richGame } from '../test-rich-save.ts'
 import { guideIndexList } from './sources.ts'
-import { guideTargetIds, guideTargets, guideWarpHeroes, guideWarpInfo, relicScore, targetCost } from './target.ts'
+import { guideTargetIds, guideTargets, guideWarpHeroes, guideWarpInfo, relicScore, setGuideTarget, targetCost } from './target.ts'
 
 function withDashas(): Game {
   const game = new Game({ seed: 1 })
@@ -23,9 +25,9 @@ function withDashas(): Game {
 test('what the guide says is missing is exactly enough to grow a hero and the cone to the end', () => {
   const game = withDashas()
   const { state } = game
-  game.setGrobraxLevel(70)
-  const cone = game.addCone(richGame().coneWornBy('dashas')!.id)
-  game.equipCone('dashas', cone.uid)
+  setGrobraxLevel(game, 70)
+  const cone = game.addCone(coneWornBy(richGame(), 'dashas')!.id)
+  equipCone(game, 'dashas', cone.uid)
   const needs = game.targetNeeds('dashas')
   expect(needs.slice(-3).map(({ id }) => id)).toEqual(['exp3', 'aether3', 'credits'])
   for (const { id, miss } of needs) game.give(id === 'credits' ? { credits: miss } : { items: { [id]: miss } })
@@ -79,9 +81,9 @@ test('every candidate has an account with a source for each need, and the target
   expect(keys.flatMap((key) => game.targetNeeds(key).filter(({ id, src }) => !src || (id !== 'credits' && !ITEMS[id])))).toEqual(
     [],
   )
-  game.setGuideTarget('dashas')
+  setGuideTarget(game, 'dashas')
   expect(guideIndexList(game, 'crimson').filter(({ forTarget }) => forTarget)).toHaveLength(1)
-  game.setGuideTarget('nobody')
+  setGuideTarget(game, 'nobody')
   expect([game.guideTarget(), guideTargetIds(game).size]).toEqual([undefined, 0])
 })
 

@@ -4,7 +4,7 @@ import { TRACES } from '../../core/content/traces.ts'
 import { extend } from '../../core/extend.ts'
 import { expToNext } from '../../core/growth.ts'
 import { Game } from '../game.ts'
-import { coneAscCost, coneBooks, coneCredits, coneFix, coneNeed } from '../growth/cone-levels.ts'
+import { coneAscCost, coneBooks, coneCredits, coneFix, coneNeed, coneOf } from '../growth/cone-levels.ts'
 import { ascCost } from '../growth/hero-ascension.ts'
 import { expBooks } from '../growth/hero-levels.ts'
 import type { Items } from '../growth/material-lines.ts'
@@ -13,6 +13,7 @@ import { traceNode } from '../growth/traces.ts'
 import { MAX_LVL } from '../levels.ts'
 import { guideBuild } from '../relics/builds.ts'
 import { relicsOf } from '../roster/stats.ts'
+import { guideState } from './record.ts'
 import type { NeedSource } from './sources.ts'
 import { type WarpSource, warpSources } from './warp-sources.ts'
 
@@ -92,7 +93,7 @@ export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCo
   total.exp = expLeft(entry ?? { lvl: 1, exp: 0 }, expToNext)
   total.credits += game.expCredits(total.exp)
 
-  const worn = game.coneOf(entry?.cone)
+  const worn = coneOf(game, entry?.cone)
   if (!worn) return total
   const cone = coneFix(game, worn)
   for (const phase of upTo(cone.asc, LAST_ASCENSION)) add(coneAscCost(game, cone, phase))
@@ -115,12 +116,12 @@ export function guideRecOnly(game: Game): boolean {
 }
 
 export function setGuideRecOnly(game: Game, on: boolean): void {
-  game.guideState().recOnly = on
+  guideState(game).recOnly = on
 }
 
 /** Notes that a target lacks nothing; true the first time. */
 export function guideTargetReached(game: Game, key: string): boolean {
-  const record = game.guideState()
+  const record = guideState(game)
   if (record.done?.[key]) return false
   record.done = { ...record.done, [key]: true }
   return true
@@ -152,15 +153,15 @@ export function relicScore(game: Game, key: string): RelicScore {
   return { useful, worn: worn.length, grade: worn.length ? SCORE.find(([least]) => useful >= least)![1] : '—' }
 }
 
+export function setGuideTarget(game: Game, key: string): void {
+  guideState(game).target = key
+}
+
 const target = extend(Game, {
   /** Nothing when the chosen hero is neither in the crew nor to be drawn. */
   guideTarget(): string | undefined {
     const key = this.state.guide?.target
     return key && (guideOwned(this, key) || guideIsWarp(key)) ? key : undefined
-  },
-
-  setGuideTarget(key: string): void {
-    this.guideState().target = key
   },
 
   /** What is missing: materials by kind and tier, then books, aether and credits. */

@@ -1,6 +1,7 @@
 // Pictures of maps as the player sees them: somebody stands on a tile, and some flags are set.
 import type { Scene } from '../../look.ts'
 import { atlasState } from '../../screens/navigation/atlas/model.ts'
+import { placePlayer } from '../field/loading.ts'
 import { Game } from '../game.ts'
 import type { Dir } from '../map-def.ts'
 
@@ -15,7 +16,7 @@ export const standing = (map: string, x: number, y: number, flags = '', dir: Dir
     atlasState(game).noted = true
     game.state.obj = ''
     game.loadMap(map, null, { silent: true })
-    game.placePlayer(x, y)
+    placePlayer(game, x, y)
     game.player.dir = dir
     // Messages that the flags bring come without their notice.
     game.alerts()

@@ -6,7 +6,7 @@ import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
 import { MAPS } from '../tables.ts'
 import { GROBRAX_MISSIONS } from './main-line.ts'
-import { grobraxCurrent, missionAlert, missionLevel, seeMission } from './missions.ts'
+import { grobraxCurrent, missionAlert, missionLevel, missionsState, partyLevel, seeMission, trackMission } from './missions.ts'
 
 const newGame = (): Game => new Game({ seed: 1, clock: () => 5000 })
 const completed = (game: Game): string[] => game.events.flatMap((event) => (event.t === 'mission' ? event.id : []))
@@ -19,7 +19,7 @@ test('one flag can complete two missions out of turn, and each is paid once', ()
   game.missionTick()
   expect(completed(game)).toEqual(['tb_hide', 'tb_rule8'])
   expect([game.state.jade - jade, game.state.credits - credits]).toEqual([40, 1500])
-  expect(game.missionsState().done).toEqual({ tb_hide: 5000, tb_rule8: 5000 })
+  expect(missionsState(game).done).toEqual({ tb_hide: 5000, tb_rule8: 5000 })
   expect([grobraxCurrent(game)?.id, missionAlert(game)]).toEqual(['tb_chaos', true])
 
   const loaded = new Game({ seed: 1, state: structuredClone(game.state) })
@@ -32,13 +32,13 @@ test('a save from before the log is paid nothing for what it has passed, and has
   const game = new Game({ seed: 1, state: old })
   game.missionTick()
   expect(completed(game)).toEqual([])
-  expect(game.missionsState()).toEqual({ done: { tb_chaos: 1 }, track: null, seen: { quov_beta: 1, main: 1 } })
+  expect(missionsState(game)).toEqual({ done: { tb_chaos: 1 }, track: null, seen: { quov_beta: 1, main: 1 } })
 })
 
 test('a damaged record is mended as it is loaded', () => {
   const missions = { done: { tb_chaos: 7, tb_storm: 'yes' }, track: 3, seen: [] }
   const game = new Game({ seed: 1, state: { ...newGame().state, missions } })
-  expect(game.missionsState()).toEqual({ done: { tb_chaos: 7 }, track: null, seen: {} })
+  expect(missionsState(game)).toEqual({ done: { tb_chaos: 7 }, track: null, seen: {} })
 })
 
 test('a quest is new only when it begins, and its row follows its step', () => {
@@ -57,14 +57,14 @@ test('tracking follows the choice, and falls back to the main line, other missio
   game.setQuest('st_rift', Object.keys(QUESTS.st_rift.steps)[0])
   game.setQuest('quov_beta', 'talk')
   expect(tracked()).toBe('main')
-  game.trackMission('main')
-  for (const { id } of GROBRAX_MISSIONS) game.missionsState().done[id] = 1
+  trackMission(game, 'main')
+  for (const { id } of GROBRAX_MISSIONS) missionsState(game).done[id] = 1
   expect(tracked()).toBe('quov_beta')
-  game.trackMission('')
+  trackMission(game, '')
   expect(tracked()).toBeUndefined()
-  game.trackMission('quov_beta')
+  trackMission(game, 'quov_beta')
   game.setQuest('quov_beta', 'done')
-  expect([tracked(), game.missionsState().track]).toEqual(['st_rift', null])
+  expect([tracked(), missionsState(game).track]).toEqual(['st_rift', null])
 })
 
 test('the suggested level is that of the foes who are there now', () => {
@@ -75,7 +75,7 @@ test('the suggested level is that of the foes who are there now', () => {
   expect(level('vo_storage')).toBeGreaterThan(early)
   expect([level('express'), level('nowhere')]).toEqual([0, 0])
   Object.assign(game.state, { party: ['a', 'b', 'gone'], roster: { a: newRosterEntry(10), b: newRosterEntry(15) } })
-  expect([game.partyLevel(), game.partyLevel(12)]).toEqual([13, 14])
+  expect([partyLevel(game), partyLevel(game, 12)]).toEqual([13, 14])
 })
 
 test('every mission and quest has a chapter, a synopsis and a place', () => {

@@ -42,7 +42,7 @@ const LONG_AGO = 1
 function mainRow(game: Game, { id: key, ch, name, desc, face, reward, area }: MissionDef): MissionRow {
   const target = game.objTarget()
   const map = target?.map ?? area
-  const isNew = game.missionsState().seen.main === NEW
+  const isNew = missionsState(game).seen.main === NEW
   const place = missionPlace(game, map)
   return { id: 'main', key, type: 'grobrax', ch, name, text: game.state.obj, desc, face, reward, map, place, target, isNew }
 }
@@ -52,7 +52,7 @@ function questRow(game: Game, { id, type, name, text, desc, giver, at }: QuestRo
   const [map = area, mark = null] = at?.split(':') ?? []
   const target = at && map ? { map, mark } : null
   const place = map ? missionPlace(game, map) : ''
-  const isNew = game.missionsState().seen[id] === NEW
+  const isNew = missionsState(game).seen[id] === NEW
   return { id, key: id, type, ch, name, text, desc, face, reward, joins, map, place, target, giver, isNew }
 }
 
@@ -72,7 +72,7 @@ function missionPlace(game: Game, map: string): string {
 
 /** A quest has moved. It is new only when it begins; when it ends, the tracking is automatic again. */
 export function missionNew(game: Game, id: string): void {
-  const record = game.missionsState()
+  const record = missionsState(game)
   if (game.state.quests[id] !== 'done') {
     record.seen[id] ??= NEW
     return
@@ -86,12 +86,12 @@ export function missionAlert(game: Game): boolean {
 }
 
 export function grobraxCurrent(game: Game): MissionDef | null {
-  const { done } = game.missionsState()
+  const { done } = missionsState(game)
   return GROBRAX_MISSIONS.find((mission) => !(mission.id in done) && !game.cond(mission.done)) ?? null
 }
 
 export function seeMission(game: Game, id: string): void {
-  const { seen } = game.missionsState()
+  const { seen } = missionsState(game)
   if (seen[id] === NEW) seen[id] = SEEN
 }
 
@@ -101,22 +101,34 @@ export function missionLevel(game: Game, { target, map }: Pick<MissionRow, 'targ
   return Math.max(0, ...foes.filter((group) => game.cond(group.if)).map(({ lvl }) => lvl))
 }
 
-const missions = extend(Game, {
-  missionsState(): GameState['missions'] {
-    return this.state.missions
-  },
+export function missionsState(game: Game): GameState['missions'] {
+  return game.state.missions
+}
 
+/** Without an id nothing is tracked. */
+export function trackMission(game: Game, id?: string | null): void {
+  missionsState(game).track = id || 'none'
+}
+
+/** The mean level, also of a party in which nobody fights below a floor. */
+export function partyLevel(game: Game, floor = 0): number {
+  const { party, roster } = game.state
+  const levels = party.flatMap((key) => (roster[key]?.lvl ? Math.max(roster[key].lvl, floor) : []))
+  return levels.length ? Math.round(levels.reduce((sum, lvl) => sum + lvl) / levels.length) : 0
+}
+
+const missions = extend(Game, {
   /** A save from before the log: what it has passed is done without pay, and nothing in it is new. */
   fixMissions(old: boolean): void {
     if (!old) return
-    const { done, seen } = this.missionsState()
+    const { done, seen } = missionsState(this)
     for (const mission of GROBRAX_MISSIONS) if (this.cond(mission.done)) done[mission.id] = LONG_AGO
     for (const id of [...Object.keys(this.state.quests), 'main']) seen[id] = SEEN
   },
 
   /** Follows every flag that a scene or a thread sets. Whatever waits for a flag wraps it. */
   missionTick(): void {
-    const { done, seen } = this.missionsState()
+    const { done, seen } = missionsState(this)
     for (const { id, name, reward, done: condition } of GROBRAX_MISSIONS) {
       if (id in done || !this.cond(condition)) continue
       done[id] = this.now()
@@ -136,23 +148,11 @@ const missions = extend(Game, {
 
   /** The chosen row; without one, the most urgent. */
   missionTracked(): MissionRow | null {
-    const { track } = this.missionsState()
+    const { track } = missionsState(this)
     if (track === 'none') return null
     const rows = this.missionList()
     const most = Math.max(...rows.map((row) => urgency(this, row)))
     return rows.find(({ id }) => id === track) ?? rows.find((row) => urgency(this, row) === most) ?? null
-  },
-
-  /** Without an id nothing is tracked. */
-  trackMission(id?: string | null): void {
-    this.missionsState().track = id || 'none'
-  },
-
-  /** The mean level, also of a party in which nobody fights below a floor. */
-  partyLevel(floor = 0): number {
-    const { party, roster } = this.state
-    const levels = party.flatMap((key) => (roster[key]?.lvl ? Math.max(roster[key].lvl, floor) : []))
-    return levels.length ? Math.round(levels.reduce((sum, lvl) => sum + lvl) / levels.length) : 0
   },
 })
 

@@ -25,12 +25,17 @@ export function profileYurmWin(game: Game, code: string): void {
   const profile = game.profile()
   if (profile.yurmWon?.[code]) return
   profile.yurmWon = { ...profile.yurmWon, [code]: true }
-  game.profileNote('yurm', code)
+  profileNote(game, 'yurm', code)
 }
 
 /** In Russian: friends read it on the player's card, each in their own language. */
 export function profileLogText({ kind, id }: ProfileLogEntry): string {
   return MILESTONES[kind]?.(id) ?? id
+}
+
+export function profileNote(game: Game, kind: ProfileLogEntry['kind'], id: string): void {
+  const profile = game.profile()
+  profile.log = [{ at: game.now(), kind, id }, ...profile.log].slice(0, LOG_MAX)
 }
 
 const log = extend(Game, {
@@ -45,11 +50,6 @@ const log = extend(Game, {
     }
     return profile
   },
-
-  profileNote(kind: ProfileLogEntry['kind'], id: string): void {
-    const profile = this.profile()
-    profile.log = [{ at: this.now(), kind, id }, ...profile.log].slice(0, LOG_MAX)
-  },
 })
 
 wrap(
@@ -58,7 +58,7 @@ wrap(
   (previous) =>
     function (id, lvl) {
       const result = previous.call(this, id, lvl)
-      if (result === 'new' && !id.startsWith('grobrax')) this.profileNote('char', id)
+      if (result === 'new' && !id.startsWith('grobrax')) profileNote(this, 'char', id)
       return result
     },
 )

@@ -1,7 +1,7 @@
 // The marks on menu entries: something to claim, or news.
 import { extend } from '../../core/extend.ts'
 import { passesWait } from '../draws/banners.ts'
-import { mailNew } from '../events/mail.ts'
+import { mailbox, mailNew } from '../events/mail.ts'
 import { Game } from '../game.ts'
 import { missionAlert } from '../missions/missions.ts'
 import { eidNew } from '../roster/heroes.ts'
@@ -11,7 +11,7 @@ export type Alerts = Record<string, boolean>
 
 const alerting = extend(Game, {
   alerts(): Alerts {
-    const letters = this.mailbox()
+    const letters = mailbox(this)
     return {
       events: this.eventsOpen() && (this.eventReady('comet') || this.eventReady('will')),
       mail: letters.some((letter) => mailNew(letter)),

@@ -8,7 +8,7 @@ import type { BattleStart } from '../battle-options.ts'
 import type { Game } from '../game.ts'
 import { itemRow, useRows } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
-import { questTick } from './quests.ts'
+import { questStep, questTick } from './quests.ts'
 
 useTestWorld()
 useRows(QUESTS, {
@@ -42,7 +42,7 @@ test('a quest tells its step, how much of it is done and where it leads', () => 
   expect(game.events).toEqual([
     { t: 'quest', id: 't_adv', step: 'seek', type: 'adv', name: 'Поиски', text: 'Найти гостей (0/3)' },
   ])
-  expect(game.questStep('t_adv')).toEqual({ text: 'Найти гостей (1/3)', desc: 'Найти всех.', at: 't_cellar' })
+  expect(questStep(game, 't_adv')).toEqual({ text: 'Найти гостей (1/3)', desc: 'Найти всех.', at: 't_cellar' })
   expect(game.questTarget()).toEqual({ map: 't_cellar', mark: null, x: null, y: null, quest: 't_adv' })
   state.flags.t_b = true
   expect(game.questTarget()).toBeNull()

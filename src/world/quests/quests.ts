@@ -39,11 +39,22 @@ export function questTick(game: Game, id: string): void {
   const open = quest.steps[step]?.count?.some((flag) => !game.state.flags[flag])
   if (open) {
     const { name, type = 'comp' } = quest
-    game.emit({ t: 'quest', id, step, type, name, text: game.questStep(id).text })
+    game.emit({ t: 'quest', id, step, type, name, text: questStep(game, id).text })
     return
   }
   const steps = Object.keys(quest.steps)
   game.setQuest(id, steps[steps.indexOf(step) + 1] ?? 'done')
+}
+
+export function questStep(game: Game, id: string): QuestPlace {
+  const { flags, quests } = game.state
+  const { text = '', at, ats, count, desc }: Partial<QuestStepDef> = QUESTS[id]?.steps[quests[id]] ?? {}
+  const set = count?.filter((flag) => flags[flag]).length
+  return {
+    text: count ? `${text} (${set}/${count.length})` : text,
+    desc: desc ?? QUESTS[id]?.desc ?? '',
+    at: (ats ? ats.find(([flag]) => !flags[flag])?.[1] : at) ?? null,
+  }
 }
 
 const quests = extend(Game, {
@@ -57,18 +68,7 @@ const quests = extend(Game, {
     const { name, type = 'comp' } = quest
     const done = step === 'done'
     if (done) addGrobraxExp(this, LEADER_QUEST_EXP[type] ?? 0)
-    this.emit({ t: 'quest', id, step, type, name, text: done ? 'Миссия выполнена' : this.questStep(id).text })
-  },
-
-  questStep(id: string): QuestPlace {
-    const { flags, quests } = this.state
-    const { text = '', at, ats, count, desc }: Partial<QuestStepDef> = QUESTS[id]?.steps[quests[id]] ?? {}
-    const set = count?.filter((flag) => flags[flag]).length
-    return {
-      text: count ? `${text} (${set}/${count.length})` : text,
-      desc: desc ?? QUESTS[id]?.desc ?? '',
-      at: (ats ? ats.find(([flag]) => !flags[flag])?.[1] : at) ?? null,
-    }
+    this.emit({ t: 'quest', id, step, type, name, text: done ? 'Миссия выполнена' : questStep(this, id).text })
   },
 
   /** The active quests in the order in which they began. */
@@ -77,7 +77,7 @@ const quests = extend(Game, {
       const quest = QUESTS[id]
       if (!quest || step === 'done') return []
       const { name, giver, type = 'comp' } = quest
-      return { id, name, giver, type, step, ...this.questStep(id) }
+      return { id, name, giver, type, step, ...questStep(this, id) }
     })
   },
 

@@ -1,8 +1,7 @@
 // Levels of the heroes and of the account.
-import { extend } from '../../core/extend.ts'
 import { expToNext, leaderExpToNext } from '../../core/growth.ts'
 import { clamp } from '../../core/math.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { LEADER_MAX } from '../levels.ts'
 
 /** True when the hero gained a level. At the cap further experience is lost. */
@@ -36,14 +35,7 @@ export function addGrobraxExp(game: Game, n: number): boolean {
   return true
 }
 
-const experience = extend(Game, {
-  setGrobraxLevel(lvl: number): number {
-    this.state.tl = { lvl: clamp(Math.round(lvl) || 1, 1, LEADER_MAX), exp: 0 }
-    return this.state.tl.lvl
-  },
-})
-
-type Experience = typeof experience
-declare module '../game.ts' {
-  interface Game extends Experience {}
+export function setGrobraxLevel(game: Game, lvl: number): number {
+  game.state.tl = { lvl: clamp(Math.round(lvl) || 1, 1, LEADER_MAX), exp: 0 }
+  return game.state.tl.lvl
 }

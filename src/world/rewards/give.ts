@@ -19,6 +19,14 @@ const each = <T>(value: T | readonly T[] | undefined): readonly T[] =>
 
 const times = (n: number): string => (n > 1 ? ` ×${n}` : '')
 
+/** Changes the count of an item. What is used up leaves the inventory. */
+export function addItem(game: Game, id: string, n: number): void {
+  const { items } = game.state.inv
+  const count = (items[id] ?? 0) + n
+  if (count > 0) items[id] = count
+  else delete items[id]
+}
+
 const rewards = extend(Game, {
   /** Adds a pack to what the player owns and tells it, a line a thing. Features wrap it for goods of their own. */
   give(pack?: GiveRecord | null): string[] {
@@ -34,7 +42,7 @@ const rewards = extend(Game, {
       lines.push(`${fmt(pack.credits)} кредитов`)
     }
     for (const [id, n] of Object.entries(pack.items ?? {})) {
-      this.addItem(id, n)
+      addItem(this, id, n)
       lines.push((ITEMS[id]?.name ?? id) + times(n))
     }
     if (pack.cone) {
@@ -69,15 +77,7 @@ const rewards = extend(Game, {
     const { state } = this
     state.jade = Math.max(0, state.jade - (pack.jade ?? 0))
     state.credits = Math.max(0, state.credits - (pack.credits ?? 0))
-    for (const [id, n] of Object.entries(pack.items ?? {})) this.addItem(id, -n)
-  },
-
-  /** Changes the count of an item. What is used up leaves the inventory. */
-  addItem(id: string, n: number): void {
-    const { items } = this.state.inv
-    const count = (items[id] ?? 0) + n
-    if (count > 0) items[id] = count
-    else delete items[id]
+    for (const [id, n] of Object.entries(pack.items ?? {})) addItem(this, id, -n)
   },
 })
 

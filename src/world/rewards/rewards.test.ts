@@ -10,7 +10,7 @@ import { tr } from '../../core/language.ts'
 import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
 import { coneRow, heroRow, itemRow, useRows } from '../test-rows.ts'
-import { addExp, addGrobraxExp } from './experience.ts'
+import { addExp, addGrobraxExp, setGrobraxLevel } from './experience.ts'
 import { powerFromFuel, powerFromJade, powerFromReserve, powerInfo, powerJadeCost, powerSync } from './stamina.ts'
 
 useRows(CHARS, { grobrax: heroRow(), t_ann: heroRow({ energy: 120 }) })
@@ -65,13 +65,13 @@ test('experience lifts heroes and the account up to their caps', () => {
   expect([addExp(game, 't_ann', 0), addExp(game, 't_none', 9)]).toEqual([false, false])
   game.state.roster.t_ann.lvl = 80
   expect([addExp(game, 't_ann', 500), game.state.roster.t_ann.exp]).toEqual([false, 0])
-  game.setGrobraxLevel(1)
+  setGrobraxLevel(game, 1)
   expect([addGrobraxExp(game, 41.6), addGrobraxExp(game, 88)]).toEqual([true, true])
   expect([game.state.tl, game.events.at(-1)]).toEqual([
     { lvl: 3, exp: 0 },
     { t: 'tl', from: 2, lvl: 3 },
   ])
-  game.setGrobraxLevel(70)
+  setGrobraxLevel(game, 70)
   expect(addGrobraxExp(game, 1e6)).toBe(false)
 })
 

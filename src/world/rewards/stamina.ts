@@ -4,6 +4,7 @@ import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
 import type { GameState } from '../state.ts'
+import { addItem } from './give.ts'
 
 /** Purchases count by the hour. */
 const POWER_HOUR = 3_600_000
@@ -97,7 +98,7 @@ export function powerFromFuel(game: Game, k: number): number {
   const packs = Math.floor(k)
   const added = packs * TUNING.powerPack
   if ((inv.items.fuel ?? 0) < packs || !addPower(game, added)) return 0
-  game.addItem('fuel', -packs)
+  addItem(game, 'fuel', -packs)
   return added
 }
 

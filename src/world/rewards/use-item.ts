@@ -6,6 +6,7 @@ import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
 import { canCharge, charge, isDown } from '../roster/health.ts'
 import { addExp } from './experience.ts'
+import { addItem } from './give.ts'
 import { powerSync } from './stamina.ts'
 
 /** The first of these that a record names decides. */
@@ -80,7 +81,7 @@ const itemUse = extend(Game, {
     if (!use || !this.state.inv.items[id]) return false
     const kind = (Object.keys(USES) as (keyof ItemUse)[]).find((name) => use[name] !== undefined)
     if (!kind || !USES[kind](this, use[kind]!, key)) return false
-    this.addItem(id, -1)
+    addItem(this, id, -1)
     return true
   },
 })

@@ -9,6 +9,20 @@ import { clampHp } from './health.ts'
 
 OWN_CHECKS.set('coneSup', oneOf('auto', 'manual'))
 
+/** Whoever wore the cone before gives it up; null takes the hero's own off. */
+export function equipCone(game: Game, key: string, uid: number | null): void {
+  const { roster, inv } = game.state
+  if (!roster[key] || (uid !== null && !inv.cones.some((cone) => cone.uid === uid))) return
+  const touched = [key]
+  for (const [other, entry] of Object.entries(roster)) {
+    if (uid === null || other === key || entry.cone !== uid) continue
+    entry.cone = null
+    touched.push(other)
+  }
+  roster[key].cone = uid
+  for (const hero of touched) clampHp(game, hero)
+}
+
 const cones = extend(Game, {
   /** Gives the copy that grew or was added. */
   addCone(id: string): ConeItem {
@@ -22,20 +36,6 @@ const cones = extend(Game, {
     const cone: ConeItem = { uid: this.state.uid++, id, sup: 1, lvl: 1, exp: 0, asc: 0, lock: (CONES[id]?.rarity ?? 0) >= 4 }
     this.state.inv.cones.push(cone)
     return cone
-  },
-
-  /** Whoever wore the cone before gives it up; null takes the hero's own off. */
-  equipCone(key: string, uid: number | null): void {
-    const { roster, inv } = this.state
-    if (!roster[key] || (uid !== null && !inv.cones.some((cone) => cone.uid === uid))) return
-    const touched = [key]
-    for (const [other, entry] of Object.entries(roster)) {
-      if (uid === null || other === key || entry.cone !== uid) continue
-      entry.cone = null
-      touched.push(other)
-    }
-    roster[key].cone = uid
-    for (const hero of touched) clampHp(this, hero)
   },
 })
 

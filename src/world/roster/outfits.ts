@@ -33,8 +33,14 @@ export function debugOutfit(game: Game, id: string, wear: boolean): boolean {
   if (!ownsOutfit(game, id)) game.state.outfits.push(id)
   const { char } = OUTFITS[id]
   if (!wear || !game.state.roster[char]) return false
-  game.wearOutfit(char, id)
+  wearOutfit(game, char, id)
   return true
+}
+
+/** Null is the hero's own clothes. */
+export function wearOutfit(game: Game, key: string, id: string | null): void {
+  const hero = game.state.roster[key]
+  if (hero) hero.outfit = id
 }
 
 const outfits = extend(Game, {
@@ -42,12 +48,6 @@ const outfits = extend(Game, {
   outfitOf(key: string): string | undefined {
     const id = this.state.roster[key]?.outfit
     return id && fits(id, key) ? id : undefined
-  },
-
-  /** Null is the hero's own clothes. */
-  wearOutfit(key: string, id: string | null): void {
-    const hero = this.state.roster[key]
-    if (hero) hero.outfit = id
   },
 })
 

@@ -59,6 +59,23 @@ export function unequipRelic(game: Game, key: string, slot: string): void {
   clampHp(game, key)
 }
 
+/** The best piece that nobody else wears, for every slot. */
+export function autoEquip(game: Game, key: string): void {
+  const { roster, inv } = game.state
+  const score = relicScore(CHARS[game.kitOf(key)])
+  const taken = new Set(Object.keys(roster).flatMap((other) => (other === key ? [] : Object.values(roster[other].relics))))
+  for (const { key: slot } of RELIC_SLOTS) {
+    let best: { uid: number; score: number } | undefined
+    for (const relic of inv.relics) {
+      if (relic.slot !== slot || taken.has(relic.uid)) continue
+      const value = score(relic)
+      if (!best || value > best.score) best = { uid: relic.uid, score: value }
+    }
+    if (best) roster[key].relics[slot] = best.uid
+  }
+  clampHp(game, key)
+}
+
 const relics = extend(Game, {
   relicMain(stat: StatKey, level: number): number {
     return relicMain(stat, level)
@@ -83,23 +100,6 @@ const relics = extend(Game, {
     inv.relics.splice(inv.relics.indexOf(relic), 1)
     this.state.credits += 150
     return true
-  },
-
-  /** The best piece that nobody else wears, for every slot. */
-  autoEquip(key: string): void {
-    const { roster, inv } = this.state
-    const score = relicScore(CHARS[this.kitOf(key)])
-    const taken = new Set(Object.keys(roster).flatMap((other) => (other === key ? [] : Object.values(roster[other].relics))))
-    for (const { key: slot } of RELIC_SLOTS) {
-      let best: { uid: number; score: number } | undefined
-      for (const relic of inv.relics) {
-        if (relic.slot !== slot || taken.has(relic.uid)) continue
-        const value = score(relic)
-        if (!best || value > best.score) best = { uid: relic.uid, score: value }
-      }
-      if (best) roster[key].relics[slot] = best.uid
-    }
-    clampHp(this, key)
   },
 })
 

@@ -7,8 +7,9 @@ import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
 import { newRosterEntry } from '../state.ts'
 import { coneRow, heroRow, useRows } from '../test-rows.ts'
+import { equipCone } from './cones.ts'
 import { eidNew, seeEid } from './heroes.ts'
-import { equipRelic, makeRelic, relicWornBy, rollRelic, unequipRelic } from './relics.ts'
+import { autoEquip, equipRelic, makeRelic, relicWornBy, rollRelic, unequipRelic } from './relics.ts'
 import { squadOf, startSquad } from './squads.ts'
 import { coneEffect, planarSets, setCondOn } from './stats.ts'
 
@@ -59,11 +60,11 @@ test('stats add up from level, eidolons, cone, relics and sets', () => {
   ann.eid = 0
   const card = game.addCone('t_card')
   card.sup = 3
-  game.equipCone('t_ann', card.uid)
+  equipCone(game, 't_ann', card.uid)
   expect(game.charStats('t_ann')).toMatchObject({ hp: 110, atk: 75 })
   expect(game.charStats('t_ann').critR).toBeCloseTo(0.08)
   expect(coneEffect(game, 't_ann')).toEqual({ id: 't_card', sup: 3 })
-  game.equipCone('t_bob', card.uid)
+  equipCone(game, 't_bob', card.uid)
   expect(ann.cone).toBeNull()
   expect([game.charStats('t_bob').atk, coneEffect(game, 't_bob')]).toEqual([60, null])
 
@@ -131,10 +132,10 @@ test('the best free relics for the Path are chosen', () => {
   const atk = piece(game, { slot: 'body', main: 'atkP', mv: 0.3 })
   const def = piece(game, { slot: 'body', main: 'defP', mv: 0.3 })
   equipRelic(game, 'grobrax', taken.uid)
-  game.autoEquip('t_ann')
+  autoEquip(game, 't_ann')
   expect(game.state.roster.t_ann.relics).toEqual({ body: atk.uid })
   unequipRelic(game, 't_ann', 'body')
-  game.autoEquip('t_bob')
+  autoEquip(game, 't_bob')
   expect(game.state.roster.t_bob.relics).toEqual({ body: def.uid })
 })
 
@@ -142,7 +143,7 @@ test('a new piece with a little speed does not push out a finished one', () => {
   const game = crew()
   const finished = piece(game, { slot: 'body', main: 'atkP', mv: 0.37, lvl: 15 })
   piece(game, { slot: 'body', main: 'atkP', mv: 0.07, subs: [['spd', 2.3]] })
-  game.autoEquip('t_ann')
+  autoEquip(game, 't_ann')
   expect(game.state.roster.t_ann.relics).toEqual({ body: finished.uid })
 })
 

@@ -48,7 +48,7 @@ export function setCounts(game: Game, key: string, worn?: readonly Relic[]): Rec
 
 /** The passive of the worn cone; it sleeps on a hero of another Path. */
 export function coneEffect(game: Game, key: string): ConeEffect | null {
-  const cone = game.coneWornBy(key)
+  const cone = coneWornBy(game, key)
   const card = cone && CONES[cone.id]
   return cone && card && card.path === CHARS[game.kitOf(key)].path ? { id: cone.id, sup: cone.sup || 1 } : null
 }
@@ -66,13 +66,13 @@ export function setCondOn(game: Game, key: string, set: string, block?: StatBloc
   return (cond.s === 'spd' ? Math.floor(spd) : critR) >= cond.v
 }
 
-const stats = extend(Game, {
-  /** The owned cone that a hero wears. */
-  coneWornBy(key: string): ConeItem | undefined {
-    const uid = this.state.roster[key]?.cone
-    return uid ? this.state.inv.cones.find((cone) => cone.uid === uid) : undefined
-  },
+/** The owned cone that a hero wears. */
+export function coneWornBy(game: Game, key: string): ConeItem | undefined {
+  const uid = game.state.roster[key]?.cone
+  return uid ? game.state.inv.cones.find((cone) => cone.uid === uid) : undefined
+}
 
+const stats = extend(Game, {
   /** Everything together, as a battle receives it. */
   charStats(key: string): StatBlock {
     const entry = this.state.roster[key]
@@ -85,7 +85,7 @@ const stats = extend(Game, {
       into[stat] = (into[stat] ?? 0) + value
     }
 
-    const cone = this.coneWornBy(key)
+    const cone = coneWornBy(this, key)
     const card = cone && CONES[cone.id]
     if (cone && card) {
       const own = cone.lvl ? coneStatsAt(cone.id, cone.lvl, cone.asc ?? 0) : coneStats(cone.id, entry.lvl)

@@ -3,9 +3,11 @@ import '../../rules.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { defaultBanner } from '../draws/banners.ts'
+import { placePlayer } from '../field/loading.ts'
 import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
 import { squadOf } from '../roster/squads.ts'
+import { coneWornBy } from '../roster/stats.ts'
 import { recruit } from '../scenes/party.ts'
 import type { ScriptStep } from '../script.ts'
 import { type GameState, newRosterEntry, newState, ownRecord } from '../state.ts'
@@ -42,7 +44,7 @@ test('a stored game comes back as it was, quietly', () => {
   const game = yardGame()
   game.state.flags.t_seen = true
   game.loadMap('t_cellar', 'y', { silent: true })
-  game.placePlayer(5, 2)
+  placePlayer(game, 5, 2)
   recruit(game, 't_ann')
   testRecord(game.state).level = 4
   const again = load(stored(game))
@@ -124,7 +126,7 @@ test('heroes and goods that the game lacks wait until it has them', () => {
   CHARS.t_later = heroRow()
   CONES.t_card = coneRow()
   const again = load(stored(old))
-  expect([again.state.roster.t_later.lvl, again.coneWornBy('t_later')?.uid, again.state.uid]).toEqual([30, 7, 901])
+  expect([again.state.roster.t_later.lvl, coneWornBy(again, 't_later')?.uid, again.state.uid]).toEqual([30, 7, 901])
   expect(again.state.apart).toMatchObject({ roster: {}, inv: { items: { t_tea: 2 }, cones: [] } })
   delete CHARS.t_later
   delete CONES.t_card
@@ -171,7 +173,7 @@ test('a map that is gone gives way to the one of the last anchor', () => {
 
 test('a game left during a scene is stored as it was before, and what comes only once begins again', () => {
   const game = yardGame()
-  game.placePlayer(14, 1)
+  placePlayer(game, 14, 1)
   for (let frame = 0; frame < 20 && !game.script; frame++) game.update(1 / 60, { dir: 'right' })
   game.resume()
   expect([game.state.flags, game.pending]).toMatchObject([{ t_seen: true }, { text: 'Тишина.' }])

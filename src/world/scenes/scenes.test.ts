@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { npcWalk } from '../field/bystanders.ts'
+import { placePlayer } from '../field/loading.ts'
 import { useExit } from '../field/obstacles.ts'
 import { Game } from '../game.ts'
 import type { PendingOf, ScriptStep } from '../script.ts'
@@ -170,7 +171,7 @@ test('skipping passes over what is only seen, and stops at decisions and at the 
 
 test('an NPC walks up to the hero and back home', () => {
   const game = yardGame()
-  game.placePlayer(9, 3)
+  placePlayer(game, 9, 3)
   const npc = game.map.ents.find((one) => one.kind === 'npc')!
   const walkTo = (to?: 'home') => {
     expect(npcWalk(game, { walk: 'n', to })).toBe(true)
@@ -181,7 +182,7 @@ test('an NPC walks up to the hero and back home', () => {
   expect(walkTo('home')).toEqual([5, 1, 'down', 'left'])
 
   // Past the chest that stands between them.
-  game.placePlayer(10, 1)
+  placePlayer(game, 10, 1)
   npcWalk(game, { walk: 'n' })
   const { path } = game.pending as PendingOf<'walk'>
   expect([path.at(-1), path.some(({ x, y }) => game.blocked(x, y))]).toEqual([{ x: 9, y: 1 }, false])

@@ -7,6 +7,7 @@ import { STAT_NAMES } from '../../core/content/stats.ts'
 import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
+import { addItem } from '../rewards/give.ts'
 import { avgLevel } from '../roster/heroes.ts'
 import { relicLevelAt } from '../roster/relic-rolls.ts'
 import { makeRelic } from '../roster/relics.ts'
@@ -90,7 +91,7 @@ const shops = extend(Game, {
       const level = avgLevel(this)
       const slot = RELIC_SLOTS.find(({ key }) => key === offer.slot)!
       makeRelic(this, offer.set!, slot, relicLevelAt(level), level)
-    } else this.addItem(offer.id, count)
+    } else addItem(this, offer.id, count)
     if (offer.left !== null) {
       const bought = stockOf(state)
       const key = `${shop}:${offer.id}`

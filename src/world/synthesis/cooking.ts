@@ -4,6 +4,7 @@ import { extend, wrap } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'
 import { Game } from '../game.ts'
+import { addItem } from '../rewards/give.ts'
 import { mapOf, mark } from '../saves/checks.ts'
 import { ownRecord } from '../state.ts'
 import { ingredientsOf, RECIPE_BACK, RECIPE_BASE, RECIPES } from './recipes.ts'
@@ -48,7 +49,7 @@ export function recipeSync(game: Game): string[] {
     if (count < 1) continue
     if (RECIPES[id]) learn(id)
     if (!dish) continue
-    game.addItem(id, -count)
+    addItem(game, id, -count)
     const back = RECIPE_BACK * (learn(dish) ? count - 1 : count)
     if (!back) continue
     state.credits += back
@@ -62,8 +63,8 @@ const cooking = extend(Game, {
   cook(dish: string, times = 1): boolean {
     const n = Math.max(1, Math.floor(times) || 1)
     if (cookMax(this, dish) < n) return false
-    for (const [id, count] of ingredientsOf(dish)) this.addItem(id, -count * n)
-    this.addItem(dish, n)
+    for (const [id, count] of ingredientsOf(dish)) addItem(this, id, -count * n)
+    addItem(this, dish, n)
     return true
   },
 })

@@ -2,13 +2,14 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import '../../rules.ts'
 import { QUESTS } from '../../core/content/quests.ts'
 import { DESTINATIONS, WORLDS, type WorldDef } from '../../core/content/worlds.ts'
+import { giveUpBattle } from '../battles/ending.ts'
 import type { MapDef } from '../map-def.ts'
 import type { QuovRun } from '../state.ts'
 import { useRows } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
 import { chestCount } from './areas.ts'
 import { navPoints, routeExit } from './points.ts'
-import { destinations } from './travel.ts'
+import { destinations, travel } from './travel.ts'
 
 const hall: MapDef = {
   name: 'Проба: Зал: Верхний',
@@ -70,7 +71,7 @@ test('one can go to landings that are open and to anchors that were found', () =
   expect(destinations(game).map(({ name }) => name)).toEqual(['Зал', 'Верхний — У входа'])
   const { dest } = game.teleportFor(navPoints(game, 't_hall')[0])
   expect(dest).toMatchObject({ kind: 'anchor', idx: 0 })
-  game.travel(dest!)
+  travel(game, dest!)
   expect([game.map.id, game.player, game.events.at(-1)]).toMatchObject([
     't_hall',
     { x: 3, y: 2, dir: 'up' },
@@ -97,6 +98,6 @@ test('areas are known once visited, and the train stands where the story left it
 test('whoever gives up a fight does not wake up in another world', () => {
   const game = yardGame()
   game.state.lastAnchor = { map: 't_hall', x: 1, y: 1 }
-  game.giveUpBattle()
+  giveUpBattle(game)
   expect(game.map.id).toBe('t_yard')
 })

@@ -2,7 +2,7 @@
 import { DESTINATIONS } from '../../core/content/worlds.ts'
 import { extend } from '../../core/extend.ts'
 import { mapLayout } from '../field/layout.ts'
-import { freeNear } from '../field/loading.ts'
+import { freeNear, placePlayer } from '../field/loading.ts'
 import { Game } from '../game.ts'
 import { MAPS } from '../tables.ts'
 import { worldOpen } from './areas.ts'
@@ -41,6 +41,20 @@ export function destinations(game: Game): Destination[] {
   })
 }
 
+export function travel(game: Game, dest: Destination): void {
+  if (dest.kind === 'map') game.loadMap(dest.map, dest.at)
+  else {
+    game.loadMap(dest.map)
+    const anchor = game.map.ents.find((ent) => ent.kind === 'anchor' && ent.key === dest.key)
+    if (anchor) {
+      placePlayer(game, ...freeNear(game, anchor.x, anchor.y + 1))
+      game.player.dir = 'up'
+      game.state.dir = 'up'
+    }
+  }
+  game.sfx('warp')
+}
+
 const travelling = extend(Game, {
   /** Whether the hero can go to a point of the chart now. */
   teleportFor({ kind, map, key, at, landing, on }: NavPoint): Teleport {
@@ -56,20 +70,6 @@ const travelling = extend(Game, {
         ? 'Якорь ещё не активирован. Подойдите к нему, чтобы открыть телепорт.'
         : 'Сейчас сюда не переместиться.'
     return { ok: false, dest: null, why }
-  },
-
-  travel(dest: Destination): void {
-    if (dest.kind === 'map') this.loadMap(dest.map, dest.at)
-    else {
-      this.loadMap(dest.map)
-      const anchor = this.map.ents.find((ent) => ent.kind === 'anchor' && ent.key === dest.key)
-      if (anchor) {
-        this.placePlayer(...freeNear(this, anchor.x, anchor.y + 1))
-        this.player.dir = 'up'
-        this.state.dir = 'up'
-      }
-    }
-    this.sfx('warp')
   },
 })
 

@@ -7,6 +7,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
+import { coneWornBy } from '../../../world/roster/stats.ts'
 import type { Battle } from '../../battle.ts'
 import { statText } from '../../changes.ts'
 import { pct } from '../../formats.ts'
@@ -125,7 +126,7 @@ function model(battle: Battle, u: BattleUnit, game?: Game | null): UnitDetails {
 function coneOf(game: Game | null | undefined, u: BattleUnit): ConeInfo | null {
   if (!game || u.side !== 'ally' || u.summon) return null
   const holder = game.state.roster[u.key]
-  const cn = game.coneWornBy(u.key)
+  const cn = coneWornBy(game, u.key)
   const d = cn && CONES[cn.id]
   if (!cn || !d) return null
   const stats = coneStatsOf(game, cn)

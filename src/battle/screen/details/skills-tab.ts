@@ -12,7 +12,7 @@ import { abilityRows, describeFx } from '../../../shell/widgets/ability-rows.ts'
 import { usualTough } from '../../abilities/abilities.ts'
 import type { ActionKind } from '../../hit-options.ts'
 import type { AbilityChoice } from '../../moments.ts'
-import type { Command } from '../../turns/commands.ts'
+import { abilityFor, type Command } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TAGS } from '../marks.ts'
 import type { DetailsScreen } from './details-screen.ts'
@@ -92,7 +92,7 @@ export function detailsSkillItems({ kit, charId, tr, eid, lvl }: BattleUnit): Sk
 function detailsNow(ui: UI, u: BattleUnit, id: SkillItem['type']): AbilityChoice | undefined {
   const battle = ui.game?.battle
   if (!battle || !isCommand(id)) return undefined
-  const choice = battle.abilityFor(u, id)
+  const choice = abilityFor(battle, u, id)
   const usual = id === 'skill' && u.kit.skills ? undefined : u.kit[id]
   return !usual || choice.kind === 'enhanced' || choice.ab.name !== usual.name ? choice : undefined
 }

@@ -2,6 +2,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
+import { gainPunch } from '../../glaiklor/humour.ts'
 import { plolokUnit } from '../../glaiklor/plolok.ts'
 import { fight } from '../test-scenes.ts'
 import { debugPlolokCatalog, debugPlolokNotes, debugPlolokPreview } from './debug-page.ts'
@@ -25,7 +26,7 @@ const withPlolok =
     party()(ui)
     const battle = ui.game!.battle!
     ui.options.ultCine = 'off'
-    battle.gainPunch(124)
+    gainPunch(battle, 124)
     plolokUnit(battle)!.av = 0
     change?.(battle)
     ui.pullEvents()

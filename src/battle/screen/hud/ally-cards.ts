@@ -11,6 +11,7 @@ import { buffName } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
+import { ultReady } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { allyChoices, doUlt } from '../commands.ts'
 import { stepOf } from '../motion.ts'
@@ -48,7 +49,7 @@ function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
   const current = bt.order?.cur === u
   const fallen = hasFallen(ui, u)
   const aimed = aimedAt(ui, battle, u)
-  const ready = battle.ultReady(u)
+  const ready = ultReady(battle, u)
   const x = 8 + 112 * u.idx
   const y = 376 - (current ? 8 : 0) - Math.round(0.45 * stepOf(bt, u))
   const fill = c.createLinearGradient(0, y, 0, y + 100)
@@ -200,7 +201,7 @@ export function clickAlly(ui: UI, u: BattleUnit): void {
   const battle = ui.game?.battle
   if (!bt || !battle || !ui.takesCommands() || bt.sub) return
   if (!bt.allyMode) {
-    if (battle.ultReady(u)) doUlt(ui, u)
+    if (ultReady(battle, u)) doUlt(ui, u)
   } else if (bt.allyMode.target === u) ui.battleKey('ok', 'Enter')
   else if (!u.dead || allyChoices(ui).includes(u)) {
     bt.allyMode.target = u

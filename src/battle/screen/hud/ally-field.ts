@@ -7,6 +7,7 @@ import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
+import { ultReady } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { allyChoices } from '../commands.ts'
 import { drawImpact } from '../impact.ts'
@@ -88,7 +89,7 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
   const fallen = hasFallen(ui, u)
   const current = ui.bt?.order?.cur === u && !fallen
   const aimed = aimedAt(ui, battle, u)
-  const ready = battle.ultReady(u)
+  const ready = ultReady(battle, u)
   const gain = gainOf(ui, u)
   if (aimed) arrow(c, px, y - (gain ? 23 : 12) + 2 * Math.sin(6 * ui.t), 5, 5, '#80ff90', '#0a1810', 2)
   else if (current) ui.diamond(px, y - 8, 3.5, C.brassHi, '#1a1208')

@@ -8,7 +8,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
-import { availableFusions, basicLocked, skillCost, skillLocked } from '../../turns/commands.ts'
+import { abilityFor, availableFusions, basicLocked, skillCost, skillLocked } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TARGET_NAME } from '../marks.ts'
 import { ON_SCREEN, openQuestion, ownOf } from '../on-screen.ts'
@@ -34,8 +34,8 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
   if (!bt) return
   const skill = bt.pick === 'skill'
   const press = (code: string) => () => ui.battleKey(undefined, code)
-  const basicAb = battle.abilityFor(u, 'basic').ab
-  const skillAb = battle.abilityFor(u, 'skill').ab
+  const basicAb = abilityFor(battle, u, 'basic').ab
+  const skillAb = abilityFor(battle, u, 'skill').ab
   bt.canFuse ??= availableFusions(battle).some(({ ready }) => ready)
   const { canFuse } = bt
   pill(ui, x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'))

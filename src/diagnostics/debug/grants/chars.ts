@@ -7,6 +7,7 @@ import { clamp } from '../../../core/math.ts'
 import type { DebugForm, DebugNote, DebugRow } from '../../../shell/debug/form.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { fillTraces } from '../../../world/growth/traces.ts'
 import { debugOutfit, outfitsOf, ownsOutfit } from '../../../world/roster/outfits.ts'
 import { debugChar } from '../../../world/shops/debug-grants.ts'
 import { type CharChoice, type DebugMenuState, RAR_TXT, stride, turn } from '../state.ts'
@@ -70,7 +71,7 @@ export function charForm(ui: UI, game: Game, { ch }: DebugMenuState, note: Debug
   const tag = t(`ур. ${ch.lvl} · E${ch.eid} · Следы ${mode.label}`, `lv. ${ch.lvl} · E${ch.eid} · Traces: ${inLang(mode.label)}`)
   const grant = (key: string): 'new' | 'set' | null => {
     const done = debugChar(game, key, ch.lvl, ch.eid, ch.asc)
-    game.fillTraces(key, mode.id)
+    fillTraces(game, key, mode.id)
     return done
   }
   const grantOne = (): void => {

@@ -6,7 +6,7 @@ import type { DebugForm, DebugNote } from '../../../shell/debug/form.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
-import { grobraxLevel } from '../../../world/rewards/experience.ts'
+import { grobraxLevel, setGrobraxLevel } from '../../../world/rewards/experience.ts'
 import { type DebugMenuState, RAR_TXT, stride, turn } from '../state.ts'
 import { chosen, isMoney, itemIds, itemOf } from './lists.ts'
 
@@ -64,7 +64,7 @@ export function itemForm(ui: UI, game: Game, { it }: DebugMenuState, note: Debug
         label: 'Уровень Rarorezo',
         icon: 'guide',
         fn: () => {
-          const now = game.setGrobraxLevel(level)
+          const now = setGrobraxLevel(game, level)
           note(t(`уровень Rarorezo ${now}`, `Rarorezo level ${now}`), 'levelup')
         },
       },

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
+import { openIpg } from '../../../screens/navigation/guide/book.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
@@ -182,7 +183,7 @@ test('rewards are claimed in the guide and on their page, each once', () => {
   page.click(150, 180)
   expect([game.state.jade - jade, page.sounds.slice(-2)]).toEqual([60, ['chest', 'deny']])
   page.press('Escape Escape')
-  ui.openIpg('treasure')
+  openIpg(ui, 'treasure')
   page.press('ArrowDown KeyF KeyF')
   ui.render()
   expect([drelmDue(game), page.sounds.slice(-2)]).toEqual([0, ['chest', 'deny']])

@@ -1,4 +1,5 @@
 import type { Looks } from '../../../look.ts'
+import { openIpg } from '../../../screens/navigation/guide/book.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
@@ -138,5 +139,5 @@ export default {
     }),
     '2',
   ),
-  'tale-guide': tale((ui) => ui.openIpg('treasure'), 'ArrowDown'),
+  'tale-guide': tale((ui) => openIpg(ui, 'treasure'), 'ArrowDown'),
 } satisfies Looks

@@ -1,5 +1,8 @@
 // What blessings and curios do at the moments of a battle, by the kind of their effects.
+
+import { dmgCalc } from '../../../battle/abilities/damage.ts'
 import { DOT_ELEM, DOT_NAME } from '../../../battle/abilities/dots.ts'
+import { tryFreeze } from '../../../battle/abilities/statuses.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { beside } from '../../../battle/trace-tools.ts'
@@ -115,7 +118,7 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
   },
   quakeBack(battle, { ctx: { u, src, shieldBefore = 0 }, num }) {
     if (!u || !src || shieldBefore <= 0) return
-    const damage = battle.dmgCalc(u, src, 0, { fixed: shieldBefore * num('m'), e: 'phys' }, false)
+    const damage = dmgCalc(battle, u, src, 0, { fixed: shieldBefore * num('m'), e: 'phys' }, false)
     rawDmg(battle, u, src, damage, 'Дрожь', 'phys', true)
   },
 
@@ -137,7 +140,7 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
 
   // Ice.
   freezeAll(battle, { num }) {
-    for (const foe of battle.living) battle.tryFreeze(battle.livingAllies[0] ?? null, foe, num('chance'))
+    for (const foe of battle.living) tryFreeze(battle, battle.livingAllies[0] ?? null, foe, num('chance'))
   },
   hitFreeze(battle, { ctx: { u = null, hits = [] }, num }) {
     for (const foe of hits) {
@@ -145,7 +148,7 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
       const count = (foe.flags.quovHits ?? 0) + 1
       const due = count >= num('n')
       foe.flags.quovHits = due ? 0 : count
-      if (due) battle.tryFreeze(u, foe, num('chance'))
+      if (due) tryFreeze(battle, u, foe, num('chance'))
     }
   },
   dissocFrozen(battle, { ctx: { u, hits = [] }, num }) {

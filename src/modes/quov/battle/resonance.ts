@@ -1,6 +1,6 @@
 // The resonance of the run's Path: it charges with every turn, and the party fires it between its commands.
 
-import { cleanseFirst } from '../../../battle/abilities/statuses.ts'
+import { cleanseFirst, tryFreeze } from '../../../battle/abilities/statuses.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { followUps } from '../../../battle/turns/after.ts'
@@ -28,7 +28,7 @@ const RESONANCES: Readonly<Record<RunPathId, (battle: Battle, src: BattleUnit, m
   vagren(battle, src, m) {
     for (const foe of battle.living) {
       battle.hit(src, foe, 1.5 * m, { e: 'ice', kind: 'res', tough: 15 })
-      battle.tryFreeze(src, foe, 1)
+      tryFreeze(battle, src, foe, 1)
     }
   },
   zebrath(battle, src, m) {

@@ -1,6 +1,7 @@
 // Bonds: what earns them in the simulation, and what Kaiskyn's shop gives for them.
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { addItem } from '../../../world/rewards/give.ts'
 import { amount, id, listOf, mapOf, recordLike, whole } from '../../../world/saves/checks.ts'
 import { ownRecord, type QuovRun } from '../../../world/state.ts'
 import { quovPaths } from '../run.ts'
@@ -76,7 +77,7 @@ export function fixKaiskynBonds(game: Game): number {
   const worlds = WORLDS.filter((world) => flags[`quov_clear_${world.id}`] && enter(kaiskynShop.worldBonds, world.id))
   const paths = quovPaths(game).filter((path) => enter(kaiskynShop.pathBonds, path))
   const owed = WORLD_BONDS * worlds.length + paths.length
-  if (owed) game.addItem(BOND, owed)
+  if (owed) addItem(game, BOND, owed)
   return owed
 }
 
@@ -125,7 +126,7 @@ export function kaiskynShopBuy(
   if (!row || !(count >= 1) || count > (row.left ?? count)) return null
   const cost = row.price * count
   if ((inv.items[BOND] ?? 0) < cost) return null
-  game.addItem(BOND, -cost)
+  addItem(game, BOND, -cost)
   kaiskynShop.bought[offer] = row.bought + count
   const got = row.cone ? [game.addCone(row.cone)] : game.give({ items: { [row.item!]: count } })
   return { row, n: count, cost, got }

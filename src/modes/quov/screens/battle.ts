@@ -3,6 +3,7 @@ import { shout } from '../../../battle/screen/cues.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { onEveryScreen } from '../../../battle/screen/on-screen.ts'
 import { C } from '../../../shell/constants.ts'
+import { giveUpBattle, retryBattle } from '../../../world/battles/ending.ts'
 import { quovPath } from '../run.ts'
 import { drawOrb, fireResonance } from './resonance.ts'
 import { drawRunResult } from './result.ts'
@@ -36,8 +37,8 @@ battleScreen('quov', {
   loseOptions: () =>
     function ({ quovFail }) {
       const { game } = this
-      const leave = { label: 'Завершить погружение', run: () => void game?.giveUpBattle() }
+      const leave = { label: 'Завершить погружение', run: () => void (game && giveUpBattle(game)) }
       // The first test may be too hard yet, and it can be taken again.
-      return quovFail ? [leave] : [{ label: 'Повторить бой', run: () => void game?.retryBattle() }, leave]
+      return quovFail ? [leave] : [{ label: 'Повторить бой', run: () => void (game && retryBattle(game)) }, leave]
     },
 })

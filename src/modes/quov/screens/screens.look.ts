@@ -1,6 +1,7 @@
 import type { Looks } from '../../../look.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { placePlayer } from '../../../world/field/loading.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { quovEncounter } from '../battles.ts'
 import { quovComplete } from '../end.ts'
@@ -136,7 +137,7 @@ export default {
     const game = ui.game!
     while (game.state.quov!.dom.event !== 'sea') game.quovEnter('event')
     const frame = game.map.ents.find(({ kind }) => kind === 'quov_frame')!
-    game.placePlayer(frame.x, frame.y + 2)
+    placePlayer(game, frame.x, frame.y + 2)
     ui.drainGameEvents()
     ui.banner = undefined
     ui.toasts = []

@@ -11,6 +11,7 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
+import { giveUpBattle, retryBattle } from '../../../world/battles/ending.ts'
 import { vuskRun } from '../run.ts'
 import { vuskStage } from '../teams.ts'
 import type { VuskOutcome } from '../types.ts'
@@ -108,11 +109,11 @@ battleScreen('vusk', {
     function () {
       const { game } = this
       const leave = (): void => {
-        game?.giveUpBattle()
+        if (game) giveUpBattle(game)
         this.openVusk()
       }
       return [
-        { label: 'Повторить бой', run: () => void game?.retryBattle() },
+        { label: 'Повторить бой', run: () => void (game && retryBattle(game)) },
         { label: 'Покинуть Делот', run: leave },
       ]
     },

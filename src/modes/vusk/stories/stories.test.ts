@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
-import { chatAuto, chatCurrent } from '../../../world/chats/chats.ts'
+import { chatAuto, chatCurrent, chatSync } from '../../../world/chats/chats.ts'
 import { Game } from '../../../world/game.ts'
+import { setGrobraxLevel } from '../../../world/rewards/experience.ts'
 import { playOn, visit } from '../../../world/stories/test-story.ts'
 import { vuskBegin, vuskRun } from '../run.ts'
 import { vuskClear } from '../stars.ts'
@@ -9,10 +10,10 @@ import { vuskClear } from '../stars.ts'
 function onTheTrain(level: number): Game {
   const game = new Game({ seed: 1 })
   for (const flag of 'chaos intro storm doom express_intro departed queklim_arrive'.split(' ')) game.state.flags[flag] = true
-  game.setGrobraxLevel(level)
+  setGrobraxLevel(game, level)
   game.loadMap('express')
   playOn(game)
-  game.chatSync()
+  chatSync(game)
   return game
 }
 

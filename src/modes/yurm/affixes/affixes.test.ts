@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { dmgCalc } from '../../../battle/abilities/damage.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { Game } from '../../../world/game.ts'
@@ -26,7 +27,7 @@ const blow = (battle: Battle, tgt: BattleUnit, src = battle.allies[0], m = 1): n
 function ratio(affix: string, more: TestFight = {}, prepare: (battle: Battle) => void = () => {}): number {
   const [one, other] = [under(affix, more), under([], more)].map(({ battle, foe, u }) => {
     prepare(battle)
-    return battle.dmgCalc(u, foe, 10, { kind: 'basic' }, false)
+    return dmgCalc(battle, u, foe, 10, { kind: 'basic' }, false)
   })
   return one / other
 }
@@ -111,7 +112,7 @@ test.each<[string, number, TestFight, ((battle: Battle) => void)?]>([
 
 test('first blows come to nothing, forecasts of them use nothing up, and a curb counts actions', () => {
   const front = under('frontOff', { on: ['hook'], off: ['fogor'] })
-  expect(front.battle.dmgCalc(front.u, front.foe, 1, {}, false)).toBe(1)
+  expect(dmgCalc(front.battle, front.u, front.foe, 1, {}, false)).toBe(1)
   expect([blow(front.battle, front.foe), blow(front.battle, front.foe) > 1]).toEqual([1, true])
   expect(blow(front.battle, front.foe, front.off[0])).toBeGreaterThan(1)
   const rear = under('rearOff', { on: ['hook'], off: ['fogor'] })

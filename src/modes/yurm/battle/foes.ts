@@ -1,5 +1,6 @@
 // The foes of an auto-chess fight: their stars, the big piggy bank, and what a boss gives a whole wave.
 
+import { doBreak } from '../../../battle/abilities/breaks.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -94,7 +95,7 @@ const foes = extend(Battle, {
         this.hit(breaker, foe, 0, { raw, e, kind: 'follow', label: 'Аура разбита' })
         if (!alive(foe) || foe.broken) continue
         foe.tough = 0
-        this.doBreak(breaker, foe, e)
+        doBreak(this, breaker, foe, e)
       }
     })
     this.cleanup()

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
-import { breakDmg } from '../../../battle/abilities/breaks.ts'
+import { breakDmg, doBreak } from '../../../battle/abilities/breaks.ts'
+import { dmgCalc } from '../../../battle/abilities/damage.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { punchOf } from '../../../battle/glaiklor/humour.ts'
 import { plolokUnit } from '../../../battle/glaiklor/plolok.ts'
@@ -88,7 +89,7 @@ test('a lucky hit needs a crit that is really dealt', () => {
   const { battle, u, foe, foes } = yurmFight({ on: ['pugrigre'], tiers: { pugrigre: 0 }, foes: ['y_post', 'y_post'] })
   battle.drain()
   const before = battle.rng.state()
-  battle.dmgCalc(u, foe, 1, {}, true)
+  dmgCalc(battle, u, foe, 1, {}, true)
   battle.hit(u, foe, 0, { raw: 10 })
   expect(battle.rng.state()).toBe(before)
   rolls(battle, 0.5, 0, 0.5, 0)
@@ -252,13 +253,13 @@ test('a broken foe takes the break once more from members, and only from blows t
 test('breaks build up a wave that breaks everybody and fills the party with energy', () => {
   const start = (tier: number) => pair('break', tier, { foes: ['y_boss', 'y_post', 'y_elite'] })
   const low = start(0)
-  low.battle.doBreak(low.u, low.foe, 'fire')
+  doBreak(low.battle, low.u, low.foe, 'fire')
   expect([low.info.breaks, low.info.wave]).toEqual([1, 0])
   const { battle, info, u, foes } = start(2)
-  battle.doBreak(u, foes[0], 'fire')
+  doBreak(battle, u, foes[0], 'fire')
   expect([info.wave, foes[1].broken]).toEqual([BONDS.break.charge[2], false])
   u.energy = 0
-  battle.doBreak(u, foes[1], 'fire')
+  doBreak(battle, u, foes[1], 'fire')
   expect([info.wave, info.breaks, foes.map(({ broken }) => broken)]).toEqual([0, 2, [true, true, true]])
   expect([sv(foes[2], 'vuln'), u.energy]).toEqual([0.5, u.maxEnergy * 0.3])
 })
@@ -270,8 +271,8 @@ test('a friend strikes after the break of a member, once between two turns of fo
       .filter(({ name }) => name === 'Атака цепью')
       .map((act) => act.u)
   battle.drain()
-  battle.doBreak(u, foes[0], 'fire')
-  battle.doBreak(u, foes[0], 'fire')
+  doBreak(battle, u, foes[0], 'fire')
+  doBreak(battle, u, foes[0], 'fire')
   expect(chains()).toEqual([ally])
   battle.tell('beforeFoe', foes[0])
   foes[1].hp = 1
@@ -279,7 +280,7 @@ test('a friend strikes after the break of a member, once between two turns of fo
   expect([chains(), info.chainElite]).toEqual([[ally], true])
   const lone = yurmFight({ on: ['tiboth'], tiers: { vrofetha: 0 } })
   lone.battle.drain()
-  lone.battle.doBreak(lone.u, lone.foe, 'fire')
+  doBreak(lone.battle, lone.u, lone.foe, 'fire')
   expect([lone.info.chainUsed, heard(lone.battle, 'act')]).toEqual([false, []])
 })
 

@@ -1,6 +1,6 @@
 // The bonds that answer a blow: borrowed power, breaks and their shockwave, shields, and health that is lost.
 
-import { breakDmg } from '../../../battle/abilities/breaks.ts'
+import { breakDmg, doBreak } from '../../../battle/abilities/breaks.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
@@ -45,7 +45,7 @@ function yurmShockwave(battle: Battle, src: BattleUnit): void {
   for (const foe of battle.living) {
     if (!foe.broken) {
       foe.tough = 0
-      battle.doBreak(breaker, foe, 'phys')
+      doBreak(battle, breaker, foe, 'phys')
     }
     battle.addBuff(foe, { s: 'vuln', v: 0.5, turns: 2, name: WAVE, debuff: true }, true)
     battle.hit(wave, foe, 0, { raw, kind: 'follow', label: WAVE })

@@ -1,6 +1,6 @@
 // The bonds that answer misfortune, ailments, deaths and the turns of foes.
 
-import { detonate } from '../../../battle/abilities/statuses.ts'
+import { detonate, dropHp } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
 import { gainFrost } from '../../../battle/kits/zyzeth.ts'
@@ -45,7 +45,7 @@ function yurmSetHeat(battle: Battle, foe: BattleUnit, heat: YurmHeat): void {
 function yurmTheft(battle: Battle, foe: BattleUnit): void {
   const buff = foe.buffs.find(({ debuff, perm }) => !debuff && !perm)
   if (!buff) return
-  battle.dropHp(foe, buff)
+  dropHp(battle, foe, buff)
   foe.buffs = foe.buffs.filter((other) => other !== buff)
   battle.push({ t: 'status', u: foe, text: 'Пугригре: кража', debuff: true })
 }

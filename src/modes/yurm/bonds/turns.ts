@@ -1,6 +1,7 @@
 // What the bonds make of the party's turns: bonus attacks, applause, the lottery of skill points, group attacks, discharges.
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
+import { gainPunch } from '../../../battle/glaiklor/humour.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
@@ -189,7 +190,7 @@ const turns = extend(Battle, {
     const name = prize ? 'Лотерея Плолок: главный приз!' : 'Лотерея Плолок'
     if (!quiet) this.push({ t: 'act', u: h, name, kind: 'summon' })
     this.push({ t: 'status', u: h, text: `Юмор +${humour}`, col: PINK })
-    if (this.glaiklor) this.gainPunch(humour, null, quiet)
+    if (this.glaiklor) gainPunch(this, humour, null, quiet)
   },
 
   /** An echo strikes as the foe that it was. */

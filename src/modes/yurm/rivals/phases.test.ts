@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { doBreak } from '../../../battle/abilities/breaks.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { protoCore } from '../../../battle/foe-kits/golem.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -138,7 +139,7 @@ test('a barrier lets a third through and falls at the third break, or to Zibek',
   const { battle, foe, u, ally } = phase('barrier', ['ks_proto_y'], { on: ['hook', 'zibek'] })
   expect(battle.hit(u, foe, 0, { raw: 1000 })).toBe(300)
   for (const up of [true, true, false]) {
-    battle.doBreak(u, foe, 'fire')
+    doBreak(battle, u, foe, 'fire')
     expect(foe.flags.barrier).toBe(up)
   }
   expect(battle.hit(u, foe, 0, { raw: 1000 })).toBe(1000)

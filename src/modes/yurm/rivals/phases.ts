@@ -1,5 +1,6 @@
 // What the bosses of the rivals do in each of their phases, and how the party answers it.
 
+import { doBreak } from '../../../battle/abilities/breaks.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { spawnFoe } from '../../../battle/foes/foes.ts'
 import { alive, spdOf } from '../../../battle/stats.ts'
@@ -152,7 +153,7 @@ function yurmStingCheck(battle: Battle): void {
   boss.flags.yurmGene = false
   boss.tough = 0
   const hero = battle.livingAllies[0]
-  if (!boss.broken && hero) battle.doBreak(hero, boss, 'phys')
+  if (!boss.broken && hero) doBreak(battle, hero, boss, 'phys')
   boss.av += (2 * TUNING.avBase) / spdOf(boss)
   battle.push({ t: 'status', u: boss, text: 'Рой уничтожен: босс пробит', col: '#ffffff' })
 }

@@ -1,4 +1,6 @@
 // Geglamain: at two moons she becomes the sword, acts at once, and sharpens each cut with her allies' health.
+
+import { tryFreeze } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -138,7 +140,7 @@ previews({
 
 techniques({
   geglamainTech(battle, src) {
-    for (const foe of battle.living) battle.tryFreeze(src, foe, 1)
+    for (const foe of battle.living) tryFreeze(battle, src, foe, 1)
     battle.gainEnergy(src, 15)
     syzygy(battle, src, 1)
   },

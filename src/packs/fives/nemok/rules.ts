@@ -1,4 +1,6 @@
 // Nemok: under her matrix she bears most of what foes deal to the others, and she mends herself when it gets too much.
+
+import { dropHp } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, defOf, round3, sv } from '../../../battle/stats.ts'
@@ -36,7 +38,7 @@ function wardOff(battle: Battle, u: BattleUnit): void {
 function forget(battle: Battle, u: BattleUnit): void {
   const buff = knowledgeOf(u)
   if (!buff) return
-  battle.dropHp(u, buff)
+  dropHp(battle, u, buff)
   dropBuff(u, KNOWLEDGE)
 }
 

@@ -1,6 +1,6 @@
 // Quavrol: he prays by himself for whoever falls low, and two flowers open a zone in which attacks heal.
 
-import { cleanseFirst, healFactor } from '../../../battle/abilities/statuses.ts'
+import { cleanseFirst, dropHp, healFactor } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
@@ -116,7 +116,7 @@ effects({
     for (const u of battle.living) {
       const at = u.buffs.findIndex(({ debuff, perm }) => !debuff && !perm)
       if (at >= 0) {
-        battle.dropHp(u, u.buffs.splice(at, 1)[0])
+        dropHp(battle, u, u.buffs.splice(at, 1)[0])
         battle.push({ t: 'status', u, text: 'Усиление снято', debuff: true })
       }
       if (!u.shield) continue

@@ -1,4 +1,6 @@
 // Baifam: Survival lends an ally health, and her stove keeps healing after she has left.
+
+import { dropHp } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
@@ -25,7 +27,7 @@ const WARMTH = 'Тепло примуса'
 /** Raises an ally's max health for 2 turns. What an earlier Survival gave is taken back first. */
 export function survival(battle: Battle, giver: BattleUnit, u: BattleUnit): void {
   if (!alive(u)) return
-  for (const buff of u.buffs) if (buff.name === SURVIVAL) battle.dropHp(u, buff)
+  for (const buff of u.buffs) if (buff.name === SURVIVAL) dropHp(battle, u, buff)
   strip(u, SURVIVAL)
   const { k = 1, hp = 0 } = battle.ask('survivalUp', giver) ?? {}
   const hpAdd = Math.round(giver.maxHp * (TUNING.survivalHp * k + hp) + TUNING.survivalFlat * grow(giver.lvl))

@@ -1,5 +1,6 @@
 // Bloklovar: two steps of Will turn his basic attack into jabs and an uppercut that sets the bleeding off.
 import { DOT_NAME } from '../../../battle/abilities/dots.ts'
+import { dispel } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf, round3 } from '../../../battle/stats.ts'
@@ -103,7 +104,7 @@ kit('bloklovar', {
 
   act(battle, u, kind, { main }) {
     if (kind !== 'skill' || !main) return
-    if (alive(main) && battle.hasBonus(u, 'a2')) battle.dispel(main)
+    if (alive(main) && battle.hasBonus(u, 'a2')) dispel(battle, main)
     if (battle.eidOn(u, 2) && main.weak.includes('phys')) gainWill(battle, u, 1)
   },
 

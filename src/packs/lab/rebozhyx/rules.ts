@@ -1,4 +1,6 @@
 // Rebozhyx: Consecration for the party, a zone in which every attack strikes again, and an answer to her friends' ultimates.
+
+import { dropHp } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
@@ -61,7 +63,7 @@ function rebozhyxNumSync(battle: Battle, tr: BattleUnit): void {
 function rebozhyxGlassOff(battle: Battle, tr: BattleUnit): void {
   const globe = globeOf(tr)
   if (!globe) return
-  battle.dropHp(tr, globe)
+  dropHp(battle, tr, globe)
   tr.buffs = tr.buffs.filter((buff) => buff !== globe)
 }
 

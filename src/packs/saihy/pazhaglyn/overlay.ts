@@ -4,6 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { ifOpen } from '../../../battle/screen/hud/selectors.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
+import { setSkill } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
@@ -16,7 +17,7 @@ const ROW = 13
 
 function takeForm(ui: UI, u: BattleUnit, index: number): void {
   if (u.flags.skillKept) return ui.refuse('Рагефлет можно сменить в начале хода.', 1)
-  ui.game?.battle?.setSkill(u, index)
+  if (ui.game?.battle) setSkill(ui.game.battle, u, index)
   ui.pullEvents()
   ui.sfx('select')
 }

@@ -5,6 +5,7 @@ import { kit, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift, sp1 } from '../../../battle/trace-tools.ts'
 import { autoTarget } from '../../../battle/turns/auto.ts'
+import { setSkill } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
@@ -28,7 +29,7 @@ export const ragefleth = ({ flags }: BattleUnit): RageflethForm => RAGEFLETHS[fl
 export function autoRagefleth(battle: Battle, u: BattleUnit): void {
   const foes = battle.living
   const scores = RAGEFLETHS.map((form, i) => worth(form, i, foes))
-  battle.setSkill(u, scores.indexOf(Math.max(...scores)))
+  setSkill(battle, u, scores.indexOf(Math.max(...scores)))
 }
 
 function worth({ elem }: RageflethForm, index: number, foes: readonly BattleUnit[]): number {

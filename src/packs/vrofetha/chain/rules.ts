@@ -1,4 +1,6 @@
 // The chain attack: while one of the agency stands, a break stops the battle, and the player picks who strikes next.
+
+import { dmgCalc } from '../../../battle/abilities/damage.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -53,7 +55,7 @@ function nextChain(battle: Battle): boolean {
 
 /** What the strike of `u` would deal to its target. */
 export function chainDmg(battle: Battle, u: BattleUnit, tgt: BattleUnit, crit: boolean): number {
-  return battle.dmgCalc(u, tgt, TUNING.chainAtk, chainStrike(u), crit)
+  return dmgCalc(battle, u, tgt, TUNING.chainAtk, chainStrike(u), crit)
 }
 
 /** The sequence is over, and whatever it held up goes on. */

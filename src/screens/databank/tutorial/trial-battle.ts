@@ -2,7 +2,7 @@
 import type { Battle } from '../../../battle/battle.ts'
 import { joins } from '../../../battle/moments.ts'
 import { autoTarget } from '../../../battle/turns/auto.ts'
-import { availableFusions, skillCost } from '../../../battle/turns/commands.ts'
+import { abilityFor, availableFusions, skillCost } from '../../../battle/turns/commands.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { TrialFoe, TrialStep } from './content/records.ts'
 import { TRAINING_TRIALS } from './content/trials.ts'
@@ -22,7 +22,7 @@ function arrange(battle: Battle, foe: BattleUnit, { hp, spd, tough, weak, startB
 }
 
 function skillTarget(battle: Battle, u: BattleUnit, { targetAlly }: TrialStep): BattleUnit | null {
-  const { target } = battle.abilityFor(u, 'skill').ab
+  const { target } = abilityFor(battle, u, 'skill').ab
   if (target === 'allies' || target === 'self') return u
   if (target !== 'ally') return autoTarget(battle, u)
   return battle.allies[targetAlly ?? -1] ?? battle.livingAllies.find((ally) => ally !== u) ?? u

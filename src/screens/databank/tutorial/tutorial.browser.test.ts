@@ -6,6 +6,7 @@ import { readSlot } from '../../../shell/saves/store.ts'
 import type { OpenScreen } from '../../../shell/screen.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { openIpg } from '../../navigation/guide/book.ts'
 import { guideBox } from '../../navigation/guide/widgets.ts'
 import { phoneRail } from '../../phone/menu/entries.ts'
 import { TUTORIAL_ENTRIES } from './content/index.ts'
@@ -46,7 +47,7 @@ test("the phone's rail leads to the articles and the guide's daily page to the t
   for (let n = phoneRail(ui).findIndex(({ label }) => label === 'Обучение'); n > 0; n--) page.press('ArrowDown')
   page.press('Enter')
   leadsTo(0, 'menu')
-  ui.openIpg('daily')
+  openIpg(ui, 'daily')
   page.press('KeyT')
   leadsTo(1, 'guide')
   const { body } = guideBox(ui)

@@ -27,6 +27,7 @@ import {
   coneFree,
   coneLimit,
   coneNeed,
+  coneOf,
   conePlan,
   coneReach,
   coneStatsOf,
@@ -172,7 +173,7 @@ export class ConeScreen extends UpScreen {
 
   setCone(step: number): void {
     const list = this.list()
-    const next = this.game.coneOf(list[(list.indexOf(this.coneUid) + step + list.length) % list.length])
+    const next = coneOf(this.game, list[(list.indexOf(this.coneUid) + step + list.length) % list.length])
     if (list.length < 2 || !next) return refuse(this.ui)
     this.item = next
     this.supSel = this.slot = 0

@@ -8,6 +8,7 @@ import { coneInvestedExp } from '../../../world/growth/cone-salvage.ts'
 import { upQuick } from '../../../world/growth/hero-levels.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from '../../../world/growth/test-growth.ts'
+import { equipCone } from '../../../world/roster/cones.ts'
 import { copiesNote } from './sup-panel.ts'
 
 const it = useUi()
@@ -25,7 +26,7 @@ function open(items: Items = {}, fields: Partial<ConeItem> = {}, id = RARE) {
 test('aether and plain fodder are spent at once; locked and worn cones are not offered', () => {
   const { game, cone, inv, screen } = open({ aether1: 3 })
   const [locked, worn] = [giveCone(game, PLAIN, { lock: true }), giveCone(game, PLAIN)]
-  game.equipCone('dashas', worn.uid)
+  equipCone(game, 'dashas', worn.uid)
   giveCone(game, PLAIN)
   press('ArrowUp KeyC Enter ArrowRight KeyC Enter')
   expect([inv.cones, inv.items, coneInvestedExp(cone)]).toEqual([[cone, locked, worn], { aether1: 2 }, 1000])
@@ -81,7 +82,7 @@ test.each([
     giveCone(game, BEST, { lock: true })
     for (const { lock, worn } of copies) {
       const { uid } = giveCone(game, cone.id, { lock })
-      if (worn) game.equipCone('dashas', uid)
+      if (worn) equipCone(game, 'dashas', uid)
     }
     expect(copiesNote(game, cone)).toContain(line)
   },

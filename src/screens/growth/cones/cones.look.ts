@@ -2,7 +2,7 @@ import { CONES } from '../../../core/content/cones.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
-import { coneCopies } from '../../../world/growth/cone-levels.ts'
+import { coneCopies, coneOf } from '../../../world/growth/cone-levels.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 
 const SPECIAL = Object.keys(CONES).find((id) => CONES[id].kaiskyn)!
@@ -12,7 +12,7 @@ const AT_CAP = { lvl: 40, asc: 2, exp: 0 }
 const cone = (fields: Partial<ConeItem>, play: string, prepare?: (game: Game) => void): Scene =>
   rich((ui) => {
     const game = ui.game!
-    const worn = game.coneOf(game.state.roster.dashas.cone)!
+    const worn = coneOf(game, game.state.roster.dashas.cone)!
     Object.assign(worn, { id: 'swordplay', sup: 2, lvl: 43, asc: 3, exp: 2100 }, fields)
     for (const copy of coneCopies(game, worn).slice(0, 4)) copy.sup = 1 + (copy.uid % 2)
     prepare?.(game)

@@ -12,7 +12,7 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { ASC } from '../../../world/growth/asc-table.ts'
-import { coneCredits, coneFeedExp, coneFeedRisky, coneFree, coneToCap } from '../../../world/growth/cone-levels.ts'
+import { coneCredits, coneFeedExp, coneFeedRisky, coneFree, coneOf, coneToCap } from '../../../world/growth/cone-levels.ts'
 import type { ConeScreen } from './cone-screen.ts'
 
 const BOX = { x: 36, y: 44, w: 568, h: 396 }
@@ -88,7 +88,7 @@ export function openConeFeed(ui: UI, host: ConeScreen, cone: ConeItem): void {
 export function openConeFeedConfirm(ui: UI, host: ConeScreen, cone: ConeItem): void {
   const { game } = host
   const valuable = host.feed.filter((uid) => coneFeedRisky(game, [uid]))
-  const names = valuable.slice(0, NAMED).map((uid) => CONES[game.coneOf(uid)!.id].name)
+  const names = valuable.slice(0, NAMED).map((uid) => CONES[coneOf(game, uid)!.id].name)
   const others = valuable.length > NAMED ? ` ${t('и ещё', 'and another')} ${valuable.length - NAMED}` : ''
   ask(ui, {
     name: 'valuable fodder',

@@ -8,6 +8,8 @@ import { ascCost } from '../../../world/growth/hero-ascension.ts'
 import { setUpQuick } from '../../../world/growth/hero-levels.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { playerWith } from '../../../world/growth/test-growth.ts'
+import { guideState } from '../../../world/guide/record.ts'
+import { setGrobraxLevel } from '../../../world/rewards/experience.ts'
 import { newRosterEntry, type RosterEntry } from '../../../world/state.ts'
 import { isCharScreen } from '../../roster/hero/record.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
@@ -44,7 +46,7 @@ test('books are chosen until they reach the cap, and spent at the price shown', 
 test('the quick plan that is shown is the one that is paid, across several ascensions', () => {
   const game = play({ exp1: 7, exp2: 9, exp3: 200 }, { lvl: 13, exp: 77 })
   const { state } = game
-  game.setGrobraxLevel(70)
+  setGrobraxLevel(game, 70)
   for (const phase of [0, 1, 2]) for (const id of Object.keys(ascCost(game, 'dashas', phase)!.items)) state.inv.items[id] = 99
   const held = { ...state.inv.items }
   it.ui.openLevelUp('dashas')
@@ -82,7 +84,7 @@ test.each([
   ['the account level', true, 100_000, 2, 'Нужен Уровень Rarorezo 15', 'level-up', 'Нужен Уровень Rarorezo 15.'],
 ])('an ascension that lacks %s says so and changes nothing', (_, stocked, credits, account, label, top, toast) => {
   const game = play({})
-  game.setGrobraxLevel(account)
+  setGrobraxLevel(game, account)
   game.state.credits = credits
   if (stocked) game.state.inv.items = { ...ascCost(game, 'dashas')!.items }
   const before = structuredClone(game.state)
@@ -110,9 +112,9 @@ test('fuel coupons are offered for an open domain, with the question of the targ
   expect(upSourceText(it.ui, 'exp3')).toContain('Плимвар')
   it.ui.openLevelUp('dashas')
   press('KeyR ArrowRight Enter')
-  expect([farms(), game.guideState().target]).toEqual([1, undefined])
+  expect([farms(), guideState(game).target]).toEqual([1, undefined])
   press('Escape KeyR Enter')
-  expect([farms(), game.guideState().target]).toEqual([1, 'dashas'])
+  expect([farms(), guideState(game).target]).toEqual([1, 'dashas'])
   press('Escape')
   upSource(it.ui, undefined, 'exp3')
   click(200, 284)

@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from '../../../world/growth/test-growth.ts'
+import { equipCone } from '../../../world/roster/cones.ts'
 import { coneSalvageKey, makeConeSalvageState, openConeSalvage } from './screen.ts'
 
 const it = useUi()
@@ -18,7 +19,7 @@ function play(): Game {
 test('all that can go is salvaged as promised; locked, worn and five-star cones stay', () => {
   const game = play()
   const kept = [giveCone(game, PLAIN, { lock: true }), giveCone(game, PLAIN), giveCone(game, BEST)]
-  game.equipCone('dashas', kept[1].uid)
+  equipCone(game, 'dashas', kept[1].uid)
   giveCone(game, PLAIN)
   giveCone(game, RARE, { sup: 3 })
   const state = openConeSalvage(it.ui)

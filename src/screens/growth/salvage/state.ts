@@ -5,7 +5,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { ASC, type ConeSort } from '../../../world/growth/asc-table.ts'
-import { toggleConeLock } from '../../../world/growth/cone-levels.ts'
+import { coneOf, toggleConeLock } from '../../../world/growth/cone-levels.ts'
 import {
   type ConeSalvagePreview,
   coneSalvageableTotal,
@@ -67,7 +67,7 @@ export class ConeSalvageState extends SalvagePicks<ConeItem, ConeSort> {
   }
 
   focused(): ConeItem | undefined {
-    return this.game.coneOf(this.focusUid)
+    return coneOf(this.game, this.focusUid)
   }
 
   syncPicked(): void {

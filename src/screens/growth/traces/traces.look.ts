@@ -1,5 +1,6 @@
 import { ascPhase } from '../../../core/growth.ts'
 import type { Looks, Scene } from '../../../look.ts'
+import { fillTraces } from '../../../world/growth/traces.ts'
 import type { GameState } from '../../../world/state.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 
@@ -8,7 +9,7 @@ const tree = (key: string, lvl: number, grown: number, play: string, change?: (s
   rich((ui) => {
     const game = ui.game!
     const entry = Object.assign(game.state.roster[key], { lvl: grown })
-    game.fillTraces(key)
+    fillTraces(game, key)
     Object.assign(entry, { lvl, asc: ascPhase(lvl) })
     change?.(game.state)
     ui.openChars(key)

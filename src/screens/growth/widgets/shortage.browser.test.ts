@@ -6,6 +6,9 @@ import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { coneAscCost } from '../../../world/growth/cone-levels.ts'
 import { ascCost } from '../../../world/growth/hero-ascension.ts'
+import { fillTraces } from '../../../world/growth/traces.ts'
+import { setGuideTarget } from '../../../world/guide/target.ts'
+import { coneWornBy } from '../../../world/roster/stats.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 
 const it = useUi()
@@ -17,9 +20,9 @@ function play(): Game {
   const game = richGame()
   it.ui.game = game
   game.state.inv.items = { fuelv: 5 }
-  game.setGuideTarget('dashas')
+  setGuideTarget(game, 'dashas')
   Object.assign(game.state.roster.dashas, { lvl: 40, asc: 2, exp: 0 })
-  Object.assign(game.coneWornBy('dashas')!, { lvl: 40, asc: 2, exp: 0 })
+  Object.assign(coneWornBy(game, 'dashas')!, { lvl: 40, asc: 2, exp: 0 })
   return game
 }
 
@@ -27,8 +30,8 @@ const GROWERS = [
   ['level-up', (game: Game) => ascCost(game, 'dashas')!.items, () => it.ui.openLevelUp('dashas')],
   [
     'cone',
-    (game: Game) => coneAscCost(game, game.coneWornBy('dashas')!)!.items,
-    (game: Game) => it.ui.openConeUp(game.coneWornBy('dashas')!.uid),
+    (game: Game) => coneAscCost(game, coneWornBy(game, 'dashas')!)!.items,
+    (game: Game) => it.ui.openConeUp(coneWornBy(game, 'dashas')!.uid),
   ],
 ] as const
 
@@ -64,7 +67,7 @@ test.each(GROWERS)('%s: coupons bring materials of the line that is short', (nam
 test('the coupon of a cost row of the traces opens the farm, not the source under it', () => {
   const game = play()
   Object.assign(game.state.roster.dashas, { lvl: 60, asc: 5 })
-  game.fillTraces('dashas')
+  fillTraces(game, 'dashas')
   Object.assign(game.state.roster.dashas, { lvl: 80, asc: 6 })
   it.ui.openChars('dashas')
   const coupon = vi.spyOn(it.ui, 'guideCoupon')

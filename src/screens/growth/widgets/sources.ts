@@ -9,8 +9,9 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import type { DomainRow } from '../../../world/guide/sources.ts'
+import { setGuideTarget } from '../../../world/guide/target.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
-import { showGuideCategory } from '../../navigation/guide/book.ts'
+import { openIpg, showGuideCategory } from '../../navigation/guide/book.ts'
 import { openQuickFarm } from '../../relics/domains/quick-farm.ts'
 import { domainCoupons } from '../../relics/domains/rules/quick-runs.ts'
 import { itemCell } from './parts.ts'
@@ -76,7 +77,7 @@ export function traceQuick(ui: UI, key: string, id: string): void {
   if (game.guideTarget() === key) return farm(ui, row)
   const name = shortName(ui, key)
   const asTarget = (): void => {
-    game.setGuideTarget(key)
+    setGuideTarget(game, key)
     ui.toast(t(`Цель развития: ${name}.`, `Build target: ${name}.`))
     farm(ui, row)
   }
@@ -99,6 +100,6 @@ export function traceQuick(ui: UI, key: string, id: string): void {
 export function upNoCredits(ui: UI): void {
   if (!ui.game?.state.flags.express_intro) return refuse(ui, 'Не хватает кредитов.')
   refuse(ui, 'Не хватает кредитов. Их приносит Дрескол.')
-  ui.openIpg('index')
+  openIpg(ui, 'index')
   showGuideCategory(ui, 'golden')
 }

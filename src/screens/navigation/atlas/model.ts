@@ -5,7 +5,7 @@ import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { Game, isOld } from '../../../world/game.ts'
 import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
-import { grobraxCurrent } from '../../../world/missions/missions.ts'
+import { grobraxCurrent, missionsState } from '../../../world/missions/missions.ts'
 import * as check from '../../../world/saves/checks.ts'
 import { changesByItself } from '../../../world/saves/stored-state.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
@@ -167,7 +167,7 @@ function missionNode(game: Game, id: string, view: MissionView): AtlasNode {
 function atlasStatus(game: Game, id: string): AtlasStatus {
   const view = missionDef(id)
   if (view?.row) {
-    if (id in game.missionsState().done || game.cond(view.row.done)) return 'done'
+    if (id in missionsState(game).done || game.cond(view.row.done)) return 'done'
     return grobraxCurrent(game)?.id === id ? 'active' : 'locked'
   }
   const step = view && game.state.quests[id]

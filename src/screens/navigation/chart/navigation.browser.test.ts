@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
+import { placePlayer } from '../../../world/field/loading.ts'
 import type { Game } from '../../../world/game.ts'
 import { SCRIPTS } from '../../../world/tables.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
@@ -47,11 +48,11 @@ test('far from an anchor the chart can be read, but nobody travels', () => {
   const game = play()
   game.loadMap('vo_supply', null, { silent: true })
   const [anchor] = mapLayout('vo_supply')!.anchors
-  game.placePlayer(anchor.x + 4, anchor.y)
+  placePlayer(game, anchor.x + 4, anchor.y)
   page.ui.openNav(undefined, { area: 'vo_storage' })
   page.press('Enter Enter')
   expect([game.state.map, page.toasts()]).toEqual(['vo_supply', [expect.stringContaining('Телепорт работает у якоря')]])
-  game.placePlayer(anchor.x + 3, anchor.y)
+  placePlayer(game, anchor.x + 3, anchor.y)
   page.press('Enter')
   expect(game.state.map).toBe('vo_storage')
 })

@@ -3,6 +3,7 @@ import { EXPRESS_AREAS, WORLDS } from '../../../core/content/worlds.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
+import { trackMission } from '../../../world/missions/missions.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { openDiscSwap } from '../disc/interlude.ts'
 
@@ -15,7 +16,7 @@ const explored = (map: string, open: (ui: UI) => void, play = '0.3') =>
     game.state.visited = Object.fromEntries(maps.map((id) => [id, true]))
     game.state.anchors = maps.flatMap((id) => mapLayout(id)!.anchors[0]?.key ?? [])
     game.setQuest('rotodram_star', Object.keys(QUESTS.rotodram_star.steps)[0])
-    game.trackMission('rotodram_star')
+    trackMission(game, 'rotodram_star')
     game.events = []
     game.loadMap(map, null, { silent: true })
     open(ui)

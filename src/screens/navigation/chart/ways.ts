@@ -1,6 +1,6 @@
 // Where the chart lies on the screen, and the ways that lead from it.
 import type { UI } from '../../../shell/ui.ts'
-import type { Destination } from '../../../world/travel/travel.ts'
+import { type Destination, travel } from '../../../world/travel/travel.ts'
 import { type NavBox, PANEL, VIEW, WIDE_PANEL, WIDE_VIEW } from './view.ts'
 
 export function navBox(ui: UI): NavBox {
@@ -14,6 +14,6 @@ export function navTravel(ui: UI, dest: Destination): void {
   ui.screens = []
   ui.changed()
   if (game.pending?.type === 'ui') game.pending = null
-  game.travel(dest)
+  travel(game, dest)
   if (game.script) game.advanceScript()
 }

@@ -1,8 +1,7 @@
 // The guide book: it opens, turns to a section, and hands that section its frames and keys.
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { dailyOpen } from '../../../world/guide/daily.ts'
 import { guideGrobrax, guideGrobraxKey } from './chapters.ts'
@@ -103,46 +102,39 @@ export function showGuideCategory(ui: UI, id: string): void {
   if (isGuide(top) && cat >= 0) showCategory(top, cat)
 }
 
-const book = extend(UI, {
-  /** On a section, given by its id or its place; else on the first that is open. */
-  openIpg(tab?: string | number): GuideScreen {
-    const asked = GUIDE_SECTIONS.findIndex(({ id }, i) => tab === id || tab === i)
-    const scr: GuideScreen = {
-      name: 'guide',
-      full: true,
-      toastFoot: 456,
-      tab: asked >= 0 ? asked : GUIDE_SECTIONS.findIndex((_, i) => !guideLock(this, i)),
-      focus: 'list',
-      act: 0,
-      card: 0,
-      cat: this.game!.guideTarget() ? 0 : 1,
-      row: 0,
-      isc: { top: 0 },
-      trow: 0,
-      tsc: { top: 0 },
-      dfocus: 'cards',
-      dcard: 0,
-      dstep: 0,
-      dsc: { top: 0 },
-      opened: new Map(),
-      pages: keptPages(this, (): number => scr.cat),
-      setTab: (i) => {
-        scr.tab = wrapped(i, GUIDE_SECTIONS.length)
-        scr.focus = 'list'
-        this.sfx('select')
-      },
-      draw: (c, top) => drawBook(this, c, scr, top),
-      key: (key, code) => {
-        if (code === 'KeyQ' || code === 'KeyE') scr.setTab(scr.tab + (code === 'KeyQ' ? -1 : 1))
-        else if (code === 'KeyI') openGuideRules(this, scr.tab)
-        else if (!pageOf(this, scr)?.key(key, code) && key === 'back') this.pop()
-      },
-    }
-    return this.push(scr)
-  },
-})
-
-type GuideBook = typeof book
-declare module '../../../shell/ui.ts' {
-  interface UI extends GuideBook {}
+/** On a section, given by its id or its place; else on the first that is open. */
+export function openIpg(ui: UI, tab?: string | number): GuideScreen {
+  const asked = GUIDE_SECTIONS.findIndex(({ id }, i) => tab === id || tab === i)
+  const scr: GuideScreen = {
+    name: 'guide',
+    full: true,
+    toastFoot: 456,
+    tab: asked >= 0 ? asked : GUIDE_SECTIONS.findIndex((_, i) => !guideLock(ui, i)),
+    focus: 'list',
+    act: 0,
+    card: 0,
+    cat: ui.game!.guideTarget() ? 0 : 1,
+    row: 0,
+    isc: { top: 0 },
+    trow: 0,
+    tsc: { top: 0 },
+    dfocus: 'cards',
+    dcard: 0,
+    dstep: 0,
+    dsc: { top: 0 },
+    opened: new Map(),
+    pages: keptPages(ui, (): number => scr.cat),
+    setTab: (i) => {
+      scr.tab = wrapped(i, GUIDE_SECTIONS.length)
+      scr.focus = 'list'
+      ui.sfx('select')
+    },
+    draw: (c, top) => drawBook(ui, c, scr, top),
+    key: (key, code) => {
+      if (code === 'KeyQ' || code === 'KeyE') scr.setTab(scr.tab + (code === 'KeyQ' ? -1 : 1))
+      else if (code === 'KeyI') openGuideRules(ui, scr.tab)
+      else if (!pageOf(ui, scr)?.key(key, code) && key === 'back') ui.pop()
+    },
+  }
+  return ui.push(scr)
 }

@@ -17,7 +17,9 @@ import {
   dailyLeft,
 } from '../../../world/guide/daily.ts'
 import { activityLine, coneGrows, DAILY_FULL, DAILY_STEPS, type DailyWay, pupil } from '../../../world/guide/daily-table.ts'
+import { coneWornBy } from '../../../world/roster/stats.ts'
 import { rewardCell } from '../../phone/events/rewards.ts'
+import { openInventory } from '../../roster/inventory/screen.ts'
 import { INV_TABS } from '../../roster/inventory/tabs.ts'
 import { type Box, dashed, outline, PAPER, write, writeLines } from './paper.ts'
 import { type GuideScreen, select } from './screen.ts'
@@ -40,13 +42,17 @@ const WAYS: Record<DailyWay, (ui: UI, scr: GuideScreen) => void> = {
   },
   synth: (ui) => ui.openSynth(),
   trace: (ui) => guideOpenChar(ui, pupil(ui.game!, 'trace') ?? ui.game!.state.party[0], 'traces'),
-  item: (ui) => ui.openInventory(0),
+  item: (ui) => openInventory(ui, 0),
   levelup: (ui) => ui.openLevelUp(pupil(ui.game!, 'levelup') ?? ui.game!.state.party[0]),
   coneup(ui) {
     const game = ui.game!
-    const cone = game.state.party.map((key) => game.coneWornBy(key)).find((worn) => worn && coneGrows(game, worn))
+    const cone = game.state.party.map((key) => coneWornBy(game, key)).find((worn) => worn && coneGrows(game, worn))
     if (cone) ui.openConeUp(cone.uid)
-    else ui.openInventory(INV_TABS.findIndex(({ id }) => id === 'cones'))
+    else
+      openInventory(
+        ui,
+        INV_TABS.findIndex(({ id }) => id === 'cones'),
+      )
   },
 }
 

@@ -10,10 +10,11 @@ import { chapterMissions } from '../../../world/guide/chapters.ts'
 import { dailySync, dailyTasks } from '../../../world/guide/daily.ts'
 import { guideSite } from '../../../world/guide/sites.ts'
 import { guideIndexList, guideIndexRows } from '../../../world/guide/sources.ts'
-import { guideTargets, guideWarpHeroes, targetCost } from '../../../world/guide/target.ts'
+import { guideTargets, guideWarpHeroes, setGuideTarget, targetCost } from '../../../world/guide/target.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upNoCredits } from '../../growth/widgets/sources.ts'
+import { openIpg } from './book.ts'
 import { dailyGo } from './daily.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_SECTIONS } from './sections.ts'
@@ -33,7 +34,7 @@ function play(game = richGame()): Game {
 
 test('it opens on the first open section, and a locked one answers only to the common keys', () => {
   const game = play(new Game({ seed: 1 }))
-  const guide = page.ui.openIpg('no such section')
+  const guide = openIpg(page.ui, 'no such section')
   expect(section(guide)).toBe('grobrax')
   press('KeyQ KeyQ KeyF Enter')
   expect([section(guide), dailySync(game).pts]).toEqual(['daily', 0])
@@ -45,7 +46,7 @@ test('it opens on the first open section, and a locked one answers only to the c
 
 test('short credits lead to the golden domains, and a row to its place', () => {
   const game = play()
-  game.setGuideTarget('dashas')
+  setGuideTarget(game, 'dashas')
   game.loadMap('express_cabin', 'v')
   upNoCredits(page.ui)
   const guide = page.ui.top() as GuideScreen
@@ -64,7 +65,7 @@ test.each([
 ])('no journey is made %s', (_, why, prepare) => {
   const game = play()
   game.loadMap('express_cabin', 'v')
-  page.ui.openIpg('index')
+  openIpg(page.ui, 'index')
   prepare(game)
   press('Enter Enter')
   expect([game.state.map, names(), page.sounds.at(-1)]).toEqual(['express_cabin', ['guide'], 'deny'])
@@ -73,7 +74,7 @@ test.each([
 
 test('a target is picked, its needs are fetched for coupons, and its completion is told once', () => {
   const game = play()
-  const guide = page.ui.openIpg('index')
+  const guide = openIpg(page.ui, 'index')
   press('ArrowUp ArrowUp')
   expect(guide.focus).toBe('pick')
   press('Enter ArrowUp ArrowRight Enter ArrowDown')
@@ -88,7 +89,7 @@ test('a target is picked, its needs are fetched for coupons, and its completion 
   press('Escape')
   game.state.credits = 1e8
   for (let i = 0; i < 2; i++) {
-    page.ui.openIpg('index')
+    openIpg(page.ui, 'index')
     page.ui.render()
   }
   expect(page.toasts().filter((text) => text.startsWith('Цель развития достигнута'))).toHaveLength(1)
@@ -102,8 +103,8 @@ test('a target is picked, its needs are fetched for coupons, and its completion 
 test('a hero who is still to be drawn has no screen to open', () => {
   const game = play(new Game({ seed: 1 }))
   game.state.flags.express_intro = true
-  game.setGuideTarget(guideWarpHeroes()[0])
-  page.ui.openIpg('index')
+  setGuideTarget(game, guideWarpHeroes()[0])
+  openIpg(page.ui, 'index')
   page.ui.render()
   press('KeyG')
   expect([names(), page.toasts().at(-1)]).toEqual([['guide'], 'Этого героя ещё нет в экипаже.'])
@@ -111,7 +112,7 @@ test('a hero who is still to be drawn has no screen to open', () => {
 
 test('the training is claimed by mouse, and every card leads somewhere', () => {
   const game = play()
-  const guide = page.ui.openIpg('daily')
+  const guide = openIpg(page.ui, 'daily')
   const { bx, by, bw } = guideBox(page.ui).day
   click(100, 300)
   click(bx + bw / 5, by)
@@ -132,9 +133,9 @@ test('growing tasks lead to somebody who can still grow', () => {
   const [leader, second] = game.state.party
   for (const key of game.state.party) Object.assign(game.state.roster[key], { lvl: MAX_LVL, asc: 6, exp: 0 })
   Object.assign(game.state.roster[second], { lvl: 30, asc: 2 })
-  game.setGuideTarget(leader)
+  setGuideTarget(game, leader)
   const openLevelUp = vi.spyOn(page.ui, 'openLevelUp')
-  const guide = page.ui.openIpg('daily')
+  const guide = openIpg(page.ui, 'daily')
   dailySync(game).pick = ['levelup']
   dailyGo(page.ui, guide, dailyTasks(game)[0])
   expect(openLevelUp.mock.calls).toEqual([[second]])
@@ -149,7 +150,7 @@ test("the memory's page tells of whatever makes its mark glow", () => {
     page.ui.render()
     return [vuskAlert(game), text.mock.calls.some(([drawn]) => drawn === 'Новых наград нет')]
   }
-  page.ui.openIpg('treasure')
+  openIpg(page.ui, 'treasure')
   const before = told()
   press('KeyF')
   expect([before, told()]).toEqual([
@@ -160,7 +161,7 @@ test("the memory's page tells of whatever makes its mark glow", () => {
 
 test('a chapter page tells only what was reached', () => {
   const game = play(new Game({ seed: 1 }))
-  page.ui.openIpg('grobrax')
+  openIpg(page.ui, 'grobrax')
   const text = vi.spyOn(page.ui, 'text')
   const told = (ch: string) => {
     text.mockClear()
@@ -183,7 +184,7 @@ test('the modes join the index and their own pages', () => {
     ['Мир 4: Холм Блорехо', false],
   ])
   expect([game.setSource('zequex')?.id, game.alerts().guide_cosmic]).toEqual(['3', true])
-  page.ui.openIpg('cosmic')
+  openIpg(page.ui, 'cosmic')
   press('ArrowUp Enter')
   expect(page.toasts().at(-1)).toBe('Сначала пройдите прошлый мир.')
   const openVusk = vi.fn()

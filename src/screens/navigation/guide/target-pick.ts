@@ -8,7 +8,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { guideOwned, guideTargets, guideWarpInfo } from '../../../world/guide/target.ts'
+import { guideOwned, guideTargets, guideWarpInfo, setGuideTarget } from '../../../world/guide/target.ts'
 import { heroName } from '../../roster/hero/view.ts'
 import { dashed, outline, PAPER, slip, veil, write } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
@@ -85,7 +85,7 @@ export function openGuideTargetPick(ui: UI, guide: GuideScreen): void {
   const lines = Math.ceil(keys.length / cols)
   const scroll = { top: 0 }
   const choose = (): void => {
-    game.setGuideTarget(keys[screen.sel])
+    setGuideTarget(game, keys[screen.sel])
     Object.assign(guide, { trow: 0, tsc: { top: 0 } })
     ui.drop(screen)
     ui.sfx('confirm')

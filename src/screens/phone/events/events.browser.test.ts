@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
 import { clockText, waitText } from './formats.ts'
+import { openEvents } from './screen.ts'
 import { EVENT_TABS } from './tabs.ts'
 
 const HOUR = 3_600_000
@@ -34,9 +35,9 @@ test("the comet's gifts are paid once, and a refusal says why", () => {
   const game = play()
   const before = game.state.inv.items.spass ?? 0
   const passes = (): number => game.state.inv.items.spass - before
-  page.ui.openEvents()
+  openEvents(page.ui)
   page.press('Enter Escape')
-  page.ui.openEvents()
+  openEvents(page.ui)
   page.press('Enter')
   expect([passes(), lastToast()]).toEqual([1, 'Эта награда уже получена.'])
   page.press('ArrowDown ArrowRight ArrowRight ArrowRight Enter')
@@ -53,7 +54,7 @@ test("the comet's gifts are paid once, and a refusal says why", () => {
 test('the levels open on the first station that is left, and turn by pages', () => {
   const game = play()
   Object.assign(game.state, { tl: { lvl: 47, exp: 0 }, will: [5, 15, 25] })
-  page.ui.openEvents('will')
+  openEvents(page.ui, 'will')
   page.press('ArrowUp Enter PageDown PageDown ArrowRight Enter')
   expect([game.state.will, lastToast()]).toEqual([[5, 15, 25, 35], 'Нужен уровень освоения 55.'])
   page.click(252, 330)

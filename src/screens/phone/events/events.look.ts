@@ -1,6 +1,7 @@
 import type { Looks } from '../../../look.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { openEventsNotice } from './notice.ts'
+import { openEvents } from './screen.ts'
 
 const HOUR = 3_600_000
 
@@ -8,13 +9,13 @@ const comet = (hours: number, got: boolean[], play: string) =>
   rich((ui) => {
     const game = ui.game!
     game.state.comet = { start: game.now() - hours * HOUR, done: null, got }
-    ui.openEvents('comet')
+    openEvents(ui, 'comet')
   }, play)
 
 const will = (lvl: number, claimed: number[], outfits: string[] = []) =>
   rich((ui) => {
     Object.assign(ui.game!.state, { tl: { lvl, exp: 0 }, will: claimed, outfits })
-    ui.openEvents('will')
+    openEvents(ui, 'will')
   }, '0.2')
 
 export default {

@@ -8,6 +8,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { LATER, OPEN, pushNews } from '../news.ts'
+import { openEvents } from './screen.ts'
 import { COMET_TAB, WILL_TAB } from './standing-tabs.ts'
 
 const BOX = { x: W / 2 - 236, y: 104, w: 472, h: 244 }
@@ -37,7 +38,7 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
 
 export function openEventsNotice(ui: UI): void {
   ui.game!.state.flags.events_note = true
-  pushNews(ui, 'events notice', drawNotice, () => ui.openEvents(COMET_TAB.id))
+  pushNews(ui, 'events notice', drawNotice, () => openEvents(ui, COMET_TAB.id))
   ui.sfx('levelup')
 }
 

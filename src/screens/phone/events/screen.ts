@@ -3,12 +3,11 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
 import { hgrad, rect, vgrad } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { EVENT_TABS, type EventsScreen, type EventTab } from './tabs.ts'
@@ -157,14 +156,7 @@ export function eventBox(ui: UI): EventBox {
   return { lx: ui.left + 12, px: wide ? 112 : 188, py: 40, pw: wide ? 623 : 440, ph: 412, wide }
 }
 
-const events = extend(UI, {
-  /** On the tab of that event, else on the first. */
-  openEvents(id?: string): void {
-    if (this.game) this.push(new Events(this, this.game, id))
-  },
-})
-
-type EventOps = typeof events
-declare module '../../../shell/ui.ts' {
-  interface UI extends EventOps {}
+/** On the tab of that event, else on the first. */
+export function openEvents(ui: UI, id?: string): void {
+  if (ui.game) ui.push(new Events(ui, ui.game, id))
 }

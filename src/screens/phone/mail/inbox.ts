@@ -15,7 +15,15 @@ import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
-import { claimAllMail, deleteReadMail, type MailEntry, mailNew, readMail } from '../../../world/events/mail.ts'
+import {
+  claimAllMail,
+  claimMail,
+  deleteReadMail,
+  type MailEntry,
+  mailbox,
+  mailNew,
+  readMail,
+} from '../../../world/events/mail.ts'
 import type { Game } from '../../../world/game.ts'
 import { type BodyScroll, moveStrip, type StripScroll } from './scrolls.ts'
 
@@ -51,7 +59,7 @@ class Inbox implements Screen {
     this.ui = ui
     this.game = game
     this.draw = keptPage(ui, (c) => this.paint(c))
-    this.letters = kept(ui, () => game.mailbox())
+    this.letters = kept(ui, () => mailbox(game))
     this.read()
   }
 
@@ -82,7 +90,7 @@ class Inbox implements Screen {
     const letter = this.cur()?.m
     if (!letter) return refuse(this.ui)
     this.report(
-      this.game.claimMail(letter.id),
+      claimMail(this.game, letter.id),
       letter.give ? 'Вложения этого письма уже получены.' : 'В этом письме нет вложений.',
     )
   }

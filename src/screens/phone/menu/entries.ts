@@ -4,7 +4,10 @@ import { MET } from '../../../shell/menu/closed.ts'
 import { openGuide } from '../../../shell/menu/key-guide.ts'
 import { PHONE_RAIL, PHONE_TILES, type PhonePlan, plansOf } from '../../../shell/menu/phone-doors.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { mailNew } from '../../../world/events/mail.ts'
+import { mailbox, mailNew } from '../../../world/events/mail.ts'
+import { openIpg } from '../../navigation/guide/book.ts'
+import { openInventory } from '../../roster/inventory/screen.ts'
+import { openEvents } from '../events/screen.ts'
 import { openMail } from '../mail/inbox.ts'
 import { openChats } from '../messenger/screen/screen.ts'
 import { openMission } from '../missions/log.ts'
@@ -28,14 +31,14 @@ PHONE_TILES.push(
     at: 2,
     plan: (ui) => ({ label: 'Команда', icon: 'team', locked: !!ui.game!.state.quov && 'вне Зебрер', fn: () => ui.openTeam() }),
   },
-  { at: 3, plan: (ui) => ({ label: 'Инвентарь', icon: 'bag', fn: () => ui.openInventory(0) }) },
+  { at: 3, plan: (ui) => ({ label: 'Инвентарь', icon: 'bag', fn: () => openInventory(ui, 0) }) },
   { at: 4, plan: (ui) => ({ label: 'Прыжок', icon: 'warp', alert: 'warp', locked: unmet(ui), fn: () => ui.openWarp() }) },
   { at: 6, plan: (ui) => ({ label: 'Миссии', icon: 'mission', alert: 'missions', fn: () => openMission(ui) }) },
   {
     at: 7,
     plan: (ui) => ({ label: ui.game!.state.quov ? 'Погружение' : 'Навигация', icon: 'nav', fn: () => ui.openMap() }),
   },
-  { at: 8, plan: (ui) => ({ label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet(ui), fn: () => ui.openIpg() }) },
+  { at: 8, plan: (ui) => ({ label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet(ui), fn: () => openIpg(ui) }) },
   { at: 9, plan: (ui) => ({ label: 'Синтез', sub: 'и разборка', icon: 'synth', fn: () => ui.openSynth() }) },
   {
     at: 10,
@@ -44,7 +47,7 @@ PHONE_TILES.push(
       icon: 'events',
       alert: 'events',
       locked: !ui.game!.eventsOpen() && 'после станции «Кайскин»',
-      fn: () => ui.openEvents(),
+      fn: () => openEvents(ui),
     }),
   },
   { at: 12, plan: (ui) => ({ label: 'Сообщения', icon: 'chat', alert: 'chat', fn: () => openChats(ui) }) },
@@ -56,7 +59,7 @@ function saving(ui: UI): string | false {
 }
 
 function mailNote({ game }: UI): string {
-  const letters = game!.mailbox().filter((letter) => mailNew(letter)).length
+  const letters = mailbox(game!).filter((letter) => mailNew(letter)).length
   return `Почта: ${letters ? `новых писем ${letters}` : 'новых писем нет'}`
 }
 

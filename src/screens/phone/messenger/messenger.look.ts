@@ -1,6 +1,6 @@
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { chatAuto } from '../../../world/chats/chats.ts'
+import { chatAuto, chatSync, chatThread } from '../../../world/chats/chats.ts'
 import { CHAT } from '../../../world/chats/tables.ts'
 import { standing } from '../../../world/maps/test-standing.ts'
 import { rich } from '../../../world/test-rich-save.ts'
@@ -13,10 +13,10 @@ function readUpTo(ui: UI, last: string): void {
   let now = game.now() - 40 * 86_400_000
   game.now = () => now
   for (const { need } of CHAT.THREADS) if (need) game.state.flags[need] = true
-  for (let day = 0; day < 60 && !game.chatThread(last); day++) {
+  for (let day = 0; day < 60 && !chatThread(game, last); day++) {
     for (const { id } of CHAT.THREADS) chatAuto(game, id)
     now += 86_400_000
-    game.chatSync()
+    chatSync(game)
   }
   game.events = []
 }

@@ -15,7 +15,7 @@ import { trackedMission } from '../../../shell/field/reminders.ts'
 import { UI } from '../../../shell/ui.ts'
 import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
-import { type MissionRow, missionLevel, seeMission } from '../../../world/missions/missions.ts'
+import { type MissionRow, missionLevel, partyLevel, seeMission } from '../../../world/missions/missions.ts'
 import { floorAt } from '../../../world/regions/baitre/squads.ts'
 import { outfitCell, rewardCell } from '../events/rewards.ts'
 import { missionBox, missionGo } from './log.ts'
@@ -100,7 +100,7 @@ const card = extend(UI, {
     rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y - 3, w, 1)
     this.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
     const level = missionLevel(game, row)
-    if (level) drawLevel(this, level, game.partyLevel(), game.partyLevel(floorAt(game, row.map ?? '')), x + w)
+    if (level) drawLevel(this, level, partyLevel(game), partyLevel(game, floorAt(game, row.map ?? '')), x + w)
     drawMissionRewards(this, c, row, x, REWARDS_Y + 20)
     const tracked = trackedMission(this)?.id === row.id
     const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]

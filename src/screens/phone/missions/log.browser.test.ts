@@ -4,7 +4,7 @@ import { QUESTS } from '../../../core/content/quests.ts'
 import { shownAlerts, trackedMission } from '../../../shell/field/reminders.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
-import { seeMission } from '../../../world/missions/missions.ts'
+import { missionsState, seeMission } from '../../../world/missions/missions.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import type { NavScreen } from '../../navigation/chart/view.ts'
 import { missionBox, missionRows, openMission } from './log.ts'
@@ -54,7 +54,7 @@ test('a click selects and reads a row; a second one tracks it on the field, a th
     return trackedMission(page.ui)?.id
   })
   expect(tracked).toEqual(['main', 'rotodram_star', undefined])
-  expect(game.missionsState().seen).toEqual({ rotodram_star: 1, st_rift: 0, t_errand: 0 })
+  expect(missionsState(game).seen).toEqual({ rotodram_star: 1, st_rift: 0, t_errand: 0 })
 })
 
 test('the way to a mission leads to the last passage that is known, and marks it for an errand that nobody follows', () => {

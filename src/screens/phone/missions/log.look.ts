@@ -2,6 +2,7 @@ import { QUESTS } from '../../../core/content/quests.ts'
 import { syncSaveLang } from '../../../core/english/save.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { missionsState } from '../../../world/missions/missions.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { openMission } from './log.ts'
 
@@ -10,7 +11,7 @@ function takeQuests(ui: UI): void {
   const game = ui.game!
   for (const [id, { steps }] of Object.entries(QUESTS)) game.setQuest(id, Object.keys(steps)[0])
   delete game.state.flags.plains_met
-  delete game.missionsState().done.tb_travelers
+  delete missionsState(game).done.tb_travelers
   game.state.obj = 'Идти по следам к городской стене'
   syncSaveLang(game.state)
   game.events = []

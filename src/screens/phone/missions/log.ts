@@ -12,7 +12,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
-import type { MissionRow } from '../../../world/missions/missions.ts'
+import { type MissionRow, trackMission } from '../../../world/missions/missions.ts'
 import { knownTowards } from '../../../world/travel/points.ts'
 import { inTab, LOG_TABS, type LogRowView, type LogTab, type MissionBox, type MissionLog } from './view.ts'
 
@@ -79,7 +79,7 @@ class Log implements Screen, MissionLog {
 
   track(): void {
     const row = this.cur()
-    if (row) this.game.trackMission(this.game.missionTracked()?.id === row.id ? 'none' : row.id)
+    if (row) trackMission(this.game, this.game.missionTracked()?.id === row.id ? 'none' : row.id)
     this.ui.sfx(row ? 'confirm' : 'deny')
   }
 

@@ -5,7 +5,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { Game } from '../../../world/game.ts'
-import { profileLogText, profileYurmWin } from '../../../world/profile/log.ts'
+import { profileLogText, profileNote, profileYurmWin } from '../../../world/profile/log.ts'
 import { useRows } from '../../../world/test-rows.ts'
 import {
   profileAvatar,
@@ -78,7 +78,7 @@ test('the log begins with the heroes drawn, notes nothing twice and keeps twenty
     profileYurmWin(game, 'a1')
   }
   expect(game.profile().log.map(({ id }) => id)).toEqual(['a1', 'dashas', 'vaiho', 'hook'])
-  for (let i = 0; i < 17; i++) game.profileNote('boss', 't_list')
+  for (let i = 0; i < 17; i++) profileNote(game, 'boss', 't_list')
   expect(
     game
       .profile()

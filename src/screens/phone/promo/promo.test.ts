@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest'
 import '../../../rules.ts'
-import { deleteReadMail, readMail } from '../../../world/events/mail.ts'
+import { claimMail, deleteReadMail, readMail } from '../../../world/events/mail.ts'
 import { Game } from '../../../world/game.ts'
 import { PROMOS } from './codes.ts'
 import { promosUsed, redeemPromo } from './rules.ts'
@@ -12,12 +12,12 @@ test('a code pays once, also after its letter is deleted and the game is loaded 
     'Такого кода нет.',
     'Код принят. Подарок в Почте.',
   ])
-  game.claimMail('promo_KELTUR41')
+  claimMail(game, 'promo_KELTUR41')
   readMail(game, 'promo_KELTUR41')
   deleteReadMail(game)
   const loaded = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) })
   expect(redeemPromo(loaded, 'KELTUR41').text).toBe('Этот код уже использован.')
-  loaded.claimMail('promo_KELTUR41')
+  claimMail(loaded, 'promo_KELTUR41')
   expect(loaded.state.jade).toBe(60)
   redeemPromo(loaded, 'VASKINO27')
   expect(promosUsed(loaded).map(({ code }) => code)).toEqual(['VASKINO27', 'KELTUR41'])

@@ -2,6 +2,7 @@
 
 import { finishBattle } from '../../../battle/screen/outcome.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { placePlayer } from '../../../world/field/loading.ts'
 import type { Game } from '../../../world/game.ts'
 
 export function settle(ui: UI, how: 'win' | 'lose' | 'flee', wave = 0): void {
@@ -18,7 +19,7 @@ export function atFlower(game: Game): { x: number; y: number } {
   game.loadMap('j_plains', null, { silent: true })
   const flower = game.map!.ents.find((ent) => ent.kind === 'prop' && ent.def.calyx)!
   const [x, y] = [flower.x, flower.y + 1]
-  game.placePlayer(x, y)
+  placePlayer(game, x, y)
   game.player.dir = 'up'
   return { x, y }
 }

@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { relicMakeFilter } from '../../../world/relics/filter.ts'
 import { relicFilterTemplates } from '../../../world/relics/stock.ts'
+import { openInventory } from '../../roster/inventory/screen.ts'
 import { openRelicFilterMultiPick } from './multi-pick.ts'
 
 const it = useUi()
@@ -21,7 +22,7 @@ function begin() {
 test('a batch action marks only what the inventory shows', () => {
   const { ui, relics } = begin()
   for (const relic of relics) relic.lock = true
-  ui.openInventory(3)
+  openInventory(ui, 3)
   it.press('KeyC KeyF')
   it.click(X + 200, 120)
   it.click(X + 180, 280)
@@ -36,7 +37,7 @@ test('a batch action marks only what the inventory shows', () => {
 
 test('a status is chosen, replaced and taken back; only the shade closes the drawer', () => {
   const { ui } = begin()
-  const { filter } = ui.openInventory(3)!
+  const { filter } = openInventory(ui, 3)!
   it.press('KeyF KeyE')
   const locks = [20, 140, 140].map((x) => {
     it.click(X + x, 80)

@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { equipRelic } from '../../../world/roster/relics.ts'
+import { openInventory } from '../../roster/inventory/screen.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -23,7 +24,7 @@ test('the inventory leads to a salvage that pays for picks which the slot hides,
   const { game, relics, uids } = bagOf({ lvl: 5 }, {}, { lock: true }, { slot: 'feet' })
   equipRelic(game, game.state.party[0], uids[3])
   const { credits } = game.state
-  it.ui.openInventory(3)
+  openInventory(it.ui, 3)
   press('KeyR KeyX')
   expect(it.toasts()).toEqual(['Выберите Реликвии для разбора.'])
   press('KeyE Enter ArrowRight Enter ArrowRight Enter KeyZ KeyX ArrowRight Enter KeyX Escape')

@@ -2,11 +2,12 @@ import { CONES } from '../../../core/content/cones.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ConeItem } from '../../../world/goods.ts'
+import { coneOf } from '../../../world/growth/cone-levels.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { openConeView } from './view.ts'
 import { openConeTarget } from './wearer.ts'
 
-const worn = ({ game }: UI): ConeItem => game!.coneOf(game!.state.roster.dashas.cone)!
+const worn = ({ game }: UI): ConeItem => coneOf(game!, game!.state.roster.dashas.cone)!
 const length = (id: string): number => CONES[id].text.length + (CONES[id].desc?.length ?? 0)
 
 export default {

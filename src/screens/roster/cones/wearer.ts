@@ -6,11 +6,13 @@ import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { coneOf } from '../../../world/growth/cone-levels.ts'
+import { equipCone } from '../../../world/roster/cones.ts'
 import { ChoiceWindow } from '../choice-list.ts'
 
 export function openConeTarget(ui: UI, uid: number): void {
   const { game } = ui
-  const cone = game?.coneOf(uid)
+  const cone = game && coneOf(game, uid)
   if (!game || !cone) return
   const { name, path } = CONES[cone.id]
   const heroes = ui.rosterKeys()
@@ -32,7 +34,7 @@ export function openConeTarget(ui: UI, uid: number): void {
       }
     },
     take: (hero) => {
-      game.equipCone(hero, uid)
+      equipCone(game, hero, uid)
       ui.sfx('confirm')
       ui.drop(screen)
       ui.toast(`Конус надет: ${shortName(ui, hero)}`)

@@ -12,7 +12,7 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { fmtStat, relicLabel } from '../../../shell/widgets/stat-lines.ts'
 import type { Relic } from '../../../world/goods.ts'
 import type { Dir } from '../../../world/map-def.ts'
-import { unequipRelic } from '../../../world/roster/relics.ts'
+import { autoEquip, unequipRelic } from '../../../world/roster/relics.ts'
 import { openRelicPick } from '../inventory/relic-pick.ts'
 import { PAD, panelTitle, said, subTitle, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
@@ -40,7 +40,7 @@ const SLOT_LOOKS = {
 type SetRows = ReturnType<UI['setRows']>
 
 export function autoRelics(ui: UI, key: string, quietly = false): void {
-  ui.game!.autoEquip(key)
+  autoEquip(ui.game!, key)
   ui.sfx('confirm')
   if (!quietly) ui.toast('Реликвии подобраны автоматически.')
 }

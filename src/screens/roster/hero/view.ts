@@ -5,7 +5,7 @@ import { CHARS, type CharDef } from '../../../core/content/heroes.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
-import { relicsOf } from '../../../world/roster/stats.ts'
+import { coneWornBy, relicsOf } from '../../../world/roster/stats.ts'
 import type { RosterEntry } from '../../../world/state.ts'
 
 export interface HeroView {
@@ -35,7 +35,7 @@ export function heroView(game: Game, key: string): HeroView {
     name: heroName(game, key),
     look: lookOf(kitId, game),
     stats: game.charStats(key),
-    cone: game.coneWornBy(key),
+    cone: coneWornBy(game, key),
     relics: Object.fromEntries(relicsOf(game, key).map((relic) => [relic.slot, relic])),
   }
 }

@@ -21,6 +21,7 @@ import { rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
+import { equipCone } from '../../../world/roster/cones.ts'
 import { box, GOLD_TINT } from '../../relics/widgets/paint.ts'
 import { drawEffect } from '../cones/parts.ts'
 import { openConeView } from '../cones/view.ts'
@@ -75,7 +76,7 @@ class ConePick implements Screen {
     if (code === 'KeyV') openConeView(ui, id, uid)
     else if (code === 'KeyU') ui.openConeUp(uid)
     else if (key === 'ok') {
-      this.game.equipCone(this.hero, uid)
+      equipCone(this.game, this.hero, uid)
       ui.sfx('confirm')
       ui.drop(this)
     }

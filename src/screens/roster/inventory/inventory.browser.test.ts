@@ -7,11 +7,13 @@ import { TUNING } from '../../../core/tuning.ts'
 import { handleKey } from '../../../shell/input.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Relic } from '../../../world/goods.ts'
+import { equipCone } from '../../../world/roster/cones.ts'
 import { equipRelic } from '../../../world/roster/relics.ts'
 import { newRosterEntry } from '../../../world/state.ts'
 import { openConePick } from './cone-pick.ts'
 import { invEntries } from './entries.ts'
 import { openRelicPick } from './relic-pick.ts'
+import { openInventory } from './screen.ts'
 
 const it = useUi()
 
@@ -45,7 +47,7 @@ test('the keys of the relic tab narrow and sort it, and a held key switches once
     ['head', 12],
   ] as const)
     piece(slot, lvl)
-  const screen = ui.openInventory(3)!
+  const screen = openInventory(ui, 3)!
   const levels = (keys: string) => {
     it.press(keys)
     return invEntries(ui, 3, screen).map((entry) => entry.kind === 'relic' && entry.rel.lvl)
@@ -59,7 +61,7 @@ test('the keys of the relic tab narrow and sort it, and a held key switches once
 test('the grid follows the keys and the wheel, and stands still under a click', () => {
   const { ui, piece } = begin()
   for (let i = 0; i < 60; i++) piece('head', 0)
-  const screen = ui.openInventory(3)!
+  const screen = openInventory(ui, 3)!
   const corner = (): number => {
     it.click(50, 90)
     return screen.sel
@@ -82,7 +84,7 @@ test('only a free relic is split, and pays what is said', () => {
   const { ui, game, state, piece } = begin()
   const [locked, worn] = [piece('head', 9, { lock: true }), piece('head', 8), piece('head', 5)]
   equipRelic(game, 'dashas', worn.uid)
-  const screen = ui.openInventory(3)!
+  const screen = openInventory(ui, 3)!
   it.press('KeyX ArrowRight KeyX ArrowRight KeyX')
   ui.drainGameEvents()
   expect(it.toasts()).toEqual([
@@ -98,7 +100,7 @@ test('when the last stack is used up, the one before it is selected', () => {
   const [heal, tp] = [itemThat('heal'), itemThat('tp')]
   state.inv.items = { [heal]: 1, [tp]: 1 }
   state.tp = TUNING.tpMax
-  const screen = ui.openInventory(0)!
+  const screen = openInventory(ui, 0)!
   it.press('ArrowLeft Enter')
   expect([it.toasts(), state.inv.items[tp]]).toEqual([['Сейчас это не нужно.'], 1])
   state.tp = 0
@@ -157,7 +159,7 @@ test("the cone picker offers the hero's Path first, and takes a cone from its we
       Object.keys(CONES).find((id) => (CONES[id].path === CHARS.dashas.path) === suits && CONES[id].rarity === rarity)!,
     )
   const [foreign, plain, rare] = [coneOf(false, 5), coneOf(true, 3), coneOf(true, 4)]
-  game.equipCone('grobrax', foreign.uid)
+  equipCone(game, 'grobrax', foreign.uid)
   const taken = ['Enter', 'ArrowLeft ArrowRight ArrowRight Enter', 'ArrowDown Enter'].map((keys) => {
     openConePick(ui, 'dashas')
     it.press(keys)

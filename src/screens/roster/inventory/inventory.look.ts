@@ -3,6 +3,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { openConePick } from './cone-pick.ts'
 import { openRelicPick } from './relic-pick.ts'
+import { openInventory } from './screen.ts'
 
 const fresh = (open: (ui: UI) => unknown) => ({
   show(ui: UI) {
@@ -12,13 +13,13 @@ const fresh = (open: (ui: UI) => unknown) => ({
 })
 
 export default {
-  'inventory-food': rich((ui) => void ui.openInventory(0), 'ArrowRight*3 0.3'),
-  'inventory-materials': rich((ui) => void ui.openInventory(2), 'ArrowDown*5 0.3'),
-  'inventory-relics': rich((ui) => void ui.openInventory(3), 'KeyS*2 KeyD ArrowDown*2 0.3'),
-  'inventory-cones': rich((ui) => void ui.openInventory(4), 'ArrowDown*5 0.3'),
-  'inventory-keys': rich((ui) => void ui.openInventory(5), 'ArrowDown*2 0.3'),
-  'inventory-empty': fresh((ui) => ui.openInventory(3)),
-  'inventory-use': rich((ui) => void ui.openInventory(1), 'Enter ArrowDown*2 0.3'),
+  'inventory-food': rich((ui) => void openInventory(ui, 0), 'ArrowRight*3 0.3'),
+  'inventory-materials': rich((ui) => void openInventory(ui, 2), 'ArrowDown*5 0.3'),
+  'inventory-relics': rich((ui) => void openInventory(ui, 3), 'KeyS*2 KeyD ArrowDown*2 0.3'),
+  'inventory-cones': rich((ui) => void openInventory(ui, 4), 'ArrowDown*5 0.3'),
+  'inventory-keys': rich((ui) => void openInventory(ui, 5), 'ArrowDown*2 0.3'),
+  'inventory-empty': fresh((ui) => openInventory(ui, 3)),
+  'inventory-use': rich((ui) => void openInventory(ui, 1), 'Enter ArrowDown*2 0.3'),
   'inventory-superimposer': rich((ui) => ui.useKaiskynSupFlow(), 'ArrowDown 0.3'),
   'pick-cone': rich((ui) => openConePick(ui, 'dashas'), 'ArrowRight*2 0.3'),
   'pick-cone-foreign': rich((ui) => openConePick(ui, 'dashas'), 'ArrowLeft 0.3'),

@@ -2,7 +2,6 @@
 
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C, W } from '../../../shell/constants.ts'
@@ -10,7 +9,7 @@ import { kept } from '../../../shell/kept.ts'
 import { isRepeat, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { clickCell, walkGrid } from '../../../shell/widgets/grid.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -253,14 +252,7 @@ class Inventory implements Screen, RelicView {
   }
 }
 
-const inventory = extend(UI, {
-  /** `tab` is an index into `INV_TABS`. */
-  openInventory(tab = 0): Inventory | undefined {
-    return this.game && this.push(new Inventory(this, this.game, tab))
-  },
-})
-
-type Inventories = typeof inventory
-declare module '../../../shell/ui.ts' {
-  interface UI extends Inventories {}
+/** `tab` is an index into `INV_TABS`. */
+export function openInventory(ui: UI, tab = 0): Inventory | undefined {
+  return ui.game && ui.push(new Inventory(ui, ui.game, tab))
 }

@@ -21,6 +21,7 @@ import { growFlats, percent } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { Game } from '../../../world/game.ts'
 import { traceDescribeAb } from '../../../world/growth/describe.ts'
+import { equipCone } from '../../../world/roster/cones.ts'
 import { newRosterEntry } from '../../../world/state.ts'
 import { buildFusionForm } from './model/fusions.ts'
 import { SkillsInfo } from './model/nodes.ts'
@@ -558,7 +559,7 @@ test.each([1, 2, 3, 4, 5])('a cone at superimposition %i tells the numbers and t
     const wearer = heroes.find((key) => (CHARS[sig] ? key === sig : CHARS[key].path === path))
     if (!wearer) continue
     game.state.inv.cones = []
-    game.equipCone(wearer, Object.assign(game.addCone(id), { sup }).uid)
+    equipCone(game, wearer, Object.assign(game.addCone(id), { sup }).uid)
     game.state.party = [...new Set([wearer, 'dashas', 'zibek', 'lablun'])]
     const foes = ['blyhynir:30', 'quaine:30', 'spider:30']
     const battle = new Battle({ party: game.partySpecs(), waves: [foes, foes], seed: sup })

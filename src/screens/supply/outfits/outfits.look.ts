@@ -5,6 +5,7 @@ import type { Look } from '../../../art/people/look.ts'
 import { outfitLook } from '../../../art/people/look-of.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import type { Looks, Scene, Sheet } from '../../../look.ts'
+import { wearOutfit } from '../../../world/roster/outfits.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { outfitShowcase } from './showcase/showcase.ts'
 
@@ -28,7 +29,7 @@ const store = (id: string, play = '0.3'): Scene =>
     const { state } = ui.game!
     Object.assign(state, { jade: 5000, outfits: ['dashas_snowball', 'veklaith_ginkgo'] })
     state.shop.intro = true
-    ui.game!.wearOutfit('dashas', 'dashas_snowball')
+    wearOutfit(ui.game!, 'dashas', 'dashas_snowball')
     ui.openSupply('fashion', id)
   }, play)
 

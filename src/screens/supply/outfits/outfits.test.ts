@@ -4,7 +4,7 @@ import { armedBy, lookOf, outfitLook } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { Game } from '../../../world/game.ts'
-import { buyOutfit } from '../../../world/roster/outfits.ts'
+import { buyOutfit, wearOutfit } from '../../../world/roster/outfits.ts'
 
 const GOWN = 'dashas_snowball'
 const BIN = 'grobrax_trashlord'
@@ -34,11 +34,11 @@ test('an outfit is laid over the own look, once for each body', () => {
 test("the player's outfit shows on either Path, and one that doesn't fit is not worn", () => {
   const game = new Game()
   game.state.gender = 'f'
-  game.wearOutfit('grobrax', BIN)
+  wearOutfit(game, 'grobrax', BIN)
   const worn = outfitLook(BIN, 'f')!
   for (const id of ['@', 'grobrax', 'grobrax_p']) expect(lookOf(id, game)).toBe(armedBy(id, worn))
   for (const id of [GOWN, 'gone', null]) {
-    game.wearOutfit('grobrax', id)
+    wearOutfit(game, 'grobrax', id)
     expect(game.outfitOf('grobrax')).toBeUndefined()
   }
 })

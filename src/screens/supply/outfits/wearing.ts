@@ -3,12 +3,12 @@ import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
-import { ownsOutfit } from '../../../world/roster/outfits.ts'
+import { ownsOutfit, wearOutfit } from '../../../world/roster/outfits.ts'
 import { collectedText } from '../../phone/gallery-page.ts'
 
 /** Dresses the hero `key`, whom the toast calls `who`; null is the hero's own clothes. */
 export function putOn(ui: UI, key: string, id: string | null, who: string, sound = 'confirm'): void {
-  ui.game!.wearOutfit(key, id)
+  wearOutfit(ui.game!, key, id)
   ui.sfx(sound)
   ui.toast(id ? `${who}: надет наряд «${OUTFITS[id].name}».` : `${who}: обычный наряд.`)
 }

@@ -3,6 +3,7 @@ import { fight } from '../../../battle/screen/test-scenes.ts'
 import { heroResult } from '../../../draws/film/samples.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { wearOutfit } from '../../../world/roster/outfits.ts'
 import { SCRIPTS } from '../../../world/tables.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { openEidolonView } from '../../eidolons/screen.ts'
@@ -12,7 +13,7 @@ const HERO = 'quainyk'
 
 function dress({ game }: UI): void {
   game!.give({ outfit: ['quainyk_vermilion'] })
-  game!.wearOutfit(HERO, 'quainyk_vermilion')
+  wearOutfit(game!, HERO, 'quainyk_vermilion')
 }
 
 const worn = (open: (ui: UI) => unknown, play: string): Scene =>

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { placePlayer } from '../../../world/field/loading.ts'
 import { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { newRosterEntry, newState } from '../../../world/state.ts'
@@ -27,7 +28,7 @@ function walk(game: Game, dir: Dir, steps: number): void {
 function withPet(leader = 'rageplo'): Game {
   const game = yardGame()
   Object.assign(game.state, { pets: ['tolim'], pet: 'tolim', party: [leader], roster: { [leader]: newRosterEntry() } })
-  game.placePlayer(3, 3)
+  placePlayer(game, 3, 3)
   game.player.dir = 'down'
   game.update(FRAME)
   game.player.dir = 'left'
@@ -73,7 +74,7 @@ test('the hero walks through the pet, and talks to whoever stands on its tile', 
   const game = withPet()
   walk(game, 'left', 2)
   expect([game.player.x, place(game)]).toEqual([1, [2, 3]])
-  game.placePlayer(4, 1)
+  placePlayer(game, 4, 1)
   game.player.dir = 'right'
   petStep(game.pet!, 5, 1, false)
   expect(place(game)).toEqual([5, 1])
@@ -84,14 +85,14 @@ test('the hero walks through the pet, and talks to whoever stands on its tile', 
 test('left behind it flies, lost it turns up beside the hero', () => {
   const game = withPet()
   for (let x = 4; x < 10; x++) {
-    game.placePlayer(x, 3)
+    placePlayer(game, x, 3)
     game.update(FRAME)
   }
   wait(game, 0.1)
   expect(game.pet!.fly).toBe(true)
   wait(game, 1)
   expect([place(game), game.pet!.fly]).toEqual([[8, 3], false])
-  game.placePlayer(14, 8)
+  placePlayer(game, 14, 8)
   game.update(FRAME)
   expect(place(game)).toEqual([14, 9])
 })

@@ -3,9 +3,11 @@ import '../../../rules.ts'
 import { swallow } from '../../../battle/foes/captives.ts'
 import { dropBattle } from '../../battles/ending.ts'
 import { Game } from '../../game.ts'
+import { trackMission } from '../../missions/missions.ts'
 import { setGuest } from '../../scenes/party.ts'
 import { newRosterEntry } from '../../state.ts'
 import { exchangeEfficiency, exchangeStats } from './battles.ts'
+import { exchangeTake } from './board.ts'
 import { exchangeCanLearn, exchangeCard, exchangeEquip } from './card.ts'
 import { exchangeClaim, exchangeStartEarly } from './event.ts'
 
@@ -113,14 +115,14 @@ test.each([
 
 test('the board gives out one job at a time, and none twice', () => {
   const game = visitor()
-  expect([game.exchangeTake('ks_q1'), game.exchangeTake('ks_qb'), game.exchangeTake('ks_qa'), game.state.quests.ks_qb]).toEqual([
-    false,
-    true,
-    false,
-    'hill',
-  ])
+  expect([
+    exchangeTake(game, 'ks_q1'),
+    exchangeTake(game, 'ks_qb'),
+    exchangeTake(game, 'ks_qa'),
+    game.state.quests.ks_qb,
+  ]).toEqual([false, true, false, 'hill'])
   game.setQuest('ks_qb', 'done')
-  expect([game.exchangeTake('ks_qb'), game.exchangeTake('ks_qa')]).toEqual([false, true])
+  expect([exchangeTake(game, 'ks_qb'), exchangeTake(game, 'ks_qa')]).toEqual([false, true])
 })
 
 test('the task on show is one that can be done here', () => {
@@ -136,7 +138,7 @@ test('the task on show is one that can be done here', () => {
     'ks_qb',
     'ks_q5',
   ])
-  game.trackMission()
+  trackMission(game)
   expect([shown('ks_qa', 'go'), shown('ks_qa', 'done'), shown('ks_q5', 'done')]).toEqual(['ks_qa', 'ks_q5', 'main'])
 })
 

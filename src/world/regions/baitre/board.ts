@@ -1,7 +1,6 @@
 // The guild's board: one job at a time.
 import { QUESTS } from '../../../core/content/quests.ts'
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../game.ts'
+import type { Game } from '../../game.ts'
 import { MAPS } from '../../tables.ts'
 import { type BoardQuestDef, MIVVEL } from './tables.ts'
 
@@ -11,21 +10,14 @@ function exchangeBoardBusy(game: Game): boolean {
   return MIVVEL.BOARD.some(({ id }) => quests[id] && quests[id] !== 'done')
 }
 
-const board = extend(Game, {
-  /** The jobs that are offered. */
-  exchangeBoard(): BoardQuestDef[] {
-    return MIVVEL.BOARD.filter(({ id, map }) => Object.hasOwn(MAPS, map) && Object.hasOwn(QUESTS, id))
-  },
+/** The jobs that are offered. */
+export function exchangeBoard(): BoardQuestDef[] {
+  return MIVVEL.BOARD.filter(({ id, map }) => Object.hasOwn(MAPS, map) && Object.hasOwn(QUESTS, id))
+}
 
-  exchangeTake(id: string): boolean {
-    const row = this.exchangeBoard().find((job) => job.id === id)
-    if (!row || exchangeBoardBusy(this) || this.state.quests[id] === 'done') return false
-    this.setQuest(id, row.step)
-    return true
-  },
-})
-
-type Board = typeof board
-declare module '../../game.ts' {
-  interface Game extends Board {}
+export function exchangeTake(game: Game, id: string): boolean {
+  const row = exchangeBoard().find((job) => job.id === id)
+  if (!row || exchangeBoardBusy(game) || game.state.quests[id] === 'done') return false
+  game.setQuest(id, row.step)
+  return true
 }

@@ -2,6 +2,7 @@
 import { CHARS } from '../../../core/content/heroes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
+import { chatSync } from '../../chats/chats.ts'
 import { Game } from '../../game.ts'
 import { avgLevel } from '../../roster/heroes.ts'
 import { type OutworldState, outworldOf } from './state.ts'
@@ -32,7 +33,7 @@ export function exchangeStartEarly(game: Game): boolean {
   if (!exchangeEarlyReady(game)) return false
   game.state.flags.ks_early = true
   // The call that begins it comes at once.
-  game.chatSync()
+  chatSync(game)
   return true
 }
 

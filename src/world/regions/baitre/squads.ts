@@ -2,6 +2,7 @@
 import { extend, wrap } from '../../../core/extend.ts'
 import type { AllySpec } from '../../battle-options.ts'
 import { Game } from '../../game.ts'
+import { missionsState, trackMission } from '../../missions/missions.ts'
 import type { ScriptStep } from '../../script.ts'
 import { exchangeCard } from './card.ts'
 import { MIVVEL } from './tables.ts'
@@ -87,7 +88,7 @@ wrap(
       const begins = !this.state.quests[id]
       previous.call(this, id, step)
       const task = id.startsWith('ks_') && exchangeTask(this)
-      if (task && (begins || !this.missionsState().track)) this.trackMission(task)
+      if (task && (begins || !missionsState(this).track)) trackMission(this, task)
     },
 )
 

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { placePlayer } from '../../field/loading.ts'
 import type { EntOf, FieldEnt } from '../../field.ts'
 import { Game } from '../../game.ts'
 import type { Dir, MapDef } from '../../map-def.ts'
 import { newState } from '../../state.ts'
 import { useTestWorld } from '../../test-world.ts'
 import { pyxisDir, pyxisTrace, usePyxis } from './beams.ts'
-import { consoleToward } from './lanes.ts'
+import { consoleToward, laneAt, moveCargo } from './lanes.ts'
 import { tovrikCells, tovrikScan } from './scents.ts'
 import { sconceLit, useSconce, useScreen } from './seals.ts'
 
@@ -98,7 +99,7 @@ function wait(game: Game, seconds: number, dir?: Dir): void {
 /** Moves a container until something stops it. */
 function push(game: Game, lane: string, by: 1 | -1): string {
   for (;;) {
-    const answer = game.moveCargo(lane, by)
+    const answer = moveCargo(game, lane, by)
     if (answer !== true) return answer
   }
 }
@@ -106,40 +107,40 @@ function push(game: Game, lane: string, by: 1 | -1): string {
 test('a container bridges the chasm that it covers, bars the floor, and stays where it was left', () => {
   const game = at('lf_quay')
   const open = (g: Game) => [6, 7, 8, 9, 10, 11].filter((x) => !g.blocked(x, 2))
-  expect([game.moveCargo('wide', -1), game.laneAt('wide')]).toEqual(['limit', 0])
+  expect([moveCargo(game, 'wide', -1), laneAt(game, 'wide')]).toEqual(['limit', 0])
   expect(open(game)).toEqual([6, 7, 10, 11])
   expect([game.blocked(6, 3), game.blocked(6, 1), game.blocked(6, 4)]).toEqual([false, true, true])
-  game.moveCargo('wide', 1)
+  moveCargo(game, 'wide', 1)
   expect(open(game)).toEqual([7, 8, 10, 11])
   expect(open(reload(game))).toEqual([7, 8, 10, 11])
   expect(reload(game).map.ents.find((ent) => ent.kind === 'cargo')).toMatchObject({ x: 7, y: 2, ax: 7 })
   // Two more steps take it past the small one, halfway onto the other bank.
   push(game, 'small', 1)
-  game.moveCargo('wide', 1)
-  game.moveCargo('wide', 1)
+  moveCargo(game, 'wide', 1)
+  moveCargo(game, 'wide', 1)
   expect(open(game)).toEqual([9, 11])
 })
 
 test('a container stops at the hero, at another one and at a foe who is there', () => {
   const game = at('lf_quay')
-  game.moveCargo('small', 1)
-  expect([push(game, 'wide', 1), game.laneAt('wide')]).toEqual(['cargo', 1])
-  game.moveCargo('small', -1)
-  game.placePlayer(7, 2)
-  expect([game.moveCargo('wide', 1), game.moveCargo('wide', -1)]).toEqual(['player', 'player'])
-  game.placePlayer(11, 2)
-  expect([push(game, 'wide', 1), game.laneAt('wide')]).toEqual(['player', 3])
-  game.placePlayer(1, 1)
-  expect([push(game, 'wide', 1), game.laneAt('wide')]).toEqual(['foe', 6])
+  moveCargo(game, 'small', 1)
+  expect([push(game, 'wide', 1), laneAt(game, 'wide')]).toEqual(['cargo', 1])
+  moveCargo(game, 'small', -1)
+  placePlayer(game, 7, 2)
+  expect([moveCargo(game, 'wide', 1), moveCargo(game, 'wide', -1)]).toEqual(['player', 'player'])
+  placePlayer(game, 11, 2)
+  expect([push(game, 'wide', 1), laneAt(game, 'wide')]).toEqual(['player', 3])
+  placePlayer(game, 1, 1)
+  expect([push(game, 'wide', 1), laneAt(game, 'wide')]).toEqual(['foe', 6])
   game.state.flags.lf_dh3_on = true
-  expect([push(game, 'wide', 1), game.laneAt('wide')]).toEqual(['limit', 7])
+  expect([push(game, 'wide', 1), laneAt(game, 'wide')]).toEqual(['limit', 7])
 })
 
 test('a goal beyond the chasm leads to the console, unless a container makes a way there', () => {
   const game = at('lf_quay')
   const leads = () => [9, 10].map((x) => consoleToward(game, { x, y: 2 })?.x)
   expect(leads()).toEqual([undefined, 4])
-  game.moveCargo('wide', 1)
+  moveCargo(game, 'wide', 1)
   expect(leads()).toEqual([4, 4])
 })
 
@@ -158,10 +159,10 @@ test('companions follow the footsteps, each a step further behind, and are fetch
   const mates = game.map.ents.filter((ent) => ent.kind === 'companion')
   expect([game.player.x, ...mates.map(({ x }) => x)]).toEqual([5, 3, 2])
   game.player.dir = 'left'
-  game.placePlayer(4, 4)
+  placePlayer(game, 4, 4)
   expect(game.interact()).toBe(true)
   expect([mates[0].dir, game.state.flags.t_power]).toEqual(['right', true])
-  game.placePlayer(14, 1)
+  placePlayer(game, 14, 1)
   wait(game, 0.1)
   expect(mates.map(({ x, y }) => [x, y])).toEqual([[14, 2], [13, 1]]) // biome-ignore format: two places
 })
@@ -174,13 +175,13 @@ test('a guide waits for the hero, and is met at the end of the way, also in a lo
   const guide = () => game.map.ents.find((ent) => ent.kind === 'leader')
   // The step that begins six tiles away ends seven away.
   expect(guide()).toMatchObject({ x: 7, y: 2 })
-  game.placePlayer(2, 1)
+  placePlayer(game, 2, 1)
   wait(game, 5)
   expect([guide()?.x, game.state.flags.t_shot]).toEqual([8, undefined])
-  game.placePlayer(6, 1)
+  placePlayer(game, 6, 1)
   wait(game, 1)
   expect([guide()?.x, game.state.flags.t_shot]).toEqual([9, undefined])
-  game.placePlayer(7, 1)
+  placePlayer(game, 7, 1)
   wait(game, 0.1)
   expect([guide(), game.state.flags.t_shot, game.state.lf?.lead]).toEqual([undefined, true, undefined])
 })
@@ -258,7 +259,7 @@ test('a beam ends at a container on the floor and passes one over the chasm', ()
     def: { type: 'pyxis', role: 't', board: 'none', dir: 'right' },
   }
   expect(pyxisTrace(game, emitter).segs).toEqual([[2, 2, 14, 2]])
-  for (let i = 0; i < 4; i++) game.moveCargo('wide', 1)
+  for (let i = 0; i < 4; i++) moveCargo(game, 'wide', 1)
   expect(pyxisTrace(game, emitter).segs).toEqual([[2, 2, 10, 2]])
   usePyxis(game, emitter)
   expect(game.beam?.ok, 'a board without nodes').toBe(false)
@@ -276,9 +277,9 @@ test('the scent shows the next steps from where the hero is, as long as it lasts
   const game = at('t_hall')
   expect(tovrikCells(game)).toBeNull()
   expect(tovrikScan(game)).toBe(true)
-  game.placePlayer(2, 1)
+  placePlayer(game, 2, 1)
   expect(tovrikCells(game)).toMatchObject({ cells: [[2, 2], [3, 3], [4, 4], [5, 4]].concat([6, 7, 8, 9, 10, 11].map((x) => [x, 4])), left: 7.5 }) // biome-ignore format: one path
-  game.placePlayer(18, 1)
+  placePlayer(game, 18, 1)
   expect(tovrikCells(game)?.cells).toEqual([[18, 4]])
   game.state.time += 8
   expect(tovrikCells(game)).toBeNull()
@@ -291,7 +292,7 @@ test('far from the track he shows a way back that one can walk', () => {
   Object.assign(game.state.flags, { t_found: true, t_far: true })
   tovrikScan(game)
   // Behind a wall, past which only the second row leads.
-  game.placePlayer(13, 5)
+  placePlayer(game, 13, 5)
   const back = tovrikCells(game)?.back ?? []
   expect(back.at(-1)).toEqual([2, 5])
   expect(back).toContainEqual([11, 2])
@@ -318,6 +319,6 @@ test('a damaged field state comes back whole', () => {
     lead: { map: 'lf_quay', who: 'x', path: [] },
   }
   const game = new Game({ seed: 1, clock: () => 0, state: { ...newState(), map: 'lf_quay', lf } })
-  expect([game.laneAt('wide'), game.laneAt('small'), game.state.lf]).toEqual([7, 0, { cargo: { 'lf_quay:wide': 99 }, px: {} }])
+  expect([laneAt(game, 'wide'), laneAt(game, 'small'), game.state.lf]).toEqual([7, 0, { cargo: { 'lf_quay:wide': 99 }, px: {} }])
   wait(game, 0.1)
 })

@@ -1,5 +1,5 @@
 // Cargo lanes: containers that consoles shift, and that become bridges over a chasm.
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { tileKey } from '../../field/layout.ts'
 import { distance } from '../../field/steps.ts'
@@ -29,7 +29,7 @@ const REACH = 2
 export function cargoCover(game: Game): Cover {
   const { map } = game
   const names = Object.keys(map.def.lanes ?? {})
-  const at = names.map((name) => game.laneAt(name))
+  const at = names.map((name) => laneAt(game, name))
   if (cover?.map !== map || at.some((position, i) => position !== cover?.at[i])) {
     const cells: Record<string, string> = {}
     for (const name of names) for (const [x, y] of laneBox(game, name)) cells[tileKey(x, y)] = name
@@ -62,7 +62,7 @@ export function laneBox(game: Game, name: string, at?: number): Place[] {
   const lane = game.map.def.lanes![name]
   const { box, dir, wide = 1 } = lane
   const upright = dir === 'up' || dir === 'down'
-  const first = at ?? game.laneAt(name)
+  const first = at ?? laneAt(game, name)
   return laneCells(lane)
     .slice(first, first + box)
     .flatMap(([x, y]) => Array.from({ length: Math.max(1, wide) }, (_, k): Place => (upright ? [x + k, y] : [x, y + k])))
@@ -82,37 +82,35 @@ export function trenchAt(game: Game, x: number, y: number): boolean {
   return TILES[game.map.tiles[y]?.[x]]?.kind === 'chasm'
 }
 
-const lanes = extend(Game, {
-  /** Where the container of a lane is. */
-  laneAt(name: string): number {
-    const { def, id } = this.map
-    const { at, min, max } = def.lanes![name]
-    return clamp(grethaxState(this).cargo[`${id}:${name}`] ?? at, min, max)
-  },
+/** Where the container of a lane is. */
+export function laneAt(game: Game, name: string): number {
+  const { def, id } = game.map
+  const { at, min, max } = def.lanes![name]
+  return clamp(grethaxState(game).cargo[`${id}:${name}`] ?? at, min, max)
+}
 
-  /** Moves a container by one position, or says what is in its way. */
-  moveCargo(name: string, by: 1 | -1): true | CargoStop {
-    const { map, player } = this
-    const { min, max } = map.def.lanes![name]
-    const next = this.laneAt(name) + by
-    if (next < min || next > max) return 'limit'
-    const isHero = ([x, y]: Place): boolean => x === player.x && y === player.y
-    if (laneBox(this, name).some(isHero)) return 'player'
-    const covered = cargoCover(this)
-    const box = laneBox(this, name, next)
-    for (const cell of box) {
-      const [x, y] = cell
-      const there = covered[tileKey(x, y)]
-      if (there !== undefined && there !== name) return 'cargo'
-      if (isHero(cell)) return 'player'
-      if (map.ents.some((ent) => ent.kind === 'enemy' && ent.x === x && ent.y === y && this.visible(ent))) return 'foe'
-    }
-    grethaxState(this).cargo[`${map.id}:${name}`] = next
-    for (const ent of map.ents) if (ent.kind === 'cargo' && ent.lane === name) [ent.x, ent.y] = box[0]
-    this.sfx('lever')
-    return true
-  },
-})
+/** Moves a container by one position, or says what is in its way. */
+export function moveCargo(game: Game, name: string, by: 1 | -1): true | CargoStop {
+  const { map, player } = game
+  const { min, max } = map.def.lanes![name]
+  const next = laneAt(game, name) + by
+  if (next < min || next > max) return 'limit'
+  const isHero = ([x, y]: Place): boolean => x === player.x && y === player.y
+  if (laneBox(game, name).some(isHero)) return 'player'
+  const covered = cargoCover(game)
+  const box = laneBox(game, name, next)
+  for (const cell of box) {
+    const [x, y] = cell
+    const there = covered[tileKey(x, y)]
+    if (there !== undefined && there !== name) return 'cargo'
+    if (isHero(cell)) return 'player'
+    if (map.ents.some((ent) => ent.kind === 'enemy' && ent.x === x && ent.y === y && game.visible(ent))) return 'foe'
+  }
+  grethaxState(game).cargo[`${map.id}:${name}`] = next
+  for (const ent of map.ents) if (ent.kind === 'cargo' && ent.lane === name) [ent.x, ent.y] = box[0]
+  game.sfx('lever')
+  return true
+}
 
 wrap(
   Game,
@@ -139,8 +137,3 @@ wrap(
       return previous.call(this, x, y, placing)
     },
 )
-
-type Lanes = typeof lanes
-declare module '../../game.ts' {
-  interface Game extends Lanes {}
-}

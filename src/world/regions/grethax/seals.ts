@@ -1,6 +1,6 @@
 // Sconces that are lit in their order, and teleport screens.
 import { extend } from '../../../core/extend.ts'
-import { freeNear } from '../../field/loading.ts'
+import { freeNear, placePlayer } from '../../field/loading.ts'
 import type { EntOf } from '../../field.ts'
 import { Game } from '../../game.ts'
 import { DIRS } from '../../map-def.ts'
@@ -49,7 +49,7 @@ export function useScreen(game: Game, screen: EntOf<'screen'>): boolean {
   if (!pair) return false
   const { out = 'down' } = screen.def
   const [dx, dy] = DIRS[out]
-  game.placePlayer(...freeNear(game, pair.x + dx, pair.y + dy))
+  placePlayer(game, ...freeNear(game, pair.x + dx, pair.y + dy))
   game.player.dir = out
   game.state.dir = out
   game.sfx('warp')

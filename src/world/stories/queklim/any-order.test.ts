@@ -2,9 +2,10 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { hash } from '../../../core/math.ts'
-import { chatAuto } from '../../chats/chats.ts'
+import { chatAuto, chatSync } from '../../chats/chats.ts'
 import { useProp } from '../../field/interaction.ts'
 import { Game } from '../../game.ts'
+import { questStep } from '../../quests/quests.ts'
 import { MAPS } from '../../tables.ts'
 import { answer, follow, visit } from '../test-story.ts'
 import { quests as above } from './above/quests.ts'
@@ -53,7 +54,7 @@ test.each([
   }
 
   function runErrand(): void {
-    const open = ERRANDS.filter((id) => game.cond(`?${id}`)).map((id) => game.questStep(id).at!.split(':'))
+    const open = ERRANDS.filter((id) => game.cond(`?${id}`)).map((id) => questStep(game, id).at!.split(':'))
     const [map, mark] = oneOf(open.filter(([map]) => withinReach(game).includes(map))) ?? []
     // Queblik's stall is empty while the city hunts.
     if (map && (map !== 'j_mabreska' || game.cond('!fled|returned'))) visit(game, { map, mark })
@@ -74,7 +75,7 @@ test.each([
 
   const left = () => ERRANDS.filter((id) => game.state.quests[id] !== 'done')
   for (; turn < MOST_TURNS && (left().length || !game.state.flags.fm2_done); turn++) {
-    for (const thread of game.chatSync()) chatAuto(game, thread)
+    for (const thread of chatSync(game)) chatAuto(game, thread)
     if (!game.state.flags.fm2_done && roll() < haste) follow(game)
     else if (roll() < 0.4) runErrand()
     else strollAbout()

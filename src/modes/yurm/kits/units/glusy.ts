@@ -1,6 +1,6 @@
 // Those of Glusy: greglair, vaglol, plagyl, drefledux, zhiragan, bigar, quavrol.
 
-import { detonate } from '../../../../battle/abilities/statuses.ts'
+import { detonate, tryFreeze } from '../../../../battle/abilities/statuses.ts'
 import { alive } from '../../../../battle/stats.ts'
 import { clamp } from '../../../../core/math.ts'
 import { TUN } from '../../tables/tuning.ts'
@@ -220,7 +220,7 @@ export const glusy: Kits = {
           if (!foe) return
           yurmAct(battle, h, LAST_ONE)
           battle.hit(h, foe, v.hit[s], { e: 'ice', tough: 15, kind: 'skill', label: COLLECTION })
-          battle.tryFreeze(h, foe, v.freeze)
+          tryFreeze(battle, h, foe, v.freeze)
         },
         fieldAfter(battle, h, s) {
           const foe = yurmLastTarget(battle)

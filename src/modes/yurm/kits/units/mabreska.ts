@@ -1,6 +1,6 @@
 // Those of Mabreska: brokefas, queblik, drahubrem, baifam, trikeshal, gabesku.
 
-import { debuffCount, detonate } from '../../../../battle/abilities/statuses.ts'
+import { debuffCount, detonate, dispel } from '../../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { alive, best } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
@@ -113,7 +113,7 @@ export const mabreska: Kits = {
           const foe = yurmStrong(battle)
           if (!foe) return
           yurmAct(battle, h, SEIZE)
-          battle.dispel(foe)
+          dispel(battle, foe)
           const weakened = debuffCount(foe) > 0
           battle.hit(h, foe, v.hit[s], { e: 'ice', tough: 10, kind: 'skill', label: SEIZE })
           if (weakened) battle.yurmGain(h, v.bonus)

@@ -1,5 +1,8 @@
 // The party of Pugrigre: pugrigre, rageplo, zibek, grorax.
+
+import { dropHp } from '../../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../../battle/battle.ts'
+import { gainPunch } from '../../../../battle/glaiklor/humour.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { yurmTier } from '../../battle/fight.ts'
 import { TUN } from '../../tables/tuning.ts'
@@ -40,7 +43,7 @@ export const pugrigre: Kits = {
             info.kitCoins++
             battle.push({ t: 'status', u, text: 'Кража: +1 монета', col: GOLD })
           }
-          if (battle.glaiklor) battle.gainPunch(v.onPunch, u, true)
+          if (battle.glaiklor) gainPunch(battle, v.onPunch, u, true)
         },
       },
       off: {
@@ -50,7 +53,7 @@ export const pugrigre: Kits = {
           if (!foe || !info) return
           yurmAct(battle, h, CHANCE)
           const loot = foe.buffs.find(({ debuff, perm }) => !debuff && !perm)
-          if (loot) battle.dropHp(foe, loot)
+          if (loot) dropHp(battle, foe, loot)
           foe.buffs = foe.buffs.filter((buff) => buff !== loot)
           battle.hit(h, foe, v.hit, { e: 'wind', tough: 5, kind: 'skill', label: THEFT })
           const { yurmCoins = 0 } = h.flags
@@ -59,7 +62,7 @@ export const pugrigre: Kits = {
             info.kitCoins++
             battle.push({ t: 'status', u: foe, text: 'Украдена монета', col: GOLD })
           }
-          if (yurmTier(battle, 'glaiklor') >= 0 && battle.glaiklor) battle.gainPunch(v.offPunch, null, true)
+          if (yurmTier(battle, 'glaiklor') >= 0 && battle.glaiklor) gainPunch(battle, v.offPunch, null, true)
         },
       },
       lucky: (_battle, u, s, hitter) => ({ ch: (hitter === u ? v.lucky : v.share)[s] }),

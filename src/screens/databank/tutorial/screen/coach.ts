@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
+import { ultReady } from '../../../../battle/turns/commands.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -25,7 +26,7 @@ function controlOf(ui: UI, battle: Battle, { cmd, u }: TrialStep): Box | undefin
   if (cmd === 'contact') return { x, y: 372, w: 88, h: 24 }
   if (cmd === 'fusion') return { x: x + 88, y: 372, w: 88, h: 24 }
   const ally = battle.allies[Number(cmd.slice('ult:'.length))]
-  if (!ally || !battle.ultReady(ally)) return undefined
+  if (!ally || !ultReady(battle, ally)) return undefined
   if (!ui.wide()) return { x: 70 + 112 * ally.idx, y: ally === battle.current ? 370 : 378, w: 44, h: 62 }
   const spot = ui.allySlotWide(ally.idx)
   return { x: spot.x - 60, y: Math.round(spot.y - 92 * spot.s) - 27, w: 116, h: 32 }

@@ -1,7 +1,7 @@
 // How a replay game runs its beats: it stops at their borders, and passes over fights, puzzles, tips, screens and saving.
 import { QUESTS } from '../../../../core/content/quests.ts'
 import { wrap } from '../../../../core/extend.ts'
-import { canStay } from '../../../../world/field/loading.ts'
+import { canStay, placePlayer } from '../../../../world/field/loading.ts'
 import { Game } from '../../../../world/game.ts'
 import { DIRS, type Dir } from '../../../../world/map-def.ts'
 import { noteRecap } from '../../../../world/scenes/recaps.ts'
@@ -82,7 +82,7 @@ function takePlace(game: Game, beat: string): void {
   const before = (dir: Dir) => ({ x: spot.x - DIRS[dir][0], y: spot.y - DIRS[dir][1] })
   const dir = APPROACHES.find((way) => canStay(game, before(way)))
   if (!dir) return
-  game.placePlayer(before(dir).x, before(dir).y)
+  placePlayer(game, before(dir).x, before(dir).y)
   game.player.dir = dir
 }
 

@@ -2,6 +2,7 @@
 import { ENCOUNTERS } from '../../../../core/content/encounters.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { Game } from '../../../../world/game.ts'
+import { missionsState } from '../../../../world/missions/missions.ts'
 import { atlasMissionIds, nodeBeats, spanFlags } from '../story.ts'
 import { ATLAS, ATLAS_WORLDS } from '../table/atlas.ts'
 
@@ -22,7 +23,7 @@ function rewind(game: Game, node: string): void {
   const { flags, quests } = game.state
   for (const id of story.includes(node) ? story.slice(story.indexOf(node)) : [node]) {
     for (const beat of nodeBeats(id)) for (const flag of spanFlags(beat)) delete flags[flag]
-    delete game.missionsState().done[id]
+    delete missionsState(game).done[id]
     if (id !== node) delete quests[id]
   }
 }

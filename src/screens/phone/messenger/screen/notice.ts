@@ -8,7 +8,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { circlePortrait } from '../../../../shell/menu/common.ts'
 import { UI } from '../../../../shell/ui.ts'
-import { chatView } from '../../../../world/chats/chats.ts'
+import { chatSync, chatThread, chatView } from '../../../../world/chats/chats.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { EventOf } from '../../../../world/script.ts'
 import { chatFit } from './layout.ts'
@@ -45,10 +45,10 @@ function updateChat(ui: UI, dt: number): void {
   ui.chatPoll = (ui.chatPoll ?? 0) - dt
   if (ui.chatPoll <= 0) {
     ui.chatPoll = POLL
-    game.chatSync()
+    chatSync(game)
   }
   // What was read in the meantime is no news.
-  if (ui.chatNote && game.chatThread(ui.chatNote.id)?.done) ui.chatNote = undefined
+  if (ui.chatNote && chatThread(game, ui.chatNote.id)?.done) ui.chatNote = undefined
   const note = ui.chatNote
   if (!note || !dt) return
   if (!note.age) ui.sfx('msg_in')

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
-import { chatView } from '../../../../world/chats/chats.ts'
+import { chatThread, chatView } from '../../../../world/chats/chats.ts'
 import { CHAT, type ChatThread } from '../../../../world/chats/tables.ts'
 import { Game } from '../../../../world/game.ts'
 import { contactName, contactSign } from './names.ts'
@@ -35,16 +35,16 @@ test('lines come by themselves up to a reply, and the selection follows its cont
   const screen = openChats(page.ui, 'fogor')!
   expect([screen.sel, screen.focus]).toEqual([1, 'chat'])
   pass(0.6)
-  expect(game.chatThread('f1')?.n).toBe(1)
+  expect(chatThread(game, 'f1')?.n).toBe(1)
   pass(5)
   expect(chatView(game, 'f1')?.wait).toEqual(['a', 'b'])
   page.press('ArrowUp Enter Enter Enter')
-  expect(game.chatThread('f1')).toMatchObject({ picks: [1], done: true })
+  expect(chatThread(game, 'f1')).toMatchObject({ picks: [1], done: true })
   page.ui.render()
   expect([screen.sel, screen.who, screen.shown().view?.def.id]).toEqual([0, 'fogor', 'f2'])
   page.press('Escape')
   pass(3)
-  expect(game.chatThread('f2')?.n).toBe(0)
+  expect(chatThread(game, 'f2')?.n).toBe(0)
   page.press('Escape')
   expect(page.ui.screens).toEqual([])
 })
@@ -56,7 +56,7 @@ test('the mouse alone chooses a contact, hurries its lines, replies and closes',
   page.click(400, 250)
   page.click(400, 250)
   page.click(400, 426)
-  expect(game.chatThread('f1')?.picks).toEqual([1])
+  expect(chatThread(game, 'f1')?.picks).toEqual([1])
   page.click(618, 20)
   expect(page.ui.screens).toEqual([])
 })

@@ -9,7 +9,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
-import { chatContacts, chatCurrent, chatNext, chatPick, chatView } from '../../../../world/chats/chats.ts'
+import { chatContacts, chatCurrent, chatNext, chatPick, chatSync, chatThread, chatView } from '../../../../world/chats/chats.ts'
 import { type ChatLine, isIncoming, ME } from '../../../../world/chats/lines.ts'
 import type { Game } from '../../../../world/game.ts'
 import { chatList } from './contacts.ts'
@@ -124,7 +124,7 @@ class Messenger implements ChatScreen {
     if (!line) return
     this.scroll = 0
     if (isIncoming(line)) ui.sfx('msg_in')
-    if (game.chatThread(id)?.done) game.chatSync()
+    if (chatThread(game, id)?.done) chatSync(game)
     ui.changed()
     const next = this.shown().view?.next
     this.wait = next ? (delayOf(next) * 2) / ui.options.textSpeed : 0
@@ -181,6 +181,6 @@ class Messenger implements ChatScreen {
 /** Opens on this contact, or else on the one who wrote last. */
 export function openChats(ui: UI, who?: string): ChatScreen | undefined {
   if (!ui.game) return undefined
-  ui.game.chatSync()
+  chatSync(ui.game)
   return ui.push(new Messenger(ui, ui.game, who))
 }

@@ -2,7 +2,7 @@
 import { calyxOf, type DomainKind, guideCalyxKind } from '../../../../core/content/calyx.ts'
 import type { Game } from '../../../../world/game.ts'
 import { echoLeft } from '../../../../world/growth/trace-loot.ts'
-import type { DomainPref } from '../../../../world/guide/record.ts'
+import { type DomainPref, guideState } from '../../../../world/guide/record.ts'
 import { tiersOpen } from '../../../../world/quests/domains.ts'
 import { powerFromReserve, powerInfo, powerSync } from '../../../../world/rewards/stamina.ts'
 import { RUNS } from './limits.ts'
@@ -45,19 +45,19 @@ export function domainRunMax(game: Game, id: string, tier: number): number {
 }
 
 export function domainPref(game: Game, id: string): DomainPref {
-  return { ...(game.guideState().runs[id] ?? { n: 1, tier: 0 }) }
+  return { ...(guideState(game).runs[id] ?? { n: 1, tier: 0 }) }
 }
 
 export function setDomainPref(game: Game, id: string, n: number, tier: number): void {
-  game.guideState().runs[id] = { n: Math.max(1, Math.trunc(n) || 1), tier: Math.max(0, Math.trunc(tier) || 0) }
+  guideState(game).runs[id] = { n: Math.max(1, Math.trunc(n) || 1), tier: Math.max(0, Math.trunc(tier) || 0) }
 }
 
 export function powerAuto(game: Game): boolean {
-  return game.guideState().autoPower !== false
+  return guideState(game).autoPower !== false
 }
 
 export function setPowerAuto(game: Game, on: boolean): void {
-  game.guideState().autoPower = on
+  guideState(game).autoPower = on
 }
 
 export function powerShort(game: Game, need: number): number {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
+import { giveUpBattle, retryBattle } from '../../../../world/battles/ending.ts'
 import { Game } from '../../../../world/game.ts'
 import { echoLeft } from '../../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../../world/growth/trace-tables.ts'
@@ -32,7 +33,7 @@ test('cleared waves are paid once, and a retry fights only the others', () => {
   game.startCalyx('cx_credits', 0, 5)
   expect(state.power).toBe(55)
   expect(end('lose', 2)).toMatchObject({ waves: { done: 2, n: 5 }, calyx: { delta: { credits: 3000 } } })
-  expect([state.power, game.retryBattle(), game.battleCtx?.opts.waves?.length]).toEqual([35, true, 3])
+  expect([state.power, retryBattle(game), game.battleCtx?.opts.waves?.length]).toEqual([35, true, 3])
   expect([end('win').calyx?.delta.credits, state.power]).toEqual([4500, 5])
 })
 
@@ -62,14 +63,14 @@ test('a series survives a defeat, draws on the reserve when allowed, and ends wi
     { ok: true, k: 2, n: 3 },
   ])
   end('lose')
-  game.retryBattle()
+  retryBattle(game)
   expect(end('win').series).toMatchObject({ k: 2, wins: 2 })
   calyxNext(game)
   expect(end('win').series).toMatchObject({ more: false, total: { items: { asc_rime: 6 } } })
   expect([state.power, calyxNext(game)]).toEqual([0, { ok: false, why: 'done' }])
   expect([calyxRepeat(game), game.calyxRun?.n]).toEqual([true, 2])
   end('lose')
-  game.giveUpBattle()
+  giveUpBattle(game)
   expect([calyxNext(game).ok, state.power + state.powerRes]).toEqual([false, 60])
 })
 
@@ -79,7 +80,7 @@ test('an echo begun without a reward stays free through a retry and into the nex
   Object.assign(state, { powerAt: clock.now, echoHour: 1000, echoClaims: TRACE_ECHO_LIMIT })
   game.startCalyx('cx_echo_doom', 0)
   end('lose')
-  expect(game.retryBattle()).toBe(true)
+  expect(retryBattle(game)).toBe(true)
   clock.now += 2
   expect([end('win').calyx?.delta.relics, state.power, state.powerRes, echoLeft(game)]).toEqual([[], 7, 500, TRACE_ECHO_LIMIT])
 })

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest'
+import '../../../../rules.ts'
 import { KIT } from '../../../../map/train/kit.ts'
 import type { Game } from '../../../../world/game.ts'
 import { DIRS } from '../../../../world/map-def.ts'
 import { MAPS } from '../../../../world/tables.ts'
 import { ALL_BUILDS, withRoom } from '../test-room.ts'
 import '../art/furniture/index.ts'
+import { placePlayer } from '../../../../world/field/loading.ts'
 import { FOOTPRINTS, ROOM_MAP } from './map-decor.ts'
 
 const OFF_THE_FLOOR = /^(rm_(pillow|wallart|sill|neon|trophy|mat|bathmat|rug)|spot|curtain|baggage)$/
@@ -42,7 +44,7 @@ test.each([0, 1, 3, 5])('with %i builds a zone, all floor and everybody can be r
 test('boxes make way for furniture, and the hero steps out of it on the same side of the wall', () => {
   const game = withRoom({ fund: 1e6 })
   game.loadMap(ROOM_MAP, 'v')
-  game.placePlayer(12, 3)
+  placePlayer(game, 12, 3)
   expect(game.blocked(15, 4)).toBe(true)
   game.buildRoomItem('bath_1')
   expect(game.blocked(15, 4)).toBe(false)

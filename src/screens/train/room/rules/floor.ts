@@ -1,5 +1,6 @@
 // What stands in the room is in the way, and nobody is left standing inside a new piece.
 import { wrap } from '../../../../core/extend.ts'
+import { placePlayer } from '../../../../world/field/loading.ts'
 import { Game } from '../../../../world/game.ts'
 import { DIRS, type Tile } from '../../../../world/map-def.ts'
 import { TILES } from '../../../../world/tables.ts'
@@ -28,7 +29,7 @@ function nearestFree(game: Game, start: Tile): Tile | undefined {
 function stepAside(game: Game): void {
   if (game.map?.id !== ROOM_MAP || !game.blocked(game.player.x, game.player.y)) return
   const free = nearestFree(game, game.player)
-  if (free) game.placePlayer(free.x, free.y)
+  if (free) placePlayer(game, free.x, free.y)
 }
 
 wrap(

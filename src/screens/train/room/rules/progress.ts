@@ -1,5 +1,6 @@
 // How the room opens, the two grants, and the steps of its quest that follow from stars and shifts.
 import { extend, wrap } from '../../../../core/extend.ts'
+import { chatSync } from '../../../../world/chats/chats.ts'
 import { Game } from '../../../../world/game.ts'
 import { ROOM_BUILDS } from '../tables/index.ts'
 import { roomStars } from './furnishing.ts'
@@ -36,7 +37,7 @@ export function roomStartEarly(game: Game): boolean {
   flags.room_early = true
   flags.room_open = true
   if (!quests.room_home) game.setQuest('room_home', 'clean')
-  game.chatSync()
+  chatSync(game)
   return true
 }
 

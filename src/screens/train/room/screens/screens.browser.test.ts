@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { Game } from '../../../../world/game.ts'
+import { openEvents } from '../../../phone/events/screen.ts'
 import { roomSlotItem, roomStars, roomZoneStars } from '../rules/furnishing.ts'
 import { roomOpen } from '../rules/progress.ts'
 import { ROOM_BUILDS, ROOM_REWARDS } from '../tables/index.ts'
@@ -26,7 +27,7 @@ const mode = (): string => (page.ui.top() as RoomEvent).mode
 
 test('a closed event lets nobody in but by early access, which pays the first grant', () => {
   const game = play()
-  page.ui.openEvents('cosmic_home')
+  openEvents(page.ui, 'cosmic_home')
   page.press('ArrowUp Enter')
   expect([screens(), lastToast()]).toEqual([['events'], expect.stringContaining('Откройте событие')])
   page.press('ArrowUp Enter ArrowRight Enter')
@@ -37,7 +38,7 @@ test('a closed event lets nobody in but by early access, which pays the first gr
 
 test('shifts pay for the whole room, and every reward is paid once', () => {
   const game = play(['hall_1'])
-  page.ui.openEvents('cosmic_home')
+  openEvents(page.ui, 'cosmic_home')
   page.press('ArrowUp ArrowUp Enter ArrowDown Enter')
   for (let shift = 0; shift < 18; shift++) page.press('Enter Enter Enter Enter Enter Enter')
   expect(game.room().shifts).toBe(18)

@@ -1,6 +1,7 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
+import { openEvents } from '../../../phone/events/screen.ts'
 import { ROOM_BUILDS } from '../tables/index.ts'
 import { openRoomEvent, openRoomStand } from './doors.ts'
 
@@ -27,7 +28,7 @@ function closed(ui: UI): void {
   const { flags, quests } = ui.game!.state
   for (const flag of ['ending', 'room_open', 'room_early']) delete flags[flag]
   delete quests.room_home
-  ui.openEvents('cosmic_home')
+  openEvents(ui, 'cosmic_home')
 }
 
 export default {
@@ -47,7 +48,7 @@ export default {
   'cosmic-rewards': page(3, 'rewards', 'ArrowDown'),
   'cosmic-gift': page(2, 'charpick', 'ArrowDown ArrowRight'),
   'cosmic-stands': room(2, (ui) => openRoomStand(ui, 1), 'ArrowDown'),
-  'cosmic-tab': room(3, (ui) => ui.openEvents('cosmic_home'), 'ArrowDown'),
+  'cosmic-tab': room(3, (ui) => openEvents(ui, 'cosmic_home'), 'ArrowDown'),
   'cosmic-tab-closed': room(0, closed),
   'cosmic-early': room(0, closed, 'ArrowUp*2 Enter'),
 } satisfies Looks

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
+import { chatThread } from '../../../../world/chats/chats.ts'
 import type { Game } from '../../../../world/game.ts'
+import { questStep } from '../../../../world/quests/quests.ts'
 import { playOn, visit } from '../../../../world/stories/test-story.ts'
 import { roomCanBuild, roomStars } from '../rules/furnishing.ts'
 import { roomStartEarly } from '../rules/progress.ts'
@@ -8,7 +10,7 @@ import { ALL_BUILDS, withRoom, workShift } from '../test-room.ts'
 
 /** Goes where the quest points. */
 function follow(game: Game): string {
-  const [map, mark] = game.questStep('room_home').at!.split(':')
+  const [map, mark] = questStep(game, 'room_home').at!.split(':')
   visit(game, { map, mark })
   return game.state.quests.room_home
 }
@@ -41,7 +43,7 @@ test('after the snow world the stairs lead to a room, and the room to a housewar
 test('an early start that builds everything first misses no scene and gets each grant once', () => {
   const game = withRoom({}, 'doom departed')
   expect([roomStartEarly(game), roomStartEarly(game)]).toEqual([true, false])
-  expect(game.chatThread('room_invite')).not.toBeNull()
+  expect(chatThread(game, 'room_invite')).not.toBeNull()
   game.state.flags.room_grant_1 = true
   expect(buildUpTo(game, 30)).toBe('clean')
   const { fund } = game.room()

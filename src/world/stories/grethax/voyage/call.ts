@@ -1,6 +1,7 @@
 // What begins the missions of the third world that no scene begins: they wait for the story, and for each other.
 import { wrap } from '../../../../core/extend.ts'
 import { Game } from '../../../game.ts'
+import { missionsState, trackMission } from '../../../missions/missions.ts'
 
 function grethaxCall(game: Game): void {
   const { quests, flags } = game.state
@@ -33,9 +34,9 @@ wrap(
     function (old) {
       previous.call(this, old)
       // A save is loaded with the mission on show that it was left with.
-      const { track } = this.missionsState()
+      const { track } = missionsState(this)
       grethaxCall(this)
-      this.missionsState().track = track
+      missionsState(this).track = track
     },
 )
 
@@ -60,7 +61,7 @@ wrap(
       const was = this.state.quests[id]
       previous.call(this, id, step)
       const begins = id.startsWith('grethax_q') && step !== 'sofa' && step !== 'done' && (!was || was === 'sofa')
-      if (begins) this.trackMission(id)
+      if (begins) trackMission(this, id)
       if (id.startsWith('grethax_') && step === 'done') grethaxCall(this)
     },
 )

@@ -3,9 +3,11 @@ import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { hash } from '../../../../core/math.ts'
 import { useProp } from '../../../field/interaction.ts'
+import { placePlayer } from '../../../field/loading.ts'
 import { npcShown } from '../../../field/obstacles.ts'
 import { Game } from '../../../game.ts'
-import { grobraxCurrent } from '../../../missions/missions.ts'
+import { grobraxCurrent, trackMission } from '../../../missions/missions.ts'
+import { questStep } from '../../../quests/quests.ts'
 import { useSconce } from '../../../regions/grethax/seals.ts'
 import { recruit } from '../../../scenes/party.ts'
 import { MAPS } from '../../../tables.ts'
@@ -29,12 +31,12 @@ const openMissions = (game: Game): string[] => MISSIONS.filter((id) => game.cond
 
 /** Goes where a mission leads and does what is asked there. */
 function pursue(game: Game, id: string): void {
-  const [map, mark] = game.questStep(id).at!.split(':')
+  const [map, mark] = questStep(game, id).at!.split(':')
   if (game.map.id !== map) game.loadMap(map)
   if (game.busy()) return
   for (let i = 0; game.state.lf?.lead && !game.busy(); i++) {
     const guide = game.map.ents.find(({ kind }) => kind === 'leader')
-    if (guide) game.placePlayer(guide.x, guide.y)
+    if (guide) placePlayer(game, guide.x, guide.y)
     game.update(0.2)
     expect(i, id).toBeLessThan(2000)
   }
@@ -51,7 +53,7 @@ function pursue(game: Game, id: string): void {
   else if (ent?.kind === 'npc') game.talkTo(ent)
   else if (ent?.kind === 'prop') useProp(game, ent, false)
   else if (ent?.kind === 'trigger') game.runScript(ent.def.script, { again: true })
-  expect(game.busy(), `${id}: ${game.questStep(id).text}`).toBe(true)
+  expect(game.busy(), `${id}: ${questStep(game, id).text}`).toBe(true)
 }
 
 const play = (pick: number, closing = false): Game =>
@@ -69,7 +71,7 @@ test('the end of the snow planet leads on to the sofa, not to the oldest errand'
   expect(game.missionTracked()?.id).toBe('grethax_q1')
 
   game.setQuest('ks_q7', 'farewell')
-  game.trackMission('ks_q7')
+  trackMission(game, 'ks_q7')
   game.setQuest('ks_q7', 'done')
   expect(game.missionTracked()?.id).toBe('grethax_q1')
 })
@@ -178,8 +180,8 @@ test.each([1, 2, 3, 4])('whatever is done first, every mission ends, and nobody 
   for (let turn = 0; turn < MOST_TURNS && !game.state.flags.lf_done; turn++) {
     const mission = oneOf(openMissions(game))
     expect(mission, [...reached].at(-1)).toBeDefined()
-    const [map] = game.questStep(mission).at!.split(':')
-    expect(withinReach(game), `${mission}: ${game.questStep(mission).text}`).toContain(map)
+    const [map] = questStep(game, mission).at!.split(':')
+    expect(withinReach(game), `${mission}: ${questStep(game, mission).text}`).toContain(map)
     if (roll() < 0.5) pursue(game, mission)
     else strollAbout()
     playOut()

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { barkLine } from '../../../field/bystanders.ts'
 import { useProp } from '../../../field/interaction.ts'
+import { placePlayer } from '../../../field/loading.ts'
 import { Game } from '../../../game.ts'
 import { MAPS } from '../../../tables.ts'
 import { answer } from '../../test-story.ts'
@@ -78,7 +79,7 @@ test.each([
   const game = visiting(flags)
   game.loadMap('j_mabreska', null, { silent: true })
   const child = standing(game, 'x')!
-  game.placePlayer(child.x, child.y - 1)
+  placePlayer(game, child.x, child.y - 1)
   game.update(0.1)
   expect(barkLine(game)?.text).toBe(heard)
 })

@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
-import { chatAuto } from '../../../chats/chats.ts'
+import { chatAuto, chatSync } from '../../../chats/chats.ts'
 import { quyplesTarget } from '../../../field/bystanders.ts'
 import { useProp } from '../../../field/interaction.ts'
+import { placePlayer } from '../../../field/loading.ts'
 import { Game } from '../../../game.ts'
+import { questStep } from '../../../quests/quests.ts'
+import { setGrobraxLevel } from '../../../rewards/experience.ts'
 import { answer, playOn, visit } from '../../test-story.ts'
 import { quests } from './quests.ts'
 
@@ -18,13 +21,13 @@ function afterTheMorning(): Game {
 }
 
 function readMessages(game: Game): void {
-  for (let due = game.chatSync(); due.length; due = game.chatSync()) for (const id of due) chatAuto(game, id)
+  for (let due = chatSync(game); due.length; due = chatSync(game)) for (const id of due) chatAuto(game, id)
 }
 
 /** Plays the scene at the quest's marker with this answer to every question. The page is closed once at each line not yet in `closed`. */
 function follow(start: Game, quest: string, pick: number, closed?: Set<string>): Game {
   let game = start
-  const [map, mark] = game.questStep(quest).at!.split(':')
+  const [map, mark] = questStep(game, quest).at!.split(':')
   game.loadMap(map)
   playOn(game)
   const ent = game.map.ents.find((ent) => 'ch' in ent && ent.ch === mark && game.visible(ent))
@@ -55,7 +58,7 @@ test.each([
     for (let turn = 0; turn < 400 && game.cond(`?${quest}`); turn++) {
       passed.add(game.state.quests[quest])
       // At the top level no account reward comes between.
-      game.setGrobraxLevel(70)
+      setGrobraxLevel(game, 70)
       before = game.state.credits
       game = follow(game, quest, pick, closed)
     }
@@ -71,7 +74,7 @@ test('suspects are counted in any order and only once, and the marker stands on 
   const game = afterTheMorning()
   game.setQuest('hook_foreman', 'ask')
   for (const mark of 'nkn') visit(game, { map: 'u_camp', mark })
-  expect(game.questStep('hook_foreman')).toMatchObject({ text: expect.stringContaining('(2/4)'), at: 'u_camp:l' })
+  expect(questStep(game, 'hook_foreman')).toMatchObject({ text: expect.stringContaining('(2/4)'), at: 'u_camp:l' })
 })
 
 test('the bear may be dug up before the letters, and the finder then points past it', () => {
@@ -79,7 +82,7 @@ test('the bear may be dug up before the letters, and the finder then points past
   game.setQuest('hook_treasure', 'quyples')
   visit(game, { map: 'u_rivet', mark: 'q' })
   const capsule = game.map.ents.find((ent) => 'ch' in ent && ent.ch === 'p')!
-  game.placePlayer(43, 39)
+  placePlayer(game, 43, 39)
   expect(quyplesTarget(game)).toMatchObject({ x: capsule.x, y: capsule.y })
   visit(game, { map: 'u_rivet', mark: 'p' })
   expect(game.state.quests.hook_treasure).toBe('clinic')

@@ -10,6 +10,7 @@ import { hash } from '../../../../../core/math.ts'
 import { C } from '../../../../../shell/constants.ts'
 import { UI } from '../../../../../shell/ui.ts'
 import type { Game } from '../../../../../world/game.ts'
+import { questStep } from '../../../../../world/quests/quests.ts'
 import { stamp } from '../../../../phone/events/rewards.ts'
 import { eventBox } from '../../../../phone/events/screen.ts'
 import type { Box } from '../../../../phone/events/sky.ts'
@@ -85,7 +86,7 @@ function statusOf(game: Game): [headline: string, note: string] {
   return [
     t(`Прогресс обустройства: ${stars} · Журнал: ${stories}`, `Furnishing progress: ${stars} · Journal: ${stories}`),
     step && step !== 'done'
-      ? game.questStep('room_home').text
+      ? questStep(game, 'room_home').text
       : t(`Обустроено: ${stars} · Фонд: `, `Furnished: ${stars} · Fund: `) + fmt(fund),
   ]
 }
