@@ -5,9 +5,11 @@ import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import type { Battle } from '../src/battle/battle.ts'
+import { flee } from '../src/battle/turns/ending.ts'
 import { drelmBegin, drelmFight } from '../src/modes/drelm/run.ts'
 import { drelm } from '../src/modes/drelm/season.ts'
 import { quovStart } from '../src/modes/quov/run.ts'
+import { rangeOf } from '../src/modes/range/record.ts'
 import { vuskBegin, vuskFight } from '../src/modes/vusk/run.ts'
 import { yurmFight } from '../src/modes/yurm/run/fight.ts'
 import { yurmNew } from '../src/modes/yurm/run/lifecycle.ts'
@@ -87,7 +89,7 @@ const BEGIN: Record<BattleKindId, (game: Game) => () => Battle | null | undefine
   },
   trial: (game) => () => startTutorialTrial(game, 'guard'),
   range(game) {
-    game.range().waves[0] = [{ id: 'reaver', lvl: 5 }]
+    rangeOf(game).waves[0] = [{ id: 'reaver', lvl: 5 }]
     return () => game.rangeFight()
   },
   yurm(game) {
@@ -179,7 +181,7 @@ test.each(Object.keys(MOMENTS))('%s every battle changes what its kind may chang
       const lost = end === 'second try' || end === 'way back'
       for (const u of battle.allies) u.hp = lost ? 0 : 3
       if (end !== 'flight') battle.finish(end === 'win')
-      else if (!battle.flee()) return found
+      else if (!flee(battle)) return found
       game.endBattle()
       expect(game.fighting(), `${id} after "${end}"`).toBe(lost && !!kind.defeat)
       look(lost ? 'defeat' : end)

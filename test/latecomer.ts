@@ -3,7 +3,7 @@
 import { RUMORS } from '../src/core/content/rumors.ts'
 import { hash } from '../src/core/math.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
-import { chatAuto, chatSync } from '../src/world/chats/chats.ts'
+import { chatAuto, chatRecord, chatSync } from '../src/world/chats/chats.ts'
 import { unlockAnchor, useProp } from '../src/world/field/interaction.ts'
 import type { FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
@@ -48,7 +48,7 @@ export class Latecomer {
   spendDay(): void {
     const { game } = this
     this.day++
-    for (const thread of [...chatSync(game), ...Object.keys(game.chats().th)]) chatAuto(game, thread)
+    for (const thread of [...chatSync(game), ...Object.keys(chatRecord(game).th)]) chatAuto(game, thread)
     for (const { id } of game.questList()) this.runErrand(id)
     const maps = new Set([game.map.id, ...destinations(game).map(({ map }) => map)])
     for (const id of maps) for (const next of this.lookRound(id)) maps.add(next)

@@ -21,7 +21,7 @@ const files = readdirSync(FOLDER).map((name) => [name, readFileSync(new URL(name
 test.each(files)('%s loads with all that the player had', (_name, text) => {
   const records = Object.values(readSaveFile(text) ?? {})
   expect(records).not.toEqual([])
-  for (const { state, summary, at } of records) {
+  for (const { state, summary: told, at } of records) {
     const game = new Game({ seed: 1, clock: () => at ?? 0, state })
     // Repairs raise the versions, reword the task, and move what lies on a rebuilt map. All else stays; more may be added.
     const { v, trv, xpv, vov, qv, obj, x, y, lastAnchor, broken, opened, anchors, recaps, scenes, inv, ...had } =
@@ -34,7 +34,7 @@ test.each(files)('%s loads with all that the player had', (_name, text) => {
     expect(game.state.recaps).toEqual(expect.arrayContaining(recaps))
     expect(game.state.anchors.length).toBeGreaterThanOrEqual(anchors.length)
     expect(Object.keys(game.state.opened)).toHaveLength(Object.keys(opened).length)
-    expect(game.summary()).toMatchObject({ name: summary.name, lvl: summary.lvl, time: summary.time })
+    expect(game.summary()).toMatchObject({ name: told.name, lvl: told.lvl, time: told.time })
     for (const [key, { lvl, asc, tr }] of Object.entries(game.state.roster)) {
       expect([asc, lvl <= game.levelCap(key)], key).toEqual([game.ascOf(key), true])
       // Heroes from before traces have what their level allows.

@@ -18,7 +18,7 @@ import { roomStartEarly } from '../src/screens/train/room/rules/progress.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
 import { workShift } from '../src/screens/train/room/test-room.ts'
 import { retryBattle } from '../src/world/battles/ending.ts'
-import { chatAuto } from '../src/world/chats/chats.ts'
+import { chatAuto, chatRecord } from '../src/world/chats/chats.ts'
 import { evStar } from '../src/world/draws/banners.ts'
 import { mailbox } from '../src/world/events/mail.ts'
 import { Game } from '../src/world/game.ts'
@@ -153,7 +153,7 @@ test('what a day off on the train brings is stored and loaded whole', () => {
 
   // The conductor's errands: his booth, then the record that brings the pajamas.
   for (const quest of ['pc_rewards', 'pc_disc']) {
-    while (!state.quests[quest] && game.chatAlert()) for (const id of Object.keys(game.chats().th)) chatAuto(game, id)
+    while (!state.quests[quest] && game.chatAlert()) for (const id of Object.keys(chatRecord(game).th)) chatAuto(game, id)
     for (let steps = 0; steps < 4 && state.quests[quest] !== 'done'; steps++) {
       const [map, mark] = questStep(game, quest).at!.split(':')
       visit(game, { map, mark })

@@ -6,6 +6,7 @@ import type { BattleEvent } from '../src/battle/events.ts'
 import { alive } from '../src/battle/stats.ts'
 import { heroSpec } from '../src/battle/test-fights.ts'
 import { setSkill } from '../src/battle/turns/commands.ts'
+import { flee } from '../src/battle/turns/ending.ts'
 import { preview } from '../src/battle/turns/preview.ts'
 import type { BattleUnit } from '../src/battle/unit.ts'
 import type { AbilityDef } from '../src/core/content/abilities.ts'
@@ -281,7 +282,7 @@ export function randomCommand(battle: Battle, rng: Random): void {
       battle.contact(rng.int(5) - 1, target)
       return
     case 1:
-      if (rng.chance(0.02)) battle.flee()
+      if (rng.chance(0.02)) flee(battle)
       return
     case 2:
       battle.fusion(rng.pick([...Object.keys(FUSIONS), 'nothing']), target)
@@ -347,7 +348,7 @@ export function randomBattle(seed: number, look?: (battle: Battle) => void): Bat
     const dealt = [...(book?.heroes.values() ?? [])].reduce((sum, { dmg }) => sum + dmg, 0)
     if (book && dealt !== book.total) throw new Error(`the heroes dealt ${dealt} of ${book.total}`)
     if (JSON.stringify(options) !== given) throw new Error('the battle changed its options')
-    if (battle.act('basic') || battle.flee() || battle.ult(battle.allies[0]) || battle.ev.length)
+    if (battle.act('basic') || flee(battle) || battle.ult(battle.allies[0]) || battle.ev.length)
       throw new Error('it goes on after its end')
   } catch (error) {
     throw new Error(`Battle ${seed}: ${error instanceof Error ? error.message : error}`, { cause: error })

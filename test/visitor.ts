@@ -4,6 +4,7 @@ import { drelm } from '../src/modes/drelm/season.ts'
 import { playHeroes } from '../src/modes/hd/heroes/test-player.ts'
 import { hdRun } from '../src/modes/hd/run/solo.ts'
 import type { ArenaScreen } from '../src/modes/hd/screens/arena/screen.ts'
+import { rangeOf } from '../src/modes/range/record.ts'
 import { yurmRun } from '../src/modes/yurm/run/record.ts'
 import type { Game } from '../src/world/game.ts'
 import { Diver } from './diver.ts'
@@ -36,7 +37,7 @@ export const ROUNDS = {
   'training range': {
     door: { map: 'express_lab', mark: 'r' },
     keys: { 'range table': 'Space', result: 'Escape' },
-    over: (game) => game.range().log.length,
+    over: (game) => rangeOf(game).log.length,
   },
   'hero defence': {
     door: { map: 'express_lab', mark: 'h' },

@@ -1,6 +1,7 @@
 // A thing of several tiles answers from every side: the hero acts on whatever the piece ahead is there for, or speaks to whoever
 // stands behind it.
 import { wrap } from '../core/extend.ts'
+import { front } from '../world/field/obstacles.ts'
 import type { FieldEnt } from '../world/field.ts'
 import { Game } from '../world/game.ts'
 import type { DecorPlacement, Tile } from '../world/map-def.ts'
@@ -30,19 +31,19 @@ wrap(
   (previous) =>
     function () {
       const ahead = previous.call(this)
-      const front = this.front()
-      if (ahead || !this.blocked(front.x, front.y)) return ahead
-      const piece = pieceAt(this, front)
+      const tile = front(this)
+      if (ahead || !this.blocked(tile.x, tile.y)) return ahead
+      const piece = pieceAt(this, tile)
       if (!piece) return null
-      const [dx, dy] = [front.x - this.player.x, front.y - this.player.y]
+      const [dx, dy] = [tile.x - this.player.x, tile.y - this.player.y]
       const isBehind = (ent: FieldEnt): boolean => {
-        const depth = (ent.x - front.x) * dx + (ent.y - front.y) * dy
+        const depth = (ent.x - tile.x) * dx + (ent.y - tile.y) * dy
         return ent.kind === 'npc' && depth > 0 && depth <= DEPTH && pieceAt(this, { x: ent.x - dx, y: ent.y - dy }) === piece
       }
       const things = this.map.ents.filter(
         (ent) => this.visible(ent) && (isThing(ent) ? pieceAt(this, ent) === piece : isBehind(ent)),
       )
-      const far = ({ x, y }: Tile): number => Math.abs(x - front.x) + Math.abs(y - front.y)
+      const far = ({ x, y }: Tile): number => Math.abs(x - tile.x) + Math.abs(y - tile.y)
       return things.sort((a, b) => far(a) - far(b))[0] ?? null
     },
 )

@@ -46,7 +46,7 @@ export default {
   update: { show: offerUpdate, play: '0.2' },
   'title-saved': { show: store, play: 'ArrowDown 1' },
   settings: { show: (ui) => ui.openSettings(), play: 'ArrowDown*8 0.2' },
-  saves: { show: (ui) => openSaves(ui), play: '0.2' },
+  saves: { show: (ui) => savesWindow(ui), play: '0.2' },
   'saves-damaged': { show: damaged, play: '0.2' },
   'saves-only-copy': { show: (ui) => onlyCopy(ui, 1), play: '0.2' },
   'saves-newer-copy': { show: (ui) => onlyCopy(ui, 99), play: '0.2' },
@@ -79,14 +79,14 @@ export default {
   'hero-choice': { show: openName, play: '0.2' },
 } satisfies Looks
 
-function openSaves(ui: UI): void {
+function savesWindow(ui: UI): void {
   store()
   ui.openSaves('load')
 }
 
 function damaged(ui: UI): void {
   lsSet(`${SAVE_KEY}2`, {})
-  openSaves(ui)
+  savesWindow(ui)
 }
 
 function onlyCopy(ui: UI, v: number): void {

@@ -3,6 +3,7 @@ import { addRules } from '../../core/add-rules.ts'
 import type { GlaiklorSkill, GlaiklorStep } from '../../core/content/heroes.ts'
 import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
+import { healthiest } from '../turns/preview.ts'
 import type { BattleUnit } from '../unit.ts'
 import { gainPunch } from './humour.ts'
 
@@ -16,7 +17,7 @@ function step(battle: Battle, u: BattleUnit, f: GlaiklorStep): void {
       for (const foe of battle.living) battle.glaiklorHit(u, foe, f.m, { tough: f.tough ?? 0 })
       return
     case 'glaiklorOne': {
-      const foe = battle.healthiest()
+      const foe = healthiest(battle)
       if (foe) battle.glaiklorHit(u, foe, f.m, { tough: f.tough ?? 0 })
       return
     }

@@ -7,6 +7,7 @@ import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, coneP, coneSkill, round3, spdOf } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
+import { healthiest } from '../turns/preview.ts'
 import { type BattleUnit, makeBuff, makeSummon } from '../unit.ts'
 
 const numbers = tuning({
@@ -55,8 +56,8 @@ function playNote(battle: Battle, owner: BattleUnit, kind: Note, vebre: BattleUn
   if (!foes.length) return
   const { name, m, tough, delay } = NOTES[kind]
   if (!quiet) battle.push({ t: 'act', u: vebre, name: `Вебре: ${name}`, kind: 'summon', note: kind })
-  const healthiest = kind === 'str' ? battle.healthiest() : null
-  for (const foe of healthiest ? [healthiest] : foes) {
+  const strongest = kind === 'str' ? healthiest(battle) : null
+  for (const foe of strongest ? [strongest] : foes) {
     sing(battle, owner, foe, m, tough, name)
     if (!alive(foe)) continue
     if (delay) battle.delay(foe, delay)

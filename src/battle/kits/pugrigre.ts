@@ -13,6 +13,7 @@ import { effects, kit, previews, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
 import { alive, round3, sv } from '../stats.ts'
 import { setSkill } from '../turns/commands.ts'
+import { healthiest } from '../turns/preview.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const numbers = tuning({
@@ -163,7 +164,7 @@ effects({
 
   /** Takes strength from the healthiest foe and hands it to an ally, who wakes up from it. */
   drain(battle, { m = 0 }, src, { kind, targets, hits }) {
-    const foe = battle.healthiest()
+    const foe = healthiest(battle)
     const { ally } = targets
     if (!foe) return
     hits.add(foe)
@@ -194,7 +195,7 @@ previews({
   },
 
   drain(battle, { m = 0 }, src, { action: { kind }, add }) {
-    const foe = battle.healthiest()
+    const foe = healthiest(battle)
     if (foe) add(src, foe, m, { kind, tough: TUNING.toughBasic })
   },
 })

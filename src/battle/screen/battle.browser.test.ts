@@ -13,6 +13,7 @@ import { floatAt } from './apply-event.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
 import { conditionOf, seeAll } from './hud/conditions.ts'
 import { foeFooting, stepOf } from './motion.ts'
+import { turnOrder } from './placement.ts'
 import { fight } from './test-scenes.ts'
 
 let ui: UI
@@ -244,9 +245,9 @@ test('foes stand side by side in their own room, and the fast act more than once
   ])
   const [ally] = game.battle!.allies
   ally.base.spd = 1000
-  expect(ui.turnOrder(12).filter(({ u }) => u === ally).length).toBeGreaterThan(2)
+  expect(turnOrder(ui, 12).filter(({ u }) => u === ally).length).toBeGreaterThan(2)
   ui.bt!.fade.set(ally, 1)
-  expect(ui.turnOrder(7).some(({ u }) => u === ally)).toBe(false)
+  expect(turnOrder(ui, 7).some(({ u }) => u === ally)).toBe(false)
 })
 
 test('what a summon deals counts for its owner, and texts that rise together stand apart', () => {

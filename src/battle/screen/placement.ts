@@ -47,6 +47,14 @@ export function turnCell(ui: UI, i: number): Point & { size: number } {
   return i ? { x: ui.left + 15, y: 26 + 42 * i, size: 34 } : { x: ui.left + 8, y: 8, size: 48 }
 }
 
+/** The next `n` turns. Who is fast may come up more than once. */
+export function turnOrder(ui: UI, n: number): TurnEntry[] {
+  const { bt } = ui
+  if (!bt?.order) return []
+  if (bt.turns?.count !== n) bt.turns = { count: n, list: nextTurns(bt, bt.order, n) }
+  return bt.turns.list
+}
+
 const placement = extend(UI, {
   /** The foes on show with their feet and sizes, in their order. */
   enemyLayout(): EnemyLayout {
@@ -70,14 +78,6 @@ const placement = extend(UI, {
   },
 
   allySlotWide: (index: number): Spot => ALLY_SPOTS[index] ?? ALLY_SPOTS[0],
-
-  /** The next `n` turns. Who is fast may come up more than once. */
-  turnOrder(n: number): TurnEntry[] {
-    const { bt } = this
-    if (!bt?.order) return []
-    if (bt.turns?.count !== n) bt.turns = { count: n, list: nextTurns(bt, bt.order, n) }
-    return bt.turns.list
-  },
 })
 
 /** The foes side by side, each in its own room. */

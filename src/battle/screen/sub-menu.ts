@@ -7,6 +7,7 @@ import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
 import { availableFusions } from '../turns/commands.ts'
+import { flee } from '../turns/ending.ts'
 import { TAGS } from './marks.ts'
 import { MENUS } from './on-screen.ts'
 import type { SubMenu } from './state.ts'
@@ -63,7 +64,7 @@ const subMenu = extend(UI, {
             label: battle.noFlee ? 'Отступить нельзя' : 'Отступить',
             disabled: battle.noFlee,
             run: () => {
-              if (battle.flee()) this.pullEvents()
+              if (flee(battle)) this.pullEvents()
             },
           },
           {

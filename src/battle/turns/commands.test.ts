@@ -11,6 +11,7 @@ import { resolveContact } from '../foes/contact.ts'
 import { enemyAction } from '../foes/foes.ts'
 import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
 import { abilityFor } from './commands.ts'
+import { flee } from './ending.ts'
 import { preview } from './preview.ts'
 
 useDummies()
@@ -99,11 +100,11 @@ test('an angry foe stays, strikes harder and sooner', () => {
 })
 
 test('a flight keeps the wounds and pays nothing', () => {
-  expect(begun(['dashas'], ['reaver'], { noFlee: true }).flee()).toBe(false)
+  expect(flee(begun(['dashas'], ['reaver'], { noFlee: true }))).toBe(false)
   const battle = begun(['dashas'], ['reaver'])
   battle.reward.exp = 50
   battle.allies[0].hp = 7
-  expect([battle.flee(), battle.flee(), battle.act('basic')]).toEqual([true, false, false])
+  expect([flee(battle), flee(battle), battle.act('basic')]).toEqual([true, false, false])
   expect(battle.result).toMatchObject({ win: false, fled: true, reward: { exp: 0 }, allies: [{ hp: 7 }] })
 })
 

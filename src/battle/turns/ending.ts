@@ -6,6 +6,14 @@ import { dropHp } from '../abilities/statuses.ts'
 import { Battle, noReward } from '../battle.ts'
 import { leadId } from './turns.ts'
 
+/** The party runs: nothing is won. False when it can't. */
+export function flee(battle: Battle): boolean {
+  if (battle.noFlee || battle.over) return false
+  battle.close({ win: false, fled: true, reward: noReward(), fusions: [] })
+  battle.push({ t: 'fled' })
+  return true
+}
+
 const ending = extend(Battle, {
   finish(win: boolean): void {
     if (this.over) return
@@ -14,14 +22,6 @@ const ending = extend(Battle, {
     if (win && this.boss) reward.jade += BOSS_JADE[leadId(this)] ?? 0
     this.close({ win, fled: false, reward, fusions: [...this.fusionsUsed] })
     this.push({ t: win ? 'win' : 'lose' })
-  },
-
-  /** The party runs: nothing is won. False when it can't. */
-  flee(): boolean {
-    if (this.noFlee || this.over) return false
-    this.close({ win: false, fled: true, reward: noReward(), fusions: [] })
-    this.push({ t: 'fled' })
-    return true
   },
 
   close(end: Omit<BattleResult, 'allies'>): void {

@@ -1,7 +1,6 @@
 // What a command would do, by the same rules and without doing it. The battle screen asks in every frame.
 import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { ELEMENTS } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import {
   aim,
@@ -19,7 +18,7 @@ import { breakDmg } from '../abilities/breaks.ts'
 import { dmgCalc } from '../abilities/damage.ts'
 import { canCrit } from '../abilities/hits.ts'
 import { healFactor } from '../abilities/statuses.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { type HitOptions, reachesBeside } from '../hit-options.ts'
 import { PREVIEWS } from '../kit.ts'
 import { alive, atkOf, sv } from '../stats.ts'
@@ -203,16 +202,9 @@ function previewHit(battle: Battle, row: PreviewRow, src: BattleUnit, target: Ba
   row.breakE = e
 }
 
-const previews = extend(Battle, {
-  /** The living foe with the most hit points. */
-  healthiest(): BattleUnit | null {
-    let best: BattleUnit | null = null
-    for (const foe of this.enemies) if (alive(foe) && (!best || foe.hp > best.hp)) best = foe
-    return best
-  },
-})
-
-type Previews = typeof previews
-declare module '../battle.ts' {
-  interface Battle extends Previews {}
+/** The living foe with the most hit points. */
+export function healthiest(battle: Battle): BattleUnit | null {
+  let best: BattleUnit | null = null
+  for (const foe of battle.enemies) if (alive(foe) && (!best || foe.hp > best.hp)) best = foe
+  return best
 }

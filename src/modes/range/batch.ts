@@ -3,7 +3,7 @@ import { Battle } from '../../battle/battle.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import { rangeFreshSeed, rangeOpts, rangeReportOf } from './fight.ts'
-import { rangeSetupKey } from './record.ts'
+import { rangeOf, rangeSetupKey } from './record.ts'
 import { TUN } from './tables.ts'
 import type { RangeBatchHero, RangeBatchJob, RangeBatchMemory, RangeBatchResult, RangeReport } from './types.ts'
 
@@ -82,7 +82,7 @@ export function rangeBatchResult(game: Game, job: RangeBatchJob): RangeBatchResu
 /** Prepares so many battles. Null when there is nobody to fight. */
 export function rangeBatchStart(game: Game, n: number, seed?: number): RangeBatchJob | null {
   if (!game.rangeReady()) return null
-  const { cond, hack } = game.range()
+  const { cond, hack } = rangeOf(game)
   const seed0 = seed ?? (cond.seed || rangeFreshSeed(game))
   return {
     n,

@@ -11,7 +11,7 @@ import { rangeDossier, rangeExtra, rangeLoadSet } from './catalog.ts'
 import { rangePreview } from './fight.ts'
 import { skillText } from './foe-texts.ts'
 import { actName, actsOf, labelOf, nameOf } from './foes.ts'
-import { rangeUndo } from './record.ts'
+import { rangeOf, rangeUndo } from './record.ts'
 import { rangeRows } from './rows.ts'
 import { BG, TUN } from './tables.ts'
 import { rangeOwnToggle, rangeUseOwn } from './team.ts'
@@ -33,7 +33,7 @@ test('a battle of the story is loaded with what lasts of it', () => {
     { id: 'reaver', lvl: 150, hpStart: 40 },
     { id: 'doomsday', lvl: 149 },
   ])
-  expect([game.range().cond.bg, rangeExtra(game), game.rangeFight()?.opts.field?.name]).toEqual(['auto', set, 'Печь'])
+  expect([rangeOf(game).cond.bg, rangeExtra(game), game.rangeFight()?.opts.field?.name]).toEqual(['auto', set, 'Печь'])
   rangeUndo(game)
   expect([rangeRows(game)[0].lvl, rangeExtra(game)]).toEqual([1, null])
 })

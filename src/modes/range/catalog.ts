@@ -6,7 +6,7 @@ import { getLang } from '../../core/language.ts'
 import { Game } from '../../world/game.ts'
 import { notesOf, orderText, skillText } from './foe-texts.ts'
 import { originOf } from './origins.ts'
-import { rangeMark } from './record.ts'
+import { rangeMark, rangeOf } from './record.ts'
 import { allSets, idOf, levelIn } from './sets.ts'
 import { BG, MUSIC } from './tables.ts'
 import type { RangeDossier, RangeHacks, RangeOrigin, RangeSet, RangeSetGroup } from './types.ts'
@@ -42,7 +42,7 @@ function rangeWriteDossier(game: Game, id: string, lvl: number): RangeDossier {
 export function rangeLoadSet(game: Game, id: string): boolean {
   const set = allSets().find((other) => other.id === id)
   if (!set) return false
-  const range = game.range()
+  const range = rangeOf(game)
   rangeMark(game)
   range.waves = set.waves.map((wave) => wave.map((entry) => ({ id: idOf(entry), lvl: lvlOf(levelIn(entry)) })))
   const lead = range.waves[0][0]
@@ -56,13 +56,13 @@ export function rangeLoadSet(game: Game, id: string): boolean {
 
 /** The set whose field effect or ally buff is in force. */
 export function rangeExtra(game: Game): RangeSet | null {
-  const { extra } = game.range()
+  const { extra } = rangeOf(game)
   return (extra.set && allSets().find(({ id }) => id === extra.set)) || null
 }
 
 /** What is to be known of a foe at a level, with its numbers as the range builds it. */
 export function rangeDossier(game: Game, id: string, lvl: number): RangeDossier {
-  const { team, own } = game.range()
+  const { team, own } = rangeOf(game)
   const about = JSON.stringify([team, own, getLang()])
   if (game.rangeDossiers?.about !== about) game.rangeDossiers = { about, known: new Map() }
   const { known } = game.rangeDossiers

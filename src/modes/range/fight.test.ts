@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { flee } from '../../battle/turns/ending.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { rangeBatchResult, rangeBatchStart, rangeBatchStep } from './batch.ts'
@@ -7,7 +8,7 @@ import { rangeDossier } from './catalog.ts'
 import { rangeCondStep } from './conditions.ts'
 import { rangeEditWave } from './edits.ts'
 import { rangePreview, rangeQuip } from './fight.ts'
-import { rangeLogLoad } from './record.ts'
+import { rangeLogLoad, rangeOf } from './record.ts'
 import {
   rangeAddWave,
   rangeCopy,
@@ -65,7 +66,7 @@ test('a fight changes nothing but the log of the range', () => {
 
 test('heroes come as the conditions have them', () => {
   const game = player()
-  const { cond } = game.range()
+  const { cond } = rangeOf(game)
   const keys = ['dashas', 'trial:vaiho']
   const come = (hp: typeof cond.hp, energy: typeof cond.energy) => {
     Object.assign(cond, { hp, energy })
@@ -91,10 +92,10 @@ test('fights of one set-up are compared, unless something was wrong with one', (
   const lose = (battle: NonNullable<Game['battle']>) => battle.finish(false)
   expect(fight(game).delta).toBeNull()
   rangeCondStep(game, 'bg', 1)
-  const flee = fight(game, (battle) => battle.flee())
+  const fled = fight(game, (battle) => flee(battle))
   const edited = fight(game, (battle) => rangeEditWave(battle))
-  expect([flee.kind, flee.delta, edited.kind, edited.delta]).toEqual(['abort', null, 'win', null])
-  const first = game.range().log.at(-1)!
+  expect([fled.kind, fled.delta, edited.kind, edited.delta]).toEqual(['abort', null, 'win', null])
+  const first = rangeOf(game).log.at(-1)!
   Object.assign(first, { perCycle: 200, cycles: 3 })
   expect(fight(game, lose).delta).toEqual({ perCycle: -100, cycles: -2 })
   // After a fight without damage there is no share.
@@ -102,11 +103,11 @@ test('fights of one set-up are compared, unless something was wrong with one', (
   rangeLevel(game, 0, 3)
   expect(fight(game, lose).delta).toBeNull()
   for (let i = 0; i < 8; i++) fight(game, lose)
-  expect([game.range().log.length, game.range().log.includes(first)]).toEqual([10, false])
+  expect([rangeOf(game).log.length, rangeOf(game).log.includes(first)]).toEqual([10, false])
   expect([rangeLogLoad(game, 10), rangeLogLoad(game, 9), rangeRows(game)[0].lvl]).toEqual([
     false,
     true,
-    game.range().log[9].setup.waves[0][0].lvl,
+    rangeOf(game).log[9].setup.waves[0][0].lvl,
   ])
 })
 
@@ -143,7 +144,7 @@ test('the preview shows each wave as it will come, and is made once', () => {
 
 test('a batch counts its battles, one seed after another', () => {
   const game = player()
-  game.range().cond.seed = 500
+  rangeOf(game).cond.seed = 500
   const seeds: unknown[] = []
   const attach = game.rangeAttach
   game.rangeAttach = (battle, light) => {

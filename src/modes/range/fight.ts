@@ -13,7 +13,7 @@ import { rangeExtra } from './catalog.ts'
 import { isTrial, trialKit } from './cleaning.ts'
 import { labelOf } from './foes.ts'
 import { QUIPS } from './lines.ts'
-import { rangeSetupKey, rangeSnapshot } from './record.ts'
+import { rangeOf, rangeSetupKey, rangeSnapshot } from './record.ts'
 import { kindOf, reportOf } from './report.ts'
 import { idOf, leadOf, wavesOf } from './sets.ts'
 import { keepBook } from './stat.ts'
@@ -43,7 +43,7 @@ const comparable = ({ kind, edited, hacked }: { kind: RangeKind; edited: boolean
 
 /** What a battle of the set-up is made from. */
 export function rangeOpts(game: Game, seed: number): BattleOptions {
-  const { waves: all, cond, hack } = game.range()
+  const { waves: all, cond, hack } = rangeOf(game)
   const waves = all.filter(({ length }) => length)
   const party = game.rangeSpecs(game.rangeKeys())
   const extra = rangeExtra(game)
@@ -74,7 +74,7 @@ export function rangeOpts(game: Game, seed: number): BattleOptions {
 
 /** Where these foes are fought, and to which music: as chosen, or as in the story. */
 export function rangeLook(game: Game, ids: readonly string[], boss: boolean, chosen?: Scenery): Scenery {
-  const cond = chosen ?? game.range().cond
+  const cond = chosen ?? rangeOf(game).cond
   const lead = leadOf(ids)
   const story = Object.values(ENCOUNTERS).find((encounter) =>
     wavesOf(encounter)
@@ -102,7 +102,7 @@ function rangeDelta({ perCycle, cycles }: RangeReport, before: RangeLogEntry): R
 
 /** Every foe of the line-up as a battle would begin with it, by wave. */
 export function rangePreview(game: Game): readonly (readonly RangePreview[])[] {
-  const { waves, team, own, cond } = game.range()
+  const { waves, team, own, cond } = rangeOf(game)
   const key = JSON.stringify([waves, team, own, cond.hp])
   if (game.rangeSeen?.key !== key) {
     const battle = game.rangeReady() ? new Battle(rangeOpts(game, 1)) : null
@@ -132,7 +132,7 @@ export const rangeKind = (battle: Battle): RangeKind => kindOf(battle)
 const fight = extend(Game, {
   /** The heroes as the conditions have them. */
   rangeSpecs(keys: readonly string[]): AllySpec[] {
-    const { cond, trialLvl } = this.range()
+    const { cond, trialLvl } = rangeOf(this)
     const { roster } = this.state
     const specs = keys.map((key): AllySpec => {
       const spec = isTrial(key) ? trialSpec(this, trialKit(key), trialLvl) : restedSpecs(this, [key])[0]
@@ -157,7 +157,7 @@ const fight = extend(Game, {
   /** Begins a battle of the set-up. Null when there is nobody to fight. */
   rangeFight(seed?: number): Battle | null {
     if (!this.rangeReady() || this.fighting()) return null
-    const { cond, waves } = this.range()
+    const { cond, waves } = rangeOf(this)
     const opts = rangeOpts(this, seed ?? (cond.seed || rangeFreshSeed(this)))
     const boss = !!opts.boss
     const look = rangeLook(
@@ -187,7 +187,7 @@ battleKind('range', {
   ended(game, { battle, out }) {
     const report = rangeReportOf(battle)
     const { key, setup } = battle.rangeStat!
-    const { log } = game.range()
+    const { log } = rangeOf(game)
     const before = comparable(report) && log.find((entry) => entry.key === key && comparable(entry))
     if (before) report.delta = rangeDelta(report, before)
     const { kind, cycles, total, perCycle, seed, edited, hacked } = report

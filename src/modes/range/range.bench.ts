@@ -3,6 +3,7 @@ import type { Benches } from '../../bench.ts'
 import { Game } from '../../world/game.ts'
 import { rangeBatchStart } from './batch.ts'
 import { rangeLoadSet } from './catalog.ts'
+import { rangeOf } from './record.ts'
 import { rangeOwnToggle, rangeUseOwn } from './team.ts'
 
 const BATTLES = 100
@@ -13,7 +14,7 @@ export default {
     for (const kit of ['dashas', 'veklaith', 'vaiho', 'flyhusi']) rangeOwnToggle(game, `trial:${kit}`)
     rangeUseOwn(game)
     rangeLoadSet(game, 'doomsday')
-    for (const wave of game.range().waves) for (const row of wave) row.lvl = 80
+    for (const wave of rangeOf(game).waves) for (const row of wave) row.lvl = 80
     const job = rangeBatchStart(game, BATTLES, 1)!
     return Array.from({ length: BATTLES }, () => () => game.rangeBatchOne(job))
   },

@@ -1,7 +1,6 @@
 // The set-up of the training range as a whole: kept in the save, cleaned at its first use, marked, undone and compared.
-import { extend } from '../../core/extend.ts'
 import { isRecord } from '../../core/records.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY, SQUADS } from '../../world/levels.ts'
 import { squadOf } from '../../world/roster/squads.ts'
 import { anything } from '../../world/saves/checks.ts'
@@ -73,7 +72,7 @@ export function rangeValid(game: Game, key: string): boolean {
 
 /** Takes up a set-up that was kept. */
 function rangeApply(game: Game, setup: RangeSetup): void {
-  const range = game.range()
+  const range = rangeOf(game)
   rangeMark(game)
   const { waves, team, own, trialLvl, extra, cond, hack } = setup
   Object.assign(range, structuredClone({ waves, team, own, trialLvl, extra, cond, hack }), { wave: 0 })
@@ -82,13 +81,13 @@ function rangeApply(game: Game, setup: RangeSetup): void {
 
 /** Keeps the line-up of now for one step back. */
 export function rangeMark(game: Game): void {
-  const { waves, wave, extra, cond } = game.range()
+  const { waves, wave, extra, cond } = rangeOf(game)
   game.rangeUndoText = JSON.stringify({ waves, wave, extra, bg: cond.bg, music: cond.music } satisfies Undo)
 }
 
 /** Names the set-up: equal ones can be compared. What changes only the looks of a battle isn't in it. */
 export function rangeSetupKey(game: Game): string {
-  const { waves, extra, trialLvl, cond } = game.range()
+  const { waves, extra, trialLvl, cond } = rangeOf(game)
   const { hp, energy, sp, techs, ambush, contact, cycles } = cond
   // Rows have their fields in one order, whatever was set first.
   const filled = cleanWaves(waves).filter(({ length }) => length)
@@ -97,13 +96,13 @@ export function rangeSetupKey(game: Game): string {
 }
 
 export function rangeSnapshot(game: Game): RangeSetup {
-  const { waves, team, own, trialLvl, extra, cond, hack } = game.range()
+  const { waves, team, own, trialLvl, extra, cond, hack } = rangeOf(game)
   return structuredClone({ waves, team, own, trialLvl, extra, cond, hack })
 }
 
 /** One step back, and with the next call forward again. */
 export function rangeUndo(game: Game): boolean {
-  const range = game.range()
+  const range = rangeOf(game)
   if (!game.rangeUndoText) return false
   const { bg, music, ...lineUp }: Undo = JSON.parse(game.rangeUndoText)
   rangeMark(game)
@@ -113,7 +112,7 @@ export function rangeUndo(game: Game): boolean {
 }
 
 export function rangeLogLoad(game: Game, i: number): boolean {
-  const setup = game.range().log[i]?.setup
+  const setup = rangeOf(game).log[i]?.setup
   if (!setup) return false
   rangeApply(game, setup)
   return true
@@ -121,41 +120,38 @@ export function rangeLogLoad(game: Game, i: number): boolean {
 
 /** Keeps the set-up in a slot. False without a foe. */
 export function rangeMarkSave(game: Game, i: number): boolean {
-  const { marks, waves } = game.range()
+  const { marks, waves } = rangeOf(game)
   if (!(i in marks) || !game.rangeReady()) return false
   marks[i] = { label: labelOf(waves), setup: rangeSnapshot(game) }
   return true
 }
 
 export function rangeMarkLoad(game: Game, i: number): boolean {
-  const mark = game.range().marks[i]
+  const mark = rangeOf(game).marks[i]
   if (!mark) return false
   rangeApply(game, mark.setup)
   return true
 }
 
 export function rangeMarkDrop(game: Game, i: number): boolean {
-  const { marks } = game.range()
+  const { marks } = rangeOf(game)
   if (!marks[i]) return false
   marks[i] = null
   return true
 }
 
-const record = extend(Game, {
-  /** The set-up. */
-  range(): RangeRecord {
-    const range = stored(this.state)
-    if (range !== this.rangeChecked) {
-      this.rangeChecked = range
-      rangeFix(this)
-    } else if (range.own.some((key) => rangeJoined(this, key) !== key)) range.own = rangeOwn(this, range.own)
-    return range
-  },
-})
+/** The set-up. */
+export function rangeOf(game: Game): RangeRecord {
+  const range = stored(game.state)
+  if (range !== game.rangeChecked) {
+    game.rangeChecked = range
+    rangeFix(game)
+  } else if (range.own.some((key) => rangeJoined(game, key) !== key)) range.own = rangeOwn(game, range.own)
+  return range
+}
 
-type Operations = typeof record
 declare module '../../world/game.ts' {
-  interface Game extends Operations {
+  interface Game {
     /** The record that was cleaned last. */
     rangeChecked?: RangeRecord
     rangeUndoText?: string

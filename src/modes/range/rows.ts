@@ -5,7 +5,7 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { Game } from '../../world/game.ts'
 import { actsOf, GAME_ACT, IDLE_ACT, isFoe, tierOf, widthOf } from './foes.ts'
-import { rangeMark } from './record.ts'
+import { rangeMark, rangeOf } from './record.ts'
 import { FLAGS, LISTS, NUMS, type RangeTier, TUN } from './tables.ts'
 import type { RangeField, RangeFlag, RangeRow } from './types.ts'
 import { bounded, cycled, isMul, isNum, lvlOf, numOf, setValue, stepList } from './values.ts'
@@ -63,7 +63,7 @@ export function rangeActStep(game: Game, row: number, d: number): boolean {
 }
 
 export function rangeDropWave(game: Game, wave: number): boolean {
-  const range = game.range()
+  const range = rangeOf(game)
   const { waves } = range
   if (waves.length < 2 || !waves[wave]) return false
   rangeMark(game)
@@ -83,7 +83,7 @@ export function rangeFoes(tier: RangeTier | 'all' = 'all'): string[] {
 
 /** The rows of the edited wave. */
 export function rangeRows(game: Game): RangeRow[] {
-  const { waves, wave } = game.range()
+  const { waves, wave } = rangeOf(game)
   return waves[wave]
 }
 
@@ -164,14 +164,14 @@ export function rangeElemStep(game: Game, row: number, e: ElementId, d: number):
 
 /** Chooses the wave that is edited. */
 export function rangeWave(game: Game, wave: number): boolean {
-  const range = game.range()
+  const range = rangeOf(game)
   if (!range.waves[wave]) return false
   range.wave = wave
   return true
 }
 
 export function rangeAddWave(game: Game): boolean {
-  const range = game.range()
+  const range = rangeOf(game)
   if (range.waves.length >= TUN.maxWaves) return false
   range.wave = range.waves.push([]) - 1
   return true
@@ -187,7 +187,7 @@ export function rangeLevel(game: Game, row: number, value: number): boolean {
 const rows = extend(Game, {
   /** Whether there is anybody to fight. */
   rangeReady(): boolean {
-    return this.range().waves.some(({ length }) => length)
+    return rangeOf(this).waves.some(({ length }) => length)
   },
 })
 

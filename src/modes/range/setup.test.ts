@@ -5,7 +5,7 @@ import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { rangeLoadSet } from './catalog.ts'
 import { rangeCondStep, rangeSeedLock, rangeSeedStep } from './conditions.ts'
-import { rangeMarkDrop, rangeMarkLoad, rangeMarkSave, rangeSetupKey, rangeSnapshot, rangeUndo } from './record.ts'
+import { rangeMarkDrop, rangeMarkLoad, rangeMarkSave, rangeOf, rangeSetupKey, rangeSnapshot, rangeUndo } from './record.ts'
 import {
   rangeAddWave,
   rangeCopy,
@@ -35,11 +35,11 @@ const newGame = (range?: unknown, levels: Readonly<Record<string, number>> = { g
 const rowOf = (game: Game, i = 0): RangeRow => rangeRows(game)[i]
 
 test('the first use finds a line-up, whatever the save holds', () => {
-  const fresh = newGame().range()
+  const fresh = rangeOf(newGame())
   expect(fresh).toMatchObject({ trialLvl: 80, team: { squad: 0 }, waves: [[{ id: 'reaver', lvl: 30 }]], wave: 0, log: [] })
   expect(fresh.marks).toEqual(Array(8).fill(null))
   for (const broken of [7, [], { waves: [[], []], cond: 5, own: {}, marks: [{}], log: [{ key: 'a' }], team: { squad: 12 } }])
-    expect(newGame(broken).range()).toEqual(fresh)
+    expect(rangeOf(newGame(broken))).toEqual(fresh)
 })
 
 test('what is stored keeps only what a player can set', () => {
@@ -56,14 +56,16 @@ test('what is stored keeps only what a player can set', () => {
     immortal: 1,
     barrier: true,
   }
-  const range = newGame({
-    own: ['grobrax', 'trial:constructor', 'nobody', 'trial:dashas'],
-    waves: [[], [row, { id: 'constructor' }, { id: 'reaver', spd, tough: 1e6, weak: ['ice', 'ice'], resist: ['ice', 'wind'] }]],
-    wave: 9,
-    cond: { energy: '0.5', sp: 7, cycles: 5, contact: false, seed: 12.5 },
-    hack: { sp: true, intent: 'yes' },
-    extra: { set: 'trikeshal' },
-  }).range()
+  const range = rangeOf(
+    newGame({
+      own: ['grobrax', 'trial:constructor', 'nobody', 'trial:dashas'],
+      waves: [[], [row, { id: 'constructor' }, { id: 'reaver', spd, tough: 1e6, weak: ['ice', 'ice'], resist: ['ice', 'wind'] }]],
+      wave: 9,
+      cond: { energy: '0.5', sp: 7, cycles: 5, contact: false, seed: 12.5 },
+      hack: { sp: true, intent: 'yes' },
+      extra: { set: 'trikeshal' },
+    }),
+  )
   expect(range.own).toEqual(['grobrax', 'trial:dashas'])
   expect(range.waves).toEqual([
     [],
@@ -91,7 +93,7 @@ test('the key of a set-up knows what decides a battle, and nothing else', () => 
   const game = newGame()
   const key = rangeSetupKey(game)
   for (const about of ['bg', 'music', 'auto', 'cine'] as const) rangeCondStep(game, about, 1)
-  game.range().hack.sp = true
+  rangeOf(game).hack.sp = true
   rangeAddWave(game)
   expect(rangeSetupKey(game)).toBe(key)
   // Equal ones have one key, whatever was set first, also when they were loaded.
@@ -117,10 +119,10 @@ test('one step back, and forward again', () => {
   const game = newGame()
   expect(rangeUndo(game)).toBe(false)
   rangeLoadSet(game, 'doomsday')
-  const loaded = structuredClone(game.range())
+  const loaded = structuredClone(rangeOf(game))
   expect([rangeUndo(game), rowOf(game)]).toEqual([true, { id: 'reaver', lvl: 30 }])
   rangeUndo(game)
-  expect(game.range()).toEqual(loaded)
+  expect(rangeOf(game)).toEqual(loaded)
 })
 
 test('a set-up is kept in a slot and comes back whole', () => {

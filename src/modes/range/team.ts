@@ -7,14 +7,14 @@ import { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY, SQUADS } from '../../world/levels.ts'
 import { squadOf } from '../../world/roster/squads.ts'
 import { isTrial, trialKit } from './cleaning.ts'
-import { rangeFullest, rangeValid } from './record.ts'
+import { rangeFullest, rangeOf, rangeValid } from './record.ts'
 import { lvlOf } from './values.ts'
 
 const PLAYER = 'grobrax'
 
 /** Who was chosen. */
 function rangeMembers(game: Game): string[] {
-  const { team, own } = game.range()
+  const { team, own } = rangeOf(game)
   const keys = team.own ? own : squadOf(game, team.squad)
   return keys.filter((key) => rangeValid(game, key)).slice(0, PARTY)
 }
@@ -24,7 +24,7 @@ export function rangeKit(game: Game, key: string): string {
 }
 
 export function rangeHeroLvl(game: Game, key: string): number {
-  return isTrial(key) ? game.range().trialLvl : game.state.roster[key].lvl
+  return isTrial(key) ? rangeOf(game).trialLvl : game.state.roster[key].lvl
 }
 
 /** The kits that can be lent. */
@@ -34,14 +34,14 @@ export function rangeTrialIds(game: Game): string[] {
 }
 
 export function rangeTrialLvl(game: Game, d: number, big = false): number {
-  const range = game.range()
+  const range = rangeOf(game)
   range.trialLvl = clamp(range.trialLvl + (big ? 10 * d : d), 1, MAX_LVL)
   return range.trialLvl
 }
 
 /** The next squad that has members, and its index. */
 export function rangeSquadStep(game: Game, d: number): number {
-  const range = game.range()
+  const range = rangeOf(game)
   const from = range.team.squad ?? rangeFullest(game)
   for (let n = 1; n <= SQUADS; n++) {
     const squad = (((from + n * d) % SQUADS) + SQUADS) % SQUADS
@@ -53,14 +53,14 @@ export function rangeSquadStep(game: Game, d: number): number {
 }
 
 export function rangeUseSquad(game: Game, squad: number): boolean {
-  const range = game.range()
+  const range = rangeOf(game)
   if (!squadOf(game, squad).length) return false
   range.team = { squad }
   return true
 }
 
 export function rangeUseOwn(game: Game): boolean {
-  const range = game.range()
+  const range = rangeOf(game)
   if (!range.own.length) return false
   range.team = { own: true }
   return true
@@ -68,7 +68,7 @@ export function rangeUseOwn(game: Game): boolean {
 
 /** Takes a hero into the own team, or out of it. */
 export function rangeOwnToggle(game: Game, key: string): boolean {
-  const { own } = game.range()
+  const { own } = rangeOf(game)
   if (own.includes(key)) own.splice(own.indexOf(key), 1)
   else if (own.length >= PARTY || !rangeValid(game, key)) return false
   else own.push(key)

@@ -2,6 +2,7 @@
 import { told } from '../../link/told.ts'
 import { LINK_SETTINGS, type LinkSetting } from '../../shell/link/choices.ts'
 import { netAsk } from '../../shell/link/wire.ts'
+import { playerProfile } from '../../world/profile/log.ts'
 import { netCardDue } from '../presence/tick.ts'
 
 LINK_SETTINGS.push((ui) => {
@@ -30,7 +31,7 @@ LINK_SETTINGS.push((ui) => {
   }
   const game = ui.homeGame ?? ui.game
   if (game) {
-    const profile = game.profile()
+    const profile = playerProfile(game)
     rows.push({
       label: 'День рождения в карточке',
       hint: 'Показывать день рождения друзьям в карточке профиля. Обычно он остаётся при вас.',

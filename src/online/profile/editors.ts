@@ -16,6 +16,7 @@ import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { playerProfile } from '../../world/profile/log.ts'
 import { MONTH_DAYS } from '../../world/profile/record.ts'
 import { heroTitle } from './source.ts'
 
@@ -120,7 +121,7 @@ export function openProfileSign(ui: UI): TextEntry {
   const game = ui.game!
   return openShortText(ui, {
     title: 'Подпись',
-    value: game.profile().sign,
+    value: playerProfile(game).sign,
     hint: 'До 40 знаков. Пустая подпись тоже подойдёт.',
     hints: TEXT_HINTS,
     submit: (text) => setProfileSign(game, text),
@@ -129,7 +130,7 @@ export function openProfileSign(ui: UI): TextEntry {
 
 export function openProfileBday(ui: UI): OpenScreen {
   const game = ui.game!
-  const date = { ...(game.profile().bday ?? { d: 1, m: 1 }) }
+  const date = { ...(playerProfile(game).bday ?? { d: 1, m: 1 }) }
   const fields = ['d', 'm'] as const
   let field: 'd' | 'm' = 'd'
   const change = (step: number): void => {

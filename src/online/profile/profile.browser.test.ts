@@ -4,6 +4,7 @@ import { told } from '../../link/told.ts'
 import { profileAvatar, profileSlots } from '../../screens/phone/profile/card.ts'
 import { handleKey } from '../../shell/input.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { playerProfile } from '../../world/profile/log.ts'
 import { openProfileBday, openProfileName } from './editors.ts'
 import { openProfile, profileRowAct } from './own-profile.ts'
 
@@ -54,13 +55,13 @@ test('the birthday dial stays within the months', () => {
   const { ui, game } = open()
   openProfileBday(ui)
   page.press('ArrowDown ArrowRight ArrowUp Enter')
-  expect(game.profile().bday).toEqual({ d: 29, m: 2 })
+  expect(playerProfile(game).bday).toEqual({ d: 29, m: 2 })
   openProfileBday(ui)
   page.press('ArrowUp ArrowRight ArrowDown ArrowDown Enter')
-  expect(game.profile().bday).toEqual({ d: 1, m: 12 })
+  expect(playerProfile(game).bday).toEqual({ d: 1, m: 12 })
   openProfileBday(ui)
   page.press('Delete')
-  expect(game.profile().bday).toBeNull()
+  expect(playerProfile(game).bday).toBeNull()
 })
 
 test('a merit leads to its place, or says why not', () => {

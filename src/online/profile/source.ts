@@ -10,7 +10,7 @@ import { profileCollections, profileMerits } from '../../screens/phone/profile/s
 import { HGT, W, WIDE_W } from '../../shell/constants.ts'
 import { profileUid } from '../../shell/link/signal.ts'
 import type { UI } from '../../shell/ui.ts'
-import { profileLogText } from '../../world/profile/log.ts'
+import { playerProfile, profileLogText } from '../../world/profile/log.ts'
 import { own } from '../presence/texts.ts'
 import type { HeroView, ProfileSource } from '../presence/views.ts'
 import { paintRoom } from './room.ts'
@@ -51,7 +51,7 @@ export function heroTitle(ui: UI, key: string): string {
 export function profileSource(ui: UI): ProfileSource {
   const game = ui.game!
   const { name, tl } = game.state
-  const { bday, sign, log } = game.profile()
+  const { bday, sign, log } = playerProfile(game)
   const lookOfKey = (key: string) => lookOf(game.kitOf(key), game)
   const view = (key: string | null | undefined): HeroView | undefined => {
     const entry = key && game.state.roster[key]

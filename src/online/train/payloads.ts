@@ -11,7 +11,7 @@ import { profileCollections, profileMerits } from '../../screens/phone/profile/s
 import { PHOTOS } from '../../screens/train/memories/photos.ts'
 import { netRoom } from '../../screens/train/room/rules/snapshot.ts'
 import { Game } from '../../world/game.ts'
-import { profileLogText } from '../../world/profile/log.ts'
+import { playerProfile, profileLogText } from '../../world/profile/log.ts'
 import { listOf, text } from '../../world/saves/checks.ts'
 import { ownRecord } from '../../world/state.ts'
 import { MAPS } from '../../world/tables.ts'
@@ -56,7 +56,7 @@ export function netCardRef(game: Game, key: string | null | undefined): NetCardR
 
 export function netCard(game: Game): NetCard {
   const { name, gender, tl } = game.state
-  const { sign, bday, showBday, log } = game.profile()
+  const { sign, bday, showBday, log } = playerProfile(game)
   const { show, comp } = profileSlots(game)
   const ref = (key: string | null) => netCardRef(game, key)
   return {

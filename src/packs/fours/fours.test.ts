@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { buff, events, fight, gifted, strike, useDummies } from '../../battle/test-fights.ts'
 import { followUps } from '../../battle/turns/after.ts'
 import { abilityFor } from '../../battle/turns/commands.ts'
+import { flee } from '../../battle/turns/ending.ts'
 import { endTurn } from '../../battle/turns/turns.ts'
 import { SURVIVAL } from './baifam/row.ts'
 import { survival } from './baifam/rules.ts'
@@ -30,7 +31,7 @@ test('Survival never piles up, pays Baifam for a wound, and is taken back when t
   u.energy = 0
   strike(battle, post, ally)
   expect(u.energy).toBe(2)
-  battle.flee()
+  flee(battle)
   expect(ally.maxHp).toBe(maxHp)
   expect(ally.hp).toBeLessThanOrEqual(maxHp)
 })

@@ -1,6 +1,7 @@
 // The passives of the convention's four-star cones. Those of the three signature cones are read by their heroes' rules.
 import { passives } from '../../battle/cones/passives.ts'
 import { coneSkill } from '../../battle/stats.ts'
+import { healthiest } from '../../battle/turns/preview.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 
 /** A hero without a bar of energy lacks none. */
@@ -9,7 +10,7 @@ const charge = ({ energy, maxEnergy }: BattleUnit): number => (maxEnergy ? energ
 passives({
   dusaithgorilla: {
     fed(battle, w, [, v]) {
-      const foe = battle.healthiest()
+      const foe = healthiest(battle)
       if (foe) battle.addBuff(foe, { s: 'vuln', v, turns: 3, name: coneSkill(w), debuff: true, src: w })
     },
   },

@@ -3,6 +3,7 @@ import '../../load.ts'
 import { useAbility } from '../../battle/abilities/abilities.ts'
 import { seeAll } from '../../battle/screen/hud/conditions.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
+import { healthiest } from '../../battle/turns/preview.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { blipeforReturn } from './blipefor/rules.ts'
 import { setSig, shackle } from './klidryfax/rules.ts'
@@ -25,7 +26,7 @@ function begin() {
 test('the screen shows the portal until the heist is played, though the rules are past it', () => {
   const { bt, battle, watch } = begin()
   const [thief] = battle.allies
-  const richest = battle.healthiest()
+  const richest = healthiest(battle)
   useAbility(battle, thief, thief.kit.ult, null, 'ult')
   blipeforReturn(battle, thief)
   watch(() => thief.dAway === 'portal')

@@ -3,7 +3,7 @@ import '../../load.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { exchangeCard, exchangeLearn } from '../../world/regions/baitre/card.ts'
-import { exchangeOpen } from '../../world/regions/baitre/event.ts'
+import { exchangeOpen, outworld } from '../../world/regions/baitre/event.ts'
 import { newState } from '../../world/state.ts'
 import { useTestWorld } from '../../world/test-world.ts'
 import { openEvents } from '../phone/events/screen.ts'
@@ -77,9 +77,9 @@ test('needles stopped in the middle are worth a hundred, at an end nothing', () 
   }
   const { PI } = Math
   const best = rate([PI, PI, PI], () => press('Enter'))
-  expect([best.ks().score, best.state.flags.ks_rate_hi]).toEqual([100, true])
+  expect([outworld(best).score, best.state.flags.ks_rate_hi]).toEqual([100, true])
   const worst = rate([PI / 2, PI / 2, 1.5 * PI], () => click(320, 240))
-  expect([worst.ks().score, worst.state.flags.ks_rate_low]).toEqual([0, true])
+  expect([outworld(worst).score, worst.state.flags.ks_rate_low]).toEqual([0, true])
 })
 
 test('a lesson is announced only when there is a point for it', () => {
@@ -113,5 +113,5 @@ test('early access opens the event from its page', () => {
   press('Enter')
   expect(it.sounds.at(-1)).toBe('deny')
   press('ArrowDown Enter')
-  expect(game.ks().got).toEqual(['swap'])
+  expect(outworld(game).got).toEqual(['swap'])
 })

@@ -15,7 +15,7 @@ import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { questStep } from '../../world/quests/quests.ts'
-import { exchangeClaim, exchangeEarlyReady, exchangeOpen, exchangeReady } from '../../world/regions/baitre/event.ts'
+import { exchangeClaim, exchangeEarlyReady, exchangeOpen, exchangeReady, outworld } from '../../world/regions/baitre/event.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
 import { rewardCell, stamp } from '../phone/events/rewards.ts'
 import { eventBox } from '../phone/events/screen.ts'
@@ -84,7 +84,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
   rewardsOf(give).forEach(([item, count], k) => {
     rewardCell(ui, c, item, count, cells + STEP * (k + (char ? 1 : 0)), y + 6, CELL)
   })
-  if (game.ks().got.includes(id)) stamp(ui, x + w - 40, y + 26, 'ЕСТЬ')
+  if (outworld(game).got.includes(id)) stamp(ui, x + w - 40, y + 26, 'ЕСТЬ')
   else if (exchangeReady(game, i)) {
     if (wide) ui.button(x + w - 110, y + 12, 98, 28, 'Получить', claim, { bold: true, active: chosen })
     else ui.badge(x + w - 14, y + 10)
@@ -93,7 +93,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
 
 function refusal(game: Game, i: number): string {
   const { id, text } = MIVVEL.MILESTONES[i]
-  if (game.ks().got.includes(id)) return 'Эта награда уже получена.'
+  if (outworld(game).got.includes(id)) return 'Эта награда уже получена.'
   if (!exchangeOpen(game)) return 'Событие откроется после главы «Квеклим-VI» или по раннему доступу.'
   return t(`Нужно: ${text}.`, `Still to do: ${text}.`)
 }
@@ -126,10 +126,10 @@ EVENT_TABS.push({
   page: 'mivvelPage',
   still: true,
   hints: [['↑↓', 'Награда']],
-  done: (game) => MIVVEL.MILESTONES.every(({ id }) => game.ks().got.includes(id)),
+  done: (game) => MIVVEL.MILESTONES.every(({ id }) => outworld(game).got.includes(id)),
   sub(game) {
     if (!exchangeOpen(game)) return 'Ранний доступ'
-    const [got, all] = [game.ks().got.length, MIVVEL.MILESTONES.length]
+    const [got, all] = [outworld(game).got.length, MIVVEL.MILESTONES.length]
     return t(`Наград: ${got} из ${all}`, `Rewards: ${got} of ${all}`)
   },
   key(ui, scr, key) {

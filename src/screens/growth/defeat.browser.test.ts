@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
 import { finishBattle } from '../../battle/screen/outcome.ts'
+import { rangeOf } from '../../modes/range/record.ts'
 import { vuskBegin, vuskFight } from '../../modes/vusk/run.ts'
 import { yurmFight } from '../../modes/yurm/run/fight.ts'
 import { yurmNew } from '../../modes/yurm/run/lifecycle.ts'
@@ -28,7 +29,7 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
   Object.assign(game.state.flags, { vusk_met: true, drelm_open: true })
   vuskBegin(game, 1)
   yurmNew(game, { seed: 7 })
-  game.range().waves[0] = [{ id: 'reaver', lvl: 5 }]
+  rangeOf(game).waves[0] = [{ id: 'reaver', lvl: 5 }]
   const begun = [
     game.startCalyx('cx_exp', 0, 2),
     vuskFight(game),

@@ -7,6 +7,7 @@ import { kept } from '../../shell/kept.ts'
 import { UI } from '../../shell/ui.ts'
 import { kindOf } from '../../world/battles/kinds.ts'
 import { adviceAfterDefeat } from '../../world/growth/advice.ts'
+import { openTeam } from '../roster/team/editor.ts'
 
 const BOX = { x: 80, y: 324, w: 480 }
 const LINE = 16
@@ -14,7 +15,7 @@ const BUTTON = { w: 150, h: 24 }
 
 const DOORS = [
   { label: 'Персонажи', icon: 'chars', cap: 'C', open: (ui: UI) => ui.openChars(ui.game?.state.party[0]) },
-  { label: 'Команда', icon: 'team', cap: 'T', open: (ui: UI) => ui.openTeam() },
+  { label: 'Команда', icon: 'team', cap: 'T', open: (ui: UI) => openTeam(ui) },
 ]
 
 const advice = new WeakMap<UI, () => string[]>()

@@ -5,6 +5,7 @@ import { C, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
 import type { AnchorEnt } from '../../world/field.ts'
+import { rest } from '../../world/roster/health.ts'
 
 const menuIcon =
   (id: string): MenuRow['icon'] =>
@@ -17,8 +18,8 @@ const anchor = extend(UI, {
       this.drop(screen)
       close()
     }
-    const rest = (): void => {
-      this.game?.rest()
+    const restHere = (): void => {
+      if (this.game) rest(this.game)
       this.sfx('heal')
       this.toast('Команда полностью восстановлена.')
     }
@@ -27,7 +28,7 @@ const anchor = extend(UI, {
         label: 'Отдохнуть',
         right: 'полное лечение',
         icon: (c, x, y) => Gfx.itemIcon(c, 'medkit', x - 2, y - 8, 16),
-        run: rest,
+        run: restHere,
       },
       { label: 'Сохранить игру', right: 'карта памяти', icon: menuIcon('save'), run: () => this.openSaves('save') },
       {

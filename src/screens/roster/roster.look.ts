@@ -2,6 +2,7 @@ import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { toggleFav } from '../../world/roster/heroes.ts'
 import { rich } from '../../world/test-rich-save.ts'
+import { openTeam } from './team/editor.ts'
 import { openCharPick } from './team/grid.ts'
 
 const hero = (key: string, play = ''): Looks[string] => rich((ui) => ui.openChars(key), `${play} 0.4`.trim())
@@ -11,7 +12,7 @@ function withSquads(ui: UI): void {
   const keys = Object.keys(game.state.roster)
   for (const squad of [1, 2, 4]) game.state.squads[squad] = keys.slice(8 * squad, 8 * squad + (squad === 2 ? 2 : 4))
   toggleFav(game, keys[1])
-  ui.openTeam()
+  openTeam(ui)
 }
 
 export default {

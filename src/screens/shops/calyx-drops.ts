@@ -2,8 +2,6 @@
 import type { CalyxDef } from '../../core/content/calyx.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { TRACE_FOE_OF_FAMILY, TRACE_PATH_LINES } from '../../core/content/traces.ts'
-import { extend } from '../../core/extend.ts'
-import { UI } from '../../shell/ui.ts'
 
 const ITEMS_OF: Readonly<Record<CalyxDef['reward'], readonly string[]>> = {
   exp: ['exp2'],
@@ -14,21 +12,14 @@ const ITEMS_OF: Readonly<Record<CalyxDef['reward'], readonly string[]>> = {
   path: [],
 }
 
-const calyxDrops = extend(UI, {
-  /** Item ids; a piece of a relic set stands for each set of the domain. */
-  calyxDrops({ reward, sets, path, mat, pool = [] }: CalyxDef): string[] {
-    if (reward === 'path') {
-      const line = Object.keys(TRACE_PATH_LINES).find((one) => TRACE_PATH_LINES[one][0] === path)
-      return line ? [1, 2, 3].map((tier) => line + tier) : []
-    }
-    const own = reward === 'relic' && sets ? sets.map(() => 'relic:head') : ITEMS_OF[reward]
-    if (reward === 'relic' || reward === 'echo') return mat ? [mat, ...own] : [...own]
-    const line = pool.flatMap((foe) => TRACE_FOE_OF_FAMILY[ENEMIES[foe]?.fam] ?? [])[0]
-    return line ? [...own, `${line}1`, `${line}2`] : [...own]
-  },
-})
-
-type CalyxDrops = typeof calyxDrops
-declare module '../../shell/ui.ts' {
-  interface UI extends CalyxDrops {}
+/** Item ids; a piece of a relic set stands for each set of the domain. */
+export function calyxDrops({ reward, sets, path, mat, pool = [] }: CalyxDef): string[] {
+  if (reward === 'path') {
+    const line = Object.keys(TRACE_PATH_LINES).find((one) => TRACE_PATH_LINES[one][0] === path)
+    return line ? [1, 2, 3].map((tier) => line + tier) : []
+  }
+  const own = reward === 'relic' && sets ? sets.map(() => 'relic:head') : ITEMS_OF[reward]
+  if (reward === 'relic' || reward === 'echo') return mat ? [mat, ...own] : [...own]
+  const line = pool.flatMap((foe) => TRACE_FOE_OF_FAMILY[ENEMIES[foe]?.fam] ?? [])[0]
+  return line ? [...own, `${line}1`, `${line}2`] : [...own]
 }

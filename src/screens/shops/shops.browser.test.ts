@@ -5,6 +5,7 @@ import { SHOPS } from '../../core/content/shops.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { GameState } from '../../world/state.ts'
+import { calyxDrops } from './calyx-drops.ts'
 import { openPower } from './power.ts'
 
 const it = useUi()
@@ -92,7 +93,7 @@ test('stamina: the shortfall of the caller, steps and the ceiling', () => {
 
 test('domains announce what they pay', () => {
   const row: CalyxDef = { id: '', name: '', cost: 0, reward: 'relic', text: '' }
-  const drops = (more: Partial<CalyxDef>): string[] => it.ui.calyxDrops({ ...row, ...more })
+  const drops = (more: Partial<CalyxDef>): string[] => calyxDrops({ ...row, ...more })
   expect(drops({ sets: ['a', 'b'], mat: 'm' })).toEqual(['m', 'relic:head', 'relic:head'])
   expect(drops({ reward: 'path', path: 'bive' })).toEqual(['bive1', 'bive2', 'bive3'])
   expect(drops({ reward: 'exp', pool: ['dazazar', 'reaver'] })).toEqual(['exp2', 'legion1', 'legion2'])

@@ -2,6 +2,7 @@
 
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
+import { skip } from '../../world/scenes/interpreter.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { C, HGT, W } from '../constants.ts'
 import { openCredits } from '../credits/text.ts'
@@ -159,15 +160,15 @@ const answers = extend(UI, {
   openSkip(): void {
     const info = this.game?.skipInfo()
     if (!info) return this.sfx('deny')
-    const skip = (): void => {
+    const goOn = (): void => {
       this.drop(screen)
       this.sfx('confirm')
       this.dlg = undefined
-      this.game?.skip()
+      if (this.game) skip(this.game)
       this.drainGameEvents()
     }
     const stay = (): void => void this.pop()
-    const actions = [skip, stay]
+    const actions = [goOn, stay]
     const screen = this.push({
       name: 'skip',
       draw: (c) => {
@@ -205,7 +206,7 @@ const answers = extend(UI, {
         )
       },
       key: (key, code) => {
-        if (code === 'Tab') skip()
+        if (code === 'Tab') goOn()
         else if (isDirection(key)) {
           screen.sel = 1 - screen.sel
           this.sfx('select')

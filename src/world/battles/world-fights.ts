@@ -4,6 +4,7 @@ import { entAt } from '../field/obstacles.ts'
 import type { EnemyEnt } from '../field.ts'
 import type { Game } from '../game.ts'
 import { DIRS } from '../map-def.ts'
+import { rest } from '../roster/health.ts'
 import { type BattleKind, battleKind } from './kinds.ts'
 
 /** How long a field enemy stands still after the party fled, in seconds. */
@@ -26,7 +27,7 @@ function bumpBack(game: Game, foe: EnemyEnt): void {
 /** The party rests where it last did. */
 export function backToAnchor(game: Game): void {
   const { lastAnchor, map, x, y } = game.state
-  game.rest()
+  rest(game)
   const outOfReach = lastAnchor && game.currentWorld(lastAnchor.map) !== game.currentWorld()
   if (outOfReach) game.loadMap(map)
   else if (lastAnchor) game.loadMap(lastAnchor.map, null, lastAnchor)
@@ -38,7 +39,7 @@ export function backToAnchor(game: Game): void {
 
 /** Everybody is healed before the same fight begins anew. */
 export function restAndRepeat(game: Game, { o }: BattleContext): boolean {
-  game.rest()
+  rest(game)
   game.startBattle(o)
   return true
 }
@@ -49,7 +50,7 @@ export const OWN_PARTY = {
   meals: true,
   counts: ['seen', 'beaten', 'training', 'story'],
   left: (game, { lost }) => {
-    if (lost) game.rest()
+    if (lost) rest(game)
   },
 } as const satisfies Partial<BattleKind>
 

@@ -77,7 +77,7 @@ addObjectives(() =>
 )
 
 function unfinished(game: Game): ChatThread[] {
-  const { th } = game.chats()
+  const { th } = chatRecord(game)
   return CHAT.THREADS.filter(({ id }) => th[id] && !th[id].done)
 }
 
@@ -89,7 +89,7 @@ function settle(game: Game, id: string): void {
 
 /** True when there is something to read in it. */
 function open(game: Game, { id, mail }: ChatThread, now: number): boolean {
-  const chats = game.chats()
+  const chats = chatRecord(game)
   chats.th[id] = { at: now, k: ++chats.seq, n: 0, picks: [] }
   if (!mail || !game.state.mail[mail]?.read) return true
   chatAuto(game, id, true)
@@ -97,7 +97,7 @@ function open(game: Game, { id, mail }: ChatThread, now: number): boolean {
 }
 
 function openStories(game: Game, now: number): ChatThread[] {
-  const { th } = game.chats()
+  const { th } = chatRecord(game)
   const opened: ChatThread[] = []
   /** Contacts with a thread further up the list that is still to come or to be read. */
   const behind = new Set<string>()
@@ -116,7 +116,7 @@ function openStories(game: Game, now: number): ChatThread[] {
 }
 
 function openDaily(game: Game, now: number): ChatThread[] {
-  const chats = game.chats()
+  const chats = chatRecord(game)
   const today = dayKey(now)
   if (chats.day === today || !game.state.flags.express_intro) return []
   const unread = unfinished(game)
@@ -173,7 +173,7 @@ export function chatView(game: Game, id: string): ChatView | null {
 
 /** Who has written, the latest first. */
 export function chatContacts(game: Game): ChatSummary[] {
-  const { th } = game.chats()
+  const { th } = chatRecord(game)
   const contacts = new Map<string, ChatSummary>()
   for (const { id, who } of CHAT.THREADS.filter(({ id }) => th[id]).sort((a, b) => th[a.id].k - th[b.id].k)) {
     const before = contacts.get(who)
@@ -209,7 +209,7 @@ export function chatPick(game: Game, id: string, i: number): boolean {
 
 /** Null until the thread has opened. */
 export function chatThread(game: Game, id: string): ChatProgress | null {
-  return game.chats().th[id] ?? null
+  return chatRecord(game).th[id] ?? null
 }
 
 /** Opens the threads that are due, announces them and gives their ids. */
@@ -223,11 +223,11 @@ export function chatSync(game: Game): string[] {
   return ids
 }
 
-const messenger = extend(Game, {
-  chats(): ChatRecord {
-    return chatsOf(this.state)
-  },
+export function chatRecord(game: Game): ChatRecord {
+  return chatsOf(game.state)
+}
 
+const messenger = extend(Game, {
   /** Something waits to be read. */
   chatAlert(): boolean {
     chatSync(this)

@@ -75,6 +75,12 @@ export function gbridgeOn(game: Game, arm: string): boolean {
   return !!game.state.flags[`gbridge_${arm}`]
 }
 
+/** The tile in front of the hero. */
+export function front(game: Game): Tile {
+  const { x, y, dir } = game.player
+  return { x: x + DIRS[dir][0], y: y + DIRS[dir][1] }
+}
+
 const obstacles = extend(Game, {
   visible(ent: FieldEnt): boolean {
     const { flags, broken } = this.state
@@ -120,12 +126,6 @@ const obstacles = extend(Game, {
       if (stops && this.visible(ent)) return true
     }
     return false
-  },
-
-  /** The tile in front of the hero. */
-  front(): Tile {
-    const { x, y, dir } = this.player
-    return { x: x + DIRS[dir][0], y: y + DIRS[dir][1] }
   },
 })
 

@@ -1,8 +1,7 @@
 // Spare cones: sorting them, locking them in bulk, and salvaging them for aether.
 import { CONES } from '../../core/content/cones.ts'
 import { ITEMS } from '../../core/content/items.ts'
-import { extend } from '../../core/extend.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
 import { addItem } from '../rewards/give.ts'
 import { ASC, type ConeSort } from './asc-table.ts'
@@ -171,17 +170,10 @@ export function coneSalvagePreview(game: Game, uids: readonly number[]): ConeSal
   }
 }
 
-const coneSalvage = extend(Game, {
-  coneSalvage(uids: readonly number[]): ConeSalvagePreview | null {
-    const preview = coneSalvagePreview(this, uids)
-    if (!preview.count) return null
-    removeCones(this.state, preview.uids)
-    for (const { id, count } of preview.items) addItem(this, id, count)
-    return preview
-  },
-})
-
-type ConeSalvage = typeof coneSalvage
-declare module '../game.ts' {
-  interface Game extends ConeSalvage {}
+export function coneSalvage(game: Game, uids: readonly number[]): ConeSalvagePreview | null {
+  const preview = coneSalvagePreview(game, uids)
+  if (!preview.count) return null
+  removeCones(game.state, preview.uids)
+  for (const { id, count } of preview.items) addItem(game, id, count)
+  return preview
 }

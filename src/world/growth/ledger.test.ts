@@ -11,7 +11,7 @@ import { setGrobraxLevel } from '../rewards/experience.ts'
 import { addItem } from '../rewards/give.ts'
 import { newRosterEntry } from '../state.ts'
 import { coneAfter, coneAscend, coneAscInfo, coneFeedExp, coneMerge, conePlan, coneReach, coneWorn } from './cone-levels.ts'
-import { coneSalvagePreview } from './cone-salvage.ts'
+import { coneSalvage, coneSalvagePreview } from './cone-salvage.ts'
 import { ascend, ascInfo, ascReady } from './hero-ascension.ts'
 import { expAfter, upReach } from './hero-levels.ts'
 import type { Items } from './material-lines.ts'
@@ -154,7 +154,7 @@ const STEPS: Record<string, (game: Game, key: string, cone: ConeItem) => Bill | 
     const uids = someUids(game)
     const shown = coneSalvagePreview(game, uids)
     return (
-      game.coneSalvage(uids) && { got: Object.fromEntries(shown.items.map(({ id, count }) => [id, count])), gone: shown.uids }
+      coneSalvage(game, uids) && { got: Object.fromEntries(shown.items.map(({ id, count }) => [id, count])), gone: shown.uids }
     )
   },
 }

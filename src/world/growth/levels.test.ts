@@ -9,7 +9,7 @@ import { addExp, setGrobraxLevel } from '../rewards/experience.ts'
 import { addItem } from '../rewards/give.ts'
 import { ASC } from './asc-table.ts'
 import { coneAscCost, coneMerge } from './cone-levels.ts'
-import { coneManageLock, coneSalvageList, sortCones } from './cone-salvage.ts'
+import { coneManageLock, coneSalvage, coneSalvageList, sortCones } from './cone-salvage.ts'
 import { ascCost, ascend, ascInfo } from './hero-ascension.ts'
 import { gateOk, upDefault, upLimit, upReach } from './hero-levels.ts'
 import { matGather } from './materials.ts'
@@ -114,7 +114,7 @@ test.each([
   [BEST, {}, {}],
 ])('salvage of %s with %o', (id, fields, left) => {
   const game = playerWith()
-  game.coneSalvage([giveCone(game, id, fields).uid])
+  coneSalvage(game, [giveCone(game, id, fields).uid])
   expect(game.state.inv.items).toEqual(left)
 })
 

@@ -3,7 +3,7 @@ import { ENCOUNTERS } from '../../core/content/encounters.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { inRussian } from '../../core/english/switch.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { LOG_MAX, type Profile, type ProfileLogEntry, profileOf } from './record.ts'
 import { MILESTONES } from './sums.ts'
@@ -22,7 +22,7 @@ MILESTONES.boss = (id) => `первая победа: ${inRussian(bossName(id))}
 
 /** Each rank is noted once. */
 export function profileYurmWin(game: Game, code: string): void {
-  const profile = game.profile()
+  const profile = playerProfile(game)
   if (profile.yurmWon?.[code]) return
   profile.yurmWon = { ...profile.yurmWon, [code]: true }
   profileNote(game, 'yurm', code)
@@ -34,23 +34,21 @@ export function profileLogText({ kind, id }: ProfileLogEntry): string {
 }
 
 export function profileNote(game: Game, kind: ProfileLogEntry['kind'], id: string): void {
-  const profile = game.profile()
+  const profile = playerProfile(game)
   profile.log = [{ at: game.now(), kind, id }, ...profile.log].slice(0, LOG_MAX)
 }
 
-const log = extend(Game, {
-  profile(): Profile {
-    const profile = profileOf(this.state)
-    if (!profile.logFilled) {
-      const drawn = this.state.warpLog
-        .filter(({ kind, res, id }) => kind === 'char' && res === 'new' && CHARS[id])
-        .map(({ at, id }): ProfileLogEntry => ({ at, kind: 'char', id }))
-      profile.log = [...profile.log, ...drawn].sort((a, b) => b.at - a.at).slice(0, LOG_MAX)
-      profile.logFilled = true
-    }
-    return profile
-  },
-})
+export function playerProfile(game: Game): Profile {
+  const profile = profileOf(game.state)
+  if (!profile.logFilled) {
+    const drawn = game.state.warpLog
+      .filter(({ kind, res, id }) => kind === 'char' && res === 'new' && CHARS[id])
+      .map(({ at, id }): ProfileLogEntry => ({ at, kind: 'char', id }))
+    profile.log = [...profile.log, ...drawn].sort((a, b) => b.at - a.at).slice(0, LOG_MAX)
+    profile.logFilled = true
+  }
+  return profile
+}
 
 wrap(
   Game,
@@ -62,8 +60,3 @@ wrap(
       return result
     },
 )
-
-type Log = typeof log
-declare module '../game.ts' {
-  interface Game extends Log {}
-}

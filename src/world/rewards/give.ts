@@ -27,6 +27,15 @@ export function addItem(game: Game, id: string, n: number): void {
   else delete items[id]
 }
 
+/** Removes the items and the money that a pack names, as far as they are there. */
+export function take(game: Game, pack?: GiveRecord | null): void {
+  if (!pack) return
+  const { state } = game
+  state.jade = Math.max(0, state.jade - (pack.jade ?? 0))
+  state.credits = Math.max(0, state.credits - (pack.credits ?? 0))
+  for (const [id, n] of Object.entries(pack.items ?? {})) addItem(game, id, -n)
+}
+
 const rewards = extend(Game, {
   /** Adds a pack to what the player owns and tells it, a line a thing. Features wrap it for goods of their own. */
   give(pack?: GiveRecord | null): string[] {
@@ -69,15 +78,6 @@ const rewards = extend(Game, {
       lines.push(`украшения «${RELIC_SETS[set].name}»${times(n)}`)
     }
     return lines
-  },
-
-  /** Removes the items and the money that a pack names, as far as they are there. */
-  take(pack?: GiveRecord | null): void {
-    if (!pack) return
-    const { state } = this
-    state.jade = Math.max(0, state.jade - (pack.jade ?? 0))
-    state.credits = Math.max(0, state.credits - (pack.credits ?? 0))
-    for (const [id, n] of Object.entries(pack.items ?? {})) addItem(this, id, -n)
   },
 })
 

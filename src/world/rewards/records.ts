@@ -1,7 +1,6 @@
 // Which records are found and heard, and which one the train plays.
 import { RECORDS, type RecordDef } from '../../core/content/records.ts'
-import { extend } from '../../core/extend.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { id, listOf } from '../saves/checks.ts'
 import { ownRecord } from '../state.ts'
 
@@ -38,7 +37,7 @@ export function phonoRows(game: Game, album: string): PhonoRow[] {
 
 /** At the first opening nothing counts as new. */
 export function phonoOpen(game: Game): void {
-  if (!game.foreign) game.state.heard ??= game.records().map(({ track }) => track)
+  if (!game.foreign) game.state.heard ??= records(game).map(({ track }) => track)
 }
 
 export function hearRecord(game: Game, { track }: RecordDef): void {
@@ -54,16 +53,10 @@ export function setRecord(game: Game, record?: string | null): void {
   if (game.map) game.emit({ t: 'music', id: game.mapMusic(game.map.def) })
 }
 
-const records = extend(Game, {
-  records(): RecordDef[] {
-    return RECORDS.filter((record) => recordOk(this, record))
-  },
-})
-
-type Records = typeof records
-declare module '../game.ts' {
-  interface Game extends Records {}
+export function records(game: Game): RecordDef[] {
+  return RECORDS.filter((record) => recordOk(game, record))
 }
+
 declare module '../state.ts' {
   interface GameState {
     /** Tracks of the records that the debug menu has granted. */

@@ -32,12 +32,12 @@ export function energyOf(game: Game, key: string): { cur: number; max: number } 
   return { cur: clamp(game.state.roster[key]?.energy ?? 0, 0, max), max }
 }
 
-const health = extend(Game, {
-  /** Heals everybody. */
-  rest(): void {
-    for (const entry of Object.values(this.state.roster)) entry.hp = null
-  },
+/** Heals everybody. */
+export function rest(game: Game): void {
+  for (const entry of Object.values(game.state.roster)) entry.hp = null
+}
 
+const health = extend(Game, {
   /** The health and the energy with which a hero would fight here. */
   hpHere(key: string): { cur: number; max: number } {
     const { hp: max } = this.charStats(key)

@@ -77,14 +77,6 @@ export function autoEquip(game: Game, key: string): void {
 }
 
 const relics = extend(Game, {
-  relicMain(stat: StatKey, level: number): number {
-    return relicMain(stat, level)
-  },
-
-  relicSub(stat: StatKey, level: number, teamLevel: number, roll = 1): number {
-    return relicSub(stat, level, teamLevel, roll)
-  },
-
   /** Puts a piece into the inventory. */
   keepRelic(relic: Omit<Relic, 'uid' | 'lock' | 'trash'>): Relic {
     const kept: Relic = { uid: this.state.uid++, ...relic, lock: false, trash: false }

@@ -62,6 +62,14 @@ export function askRide(
   game.advanceScript()
 }
 
+/** Skips the scene up to the next thing that the player has to decide, see or fight. */
+export function skip(game: Game): void {
+  if (!game.skipInfo()) return
+  game.skipping = true
+  const waits = game.pending?.type
+  if (!waits || waits === 'say' || waits === 'cine' || waits === 'walk') game.resume()
+}
+
 const interpreter = extend(Game, {
   /**
    * Starts a script, or lets it wait for the running one. `again`: nothing that the player does would start it a second
@@ -157,14 +165,6 @@ const interpreter = extend(Game, {
     const recap = this.script?.recap
     if (!recap || this.skipping || this.battle) return null
     return { title: this.fill(recap.recap), text: this.fill(recap.text) }
-  },
-
-  /** Skips the scene up to the next thing that the player has to decide, see or fight. */
-  skip(): void {
-    if (!this.skipInfo()) return
-    this.skipping = true
-    const waits = this.pending?.type
-    if (!waits || waits === 'say' || waits === 'cine' || waits === 'walk') this.resume()
   },
 
   /** The lift asks where to go. */

@@ -4,6 +4,8 @@ import { dayKey } from '../days.ts'
 import { npcWalk } from '../field/bystanders.ts'
 import type { Game } from '../game.ts'
 import { questTick } from '../quests/quests.ts'
+import { take } from '../rewards/give.ts'
+import { rest } from '../roster/health.ts'
 import { setPath } from '../roster/heroes.ts'
 import type { ChoiceOption, ScriptRun, ScriptStep, StepKinds } from '../script.ts'
 import { SCRIPTS } from '../tables.ts'
@@ -93,11 +95,11 @@ export const RULES: Rules = {
     const got = game.give(give)
     if (got.length) game.toast(`Получено: ${got.join(', ')}`)
   },
-  take(game, { take }) {
-    game.take(take)
+  take(game, step) {
+    take(game, step.take)
   },
   heal(game) {
-    game.rest()
+    rest(game)
   },
   path(game, { path }) {
     setPath(game, path)

@@ -4,7 +4,7 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { newRosterEntry } from '../../../world/state.ts'
-import { turnCell } from '../placement.ts'
+import { turnCell, turnOrder } from '../placement.ts'
 import type { DetailsScreen } from './details-screen.ts'
 import { detailsIdle, openBattleDetails } from './open.ts'
 
@@ -67,7 +67,7 @@ test('a cell of the turn order asks for its unit, another one instead, and the e
   const { bt } = ui
   key('Enter')
   frames(2)
-  const cells = ui.turnOrder(7)
+  const cells = turnOrder(ui, 7)
   const click = (i: number) => page.click(turnCell(ui, i).x + 5, turnCell(ui, i).y + 5)
   const [first, second] = [...new Set(cells.map(({ u }) => u))].map((unit) => cells.findIndex(({ u }) => u === unit))
   click(first)

@@ -6,7 +6,7 @@ import { UI } from '../../../shell/ui.ts'
 import { alive } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { openQuestion } from '../on-screen.ts'
-import { turnCell } from '../placement.ts'
+import { turnCell, turnOrder } from '../placement.ts'
 import { DetailsScreen, type DetailsSide, type DetailsState, newDetailsState } from './details-screen.ts'
 
 const BUTTON = { x: 15, y: 326, w: 34, h: 30 }
@@ -140,7 +140,7 @@ wrap(
       previous.call(this, c, battle)
       const { bt } = this
       if (!bt || bt.result || bt.intro > 0) return
-      this.turnOrder(this.wide() ? 10 : 7).forEach(({ u }, i) => {
+      turnOrder(this, this.wide() ? 10 : 7).forEach(({ u }, i) => {
         const { x, y, size } = turnCell(this, i)
         this.hit(x - 1, y - 1, size + 2, size + 2, () => detailsAsk(this, u))
       })

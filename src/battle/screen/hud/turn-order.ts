@@ -8,7 +8,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { ON_SCREEN, ownOf } from '../on-screen.ts'
-import { turnCell } from '../placement.ts'
+import { turnCell, turnOrder } from '../placement.ts'
 import { battlePace } from '../playback.ts'
 
 function frameOf(u: BattleUnit): string {
@@ -41,10 +41,10 @@ export function drawTopRight(ui: UI, c: Context): void {
   button(2, 'II', false, () => ui.battleKey('back', 'Escape'))
 }
 
-const turnOrder = extend(UI, {
+const shownOrder = extend(UI, {
   drawTurnOrder(c: Context, _battle: Battle): void {
     const wide = this.wide()
-    const turns = this.turnOrder(wide ? 10 : 7)
+    const turns = turnOrder(this, wide ? 10 : 7)
     if (!turns.length) return
     const last = turns.length - 1
     c.fillStyle = 'rgba(242, 220, 154, 0.45)'
@@ -83,7 +83,7 @@ const turnOrder = extend(UI, {
   },
 })
 
-type TurnOrder = typeof turnOrder
+type TurnOrder = typeof shownOrder
 declare module '../../../shell/ui.ts' {
   interface UI extends TurnOrder {}
 }

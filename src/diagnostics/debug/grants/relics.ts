@@ -8,6 +8,7 @@ import type { DebugForm, DebugNote, DebugRow } from '../../../shell/debug/form.t
 import type { UI } from '../../../shell/ui.ts'
 import { fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
+import { relicMain, relicSub } from '../../../world/roster/relic-rolls.ts'
 import { debugRelic } from '../../../world/shops/debug-grants.ts'
 import { type DebugMenuState, PLANAR_COL, type RelicChoice, stride, turn } from '../state.ts'
 import { chooseMain, chooseSet, chooseSlot, nextSub, SET_IDS, setSlots } from './relic-rules.ts'
@@ -20,10 +21,10 @@ export const ROLLS = [
 
 const statText = (stat: StatKey, value: number): string => `${inLang(STAT_NAMES[stat])} ${fmtStat(stat, value)}`
 
-export const mainText = (game: Game, { main, lvl }: RelicChoice): string => statText(main, game.relicMain(main, lvl))
+export const mainText = ({ main, lvl }: RelicChoice): string => statText(main, relicMain(main, lvl))
 
-export const subText = (game: Game, { lvl, roll }: RelicChoice, sub: StatKey): string =>
-  statText(sub, game.relicSub(sub, lvl, Math.max(1, 3 * lvl), ROLLS[roll].k))
+export const subText = ({ lvl, roll }: RelicChoice, sub: StatKey): string =>
+  statText(sub, relicSub(sub, lvl, Math.max(1, 3 * lvl), ROLLS[roll].k))
 
 export const setColour = (set: string): string => (RELIC_SETS[set].planar ? PLANAR_COL : C.gold)
 
@@ -35,7 +36,7 @@ export function relicForm(ui: UI, game: Game, state: DebugMenuState, note: Debug
   const slot = RELIC_SLOTS[rl.slot]
   const subRow = (sub: StatKey | '', i: number): DebugRow => ({
     label: t(`Доп. ${i + 1}`, `Sub ${i + 1}`),
-    value: sub ? subText(game, rl, sub) : '—',
+    value: sub ? subText(rl, sub) : '—',
     col: sub ? C.cream : C.dim,
     step: (by) => {
       rl.subs[i] = nextSub(rl, i, by)
@@ -63,7 +64,7 @@ export function relicForm(ui: UI, game: Game, state: DebugMenuState, note: Debug
       },
       {
         label: 'Основная',
-        value: mainText(game, rl),
+        value: mainText(rl),
         fixed: slot.mains.length < 2,
         step: (by) => chooseMain(rl, slot.mains[turn(slot.mains.indexOf(rl.main), by, slot.mains.length)]),
       },

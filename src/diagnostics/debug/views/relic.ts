@@ -37,7 +37,6 @@ function drawOwned(ui: UI, c: Context, set: string, slotNow: number, x: number, 
 
 export function debugRelicPreview(ui: UI, c: Context, state: DebugMenuState, x: number, y: number, w: number): void {
   const { rl } = state
-  const game = ui.game!
   const set = SET_IDS[rl.set]
   const slot = RELIC_SLOTS[rl.slot]
   Gfx.rarityCell(c, x + 14, y + 14, 80, 80, 5)
@@ -49,10 +48,10 @@ export function debugRelicPreview(ui: UI, c: Context, state: DebugMenuState, x: 
   })
   ui.text(`${inLang(slot.name)} · +${rl.lvl}`, x + 106, under, { size: 11, col: C.sub })
 
-  ui.text(mainText(game, rl), x + 14, y + 106, { size: 14, bold: true })
+  ui.text(mainText(rl), x + 14, y + 106, { size: 14, bold: true })
   const subs = rl.subs.filter((sub) => sub !== '')
   for (const [i, sub] of subs.entries()) {
-    ui.text(`· ${subText(game, rl, sub)}`, x + 16, y + 130 + 16 * i, { size: 11, col: C.sub })
+    ui.text(`· ${subText(rl, sub)}`, x + 16, y + 130 + 16 * i, { size: 11, col: C.sub })
   }
   if (!subs.length) ui.text('Без дополнительных характеристик', x + 16, y + 130, { size: 11, col: C.dim })
 

@@ -9,7 +9,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
-import { rangeLogLoad, rangeMarkDrop, rangeMarkLoad, rangeMarkSave } from '../record.ts'
+import { rangeLogLoad, rangeMarkDrop, rangeMarkLoad, rangeMarkSave, rangeOf } from '../record.ts'
 import { KINDS } from '../tables.ts'
 import type { RangeLogEntry, RangeMark } from '../types.ts'
 import { RANGE } from './palette.ts'
@@ -64,7 +64,7 @@ class RangeLog implements Screen {
 
   private paint(c: Context): void {
     const { ui, tab } = this
-    const { log, marks } = this.game.range()
+    const { log, marks } = rangeOf(this.game)
     const title = tab === 'log' ? `${t('Журнал запусков', 'Fight log')} · ${log.length}` : 'Закладки'
     ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1, border: RANGE.accent, top: '#241540', bottom: RANGE.back })
     const tabs = [
@@ -149,7 +149,7 @@ class RangeLog implements Screen {
   /** Loads a bookmark, or keeps the set-up in an empty one. */
   mark(i: number): void {
     const { ui, game } = this
-    if (game.range().marks[i]) {
+    if (rangeOf(game).marks[i]) {
       if (rangeMarkLoad(game, i)) this.done('Закладка загружена. Z вернёт прежнюю.')
     } else if (rangeMarkSave(game, i)) {
       ui.sfx('confirm')
@@ -164,7 +164,7 @@ class RangeLog implements Screen {
 
   key(key: Key | undefined, code: string): void {
     const { ui, game, tab } = this
-    const { log, marks } = game.range()
+    const { log, marks } = rangeOf(game)
     if (key === 'back') this.leave()
     else if (code === 'Tab') this.setTab(tab === 'log' ? 'marks' : 'log')
     else if (tab === 'log') {

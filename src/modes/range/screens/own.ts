@@ -16,6 +16,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
 import { trialKey } from '../cleaning.ts'
+import { rangeOf } from '../record.ts'
 import { rangeKit, rangeOwnToggle, rangeTrialIds, rangeTrialLvl } from '../team.ts'
 import { RANGE } from './palette.ts'
 import { cell, heroCard, neonButton, wall } from './parts.ts'
@@ -51,7 +52,7 @@ class RangeOwn implements GridHost {
 
   private paint(c: Context): void {
     const { ui, game, trial } = this
-    const { own } = game.range()
+    const { own } = rangeOf(game)
     wall(ui)
     const title = `${t('Свой состав', 'Your team')} · ${own.length} ${t('из', 'of')} ${PARTY}`
     ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1, border: RANGE.accent, top: '#241540', bottom: RANGE.back })
@@ -76,7 +77,7 @@ class RangeOwn implements GridHost {
   private drawLent(c: Context, own: readonly string[]): void {
     const { ui, game, tsc } = this
     const heroes = this.lent()
-    const { trialLvl } = game.range()
+    const { trialLvl } = rangeOf(game)
     const told = t(
       `Уровень ${trialLvl}. Без реликвий и конусов, Эйдолоны 0.`,
       `Level ${trialLvl}. No relics, no cones, no Eidolons.`,

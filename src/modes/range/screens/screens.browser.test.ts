@@ -6,6 +6,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { TRACKS } from '../../../audio/tracks.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { rangeOf } from '../record.ts'
 import { rangeCopy, rangeFoes, rangeLevel, rangeRows } from '../rows.ts'
 import { BG, MUSIC } from '../tables.ts'
 import { openRangeBatch } from './batch.ts'
@@ -21,7 +22,7 @@ function openRange() {
   const game = richGame()
   ui.game = game
   ui.enterField()
-  game.range().cond.cine = 'off'
+  rangeOf(game).cond.cine = 'off'
   // The terminal's hostess says a word first.
   game.runScript('exp_lab_range')
   for (let i = 0; i < 4 && !ui.screens.length; i++) {
@@ -46,7 +47,7 @@ test('a line-up is built by keys, fought, edited in battle and reported', () => 
   expect([names(), rangeRows(game)]).toEqual([['range table'], [{ id: rangeFoes('normal')[1], lvl: 12 }]])
   page.press('ArrowLeft ArrowDown Enter ArrowUp Space Escape')
   expect(rangeRows(game).map(({ lvl }) => lvl)).toEqual([12, 12])
-  game.range().cond.auto = true
+  rangeOf(game).cond.auto = true
   page.press('Space')
   expect([names(), game.pending, ui.mode, ui.bt?.auto]).toEqual([[], null, 'battle', true])
 
@@ -64,10 +65,10 @@ test('a line-up is built by keys, fought, edited in battle and reported', () => 
   until(() => ui.bt!.result)
   expect(ui.bt!.result?.range).toMatchObject({ kind: 'win', edited: true, delta: null })
   page.press('KeyF')
-  expect(game.range().cond.seed).toBe(ui.bt!.result?.range?.seed)
+  expect(rangeOf(game).cond.seed).toBe(ui.bt!.result?.range?.seed)
   ui.render()
   page.press('Escape')
-  expect([names(), ui.mode, game.range().log.length, game.range().cond.auto]).toEqual([['range table'], 'field', 1, true])
+  expect([names(), ui.mode, rangeOf(game).log.length, rangeOf(game).cond.auto]).toEqual([['range table'], 'field', 1, true])
   expect(ui.bt!.autoSticky).toBe(false)
 })
 
@@ -89,7 +90,7 @@ test('the mouse chooses foes, turns numbers by arrows and wheel, and never opens
 test('a batch runs between the frames; the next one takes the next seeds, and a dropped one leaves no trace', () => {
   const { ui, game } = openRange()
   rangeLevel(game, 0, 5)
-  game.range().cond.seed = 1000
+  rangeOf(game).cond.seed = 1000
   openRangeBatch(ui, 20)
   const batch = ui.top() as unknown as { result?: { seed0: number; n: number; delta: unknown } }
   ui.render()
@@ -110,7 +111,7 @@ test('what was fought or kept comes back, and can be undone', () => {
   const { game } = openRange()
   const before = structuredClone(rangeRows(game))
   page.press('KeyL Enter Tab ArrowDown ArrowDown Enter Escape')
-  expect([page.sounds.includes('deny'), page.toasts(), game.range().marks[2]?.label]).toEqual([
+  expect([page.sounds.includes('deny'), page.toasts(), rangeOf(game).marks[2]?.label]).toEqual([
     true,
     ['Настройка сохранена в закладку 3.'],
     expect.stringContaining('ур.'),
@@ -125,7 +126,7 @@ test('the own team fights once it is taken; squads and heroes stay as they are',
   const { ui, game } = openRange()
   openRangeTeam(ui)
   page.press('ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown Enter')
-  expect([page.sounds.at(-1), game.range().team.own]).toEqual(['deny', undefined])
+  expect([page.sounds.at(-1), rangeOf(game).team.own]).toEqual(['deny', undefined])
   page.press('ArrowRight Enter ArrowRight Enter Escape ArrowLeft Enter')
   expect([names(), game.rangeKeys()]).toEqual([['range table'], [ui.rosterKeys()[1]]])
 })

@@ -4,7 +4,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { rangeLoadSet } from '../catalog.ts'
 import { labelOf } from '../foes.ts'
-import { rangeMarkSave, rangeSnapshot } from '../record.ts'
+import { rangeMarkSave, rangeOf, rangeSnapshot } from '../record.ts'
 import { rangeOwnToggle, rangeUseOwn } from '../team.ts'
 import type { RangeRow } from '../types.ts'
 import { openRangeOwn } from './own.ts'
@@ -19,7 +19,7 @@ const ROWS: readonly RangeRow[] = [
 
 function setUp({ game }: UI): void {
   const waves = [ROWS.map((row) => ({ ...row })), [{ id: 'reaver', lvl: 60 }], []]
-  Object.assign(game!.range(), { waves, wave: 0 })
+  Object.assign(rangeOf(game!), { waves, wave: 0 })
 }
 
 /** The range with a line-up of its own. */
@@ -47,9 +47,9 @@ const logged = (ui: UI): void => {
     ['abort', 2, 1200],
   ] as const
   for (const [i, [kind, cycles, perCycle]] of fights.entries()) {
-    game.range().log.push({
+    rangeOf(game).log.push({
       ...{ kind, cycles, perCycle, total: cycles * perCycle, at: game.now() - 600_000 * i, key: `k${i}` },
-      ...{ label: labelOf(game.range().waves), seed: 123_456_789 + i, edited: i === 1, hacked: i > 0 },
+      ...{ label: labelOf(rangeOf(game).waves), seed: 123_456_789 + i, edited: i === 1, hacked: i > 0 },
       setup: rangeSnapshot(game),
     })
   }
@@ -88,10 +88,10 @@ export default {
   'range-fight-tab': range('Tab', (ui) => {
     const set = ui.game!.rangeSets().find(({ field, allyBuff }) => field || allyBuff)!
     rangeLoadSet(ui.game!, set.id)
-    ui.game!.range().cond.seed = 123_456_789
+    rangeOf(ui.game!).cond.seed = 123_456_789
   }),
   'range-hack-tab': range('Tab*2', (ui) => {
-    ui.game!.range().hack.energy = true
+    rangeOf(ui.game!).hack.energy = true
   }),
   'range-log': range('KeyL', logged),
   'range-marks': range('KeyL Tab', logged),
@@ -108,7 +108,7 @@ export default {
     openRangeOwn(ui)
   }, 'Tab ArrowRight'),
   'range-batch': range('KeyR 8', (ui) => {
-    ui.game!.range().cond.cycles = 3
+    rangeOf(ui.game!).cond.cycles = 3
   }),
   'range-catalog': range('Enter ArrowRight*3 2'),
   'range-sets': range('Enter KeyQ ArrowDown*3 1'),
@@ -116,10 +116,10 @@ export default {
   'range-pause': fight('Escape'),
   'range-panel': fight('Tab ArrowDown*3'),
   'range-report': report((ui) => {
-    ui.game!.range().cond.cycles = 10
+    rangeOf(ui.game!).cond.cycles = 10
   }),
   'range-report-won': report((ui) => {
-    const { waves, hack } = ui.game!.range()
+    const { waves, hack } = rangeOf(ui.game!)
     for (const row of waves.flat()) Object.assign(row, { lvl: 40, immortal: undefined, tough: undefined })
     hack.energy = true
   }),

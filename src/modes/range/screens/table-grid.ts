@@ -11,6 +11,7 @@ import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { rangePreview } from '../fight.ts'
 import { mulText } from '../foe-texts.ts'
 import { nameOf, tierOf } from '../foes.ts'
+import { rangeOf } from '../record.ts'
 import { rangeRows } from '../rows.ts'
 import { TUN } from '../tables.ts'
 import type { RangePreview, RangeRow } from '../types.ts'
@@ -71,7 +72,7 @@ function drawRow(ui: UI, c: Context, row: RangeRow, seen: RangePreview | undefin
 export function rangeGrid(ui: UI, c: Context, screen: RangeTable): void {
   const { game, items, cur } = screen
   const rows = rangeRows(game)
-  const preview = rangePreview(game)[game.range().wave] ?? []
+  const preview = rangePreview(game)[rangeOf(game).wave] ?? []
   box(ui, GRID)
   for (const [text, x, align = 'right'] of HEADS) ui.text(text, x, 173, { size: 10, align, col: RANGE.dim })
   rows.forEach((row, i) => {

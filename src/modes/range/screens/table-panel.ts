@@ -11,6 +11,7 @@ import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { rangeExtra } from '../catalog.ts'
 import { rangeCondText } from '../conditions.ts'
 import { actName, nameOf } from '../foes.ts'
+import { rangeOf } from '../record.ts'
 import { type RangeElemState, rangeElem, rangeRows } from '../rows.ts'
 import { COND } from '../tables.ts'
 import { rangeHeroLvl, rangeKit } from '../team.ts'
@@ -56,7 +57,7 @@ function drawElem(ui: UI, c: Context, screen: RangeTable, zone: RangeZoneOf<'ele
 function drawTeam(ui: UI, c: Context, screen: RangeTable, zone: RangeZone): void {
   const { game, cur } = screen
   const { x, y, w, h } = zone
-  const { team } = game.range()
+  const { team } = rangeOf(game)
   cell(ui, zone, zone.id === cur.id)
   const title = team.own ? 'Свой состав' : `${t('Отряд', 'Squad')} ${team.squad + 1}`
   ui.text(title, x + 8, y + 6, { size: 12, bold: true, col: RANGE.changed })
@@ -146,7 +147,7 @@ function rangeRowTab(ui: UI, c: Context, screen: RangeTable): void {
 
 function rangeFightTab(ui: UI, c: Context, screen: RangeTable): void {
   const { game, items } = screen
-  const { cond } = game.range()
+  const { cond } = rangeOf(game)
   for (const zone of items) {
     if (zone.kind === 'extra') {
       const { field, allyBuff } = rangeExtra(game)!
@@ -162,7 +163,7 @@ function rangeFightTab(ui: UI, c: Context, screen: RangeTable): void {
 }
 
 function rangeHackTab(ui: UI, c: Context, screen: RangeTable): void {
-  const { hack } = screen.game.range()
+  const { hack } = rangeOf(screen.game)
   const on = Object.values(hack).some(Boolean)
   const word = on ? 'С хаками запуск не сравнивается. Ш.Ю.' : 'Запись с этими галочками я не засчитаю. Ш.Ю.'
   ui.text(ui.clip(word, 390, 11, on), 240, 305, { size: 11, bold: on, col: on ? RANGE.changed : RANGE.dim })

@@ -12,6 +12,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { rangeTip } from '../conditions.ts'
 import { rangeLook } from '../fight.ts'
 import { layout } from '../foes.ts'
+import { rangeOf } from '../record.ts'
 import { TUN } from '../tables.ts'
 import type { RangeRow } from '../types.ts'
 import { openRangeLog } from './log.ts'
@@ -64,7 +65,7 @@ function drawTip(ui: UI, c: Context, tip: string, tabs: number): void {
 }
 
 export function rangeHead(ui: UI, _c: Context, screen: RangeTable): void {
-  const { cond, hack } = screen.game.range()
+  const { cond, hack } = rangeOf(screen.game)
   box(ui, { x: 0, y: 0, w: W, h: SCENE.y })
   const title = { size: 14, bold: true, col: RANGE.accent } as const
   ui.text('ПОЛИГОН', 10, 4, title)
@@ -117,7 +118,7 @@ export function rangeScene(ui: UI, c: Context, rows: readonly RangeRow[], screen
 }
 
 export function rangeWaves(ui: UI, c: Context, screen: RangeTable): void {
-  const { waves, wave: open } = screen.game.range()
+  const { waves, wave: open } = rangeOf(screen.game)
   const { id: chosen } = screen.cur
   const tabs = screen.items.filter(isTab)
   for (const tab of tabs) {

@@ -10,7 +10,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { rangeCondStep, rangeSeedStep } from '../conditions.ts'
-import { rangeUndo } from '../record.ts'
+import { rangeOf, rangeUndo } from '../record.ts'
 import {
   rangeActStep,
   rangeAddWave,
@@ -153,8 +153,8 @@ export class RangeTable implements Screen {
         break
       case 'wave':
       case 'wadd':
-        rangeWave(game, game.range().wave + d)
-        this.restart(`w${game.range().wave}`)
+        rangeWave(game, rangeOf(game).wave + d)
+        this.restart(`w${rangeOf(game).wave}`)
         break
       case 'act':
         rangeActStep(game, zone.row, d)
@@ -169,7 +169,7 @@ export class RangeTable implements Screen {
         rangeCondStep(game, zone.key, d)
         break
       case 'hack': {
-        const { hack } = game.range()
+        const { hack } = rangeOf(game)
         hack[zone.key] = !hack[zone.key]
         break
       }
@@ -229,7 +229,7 @@ export class RangeTable implements Screen {
 
   /** Frees the line-up of the condition that came with it. */
   private detach(): void {
-    this.game.range().extra = {}
+    rangeOf(this.game).extra = {}
     this.focus = 'team'
     this.ui.sfx('cancel')
   }
@@ -261,7 +261,7 @@ export class RangeTable implements Screen {
         break
       case 'wave':
         if (!rangeDropWave(game, zone.wave)) return ui.sfx('deny')
-        this.restart(`w${game.range().wave}`)
+        this.restart(`w${rangeOf(game).wave}`)
         break
       case 'lvl':
       case 'mul':
@@ -274,7 +274,7 @@ export class RangeTable implements Screen {
         rangeClearField(game, zone.row, 'act')
         break
       case 'seed':
-        game.range().cond.seed = 0
+        rangeOf(game).cond.seed = 0
         this.typed = ''
         break
       case 'extra':
@@ -291,7 +291,7 @@ export class RangeTable implements Screen {
     const more = `${this.typed}${n}`
     if (zone.kind === 'seed') {
       this.typed = more.length > SEED_DIGITS ? `${n}` : more
-      game.range().cond.seed = Number(this.typed)
+      rangeOf(game).cond.seed = Number(this.typed)
     } else if ('key' in zone && 'row' in zone && isNum(zone.key)) {
       this.typed = Number(more) > NUMS[zone.key].max ? `${n}` : more
       rangeType(game, zone.row, zone.key, Number(this.typed))
@@ -330,7 +330,7 @@ export class RangeTable implements Screen {
   }
 
   private turnWave(d: number): void {
-    rangeWave(this.game, this.game.range().wave + d)
+    rangeWave(this.game, rangeOf(this.game).wave + d)
     this.row = 0
     this.ui.sfx('select')
   }

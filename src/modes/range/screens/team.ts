@@ -9,6 +9,7 @@ import type { UI, Zone } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { squadOf } from '../../../world/roster/squads.ts'
+import { rangeOf } from '../record.ts'
 import { rangeKit, rangeUseOwn, rangeUseSquad } from '../team.ts'
 import { nearest } from './nearest.ts'
 import { openRangeOwn } from './own.ts'
@@ -48,7 +49,7 @@ class RangeTeam implements Screen {
 
   /** The id of the team that fights. */
   private get used(): string {
-    const { team } = this.game.range()
+    const { team } = rangeOf(this.game)
     return team.own ? 'own' : `s${team.squad}`
   }
 
@@ -83,7 +84,7 @@ class RangeTeam implements Screen {
     }
     const title = squad === undefined ? 'Свой' : `${t('Отряд', 'Squad')} ${squad + 1}`
     ui.text(title, x + 10, y + h / 2 - 7, { bold: true, col: used ? RANGE.changed : RANGE.light })
-    const members = squad === undefined ? game.range().own : squadOf(game, squad)
+    const members = squad === undefined ? rangeOf(game).own : squadOf(game, squad)
     if (!members.length) ui.text('пусто', x + 96, y + h / 2 - 6, { size: 11, col: RANGE.dim })
     members.slice(0, PARTY).forEach((key, i) => {
       heroCard(ui, c, rangeKit(game, key), x + 92 + 48 * i, y + 4, 44)

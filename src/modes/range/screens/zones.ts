@@ -6,6 +6,7 @@ import type { Zone } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { rangeExtra } from '../catalog.ts'
 import { mechsOf } from '../foes.ts'
+import { rangeOf } from '../record.ts'
 import { rangeRows } from '../rows.ts'
 import { COND, HACKS, TUN } from '../tables.ts'
 import type { RangeCondKey, RangeFlag, RangeHackKey, RangeMech, RangeMulKey, RangeNumKey } from '../types.ts'
@@ -51,7 +52,7 @@ const ACTS = [
 const line = (row: number): Zone => ({ x: 12, y: 324 + 20 * row, w: 232, h: 19 })
 
 function tableZones(game: Game): RangeZone[] {
-  const { waves } = game.range()
+  const { waves } = rangeOf(game)
   const tabs = waves.map((_, wave): RangeZone => ({ id: `w${wave}`, kind: 'wave', wave, x: 6 + 66 * wave, y: 28, w: 62, h: 18 }))
   const count = rangeRows(game).length
   const rows = Array.from({ length: count }, (_, row): RangeZone[] => {

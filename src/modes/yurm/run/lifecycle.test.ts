@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
+import { playerProfile } from '../../../world/profile/log.ts'
 import { yurmMeta } from '../meta/record.ts'
 import { rankIndex } from '../tables/ranks.ts'
 import { UNITS } from '../tables/units.ts'
@@ -107,7 +108,7 @@ test('only the last boss ends the run, and only a victory clears it', () => {
     expect(out).toMatchObject({ win, planeDone: 3, end: told })
     expect([yurmRun(game), yurm(game).hist[0]]).toEqual([null, { ...out.end, at: expect.any(Number) }])
   }
-  expect(game.profile().log.filter(({ kind }) => kind === 'yurm')).toEqual([expect.objectContaining({ id: 'A3-2' })])
+  expect(playerProfile(game).log.filter(({ kind }) => kind === 'yurm')).toEqual([expect.objectContaining({ id: 'A3-2' })])
 })
 
 test('the history keeps the last twenty runs', () => {

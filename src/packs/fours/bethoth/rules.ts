@@ -4,6 +4,7 @@ import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { withHero } from '../../../battle/moments.ts'
 import { alive, round3, spdOf } from '../../../battle/stats.ts'
 import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
+import { healthiest } from '../../../battle/turns/preview.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { GAIN, holds, levelRatio, OWN, strip, strongest } from '../../tools.ts'
@@ -78,7 +79,7 @@ kit('bethoth', {
   autoTarget: (_battle, _u, foes) => foes.find((foe) => burdened(foe)),
   auto: (battle) => ({
     skill: battle.sp >= 1 && !battle.living.some((foe) => burdened(foe)),
-    target: battle.healthiest(),
+    target: healthiest(battle),
   }),
   holdUlt: (battle) => battle.livingAllies.length < 2,
   ultTarget: (battle, u) => strongest(battle.livingAllies, u),

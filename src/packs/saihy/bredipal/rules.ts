@@ -8,6 +8,7 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf, conditions } from '../../../battle/stats.ts'
 import { gift, lands } from '../../../battle/trace-tools.ts'
+import { healthiest } from '../../../battle/turns/preview.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -31,7 +32,7 @@ interface Stitch {
   turns: number
 }
 
-const healthiest = (foes: readonly BattleUnit[]): BattleUnit | undefined => [...foes].sort((a, b) => b.hp - a.hp)[0]
+const mostHealth = (foes: readonly BattleUnit[]): BattleUnit | undefined => [...foes].sort((a, b) => b.hp - a.hp)[0]
 
 /** The stitch of a tailor; none any more once both of its foes have fallen. */
 function seamOf({ flags: { stitch } }: BattleUnit): Stitch | undefined {
@@ -45,7 +46,7 @@ const unlined = (u: BattleUnit) => ({ debuff: true, ...gift(u, 4, 'defDown', 0.1
 
 /** Whom a foe is stitched to when nobody is named. */
 function stitchNeighbour(battle: Battle, foe: BattleUnit): BattleUnit | undefined {
-  return healthiest(battle.adjacent(battle.living, foe))
+  return mostHealth(battle.adjacent(battle.living, foe))
 }
 
 function unstitch(battle: Battle, u: BattleUnit, quiet?: boolean): void {
@@ -116,12 +117,12 @@ kit('bredipal', {
 
   autoTarget(_battle, u) {
     const stitch = seamOf(u)
-    return stitch && healthiest([stitch.a, stitch.b].filter(alive))
+    return stitch && mostHealth([stitch.a, stitch.b].filter(alive))
   },
 
   auto(battle, u, _hurt, target) {
     const stitch = seamOf(u)
-    if (!stitch && battle.living.length >= 2 && battle.sp >= 1) return { skill: true, target: battle.healthiest() }
+    if (!stitch && battle.living.length >= 2 && battle.sp >= 1) return { skill: true, target: healthiest(battle) }
     const foe = [stitch?.a, stitch?.b].find(alive) ?? target
     return battle.sp >= 3 ? { skill: true, target: foe } : battle.act('basic', foe) || { skill: true, target: foe }
   },

@@ -3,6 +3,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP, round3 } from '../../../battle/stats.ts'
 import { setBuff } from '../../../battle/trace-tools.ts'
+import { healthiest } from '../../../battle/turns/preview.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { clamp } from '../../../core/math.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
@@ -64,7 +65,7 @@ export function stealTime(battle: Battle, u: BattleUnit, from: BattleUnit, amoun
 export function blipeforReturn(battle: Battle, u: BattleUnit): void {
   u.flags.away = undefined
   battle.push({ t: 'back', u })
-  const foe = battle.healthiest()
+  const foe = healthiest(battle)
   if (!foe) return
   battle.beginAction(u, 'ult')
   battle.push({ t: 'act', u, name: HEIST, kind: 'follow', fid: 'heist', heist: true })
@@ -80,7 +81,7 @@ function heist(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
   const defIgnore = battle.sum('heistDef', u) + coneP(u, 'dusaithletter', 3)
   const worth = foe.hp + foe.shield
   const dealt = battle.hit(u, foe, m, { kind: 'ult', e: 'imag', tough: 30, alwaysCrit: true, defIgnore, label: HEIST })
-  const next = foe.dead && dealt > worth && battle.healthiest()
+  const next = foe.dead && dealt > worth && healthiest(battle)
   if (next) battle.hit(u, next, 0, { raw: (dealt - worth) * TUNING.blipeforSpill, kind: 'ult', e: 'imag', label: 'Сдача' })
 }
 
@@ -90,13 +91,13 @@ kit('blipefor', {
   },
 
   dmg(battle, u, foe, { kind, label }) {
-    let bonus = foe === battle.healthiest() ? TUNING.blipeforBig * battle.traceTalent(u) : 0
+    let bonus = foe === healthiest(battle) ? TUNING.blipeforBig * battle.traceTalent(u) : 0
     if (kind === 'skill' && battle.eidOn(u, 1)) bonus += 0.3
     if (label === HEIST && battle.eidOn(u, 6)) bonus += 0.4
     return bonus
   },
 
-  crit: (battle, u, foe) => (battle.hasBonus(u, 'a4') && foe === battle.healthiest() ? 0.15 : 0),
+  crit: (battle, u, foe) => (battle.hasBonus(u, 'a4') && foe === healthiest(battle) ? 0.15 : 0),
   heistM: (_battle, { tr }) => (tr ? traceRatio('ult', tr.ult) : 1),
   heistKeep: (battle, u) => (battle.hasBonus(u, 'a2') ? 1 : 0),
   heistDef: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.2 : 0),
@@ -104,7 +105,7 @@ kit('blipefor', {
   cheer: () => 'Зал проверяет карманы и хлопает!',
 
   autoTarget(battle, _u, foes) {
-    return foes.some(({ data }) => data.boss || data.elite) ? (battle.healthiest() ?? undefined) : undefined
+    return foes.some(({ data }) => data.boss || data.elite) ? (healthiest(battle) ?? undefined) : undefined
   },
   auto: (battle, _u, _hurt, target) => ({ skill: battle.sp >= 1, target }),
 })

@@ -3,6 +3,7 @@ import { Battle } from '../../../battle/battle.ts'
 import { OF_SUMMONS } from '../../../battle/cones/passives.ts'
 import { effects, kit } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
+import { healthiest } from '../../../battle/turns/preview.ts'
 import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -42,7 +43,7 @@ function leave(battle: Battle, u: BattleUnit): true {
 }
 
 function fire(battle: Battle, u: BattleUnit, owner: BattleUnit): void {
-  const target = alive(battle.tromitoSig) ? battle.tromitoSig : battle.healthiest()
+  const target = alive(battle.tromitoSig) ? battle.tromitoSig : healthiest(battle)
   if (target && target !== battle.tromitoSig) setSig(battle, target)
   const squad = u.flags.squad ?? 0
   battle.push({ t: 'act', u, name: squad ? 'Залп отряда' : 'Вежливый выстрел', kind: 'summon', volley: squad > 0 })

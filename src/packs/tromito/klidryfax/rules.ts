@@ -3,6 +3,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP, round3 } from '../../../battle/stats.ts'
+import { healthiest } from '../../../battle/turns/preview.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -79,7 +80,7 @@ kit('klidryfax', {
 
   autoTarget: ({ tromitoSig }) => (alive(tromitoSig) ? tromitoSig : undefined),
   auto(battle) {
-    const target = battle.healthiest()
+    const target = healthiest(battle)
     return { skill: battle.sp >= 1 && !(target === battle.tromitoSig && target?.flags.shackle), target }
   },
 })
@@ -101,7 +102,7 @@ effects({
 })
 
 techniques({
-  klidryfaxTech: (battle, src) => arrest(battle, src, battle.healthiest()),
+  klidryfaxTech: (battle, src) => arrest(battle, src, healthiest(battle)),
 })
 
 tromito({
@@ -147,7 +148,7 @@ tromito({
     if (foe !== battle.tromitoSig) return
     foe.buffs = foe.buffs.filter(({ name }) => name !== SIG)
     battle.tromitoSig = null
-    const next = battle.healthiest()
+    const next = healthiest(battle)
     if (!next) return
     setSig(battle, next)
     for (const summon of battle.gynoids()) battle.advance(summon, TUNING.klidryfaxJump)

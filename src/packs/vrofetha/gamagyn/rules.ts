@@ -4,6 +4,7 @@ import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit } from '../../../battle/kit.ts'
 import { alive, coneSkill, round3 } from '../../../battle/stats.ts'
 import { gift, giftName } from '../../../battle/trace-tools.ts'
+import { healthiest } from '../../../battle/turns/preview.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { vrofetha } from '../squad.ts'
@@ -26,11 +27,11 @@ kit('gamagyn', {
     if (battle.field?.src === u) shiftField(battle, -battle.field.turns)
   },
 
-  autoTarget: (battle, { flags }) => (flags.caseShots && battle.healthiest()) || undefined,
+  autoTarget: (battle, { flags }) => (flags.caseShots && healthiest(battle)) || undefined,
 
   auto(battle, { flags }) {
     const renew = !flags.caseShots && (battle.field?.turns ?? 0) <= 1 && battle.sp >= 2
-    return { skill: !fieldOn(battle) || renew, target: battle.healthiest() }
+    return { skill: !fieldOn(battle) || renew, target: healthiest(battle) }
   },
 
   fieldK: (battle, u) => ({

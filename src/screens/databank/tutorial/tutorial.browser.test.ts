@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest'
 import '../../../load.ts'
+import { flee } from '../../../battle/turns/ending.ts'
 import { inLang } from '../../../core/language.ts'
 import { handleKey } from '../../../shell/input.ts'
 import { readSlot } from '../../../shell/saves/store.ts'
@@ -83,7 +84,7 @@ test('a trial is played by its keys, repeated, and leads back to its row', () =>
   expect(ui.bt?.result?.tutorial?.firstWin).toBe(true)
   page.press('KeyR')
   expect(tutorialStepOf(game.battle)?.idx).toBe(0)
-  game.battle?.flee()
+  if (game.battle) flee(game.battle)
   until(() => ui.bt?.result)
   page.press('Enter')
   const s = ui.top() as OpenScreen<TutorialScreen>

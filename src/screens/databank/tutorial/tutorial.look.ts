@@ -1,3 +1,4 @@
+import { flee } from '../../../battle/turns/ending.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
@@ -29,5 +30,5 @@ export default {
   'tutorial-coach': trial('guard', '3.2'),
   'tutorial-coach-ult': trial('ult', '3 KeyQ 3.3'),
   'tutorial-won': ended((ui) => ui.game?.battle?.finish(true)),
-  'tutorial-left': ended((ui) => ui.game?.battle?.flee()),
+  'tutorial-left': ended((ui) => ui.game?.battle && flee(ui.game.battle)),
 } satisfies Looks

@@ -3,6 +3,7 @@ import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleEvent } from '../../../battle/events.ts'
 import { availableFusions } from '../../../battle/turns/commands.ts'
+import { flee } from '../../../battle/turns/ending.ts'
 import { CALYX } from '../../../core/content/calyx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { TUNING as T } from '../../../core/tuning.ts'
@@ -94,7 +95,7 @@ test('trials leave nothing in the state but their marks and one reward each', ()
   Object.assign(state.roster.dashas, { hp: 7, energy: 3 })
   tutorialState(game)
   const expected = structuredClone(state)
-  for (const leave of [(b: Battle) => b.flee(), (b: Battle) => b.finish(false)]) {
+  for (const leave of [(b: Battle) => flee(b), (b: Battle) => b.finish(false)]) {
     leave(begin(game, 'fusion'))
     expect(game.endBattle()).toMatchObject({ win: false, tutorial: { firstWin: false } })
     expect([game.battle, game.battleCtx, state]).toEqual([null, null, expected])

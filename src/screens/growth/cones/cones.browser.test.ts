@@ -4,7 +4,7 @@ import { CONES } from '../../../core/content/cones.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { coneAscCost } from '../../../world/growth/cone-levels.ts'
-import { coneInvestedExp } from '../../../world/growth/cone-salvage.ts'
+import { coneInvestedExp, coneSalvage } from '../../../world/growth/cone-salvage.ts'
 import { upQuick } from '../../../world/growth/hero-levels.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from '../../../world/growth/test-growth.ts'
@@ -118,7 +118,7 @@ test('another cone starts with an empty choice, and a cone that is gone closes i
   const other = giveCone(game, PLAIN)
   press('KeyQ')
   expect([screen.coneUid, screen.picks]).toEqual([other.uid, {}])
-  game.coneSalvage([other.uid])
+  coneSalvage(game, [other.uid])
   it.ui.update(0.01)
   expect(it.ui.screens).toEqual([])
 })

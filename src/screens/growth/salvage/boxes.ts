@@ -6,7 +6,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { ask, drawBox, refuse } from '../../../shell/widgets/question.ts'
-import { type ConeLockMode, type ConeSalvagePreview, coneManageLock } from '../../../world/growth/cone-salvage.ts'
+import { type ConeLockMode, type ConeSalvagePreview, coneManageLock, coneSalvage } from '../../../world/growth/cone-salvage.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const LOCK_MODES: readonly { mode: ConeLockMode; label: string; heading?: string }[] = [
@@ -112,7 +112,7 @@ export function openConeSalvageConfirm(ui: UI, state: ConeSalvageState, preview:
     })
   }
   const agree = (): void => {
-    const done = state.game.coneSalvage(preview.uids)
+    const done = coneSalvage(state.game, preview.uids)
     state.picked.clear()
     if (!done) return refuse(ui)
     ui.sfx('chest')

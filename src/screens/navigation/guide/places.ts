@@ -14,6 +14,7 @@ import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
 import type { GuideIndexRow } from '../../../world/guide/sources.ts'
 import { outOf } from '../../relics/domains/kinds.ts'
 import { heroName } from '../../roster/hero/view.ts'
+import { calyxDrops } from '../../shops/calyx-drops.ts'
 import { powerChip } from '../../shops/power.ts'
 import { guideLock, guideLockedBody } from './frame.ts'
 import { goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
@@ -30,10 +31,10 @@ const REFUSAL = '#a05a3a'
 /** Room for the reason why a row is closed, under its price. */
 const WHY_W = 80
 
-function dropsOf(ui: UI, row: GuideIndexRow): { id: string; set?: string }[] {
+function dropsOf(row: GuideIndexRow): { id: string; set?: string }[] {
   if (row.kind !== 'calyx') return ['relic:sphere', 'relic:rope'].map((id) => ({ id, set: row.set }))
   const { sets, mat } = row.c
-  if (!sets) return ui.calyxDrops(row.c).map((id) => ({ id }))
+  if (!sets) return calyxDrops(row.c).map((id) => ({ id }))
   return [...(mat ? [{ id: mat }] : []), ...sets.map((set) => ({ id: 'relic:head', set }))]
 }
 
@@ -147,7 +148,7 @@ function guideIndexRow(
 ): void {
   const box = { x, y, w, h: guideBox(ui).idx.rh }
   slip(c, box, on ? PAPER.bright : PAPER.card, row.open ? category.col : PAPER.bar)
-  for (const [i, { id, set }] of dropsOf(ui, row).slice(0, 2).entries()) {
+  for (const [i, { id, set }] of dropsOf(row).slice(0, 2).entries()) {
     lootCell(c, id, ITEMS[id]?.rar ?? 4, x + 10 + 30 * i, y + 8, 28, set)
   }
   if (row.kind === 'calyx') {

@@ -7,6 +7,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { mailbox, mailNew } from '../../../world/events/mail.ts'
 import { openIpg } from '../../navigation/guide/book.ts'
 import { openInventory } from '../../roster/inventory/screen.ts'
+import { openTeam } from '../../roster/team/editor.ts'
 import { openEvents } from '../events/screen.ts'
 import { openMail } from '../mail/inbox.ts'
 import { openChats } from '../messenger/screen/screen.ts'
@@ -29,7 +30,7 @@ PHONE_TILES.push(
   },
   {
     at: 2,
-    plan: (ui) => ({ label: 'Команда', icon: 'team', locked: !!ui.game!.state.quov && 'вне Зебрер', fn: () => ui.openTeam() }),
+    plan: (ui) => ({ label: 'Команда', icon: 'team', locked: !!ui.game!.state.quov && 'вне Зебрер', fn: () => openTeam(ui) }),
   },
   { at: 3, plan: (ui) => ({ label: 'Инвентарь', icon: 'bag', fn: () => openInventory(ui, 0) }) },
   { at: 4, plan: (ui) => ({ label: 'Прыжок', icon: 'warp', alert: 'warp', locked: unmet(ui), fn: () => ui.openWarp() }) },

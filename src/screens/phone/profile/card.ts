@@ -3,6 +3,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { labOnly } from '../../../core/lab.ts'
 import type { EntryResult } from '../../../shell/entry/result.ts'
 import type { Game } from '../../../world/game.ts'
+import { playerProfile } from '../../../world/profile/log.ts'
 import { isBirthday, NAME_MAX, oneLine, SIGN_MAX, type Slots } from '../../../world/profile/record.ts'
 
 export interface ProfileSlots {
@@ -20,13 +21,13 @@ const orLeader = (game: Game, key: string | null): string => [key, ...game.state
 
 function choose(game: Game, place: 'avatar' | 'stage', key: string): boolean {
   if (!usable(game, key)) return false
-  game.profile()[place] = key
+  playerProfile(game)[place] = key
   return true
 }
 
 /** Until the player arranges them: the party, then the other heroes. */
 export function profileSlots(game: Game): ProfileSlots {
-  const { show, comp } = game.profile()
+  const { show, comp } = playerProfile(game)
   const places = (keys: Slots, length: number): Slots =>
     Array.from({ length }, (_, i) => (usable(game, keys[i]) ? keys[i] : null))
   if (show) return { show: places(show, SHOWCASE), comp: places(comp ?? [], COMPANIONS) }
@@ -41,16 +42,16 @@ export function setProfileSlot(game: Game, kind: keyof ProfileSlots, i: number, 
   if (held === undefined || (key && !usable(game, key))) return false
   for (const list of [slots.show, slots.comp]) if (key && list.includes(key)) list[list.indexOf(key)] = held
   slots[kind][i] = key || null
-  Object.assign(game.profile(), slots)
+  Object.assign(playerProfile(game), slots)
   return true
 }
 
 export function profileAvatar(game: Game): string {
-  return orLeader(game, game.profile().avatar)
+  return orLeader(game, playerProfile(game).avatar)
 }
 
 export function profileStageHero(game: Game): string {
-  return orLeader(game, game.profile().stage)
+  return orLeader(game, playerProfile(game).stage)
 }
 
 export function setProfileAvatar(game: Game, key: string): boolean {
@@ -72,7 +73,7 @@ export function setProfileName(game: Game, text: string): EntryResult {
 export function setProfileSign(game: Game, text: string): EntryResult {
   const sign = oneLine(text)
   if ([...sign].length > SIGN_MAX) return { ok: false, text: 'Подпись длиннее 40 знаков.' }
-  game.profile().sign = sign
+  playerProfile(game).sign = sign
   return { ok: true, text: 'Подпись сохранена.' }
 }
 
@@ -80,6 +81,6 @@ export function setProfileSign(game: Game, text: string): EntryResult {
 export function setProfileBday(game: Game, d?: number | null, m = 0): boolean {
   const cleared = d === undefined || d === null
   if (!cleared && !isBirthday(d, m)) return false
-  game.profile().bday = cleared ? null : { d, m }
+  playerProfile(game).bday = cleared ? null : { d, m }
   return true
 }

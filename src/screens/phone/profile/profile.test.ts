@@ -5,7 +5,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { Game } from '../../../world/game.ts'
-import { profileLogText, profileNote, profileYurmWin } from '../../../world/profile/log.ts'
+import { playerProfile, profileLogText, profileNote, profileYurmWin } from '../../../world/profile/log.ts'
 import { useRows } from '../../../world/test-rows.ts'
 import {
   profileAvatar,
@@ -47,9 +47,9 @@ test('a signature and a birthday are kept only when they fit', () => {
   expect([0, 40, 41].map((n) => setProfileSign(game, 'ш'.repeat(n)).ok)).toEqual([true, true, false])
   const dates = ['29.2', '31.4', '1.13', '0.1'].map((date) => date.split('.').map(Number))
   expect(dates.map(([d, m]) => setProfileBday(game, d, m))).toEqual([true, false, false, false])
-  expect(game.profile()).toMatchObject({ sign: 'ш'.repeat(40), bday: { d: 29, m: 2 } })
+  expect(playerProfile(game)).toMatchObject({ sign: 'ш'.repeat(40), bday: { d: 29, m: 2 } })
   setProfileBday(game)
-  expect(game.profile().bday).toBeNull()
+  expect(playerProfile(game).bday).toBeNull()
 })
 
 test('a hero stands in one slot only, and one who left leaves it empty', () => {
@@ -77,11 +77,10 @@ test('the log begins with the heroes drawn, notes nothing twice and keeps twenty
     game.addChar('dashas')
     profileYurmWin(game, 'a1')
   }
-  expect(game.profile().log.map(({ id }) => id)).toEqual(['a1', 'dashas', 'vaiho', 'hook'])
+  expect(playerProfile(game).log.map(({ id }) => id)).toEqual(['a1', 'dashas', 'vaiho', 'hook'])
   for (let i = 0; i < 17; i++) profileNote(game, 'boss', 't_list')
   expect(
-    game
-      .profile()
+    playerProfile(game)
       .log.map(({ id }) => id)
       .slice(17),
   ).toEqual(['a1', 'dashas', 'vaiho'])
@@ -121,6 +120,6 @@ test('the card counts what the player has done', () => {
 test('a damaged profile is mended when it is loaded', () => {
   const profile = { uid: 7, sign: 'ш'.repeat(99), bday: 'x', show: [5, 'grobrax'], log: [null, { kind: 'x', id: 'y' }] }
   const game = new Game({ state: JSON.parse(JSON.stringify({ ...newGame().state, profile })) })
-  expect(game.profile()).toMatchObject({ sign: 'ш'.repeat(40), bday: null, show: [null, 'grobrax'], log: [] })
-  expect(game.profile()).not.toHaveProperty('uid')
+  expect(playerProfile(game)).toMatchObject({ sign: 'ш'.repeat(40), bday: null, show: [null, 'grobrax'], log: [] })
+  expect(playerProfile(game)).not.toHaveProperty('uid')
 })

@@ -11,6 +11,7 @@ import { C, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Relic } from '../../../world/goods.ts'
+import { calyxDrops } from '../../shops/calyx-drops.ts'
 import { TONE } from './kinds.ts'
 import type { InvDelta } from './rules/gains.ts'
 
@@ -74,7 +75,7 @@ export function domainHints(ui: UI, hints: readonly Hint[], y: number): void {
 export function domainDrops(ui: UI, c: Context, calyx: CalyxDef, x: number, y: number, size: number, icon: number): void {
   const { sets = ['thunder'] } = calyx
   const margin = (size - icon) / 2
-  ui.calyxDrops(calyx).forEach((id, i) => {
+  calyxDrops(calyx).forEach((id, i) => {
     const left = x + 40 * i
     const set = sets[i % sets.length]
     Gfx.rarityCell(c, left, y, size, size, ITEMS[id]?.rar ?? 4)

@@ -8,6 +8,7 @@ import { PARTY } from '../../../world/levels.ts'
 import { elsewhere, whyAway } from '../../../world/roster/away.ts'
 import { setParty } from '../../../world/roster/squads.ts'
 import { openConePick } from '../inventory/cone-pick.ts'
+import { openCharStats } from '../stats/sheet.ts'
 import { withLeader, without } from '../team/party.ts'
 import { autoRelics } from './relics.ts'
 
@@ -44,7 +45,7 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
     { label: 'Сменить конус', run: () => openConePick(ui, key) },
     { label: 'Повысить уровень', disabled: roster[key].guest, run: () => ui.openLevelUp(key) },
     { label: 'Авто-реликвии', run: () => autoRelics(ui, key) },
-    { label: 'Характеристики', run: () => ui.openCharStats(key) },
+    { label: 'Характеристики', run: () => openCharStats(ui, key) },
   ]
 }
 

@@ -17,6 +17,7 @@ import { coneLvlOf } from '../../../world/growth/cone-levels.ts'
 import { ascInfo, ascReady } from '../../../world/growth/hero-ascension.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { openConePick } from '../inventory/cone-pick.ts'
+import { openCharStats } from '../stats/sheet.ts'
 import { dashedBox, hovered, PAD, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
@@ -121,7 +122,7 @@ export function panelDetails(ui: UI, c: Context, s: CharScreen, panel: Zone, her
   drawHead(ui, c, part(0, 70), hero)
   drawLevel(ui, c, part(73, 36), hero)
   drawStats(ui, c, part(114, STAT_ROWS.length * STAT_H), hero)
-  ui.button(x - 4, panel.y + 226, w + 8, 20, 'Подробнее', () => ui.openCharStats(hero.key), { size: 11 })
+  ui.button(x - 4, panel.y + 226, w + 8, 20, 'Подробнее', () => openCharStats(ui, hero.key), { size: 11 })
   drawConeBand(ui, c, wide(251, 94), hero)
   drawButtons(ui, s, wide(350, 54), hero)
 }

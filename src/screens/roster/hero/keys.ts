@@ -5,6 +5,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { traceHints, tracesKey } from '../../growth/traces/section.ts'
 import { openSkillFocus, skillHints, skillsKey } from '../skills/view/view.ts'
+import { openCharStats } from '../stats/sheet.ts'
 import { openCharList } from '../team/grid.ts'
 import { skipAssembly, starsKey, viewPicture } from './eidolons.ts'
 import { infoKey } from './info.ts'
@@ -33,7 +34,7 @@ function focused(s: CharScreen): boolean {
 function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): boolean {
   const { id } = SECTIONS[s.sec]
   if (id === 'relics') return relicsKey(ui, s, key, code)
-  if (id === 'details' && code === 'KeyD') ui.openCharStats(s.k)
+  if (id === 'details' && code === 'KeyD') openCharStats(ui, s.k)
   else if (id === 'eidolons' && code === 'KeyV' && has(s.k)) viewPicture(ui, s)
   else if (!focused(s)) return false
   else if (id === 'eidolons') return starsKey(ui, s, key)

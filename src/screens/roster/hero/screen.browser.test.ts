@@ -7,7 +7,7 @@ import { setParty } from '../../../world/roster/squads.ts'
 import { baseStats } from '../../../world/roster/stats.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { type Dossier, INFO } from '../dossiers/info.ts'
-import type { StatSheetScreen } from '../stats/sheet.ts'
+import { openCharStats, type StatSheetScreen } from '../stats/sheet.ts'
 import { CHAR_HELP_KEYS } from '../stats/table.ts'
 import { infoRows } from './info-rows.ts'
 import { type CharScreen, SECTIONS } from './record.ts'
@@ -88,7 +88,7 @@ test('the sheet tells what equipment adds and takes', () => {
   const { lvl, eid } = state().roster.dashas
   const base = baseStats('dashas', lvl, eid, game.statAsc('dashas'))
   vi.spyOn(game, 'charStats').mockReturnValue({ ...base, spd: base.spd + 1.5, atk: base.atk - 7, err: 0.05 })
-  page.ui.openCharStats('dashas')
+  openCharStats(page.ui, 'dashas')
   const texts = drawn()
   expect(texts.filter((text) => /^[+−]\d/.test(text))).toEqual(['−7', '+1,5'])
   expect(texts).toContain('105%')

@@ -1,12 +1,11 @@
 // The sheet of all of a hero's stats.
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
@@ -148,36 +147,28 @@ function sheetKey(ui: UI, s: StatSheetScreen, key: Key | undefined, code: string
   } else if (key === 'back') ui.pop()
 }
 
-const statSheet = extend(UI, {
-  openCharStats(startKey?: string): void {
-    const ui = this
-    const hero = kept(ui, () => heroView(ui.game!, s.k))
-    const rows = kept(ui, () => buildRows(ui, s, hero()))
-    const s: StatSheetScreen = {
-      name: 'stats',
-      hidesStage: true,
-      k: startKey ?? this.rosterKeys()[0],
-      sc: { top: 0 },
-      helpKey: undefined,
-      switchChar(d) {
-        s.k = neighbour(ui.rosterKeys(), s.k, d)
-        s.sc.top = 0
-        const under = ui.screens.at(-2)
-        if (isCharScreen(under)) under.k = s.k
-        ui.sfx('select')
-      },
-      toggleHelp(key) {
-        s.helpKey = s.helpKey === key ? undefined : key
-        ui.sfx('select')
-      },
-      draw: (c) => drawSheet(ui, c, s, hero(), rows()),
-      key: (key, code) => sheetKey(ui, s, key, code),
-    }
-    this.push(s)
-  },
-})
-
-type StatSheet = typeof statSheet
-declare module '../../../shell/ui.ts' {
-  interface UI extends StatSheet {}
+export function openCharStats(ui: UI, startKey?: string): void {
+  const hero = kept(ui, () => heroView(ui.game!, s.k))
+  const rows = kept(ui, () => buildRows(ui, s, hero()))
+  const s: StatSheetScreen = {
+    name: 'stats',
+    hidesStage: true,
+    k: startKey ?? ui.rosterKeys()[0],
+    sc: { top: 0 },
+    helpKey: undefined,
+    switchChar(d) {
+      s.k = neighbour(ui.rosterKeys(), s.k, d)
+      s.sc.top = 0
+      const under = ui.screens.at(-2)
+      if (isCharScreen(under)) under.k = s.k
+      ui.sfx('select')
+    },
+    toggleHelp(key) {
+      s.helpKey = s.helpKey === key ? undefined : key
+      ui.sfx('select')
+    },
+    draw: (c) => drawSheet(ui, c, s, hero(), rows()),
+    key: (key, code) => sheetKey(ui, s, key, code),
+  }
+  ui.push(s)
 }

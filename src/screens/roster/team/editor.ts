@@ -5,13 +5,12 @@ import { RARITY } from '../../../art/icons/rarity.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { favStar } from '../../../shell/menu/common.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { isFav } from '../../../world/roster/heroes.ts'
@@ -201,48 +200,40 @@ function drawTeam(ui: UI, c: Context, s: TeamScreen, first: boolean): void {
   drawOverBtn(ui, c, s)
 }
 
-const editor = extend(UI, {
-  openTeam(): void {
-    const ui = this
-    const game = this.game!
-    let first = true
-    const s: TeamScreen = {
-      name: 'team',
-      full: true,
-      toastFoot: 366,
-      view: game.state.squad,
-      sel: 0,
-      over: false,
-      osel: 0,
-      osc: { top: 0 },
-      setView(squad) {
-        if (squad === s.view) return
-        if (game.state.guest) {
-          ui.sfx('deny')
-          ui.toast('Пока в команде гости, отряд сменить нельзя.')
-          return
-        }
-        s.view = squad
-        game.setSquad(squad)
-        ui.sfx('select')
-      },
-      toggleOver() {
-        s.over = !s.over
-        s.osel = s.view
-        s.osc = {}
-        ui.sfx(s.over ? 'confirm' : 'cancel')
-      },
-      draw(c) {
-        drawTeam(ui, c, s, first)
-        first = false
-      },
-      key: (key, code) => teamKey(ui, s, key, code),
-    }
-    this.push(s)
-  },
-})
-
-type Editor = typeof editor
-declare module '../../../shell/ui.ts' {
-  interface UI extends Editor {}
+export function openTeam(ui: UI): void {
+  const game = ui.game!
+  let first = true
+  const s: TeamScreen = {
+    name: 'team',
+    full: true,
+    toastFoot: 366,
+    view: game.state.squad,
+    sel: 0,
+    over: false,
+    osel: 0,
+    osc: { top: 0 },
+    setView(squad) {
+      if (squad === s.view) return
+      if (game.state.guest) {
+        ui.sfx('deny')
+        ui.toast('Пока в команде гости, отряд сменить нельзя.')
+        return
+      }
+      s.view = squad
+      game.setSquad(squad)
+      ui.sfx('select')
+    },
+    toggleOver() {
+      s.over = !s.over
+      s.osel = s.view
+      s.osc = {}
+      ui.sfx(s.over ? 'confirm' : 'cancel')
+    },
+    draw(c) {
+      drawTeam(ui, c, s, first)
+      first = false
+    },
+    key: (key, code) => teamKey(ui, s, key, code),
+  }
+  ui.push(s)
 }

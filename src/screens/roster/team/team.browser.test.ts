@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { newRosterEntry } from '../../../world/state.ts'
+import { openTeam } from './editor.ts'
 import { openCharList } from './grid.ts'
 import { placed } from './party.ts'
 
@@ -14,7 +15,7 @@ beforeEach(() => {
   state().roster = Object.fromEntries([a, b, c, 'lablun', x].map((key) => [key, newRosterEntry(1)]))
   state().party = [a, b, c]
   delete state().guest
-  page.ui.openTeam()
+  openTeam(page.ui)
 })
 
 test.each([

@@ -9,7 +9,7 @@ import { newRosterEntry } from '../../state.ts'
 import { exchangeEfficiency, exchangeStats } from './battles.ts'
 import { exchangeTake } from './board.ts'
 import { exchangeCanLearn, exchangeCard, exchangeEquip } from './card.ts'
-import { exchangeClaim, exchangeStartEarly } from './event.ts'
+import { exchangeClaim, exchangeStartEarly, outworld } from './event.ts'
 
 /** On the meadow of Baitre, with some flags set. */
 function visitor(flags = 'ks_swap'): Game {
@@ -109,7 +109,7 @@ test.each([
 ])('a blast of %s is marked %i', (value, score, flag) => {
   const game = visitor('ks_rate_low ks_rate_hi')
   answer(game, 'ksrate', value)
-  expect(game.ks().score).toBe(score)
+  expect(outworld(game).score).toBe(score)
   expect(Object.keys(game.state.flags).filter((name) => name.startsWith('ks_rate'))).toEqual([flag])
 })
 

@@ -9,6 +9,7 @@ import { kindOf } from '../../battles/kinds.ts'
 import { Game } from '../../game.ts'
 import { PARTY } from '../../levels.ts'
 import type { GuestParty } from '../../state.ts'
+import { outworld } from './event.ts'
 import { newSquadStats, type SquadKey, type SquadStats } from './state.ts'
 
 // no English: what the battle reports is read here, and shown elsewhere
@@ -19,7 +20,7 @@ const ENERGY = 'Энергия +'
 const CARRIED = 99
 
 export function exchangeStats(game: Game, key: SquadKey): SquadStats {
-  const ks = game.ks()
+  const ks = outworld(game)
   ks.stats ??= {}
   const squad = Object.assign(newSquadStats(), ks.stats[key])
   ks.stats[key] = squad

@@ -2,6 +2,7 @@
 import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { Game } from '../../game.ts'
+import { outworld } from './event.ts'
 import { MIVVEL } from './tables.ts'
 
 const EQUIPPED = 2
@@ -25,7 +26,7 @@ export function exchangeLearn(game: Game, id: string): boolean {
 }
 
 export function exchangeCard(game: Game) {
-  const ks = game.ks()
+  const ks = outworld(game)
   ks.skills ??= []
   ks.equip ??= []
   return { ...ks, skills: ks.skills, equip: ks.equip }
@@ -84,7 +85,7 @@ wrap(
       if (pending?.type === 'ui' && pending.ui === 'ksrate') {
         const { flags } = this.state
         const score = Number.isFinite(value) ? clamp(Math.round(value as number), 0, 100) : UNSEEN
-        this.ks().score = score
+        outworld(this).score = score
         for (const [flag] of RATES) delete flags[flag]
         const band = RATES.find(([, least]) => score >= least)
         if (band) flags[band[0]] = true

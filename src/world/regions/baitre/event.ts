@@ -1,6 +1,6 @@
 // The squad exchange as an event: when it opens, and the four milestones that it pays.
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { chatSync } from '../../chats/chats.ts'
 import { Game } from '../../game.ts'
@@ -40,7 +40,7 @@ export function exchangeStartEarly(game: Game): boolean {
 /** Whether a milestone can be claimed. */
 export function exchangeReady(game: Game, i: number): boolean {
   const row = MIVVEL.MILESTONES[i]
-  return !!row && exchangeOpen(game) && game.cond(row.need) && !game.ks().got.includes(row.id)
+  return !!row && exchangeOpen(game) && game.cond(row.need) && !outworld(game).got.includes(row.id)
 }
 
 /** Claims a milestone and tells what it brought; null when it isn't ready. */
@@ -48,15 +48,13 @@ export function exchangeClaim(game: Game, i: number): string[] | null {
   if (!exchangeReady(game, i)) return null
   const { id, give, char } = MIVVEL.MILESTONES[i]
   const got = game.give(give)
-  game.ks().got.push(id)
+  outworld(game).got.push(id)
   return char ? [...got, welcome(game, char)] : got
 }
 
-const event = extend(Game, {
-  ks(): OutworldState {
-    return outworldOf(this.state)
-  },
-})
+export function outworld(game: Game): OutworldState {
+  return outworldOf(game.state)
+}
 
 wrap(
   Game,
@@ -86,8 +84,3 @@ wrap(
       return { ...alerts, events: alerts.events || (this.eventsOpen() && this.eventReady(ID)) }
     },
 )
-
-type Event = typeof event
-declare module '../../game.ts' {
-  interface Game extends Event {}
-}

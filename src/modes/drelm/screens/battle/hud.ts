@@ -2,6 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
+import { turnOrder } from '../../../../battle/screen/placement.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
@@ -65,7 +66,7 @@ export function drelmHud(ui: UI, c: Context, battle: Battle): void {
 export function drelmCycleMark(ui: UI, c: Context, battle: Battle): void {
   const { bt } = ui
   const wide = ui.wide()
-  const turns = ui.turnOrder(wide ? 10 : 7)
+  const turns = turnOrder(ui, wide ? 10 : 7)
   const end = bt?.order?.drelmAv
   if (!bt || !isTale(battle) || !turns.length || end === undefined) return
   const { cycles } = battle.opts.drelm

@@ -1,6 +1,7 @@
 // The run terminal: a world, a Path and a team, and down into the simulation.
 
 import { inLang, t } from '../../../../core/language.ts'
+import { openTeam } from '../../../../screens/roster/team/editor.ts'
 import { openPower, powerChip } from '../../../../screens/shops/power.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -174,7 +175,7 @@ export class Terminal implements Screen {
       this.ui.sfx('select')
     } else if (key === 'ok') {
       if (this.bsel) this.start()
-      else this.ui.openTeam()
+      else openTeam(this.ui)
     }
   }
 

@@ -3,6 +3,7 @@ import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { openQuestion } from '../../../../battle/screen/on-screen.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { rangeOf } from '../../record.ts'
 import { openRangeTable } from '../table.ts'
 import { rangeAsk, rangeRestart } from './flow.ts'
 import { rangeHud } from './hud.ts'
@@ -11,13 +12,13 @@ import { pauseRows } from './pause.ts'
 import { drawRangeResult, rangeLockSeed } from './report.ts'
 import { rangeBattle } from './running.ts'
 
-const filmless = ({ game }: UI): boolean => game?.range().cond.cine === 'off'
+const filmless = ({ game }: UI): boolean => (game && rangeOf(game))?.cond.cine === 'off'
 
 battleScreen('range', {
   auto: {
-    get: ({ game }) => game!.range().cond.auto,
+    get: ({ game }) => rangeOf(game!).cond.auto,
     set({ game }, on) {
-      game!.range().cond.auto = on
+      rangeOf(game!).cond.auto = on
     },
   },
 

@@ -2,6 +2,7 @@
 
 import { keepsAuto } from '../../../../battle/screen/menu-at-rest.ts'
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
+import { flee } from '../../../../battle/turns/ending.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rangeAsk, rangeRestart, rangeToTable } from './flow.ts'
 import type { RangeBattle } from './running.ts'
@@ -16,7 +17,7 @@ export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
     {
       label: 'Завершить и показать итог',
       run: () => {
-        if (battle.flee()) ui.pullEvents()
+        if (flee(battle)) ui.pullEvents()
       },
     },
     { label: 'В таблицу', run: () => rangeToTable(ui) },

@@ -8,6 +8,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
 import { rangeSeedLock } from '../../conditions.ts'
 import { rangeQuip } from '../../fight.ts'
+import { rangeOf } from '../../record.ts'
 import type { RangeKind, RangeReport } from '../../types.ts'
 import { RANGE } from '../palette.ts'
 import { box, neonButton, signed, wall } from '../parts.ts'
@@ -101,7 +102,7 @@ export function rangeLockSeed(ui: UI, { seed }: RangeReport): void {
 
 export function drawRangeResult(ui: UI, c: Context, { range: told }: BattleOutcome): void {
   if (!told) return
-  const fixed = ui.game!.range().cond.seed === told.seed
+  const fixed = rangeOf(ui.game!).cond.seed === told.seed
   wall(ui)
   // Nothing that lies under the report can be clicked.
   ui.hit(0, 0, W, HGT, () => {})

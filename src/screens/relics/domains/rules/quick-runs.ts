@@ -7,6 +7,7 @@ import { enemyExp } from '../../../../core/growth.ts'
 import { t } from '../../../../core/language.ts'
 import { Game } from '../../../../world/game.ts'
 import { addGrobraxExp } from '../../../../world/rewards/experience.ts'
+import { take } from '../../../../world/rewards/give.ts'
 import { powerSync } from '../../../../world/rewards/stamina.ts'
 import { domainReady, powerShort } from './entry.ts'
 import { type InvDelta, invDelta, invSnap } from './gains.ts'
@@ -89,7 +90,7 @@ export function quickFarm(game: Game, id: string, tier: number, asked: number, {
   const exp = domainExp(id, tier)
   let runs = 0
   do {
-    game.take({ items: { fuelv } })
+    take(game, { items: { fuelv } })
     game.calyxReward({ id, tier, cost })
     addGrobraxExp(game, exp)
   } while (++runs < n && (!watched || targetRowNeeds(game, id).length))
