@@ -178,11 +178,10 @@ function autoBattle(mode: FilmMode, { skip = false, speed = 2, party = ['grobrax
     for (const e of events) if (e.t === 'dmg') blows.push(e.u.hp)
     return events
   }
-  // The battle's own player never picks a combo.
-  const autoStep = battle.autoStep.bind(battle)
-  vi.spyOn(battle, 'autoStep').mockImplementation(() => (battle.fusion('f_photo') ? undefined : autoStep()) as never)
   bt.auto = true
   for (let i = 0; i < 20000 && !bt.result; i++) {
+    // The battle's own player never picks a combo.
+    if (battle.fusion('f_photo')) ui.pullEvents()
     ui.updateBattle(0.1)
     if (!bt.ult) continue
     films.add(bt.ult)

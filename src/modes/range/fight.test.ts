@@ -144,16 +144,16 @@ test('the preview shows each wave as it will come, and is made once', () => {
 
 test('a batch counts its battles, one seed after another', () => {
   const game = player()
-  rangeOf(game).cond.seed = 500
-  const seeds: unknown[] = []
-  const attach = game.rangeAttach
-  game.rangeAttach = (battle, light) => {
-    seeds.push(battle.opts.seed)
-    attach.call(game, battle, light)
-  }
+  rangeLevel(game, 0, 80)
+  const { cond } = rangeOf(game)
+  const alone = [500, 501, 502].map((seed) => {
+    cond.seed = seed
+    return fight(game).total
+  })
+  cond.seed = 500
   const job = rangeBatchStart(game, 3)!
   expect(rangeBatchStep(game, job)).toBe(true)
-  expect(seeds).toEqual([500, 501, 502])
+  expect([new Set(alone).size, job.total]).toEqual([3, alone.reduce((sum, total) => sum + total)])
   const { n, winPct, heroes, total } = rangeBatchResult(game, job)
   expect([n, winPct, Math.round(heroes.reduce((sum, { dmg }) => sum + 3 * dmg, 0) / total)]).toEqual([3, 100, 1])
   rangeRemove(game, 0)
@@ -175,15 +175,11 @@ test('a batch is held against the last one of its set-up', () => {
 })
 
 test('a batch gives the screen its time, and gives up battles that nobody wins', () => {
-  let now = 0
-  const game = new Game({ seed: 1, clock: () => now })
+  const game = new Game({ seed: 1 })
   rangeDummy(game, 0)
-  const one = game.rangeBatchOne
-  game.rangeBatchOne = (job) => {
-    now += 5
-    one.call(game, job)
-  }
   const job = rangeBatchStart(game, 3)!
-  expect([rangeBatchStep(game, job, 8), job.done, rangeBatchStep(game, job, 8), job.ms]).toEqual([false, 2, true, 15])
+  // Each battle takes 5 ms.
+  const step = () => rangeBatchStep(game, job, 8, () => 5 * job.done)
+  expect([step(), job.done, step(), job.ms]).toEqual([false, 2, true, 15])
   expect(job.kinds.limit).toBe(3)
 })

@@ -31,7 +31,6 @@ const heals = (id: string): boolean => CHARS[id].path === 'gadrates'
 
 /** For each node a healer and those who fit its foes, the rarest first. */
 function chosen(stage: VuskStage): string[][] {
-  const { vuskWeak } = Game.prototype
   const free = Object.keys(CHARS)
     .filter((id) => !id.startsWith('grobrax_'))
     .sort((a, b) => CHARS[b].rarity - CHARS[a].rarity)
@@ -41,7 +40,7 @@ function chosen(stage: VuskStage): string[][] {
     return taken
   }
   return stage.nodes.map((_, node) => {
-    const weak = vuskWeak(stage, node)
+    const weak = new Game().vuskWeak(stage, node)
     return [...take(1, heals), ...take(PARTY - 1, (id) => !heals(id) && weak.includes(CHARS[id].elem))]
   })
 }

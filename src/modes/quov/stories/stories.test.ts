@@ -57,18 +57,21 @@ function atFrame(script: string): Game {
   run.frag = 1000
   for (const { id } of BLESSINGS.filter(({ rar }) => rar === 1).slice(0, 4)) game.quovAddBless(id, 1)
   for (const id of heroes) run.hp[id] = Math.round(quovHpOf(game, id).max / 2)
-  // Every fight is won at once.
-  game.quovFight = () => undefined as never
   game.runScript(script)
   return game
 }
 
-/** Goes on to the next question, or to the end. */
-function goOn(game: Game): void {
+/** Goes on to the next question, or to the end, and wins every fight on the way. Tells the fragments that they have brought. */
+function goOn(game: Game): number {
+  let won = 0
   while ((game.script || game.pending) && game.pending?.type !== 'choice') {
-    if (game.pending) game.resume(0)
+    if (game.fighting()) {
+      game.battle!.finish(true)
+      won += game.endBattle()!.frag!
+    } else if (game.pending) game.resume(0)
     else game.advanceScript()
   }
+  return won
 }
 
 const sum = (label: string, numbers: RegExp): number =>
@@ -89,10 +92,10 @@ test.each(fair)('"%s" costs and brings what it says', (label, script, i) => {
   const before = structuredClone(run)
   const { max } = quovHpOf(game, 'dashas')
   game.resume(i)
-  goOn(game)
+  const won = goOn(game)
   expect(run.dom.cleared).toBe(true)
   const paid = sum(label, /(?:за|Положить) (\d+)/g)
-  expect(run.frag - before.frag).toBe(sum(label, /\+(\d+)(?= фрагм|$)/g) - paid)
+  expect(run.frag - before.frag).toBe(won + sum(label, /\+(\d+)(?= фрагм|$)/g) - paid)
   expect((run.hp.dashas! - before.hp.dashas!) / max).toBeCloseTo(sum(label, /([+−]\d+)% HP/g) / 100, 1)
   expect(run.en.dashas - before.en.dashas >= sum(label, /\+(\d+) энерг/g)).toBe(true)
   expect(run.curios.length - before.curios.length).toBe(/диковина|Договор|Часы/i.test(label) ? 1 : 0)

@@ -60,9 +60,11 @@ test('countdowns change by kind, never below 30, and a harvest has none', () => 
 
 test('a bad start costs health, growing pains a coin from level 8 on, and the first good item of a plane may be trash', () => {
   const game = new Game({ seed: 1 })
-  game.yurmRollAffixes = () => ['badStart', 'growthPains', 'trashTreasure']
-  const run = yurmNew(game, { seed: 3 })
-  expect([run.hp, run.hpMax]).toEqual([80, 100])
+  const runs = Array.from({ length: 100 }, (_, seed) => yurmNew(game, { tier: 4, seed: seed + 1 }))
+  const starts = runs.map(({ affixes, hp, hpMax }) => `${affixes!.includes('badStart')} ${hp}/${hpMax}`)
+  expect(new Set(starts)).toEqual(new Set(['false 100/100', 'true 80/100']))
+  const run = runs.at(-1)!
+  run.affixes = ['growthPains', 'trashTreasure']
   const price = (lvl: number): number => {
     Object.assign(run, { lvl, gold: 50 })
     yurmBuyExp(game)

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { openQuestion } from '../../../battle/screen/on-screen.ts'
 import { fight } from '../../../battle/screen/test-scenes.ts'
@@ -11,7 +11,7 @@ function wait(seconds: number): void {
   for (let i = 0; i < 10 * seconds; i++) page.ui.frame(page.ui.last + 100)
 }
 
-/** Gamagyn breaks a foe, and the panel opens once that has been shown. */
+/** Gamagyn breaks a foe, and the panel opens once that has been shown. Tells who strikes then, or that nobody does. */
 function openChoice() {
   const { ui } = page
   fight(['gamagyn', 'tiboth', 'blainupan', 'dashas'], { enemies: ['trampler'], foeHp: 9 }, 30, () => {
@@ -25,9 +25,12 @@ function openChoice() {
   expect([chainReady(battle), !!openQuestion(ui)]).toEqual([true, false])
   wait(8)
   expect(!!openQuestion(ui)).toBe(true)
-  const chain = vi.spyOn(battle, 'chain')
   ui.bt!.chainSel = 0
-  return () => chain.mock.calls.map(([pick]) => pick?.charId)
+  return () =>
+    ui.bt!.queue.flatMap((e) => {
+      if (e.t === 'act' && e.kind === 'chain') return e.u.charId
+      return e.t === 'chainSkip' ? [undefined] : []
+    })
 }
 
 test.each([

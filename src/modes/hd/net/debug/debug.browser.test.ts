@@ -4,6 +4,7 @@ import type { DebugForm, DebugState } from '../../../../shell/debug/form.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { runOf, seat } from '../../arena/test-arena.ts'
 import { hd } from '../../run/record.ts'
+import type { ArenaScreen } from '../../screens/arena/screen.ts'
 import type { HdRun } from '../../types.ts'
 import { hdCheckStart, hdCheckText } from '../check/run.ts'
 import { debugHdForm } from './form.ts'
@@ -26,7 +27,7 @@ const act = (label: string): void =>
     .acts.find((one) => one.label === label)!
     .fn()
 
-function open(run: Partial<HdRun> = {}, kit = false): NonNullable<ReturnType<typeof t.ui.openHdArena>> {
+function open(run: Partial<HdRun> = {}, kit = false): ArenaScreen {
   const player = seat('vegyx', { lvl: 9, ...(kit && { kit: { q: 'vegyx.q' }, gifts: [], rollQ: [], rollN: 0 }) })
   hd(t.ui.game!).run = runOf([player], { wave: 4, ...(kit && { mode: 'custom' }), ...run })
   return t.ui.openHdArena()!

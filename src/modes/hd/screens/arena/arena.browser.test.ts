@@ -223,10 +223,8 @@ test('The last words of a fallen hero are read', () => {
 
 test('A game that is over is booked, and its result is shown', () => {
   const { S } = open()
-  const result = vi.spyOn(page.ui, 'openHdResult')
   S.arena.over = 'lose'
   S.tick(0.01)
-  expect(page.ui.screens).not.toContain(S)
-  expect(result.mock.calls[0][0]).toMatchObject({ win: false, hero: 'grobrax' })
+  expect(page.ui.screens).toMatchObject([{ name: 'arena result', sum: { win: false, hero: 'grobrax' } }])
   expect(hd(page.ui.game!).run).toBeUndefined()
 })

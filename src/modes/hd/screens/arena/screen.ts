@@ -237,7 +237,7 @@ export class ArenaScreen implements Screen {
     }
     // A slow frame loses time: nobody is shown a burst.
     if (steps === most) this.acc = Math.min(this.acc, DT)
-    if (hero.roll && !arena.over && ui.openHdRoll) {
+    if (hero.roll && !arena.over) {
       ui.openHdRoll(this)
       return
     }

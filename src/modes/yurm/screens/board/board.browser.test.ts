@@ -217,9 +217,9 @@ test('on a node for rewards with orders, both the harvest and the order can be c
   const { board, run } = open('empty', { harvest: 1 })
   stand(run, 'on', 'tiboth', 'blainupan')
   run.bond.orders = ['fast', 'breaks', 'noNear']
-  const orders = vi.spyOn(page.ui, 'openYurmOrders').mockReturnValue(undefined as never)
   page.click(440, 464)
-  expect([orders.mock.calls.length, board.receipt]).toEqual([1, undefined])
+  expect([names(), board.receipt]).toEqual([['auto-chess board', 'orders'], undefined])
+  page.press('Escape')
   page.click(376, 464)
   expect(board.receipt?.r.harvest).toBe(true)
 })

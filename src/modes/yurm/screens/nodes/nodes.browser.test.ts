@@ -1,8 +1,9 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
 import { yurmOpenBox } from '../../items/inventory.ts'
+import { yurmPerks } from '../../perks/shop.ts'
 import { yurmEnterPlane } from '../../run/lifecycle.ts'
 import { yurm } from '../../run/record.ts'
 import { yurmUnits } from '../../run/roster.ts'
@@ -53,7 +54,7 @@ test('an encounter is fought on the way that was chosen, and can only be left th
 
 test('a way can be dealt once more with the perk', () => {
   const run = open('middling', { tier: 2 })
-  vi.spyOn(page.ui.game!, 'yurmPerkOn').mockImplementation((id) => id === 'branchRoll')
+  yurmPerks(page.ui.game!).perks.on = ['branchRoll']
   meet(run, 'enc')
   page.press('KeyR')
   expect([run.branchRolled, page.sounds.at(-1)]).toEqual([true, 'shuffle'])
