@@ -26,7 +26,7 @@ test.each(CROSSED.map(([id]) => id))('nobody is shut in on the map %s, and every
   const game = onMap(id)
   // Whatever may stand in the way does, and every screen works.
   game.visible = () => true
-  game.screenOn = () => true
+  for (const ent of game.map.ents) if (ent.kind === 'screen' && ent.def.if) game.state.flags[ent.def.if] = true
   const survey = new Surveyor(game)
   survey.explore()
   expect({ dead: survey.dead().slice(0, 5), missed: survey.missed() }).toEqual({ dead: [], missed: [] })

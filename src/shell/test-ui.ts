@@ -1,5 +1,6 @@
 // An interface for tests, with what it played and said.
 import { afterEach, beforeEach, vi } from 'vitest'
+import { HGT } from './constants.ts'
 import { handleKey } from './input.ts'
 import { KEYMAP } from './keys.ts'
 import { UI } from './ui.ts'
@@ -11,6 +12,8 @@ export interface TestUi {
   press(codes: string): void
   /** Draws a frame and clicks the zone that lies on top at this place of the stage. */
   click(x: number, y: number, button?: number): void
+  /** Draws a frame and tells its colour at this place of the stage, as "#rrggbb". */
+  colour(x: number, y: number): string
   /** The texts on show as toasts. */
   toasts(): string[]
 }
@@ -33,6 +36,12 @@ export function useUi(): TestUi {
       test.ui.render()
       const zone = test.ui.hits.findLast((hit) => x >= hit.x && y >= hit.y && x < hit.x + hit.w && y < hit.y + hit.h)
       test.ui.handle(() => zone?.fn(button, { x, y }))
+    },
+    colour(x, y) {
+      test.ui.render()
+      const scale = test.ui.canvas.height / HGT
+      const [r, g, b] = test.ui.ctx.getImageData(x * scale, y * scale, 1, 1).data
+      return `#${((r << 16) | (g << 8) | b).toString(16).padStart(6, '0')}`
     },
     toasts: () => test.ui.toasts.map(({ text }) => text),
   }

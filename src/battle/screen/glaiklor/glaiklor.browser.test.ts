@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -7,20 +7,6 @@ import { fight } from '../test-scenes.ts'
 import { debugPlolokForm, debugPlolokPreview } from './debug-page.ts'
 
 const page = useUi()
-
-/** Lists the films that are made. */
-function madeFilms(ui: UI): string[] {
-  const made: string[] = []
-  const films = ui.glaiklorFilms()
-  class GlaiklorShow extends films.GlaiklorShow {
-    constructor(ui: UI, id: string, options: { punch: number; total?: number }) {
-      super(ui, id, options)
-      made.push([id, options.punch, options.total].join(' ').trim())
-    }
-  }
-  ui.glaiklorFilms = () => ({ ...films, GlaiklorShow })
-  return made
-}
 
 function begin(change?: (ui: UI) => void) {
   const { ui } = page
@@ -58,15 +44,18 @@ test.each([
   ['off', 0],
 ] as const)('two turns of Plolok in auto-battle, films %s', (mode, count) => {
   const { ui, bt, battle } = begin(unseen)
-  const films = madeFilms(ui)
-  ui.options.ultCine = mode
+  const films = new Set<unknown>()
+  Object.assign(ui.options, { ultCine: mode, skinCine: 'off' })
   bt.auto = true
   for (let turn = 0; turn < 2; turn++) {
-    runUntil(ui, () => bt.glaiklor?.card)
+    runUntil(ui, () => {
+      if (bt.ult) films.add(bt.ult)
+      return bt.glaiklor?.card
+    })
     runUntil(ui, () => !bt.glaiklor?.card)
   }
   bt.auto = false
-  expect(films).toHaveLength(count)
+  expect(films.size).toBe(count)
   runUntil(ui, () => ui.takesCommands())
   const [hero] = battle.allies
   expect([bt.glaiklor?.punch, bt.glaiklor?.banger.get(hero)]).toEqual([punchOf(battle), bangerOf(hero)])
@@ -74,15 +63,19 @@ test.each([
 
 test('the debug page plays its skits in a row, and its preview stays in its box', () => {
   const { ui } = page
-  const films = madeFilms(ui)
   const menu = { row: 1 }
   const { rows, acts } = debugPlolokForm(ui, menu)
   for (let i = 0; i < 4; i++) for (const row of rows) row.step(1)
   expect(debugPlolokForm(ui, menu).rows.map(({ value }) => value)).toEqual(['Да будет смех', '240 · ×3,50'])
   acts[1].fn()
-  for (let i = 0; i < 70; i++) ui.top()?.tick?.(0.1)
-  // One whose pictures are not painted yet is begun again.
-  expect([...new Set(films)]).toEqual(['laugh 240', 'plolok 240', 'pugrigre 240', 'card 240 3360'])
+  const text = vi.spyOn(ui, 'text')
+  for (let i = 0; i < 70; i++) {
+    ui.top()?.tick?.(0.1)
+    ui.render()
+  }
+  const names = text.mock.calls.flatMap(([drawn, , y]) => (y === 32 ? drawn : []))
+  expect([...new Set(names)]).toEqual(['Да будет смех', 'Плолок выходит на сцену', 'Камень, ножницы, бумага', 'Итог'])
+  expect(text.mock.calls.map(([drawn]) => drawn).join('')).toMatch(/Юмор 240 · ×3,50.*3\s360 уронаЮмор 240/)
   page.click(400, 260)
   expect(ui.screens).toEqual([])
 

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { fmt } from '../../../core/format.ts'
 import { expToNext } from '../../../core/growth.ts'
+import { C } from '../../../shell/constants.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { ascCost } from '../../../world/growth/hero-ascension.ts'
@@ -12,23 +13,25 @@ import { guideState } from '../../../world/guide/record.ts'
 import { setGrobraxLevel } from '../../../world/rewards/experience.ts'
 import { newRosterEntry, type RosterEntry } from '../../../world/state.ts'
 import { isCharScreen } from '../../roster/hero/record.ts'
-import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { upQuickFarm, upSource, upSourceText } from '../widgets/sources.ts'
 import { openAscNotice } from './level-up.ts'
 
 const it = useUi()
-const { press, click } = it
+const { press, click, colour } = it
 
 function play(items: Items, hero: Partial<RosterEntry> = {}): Game {
   it.ui.game = playerWith(items, hero)
   return it.ui.game
 }
 
-function shown(): UpPanelSpec {
-  const draw = vi.spyOn(it.ui, 'drawUpPanel')
+/** The texts of one frame. */
+function shown(): string[] {
+  const text = vi.spyOn(it.ui, 'text').mockClear()
   it.ui.render()
-  return draw.mock.lastCall![1]
+  return text.mock.calls.map(([drawn]) => drawn)
 }
+
+const COUNTS = /^\d+\/\d+$/
 
 const MAIN_BUTTON = [500, 428] as const
 
@@ -36,11 +39,14 @@ test('books are chosen until they reach the cap, and spent at the price shown', 
   const { state } = play({ exp1: 2, exp3: 50 }, { lvl: 18 })
   it.ui.openLevelUp('dashas', { pick: 'exp1' })
   press('ArrowUp ArrowUp ArrowLeft ArrowUp ArrowUp ArrowUp ArrowUp')
-  const { slots, credits, plus, then } = shown()
-  expect([slots.map(({ use }) => use), plus]).toEqual([[2, 0, 2], 2])
+  const plan = shown()
+  expect(plan.filter((text) => COUNTS.test(text))).toEqual(['2/2', '0/0', '50/2'])
   click(...MAIN_BUTTON)
-  expect([state.inv.items, state.credits, state.roster.dashas.lvl]).toEqual([{ exp3: 48 }, 100_000 - credits, 20])
-  expect(shown()).toMatchObject({ now: { hp: then.hp }, asc: { from: 0, to: 1 } })
+  expect([state.inv.items, state.roster.dashas.lvl]).toEqual([{ exp3: 48 }, 20])
+  const after = shown()
+  const hp = after[after.indexOf('HP') + 1]
+  expect(plan).toEqual(expect.arrayContaining(['+2', `${hp} ▲`, `×${fmt(100_000 - state.credits)}`]))
+  expect(after).toEqual(expect.arrayContaining(['Ур. 20/20', 'Ур. 20/30']))
 })
 
 test('the quick plan that is shown is the one that is paid, across several ascensions', () => {
@@ -51,12 +57,17 @@ test('the quick plan that is shown is the one that is paid, across several ascen
   const held = { ...state.inv.items }
   it.ui.openLevelUp('dashas')
   press('KeyT ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown ArrowUp ArrowUp ArrowUp ArrowLeft')
-  const { slots, credits, plus = 0, then, gems } = shown()
-  expect(gems).toEqual([0, 3])
+  const plan = shown()
+  // The gems of the phases, now and then.
+  expect([384, 451, 460, 469, 478].map((x) => colour(x, 83) === C.brassHi)).toEqual([false, true, true, true, false])
   press('Enter')
-  for (const { id, use } of slots) held[id] -= use
-  expect({ exp1: 0, exp2: 0, ...state.inv.items }).toEqual({ ...held, pass: 2 })
-  expect([state.credits, state.roster.dashas.lvl, game.charStats('dashas').atk]).toEqual([100_000 - credits, 13 + plus, then.atk])
+  const { pass, ...items } = state.inv.items
+  const spent = Object.entries(held).map(([id, had]) => [had, had - (items[id] ?? 0)])
+  const counts = spent.flatMap(([had, use]) => (use ? `${had}/${use}` : []))
+  expect([pass, plan.filter((text) => COUNTS.test(text))]).toEqual([2, counts])
+  const { atk } = game.charStats('dashas')
+  const told = [`×${fmt(100_000 - state.credits)}`, `+${state.roster.dashas.lvl - 13}`, `${fmt(atk)} ▲`]
+  expect(plan).toEqual(expect.arrayContaining(told))
   press('KeyT')
   expect(it.ui.screens.map((screen) => (isCharScreen(screen) ? screen.sec : screen.name))).toEqual(['level-up', 1])
 })
@@ -65,7 +76,8 @@ test('at a cap the quick mode tells what the next level takes, since its plan pa
   const game = play({ exp3: 5 })
   setUpQuick(game, 'hero', true)
   it.ui.openLevelUp('dashas')
-  expect(shown()).toMatchObject({ lvl: 20, frac: 1, expText: `0/${fmt(expToNext(20))}` })
+  expect(shown()).toEqual(expect.arrayContaining(['Ур. 20', `0/${fmt(expToNext(20))}`]))
+  expect(colour(500, 95)).toBe(C.brassHi)
 })
 
 test('a plan is kept from frame to frame', () => {
@@ -73,9 +85,9 @@ test('a plan is kept from frame to frame', () => {
   setUpQuick(game, 'hero', true)
   it.ui.openLevelUp('dashas')
   it.ui.render()
-  const planUp = vi.spyOn(game, 'planUp')
+  const exp = vi.spyOn(game.state.roster.dashas, 'exp', 'get')
   it.ui.render()
-  expect(planUp).not.toHaveBeenCalled()
+  expect(exp).not.toHaveBeenCalled()
 })
 
 test.each([
@@ -89,7 +101,7 @@ test.each([
   if (stocked) game.state.inv.items = { ...ascCost(game, 'dashas')!.items }
   const before = structuredClone(game.state)
   it.ui.openLevelUp('dashas')
-  expect(shown().btn.label).toBe(label)
+  expect(shown()).toContain(label)
   press('Enter')
   expect([it.ui.top()?.name, it.toasts()[0], game.state]).toEqual([top, toast, before])
 })

@@ -1,5 +1,5 @@
 // From a screen that is short of something to the place that has it, and back.
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { useUi } from '../../../shell/test-ui.ts'
@@ -10,6 +10,7 @@ import { fillTraces } from '../../../world/growth/traces.ts'
 import { setGuideTarget } from '../../../world/guide/target.ts'
 import { coneWornBy } from '../../../world/roster/stats.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { PAPER } from '../../navigation/guide/paper.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -70,10 +71,9 @@ test('the coupon of a cost row of the traces opens the farm, not the source unde
   fillTraces(game, 'dashas')
   Object.assign(game.state.roster.dashas, { lvl: 80, asc: 6 })
   it.ui.openChars('dashas')
-  const coupon = vi.spyOn(it.ui, 'guideCoupon')
   press('ArrowDown Enter')
-  it.ui.render()
-  const [, x, y, , , affordable] = coupon.mock.lastCall!
-  click(x, y)
-  expect([affordable, top()]).toEqual([true, 'quick farm'])
+  // Grey when there are too few.
+  expect(it.colour(588, 295)).toBe(PAPER.light)
+  click(595, 295)
+  expect(top()).toBe('quick farm')
 })

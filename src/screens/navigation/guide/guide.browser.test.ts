@@ -14,7 +14,7 @@ import { guideTargets, guideWarpHeroes, setGuideTarget, targetCost } from '../..
 import { MAX_LVL } from '../../../world/levels.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upNoCredits } from '../../growth/widgets/sources.ts'
-import { openIpg } from './book.ts'
+import { openIpg, showGuideCategory } from './book.ts'
 import { dailyGo } from './daily.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_SECTIONS } from './sections.ts'
@@ -59,16 +59,24 @@ test('short credits lead to the golden domains, and a row to its place', () => {
 })
 
 test.each([
-  ['away from an anchor', /^Телепорт работает/, () => vi.spyOn(page.ui, 'canSaveHere').mockReturnValue(false)],
+  ['away from an anchor', /^Телепорт работает/, (game: Game) => game.loadMap('vo_control', null, { silent: true })],
   ['in a run', /^Из Зебрер/, (game: Game) => Object.assign(game.state, { quov: {} })],
-  ['to a closed row', /^Откроется по сюжету/, (game: Game) => vi.spyOn(game, 'calyxOpen').mockReturnValue(false)],
+  [
+    'to a closed row',
+    /^Откроется по сюжету/,
+    (game: Game) => {
+      game.state.flags = { express_intro: true }
+      showGuideCategory(page.ui, 'cavern')
+    },
+  ],
 ])('no journey is made %s', (_, why, prepare) => {
   const game = play()
   game.loadMap('express_cabin', 'v')
   openIpg(page.ui, 'index')
   prepare(game)
+  const { map } = game.state
   press('Enter Enter')
-  expect([game.state.map, names(), page.sounds.at(-1)]).toEqual(['express_cabin', ['guide'], 'deny'])
+  expect([game.state.map, names(), page.sounds.at(-1)]).toEqual([map, ['guide'], 'deny'])
   expect(page.toasts().at(-1)).toMatch(why)
 })
 
@@ -134,11 +142,10 @@ test('growing tasks lead to somebody who can still grow', () => {
   for (const key of game.state.party) Object.assign(game.state.roster[key], { lvl: MAX_LVL, asc: 6, exp: 0 })
   Object.assign(game.state.roster[second], { lvl: 30, asc: 2 })
   setGuideTarget(game, leader)
-  const openLevelUp = vi.spyOn(page.ui, 'openLevelUp')
   const guide = openIpg(page.ui, 'daily')
   dailySync(game).pick = ['levelup']
   dailyGo(page.ui, guide, dailyTasks(game)[0])
-  expect(openLevelUp.mock.calls).toEqual([[second]])
+  expect(page.ui.top()).toMatchObject({ upHero: second })
 })
 
 test("the memory's page tells of whatever makes its mark glow", () => {

@@ -85,7 +85,8 @@ test('the field works out its marks and its mission when something happens, not 
   ui.game = game
   ui.enterField()
   ui.render()
-  const asked = [vi.spyOn(game, 'alerts'), vi.spyOn(game, 'missionList')]
+  const { missions } = game.state
+  const asked = [vi.spyOn(game, 'alerts'), vi.spyOn(game.state, 'missions', 'get').mockReturnValue(missions)]
   for (let frame = 0; frame < 5; frame++) ui.render()
   expect(asked.map(({ mock }) => mock.calls.length)).toEqual([0, 0])
   expect(shownAlerts(ui).missions).toBe(false)

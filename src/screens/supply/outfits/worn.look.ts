@@ -1,6 +1,7 @@
 // A worn outfit wherever its hero is seen.
 import { fight } from '../../../battle/screen/test-scenes.ts'
 import { heroResult } from '../../../draws/film/samples.ts'
+import type { WarpScreen } from '../../../draws/screen/warp.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { wearOutfit } from '../../../world/roster/outfits.ts'
@@ -44,10 +45,11 @@ export default {
   'worn-battle-skill': inBattle('KeyE 0.2 KeyE 0.6'),
   'worn-battle-ult': inBattle('Digit1 1.6'),
   'worn-draw': worn((ui) => {
-    ui.game!.warp = () => [heroResult(HERO, 'eid')]
     ui.game!.state.warpBan = 'std'
     ui.openWarp()
-  }, '0.3 Enter 0.5 Enter 2 Enter 1'),
+    const screen = ui.top() as WarpScreen
+    screen.start([heroResult(HERO, 'eid')])
+  }, '0.5 Enter 2 Enter 3'),
   'worn-gallery': worn((ui) => {
     Object.assign(ui.game!.state.roster[HERO], { eid: 6, eidSeen: 6 })
     openEidolonView(ui, HERO)

@@ -4,6 +4,7 @@ import { giveUpBattle, retryBattle } from '../../../../world/battles/ending.ts'
 import { Game } from '../../../../world/game.ts'
 import { echoLeft } from '../../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../../world/growth/trace-tables.ts'
+import { setGuideTarget, targetCost } from '../../../../world/guide/target.ts'
 import { powerSync } from '../../../../world/rewards/stamina.ts'
 import { domainRunMax, setPowerAuto } from './entry.ts'
 import { quickFarm } from './quick-runs.ts'
@@ -105,9 +106,8 @@ test('a quick farm takes all or nothing, never the reserve, and stops for the ta
     { why: 'kind' },
     { why: 'tier' },
   ])
-  game.guideTarget = () => 'grobrax'
-  const credits = { id: 'credits', need: 6000, miss: 1, ...game.needSource('credits') }
-  game.targetNeeds = () => (state.credits < 6000 ? [credits] : [])
+  setGuideTarget(game, 'grobrax')
+  state.credits = targetCost(game, 'grobrax').credits - 6000
   expect(quickFarm(game, 'cx_credits', 0, 6)).toMatchObject({
     runs: 4,
     left: 2,

@@ -67,11 +67,9 @@ test('the card of a technique names the key that prepares it', () => {
   const { ui } = page
   ui.newGame()
   const game = ui.game!
-  game.pending = null
-  vi.spyOn(game, 'busy').mockReturnValue(false)
-  const technique = vi.spyOn(game, 'technique')
+  Object.assign(game, { script: null, pending: null })
   const { stats } = SkillsInfo.buildNode(game, 'grobrax', 'grobrax', 'tech')!.forms[0]
   const key = /клавиша (.)/.exec(stats.flat().join())?.[1]
   page.press(`Key${key}`)
-  expect(technique).toHaveBeenCalledOnce()
+  expect(game.state.pendingTechs).toHaveLength(1)
 })
