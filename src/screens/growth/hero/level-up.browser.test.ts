@@ -31,6 +31,9 @@ function shown(): string[] {
   return text.mock.calls.map(([drawn]) => drawn)
 }
 
+/** Whether the gems of the phases, now and then, shine at these places. */
+const gems = (y: number, ...places: number[]): boolean[] => places.map((x) => colour(x, y) === C.brassHi)
+
 const COUNTS = /^\d+\/\d+$/
 
 const MAIN_BUTTON = [500, 428] as const
@@ -47,6 +50,7 @@ test('books are chosen until they reach the cap, and spent at the price shown', 
   const hp = after[after.indexOf('HP') + 1]
   expect(plan).toEqual(expect.arrayContaining(['+2', `${hp} ▲`, `×${fmt(100_000 - state.credits)}`]))
   expect(after).toEqual(expect.arrayContaining(['Ур. 20/20', 'Ур. 20/30']))
+  expect(gems(65, 398, 530, 544)).toEqual([false, true, false])
 })
 
 test('the quick plan that is shown is the one that is paid, across several ascensions', () => {
@@ -58,8 +62,7 @@ test('the quick plan that is shown is the one that is paid, across several ascen
   it.ui.openLevelUp('dashas')
   press('KeyT ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown ArrowUp ArrowUp ArrowUp ArrowLeft')
   const plan = shown()
-  // The gems of the phases, now and then.
-  expect([384, 451, 460, 469, 478].map((x) => colour(x, 83) === C.brassHi)).toEqual([false, true, true, true, false])
+  expect(gems(83, 384, 451, 460, 469, 478)).toEqual([false, true, true, true, false])
   press('Enter')
   const { pass, ...items } = state.inv.items
   const spent = Object.entries(held).map(([id, had]) => [had, had - (items[id] ?? 0)])
