@@ -6,7 +6,7 @@ import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
 import { useRows } from '../world/test-rows.ts'
 import { Battle } from './battle.ts'
 import type { EventKind, EventOf } from './events.ts'
-import { enemyAction } from './foes/foes.ts'
+import { answerHits, enemyAction } from './foes/foes.ts'
 import type { BattleUnit } from './unit.ts'
 
 const foe = (row: Partial<FoeRow> = {}): FoeRow => ({
@@ -59,5 +59,5 @@ export const buff = ({ buffs }: BattleUnit, name: string) => buffs.find((other) 
 export function strike(battle: Battle, by: BattleUnit, ...struck: BattleUnit[]): void {
   enemyAction(battle, by, { n: 'Удар', t: 'self' })
   for (const u of struck) battle.hit(by, u, 1, { kind: 'enemy' })
-  battle.answer(by, struck, [])
+  answerHits(battle, by, struck, [])
 }

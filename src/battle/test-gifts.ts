@@ -10,7 +10,7 @@ import { doBreak } from './abilities/breaks.ts'
 import { reviveAlly } from './abilities/defeat.ts'
 import { tryFreeze } from './abilities/statuses.ts'
 import { Battle } from './battle.ts'
-import { enemyAction } from './foes/foes.ts'
+import { answerHits, enemyAction } from './foes/foes.ts'
 import { alive, atkOf, defOf, spdOf, sv } from './stats.ts'
 import { followUps, outOfTurn } from './turns/after.ts'
 import { abilityFor, type Command, setSkill } from './turns/commands.ts'
@@ -130,7 +130,7 @@ function strike(battle: Battle, struck: readonly BattleUnit[], share = 0.1): voi
   const shielded = struck.filter(({ shield }) => shield)
   enemyAction(battle, foe, { n: 'Удар', t: 'self' })
   for (const u of struck) battle.hit(foe, u, 0, { raw: SIZES.hp * share, kind: 'enemy' })
-  battle.answer(foe, struck, shielded)
+  answerHits(battle, foe, struck, shielded)
   battle.cleanup()
 }
 

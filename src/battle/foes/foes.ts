@@ -168,7 +168,7 @@ export function enemyAction(battle: Battle, foe: BattleUnit, skill: EnemySkill):
     onZero(battle, foe, null)
   }
   battle.endAction()
-  battle.answer(foe, hit, shielded)
+  answerHits(battle, foe, hit, shielded)
 }
 
 /** The kinds of move. */
@@ -272,23 +272,23 @@ export function spawnFoe(battle: Battle, id: string, lvl: number, by: BattleUnit
   return foe
 }
 
+/** Counters, and everything else that an attack provokes. */
+export function answerHits(battle: Battle, foe: BattleUnit, hit: readonly BattleUnit[], shielded: readonly BattleUnit[]): void {
+  if (!hit.length || battle.over) return
+  const guarded = shielded.filter((u) => hit.includes(u))
+  battle.tell('guardCounter', hit, foe, guarded)
+  for (const u of hit) if (alive(u)) battle.tell('attacked', u, foe)
+  for (const u of hit) if (alive(u)) battle.tell('borne', u, foe)
+  battle.tell('attack', hit, foe)
+  if (alive(foe) && !battle.over) battle.tell('counter', hit, foe)
+}
+
 const foes = extend(Battle, {
   /** Plays a whole turn of a foe. */
   enemyTurn(foe: BattleUnit): void {
     this.tell('foeWakes', foe)
     if (!this.over && alive(foe)) playTurn(this, foe)
     this.tell('foeDone', foe)
-  },
-
-  /** Counters, and everything else that an attack provokes. */
-  answer(foe: BattleUnit, hit: readonly BattleUnit[], shielded: readonly BattleUnit[]): void {
-    if (!hit.length || this.over) return
-    const guarded = shielded.filter((u) => hit.includes(u))
-    this.tell('guardCounter', hit, foe, guarded)
-    for (const u of hit) if (alive(u)) this.tell('attacked', u, foe)
-    for (const u of hit) if (alive(u)) this.tell('borne', u, foe)
-    this.tell('attack', hit, foe)
-    if (alive(foe) && !this.over) this.tell('counter', hit, foe)
   },
 })
 

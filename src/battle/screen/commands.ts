@@ -68,10 +68,10 @@ export function pickAct(ui: UI, kind: Pick): void {
   const u = battle?.current
   if (!bt || !battle || !u) return
   if (kind === 'skill' && skillLocked(battle, u)) {
-    ui.refuse(ownOf(u).refusal?.skill ?? t('Сейчас навык недоступен.', 'The skill is not available now.'), 1.2)
+    refuseCommand(ui, ownOf(u).refusal?.skill ?? t('Сейчас навык недоступен.', 'The skill is not available now.'), 1.2)
   } else if (kind === 'basic' && basicLocked(battle, u)) {
-    ui.refuse(ownOf(u).refusal?.basic ?? t('Сейчас доступен только навык.', 'Only the skill is available now.'), 1.2)
-  } else if (kind === 'skill' && battle.sp < skillCost(battle, u)) ui.refuse('Не хватает очков навыка!', 1)
+    refuseCommand(ui, ownOf(u).refusal?.basic ?? t('Сейчас доступен только навык.', 'Only the skill is available now.'), 1.2)
+  } else if (kind === 'skill' && battle.sp < skillCost(battle, u)) refuseCommand(ui, 'Не хватает очков навыка!', 1)
   else if (bt.pick === kind) confirmAct(ui)
   else {
     bt.pick = kind
@@ -104,7 +104,7 @@ function doAct(ui: UI, kind: Pick, ally?: BattleUnit): void {
   if (!bt || !battle || !u) return
   if (battle.act(kind, ally ?? bt.target)) ui.pullEvents()
   else if (ally?.dead && battle.sp < skillCost(battle, u, ally)) {
-    ui.refuse(`Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
+    refuseCommand(ui, `Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
   } else ui.sfx('deny')
 }
 
@@ -127,6 +127,13 @@ function cycleBattleSpeed(ui: UI): void {
   ui.options.battleSpeed = BATTLE_SPEEDS.find((speed) => speed > now) ?? BATTLE_SPEEDS[0]
   storeOptions(ui.options)
   ui.sfx('select')
+}
+
+/** Says why something can't be done. */
+export function refuseCommand(ui: UI, text: string, seconds: number, warn = false): void {
+  const { bt } = ui
+  ui.sfx('deny')
+  if (bt) interrupt(bt, text, seconds, warn)
 }
 
 const commands = extend(UI, {
@@ -173,18 +180,11 @@ const commands = extend(UI, {
     } else if (code === 'KeyT') openSub(this, 'contact')
     else if (code === 'KeyR') {
       if (availableFusions(battle).length) openSub(this, 'fusion')
-      else this.refuse('Нет пар для слияния в команде.', 1.2)
+      else refuseCommand(this, 'Нет пар для слияния в команде.', 1.2)
     } else if (key === 'back') {
       if (bt.pick === 'skill' && !basicLocked(battle, u)) pickAct(this, 'basic')
       else openSub(this, 'pause')
     }
-  },
-
-  /** Says why something can't be done. */
-  refuse(text: string, seconds: number, warn = false): void {
-    const { bt } = this
-    this.sfx('deny')
-    if (bt) interrupt(bt, text, seconds, warn)
   },
 
   /** Chooses among several skills. */

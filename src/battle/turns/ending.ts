@@ -9,9 +9,24 @@ import { leadId } from './turns.ts'
 /** The party runs: nothing is won. False when it can't. */
 export function flee(battle: Battle): boolean {
   if (battle.noFlee || battle.over) return false
-  battle.close({ win: false, fled: true, reward: noReward(), fusions: [] })
+  conclude(battle, { win: false, fled: true, reward: noReward(), fusions: [] })
   battle.push({ t: 'fled' })
   return true
+}
+
+function conclude(battle: Battle, end: Omit<BattleResult, 'allies'>): void {
+  for (const u of battle.allies) for (const buff of u.buffs) dropHp(battle, u, buff)
+  battle.over = true
+  battle.phase = 'over'
+  battle.current = null
+  const allies = battle.allies.map(({ charId, key, dead, hp, energy, trial }) => ({
+    charId,
+    key,
+    hp: dead ? 0 : hp,
+    energy: Math.round(energy),
+    trial,
+  }))
+  battle.result = { allies, ...end }
 }
 
 const ending = extend(Battle, {
@@ -20,23 +35,8 @@ const ending = extend(Battle, {
     this.tell('ended', win)
     const { reward } = this
     if (win && this.boss) reward.jade += BOSS_JADE[leadId(this)] ?? 0
-    this.close({ win, fled: false, reward, fusions: [...this.fusionsUsed] })
+    conclude(this, { win, fled: false, reward, fusions: [...this.fusionsUsed] })
     this.push({ t: win ? 'win' : 'lose' })
-  },
-
-  close(end: Omit<BattleResult, 'allies'>): void {
-    for (const u of this.allies) for (const buff of u.buffs) dropHp(this, u, buff)
-    this.over = true
-    this.phase = 'over'
-    this.current = null
-    const allies = this.allies.map(({ charId, key, dead, hp, energy, trial }) => ({
-      charId,
-      key,
-      hp: dead ? 0 : hp,
-      energy: Math.round(energy),
-      trial,
-    }))
-    this.result = { allies, ...end }
   },
 })
 

@@ -3,13 +3,14 @@ import type { UI } from '../../shell/ui.ts'
 import { relicMakeFilter } from '../../world/relics/filter.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { openInventory } from '../roster/inventory/screen.ts'
+import { openRelicFilterDrawer } from './filter/drawer.ts'
 import { openRelicFilterMultiPick } from './filter/multi-pick.ts'
 
 function filtered(ui: UI) {
   const host = openInventory(ui, 3)!
   const filter = { sets: ['station', 'zequex', 'thief'], tiers: ['t1', 't3'], subs: ['spd'] }
   Object.assign(host.filter, relicMakeFilter({ ...filter, lock: 'unlocked' }))
-  ui.openRelicFilterDrawer(host)
+  openRelicFilterDrawer(ui, host)
   return host
 }
 

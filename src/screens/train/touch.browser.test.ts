@@ -6,6 +6,7 @@ import { listenToPicture } from '../../shell/touch/picture.ts'
 import type { Game } from '../../world/game.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { openTlRewards } from './booth/screen.ts'
+import { roomOf } from './room/rules/record.ts'
 import { openRoomEvent } from './room/screens/doors.ts'
 
 const page = useUi()
@@ -58,7 +59,7 @@ test('a record of another album is put on', () => {
 })
 
 test('a shift pays for a bed, and its pillows are changed', () => {
-  const room = Object.assign(sitDown().room(), { built: [], slots: {}, fund: 0, shift: null })
+  const room = Object.assign(roomOf(sitDown().state), { built: [], slots: {}, fund: 0, shift: null })
   openRoomEvent(page.ui)
   touch(450, 300)
   for (let presses = 0; presses < 5; presses++) touch(320, 412)

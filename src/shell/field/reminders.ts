@@ -1,11 +1,12 @@
 // What the field and the phone remind the player of in every frame: the marks of news and gifts, and the tracked mission.
 // They are worked out when the state may have changed, and once a second for what the clock or a silent scene brings.
 import type { Game } from '../../world/game.ts'
+import { type MissionRow, missionTracked } from '../../world/missions/missions.ts'
 import type { Alerts } from '../../world/quests/alerts.ts'
 import { kept } from '../kept.ts'
 import type { UI } from '../ui.ts'
 
-type Tracked = ReturnType<Game['missionTracked']>
+type Tracked = MissionRow | null
 
 interface Reminders {
   game: Game
@@ -20,7 +21,7 @@ function remindersOf(ui: UI): Reminders {
   const last = known.get(ui)
   if (last?.game === game) return last
   const second = (): number => Math.floor(ui.t)
-  const made = { game, alerts: kept(ui, () => game.alerts(), second), tracked: kept(ui, () => game.missionTracked(), second) }
+  const made = { game, alerts: kept(ui, () => game.alerts(), second), tracked: kept(ui, () => missionTracked(game), second) }
   known.set(ui, made)
   return made
 }

@@ -2,7 +2,6 @@
 import type { AbilityDef, TargetKind } from '../../core/content/abilities.ts'
 import type { CharDef } from '../../core/content/heroes.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { traceScaleAb } from '../../core/trace-levels.ts'
 import { growFlats, percent, traceScaleText } from '../../core/trace-texts.ts'
@@ -10,7 +9,7 @@ import type { StatBlock } from '../../world/battle-options.ts'
 import { traceDescribeFx } from '../../world/growth/describe.ts'
 import { setCondOn, setCounts } from '../../world/roster/stats.ts'
 import { C } from '../constants.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 import { setBonusText } from './stat-lines.ts'
 
 type Command = 'basic' | 'skill' | 'ult'
@@ -102,36 +101,25 @@ export function abilityRows(
     const shown = level && ab.fx ? traceScaleAb(ab, id, level.lv, kitId) : ab
     const text = level ? traceScaleText(kitId, id, level.lv, ab.text, heroLvl) : growFlats(ab.text ?? '', heroLvl)
     const target = ab.target ? TARGETS[ab.target]() : ''
-    const desc = text || describeFx(shown, heroLvl)
+    const desc = text || traceDescribeFx(shown, heroLvl)
     const line = (text ? [kind, text] : [kind, target, desc]).join(' · ') + extra
     return { ...command, shown, name: ab.name, lv: level?.lv ?? null, up: level?.up ?? 0, target, desc, line }
   })
 }
 
-export function describeFx(ab: Partial<AbilityDef>, heroLvl?: number): string {
-  return traceDescribeFx(ab, heroLvl)
-}
-
-const rows = extend(UI, {
-  setRows(k: string): SetRow[] {
-    if (!this.game) return []
-    const st = this.game.charStats(k)
-    const worn = Object.entries(setCounts(this.game, k))
-    const paired = worn
-      .filter(([, count]) => count >= 2)
-      .map(([set, count]): SetRow => {
-        const { name, planar, cond } = RELIC_SETS[set]
-        const lines: ColouredLine[] = [[setBonusText(set, count), C.cream]]
-        if (planar && cond) lines.push(setCondLine(this, k, set, st))
-        return { head: `${name} ×${count}`, col: planar ? PLANAR : C.ok, lines }
-      })
-    const lone = worn.filter(([, count]) => count < 2).map(([set]) => RELIC_SETS[set].name)
-    if (!lone.length) return paired
-    return [...paired, { head: t('Без пары', 'Unpaired'), col: C.cream, lines: [[lone.join(', '), C.dim]] }]
-  },
-})
-
-type Rows = typeof rows
-declare module '../ui.ts' {
-  interface UI extends Rows {}
+export function setRows(ui: UI, k: string): SetRow[] {
+  if (!ui.game) return []
+  const st = ui.game.charStats(k)
+  const worn = Object.entries(setCounts(ui.game, k))
+  const paired = worn
+    .filter(([, count]) => count >= 2)
+    .map(([set, count]): SetRow => {
+      const { name, planar, cond } = RELIC_SETS[set]
+      const lines: ColouredLine[] = [[setBonusText(set, count), C.cream]]
+      if (planar && cond) lines.push(setCondLine(ui, k, set, st))
+      return { head: `${name} ×${count}`, col: planar ? PLANAR : C.ok, lines }
+    })
+  const lone = worn.filter(([, count]) => count < 2).map(([set]) => RELIC_SETS[set].name)
+  if (!lone.length) return paired
+  return [...paired, { head: t('Без пары', 'Unpaired'), col: C.cream, lines: [[lone.join(', '), C.dim]] }]
 }

@@ -6,7 +6,16 @@ import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
 import { MAPS } from '../tables.ts'
 import { GROBRAX_MISSIONS } from './main-line.ts'
-import { grobraxCurrent, missionAlert, missionLevel, missionsState, partyLevel, seeMission, trackMission } from './missions.ts'
+import {
+  grobraxCurrent,
+  missionAlert,
+  missionLevel,
+  missionsState,
+  missionTracked,
+  partyLevel,
+  seeMission,
+  trackMission,
+} from './missions.ts'
 
 const newGame = (): Game => new Game({ seed: 1, clock: () => 5000 })
 const completed = (game: Game): string[] => game.events.flatMap((event) => (event.t === 'mission' ? event.id : []))
@@ -53,7 +62,7 @@ test('a quest is new only when it begins, and its row follows its step', () => {
 
 test('tracking follows the choice, and falls back to the main line, other missions, adventures', () => {
   const game = newGame()
-  const tracked = () => game.missionTracked()?.id
+  const tracked = () => missionTracked(game)?.id
   game.setQuest('st_rift', Object.keys(QUESTS.st_rift.steps)[0])
   game.setQuest('quov_beta', 'talk')
   expect(tracked()).toBe('main')

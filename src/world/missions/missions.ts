@@ -117,6 +117,15 @@ export function partyLevel(game: Game, floor = 0): number {
   return levels.length ? Math.round(levels.reduce((sum, lvl) => sum + lvl) / levels.length) : 0
 }
 
+/** The chosen row; without one, the most urgent. */
+export function missionTracked(game: Game): MissionRow | null {
+  const { track } = missionsState(game)
+  if (track === 'none') return null
+  const rows = game.missionList()
+  const most = Math.max(...rows.map((row) => urgency(game, row)))
+  return rows.find(({ id }) => id === track) ?? rows.find((row) => urgency(game, row) === most) ?? null
+}
+
 const missions = extend(Game, {
   /** A save from before the log: what it has passed is done without pay, and nothing in it is new. */
   fixMissions(old: boolean): void {
@@ -144,15 +153,6 @@ const missions = extend(Game, {
     const current = grobraxCurrent(this)
     const quests = this.questList().map((quest) => questRow(this, quest))
     return current ? [mainRow(this, current), ...quests] : quests
-  },
-
-  /** The chosen row; without one, the most urgent. */
-  missionTracked(): MissionRow | null {
-    const { track } = missionsState(this)
-    if (track === 'none') return null
-    const rows = this.missionList()
-    const most = Math.max(...rows.map((row) => urgency(this, row)))
-    return rows.find(({ id }) => id === track) ?? rows.find((row) => urgency(this, row) === most) ?? null
   },
 })
 

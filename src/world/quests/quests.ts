@@ -4,7 +4,7 @@ import { extend } from '../../core/extend.ts'
 import { centreOf, mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import { LEADER_QUEST_EXP } from '../levels.ts'
-import { missionNew } from '../missions/missions.ts'
+import { missionNew, missionTracked } from '../missions/missions.ts'
 import { addGrobraxExp } from '../rewards/experience.ts'
 
 export interface QuestPlace {
@@ -84,7 +84,7 @@ const quests = extend(Game, {
   /** Where a quest leads, the tracked one when none is named; else the first one that leads anywhere. */
   questTarget(quest?: string): QuestTarget | null {
     const rows = this.questList().filter(({ at }) => at)
-    const tracked = quest ?? this.missionTracked()?.id
+    const tracked = quest ?? missionTracked(this)?.id
     const row = rows.find(({ id }) => id === tracked) ?? rows[0]
     if (!row?.at) return null
     const [map, mark = null] = row.at.split(':')

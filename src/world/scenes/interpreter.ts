@@ -5,6 +5,7 @@ import { tileKey } from '../field/layout.ts'
 import { dressMap } from '../field/loading.ts'
 import type { EntOf } from '../field.ts'
 import { Game } from '../game.ts'
+import { missionTracked } from '../missions/missions.ts'
 import { keepSceneStart } from '../saves/storing.ts'
 import type { ChoiceOption, PendingOf, ScriptRun, ScriptStep, StepRecord } from '../script.ts'
 import { rateLines } from '../stories/station-life/rating.ts'
@@ -48,7 +49,7 @@ export function askRide(
     ...(game.cond(need) ? [...before, { lift: [map, mark] as const }] : [`|${lockText ?? closed}`]),
     { end: true },
   ])
-  const aim = game.missionTracked()?.map ?? ''
+  const aim = missionTracked(game)?.map ?? ''
   const next = wayTo(game, aim, game.map.id).at(1)?.map ?? aim
   const start = stops.findIndex(([map]) => map === next)
   const steps: ScriptStep[] = [

@@ -1,7 +1,12 @@
 // The scenes of the story that the player has passed.
-import { extend } from '../../core/extend.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { sceneIndex } from './story-index.ts'
+
+export interface PassedScene {
+  id: string
+  title: string
+  text: string
+}
 
 /** A scene of the story was passed. */
 export function noteRecap(game: Game, id: string): void {
@@ -9,17 +14,10 @@ export function noteRecap(game: Game, id: string): void {
   if (!recaps.includes(id)) recaps.push(id)
 }
 
-const recaps = extend(Game, {
-  /** The scenes passed so far, in their order. */
-  recapLog(): { id: string; title: string; text: string }[] {
-    return this.state.recaps.flatMap((id) => {
-      const step = sceneIndex().get(id)?.step
-      return step ? { id, title: this.fill(step.recap), text: this.fill(step.text) } : []
-    })
-  },
-})
-
-type Recaps = typeof recaps
-declare module '../game.ts' {
-  interface Game extends Recaps {}
+/** The scenes passed so far, in their order. */
+export function recapLog(game: Game): PassedScene[] {
+  return game.state.recaps.flatMap((id) => {
+    const step = sceneIndex().get(id)?.step
+    return step ? { id, title: game.fill(step.recap), text: game.fill(step.text) } : []
+  })
 }

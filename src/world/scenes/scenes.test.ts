@@ -4,6 +4,7 @@ import { npcWalk } from '../field/bystanders.ts'
 import { placePlayer } from '../field/loading.ts'
 import { useExit } from '../field/obstacles.ts'
 import { Game } from '../game.ts'
+import { missionTracked } from '../missions/missions.ts'
 import type { PendingOf, ScriptStep } from '../script.ts'
 import { newState } from '../state.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
@@ -202,9 +203,9 @@ test('the lift offers its other stops, and first the one that leads to the task'
   useExit(game, exit)
   play(game, 0)
   expect([game.map.id, game.player.x]).toEqual(['t_cellar', 1])
-  Object.assign(game, { missionTracked: () => ({ map: 't_far' }) })
-  useExit(game, exit)
-  expect(game.pending).toMatchObject({ start: 1 })
+  const stops = [...lift, [missionTracked(game)!.map!, 'a'] as const]
+  useExit(game, { ...exit, def: { type: 'exit', lift: stops } })
+  expect(game.pending).toMatchObject({ start: 2 })
 })
 
 test('speakers are called by their names, the hero by the one that was chosen', () => {

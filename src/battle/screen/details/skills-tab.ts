@@ -8,7 +8,8 @@ import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { abilityRows, describeFx } from '../../../shell/widgets/ability-rows.ts'
+import { abilityRows } from '../../../shell/widgets/ability-rows.ts'
+import { traceDescribeFx } from '../../../world/growth/describe.ts'
 import { usualTough } from '../../abilities/abilities.ts'
 import type { ActionKind } from '../../hit-options.ts'
 import type { AbilityChoice } from '../../moments.ts'
@@ -140,7 +141,7 @@ function detailsSkillText(ui: UI, u: BattleUnit, item: SkillItem): SkillText {
     if (now) {
       text.now = `Сейчас: ${ab.name}`
       const own = ab.text ?? ''
-      text.desc = own ? scaled(now.kind === type ? type : now.kind, own) : describeFx(ab, u.lvl)
+      text.desc = own ? scaled(now.kind === type ? type : now.kind, own) : traceDescribeFx(ab, u.lvl)
     }
     return text
   }
@@ -152,7 +153,7 @@ function detailsSkillText(ui: UI, u: BattleUnit, item: SkillItem): SkillText {
       return {
         ...text,
         most: ofSkill ? 10 : 6,
-        desc: desc ? scaled(ofSkill ? 'skill' : 'enhanced', desc) : describeFx(enhancedAt(u, level), u.lvl),
+        desc: desc ? scaled(ofSkill ? 'skill' : 'enhanced', desc) : traceDescribeFx(enhancedAt(u, level), u.lvl),
         node: ofSkill ? 'skill' : 'basic',
       }
     case 'el':

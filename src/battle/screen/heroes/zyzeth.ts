@@ -7,7 +7,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { chargeLevels, setCharge } from '../../kits/zyzeth.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { floatAt } from '../apply-event.ts'
-import { pickAct } from '../commands.ts'
+import { pickAct, refuseCommand } from '../commands.ts'
 import { gauge } from '../details/status-row.ts'
 import { painsSeen } from '../hud/conditions.ts'
 import { ifOpen, ROW } from '../hud/selectors.ts'
@@ -74,7 +74,7 @@ onScreen('zyzeth', {
     draw: (ui, c, u, x, y) => chargeGauge(ui, c, u, x - 9, y + 62),
     step(ui, u, up) {
       const battle = ui.game?.battle
-      if (!battle || !chargeLevels(u)) ui.refuse('Для Зизет нужно 2 Изморози.', 1)
+      if (!battle || !chargeLevels(u)) refuseCommand(ui, 'Для Зизет нужно 2 Изморози.', 1)
       else chargeTo(ui, u, (ui.bt?.charge ?? 0) + (up ? 1 : -1))
     },
   },

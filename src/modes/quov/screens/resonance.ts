@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Battle } from '../../../battle/battle.ts'
+import { refuseCommand } from '../../../battle/screen/commands.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { isRunPath, PATHS } from '../tables.ts'
@@ -54,7 +55,7 @@ export function drawOrb(ui: UI, c: Context, battle: Battle, x: number, y: number
 export function fireResonance(ui: UI): void {
   const battle = ui.game?.battle
   const res = battle?.quov?.res
-  if (!battle || !res?.on) ui.refuse('Резонанс Пути откроют 3 благословения вашего Пути.', 1.4)
-  else if (!battle.resReady()) ui.refuse(`Резонанс копит энергию: ${Math.round((100 * res.energy) / res.max)}%.`, 1.2)
+  if (!battle || !res?.on) refuseCommand(ui, 'Резонанс Пути откроют 3 благословения вашего Пути.', 1.4)
+  else if (!battle.resReady()) refuseCommand(ui, `Резонанс копит энергию: ${Math.round((100 * res.energy) / res.max)}%.`, 1.2)
   else if (battle.resonate()) ui.pullEvents()
 }

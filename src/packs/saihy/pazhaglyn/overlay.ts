@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
+import { refuseCommand } from '../../../battle/screen/commands.ts'
 import { ifOpen } from '../../../battle/screen/hud/selectors.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { setSkill } from '../../../battle/turns/commands.ts'
@@ -16,7 +17,7 @@ const WIDTH = 128
 const ROW = 13
 
 function takeForm(ui: UI, u: BattleUnit, index: number): void {
-  if (u.flags.skillKept) return ui.refuse('Рагефлет можно сменить в начале хода.', 1)
+  if (u.flags.skillKept) return refuseCommand(ui, 'Рагефлет можно сменить в начале хода.', 1)
   if (ui.game?.battle) setSkill(ui.game.battle, u, index)
   ui.pullEvents()
   ui.sfx('select')

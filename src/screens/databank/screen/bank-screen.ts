@@ -7,6 +7,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
+import { type PassedScene, recapLog } from '../../../world/scenes/recaps.ts'
 import { atlasAlert, atlasBeatNode, atlasOpen } from '../../navigation/atlas/model.ts'
 import { type EntryRef, isArticles, linksOf } from '../model/articles.ts'
 import { DB } from '../model/databank.ts'
@@ -56,7 +57,7 @@ export class BankScreen implements Screen {
   /** The rows of the chronicle on show, and the line that counts them. */
   readonly rows: () => ListItem[]
   readonly stats: () => string
-  readonly recapLog: () => ReturnType<Game['recapLog']>
+  readonly recapLog: () => PassedScene[]
 
   constructor(ui: UI, close?: () => void) {
     const { game } = ui
@@ -86,7 +87,7 @@ export class BankScreen implements Screen {
       () => (game ? BANK_TABS[this.tab].stats(game) : ''),
       () => this.tab,
     )
-    this.recapLog = kept(ui, () => game?.recapLog() ?? [])
+    this.recapLog = kept(ui, () => (game && recapLog(game)) ?? [])
   }
 
   private filtered(): SecItem[] {

@@ -11,6 +11,7 @@ import { kept } from '../../../shell/kept.ts'
 import { touchKeysShown } from '../../../shell/touch/overlay.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
 import type { Tile } from '../../../world/map-def.ts'
+import { missionTracked } from '../../../world/missions/missions.ts'
 import { consoleToward } from '../../../world/regions/grethax/lanes.ts'
 import { navPoints } from '../../../world/travel/points.ts'
 import { navFrame, paperRect, playerMark } from './fittings.ts'
@@ -49,7 +50,7 @@ export interface MinimapState {
 function marksOf(ui: UI): Marks {
   const game = ui.game!
   const points = navPoints(game, game.state.map)
-  const tracked = game.missionTracked()
+  const tracked = missionTracked(game)
   const quest = tracked && tracked.id !== 'main' ? tracked.id : undefined
   const target = points.find((point) => (quest ? (point.quest ?? point.questRoute) === quest : point.goal || point.route))
   return {

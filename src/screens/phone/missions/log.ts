@@ -12,7 +12,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
-import { type MissionRow, trackMission } from '../../../world/missions/missions.ts'
+import { type MissionRow, missionTracked, trackMission } from '../../../world/missions/missions.ts'
 import { knownTowards } from '../../../world/travel/points.ts'
 import { inTab, LOG_TABS, type LogRowView, type LogTab, type MissionBox, type MissionLog } from './view.ts'
 
@@ -44,7 +44,7 @@ class Log implements Screen, MissionLog {
     this.ui = ui
     this.game = game
     this.draw = keptPage(ui, (c) => this.paint(c))
-    this.selId = game.missionTracked()?.id ?? null
+    this.selId = missionTracked(game)?.id ?? null
     const tab = (): number => this.tab
     this.rows = kept(ui, () => missionRows(ui, LOG_TABS[this.tab]), tab)
     this.ms = kept(ui, () => this.rows().flatMap((row) => (row.kind === 'm' ? row.m : [])), tab)
@@ -79,7 +79,7 @@ class Log implements Screen, MissionLog {
 
   track(): void {
     const row = this.cur()
-    if (row) trackMission(this.game, this.game.missionTracked()?.id === row.id ? 'none' : row.id)
+    if (row) trackMission(this.game, missionTracked(this.game)?.id === row.id ? 'none' : row.id)
     this.ui.sfx(row ? 'confirm' : 'deny')
   }
 

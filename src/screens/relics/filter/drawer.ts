@@ -2,12 +2,11 @@
 
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { isRepeat, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { drawCursor } from '../../../shell/widgets/grid.ts'
 import type { ButtonOptions } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -275,13 +274,6 @@ class FilterDrawer implements Screen {
   }
 }
 
-const drawer = extend(UI, {
-  openRelicFilterDrawer(host: RelicFilterHost): FilterDrawer | undefined {
-    return this.game && this.push(new FilterDrawer(this, this.game, host))
-  },
-})
-
-type Drawer = typeof drawer
-declare module '../../../shell/ui.ts' {
-  interface UI extends Drawer {}
+export function openRelicFilterDrawer(ui: UI, host: RelicFilterHost): FilterDrawer {
+  return ui.push(new FilterDrawer(ui, ui.game!, host))
 }

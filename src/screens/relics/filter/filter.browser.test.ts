@@ -4,6 +4,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import { relicMakeFilter } from '../../../world/relics/filter.ts'
 import { relicFilterTemplates } from '../../../world/relics/stock.ts'
 import { openInventory } from '../../roster/inventory/screen.ts'
+import { openRelicFilterDrawer } from './drawer.ts'
 import { openRelicFilterMultiPick } from './multi-pick.ts'
 
 const it = useUi()
@@ -64,7 +65,7 @@ test('a filter is saved, reset and brought back, and keeps its slot throughout',
   const { ui, game } = begin()
   const host = { filter: relicMakeFilter({ slot: 'rope' }), sel: 4 }
   const { filter } = host
-  ui.openRelicFilterDrawer(host)
+  openRelicFilterDrawer(ui, host)
   it.press('KeyS')
   expect(relicFilterTemplates(game)).toEqual([])
   for (const set of ['thief', 'eagle']) {
@@ -82,7 +83,7 @@ test('a filter is saved, reset and brought back, and keeps its slot throughout',
 test('every field of the drawer can be reached by keys', () => {
   const { ui, relics } = begin()
   const filter = relicMakeFilter()
-  const drawer = ui.openRelicFilterDrawer({ filter })
+  const drawer = openRelicFilterDrawer(ui, { filter })
   it.press('Enter')
   expect(ui.top()).toBe(drawer)
   it.press('ArrowDown Enter Enter KeyR Escape')

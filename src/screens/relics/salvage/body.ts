@@ -9,9 +9,11 @@ import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFilterEmpty } from '../../../world/relics/filter.ts'
+import { openRelicFilterDrawer } from '../filter/drawer.ts'
 import { drawRelicDetailPane } from '../widgets/detail-pane.ts'
 import { box, PICKED } from '../widgets/paint.ts'
 import { drawRelicCardCell, drawRelicSlotBar } from '../widgets/relic-widgets.ts'
+import { openRelicQuickSelect, openRelicSmartDiscard } from './choosers.ts'
 import type { RelicSalvageState } from './state.ts'
 
 const PANE = { y: 36, h: 384 }
@@ -99,7 +101,7 @@ function drawFilterButton(c: Context, state: RelicSalvageState, x: number): void
   const on = !relicFilterEmpty(state.filter)
   box(ui, x, y, 26, h, on ? LIT : 'rgba(18, 22, 48, 0.9)', on ? C.brassHi : C.brass)
   Gfx.filterIcon(c, x + 7, y + 6, on ? C.gold : C.cream)
-  ui.hit(x, y, 26, h, () => state.open('openRelicFilterDrawer'))
+  ui.hit(x, y, 26, h, () => state.open(openRelicFilterDrawer))
   if (!on) return
   c.beginPath()
   c.arc(x + 23, y + 3, 3, 0, Math.PI * 2)
@@ -116,10 +118,10 @@ export function drawBar(c: Context, state: RelicSalvageState): void {
   const some = state.view().preview.count > 0
   const actX = gx + gw - actW
   drawFilterButton(c, state, gx)
-  ui.button(gx + 30, y, 108, h, 'Умный выброс', () => state.open('openRelicSmartDiscard'), { size: 10 })
+  ui.button(gx + 30, y, 108, h, 'Умный выброс', () => state.open(openRelicSmartDiscard), { size: 10 })
   ui.button(gx + SORT.x, y, sortW, h, `${sort} ▾`, () => state.toggleSortMenu(), { size: 9, active: sortMenu })
   ui.button(gx + SORT.x + sortW + 2, y, 26, h, sortDir > 0 ? '1↓' : '1↑', () => state.flipSort(), { size: 10 })
-  ui.button(actX - gap - quickW, y, quickW, h, 'Быстрый выбор', () => state.open('openRelicQuickSelect'), { size: 10 })
+  ui.button(actX - gap - quickW, y, quickW, h, 'Быстрый выбор', () => state.open(openRelicQuickSelect), { size: 10 })
   ui.button(actX, y, actW, h, 'Разобрать', () => state.act(), { size: 11, active: some, disabled: !some })
 }
 

@@ -1,11 +1,10 @@
 // The two dialogs that pick many relics at once: smart discard and quick select.
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { isDirection, isRepeat, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { drawCursor } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -225,19 +224,12 @@ class QuickSelect extends Chooser {
   }
 }
 
-const choosers = extend(UI, {
-  /** Marks what no build wants, in every slot, and adds it to the picks. */
-  openRelicSmartDiscard(state?: RelicSalvageState): SmartDiscard | undefined {
-    return this.game && this.push(new SmartDiscard(this, this.game, state))
-  },
+/** Marks what no build wants, in every slot, and adds it to the picks. */
+export function openRelicSmartDiscard(ui: UI, state?: RelicSalvageState): SmartDiscard {
+  return ui.push(new SmartDiscard(ui, ui.game!, state))
+}
 
-  /** Replaces the picks with a choice from the relics on show. */
-  openRelicQuickSelect(state?: RelicSalvageState): QuickSelect | undefined {
-    return this.game && this.push(new QuickSelect(this, this.game, state))
-  },
-})
-
-type Choosers = typeof choosers
-declare module '../../../shell/ui.ts' {
-  interface UI extends Choosers {}
+/** Replaces the picks with a choice from the relics on show. */
+export function openRelicQuickSelect(ui: UI, state?: RelicSalvageState): QuickSelect {
+  return ui.push(new QuickSelect(ui, ui.game!, state))
 }

@@ -4,6 +4,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { equipRelic } from '../../../world/roster/relics.ts'
 import { openInventory } from '../../roster/inventory/screen.ts'
+import { openRelicSmartDiscard } from './choosers.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -68,7 +69,7 @@ test('the count of smart discard follows its options', () => {
       ['critD', 1],
     ],
   })
-  const dialog = it.ui.openRelicSmartDiscard()!
+  const dialog = openRelicSmartDiscard(it.ui)!
   const counts = ['KeyQ', 'KeyP', 'KeyC', 'ArrowDown Space', 'ArrowDown Space', 'Space'].map((keys) => {
     press(keys)
     return dialog.candidates().length

@@ -15,7 +15,9 @@ import {
 } from '../../../world/relics/salvage.ts'
 import { relicOf, toggleRelicLock, toggleRelicTrash } from '../../../world/relics/stock.ts'
 import { SalvagePicks } from '../../growth/salvage/picks.ts'
+import { openRelicFilterDrawer } from '../filter/drawer.ts'
 import { openRelicSalvageConfirm, openRelicSalvageRules } from './boxes.ts'
+import { openRelicQuickSelect, openRelicSmartDiscard } from './choosers.ts'
 
 interface SalvageView {
   relics: Relic[]
@@ -41,9 +43,9 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
     KeyI: () => openRelicSalvageRules(this.ui),
     KeyZ: () => this.stepSlot(-1),
     KeyC: () => this.stepSlot(1),
-    KeyF: () => this.open('openRelicFilterDrawer'),
-    KeyM: () => this.open('openRelicSmartDiscard'),
-    KeyA: () => this.open('openRelicQuickSelect'),
+    KeyF: () => this.open(openRelicFilterDrawer),
+    KeyM: () => this.open(openRelicSmartDiscard),
+    KeyA: () => this.open(openRelicQuickSelect),
   }
   protected readonly marks = {
     KeyL: (relic: Relic) => this.toggleLock(relic),
@@ -118,8 +120,8 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
     this.ui.sfx('select')
   }
 
-  open(tool: 'openRelicFilterDrawer' | 'openRelicSmartDiscard' | 'openRelicQuickSelect'): void {
-    this.ui[tool](this)
+  open(tool: (ui: UI, state: RelicSalvageState) => unknown): void {
+    tool(this.ui, this)
     this.ui.sfx('select')
   }
 

@@ -9,7 +9,8 @@ import { type TracedAbility, traceScaleAb } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
-import { abilityRows, describeFx } from '../../../shell/widgets/ability-rows.ts'
+import { abilityRows } from '../../../shell/widgets/ability-rows.ts'
+import { traceDescribeFx } from '../../../world/growth/describe.ts'
 import { traceLevel, traceNode } from '../../../world/growth/traces.ts'
 import { openSkillFocus } from '../skills/view/view.ts'
 import { hovered, INFO_ROW, PAD, panelTitle, said, scrollBy, settle, TINT } from './panel.ts'
@@ -106,7 +107,7 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
   if (kit.showEnhanced && kit.enhanced) {
     const node = kit.enhSkill ? 'skill' : 'basic'
     heading(`${t('Усиление', 'Enhanced')}: ${said(kit.enhanced.short ?? kit.enhanced.name)}`, C.gold, node, 1)
-    const effects = (): string => describeFx(traceScaleAb(kit.enhanced!, node, levelOf(node)?.lv ?? 1, kitId), lvl)
+    const effects = (): string => traceDescribeFx(traceScaleAb(kit.enhanced!, node, levelOf(node)?.lv ?? 1, kitId), lvl)
     body(scaled(kit.enhSkill ? 'skill' : 'enhanced', node, kit.enhanced.text) || effects())
     gap(4)
   }

@@ -8,6 +8,7 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
+import type { SetRow } from '../../../shell/widgets/ability-rows.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { fmtStat, relicLabel } from '../../../shell/widgets/stat-lines.ts'
 import type { Relic } from '../../../world/goods.ts'
@@ -36,8 +37,6 @@ const SLOT_LOOKS = {
   cavern: { box: 'rgba(10, 14, 44, 0.9)', edge: '#6674a8', label: C.sub },
   planar: { box: 'rgba(40, 18, 72, 0.9)', edge: '#a070e8', label: TINT.lilac },
 } as const
-
-type SetRows = ReturnType<UI['setRows']>
 
 export function autoRelics(ui: UI, key: string, quietly = false): void {
   autoEquip(ui.game!, key)
@@ -125,7 +124,7 @@ function drawPiece(ui: UI, c: Context, x: number, y: number, w: number, relic: R
   return y + 73 + 14 * relic.subs.length
 }
 
-function drawSets(ui: UI, x: number, top: number, w: number, bottom: number, sets: SetRows): void {
+function drawSets(ui: UI, x: number, top: number, w: number, bottom: number, sets: readonly SetRow[]): void {
   if (!sets.length) paragraph(ui, 'Нет надетых реликвий.', x, top, w, 99, { size: 11, step: 13, col: C.sub })
   let y = top
   const add = (text: string, col: string, bold = false): void => {
@@ -138,7 +137,7 @@ function drawSets(ui: UI, x: number, top: number, w: number, bottom: number, set
   }
 }
 
-export function panelRelic(ui: UI, c: Context, s: CharScreen, panel: Zone, hero: HeroView, sets: SetRows): void {
+export function panelRelic(ui: UI, c: Context, s: CharScreen, panel: Zone, hero: HeroView, sets: readonly SetRow[]): void {
   const [x, w] = [panel.x + PAD, panel.w - 2 * PAD]
   const { key, name, full, kind } = RELIC_SLOTS[s.slot]
   const relic = hero.relics[key]

@@ -9,6 +9,7 @@ import { HGT } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
+import { setRows } from '../../../shell/widgets/ability-rows.ts'
 import { seeEid, toggleFav } from '../../../world/roster/heroes.ts'
 import { traceBackNotice } from '../../growth/traces/notices.ts'
 import { drawTraces, panelTraces } from '../../growth/traces/section.ts'
@@ -43,7 +44,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
   const keep = <T>(make: () => T): (() => T) => kept(ui, make, () => `${s.k}:${s.infoPage}`)
   const heroes = keep(() => ui.rosterKeys())
   const shownHero = keep(() => heroView(ui.game!, s.k))
-  const sets = keep(() => ui.setRows(s.k))
+  const sets = keep(() => setRows(ui, s.k))
   const skills = keep(() => skillList(ui, shownHero(), skillView(panelOf(ui, 'skills'))))
   const dossier = keep(() => infoRows(ui, shownHero(), s.infoPage, panelOf(ui, 'info').w - INFO_MARGIN))
   const entered = { key: '', at: ui.t }

@@ -20,6 +20,7 @@ import { relicFilterEmpty, relicMakeFilter } from '../../../world/relics/filter.
 import { salvageValue } from '../../../world/relics/sale.ts'
 import { ensureRelics, filterRelics, relicWearers } from '../../../world/relics/stock.ts'
 import { openConeSalvage } from '../../growth/salvage/screen.ts'
+import { openRelicFilterDrawer } from '../../relics/filter/drawer.ts'
 import { drawRelicDetailPane } from '../../relics/widgets/detail-pane.ts'
 import { drawRelicCardCell, drawRelicSlotBar } from '../../relics/widgets/relic-widgets.ts'
 import { powerChip } from '../../shops/power.ts'
@@ -152,7 +153,7 @@ class Inventory implements Screen, RelicView {
   private readonly relicTools: Readonly<Record<string, () => void>> = {
     KeyZ: () => this.stepSlot(-1),
     KeyC: () => this.stepSlot(1),
-    KeyF: () => this.ui.openRelicFilterDrawer(this),
+    KeyF: () => openRelicFilterDrawer(this.ui, this),
     KeyS: () => this.show({ sortKey: rowAfter(RELIC_CRAFT.sorts, ({ id }) => id === this.sortKey, 1).id }),
     KeyD: () => this.show({ sortDir: this.sortDir === 1 ? -1 : 1 }),
     KeyR: () => this.ui.openRelicSalvage(),

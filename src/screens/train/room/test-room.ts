@@ -4,6 +4,7 @@ import { Game } from '../../../world/game.ts'
 import { playOn } from '../../../world/stories/test-story.ts'
 import { playRoomDutyCard, startRoomDuty } from './rules/duty.ts'
 import type { RoomRecord } from './rules/record.ts'
+import { roomOf } from './rules/record.ts'
 import { ROOM_BUILDS } from './tables/index.ts'
 
 export const ALL_BUILDS = ROOM_BUILDS.map(({ id }) => id)
@@ -12,7 +13,7 @@ export function withRoom(room: Partial<RoomRecord> = {}, flags = ''): Game {
   const game = new Game({ seed: 3 })
   playOn(game)
   for (const flag of flags.split(' ')) if (flag) game.state.flags[flag] = true
-  Object.assign(game.room(), room)
+  Object.assign(roomOf(game.state), room)
   return game
 }
 

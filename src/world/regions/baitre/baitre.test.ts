@@ -3,7 +3,7 @@ import '../../../rules.ts'
 import { swallow } from '../../../battle/foes/captives.ts'
 import { dropBattle } from '../../battles/ending.ts'
 import { Game } from '../../game.ts'
-import { trackMission } from '../../missions/missions.ts'
+import { missionTracked, trackMission } from '../../missions/missions.ts'
 import { setGuest } from '../../scenes/party.ts'
 import { newRosterEntry } from '../../state.ts'
 import { exchangeEfficiency, exchangeStats } from './battles.ts'
@@ -129,7 +129,7 @@ test('the task on show is one that can be done here', () => {
   const game = visitor()
   const shown = (id: string, step: string): string | undefined => {
     game.setQuest(id, step)
-    return game.missionTracked()?.id
+    return missionTracked(game)?.id
   }
   game.setQuest('quov_beta', 'talk')
   expect([shown('ks_q1', 'fly'), shown('ks_q5', 'jobs'), shown('ks_qb', 'hill'), shown('ks_qb', 'done')]).toEqual([

@@ -6,6 +6,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ColouredLine } from '../../../../shell/widgets/results.ts'
+import { recapLog } from '../../../../world/scenes/recaps.ts'
 import { drawWrapped } from '../panels.ts'
 import { type BankTab, drawRule, LEFT, paragraph, rowIcon, TITLE } from './tab.ts'
 
@@ -49,9 +50,9 @@ export const recaps: BankTab = {
   label: 'Сюжет',
   icon: 'archive',
 
-  rows: (game) => game.recapLog().map(({ title }, i) => ({ label: title, right: String(i + 1), icon: rowIcon('archive') })),
+  rows: (game) => recapLog(game).map(({ title }, i) => ({ label: title, right: String(i + 1), icon: rowIcon('archive') })),
 
-  stats: (game) => `Записей: ${game.recapLog().length}`,
+  stats: (game) => `Записей: ${recapLog(game).length}`,
 
   detail({ ui, sel, recapLog }, c) {
     const { title, text } = recapLog()[sel]

@@ -9,13 +9,14 @@ import { mapLayout } from '../../../../world/field/layout.ts'
 import { Game } from '../../../../world/game.ts'
 import { standing } from '../../../../world/maps/test-standing.ts'
 import { ROOM_MAP } from '../rules/map-decor.ts'
+import { roomOf } from '../rules/record.ts'
 import { ROOM_BUILDS, ROOM_SLOTS, ROOM_TROPHIES, ROOM_ZONES } from '../tables/index.ts'
 import { drawFundCounter, drawHex, drawItemThumb, drawWrenchIcon, drawZoneIcon } from './glyphs.ts'
 import { drawRoomPreview, drawTrophyArt, drawVariantArt } from './preview.ts'
 
 /** So many builds in each zone. */
 function furnish(game: Game, each: number): Game {
-  game.room().built = ROOM_BUILDS.filter(({ id }) => Number(id.at(-1)) <= each).map(({ id }) => id)
+  roomOf(game.state).built = ROOM_BUILDS.filter(({ id }) => Number(id.at(-1)) <= each).map(({ id }) => id)
   return game
 }
 

@@ -6,7 +6,7 @@ import { Game } from '../../../../world/game.ts'
 import { avgLevel } from '../../../../world/roster/heroes.ts'
 import { GIFT_STARS, ROOM_REWARDS, starItems } from '../tables/index.ts'
 import { roomStars } from './furnishing.ts'
-import { roomSeen } from './record.ts'
+import { roomOf, roomSeen } from './record.ts'
 
 const EVENT = 'cosmic_home'
 
@@ -20,7 +20,7 @@ export function roomStarReady(game: Game, stars: number): boolean {
 export function claimRoomStar(game: Game, stars: number): string[] | null {
   const row = starRow(stars)
   if (game.foreign || !row || !roomStarReady(game, stars)) return null
-  game.room().starGot.push(stars)
+  roomOf(game.state).starGot.push(stars)
   return game.give({ jade: row.jade, credits: row.credits, items: starItems(row), hidreskan: row.hidreskan })
 }
 
@@ -32,7 +32,7 @@ export function roomLogReady(game: Game, count: number): boolean {
 export function claimRoomLog(game: Game, count: number): string[] | null {
   const row = logRow(count)
   if (game.foreign || !row || !roomLogReady(game, count)) return null
-  game.room().logGot.push(count)
+  roomOf(game.state).logGot.push(count)
   return game.give({ jade: row.jade, credits: row.credits })
 }
 
@@ -42,7 +42,7 @@ export function roomCharReady(game: Game): boolean {
 
 export function claimRoomChar(game: Game, id: string): string[] | null {
   if (game.foreign || !roomCharReady(game) || !ROOM_REWARDS.chars.includes(id) || !CHARS[id]) return null
-  game.room().charGot = id
+  roomOf(game.state).charGot = id
   const { name, rarity } = CHARS[id]
   const joined = game.addChar(id, avgLevel(game))
   if (joined === 'new') return [name]

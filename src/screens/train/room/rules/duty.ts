@@ -2,7 +2,7 @@
 import type { Game } from '../../../../world/game.ts'
 import { ROOM_CARDS, ROOM_LOGS, type RoomCardDef } from '../tables/index.ts'
 import { cardGain, roomPartner } from './gains.ts'
-import { newShift, type RoomRecord, type RoomShift } from './record.ts'
+import { newShift, type RoomRecord, type RoomShift, roomOf } from './record.ts'
 
 const HAND = 3
 const EVENING_BONUS = 12000
@@ -30,13 +30,13 @@ function drawRoomCards(game: Game): RoomCardDef[] {
 export function startRoomDuty(game: Game, partner: string): RoomShift | null {
   if (game.foreign) return null
   const shift = newShift(roomPartner(partner).id, drawRoomCards(game))
-  game.room().shift = shift
+  roomOf(game.state).shift = shift
   return shift
 }
 
 export function playRoomDutyCard(game: Game, index: number): RoomShift | null {
   if (game.foreign) return null
-  const room = game.room()
+  const room = roomOf(game.state)
   const { shift } = room
   const card = shift?.hand[index] ?? shift?.hand[0]
   if (!shift || shift.done || !card) return null

@@ -2,7 +2,7 @@
 import { extend } from '../../../../core/extend.ts'
 import { Game } from '../../../../world/game.ts'
 import { ROOM_BUILDS, ROOM_SLOTS, ROOM_TROPHIES, type RoomBuildDef } from '../tables/index.ts'
-import { type RoomRecord, roomOf, roomSeen } from './record.ts'
+import { roomOf, roomSeen } from './record.ts'
 
 const BUILDS = new Map(ROOM_BUILDS.map((build) => [build.id, build]))
 const SLOTS = new Map(ROOM_SLOTS.map((slot) => [slot.id, slot]))
@@ -52,7 +52,7 @@ export function roomSlotItem(game: Game, id: string): string | null {
 
 export function setRoomDecor(game: Game, slot: string, item: string): boolean {
   if (game.foreign || !roomSlotUnlocked(game, slot) || !SLOTS.get(slot)?.items.some(({ id }) => id === item)) return false
-  game.room().slots[slot] = item
+  roomOf(game.state).slots[slot] = item
   return true
 }
 
@@ -69,7 +69,7 @@ export function roomStandBuilt(game: Game, stand: number): boolean {
 /** A trophy that stands elsewhere changes places with the one that stood here. */
 export function setRoomStand(game: Game, stand: number, trophy: string): boolean {
   if (game.foreign || !roomStandBuilt(game, stand) || !roomTrophyOk(game, trophy)) return false
-  const { stands } = game.room()
+  const { stands } = roomOf(game.state)
   const from = stands.indexOf(trophy)
   if (from >= 0) stands[from] = stands[stand]
   stands[stand] = trophy
@@ -77,16 +77,12 @@ export function setRoomStand(game: Game, stand: number, trophy: string): boolean
 }
 
 const furnishing = extend(Game, {
-  room(): RoomRecord {
-    return roomOf(this.state)
-  },
-
   buildRoomItem(id: string): boolean {
     if (this.foreign) return false
     this.roomSyncGrants()
     const build = BUILDS.get(id)
     if (!build || !roomCanBuild(this, id)) return false
-    const room = this.room()
+    const room = roomOf(this.state)
     room.fund -= build.cost
     room.built.push(id)
     if (build.slot && build.defItem) room.slots[build.slot] ??= build.defItem

@@ -4,7 +4,7 @@ import { chatSync } from '../../../../world/chats/chats.ts'
 import { Game } from '../../../../world/game.ts'
 import { ROOM_BUILDS } from '../tables/index.ts'
 import { roomStars } from './furnishing.ts'
-import { roomSeen } from './record.ts'
+import { roomOf, roomSeen } from './record.ts'
 
 const GRANTS = [
   { due: 'room_grant_1', paid: 'room_grant_1_paid', sum: 20000 },
@@ -47,7 +47,7 @@ const progress = extend(Game, {
     for (const { due, paid, sum } of GRANTS) {
       if (!flags[due] || flags[paid]) continue
       flags[paid] = true
-      this.room().fund += sum
+      roomOf(this.state).fund += sum
     }
   },
 

@@ -7,6 +7,7 @@ import { ALL_BUILDS, reloaded, withRoom, workShift } from '../test-room.ts'
 import { claimRoomChar, claimRoomLog, claimRoomStar } from './claims.ts'
 import { playRoomDutyCard, startRoomDuty } from './duty.ts'
 import { roomSlotItem, roomStars, roomZonePct, setRoomDecor, setRoomStand } from './furnishing.ts'
+import { roomOf } from './record.ts'
 import { applyNetRoom, netRoom } from './snapshot.ts'
 
 const card = (id: string) => ROOM_CARDS.find((row) => row.id === id)!
@@ -31,9 +32,9 @@ describe('furnishing', () => {
       false,
       false,
     ])
-    game.room().fund++
+    roomOf(game.state).fund++
     expect(game.buildRoomItem('bed_2')).toBe(true)
-    expect(game.room()).toMatchObject({ fund: 0, built: ['bed_1', 'bed_2'], slots: { pillow: 'bear', desk: 'notes' } })
+    expect(roomOf(game.state)).toMatchObject({ fund: 0, built: ['bed_1', 'bed_2'], slots: { pillow: 'bear', desk: 'notes' } })
     expect(roomZonePct(game, 'bedroom')).toBe(40)
   })
 
@@ -55,9 +56,9 @@ describe('furnishing', () => {
       setRoomStand(game, 0, 'yelm_leaf'),
     ]).not.toContain(true)
     setRoomStand(game, 0, 'express_model')
-    expect(game.room().stands).toEqual(['express_model', 'trash_king', 'dazazar_gold'])
+    expect(roomOf(game.state).stands).toEqual(['express_model', 'trash_king', 'dazazar_gold'])
     setRoomStand(game, 1, 'kaiskyn_curio')
-    expect(game.room().stands).toEqual(['express_model', 'kaiskyn_curio', 'dazazar_gold'])
+    expect(roomOf(game.state).stands).toEqual(['express_model', 'kaiskyn_curio', 'dazazar_gold'])
   })
 
   test.each([
@@ -108,24 +109,24 @@ describe('a shift', () => {
     const shift = startRoomDuty(game, partner)!
     for (const task of tasks.split(' ')) {
       expect(new Set(shift.hand).size).toBe(3)
-      expect(game.room().fund).toBe(7)
+      expect(roomOf(game.state).fund).toBe(7)
       shift.hand = [card(task)]
       playRoomDutyCard(game, 5)
     }
     const earned = gains.reduce((sum, gain) => sum + gain, 12000)
     expect(shift).toMatchObject({ earned, rank, turn: 4, done: true, history: gains.map((gain) => ({ gain })) })
     expect(playRoomDutyCard(game, 0)).toBeNull()
-    expect(game.room()).toMatchObject({ fund: 7 + earned, shifts: 1, logs: 1 })
+    expect(roomOf(game.state)).toMatchObject({ fund: 7 + earned, shifts: 1, logs: 1 })
   })
 
   test('opens the stories in their order, then retells them', () => {
     const game = withRoom()
     const told = Array.from({ length: 14 }, () => {
       workShift(game)
-      return game.room().shift?.logUnlocked
+      return roomOf(game.state).shift?.logUnlocked
     })
     expect(told).toEqual([...ROOM_LOGS, ...ROOM_LOGS.slice(0, 2)].map(({ id }) => id))
-    expect(game.room().logs).toBe(12)
+    expect(roomOf(game.state).logs).toBe(12)
   })
 
   test('goes on after loading, with the cards of the table', () => {
@@ -133,7 +134,7 @@ describe('a shift', () => {
     startRoomDuty(game, 'quainyk')
     const shift = playRoomDutyCard(game, 1)!
     const inEnglish = { ...shift, hand: shift.hand.map((row) => ({ ...row, name: 'Task', fund: 9e9 })) }
-    const loaded = reloaded(game, { ...game.room(), shift: inEnglish }).room().shift!
+    const loaded = roomOf(reloaded(game, { ...roomOf(game.state), shift: inEnglish }).state).shift!
     expect(loaded).toEqual(shift)
     expect(loaded.hand.every((row) => ROOM_CARDS.includes(row))).toBe(true)
   })
@@ -176,12 +177,12 @@ describe('a damaged record', () => {
   test('loses only the field that is damaged, whatever stands there', () => {
     const game = withRoom({ built: ['bed_1'], slots: { pillow: 'bear' }, starGot: [5], logGot: [2], charGot: 'hook' })
     workShift(game)
-    const sound = game.room()
+    const sound = roomOf(game.state)
     for (const field of Object.keys(sound)) {
       for (const junk of JUNK) {
         const loaded = reloaded(game, { ...sound, [field]: junk })
-        expect({ ...loaded.room(), [field]: 0 }).toEqual({ ...sound, [field]: 0 })
-        if (field === 'shift') expect(loaded.room().shift).toBeNull()
+        expect({ ...roomOf(loaded.state), [field]: 0 }).toEqual({ ...sound, [field]: 0 })
+        if (field === 'shift') expect(roomOf(loaded.state).shift).toBeNull()
         workShift(loaded)
         expect(loaded.buildRoomItem('hall_1')).toBe(true)
         loaded.claimEvent('cosmic_home')
@@ -196,7 +197,7 @@ describe('a damaged record', () => {
       stands: ['durnastel', 4, 'x'],
       logs: 99,
     }
-    expect(reloaded(withRoom(), room).room()).toMatchObject({
+    expect(roomOf(reloaded(withRoom(), room).state)).toMatchObject({
       built: ['bed_1'],
       slots: { tub: 'duck' },
       stands: ['durnastel', 'express_model', 'dazazar_gold'],
@@ -206,8 +207,8 @@ describe('a damaged record', () => {
 
   test('is repaired in a running game too', () => {
     const game = withRoom({ fund: 30 })
-    Object.assign(game.room(), { built: 4, stands: [], shift: 'x' })
-    expect(game.room()).toMatchObject({ fund: 30, built: [], stands: FIRST_TROPHIES, shift: null })
+    Object.assign(roomOf(game.state), { built: 4, stands: [], shift: 'x' })
+    expect(roomOf(game.state)).toMatchObject({ fund: 30, built: [], stands: FIRST_TROPHIES, shift: null })
     Object.assign(game.state, { room: 'x' })
     expect(roomStars(game)).toBe(0)
   })
@@ -225,7 +226,7 @@ describe('the snapshot', () => {
   const visited = (sent: unknown, flags = '') => {
     const copy = withRoom({}, flags)
     applyNetRoom(copy, sent)
-    return copy.room()
+    return roomOf(copy.state)
   }
 
   test('carries what is seen and nothing else', () => {
@@ -244,7 +245,7 @@ describe('the snapshot', () => {
       { tub: 'duck' },
       ['durnastel', 'express_model', 'dazazar_gold'],
     ])
-    expect(visited({ b: 1, s: 2, t: 3 })).toEqual(withRoom().room())
+    expect(visited({ b: 1, s: 2, t: 3 })).toEqual(roomOf(withRoom().state))
     expect(visited(undefined, 'room_done').built).toEqual(ALL_BUILDS)
   })
 })

@@ -2,7 +2,7 @@
 import { isRecord } from '../../../../core/records.ts'
 import type { Game } from '../../../../world/game.ts'
 import { FIRST_TROPHIES, ROOM_BUILDS } from '../tables/index.ts'
-import { readBuilds, readSlots, readStands, roomSeen } from './record.ts'
+import { readBuilds, readSlots, readStands, roomOf, roomSeen } from './record.ts'
 
 /** Builds, chosen variants by slot, trophies. */
 export interface NetRoom {
@@ -20,7 +20,7 @@ export function netRoom(game: Game): NetRoom | null {
 
 /** Furnishes a visitor's fresh copy from whatever the host has sent. */
 export function applyNetRoom(game: Game, sent?: unknown): void {
-  const room = game.room()
+  const room = roomOf(game.state)
   if (isRecord(sent)) {
     room.built = readBuilds(sent.b)
     room.slots = readSlots(sent.s)

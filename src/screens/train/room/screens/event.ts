@@ -22,6 +22,7 @@ import {
 } from '../rules/furnishing.ts'
 import { entryName } from '../rules/gains.ts'
 import type { RoomShift } from '../rules/record.ts'
+import { roomOf } from '../rules/record.ts'
 import { ROOM_CREW, ROOM_SLOTS, ROOM_ZONES, type RoomBuildDef, type RoomSlotDef, type RoomZoneDef } from '../tables/index.ts'
 import { CHECKLIST } from './pages/checklist.ts'
 import { DECOR, slotBuildName, slotPlace } from './pages/decor.ts'
@@ -137,7 +138,7 @@ export class RoomEvent implements Screen {
 
   /** The shift that is being played. */
   running(): RoomShift | null {
-    const { shift } = this.game.room()
+    const { shift } = roomOf(this.game.state)
     return shift && !shift.done ? shift : null
   }
 
@@ -212,7 +213,7 @@ export class RoomEvent implements Screen {
           `First install the previous item of this zone: "${next.name}".`,
         ),
       )
-    } else if (game.room().fund < cost) {
+    } else if (roomOf(game.state).fund < cost) {
       say(
         ui,
         'deny',

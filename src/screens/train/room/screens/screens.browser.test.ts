@@ -5,6 +5,7 @@ import { Game } from '../../../../world/game.ts'
 import { openEvents } from '../../../phone/events/screen.ts'
 import { roomSlotItem, roomStars, roomZoneStars } from '../rules/furnishing.ts'
 import { roomOpen } from '../rules/progress.ts'
+import { roomOf } from '../rules/record.ts'
 import { ROOM_BUILDS, ROOM_REWARDS } from '../tables/index.ts'
 import { openRoomEvent } from './doors.ts'
 import type { RoomEvent } from './event.ts'
@@ -14,7 +15,7 @@ const page = useUi()
 function play(built: string[] = []): Game {
   const game = new Game({ seed: 1 })
   Object.assign(game.state.flags, { doom: true, events_note: true, ks_note: true, room_open: built.length > 0 })
-  game.room().built = built
+  roomOf(game.state).built = built
   game.events = []
   page.ui.game = game
   page.ui.enterField()
@@ -33,7 +34,7 @@ test('a closed event lets nobody in but by early access, which pays the first gr
   page.press('ArrowUp Enter ArrowRight Enter')
   expect([screens(), roomOpen(game)]).toEqual([['events'], false])
   page.press('Enter Enter Enter')
-  expect([screens(), game.room().fund]).toEqual([['events', 'room event'], 20000])
+  expect([screens(), roomOf(game.state).fund]).toEqual([['events', 'room event'], 20000])
 })
 
 test('shifts pay for the whole room, and every reward is paid once', () => {
@@ -41,7 +42,7 @@ test('shifts pay for the whole room, and every reward is paid once', () => {
   openEvents(page.ui, 'cosmic_home')
   page.press('ArrowUp ArrowUp Enter ArrowDown Enter')
   for (let shift = 0; shift < 18; shift++) page.press('Enter Enter Enter Enter Enter Enter')
-  expect(game.room().shifts).toBe(18)
+  expect(roomOf(game.state).shifts).toBe(18)
   page.press('Escape Enter')
   for (let zone = 0; zone < 6; zone++) {
     for (let left = 5 - roomZoneStars(game, (page.ui.top() as RoomEvent).zone().id); left; left--) page.press('Enter Enter')
@@ -53,7 +54,7 @@ test('shifts pay for the whole room, and every reward is paid once', () => {
   page.press('Escape ArrowUp Enter Enter Enter KeyF KeyF')
   expect([game.state.jade - jade, lastToast()]).toEqual([1500, 'Сейчас нет готовых наград.'])
   page.press('Escape ArrowUp ArrowUp Enter ArrowUp ArrowRight Enter ArrowRight Enter')
-  expect([game.room().charGot, lastToast()]).toEqual([ROOM_REWARDS.chars[9], 'Подарок новоселья уже получен.'])
+  expect([roomOf(game.state).charGot, lastToast()]).toEqual([ROOM_REWARDS.chars[9], 'Подарок новоселья уже получен.'])
   page.press('Escape Escape')
   expect(screens()).toEqual(['events'])
 })
@@ -89,9 +90,9 @@ test('trophies change places, but not on a stand that is not built', () => {
   const game = play(['gal_1', 'gal_2'])
   page.ui.openUi_roomstand({ type: 'ui', ui: 'roomstand', stand: 3 })
   page.press('ArrowUp Enter')
-  expect([page.sounds.at(-1), game.room().stands[2]]).toEqual(['deny', 'dazazar_gold'])
+  expect([page.sounds.at(-1), roomOf(game.state).stands[2]]).toEqual(['deny', 'dazazar_gold'])
   page.press('KeyE ArrowDown Enter')
-  expect(game.room().stands).toEqual(['express_model', 'trash_king', 'dazazar_gold'])
+  expect(roomOf(game.state).stands).toEqual(['express_model', 'trash_king', 'dazazar_gold'])
 })
 
 test.each([

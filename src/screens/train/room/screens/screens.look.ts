@@ -2,6 +2,7 @@ import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
 import { openEvents } from '../../../phone/events/screen.ts'
+import { roomOf } from '../rules/record.ts'
 import { ROOM_BUILDS } from '../tables/index.ts'
 import { openRoomEvent, openRoomStand } from './doors.ts'
 
@@ -10,7 +11,7 @@ const room = (stages: number, open: (ui: UI) => unknown, play = '') =>
   rich((ui) => {
     const built = ROOM_BUILDS.map(({ id }) => id).filter((id) => Number(id.at(-1)) <= stages)
     const claimed = stages ? { starGot: [5], logGot: [2] } : { starGot: [], logGot: [] }
-    Object.assign(ui.game!.room(), {
+    Object.assign(roomOf(ui.game!.state), {
       built,
       fund: 21_500,
       logs: 2 * stages,

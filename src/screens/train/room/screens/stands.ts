@@ -14,6 +14,7 @@ import type { Game } from '../../../../world/game.ts'
 import { domainLock } from '../../../relics/domains/widgets.ts'
 import { drawRoomPreview, drawTrophyArt } from '../art/preview.ts'
 import { roomStandBuilt, roomTrophyOk, setRoomStand } from '../rules/furnishing.ts'
+import { roomOf } from '../rules/record.ts'
 import { ROOM_TROPHIES, type RoomTrophyDef } from '../tables/index.ts'
 import { CENTRED, cyclic, fitted, hintsGround, lines, say, sideways, tabStep, veil } from './parts.ts'
 
@@ -52,13 +53,13 @@ export class Stands implements Screen {
   }
 
   private shownIdx(): number {
-    const shown = this.game.room().stands[this.stand]
+    const shown = roomOf(this.game.state).stands[this.stand]
     return ROOM_TROPHIES.findIndex(({ id }) => id === shown)
   }
 
   private row({ id, name, world }: RoomTrophyDef): ListItem {
     const owned = roomTrophyOk(this.game, id)
-    const stand = this.game.room().stands.indexOf(id)
+    const stand = roomOf(this.game.state).stands.indexOf(id)
     const label = owned ? { label: name } : { label: `??? · ${world}`, col: C.dim }
     if (stand >= 0) return { ...label, right: standName(stand), rcol: C.gold }
     return owned ? { ...label, right: 'В запасе' } : { ...label, right: 'Закрыто', rcol: C.dim }
@@ -147,7 +148,7 @@ export class Stands implements Screen {
     )
     lines(ui, owned ? desc : hint, 334, 262, 272, { size: 11, step: 15, most: 6, col: owned ? C.cream : C.dim })
     if (game.foreign) return
-    const here = game.room().stands[stand] === id
+    const here = roomOf(game.state).stands[stand] === id
     const label = !owned
       ? 'Экспонат не получен'
       : here

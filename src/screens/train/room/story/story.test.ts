@@ -6,6 +6,7 @@ import { questStep } from '../../../../world/quests/quests.ts'
 import { playOn, visit } from '../../../../world/stories/test-story.ts'
 import { roomCanBuild, roomStars } from '../rules/furnishing.ts'
 import { roomStartEarly } from '../rules/progress.ts'
+import { roomOf } from '../rules/record.ts'
 import { ALL_BUILDS, withRoom, workShift } from '../test-room.ts'
 
 /** Goes where the quest points. */
@@ -28,16 +29,16 @@ test('after the snow world the stairs lead to a room, and the room to a housewar
   expect(game.cond('?room_home=talk')).toBe(true)
   follow(game)
   expect(game.map.id).toBe('express_room')
-  expect([follow(game), follow(game), game.room().fund]).toEqual(['clean', 'build', 20000])
+  expect([follow(game), follow(game), roomOf(game.state).fund]).toEqual(['clean', 'build', 20000])
   expect(buildUpTo(game, 1)).toBe('duty')
   expect([buildUpTo(game, 14), buildUpTo(game, 15)]).toEqual(['renovate', 'inspect'])
-  const { fund } = game.room()
-  expect([follow(game), game.room().fund - fund]).toEqual(['finish', 30000])
+  const { fund } = roomOf(game.state)
+  expect([follow(game), roomOf(game.state).fund - fund]).toEqual(['finish', 30000])
   expect([buildUpTo(game, 29), buildUpTo(game, 30), follow(game)]).toEqual(['finish', 'party', 'done'])
   expect(game.state.flags.room_done).toBe(true)
   // The journal is about full when the room is.
-  expect(game.room().shifts).toBeGreaterThanOrEqual(11)
-  expect(game.room().shifts).toBeLessThanOrEqual(14)
+  expect(roomOf(game.state).shifts).toBeGreaterThanOrEqual(11)
+  expect(roomOf(game.state).shifts).toBeLessThanOrEqual(14)
 })
 
 test('an early start that builds everything first misses no scene and gets each grant once', () => {
@@ -46,9 +47,9 @@ test('an early start that builds everything first misses no scene and gets each 
   expect(chatThread(game, 'room_invite')).not.toBeNull()
   game.state.flags.room_grant_1 = true
   expect(buildUpTo(game, 30)).toBe('clean')
-  const { fund } = game.room()
+  const { fund } = roomOf(game.state)
   expect([follow(game), follow(game), follow(game), follow(game)]).toEqual(['clean', 'inspect', 'party', 'done'])
-  expect(game.room().fund - fund).toBe(30000)
+  expect(roomOf(game.state).fund - fund).toBe(30000)
   expect(game.state.recaps.filter((id) => id.startsWith('room_'))).toEqual([
     'room_talk',
     'room_talk:2',

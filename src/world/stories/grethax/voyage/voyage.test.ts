@@ -6,7 +6,7 @@ import { useProp } from '../../../field/interaction.ts'
 import { placePlayer } from '../../../field/loading.ts'
 import { npcShown } from '../../../field/obstacles.ts'
 import { Game } from '../../../game.ts'
-import { grobraxCurrent, trackMission } from '../../../missions/missions.ts'
+import { grobraxCurrent, missionTracked, trackMission } from '../../../missions/missions.ts'
 import { questStep } from '../../../quests/quests.ts'
 import { useSconce } from '../../../regions/grethax/seals.ts'
 import { recruit } from '../../../scenes/party.ts'
@@ -68,12 +68,12 @@ test('the end of the snow planet leads on to the sofa, not to the oldest errand'
   game.missionTick()
   state.flags.fm2_done = true
   game.missionTick()
-  expect(game.missionTracked()?.id).toBe('grethax_q1')
+  expect(missionTracked(game)?.id).toBe('grethax_q1')
 
   game.setQuest('ks_q7', 'farewell')
   trackMission(game, 'ks_q7')
   game.setQuest('ks_q7', 'done')
-  expect(game.missionTracked()?.id).toBe('grethax_q1')
+  expect(missionTracked(game)?.id).toBe('grethax_q1')
 })
 
 test('the train is the goal until somebody has looked who sits there', () => {
@@ -88,7 +88,7 @@ test('when a main mission waits for the companion, his is followed', () => {
   const game = afterTheThaw()
   const shown = (id: string, step: string): string | undefined => {
     game.setQuest(id, step)
-    return game.missionTracked()?.id
+    return missionTracked(game)?.id
   }
   expect([shown('grethax_q9', 'crate'), shown('grethax_veklaith3', 'altar')]).toEqual(['grethax_q9', 'grethax_q9'])
   expect([shown('grethax_q9', 'done'), shown('grethax_q10', 'done')]).toEqual(['grethax_q10', 'grethax_veklaith3'])

@@ -9,6 +9,7 @@ import { domainLock } from '../../../../relics/domains/widgets.ts'
 import { drawFundCounter, drawFundIcon, drawHex, drawWrenchIcon, drawZoneIcon } from '../../art/glyphs.ts'
 import { drawRoomPreview } from '../../art/preview.ts'
 import { roomBuilt, roomCanBuild, roomNextBuild, roomStars, roomZonePct, roomZoneStars } from '../../rules/furnishing.ts'
+import { roomOf } from '../../rules/record.ts'
 import { ROOM_ZONES, type RoomBuildDef, type RoomZoneDef } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import {
@@ -63,7 +64,7 @@ function drawProgress({ ui, game }: RoomEvent, c: Context): void {
   ui.bar(404, 29, 168, 8, stars / ALL_STARS, '#e8b848', '#141218')
   ui.text(`★ ${stars}/${ALL_STARS}`, 488, 40, { size: 11, bold: true, col: C.gold, ...CENTRED })
   strip(ui, c, box(404, 53, 168, 14), '#d8b868', 'Фонд экспресса', 9, '#2c2010')
-  drawFundCounter(c, ui, 412, 72, game.room().fund, true)
+  drawFundCounter(c, ui, 412, 72, roomOf(game.state).fund, true)
 }
 
 function drawBuiltRow({ ui }: RoomEvent, c: Context, { name, slot }: RoomBuildDef, y: number): void {
@@ -75,7 +76,7 @@ function drawBuiltRow({ ui }: RoomEvent, c: Context, { name, slot }: RoomBuildDe
 }
 
 function drawNextRow({ ui, game }: RoomEvent, c: Context, { name, cost }: RoomBuildDef, y: number): void {
-  const affordable = game.room().fund >= cost
+  const affordable = roomOf(game.state).fund >= cost
   rect(c, '#f4efe4', ROW.x, y, ROW.w, ROW.h)
   drawWrenchIcon(c, 414, y + 24, '#4a4238')
   fitted(ui, name, 432, y + 8, 140, ink(11, '#2a2218'))

@@ -14,6 +14,7 @@ import { stamp } from '../../../../phone/events/rewards.ts'
 import { drawFundCounter, drawFundIcon } from '../../art/glyphs.ts'
 import { cardGain, roomPartner } from '../../rules/gains.ts'
 import type { RoomShift } from '../../rules/record.ts'
+import { roomOf } from '../../rules/record.ts'
 import { ROOM_CREW, ROOM_LOGS, TAG_INFO } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import { box, CENTRED, fitted, ink, lines, onClick, panel, shades, sideways, spacePage, strip } from '../parts.ts'
@@ -144,7 +145,7 @@ function drawDuty(s: RoomEvent, c: Context): void {
   const { ui, game } = s
   const shift = s.running()
   spacePage(ui, c, 'Дежурство по Экспрессу')
-  drawFundCounter(c, ui, 434, 10, game.room().fund, true)
+  drawFundCounter(c, ui, 434, 10, roomOf(game.state).fund, true)
   ui.closeBtn(608, 10, () => s.setMode('hub'))
   if (s.lastShift) drawResult(s, c, s.lastShift)
   else if (shift) drawShift(s, c, shift)

@@ -13,6 +13,7 @@ import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import type { Game } from '../../../../../world/game.ts'
 import { claimRoomChar, roomCharReady } from '../../rules/claims.ts'
 import { roomStars } from '../../rules/furnishing.ts'
+import { roomOf } from '../../rules/record.ts'
 import { ROOM_REWARDS } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import { box, CENTRED, fitted, lines, panel, say, sideways, spacePage, upDown } from '../parts.ts'
@@ -30,18 +31,23 @@ const shortName = (id: string): string => CHARS[id].short ?? CHARS[id].name
 function claimChar({ ui, game, chIdx }: RoomEvent): void {
   const got = claimRoomChar(game, ROOM_REWARDS.chars[chIdx])?.join(', ')
   if (got) say(ui, 'star4', `${t('Подарок новоселья: ', 'Housewarming gift: ')}${inLang(got)}!`)
-  else say(ui, 'deny', game.room().charGot ? 'Подарок новоселья уже получен.' : 'Сначала достигните 10/30★ обустройства комнаты.')
+  else
+    say(
+      ui,
+      'deny',
+      roomOf(game.state).charGot ? 'Подарок новоселья уже получен.' : 'Сначала достигните 10/30★ обустройства комнаты.',
+    )
 }
 
 function rosterState(game: Game, id: string): [text: string, col: string] {
   const hero = game.state.roster[id]
-  if (game.room().charGot === id) return ['Выбран!', C.ok]
+  if (roomOf(game.state).charGot === id) return ['Выбран!', C.ok]
   if (!hero) return ['Новый', '#80e8ff']
   return [t('Эйд. ', 'Eid. ') + (hero.eid < ALL_EIDOLONS ? `${hero.eid} → ${hero.eid + 1}` : ALL_EIDOLONS), C.sub]
 }
 
 function noteOf(game: Game, id: string): string {
-  const { charGot } = game.room()
+  const { charGot } = roomOf(game.state)
   const hero = game.state.roster[id]
   const stars = roomStars(game)
   if (charGot) return `${t('Подарок получен: ', 'Gift received: ')}${CHARS[charGot]?.name ?? charGot}.`
@@ -78,7 +84,7 @@ function drawDetail(s: RoomEvent, c: Context, id: string): void {
   const { ui, game } = s
   const { name, path, elem } = CHARS[id]
   const ready = roomCharReady(game)
-  const taken = !!game.room().charGot
+  const taken = !!roomOf(game.state).charGot
   ui.win(400, 42, 224, 408)
   ui.platform(c, 512, 240, 64)
   paintGradually(() => Gfx.drawFigure(c, lookOf(id, game), 512, 244, 2))

@@ -14,6 +14,7 @@ import type { Game } from '../../../../../world/game.ts'
 import { drawFundCounter, drawHex, drawZoneIcon } from '../../art/glyphs.ts'
 import { roomCharReady, roomLogReady, roomStarReady } from '../../rules/claims.ts'
 import { roomCanBuild, roomNextBuild, roomStars, roomZoneStars } from '../../rules/furnishing.ts'
+import { roomOf } from '../../rules/record.ts'
 import { ROOM_BUILDS, ROOM_LOGS, ROOM_REWARDS, ROOM_ZONES } from '../../tables/index.ts'
 import type { RoomEvent, RoomMode, RoomPage } from '../event.ts'
 import {
@@ -183,7 +184,7 @@ function drawDutyEntry(s: RoomEvent, c: Context): void {
   const turn = s.running()?.turn
   const state = turn ? t(`Смена в разгаре (ход ${turn}/4)`, `Shift under way (turn ${turn}/4)`) : 'Пополнение Фонда Экспресса'
   fitted(ui, state, 368, 300, 168, { size: 10, col: '#e8d8b0' })
-  ui.text(t('Проведено смен: ', 'Shifts worked: ') + game.room().shifts, 368, 318, { size: 10, col: C.gold })
+  ui.text(t('Проведено смен: ', 'Shifts worked: ') + roomOf(game.state).shifts, 368, 318, { size: 10, col: C.gold })
   onClick(ui, at, () => s.setMode('duty'))
 }
 
@@ -203,7 +204,7 @@ function drawTile(s: RoomEvent, c: Context, entry: number, x: number, label: str
 
 function drawPlan(s: RoomEvent, c: Context): void {
   const { ui, game } = s
-  const { fund, logs, starGot } = game.room()
+  const { fund, logs, starGot } = roomOf(game.state)
   rect(c, 'rgba(18,16,28,0.88)', 342, 46, 282, 402)
   rect(c, PAPER, 348, 78, 270, 174)
   panel(c, box(346, 50, 274, 28), shades(c.createLinearGradient(0, 50, 0, 78), '#725c3a', '#4a3a22'))
@@ -241,7 +242,16 @@ export function drawHub(s: RoomEvent, c: Context, still = false): void {
   ui.button(526, 10, 76, 22, 'Правила', () => s.setMode('rules'), { size: 10, icon: 'guide' })
   ui.closeBtn(608, 10, () => ui.pop())
   drawConductor(s, c, still)
-  drawRoundButton(s, c, 4, 312, 'team', t('Персонаж\nв награду', 'Reward\ncharacter'), roomCharReady(game), !!game.room().charGot)
+  drawRoundButton(
+    s,
+    c,
+    4,
+    312,
+    'team',
+    t('Персонаж\nв награду', 'Reward\ncharacter'),
+    roomCharReady(game),
+    !!roomOf(game.state).charGot,
+  )
   drawRoundButton(s, c, 5, 392, 'events', t('Награды\nсобытия', 'Event\nrewards'), starReady(game) || logReady(game))
   drawPlan(s, c)
   ui.hints(HINTS, 14, 462)

@@ -6,6 +6,7 @@ import { inLang, t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { claimRoomLog, roomLogReady } from '../../rules/claims.ts'
+import { roomOf } from '../../rules/record.ts'
 import { ROOM_LOGS, ROOM_REWARDS, type RoomLogReward } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import { box, CENTRED, fitted, lines, onClick, panel, say, spacePage, upDown } from '../parts.ts'
@@ -30,7 +31,7 @@ function drawClosed({ ui, lIdx }: RoomEvent, c: Context): void {
 
 function drawMilestone(s: RoomEvent, c: Context, { count, jade }: RoomLogReward, i: number): void {
   const { ui, game } = s
-  const { logs, logGot } = game.room()
+  const { logs, logGot } = roomOf(game.state)
   const claimed = logGot.includes(count)
   const ready = roomLogReady(game, count)
   const at = box(28 + 118 * i, 408, 112, 36)
@@ -47,14 +48,14 @@ function drawMilestone(s: RoomEvent, c: Context, { count, jade }: RoomLogReward,
   ui.text(state, x + 30, y + 20, { size: 9, col })
   onClick(ui, at, () => {
     if (s.report(claimRoomLog(game, count))) return
-    if (game.room().logGot.includes(count)) say(ui, 'deny', 'Награда уже получена.')
+    if (roomOf(game.state).logGot.includes(count)) say(ui, 'deny', 'Награда уже получена.')
     else say(ui, 'deny', t(`Нужно открыть записей журнала: ${count}.`, `Journal entries needed: ${count}.`))
   })
 }
 
 function drawLog(s: RoomEvent, c: Context): void {
   const { ui, game } = s
-  const { logs } = game.room()
+  const { logs } = roomOf(game.state)
   const { length } = ROOM_LOGS
   spacePage(ui, c, 'Журнал дежурств Экспресса')
   ui.text(t(`Открыто историй: ${logs} из ${length}`, `Stories open: ${logs} of ${length}`), 236, 15, {

@@ -7,6 +7,7 @@ import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { stamp } from '../../../../phone/events/rewards.ts'
 import { claimRoomStar, roomStarReady } from '../../rules/claims.ts'
 import { roomStars } from '../../rules/furnishing.ts'
+import { roomOf } from '../../rules/record.ts'
 import { ROOM_REWARDS } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import { ALL_STARS, EVENT_ID, fitted, milestoneCells, milestoneTitle, say, spacePage, upDown } from '../parts.ts'
@@ -42,7 +43,7 @@ function drawRow(s: RoomEvent, c: Context, i: number): void {
   )
   fitted(ui, task, 42, y + 28, 312, { size: 10, col: C.sub })
   milestoneCells(ui, c, row, 360, y + 9, 40, 46)
-  if (game.room().starGot.includes(row.stars)) stamp(ui, 558, y + 28, 'ЕСТЬ')
+  if (roomOf(game.state).starGot.includes(row.stars)) stamp(ui, 558, y + 28, 'ЕСТЬ')
   else if (roomStarReady(game, row.stars)) ui.button(504, y + 16, 96, 26, 'Получить', undefined, { bold: true, active: lit })
   else ui.text('В процессе', 586, y + 22, { size: 10, align: 'right', col: C.dim })
   ui.hit(28, y, 584, 58, () => claim(s, i, 'select'))
