@@ -1,5 +1,4 @@
 // Battles: one fight after another, rules only.
-import './battle.ts'
 import './moments.ts'
 import './traces.ts'
 import './abilities/index.ts'

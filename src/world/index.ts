@@ -1,5 +1,4 @@
 // The world: the state, maps, scenes and everything that the hero does outside battles.
-import './game.ts'
 import './maps/index.ts'
 import './stories/index.ts'
 import './english-tables.ts'

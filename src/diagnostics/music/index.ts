@@ -1,3 +1,2 @@
 // The music catalog, a tab of the debug menu.
 import './music.en.ts'
-import './preview.ts'

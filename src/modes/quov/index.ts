@@ -1,7 +1,5 @@
 // The screens of the blessing run.
 import './art/icons.ts'
-import './screens/curio-choice.ts'
-import './screens/shop.ts'
 import './screens/hud.ts'
 import './screens/things.ts'
 import './screens/scene.ts'

@@ -23,4 +23,3 @@
 //   npm run look -- gallery-assembly --frames 12 --every 0.7
 //   npm test -- eidolons                           paints every picture of the table, and measures its texts
 import './scenes/index.ts'
-import './screen.ts'

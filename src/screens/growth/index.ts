@@ -5,8 +5,6 @@
 // (ascended.ts), a question (question.ts).
 import './widgets/panel.ts'
 import './hero/level-up.ts'
-import './traces/section.ts'
-import './traces/notices.ts'
 import './cones/index.ts'
 import './salvage/index.ts'
 import './defeat.ts'

@@ -1,9 +1,6 @@
 // Domain runs, the salvage and crafting of relics, synthesis.
 import '../../world/relics/stock.ts'
-import '../../world/relics/recommendations.ts'
 import '../../world/relics/sale.ts'
-import '../../world/relics/salvage.ts'
-import '../../world/relics/discard.ts'
 import '../../world/relics/relics.en.ts'
 import '../../world/synthesis/cooking.ts'
 import '../../world/synthesis/drops.ts'

@@ -1,12 +1,8 @@
 // The character, team and inventory screens.
 import './skills/index.ts'
 import './cones/index.ts'
-import '../../shell/widgets/stat-lines.ts'
 import './hero/hero.en.ts'
 import './hero/screen.ts'
-import './stats/sheet.ts'
-import './team/grid.ts'
-import './team/editor.ts'
 import './stats/stats.en.ts'
 import './team/team.en.ts'
 import './inventory/index.ts'

@@ -1,4 +1,3 @@
 // The text entry dialog.
 import './entry.en.ts'
 import './entry.ts'
-import './short-text.ts'

@@ -2,7 +2,6 @@
 import './loading.ts'
 import './obstacles.ts'
 import './movement.ts'
-import './bystanders.ts'
 import './foes.ts'
 import './interaction.ts'
 import './objective.ts'

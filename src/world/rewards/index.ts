@@ -1,6 +1,5 @@
 // What is gained and used up: goods, experience, stamina, items.
 import './stamina.ts'
-import './experience.ts'
 import './give.ts'
 import './use-item.ts'
 import './records.ts'

@@ -1,6 +1,5 @@
 // Scenes: conditions, scripts, and what the game reports.
 import './reporting.ts'
 import './party.ts'
-import './recaps.ts'
 import './interpreter.ts'
 import './scenes.en.ts'

@@ -1,5 +1,4 @@
 // What money buys, and what testers are given.
 import './shops.ts'
-import './rumors.ts'
 import './debug-grants.ts'
 import './shops.en.ts'

@@ -1,5 +1,4 @@
 // The details of the units of a battle. They lie around what the modes do with its keys and its turn order.
-import './info-tab.ts'
 import './open.ts'
 import './buff-texts.en.ts'
 import './details.en.ts'

@@ -1,6 +1,5 @@
 import './screens.en.ts'
 import './hall.ts'
-import './clear.ts'
 import './battle.ts'
 import './shop.ts'
 import './guide.ts'

@@ -1,4 +1,3 @@
 // Raising a cone: its level, its ascension and its superimposition.
-import './boxes.ts'
 import './open.ts'
 import './cones.en.ts'

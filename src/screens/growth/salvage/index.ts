@@ -1,4 +1,3 @@
 // Turning spare cones into aether, and locking them in bulk.
 import './screen.ts'
-import './boxes.ts'
 import './salvage.en.ts'

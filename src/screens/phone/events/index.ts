@@ -1,7 +1,5 @@
 // The events screen, and the cells and stamps of reward pages.
 import './events.en.ts'
-import './rewards.ts'
-import './screen.ts'
 import './comet.ts'
 import './will.ts'
 import './notice.ts'

@@ -1,4 +1,3 @@
 // The messenger as it is seen.
-import './screen/screen.ts'
 import './screen/notice.ts'
 import './screen/screen.en.ts'

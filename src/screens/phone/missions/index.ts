@@ -1,6 +1,5 @@
 // The screen of the mission log.
 import './log.en.ts'
-import './log.ts'
 import './header.ts'
 import './list.ts'
 import './card.ts'

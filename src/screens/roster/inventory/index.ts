@@ -1,4 +1,3 @@
 // The inventory, the uses of its items, and the pickers that equip a hero from it.
-import './screen.ts'
 import './item-use.ts'
 import './inventory.en.ts'

@@ -1,3 +1,2 @@
 // What the skill screens show.
-import '../../../shell/widgets/ability-rows.ts'
 import './view/view.ts'

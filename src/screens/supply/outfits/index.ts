@@ -1,5 +1,4 @@
 // Outfits: their store, their panel on the character screen, and the films of those that have any.
-import './dialogs.ts'
 import './panel.ts'
 import './store.ts'
 import './vermilion/index.ts'

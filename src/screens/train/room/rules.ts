@@ -5,7 +5,6 @@ import './rules/progress.ts'
 import './rules/tokens.ts'
 import './rules/claims.ts'
 import './rules/claims.en.ts'
-import './rules/snapshot.ts'
 import './rules/floor.ts'
 import './story/index.ts'
 

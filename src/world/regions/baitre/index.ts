@@ -1,7 +1,6 @@
 // The guest town's event: two squads change places.
 import './event.ts'
 import './card.ts'
-import './board.ts'
 import './squads.ts'
 import './battles.ts'
 import './baitre.en.ts'

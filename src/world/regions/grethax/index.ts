@@ -2,8 +2,6 @@
 import './state.ts'
 import './lanes.ts'
 import './companions.ts'
-import './beams.ts'
 import './seals.ts'
-import './scents.ts'
 import './field.ts'
 import './grethax.en.ts'

@@ -1,2 +1,1 @@
 import './pause.en.ts'
-import './dossier.ts'

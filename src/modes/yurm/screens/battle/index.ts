@@ -1,5 +1,4 @@
 // A fight of the run on the battle screen, and what comes after it.
 import './battle.en.ts'
 import './events.ts'
-import './report.ts'
 import './kind.ts'

@@ -1,4 +1,2 @@
 // What banknotes buy, what was met, and the tasks of the bonds.
 import './perks.en.ts'
-import './perks.ts'
-import './links.ts'

@@ -1,3 +1,2 @@
 // The five special units and what the player does with them.
 import './special.en.ts'
-import './marks.ts'

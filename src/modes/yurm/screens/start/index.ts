@@ -1,3 +1,1 @@
 import './start.en.ts'
-import './rivals.ts'
-import './dialogs.ts'

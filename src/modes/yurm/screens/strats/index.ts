@@ -1,5 +1,2 @@
 // The environment, the strategies and whatever else holds for a whole run.
 import './strats.en.ts'
-import './env-pick.ts'
-import './strat-pick.ts'
-import './conditions.ts'
