@@ -3,7 +3,6 @@ import '../load.ts'
 import { context2d, mkCanvas } from '../art/canvas.ts'
 import { setWorkClock } from '../art/work-time.ts'
 import { UI } from '../shell/ui.ts'
-import type { Game } from '../world/game.ts'
 import * as Cine from './cine.ts'
 import { cinePlayer, openCine } from './screen.ts'
 import { lookFor } from './stage.ts'
@@ -150,12 +149,13 @@ test('stills and single moments of films are pictures of their own', () => {
 })
 
 test('a person keeps one look until something about it changes', () => {
-  const game = { state: { gender: 'm' }, outfitOf: (_) => undefined } as Game
+  const game = ui.game!
   const him = lookFor('@', undefined, game)
   expect(lookFor('@', undefined, game)).toBe(him)
   const asleep = lookFor('@', { closed: true }, game)
   expect(asleep).toMatchObject({ ...him, closed: true })
   expect(lookFor('@', { closed: true }, game)).toBe(asleep)
-  expect(lookFor('@', undefined, { state: { gender: 'f' }, outfitOf: (_) => undefined } as Game)).not.toBe(him)
+  game.state.gender = 'f'
+  expect(lookFor('@', undefined, game)).not.toBe(him)
   expect(lookFor({ hair: '#102030' })).toEqual(lookFor({ hair: '#102030' }))
 })

@@ -6,6 +6,8 @@ import { commands } from 'vitest/browser'
 import { openBook } from '../screens/train/memories/screen.ts'
 import { openNetLink } from '../shell/link/consent.ts'
 import { autosave } from '../shell/saves/slots.ts'
+import { SAVE_KEY } from '../shell/storage.ts'
+import { emptyStore } from '../shell/test-ui.ts'
 import { placePlayer } from '../world/field/loading.ts'
 import { type Player, usePlayers } from './test-players.ts'
 import { openVisitLost } from './visits/menus.ts'
@@ -101,8 +103,8 @@ test('a gift is paid once, and confirmed when the game is stored', async () => {
   const [host, guest] = await friends()
   const game = host.ui.game!
   const credits = game.state.credits
-  // The store refuses for now.
-  const storing = vi.spyOn(host.ui, 'writeSave').mockReturnValue(false)
+  // Another window has the autosave for now.
+  host.do(() => localStorage.setItem(`${SAVE_KEY}auto`, '{}'))
   await visitOf(host, guest)
   await until(() => game.state.credits > credits)
   const paid = game.state.credits
@@ -112,8 +114,10 @@ test('a gift is paid once, and confirmed when the game is stored', async () => {
   host.client.disconnect('off')
   host.client.connect()
   await until(() => host.client.gifts.length)
-  storing.mockRestore()
-  host.do(() => autosave(host.ui))
+  host.do(() => {
+    emptyStore()
+    autosave(host.ui)
+  })
   await until(() => !host.client.gifts.length)
   host.client.disconnect('off')
   host.client.connect()

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
+import '../../rules.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
-import type { Game } from '../../world/game.ts'
+import { Game } from '../../world/game.ts'
 import type { Look } from './look.ts'
 import { grobraxLook, lookOf } from './look-of.ts'
 
@@ -35,7 +36,8 @@ it('finds everybody’s look, and shows a townsman for nobody', () => {
 
 it('shows the hero as the saved one, a woman with bare legs', () => {
   expect(lookOf('@')).toBe(base)
-  const game = { state: { gender: 'f' }, outfitOf: (_) => undefined } as Game
+  const game = new Game({ seed: 1 })
+  game.state.gender = 'f'
   const look = lookOf('@', game)
   expect(look).toMatchObject({ top: '#2a3a64', body: 'f', legs: undefined })
   const onFire = lookOf('grobrax_p', game)

@@ -5,6 +5,7 @@ import { told } from '../../link/told.ts'
 import { openLatinEntry } from '../../shell/entry/entry.ts'
 import { openNetCode } from '../../shell/link/code.ts'
 import { autosave } from '../../shell/saves/slots.ts'
+import type { OpenScreen } from '../../shell/screen.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { dropItem, readOutbox } from '../report/outbox.ts'
@@ -13,10 +14,12 @@ import { bugLoad, bugSave } from '../snapshot/snapshot.ts'
 import { trace } from '../trace/start.ts'
 import { openBugCrash } from './crash.ts'
 import { bugSend, bugToFile, bugUnseen } from './delivery.ts'
+import type { BugReportDraft } from './draft.ts'
 import { openBugList } from './list.ts'
 import { sentRows, statusText } from './sent.ts'
 
 const t = useUi()
+type FormScreen = OpenScreen & { form: BugReportDraft }
 
 /** What the server answers: a status, a dead link, or nothing at all. */
 let answers: (number | 'dead')[] = []
@@ -57,7 +60,7 @@ test('F9 opens a report over anything but a report, and its rows work by keys', 
   press({ code: 'F9', key: 'F9' })
   press({ code: 'F9', key: 'F9' })
   expect(t.ui.screens.map(({ name }) => name)).toEqual(['bug-report'])
-  const { form } = t.ui.top() as NonNullable<ReturnType<typeof t.ui.openBugReport>>
+  const { form } = t.ui.top() as FormScreen
   expect([form.info.summary, form.live]).toEqual(['Zelkor, издание «Квеклим-VI» > титульный экран', null])
   t.press('ArrowDown ArrowDown KeyQ ArrowDown ArrowRight ArrowDown Enter ArrowDown Enter')
   expect([form.kind, form.repeat, form.save, t.sounds.at(-1)]).toEqual([6, 0, false, 'deny'])
@@ -156,14 +159,18 @@ test('a file counts once the phone has written it', async () => {
 test('a fault in every frame asks once, can be seen, and leaves the game running', () => {
   vi.spyOn(console, 'error')
   const error = new Error('paint')
-  vi.spyOn(t.ui, 'drawTitle').mockImplementation(() => {
-    throw error
+  t.ui.push({
+    name: 'broken',
+    full: true,
+    draw() {
+      throw error
+    },
   })
   for (let i = 0; i < 9; i++) t.ui.frame(i * 16)
-  expect(t.ui.screens.map(({ name }) => name)).toEqual(['bug-crash'])
+  expect(t.ui.screens.map(({ name }) => name)).toEqual(['broken', 'bug-crash'])
   expect(t.ui.hits.length).toBeGreaterThan(2)
   t.press('Enter')
-  const { form } = t.ui.top() as NonNullable<ReturnType<typeof t.ui.openBugReport>>
+  const { form } = t.ui.top() as FormScreen
   expect([form.title, form.kind]).toEqual(['Сбой: Error: paint', 1])
   t.press('Escape')
   expect(openBugCrash(t.ui, { msg: 'too soon' })).toBe(false)
@@ -172,25 +179,21 @@ test('a fault in every frame asks once, can be seen, and leaves the game running
 test('the reporter does without what it cannot learn', () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {})
   t.ui.newGame()
-  vi.spyOn(t.ui, 'bugInfo').mockImplementation(() => {
-    throw new Error('info')
-  })
-  vi.spyOn(t.ui, 'netJournal').mockImplementation(() => {
-    throw new Error('journal')
-  })
+  t.ui.game = {} as Game
   expect(write()).toMatchObject({ live: null, info: { summary: '?' } })
+  t.ui.game = undefined
 })
 
 test('a game goes on from its report, and the own autosave stays', () => {
   t.ui.newGame()
   t.ui.writeSave('auto')
   const stored = localStorage.getItem('zelkor.save.auto')
-  vi.spyOn(t.ui, 'netJournal').mockReturnValue({ code: 'WD7' } as ReturnType<typeof t.ui.netJournal>)
-  const replay = vi.spyOn(t.ui, 'netReplay').mockReturnValue(true)
-  const record = bugSave(t.ui)!
+  // The player sat at a table, whose game goes on as well.
+  const table = { code: 'WD7', seed: 5, diff: 'n', seat: 0, count: 1, ticks: 3, turnMs: 100, turn: 0, turns: [] }
+  const record = { ...bugSave(t.ui)!, table }
   Object.assign(record.state, { credits: 77 })
   expect([bugLoad(t.ui, {}), bugLoad(t.ui, JSON.parse(JSON.stringify(record)))]).toEqual([false, true])
-  expect([t.ui.game!.state.credits, replay.mock.calls]).toEqual([77, [[{ code: 'WD7' }]]])
+  expect([t.ui.game!.state.credits, bugSave(t.ui)]).toMatchObject([77, { table }])
   autosave(t.ui)
   expect(localStorage.getItem('zelkor.save.auto')).toBe(stored)
 })

@@ -10,7 +10,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { PATHS } from '../../core/elements.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
-import type { Game } from '../../world/game.ts'
+import { Game } from '../../world/game.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { plateMesh } from './rack.ts'
 import { coneResult, heroResult, tenResults } from './samples.ts'
@@ -150,8 +150,11 @@ test('an outfit with an act of its own takes the place of the hero’s', () => {
 })
 
 test('a plate of the rack is built once for each look', () => {
-  const plate = (gender: string): object =>
-    plateMesh(heroResult('grobrax'), { state: { gender }, outfitOf: (_) => undefined } as Game)
+  const game = new Game({ seed: 1 })
+  const plate = (gender: 'm' | 'f'): object => {
+    game.state.gender = gender
+    return plateMesh(heroResult('grobrax'), game)
+  }
   expect(plate('m')).toBe(plate('m'))
   expect(plate('f')).not.toBe(plate('m'))
 })

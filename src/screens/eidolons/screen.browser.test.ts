@@ -58,8 +58,9 @@ test("an outfit's picture is laid over its own hero's and over nobody else's", (
     OUTFIT_CUTS[outfit] = before ?? {}
   })
   OUTFIT_CUTS[outfit] = { eidolon: { title: 'Ball' } }
-  const game = Object.assign(page.ui.game!, { outfitOf: () => outfit })
-  expect([keyOf(char, game), keyOf(char, game, null), keyOf('other', game)]).toEqual([outfit, char, 'other'])
+  const game = page.ui.game!
+  game.state.roster[char].outfit = outfit
+  expect([keyOf(char, game), keyOf(char, game, null), keyOf('other', game, outfit)]).toEqual([outfit, char, 'other'])
   expect(sceneOf(outfit)).toEqual({ ...SCENES[char], title: 'Ball' })
 })
 

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { Game } from '../../world/game.ts'
 import { resetGameCaches } from '../../world/scenes/story-index.ts'
@@ -14,6 +14,8 @@ function play(...steps: ScriptStep[]): void {
   it.ui.enterField()
   it.ui.game.runScript('trial')
   delete SCRIPTS.trial
+  // It may have been read with the story's scenes.
+  resetGameCaches()
   it.ui.update(0.01)
 }
 
@@ -92,7 +94,6 @@ test('a screen that fails to open does not hold the scene', () => {
 test('a double click within one frame answers one step, not the following one too', () => {
   play({ tut: 'Раз.' }, { tut: 'Два.' })
   const { ui } = it
-  vi.spyOn(ui, 'pointer').mockReturnValue({ x: 320, y: 240 })
   const doubleClick = () => {
     ui.render()
     ui.t += 1
@@ -107,8 +108,6 @@ test('a double click within one frame answers one step, not the following one to
 
 test('whoever skips a scene reads what is asked, and its notices when it is over', () => {
   const { ui } = it
-  // Its scene has been read with the story's.
-  onTestFinished(resetGameCaches)
   play(
     { recap: 'Рассказ', text: 'Раз, два.' },
     'v|Раз.',
@@ -123,26 +122,27 @@ test('whoever skips a scene reads what is asked, and its notices when it is over
     'v|Пришли.',
     '#end',
   )
-  const drawn = vi.spyOn(ui, 'drawToasts')
+  const notice = 'Получено: 5 кредитов'
+  const written = vi.spyOn(ui.ctx, 'fillText')
+  const seen = (): boolean => written.mock.calls.some(([text]) => text === notice)
   ui.openSkip()
   it.press('Enter')
   ui.update(0.01)
   ui.render()
-  expect([ui.top()?.name, ui.dlg?.pages, drawn.mock.calls.length]).toEqual(['choice', [['Налево или направо?']], 0])
+  expect([ui.top()?.name, ui.dlg?.pages, seen()]).toEqual(['choice', [['Налево или направо?']], false])
   for (let i = 0; i < 100; i++) ui.update(0.05)
   it.press('Enter')
   ui.update(0.01)
   ui.render()
-  expect([ui.dlg, ui.toasts.map(({ text }) => text), drawn.mock.calls.length]).toEqual([undefined, ['Получено: 5 кредитов'], 1])
+  expect([ui.dlg, ui.toasts.map(({ text }) => text), seen()]).toEqual([undefined, [notice], true])
 })
 
 test('a press beside the question whether to skip does not skip', () => {
-  play('v|Раз.', 'v|Два.')
+  play({ recap: 'Рассказ', text: 'Раз, два.' }, 'v|Раз.', 'v|Два.')
   const { ui } = it
-  vi.spyOn(ui.game!, 'skipInfo').mockReturnValue({ title: 'Рассказ', text: 'Раз, два.' })
-  vi.spyOn(ui, 'pointer').mockReturnValue({ x: 5, y: 470 })
   ui.openSkip()
   ui.render()
+  // In the corner of the stage.
   ui.click(new MouseEvent('mousedown'))
   expect([ui.top()?.name, ui.game?.pending?.type]).toEqual(['skip', 'say'])
 })

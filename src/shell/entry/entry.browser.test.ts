@@ -34,7 +34,7 @@ test('a paste gives a value, or says why not', async () => {
   entry.takeText('code 123456')
   entry.takeText('nothing')
   expect([entry.value, entry.note?.text]).toEqual(['1234', 'miss'])
-  vi.spyOn(t.ui, 'clipboardText').mockRejectedValue(new Error('denied'))
+  vi.spyOn(navigator.clipboard, 'readText').mockRejectedValue(new Error('denied'))
   t.press('ArrowLeft Enter')
   await vi.waitFor(() => expect(entry.note?.text).toContain('Ctrl+V'))
 })

@@ -21,7 +21,7 @@ afterEach(() => {
 })
 
 test('the code is hidden for a picture, and guarded for as long as it shows', async () => {
-  const copied = vi.spyOn(t.ui, 'copyText').mockRejectedValueOnce(new Error('no clipboard')).mockResolvedValue()
+  const copied = vi.spyOn(navigator.clipboard, 'writeText').mockRejectedValue(new Error('denied'))
   const screen = openNetCode(t.ui)
   t.press('Enter')
   await vi.waitFor(() => expect(t.sounds).toContain('deny'))

@@ -58,8 +58,6 @@ test('on the field a click on "menu" opens the phone, and one on the little map 
 test('nobody falls upon a player who reads the phone', () => {
   const { ui } = it
   const game = richGame()
-  vi.spyOn(game, 'eventsOpen').mockReturnValue(false)
-  vi.spyOn(game, 'ascNoteDue').mockReturnValue(false)
   ui.game = game
   game.loadMap('j_pregulast', null, { silent: true })
   ui.enterField()
@@ -99,12 +97,13 @@ test('the title keeps the game that could not be stored until the player insists
   openMenu()
   const { game } = it.ui
   it.ui.confirmTitle()
-  const refuse = vi.spyOn(it.ui, 'writeSave').mockReturnValue(false)
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError')
+  })
   press('Enter')
   expect([it.ui.game, it.ui.top()?.sel, it.sounds.at(-1)]).toEqual([game, 1, 'deny'])
   press('ArrowLeft Enter')
   expect([it.ui.game, it.ui.mode, it.ui.screens]).toEqual([undefined, 'title', []])
-  refuse.mockRestore()
 })
 
 test('leaving with the mouse stores the game', () => {

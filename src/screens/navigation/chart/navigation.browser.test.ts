@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../load.ts'
+import { TS } from '../../../art/canvas.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import { placePlayer } from '../../../world/field/loading.ts'
@@ -103,11 +104,12 @@ test('a world without a track is refused, an open one comes to the same screen',
 })
 
 test("the minimap fades out of the hero's way, and returns only when the hero is well clear", () => {
-  play()
+  const { player } = play()
   const { ui } = page
   const [dock] = minimapDocks(ui)
   const after = (gap: number, seconds: number) => {
-    ui.playerScreenBox = () => ({ x: dock.x + dock.w + gap, y: dock.y, w: 32, h: 54 })
+    // So near to the end of the car the view stands still.
+    Object.assign(player, { fx: (dock.x + dock.w + gap) / TS, fy: 10 })
     updateMinimap(ui, seconds)
     return [ui.minimap!.side, ui.minimap!.a]
   }

@@ -58,7 +58,7 @@ test('a relic is crafted with a chosen stat once resin is made', () => {
 test("a scene's step opens the bench and goes on when it is closed", () => {
   it.ui.game = playerWith()
   const resume = vi.spyOn(it.ui.game, 'resume')
-  it.ui.openUi({ ui: 'synth' } as Parameters<typeof it.ui.openUi>[0])
+  it.ui.openUi({ type: 'ui', ui: 'synth' })
   expect([it.ui.top()?.name, resume.mock.calls.length]).toEqual(['synthesis', 0])
   it.press('Escape')
   expect(resume).toHaveBeenCalledOnce()
