@@ -8,6 +8,7 @@ import type { Battle } from '../src/battle/battle.ts'
 import { flee } from '../src/battle/turns/ending.ts'
 import { drelmBegin, drelmFight } from '../src/modes/drelm/run.ts'
 import { drelm } from '../src/modes/drelm/season.ts'
+import { quovFight } from '../src/modes/quov/battles.ts'
 import { quovStart } from '../src/modes/quov/run.ts'
 import { rangeOf } from '../src/modes/range/record.ts'
 import { vuskBegin, vuskFight } from '../src/modes/vusk/run.ts'
@@ -101,7 +102,7 @@ const BEGIN: Record<BattleKindId, (game: Game) => () => Battle | null | undefine
     game.state.flags.quov_open = true
     game.state.quovPaths = ['glaiqua']
     quovStart(game, 1, 'glaiqua')
-    return () => (game.state.quov ? game.quovFight('dazazar') : null)
+    return () => (game.state.quov ? quovFight(game, 'dazazar') : null)
   },
   vusk(game) {
     game.state.flags.vusk_met = true

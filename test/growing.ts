@@ -6,18 +6,19 @@ import { CHARS } from '../src/core/content/heroes.ts'
 import { TRACE_FOE_OF_FAMILY } from '../src/core/content/traces.ts'
 import { claimAllLevels } from '../src/screens/train/booth/claims.ts'
 import { chatAuto, chatContacts, chatCurrent, chatSync } from '../src/world/chats/chats.ts'
+import { warp } from '../src/world/draws/warp.ts'
 import { claimAllMail, mailbox, readMail } from '../src/world/events/mail.ts'
 import type { Game } from '../src/world/game.ts'
 import type { ConeItem } from '../src/world/goods.ts'
 import { coneOf } from '../src/world/growth/cone-levels.ts'
 import { ascInfo } from '../src/world/growth/hero-ascension.ts'
-import { upLimit } from '../src/world/growth/hero-levels.ts'
+import { planUp, upLimit } from '../src/world/growth/hero-levels.ts'
 import { ascSynthCovers, matGather } from '../src/world/growth/materials.ts'
 import { traceNodes } from '../src/world/growth/trace-tree.ts'
 import { dailyClaimAll, dailyOpen } from '../src/world/guide/daily.ts'
 import { PARTY } from '../src/world/levels.ts'
 import { partyLevel } from '../src/world/missions/missions.ts'
-import { tiersOpen } from '../src/world/quests/domains.ts'
+import { calyxOpen, tiersOpen } from '../src/world/quests/domains.ts'
 import { elsewhere } from '../src/world/roster/away.ts'
 import { equipCone } from '../src/world/roster/cones.ts'
 import { autoEquip, unequipRelic } from '../src/world/roster/relics.ts'
@@ -108,7 +109,7 @@ export function outfit(game: Game): void {
 /** Spends all that there is on the party. */
 export function grow(game: Game, draws: boolean): void {
   collect(game)
-  if (draws && game.state.flags.express_intro) while (game.warp(10));
+  if (draws && game.state.flags.express_intro) while (warp(game, 10));
   outfit(game)
 }
 
@@ -125,7 +126,7 @@ function sourceOf(item: string, open: readonly CalyxDef[]): CalyxDef | undefined
 
 /** The domain that pays what keeps somebody of the party below this level, at a difficulty that the party is up to. */
 export function domainFor(game: Game, level: number): { id: string; tier: number; why: string } | undefined {
-  const open = CALYX.filter((domain) => game.calyxOpen(domain))
+  const open = CALYX.filter((domain) => calyxOpen(game, domain))
   const tiers = tiersOpen(game)
   const tier = CALYX_TIERS.findLastIndex(({ lvl }, i) => tiers[i] && (!i || lvl <= partyLevel(game) + 2))
   // Whoever only stands in for somebody who is away comes as they are.
@@ -133,7 +134,7 @@ export function domainFor(game: Game, level: number): { id: string; tier: number
   for (const key of ownParty(game).filter((key) => usual.includes(key))) {
     const { lvl } = game.state.roster[key]
     if (lvl >= Math.min(level, upLimit(game, key))) continue
-    const { items, short, expShort } = game.planUp(key, lvl + 1)
+    const { items, short, expShort } = planUp(game, key, lvl + 1)
     // What can be made of other things needs no trip.
     const [lacking] = short.filter((item) => !ascSynthCovers(game, { [item]: items[item] }))
     const domain = lacking ? sourceOf(lacking, open) : open.find(({ reward }) => reward === (expShort ? 'exp' : 'credits'))

@@ -12,6 +12,7 @@ import { ascCost } from '../src/world/growth/hero-ascension.ts'
 import { traceSource } from '../src/world/growth/material-lines.ts'
 import { matPlan } from '../src/world/growth/materials.ts'
 import { traceCost, traceNodes } from '../src/world/growth/trace-tree.ts'
+import { calyxOpen } from '../src/world/quests/domains.ts'
 import { richGame } from '../src/world/test-rich-save.ts'
 
 const game = richGame()
@@ -44,7 +45,7 @@ test.each([...needed, 'exp1', 'aether2', 'credits'])('%s has a source', (id) => 
     return
   }
   if (row.c.need) game.state.flags[row.c.need] = true
-  expect([game.calyxOpen(row.c), row.place], row.id).toEqual([true, expect.stringMatching(/./)])
+  expect([calyxOpen(game, row.c), row.place], row.id).toEqual([true, expect.stringMatching(/./)])
   game.state.inv.items = {}
   const before = invSnap(game)
   for (const run of upTo(80)) {

@@ -8,6 +8,7 @@ import type { WarpScreen } from '../src/draws/screen/warp.ts'
 import { knownArea, type NavScreen } from '../src/screens/navigation/chart/view.ts'
 import { phoneTiles } from '../src/screens/phone/menu/entries.ts'
 import { build, startTurns } from '../src/shell/puzzles/flow.ts'
+import { canSaveHere } from '../src/shell/saves/slots.ts'
 import type { OpenScreen } from '../src/shell/screen.ts'
 import type { UI } from '../src/shell/ui.ts'
 import { defaultBanner } from '../src/world/draws/banners.ts'
@@ -215,7 +216,7 @@ export class Player extends Traveller {
   /** Away from towns the chart teleports only beside an anchor. */
   private goToAnchor(): void {
     const { game, ui } = this
-    for (let steps = 0; !ui.canSaveHere(); steps++) {
+    for (let steps = 0; !canSaveHere(ui); steps++) {
       if (steps > MOST_TURNS) throw new Error(`No way to an anchor of ${game.map.id}`)
       if (game.busy() || ui.top() || ui.mode !== 'field') this.turn()
       else {

@@ -3,9 +3,11 @@
 
 import { Battle } from '../src/battle/battle.ts'
 import type { BattleEvent } from '../src/battle/events.ts'
+import { contact } from '../src/battle/foes/contact.ts'
 import { alive } from '../src/battle/stats.ts'
 import { heroSpec } from '../src/battle/test-fights.ts'
-import { setSkill } from '../src/battle/turns/commands.ts'
+import { autoStep } from '../src/battle/turns/auto.ts'
+import { fusion, setSkill } from '../src/battle/turns/commands.ts'
 import { flee } from '../src/battle/turns/ending.ts'
 import { preview } from '../src/battle/turns/preview.ts'
 import type { BattleUnit } from '../src/battle/unit.ts'
@@ -279,13 +281,13 @@ export function randomCommand(battle: Battle, rng: Random): void {
   const ally = rng.pick(allies)
   switch (rng.int(12)) {
     case 0:
-      battle.contact(rng.int(5) - 1, target)
+      contact(battle, rng.int(5) - 1, target)
       return
     case 1:
       if (rng.chance(0.02)) flee(battle)
       return
     case 2:
-      battle.fusion(rng.pick([...Object.keys(FUSIONS), 'nothing']), target)
+      fusion(battle, rng.pick([...Object.keys(FUSIONS), 'nothing']), target)
       return
     case 3:
       setSkill(battle, ally, rng.int(9) - 4)
@@ -301,7 +303,7 @@ export function randomCommand(battle: Battle, rng: Random): void {
       return
     }
     case 7:
-      battle.autoStep()
+      autoStep(battle)
       return
     default:
       battle.act(rng.pick(['basic', 'skill'] as const), target)
@@ -342,7 +344,7 @@ export function randomBattle(seed: number, look?: (battle: Battle) => void): Bat
       else if (n > free + STUCK && n > last.n + STUCK) throw new Error(`nobody gets a turn any more: ${battle.phase}`)
       if (n > ENOUGH) battle.finish(false)
       else if (n < free) randomCommand(battle, rng)
-      else if (!battle.autoStep() && !battle.over) throw new Error(`auto-battle does not know what to do in ${battle.phase}`)
+      else if (!autoStep(battle) && !battle.over) throw new Error(`auto-battle does not know what to do in ${battle.phase}`)
       check(battle.drain())
     }
     const dealt = [...(book?.heroes.values() ?? [])].reduce((sum, { dmg }) => sum + dmg, 0)

@@ -8,6 +8,7 @@ import { retryBattle } from '../src/world/battles/ending.ts'
 import { chatAuto, chatContacts, chatSync } from '../src/world/chats/chats.ts'
 import { Game } from '../src/world/game.ts'
 import type { Dir } from '../src/world/map-def.ts'
+import { missionList } from '../src/world/missions/missions.ts'
 import { exchangeBoard, exchangeTake } from '../src/world/regions/baitre/board.ts'
 import { exchangeOpen, exchangeStartEarly } from '../src/world/regions/baitre/event.ts'
 import type { GameState } from '../src/world/state.ts'
@@ -65,7 +66,7 @@ class Captain extends Walker {
 
   /** Jobs from the board come before the task of doing three of them. */
   protected override goal(): Goal {
-    const rows = this.game.missionList().filter(({ id }) => id.startsWith('ks_'))
+    const rows = missionList(this.game).filter(({ id }) => id.startsWith('ks_'))
     const row = rows.find(({ id }) => id !== 'ks_q5') ?? rows[0]
     return { text: row?.text ?? '', ...row?.target }
   }

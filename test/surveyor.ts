@@ -5,7 +5,7 @@ import type { EntOf, FieldEnt } from '../src/world/field.ts'
 import type { Game } from '../src/world/game.ts'
 import { DIRS, type Tile } from '../src/world/map-def.ts'
 import { cargoCover, laneAt, moveCargo } from '../src/world/regions/grethax/lanes.ts'
-import { useScreen } from '../src/world/regions/grethax/seals.ts'
+import { screenOn, useScreen } from '../src/world/regions/grethax/seals.ts'
 import { grethaxState } from '../src/world/regions/grethax/state.ts'
 
 /** These give way, or go away. */
@@ -138,7 +138,7 @@ export class Surveyor {
               yield [this.stand(grethaxState(game).cargo, { x, y }), { at: ent, by }]
           }
         }
-      } else if (places.length && game.screenOn(ent)) {
+      } else if (places.length && screenOn(game, ent)) {
         grethaxState(game).cargo = cargo
         if (useScreen(game, ent)) yield [this.stand(cargo, game.player), { at: ent }]
       }

@@ -2,7 +2,7 @@
 import type { Battle } from '../src/battle/battle.ts'
 import { readyLevelCount } from '../src/screens/train/booth/claims.ts'
 import { distance } from '../src/world/field/steps.ts'
-import { type MissionRow, missionLevel } from '../src/world/missions/missions.ts'
+import { type MissionRow, missionLevel, missionList } from '../src/world/missions/missions.ts'
 import { type Destination, destinations } from '../src/world/travel/travel.ts'
 import { Crosser } from './crosser.ts'
 import { domainFor } from './growing.ts'
@@ -76,7 +76,7 @@ export abstract class Traveller extends Crosser {
 
   /** The main line; when that only waits, the missions of the third world, the great ones or those of the companion first. */
   protected mission(): MissionRow | undefined {
-    const [first, ...rest] = this.game.missionList()
+    const [first, ...rest] = missionList(this.game)
     if (this.errand) {
       const rows = [first, ...rest].filter((row) => row?.id.startsWith(this.errand))
       // Jobs from the squads' board come before the task of doing three of them.

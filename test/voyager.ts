@@ -2,6 +2,7 @@
 // its party between tasks. It has nothing that the game has not paid it. It moves containers, lights lamps and turns mirrors;
 // puzzles on a screen of their own count as solved.
 import { Battle } from '../src/battle/battle.ts'
+import { autoStep } from '../src/battle/turns/auto.ts'
 import { canAct } from '../src/battle/turns/commands.ts'
 import { retryBattle } from '../src/world/battles/ending.ts'
 import { Game } from '../src/world/game.ts'
@@ -24,7 +25,7 @@ const MOST_DECISIONS = 1500
 const MOST_LOSSES = 8
 const MOST_TURNS = 200_000
 
-export function fightOut(battle: Battle, decide: () => unknown = () => battle.autoStep()): number {
+export function fightOut(battle: Battle, decide: () => unknown = () => autoStep(battle)): number {
   battle.start()
   let decisions = 0
   for (; decisions < MOST_DECISIONS && !battle.over; decisions++) decide()
@@ -40,7 +41,7 @@ export function wonOnAuto({ options }: Fight, seed: number): boolean {
 /** Whether somebody who only ever confirms the basic attack wins this fight. */
 export function wonByPressingOk({ options }: Fight, seed: number): boolean {
   const battle = new Battle({ ...structuredClone(options), seed })
-  fightOut(battle, () => (canAct(battle) && battle.act('basic', battle.living[0])) || battle.autoStep())
+  fightOut(battle, () => (canAct(battle) && battle.act('basic', battle.living[0])) || autoStep(battle))
   return !!battle.result?.win
 }
 

@@ -9,6 +9,7 @@ import { freeze } from './abilities/statuses.ts'
 import { Battle } from './battle.ts'
 import type { HitOptions } from './hit-options.ts'
 import { events } from './test-fights.ts'
+import { autoStep } from './turns/auto.ts'
 import { preview } from './turns/preview.ts'
 import { startTurn } from './turns/turns.ts'
 import type { BattleUnit } from './unit.ts'
@@ -258,7 +259,7 @@ test('an exhausted party of one goes on after 500 turns', () => {
   battle.allies[0].flags.collapse = 99
   battle.act('basic')
   expect([battle.over, battle.phase]).toEqual([false, 'run'])
-  for (let n = 0; n < 30 && battle.phase === 'run'; n++) battle.autoStep()
+  for (let n = 0; n < 30 && battle.phase === 'run'; n++) autoStep(battle)
   expect(battle.phase).toBe('input')
 })
 

@@ -4,6 +4,7 @@ import { CHARS } from '../core/content/heroes.ts'
 import { trialSpec } from '../world/battles/party.ts'
 import { Game } from '../world/game.ts'
 import { Battle } from './battle.ts'
+import { autoStep } from './turns/auto.ts'
 
 // Enough of them for their lasting speed.
 const BATTLES = 2000
@@ -20,7 +21,7 @@ export default {
       battle.start()
       for (let step = 0; !battle.over; step++) {
         if (step === MOST_STEPS) throw new Error(`battle ${i} does not end`)
-        battle.autoStep()
+        autoStep(battle)
         battle.drain()
       }
     })

@@ -2,6 +2,7 @@
 import { CHARS } from '../core/content/heroes.ts'
 import { makeRandom } from '../core/random.ts'
 import { playerWith } from './test-story-fights.ts'
+import { autoStep } from './turns/auto.ts'
 
 const LEVEL = 60
 const GEAR = 0.6
@@ -34,7 +35,7 @@ export function worth(hero: string, times: number, companions = 3): number[] {
         foeAtk: might,
       })
       battle.start()
-      for (let n = 0; n < 600 && !battle.over; n++) battle.autoStep()
+      for (let n = 0; n < 600 && !battle.over; n++) autoStep(battle)
       if (battle.result?.win) wins++
     }
     return wins / times

@@ -13,6 +13,7 @@ import { Battle } from './battle.ts'
 import { answerHits, enemyAction } from './foes/foes.ts'
 import { alive, atkOf, defOf, spdOf, sv } from './stats.ts'
 import { followUps, outOfTurn } from './turns/after.ts'
+import { autoStep } from './turns/auto.ts'
 import { abilityFor, type Command, setSkill } from './turns/commands.ts'
 import { endTurn, startTurn, step, summonTurn } from './turns/turns.ts'
 import type { BattleUnit } from './unit.ts'
@@ -208,7 +209,7 @@ const STEPS: Record<string, Step> = {
     for (let move = 0; move < 20 && !battle.over; move++) {
       if (move % 6 === 0) for (const ally of battle.allies) ally.energy = ally.maxEnergy
       battle.gainSp(2)
-      battle.autoStep()
+      autoStep(battle)
     }
   },
 }

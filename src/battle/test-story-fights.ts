@@ -8,6 +8,7 @@ import { fillTraces } from '../world/growth/traces.ts'
 import { equipCone } from '../world/roster/cones.ts'
 import { autoEquip, rollRelic } from '../world/roster/relics.ts'
 import { newRosterEntry } from '../world/state.ts'
+import { autoStep } from './turns/auto.ts'
 
 type Party = readonly string[]
 
@@ -92,7 +93,7 @@ export function measure(id: string, parties: readonly Party[], gear: number, tim
     for (let seed = 1; seed <= times; seed++) {
       const battle = playerWith(party, levelOf(id), gear, seed).startBattle({ kind: 'scene', encId: id, seed })
       battle.start()
-      for (let n = 0; n < 600 && !battle.over; n++) battle.autoStep()
+      for (let n = 0; n < 600 && !battle.over; n++) autoStep(battle)
       if (battle.result?.win) sum.wins++
       sum.left += battle.allies.reduce((left, { hp, maxHp }) => left + hp / maxHp, 0) / battle.allies.length
       sum.actions += battle.actions

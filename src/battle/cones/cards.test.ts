@@ -9,6 +9,7 @@ import { equipCone } from '../../world/roster/cones.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { Battle } from '../battle.ts'
 import { writeNote } from '../kits/fytry.ts'
+import { autoStep } from '../turns/auto.ts'
 
 /** It strengthens heals, and the heroes of its Path have none of their own. */
 const QUIET = ['feglax']
@@ -44,7 +45,7 @@ function course(hero: string, seed: number): string {
   let told = ''
   for (let n = 0; n < 32 && !battle.over; n++) {
     // Half of the fights keep the ultimates.
-    if (seed % 4 < 2) battle.autoStep()
+    if (seed % 4 < 2) autoStep(battle)
     else battle.act(n % 3 ? 'basic' : 'skill', seed % 3 ? battle.allies[1] : null) || battle.act('basic')
     for (const { hp, energy, shield } of [...battle.allies, ...battle.enemies]) told += `${hp} ${energy} ${shield},`
   }

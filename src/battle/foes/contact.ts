@@ -1,9 +1,8 @@
 // Talking to foes: moods that build up until one of them decides.
 import { type ContactProfile, contactOf, type Mood } from '../../core/content/contact.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { grantEnemyReward } from '../abilities/defeat.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import { canAct, finishAllyTurn } from '../turns/commands.ts'
 import type { BattleUnit, FoeMood } from '../unit.ts'
@@ -55,26 +54,19 @@ export function resolveContact(battle: Battle, foe: BattleUnit, mood: FoeMood, l
   }
 }
 
-const contacts = extend(Battle, {
-  /** The current ally tries one of its ways to talk to a foe. */
-  contact(index: number, target?: BattleUnit | null): boolean {
-    const u = this.current
-    const approach = u?.kit.contact[index]
-    if (!canAct(this) || !u || !approach) return false
-    const foe = target && alive(target) && this.enemies.includes(target) ? target : this.enemies.find(alive)
-    this.phase = 'run'
-    this.beginAction(u, 'contact')
-    this.push({ t: 'act', u, name: `Контакт: ${approach.name}`, kind: 'contact' })
-    if (foe) talk(this, foe, approach.tag)
-    this.gainEnergy(u, TUNING.energyKill)
-    this.endAction()
-    this.cleanup()
-    finishAllyTurn(this, u)
-    return true
-  },
-})
-
-type Contacts = typeof contacts
-declare module '../battle.ts' {
-  interface Battle extends Contacts {}
+/** The current ally tries one of its ways to talk to a foe. */
+export function contact(battle: Battle, index: number, target?: BattleUnit | null): boolean {
+  const u = battle.current
+  const approach = u?.kit.contact[index]
+  if (!canAct(battle) || !u || !approach) return false
+  const foe = target && alive(target) && battle.enemies.includes(target) ? target : battle.enemies.find(alive)
+  battle.phase = 'run'
+  battle.beginAction(u, 'contact')
+  battle.push({ t: 'act', u, name: `Контакт: ${approach.name}`, kind: 'contact' })
+  if (foe) talk(battle, foe, approach.tag)
+  battle.gainEnergy(u, TUNING.energyKill)
+  battle.endAction()
+  battle.cleanup()
+  finishAllyTurn(battle, u)
+  return true
 }

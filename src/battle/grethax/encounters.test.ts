@@ -7,6 +7,7 @@ import type { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
 import { heroSpec } from '../test-fights.ts'
 import { afterAction } from '../turns/after.ts'
+import { autoStep } from '../turns/auto.ts'
 import { canAct, inputBack, ultReady } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { assistReady, assistUse } from './assist.ts'
@@ -66,7 +67,7 @@ test('the help strikes everybody and leaves the ally its turn; a lotus and every
   afterAction(battle, battle.allies[0], 'basic', new Set())
   expect([battle.assistGauge, assistReady(battle)]).toEqual([100, true])
   const before = boss.hp
-  expect([battle.autoStep(), battle.assistGauge, battle.current, canAct(battle)]).toEqual([true, 0, current, true])
+  expect([autoStep(battle), battle.assistGauge, battle.current, canAct(battle)]).toEqual([true, 0, current, true])
   expect([before - boss.hp, boss.tough, soldier.dead || soldier.hp < soldier.maxHp]).toEqual([
     Math.round(boss.maxHp / 10),
     boss.maxTough - 60,
@@ -129,7 +130,7 @@ test('an ally acts by itself, alone for hundreds of turns, and nobody else fires
   battle.hit(foe, other, 0, { raw: 1e9 })
   battle.drain()
   inputBack(battle)
-  for (let n = 0; n < 10; n++) battle.autoStep()
+  for (let n = 0; n < 10; n++) autoStep(battle)
   const acts = battle.drain().filter((event) => event.t === 'act' && event.u === self)
   expect(acts.length).toBeGreaterThan(400)
   expect(acts[0]).toMatchObject({ kind: 'ult' })

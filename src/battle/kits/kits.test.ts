@@ -12,6 +12,7 @@ import { swallow } from '../foes/captives.ts'
 import { immobile, pickTarget } from '../foes/foes.ts'
 import { EFFECTS, TECHNIQUES } from '../kit.ts'
 import { buff, events, fight, hero, strike, useDummies } from '../test-fights.ts'
+import { autoStep } from '../turns/auto.ts'
 import { abilityFor, setSkill, ultReady } from '../turns/commands.ts'
 import { preview } from '../turns/preview.ts'
 import { allyTurn, endTurn, startTurn, summonTurn } from '../turns/turns.ts'
@@ -85,7 +86,7 @@ test.each([
   for (const [n, foe] of foes.entries()) if (wounds[n]) battle.addDot(u, foe, 'burn', 1, 2)
   u.energy = 0
   battle.drain()
-  battle.autoStep()
+  autoStep(battle)
   expect(foes.indexOf(events(battle, 'dmg')[0].u)).toBe(chosen)
 })
 
@@ -333,7 +334,7 @@ test('zibek: on auto-battle she raises the fallen, whatever she was taught and t
   ])
   battle.hit(post, ally, 0, { raw: ally.hp })
   setSkill(battle, u, 1)
-  battle.autoStep()
+  autoStep(battle)
   expect([u.flags.skillSel, ally.dead]).toEqual([0, false])
 })
 

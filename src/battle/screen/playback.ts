@@ -6,6 +6,7 @@ import { UI } from '../../shell/ui.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
+import { autoStep } from '../turns/auto.ts'
 import { step } from '../turns/turns.ts'
 import { battleNote } from './apply-event.ts'
 import { filmFor, runFilm } from './film-gates.ts'
@@ -76,7 +77,7 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
     if (!alive(bt.target)) bt.target = battle.living[0] ?? null
     workOff(bt.chores.later, 1)
     if (!bt.auto || bt.sub || bt.allyMode) return
-    battle.autoStep()
+    autoStep(battle)
   } else if (battle.phase === 'run') step(battle)
   else if (bt.auto) battle.ask('choose')
   ui.pullEvents()

@@ -6,7 +6,8 @@ import { C, HGT } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
-import { availableFusions } from '../turns/commands.ts'
+import { contact } from '../foes/contact.ts'
+import { availableFusions, fusion } from '../turns/commands.ts'
 import { flee } from '../turns/ending.ts'
 import { TAGS } from './marks.ts'
 import { MENUS } from './on-screen.ts'
@@ -36,7 +37,7 @@ const subMenu = extend(UI, {
           label: name,
           right: TAGS[tag],
           run: () => {
-            if (battle.contact(i, bt.target)) this.pullEvents()
+            if (contact(battle, i, bt.target)) this.pullEvents()
           },
         }))
       case 'fusion':
@@ -54,7 +55,7 @@ const subMenu = extend(UI, {
           },
           iconW: FACE * members.length + 4,
           run: () => {
-            if (battle.fusion(id, bt.target)) this.pullEvents()
+            if (fusion(battle, id, bt.target)) this.pullEvents()
           },
         }))
       case 'pause':

@@ -1,10 +1,9 @@
 // Auto-battle: one decision at a time, of those that a player could take.
 import { CHARS } from '../../core/content/heroes.ts'
 import type { PathId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { worstOff } from '../abilities/abilities.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import type { AutoChoice } from '../moments.ts'
 import { alive, atkOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -81,28 +80,21 @@ export function autoTarget(battle: Battle, u: BattleUnit): BattleUnit | null {
   return (target && battle.ask('spare', target, foes)) ?? target
 }
 
-const auto = extend(Battle, {
-  /** Takes one decision. False when there is none to take. */
-  autoStep(): boolean {
-    if (this.phase === 'choice' && this.ask('choose')) return true
-    if (!this.over && this.phase === 'run') {
-      step(this)
-      return true
-    }
-    if (!canAct(this)) return false
-    if (this.ask('plan') || !canAct(this)) return true
-    for (const u of this.livingAllies) {
-      if (this.over || !ultReady(this, u) || holdsUlt(this, u)) continue
-      this.ult(u, ultTarget(this, u))
-      if (!canAct(this)) return true
-    }
-    const u = this.current
-    if (!u) return false
-    return !!this.ask('autoTurn', u) || autoTurn(this, u)
-  },
-})
-
-type Auto = typeof auto
-declare module '../battle.ts' {
-  interface Battle extends Auto {}
+/** Takes one decision. False when there is none to take. */
+export function autoStep(battle: Battle): boolean {
+  if (battle.phase === 'choice' && battle.ask('choose')) return true
+  if (!battle.over && battle.phase === 'run') {
+    step(battle)
+    return true
+  }
+  if (!canAct(battle)) return false
+  if (battle.ask('plan') || !canAct(battle)) return true
+  for (const u of battle.livingAllies) {
+    if (battle.over || !ultReady(battle, u) || holdsUlt(battle, u)) continue
+    battle.ult(u, ultTarget(battle, u))
+    if (!canAct(battle)) return true
+  }
+  const u = battle.current
+  if (!u) return false
+  return !!battle.ask('autoTurn', u) || autoTurn(battle, u)
 }

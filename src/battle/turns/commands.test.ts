@@ -7,9 +7,10 @@ import type { BattleOptions } from '../../world/battle-options.ts'
 import { applyEffects, resolveTargets, useAbility } from '../abilities/abilities.ts'
 import { doBreak } from '../abilities/breaks.ts'
 import { Battle } from '../battle.ts'
-import { resolveContact } from '../foes/contact.ts'
+import { contact, resolveContact } from '../foes/contact.ts'
 import { enemyAction } from '../foes/foes.ts'
 import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
+import { autoStep } from './auto.ts'
 import { abilityFor } from './commands.ts'
 import { flee } from './ending.ts'
 import { preview } from './preview.ts'
@@ -83,8 +84,8 @@ test('a foe that is talked into liking the party leaves with most of its reward'
   const approach = CHARS.dashas.contact[0]
   battle.allies[0].kit = { ...CHARS.dashas, contact: [{ ...approach, tag: like as typeof approach.tag }] }
   battle.rng.chance = () => false
-  expect([battle.contact(5, foe), battle.contact(0, foe)]).toEqual([false, true])
-  while (!foe.gone) expect(battle.contact(0, foe)).toBe(true)
+  expect([contact(battle, 5, foe), contact(battle, 0, foe)]).toEqual([false, true])
+  while (!foe.gone) expect(contact(battle, 0, foe)).toBe(true)
   const { contacts, exp } = battle.reward
   expect(contacts).toMatchObject([{ id: 'reaver' }])
   expect([exp, foe.dead]).toEqual([Math.round(enemyExp(40, foe.data.exp) * 0.8), false])
@@ -112,11 +113,11 @@ test('auto-battle keeps a healer’s ultimate until somebody is hurt', () => {
   const battle = begun(['vaiho', 'dashas'], ['guardian'])
   const [vaiho, dashas] = battle.allies
   const healed = () => battle.drain().some((event) => event.t === 'act' && event.kind === 'ult' && event.u === vaiho)
-  battle.autoStep()
+  autoStep(battle)
   expect(healed()).toBe(false)
-  while (battle.phase !== 'input') battle.autoStep()
+  while (battle.phase !== 'input') autoStep(battle)
   dashas.hp = 1
-  battle.autoStep()
+  autoStep(battle)
   expect(healed()).toBe(true)
 })
 

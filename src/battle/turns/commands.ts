@@ -195,6 +195,23 @@ export function ultReady(battle: Battle, u: BattleUnit): boolean {
   return !battle.over && alive(u) && energy >= maxEnergy && !frozen && !indisposed(battle, u)
 }
 
+export function fusion(battle: Battle, id: string, target?: BattleUnit | null): boolean {
+  const choice = canAct(battle) ? availableFusions(battle).find((other) => other.id === id) : undefined
+  if (!choice?.ready) return false
+  const { f, members } = choice
+  const [lead] = members
+  for (const u of members) u.energy = 0
+  battle.fusionsUsed.add(id)
+  battle.phase = 'run'
+  battle.push({ t: 'fusion', id, name: f.name, members })
+  useAbility(battle, lead, f, target ?? null, 'fusion')
+  battle.tell('fused', lead)
+  for (const u of members) battle.gainEnergy(u, TUNING.energyUlt)
+  if (!battle.over) battle.tell('finale', lead)
+  inputBack(battle)
+  return true
+}
+
 const commands = extend(Battle, {
   /** A basic attack or skill of the current ally. False when it is refused. */
   act(command: 'basic' | 'skill', chosen?: BattleUnit | null): boolean {
@@ -234,23 +251,6 @@ const commands = extend(Battle, {
     if (!canAct(this) || u.side !== 'ally' || u.summon || !ultReady(this, u)) return false
     useUlt(this, u, target ?? null)
     this.tell('ultPast', u)
-    return true
-  },
-
-  fusion(id: string, target?: BattleUnit | null): boolean {
-    const choice = canAct(this) ? availableFusions(this).find((other) => other.id === id) : undefined
-    if (!choice?.ready) return false
-    const { f, members } = choice
-    const [lead] = members
-    for (const u of members) u.energy = 0
-    this.fusionsUsed.add(id)
-    this.phase = 'run'
-    this.push({ t: 'fusion', id, name: f.name, members })
-    useAbility(this, lead, f, target ?? null, 'fusion')
-    this.tell('fused', lead)
-    for (const u of members) this.gainEnergy(u, TUNING.energyUlt)
-    if (!this.over) this.tell('finale', lead)
-    inputBack(this)
     return true
   },
 })

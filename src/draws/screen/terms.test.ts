@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { WARP_POOL } from '../../core/content/banners.ts'
 import { warpPick } from '../../world/draws/rolls.ts'
+import { warp } from '../../world/draws/warp.ts'
 import { Game } from '../../world/game.ts'
 import { cameoLine, guaranteeLine, oddsOf, rewardName, rulesOf } from './terms.ts'
 
@@ -58,7 +59,7 @@ test.each(['std', 'sig', 'amp', 'conv', 'forge', 'guild', 'wiz'])('on %s the pri
   for (let i = 0; i < 1500; i++) {
     const promised = guaranteeLine(game, ban)
     const { left5, left4, pity5 } = oddsOf(game, ban)
-    const [{ rar, name }] = game.warp(1, ban)!
+    const [{ rar, name }] = warp(game, 1, ban)!
     expect(rar).toBeGreaterThanOrEqual(left5 === 1 ? 5 : left4 === 1 ? 4 : 3)
     if (rar === 5) longest = Math.max(longest, pity5 - left5 + 1)
     if (rar === 5 && promised?.sure) expect(promised.text).toContain(name)

@@ -5,6 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { readSlot } from '../../shell/saves/store.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { evStar } from '../../world/draws/banners.ts'
+import { warp } from '../../world/draws/warp.ts'
 import { Game } from '../../world/game.ts'
 import { bannerOpen, FAMILIES } from './families.ts'
 import { type HistoryScreen, openWarpHistory } from './history.ts'
@@ -97,7 +98,7 @@ test("the history lists both channels of a tab and no other tab's draws", () => 
     [13, 'amp'],
     [4, 'std'],
   ] as const)
-    game.warp(n, ban)
+    warp(game, n, ban)
   openWarpHistory(it.ui, 'amp')
   const screen = it.ui.top() as unknown as HistoryScreen
   it.press('ArrowRight ArrowRight ArrowRight')

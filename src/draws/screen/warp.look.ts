@@ -1,4 +1,5 @@
 import type { Looks, Scene } from '../../look.ts'
+import { warp } from '../../world/draws/warp.ts'
 import { addItem } from '../../world/rewards/give.ts'
 import { rich } from '../../world/test-rich-save.ts'
 
@@ -6,7 +7,7 @@ import { rich } from '../../world/test-rich-save.ts'
 const banner = (ban: string, play = '', draws = 23): Scene =>
   rich((ui) => {
     const game = ui.game!
-    game.warp(draws, ban)
+    warp(game, draws, ban)
     addItem(game, game.bannerOf(ban).pass, 12)
     game.state.warpBan = ban
     ui.openWarp()

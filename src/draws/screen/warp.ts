@@ -17,7 +17,7 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import { ask } from '../../shell/widgets/question.ts'
 import { defaultBanner } from '../../world/draws/banners.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
-import { warpJade } from '../../world/draws/warp.ts'
+import { warp, warpJade } from '../../world/draws/warp.ts'
 import type { Game } from '../../world/game.ts'
 import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
@@ -119,7 +119,7 @@ class WarpScreen implements Screen {
 
   private spend(n: number): void {
     const { ui, game, ban } = this
-    const results = game.warp(n, ban)
+    const results = warp(game, n, ban)
     const [passes] = TICKETS[ban]
     if (!results) return this.refuse(t(`Не хватает ${passes} или нефрита.`, `Not enough ${inLang(passes)} or jade.`))
     autosave(ui)
@@ -276,14 +276,14 @@ class WarpScreen implements Screen {
   }
 }
 
-const warp = extend(UI, {
+const warpScreen = extend(UI, {
   /** `close` is called once, when the player leaves. */
   openWarp(close?: () => void): void {
     if (this.game) this.push(new WarpScreen(this, this.game, close))
   },
 })
 
-type Warp = typeof warp
+type Warp = typeof warpScreen
 declare module '../../shell/ui.ts' {
   interface UI extends Warp {}
 }

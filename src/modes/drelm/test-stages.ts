@@ -1,5 +1,6 @@
 // The stages as players meet them, on auto-battle. `npm run balance -- fiction` tells them.
 import { playerWith } from '../../battle/test-story-fights.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { CONES } from '../../core/content/cones.ts'
 import type { Game } from '../../world/game.ts'
 import { MAX_LVL } from '../../world/levels.ts'
@@ -86,7 +87,7 @@ export function fightStage(game: Game, n: number): DrelmReport[] {
     run.node = node
     const battle = drelmFight(game, game.rng.int(1e9) + 1)!
     battle.start()
-    while (!battle.over) battle.autoStep()
+    while (!battle.over) autoStep(battle)
     return game.endBattle()!.drelm!
   })
 }

@@ -1,11 +1,10 @@
 // The battles of a run: what the foes are worth, what a victory brings, and what it leaves of the team.
 
 import type { Battle } from '../../battle/battle.ts'
-import { extend } from '../../core/extend.ts'
 import type { BattleStart } from '../../world/battle-options.ts'
 import { battleKind, type Fought } from '../../world/battles/kinds.ts'
 import type { EnemyEnt } from '../../world/field.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
 import type { QuovBattle } from './battle/table.ts'
 import { quovComplete } from './end.ts'
@@ -85,25 +84,23 @@ export function quovEncounter(game: Game, ent: EnemyEnt, side?: 'enemy' | 'playe
     : game.startBattle({ ...about, enemies, music: 'battle', foeHp: 1, foeAtk: world.atk })
 }
 
-const battles = extend(Game, {
-  /** A fight that an event asks for: with one of its own groups, or with any of the world's. */
-  quovFight(pool: string): Battle {
-    const run = this.state.quov!
-    const { pools, atk } = worldOf(run.world)!
-    const easy = pool === 'dazazar'
-    const group = EVENT_FOES[pool] ?? this.rng.pick(pool === 'normal' ? pools.normal : pools.elite)
-    const lvl = run.dom.lvl + 1
-    return this.startBattle({
-      ...common(this, run),
-      quovFight: true,
-      enemies: atLevel(group, lvl),
-      lvl,
-      music: 'boss',
-      foeHp: easy ? 1 : TUN.eliteHp,
-      foeAtk: easy ? atk : atk * TUN.eliteAtk,
-    })
-  },
-})
+/** A fight that an event asks for: with one of its own groups, or with any of the world's. */
+export function quovFight(game: Game, pool: string): Battle {
+  const run = game.state.quov!
+  const { pools, atk } = worldOf(run.world)!
+  const easy = pool === 'dazazar'
+  const group = EVENT_FOES[pool] ?? game.rng.pick(pool === 'normal' ? pools.normal : pools.elite)
+  const lvl = run.dom.lvl + 1
+  return game.startBattle({
+    ...common(game, run),
+    quovFight: true,
+    enemies: atLevel(group, lvl),
+    lvl,
+    music: 'boss',
+    foeHp: easy ? 1 : TUN.eliteHp,
+    foeAtk: easy ? atk : atk * TUN.eliteAtk,
+  })
+}
 
 function won(game: Game, { ctx: { ent, o }, out }: Fought, run: QuovRun): void {
   run.wins++
@@ -176,10 +173,6 @@ battleKind('quov', {
   },
 })
 
-type Battles = typeof battles
-declare module '../../world/game.ts' {
-  interface Game extends Battles {}
-}
 declare module '../../world/battles/kinds.ts' {
   interface BattleKinds {
     /** A fight within a blessing run. */

@@ -6,6 +6,7 @@ import { Game } from '../../world/game.ts'
 import { energyOf } from '../../world/roster/health.ts'
 import type { StepKinds } from '../../world/script.ts'
 import type { QuovRun } from '../../world/state.ts'
+import { quovFight } from './battles.ts'
 import { quovUnlockPathBond } from './bond/rules.ts'
 import { quovComplete } from './end.ts'
 import { quovAddCurio, quovCurioOffer, quovOffer } from './offers.ts'
@@ -123,7 +124,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
   },
   fight(game, _run, { pool = 'elite' }) {
     game.skipping = false
-    game.quovFight(pool)
+    quovFight(game, pool)
     return true
   },
   reward(_game, run, { rar = 3, curio, why: said = 'Награда' }) {

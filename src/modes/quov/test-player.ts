@@ -1,6 +1,7 @@
 // Plays whole runs without a page: walks, fights on auto-battle and answers whatever it is asked, at random or with sense.
 // `npm run dives` plays many; a fault is thrown with the seed that repeats it.
 import { playerWith } from '../../battle/test-story-fights.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { makeRandom, type Random } from '../../core/random.ts'
 import { giveUpBattle, retryBattle } from '../../world/battles/ending.ts'
 import { placePlayer } from '../../world/field/loading.ts'
@@ -138,7 +139,7 @@ class Diver {
     const battle = game.battle!
     if (!battle.over) {
       battle.start()
-      for (let i = 0; i < MOST_ACTIONS && !battle.over; i++) battle.autoStep()
+      for (let i = 0; i < MOST_ACTIONS && !battle.over; i++) autoStep(battle)
       if (!battle.over) throw new Error(`A fight without an end: ${battle.enemies.map(({ id }) => id)}`)
     }
     const { ent } = game.battleCtx!

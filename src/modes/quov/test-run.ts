@@ -1,5 +1,6 @@
 // A run in its first domain, for tests of its rules.
 import { playerWith } from '../../battle/test-story-fights.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import type { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
 import { quovStart } from './run.ts'
@@ -41,7 +42,7 @@ export function hold(run: QuovRun, rule: keyof CurioRules): string {
 export function win(game: Game): void {
   const battle = game.battle!
   battle.start()
-  for (let i = 0; i < 1500 && !battle.over; i++) battle.autoStep()
+  for (let i = 0; i < 1500 && !battle.over; i++) autoStep(battle)
   game.endBattle()
 }
 

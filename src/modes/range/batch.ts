@@ -1,8 +1,8 @@
 // Many battles of one set-up, fought by themselves and only counted.
 import { Battle } from '../../battle/battle.ts'
-import { extend } from '../../core/extend.ts'
-import { Game } from '../../world/game.ts'
-import { rangeFreshSeed, rangeOpts, rangeReportOf } from './fight.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
+import type { Game } from '../../world/game.ts'
+import { rangeAttach, rangeFreshSeed, rangeOpts, rangeReportOf } from './fight.ts'
 import { rangeOf, rangeSetupKey } from './record.ts'
 import { TUN } from './tables.ts'
 import type { RangeBatchHero, RangeBatchJob, RangeBatchMemory, RangeBatchResult, RangeReport } from './types.ts'
@@ -16,7 +16,7 @@ const percent = (part: number, whole: number): number => (whole ? Math.round((10
 function fightOut(battle: Battle): void {
   battle.start()
   for (let steps = 0, stalls = 0; !battle.over && steps < TUN.batchSteps && stalls < STALLS; steps++) {
-    stalls = battle.autoStep() ? 0 : stalls + 1
+    stalls = autoStep(battle) ? 0 : stalls + 1
     battle.drain()
   }
   if (battle.over) return
@@ -45,7 +45,7 @@ export function rangeBatchStep(game: Game, job: RangeBatchJob, budget = 0, clock
   const from = clock()
   let spent = 0
   while (job.done < job.n && !(budget && spent >= budget)) {
-    game.rangeBatchOne(job)
+    rangeBatchOne(game, job)
     spent = clock() - from
   }
   job.ms += spent
@@ -100,20 +100,17 @@ export function rangeBatchStart(game: Game, n: number, seed?: number): RangeBatc
   }
 }
 
-const batch = extend(Game, {
-  /** Fights the next battle of a batch. */
-  rangeBatchOne(job: RangeBatchJob): void {
-    const battle = new Battle({ ...job.base, seed: job.seed0 + job.done })
-    this.rangeAttach(battle, true)
-    fightOut(battle)
-    count(job, rangeReportOf(battle))
-    job.done++
-  },
-})
+/** Fights the next battle of a batch. */
+export function rangeBatchOne(game: Game, job: RangeBatchJob): void {
+  const battle = new Battle({ ...job.base, seed: job.seed0 + job.done })
+  rangeAttach(game, battle, true)
+  fightOut(battle)
+  count(job, rangeReportOf(battle))
+  job.done++
+}
 
-type Batch = typeof batch
 declare module '../../world/game.ts' {
-  interface Game extends Batch {
+  interface Game {
     /** The last batch of each set-up. */
     rangeBatches?: Map<string, RangeBatchMemory>
   }

@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { Battle } from '../../battle/battle.ts'
 import { intentOf } from '../../battle/foes/foes.ts'
 import { hero, useDummies } from '../../battle/test-fights.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { passTime, startTurn } from '../../battle/turns/turns.ts'
 import { makeSummon } from '../../battle/unit.ts'
 import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
@@ -69,7 +70,7 @@ test('an ordinary battle goes the same way in the range', () => {
   const [here, outside] = [battle, ordinary].map((one) => {
     const events = one.start()
     for (let i = 0; i < 60 && !one.over; i++) {
-      one.autoStep()
+      autoStep(one)
       events.push(...one.drain())
     }
     return events.map((event) => [event.t, 'u' in event && event.u.id, 'v' in event && event.v])

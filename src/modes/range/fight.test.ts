@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { flee } from '../../battle/turns/ending.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
@@ -37,7 +38,7 @@ function fight(game: Game, end?: (battle: NonNullable<Game['battle']>) => void):
   const battle = game.rangeFight()!
   battle.start()
   end?.(battle)
-  while (!battle.over) battle.autoStep()
+  while (!battle.over) autoStep(battle)
   return game.endBattle()!.range!
 }
 

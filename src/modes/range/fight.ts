@@ -129,6 +129,11 @@ export function rangeQuip(game: Game, { total, kind, hacked, seed }: RangeReport
 
 export const rangeKind = (battle: Battle): RangeKind => kindOf(battle)
 
+/** Has a battle keep its book from now on; a `light` one belongs to no set-up. */
+export function rangeAttach(game: Game, battle: Battle, light: boolean): void {
+  keepBook(battle, light ? null : { key: rangeSetupKey(game), setup: rangeSnapshot(game) })
+}
+
 const fight = extend(Game, {
   /** The heroes as the conditions have them. */
   rangeSpecs(keys: readonly string[]): AllySpec[] {
@@ -167,13 +172,8 @@ const fight = extend(Game, {
     )
     this.rangeLastSeed = opts.seed
     const battle = this.startBattle({ kind: 'range', ...opts, ...look })
-    this.rangeAttach(battle, false)
+    rangeAttach(this, battle, false)
     return battle
-  },
-
-  /** Has a battle keep its book from now on; a `light` one belongs to no set-up. */
-  rangeAttach(battle: Battle, light: boolean): void {
-    keepBook(battle, light ? null : { key: rangeSetupKey(this), setup: rangeSnapshot(this) })
   },
 })
 

@@ -1,7 +1,7 @@
 // A batch as players ask for it: four heroes, two waves, a hundred battles.
 import type { Benches } from '../../bench.ts'
 import { Game } from '../../world/game.ts'
-import { rangeBatchStart } from './batch.ts'
+import { rangeBatchOne, rangeBatchStart } from './batch.ts'
 import { rangeLoadSet } from './catalog.ts'
 import { rangeOf } from './record.ts'
 import { rangeOwnToggle, rangeUseOwn } from './team.ts'
@@ -16,6 +16,6 @@ export default {
     rangeLoadSet(game, 'doomsday')
     for (const wave of rangeOf(game).waves) for (const row of wave) row.lvl = 80
     const job = rangeBatchStart(game, BATTLES, 1)!
-    return Array.from({ length: BATTLES }, () => () => game.rangeBatchOne(job))
+    return Array.from({ length: BATTLES }, () => () => rangeBatchOne(game, job))
   },
 } satisfies Benches

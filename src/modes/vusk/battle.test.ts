@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { Battle } from '../../battle/battle.ts'
 import { sv } from '../../battle/stats.ts'
 import { heroSpec } from '../../battle/test-fights.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { ALL } from './stages.ts'
 import { fightStage, playerBefore } from './test-stages.ts'
 import type { VuskTurbFx } from './types.ts'
@@ -69,7 +70,7 @@ test('turbulence comes with every cycle', () => {
 test('an ordinary battle has no cycles', () => {
   const battle = new Battle({ party: [heroSpec('dashas', 30)], seed: 1, lvl: 30, enemies: ['soldier', 'soldier'] })
   const events = battle.start()
-  for (let n = 0; n < 20 && !battle.over; n++) battle.autoStep()
+  for (let n = 0; n < 20 && !battle.over; n++) autoStep(battle)
   expect([battle.vusk, [...events, ...battle.drain()].some(({ t }) => t === 'cycle')]).toEqual([null, false])
 })
 

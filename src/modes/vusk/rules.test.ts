@@ -10,7 +10,7 @@ import { vuskBegin, vuskFight, vuskLeft, vuskRun } from './run.ts'
 import { vuskBuy, vuskConeOwned, vuskEchoLucent, vuskEchoUsed, vuskShop, vuskShopLeft } from './shop.ts'
 import { ALL, STAGES } from './stages.ts'
 import { vuskAlert, vuskClaim, vuskClaimAll, vuskTotal } from './stars.ts'
-import { vusk, vuskReady, vuskSetTeam, vuskTeam, vuskUnlocked } from './teams.ts'
+import { vusk, vuskReady, vuskSetTeam, vuskTeam, vuskUnlocked, vuskWeak } from './teams.ts'
 
 const HEROES = ['grobrax', 'dashas', 'veklaith', 'vaiho', 'hook', 'queblik', 'lablun', 'kaiskyn', 'bigroth']
 
@@ -103,7 +103,7 @@ test('stages open one after another, the second series by its own story', () => 
   expect(vuskBegin(game, 4)).toBe(false)
   delete game.state.flags.vusk_met
   expect(vuskBegin(game, 1)).toBe(false)
-  expect(game.vuskWeak(ALL[15], 0)).toHaveLength(3)
+  expect(vuskWeak(ALL[15], 0)).toHaveLength(3)
 })
 
 test('every star tier pays once', () => {

@@ -1,8 +1,7 @@
 // Who may enter a stage of the memory challenge, and with whom.
 import { ENEMIES } from '../../core/content/foes.ts'
 import { ELEMENT_KEYS, type ElementId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import { PARTY } from '../../world/levels.ts'
 import { vuskOf } from './record.ts'
 import { ALL, seriesOf } from './stages.ts'
@@ -59,19 +58,12 @@ export function vuskStage(n: number): VuskStage | undefined {
   return ALL[n - 1]
 }
 
-const teams = extend(Game, {
-  /** The elements that the player is told to bring. */
-  vuskWeak({ rec, nodes }: VuskStage, node: number): ElementId[] {
-    if (rec) return [...(rec[node] ?? [])]
-    const weak = (nodes[node] ?? []).flatMap(({ waves }) => waves.flat().flatMap((id) => ENEMIES[id].weak))
-    const count = (e: ElementId): number => weak.filter((other) => other === e).length
-    return ELEMENT_KEYS.filter(count)
-      .sort((a, b) => count(b) - count(a))
-      .slice(0, TOLD_ELEMENTS)
-  },
-})
-
-type Teams = typeof teams
-declare module '../../world/game.ts' {
-  interface Game extends Teams {}
+/** The elements that the player is told to bring. */
+export function vuskWeak({ rec, nodes }: VuskStage, node: number): ElementId[] {
+  if (rec) return [...(rec[node] ?? [])]
+  const weak = (nodes[node] ?? []).flatMap(({ waves }) => waves.flat().flatMap((id) => ENEMIES[id].weak))
+  const count = (e: ElementId): number => weak.filter((other) => other === e).length
+  return ELEMENT_KEYS.filter(count)
+    .sort((a, b) => count(b) - count(a))
+    .slice(0, TOLD_ELEMENTS)
 }

@@ -1,11 +1,12 @@
 // The stages as players meet them, on auto-battle. `npm run balance -- memory` tells them.
 import { playerWith } from '../../battle/test-story-fights.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY } from '../../world/levels.ts'
 import { vuskAbort, vuskBegin, vuskFight } from './run.ts'
 import { ALL } from './stages.ts'
-import { vusk, vuskSetTeam } from './teams.ts'
+import { vusk, vuskSetTeam, vuskWeak } from './teams.ts'
 import type { VuskClearSummary, VuskStage } from './types.ts'
 
 /** Fights a stage to its end. Null when a battle of it is lost. */
@@ -14,7 +15,7 @@ export function fightStage(game: Game, n: number): VuskClearSummary | null {
   for (;;) {
     const battle = vuskFight(game)!
     battle.start()
-    while (!battle.over) battle.autoStep()
+    while (!battle.over) autoStep(battle)
     const { next, clear } = game.endBattle()!.vusk!
     if (next === 'clear') return clear!
     if (!next) {
@@ -40,7 +41,7 @@ function chosen(stage: VuskStage): string[][] {
     return taken
   }
   return stage.nodes.map((_, node) => {
-    const weak = new Game().vuskWeak(stage, node)
+    const weak = vuskWeak(stage, node)
     return [...take(1, heals), ...take(PARTY - 1, (id) => !heals(id) && weak.includes(CHARS[id].elem))]
   })
 }

@@ -2,6 +2,7 @@
 // `npm run chess` plays many; a fault is thrown with the seed that repeats it.
 
 import { playerWith } from '../../battle/test-story-fights.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { makeRandom, type Random } from '../../core/random.ts'
 import { Game } from '../../world/game.ts'
 import type { GameState } from '../../world/state.ts'
@@ -178,7 +179,7 @@ class ChessPlayer {
     const battle = game.battle!
     const told = battle.start()
     let actions = 0
-    for (; actions < MOST_ACTIONS && !battle.over; actions++) battle.autoStep()
+    for (; actions < MOST_ACTIONS && !battle.over; actions++) autoStep(battle)
     if (!battle.over) throw new Error(`A fight without an end: ${battle.yurm?.kind} ${battle.waves[battle.wave]}`)
     this.log.actions += actions
     this.meet([...told, ...battle.drain()].flatMap((event) => (event.t === 'yurmPhase' ? `phase ${event.k}` : [])))

@@ -12,6 +12,7 @@ import type { Key } from '../../shell/keys.ts'
 import { drawNetChip } from '../../shell/link/signal.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { say } from '../../world/scenes/reporting.ts'
 import { netInviteAccept } from '../presence/invites.ts'
 import { visitFront, visitInCar } from './figures.ts'
 import { openVisitMenu, openVisitPeer, openVisitPhrases } from './menus.ts'
@@ -54,7 +55,7 @@ function visitEchoTalk(ui: UI): void {
   const game = ui.game!
   const { name, sign } = game.guest!
   const line = sign || inLang('нет подписи')
-  game.say('narrator', t(`${name} сейчас не здесь. Подпись: «${line}»`, `${name} isn't here now. Signature: "${line}"`))
+  say(game, 'narrator', t(`${name} сейчас не здесь. Подпись: «${line}»`, `${name} isn't here now. Signature: "${line}"`))
 }
 
 /** Keys at the foot up to `right`, to be pressed by a finger as well. */

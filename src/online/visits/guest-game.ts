@@ -11,6 +11,7 @@ import { applyNetRoom } from '../../screens/train/room/rules/snapshot.ts'
 import { placePlayer } from '../../world/field/loading.ts'
 import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
+import { say } from '../../world/scenes/reporting.ts'
 import { newRosterEntry, newState } from '../../world/state.ts'
 import { netExpressFlags } from '../train/payloads.ts'
 import { entryDay, entryName, entryText } from './book-entry.ts'
@@ -149,7 +150,7 @@ function guestInteract(game: Game, { shift }: { shift?: boolean } = {}): boolean
     const who = def.who ?? ''
     const lines = Object.hasOwn(GUEST_TALK, who) ? GUEST_TALK[who] : null
     if (def.visit) game.talkTo(ent)
-    else if (lines) game.say(who, game.fill(game.rng.pick(lines)))
+    else if (lines) say(game, who, game.fill(game.rng.pick(lines)))
     else return guestDeny(game, 'Сейчас не до разговоров.')
     return true
   }

@@ -9,6 +9,7 @@ import { lendStage } from '../../shell/passing.ts'
 import { autosave } from '../../shell/saves/slots.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
+import { say } from '../../world/scenes/reporting.ts'
 import { netCardRef } from '../train/payloads.ts'
 import { visitGame } from './guest-game.ts'
 
@@ -62,7 +63,7 @@ export function visitBegin(ui: UI, message: Received['visit']): void {
   ui.enterField()
   const { name } = guest.guest!
   ui.banner = { text: t(`Rudazara Гробракс ${name}`, `The Rudazara of Grobrax ${name}`), t: BANNER_S }
-  if (first) guest.say('narrator', inLang(DOOR_NOTE))
+  if (first) say(guest, 'narrator', inLang(DOOR_NOTE))
 }
 
 /** Asks the server for a visit. Nothing changes until it answers. */

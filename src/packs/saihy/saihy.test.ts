@@ -4,6 +4,7 @@ import { doBreak } from '../../battle/abilities/breaks.ts'
 import { intentOf } from '../../battle/foes/foes.ts'
 import { atkOf } from '../../battle/stats.ts'
 import { buff, events, fight, gifted, useDummies } from '../../battle/test-fights.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { setSkill } from '../../battle/turns/commands.ts'
 import { step } from '../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
@@ -73,8 +74,8 @@ test('the all-out attack waits for the last break, goes foe by foe and ends the 
 test('auto-battle takes the all-out attack', () => {
   const { battle } = brittle(['plugris', 'dashas'], 1)
   for (const u of battle.allies) u.energy = 0
-  battle.autoStep()
-  battle.autoStep()
+  autoStep(battle)
+  autoStep(battle)
   expect(battle.quelmN).toBe(1)
 })
 
@@ -167,7 +168,7 @@ test('bredipal: on auto-battle he sews anew as soon as both ends of a stitch hav
   expect(atkOf(u)).toBe(100)
   Object.assign(u, { energy: 0 })
   battle.current = u
-  battle.autoStep()
+  autoStep(battle)
   expect(u.flags.stitch).toMatchObject({ a: foes[2], b: foes[3] })
 })
 

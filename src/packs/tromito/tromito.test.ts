@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { ultReady } from '../../battle/turns/commands.ts'
 import { startTurn, step, summonTurn } from '../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
@@ -150,11 +151,11 @@ test('klidryfax: auto-battle arrests the biggest foe, but not twice', () => {
   const { battle, u, foes } = fight([hero('klidryfax', { energy: 0 })], THREE)
   foes[0].hp = foes[2].hp = 100
   const { sp } = battle
-  battle.autoStep()
+  autoStep(battle)
   expect([battle.sp, battle.tromitoSig === foes[1]]).toEqual([sp - 1, true])
   nextTurn(battle)
   expect(battle.current).toBe(u)
-  battle.autoStep()
+  autoStep(battle)
   expect(battle.sp).toBe(sp)
 })
 

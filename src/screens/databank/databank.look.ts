@@ -3,6 +3,7 @@ import { FUSIONS } from '../../core/content/fusions.ts'
 import { RUMORS } from '../../core/content/rumors.ts'
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
+import { warp } from '../../world/draws/warp.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { BOOK_SERIES } from './content/books.ts'
 import { openBank } from './doors.ts'
@@ -19,7 +20,7 @@ const travelled = (open: (ui: UI) => unknown, play = '0.3') =>
     bank.fusions = most(Object.keys(FUSIONS))
     for (const { id } of most(RUMORS)) flags[id] = true
     for (const { id } of most(BOOK_SERIES.flatMap(({ vols }) => vols))) flags[`doc_${id}`] = true
-    for (let i = 0; i < 9; i++) game.warp(10, 'sig')
+    for (let i = 0; i < 9; i++) warp(game, 10, 'sig')
     game.events = []
     open(ui)
   }, play)

@@ -11,7 +11,7 @@ import type { EntKind, EntOf } from '../../world/field.ts'
 import { DIRS, type Dir } from '../../world/map-def.ts'
 import { pyxisDir } from '../../world/regions/grethax/beams.ts'
 import { laneAt } from '../../world/regions/grethax/lanes.ts'
-import { sconceLit } from '../../world/regions/grethax/seals.ts'
+import { sconceLit, screenOn } from '../../world/regions/grethax/seals.ts'
 import { grethaxDrawCargo, laneColours } from './cargo.ts'
 import { JADE, JADE_DK, LAMP, MARK } from './colours.ts'
 import { COATS, grethaxDrawDog } from './dogs.ts'
@@ -100,7 +100,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
 
   screen(c, ent, x, y) {
     const box = from(c, x, y)
-    const on = this.game!.screenOn(ent)
+    const on = screenOn(this.game!, ent)
     // What shines through it falls on the floor before it.
     if (on) for (let i = 0; i < 9; i++) box(4 - 2 * i, 30 + 2 * i, 24 + 4 * i, 2, `rgba(140, 255, 220, ${0.4 - 0.042 * i})`)
     box(-16, 30, 64, 3, 'rgba(0, 0, 0, 0.4)')

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
 import { finishBattle } from '../../battle/screen/outcome.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { rangeOf } from '../../modes/range/record.ts'
 import { vuskBegin, vuskFight } from '../../modes/vusk/run.ts'
 import { yurmFight } from '../../modes/yurm/run/fight.ts'
@@ -20,7 +21,7 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
   const game = outmatched()
   ui.game = game
   ui.drainGameEvents()
-  while (!game.battle!.over) game.battle!.autoStep()
+  while (!game.battle!.over) autoStep(game.battle!)
   finishBattle(ui)
   const told = () => adviceAfterDefeat(game).join(' ')
   expect(told()).toMatch(/книги опыта.*световой конус.*Реликвии/)

@@ -4,6 +4,7 @@ import { wrap } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import { inLang } from '../../core/language.ts'
 import { Game } from '../../world/game.ts'
+import { say } from '../../world/scenes/reporting.ts'
 import { INFO } from '../roster/dossiers/info.ts'
 import { infoLock } from '../roster/dossiers/locks.ts'
 
@@ -41,7 +42,7 @@ export function visitLines(game: Game, key: string): string[] {
 
 export function visitorTalk(game: Game, key: string): void {
   const lines = visitLines(game, key)
-  game.say(`${key}=${CHARS[key]?.name ?? key}`, lines.length ? game.rng.pick(lines) : inLang(NOTHING_TO_SAY))
+  say(game, `${key}=${CHARS[key]?.name ?? key}`, lines.length ? game.rng.pick(lines) : inLang(NOTHING_TO_SAY))
 }
 
 /** Two different heroes, as far as the roster has any to spare. */

@@ -93,6 +93,17 @@ export function autosave(ui: UI): void {
   tellAutosave(ui, ui.writeSave('auto') || Boolean(game?.battle || game?.passing))
 }
 
+/** By hand one saves in safe places and near anchors. */
+export function canSaveHere(ui: UI): boolean {
+  const { game } = ui
+  if (!game?.map) return false
+  const { x, y } = game.player
+  return Boolean(
+    game.map.def.safe ||
+      game.map.ents.some((ent) => ent.kind === 'anchor' && Math.abs(ent.x - x) + Math.abs(ent.y - y) <= ANCHOR_REACH),
+  )
+}
+
 const slots = extend(UI, {
   /** Stores the running game; false when there is nothing to store now, the store refuses, or another page has the autosave. */
   writeSave(slot: Slot): boolean {
@@ -120,17 +131,6 @@ const slots = extend(UI, {
     this.sitting.loaded = undefined
     if (slot === 'auto') Object.assign(this.sitting, { autosave: slotText('auto'), warned: false })
     return true
-  },
-
-  /** By hand one saves in safe places and near anchors. */
-  canSaveHere(): boolean {
-    const { game } = this
-    if (!game?.map) return false
-    const { x, y } = game.player
-    return Boolean(
-      game.map.def.safe ||
-        game.map.ents.some((ent) => ent.kind === 'anchor' && Math.abs(ent.x - x) + Math.abs(ent.y - y) <= ANCHOR_REACH),
-    )
   },
 })
 

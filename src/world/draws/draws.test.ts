@@ -10,6 +10,7 @@ import { coneRow, heroRow, useRows } from '../test-rows.ts'
 import { defaultBanner } from './banners.ts'
 import { partyPick } from './rolls.ts'
 import { testBanners, useTestPool } from './test-banners.ts'
+import { warp } from './warp.ts'
 
 useRows(BANNERS, testBanners)
 useTestPool()
@@ -50,10 +51,10 @@ test('passes pay first, and a draw that the jade does not cover changes nothing'
   Object.assign(state, { jade: 1119, starlight: 0 })
   state.inv.items.t_pass = 3
   const before = structuredClone(state)
-  expect(game.warp(10, 'sig')).toBeNull()
+  expect(warp(game, 10, 'sig')).toBeNull()
   expect(state).toEqual(before)
   state.jade = 1125
-  const results = game.warp(10, 'sig')!
+  const results = warp(game, 10, 'sig')!
   expect([results.length, state.jade, state.inv.items.t_pass, state.warpBan, state.warpNSig]).toEqual([
     10,
     5,
@@ -65,15 +66,15 @@ test('passes pay first, and a draw that the jade does not cover changes nothing'
   expect(state.warpLog[9]).toMatchObject({ id: results[0].id, ban: 'sig', star: 't_star', at: 77, batch: 1 })
   const earned = results.reduce((sum, { glow }) => sum + (glow?.cur === 'embers' ? glow.n : 0), 0)
   expect(state.embers).toBe(earned)
-  expect(game.warp(0, 'sig')).toEqual([])
+  expect(warp(game, 0, 'sig')).toEqual([])
 })
 
 test('totals count every draw, also those that the log has forgotten', () => {
   const game = new Game({ seed: 3 })
   game.state.jade = 1e9
   let fives = 0
-  for (let i = 0; i < 150; i++) fives += game.warp(10, 'ev')!.filter(({ rar }) => rar === 5).length
-  game.warp(10)
+  for (let i = 0; i < 150; i++) fives += warp(game, 10, 'ev')!.filter(({ rar }) => rar === 5).length
+  warp(game, 10)
   const stats = game.warpStats('ev')
   expect([game.state.warpLog.length, stats.total, stats.five]).toEqual([1000, 1500, fives])
   expect(game.warpStats('std').total).toBe(10)

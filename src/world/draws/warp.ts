@@ -1,9 +1,8 @@
 // A draw from the payment to the log.
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { addItem } from '../rewards/give.ts'
 import { avgLevel } from '../roster/heroes.ts'
 import type { WarpLogEntry } from '../state.ts'
@@ -34,51 +33,44 @@ export function warpJade(game: Game, n: number, pass: string): number {
   return Math.max(0, n - (game.state.inv.items[pass] ?? 0)) * TUNING.warpCost
 }
 
-const warping = extend(Game, {
-  /** Draws `n` times; passes pay first, jade the rest. Null when that is not enough. */
-  warp(n: number, id = 'std'): WarpResult[] | null {
-    const { state } = this
-    if (!(n >= 1)) return []
-    const banner = this.bannerOf(id)
-    const jade = warpJade(this, n, banner.pass)
-    if (jade > state.jade) return null
-    addItem(this, banner.pass, -Math.min(state.inv.items[banner.pass] ?? 0, n))
-    state.jade -= jade
-    state.warpBan = id
+/** Draws `n` times; passes pay first, jade the rest. Null when that is not enough. */
+export function warp(game: Game, n: number, id = 'std'): WarpResult[] | null {
+  const { state } = game
+  if (!(n >= 1)) return []
+  const banner = game.bannerOf(id)
+  const jade = warpJade(game, n, banner.pass)
+  if (jade > state.jade) return null
+  addItem(game, banner.pass, -Math.min(state.inv.items[banner.pass] ?? 0, n))
+  state.jade -= jade
+  state.warpBan = id
 
-    const pity = this.pityOf(id)
-    const totals = warpTotals(this, id)
-    const { count, off } = bannerFields(id)
-    const entry = { at: this.now(), batch: ++state.warpBatch, ...(count && { ban: id, star: banner.star }) }
-    const log: WarpLogEntry[] = []
-    const results = Array.from({ length: n }, () => {
-      const roll = warpRoll(this, banner, pity)
-      const result = warpGain(this, roll)
-      const { kind, id, rar, res, sup, glow, cameo } = result
-      if (count) state[count]++
-      if (rar === 5) totals.five++
-      if (rar === 4) totals.four++
-      log.unshift({
-        n: ++state.warpN,
-        kind,
-        id,
-        rar,
-        pity: roll.pity,
-        ...entry,
-        ...(res && { res }),
-        ...(sup && { sup }),
-        ...(glow && { glow: glow.n }),
-        ...(cameo && { cameo }),
-        ...(off && roll.off && { off: true }),
-      })
-      return result
+  const pity = game.pityOf(id)
+  const totals = warpTotals(game, id)
+  const { count, off } = bannerFields(id)
+  const entry = { at: game.now(), batch: ++state.warpBatch, ...(count && { ban: id, star: banner.star }) }
+  const log: WarpLogEntry[] = []
+  const results = Array.from({ length: n }, () => {
+    const roll = warpRoll(game, banner, pity)
+    const result = warpGain(game, roll)
+    const { kind, id, rar, res, sup, glow, cameo } = result
+    if (count) state[count]++
+    if (rar === 5) totals.five++
+    if (rar === 4) totals.four++
+    log.unshift({
+      n: ++state.warpN,
+      kind,
+      id,
+      rar,
+      pity: roll.pity,
+      ...entry,
+      ...(res && { res }),
+      ...(sup && { sup }),
+      ...(glow && { glow: glow.n }),
+      ...(cameo && { cameo }),
+      ...(off && roll.off && { off: true }),
     })
-    state.warpLog = [...log, ...state.warpLog].slice(0, WARP_LOG)
-    return results
-  },
-})
-
-type Warping = typeof warping
-declare module '../game.ts' {
-  interface Game extends Warping {}
+    return result
+  })
+  state.warpLog = [...log, ...state.warpLog].slice(0, WARP_LOG)
+  return results
 }

@@ -5,6 +5,7 @@ import { growFlats } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { EntKind, EntOf, FieldEnt } from '../field.ts'
 import { Game } from '../game.ts'
+import { say } from '../scenes/reporting.ts'
 import { TILES } from '../tables.ts'
 import { ATTACK_TECHS } from './attack-techs.ts'
 import { entAt, front } from './obstacles.ts'
@@ -145,7 +146,7 @@ const interaction = extend(Game, {
     if (def.dir !== 'fixed') npc.dir = towards(npc, this.player)
     const who = def.who ?? ''
     if (def.script) this.runScript(def.script)
-    else this.say(def.name ? `${who}=${def.name}` : who, def.text ?? '...')
+    else say(this, def.name ? `${who}=${def.name}` : who, def.text ?? '...')
   },
 
   /** Gives what a crate holds, and tells it. */

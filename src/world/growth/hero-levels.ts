@@ -69,7 +69,7 @@ export function upLimit(game: Game, key: string): number {
 }
 
 export function upReach(game: Game, key: string): number {
-  return reachOf(game.state.roster[key].lvl, upLimit(game, key), (target) => game.planUp(key, target))
+  return reachOf(game.state.roster[key].lvl, upLimit(game, key), (target) => planUp(game, key, target))
 }
 
 export function upDefault(game: Game, key: string): number {
@@ -83,6 +83,24 @@ export function upQuick(game: Game, kind: 'hero' | 'cone'): boolean {
 
 export function setUpQuick(game: Game, kind: 'hero' | 'cone', quick: boolean): void {
   quickOf(game.state)[kind] = quick
+}
+
+export function planUp(game: Game, key: string, target: number): UpPlan {
+  const { lvl, exp } = game.state.roster[key]
+  return planFor(
+    {
+      lvl,
+      exp,
+      asc: game.ascOf(key),
+      limit: upLimit(game, key),
+      need: expToNext,
+      books: expBooks(game),
+      credit: (experience) => game.expCredits(experience),
+      cost: (phase) => ascCost(game, key, phase),
+    },
+    target,
+    game.state,
+  )
 }
 
 const heroLevels = extend(Game, {
@@ -122,29 +140,11 @@ const heroLevels = extend(Game, {
     return { from, to: entry.lvl, gain, cost }
   },
 
-  planUp(key: string, target: number): UpPlan {
-    const { lvl, exp } = this.state.roster[key]
-    return planFor(
-      {
-        lvl,
-        exp,
-        asc: this.ascOf(key),
-        limit: upLimit(this, key),
-        need: expToNext,
-        books: expBooks(this),
-        credit: (experience) => this.expCredits(experience),
-        cost: (phase) => ascCost(this, key, phase),
-      },
-      target,
-      this.state,
-    )
-  },
-
   /** Pays the plan of `planUp`, with every ascension on the way. */
   applyUp(key: string, target: number): Required<UpPlan> | null {
     const entry = this.state.roster[key]
     if (!entry || entry.guest) return null
-    const plan = this.planUp(key, target)
+    const plan = planUp(this, key, target)
     if (!plan.ok) return null
     const pass = payPlan(this.state, plan, true)
     entry.asc = plan.ascTo

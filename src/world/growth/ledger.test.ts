@@ -13,7 +13,7 @@ import { newRosterEntry } from '../state.ts'
 import { coneAfter, coneAscend, coneAscInfo, coneFeedExp, coneMerge, conePlan, coneReach, coneWorn } from './cone-levels.ts'
 import { coneSalvage, coneSalvagePreview } from './cone-salvage.ts'
 import { ascend, ascInfo, ascReady } from './hero-ascension.ts'
-import { expAfter, upReach } from './hero-levels.ts'
+import { expAfter, planUp, upReach } from './hero-levels.ts'
 import type { Items } from './material-lines.ts'
 import { matGather, matPlan } from './materials.ts'
 import type { AscCost, UpPlan } from './plan.ts'
@@ -78,7 +78,7 @@ const STEPS: Record<string, (game: Game, key: string, cone: ConeItem) => Bill | 
   },
   plan(game, key) {
     const target = game.rng.chance(0.5) ? upReach(game, key) : game.rng.int(90)
-    const plan = game.planUp(key, target)
+    const plan = planUp(game, key, target)
     if (!game.applyUp(key, target)) return null
     expect(game.state.roster[key]).toMatchObject({ lvl: plan.to, exp: plan.exp, asc: plan.ascTo })
     expect(plan.to).toBeGreaterThanOrEqual(plan.target)

@@ -11,7 +11,7 @@ import { ASC } from './asc-table.ts'
 import { coneAscCost, coneMerge } from './cone-levels.ts'
 import { coneManageLock, coneSalvage, coneSalvageList, sortCones } from './cone-salvage.ts'
 import { ascCost, ascend, ascInfo } from './hero-ascension.ts'
-import { gateOk, upDefault, upLimit, upReach } from './hero-levels.ts'
+import { gateOk, planUp, upDefault, upLimit, upReach } from './hero-levels.ts'
 import { matGather } from './materials.ts'
 import { pickExp } from './plan.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from './test-growth.ts'
@@ -70,7 +70,7 @@ test('the quick plan goes as far as the account level and the stock allow', () =
   const game = playerWith({ exp3: 999, core1: 3 })
   expect([upLimit(game, 'dashas'), upReach(game, 'dashas'), upDefault(game, 'dashas')]).toEqual([30, 20, 30])
   addItem(game, 'core1', 9)
-  expect(game.planUp('dashas', 31)).toMatchObject({ target: 30, items: { core1: 4 }, ok: true })
+  expect(planUp(game, 'dashas', 31)).toMatchObject({ target: 30, items: { core1: 4 }, ok: true })
   setGrobraxLevel(game, 30)
   expect([upLimit(game, 'dashas'), upReach(game, 'dashas')]).toEqual([50, 40])
   expect(game.applyUp('dashas', 40)).toMatchObject({ items: { core1: 12 }, pass: 1 })

@@ -9,6 +9,7 @@ import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { Game } from '../game.ts'
 import { TRACE_FOE_LINES } from '../growth/material-lines.ts'
+import { calyxOpen } from '../quests/domains.ts'
 import { IN_GUIDE, type OrnamentRow, type PlaceRow } from './entries.ts'
 import { rowSource } from './row-source.ts'
 import { guidePlace, guideSite } from './sites.ts'
@@ -57,7 +58,7 @@ function domainRows(game: Game, kind: DomainKind): DomainRow[] {
         c,
         name: calyxTitle(c),
         cost: c.cost,
-        open: game.calyxOpen(c),
+        open: calyxOpen(game, c),
         why: whyClosed(c),
         place: guidePlace(guideSite('calyx', c.id)),
       }),

@@ -12,7 +12,16 @@ import { equipCone } from '../roster/cones.ts'
 import { coneWornBy, relicsOf } from '../roster/stats.ts'
 import { richGame } from '../test-rich-save.ts'
 import { guideIndexList } from './sources.ts'
-import { guideTargetIds, guideTargets, guideWarpHeroes, guideWarpInfo, relicScore, setGuideTarget, targetCost } from './target.ts'
+import {
+  guideTargetIds,
+  guideTargets,
+  guideWarpHeroes,
+  guideWarpInfo,
+  relicScore,
+  setGuideTarget,
+  targetCost,
+  targetNeeds,
+} from './target.ts'
 
 function withDashas(): Game {
   const game = new Game({ seed: 1 })
@@ -28,10 +37,10 @@ test('what the guide says is missing is exactly enough to grow a hero and the co
   setGrobraxLevel(game, 70)
   const cone = game.addCone(coneWornBy(richGame(), 'dashas')!.id)
   equipCone(game, 'dashas', cone.uid)
-  const needs = game.targetNeeds('dashas')
+  const needs = targetNeeds(game, 'dashas')
   expect(needs.slice(-3).map(({ id }) => id)).toEqual(['exp3', 'aether3', 'credits'])
   for (const { id, miss } of needs) game.give(id === 'credits' ? { credits: miss } : { items: { [id]: miss } })
-  expect(game.targetNeeds('dashas')).toEqual([])
+  expect(targetNeeds(game, 'dashas')).toEqual([])
 
   // Books overshoot every cap, so the levels are set by hand.
   for (let phase = 0; phase < 6; phase++) {
@@ -57,10 +66,10 @@ test('a hero who is not owned, or only a guest, is counted from nothing', () => 
 
 test('what is held counts against the need, books by their worth', () => {
   const game = withDashas()
-  const [first] = game.targetNeeds('dashas')
+  const [first] = targetNeeds(game, 'dashas')
   const spare = targetCost(game, 'dashas').exp - ITEMS.exp3.use!.exp! - 1
   game.state.inv.items = { [first.id]: first.need - 2, exp1: Math.floor(spare / ITEMS.exp1.use!.exp!) }
-  const missing = Object.fromEntries(game.targetNeeds('dashas').map(({ id, miss }) => [id, miss]))
+  const missing = Object.fromEntries(targetNeeds(game, 'dashas').map(({ id, miss }) => [id, miss]))
   expect(missing).toMatchObject({ [first.id]: 2, exp3: 2 })
 })
 
@@ -78,7 +87,7 @@ test('every candidate has an account with a source for each need, and the target
   const game = new Game({ seed: 1 })
   const keys = guideTargets(game)
   expect([keys[0], new Set(keys).size]).toEqual(['grobrax', keys.length])
-  expect(keys.flatMap((key) => game.targetNeeds(key).filter(({ id, src }) => !src || (id !== 'credits' && !ITEMS[id])))).toEqual(
+  expect(keys.flatMap((key) => targetNeeds(game, key).filter(({ id, src }) => !src || (id !== 'credits' && !ITEMS[id])))).toEqual(
     [],
   )
   setGuideTarget(game, 'dashas')

@@ -107,7 +107,7 @@ export function guideTargetIds(game: Game): Set<string> {
   const key = game.guideTarget()
   if (!key) return new Set()
   const { set, planar } = guideBuild(game.kitOf(key))
-  const rows = [...game.targetNeeds(key).map(({ row }) => row), game.setSource(set), game.setSource(planar)]
+  const rows = [...targetNeeds(game, key).map(({ row }) => row), game.setSource(set), game.setSource(planar)]
   return new Set(rows.flatMap((row) => row?.id ?? []))
 }
 
@@ -157,24 +157,24 @@ export function setGuideTarget(game: Game, key: string): void {
   guideState(game).target = key
 }
 
+/** What is missing: materials by kind and tier, then books, aether and credits. */
+export function targetNeeds(game: Game, key: string): TargetNeed[] {
+  const { items, credits, exp, coneExp } = targetCost(game, key)
+  const { state } = game
+  const materials = Object.entries(items)
+    .map(([id, need]) => ({ id, need, miss: need - (state.inv.items[id] ?? 0) }))
+    .sort((a, b) => rank(a.id) - rank(b.id))
+  const money = { id: 'credits', need: credits, miss: credits - state.credits }
+  return [...materials, inBooks(exp, expBooks(game)), inBooks(coneExp, coneBooks(game)), money]
+    .filter(({ miss }) => miss > 0)
+    .map((need) => ({ ...need, ...game.needSource(need.id) }))
+}
+
 const target = extend(Game, {
   /** Nothing when the chosen hero is neither in the crew nor to be drawn. */
   guideTarget(): string | undefined {
     const key = this.state.guide?.target
     return key && (guideOwned(this, key) || guideIsWarp(key)) ? key : undefined
-  },
-
-  /** What is missing: materials by kind and tier, then books, aether and credits. */
-  targetNeeds(key: string): TargetNeed[] {
-    const { items, credits, exp, coneExp } = targetCost(this, key)
-    const { state } = this
-    const materials = Object.entries(items)
-      .map(([id, need]) => ({ id, need, miss: need - (state.inv.items[id] ?? 0) }))
-      .sort((a, b) => rank(a.id) - rank(b.id))
-    const money = { id: 'credits', need: credits, miss: credits - state.credits }
-    return [...materials, inBooks(exp, expBooks(this)), inBooks(coneExp, coneBooks(this)), money]
-      .filter(({ miss }) => miss > 0)
-      .map((need) => ({ ...need, ...this.needSource(need.id) }))
   },
 })
 

@@ -10,6 +10,7 @@ import {
   grobraxCurrent,
   missionAlert,
   missionLevel,
+  missionList,
   missionsState,
   missionTracked,
   partyLevel,
@@ -52,7 +53,7 @@ test('a damaged record is mended as it is loaded', () => {
 
 test('a quest is new only when it begins, and its row follows its step', () => {
   const game = newGame()
-  const row = () => game.missionList().find(({ id }) => id === 'quov_beta')
+  const row = () => missionList(game).find(({ id }) => id === 'quov_beta')
   game.setQuest('quov_beta', 'talk')
   expect(row()).toMatchObject({ isNew: true, target: { map: 'vo_office', mark: 'h' } })
   seeMission(game, 'quov_beta')

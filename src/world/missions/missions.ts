@@ -82,7 +82,7 @@ export function missionNew(game: Game, id: string): void {
 }
 
 export function missionAlert(game: Game): boolean {
-  return game.missionList().some(({ isNew }) => isNew)
+  return missionList(game).some(({ isNew }) => isNew)
 }
 
 export function grobraxCurrent(game: Game): MissionDef | null {
@@ -121,9 +121,16 @@ export function partyLevel(game: Game, floor = 0): number {
 export function missionTracked(game: Game): MissionRow | null {
   const { track } = missionsState(game)
   if (track === 'none') return null
-  const rows = game.missionList()
+  const rows = missionList(game)
   const most = Math.max(...rows.map((row) => urgency(game, row)))
   return rows.find(({ id }) => id === track) ?? rows.find((row) => urgency(game, row) === most) ?? null
+}
+
+/** The main line, then the quests in the order in which they began. */
+export function missionList(game: Game): MissionRow[] {
+  const current = grobraxCurrent(game)
+  const quests = game.questList().map((quest) => questRow(game, quest))
+  return current ? [mainRow(game, current), ...quests] : quests
 }
 
 const missions = extend(Game, {
@@ -146,13 +153,6 @@ const missions = extend(Game, {
       this.emit({ t: 'mission', id, type: 'grobrax', name, got })
       seen.main = NEW
     }
-  },
-
-  /** The main line, then the quests in the order in which they began. */
-  missionList(): MissionRow[] {
-    const current = grobraxCurrent(this)
-    const quests = this.questList().map((quest) => questRow(this, quest))
-    return current ? [mainRow(this, current), ...quests] : quests
   },
 })
 

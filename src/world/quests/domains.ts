@@ -25,7 +25,7 @@ function calyxFoes(
 }
 
 export function calyxList(game: Game): { c: CalyxDef; open: boolean }[] {
-  return CALYX.map((c) => ({ c, open: game.calyxOpen(c) }))
+  return CALYX.map((c) => ({ c, open: calyxOpen(game, c) }))
 }
 
 /** For each difficulty, whether it can be chosen. */
@@ -33,19 +33,19 @@ export function tiersOpen(game: Game): boolean[] {
   return CALYX_TIERS.map(({ need }) => game.cond(need))
 }
 
-const domains = extend(Game, {
-  /** The story has opened the domain, and somebody of the crew has a use for it. */
-  calyxOpen({ need, owns, ownsMat, mat }: CalyxDef): boolean {
-    if (!this.cond(need)) return false
-    if (owns && !Object.keys(this.state.roster).some((key) => CHARS[this.kitOf(key)]?.path === owns)) return false
-    return !ownsMat || !mat || ascMatNeeded(this, mat)
-  },
+/** The story has opened the domain, and somebody of the crew has a use for it. */
+export function calyxOpen(game: Game, { need, owns, ownsMat, mat }: CalyxDef): boolean {
+  if (!game.cond(need)) return false
+  if (owns && !Object.keys(game.state.roster).some((key) => CHARS[game.kitOf(key)]?.path === owns)) return false
+  return !ownsMat || !mat || ascMatNeeded(game, mat)
+}
 
+const domains = extend(Game, {
   /** Begins the fight. Its stamina is paid by the victory. A count of runs and a series are for the feature that wraps it. */
   startCalyx(id: string, tier: number, _n?: number, _series?: CalyxRun['run']): boolean {
     const calyx = calyxOf(id)
     const lvl = CALYX_TIERS[tier]?.lvl
-    if (!calyx || !lvl || !this.calyxOpen(calyx) || !tiersOpen(this)[tier]) return false
+    if (!calyx || !lvl || !calyxOpen(this, calyx) || !tiersOpen(this)[tier]) return false
     if (powerSync(this).power < calyx.cost) return false
     const visit = { id, tier, cost: calyx.cost }
     this.startBattle({ kind: 'domain', ...calyxFoes(this, calyx, lvl), lvl, bg: 'sim', calyx: visit, noContact: true })

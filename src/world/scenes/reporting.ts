@@ -12,6 +12,17 @@ import { cond } from './conditions.ts'
 /** The player's hero, in every form. */
 const HERO: ReadonlySet<string> = new Set(['@', 'grobrax', 'grobrax_p'])
 
+/** Shows one line. `head` is a speaker, or a speaker, "=" and the name to show; empty for narration. */
+export function say(game: Game, head: string, text: string): void {
+  const named = head.indexOf('=')
+  game.pending = {
+    type: 'say',
+    spk: named < 0 ? head : head.slice(0, named),
+    name: named < 0 ? null : game.fill(head.slice(named + 1)),
+    text: game.fill(text),
+  }
+}
+
 const reporting = extend(Game, {
   emit(event: GameEvent): void {
     this.events.push(event)
@@ -23,17 +34,6 @@ const reporting = extend(Game, {
 
   sfx(id: string): void {
     this.emit({ t: 'sfx', id })
-  },
-
-  /** Shows one line. `head` is a speaker, or a speaker, "=" and the name to show; empty for narration. */
-  say(head: string, text: string): void {
-    const named = head.indexOf('=')
-    this.pending = {
-      type: 'say',
-      spk: named < 0 ? head : head.slice(0, named),
-      name: named < 0 ? null : this.fill(head.slice(named + 1)),
-      text: this.fill(text),
-    }
   },
 
   /** The name that the player chose, to be shown. */

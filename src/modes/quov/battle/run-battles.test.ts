@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { heroSpec } from '../../../battle/test-fights.ts'
+import { autoStep } from '../../../battle/turns/auto.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 
 /** Between them they heal, shield, freeze, burn and attack out of turn. */
@@ -28,7 +29,7 @@ function told(seed: number, bless: { id: string; lvl: number }[], curios: { id: 
   battle.start()
   let story = ''
   for (let n = 0; n < 250 && !battle.over; n++) {
-    battle.autoStep()
+    autoStep(battle)
     for (const event of battle.drain())
       if (event.t === 'dmg' || event.t === 'heal') story += `${event.u.id} ${event.v} ${event.hp};`
     story += [...battle.allies, ...battle.enemies].map((u) => `${u.energy} ${u.shield}`).join()

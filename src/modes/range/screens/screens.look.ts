@@ -1,4 +1,5 @@
 import { finishBattle } from '../../../battle/screen/outcome.ts'
+import { autoStep } from '../../../battle/turns/auto.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
@@ -76,7 +77,7 @@ const report = (change: (ui: UI) => void) =>
     game.rangeFight(7)
     ui.drainGameEvents()
     const battle = game.battle!
-    while (!battle.over) battle.autoStep()
+    while (!battle.over) autoStep(battle)
     Object.assign(ui.bt!, { intro: 0, queue: [] })
     ui.bt!.chores.now.length = 0
     finishBattle(ui)

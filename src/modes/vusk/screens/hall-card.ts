@@ -6,6 +6,7 @@ import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C } from '../../../shell/constants.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { memoryReward } from '../goods.ts'
+import { vuskWeak } from '../teams.ts'
 import type { VuskBattleDef } from '../types.ts'
 import type { MemoryHall } from './hall.ts'
 import { opensWhen } from './marks.ts'
@@ -32,9 +33,9 @@ function drawGoals({ ui, game, stage }: MemoryHall, y: number): number {
 }
 
 function drawNode(hall: MemoryHall, c: Context, battles: readonly VuskBattleDef[], node: number, y: number): number {
-  const { ui, game, stage } = hall
+  const { ui, stage } = hall
   ui.text(stage.nodes.length > 1 ? `Узел ${node + 1}` : 'Враги', LEFT, y, { size: 11, bold: true, col: MEMORY.blue })
-  const weak = game.vuskWeak(stage, node)
+  const weak = vuskWeak(stage, node)
   ui.elementRow(c, weak, RIGHT - 17 * weak.length + 3, y)
   let at = y + 16
   battles.forEach(({ waves }, i) => {

@@ -22,7 +22,7 @@ import { strongestFirst } from '../../../world/battles/party.ts'
 import type { Game } from '../../../world/game.ts'
 import { PARTY } from '../../../world/levels.ts'
 import { vuskBegin } from '../run.ts'
-import { vuskSetTeam, vuskStage, vuskTeam } from '../teams.ts'
+import { vuskSetTeam, vuskStage, vuskTeam, vuskWeak } from '../teams.ts'
 import type { VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
@@ -103,13 +103,13 @@ class MemoryTeam implements Screen {
   }
 
   private drawNode(c: Context, node: number, team: readonly string[]): void {
-    const { ui, game, stage, two } = this
+    const { ui, stage, two } = this
     const lit = node === this.node
     const w = two ? 300 : PANEL.w
     const [x, y] = [PANEL.x + 308 * node, PANEL.y]
     ui.barredBox(x, y, w, PANEL.h, lit ? MEMORY.blue : 'rgba(80, 100, 160, 0.5)')
     ui.text(two ? `Узел ${node + 1}` : 'Команда', x + 10, y + 7, { bold: true, col: lit ? C.gold : C.sub })
-    const weak = game.vuskWeak(stage, node)
+    const weak = vuskWeak(stage, node)
     const emblems = x + w - 8 - 17 * weak.length
     ui.text('Рекомендуется:', emblems - 6, y + 8, { size: 10, align: 'right', col: C.sub })
     ui.elementRow(c, weak, emblems, y + 7)

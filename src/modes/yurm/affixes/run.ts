@@ -1,6 +1,4 @@
 // What the affixes change in a run: its start, its countdowns, its purse and its inventory.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
 import { allIn, listOf, oneOf, yesNo } from '../../../world/saves/checks.ts'
 import { ITEMS } from '../items/table.ts'
 import { rint, rnd } from '../random.ts'
@@ -24,23 +22,21 @@ savedFields('run', { affixes: listOf(oneOf(...Object.keys(AFFIXES))), trashAt: a
 
 const onRun = (run: YurmRun, id: string): boolean => !!run.affixes?.includes(id)
 
-const affixes = extend(Game, {
-  /** Draws what the run's rank asks for: stronger foes first, then anything. */
-  yurmRollAffixes(run: YurmRun): string[] {
-    const count = affixCount(run.tier)
-    const of = (fam?: string): string[] => Object.keys(AFFIXES).filter((id) => AFFIXES[id].fam === fam)
-    const [boosts, rest] = [of('boost'), [...of(), CURB]]
-    const taken = Array.from({ length: count }, (_, n) => {
-      const list = n < (count >= 3 ? 2 : 1) ? boosts : rest
-      return list.splice(rint(run, list.length), 1)[0]
-    })
-    return taken.map((id) => (id === CURB ? `${CURB}_${CURBED[rint(run, CURBED.length)]}` : id))
-  },
-})
+/** Draws what the run's rank asks for: stronger foes first, then anything. */
+function yurmRollAffixes(run: YurmRun): string[] {
+  const count = affixCount(run.tier)
+  const of = (fam?: string): string[] => Object.keys(AFFIXES).filter((id) => AFFIXES[id].fam === fam)
+  const [boosts, rest] = [of('boost'), [...of(), CURB]]
+  const taken = Array.from({ length: count }, (_, n) => {
+    const list = n < (count >= 3 ? 2 : 1) ? boosts : rest
+    return list.splice(rint(run, list.length), 1)[0]
+  })
+  return taken.map((id) => (id === CURB ? `${CURB}_${CURBED[rint(run, CURBED.length)]}` : id))
+}
 
 joinRun({
-  begun(game, run) {
-    run.affixes = game.yurmRollAffixes(run)
+  begun(_game, run) {
+    run.affixes = yurmRollAffixes(run)
     if (onRun(run, 'badStart')) run.hp -= BAD_START
   },
 
@@ -61,10 +57,6 @@ joinRun({
   },
 })
 
-type Affixes = typeof affixes
-declare module '../../../world/game.ts' {
-  interface Game extends Affixes {}
-}
 declare module '../types.ts' {
   interface YurmRun {
     /** The planes on which the first good item has been looked at. */

@@ -4,6 +4,7 @@ import { Battle } from '../../../battle/battle.ts'
 import { spawnFoe } from '../../../battle/foes/foes.ts'
 import { sv } from '../../../battle/stats.ts'
 import { heroSpec } from '../../../battle/test-fights.ts'
+import { autoStep } from '../../../battle/turns/auto.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { heard, lost, useFoes, yurmFight } from '../test-fight.ts'
 
@@ -12,7 +13,7 @@ useFoes()
 test('a battle of another kind never hears of the auto-chess', () => {
   const battle = new Battle({ party: [heroSpec('hook', 20)], enemies: ['beetle:20'], seed: 4 })
   battle.start()
-  while (!battle.over) battle.autoStep()
+  while (!battle.over) autoStep(battle)
   expect([battle.yurmInfo, battle.yurmKills]).toEqual([null, []])
 })
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { eventFault, faultOf, randomCommand } from '../../../../test/random-battle.ts'
+import { autoStep } from '../../../battle/turns/auto.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { hasCyrillic, tr } from '../../../core/english/translate.ts'
@@ -56,7 +57,7 @@ function randomFight(seed: number): string[] {
     if (battle.over) return says
     if (n > MOST) throw new Error(`Fight ${seed} has no end`)
     if (n < free) randomCommand(battle, rng)
-    else battle.autoStep()
+    else autoStep(battle)
   }
 }
 

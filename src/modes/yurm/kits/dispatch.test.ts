@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { eventFault, faultOf } from '../../../../test/random-battle.ts'
+import { autoStep } from '../../../battle/turns/auto.ts'
 import { summonTurn } from '../../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { yurmQueue } from '../battle/fight.ts'
@@ -39,7 +40,7 @@ test.each(places)('%s fights %s the field at every star', (id, place) => {
       expect(eventFault(events) ?? faultOf(battle)).toBeUndefined()
       for (const { u: by, name } of heard(events, 'act')) if (by === u) acts.add(name)
       if (battle.over) break
-      battle.autoStep()
+      autoStep(battle)
     }
     expect([...acts].join()).not.toMatch(/вне поля|^$/)
   }

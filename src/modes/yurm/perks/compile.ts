@@ -3,7 +3,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import type { BattleTech, StatBlock } from '../../../world/battle-options.ts'
 import type { Game } from '../../../world/game.ts'
 import type { NodeKind, YurmBattleSpec } from '../types.ts'
-import { yurmPerkPow, yurmSeenAdd } from './shop.ts'
+import { yurmPerkOn, yurmPerkPow, yurmSeenAdd } from './shop.ts'
 import type { PerkStat } from './table.ts'
 
 const RECOVERY = 10
@@ -19,14 +19,14 @@ function strengthen(stats: StatBlock, pow: Partial<Record<PerkStat, number>>): v
 
 /** The techniques with which the party opens a fight, each once. */
 function yurmTechs(game: Game, { party }: YurmBattleSpec): BattleTech[] {
-  if (!game.yurmPerkOn('prep')) return []
+  if (!yurmPerkOn(game, 'prep')) return []
   const techs = party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx }))
   return techs.filter(({ fx }, i) => fx && techs.findIndex((other) => other.fx === fx) === i)
 }
 
 export function compilePerks(game: Game, spec: YurmBattleSpec, kind: NodeKind): void {
   const pow = yurmPerkPow(game)
-  const on = (id: string): boolean => game.yurmPerkOn(id)
+  const on = (id: string): boolean => yurmPerkOn(game, id)
   for (const bond of Object.keys(spec.tiers)) yurmSeenAdd(game, 'bonds', bond)
   for (const ally of spec.party) {
     strengthen(ally.stats, pow)

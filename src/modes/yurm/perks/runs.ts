@@ -14,7 +14,7 @@ import { yurmAddExp, yurmCostRoll, yurmDraw } from '../run/shop.ts'
 import { savedFields } from '../run/stored.ts'
 import { MODES, TUN } from '../tables/tuning.ts'
 import type { YurmOutcome, YurmRun } from '../types.ts'
-import { yurmLinkCheck, yurmSeenAdd } from './shop.ts'
+import { yurmLinkCheck, yurmPerkOn, yurmSeenAdd } from './shop.ts'
 
 const BLESSING = 2
 const EXP = 2
@@ -35,27 +35,27 @@ const line = (out: YurmOutcome, text: string): void => {
 
 /** What comes with a unit of the supply. */
 export function yurmSupplyGear(game: Game, run: YurmRun): string {
-  if (game.yurmPerkOn('shiny') && rnd(run) < SHINY) return rnd(run) < 0.5 ? 'red' : 'blue'
+  if (yurmPerkOn(game, 'shiny') && rnd(run) < SHINY) return rnd(run) < 0.5 ? 'red' : 'blue'
   return pick(run, BASICS)
 }
 
 export function yurmRerollEnv(game: Game): 'used' | undefined {
   const run = yurmRun(game)
-  if (!run?.envPick || run.envRolled || !game.yurmPerkOn('envRoll')) return 'used'
+  if (!run?.envPick || run.envRolled || !yurmPerkOn(game, 'envRoll')) return 'used'
   run.envRolled = true
   run.envPick = { opts: yurmEnvDeal(game, run, 3) }
 }
 
 export function yurmRerollBranches(game: Game): 'used' | undefined {
   const run = yurmRun(game)
-  if (run?.phase !== 'enc' || run.branchRolled || !game.yurmPerkOn('branchRoll')) return 'used'
+  if (run?.phase !== 'enc' || run.branchRolled || !yurmPerkOn(game, 'branchRoll')) return 'used'
   run.branchRolled = true
   run.branches = yurmBranches(run)
 }
 
 export function yurmRerollSupply(game: Game): 'used' | undefined {
   const run = yurmRun(game)
-  if (run?.phase !== 'supply' || run.supplyRolled || !game.yurmPerkOn('supplyRoll')) return 'used'
+  if (run?.phase !== 'supply' || run.supplyRolled || !yurmPerkOn(game, 'supplyRoll')) return 'used'
   run.supplyRolled = true
   run.offer = yurmOffer(game, run)
   run.offerItems = run.offer.map(() => yurmSupplyGear(game, run))
@@ -65,26 +65,26 @@ joinRun({
   begun(game, run) {
     for (const id of run.opps) yurmSeenAdd(game, 'opps', id)
     for (const { id } of yurmDeployed(run)) yurmSeenAdd(game, 'kits', id)
-    if (game.yurmPerkOn('longFight')) yurmGift(game, run, 'basic')
-    run.perkGold = game.yurmPerkOn('goldBless') && !!yurm(game).lastPlane1
+    if (yurmPerkOn(game, 'longFight')) yurmGift(game, run, 'basic')
+    run.perkGold = yurmPerkOn(game, 'goldBless') && !!yurm(game).lastPlane1
     if (run.perkGold) earn(run, BLESSING)
   },
 
   plane(game, run) {
     if (run.perkGold) earn(run, BLESSING)
-    if (game.yurmPerkOn('expInvest')) yurmAddExp(game, run, EXP)
-    if (run.plane === 1 && game.yurmPerkOn('smith')) for (const id of ['furnace', 'key']) yurmInvAdd(game, run, id)
+    if (yurmPerkOn(game, 'expInvest')) yurmAddExp(game, run, EXP)
+    if (run.plane === 1 && yurmPerkOn(game, 'smith')) for (const id of ['furnace', 'key']) yurmInvAdd(game, run, id)
   },
 
   supply(game, run) {
-    if (game.yurmPerkOn('extraSupply')) {
+    if (yurmPerkOn(game, 'extraSupply')) {
       const id = yurmDraw(run, yurmCostRoll(game, run, Math.min(TUN.maxLevel, run.lvl + 1)) || 1)
       if (id && !run.offer!.includes(id)) {
         run.offer!.push(id)
         run.offerItems = [...(run.offerItems ?? []), yurmSupplyGear(game, run)]
       }
     }
-    if (game.yurmPerkOn('shiny')) run.offerItems = run.offer!.map(() => yurmSupplyGear(game, run))
+    if (yurmPerkOn(game, 'shiny')) run.offerItems = run.offer!.map(() => yurmSupplyGear(game, run))
   },
 
   shop(game, run) {
@@ -100,39 +100,39 @@ joinRun({
   },
 
   streakGold(game, streak, gold) {
-    const safe = streak >= SAFE_STREAK.from && game.yurmPerkOn('safety') ? SAFE_STREAK.gold : 0
-    return Math.max(gold, safe, game.yurmPerkOn('adaptive') ? 1 : 0)
+    const safe = streak >= SAFE_STREAK.from && yurmPerkOn(game, 'safety') ? SAFE_STREAK.gold : 0
+    return Math.max(gold, safe, yurmPerkOn(game, 'adaptive') ? 1 : 0)
   },
 
   branch(game, kind) {
-    return kind === 'enc' && game.yurmPerkOn('adaptive') ? HARDEST_BRANCH : undefined
+    return kind === 'enc' && yurmPerkOn(game, 'adaptive') ? HARDEST_BRANCH : undefined
   },
 
   foes(game, _run, mods, kind) {
-    if (kind === 'reward' && game.yurmPerkOn('weaken')) mods.hp *= WEAK
+    if (kind === 'reward' && yurmPerkOn(game, 'weaken')) mods.hp *= WEAK
   },
 
   paid(game, run, out) {
     const { kind, plane, win, hpLoss } = out
     if (kind === 'reward') return
-    if (kind === 'boss' && plane < 2 && game.yurmPerkOn('baseArms')) {
+    if (kind === 'boss' && plane < 2 && yurmPerkOn(game, 'baseArms')) {
       yurmGift(game, run, 'basic')
       line(out, 'Базовое вооружение')
     }
     // Whoever has no health left is saved by other means, or not at all.
-    if (run.hp > 0 && game.yurmPerkOn('longFight')) run.hp = Math.max(run.hp, Math.min(run.hpMax, run.hp + LONG_HP))
-    const coins = game.yurmPerkOn('compensate') ? Math.floor(hpLoss / HP_PER_COIN) : 0
+    if (run.hp > 0 && yurmPerkOn(game, 'longFight')) run.hp = Math.max(run.hp, Math.min(run.hpMax, run.hp + LONG_HP))
+    const coins = yurmPerkOn(game, 'compensate') ? Math.floor(hpLoss / HP_PER_COIN) : 0
     if (coins) {
       out.bondGold = (out.bondGold ?? 0) + coins
       out.coins += coins
       line(out, `Служба компенсаций: +${coins}`)
     }
     const last = kind === 'boss' && plane === MODES[run.mode].planes.length - 1
-    if (last && win && (run.fight?.left ?? 0) >= THANKS.left && game.yurmPerkOn('thanks')) run.hp += THANKS.hp
+    if (last && win && (run.fight?.left ?? 0) >= THANKS.left && yurmPerkOn(game, 'thanks')) run.hp += THANKS.hp
   },
 
   saved(game, run, out) {
-    if (run.safetyUsed || !game.yurmPerkOn('safety')) return
+    if (run.safetyUsed || !yurmPerkOn(game, 'safety')) return
     run.hp = 1
     run.safetyUsed = true
     out.safety = true

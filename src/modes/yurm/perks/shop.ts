@@ -1,6 +1,5 @@
 // Buying perks, the data bank, and the tasks of the bonds.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { listOf, oneOf, recordLike, text, yesNo } from '../../../world/saves/checks.ts'
 import { ENVS } from '../envs/table.ts'
 import { ITEMS } from '../items/table.ts'
@@ -155,17 +154,11 @@ function yurmPerkCan(game: Game, id: string): 'target' | 'have' | 'locked' | 'no
   return notes < perk.cost ? 'notes' : undefined
 }
 
-const shop = extend(Game, {
-  /** Whether the player has a perk. */
-  yurmPerkOn(id: string): boolean {
-    return !!yurm(this).perks?.on.includes(id)
-  },
-})
-
-type Shop = typeof shop
-declare module '../../../world/game.ts' {
-  interface Game extends Shop {}
+/** Whether the player has a perk. */
+export function yurmPerkOn(game: Game, id: string): boolean {
+  return !!yurm(game).perks?.on.includes(id)
 }
+
 declare module '../types.ts' {
   interface YurmRecord extends Partial<Kept> {
     /** The last run came to its second plane. */

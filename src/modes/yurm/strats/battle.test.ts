@@ -1,6 +1,7 @@
 // The strategy cards in a fight.
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { autoStep } from '../../../battle/turns/auto.ts'
 import { heard, lost, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
 
 useFoes()
@@ -27,7 +28,7 @@ test('the healthiest foe of every wave blows up, and a boss loses half', () => {
 
 test('a wave that a blast leaves empty makes way for the next one', () => {
   const { battle } = withCards(['pinpoint'], { waves: [['y_post'], ['y_post'], ['y_post']] })
-  for (let n = 0; n < 50 && !battle.over; n++) battle.autoStep()
+  for (let n = 0; n < 50 && !battle.over; n++) autoStep(battle)
   expect(battle.result?.win).toBe(true)
 })
 

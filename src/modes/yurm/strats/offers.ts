@@ -1,6 +1,7 @@
 // How cards are offered, exchanged and taken.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmPerkOn } from '../perks/shop.ts'
 import { rint, rnd } from '../random.ts'
 import { yurm, yurmRun } from '../run/record.ts'
 import type { YurmRun } from '../types.ts'
@@ -65,7 +66,7 @@ export function yurmStratOpen(game: Game, run: YurmRun): void {
     return
   }
   const opts = yurmStratDeal(game, run, q, DEALT)
-  const each = Math.max(rolls, game.yurmPerkOn('stratRoll') ? 1 : 0)
+  const each = Math.max(rolls, yurmPerkOn(game, 'stratRoll') ? 1 : 0)
   if (opts.length) run.stratPick = { q, opts, rolls: opts.map(() => each) }
 }
 

@@ -14,7 +14,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
-import { chainAuto, chainDmg, chainGift, chainReady } from './rules.ts'
+import { chain, chainAuto, chainDmg, chainGift, chainReady } from './rules.ts'
 
 const PANEL = { x: 130, y: 238, w: 380, h: 126 }
 /** The wide layout has no cards below the panel, but heroes and foes behind it. */
@@ -51,7 +51,7 @@ function chainPick(ui: UI, u: BattleUnit | null): void {
   if (!ui.bt || !(battle && chainReady(battle))) return
   ui.sfx(u ? 'confirm' : 'cancel')
   ui.bt.chainSel = undefined
-  battle.chain(u)
+  chain(battle, u)
   ui.pullEvents()
 }
 

@@ -1,13 +1,12 @@
 // The chain attack: while one of the agency stands, a break stops the battle, and the player picks who strikes next.
 
 import { dmgCalc } from '../../../battle/abilities/damage.ts'
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
 import { followUps } from '../../../battle/turns/after.ts'
 import { canAct, indisposed, inputBack } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { inSquad, vrofetha } from '../squad.ts'
 import { CHAIN, chainStrike } from './strike.ts'
@@ -106,19 +105,17 @@ export function chainAuto(battle: Battle): BattleUnit | null {
   return cands.reduce((best, u) => (chainDmg(battle, u, tgt, false) > chainDmg(battle, best, tgt, false) ? u : best))
 }
 
-const chains = extend(Battle, {
-  /** Carries the choice out; nobody's strike skips it. */
-  chain(pick: BattleUnit | null): boolean {
-    if (!chainReady(this) || !this.chainCur) return false
-    const { tgt, cands } = this.chainCur
-    this.chainCur = null
-    this.chainQ.shift()
-    if (pick && cands.includes(pick) && free(this, pick) && alive(tgt)) chainHit(this, pick, tgt)
-    else this.push({ t: 'chainSkip', u: tgt })
-    if (!nextChain(this)) endChain(this)
-    return true
-  },
-})
+/** Carries the choice out; nobody's strike skips it. */
+export function chain(battle: Battle, pick: BattleUnit | null): boolean {
+  if (!chainReady(battle) || !battle.chainCur) return false
+  const { tgt, cands } = battle.chainCur
+  battle.chainCur = null
+  battle.chainQ.shift()
+  if (pick && cands.includes(pick) && free(battle, pick) && alive(tgt)) chainHit(battle, pick, tgt)
+  else battle.push({ t: 'chainSkip', u: tgt })
+  if (!nextChain(battle)) endChain(battle)
+  return true
+}
 
 vrofetha({
   broke(battle, by, tgt) {
@@ -134,13 +131,9 @@ vrofetha({
     return true
   },
 
-  choose: (battle) => battle.chain(chainAuto(battle)),
+  choose: (battle) => chain(battle, chainAuto(battle)),
 })
 
-type Chains = typeof chains
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Chains {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest'
 import '../../../load.ts'
+import { autoStep } from '../../../battle/turns/auto.ts'
 import { flee } from '../../../battle/turns/ending.ts'
 import { inLang } from '../../../core/language.ts'
 import { handleKey } from '../../../shell/input.ts'
@@ -96,7 +97,7 @@ test('a page that is closed in a trial stores the game as it was before', () => 
   game.state.roster.veklaith.hp = 11
   const { party, roster, inv, jade } = structuredClone(game.state)
   page.press('Enter')
-  for (let n = 0; n < 3; n++) game.battle?.autoStep()
+  for (let n = 0; n < 3; n++) if (game.battle) autoStep(game.battle)
   ui.keepGame()
   expect(readSlot('auto')?.state).toMatchObject({ party, roster, inv, jade })
 })

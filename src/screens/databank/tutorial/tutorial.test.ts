@@ -2,7 +2,9 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleEvent } from '../../../battle/events.ts'
-import { availableFusions } from '../../../battle/turns/commands.ts'
+import { contact } from '../../../battle/foes/contact.ts'
+import { autoStep } from '../../../battle/turns/auto.ts'
+import { availableFusions, fusion } from '../../../battle/turns/commands.ts'
 import { flee } from '../../../battle/turns/ending.ts'
 import { CALYX } from '../../../core/content/calyx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
@@ -21,13 +23,13 @@ function follow(battle: Battle, { cmd, u, text, targetAlly }: TrialStep): boolea
   if (u) expect(battle.current?.charId, text).toBe(u)
   const foe = battle.living[text.includes('выберите осколыша') ? 1 : 0]
   if (cmd === 'basic' || cmd === 'skill') return battle.act(cmd, battle.allies[targetAlly ?? -1] ?? foe)
-  if (cmd === 'contact') return battle.contact(0, foe)
-  if (cmd === 'fusion') return battle.fusion(availableFusions(battle)[0].id, foe)
+  if (cmd === 'contact') return contact(battle, 0, foe)
+  if (cmd === 'fusion') return fusion(battle, availableFusions(battle)[0].id, foe)
   return battle.ult(battle.allies[Number(cmd?.at(-1))], foe)
 }
 
 function playOut(battle: Battle): void {
-  for (let n = 0; n < 200 && !battle.over; n++) battle.autoStep()
+  for (let n = 0; n < 200 && !battle.over; n++) autoStep(battle)
 }
 
 function begin(game: Game, id: string): Battle {

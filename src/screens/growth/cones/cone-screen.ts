@@ -38,7 +38,7 @@ import {
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { holderOf } from '../../roster/cones/parts.ts'
 import { openConeView } from '../../roster/cones/view.ts'
-import { upHeader } from '../widgets/panel.ts'
+import { drawUpPanel, upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
@@ -295,7 +295,7 @@ export class ConeScreen extends UpScreen {
     upHeader(ui, c, 'Световой конус')
     drawColumn(c, this, { ascends: form === 'ascension', holder, short })
     if (this.tab === TAB.sup) drawSup(c, this, copies, copiesNote)
-    else ui.drawUpPanel(c, spec)
+    else drawUpPanel(ui, c, spec)
     // The first frame has enough to paint without the large picture.
     if (this.drawn) drawCard(c, this, many)
     this.drawn = true

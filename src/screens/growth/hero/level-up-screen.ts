@@ -10,8 +10,8 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { ascend, ascInfo, ascUnlocks } from '../../../world/growth/hero-ascension.ts'
-import { expAfter, expBooks, expToCap, statsAt, upDefault, upLimit, upReach } from '../../../world/growth/hero-levels.ts'
-import { upHeader } from '../widgets/panel.ts'
+import { expAfter, expBooks, expToCap, planUp, statsAt, upDefault, upLimit, upReach } from '../../../world/growth/hero-levels.ts'
+import { drawUpPanel, upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
@@ -81,7 +81,7 @@ export class LevelUpScreen extends UpScreen {
       statsAt: (level, phase) => statsAt(game, hero, level, phase),
       after: (gain) => expAfter(game, hero, gain),
       credits: (gain) => game.expCredits(gain),
-      plan: (target) => game.planUp(hero, target),
+      plan: (target) => planUp(game, hero, target),
       reach: () => upReach(game, hero),
       defaultTarget: () => upDefault(game, hero),
       ascensionLines: (to) => [...ascUnlocks(game, hero, to), ...(to % 2 ? ['Награда: Звёздный пропуск'] : [])],
@@ -136,7 +136,7 @@ export class LevelUpScreen extends UpScreen {
     upHeader(ui, c, form === 'ascension' ? 'Возвышение' : 'Повышение уровня')
     ui.button(HERO_X - 80, NAME_Y + 52, 160, 24, 'Быстрое получение', () => this.quickGet(), { disabled: !short })
     ui.keycap(HERO_X + 86, NAME_Y + 58, 'R')
-    ui.drawUpPanel(c, spec)
+    drawUpPanel(ui, c, spec)
     ui.hints(HINTS[form](!!spec.btn.active), 10, 462, { col: C.cream })
     drawFloating(ui, c, this.fx, HERO_X, NAME_Y - 34)
   }

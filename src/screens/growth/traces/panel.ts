@@ -5,6 +5,7 @@ import { fmt } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
+import { guideCoupon } from '../../navigation/guide/widgets.ts'
 import { itemCell } from '../widgets/parts.ts'
 import { traceQuick, upSource } from '../widgets/sources.ts'
 import type { CostRow, NodeDetails, Passage } from './details.ts'
@@ -47,7 +48,7 @@ function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, c
   ui.text(count, x + w, y + 6, { size: SIZE, bold: true, align: 'right', col: short ? C.bad : have < need ? C.gold : C.ok })
   if (short) ui.hit(x, y, w, ROW_H, () => upSource(ui, key, id))
   if (coupon) {
-    ui.guideCoupon(c, right - 9, y + 11, 9, false, coupon.affordable, () => traceQuick(ui, key, id))
+    guideCoupon(ui, c, right - 9, y + 11, 9, false, coupon.affordable, () => traceQuick(ui, key, id))
     right -= 21
   }
   const lines = linesOf(ui, ITEMS[id].name, right - x - 26, 2, { size: 9 })

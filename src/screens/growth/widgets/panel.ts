@@ -2,10 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { C, W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import { ascGems } from '../../../shell/widgets/stat-lines.ts'
 import { P, SLOT, STATS, type UpPanelSpec, type UpSlot } from './panel-spec.ts'
@@ -177,26 +176,19 @@ export function upHeader(ui: UI, c: Context, title: string, sub?: string): void 
   if (sub) ui.text(sub, 12, 38, { bold: true })
 }
 
-const panel = extend(UI, {
-  drawUpPanel(c: Context, spec: UpPanelSpec): void {
-    this.win(P.x, P.y, P.w, P.h, { alpha: 0.93 })
-    if (spec.asc) ascensionLine(this, c, spec.lvl, spec.asc)
-    else {
-      levelLine(this, c, spec)
-      expBar(this, c, spec)
-    }
-    statRows(this, c, spec)
-    heading(this, c, spec)
-    if (spec.small) smallCells(this, c, spec)
-    else {
-      cells(this, c, spec)
-      cellTexts(this, spec)
-    }
-    payment(this, c, spec)
-  },
-})
-
-type Panel = typeof panel
-declare module '../../../shell/ui.ts' {
-  interface UI extends Panel {}
+export function drawUpPanel(ui: UI, c: Context, spec: UpPanelSpec): void {
+  ui.win(P.x, P.y, P.w, P.h, { alpha: 0.93 })
+  if (spec.asc) ascensionLine(ui, c, spec.lvl, spec.asc)
+  else {
+    levelLine(ui, c, spec)
+    expBar(ui, c, spec)
+  }
+  statRows(ui, c, spec)
+  heading(ui, c, spec)
+  if (spec.small) smallCells(ui, c, spec)
+  else {
+    cells(ui, c, spec)
+    cellTexts(ui, spec)
+  }
+  payment(ui, c, spec)
 }

@@ -5,6 +5,7 @@ import { RUMORS } from '../../../core/content/rumors.ts'
 import { SHOPS } from '../../../core/content/shops.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { canSaveHere } from '../../../shell/saves/slots.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
 import { navArea } from './area.ts'
@@ -33,7 +34,7 @@ function teleport(ui: UI, point: NavPoint, facts: Fact[]): PointFacts {
   const near = point.map === game.state.map && Math.abs(point.x - x) + Math.abs(point.y - y) <= NEAR
   if (near) facts.push({ text: 'Вы рядом', state: 'yes' })
   const { dest, why } = game.teleportFor(point)
-  const ok = !!dest && ui.canSaveHere()
+  const ok = !!dest && canSaveHere(ui)
   const fn = (): void => navTravel(ui, dest!)
   return { facts, action: { label: 'Телепорт', glyph: 'anchor', ok, why: ok ? '' : dest ? NEAR_ANCHOR_ONLY : why, fn } }
 }

@@ -24,7 +24,7 @@ import { GUIDE_INDEX, type GuideCategory } from './tables.ts'
 import { guideTargetKey, guideTargetPanel } from './target-page.ts'
 import { guideTargetButton, openGuideTargetPick } from './target-pick.ts'
 import { guideCouponsFor, guideQuick, guideView } from './travel.ts'
-import { guideBox, guideBust } from './widgets.ts'
+import { guideBox, guideBust, guideCoupon } from './widgets.ts'
 
 const ROW_STEP = 56
 const REFUSAL = '#a05a3a'
@@ -174,7 +174,7 @@ function guideIndexRow(
 
   staminaCost(ui, row.cost, x + w - 78, y + 5, 14, 11)
   if (target) guideBust(ui, c, target, x + w - 106, y + 2, 20)
-  if (coupons) ui.guideCoupon(c, x + w - 97, y + 34, 11, on, coupons.enough, () => guideQuick(ui, row))
+  if (coupons) guideCoupon(ui, c, x + w - 97, y + 34, 11, on, coupons.enough, () => guideQuick(ui, row))
   if (row.open)
     goButton(ui, { x: x + w - 80, y: y + 24, w: 72, h: 20 }, '▶ Войти', { on, open: !first }, () => ui.guideEnter(row))
   else {

@@ -13,7 +13,14 @@ import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { rowSource } from '../../../world/guide/row-source.ts'
-import { guideOwned, guideRecOnly, guideTargetReached, type RelicScore, setGuideRecOnly } from '../../../world/guide/target.ts'
+import {
+  guideOwned,
+  guideRecOnly,
+  guideTargetReached,
+  type RelicScore,
+  setGuideRecOnly,
+  targetNeeds,
+} from '../../../world/guide/target.ts'
 import { guideBuild } from '../../../world/relics/builds.ts'
 import { openCharScreen } from '../../roster/hero/record.ts'
 import { heroName } from '../../roster/hero/view.ts'
@@ -21,7 +28,7 @@ import { type Box, goButton, lootCell, outline, PAPER, slip, staminaCost, titleB
 import { type GuideScreen, type NeedItem, type SetItem, select, type TargetItem, type TargetItems } from './screen.ts'
 import { openGuideTargetPick } from './target-pick.ts'
 import { guideCouponsFor, guideQuick } from './travel.ts'
-import { guideBox } from './widgets.ts'
+import { guideBox, guideCoupon } from './widgets.ts'
 
 const NEEDS = { y: 126, h: 36, step: 40, vis: 4 }
 const STRIP = { y: 288, h: 26 }
@@ -53,7 +60,7 @@ function drawNeed(ui: UI, c: Context, need: NeedItem, { x, y, w }: Box, on: bool
   const coupons = guideCouponsFor(ui, row)
   write(ui, src, x + 44, y + 21, { size: 9, col: PAPER.sub }, w - (coupons || need.supply ? 142 : row ? 120 : 52))
   if (row) staminaCost(ui, row.cost, x + w - 100, y + 3, 12, 10)
-  if (coupons) ui.guideCoupon(c, x + w - 84, y + 25, 9, on, coupons.enough, () => guideQuick(ui, row))
+  if (coupons) guideCoupon(ui, c, x + w - 84, y + 25, 9, on, coupons.enough, () => guideQuick(ui, row))
   guideGoButton(ui, c, x + w - 6, y + 15, need, on)
 }
 
@@ -216,7 +223,7 @@ const page = extend(UI, {
   guideTargetItems(key: string): TargetItems {
     const game = this.game!
     const { set: cavern, planar } = guideBuild(game.kitOf(key))
-    const needs = game.targetNeeds(key).map((need): NeedItem => ({ ...need, type: 'need' }))
+    const needs = targetNeeds(game, key).map((need): NeedItem => ({ ...need, type: 'need' }))
     const sets = [cavern, planar].map((set): SetItem => ({ type: 'set', set, row: game.setSource(set) }))
     return { needs, sets, all: [...needs, ...sets] }
   },

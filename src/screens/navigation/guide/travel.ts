@@ -1,6 +1,7 @@
 // From a row of the guide to its place: on a journey, for a look, or for fuel coupons.
 import { extend } from '../../../core/extend.ts'
 import { kept } from '../../../shell/kept.ts'
+import { canSaveHere } from '../../../shell/saves/slots.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { GuideRow } from '../../../world/guide/entries.ts'
@@ -70,7 +71,7 @@ const travel = extend(UI, {
     const hop = guideHop(game, guideSite(row.kind, row.id))
     if (!hop.ok) return refuse(this, hop.why)
     if (hop.here) guideLeave(this)
-    else if (this.canSaveHere()) navTravel(this, hop.dest)
+    else if (canSaveHere(this)) navTravel(this, hop.dest)
     else return refuse(this, 'Телепорт работает у якоря пространства или в безопасной зоне.')
     openAtSite(this, row)
   },

@@ -4,10 +4,9 @@ import { Gfx } from '../../../art/gfx.ts'
 import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { ell, rect, ring, vgrad } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { GuideRow } from '../../../world/guide/entries.ts'
 import { guidePlace, guideSite } from '../../../world/guide/sites.ts'
 import { type Box, type GuideLayout, guideLayout, outline, PAPER, write } from './paper.ts'
@@ -120,20 +119,13 @@ export function guideGoTo(ui: UI, c: Context, { x, y, w, h }: Box, row: GuideRow
   guideGoBig(ui, c, x + 60, y + h - 40, w - 80, text, () => ui.guideEnter(row), false, !!first)
 }
 
-const widgets = extend(UI, {
-  /** The button that spends fuel coupons: `on` when its row is selected, `ok` when there are coupons enough. */
-  guideCoupon(c: Context, x: number, y: number, r: number, on: boolean, ok: boolean, fn: () => void): void {
-    c.save()
-    ell(c, PAPER.rim, x, y, r + 1, r + 1)
-    ell(c, on ? PAPER.bright : ok ? PAPER.light : PAPER.grey, x, y, r, r)
-    if (!ok) c.globalAlpha *= 0.45
-    Gfx.itemIcon(c, 'fuelv', x - r + 3, y - r + 3, 2 * r - 6)
-    c.restore()
-    this.hit(x - r, y - r, 2 * r, 2 * r, fn)
-  },
-})
-
-type Widgets = typeof widgets
-declare module '../../../shell/ui.ts' {
-  interface UI extends Widgets {}
+/** The button that spends fuel coupons: `on` when its row is selected, `ok` when there are coupons enough. */
+export function guideCoupon(ui: UI, c: Context, x: number, y: number, r: number, on: boolean, ok: boolean, fn: () => void): void {
+  c.save()
+  ell(c, PAPER.rim, x, y, r + 1, r + 1)
+  ell(c, on ? PAPER.bright : ok ? PAPER.light : PAPER.grey, x, y, r, r)
+  if (!ok) c.globalAlpha *= 0.45
+  Gfx.itemIcon(c, 'fuelv', x - r + 3, y - r + 3, 2 * r - 6)
+  c.restore()
+  ui.hit(x - r, y - r, 2 * r, 2 * r, fn)
 }

@@ -3,6 +3,7 @@
 import { MET } from '../../../shell/menu/closed.ts'
 import { openGuide } from '../../../shell/menu/key-guide.ts'
 import { PHONE_RAIL, PHONE_TILES, type PhonePlan, plansOf } from '../../../shell/menu/phone-doors.ts'
+import { canSaveHere } from '../../../shell/saves/slots.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { mailbox, mailNew } from '../../../world/events/mail.ts'
 import { openIpg } from '../../navigation/guide/book.ts'
@@ -56,7 +57,7 @@ PHONE_TILES.push(
 
 function saving(ui: UI): string | false {
   if (ui.game!.state.quov) return 'вне Зебрер: каждая зона сохраняется сама'
-  return !ui.canSaveHere() && 'у якоря пространства или в городе'
+  return !canSaveHere(ui) && 'у якоря пространства или в городе'
 }
 
 function mailNote({ game }: UI): string {

@@ -4,7 +4,7 @@ import { QUESTS } from '../../../core/content/quests.ts'
 import { shownAlerts, trackedMission } from '../../../shell/field/reminders.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
-import { missionsState, seeMission } from '../../../world/missions/missions.ts'
+import { missionList, missionsState, seeMission } from '../../../world/missions/missions.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import type { NavScreen } from '../../navigation/chart/view.ts'
 import { missionBox, missionRows, openMission } from './log.ts'
@@ -81,7 +81,7 @@ test('the way to a mission leads to the last passage that is known, and marks it
 test('the field works out its marks and its mission when something happens, not in every frame', () => {
   const { ui } = page
   const game = richGame()
-  for (const { id } of game.missionList()) seeMission(game, id)
+  for (const { id } of missionList(game)) seeMission(game, id)
   ui.game = game
   ui.enterField()
   ui.render()

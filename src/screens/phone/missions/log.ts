@@ -12,7 +12,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
-import { type MissionRow, missionTracked, trackMission } from '../../../world/missions/missions.ts'
+import { type MissionRow, missionList, missionTracked, trackMission } from '../../../world/missions/missions.ts'
 import { knownTowards } from '../../../world/travel/points.ts'
 import { inTab, LOG_TABS, type LogRowView, type LogTab, type MissionBox, type MissionLog } from './view.ts'
 
@@ -49,7 +49,7 @@ class Log implements Screen, MissionLog {
     this.rows = kept(ui, () => missionRows(ui, LOG_TABS[this.tab]), tab)
     this.ms = kept(ui, () => this.rows().flatMap((row) => (row.kind === 'm' ? row.m : [])), tab)
     this.news = kept(ui, () => {
-      const fresh = game.missionList().filter(({ isNew }) => isNew)
+      const fresh = missionList(game).filter(({ isNew }) => isNew)
       return LOG_TABS.filter((id) => fresh.some((row) => inTab(id, row)))
     })
   }
@@ -131,7 +131,7 @@ export function missionBox(ui: UI): MissionBox {
 
 /** The missions of a tab by type and chapter. Those without a known chapter come first, under no heading of their own. */
 export function missionRows(ui: UI, tab: LogTab): LogRowView[] {
-  const shown = ui.game!.missionList().filter((row) => inTab(tab, row))
+  const shown = missionList(ui.game!).filter((row) => inTab(tab, row))
   const chapters = Object.keys(MISSION_CHAPTERS)
   const rank = ({ ch }: MissionRow): number => chapters.indexOf(ch ?? '')
   const views: LogRowView[] = []

@@ -12,7 +12,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { echoLeft } from '../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
-import { tiersOpen } from '../../../world/quests/domains.ts'
+import { calyxOpen, tiersOpen } from '../../../world/quests/domains.ts'
 import { levelText } from '../../growth/widgets/parts.ts'
 import { powerChip } from '../../shops/power.ts'
 import type { DomainFoe, DomainPay, DomainScreen } from './domain-screen.ts'
@@ -216,7 +216,7 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   const game = ui.game!
   const { domain, tier, n, preview } = screen
   const kind = guideCalyxKind(calyx)
-  const open = game.calyxOpen(calyx)
+  const open = calyxOpen(game, calyx)
   const [coupons, held] = [domainCoupons(domain), game.state.inv.items.fuelv ?? 0]
   ui.win(FRAME.x, FRAME.y, FRAME.w, FRAME.h, { title: KIND_NAME[kind], alpha: 1 })
   let right = W - 48

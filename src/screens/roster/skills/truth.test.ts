@@ -6,6 +6,7 @@ import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { atkOf, coneSkill, defOf, spdOf } from '../../../battle/stats.ts'
 import { hero } from '../../../battle/test-fights.ts'
+import { autoStep } from '../../../battle/turns/auto.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { coneText } from '../../../core/cones.ts'
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../../../core/content/abilities.ts'
@@ -137,8 +138,8 @@ function fought(kit: string, lv: number): number[] {
       if (move % 12 === 0) for (const foe of battle.living) foe.weak = [...foe.weak, CHARS[kit].elem]
       if (move === 30) for (const u of battle.allies) u.hp = Math.ceil(u.hp * 0.3)
       battle.gainSp(1)
-      if (seed < 6 || move % 3 === 0) battle.autoStep()
-      else battle.act(seed % 2 ? 'basic' : 'skill', null) || battle.autoStep()
+      if (seed < 6 || move % 3 === 0) autoStep(battle)
+      else battle.act(seed % 2 ? 'basic' : 'skill', null) || autoStep(battle)
       for (const { buffs } of [...battle.allies, ...battle.enemies]) {
         for (const { v, hot } of buffs) {
           note(v)
@@ -571,7 +572,7 @@ test.each([1, 2, 3, 4, 5])('a cone at superimposition %i tells the numbers and t
 
     addBuff.mockClear()
     battle.start()
-    for (let move = 0; move < 40 && !battle.over; move++) battle.autoStep()
+    for (let move = 0; move < 40 && !battle.over; move++) autoStep(battle)
     const turnsTold = found(text, COUNTS.turns)
     for (const [, { name, v, turns = LASTING }] of addBuff.mock.calls) {
       if (name !== coneSkill(u)) continue

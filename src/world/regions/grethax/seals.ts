@@ -1,8 +1,7 @@
 // Sconces that are lit in their order, and teleport screens.
-import { extend } from '../../../core/extend.ts'
 import { freeNear, placePlayer } from '../../field/loading.ts'
 import type { EntOf } from '../../field.ts'
-import { Game } from '../../game.ts'
+import type { Game } from '../../game.ts'
 import { DIRS } from '../../map-def.ts'
 import { grethaxState, SCONCES_IN_SEAL } from './state.ts'
 
@@ -40,7 +39,7 @@ export function screenPair(game: Game, { def }: EntOf<'screen'>): EntOf<'screen'
 
 /** Takes the hero to the other screen. False when there is none. */
 export function useScreen(game: Game, screen: EntOf<'screen'>): boolean {
-  if (!game.screenOn(screen)) {
+  if (!screenOn(game, screen)) {
     game.toast(game.fill(screen.def.lockText ?? 'Ширма телепортации не работает.'))
     game.sfx('deny')
     return true
@@ -60,14 +59,7 @@ export function sconceLit(game: Game, { def: { seal, n } }: EntOf<'sconce'>): bo
   return !!game.state.flags[sealFlag(seal)] || n <= (grethaxState(game).sconce?.[seal] ?? 0)
 }
 
-const seals = extend(Game, {
-  /** The screen works. */
-  screenOn({ def }: EntOf<'screen'>): boolean {
-    return this.cond(def.if)
-  },
-})
-
-type Seals = typeof seals
-declare module '../../game.ts' {
-  interface Game extends Seals {}
+/** The screen works. */
+export function screenOn(game: Game, { def }: EntOf<'screen'>): boolean {
+  return game.cond(def.if)
 }

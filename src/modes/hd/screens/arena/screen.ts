@@ -20,6 +20,7 @@ import { hdFinish } from '../../run/results.ts'
 import { DT, TUN } from '../../tables/constants.ts'
 import type { HdCommand, HdFoe, HdHero, HdPart, HdPoint } from '../../types.ts'
 import { openHdPause } from '../pause/pause.ts'
+import { openHdResult } from '../result/result.ts'
 import { type Chore, crowdChores, mapChores, threatChores } from './ahead.ts'
 import type { Alarm, ArenaBanner, Bubble, CardCursor, FeedLine, Flash, FloatNumber, ShopCursor, TableMark } from './feedback.ts'
 import { FIELD_H, HALF_H } from './layout.ts'
@@ -332,7 +333,7 @@ export class ArenaScreen implements Screen {
     }
     const summary = hdFinish(this.game, this.arena)
     ui.drop(this)
-    if (summary) ui.openHdResult(summary)
+    if (summary) openHdResult(ui, summary)
   }
 
   /** A line at the foot of the field. Said again, it stays longer instead of standing there twice. */

@@ -22,6 +22,7 @@ import { openHdTrials } from '../progress/trials.ts'
 import { openHdWeek } from '../progress/week.ts'
 import { openHdHistory } from '../records/history.ts'
 import { openHdRecords } from '../records/records.ts'
+import { openHdResult } from '../result/result.ts'
 import { hdLeaveMusic } from './cabinet.ts'
 import { type Choice, COLUMNS, choiceItems, deckItems, type HubDoor, type HubItem, isLocked, preferredDiff } from './items.ts'
 import { paintHub } from './page.ts'
@@ -162,7 +163,7 @@ export class HdHub implements Screen {
     }
     this.confirm = undefined
     const summary = hdFinish(game, undefined, true)
-    if (summary) ui.openHdResult(summary)
+    if (summary) openHdResult(ui, summary)
     else ui.sfx('cancel')
   }
 

@@ -15,6 +15,7 @@ import { openHdControls } from '../guide/controls.ts'
 import { openHdRules } from '../guide/rules.ts'
 import { leaveCabinet } from '../kit/marks.ts'
 import { heroName } from '../kit/names.ts'
+import { openHdResult } from '../result/result.ts'
 
 const MENU = { w: 260, y: 132, rowH: 24 }
 
@@ -82,7 +83,7 @@ class HdPause implements Screen {
     ui.drop(this)
     ui.drop(S)
     const summary = hdFinish(S.game, S.arena, true)
-    if (summary) ui.openHdResult(summary)
+    if (summary) openHdResult(ui, summary)
   }
 
   /** A wave is not stored: the game will stand in the break before it. */

@@ -15,6 +15,7 @@ import { hdStars } from '../kit/crt.ts'
 import { dateOf } from '../kit/formats.ts'
 import { diffName, heroName } from '../kit/names.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
+import { openHdResult } from '../result/result.ts'
 
 const LIST = { x: 16, y: 72, w: W - 32, step: 18.5 }
 const HEADS = [
@@ -48,7 +49,7 @@ class HdHistory implements Screen {
 
   private open(): void {
     const sum = this.entries()[this.sel]?.sum
-    if (sum) this.ui.openHdResult(sum, true)
+    if (sum) openHdResult(this.ui, sum, true)
     else this.ui.sfx('deny')
   }
 

@@ -3,6 +3,7 @@ import { rich } from '../../../../world/test-rich-save.ts'
 import { hdKeepResult } from '../../run/results.ts'
 import type { HdSummary } from '../../run/types.ts'
 import { BUILD, pastGame, veteran } from '../test-veteran.ts'
+import { openHdResult } from './result.ts'
 
 const result = (n: number, more: Partial<HdSummary> = {}, played = true, view = false, play = '1.2') =>
   rich((ui) => {
@@ -10,7 +11,7 @@ const result = (n: number, more: Partial<HdSummary> = {}, played = true, view = 
     if (played) veteran(game)
     const sum = pastGame(n, more)
     if (!view) hdKeepResult(game, sum)
-    ui.openHdResult(sum, view)
+    openHdResult(ui, sum, view)
   }, play)
 
 export default {

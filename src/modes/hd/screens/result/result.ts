@@ -2,13 +2,12 @@
 
 import type { Context } from '../../../../art/canvas.ts'
 import { glow, rect, vgrad } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { keptPage, moving } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { hdCustomRecords, hdRecords } from '../../run/boards.ts'
 import type { HdSummary } from '../../run/types.ts'
 import { type HdRecordRow, META } from '../../tables/progress.ts'
@@ -134,19 +133,12 @@ class HdResult implements Screen {
   }
 }
 
-const result = extend(UI, {
-  /** `view`: from the history. A table has a result of its own. */
-  openHdResult(summary: HdSummary, view = false): OpenScreen {
-    if (summary.crewRows) return openHdCrewResult(this, summary, { view })
-    if (!view) {
-      this.sfx(summary.win ? 'win' : 'lose')
-      this.audio.music('sim')
-    }
-    return this.push(new HdResult(this, summary, view))
-  },
-})
-
-type Result = typeof result
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Result {}
+/** `view`: from the history. A table has a result of its own. */
+export function openHdResult(ui: UI, summary: HdSummary, view = false): OpenScreen {
+  if (summary.crewRows) return openHdCrewResult(ui, summary, { view })
+  if (!view) {
+    ui.sfx(summary.win ? 'win' : 'lose')
+    ui.audio.music('sim')
+  }
+  return ui.push(new HdResult(ui, summary, view))
 }

@@ -18,6 +18,7 @@ import { TUN } from '../../tables/tuning.ts'
 import type { YurmMerge, YurmRun } from '../../types.ts'
 import { yurmLaunch, yurmSay } from '../kit/doors.ts'
 import { openYurmChoice } from '../nodes/choice.ts'
+import { openYurmOrders } from '../nodes/orders.ts'
 import { openYurmCard } from '../nodes/unit-card.ts'
 import { yurmSpecialSay } from '../special/refusals.ts'
 import type { YurmBoard } from './board.ts'
@@ -249,7 +250,7 @@ export function harvest(board: YurmBoard): void {
 }
 
 export function openOrders({ ui }: YurmBoard, { bond }: YurmRun): void {
-  if (bond.orders) ui.openYurmOrders()
+  if (bond.orders) openYurmOrders(ui)
   else ui.sfx('deny')
 }
 

@@ -8,6 +8,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmRerollBranches } from '../../perks/runs.ts'
+import { yurmPerkOn } from '../../perks/shop.ts'
 import { yurmPickBranch } from '../../run/choices.ts'
 import { yurmCountdown } from '../../run/foes.ts'
 import { yurmOpp } from '../../run/lifecycle.ts'
@@ -96,7 +97,7 @@ export function openYurmEncounter(ui: UI): OpenScreen {
       drawBranch(ui, c, run, branch, x, w, i === screen.sel)
       ui.hit(x, CARD.y - CARD.lift, w, CARD.h + CARD.lift, () => clickCard(ui, screen, i, take))
     })
-    const perk = game.yurmPerkOn('branchRoll')
+    const perk = yurmPerkOn(game, 'branchRoll')
     const left = MIDDLE - (perk ? 204 : 100)
     ui.button(left, 404, 200, 28, 'Выбрать ветвь', take, { active: true, icon: 'warp' })
     if (perk) {

@@ -8,6 +8,7 @@ import { goTo, stand } from '../../test-run.ts'
 import type { YurmRun } from '../../types.ts'
 import { openYurmBoard } from '../board/doors.ts'
 import { type BoardFill, startRun } from '../test-board.ts'
+import { openYurmOrders } from './orders.ts'
 import { openYurmCard } from './unit-card.ts'
 
 const node = (fill: BoardFill, open: (ui: UI, run: YurmRun) => void, more: Partial<YurmRun> = {}) =>
@@ -33,7 +34,7 @@ const orders = (ui: UI, run: YurmRun): void => {
   goTo(ui.game!, run, 'fight')
   run.bond.orders ??= ['breaks', 'chainElite', 'offField']
   ;[run.bond.order] = run.bond.orders
-  ui.openYurmOrders()
+  openYurmOrders(ui)
 }
 
 export default {

@@ -1,12 +1,11 @@
 // What the agency wants done in the next fight, and what it lends.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { yurmBonds, yurmCanAdvance, yurmPickOrder, yurmTakeAdvance } from '../../run/bonds.ts'
 import { yurmRun } from '../../run/record.ts'
 import { BONDS, ORDERS } from '../../tables/bonds.ts'
@@ -77,68 +76,61 @@ function drawOrder(ui: UI, c: Context, id: string, at: number, lit: boolean, tak
   ui.frameLine(x - 2, y - 2, w + 4, h + 4, K.gold)
 }
 
-const orders = extend(UI, {
-  openYurmOrders(): OpenScreen {
-    const game = this.game!
-    const offered = (): readonly string[] => yurmRun(game)?.bond.orders ?? []
-    const take = (): void => {
-      if (!yurmPickOrder(game, offered()[screen.sel])) return this.sfx('deny')
-      this.sfx('confirm')
-      this.drop(screen)
-    }
-    const borrow = (): void => {
-      if (!yurmTakeAdvance(game)) return this.sfx('deny')
-      this.sfx('chest')
-      this.toast(t(`Аванс Гамагын: +${coins(advance)}`, `Gamagyn's advance: +${coins(advance)}`))
-    }
-    const screen: OpenScreen = this.push({
-      name: 'orders',
-      yurm: true,
-      still: true,
-      tick: () => {
-        if (!offered().length) this.drop(screen)
-      },
-      draw: (c) => {
-        const run = yurmRun(game)
-        if (!run) return
-        const { tier } = yurmBonds(run).vrofetha
-        const { x, y, w, h } = BOX
-        // A click beside the window closes it.
-        this.hit(0, 0, W, HGT, () => this.pop())
-        this.hit(x, y, w, h, () => {})
-        this.win(x, y, w, h, { title: 'Агентство «Врофета»', border: '#ff9a6a', alpha: 1 })
-        this.text(this.clip(payText(Math.max(0, tier)), w - 24, 11), W / 2, y + 24, { size: 11, align: 'center' })
-        offered().forEach((id, i) => {
-          drawOrder(this, c, id, i, i === screen.sel, run.bond.order === id)
-          this.hit(CARD.x + CARD.step * i, CARD.y, CARD.w, CARD.h, () => {
-            screen.sel = i
-            take()
-          })
+export function openYurmOrders(ui: UI): OpenScreen {
+  const game = ui.game!
+  const offered = (): readonly string[] => yurmRun(game)?.bond.orders ?? []
+  const take = (): void => {
+    if (!yurmPickOrder(game, offered()[screen.sel])) return ui.sfx('deny')
+    ui.sfx('confirm')
+    ui.drop(screen)
+  }
+  const borrow = (): void => {
+    if (!yurmTakeAdvance(game)) return ui.sfx('deny')
+    ui.sfx('chest')
+    ui.toast(t(`Аванс Гамагын: +${coins(advance)}`, `Gamagyn's advance: +${coins(advance)}`))
+  }
+  const screen: OpenScreen = ui.push({
+    name: 'orders',
+    yurm: true,
+    still: true,
+    tick: () => {
+      if (!offered().length) ui.drop(screen)
+    },
+    draw: (c) => {
+      const run = yurmRun(game)
+      if (!run) return
+      const { tier } = yurmBonds(run).vrofetha
+      const { x, y, w, h } = BOX
+      // A click beside the window closes it.
+      ui.hit(0, 0, W, HGT, () => ui.pop())
+      ui.hit(x, y, w, h, () => {})
+      ui.win(x, y, w, h, { title: 'Агентство «Врофета»', border: '#ff9a6a', alpha: 1 })
+      ui.text(ui.clip(payText(Math.max(0, tier)), w - 24, 11), W / 2, y + 24, { size: 11, align: 'center' })
+      offered().forEach((id, i) => {
+        drawOrder(ui, c, id, i, i === screen.sel, run.bond.order === id)
+        ui.hit(CARD.x + CARD.step * i, CARD.y, CARD.w, CARD.h, () => {
+          screen.sel = i
+          take()
         })
-        const lends = tier >= 1
-        if (lends) {
-          const can = yurmCanAdvance(run)
-          this.button(x + 16, 290, w - 32, 24, advanceText(run, can), borrow, { disabled: !can, size: 11 })
-        }
-        this.hints(
-          [['←→', 'Заказ'], ['Enter', 'Взять'], ...(lends ? ([['N', 'Аванс']] as const) : []), ['Esc', 'Назад']],
-          W / 2,
-          y + h - 28,
-          { align: 'center' },
-        )
-      },
-      key: (key, code) => {
-        if (code === 'KeyN') borrow()
-        else if (key === 'ok') take()
-        else if (key === 'back') this.pop()
-        else stepCards(this, screen, key, offered().length)
-      },
-    })
-    return screen
-  },
-})
-
-type Orders = typeof orders
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Orders {}
+      })
+      const lends = tier >= 1
+      if (lends) {
+        const can = yurmCanAdvance(run)
+        ui.button(x + 16, 290, w - 32, 24, advanceText(run, can), borrow, { disabled: !can, size: 11 })
+      }
+      ui.hints(
+        [['←→', 'Заказ'], ['Enter', 'Взять'], ...(lends ? ([['N', 'Аванс']] as const) : []), ['Esc', 'Назад']],
+        W / 2,
+        y + h - 28,
+        { align: 'center' },
+      )
+    },
+    key: (key, code) => {
+      if (code === 'KeyN') borrow()
+      else if (key === 'ok') take()
+      else if (key === 'back') ui.pop()
+      else stepCards(ui, screen, key, offered().length)
+    },
+  })
+  return screen
 }

@@ -8,6 +8,7 @@ import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { ITEMS } from '../../items/table.ts'
 import { yurmRerollSupply } from '../../perks/runs.ts'
+import { yurmPerkOn } from '../../perks/shop.ts'
 import { yurmSkipOffer, yurmTakeOffer } from '../../run/choices.ts'
 import { yurmRun } from '../../run/record.ts'
 import { COST_COL, POS, UNITS } from '../../tables/units.ts'
@@ -84,7 +85,7 @@ export function openYurmSupply(ui: UI): OpenScreen {
     })
     ui.button(W / 2 - 204, 344, 200, 28, 'Взять', take, { active: true })
     ui.button(W / 2 + 4, 344, 200, 28, 'Пропустить', skip)
-    if (game.yurmPerkOn('supplyRoll')) {
+    if (yurmPerkOn(game, 'supplyRoll')) {
       const used = !!run.supplyRolled
       ui.button(W / 2 - 100, 380, 200, 26, used ? 'Перетасовано' : 'Перетасовать · R', reroll, { disabled: used })
     }

@@ -10,7 +10,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { yurmPerkBuy, yurmPerkReset, yurmPerks } from '../../perks/shop.ts'
+import { yurmPerkBuy, yurmPerkOn, yurmPerkReset, yurmPerks } from '../../perks/shop.ts'
 import { PERKS, type PerkTab, type YurmPerkDef } from '../../perks/table.ts'
 import { K } from '../kit/palette.ts'
 import { yurmDiamond } from '../kit/widgets.ts'
@@ -114,11 +114,11 @@ class PerkBoard implements Screen {
 
   /** Seasonal perks wait for all the others. */
   private get locked(): boolean {
-    return this.tab === 's' && NODES.p.some(({ perk }) => !this.game.yurmPerkOn(perk.id))
+    return this.tab === 's' && NODES.p.some(({ perk }) => !yurmPerkOn(this.game, perk.id))
   }
 
   private stateOf({ perk }: Node): NodeState {
-    return this.game.yurmPerkOn(perk.id) ? 'on' : this.locked ? 'locked' : 'open'
+    return yurmPerkOn(this.game, perk.id) ? 'on' : this.locked ? 'locked' : 'open'
   }
 
   private paint(c: Context): void {

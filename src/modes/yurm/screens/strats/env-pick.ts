@@ -9,6 +9,7 @@ import { AFFIXES } from '../../affixes/table.ts'
 import { yurmTakeEnv } from '../../envs/envs.ts'
 import { ENVS } from '../../envs/table.ts'
 import { yurmRerollEnv } from '../../perks/runs.ts'
+import { yurmPerkOn } from '../../perks/shop.ts'
 import { yurmRun } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
@@ -95,7 +96,7 @@ export function openYurmEnv(ui: UI): OpenScreen {
         ui.hit(at, CARD.y, CARD.w, CARD.h, () => (i === screen.sel ? take() : point(i)))
       })
       const foot = WIN.y + WIN.h - 36
-      if (game.yurmPerkOn('envRoll')) {
+      if (yurmPerkOn(game, 'envRoll')) {
         const used = !!run.envRolled
         const label = used ? 'Перетасовка использована' : 'Перетасовать · R'
         ui.button(W / 2 - 216, foot, 200, 24, label, reroll, { disabled: used, size: 11 })
@@ -105,7 +106,7 @@ export function openYurmEnv(ui: UI): OpenScreen {
           ['←→', 'Выбор'],
           ['Enter', 'Взять'],
         ],
-        W / 2 + (game.yurmPerkOn('envRoll') ? 90 : 0),
+        W / 2 + (yurmPerkOn(game, 'envRoll') ? 90 : 0),
         foot + 6,
         { align: 'center', col: C.sub },
       )

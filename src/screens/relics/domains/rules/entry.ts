@@ -3,7 +3,7 @@ import { calyxOf, type DomainKind, guideCalyxKind } from '../../../../core/conte
 import type { Game } from '../../../../world/game.ts'
 import { echoLeft } from '../../../../world/growth/trace-loot.ts'
 import { type DomainPref, guideState } from '../../../../world/guide/record.ts'
-import { tiersOpen } from '../../../../world/quests/domains.ts'
+import { calyxOpen, tiersOpen } from '../../../../world/quests/domains.ts'
 import { powerFromReserve, powerInfo, powerSync } from '../../../../world/rewards/stamina.ts'
 import { RUNS } from './limits.ts'
 
@@ -26,7 +26,7 @@ export function domainRunCap(id: string): number {
 
 export function domainReady(game: Game, id: string, tier: number): 'closed' | 'tier' | null {
   const calyx = calyxOf(id)
-  if (!calyx || !game.calyxOpen(calyx)) return 'closed'
+  if (!calyx || !calyxOpen(game, calyx)) return 'closed'
   return tiersOpen(game)[tier] ? null : 'tier'
 }
 

@@ -6,6 +6,7 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { enemyExp } from '../../../../core/growth.ts'
 import { t } from '../../../../core/language.ts'
 import { Game } from '../../../../world/game.ts'
+import { targetNeeds } from '../../../../world/guide/target.ts'
 import { addGrobraxExp } from '../../../../world/rewards/experience.ts'
 import { take } from '../../../../world/rewards/give.ts'
 import { powerSync } from '../../../../world/rewards/stamina.ts'
@@ -64,7 +65,7 @@ function domainExp(id: string, tier: number): number {
 /** What the guide's target still needs of this domain. */
 export function targetRowNeeds(game: Game, id: string): { id: string }[] {
   const target = game.guideTarget()
-  return (target && game.targetNeeds(target).filter(({ row }) => row?.id === id)) || []
+  return (target && targetNeeds(game, target).filter(({ row }) => row?.id === id)) || []
 }
 
 export function quickMax(game: Game, id: string, tier: number): number {
