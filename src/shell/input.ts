@@ -42,7 +42,7 @@ function keyup(ui: UI, event: KeyboardEvent): void {
 }
 
 function wheel(ui: UI, event: WheelEvent): void {
-  const point = ui.pointer(event)
+  const point = pointer(ui, event)
   const zone = ui.wheels.findLast((wheel) => within(point, wheel))
   if (!zone || ui.zonesGone()) return
   event.preventDefault()
@@ -72,7 +72,7 @@ export function handleKey(ui: UI, key: Key | undefined, code: string, event?: Ev
 
 /** Whether something can be dragged from this point of the page. */
 export function dragsAt(ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>): boolean {
-  const point = ui.pointer(event)
+  const point = pointer(ui, event)
   return !ui.zonesGone() && !!ui.hits.findLast((hit) => within(point, hit))?.drags
 }
 
@@ -80,6 +80,15 @@ export function dragsAt(ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>):
 export function releaseKeys(ui: UI): void {
   ui.held = []
   ui.walk = false
+}
+
+/** A point of the page in logical pixels; left of the 640 band x is negative. */
+function pointer(ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>): Point {
+  const { left, top, width, height } = ui.canvas.getBoundingClientRect()
+  return {
+    x: ((event.clientX - left) * ui.vw) / (width || 1) - ui.ox(),
+    y: ((event.clientY - top) * HGT) / (height || 1),
+  }
 }
 
 const input = extend(UI, {
@@ -97,7 +106,7 @@ const input = extend(UI, {
     listen<WheelEvent>(this.canvas, 'wheel', (event) => wheel(this, event), false)
     listen<MouseEvent>(this.canvas, 'contextmenu', (event) => event.preventDefault(), false)
     listen<MouseEvent>(page, 'mousemove', (event) => {
-      this.mouse = { ...this.pointer(event), t: this.t }
+      this.mouse = { ...pointer(this, event), t: this.t }
       const { drag, mouse } = this
       if (drag?.light) drag.move(mouse)
       else if (drag) this.handle(() => drag.move(mouse))
@@ -105,7 +114,7 @@ const input = extend(UI, {
     listen<MouseEvent>(page, 'mouseup', (event) => {
       const { drag } = this
       this.drag = undefined
-      if (drag) this.handle(() => drag.drop?.(this.pointer(event)))
+      if (drag) this.handle(() => drag.drop?.(pointer(this, event)))
     })
     listen<ClipboardEvent>(page, 'paste', (event) => paste(this, event), false)
     // A phone may end a hidden page without another word.
@@ -156,15 +165,6 @@ const input = extend(UI, {
     return this.held.map((code) => KEYMAP[code]).findLast(isDirection)
   },
 
-  /** A point of the page in logical pixels; left of the 640 band x is negative. */
-  pointer(event: Pick<MouseEvent, 'clientX' | 'clientY'>): Point {
-    const { left, top, width, height } = this.canvas.getBoundingClientRect()
-    return {
-      x: ((event.clientX - left) * this.vw) / (width || 1) - this.ox(),
-      y: ((event.clientY - top) * HGT) / (height || 1),
-    }
-  },
-
   /** Registers a click zone for this frame. One over the whole 640 stage covers the side bands as well. */
   hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn'], { drags }: Pick<ClickZone, 'drags'> = {}): void {
     const whole = x === 0 && y === 0 && w === W && h === HGT
@@ -176,7 +176,7 @@ const input = extend(UI, {
   },
 
   click(event: MouseEvent): void {
-    const point = this.pointer(event)
+    const point = pointer(this, event)
     startAudio(this)
     if (this.zonesGone() || this.unread()) return
     const step = this.game?.pending?.type

@@ -7,6 +7,7 @@ import { clamp } from '../core/math.ts'
 import { Game } from '../world/game.ts'
 import { Backdrop } from './backdrop.ts'
 import { HGT, type ResPreset, TOASTS, W } from './constants.ts'
+import { drawDialog, drawSkipping, drawToasts } from './dialogue/box.ts'
 import type { FirstFrame } from './first-frame.ts'
 import { fitCanvas, isWide, makeStage, presetOf, resScale, stageContext, stageWidth, toStage } from './fit.ts'
 import { MODES } from './joined.ts'
@@ -474,10 +475,10 @@ export class UI {
     this.drawScreen(c, this.screens.length - 1)
     this.drawIconTip(c)
     if (this.mode === 'field') {
-      if (this.game?.skipping) this.drawSkipping(c)
+      if (this.game?.skipping) drawSkipping(this, c)
       this.drawFieldNotices(c)
     }
-    if (!this.toastsWait()) this.drawToasts(c)
+    if (!this.toastsWait()) drawToasts(this, c)
   }
 
   /** What lies under all screens. */
@@ -493,7 +494,7 @@ export class UI {
     } else if (mode === 'field') this.drawField(c)
     else if (mode === 'battle') MODES.battle?.draw(this, c)
     else this.drawCredits(c)
-    if (this.mode !== 'battle' && this.dlg) this.drawDialog(c)
+    if (this.mode !== 'battle' && this.dlg) drawDialog(this, c)
   }
 
   // The screen stack

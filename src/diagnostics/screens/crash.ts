@@ -6,6 +6,7 @@ import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
 import type { TraceErrorEntry } from '../trace/tables.ts'
 import { attempt } from './attempt.ts'
+import { openBugReport } from './form.ts'
 import { isReporting } from './marks.ts'
 import { inDesktop, isMuted, mute } from './sent.ts'
 
@@ -46,7 +47,7 @@ export function openBugCrash(ui: UI, detail: Pick<TraceErrorEntry, 'msg'>): bool
       col: C.gold,
       run: () => {
         ui.drop(screen)
-        ui.openBugReport({ crash: detail })
+        openBugReport(ui, { crash: detail })
       },
     },
     { label: 'Продолжить', run: () => void ui.pop() },

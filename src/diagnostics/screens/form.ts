@@ -1,6 +1,6 @@
 // The report form: F9, or the way on from a crash.
 import type { Context } from '../../art/canvas.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C, W } from '../../shell/constants.ts'
 import { type Key, physicalCode } from '../../shell/keys.ts'
@@ -9,7 +9,7 @@ import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ListItem } from '../../shell/widgets/lists.ts'
 import { blank, copyOf } from '../shot/encode.ts'
-import { bugSave, type LiveRecord } from '../snapshot/snapshot.ts'
+import { bugInfo, bugSave, type LiveRecord } from '../snapshot/snapshot.ts'
 import type { TraceErrorEntry } from '../trace/tables.ts'
 import { attempt } from './attempt.ts'
 import { bugSend, bugToFile, bugUnseen } from './delivery.ts'
@@ -261,22 +261,20 @@ class BugForm implements Screen {
   }
 }
 
-const forms = extend(UI, {
-  openBugReport({ crash }: { crash?: Pick<TraceErrorEntry, 'msg'> } = {}): OpenScreen<BugForm> | undefined {
-    const top = this.top()
-    if (top?.bugReport || top?.bugList) return undefined
-    const shot = takeShot(this, !!crash)
-    const title = crash ? t(`Сбой: ${crash.msg}`, `Crash: ${crash.msg}`).slice(0, LONGEST.title) : ''
-    const unknown = { summary: '?', details: {}, state: {} }
-    const draft: BugReportDraft = {
-      ...{ title, text: '', kind: crash ? 1 : 0, repeat: REPEAT_ROWS.length - 1 },
-      ...{ save: true, busy: false, status: '', statusBad: false, shot },
-      info: attempt(() => this.bugInfo(), unknown),
-      live: attempt<LiveRecord | null, null>(() => bugSave(this), null),
-    }
-    return this.push(new BugForm(this, draft))
-  },
-})
+export function openBugReport(ui: UI, { crash }: { crash?: Pick<TraceErrorEntry, 'msg'> } = {}): OpenScreen<BugForm> | undefined {
+  const top = ui.top()
+  if (top?.bugReport || top?.bugList) return undefined
+  const shot = takeShot(ui, !!crash)
+  const title = crash ? t(`Сбой: ${crash.msg}`, `Crash: ${crash.msg}`).slice(0, LONGEST.title) : ''
+  const unknown = { summary: '?', details: {}, state: {} }
+  const draft: BugReportDraft = {
+    ...{ title, text: '', kind: crash ? 1 : 0, repeat: REPEAT_ROWS.length - 1 },
+    ...{ save: true, busy: false, status: '', statusBad: false, shot },
+    info: attempt(() => bugInfo(ui), unknown),
+    live: attempt<LiveRecord | null, null>(() => bugSave(ui), null),
+  }
+  return ui.push(new BugForm(ui, draft))
+}
 
 wrap(
   UI,
@@ -285,11 +283,6 @@ wrap(
     function (event) {
       if (physicalCode(event) !== 'F9') return previous.call(this, event)
       event.preventDefault()
-      if (this.active() && !event.repeat) this.handle(() => this.openBugReport())
+      if (this.active() && !event.repeat) this.handle(() => openBugReport(this))
     },
 )
-
-type Forms = typeof forms
-declare module '../../shell/ui.ts' {
-  interface UI extends Forms {}
-}

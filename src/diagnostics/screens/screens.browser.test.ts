@@ -4,17 +4,18 @@ import { ENEMIES } from '../../core/content/foes.ts'
 import { told } from '../../link/told.ts'
 import { openLatinEntry } from '../../shell/entry/entry.ts'
 import { openNetCode } from '../../shell/link/code.ts'
-import { autosave } from '../../shell/saves/slots.ts'
+import { autosave, writeSave } from '../../shell/saves/slots.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { dropItem, readOutbox } from '../report/outbox.ts'
 import type { BugReportFile } from '../report/report.ts'
-import { bugLoad, bugSave } from '../snapshot/snapshot.ts'
+import { bugInfo, bugLoad, bugSave } from '../snapshot/snapshot.ts'
 import { trace } from '../trace/start.ts'
 import { openBugCrash } from './crash.ts'
 import { bugSend, bugToFile, bugUnseen } from './delivery.ts'
 import type { BugReportDraft } from './draft.ts'
+import { openBugReport } from './form.ts'
 import { openBugList } from './list.ts'
 import { sentRows, statusText } from './sent.ts'
 
@@ -48,7 +49,7 @@ const press = (init: KeyboardEventInit): void => {
   t.ui.root.dispatchEvent(new KeyboardEvent('keydown', { bubbles: true, cancelable: true, ...init }))
 }
 const write = (title = 'Дверь') => {
-  const { form } = t.ui.openBugReport()!
+  const { form } = openBugReport(t.ui)!
   return Object.assign(form, { title })
 }
 const textOf = async (file: string): Promise<string> =>
@@ -70,7 +71,7 @@ test('F9 opens a report over anything but a report, and its rows work by keys', 
 const since = (note: (typeof trace.trail)[number] | undefined) => trace.trail.slice(note ? trace.trail.indexOf(note) + 1 : 0)
 
 test('what is written stays out of the trail and in the report', async () => {
-  const { form } = t.ui.openBugReport()!
+  const { form } = openBugReport(t.ui)!
   t.press('Enter')
   const input = document.querySelector<HTMLInputElement>('.zlk-bug-input')!
   await vi.waitFor(() => expect(document.activeElement).toBe(input))
@@ -186,7 +187,7 @@ test('the reporter does without what it cannot learn', () => {
 
 test('a game goes on from its report, and the own autosave stays', () => {
   t.ui.newGame()
-  t.ui.writeSave('auto')
+  writeSave(t.ui, 'auto')
   const stored = localStorage.getItem('zelkor.save.auto')
   // The player sat at a table, whose game goes on as well.
   const table = { code: 'WD7', seed: 5, diff: 'n', seat: 0, count: 1, ticks: 3, turnMs: 100, turn: 0, turns: [] }
@@ -229,7 +230,7 @@ test('the snapshot tells of fights and of what only testers have', () => {
   t.ui.openDebug()
   t.ui.pop()
   game!.startBattle({ kind: 'field', enemies: [`${Object.keys(ENEMIES)[0]}:5`] })
-  const { summary, state } = t.ui.bugInfo()
+  const { summary, state } = bugInfo(t.ui)
   expect(summary).toMatch(/, бой : волна 1\/1, раунд 0.* \[F7\/F8\]$/)
   expect(state).toMatchObject({ cheats: true, dbgUsed: 2, battle: { waves: 1, enemies: [{ lvl: 5 }] } })
   expect(new Game({ state: JSON.parse(JSON.stringify(game!.serialize())) }).state.dbgUsed).toBe(2)

@@ -5,6 +5,7 @@ import { rich } from '../../world/test-rich-save.ts'
 import { openBugCrash } from './crash.ts'
 import { bugSay } from './delivery.ts'
 import type { BugReportDraft } from './draft.ts'
+import { openBugReport } from './form.ts'
 import { openBugList } from './list.ts'
 import { remember, type SentBugRow } from './sent.ts'
 
@@ -27,7 +28,7 @@ function written(ui: UI): BugReportDraft {
   fill()
   ui.game!.state.dbgUsed = 1
   ui.render()
-  const { form } = ui.openBugReport()!
+  const { form } = openBugReport(ui)!
   const text = 'Вошёл, вышел, снова вошёл.\nОжидал увидеть вагон, а увидел снег и чью-то шапку'
   return Object.assign(form, { title: 'Дверь вагона ведёт сразу на улицу', text, repeat: 0 })
 }
@@ -37,7 +38,7 @@ const done = (ui: UI, result: object): void => {
 }
 
 export default {
-  'bug-report': { show: (ui) => void ui.openBugReport(), play: '0.2' },
+  'bug-report': { show: (ui) => void openBugReport(ui), play: '0.2' },
   'bug-report-written': rich((ui) => void written(ui), 'ArrowDown*5 0.2'),
   'bug-report-refused': rich(
     (ui) => bugSay(ui, written(ui), 'Отчёт слишком большой. Выключите «Приложить состояние игры».', true),

@@ -1,11 +1,10 @@
 // The game's part of a bug report: where the player is, the game as it could be saved, and the way back into it.
 import { BRAND, type PageGlobals, VERSION } from '../../core/brand.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { type Fields, isRecord } from '../../core/records.ts'
 import { BESIDE } from '../../shell/saves/beside.ts'
 import { NEWER_SAVE, recordOf, type SaveRecord } from '../../shell/saves/store.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { Game } from '../../world/game.ts'
 import { REPORTED } from '../../world/reported.ts'
 import { isNewerState } from '../../world/saves/stored-state.ts'
@@ -72,24 +71,17 @@ export function bugLoad(ui: UI, record: unknown): boolean {
   return true
 }
 
-const snapshots = extend(UI, {
-  bugInfo(): BugGameInfo {
-    const { mode, game } = this
-    const edition = (globalThis as PageGlobals).ZelkorStandalone ?? 'system'
-    const screens = this.screens.map(nameOf)
-    const top = screens.at(-1)
-    const common = { version: VERSION, edition, mode, screens }
-    if (!game || mode === 'title') {
-      const summary = [title(), t('титульный экран', 'title screen'), ...(top ? [top] : [])].join(' > ')
-      return { summary, details: { mode, screens }, state: common }
-    }
-    const state = { ...common, ...gameInfo(this, game) }
-    const { map, cheats } = state as Fields
-    return { summary: summaryOf(game, state, top), details: { map, mode, cheats }, state }
-  },
-})
-
-type Snapshots = typeof snapshots
-declare module '../../shell/ui.ts' {
-  interface UI extends Snapshots {}
+export function bugInfo(ui: UI): BugGameInfo {
+  const { mode, game } = ui
+  const edition = (globalThis as PageGlobals).ZelkorStandalone ?? 'system'
+  const screens = ui.screens.map(nameOf)
+  const top = screens.at(-1)
+  const common = { version: VERSION, edition, mode, screens }
+  if (!game || mode === 'title') {
+    const summary = [title(), t('титульный экран', 'title screen'), ...(top ? [top] : [])].join(' > ')
+    return { summary, details: { mode, screens }, state: common }
+  }
+  const state = { ...common, ...gameInfo(ui, game) }
+  const { map, cheats } = state as Fields
+  return { summary: summaryOf(game, state, top), details: { map, mode, cheats }, state }
 }

@@ -7,6 +7,7 @@ import { playerName } from '../../link/clean.ts'
 import type { PlayerRow } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
+import { copyText } from '../../shell/entry/entry.ts'
 import type { Key } from '../../shell/keys.ts'
 import { profileUid } from '../../shell/link/signal.ts'
 import { netAsk } from '../../shell/link/wire.ts'
@@ -56,7 +57,7 @@ function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
       screen.note = { ok, text }
       ui.sfx(ok ? 'select' : 'deny')
     }
-    ui.copyText(profileUid()).then(tell(true, 'UID скопирован'), tell(false, 'Не вышло. Перепишите UID вручную'))
+    copyText(profileUid()).then(tell(true, 'UID скопирован'), tell(false, 'Не вышло. Перепишите UID вручную'))
   } else if (item.id === 'send') {
     const { uid, rel } = client!.found!
     if (!netAsk(ui, 'req', { uid })) return

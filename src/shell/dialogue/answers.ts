@@ -120,6 +120,21 @@ function openTut(ui: UI, step: PendingOf<'tut'>): void {
   })
 }
 
+export function openUi(ui: UI, step: UiStep): void {
+  const own = (ui as unknown as Record<string, ((step: UiStep) => void) | undefined>)[`openUi_${step.ui}`]
+  const before = ui.screens.length
+  let answers = own !== undefined
+  try {
+    if (own) own.call(ui, step)
+    else SCREENS[step.ui]?.call(ui, step, () => ui.finishPending())
+  } catch (error) {
+    console.error(error)
+    answers = false
+  }
+  // A name that nobody knows, or a screen that fails to open, must not hold the game.
+  if (!answers && ui.screens.length === before && ui.game?.pending === step) ui.finishPending()
+}
+
 const answers = extend(UI, {
   syncPending(dt: number): void {
     const step = this.game?.pending
@@ -137,23 +152,8 @@ const answers = extend(UI, {
     if (this.screens.length) return
     if (step.type === 'choice') openChoice(this, step)
     else if (step.type === 'tut') openTut(this, step)
-    else if (step.type === 'ui') this.openUi(step)
+    else if (step.type === 'ui') openUi(this, step)
     else if (step.type === 'cine') FILM_STEPS.cine?.(this, step)
-  },
-
-  openUi(step: UiStep): void {
-    const own = (this as unknown as Record<string, ((step: UiStep) => void) | undefined>)[`openUi_${step.ui}`]
-    const before = this.screens.length
-    let answers = own !== undefined
-    try {
-      if (own) own.call(this, step)
-      else SCREENS[step.ui]?.call(this, step, () => this.finishPending())
-    } catch (error) {
-      console.error(error)
-      answers = false
-    }
-    // A name that nobody knows, or a screen that fails to open, must not hold the game.
-    if (!answers && this.screens.length === before && this.game?.pending === step) this.finishPending()
   },
 
   /** Asks whether to skip the scene, and tells what happens in it. */

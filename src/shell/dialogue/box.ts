@@ -2,9 +2,8 @@
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
-import { extend } from '../../core/extend.ts'
 import { C, HGT, TOASTS } from '../constants.ts'
-import { UI, type Zone } from '../ui.ts'
+import type { UI, Zone } from '../ui.ts'
 import { DIALOGUE_TEXT, type DialogueLine } from './line.ts'
 
 /** Between two notices, and how far one moves to leave something free. */
@@ -53,82 +52,73 @@ function skipButton(ui: UI, c: CanvasRenderingContext2D, right: number, y: numbe
   ui.hit(x, y, w, 19, () => ui.openSkip())
 }
 
-const box = extend(UI, {
-  drawDialog(c: CanvasRenderingContext2D): void {
-    const line = this.dlg
-    if (!line) return
-    const faceless = unseen(line.spk)
-    if (!faceless) drawSpeaker(this, c, line)
-    this.win(BOX.x, BOX.y, BOX.w, BOX.h, { alpha: 0.93 })
-    if (line.name) this.plate(faceless ? 36 : 162, BOX.y - 9, line.name, { plateSize: 13 })
-    let room = Math.floor(line.shown)
-    line.pages[line.page].forEach((text, i) => {
-      if (room > 0) this.text(text.slice(0, room), 30, 390 + 18 * i, { size: DIALOGUE_TEXT.size })
-      room -= text.length + 1
+export function drawDialog(ui: UI, c: CanvasRenderingContext2D): void {
+  const line = ui.dlg
+  if (!line) return
+  const faceless = unseen(line.spk)
+  if (!faceless) drawSpeaker(ui, c, line)
+  ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { alpha: 0.93 })
+  if (line.name) ui.plate(faceless ? 36 : 162, BOX.y - 9, line.name, { plateSize: 13 })
+  let room = Math.floor(line.shown)
+  line.pages[line.page].forEach((text, i) => {
+    if (room > 0) ui.text(text.slice(0, room), 30, 390 + 18 * i, { size: DIALOGUE_TEXT.size })
+    room -= text.length + 1
+  })
+  if (line.shown >= line.length && line.src === ui.game?.pending)
+    ui.diamond(610, 456 + 2 * Math.sin(6 * ui.t), 5, C.brass, '#1a1206')
+  if (ui.game?.skipInfo()) skipButton(ui, c, 618, 364)
+}
+
+/** Tells that a scene is being skipped. */
+export function drawSkipping(ui: UI, c: CanvasRenderingContext2D): void {
+  const label = 'Сцена пропускается'
+  const w = Math.round(ui.measure(label, 11, true) + 40)
+  const x = ui.right - 12 - w
+  c.fillStyle = 'rgba(6, 8, 24, 0.86)'
+  c.fillRect(x, 12, w, 20)
+  const shift = Math.floor(ui.t * 4) % 2
+  c.fillStyle = C.brassHi
+  for (const at of [x + 8 + shift, x + 16 + shift]) {
+    c.beginPath()
+    c.moveTo(at, 17)
+    c.lineTo(at + 7, 22)
+    c.lineTo(at, 27)
+    c.fill()
+  }
+  ui.text(label, x + 31, 16, { size: 11, bold: true, col: C.gold })
+}
+
+export function drawToasts(ui: UI, c: CanvasRenderingContext2D): void {
+  const overScreen = ui.screens.some(({ full, toastFoot }) => full || toastFoot)
+  const side = ui.top()?.toastSide
+  const w = side ? 300 : 390
+  const x = side ? side - w : 125
+  const foot = ui.top()?.toastFoot ?? (overScreen ? HGT - 2 : undefined)
+  const taken: Zone[] = []
+  // What is told again while it still stands there only stays longer.
+  const shown = ui.toasts.slice(0, TOASTS).filter(({ text }, i) => !ui.toasts.slice(i + 1).some((later) => later.text === text))
+  for (const toast of shown) {
+    const { text, t } = toast
+    const lines = ui.wrap(text, w - 30, 11)
+    const h = 12 + 13 * lines.length
+    const over = ui.top()
+    const from = { x, y: foot ? foot - h : 116, w, h }
+    if (!toast.place || toast.place.over !== over) {
+      toast.place = { over, y: clearOfSigns(ui, from, foot ? -1 : 1, taken) }
+    }
+    const { y } = toast.place
+    taken.push({ x, y: y - GAP, w, h: h + 2 * GAP })
+    c.save()
+    c.globalAlpha = Math.min(1, 2 * t)
+    c.fillStyle = 'rgba(44, 30, 10, 0.9)'
+    c.fillRect(x, y, w, h)
+    c.fillStyle = C.brass
+    c.fillRect(x, y, w, 1)
+    c.fillRect(x, y + h - 1, w, 1)
+    ui.diamond(x + 12, y + h / 2, 4, C.brassHi, '#1a1206')
+    lines.forEach((line, i) => {
+      ui.text(line, x + w / 2 + 6, y + 6 + 13 * i, { size: 11, align: 'center' })
     })
-    if (line.shown >= line.length && line.src === this.game?.pending)
-      this.diamond(610, 456 + 2 * Math.sin(6 * this.t), 5, C.brass, '#1a1206')
-    if (this.game?.skipInfo()) skipButton(this, c, 618, 364)
-  },
-
-  /** Tells that a scene is being skipped. */
-  drawSkipping(c: CanvasRenderingContext2D): void {
-    const label = 'Сцена пропускается'
-    const w = Math.round(this.measure(label, 11, true) + 40)
-    const x = this.right - 12 - w
-    c.fillStyle = 'rgba(6, 8, 24, 0.86)'
-    c.fillRect(x, 12, w, 20)
-    const shift = Math.floor(this.t * 4) % 2
-    c.fillStyle = C.brassHi
-    for (const at of [x + 8 + shift, x + 16 + shift]) {
-      c.beginPath()
-      c.moveTo(at, 17)
-      c.lineTo(at + 7, 22)
-      c.lineTo(at, 27)
-      c.fill()
-    }
-    this.text(label, x + 31, 16, { size: 11, bold: true, col: C.gold })
-  },
-
-  drawToasts(c: CanvasRenderingContext2D): void {
-    const overScreen = this.screens.some(({ full, toastFoot }) => full || toastFoot)
-    const side = this.top()?.toastSide
-    const w = side ? 300 : 390
-    const x = side ? side - w : 125
-    const foot = this.top()?.toastFoot ?? (overScreen ? HGT - 2 : undefined)
-    const taken: Zone[] = []
-    // What is told again while it still stands there only stays longer.
-    const shown = this.toasts
-      .slice(0, TOASTS)
-      .filter(({ text }, i) => !this.toasts.slice(i + 1).some((later) => later.text === text))
-    for (const toast of shown) {
-      const { text, t } = toast
-      const lines = this.wrap(text, w - 30, 11)
-      const h = 12 + 13 * lines.length
-      const over = this.top()
-      const from = { x, y: foot ? foot - h : 116, w, h }
-      if (!toast.place || toast.place.over !== over) {
-        toast.place = { over, y: clearOfSigns(this, from, foot ? -1 : 1, taken) }
-      }
-      const { y } = toast.place
-      taken.push({ x, y: y - GAP, w, h: h + 2 * GAP })
-      c.save()
-      c.globalAlpha = Math.min(1, 2 * t)
-      c.fillStyle = 'rgba(44, 30, 10, 0.9)'
-      c.fillRect(x, y, w, h)
-      c.fillStyle = C.brass
-      c.fillRect(x, y, w, 1)
-      c.fillRect(x, y + h - 1, w, 1)
-      this.diamond(x + 12, y + h / 2, 4, C.brassHi, '#1a1206')
-      lines.forEach((line, i) => {
-        this.text(line, x + w / 2 + 6, y + 6 + 13 * i, { size: 11, align: 'center' })
-      })
-      c.restore()
-    }
-  },
-})
-
-type Box = typeof box
-declare module '../ui.ts' {
-  interface UI extends Box {}
+    c.restore()
+  }
 }

@@ -53,6 +53,13 @@ export function openLatinEntry(ui: UI, options: LatinEntryOptions): TextEntry {
   return openTextEntry(ui, { grid: LATIN, cols: 6, read: readLatin, hints, ...options })
 }
 
+export async function copyText(text: string): Promise<void> {
+  const bridge = phoneBridge()
+  if (bridge?.copyText) return bridge.copyText(text)
+  if (!navigator.clipboard?.writeText) throw new Error('no clipboard')
+  return navigator.clipboard.writeText(text)
+}
+
 const entry = extend(UI, {
   /** A line of a player's own words: never translated, and shortened to `maxW`. */
   typedText(text: string, x: number, y: number, maxW: number, style: TypedStyle = {}): void {
@@ -75,13 +82,6 @@ const entry = extend(UI, {
     if (bridge?.clipboardText) return String(bridge.clipboardText() ?? '')
     if (!navigator.clipboard?.readText) throw new Error('no clipboard')
     return navigator.clipboard.readText()
-  },
-
-  async copyText(text: string): Promise<void> {
-    const bridge = phoneBridge()
-    if (bridge?.copyText) return bridge.copyText(text)
-    if (!navigator.clipboard?.writeText) throw new Error('no clipboard')
-    return navigator.clipboard.writeText(text)
   },
 })
 

@@ -91,7 +91,7 @@ function drawHudMission(ui: UI, c: Context): void {
 
 /** Whether the hero stands in this box, or so near to it. */
 export function minimapCrowded(ui: UI, dock: Zone, margin: number): boolean {
-  const { x, y, w, h } = ui.playerScreenBox()
+  const { x, y, w, h } = playerScreenBox(ui)
   return x < dock.x + dock.w + margin && x + w > dock.x - margin && y < dock.y + dock.h + margin && y + h > dock.y - margin
 }
 
@@ -129,14 +129,14 @@ export function drawMapBanner(ui: UI, c: Context): void {
   c.restore()
 }
 
-const hud = extend(UI, {
-  /** Where the hero's sprite is on the stage. */
-  playerScreenBox(): Zone {
-    const { fx, fy } = this.game!.player
-    const [cx, cy] = camera(this)
-    return { x: fx * TS - cx, y: fy * TS - cy - 20, w: TS, h: 54 }
-  },
+/** Where the hero's sprite is on the stage. */
+function playerScreenBox(ui: UI): Zone {
+  const { fx, fy } = ui.game!.player
+  const [cx, cy] = camera(ui)
+  return { x: fx * TS - cx, y: fy * TS - cy - 20, w: TS, h: 54 }
+}
 
+const hud = extend(UI, {
   drawHud(c: Context): void {
     const game = this.game!
     const step = this.hudAt === undefined ? 0 : Math.max(0, this.t - this.hudAt)

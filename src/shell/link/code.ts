@@ -3,7 +3,7 @@ import { rect } from '../../art/shapes.ts'
 import { told } from '../../link/told.ts'
 import { C, W } from '../constants.ts'
 import type { TextEntry } from '../entry/dialog.ts'
-import { openLatinEntry } from '../entry/entry.ts'
+import { copyText, openLatinEntry } from '../entry/entry.ts'
 import type { EntryResult } from '../entry/result.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import type { UI } from '../ui.ts'
@@ -77,7 +77,7 @@ export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
         if (note) ui.text(note.text, W / 2, y + 156, { ...style, size: 11, col: note.ok ? GOOD : BAD })
       },
       yes: () =>
-        void ui.copyText(uid + groups.join('')).then(
+        void copyText(uid + groups.join('')).then(
           () => tell(true, 'Код скопирован'),
           () => tell(false, 'Не вышло. Перепишите код вручную'),
         ),

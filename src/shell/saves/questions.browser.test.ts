@@ -6,7 +6,7 @@ import type { GameState } from '../../world/state.ts'
 import { lsSet, SAVE_KEY } from '../storage.ts'
 import { useUi } from '../test-ui.ts'
 import { UI } from '../ui.ts'
-import { loadGame } from './slots.ts'
+import { loadGame, writeSave } from './slots.ts'
 import { readSlot, type SaveRecord, type Slot, slotText, writeSlot } from './store.ts'
 
 const it = useUi()
@@ -54,14 +54,14 @@ test('a second page leaves the autosave of the first alone, and says so', () => 
   it.ui.keepGame()
   expect([credits('auto'), it.toasts().at(-1)]).toEqual([999, 'Автосохранение не записано: в «Авто» игра из другого окна'])
   leave()
-  expect([credits('auto'), it.ui.mode, it.ui.writeSave(1)]).toEqual([999, 'field', true])
+  expect([credits('auto'), it.ui.mode, writeSave(it.ui, 1)]).toEqual([999, 'field', true])
 })
 
 test('a page that has slept through the news of the other one still looks before it writes', () => {
   writeSlot('auto', save('a', 10, 1))
   loadGame(it.ui, 'auto')
   localStorage.setItem(`${SAVE_KEY}auto`, JSON.stringify(save('a', 20, 2)))
-  expect([it.ui.writeSave('auto'), credits('auto')]).toEqual([false, 20])
+  expect([writeSave(it.ui, 'auto'), credits('auto')]).toEqual([false, 20])
 })
 
 test.each([
@@ -76,7 +76,7 @@ test.each([
   it.press(keys)
   it.ui.update(0)
   expect([asked(), it.ui.game!.state.credits, credits('auto')]).toEqual([undefined, running, stored])
-  expect(it.ui.writeSave('auto')).toBe(writes)
+  expect(writeSave(it.ui, 'auto')).toBe(writes)
 })
 
 test.each<[string, object, boolean, boolean]>([
@@ -142,7 +142,7 @@ test('one game that is saved, left, continued and loaded again is never asked ab
     play()
     it.ui.keepGame()
     play()
-    it.ui.writeSave(slot)
+    writeSave(it.ui, slot)
     it.ui.chooseSlot(slot)
     play()
     leave()

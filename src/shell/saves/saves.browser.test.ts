@@ -5,7 +5,7 @@ import { Game } from '../../world/game.ts'
 import { isDown } from '../../world/roster/health.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { emptyStore, useUi } from '../test-ui.ts'
-import { autosave, autosaveTaken } from './slots.ts'
+import { autosave, autosaveTaken, writeSave } from './slots.ts'
 import { exportText, latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './store.ts'
 
 const it = useUi()
@@ -144,7 +144,7 @@ test('the fullest games fit into all slots of a small store, and every block com
   expect(4 * 2 * JSON.stringify(state).length).toBeGreaterThan(5 * 1024 * 1024)
   for (const slot of [1, 'auto', 2, 3, 'auto', 1] as const) {
     state.credits++
-    expect([slot, it.ui.writeSave(slot)]).toEqual([slot, true])
+    expect([slot, writeSave(it.ui, slot)]).toEqual([slot, true])
   }
   const credits = (): unknown[] => ([1, 2, 3, 'auto'] as const).map((slot) => readSlot(slot)?.state.credits)
   const written = [0, -3, -2, -1].map((n) => state.credits + n)
@@ -187,7 +187,7 @@ test('a page that is hidden has its game stored', () => {
 test('a save made in English reads well in Russian', () => {
   it.ui.setLang('en')
   it.ui.newGame()
-  it.ui.writeSave(1)
+  writeSave(it.ui, 1)
   it.ui.setLang('ru')
   const { date, summary } = readSlot(1)!
   expect([summary.name, summary.where, date].join()).not.toMatch(/[a-z]/i)
@@ -208,7 +208,7 @@ test.each([...allKinds().keys()])('a game that is closed during a fight of the k
   Object.assign(game, { script: null, scene: null, pending: null, screens: [] })
   game.state.credits = 77
   game.startBattle({ kind, enemies: ['derizo'], noFlee: true })
-  expect(it.ui.writeSave(1)).toBe(false)
+  expect(writeSave(it.ui, 1)).toBe(false)
   it.ui.mode = 'battle'
   it.ui.keepGame()
   expect(readSlot('auto')?.state.credits).toBe(77)

@@ -5,6 +5,7 @@ import { extend } from '../../core/extend.ts'
 import { C, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
+import { writeSave } from './slots.ts'
 import { DAMAGED_SAVE, isDamaged, readSlot, SAVE_SLOTS, type SaveRecord, type Slot, slotText, whyRefused } from './store.ts'
 
 const BOX = { x: (W - 432) / 2, y: 104, w: 432, h: 56, step: 62 }
@@ -54,7 +55,7 @@ const screens = extend(UI, {
         else this.chooseSlot(slot)
         return
       }
-      if (!this.writeSave(slot)) {
+      if (!writeSave(this, slot)) {
         this.sfx('deny')
         this.toast(`Игра не записана. ${whyRefused()}`)
         return

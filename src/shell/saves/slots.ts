@@ -90,7 +90,7 @@ export function autosaveTaken(ui: UI, afresh = false): boolean {
 /** The saves that the game makes by itself. */
 export function autosave(ui: UI): void {
   const { game } = ui
-  tellAutosave(ui, ui.writeSave('auto') || Boolean(game?.battle || game?.passing))
+  tellAutosave(ui, writeSave(ui, 'auto') || Boolean(game?.battle || game?.passing))
 }
 
 /** By hand one saves in safe places and near anchors. */
@@ -104,12 +104,12 @@ export function canSaveHere(ui: UI): boolean {
   )
 }
 
-const slots = extend(UI, {
-  /** Stores the running game; false when there is nothing to store now, the store refuses, or another page has the autosave. */
-  writeSave(slot: Slot): boolean {
-    return !this.game?.battle && this.storeGame(slot)
-  },
+/** Stores the running game; false when there is nothing to store now, the store refuses, or another page has the autosave. */
+export function writeSave(ui: UI, slot: Slot): boolean {
+  return !ui.game?.battle && ui.storeGame(slot)
+}
 
+const slots = extend(UI, {
   /** Stores the game before the page goes. A fight changes nothing before its end, so the game is stored as it was before it. */
   keepGame(): void {
     const { game } = this

@@ -1,6 +1,6 @@
 // How a hero passes a level cap.
 import { TRACES } from '../../core/content/traces.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { ascCap } from '../../core/growth.ts'
 import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
@@ -81,14 +81,12 @@ export function ascUnlocks(game: Game, key: string, to: number): string[] {
   ]
 }
 
-const heroAscension = extend(Game, {
-  /** Somebody of the party has reached a cap, and the player has not been told about caps yet. */
-  ascNoteDue(): boolean {
-    const { flags, party, roster } = this.state
-    if (!TUNING.ascOn || flags.asc_note) return false
-    return party.slice(0, PARTY).some((key) => roster[key]?.lvl >= this.levelCap(key) && roster[key].lvl < MAX_LVL)
-  },
-})
+/** Somebody of the party has reached a cap, and the player has not been told about caps yet. */
+export function ascNoteDue(game: Game): boolean {
+  const { flags, party, roster } = game.state
+  if (!TUNING.ascOn || flags.asc_note) return false
+  return party.slice(0, PARTY).some((key) => roster[key]?.lvl >= game.levelCap(key) && roster[key].lvl < MAX_LVL)
+}
 
 wrap(
   Game,
@@ -100,8 +98,3 @@ wrap(
       return alerts
     },
 )
-
-type HeroAscension = typeof heroAscension
-declare module '../game.ts' {
-  interface Game extends HeroAscension {}
-}

@@ -10,7 +10,7 @@ import { addItem } from '../rewards/give.ts'
 import { ASC } from './asc-table.ts'
 import { coneAscCost, coneMerge } from './cone-levels.ts'
 import { coneManageLock, coneSalvage, coneSalvageList, sortCones } from './cone-salvage.ts'
-import { ascCost, ascend, ascInfo } from './hero-ascension.ts'
+import { ascCost, ascend, ascInfo, ascNoteDue } from './hero-ascension.ts'
 import { gateOk, planUp, upDefault, upLimit, upReach } from './hero-levels.ts'
 import { matGather } from './materials.ts'
 import { pickExp } from './plan.ts'
@@ -54,11 +54,11 @@ test('a guest has no cap and takes no books', () => {
 
 test('the notice of the cap is due once, for the party only', () => {
   const game = playerWith()
-  expect(game.ascNoteDue()).toBe(false)
+  expect(ascNoteDue(game)).toBe(false)
   game.state.party.push('dashas')
-  expect(game.ascNoteDue()).toBe(true)
+  expect(ascNoteDue(game)).toBe(true)
   game.state.flags.asc_note = true
-  expect(game.ascNoteDue()).toBe(false)
+  expect(ascNoteDue(game)).toBe(false)
 })
 
 test('small books that turn out not to be needed are put back', () => {

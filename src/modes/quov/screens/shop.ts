@@ -7,6 +7,7 @@ import { rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
+import { openUi } from '../../../shell/dialogue/answers.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -158,7 +159,7 @@ class RunShop implements Screen {
     }
     this.sel = clamp(this.sel, 0, Math.max(0, this.wares().length - 1))
     const { pending } = game
-    if (pending?.type === 'ui' && pending !== step) ui.openUi(pending)
+    if (pending?.type === 'ui' && pending !== step) openUi(ui, pending)
   }
 
   key(key: Key | undefined): void {

@@ -5,7 +5,7 @@ import { expToNext } from '../../../core/growth.ts'
 import { C } from '../../../shell/constants.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { ascCost } from '../../../world/growth/hero-ascension.ts'
+import { ascCost, ascNoteDue } from '../../../world/growth/hero-ascension.ts'
 import { setUpQuick } from '../../../world/growth/hero-levels.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { playerWith } from '../../../world/growth/test-growth.ts'
@@ -142,5 +142,5 @@ test('the notice of the cap leads to the hero who stands at it, and comes once',
   game.state.party = ['grobrax', 'dashas']
   openAscNotice(it.ui)
   press('Enter')
-  expect([it.ui.screens, game.ascNoteDue()]).toMatchObject([[{ upHero: 'dashas' }], false])
+  expect([it.ui.screens, ascNoteDue(game)]).toMatchObject([[{ upHero: 'dashas' }], false])
 })

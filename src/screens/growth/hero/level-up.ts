@@ -9,7 +9,7 @@ import { shortName } from '../../../shell/field/hud-cards.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
-import { ascUnlocks } from '../../../world/growth/hero-ascension.ts'
+import { ascNoteDue, ascUnlocks } from '../../../world/growth/hero-ascension.ts'
 import { TRACE_PHASE_LVL } from '../../../world/growth/trace-tables.ts'
 import { traceNodes } from '../../../world/growth/trace-tree.ts'
 import { MAX_LVL, PARTY } from '../../../world/levels.ts'
@@ -112,7 +112,7 @@ wrap(
   (previous) =>
     function (game) {
       previous.call(this, game)
-      if (game.ascNoteDue()) openAscNotice(this)
+      if (ascNoteDue(game)) openAscNotice(this)
     },
 )
 

@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import '../../../load.ts'
 import * as Cine from '../../../cine/cine.ts'
+import { writeSave } from '../../../shell/saves/slots.ts'
 import { readSlot } from '../../../shell/saves/store.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { listenToPicture } from '../../../shell/touch/picture.ts'
@@ -39,8 +40,8 @@ function watch(turns = 3000): void {
 test.each(ALL_NODES)('no beat of %s touches the game or its saves, whether it is ended, left or cut off', (node) => {
   const { ui } = page
   const home = enter(gameAt())
-  ui.writeSave('auto')
-  ui.writeSave(1)
+  writeSave(ui, 'auto')
+  writeSave(ui, 1)
   const before = [JSON.stringify(home), stored()]
   const storedGame = readSlot('auto')!.state
   for (const beat of nodeBeats(node)) {
@@ -50,7 +51,7 @@ test.each(ALL_NODES)('no beat of %s touches the game or its saves, whether it is
     expect([ui.game === home, ui.mode], beat).toEqual([true, 'field'])
     replayBegin(ui, node, beat)
     watch(4)
-    expect(ui.homeGame && ui.writeSave(1)).toBeFalsy()
+    expect(ui.homeGame && writeSave(ui, 1)).toBeFalsy()
     replayEnd(ui)
     expect([JSON.stringify(home), stored()], beat).toEqual(before)
   }

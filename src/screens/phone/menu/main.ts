@@ -9,7 +9,7 @@ import { KeptPiece } from '../../../shell/kept-piece.ts'
 import { FIELD_KEYS, isDirection, type Key } from '../../../shell/keys.ts'
 import { netPingText } from '../../../shell/link/signal.ts'
 import { closedYet } from '../../../shell/menu/closed.ts'
-import { autosaveTaken, nothingHappened } from '../../../shell/saves/slots.ts'
+import { autosaveTaken, nothingHappened, writeSave } from '../../../shell/saves/slots.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -116,7 +116,7 @@ const mainMenu = extend(UI, {
   confirmTitle(): void {
     let refused = false
     const leave = (): void => {
-      if (!refused && !nothingHappened(this) && !this.writeSave('auto')) {
+      if (!refused && !nothingHappened(this) && !writeSave(this, 'auto')) {
         refused = true
         screen.sel = 1
         this.sfx('deny')

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { ITEMS } from '../../../core/content/items.ts'
+import { openUi } from '../../../shell/dialogue/answers.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { playerWith } from '../../../world/growth/test-growth.ts'
 
@@ -58,7 +59,7 @@ test('a relic is crafted with a chosen stat once resin is made', () => {
 test("a scene's step opens the bench and goes on when it is closed", () => {
   it.ui.game = playerWith()
   const resume = vi.spyOn(it.ui.game, 'resume')
-  it.ui.openUi({ type: 'ui', ui: 'synth' })
+  openUi(it.ui, { type: 'ui', ui: 'synth' })
   expect([it.ui.top()?.name, resume.mock.calls.length]).toEqual(['synthesis', 0])
   it.press('Escape')
   expect(resume).toHaveBeenCalledOnce()

@@ -9,7 +9,7 @@ import { useUi } from '../../../../shell/test-ui.ts'
 import { hd } from '../../run/record.ts'
 import { openHdHub } from '../../screens/hub/hub.ts'
 import { netFinish } from './finish.ts'
-import type { TableJournal } from './journal.ts'
+import { netJournal, netReplay, type TableJournal } from './journal.ts'
 import { netOffline, netPaused, netPausesLeft, netPauseToggle, netPauseView, netRejoin } from './pause.ts'
 
 const t = useUi()
@@ -209,7 +209,7 @@ function journal(): TableJournal {
   play()
   toArena()
   for (let i = 0; i < 40; i++) t.ui.update(0.05)
-  const read = t.ui.netJournal()!
+  const read = netJournal(t.ui)!
   netFinish(t.ui, true)
   hear('tableGone', { code: 'AB12' })
   t.ui.screens = [t.ui.screens[0]]
@@ -225,7 +225,7 @@ test('a game from a report is played again up to its last moment, and nobody hea
     hash: expect.stringMatching(/^[0-9a-f]{8}$/),
   })
   const { hist } = hd(t.ui.game!)
-  expect(t.ui.netReplay(report)).toBe(true)
+  expect(netReplay(t.ui, report)).toBe(true)
   for (let i = 0; i < 20; i++) t.ui.update(0.05)
   expect(t.toasts().at(-1)).toBe('Партия из отчёта: хэш совпал')
   const s = t.ui.netSession!
@@ -248,11 +248,11 @@ test('a report that tells of another game says so, and a damaged one is refused'
     { ...report, turns: 'x' },
     { ...report, turn: -1 },
   ]) {
-    expect(t.ui.netReplay(wrong)).toBe(false)
+    expect(netReplay(t.ui, wrong)).toBe(false)
     expect([t.ui.netSession, t.toasts().at(-1)]).toEqual([undefined, 'Партия из отчёта повреждена'])
   }
   // It asks for more ticks than it has turns.
-  t.ui.netReplay({ ...report, tick: 1e7, hash: '00000000' })
+  netReplay(t.ui, { ...report, tick: 1e7, hash: '00000000' })
   for (let i = 0; i < 20; i++) t.ui.update(0.05)
   expect([t.ui.netSession!.A!.tick, t.toasts().at(-1)]).toEqual([3 * (report.turn - 1), 'Партия из отчёта: хэш не совпал'])
 })

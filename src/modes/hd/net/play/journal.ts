@@ -1,11 +1,10 @@
 // The journal of a table's game: a bug report carries it, and the game can be played again from it. A game that is played again
 // is nobody's: the server hears nothing of it, and it brings nothing.
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { isRecord } from '../../../../core/records.ts'
 import { whole } from '../../../../link/messages.ts'
 import { told } from '../../../../link/told.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { type Check, id, oneOf, strict, text } from '../../../../world/saves/checks.ts'
 import { SIM } from '../../math/stamps.ts'
 import { turnLog } from '../messages.ts'
@@ -69,50 +68,39 @@ export function netReplayOn(ui: UI, s: NetSession): void {
   netRoute(ui)
 }
 
-const journals = extend(UI, {
-  netJournal(): TableJournal | undefined {
-    const s = this.netSession
-    if (!s) return undefined
-    const { mode, code, seed, diff, seat, count, ticks, turnMs, n: turn, A, kept } = s
-    const turns = [...kept].filter(([n]) => n <= turn).sort(([a], [b]) => a - b)
-    return {
-      ...{ sim: SIM, mode, code, seed, diff, seat, count, ticks, turnMs, turn },
-      tick: A?.tick,
-      hash: A?.stateHash(),
-      turns: turns.map(([n, orders]) => [n, ...orders]),
-    }
-  },
+export function netJournal(ui: UI): TableJournal | undefined {
+  const s = ui.netSession
+  if (!s) return undefined
+  const { mode, code, seed, diff, seat, count, ticks, turnMs, n: turn, A, kept } = s
+  const turns = [...kept].filter(([n]) => n <= turn).sort(([a], [b]) => a - b)
+  return {
+    ...{ sim: SIM, mode, code, seed, diff, seat, count, ticks, turnMs, turn },
+    tick: A?.tick,
+    hash: A?.stateHash(),
+    turns: turns.map(([n, orders]) => [n, ...orders]),
+  }
+}
 
-  /** Plays a journal's game up to its last moment. False when it can't be. */
-  netReplay(value: unknown): boolean {
-    const journal = readJournal(value) as TableJournal | undefined
-    const refused = !journal
-      ? 'Партия из отчёта повреждена'
-      : told.client?.table || this.netSession
-        ? 'Сначала покиньте стол'
-        : ''
-    if (!journal || refused) {
-      this.toast(refused)
-      this.sfx('deny')
-      return false
-    }
-    const { count, turns, turn, tick, hash, ...options } = journal
-    const s = new NetSession({
-      ...options,
-      names: Array.from({ length: count }, (_, p) => t(`Место ${p + 1}`, `Seat ${p + 1}`)),
-      send: () => false,
-      clock: () => performance.now(),
-    })
-    s.feedLog({ turns, upto: turn })
-    for (const [n, ...orders] of turns) s.kept.set(n, orders)
-    s.replay = { tick, hash, done: false }
-    this.netSession = s
-    netRoute(this)
-    return true
-  },
-})
-
-type Journals = typeof journals
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Journals {}
+/** Plays a journal's game up to its last moment. False when it can't be. */
+export function netReplay(ui: UI, value: unknown): boolean {
+  const journal = readJournal(value) as TableJournal | undefined
+  const refused = !journal ? 'Партия из отчёта повреждена' : told.client?.table || ui.netSession ? 'Сначала покиньте стол' : ''
+  if (!journal || refused) {
+    ui.toast(refused)
+    ui.sfx('deny')
+    return false
+  }
+  const { count, turns, turn, tick, hash, ...options } = journal
+  const s = new NetSession({
+    ...options,
+    names: Array.from({ length: count }, (_, p) => t(`Место ${p + 1}`, `Seat ${p + 1}`)),
+    send: () => false,
+    clock: () => performance.now(),
+  })
+  s.feedLog({ turns, upto: turn })
+  for (const [n, ...orders] of turns) s.kept.set(n, orders)
+  s.replay = { tick, hash, done: false }
+  ui.netSession = s
+  netRoute(ui)
+  return true
 }

@@ -1,6 +1,7 @@
 // What a bug report tells and keeps of the table: its whole game can be played again.
 import { told } from '../../../../link/told.ts'
 import { BESIDE } from '../../../../shell/saves/beside.ts'
+import { netJournal, netReplay } from './journal.ts'
 
 BESIDE.table = {
   about({ netSession: s }) {
@@ -10,6 +11,6 @@ BESIDE.table = {
     const time = rtt === undefined ? null : Math.round(rtt)
     return { code, seat, turn, last, tick: A?.tick ?? null, wave: A?.wave ?? null, resyncs, link, rtt: time }
   },
-  keep: (ui) => ui.netJournal(),
-  goOn: (ui, journal) => void ui.netReplay(journal),
+  keep: (ui) => netJournal(ui),
+  goOn: (ui, journal) => void netReplay(ui, journal),
 }
