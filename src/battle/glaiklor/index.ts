@@ -1,4 +1,5 @@
 // The Glaiklor Path: its heroes gather humour together, and Plolok, whom it brings, lets each of them act once more.
+import './numbers.ts'
 import './humour.ts'
 import './damage.ts'
 import './plolok.ts'

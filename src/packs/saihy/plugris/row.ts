@@ -4,6 +4,7 @@ import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 
 import { TUNING } from '../../../core/tuning.ts'
+import './numbers.ts'
 
 export const plugris = {
   name: 'Плугрис',
