@@ -3,7 +3,8 @@ import { Battle } from '../../battle/battle.ts'
 import { autoStep } from '../../battle/turns/auto.ts'
 import type { Game } from '../../world/game.ts'
 import { rangeAttach, rangeFreshSeed, rangeOpts, rangeReportOf } from './fight.ts'
-import { rangeOf, rangeSetupKey } from './record.ts'
+import { rangeOf, rangeReady } from './record.ts'
+import { rangeSetupKey } from './setup.ts'
 import { TUN } from './tables.ts'
 import type { RangeBatchHero, RangeBatchJob, RangeBatchMemory, RangeBatchResult, RangeReport } from './types.ts'
 
@@ -81,7 +82,7 @@ export function rangeBatchResult(game: Game, job: RangeBatchJob): RangeBatchResu
 
 /** Prepares so many battles. Null when there is nobody to fight. */
 export function rangeBatchStart(game: Game, n: number, seed?: number): RangeBatchJob | null {
-  if (!game.rangeReady()) return null
+  if (!rangeReady(game)) return null
   const { cond, hack } = rangeOf(game)
   const seed0 = seed ?? (cond.seed || rangeFreshSeed(game))
   return {

@@ -7,12 +7,15 @@ import { hasCyrillic, tr } from '../../core/english/translate.ts'
 import { foeCount } from '../../world/battles/starting.ts'
 import { Game } from '../../world/game.ts'
 import { useRows } from '../../world/test-rows.ts'
-import { rangeDossier, rangeExtra, rangeLoadSet } from './catalog.ts'
+import { rangeExtra, rangeLoadSet } from './catalog.ts'
+import { rangeDossier } from './dossier.ts'
 import { rangePreview } from './fight.ts'
 import { skillText } from './foe-texts.ts'
 import { actName, actsOf, labelOf, nameOf } from './foes.ts'
-import { rangeOf, rangeUndo } from './record.ts'
+import { rangeOf } from './record.ts'
 import { rangeRows } from './rows.ts'
+import { rangeSets } from './sets.ts'
+import { rangeUndo } from './setup.ts'
 import { BG, TUN } from './tables.ts'
 import { rangeOwnToggle, rangeUseOwn } from './team.ts'
 
@@ -25,7 +28,7 @@ useRows<EncounterDef>(ENCOUNTERS, {
 
 test('a battle of the story is loaded with what lasts of it', () => {
   const game = new Game({ seed: 1 })
-  const set = game.rangeSets('boss').at(-1)!
+  const set = rangeSets('boss').at(-1)!
   expect(set).toMatchObject({ id: 't_field', lead: 'doomsday', lvl: 149, label: 'Большая Точка + Жнец Вома' })
   expect(set.dropped).toEqual(['Сюжетный конец на 30% HP убран', 'Сюжетные герои убраны, отряд ваш'])
   expect([rangeLoadSet(game, 't_none'), rangeLoadSet(game, 't_field')]).toEqual([false, true])
@@ -40,7 +43,7 @@ test('a battle of the story is loaded with what lasts of it', () => {
 
 test('every set can be fought, and stands where it can be drawn', () => {
   const game = new Game({ seed: 1 })
-  const sets = game.rangeSets()
+  const sets = rangeSets()
   expect(sets.map(({ lvl }) => lvl)).toEqual(sets.map(({ lvl }) => lvl).sort((a, b) => a - b))
   for (const { id, waves } of sets) {
     expect([id, waves.length <= TUN.maxWaves, waves.every(({ length }) => length && length <= TUN.maxRows)]).toEqual([
@@ -52,8 +55,7 @@ test('every set can be fought, and stands where it can be drawn', () => {
     expect(rangePreview(game).flat()).toHaveLength(waves.flat().length)
   }
   expect(
-    game
-      .rangeSets('echo')[0]
+    rangeSets('echo')[0]
       .waves.flat()
       .map((entry) => entry.split(':')[1]),
   ).toContain('42')
@@ -92,7 +94,7 @@ test('whatever the catalog says has its English', () => {
       const { origin, skills, order, notes } = rangeDossier(game, def.id, 10)
       return [nameOf(def), origin, ...skills, order, ...notes, ...actsOf(def).map((act) => actName(def, act))]
     })
-    const sets = game.rangeSets().flatMap((set) => [set.label, ...set.dropped])
+    const sets = rangeSets().flatMap((set) => [set.label, ...set.dropped])
     expect([...said, ...sets, label, ...BG.map((row) => row.label)].map(tr).filter(hasCyrillic)).toEqual([])
     expect(tr(label)).toMatch(/ Lv\. 40 \+2, 2 waves$/)
   } finally {

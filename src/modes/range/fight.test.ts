@@ -5,11 +5,11 @@ import { flee } from '../../battle/turns/ending.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { rangeBatchResult, rangeBatchStart, rangeBatchStep } from './batch.ts'
-import { rangeDossier } from './catalog.ts'
 import { rangeCondStep } from './conditions.ts'
+import { rangeDossier } from './dossier.ts'
 import { rangeEditWave } from './edits.ts'
-import { rangePreview, rangeQuip } from './fight.ts'
-import { rangeLogLoad, rangeOf } from './record.ts'
+import { rangePreview, rangeQuip, rangeSpecs } from './fight.ts'
+import { rangeOf } from './record.ts'
 import {
   rangeAddWave,
   rangeCopy,
@@ -21,6 +21,7 @@ import {
   rangeStep,
   rangeType,
 } from './rows.ts'
+import { rangeLogLoad } from './setup.ts'
 import type { RangeBatchJob, RangeReport } from './types.ts'
 
 /** A player whose heroes are worn, with techniques prepared and food eaten. */
@@ -71,21 +72,21 @@ test('heroes come as the conditions have them', () => {
   const keys = ['dashas', 'trial:vaiho']
   const come = (hp: typeof cond.hp, energy: typeof cond.energy) => {
     Object.assign(cond, { hp, energy })
-    return game.rangeSpecs(keys).map((spec) => [spec.hp! / spec.stats.hp, spec.energy])
+    return rangeSpecs(game, keys).map((spec) => [spec.hp! / spec.stats.hp, spec.energy])
   }
   const [[, full], [, lent]] = come('full', 1)
   expect(come('full', 0)).toEqual([
     [1, 0],
     [1, 0],
   ])
-  const most = game.rangeSpecs(keys)[0].stats.hp
+  const most = rangeSpecs(game, keys)[0].stats.hp
   expect(come('save', 'save')).toEqual([
     [17 / most, 3],
     [1, Math.round((lent as number) / 2)],
   ])
   expect(full).toBeGreaterThan(0)
   game.state.roster.dashas.hp = 0
-  expect(game.rangeSpecs(['dashas'])[0].hp).toBe(most)
+  expect(rangeSpecs(game, ['dashas'])[0].hp).toBe(most)
 })
 
 test('fights of one set-up are compared, unless something was wrong with one', () => {

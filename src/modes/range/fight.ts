@@ -13,9 +13,10 @@ import { rangeExtra } from './catalog.ts'
 import { isTrial, trialKit } from './cleaning.ts'
 import { labelOf } from './foes.ts'
 import { QUIPS } from './lines.ts'
-import { rangeOf, rangeSetupKey, rangeSnapshot } from './record.ts'
+import { rangeKeys, rangeOf, rangeReady } from './record.ts'
 import { kindOf, reportOf } from './report.ts'
 import { idOf, leadOf, wavesOf } from './sets.ts'
+import { rangeSetupKey, rangeSnapshot } from './setup.ts'
 import { keepBook } from './stat.ts'
 import { TUN } from './tables.ts'
 import type { RangeCond, RangeDelta, RangeKind, RangeLogEntry, RangePreview, RangeReport } from './types.ts'
@@ -45,7 +46,7 @@ const comparable = ({ kind, edited, hacked }: { kind: RangeKind; edited: boolean
 export function rangeOpts(game: Game, seed: number): BattleOptions {
   const { waves: all, cond, hack } = rangeOf(game)
   const waves = all.filter(({ length }) => length)
-  const party = game.rangeSpecs(game.rangeKeys())
+  const party = rangeSpecs(game, rangeKeys(game))
   const extra = rangeExtra(game)
   return {
     party,
@@ -105,7 +106,7 @@ export function rangePreview(game: Game): readonly (readonly RangePreview[])[] {
   const { waves, team, own, cond } = rangeOf(game)
   const key = JSON.stringify([waves, team, own, cond.hp])
   if (game.rangeSeen?.key !== key) {
-    const battle = game.rangeReady() ? new Battle(rangeOpts(game, 1)) : null
+    const battle = rangeReady(game) ? new Battle(rangeOpts(game, 1)) : null
     let wave = 0
     const rows = waves.map(({ length }) => {
       if (!battle || !length) return []
@@ -134,34 +135,29 @@ export function rangeAttach(game: Game, battle: Battle, light: boolean): void {
   keepBook(battle, light ? null : { key: rangeSetupKey(game), setup: rangeSnapshot(game) })
 }
 
+/** The heroes as the conditions have them. */
+export function rangeSpecs(game: Game, keys: readonly string[]): AllySpec[] {
+  const { cond, trialLvl } = rangeOf(game)
+  const { roster } = game.state
+  const specs = keys.map((key): AllySpec => {
+    const spec = isTrial(key) ? trialSpec(game, trialKit(key), trialLvl) : restedSpecs(game, [key])[0]
+    const saved = isTrial(key) ? undefined : roster[key]
+    const most = spec.stats.hp
+    const { energy } = CHARS[spec.charId]
+    return {
+      ...spec,
+      hp: cond.hp === 'save' ? Math.min(saved?.hp ?? most, most) : Math.round(most * HP_SHARE[cond.hp]),
+      energy: cond.energy !== 'save' ? Math.round(energy * cond.energy) : saved ? saved.energy || 0 : Math.round(energy / 2),
+    }
+  })
+  if (specs.every(({ hp }) => hp! <= 0)) for (const spec of specs) spec.hp = spec.stats.hp
+  return specs
+}
+
 const fight = extend(Game, {
-  /** The heroes as the conditions have them. */
-  rangeSpecs(keys: readonly string[]): AllySpec[] {
-    const { cond, trialLvl } = rangeOf(this)
-    const { roster } = this.state
-    const specs = keys.map((key): AllySpec => {
-      const spec = isTrial(key) ? trialSpec(this, trialKit(key), trialLvl) : restedSpecs(this, [key])[0]
-      const saved = isTrial(key) ? undefined : roster[key]
-      const most = spec.stats.hp
-      const { energy } = CHARS[spec.charId]
-      return {
-        ...spec,
-        hp: cond.hp === 'save' ? Math.min(saved?.hp ?? most, most) : Math.round(most * HP_SHARE[cond.hp]),
-        energy: cond.energy !== 'save' ? Math.round(energy * cond.energy) : saved ? saved.energy || 0 : Math.round(energy / 2),
-      }
-    })
-    if (specs.every(({ hp }) => hp! <= 0)) for (const spec of specs) spec.hp = spec.stats.hp
-    return specs
-  },
-
-  /** Forgets the preview. */
-  rangeClear(): void {
-    this.rangeSeen = undefined
-  },
-
   /** Begins a battle of the set-up. Null when there is nobody to fight. */
   rangeFight(seed?: number): Battle | null {
-    if (!this.rangeReady() || this.fighting()) return null
+    if (!rangeReady(this) || this.fighting()) return null
     const { cond, waves } = rangeOf(this)
     const opts = rangeOpts(this, seed ?? (cond.seed || rangeFreshSeed(this)))
     const boss = !!opts.boss
@@ -205,8 +201,6 @@ declare module '../../world/game.ts' {
     rangeDice?: Random
     /** Of the battle that was started last. */
     rangeLastSeed?: number
-    /** The preview, and what it was made for. */
-    rangeSeen?: { key: string; rows: readonly (readonly RangePreview[])[] }
   }
 }
 declare module '../../world/battles/kinds.ts' {

@@ -1,11 +1,11 @@
 // The line-up of the training range: its waves, and the rows of the one that is edited.
 import { ENEMIES } from '../../core/content/foes.ts'
 import { ELEMENTS, type ElementId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import { actsOf, GAME_ACT, IDLE_ACT, isFoe, tierOf, widthOf } from './foes.ts'
-import { rangeMark, rangeOf } from './record.ts'
+import { rangeOf, rangeTeamLvl } from './record.ts'
+import { rangeMark } from './setup.ts'
 import { FLAGS, LISTS, NUMS, type RangeTier, TUN } from './tables.ts'
 import type { RangeField, RangeFlag, RangeRow } from './types.ts'
 import { bounded, cycled, isMul, isNum, lvlOf, numOf, setValue, stepList } from './values.ts'
@@ -40,7 +40,7 @@ export function rangeReset(game: Game, row: number): boolean {
 export function rangeClearField(game: Game, row: number, key: keyof RangeRow): boolean {
   const found = rangeRows(game)[row]
   if (!found) return false
-  if (key === 'lvl') found.lvl = game.rangeTeamLvl()
+  if (key === 'lvl') found.lvl = rangeTeamLvl(game)
   else if (key !== 'id') delete found[key]
   return true
 }
@@ -92,7 +92,7 @@ export function rangePut(game: Game, id: string, row: number): boolean {
   if (!isFoe(id) || !rangeCanPut(game, id, row)) return false
   const rows = rangeRows(game)
   if (rows[row]) rows[row] = { id, lvl: rows[row].lvl }
-  else rows.push({ id, lvl: rows.at(-1)?.lvl ?? game.rangeTeamLvl() })
+  else rows.push({ id, lvl: rows.at(-1)?.lvl ?? rangeTeamLvl(game) })
   return true
 }
 
@@ -182,16 +182,4 @@ export function rangeLevel(game: Game, row: number, value: number): boolean {
   if (!found) return false
   found.lvl = lvlOf(value)
   return true
-}
-
-const rows = extend(Game, {
-  /** Whether there is anybody to fight. */
-  rangeReady(): boolean {
-    return rangeOf(this).waves.some(({ length }) => length)
-  },
-})
-
-type Rows = typeof rows
-declare module '../../world/game.ts' {
-  interface Game extends Rows {}
 }

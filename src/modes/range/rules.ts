@@ -1,9 +1,6 @@
 // The training range.
 import './range.en.ts'
 import './record.ts'
-import './team.ts'
-import './rows.ts'
-import './catalog.ts'
 import './fight.ts'
 import './batch.ts'
 import './battle.ts'

@@ -4,7 +4,7 @@ import { ENCOUNTERS, type EncounterDef } from '../../core/content/encounters.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { shortName } from './foes.ts'
-import type { RangeSet } from './types.ts'
+import type { RangeSet, RangeSetGroup } from './types.ts'
 
 type Bare = Omit<RangeSet, 'lead' | 'lvl'>
 
@@ -82,10 +82,14 @@ let sets: readonly RangeSet[] = []
 let encounters = 0
 
 /** Every line-up, the lowest level first. They are written once, and again when a file has brought more encounters. */
-export function allSets(): readonly RangeSet[] {
+function allSets(): readonly RangeSet[] {
   const rows = Object.entries(ENCOUNTERS)
   if (rows.length === encounters) return sets
   encounters = rows.length
   sets = [...rows.map(fromStory), ...CALYX.filter(({ boss }) => boss).map(fromDomain)].map(complete).sort((a, b) => a.lvl - b.lvl)
   return sets
+}
+
+export function rangeSets(group?: RangeSetGroup): readonly RangeSet[] {
+  return group ? allSets().filter((set) => set.group === group) : allSets()
 }

@@ -5,7 +5,7 @@ import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { rangeLoadSet } from './catalog.ts'
 import { rangeCondStep, rangeSeedLock, rangeSeedStep } from './conditions.ts'
-import { rangeMarkDrop, rangeMarkLoad, rangeMarkSave, rangeOf, rangeSetupKey, rangeSnapshot, rangeUndo } from './record.ts'
+import { rangeKeys, rangeOf, rangeTeamLvl } from './record.ts'
 import {
   rangeAddWave,
   rangeCopy,
@@ -21,6 +21,7 @@ import {
   rangeType,
   rangeWave,
 } from './rows.ts'
+import { rangeMarkDrop, rangeMarkLoad, rangeMarkSave, rangeSetupKey, rangeSnapshot, rangeUndo } from './setup.ts'
 import { rangeOwnToggle, rangeSquadStep, rangeTrialIds, rangeTrialLvl, rangeUseOwn, rangeUseSquad } from './team.ts'
 import type { RangeField, RangeRow } from './types.ts'
 import { hashOf, stepList } from './values.ts'
@@ -84,8 +85,8 @@ test('a lent hero who joins fights under the own name, once', () => {
   for (const key of ['trial:dashas', 'trial:hook']) rangeOwnToggle(game, key)
   rangeUseOwn(game)
   game.state.roster.dashas = newRosterEntry(20)
-  expect([game.rangeKeys(), rangeTrialIds(game).includes('dashas')]).toEqual([['dashas', 'trial:hook'], false])
-  expect([rangeOwnToggle(game, 'dashas'), game.rangeKeys()]).toEqual([true, ['trial:hook']])
+  expect([rangeKeys(game), rangeTrialIds(game).includes('dashas')]).toEqual([['dashas', 'trial:hook'], false])
+  expect([rangeOwnToggle(game, 'dashas'), rangeKeys(game)]).toEqual([true, ['trial:hook']])
 })
 
 test('the key of a set-up knows what decides a battle, and nothing else', () => {
@@ -205,13 +206,13 @@ test('an element goes from weakness to resistance, and around to where it was', 
 test('the team is a squad with members, an own choice, or the player alone', () => {
   const game = newGame(undefined, { grobrax: 80, dashas: 79, hook: 1 })
   game.state.squads = [[], ['hook'], [], ['dashas', 'hook']]
-  expect([game.rangeTeamLvl(), rangeSquadStep(game, -1), rangeSquadStep(game, 1), rangeSquadStep(game, 1)]).toEqual([53, 3, 0, 1])
-  expect([rangeUseSquad(game, 2), rangeUseOwn(game), game.rangeKeys()]).toEqual([false, false, ['hook']])
+  expect([rangeTeamLvl(game), rangeSquadStep(game, -1), rangeSquadStep(game, 1), rangeSquadStep(game, 1)]).toEqual([53, 3, 0, 1])
+  expect([rangeUseSquad(game, 2), rangeUseOwn(game), rangeKeys(game)]).toEqual([false, false, ['hook']])
   rangeOwnToggle(game, 'trial:vaiho')
   rangeUseOwn(game)
-  expect([rangeTrialLvl(game, -1, true), game.rangeTeamLvl()]).toEqual([70, 70])
+  expect([rangeTrialLvl(game, -1, true), rangeTeamLvl(game)]).toEqual([70, 70])
   rangeOwnToggle(game, 'trial:vaiho')
-  expect(game.rangeKeys()).toEqual(['grobrax'])
+  expect(rangeKeys(game)).toEqual(['grobrax'])
 })
 
 test('a seed is stepped, cleared at 0 and locked', () => {

@@ -1,30 +1,15 @@
 // Who fights in the training range: a saved squad, or heroes of the player's choice, lent ones among them.
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import { clamp } from '../../core/math.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY, SQUADS } from '../../world/levels.ts'
 import { squadOf } from '../../world/roster/squads.ts'
 import { isTrial, trialKit } from './cleaning.ts'
-import { rangeFullest, rangeOf, rangeValid } from './record.ts'
-import { lvlOf } from './values.ts'
-
-const PLAYER = 'grobrax'
-
-/** Who was chosen. */
-function rangeMembers(game: Game): string[] {
-  const { team, own } = rangeOf(game)
-  const keys = team.own ? own : squadOf(game, team.squad)
-  return keys.filter((key) => rangeValid(game, key)).slice(0, PARTY)
-}
+import { PLAYER, rangeFullest, rangeOf, rangeValid } from './record.ts'
 
 export function rangeKit(game: Game, key: string): string {
   return isTrial(key) ? trialKit(key) : game.kitOf(key)
-}
-
-export function rangeHeroLvl(game: Game, key: string): number {
-  return isTrial(key) ? rangeOf(game).trialLvl : game.state.roster[key].lvl
 }
 
 /** The kits that can be lent. */
@@ -73,24 +58,4 @@ export function rangeOwnToggle(game: Game, key: string): boolean {
   else if (own.length >= PARTY || !rangeValid(game, key)) return false
   else own.push(key)
   return true
-}
-
-const team = extend(Game, {
-  /** Who fights: the player's hero alone when nobody was chosen. */
-  rangeKeys(): string[] {
-    const members = rangeMembers(this)
-    return members.length ? members : [PLAYER]
-  },
-
-  /** The mean level of those who fight. */
-  rangeTeamLvl(): number {
-    const members = rangeMembers(this)
-    const levels = (members.length ? members : [PLAYER]).map((key) => rangeHeroLvl(this, key))
-    return lvlOf(levels.reduce((sum, lvl) => sum + lvl, 0) / levels.length)
-  },
-})
-
-type Team = typeof team
-declare module '../../world/game.ts' {
-  interface Game extends Team {}
 }

@@ -4,7 +4,7 @@ import { inLang, t } from '../../../core/language.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { MAPS } from '../../../world/tables.ts'
 import { rangeLook } from '../fight.ts'
-import { idOf, levelIn } from '../sets.ts'
+import { idOf, levelIn, rangeSets } from '../sets.ts'
 import { BG, SET_GROUPS } from '../tables.ts'
 import type { RangeSet } from '../types.ts'
 import type { RangeCatalog } from './catalog.ts'
@@ -74,10 +74,10 @@ function drawSet(ui: UI, c: Context, set: RangeSet): void {
 }
 
 export function rangeSetsTab(ui: UI, c: Context, screen: RangeCatalog): void {
-  const { game, sets, setSel, group } = screen
+  const { sets, setSel, group } = screen
   let x = LIST.x
   GROUPS.forEach((id, i) => {
-    const label = `${inLang(SET_GROUPS[id])} ${game.rangeSets(id).length}`
+    const label = `${inLang(SET_GROUPS[id])} ${rangeSets(id).length}`
     const w = Math.round(ui.measure(label, 11)) + 14
     neonButton(ui, { x, y: 29, w, h: 18 }, label, () => screen.setGroup(i), { active: i === group })
     x += w + 4

@@ -12,7 +12,9 @@ import type { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { rangeLoadSet } from '../catalog.ts'
 import { shortOf } from '../foes.ts'
+import { rangeTeamLvl } from '../record.ts'
 import { rangeFoes, rangePut, rangeRows } from '../rows.ts'
+import { rangeSets } from '../sets.ts'
 import { TIERS } from '../tables.ts'
 import type { RangeSet } from '../types.ts'
 import { rangeDossierDraw } from './catalog-dossier.ts'
@@ -67,7 +69,7 @@ export class RangeCatalog implements Screen {
   }
 
   get sets(): readonly RangeSet[] {
-    return this.game.rangeSets(GROUPS[this.group])
+    return rangeSets(GROUPS[this.group])
   }
 
   /** Where the next foe goes. */
@@ -78,7 +80,7 @@ export class RangeCatalog implements Screen {
   /** The level that a foe would get. */
   private get lvl(): number {
     const rows = rangeRows(this.game)
-    return (rows[this.target] ?? rows.at(-1))?.lvl ?? this.game.rangeTeamLvl()
+    return (rows[this.target] ?? rows.at(-1))?.lvl ?? rangeTeamLvl(this.game)
   }
 
   private paint(c: Context): void {
@@ -214,8 +216,7 @@ function rangeSheet(tab: number): RangeSheet {
 }
 
 function rangeCatTabs(ui: UI, _c: Context, screen: RangeCatalog): void {
-  const { game } = screen
-  const counts = [...SHEET_TABS.map((tier) => rangeFoes(tier).length), game.rangeSets().length]
+  const counts = [...SHEET_TABS.map((tier) => rangeFoes(tier).length), rangeSets().length]
   let x = 8
   counts.forEach((count, tab) => {
     const label = `${inLang(tab === SETS ? 'Встречи' : TIERS[SHEET_TABS[tab]])} ${count}`

@@ -6,8 +6,9 @@ import { Gfx } from '../../../art/gfx.ts'
 import { TRACKS } from '../../../audio/tracks.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
-import { rangeOf } from '../record.ts'
+import { rangeKeys, rangeOf } from '../record.ts'
 import { rangeCopy, rangeFoes, rangeLevel, rangeRows } from '../rows.ts'
+import { rangeSets } from '../sets.ts'
 import { BG, MUSIC } from '../tables.ts'
 import { openRangeBatch } from './batch.ts'
 import { openRangeCatalog, type RangeCatalog } from './catalog.ts'
@@ -128,7 +129,7 @@ test('the own team fights once it is taken; squads and heroes stay as they are',
   page.press('ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown Enter')
   expect([page.sounds.at(-1), rangeOf(game).team.own]).toEqual(['deny', undefined])
   page.press('ArrowRight Enter ArrowRight Enter Escape ArrowLeft Enter')
-  expect([names(), game.rangeKeys()]).toEqual([['range table'], [ui.rosterKeys()[1]]])
+  expect([names(), rangeKeys(game)]).toEqual([['range table'], [ui.rosterKeys()[1]]])
 })
 
 test('the catalog goes round in lines and columns, and keeps its place while the sets are looked at', () => {
@@ -151,7 +152,7 @@ test('the catalog goes round in lines and columns, and keeps its place while the
   ui.render()
   // A ready-made line-up takes the place of everything, and can be taken back.
   page.press('KeyQ Enter')
-  expect([names(), rangeRows(game)[0].id]).toEqual([['range table'], game.rangeSets('boss')[0].waves[0][0].split(':')[0]])
+  expect([names(), rangeRows(game)[0].id]).toEqual([['range table'], rangeSets('boss')[0].waves[0][0].split(':')[0]])
   page.press('KeyZ')
   expect(rangeRows(game)).toMatchObject([{ id: 'reaver' }])
 })

@@ -5,7 +5,9 @@ import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { rangeLoadSet } from '../catalog.ts'
 import { labelOf } from '../foes.ts'
-import { rangeMarkSave, rangeOf, rangeSnapshot } from '../record.ts'
+import { rangeOf } from '../record.ts'
+import { rangeSets } from '../sets.ts'
+import { rangeMarkSave, rangeSnapshot } from '../setup.ts'
 import { rangeOwnToggle, rangeUseOwn } from '../team.ts'
 import type { RangeRow } from '../types.ts'
 import { openRangeOwn } from './own.ts'
@@ -87,7 +89,7 @@ export default {
   'range-table': range('ArrowRight*2'),
   'range-empty': range('PageDown*2'),
   'range-fight-tab': range('Tab', (ui) => {
-    const set = ui.game!.rangeSets().find(({ field, allyBuff }) => field || allyBuff)!
+    const set = rangeSets().find(({ field, allyBuff }) => field || allyBuff)!
     rangeLoadSet(ui.game!, set.id)
     rangeOf(ui.game!).cond.seed = 123_456_789
   }),

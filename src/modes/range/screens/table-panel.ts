@@ -11,10 +11,10 @@ import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { rangeExtra } from '../catalog.ts'
 import { rangeCondText } from '../conditions.ts'
 import { actName, nameOf } from '../foes.ts'
-import { rangeOf } from '../record.ts'
+import { rangeHeroLvl, rangeKeys, rangeOf, rangeReady } from '../record.ts'
 import { type RangeElemState, rangeElem, rangeRows } from '../rows.ts'
 import { COND } from '../tables.ts'
-import { rangeHeroLvl, rangeKit } from '../team.ts'
+import { rangeKit } from '../team.ts'
 import { numOf } from '../values.ts'
 import { RANGE } from './palette.ts'
 import { box, cell, heroCard, neonButton } from './parts.ts'
@@ -61,7 +61,7 @@ function drawTeam(ui: UI, c: Context, screen: RangeTable, zone: RangeZone): void
   cell(ui, zone, zone.id === cur.id)
   const title = team.own ? 'Свой состав' : `${t('Отряд', 'Squad')} ${team.squad + 1}`
   ui.text(title, x + 8, y + 6, { size: 12, bold: true, col: RANGE.changed })
-  game.rangeKeys().forEach((key, i) => {
+  rangeKeys(game).forEach((key, i) => {
     const [left, top] = [x + 8 + 72 * (i % 2), y + 26 + 46 * Math.floor(i / 2)]
     heroCard(ui, c, rangeKit(game, key), left, top, 40)
     ui.text(`${rangeHeroLvl(game, key)}`, left + 45, top + 13, { size: 12, bold: true, col: RANGE.number })
@@ -71,7 +71,7 @@ function drawTeam(ui: UI, c: Context, screen: RangeTable, zone: RangeZone): void
 
 export function rangePanel(ui: UI, c: Context, screen: RangeTable): void {
   const { game, tab, items, cur } = screen
-  const ready = game.rangeReady()
+  const ready = rangeReady(game)
   box(ui, PANEL)
   TABS.forEach(([id, label], i) => {
     const place = { x: 8 + 74 * i, y: 302, w: 70, h: 18 }

@@ -10,7 +10,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { rangeCondStep, rangeSeedStep } from '../conditions.ts'
-import { rangeOf, rangeUndo } from '../record.ts'
+import { rangeClear, rangeOf, rangeReady } from '../record.ts'
 import {
   rangeActStep,
   rangeAddWave,
@@ -27,6 +27,7 @@ import {
   rangeType,
   rangeWave,
 } from '../rows.ts'
+import { rangeUndo } from '../setup.ts'
 import { NUMS } from '../tables.ts'
 import { rangeSquadStep } from '../team.ts'
 import { isNum } from '../values.ts'
@@ -301,7 +302,7 @@ export class RangeTable implements Screen {
 
   go(): void {
     const { ui } = this
-    if (!this.game.rangeReady()) return ui.sfx('deny')
+    if (!rangeReady(this.game)) return ui.sfx('deny')
     ui.sfx('confirm')
     rangeLaunch(ui)
   }
@@ -401,7 +402,7 @@ export function rangeLaunch(ui: UI): void {
 
 export function openRangeTable(ui: UI): RangeTable {
   ui.audio.music('sim')
-  ui.game!.rangeClear()
+  rangeClear(ui.game!)
   return ui.push(new RangeTable(ui, ui.game!))
 }
 
