@@ -6,10 +6,10 @@ import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import type { Battle } from '../src/battle/battle.ts'
 import { flee } from '../src/battle/turns/ending.ts'
-import { drelmBegin, drelmFight } from '../src/modes/drelm/run.ts'
+import { drelmBegin } from '../src/modes/drelm/run.ts'
 import { drelm } from '../src/modes/drelm/season.ts'
 import { quovFight } from '../src/modes/quov/battles.ts'
-import { quovStart } from '../src/modes/quov/run.ts'
+import { quovStart } from '../src/modes/quov/begin.ts'
 import { rangeOf } from '../src/modes/range/record.ts'
 import { vuskBegin, vuskFight } from '../src/modes/vusk/run.ts'
 import { yurmFight } from '../src/modes/yurm/run/fight.ts'
@@ -25,6 +25,7 @@ import { allKinds, type BattleKind, type BattleKindId } from '../src/world/battl
 import { Game } from '../src/world/game.ts'
 import { setGuest } from '../src/world/scenes/party.ts'
 import type { GameState } from '../src/world/state.ts'
+import { drelmFight } from '../src/modes/drelm/fight.ts'
 
 const NOW = Date.UTC(2026, 11, 28)
 

@@ -26,6 +26,7 @@ import { FX as UPROAR } from '../src/modes/drelm/effects.ts'
 import { SEASONS } from '../src/modes/drelm/seasons.ts'
 import type { DrelmBattleOptions, DrelmEffectId } from '../src/modes/drelm/types.ts'
 import { recOf } from '../src/modes/drelm/waves.ts'
+import { resonate } from '../src/modes/quov/battle/resonance.ts'
 import type { QuovBattle } from '../src/modes/quov/battle/table.ts'
 import { BLESSINGS, CURIOS, PATHS as RUN_PATHS } from '../src/modes/quov/tables.ts'
 import { cleanRow } from '../src/modes/range/cleaning.ts'
@@ -271,7 +272,7 @@ function randomEdit(battle: Battle, rng: Random): void {
 
 /** One command, often a wrong one. */
 export function randomCommand(battle: Battle, rng: Random): void {
-  if (battle.quov && battle.round % 4 === 0) battle.resonate()
+  if (battle.quov && battle.round % 4 === 0) resonate(battle)
   if (battle.opts.range && battle.phase === 'input' && rng.chance(0.3)) {
     randomEdit(battle, rng)
     return

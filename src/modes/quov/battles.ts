@@ -7,9 +7,10 @@ import type { EnemyEnt } from '../../world/field.ts'
 import type { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
 import type { QuovBattle } from './battle/table.ts'
-import { quovComplete } from './end.ts'
+import { quovComplete, quovFail } from './end.ts'
 import { dropScene } from './leftovers.ts'
 import { quovCurioRun, quovUseCurio } from './offers.ts'
+import { quovFlush } from './queue.ts'
 import { quovDowned, quovHealTeam, quovPartySpecs, quovPaths, quovReviveAll } from './run.ts'
 import { curioOf, TUN, worldOf } from './tables.ts'
 import type { QuovFoeGroup, RunPathId } from './types.ts'
@@ -133,7 +134,7 @@ function won(game: Game, { ctx: { ent, o }, out }: Fought, run: QuovRun): void {
       )
     } else if (!aeon) run.queue.push({ type: 'ui', ui: 'quov_bless', opts: [], why: 'Победа в бою' })
   }
-  game.quovFlush()
+  quovFlush(game)
 }
 
 // The wounds of a run stay in the run.
@@ -162,14 +163,14 @@ battleKind('quov', {
     again(game, { o }) {
       const run = game.state.quov
       if (!run?.tut) {
-        game.quovFail()
+        quovFail(game)
         return false
       }
       Object.assign(run, structuredClone({ hp: o.quovHp, en: o.quovEn }))
       game.startBattle(o)
       return true
     },
-    leave: (game) => game.quovFail(),
+    leave: (game) => quovFail(game),
   },
 })
 

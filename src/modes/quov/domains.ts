@@ -1,10 +1,9 @@
 // The domains of a run: what waits in each, and what stands on its floor.
-import { extend } from '../../core/extend.ts'
 import type { Random } from '../../core/random.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { tileKey } from '../../world/field/layout.ts'
 import type { EntOf } from '../../world/field.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import type { QuovDomain, QuovRun } from '../../world/state.ts'
 import { QUOV_SCRIPTS } from '../../world/tables.ts'
 import { quovCurioRun } from './offers.ts'
@@ -67,7 +66,7 @@ export function quovNext(game: Game, slot: number): boolean {
   const type = quovPortal(game, slot)
   if (!type || game.busy()) return false
   game.sfx('warp')
-  game.quovEnter(type)
+  quovEnter(game, type)
   return true
 }
 
@@ -118,46 +117,39 @@ export function quovUseObject(game: Game, { kind, x, y }: EntOf<'quov_heal' | 'q
   return true
 }
 
-const domains = extend(Game, {
-  /** Enters the next domain. */
-  quovEnter(type: DomainType): QuovDomain {
-    const { rng } = this
-    const run = this.state.quov!
-    const world = worldOf(run.world)!
-    run.d++
-    const lvl = world.lvl + levelsUp(run.d)
-    const layout = rng.pick(LAYOUTS[type])
-    const dom: QuovDomain = {
-      type,
-      layout,
-      lvl,
-      groups: foesOf(rng, type, world, lvl),
-      done: {},
-      used: {},
-      cleared: type === 'respite',
-      next: [],
-    }
-    if (type === 'respite') dom.final = run.d === world.plan.length - 2
-    else if (type === 'event' || type === 'trade' || type === 'encounter') {
-      dom.event = run.tut && type === 'event' ? 'zizhat' : quovPickEvent(this, type)
-      dom.cleared = !dom.event
-    }
-    dom.next = draw(rng, world.plan[run.d + 1] ?? [], PORTALS)
-    run.dom = dom
-    run.log.push(type)
-    payInterest(this, run)
+/** Enters the next domain. */
+export function quovEnter(game: Game, type: DomainType): QuovDomain {
+  const { rng } = game
+  const run = game.state.quov!
+  const world = worldOf(run.world)!
+  run.d++
+  const lvl = world.lvl + levelsUp(run.d)
+  const layout = rng.pick(LAYOUTS[type])
+  const dom: QuovDomain = {
+    type,
+    layout,
+    lvl,
+    groups: foesOf(rng, type, world, lvl),
+    done: {},
+    used: {},
+    cleared: type === 'respite',
+    next: [],
+  }
+  if (type === 'respite') dom.final = run.d === world.plan.length - 2
+  else if (type === 'event' || type === 'trade' || type === 'encounter') {
+    dom.event = run.tut && type === 'event' ? 'zizhat' : quovPickEvent(game, type)
+    dom.cleared = !dom.event
+  }
+  dom.next = draw(rng, world.plan[run.d + 1] ?? [], PORTALS)
+  run.dom = dom
+  run.log.push(type)
+  payInterest(game, run)
 
-    this.loadMap(layout, 's', { silent: true })
-    const name = `Зебрер: ${world.name} · ${DOMAINS[type].name}`
-    this.emit({ t: 'map', id: layout, name, music: type === 'boss' ? 'boss' : 'sim' })
-    this.emit({ t: 'autosave' })
-    const hint = `quov_tut_${type}_${run.d}`
-    if (run.tut && QUOV_SCRIPTS[hint]) this.runScript(hint)
-    return dom
-  },
-})
-
-type Domains = typeof domains
-declare module '../../world/game.ts' {
-  interface Game extends Domains {}
+  game.loadMap(layout, 's', { silent: true })
+  const name = `Зебрер: ${world.name} · ${DOMAINS[type].name}`
+  game.emit({ t: 'map', id: layout, name, music: type === 'boss' ? 'boss' : 'sim' })
+  game.emit({ t: 'autosave' })
+  const hint = `quov_tut_${type}_${run.d}`
+  if (run.tut && QUOV_SCRIPTS[hint]) game.runScript(hint)
+  return dom
 }

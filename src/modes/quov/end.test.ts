@@ -3,8 +3,9 @@ import '../../rules.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
 import { Game } from '../../world/game.ts'
 import { newState, type QuovRun } from '../../world/state.ts'
-import { quovAbort, quovClaim, quovClaims, quovComplete } from './end.ts'
-import { quovDowned, quovStart } from './run.ts'
+import { quovStart } from './begin.ts'
+import { quovAbort, quovClaim, quovClaims, quovComplete, quovFail } from './end.ts'
+import { quovDowned } from './run.ts'
 import { TUN } from './tables.ts'
 import { testRun } from './test-run.ts'
 
@@ -34,7 +35,7 @@ test.each([
   ])
   // The end comes once.
   quovComplete(game)
-  game.quovFail()
+  quovFail(game)
   expect([state.jade - jade, game.pending]).toMatchObject([pays.jade, { ui: 'quov_end', res: run.result }])
   game.resume()
   const [machine] = game.map.ents.filter((ent) => ent.kind === 'prop' && ent.def.obj === 'quov_machine')

@@ -1,8 +1,7 @@
 // How a run ends, what it pays, and what stays of it: open worlds, and rewards that wait for stamina.
 import { PLANAR_SETS } from '../../core/content/relics.ts'
-import { extend } from '../../core/extend.ts'
 import { freeNear, placePlayer } from '../../world/field/loading.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import { profileNote } from '../../world/profile/log.ts'
 import { powerSync } from '../../world/rewards/stamina.ts'
 import type { QuovRun } from '../../world/state.ts'
@@ -97,7 +96,7 @@ export function quovComplete(game: Game, scripted = false): void {
 
 /** The player gives the run up. */
 export function quovAbort(game: Game): boolean {
-  return game.quovFail()
+  return quovFail(game)
 }
 
 export function quovReward(_world: Pick<QuovWorldDef, 'id'>, first: boolean): QuovReward {
@@ -107,43 +106,36 @@ export function quovReward(_world: Pick<QuovWorldDef, 'id'>, first: boolean): Qu
     : { jade, credits, sets: 1, power }
 }
 
-const end = extend(Game, {
-  /** The run is lost. */
-  quovFail(): boolean {
-    const run = this.state.quov
-    if (!run || run.result) return false
-    // The first test can be taken again.
-    if (run.tut) this.setQuest('quov_beta', 'enter')
-    this.battleCtx = null
-    finish(this, run, { ...countsOf(run), first: false, win: false, jade: 0, credits: 0, sets: [] })
-    return true
-  },
+/** The run is lost. */
+export function quovFail(game: Game): boolean {
+  const run = game.state.quov
+  if (!run || run.result) return false
+  // The first test can be taken again.
+  if (run.tut) game.setQuest('quov_beta', 'enter')
+  game.battleCtx = null
+  finish(game, run, { ...countsOf(run), first: false, win: false, jade: 0, credits: 0, sets: [] })
+  return true
+}
 
-  /** Back to the office, in front of the machine. */
-  quovExit(): void {
-    const { state } = this
-    const run = state.quov
-    if (!run) return
-    const passed = run.tut && run.result?.win
-    state.quov = null
-    this.pending = null
-    dropScene(this)
-    forgetCrates(state)
-    this.loadMap(OFFICE, 'u', { silent: true })
-    const machine = this.map.ents.find((ent) => ent.kind === 'prop' && ent.def.obj === 'quov_machine')
-    if (machine) {
-      placePlayer(this, ...freeNear(this, machine.x, machine.y + 1))
-      this.player.dir = 'up'
-      state.dir = 'up'
-    }
-    const { id, def } = this.map
-    this.emit({ t: 'map', id, name: def.name, music: this.mapMusic(def) })
-    if (passed && SCRIPTS.quov_beta_report) this.runScript('quov_beta_report')
-    this.emit({ t: 'autosave' })
-  },
-})
-
-type End = typeof end
-declare module '../../world/game.ts' {
-  interface Game extends End {}
+/** Back to the office, in front of the machine. */
+export function quovExit(game: Game): void {
+  const { state } = game
+  const run = state.quov
+  if (!run) return
+  const passed = run.tut && run.result?.win
+  state.quov = null
+  game.pending = null
+  dropScene(game)
+  forgetCrates(state)
+  game.loadMap(OFFICE, 'u', { silent: true })
+  const machine = game.map.ents.find((ent) => ent.kind === 'prop' && ent.def.obj === 'quov_machine')
+  if (machine) {
+    placePlayer(game, ...freeNear(game, machine.x, machine.y + 1))
+    game.player.dir = 'up'
+    state.dir = 'up'
+  }
+  const { id, def } = game.map
+  game.emit({ t: 'map', id, name: def.name, music: game.mapMusic(def) })
+  if (passed && SCRIPTS.quov_beta_report) game.runScript('quov_beta_report')
+  game.emit({ t: 'autosave' })
 }

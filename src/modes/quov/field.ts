@@ -6,11 +6,13 @@ import type { EntOf } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
 import { jumpTo } from '../../world/scenes/run.ts'
 import { stepRule } from '../../world/scenes/steps.ts'
+import { quovResolve } from './answers.ts'
 import { quovEncounter } from './battles.ts'
+import { fixQuov, quovGoOn, quovStart } from './begin.ts'
 import { fixKaiskynBonds } from './bond/rules.ts'
 import { quovDestr, quovFrame, quovGroup, quovNext, quovPortal, quovUseObject } from './domains.ts'
-import { quovResolve } from './queue.ts'
-import { fixQuov, quovGoOn, quovHpOf, quovStart } from './run.ts'
+import { quovFlush } from './queue.ts'
+import { quovHpOf } from './run.ts'
 import { quovCond, quovOp } from './steps.ts'
 
 const left = ({ state }: Game, { x, y }: EntOf<'quov_heal' | 'quov_tp'>): boolean => !state.quov?.dom.used[tileKey(x, y)]
@@ -107,7 +109,7 @@ wrap(
   (previous) =>
     function () {
       previous.call(this)
-      if (!this.script && this.state.quov) this.quovFlush()
+      if (!this.script && this.state.quov) quovFlush(this)
     },
 )
 

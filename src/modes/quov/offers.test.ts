@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
-import { quovAddCurio, quovCurioOffer, quovCurioRun, quovOffer } from './offers.ts'
-import { quovResolve } from './queue.ts'
+import { quovResolve } from './answers.ts'
+import { quovAddBless, quovAddCurio, quovCurioOffer, quovCurioRun, quovOffer } from './offers.ts'
+import { quovFlush } from './queue.ts'
 import { BLESSINGS, blessingOf, CURIOS, TUN } from './tables.ts'
 import { hold, testRun, toasts } from './test-run.ts'
 
@@ -15,12 +16,12 @@ test('cards come from open Paths, are never held and never repeat', () => {
     expect(new Set(offer).size).toBe(offer.length)
     expect(offer.filter((id) => run.bless.some((held) => held.id === id))).toEqual([])
     expect(offer.map((id) => blessingOf(id)!.path).filter((path) => path !== 'sasil' && path !== 'vagren')).toEqual([])
-    if (offer.length) game.quovAddBless(offer[0])
+    if (offer.length) quovAddBless(game, offer[0])
   }
   // All are taken: what is left to show becomes fragments.
   const { frag } = run
   run.queue = [{ type: 'ui', ui: 'quov_bless', opts: [], why: '' }]
-  game.quovFlush()
+  quovFlush(game)
   expect([quovOffer(game), run.frag - frag, game.pending]).toEqual([[], 40, null])
 })
 
@@ -72,11 +73,11 @@ test('curios act at once, enhance what is gained, and break for good', () => {
   const { game, run } = testRun({ paths: ['glaiqua', 'vagren'] })
   const [a, b, c, d] = idsOf('glaiqua', 1)
   hold(run, 'enhanceOne')
-  for (const [id, lvl] of [[a], [b, 1], [c]] as const) game.quovAddBless(id, lvl)
+  for (const [id, lvl] of [[a], [b, 1], [c]] as const) quovAddBless(game, id, lvl)
   expect(run.bless.map(({ lvl }) => lvl)).toEqual([2, 1, 2])
   expect(toasts(game)).toHaveLength(1)
   run.curios[0].broken = true
-  game.quovAddBless(d)
+  quovAddBless(game, d)
   expect([quovCurioRun(game, 'enhanceOne'), run.bless[3].lvl]).toEqual([undefined, 1])
   quovAddCurio(game, CURIOS.find(({ instant }) => instant === 'enhance2')!.id)
   expect(run.bless.map(({ lvl }) => lvl)).toEqual([2, 2, 2, 2])

@@ -1,10 +1,8 @@
 // Blessings and curios: what is offered, what it means to have one, and how curios bend the rules.
-import { extend } from '../../core/extend.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
 import { quovPaths } from './run.ts'
 import { BLESSINGS, blessingOf, CURIOS, curioOf, PATHS, TUN, worldOf } from './tables.ts'
-import { enhanceAny, findBlessings } from './told.ts'
 import type { CurioRules, HeldCurio, Rarity, RunPathId } from './types.ts'
 
 /** Cards of an offer. */
@@ -116,30 +114,37 @@ export function quovUseCurio(game: Game, key: keyof CurioRules): boolean {
   return true
 }
 
-const offers = extend(Game, {
-  /** Gains a blessing, at the usual level when none is given. False for one that is held or unknown. */
-  quovAddBless(id: string, lvl = 0): boolean {
-    const run = this.state.quov
-    const row = blessingOf(id)
-    if (!run || !row || run.bless.some((held) => held.id === id)) return false
-    const before = quovOwnCount(this)
-    run.bless.push({ id, lvl: lvl || (row.rar === 1 && quovCurioRun(this, 'enhanceOne') ? 2 : 1) })
-    if (before < RESONANCE && quovOwnCount(this) >= RESONANCE) {
-      this.toast(`Резонанс Пути открыт: «${PATHS[run.path].name}». В бою он копит энергию, клавиша F.`)
-    }
-    return true
-  },
+/** Gains blessings that nobody chose. */
+export function findBlessings(game: Game, ids: readonly string[]): void {
+  for (const id of ids) {
+    game.toast(`Благословение: ${blessingOf(id)!.name}`)
+    quovAddBless(game, id)
+  }
+}
 
-  /** Enhances so many blessings, whichever they are, and counts them. */
-  quovEnhanceRandom(n: number): number {
-    const plain = this.state.quov?.bless.filter(({ lvl }) => lvl === 1) ?? []
-    let done = 0
-    for (; done < n && plain.length; done++) plain.splice(this.rng.int(plain.length), 1)[0].lvl = 2
-    return done
-  },
-})
+/** Enhances so many blessings, whichever they are. */
+export function enhanceAny(game: Game, n: number): void {
+  const done = quovEnhanceRandom(game, n)
+  if (done) game.toast(`Усилено благословений: ${done}`)
+}
 
-type Offers = typeof offers
-declare module '../../world/game.ts' {
-  interface Game extends Offers {}
+/** Gains a blessing, at the usual level when none is given. False for one that is held or unknown. */
+export function quovAddBless(game: Game, id: string, lvl = 0): boolean {
+  const run = game.state.quov
+  const row = blessingOf(id)
+  if (!run || !row || run.bless.some((held) => held.id === id)) return false
+  const before = quovOwnCount(game)
+  run.bless.push({ id, lvl: lvl || (row.rar === 1 && quovCurioRun(game, 'enhanceOne') ? 2 : 1) })
+  if (before < RESONANCE && quovOwnCount(game) >= RESONANCE) {
+    game.toast(`Резонанс Пути открыт: «${PATHS[run.path].name}». В бою он копит энергию, клавиша F.`)
+  }
+  return true
+}
+
+/** Enhances so many blessings, whichever they are, and counts them. */
+export function quovEnhanceRandom(game: Game, n: number): number {
+  const plain = game.state.quov?.bless.filter(({ lvl }) => lvl === 1) ?? []
+  let done = 0
+  for (; done < n && plain.length; done++) plain.splice(game.rng.int(plain.length), 1)[0].lvl = 2
+  return done
 }

@@ -1,7 +1,8 @@
 import type { Looks, Scene } from '../../look.ts'
 import { placePlayer } from '../../world/field/loading.ts'
 import { rich } from '../../world/test-rich-save.ts'
-import { quovStart } from './run.ts'
+import { quovStart } from './begin.ts'
+import { quovEnter } from './domains.ts'
 import type { DomainType } from './types.ts'
 
 /** A domain as the hero enters it; cleared, with its portals open. */
@@ -14,7 +15,7 @@ const domain = (type: DomainType, layout: string, { cleared = true, x = 0, y = 0
     const run = game.state.quov!
     while (run.dom.layout !== layout || run.dom.type !== type) {
       run.d = 0
-      game.quovEnter(type)
+      quovEnter(game, type)
     }
     run.dom.cleared = cleared
     if (cleared) for (const ent of game.map.ents) if (ent.kind === 'enemy') ent.dead = true

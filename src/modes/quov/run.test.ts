@@ -2,8 +2,9 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
-import { quovNext, quovPickEvent, quovPortal, quovUseObject } from './domains.ts'
-import { quovDowned, quovHealTeam, quovHpOf, quovPartySpecs, quovReviveAll, quovStart, quovTeam } from './run.ts'
+import { quovStart } from './begin.ts'
+import { quovEnter, quovNext, quovPickEvent, quovPortal, quovUseObject } from './domains.ts'
+import { quovDowned, quovHealTeam, quovHpOf, quovPartySpecs, quovReviveAll, quovTeam } from './run.ts'
 import { quovOp } from './steps.ts'
 import { BLESSINGS, TUN, WORLDS } from './tables.ts'
 import { hold, testRun, toasts, win } from './test-run.ts'
@@ -36,7 +37,7 @@ test.each([
   const met = [run.dom.lvl]
   const finals = [run.dom.final]
   while (run.dom.next.length) {
-    const { next } = game.quovEnter(run.dom.next[0])
+    const { next } = quovEnter(game, run.dom.next[0])
     expect(next.length).toBe(Math.min(3, plan[run.d + 1]?.length ?? 0))
     met.push(run.dom.lvl)
     finals.push(run.dom.final)
@@ -47,7 +48,7 @@ test.each([
 test("the last boss's first wave is weaker, and its world decides what it is worth", () => {
   const { game, run } = testRun({ world: 4 })
   run.d = 9
-  game.quovEnter('boss')
+  quovEnter(game, 'boss')
   const boss = game.map.ents.find((ent) => ent.kind === 'enemy')!
   game.encounter(boss as never)
   expect(game.battleCtx?.opts).toMatchObject({
@@ -85,7 +86,7 @@ test('a beaten guard opens the portals; a second group only pays', () => {
 
 test('an elite pays a rare blessing and a curio, one after the other', () => {
   const { game, run } = testRun()
-  game.quovEnter('elite')
+  quovEnter(game, 'elite')
   game.encounter(game.map.ents.find((ent) => ent.kind === 'enemy') as never)
   win(game)
   const offered = game.pending as { opts: string[] }
@@ -123,7 +124,7 @@ test('capsules and orbs serve once; interest is paid from the second domain on',
   run.d = 4
   hold(run, 'interest')
   run.frag = 109
-  game.quovEnter('respite')
+  quovEnter(game, 'respite')
   expect(run.frag).toBe(119)
   expect(toasts(game).at(-1)).toMatch(/: \+10 фрагментов$/)
   game.state.tp = 0

@@ -1,21 +1,12 @@
-// A blessing run as a whole: how it begins, who takes part in it, and how it is picked up again from a save.
+// A blessing run under way: its Paths, and the health of those who take part in it.
 import { clamp } from '../../core/math.ts'
 import type { AllySpec, StatBlock } from '../../world/battle-options.ts'
 import { allySpec } from '../../world/battles/party.ts'
 import type { Game } from '../../world/game.ts'
-import { PARTY } from '../../world/levels.ts'
 import type { QuovRun } from '../../world/state.ts'
-import { MAPS, QUOV_SCRIPTS } from '../../world/tables.ts'
-import { forgetCrates } from './leftovers.ts'
 import { pathsOf } from './stored.ts'
-import { blessingOf, isRunPath, PATHS, TUN, val, worldOf } from './tables.ts'
+import { blessingOf, PATHS, val } from './tables.ts'
 import type { RunPathDef, RunPathId } from './types.ts'
-import { quovWorldOpen } from './worlds-open.ts'
-
-const OFFICE = 'vo_office'
-
-/** A full bar is kept as nothing, so that it stays full when its hero grows. */
-const byHero = <T>(team: readonly string[], value: T): Record<string, T> => Object.fromEntries(team.map((key) => [key, value]))
 
 /** A hero's stats with the maximum HP that blessings add. */
 function quovSpecStats(game: Game, key: string): StatBlock {
@@ -27,74 +18,9 @@ function quovSpecStats(game: Game, key: string): StatBlock {
   return more ? { ...stats, hp: Math.round(stats.hp * (1 + more)) } : stats
 }
 
-/** A stored run that can't go on costs only itself: its hero stands in the office, and the first test can begin anew. */
-export function fixQuov(game: Game): void {
-  const { state } = game
-  if (state.quov && (state.quov.dom.layout !== state.map || !quovTeam(game).length)) state.quov = null
-  if (state.quov) return
-  if (state.quests.quov_beta === 'run') state.quests.quov_beta = 'enter'
-  state.scenes = state.scenes?.filter((name) => !QUOV_SCRIPTS[name])
-  if (MAPS[state.map]?.quov) Object.assign(state, { map: OFFICE, x: null, y: null })
-}
-
-/** A loaded run goes on where it was left: with a summary, a choice, or a defeat that was not yet admitted. */
-export function quovGoOn(game: Game): void {
-  const { quov } = game.state
-  if (!quov || game.busy()) return
-  if (!quov.result && quovDowned(game).length === quovTeam(game).length) {
-    if (!quov.tut) {
-      game.quovFail()
-      return
-    }
-    quov.hp = byHero(quov.team, null)
-  }
-  game.quovFlush()
-}
-
 /** The Paths that a run can follow, in the order in which they opened. */
 export function quovPaths(game: Game): RunPathId[] {
   return pathsOf(game.state)
-}
-
-/** Begins a run and enters its first domain. False when it can't begin; nothing has changed then. */
-export function quovStart(
-  game: Game,
-  world: number,
-  path: string,
-  keys?: readonly string[],
-  { tut = false }: { tut?: boolean } = {},
-): boolean {
-  const { state } = game
-  const def = worldOf(world)
-  if (!def || state.quov || !isRunPath(path)) return false
-  if (!tut && !(quovWorldOpen(game, def) && quovPaths(game).includes(path))) return false
-  const team = [...new Set(keys ?? state.party)].filter((key) => state.roster[key]).slice(0, PARTY)
-  if (!team.length) return false
-  forgetCrates(state)
-  // The first domain is entered at once.
-  const dom = { type: 'combat', layout: '', lvl: def.lvl, groups: {}, done: {}, used: {}, cleared: false, next: [] } as const
-  state.quov = {
-    world,
-    path,
-    team,
-    hp: byHero(team, null),
-    en: byHero(team, 0),
-    d: -1,
-    dom: { ...dom, next: [] },
-    bless: [],
-    curios: [],
-    frag: TUN.fragStart,
-    seen: [],
-    tut,
-    bank: 0,
-    wins: 0,
-    elites: 0,
-    log: [],
-  }
-  if (tut) game.setQuest('quov_beta', 'run')
-  game.sfx('warp')
-  game.quovEnter(def.plan[0][0])
-  return true
 }
 
 /** Who takes part and is still there: the party first, in its order. */

@@ -1,6 +1,6 @@
 // Prices in fragments, and the shop of a run.
 import type { Game } from '../../world/game.ts'
-import { quovCurioOffer, quovCurioRun, quovOffer } from './offers.ts'
+import { quovCurioOffer, quovCurioRun, quovEnhanceRandom, quovOffer } from './offers.ts'
 import { showChoice } from './queue.ts'
 import { quovDowned, quovReviveAll } from './run.ts'
 import { blessingOf, TUN } from './tables.ts'
@@ -69,7 +69,7 @@ export function quovShopBuy(game: Game, id: string): boolean {
     // Nothing is left to choose from.
     if (!opts.length) return false
     showChoice(game, { type: 'ui', ui: entry.id === 'bless' ? 'quov_bless' : 'quov_curio', opts, why: FROM_SHOP }, back)
-  } else if (entry.id === 'enhance2') game.quovEnhanceRandom(2)
+  } else if (entry.id === 'enhance2') quovEnhanceRandom(game, 2)
   else if (entry.id === 'revive') quovReviveAll(game)
   else {
     run.frag += run.bank

@@ -9,12 +9,12 @@ import type { QuovRun } from '../../world/state.ts'
 import { quovFight } from './battles.ts'
 import { quovUnlockPathBond } from './bond/rules.ts'
 import { quovComplete } from './end.ts'
-import { quovAddCurio, quovCurioOffer, quovOffer } from './offers.ts'
+import { enhanceAny, quovAddBless, quovAddCurio, quovCurioOffer, quovOffer } from './offers.ts'
 import { NO_CHOICE } from './queue.ts'
 import { quovDowned, quovHpOf, quovPaths, quovTeam } from './run.ts'
 import { quovCost } from './shop.ts'
 import { blessingOf, curioOf, isRunPath, PATHS } from './tables.ts'
-import { cosmicChange, enhanceAny } from './told.ts'
+import { cosmicChange } from './told.ts'
 import type { Rarity } from './types.ts'
 
 type Step = StepKinds['quov']
@@ -109,7 +109,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     game.quovLast = better ? 'ok' : 'none'
     if (!better) return
     run.bless.splice(run.bless.indexOf(least), 1)
-    game.quovAddBless(better)
+    quovAddBless(game, better)
     game.toast(`Обмен: «${blessingOf(least.id)?.name}» на «${blessingOf(better)?.name}»`)
   },
   sell(game, run) {

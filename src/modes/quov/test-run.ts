@@ -3,7 +3,7 @@ import { playerWith } from '../../battle/test-story-fights.ts'
 import { autoStep } from '../../battle/turns/auto.ts'
 import type { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
-import { quovStart } from './run.ts'
+import { quovStart } from './begin.ts'
 import { CURIOS } from './tables.ts'
 import type { CurioRules, RunPathId } from './types.ts'
 

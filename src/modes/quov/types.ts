@@ -1,7 +1,7 @@
 // The records of the blessing run: its content tables, the run in the save, and what a run ends with.
 import type { BuffCondition } from '../../core/content/abilities.ts'
 import type { Stat } from '../../core/content/stats.ts'
-import type { BlessMoments } from './battle/moments.ts'
+import type { BlessMoments } from './battle/bless.ts'
 
 export type RunPathId = 'glaiqua' | 'vagren' | 'zebrath' | 'gadrates' | 'sasil' | 'shyhax' | 'glaiklor'
 export type DomainType = 'combat' | 'elite' | 'event' | 'trade' | 'encounter' | 'respite' | 'boss'

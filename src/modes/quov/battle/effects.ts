@@ -1,17 +1,18 @@
 // What blessings and curios do at the moments of a battle, by the kind of their effects.
 
 import { dmgCalc } from '../../../battle/abilities/damage.ts'
+import { onZero } from '../../../battle/abilities/defeat.ts'
 import { DOT_ELEM, DOT_NAME } from '../../../battle/abilities/dots.ts'
 import { tryFreeze } from '../../../battle/abilities/statuses.ts'
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { beside } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { ELEMENT_KEYS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
+import { ELEMENT_KEYS, type ElementId } from '../../../core/elements.ts'
 import { val } from '../tables.ts'
 import type { EffectKind, QuovEffect } from '../types.ts'
-import { addCritBoost, addGrit, type BlessContext, quovLow, quovOnce, rawDmg } from './moments.ts'
+import type { BlessContext } from './bless.ts'
+import { addCritBoost, addGrit } from './boosts.ts'
 import type { QuovTableEntry } from './table.ts'
 
 type NumberOf = { [K in keyof QuovEffect]-?: number extends QuovEffect[K] ? K : never }[keyof QuovEffect]
@@ -94,7 +95,6 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
       const { hp, shield } = u
       battle.push({ t: 'dmg', u, src: u, v: lost, crit: false, e: 'phys', hp, shield, label: 'Резервирование' })
       battle.giveShield(u, lost * num('m'), num('turns'))
-      quovLow(battle, u)
     }
   },
   resFull(battle, { num }) {
@@ -228,15 +228,34 @@ function quovMain({ hits = [] }: BlessContext): BattleUnit | null {
   return hits.find(alive) ?? null
 }
 
-const interpreter = extend(Battle, {
-  /** Carries out one effect; a kind that nobody knows does nothing. */
-  blessFx({ f, lvl, name }: QuovTableEntry, ctx: BlessContext): void {
-    const rule: Rule | undefined = f.do && EFFECTS[f.do]
-    rule?.(this, { f, name, ctx, num: (key) => val(f[key] ?? 0, lvl) })
-  },
-})
+/** Whether an effect of this name may act on a unit: it does so once for each turn served. */
+function quovOnce(battle: Battle, { flags }: BattleUnit, name: string): boolean {
+  if (flags[`once_${name}`] === battle.round) return false
+  flags[`once_${name}`] = battle.round
+  return true
+}
 
-type Interpreter = typeof interpreter
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Interpreter {}
+/** Damage past shields, bonuses and everything that answers a blow. Returns what was lost. */
+function rawDmg(
+  battle: Battle,
+  src: BattleUnit | null,
+  tgt: BattleUnit,
+  amount: number,
+  label: string,
+  e: ElementId = 'phys',
+  spare = false,
+): number {
+  if (!alive(tgt)) return 0
+  const lost = Math.min(Math.max(1, Math.round(amount)), spare ? tgt.hp - 1 : tgt.hp)
+  if (lost <= 0) return 0
+  tgt.hp -= lost
+  battle.push({ t: 'dmg', u: tgt, src, v: lost, crit: false, e, hp: tgt.hp, shield: tgt.shield, label, dot: false })
+  if (tgt.hp <= 0) onZero(battle, tgt, src)
+  return lost
+}
+
+/** Carries out one effect; a kind that nobody knows does nothing. */
+export function blessFx(battle: Battle, { f, lvl, name }: QuovTableEntry, ctx: BlessContext): void {
+  const rule: Rule | undefined = f.do && EFFECTS[f.do]
+  rule?.(battle, { f, name, ctx, num: (key) => val(f[key] ?? 0, lvl) })
 }

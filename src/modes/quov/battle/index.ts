@@ -1,5 +1,3 @@
 // The battles of the blessing run: what acts in them, and the resonance of the Path.
 import './moments.ts'
-import './effects.ts'
-import './resonance.ts'
 import './battle.en.ts'

@@ -1,17 +1,16 @@
 // The resonance of the run's Path: it charges with every turn, and the party fires it between its commands.
 
 import { cleanseFirst, tryFreeze } from '../../../battle/abilities/statuses.ts'
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { followUps } from '../../../battle/turns/after.ts'
 import { canAct, inputBack } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENT_KEYS } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
-import { extend } from '../../../core/extend.ts'
 import { isRunPath, PATHS } from '../tables.ts'
 import type { RunPathId } from '../types.ts'
-import { bless, strongestAlly } from './moments.ts'
+import { bless } from './bless.ts'
 
 const LABEL = 'Резонанс'
 
@@ -68,35 +67,34 @@ const RESONANCES: Readonly<Record<RunPathId, (battle: Battle, src: BattleUnit, m
   },
 }
 
-const resonance = extend(Battle, {
-  /** Whether the resonance of the run's Path is ready, and its use. */
-  resReady(): boolean {
-    const res = this.quov?.res
-    return !!res?.on && res.energy >= res.max && !this.over
-  },
-
-  resonate(): boolean {
-    const { quov } = this
-    if (!quov || !isRunPath(quov.path)) return false
-    const src = strongestAlly(this)
-    if (!src || !canAct(this) || !this.resReady()) return false
-    quov.res.energy = 0
-    this.phase = 'run'
-    this.beginAction(src, 'res')
-    this.push({ t: 'act', u: src, name: `Резонанс Пути: ${inRussian(PATHS[quov.path].name)}`, kind: 'res' })
-    RESONANCES[quov.path](this, src, quov.res.dmg)
-    this.endAction()
-    this.cleanup()
-    followUps(this)
-    inputBack(this)
-    return true
-  },
-})
-
-type Resonance = typeof resonance
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Resonance {}
+/** The living ally with the highest attack. */
+function strongestAlly(battle: Battle): BattleUnit | null {
+  return battle.livingAllies.reduce<BattleUnit | null>((best, u) => (best && atkOf(best) >= atkOf(u) ? best : u), null)
 }
+
+/** Whether the resonance of the run's Path is ready, and its use. */
+export function resReady(battle: Battle): boolean {
+  const res = battle.quov?.res
+  return !!res?.on && res.energy >= res.max && !battle.over
+}
+
+export function resonate(battle: Battle): boolean {
+  const { quov } = battle
+  if (!quov || !isRunPath(quov.path)) return false
+  const src = strongestAlly(battle)
+  if (!src || !canAct(battle) || !resReady(battle)) return false
+  quov.res.energy = 0
+  battle.phase = 'run'
+  battle.beginAction(src, 'res')
+  battle.push({ t: 'act', u: src, name: `Резонанс Пути: ${inRussian(PATHS[quov.path].name)}`, kind: 'res' })
+  RESONANCES[quov.path](battle, src, quov.res.dmg)
+  battle.endAction()
+  battle.cleanup()
+  followUps(battle)
+  inputBack(battle)
+  return true
+}
+
 declare module '../../../battle/hit-options.ts' {
   interface ActionKinds {
     /** The resonance of a run's Path. */

@@ -6,7 +6,10 @@ import { buff, events, fight, strike, useDummies } from '../../../battle/test-fi
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 import type { QuovEffect } from '../types.ts'
-import { addCritBoost, type BlessContext, bless, quovLow } from './moments.ts'
+import { type BlessContext, bless, quovLow } from './bless.ts'
+import { addCritBoost } from './boosts.ts'
+import { blessFx } from './effects.ts'
+import { resonate, resReady } from './resonance.ts'
 
 useDummies()
 
@@ -20,7 +23,7 @@ const run = (enemies?: string[], path = 'gadrates', bless: { id: string; lvl: nu
   fight(['dashas', 'fogor'], enemies, { quov: { path, bless, curios } })
 
 const act = (battle: Battle, f: Omit<QuovEffect, 'on'>, ctx: BlessContext = {}, lvl = 1) =>
-  battle.blessFx({ f: { on: 'act', ...f }, lvl, name: 'Пример' }, ctx)
+  blessFx(battle, { f: { on: 'act', ...f }, lvl, name: 'Пример' }, ctx)
 
 test('an enhanced effect takes the second number, and a plain one serves both', () => {
   const { battle, u, ally } = run()
@@ -93,7 +96,7 @@ test.each<[string, (battle: Battle, u: BattleUnit, post: BattleUnit) => unknown,
     (battle, u) => {
       u.energy = 0
       const f: QuovEffect = { on: 'kill', do: 'energy', who: 'src', v: 5, once: true }
-      for (const name of ['Раз', 'Раз', 'Два']) battle.blessFx({ f, lvl: 1, name }, { src: u })
+      for (const name of ['Раз', 'Раз', 'Два']) blessFx(battle, { f, lvl: 1, name }, { src: u })
       return u.energy
     },
     10,
@@ -136,10 +139,10 @@ test('three blessings of the Path unlock its resonance, which is ready after twe
   const { battle } = run(undefined, 'sasil', own('sasil', 3))
   for (const u of [...battle.allies, ...battle.enemies]) u.hp = u.maxHp = 1e6
   while (battle.round < 19) battle.act('basic')
-  expect([battle.resReady(), battle.resonate()]).toEqual([false, false])
+  expect([resReady(battle), resonate(battle)]).toEqual([false, false])
   while (battle.round < 20) battle.act('basic')
   const { current, sp } = battle
-  expect(battle.resonate()).toBe(true)
+  expect(resonate(battle)).toBe(true)
   expect([battle.quov?.res.energy, battle.current, battle.phase, battle.sp]).toEqual([0, current, 'input', sp])
 })
 
@@ -150,7 +153,7 @@ test('each resonance does what its Path promises', () => {
     Object.assign(battle.quov?.res ?? {}, { energy: 100 })
     before?.(battle)
     battle.drain()
-    expect(battle.resonate(), path).toBe(true)
+    expect(resonate(battle), path).toBe(true)
     return { battle, post, blows: events(battle, 'dmg').map(({ v }) => v) }
   }
   expect(fire('glaiqua').battle.allies.map(({ shield }) => shield)).toEqual([150, 150])
@@ -172,7 +175,7 @@ test('each resonance does what its Path promises', () => {
 test('the energy of a full resonance and its strength come from blessings and curios together', () => {
   const both = [...own('glaiklor', 3), { id: 'top_of_the_bill', lvl: 1 }]
   const { battle } = run(undefined, 'glaiklor', both, [{ id: 'c_entropy' }])
-  expect(battle.resReady()).toBe(true)
+  expect(resReady(battle)).toBe(true)
   expect(battle.quov?.res.dmg).toBeCloseTo(1.9)
 })
 
@@ -180,7 +183,7 @@ test('a battle outside a run knows nothing of it', () => {
   const { battle, u, post } = fight(['dashas'])
   strike(battle, post, u)
   bless(battle, 'low', { u })
-  expect([battle.quov, battle.resReady(), battle.resonate(), u.flags.lowSeen]).toEqual([null, false, false, undefined])
+  expect([battle.quov, resReady(battle), resonate(battle), u.flags.lowSeen]).toEqual([null, false, false, undefined])
   expect(CURIOS.length).toBeGreaterThan(16)
 })
 

@@ -5,6 +5,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { refuseCommand } from '../../../battle/screen/commands.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { resonate, resReady } from '../battle/resonance.ts'
 import { isRunPath, PATHS } from '../tables.ts'
 
 const RING = 13
@@ -15,7 +16,7 @@ export function drawOrb(ui: UI, c: Context, battle: Battle, x: number, y: number
   if (!quov?.res.on || !isRunPath(quov.path)) return false
   const { col } = PATHS[quov.path]
   const { energy, max } = quov.res
-  const ready = battle.resReady()
+  const ready = resReady(battle)
   const arc = (r: number, share = 1) => {
     c.beginPath()
     c.arc(x, y, r, TOP, TOP + share * 2 * Math.PI)
@@ -56,6 +57,6 @@ export function fireResonance(ui: UI): void {
   const battle = ui.game?.battle
   const res = battle?.quov?.res
   if (!battle || !res?.on) refuseCommand(ui, 'Резонанс Пути откроют 3 благословения вашего Пути.', 1.4)
-  else if (!battle.resReady()) refuseCommand(ui, `Резонанс копит энергию: ${Math.round((100 * res.energy) / res.max)}%.`, 1.2)
-  else if (battle.resonate()) ui.pullEvents()
+  else if (!resReady(battle)) refuseCommand(ui, `Резонанс копит энергию: ${Math.round((100 * res.energy) / res.max)}%.`, 1.2)
+  else if (resonate(battle)) ui.pullEvents()
 }

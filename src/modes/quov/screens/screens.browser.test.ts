@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { quovEnter } from '../domains.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 import { quovHint } from './hud.ts'
 import { openQuovTerminal } from './terminal/terminal.ts'
@@ -125,7 +126,7 @@ test('the field and every screen of a run are drawn without a fault', () => {
   const { ui, game, run } = inRun({ domain: 4 })
   ui.render()
   for (const type of ['event', 'combat'] as const) {
-    game.quovEnter(type)
+    quovEnter(game, type)
     run.dom.cleared = type === 'combat'
     ui.render()
   }

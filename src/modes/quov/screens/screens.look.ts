@@ -4,7 +4,8 @@ import type { UI } from '../../../shell/ui.ts'
 import { placePlayer } from '../../../world/field/loading.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { quovEncounter } from '../battles.ts'
-import { quovComplete } from '../end.ts'
+import { quovEnter } from '../domains.ts'
+import { quovComplete, quovFail } from '../end.ts'
 import { quovAddCurio } from '../offers.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 import { openQuovBless } from './bless-choice.ts'
@@ -124,7 +125,7 @@ export default {
     '',
     { world: 1, path: 'glaiqua', domain: 6 },
   ),
-  'run-lost': run((ui) => void ui.game!.quovFail(), '', { domain: 2 }),
+  'run-lost': run((ui) => void quovFail(ui.game!), '', { domain: 2 }),
   'run-field': run(undefined, '', { blessings: 12 }),
   'run-field-open': run(
     (ui) => {
@@ -135,7 +136,7 @@ export default {
   ),
   'run-field-event': run((ui) => {
     const game = ui.game!
-    while (game.state.quov!.dom.event !== 'sea') game.quovEnter('event')
+    while (game.state.quov!.dom.event !== 'sea') quovEnter(game, 'event')
     const frame = game.map.ents.find(({ kind }) => kind === 'quov_frame')!
     placePlayer(game, frame.x, frame.y + 2)
     ui.drainGameEvents()

@@ -1,6 +1,9 @@
 // Runs in full swing, for the scenes and tests of the mode's screens. No English: no player reads this.
 import type { UI } from '../../../shell/ui.ts'
-import { quovHpOf, quovStart } from '../run.ts'
+import { quovStart } from '../begin.ts'
+import { quovEnter } from '../domains.ts'
+import { quovAddBless } from '../offers.ts'
+import { quovHpOf } from '../run.ts'
 import { BLESSINGS, CURIOS, PATHS } from '../tables.ts'
 import type { RunPathId } from '../types.ts'
 
@@ -29,10 +32,10 @@ export function beginRun(ui: UI, { world = 2, path = 'sasil', domain = 0, blessi
   openMode(ui, world - 1)
   quovStart(game, world, path, game.state.party)
   const run = game.state.quov!
-  while (run.d < domain) game.quovEnter(run.dom.next[0]!)
+  while (run.d < domain) quovEnter(game, run.dom.next[0]!)
   // The chosen Path comes first, and every third is enhanced.
   const rows = [...BLESSINGS].sort((a, b) => Number(b.path === path) - Number(a.path === path))
-  for (const [i, { id }] of rows.slice(0, blessings).entries()) game.quovAddBless(id, i % 3 ? 1 : 2)
+  for (const [i, { id }] of rows.slice(0, blessings).entries()) quovAddBless(game, id, i % 3 ? 1 : 2)
   for (const { id } of CURIOS.slice(0, curios)) run.curios.push({ id, uses: 2, broken: id === CURIOS[1]!.id })
   run.team.forEach((key, i) => {
     const { max } = quovHpOf(game, key)

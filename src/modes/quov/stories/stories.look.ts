@@ -1,6 +1,7 @@
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { quovEnter } from '../domains.ts'
 import { beginRun } from '../screens/test-runs.ts'
 import { EVENTS } from '../tables.ts'
 
@@ -11,7 +12,7 @@ const scene = (script: string, play = '') =>
     const game = ui.game!
     const event = Object.keys(EVENTS).find((id) => EVENTS[id].script === script)
     if (event) {
-      game.quovEnter(EVENTS[event].kind)
+      quovEnter(game, EVENTS[event].kind)
       game.state.quov!.dom.event = event
     }
     ui.drainGameEvents()

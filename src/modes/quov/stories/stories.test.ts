@@ -6,8 +6,9 @@ import { labelsOf } from '../../../world/scenes/run.ts'
 import type { ScriptStep } from '../../../world/script.ts'
 import { newRosterEntry, newState } from '../../../world/state.ts'
 import { QUOV_SCRIPTS } from '../../../world/tables.ts'
-import { quovAddCurio } from '../offers.ts'
-import { quovHpOf, quovStart } from '../run.ts'
+import { quovStart } from '../begin.ts'
+import { quovAddBless, quovAddCurio } from '../offers.ts'
+import { quovHpOf } from '../run.ts'
 import { BLESSINGS, CURIOS, EVENTS, PATHS } from '../tables.ts'
 
 /** Whether a script can end without having passed such a step. */
@@ -55,7 +56,7 @@ function atFrame(script: string): Game {
   quovStart(game, 1, 'sasil')
   const run = game.state.quov!
   run.frag = 1000
-  for (const { id } of BLESSINGS.filter(({ rar }) => rar === 1).slice(0, 4)) game.quovAddBless(id, 1)
+  for (const { id } of BLESSINGS.filter(({ rar }) => rar === 1).slice(0, 4)) quovAddBless(game, id, 1)
   for (const id of heroes) run.hp[id] = Math.round(quovHpOf(game, id).max / 2)
   game.runScript(script)
   return game
