@@ -6,6 +6,7 @@ import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import type { Battle } from '../src/battle/battle.ts'
 import { flee } from '../src/battle/turns/ending.ts'
+import { drelmFight } from '../src/modes/drelm/fight.ts'
 import { drelmBegin } from '../src/modes/drelm/run.ts'
 import { drelm } from '../src/modes/drelm/season.ts'
 import { quovFight } from '../src/modes/quov/battles.ts'
@@ -25,7 +26,6 @@ import { allKinds, type BattleKind, type BattleKindId } from '../src/world/battl
 import { Game } from '../src/world/game.ts'
 import { setGuest } from '../src/world/scenes/party.ts'
 import type { GameState } from '../src/world/state.ts'
-import { drelmFight } from '../src/modes/drelm/fight.ts'
 
 const NOW = Date.UTC(2026, 11, 28)
 

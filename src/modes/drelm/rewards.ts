@@ -1,19 +1,9 @@
-// The rewards of a season, and what the guide tells of it.
-import { extend } from '../../core/extend.ts'
-import { Game } from '../../world/game.ts'
+// The rewards of a season.
+import type { Game } from '../../world/game.ts'
 import { joined } from '../rewards.ts'
 import { fictionPack, STAR_TIERS, tierPack } from './rewards-table.ts'
-import {
-  drelm,
-  drelmBlocked,
-  drelmDaysLeft,
-  drelmMapInfo,
-  drelmRefresh,
-  drelmSeason,
-  drelmStarTotal,
-  drelmUnlocked,
-} from './season.ts'
-import type { DrelmFictionState, DrelmGuideRow, DrelmTierState } from './types.ts'
+import { drelm, drelmSeason, drelmStarTotal } from './season.ts'
+import type { DrelmFictionState, DrelmTierState } from './types.ts'
 
 const waits = ({ ready, got }: { ready: boolean; got: boolean }): boolean => ready && !got
 
@@ -48,51 +38,12 @@ export function drelmDue(game: Game): number {
   return drelmTiers(game).filter(waits).length + drelmFictions(game).filter(waits).length
 }
 
-/** Whether a new season or a reward waits. */
-export function drelmAlert(game: Game): boolean {
-  return drelmUnlocked(game) && (!drelm(game).seen[drelmSeason(game).id] || drelmDue(game) > 0)
-}
-
-export function guideDrelm(game: Game): DrelmGuideRow {
-  const total = STAR_TIERS.length
-  if (!drelmUnlocked(game)) {
-    const why = 'Гриплут откроется после прохождения миссии «Мастерское приукрашивание Флизирон»'
-    return { kind: 'drelm', id: 'drelm', open: false, why, stars: 0, total }
-  }
-  drelmRefresh(game)
-  const why = drelmBlocked(game)
-  const { id, name, whim } = drelmSeason(game)
-  return {
-    kind: 'drelm',
-    id: 'drelm',
-    open: !why,
-    why,
-    name,
-    whim: whim.name,
-    shield: id,
-    stars: drelmStarTotal(game),
-    total,
-    days: drelmDaysLeft(game),
-    stages: drelmMapInfo(game),
-    tiers: drelmTiers(game),
-    fictions: drelmFictions(game),
-    due: drelmDue(game),
-  }
-}
-
-const rewards = extend(Game, {
-  /** Everything that waits, as one reward. */
-  drelmClaimAll(): string[] {
-    const [tiers, fictions] = [drelmTiers(this).filter(waits), drelmFictions(this).filter(waits)]
-    if (!tiers.length && !fictions.length) return []
-    const record = drelm(this)
-    record.got.push(...tiers.map(({ need }) => need))
-    record.fiction.push(...fictions.map(({ n }) => n))
-    return this.give(joined([...tiers.map(tierPack), ...fictions.map(fictionPack)]))
-  },
-})
-
-type Rewards = typeof rewards
-declare module '../../world/game.ts' {
-  interface Game extends Rewards {}
+/** Everything that waits, as one reward. */
+export function drelmClaimAll(game: Game): string[] {
+  const [tiers, fictions] = [drelmTiers(game).filter(waits), drelmFictions(game).filter(waits)]
+  if (!tiers.length && !fictions.length) return []
+  const record = drelm(game)
+  record.got.push(...tiers.map(({ need }) => need))
+  record.fiction.push(...fictions.map(({ n }) => n))
+  return game.give(joined([...tiers.map(tierPack), ...fictions.map(fictionPack)]))
 }

@@ -2,19 +2,11 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
-import { drelmAlert, drelmClaimFiction, drelmClaimTier, drelmDue, guideDrelm } from './rewards.ts'
-import { drelmBegin, drelmFight, drelmRunTotal } from './run.ts'
-import {
-  drelm,
-  drelmDaysLeft,
-  drelmOpen,
-  drelmRefresh,
-  drelmSeason,
-  drelmStars,
-  drelmStarTotal,
-  drelmSync,
-  drelmTopStage,
-} from './season.ts'
+import { drelmFight } from './fight.ts'
+import { drelmAlert, guideDrelm } from './guide.ts'
+import { drelmClaimAll, drelmClaimFiction, drelmClaimTier, drelmDue } from './rewards.ts'
+import { drelmBegin, drelmFinish, drelmRunTotal, drelmTold } from './run.ts'
+import { drelm, drelmDaysLeft, drelmOpen, drelmSeason, drelmStars, drelmStarTotal, drelmTopStage } from './season.ts'
 import {
   drelmCaco,
   drelmClearRows,
@@ -25,6 +17,7 @@ import {
   drelmTeams,
   drelmToggle,
 } from './teams.ts'
+import { drelmRefresh, drelmSync } from './turn.ts'
 import type { DrelmStageRecord } from './types.ts'
 
 const DAY = 86_400_000
@@ -112,7 +105,7 @@ test('a run whose nodes were all fought counts, though the page was closed over 
   run.node = 1
   node(game, 25_000)
   const back = copyOf(game)
-  expect([back.drelmTold(), back.drelmFinish().fresh, back.drelmTold()]).toEqual([true, [true, false, false], false])
+  expect([drelmTold(back), drelmFinish(back).fresh, drelmTold(back)]).toEqual([true, [true, false, false], false])
   clock.now += 42 * DAY
   const { hist, st } = drelm(copyOf(game))
   expect([hist[0].best[0], hist[0].stars, st]).toEqual([45_000, 1, {}])
@@ -141,7 +134,7 @@ test('the best run stays, and no star is ever lost', () => {
     node(game, first)
     run.node = 1
     node(game, second, true)
-    return game.drelmFinish()
+    return drelmFinish(game)
   }
   const before = structuredClone([game.state.roster, game.state.credits])
   expect([drelmOpen(game, 2), play(20_000, 15_000)]).toMatchObject([
@@ -196,7 +189,7 @@ test('rewards are paid once', () => {
   drelm(game).st[2] = passed(50_000, 3)
   expect([drelmDue(game), drelmAlert(game), drelmClaimTier(game, 7), drelmClaimFiction(game, 1)]).toEqual([7, true, null, null])
   expect([drelmClaimTier(game, 1)?.length, drelmClaimTier(game, 1), drelmClaimFiction(game, 2)?.length]).toEqual([2, null, 5])
-  expect([game.drelmClaimAll(), game.drelmClaimAll(), guideDrelm(game)]).toMatchObject([
+  expect([drelmClaimAll(game), drelmClaimAll(game), guideDrelm(game)]).toMatchObject([
     ['300 нефрита', '25 000 кредитов'],
     [],
     { due: 0 },

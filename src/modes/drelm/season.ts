@@ -1,26 +1,15 @@
-// The seasons of the score attack: which one is played, what it keeps, and how it passes on to the next.
-import { extend, wrap } from '../../core/extend.ts'
-import { dayNum, fromWrongClock } from '../../world/days.ts'
+// The seasons of the score attack: which one is played, and what it keeps.
+import { extend } from '../../core/extend.ts'
+import { dayNum } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import type { ScriptStep } from '../../world/script.ts'
-import { drelmOf, perNode } from './record.ts'
+import { drelmOf } from './record.ts'
 import { SEASONS } from './seasons.ts'
 import { TALES } from './tales.ts'
 import { TUN } from './tuning.ts'
-import type { DrelmRecord, DrelmSeason, DrelmStage, DrelmStageInfo, DrelmStageRecord } from './types.ts'
+import type { DrelmRecord, DrelmSeason, DrelmStage, DrelmStageInfo } from './types.ts'
 
-const ALL_STARS = 3
-
-/** A stage that comes over from the last season. */
-const carried = (): DrelmStageRecord => ({
-  best: 0,
-  nodes: perNode(() => 0),
-  stars: [true, true, true],
-  clear: true,
-  quick: true,
-  team: perNode(() => []),
-  caco: perNode(() => ''),
-})
+export const ALL_STARS = 3
 
 /** What keeps the player out for now. */
 export function drelmBlocked(game: Game): string | null {
@@ -58,36 +47,6 @@ export function drelmSeason(game: Game): DrelmSeason {
 
 export function drelmUnlocked(game: Game): boolean {
   return !!game.state.flags.drelm_open
-}
-
-/** Ends a season whose days are over and begins the current one. False when there is nothing to end. */
-export function drelmSync(game: Game): boolean {
-  const record = drelm(game)
-  const now = drelmPeriod(game)
-  if (now <= record.period && !fromWrongClock(record.period * TUN.days, dayNum(game.now()))) return false
-  if (game.drelmTold()) game.drelmFinish()
-  const paid = game.drelmClaimAll()
-  const { id, stages } = drelmSeason(game)
-  const dropped = !!record.run
-  const top = stages.reduce((highest, { n }) => (drelmStars(game, n) === ALL_STARS ? n : highest), 0)
-  const best = stages.map(({ n }) => record.st[n]?.best ?? 0)
-  record.hist = [...record.hist, { period: record.period, season: id, stars: drelmStarTotal(game), best }].slice(-TUN.histMax)
-  record.top3 = Math.min(top, TUN.quickMax)
-  record.period = now
-  Object.assign(record, { st: {}, got: [], fiction: [], free: {}, seen: {}, run: null })
-  for (let n = 1; n <= record.top3; n++) {
-    record.st[n] = carried()
-    record.free[n] = true
-  }
-  game.toast('Гриплут обновлён')
-  if (dropped) game.toast('Сезон сменился, незавершённая история закрыта.')
-  if (paid.length) game.toast(`Незабранные награды прошлого сезона: ${paid.join(', ')}`)
-  return true
-}
-
-/** The same, whenever nothing stands in the way. */
-export function drelmRefresh(game: Game): boolean {
-  return drelmUnlocked(game) && !game.battle && drelmSync(game)
 }
 
 /** The first stage is open, every other one once the stage before was passed. */
@@ -144,16 +103,6 @@ const season = extend(Game, {
     return [...told(i).lines]
   },
 })
-
-wrap(
-  Game,
-  'repair',
-  (previous) =>
-    function (stored) {
-      previous.call(this, stored)
-      drelmRefresh(this)
-    },
-)
 
 type Season = typeof season
 declare module '../../world/game.ts' {

@@ -9,11 +9,13 @@ import { guideStage } from '../../../screens/navigation/guide/widgets.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { challenge, starsOf } from '../../challenges.ts'
-import { guideDrelm } from '../rewards.ts'
+import { guideDrelm } from '../guide.ts'
+import { drelmClaimAll } from '../rewards.ts'
 import { drelmUnlocked } from '../season.ts'
 import type { DrelmGuideRow, DrelmTierState } from '../types.ts'
-import { drelmPaid, openDrelmEntry } from './entry.ts'
+import { openDrelmEntry } from './entry.ts'
 import { TALE, terrace } from './marks.ts'
+import { drelmPaid } from './rewards.ts'
 
 type OpenRow = Extract<DrelmGuideRow, { name: string }>
 
@@ -66,7 +68,7 @@ function drawTale(ui: UI, c: Context, row: DrelmGuideRow): Box {
     })
     return stage
   }
-  const claim = (): void => drelmPaid(ui, ui.game!.drelmClaimAll())
+  const claim = (): void => drelmPaid(ui, drelmClaimAll(ui.game!))
   drawHead(ui, c, stage, row)
   drawStages(ui, c, stage, row)
   ui.text('Награды за истории', x + 14, y + 136, { size: 11, bold: true, col: C.gold })
@@ -97,5 +99,5 @@ challenge({
     return { row, status: row.open ? starsOf(row) : 'Закрыт', draw: (c) => drawTale(ui, c, row) }
   },
   go: 'Перейти к Гриплут',
-  claim: (ui) => drelmPaid(ui, drelmUnlocked(ui.game!) ? ui.game!.drelmClaimAll() : []),
+  claim: (ui) => drelmPaid(ui, drelmUnlocked(ui.game!) ? drelmClaimAll(ui.game!) : []),
 })

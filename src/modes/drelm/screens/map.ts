@@ -15,6 +15,7 @@ import { drelmDue } from '../rewards.ts'
 import { drelm, drelmDaysLeft, drelmFirstStage, drelmMapInfo, drelmSeason, drelmStarTotal } from '../season.ts'
 import type { DrelmStageInfo } from '../types.ts'
 import { TALE } from './marks.ts'
+import { openDrelmRewards } from './rewards.ts'
 import { openDrelmRules } from './rules-book.ts'
 import { openDrelmSplash } from './splash.ts'
 
@@ -140,7 +141,7 @@ class StageMap implements Screen {
     ui.text(`${stars} / ${MOST_STARS}`, x + 34, y + 10, { size: 14, bold: true })
     Gfx.drelmGift(c, x + 84, y + 6)
     if (due) ui.badge(x + w - 3, y + 3)
-    ui.hit(x, y, w, h, () => ui.openDrelmRewards())
+    ui.hit(x, y, w, h, () => openDrelmRewards(ui))
   }
 
   private showSeason(): void {
@@ -164,7 +165,7 @@ class StageMap implements Screen {
     const { ui } = this
     if (code === 'Tab') this.showSeason()
     else if (code === 'KeyR') openDrelmRules(ui)
-    else if (code === 'KeyF') ui.openDrelmRewards()
+    else if (code === 'KeyF') openDrelmRewards(ui)
     else if (key === 'ok') this.enter(this.sel)
     else if (key === 'back') this.leave()
     else if (key) {

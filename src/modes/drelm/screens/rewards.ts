@@ -1,20 +1,18 @@
 // What the stars of the season and its cleared stages have earned.
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
-import { extend } from '../../../core/extend.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { drelmClaimFiction, drelmClaimTier, drelmDue, drelmFictions, drelmTiers } from '../rewards.ts'
+import { drelmClaimAll, drelmClaimFiction, drelmClaimTier, drelmDue, drelmFictions, drelmTiers } from '../rewards.ts'
 import { FICTION } from '../rewards-table.ts'
 import { drelmDaysLeft, drelmStarTotal } from '../season.ts'
 import type { DrelmFictionState, DrelmTierState } from '../types.ts'
-import { drelmPaid } from './entry.ts'
 import { TALE } from './marks.ts'
 
 const BOX = { x: 46, y: 34, w: 548, h: 410 }
@@ -124,7 +122,7 @@ class TaleRewards implements Screen {
   }
 
   private claimAll(): void {
-    drelmPaid(this.ui, this.game.drelmClaimAll())
+    drelmPaid(this.ui, drelmClaimAll(this.game))
   }
 
   private turn(tab: number): void {
@@ -140,13 +138,13 @@ class TaleRewards implements Screen {
   }
 }
 
-const rewards = extend(UI, {
-  openDrelmRewards(): void {
-    if (this.game) this.push(new TaleRewards(this, this.game))
-  },
-})
+/** Tells what was claimed. */
+export function drelmPaid(ui: UI, lines: readonly string[] | null): void {
+  if (!lines?.length) return ui.sfx('deny')
+  ui.sfx('chest')
+  ui.toast(`${t('Получено', 'Received')}: ${lines.map(inLang).join(', ')}`)
+}
 
-type Rewards = typeof rewards
-declare module '../../../shell/ui.ts' {
-  interface UI extends Rewards {}
+export function openDrelmRewards(ui: UI): void {
+  if (ui.game) ui.push(new TaleRewards(ui, ui.game))
 }

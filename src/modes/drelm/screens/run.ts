@@ -1,19 +1,20 @@
 // From the teams into the battle: a stage begins, or one that was left goes on.
 
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { heroCard } from '../../../screens/roster/team/grid.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import { drelmBegin, drelmFight, drelmLeave } from '../run.ts'
-import { drelm, drelmOpen, drelmSync } from '../season.ts'
+import { drelmFight } from '../fight.ts'
+import { drelmBegin, drelmLeave } from '../run.ts'
+import { drelm, drelmOpen } from '../season.ts'
+import { drelmSync } from '../turn.ts'
 import type { DrelmRun } from '../types.ts'
-import { drelmTurned } from './entry.ts'
 import { openDrelmMap } from './map.ts'
 import { dropTales, TALE } from './marks.ts'
+import { drelmTurned } from './visit.ts'
 
 const BOX = { x: 130, y: 150, w: 380, h: 164 }
 
@@ -51,70 +52,63 @@ export function drelmEnterNode(ui: UI, close?: () => void): void {
   ui.openDrelmTeam(n)
 }
 
-const run = extend(UI, {
-  /** Asks what is to become of the run that was left. */
-  openDrelmResume(close: () => void): void {
-    const game = this.game!
-    const { run: now } = drelm(game)
-    if (!now) return
-    const { n, node, scores } = now
-    const later = (): void => {
-      this.drop(screen)
-      this.sfx('cancel')
-      close()
-    }
-    const again = (): void => {
-      drelmLeave(game)
-      dropTales(this)
-      openDrelmMap(this, close, n)
-      this.openDrelmTeam(n, close)
-    }
-    const answers = [
-      ['Продолжить', () => drelmEnterNode(this, close)],
-      ['Начать заново', again],
-    ] as const
-    const screen = this.push({
-      name: 'unfinished tale',
-      full: true,
-      drelm: true,
-      draw: (c) => {
-        c.fillStyle = TALE.ink
-        c.fillRect(this.left, 0, this.vw, HGT)
-        this.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Незавершённая история', border: TALE.blue, alpha: 1 })
-        const middle = { align: 'center' } as const
-        const place = t(`Этап ${n}, узел ${node + 1}`, `Stage ${n}, node ${node + 1}`)
-        this.text(place, W / 2, BOX.y + 28, { ...middle, size: 16, bold: true, serif: true, col: C.gold })
-        const told = node ? `${t('Очки прошлого узла', "The last node's score")}: ${fmt(scores[0])}` : 'Узел начнётся заново.'
-        this.text(told, W / 2, BOX.y + 56, middle)
-        answers.forEach(([label, fn], i) => {
-          this.button(BOX.x + 26 + 168 * i, BOX.y + 88, 160, 28, label, fn, { active: i === screen.sel, bold: !i })
-        })
-        drawSquads(this, c, now)
-        this.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, later)
-        this.hints(
-          [
-            ['←→', 'Выбор'],
-            ['Enter', 'Принять'],
-            ['Esc', 'Позже'],
-          ],
-          W / 2,
-          BOX.y + 134,
-          middle,
-        )
-      },
-      key: (key) => {
-        if (key === 'ok') answers[screen.sel][1]()
-        else if (key === 'back') later()
-        else if (key === 'left' || key === 'right') {
-          screen.sel = 1 - screen.sel
-          this.sfx('select')
-        }
-      },
-    })
-  },
-})
-
-type Run = typeof run
-declare module '../../../shell/ui.ts' {
-  interface UI extends Run {}
+/** Asks what is to become of the run that was left. */
+export function openDrelmResume(ui: UI, close: () => void): void {
+  const game = ui.game!
+  const { run: now } = drelm(game)
+  if (!now) return
+  const { n, node, scores } = now
+  const later = (): void => {
+    ui.drop(screen)
+    ui.sfx('cancel')
+    close()
+  }
+  const again = (): void => {
+    drelmLeave(game)
+    dropTales(ui)
+    openDrelmMap(ui, close, n)
+    ui.openDrelmTeam(n, close)
+  }
+  const answers = [
+    ['Продолжить', () => drelmEnterNode(ui, close)],
+    ['Начать заново', again],
+  ] as const
+  const screen = ui.push({
+    name: 'unfinished tale',
+    full: true,
+    drelm: true,
+    draw: (c) => {
+      c.fillStyle = TALE.ink
+      c.fillRect(ui.left, 0, ui.vw, HGT)
+      ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Незавершённая история', border: TALE.blue, alpha: 1 })
+      const middle = { align: 'center' } as const
+      const place = t(`Этап ${n}, узел ${node + 1}`, `Stage ${n}, node ${node + 1}`)
+      ui.text(place, W / 2, BOX.y + 28, { ...middle, size: 16, bold: true, serif: true, col: C.gold })
+      const told = node ? `${t('Очки прошлого узла', "The last node's score")}: ${fmt(scores[0])}` : 'Узел начнётся заново.'
+      ui.text(told, W / 2, BOX.y + 56, middle)
+      answers.forEach(([label, fn], i) => {
+        ui.button(BOX.x + 26 + 168 * i, BOX.y + 88, 160, 28, label, fn, { active: i === screen.sel, bold: !i })
+      })
+      drawSquads(ui, c, now)
+      ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, later)
+      ui.hints(
+        [
+          ['←→', 'Выбор'],
+          ['Enter', 'Принять'],
+          ['Esc', 'Позже'],
+        ],
+        W / 2,
+        BOX.y + 134,
+        middle,
+      )
+    },
+    key: (key) => {
+      if (key === 'ok') answers[screen.sel][1]()
+      else if (key === 'back') later()
+      else if (key === 'left' || key === 'right') {
+        screen.sel = 1 - screen.sel
+        ui.sfx('select')
+      }
+    },
+  })
 }

@@ -3,16 +3,19 @@ import { openIpg } from '../../../screens/navigation/guide/book.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { drelmFight } from '../fight.ts'
 import { drelmClaimFiction, drelmClaimTier } from '../rewards.ts'
-import { drelmBegin, drelmFight } from '../run.ts'
+import { drelmBegin } from '../run.ts'
 import { drelm } from '../season.ts'
 import { drelmClearRows } from '../teams.ts'
 import type { DrelmEnd, DrelmStageResult } from '../types.ts'
 import { shownOf } from './battle/shown.ts'
 import { openDrelmEntry } from './entry.ts'
 import { openDrelmMap } from './map.ts'
+import { openDrelmRewards } from './rewards.ts'
 import { openDrelmRules } from './rules-book.ts'
 import { openDrelmSplash } from './splash.ts'
+import { openDrelmStage } from './summary.ts'
 import { openTales, type TestSeason } from './test-tales.ts'
 import { openDrelmTutorial } from './tutorial.ts'
 
@@ -64,7 +67,7 @@ const ended =
   }
 
 const summary = (result: Partial<DrelmStageResult>) => (ui: UI) =>
-  ui.openDrelmStage({
+  openDrelmStage(ui, {
     n: 2,
     scores: [22_600, 27_900],
     total: 50_500,
@@ -109,12 +112,12 @@ export default {
   'tale-rewards': tale((ui) => {
     openDrelmMap(ui, nothing)
     drelmClaimTier(ui.game!, 1)
-    ui.openDrelmRewards()
+    openDrelmRewards(ui)
   }),
   'tale-rewards-stages': tale((ui) => {
     openDrelmMap(ui, nothing)
     drelmClaimFiction(ui.game!, 1)
-    ui.openDrelmRewards()
+    openDrelmRewards(ui)
   }, 'Tab'),
   'tale-unfinished': tale((ui) => {
     begin(2, 1)(ui)

@@ -1,14 +1,13 @@
 // A stage is told to its end: what its nodes came to together, and the stars, one after the other.
 
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { drawLanding, landsAt } from '../../landing.ts'
 import { drelmAfterDue, drelmOpen, drelmStarTotal } from '../season.ts'
@@ -155,13 +154,6 @@ class StageSummary implements Screen {
   }
 }
 
-const summary = extend(UI, {
-  openDrelmStage(result: DrelmStageResult): void {
-    if (this.game) this.push(new StageSummary(this, this.game, result))
-  },
-})
-
-type Summary = typeof summary
-declare module '../../../shell/ui.ts' {
-  interface UI extends Summary {}
+export function openDrelmStage(ui: UI, result: DrelmStageResult): void {
+  if (ui.game) ui.push(new StageSummary(ui, ui.game, result))
 }

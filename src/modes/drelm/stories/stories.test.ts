@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import { answer, playOn, visit } from '../../../world/stories/test-story.ts'
-import { drelmAlert } from '../rewards.ts'
+import { drelmAlert } from '../guide.ts'
 import { drelmAfterDue, drelmUnlocked } from '../season.ts'
 
 const LANDED = 'lf_arrived lf_cloud_in lf_haven_in lf_haven_talk'.split(' ')

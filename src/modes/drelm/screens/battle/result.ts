@@ -13,7 +13,6 @@ import { drelmStage } from '../../season.ts'
 import { TUN } from '../../tuning.ts'
 import type { DrelmEnd, DrelmReport } from '../../types.ts'
 import { seasonOf } from '../../waves.ts'
-import { drelmStarsOf } from '../entry.ts'
 import { TALE } from '../marks.ts'
 import { drawDrelmQuit, drelmExpiredExit, drelmNextNode, drelmPlay, drelmStageEnd } from './ways.ts'
 
@@ -144,3 +143,6 @@ export function drawDrelmResult(ui: UI, c: Context, report: DrelmReport): void {
   drawButtons(ui, report)
   if (bt.sub) drawDrelmQuit(ui, c)
 }
+
+/** How many of a stage's stars a total reaches. */
+const drelmStarsOf = (total: number): number => TUN.stars.filter((least) => total >= least).length

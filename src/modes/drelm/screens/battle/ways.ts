@@ -7,12 +7,14 @@ import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { refuse } from '../../../../shell/widgets/question.ts'
 import { dropBattle } from '../../../../world/battles/ending.ts'
-import { drelmFight, drelmLeave } from '../../run.ts'
+import { drelmFight } from '../../fight.ts'
+import { drelmFinish, drelmLeave } from '../../run.ts'
 import { drelm, drelmAfterDue } from '../../season.ts'
 import type { DrelmReport } from '../../types.ts'
-import { drelmTurned } from '../entry.ts'
 import { openDrelmMap } from '../map.ts'
 import { TALE } from '../marks.ts'
+import { openDrelmStage } from '../summary.ts'
+import { drelmTurned } from '../visit.ts'
 
 const QUIT_TEXT =
   'Вы уверены, что хотите завершить испытание и вернуться к Гриплут? При выходе из испытания очки не будут подсчитаны.'
@@ -38,9 +40,9 @@ export function drelmNextNode(ui: UI): void {
 }
 
 export function drelmStageEnd(ui: UI): void {
-  const result = ui.game!.drelmFinish()
+  const result = drelmFinish(ui.game!)
   ui.closeResult()
-  ui.openDrelmStage(result)
+  openDrelmStage(ui, result)
 }
 
 /** The season has ended meanwhile. */
