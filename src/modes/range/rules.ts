@@ -2,6 +2,5 @@
 import './range.en.ts'
 import './record.ts'
 import './fight.ts'
-import './batch.ts'
 import './battle.ts'
 import './reported.ts'

@@ -4,7 +4,7 @@ import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
 import { vuskEchoUsed, vuskShopLeft } from './shop.ts'
 import { ALL, SERIES } from './stages.ts'
 import { vuskAlert, vuskDue, vuskTiers, vuskTotal } from './stars.ts'
-import { vuskOpen } from './teams.ts'
+import { vuskOpen, vuskRec } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { VuskTier } from './types.ts'
 
@@ -45,7 +45,7 @@ export function memoryRow(game: Game): MemoryRow {
     echo: vuskEchoUsed(game),
     echoMax: TUN.echoWeek,
     shopLeft: vuskShopLeft(game),
-    cleared: stages.filter(({ n }) => game.vuskRec(n)?.clear).length,
+    cleared: stages.filter(({ n }) => vuskRec(game, n)?.clear).length,
     stages: stages.length,
     all: { stars: vuskTotal(game, 'all'), total: STARS_A_STAGE * ALL.length },
     due: vuskDue(game),

@@ -10,7 +10,7 @@ import { vuskBegin, vuskFight, vuskLeft, vuskRun } from './run.ts'
 import { vuskBuy, vuskConeOwned, vuskEchoLucent, vuskEchoUsed, vuskShop, vuskShopLeft } from './shop.ts'
 import { ALL, STAGES } from './stages.ts'
 import { vuskAlert, vuskClaim, vuskClaimAll, vuskTotal } from './stars.ts'
-import { vusk, vuskReady, vuskSetTeam, vuskTeam, vuskUnlocked, vuskWeak } from './teams.ts'
+import { vusk, vuskReady, vuskRec, vuskSetTeam, vuskTeam, vuskUnlocked, vuskWeak } from './teams.ts'
 
 const HEROES = ['grobrax', 'dashas', 'veklaith', 'vaiho', 'hook', 'queblik', 'lablun', 'kaiskyn', 'bigroth']
 
@@ -54,7 +54,7 @@ test('stars gather over several clears, and the first clear pays once', () => {
   expect(game.events).toContainEqual({ t: 'autosave' })
   const { credits } = game.state
   expect(clear(15, 0)).toMatchObject({ left: 5, stars: [false, false, true], fresh: [false, false, true], first: false, got: [] })
-  expect([game.vuskRec(1), game.state.credits]).toEqual([{ clear: true, stars: [true, true, true], best: 15 }, credits])
+  expect([vuskRec(game, 1), game.state.credits]).toEqual([{ clear: true, stars: [true, true, true], best: 15 }, credits])
   expect(clear(6, 1).stars).toEqual([true, true, true])
 })
 
@@ -74,7 +74,7 @@ test('a defeat costs the run nothing, and the battle can be fought again or left
   game.endBattle()
   expect([giveUpBattle(game), game.battle, game.battleCtx, vuskRun(game)]).toEqual([true, null, null, null])
   expect([game.state.roster, game.state.credits, game.state.party]).toEqual(before)
-  expect(game.vuskRec(6)).toBeUndefined()
+  expect(vuskRec(game, 6)).toBeUndefined()
 })
 
 test('a stage of two nodes wants two teams without a common hero', () => {

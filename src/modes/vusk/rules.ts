@@ -2,8 +2,6 @@
 import './tables.en.ts'
 import './battle.en.ts'
 import './record.ts'
-import './teams.ts'
-import './stars.ts'
 import './run.ts'
 import './shop.ts'
 import './guide.ts'

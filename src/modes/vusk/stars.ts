@@ -1,12 +1,11 @@
 // The stars of the memory challenge: what a cleared stage keeps of them, and what their tiers pay.
-import { extend } from '../../core/extend.ts'
-import { Game } from '../../world/game.ts'
+import type { Game } from '../../world/game.ts'
 import { INSIGNIA, memoryReward } from './goods.ts'
 import { newStage } from './record.ts'
 import { ALL, SERIES } from './stages.ts'
-import { vusk, vuskOpen, vuskStage } from './teams.ts'
+import { vusk, vuskOpen, vuskRec, vuskStage } from './teams.ts'
 import { TUN } from './tuning.ts'
-import type { Stars, VuskClearSummary, VuskRun, VuskSeriesId, VuskStageRecord, VuskTier } from './types.ts'
+import type { Stars, VuskClearSummary, VuskRun, VuskSeriesId, VuskTier } from './types.ts'
 
 const STARS_A_STAGE = 3
 /** So many heroes may fall for the third star. */
@@ -14,7 +13,7 @@ const MOST_DOWN = 1
 const FIRST = SERIES[0].id
 
 function vuskStars(game: Game, n: number): number {
-  return game.vuskRec(n)?.stars.filter(Boolean).length ?? 0
+  return vuskRec(game, n)?.stars.filter(Boolean).length ?? 0
 }
 
 /** How a claimed tier is remembered. */
@@ -74,15 +73,4 @@ export function vuskClaimAll(game: Game): string[] {
 
 export function vuskAlert(game: Game): boolean {
   return vuskOpen(game) && vuskDue(game) > 0
-}
-
-const stars = extend(Game, {
-  vuskRec(n: number): VuskStageRecord | undefined {
-    return vusk(this).st[n]
-  },
-})
-
-type StarRules = typeof stars
-declare module '../../world/game.ts' {
-  interface Game extends StarRules {}
 }

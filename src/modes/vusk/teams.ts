@@ -5,7 +5,7 @@ import type { Game } from '../../world/game.ts'
 import { PARTY } from '../../world/levels.ts'
 import { vuskOf } from './record.ts'
 import { ALL, seriesOf } from './stages.ts'
-import type { VuskRecord, VuskSeries, VuskStage } from './types.ts'
+import type { VuskRecord, VuskSeries, VuskStage, VuskStageRecord } from './types.ts'
 
 const TOLD_ELEMENTS = 3
 
@@ -22,7 +22,7 @@ export function vuskUnlocked(game: Game, n: number): boolean {
   const stage = vuskStage(n)
   if (!stage) return false
   const { need } = seriesOf(stage)
-  return stage.i === 1 ? !need || !!game.state.flags[need] : !!game.vuskRec(n - 1)?.clear
+  return stage.i === 1 ? !need || !!game.state.flags[need] : !!vuskRec(game, n - 1)?.clear
 }
 
 /** Who fights in a node. Until the player chose, the party begins and whoever else is there goes on. */
@@ -66,4 +66,8 @@ export function vuskWeak({ rec, nodes }: VuskStage, node: number): ElementId[] {
   return ELEMENT_KEYS.filter(count)
     .sort((a, b) => count(b) - count(a))
     .slice(0, TOLD_ELEMENTS)
+}
+
+export function vuskRec(game: Game, n: number): VuskStageRecord | undefined {
+  return vusk(game).st[n]
 }

@@ -6,7 +6,7 @@ import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C } from '../../../shell/constants.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { memoryReward } from '../goods.ts'
-import { vuskWeak } from '../teams.ts'
+import { vuskRec, vuskWeak } from '../teams.ts'
 import type { VuskBattleDef } from '../types.ts'
 import type { MemoryHall } from './hall.ts'
 import { opensWhen } from './marks.ts'
@@ -22,7 +22,7 @@ const LABEL = 46
 
 function drawGoals({ ui, game, stage }: MemoryHall, y: number): number {
   const { n, goals } = stage
-  const held = game.vuskRec(n)?.stars
+  const held = vuskRec(game, n)?.stars
   const texts = [...goals.map((left) => `Победа, осталось циклов: ${left}`), 'Пало не больше 1 персонажа']
   texts.forEach((text, k) => {
     const at = y + 15 * k
@@ -56,7 +56,7 @@ function drawFoot({ ui, game, stage, series }: MemoryHall, c: Context, locked: b
     })
     return
   }
-  const record = game.vuskRec(n)
+  const record = vuskRec(game, n)
   if (record?.clear) {
     const { best } = record
     const text = t(

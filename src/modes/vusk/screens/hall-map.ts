@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { glow, line } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
-import { vuskSeriesOpen } from '../teams.ts'
+import { vuskRec, vuskSeriesOpen } from '../teams.ts'
 import type { VuskStage } from '../types.ts'
 import type { MemoryHall } from './hall.ts'
 import { opensWhen } from './marks.ts'
@@ -45,14 +45,14 @@ function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CR
     for (const [dx, dy] of RIM) ui.text(ROMAN[i - 1], x + dx, top + dy, { ...style, col: '#0c1c44' })
     ui.text(ROMAN[i - 1], x, top, { ...style, col: selected ? '#fff' : MEMORY.ice })
   }
-  const stars = game.vuskRec(n)?.stars
+  const stars = vuskRec(game, n)?.stars
   for (let k = 0; k < 3; k++) ui.starMark(x + 12 * (k - 1), y + 27, 4.5, stars?.[k])
 }
 
 export function drawMap(hall: MemoryHall, c: Context): void {
   const { ui, game, series } = hall
   const { stages } = series
-  const cleared = ({ n }: VuskStage): boolean => !!game.vuskRec(n)?.clear
+  const cleared = ({ n }: VuskStage): boolean => !!vuskRec(game, n)?.clear
   for (const stage of stages.slice(0, -1)) {
     const [from, to] = [nodePos(stage.i), nodePos(stage.i + 1)]
     line(c, cleared(stage) ? 'rgba(122, 200, 255, 0.7)' : 'rgba(80, 90, 140, 0.4)', 2, from.x, from.y, to.x, to.y)

@@ -13,7 +13,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { ALL, SERIES } from '../stages.ts'
 import { vuskTotal } from '../stars.ts'
-import { vuskSeriesOpen, vuskStage, vuskUnlocked } from '../teams.ts'
+import { vuskRec, vuskSeriesOpen, vuskStage, vuskUnlocked } from '../teams.ts'
 import type { VuskSeries, VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { claimStars } from './claims.ts'
@@ -65,7 +65,7 @@ export class MemoryHall implements Screen {
   /** The first stage of the series that waits for its clear. */
   private firstOpen(): number {
     const { stages } = this.series
-    return (stages.find(({ n }) => !this.game.vuskRec(n)?.clear) ?? stages.at(-1)!).n
+    return (stages.find(({ n }) => !vuskRec(this.game, n)?.clear) ?? stages.at(-1)!).n
   }
 
   private paint(c: Context): void {

@@ -1,5 +1,4 @@
 // What the runs leave behind: points, weeks, ranks and their rewards.
 import './record.ts'
 import './runs.ts'
-import './claims.ts'
 import './meta.en.ts'

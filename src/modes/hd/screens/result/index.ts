@@ -1,2 +1,1 @@
 import './result.en.ts'
-import './result.ts'

@@ -1,2 +1,1 @@
 import './kit.en.ts'
-import './doors.ts'

@@ -1,3 +1,2 @@
 // What a node or an item asks of the player between the fights.
 import './nodes.en.ts'
-import './orders.ts'
