@@ -1,12 +1,10 @@
 // Grorax: she chants, her blast teaches everybody something, and then she lies down.
-import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { mishap } from '../abilities/statuses.ts'
-import { Battle } from '../battle.ts'
+import { collapse, EXHAUSTED, wake } from '../abilities/exhaustion.ts'
 import { battleFields } from '../fields.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
-import { alive, conditions, coneP } from '../stats.ts'
+import { conditions, coneP } from '../stats.ts'
 import { gift, giftName, sp1 } from '../trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../unit.ts'
 
@@ -16,14 +14,10 @@ const numbers = tuning({
   chantTough: 10,
   chantEnergy: 20,
   collapseTurns: 2,
-  collapseDef: 0.2,
   boomExp: 0.05,
   boomExpMax: 0.2,
   boomKillEnergy: 10,
 })
-
-const EXHAUSTED = 'Без сил'
-const HELPLESS = 'Без сил: беззащитна'
 
 /** What she says at each step of her chant. */
 const VERSES = [
@@ -37,30 +31,6 @@ const fullChant = ({ flags }: BattleUnit): boolean => (flags.chant ?? 0) >= (fla
 
 battleFields(() => ({ boomExp: null }))
 conditions({ chantFull: fullChant, collapse: ({ flags }) => !!flags.collapse })
-
-function stir(u: BattleUnit): void {
-  u.buffs = u.buffs.filter(({ name }) => name !== EXHAUSTED && name !== HELPLESS)
-}
-
-const strength = extend(Battle, {
-  /** Lies exhausted for so many of its turns. */
-  collapse(u: BattleUnit, turns: number): void {
-    if (!alive(u) || turns <= 0) return
-    stir(u)
-    u.flags.chant = 0
-    u.flags.collapse = turns
-    u.buffs.push(makeBuff({ s: 'defP', v: -TUNING.collapseDef, turns: 999, name: EXHAUSTED, debuff: true }))
-    u.buffs.push(makeBuff({ s: 'aggro', v: 1, turns: 999, name: HELPLESS, debuff: true }))
-    this.push({ t: 'collapse', u, on: true, v: turns })
-    mishap(this, u)
-  },
-
-  /** Strength is back. */
-  wake(u: BattleUnit): void {
-    stir(u)
-    this.push({ t: 'collapse', u, on: false, v: 0 })
-  },
-})
 
 kit('grorax', {
   kill(battle, u, _foe, fresh) {
@@ -112,7 +82,7 @@ effects({
   },
 
   collapse(battle, _f, src) {
-    battle.collapse(src, TUNING.collapseTurns - battle.sum('collapseDown', src))
+    collapse(battle, src, TUNING.collapseTurns - battle.sum('collapseDown', src))
   },
 })
 
@@ -121,7 +91,7 @@ techniques({
     battle.beginAction(src, 'tech')
     for (const foe of battle.living) battle.hit(src, foe, 1.8, { e: 'fire', tough: 15, anyTough: true, kind: 'tech' })
     battle.endAction()
-    battle.collapse(src, 1)
+    collapse(battle, src, 1)
   },
 })
 
@@ -130,7 +100,7 @@ always({
     if (!u.flags.collapse) return undefined
     u.flags.collapse--
     battle.push({ t: 'status', u, text: EXHAUSTED, debuff: true })
-    if (!u.flags.collapse) battle.wake(u)
+    if (!u.flags.collapse) wake(battle, u)
     return 'skip'
   },
   immobile: (_battle, { flags }) => !!flags.collapse,
@@ -145,26 +115,17 @@ always({
   },
 })
 
-type Strength = typeof strength
-declare module '../battle.ts' {
-  interface Battle extends Strength {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     chant: { u: BattleUnit; v: number; line: string }
-    /** Exhausted for `v` turns, or up again. */
-    collapse: { u: BattleUnit; on: boolean; v: number }
   }
 }
 declare module '../unit.ts' {
   interface UnitFlags {
     /** The running blast has given its skill point. */
     boomSp?: boolean
-    /** Steps of the chant, and how many it has when that is not the usual number. */
-    chant?: number
+    /** How many steps her chant has when that is not the usual number. */
     chantMax?: number
-    /** Turns left lying exhausted. */
-    collapse?: number
   }
 }
 type Numbers = typeof numbers

@@ -6,6 +6,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { grow } from '../../core/growth.ts'
 import { consumeHp, useAbility } from '../abilities/abilities.ts'
 import { doBreak } from '../abilities/breaks.ts'
+import { collapse } from '../abilities/exhaustion.ts'
 import { setWard, wardTake } from '../foe-kits/cage.ts'
 import { protoCore } from '../foe-kits/golem.ts'
 import { swallow } from '../foes/captives.ts'
@@ -288,7 +289,7 @@ test('pugrigre: his ways of stealing, tying up and handing over', () => {
   expect(post.buffs).toEqual([])
   useAbility(battle, u, CHARS.pugrigre.skills?.[1] ?? u.kit.skill, post, 'skill')
   expect([immobile(battle, post), startTurn(battle, post), immobile(battle, post)]).toEqual([true, 'skip', false])
-  battle.collapse(ally, 2)
+  collapse(battle, ally, 2)
   ally.energy = 0
   useAbility(battle, u, CHARS.pugrigre.skills?.[2] ?? u.kit.skill, ally, 'skill')
   expect([ally.energy, ally.flags.collapse, buff(ally, 'Без сил')]).toEqual([20, 0, undefined])

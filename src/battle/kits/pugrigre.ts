@@ -1,8 +1,10 @@
 // Pugrigre: luck, quick fingers and a good rope.
+
 import { ITEMS } from '../../core/content/items.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { interrupt } from '../abilities/breaks.ts'
+import { wake } from '../abilities/exhaustion.ts'
 import { dispel, resisted } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { coreOpen, protoCore } from '../foe-kits/golem.ts'
@@ -174,7 +176,7 @@ effects({
     battle.heal(src, ally, dealt * TUNING.drainHeal)
     if (ally.flags.collapse) {
       ally.flags.collapse = 0
-      battle.wake(ally)
+      wake(battle, ally)
     }
   },
 

@@ -1,4 +1,6 @@
 // What is counted of the squads' battles, the cage in the lake, and a mage who is carried into a fight.
+
+import { collapse } from '../../../battle/abilities/exhaustion.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleEvent } from '../../../battle/events.ts'
 import { setWard } from '../../../battle/foe-kits/cage.ts'
@@ -85,7 +87,7 @@ wrap(
       this.exchangeWard = ward ? battle : null
       if (this.state.flags.ks_carry) {
         const mage = battle.allies.find(({ charId }) => charId === 'grorax')
-        if (mage) battle.collapse(mage, CARRIED)
+        if (mage) collapse(battle, mage, CARRIED)
       }
       return battle
     },
