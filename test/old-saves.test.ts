@@ -11,6 +11,7 @@ import '../src/rules.ts'
 import { quovAbort } from '../src/modes/quov/end.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import { Game } from '../src/world/game.ts'
+import { exchangeSwapped } from '../src/world/regions/baitre/swap.ts'
 import type { GameState } from '../src/world/state.ts'
 import { Voyager } from './voyager.ts'
 
@@ -50,7 +51,7 @@ test.each(files)('%s leads on to the next task', (_name, text) => {
     const player = new Voyager(1, 'careless', state as GameState)
     quovAbort(player.game)
     // Nobody gets away from there before the squads are exchanged back.
-    if (player.game.exchangeSwapped()) player.errand = 'ks'
+    if (exchangeSwapped(player.game)) player.errand = 'ks'
     const tasks = ({ obj, quests }: GameState): string => JSON.stringify([obj, quests])
     const before = tasks(player.game.state)
     player.playUntil((now) => tasks(now) !== before)

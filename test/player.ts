@@ -1,6 +1,6 @@
 // Somebody who plays: reads what is on show, and answers with keys. Knows no more than the screen and the map tell.
 
-import { keepsAuto } from '../src/battle/screen/menu-at-rest.ts'
+import { keepsAuto } from '../src/battle/screen/auto.ts'
 import { ultReady } from '../src/battle/turns/commands.ts'
 import type { BattleUnit } from '../src/battle/unit.ts'
 import { TUNING } from '../src/core/tuning.ts'

@@ -1,5 +1,5 @@
 // A menu that is asked for while the battle is busy opens as soon as it rests. Auto-battle waits for it and goes on afterwards.
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import type { SubMenu } from './state.ts'
 
@@ -18,22 +18,6 @@ export function askMenu(ui: UI, menu: SubMenu): void {
   bt.auto = false
   bt.autoLater = true
 }
-
-/** Whether the battle goes on by itself, now or after the menu. */
-export function keepsAuto(ui: UI): boolean {
-  return !!ui.bt && (ui.bt.auto || !!ui.bt.autoLater)
-}
-
-const rest = extend(UI, {
-  /** The next battle that shares this one's choice begins in the same way. */
-  keepAuto(): void {
-    const { bt } = this
-    if (!bt) return
-    const on = keepsAuto(this)
-    if (bt.kind?.auto) bt.kind.auto.set(this, on)
-    else bt.autoSticky = on
-  },
-})
 
 wrap(
   UI,
@@ -57,10 +41,6 @@ wrap(
     },
 )
 
-type Rest = typeof rest
-declare module '../../shell/ui.ts' {
-  interface UI extends Rest {}
-}
 declare module './state.ts' {
   interface BattleScreenState {
     menuWant?: SubMenu

@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
 import { giveUpBattle, retryBattle } from '../../world/battles/ending.ts'
+import { keepAuto } from './auto.ts'
 
 export interface LoseOption {
   label: string
@@ -25,7 +26,7 @@ const outcome = extend(UI, {
     const result = bt?.result
     if (!game || !result || result.lost) return
     this.mode = 'field'
-    this.keepAuto()
+    keepAuto(this)
     bt.result = null
     this.lastBattle = undefined
     this.audio.music(game.mapMusic(game.map.def))

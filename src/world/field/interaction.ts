@@ -6,6 +6,7 @@ import { TUNING } from '../../core/tuning.ts'
 import type { EntKind, EntOf, FieldEnt } from '../field.ts'
 import { Game } from '../game.ts'
 import { say } from '../scenes/reporting.ts'
+import { synDestr } from '../synthesis/crates.ts'
 import { TILES } from '../tables.ts'
 import { ATTACK_TECHS } from './attack-techs.ts'
 import { entAt, front } from './obstacles.ts'
@@ -154,7 +155,7 @@ const interaction = extend(Game, {
     const { state } = this
     state.tp = Math.min(TUNING.tpMax, state.tp + 1)
     state.credits += CREDITS_IN_CRATE
-    const more = this.synDestr()
+    const more = synDestr(this)
     return `+1 очко техники, +${CREDITS_IN_CRATE} кредитов${more ? `, ${more}` : ''}`
   },
 

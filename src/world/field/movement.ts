@@ -2,6 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import type { FieldInput } from '../field.ts'
 import { Game } from '../game.ts'
+import { speedMul } from '../regions/baitre/swap.ts'
 import { powerSync } from '../rewards/stamina.ts'
 import { updateBarks, updateTram, updateWanderers, walkStep } from './bystanders.ts'
 import { updateEnemies } from './foes.ts'
@@ -21,7 +22,7 @@ const ANCHOR_REACH = 2
 function movePlayer(game: Game, seconds: number, { dir, walk }: FieldInput): void {
   const { player } = game
   if (player.moving) {
-    const speed = (walk ? WALK_SPEED : SPEED) * game.speedMul()
+    const speed = (walk ? WALK_SPEED : SPEED) * speedMul(game)
     if (!carryOn(player, speed * seconds)) return
     player.moving = false
     game.state.x = player.x

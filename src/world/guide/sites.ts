@@ -3,6 +3,7 @@ import { t } from '../../core/language.ts'
 import { mapLayout } from '../field/layout.ts'
 import type { Game } from '../game.ts'
 import type { Tile } from '../map-def.ts'
+import { exchangeSwapped } from '../regions/baitre/swap.ts'
 import { MAPS } from '../tables.ts'
 import { landings } from '../travel/points.ts'
 import { type Destination, destinations } from '../travel/travel.ts'
@@ -45,7 +46,7 @@ const steps = (a: Tile, b: Tile): number => Math.abs(a.x - b.x) + Math.abs(a.y -
 function directRoute(game: Game, { map, ch }: GuideSite): Destination | undefined {
   const found = game.areaOf(map)
   if (!found || !game.areaOpen(found.area) || game.state.quov || MAPS[game.state.map]?.sealed) return undefined
-  if (game.exchangeSwapped() && found.world.id !== 'grevrar') return undefined
+  if (exchangeSwapped(game) && found.world.id !== 'grevrar') return undefined
   return { kind: 'map', map, at: ch, name: found.area.name, ok: true }
 }
 

@@ -6,6 +6,7 @@ import { SHOPS } from '../../core/content/shops.ts'
 import { playerWith } from '../growth/test-growth.ts'
 import { relicMain } from '../roster/relic-rolls.ts'
 import { recipeKnown } from './cooking.ts'
+import { synDestr } from './crates.ts'
 import { resinFromRemains } from './crafting.ts'
 import { RECIPE_SHOP, SYN_MATS } from './recipes.ts'
 
@@ -45,7 +46,7 @@ test('cooking takes all or nothing', () => {
 
 test('about six crates of ten hold what their world has; a golden domain gives gas', () => {
   const game = playerWith()
-  const found = Array.from({ length: 1000 }, () => game.synDestr()).filter(Boolean)
+  const found = Array.from({ length: 1000 }, () => synDestr(game)).filter(Boolean)
   expect(Math.abs(found.length - 600)).toBeLessThan(60)
   expect(Object.keys(game.state.inv.items).sort()).toEqual(['basic', 'metal', 'phlog'])
   for (const calyx of CALYX) game.traceCalyx(calyx, 3)

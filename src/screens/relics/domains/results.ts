@@ -1,5 +1,6 @@
 // A domain on the battle screen: which wave or battle this is, what a victory paid, and the way to the next one.
 import type { Context } from '../../../art/canvas.ts'
+import { keepAuto } from '../../../battle/screen/auto.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { calyxOf, guideCalyxKind } from '../../../core/content/calyx.ts'
 import { fmt } from '../../../core/format.ts'
@@ -74,7 +75,7 @@ function deny(ui: UI, why: string): false {
 }
 
 function showNextBattle(ui: UI): true {
-  ui.keepAuto()
+  keepAuto(ui)
   ui.lastBattle = undefined
   ui.drainGameEvents()
   return true

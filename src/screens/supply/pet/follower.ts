@@ -4,6 +4,7 @@ import { entAt } from '../../../world/field/obstacles.ts'
 import { beginStep, carryOn, distance } from '../../../world/field/steps.ts'
 import { Game } from '../../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
+import { speedMul } from '../../../world/regions/baitre/swap.ts'
 import { petOut, petStats } from './owning.ts'
 import { PET_TUNE, PETS, type PetFollower } from './table.ts'
 
@@ -40,7 +41,7 @@ function noteStep(pet: PetFollower, hero: Tile): void {
 
 function walkOn(game: Game, pet: PetFollower, gap: number, dt: number): void {
   const lag = Math.max(0, pet.trail.length - gap + 1)
-  if (!carryOn(pet, dt * PET_TUNE.speed * (1 + lag * PET_TUNE.rush) * game.speedMul())) return
+  if (!carryOn(pet, dt * PET_TUNE.speed * (1 + lag * PET_TUNE.rush) * speedMul(game))) return
   if (pet.walked) petStats(game, pet.id).steps++
   pet.walked = false
 }

@@ -10,6 +10,7 @@ import { exchangeEfficiency, exchangeStats } from './battles.ts'
 import { exchangeTake } from './board.ts'
 import { exchangeCanLearn, exchangeCard, exchangeEquip } from './card.ts'
 import { exchangeClaim, exchangeStartEarly, outworld } from './event.ts'
+import { speedMul } from './swap.ts'
 
 /** On the meadow of Baitre, with some flags set. */
 function visitor(flags = 'ks_swap'): Game {
@@ -200,7 +201,7 @@ test('the town does not let go of a borrowed captain, and a mage on the back slo
     game.teleportFor({ kind: 'landing', map, at, landing: at } as Parameters<Game['teleportFor']>[0])
   expect(to('ax_meadow', 'a').ok).toBe(true)
   expect(to('vo_control', 'v')).toEqual({ ok: false, dest: null, why: 'Сначала верните отряды. Зибек не отпустит.' })
-  expect(game.speedMul()).toBe(0.6)
+  expect(speedMul(game)).toBe(0.6)
   setGuest(game, ['grorax'], { solo: true })
   expect(game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] }).allies[0].flags.collapse).toBe(99)
   dropBattle(game)

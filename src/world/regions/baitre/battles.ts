@@ -13,6 +13,7 @@ import { PARTY } from '../../levels.ts'
 import type { GuestParty } from '../../state.ts'
 import { outworld } from './event.ts'
 import { newSquadStats, type SquadKey, type SquadStats } from './state.ts'
+import { exchangeSwapped } from './swap.ts'
 
 // no English: what the battle reports is read here, and shown elsewhere
 const COVER: ReadonlySet<string> = new Set(['Связан', 'На свободе!', 'Барьер разрушен!', 'Ноги сломаны!', 'Кража ядра!'])
@@ -82,7 +83,7 @@ wrap(
       const battle = previous.call(this, o)
       if (!kindOf(o).counts.includes('story')) return battle
       const { ward } = (o.encId !== undefined && ENCOUNTERS[o.encId]) || {}
-      if (this.exchangeSwapped()) count(battle, exchangeStats(this, this.state.party.includes('zibek') ? 'ax' : 'kz'))
+      if (exchangeSwapped(this)) count(battle, exchangeStats(this, this.state.party.includes('zibek') ? 'ax' : 'kz'))
       if (ward) setWard(battle, ward)
       this.exchangeWard = ward ? battle : null
       if (this.state.flags.ks_carry) {
@@ -141,7 +142,7 @@ wrap(
       previous.call(this, old)
       goOnHunting(this)
       const { guest } = this.state
-      if (guest && !guest.story && this.exchangeSwapped()) this.state.guest = { ...tellApart(guest), solo: [...this.state.party] }
+      if (guest && !guest.story && exchangeSwapped(this)) this.state.guest = { ...tellApart(guest), solo: [...this.state.party] }
     },
 )
 

@@ -1,14 +1,14 @@
-// The squads have changed places: who may leave, how strong everybody is here, and how fast one walks with a mage on the back.
+// The squads have changed places: who may leave, and how strong everybody is here.
 import { extend, wrap } from '../../../core/extend.ts'
 import type { AllySpec } from '../../battle-options.ts'
 import { Game } from '../../game.ts'
 import { missionsState, trackMission } from '../../missions/missions.ts'
 import type { ScriptStep } from '../../script.ts'
 import { exchangeCard } from './card.ts'
+import { exchangeSwapped } from './swap.ts'
 import { MIVVEL } from './tables.ts'
 
 const WORLD = 'grevrar'
-const CARRYING = 0.6
 
 /** The stats of somebody weaker than the floor, as if on it. */
 function raisedStats(game: Game, key: string): AllySpec['stats'] {
@@ -36,19 +36,10 @@ export function floorAt(game: Game, map: string): number {
 }
 
 const squads = extend(Game, {
-  exchangeSwapped(): boolean {
-    const { flags } = this.state
-    return !!flags.ks_swap && !flags.ks_done
-  },
-
   /** Whoever is beaten wakes up in this place, and not at an anchor that the other squad has left. A scene runs it; it writes no steps. */
   exchangeRestHere(): ScriptStep[] {
     this.state.lastAnchor = null
     return []
-  },
-
-  speedMul(): number {
-    return this.state.flags.ks_carry ? CARRYING : 1
   },
 })
 
@@ -58,7 +49,7 @@ wrap(
   (previous) =>
     function (point) {
       const answer = previous.call(this, point)
-      if (!answer.ok || !answer.dest || !this.exchangeSwapped()) return answer
+      if (!answer.ok || !answer.dest || !exchangeSwapped(this)) return answer
       const { map } = answer.dest
       if (this.areaOf(map)?.world.id !== WORLD) {
         return { ok: false, dest: null, why: 'Сначала верните отряды. Зибек не отпустит.' }
@@ -108,7 +99,7 @@ wrap(
     function (trials) {
       const specs = previous.call(this, trials)
       const party = exchangeFloor(this) ? specs.map((spec) => raise(this, spec)) : specs
-      const equip = this.exchangeSwapped() ? exchangeCard(this).equip : []
+      const equip = exchangeSwapped(this) ? exchangeCard(this).equip : []
       if (!equip.length) return party
       const skills = equip.map((id) => MIVVEL.SKILLS[id])
       return party.map((spec) => (spec.key === 'grobrax' ? { ...spec, skills, skillsTitle: 'Навыки карточки' } : spec))

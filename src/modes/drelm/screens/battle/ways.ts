@@ -1,6 +1,7 @@
 // The ways out of a battle of the score attack: again, on to the next node, to the end of the stage, or away.
 
 import type { Context } from '../../../../art/canvas.ts'
+import { keepAuto } from '../../../../battle/screen/auto.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
@@ -25,7 +26,7 @@ const ROW = 26
 /** Fights the node from its beginning. */
 export function drelmPlay(ui: UI): void {
   const game = ui.game!
-  ui.keepAuto()
+  keepAuto(ui)
   dropBattle(game)
   ui.lastBattle = undefined
   if (drelmFight(game)) return ui.drainGameEvents()
@@ -58,7 +59,7 @@ export function drelmAbort(ui: UI): void {
   const game = ui.game!
   const { run } = drelm(game)
   drelmLeave(game)
-  ui.keepAuto()
+  keepAuto(ui)
   dropBattle(game)
   ui.lastBattle = undefined
   if (ui.bt) ui.bt.result = null

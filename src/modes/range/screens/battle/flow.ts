@@ -1,12 +1,13 @@
 // A battle of the range on the battle screen: its menus open when it comes to rest, it begins anew, and it leads back to the table.
 
+import { keepAuto } from '../../../../battle/screen/auto.ts'
 import { askMenu } from '../../../../battle/screen/menu-at-rest.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { dropBattle } from '../../../../world/battles/ending.ts'
 import { openRangeTable } from '../table.ts'
 
 export function rangeToTable(ui: UI): void {
-  ui.keepAuto()
+  keepAuto(ui)
   dropBattle(ui.game!)
   ui.lastBattle = undefined
   ui.mode = 'field'
@@ -15,7 +16,7 @@ export function rangeToTable(ui: UI): void {
 
 /** Begins the fight again, with a seed or as the conditions say. What was fought so far isn't entered. */
 export function rangeRestart(ui: UI, seed?: number): void {
-  ui.keepAuto()
+  keepAuto(ui)
   dropBattle(ui.game!)
   ui.lastBattle = undefined
   ui.game!.rangeFight(seed)

@@ -1,6 +1,6 @@
 // The pause of a battle of the range.
 
-import { keepsAuto } from '../../../../battle/screen/menu-at-rest.ts'
+import { keepsAuto } from '../../../../battle/screen/auto.ts'
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import { flee } from '../../../../battle/turns/ending.ts'
 import type { UI } from '../../../../shell/ui.ts'

@@ -2,6 +2,7 @@
 import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { floatAt } from '../../../../battle/screen/apply-event.ts'
+import { keepAuto } from '../../../../battle/screen/auto.ts'
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { turnCell } from '../../../../battle/screen/placement.ts'
 import { dealtBy } from '../../../../battle/screen/state.ts'
@@ -127,7 +128,7 @@ battleScreen('yurm', {
     function (index) {
       const { bt, game } = this
       if (!bt?.result || !game) return
-      this.keepAuto()
+      keepAuto(this)
       bt.result = null
       bt.loseSel = 0
       this.mode = 'field'

@@ -1,0 +1,16 @@
+// Whether the next battle fights by itself as this one did.
+import type { UI } from '../../shell/ui.ts'
+
+/** Whether the battle goes on by itself, now or after the menu. */
+export function keepsAuto(ui: UI): boolean {
+  return !!ui.bt && (ui.bt.auto || !!ui.bt.autoLater)
+}
+
+/** The next battle that shares this one's choice begins in the same way. */
+export function keepAuto(ui: UI): void {
+  const { bt } = ui
+  if (!bt) return
+  const on = keepsAuto(ui)
+  if (bt.kind?.auto) bt.kind.auto.set(ui, on)
+  else bt.autoSticky = on
+}
