@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest'
 import '../src/load.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
-import { chatAuto, chatRecord } from '../src/world/chats/chats.ts'
+import { chatAlert, chatAuto, chatRecord } from '../src/world/chats/chats.ts'
 import { Game } from '../src/world/game.ts'
 import { trackMission } from '../src/world/missions/missions.ts'
 import { destinations, travel } from '../src/world/travel/travel.ts'
@@ -21,7 +21,7 @@ test('each errand comes by a message, and its objective leads on foot to its end
   // The player follows the mark of the tracked errand.
   vi.spyOn(game, 'objTarget').mockImplementation(() => game.questTarget() as ReturnType<Game['objTarget']>)
   for (const quest of ['pc_rewards', 'pc_disc', 'pc_guests', 'pc_cabins']) {
-    while (!quests[quest] && game.chatAlert()) for (const id of Object.keys(chatRecord(game).th)) chatAuto(game, id)
+    while (!quests[quest] && chatAlert(game)) for (const id of Object.keys(chatRecord(game).th)) chatAuto(game, id)
     trackMission(game, quest)
     let shown = ''
     for (let turn = 0; turn < MOST_TURNS && (quests[quest] !== 'done' || game.busy()); turn++) {

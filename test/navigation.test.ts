@@ -7,6 +7,7 @@ import { Game } from '../src/world/game.ts'
 import { DIRS, type Tile } from '../src/world/map-def.ts'
 import { MAPS } from '../src/world/tables.ts'
 import { richGame } from '../src/world/test-rich-save.ts'
+import { areaOf } from '../src/world/travel/areas.ts'
 import { destinations, travel } from '../src/world/travel/travel.ts'
 
 const areas = [...EXPRESS_AREAS, ...WORLDS.flatMap(({ groups }) => groups.flatMap((group) => group.areas))]
@@ -56,6 +57,6 @@ test('no teleport leads into a world that is not open', () => {
   const game = new Game({ seed: 1 })
   game.state.anchors = anchorKeys
   Object.assign(game.state.flags, { doom: true, express_intro: true })
-  const worlds = destinations(game).flatMap(({ map }) => game.areaOf(map)?.world.id ?? [])
+  const worlds = destinations(game).flatMap(({ map }) => areaOf(map)?.world.id ?? [])
   expect([...new Set(worlds)]).toEqual(['kaiskyn'])
 })

@@ -19,7 +19,7 @@ import { roomStartEarly } from '../src/screens/train/room/rules/progress.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
 import { workShift } from '../src/screens/train/room/test-room.ts'
 import { retryBattle } from '../src/world/battles/ending.ts'
-import { chatAuto, chatRecord } from '../src/world/chats/chats.ts'
+import { chatAlert, chatAuto, chatRecord } from '../src/world/chats/chats.ts'
 import { evStar } from '../src/world/draws/banners.ts'
 import { warp } from '../src/world/draws/warp.ts'
 import { mailbox } from '../src/world/events/mail.ts'
@@ -155,7 +155,7 @@ test('what a day off on the train brings is stored and loaded whole', () => {
 
   // The conductor's errands: his booth, then the record that brings the pajamas.
   for (const quest of ['pc_rewards', 'pc_disc']) {
-    while (!state.quests[quest] && game.chatAlert()) for (const id of Object.keys(chatRecord(game).th)) chatAuto(game, id)
+    while (!state.quests[quest] && chatAlert(game)) for (const id of Object.keys(chatRecord(game).th)) chatAuto(game, id)
     for (let steps = 0; steps < 4 && state.quests[quest] !== 'done'; steps++) {
       const [map, mark] = questStep(game, quest).at!.split(':')
       visit(game, { map, mark })

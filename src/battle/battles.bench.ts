@@ -2,7 +2,6 @@
 import type { Benches } from '../bench.ts'
 import { CHARS } from '../core/content/heroes.ts'
 import { trialSpec } from '../world/battles/party.ts'
-import { Game } from '../world/game.ts'
 import { Battle } from './battle.ts'
 import { autoStep } from './turns/auto.ts'
 
@@ -13,8 +12,7 @@ const MOST_STEPS = 2000
 
 export default {
   'battle, from start to end': () => {
-    const game = new Game({ seed: 1 })
-    const heroes = Object.keys(CHARS).map((id) => trialSpec(game, id, 40))
+    const heroes = Object.keys(CHARS).map((id) => trialSpec(id, 40))
     return Array.from({ length: BATTLES }, (_, i) => () => {
       const party = [0, 1, 2, 3].map((place) => heroes[(i * 4 + place) % heroes.length])
       const battle = new Battle({ party, waves: [FOES, FOES], seed: i + 1 })

@@ -8,6 +8,7 @@ import { addScales, vrakmor } from './drefledux/rules.ts'
 import { syzygy } from './geglamain/rules.ts'
 import { debtor } from './greplek/rules.ts'
 import { lordGiant } from './klehogyth/lord-giant.ts'
+import { lordHits } from './klehogyth/rules.ts'
 import { giveProvision } from './kusaith/rules.ts'
 import { addApo } from './nefeth/rules.ts'
 import { matrix } from './nemok/rules.ts'
@@ -29,7 +30,7 @@ const fight =
 
 const summons = fight(['ratio', 'klehogyth', 'greplek', 'quavrol'], (battle) => {
   const [doctor, general, investor, merchant] = battle.allies
-  battle.lordHits(general, 4)
+  lordHits(battle, general, 4)
   openZone(battle, merchant)
   battle.ult(investor)
   battle.ult(doctor, debtor(battle))

@@ -10,7 +10,7 @@ import { summonTurn } from '../../battle/turns/turns.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { addScales } from './drefledux/rules.ts'
 import { debtor, dethainOf, setDebt } from './greplek/rules.ts'
-import { lordOf } from './klehogyth/rules.ts'
+import { lordHits, lordOf } from './klehogyth/rules.ts'
 import { talisman } from './kusaith/rules.ts'
 import { matrix } from './nemok/rules.ts'
 import { addFlower } from './quavrol/rules.ts'
@@ -25,7 +25,7 @@ describe('Zantruvel', () => {
     const { battle, u } = fight(['klehogyth'])
     const lord = lordOf(battle, u)!
     const way = lord.av * lord.base.spd
-    battle.lordHits(u, 9)
+    lordHits(battle, u, 9)
     expect([lord.flags.hits, lord.base.spd]).toEqual([10, 130])
     expect(lord.av * 130).toBeCloseTo(way)
     u.frozen = 1

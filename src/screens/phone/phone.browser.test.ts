@@ -3,6 +3,7 @@ import '../../load.ts'
 import { PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { claimMail, mailbox } from '../../world/events/mail.ts'
+import type { SupplyHub } from '../supply/hub/sections.ts'
 import { openWardrobe } from '../supply/wardrobe/screen.ts'
 import { phoneSkinId } from './decor/rules.ts'
 import { phoneWallSource } from './decor/wallpaper.ts'
@@ -74,8 +75,7 @@ test('a wallpaper is set once its letter is claimed, and its picture replaces th
 test('the wardrobe dresses a hero of the crew, and sends for what is not owned', () => {
   const { state } = aboard()
   Object.assign(state, { name: 'Аня', outfits: ['veklaith_ginkgo', 'grobrax_trashlord'] })
-  const store = vi.fn()
-  Object.assign(t.ui, { openSupply: store })
+  state.shop.intro = true
   openWardrobe(t.ui)
   t.press('Enter Enter ArrowRight Enter ArrowRight Enter')
   expect(t.toasts()).toEqual([
@@ -83,9 +83,10 @@ test('the wardrobe dresses a hero of the crew, and sends for what is not owned',
     'Аня: обычный наряд.',
     'Наряд в коллекции. Наденьте его, когда Веклайт будет в экипаже.',
   ])
+  const store = t.ui.top() as SupplyHub
+  expect([store.name, store.outfits[store.fsel]]).toEqual(['supply', 'quainyk_vermilion'])
   state.jade = 99_999
-  t.press('Enter')
-  expect(store.mock.calls).toEqual([['fashion', 'quainyk_vermilion']])
+  t.press('Escape Enter')
   expect(t.ui.top()).toMatchObject({ name: 'outfit-buy', id: 'quainyk_vermilion' })
   t.press('Escape KeyF Escape')
   expect(openWardrobe(t.ui)).toMatchObject({ order: ['grobrax_trashlord', 'veklaith_ginkgo'] })

@@ -16,6 +16,7 @@ import { barkLine, quyplesTarget } from '../../world/field/bystanders.ts'
 import { entAt } from '../../world/field/obstacles.ts'
 import type { Game } from '../../world/game.ts'
 import { DIRS } from '../../world/map-def.ts'
+import { expressRuns, expressWorld } from '../../world/travel/areas.ts'
 import { HGT, W } from '../constants.ts'
 import { UI } from '../ui.ts'
 import { drawCarry } from './carry.ts'
@@ -193,7 +194,7 @@ export function cameraOn(ui: UI, map: TileMap, column: number, row: number): [nu
 /** A train car's windows show the world where the train stands, or the road. */
 export function outsideTrain(ui: UI): string {
   const game = ui.game!
-  return game.expressRuns() ? ROAD : game.expressWorld().id
+  return expressRuns(game) ? ROAD : expressWorld(game).id
 }
 
 const view = extend(UI, {

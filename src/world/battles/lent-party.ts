@@ -11,7 +11,7 @@ export function lentSpecs(game: Game, { min, heroes }: NonNullable<EncounterDef[
   const levels = (guest?.party ?? party).flatMap((key) => roster[key]?.lvl ?? [])
   const mean = levels.length ? Math.round(levels.reduce((a, b) => a + b) / levels.length) : min
   return heroes.map((hero) => {
-    const spec = trialSpec(game, hero === 'grobrax' ? game.kitOf(hero) : hero, Math.max(min, mean))
+    const spec = trialSpec(hero === 'grobrax' ? game.kitOf(hero) : hero, Math.max(min, mean))
     return hero === 'grobrax' ? { ...spec, name } : spec
   })
 }

@@ -3,6 +3,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import type { AllySpec } from '../battle-options.ts'
 import { Game } from '../game.ts'
+import { traceSpec, traceTrialSpec } from '../growth/traces.ts'
 import { PARTY } from '../levels.ts'
 import { baseStats, coneEffect, planarSets } from '../roster/stats.ts'
 
@@ -19,7 +20,7 @@ export function allySpec(game: Game, key: string): AllySpec {
     energy: energy ?? 0,
     cone: coneEffect(game, key),
     sets: planarSets(game, key),
-    tr: game.traceSpec(key),
+    tr: traceSpec(game, key),
     eid,
   }
 }
@@ -39,7 +40,7 @@ export function restedSpecs(game: Game, keys: readonly string[]): AllySpec[] {
 }
 
 /** A hero who is only lent for one fight. */
-export function trialSpec(game: Game, kit: string, lvl: number): AllySpec {
+export function trialSpec(kit: string, lvl: number): AllySpec {
   const stats = baseStats(kit, lvl)
   return {
     key: `trial:${kit}`,
@@ -50,7 +51,7 @@ export function trialSpec(game: Game, kit: string, lvl: number): AllySpec {
     energy: Math.round(CHARS[kit].energy / 2),
     cone: null,
     sets: {},
-    tr: game.traceTrialSpec(kit, lvl),
+    tr: traceTrialSpec(kit, lvl),
     eid: 0,
     trial: true,
   }
@@ -64,7 +65,7 @@ const battleParty = extend(Game, {
     const specs = members.slice(0, Math.max(0, PARTY - lent.length)).map((key) => allySpec(this, key))
     const levels = specs.reduce((sum, { lvl }) => sum + lvl, 0)
     const level = Math.max(1, Math.round(levels / Math.max(1, specs.length)))
-    const party = [...specs, ...lent.map((kit) => trialSpec(this, kit, level))]
+    const party = [...specs, ...lent.map((kit) => trialSpec(kit, level))]
     if (party.every(({ hp }) => (hp ?? 0) <= 0)) {
       // A beaten party gets up once more.
       for (const spec of party) spec.hp = Math.max(1, Math.round(spec.stats.hp * 0.3))

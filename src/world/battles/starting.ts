@@ -5,6 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import type { AllySpec, BattleOptions, BattleStart, BattleTech } from '../battle-options.ts'
 import { Game } from '../game.ts'
+import { currentWorld } from '../travel/areas.ts'
 import { kindOf } from './kinds.ts'
 
 /** The prepared techniques of those who fight. All others are lost. */
@@ -17,7 +18,7 @@ function takeTechs(game: Game, party: readonly AllySpec[]): BattleTech[] {
 
 /** The music of an ordinary battle here. */
 function battleTheme(game: Game): string {
-  return game.map.def.battleMusic ?? game.currentWorld()?.battle ?? 'battle'
+  return game.map.def.battleMusic ?? currentWorld(game)?.battle ?? 'battle'
 }
 
 /** What the databank has counted of an enemy. */

@@ -5,6 +5,7 @@ import type { EnemyEnt } from '../field.ts'
 import type { Game } from '../game.ts'
 import { DIRS } from '../map-def.ts'
 import { rest } from '../roster/health.ts'
+import { currentWorld } from '../travel/areas.ts'
 import { type BattleKind, battleKind } from './kinds.ts'
 
 /** How long a field enemy stands still after the party fled, in seconds. */
@@ -28,7 +29,7 @@ function bumpBack(game: Game, foe: EnemyEnt): void {
 export function backToAnchor(game: Game): void {
   const { lastAnchor, map, x, y } = game.state
   rest(game)
-  const outOfReach = lastAnchor && game.currentWorld(lastAnchor.map) !== game.currentWorld()
+  const outOfReach = lastAnchor && currentWorld(game, lastAnchor.map) !== currentWorld(game)
   if (outOfReach) game.loadMap(map)
   else if (lastAnchor) game.loadMap(lastAnchor.map, null, lastAnchor)
   else game.loadMap(map, null, { x, y, silent: true })

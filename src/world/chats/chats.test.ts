@@ -4,7 +4,7 @@ import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../game.ts'
 import { setGrobraxLevel } from '../rewards/experience.ts'
 import { progressOf } from '../saves/stored-state.ts'
-import { chatAuto, chatContacts, chatCurrent, chatNext, chatPick, chatSync, chatThread, chatView } from './chats.ts'
+import { chatAlert, chatAuto, chatContacts, chatCurrent, chatNext, chatPick, chatSync, chatThread, chatView } from './chats.ts'
 import { CHAT, type ChatThread } from './tables.ts'
 
 const WRITTEN = [...CHAT.THREADS]
@@ -72,7 +72,7 @@ test('replies branch, nest and meet again, and are taken only when they are on o
   while (chatNext(game, 't'));
   game.state.name = 'Ann'
   expect(said(game, 't')).toEqual(['fogor|Ann|?', '@|yes', 'fogor|so', '@|own words', 'fogor|end'])
-  expect(game.chatAlert()).toBe(false)
+  expect(chatAlert(game)).toBe(false)
 })
 
 test('a daily thread waits for four in the morning, for the last one to be read and for its sender to be free', () => {

@@ -1,9 +1,8 @@
 // The messenger's rules: when threads open, how far each is read, and what reading does.
 import { addObjectives } from '../../core/english/objectives.ts'
-import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { dayKey } from '../days.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { grobraxLevel } from '../rewards/experience.ts'
 import { between, listOf, MOST, mapOf, mark, orNull, recordLike, text, whole } from '../saves/checks.ts'
 import { changesByItself } from '../saves/stored-state.ts'
@@ -227,18 +226,12 @@ export function chatRecord(game: Game): ChatRecord {
   return chatsOf(game.state)
 }
 
-const messenger = extend(Game, {
-  /** Something waits to be read. */
-  chatAlert(): boolean {
-    chatSync(this)
-    return unfinished(this).length > 0
-  },
-})
-
-type Messenger = typeof messenger
-declare module '../game.ts' {
-  interface Game extends Messenger {}
+/** Something waits to be read. */
+export function chatAlert(game: Game): boolean {
+  chatSync(game)
+  return unfinished(game).length > 0
 }
+
 declare module '../state.ts' {
   interface GameState {
     chats?: ChatRecord

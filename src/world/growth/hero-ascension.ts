@@ -1,10 +1,9 @@
 // How a hero passes a level cap.
 import { TRACES } from '../../core/content/traces.ts'
-import { wrap } from '../../core/extend.ts'
 import { ascCap } from '../../core/growth.ts'
 import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { MAX_LVL, PARTY } from '../levels.ts'
 import { grobraxLevel } from '../rewards/experience.ts'
 import { clampHp } from '../roster/health.ts'
@@ -87,14 +86,3 @@ export function ascNoteDue(game: Game): boolean {
   if (!TUNING.ascOn || flags.asc_note) return false
   return party.slice(0, PARTY).some((key) => roster[key]?.lvl >= game.levelCap(key) && roster[key].lvl < MAX_LVL)
 }
-
-wrap(
-  Game,
-  'alerts',
-  (previous) =>
-    function () {
-      const alerts = previous.call(this)
-      alerts.chars ||= Object.keys(this.state.roster).some((key) => ascReady(this, key))
-      return alerts
-    },
-)

@@ -95,12 +95,16 @@ export function planUp(game: Game, key: string, target: number): UpPlan {
       limit: upLimit(game, key),
       need: expToNext,
       books: expBooks(game),
-      credit: (experience) => game.expCredits(experience),
+      credit: (experience) => expCredits(experience),
       cost: (phase) => ascCost(game, key, phase),
     },
     target,
     game.state,
   )
+}
+
+export function expCredits(experience: number): number {
+  return Math.round((experience / ASC.heroCredit) * TUNING.upCredit)
 }
 
 const heroLevels = extend(Game, {
@@ -122,17 +126,13 @@ const heroLevels = extend(Game, {
     return phase === undefined ? MAX_LVL : ascCap(phase)
   },
 
-  expCredits(experience: number): number {
-    return Math.round((experience / ASC.heroCredit) * TUNING.upCredit)
-  },
-
   /** Spends so many of each book. Experience beyond the cap is lost. */
   useExp(key: string, picks: Partial<Items>): ExpSpent | null {
     const entry = this.state.roster[key]
     const picked = pickedBooks(expBooks(this), picks)
     if (!entry || entry.guest || entry.lvl >= this.levelCap(key) || !picked?.gain) return null
     const { gain, items } = picked
-    const cost = this.expCredits(gain)
+    const cost = expCredits(gain)
     if (this.state.credits < cost) return null
     const from = entry.lvl
     pay(this.state, cost, items)

@@ -7,7 +7,7 @@
 import './shadow-domains.ts'
 import './materials.ts'
 import './hero-levels.ts'
-import './hero-ascension.ts'
+import './alerts.ts'
 import './traces.ts'
 import './trace-loot.ts'
 import './cone-levels.ts'

@@ -15,6 +15,7 @@ import { gateOk, planUp, upDefault, upLimit, upReach } from './hero-levels.ts'
 import { matGather } from './materials.ts'
 import { pickExp } from './plan.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from './test-growth.ts'
+import { traceSpec } from './traces.ts'
 
 test('every hero and every cone grows with items that exist', () => {
   const game = playerWith()
@@ -152,7 +153,7 @@ test('a save from before growth loads with phases, cone levels, traces and what 
     { lvl: 47, asc: 3, exp: 0, sup: 1 },
     { lvl: 20, asc: 1 },
   ])
-  expect(game.traceSpec('dashas')).toEqual({ basic: 3, skill: 4, ult: 4, talent: 4, on: ['a2', 's1', 's2', 's3', 's4'] })
+  expect(traceSpec(game, 'dashas')).toEqual({ basic: 3, skill: 4, ult: 4, talent: 4, on: ['a2', 's1', 's2', 's3', 's4'] })
   expect(trBack).toEqual({ shadow_shyhax: 1, sasil1: 5, echo_doom: 2 })
   expect([inv.items, flags.tr_first_doomsday]).toEqual([{ ...trBack, aether1: 6 }, true])
   const again = new Game({ seed: 1, clock: () => 0, state: JSON.parse(JSON.stringify(game.serialize())) })

@@ -11,7 +11,7 @@ import { traceDescribeAb } from './describe.ts'
 import { kitGrowth } from './kit-growth.ts'
 import { playerWith } from './test-growth.ts'
 import { traceNodes } from './trace-tree.ts'
-import { autoTraces, traceNode, traceOf, useShadow } from './traces.ts'
+import { autoTraces, traceNode, traceOf, traceSpec, useShadow } from './traces.ts'
 
 test('every tree can be bought to its last node', () => {
   for (const key of Object.keys(CHARS).filter((kit) => kit !== 'grobrax_p')) {
@@ -57,8 +57,8 @@ test('tears stand in for the Path materials that are short', () => {
 test('a battle gets what is raised, what eidolons add, and no less than its floor', () => {
   const game = playerWith({}, { lvl: 30, asc: 2, eid: 3 })
   traceOf(game, 'dashas').lv.ult = 3
-  expect(game.traceSpec('dashas', 20)).toEqual({ basic: 1, skill: 3, ult: 3, talent: 3, on: [] })
-  expect(game.traceSpec('dashas', 50)).toEqual({
+  expect(traceSpec(game, 'dashas', 20)).toEqual({ basic: 1, skill: 3, ult: 3, talent: 3, on: [] })
+  expect(traceSpec(game, 'dashas', 50)).toEqual({
     basic: 4,
     skill: 8,
     ult: 6,

@@ -79,7 +79,7 @@ export function autoTraces(game: Game, key: string): number {
 
 /** With what eidolons add. */
 export function traceLevel(game: Game, key: string, ability: TracedAbility): number {
-  return (game.state.roster[key] && game.traceSpec(key)?.[ability]) ?? 1
+  return (game.state.roster[key] && traceSpec(game, key)?.[ability]) ?? 1
 }
 
 export function traceNode(game: Game, key: string, id: string): TraceNodeState | null {
@@ -136,14 +136,33 @@ export function fillTraces(game: Game, key: string, mode: 'reset' | 'all' | 'cap
   return true
 }
 
-const traces = extend(Game, {
-  traceStats(key: string): [stat: StatKey, value: number][] {
-    const { on } = tracesOf(this, key)
-    return traceNodes(this.kitOf(key)).flatMap((node) =>
-      node.kind === 'stat' && on.includes(node.id) ? [[node.stat, node.value]] : [],
-    )
-  },
+export function traceStats(game: Game, key: string): [stat: StatKey, value: number][] {
+  const { on } = tracesOf(game, key)
+  return traceNodes(game.kitOf(key)).flatMap((node) =>
+    node.kind === 'stat' && on.includes(node.id) ? [[node.stat, node.value]] : [],
+  )
+}
 
+/** With `floor`, at least what a hero of that level may have. */
+export function traceSpec(game: Game, key: string, floor = 0): TraceSpec | null {
+  const kit = game.kitOf(key)
+  if (!TRACES[kit]) return null
+  const { lvl, eid } = game.state.roster[key]
+  const own = tracesOf(game, key)
+  const lent = floor > lvl ? presetTraces(kit, floor) : own
+  const levels = traceEidUp(kit, eid)
+  for (const ability of ABILITY_IDS) levels[ability] += Math.max(own.lv[ability], lent.lv[ability])
+  return { on: [...new Set([...own.on, ...lent.on])], ...levels }
+}
+
+/** For a hero who is only lent. */
+export function traceTrialSpec(kit: string, lvl: number): TraceSpec | null {
+  if (!TRACES[kit]) return null
+  const { lv, on } = presetTraces(kit, lvl)
+  return { on, ...lv }
+}
+
+const traces = extend(Game, {
   /** Raises a node by one step. */
   trace(key: string, id: string): boolean {
     const step = traceNode(this, key, id)
@@ -155,25 +174,6 @@ const traces = extend(Game, {
     clampHp(this, key)
     this.emit({ t: 'trace', key, id, lv: step.to })
     return true
-  },
-
-  /** With `floor`, at least what a hero of that level may have. */
-  traceSpec(key: string, floor = 0): TraceSpec | null {
-    const kit = this.kitOf(key)
-    if (!TRACES[kit]) return null
-    const { lvl, eid } = this.state.roster[key]
-    const own = tracesOf(this, key)
-    const lent = floor > lvl ? presetTraces(kit, floor) : own
-    const levels = traceEidUp(kit, eid)
-    for (const ability of ABILITY_IDS) levels[ability] += Math.max(own.lv[ability], lent.lv[ability])
-    return { on: [...new Set([...own.on, ...lent.on])], ...levels }
-  },
-
-  /** For a hero who is only lent. */
-  traceTrialSpec(kit: string, lvl: number): TraceSpec | null {
-    if (!TRACES[kit]) return null
-    const { lv, on } = presetTraces(kit, lvl)
-    return { on, ...lv }
   },
 })
 

@@ -6,6 +6,7 @@ import { mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import { MAPS } from '../tables.ts'
 import { richGame } from '../test-rich-save.ts'
+import { areaOf } from '../travel/areas.ts'
 import { navPoints } from '../travel/points.ts'
 import { travel } from '../travel/travel.ts'
 import { CHAPTER_PHOTOS, GUIDE_ACTS } from './acts.ts'
@@ -37,9 +38,7 @@ test('no way leads past an anchor that was never found, or to a mark that is not
 
 test('a map without anchors is entered at the site, once it is known', () => {
   const game = new Game({ seed: 1 })
-  const map = Object.keys(MAPS).find(
-    (id) => game.areaOf(id) && !navPoints(game, id).some(({ kind }) => /anchor|landing/.test(kind)),
-  )!
+  const map = Object.keys(MAPS).find((id) => areaOf(id) && !navPoints(game, id).some(({ kind }) => /anchor|landing/.test(kind)))!
   const site = { map, ch: Object.keys(MAPS[map].marks!)[0] }
   expect(guideHop(game, site)).toEqual({ ok: false, why: 'В этой зоне нет якоря пространства.' })
   game.loadMap(map, site.ch)

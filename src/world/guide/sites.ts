@@ -5,6 +5,7 @@ import type { Game } from '../game.ts'
 import type { Tile } from '../map-def.ts'
 import { exchangeSwapped } from '../regions/baitre/swap.ts'
 import { MAPS } from '../tables.ts'
+import { areaOf, areaOpen } from '../travel/areas.ts'
 import { landings } from '../travel/points.ts'
 import { type Destination, destinations } from '../travel/travel.ts'
 import { IN_GUIDE, type SiteKind } from './entries.ts'
@@ -44,8 +45,8 @@ const steps = (a: Tile, b: Tile): number => Math.abs(a.x - b.x) + Math.abs(a.y -
 
 /** A map without anchors is entered at the site itself, once the hero has been there. */
 function directRoute(game: Game, { map, ch }: GuideSite): Destination | undefined {
-  const found = game.areaOf(map)
-  if (!found || !game.areaOpen(found.area) || game.state.quov || MAPS[game.state.map]?.sealed) return undefined
+  const found = areaOf(map)
+  if (!found || !areaOpen(game, found.area) || game.state.quov || MAPS[game.state.map]?.sealed) return undefined
   if (exchangeSwapped(game) && found.world.id !== 'grevrar') return undefined
   return { kind: 'map', map, at: ch, name: found.area.name, ok: true }
 }

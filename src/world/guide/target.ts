@@ -6,7 +6,7 @@ import { expToNext } from '../../core/growth.ts'
 import { Game } from '../game.ts'
 import { coneAscCost, coneBooks, coneCredits, coneFix, coneNeed, coneOf } from '../growth/cone-levels.ts'
 import { ascCost } from '../growth/hero-ascension.ts'
-import { expBooks } from '../growth/hero-levels.ts'
+import { expBooks, expCredits } from '../growth/hero-levels.ts'
 import type { Items } from '../growth/material-lines.ts'
 import { type TraceNode, traceCost, traceNodes } from '../growth/trace-tree.ts'
 import { traceNode } from '../growth/traces.ts'
@@ -91,7 +91,7 @@ export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCo
 
   for (const phase of upTo(entry ? game.ascOf(key) : 0, LAST_ASCENSION)) add(ascCost(game, key, phase))
   total.exp = expLeft(entry ?? { lvl: 1, exp: 0 }, expToNext)
-  total.credits += game.expCredits(total.exp)
+  total.credits += expCredits(total.exp)
 
   const worn = coneOf(game, entry?.cone)
   if (!worn) return total

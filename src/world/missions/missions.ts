@@ -9,6 +9,7 @@ import type { QuestRow } from '../quests/quests.ts'
 import { addGrobraxExp } from '../rewards/experience.ts'
 import type { GameState } from '../state.ts'
 import { MAPS } from '../tables.ts'
+import { areaOf, currentWorld } from '../travel/areas.ts'
 import { GROBRAX_MISSIONS, type MissionDef } from './main-line.ts'
 
 /** One row of the log: the main line, or a running quest. */
@@ -43,7 +44,7 @@ function mainRow(game: Game, { id: key, ch, name, desc, face, reward, area }: Mi
   const target = game.objTarget()
   const map = target?.map ?? area
   const isNew = missionsState(game).seen.main === NEW
-  const place = missionPlace(game, map)
+  const place = missionPlace(map)
   return { id: 'main', key, type: 'grobrax', ch, name, text: game.state.obj, desc, face, reward, map, place, target, isNew }
 }
 
@@ -51,7 +52,7 @@ function questRow(game: Game, { id, type, name, text, desc, giver, at }: QuestRo
   const { ch = null, face = null, reward = null, joins = null, area = null } = QUESTS[id]
   const [map = area, mark = null] = at?.split(':') ?? []
   const target = at && map ? { map, mark } : null
-  const place = map ? missionPlace(game, map) : ''
+  const place = map ? missionPlace(map) : ''
   const isNew = missionsState(game).seen[id] === NEW
   return { id, key: id, type, ch, name, text, desc, face, reward, joins, map, place, target, giver, isNew }
 }
@@ -59,14 +60,14 @@ function questRow(game: Game, { id, type, name, text, desc, giver, at }: QuestRo
 /** The story leads on where its newest world is. There companions wait for it, and adventures wait for everything. */
 function urgency(game: Game, { type, map }: MissionRow): number {
   if (type === 'adv') return -1
-  return 2 * WORLDS.indexOf(game.currentWorld(map ?? undefined)) + Number(type === 'grobrax')
+  return 2 * WORLDS.indexOf(currentWorld(game, map ?? undefined)) + Number(type === 'grobrax')
 }
 
 /** "World - area". */
-function missionPlace(game: Game, map: string): string {
+function missionPlace(map: string): string {
   const car = expressArea(map)
   if (car) return `Redezudi zezevira - ${car.name}`
-  const found = game.areaOf(map)
+  const found = areaOf(map)
   return found ? `${found.world.name} - ${found.area.name}` : (MAPS[map]?.name.split(': ').at(-1) ?? '')
 }
 

@@ -1,5 +1,6 @@
 // The marks on menu entries: something to claim, or news.
 import { extend } from '../../core/extend.ts'
+import { chatAlert } from '../chats/chats.ts'
 import { passesWait } from '../draws/banners.ts'
 import { mailbox, mailNew } from '../events/mail.ts'
 import { Game } from '../game.ts'
@@ -16,7 +17,7 @@ const alerting = extend(Game, {
       events: this.eventsOpen() && (this.eventReady('comet') || this.eventReady('will')),
       mail: letters.some((letter) => mailNew(letter)),
       mail_gift: letters.some(({ m, st }) => m.give && !st.got),
-      chat: this.chatAlert(),
+      chat: chatAlert(this),
       missions: missionAlert(this),
       chars: Object.keys(this.state.roster).some((key) => eidNew(this, key) > 0),
       warp: passesWait(this),

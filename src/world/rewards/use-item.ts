@@ -3,6 +3,7 @@ import { ITEMS, type ItemUse } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
+import { expCredits } from '../growth/hero-levels.ts'
 import { PARTY } from '../levels.ts'
 import { canCharge, charge, isDown } from '../roster/health.ts'
 import { addExp } from './experience.ts'
@@ -57,7 +58,7 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
   },
   exp(game, n, key) {
     const { state } = game
-    const cost = game.expCredits(n)
+    const cost = expCredits(n)
     const entry = state.roster[key]
     if (!entry || entry.lvl >= game.levelCap(key) || state.credits < cost) return false
     state.credits -= cost

@@ -10,6 +10,7 @@ import { statAt } from '../../core/growth.ts'
 import type { ConeEffect, StatBlock } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import type { ConeItem, Relic } from '../goods.ts'
+import { traceStats } from '../growth/traces.ts'
 
 /** A kit without equipment. Each eidolon adds 4%, unless the kit's eidolons do something else. */
 export function baseStats(kit: string, lvl: number, eid = 0, asc?: number): StatBlock {
@@ -107,7 +108,7 @@ const stats = extend(Game, {
       if (count < 2) continue
       for (const [stat, value] of statEntries(RELIC_SETS[set]?.bonus ?? {})) add(stat, count >= 4 ? 2 * value : value)
     }
-    for (const [stat, value] of this.traceStats(key)) add(stat, value)
+    for (const [stat, value] of traceStats(this, key)) add(stat, value)
 
     for (const stat of ['hp', 'atk', 'def'] as const)
       block[stat] = Math.round(block[stat] * (1 + folded[`${stat}P`]) + folded[`${stat}F`])

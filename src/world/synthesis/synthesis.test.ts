@@ -6,8 +6,8 @@ import { SHOPS } from '../../core/content/shops.ts'
 import { playerWith } from '../growth/test-growth.ts'
 import { relicMain } from '../roster/relic-rolls.ts'
 import { recipeKnown } from './cooking.ts'
-import { synDestr } from './crates.ts'
 import { resinFromRemains } from './crafting.ts'
+import { synDestr } from './crates.ts'
 import { RECIPE_SHOP, SYN_MATS } from './recipes.ts'
 
 test('the shops sell the recipes that they are named for, and every ingredient is an item', () => {

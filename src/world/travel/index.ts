@@ -1,4 +1,4 @@
 // Getting around: worlds, the navigation chart, fast travel.
-import './areas.ts'
+import './visited.ts'
 import './travel.ts'
 import './travel.en.ts'

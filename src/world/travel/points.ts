@@ -7,6 +7,7 @@ import type { Game } from '../game.ts'
 import type { MarkDef, Tile } from '../map-def.ts'
 import type { ScriptStep } from '../script.ts'
 import { MAPS, SCRIPTS } from '../tables.ts'
+import { areaOf, areaOpen, expressRuns, expressWorld } from './areas.ts'
 
 export interface NavPoint extends Tile {
   /** "anchor", "landing", "exit", "goal", "quest", or what somebody is there for: "shop", "rumor", a terminal. */
@@ -91,7 +92,7 @@ function leadsTo(game: Game, mark: MarkDef): string[] {
   if (mark.type === 'exit') return mark.lift ? mark.lift.map(([map]) => map) : [exitDest(game, mark).to ?? []].flat()
   if (mark.type !== 'prop') return []
   return doorsOf(SCRIPTS[mark.script ?? '']).filter(
-    (map) => expressArea(map) || (!game.expressRuns() && game.areaOf(map)?.world === game.expressWorld()),
+    (map) => expressArea(map) || (!expressRuns(game) && areaOf(map)?.world === expressWorld(game)),
   )
 }
 
@@ -155,5 +156,5 @@ export function navPoints(game: Game, map: string, errand?: string): NavPoint[] 
 export function knownTowards(game: Game, to: string): string | undefined {
   const way = wayTo(game, to, game.state.map).map(({ map }) => map)
   if (!way.length) way.push(EXPRESS_AREA.map)
-  return [...way, to].findLast((map) => game.areaOpen({ map }) && (expressArea(map) || game.areaOf(map)))
+  return [...way, to].findLast((map) => areaOpen(game, { map }) && (expressArea(map) || areaOf(map)))
 }

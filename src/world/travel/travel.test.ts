@@ -7,7 +7,7 @@ import type { MapDef } from '../map-def.ts'
 import type { QuovRun } from '../state.ts'
 import { useRows } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
-import { chestCount } from './areas.ts'
+import { areaOpen, chestCount, currentWorld, expressWorld } from './areas.ts'
 import { navPoints, routeExit } from './points.ts'
 import { destinations, travel } from './travel.ts'
 
@@ -84,14 +84,14 @@ test('one can go to landings that are open and to anchors that were found', () =
 
 test('areas are known once visited, and the train stands where the story left it', () => {
   const game = yardGame()
-  expect(['t_yard', 't_hall'].map((map) => game.areaOpen({ map }))).toEqual([true, false])
+  expect(['t_yard', 't_hall'].map((map) => areaOpen(game, { map }))).toEqual([true, false])
   game.loadMap('t_hall')
   game.loadMap('t_yard')
-  expect(game.areaOpen({ map: 't_hall' })).toBe(true)
+  expect(areaOpen(game, { map: 't_hall' })).toBe(true)
   game.state.flags.t_rail = true
-  expect([game.currentWorld().id, game.expressWorld().id]).toEqual(['t_one', 't_one'])
+  expect([currentWorld(game).id, expressWorld(game).id]).toEqual(['t_one', 't_one'])
   game.state.flags.t_open = true
-  expect(game.expressWorld().id).toBe('t_two')
+  expect(expressWorld(game).id).toBe('t_two')
   expect(chestCount(game, 't_yard')).toEqual({ got: 0, total: 1 })
 })
 

@@ -5,7 +5,7 @@ import { mapLayout } from '../field/layout.ts'
 import { freeNear, placePlayer } from '../field/loading.ts'
 import { Game } from '../game.ts'
 import { MAPS } from '../tables.ts'
-import { worldOpen } from './areas.ts'
+import { areaOf, worldOpen } from './areas.ts'
 import type { NavPoint } from './points.ts'
 
 export type Destination = { map: string; name: string; ok: true } & (
@@ -36,8 +36,8 @@ export function destinations(game: Game): Destination[] {
     return [{ kind: 'anchor', map, key, idx, name: `${placeName(map)} — ${anchor.name}`, ok: true }]
   })
   return [...landings, ...found].filter(({ map }) => {
-    const world = game.areaOf(map)?.world
-    return !world || worldOpen(game, world) || world === game.areaOf(here)?.world
+    const world = areaOf(map)?.world
+    return !world || worldOpen(game, world) || world === areaOf(here)?.world
   })
 }
 

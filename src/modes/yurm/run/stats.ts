@@ -2,6 +2,7 @@
 import { statEntries } from '../../../core/content/stats.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
 import type { Game } from '../../../world/game.ts'
+import { traceSpec, traceTrialSpec } from '../../../world/growth/traces.ts'
 import { baseStats, coneEffect, planarSets } from '../../../world/roster/stats.ts'
 import { TUN } from '../tables/tuning.ts'
 import { HEAL_POW, SHIELD_POW, STARS, UNITS } from '../tables/units.ts'
@@ -58,7 +59,7 @@ export function yurmStats(game: Game, u: YurmUnit, place: 'on' | 'off'): YurmUni
     pow: (hpHero ? powH : pow)[s],
     healPow: role === 'l' ? HEAL_POW[cost][s] : PLAIN_POW,
     shieldPow: role === 's' ? SHIELD_POW[cost][s] : PLAIN_POW,
-    tr: key ? game.traceSpec(key, TUN.lvl) : game.traceTrialSpec(kit, TUN.lvl),
+    tr: key ? traceSpec(game, key, TUN.lvl) : traceTrialSpec(kit, TUN.lvl),
     cone: key ? coneEffect(game, key) : null,
     sets: key ? planarSets(game, key) : null,
     wrong: lost || (pos === 'on' && place === 'off'),

@@ -1,12 +1,11 @@
 // Klehogyth: his spirit has a turn of its own, which comes sooner and strikes more often with every move of the general.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import { followUps } from '../../../battle/turns/after.ts'
 import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
 import { plural } from '../../../core/plural.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { LORD } from '../titles.ts'
@@ -73,22 +72,20 @@ export function lordOf(battle: Battle, hero: BattleUnit): BattleUnit | undefined
   return battle.summons.find((u) => u.id === 'lord' && u.owner === hero && alive(u))
 }
 
-const ops = extend(Battle, {
-  /** More strikes, and the same way to go at a higher speed. */
-  lordHits(owner: BattleUnit, n: number): void {
-    const u = lordOf(this, owner)
-    if (!u) return
-    const hits = Math.min(TUNING.klehogythMax, (u.flags.hits ?? 0) + n)
-    const spd = TUNING.klehogythSpd + TUNING.klehogythSpdStep * (hits - TUNING.klehogythBase)
-    u.av *= u.base.spd / spd
-    u.base.spd = spd
-    u.flags.hits = hits
-    this.push({ t: 'lord', u, owner, hits })
-    const strikes = plural(hits, 'удар', 'удара', 'ударов') // no English: it has one together with the number
-    this.push({ t: 'status', u: owner, text: `Зантрувел: ${hits} ${strikes}` })
-    this.push(this.orderSnap(this.current))
-  },
-})
+/** More strikes, and the same way to go at a higher speed. */
+export function lordHits(battle: Battle, owner: BattleUnit, n: number): void {
+  const u = lordOf(battle, owner)
+  if (!u) return
+  const hits = Math.min(TUNING.klehogythMax, (u.flags.hits ?? 0) + n)
+  const spd = TUNING.klehogythSpd + TUNING.klehogythSpdStep * (hits - TUNING.klehogythBase)
+  u.av *= u.base.spd / spd
+  u.base.spd = spd
+  u.flags.hits = hits
+  battle.push({ t: 'lord', u, owner, hits })
+  const strikes = plural(hits, 'удар', 'удара', 'ударов') // no English: it has one together with the number
+  battle.push({ t: 'status', u: owner, text: `Зантрувел: ${hits} ${strikes}` })
+  battle.push(battle.orderSnap(battle.current))
+}
 
 /** The strikes of one turn. Returns those that they were aimed at. */
 function salvo(battle: Battle, owner: BattleUnit, count: number): BattleUnit[] {
@@ -150,16 +147,12 @@ kit('klehogyth', {
 effects({
   lordHits(battle, { v }) {
     const u = battle.ally('klehogyth')
-    if (u) battle.lordHits(u, Number(v))
+    if (u) lordHits(battle, u, Number(v))
   },
 })
 
-techniques({ klehogythTech: (battle, src) => battle.lordHits(src, TUNING.klehogythTechHits) })
+techniques({ klehogythTech: (battle, src) => lordHits(battle, src, TUNING.klehogythTechHits) })
 
-type Ops = typeof ops
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Ops {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

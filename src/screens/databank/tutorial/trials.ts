@@ -39,8 +39,8 @@ const USUAL = { lvl: 20, seed: 101, sp: 3 }
 const STAGE = { bg: 'sim', music: 'battle' }
 const ALL_DONE: TrialStep = { text: 'Отлично! Доведите тренировочный бой до победы.' }
 
-function lend(game: Game, hero: TrialHero, lvl: number): AllySpec {
-  const spec = trialSpec(game, hero.id, hero.lvl ?? lvl)
+function lend(hero: TrialHero, lvl: number): AllySpec {
+  const spec = trialSpec(hero.id, hero.lvl ?? lvl)
   const stats = { ...spec.stats }
   for (const stat of ['spd', 'breakE', 'atk'] as const) {
     const value = hero[stat]
@@ -54,10 +54,10 @@ function lend(game: Game, hero: TrialHero, lvl: number): AllySpec {
   }
 }
 
-function optionsOf(game: Game, { id, setup }: TrainingTrial): BattleOptions {
+function optionsOf({ id, setup }: TrainingTrial): BattleOptions {
   const { party, enemies, lvl = USUAL.lvl, seed = USUAL.seed, sp = USUAL.sp } = setup
   return {
-    party: party.map((hero) => lend(game, hero, lvl)),
+    party: party.map((hero) => lend(hero, lvl)),
     waves: [enemies.map((foe) => `${foe.id}:${foe.lvl ?? lvl}`)],
     seed,
     lvl,
@@ -93,7 +93,7 @@ function tutorialAttach(battle: Battle, { steps }: TrainingTrial): void {
 export function startTutorialTrial(game: Game, id: string): Battle | undefined {
   const trial = trainingTrialOf(id)
   if (!trial || (game.fighting() && !game.battle?.opts.tutorial)) return undefined
-  const battle = game.startBattle({ kind: 'trial', ...optionsOf(game, trial), ...STAGE })
+  const battle = game.startBattle({ kind: 'trial', ...optionsOf(trial), ...STAGE })
   game.tutorialLastId = id
   tutorialAttach(battle, trial)
   return battle

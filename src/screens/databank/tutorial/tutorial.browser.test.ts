@@ -14,6 +14,7 @@ import { phoneRail } from '../../phone/menu/entries.ts'
 import { TUTORIAL_ENTRIES } from './content/index.ts'
 import { TRAINING_TRIALS } from './content/trials.ts'
 import { isTutorialRead } from './progress.ts'
+import { openTutorial } from './screen/open.ts'
 import { COACH_TEXT, PAGE_TEXT, SUMMARY_TEXT } from './screen/parts.ts'
 import { wrapRichTutorial } from './screen/rich-text.ts'
 import type { TutorialOptions, TutorialScreen } from './screen/tutorial-screen.ts'
@@ -27,7 +28,7 @@ function open(options?: TutorialOptions) {
   ui.game = game
   ui.enterField()
   ui.screens = []
-  ui.openTutorial(options)
+  openTutorial(ui, options)
   return { ui, game, s: ui.top() as OpenScreen<TutorialScreen> }
 }
 

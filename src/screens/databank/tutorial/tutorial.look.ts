@@ -3,9 +3,10 @@ import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { tutorialState } from './progress.ts'
+import { openTutorial } from './screen/open.ts'
 import { startTutorialTrialUI } from './screen/trial.ts'
 
-const article = (entryId: string, play = '0.3') => rich((ui) => ui.openTutorial({ entryId }), play)
+const article = (entryId: string, play = '0.3') => rich((ui) => openTutorial(ui, { entryId }), play)
 const trial = (id: string, play: string) => rich((ui) => void startTutorialTrialUI(ui, id), play)
 
 const ended = (end: (ui: UI) => void) =>
@@ -25,7 +26,7 @@ export default {
   'tutorial-training': rich((ui) => {
     const { trials, claimed } = tutorialState(ui.game!)
     for (const id of ['av_shift', 'interrupt', 'dot']) trials[id] = claimed[id] = true
-    ui.openTutorial({ trialId: 'interrupt' })
+    openTutorial(ui, { trialId: 'interrupt' })
   }, '0.3'),
   'tutorial-coach': trial('guard', '3.2'),
   'tutorial-coach-ult': trial('ult', '3 KeyQ 3.3'),

@@ -10,7 +10,17 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { ascend, ascInfo, ascUnlocks } from '../../../world/growth/hero-ascension.ts'
-import { expAfter, expBooks, expToCap, planUp, statsAt, upDefault, upLimit, upReach } from '../../../world/growth/hero-levels.ts'
+import {
+  expAfter,
+  expBooks,
+  expCredits,
+  expToCap,
+  planUp,
+  statsAt,
+  upDefault,
+  upLimit,
+  upReach,
+} from '../../../world/growth/hero-levels.ts'
 import { drawUpPanel, upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
@@ -80,7 +90,7 @@ export class LevelUpScreen extends UpScreen {
       stats: () => game.charStats(hero),
       statsAt: (level, phase) => statsAt(game, hero, level, phase),
       after: (gain) => expAfter(game, hero, gain),
-      credits: (gain) => game.expCredits(gain),
+      credits: (gain) => expCredits(gain),
       plan: (target) => planUp(game, hero, target),
       reach: () => upReach(game, hero),
       defaultTarget: () => upDefault(game, hero),

@@ -11,6 +11,7 @@ import { changesByItself } from '../../../world/saves/stored-state.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { MAPS } from '../../../world/tables.ts'
+import { areaOf } from '../../../world/travel/areas.ts'
 import { type AtlasLayout, layOut } from './layout.ts'
 import {
   atlasMeetIds,
@@ -122,7 +123,7 @@ function meetNode(game: Game, id: string): AtlasNode {
     world,
     ch: null,
     after,
-    name: expressArea(map)?.name ?? game.areaOf(map)?.area.name ?? MAPS[map]?.name.split(': ').at(-1) ?? map,
+    name: expressArea(map)?.name ?? areaOf(map)?.area.name ?? MAPS[map]?.name.split(': ').at(-1) ?? map,
     desc: '',
     face: null,
     area: map,

@@ -7,6 +7,7 @@ import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { areaOpen } from '../../../world/travel/areas.ts'
 import { questIcon } from '../../phone/missions/log.ts'
 import { hereMark } from './fittings.ts'
 import type { NavRow, NavScreen } from './view.ts'
@@ -64,7 +65,7 @@ function measure(ui: UI, { world, quest }: NavScreen): Measured {
   const itemsWith = (inset: number): Item[] =>
     rows.map(({ head, area }) => {
       if (!area) return { head, h: tight ? 18 : 22 }
-      const open = game.areaOpen(area)
+      const open = areaOpen(game, area)
       const here = area.map === game.state.map
       const aim = area.map === goal?.map
       const qaim = area.map === errand?.map ? errand.quest : undefined
@@ -152,7 +153,7 @@ export function navList(ui: UI, c: Context, nav: NavScreen): void {
 
 /** The cars of the train head the list of every world. */
 export function navRows(ui: UI, { groups }: WorldDef): NavRow[] {
-  const cars = EXPRESS_AREAS.filter((area) => !area.hidden && ui.game!.areaOpen(area))
+  const cars = EXPRESS_AREAS.filter((area) => !area.hidden && areaOpen(ui.game!, area))
   const all = cars.length ? [{ name: 'Вуплимский экспресс', areas: cars }, ...groups] : groups
   return all.flatMap(({ name, areas }): NavRow[] => [
     ...(all.length > 1 ? [{ head: name }] : []),

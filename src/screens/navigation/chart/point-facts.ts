@@ -83,7 +83,7 @@ export function pointFacts(ui: UI, nav: NavScreen, point: NavPoint): PointFacts 
   switch (point.kind) {
     case 'anchor':
       return teleport(ui, point, [
-        { text: navArea(ui, point.map)?.text ?? '' },
+        { text: navArea(point.map)?.text ?? '' },
         point.on ? { text: 'Якорь активирован', state: 'yes' } : { text: 'Якорь не активирован', state: 'no' },
       ])
     case 'landing':

@@ -11,6 +11,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Tile } from '../../../world/map-def.ts'
+import { areaOf, areaOpen, currentWorld } from '../../../world/travel/areas.ts'
 import { type NavPoint, navPoints } from '../../../world/travel/points.ts'
 import { navBottom, navCounters } from './bars.ts'
 import { navDetail } from './card.ts'
@@ -101,7 +102,7 @@ class Nav implements NavScreen {
     const { game } = this
     this.world = world
     this.sc = { top: 0 }
-    const known = this.areas().filter((area) => game.areaOpen(area))
+    const known = this.areas().filter((area) => areaOpen(game, area))
     const outside = known.filter(({ map }) => !expressArea(map))
     const here = outside.find(({ map }) => map === game.state.map)
     const landing = outside.find(({ map }) => DESTINATIONS.some((row) => row.map === map && game.cond(row.need)))
@@ -252,8 +253,8 @@ const navigation = extend(UI, {
 
   openNav(close?: () => void, { area, world, goal, quest }: NavOptions = {}): NavScreen {
     const game = this.game!
-    const nav = new Nav(this, game, world ?? game.areaOf(area ?? '')?.world ?? game.currentWorld(), close, quest)
-    if (world && game.areaOf(game.state.map)?.world !== world) nav.setWorld(world)
+    const nav = new Nav(this, game, world ?? areaOf(area ?? '')?.world ?? currentWorld(game), close, quest)
+    if (world && areaOf(game.state.map)?.world !== world) nav.setWorld(world)
     else nav.setArea(area ?? game.state.map)
     const points = nav.points()
     const aim = points.findIndex((point) =>

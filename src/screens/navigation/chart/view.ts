@@ -3,6 +3,7 @@ import type { WorldArea, WorldDef } from '../../../core/content/worlds.ts'
 import { clamp } from '../../../core/math.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
+import { areaOpen } from '../../../world/travel/areas.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
 import { questIcon } from '../../phone/missions/log.ts'
 import { navArea } from './area.ts'
@@ -76,8 +77,8 @@ export function iconOf({ kind, on, locked, quest = '' }: NavPoint): string {
 
 /** The area of a map, when the player has been there. */
 export function knownArea(ui: UI, map = ''): WorldArea | null {
-  const area = navArea(ui, map)
-  return area && ui.game!.areaOpen(area) ? area : null
+  const area = navArea(map)
+  return area && areaOpen(ui.game!, area) ? area : null
 }
 
 /** Where a chart of `length` pixels begins within `room`: centred when it fits, else with `focus` as near the middle as it gets. */

@@ -18,6 +18,7 @@ import {
 } from '../../../world/guide/daily.ts'
 import { activityLine, coneGrows, DAILY_FULL, DAILY_STEPS, type DailyWay, pupil } from '../../../world/guide/daily-table.ts'
 import { coneWornBy } from '../../../world/roster/stats.ts'
+import { openTutorial } from '../../databank/tutorial/screen/open.ts'
 import { rewardCell } from '../../phone/events/rewards.ts'
 import { openInventory } from '../../roster/inventory/screen.ts'
 import { INV_TABS } from '../../roster/inventory/tabs.ts'
@@ -205,14 +206,14 @@ export function guideDailyView(ui: UI, c: Context, scr: GuideScreen): void {
   drawTasks(ui, c, scr, tasks)
   const foot = body.y + body.h - 32
   const look = { icon: 'guide', size: 11 }
-  ui.button(body.x + 12, foot, 178, 20, 'Тактическая тренировка', () => ui.openTutorial(TRAINING), look)
+  ui.button(body.x + 12, foot, 178, 20, 'Тактическая тренировка', () => openTutorial(ui, TRAINING), look)
   const minutes = Math.ceil(dailyLeft(ui.game!) / 60_000)
   const left = t(`Обновление через ${minutes} мин.`, `Refreshes in ${minutes} min`)
   write(ui, left, body.x + body.w - 16, foot + 5, { size: 11, align: 'right', col: PAPER.sub })
 }
 
 export function guideDailyKey(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): boolean {
-  if (code === 'KeyT') ui.openTutorial(TRAINING)
+  if (code === 'KeyT') openTutorial(ui, TRAINING)
   else if (code === 'KeyF') tellGains(ui, t('Тренировка', 'Training'), dailyClaimAll(ui.game!))
   else return scr.dfocus === 'steps' ? stepKey(ui, scr, key) : taskKey(ui, scr, key)
   return true

@@ -24,6 +24,7 @@ import {
 import { guideBuild } from '../../../world/relics/builds.ts'
 import { openCharScreen } from '../../roster/hero/record.ts'
 import { heroName } from '../../roster/hero/view.ts'
+import { openSupply } from '../../supply/hub/hub.ts'
 import { type Box, goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
 import { type GuideScreen, type NeedItem, type SetItem, select, type TargetItem, type TargetItems } from './screen.ts'
 import { openGuideTargetPick } from './target-pick.ts'
@@ -161,7 +162,7 @@ function guideItemGo(ui: UI, item: TargetItem): void {
   else if (item.row) ui.guideEnter(item.row)
   else if (item.type === 'set') refuse(ui, 'Этот набор пока негде добыть. Его можно создать в Синтезе.')
   else if (!item.supply) refuse(ui, 'Этот материал остаётся после врагов в мире.')
-  else ui.openSupply()
+  else openSupply(ui)
 }
 
 function guideRecToggle(ui: UI): void {

@@ -15,7 +15,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { anchorCount, chestCount, worldOpen } from '../../../world/travel/areas.ts'
+import { anchorCount, areaOf, areaOpen, chestCount, currentWorld, expressWorld, worldOpen } from '../../../world/travel/areas.ts'
 import { hereMark, navTitle } from '../chart/fittings.ts'
 import { OUTLINE } from '../chart/view.ts'
 import { bezier, drawRail, expressSprite, planetCanvas, spaceSoon } from './pictures.ts'
@@ -51,7 +51,7 @@ interface WorldView {
 
 function viewOf(game: Game, world: WorldDef): WorldView {
   const areas = world.groups.flatMap((group) => group.areas)
-  const known = areas.filter((area) => game.areaOpen(area))
+  const known = areas.filter((area) => areaOpen(game, area))
   const tally = (count: (map: string) => { got: number; total: number }): string => {
     const counts = known.map(({ map }) => count(map))
     return (['got', 'total'] as const).map((part) => counts.reduce((sum, one) => sum + one[part], 0)).join('/')
@@ -59,9 +59,9 @@ function viewOf(game: Game, world: WorldDef): WorldView {
   return {
     world,
     open: worldOpen(game, world),
-    here: world === game.currentWorld(),
-    train: world === game.expressWorld(),
-    goal: world === game.areaOf(game.objTarget()?.map ?? '')?.world,
+    here: world === currentWorld(game),
+    train: world === expressWorld(game),
+    goal: world === areaOf(game.objTarget()?.map ?? '')?.world,
     zones: `${known.length}/${areas.length}`,
     anchors: tally((map) => anchorCount(game, map)),
     chests: tally((map) => chestCount(game, map)),
@@ -226,7 +226,7 @@ const starMap = extend(UI, {
   /** Without `pick`, the chosen world opens on a navigation screen above the star map. */
   openStarMap(close?: () => void, pick?: WorldPick, start?: WorldDef): Screen {
     const chart: WorldPick = (world) => this.openNav(undefined, { world })
-    return this.push(new StarMap(this, start ?? this.game!.currentWorld(), pick ?? chart, close))
+    return this.push(new StarMap(this, start ?? currentWorld(this.game!), pick ?? chart, close))
   },
 })
 

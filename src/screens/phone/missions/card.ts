@@ -100,7 +100,7 @@ const card = extend(UI, {
     rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y - 3, w, 1)
     this.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
     const level = missionLevel(game, row)
-    if (level) drawLevel(this, level, partyLevel(game), partyLevel(game, floorAt(game, row.map ?? '')), x + w)
+    if (level) drawLevel(this, level, partyLevel(game), partyLevel(game, floorAt(row.map ?? '')), x + w)
     drawMissionRewards(this, c, row, x, REWARDS_Y + 20)
     const tracked = trackedMission(this)?.id === row.id
     const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]

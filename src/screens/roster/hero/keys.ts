@@ -4,6 +4,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { traceHints, tracesKey } from '../../growth/traces/section.ts'
+import { outfitHints, outfitKey } from '../../supply/outfits/panel.ts'
 import { openSkillFocus, skillHints, skillsKey } from '../skills/view/view.ts'
 import { openCharStats } from '../stats/sheet.ts'
 import { openCharList } from '../team/grid.ts'
@@ -39,7 +40,7 @@ function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): 
   else if (!focused(s)) return false
   else if (id === 'eidolons') return starsKey(ui, s, key)
   else if (id === 'info') infoKey(ui, s, key, code)
-  else if (id === 'outfits') ui.outfitKey(s, key, code)
+  else if (id === 'outfits') outfitKey(ui, s, key, code)
   else if (id === 'traces') tracesKey(ui, s, key, code, s.k)
   else skillsKey(ui, s, key, code, s.k)
   return true
@@ -96,7 +97,7 @@ function sectionHints(ui: UI, s: CharScreen): readonly Hint[] {
     case 'info':
       return s.infoFocus ? [['←→', 'Вкладка'], ['↑↓', 'Прокрутка'], BACK] : [['Enter', 'Читать']]
     case 'outfits':
-      return ui.outfitHints(s, s.k)
+      return outfitHints(ui, s, s.k)
   }
 }
 

@@ -13,6 +13,7 @@ import { setRows } from '../../../shell/widgets/ability-rows.ts'
 import { seeEid, toggleFav } from '../../../world/roster/heroes.ts'
 import { traceBackNotice } from '../../growth/traces/notices.ts'
 import { drawTraces, panelTraces } from '../../growth/traces/section.ts'
+import { outfitPreview, panelOutfits } from '../../supply/outfits/panel.ts'
 import { drawSkillsDetail } from '../skills/view/view.ts'
 import { panelSkills, skillList, skillView } from './abilities.ts'
 import { openActions } from './actions.ts'
@@ -52,7 +53,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
   function drawHero(c: Context, x: number, section: SectionId): void {
     if (entered.key !== s.k) Object.assign(entered, { key: s.k, at: ui.t })
     const away = (1 - clamp((ui.t - entered.at) / ENTRANCE.time, 0, 1)) ** 2
-    const look = section === 'outfits' ? ui.outfitPreview(s, s.k) : shownHero().look
+    const look = section === 'outfits' ? outfitPreview(ui, s, s.k) : shownHero().look
     drawStanding(c, look, x + away * ENTRANCE.from, FEET.y, 1 - 0.8 * away)
   }
 
@@ -90,7 +91,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     else if (section === 'eidolons') panelEidolons(ui, c, s, panel, hero, lit)
     else if (section === 'info') panelInfo(ui, c, s, panel, hero, dossier())
     else if (section === 'traces') panelTraces(ui, s, c, x, y, w, h, s.k)
-    else ui.panelOutfits(s, c, x, y, w, h, s.k)
+    else panelOutfits(ui, s, c, x, y, w, h, s.k)
   }
 
   return (c) => {

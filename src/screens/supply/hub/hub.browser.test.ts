@@ -5,6 +5,7 @@ import { slotText } from '../../../shell/saves/store.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { openSupply } from './hub.ts'
 
 const page = useUi()
 let game: Game
@@ -21,20 +22,20 @@ beforeEach(() => {
 
 test('the intro comes once; sections keep their selection, and back closes the hub', () => {
   game.state.shop.intro = false
-  page.ui.openSupply()
+  openSupply(page.ui)
   expect(top()).toBe('supply-intro')
   page.press('Enter Escape')
-  const hub = page.ui.openSupply()
+  const hub = openSupply(page.ui)
   page.press('KeyE ArrowRight ArrowDown ArrowDown Tab Tab ArrowDown ArrowDown Tab Tab Tab')
   expect([hub.sec, hub.tab, hub.sel, hub.csel]).toEqual([1, 1, 6, 6])
   page.press('Escape')
-  expect([top(), page.ui.openSupply('nowhere').sec]).toEqual([undefined, 0])
+  expect([top(), openSupply(page.ui, 'nowhere').sec]).toEqual([undefined, 0])
 })
 
 test('the shop sells as many as can be had, and refuses in words', () => {
   game.state.embers = 400
   const passes = game.state.inv.items.spass
-  page.ui.openSupply()
+  openSupply(page.ui)
   page.press('KeyE Enter ArrowUp Enter Enter ArrowRight Enter')
   expect([game.state.embers, game.state.inv.items.spass - passes]).toEqual([25, 5])
   expect(page.toasts()).toEqual([
@@ -47,7 +48,7 @@ test('the shop sells as many as can be had, and refuses in words', () => {
 test('a hero whose hour ends in the dialog is refused, and nobody is sold instead', () => {
   for (const entry of Object.values(game.state.roster)) entry.eid = 1
   const { starlight } = game.state
-  page.ui.openSupply()
+  openSupply(page.ui)
   page.press('Enter')
   now += 30_000
   page.click(250, 266)
@@ -56,7 +57,7 @@ test('a hero whose hour ends in the dialog is refused, and nobody is sold instea
 
 test('the pass is saved when taken, and pays the next day on the idle field', () => {
   const { jade } = game.state
-  page.ui.openSupply('pass')
+  openSupply(page.ui, 'pass')
   page.click(500, 330)
   expect([top(), slotText('auto')]).toEqual(['pass-got', expect.stringContaining('"got":390')])
   now += 86_400_000
@@ -70,7 +71,7 @@ test('the pass is saved when taken, and pays the next day on the idle field', ()
 test('a grand contract is bought only with its options chosen', () => {
   const { resin, exp3 } = game.state.inv.items
   game.state.jade = 1000
-  page.ui.openSupply('contracts')
+  openSupply(page.ui, 'contracts')
   page.press('ArrowRight Enter Enter ArrowDown Enter ArrowUp ArrowLeft Enter ArrowUp ArrowRight Enter ArrowDown Enter Enter')
   expect(page.toasts()).toEqual([
     'Выберите ещё 1.',
@@ -93,7 +94,7 @@ test.each([
     while (nextShare())
     return ui.ctx.canvas.toDataURL()
   }
-  ui.openSupply(section)
+  openSupply(ui, section)
   const before = picture()
   expect(picture() === before).toBe(true)
   change()

@@ -7,12 +7,13 @@ import { CONTRACTS } from '../contracts/table.ts'
 import { passCanBuy, passGrant, passState, passToday } from '../pass/allowance.ts'
 import { drawMedal } from '../pass/medal.ts'
 import { supplyBuy, supplyList } from '../shop/shelves.ts'
+import { openSupply } from './hub.ts'
 
 const at = (section: string, play = '', prepare?: (game: Game) => void): Scene =>
   rich((ui) => {
     ui.game!.state.shop.intro = true
     prepare?.(ui.game!)
-    ui.openSupply(section)
+    openSupply(ui, section)
   }, `0.3 ${play} 0.3`)
 
 export default {

@@ -2,14 +2,13 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_TILES } from '../../../shell/menu/phone-doors.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { outfitBackNotice } from '../outfits/back-notice.ts'
 import { supplyList, supplyRefresh } from '../shop/shelves.ts'
 import { TABS } from '../shop/wording.ts'
@@ -73,7 +72,7 @@ PHONE_TILES.push({
     label: 'Снабжение',
     icon: 'shop',
     locked: !ui.game!.state.flags.express_intro && MET,
-    fn: () => void ui.openSupply(),
+    fn: () => void openSupply(ui),
   }),
 })
 
@@ -97,54 +96,47 @@ export function supplyTag(ui: UI, x: number, y: number, label: string, col: stri
   return w
 }
 
-const supplyHub = extend(UI, {
-  /** `pick` is an outfit to select in the outfit store. */
-  openSupply(sec = 'shop', pick = ''): SupplyHub {
-    const game = this.game!
-    const outfits = Object.keys(OUTFITS)
-    const page = () => PAGES[SECTIONS[hub.sec].id]
-    const paint = (c: Context): void => {
-      this.fullBg(c)
-      drawSideBar(this, c, hub)
-      page()?.draw(this, c, hub)
-    }
-    const hub: SupplyHub = {
-      name: 'supply',
-      full: true,
-      toastFoot: TOAST_FOOT,
-      sec: Math.max(0, SUPPLY_SECTIONS.indexOf(sec)),
-      tab: 0,
-      sel: 0,
-      list: kept(
-        this,
-        () => supplyList(game, TABS[hub.tab].id),
-        () => supplyRefresh(game),
-      ),
-      fsel: Math.max(0, outfits.indexOf(pick)),
-      fsc: { top: 0 },
-      outfits,
-      csel: 0,
-      psel: 0,
-      setSec: (i) => {
-        if (i === hub.sec) return
-        hub.sec = i
-        this.sfx('select')
-      },
-      draw: keptPage(this, paint, () => Math.floor(game.now() / 1000)),
-      key: (key, code) => {
-        if (code === 'Tab') hub.setSec((hub.sec + 1) % SECTIONS.length)
-        else if (key === 'back') this.pop()
-        else page()?.key(this, hub, key, code)
-      },
-    }
-    this.push(hub)
-    if (game.state.shop.intro) outfitBackNotice(this)
-    else this.openSupplyIntro()
-    return hub
-  },
-})
-
-type Hub = typeof supplyHub
-declare module '../../../shell/ui.ts' {
-  interface UI extends Hub {}
+/** `pick` is an outfit to select in the outfit store. */
+export function openSupply(ui: UI, sec = 'shop', pick = ''): SupplyHub {
+  const game = ui.game!
+  const outfits = Object.keys(OUTFITS)
+  const page = () => PAGES[SECTIONS[hub.sec].id]
+  const paint = (c: Context): void => {
+    ui.fullBg(c)
+    drawSideBar(ui, c, hub)
+    page()?.draw(ui, c, hub)
+  }
+  const hub: SupplyHub = {
+    name: 'supply',
+    full: true,
+    toastFoot: TOAST_FOOT,
+    sec: Math.max(0, SUPPLY_SECTIONS.indexOf(sec)),
+    tab: 0,
+    sel: 0,
+    list: kept(
+      ui,
+      () => supplyList(game, TABS[hub.tab].id),
+      () => supplyRefresh(game),
+    ),
+    fsel: Math.max(0, outfits.indexOf(pick)),
+    fsc: { top: 0 },
+    outfits,
+    csel: 0,
+    psel: 0,
+    setSec: (i) => {
+      if (i === hub.sec) return
+      hub.sec = i
+      ui.sfx('select')
+    },
+    draw: keptPage(ui, paint, () => Math.floor(game.now() / 1000)),
+    key: (key, code) => {
+      if (code === 'Tab') hub.setSec((hub.sec + 1) % SECTIONS.length)
+      else if (key === 'back') ui.pop()
+      else page()?.key(ui, hub, key, code)
+    },
+  }
+  ui.push(hub)
+  if (game.state.shop.intro) outfitBackNotice(ui)
+  else ui.openSupplyIntro()
+  return hub
 }

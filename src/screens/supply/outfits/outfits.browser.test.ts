@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { useUi } from '../../../shell/test-ui.ts'
+import { openSupply } from '../hub/hub.ts'
 import { openOutfitCuts, outfitCutSteps } from './preview.ts'
 import { outfitShowcase, SCENES } from './showcase/showcase.ts'
 
@@ -15,7 +16,7 @@ function store(pick: string, jade: number) {
   const game = t.ui.game!
   game.state.jade = jade
   game.state.shop.intro = true
-  return { game, hub: t.ui.openSupply('fashion', pick) }
+  return { game, hub: openSupply(t.ui, 'fashion', pick) }
 }
 const top = () => t.ui.top()?.name
 
@@ -79,10 +80,10 @@ test("the hero's panel leads to the store, and dresses and undresses", () => {
 
 test('jade that came back is told of once', () => {
   store(BIN, 0).game.state.shop.outfitBack = 600
-  t.ui.openSupply()
+  openSupply(t.ui)
   expect(top()).toBe('outfit-back')
   t.press('Enter')
-  t.ui.openSupply()
+  openSupply(t.ui)
   expect(top()).toBe('supply')
 })
 

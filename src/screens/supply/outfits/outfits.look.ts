@@ -7,6 +7,7 @@ import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import type { Looks, Scene, Sheet } from '../../../look.ts'
 import { wearOutfit } from '../../../world/roster/outfits.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openSupply } from '../hub/hub.ts'
 import { outfitShowcase } from './showcase/showcase.ts'
 
 const DIRS = ['down', 'left', 'up'] as const
@@ -30,7 +31,7 @@ const store = (id: string, play = '0.3'): Scene =>
     Object.assign(state, { jade: 5000, outfits: ['dashas_snowball', 'veklaith_ginkgo'] })
     state.shop.intro = true
     wearOutfit(ui.game!, 'dashas', 'dashas_snowball')
-    ui.openSupply('fashion', id)
+    openSupply(ui, 'fashion', id)
   }, play)
 
 export default {
@@ -58,7 +59,7 @@ export default {
   'outfit-picture': store(ARMOUR, 'KeyV 0.1 Enter 0.1 Enter 0.1 Enter 0.1 Enter 0.8'),
   'outfit-back': rich((ui) => {
     Object.assign(ui.game!.state.shop, { intro: true, outfitBack: 600 })
-    ui.openSupply('fashion')
+    openSupply(ui, 'fashion')
   }, '0.2'),
   'outfit-panel': rich((ui) => {
     ui.game!.state.outfits = []

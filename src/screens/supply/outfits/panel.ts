@@ -8,18 +8,17 @@ import { ell, poly, rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFIT_BASE, OUTFIT_TIER, OUTFITS } from '../../../core/content/wardrobe.ts'
 import { PATHS } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { Key } from '../../../shell/keys.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
 import { outfitsOf, ownsOutfit } from '../../../world/roster/outfits.ts'
 import type { CharScreen } from '../../roster/hero/record.ts'
-import { supplyTag } from '../hub/hub.ts'
+import { openSupply, supplyTag } from '../hub/hub.ts'
 import { archCard, archLine, dressed, OWNED_GREEN, stars } from './cards.ts'
 import { putOn } from './wearing.ts'
 
@@ -57,7 +56,7 @@ function drawCard(ui: UI, c: Context, s: CharScreen, key: string, middle: number
   const { tag, col } = STATES[state]
   if (s.outfitFocus) archLine(c, x - 4, y - 4, w + 8, h + 8, C.brassHi, 2)
   archCard(c, x, y, w, h, id ? OUTFITS[id].rarity : PLAIN, () => {
-    Gfx.drawPortraitSoon(c, ui.outfitPreview(s, key), x + 4, y + 22, 104)
+    Gfx.drawPortraitSoon(c, outfitPreview(ui, s, key), x + 4, y + 22, 104)
     rect(c, 'rgba(8, 10, 30, 0.7)', x, y + 126, w, h - 126)
   })
   archLine(c, x, y, w, h, PALE_GOLD, 1)
@@ -107,69 +106,62 @@ function outfitAct(ui: UI, s: CharScreen, key: string): void {
   const id = picked(ui, s, key)
   const state = outfitState(ui, key, id)
   if (state === 'worn') ui.sfx('deny')
-  else if (id && state === 'locked') ui.openSupply('fashion', id)
+  else if (id && state === 'locked') openSupply(ui, 'fashion', id)
   else putOn(ui, key, id, shortName(ui, key))
 }
 
-const panel = extend(UI, {
-  outfitPreview(s: CharScreen, key: string): Look {
-    const game = this.game!
-    const id = picked(this, s, key)
-    if (id) return dressed(this, id)
-    return key === 'grobrax' ? grobraxLook(game.state.gender) : CHARS[game.kitOf(key)].look
-  },
+export function outfitPreview(ui: UI, s: CharScreen, key: string): Look {
+  const game = ui.game!
+  const id = picked(ui, s, key)
+  if (id) return dressed(ui, id)
+  return key === 'grobrax' ? grobraxLook(game.state.gender) : CHARS[game.kitOf(key)].look
+}
 
-  outfitKey(s: CharScreen, pressed: Key | undefined, code: string): void {
-    if (code === 'KeyQ' || code === 'KeyE') s.switchChar(code === 'KeyQ' ? -1 : 1)
-    else if (pressed === 'left' || pressed === 'right') outfitStep(this, s, s.k, pressed === 'left' ? -1 : 1)
-    else if (pressed === 'ok') outfitAct(this, s, s.k)
-    else if (pressed === 'back') {
-      s.outfitFocus = false
-      this.sfx('cancel')
-    }
-  },
+export function outfitKey(ui: UI, s: CharScreen, pressed: Key | undefined, code: string): void {
+  if (code === 'KeyQ' || code === 'KeyE') s.switchChar(code === 'KeyQ' ? -1 : 1)
+  else if (pressed === 'left' || pressed === 'right') outfitStep(ui, s, s.k, pressed === 'left' ? -1 : 1)
+  else if (pressed === 'ok') outfitAct(ui, s, s.k)
+  else if (pressed === 'back') {
+    s.outfitFocus = false
+    ui.sfx('cancel')
+  }
+}
 
-  outfitHints(s: CharScreen, key: string): readonly Hint[] {
-    if (!s.outfitFocus) return [['Enter', 'К нарядам']]
-    const locked = outfitState(this, key, picked(this, s, key)) === 'locked'
-    return [
-      ['←→', 'Наряд'],
-      ['Enter', locked ? 'В Снабжение' : 'Надеть'],
-      ['Esc', 'Назад'],
-    ]
-  },
+export function outfitHints(ui: UI, s: CharScreen, key: string): readonly Hint[] {
+  if (!s.outfitFocus) return [['Enter', 'К нарядам']]
+  const locked = outfitState(ui, key, picked(ui, s, key)) === 'locked'
+  return [
+    ['←→', 'Наряд'],
+    ['Enter', locked ? 'В Снабжение' : 'Надеть'],
+    ['Esc', 'Назад'],
+  ]
+}
 
-  panelOutfits(s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void {
-    const game = this.game!
-    const kit = CHARS[game.kitOf(key)]
-    const id = picked(this, s, key)
-    const state = outfitState(this, key, id)
-    const hasOutfits = outfitList(key).length > 1
-    const [middle, room] = [x + w / 2, w - 24]
-    const small = { size: 10, align: 'center' } as const
-    rect(c, 'rgba(241, 234, 216, 0.14)', x + 14, y + 10, w - 28, 20)
-    this.text('Костюмы', middle, y + 13, { bold: true, align: 'center' })
-    drawCard(this, c, s, key, middle, y + CARD.y)
+export function panelOutfits(ui: UI, s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void {
+  const game = ui.game!
+  const kit = CHARS[game.kitOf(key)]
+  const id = picked(ui, s, key)
+  const state = outfitState(ui, key, id)
+  const hasOutfits = outfitList(key).length > 1
+  const [middle, room] = [x + w / 2, w - 24]
+  const small = { size: 10, align: 'center' } as const
+  rect(c, 'rgba(241, 234, 216, 0.14)', x + 14, y + 10, w - 28, 20)
+  ui.text('Костюмы', middle, y + 13, { bold: true, align: 'center' })
+  drawCard(ui, c, s, key, middle, y + CARD.y)
 
-    let top = y + CARD.y + CARD.h + 22
-    const title = { size: 15, bold: true, serif: true, align: 'center', col: C.gold } as const
-    for (const line of linesOf(this, id ? OUTFITS[id].name : OUTFIT_BASE, room, 2, title)) {
-      this.text(line, middle, top, title)
-      top += 18
-    }
-    rect(c, PALE_GOLD, x + 24, top + 6, w - 48, 1)
-    this.diamond(middle, top + 6.5, 3, C.brassHi)
-    this.typedText(key === 'grobrax' ? game.state.name : kit.name, middle, top + 14, room, { size: 11, align: 'center' })
-    const sort = id ? `${stars(id)} ${OUTFITS[id].kind} · ${kit.name} (${PATHS[kit.path].name})` : 'Наряд по умолчанию'
-    top = paragraph(this, sort, middle, top + 32, room, 2, { ...small, col: id ? RARITY[OUTFITS[id].rarity] : C.dim })
-    paragraph(this, noteOf(id, state, hasOutfits), middle, top + 6, room, 5, { ...small, col: C.sub })
+  let top = y + CARD.y + CARD.h + 22
+  const title = { size: 15, bold: true, serif: true, align: 'center', col: C.gold } as const
+  for (const line of linesOf(ui, id ? OUTFITS[id].name : OUTFIT_BASE, room, 2, title)) {
+    ui.text(line, middle, top, title)
+    top += 18
+  }
+  rect(c, PALE_GOLD, x + 24, top + 6, w - 48, 1)
+  ui.diamond(middle, top + 6.5, 3, C.brassHi)
+  ui.typedText(key === 'grobrax' ? game.state.name : kit.name, middle, top + 14, room, { size: 11, align: 'center' })
+  const sort = id ? `${stars(id)} ${OUTFITS[id].kind} · ${kit.name} (${PATHS[kit.path].name})` : 'Наряд по умолчанию'
+  top = paragraph(ui, sort, middle, top + 32, room, 2, { ...small, col: id ? RARITY[OUTFITS[id].rarity] : C.dim })
+  paragraph(ui, noteOf(id, state, hasOutfits), middle, top + 6, room, 5, { ...small, col: C.sub })
 
-    const style = { icon: state === 'locked' ? 'shop' : 'outfit', active: state === 'worn' && hasOutfits, disabled: !hasOutfits }
-    this.button(x + 12, y + h - 38, room, 24, STATES[state].button, () => outfitAct(this, s, key), style)
-  },
-})
-
-type Panel = typeof panel
-declare module '../../../shell/ui.ts' {
-  interface UI extends Panel {}
+  const style = { icon: state === 'locked' ? 'shop' : 'outfit', active: state === 'worn' && hasOutfits, disabled: !hasOutfits }
+  ui.button(x + 12, y + h - 38, room, 24, STATES[state].button, () => outfitAct(ui, s, key), style)
 }

@@ -12,7 +12,7 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { PROFILE_WAYS, untilMet } from '../../phone/profile/ways.ts'
 import { disc, rect } from '../hub/brush.ts'
-import { supplyPill } from '../hub/hub.ts'
+import { openSupply, supplyPill } from '../hub/hub.ts'
 import { HINTS_Y, TITLE } from '../hub/parts.ts'
 import { PAGES, type SupplyHub } from '../hub/sections.ts'
 import { PS } from './cat.ts'
@@ -110,7 +110,7 @@ function hintsOf(status: Status): Hint[] {
   return IDS.length > 1 ? [...hints, ['←→', 'Питомец']] : hints
 }
 
-PROFILE_WAYS.pets = { closed: untilMet, go: (ui) => ui.openSupply('pets') }
+PROFILE_WAYS.pets = { closed: untilMet, go: (ui) => openSupply(ui, 'pets') }
 
 function drawPetSupply(ui: UI, c: Context, hub: SupplyHub): void {
   hub.psel = Math.min(hub.psel, IDS.length - 1)

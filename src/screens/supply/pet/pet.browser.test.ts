@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { fmt } from '../../../core/format.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
+import { openSupply } from '../hub/hub.ts'
 import { ownsPet, petOut } from './owning.ts'
 
 const page = useUi()
@@ -14,7 +15,7 @@ function openWith(jade: number) {
   game.state.jade = jade
   game.state.shop.intro = true
   page.ui.enterField()
-  page.ui.openSupply('pets')
+  openSupply(page.ui, 'pets')
   return game
 }
 

@@ -2,6 +2,7 @@
 import type { Looks, Scene } from '../../../look.ts'
 import type { Game } from '../../../world/game.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openSupply } from '../hub/hub.ts'
 import type { PetPose, PetView } from './cat.ts'
 import { updatePet } from './follower.ts'
 import { petAct } from './habits.ts'
@@ -26,7 +27,7 @@ const inHub = (play = '', prepare?: (game: Game) => void): Scene =>
   rich((ui) => {
     ui.game!.state.shop.intro = true
     prepare?.(ui.game!)
-    ui.openSupply('pets')
+    openSupply(ui, 'pets')
   }, `4.2 ${play} 0.3`)
 
 /** The hero faces the pet. */

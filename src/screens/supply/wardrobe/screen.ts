@@ -24,6 +24,7 @@ import type { Game } from '../../../world/game.ts'
 import { ownsOutfit } from '../../../world/roster/outfits.ts'
 import { galleryPage } from '../../phone/gallery-page.ts'
 import { PROFILE_WAYS, untilMet } from '../../phone/profile/ways.ts'
+import { openSupply } from '../hub/hub.ts'
 import { drawCardGrid, dressed, gridSize, moveInGrid, stars } from '../outfits/cards.ts'
 import { openOutfitBuy } from '../outfits/dialogs.ts'
 import { openOutfitCuts } from '../outfits/preview.ts'
@@ -106,7 +107,7 @@ class Wardrobe implements Screen {
     const who = wearerName(game, char)
     const action = actionFor(game, id)
     if (action === 'buy') openOutfitBuy(ui, id)
-    else if (action === 'store') ui.openSupply('fashion', id)
+    else if (action === 'store') openSupply(ui, 'fashion', id)
     else if (action === 'absent') refuseAbsent(ui, who)
     else if (action === 'on') putOn(ui, char, id, who)
     else putOn(ui, char, null, who, 'cancel')

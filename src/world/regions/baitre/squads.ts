@@ -2,8 +2,10 @@
 import { extend, wrap } from '../../../core/extend.ts'
 import type { AllySpec } from '../../battle-options.ts'
 import { Game } from '../../game.ts'
+import { traceSpec } from '../../growth/traces.ts'
 import { missionsState, trackMission } from '../../missions/missions.ts'
 import type { ScriptStep } from '../../script.ts'
+import { areaOf } from '../../travel/areas.ts'
 import { exchangeCard } from './card.ts'
 import { exchangeSwapped } from './swap.ts'
 import { MIVVEL } from './tables.ts'
@@ -27,12 +29,12 @@ const raisedHp = (hp: number, max: number, raised: number): number =>
 const isLow = ({ state: { roster } }: Game, key: string): boolean => roster[key]?.lvl < MIVVEL.FLOOR
 
 function exchangeFloor(game: Game): boolean {
-  return !!game.map && floorAt(game, game.map.id) > 0
+  return !!game.map && floorAt(game.map.id) > 0
 }
 
 /** The level below which nobody fights on a map; 0 for most. The train that stops in this world isn't a part of it. */
-export function floorAt(game: Game, map: string): number {
-  return game.areaOf(map)?.world.id === WORLD ? MIVVEL.FLOOR : 0
+export function floorAt(map: string): number {
+  return areaOf(map)?.world.id === WORLD ? MIVVEL.FLOOR : 0
 }
 
 const squads = extend(Game, {
@@ -51,7 +53,7 @@ wrap(
       const answer = previous.call(this, point)
       if (!answer.ok || !answer.dest || !exchangeSwapped(this)) return answer
       const { map } = answer.dest
-      if (this.areaOf(map)?.world.id !== WORLD) {
+      if (areaOf(map)?.world.id !== WORLD) {
         return { ok: false, dest: null, why: 'Сначала верните отряды. Зибек не отпустит.' }
       }
       // Nothing else leads back into the dungeon yet.
@@ -89,7 +91,7 @@ function raise(game: Game, spec: AllySpec): AllySpec {
   const stats = raisedStats(game, spec.key)
   const max = spec.stats.hp
   const hp = raisedHp(spec.hp ?? max, max, stats.hp)
-  return { ...spec, lvl: FLOOR, stats, hp, ownHp: max, tr: game.traceSpec(spec.key, FLOOR) }
+  return { ...spec, lvl: FLOOR, stats, hp, ownHp: max, tr: traceSpec(game, spec.key, FLOOR) }
 }
 
 wrap(

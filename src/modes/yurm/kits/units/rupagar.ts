@@ -1,5 +1,6 @@
 // Those of Rupagar: quadyk, taiplo, kusaith, mitolar, bethoth, geglamain, nemok, klehogyth.
 import { alive } from '../../../../battle/stats.ts'
+import { lordHits } from '../../../../packs/fives/klehogyth/rules.ts'
 import { yurmTier } from '../../battle/fight.ts'
 import { yurmHurt } from '../../bonds/hits.ts'
 import { yurmMembers } from '../../bonds/start.ts'
@@ -315,7 +316,7 @@ export const rupagar: Kits = {
       on: {
         fx: { lordAdj: (_battle, _u, s) => v.splash[s] },
         after(battle, u, kind, s) {
-          if (kind === 'skill' || kind === 'ult') battle.lordHits(u, v.hits[s])
+          if (kind === 'skill' || kind === 'ult') lordHits(battle, u, v.hits[s])
         },
       },
       lordAct(battle, u, s) {

@@ -2,6 +2,7 @@
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { drawTutorialCoachBanner } from './coach.ts'
+import { openTutorial } from './open.ts'
 import { drawTutorialResult, tutorialBattleRetry } from './result.ts'
 import { TutorialScreen } from './tutorial-screen.ts'
 
@@ -45,6 +46,6 @@ battleScreen('trial', {
     function () {
       const trial = this.bt?.result?.tutorial
       previous.call(this)
-      if (trial && !(this.top() instanceof TutorialScreen)) this.openTutorial({ trialId: trial.id })
+      if (trial && !(this.top() instanceof TutorialScreen)) openTutorial(this, { trialId: trial.id })
     },
 })

@@ -1,7 +1,6 @@
 // The ways into the tutorial, and from it into a trial.
-import { extend } from '../../../../core/extend.ts'
 import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { tutorialState } from '../progress.ts'
 import { type TutorialOptions, TutorialScreen } from './tutorial-screen.ts'
 
@@ -12,20 +11,13 @@ PHONE_RAIL.push({
     icon: 'guide',
     alert: 'tutorial',
     note: 'Обучение: справочник механик и тактическая тренировка',
-    fn: () => ui.openTutorial(),
+    fn: () => openTutorial(ui),
   }),
 })
 
-const doors = extend(UI, {
-  openTutorial(options: TutorialOptions = {}): void {
-    const { game } = this
-    if (!game) return
-    tutorialState(game)
-    this.push(new TutorialScreen(this, game, options))
-  },
-})
-
-type Doors = typeof doors
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Doors {}
+export function openTutorial(ui: UI, options: TutorialOptions = {}): void {
+  const { game } = ui
+  if (!game) return
+  tutorialState(game)
+  ui.push(new TutorialScreen(ui, game, options))
 }

@@ -3,6 +3,7 @@ import { TRACES } from '../../../../core/content/traces.ts'
 import { traceEidUp } from '../../../../core/trace-levels.ts'
 import type { TraceSpec } from '../../../../world/battle-options.ts'
 import type { Game } from '../../../../world/game.ts'
+import { traceSpec } from '../../../../world/growth/traces.ts'
 
 export interface Standing {
   lvl: number
@@ -21,7 +22,7 @@ export function standingOf(g: Game | undefined, charKey: string, kitId: string):
   const entry = g?.state.roster[key]
   if (!g || !entry || !TRACES[kitId]) return NEWCOMER
   const { lvl } = entry
-  if (g.kitOf(key) === kitId) return { lvl, eid: entry.eid, tr: g.traceSpec(key) ?? NEWCOMER.tr }
+  if (g.kitOf(key) === kitId) return { lvl, eid: entry.eid, tr: traceSpec(g, key) ?? NEWCOMER.tr }
 
   const eid = entry.eidBy?.[kitId] ?? 0
   const stored = entry.tr?.[kitId]
