@@ -6,6 +6,7 @@ import { resisted } from './abilities/statuses.ts'
 import type { Battle } from './battle.ts'
 import type { ActionKind, HitOptions } from './hit-options.ts'
 import { alive } from './stats.ts'
+import { traceAb } from './traces.ts'
 import { type BattleDotType, type BattleUnit, makeBuff } from './unit.ts'
 
 export type Bonus = 'a2' | 'a4' | 'a6'
@@ -34,8 +35,8 @@ export function lands(battle: Battle, u: BattleUnit, foe: BattleUnit, chance: nu
 }
 
 /** The multiplier of the first hit of an ability, at the hero's level. */
-export function dmgM(battle: Battle, u: BattleUnit, kind: 'basic' | 'skill' | 'ult'): number {
-  return battle.traceAb(u, u.kit[kind], kind).fx.find(({ k }) => k === 'dmg')?.m ?? 0
+export function dmgM(u: BattleUnit, kind: 'basic' | 'skill' | 'ult'): number {
+  return traceAb(u, u.kit[kind], kind).fx.find(({ k }) => k === 'dmg')?.m ?? 0
 }
 
 /** Sets the one lasting buff of this name; 0 takes it away. */

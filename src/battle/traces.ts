@@ -24,6 +24,12 @@ export function traceFoe(battle: Battle, foes: readonly BattleUnit[]): void {
   battle.tell('foes', foes)
 }
 
+/** The ability at the hero's level. */
+export function traceAb({ tr, charId }: BattleUnit, ab: AbilityDef, kind: ActionKind): AbilityDef {
+  const ability = kind === 'skill' || kind === 'ult' ? kind : 'basic'
+  return tr ? traceScaleAb(ab, ability, tr[ability], charId) : ab
+}
+
 const traces = extend(Battle, {
   /** Whether a bonus ability (`a2`, `a4`, `a6`) is unlocked. Units without traces have them all. */
   hasBonus(u: BattleUnit, node: string): boolean {
@@ -37,12 +43,6 @@ const traces = extend(Battle, {
   /** What the talent's numbers are multiplied by. */
   traceTalent({ tr, charId }: BattleUnit): number {
     return tr ? (traceKitRatio(charId, 'talent', tr.talent) ?? traceRatio('talent', tr.talent)) : 1
-  },
-
-  /** The ability at the hero's level. */
-  traceAb({ tr, charId }: BattleUnit, ab: AbilityDef, kind: ActionKind): AbilityDef {
-    const ability = kind === 'skill' || kind === 'ult' ? kind : 'basic'
-    return tr ? traceScaleAb(ab, ability, tr[ability], charId) : ab
   },
 })
 

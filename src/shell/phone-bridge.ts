@@ -1,4 +1,5 @@
 // The phone package's bridge: what the game may ask of the phone. The phone answers by calling operations of the interface.
+import type { UI } from './ui.ts'
 
 export interface PhoneBridge {
   /** Saves a text as a file; answered by `fileSaved`. */
@@ -15,6 +16,21 @@ export interface PhoneBridge {
   copyText?(text: string): void
   versionCode?(): number | string
 }
+
+/** What the phone calls. */
+export type PhoneAnswers = Pick<
+  UI,
+  | 'fileSaved'
+  | 'fileOpened'
+  | 'updateInfo'
+  | 'updateError'
+  | 'updateProgress'
+  | 'updateReady'
+  | 'updateNeedsPermission'
+  | 'updatePermissionBack'
+  | 'updateWaiting'
+  | 'updateResult'
+>
 
 /** The bridge, when the game runs in the phone package. */
 export const phoneBridge = (): PhoneBridge | undefined => (globalThis as { ZlkAndroid?: PhoneBridge }).ZlkAndroid

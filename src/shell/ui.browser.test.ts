@@ -3,6 +3,7 @@ import '../load.ts'
 import { nextShare, paintSoon } from '../art/first-sight.ts'
 import type { Screen } from './screen.ts'
 import { UI } from './ui.ts'
+import { richWrap } from './widgets/text.ts'
 
 let ui: UI
 const sounds: string[] = []
@@ -217,7 +218,7 @@ test('texts wrap and shorten to their width', () => {
   expect(ui.wrap('непереносимоедлинноеслово и ещё', 40)).toEqual(['непереносимоедлинноеслово', 'и ещё'])
   expect(ui.clip('Да', 200)).toBe('Да')
   expect(ui.clip('Длинная надпись', 1)).toBe('Д…')
-  const lines = ui.richWrap([{ t: 'Урон +' }, { t: '20%', hot: true }, { t: ', и всё' }], 1000)
+  const lines = richWrap(ui, [{ t: 'Урон +' }, { t: '20%', hot: true }, { t: ', и всё' }], 1000)
   expect(lines[0].map((word) => word.map(({ t }) => t).join(''))).toEqual(['Урон', '+20%,', 'и', 'всё'])
 })
 

@@ -5,6 +5,7 @@ import { readSource } from './source.mjs'
 
 const MAIN = 'src/main.ts'
 const RULES = 'src/rules.ts'
+const TITLE = 'src/title.ts'
 
 /** Tests, look scenes, benches and their helpers: no part of the game, and free to import anything. */
 const NOT_GAME = /\.(test|look|bench)\.ts$|\/test-[^/]+\.ts$/
@@ -22,6 +23,9 @@ const ORDER = [
 
 /** Folders that hold no rules. In a feature's own folder a file shows what it is by what it imports and touches. */
 const PAGE_FOLDERS = new Set(['shell', 'battle/screen', 'cine', 'map', 'art', 'audio'])
+
+/** The classes that carry the game. */
+const SHARED = new Set(['Game', 'UI', 'Battle'])
 
 /** Types of those folders that only a screen or a painter has use for. */
 const PAGE_TYPES = /^(UI|Screen|Context|GfxKit|\w*Pen)$/
@@ -43,6 +47,11 @@ export function findFaults(sources) {
       found: callsUpwards(code),
       mend: `Calls run the same way as imports. Move the operation down, or let the upper folder put its own around one of the lower
 (\`wrap\`), or enter itself into a list there.`,
+    },
+    {
+      found: couldBePlain(game, code),
+      mend: `An operation stands on a class when others stand around it, something below calls it, data names it, or everybody speaks it.
+Let this one be a function that takes the game, the interface or the battle.`,
     },
     {
       found: pageInRules(game),
@@ -138,6 +147,40 @@ function callsUpwards(sources) {
       .filter(({ type, name }) => rows.get(`${type}.${name}`) < rowOf(from))
       .map(({ type, name, index }) => `${from}:${lineAt(code, index)}  calls ${type}.${name}, which a folder above adds`),
   )
+}
+
+/** What so many files call is one of the class's own words. */
+const EVERYBODY = 9
+
+/** The first line of an operation, and not of a field. */
+const OPERATION = /^ *(?:async )?\w+(?:[(<,]|: \()/
+
+/** Operations of the shared classes that all who call them could import. */
+function couldBePlain(game, sources) {
+  const homes = new Map()
+  for (const [file, code] of sources) {
+    for (const { type, name, index, joined } of added(code))
+      if (joined && SHARED.has(type) && OPERATION.test(code.slice(index))) homes.set(name, { file, type, index, by: new Set() })
+  }
+  // Data and wrappers name an operation in quotes, whole or with a part of its own to fill in.
+  const quoted = new Set()
+  const parts = new Set()
+  for (const [file, code] of sources) {
+    for (const [, name] of code.matchAll(/'(\w+)'/g)) quoted.add(name)
+    for (const [, start, end] of code.matchAll(/`(\w*)\$\{[\w.]+\}(\w*)`/g)) if (start || end) parts.add([start, end])
+    for (const [, name] of code.matchAll(/\.(\w+)\b/g)) homes.get(name)?.by.add(file)
+  }
+  const byName = (name) => quoted.has(name) || [...parts].some(([start, end]) => name.startsWith(start) && name.endsWith(end))
+  const early = reached(game, TITLE)
+  const loads = new Map()
+  const loaded = (file) => loads.get(file) ?? loads.set(file, reached(game, file)).get(file)
+  const under = (by, file) =>
+    by !== file && (rowOf(file) < rowOf(by) || (early.has(by) && !early.has(file)) || loaded(file).has(by))
+  return [...homes]
+    .filter(([name, { file, by }]) => by.size < EVERYBODY && !byName(name) && ![...by].some((caller) => under(caller, file)))
+    .map(
+      ([name, { file, type, index }]) => `${file}:${lineAt(sources.get(file), index)}  ${type}.${name} could be a plain function`,
+    )
 }
 
 function againstOrder(game) {

@@ -3,6 +3,7 @@ import { findFaults } from './structure.mjs'
 
 const HOUSE = {
   'main.ts': `import './rules.ts'; import './modes/race/index.ts'; document.title = ''`,
+  'title.ts': '',
   'rules.ts': `import './modes/race/rules.ts'`,
   'shell/ui.ts': `import '../art/canvas.ts'`,
   'art/canvas.ts': 'export const make = () => document.createElement("canvas")',
@@ -70,6 +71,21 @@ extend(UI, {
     call('class Game { key() { this.ui?.openBoard() } }'),
     call('window.openBoard()'),
   ]).toEqual([[said], [said], [said], []])
+})
+
+test('what only features above call is a plain function, and no operation', () => {
+  const board = 'extend(UI, {\n  openBoard(): void {},\n})'
+  const told = (caller: string, files: Record<string, string> = {}) =>
+    faults({ 'shell/board.ts': board, 'modes/race/index.ts': `import '../../shell/board.ts'; ${caller}`, ...files }).filter(
+      (text) => text.includes('plain'),
+    )
+  const door = { 'shell/board.ts': `import './door.ts'\n${board}`, 'shell/door.ts': 'ui.openBoard()' }
+  expect([
+    told('ui.openBoard()'),
+    told(`wrap(UI, 'openBoard', around)`),
+    told('ui[`open$' + '{place}`]()'),
+    told('ui.openBoard()', door),
+  ]).toEqual([['shell/board.ts:2  UI.openBoard could be a plain function'], [], [], []])
 })
 
 test('values may not be imported in a circle, types may', () => {

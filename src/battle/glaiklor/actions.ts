@@ -2,6 +2,7 @@
 import { TUNING } from '../../core/tuning.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { glaiklorHit } from './damage.ts'
 import { isGlaiklor } from './formulas.ts'
 import { bangerOf, gainPunch } from './humour.ts'
 import { glaiklor } from './party.ts'
@@ -14,7 +15,7 @@ glaiklor({
     if (ability.punch) gainPunch(battle, ability.punch, u)
     const count = bangerOf(u)
     if (ability.glaiklorRider && count > 0 && alive(main) && main.side === 'enemy') {
-      battle.glaiklorHit(u, main, ability.glaiklorRider * battle.traceTalent(u), { count, label: 'Хит' })
+      glaiklorHit(battle, u, main, ability.glaiklorRider * battle.traceTalent(u), { count, label: 'Хит' })
     }
     if (kind !== 'ult') return
     u.flags.ultHeld = 0

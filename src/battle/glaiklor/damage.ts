@@ -1,9 +1,8 @@
 // The damage of the Glaiklor Path. It grows with the level and the humour, not with the attack.
 import type { ElementId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import type { Formula, HitOptions } from '../hit-options.ts'
 import { defOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -44,20 +43,14 @@ export const glaiklorDmg: Formula = (battle, src, tgt, m, o, crit) => {
   return Math.max(1, Math.round(product))
 }
 
-const damage = extend(Battle, {
-  /** One hit of the Path, which counts the humour of this moment. Returns the damage. */
-  glaiklorHit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions = {}): number {
-    const count = o.count ?? punchOf(this)
-    const dealt = this.hit(src, tgt, m, { formula: glaiklorDmg, kind: 'glaiklor', label: 'Глайклор', ...o, count })
-    if (this.glaiklor && this.glaiklor.tally !== null) this.glaiklor.tally += dealt
-    return dealt
-  },
-})
-
-type Damage = typeof damage
-declare module '../battle.ts' {
-  interface Battle extends Damage {}
+/** One hit of the Path, which counts the humour of this moment. Returns the damage. */
+export function glaiklorHit(battle: Battle, src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions = {}): number {
+  const count = o.count ?? punchOf(battle)
+  const dealt = battle.hit(src, tgt, m, { formula: glaiklorDmg, kind: 'glaiklor', label: 'Глайклор', ...o, count })
+  if (battle.glaiklor && battle.glaiklor.tally !== null) battle.glaiklor.tally += dealt
+  return dealt
 }
+
 declare module '../hit-options.ts' {
   interface HitOptions {
     /** The humour that a hit of the Glaiklor Path counts; that of the party when absent. */

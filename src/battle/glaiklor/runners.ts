@@ -5,6 +5,7 @@ import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import { healthiest } from '../turns/preview.ts'
 import type { BattleUnit } from '../unit.ts'
+import { glaiklorHit } from './damage.ts'
 import { gainPunch } from './humour.ts'
 
 type Runner = (battle: Battle, u: BattleUnit, skill: GlaiklorSkill) => void
@@ -14,16 +15,16 @@ export const goesOn = (battle: Battle): boolean => !battle.over && battle.enemie
 function step(battle: Battle, u: BattleUnit, f: GlaiklorStep): void {
   switch (f.k) {
     case 'glaiklorAll':
-      for (const foe of battle.living) battle.glaiklorHit(u, foe, f.m, { tough: f.tough ?? 0 })
+      for (const foe of battle.living) glaiklorHit(battle, u, foe, f.m, { tough: f.tough ?? 0 })
       return
     case 'glaiklorOne': {
       const foe = healthiest(battle)
-      if (foe) battle.glaiklorHit(u, foe, f.m, { tough: f.tough ?? 0 })
+      if (foe) glaiklorHit(battle, u, foe, f.m, { tough: f.tough ?? 0 })
       return
     }
     case 'glaiklorBounce':
       for (let n = 0; n < f.n && goesOn(battle); n++) {
-        battle.glaiklorHit(u, battle.rng.pick(battle.living), f.m, { tough: f.tough ?? 0 })
+        glaiklorHit(battle, u, battle.rng.pick(battle.living), f.m, { tough: f.tough ?? 0 })
       }
       return
     case 'punch':

@@ -2,6 +2,7 @@
 import { kit } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
 import { beside, dmgM, gift, lands, suffers } from '../trace-tools.ts'
+import { traceAb } from '../traces.ts'
 import type { BattleUnit } from '../unit.ts'
 
 kit('brokefas', {
@@ -22,10 +23,10 @@ kit('brokefas', {
   act(battle, u, kind, { main }) {
     if (kind === 'basic' && main && battle.eidOn(u, 1)) {
       const foes = beside(battle, main)
-      if (foes.length) battle.hit(u, battle.rng.pick(foes), dmgM(battle, u, 'basic') * 0.6, { e: 'elec', kind })
+      if (foes.length) battle.hit(u, battle.rng.pick(foes), dmgM(u, 'basic') * 0.6, { e: 'elec', kind })
     }
     if (kind !== 'ult' || !battle.eidOn(u, 4)) return
-    const m = battle.traceAb(u, u.kit.skill, 'skill').fx.find(({ k }) => k === 'dot')?.m ?? 0.5
+    const m = traceAb(u, u.kit.skill, 'skill').fx.find(({ k }) => k === 'dot')?.m ?? 0.5
     for (const foe of battle.living) {
       if (!suffers(foe, 'shock') && lands(battle, u, foe, 1)) battle.addDot(u, foe, 'shock', atkOf(u) * m, 2)
     }

@@ -43,7 +43,7 @@ kit('fogor', {
     if (kind === 'basic' && alive(main) && battle.hasBonus(u, 'a2') && lands(battle, u, main, 0.8)) {
       battle.addDot(u, main, 'burn', atkOf(u) * 0.5, 3)
     }
-    if (kind === 'skill' && battle.eidOn(u, 1)) again(battle, u, dmgM(battle, u, 'skill'), { e: 'fire', tough: 10, kind })
+    if (kind === 'skill' && battle.eidOn(u, 1)) again(battle, u, dmgM(u, 'skill'), { e: 'fire', tough: 10, kind })
     if (kind === 'ult' && battle.eidOn(u, 2)) u.flags.chargeKept = true
   },
 

@@ -8,6 +8,7 @@ import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
 import { gift, giftName, lands, setBuff } from '../trace-tools.ts'
+import { traceAb } from '../traces.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const numbers = tuning({
@@ -124,7 +125,7 @@ kit('gladryn', {
     }
     if ((kind !== 'basic' && kind !== 'enhanced') || !u.flags.gessou || !alive(main)) return
     u.flags.gessou = false
-    const m = battle.traceAb(u, u.kit.skill, 'skill').fx.find(({ k }) => k === 'dot')?.m ?? 0.6
+    const m = traceAb(u, u.kit.skill, 'skill').fx.find(({ k }) => k === 'dot')?.m ?? 0.6
     if (lands(battle, u, main, 1)) battle.addDot(u, main, 'shock', atkOf(u) * m, 2)
   },
 

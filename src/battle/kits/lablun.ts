@@ -33,7 +33,7 @@ kit('lablun', {
     }
     if (kind !== 'basic' && kind !== 'skill') return
     if (kind === 'skill' && battle.eidOn(u, 6)) {
-      const foe = again(battle, u, dmgM(battle, u, 'skill'), { e: 'imag', tough: 10, kind })
+      const foe = again(battle, u, dmgM(u, 'skill'), { e: 'imag', tough: 10, kind })
       const chance = battle.sum('chanceUp', u, { k: 'debuff', s: 'spdP' }, kind)
       if (alive(foe) && lands(battle, u, foe, chance)) {
         battle.addBuff(foe, { s: 'spdP', v: -0.1, turns: 2, name: 'Замедление', debuff: true, src: u })
@@ -41,7 +41,7 @@ kit('lablun', {
     }
     if (!u.flags.e1 || !battle.living.length) return
     u.flags.e1--
-    const m = dmgM(battle, u, kind) * (kind === 'basic' ? 0.5 : 0.8)
+    const m = dmgM(u, kind) * (kind === 'basic' ? 0.5 : 0.8)
     if (alive(main)) battle.hit(u, main, m, { e: 'imag', kind })
     else again(battle, u, m, { e: 'imag', kind })
   },

@@ -9,6 +9,7 @@ import { dispel, resisted } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { coreOpen, protoCore } from '../foe-kits/golem.ts'
 import { immobile } from '../foes/foes.ts'
+import { glaiklorHit } from '../glaiklor/damage.ts'
 import { gainPunch } from '../glaiklor/humour.ts'
 import { glaiklorRuns, goesOn } from '../glaiklor/runners.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
@@ -241,14 +242,14 @@ function pugrigreRps(battle: Battle, u: BattleUnit): void {
   const rolls = battle.ask('rpsRolls', u) || 1
   const gain = battle.ask('rpsWin', u) || 1
   const talent = battle.traceTalent(u)
-  for (const foe of battle.living) battle.glaiklorHit(u, foe, TUNING.rpsAll * talent, { tough: 10 })
+  for (const foe of battle.living) glaiklorHit(battle, u, foe, TUNING.rpsAll * talent, { tough: 10 })
   for (let n = 0; n < rounds && goesOn(battle); n++) {
     const tgt = battle.rng.pick(battle.living)
     let win = false
     for (let roll = 0; roll < rolls; roll++) if (battle.rng() < TUNING.rpsWinChance) win = true
     battle.push({ t: 'rps', u, tgt, win, hand: battle.rng.pick(HANDS) })
     const m = TUNING.rpsRound * talent * (win ? 2 : 1)
-    battle.glaiklorHit(u, tgt, m, { tough: 3, label: win ? 'Выиграл!' : 'Ничья' })
+    glaiklorHit(battle, u, tgt, m, { tough: 3, label: win ? 'Выиграл!' : 'Ничья' })
     if (win) gainPunch(battle, gain, u, true)
   }
 }

@@ -41,7 +41,7 @@ kit('quainyk', {
 
   act(battle, u, kind) {
     if (kind !== 'ult' || !battle.eidOn(u, 6)) return
-    for (let n = 0; n < 2; n++) again(battle, u, dmgM(battle, u, 'ult') * 0.4, { e: 'fire', kind: 'ult' })
+    for (let n = 0; n < 2; n++) again(battle, u, dmgM(u, 'ult') * 0.4, { e: 'fire', kind: 'ult' })
   },
 
   rush(battle, u) {

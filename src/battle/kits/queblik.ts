@@ -24,7 +24,7 @@ kit('queblik', {
 
   act(battle, u, kind) {
     if (kind === 'ult' && battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 10)
-    if (kind === 'skill' && battle.eidOn(u, 1)) again(battle, u, dmgM(battle, u, 'skill'), { e: 'wind', tough: 5, kind })
+    if (kind === 'skill' && battle.eidOn(u, 1)) again(battle, u, dmgM(u, 'skill'), { e: 'wind', tough: 5, kind })
   },
 
   kill(battle, u, target) {

@@ -7,6 +7,7 @@ import { effects, kit, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
 import { alive, spdOf, sv } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
+import { traceAb } from '../traces.ts'
 import { type BattleBuff, type BattleUnit, makeBuff } from '../unit.ts'
 
 const SPIRAL = 'Спираль'
@@ -25,7 +26,7 @@ function rebloom(battle: Battle, foe: BattleUnit, mark: BattleBuff): void {
 function overtone(battle: Battle): void {
   const actor = battle.ally('rotodram')
   if (!actor) return
-  const ability = battle.traceAb(actor, actor.kit.skill, 'skill')
+  const ability = traceAb(actor, actor.kit.skill, 'skill')
   applyEffects(battle, { actor, ability, kind: 'skill', targets: resolveTargets(battle, actor, ability), hits: new Set() })
 }
 

@@ -10,6 +10,7 @@ import { effects, kit, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
 import { alive, atkOf, sv } from '../stats.ts'
 import { gift, giftName } from '../trace-tools.ts'
+import { traceAb } from '../traces.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const numbers = tuning({
@@ -131,7 +132,7 @@ kit('zyzeth', {
     if (!first || flags.polar || (flags.frost ?? 0) < COST || !foes.length || !battle.eidOn(u, 6)) return
     flags.polar = true
     gainFrost(battle, u, -COST)
-    const { m = 0, tough } = battle.traceAb(u, first, 'enhanced').fx[0]
+    const { m = 0, tough } = traceAb(u, first, 'enhanced').fx[0]
     battle.push({ t: 'act', u, name: giftName(u, 6), kind: 'follow' })
     const foe = alive(main) ? main : battle.rng.pick(foes)
     battle.hit(u, foe, m, { e: 'ice', kind: 'enhanced', charged: true, tough })

@@ -7,6 +7,7 @@ import { useAbility } from '../abilities/abilities.ts'
 import { Battle } from '../battle.ts'
 import type { AbilityChoice } from '../moments.ts'
 import { alive } from '../stats.ts'
+import { traceAb } from '../traces.ts'
 import type { BattleUnit } from '../unit.ts'
 import { endTurn, step } from './turns.ts'
 
@@ -172,7 +173,7 @@ export function inputBack(battle: Battle): void {
 /** The same at the hero's level. Compare abilities by name. */
 export function abilityFor(battle: Battle, u: BattleUnit, kind: Command): AbilityChoice {
   const choice = abilityRaw(battle, u, kind)
-  return { ab: battle.traceAb(u, choice.ab, choice.kind), kind: choice.kind }
+  return { ab: traceAb(u, choice.ab, choice.kind), kind: choice.kind }
 }
 
 /** Chooses among several skills; any number is taken round the list. Returns the chosen one. */

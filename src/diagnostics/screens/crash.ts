@@ -3,7 +3,7 @@ import { wrap } from '../../core/extend.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
-import type { MenuRow } from '../../shell/widgets/rows.ts'
+import { type MenuRow, menuKey, menuRows } from '../../shell/widgets/rows.ts'
 import type { TraceErrorEntry } from '../trace/tables.ts'
 import { attempt } from './attempt.ts'
 import { openBugReport } from './form.ts'
@@ -74,7 +74,7 @@ export function openBugCrash(ui: UI, detail: Pick<TraceErrorEntry, 'msg'>): bool
       lines.forEach((line, i) => {
         ui.text(ui.clip(line, 400, 11), x + 20, y + 68 + 14 * i, { size: 11, col: C.sub })
       })
-      ui.menuRows(x + 16, y + 122, w - 32, rows, screen, { rowH: 25 })
+      menuRows(ui, x + 16, y + 122, w - 32, rows, screen, { rowH: 25 })
       ui.hints(
         [
           ['Enter', 'Выбрать'],
@@ -85,7 +85,7 @@ export function openBugCrash(ui: UI, detail: Pick<TraceErrorEntry, 'msg'>): bool
         { align: 'center' },
       )
     },
-    key: (key) => ui.menuKey(key, rows, screen),
+    key: (key) => menuKey(ui, key, rows, screen),
   })
   return true
 }

@@ -9,7 +9,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import type { PathId } from '../../core/elements.ts'
 import { t } from '../../core/language.ts'
 import type { UI } from '../../shell/ui.ts'
-import type { ColouredLine } from '../../shell/widgets/results.ts'
+import { type ColouredLine, drawResultTag } from '../../shell/widgets/results.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { DrawFilm } from './draw-show.ts'
 
@@ -82,7 +82,7 @@ export function resultTag(
   newcomer?: readonly ColouredLine[],
   y = HGT - 104,
 ): void {
-  faded(c, a, () => ui.resultTag(ui.right - 196, y, result, newcomer ?? joined(ui, result)))
+  faded(c, a, () => drawResultTag(ui, ui.right - 196, y, result, newcomer ?? joined(ui, result)))
 }
 
 /** The small tag of a hero on a rack, with its upper right corner at the point. */

@@ -1,10 +1,9 @@
 // A battle of the memory challenge: the clock that measures it in cycles, and the turbulence that every cycle brings.
-import { Battle } from '../../battle/battle.ts'
+import type { Battle } from '../../battle/battle.ts'
 import { battleFields } from '../../battle/fields.ts'
 import { joins } from '../../battle/moments.ts'
 import { atkOf, best, leastHealthy } from '../../battle/stats.ts'
 import { makeBuff } from '../../battle/unit.ts'
-import { extend } from '../../core/extend.ts'
 import { cycleOf } from '../cycles.ts'
 import type { VuskTurbFx, VuskTurbulence } from './types.ts'
 
@@ -118,20 +117,13 @@ function vuskTurbulence(battle: Battle, fx: VuskTurbFx): void {
   }
 }
 
-const memory = extend(Battle, {
-  /** Cycles that are left to the run. */
-  vuskLeft(): number {
-    const clock = this.vusk
-    return clock ? Math.max(0, clock.budget - clock.before - clock.cyc) : 0
-  },
-})
+/** Cycles that are left to the run. */
+export function cyclesLeft({ vusk: clock }: Battle): number {
+  return clock ? Math.max(0, clock.budget - clock.before - clock.cyc) : 0
+}
 
 battleFields(() => ({ vusk: null }))
 
-type Memory = typeof memory
-declare module '../../battle/battle.ts' {
-  interface Battle extends Memory {}
-}
 declare module '../../battle/events.ts' {
   interface BattleEvents {
     /** Cycle `n` is over. */

@@ -3,7 +3,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
 import { C, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import type { MenuRow } from '../../shell/widgets/rows.ts'
+import { type MenuRow, menuKey, menuRows } from '../../shell/widgets/rows.ts'
 import type { AnchorEnt } from '../../world/field.ts'
 import { rest } from '../../world/roster/health.ts'
 
@@ -46,10 +46,10 @@ const anchor = extend(UI, {
         const x = (W - 340) / 2
         this.win(x, 150, 340, 150, { title: 'Якорь пространства' })
         this.text(ent?.name ?? '', W / 2, 170, { size: 13, bold: true, serif: true, align: 'center', col: C.cyan })
-        this.menuRows(x + 14, 192, 312, rows, screen, { rowH: 24 })
+        menuRows(this, x + 14, 192, 312, rows, screen, { rowH: 24 })
       },
       key: (key) => {
-        if (key !== 'back') return this.menuKey(key, rows, screen)
+        if (key !== 'back') return menuKey(this, key, rows, screen)
         this.sfx('cancel')
         leave()
       },

@@ -10,6 +10,7 @@ import { PARTY } from '../../world/levels.ts'
 import { C, W } from '../constants.ts'
 import { drawNetChip } from '../link/signal.ts'
 import { UI, type Zone } from '../ui.ts'
+import { tapKey } from '../widgets/marks.ts'
 import { HUD_CARD, partyCard } from './hud-cards.ts'
 import { shownAlerts, trackedMission } from './reminders.ts'
 import { camera } from './view.ts'
@@ -52,7 +53,7 @@ function drawTechniques(ui: UI, c: Context): void {
   ui.text(t('Техника', 'Tech'), x + 8, y + 6, { size: 10, col: C.sub })
   ui.keycap(x + 54, y + 5, 'E')
   for (let i = 0; i < TUNING.tpMax; i++) ui.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
-  ui.tapKey('E', x, y, 164, 22)
+  tapKey(ui, 'E', x, y, 164, 22)
   const end = ui.hints([['F', 'удар'], ui.hudDoor()], x + 8, y + 27)
   const alerts = shownAlerts(ui)
   if (alerts.events || alerts.mail_gift) ui.badge(end - 4, y + 33)
@@ -105,7 +106,7 @@ export function drawPrompt(ui: UI, c: Context): void {
   ui.frameLine(x, 394, w, 22, C.brass)
   const key = ui.keycap(x + 8, 399, 'Пробел')
   ui.text(label, x + 14 + key, 398, { bold: true })
-  ui.tapKey('Пробел', x - 10, 386, w + 20, 38)
+  tapKey(ui, 'Пробел', x - 10, 386, w + 20, 38)
 }
 
 /** The name of the area, large, for some seconds after entering it. */

@@ -6,6 +6,7 @@ import { C, HGT, W } from '../constants.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import { shadeStage } from '../stage.ts'
 import type { UI } from '../ui.ts'
+import { menuKey, menuRows } from '../widgets/rows.ts'
 import { LINK_SETTINGS, type LinkSetting } from './choices.ts'
 import { openNetCode, openNetCodeEntry } from './code.ts'
 import { netBars, netStateText } from './signal.ts'
@@ -77,7 +78,7 @@ export function openNetSettings(ui: UI): OpenScreen<Screen & { netSettings: true
       const online = client.state === 'online'
       ui.text(netStateText(), x + 50, y + 45, { size: 11, col: online ? GREEN : C.sub })
 
-      ui.menuRows(x + 14, y + 72, BOX.w - 28, rows, screen, { rowH: ROW_H })
+      menuRows(ui, x + 14, y + 72, BOX.w - 28, rows, screen, { rowH: ROW_H })
       const foot = y + BOX.h - 70
       rect(c, C.brassDk, x + 14, foot, BOX.w - 28, 1)
       ui.wrap(rows[screen.sel].hint, BOX.w - 44, 11)
@@ -101,7 +102,7 @@ export function openNetSettings(ui: UI): OpenScreen<Screen & { netSettings: true
       const row = rows[screen.sel]
       if (key === 'left' || key === 'right') {
         if (row?.right) row.run()
-      } else ui.menuKey(key, rows, screen)
+      } else menuKey(ui, key, rows, screen)
     },
   })
   return screen

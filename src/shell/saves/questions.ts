@@ -4,7 +4,7 @@ import { isNewerState } from '../../world/saves/stored-state.ts'
 import { C, HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
-import type { MenuRow } from '../widgets/rows.ts'
+import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { autosaveIsOnlyCopy } from './only-copy.ts'
 import { autosave, autosaveTaken, loadGame, slotNote } from './slots.ts'
 import { readSlot, type Slot, slotText } from './store.ts'
@@ -72,9 +72,9 @@ export function askOfSaves(
       ;[...facts, warning].forEach((line, i) => {
         ui.text(ui.clip(line, WIN_W - 40), x + 24, y + 26 + LINE * i, { col: i < facts.length ? C.cream : C.bad })
       })
-      ui.menuRows(x + 20, y + 54 + LINE * facts.length, WIN_W - 40, rows, screen, { rowH: ANSWER })
+      menuRows(ui, x + 20, y + 54 + LINE * facts.length, WIN_W - 40, rows, screen, { rowH: ANSWER })
     },
-    key: (key) => ui.menuKey(key, rows, screen),
+    key: (key) => menuKey(ui, key, rows, screen),
   })
 }
 

@@ -5,7 +5,7 @@ import { C, W } from '../constants.ts'
 import { phoneBridge } from '../phone-bridge.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
-import type { MenuRow } from '../widgets/rows.ts'
+import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { askOfSaves } from './questions.ts'
 import {
   exportText,
@@ -125,7 +125,7 @@ const transfer = extend(UI, {
         this.win(x, 158, 380, 164, { title: 'Перенос сохранений' })
         this.closeBtn(x + 350, 166, () => this.pop())
         this.text('Все блоки карты памяти — одним файлом', x + 24, 180, { col: C.sub })
-        this.menuRows(x + 16, 206, 348, rows(), screen, { rowH: 26 })
+        menuRows(this, x + 16, 206, 348, rows(), screen, { rowH: 26 })
         this.hints(
           [
             ['Enter', 'Выбрать'],
@@ -136,7 +136,7 @@ const transfer = extend(UI, {
           { align: 'center' },
         )
       },
-      key: (key) => this.menuKey(key, rows(), screen),
+      key: (key) => menuKey(this, key, rows(), screen),
     })
   },
 })

@@ -8,7 +8,7 @@ import { phoneBridge } from '../phone-bridge.ts'
 import { shadeStage } from '../stage.ts'
 import type { TitleItem } from '../title/menu.ts'
 import { UI } from '../ui.ts'
-import type { MenuRow } from '../widgets/rows.ts'
+import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { isNewer, megabytes, updateRecord, whatsNew } from './record.ts'
 import {
   canUpdate,
@@ -174,14 +174,14 @@ export function openUpdate(ui: UI): void {
       if (NEWS_PHASES.has(session.phase)) drawNews(ui, c, below + 8)
       const rows = updateRows(ui)
       if (screen.sel >= rows.length) screen.sel = 0
-      ui.menuRows(BOX.x + 20, BOX.y + BOX.h - 40 - 24 * (rows.length - 1), BOX.w - 40, rows, screen, { rowH: 24 })
+      menuRows(ui, BOX.x + 20, BOX.y + BOX.h - 40 - 24 * (rows.length - 1), BOX.w - 40, rows, screen, { rowH: 24 })
       if (session.phase === 'available') {
         const note = 'Сохранения останутся. Android попросит подтвердить установку.'
         ui.text(note, W / 2, BOX.y + BOX.h - 16, { size: 10, align: 'center', col: C.dim })
       }
     },
     key: (key) => {
-      if (key !== 'back' || session.phase !== 'download') ui.menuKey(key, updateRows(ui), screen)
+      if (key !== 'back' || session.phase !== 'download') menuKey(ui, key, updateRows(ui), screen)
     },
   })
 }

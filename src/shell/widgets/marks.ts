@@ -44,6 +44,12 @@ const STAR_POINTS = 5
 /** A finger hits a hint that is lower than itself. */
 const FINGER = { above: 5, h: 23 }
 
+/** A place that stands for a key: a click or a tap there does what the key does. */
+export function tapKey(ui: UI, key: string, x: number, y: number, w: number, h: number): void {
+  const code = codeOf(key)
+  if (code) ui.hit(x, y, w, h, () => handleKey(ui, KEYMAP[code], code))
+}
+
 const marks = extend(UI, {
   /** A closed padlock. */
   lockGlyph(x: number, y: number, col: string): void {
@@ -165,12 +171,6 @@ const marks = extend(UI, {
     return Math.max(14, Math.round(this.measure(label, 9, true)) + 8)
   },
 
-  /** A place that stands for a key: a click or a tap there does what the key does. */
-  tapKey(key: string, x: number, y: number, w: number, h: number): void {
-    const code = codeOf(key)
-    if (code) this.hit(x, y, w, h, () => handleKey(this, KEYMAP[code], code))
-  },
-
   /** A row of keys with what they do; returns the x after it. A long one stands closer together. */
   hints(list: readonly Hint[], x: number, y: number, options: HintOptions = {}): number {
     const { align = 'left', col = C.sub, end = this.right } = options
@@ -187,7 +187,7 @@ const marks = extend(UI, {
     for (const [i, [key]] of list.entries()) {
       const keycap = this.keycap(Math.round(at), y, key, names[i])
       this.text(captions[i], at + keycap + 4, y + 1, { size: 10, col })
-      this.tapKey(key, at - 4, y - FINGER.above, widths[i] + gap - 2, FINGER.h)
+      tapKey(this, key, at - 4, y - FINGER.above, widths[i] + gap - 2, FINGER.h)
       at += widths[i] + gap
     }
     this.signs.push({ x: left, y: y - 2, w: width, h: 16 })

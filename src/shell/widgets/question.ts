@@ -3,6 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { C, HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import type { UI } from '../ui.ts'
+import { textPx } from './text.ts'
 
 /** One without an action closes the window as the back key does. */
 export type Answer = readonly [label: string, run?: () => void]
@@ -47,7 +48,7 @@ const textBody = (ui: UI, text: string): QuestionBody => ({
       .wrap(text, WIDTH - 44)
       .slice(0, MOST_LINES)
       .entries()) {
-      ui.text(line, x + 22, y + 24 + (ui.textPx(12) + 2) * i, { col: C.cream })
+      ui.text(line, x + 22, y + 24 + (textPx(ui, 12) + 2) * i, { col: C.cream })
     }
   },
 })

@@ -54,6 +54,16 @@ function resultLines(result: WarpResult, newcomer: readonly ColouredLine[]): rea
   ]
 }
 
+/** What a draw result did; `newcomer` are the lines for a new hero. */
+export function drawResultTag(ui: UI, x: number, y: number, result: WarpResult, newcomer: readonly ColouredLine[]): void {
+  const glow = ui.glowOf(result)
+  ui.win(x, y, 182, glow ? 68 : 50, { alpha: 0.9 })
+  resultLines(result, newcomer).forEach(([text, col], i) => {
+    ui.text(text, x + 14, y + 10 + i * 16, { size: i ? 11 : 12, bold: !i, col })
+  })
+  if (glow) ui.money(x + 14, y + 44, glow.cur, `+${fmt(glow.n)} ${GLOW_NAME[glow.cur][1]}`, { col: C.cyan })
+}
+
 const results = extend(UI, {
   /** An item's icon and an amount; returns the width. */
   money(x: number, y: number, item: string, value: number | string, { size = 16, col = C.cream }: MoneyOptions = {}): number {
@@ -87,16 +97,6 @@ const results = extend(UI, {
     if (result.glow) return result.glow
     const n = result.kind === 'char' ? charGlow(result.res, result.rar) : 0
     return n ? { cur: 'starlight', n } : undefined
-  },
-
-  /** What a draw result did; `newcomer` are the lines for a new hero. */
-  resultTag(x: number, y: number, result: WarpResult, newcomer: readonly ColouredLine[]): void {
-    const glow = this.glowOf(result)
-    this.win(x, y, 182, glow ? 68 : 50, { alpha: 0.9 })
-    resultLines(result, newcomer).forEach(([text, col], i) => {
-      this.text(text, x + 14, y + 10 + i * 16, { size: i ? 11 : 12, bold: !i, col })
-    })
-    if (glow) this.money(x + 14, y + 44, glow.cur, `+${fmt(glow.n)} ${GLOW_NAME[glow.cur][1]}`, { col: C.cyan })
   },
 })
 

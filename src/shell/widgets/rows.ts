@@ -1,7 +1,6 @@
 // A short menu inside a window: each row does something.
-import { extend } from '../../core/extend.ts'
 import type { Key } from '../keys.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 import type { ListItem, ListOptions } from './lists.ts'
 
 export interface MenuRow extends ListItem {
@@ -17,34 +16,28 @@ function runRow(ui: UI, row: MenuRow | undefined): void {
   if (row?.why) ui.toast(row.why)
 }
 
-const rows = extend(UI, {
-  /** Draws the rows; a click selects and runs. */
-  menuRows(
-    x: number,
-    y: number,
-    w: number,
-    items: readonly MenuRow[],
-    screen: { sel?: number },
-    options: ListOptions = {},
-  ): void {
-    this.list(x, y, w, items, screen.sel ?? 0, {
-      ...options,
-      onClick: (row) => {
-        screen.sel = row
-        runRow(this, items[row])
-      },
-    })
-  },
+/** Draws the rows; a click selects and runs. */
+export function menuRows(
+  ui: UI,
+  x: number,
+  y: number,
+  w: number,
+  items: readonly MenuRow[],
+  screen: { sel?: number },
+  options: ListOptions = {},
+): void {
+  ui.list(x, y, w, items, screen.sel ?? 0, {
+    ...options,
+    onClick: (row) => {
+      screen.sel = row
+      runRow(ui, items[row])
+    },
+  })
+}
 
-  /** The keys of such a menu: up, down, ok, and back, which closes the screen. */
-  menuKey(key: Key | undefined, items: readonly MenuRow[], screen: { sel?: number }): void {
-    if (this.listNav(screen, key, items.length)) return
-    if (key === 'ok') runRow(this, items[screen.sel ?? 0])
-    else if (key === 'back') this.pop()
-  },
-})
-
-type Rows = typeof rows
-declare module '../ui.ts' {
-  interface UI extends Rows {}
+/** The keys of such a menu: up, down, ok, and back, which closes the screen. */
+export function menuKey(ui: UI, key: Key | undefined, items: readonly MenuRow[], screen: { sel?: number }): void {
+  if (ui.listNav(screen, key, items.length)) return
+  if (key === 'ok') runRow(ui, items[screen.sel ?? 0])
+  else if (key === 'back') ui.pop()
 }

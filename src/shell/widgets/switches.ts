@@ -22,6 +22,28 @@ function disc(c: Context, x: number, y: number, r: number, fill: string, edge?: 
   finish(c, fill, edge)
 }
 
+/** A square of 14. */
+export function checkBox(c: Context, x: number, y: number, on: boolean): void {
+  const { fill, edge, knob } = on ? ON : OFF
+  c.beginPath()
+  c.rect(x + 0.5, y + 0.5, 13, 13)
+  finish(c, fill, edge)
+  if (!on) return
+  c.beginPath()
+  c.moveTo(x + 3, y + 7)
+  c.lineTo(x + 6, y + 10)
+  c.lineTo(x + 11, y + 4)
+  c.strokeStyle = knob
+  c.lineWidth = 2
+  c.stroke()
+}
+
+/** One choice of several, around (x, y). */
+export function radioMark(c: Context, x: number, y: number, on: boolean): void {
+  disc(c, x, y, 6, OFF.fill, (on ? ON : OFF).edge)
+  if (on) disc(c, x, y, 3.5, ON.fill)
+}
+
 const switches = extend(UI, {
   /** A pill of 28×14. */
   drawToggleSwitch(c: Context, x: number, y: number, on: boolean, onClick?: () => void): void {
@@ -33,28 +55,6 @@ const switches = extend(UI, {
     finish(c, fill, edge)
     disc(c, x + (on ? 21 : 7), y + 7, 5, knob)
     if (onClick) this.hit(x - 2, y - 2, 32, 18, onClick)
-  },
-
-  /** A square of 14. */
-  checkBox(c: Context, x: number, y: number, on: boolean): void {
-    const { fill, edge, knob } = on ? ON : OFF
-    c.beginPath()
-    c.rect(x + 0.5, y + 0.5, 13, 13)
-    finish(c, fill, edge)
-    if (!on) return
-    c.beginPath()
-    c.moveTo(x + 3, y + 7)
-    c.lineTo(x + 6, y + 10)
-    c.lineTo(x + 11, y + 4)
-    c.strokeStyle = knob
-    c.lineWidth = 2
-    c.stroke()
-  },
-
-  /** One choice of several, around (x, y). */
-  radioMark(c: Context, x: number, y: number, on: boolean): void {
-    disc(c, x, y, 6, OFF.fill, (on ? ON : OFF).edge)
-    if (on) disc(c, x, y, 3.5, ON.fill)
   },
 })
 

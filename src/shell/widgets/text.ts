@@ -50,22 +50,61 @@ const wrapped = new Cache<string[]>(1500)
 const richWrapped = new Cache<RichLine[]>(400)
 const fitted = new Cache<string>(1000)
 
-const texts = extend(UI, {
-  /** The size really used: with big text on, small sizes grow. */
-  textPx(size: number): number {
-    return this.options.bigText === 'on' && size < 12 ? Math.max(10, size + 1) : size
-  },
+/** The size really used: with big text on, small sizes grow. */
+export function textPx(ui: UI, size: number): number {
+  return ui.options.bigText === 'on' && size < 12 ? Math.max(10, size + 1) : size
+}
 
+/** The same for text with highlights: a word may run over several segments. */
+export function richWrap(ui: UI, segments: readonly Segment[], maxW: number, size = 12): RichLine[] {
+  const parts = segments.map(({ t, hot = false }) => ({ t: shown(t), hot }))
+  const font = ui.fontName(size)
+  const key = `${font}|${maxW}|${parts.map(({ t, hot }) => (hot ? `\u0001${t}` : `\u0002${t}`)).join('')}`
+  return richWrapped.get(key, () => {
+    ui.font(size)
+    const words: RichWord[] = [[]]
+    for (const { t, hot } of parts) {
+      t.split(' ').forEach((part, i) => {
+        if (i) words.push([])
+        if (part) words[words.length - 1].push({ t: part, hot })
+      })
+    }
+    const lines: RichLine[] = []
+    const plain = (line: RichLine): string => line.map((word) => word.map(({ t }) => t).join('')).join(' ')
+    for (const word of words.filter((parts) => parts.length)) {
+      const line = lines.at(-1)
+      if (line && ui.ctx.measureText(plain([...line, word])).width <= maxW) line.push(word)
+      else lines.push([word])
+    }
+    return lines
+  })
+}
+
+/** Draws one line of `richWrap`. */
+export function richText(ui: UI, line: RichLine, x: number, y: number, style: RichStyle = {}): void {
+  const { size = 12, bold, serif } = style
+  const blank = ui.measure(' ', size, bold, serif)
+  let at = x
+  for (const word of line) {
+    for (const { t, hot } of word) {
+      ui.text(t, at, y, { ...style, align: 'left', col: hot ? (style.hot ?? C.gold) : style.col })
+      at += ui.measure(t, size, bold, serif)
+    }
+    at += blank
+  }
+}
+
+const texts = extend(UI, {
   /** Sets the font of the context, and names it. */
   font(size: number, bold?: boolean, serif?: boolean, apart?: number): string {
     const font = this.fontName(size, bold, serif)
     this.ctx.font = font
-    this.ctx.letterSpacing = `${apart ?? (this.textPx(size) < SMALL ? APART : 0)}px`
+    this.ctx.letterSpacing = `${apart ?? (textPx(this, size) < SMALL ? APART : 0)}px`
     return font
   },
 
   fontName(size: number, bold = false, serif = false): string {
-    return `${bold ? 'bold ' : ''}${this.textPx(size)}px ${serif ? SERIF : FONT}`
+    return `${bold ? 'bold ' : ''}${textPx(this, size)}px ${serif ? SERIF : FONT}`
   },
 
   /** One line with its top at `y`. */
@@ -140,45 +179,6 @@ const texts = extend(UI, {
       }
       return line ? [...lines, line] : lines
     })
-  },
-
-  /** The same for text with highlights: a word may run over several segments. */
-  richWrap(segments: readonly Segment[], maxW: number, size = 12): RichLine[] {
-    const parts = segments.map(({ t, hot = false }) => ({ t: shown(t), hot }))
-    const font = this.fontName(size)
-    const key = `${font}|${maxW}|${parts.map(({ t, hot }) => (hot ? `\u0001${t}` : `\u0002${t}`)).join('')}`
-    return richWrapped.get(key, () => {
-      this.font(size)
-      const words: RichWord[] = [[]]
-      for (const { t, hot } of parts) {
-        t.split(' ').forEach((part, i) => {
-          if (i) words.push([])
-          if (part) words[words.length - 1].push({ t: part, hot })
-        })
-      }
-      const lines: RichLine[] = []
-      const plain = (line: RichLine): string => line.map((word) => word.map(({ t }) => t).join('')).join(' ')
-      for (const word of words.filter((parts) => parts.length)) {
-        const line = lines.at(-1)
-        if (line && this.ctx.measureText(plain([...line, word])).width <= maxW) line.push(word)
-        else lines.push([word])
-      }
-      return lines
-    })
-  },
-
-  /** Draws one line of `richWrap`. */
-  richText(line: RichLine, x: number, y: number, style: RichStyle = {}): void {
-    const { size = 12, bold, serif } = style
-    const blank = this.measure(' ', size, bold, serif)
-    let at = x
-    for (const word of line) {
-      for (const { t, hot } of word) {
-        this.text(t, at, y, { ...style, align: 'left', col: hot ? (style.hot ?? C.gold) : style.col })
-        at += this.measure(t, size, bold, serif)
-      }
-      at += blank
-    }
   },
 })
 

@@ -5,6 +5,7 @@ import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { coneLines } from '../../../shell/widgets/cone-lines.ts'
+import { richText } from '../../../shell/widgets/text.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { type PaneRow, VIEW } from './layout.ts'
 import { type ConeInfo, DETAILS } from './model.ts'
@@ -84,7 +85,7 @@ export function detailsConeRows(ui: UI, u: BattleUnit): PaneRow[] {
   ]
   const lines = coneLines(ui, id, sup, WIDE, 11)
   const [col, hot] = match ? [C.cream, C.gold] : [C.dim, C.dim]
-  for (const line of lines) rows.push({ h: 14, draw: (y) => ui.richText(line, X, y, { size: 11, col, hot }) })
+  for (const line of lines) rows.push({ h: 14, draw: (y) => richText(ui, line, X, y, { size: 11, col, hot }) })
   if (!d.desc) return rows
   rows.push(detailsRule(ui, 12, 5, 0.2))
   for (const line of d.desc.split('\n').flatMap((part) => ui.wrap(part, WIDE, 10))) {

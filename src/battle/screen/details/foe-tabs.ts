@@ -2,6 +2,7 @@
 import { foeLore } from '../../../core/content/foe-lore.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { richText, richWrap } from '../../../shell/widgets/text.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { detailsSegs } from './info-tab.ts'
 import { EDGE, gap, type PaneRow, VIEW } from './layout.ts'
@@ -23,7 +24,7 @@ export function detailsFoeSkillRows(ui: UI, { data, charging }: BattleUnit): Pan
     const label = `[${tag}]`
     const tagW = ui.measure(label, 10, true)
     const names = ui.wrap(name, WIDE - (tagW + (next ? ui.measure(NEXT, 10, true) + 10 : 0) + 18), 11, true).slice(0, 2)
-    const lines = ui.richWrap(detailsSegs(text), 336, 10)
+    const lines = richWrap(ui, detailsSegs(text), 336, 10)
     const warning = warn ? ui.wrap(`В бою: «${warn}»`, 336, 10) : []
     return {
       h: 14 * names.length + 12 * (lines.length + warning.length) + 9,
@@ -37,7 +38,7 @@ export function detailsFoeSkillRows(ui: UI, { data, charging }: BattleUnit): Pan
         if (next) ui.text(NEXT, EDGE - tagW - 10, y + 1, { size: 10, bold: true, align: 'right', col: C.gold })
         let top = y + 14 * names.length + 1
         for (const line of lines) {
-          ui.richText(line, 268, top, { size: 10, col: C.sub, hot: C.gold })
+          richText(ui, line, 268, top, { size: 10, col: C.sub, hot: C.gold })
           top += 12
         }
         for (const line of warning) {

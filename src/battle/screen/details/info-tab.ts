@@ -4,7 +4,7 @@ import { ELEMENTS } from '../../../core/elements.ts'
 import { isEn, tr } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { Segment } from '../../../shell/widgets/text.ts'
+import { richText, richWrap, type Segment } from '../../../shell/widgets/text.ts'
 import { weakIcons } from '../hud/enemy-hud.ts'
 import { ownOf } from '../on-screen.ts'
 import type { DetailsScreen } from './details-screen.ts'
@@ -31,7 +31,7 @@ const NUMBER = /(?<![\p{L}\d])[+−]?\d(?:\d|[.,\u00a0](?=\d))*%?/gu
 function detailsStatusRow(ui: UI, { name, text, right, on, elem, icon }: StatusRow, groupCol: string, mark: string): PaneRow {
   const c = ui.ctx
   const off = on === false
-  const lines = text ? ui.richWrap(detailsSegs(text), 330, 10).slice(0, 3) : []
+  const lines = text ? richWrap(ui, detailsSegs(text), 330, 10).slice(0, 3) : []
   const room = 328 - (right ? ui.measure(right, 10) + 10 : 0)
   const title = ui.clip(off ? `${name} (не действует)` : name, room, 11, true)
   const col = off ? C.dim : groupCol
@@ -44,7 +44,7 @@ function detailsStatusRow(ui: UI, { name, text, right, on, elem, icon }: StatusR
       ui.text(title, 272, y + 1, { size: 11, bold: true, col: off ? C.dim : C.cream })
       if (right) ui.text(right, EDGE, y + 2, { size: 10, align: 'right', col: C.sub })
       lines.forEach((line, i) => {
-        ui.richText(line, 272, y + 16 + 12 * i, { size: 10, col: off ? C.dim : C.sub, hot: off ? C.dim : C.gold })
+        richText(ui, line, 272, y + 16 + 12 * i, { size: 10, col: off ? C.dim : C.sub, hot: off ? C.dim : C.gold })
       })
     },
   }

@@ -9,6 +9,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { abilityRows } from '../../../shell/widgets/ability-rows.ts'
+import { richText, richWrap } from '../../../shell/widgets/text.ts'
 import { traceDescribeFx } from '../../../world/growth/describe.ts'
 import { usualTough } from '../../abilities/abilities.ts'
 import type { ActionKind } from '../../hit-options.ts'
@@ -194,9 +195,9 @@ function detailsFullText(ui: UI, u: BattleUnit, { type }: SkillItem, { name, nod
 
 /** A text with highlighted numbers, a row for each line. */
 function detailsParagraph(ui: UI, text: string, size: number, h: number, col: string = C.cream): PaneRow[] {
-  return ui.richWrap(detailsSegs(text), WIDE, size).map((line) => ({
+  return richWrap(ui, detailsSegs(text), WIDE, size).map((line) => ({
     h,
-    draw: (y) => ui.richText(line, X, y, { size, col, hot: C.gold }),
+    draw: (y) => richText(ui, line, X, y, { size, col, hot: C.gold }),
   }))
 }
 

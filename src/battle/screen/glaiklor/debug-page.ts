@@ -1,6 +1,7 @@
 // The page of the debug menu for the skits of the Glaiklor Path: its form, its list, its notes and its preview.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { glaiklorFilms } from '../../../cine/cut-ins/glaiklor/index.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -21,7 +22,7 @@ const SKIT_ROW = 1
 
 let preview: { ui: UI; key: string; films: readonly GlaiklorShow[]; canvas: HTMLCanvasElement } | undefined
 
-const lengthText = (ui: UI, id: string): string => `${withDecimals(ui.glaiklorFilms().GLAIKLOR_CUTS[id].d + FADE, 1)} с`
+const lengthText = (id: string): string => `${withDecimals(glaiklorFilms().GLAIKLOR_CUTS[id].d + FADE, 1)} с`
 
 function previewOf(ui: UI, { i, p }: SkitChoice): NonNullable<typeof preview> {
   const key = `${DEBUG_CUTS[i].id}|${p}`
@@ -66,7 +67,7 @@ export function debugPlolokCatalog(ui: UI, _c: Context, menu: SkitMenu, x: numbe
     ({ id, label }): ListItem => ({
       label: label(),
       col: PINK,
-      right: id === 'instant' ? 'цепочка' : lengthText(ui, id),
+      right: id === 'instant' ? 'цепочка' : lengthText(id),
       rcol: C.dim,
       icon: (c, left, middle) => Gfx.plolokMask(c, id === 'pugrigre' ? 'punch' : 'plolok', left, middle - 9, 18),
       iconW: 22,
@@ -80,11 +81,11 @@ export function debugPlolokCatalog(ui: UI, _c: Context, menu: SkitMenu, x: numbe
   ui.list(x, y, w, items, choice.i, { rowH: 19, max: 19, size: 11, focus: menu.row === SKIT_ROW, onClick })
 }
 
-export function debugPlolokNotes(ui: UI, menu: SkitMenu): [string, string, string] {
+export function debugPlolokNotes(menu: SkitMenu): [string, string, string] {
   const { i, p } = choiceOf(menu)
   const { id, label } = DEBUG_CUTS[i]
   return [
-    `«${label()}» · ${id === 'instant' ? 'цепочка из трёх сценок' : lengthText(ui, id)}`,
+    `«${label()}» · ${id === 'instant' ? 'цепочка из трёх сценок' : lengthText(id)}`,
     `Юмор ${DEBUG_PUNCH[p]}: урон Мига ${mulText(DEBUG_PUNCH[p])}.`,
     'Сценка не идёт в бой и не меняет сохранение.',
   ]

@@ -1,5 +1,6 @@
 // Plays the skits of the Glaiklor Path on the whole screen, outside any battle.
 import type { Context } from '../../../art/canvas.ts'
+import { glaiklorFilms } from '../../../cine/cut-ins/glaiklor/index.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'
@@ -102,7 +103,7 @@ class SkitScreen implements Screen {
 }
 
 export function debugPlolokShow(ui: UI, id: Skit['id'], punch: number): GlaiklorShow | GlaiklorChain {
-  const films = ui.glaiklorFilms()
+  const films = glaiklorFilms()
   const film = (cut: string, total?: number) => new films.GlaiklorShow(ui, cut, { punch, total })
   if (id !== 'instant') return film(id)
   return new films.GlaiklorChain([film('plolok'), film('pugrigre'), film('card', Math.round(SAMPLE_DAMAGE * punchMul(punch)))])

@@ -63,7 +63,7 @@ export default {
         ui.fullBg(c)
         debugPlolokCatalog(ui, c, menu, 12, 60, 290)
         debugPlolokPreview(ui, c, menu, 312, 48)
-        debugPlolokNotes(ui, menu).forEach((note, i) => void ui.text(note, 320, 250 + 15 * i, { size: 10 }))
+        debugPlolokNotes(menu).forEach((note, i) => void ui.text(note, 320, 250 + 15 * i, { size: 10 }))
       }
       ui.push({ full: true, draw, key: () => void ui.pop() })
     },

@@ -186,7 +186,7 @@ export function debugSceneNotes(ui: UI, state: DebugMenuState): string[] {
   const { sc } = state
   const now = sceneNow(ui.game!, sc)
   const { kind, id } = now
-  if (kind.id === 'plolok') return debugPlolokNotes(ui, state)
+  if (kind.id === 'plolok') return debugPlolokNotes(state)
   if (id === undefined) return []
   if (kind.id === 'follow') return followNotes(id)
   if (kind.id === 'warp') return warpNotes(ui, now, id)

@@ -13,6 +13,7 @@ import { openConeView } from '../../../screens/roster/cones/view.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { coneLines } from '../../../shell/widgets/cone-lines.ts'
+import { richText } from '../../../shell/widgets/text.ts'
 import { baseStats } from '../../../world/roster/stats.ts'
 import { EVERY_OUTFIT, outfitChoice } from '../grants/chars.ts'
 import { charIds, chosen, coneIds, heldOf, itemIds, itemOf } from '../grants/lists.ts'
@@ -101,7 +102,7 @@ export function debugConePreview(ui: UI, c: Context, { cn }: DebugMenuState, x: 
   const title = `${inLang(skill ?? 'Эффект')}${t(' при ', ' at ')}S${cn.sup}:`
   ui.text(ui.clip(title, 190, 10), left, at, { size: 10, col: C.sub })
   const effect = coneLines(ui, id, cn.sup, 190, 10, 7)
-  for (const [i, line] of effect.entries()) ui.richText(line, left, at + 15 + 13 * i, { size: 10, col: C.ok })
+  for (const [i, line] of effect.entries()) richText(ui, line, left, at + 15 + 13 * i, { size: 10, col: C.ok })
 
   // A long effect reaches down beside the list of copies.
   const room = at + 15 + 13 * effect.length > y + 148 ? 92 : 286

@@ -3,6 +3,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
+import { traceAb } from '../../../battle/traces.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { best, GAIN, levelRatio, strip } from '../../tools.ts'
@@ -29,7 +30,7 @@ function show(battle: Battle, u: BattleUnit, kong?: boolean): void {
 
 /** The attack that she has just made, once more. */
 function replay(battle: Battle, u: BattleUnit, kind: 'basic' | 'enhanced', main: BattleUnit, adj: readonly BattleUnit[]): void {
-  const hit = battle.traceAb(u, u.kit[kind] ?? u.kit.basic, kind).fx.find(({ k }) => k === 'dmg')
+  const hit = traceAb(u, u.kit[kind] ?? u.kit.basic, kind).fx.find(({ k }) => k === 'dmg')
   const o = { e: 'quant', kind: 'follow' } as const
   battle.push({ t: 'act', u, name: giftName(u, 4), kind: 'follow' })
   battle.hit(u, main, hit?.m ?? 0, o)

@@ -7,6 +7,7 @@ import type { ActionKind } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
+import { traceAb } from '../../../battle/traces.ts'
 import { outOfTurn } from '../../../battle/turns/after.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
@@ -200,7 +201,7 @@ previews({
 
 techniques({
   rebozhyxTech(battle, tr) {
-    if (tr.charId === 'rebozhyx') rebozhyxNumOn(battle, tr, Number(battle.traceAb(tr, tr.kit.skill, 'skill').fx[0].v))
+    if (tr.charId === 'rebozhyx') rebozhyxNumOn(battle, tr, Number(traceAb(tr, tr.kit.skill, 'skill').fx[0].v))
   },
 })
 

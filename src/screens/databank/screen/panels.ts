@@ -4,7 +4,7 @@ import { rect } from '../../../art/shapes.ts'
 import { clamp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
-import type { RichLine, TextStyle } from '../../../shell/widgets/text.ts'
+import { type RichLine, richText, type TextStyle } from '../../../shell/widgets/text.ts'
 import { drawWatermark } from './emblems.ts'
 
 export const TONE = {
@@ -125,7 +125,7 @@ export function drawBody(
   scroll.top = clamp(scroll.top, 0, Math.max(0, lines.length - shown))
   lines.slice(scroll.top, scroll.top + shown).forEach(({ text, style }, i) => {
     const at = style.align === 'right' ? x + w : x + (style.indent ?? 0)
-    if (typeof text !== 'string') ui.richText(text, at, y + pitch * i, { ...style, hot: TONE.light })
+    if (typeof text !== 'string') richText(ui, text, at, y + pitch * i, { ...style, hot: TONE.light })
     else if (text) ui.text(text, at, y + pitch * i, style)
   })
   drawThinBar(c, x + w + 7, y, h, scroll.top, shown, lines.length)

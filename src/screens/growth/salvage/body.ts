@@ -7,6 +7,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { checkBox, radioMark } from '../../../shell/widgets/switches.ts'
 import { ASC } from '../../../world/growth/asc-table.ts'
 import type { ConeSalvageState } from './state.ts'
 
@@ -100,7 +101,7 @@ export function drawBar(c: Context, state: ConeSalvageState): void {
   ui.iconTip('Управление блокировкой', lockX, y, h, h)
 
   const allX = lockX + h + 14
-  ui.checkBox(c, allX, y + 5, allPicked)
+  checkBox(c, allX, y + 5, allPicked)
   ui.text('Выбрать всё', allX + 20, y + 6, { size: 11 })
   ui.hit(allX - 4, y, 28 + ui.measure('Выбрать всё', 11), h, () => state.toggleAll())
 
@@ -135,7 +136,7 @@ export function drawSortPopup(c: Context, state: ConeSalvageState): void {
     const y = top + 7 + i * SORT.row
     const current = key === state.sortKey
     ui.text(label, px + 12, y + 5, { size: 11, bold: current, col: current ? C.gold : C.cream })
-    ui.radioMark(c, px + w - 18, y + SORT.row / 2, current)
+    radioMark(c, px + w - 18, y + SORT.row / 2, current)
     ui.hit(px, y, w, SORT.row, () => state.sortBy(key))
   })
 }

@@ -6,6 +6,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { ask, drawBox, refuse } from '../../../shell/widgets/question.ts'
+import { radioMark } from '../../../shell/widgets/switches.ts'
 import { type ConeLockMode, type ConeSalvagePreview, coneManageLock, coneSalvage } from '../../../world/growth/cone-salvage.ts'
 import type { ConeSalvageState } from './state.ts'
 
@@ -69,7 +70,7 @@ export function openConeLockManage(ui: UI, state?: ConeSalvageState): void {
           ui.text(row.heading, x + 22, y + 7, { bold: true, col: C.gold })
           y += 26
         }
-        const item = { label: row.label, iconW: 22, icon: () => ui.radioMark(c, x + 48, y + 12, mode === row.mode) }
+        const item = { label: row.label, iconW: 22, icon: () => radioMark(c, x + 48, y + 12, mode === row.mode) }
         ui.listRow(x + 24, y, w - 48, item, i === screen.sel, { rowH: 26 })
         ui.hit(x + 24, y, w - 48, 26, () => choose(i))
         y += 28

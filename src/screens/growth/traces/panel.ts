@@ -5,6 +5,7 @@ import { fmt } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
+import { textPx } from '../../../shell/widgets/text.ts'
 import { guideCoupon } from '../../navigation/guide/widgets.ts'
 import { itemCell } from '../widgets/parts.ts'
 import { traceQuick, upSource } from '../widgets/sources.ts'
@@ -31,7 +32,7 @@ function share(lengths: readonly number[], room: number): number[] {
 /** Long texts are set smaller, then told briefly, before they are cut. Returns the y below them. */
 function drawPassages(ui: UI, passages: readonly Passage[], { x, y, w, h }: Zone): number {
   const gap = 3
-  const room = (size: number): number => Math.floor((h - gap * passages.length) / (ui.textPx(size) + 2))
+  const room = (size: number): number => Math.floor((h - gap * passages.length) / (textPx(ui, size) + 2))
   const lengths = (told: readonly Passage[], size: number): number[] =>
     told.map(({ text, bold }) => ui.wrap(text, w, size, bold).length)
   const fits = (size: number): boolean => total(lengths(passages, size)) <= room(size)
@@ -60,7 +61,7 @@ function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, c
 function costHeight(ui: UI, { state, rows, reason }: NodeDetails, w: number): number {
   if (!state.cost) return 24
   const reasonLines = reason ? Math.min(REASON_LINES, ui.wrap(reason.text, w, SIZE).length) : 0
-  return 40 + ROW_H * rows.length + reasonLines * (ui.textPx(SIZE) + 2)
+  return 40 + ROW_H * rows.length + reasonLines * (textPx(ui, SIZE) + 2)
 }
 
 function drawCost(ui: UI, c: Context, key: string, { state, rows, reason }: NodeDetails, { x, y, w }: Zone): void {

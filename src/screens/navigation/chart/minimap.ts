@@ -10,6 +10,7 @@ import { minimapCrowded } from '../../../shell/field/hud.ts'
 import { kept } from '../../../shell/kept.ts'
 import { touchKeysShown } from '../../../shell/touch/overlay.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
+import { tapKey } from '../../../shell/widgets/marks.ts'
 import type { Tile } from '../../../world/map-def.ts'
 import { missionTracked } from '../../../world/missions/missions.ts'
 import { consoleToward } from '../../../world/regions/grethax/lanes.ts'
@@ -111,7 +112,7 @@ function drawMinimap(ui: UI, c: Context): void {
     if (target) drawMarker(ui, c, box, hero, centre(target.x, target.y), col)
   })
   ui.keycap(box.x + box.w - 12, box.y + box.h - 8, 'M')
-  ui.tapKey('M', box.x, box.y, box.w, box.h)
+  tapKey(ui, 'M', box.x, box.y, box.w, box.h)
   c.restore()
 }
 

@@ -7,6 +7,7 @@ import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { radioMark } from '../../../shell/widgets/switches.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFilterEmpty } from '../../../world/relics/filter.ts'
 import { openRelicFilterDrawer } from '../filter/drawer.ts'
@@ -161,7 +162,7 @@ export function drawSortPopup(c: Context, state: RelicSalvageState): void {
     if (i) box(ui, x + 4, y, w - 8, 1, 'rgba(154, 166, 208, 0.2)')
     if (current) box(ui, x + 1, y + 1, w - 2, row - 2, 'rgba(242, 220, 154, 0.16)')
     ui.text(label, x + 8, y + 8, { size: 10, bold: current, col: current ? C.gold : C.cream })
-    ui.radioMark(c, x + w - 13, y + row / 2, current)
+    radioMark(c, x + w - 13, y + row / 2, current)
     ui.hit(x, y, w, row, () => state.sortBy(id))
   })
 }

@@ -8,6 +8,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { drawCursor } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { checkBox, radioMark } from '../../../shell/widgets/switches.ts'
 import type { Game } from '../../../world/game.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import {
@@ -81,8 +82,8 @@ abstract class Chooser implements Screen {
     else box(ui, x, y, w, OPTION_H, 'rgba(255, 255, 255, 0.06)', current ? C.sub : 'rgba(154, 166, 208, 0.3)')
     if (current) drawCursor(ui, x, y, w, OPTION_H)
     ui.text(ui.fitText(label, 10, w - 32, on), x + 8, y + 8, { size: 10, bold: on, col: on ? C.gold : C.cream })
-    if (mark === 'check') ui.checkBox(ui.ctx, x + w - 20, y + 6, on)
-    else ui.radioMark(ui.ctx, x + w - 13, y + OPTION_H / 2, on)
+    if (mark === 'check') checkBox(ui.ctx, x + w - 20, y + 6, on)
+    else radioMark(ui.ctx, x + w - 13, y + OPTION_H / 2, on)
     ui.hit(x, y, w, OPTION_H, () => this.press(option))
   }
 

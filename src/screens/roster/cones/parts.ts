@@ -4,7 +4,7 @@ import { CONES } from '../../../core/content/cones.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { coneLines } from '../../../shell/widgets/cone-lines.ts'
-import type { RichLine, RichStyle } from '../../../shell/widgets/text.ts'
+import { type RichLine, type RichStyle, richText } from '../../../shell/widgets/text.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import type { GameState } from '../../../world/state.ts'
 
@@ -32,7 +32,7 @@ export function drawEffect(
   const row = size + 3
   const all = coneLines(ui, id, sup, w, size, most + 1)
   const lines: RichLine[] = all.length > most ? [...all.slice(0, most - 1), [...all[most - 1].slice(0, -1), [{ t: '…' }]]] : all
-  for (const [i, line] of lines.entries()) ui.richText(line, x, y + i * row, { size, ...colours })
+  for (const [i, line] of lines.entries()) richText(ui, line, x, y + i * row, { size, ...colours })
   return y + lines.length * row
 }
 

@@ -3,7 +3,7 @@
 import { HGT } from '../../../shell/constants.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { MenuRow } from '../../../shell/widgets/rows.ts'
+import { type MenuRow, menuKey, menuRows } from '../../../shell/widgets/rows.ts'
 import { PARTY } from '../../../world/levels.ts'
 import { elsewhere, whyAway } from '../../../world/roster/away.ts'
 import { setParty } from '../../../world/roster/squads.ts'
@@ -67,8 +67,8 @@ export function openActions(ui: UI, key: string): void {
       ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())
       ui.hit(x, MENU.y, MENU.w, h, () => {})
       ui.win(x, MENU.y, MENU.w, h, { title: 'Действия', alpha: 1 })
-      ui.menuRows(x + 10, MENU.y + 18, MENU.w - 20, items, menu, { rowH: MENU.rowH })
+      menuRows(ui, x + 10, MENU.y + 18, MENU.w - 20, items, menu, { rowH: MENU.rowH })
     },
-    key: (pressed) => ui.menuKey(pressed, rows(), menu),
+    key: (pressed) => menuKey(ui, pressed, rows(), menu),
   })
 }

@@ -6,6 +6,7 @@ import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { atkOf, coneSkill, defOf, spdOf } from '../../../battle/stats.ts'
 import { hero } from '../../../battle/test-fights.ts'
+import { traceAb } from '../../../battle/traces.ts'
 import { autoStep } from '../../../battle/turns/auto.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { coneText } from '../../../core/cones.ts'
@@ -78,21 +79,7 @@ const HUGE = 1e7
 
 beforeAll(() => {
   const operations = Battle.prototype as unknown as Record<string, (...args: unknown[]) => unknown>
-  const watched = [
-    'hit',
-    'glaiklorHit',
-    'heal',
-    'giveShield',
-    'addBuff',
-    'addDot',
-    'effectChance',
-    'ask',
-    'sum',
-    'times',
-    'traceAb',
-    'hasten',
-    'cocoon',
-  ]
+  const watched = ['hit', 'heal', 'giveShield', 'addBuff', 'addDot', 'effectChance', 'ask', 'sum', 'times', 'hasten', 'cocoon']
   for (const name of watched) {
     const operation = operations[name]
     operations[name] = function (this: Battle, ...args: unknown[]) {
@@ -114,7 +101,7 @@ function scaleEveryForm(battle: Battle): void {
   const [u] = battle.allies
   for (const kind of ['basic', 'skill', 'ult'] as const) {
     for (const ab of [u.kit[kind], ...FORMS[kind].flatMap((slot) => u.kit[slot] ?? [])]) {
-      for (const { m = 0, holy = 0 } of battle.traceAb(u, ab, kind).fx) note(m + holy)
+      for (const { m = 0, holy = 0 } of traceAb(u, ab, kind).fx) note(m + holy)
     }
   }
 }
@@ -296,7 +283,7 @@ function commandsAt(kit: string, lv: number): Command[] {
       const listed = written === CHARS[kit][node] ? [traceDescribeAb(kit, node, standing.tr[node], HERO_LVL)] : []
       const texts = [full, short, ...listed]
       const notes = extras.map(({ text }) => text).join(' ')
-      return { place: `${kit} "${title}"`, ab: battle.traceAb(battle.allies[0], written, node), texts, notes, battle }
+      return { place: `${kit} "${title}"`, ab: traceAb(battle.allies[0], written, node), texts, notes, battle }
     }),
   )
 }

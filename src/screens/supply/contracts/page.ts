@@ -8,6 +8,7 @@ import type { UI, Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { drawLines, linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { textPx } from '../../../shell/widgets/text.ts'
 import { rect, shaded } from '../hub/brush.ts'
 import { supplyPill, supplyTag } from '../hub/hub.ts'
 import * as Parts from '../hub/parts.ts'
@@ -52,7 +53,7 @@ function drawName(ui: UI, c: Context, name: string, { x, w }: Zone, bottom: numb
   const long = ui.wrap(name, w - 8, usual, true).length > 3
   const style = { size: long ? usual - 1 : usual, bold: true, align: 'center' } as const
   const lines = linesOf(ui, name, w - (long ? 6 : 8), 4, style)
-  const step = ui.textPx(style.size) + 1
+  const step = textPx(ui, style.size) + 1
   const top = bottom - lines.length * step
   const shade = shaded(c.createLinearGradient(0, top - 10, 0, top + 2), 'rgba(8, 8, 24, 0)', 'rgba(8, 8, 24, 0.66)')
   rect(c, shade, x, top - 10, w, bottom + 24 - top)

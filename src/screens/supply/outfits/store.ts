@@ -15,7 +15,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import type { TextStyle } from '../../../shell/widgets/text.ts'
+import { type TextStyle, textPx } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
 import { ownsOutfit } from '../../../world/roster/outfits.ts'
 import { supplyPill } from '../hub/hub.ts'
@@ -94,7 +94,7 @@ function drawShowcase(ui: UI, c: Context, id: string, { x, w, h }: typeof SHOW):
 
   let y = FRAME.y + 8
   const plate = (text: string, style: TextStyle & { size: number }): void => {
-    const high = ui.textPx(style.size) + 6
+    const high = textPx(ui, style.size) + 6
     rect(c, TAG.dark, x + 8, y, Math.round(ui.measure(text, style.size, style.bold, style.serif)) + 12, high)
     ui.text(text, x + 14, y + 2, style)
     y += high + 1

@@ -5,7 +5,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { MenuRow } from '../../../../shell/widgets/rows.ts'
+import { type MenuRow, menuKey, menuRows } from '../../../../shell/widgets/rows.ts'
 import { netFinish } from '../../net/play/finish.ts'
 import { netPaused, netPausesLeft, netPauseToggle } from '../../net/play/pause.ts'
 import { hdFinish } from '../../run/results.ts'
@@ -95,7 +95,7 @@ class HdPause implements Screen {
 
   key(key: Key | undefined): void {
     if (key !== 'ok') this.confirm = undefined
-    this.ui.menuKey(key, this.rows(), this)
+    menuKey(this.ui, key, this.rows(), this)
   }
 
   private note(): readonly [text: string, col: string] {
@@ -112,7 +112,7 @@ class HdPause implements Screen {
     const x = (W - w) / 2
     const h = 34 + rows.length * rowH + 46
     ui.win(x, y, w, h, { title: S.net ? 'Меню' : 'Пауза' })
-    ui.menuRows(x + 12, y + 20, w - 24, rows, this, { rowH })
+    menuRows(ui, x + 12, y + 20, w - 24, rows, this, { rowH })
     const foot = y + 28 + rows.length * rowH
     const [text, col] = this.note()
     ui.text(ui.clip(text, w - 24, 11), W / 2, foot, { size: 11, align: 'center', col })

@@ -5,6 +5,7 @@ import type { SkillTerm } from '../../../../core/english/record.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { richText, richWrap, textPx } from '../../../../shell/widgets/text.ts'
 import { parseRichSegments } from '../model/segments.ts'
 import type { SkillExtra, SkillForm } from '../model/tables.ts'
 import { drawStyledLine, wrapStyledLines } from './styled-text.ts'
@@ -61,7 +62,7 @@ function extrasHead(ui: UI, w: number): SkillCardRow {
 }
 
 function extraRow(ui: UI, { title, tag, open, text }: SkillExtra, w: number): SkillCardRow {
-  const lines = ui.richWrap(detailsSegs(text), w - 16, 10)
+  const lines = richWrap(ui, detailsSegs(text), w - 16, 10)
   const mark = open ? tag : tag + t(' · закрыт', ' · locked')
   const name = ui.clip(title, w - 22 - ui.measure(mark, 9), 11, true)
   const style = open ? { size: 10, col: OPEN_TEXT, hot: C.gold } : { size: 10, col: C.dim, hot: C.sub }
@@ -72,7 +73,7 @@ function extraRow(ui: UI, { title, tag, open, text }: SkillExtra, w: number): Sk
       ui.text(name, x + 14, y + 1, { size: 11, bold: true, col: open ? C.cream : C.sub })
       ui.text(mark, x + w, y + 3, { size: 9, align: 'right', col: open ? C.ok : C.dim })
       lines.forEach((line, i) => {
-        ui.richText(line, x + 14, y + 17 + 13 * i, style)
+        richText(ui, line, x + 14, y + 17 + 13 * i, style)
       })
     },
   }
@@ -92,7 +93,7 @@ function layOut(ui: UI, form: SkillForm, w: number, brief: boolean): SkillCardRo
 const laidOut = new WeakMap<SkillForm, { ui: UI; key: string; rows: SkillCardRow[] }>()
 
 export function buildSkillCardRows(ui: UI, form: SkillForm, w: number, brief: boolean): SkillCardRow[] {
-  const key = `${w} ${brief} ${ui.textPx(11)}`
+  const key = `${w} ${brief} ${textPx(ui, 11)}`
   const known = laidOut.get(form)
   if (known?.ui === ui && known.key === key) return known.rows
   const rows = layOut(ui, form, w, brief)

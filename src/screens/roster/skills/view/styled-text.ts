@@ -2,6 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { textPx } from '../../../../shell/widgets/text.ts'
 import type { RichSegment } from '../model/segments.ts'
 
 type StyledWord = RichSegment[]
@@ -43,7 +44,7 @@ export function drawStyledLine(
   const blank = ui.measure(' ', size, bold)
   const underline = (from: number, width: number): void => {
     c.fillStyle = UNDERLINE
-    c.fillRect(from, y + ui.textPx(size) + 1, width, 1)
+    c.fillRect(from, y + textPx(ui, size) + 1, width, 1)
   }
   let at = x
   line.forEach((word, i) => {
