@@ -8,6 +8,7 @@ import { battleKind } from '../../world/battles/kinds.ts'
 import { restedSpecs } from '../../world/battles/party.ts'
 import { Game } from '../../world/game.ts'
 import { statsAt } from '../../world/growth/hero-levels.ts'
+import { traceSpec } from '../../world/growth/traces.ts'
 import { drelmFinish, drelmRunTotal } from './run.ts'
 import { drelm, drelmPeriod, drelmSeason, drelmStage } from './season.ts'
 import { drelmCaco, drelmHeroes } from './teams.ts'
@@ -23,7 +24,7 @@ function told(game: Game, n: number, spec: AllySpec): AllySpec {
   const lvl = toldLevel(n, spec.lvl)
   if (lvl === spec.lvl) return spec
   const stats = statsAt(game, spec.key, lvl)
-  return { ...spec, lvl, stats, hp: stats.hp, tr: game.traceSpec(spec.key, lvl) }
+  return { ...spec, lvl, stats, hp: stats.hp, tr: traceSpec(game, spec.key, lvl) }
 }
 
 /** A battle of a node. Without a cacophony it has the one of the plan. */

@@ -140,7 +140,7 @@ export function rangeSpecs(game: Game, keys: readonly string[]): AllySpec[] {
   const { cond, trialLvl } = rangeOf(game)
   const { roster } = game.state
   const specs = keys.map((key): AllySpec => {
-    const spec = isTrial(key) ? trialSpec(game, trialKit(key), trialLvl) : restedSpecs(game, [key])[0]
+    const spec = isTrial(key) ? trialSpec(trialKit(key), trialLvl) : restedSpecs(game, [key])[0]
     const saved = isTrial(key) ? undefined : roster[key]
     const most = spec.stats.hp
     const { energy } = CHARS[spec.charId]
