@@ -5,7 +5,7 @@ import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import type { Battle } from '../src/battle/battle.ts'
-import { flee } from '../src/battle/turns/ending.ts'
+import { decideBattle, flee } from '../src/battle/turns/ending.ts'
 import { drelmFight } from '../src/modes/drelm/fight.ts'
 import { drelmBegin } from '../src/modes/drelm/run.ts'
 import { drelm } from '../src/modes/drelm/season.ts'
@@ -182,7 +182,7 @@ test.each(Object.keys(MOMENTS))('%s every battle changes what its kind may chang
       look('left in the middle')
       const lost = end === 'second try' || end === 'way back'
       for (const u of battle.allies) u.hp = lost ? 0 : 3
-      if (end !== 'flight') battle.finish(end === 'win')
+      if (end !== 'flight') decideBattle(battle, end === 'win')
       else if (!flee(battle)) return found
       game.endBattle()
       expect(game.fighting(), `${id} after "${end}"`).toBe(lost && !!kind.defeat)
@@ -190,7 +190,7 @@ test.each(Object.keys(MOMENTS))('%s every battle changes what its kind may chang
       const again = end === 'second try' && retryBattle(game)
       if (end === 'way back') giveUpBattle(game)
       // Nothing but another try leads on from a lost scene.
-      if (again || id === 'scene') game.battle?.finish(true)
+      if (game.battle && (again || id === 'scene')) decideBattle(game.battle, true)
       game.endBattle()
       expect(game.fighting(), `${id} after "${end}"`).toBe(false)
       game.afterBattle()

@@ -8,7 +8,8 @@ import { chatAuto, chatRecord, chatSync } from '../src/world/chats/chats.ts'
 import { unlockAnchor, useProp } from '../src/world/field/interaction.ts'
 import type { FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
-import { questStep, questTick } from '../src/world/quests/quests.ts'
+import { questList, questStep } from '../src/world/quests/current.ts'
+import { questTick } from '../src/world/quests/quests.ts'
 import { exchangeBoard, exchangeTake } from '../src/world/regions/baitre/board.ts'
 import type { PendingOf } from '../src/world/script.ts'
 import type { GameState } from '../src/world/state.ts'
@@ -50,7 +51,7 @@ export class Latecomer {
     const { game } = this
     this.day++
     for (const thread of [...chatSync(game), ...Object.keys(chatRecord(game).th)]) chatAuto(game, thread)
-    for (const { id } of game.questList()) this.runErrand(id)
+    for (const { id } of questList(game)) this.runErrand(id)
     const maps = new Set([game.map.id, ...destinations(game).map(({ map }) => map)])
     for (const id of maps) for (const next of this.lookRound(id)) maps.add(next)
     for (const { id } of RUMORS) game.state.flags[id] = true

@@ -12,6 +12,7 @@ import { ascCost } from '../src/world/growth/hero-ascension.ts'
 import { traceSource } from '../src/world/growth/material-lines.ts'
 import { matPlan } from '../src/world/growth/materials.ts'
 import { traceCost, traceNodes } from '../src/world/growth/trace-tree.ts'
+import { needSource } from '../src/world/guide/sources.ts'
 import { calyxOpen } from '../src/world/quests/domains.ts'
 import { richGame } from '../src/world/test-rich-save.ts'
 
@@ -35,7 +36,7 @@ const ELSEWHERE: readonly (readonly [ids: RegExp, told: RegExp])[] = [
 ]
 
 test.each([...needed, 'exp1', 'aether2', 'credits'])('%s has a source', (id) => {
-  const { row } = game.needSource(id)
+  const { row } = needSource(game, id)
   if (!row) {
     const [, told] = ELSEWHERE.find(([ids]) => ids.test(id)) ?? []
     expect(traceSource(id)).toMatch(told ?? 'a domain that pays it')

@@ -11,6 +11,7 @@ import '../src/rules.ts'
 import { quovAbort } from '../src/modes/quov/end.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import { Game } from '../src/world/game.ts'
+import { ascOf, levelCap } from '../src/world/growth/phases.ts'
 import { exchangeSwapped } from '../src/world/regions/baitre/swap.ts'
 import type { GameState } from '../src/world/state.ts'
 import { Voyager } from './voyager.ts'
@@ -37,7 +38,7 @@ test.each(files)('%s loads with all that the player had', (_name, text) => {
     expect(Object.keys(game.state.opened)).toHaveLength(Object.keys(opened).length)
     expect(game.summary()).toMatchObject({ name: told.name, lvl: told.lvl, time: told.time })
     for (const [key, { lvl, asc, tr }] of Object.entries(game.state.roster)) {
-      expect([asc, lvl <= game.levelCap(key)], key).toEqual([game.ascOf(key), true])
+      expect([asc, lvl <= levelCap(game, key)], key).toEqual([ascOf(game, key), true])
       // Heroes from before traces have what their level allows.
       if (!('asv' in had)) expect(tr?.[key].on, key).toContain('s1')
     }

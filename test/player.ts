@@ -1,6 +1,7 @@
 // Somebody who plays: reads what is on show, and answers with keys. Knows no more than the screen and the map tell.
 
 import { keepsAuto } from '../src/battle/screen/auto.ts'
+import { takesCommands } from '../src/battle/screen/state.ts'
 import { ultReady } from '../src/battle/turns/commands.ts'
 import type { BattleUnit } from '../src/battle/unit.ts'
 import { TUNING } from '../src/core/tuning.ts'
@@ -340,7 +341,7 @@ export class Player extends Traveller {
       if (bt && !keepsAuto(ui)) this.press('KeyV')
       return habits.pass(10 * FRAME)
     }
-    if (!bt || !battle?.current || !ui.takesCommands()) return habits.pass(FRAME)
+    if (!bt || !battle?.current || !takesCommands(ui)) return habits.pass(FRAME)
     this.read('A choice')
     const ready = battle.allies.findIndex((ally) => ultReady(battle, ally))
     if (ready >= 0) return this.press(`Digit${ready + 1}`)

@@ -8,7 +8,7 @@ import { alive } from '../src/battle/stats.ts'
 import { heroSpec } from '../src/battle/test-fights.ts'
 import { autoStep } from '../src/battle/turns/auto.ts'
 import { fusion, setSkill } from '../src/battle/turns/commands.ts'
-import { flee } from '../src/battle/turns/ending.ts'
+import { decideBattle, flee } from '../src/battle/turns/ending.ts'
 import { preview } from '../src/battle/turns/preview.ts'
 import type { BattleUnit } from '../src/battle/unit.ts'
 import type { AbilityDef } from '../src/core/content/abilities.ts'
@@ -343,7 +343,7 @@ export function randomBattle(seed: number, look?: (battle: Battle) => void): Bat
     for (let n = 0; !battle.over; n++) {
       if (battle.round !== last.round) last = { n, round: battle.round }
       else if (n > free + STUCK && n > last.n + STUCK) throw new Error(`nobody gets a turn any more: ${battle.phase}`)
-      if (n > ENOUGH) battle.finish(false)
+      if (n > ENOUGH) decideBattle(battle, false)
       else if (n < free) randomCommand(battle, rng)
       else if (!autoStep(battle) && !battle.over) throw new Error(`auto-battle does not know what to do in ${battle.phase}`)
       check(battle.drain())

@@ -11,7 +11,7 @@ import type { HitOptions } from './hit-options.ts'
 import { events } from './test-fights.ts'
 import { autoStep } from './turns/auto.ts'
 import { preview } from './turns/preview.ts'
-import { startTurn } from './turns/turns.ts'
+import { startTurn } from './turns/unit-turn.ts'
 import type { BattleUnit } from './unit.ts'
 
 const foe = (row: Partial<FoeRow>): FoeRow => ({ name: 'Враг', fam: 't', shape: '', col: ['', ''], skills: [], ...row })

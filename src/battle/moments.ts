@@ -28,7 +28,7 @@ import type { ActionKind, HitOptions, TargetSet } from './hit-options.ts'
 import { alive } from './stats.ts'
 import type { Command } from './turns/commands.ts'
 import type { Draft, PreviewRow } from './turns/preview-rows.ts'
-import type { TurnStart } from './turns/turns.ts'
+import type { TurnStart } from './turns/unit-turn.ts'
 import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
 
 type Unit = BattleUnit

@@ -10,12 +10,13 @@ import { doBreak } from './abilities/breaks.ts'
 import { reviveAlly } from './abilities/defeat.ts'
 import { tryFreeze } from './abilities/statuses.ts'
 import { Battle } from './battle.ts'
-import { answerHits, enemyAction } from './foes/foes.ts'
+import { answerHits, enemyAction, enemyTurn } from './foes/foes.ts'
 import { alive, atkOf, defOf, spdOf, sv } from './stats.ts'
 import { followUps, outOfTurn } from './turns/after.ts'
 import { autoStep } from './turns/auto.ts'
 import { abilityFor, type Command, setSkill } from './turns/commands.ts'
-import { endTurn, startTurn, step, summonTurn } from './turns/turns.ts'
+import { step, summonTurn } from './turns/turns.ts'
+import { endTurn, startTurn } from './turns/unit-turn.ts'
 import type { BattleUnit } from './unit.ts'
 
 /** So large that flat parts vanish, and so different that an amount tells of which stat it is a share. */
@@ -193,7 +194,7 @@ const STEPS: Record<string, Step> = {
   friendRises: (battle, u, friend) => reviveAlly(battle, friend, u),
   turn: (battle, u) => turn(battle, u),
   turns: (battle) => battle.allies.forEach((u) => void turn(battle, u)),
-  foes: (battle) => battle.living.forEach((foe) => void battle.enemyTurn(foe)),
+  foes: (battle) => battle.living.forEach((foe) => void enemyTurn(battle, foe)),
   summons: (battle) => [...battle.summons].forEach((u) => void turn(battle, u)),
   iced(battle, u, friend) {
     for (const ally of [u, friend]) tryFreeze(battle, battle.living[0], ally, 1)

@@ -1,7 +1,6 @@
 // Keys, mouse, wheel and clipboard: how the platform's events reach the top screen or the mode.
 import { extend } from '../core/extend.ts'
 import { clamp } from '../core/math.ts'
-import type { Dir } from '../world/map-def.ts'
 import { HGT, W } from './constants.ts'
 import { advanceLine } from './dialogue/line.ts'
 import { MODES } from './joined.ts'
@@ -159,10 +158,6 @@ const input = extend(UI, {
     else if (code === 'KeyE') game.technique()
     else if (/^Digit[1-4]$/.test(code)) game.setLeader(Number(code.at(-1)) - 1)
     else (FIELD_KEYS[code] ?? FIELD_KEYS[key ?? ''])?.(this)
-  },
-
-  heldDir(): Dir | undefined {
-    return this.held.map((code) => KEYMAP[code]).findLast(isDirection)
   },
 
   /** Registers a click zone for this frame. One over the whole 640 stage covers the side bands as well. */

@@ -30,6 +30,9 @@ export const FIELD_KEYS: Record<string, (ui: UI) => void> = {}
 export const isDirection = (key: Key | undefined): key is Dir =>
   key === 'up' || key === 'down' || key === 'left' || key === 'right'
 
+/** The way that the keys in `held` lead: the last one pressed decides. */
+export const heldDir = (held: readonly string[]): Dir | undefined => held.map((code) => KEYMAP[code]).findLast(isDirection)
+
 const KEY_NAME_CODES: Readonly<Record<string, string | undefined>> = {
   ' ': 'Space',
   Spacebar: 'Space',

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../load.ts'
 import { nextShare, paintSoon } from '../art/first-sight.ts'
+import { heldDir } from './keys.ts'
 import type { Screen } from './screen.ts'
 import { UI } from './ui.ts'
 import { richWrap } from './widgets/text.ts'
@@ -120,15 +121,15 @@ test('held directions, repeats, and a lost focus', () => {
   ui.push({ draw() {}, key: (key) => void keys.push(key) })
   press('keydown', { code: 'ArrowLeft', shiftKey: true })
   press('keydown', { code: 'KeyD' })
-  expect([ui.heldDir(), ui.walk]).toEqual(['right', true])
+  expect([heldDir(ui.held), ui.walk]).toEqual(['right', true])
   press('keyup', { code: 'KeyD' })
-  expect(ui.heldDir()).toBe('left')
+  expect(heldDir(ui.held)).toBe('left')
   press('keydown', { code: 'ArrowLeft', repeat: true })
   press('keydown', { code: 'Enter' })
   press('keydown', { code: 'Enter', repeat: true })
   expect(keys).toEqual(['left', 'right', 'left', 'ok'])
   ui.root.dispatchEvent(new FocusEvent('blur'))
-  expect([ui.held, ui.walk, ui.heldDir()]).toEqual([[], false, undefined])
+  expect([ui.held, ui.walk, heldDir(ui.held)]).toEqual([[], false, undefined])
 })
 
 test('toasts: four at most, unaged in battle', () => {

@@ -11,7 +11,7 @@ import { drawDialog, drawSkipping, drawToasts } from './dialogue/box.ts'
 import type { FirstFrame } from './first-frame.ts'
 import { fitCanvas, isWide, makeStage, presetOf, resScale, stageContext, stageWidth, toStage } from './fit.ts'
 import { MODES } from './joined.ts'
-import type { Key } from './keys.ts'
+import { heldDir, type Key } from './keys.ts'
 import { switchLang } from './language.ts'
 import { type Options, playerOptions, storeOptions } from './options.ts'
 import { mirrorAllSaves } from './saves/store.ts'
@@ -379,7 +379,7 @@ export class UI {
 
   private updateField(dt: number, game: Game): void {
     const hidden = this.screens.length > 0
-    game.update(dt, hidden || this.dlg ? { hidden } : { dir: this.heldDir(), walk: this.walk })
+    game.update(dt, hidden || this.dlg ? { hidden } : { dir: heldDir(this.held), walk: this.walk })
     this.drainGameEvents()
     this.syncPending(dt)
     if (game.passing) return

@@ -29,9 +29,6 @@ export interface SceneStart {
   before: string | null
 }
 
-/** The stored state is from before the field. */
-export const isOld = (stored: object | null, field: string): boolean => !!stored && !(field in stored)
-
 export class Game {
   static readonly newState = newState
 
@@ -79,29 +76,6 @@ export class Game {
     syncSaveLang(this.state)
     this.mailSync()
     this.enter(fresh)
-  }
-
-  /**
-   * Brings a state of an earlier version up to date. `stored` is what was loaded, before anything was completed, and null in a new
-   * game. Features wrap this for their own records.
-   */
-  repair(stored: object | null): void {
-    const loaded = !!stored
-    const old = (field: string): boolean => isOld(stored, field)
-    this.fixPower()
-    this.fixWarpLog()
-    this.fixGlow(old('shop'))
-    this.fixFlags()
-    this.fixStation(loaded)
-    this.fixQueklim(loaded)
-    this.fixStoryJoins()
-    this.fixGrobraxLevel()
-    this.fixExpScale(old('xpv'))
-    this.fixRecaps(loaded && !Array.isArray((stored as Partial<GameState>).recaps))
-    this.fixMissions(old('missions'))
-    // Some versions wrote `trv` before there were traces. They are known by the lack of ascensions.
-    this.fixTraces(old('trv') || old('asv'))
-    this.fixAscension(old('asv'))
   }
 
   /** Puts the hero on the saved map. One that is gone gives way to the map of the last anchor, or to the first one. */

@@ -16,6 +16,7 @@ import { Game } from './game.ts'
 import { fillTraces } from './growth/traces.ts'
 import { LEADER_MAX, MAX_LVL, PARTY } from './levels.ts'
 import { makeRelic } from './roster/relics.ts'
+import { fixRecaps } from './saves/repairs.ts'
 import { type GameState, newRosterEntry } from './state.ts'
 import { MAPS, SCRIPTS } from './tables.ts'
 
@@ -89,7 +90,7 @@ export function richState(): GameState {
   const { state } = game
   passStory(state)
   game.fixMissions(true)
-  game.fixRecaps(true)
+  fixRecaps(game, true)
   fixAtlas(game, true)
   moveIn(game)
   gatherGoods(game)

@@ -1,8 +1,7 @@
 // How an ability is carried out: whom it reaches, what it is worth, and its effects one by one.
 import type { AbilityDef, AbilityEffect } from '../../core/content/abilities.ts'
-import { extend } from '../../core/extend.ts'
 import { grow } from '../../core/growth.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import type { Action, ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { EFFECTS } from '../kit.ts'
 import { alive, defOf, slowed, sv } from '../stats.ts'
@@ -159,7 +158,7 @@ export function consumeHp(battle: Battle, u: BattleUnit, share: number): number 
   u.hp -= cost
   const { hp, shield, elem: e } = u
   battle.push({ t: 'dmg', u, src: u, v: cost, crit: false, e, hp, shield, dot: true })
-  battle.hpLost(u, cost)
+  battle.tell('hpLost', u, cost)
   hurtMark(battle, u)
   return cost
 }
@@ -213,16 +212,4 @@ export function worstOff(units: readonly BattleUnit[], hpOf = (u: BattleUnit) =>
   let worst: BattleUnit | null = null
   for (const u of units) if (!worst || hpOf(u) / u.maxHp < hpOf(worst) / worst.maxHp) worst = u
   return worst
-}
-
-const abilities = extend(Battle, {
-  /** An ally has lost health, by a blow or a price: heroes who gain from that do. */
-  hpLost(u: BattleUnit, lost: number): void {
-    this.tell('hpLost', u, lost)
-  },
-})
-
-type Abilities = typeof abilities
-declare module '../battle.ts' {
-  interface Battle extends Abilities {}
 }

@@ -143,7 +143,7 @@ const hits = extend(Battle, {
     if (onFoe && byAlly) this.tell('blow', src, tgt)
     const first = byFoe && !this.hitThisAction.has(tgt)
     if (byFoe) takeBlow(this, src, tgt, { first, lost })
-    if (!onFoe && lost > 0) this.hpLost(tgt, lost)
+    if (!onFoe && lost > 0) this.tell('hpLost', tgt, lost)
     if (tgt.hp <= 0) onZero(this, tgt, src)
 
     if (byFoe && alive(tgt)) this.tell('withstood', tgt, amount)

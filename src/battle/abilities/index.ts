@@ -1,5 +1,4 @@
 // What an ability does: whom it reaches, its hits and their damage, and what lasts.
-import './abilities.ts'
 import './effects.ts'
 import './hits.ts'
 import './statuses.ts'

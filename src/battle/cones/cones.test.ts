@@ -10,7 +10,8 @@ import { hurtMark } from '../abilities/hits.ts'
 import type { Battle } from '../battle.ts'
 import { writeNote } from '../kits/fytry.ts'
 import { events, fight, hero, useDummies } from '../test-fights.ts'
-import { endTurn, summonTurn } from '../turns/turns.ts'
+import { summonTurn } from '../turns/turns.ts'
+import { endTurn } from '../turns/unit-turn.ts'
 import type { BattleUnit } from '../unit.ts'
 
 useDummies()

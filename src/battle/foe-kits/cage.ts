@@ -5,6 +5,7 @@ import type { Battle } from '../battle.ts'
 import { battleFields, unitFields } from '../fields.ts'
 import { joins } from '../moments.ts'
 import { atkOf } from '../stats.ts'
+import { decideBattle } from '../turns/ending.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const numbers = tuning({ wardAggro: 0.55, wardDmg: 1 })
@@ -37,7 +38,7 @@ function purify(battle: Battle, u: BattleUnit): boolean {
   const { name, hp, max, turns, total } = ward
   battle.push({ t: 'ward', name, hp, max, turns, total })
   battle.push({ t: 'status', u, text: turns > 0 ? `Очищение: осталось ${turns}` : 'Вода чистая!' })
-  if (turns <= 0) battle.finish(true)
+  if (turns <= 0) decideBattle(battle, true)
   return true
 }
 
@@ -58,7 +59,7 @@ export function wardTake(battle: Battle, foe: BattleUnit, { m = 1 }: EnemySkill,
       u.caged = false
       battle.push({ t: 'status', u, text: 'Клетка сломана!', debuff: true })
     }
-    battle.finish(true)
+    decideBattle(battle, true)
   }
   return !half
 }

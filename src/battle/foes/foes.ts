@@ -1,16 +1,15 @@
 // A foe's turn: the move it chooses, whom it strikes, and how the party answers.
 import type { EnemyEffect, EnemySkill } from '../../core/content/foes.ts'
 import { PATHS } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { bend, genderOf } from '../../core/forms.ts'
 import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { onZero } from '../abilities/defeat.ts'
 import { resisted, tryFreeze } from '../abilities/statuses.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { alive, atkOf, bsum, spdOf } from '../stats.ts'
 import { traceFoe } from '../traces.ts'
-import { endTurn, startTurn } from '../turns/turns.ts'
+import { endTurn, startTurn } from '../turns/unit-turn.ts'
 import { type BattleUnit, makeEnemy } from '../unit.ts'
 import { swallow } from './captives.ts'
 import { FOE_EFFECTS, FOE_MOVES } from './own-moves.ts'
@@ -283,16 +282,9 @@ export function answerHits(battle: Battle, foe: BattleUnit, hit: readonly Battle
   if (alive(foe) && !battle.over) battle.tell('counter', hit, foe)
 }
 
-const foes = extend(Battle, {
-  /** Plays a whole turn of a foe. */
-  enemyTurn(foe: BattleUnit): void {
-    this.tell('foeWakes', foe)
-    if (!this.over && alive(foe)) playTurn(this, foe)
-    this.tell('foeDone', foe)
-  },
-})
-
-type Foes = typeof foes
-declare module '../battle.ts' {
-  interface Battle extends Foes {}
+/** Plays a whole turn of a foe. */
+export function enemyTurn(battle: Battle, foe: BattleUnit): void {
+  battle.tell('foeWakes', foe)
+  if (!battle.over && alive(foe)) playTurn(battle, foe)
+  battle.tell('foeDone', foe)
 }

@@ -4,9 +4,9 @@ import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorHit } from './damage.ts'
 import { isGlaiklor } from './formulas.ts'
-import { bangerOf, gainPunch } from './humour.ts'
+import { bangerOf, gainPunch, plolokUnit } from './humour.ts'
 import { glaiklor } from './party.ts'
-import { plolokAdvance, plolokUnit } from './plolok.ts'
+import { plolokAdvance } from './plolok.ts'
 
 glaiklor({
   /** After an ability: humour, one more hit from those that the hero holds, and a nudge for Plolok. */

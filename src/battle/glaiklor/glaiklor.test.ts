@@ -6,11 +6,12 @@ import { useAbility } from '../abilities/abilities.ts'
 import type { Battle } from '../battle.ts'
 import { swallow } from '../foes/captives.ts'
 import { events, fight, gifted, hero, useDummies } from '../test-fights.ts'
-import { endTurn, summonTurn } from '../turns/turns.ts'
+import { summonTurn } from '../turns/turns.ts'
+import { endTurn } from '../turns/unit-turn.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
-import { bangerOf, gainPunch, isFunny, punchOf } from './humour.ts'
-import { plolokNow, plolokUnit } from './plolok.ts'
+import { bangerOf, gainPunch, isFunny, plolokUnit, punchOf } from './humour.ts'
+import { plolokNow } from './plolok.ts'
 
 /** Every kind of step that a skill can consist of. */
 const STEPS: GlaiklorStep[] = [

@@ -2,9 +2,9 @@
 import { TUNING } from '../../core/tuning.ts'
 import type { Battle } from '../battle.ts'
 import { battleFields } from '../fields.ts'
-import { alive } from '../stats.ts'
+import { alive, spdOf } from '../stats.ts'
 import { ultReady } from '../turns/commands.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeSummon } from '../unit.ts'
 import { isGlaiklor, PINK } from './formulas.ts'
 import { glaiklor } from './party.ts'
 
@@ -63,13 +63,43 @@ export function bangerOf({ flags }: BattleUnit): number {
   return (flags.banger ?? []).reduce((sum, { v }) => sum + v, 0)
 }
 
+export function plolokUnit(battle: Battle): BattleUnit | null {
+  return battle.summons.find((u) => u.id === 'plolok' && alive(u)) ?? null
+}
+
+/** The faster the heroes of the Path, the sooner he is back. */
+export function plolokSpd(battle: Battle): number {
+  const speeds = glaiklorHeroes(battle)
+    .map(spdOf)
+    .sort((a, b) => b - a)
+  return TUNING.plolokSpdDiv.reduce((sum, part, i) => sum + (speeds[i] ?? 0) / part, TUNING.plolokSpdBase)
+}
+
+/** Brings Plolok when there is humour and he is not here yet. */
+export function plolokEnsure(battle: Battle): void {
+  if (punchOf(battle) <= 0 || plolokUnit(battle)) return
+  const [lead = battle.livingAllies[0] ?? battle.allies[0]] = glaiklorHeroes(battle)
+  const spd = plolokSpd(battle)
+  const u = makeSummon('plolok', null, spd, {
+    name: 'Плолок',
+    lvl: lead?.lvl ?? 1,
+    elem: 'quant',
+    path: 'glaiklor',
+    base: { spd, critR: 0, critD: 0.5 },
+    av: TUNING.avBase / spd,
+  })
+  battle.summons.push(u)
+  battle.push({ t: 'plolok', u, on: true })
+  battle.push(battle.orderSnap(battle.current))
+}
+
 /** Adds humour and sees to it that Plolok is on his way. `quiet`: the screen only counts it. */
 export function gainPunch(battle: Battle, n: number, src: BattleUnit | null = null, quiet = false): void {
   if (!(n > 0) || battle.over) return
   const el = glaiklorState(battle)
   el.punch += n
   battle.push({ t: 'punch', v: el.punch, add: n, src, quiet })
-  battle.plolokEnsure()
+  plolokEnsure(battle)
 }
 
 glaiklor({

@@ -1,23 +1,14 @@
 // Plolok: the summon of the Glaiklor Path. He comes when there is humour, and his turn is everybody's.
-import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { release } from '../foes/captives.ts'
 import { kit } from '../kit.ts'
 import { alive, spdOf } from '../stats.ts'
-import { type BattleUnit, makeSummon } from '../unit.ts'
+import type { BattleUnit } from '../unit.ts'
 import { glaiklorDmg } from './damage.ts'
 import { PINK } from './formulas.ts'
-import { addBanger, glaiklorHeroes, glaiklorState, punchOf } from './humour.ts'
+import { addBanger, glaiklorHeroes, glaiklorState, plolokEnsure, plolokSpd, plolokUnit, punchOf } from './humour.ts'
 import { useGlaiklorSkill } from './skill.ts'
-
-/** The faster the heroes of the Path, the sooner he is back. */
-function plolokSpd(battle: Battle): number {
-  const speeds = glaiklorHeroes(battle)
-    .map(spdOf)
-    .sort((a, b) => b - a)
-  return TUNING.plolokSpdDiv.reduce((sum, part, i) => sum + (speeds[i] ?? 0) / part, TUNING.plolokSpdBase)
-}
 
 function plolokLeave(battle: Battle, u: BattleUnit | null): void {
   if (!u || u.gone) return
@@ -32,7 +23,7 @@ function plolokForce(battle: Battle): BattleUnit | null {
   const el = glaiklorState(battle)
   const { punch } = el
   el.punch = Math.max(1, punch)
-  battle.plolokEnsure()
+  plolokEnsure(battle)
   el.punch = punch
   return plolokUnit(battle)
 }
@@ -113,10 +104,6 @@ function laughter(battle: Battle, h: BattleUnit): void {
   }
 }
 
-export function plolokUnit(battle: Battle): BattleUnit | null {
-  return battle.summons.find((u) => u.id === 'plolok' && alive(u)) ?? null
-}
-
 /** His turn: every hero of the Path uses its Glaiklor skill, and the humour becomes hits. */
 function plolokTurn(battle: Battle, h: BattleUnit): void {
   const { glaiklor: el } = battle
@@ -156,32 +143,8 @@ export function plolokNow(battle: Battle, count: number): void {
   battle.push(battle.orderSnap(battle.current))
 }
 
-const plolok = extend(Battle, {
-  /** Brings him when there is humour and he is not here yet. */
-  plolokEnsure(): void {
-    if (punchOf(this) <= 0 || plolokUnit(this)) return
-    const [lead = this.livingAllies[0] ?? this.allies[0]] = glaiklorHeroes(this)
-    const spd = plolokSpd(this)
-    const u = makeSummon('plolok', null, spd, {
-      name: 'Плолок',
-      lvl: lead?.lvl ?? 1,
-      elem: 'quant',
-      path: 'glaiklor',
-      base: { spd, critR: 0, critD: 0.5 },
-      av: TUNING.avBase / spd,
-    })
-    this.summons.push(u)
-    this.push({ t: 'plolok', u, on: true })
-    this.push(this.orderSnap(this.current))
-  },
-})
-
 kit('plolok', { summonTurn: (battle, u) => plolokTurn(battle, u) })
 
-type Plolok = typeof plolok
-declare module '../battle.ts' {
-  interface Battle extends Plolok {}
-}
 declare module '../events.ts' {
   interface BattleEvents {
     /** Plolok comes or leaves. */

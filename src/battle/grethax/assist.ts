@@ -1,9 +1,8 @@
 // Help that gathers while the party fights, and strikes every foe when it is called.
-import { extend } from '../../core/extend.ts'
-import { Battle } from '../battle.ts'
+import type { Battle } from '../battle.ts'
 import { joins } from '../moments.ts'
 import { canAct, inputBack } from '../turns/commands.ts'
-import { autoAllyActs, scriptBeat } from './encounters.ts'
+import { assistGain, autoAllyActs, scriptBeat } from './encounters.ts'
 
 export function assistReady(battle: Battle): boolean {
   const help = battle.script?.assist
@@ -30,26 +29,13 @@ export function assistUse(battle: Battle): boolean {
   return true
 }
 
-const assist = extend(Battle, {
-  assistGain(v: number): void {
-    const help = this.script?.assist
-    if (help) this.assistGauge = Math.min(help.max, (this.assistGauge ?? 0) + v)
-  },
-})
-
 joins(({ script }) => !!script)({
   actOver(battle, _u, kind) {
-    if (kind === 'basic' || kind === 'skill') battle.assistGain(battle.script?.assist?.act ?? 0)
+    if (kind === 'basic' || kind === 'skill') assistGain(battle, battle.script?.assist?.act ?? 0)
   },
   plan: (battle) => (assistReady(battle) ? assistUse(battle) : autoAllyActs(battle)),
 })
 
-type Assist = typeof assist
-declare module '../battle.ts' {
-  interface Battle extends Assist {
-    assistGauge?: number
-  }
-}
 declare module '../hit-options.ts' {
   interface ActionKinds {
     assist: true

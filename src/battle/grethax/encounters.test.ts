@@ -5,6 +5,7 @@ import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../../world/game.ts'
 import type { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
+import { enemyTurn } from '../foes/foes.ts'
 import { heroSpec } from '../test-fights.ts'
 import { afterAction } from '../turns/after.ts'
 import { autoStep } from '../turns/auto.ts'
@@ -29,7 +30,7 @@ const said = (events: readonly BattleEvent[]): string[] => events.flatMap((event
 
 const bossTurn = (battle: Battle, boss: BattleUnit): string[] => {
   battle.drain()
-  battle.enemyTurn(boss)
+  enemyTurn(battle, boss)
   return said(battle.drain())
 }
 
@@ -85,7 +86,7 @@ test('a wounded boss takes cover: for that time its toughness holds, and the scr
   const { hp, tough } = boss
   strike(boss, 5)
   expect([boss.hp, boss.tough, battle.drain().some(({ t }) => t === 'tough')]).toEqual([hp - 5, tough, false])
-  battle.enemyTurn(boss)
+  enemyTurn(battle, boss)
   strike(boss, 5)
   expect(boss.tough).toBe(tough - 10)
 })

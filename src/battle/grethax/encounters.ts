@@ -7,6 +7,7 @@ import { spawnFoe } from '../foes/foes.ts'
 import { joins } from '../moments.ts'
 import { autoTarget, ultTarget } from '../turns/auto.ts'
 import { canAct, ultReady } from '../turns/commands.ts'
+import { decideBattle } from '../turns/ending.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Seconds for which a line of a script stays. */
@@ -32,8 +33,14 @@ export function scriptBeat(battle: Battle, on: BeatMoment, n?: number | string):
   }
 }
 
+/** The help that the party can call gathers. */
+export function assistGain(battle: Battle, v: number): void {
+  const help = battle.script?.assist
+  if (help) battle.assistGauge = Math.min(help.max, (battle.assistGauge ?? 0) + v)
+}
+
 function beatEffect(battle: Battle, fx: BeatEffect): void {
-  if (fx === 'assistFull') return battle.assistGain(battle.script?.assist?.max ?? 0)
+  if (fx === 'assistFull') return assistGain(battle, battle.script?.assist?.max ?? 0)
   const hero = battle.script?.must && battle.ally(battle.script.must)
   if (!hero) return
   if (fx === 'energyFull') return battle.gainEnergy(hero, hero.maxEnergy)
@@ -85,12 +92,12 @@ joins(({ script }) => !!script)({
     if (u.charId === battle.script?.must) scriptBeat(battle, 'mustUlt')
   },
   cleanup(battle) {
-    if (battle.bossLeaves) return battle.finish(true)
+    if (battle.bossLeaves) return decideBattle(battle, true)
     bossTakesCover(battle)
     const { allyFloor, must } = battle.script!
     const fallen = battle.allies.filter((u) => u.dead && !battle.fallenBefore?.includes(u))
-    if (allyFloor && fallen.length) battle.finish(true)
-    else if (must && battle.allies.some(({ charId, dead }) => dead && charId === must)) battle.finish(false)
+    if (allyFloor && fallen.length) decideBattle(battle, true)
+    else if (must && battle.allies.some(({ charId, dead }) => dead && charId === must)) decideBattle(battle, false)
   },
 })
 
@@ -112,6 +119,7 @@ declare module '../battle.ts' {
     /** Beats that have fired, and turns that bosses have had. */
     beatsDone?: Set<FightBeat>
     bossTurns?: number
+    assistGauge?: number
     /** The boss has risen for the last time, and leaves. */
     bossLeaves?: boolean
     /** The ally who acts by itself fires its ultimate just now; its turns are being played. */

@@ -3,7 +3,7 @@ import type { Battle } from '../battle.ts'
 import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { scriptBeat } from './encounters.ts'
+import { assistGain, scriptBeat } from './encounters.ts'
 import { FORMATION, STEEL } from './formation.ts'
 
 /** What the fall of its last sword costs the owner of a formation, as a share of its health. */
@@ -58,7 +58,7 @@ function aftermath(battle: Battle, foe: BattleUnit): void {
       battle.push({ t: 'kill', u })
     }
   }
-  if (fam === 'lotus') battle.assistGain(battle.script?.assist?.kill ?? 0)
+  if (fam === 'lotus') assistGain(battle, battle.script?.assist?.kill ?? 0)
 }
 
 always({

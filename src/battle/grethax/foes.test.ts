@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../../world/game.ts'
-import { enemyAction } from '../foes/foes.ts'
-import { endTurn, startTurn } from '../turns/turns.ts'
+import { enemyAction, enemyTurn } from '../foes/foes.ts'
+import { endTurn, startTurn } from '../turns/unit-turn.ts'
 import type { BattleUnit } from '../unit.ts'
 
 function fight(...enemies: string[]) {
@@ -19,7 +19,7 @@ test('a soldier rises once, feeds his lord until then, and falls with him for no
   const drains = (): boolean => {
     battle.drain()
     lord.frozen = 1
-    battle.enemyTurn(lord)
+    enemyTurn(battle, lord)
     return battle.drain().some((event) => event.t === 'heal')
   }
   expect(drains()).toBe(true)

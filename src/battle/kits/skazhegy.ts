@@ -46,7 +46,7 @@ export function sentence(battle: Battle, u: BattleUnit): void {
   }
   const v = before - hp
   battle.push({ t: 'dmg', u, src: u, v, crit: false, e, hp, shield, dot: true })
-  battle.hpLost(u, v)
+  battle.tell('hpLost', u, v)
   hurtMark(battle, u)
 }
 

@@ -8,12 +8,14 @@ import { newRosterEntry } from '../../world/state.ts'
 import { freeze } from '../abilities/statuses.ts'
 import { alive } from '../stats.ts'
 import { ultReady } from '../turns/commands.ts'
+import { decideBattle } from '../turns/ending.ts'
 import { makeSummon } from '../unit.ts'
 import { floatAt } from './apply-event.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
 import { conditionOf, seeAll } from './hud/conditions.ts'
 import { foeFooting, stepOf } from './motion.ts'
 import { turnOrder } from './placement.ts'
+import { pullEvents, takesCommands } from './state.ts'
 import { fight } from './test-scenes.ts'
 
 let ui: UI
@@ -76,7 +78,7 @@ function meetFoe(lvl: number) {
 
 /** Lets the battle run until it asks for something. */
 function untilAsked(): void {
-  for (let i = 0; i < 3000 && !ui.takesCommands() && !ui.bt?.result; i++) frames(1)
+  for (let i = 0; i < 3000 && !takesCommands(ui) && !ui.bt?.result; i++) frames(1)
 }
 
 const middle = (): { x: number; y: number } => ui.unitPos(ui.game!.battle!.living.at(-1)!)
@@ -136,8 +138,8 @@ test('a lost battle can be fought again or left for the last anchor', () => {
   for (const u of game.battle!.allies) u.hp = 1
   const lose = (): void => {
     for (const u of game.battle!.allies) u.hp = 1
-    game.battle!.finish(false)
-    ui.pullEvents()
+    decideBattle(game.battle!, false)
+    pullEvents(ui)
     for (let i = 0; i < 200 && !ui.bt!.result; i++) frames(1)
     expect(ui.bt!.result).toMatchObject({ lost: true })
   }
@@ -308,7 +310,7 @@ test('ice is seen from the event that tells of it to the one that ends it, howev
   freeze(battle, null, hero, 0)
   hero.frozen = 0
   tell('Очищение')
-  ui.pullEvents()
+  pullEvents(ui)
   const seen: string[] = []
   while (ui.bt!.queue.length || ui.bt!.cur) {
     frames(1)
@@ -359,8 +361,8 @@ test("the enemy's turn is announced while a foe acts, and not while the party do
     for (const foe of game!.battle!.enemies) foe.hp = foe.maxHp = 1e6
   })(ui)
   const announced = { ally: new Set<boolean>(), enemy: new Set<boolean>() }
-  for (let i = 0; i < 2000 && !(announced.enemy.size && ui.takesCommands()); i++) {
-    if (ui.takesCommands()) key('Enter')
+  for (let i = 0; i < 2000 && !(announced.enemy.size && takesCommands(ui)); i++) {
+    if (takesCommands(ui)) key('Enter')
     const shown = written().includes('Ход противника…')
     const { cur } = ui.bt!
     if (cur?.t === 'act') announced[cur.u.side].add(shown)

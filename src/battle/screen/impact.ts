@@ -6,6 +6,7 @@ import { lerp } from '../../core/math.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { BattleUnit } from '../unit.ts'
 import { allyAt, FLASH, JOLT } from './motion.ts'
+import { allySlotWide } from './placement.ts'
 import type { BattleScreenState } from './state.ts'
 
 const RAYS = 8
@@ -22,7 +23,7 @@ function star(c: Context, col: string, x: number, y: number, outer: number, inne
 
 /** What an ally of the wide layout sends from its hand to whom it strikes from afar. */
 function drawShot(ui: UI, c: Context, by: BattleUnit, x: number, y: number, k: number): void {
-  const { x: from, y: feet, s = 1 } = ui.allySlotWide(by.idx)
+  const { x: from, y: feet, s = 1 } = allySlotWide(by.idx)
   const [handX, handY] = [allyAt(ui.bt, by, from) + 30 * s, feet - 58 * s]
   // It has passed the others of the party by then.
   const tail = 0.45 + 0.55 * k * k

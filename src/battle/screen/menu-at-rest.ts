@@ -1,7 +1,7 @@
 // A menu that is asked for while the battle is busy opens as soon as it rests. Auto-battle waits for it and goes on afterwards.
 import { wrap } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
-import type { SubMenu } from './state.ts'
+import { type SubMenu, takesCommands } from './state.ts'
 
 /** Opens this menu as soon as it can, or closes it. */
 export function askMenu(ui: UI, menu: SubMenu): void {
@@ -27,7 +27,7 @@ wrap(
       const { bt } = this
       if (bt && !bt.result && !bt.sub) {
         if (bt.menuWant) {
-          if (this.takesCommands()) {
+          if (takesCommands(this)) {
             bt.sub = bt.menuWant
             bt.menuWant = undefined
             this.sfx('confirm')

@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
 import { giveUpBattle, retryBattle } from '../../world/battles/ending.ts'
+import { advanceScript } from '../../world/scenes/begin.ts'
 import { keepAuto } from './auto.ts'
 
 export interface LoseOption {
@@ -55,7 +56,7 @@ const outcome = extend(UI, {
     this.mode = 'field'
     this.lastBattle = undefined
     this.audio.music(game.mapMusic(game.map.def))
-    if (game.script) game.advanceScript()
+    if (game.script) advanceScript(game)
   },
 })
 

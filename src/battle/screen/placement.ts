@@ -1,4 +1,6 @@
 // Where everybody stands on the battle stage, and who acts next.
+import { FOE_META, foeId } from '../../art/foes/table.ts'
+import type { EnemyDef } from '../../core/content/foes.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { type Point, UI } from '../../shell/ui.ts'
@@ -7,7 +9,6 @@ import { spdOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { ownOf } from './on-screen.ts'
 import type { BattleScreenState } from './state.ts'
-import { roomOf } from './warm-up.ts'
 
 export interface Spot extends Point {
   /** A figure's scale, or the size of a picture. */
@@ -37,8 +38,11 @@ const ALLY_SPOTS: readonly Spot[] = [
   { x: 58, y: 358, s: 1.28 },
 ]
 
+/** Where an ally stands in the wide layout. */
+export const allySlotWide = (index: number): Spot => ALLY_SPOTS[index] ?? ALLY_SPOTS[0]
+
 export function allyPos(ui: UI, { idx }: BattleUnit): Point & { s?: number } {
-  return ui.wide() ? ui.allySlotWide(idx) : { x: ui.left + 12 + 112 * idx + 54, y: 400 }
+  return ui.wide() ? allySlotWide(idx) : { x: ui.left + 12 + 112 * idx + 54, y: 400 }
 }
 
 /** A cell of the turn order: a row at the bottom, or a column on the left. */
@@ -76,9 +80,13 @@ const placement = extend(UI, {
     const spot = this.enemyLayout().get(u)
     return spot ? { x: spot.x, y: spot.y - spot.s / 2 } : { x: 320, y: 200 }
   },
-
-  allySlotWide: (index: number): Spot => ALLY_SPOTS[index] ?? ALLY_SPOTS[0],
 })
+
+/** A foe's size on the stage, and the share of it that it takes in the row. */
+export function roomOf(foe: EnemyDef): { size: number; slot: number } {
+  const { size = foe.boss ? 200 : foe.elite ? 140 : 104, slot = 0.8 } = FOE_META[foeId(foe)] ?? {}
+  return { size, slot }
+}
 
 /** The foes side by side, each in its own room. */
 function rowOf({ foes, fade }: BattleScreenState, wide: boolean): EnemyLayout {

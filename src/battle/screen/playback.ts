@@ -15,7 +15,7 @@ import { shownAs } from './kinds.ts'
 import { ageLunges } from './motion.ts'
 import { ON_SCREEN } from './on-screen.ts'
 import { finishBattle } from './outcome.ts'
-import { type BattleScreenState, newBattleView, stageChanged } from './state.ts'
+import { type BattleScreenState, newBattleView, pullEvents, stageChanged } from './state.ts'
 import { EV_TIME } from './timing.ts'
 import { battleChores, workOff } from './warm-up.ts'
 
@@ -80,7 +80,7 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
     autoStep(battle)
   } else if (battle.phase === 'run') step(battle)
   else if (bt.auto) battle.ask('choose')
-  ui.pullEvents()
+  pullEvents(ui)
 }
 
 /** Closes every screen but those that stay open in a battle. What waits for their end is told, without a sound. */
@@ -174,15 +174,6 @@ const playback = extend(UI, {
       bt.cur = null
     }
     if (playQueue(this, bt)) nextInBattle(this, bt)
-  },
-
-  /** Takes over what the battle has to tell. */
-  pullEvents(): void {
-    const { bt } = this
-    const battle = this.game?.battle
-    if (!battle || !bt) return
-    bt.queue.push(...battle.drain())
-    bt.news = true
   },
 })
 

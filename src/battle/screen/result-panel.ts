@@ -10,6 +10,7 @@ import { shortName } from '../../shell/field/hud-cards.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
+import { levelCap } from '../../world/growth/phases.ts'
 import { PARTY } from '../../world/levels.ts'
 
 const MAX_LVL = 80
@@ -56,7 +57,7 @@ function drawGrowth(ui: UI, c: Context, key: string, x: number, grown: boolean):
   ui.text(shortName(ui, key), x + 50, 182, { size: 11, bold: true, align: 'center' })
   ui.text(`ур. ${lvl}`, x + 50, 197, { size: 10, align: 'center', col: C.sub })
   const note = (text: string, col: string) => ui.text(text, x + 50, 226, { size: 10, bold: true, align: 'center', col })
-  if (lvl < MAX_LVL && lvl >= game.levelCap(key)) {
+  if (lvl < MAX_LVL && lvl >= levelCap(game, key)) {
     ui.rail(x + 12, 216, 76, 1, C.brassHi)
     note('Нужно возвышение', C.gold)
     return

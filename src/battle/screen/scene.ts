@@ -10,8 +10,8 @@ import { preview } from '../turns/preview.ts'
 import type { BattleUnit } from '../unit.ts'
 import { runFilm } from './film-gates.ts'
 import { Films } from './films.ts'
-import { drawAllies } from './hud/ally-cards.ts'
-import { drawAlliesFieldWide } from './hud/ally-field.ts'
+import { drawAllyCard } from './hud/ally-cards.ts'
+import { drawAlliesFieldWide, drawAlliesHudWide } from './hud/ally-field.ts'
 import { drawCommands } from './hud/command-bar.ts'
 import { conditionOf } from './hud/conditions.ts'
 import { drawTopRight } from './hud/turn-order.ts'
@@ -21,7 +21,7 @@ import { drawBigBanner, drawCurtain, drawFloats } from './notices.ts'
 import { ON_SCREEN } from './on-screen.ts'
 import type { EnemyLayout, Spot } from './placement.ts'
 import { ICE_EDGE, stained } from './stained.ts'
-import type { BattleScreenState } from './state.ts'
+import { type BattleScreenState, takesCommands } from './state.ts'
 
 const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
 
@@ -65,7 +65,7 @@ function drawBattleField(
 /** The first click aims, the next one acts. */
 function clickFoe(ui: UI, u: BattleUnit): void {
   const { bt } = ui
-  if (!bt || bt.allyMode || !ui.takesCommands() || bt.sub) return
+  if (!bt || bt.allyMode || !takesCommands(ui) || bt.sub) return
   if (bt.target === u && bt.pv) ui.battleKey('ok', 'Enter')
   else {
     bt.target = u
@@ -75,11 +75,11 @@ function clickFoe(ui: UI, u: BattleUnit): void {
 
 /** Works out what the picked action would do. True when it is aimed at foes. */
 function forecast(ui: UI, bt: BattleScreenState, battle: Battle): boolean {
-  const open = ui.takesCommands() && !bt.sub
+  const open = takesCommands(ui) && !bt.sub
   if (open && !alive(bt.target)) bt.target = battle.living[0] ?? null
   const asked = open && !bt.auto && battle.current?.side === 'ally'
   bt.pv = asked ? preview(battle, bt.pick, bt.allyMode?.target ?? bt.target) : null
-  if (!bt.pv) return ui.takesCommands() && !bt.allyMode
+  if (!bt.pv) return takesCommands(ui) && !bt.allyMode
   for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
   return false
 }
@@ -132,7 +132,8 @@ const scene = extend(UI, {
 
     if (boss) this.bossHud(c, boss)
     this.drawTurnOrder(c, battle)
-    drawAllies(this, c, battle)
+    if (this.wide()) drawAlliesHudWide(this, c, battle)
+    else for (const u of battle.allies) drawAllyCard(this, c, battle, u)
     drawCommands(this, c, battle)
     drawTopRight(this, c)
     this.drawDamageBoard(c, battle)

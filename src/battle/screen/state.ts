@@ -165,6 +165,22 @@ export interface BattleScreenState extends BattleMessage {
   page?: StagePage | null
 }
 
+/** The battle waits for the player and nothing is left to show. Keys and clicks obey this alike. */
+export function takesCommands(ui: UI): boolean {
+  const { bt } = ui
+  const battle = ui.game?.battle
+  return !!bt && !bt.queue.length && !bt.cur && !bt.ult && !bt.result && battle?.phase === 'input' && !!battle.current
+}
+
+/** Takes over what the battle has to tell. */
+export function pullEvents(ui: UI): void {
+  const { bt } = ui
+  const battle = ui.game?.battle
+  if (!battle || !bt) return
+  bt.queue.push(...battle.drain())
+  bt.news = true
+}
+
 /** Somebody came, went or acted: what was worked out of the stage no longer holds. */
 export function stageChanged(bt: BattleScreenState): void {
   bt.layout = undefined

@@ -11,7 +11,7 @@ import { availableFusions, fusion } from '../turns/commands.ts'
 import { flee } from '../turns/ending.ts'
 import { TAGS } from './marks.ts'
 import { MENUS } from './on-screen.ts'
-import type { SubMenu } from './state.ts'
+import { pullEvents, type SubMenu } from './state.ts'
 
 export type SubRow = MenuRow
 
@@ -37,7 +37,7 @@ const subMenu = extend(UI, {
           label: name,
           right: TAGS[tag],
           run: () => {
-            if (contact(battle, i, bt.target)) this.pullEvents()
+            if (contact(battle, i, bt.target)) pullEvents(this)
           },
         }))
       case 'fusion':
@@ -55,7 +55,7 @@ const subMenu = extend(UI, {
           },
           iconW: FACE * members.length + 4,
           run: () => {
-            if (fusion(battle, id, bt.target)) this.pullEvents()
+            if (fusion(battle, id, bt.target)) pullEvents(this)
           },
         }))
       case 'pause':
@@ -65,7 +65,7 @@ const subMenu = extend(UI, {
             label: battle.noFlee ? 'Отступить нельзя' : 'Отступить',
             disabled: battle.noFlee,
             run: () => {
-              if (flee(battle)) this.pullEvents()
+              if (flee(battle)) pullEvents(this)
             },
           },
           {

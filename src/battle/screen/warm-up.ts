@@ -1,5 +1,5 @@
 // Paints behind the closed curtain what the battle will show, a little in each frame, so that it opens without a stutter.
-import { FOE_META, foeId } from '../../art/foes/table.ts'
+import { foeId } from '../../art/foes/table.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { elemCanvas, pathCanvas } from '../../art/icons/emblems/emblems.ts'
 import { statCanvas } from '../../art/icons/stats.ts'
@@ -16,6 +16,7 @@ import type { Battle } from '../battle.ts'
 import { fighterLook } from './hud/ally-field.ts'
 import { PARTY_POSES } from './motion.ts'
 import { ownOf } from './on-screen.ts'
+import { roomOf } from './placement.ts'
 
 export type Chore = () => unknown
 /** What has to be painted before the curtain opens, and what can wait: later waves and whom the foes may call. */
@@ -45,12 +46,6 @@ export function workOff(chores: Chore[], ms = PAINT_MS): boolean {
     if (over) chores.splice(chores.indexOf(chore), 1)
   }
   return !chores.length
-}
-
-/** A foe's size on the stage, and the share of it that it takes in the row. */
-export function roomOf(foe: EnemyDef): { size: number; slot: number } {
-  const { size = foe.boss ? 200 : foe.elite ? 140 : 104, slot = 0.8 } = FOE_META[foeId(foe)] ?? {}
-  return { size, slot }
 }
 
 function foeChores(foe: EnemyDef): Chore[] {

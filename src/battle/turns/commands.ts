@@ -9,7 +9,8 @@ import type { AbilityChoice } from '../moments.ts'
 import { alive } from '../stats.ts'
 import { traceAb } from '../traces.ts'
 import type { BattleUnit } from '../unit.ts'
-import { endTurn, step } from './turns.ts'
+import { step } from './turns.ts'
+import { endTurn } from './unit-turn.ts'
 
 export type Command = 'basic' | 'skill' | 'ult'
 

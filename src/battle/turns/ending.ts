@@ -1,10 +1,8 @@
 // How a battle ends, and what it leaves to the game.
 import { BOSS_JADE } from '../../core/content/foes.ts'
-import { extend } from '../../core/extend.ts'
 import type { BattleResult } from '../../world/battle-options.ts'
 import { dropHp } from '../abilities/statuses.ts'
-import { Battle, noReward } from '../battle.ts'
-import { leadId } from './turns.ts'
+import { type Battle, noReward } from '../battle.ts'
 
 /** The party runs: nothing is won. False when it can't. */
 export function flee(battle: Battle): boolean {
@@ -29,18 +27,24 @@ function conclude(battle: Battle, end: Omit<BattleResult, 'allies'>): void {
   battle.result = { allies, ...end }
 }
 
-const ending = extend(Battle, {
-  finish(win: boolean): void {
-    if (this.over) return
-    this.tell('ended', win)
-    const { reward } = this
-    if (win && this.boss) reward.jade += BOSS_JADE[leadId(this)] ?? 0
-    conclude(this, { win, fled: false, reward, fusions: [...this.fusionsUsed] })
-    this.push({ t: win ? 'win' : 'lose' })
-  },
-})
+/** The leader of the last wave has had enough. */
+export function leaderYields(battle: Battle): boolean {
+  const { endAt } = battle.opts
+  const leader = endAt ? battle.enemies.find(({ id }) => id === leadId(battle)) : undefined
+  return !!leader && !leader.dead && leader.hp <= leader.maxHp * (endAt ?? 0)
+}
 
-type Ending = typeof ending
-declare module '../battle.ts' {
-  interface Battle extends Ending {}
+/** The first foe of the last wave. */
+function leadId(battle: Battle): string {
+  return battle.waves.at(-1)?.[0]?.split(':')[0] ?? ''
+}
+
+/** The battle is over, won or lost. */
+export function decideBattle(battle: Battle, win: boolean): void {
+  if (battle.over) return
+  battle.tell('ended', win)
+  const { reward } = battle
+  if (win && battle.boss) reward.jade += BOSS_JADE[leadId(battle)] ?? 0
+  conclude(battle, { win, fled: false, reward, fusions: [...battle.fusionsUsed] })
+  battle.push({ t: win ? 'win' : 'lose' })
 }

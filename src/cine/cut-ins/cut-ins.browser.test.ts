@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { EFFECTS } from '../../audio/effect-table.ts'
+import { pullEvents } from '../../battle/screen/state.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import { workOff } from '../../battle/screen/warm-up.ts'
 import { fusion } from '../../battle/turns/commands.ts'
@@ -182,7 +183,7 @@ function autoBattle(mode: FilmMode, { skip = false, speed = 2, party = ['grobrax
   bt.auto = true
   for (let i = 0; i < 20000 && !bt.result; i++) {
     // The battle's own player never picks a combo.
-    if (fusion(battle, 'f_photo')) ui.pullEvents()
+    if (fusion(battle, 'f_photo')) pullEvents(ui)
     ui.updateBattle(0.1)
     if (!bt.ult) continue
     films.add(bt.ult)

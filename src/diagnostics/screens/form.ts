@@ -6,6 +6,7 @@ import { C, W } from '../../shell/constants.ts'
 import { type Key, physicalCode } from '../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ListItem } from '../../shell/widgets/lists.ts'
 import { blank, copyOf } from '../shot/encode.ts'
@@ -213,7 +214,7 @@ class BugForm implements Screen {
     })
     rows.forEach(({ typed }, i) => {
       const style = { size: 11, align: 'right', col: C.cream } as const
-      if (typed) ui.typedText(typed, ROWS.x + ROWS.w - 6, ROWS.y + i * ROWS.h + 4, VALUE_W, style)
+      if (typed) typedText(ui, typed, ROWS.x + ROWS.w - 6, ROWS.y + i * ROWS.h + 4, VALUE_W, style)
     })
     const lines = ui.wrap(draft.status, ROWS.w, 11).slice(0, 2)
     lines.forEach((line, i) => {

@@ -5,6 +5,7 @@ import { C, W } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import { bugRefreshStatuses } from './delivery.ts'
@@ -101,7 +102,7 @@ class BugList implements Screen {
     rows.slice(top, top + max).forEach((row, i) => {
       const style = { bold: top + i === this.sel, col: isUnseen(row) ? C.gold : C.cream }
       const room = w - 60 - ui.measure(items[top + i].right, 11)
-      if (row.title) ui.typedText(row.title, x + 16, y + i * rowH + 4, room, style)
+      if (row.title) typedText(ui, row.title, x + 16, y + i * rowH + 4, room, style)
       else ui.text('(без названия)', x + 16, y + i * rowH + 4, style)
     })
     this.drawDetail(rows[this.sel])

@@ -3,7 +3,7 @@ import '../../rules.ts'
 import { dmgCalc } from '../../battle/abilities/damage.ts'
 import { Battle } from '../../battle/battle.ts'
 import type { BattleEvent, EventKind } from '../../battle/events.ts'
-import { spawnFoe } from '../../battle/foes/foes.ts'
+import { enemyTurn, spawnFoe } from '../../battle/foes/foes.ts'
 import { alive, sv } from '../../battle/stats.ts'
 import { heroSpec } from '../../battle/test-fights.ts'
 import { autoTarget } from '../../battle/turns/auto.ts'
@@ -109,7 +109,7 @@ test('a piggy bank leaves with what it has not paid, and somebody else comes', (
   expect([pig.weak, ENEMIES[PIGGY].weak]).toEqual([['ice', 'wind'], ENEMIES.dazazar.weak])
   battle.hit(battle.allies[0], pig, 0, { raw: pig.maxHp / 2 })
   pig.turnsTaken = 2
-  battle.enemyTurn(pig)
+  enemyTurn(battle, pig)
   battle.cleanup()
   expect([pig.gone, alive(battle.enemies[at]), battle.drelm!.kills[0]]).toEqual([true, true, 0])
   expect(battle.drelm!.score / pig.drelmVal!.d).toBeCloseTo(0.5, 2)

@@ -4,6 +4,7 @@ import { battleFields, unitFields } from '../../battle/fields.ts'
 import { spawnFoe } from '../../battle/foes/foes.ts'
 import { joins } from '../../battle/moments.ts'
 import { alive, best } from '../../battle/stats.ts'
+import { decideBattle } from '../../battle/turns/ending.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { cycleEnd, cycleOf } from '../cycles.ts'
 import { type DrelmMoments, FX } from './effects.ts'
@@ -189,7 +190,7 @@ function drelmTick(battle: Battle, d: number): void {
     if (state.cyc > battle.opts.drelm!.cycles) {
       state.end = 'cycles'
       battle.push({ t: 'text', text: 'Циклы закончились.', warn: true })
-      battle.finish(false)
+      decideBattle(battle, false)
       return
     }
     battle.push({ t: 'drelmcycle', n: state.cyc })

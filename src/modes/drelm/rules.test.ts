@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { decideBattle } from '../../battle/turns/ending.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { drelmFight } from './fight.ts'
@@ -54,7 +55,7 @@ function node(game: Game, score: number, win = false) {
   const battle = drelmFight(game)!
   battle.start()
   battle.drelm!.score = score
-  battle.finish(win)
+  decideBattle(battle, win)
   return game.endBattle()!
 }
 
@@ -121,7 +122,7 @@ test('a season that ends during a battle takes its result with it', () => {
   clock.now += 42 * DAY
   expect(drelmRefresh(game)).toBe(false)
   battle.drelm!.score = 31_000.4
-  battle.finish(false)
+  decideBattle(battle, false)
   expect(game.endBattle()).toMatchObject({ win: false, drelm: { score: 31_000, sum: 61_000, expired: true, end: 'wiped' } })
   const { run: left, hist, top3 } = drelm(game)
   expect([left, hist[0].best[0], hist[0].stars, top3]).toEqual([null, 61_000, 3, 1])

@@ -1,6 +1,7 @@
 // Many battles of one set-up, fought by themselves and only counted.
 import { Battle } from '../../battle/battle.ts'
 import { autoStep } from '../../battle/turns/auto.ts'
+import { decideBattle } from '../../battle/turns/ending.ts'
 import type { Game } from '../../world/game.ts'
 import { rangeAttach, rangeFreshSeed, rangeOpts, rangeReportOf } from './fight.ts'
 import { rangeOf, rangeReady } from './record.ts'
@@ -22,7 +23,7 @@ function fightOut(battle: Battle): void {
   }
   if (battle.over) return
   battle.rangeStop = true
-  battle.finish(false)
+  decideBattle(battle, false)
   battle.drain()
 }
 

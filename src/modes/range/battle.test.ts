@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Battle } from '../../battle/battle.ts'
-import { intentOf } from '../../battle/foes/foes.ts'
+import { enemyTurn, intentOf } from '../../battle/foes/foes.ts'
 import { hero, useDummies } from '../../battle/test-fights.ts'
 import { autoStep } from '../../battle/turns/auto.ts'
-import { passTime, startTurn } from '../../battle/turns/turns.ts'
+import { passTime } from '../../battle/turns/turns.ts'
+import { startTurn } from '../../battle/turns/unit-turn.ts'
 import { makeSummon } from '../../battle/unit.ts'
 import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
@@ -59,7 +60,7 @@ function fight(
 /** Lets a foe have its turn, and tells what it did. */
 function turn(battle: Battle, u = battle.enemies[0]): string | undefined {
   battle.drain()
-  battle.enemyTurn(u)
+  enemyTurn(battle, u)
   const act = battle.drain().find((event) => event.t === 'act' && event.u === u)
   return act?.t === 'act' ? act.name : undefined
 }

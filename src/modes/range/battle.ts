@@ -4,6 +4,7 @@ import { battleFields, unitFields } from '../../battle/fields.ts'
 import { planNext } from '../../battle/foes/foes.ts'
 import { joins } from '../../battle/moments.ts'
 import { alive } from '../../battle/stats.ts'
+import { decideBattle } from '../../battle/turns/ending.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import type { EnemyDef } from '../../core/content/foes.ts'
 import { TUNING } from '../../core/tuning.ts'
@@ -104,7 +105,7 @@ joins(({ opts }) => !!opts.range)({
   tick(battle) {
     if (battle.over || cycleOf(battle.clock) <= battle.opts.range!.cycles) return
     battle.rangeStop = true
-    battle.finish(false)
+    decideBattle(battle, false)
   },
 })
 

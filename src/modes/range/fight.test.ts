@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { autoStep } from '../../battle/turns/auto.ts'
-import { flee } from '../../battle/turns/ending.ts'
+import { decideBattle, flee } from '../../battle/turns/ending.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { rangeBatchResult, rangeBatchStart, rangeBatchStep } from './batch.ts'
@@ -91,7 +91,7 @@ test('heroes come as the conditions have them', () => {
 
 test('fights of one set-up are compared, unless something was wrong with one', () => {
   const game = player()
-  const lose = (battle: NonNullable<Game['battle']>) => battle.finish(false)
+  const lose = (battle: NonNullable<Game['battle']>) => decideBattle(battle, false)
   expect(fight(game).delta).toBeNull()
   rangeCondStep(game, 'bg', 1)
   const fled = fight(game, (battle) => flee(battle))

@@ -3,6 +3,7 @@ import type { Battle } from '../../battle/battle.ts'
 import { battleFields } from '../../battle/fields.ts'
 import { joins } from '../../battle/moments.ts'
 import { atkOf, best, leastHealthy } from '../../battle/stats.ts'
+import { decideBattle } from '../../battle/turns/ending.ts'
 import { makeBuff } from '../../battle/unit.ts'
 import { cycleOf } from '../cycles.ts'
 import type { VuskTurbFx, VuskTurbulence } from './types.ts'
@@ -52,7 +53,7 @@ function memoTick(battle: Battle, d: number): void {
     }
     clock.out = true
     battle.push({ t: 'text', text: 'Циклы закончились. Воспоминание рассыпается.', warn: true })
-    battle.finish(false)
+    decideBattle(battle, false)
   }
 }
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { decideBattle } from '../../battle/turns/ending.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { giveUpBattle, retryBattle } from '../../world/battles/ending.ts'
@@ -30,7 +31,7 @@ function end(game: Game, win: boolean, { cyc = 1, down = 0 } = {}, index?: numbe
   const battle = vuskFight(game, index)!
   battle.start()
   Object.assign(battle.vusk!, { cyc, down })
-  battle.finish(win)
+  decideBattle(battle, win)
   return game.endBattle()!.vusk!
 }
 
@@ -70,7 +71,7 @@ test('a defeat costs the run nothing, and the battle can be fought again or left
   expect(retryBattle(game)).toBe(true)
   expect([game.battle!.opts.vusk!.used, game.battle!.allies.map(({ key }) => key)]).toEqual([4, HEROES.slice(0, 4)])
   game.battle!.start()
-  game.battle!.finish(false)
+  decideBattle(game.battle!, false)
   game.endBattle()
   expect([giveUpBattle(game), game.battle, game.battleCtx, vuskRun(game)]).toEqual([true, null, null, null])
   expect([game.state.roster, game.state.credits, game.state.party]).toEqual(before)

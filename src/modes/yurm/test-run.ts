@@ -1,4 +1,5 @@
 // A run of the auto-chess as a test wants it: any node, any units, and fights that end as told.
+import { decideBattle } from '../../battle/turns/ending.ts'
 import { Game } from '../../world/game.ts'
 import type { YurmFacts } from './run/battle-fields.ts'
 import { type YurmChoices, yurmBeginNode, yurmEnterPlane, yurmNew } from './run/lifecycle.ts'
@@ -48,7 +49,7 @@ export function endFight(game: Game, win: boolean, facts: YurmFacts = {}, progre
     battle.wave = 0
     for (const foe of battle.enemies) foe.hp = foe.maxHp * (1 - progress)
   }
-  battle.finish(win)
+  decideBattle(battle, win)
   const { yurm } = game.endBattle()!
   return yurm && 'total' in yurm ? yurm : null
 }

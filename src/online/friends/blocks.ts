@@ -7,6 +7,7 @@ import { C, SCROLL_W, W } from '../../shell/constants.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 
@@ -56,7 +57,7 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
         const y = LIST_Y + ROW_H * k
         ui.listRow(x + 12, y, room, { label: '' }, i === screen.sel, { rowH: ROW_H })
         const who = `${playerName(name)} · ${uid}`
-        ui.typedText(who, x + 28, y + 10, room - 96, { size: 12, col: i === screen.sel ? C.gold : C.cream })
+        typedText(ui, who, x + 28, y + 10, room - 96, { size: 12, col: i === screen.sel ? C.gold : C.cream })
         ui.hit(x + 12, y, room - 78, ROW_H, () => {
           screen.sel = i
           ui.sfx('select')

@@ -8,6 +8,7 @@ import { inLang } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import { C } from '../../shell/constants.ts'
 import { circlePortrait } from '../../shell/menu/common.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import { cardLook, cardSlot, friendAgo } from '../presence/peers.ts'
 import { agoText, own, statusText } from '../presence/texts.ts'
@@ -48,12 +49,12 @@ export function drawFriendRow(
   const left = x + 56
   const name = playerName(row.name, NAME)
   const style = { size: 13, bold: true, serif: true, col: C.gold } as const
-  ui.typedText(name, left, y + 4, room, style)
+  typedText(ui, name, left, y + 4, room, style)
   ui.font(style.size, style.bold, style.serif)
   friendChips(ui, c, row, left + c.measureText(name).width + 8, y + 5, left + room)
 
   const sign = clean(row.sign, LINE_LENGTH)
-  if (sign) ui.typedText(sign, left, y + 23, room, { size: 11 })
+  if (sign) typedText(ui, sign, left, y + 23, room, { size: 11 })
   else ui.text('Подписи ещё нет.', left, y + 23, { size: 11, col: C.sub })
 
   if (on) {
@@ -62,7 +63,7 @@ export function drawFriendRow(
     rect(c, 'rgba(60, 150, 90, 0.45)', left, y + 40, tag, 13)
     ui.text(online, left + 4, y + 42, { size: 9, bold: true, col: '#c8ffd4' })
     const doing = statusText(row.status)
-    if (doing !== online) ui.typedText(doing, left + tag + 6, y + 41, room - tag - 6, { size: 10, col: '#a8f0b0' })
+    if (doing !== online) typedText(ui, doing, left + tag + 6, y + 41, room - tag - 6, { size: 10, col: '#a8f0b0' })
   } else ui.text(ui.clip(agoText(friendAgo(row)), room, 10), left, y + 41, { size: 10, col: C.sub })
 
   row.show.slice(0, 3).forEach((ref, i) => {
@@ -121,7 +122,7 @@ function friendChips(ui: UI, c: Context, row: FriendEntry, x: number, y: number,
     const w = Math.round(c.measureText(chip).width) + CHIP.pad
     if (at + w > end) return
     rect(c, 'rgba(4, 6, 20, 0.6)', at, y, w, 13)
-    ui.typedText(chip, at + CHIP.pad / 2, y + 2, w, { size: CHIP.size, bold: true, col: '#d8dcf0' })
+    typedText(ui, chip, at + CHIP.pad / 2, y + 2, w, { size: CHIP.size, bold: true, col: '#d8dcf0' })
     at += w + CHIP.gap
   }
 }

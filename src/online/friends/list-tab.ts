@@ -11,6 +11,7 @@ import { moving } from '../../shell/kept-page.ts'
 import type { Key } from '../../shell/keys.ts'
 import { openNetSettings } from '../../shell/link/settings.ts'
 import { netAsk } from '../../shell/link/wire.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import { netInviteAccept } from '../presence/invites.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
@@ -36,7 +37,7 @@ function drawInvite(ui: UI, c: Context, screen: FriendsScreen, x: number, w: num
   rect(c, '#7fe09a', x, 33, 2, 16)
   const call = inLang(kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
   const who = playerName(name)
-  ui.typedText(who + call, x + 10, 35, w - 210, { size: 11, bold: true })
+  typedText(ui, who + call, x + 10, 35, w - 210, { size: 11, bold: true })
   ui.button(x + w - 186, 33, 90, 16, 'Y: Принять', () => screen.key?.(undefined, 'KeyY'), { size: 10, active: true })
   ui.button(x + w - 92, 33, 90, 16, 'N: Отказать', () => screen.key?.(undefined, 'KeyN'), { size: 10 })
 }

@@ -5,6 +5,7 @@ import { playerName } from '../../link/clean.ts'
 import type { PlayerRow } from '../../link/messages.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import { circlePortrait } from '../../shell/menu/common.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import { cardLook } from '../presence/peers.ts'
 
@@ -55,6 +56,6 @@ export function friendStub(
 ): void {
   circlePortrait(c, cardLook(avatar, gender), x, y, 32, lit ? C.brassHi : C.brass, { soon: true })
   const col = lit ? C.gold : C.cream
-  ui.typedText(playerName(name), x + 40, y + 3, w - 40, { size: 12, bold: true, col })
+  typedText(ui, playerName(name), x + 40, y + 3, w - 40, { size: 12, bold: true, col })
   ui.text(ui.clip(line, w - 40, 10), x + 40, y + 19, { size: 10, col: C.sub })
 }

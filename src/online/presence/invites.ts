@@ -11,6 +11,7 @@ import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
 import { C } from '../../shell/constants.ts'
 import { netDeny } from '../../shell/link/wire.ts'
 import { circlePortrait } from '../../shell/menu/common.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import { UI } from '../../shell/ui.ts'
 import { visitEnd, visitGo } from '../visits/session.ts'
 import { cardLook } from './peers.ts'
@@ -76,7 +77,7 @@ function drawNetNotice(ui: UI, c: Context): void {
   rect(c, C.brassHi, x, y, 2, h)
   circlePortrait(c, cardLook(inv.avatar, inv.gender), x + 8, y + 5, 30, C.brassHi, { soon: true })
   const call = inLang(inv.kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
-  ui.typedText(playerName(inv.name) + call, x + 45, y + 6, w - 53, { size: 11, bold: true })
+  typedText(ui, playerName(inv.name) + call, x + 45, y + 6, w - 53, { size: 11, bold: true })
   Gfx.menuIcon(c, 'friends', x + 45, y + 21, 12, C.gold)
   // A guest has no phone at hand.
   ui.text(game.guest ? 'Y: Принять' : 'Телефон → Друзья', x + 61, y + 22, { size: 10, col: C.gold })

@@ -6,6 +6,7 @@ import { isPainted } from '../../art/people/memo.ts'
 import { rect } from '../../art/shapes.ts'
 import { C } from '../../shell/constants.ts'
 import { circlePortrait } from '../../shell/menu/common.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import { ownWords } from './own-words.ts'
 import { type ProfileScreen, ROOM_STOP } from './stops.ts'
@@ -33,7 +34,7 @@ export function profileCard(ui: UI, c: Context, scr: ProfileScreen): void {
   const [nameX, nameW] = [x + 82, w - 88]
   ui.font(15, true, true)
   const big = c.measureText(src.name).width <= nameW
-  ui.typedText(src.name, nameX, big ? 54 : 58, nameW, { ...HEAD, size: big ? 15 : 11 })
+  typedText(ui, src.name, nameX, big ? 54 : 58, nameW, { ...HEAD, size: big ? 15 : 11 })
   rect(c, C.brassDk, nameX, 73, nameW - 4, 1)
   ui.text('Ур. Rarorezo', nameX, 80, { size: 10, col: C.sub })
   ui.text(String(src.tl), nameX, 92, { ...HEAD, size: 16 })
@@ -49,7 +50,7 @@ export function profileCard(ui: UI, c: Context, scr: ProfileScreen): void {
   ui.text('Подпись', x + 14, 172, { size: 10, bold: true, col: C.sub })
   const sign = ownWords(ui, src.sign, w - 30, 11)
   SIGN_Y.forEach((y, i) => {
-    if (sign[i]) ui.typedText(sign[i], x + 14, y, w - 28, { size: 11 })
+    if (sign[i]) typedText(ui, sign[i], x + 14, y, w - 28, { size: 11 })
   })
   if (!sign.length) ui.text('Пока пусто.', x + 14, SIGN_Y[0], { size: 11, col: C.dim })
 
@@ -67,7 +68,7 @@ function profileLog(ui: UI, log: readonly string[], x: number, w: number): void 
     const lines = ownWords(ui, entry, w, 10).slice(0, 2)
     if (y + LOG.step * lines.length > LOG.end) return
     for (const line of lines) {
-      ui.typedText(line, x, y, w + 2, { size: 10 })
+      typedText(ui, line, x, y, w + 2, { size: 10 })
       y += LOG.step
     }
     y += LOG.gap
@@ -82,7 +83,7 @@ export function profileStage(ui: UI, c: Context, scr: ProfileScreen): void {
   if (isPainted(look, `f${FIGURE_SCALE}`) || paintGradually(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
     Gfx.drawFigure(c, look, middle, 378, FIGURE_SCALE)
   }
-  ui.typedText(src.stageTitle, middle, 400, 200, { size: 12, bold: true, align: 'center', col: '#fff0c8' })
+  typedText(ui, src.stageTitle, middle, 400, 200, { size: 12, bold: true, align: 'center', col: '#fff0c8' })
   if (!src.own) return
   const place = (): void => {
     scr.sel = ROOM_STOP

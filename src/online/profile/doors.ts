@@ -5,6 +5,7 @@ import { wrap } from '../../core/extend.ts'
 import { phoneSkin } from '../../screens/phone/menu/phone.ts'
 import { C } from '../../shell/constants.ts'
 import { BODY, PHONE_MENU } from '../../shell/menu/phone-doors.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import { UI } from '../../shell/ui.ts'
 import { openProfile } from './own-profile.ts'
 
@@ -15,7 +16,7 @@ function phoneSign(ui: UI, c: Context, x: number, y: number, w: number): void {
   const [left, top, width] = [x + 74, y + 65, w - 86]
   const sign = ui.game?.state.profile?.sign
   rect(c, 'rgba(0,0,0,0.35)', left, top, width, 15)
-  if (sign) ui.typedText(sign, left + 4, top + 3, width - 8, { size: 10 })
+  if (sign) typedText(ui, sign, left + 4, top + 3, width - 8, { size: 10 })
   else ui.text('Просмотр профиля', left + 4, top + 3, { size: 10, col: phoneSkin(ui).wall ? C.sub : C.dim })
   ui.hit(left, top, width, 15, () => openProfile(ui))
 }

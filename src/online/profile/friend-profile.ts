@@ -7,6 +7,7 @@ import { keptPage } from '../../shell/kept-page.ts'
 import { isDirection } from '../../shell/keys.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { refuse } from '../../shell/widgets/question.ts'
@@ -48,7 +49,7 @@ function profilePresence(ui: UI, { src: { presence = '' }, row: known }: FriendP
   const row = liveRow(known)
   const short = row.on ? statusText(row.status) : agoText(friendAgo(row))
   const text = ui.measure(presence, 10) <= w ? presence : short
-  ui.typedText(text, x, 110, w, { size: 10, col: row.on ? '#a8f0b0' : C.sub })
+  typedText(ui, text, x, 110, w, { size: 10, col: row.on ? '#a8f0b0' : C.sub })
 }
 
 export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendProfile> {

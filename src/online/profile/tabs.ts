@@ -6,6 +6,7 @@ import { rect } from '../../art/shapes.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
 import { inLang } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import { own } from '../presence/texts.ts'
 import type { HeroView } from '../presence/views.ts'
@@ -54,12 +55,12 @@ function profileSlot(ui: UI, c: Context, view: HeroView | undefined, { x, y, w, 
     const foot = y + (ui.wide() ? 72 : 60)
     const [first, second, third] = BIG_LINES[layout]
     rect(c, 'rgba(6, 4, 16, 0.82)', x, foot, w, y + h - foot)
-    ui.typedText(title, middle, foot + first, w - 6, { ...line, size: ui.wide() ? 11 : 10 })
+    typedText(ui, title, middle, foot + first, w - 6, { ...line, size: ui.wide() ? 11 : 10 })
     ui.text(level, middle, foot + second, { align: 'center', size: 10, col: C.gold })
     ui.text(`Эйдолон ${eid}`, middle, foot + third, { align: 'center', size: 9, col: C.sub })
   } else if (ui.wide()) {
     rect(c, 'rgba(6, 4, 16, 0.82)', x, y + 50, w, h - 50)
-    ui.typedText(title, middle, y + 53, w - 4, { ...line, size: 9 })
+    typedText(ui, title, middle, y + 53, w - 4, { ...line, size: 9 })
     ui.text(level, middle, y + 66, { ...line, size: 9, col: C.gold })
   } else {
     rect(c, 'rgba(6, 4, 16, 0.82)', x, y + 41, w, 15)
@@ -157,7 +158,7 @@ function profileHero(ui: UI, c: Context, scr: ProfileScreen, view: HeroView, x: 
   const kind = [own(PATHS, path)?.name, elementOf(view)?.name].filter(Boolean).join(' · ')
   const growth = `${inLang(`Ур. ${lvl}`)} · ${inLang('Эйдолон')} ${eid}`
   if (!ui.wide()) {
-    ui.typedText(title, x, y + 9, w, { size: 12, bold: true })
+    typedText(ui, title, x, y + 9, w, { size: 12, bold: true })
     ui.text(ui.clip(kind, w, 10), x, y + 25, { size: 10 })
     ui.text(growth, x, y + 39, { size: 10, col: C.sub })
     return
@@ -165,7 +166,7 @@ function profileHero(ui: UI, c: Context, scr: ProfileScreen, view: HeroView, x: 
   rect(c, BOX, x, y + 8, w, 114)
   Gfx.rarityCell(c, x + 8, y + 16, 64, 64, rarity)
   Gfx.drawPortraitSoon(c, look, x + 10, y + 18, 60)
-  ui.typedText(title, x + 82, y + 16, w - 90, { size: 14, bold: true, serif: true, col: C.gold })
+  typedText(ui, title, x + 82, y + 16, w - 90, { size: 14, bold: true, serif: true, col: C.gold })
   ui.text('★'.repeat(rarity), x + 82, y + 35, { size: 10, col: RARITY[rarity] })
   ui.text(kind, x + 82, y + 50, { size: 11 })
   ui.text(growth, x + 82, y + 66, { size: 11, col: C.sub })

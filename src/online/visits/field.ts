@@ -10,6 +10,7 @@ import { C, W } from '../../shell/constants.ts'
 import { drawMapBanner, drawPrompt } from '../../shell/field/hud.ts'
 import type { Key } from '../../shell/keys.ts'
 import { drawNetChip } from '../../shell/link/signal.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { say } from '../../world/scenes/reporting.ts'
@@ -88,7 +89,7 @@ function drawVisitHud(ui: UI, c: Context): void {
   rect(c, PLATE, x, 6, w, 34)
   rect(c, C.brass, x, 39, w, 1)
   ui.text(car, x + 8, 10, { size: 11, bold: true })
-  ui.typedText(host, x + 8, 24, w, { size: 10, col: C.gold })
+  typedText(ui, host, x + 8, 24, w, { size: 10, col: C.gold })
   drawNetChip(ui, c, x + w + 4, 6)
 
   const keys: [Hint, () => void][] = [

@@ -12,6 +12,7 @@ import type { NetCardRef, VisitPeer } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import type { DepthEntry } from '../../shell/field/view.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import { UI } from '../../shell/ui.ts'
 import { DIRS } from '../../world/map-def.ts'
 import { cardLook } from '../presence/peers.ts'
@@ -142,7 +143,7 @@ function visitLabel(ui: UI, c: Context, text: string, x: number, y: number, col:
   const left = Math.round(x + TS / 2 - w / 2)
   rect(c, 'rgba(6, 10, 30, 0.8)', left, y - 30, w, 13)
   ui.frameLine(left, y - 30, w, 13, col)
-  ui.typedText(text, x + TS / 2, y - 29, w, { size: 10, bold: true, align: 'center', col })
+  typedText(ui, text, x + TS / 2, y - 29, w, { size: 10, bold: true, align: 'center', col })
 }
 
 function visitBubble(ui: UI, c: Context, { text }: Bubble, x: number, y: number): void {

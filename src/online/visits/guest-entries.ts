@@ -9,6 +9,7 @@ import { told } from '../../link/told.ts'
 import { C, W } from '../../shell/constants.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
+import { typedText } from '../../shell/typed-text.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
@@ -71,8 +72,8 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
       select(i)
       ui.sfx('select')
     })
-    ui.typedText(`${entryName(entry)} · ${entryDay(entry)}`, x + 10, y + 5, 230, { size: 11, bold: true, col: C.gold })
-    ui.typedText(t(`«${entryText(entry)}»`, `“${entryText(entry)}”`), x + 10, y + 22, w - 20, { size: 11 })
+    typedText(ui, `${entryName(entry)} · ${entryDay(entry)}`, x + 10, y + 5, 230, { size: 11, bold: true, col: C.gold })
+    typedText(ui, t(`«${entryText(entry)}»`, `“${entryText(entry)}”`), x + 10, y + 22, w - 20, { size: 11 })
     for (const { action, label, x: at } of BUTTONS) {
       const armed = selected && screen.confirm === action
       ui.button(x + at, y + 3, 72, 16, armed ? 'Точно?' : label, () => act(i, action), { size: 9, active: armed })

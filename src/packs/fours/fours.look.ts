@@ -1,6 +1,7 @@
 // The pack's heroes in all their forms, and their mechanics on the battle screen.
 import { Gfx } from '../../art/gfx.ts'
 import type { Battle } from '../../battle/battle.ts'
+import { pullEvents } from '../../battle/screen/state.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import type { Looks, Scene } from '../../look.ts'
 import { baifamHot, survival } from './baifam/rules.ts'
@@ -24,7 +25,7 @@ const party =
     })(ui)
     ui.options.ultCine = 'off'
     change(ui.game!.battle!)
-    ui.pullEvents()
+    pullEvents(ui)
   }
 
 const counters = party(['greglair', 'bloklovar', 'mitolar', 'vaglol'], (battle) => {

@@ -4,7 +4,7 @@ import { buff, events, fight, gifted, strike, useDummies } from '../../battle/te
 import { followUps } from '../../battle/turns/after.ts'
 import { abilityFor } from '../../battle/turns/commands.ts'
 import { flee } from '../../battle/turns/ending.ts'
-import { endTurn } from '../../battle/turns/turns.ts'
+import { endTurn } from '../../battle/turns/unit-turn.ts'
 import { SURVIVAL } from './baifam/row.ts'
 import { survival } from './baifam/rules.ts'
 import { BURDEN } from './bethoth/row.ts'

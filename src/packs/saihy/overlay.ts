@@ -4,6 +4,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { shakeAtLeast, shout } from '../../battle/screen/cues.ts'
 import { onScreen } from '../../battle/screen/on-screen.ts'
+import { pullEvents } from '../../battle/screen/state.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
@@ -82,7 +83,7 @@ onScreen('saihy', {
       title: 'Все враги пробиты!',
       rows(ui) {
         const pileIn = () => {
-          if (ui.game?.battle && allOut(ui.game.battle)) ui.pullEvents()
+          if (ui.game?.battle && allOut(ui.game.battle)) pullEvents(ui)
         }
         return [
           { label: 'Атака всем отрядом!', right: 'весь отряд', rcol: C.gold, run: pileIn },

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
 import { conditionOf } from '../../battle/screen/hud/conditions.ts'
+import { pullEvents } from '../../battle/screen/state.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import { useUi } from '../../shell/test-ui.ts'
 
@@ -40,7 +41,7 @@ test.each([
 ])('the last break asks about the all-out attack: %s', (key, attacks, actsAgain) => {
   const { ui, battle, u } = oneBlowLeft()
   battle.act('basic', battle.enemies[0])
-  ui.pullEvents()
+  pullEvents(ui)
   wait(12)
   expect(ui.bt?.sub?.type).toBe('quelm')
   press(key)

@@ -1,5 +1,6 @@
 import { Gfx } from '../../art/gfx.ts'
 import type { Battle } from '../../battle/battle.ts'
+import { pullEvents } from '../../battle/screen/state.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import type { Looks, Scene } from '../../look.ts'
 import { stitch } from './bredipal/rules.ts'
@@ -18,7 +19,7 @@ const battleOf =
     })(ui)
     ui.options.ultCine = 'off'
     change?.(ui.game!.battle!)
-    ui.pullEvents()
+    pullEvents(ui)
   }
 
 /** Any blow of lightning breaks a foe. */

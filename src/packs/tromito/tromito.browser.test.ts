@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
 import { useAbility } from '../../battle/abilities/abilities.ts'
-import { seeAll } from '../../battle/screen/hud/conditions.ts'
+import { foeTags, seeAll } from '../../battle/screen/hud/conditions.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import { healthiest } from '../../battle/turns/preview.ts'
 import { useUi } from '../../shell/test-ui.ts'
@@ -44,7 +44,7 @@ test('one foe has the reticle, and the tags tell the count of the shackles', () 
   watch(() => second.dShackle)
   second.dots.push({ ...second.dots[0], type: 'burn', stacks: 1 })
   seeAll(ui.game!.battle!, ui.bt!)
-  expect([first.dSig, second.dSig, ui.foeTags(second)]).toEqual([false, true, ['Оковы 2', 'Горение']])
+  expect([first.dSig, second.dSig, foeTags(ui, second)]).toEqual([false, true, ['Оковы 2', 'Горение']])
 })
 
 test('the gynoids stay while their owner is in the capsule, and fade when she falls', () => {

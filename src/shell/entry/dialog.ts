@@ -1,10 +1,12 @@
 // The text entry dialog: a field, a grid of characters, and a row of buttons under it.
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
+import { clipboardText } from '../clipboard.ts'
 import { C, W } from '../constants.ts'
 import { isDirection, isRepeat, type Key, physicalCode } from '../keys.ts'
 import type { Screen } from '../screen.ts'
 import { shadeStage } from '../stage.ts'
+import { typedText } from '../typed-text.ts'
 import type { UI } from '../ui.ts'
 import type { EntryPage, TextEntryOptions } from './options.ts'
 import type { EntryResult } from './result.ts'
@@ -135,7 +137,7 @@ export class TextEntry implements Screen {
   }
 
   private pasteClipboard(): void {
-    this.ui.clipboardText().then(
+    clipboardText().then(
       (text) => this.whileOpen(() => this.takeText(text)),
       () => this.whileOpen(() => this.refuse('Браузер не дал доступ к буферу. Нажмите Ctrl+V.')),
     )
@@ -260,7 +262,7 @@ export class TextEntry implements Screen {
       const x = left + Math.floor((FIELD.w - w * max) / 2) + i * w
       rect(c, this.marked && characters[i] ? FIELD.marked : FIELD.fill, x + 1, FIELD.y, w - 2, FIELD.h)
       this.ui.frameLine(x + 1, FIELD.y, w - 2, FIELD.h, i === characters.length ? C.brassHi : FIELD.edge)
-      this.ui.typedText(characters[i] ?? '', x + w / 2, FIELD.y + 6, w, { size: 13, bold: true, align: 'center', col: C.gold })
+      typedText(this.ui, characters[i] ?? '', x + w / 2, FIELD.y + 6, w, { size: 13, bold: true, align: 'center', col: C.gold })
     }
   }
 
@@ -268,7 +270,7 @@ export class TextEntry implements Screen {
     const { ui, value } = this
     rect(c, FIELD.fill, x, FIELD.y, FIELD.w, FIELD.h)
     ui.frameLine(x, FIELD.y, FIELD.w, FIELD.h, C.brassHi)
-    ui.typedText(`${value}_`, x + 7, FIELD.y + 6, FIELD.w - 50, { size: 13, bold: true, col: C.gold, keepEnd: true })
+    typedText(ui, `${value}_`, x + 7, FIELD.y + 6, FIELD.w - 50, { size: 13, bold: true, col: C.gold, keepEnd: true })
     ui.text(`${[...value].length}/${this.options.max}`, x + FIELD.w - 6, FIELD.y + 7, { size: 10, align: 'right', col: C.sub })
   }
 
@@ -286,7 +288,7 @@ export class TextEntry implements Screen {
     const active = i === this.sel
     this.ui.button(x, y, w, h, '', () => this.press(i), { active })
     const col = active ? ON_LIT_BUTTON : C.cream
-    this.ui.typedText(label, x + w / 2, y + h / 2 - 6, w, { bold: true, align: 'center', col, shadow: !active })
+    typedText(this.ui, label, x + w / 2, y + h / 2 - 6, w, { bold: true, align: 'center', col, shadow: !active })
   }
 
   private drawGrid(left: number): void {

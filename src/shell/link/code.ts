@@ -1,11 +1,13 @@
 // The account's code: shown, to be typed in elsewhere, and taken from another device.
 import { rect } from '../../art/shapes.ts'
 import { told } from '../../link/told.ts'
+import { copyText } from '../clipboard.ts'
 import { C, W } from '../constants.ts'
 import type { TextEntry } from '../entry/dialog.ts'
-import { copyText, openLatinEntry } from '../entry/entry.ts'
+import { openLatinEntry } from '../entry/entry.ts'
 import type { EntryResult } from '../entry/result.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
+import { typedText } from '../typed-text.ts'
 import type { UI } from '../ui.ts'
 import { paragraph } from '../widgets/paragraph.ts'
 import { openAccountDialog } from './dialog.ts'
@@ -71,8 +73,8 @@ export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
         rect(c, '#04061a', x + 30, y + 24, w - 60, 58)
         ui.frameLine(x + 30, y + 24, w - 60, 58, C.brassHi)
         const style = { bold: true, align: 'center' } as const
-        ui.typedText(uid, W / 2, y + 31, w - 70, { ...style, size: 16, col: C.gold })
-        ui.typedText(groups.join(' - '), W / 2, y + 55, w - 70, { ...style, size: 16 })
+        typedText(ui, uid, W / 2, y + 31, w - 70, { ...style, size: 16, col: C.gold })
+        typedText(ui, groups.join(' - '), W / 2, y + 55, w - 70, { ...style, size: 16 })
         paragraph(ui, WARNING, x + 30, y + 94, w - 60, 3, { step: 17, col: C.sub })
         if (note) ui.text(note.text, W / 2, y + 156, { ...style, size: 11, col: note.ok ? GOOD : BAD })
       },

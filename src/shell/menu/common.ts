@@ -7,6 +7,7 @@ import { CHARS, type CharDef } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { isEn } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
+import { guideTarget } from '../../world/guide/chosen.ts'
 import type { RosterEntry } from '../../world/state.ts'
 import { C, HGT } from '../constants.ts'
 import { UI } from '../ui.ts'
@@ -217,7 +218,7 @@ const common = extend(UI, {
     const { game } = this
     if (!game) return []
     const { roster, party } = game.state
-    const target = game.guideTarget()
+    const target = guideTarget(game)
     const order = Object.keys(CHARS)
     const rank = (key: string): number[] => {
       const slot = party.indexOf(key)

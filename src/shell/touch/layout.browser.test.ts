@@ -2,6 +2,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { commands, page } from 'vitest/browser'
 import '../../load.ts'
+import { takesCommands } from '../../battle/screen/state.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { HGT } from '../constants.ts'
 import { useUi } from '../test-ui.ts'
@@ -63,8 +64,8 @@ test.each(['4:3', '16:9'] as const)(
     game.state.party = ['grobrax', 'dashas', 'veklaith', 'trikeshal']
     for (const hero of game.state.party) game.state.roster[hero] = { ...newRosterEntry(), lvl: 20 }
     game.startBattle({ kind: 'field', enemies: ['reaver', 'reaver', 'derizo', 'reaver', 'reaver'], seed: 1 })
-    for (let i = 0; i < 3000 && !ui.takesCommands(); i++) ui.update(0.05)
-    expect(ui.takesCommands()).toBe(true)
+    for (let i = 0; i < 3000 && !takesCommands(ui); i++) ui.update(0.05)
+    expect(takesCommands(ui)).toBe(true)
     startTouchOverlay()
     dispatchEvent(new Event('touchstart'))
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { decideBattle } from '../../battle/turns/ending.ts'
 import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
 import { retryBattle } from './ending.ts'
@@ -33,7 +34,7 @@ test('the encounter hands its script and its party to the battle, again after a 
   const battle = game.startBattle({ kind: 'scene', encId: 'lf_lieutenant' })
   const first = ids()
   battle.start()
-  battle.finish(false)
+  decideBattle(battle, false)
   game.endBattle()
   retryBattle(game)
   expect([first, ids()]).toEqual([first, ['drefledux', 'drefledux', 'zhiragan', game.kitOf('grobrax')]])

@@ -38,6 +38,40 @@ export function warpTotals(game: Game, banner: string): WarpTotals {
   return state.warpTotals[banner]
 }
 
+/** Pays for draws from before there were starlight and embers. */
+export function fixGlow(game: Game, old: boolean): void {
+  if (!old) return
+  const { state } = game
+  const back = { starlight: 0, embers: 0 }
+  for (const { kind, rar, res, glow } of state.warpLog) {
+    if (glow !== undefined) continue
+    const cone = kind === 'cone' ? GLOW.cone[rar] : undefined
+    if (cone) back[cone.cur] += cone.n
+    if (kind === 'char') back.starlight += charGlow(res, rar)
+  }
+  state.starlight += back.starlight
+  state.embers += back.embers
+  state.shop.back = back.starlight || back.embers ? back : null
+}
+
+/** The first logs were lists of texts: a name, a blank and the stars. */
+export function fixWarpLog(game: Game): void {
+  const { state } = game
+  const texts = (state.warpLog as unknown[]).filter((entry) => typeof entry === 'string')
+  if (!texts.length) return
+  const known = new Map<string, Pick<WarpLogEntry, 'kind' | 'id'>>()
+  for (const [id, { name }] of Object.entries(CONES)) known.set(name, { kind: 'cone', id })
+  for (const [id, { name }] of Object.entries(CHARS)) known.set(name, { kind: 'char', id })
+  const entries: WarpLogEntry[] = []
+  for (const text of texts.reverse()) {
+    const [, name, stars] = /^(.+) (★+)$/.exec(text) ?? []
+    const found = known.get(name)
+    if (found) entries.unshift({ n: entries.length + 1, ...found, rar: stars.length, at: 0, batch: 0, pity: 0 })
+  }
+  state.warpLog = entries
+  state.warpN = Math.max(state.warpN, entries.length)
+}
+
 const log = extend(Game, {
   /** The log in which a banner's draws stand, the newest first. */
   warpLogOf(_banner: string): WarpLogEntry[] {
@@ -54,40 +88,6 @@ const log = extend(Game, {
     const rows = (banner ? [banner] : Object.keys(BANNER_STATE)).map((id) => warpTotals(this, id))
     const sum = (key: keyof WarpTotals) => rows.reduce((all, row) => all + row[key], 0)
     return { total, five: sum('five'), four: sum('four'), last5 }
-  },
-
-  /** Pays for draws from before there were starlight and embers. */
-  fixGlow(old: boolean): void {
-    if (!old) return
-    const { state } = this
-    const back = { starlight: 0, embers: 0 }
-    for (const { kind, rar, res, glow } of state.warpLog) {
-      if (glow !== undefined) continue
-      const cone = kind === 'cone' ? GLOW.cone[rar] : undefined
-      if (cone) back[cone.cur] += cone.n
-      if (kind === 'char') back.starlight += charGlow(res, rar)
-    }
-    state.starlight += back.starlight
-    state.embers += back.embers
-    state.shop.back = back.starlight || back.embers ? back : null
-  },
-
-  /** The first logs were lists of texts: a name, a blank and the stars. */
-  fixWarpLog(): void {
-    const { state } = this
-    const texts = (state.warpLog as unknown[]).filter((entry) => typeof entry === 'string')
-    if (!texts.length) return
-    const known = new Map<string, Pick<WarpLogEntry, 'kind' | 'id'>>()
-    for (const [id, { name }] of Object.entries(CONES)) known.set(name, { kind: 'cone', id })
-    for (const [id, { name }] of Object.entries(CHARS)) known.set(name, { kind: 'char', id })
-    const entries: WarpLogEntry[] = []
-    for (const text of texts.reverse()) {
-      const [, name, stars] = /^(.+) (★+)$/.exec(text) ?? []
-      const found = known.get(name)
-      if (found) entries.unshift({ n: entries.length + 1, ...found, rar: stars.length, at: 0, batch: 0, pity: 0 })
-    }
-    state.warpLog = entries
-    state.warpN = Math.max(state.warpN, entries.length)
   },
 })
 

@@ -2,6 +2,7 @@
 import type { BarkLine, FieldEnt, NpcEnt } from '../field.ts'
 import type { Game } from '../game.ts'
 import { barksOf, DIRS, type Dir, type Tile } from '../map-def.ts'
+import { advanceScript } from '../scenes/begin.ts'
 import type { PendingOf, StepKinds } from '../script.ts'
 import { tileKey } from './layout.ts'
 import { placePlayer } from './loading.ts'
@@ -149,7 +150,7 @@ export function walkStep(game: Game, seconds: number): void {
   if (!carryOn(npc, SCENE_SPEED * seconds) || walk.path.length) return
   game.pending = null
   walkEnd(game, walk)
-  game.advanceScript()
+  advanceScript(game)
 }
 
 /** Sends an NPC up to the hero or back home. True when the scene has to wait for it. */

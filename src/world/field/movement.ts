@@ -4,6 +4,7 @@ import type { FieldInput } from '../field.ts'
 import { Game } from '../game.ts'
 import { speedMul } from '../regions/baitre/swap.ts'
 import { powerSync } from '../rewards/stamina.ts'
+import { advanceScript } from '../scenes/begin.ts'
 import { updateBarks, updateTram, updateWanderers, walkStep } from './bystanders.ts'
 import { updateEnemies } from './foes.ts'
 import { unlockAnchor } from './interaction.ts'
@@ -90,7 +91,7 @@ const movement = extend(Game, {
     if (this.bark && this.busy()) this.bark = null
     if (this.pending?.type === 'walk') walkStep(this, seconds)
     else if (!this.battle && !this.pending) {
-      if (this.script) this.advanceScript()
+      if (this.script) advanceScript(this)
       else if (this.map) updateField(this, seconds, input)
     }
   },

@@ -11,13 +11,14 @@ import { ASC } from './asc-table.ts'
 import { kitGrowth } from './kit-growth.ts'
 import { tiered } from './material-lines.ts'
 import { matGather } from './materials.ts'
+import { ascOf, levelCap, statAsc } from './phases.ts'
 import { type AscCost, type AscInfo, ascensionCost, ascensionState, givePasses, pay, shortOf } from './plan.ts'
 import { TRACE_PHASE_LVL, traceAbilityCap } from './trace-tables.ts'
 import { traceNodes } from './trace-tree.ts'
 
 /** Of leaving a phase; null for the last. */
 export function ascCost(game: Game, key: string, phase?: number): AscCost | null {
-  const from = phase ?? game.ascOf(key)
+  const from = phase ?? ascOf(game, key)
   const kit = game.kitOf(key)
   const { cost, mats } = kitGrowth(kit)
   const row = ASC.heroCost[key === 'grobrax' ? key : cost][from]
@@ -40,7 +41,7 @@ export function autoAscend(game: Game, key: string): number {
 
 export function ascInfo(game: Game, key: string): AscInfo {
   const { lvl, guest } = game.state.roster[key]
-  return ascensionState(game, lvl, game.ascOf(key), ascCost(game, key), !guest)
+  return ascensionState(game, lvl, ascOf(game, key), ascCost(game, key), !guest)
 }
 
 export function ascend(game: Game, key: string): { from: number; to: number; cap: number; pass: boolean } | null {
@@ -57,9 +58,9 @@ export function ascend(game: Game, key: string): { from: number; to: number; cap
 
 /** Asked for every hero in every frame of the field, so the cheap answers come first. */
 export function ascReady(game: Game, key: string): boolean {
-  if (game.statAsc(key) === undefined) return false
+  if (statAsc(game, key) === undefined) return false
   const { lvl } = game.state.roster[key]
-  if (lvl >= MAX_LVL || lvl < game.levelCap(key)) return false
+  if (lvl >= MAX_LVL || lvl < levelCap(game, key)) return false
   const { credits, inv } = game.state
   const cost = ascCost(game, key)
   return !!cost && grobraxLevel(game) >= cost.tl && credits >= cost.credits && !shortOf(cost.items, inv.items).length
@@ -84,5 +85,5 @@ export function ascUnlocks(game: Game, key: string, to: number): string[] {
 export function ascNoteDue(game: Game): boolean {
   const { flags, party, roster } = game.state
   if (!TUNING.ascOn || flags.asc_note) return false
-  return party.slice(0, PARTY).some((key) => roster[key]?.lvl >= game.levelCap(key) && roster[key].lvl < MAX_LVL)
+  return party.slice(0, PARTY).some((key) => roster[key]?.lvl >= levelCap(game, key) && roster[key].lvl < MAX_LVL)
 }

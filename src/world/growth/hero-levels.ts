@@ -1,17 +1,15 @@
-// A hero's phase and level cap, the spending of books, and the plan that reaches a level in one step.
+// The spending of books, and the plan that reaches a level in one step.
 import { ITEMS } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
-import { ascCap, ascPhase, expToNext } from '../../core/growth.ts'
-import { TUNING } from '../../core/tuning.ts'
+import { ascCap, expToNext } from '../../core/growth.ts'
 import type { StatBlock } from '../battle-options.ts'
 import { Game } from '../game.ts'
-import { MAX_LVL } from '../levels.ts'
-import { addExp, grobraxLevel } from '../rewards/experience.ts'
+import { addExp, expCredits, grobraxLevel } from '../rewards/experience.ts'
 import { clampHp } from '../roster/health.ts'
 import { ownRecord } from '../state.ts'
-import { ASC, LAST_PHASE } from './asc-table.ts'
 import { ascCost } from './hero-ascension.ts'
 import type { Items } from './material-lines.ts'
+import { ascOf, levelCap } from './phases.ts'
 import {
   climb,
   defaultOf,
@@ -27,29 +25,21 @@ import {
   reachOf,
   type UpPlan,
 } from './plan.ts'
-import { TRACE_PHASE_LVL } from './trace-tables.ts'
 
 const BOOKS = ['exp1', 'exp2', 'exp3']
 
 const quickOf = ownRecord('upQuick', () => ({ hero: false, cone: false }))
-
-/** A gate of the traces stands for the phase that begins at its level; beyond the last phase, for the level itself. */
-export function gateOk(game: Game, key: string, gate: number): boolean {
-  const phase = game.statAsc(key)
-  if (phase === undefined || gate > TRACE_PHASE_LVL[LAST_PHASE]) return (game.state.roster[key]?.lvl ?? 0) >= gate
-  return phase >= (gate - 10) / 10
-}
 
 export function expBooks(game: Game): ExpBook[] {
   return BOOKS.map((id) => ({ id, exp: ITEMS[id].use?.exp ?? 0, have: game.state.inv.items[id] ?? 0 }))
 }
 
 export function expToCap(game: Game, key: string): number {
-  return expTo(game.state.roster[key], game.levelCap(key), expToNext)
+  return expTo(game.state.roster[key], levelCap(game, key), expToNext)
 }
 
 export function expAfter(game: Game, key: string, gain: number): Progress {
-  return climb(game.state.roster[key], gain, game.levelCap(key), expToNext)
+  return climb(game.state.roster[key], gain, levelCap(game, key), expToNext)
 }
 
 /** The hero's stats as they would be at a level and a phase. */
@@ -65,7 +55,7 @@ export function statsAt(game: Game, key: string, lvl: number, phase?: number): S
 }
 
 export function upLimit(game: Game, key: string): number {
-  return limitOf(game.ascOf(key), grobraxLevel(game))
+  return limitOf(ascOf(game, key), grobraxLevel(game))
 }
 
 export function upReach(game: Game, key: string): number {
@@ -73,7 +63,7 @@ export function upReach(game: Game, key: string): number {
 }
 
 export function upDefault(game: Game, key: string): number {
-  return defaultOf(game.state.roster[key].lvl, upReach(game, key), upLimit(game, key), ascCap(game.ascOf(key)))
+  return defaultOf(game.state.roster[key].lvl, upReach(game, key), upLimit(game, key), ascCap(ascOf(game, key)))
 }
 
 /** Whether the level-up screen was left in its quick mode. */
@@ -91,7 +81,7 @@ export function planUp(game: Game, key: string, target: number): UpPlan {
     {
       lvl,
       exp,
-      asc: game.ascOf(key),
+      asc: ascOf(game, key),
       limit: upLimit(game, key),
       need: expToNext,
       books: expBooks(game),
@@ -103,34 +93,12 @@ export function planUp(game: Game, key: string, target: number): UpPlan {
   )
 }
 
-export function expCredits(experience: number): number {
-  return Math.round((experience / ASC.heroCredit) * TUNING.upCredit)
-}
-
 const heroLevels = extend(Game, {
-  /** The stored phase, unless it is missing or the level has outgrown it. */
-  ascOf(key: string): number {
-    const entry = this.state.roster[key]
-    if (!entry) return 0
-    return entry.asc === undefined || entry.lvl > ascCap(entry.asc) ? ascPhase(entry.lvl) : entry.asc
-  },
-
-  /** The phase for stats and caps. Guests have none. */
-  statAsc(key: string): number | undefined {
-    const entry = this.state.roster[key]
-    return TUNING.ascOn && entry && !entry.guest ? this.ascOf(key) : undefined
-  },
-
-  levelCap(key: string): number {
-    const phase = this.statAsc(key)
-    return phase === undefined ? MAX_LVL : ascCap(phase)
-  },
-
   /** Spends so many of each book. Experience beyond the cap is lost. */
   useExp(key: string, picks: Partial<Items>): ExpSpent | null {
     const entry = this.state.roster[key]
     const picked = pickedBooks(expBooks(this), picks)
-    if (!entry || entry.guest || entry.lvl >= this.levelCap(key) || !picked?.gain) return null
+    if (!entry || entry.guest || entry.lvl >= levelCap(this, key) || !picked?.gain) return null
     const { gain, items } = picked
     const cost = expCredits(gain)
     if (this.state.credits < cost) return null

@@ -6,11 +6,11 @@
 // and materials (kit-growth.ts), `traceDescribeAb` (describe.ts), `traceSource` and `synthList` (material-lines.ts).
 import './shadow-domains.ts'
 import './materials.ts'
+import './phases.ts'
 import './hero-levels.ts'
 import './alerts.ts'
 import './traces.ts'
 import './trace-loot.ts'
 import './cone-levels.ts'
-import './migrations.ts'
 import './growth.en.ts'
 import './shadow-domains.en.ts'

@@ -11,8 +11,9 @@ import { ASC } from './asc-table.ts'
 import { coneAscCost, coneMerge } from './cone-levels.ts'
 import { coneManageLock, coneSalvage, coneSalvageList, sortCones } from './cone-salvage.ts'
 import { ascCost, ascend, ascInfo, ascNoteDue } from './hero-ascension.ts'
-import { gateOk, planUp, upDefault, upLimit, upReach } from './hero-levels.ts'
+import { planUp, upDefault, upLimit, upReach } from './hero-levels.ts'
 import { matGather } from './materials.ts'
+import { gateOk, levelCap } from './phases.ts'
 import { pickExp } from './plan.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from './test-growth.ts'
 import { traceSpec } from './traces.ts'
@@ -49,7 +50,7 @@ test('an ascension tells what stands in its way, one thing after another', () =>
 
 test('a guest has no cap and takes no books', () => {
   const game = playerWith({ exp1: 5, core1: 9 }, { guest: true })
-  expect([game.levelCap('dashas'), gateOk(game, 'dashas', 20)]).toEqual([80, true])
+  expect([levelCap(game, 'dashas'), gateOk(game, 'dashas', 20)]).toEqual([80, true])
   expect([game.useExp('dashas', { exp1: 1 }), ascend(game, 'dashas'), game.applyUp('dashas', 21)]).toEqual([null, null, null])
 })
 
@@ -148,7 +149,7 @@ test('a save from before growth loads with phases, cone levels, traces and what 
   Object.assign(old, { trv: undefined, asv: undefined, tlGot: [5, 19], flags: { first_doomsday: true } })
   const game = new Game({ seed: 1, clock: () => 0, state: JSON.parse(JSON.stringify(old)) })
   const { inv, trBack, flags } = game.state
-  expect([game.levelCap('grobrax'), game.levelCap('dashas')]).toEqual([30, 50])
+  expect([levelCap(game, 'grobrax'), levelCap(game, 'dashas')]).toEqual([30, 50])
   expect(inv.cones).toMatchObject([
     { lvl: 47, asc: 3, exp: 0, sup: 1 },
     { lvl: 20, asc: 1 },

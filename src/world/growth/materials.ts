@@ -3,6 +3,7 @@ import { ITEMS } from '../../core/content/items.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
+import { guideTarget } from '../guide/chosen.ts'
 import { addItem } from '../rewards/give.ts'
 import { type Items, linesOf, SWAP_RATE, SYNTH_RATE } from './material-lines.ts'
 
@@ -64,7 +65,7 @@ export function matGather(game: Game, need: Items): boolean {
 /** One of the own heroes, or the one whom the guide develops, ascends with this shadow material. */
 export function ascMatNeeded(game: Game, id: string): boolean {
   const uses = (key?: string): boolean => !!key && TRACES[game.kitOf(key)]?.growth.shadow === id
-  return Object.entries(game.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(game.guideTarget())
+  return Object.entries(game.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(guideTarget(game))
 }
 
 export function ascSynthCovers(game: Game, need: Items): boolean {

@@ -1,8 +1,7 @@
 // Saves from before traces and ascensions get what their heroes would have by now.
 import { ITEMS } from '../../core/content/items.ts'
-import { extend } from '../../core/extend.ts'
 import { ascPhase } from '../../core/growth.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { LEADER_MAX } from '../levels.ts'
 import { avgLevel } from '../roster/heroes.ts'
 import { between, listOf, MOST, mapOf, mark, number } from '../saves/checks.ts'
@@ -44,33 +43,27 @@ function traceRefund(state: GameState): Items {
   return refund
 }
 
-const migrations = extend(Game, {
-  fixTraces(old: boolean): void {
-    const { state } = this
-    state.trv = 1
-    if (!old) return
-    for (const [key, { guest, tr }] of Object.entries(state.roster)) if (!guest && !tr) fillTraces(this, key)
-    const items = traceRefund(state)
-    if (this.give({ items }).length) state.trBack = items
-  },
-
-  fixAscension(old: boolean): void {
-    const { state } = this
-    for (const entry of Object.values(state.roster)) entry.asc ??= ascPhase(entry.lvl)
-    for (const cone of state.inv.cones) {
-      if (cone.lvl !== undefined) continue
-      const lvl = wearerOf(state, cone.uid)?.lvl ?? avgLevel(this)
-      Object.assign(cone, { lvl, asc: ascPhase(lvl), exp: 0 })
-    }
-    if (old) for (const level of rewardsTaken(state)) this.give({ items: LEVEL_ASC_ITEMS[level] })
-    state.asv = 1
-  },
-})
-
-type Migrations = typeof migrations
-declare module '../game.ts' {
-  interface Game extends Migrations {}
+export function fixTraces(game: Game, old: boolean): void {
+  const { state } = game
+  state.trv = 1
+  if (!old) return
+  for (const [key, { guest, tr }] of Object.entries(state.roster)) if (!guest && !tr) fillTraces(game, key)
+  const items = traceRefund(state)
+  if (game.give({ items }).length) state.trBack = items
 }
+
+export function fixAscension(game: Game, old: boolean): void {
+  const { state } = game
+  for (const entry of Object.values(state.roster)) entry.asc ??= ascPhase(entry.lvl)
+  for (const cone of state.inv.cones) {
+    if (cone.lvl !== undefined) continue
+    const lvl = wearerOf(state, cone.uid)?.lvl ?? avgLevel(game)
+    Object.assign(cone, { lvl, asc: ascPhase(lvl), exp: 0 })
+  }
+  if (old) for (const level of rewardsTaken(state)) game.give({ items: LEVEL_ASC_ITEMS[level] })
+  state.asv = 1
+}
+
 declare module '../state.ts' {
   interface GameState {
     /** Set once heroes and cones have their phases. */

@@ -9,8 +9,8 @@ import { expToCap } from '../growth/hero-levels.ts'
 import { traceNodes } from '../growth/trace-tree.ts'
 import { traceNode } from '../growth/traces.ts'
 import { calyxList } from '../quests/domains.ts'
+import { guideOwned, guideTarget } from './chosen.ts'
 import type { GuideRow } from './entries.ts'
-import { guideOwned } from './target.ts'
 
 export type DailyWay = 'index' | 'field' | 'synth' | 'trace' | 'item' | 'levelup' | 'coneup'
 
@@ -50,7 +50,7 @@ const GROWS: Readonly<Record<'trace' | 'levelup', (game: Game, key: string) => b
 
 /** Who can do such a task: the target if possible, then somebody of the party. */
 export const pupil = (game: Game, task: keyof typeof GROWS): string | undefined =>
-  [game.guideTarget() ?? '', ...game.state.party, ...crew(game)].find((key) => guideOwned(game, key) && GROWS[task](game, key))
+  [guideTarget(game) ?? '', ...game.state.party, ...crew(game)].find((key) => guideOwned(game, key) && GROWS[task](game, key))
 
 export const coneGrows = (game: Game, cone: ConeItem): boolean => coneToCap(game, { ...cone }) > 0
 const hasCone = (game: Game): boolean => game.state.inv.cones.some((cone) => coneGrows(game, cone))

@@ -5,15 +5,13 @@ import { ITEMS } from '../../core/content/items.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
 import { TRACE_FOE_OF_FAMILY, TRACE_PATH_LINES } from '../../core/content/traces.ts'
 import { PATHS } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { TRACE_FOE_LINES } from '../growth/material-lines.ts'
 import { calyxOpen } from '../quests/domains.ts'
 import { IN_GUIDE, type OrnamentRow, type PlaceRow } from './entries.ts'
 import { rowSource } from './row-source.ts'
 import { guidePlace, guideSite } from './sites.ts'
-import { guideTargetIds } from './target.ts'
 
 export interface DomainRow extends PlaceRow {
   kind: 'calyx'
@@ -73,31 +71,17 @@ export function guideIndexRows(game: Game, category: IndexCategory): GuideIndexR
   return category === 'orn' ? ornamentRows(game) : domainRows(game, category)
 }
 
-export function guideIndexList(game: Game, category: IndexCategory): GuideIndexRow[] {
-  const wanted = guideTargetIds(game)
-  return guideIndexRows(game, category).map((row) => ({ ...row, forTarget: wanted.has(row.id) }))
+export function setSource(game: Game, set: string): GuideIndexRow | undefined {
+  if (RELIC_SETS[set]?.planar) return ornamentRows(game).find((row) => row.set === set)
+  const rows = [...domainRows(game, 'cavern'), ...domainRows(game, 'shadow')].filter(({ c }) => c.sets?.includes(set))
+  return rows.find(({ open }) => open) ?? rows[0]
 }
 
-const sources = extend(Game, {
-  setSource(set: string): GuideIndexRow | undefined {
-    if (RELIC_SETS[set]?.planar) return ornamentRows(this).find((row) => row.set === set)
-    const rows = [...domainRows(this, 'cavern'), ...domainRows(this, 'shadow')].filter(({ c }) => c.sets?.includes(set))
-    return rows.find(({ open }) => open) ?? rows[0]
-  },
-
-  needSource(id: string): NeedSource {
-    const [kind, pays] = payer(id) ?? []
-    const row = kind && domainRows(this, kind).find(({ c }) => pays?.(c))
-    if (row) return { row, src: row.open || !row.c.by ? rowSource(row) : `${row.name}. ${row.why}` }
-    const { mat, line = '', src = '' } = ITEMS[id] ?? {}
-    if (mat === 'foe') return { src: `${t('Враги', 'Enemies')}: ${TRACE_FOE_LINES[line][1]}` }
-    return mat === 'tracks'
-      ? { src: t('Снабжение, награды проводника', "Supply, the conductor's rewards"), supply: true }
-      : { src }
-  },
-})
-
-type Sources = typeof sources
-declare module '../game.ts' {
-  interface Game extends Sources {}
+export function needSource(game: Game, id: string): NeedSource {
+  const [kind, pays] = payer(id) ?? []
+  const row = kind && domainRows(game, kind).find(({ c }) => pays?.(c))
+  if (row) return { row, src: row.open || !row.c.by ? rowSource(row) : `${row.name}. ${row.why}` }
+  const { mat, line = '', src = '' } = ITEMS[id] ?? {}
+  if (mat === 'foe') return { src: `${t('Враги', 'Enemies')}: ${TRACE_FOE_LINES[line][1]}` }
+  return mat === 'tracks' ? { src: t('Снабжение, награды проводника', "Supply, the conductor's rewards"), supply: true } : { src }
 }

@@ -5,23 +5,15 @@ import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../game.ts'
 import { coneAscend, coneLvlOf } from '../growth/cone-levels.ts'
 import { ascend } from '../growth/hero-ascension.ts'
+import { levelCap } from '../growth/phases.ts'
 import { traceNodes } from '../growth/trace-tree.ts'
 import { traceOf } from '../growth/traces.ts'
 import { setGrobraxLevel } from '../rewards/experience.ts'
 import { equipCone } from '../roster/cones.ts'
 import { coneWornBy, relicsOf } from '../roster/stats.ts'
 import { richGame } from '../test-rich-save.ts'
-import { guideIndexList } from './sources.ts'
-import {
-  guideTargetIds,
-  guideTargets,
-  guideWarpHeroes,
-  guideWarpInfo,
-  relicScore,
-  setGuideTarget,
-  targetCost,
-  targetNeeds,
-} from './target.ts'
+import { guideTarget, guideTargets, guideWarpHeroes, guideWarpInfo, setGuideTarget } from './chosen.ts'
+import { guideIndexList, guideTargetIds, relicScore, targetCost, targetNeeds } from './target.ts'
 
 function withDashas(): Game {
   const game = new Game({ seed: 1 })
@@ -44,7 +36,7 @@ test('what the guide says is missing is exactly enough to grow a hero and the co
 
   // Books overshoot every cap, so the levels are set by hand.
   for (let phase = 0; phase < 6; phase++) {
-    state.roster.dashas.lvl = game.levelCap('dashas')
+    state.roster.dashas.lvl = levelCap(game, 'dashas')
     Object.assign(cone, { lvl: coneLvlOf(game, cone).cap })
     expect([ascend(game, 'dashas'), coneAscend(game, cone)]).not.toContain(null)
   }
@@ -93,7 +85,7 @@ test('every candidate has an account with a source for each need, and the target
   setGuideTarget(game, 'dashas')
   expect(guideIndexList(game, 'crimson').filter(({ forTarget }) => forTarget)).toHaveLength(1)
   setGuideTarget(game, 'nobody')
-  expect([game.guideTarget(), guideTargetIds(game).size]).toEqual([undefined, 0])
+  expect([guideTarget(game), guideTargetIds(game).size]).toEqual([undefined, 0])
 })
 
 test('relics are graded by the sub-stats that suit the hero', () => {

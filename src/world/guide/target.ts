@@ -1,21 +1,21 @@
 // The build target: what one hero still needs to be fully grown, and how good the worn relics are.
 import { ITEMS } from '../../core/content/items.ts'
-import { TRACES } from '../../core/content/traces.ts'
-import { extend } from '../../core/extend.ts'
 import { expToNext } from '../../core/growth.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { coneAscCost, coneBooks, coneCredits, coneFix, coneNeed, coneOf } from '../growth/cone-levels.ts'
 import { ascCost } from '../growth/hero-ascension.ts'
-import { expBooks, expCredits } from '../growth/hero-levels.ts'
+import { expBooks } from '../growth/hero-levels.ts'
 import type { Items } from '../growth/material-lines.ts'
+import { ascOf } from '../growth/phases.ts'
 import { type TraceNode, traceCost, traceNodes } from '../growth/trace-tree.ts'
 import { traceNode } from '../growth/traces.ts'
 import { MAX_LVL } from '../levels.ts'
 import { guideBuild } from '../relics/builds.ts'
+import { expCredits } from '../rewards/experience.ts'
 import { relicsOf } from '../roster/stats.ts'
+import { guideOwned, guideTarget } from './chosen.ts'
 import { guideState } from './record.ts'
-import type { NeedSource } from './sources.ts'
-import { type WarpSource, warpSources } from './warp-sources.ts'
+import { type GuideIndexRow, guideIndexRows, type IndexCategory, type NeedSource, needSource, setSource } from './sources.ts'
 
 export interface TargetCost {
   items: Items
@@ -65,14 +65,6 @@ function inBooks(needed: number, books: readonly { id: string; exp: number; have
   return { id: largest.id, need: Math.ceil(needed / largest.exp), miss: Math.ceil((needed - held) / largest.exp) }
 }
 
-function guideIsWarp(key: string): boolean {
-  return warpSources().has(key)
-}
-
-export function guideWarpHeroes(): string[] {
-  return [...warpSources().keys()]
-}
-
 /** All that is still to be paid, whatever is held. A hero who isn't owned begins at nothing. */
 export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCost {
   const kit = game.kitOf(key)
@@ -89,7 +81,7 @@ export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCo
     for (const next of upTo(level + 1, node.max)) add(traceCost(kit, node.id, next))
   }
 
-  for (const phase of upTo(entry ? game.ascOf(key) : 0, LAST_ASCENSION)) add(ascCost(game, key, phase))
+  for (const phase of upTo(entry ? ascOf(game, key) : 0, LAST_ASCENSION)) add(ascCost(game, key, phase))
   total.exp = expLeft(entry ?? { lvl: 1, exp: 0 }, expToNext)
   total.credits += expCredits(total.exp)
 
@@ -104,11 +96,16 @@ export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCo
 
 /** The rows of the index that serve the target. */
 export function guideTargetIds(game: Game): Set<string> {
-  const key = game.guideTarget()
+  const key = guideTarget(game)
   if (!key) return new Set()
   const { set, planar } = guideBuild(game.kitOf(key))
-  const rows = [...targetNeeds(game, key).map(({ row }) => row), game.setSource(set), game.setSource(planar)]
+  const rows = [...targetNeeds(game, key).map(({ row }) => row), setSource(game, set), setSource(game, planar)]
   return new Set(rows.flatMap((row) => row?.id ?? []))
+}
+
+export function guideIndexList(game: Game, category: IndexCategory): GuideIndexRow[] {
+  const wanted = guideTargetIds(game)
+  return guideIndexRows(game, category).map((row) => ({ ...row, forTarget: wanted.has(row.id) }))
 }
 
 export function guideRecOnly(game: Game): boolean {
@@ -127,34 +124,11 @@ export function guideTargetReached(game: Game, key: string): boolean {
   return true
 }
 
-/** A guest is not owned. */
-export function guideOwned(game: Game, key: string): boolean {
-  const entry = game.state.roster[key]
-  return !!entry && !entry.guest
-}
-
-export function guideWarpInfo(key: string): WarpSource | undefined {
-  return warpSources().get(key)
-}
-
-export function guideTargets(game: Game): string[] {
-  const owned = Object.keys(game.state.roster).filter((key) => guideOwned(game, key) && TRACES[game.kitOf(key)])
-  return [
-    ...owned.filter((key) => guideIsWarp(key)),
-    ...owned.filter((key) => !guideIsWarp(key)),
-    ...guideWarpHeroes().filter((id) => !guideOwned(game, id)),
-  ]
-}
-
 export function relicScore(game: Game, key: string): RelicScore {
   const worn = guideOwned(game, key) ? relicsOf(game, key) : []
   const { subs } = guideBuild(game.kitOf(key))
   const useful = worn.flatMap((relic) => relic.subs).filter(([stat]) => subs.includes(stat)).length
   return { useful, worn: worn.length, grade: worn.length ? SCORE.find(([least]) => useful >= least)![1] : '—' }
-}
-
-export function setGuideTarget(game: Game, key: string): void {
-  guideState(game).target = key
 }
 
 /** What is missing: materials by kind and tier, then books, aether and credits. */
@@ -167,18 +141,5 @@ export function targetNeeds(game: Game, key: string): TargetNeed[] {
   const money = { id: 'credits', need: credits, miss: credits - state.credits }
   return [...materials, inBooks(exp, expBooks(game)), inBooks(coneExp, coneBooks(game)), money]
     .filter(({ miss }) => miss > 0)
-    .map((need) => ({ ...need, ...game.needSource(need.id) }))
-}
-
-const target = extend(Game, {
-  /** Nothing when the chosen hero is neither in the crew nor to be drawn. */
-  guideTarget(): string | undefined {
-    const key = this.state.guide?.target
-    return key && (guideOwned(this, key) || guideIsWarp(key)) ? key : undefined
-  },
-})
-
-type Target = typeof target
-declare module '../game.ts' {
-  interface Game extends Target {}
+    .map((need) => ({ ...need, ...needSource(game, need.id) }))
 }

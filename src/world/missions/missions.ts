@@ -5,7 +5,7 @@ import { expressArea, WORLDS } from '../../core/content/worlds.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { LEADER_QUEST_EXP } from '../levels.ts'
-import type { QuestRow } from '../quests/quests.ts'
+import { type QuestRow, questList } from '../quests/current.ts'
 import { addGrobraxExp } from '../rewards/experience.ts'
 import type { GameState } from '../state.ts'
 import { MAPS } from '../tables.ts'
@@ -130,7 +130,7 @@ export function missionTracked(game: Game): MissionRow | null {
 /** The main line, then the quests in the order in which they began. */
 export function missionList(game: Game): MissionRow[] {
   const current = grobraxCurrent(game)
-  const quests = game.questList().map((quest) => questRow(game, quest))
+  const quests = questList(game).map((quest) => questRow(game, quest))
   return current ? [mainRow(game, current), ...quests] : quests
 }
 

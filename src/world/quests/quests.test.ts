@@ -8,7 +8,8 @@ import type { BattleStart } from '../battle-options.ts'
 import type { Game } from '../game.ts'
 import { itemRow, useRows } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
-import { questStep, questTick } from './quests.ts'
+import { questList, questStep } from './current.ts'
+import { questTick } from './quests.ts'
 
 useTestWorld()
 useRows(QUESTS, {
@@ -52,13 +53,13 @@ test('a quest tells its step, how much of it is done and where it leads', () => 
   questTick(game, 't_adv')
   expect(game.questTarget()).toMatchObject({ map: 't_yard', mark: 'n', x: 5, y: 1 })
   game.setQuest('t_comp', 'talk')
-  expect(game.questList().map(({ id, type }) => [id, type])).toEqual([
+  expect(questList(game).map(({ id, type }) => [id, type])).toEqual([
     ['t_adv', 'adv'],
     ['t_comp', 'comp'],
   ])
   state.tl = { lvl: 1, exp: 0 }
   questTick(game, 't_adv')
-  expect([state.quests.t_adv, state.tl.lvl, game.questList().length]).toEqual(['done', 3, 1])
+  expect([state.quests.t_adv, state.tl.lvl, questList(game).length]).toEqual(['done', 3, 1])
   expect(game.events.at(-1)).toMatchObject({ step: 'done', text: 'Миссия выполнена' })
 })
 

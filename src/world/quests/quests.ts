@@ -1,27 +1,12 @@
-// Quests: where each one stands, and where the current ones lead.
-import { QUESTS, type QuestStepDef } from '../../core/content/quests.ts'
+// Quests go from step to step, and lead somewhere.
+import { QUESTS } from '../../core/content/quests.ts'
 import { extend } from '../../core/extend.ts'
 import { centreOf, mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import { LEADER_QUEST_EXP } from '../levels.ts'
 import { missionNew, missionTracked } from '../missions/missions.ts'
 import { addGrobraxExp } from '../rewards/experience.ts'
-
-export interface QuestPlace {
-  text: string
-  desc: string
-  /** A map, or a map, a colon and a mark. */
-  at: string | null
-}
-
-/** An active quest. */
-export interface QuestRow extends QuestPlace {
-  id: string
-  name: string
-  giver: string
-  type: string
-  step: string
-}
+import { questList, questStep } from './current.ts'
 
 export interface QuestTarget {
   map: string
@@ -46,17 +31,6 @@ export function questTick(game: Game, id: string): void {
   game.setQuest(id, steps[steps.indexOf(step) + 1] ?? 'done')
 }
 
-export function questStep(game: Game, id: string): QuestPlace {
-  const { flags, quests } = game.state
-  const { text = '', at, ats, count, desc }: Partial<QuestStepDef> = QUESTS[id]?.steps[quests[id]] ?? {}
-  const set = count?.filter((flag) => flags[flag]).length
-  return {
-    text: count ? `${text} (${set}/${count.length})` : text,
-    desc: desc ?? QUESTS[id]?.desc ?? '',
-    at: (ats ? ats.find(([flag]) => !flags[flag])?.[1] : at) ?? null,
-  }
-}
-
 const quests = extend(Game, {
   /** Takes a quest to a step; "done" ends it. Steps and quests that nobody wrote are ignored. */
   setQuest(id: string, step: string): void {
@@ -71,19 +45,9 @@ const quests = extend(Game, {
     this.emit({ t: 'quest', id, step, type, name, text: done ? 'Миссия выполнена' : questStep(this, id).text })
   },
 
-  /** The active quests in the order in which they began. */
-  questList(): QuestRow[] {
-    return Object.entries(this.state.quests).flatMap(([id, step]) => {
-      const quest = QUESTS[id]
-      if (!quest || step === 'done') return []
-      const { name, giver, type = 'comp' } = quest
-      return { id, name, giver, type, step, ...questStep(this, id) }
-    })
-  },
-
   /** Where a quest leads, the tracked one when none is named; else the first one that leads anywhere. */
   questTarget(quest?: string): QuestTarget | null {
-    const rows = this.questList().filter(({ at }) => at)
+    const rows = questList(this).filter(({ at }) => at)
     const tracked = quest ?? missionTracked(this)?.id
     const row = rows.find(({ id }) => id === tracked) ?? rows[0]
     if (!row?.at) return null

@@ -1,14 +1,22 @@
 // Levels of the heroes and of the account.
 import { expToNext, leaderExpToNext } from '../../core/growth.ts'
 import { clamp } from '../../core/math.ts'
+import { TUNING } from '../../core/tuning.ts'
 import type { Game } from '../game.ts'
+import { ASC } from '../growth/asc-table.ts'
+import { levelCap } from '../growth/phases.ts'
 import { LEADER_MAX } from '../levels.ts'
+
+/** What a hero pays for experience from books. */
+export function expCredits(experience: number): number {
+  return Math.round((experience / ASC.heroCredit) * TUNING.upCredit)
+}
 
 /** True when the hero gained a level. At the cap further experience is lost. */
 export function addExp(game: Game, key: string, n: number): boolean {
   const entry = game.state.roster[key]
   if (!entry || !(n > 0)) return false
-  const cap = game.levelCap(key)
+  const cap = levelCap(game, key)
   const before = entry.lvl
   entry.exp += n
   while (entry.lvl < cap && entry.exp >= expToNext(entry.lvl)) entry.exp -= expToNext(entry.lvl++)

@@ -1,5 +1,4 @@
 // What is gained and used up: goods, experience, stamina, items.
-import './stamina.ts'
 import './give.ts'
 import './use-item.ts'
 import './records.ts'

@@ -1,8 +1,7 @@
 // Stamina: it grows with the time that has passed, overflows into a reserve, and can be refilled.
-import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import type { GameState } from '../state.ts'
 import { addItem } from './give.ts'
 
@@ -128,16 +127,9 @@ export function powerJadeCost(game: Game, k: number): number | null {
   return TUNING.powerJade.slice(bought, bought + k).reduce((sum, price) => sum + price, 0)
 }
 
-const stamina = extend(Game, {
-  /** Keeps the stored amounts within their limits. */
-  fixPower(): void {
-    const { state } = this
-    state.power = clamp(Math.floor(state.power), 0, TUNING.powerTop)
-    state.powerRes = clamp(Math.floor(state.powerRes), 0, TUNING.powerReserveMax)
-  },
-})
-
-type Stamina = typeof stamina
-declare module '../game.ts' {
-  interface Game extends Stamina {}
+/** Keeps the stored amounts within their limits. */
+export function fixPower(game: Game): void {
+  const { state } = game
+  state.power = clamp(Math.floor(state.power), 0, TUNING.powerTop)
+  state.powerRes = clamp(Math.floor(state.powerRes), 0, TUNING.powerReserveMax)
 }

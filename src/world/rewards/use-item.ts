@@ -3,10 +3,10 @@ import { ITEMS, type ItemUse } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
-import { expCredits } from '../growth/hero-levels.ts'
+import { levelCap } from '../growth/phases.ts'
 import { PARTY } from '../levels.ts'
 import { canCharge, charge, isDown } from '../roster/health.ts'
-import { addExp } from './experience.ts'
+import { addExp, expCredits } from './experience.ts'
 import { addItem } from './give.ts'
 import { powerSync } from './stamina.ts'
 
@@ -60,7 +60,7 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
     const { state } = game
     const cost = expCredits(n)
     const entry = state.roster[key]
-    if (!entry || entry.lvl >= game.levelCap(key) || state.credits < cost) return false
+    if (!entry || entry.lvl >= levelCap(game, key) || state.credits < cost) return false
     state.credits -= cost
     addExp(game, key, n)
     return true

@@ -10,6 +10,7 @@ import { statAt } from '../../core/growth.ts'
 import type { ConeEffect, StatBlock } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import type { ConeItem, Relic } from '../goods.ts'
+import { statAsc } from '../growth/phases.ts'
 import { traceStats } from '../growth/traces.ts'
 
 /** A kit without equipment. Each eidolon adds 4%, unless the kit's eidolons do something else. */
@@ -78,7 +79,7 @@ const stats = extend(Game, {
   charStats(key: string): StatBlock {
     const entry = this.state.roster[key]
     const kit = this.kitOf(key)
-    const block = baseStats(kit, entry.lvl, entry.eid, this.statAsc(key))
+    const block = baseStats(kit, entry.lvl, entry.eid, statAsc(this, key))
     const speed = block.spd
     const folded = { hpP: 0, atkP: 0, defP: 0, spdP: 0, hpF: 0, atkF: 0, defF: 0 }
     const add = (stat: Stat, value: number): void => {

@@ -1,20 +1,26 @@
-// Repairs of loaded saves: what the story renamed, inserted or rebuilt since they were written. They run in the order in
-// which the constructor of `Game` calls them, and find nothing to do the next time.
+// Repairs of loaded saves: what the story renamed, inserted or rebuilt since they were written. `repair` calls them in their
+// order; the next time they find nothing to do.
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { expToNext } from '../../core/growth.ts'
 import { clamp } from '../../core/math.ts'
+import { fixGlow, fixWarpLog } from '../draws/log.ts'
 import { mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
+import { fixAscension, fixTraces } from '../growth/migrations.ts'
 import { LEADER_MAX } from '../levels.ts'
+import { fixPower } from '../rewards/stamina.ts'
 import { recruit } from '../scenes/party.ts'
 import { noteRecap } from '../scenes/recaps.ts'
 import { isLabel, kindOf } from '../scenes/run.ts'
 import { sceneIndex, sceneSteps } from '../scenes/story-index.ts'
 import type { ScriptStep, StepKinds } from '../script.ts'
-import type { Marks } from '../state.ts'
+import type { GameState, Marks } from '../state.ts'
 import { SCRIPTS } from '../tables.ts'
 import { QUEKLIM_STEPS } from './story-repairs.ts'
+
+/** The stored state is from before the field. */
+export const isOld = (stored: object | null, field: string): boolean => !!stored && !(field in stored)
 
 /** Flags that have another name now. */
 const RENAMED_FLAGS = { gabesku_met: 'plains_met', jailed: 'fled' }
@@ -80,82 +86,105 @@ export function rebuiltMap(game: Game, id: string): void {
   if (state.map === id) forgetTile(game)
 }
 
-const repairs = extend(Game, {
-  fixFlags(): void {
-    const { flags } = this.state
-    for (const [old, now] of Object.entries(RENAMED_FLAGS)) {
-      if (!flags[old]) continue
-      flags[now] = true
-      delete flags[old]
+function fixFlags(game: Game): void {
+  const { flags } = game.state
+  for (const [old, now] of Object.entries(RENAMED_FLAGS)) {
+    if (!flags[old]) continue
+    flags[now] = true
+    delete flags[old]
+  }
+}
+
+function fixStation(game: Game, loaded: boolean): void {
+  const { state } = game
+  const { flags } = state
+  const done = !loaded || (state.vov ?? 0) >= 2
+  state.vov = loaded ? Math.max(2, state.vov ?? 0) : 2
+  if (done) return
+  if (flags.express_intro) flags.doom = true
+  if (flags.intro) setAll(flags, BEFORE_WAKING)
+  if (flags.doom) setAll(flags, BEFORE_DEPARTURE)
+  else if (flags.intro) {
+    delete flags.fogor_met
+    delete flags.vo_power
+    setAll(flags, ['lift', 'peretrain_met', 'storm'])
+    state.map = 'vo_control'
+    state.obj = 'Расспросить Фогор о положении на станции (главный пульт)'
+  }
+  if (state.map.startsWith('vo_')) forgetTile(game)
+}
+
+function fixQueklim(game: Game, loaded: boolean): void {
+  const { state } = game
+  const from = Math.max(1, state.qv ?? 1)
+  if (loaded) {
+    for (const { maps, fix } of QUEKLIM_STEPS.slice(from - 1)) {
+      for (const map of maps) rebuiltMap(game, map)
+      fix?.(state, state.flags)
     }
-  },
+  }
+  // A later version may have brought it further.
+  state.qv = Math.max(from, QUEKLIM_STEPS.length + 1)
+}
 
-  fixStation(loaded: boolean): void {
-    const { state } = this
-    const { flags } = state
-    const done = !loaded || (state.vov ?? 0) >= 2
-    state.vov = loaded ? Math.max(2, state.vov ?? 0) : 2
-    if (done) return
-    if (flags.express_intro) flags.doom = true
-    if (flags.intro) setAll(flags, BEFORE_WAKING)
-    if (flags.doom) setAll(flags, BEFORE_DEPARTURE)
-    else if (flags.intro) {
-      delete flags.fogor_met
-      delete flags.vo_power
-      setAll(flags, ['lift', 'peretrain_met', 'storm'])
-      state.map = 'vo_control'
-      state.obj = 'Расспросить Фогор о положении на станции (главный пульт)'
-    }
-    if (state.map.startsWith('vo_')) forgetTile(this)
-  },
+/** Companions whose scene was passed before they joined in it. */
+function fixStoryJoins(game: Game): void {
+  const { flags, roster } = game.state
+  const joins = Object.values(SCRIPTS).flatMap(joinsOf)
+  for (const [hero, flag] of joins) if (flags[flag] && !roster[hero] && CHARS[hero]) recruit(game, hero)
+}
 
-  fixQueklim(loaded: boolean): void {
-    const { state } = this
-    const from = Math.max(1, state.qv ?? 1)
-    if (loaded) {
-      for (const { maps, fix } of QUEKLIM_STEPS.slice(from - 1)) {
-        for (const map of maps) rebuiltMap(this, map)
-        fix?.(state, state.flags)
-      }
-    }
-    // A later version may have brought it further.
-    state.qv = Math.max(from, QUEKLIM_STEPS.length + 1)
-  },
+/** An old save starts with the hero's level. */
+function fixGrobraxLevel(game: Game): void {
+  const { state } = game
+  state.tl ??= { lvl: clamp(state.roster.grobrax.lvl, 1, LEADER_MAX), exp: 0 }
+}
 
-  /** Companions whose scene was passed before they joined in it. */
-  fixStoryJoins(): void {
-    const { flags, roster } = this.state
-    const joins = Object.values(SCRIPTS).flatMap(joinsOf)
-    for (const [hero, flag] of joins) if (flags[flag] && !roster[hero] && CHARS[hero]) recruit(this, hero)
-  },
+/** Experience saved on an older scale stays below the next level. */
+function fixExpScale(game: Game, old: boolean): void {
+  if (!old) return
+  for (const entry of Object.values(game.state.roster)) entry.exp = clamp(entry.exp, 0, expToNext(entry.lvl) - 1)
+  game.state.xpv = 1
+}
 
-  /** An old save starts with the hero's level. */
-  fixGrobraxLevel(): void {
-    const { state } = this
-    state.tl ??= { lvl: clamp(state.roster.grobrax.lvl, 1, LEADER_MAX), exp: 0 }
-  },
+/** Finds the scenes that an old save has passed by the flags that they set. */
+export function fixRecaps(game: Game, old: boolean): void {
+  if (!old) return
+  for (const scene of sceneIndex().values()) {
+    const passed = sceneSteps(scene).some((step) => {
+      const flag = flagOf(step)
+      return flag !== undefined && game.state.flags[flag]
+    })
+    if (passed) noteRecap(game, scene.id)
+  }
+}
 
-  /** Experience saved on an older scale stays below the next level. */
-  fixExpScale(old: boolean): void {
-    if (!old) return
-    for (const entry of Object.values(this.state.roster)) entry.exp = clamp(entry.exp, 0, expToNext(entry.lvl) - 1)
-    this.state.xpv = 1
-  },
-
-  /** Finds the scenes that an old save has passed by the flags that they set. */
-  fixRecaps(old: boolean): void {
-    if (!old) return
-    for (const scene of sceneIndex().values()) {
-      const passed = sceneSteps(scene).some((step) => {
-        const flag = flagOf(step)
-        return flag !== undefined && this.state.flags[flag]
-      })
-      if (passed) noteRecap(this, scene.id)
-    }
+const repair = extend(Game, {
+  /**
+   * Brings a state of an earlier version up to date. `stored` is what was loaded, before anything was completed, and null in a new
+   * game. Features wrap this for their own records.
+   */
+  repair(stored: object | null): void {
+    const loaded = !!stored
+    const old = (field: string): boolean => isOld(stored, field)
+    fixPower(this)
+    fixWarpLog(this)
+    fixGlow(this, old('shop'))
+    fixFlags(this)
+    fixStation(this, loaded)
+    fixQueklim(this, loaded)
+    fixStoryJoins(this)
+    fixGrobraxLevel(this)
+    fixExpScale(this, old('xpv'))
+    fixRecaps(this, loaded && !Array.isArray((stored as Partial<GameState>).recaps))
+    this.fixMissions(old('missions'))
+    // Some versions wrote `trv` before there were traces. They are known by the lack of ascensions.
+    fixTraces(this, old('trv') || old('asv'))
+    fixAscension(this, old('asv'))
   },
 })
 
-type Repairs = typeof repairs
+type Repair = typeof repair
 declare module '../game.ts' {
-  interface Game extends Repairs {}
+  interface Game extends Repair {}
 }

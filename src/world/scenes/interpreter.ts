@@ -11,13 +11,10 @@ import type { ChoiceOption, PendingOf, ScriptRun, ScriptStep, StepRecord } from 
 import { rateLines } from '../stories/station-life/rating.ts'
 import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../tables.ts'
 import { wayTo } from '../travel/points.ts'
-import { beginScript, sayLine } from './begin.ts'
+import { advanceScript, beginScript, sayLine } from './begin.ts'
 import { changesStory } from './flow.ts'
 import { endRun, isLabel, isLine, jumpTo, kindOf, newRun, spliceSteps } from './run.ts'
 import { RULES } from './steps.ts'
-
-/** A script that never waits goes on in the next frame. */
-const STEPS_A_CALL = 500
 
 const PUZZLES: ReadonlySet<string> = new Set(['magflow', 'carts'])
 
@@ -60,7 +57,7 @@ export function askRide(
   ]
   beginScript(game, newRun(name, steps), false)
   game.lastExitTile = tileKey(x, y)
-  game.advanceScript()
+  advanceScript(game)
 }
 
 /** Skips the scene up to the next thing that the player has to decide, see or fight. */
@@ -84,20 +81,7 @@ const interpreter = extend(Game, {
       return
     }
     beginScript(this, newRun(name, steps, at), again)
-    this.advanceScript()
-  },
-
-  /** Runs the script until it waits, ends or has had its share of the frame. */
-  advanceScript(): void {
-    for (let left = STEPS_A_CALL; left > 0 && this.script && !this.pending && !this.fighting(); left--) {
-      const run = this.script
-      if (run.pc >= run.steps.length) {
-        this.endScript()
-        continue
-      }
-      const step = run.steps[run.pc++]
-      if (this.runStep(step, run)) return
-    }
+    advanceScript(this)
   },
 
   /** The script is over. The next one in the queue follows. */
@@ -145,7 +129,7 @@ const interpreter = extend(Game, {
       case 'ui':
         this.answerUi(pending, value)
     }
-    this.advanceScript()
+    advanceScript(this)
   },
 
   /** What the player did in a screen that a scene or the field opened. */

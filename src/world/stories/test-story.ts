@@ -2,6 +2,7 @@
 import { expect } from 'vitest'
 import { useProp } from '../field/interaction.ts'
 import { Game } from '../game.ts'
+import { advanceScript } from '../scenes/begin.ts'
 
 const WON = {
   win: true,
@@ -17,7 +18,7 @@ export function answer(game: Game, pick = 0): void {
     Object.assign(game.battle, { over: true, result: WON })
     game.endBattle()
   } else if (game.pending) game.resume(game.pending.type === 'choice' ? pick : true)
-  game.advanceScript()
+  advanceScript(game)
 }
 
 /** Plays what has begun to its end, with the first answer to every question, and gives up the puzzles that `solves` refuses. */
@@ -67,7 +68,7 @@ export function playTo(flag: string, start: Game, { pick = 0, closing = false, g
     else if (closing && !closed.has(place)) {
       closed.add(place)
       game = new Game({ seed: 1, state: JSON.parse(JSON.stringify(game.serialize())) })
-      game.advanceScript()
+      advanceScript(game)
     } else answer(game, pick)
   }
   return game

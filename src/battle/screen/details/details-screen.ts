@@ -3,6 +3,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import { alive } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { detailsDraw } from './frame.ts'
 import { LINE, type PaneRow, VIEW } from './layout.ts'
@@ -33,6 +34,15 @@ const TABS: Record<DetailsSide, readonly string[]> = {
   ally: ['Подробнее', 'Умения', 'Световой конус'],
 }
 
+/** Who is listed of a side. */
+export function detailsUnits(ui: UI, side: DetailsSide): BattleUnit[] {
+  const battle = ui.game?.battle
+  if (!battle) return []
+  if (side === 'ally') return [...battle.allies, ...battle.livingSummons.filter(({ appear }) => appear)]
+  const shown = [...ui.enemyLayout().keys()].filter(alive)
+  return shown.length ? shown : battle.living
+}
+
 const PAGE = Math.floor(VIEW.h / LINE)
 
 export class DetailsScreen implements Screen {
@@ -55,7 +65,7 @@ export class DetailsScreen implements Screen {
   }
 
   list(): BattleUnit[] {
-    return this.ui.detailsUnits(this.side)
+    return detailsUnits(this.ui, this.side)
   }
 
   /** Shows a unit, or the one that was shown last, or the first. */
@@ -86,7 +96,7 @@ export class DetailsScreen implements Screen {
 
   setSide(side: DetailsSide): void {
     if (side === this.side) return
-    if (!this.ui.detailsUnits(side).length) {
+    if (!detailsUnits(this.ui, side).length) {
       this.ui.sfx('deny')
       return
     }

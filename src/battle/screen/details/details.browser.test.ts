@@ -4,7 +4,9 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { newRosterEntry } from '../../../world/state.ts'
+import { decideBattle } from '../../turns/ending.ts'
 import { turnCell, turnOrder } from '../placement.ts'
+import { pullEvents, takesCommands } from '../state.ts'
 import type { DetailsScreen } from './details-screen.ts'
 import { detailsIdle, openBattleDetails } from './open.ts'
 
@@ -23,7 +25,7 @@ beforeEach(() => {
   game.startBattle({ kind: 'field', enemies: ['reaver:20', 'derizo:20', 'trampler:20'], seed: 4 })
   ui.drainGameEvents()
   for (const foe of game.battle!.enemies) foe.hp = foe.maxHp = 1e6
-  until(() => ui.takesCommands())
+  until(() => takesCommands(ui))
 })
 
 const frames = (count: number): void => {
@@ -76,8 +78,8 @@ test('a cell of the turn order asks for its unit, another one instead, and the e
   click(second)
   expect(bt!.detailsWanted).toBeNull()
   click(first)
-  ui.game!.battle!.finish(true)
-  ui.pullEvents()
+  decideBattle(ui.game!.battle!, true)
+  pullEvents(ui)
   until(() => !!bt!.result)
   frames(1)
   expect([bt!.detailsWanted, open()]).toEqual([null, undefined])
@@ -123,9 +125,9 @@ test('a summon tells how many of its strikes are strengthened', () => {
   ui.drainGameEvents()
   const { allies, summons } = game.battle!
   allies[0].energy = allies[0].maxEnergy
-  until(() => ui.takesCommands())
+  until(() => takesCommands(ui))
   key('Digit1')
-  until(() => ui.takesCommands())
+  until(() => takesCommands(ui))
   openBattleDetails(ui, summons[0])
   const written = vi.spyOn(ui, 'text')
   frames(1)

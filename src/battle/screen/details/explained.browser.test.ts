@@ -10,7 +10,7 @@ import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { tagsOfAlly } from '../hud/conditions.ts'
+import { foeTags, tagsOfAlly } from '../hud/conditions.ts'
 import { isOnScreen, ownOf } from '../on-screen.ts'
 import { DETAILS } from './model.ts'
 
@@ -43,7 +43,7 @@ function* faultsOf(ui: UI, battle: Battle, u: BattleUnit, english: boolean): Gen
   const rows = [...buff, ...debuff, ...other]
   for (const { name, s, text } of rows) if (!text) yield `no explanation: ${name} (${s})`
 
-  const tags = u.side === 'enemy' ? ui.foeTags(u) : tagsOfAlly(ui, u)
+  const tags = u.side === 'enemy' ? foeTags(ui, u) : tagsOfAlly(ui, u)
   const { pips, gauge, card } = ownOf(u)
   const gauges = pips?.(u) || gauge || card ? 1 : 0
   if (!model.dead && rows.length < Math.max(tags.length, gauges)) yield `${u.id} shows more than its details tell: ${tags}`

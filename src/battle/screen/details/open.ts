@@ -1,13 +1,12 @@
 // How the details of a battle are asked for: at once when it waits for the player, else at its next pause.
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import type { OpenScreen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
-import { alive } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { openQuestion } from '../on-screen.ts'
 import { turnCell, turnOrder } from '../placement.ts'
-import { DetailsScreen, type DetailsSide, type DetailsState, newDetailsState } from './details-screen.ts'
+import { DetailsScreen, type DetailsSide, type DetailsState, detailsUnits, newDetailsState } from './details-screen.ts'
 
 const BUTTON = { x: 15, y: 326, w: 34, h: 30 }
 
@@ -84,21 +83,11 @@ export function openBattleDetails(ui: UI, unit?: BattleUnit | null): OpenScreen<
   if (!bt || !ui.game?.battle) return undefined
   bt.details ??= newDetailsState()
   let side: DetailsSide = unit ? (unit.side === 'enemy' ? 'foe' : 'ally') : bt.allyMode ? 'ally' : 'foe'
-  if (!ui.detailsUnits(side).length) side = side === 'foe' ? 'ally' : 'foe'
+  if (!detailsUnits(ui, side).length) side = side === 'foe' ? 'ally' : 'foe'
   const screen = ui.push(new DetailsScreen(ui, bt.details, side))
   screen.choose(unit ?? (side === 'ally' ? bt.allyMode?.target : bt.target))
   return screen
 }
-
-const opening = extend(UI, {
-  detailsUnits(side: DetailsSide): BattleUnit[] {
-    const battle = this.game?.battle
-    if (!battle) return []
-    if (side === 'ally') return [...battle.allies, ...battle.livingSummons.filter(({ appear }) => appear)]
-    const shown = [...this.enemyLayout().keys()].filter(alive)
-    return shown.length ? shown : battle.living
-  },
-})
 
 wrap(
   UI,
@@ -148,10 +137,6 @@ wrap(
     },
 )
 
-type Opening = typeof opening
-declare module '../../../shell/ui.ts' {
-  interface UI extends Opening {}
-}
 declare module '../state.ts' {
   interface BattleScreenState {
     /** What was chosen on the details screen. */

@@ -3,6 +3,7 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { bangerOf, punchOf } from '../../glaiklor/humour.ts'
+import { takesCommands } from '../state.ts'
 import { fight } from '../test-scenes.ts'
 import { debugPlolokForm, debugPlolokPreview } from './debug-page.ts'
 
@@ -33,7 +34,7 @@ test.each<[string, () => void]>([
   expect([bt.queue.length, bt.auto, bt.detailsWanted, flags.seen_glaiklor]).toEqual([waiting, false, undefined, undefined])
   close()
   expect([bt.page, bt.auto, flags.seen_glaiklor]).toEqual([null, false, true])
-  runUntil(ui, () => ui.takesCommands())
+  runUntil(ui, () => takesCommands(ui))
   page.click(ui.right - 70, 345)
   expect(bt.page).toBeTruthy()
 })
@@ -56,7 +57,7 @@ test.each([
   }
   bt.auto = false
   expect(films.size).toBe(count)
-  runUntil(ui, () => ui.takesCommands())
+  runUntil(ui, () => takesCommands(ui))
   const [hero] = battle.allies
   expect([bt.glaiklor?.punch, bt.glaiklor?.banger.get(hero)]).toEqual([punchOf(battle), bangerOf(hero)])
 })

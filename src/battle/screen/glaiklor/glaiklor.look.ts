@@ -2,8 +2,8 @@ import { Gfx } from '../../../art/gfx.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
-import { gainPunch } from '../../glaiklor/humour.ts'
-import { plolokUnit } from '../../glaiklor/plolok.ts'
+import { gainPunch, plolokUnit } from '../../glaiklor/humour.ts'
+import { pullEvents } from '../state.ts'
 import { fight } from '../test-scenes.ts'
 import { debugPlolokCatalog, debugPlolokNotes, debugPlolokPreview } from './debug-page.ts'
 import { openDebugPlolok } from './debug-player.ts'
@@ -29,7 +29,7 @@ const withPlolok =
     gainPunch(battle, 124)
     plolokUnit(battle)!.av = 0
     change?.(battle)
-    ui.pullEvents()
+    pullEvents(ui)
   }
 
 const unseen = party((_battle, ui) => delete ui.game!.state.flags.seen_glaiklor)

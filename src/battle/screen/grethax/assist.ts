@@ -5,6 +5,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { assistUse } from '../../grethax/assist.ts'
 import { showEvents } from '../on-screen.ts'
+import { pullEvents } from '../state.ts'
 
 const KEY = 'KeyG'
 const JADE = '#7fffd4'
@@ -20,7 +21,7 @@ function callAssist(ui: UI): void {
   const battle = game?.battle
   if (!bt || !battle || bt.result || bt.ult || bt.sub || bt.page || bt.queue.length || bt.cur) return
   if (!assistUse(battle)) return ui.sfx('deny')
-  ui.pullEvents()
+  pullEvents(ui)
   ui.sfx('ult')
 }
 

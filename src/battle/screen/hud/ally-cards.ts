@@ -13,10 +13,11 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { ultReady } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { allyChoices, doUlt } from '../commands.ts'
+import { allyChoices, doUlt } from '../choosing.ts'
 import { stepOf } from '../motion.ts'
 import { ON_SCREEN, ownOf } from '../on-screen.ts'
 import { stained } from '../stained.ts'
+import { takesCommands } from '../state.ts'
 import { nameFor } from './ally-status.ts'
 import { conditionOf } from './conditions.ts'
 
@@ -43,7 +44,7 @@ export function aimedAt(ui: UI, battle: Battle, u: BattleUnit): boolean {
   return allyMode?.target === u && (!u.dead || !!pv?.revive)
 }
 
-function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
+export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
   const { bt } = ui
   if (!bt) return
   const current = bt.order?.cur === u
@@ -199,7 +200,7 @@ export function allyMarks(ui: UI, c: Context, u: BattleUnit, x: number, y: numbe
 export function clickAlly(ui: UI, u: BattleUnit): void {
   const { bt } = ui
   const battle = ui.game?.battle
-  if (!bt || !battle || !ui.takesCommands() || bt.sub) return
+  if (!bt || !battle || !takesCommands(ui) || bt.sub) return
   if (!bt.allyMode) {
     if (ultReady(battle, u)) doUlt(ui, u)
   } else if (bt.allyMode.target === u) ui.battleKey('ok', 'Enter')
@@ -207,11 +208,6 @@ export function clickAlly(ui: UI, u: BattleUnit): void {
     bt.allyMode.target = u
     ui.sfx('select')
   }
-}
-
-export function drawAllies(ui: UI, c: Context, battle: Battle): void {
-  if (ui.wide()) ui.drawAlliesHudWide(c, battle)
-  else for (const u of battle.allies) drawAllyCard(ui, c, battle, u)
 }
 
 /** Whether the player has seen this unit fall. The rules may be ahead of what was shown. */

@@ -3,16 +3,16 @@ import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookOf, lookWith } from '../../../art/people/look-of.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { ultReady } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { allyChoices } from '../commands.ts'
+import { allyChoices } from '../choosing.ts'
 import { drawImpact } from '../impact.ts'
 import { allyAt, allyPose, leapOf } from '../motion.ts'
 import { ownOf } from '../on-screen.ts'
+import { allySlotWide } from '../placement.ts'
 import { ICE_EDGE, type Stain, stained } from '../stained.ts'
 import { aimedAt, allyBars, allyMarks, clickAlly, energyRing, gainOf, hasFallen, tagStrip } from './ally-cards.ts'
 import { nameFor } from './ally-status.ts'
@@ -73,13 +73,13 @@ function drawAllyFigure(ui: UI, c: Context, u: BattleUnit, x: number, y: number,
 /** Somebody on the way to a foe runs behind the plate at this place. */
 const hidesRunner = (ui: UI, battle: Battle, x: number, y: number): boolean =>
   battle.allies.some((u) => {
-    const { s, ...spot } = ui.allySlotWide(u.idx)
+    const { s, ...spot } = allySlotWide(u.idx)
     const at = ui.bt?.lunge.has(u) ? allyAt(ui.bt, u, spot.x) : spot.x
     return at - spot.x > 10 && Math.abs(at - x - 31) < 65 && spot.y - 92 * s < y + 24
   })
 
 function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
-  const spot = ui.allySlotWide(u.idx)
+  const spot = allySlotWide(u.idx)
   const { x: px, y: py } = spot
   // Over the hair, which is the highest part of a person.
   const y = Math.round(py - 92 * spot.s - 22)
@@ -122,7 +122,7 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
 }
 
 export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {
-  const party = battle.allies.map((u) => ({ u, spot: ui.allySlotWide(u.idx) }))
+  const party = battle.allies.map((u) => ({ u, spot: allySlotWide(u.idx) }))
   party.sort((a, b) => a.spot.y - b.spot.y)
   const choices = ui.bt?.allyMode ? allyChoices(ui) : []
   for (const { u, spot } of party) {
@@ -141,17 +141,10 @@ export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {
   }
 }
 
-const allyField = extend(UI, {
-  drawAlliesHudWide(c: Context, battle: Battle): void {
-    for (const u of battle.allies) {
-      c.save()
-      drawAllyPlate(this, c, battle, u)
-      c.restore()
-    }
-  },
-})
-
-type AllyField = typeof allyField
-declare module '../../../shell/ui.ts' {
-  interface UI extends AllyField {}
+export function drawAlliesHudWide(ui: UI, c: Context, battle: Battle): void {
+  for (const u of battle.allies) {
+    c.save()
+    drawAllyPlate(ui, c, battle, u)
+    c.restore()
+  }
 }

@@ -12,6 +12,7 @@ import { abilityFor, availableFusions, basicLocked, skillCost, skillLocked } fro
 import type { BattleUnit } from '../../unit.ts'
 import { TARGET_NAME } from '../marks.ts'
 import { ON_SCREEN, openQuestion, ownOf } from '../on-screen.ts'
+import { takesCommands } from '../state.ts'
 import { choiceOf } from './selectors.ts'
 
 export interface RoundButtonOptions {
@@ -156,7 +157,7 @@ export function drawCommands(ui: UI, c: Context, battle: Battle): void {
   c.fillRect(x - 4, 330, ui.right - x + 4, 150)
   ui.text(String(battle.sp), x + 8, y, { size: 26, bold: true, serif: true, col: C.gold })
   const u = battle.current
-  const choosing = ui.takesCommands() && u?.side === 'ally'
+  const choosing = takesCommands(ui) && u?.side === 'ally'
   // Where something stands beside the points, the choice of an ally is hinted at over them.
   const taken = bt.kind?.gauge?.(ui, c, battle, ui.right - 26, y + 14)
   if (choosing && bt.allyMode && taken) ui.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })

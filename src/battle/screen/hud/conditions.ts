@@ -3,7 +3,7 @@
 // time it is kept how they were at that event: they may be over, or be worse, before it is shown.
 import { ELEMENTS } from '../../../core/elements.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { DOT_ELEM } from '../../abilities/dots.ts'
+import { DOT_ELEM, DOT_NAME } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleEvent, EventKind } from '../../events.ts'
 import type { BattleUnit } from '../../unit.ts'
@@ -95,18 +95,40 @@ export function conditionOf(ui: UI, u: BattleUnit): Condition {
   const { bt } = ui
   const known = bt?.conditions.get(u)
   if (known) return known
-  const tags = u.side === 'enemy' ? ui.foeTags(u) : tagsOfAlly(ui, u)
+  const tags = u.side === 'enemy' ? foeTags(ui, u) : tagsOfAlly(ui, u)
   const { frozen, broken } = painsSeen(ui, u)
   const condition: Condition = {
     frozen: !!frozen,
     stain: stainOf(ui, u),
     broken,
     tags,
-    bossTags: u.data.boss ? ui.bossTags(u) : [],
+    bossTags: u.data.boss ? bossTags(ui, u) : [],
     mood: { ...u.mood },
   }
   bt?.conditions.set(u, condition)
   return condition
+}
+
+/** What the player should know of a foe's state, most important first. */
+export function foeTags(ui: UI, u: BattleUnit): string[] {
+  const { others, broken, dots } = painsSeen(ui, u)
+  const tags = [...others]
+  if (broken) tags.push('ПРОБИТ')
+  for (const { type, stacks } of dots) tags.push(stacks > 1 ? `${DOT_NAME[type]}×${stacks}` : DOT_NAME[type])
+  for (const { debuff, name } of u.buffs) if (debuff) tags.push(name)
+  if (u.charging !== null) tags.push('ЗАРЯД!')
+  if (u.flags.provoke) tags.push('Вызов')
+  return ui.withHeroTags(u, tags)
+}
+
+export function bossTags(ui: UI, u: BattleUnit): string[] {
+  const tags: string[] = []
+  const { others, broken, dots } = painsSeen(ui, u)
+  if (broken) tags.push('ПРОБИТ')
+  if (u.charging !== null) tags.push('ЗАРЯД!')
+  for (const { type } of dots) tags.push(DOT_NAME[type])
+  tags.push(...others)
+  return ui.withHeroTags(u, tags)
 }
 
 export function tagsOfAlly(ui: UI, u: BattleUnit): string[] {

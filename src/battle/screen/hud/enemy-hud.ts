@@ -7,13 +7,12 @@ import { buffName } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
-import { DOT_NAME } from '../../abilities/dots.ts'
 import type { BattleUnit, FoeMood } from '../../unit.ts'
 import { MOOD_COL } from '../marks.ts'
 import { applying, ON_SCREEN } from '../on-screen.ts'
 import type { Spot } from '../placement.ts'
 import { arrow } from './arrow.ts'
-import { type Condition, conditionOf, painsSeen, type TagLine } from './conditions.ts'
+import { type Condition, conditionOf, type TagLine } from './conditions.ts'
 import { previewLabel, previewOnBars } from './forecast.ts'
 
 const TOUGH_BACK = '#303038'
@@ -139,28 +138,6 @@ const enemyHud = extend(UI, {
       c.fillStyle = MOOD_COL[mood]
       c.fillRect(x + 14 * slot++, y + 36, 10, 4 + 2 * points)
     }
-  },
-
-  /** What the player should know of a foe's state, most important first. */
-  foeTags(u: BattleUnit): string[] {
-    const { others, broken, dots } = painsSeen(this, u)
-    const tags = [...others]
-    if (broken) tags.push('ПРОБИТ')
-    for (const { type, stacks } of dots) tags.push(stacks > 1 ? `${DOT_NAME[type]}×${stacks}` : DOT_NAME[type])
-    for (const { debuff, name } of u.buffs) if (debuff) tags.push(name)
-    if (u.charging !== null) tags.push('ЗАРЯД!')
-    if (u.flags.provoke) tags.push('Вызов')
-    return this.withHeroTags(u, tags)
-  },
-
-  bossTags(u: BattleUnit): string[] {
-    const tags: string[] = []
-    const { others, broken, dots } = painsSeen(this, u)
-    if (broken) tags.push('ПРОБИТ')
-    if (u.charging !== null) tags.push('ЗАРЯД!')
-    for (const { type } of dots) tags.push(DOT_NAME[type])
-    tags.push(...others)
-    return this.withHeroTags(u, tags)
   },
 
   /** Adds what heroes have left on a foe. */

@@ -3,7 +3,9 @@ import type { Context } from '../../../art/canvas.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { setSkillMode } from '../choosing.ts'
 import { type Choice, ON_SCREEN, ownOf } from '../on-screen.ts'
+import { takesCommands } from '../state.ts'
 
 export const ROW = 13
 
@@ -58,7 +60,7 @@ function drawSkills(ui: UI, c: Context, u: BattleUnit): void {
       top - 1,
       w,
       ROW,
-      ifOpen(ui, () => ui.setSkillMode(i)),
+      ifOpen(ui, () => setSkillMode(ui, i)),
     )
   })
 }
@@ -66,7 +68,7 @@ function drawSkills(ui: UI, c: Context, u: BattleUnit): void {
 const SKILLS: Choice = {
   of: 'skill',
   draw: drawSkills,
-  step: (ui, u, up) => ui.setSkillMode((u.flags.skillSel ?? 0) + (up ? -1 : 1)),
+  step: (ui, u, up) => setSkillMode(ui, (u.flags.skillSel ?? 0) + (up ? -1 : 1)),
 }
 
 /** What an action leaves to choose. Several skills go before what one of them has to offer. */
@@ -80,6 +82,6 @@ export function choiceOf(u: BattleUnit, pick: 'basic' | 'skill'): Choice | undef
 /** What a click on a choice does: only while keys would do it as well. */
 export function ifOpen(ui: UI, choose: () => void): () => void {
   return () => {
-    if (ui.takesCommands() && !ui.bt?.sub) choose()
+    if (takesCommands(ui) && !ui.bt?.sub) choose()
   }
 }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
+import { takesCommands } from '../../../battle/screen/state.ts'
 import { openIpg } from '../../../screens/navigation/guide/book.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import { useUi } from '../../../shell/test-ui.ts'
@@ -143,7 +144,7 @@ test('points of both nodes light the stars, and a season that ends meanwhile lea
 test('a run that is left in its battle counts nothing and leads back to its teams', () => {
   const { ui, record } = play({ passed: 1 })
   drelmStartRun(ui, 2)
-  until(() => ui.takesCommands())
+  until(() => takesCommands(ui))
   page.press('Escape ArrowDown ArrowDown ArrowDown Enter Enter')
   expect([ui.mode, ui.bt?.sub]).toEqual(['battle', null])
   page.press('Escape ArrowDown ArrowDown ArrowDown Enter ArrowUp Enter')

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../load.ts'
+import { takesCommands } from '../../../battle/screen/state.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { runBattle } from './test-run-battle.ts'
 
@@ -8,8 +9,8 @@ const page = useUi()
 /** Lets the opening play until a command is awaited. */
 function untilAsked(): void {
   const { ui } = page
-  for (let i = 0; i < 900 && !ui.takesCommands(); i++) ui.frame(ui.last + 1000 / 30)
-  expect(ui.takesCommands()).toBe(true)
+  for (let i = 0; i < 900 && !takesCommands(ui); i++) ui.frame(ui.last + 1000 / 30)
+  expect(takesCommands(ui)).toBe(true)
 }
 
 test.each([

@@ -2,7 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Battle } from '../../../battle/battle.ts'
-import { refuseCommand } from '../../../battle/screen/commands.ts'
+import { refuseCommand } from '../../../battle/screen/choosing.ts'
+import { pullEvents } from '../../../battle/screen/state.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { resonate, resReady } from '../battle/resonance.ts'
@@ -58,5 +59,5 @@ export function fireResonance(ui: UI): void {
   const res = battle?.quov?.res
   if (!battle || !res?.on) refuseCommand(ui, 'Резонанс Пути откроют 3 благословения вашего Пути.', 1.4)
   else if (!resReady(battle)) refuseCommand(ui, `Резонанс копит энергию: ${Math.round((100 * res.energy) / res.max)}%.`, 1.2)
-  else if (resonate(battle)) ui.pullEvents()
+  else if (resonate(battle)) pullEvents(ui)
 }

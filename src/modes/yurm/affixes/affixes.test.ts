@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { dmgCalc } from '../../../battle/abilities/damage.ts'
 import type { Battle } from '../../../battle/battle.ts'
+import { enemyTurn } from '../../../battle/foes/foes.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { Game } from '../../../world/game.ts'
 import { yurmInvAdd } from '../items/inventory.ts'
@@ -240,7 +241,7 @@ test('foes act twice at first, heal three times, and mourn only the common', () 
   const health = [foe.hp / foe.maxHp]
   const soon = Array.from({ length: 4 }, () => {
     foe.hp = foe.maxHp / 10
-    battle.enemyTurn(foe)
+    enemyTurn(battle, foe)
     health.push(foe.hp / foe.maxHp)
     return foe.av === 0
   })

@@ -1,5 +1,6 @@
 // What comes last at a moment of the fight, after the answers of every folder: the bonds' own units, the countdown and its rescues.
 
+import { decideBattle } from '../../../battle/turns/ending.ts'
 import { yurmMarks } from '../bonds/start.ts'
 import { TUN } from '../tables/tuning.ts'
 import { yurmQueue, yurmTier } from './fight.ts'
@@ -20,7 +21,7 @@ joinFight({
     if (!yurm || !info || battle.over) return
     info.t += d
     if (info.left === null) {
-      if (yurm.limit !== null && info.t >= yurm.limit) battle.finish(false)
+      if (yurm.limit !== null && info.t >= yurm.limit) decideBattle(battle, false)
       return
     }
     info.left = Math.max(0, info.left - d)
@@ -30,7 +31,7 @@ joinFight({
     }
     if (info.left > 0) return
     battle.push({ t: 'text', text: 'Отсчёт закончился. Узел не пройден.', warn: true })
-    battle.finish(false)
+    decideBattle(battle, false)
   },
 
   acted(battle) {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { mishap } from '../../../battle/abilities/statuses.ts'
 import { chaosOn } from '../../../battle/foes/anomalies.ts'
+import { enemyTurn } from '../../../battle/foes/foes.ts'
 import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { yurmPow } from '../battle/damage.ts'
@@ -153,7 +154,7 @@ test('overexcitement strikes before the turns of foes, and may take them', () =>
   expect([info.overQ, rounds(), rounds(), info.overQ]).toEqual([1, times[1] + 1, times[1], 0])
   foe.hp = 1
   battle.drain()
-  battle.enemyTurn(foe)
+  enemyTurn(battle, foe)
   expect([foe.dead, heard(battle, 'act'), battle.result?.win]).toEqual([true, [], true])
 })
 

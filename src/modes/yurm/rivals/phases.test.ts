@@ -3,6 +3,7 @@ import '../../../rules.ts'
 import { doBreak } from '../../../battle/abilities/breaks.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { protoCore } from '../../../battle/foe-kits/golem.ts'
+import { enemyTurn } from '../../../battle/foes/foes.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { yurmGo } from '../run/choices.ts'
@@ -54,7 +55,7 @@ test('the third turn of a bombing boss ends with twelve blows, and the lost defe
   const { battle, foe, u } = phase('bombard', ['y_boss'], { on: [{ id: 'hook', stats: { hp: 1e9 } }] })
   const volleys = Array.from({ length: 6 }, () => {
     battle.drain()
-    battle.enemyTurn(foe)
+    enemyTurn(battle, foe)
     return heard(battle, 'dmg').filter(({ src, e }) => src === foe && e === 'fire').length
   })
   expect(volleys).toEqual([0, 0, 12, 0, 0, 12])
@@ -77,7 +78,7 @@ test('Kashtorn writes somebody off every third turn; help comes once the blow ha
   const { battle, foe } = phase('doom', ['kashtorn'], { on: [{ id: 'hook', stats: { hp: 1e9 } }] })
   Object.assign(foe, { data: { ...foe.data, pat: [0] } })
   const seen = Array.from({ length: 4 }, () => {
-    battle.enemyTurn(foe)
+    enemyTurn(battle, foe)
     return [foe.charging, battle.living.length]
   })
   expect(seen).toEqual([
@@ -91,7 +92,7 @@ test('Kashtorn writes somebody off every third turn; help comes once the blow ha
 test('antimatter attracts one beast', () => {
   const { battle, foe } = phase('antimatter', ['kashtorn'], { on: [{ id: 'hook', stats: { hp: 1e9 } }] })
   Object.assign(foe, { data: { ...foe.data, pat: [0] } })
-  for (let n = 0; n < 6; n++) battle.enemyTurn(foe)
+  for (let n = 0; n < 6; n++) enemyTurn(battle, foe)
   expect([ids(battle), foe.charging]).toEqual([['kashtorn', 'trampler'], 2])
 })
 
@@ -104,7 +105,7 @@ test('Taizeth outlives his term, and his family is what keeps him going', () => 
   const before = foe.av
   strike(battle, stingers[0], 1)
   expect([foe.broken, foe.av > before + 120]).toEqual([true, true])
-  for (let n = 0; n < 10; n++) battle.enemyTurn(foe)
+  for (let n = 0; n < 10; n++) enemyTurn(battle, foe)
   expect(foe.gone).toBe(false)
 })
 
@@ -112,7 +113,7 @@ test('the repaired Trirasom buries everybody two turns after she was half beaten
   const { battle, foe } = phase('wrath', ['trirasom_x'], { on: [{ id: 'hook', stats: { hp: 1e9 } }] })
   const avalanche = () => {
     battle.drain()
-    battle.enemyTurn(foe)
+    enemyTurn(battle, foe)
     return heard(battle, 'act').some(({ name }) => name === PHASE_FX.cascade.name)
   }
   expect(avalanche()).toBe(false)
@@ -129,7 +130,7 @@ test('lotuses of thunder strike while their lady holds on to somebody', () => {
   const strikes = (pat: number): number => {
     Object.assign(foe, { data: { ...foe.data, pat: [pat] } })
     battle.drain()
-    battle.enemyTurn(foe)
+    enemyTurn(battle, foe)
     return heard(battle, 'act').filter(({ u, name }) => u.id === 'lotus_sh' && name === PHASE_FX.havoc.name).length
   }
   expect([strikes(0), strikes(1), strikes(0)]).toEqual([0, 1, 0])
@@ -153,7 +154,7 @@ test('an open core overheats at every third action and can be robbed once', () =
   const { battle, foe, u } = phase('core', ['ks_proto_y'], { on: [{ id: 'hook', stats: { hp: 1e9 } }] })
   const overheats = Array.from({ length: 6 }, () => {
     battle.drain()
-    battle.enemyTurn(foe)
+    enemyTurn(battle, foe)
     return heard(battle, 'act').some(({ name }) => name === 'Перегрев ядра')
   })
   expect(overheats).toEqual([false, false, true, false, false, true])

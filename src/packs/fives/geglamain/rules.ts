@@ -64,7 +64,7 @@ function geglamainDrain(battle: Battle, u: BattleUnit): void {
     got += v
     ally.hp -= v
     battle.push({ t: 'dmg', u: ally, src: u, v, crit: false, e: 'ice', hp: ally.hp, shield: ally.shield, label: SWORD })
-    battle.hpLost(ally, v)
+    battle.tell('hpLost', ally, v)
     hpDown(battle, ally)
   }
   setBuff(u, BORROWED, 'atkP', sharpness(battle, u, got))

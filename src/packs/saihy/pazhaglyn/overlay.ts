@@ -2,9 +2,10 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
-import { refuseCommand } from '../../../battle/screen/commands.ts'
+import { refuseCommand } from '../../../battle/screen/choosing.ts'
 import { ifOpen } from '../../../battle/screen/hud/selectors.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
+import { pullEvents } from '../../../battle/screen/state.ts'
 import { setSkill } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
@@ -19,7 +20,7 @@ const ROW = 13
 function takeForm(ui: UI, u: BattleUnit, index: number): void {
   if (u.flags.skillKept) return refuseCommand(ui, 'Рагефлет можно сменить в начале хода.', 1)
   if (ui.game?.battle) setSkill(ui.game.battle, u, index)
-  ui.pullEvents()
+  pullEvents(ui)
   ui.sfx('select')
 }
 

@@ -7,7 +7,7 @@ import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { hasFallen } from '../../../battle/screen/hud/ally-cards.ts'
 import { allyAt } from '../../../battle/screen/motion.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
-import type { EnemyLayout } from '../../../battle/screen/placement.ts'
+import { allySlotWide, type EnemyLayout } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { hash, lerp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -123,7 +123,7 @@ onScreen('shozhim', {
     if (u.buffs.some(({ name }) => name === ALL_EYES)) tags.splice(0, u.taunt > 0 ? 1 : 0, ALL_EYES)
     if (!u.dShield || !u.flags.cocoon || u.dAway === 'portal') return
     if (ui.wide()) {
-      const spot = ui.allySlotWide(u.idx)
+      const spot = allySlotWide(u.idx)
       const side = 84 * spot.s
       cocoonFrame(c, allyAt(ui.bt, u, spot.x) - side / 2, spot.y - side - 4, side, ui.t)
     } else cocoonFrame(c, x + 3, y + 3, 58, ui.t)

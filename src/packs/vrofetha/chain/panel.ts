@@ -6,6 +6,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { onEveryScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
+import { pullEvents } from '../../../battle/screen/state.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { fmt } from '../../../core/format.ts'
@@ -52,7 +53,7 @@ function chainPick(ui: UI, u: BattleUnit | null): void {
   ui.sfx(u ? 'confirm' : 'cancel')
   ui.bt.chainSel = undefined
   chain(battle, u)
-  ui.pullEvents()
+  pullEvents(ui)
 }
 
 function select(ui: UI, index: number): void {

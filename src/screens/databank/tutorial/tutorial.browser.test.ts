@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest'
 import '../../../load.ts'
+import { takesCommands } from '../../../battle/screen/state.ts'
 import { autoStep } from '../../../battle/turns/auto.ts'
 import { flee } from '../../../battle/turns/ending.ts'
 import { inLang } from '../../../core/language.ts'
@@ -77,7 +78,7 @@ test('a trial is played by its keys, repeated, and leads back to its row', () =>
   const { ui, game } = open({ trialId: 'fusion' })
   page.click(540, 420)
   for (const keys of ['KeyQ', 'KeyR Enter']) {
-    until(() => ui.takesCommands())
+    until(() => takesCommands(ui))
     page.press(keys)
   }
   expect(tutorialStepOf(game.battle)?.done).toBe(true)

@@ -1,4 +1,5 @@
-import { flee } from '../../../battle/turns/ending.ts'
+import { pullEvents } from '../../../battle/screen/state.ts'
+import { decideBattle, flee } from '../../../battle/turns/ending.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
@@ -13,7 +14,7 @@ const ended = (end: (ui: UI) => void) =>
   rich((ui) => {
     startTutorialTrialUI(ui, 'break')
     end(ui)
-    ui.pullEvents()
+    pullEvents(ui)
   }, '6')
 
 export default {
@@ -30,6 +31,6 @@ export default {
   }, '0.3'),
   'tutorial-coach': trial('guard', '3.2'),
   'tutorial-coach-ult': trial('ult', '3 KeyQ 3.3'),
-  'tutorial-won': ended((ui) => ui.game?.battle?.finish(true)),
+  'tutorial-won': ended((ui) => ui.game?.battle && decideBattle(ui.game.battle, true)),
   'tutorial-left': ended((ui) => ui.game?.battle && flee(ui.game.battle)),
 } satisfies Looks

@@ -5,7 +5,7 @@ import type { BattleEvent } from '../../../battle/events.ts'
 import { contact } from '../../../battle/foes/contact.ts'
 import { autoStep } from '../../../battle/turns/auto.ts'
 import { availableFusions, fusion } from '../../../battle/turns/commands.ts'
-import { flee } from '../../../battle/turns/ending.ts'
+import { decideBattle, flee } from '../../../battle/turns/ending.ts'
 import { CALYX } from '../../../core/content/calyx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { TUNING as T } from '../../../core/tuning.ts'
@@ -97,7 +97,7 @@ test('trials leave nothing in the state but their marks and one reward each', ()
   Object.assign(state.roster.dashas, { hp: 7, energy: 3 })
   tutorialState(game)
   const expected = structuredClone(state)
-  for (const leave of [(b: Battle) => flee(b), (b: Battle) => b.finish(false)]) {
+  for (const leave of [(b: Battle) => flee(b), (b: Battle) => decideBattle(b, false)]) {
     leave(begin(game, 'fusion'))
     expect(game.endBattle()).toMatchObject({ win: false, tutorial: { firstWin: false } })
     expect([game.battle, game.battleCtx, state]).toEqual([null, null, expected])

@@ -10,17 +10,9 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { ascend, ascInfo, ascUnlocks } from '../../../world/growth/hero-ascension.ts'
-import {
-  expAfter,
-  expBooks,
-  expCredits,
-  expToCap,
-  planUp,
-  statsAt,
-  upDefault,
-  upLimit,
-  upReach,
-} from '../../../world/growth/hero-levels.ts'
+import { expAfter, expBooks, expToCap, planUp, statsAt, upDefault, upLimit, upReach } from '../../../world/growth/hero-levels.ts'
+import { levelCap } from '../../../world/growth/phases.ts'
+import { expCredits } from '../../../world/rewards/experience.ts'
 import { drawUpPanel, upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
@@ -81,7 +73,7 @@ export class LevelUpScreen extends UpScreen {
       hero,
       lvl,
       exp,
-      cap: game.levelCap(hero),
+      cap: levelCap(game, hero),
       need: expToNext,
       books: expBooks(game),
       ascInfo: ascInfo(game, hero),

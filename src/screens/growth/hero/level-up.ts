@@ -10,6 +10,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ascNoteDue, ascUnlocks } from '../../../world/growth/hero-ascension.ts'
+import { levelCap } from '../../../world/growth/phases.ts'
 import { TRACE_PHASE_LVL } from '../../../world/growth/trace-tables.ts'
 import { traceNodes } from '../../../world/growth/trace-tree.ts'
 import { MAX_LVL, PARTY } from '../../../world/levels.ts'
@@ -38,7 +39,7 @@ export function openAscNotice(ui: UI): void {
   const game = ui.game!
   const { flags, party, roster } = game.state
   flags.asc_note = true
-  const key = party.slice(0, PARTY).find((key) => roster[key].lvl >= game.levelCap(key) && roster[key].lvl < MAX_LVL)
+  const key = party.slice(0, PARTY).find((key) => roster[key].lvl >= levelCap(game, key) && roster[key].lvl < MAX_LVL)
   if (!key) return
   const later = (): void => void ui.pop()
   const ascend = (): void => {

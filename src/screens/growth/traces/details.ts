@@ -8,6 +8,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { traceDescribeAb } from '../../../world/growth/describe.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
+import { ascOf } from '../../../world/growth/phases.ts'
 import { TRACE_PHASE_LVL, traceAbilityCap } from '../../../world/growth/trace-tables.ts'
 import { traceNodes } from '../../../world/growth/trace-tree.ts'
 import type { TraceNodeState } from '../../../world/growth/traces.ts'
@@ -71,7 +72,7 @@ function passagesOf(game: Game, key: string, { node, cur, max, up }: TraceNodeSt
     ]
   }
   const level = cur + up
-  const cap = traceAbilityCap(node.id, TRACE_PHASE_LVL[game.ascOf(key)]) + up
+  const cap = traceAbilityCap(node.id, TRACE_PHASE_LVL[ascOf(game, key)]) + up
   const [now, next] = [level, level + 1].map((at) => game.fill(traceDescribeAb(kit, node.id, at, lvl)))
   const later = levelText(level + 1)
   return [

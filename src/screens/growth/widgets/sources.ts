@@ -8,8 +8,8 @@ import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
-import type { DomainRow } from '../../../world/guide/sources.ts'
-import { setGuideTarget } from '../../../world/guide/target.ts'
+import { guideTarget, setGuideTarget } from '../../../world/guide/chosen.ts'
+import { type DomainRow, needSource } from '../../../world/guide/sources.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
 import { openIpg, showGuideCategory } from '../../navigation/guide/book.ts'
 import { openQuickFarm } from '../../relics/domains/quick-farm.ts'
@@ -23,14 +23,14 @@ function farm(ui: UI, { id }: DomainRow, options?: { target: boolean }): void {
 }
 
 export function upSourceText(ui: UI, id: string): string {
-  const { row, src } = ui.game!.needSource(id)
+  const { row, src } = needSource(ui.game!, id)
   return row ? src : traceSource(id)
 }
 
 /** The open domain that gives the item for fuel coupons. */
 export function traceQuickRow(ui: UI, id: string): DomainRow | undefined {
-  const row = ui.game?.needSource(id).row
-  return row?.open && ui.game && domainCoupons(row.id) ? row : undefined
+  const row = ui.game && needSource(ui.game, id).row
+  return row?.open && domainCoupons(row.id) ? row : undefined
 }
 
 /** The window that tells where an item is found. `key` is the hero who needs it, if it is a hero. */
@@ -74,7 +74,7 @@ export function traceQuick(ui: UI, key: string, id: string): void {
   const game = ui.game!
   const row = traceQuickRow(ui, id)
   if (!row) return refuse(ui, 'Этот материал нельзя получить за Топливные купоны.')
-  if (game.guideTarget() === key) return farm(ui, row)
+  if (guideTarget(game) === key) return farm(ui, row)
   const name = shortName(ui, key)
   const asTarget = (): void => {
     setGuideTarget(game, key)

@@ -8,6 +8,7 @@ import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
+import { questList } from '../../../world/quests/current.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
 import { questIcon } from '../../phone/missions/log.ts'
 import { type Fact, type PointFacts, pointFacts } from './point-facts.ts'
@@ -45,7 +46,7 @@ interface Band {
 function bandsOf(ui: UI, point: NavPoint): Band[] {
   const game = ui.game!
   const bands: Band[] = []
-  const quest = game.questList().find(({ id }) => id === point.quest)
+  const quest = questList(game).find(({ id }) => id === point.quest)
   if (quest) {
     const texts: Passage[] = [
       [quest.name, { size: 10, bold: true, col: MISSION_TYPES[quest.type].col }],

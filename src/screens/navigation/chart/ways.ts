@@ -1,5 +1,6 @@
 // Where the chart lies on the screen, and the ways that lead from it.
 import type { UI } from '../../../shell/ui.ts'
+import { advanceScript } from '../../../world/scenes/begin.ts'
 import { type Destination, travel } from '../../../world/travel/travel.ts'
 import { type NavBox, PANEL, VIEW, WIDE_PANEL, WIDE_VIEW } from './view.ts'
 
@@ -15,5 +16,5 @@ export function navTravel(ui: UI, dest: Destination): void {
   ui.changed()
   if (game.pending?.type === 'ui') game.pending = null
   travel(game, dest)
-  if (game.script) game.advanceScript()
+  if (game.script) advanceScript(game)
 }

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { guideTarget } from '../../../world/guide/chosen.ts'
 import { dailyOpen } from '../../../world/guide/daily.ts'
 import { guideGrobrax, guideGrobraxKey } from './chapters.ts'
 import { guideDailyKey, guideDailyView } from './daily.ts'
@@ -113,7 +114,7 @@ export function openIpg(ui: UI, tab?: string | number): GuideScreen {
     focus: 'list',
     act: 0,
     card: 0,
-    cat: ui.game!.guideTarget() ? 0 : 1,
+    cat: guideTarget(ui.game!) ? 0 : 1,
     row: 0,
     isc: { top: 0 },
     trow: 0,

@@ -7,10 +7,11 @@ import { addTestStars } from '../../../modes/vusk/test-guide.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
 import { chapterMissions } from '../../../world/guide/chapters.ts'
+import { guideTarget, guideTargets, guideWarpHeroes, setGuideTarget } from '../../../world/guide/chosen.ts'
 import { dailySync, dailyTasks } from '../../../world/guide/daily.ts'
 import { guideSite } from '../../../world/guide/sites.ts'
-import { guideIndexList, guideIndexRows } from '../../../world/guide/sources.ts'
-import { guideTargets, guideWarpHeroes, setGuideTarget, targetCost } from '../../../world/guide/target.ts'
+import { guideIndexRows, setSource } from '../../../world/guide/sources.ts'
+import { guideIndexList, targetCost } from '../../../world/guide/target.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upNoCredits } from '../../growth/widgets/sources.ts'
@@ -87,7 +88,7 @@ test('a target is picked, its needs are fetched for coupons, and its completion 
   expect(guide.focus).toBe('pick')
   press('Enter ArrowUp ArrowRight Enter ArrowDown')
   const key = guideTargets(game)[1]
-  expect([game.guideTarget(), page.ui.rosterKeys()[0], guide.cat]).toEqual([key, key, 0])
+  expect([guideTarget(game), page.ui.rosterKeys()[0], guide.cat]).toEqual([key, key, 0])
 
   Object.assign(game.state.roster[key], { lvl: 80, asc: 6, cone: null, tr: {} })
   for (const id of Object.keys(targetCost(game, key).items)) game.state.inv.items[id] = 999
@@ -190,7 +191,7 @@ test('the modes join the index and their own pages', () => {
     ['Мир 3: Бригевро', false],
     ['Мир 4: Холм Блорехо', false],
   ])
-  expect([game.setSource('zequex')?.id, game.alerts().guide_cosmic]).toEqual(['3', true])
+  expect([setSource(game, 'zequex')?.id, game.alerts().guide_cosmic]).toEqual(['3', true])
   openIpg(page.ui, 'cosmic')
   press('ArrowUp Enter')
   expect(page.toasts().at(-1)).toBe('Сначала пройдите прошлый мир.')

@@ -11,6 +11,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { echoLeft } from '../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
+import { guideTarget } from '../../../world/guide/chosen.ts'
 import type { GuideIndexRow } from '../../../world/guide/sources.ts'
 import { outOf } from '../../relics/domains/kinds.ts'
 import { heroName } from '../../roster/hero/view.ts'
@@ -53,7 +54,7 @@ function magnifier(c: Context, x: number, y: number): void {
 
 function drawCategories(ui: UI, c: Context, scr: GuideScreen): void {
   const { x, y: top, ch: h, gap, colW: w } = guideBox(ui).idx
-  const target = ui.game!.guideTarget()
+  const target = guideTarget(ui.game!)
   GUIDE_INDEX.forEach(({ id, label, sub, icon, col }, i) => {
     const y = top + i * (h + gap)
     const on = i === scr.cat && scr.focus !== 'pick'
@@ -157,7 +158,7 @@ function guideIndexRow(
   }
 
   const coupons = guideCouponsFor(ui, row)
-  const target = row.forTarget ? ui.game!.guideTarget() : undefined
+  const target = row.forTarget ? guideTarget(ui.game!) : undefined
   const room = w - 76 - (coupons ? 112 : 88)
   const nameRoom = w - 76 - (target ? 110 : 82)
   const size = ui.measure(row.name, 12, true) > nameRoom ? 10 : 12

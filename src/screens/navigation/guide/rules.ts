@@ -2,7 +2,5 @@
 import '../../../world/guide/rules.en.ts'
 import '../../../world/guide/record.ts'
 import '../../../world/guide/chapters.ts'
-import '../../../world/guide/sources.ts'
-import '../../../world/guide/target.ts'
 import '../../../world/guide/daily.ts'
 import '../../../world/guide/counters.ts'

@@ -4,9 +4,10 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { guideActs } from '../../../world/guide/chapters.ts'
+import { guideTarget } from '../../../world/guide/chosen.ts'
 import { dailySteps, dailySync, dailyTasks } from '../../../world/guide/daily.ts'
-import { type GuideIndexRow, guideIndexList } from '../../../world/guide/sources.ts'
-import { relicScore, type TargetNeed } from '../../../world/guide/target.ts'
+import type { GuideIndexRow } from '../../../world/guide/sources.ts'
+import { guideIndexList, relicScore, type TargetNeed } from '../../../world/guide/target.ts'
 import type { GuidePage, GuideSection } from './sections.ts'
 import { GUIDE_INDEX } from './tables.ts'
 
@@ -61,7 +62,7 @@ export function keptPages(ui: UI, cat: () => number) {
     acts: kept(ui, () => guideActs(game)),
     rows: kept(ui, () => guideIndexList(game, GUIDE_INDEX[cat()].id), cat),
     target: kept(ui, () => {
-      const key = game.guideTarget()
+      const key = guideTarget(game)
       return key ? { key, items: ui.guideTargetItems(key) as TargetItems, score: relicScore(game, key) } : undefined
     }),
     daily: kept(ui, () => ({ pts: dailySync(game).pts, tasks: dailyTasks(game), steps: dailySteps(game) }), minute),

@@ -12,15 +12,10 @@ import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { guideOwned } from '../../../world/guide/chosen.ts'
 import { rowSource } from '../../../world/guide/row-source.ts'
-import {
-  guideOwned,
-  guideRecOnly,
-  guideTargetReached,
-  type RelicScore,
-  setGuideRecOnly,
-  targetNeeds,
-} from '../../../world/guide/target.ts'
+import { setSource } from '../../../world/guide/sources.ts'
+import { guideRecOnly, guideTargetReached, type RelicScore, setGuideRecOnly, targetNeeds } from '../../../world/guide/target.ts'
 import { guideBuild } from '../../../world/relics/builds.ts'
 import { openCharScreen } from '../../roster/hero/record.ts'
 import { heroName } from '../../roster/hero/view.ts'
@@ -225,7 +220,7 @@ const page = extend(UI, {
     const game = this.game!
     const { set: cavern, planar } = guideBuild(game.kitOf(key))
     const needs = targetNeeds(game, key).map((need): NeedItem => ({ ...need, type: 'need' }))
-    const sets = [cavern, planar].map((set): SetItem => ({ type: 'set', set, row: game.setSource(set) }))
+    const sets = [cavern, planar].map((set): SetItem => ({ type: 'set', set, row: setSource(game, set) }))
     return { needs, sets, all: [...needs, ...sets] }
   },
 })

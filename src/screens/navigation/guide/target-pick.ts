@@ -8,7 +8,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { guideOwned, guideTargets, guideWarpInfo, setGuideTarget } from '../../../world/guide/target.ts'
+import { guideOwned, guideTarget, guideTargets, guideWarpInfo, setGuideTarget } from '../../../world/guide/chosen.ts'
 import { heroName } from '../../roster/hero/view.ts'
 import { dashed, outline, PAPER, slip, veil, write } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
@@ -47,7 +47,7 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, on: boo
   const col = on ? C.gold : owned ? C.cream : C.sub
   write(ui, heroName(game, key), x + 36, y + 56, { size: 9, bold: on, align: 'center', col }, 68)
   if (on) outline(c, { x: x + 10, y, w: 52, h: 52 }, C.brassHi, 2, 2)
-  if (key === game.guideTarget()) guideTargetMark(c, x + 58, y + 6)
+  if (key === guideTarget(game)) guideTargetMark(c, x + 58, y + 6)
 }
 
 function about(game: Game, key: string): string {
@@ -98,7 +98,7 @@ export function openGuideTargetPick(ui: UI, guide: GuideScreen): void {
   const screen = ui.push({
     name: 'guide target',
     still: true,
-    sel: Math.max(0, keys.indexOf(game.guideTarget() ?? '')),
+    sel: Math.max(0, keys.indexOf(guideTarget(game) ?? '')),
     draw: (c): void => {
       veil(ui, 0.6)
       ui.win(WINDOW.x, WINDOW.y, WINDOW.w, WINDOW.h, { title: 'Сменить цель развития', alpha: 1 })

@@ -5,6 +5,7 @@ import { C } from '../../../shell/constants.ts'
 import type { TextEntry } from '../../../shell/entry/dialog.ts'
 import { openLatinEntry } from '../../../shell/entry/entry.ts'
 import { kept } from '../../../shell/kept.ts'
+import { typedText } from '../../../shell/typed-text.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { promosUsed, redeemPromo } from './rules.ts'
 
@@ -26,7 +27,7 @@ export function openPromo(ui: UI): TextEntry | undefined {
       used().forEach(({ code, title, at }, i) => {
         const [left, top, room] = [x + 14, y + 18 + 42 * i, w - 28]
         rect(c, 'rgba(30,38,90,0.6)', x + 8, top, w - 16, 38)
-        ui.typedText(code, left, top + 3, room, { size: 11, bold: true, col: C.gold })
+        typedText(ui, code, left, top + 3, room, { size: 11, bold: true, col: C.gold })
         ui.text(ui.clip(title, room, 10), left, top + 16, { size: 10 })
         ui.text(dateText(at), left, top + 28, { size: 9, col: C.dim })
       })

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { loadGame } from '../../../shell/saves/slots.ts'
 import { useUi } from '../../../shell/test-ui.ts'
+import { guideTarget } from '../../../world/guide/chosen.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upSource } from '../../growth/widgets/sources.ts'
@@ -75,7 +76,7 @@ test('the screens of growth lead to the quick farm of what is short', () => {
   upSource(it.ui, 'dashas', 'asc_rime')
   it.click(200, 284)
   it.press('Enter Enter')
-  expect(game.guideTarget()).toBe('dashas')
+  expect(guideTarget(game)).toBe('dashas')
   const tier = tiersOpen(game).lastIndexOf(true)
   expect([names(), game.state.inv.items.asc_rime, game.state.inv.items.fuelv]).toEqual([['quick result'], 2 + tier, 17])
 })

@@ -15,6 +15,7 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { ascGems, fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import { coneLvlOf } from '../../../world/growth/cone-levels.ts'
 import { ascInfo, ascReady } from '../../../world/growth/hero-ascension.ts'
+import { ascOf } from '../../../world/growth/phases.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { openConePick } from '../inventory/cone-pick.ts'
 import { openCharStats } from '../stats/sheet.ts'
@@ -49,7 +50,7 @@ function drawHead(ui: UI, c: Context, { x, y, w }: Zone, { name, kit, entry }: H
 }
 
 function drawLevel(ui: UI, c: Context, { x, y, w }: Zone, { game, key, entry }: HeroView): void {
-  const phase = game.ascOf(key)
+  const phase = ascOf(game, key)
   const level = `Ур. ${entry.lvl}`
   const cap = `/${ascCap(phase)}`
   const capX = x + ui.measure(level, 16, true) + 1
@@ -105,7 +106,7 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
 }
 
 function drawButtons(ui: UI, s: CharScreen, { x, y, w }: Zone, { game, key, entry }: HeroView): void {
-  const phase = game.ascOf(key)
+  const phase = ascOf(game, key)
   const ascends = !entry.guest && phase < LAST_PHASE && ascInfo(game, key).atCap
   const grow = (): void => (entry.guest ? ui.sfx('deny') : void ui.openLevelUp(key))
   ui.button(x, y, w, 26, ascends ? 'Возвысить' : 'Повысить уровень', grow, { active: ascends, disabled: entry.guest, bold: true })

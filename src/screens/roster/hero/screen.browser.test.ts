@@ -2,6 +2,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../../load.ts'
 import { SCENES } from '../../../cine/pictures/table.ts'
 import { useUi } from '../../../shell/test-ui.ts'
+import { statAsc } from '../../../world/growth/phases.ts'
 import { eidNew } from '../../../world/roster/heroes.ts'
 import { setParty } from '../../../world/roster/squads.ts'
 import { baseStats } from '../../../world/roster/stats.ts'
@@ -86,7 +87,7 @@ test('the sheet of stats turns the screen under it, but not through the menu of 
 test('the sheet tells what equipment adds and takes', () => {
   const game = page.ui.game!
   const { lvl, eid } = state().roster.dashas
-  const base = baseStats('dashas', lvl, eid, game.statAsc('dashas'))
+  const base = baseStats('dashas', lvl, eid, statAsc(game, 'dashas'))
   vi.spyOn(game, 'charStats').mockReturnValue({ ...base, spd: base.spd + 1.5, atk: base.atk - 7, err: 0.05 })
   openCharStats(page.ui, 'dashas')
   const texts = drawn()

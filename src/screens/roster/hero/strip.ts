@@ -9,6 +9,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { circlePortrait, favStar } from '../../../shell/menu/common.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { ascReady } from '../../../world/growth/hero-ascension.ts'
+import { guideTarget } from '../../../world/guide/chosen.ts'
 import { eidNew, isFav } from '../../../world/roster/heroes.ts'
 import { guideTargetMark } from '../../navigation/guide/widgets.ts'
 import { said } from './panel.ts'
@@ -62,7 +63,7 @@ function drawSlot(ui: UI, c: Context, key: string, x: number, shown: boolean): v
   circlePortrait(c, lookOf(kit, game), x - r, MIDDLE - r, 2 * r, shown ? C.brassHi : col, { bgTop: dark, soon: true })
   if (game.state.party.includes(key)) ui.diamond(x, 48, 3, C.brassHi, '#1a1206')
   if (isFav(game, key)) favStar(c, x - 12, MIDDLE - 12, 5.5, true)
-  if (key === game.guideTarget()) guideTargetMark(c, x + 12, MIDDLE + 12)
+  if (key === guideTarget(game)) guideTargetMark(c, x + 12, MIDDLE + 12)
   if (eidNew(game, key) > 0 || ascReady(game, key)) ui.badge(x + 11, MIDDLE - 13)
 }
 

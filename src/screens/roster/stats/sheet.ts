@@ -9,6 +9,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
+import { statAsc } from '../../../world/growth/phases.ts'
 import { baseStats } from '../../../world/roster/stats.ts'
 import { footBand, rule, said, scrollBy, settle, subTitle, TINT } from '../hero/panel.ts'
 import { isCharScreen } from '../hero/record.ts'
@@ -91,7 +92,7 @@ function helpRow(ui: UI, text: string): Row {
 
 function buildRows(ui: UI, s: StatSheetScreen, hero: HeroView): Row[] {
   const { game, key, kitId, entry } = hero
-  const base = baseStats(kitId, entry.lvl, entry.eid, game.statAsc(key))
+  const base = baseStats(kitId, entry.lvl, entry.eid, statAsc(game, key))
   return CHAR_STAT_SECTIONS.flatMap(({ title, items }, group): Row[] => [
     { h: group ? 6 : 0 },
     { h: ROW_H, draw: (_c, y) => subTitle(ui, VIEW.x + 2, y + 4, VIEW.w - 2, title) },

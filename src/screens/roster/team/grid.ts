@@ -15,6 +15,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { guideTarget } from '../../../world/guide/chosen.ts'
 import { elsewhere, whyAway } from '../../../world/roster/away.ts'
 import { isFav, toggleFav } from '../../../world/roster/heroes.ts'
 import { setParty, squadOf, startSquad } from '../../../world/roster/squads.ts'
@@ -39,7 +40,7 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, selecte
   c.fillRect(x, y, CW, CH)
   ui.frameLine(x, y, CW, CH, selected ? C.brassHi : 'rgba(154, 166, 208, 0.16)')
   heroCard(ui, c, key, x + 6, y + 8, 48)
-  if (key === game.guideTarget()) guideTargetMark(c, x + 50, y + 12)
+  if (key === guideTarget(game)) guideTargetMark(c, x + 50, y + 12)
   ui.text(ui.fitText(shortName(ui, key), 11, CW - 64, true), x + 60, y + 9, {
     size: 11,
     bold: true,

@@ -13,6 +13,7 @@ import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { Key } from '../../../shell/keys.ts'
+import { typedText } from '../../../shell/typed-text.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -157,7 +158,7 @@ export function panelOutfits(ui: UI, s: CharScreen, c: Context, x: number, y: nu
   }
   rect(c, PALE_GOLD, x + 24, top + 6, w - 48, 1)
   ui.diamond(middle, top + 6.5, 3, C.brassHi)
-  ui.typedText(key === 'grobrax' ? game.state.name : kit.name, middle, top + 14, room, { size: 11, align: 'center' })
+  typedText(ui, key === 'grobrax' ? game.state.name : kit.name, middle, top + 14, room, { size: 11, align: 'center' })
   const sort = id ? `${stars(id)} ${OUTFITS[id].kind} · ${kit.name} (${PATHS[kit.path].name})` : 'Наряд по умолчанию'
   top = paragraph(ui, sort, middle, top + 32, room, 2, { ...small, col: id ? RARITY[OUTFITS[id].rarity] : C.dim })
   paragraph(ui, noteOf(id, state, hasOutfits), middle, top + 6, room, 5, { ...small, col: C.sub })

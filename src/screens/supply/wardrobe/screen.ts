@@ -15,6 +15,7 @@ import type { Key } from '../../../shell/keys.ts'
 import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_MENU } from '../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../shell/screen.ts'
+import { typedText } from '../../../shell/typed-text.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -171,7 +172,7 @@ class Wardrobe implements Screen {
     const size = [14, 13, 12].find((px) => ui.measure(name, px, true, true) <= w) ?? 11
     ui.text(ui.clip(name, w, size, true, true), x, y + h + 10, { size, bold: true, serif: true, col: C.gold })
     const facts = `${wearerName(game, char)} · ${stars(id)} ${inLang(kind)}`
-    ui.typedText(facts, x, y + h + 32, w, { size: 10, col: RARITY[rarity] })
+    typedText(ui, facts, x, y + h + 32, w, { size: 10, col: RARITY[rarity] })
     paragraph(ui, `${inLang(OUTFIT_TIER[rarity].perk)}.`, x, y + h + 50, w, 2, { size: 10, col: C.sub })
 
     const action = actionFor(game, id)

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { swallow } from '../../../battle/foes/captives.ts'
+import { decideBattle } from '../../../battle/turns/ending.ts'
 import { dropBattle } from '../../battles/ending.ts'
 import { Game } from '../../game.ts'
 import { missionTracked, trackMission } from '../../missions/missions.ts'
@@ -79,7 +80,7 @@ test('nobody fights below the floor here, and everybody goes home as badly hurt 
 
   const battle = game.startBattle({ kind: 'field', enemies: ['ks_goblin:1'] })
   battle.allies[0].hp = battle.allies[0].maxHp
-  battle.finish(true)
+  decideBattle(battle, true)
   game.endBattle()
   expect(game.state.roster.grobrax.hp).toBe(game.charStats('grobrax').hp)
 
@@ -183,7 +184,7 @@ test('each fight for the lake tells anew whether the cage held', () => {
   const broken = (breaks: boolean): boolean => {
     const battle = game.startBattle({ kind: 'scene', encId: 'ks_lake' })
     battle.ward!.broken = breaks
-    battle.finish(true)
+    decideBattle(battle, true)
     game.endBattle()
     game.afterBattle()
     return !!game.state.flags.ks_cage_broken

@@ -4,6 +4,7 @@ import type { AllySpec } from '../../battle-options.ts'
 import { Game } from '../../game.ts'
 import { traceSpec } from '../../growth/traces.ts'
 import { missionsState, trackMission } from '../../missions/missions.ts'
+import { questList } from '../../quests/current.ts'
 import type { ScriptStep } from '../../script.ts'
 import { areaOf } from '../../travel/areas.ts'
 import { exchangeCard } from './card.ts'
@@ -66,8 +67,7 @@ wrap(
 
 /** The running mission that has to do with the exchange: a job from the board before the task of doing three of them. */
 const exchangeTask = (game: Game): string | undefined =>
-  game
-    .questList()
+  questList(game)
     .map(({ id }) => id)
     .filter((id) => id.startsWith('ks_') && id !== 'ks_q1')
     .at(-1)

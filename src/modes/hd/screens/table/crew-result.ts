@@ -12,6 +12,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import { netAsk } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
 import type { HdCrewRow, HdSummary } from '../../run/types.ts'
@@ -164,7 +165,7 @@ class HdCrewResult implements Screen {
     if (me) rect(c, 'rgba(90, 255, 122, 0.12)', x + 6, y - 3, w - 12, ROW.step - 2)
     rect(c, col, x + 8, y - 1, 3, ROW.step - 6)
     Gfx.drawPortraitSoon(c, lookOf(hero), x + 16, y - 1, 30)
-    ui.typedText(name, x + 52, y + 1, 128, { ...GLOW, size: 12, bold: true, col })
+    typedText(ui, name, x + 52, y + 1, 128, { ...GLOW, size: 12, bold: true, col })
     ui.text(ui.clip(inLang(heroName(hero)), 128, 10), x + 52, y + 17, { ...GLOW, size: 10, col: CRT.mid })
     const numbers = [lvl, Math.round(dmg), Math.round(heal), kills, Math.round(gold), deaths]
     numbers.forEach((value, column) => {

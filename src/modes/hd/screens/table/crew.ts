@@ -6,6 +6,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
+import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { netOffline, netSeatCol } from '../../net/play/pause.ts'
 import type { NetSession } from '../../net/session.ts'
@@ -31,7 +32,7 @@ export function drawHdDraftSeats(ui: UI, c: Context, s: Pick<NetSession, 'names'
     if (p === s.seat) ui.frameLine(left, y, w, h, col)
     if (hero) Gfx.drawPortraitSoon(c, lookOf(hero), left + 6, y + 2, 29)
     else ui.text('?', left + 20, y + 8, { size: 16, bold: true, align: 'center', col: C.dim })
-    ui.typedText(name, left + 40, y + 4, w - 46, { size: 11, bold: true, col })
+    typedText(ui, name, left + 40, y + 4, w - 46, { size: 11, bold: true, col })
     const below = inLang(hero ? heroName(hero) : 'выбирает…')
     ui.text(ui.clip(below, w - 46, 10), left + 40, y + 19, { size: 10, col: hero ? C.cream : C.sub })
   })
@@ -52,7 +53,7 @@ export function drawHdAllies(ui: UI, c: Context, screen: ArenaScreen): void {
   for (const { p, text } of feed) {
     rect(c, 'rgba(4, 6, 20, 0.78)', x, y, ALLY.w, FEED_STEP - 2)
     const said = `${names[p] ?? ''}: ${inLang(text)}`
-    ui.typedText(said, x + 5, y + 2, ALLY.w - 10, { size: 10, bold: true, col: netSeatCol(p) })
+    typedText(ui, said, x + 5, y + 2, ALLY.w - 10, { size: 10, bold: true, col: netSeatCol(p) })
     y += FEED_STEP
   }
 }
@@ -69,7 +70,7 @@ function drawAlly(ui: UI, c: Context, h: HdHero, name: string, x: number, y: num
     rect(c, 'rgba(4, 4, 12, 0.72)', x + 5, y + 2, face, face)
     ui.text(String(Math.ceil(h.respawn)), x + 5 + face / 2, y + 9, { size: 15, bold: true, align: 'center' })
   }
-  ui.typedText(name, left, y + 3, width - 20, { size: 11, bold: true, col })
+  typedText(ui, name, left, y + 3, width - 20, { size: 11, bold: true, col })
   ui.text(String(h.lvl), x + w - 5, y + 3, { size: 11, bold: true, align: 'right' })
   ui.bar(left, y + 19, width, 6, clamp(h.hp / h.hpMax, 0, 1), C.ok)
   ui.bar(left, y + 27, width, 4, clamp(h.en / h.enMax, 0, 1), '#ffb45a')

@@ -6,6 +6,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { W } from '../../../../shell/constants.ts'
 import { netStateText } from '../../../../shell/link/signal.ts'
+import { typedText } from '../../../../shell/typed-text.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { SEATS } from '../../net/messages.ts'
@@ -59,9 +60,9 @@ function drawTable(screen: HdLobby, table: Table): void {
   lines.forEach(([label, value], i) => {
     const top = y + 52 + 22 * i
     ui.text(label, left, top, { ...GLOW, size: 11, col: CRT.mid })
-    ui.typedText(value, left + width, top, width - 90, { ...GLOW, size: 11, bold: true, align: 'right', col: CRT.fg })
+    typedText(ui, value, left + width, top, width - 90, { ...GLOW, size: 11, bold: true, align: 'right', col: CRT.fg })
   })
-  ui.typedText(waitLine(screen, table), left, y + h - 24, MONITOR.w - 36, { ...GLOW, size: 12, bold: true, col: CRT.hi })
+  typedText(ui, waitLine(screen, table), left, y + h - 24, MONITOR.w - 36, { ...GLOW, size: 12, bold: true, col: CRT.hi })
 }
 
 function drawNoTable({ ui, client }: HdLobby): void {

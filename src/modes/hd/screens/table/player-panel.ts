@@ -9,6 +9,7 @@ import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { netBars } from '../../../../shell/link/signal.ts'
 import { circlePortrait } from '../../../../shell/menu/common.ts'
+import { typedText } from '../../../../shell/typed-text.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord, TableSeat } from '../../net/messages.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
@@ -62,7 +63,7 @@ const playerPanel = extend(UI, {
     }
     circlePortrait(c, cardLook(seat.avatar, seat.gender), middle - 21, y + 23, 42, col, { soon: true })
     if (own) moving(() => netBars(c, x + 8, y + 36))
-    this.typedText(playerName(seat.name), middle, y + 70, w - 12, { size: 12, bold: true, align: 'center', col })
+    typedText(this, playerName(seat.name), middle, y + 70, w - 12, { size: 12, bold: true, align: 'center', col })
     this.text(`${t('Ур.', 'Lv.')} Rarorezo ${seat.tl}`, middle, y + 86, { size: 10, align: 'center', col: C.sub })
     const word = {
       size: 11,

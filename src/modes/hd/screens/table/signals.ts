@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
 import { PHRASES } from '../../net/seats.ts'
@@ -38,7 +39,7 @@ export function drawHdMarks(ui: UI, c: Context, screen: ArenaScreen, cx: number,
     c.lineTo(x, y - 42)
     c.closePath()
     c.fill()
-    ui.typedText(names[mark.p] ?? '', x, y - 66, 120, { size: 10, bold: true, align: 'center', col })
+    typedText(ui, names[mark.p] ?? '', x, y - 66, 120, { size: 10, bold: true, align: 'center', col })
     c.restore()
   }
 }

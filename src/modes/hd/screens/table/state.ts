@@ -5,6 +5,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { told } from '../../../../link/told.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { netStateText } from '../../../../shell/link/signal.ts'
+import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { netPauseToggle, netPauseView, netSeatCol, type PauseView } from '../../net/play/pause.ts'
 import { PAUSES_OPEN, seatsOf } from '../../net/seats.ts'
@@ -38,7 +39,7 @@ function drawHdPause(ui: UI, c: Context, view: PauseView): void {
   const y = Math.round((HGT - 88 - h) / 2)
   ui.win(x, y, w, h)
   const title = { size: 18, bold: true, align: 'center', col: netSeatCol(view.by) } as const
-  ui.typedText(`${t('ПАУЗА: ', 'PAUSE: ')}${view.name}`, W / 2, y + 14, w - 24, title)
+  typedText(ui, `${t('ПАУЗА: ', 'PAUSE: ')}${view.name}`, W / 2, y + 14, w - 24, title)
   const left = mmss(seconds(view.left))
   ui.text(t(`осталось ${left}`, `${left} left`), W / 2, y + 40, { size: 12, align: 'center' })
   let at = y + 60

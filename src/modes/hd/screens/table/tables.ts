@@ -9,6 +9,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
@@ -114,7 +115,7 @@ class HdTables implements Screen, TableEntry {
     texts.forEach((text, column) => {
       const left = COLUMNS[column]
       const right = COLUMNS[column + 1] ?? x + w - 24
-      ui.typedText(text, left, y, right - left - 8, { ...GLOW, size: 12, bold: lit, col })
+      typedText(ui, text, left, y, right - left - 8, { ...GLOW, size: 12, bold: lit, col })
     })
     ui.hit(x + 8, y - 4, w - 30, ROW.step, () => this.click(i))
   }

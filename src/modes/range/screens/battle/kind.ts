@@ -1,6 +1,7 @@
 // A battle of the range on the battle screen: all that it does in another way than any other.
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { openQuestion } from '../../../../battle/screen/on-screen.ts'
+import { takesCommands } from '../../../../battle/screen/state.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rangeOf } from '../../record.ts'
@@ -34,7 +35,7 @@ battleScreen('range', {
       }
       if (bt.page) return previous.call(this, key, code)
       if (code === 'Tab') return rangeAsk(this, 'range')
-      const busy = !bt.ult && !bt.sub && !this.takesCommands() && !openQuestion(this)
+      const busy = !bt.ult && !bt.sub && !takesCommands(this) && !openQuestion(this)
       if (key === 'back' && busy) return rangeAsk(this, 'pause')
       const aside = code === 'KeyQ' || key === 'left' ? -1 : code === 'KeyE' || key === 'right' ? 1 : 0
       if (!aside || !rangeTurnSkill(this, aside)) previous.call(this, key, code)

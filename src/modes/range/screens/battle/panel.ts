@@ -1,6 +1,7 @@
 // The menus of a battle of the range: its pause, and the panel by which the running fight is changed.
 import type { Context } from '../../../../art/canvas.ts'
 import { DOT_NAME } from '../../../../battle/abilities/dots.ts'
+import { pullEvents } from '../../../../battle/screen/state.ts'
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import { alive, spdOf } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
@@ -86,7 +87,7 @@ export function rangePanelItems(ui: UI): SubRow[] {
   /** The player sees what came of it. */
   const shown = (edit: () => void) => (): void => {
     edit()
-    ui.pullEvents()
+    pullEvents(ui)
   }
   const rows: SubRow[] = []
   if (target) {

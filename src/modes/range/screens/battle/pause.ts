@@ -1,6 +1,7 @@
 // The pause of a battle of the range.
 
 import { keepsAuto } from '../../../../battle/screen/auto.ts'
+import { pullEvents } from '../../../../battle/screen/state.ts'
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import { flee } from '../../../../battle/turns/ending.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -17,7 +18,7 @@ export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
     {
       label: 'Завершить и показать итог',
       run: () => {
-        if (flee(battle)) ui.pullEvents()
+        if (flee(battle)) pullEvents(ui)
       },
     },
     { label: 'В таблицу', run: () => rangeToTable(ui) },

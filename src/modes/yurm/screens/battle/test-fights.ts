@@ -1,6 +1,7 @@
 // Leads a scene or a test into a fight of a run, and ends it there.
 
 import { finishBattle } from '../../../../battle/screen/outcome.ts'
+import { decideBattle } from '../../../../battle/turns/ending.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { YurmFacts } from '../../run/battle-fields.ts'
 import { yurmGo } from '../../run/choices.ts'
@@ -37,7 +38,7 @@ export function endShown(ui: UI, win: boolean, facts: YurmFacts = {}, progress =
     Object.assign(spec, { waves: spec.waves.slice(0, 1), stars: spec.stars.slice(0, 1) })
     for (const foe of battle.enemies) foe.hp = foe.maxHp * (1 - progress)
   }
-  battle.finish(win)
+  decideBattle(battle, win)
   Object.assign(ui.bt!, { intro: 0, queue: [], cur: null })
   ui.bt!.chores.now.length = 0
   finishBattle(ui)

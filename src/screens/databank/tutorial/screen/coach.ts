@@ -3,6 +3,8 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
+import { allySlotWide } from '../../../../battle/screen/placement.ts'
+import { takesCommands } from '../../../../battle/screen/state.ts'
 import { ultReady } from '../../../../battle/turns/commands.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
@@ -28,7 +30,7 @@ function controlOf(ui: UI, battle: Battle, { cmd, u }: TrialStep): Box | undefin
   const ally = battle.allies[Number(cmd.slice('ult:'.length))]
   if (!ally || !ultReady(battle, ally)) return undefined
   if (!ui.wide()) return { x: 70 + 112 * ally.idx, y: ally === battle.current ? 370 : 378, w: 44, h: 62 }
-  const spot = ui.allySlotWide(ally.idx)
+  const spot = allySlotWide(ally.idx)
   return { x: spot.x - 60, y: Math.round(spot.y - 92 * spot.s) - 27, w: 116, h: 32 }
 }
 
@@ -49,7 +51,7 @@ export function drawTutorialCoachBanner(ui: UI, c: Context): void {
   const style = { ...COACH_TEXT, align: 'left', col: C.cream, hot: HUE.orangeLight, shadow: true } as const
   drawRichTutorialText(ui, c, step.text, x + 42, y + 21, COACH_TEXT.w, style)
 
-  const asked = ui.takesCommands() && !bt.sub && !bt.auto && !bt.page && bt.intro <= 0
+  const asked = takesCommands(ui) && !bt.sub && !bt.auto && !bt.page && bt.intro <= 0
   const control = asked ? controlOf(ui, battle, step) : undefined
   if (!control) return
   c.globalAlpha = 0.55 + 0.45 * Math.sin(6 * ui.t)

@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { line, rect, ring } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
+import { typedText } from '../../../../shell/typed-text.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { disc, drawWatermark } from '../../screen/emblems.ts'
 import { drawPanel, TONE } from '../../screen/panels.ts'
@@ -35,7 +36,7 @@ function drawSearch(c: Context, screen: TutorialScreen): void {
     ui.text('Поиск...', x + 24, y + 6, { size: 10, col: TONE.greyBlue })
     return
   }
-  ui.typedText(query, x + 24, y + 6, w - 50, { size: 10, col: TONE.light })
+  typedText(ui, query, x + 24, y + 6, w - 50, { size: 10, col: TONE.light })
   ui.text('×', x + w - 12, y + 4, { size: 14, bold: true, align: 'center', col: TONE.gold })
   ui.hit(x + w - 24, y, 24, h, () => screen.clearSearch())
 }

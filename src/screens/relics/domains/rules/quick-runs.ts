@@ -6,6 +6,7 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { enemyExp } from '../../../../core/growth.ts'
 import { t } from '../../../../core/language.ts'
 import { Game } from '../../../../world/game.ts'
+import { guideTarget } from '../../../../world/guide/chosen.ts'
 import { targetNeeds } from '../../../../world/guide/target.ts'
 import { addGrobraxExp } from '../../../../world/rewards/experience.ts'
 import { take } from '../../../../world/rewards/give.ts'
@@ -64,7 +65,7 @@ function domainExp(id: string, tier: number): number {
 
 /** What the guide's target still needs of this domain. */
 export function targetRowNeeds(game: Game, id: string): { id: string }[] {
-  const target = game.guideTarget()
+  const target = guideTarget(game)
   return (target && targetNeeds(game, target).filter(({ row }) => row?.id === id)) || []
 }
 

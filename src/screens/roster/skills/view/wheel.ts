@@ -10,6 +10,7 @@ import { plural } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
 import { favStar } from '../../../../shell/menu/common.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { ascOf } from '../../../../world/growth/phases.ts'
 import { isFav } from '../../../../world/roster/heroes.ts'
 import type { CharScreen } from '../../hero/record.ts'
 import { fusionsOf } from '../model/fusions.ts'
@@ -75,7 +76,7 @@ function drawHeader(ui: UI, c: Context, s: CharScreen, kit: CharDef, { x, y, w }
   Gfx.pathIcon(c, kit.path, left, y + 34, 14, C.sub)
   ui.text(`${PATHS[kit.path].name} · ${ELEMENTS[kit.elem].name}`, left + 20, y + 36, { size: 10, col: C.sub })
   ui.text('★'.repeat(kit.rarity), left, y + 52, { size: 11, col: RARITY[kit.rarity] })
-  const level = `${t('Ур.', 'Lv.')} ${game.state.roster[s.k].lvl}/${ascCap(game.ascOf(s.k))}`
+  const level = `${t('Ур.', 'Lv.')} ${game.state.roster[s.k].lvl}/${ascCap(ascOf(game, s.k))}`
   ui.text(level, right, y + 52, { size: 11, bold: true, align: 'right' })
   c.fillStyle = RULE
   c.fillRect(left, y + 69, w - 2 * PAD, 1)

@@ -5,8 +5,9 @@ import { quyplesTarget } from '../../../field/bystanders.ts'
 import { useProp } from '../../../field/interaction.ts'
 import { placePlayer } from '../../../field/loading.ts'
 import { Game } from '../../../game.ts'
-import { questStep } from '../../../quests/quests.ts'
+import { questStep } from '../../../quests/current.ts'
 import { setGrobraxLevel } from '../../../rewards/experience.ts'
+import { advanceScript } from '../../../scenes/begin.ts'
 import { answer, playOn, visit } from '../../test-story.ts'
 import { quests } from './quests.ts'
 
@@ -38,7 +39,7 @@ function follow(start: Game, quest: string, pick: number, closed?: Set<string>):
     if (closed && !closed.has(place)) {
       closed.add(place)
       game = new Game({ seed: 1, state: JSON.parse(JSON.stringify(game.serialize())) })
-      game.advanceScript()
+      advanceScript(game)
     } else answer(game, pick)
   }
   return game

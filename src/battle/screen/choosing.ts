@@ -1,0 +1,108 @@
+// What the player chooses in a battle: an action, whom it is for, and what is refused.
+import { t } from '../../core/language.ts'
+import { TUNING } from '../../core/tuning.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { Battle } from '../battle.ts'
+import { alive } from '../stats.ts'
+import { abilityFor, basicLocked, setSkill, skillCost, skillLocked } from '../turns/commands.ts'
+import type { BattleUnit } from '../unit.ts'
+import { interrupt } from './cues.ts'
+import { ownOf } from './on-screen.ts'
+import { type BattleScreenState, pullEvents } from './state.ts'
+
+type Pick = BattleScreenState['pick']
+
+/** The element of a list that lies `step` further round than `from`; one that is not in the list counts as lying before it. */
+function around<T>(list: readonly T[], from: T | null | undefined, step: number): T | undefined {
+  const at = from === undefined || from === null ? -1 : list.indexOf(from)
+  return list[(at + step + list.length) % list.length]
+}
+
+/** Moves the aim: among the allies while an action waits for one, else among the foes. */
+export function aimNext(ui: UI, step: number): void {
+  const { bt } = ui
+  if (!bt) return
+  if (bt.allyMode) bt.allyMode.target = around(allyChoices(ui), bt.allyMode.target, step) ?? bt.allyMode.target
+  else bt.target = around([...ui.enemyLayout().keys()].filter(alive), bt.target, step) ?? null
+  ui.sfx('select')
+}
+
+/** Chooses an action; choosing it again carries it out. */
+export function pickAct(ui: UI, kind: Pick): void {
+  const { bt } = ui
+  const battle = ui.game?.battle
+  const u = battle?.current
+  if (!bt || !battle || !u) return
+  if (kind === 'skill' && skillLocked(battle, u)) {
+    refuseCommand(ui, ownOf(u).refusal?.skill ?? t('Сейчас навык недоступен.', 'The skill is not available now.'), 1.2)
+  } else if (kind === 'basic' && basicLocked(battle, u)) {
+    refuseCommand(ui, ownOf(u).refusal?.basic ?? t('Сейчас доступен только навык.', 'Only the skill is available now.'), 1.2)
+  } else if (kind === 'skill' && battle.sp < skillCost(battle, u)) refuseCommand(ui, 'Не хватает очков навыка!', 1)
+  else if (bt.pick === kind) confirmAct(ui)
+  else {
+    bt.pick = kind
+    askForAlly(ui, battle, u)
+    ui.sfx(kind === 'skill' ? 'confirm' : 'select')
+  }
+}
+
+/** An action for an ally waits until one is chosen. */
+function askForAlly(ui: UI, battle: Battle, u: BattleUnit): void {
+  const { bt } = ui
+  if (!bt) return
+  const { ab } = abilityFor(battle, u, bt.pick)
+  const target = ab.noSelf ? (battle.livingAllies.find((ally) => ally !== u) ?? u) : u
+  bt.allyMode = ab.target === 'ally' ? { kind: bt.pick, target } : null
+}
+
+export function confirmAct(ui: UI): void {
+  const { bt } = ui
+  if (!bt) return
+  const ally = bt.allyMode?.target
+  bt.allyMode = null
+  doAct(ui, bt.pick, ally)
+}
+
+function doAct(ui: UI, kind: Pick, ally?: BattleUnit): void {
+  const { bt } = ui
+  const battle = ui.game?.battle
+  const u = battle?.current
+  if (!bt || !battle || !u) return
+  if (battle.act(kind, ally ?? bt.target)) pullEvents(ui)
+  else if (ally?.dead && battle.sp < skillCost(battle, u, ally)) {
+    refuseCommand(ui, `Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
+  } else ui.sfx('deny')
+}
+
+export function doUlt(ui: UI, ally: BattleUnit): void {
+  if (ui.game?.battle?.ult(ally, ui.bt?.target)) pullEvents(ui)
+  else ui.sfx('deny')
+}
+
+/** The allies that the picked action can be meant for. */
+export function allyChoices(ui: UI): BattleUnit[] {
+  const battle = ui.game?.battle
+  const mode = ui.bt?.allyMode
+  if (!battle) return []
+  const revives = mode && battle.current && abilityFor(battle, battle.current, mode.kind).ab.revive
+  return revives ? battle.allies.filter(({ gone }) => !gone) : battle.livingAllies
+}
+
+/** Says why something can't be done. */
+export function refuseCommand(ui: UI, text: string, seconds: number, warn = false): void {
+  const { bt } = ui
+  ui.sfx('deny')
+  if (bt) interrupt(bt, text, seconds, warn)
+}
+
+/** Chooses among several skills. */
+export function setSkillMode(ui: UI, index: number): void {
+  const { bt } = ui
+  const battle = ui.game?.battle
+  const u = battle?.current
+  if (!bt || !battle || !u?.kit.skills?.length) return
+  setSkill(battle, u, index)
+  if (bt.pick !== 'skill') return pickAct(ui, 'skill')
+  askForAlly(ui, battle, u)
+  ui.sfx('select')
+}

@@ -1,0 +1,16 @@
+// The clipboard: the phone's own, or the browser's.
+import { phoneBridge } from './phone-bridge.ts'
+
+export async function copyText(text: string): Promise<void> {
+  const bridge = phoneBridge()
+  if (bridge?.copyText) return bridge.copyText(text)
+  if (!navigator.clipboard?.writeText) throw new Error('no clipboard')
+  return navigator.clipboard.writeText(text)
+}
+
+export async function clipboardText(): Promise<string> {
+  const bridge = phoneBridge()
+  if (bridge?.clipboardText) return String(bridge.clipboardText() ?? '')
+  if (!navigator.clipboard?.readText) throw new Error('no clipboard')
+  return navigator.clipboard.readText()
+}

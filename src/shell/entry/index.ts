@@ -1,3 +1,0 @@
-// The text entry dialog.
-import './entry.en.ts'
-import './entry.ts'
