@@ -101,7 +101,9 @@ function scaleEveryForm(battle: Battle): void {
   const [u] = battle.allies
   for (const kind of ['basic', 'skill', 'ult'] as const) {
     for (const ab of [u.kit[kind], ...FORMS[kind].flatMap((slot) => u.kit[slot] ?? [])]) {
-      for (const { m = 0, holy = 0 } of traceAb(u, ab, kind).fx) note(m + holy)
+      const scaled = traceAb(u, ab, kind)
+      note(scaled)
+      for (const { m = 0, holy = 0 } of scaled.fx) note(m + holy)
     }
   }
 }
