@@ -6,7 +6,6 @@
 // and materials (kit-growth.ts), `traceDescribeAb` (describe.ts), `traceSource` and `synthList` (material-lines.ts).
 import './shadow-domains.ts'
 import './materials.ts'
-import './phases.ts'
 import './hero-levels.ts'
 import './alerts.ts'
 import './traces.ts'
