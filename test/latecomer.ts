@@ -2,6 +2,7 @@
 // whoever stands in the way, and does every errand. It wins all fights, and a round in a mode counts as played.
 import { RUMORS } from '../src/core/content/rumors.ts'
 import { hash } from '../src/core/math.ts'
+import { roomQuestSync } from '../src/screens/train/room/rules/progress.ts'
 import { roomOf } from '../src/screens/train/room/rules/record.ts'
 import { ROOM_BUILDS } from '../src/screens/train/room/tables/index.ts'
 import { chatAuto, chatRecord, chatSync } from '../src/world/chats/chats.ts'
@@ -27,7 +28,7 @@ const PLAYED: Readonly<Record<string, (game: Game) => void>> = {
   'drelm_decor listen': (game) => questTick(game, 'drelm_decor'),
   'room_home build': (game) => {
     Object.assign(roomOf(game.state), { built: ROOM_BUILDS.map(({ id }) => id), logs: 12, shifts: 14 })
-    game.roomQuestSync()
+    roomQuestSync(game)
   },
 }
 

@@ -2,7 +2,8 @@
 import type { Context } from '../art/canvas.ts'
 import type { Box } from '../screens/navigation/guide/paper.ts'
 import { guideSection, sidePage } from '../screens/navigation/guide/sections.ts'
-import { guideGoTo, guideShopBtn } from '../screens/navigation/guide/widgets.ts'
+import { guideEnter, guideGoTo } from '../screens/navigation/guide/travel.ts'
+import { guideShopBtn } from '../screens/navigation/guide/widgets.ts'
 import { kept } from '../shell/kept.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
@@ -61,7 +62,7 @@ guideSection({
       },
       key(chosen, key, code) {
         if (code === 'KeyB') toShop()
-        else if (key === 'ok') ui.guideEnter(views()[chosen].row)
+        else if (key === 'ok') guideEnter(ui, views()[chosen].row)
         else if (code === 'KeyF') CHALLENGES[chosen].claim(ui)
         else return false
         return true

@@ -1,5 +1,6 @@
 import { openClipCredits } from '../clip3d/credits.ts'
 import type { Looks } from '../look.ts'
+import { confirmTitle } from '../screens/phone/menu/leave.ts'
 import { useExit } from '../world/field/obstacles.ts'
 import { openCredits } from './credits/text.ts'
 import { loadGame } from './saves/slots.ts'
@@ -52,7 +53,7 @@ export default {
   'saves-newer-copy': { show: (ui) => onlyCopy(ui, 99), play: '0.2' },
   'saves-new-game': { show: store, play: 'Enter 0.2' },
   'saves-other-page': { show: (ui) => otherPage(ui), play: '0.2' },
-  'saves-other-page-leave': { show: (ui) => otherPage(ui, () => ui.confirmTitle()), play: 'Enter 0.2' },
+  'saves-other-page-leave': { show: (ui) => otherPage(ui, () => confirmTitle(ui)), play: 'Enter 0.2' },
   'saves-import': { show: importAgain, play: '0.2' },
   transfer: { show: (ui) => showTransfer(ui), play: '0.2' },
   credits: { show: (ui) => openCredits(ui), play: '8' },

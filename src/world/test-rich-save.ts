@@ -9,6 +9,7 @@ import { RELIC_SETS, RELIC_SLOTS } from '../core/content/relics.ts'
 import { ascPhase } from '../core/growth.ts'
 import type { Scene } from '../look.ts'
 import { fixAtlas } from '../screens/navigation/atlas/model.ts'
+import { roomSyncGrants } from '../screens/train/room/rules/progress.ts'
 import { roomOf } from '../screens/train/room/rules/record.ts'
 import { applyNetRoom } from '../screens/train/room/rules/snapshot.ts'
 import { mapLayout } from './field/layout.ts'
@@ -79,7 +80,7 @@ function gatherHeroes(state: GameState): void {
 /** The room is finished; its rewards are still to be claimed. */
 function moveIn(game: Game): void {
   applyNetRoom(game)
-  game.roomSyncGrants()
+  roomSyncGrants(game)
   Object.assign(roomOf(game.state), { logs: 12, shifts: 14 })
   game.state.quests.room_home = 'done'
 }

@@ -8,8 +8,10 @@ import { ownsOutfit } from '../../world/roster/outfits.ts'
 import { debugOutfits } from './grants/chars.ts'
 import { nextSub } from './grants/relic-rules.ts'
 import { debugForm, toggleDebug } from './menu.ts'
+import { openDebugEidolon } from './scenes/eidolon-viewer.ts'
 import { sceneKinds, sceneNow } from './scenes/kinds.ts'
 import { debugSceneNotes } from './scenes/notes.ts'
+import { openDebugShow } from './scenes/viewer.ts'
 import type { DebugMenuState } from './state.ts'
 
 const t = useUi()
@@ -156,7 +158,7 @@ test('a film plays on the whole screen, one after the other if wanted, and F8 st
   try {
     for (const kind of kinds()) if (kind === 'mid') break
     step('Ролик')
-    t.ui.openDebugShow(state, true)
+    openDebugShow(t.ui, state, true)
     expect(songs).toEqual([0, ['aria', 7]])
     const [first, second] = sceneNow(game(), state.sc).ids
     expect(state.sc.id).toBe(first)
@@ -172,7 +174,7 @@ test('a film plays on the whole screen, one after the other if wanted, and F8 st
 
 test('the end of a film offers it again, and follow-ups have one too', () => {
   for (const kind of kinds()) if (kind === 'follow') break
-  const viewer = t.ui.openDebugShow(state, false)
+  const viewer = openDebugShow(t.ui, state, false)
   const id = state.sc.id
   viewer.tick!(9)
   t.press('ArrowRight')
@@ -184,7 +186,7 @@ test('the end of a film offers it again, and follow-ups have one too', () => {
 test('an assembly from the bare picture ends with the whole one, and any key only ends it', () => {
   for (const kind of kinds()) if (kind === 'eid') break
   state.sc.stage = 0
-  const viewer = t.ui.openDebugEidolon(state, true)
+  const viewer = openDebugEidolon(t.ui, state, true)
   t.press('ArrowRight')
   expect(state.sc.stage).toBe(3)
   t.press('ArrowRight Escape')

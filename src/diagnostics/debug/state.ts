@@ -1,5 +1,8 @@
 // What the debug menu remembers for as long as the page lives: its tab, its cursor and every choice. It is never saved.
+
+import { RELIC_SETS } from '../../core/content/relics.ts'
 import type { StatKey } from '../../core/content/stats.ts'
+import { C } from '../../shell/constants.ts'
 import type { DebugNote, DebugState } from '../../shell/debug/form.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
@@ -93,8 +96,10 @@ export const RAR_TXT: Readonly<Record<number, string | undefined>> = {
   5: '#ffd45a',
 }
 
-/** The colour of planar relic sets. */
-export const PLANAR_COL = '#d8c0ff'
+const PLANAR_COL = '#d8c0ff'
+
+/** The colour of a relic set's name. */
+export const setColour = (set: string): string => (RELIC_SETS[set].planar ? PLANAR_COL : C.gold)
 
 /** The next place of a list that goes round. */
 export const turn = (at: number, by: number, count: number): number => (count ? (((at + by) % count) + count) % count : 0)

@@ -3,7 +3,7 @@ import { told } from '../../link/told.ts'
 import { LINK_SETTINGS, type LinkSetting } from '../../shell/link/choices.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import { playerProfile } from '../../world/profile/log.ts'
-import { netCardDue } from '../presence/tick.ts'
+import { netCardDue } from '../presence/informing.ts'
 
 LINK_SETTINGS.push((ui) => {
   const rows: LinkSetting[] = []

@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { clean, playerName } from '../../link/clean.ts'
 import type { Invite, NetMessage } from '../../link/messages.ts'
@@ -14,9 +14,9 @@ import { circlePortrait } from '../../shell/menu/common.ts'
 import { typedText } from '../../shell/typed-text.ts'
 import { UI } from '../../shell/ui.ts'
 import { visitEnd, visitGo } from '../visits/session.ts'
+import { netSendAll } from './informing.ts'
 import { cardLook } from './peers.ts'
 import { own } from './texts.ts'
-import { netSendAll } from './tick.ts'
 import { watching } from './watching.ts'
 
 /** An invitation as the field shows it. */
@@ -113,31 +113,29 @@ export function netInviteAccept(ui: UI, inv: Invite): void {
   client.send('tableJoin', { code: inv.code, name: ui.game!.state.name })
 }
 
-const invites = extend(UI, {
-  netSocialMessage(message: NetMessage): void {
-    if (message.op === 'me') netSendAll(this)
-    else if (message.op === 'socialError') netRefused(this, message.code)
-    else if (message.op === 'invited') {
-      this.toast('Приглашение отправлено')
-      this.sfx('select')
-    } else if (message.op === 'invite') {
-      const inv = told.client?.invites.find(({ from }) => from === message.from)
-      if (!inv) return
-      this.netNote = { inv, age: 0, t: NOTE_S }
-      // The notice waits for the field, and whoever is at the cabinet can type in the code.
-      if (inv.kind !== 'visit' && !this.seated() && this.screens.some((screen) => screen.hub))
-        this.toast(`${playerName(inv.name)}${inLang(' зовёт: Рубеж Экспресса')} · ${clean(inv.code, 4)}`)
-    }
-  },
+export function netSocialMessage(ui: UI, message: NetMessage): void {
+  if (message.op === 'me') netSendAll(ui)
+  else if (message.op === 'socialError') netRefused(ui, message.code)
+  else if (message.op === 'invited') {
+    ui.toast('Приглашение отправлено')
+    ui.sfx('select')
+  } else if (message.op === 'invite') {
+    const inv = told.client?.invites.find(({ from }) => from === message.from)
+    if (!inv) return
+    ui.netNote = { inv, age: 0, t: NOTE_S }
+    // The notice waits for the field, and whoever is at the cabinet can type in the code.
+    if (inv.kind !== 'visit' && !ui.seated() && ui.screens.some((screen) => screen.hub))
+      ui.toast(`${playerName(inv.name)}${inLang(' зовёт: Рубеж Экспресса')} · ${clean(inv.code, 4)}`)
+  }
+}
 
-  ageNetNote(dt: number): void {
-    const note = this.netNote
-    if (!note) return
-    note.age += dt
-    if (this.mode === 'field' && !watching(this) && !netNoteHidden(this)) note.t -= dt
-    if (note.t <= 0 || !told.client?.activeInvites().includes(note.inv)) this.netNote = undefined
-  },
-})
+export function ageNetNote(ui: UI, dt: number): void {
+  const note = ui.netNote
+  if (!note) return
+  note.age += dt
+  if (ui.mode === 'field' && !watching(ui) && !netNoteHidden(ui)) note.t -= dt
+  if (note.t <= 0 || !told.client?.activeInvites().includes(note.inv)) ui.netNote = undefined
+}
 
 wrap(
   UI,
@@ -149,9 +147,8 @@ wrap(
     },
 )
 
-type Invites = typeof invites
 declare module '../../shell/ui.ts' {
-  interface UI extends Invites {
+  interface UI {
     netNote?: NetNote
   }
 }

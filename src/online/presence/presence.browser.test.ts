@@ -9,10 +9,10 @@ import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { openFriends } from '../friends/friends.ts'
-import { netInviteAccept } from './invites.ts'
+import { netCardDue, netSendAll } from './informing.ts'
+import { netInviteAccept, netSocialMessage } from './invites.ts'
 import { cardLook, cardSource } from './peers.ts'
 import { agoText, statusText } from './texts.ts'
-import { netCardDue, netSendAll } from './tick.ts'
 
 const t = useUi()
 const page = told.client
@@ -55,7 +55,7 @@ test('after a login everything goes out, and then only what has changed', () => 
   t.ui.game!.state.name = 'Аня'
   netCardDue(t.ui)
   expect([pass(2), pass(25)]).toEqual([[], ['card']])
-  t.ui.netSocialMessage({ op: 'me', uid: '700123456' })
+  netSocialMessage(t.ui, { op: 'me', uid: '700123456' })
   expect(pass(0.5)).toEqual(['status', 'express', 'card'])
 })
 
@@ -105,7 +105,7 @@ test('an invitation is announced on the field, and its notice goes when it does'
   const invite: Received['invite'] = { from: '712345678', name: 'Аня', gender: 'f', avatar: null, kind: 'visit' }
   const arrive = (): void => {
     client.record({ op: 'invite', ...invite })
-    t.ui.netSocialMessage({ op: 'invite', ...invite })
+    netSocialMessage(t.ui, { op: 'invite', ...invite })
     t.ui.netTick(0.5)
     t.ui.render()
   }
@@ -137,7 +137,7 @@ test('whoever stands at the cabinet takes a seat without leaving it, as its term
   t.ui.openHdTable()
   openFriends(t.ui)
   client.record({ op: 'invite', ...invite })
-  t.ui.netSocialMessage({ op: 'invite', ...invite })
+  netSocialMessage(t.ui, { op: 'invite', ...invite })
   expect(t.toasts().at(-1)).toBe('Аня зовёт: Рубеж Экспресса · K7M2')
   netInviteAccept(t.ui, client.invites[0])
   expect([t.ui.screens[0] === hub, t.ui.screens.map(({ name }) => name)]).toEqual([true, ['arena hub', 'arena table']])

@@ -1,6 +1,7 @@
 // The player's own profile: every spot of the card can be changed, and every merit leads to where it is earned.
 
 import type { Context } from '../../art/canvas.ts'
+import { guideEnter } from '../../screens/navigation/guide/travel.ts'
 import {
   type ProfileSlots,
   profileAvatar,
@@ -22,7 +23,7 @@ import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { refuse } from '../../shell/widgets/question.ts'
 import { IN_GUIDE } from '../../world/guide/entries.ts'
-import { netCardDue } from '../presence/tick.ts'
+import { netCardDue } from '../presence/informing.ts'
 import { profileCard, profileStage } from './card.ts'
 import { openProfileBday, openProfileName, openProfilePick, openProfileSign } from './editors.ts'
 import { drawProfileRoom, profileSource, profileStops } from './source.ts'
@@ -79,7 +80,7 @@ export function profileRowAct(ui: UI, id: string): void {
   const game = ui.game!
   if (profileMerits(game).some((row) => row.id === id && !row.open)) return refuse(ui, 'Этот режим ещё не открыт.')
   const site = IN_GUIDE.find(({ kind }) => kind === id)
-  if (site) return ui.guideEnter({ kind: site.kind, id, open: true, why: null })
+  if (site) return guideEnter(ui, { kind: site.kind, id, open: true, why: null })
   const { closed, go } = PROFILE_WAYS[id] ?? {}
   const why = closed?.(game)
   if (why || !go) refuse(ui, why || undefined)

@@ -3,7 +3,7 @@
 import { type Context, TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rect } from '../../art/shapes.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { wrap } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { playerName } from '../../link/clean.ts'
@@ -23,7 +23,6 @@ import { visitHomeNotes } from './news.ts'
 import { aged, type Bubble, glide } from './peers.ts'
 
 const POS_GAP_MS = 125
-const SAY_GAP_MS = 1000
 const LOST_S = 15
 
 /** Where the host's echo stands while the host is elsewhere. */
@@ -163,29 +162,17 @@ function visitBubble(ui: UI, c: Context, { text }: Bubble, x: number, y: number)
   ui.text(ui.clip(said, w - 10, 10), left + w / 2, top + 2, { size: 10, align: 'center', col: INK, shadow: false })
 }
 
-const figures = extend(UI, {
-  /** The visits' step of a frame. */
-  visitNetTick(dt: number): void {
-    const { client } = told
-    const { game } = this
-    if (!client || !game || this.mode === 'title') return
-    this.visitMine = aged(this.visitMine, dt)
-    if (client.room) visitMoveFigures(dt, client.room)
-    if (game.guest) visitWatchLink(this, dt)
-    else visitHomeNotes(this)
-    if (client.state === 'online' && client.room) visitSendPos(this)
-  },
-
-  /** Says one of the phrases. The bubble comes when the server has passed it on. */
-  visitSay(id: number): void {
-    const now = performance.now()
-    if (now - (this.visitSayAt ?? Number.NEGATIVE_INFINITY) < SAY_GAP_MS || !told.client?.send('visitSay', { id })) {
-      this.sfx('deny')
-      return
-    }
-    this.visitSayAt = now
-  },
-})
+/** The visits' step of a frame. */
+export function visitNetTick(ui: UI, dt: number): void {
+  const { client } = told
+  const { game } = ui
+  if (!client || !game || ui.mode === 'title') return
+  ui.visitMine = aged(ui.visitMine, dt)
+  if (client.room) visitMoveFigures(dt, client.room)
+  if (game.guest) visitWatchLink(ui, dt)
+  else visitHomeNotes(ui)
+  if (client.state === 'online' && client.room) visitSendPos(ui)
+}
 
 wrap(
   UI,
@@ -206,9 +193,8 @@ wrap(
     },
 )
 
-type Figures = typeof figures
 declare module '../../shell/ui.ts' {
-  interface UI extends Figures {
+  interface UI {
     /** Seconds without the link, and whether the player was asked about it. */
     visitLostT?: number
     visitLostAsked?: boolean

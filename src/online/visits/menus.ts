@@ -1,5 +1,4 @@
 // What a guest and a host can do on a visit: the menus, the phrases, and the question when the link stays lost.
-
 import { t } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { FriendRow, VisitPeer } from '../../link/messages.ts'
@@ -12,6 +11,8 @@ import { openFriendProfile } from '../profile/friend-profile.ts'
 import { NET } from '../train/net.ts'
 import { type VisitList, type VisitRow, visitListWindow } from './list-window.ts'
 import { visitEnd } from './session.ts'
+
+const SAY_GAP_MS = 1000
 
 type Window = OpenScreen<VisitList>
 
@@ -66,7 +67,7 @@ export function openVisitPhrases(ui: UI): Window {
       rows,
       act: ({ id }) => {
         ui.drop(screen)
-        ui.visitSay(Number(id))
+        visitSay(ui, Number(id))
       },
     },
     'visitPhrases',
@@ -151,4 +152,14 @@ export function openVisitLost(ui: UI): Window {
   ]
   const act = ({ id }: VisitRow): void => (id === 'leave' ? visitEnd(ui, 'Связь потеряна') : void ui.pop())
   return visitListWindow(ui, { w: 320, title: 'Связь не вернулась', rows: () => rows, act }, 'visitLost')
+}
+
+/** Says one of the phrases. The bubble comes when the server has passed it on. */
+function visitSay(ui: UI, id: number): void {
+  const now = performance.now()
+  if (now - (ui.visitSayAt ?? Number.NEGATIVE_INFINITY) < SAY_GAP_MS || !told.client?.send('visitSay', { id })) {
+    ui.sfx('deny')
+    return
+  }
+  ui.visitSayAt = now
 }

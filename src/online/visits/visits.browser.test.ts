@@ -7,6 +7,7 @@ import { told } from '../../link/told.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { netExpress } from '../train/payloads.ts'
+import { visitNetTick } from './figures.ts'
 import { openGuestEntries } from './guest-entries.ts'
 import { visitGo } from './session.ts'
 
@@ -81,16 +82,16 @@ test('a figure glides to where it was reported, and jumps when that is far or in
   const to = (place: object): void => receive({ op: 'pos', uid: mira.uid, m: 'express', y: 6, d: 'left', ...place })
   frames(0.05)
   to({ x: 12 })
-  t.ui.visitNetTick(0.1)
+  visitNetTick(t.ui, 0.1)
   expect(mira.fx).toBeCloseTo(10.55)
   to({ x: 12, w: true })
-  t.ui.visitNetTick(0.1)
+  visitNetTick(t.ui, 0.1)
   expect(mira.fx).toBeCloseTo(10.87)
   to({ x: 20 })
-  t.ui.visitNetTick(0.01)
+  visitNetTick(t.ui, 0.01)
   expect(mira.fx).toBe(20)
   to({ x: 21, m: 'express_cabin' })
-  t.ui.visitNetTick(0.01)
+  visitNetTick(t.ui, 0.01)
   expect([mira.fx, mira.moving]).toEqual([21, false])
 })
 

@@ -3,6 +3,9 @@ import { gauge } from '../../battle/screen/details/status-row.ts'
 import { onEveryScreen, onScreen } from '../../battle/screen/on-screen.ts'
 import { coneP } from '../../battle/stats.ts'
 import type { UI } from '../../shell/ui.ts'
+import { debtBadge, follyBadge } from './badges.ts'
+import { drawDethain } from './greplek/dethain-figure.ts'
+import { drawLord } from './klehogyth/lord-figure.ts'
 import { type FivesView, onStage, type Shown } from './stage.ts'
 
 export function fivesUi(ui: UI): FivesView {
@@ -39,8 +42,8 @@ onEveryScreen({
   },
 
   behind(ui, c, { five }) {
-    if (five?.lord) ui.drawLord(c, five.lord)
-    if (five?.dethain) ui.drawDethain(c, five.dethain)
+    if (five?.lord) drawLord(ui, c, five.lord)
+    if (five?.dethain) drawDethain(ui, c, five.dethain)
   },
 
   over(ui, c, _bt, layout) {
@@ -48,8 +51,8 @@ onEveryScreen({
       const owes = buffs.some((buff) => buff.s === 'debt')
       // Clear of the line of debuffs under the bars.
       const top = y - 0.95 * s + 14
-      if (owes) ui.debtBadge(c, x - 18, top)
-      if (buffs.some((buff) => buff.s === 'folly')) ui.follyBadge(c, x + (owes ? 2 : -18), top)
+      if (owes) debtBadge(ui, c, x - 18, top)
+      if (buffs.some((buff) => buff.s === 'folly')) follyBadge(c, x + (owes ? 2 : -18), top)
     }
   },
 })

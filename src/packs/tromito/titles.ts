@@ -8,3 +8,4 @@ export const ALL_EYES = 'Все смотрят'
 
 export const SIG = 'Сигнатура'
 export const SHACKLE = 'Оковы'
+export const GYNOIDS = 'Гиноиды'

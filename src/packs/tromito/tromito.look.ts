@@ -7,7 +7,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import type { Looks, Scene } from '../../look.ts'
 import { applause } from './applause.ts'
 import { blipeforReturn, stealTime } from './blipefor/rules.ts'
-import { setSig, shackle } from './klidryfax/rules.ts'
+import { gynoids, setSig, shackle } from './klidryfax/rules.ts'
 
 const PARTY = ['blipefor', 'shozhim', 'klidryfax', 'dashas']
 
@@ -70,7 +70,7 @@ export default {
   'tromito-applause': { show: fight((battle) => applause(battle, battle.allies[2])), play: '2.1' },
   'tromito-volley': {
     show: fight((battle) => {
-      const [unit] = battle.gynoids()
+      const [unit] = gynoids(battle)
       unit.flags.squad = 2
       shackle(battle, battle.allies[2], battle.enemies[0], 2)
       battle.tell('foeTurn', battle.enemies[0])

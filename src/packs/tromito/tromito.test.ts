@@ -8,7 +8,7 @@ import { step, summonTurn } from '../../battle/turns/turns.ts'
 import { startTurn } from '../../battle/turns/unit-turn.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { blipeforReturn, setShiny, stealTime } from './blipefor/rules.ts'
-import { setSig, shackle } from './klidryfax/rules.ts'
+import { gynoids, setSig, shackle } from './klidryfax/rules.ts'
 import { BURST, HEIST, SHACKLE, SHINY, SIG } from './titles.ts'
 
 useDummies()
@@ -117,7 +117,7 @@ test('klidryfax: shackles never get fewer by an arrest, and strike once a turn u
 
 test('klidryfax: the signature is on one foe, and passes to the biggest when it falls', () => {
   const { battle, u, foes } = fight(['klidryfax'], THREE)
-  const [troop] = battle.gynoids()
+  const [troop] = gynoids(battle)
   const { av } = troop
   foes[0].hp--
   setSig(battle, foes[0])
@@ -131,7 +131,7 @@ test('klidryfax: after her ultimate the gynoids fire at everybody twice', () => 
   const { battle, u } = fight(['klidryfax'], THREE)
   battle.ult(u)
   const shots = [1, 2, 3].map(() => {
-    summonTurn(battle, battle.gynoids()[0])
+    summonTurn(battle, gynoids(battle)[0])
     return hits(battle, 'Гиноиды').length
   })
   expect(shots).toEqual([3, 3, 1])
@@ -141,11 +141,11 @@ test('klidryfax: the capsule saves her once, and the gynoids leave only when she
   const { battle, u } = fight(['klidryfax', 'dashas'])
   blow(battle, u, 5000)
   blow(battle, u, 5000)
-  expect([u.hp, u.flags.away, ultReady(battle, u), battle.gynoids().length]).toEqual([1, 'capsule', false, 1])
+  expect([u.hp, u.flags.away, ultReady(battle, u), gynoids(battle).length]).toEqual([1, 'capsule', false, 1])
   startTurn(battle, u)
   expect([u.hp, u.flags.away]).toEqual([500, undefined])
   blow(battle, u, 5000)
-  expect([u.dead, battle.gynoids().length]).toEqual([true, 0])
+  expect([u.dead, gynoids(battle).length]).toEqual([true, 0])
 })
 
 test('klidryfax: auto-battle arrests the biggest foe, but not twice', () => {
@@ -162,7 +162,7 @@ test('klidryfax: auto-battle arrests the biggest foe, but not twice', () => {
 
 test.each<[string, string, (battle: Battle, u: BattleUnit) => unknown]>([
   ['blipefor', 'dusaithletter', (battle, u) => blipeforReturn(battle, u)],
-  ['klidryfax', 'dusaithperydem', (battle) => summonTurn(battle, battle.gynoids()[0])],
+  ['klidryfax', 'dusaithperydem', (battle) => summonTurn(battle, gynoids(battle)[0])],
   ['blipefor', 'dusaithgorilla', (battle, u) => battle.hit(u, battle.enemies[0], 1, {})],
   ['klidryfax', 'dusaithstandee', (battle, u) => battle.hit(u, battle.enemies[0], 1, {})],
 ])('%s strikes harder with %s', (charId, cone, deed) => {

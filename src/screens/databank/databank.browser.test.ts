@@ -9,7 +9,7 @@ import { openBank } from './doors.ts'
 import { ARTICLES, linksOf } from './model/articles.ts'
 import type { BankScreen } from './screen/bank-screen.ts'
 import { drawNote } from './screen/chronicles/draw-note.ts'
-import type { ShelfScreen } from './shelf/shelf-screen.ts'
+import { openBookshelf, type ShelfScreen } from './shelf/shelf-screen.ts'
 
 const page = useUi()
 
@@ -94,7 +94,7 @@ test('the shelf reads what was found, and says where the rest lies', () => {
   const { world, id, vols } = BOOK_SERIES.find((series) => series.vols.length > 1)!
   const game = new Game()
   page.ui.game = game
-  page.ui.openBookshelf(undefined, world, id)
+  openBookshelf(page.ui, undefined, world, id)
   const shelf = page.ui.top() as ShelfScreen
   page.press('Enter')
   expect([page.ui.top(), page.toasts()]).toEqual([shelf, [`Эта книга ещё не найдена: ${vols[0].where ?? 'исследуйте мир'}`]])

@@ -7,6 +7,7 @@ import { warp } from '../../world/draws/warp.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { BOOK_SERIES } from './content/books.ts'
 import { openBank } from './doors.ts'
+import { openBookshelf } from './shelf/shelf-screen.ts'
 
 /** The rich save of somebody who has fought, read and drawn a good part of what there is. */
 const travelled = (open: (ui: UI) => unknown, play = '0.3') =>
@@ -54,6 +55,6 @@ export default {
   'chronicle-draws': section('warps'),
   'chronicle-story': section('story'),
   'chronicle-empty': fresh((ui) => openBank(ui, undefined, 0)),
-  bookshelf: travelled((ui) => ui.openBookshelf(undefined, 'queklim')),
-  'bookshelf-new': fresh((ui) => ui.openBookshelf(undefined, 'kaiskyn')),
+  bookshelf: travelled((ui) => openBookshelf(ui, undefined, 'queklim')),
+  'bookshelf-new': fresh((ui) => openBookshelf(ui, undefined, 'kaiskyn')),
 } satisfies Looks

@@ -7,12 +7,12 @@ import { PROFILE_WAYS } from '../phone/profile/ways.ts'
 import { DB } from './model/databank.ts'
 import { isSection } from './model/sections.ts'
 import { BankScreen } from './screen/bank-screen.ts'
-import { ShelfScreen } from './shelf/shelf-screen.ts'
+import { openBookshelf } from './shelf/shelf-screen.ts'
 
 const CHRONICLES: Readonly<Record<string, number | undefined>> = { fusions: 1, rumors: 2, warps: 3, story: 4 }
 
 PHONE_TILES.push({ at: 5, plan: (ui) => ({ label: 'База данных', sub: 'и книги', icon: 'archive', fn: () => openBank(ui) }) })
-PHONE_MENU.push({ at: 6, plan: (ui) => ({ label: 'Книги', icon: 'archive', fn: () => ui.openBookshelf() }) })
+PHONE_MENU.push({ at: 6, plan: (ui) => ({ label: 'Книги', icon: 'archive', fn: () => openBookshelf(ui) }) })
 
 PROFILE_WAYS.boss = { go: (ui) => openBank(ui) }
 PROFILE_WAYS.foes = { go: (ui) => openBank(ui) }
@@ -21,7 +21,7 @@ PROFILE_WAYS.fusions = { go: (ui) => openBank(ui, undefined, 'fusions') }
 /** `section` is a collection, "books", or a chronicle by its name or number; with anything else the hub opens. */
 export function openBank(ui: UI, close?: () => void, section: string | number = '', entry?: string): void {
   if (section === 'books') {
-    ui.openBookshelf(close)
+    openBookshelf(ui, close)
     return
   }
   DB.sync(ui.game)
@@ -35,13 +35,8 @@ export function openBank(ui: UI, close?: () => void, section: string | number = 
 const doors = extend(UI, {
   openUi_databank({ section, entry, world, series }: PendingOf<'ui'>): void {
     const close = (): void => this.finishPending()
-    if (section === 'books') this.openBookshelf(close, world, series)
+    if (section === 'books') openBookshelf(this, close, world, series)
     else openBank(this, close, section, entry)
-  },
-
-  openBookshelf(close?: () => void, world?: string | number, series?: string): void {
-    DB.sync(this.game)
-    this.push(new ShelfScreen(this, close, world, series))
   },
 })
 

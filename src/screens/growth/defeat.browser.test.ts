@@ -11,7 +11,8 @@ import { useUi } from '../../shell/test-ui.ts'
 import { adviceAfterDefeat } from '../../world/growth/advice.ts'
 import { destinations } from '../../world/travel/travel.ts'
 import { startTutorialTrial } from '../databank/tutorial/trials.ts'
-import { replayWhy } from '../navigation/atlas/replay/control.ts'
+import { replayWhy } from '../navigation/atlas/replay/stage.ts'
+import { guideEnter } from '../navigation/guide/travel.ts'
 import { outmatched } from './test-defeat.ts'
 
 const it = useUi()
@@ -40,7 +41,7 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
   ]
   expect(begun.filter(Boolean)).toEqual([])
   expect([destinations(game), replayWhy(ui), visitWhy(ui)]).toEqual([[], 'Сначала закончите бой', 'Сначала закончите бой'])
-  ui.guideEnter({ kind: 'vusk', id: '', open: true, why: null })
+  guideEnter(ui, { kind: 'vusk', id: '', open: true, why: null })
   expect([ui.mode, game.fighting(), it.toasts().at(-1)]).toEqual(['battle', true, 'Сначала закончите бой'])
 
   press('KeyC')

@@ -6,6 +6,7 @@ import { UI } from '../../shell/ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../../shell/widgets/rows.ts'
 import type { AnchorEnt } from '../../world/field.ts'
 import { rest } from '../../world/roster/health.ts'
+import { openNav } from './chart/screen.ts'
 
 const menuIcon =
   (id: string): MenuRow['icon'] =>
@@ -35,7 +36,7 @@ const anchor = extend(UI, {
         label: 'Телепорт',
         right: 'карта навигации',
         icon: menuIcon('nav'),
-        run: () => this.openNav(),
+        run: () => openNav(this),
       },
       { label: 'Закрыть', icon: menuIcon('exit'), run: leave },
     ]

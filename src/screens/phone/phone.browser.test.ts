@@ -6,6 +6,7 @@ import { claimMail, mailbox } from '../../world/events/mail.ts'
 import type { SupplyHub } from '../supply/hub/sections.ts'
 import { openWardrobe } from '../supply/wardrobe/screen.ts'
 import { phoneSkinId } from './decor/rules.ts'
+import { openPhoneDecor } from './decor/screen.ts'
 import { phoneWallSource } from './decor/wallpaper.ts'
 import { openMail } from './mail/inbox.ts'
 import { phoneSkin } from './menu/phone.ts'
@@ -61,7 +62,7 @@ test('the strip of attachments stops at its last cell', () => {
 
 test('a wallpaper is set once its letter is claimed, and its picture replaces the painted one', async () => {
   const game = aboard()
-  t.ui.openPhoneDecor()
+  openPhoneDecor(t.ui)
   t.press('ArrowRight ArrowDown Enter')
   expect([phoneSkinId(game), t.toasts()]).toEqual(['express', ['Подарок в письме версии 1.7.']])
   claimMail(game, 'v17_growth')

@@ -8,7 +8,9 @@ import { rich } from '../../world/test-rich-save.ts'
 import { openWardrobe } from '../supply/wardrobe/screen.ts'
 import { paintWall, WALL } from './decor/painted-wall.ts'
 import { setPhoneSkin } from './decor/rules.ts'
+import { openPhoneDecor } from './decor/screen.ts'
 import { openMail } from './mail/inbox.ts'
+import { mailLetter } from './mail/letter.ts'
 import { setProfileSign } from './profile/card.ts'
 import { openPromo } from './promo/dialog.ts'
 import { redeemPromo } from './promo/rules.ts'
@@ -46,7 +48,7 @@ export default {
     ui.openMenu()
   }),
   'phone-wall-painted': { size: [WALL.w, WALL.h], paint: paintWall },
-  'phone-decor': aboard((ui) => ui.openPhoneDecor(), 'ArrowRight 0.2'),
+  'phone-decor': aboard((ui) => openPhoneDecor(ui), 'ArrowRight 0.2'),
   'phone-mail': rich(openMail, 'ArrowDown Enter 4'),
   'phone-mail-gifts': letter('v17_growth', 'ArrowRight 0.2'),
   'phone-mail-costumes': aboard((ui) => {
@@ -54,7 +56,7 @@ export default {
     const entry = { m: { ...MAIL[0], give }, st: { read: true, got: false, at: 0 } }
     const draw = (c: CanvasRenderingContext2D): void => {
       ui.fullBg(c)
-      ui.mailLetter(c, entry, () => ui.pop(), {}, {})
+      mailLetter(ui, c, entry, () => ui.pop(), {}, {})
     }
     ui.push({ full: true, draw, key: () => ui.pop() })
   }),

@@ -3,6 +3,7 @@ import '../../load.ts'
 import { DOCS } from '../../core/content/documents.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { phoneRail, phoneTiles } from '../../screens/phone/menu/entries.ts'
+import { confirmTitle } from '../../screens/phone/menu/leave.ts'
 import { drawPhone, type PhoneFocus } from '../../screens/phone/menu/phone.ts'
 import { placePlayer } from '../../world/field/loading.ts'
 import { newRosterEntry } from '../../world/state.ts'
@@ -96,7 +97,7 @@ test('a phone on show does not react', () => {
 test('the title keeps the game that could not be stored until the player insists', () => {
   openMenu()
   const { game } = it.ui
-  it.ui.confirmTitle()
+  confirmTitle(it.ui)
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError')
   })
@@ -108,7 +109,7 @@ test('the title keeps the game that could not be stored until the player insists
 
 test('leaving with the mouse stores the game', () => {
   openMenu()
-  it.ui.confirmTitle()
+  confirmTitle(it.ui)
   click(200, 250)
   expect([it.ui.mode, latestSlot(), slotNote('auto')]).toEqual(['title', 'auto', expect.stringContaining('ур. ')])
 })
@@ -142,7 +143,7 @@ test('a document scrolls to its end, then closes and answers', () => {
 })
 test('a new game asks before it takes the place of the only save', () => {
   openMenu()
-  it.ui.confirmTitle()
+  confirmTitle(it.ui)
   press('Enter')
   press('Enter Enter')
   expect([it.ui.mode, it.ui.screens]).toEqual(['title', []])

@@ -1,5 +1,6 @@
 import { DOCS } from '../../core/content/documents.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { confirmTitle } from '../../screens/phone/menu/leave.ts'
 import type { UI } from '../ui.ts'
 import { openDoc } from './document.ts'
 import { openGuide } from './key-guide.ts'
@@ -33,7 +34,7 @@ export default {
     }),
     play: 'ArrowLeft ArrowDown*6 0.2',
   },
-  'menu-leave': { show: inGame((ui) => ui.confirmTitle()), play: '0.2' },
+  'menu-leave': { show: inGame((ui) => confirmTitle(ui)), play: '0.2' },
   keys: { show: (ui) => openGuide(ui), play: '0.2' },
   'keys-2': { show: (ui) => openGuide(ui), play: 'ArrowRight 0.2' },
   document: {

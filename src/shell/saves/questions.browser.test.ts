@@ -2,6 +2,7 @@
 import { expect, onTestFinished, test } from 'vitest'
 import played from '../../../test/saves/2026-12-26-first-hour.json'
 import '../../load.ts'
+import { confirmTitle } from '../../screens/phone/menu/leave.ts'
 import type { GameState } from '../../world/state.ts'
 import { lsSet, SAVE_KEY } from '../storage.ts'
 import { useUi } from '../test-ui.ts'
@@ -32,7 +33,7 @@ const choose = (label: string): void =>
 function leave(): void {
   it.ui.openMenu()
   it.ui.render()
-  it.ui.confirmTitle()
+  confirmTitle(it.ui)
   it.press('Enter')
 }
 

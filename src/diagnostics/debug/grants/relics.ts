@@ -10,8 +10,9 @@ import { fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
 import { relicMain, relicSub } from '../../../world/roster/relic-rolls.ts'
 import { debugRelic } from '../../../world/shops/debug-grants.ts'
-import { type DebugMenuState, PLANAR_COL, type RelicChoice, stride, turn } from '../state.ts'
+import { type DebugMenuState, type RelicChoice, setColour, stride, turn } from '../state.ts'
 import { chooseMain, chooseSet, chooseSlot, nextSub, SET_IDS, setSlots } from './relic-rules.ts'
+import { openDebugSets } from './set-chooser.ts'
 
 export const ROLLS = [
   { label: 'Минимальные', k: 0.8 },
@@ -25,8 +26,6 @@ export const mainText = ({ main, lvl }: RelicChoice): string => statText(main, r
 
 export const subText = ({ lvl, roll }: RelicChoice, sub: StatKey): string =>
   statText(sub, relicSub(sub, lvl, Math.max(1, 3 * lvl), ROLLS[roll].k))
-
-export const setColour = (set: string): string => (RELIC_SETS[set].planar ? PLANAR_COL : C.gold)
 
 export function relicForm(ui: UI, game: Game, state: DebugMenuState, note: DebugNote): DebugForm {
   const { rl } = state
@@ -55,7 +54,7 @@ export function relicForm(ui: UI, game: Game, state: DebugMenuState, note: Debug
         value: name,
         col: setColour(set),
         step: (by) => chooseSet(rl, turn(rl.set, by, SET_IDS.length)),
-        open: () => void ui.openDebugSets(state),
+        open: () => void openDebugSets(ui, state),
       },
       {
         label: 'Слот',

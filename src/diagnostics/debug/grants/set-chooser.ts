@@ -3,16 +3,14 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CAVERN_SETS, PLANAR_SETS, RELIC_SETS } from '../../../core/content/relics.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { setBonusText } from '../../../shell/widgets/stat-lines.ts'
-import type { DebugMenuState } from '../state.ts'
+import { type DebugMenuState, setColour } from '../state.ts'
 import { chooseSet, SET_IDS, setSlots } from './relic-rules.ts'
-import { setColour } from './relics.ts'
 
 const SET_GROUPS = [
   { name: 'Пещерные реликвии', sets: CAVERN_SETS },
@@ -107,13 +105,6 @@ class SetChooser implements Screen {
   }
 }
 
-const chooser = extend(UI, {
-  openDebugSets(state: DebugMenuState): OpenScreen {
-    return this.push(new SetChooser(this, state))
-  },
-})
-
-type Chooser = typeof chooser
-declare module '../../../shell/ui.ts' {
-  interface UI extends Chooser {}
+export function openDebugSets(ui: UI, state: DebugMenuState): OpenScreen {
+  return ui.push(new SetChooser(ui, state))
 }

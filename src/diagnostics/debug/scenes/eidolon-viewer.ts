@@ -2,16 +2,14 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
 import { black, fade } from '../../../cine/pictures/kit/strokes.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { type DebugMenuState, turn } from '../state.ts'
-import { assemblyOf, EID_STAGES } from './form.ts'
-import { nameOf, type SceneNow, sceneNow } from './kinds.ts'
+import { assemblyOf, EID_STAGES, nameOf, type SceneNow, sceneNow } from './kinds.ts'
 
 const HINTS: readonly Hint[] = [
   ['←→', 'Стадия'],
@@ -96,14 +94,7 @@ class EidolonViewer implements Screen {
   }
 }
 
-const viewer = extend(UI, {
-  /** `play`: with the assembly of the chosen stage. */
-  openDebugEidolon(state: DebugMenuState, play: boolean): OpenScreen {
-    return this.push(new EidolonViewer(this, state, play))
-  },
-})
-
-type Viewer = typeof viewer
-declare module '../../../shell/ui.ts' {
-  interface UI extends Viewer {}
+/** `play`: with the assembly of the chosen stage. */
+export function openDebugEidolon(ui: UI, state: DebugMenuState, play: boolean): OpenScreen {
+  return ui.push(new EidolonViewer(ui, state, play))
 }

@@ -13,17 +13,22 @@ import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import { type DebugMenuState, noteOn, RAR_TXT, type SceneChoice, turn } from '../state.ts'
 import type { Catalog } from '../views/catalog.ts'
+import { openDebugEidolon } from './eidolon-viewer.ts'
 import { AIMS, bodyName, genderOf, WARP_BANS, WARP_CUTS, WARP_RES } from './films.ts'
-import { heroOf, isCut, isDraw, nameOf, rarityOf, type SceneNow, sceneKinds, sceneNow } from './kinds.ts'
-
-/** Eidolon counts at which a picture gains something. */
-export const EID_STAGES = [0, Eidolons.STAGE.color, Eidolons.STAGE.decor, Eidolons.STAGE.life] as const
-
-export const entryLabel = ({ kind }: SceneNow): string => (kind.id === 'fus' ? 'Слияние' : 'Персонаж')
-
-/** The eidolons that fly in when the assembly of the chosen stage is played. */
-export const assemblyOf = ({ stage }: SceneChoice): [from: number, to: number] =>
-  stage ? [EID_STAGES[stage - 1], EID_STAGES[stage]] : [0, EID_STAGES[3]]
+import {
+  assemblyOf,
+  EID_STAGES,
+  entryLabel,
+  heroOf,
+  isCut,
+  isDraw,
+  nameOf,
+  rarityOf,
+  type SceneNow,
+  sceneKinds,
+  sceneNow,
+} from './kinds.ts'
+import { openDebugShow } from './viewer.ts'
 
 type Choice = 'aim' | 'cut' | 'ban' | 'res'
 
@@ -80,13 +85,13 @@ function actionsOf(ui: UI, { kind, id }: SceneNow, state: DebugMenuState): Debug
   if (kind.id === 'eid') {
     const [from, to] = assemblyOf(state.sc)
     return [
-      action('Смотреть', kind.icon, () => ui.openDebugEidolon(state, false)),
-      action(t(`Сборка E${from}→E${to}`, `Assembly E${from}→E${to}`), kind.icon, () => ui.openDebugEidolon(state, true)),
+      action('Смотреть', kind.icon, () => openDebugEidolon(ui, state, false)),
+      action(t(`Сборка E${from}→E${to}`, `Assembly E${from}→E${to}`), kind.icon, () => openDebugEidolon(ui, state, true)),
     ]
   }
   return [
-    action('Смотреть', kind.icon, () => ui.openDebugShow(state, false)),
-    action('Все подряд', 'team', () => ui.openDebugShow(state, true)),
+    action('Смотреть', kind.icon, () => openDebugShow(ui, state, false)),
+    action('Все подряд', 'team', () => openDebugShow(ui, state, true)),
   ]
 }
 

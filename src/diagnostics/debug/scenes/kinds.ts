@@ -18,6 +18,9 @@ import type { Game } from '../../../world/game.ts'
 import { charIds, ownTesters } from '../grants/lists.ts'
 import type { SceneChoice } from '../state.ts'
 
+/** Eidolon counts at which a picture gains something. */
+export const EID_STAGES = [0, Eidolons.STAGE.color, Eidolons.STAGE.decor, Eidolons.STAGE.life] as const
+
 type CutKind = 'ult' | 'fus' | 'skin' | 'skill'
 type BannerKind = 'sig' | 'conv' | 'guild' | 'mid' | 'con'
 export type SceneKindId = CutKind | BannerKind | 'plolok' | 'warp' | 'eid' | 'follow'
@@ -130,3 +133,9 @@ export function sceneAbility(kind: CutKind, id: string): AbilityDef | undefined 
   const [hero, cut] = id.split('.')
   return kind === 'ult' ? CHARS[hero].ult : abilityOf(hero, cut)
 }
+
+export const entryLabel = ({ kind }: SceneNow): string => (kind.id === 'fus' ? 'Слияние' : 'Персонаж')
+
+/** The eidolons that fly in when the assembly of the chosen stage is played. */
+export const assemblyOf = ({ stage }: SceneChoice): [from: number, to: number] =>
+  stage ? [EID_STAGES[stage - 1], EID_STAGES[stage]] : [0, EID_STAGES[3]]

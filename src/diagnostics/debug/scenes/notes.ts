@@ -16,8 +16,7 @@ import { arcanaName, arcanaOf } from '../../../draws/night/arcana.ts'
 import { FAMILIES } from '../../../draws/screen/families.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { DebugMenuState, SceneChoice } from '../state.ts'
-import { EID_STAGES } from './form.ts'
-import { isBanner, isCut, rarityOf, type SceneNow, sceneAbility, sceneNow } from './kinds.ts'
+import { EID_STAGES, isBanner, isCut, rarityOf, type SceneNow, sceneAbility, sceneNow } from './kinds.ts'
 import { previewCut, revealLength } from './preview.ts'
 
 type Notes = [string, string, string]

@@ -12,8 +12,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { DebugMenuState, SceneChoice } from '../state.ts'
 import { drawResult, makeCut, makeDraw, WARP_BANS } from './films.ts'
 import { FollowFilm } from './follow.ts'
-import { EID_STAGES } from './form.ts'
-import { isBanner, type SceneNow, sceneNow } from './kinds.ts'
+import { EID_STAGES, isBanner, type SceneNow, sceneNow } from './kinds.ts'
 import { type Chore, Rehearsal } from './rehearsal.ts'
 
 interface Preview {

@@ -1,7 +1,6 @@
 // Plays a scene on the whole screen, with its sounds, or every scene of its kind one after the other.
 import type { Context } from '../../../art/canvas.ts'
 import type { CutIn } from '../../../cine/cut-ins/players/cut-in.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import type { DrawShow } from '../../../draws/film/draw-show.ts'
 import { FAMILIES } from '../../../draws/screen/families.ts'
@@ -9,12 +8,11 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { type DebugMenuState, RAR_TXT, turn } from '../state.ts'
 import { makeCut, makeDraw } from './films.ts'
 import { FollowFilm } from './follow.ts'
-import { entryLabel } from './form.ts'
-import { isCut, nameOf, rarityOf, type SceneNow, sceneNow } from './kinds.ts'
+import { entryLabel, isCut, nameOf, rarityOf, type SceneNow, sceneNow } from './kinds.ts'
 import { type Chore, Rehearsal } from './rehearsal.ts'
 
 type Film = CutIn | DrawShow | FollowFilm
@@ -153,14 +151,7 @@ class FilmViewer implements Screen {
   }
 }
 
-const viewer = extend(UI, {
-  /** `all`: every entry of the kind, from the first. */
-  openDebugShow(state: DebugMenuState, all: boolean): OpenScreen {
-    return this.push(new FilmViewer(this, state, all))
-  },
-})
-
-type Viewer = typeof viewer
-declare module '../../../shell/ui.ts' {
-  interface UI extends Viewer {}
+/** `all`: every entry of the kind, from the first. */
+export function openDebugShow(ui: UI, state: DebugMenuState, all: boolean): OpenScreen {
+  return ui.push(new FilmViewer(ui, state, all))
 }

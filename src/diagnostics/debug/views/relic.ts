@@ -7,9 +7,9 @@ import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { SET_IDS, setSlots } from '../grants/relic-rules.ts'
-import { mainText, setColour, subText } from '../grants/relics.ts'
-import { setBonusLines } from '../grants/set-chooser.ts'
-import type { DebugMenuState } from '../state.ts'
+import { mainText, subText } from '../grants/relics.ts'
+import { openDebugSets, setBonusLines } from '../grants/set-chooser.ts'
+import { type DebugMenuState, setColour } from '../state.ts'
 import { wrappedTitle } from './previews.ts'
 
 function drawOwned(ui: UI, c: Context, set: string, slotNow: number, x: number, y: number): void {
@@ -44,7 +44,7 @@ export function debugRelicPreview(ui: UI, c: Context, state: DebugMenuState, x: 
   const under = wrappedTitle(ui, RELIC_SETS[set].name, x + 106, y + 16, w - 120, setColour(set))
   ui.hit(x + 14, y + 14, w - 28, Math.max(80, under - y - 12), () => {
     state.row = 0
-    ui.openDebugSets(state)
+    openDebugSets(ui, state)
   })
   ui.text(`${inLang(slot.name)} · +${rl.lvl}`, x + 106, under, { size: 11, col: C.sub })
 

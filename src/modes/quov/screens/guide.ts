@@ -7,7 +7,8 @@ import { t } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'
 import { AT_PLACE, guideSection, sidePage } from '../../../screens/navigation/guide/sections.ts'
 import { GUIDE_INDEX } from '../../../screens/navigation/guide/tables.ts'
-import { guideGoTo, guidePadlock, guideShopBtn, guideStage } from '../../../screens/navigation/guide/widgets.ts'
+import { guideEnter, guideGoTo } from '../../../screens/navigation/guide/travel.ts'
+import { guidePadlock, guideShopBtn, guideStage } from '../../../screens/navigation/guide/widgets.ts'
 import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { outOf } from '../../../screens/relics/domains/kinds.ts'
 import { C } from '../../../shell/constants.ts'
@@ -96,7 +97,7 @@ guideSection({
       },
       key(chosen, key, code) {
         if (code === 'KeyB') openKaiskynShop(ui, stay)
-        else if (key === 'ok') ui.guideEnter(rows()[chosen])
+        else if (key === 'ok') guideEnter(ui, rows()[chosen])
         else return false
         return true
       },

@@ -6,6 +6,7 @@ import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
+import { openSynth } from '../../../screens/relics/synthesis/screen.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -155,7 +156,7 @@ export class MemoryShop implements Screen {
   }
 
   openCraft(): void {
-    this.ui.openSynth(undefined, 'relic', { resin: true })
+    openSynth(this.ui, undefined, 'relic', { resin: true })
   }
 
   private leave(): void {

@@ -6,6 +6,7 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { PLABROM } from '../paint.ts'
 import { stageOf } from '../stage.ts'
 import { drawGynoids, GYNOID, gynAt } from './gynoids-figure.ts'
+import { gynoids } from './rules.ts'
 
 const face = (c: Context, x: number, y: number, size: number): void => Gfx.foeIcon(c, GYNOID, x, y, size, { border: false })
 
@@ -54,7 +55,7 @@ onScreen('gynoids', {
   },
 
   anyStates(u, battle) {
-    const own = battle.gynoids().find((summon) => summon === u || summon.owner === u)
+    const own = gynoids(battle).find((summon) => summon === u || summon.owner === u)
     const turns = own?.flags.squad
     return [
       own && {

@@ -1,14 +1,14 @@
 // Klidryfax's two gynoids: one summon that fires at the foe with the signature, and at all foes as a squad.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { OF_SUMMONS } from '../../../battle/cones/passives.ts'
 import { effects, kit } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
 import { healthiest } from '../../../battle/turns/preview.ts'
-import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { applause } from '../applause.ts'
-import { setSig } from './rules.ts'
+import { GYNOIDS } from '../titles.ts'
+import { gynoids, setSig } from './rules.ts'
 
 const numbers = tuning({
   klidryfaxGynoid: 0.7,
@@ -16,23 +16,6 @@ const numbers = tuning({
   /** What is left of a shot when they fire at everybody, and for how many of their turns they do. */
   klidryfaxSquad: 0.5,
   klidryfaxSquadTurns: 2,
-})
-
-const NAME = 'Гиноиды'
-
-const twins = extend(Battle, {
-  gynoids(): BattleUnit[] {
-    return this.summons.filter((u) => u.id === 'gynoids' && alive(u))
-  },
-
-  gynoidsIn(owner: BattleUnit): void {
-    // Their own speed is what the turn order counts with.
-    const spd = TUNING.gynoidSpd * (1 + this.sum('gynoidSpd', owner))
-    const av = TUNING.avBase / TUNING.gynoidSpd
-    const u = makeSummon('gynoids', owner, spd, { name: NAME, elem: 'quant', av, flags: { squad: 0 } })
-    this.summons.push(u)
-    this.push({ t: 'gynoids', u, owner, on: true })
-  },
 })
 
 function leave(battle: Battle, u: BattleUnit): true {
@@ -52,7 +35,7 @@ function fire(battle: Battle, u: BattleUnit, owner: BattleUnit): void {
   const m = TUNING.klidryfaxGynoid * battle.traceTalent(owner) * (squad ? TUNING.klidryfaxSquad : 1)
   const extraBonus = coneP(owner, 'dusaithperydem', 2)
   for (const foe of squad ? battle.living : [target]) {
-    battle.hit(owner, foe, m, { e: 'quant', tough: squad ? 5 : 10, kind: 'gynoid', side: 'gynoid', label: NAME, extraBonus })
+    battle.hit(owner, foe, m, { e: 'quant', tough: squad ? 5 : 10, kind: 'gynoid', side: 'gynoid', label: GYNOIDS, extraBonus })
   }
   battle.tell('gynoidHit', owner)
 }
@@ -75,15 +58,11 @@ OF_SUMMONS.add('gynoid')
 
 effects({
   squad(battle, _f, src) {
-    for (const { flags } of battle.gynoids()) flags.squad = TUNING.klidryfaxSquadTurns
+    for (const { flags } of gynoids(battle)) flags.squad = TUNING.klidryfaxSquadTurns
     applause(battle, src)
   },
 })
 
-type Twins = typeof twins
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Twins {}
-}
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}

@@ -1,13 +1,14 @@
-// Klidryfax in battle: the signature and the shackles that she puts on foes, and the capsule that saves her once.
+// Klidryfax in battle: the signature and the shackles that she puts on foes, the gynoids that she brings, and the capsule that
+// saves her once.
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP, round3 } from '../../../battle/stats.ts'
 import { healthiest } from '../../../battle/turns/preview.ts'
-import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff, makeSummon } from '../../../battle/unit.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { SHACKLE, SIG } from '../titles.ts'
+import { GYNOIDS, SHACKLE, SIG } from '../titles.ts'
 import { tromito } from '../tools.ts'
 
 const numbers = tuning({
@@ -51,13 +52,26 @@ function setShackles(foe: BattleUnit, src: BattleUnit, n: number): void {
   if (n) foe.buffs.push(makeBuff({ s: 'shackle', v: n, turns: 999, name: SHACKLE, debuff: true, perm: true, src }))
 }
 
+export function gynoids(battle: Battle): BattleUnit[] {
+  return battle.summons.filter((u) => u.id === 'gynoids' && alive(u))
+}
+
+function gynoidsIn(battle: Battle, owner: BattleUnit): void {
+  // Their own speed is what the turn order counts with.
+  const spd = TUNING.gynoidSpd * (1 + battle.sum('gynoidSpd', owner))
+  const av = TUNING.avBase / TUNING.gynoidSpd
+  const u = makeSummon('gynoids', owner, spd, { name: GYNOIDS, elem: 'quant', av, flags: { squad: 0 } })
+  battle.summons.push(u)
+  battle.push({ t: 'gynoids', u, owner, on: true })
+}
+
 /** Marks and shackles a foe, and the gynoids are next. */
 function arrest(battle: Battle, src: BattleUnit, foe: BattleUnit | null): void {
   if (foe) {
     setSig(battle, foe)
     shackle(battle, src, foe, TUNING.klidryfaxShackleN)
   }
-  for (const summon of battle.gynoids()) summon.av = 0
+  for (const summon of gynoids(battle)) summon.av = 0
 }
 
 kit('klidryfax', {
@@ -89,7 +103,7 @@ effects({
   arrest(battle, _f, src, { actor, targets: { main }, hits }) {
     if (alive(main)) hits.add(main)
     arrest(battle, src, main)
-    if (battle.gynoids().length) battle.push({ t: 'status', u: actor, text: 'Гиноиды, огонь!', col: '#7ab4ff' })
+    if (gynoids(battle).length) battle.push({ t: 'status', u: actor, text: 'Гиноиды, огонь!', col: '#7ab4ff' })
   },
 
   shackle(battle, { n = 1 }, src, { targets: { main } }) {
@@ -107,7 +121,7 @@ techniques({
 
 tromito({
   enter(battle) {
-    for (const u of battle.livingAllies) if (u.charId === 'klidryfax') battle.gynoidsIn(u)
+    for (const u of battle.livingAllies) if (u.charId === 'klidryfax') gynoidsIn(battle, u)
   },
 
   save(battle, u) {
@@ -151,7 +165,7 @@ tromito({
     const next = healthiest(battle)
     if (!next) return
     setSig(battle, next)
-    for (const summon of battle.gynoids()) battle.advance(summon, TUNING.klidryfaxJump)
+    for (const summon of gynoids(battle)) battle.advance(summon, TUNING.klidryfaxJump)
     const u = battle.ally('klidryfax')
     if (u) battle.gainEnergy(u, coneP(u, 'dusaithperydem', 3))
   },

@@ -5,6 +5,7 @@ import { moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { SEC_TITLES, type SectionId } from '../model/sections.ts'
+import { openBookshelf } from '../shelf/shelf-screen.ts'
 import type { BankScreen } from './bank-screen.ts'
 import { BANK_TABS } from './chronicle.ts'
 import { drawAstrolabeBg, drawDbLogo, drawNewBadge, drawNodeEmblem, drawStar4, GOLD_LIT } from './emblems.ts'
@@ -41,7 +42,7 @@ function openNode(s: BankScreen, node: number): void {
 
 function openBooks({ ui }: BankScreen): void {
   ui.sfx('select')
-  ui.openBookshelf()
+  openBookshelf(ui)
 }
 
 function drawTopRow(s: BankScreen, c: Context): void {

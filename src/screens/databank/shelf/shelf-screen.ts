@@ -138,3 +138,8 @@ export class ShelfScreen implements Screen {
     else if (key === 'back') ui.pop()
   }
 }
+
+export function openBookshelf(ui: UI, close?: () => void, world?: string | number, series?: string): void {
+  DB.sync(ui.game)
+  ui.push(new ShelfScreen(ui, close, world, series))
+}

@@ -17,6 +17,7 @@ import { drawUpPanel, upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
+import { openAscendResult } from './ascend-result.ts'
 import { drawHeroStage, HERO_X, NAME_Y } from './stage.ts'
 
 const HERO: UpKind = {
@@ -111,7 +112,7 @@ export class LevelUpScreen extends UpScreen {
     if (!paid) return refuse(ui)
     this.target = undefined
     const { ascFrom: from, ascTo: to, pass } = paid
-    if (to > from) ui.openAscendResult(upHero, { from, to, cap: ascCap(to), pass }, before)
+    if (to > from) openAscendResult(ui, upHero, { from, to, cap: ascCap(to), pass }, before)
     else this.fx = cheer(ui, paid)
   }
 
@@ -122,7 +123,7 @@ export class LevelUpScreen extends UpScreen {
     if (!result) return refuse(ui)
     this.picks = {}
     this.slot = 0
-    ui.openAscendResult(upHero, result, before)
+    openAscendResult(ui, upHero, result, before)
   }
 
   override key(key: Key | undefined, code: string): void {

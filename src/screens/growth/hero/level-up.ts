@@ -1,7 +1,4 @@
 // The ways into a hero's growth: the level-up screen, the report of an ascension, the notice of the first level cap.
-import type { Context } from '../../../art/canvas.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
-import { CHARS } from '../../../core/content/heroes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
@@ -9,30 +6,13 @@ import { shortName } from '../../../shell/field/hud-cards.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
-import { ascNoteDue, ascUnlocks } from '../../../world/growth/hero-ascension.ts'
+import { ascNoteDue } from '../../../world/growth/hero-ascension.ts'
 import { levelCap } from '../../../world/growth/phases.ts'
-import { TRACE_PHASE_LVL } from '../../../world/growth/trace-tables.ts'
-import { traceNodes } from '../../../world/growth/trace-tree.ts'
 import { MAX_LVL, PARTY } from '../../../world/levels.ts'
-import { openCharScreen, SECTIONS } from '../../roster/hero/record.ts'
-import { showAscended } from '../widgets/ascended.ts'
-import type { UpStats } from '../widgets/panel-spec.ts'
+import { heroPortrait } from './ascend-result.ts'
 import { LevelUpScreen } from './level-up-screen.ts'
 
-export interface AscendResult {
-  from: number
-  to: number
-  cap: number
-  /** Whether a pass was given, or how many. */
-  pass: boolean | number
-}
-
 const NOTICE = { x: (W - 420) / 2, y: (HGT - 200) / 2, w: 420, h: 200 }
-
-function portrait(ui: UI, c: Context, key: string, x: number, y: number, size: number): void {
-  const kit = ui.game!.kitOf(key)
-  ui.portraitCard(c, lookOf(kit, ui.game), x, y, size, { elem: CHARS[kit].elem })
-}
 
 /** Shown once in a game, when somebody of the party first stands at a cap. */
 export function openAscNotice(ui: UI): void {
@@ -52,7 +32,7 @@ export function openAscNotice(ui: UI): void {
       const { x, y, w, h } = NOTICE
       shadeStage(ui, c, 0.55)
       ui.win(x, y, w, h, { title: 'Предел уровня' })
-      portrait(ui, c, key, x + 20, y + 28, 96)
+      heroPortrait(ui, c, key, x + 20, y + 28, 96)
       const name = shortName(ui, key)
       const news = t(
         `${name} достигает предела уровня. Новый опыт за бои больше не идёт, пока героя не возвысить.`,
@@ -79,31 +59,6 @@ const levelUp = extend(UI, {
     const book = screen.books().findIndex(({ id }) => id === pick)
     if (book >= 0) screen.adjust(book, 1)
     return screen
-  },
-
-  openAscendResult(key: string, { from, to, pass }: AscendResult, before: UpStats): void {
-    const game = this.game!
-    const lines: string[] = []
-    for (let phase = from + 1; phase <= to; phase++) lines.push(...ascUnlocks(game, key, phase))
-    if (Number(pass) > 1) lines.push(`${t('Получено Звёздных пропусков', 'Star Passes received')}: ${pass}`)
-    else if (pass) lines.push('Получен Звёздный пропуск')
-    const gates = TRACE_PHASE_LVL.slice(from + 1, to + 1)
-    const toTraces = (): void => {
-      this.openChars(key)
-      const screen = openCharScreen(this)
-      if (screen) screen.sec = SECTIONS.findIndex(({ id }) => id === 'traces')
-      this.sfx('select')
-    }
-    showAscended(this, {
-      name: shortName(this, key),
-      picture: (c, x, y, size) => portrait(this, c, key, x, y, size),
-      from,
-      to,
-      before,
-      after: game.charStats(key),
-      lines: lines.slice(-4),
-      onward: { label: 'К Следам', enabled: traceNodes(game.kitOf(key)).some(({ gate }) => gates.includes(gate)), run: toTraces },
-    })
   },
 })
 

@@ -9,6 +9,7 @@ import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { checkBox, radioMark } from '../../../shell/widgets/switches.ts'
 import { ASC } from '../../../world/growth/asc-table.ts'
+import { salvageBox } from './picks.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const COUNTERS_Y = 47
@@ -21,7 +22,7 @@ const PICKED = '#ffb24a'
 
 export function drawCounters(c: Context, state: ConeSalvageState): void {
   const { ui, game, includeEnhanced } = state
-  const { gx, gw, wide } = ui.salvageBox()
+  const { gx, gw, wide } = salvageBox(ui)
   const owned = `Количество: ${game.state.inv.cones.length}/${ASC.coneInvCap}`
   const open = `Можно разобрать ${state.view().open}`
   const label = 'Включать усиленные конусы'
@@ -39,7 +40,7 @@ export function drawCounters(c: Context, state: ConeSalvageState): void {
 
 export function drawCards(c: Context, state: ConeSalvageState): void {
   const { ui } = state
-  const { gx, gw, cols } = ui.salvageBox()
+  const { gx, gw, cols } = salvageBox(ui)
   const { cones, hidden } = state.view()
   drawGrid(ui, { ...GRID, x: gx + 2, w: gw - 2, cols }, cones, state, (cone, index, x, y) => {
     const { uid, id, sup, lock, lvl = 1 } = cone
@@ -63,7 +64,7 @@ export function drawCards(c: Context, state: ConeSalvageState): void {
 
 export function drawYield(c: Context, state: ConeSalvageState): void {
   const { ui } = state
-  const { gx, gw } = ui.salvageBox()
+  const { gx, gw } = salvageBox(ui)
   const { count, items } = state.view().preview
   const textY = RESULT.y + 8
   const countX = gx + ui.measure('Выбрано', 11) + 5
@@ -84,7 +85,7 @@ export function drawYield(c: Context, state: ConeSalvageState): void {
 
 export function drawBar(c: Context, state: ConeSalvageState): void {
   const { ui } = state
-  const { px, rx } = ui.salvageBox()
+  const { px, rx } = salvageBox(ui)
   const { preview, allPicked } = state.view()
   const { y, h } = BAR
   const sort = ASC.coneSorts.find(({ key }) => key === state.sortKey)?.label
@@ -127,7 +128,7 @@ export function drawHints(ui: UI, inSynth: boolean): void {
 
 export function drawSortPopup(c: Context, state: ConeSalvageState): void {
   const { ui } = state
-  const { px } = ui.salvageBox()
+  const { px } = salvageBox(ui)
   const [w, h] = [SORT.w + 34, ASC.coneSorts.length * SORT.row + 14]
   const top = BAR.y - h - 3
   ui.hit(0, 0, W, HGT, () => (state.sortMenu = false))

@@ -11,6 +11,7 @@ import type { ConeItem } from '../../../world/goods.ts'
 import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
 import { drawEffect, drawLockBadge, effectTitle, loreLines } from '../../roster/cones/parts.ts'
 import { STATS } from '../widgets/panel-spec.ts'
+import { salvageBox } from './picks.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const TOP = 44
@@ -21,7 +22,7 @@ const LORE_ROW = 13
 
 export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | undefined): void {
   const { ui, game } = state
-  const { px, pw } = ui.salvageBox()
+  const { px, pw } = salvageBox(ui)
   const [x, w] = [px + MARGIN, pw - 2 * MARGIN]
   ui.win(px, TOP, pw, BOTTOM - TOP, { alpha: 0.88 })
   if (!cone) return drawPlaceholder(ui, c, x, w)

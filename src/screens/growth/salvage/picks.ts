@@ -13,6 +13,25 @@ export interface SalvageHost {
   event?: Event
 }
 
+/** The side pane (`px`, `pw`), the grid (`gx`, `gw`) and the visible right edge. */
+interface SalvageBox {
+  wide: boolean
+  px: number
+  pw: number
+  gx: number
+  gw: number
+  cols: number
+  rx: number
+}
+
+/** The layout of every salvage grid. */
+export function salvageBox(ui: UI): SalvageBox {
+  const wide = ui.wide()
+  const [px, pw, rx] = [ui.left + 12, wide ? 236 : 192, ui.right]
+  const gx = px + pw + 8
+  return { wide, px, pw, gx, gw: rx - 12 - gx, cols: wide ? 10 : 7, rx }
+}
+
 /** Elsewhere these keys walk, so they repeat when held; here they are switches. */
 const SWITCH_KEYS = new Set(['KeyA', 'KeyS', 'KeyD'])
 
@@ -123,7 +142,7 @@ export abstract class SalvagePicks<Piece extends { uid: number; lock?: boolean }
     const pieces = this.list()
     if (!pieces.length) return true
     this.clampCursor(pieces.length)
-    const to = gridStep(key, this.sel, this.ui.salvageBox().cols, pieces.length)
+    const to = gridStep(key, this.sel, salvageBox(this.ui).cols, pieces.length)
     if (Object.hasOwn(this.marks, code)) this.marks[code](this.focused() ?? pieces[this.sel])
     else if (key === 'ok') this.togglePick(pieces[this.sel])
     else if (to === undefined) return false

@@ -4,31 +4,19 @@
 // `coneSalvageKey` every key but its own Q and E, both with `inSynth`.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { drawBar, drawCards, drawCounters, drawHints, drawSortPopup, drawYield } from './body.ts'
 import { openConeSalvageRules } from './boxes.ts'
 import { drawLeft } from './pane.ts'
-import type { SalvageHost } from './picks.ts'
+import { type SalvageHost, salvageBox } from './picks.ts'
 import { ConeSalvageState } from './state.ts'
 
-/** The side pane (`px`, `pw`), the grid (`gx`, `gw`) and the visible right edge. */
-export interface SalvageBox {
-  wide: boolean
-  px: number
-  pw: number
-  gx: number
-  gw: number
-  cols: number
-  rx: number
-}
-
 function drawHeader(ui: UI, c: Context): void {
-  const { px, rx } = ui.salvageBox()
+  const { px, rx } = salvageBox(ui)
   ui.fullBg(c)
   shadeStage(ui, c, 0.35)
   Gfx.menuIcon(c, 'bag', px, 5)
@@ -69,19 +57,4 @@ export function openConeSalvage(ui: UI): ConeSalvageState {
     key: (key, code, event) => void coneSalvageKey(state, key, code, { event }),
   }
   return ui.push(Object.assign(state, screen))
-}
-
-const salvage = extend(UI, {
-  /** The layout of every salvage grid. */
-  salvageBox(): SalvageBox {
-    const wide = this.wide()
-    const [px, pw, rx] = [this.left + 12, wide ? 236 : 192, this.right]
-    const gx = px + pw + 8
-    return { wide, px, pw, gx, gw: rx - 12 - gx, cols: wide ? 10 : 7, rx }
-  },
-})
-
-type Salvage = typeof salvage
-declare module '../../../shell/ui.ts' {
-  interface UI extends Salvage {}
 }

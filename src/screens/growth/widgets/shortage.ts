@@ -3,6 +3,7 @@ import { t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { ascSynthCovers } from '../../../world/growth/materials.ts'
 import type { AscInfo, UpPlan } from '../../../world/growth/plan.ts'
+import { openSynth } from '../../relics/synthesis/screen.ts'
 import type { UpButton } from './panel-spec.ts'
 import { traceQuick, traceQuickRow, upNoCredits, upQuickFarm, upSource } from './sources.ts'
 
@@ -38,7 +39,7 @@ export function stepButton(shortage: Shortage | undefined, label: string, fn: ()
 
 /** What that button does. `key` is the hero who grows; a cone has none. */
 export function meetShortage(ui: UI, key: string | undefined, { id, synth }: Shortage): void {
-  if (synth) ui.openSynth(undefined, MATERIALS_TAB, { wanted: id })
+  if (synth) openSynth(ui, undefined, MATERIALS_TAB, { wanted: id })
   else if (id === 'credits') upNoCredits(ui)
   else upSource(ui, key, id)
 }

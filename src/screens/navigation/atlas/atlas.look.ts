@@ -4,7 +4,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
 import { rich } from '../../../world/test-rich-save.ts'
-import { replayBegin } from './replay/control.ts'
+import { replayBegin } from './replay/stage.ts'
 import { openAtlasNotice } from './screen/notice.ts'
 import { nodeBeats, spanFlags } from './story.ts'
 

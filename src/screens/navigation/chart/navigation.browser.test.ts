@@ -9,6 +9,7 @@ import { SCRIPTS } from '../../../world/tables.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { navListLayout, navRows } from './list.ts'
 import { minimapDocks, updateMinimap } from './minimap.ts'
+import { openNav } from './screen.ts'
 import type { NavScreen } from './view.ts'
 import { navBox } from './ways.ts'
 
@@ -50,7 +51,7 @@ test('far from an anchor the chart can be read, but nobody travels', () => {
   game.loadMap('vo_supply', null, { silent: true })
   const [anchor] = mapLayout('vo_supply')!.anchors
   placePlayer(game, anchor.x + 4, anchor.y)
-  page.ui.openNav(undefined, { area: 'vo_storage' })
+  openNav(page.ui, undefined, { area: 'vo_storage' })
   page.press('Enter Enter')
   expect([game.state.map, page.toasts()]).toEqual(['vo_supply', [expect.stringContaining('Телепорт работает у якоря')]])
   placePlayer(game, anchor.x + 3, anchor.y)
@@ -60,7 +61,7 @@ test('far from an anchor the chart can be read, but nobody travels', () => {
 
 test('a passage shows the area behind it once that is known, with the way back selected', () => {
   const game = play()
-  const nav = page.ui.openNav(undefined, { area: 'vo_storage' })
+  const nav = openNav(page.ui, undefined, { area: 'vo_storage' })
   Object.assign(nav, { sel: nav.points().findIndex(({ to }) => to === 'vo_storage2'), detail: true })
   page.press('Enter')
   expect(page.toasts()).toEqual(['Зона ещё не исследована.'])
@@ -71,7 +72,7 @@ test('a passage shows the area behind it once that is known, with the way back s
 
 test('the mouse alone selects a point, leaves its card and travels', () => {
   const game = play()
-  const nav = page.ui.openNav(undefined, { area: 'vo_storage' })
+  const nav = openNav(page.ui, undefined, { area: 'vo_storage' })
   const { view } = navBox(page.ui)
   const { x, y } = nav.points()[nav.sel]
   const clickAnchor = () => page.click(view.x + nav.px + (x + 0.5) * nav.scale, view.y + nav.py + (y + 0.5) * nav.scale)
@@ -86,7 +87,7 @@ test('the mouse alone selects a point, leaves its card and travels', () => {
 
 test('the list keeps the shown area in view all the way round, unexplored ones too', () => {
   play()
-  const nav = page.ui.openNav()
+  const nav = openNav(page.ui)
   const areas = navRows(page.ui, nav.world).filter(({ area }) => area)
   const seen = areas.map(() => {
     page.press('ArrowUp')

@@ -6,6 +6,7 @@ import { mapLayout } from '../../../world/field/layout.ts'
 import { trackMission } from '../../../world/missions/missions.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { openDiscSwap } from '../disc/interlude.ts'
+import { openNav } from './screen.ts'
 
 /** All maps but the mine are known, each with its first anchor, and a quest leads to the station's office. */
 const explored = (map: string, open: (ui: UI) => void, play = '0.3') =>
@@ -24,19 +25,19 @@ const explored = (map: string, open: (ui: UI) => void, play = '0.3') =>
 
 const card = (area: string, kind: string) =>
   explored('express', (ui) => {
-    const nav = ui.openNav(undefined, { area })
+    const nav = openNav(ui, undefined, { area })
     Object.assign(nav, { sel: nav.points().findIndex((point) => point.kind === kind), detail: true })
   })
 
 export default {
-  nav: explored('j_mabreska', (ui) => ui.openNav()),
-  'nav-zoom': explored('vo_supply', (ui) => ui.openNav(), 'ArrowRight KeyE*3 1'),
+  nav: explored('j_mabreska', (ui) => openNav(ui)),
+  'nav-zoom': explored('vo_supply', (ui) => openNav(ui), 'ArrowRight KeyE*3 1'),
   'nav-anchor': card('u_gumbrel', 'anchor'),
   'nav-shop': card('j_mabreska', 'shop'),
   'nav-console': card('express', 'nav'),
-  'nav-refused': explored('j_plains', (ui) => ui.openNav(undefined, { area: 'u_rivet' }), 'Enter 0.3'),
-  'nav-quest': explored('express', (ui) => ui.openNav(undefined, { area: 'vo_office', quest: 'rotodram_star' })),
-  'nav-unknown': explored('express', (ui) => ui.openNav(undefined, { area: 'u_mine' })),
+  'nav-refused': explored('j_plains', (ui) => openNav(ui, undefined, { area: 'u_rivet' }), 'Enter 0.3'),
+  'nav-quest': explored('express', (ui) => openNav(ui, undefined, { area: 'vo_office', quest: 'rotodram_star' })),
+  'nav-unknown': explored('express', (ui) => openNav(ui, undefined, { area: 'u_mine' })),
   'nav-minimap': explored('vo_control', () => {}),
   'nav-stars': explored('vo_control', (ui) => ui.openStarMap()),
   'nav-stars-closed': {

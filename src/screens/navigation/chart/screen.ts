@@ -246,23 +246,23 @@ function navFit(ui: UI, map: string): number {
   )
 }
 
+export function openNav(ui: UI, close?: () => void, { area, world, goal, quest }: NavOptions = {}): NavScreen {
+  const game = ui.game!
+  const nav = new Nav(ui, game, world ?? areaOf(area ?? '')?.world ?? currentWorld(game), close, quest)
+  if (world && areaOf(game.state.map)?.world !== world) nav.setWorld(world)
+  else nav.setArea(area ?? game.state.map)
+  const points = nav.points()
+  const aim = points.findIndex((point) =>
+    quest ? (point.quest ?? point.questRoute) === quest : goal && (point.goal || point.route),
+  )
+  if (aim >= 0) Object.assign(nav, { sel: aim, detail: !!quest })
+  nav.tick(0)
+  return ui.push(nav)
+}
+
 const navigation = extend(UI, {
   openMap(): void {
-    this.openNav()
-  },
-
-  openNav(close?: () => void, { area, world, goal, quest }: NavOptions = {}): NavScreen {
-    const game = this.game!
-    const nav = new Nav(this, game, world ?? areaOf(area ?? '')?.world ?? currentWorld(game), close, quest)
-    if (world && areaOf(game.state.map)?.world !== world) nav.setWorld(world)
-    else nav.setArea(area ?? game.state.map)
-    const points = nav.points()
-    const aim = points.findIndex((point) =>
-      quest ? (point.quest ?? point.questRoute) === quest : goal && (point.goal || point.route),
-    )
-    if (aim >= 0) Object.assign(nav, { sel: aim, detail: !!quest })
-    nav.tick(0)
-    return this.push(nav)
+    openNav(this)
   },
 })
 

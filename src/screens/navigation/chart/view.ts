@@ -5,7 +5,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { areaOpen } from '../../../world/travel/areas.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
-import { questIcon } from '../../phone/missions/log.ts'
+import { questIcon } from '../../phone/missions/view.ts'
 import { navArea } from './area.ts'
 
 /** Pixels a tile. */

@@ -20,13 +20,14 @@ import { activityLine, coneGrows, DAILY_FULL, DAILY_STEPS, type DailyWay, pupil 
 import { coneWornBy } from '../../../world/roster/stats.ts'
 import { openTutorial } from '../../databank/tutorial/screen/open.ts'
 import { rewardCell } from '../../phone/events/rewards.ts'
+import { openSynth } from '../../relics/synthesis/screen.ts'
 import { openInventory } from '../../roster/inventory/screen.ts'
 import { INV_TABS } from '../../roster/inventory/tabs.ts'
 import { type Box, dashed, outline, PAPER, write, writeLines } from './paper.ts'
 import { type GuideScreen, select } from './screen.ts'
 import { sectionAt } from './sections.ts'
 import { guideOpenChar } from './target-page.ts'
-import { guideLeave } from './travel.ts'
+import { guideEnter, guideLeave } from './travel.ts'
 import { guideBox } from './widgets.ts'
 
 const ORANGE = '#e8a040'
@@ -41,7 +42,7 @@ const WAYS: Record<DailyWay, (ui: UI, scr: GuideScreen) => void> = {
     if (!game.map.ents.some((ent) => ent.kind === 'enemy' && game.visible(ent)))
       ui.toast('Здесь драться не с кем. Ближайшие враги ждут в «Указателе» путеводителя.')
   },
-  synth: (ui) => ui.openSynth(),
+  synth: (ui) => openSynth(ui),
   trace: (ui) => guideOpenChar(ui, pupil(ui.game!, 'trace') ?? ui.game!.state.party[0], 'traces'),
   item: (ui) => openInventory(ui, 0),
   levelup: (ui) => ui.openLevelUp(pupil(ui.game!, 'levelup') ?? ui.game!.state.party[0]),
@@ -229,6 +230,6 @@ export function dailyGo(ui: UI, scr: GuideScreen, { def, done, got }: DailyTaskS
   const row = typeof go === 'function' ? go(ui.game!) : undefined
   if (got || done || !go) refuse(ui)
   else if (typeof go === 'string') WAYS[go](ui, scr)
-  else if (row) ui.guideEnter(row)
+  else if (row) guideEnter(ui, row)
   else refuse(ui)
 }

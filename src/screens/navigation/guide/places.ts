@@ -24,8 +24,8 @@ import { sectionAt } from './sections.ts'
 import { GUIDE_INDEX, type GuideCategory } from './tables.ts'
 import { guideTargetKey, guideTargetPanel } from './target-page.ts'
 import { guideTargetButton, openGuideTargetPick } from './target-pick.ts'
-import { guideCouponsFor, guideQuick, guideView } from './travel.ts'
-import { guideBox, guideBust, guideCoupon } from './widgets.ts'
+import { guideCouponsFor, guideEnter, guideQuick, guideView } from './travel.ts'
+import { firstWalk, guideBox, guideBust, guideCoupon } from './widgets.ts'
 
 const ROW_STEP = 56
 const REFUSAL = '#a05a3a'
@@ -132,7 +132,7 @@ function rowKey(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): b
     ui.sfx('cancel')
   } else if (!row) return false
   else if (key === 'up' || key === 'down') select(ui, scr, 'row', clamp(scr.row + (key === 'up' ? -1 : 1), 0, rows.length - 1))
-  else if (key === 'ok') ui.guideEnter(row)
+  else if (key === 'ok') guideEnter(ui, row)
   else return false
   return true
 }
@@ -163,7 +163,7 @@ function guideIndexRow(
   const nameRoom = w - 76 - (target ? 110 : 82)
   const size = ui.measure(row.name, 12, true) > nameRoom ? 10 : 12
   write(ui, row.name, x + 76, y + 18 - size, { size, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, nameRoom)
-  const first = row.open ? ui.guideFirst(row) : undefined
+  const first = row.open ? firstWalk(ui, row) : undefined
   const why = row.open ? '' : (row.why ?? '')
   // A long reason needs the whole row.
   const long = ui.wrap(why, WHY_W, 9).length > 2
@@ -177,7 +177,7 @@ function guideIndexRow(
   if (target) guideBust(ui, c, target, x + w - 106, y + 2, 20)
   if (coupons) guideCoupon(ui, c, x + w - 97, y + 34, 11, on, coupons.enough, () => guideQuick(ui, row))
   if (row.open)
-    goButton(ui, { x: x + w - 80, y: y + 24, w: 72, h: 20 }, '▶ Войти', { on, open: !first }, () => ui.guideEnter(row))
+    goButton(ui, { x: x + w - 80, y: y + 24, w: 72, h: 20 }, '▶ Войти', { on, open: !first }, () => guideEnter(ui, row))
   else {
     const room = long ? w - 80 : WHY_W
     writeLines(ui, why, { x: x + w - 4 - room, y: y + 24, w: room, step: 11, most: 2 }, { size: 9, col: REFUSAL })

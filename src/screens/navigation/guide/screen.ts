@@ -3,11 +3,13 @@ import { kept } from '../../../shell/kept.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import type { Game } from '../../../world/game.ts'
 import { guideActs } from '../../../world/guide/chapters.ts'
 import { guideTarget } from '../../../world/guide/chosen.ts'
 import { dailySteps, dailySync, dailyTasks } from '../../../world/guide/daily.ts'
-import type { GuideIndexRow } from '../../../world/guide/sources.ts'
-import { guideIndexList, relicScore, type TargetNeed } from '../../../world/guide/target.ts'
+import { type GuideIndexRow, setSource } from '../../../world/guide/sources.ts'
+import { guideIndexList, relicScore, type TargetNeed, targetNeeds } from '../../../world/guide/target.ts'
+import { guideBuild } from '../../../world/relics/builds.ts'
 import type { GuidePage, GuideSection } from './sections.ts'
 import { GUIDE_INDEX } from './tables.ts'
 
@@ -52,6 +54,13 @@ export interface GuideScreen extends Screen {
   pages: GuidePages
 }
 
+function targetItems(game: Game, key: string): TargetItems {
+  const { set: cavern, planar } = guideBuild(game.kitOf(key))
+  const needs = targetNeeds(game, key).map((need): NeedItem => ({ ...need, type: 'need' }))
+  const sets = [cavern, planar].map((set): SetItem => ({ type: 'set', set, row: setSource(game, set) }))
+  return { needs, sets, all: [...needs, ...sets] }
+}
+
 export type GuidePages = ReturnType<typeof keptPages>
 
 /** `cat` gives the category on show. */
@@ -63,7 +72,7 @@ export function keptPages(ui: UI, cat: () => number) {
     rows: kept(ui, () => guideIndexList(game, GUIDE_INDEX[cat()].id), cat),
     target: kept(ui, () => {
       const key = guideTarget(game)
-      return key ? { key, items: ui.guideTargetItems(key) as TargetItems, score: relicScore(game, key) } : undefined
+      return key ? { key, items: targetItems(game, key), score: relicScore(game, key) } : undefined
     }),
     daily: kept(ui, () => ({ pts: dailySync(game).pts, tasks: dailyTasks(game), steps: dailySteps(game) }), minute),
   }

@@ -4,27 +4,24 @@ import type { Context } from '../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { guideOwned } from '../../../world/guide/chosen.ts'
 import { rowSource } from '../../../world/guide/row-source.ts'
-import { setSource } from '../../../world/guide/sources.ts'
-import { guideRecOnly, guideTargetReached, type RelicScore, setGuideRecOnly, targetNeeds } from '../../../world/guide/target.ts'
-import { guideBuild } from '../../../world/relics/builds.ts'
+import { guideRecOnly, guideTargetReached, type RelicScore, setGuideRecOnly } from '../../../world/guide/target.ts'
 import { openCharScreen } from '../../roster/hero/record.ts'
 import { heroName } from '../../roster/hero/view.ts'
 import { openSupply } from '../../supply/hub/hub.ts'
 import { type Box, goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
-import { type GuideScreen, type NeedItem, type SetItem, select, type TargetItem, type TargetItems } from './screen.ts'
+import { type GuideScreen, type NeedItem, select, type TargetItem, type TargetItems } from './screen.ts'
 import { openGuideTargetPick } from './target-pick.ts'
-import { guideCouponsFor, guideQuick } from './travel.ts'
-import { guideBox, guideCoupon } from './widgets.ts'
+import { guideCouponsFor, guideEnter, guideQuick } from './travel.ts'
+import { firstWalk, guideBox, guideCoupon } from './widgets.ts'
 
 const NEEDS = { y: 126, h: 36, step: 40, vis: 4 }
 const STRIP = { y: 288, h: 26 }
@@ -148,13 +145,13 @@ function guideGoButton(ui: UI, _c: Context, right: number, y: number, item: Targ
   const quick = guideItemQuick(ui, item)
   const label = !row ? '▶ Снабжение' : quick ? '▶ Быстро' : '▶ Войти'
   const w = row ? 64 : 86
-  const open = !row || (row.open && (quick || !ui.guideFirst(row)))
+  const open = !row || (row.open && (quick || !firstWalk(ui, row)))
   goButton(ui, { x: right - w, y, w, h: 18 }, label, { on, open }, () => guideItemGo(ui, item))
 }
 
 function guideItemGo(ui: UI, item: TargetItem): void {
   if (guideItemQuick(ui, item)) guideQuick(ui, item.row)
-  else if (item.row) ui.guideEnter(item.row)
+  else if (item.row) guideEnter(ui, item.row)
   else if (item.type === 'set') refuse(ui, 'Этот набор пока негде добыть. Его можно создать в Синтезе.')
   else if (!item.supply) refuse(ui, 'Этот материал остаётся после врагов в мире.')
   else openSupply(ui)
@@ -213,19 +210,4 @@ export function guideTargetKey(ui: UI, scr: GuideScreen, key: Key | undefined, c
     ui.sfx('select')
   } else return false
   return true
-}
-
-const page = extend(UI, {
-  guideTargetItems(key: string): TargetItems {
-    const game = this.game!
-    const { set: cavern, planar } = guideBuild(game.kitOf(key))
-    const needs = targetNeeds(game, key).map((need): NeedItem => ({ ...need, type: 'need' }))
-    const sets = [cavern, planar].map((set): SetItem => ({ type: 'set', set, row: setSource(game, set) }))
-    return { needs, sets, all: [...needs, ...sets] }
-  },
-})
-
-type TargetPage = typeof page
-declare module '../../../shell/ui.ts' {
-  interface UI extends TargetPage {}
 }

@@ -1,17 +1,23 @@
 // From a row of the guide to its place: on a journey, for a look, or for fuel coupons.
-import { extend } from '../../../core/extend.ts'
-import { kept } from '../../../shell/kept.ts'
+
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { vgrad } from '../../../art/shapes.ts'
+import { t } from '../../../core/language.ts'
+import { C } from '../../../shell/constants.ts'
 import { canSaveHere } from '../../../shell/saves/slots.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { GuideRow } from '../../../world/guide/entries.ts'
-import { guideFirst, guideHop, guideSite } from '../../../world/guide/sites.ts'
+import { guideHop, guidePlace, guideSite } from '../../../world/guide/sites.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
 import { openDomain } from '../../relics/domains/domain-screen.ts'
 import { openQuickFarm } from '../../relics/domains/quick-farm.ts'
 import { domainCoupons } from '../../relics/domains/rules/quick-runs.ts'
 import { navTravel } from '../chart/ways.ts'
+import { type Box, outline, PAPER, write } from './paper.ts'
 import { AT_PLACE } from './sections.ts'
+import { firstWalk } from './widgets.ts'
 
 const stay = (): void => {}
 
@@ -19,8 +25,6 @@ function openAtSite(ui: UI, { kind, id }: GuideRow): void {
   if (kind === 'calyx') ui.openCalyx(stay, [id])
   else AT_PLACE[kind]?.(ui)
 }
-
-const firsts = new WeakMap<UI, () => Map<string, string | undefined>>()
 
 /** Back to the field at once. A scene that waited for one of the screens goes on. */
 export function guideLeave(ui: UI): void {
@@ -39,7 +43,7 @@ export function guideQuick(ui: UI, row: GuideRow | undefined): void {
 export function guideView(ui: UI, row: GuideRow | undefined): void {
   if (row?.kind !== 'calyx') return refuse(ui)
   ui.sfx('select')
-  openDomain(ui, row.id, stay, { enter: () => ui.guideEnter(row) })
+  openDomain(ui, row.id, stay, { enter: () => guideEnter(ui, row) })
 }
 
 /** Whether the coupons held pay for a run; nothing where the row takes none now. */
@@ -49,35 +53,57 @@ export function guideCouponsFor(ui: UI, row: GuideRow | undefined): { enough: bo
   return price ? { enough: (game.state.inv.items.fuelv ?? 0) >= price } : undefined
 }
 
-const travel = extend(UI, {
-  /** The place to which the hero has to walk once, before the guide leads to a row's site. */
-  guideFirst({ kind, id }: Pick<GuideRow, 'kind' | 'id'>): string | undefined {
-    if (!firsts.has(this))
-      firsts.set(
-        this,
-        kept(this, () => new Map()),
-      )
-    const known = firsts.get(this)!()
-    const key = `${kind}:${id}`
-    if (!known.has(key)) known.set(key, guideFirst(this.game!, guideSite(kind, id)))
-    return known.get(key)
-  },
+export function guideEnter(ui: UI, row: GuideRow): void {
+  const game = ui.game!
+  if (!row.open) return refuse(ui, row.why ?? undefined)
+  if (game.state.quov) return refuse(ui, 'Из Зебрер телепорт не работает.')
+  if (game.fighting()) return refuse(ui, 'Сначала закончите бой')
+  const hop = guideHop(game, guideSite(row.kind, row.id))
+  if (!hop.ok) return refuse(ui, hop.why)
+  if (hop.here) guideLeave(ui)
+  else if (canSaveHere(ui)) navTravel(ui, hop.dest)
+  else return refuse(ui, 'Телепорт работает у якоря пространства или в безопасной зоне.')
+  openAtSite(ui, row)
+}
 
-  guideEnter(row: GuideRow): void {
-    const game = this.game!
-    if (!row.open) return refuse(this, row.why ?? undefined)
-    if (game.state.quov) return refuse(this, 'Из Зебрер телепорт не работает.')
-    if (game.fighting()) return refuse(this, 'Сначала закончите бой')
-    const hop = guideHop(game, guideSite(row.kind, row.id))
-    if (!hop.ok) return refuse(this, hop.why)
-    if (hop.here) guideLeave(this)
-    else if (canSaveHere(this)) navTravel(this, hop.dest)
-    else return refuse(this, 'Телепорт работает у якоря пространства или в безопасной зоне.')
-    openAtSite(this, row)
-  },
-})
+function guideGoBig(
+  ui: UI,
+  c: Context,
+  x: number,
+  y: number,
+  w: number,
+  label: string,
+  fn: () => void,
+  on = false,
+  closed = false,
+): void {
+  const h = 26
+  const [top, bottom] = closed ? [PAPER.dull, PAPER.sub] : on ? [PAPER.bright, PAPER.light] : [PAPER.card, PAPER.faded]
+  vgrad(
+    c,
+    y,
+    y + h,
+    [
+      [0, top],
+      [1, bottom],
+    ],
+    x,
+    w,
+  )
+  outline(c, { x, y, w, h }, PAPER.rim, 1, 0.5)
+  for (const end of [x + 12, x + w - 12]) ui.diamond(end, y + h / 2, 3, C.brass, C.brassDk)
+  write(ui, label, x + w / 2, y + 7, { bold: true, align: 'center' })
+  ui.hit(x, y, w, h, fn)
+}
 
-type GuideTravel = typeof travel
-declare module '../../../shell/ui.ts' {
-  interface UI extends GuideTravel {}
+/** The way from a mode's window to the place where it is played. */
+export function guideGoTo(ui: UI, c: Context, { x, y, w, h }: Box, row: GuideRow, label: string): void {
+  const first = firstWalk(ui, row)
+  Gfx.mapIcon(c, 'pin', x + 14, y + h - 55, 12)
+  ui.text(ui.clip(guidePlace(guideSite(row.kind, row.id)), w - 44, 10), x + 30, y + h - 54, {
+    size: 10,
+    col: C.gold,
+  })
+  const text = first ? t(`Сначала дойдите: ${first}`, `Reach first: ${first}`) : label
+  guideGoBig(ui, c, x + 60, y + h - 40, w - 80, text, () => guideEnter(ui, row), false, !!first)
 }

@@ -3,13 +3,15 @@ import { type Context, crisp, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { ell, rect, ring, vgrad } from '../../../art/shapes.ts'
-import { t } from '../../../core/language.ts'
+import { ell, rect, ring } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
+import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { GuideRow } from '../../../world/guide/entries.ts'
-import { guidePlace, guideSite } from '../../../world/guide/sites.ts'
-import { type Box, type GuideLayout, guideLayout, outline, PAPER, write } from './paper.ts'
+import { guideFirst, guideSite } from '../../../world/guide/sites.ts'
+import { type Box, type GuideLayout, guideLayout, PAPER } from './paper.ts'
+
+const firsts = new WeakMap<UI, () => Map<string, string | undefined>>()
 
 const BUST_GROUND = '#4a3a26'
 
@@ -25,36 +27,6 @@ export function guideBust(ui: UI, c: Context, key: string, x: number, y: number,
   crisp(c, () => c.drawImage(bustCanvas(lookOf(game.kitOf(key), game), 64), x - 0.15 * d, y - 0.05 * d, 1.3 * d, 1.3 * d))
   c.restore()
   ring(c, C.brass, 1, x + r, y + r, r)
-}
-
-function guideGoBig(
-  ui: UI,
-  c: Context,
-  x: number,
-  y: number,
-  w: number,
-  label: string,
-  fn: () => void,
-  on = false,
-  closed = false,
-): void {
-  const h = 26
-  const [top, bottom] = closed ? [PAPER.dull, PAPER.sub] : on ? [PAPER.bright, PAPER.light] : [PAPER.card, PAPER.faded]
-  vgrad(
-    c,
-    y,
-    y + h,
-    [
-      [0, top],
-      [1, bottom],
-    ],
-    x,
-    w,
-  )
-  outline(c, { x, y, w, h }, PAPER.rim, 1, 0.5)
-  for (const end of [x + 12, x + w - 12]) ui.diamond(end, y + h / 2, 3, C.brass, C.brassDk)
-  write(ui, label, x + w / 2, y + 7, { bold: true, align: 'center' })
-  ui.hit(x, y, w, h, fn)
 }
 
 export function guideBox(ui: UI): GuideLayout {
@@ -107,18 +79,6 @@ export function guideShopBtn(ui: UI, c: Context, { x, y, h }: Box, icon: string,
   ui.hit(cx - 15, cy - 15, 30, 30, open)
 }
 
-/** The way from a mode's window to the place where it is played. */
-export function guideGoTo(ui: UI, c: Context, { x, y, w, h }: Box, row: GuideRow, label: string): void {
-  const first = ui.guideFirst(row)
-  Gfx.mapIcon(c, 'pin', x + 14, y + h - 55, 12)
-  ui.text(ui.clip(guidePlace(guideSite(row.kind, row.id)), w - 44, 10), x + 30, y + h - 54, {
-    size: 10,
-    col: C.gold,
-  })
-  const text = first ? t(`Сначала дойдите: ${first}`, `Reach first: ${first}`) : label
-  guideGoBig(ui, c, x + 60, y + h - 40, w - 80, text, () => ui.guideEnter(row), false, !!first)
-}
-
 /** The button that spends fuel coupons: `on` when its row is selected, `ok` when there are coupons enough. */
 export function guideCoupon(ui: UI, c: Context, x: number, y: number, r: number, on: boolean, ok: boolean, fn: () => void): void {
   c.save()
@@ -128,4 +88,17 @@ export function guideCoupon(ui: UI, c: Context, x: number, y: number, r: number,
   Gfx.itemIcon(c, 'fuelv', x - r + 3, y - r + 3, 2 * r - 6)
   c.restore()
   ui.hit(x - r, y - r, 2 * r, 2 * r, fn)
+}
+
+/** The place to which the hero has to walk once, before the guide leads to a row's site. */
+export function firstWalk(ui: UI, { kind, id }: Pick<GuideRow, 'kind' | 'id'>): string | undefined {
+  if (!firsts.has(ui))
+    firsts.set(
+      ui,
+      kept(ui, () => new Map()),
+    )
+  const known = firsts.get(ui)!()
+  const key = `${kind}:${id}`
+  if (!known.has(key)) known.set(key, guideFirst(ui.game!, guideSite(kind, id)))
+  return known.get(key)
 }

@@ -17,6 +17,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { anchorCount, areaOf, areaOpen, chestCount, currentWorld, expressWorld, worldOpen } from '../../../world/travel/areas.ts'
 import { hereMark, navTitle } from '../chart/fittings.ts'
+import { openNav } from '../chart/screen.ts'
 import { OUTLINE } from '../chart/view.ts'
 import { bezier, drawRail, expressSprite, planetCanvas, spaceSoon } from './pictures.ts'
 
@@ -225,7 +226,7 @@ class StarMap implements Screen {
 const starMap = extend(UI, {
   /** Without `pick`, the chosen world opens on a navigation screen above the star map. */
   openStarMap(close?: () => void, pick?: WorldPick, start?: WorldDef): Screen {
-    const chart: WorldPick = (world) => this.openNav(undefined, { world })
+    const chart: WorldPick = (world) => openNav(this, undefined, { world })
     return this.push(new StarMap(this, start ?? currentWorld(this.game!), pick ?? chart, close))
   },
 })

@@ -4,13 +4,13 @@ import { lockIcon } from '../../../art/icons/badges.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { rect } from '../../../art/shapes.ts'
 import { PHONE_SKINS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
+import { PHONE_MENU } from '../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { clickCell, gridStep } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
@@ -157,13 +157,11 @@ class Decor implements Screen {
   }
 }
 
-const decor = extend(UI, {
-  openPhoneDecor(): void {
-    if (this.game) this.push(new Decor(this, this.game))
-  },
+PHONE_MENU.push({
+  at: 3,
+  plan: (ui) => ({ label: 'Украшения для смартфона', icon: 'phone', fn: () => openPhoneDecor(ui) }),
 })
 
-type DecorOps = typeof decor
-declare module '../../../shell/ui.ts' {
-  interface UI extends DecorOps {}
+export function openPhoneDecor(ui: UI): void {
+  if (ui.game) ui.push(new Decor(ui, ui.game))
 }

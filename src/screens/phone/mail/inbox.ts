@@ -25,16 +25,8 @@ import {
   readMail,
 } from '../../../world/events/mail.ts'
 import type { Game } from '../../../world/game.ts'
-import { type BodyScroll, moveStrip, type StripScroll } from './scrolls.ts'
-
-export interface MailBox {
-  /** The list. */
-  lx: number
-  lw: number
-  /** The letter. */
-  px: number
-  pw: number
-}
+import { mailLetter } from './letter.ts'
+import { type BodyScroll, mailBox, moveStrip, type StripScroll } from './view.ts'
 
 const LIST = { y: 40, h: 368, rows: 6, firstRow: 50, rowH: 52, pitch: 56 }
 const STRIPES = ['rgba(255,255,255,0.03)', 'rgba(0,0,0,0.15)']
@@ -136,7 +128,7 @@ class Inbox implements Screen {
     ui.button(lx, 414, deleteW, 26, 'Удалить прочитанные', () => this.askDelete(), { size: 10, disabled: !letters.some(isDone) })
     const claiming = { size: 10, disabled: !letters.some(holdsGift) }
     ui.button(lx + deleteW + gap, 414, claimW, 26, 'Получить все', () => this.claimAll(), claiming)
-    ui.mailLetter(c, this.cur(), () => this.claim(), this.bsc, this.asc)
+    mailLetter(ui, c, this.cur(), () => this.claim(), this.bsc, this.asc)
     ui.hints(this.hints(), lx, HGT - 18)
   }
 
@@ -183,10 +175,6 @@ class Inbox implements Screen {
     if (!read && mailNew(entry)) ui.newMark(x + w - 9, y + 9)
     ui.hit(x, y, w, LIST.rowH, () => this.select(i))
   }
-}
-
-export function mailBox(ui: UI): MailBox {
-  return ui.wide() ? { lx: ui.left + 12, lw: 272, px: 186, pw: 549 } : { lx: 12, lw: 226, px: 246, pw: 382 }
 }
 
 function confirmMailDelete(ui: UI, count: number, done: () => void): void {

@@ -5,19 +5,17 @@ import { ell, path, rect, ring } from '../../../art/shapes.ts'
 import type { MailDef } from '../../../core/content/mail.ts'
 import type { GiveRecord } from '../../../core/content/rewards.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
 import { dateText } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { MailEntry } from '../../../world/events/mail.ts'
 import { phoneThumb } from '../decor/wallpaper.ts'
 import { rewardList, STAMP_RED } from '../events/formats.ts'
 import { hidreskanCell, outfitCell, rewardCell, stamp } from '../events/rewards.ts'
-import { mailBox } from './inbox.ts'
-import { type BodyScroll, follow, moveStrip, type StripScroll } from './scrolls.ts'
+import { type BodyScroll, follow, mailBox, moveStrip, type StripScroll } from './view.ts'
 
 export interface Attachment {
   kind: 'outfit' | 'hidreskan' | 'skin' | 'item'
@@ -150,34 +148,34 @@ function letterBody(ui: UI, { id, text }: MailDef, x: number, top: number, w: nu
   ui.scrollBar(x + w - 24, top, h, scroll, units, vis)
 }
 
-const letter = extend(UI, {
-  mailLetter(c: Context, entry: MailEntry | undefined, claim: () => void, body: BodyScroll, strip: StripScroll): void {
-    const { px, pw } = mailBox(this)
-    this.win(px, TOP, pw, BOTTOM - TOP, { top: '#141a4c', bottom: '#070a26' })
-    strip.more = false
-    if (!entry) return drawNoLetter(this, c, px, pw)
-    const { m, st } = entry
-    const date = dateText(st.at)
-    const heading = { size: 14, bold: true, serif: true, col: C.gold }
-    const title = linesOf(this, m.title, pw - 176, 2, heading)
-    const fromY = TOP + 24 + 17 * title.length
-    drawSeal(c, px + 38, TOP + 42)
-    title.forEach((line, i) => {
-      this.text(line, px + 68, TOP + 20 + 17 * i, heading)
-    })
-    this.text(`${t('От: ', 'From: ')}${inLang(m.from)}`, px + 68, fromY, { size: 10, col: C.sub })
-    this.text(`${inLang('Получено')}: ${date}`, px + 68, fromY + 13, { size: 10, col: C.sub })
-    drawPostmark(this, c, px + pw - 44, TOP + 42, date)
-    rule(c, px + 14, fromY + 29, pw - 28)
-    letterBody(this, m, px, fromY + 36, pw, BOTTOM - (m.give ? 120 : 12) - (fromY + 36), body)
-    if (!m.give) return follow(strip, m.id)
-    drawStrip(this, c, entry, strip)
-    if (st.got) stamp(this, px + pw - 74, BOTTOM - 52, 'Получено')
-    else this.button(px + pw - 134, BOTTOM - 66, 120, 28, 'Получить', claim, { active: true, bold: true })
-  },
-})
-
-type Letter = typeof letter
-declare module '../../../shell/ui.ts' {
-  interface UI extends Letter {}
+export function mailLetter(
+  ui: UI,
+  c: Context,
+  entry: MailEntry | undefined,
+  claim: () => void,
+  body: BodyScroll,
+  strip: StripScroll,
+): void {
+  const { px, pw } = mailBox(ui)
+  ui.win(px, TOP, pw, BOTTOM - TOP, { top: '#141a4c', bottom: '#070a26' })
+  strip.more = false
+  if (!entry) return drawNoLetter(ui, c, px, pw)
+  const { m, st } = entry
+  const date = dateText(st.at)
+  const heading = { size: 14, bold: true, serif: true, col: C.gold }
+  const title = linesOf(ui, m.title, pw - 176, 2, heading)
+  const fromY = TOP + 24 + 17 * title.length
+  drawSeal(c, px + 38, TOP + 42)
+  title.forEach((line, i) => {
+    ui.text(line, px + 68, TOP + 20 + 17 * i, heading)
+  })
+  ui.text(`${t('От: ', 'From: ')}${inLang(m.from)}`, px + 68, fromY, { size: 10, col: C.sub })
+  ui.text(`${inLang('Получено')}: ${date}`, px + 68, fromY + 13, { size: 10, col: C.sub })
+  drawPostmark(ui, c, px + pw - 44, TOP + 42, date)
+  rule(c, px + 14, fromY + 29, pw - 28)
+  letterBody(ui, m, px, fromY + 36, pw, BOTTOM - (m.give ? 120 : 12) - (fromY + 36), body)
+  if (!m.give) return follow(strip, m.id)
+  drawStrip(ui, c, entry, strip)
+  if (st.got) stamp(ui, px + pw - 74, BOTTOM - 52, 'Получено')
+  else ui.button(px + pw - 134, BOTTOM - 66, 120, 28, 'Получить', claim, { active: true, bold: true })
 }

@@ -7,12 +7,14 @@ import { canSaveHere } from '../../../shell/saves/slots.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { mailbox, mailNew } from '../../../world/events/mail.ts'
 import { openIpg } from '../../navigation/guide/book.ts'
+import { openSynth } from '../../relics/synthesis/screen.ts'
 import { openInventory } from '../../roster/inventory/screen.ts'
 import { openTeam } from '../../roster/team/editor.ts'
 import { openEvents } from '../events/screen.ts'
 import { openMail } from '../mail/inbox.ts'
 import { openChats } from '../messenger/screen/screen.ts'
 import { openMission } from '../missions/log.ts'
+import { confirmTitle } from './leave.ts'
 
 export interface PhoneEntry extends Omit<PhonePlan, 'locked'> {
   /** It refuses, and `why` says what is missing. */
@@ -41,7 +43,7 @@ PHONE_TILES.push(
     plan: (ui) => ({ label: ui.game!.state.quov ? 'Погружение' : 'Навигация', icon: 'nav', fn: () => ui.openMap() }),
   },
   { at: 8, plan: (ui) => ({ label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet(ui), fn: () => openIpg(ui) }) },
-  { at: 9, plan: (ui) => ({ label: 'Синтез', sub: 'и разборка', icon: 'synth', fn: () => ui.openSynth() }) },
+  { at: 9, plan: (ui) => ({ label: 'Синтез', sub: 'и разборка', icon: 'synth', fn: () => openSynth(ui) }) },
   {
     at: 10,
     plan: (ui) => ({
@@ -106,7 +108,7 @@ PHONE_RAIL.push(
   },
   {
     at: 9,
-    plan: (ui) => ({ label: 'В титры', icon: 'exit', note: 'В титры: выйти в главное меню', fn: () => ui.confirmTitle() }),
+    plan: (ui) => ({ label: 'В титры', icon: 'exit', note: 'В титры: выйти в главное меню', fn: () => confirmTitle(ui) }),
   },
 )
 

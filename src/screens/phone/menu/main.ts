@@ -1,15 +1,14 @@
-// The main menu of the field: the leader on a pedestal beside the phone, and the way back to the title.
+// The main menu of the field: the leader on a pedestal beside the phone.
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
-import { C, HGT, W } from '../../../shell/constants.ts'
+import { C, HGT } from '../../../shell/constants.ts'
 import { KeptPiece } from '../../../shell/kept-piece.ts'
 import { FIELD_KEYS, isDirection, type Key } from '../../../shell/keys.ts'
 import { netPingText } from '../../../shell/link/signal.ts'
 import { closedYet } from '../../../shell/menu/closed.ts'
-import { autosaveTaken, nothingHappened, writeSave } from '../../../shell/saves/slots.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -108,54 +107,6 @@ const mainMenu = extend(UI, {
           const moved = menu.rail < 0 ? moveOnTiles(this, menu, key) : moveOnRail(this, menu, key)
           if (moved) this.sfx('select')
         }
-      },
-    })
-  },
-
-  /** Leaves the game for the title. What can't be stored is lost only when the player says so twice. */
-  confirmTitle(): void {
-    let refused = false
-    const leave = (): void => {
-      if (!refused && !nothingHappened(this) && !writeSave(this, 'auto')) {
-        refused = true
-        screen.sel = 1
-        this.sfx('deny')
-        return
-      }
-      this.screens = []
-      this.dlg = undefined
-      this.game = undefined
-      this.mode = 'title'
-      this.audio.music('menu')
-    }
-    const actions = [leave, () => void this.pop()]
-    const screen = this.push({
-      name: 'leave',
-      draw: () => {
-        const lines = refused
-          ? [
-              autosaveTaken(this) ? 'В «Авто» теперь игра из другого окна.' : 'Записать игру в «Авто» не удалось.',
-              'Если выйти, прогресс пропадёт.',
-            ]
-          : ['Выйти в главное меню? Текущий прогресс', 'запишется только в «Авто».']
-        this.win(150, 170, 340, 120, { title: 'Главное меню' })
-        this.text(lines[0], W / 2, 192, { align: 'center', col: refused ? C.bad : C.cream })
-        this.text(lines[1], W / 2, 210, { align: 'center', col: C.sub })
-        const labels = ['Выйти', 'Остаться']
-        labels.forEach((label, i) => {
-          const choose = (): void => {
-            screen.sel = i
-            actions[i]()
-          }
-          this.button(170 + 160 * i, 238, 140, 26, label, choose, { active: screen.sel === i })
-        })
-      },
-      key: (key) => {
-        if (key === 'left' || key === 'right') {
-          screen.sel = 1 - screen.sel
-          this.sfx('select')
-        } else if (key === 'ok') actions[screen.sel]()
-        else if (key === 'back') this.pop()
       },
     })
   },

@@ -31,18 +31,15 @@ function drawRow(ui: UI, c: Context, { label, icon, lock }: PhoneMenuItem, y: nu
   ui.text(ui.clip(label, 188, 11, lit), ROW.x + 32, y + 8, { size: 11, bold: lit, col })
 }
 
-PHONE_MENU.push(
-  { at: 3, plan: (ui) => ({ label: 'Украшения для смартфона', icon: 'phone', fn: () => ui.openPhoneDecor() }) },
-  {
-    at: 5,
-    plan: (ui) => ({
-      label: 'Промокод',
-      icon: 'gift',
-      locked: !ui.game?.state.flags.express_intro && MET,
-      fn: () => openPromo(ui),
-    }),
-  },
-)
+PHONE_MENU.push({
+  at: 5,
+  plan: (ui) => ({
+    label: 'Промокод',
+    icon: 'gift',
+    locked: !ui.game?.state.flags.express_intro && MET,
+    fn: () => openPromo(ui),
+  }),
+})
 
 function phoneMenuItems(ui: UI): PhoneMenuItem[] {
   return plansOf(PHONE_MENU, ui).map(({ label, icon, locked, fn }) => ({ label, icon, lock: !!locked, fn }))

@@ -8,18 +8,18 @@ import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { MISSION_TYPES } from '../../../core/content/missions.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { trackedMission } from '../../../shell/field/reminders.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { type MissionRow, missionLevel, partyLevel, seeMission } from '../../../world/missions/missions.ts'
 import { floorAt } from '../../../world/regions/baitre/squads.ts'
+import { knownTowards } from '../../../world/travel/points.ts'
+import { openNav } from '../../navigation/chart/screen.ts'
 import { outfitCell, rewardCell } from '../events/rewards.ts'
-import { missionBox, missionGo } from './log.ts'
-import type { MissionLog } from './view.ts'
+import { type MissionLog, missionBox } from './view.ts'
 
 const CELL = { size: 40, step: 46 }
 const REWARDS_Y = 330
@@ -85,31 +85,34 @@ function drawMissionRewards(ui: UI, c: Context, row: MissionRow, x: number, y: n
   })
 }
 
-const card = extend(UI, {
-  /** A mission that is shown here is no longer new. */
-  drawMissionCard(c: Context, scr: MissionLog): void {
-    const row = scr.cur()
-    if (!row) return
-    const { game } = scr
-    const { x, w } = missionBox(this).card
-    if (row.isNew) {
-      seeMission(game, row.id)
-      this.changed()
-    }
-    drawStory(this, c, row, x, w)
-    rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y - 3, w, 1)
-    this.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
-    const level = missionLevel(game, row)
-    if (level) drawLevel(this, level, partyLevel(game), partyLevel(game, floorAt(row.map ?? '')), x + w)
-    drawMissionRewards(this, c, row, x, REWARDS_Y + 20)
-    const tracked = trackedMission(this)?.id === row.id
-    const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]
-    this.button(x, y, half, 28, tracked ? 'Не отслеживать' : 'Отслеживать', () => scr.track(), { icon: 'nav', active: !tracked })
-    this.button(x + w - half, y, half, 28, 'Перейти', () => scr.go(), { icon: 'nav', disabled: !missionGo(this, row) })
-  },
-})
+/** A mission that is shown here is no longer new. */
+export function drawMissionCard(ui: UI, c: Context, scr: MissionLog): void {
+  const row = scr.cur()
+  if (!row) return
+  const { game } = scr
+  const { x, w } = missionBox(ui).card
+  if (row.isNew) {
+    seeMission(game, row.id)
+    ui.changed()
+  }
+  drawStory(ui, c, row, x, w)
+  rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y - 3, w, 1)
+  ui.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
+  const level = missionLevel(game, row)
+  if (level) drawLevel(ui, level, partyLevel(game), partyLevel(game, floorAt(row.map ?? '')), x + w)
+  drawMissionRewards(ui, c, row, x, REWARDS_Y + 20)
+  const tracked = trackedMission(ui)?.id === row.id
+  const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]
+  ui.button(x, y, half, 28, tracked ? 'Не отслеживать' : 'Отслеживать', () => scr.track(), { icon: 'nav', active: !tracked })
+  ui.button(x + w - half, y, half, 28, 'Перейти', () => scr.go(), { icon: 'nav', disabled: !missionGo(ui, row) })
+}
 
-type Card = typeof card
-declare module '../../../shell/ui.ts' {
-  interface UI extends Card {}
+/** What opens the chart at the row's place, or at the last known passage on the way there; null where the chart shows neither. */
+export function missionGo(ui: UI, row: MissionRow | undefined): (() => void) | null {
+  const game = ui.game!
+  if (!row?.map || game.state.quov) return null
+  const area = knownTowards(game, row.map)
+  if (!area) return null
+  const aim = row.id === 'main' ? { goal: true } : { quest: row.id }
+  return () => openNav(ui, undefined, { area, ...aim })
 }

@@ -6,16 +6,14 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { hgrad, rect, vgrad } from '../../../art/shapes.ts'
 import { MISSION_CHAPTERS, MISSION_TYPES } from '../../../core/content/missions.ts'
-import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { trackedMission } from '../../../shell/field/reminders.ts'
 import { moving } from '../../../shell/kept-page.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
-import { missionBox } from './log.ts'
-import { LOG_TABS, type LogRowView, type LogTab, type MissionLog } from './view.ts'
+import { LOG_TABS, type LogRowView, type LogTab, type MissionLog, missionBox } from './view.ts'
 
 const EMPTY: Readonly<Record<LogTab, string>> = {
   all: 'Активных миссий нет. Новые миссии приходят в сообщениях и от жителей.',
@@ -121,56 +119,49 @@ function missionNewTag(ui: UI, c: Context, x: number, y: number): void {
   ui.text('Новое', x + 20, y + 2, { size: 9, bold: true, align: 'center', col: '#3a2008', shadow: false })
 }
 
-const list = extend(UI, {
-  drawMissionList(c: Context, scr: MissionLog): void {
-    const { x, y, w, h } = missionBox(this).list
-    const rows = scr.rows()
-    const last = rows.at(-1)
-    rect(c, 'rgba(201, 164, 92, 0.35)', x + w + 6, y, 1, h)
-    if (!last) {
-      paragraph(this, EMPTY[LOG_TABS[scr.tab]], x + 4, y + 8, w - 16, 99, { size: 11, col: C.sub, step: 15 })
-      return
-    }
-    const most = Math.max(0, last.y + last.h - h)
-    scr.scroll = scrolled(scr, rows, most, h)
-    const tracked = trackedMission(this)?.id
-    const box = { x: x - 22, y, w: w + 22, h }
-    c.save()
-    c.beginPath()
-    c.rect(box.x, y, box.w, h)
-    c.clip()
-    for (const row of rows) {
-      const place = { x, y: y + row.y - scr.scroll, w, h: row.h }
-      const [top, bottom] = [Math.max(y, place.y), Math.min(y + h, place.y + row.h)]
-      if (bottom <= top) continue
-      if (row.kind === 'head') drawHeading(this, c, row.type, place)
-      if (row.kind === 'chap') drawChapter(this, c, row.type, row.ch, place)
-      if (row.kind !== 'm') continue
-      const { id } = row.m
-      drawMission(this, c, row.m, id === scr.selId, place)
-      if (id === tracked) moving(() => clipped(c, box, () => drawTracked(this, row.type, x - 5, place.y + 23)))
-      this.hit(x, top, w, bottom - top, () => {
-        if (id === scr.selId) return scr.track()
-        scr.selId = id
-        this.sfx('select')
-      })
-    }
-    c.restore()
-    if (scr.scroll > 0) {
-      this.diamond(x + w / 2, y - 3, 3.5, C.brassHi)
-      this.hit(x, y - 12, w, 12, () => scr.move(-1))
-    }
-    if (scr.scroll < most) {
-      this.diamond(x + w / 2, y + h + 7, 3.5, C.brassHi)
-      this.hit(x, y + h, w, 26, () => scr.move(1))
-    }
-    this.wheelZone(x, y, w, h, (step) => {
-      scr.scroll += 44 * step
+export function drawMissionList(ui: UI, c: Context, scr: MissionLog): void {
+  const { x, y, w, h } = missionBox(ui).list
+  const rows = scr.rows()
+  const last = rows.at(-1)
+  rect(c, 'rgba(201, 164, 92, 0.35)', x + w + 6, y, 1, h)
+  if (!last) {
+    paragraph(ui, EMPTY[LOG_TABS[scr.tab]], x + 4, y + 8, w - 16, 99, { size: 11, col: C.sub, step: 15 })
+    return
+  }
+  const most = Math.max(0, last.y + last.h - h)
+  scr.scroll = scrolled(scr, rows, most, h)
+  const tracked = trackedMission(ui)?.id
+  const box = { x: x - 22, y, w: w + 22, h }
+  c.save()
+  c.beginPath()
+  c.rect(box.x, y, box.w, h)
+  c.clip()
+  for (const row of rows) {
+    const place = { x, y: y + row.y - scr.scroll, w, h: row.h }
+    const [top, bottom] = [Math.max(y, place.y), Math.min(y + h, place.y + row.h)]
+    if (bottom <= top) continue
+    if (row.kind === 'head') drawHeading(ui, c, row.type, place)
+    if (row.kind === 'chap') drawChapter(ui, c, row.type, row.ch, place)
+    if (row.kind !== 'm') continue
+    const { id } = row.m
+    drawMission(ui, c, row.m, id === scr.selId, place)
+    if (id === tracked) moving(() => clipped(c, box, () => drawTracked(ui, row.type, x - 5, place.y + 23)))
+    ui.hit(x, top, w, bottom - top, () => {
+      if (id === scr.selId) return scr.track()
+      scr.selId = id
+      ui.sfx('select')
     })
-  },
-})
-
-type List = typeof list
-declare module '../../../shell/ui.ts' {
-  interface UI extends List {}
+  }
+  c.restore()
+  if (scr.scroll > 0) {
+    ui.diamond(x + w / 2, y - 3, 3.5, C.brassHi)
+    ui.hit(x, y - 12, w, 12, () => scr.move(-1))
+  }
+  if (scr.scroll < most) {
+    ui.diamond(x + w / 2, y + h + 7, 3.5, C.brassHi)
+    ui.hit(x, y + h, w, 26, () => scr.move(1))
+  }
+  ui.wheelZone(x, y, w, h, (step) => {
+    scr.scroll += 44 * step
+  })
 }

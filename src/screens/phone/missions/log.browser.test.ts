@@ -7,7 +7,8 @@ import { Game } from '../../../world/game.ts'
 import { missionList, missionsState, seeMission } from '../../../world/missions/missions.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import type { NavScreen } from '../../navigation/chart/view.ts'
-import { missionBox, missionRows, openMission } from './log.ts'
+import { missionRows, openMission } from './log.ts'
+import { missionBox } from './view.ts'
 
 const page = useUi()
 afterEach(() => {

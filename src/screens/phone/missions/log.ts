@@ -1,8 +1,7 @@
 // The mission log: what there is to do, which of it the field shows, and the way to the chart.
 import type { Context } from '../../../art/canvas.ts'
 import { wrap as around } from '../../../art/numbers.ts'
-import { MISSION_CHAPTERS, MISSION_TYPE_ORDER, MISSION_TYPES } from '../../../core/content/missions.ts'
-import { QUESTS } from '../../../core/content/quests.ts'
+import { MISSION_CHAPTERS, MISSION_TYPE_ORDER } from '../../../core/content/missions.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -13,8 +12,10 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { type MissionRow, missionList, missionTracked, trackMission } from '../../../world/missions/missions.ts'
-import { knownTowards } from '../../../world/travel/points.ts'
-import { inTab, LOG_TABS, type LogRowView, type LogTab, type MissionBox, type MissionLog } from './view.ts'
+import { drawMissionCard, missionGo } from './card.ts'
+import { drawMissionHeader } from './header.ts'
+import { drawMissionList } from './list.ts'
+import { inTab, LOG_TABS, type LogRowView, type LogTab, type MissionLog, missionBox } from './view.ts'
 
 const HINTS: readonly Hint[] = [
   ['↑↓', 'Выбор'],
@@ -104,29 +105,11 @@ class Log implements Screen, MissionLog {
     const { ui } = this
     ui.fullBg(c)
     shadeStage(ui, c, 0.6, '3, 4, 16')
-    ui.drawMissionHeader(c, this)
-    ui.drawMissionList(c, this)
-    ui.drawMissionCard(c, this)
+    drawMissionHeader(ui, c, this)
+    drawMissionList(ui, c, this)
+    drawMissionCard(ui, c, this)
     ui.hints(HINTS, missionBox(ui).hx, HGT - 20)
   }
-}
-
-/** What opens the chart at the row's place, or at the last known passage on the way there; null where the chart shows neither. */
-export function missionGo(ui: UI, row: MissionRow | undefined): (() => void) | null {
-  const game = ui.game!
-  if (!row?.map || game.state.quov) return null
-  const area = knownTowards(game, row.map)
-  if (!area) return null
-  const aim = row.id === 'main' ? { goal: true } : { quest: row.id }
-  return () => ui.openNav(undefined, { area, ...aim })
-}
-
-export function missionBox(ui: UI): MissionBox {
-  const { left, right } = ui
-  const wide = ui.wide()
-  const list = { x: left + 26, y: 70, w: wide ? 304 : 236, h: 352 }
-  const x = list.x + list.w + 22
-  return { wide, hx: left + 16, right, list, card: { x, w: right - 16 - x } }
 }
 
 /** The missions of a tab by type and chapter. Those without a known chapter come first, under no heading of their own. */
@@ -154,9 +137,4 @@ export function missionRows(ui: UI, tab: LogTab): LogRowView[] {
 /** On the tracked row. */
 export function openMission(ui: UI): MissionLog {
   return ui.push(new Log(ui, ui.game!))
-}
-
-/** The marker of a quest on the chart. */
-export function questIcon(quest: string): string {
-  return MISSION_TYPES[QUESTS[quest]?.type ?? 'comp'].map
 }

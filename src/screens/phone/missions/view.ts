@@ -1,5 +1,7 @@
 // What the painters of the mission log share: its tabs, its rows, its layout and the screen as they see it.
 import { MISSION_TYPE_ORDER, MISSION_TYPES, type MissionTypeDef } from '../../../core/content/missions.ts'
+import { QUESTS } from '../../../core/content/quests.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
 
@@ -46,4 +48,17 @@ export interface MissionLog {
   setTab(i: number): void
   track(): void
   go(): void
+}
+
+export function missionBox(ui: UI): MissionBox {
+  const { left, right } = ui
+  const wide = ui.wide()
+  const list = { x: left + 26, y: 70, w: wide ? 304 : 236, h: 352 }
+  const x = list.x + list.w + 22
+  return { wide, hx: left + 16, right, list, card: { x, w: right - 16 - x } }
+}
+
+/** The marker of a quest on the chart. */
+export function questIcon(quest: string): string {
+  return MISSION_TYPES[QUESTS[quest]?.type ?? 'comp'].map
 }

@@ -14,6 +14,7 @@ import { echoLeft } from '../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
 import { calyxOpen, tiersOpen } from '../../../world/quests/domains.ts'
 import { levelText } from '../../growth/widgets/parts.ts'
+import { firstWalk } from '../../navigation/guide/widgets.ts'
 import { powerChip } from '../../shops/power.ts'
 import type { DomainFoe, DomainPay, DomainScreen } from './domain-screen.ts'
 import { KIND_ART, KIND_COL, KIND_NAME, outOf, ROMAN, TONE, tierName } from './kinds.ts'
@@ -243,7 +244,7 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   }
   const pay = domainPay(ui, domain, tier, n)
   const label = preview ? 'Войти' : 'Начать испытание'
-  const first = preview && open ? ui.guideFirst({ kind: 'calyx', id: domain }) : undefined
+  const first = preview && open ? firstWalk(ui, { kind: 'calyx', id: domain }) : undefined
   domainStartButton(ui, c, R.x, 342, R.w, 32, pay.need, open && !first && (pay.ok || preview), screen.start, label)
   const way = first && t(`Сначала дойдите: ${first}`, `Reach first: ${first}`)
   const note = way || (open ? visitNote(kind, n, pay) : whyClosed(calyx))

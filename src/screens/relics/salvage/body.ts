@@ -10,6 +10,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { radioMark } from '../../../shell/widgets/switches.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFilterEmpty } from '../../../world/relics/filter.ts'
+import { salvageBox } from '../../growth/salvage/picks.ts'
 import { openRelicFilterDrawer } from '../filter/drawer.ts'
 import { drawRelicDetailPane } from '../widgets/detail-pane.ts'
 import { box, PICKED } from '../widgets/paint.ts'
@@ -28,7 +29,7 @@ const LIT = 'rgba(242, 220, 154, 0.22)'
 
 export function drawPane(c: Context, state: RelicSalvageState): void {
   const { ui } = state
-  const { px, pw } = ui.salvageBox()
+  const { px, pw } = salvageBox(ui)
   const { focus } = state.view()
   const marks = focus && { onToggleLock: () => state.toggleLock(focus), onToggleTrash: () => state.toggleTrash(focus) }
   drawRelicDetailPane(ui, c, focus, px, PANE.y, pw, PANE.h, { ...marks, wornBy: null })
@@ -36,7 +37,7 @@ export function drawPane(c: Context, state: RelicSalvageState): void {
 
 export function drawCounters(c: Context, state: RelicSalvageState): void {
   const { ui, game, includeEnhanced, filter } = state
-  const { gx, gw } = ui.salvageBox()
+  const { gx, gw } = salvageBox(ui)
   const owned = `Количество: ${game.state.inv.relics.length}/${RELIC_CRAFT.invCap}`
   const open = `Можно разобрать ${state.view().total}`
   const openX = gx + Math.max(114, ui.measure(owned, 10) + 8)
@@ -55,7 +56,7 @@ export function drawCounters(c: Context, state: RelicSalvageState): void {
 
 export function drawCards(c: Context, state: RelicSalvageState): void {
   const { ui } = state
-  const { gx, gw, cols } = ui.salvageBox()
+  const { gx, gw, cols } = salvageBox(ui)
   const { relics, hidden } = state.view()
   ui.win(gx - 4, WINDOW.y, gw + 12, WINDOW.h, { alpha: 0.85, corners: false })
   drawGrid(ui, { ...GRID, x: gx + 4, w: gw, cols }, relics, state, (relic, index, x, y) => {
@@ -76,7 +77,7 @@ export function drawCards(c: Context, state: RelicSalvageState): void {
 
 export function drawYield(c: Context, state: RelicSalvageState): void {
   const { ui } = state
-  const { gx, rx } = ui.salvageBox()
+  const { gx, rx } = salvageBox(ui)
   const { count, items } = state.view().preview
   const countX = gx + ui.measure('Выбрано', 11) + 4
   ui.text('Выбрано', gx, 402, { size: 11 })
@@ -112,7 +113,7 @@ function drawFilterButton(c: Context, state: RelicSalvageState, x: number): void
 
 export function drawBar(c: Context, state: RelicSalvageState): void {
   const { ui, sortKey, sortMenu, sortDir } = state
-  const { gx, gw, wide } = ui.salvageBox()
+  const { gx, gw, wide } = salvageBox(ui)
   const { y, h } = BAR
   const [sortW, quickW, actW, gap] = wide ? [96, 110, 96, 6] : [78, 86, 74, 4]
   const sort = ui.fitText(RELIC_CRAFT.sorts.find(({ id }) => id === sortKey)?.label ?? '', 9, sortW - 20)
@@ -139,7 +140,7 @@ export function drawHints(ui: UI, inSynth: boolean): void {
     ['X', 'Разобрать'],
   ]
   const all: Hint[] = inSynth ? [['Q/E', 'Раздел'], ...own] : own
-  const { px, rx } = ui.salvageBox()
+  const { px, rx } = salvageBox(ui)
   const width = all.reduce((sum, [key, caption]) => sum + ui.keycapWidth(key) + ui.measure(caption, 10) + 16, 0)
   if (px + width <= rx + 8) ui.hints(all, px, 464)
   else {
@@ -152,7 +153,7 @@ export function drawSortPopup(c: Context, state: RelicSalvageState): void {
   const { ui } = state
   const { sorts } = RELIC_CRAFT
   const { w, row } = SORT
-  const x = ui.salvageBox().gx + SORT.x
+  const x = salvageBox(ui).gx + SORT.x
   const top = BAR.y - 2 - sorts.length * row
   ui.hit(ui.left, 0, ui.vw, HGT, () => (state.sortMenu = false))
   box(ui, x, top, w, sorts.length * row, 'rgba(6, 8, 20, 0.96)', C.brass)

@@ -4,7 +4,9 @@ import { useUi } from '../../../shell/test-ui.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { equipRelic } from '../../../world/roster/relics.ts'
 import { openInventory } from '../../roster/inventory/screen.ts'
+import { openSynth } from '../synthesis/screen.ts'
 import { openRelicSmartDiscard } from './choosers.ts'
+import { openRelicSalvage } from './screen.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -43,14 +45,14 @@ test.each([
   ['no discard mark', 'KeyV', [0, 1]],
 ])('a pick is dropped by %s', (_what, keys, left) => {
   const { uids } = bagOf({ lvl: 4 }, {})
-  const state = it.ui.openRelicSalvage()
+  const state = openRelicSalvage(it.ui)
   press(`KeyT Enter ArrowRight Enter ${keys}`)
   expect([...state.picked]).toEqual(left.map((i) => uids[i]))
 })
 
 test('smart discard looks at every slot, and says so when the cap lets fewer in than it marked', () => {
   const { relics, uids } = bagOf(...many(450, {}), ...many(80, UNWANTED))
-  const state = it.ui.openRelicSalvage({ slot: 'head' })
+  const state = openRelicSalvage(it.ui, { slot: 'head' })
   press('KeyA Enter KeyM Enter')
   expect([[...state.picked], relics.filter(({ trash }) => trash)]).toEqual([uids.slice(0, 500), relics.slice(450)])
   state.togglePick(relics[500])
@@ -84,14 +86,14 @@ test.each([
   ['Space Enter Escape', [0]],
 ])('quick select by "%s"', (keys, picks) => {
   const { uids } = bagOf({ lvl: 12 }, {}, { lvl: 3, trash: true })
-  const state = it.ui.openRelicSalvage()
+  const state = openRelicSalvage(it.ui)
   press(`KeyT ArrowRight Enter KeyA ${keys}`)
   expect([[...state.picked], it.ui.top()]).toEqual([picks.map((i) => uids[i]), state])
 })
 
 test('a click picks a card, but not a locked one and not through the list of sorts', () => {
   const { uids } = bagOf({}, { lock: true })
-  const state = it.ui.openRelicSalvage()
+  const state = openRelicSalvage(it.ui)
   press('KeyS ArrowDown')
   click(240, 110)
   expect([state.sortMenu, state.sortKey, state.picked.size]).toEqual([false, 'set', 0])
@@ -104,7 +106,7 @@ test('a click picks a card, but not a locked one and not through the list of sor
 
 test('the grid follows marks, sorts and the salvage itself at once', () => {
   const { uids } = bagOf({}, {}, {})
-  const state = it.ui.openRelicSalvage()
+  const state = openRelicSalvage(it.ui)
   const orders = ['KeyL', 'ArrowRight KeyV', 'KeyV', 'KeyS ArrowUp KeyS', 'Enter KeyX Enter'].map((keys) => {
     press(keys)
     return state
@@ -117,7 +119,7 @@ test('the grid follows marks, sorts and the salvage itself at once', () => {
 
 test('on the bench E turns the tab, T is the switch, and the picks wait for the way back', () => {
   const { game, relics } = bagOf({ lvl: 2 }, {})
-  it.ui.openSynth(undefined, 'relicSalvage')
+  openSynth(it.ui, undefined, 'relicSalvage')
   press('KeyT Enter KeyE KeyQ KeyX Enter KeyS Escape')
   expect([game.state.inv.relics, it.ui.screens.length]).toEqual([[relics[1]], 1])
   press('Escape')

@@ -4,20 +4,19 @@
 // `relicSalvageKey` every key but its own Q and E, both with `inSynth`.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { RelicFilter } from '../../../world/relics/filter.ts'
-import type { SalvageHost } from '../../growth/salvage/picks.ts'
+import { type SalvageHost, salvageBox } from '../../growth/salvage/picks.ts'
 import { drawBar, drawCards, drawCounters, drawHints, drawPane, drawSortPopup, drawYield } from './body.ts'
 import { openRelicSalvageRules } from './boxes.ts'
 import { RelicSalvageState } from './state.ts'
 
 function drawHeader(c: Context, { ui, game }: RelicSalvageState): void {
-  const { px, rx } = ui.salvageBox()
+  const { px, rx } = salvageBox(ui)
   ui.fullBg(c)
   shadeStage(ui, c, 0.6, '4, 6, 20')
   Gfx.menuIcon(c, 'bag', px, 8, 20, C.gold)
@@ -48,22 +47,15 @@ export function relicSalvageKey(state: RelicSalvageState, key: Key | undefined, 
   return state.takeKey(key, code, host)
 }
 
-const salvage = extend(UI, {
-  openRelicSalvage(filter?: Partial<RelicFilter>): RelicSalvageState {
-    const state = makeRelicSalvageState(this, filter)
-    const screen: Screen = {
-      name: 'relic salvage',
-      draw: (c) => {
-        drawHeader(c, state)
-        drawRelicSalvageBody(this, c, state)
-      },
-      key: (key, code, event) => void relicSalvageKey(state, key, code, { event }),
-    }
-    return this.push(Object.assign(state, screen))
-  },
-})
-
-type Salvage = typeof salvage
-declare module '../../../shell/ui.ts' {
-  interface UI extends Salvage {}
+export function openRelicSalvage(ui: UI, filter?: Partial<RelicFilter>): RelicSalvageState {
+  const state = makeRelicSalvageState(ui, filter)
+  const screen: Screen = {
+    name: 'relic salvage',
+    draw: (c) => {
+      drawHeader(c, state)
+      drawRelicSalvageBody(ui, c, state)
+    },
+    key: (key, code, event) => void relicSalvageKey(state, key, code, { event }),
+  }
+  return ui.push(Object.assign(state, screen))
 }

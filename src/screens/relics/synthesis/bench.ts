@@ -14,6 +14,7 @@ import { recipeWhere } from '../../../world/synthesis/recipes.ts'
 import { makeConeSalvageState } from '../../growth/salvage/screen.ts'
 import { makeRelicSalvageState } from '../salvage/screen.ts'
 import { TABS, type TabId, tabIndex } from './layout.ts'
+import { NO_SOURCE, openSynthPicker } from './picker.ts'
 import { canGive, type SynthRow, synthCan, synthMax, synthRows, synthSources } from './rows.ts'
 
 export interface SynthOptions {
@@ -24,8 +25,6 @@ export interface SynthOptions {
   /** The item that the player has come for: it is selected if the tab lists it. */
   wanted?: string
 }
-
-export const NO_SOURCE = 'Нет двух одинаковых материалов той же ступени.'
 
 export class SynthBench {
   readonly full = true
@@ -139,7 +138,7 @@ export class SynthBench {
 
   openPicker(): void {
     const row = this.current()
-    if (row && this.tabId === 'swap') this.ui.openSynthPicker(this, row)
+    if (row && this.tabId === 'swap') openSynthPicker(this.ui, this, row)
   }
 
   autoAdd(): void {

@@ -3,13 +3,12 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SETS, type RelicSlot } from '../../../core/content/relics.ts'
 import type { StatKey } from '../../../core/content/stats.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { fmtStat, relicLabel } from '../../../shell/widgets/stat-lines.ts'
@@ -21,8 +20,7 @@ import { relicLevelAt } from '../../../world/roster/relic-rolls.ts'
 import { statName } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
 import { dialogHints, RELIC_RARITY, rowStrip } from './parts.ts'
-import { relicSets, relicSlots } from './relic-tab.ts'
-import { held } from './rows.ts'
+import { held, relicSets, relicSlots } from './rows.ts'
 
 const WIN = { x: 140, y: 60, w: 360 }
 const ROWS = { x: 156, y: 148, w: 316, pitch: 20, most: 8 }
@@ -158,15 +156,8 @@ function openRelicResult(ui: UI, relic: Relic): void {
   } satisfies Screen)
 }
 
-const relicCraft = extend(UI, {
-  openRelicCraft(bench: SynthBench): void {
-    const { cost } = RELIC_CRAFT
-    if (held(bench.game, 'remains') < cost) refuse(this, `Нужно ${cost} Обломков Реликвии. Их дают расщеплённые реликвии.`)
-    else this.push(new CraftDialog(bench))
-  },
-})
-
-type RelicCraft = typeof relicCraft
-declare module '../../../shell/ui.ts' {
-  interface UI extends RelicCraft {}
+export function openRelicCraft(ui: UI, bench: SynthBench): void {
+  const { cost } = RELIC_CRAFT
+  if (held(bench.game, 'remains') < cost) refuse(ui, `Нужно ${cost} Обломков Реликвии. Их дают расщеплённые реликвии.`)
+  else ui.push(new CraftDialog(bench))
 }

@@ -1,7 +1,7 @@
 // The tab on which a relic's set and slot are chosen, and remains become resin.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { CAVERN_SETS, CAVERN_SLOTS, PLANAR_SETS, PLANAR_SLOTS, RELIC_SETS, type RelicSlot } from '../../../core/content/relics.ts'
+import { CAVERN_SETS, RELIC_SETS } from '../../../core/content/relics.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
@@ -29,7 +29,8 @@ import {
   ring,
   synthDivider,
 } from './parts.ts'
-import { held } from './rows.ts'
+import { openRelicCraft } from './relic-craft.ts'
+import { held, relicSets, relicSlots } from './rows.ts'
 
 const RELIC_GRID = { cavernY: 72, planarY: 334, widePlanarY: 286, pitch: 60, ch: 54 }
 const SLOT_Y = 236
@@ -53,9 +54,6 @@ const HINTS: Record<SynthBench['rfocus'], readonly Hint[]> = {
     ['Esc', 'К наборам'],
   ],
 }
-
-export const relicSets = (): string[] => [...CAVERN_SETS, ...PLANAR_SETS]
-export const relicSlots = (set: string): RelicSlot[] => (RELIC_SETS[set].planar ? PLANAR_SLOTS : CAVERN_SLOTS)
 
 const planarTop = (wide: boolean): number => (wide ? RELIC_GRID.widePlanarY : RELIC_GRID.planarY)
 
@@ -134,7 +132,7 @@ function slotRow(c: Context, bench: SynthBench, set: string, { wide, panel }: Sy
     ring(c, x, SLOT_Y, 23, lit ? 3 : 2, lit ? C.brassHi : chosen ? C.brass : SLOT_RIM)
     Gfx.itemIcon(c, `relic:${key}`, x - 17, SLOT_Y - 17, 34, set)
     ui.text(name, x, SLOT_Y + 30, { size: 11, bold: chosen, align: 'center', col: chosen ? C.gold : C.cream })
-    ui.hit(x - 25, SLOT_Y - 25, 50, 64, () => (lit ? ui.openRelicCraft(bench) : selectSlot(bench, i)))
+    ui.hit(x - 25, SLOT_Y - 25, 50, 64, () => (lit ? openRelicCraft(ui, bench) : selectSlot(bench, i)))
   })
 }
 
@@ -146,7 +144,11 @@ function pricesAndButtons(bench: SynthBench, { panel: { x, w, mid } }: SynthBox)
   const poor = remains < cost
   ui.text(`Стоимость: ${cost} Обломков Реликвии`, mid, 296, { size: 11, align: 'center', col: poor ? C.bad : C.cream })
   ui.text('Основную характеристику выбирает Вельдрисная смола.', mid, 312, { size: 9, align: 'center', col: C.dim })
-  ui.button(mid - 100, 332, 200, 26, 'Синтезировать', () => ui.openRelicCraft(bench), { size: 11, icon: 'synth', disabled: poor })
+  ui.button(mid - 100, 332, 200, 26, 'Синтезировать', () => openRelicCraft(ui, bench), {
+    size: 11,
+    icon: 'synth',
+    disabled: poor,
+  })
 
   const noResin = !left || remains < resinCost
   ui.button(x + 16, 372, 230, 22, `Смола за ${resinCost} Обломков`, () => bench.buyResin(), { size: 10, disabled: noResin })
@@ -181,7 +183,7 @@ export function drawRelicTab(c: Context, bench: SynthBench, layout: SynthBox): v
 
 function slotKey(bench: SynthBench, key: Key | undefined): void {
   const count = relicSlots(relicSets()[bench.rsel]).length
-  if (key === 'ok') bench.ui.openRelicCraft(bench)
+  if (key === 'ok') openRelicCraft(bench.ui, bench)
   else if (key === 'left' || key === 'right') selectSlot(bench, (bench.rslot + (key === 'left' ? count - 1 : 1)) % count)
   else if (key === 'back' || key === 'up') {
     bench.rfocus = 'grid'

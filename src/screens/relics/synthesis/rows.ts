@@ -1,5 +1,6 @@
-// What the three material tabs offer, and what each offer takes.
+// What the tabs of materials and relics offer, and what each offer takes.
 import { ITEMS } from '../../../core/content/items.ts'
+import { CAVERN_SETS, CAVERN_SLOTS, PLANAR_SETS, PLANAR_SLOTS, RELIC_SETS, type RelicSlot } from '../../../core/content/relics.ts'
 import type { Game } from '../../../world/game.ts'
 import { linesOf, SWAP_RATE, SYNTH_RATE, synthList } from '../../../world/growth/material-lines.ts'
 import { exchangeOk } from '../../../world/growth/materials.ts'
@@ -48,3 +49,7 @@ export function synthMax(game: Game, tab: TabId, row: SynthRow, src?: string): n
 
 export const synthCan = (game: Game, tab: TabId, row: SynthRow): boolean =>
   (tab === 'swap' ? synthSources(game, row.to).length : synthMax(game, tab, row)) > 0
+
+export const relicSets = (): string[] => [...CAVERN_SETS, ...PLANAR_SETS]
+
+export const relicSlots = (set: string): RelicSlot[] => (RELIC_SETS[set].planar ? PLANAR_SLOTS : CAVERN_SLOTS)

@@ -83,33 +83,33 @@ function materialKey(bench: SynthBench, key: Key | undefined, code: string): voi
   }
 }
 
-const synthScreen = extend(UI, {
-  /** `tab` is a place in the ring, or a tab's id. */
-  openSynth(close?: () => void, tab?: number | string, options: SynthOptions = {}): SynthBench | undefined {
-    const { game } = this
-    if (!game) return undefined
-    recipeSync(game)
-    const bench = new SynthBench(this, game, tab, options)
-    const onKey = (key: Key | undefined, code: string, event?: Event): void => {
-      const open = !synthLock(this, bench.tab)
-      if (code === 'KeyQ' || code === 'KeyE') bench.setTab(bench.tab + (code === 'KeyQ' ? -1 : 1))
-      else if (open && ownKey(bench, key, code, event)) return
-      else if (key === 'back') {
-        this.pop()
-        close?.()
-      } else if (open) materialKey(bench, key, code)
-    }
-    const screen: Screen = {
-      name: 'synthesis',
-      toastFoot: 478,
-      draw: (c) => drawBench(c, bench, () => onKey('back', 'Escape')),
-      key: onKey,
-    }
-    return this.push(Object.assign(bench, screen))
-  },
+/** `tab` is a place in the ring, or a tab's id. */
+export function openSynth(ui: UI, close?: () => void, tab?: number | string, options: SynthOptions = {}): SynthBench | undefined {
+  const { game } = ui
+  if (!game) return undefined
+  recipeSync(game)
+  const bench = new SynthBench(ui, game, tab, options)
+  const onKey = (key: Key | undefined, code: string, event?: Event): void => {
+    const open = !synthLock(ui, bench.tab)
+    if (code === 'KeyQ' || code === 'KeyE') bench.setTab(bench.tab + (code === 'KeyQ' ? -1 : 1))
+    else if (open && ownKey(bench, key, code, event)) return
+    else if (key === 'back') {
+      ui.pop()
+      close?.()
+    } else if (open) materialKey(bench, key, code)
+  }
+  const screen: Screen = {
+    name: 'synthesis',
+    toastFoot: 478,
+    draw: (c) => drawBench(c, bench, () => onKey('back', 'Escape')),
+    key: onKey,
+  }
+  return ui.push(Object.assign(bench, screen))
+}
 
+const synthScreen = extend(UI, {
   openUi_synth(): void {
-    this.openSynth(() => this.finishPending())
+    openSynth(this, () => this.finishPending())
   },
 })
 

@@ -4,12 +4,13 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { openUi } from '../../../shell/dialogue/answers.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { playerWith } from '../../../world/growth/test-growth.ts'
+import { openSynth } from './screen.ts'
 
 const it = useUi()
 
 function open(tab: number | string | undefined, items: Record<string, number>, close?: () => void) {
   it.ui.game = playerWith(items)
-  return it.ui.openSynth(close, tab)!
+  return openSynth(it.ui, close, tab)!
 }
 
 test('the tabs are a ring, a locked one takes no key, and the way out answers the caller', () => {

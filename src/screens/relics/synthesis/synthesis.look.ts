@@ -1,12 +1,13 @@
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
+import { openSynth } from './screen.ts'
 
 const bench =
   (tab: string, items: Record<string, number> = {}) =>
   (ui: UI): void => {
     Object.assign(ui.game!.state.inv.items, items)
-    ui.openSynth(undefined, tab)
+    openSynth(ui, undefined, tab)
   }
 
 /** Early in the story: few recipes, few materials, no relic crafting. */
@@ -17,7 +18,7 @@ const poor =
     Object.assign(state, { recipes: { coffee: true }, tl: { lvl: 12, exp: 0 } })
     state.inv.items = { medkit: 3, herbs: 4, water: 9, rice: 1 }
     delete state.flags.vusk_met
-    ui.openSynth(undefined, tab)
+    openSynth(ui, undefined, tab)
   }
 
 const REMAINS = { remains: 12_450, resin: 3 }

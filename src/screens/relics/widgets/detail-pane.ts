@@ -26,7 +26,7 @@ export interface RelicPaneOptions {
   onToggleTrash?(): void
   /** A roster key, or null for nobody. The pane looks the wearer up when this is left out. */
   wornBy?: string | null
-  /** With the buttons that lead to synthesis and salvage. */
+  /** Leaves room for two buttons at its foot, and names the key that salvages the relic. */
   inInventory?: boolean
 }
 
@@ -43,7 +43,6 @@ interface Pane {
 const MARGIN = 9
 const ART_H = 58
 const BONUS_ROW = 11
-const SYNTH_RELIC_TAB = 3
 
 function drawEmpty(ui: UI, c: Context, middle: number, top: number, text: string): void {
   c.beginPath()
@@ -129,10 +128,6 @@ function drawFooter({ ui, game, relic, x, w, opts }: Pane, top: number, bottom: 
     )
     ui.text(line, x, bottom - 66, { size: 8, col: C.dim })
   } else ui.text(`Разбор: +${remains} Обломков, +${credits} кр.`, x, bottom - 20, { size: 9, col: C.dim })
-  if (!opts.inInventory) return
-  const synth = (): void => void ui.openSynth(undefined, SYNTH_RELIC_TAB)
-  ui.button(x, bottom - 52, w, 20, 'Синтез реликвий', synth, { size: 10, icon: 'synth' })
-  ui.button(x, bottom - 29, w, 22, 'Разобрать · R', () => ui.openRelicSalvage(), { size: 11, icon: 'synth', active: true })
 }
 
 export function drawRelicDetailPane(

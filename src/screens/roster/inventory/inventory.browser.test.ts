@@ -12,6 +12,7 @@ import { equipRelic } from '../../../world/roster/relics.ts'
 import { newRosterEntry } from '../../../world/state.ts'
 import { openConePick } from './cone-pick.ts'
 import { invEntries } from './entries.ts'
+import { useKaiskynSupFlow } from './item-use.ts'
 import { openRelicPick } from './relic-pick.ts'
 import { openInventory } from './screen.ts'
 
@@ -141,13 +142,13 @@ test('a book leads to the level-up screen, but not for a guest', () => {
 test('the superimposer tells why it has no use, or raises the chosen cone', () => {
   const { ui, game, state } = begin()
   state.inv.items.kaiskyn_sup = 1
-  ui.useKaiskynSupFlow()
+  useKaiskynSupFlow(ui)
   const cone = game.addCone(Object.keys(CONES).find((id) => CONES[id].kaiskyn)!)
   cone.sup = 5
-  ui.useKaiskynSupFlow()
+  useKaiskynSupFlow(ui)
   expect(it.toasts()).toEqual(['У вас пока нет световых конусов из Магазина Кайскин.', 'Все ваши конусы Кайскин уже на S5.'])
   cone.sup = 2
-  ui.useKaiskynSupFlow()
+  useKaiskynSupFlow(ui)
   it.press('Enter Enter')
   expect([cone.sup, state.inv.items]).toEqual([3, {}])
 })

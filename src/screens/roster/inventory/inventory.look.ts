@@ -2,6 +2,7 @@ import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { openConePick } from './cone-pick.ts'
+import { useKaiskynSupFlow } from './item-use.ts'
 import { openRelicPick } from './relic-pick.ts'
 import { openInventory } from './screen.ts'
 
@@ -20,7 +21,7 @@ export default {
   'inventory-keys': rich((ui) => void openInventory(ui, 5), 'ArrowDown*2 0.3'),
   'inventory-empty': fresh((ui) => openInventory(ui, 3)),
   'inventory-use': rich((ui) => void openInventory(ui, 1), 'Enter ArrowDown*2 0.3'),
-  'inventory-superimposer': rich((ui) => ui.useKaiskynSupFlow(), 'ArrowDown 0.3'),
+  'inventory-superimposer': rich((ui) => useKaiskynSupFlow(ui), 'ArrowDown 0.3'),
   'pick-cone': rich((ui) => openConePick(ui, 'dashas'), 'ArrowRight*2 0.3'),
   'pick-cone-foreign': rich((ui) => openConePick(ui, 'dashas'), 'ArrowLeft 0.3'),
   'pick-cone-none': fresh((ui) => openConePick(ui, 'grobrax')),

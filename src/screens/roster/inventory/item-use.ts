@@ -9,6 +9,7 @@ import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { kaiskynSupTargets } from '../../../world/growth/cone-levels.ts'
@@ -16,7 +17,6 @@ import { energyOf, isDown } from '../../../world/roster/health.ts'
 import { openKaiskynSupConfirm } from '../../growth/cones/boxes.ts'
 import { ChoiceWindow } from '../choice-list.ts'
 import { holderOf } from '../cones/parts.ts'
-import { refuse } from './actions.ts'
 
 const FOR_ONE_HERO: readonly (keyof ItemUse)[] = ['heal', 'revive', 'energy', 'exp']
 
@@ -98,6 +98,14 @@ function chooseCone(ui: UI, game: Game): void {
   ui.push(screen)
 }
 
+export function useKaiskynSupFlow(ui: UI): void {
+  const { game } = ui
+  if (!game?.state.inv.items.kaiskyn_sup) ui.sfx('deny')
+  else if (kaiskynSupTargets(game).length) chooseCone(ui, game)
+  else if (game.state.inv.cones.some(({ id }) => CONES[id].kaiskyn)) refuse(ui, 'Все ваши конусы Кайскин уже на S5.')
+  else refuse(ui, 'У вас пока нет световых конусов из Магазина Кайскин.')
+}
+
 const itemUse = extend(UI, {
   useItemFlow(itemId: string): void {
     const { game } = this
@@ -105,14 +113,6 @@ const itemUse = extend(UI, {
     if (!game || !use) this.sfx('deny')
     else if (FOR_ONE_HERO.some((effect) => effect in use)) chooseHero(this, game, itemId, use)
     else useAtOnce(this, game, itemId, use)
-  },
-
-  useKaiskynSupFlow(): void {
-    const { game } = this
-    if (!game?.state.inv.items.kaiskyn_sup) this.sfx('deny')
-    else if (kaiskynSupTargets(game).length) chooseCone(this, game)
-    else if (game.state.inv.cones.some(({ id }) => CONES[id].kaiskyn)) refuse(this, 'Все ваши конусы Кайскин уже на S5.')
-    else refuse(this, 'У вас пока нет световых конусов из Магазина Кайскин.')
   },
 })
 

@@ -1,4 +1,4 @@
-// The pane at the right of the inventory, for an item and for a cone.
+// The pane at the right of the inventory, for an item and for a cone, and its buttons for a relic.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
@@ -13,6 +13,8 @@ import type { Game } from '../../../world/game.ts'
 import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import { openConeSalvage } from '../../growth/salvage/screen.ts'
+import { openRelicSalvage } from '../../relics/salvage/screen.ts'
+import { openSynth } from '../../relics/synthesis/screen.ts'
 import { drawEffect, drawLockBadge, effectTitle, holderOf } from '../cones/parts.ts'
 import { openConeView } from '../cones/view.ts'
 import { openConeTarget } from '../cones/wearer.ts'
@@ -27,6 +29,7 @@ const WIDTH = PANE.w - 20
 const MIDDLE = PANE.x + PANE.w / 2
 const BOTTOM = PANE.y + PANE.h
 const EFFECT_END = PANE.y + 262
+const SYNTH_RELIC_TAB = 3
 
 function drawAction(ui: UI, { label, run }: Action, y: number, h: number, first: boolean): void {
   ui.button(X, y, WIDTH, h, label, () => perform(ui, run), { size: 11, active: first && !!run, disabled: !run })
@@ -76,4 +79,11 @@ export function drawConePane(ui: UI, c: Context, game: Game, { cn, d }: EntryOf<
     { label: 'Разобрать · R', run: () => openConeSalvage(ui) },
   ]
   for (const [i, action] of actions.entries()) drawAction(ui, action, BOTTOM - 94 + 22 * i, 20, i === 0)
+}
+
+export function drawRelicButtons(ui: UI): void {
+  const [x, w] = [PANE.x + 9, PANE.w - 18]
+  const synth = (): void => void openSynth(ui, undefined, SYNTH_RELIC_TAB)
+  ui.button(x, BOTTOM - 52, w, 20, 'Синтез реликвий', synth, { size: 10, icon: 'synth' })
+  ui.button(x, BOTTOM - 29, w, 22, 'Разобрать · R', () => openRelicSalvage(ui), { size: 11, icon: 'synth', active: true })
 }

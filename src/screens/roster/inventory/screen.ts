@@ -13,6 +13,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { clickCell, walkGrid } from '../../../shell/widgets/grid.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
@@ -21,16 +22,17 @@ import { salvageValue } from '../../../world/relics/sale.ts'
 import { ensureRelics, filterRelics, relicWearers } from '../../../world/relics/stock.ts'
 import { openConeSalvage } from '../../growth/salvage/screen.ts'
 import { openRelicFilterDrawer } from '../../relics/filter/drawer.ts'
+import { openRelicSalvage } from '../../relics/salvage/screen.ts'
 import { drawRelicDetailPane } from '../../relics/widgets/detail-pane.ts'
 import { drawRelicCardCell, drawRelicSlotBar } from '../../relics/widgets/relic-widgets.ts'
 import { powerChip } from '../../shops/power.ts'
 import { openConeView } from '../cones/view.ts'
 import { openConeTarget } from '../cones/wearer.ts'
 import { scrollBy, settle } from '../hero/panel.ts'
-import { itemAction, lockCone, markRelic, perform, refuse, splitRelic } from './actions.ts'
+import { itemAction, lockCone, markRelic, perform, splitRelic } from './actions.ts'
 import { CELL, drawConeCell, drawItemCell } from './cells.ts'
 import { invEntries, type RelicView } from './entries.ts'
-import { drawConePane, drawItemPane, PANE } from './panes.ts'
+import { drawConePane, drawItemPane, drawRelicButtons, PANE } from './panes.ts'
 import { INV_TABS, type InvEntry, type InvTab } from './tabs.ts'
 
 const COLS = 6
@@ -125,7 +127,7 @@ class Inventory implements Screen, RelicView {
         onToggleLock: () => markRelic(ui, game, entry.rel, 'lock'),
         onToggleTrash: () => markRelic(ui, game, entry.rel, 'trash'),
       })
-      return
+      return drawRelicButtons(ui)
     }
     ui.win(x, y, w, h, { alpha: 0.9, corners: false })
     if (entry?.kind === 'item') drawItemPane(ui, c, entry)
@@ -156,7 +158,7 @@ class Inventory implements Screen, RelicView {
     KeyF: () => openRelicFilterDrawer(this.ui, this),
     KeyS: () => this.show({ sortKey: rowAfter(RELIC_CRAFT.sorts, ({ id }) => id === this.sortKey, 1).id }),
     KeyD: () => this.show({ sortDir: this.sortDir === 1 ? -1 : 1 }),
-    KeyR: () => this.ui.openRelicSalvage(),
+    KeyR: () => openRelicSalvage(this.ui),
   }
 
   private entryKey(key: Key | undefined, code: string): void {

@@ -10,7 +10,6 @@ import { drawLines, linesOf, paragraph } from '../../../shell/widgets/paragraph.
 import { refuse } from '../../../shell/widgets/question.ts'
 import { textPx } from '../../../shell/widgets/text.ts'
 import { rect, shaded } from '../hub/brush.ts'
-import { supplyPill, supplyTag } from '../hub/hub.ts'
 import * as Parts from '../hub/parts.ts'
 import { PAGES, type SupplyHub } from '../hub/sections.ts'
 import { limitRefusal } from '../shop/wording.ts'
@@ -69,10 +68,10 @@ function contractCard(ui: UI, c: Context, view: ContractView, card: Zone, select
   drawName(ui, c, name, card, foot - 14)
   Parts.drawStars(ui, rar, cx, foot - 13, { size: 8, align: 'center' })
   Parts.drawPrice(ui, cx, foot + FOOT / 2, { cur: 'jade', price, short: view.block === 'jade' })
-  if (view.left > 0) supplyTag(ui, x, y, `Доступно: ${view.left}/${limit}`, TAGS.left, true)
-  else supplyTag(ui, x, y, 'Достигнут лимит', TAGS.none)
+  if (view.left > 0) Parts.supplyTag(ui, x, y, `Доступно: ${view.left}/${limit}`, TAGS.left, true)
+  else Parts.supplyTag(ui, x, y, 'Достигнут лимит', TAGS.none)
   const time = timeLeft(ui, view)
-  if (period) supplyTag(ui, x, y + 13, period === 'week' ? `⟳ ${time}` : t(`Ещё ${time}`, `${time} left`), TAGS[period])
+  if (period) Parts.supplyTag(ui, x, y + 13, period === 'week' ? `⟳ ${time}` : t(`Ещё ${time}`, `${time} left`), TAGS[period])
   if (view.block === 'limit') Parts.veilCard(c, card, 30)
 }
 
@@ -122,7 +121,7 @@ function drawContracts(ui: UI, c: Context, hub: SupplyHub): void {
   const grid = contractGrid(ui)
   const title = 'Контракты Кайскин'
   hub.csel = Math.min(hub.csel, views.length - 1)
-  supplyPill(ui, ui.right - 154, 10, 'jade', game.state.jade)
+  Parts.supplyPill(ui, ui.right - 154, 10, 'jade', game.state.jade)
   ui.text(title, grid.x, 44, { ...Parts.TITLE, size: 14 })
   ui.text('Оплата звёздным нефритом', grid.x + ui.measure(title, 14, true, true) + 12, 48, { size: 10, col: C.sub })
   views.forEach((view, i) => {

@@ -1,8 +1,7 @@
-// The supply hub: its side bar, the switch between sections, and the pill and the tag that all of them draw.
+// The supply hub: its side bar and the switch between sections.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { fmt } from '../../../core/format.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -10,13 +9,13 @@ import { MET } from '../../../shell/menu/closed.ts'
 import { PHONE_TILES } from '../../../shell/menu/phone-doors.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { outfitBackNotice } from '../outfits/back-notice.ts'
+import { openSupplyIntro } from '../shop/dialogs.ts'
 import { supplyList, supplyRefresh } from '../shop/shelves.ts'
 import { TABS } from '../shop/wording.ts'
 import { TOAST_FOOT } from './parts.ts'
 import { PAGES, SECTIONS, SUPPLY_SECTIONS, type SupplyHub } from './sections.ts'
 
 const ROWS = { y: 70, pitch: 52 }
-const PILL = { w: 110, h: 22 }
 
 function drawRow(ui: UI, c: Context, hub: SupplyHub, i: number, barW: number): void {
   const { label, icon } = SECTIONS[i]
@@ -76,26 +75,6 @@ PHONE_TILES.push({
   }),
 })
 
-/** What the player has of a currency; returns the width. */
-export function supplyPill(ui: UI, x: number, y: number, kind: string, value: number): number {
-  const c = ui.ctx
-  c.fillStyle = 'rgba(6, 8, 24, 0.72)'
-  c.fillRect(x, y, PILL.w, PILL.h)
-  ui.frameLine(x, y, PILL.w, PILL.h, 'rgba(242, 220, 154, 0.45)')
-  Gfx.itemIcon(c, kind, x + 2, y + 1, 20)
-  ui.text(fmt(value), x + PILL.w - 8, y + 5, { bold: true, align: 'right' })
-  return PILL.w
-}
-
-/** Returns the width. */
-export function supplyTag(ui: UI, x: number, y: number, label: string, col: string, dark = false): number {
-  const w = Math.round(ui.measure(label, 9, true) + 8)
-  ui.ctx.fillStyle = col
-  ui.ctx.fillRect(x, y, w, 12)
-  ui.text(label, x + 4, y + 2, { size: 9, bold: true, col: dark ? '#20140c' : '#fff8f0', shadow: !dark })
-  return w
-}
-
 /** `pick` is an outfit to select in the outfit store. */
 export function openSupply(ui: UI, sec = 'shop', pick = ''): SupplyHub {
   const game = ui.game!
@@ -137,6 +116,6 @@ export function openSupply(ui: UI, sec = 'shop', pick = ''): SupplyHub {
   }
   ui.push(hub)
   if (game.state.shop.intro) outfitBackNotice(ui)
-  else ui.openSupplyIntro()
+  else openSupplyIntro(ui)
   return hub
 }

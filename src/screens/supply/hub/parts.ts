@@ -21,7 +21,10 @@ export const HINTS_Y = HGT - 18
 export const TOAST_FOOT = HGT - 2
 export const TITLE: TextStyle = { bold: true, serif: true, col: C.gold }
 export const PAPER = '#f2ead6'
+const PILL = { w: 110, h: 22 }
 const PRICE = { payable: '#2a2218', short: '#b82828', former: '#8a8278' }
+/** The colours of `supplyTag`; `ok` wants dark letters. */
+export const TAG = { ok: '#e8a030', none: '#c83434', dark: 'rgba(10,12,30,0.78)' } as const
 
 export const cardAt = ({ x, y, w, h, cols, gap, rowGap }: CardGrid, i: number): Zone => ({
   x: x + (i % cols) * (w + gap),
@@ -131,4 +134,24 @@ export function pushNote(ui: UI, { name, button, closeCode, draw }: Note): void 
       if (key === 'ok' || key === 'back' || code === closeCode) ui.pop()
     },
   )
+}
+
+/** What the player has of a currency; returns the width. */
+export function supplyPill(ui: UI, x: number, y: number, kind: string, value: number): number {
+  const c = ui.ctx
+  c.fillStyle = 'rgba(6, 8, 24, 0.72)'
+  c.fillRect(x, y, PILL.w, PILL.h)
+  ui.frameLine(x, y, PILL.w, PILL.h, 'rgba(242, 220, 154, 0.45)')
+  Gfx.itemIcon(c, kind, x + 2, y + 1, 20)
+  ui.text(fmt(value), x + PILL.w - 8, y + 5, { bold: true, align: 'right' })
+  return PILL.w
+}
+
+/** Returns the width. */
+export function supplyTag(ui: UI, x: number, y: number, label: string, col: string, dark = false): number {
+  const w = Math.round(ui.measure(label, 9, true) + 8)
+  ui.ctx.fillStyle = col
+  ui.ctx.fillRect(x, y, w, 12)
+  ui.text(label, x + 4, y + 2, { size: 9, bold: true, col: dark ? '#20140c' : '#fff8f0', shadow: !dark })
+  return w
 }

@@ -47,6 +47,3 @@ export interface SectionPage {
 }
 
 export const PAGES: { [Id in SectionId]?: SectionPage } = {}
-
-/** The colours of `supplyTag`; `ok` wants dark letters. */
-export const TAG = { ok: '#e8a030', none: '#c83434', dark: 'rgba(10,12,30,0.78)' } as const

@@ -14,9 +14,7 @@ import { clickCell, gridStep } from '../../../shell/widgets/grid.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { ownsOutfit } from '../../../world/roster/outfits.ts'
-import { supplyTag } from '../hub/hub.ts'
-import { drawCardBack, drawPrice, PAPER } from '../hub/parts.ts'
-import { TAG } from '../hub/sections.ts'
+import { drawCardBack, drawPrice, PAPER, supplyTag, TAG } from '../hub/parts.ts'
 
 export const OWNED_GREEN = '#2c7c44'
 const CARD = { h: 162, gap: 10, rows: 2 }

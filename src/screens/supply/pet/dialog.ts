@@ -1,16 +1,14 @@
 // The dialog in which a pet is bought, and then asked to come along.
 import type { Context } from '../../../art/canvas.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { rect } from '../hub/brush.ts'
 import { pushDialog } from '../hub/parts.ts'
-import { buyPet } from './owning.ts'
-import { takePet } from './page.ts'
+import { buyPet, setPet } from './owning.ts'
 import { blitPet, petCanvas } from './sprites.ts'
 import { PETS } from './table.ts'
 
@@ -34,44 +32,44 @@ function drawWelcome(ui: UI, id: string): void {
   drawLines(ui, lines, TEXT_X, BOX.y + 46, 14, { size: 11, col: C.sub })
 }
 
-const dialog = extend(UI, {
-  openPetBuy(id: string): void {
-    let done = false
-    let sel = 0
-    const answer = (button: number): void => {
-      sel = button
-      if (button) this.pop()
-      else if (done) {
-        takePet(this, id, 'confirm')
-        this.drop(screen)
-      } else if (buyPet(this.game!, id)) {
-        done = true
-        this.sfx('meow')
-      } else refuse(this, 'Не хватает звёздного нефрита.')
-    }
-    const draw = (c: Context): void => {
-      const { x, y, w, h } = BOX
-      this.win(x, y, w, h, { title: done ? 'Новый питомец' : 'Покупка питомца' })
-      rect(c, 'rgba(60, 36, 30, 0.9)', x + 16, y + 20, 72, 72)
-      blitPet(c, petCanvas(id, 'front', done ? 'happy' : 'sit'), x + 52, y + 20, 4)
-      if (done) drawWelcome(this, id)
-      else drawOffer(this, id)
-      ANSWERS[done ? 'bought' : 'offer'].forEach((label, i) => {
-        this.button(x + 30 + 180 * i, y + 120, 140, 26, label, () => answer(i), { active: i === sel })
-      })
-    }
-    const screen = pushDialog(this, 'pet-buy', draw, (key) => {
-      if (key === 'back') this.pop()
-      else if (key === 'ok') answer(sel)
-      else if (key === 'left' || key === 'right') {
-        sel = 1 - sel
-        this.sfx('select')
-      }
+export function openPetBuy(ui: UI, id: string): void {
+  let done = false
+  let sel = 0
+  const answer = (button: number): void => {
+    sel = button
+    if (button) ui.pop()
+    else if (done) {
+      takePet(ui, id, 'confirm')
+      ui.drop(screen)
+    } else if (buyPet(ui.game!, id)) {
+      done = true
+      ui.sfx('meow')
+    } else refuse(ui, 'Не хватает звёздного нефрита.')
+  }
+  const draw = (c: Context): void => {
+    const { x, y, w, h } = BOX
+    ui.win(x, y, w, h, { title: done ? 'Новый питомец' : 'Покупка питомца' })
+    rect(c, 'rgba(60, 36, 30, 0.9)', x + 16, y + 20, 72, 72)
+    blitPet(c, petCanvas(id, 'front', done ? 'happy' : 'sit'), x + 52, y + 20, 4)
+    if (done) drawWelcome(ui, id)
+    else drawOffer(ui, id)
+    ANSWERS[done ? 'bought' : 'offer'].forEach((label, i) => {
+      ui.button(x + 30 + 180 * i, y + 120, 140, 26, label, () => answer(i), { active: i === sel })
     })
-  },
-})
+  }
+  const screen = pushDialog(ui, 'pet-buy', draw, (key) => {
+    if (key === 'back') ui.pop()
+    else if (key === 'ok') answer(sel)
+    else if (key === 'left' || key === 'right') {
+      sel = 1 - sel
+      ui.sfx('select')
+    }
+  })
+}
 
-type Dialog = typeof dialog
-declare module '../../../shell/ui.ts' {
-  interface UI extends Dialog {}
+export function takePet(ui: UI, id: string, sound: 'meow' | 'confirm'): void {
+  const { name } = PETS[id]
+  setPet(ui.game!, id)
+  ui.sfx(sound)
+  ui.toast(t(`${name} пойдёт за отрядом.`, `${name} will follow the party.`))
 }

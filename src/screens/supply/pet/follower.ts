@@ -1,15 +1,14 @@
 // The pet on the field: where it turns up, and how it walks the hero's trail. It stands in nobody's way.
 import { wrap } from '../../../core/extend.ts'
-import { entAt } from '../../../world/field/obstacles.ts'
-import { beginStep, carryOn, distance } from '../../../world/field/steps.ts'
+import { carryOn, distance } from '../../../world/field/steps.ts'
 import { Game } from '../../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
 import { speedMul } from '../../../world/regions/baitre/swap.ts'
+import { petIdle } from './habits.ts'
 import { petOut, petStats } from './owning.ts'
+import { petBlocked, petLeader, petStep, restingOn } from './steps.ts'
 import { PET_TUNE, PETS, type PetFollower } from './table.ts'
 
-/** A longer step is a jump. */
-const LONGEST_STEP = 3
 const FIRST_ACT_AFTER = 2
 
 /** Where a pet looks for a place, by the hero's facing: at the sides, then behind, then ahead. */
@@ -19,15 +18,6 @@ const PLACES: Readonly<Record<Dir, readonly Dir[]>> = {
   left: ['down', 'up', 'right', 'left'],
   right: ['up', 'down', 'left', 'right'],
 }
-
-/** Along the larger difference; sideways when they are equal, as a cat looks best in profile. */
-function facing(from: Tile, to: Tile): Dir {
-  const [dx, dy] = [to.x - from.x, to.y - from.y]
-  if (Math.abs(dx) >= Math.abs(dy)) return dx > 0 ? 'right' : 'left'
-  return dy > 0 ? 'down' : 'up'
-}
-
-const restingOn = ({ x, y }: Tile) => ({ x, y, ox: x, oy: y, fx: x, fy: y, prog: 1 })
 
 /** The hero has moved on: the tile left behind joins the trail. */
 function noteStep(pet: PetFollower, hero: Tile): void {
@@ -53,17 +43,8 @@ function follow(game: Game, pet: PetFollower, tile: Tile): void {
   pet.act = null
 }
 
-export function petLeader(game: Game): string {
-  return game.kitOf(game.state.party[0])
-}
-
 function petHidden(game: Game, id: string): boolean {
   return !!game.state.quov || game.map.id === PETS[id].home
-}
-
-/** A tile on which the pet doesn't settle of its own will. */
-export function petBlocked(game: Game, x: number, y: number): boolean {
-  return game.blocked(x, y) || !!entAt(game, x, y, ({ kind }) => kind === 'exit' || kind === 'trigger')
 }
 
 /** How many tiles it stays behind the hero. */
@@ -94,10 +75,6 @@ function petSpawn(game: Game, id: string): PetFollower {
   }
 }
 
-export function petFace(game: Game, pet: PetFollower): void {
-  if (distance(pet, game.player)) pet.dir = facing(pet, game.player)
-}
-
 export function updatePet(game: Game, dt: number): void {
   const { player, map } = game
   const id = petOut(game)
@@ -118,19 +95,7 @@ export function updatePet(game: Game, dt: number): void {
   while (trail.length && !distance(trail[0], pet)) trail.shift()
   if (trail.length >= gap) return follow(game, pet, trail.shift()!)
   pet.fly = false
-  game.petIdle(pet, PETS[id], dt)
-}
-
-/** `follow` marks a step that counts as walked together. */
-export function petStep(pet: PetFollower, x: number, y: number, follow: boolean): void {
-  const to = { x, y }
-  if (distance(pet, to) > LONGEST_STEP) {
-    Object.assign(pet, restingOn(to))
-    return
-  }
-  pet.dir = facing(pet, to)
-  pet.walked = follow
-  beginStep(pet, to)
+  petIdle(game, pet, PETS[id], dt)
 }
 
 wrap(

@@ -1,12 +1,12 @@
 // What the pet does while the party stands, and how it takes being touched.
-import { extend, wrap } from '../../../core/extend.ts'
+import { wrap } from '../../../core/extend.ts'
 import type { Random } from '../../../core/random.ts'
 import { front } from '../../../world/field/obstacles.ts'
 import { distance } from '../../../world/field/steps.ts'
 import { Game } from '../../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
-import { petBlocked, petFace, petLeader, petStep } from './follower.ts'
 import { petStats } from './owning.ts'
+import { petBlocked, petFace, petLeader, petStep } from './steps.ts'
 import { ACT_TIME, PET_TUNE, PETS, type PetAct, type PetDef, type PetFollower } from './table.ts'
 
 /** Tiles from the hero within which the pet strolls, and minds who leads. */
@@ -91,36 +91,34 @@ export function petTouch(game: Game, x: number, y: number): boolean {
   return true
 }
 
-const habits = extend(Game, {
-  petIdle(pet: PetFollower, def: PetDef, dt: number): void {
-    if (pet.act === 'sleep') return
-    if (pet.act) {
-      pet.actT -= dt
-      if (pet.actT > 0) return
-      pet.act = null
-    }
-    const { rng } = this
-    const leader = petLeader(this)
-    if (pet.still >= (def.lazy.includes(leader) ? PET_TUNE.lazySleep : PET_TUNE.sleepAfter)) {
-      pet.act = 'sleep'
-      pet.dir = 'down'
-      return
-    }
-    if (pet.still > TURNING.from && pet.still < TURNING.to) petFace(this, pet)
-    pet.next -= dt
-    if (pet.next > 0) return
-    pet.next = PET_TUNE.actMin + rng() * PET_TUNE.actRand
-    if (this.busy()) return
+export function petIdle(game: Game, pet: PetFollower, def: PetDef, dt: number): void {
+  if (pet.act === 'sleep') return
+  if (pet.act) {
+    pet.actT -= dt
+    if (pet.actT > 0) return
+    pet.act = null
+  }
+  const { rng } = game
+  const leader = petLeader(game)
+  if (pet.still >= (def.lazy.includes(leader) ? PET_TUNE.lazySleep : PET_TUNE.sleepAfter)) {
+    pet.act = 'sleep'
+    pet.dir = 'down'
+    return
+  }
+  if (pet.still > TURNING.from && pet.still < TURNING.to) petFace(game, pet)
+  pet.next -= dt
+  if (pet.next > 0) return
+  pet.next = PET_TUNE.actMin + rng() * PET_TUNE.actRand
+  if (game.busy()) return
 
-    const near = distance(pet, this.player) <= NEAR
-    if (near && def.fears.includes(leader) && rng.chance(CHANCE.hiss)) return petAct(this, pet, 'hiss')
-    if (near && def.likes.includes(leader) && rng.chance(CHANCE.love)) return petAct(this, pet, 'love')
-    const act = chooseAct(def, rng)
-    if (act === 'wander') return petWander(this, pet)
-    if (act === 'look') pet.dir = rng.pick(LOOKS)
-    petAct(this, pet, act)
-  },
-})
+  const near = distance(pet, game.player) <= NEAR
+  if (near && def.fears.includes(leader) && rng.chance(CHANCE.hiss)) return petAct(game, pet, 'hiss')
+  if (near && def.likes.includes(leader) && rng.chance(CHANCE.love)) return petAct(game, pet, 'love')
+  const act = chooseAct(def, rng)
+  if (act === 'wander') return petWander(game, pet)
+  if (act === 'look') pet.dir = rng.pick(LOOKS)
+  petAct(game, pet, act)
+}
 
 wrap(
   Game,
@@ -132,8 +130,3 @@ wrap(
       return petTouch(this, x, y)
     },
 )
-
-type Habits = typeof habits
-declare module '../../../world/game.ts' {
-  interface Game extends Habits {}
-}

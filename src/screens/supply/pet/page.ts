@@ -12,11 +12,12 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { PROFILE_WAYS, untilMet } from '../../phone/profile/ways.ts'
 import { disc, rect } from '../hub/brush.ts'
-import { openSupply, supplyPill } from '../hub/hub.ts'
-import { HINTS_Y, TITLE } from '../hub/parts.ts'
+import { openSupply } from '../hub/hub.ts'
+import { HINTS_Y, supplyPill, TITLE } from '../hub/parts.ts'
 import { PAGES, type SupplyHub } from '../hub/sections.ts'
 import { PS } from './cat.ts'
 import { demoMoment } from './demo.ts'
+import { openPetBuy, takePet } from './dialog.ts'
 import { petFx } from './effects.ts'
 import { ownsPet, petOut, petStats, setPet } from './owning.ts'
 import { petStage } from './room.ts'
@@ -164,13 +165,6 @@ function petPick(ui: UI, hub: SupplyHub, i: number): void {
   ui.sfx('select')
 }
 
-export function takePet(ui: UI, id: string, sound: 'meow' | 'confirm'): void {
-  const { name } = PETS[id]
-  setPet(ui.game!, id)
-  ui.sfx(sound)
-  ui.toast(t(`${name} пойдёт за отрядом.`, `${name} will follow the party.`))
-}
-
 /** Buys the selected pet, takes it along or leaves it. */
 function petAct(ui: UI, hub: SupplyHub): void {
   const game = ui.game!
@@ -183,7 +177,7 @@ function petAct(ui: UI, hub: SupplyHub): void {
     ui.sfx('cancel')
     ui.toast(t(`${name} осталась на Экспрессе.`, `${name} stays on the Express.`))
   } else if (game.state.jade < price) refuse(ui, `Не хватает звёздного нефрита: нужно ${fmt(price)}.`)
-  else ui.openPetBuy(id)
+  else openPetBuy(ui, id)
 }
 
 PAGES.pets = { draw: (ui, c, hub) => drawPetSupply(ui, c, hub), key: (ui, hub, key) => petSupplyKey(ui, hub, key) }

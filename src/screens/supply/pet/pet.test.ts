@@ -5,9 +5,10 @@ import { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { newRosterEntry, newState } from '../../../world/state.ts'
 import { useTestWorld, yardGame } from '../../../world/test-world.ts'
-import { petStep, updatePet } from './follower.ts'
+import { updatePet } from './follower.ts'
 import { petFront, petTouch } from './habits.ts'
 import { buyPet, petOut, petStats, setPet } from './owning.ts'
+import { petStep } from './steps.ts'
 import { PETS } from './table.ts'
 
 useTestWorld()

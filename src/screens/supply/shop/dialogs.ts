@@ -2,13 +2,12 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
-import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { isDirection } from '../../../shell/keys.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { drawLines, paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -114,32 +113,25 @@ export function openSupplyBuy(ui: UI, id: string): void {
   })
 }
 
-const dialogs = extend(UI, {
-  openSupplyIntro(): void {
-    const game = this.game!
-    const back = supplyBack(game)
-    game.state.shop.intro = true
-    const [x, y, w, h] = [W / 2 - 200, 120, 400, back ? 240 : 196]
-    const draw = (c: Context): number => {
-      this.win(x, y, w, h, { title: 'Снабжение' })
-      TABS.forEach(({ id, label }, i) => {
-        Gfx.itemIcon(c, id, x + 16 + 34 * i, y + 20, 32)
-        this.text(label, x + 94, y + 22 + 16 * i, { bold: true, col: i ? '#d8c4f4' : C.gold })
-      })
-      let at = y + 62
-      for (const text of INTRO) at = drawLines(this, this.wrap(text, w - 32, 11), x + 16, at, 14, { size: 11 }) + 6
-      if (back) {
-        this.text('За прошлые прыжки начислено:', x + 16, at + 2, { size: 11, bold: true, col: C.ok })
-        let column = x + 16
-        for (const { id } of TABS) if (back[id] > 0) column += this.money(column, at + 21, id, back[id]) + 14
-      }
-      return y + h - 36
+export function openSupplyIntro(ui: UI): void {
+  const game = ui.game!
+  const back = supplyBack(game)
+  game.state.shop.intro = true
+  const [x, y, w, h] = [W / 2 - 200, 120, 400, back ? 240 : 196]
+  const draw = (c: Context): number => {
+    ui.win(x, y, w, h, { title: 'Снабжение' })
+    TABS.forEach(({ id, label }, i) => {
+      Gfx.itemIcon(c, id, x + 16 + 34 * i, y + 20, 32)
+      ui.text(label, x + 94, y + 22 + 16 * i, { bold: true, col: i ? '#d8c4f4' : C.gold })
+    })
+    let at = y + 62
+    for (const text of INTRO) at = drawLines(ui, ui.wrap(text, w - 32, 11), x + 16, at, 14, { size: 11 }) + 6
+    if (back) {
+      ui.text('За прошлые прыжки начислено:', x + 16, at + 2, { size: 11, bold: true, col: C.ok })
+      let column = x + 16
+      for (const { id } of TABS) if (back[id] > 0) column += ui.money(column, at + 21, id, back[id]) + 14
     }
-    pushNote(this, { name: 'supply-intro', button: 'Понятно', draw })
-  },
-})
-
-type Dialogs = typeof dialogs
-declare module '../../../shell/ui.ts' {
-  interface UI extends Dialogs {}
+    return y + h - 36
+  }
+  pushNote(ui, { name: 'supply-intro', button: 'Понятно', draw })
 }

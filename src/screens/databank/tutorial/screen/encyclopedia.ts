@@ -1,10 +1,9 @@
 // The tutorial's first view: categories, the search, the list of articles and the page on show.
 import type { Context } from '../../../../art/canvas.ts'
 import { line, rect, ring } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { disc, drawWatermark } from '../../screen/emblems.ts'
 import { drawPanel, TONE } from '../../screen/panels.ts'
 import { TUTORIAL_CATS } from '../content/index.ts'
@@ -76,37 +75,30 @@ function drawArticle(c: Context, screen: TutorialScreen, { title, pages, trialId
   }
 }
 
-const encyclopedia = extend(UI, {
-  drawTutorialEncyclopedia(c: Context, screen: TutorialScreen): void {
-    const { game } = screen
-    const items = screen.entries()
-    screen.row = clamp(screen.row, 0, Math.max(0, items.length - 1))
-    const entry = items[screen.row]
-    if (entry) markTutorialRead(game, entry.id)
-    drawTabs(this, c, TUTORIAL_CATS, screen.cat, 40, (i) => screen.setCat(i))
-    drawSearch(c, screen)
-    drawRows(c, screen, LIST, {
-      items,
-      sel: screen.row,
-      scroll: screen.sc,
-      mark: ({ id }, { x, y, w }) => {
-        if (!isTutorialRead(game, id)) this.newMark(x + w - 9, y + 9)
-      },
+export function drawTutorialEncyclopedia(ui: UI, c: Context, screen: TutorialScreen): void {
+  const { game } = screen
+  const items = screen.entries()
+  screen.row = clamp(screen.row, 0, Math.max(0, items.length - 1))
+  const entry = items[screen.row]
+  if (entry) markTutorialRead(game, entry.id)
+  drawTabs(ui, c, TUTORIAL_CATS, screen.cat, 40, (i) => screen.setCat(i))
+  drawSearch(c, screen)
+  drawRows(c, screen, LIST, {
+    items,
+    sel: screen.row,
+    scroll: screen.sc,
+    mark: ({ id }, { x, y, w }) => {
+      if (!isTutorialRead(game, id)) ui.newMark(x + w - 9, y + 9)
+    },
+  })
+  drawPanel(ui, c, { x: cardX(ui), y: CARD_Y, w: CARD_W, h: CARD_H })
+  if (entry) drawArticle(c, screen, entry)
+  else {
+    ui.text('Ничего не найдено', listX(ui) + listW(ui) / 2, LIST.y + 24, {
+      size: 11,
+      align: 'center',
+      col: TONE.greyBlue,
     })
-    drawPanel(this, c, { x: cardX(this), y: CARD_Y, w: CARD_W, h: CARD_H })
-    if (entry) drawArticle(c, screen, entry)
-    else {
-      this.text('Ничего не найдено', listX(this) + listW(this) / 2, LIST.y + 24, {
-        size: 11,
-        align: 'center',
-        col: TONE.greyBlue,
-      })
-      drawWatermark(c, cardX(this) + CARD_W / 2, CARD_Y + CARD_H / 2, 90)
-    }
-  },
-})
-
-type Encyclopedia = typeof encyclopedia
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Encyclopedia {}
+    drawWatermark(c, cardX(ui) + CARD_W / 2, CARD_Y + CARD_H / 2, 90)
+  }
 }

@@ -2,20 +2,21 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { path, poly, rect, ring } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { W } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { disc } from '../../screen/emblems.ts'
 import { TONE } from '../../screen/panels.ts'
 import { TRAINING_GROUPS, TUTORIAL_CATS } from '../content/index.ts'
 import { tutorialAlert } from '../progress.ts'
 import { HUE } from './colours.ts'
-import { TRAINING, type TutorialScreen } from './tutorial-screen.ts'
+import type { TutorialScreen } from './tutorial-screen.ts'
 
 const VIEWS = [
   { icon: 'tut_book', title: 'Обучение' },
   { icon: 'tut_train', title: 'Тактическая тренировка' },
 ] as const
+/** The place of the second. */
+export const TRAINING = 1
 
 export function drawTutorialPointer(c: Context, x: number, y: number): void {
   poly(c, HUE.outline, [x - 5, y - 7, x + 6, y, x - 5, y + 7])
@@ -27,31 +28,24 @@ export function drawTutorialCheck(c: Context, x: number, y: number, r: number, d
   if (done) path(c, HUE.teal, 2, [x - 0.5 * r, y, x - 0.1 * r, y + 0.4 * r, x + 0.55 * r, y - 0.4 * r])
 }
 
-const frame = extend(UI, {
-  drawTutorialTopBar(c: Context, screen: TutorialScreen): void {
-    const { mode } = screen
-    const { label } = mode === TRAINING ? TRAINING_GROUPS[screen.group] : TUTORIAL_CATS[screen.cat]
-    rect(c, TONE.panel, this.left, 0, this.vw, 46)
-    rect(c, TONE.border, this.left, 46, this.vw, 1)
-    Gfx.menuIcon(c, 'guide', this.left + 12, 10, 26, TONE.gold)
-    this.text(VIEWS[mode].title, this.left + 46, 8, { size: 10, col: TONE.gold })
-    this.text(label, this.left + 46, 22, { size: 13, bold: true, col: TONE.light })
-    VIEWS.forEach(({ icon, title }, i) => {
-      const x = W / 2 - 22 + 44 * i
-      const current = i === mode
-      disc(c, current ? TONE.paper : TONE.row, x, 21, 16)
-      if (current) rect(c, TONE.paper, x - 12, 41, 24, 2)
-      else ring(c, TONE.slate, 1, x, 21, 16)
-      Gfx.menuIcon(c, icon, x - 10, 11, 20, current ? HUE.steel : TONE.dimmer)
-      if (i === TRAINING && tutorialAlert(screen.game)) this.badge(x + 13, 9)
-      this.iconTip(title, x - 22, 0, 44, 44)
-      this.hit(x - 22, 0, 44, 44, () => screen.setMode(i))
-    })
-    this.closeBtn(this.right - 34, 12, () => screen.key('back', 'Escape'))
-  },
-})
-
-type Frame = typeof frame
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Frame {}
+export function drawTutorialTopBar(ui: UI, c: Context, screen: TutorialScreen): void {
+  const { mode } = screen
+  const { label } = mode === TRAINING ? TRAINING_GROUPS[screen.group] : TUTORIAL_CATS[screen.cat]
+  rect(c, TONE.panel, ui.left, 0, ui.vw, 46)
+  rect(c, TONE.border, ui.left, 46, ui.vw, 1)
+  Gfx.menuIcon(c, 'guide', ui.left + 12, 10, 26, TONE.gold)
+  ui.text(VIEWS[mode].title, ui.left + 46, 8, { size: 10, col: TONE.gold })
+  ui.text(label, ui.left + 46, 22, { size: 13, bold: true, col: TONE.light })
+  VIEWS.forEach(({ icon, title }, i) => {
+    const x = W / 2 - 22 + 44 * i
+    const current = i === mode
+    disc(c, current ? TONE.paper : TONE.row, x, 21, 16)
+    if (current) rect(c, TONE.paper, x - 12, 41, 24, 2)
+    else ring(c, TONE.slate, 1, x, 21, 16)
+    Gfx.menuIcon(c, icon, x - 10, 11, 20, current ? HUE.steel : TONE.dimmer)
+    if (i === TRAINING && tutorialAlert(screen.game)) ui.badge(x + 13, 9)
+    ui.iconTip(title, x - 22, 0, 44, 44)
+    ui.hit(x - 22, 0, 44, 44, () => screen.setMode(i))
+  })
+  ui.closeBtn(ui.right - 34, 12, () => screen.key('back', 'Escape'))
 }

@@ -1,9 +1,8 @@
 // The tutorial's second view: the groups of trials, the selected one and its reward.
 import type { Context } from '../../../../art/canvas.ts'
 import { path, rect } from '../../../../art/shapes.ts'
-import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { rewardCell } from '../../../phone/events/rewards.ts'
 import { disc } from '../../screen/emblems.ts'
 import { drawPanel, TONE } from '../../screen/panels.ts'
@@ -51,32 +50,25 @@ function drawReward(ui: UI, c: Context, { reward }: TrainingTrial, paid: boolean
   })
 }
 
-const training = extend(UI, {
-  drawTutorialTraining(c: Context, screen: TutorialScreen): void {
-    const { game } = screen
-    const items = screen.trials()
-    screen.trow = clamp(screen.trow, 0, items.length - 1)
-    const trial = items[screen.trow]
-    drawTabs(this, c, TRAINING_GROUPS, screen.group, 44, (i) => screen.setGroup(i)).forEach((x, i) => {
-      if (tutorialAlert(game, TRAINING_GROUPS[i].id)) this.badge(x + 16, 56)
-    })
-    drawRows(c, screen, LIST, {
-      items,
-      sel: screen.trow,
-      scroll: screen.tsc,
-      mark: ({ id }, { x, y, w, h }, selected) => {
-        rect(c, selected ? HUE.teal : TONE.slate, x, y, 3, h)
-        drawTutorialCheck(c, x + w - 17, y + h / 2, 8, isTrialDone(game, id), selected)
-      },
-    })
-    drawTrial(this, c, trial)
-    drawReward(this, c, trial, isTrialClaimed(game, trial.id))
-    const start = () => void startTutorialTrialUI(this, trial.id)
-    this.button(cardX(this) + CARD_W - 176, REWARD_Y + 80, 176, 28, 'Начать испытание', start, { active: true, bold: true })
-  },
-})
-
-type Training = typeof training
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Training {}
+export function drawTutorialTraining(ui: UI, c: Context, screen: TutorialScreen): void {
+  const { game } = screen
+  const items = screen.trials()
+  screen.trow = clamp(screen.trow, 0, items.length - 1)
+  const trial = items[screen.trow]
+  drawTabs(ui, c, TRAINING_GROUPS, screen.group, 44, (i) => screen.setGroup(i)).forEach((x, i) => {
+    if (tutorialAlert(game, TRAINING_GROUPS[i].id)) ui.badge(x + 16, 56)
+  })
+  drawRows(c, screen, LIST, {
+    items,
+    sel: screen.trow,
+    scroll: screen.tsc,
+    mark: ({ id }, { x, y, w, h }, selected) => {
+      rect(c, selected ? HUE.teal : TONE.slate, x, y, 3, h)
+      drawTutorialCheck(c, x + w - 17, y + h / 2, 8, isTrialDone(game, id), selected)
+    },
+  })
+  drawTrial(ui, c, trial)
+  drawReward(ui, c, trial, isTrialClaimed(game, trial.id))
+  const start = () => void startTutorialTrialUI(ui, trial.id)
+  ui.button(cardX(ui) + CARD_W - 176, REWARD_Y + 80, 176, 28, 'Начать испытание', start, { active: true, bold: true })
 }

@@ -18,10 +18,12 @@ import { TONE } from '../../screen/panels.ts'
 import { TRAINING_GROUPS, TUTORIAL_CATS, TUTORIAL_ENTRIES } from '../content/index.ts'
 import type { TrainingTrial, TutorialEntry } from '../content/records.ts'
 import { trainingTrialOf, trainingTrials, tutorialEntries } from '../progress.ts'
+import { drawTutorialEncyclopedia } from './encyclopedia.ts'
+import { drawTutorialTopBar, TRAINING } from './frame.ts'
+import { drawTutorialTraining } from './training.ts'
 import { startTutorialTrialUI } from './trial.ts'
 
 const ENCYCLOPEDIA = 0
-export const TRAINING = 1
 
 export interface TutorialOptions {
   mode?: number
@@ -168,9 +170,9 @@ export class TutorialScreen implements Screen {
       ui.fullBg(g)
       rect(g, 'rgba(6,9,22,0.55)', ui.left, 0, ui.vw, HGT)
     })
-    ui.drawTutorialTopBar(c, this)
-    if (this.mode === TRAINING) ui.drawTutorialTraining(c, this)
-    else ui.drawTutorialEncyclopedia(c, this)
+    drawTutorialTopBar(ui, c, this)
+    if (this.mode === TRAINING) drawTutorialTraining(ui, c, this)
+    else drawTutorialEncyclopedia(ui, c, this)
     ui.text(`UID:${profileUid()}`, ui.left + 10, HGT - 36, { size: 9, col: TONE.grey })
     ui.hints(HINTS[this.mode], W / 2, HGT - 22, { align: 'center' })
   }

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { wrap } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
@@ -14,9 +14,9 @@ import { skip } from '../../../../world/scenes/interpreter.ts'
 import type { PendingOf } from '../../../../world/script.ts'
 import { atlasBeats, atlasNode } from '../model.ts'
 import { beatTitle } from '../story.ts'
-import { replayEnd } from './control.ts'
 import { replayTotal } from './engine.ts'
 import { replayEncounterName } from './rewind.ts'
+import { replayEnd } from './stage.ts'
 
 type CardStep = PendingOf<'replayCard'>
 
@@ -63,97 +63,95 @@ function drawBadge(ui: UI, c: Context, game: Game): void {
   ui.frameLine(x, y, w, h, C.brassDk)
   Gfx.menuIcon(c, 'archive', x + 5, y + 2, 16, C.brassHi)
   ui.text(label, x + 27, y + 4, { size: 11, bold: true, col: C.gold })
-  ui.hit(x, y, w, h, () => ui.openReplayPause())
+  ui.hit(x, y, w, h, () => openReplayPause(ui))
 }
 
-const windows = extend(UI, {
-  openReplayCard(step: CardStep): void {
-    const { icon, over, col, title, under } = cardOf(this.game!, step)
-    const time = CARD_S[step.kind]
-    let age = 0
-    const close = (): void => {
-      if (this.top() !== screen) return
-      this.drop(screen)
-      this.finishPending()
-    }
-    const screen = this.push({
-      name: 'replay card',
-      toastFoot: 476,
-      tick: (dt) => {
-        age += dt
-        if (age >= time) close()
-      },
-      draw: (c) => {
-        const { x, y, w, h, fade } = CARD
-        const room = w - 92
-        const alpha = clamp(Math.min(age, time - age) / fade, 0, 1)
-        c.save()
-        c.globalAlpha = alpha
-        shadeStage(this, c, 0.5)
-        this.win(x, y, w, h)
-        Gfx.menuIcon(c, icon, x + 20, y + 22, 40, C.brassHi)
-        this.text(this.fitText(over, 10, room), x + 76, y + 14, { size: 10, col })
-        // The longest titles still fit at the smaller size.
-        const size = this.measure(title, 16, true, true) > room ? 12 : 16
-        this.text(this.clip(title, room, size, true, true), x + 76, y + 38 - size / 2, {
-          size,
-          bold: true,
-          serif: true,
-          col: C.gold,
-        })
-        this.text(this.fitText(under, 11, room), x + 76, y + 55, { size: 11, col: C.sub })
-        c.restore()
-        this.hit(0, 0, W, HGT, close)
-      },
-      key: close,
-    })
-  },
+export function openReplayCard(ui: UI, step: CardStep): void {
+  const { icon, over, col, title, under } = cardOf(ui.game!, step)
+  const time = CARD_S[step.kind]
+  let age = 0
+  const close = (): void => {
+    if (ui.top() !== screen) return
+    ui.drop(screen)
+    ui.finishPending()
+  }
+  const screen = ui.push({
+    name: 'replay card',
+    toastFoot: 476,
+    tick: (dt) => {
+      age += dt
+      if (age >= time) close()
+    },
+    draw: (c) => {
+      const { x, y, w, h, fade } = CARD
+      const room = w - 92
+      const alpha = clamp(Math.min(age, time - age) / fade, 0, 1)
+      c.save()
+      c.globalAlpha = alpha
+      shadeStage(ui, c, 0.5)
+      ui.win(x, y, w, h)
+      Gfx.menuIcon(c, icon, x + 20, y + 22, 40, C.brassHi)
+      ui.text(ui.fitText(over, 10, room), x + 76, y + 14, { size: 10, col })
+      // The longest titles still fit at the smaller size.
+      const size = ui.measure(title, 16, true, true) > room ? 12 : 16
+      ui.text(ui.clip(title, room, size, true, true), x + 76, y + 38 - size / 2, {
+        size,
+        bold: true,
+        serif: true,
+        col: C.gold,
+      })
+      ui.text(ui.fitText(under, 11, room), x + 76, y + 55, { size: 11, col: C.sub })
+      c.restore()
+      ui.hit(0, 0, W, HGT, close)
+    },
+    key: close,
+  })
+}
 
-  openReplayPause(): void {
-    const { game } = this
-    if (!game?.replay) return
-    const name = nodeName(game)
-    const title = game.replay.cur ? game.fill(beatTitle(game.replay.cur)) : ''
-    const { text, col } = summaryOf(game)
-    const leave = (sound: string, next: () => void) => (): void => {
-      this.drop(screen)
-      this.sfx(sound)
-      next()
-    }
-    const stay = (): void => void this.pop()
-    const actions = [leave('confirm', () => skipBeat(this, game)), leave('cancel', () => replayEnd(this)), stay]
-    const screen = this.push({
-      name: 'replay pause',
-      sel: actions.indexOf(stay),
-      draw: (c) => {
-        const lines = text ? this.wrap(text, 436) : []
-        const h = 150 + 17 * lines.length
-        const x = (W - 480) / 2
-        const y = Math.round((HGT - h) / 2) - 30
-        const foot = y + 66 + 17 * lines.length
-        shadeStage(this, c, 0.6)
-        this.win(x, y, 480, h, { title: 'Воспоминание' })
-        Gfx.menuIcon(c, 'archive', x + 20, y + 18, 24)
-        this.text(name, x + 52, y + 16, { size: 10, col: C.sub })
-        this.text(title, x + 52, y + 28, { size: 15, bold: true, serif: true, col: C.gold })
-        rect(c, C.brassDk, x + 20, y + 52, 440, 1)
-        lines.forEach((line, i) => {
-          this.text(line, x + 22, y + 60 + 17 * i, { col })
-        })
-        this.text('Воспоминание ничего не меняет в прохождении.', W / 2, foot, { size: 10, col: C.sub, align: 'center' })
-        PAUSE_BUTTONS.forEach((label, i) => {
-          this.button(x + 20 + 149 * i, foot + 20, 142, 24, label, actions[i], { active: screen.sel === i })
-        })
-        this.hints(PAUSE_HINTS, W / 2, foot + 54, { align: 'center' })
-      },
-      key: (key) => {
-        if (isDirection(key)) this.listNav(screen, key === 'left' || key === 'up' ? 'up' : 'down', actions.length)
-        else if (key === 'ok') actions[screen.sel]()
-        else if (key === 'back') stay()
-      },
-    })
-  },
-})
+export function openReplayPause(ui: UI): void {
+  const { game } = ui
+  if (!game?.replay) return
+  const name = nodeName(game)
+  const title = game.replay.cur ? game.fill(beatTitle(game.replay.cur)) : ''
+  const { text, col } = summaryOf(game)
+  const leave = (sound: string, next: () => void) => (): void => {
+    ui.drop(screen)
+    ui.sfx(sound)
+    next()
+  }
+  const stay = (): void => void ui.pop()
+  const actions = [leave('confirm', () => skipBeat(ui, game)), leave('cancel', () => replayEnd(ui)), stay]
+  const screen = ui.push({
+    name: 'replay pause',
+    sel: actions.indexOf(stay),
+    draw: (c) => {
+      const lines = text ? ui.wrap(text, 436) : []
+      const h = 150 + 17 * lines.length
+      const x = (W - 480) / 2
+      const y = Math.round((HGT - h) / 2) - 30
+      const foot = y + 66 + 17 * lines.length
+      shadeStage(ui, c, 0.6)
+      ui.win(x, y, 480, h, { title: 'Воспоминание' })
+      Gfx.menuIcon(c, 'archive', x + 20, y + 18, 24)
+      ui.text(name, x + 52, y + 16, { size: 10, col: C.sub })
+      ui.text(title, x + 52, y + 28, { size: 15, bold: true, serif: true, col: C.gold })
+      rect(c, C.brassDk, x + 20, y + 52, 440, 1)
+      lines.forEach((line, i) => {
+        ui.text(line, x + 22, y + 60 + 17 * i, { col })
+      })
+      ui.text('Воспоминание ничего не меняет в прохождении.', W / 2, foot, { size: 10, col: C.sub, align: 'center' })
+      PAUSE_BUTTONS.forEach((label, i) => {
+        ui.button(x + 20 + 149 * i, foot + 20, 142, 24, label, actions[i], { active: screen.sel === i })
+      })
+      ui.hints(PAUSE_HINTS, W / 2, foot + 54, { align: 'center' })
+    },
+    key: (key) => {
+      if (isDirection(key)) ui.listNav(screen, key === 'left' || key === 'up' ? 'up' : 'down', actions.length)
+      else if (key === 'ok') actions[screen.sel]()
+      else if (key === 'back') stay()
+    },
+  })
+}
 
 wrap(
   UI,
@@ -164,8 +162,3 @@ wrap(
       if (this.game?.replay && !this.screens.length) drawBadge(this, c, this.game)
     },
 )
-
-type Windows = typeof windows
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Windows {}
-}

@@ -7,7 +7,7 @@ import type { Game } from '../../../../world/game.ts'
 import { openCinema } from '../../../supply/cinema/cinema.ts'
 import type { AtlasLayout } from '../layout.ts'
 import { type AtlasNode, type AtlasWorld, atlasLayout, atlasMark, atlasNode, atlasState, atlasWorlds } from '../model.ts'
-import { replayBegin } from '../replay/control.ts'
+import { replayBegin } from '../replay/stage.ts'
 import { COL_W, cardOf, graphArea, MARGIN } from './measures.ts'
 
 export class AtlasView {

@@ -2,34 +2,35 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { FULL_TEXTS } from '../../../../battle/screen/details/full-texts.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
-import { CHARS } from '../../../../core/content/heroes.ts'
-import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
-import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { WRITTEN_FOR } from '../../../../core/trace-levels.ts'
 import type { Key } from '../../../../shell/keys.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
-import { secondPathOpen, setPath } from '../../../../world/roster/heroes.ts'
-import { type CharScreen, isCharScreen, SECTIONS } from '../../hero/record.ts'
+import { type CharScreen, isCharScreen } from '../../hero/record.ts'
 import { type SkillNodeInfo, SkillsInfo } from '../model/nodes.ts'
-import { HERO_KITS } from '../model/standing.ts'
 import { NODE_ORDER, type SkillForm } from '../model/tables.ts'
 import { drawSkillCard } from './card.ts'
-import { closeSkillFocus, pickSkillForm, pickSkillNode, stepSkillPreview, toggleSkillBrief } from './choices.ts'
+import {
+  closeSkillFocus,
+  pickSkillForm,
+  pickSkillNode,
+  shownKit,
+  skillToTraces,
+  stepSkillPreview,
+  switchGrobraxPath,
+  toggleSkillBrief,
+} from './choices.ts'
 import { drawSkillWheelPane } from './wheel.ts'
 
 const TOP = 56
 const HEIGHT = 398
 const PANE_W = 248
-const TRACES_SECTION = SECTIONS.findIndex(({ id }) => id === 'traces')
 
 const SCROLLS: Partial<Record<string, number>> = { PageUp: -3, KeyW: -3, PageDown: 3, KeyS: 3 }
 const LEVELS: Partial<Record<string, number>> = { BracketLeft: -1, Minus: -1, BracketRight: 1, Equal: 1 }
 const DIRECTIONS: Partial<Record<Key, number>> = { up: -1, left: -1, down: 1, right: 1 }
-
-const shownKit = (ui: UI, s: CharScreen, k: string): string => (k === 'grobrax' && s.skillKitOverride) || (ui.game?.kitOf(k) ?? k)
 
 /** The chosen node; the chosen form is brought within its forms. */
 function shownNode(ui: UI, s: CharScreen, k: string): SkillNodeInfo | undefined {
@@ -84,8 +85,8 @@ export function skillsKey(ui: UI, s: CharScreen, kk: Key | undefined, code: stri
     s.skillKitOverride = null
     s.switchChar(code === 'KeyQ' ? -1 : 1)
   } else if (code === 'Tab' || code === 'KeyB') toggleSkillBrief(ui, s)
-  else if (code === 'KeyP' && k === 'grobrax') ui.switchGrobraxPath(s)
-  else if (code === 'KeyT' && k !== 'grobrax') ui.skillToTraces(s)
+  else if (code === 'KeyP' && k === 'grobrax') switchGrobraxPath(ui, s)
+  else if (code === 'KeyT' && k !== 'grobrax') skillToTraces(ui, s)
   else if (numbered) pickSkillNode(ui, s, numbered)
   else if (code === 'KeyZ') {
     if (several) nextForm(1)
@@ -114,34 +115,4 @@ export function openSkillFocus(ui: UI, record?: CharScreen, nodeId?: string, sub
   ui.sfx('confirm')
 }
 
-const view = extend(UI, {
-  skillToTraces(s: CharScreen): void {
-    closeSkillFocus(this, s, 'confirm')
-    s.sec = TRACES_SECTION
-    if (s.skillNode !== 'contact' && s.skillNode !== 'fusions') s.trSel = s.skillNode
-  },
-
-  /** Until the story opens the second Path, it is only shown. */
-  switchGrobraxPath(s: CharScreen): void {
-    const { game } = this
-    if (!game) return
-    const next = HERO_KITS[1 - HERO_KITS.indexOf(shownKit(this, s, 'grobrax'))]
-    const open = secondPathOpen(game)
-    s.skillKitOverride = open ? null : next
-    if (open) setPath(game, next)
-    const { path, elem } = CHARS[next]
-    const lead = open ? t('Путь Гробракс: ', "Grobrax's Path: ") : t('Предпросмотр: Путь ', 'Preview: Path ')
-    this.toast(`${lead}${PATHS[path].name} (${ELEMENTS[elem].name}).`)
-    s.skillSub = 0
-    s.skillLvPreview = null
-    s.skillDetailSc.top = 0
-    this.sfx('confirm')
-  },
-})
-
 FULL_TEXTS.of = (ui, u, node) => unitSkillForms(ui, u, node)
-
-type View = typeof view
-declare module '../../../../shell/ui.ts' {
-  interface UI extends View {}
-}

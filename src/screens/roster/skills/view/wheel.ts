@@ -17,7 +17,7 @@ import { fusionsOf } from '../model/fusions.ts'
 import { HERO_KITS } from '../model/standing.ts'
 import { type NodeId, SKILL_CATS } from '../model/tables.ts'
 import type { Box } from './card.ts'
-import { closeSkillFocus, pickSkillNode } from './choices.ts'
+import { closeSkillFocus, pickSkillNode, skillToTraces, switchGrobraxPath } from './choices.ts'
 
 const PAD = 12
 const TURN = Math.PI * 2
@@ -157,10 +157,10 @@ export function drawSkillWheelPane(ui: UI, c: Context, s: CharScreen, kitId: str
   if (s.k === 'grobrax') {
     const other = PATHS[CHARS[HERO_KITS[1 - HERO_KITS.indexOf(kitId)]].path].name
     const label = t(`Сменить Путь (${other}) · P`, `Switch Path (${other}) · P`)
-    ui.button(x, y, w, 26, label, () => ui.switchGrobraxPath(s), { size: 11, bold: true })
+    ui.button(x, y, w, 26, label, () => switchGrobraxPath(ui, s), { size: 11, bold: true })
   } else {
     const label = t('Прокачать в Следах · T', 'Raise in Traces · T')
-    ui.button(x, y, w, 26, label, () => ui.skillToTraces(s), { size: 11, bold: true, icon: 'traces' })
+    ui.button(x, y, w, 26, label, () => skillToTraces(ui, s), { size: 11, bold: true, icon: 'traces' })
   }
 }
 

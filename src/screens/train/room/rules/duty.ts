@@ -2,6 +2,7 @@
 import type { Game } from '../../../../world/game.ts'
 import { ROOM_CARDS, ROOM_LOGS, type RoomCardDef } from '../tables/index.ts'
 import { cardGain, roomPartner } from './gains.ts'
+import { roomQuestSync } from './progress.ts'
 import { newShift, type RoomRecord, type RoomShift, roomOf } from './record.ts'
 
 const HAND = 3
@@ -50,7 +51,7 @@ export function playRoomDutyCard(game: Game, index: number): RoomShift | null {
     shift.hand = drawRoomCards(game)
   } else {
     finish(room, shift)
-    game.roomQuestSync()
+    roomQuestSync(game)
   }
   return shift
 }

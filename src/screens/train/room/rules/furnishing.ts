@@ -2,6 +2,7 @@
 import { extend } from '../../../../core/extend.ts'
 import { Game } from '../../../../world/game.ts'
 import { ROOM_BUILDS, ROOM_SLOTS, ROOM_TROPHIES, type RoomBuildDef } from '../tables/index.ts'
+import { roomQuestSync, roomSyncGrants } from './progress.ts'
 import { roomOf, roomSeen } from './record.ts'
 
 const BUILDS = new Map(ROOM_BUILDS.map((build) => [build.id, build]))
@@ -79,7 +80,7 @@ export function setRoomStand(game: Game, stand: number, trophy: string): boolean
 const furnishing = extend(Game, {
   buildRoomItem(id: string): boolean {
     if (this.foreign) return false
-    this.roomSyncGrants()
+    roomSyncGrants(this)
     const build = BUILDS.get(id)
     if (!build || !roomCanBuild(this, id)) return false
     const room = roomOf(this.state)
@@ -87,7 +88,7 @@ const furnishing = extend(Game, {
     room.built.push(id)
     if (build.slot && build.defItem) room.slots[build.slot] ??= build.defItem
     if (build.extraSlot && build.extraDef) room.slots[build.extraSlot] ??= build.extraDef
-    this.roomQuestSync()
+    roomQuestSync(this)
     return true
   },
 })

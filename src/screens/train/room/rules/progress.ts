@@ -1,9 +1,8 @@
 // How the room opens, the two grants, and the steps of its quest that follow from stars and shifts.
-import { extend, wrap } from '../../../../core/extend.ts'
+import { wrap } from '../../../../core/extend.ts'
 import { chatSync } from '../../../../world/chats/chats.ts'
 import { Game } from '../../../../world/game.ts'
 import { ROOM_BUILDS } from '../tables/index.ts'
-import { roomStars } from './furnishing.ts'
 import { roomOf, roomSeen } from './record.ts'
 
 const GRANTS = [
@@ -41,25 +40,24 @@ export function roomStartEarly(game: Game): boolean {
   return true
 }
 
-const progress = extend(Game, {
-  roomSyncGrants(): void {
-    const { flags } = this.state
-    for (const { due, paid, sum } of GRANTS) {
-      if (!flags[due] || flags[paid]) continue
-      flags[paid] = true
-      roomOf(this.state).fund += sum
-    }
-  },
+export function roomSyncGrants(game: Game): void {
+  const { flags } = game.state
+  for (const { due, paid, sum } of GRANTS) {
+    if (!flags[due] || flags[paid]) continue
+    flags[paid] = true
+    roomOf(game.state).fund += sum
+  }
+}
 
-  roomQuestSync(): void {
-    this.roomSyncGrants()
-    if (this.foreign) return
-    const { flags, quests } = this.state
-    if (!quests.room_home && flags.ending) this.setQuest('room_home', 'talk')
-    if (!quests.room_home) return
-    this.setQuest('room_home', earnedStep(quests.room_home, roomStars(this), roomSeen(this.state).shifts))
-  },
-})
+export function roomQuestSync(game: Game): void {
+  roomSyncGrants(game)
+  if (game.foreign) return
+  const { flags, quests } = game.state
+  if (!quests.room_home && flags.ending) game.setQuest('room_home', 'talk')
+  if (!quests.room_home) return
+  const { built, shifts } = roomSeen(game.state)
+  game.setQuest('room_home', earnedStep(quests.room_home, built.length, shifts))
+}
 
 wrap(
   Game,
@@ -67,11 +65,6 @@ wrap(
   (previous) =>
     function () {
       previous.call(this)
-      this.roomQuestSync()
+      roomQuestSync(this)
     },
 )
-
-type Progress = typeof progress
-declare module '../../../../world/game.ts' {
-  interface Game extends Progress {}
-}

@@ -3,6 +3,7 @@
 import { wrap } from '../../../../core/extend.ts'
 import { Game } from '../../../../world/game.ts'
 import { roomBuilt, roomSlotItem, roomStandBuilt } from './furnishing.ts'
+import { roomQuestSync } from './progress.ts'
 import { roomSeen } from './record.ts'
 
 type Test = (game: Game) => boolean
@@ -42,7 +43,7 @@ wrap(
       if (!condition) return previous.call(this, condition)
       const { flags, quests } = this.state
       // A game that finished the snow world before there was a room finds the quest begun as soon as anything asks for it.
-      if (flags.ending && !quests.room_home && condition.includes('room_home')) this.roomQuestSync()
+      if (flags.ending && !quests.room_home && condition.includes('room_home')) roomQuestSync(this)
       const test = condition.startsWith('%rm_') || condition.startsWith('!%rm_') ? testOf(condition) : null
       return test ? test(this) : previous.call(this, condition)
     },

@@ -4,6 +4,7 @@ import { t } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { PendingOf } from '../../../../world/script.ts'
 import { roomStars } from '../rules/furnishing.ts'
+import { roomQuestSync } from '../rules/progress.ts'
 import { EarlyAccess } from './early.ts'
 import { RoomEvent } from './event.ts'
 import { ALL_STARS, say } from './parts.ts'
@@ -23,7 +24,7 @@ export function openRoomEvent(ui: UI, mode?: string, done?: () => void): RoomEve
     done?.()
     return null
   }
-  game.roomQuestSync()
+  roomQuestSync(game)
   return ui.push(new RoomEvent(ui, game, mode, done))
 }
 

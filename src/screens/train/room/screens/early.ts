@@ -4,7 +4,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { roomStartEarly } from '../rules/progress.ts'
+import { roomStartEarly, roomSyncGrants } from '../rules/progress.ts'
 import { lines, say, sideways, veil } from './parts.ts'
 
 const PARAGRAPHS = [
@@ -33,7 +33,7 @@ export class EarlyAccess implements Screen {
     ui.drop(this)
     if (i === 0 && roomStartEarly(game)) {
       game.state.flags.room_grant_1 = true
-      game.roomSyncGrants()
+      roomSyncGrants(game)
       say(ui, 'levelup', 'Лестница на второй этаж Вагона для вечеринок открыта!')
     } else ui.sfx('cancel')
   }

@@ -1,6 +1,15 @@
-// Where a letter's text and its strip of attachments are scrolled to.
+// What the list and the letter share: their places, and where the letter's text and its attachments are scrolled to.
 import { clamp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
+
+interface MailBox {
+  /** The list. */
+  lx: number
+  lw: number
+  /** The letter. */
+  px: number
+  pw: number
+}
 
 interface LetterScroll {
   top?: number
@@ -31,4 +40,8 @@ export function moveStrip(ui: UI, strip: StripScroll, step: number): void {
   if (!more) return
   strip.top = clamp(top + step, 0, max)
   if (strip.top !== top) ui.sfx('select')
+}
+
+export function mailBox(ui: UI): MailBox {
+  return ui.wide() ? { lx: ui.left + 12, lw: 272, px: 186, pw: 549 } : { lx: 12, lw: 226, px: 246, pw: 382 }
 }
