@@ -226,7 +226,7 @@ const SOURCES = import.meta.glob<string>(
   [
     '../../../battle/kits/*.ts',
     '../../../packs/*/*/*.ts',
-    '!**/{texts,overlay,entrance,ultimate,skill,picture,backdrop,films,lord-giant,*.en,*.test,*.look}.ts',
+    '!**/{texts,overlay,entrance,ultimate,skill,picture,backdrop,films,*-figure,lord-giant,*.en,*.test,*.look}.ts',
   ],
   {
     query: '?raw',
