@@ -1,3 +1,4 @@
+// A run through one stage of the score attack: how it begins, and what the points of its nodes come to.
 import type { Game } from '../../world/game.ts'
 import { noStars, perNode } from './record.ts'
 import { drelm, drelmOpen, drelmSeason } from './season.ts'

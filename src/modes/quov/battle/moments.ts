@@ -1,3 +1,4 @@
+// Where the run's blessings and curios take part in a battle.
 import { battleFields } from '../../../battle/fields.ts'
 import { joins } from '../../../battle/moments.ts'
 import { alive } from '../../../battle/stats.ts'

@@ -2,9 +2,10 @@
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
+import { yurmLucky } from '../bonds/luck.ts'
+import { yurmTier } from '../bonds/tiers.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
-import { yurmTier } from './fight.ts'
 import { joinFight } from './join.ts'
 import { member, ownerOf } from './units.ts'
 
@@ -43,7 +44,7 @@ joinFight({
   critical(battle, src, tgt) {
     const w = tgt.side === 'enemy' ? ownerOf(src) : null
     if (!w) return
-    const { ch, dmg } = battle.yurmLucky(w)
+    const { ch, dmg } = yurmLucky(battle, w)
     if (ch > 0 && battle.rng() < ch) battle.yurmLuck = dmg
   },
 

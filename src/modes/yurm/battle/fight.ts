@@ -2,19 +2,18 @@
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields, unitFields } from '../../../battle/fields.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import type { BondId, YurmFightUnit } from '../types.ts'
+import { yurmEnergyUlt, yurmOneMore } from '../bonds/acts.ts'
+import { yurmMember } from '../bonds/charge.ts'
+import { yurmItemsAfter } from '../items/worn.ts'
+import type { YurmFightUnit } from '../types.ts'
 import { newInfo, type YurmBattleInfo } from './info.ts'
 import { joinFight } from './join.ts'
 import { yurmOffUnits } from './off-units.ts'
 import { wayOf } from './units.ts'
+import { yurmCheck, yurmFoes } from './waves.ts'
 
 battleFields(() => ({ yurmInfo: null }))
 unitFields({ yurmU: null })
-
-/** The tier of a bond, from 0; −1 when it isn't in force. */
-export function yurmTier(battle: Battle, bond: BondId): number {
-  return battle.yurm?.tiers[bond] ?? -1
-}
 
 /** The bonds answer the extra actions and ultimates since the last time. */
 export function yurmQueue(battle: Battle): void {
@@ -23,8 +22,8 @@ export function yurmQueue(battle: Battle): void {
   const { oneMoreQ, ultQ } = info
   info.oneMoreQ = []
   info.ultQ = []
-  for (const u of oneMoreQ) battle.yurmOneMore(u)
-  for (const u of ultQ) battle.yurmEnergyUlt(u)
+  for (const u of oneMoreQ) yurmOneMore(battle, u)
+  for (const u of ultQ) yurmEnergyUlt(battle, u)
 }
 
 joinFight({
@@ -34,7 +33,7 @@ joinFight({
     const info = newInfo()
     battle.yurmInfo = info
     info.left = yurm.countdown
-    battle.yurmFoes(enemies, 0)
+    yurmFoes(battle, enemies, 0)
     for (const foe of enemies) foe.av = wayOf(foe)
     opts.party.forEach((spec, i) => {
       const about = spec.yurm === undefined ? undefined : yurm.units[spec.yurm]
@@ -46,12 +45,12 @@ joinFight({
   },
 
   tick(battle) {
-    battle.yurmCheck()
+    yurmCheck(battle)
   },
 
   acted(battle, u, kind) {
-    battle.yurmMember(u)
-    battle.yurmItemsAfter(u, kind === 'ult')
+    yurmMember(battle, u)
+    yurmItemsAfter(battle, u, kind === 'ult')
   },
 
   beaten(battle, _src, foe) {

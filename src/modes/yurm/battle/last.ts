@@ -2,10 +2,12 @@
 
 import { decideBattle } from '../../../battle/turns/ending.ts'
 import { yurmMarks } from '../bonds/start.ts'
+import { yurmTier } from '../bonds/tiers.ts'
 import { TUN } from '../tables/tuning.ts'
-import { yurmQueue, yurmTier } from './fight.ts'
+import { yurmQueue } from './fight.ts'
 import { joinFight } from './join.ts'
 import { yurmBondUnits } from './summons.ts'
+import { yurmCheck } from './waves.ts'
 
 joinFight({
   start(battle) {
@@ -36,7 +38,7 @@ joinFight({
 
   acted(battle) {
     yurmQueue(battle)
-    battle.yurmCheck()
+    yurmCheck(battle)
   },
 
   foeWakes(battle, foe) {

@@ -1,5 +1,6 @@
 // The units beside the field.
 import type { Battle } from '../../../battle/battle.ts'
+import { kitOffSpd } from '../kits/spec.ts'
 import { offUnit } from './units.ts'
 
 /** The units beside the field take their places. */
@@ -8,7 +9,7 @@ export function yurmOffUnits(battle: Battle): void {
   if (!yurm || !info) return
   yurm.off.forEach((spec, i) => {
     const about = yurm.units[spec.uid]
-    const pace = about.wrong ? 1 : battle.kitOffSpd(about.id, 'off', about.star - 1)
+    const pace = about.wrong ? 1 : kitOffSpd(about.id, 'off', about.star - 1)
     info.off.push(offUnit(spec, about, i, pace))
   })
   battle.summons.push(...info.off)

@@ -4,6 +4,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { sv } from '../../../battle/stats.ts'
 import { summonTurn } from '../../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
+import { yurmMember } from '../bonds/charge.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { heard, lost, useFoes, yurmFight } from '../test-fight.ts'
 import { yurmPow } from './damage.ts'
@@ -75,7 +76,7 @@ test('the lord throws a bolt for every turn of the bond, and stops with the last
   const { hits, per, push } = BONDS.rupagar
   const lord = info.lord as BattleUnit
   const { av } = lord
-  battle.yurmMember(u)
+  yurmMember(battle, u)
   expect(lord.flags.hits).toBe(hits[1] + per[1])
   expect(lord.av).toBeCloseTo(av - (push[1] * 10000) / BONDS.rupagar.lordSpd)
   turn(battle, lord)
@@ -120,7 +121,7 @@ test('the engine strikes for what its bond has dealt, and its best driver acts a
   info.dmg = { 2: 5, 3: 1000 }
   info.eng = full - 1
   const before = foes[1].hp
-  battle.yurmMember(first)
+  yurmMember(battle, first)
   expect(before - foes[1].hp).toBe(Math.round((100 * hit[0] + (1000 * share[0]) / 2) * (1 + amp[0])))
   expect([info.eng, second.av]).toEqual([0, 0])
 
@@ -128,11 +129,11 @@ test('the engine strikes for what its bond has dealt, and its best driver acts a
   info.eng = full - 1
   const [one, two] = foes.map(({ hp }) => hp)
   for (const foe of foes) foe.hp = 0
-  battle.yurmMember(first)
+  yurmMember(battle, first)
   expect(info.eng).toBe(full)
   foes[0].hp = one
   foes[1].hp = two
-  battle.yurmMember(first)
+  yurmMember(battle, first)
   expect(info.eng).toBe(0)
 })
 

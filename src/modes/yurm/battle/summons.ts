@@ -1,38 +1,34 @@
 // Who acts without a command in an auto-chess fight: the units beside the field, and the lord, the express and the engine.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
-import type { HitOptions } from '../../../battle/hit-options.ts'
-import { alive, atkOf, best, leastHealthy } from '../../../battle/stats.ts'
+import { atkOf, best, leastHealthy } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { extend } from '../../../core/extend.ts'
+import { yurmArenaTurn, yurmEchoTurn, yurmPlolokTurn } from '../bonds/acts.ts'
+import { yurmBase, yurmBondAct, yurmStrike } from '../bonds/blows.ts'
+import { ENGINE, yurmMember } from '../bonds/charge.ts'
+import { yurmTier } from '../bonds/tiers.ts'
+import { yurmItemsAfter, yurmItemsTurn } from '../items/worn.ts'
+import { yurmGynoidTurn } from '../kits/routines.ts'
+import { yurmKitsOff } from '../kits/spec.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { TUN } from '../tables/tuning.ts'
-import { yurmTier } from './fight.ts'
 import { joinFight } from './join.ts'
-import { aside, bondUnit, member, wayOf } from './units.ts'
+import { aside, bondUnit, wayOf } from './units.ts'
+import { yurmCheck } from './waves.ts'
 
 const LORD = 'Мелдрувин'
 const EXPRESS = 'Вуплимский экспресс'
-const ENGINE = 'Двигатель Мабреска'
 const TRAIL = 'Светлая колея'
 
 unitFields({ kitId: '', yurmOff: false, yurmBond: '' })
 
-/** An action of a unit that nobody commands. */
-function yurmBondAct(battle: Battle, src: BattleUnit, name: string, run: () => void): void {
-  aside(battle, src, 'summon', () => {
-    battle.push({ t: 'act', u: src, name, kind: 'summon' })
-    run()
-  })
-}
-
 /** The turn of a unit beside the field: what its kit says, or else what its role does. */
 function yurmOffTurn(battle: Battle, h: BattleUnit): void {
-  battle.yurmItemsTurn(h)
-  if (battle.yurmKitsOff(h)) battle.endAction()
+  yurmItemsTurn(battle, h)
+  if (yurmKitsOff(battle, h)) battle.endAction()
   else aside(battle, h, 'summon', () => yurmOffRole(battle, h))
-  battle.yurmMember(h)
-  battle.yurmItemsAfter(h, false)
+  yurmMember(battle, h)
+  yurmItemsAfter(battle, h, false)
 }
 
 function yurmOffRole(battle: Battle, h: BattleUnit): void {
@@ -115,10 +111,10 @@ function yurmExpress(battle: Battle, train: BattleUnit): void {
 
 /** The turn of whatever else a bond has brought. */
 function yurmBondTurn(battle: Battle, h: BattleUnit): void {
-  if (h.yurmBond === 'arena') battle.yurmArenaTurn(h)
-  else if (h.yurmBond === 'plolok') battle.yurmPlolokTurn(h)
-  else if (h.yurmBond === 'echo') battle.yurmEchoTurn(h)
-  else if (h.yurmBond === 'gynoid') battle.yurmGynoidTurn(h)
+  if (h.yurmBond === 'arena') yurmArenaTurn(battle, h)
+  else if (h.yurmBond === 'plolok') yurmPlolokTurn(battle, h)
+  else if (h.yurmBond === 'echo') yurmEchoTurn(battle, h)
+  else if (h.yurmBond === 'gynoid') yurmGynoidTurn(battle, h)
 }
 
 /** The bonds that have units of their own bring them, and the express passes for the first time. */
@@ -148,63 +144,6 @@ export function yurmBondUnits(battle: Battle): void {
   battle.cleanup()
 }
 
-/** The damage that the bonds' own blows are counted in. */
-export function yurmBase(battle: Battle): number {
-  return battle.yurm?.base ?? 0
-}
-
-/** A blow of a bond's unit on every foe. */
-export function yurmStrike(battle: Battle, src: BattleUnit, raw: number, o: HitOptions = {}): void {
-  for (const foe of battle.living) battle.hit(src, foe, 0, { raw, e: src.elem, kind: 'follow', label: src.name, ...o })
-}
-
-/** The engine is charged: it strikes everybody, and whoever has driven it most acts at once. */
-function yurmEngine(battle: Battle): void {
-  const info = battle.yurmInfo
-  const foes = battle.living
-  if (!info?.engine || !foes.length) return
-  const { engine, dmg } = info
-  const tier = yurmTier(battle, 'mabreska')
-  const { share, hit, amp, full } = BONDS.mabreska
-  const raw = (yurmBase(battle) * hit[tier] + (info.engDmg * share[tier]) / foes.length) * (1 + amp[tier])
-  info.eng = 0
-  info.engDmg = 0
-  yurmBondAct(battle, engine, ENGINE, () => {
-    battle.push({ t: 'yurmBond', k: 'mabreska' })
-    yurmStrike(battle, engine, raw, { tough: 10 })
-  })
-  battle.push({ t: 'yurmEngine', n: 0, full })
-  const members = info.units.filter((u) => alive(u) && member(u, 'mabreska'))
-  const u = best(members, ({ yurmU }) => dmg[yurmU?.uid ?? -1] ?? 0)
-  if (!u) return
-  battle.hasten(u, 1)
-  battle.push({ t: 'status', u, text: 'Двигатель: ход сразу' })
-}
-
-const summons = extend(Battle, {
-  /** A unit of the board has acted, on the field or beside it: the bonds charge. */
-  yurmMember(u: BattleUnit): void {
-    const info = this.yurmInfo
-    if (!info || !u.yurmU || this.over) return
-    this.yurmBondsAfter(u)
-    if (this.over) return
-    if (info.engine && member(u, 'mabreska')) {
-      const { full } = BONDS.mabreska
-      info.eng++
-      this.push({ t: 'yurmEngine', n: info.eng, full })
-      if (info.eng >= full) yurmEngine(this)
-    }
-    if (info.lord && member(u, 'rupagar')) {
-      const tier = yurmTier(this, 'rupagar')
-      const { per, push } = BONDS.rupagar
-      const hits = (info.lord.flags.hits ?? 0) + per[tier]
-      info.lord.flags.hits = hits
-      this.advance(info.lord, push[tier])
-      this.push({ t: 'yurmLord', hits })
-    }
-  },
-})
-
 joinFight({
   summonTurn(battle, h) {
     if (!h.yurmOff && !h.yurmBond) return
@@ -216,14 +155,10 @@ joinFight({
     else aside(battle, h, 'summon', () => yurmBondTurn(battle, h))
     // What the turn has brought closer stays so, at the speed that it has left.
     h.av = Math.max(0, wayOf(h) - (way - h.av))
-    battle.yurmCheck()
+    yurmCheck(battle)
   },
 })
 
-type Summons = typeof summons
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Summons {}
-}
 declare module '../../../battle/fields.ts' {
   interface UnitFields {
     /** The hero whose face and kit a unit beside the field has. */

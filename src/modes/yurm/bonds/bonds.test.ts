@@ -11,12 +11,15 @@ import { summonTurn } from '../../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { yurmPow } from '../battle/damage.ts'
-import { yurmTier } from '../battle/fight.ts'
 import { BONDS, type BondKey } from '../tables/bonds.ts'
 import { heard, lost, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
 import type { Steps, UnitId } from '../types.ts'
-import { yurmBroke, yurmHurt } from './hits.ts'
+import { yurmHurt, yurmPlolokTurn } from './acts.ts'
+import { yurmMember } from './charge.ts'
+import { yurmBroke } from './hits.ts'
+import { yurmLucky } from './luck.ts'
 import { yurmMisfortune } from './reactions.ts'
+import { yurmTier } from './tiers.ts'
 
 useFoes()
 
@@ -69,7 +72,7 @@ test.each<[bond: BondKey, more: Steps, o: HitOptions, whom: 'members' | 'all']>(
 
 test('a bond that is not in force does nothing, whatever the board says', () => {
   const fight = yurmFight({ on: [{ id: 'hook', bonds: ['shozham', 'follow', 'tromito', 'pugrigre'] }, 'hook'] })
-  fight.battle.yurmMember(fight.u)
+  yurmMember(fight.battle, fight.u)
   yurmMisfortune(fight.battle, fight.u)
   expect([yurmTier(fight.battle, 'shozham'), ...factors(fight)]).toEqual([-1, 1, 1])
   expect([fight.info.applause, fight.info.misfortune, lost(fight.foe)]).toEqual([0, 0, 0])
@@ -80,7 +83,7 @@ test('luck beyond certainty becomes damage', () => {
   const it = { pow: 0, dr: 0, en: 0, brkEff: 0, heal: 0, shield: 0, items: [], ...lucky }
   const { battle, u } = yurmFight({ on: [{ id: 'tiboth', it }], tiers: { aoe: 2 }, foes: ['y_post'] })
   const { lucky: own } = BONDS.aoe
-  const { ch, dmg } = battle.yurmLucky(u)
+  const { ch, dmg } = yurmLucky(battle, u)
   expect(ch).toBe(1)
   expect(dmg).toBeCloseTo(0.5 + own[2] + (0.9 + own[2] - 1) * 0.5)
 })
@@ -131,7 +134,7 @@ test.each<[tier: number, roll: number, points: number, coins: number, dmgP: numb
   battle.sp = 1
   info.sp = 2
   rolls(battle, roll)
-  battle.yurmMember(u)
+  yurmMember(battle, u)
   expect([battle.sp - 1, info.spCoins, sv(u, 'dmgP')]).toEqual([points, coins, dmgP])
 })
 
@@ -168,7 +171,7 @@ test('Plolok makes the members merry, and luckier with the main prize', () => {
   rolls(battle, 0.1, 0.999)
   summonTurn(battle, plolok)
   expect(heard(battle, 'status').map(({ text }) => text)).toEqual(['Юмор +150'])
-  expect(battle.yurmLucky(u)).toEqual({ ch: lucky[0] + prizeLucky, dmg: 0.5 + prizeDmg })
+  expect(yurmLucky(battle, u)).toEqual({ ch: lucky[0] + prizeLucky, dmg: 0.5 + prizeDmg })
   for (let n = 0; n < 4; n++) battle.tell('turn', u)
   expect([info.joyT, info.prizeT]).toEqual([0, 0])
 })
@@ -178,7 +181,7 @@ test('with a hero of his Path Plolok comes by himself, and his lottery brings hi
   const own = plolokUnit(battle) as BattleUnit
   expect([info.plolokU, !!own]).toEqual([null, true])
   const before = punchOf(battle)
-  battle.yurmPlolokTurn(own, true)
+  yurmPlolokTurn(battle, own, true)
   expect(punchOf(battle)).toBeGreaterThanOrEqual(before + 10)
 })
 

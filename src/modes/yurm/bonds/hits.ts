@@ -6,12 +6,13 @@ import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { yurmTier } from '../battle/fight.ts'
 import { joinFight } from '../battle/join.ts'
-import { yurmBase } from '../battle/summons.ts'
 import { bondUnit, member, ownerOf } from '../battle/units.ts'
+import { yurmItemsSupport } from '../items/worn.ts'
 import { BONDS } from '../tables/bonds.ts'
-import { yurmAt, yurmOwn } from './worth.ts'
+import { yurmHurt } from './acts.ts'
+import { yurmBase } from './blows.ts'
+import { yurmAt, yurmOwn, yurmTier } from './tiers.ts'
 
 /** Share of its health that a shield heals who can't have one. */
 const SHIELD_HEAL = 0.02
@@ -78,15 +79,6 @@ function transfer(battle: Battle, src: BattleUnit, tgt: BattleUnit, dealt: numbe
   yurmBeams(battle)
 }
 
-/** A member of the bond of burning blood has lost health. */
-export function yurmHurt(battle: Battle, { u, lost }: { u: BattleUnit; lost: number }): void {
-  const info = battle.yurmInfo
-  const tier = yurmTier(battle, 'hpburn')
-  if (!info || tier < 0 || lost <= 0 || !member(u, 'hpburn')) return
-  info.burnLost += lost
-  info.arena = Math.min(info.burnMax * BONDS.hpburn.cap[tier], info.arena + lost)
-}
-
 /** A foe was broken. */
 export function yurmBroke(battle: Battle, src: BattleUnit, tgt: BattleUnit): void {
   const info = battle.yurmInfo
@@ -131,7 +123,7 @@ joinFight({
       return 'none'
     }
     const w = ownerOf(battle.acting ?? battle.current)
-    if (w) battle.yurmItemsSupport(w, u)
+    if (w) yurmItemsSupport(battle, w, u)
     const power = w?.yurmU ? (w.yurmU.shieldPow / 100) * (1 + yurmOwn(battle, w, 'shield', BONDS.shield.pow)) : 1
     const v = Math.round(amount * power)
     // Shields add up, until they are worth the unit's own health.

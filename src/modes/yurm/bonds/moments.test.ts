@@ -9,6 +9,9 @@ import { yurmPow } from '../battle/damage.ts'
 import { yurmQueue } from '../battle/fight.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { heard, lost, useFoes, yurmFight } from '../test-fight.ts'
+import { yurmOneMore } from './acts.ts'
+import { yurmMember } from './charge.ts'
+import { yurmLucky } from './luck.ts'
 import { yurmMisfortune, yurmOverexcite } from './reactions.ts'
 
 useFoes()
@@ -23,11 +26,11 @@ test('extra actions and a broken line lead to the group attack', () => {
   yurmQueue(battle)
   expect([info.quelm, foes.map(lost), foes[0].tough]).toEqual([0, [BASE * quelm[1], BASE * quelm[1]], 30])
   for (const foe of foes) foe.broken = true
-  battle.yurmOneMore(u)
+  yurmOneMore(battle, u)
   expect([info.quelm, lost(foes[0])]).toEqual([0, 2 * BASE * quelm[1]])
   const low = yurmFight({ on: ['plugris'], tiers: { saihy: 0 } })
   low.foe.broken = true
-  low.battle.yurmOneMore(low.u)
+  yurmOneMore(low.battle, low.u)
   expect(low.foe.tough).toBe(60)
 })
 
@@ -49,16 +52,16 @@ test('members strike once more, and five turns in a row end in a common blow', (
   const { cap, step, burst } = BONDS.follow
   const { battle, info, u, foes } = yurmFight({ on: ['kaiskyn'], tiers: { follow: 1 }, foes: TWO })
   battle.drain()
-  battle.yurmMember(u)
+  yurmMember(battle, u)
   expect(heard(battle, 'dmg').map(({ label }) => label)).toEqual(['Бонус-атака'])
   expect([info.combo, info.followDmg]).toEqual([step[1], lost(foes[0]) + lost(foes[1])])
-  for (let n = 0; n < 3; n++) battle.yurmMember(u)
+  for (let n = 0; n < 3; n++) yurmMember(battle, u)
   info.followDmg = 1000
   battle.drain()
-  battle.yurmMember(u)
+  yurmMember(battle, u)
   const blows = heard(battle, 'dmg').filter(({ label }) => label === 'Общий удар')
   expect([blows.map(({ v }) => v), info.chain]).toEqual([[500 * burst[1], 500 * burst[1]], 0])
-  for (let n = 0; n < 20; n++) battle.yurmMember(u)
+  for (let n = 0; n < 20; n++) yurmMember(battle, u)
   expect(info.combo).toBe(cap[1])
   battle.tell('beforeFoe', foes[0])
   expect([info.combo, info.chain]).toEqual([0, 0])
@@ -68,10 +71,10 @@ test('applause calls for encores, but not for ever', () => {
   const { full, encore, encorePow } = BONDS.tromito
   const { battle, info, u, ally } = yurmFight({ on: ['blipefor', 'shozhim', 'hook'], tiers: { tromito: 0 } })
   battle.current = u
-  for (let n = 0; n < full; n++) battle.yurmMember(u)
+  for (let n = 0; n < full; n++) yurmMember(battle, u)
   // Whoever has the turn goes first again once it is over.
   expect([info.encores, ally.av, u.flags.pendingAdvance]).toEqual([1, 0, 1])
-  for (let n = 0; n < full * 9; n++) battle.yurmMember(u)
+  for (let n = 0; n < full * 9; n++) yurmMember(battle, u)
   expect([info.encores, info.applause]).toEqual([encore[0], 0])
   expect([yurmPow(battle, u), yurmPow(battle, battle.allies[2])]).toEqual([1 + encore[0] * encorePow, 1])
 })
@@ -88,7 +91,7 @@ test('mishaps bring a lucky day, theft and one explosion', () => {
   expect([info.near, info.days, info.dayT, u.hp]).toEqual([1, 1, 4, u.maxHp])
   expect([sv(foe, 'atkP'), sv(foe, 'dmgP'), lost(foe)]).toEqual([0, 0.3, BASE * boom])
   expect(battle.times('worth', ally, foe, {})).toBeCloseTo(1 + dayDmg[2])
-  expect(battle.yurmLucky(ally).ch).toBe(dayLucky[2])
+  expect(yurmLucky(battle, ally).ch).toBe(dayLucky[2])
   for (let n = 0; n < cap[2]; n++) yurmMisfortune(battle, u)
   expect([info.days, lost(foe)]).toEqual([2, BASE * boom])
 })

@@ -2,18 +2,16 @@
 
 import type { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
-import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { ELEMENT_KEYS } from '../../../core/elements.ts'
 import { inRussian } from '../../../core/english/switch.ts'
-import { yurmTier } from '../battle/fight.ts'
 import { joinFight } from '../battle/join.ts'
 import { lasting } from '../battle/lasting.ts'
-import { bondUnit, member } from '../battle/units.ts'
+import { bondUnit } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
-import type { BondId, YurmEcho } from '../types.ts'
-import { yurmAt } from './worth.ts'
+import type { YurmEcho } from '../types.ts'
+import { yurmAt, yurmMembers, yurmTier } from './tiers.ts'
 
 /** Foes who bear the mark of borrowed power at the same time. */
 const MARKS = 2
@@ -44,11 +42,6 @@ function yurmBondHelpers(battle: Battle): void {
       join(bondUnit('echo', `Эхо: ${name}`, elem, BONDS.glusy.spd)).flags.echo = echo
     }
   }
-}
-
-/** The living members of a bond in force. */
-export function yurmMembers(battle: Battle, bond: BondId): BattleUnit[] {
-  return (battle.yurmInfo?.units ?? []).filter((u) => alive(u) && member(u, bond))
 }
 
 /** Marks foes by chance, as many as can be marked at a time. */

@@ -1,6 +1,6 @@
 // What the environments of a run have made of its units, as they go into a fight.
-import { yurmDeployed } from '../run/board.ts'
 import { raise } from '../run/raise.ts'
+import { yurmDeployed } from '../run/roster.ts'
 import type { YurmBattleSpec, YurmFightUnit, YurmRun, YurmUnit } from '../types.ts'
 
 const EVO = { pow: 0.04, dr: 0.02 }

@@ -1,6 +1,4 @@
-// Taking an environment, and what it changes in the shop and on the board of its run.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { allIn, between, id, number, oneOf, orNull, rowOf, strict, whole, yesNo } from '../../../world/saves/checks.ts'
 import { rint, rnd } from '../random.ts'
 import { joinRun } from '../run/moments.ts'
@@ -10,7 +8,7 @@ import { savedFields, unitId } from '../run/stored.ts'
 import { TUN } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
 import type { YurmRun } from '../types.ts'
-import { ENVS } from './table.ts'
+import { ENVS, yurmEnvOn } from './table.ts'
 import type { EnvState } from './types.ts'
 
 /** How many are offered at the start of a run. */
@@ -63,10 +61,6 @@ export function yurmTakeEnv(game: Game, at: number): { id: string } | 'empty' {
   return { id: key }
 }
 
-const envs = extend(Game, {
-  yurmEnvOn: (run: YurmRun, key: string): boolean => !!run.envs?.includes(key),
-})
-
 joinRun({
   begun(game, run) {
     run.envs = []
@@ -80,7 +74,7 @@ joinRun({
 
   cost(game, run, lvl) {
     const { rotCost } = run
-    if (rotCost && game.yurmEnvOn(run, 'rotation')) {
+    if (rotCost && yurmEnvOn(run, 'rotation')) {
       const odds = TUN.shopOdds[Math.min(TUN.shopOdds.length - 1, lvl)]
       const share = odds[rotCost - 1] / (odds.reduce((sum, odd) => sum + odd, 0) || 1)
       const there = share > 0 && POOL.some((key) => UNITS[key].cost === rotCost && run.pool[key] > 0)
@@ -93,8 +87,3 @@ joinRun({
     if (paid) yurmEnvs(game, run, 'paid')
   },
 })
-
-type Envs = typeof envs
-declare module '../../../world/game.ts' {
-  interface Game extends Envs {}
-}

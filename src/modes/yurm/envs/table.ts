@@ -4,10 +4,9 @@ import { endsWhenOff } from '../affixes/table.ts'
 import { yurmInvAdd, yurmItem } from '../items/inventory.ts'
 import { ADV, BASICS, EMBLEM_IDS } from '../items/table.ts'
 import { pick, rint, rnd } from '../random.ts'
-import { yurmDeployed } from '../run/board.ts'
 import { earn } from '../run/purse.ts'
 import { yurmOpenOres } from '../run/rewards.ts'
-import { yurmGive, yurmRoomFor } from '../run/roster.ts'
+import { yurmDeployed, yurmGive, yurmMerge, yurmRoomFor } from '../run/roster.ts'
 import { yurmAddExp, yurmDraw } from '../run/shop.ts'
 import { benchFree, copiesOf, ZONES } from '../run/units.ts'
 import { yurmSpecial } from '../special/state.ts'
@@ -26,7 +25,7 @@ function give(game: Game, run: YurmRun, id: UnitId | null | undefined, star = 1)
   run.pool[id] -= copies
   const u: YurmUnit = { uid: ++run.uid, id, star }
   run.board.bench[free] = u
-  return { u, merged: game.yurmMerge(run) }
+  return { u, merged: yurmMerge(run) }
 }
 
 /** Gives a hero who stays behind a locked door for so many nodes. */
@@ -87,7 +86,7 @@ function reserve(game: Game, run: YurmRun): void {
     row[row.indexOf(null)] = { uid: ++run.uid, id, star: 1 }
   }
   // All three can be the same.
-  game.yurmMerge(run)
+  yurmMerge(run)
 }
 
 /** The dog wears three emblems for good. */
@@ -368,3 +367,5 @@ const TABLE = {
 } satisfies Record<string, YurmEnvDef>
 
 export const ENVS: Readonly<Record<string, YurmEnvDef>> = TABLE
+
+export const yurmEnvOn = (run: YurmRun, key: string): boolean => !!run.envs?.includes(key)

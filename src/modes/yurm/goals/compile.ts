@@ -2,7 +2,7 @@
 import type { Game } from '../../../world/game.ts'
 import { yurmRec } from '../items/inventory.ts'
 import { ITEMS } from '../items/table.ts'
-import { yurmDeployed } from '../run/board.ts'
+import { yurmDeployed } from '../run/roster.ts'
 import type { YurmBattleSpec, YurmItem, YurmRun, YurmUnit } from '../types.ts'
 import { yurmFlag, yurmProgressOf } from './goals.ts'
 

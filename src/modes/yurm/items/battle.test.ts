@@ -10,6 +10,7 @@ import { lost, type TestFight, type TestUnit, useFoes, yurmFight } from '../test
 import type { YurmItemFx, YurmRun, YurmUnitStats } from '../types.ts'
 import { yurmApplyItems, yurmItemStats, yurmSquadItems } from './compile.ts'
 import { yurmItem } from './inventory.ts'
+import { yurmItemsAfter, yurmItemsAmp } from './worn.ts'
 
 useFoes()
 
@@ -36,9 +37,9 @@ test('an item that grows stronger does so by its own deeds', () => {
   battle.act('basic', foe)
   expect(battle.sum('power', u)).toBeCloseTo(0.08)
   battle.tell('beaten', ally, foe)
-  expect(battle.yurmItemsAmp(u, foes[1], {})).toBe(0)
+  expect(yurmItemsAmp(u, foes[1], {})).toBe(0)
   battle.tell('beaten', u, foe)
-  expect(battle.yurmItemsAmp(u, foes[1], {})).toBe(0.25)
+  expect(yurmItemsAmp(u, foes[1], {})).toBe(0.25)
 })
 
 test('a tooth for a tooth never kills', () => {
@@ -66,11 +67,11 @@ test('a falling ally is shielded once a round, until the light is used up', () =
 
 test('skill points come back to whoever spends them, so many a turn', () => {
   const { battle, u } = fight({ on: [wearing('hook', 'kinetic')] })
-  battle.yurmItemsAfter(u, false)
+  yurmItemsAfter(battle, u, false)
   const left = [1, 2, 3].map(() => {
     battle.sp = 2
     if (battle.yurmInfo) battle.yurmInfo.spItem = 3
-    battle.yurmItemsAfter(u, false)
+    yurmItemsAfter(battle, u, false)
     return battle.sp
   })
   // One came at the start of the turn, two more may follow.
@@ -83,7 +84,7 @@ test('every third ultimate fills the others who never stop', () => {
   const after = [1, 2, 3].map(() => {
     u.energy = 0
     ally.energy = 0
-    battle.yurmItemsAfter(u, true)
+    yurmItemsAfter(battle, u, true)
     return [u.energy, ally.energy]
   })
   expect(after).toEqual([
@@ -109,10 +110,10 @@ test('whoever burns their own health keeps a spark, and off the field keeps it a
   expect(lost(u)).toBe(2000)
   u.hp = 1
   battle.hit(u, foe, 1, {})
-  battle.yurmItemsAfter(u, false)
+  yurmItemsAfter(battle, u, false)
   expect(u.hp).toBe(1)
   battle.hit(off[0], foe, 1, {})
-  battle.yurmItemsAfter(off[0], false)
+  yurmItemsAfter(battle, off[0], false)
   expect(lost(off[0])).toBe(0)
 })
 
@@ -120,7 +121,7 @@ test('a healing attack is paid for after the healing', () => {
   const { battle, u, foe } = fight({ on: [wearing('hook', 'em_hpburn', 'em_heal')] })
   u.hp = 5000
   battle.hit(u, foe, 1, {})
-  battle.yurmItemsAfter(u, false)
+  yurmItemsAfter(battle, u, false)
   expect([u.maxHp, u.hp]).toEqual([10000, 4800])
 })
 

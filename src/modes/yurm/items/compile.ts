@@ -1,5 +1,5 @@
 // What worn items make of a unit before its fight.
-import { yurmDeployed } from '../run/board.ts'
+import { yurmDeployed } from '../run/roster.ts'
 import type { YurmItem, YurmItemFx, YurmRun, YurmUnit, YurmUnitStats } from '../types.ts'
 import { ITEMS, type ItemStat, itemPar, itemVal } from './table.ts'
 

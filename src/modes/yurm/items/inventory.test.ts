@@ -11,6 +11,7 @@ import {
   yurmCancelChoice,
   yurmChoose,
   yurmEquip,
+  yurmGems,
   yurmInvAdd,
   yurmInvCombine,
   yurmItem,
@@ -179,7 +180,7 @@ test('at a node the die finds basic items while there is room, and worn gems pay
   run.step = 3
   yurmNodeItems(game, run)
   expect(run.gold - gold).toBe(1)
-  expect(game.yurmGems(run)).toBe(2)
+  expect(yurmGems(game, run)).toBe(2)
 })
 
 test('a run keeps its items and its open choice in the save', () => {

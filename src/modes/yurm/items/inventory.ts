@@ -1,11 +1,9 @@
 // The inventory of a run: what comes in, what is made of it, who wears it, and what the tools, boxes and contracts do.
-import { extend } from '../../../core/extend.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { pick } from '../random.ts'
-import { yurmDeployed } from '../run/board.ts'
 import { askRun, tellRun } from '../run/moments.ts'
 import { yurmRun } from '../run/record.ts'
-import { yurmGive, yurmRoomFor, yurmUnits } from '../run/roster.ts'
+import { yurmDeployed, yurmGive, yurmRoomFor, yurmUnits } from '../run/roster.ts'
 import { yurmDraw } from '../run/shop.ts'
 import { costOf } from '../run/units.ts'
 import { UNITS } from '../tables/units.ts'
@@ -305,14 +303,7 @@ export function yurmNodeItems(game: Game, run: YurmRun): void {
   run.gemGold = gold
 }
 
-const inventory = extend(Game, {
-  /** Gems of wealth, worn or not. */
-  yurmGems(run: YurmRun): number {
-    return gemsIn(yurmInv(this, run)) + yurmUnits(run).reduce((sum, { u }) => sum + gemsIn(u.items), 0)
-  },
-})
-
-type Inventory = typeof inventory
-declare module '../../../world/game.ts' {
-  interface Game extends Inventory {}
+/** Gems of wealth, worn or not. */
+export function yurmGems(game: Game, run: YurmRun): number {
+  return gemsIn(yurmInv(game, run)) + yurmUnits(run).reduce((sum, { u }) => sum + gemsIn(u.items), 0)
 }

@@ -9,7 +9,7 @@ import { OPPONENTS } from '../tables/rivals.ts'
 import { TUN } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
 import { heard, lost, useFoes, yurmFight } from '../test-fight.ts'
-import { kitOffSpd } from './dispatch.ts'
+import { kitOffSpd } from './spec.ts'
 import { KIT_TEXT, KITS } from './table.ts'
 import { starOf } from './tools.ts'
 

@@ -1,17 +1,15 @@
 // The moments of an auto-chess fight, as the kits of its units hear them.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { battleFields, unitFields } from '../../../battle/fields.ts'
 import { alive, bsum } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend } from '../../../core/extend.ts'
 import { infoFields } from '../battle/info.ts'
 import { joinFight } from '../battle/join.ts'
 import { ownerOf } from '../battle/units.ts'
-import type { UnitId } from '../types.ts'
-import { KITS } from './table.ts'
+import { rowOf, specOf } from './spec.ts'
 import { starOf } from './tools.ts'
-import type { KitRow, KitSpec } from './types.ts'
+import type { KitRow } from './types.ts'
 
 type U = BattleUnit
 
@@ -27,16 +25,6 @@ const SPIRIT = 'lord'
 infoFields(() => ({ spBefore: null, spThen: 0, hammer: {}, kitCoins: 0, apo: 0, lablunAdd: 0 }))
 battleFields(() => ({ yurmCrossBusy: false, yurmKitHitBusy: false }))
 unitFields({ en: null, enMax: 0, yurmZone: 0 })
-
-/** The kit of a unit of the board; none where it stands in the wrong place. */
-function rowOf({ yurmU }: U): KitRow | undefined {
-  return yurmU && !yurmU.wrong ? KITS[yurmU.id] : undefined
-}
-
-function specOf(u: U): KitSpec | undefined {
-  const row = rowOf(u)
-  return u.summon ? row?.off : row?.on
-}
 
 /** Calls `tell` for every unit of the board that has a kit. */
 function yurmEachKit(battle: Battle, tell: (u: U, row: KitRow, s: number) => void): void {
@@ -65,51 +53,6 @@ function yurmCross(battle: Battle, foe: U, before: number, after: number): void 
     if (cross && alive(foe)) for (const _ of crossed) cross(battle, u, foe, s)
   })
   battle.yurmCrossBusy = false
-}
-
-const dispatch = extend(Battle, {
-  /** The turn of a unit beside the field. True when its kit has seen to it. */
-  yurmKitsOff(h: U): boolean {
-    const spec = specOf(h)
-    if (spec?.passive) return true
-    if (!spec?.act) return false
-    if (h.yurmZone > 0) {
-      h.yurmZone--
-      return true
-    }
-    spec.act(this, h, starOf(h))
-    this.endAction()
-    if (spec.gainAct) this.yurmGain(h, spec.gainAct)
-    return true
-  },
-
-  /** Energy for a unit beside the field. With all of it, it uses its ultimate as soon as there is a foe. */
-  yurmGain(h: U, v: number): void {
-    const spec = specOf(h)
-    if (!spec?.ult || h.en === null || this.over) return
-    h.en = Math.min(h.enMax, h.en + v)
-    if (h.en < h.enMax || !this.living.length) return
-    h.en = 0
-    const { acting, actKind, hitThisAction, crossed } = this
-    if (acting) {
-      this.hitThisAction = new Set()
-      this.crossed = new Set()
-    }
-    spec.ult(this, h, starOf(h))
-    this.endAction()
-    if (acting) Object.assign(this, { acting, actKind, hitThisAction, crossed })
-    this.cleanup()
-  },
-
-  /** What the speed of a unit beside the field is multiplied by, from its star less one. */
-  kitOffSpd,
-})
-
-/** The factor on the speed of a unit in its place. */
-export function kitOffSpd(id: UnitId, place: 'on' | 'off', s: number): number {
-  const spec = KITS[id]?.[place]
-  if (spec?.passive) return 0.01
-  return spec?.spd ? spec.spd[Math.min(s, spec.spd.length - 1)] : 1
 }
 
 /** What the kits add to the luck of a unit. */
@@ -252,10 +195,6 @@ joinFight({
   lordAdj: (battle, u) => (u.summon ? 0 : (specOf(u)?.fx?.lordAdj?.(battle, u, starOf(u)) ?? 0)),
 })
 
-type Dispatch = typeof dispatch
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Dispatch {}
-}
 declare module '../../../battle/fields.ts' {
   interface BattleFields {
     /** The kits hear of a mark, or of a blow: what they do then isn't told again. */

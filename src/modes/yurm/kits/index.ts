@@ -1,5 +1,4 @@
 // The kits of the units, in the order in which they join the fights.
-import './routines.ts'
 import './dispatch.ts'
 import './kits.en.ts'
 import './units/brigevro.en.ts'

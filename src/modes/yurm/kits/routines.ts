@@ -1,15 +1,14 @@
 // The greater works of single kits: what they give to the whole party or do to every foe.
 
 import { cleanseFirst, detonate } from '../../../battle/abilities/statuses.ts'
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { alive, best } from '../../../battle/stats.ts'
 import { beside } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
-import { yurmTier } from '../battle/fight.ts'
 import { member } from '../battle/units.ts'
+import { yurmTier } from '../bonds/tiers.ts'
 import { TUN } from '../tables/tuning.ts'
 import { BUG, INEVITABLE } from './titles.ts'
 import {
@@ -255,17 +254,11 @@ export function yurmCleanse(battle: Battle, u: U): boolean {
   return weakened
 }
 
-const routines = extend(Battle, {
-  yurmGynoidTurn(g: U): void {
-    this.push({ t: 'act', u: g, name: GYNOID, kind: 'summon' })
-    yurmGynoid(this, g, g.owner ? starOf(g.owner) : 0)
-  },
-})
-
-type Routines = typeof routines
-declare module '../../../battle/battle.ts' {
-  interface Battle extends Routines {}
+export function yurmGynoidTurn(battle: Battle, g: U): void {
+  battle.push({ t: 'act', u: g, name: GYNOID, kind: 'summon' })
+  yurmGynoid(battle, g, g.owner ? starOf(g.owner) : 0)
 }
+
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
     /** Debuffs taken off so far. */

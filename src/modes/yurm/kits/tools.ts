@@ -8,7 +8,7 @@ import { type Stat, type StatSheet, statEntries } from '../../../core/content/st
 import { clamp } from '../../../core/math.ts'
 import { lasting } from '../battle/lasting.ts'
 import { aside } from '../battle/units.ts'
-import { yurmHurt } from '../bonds/hits.ts'
+import { yurmHurt } from '../bonds/acts.ts'
 
 type U = BattleUnit
 

@@ -3,7 +3,7 @@ import '../../../rules.ts'
 import { UNITS } from '../tables/units.ts'
 import { stand, testRun } from '../test-run.ts'
 import { yurmMove, yurmPlace, yurmSellValue } from './board.ts'
-import { yurmGive, yurmUnits } from './roster.ts'
+import { yurmGive, yurmMerge, yurmUnits } from './roster.ts'
 import { yurmBuy, yurmBuyExp, yurmRefresh, yurmSell, yurmToggleLock } from './shop.ts'
 
 const CROWD = Object.keys(UNITS).filter((id) => id !== 'hook')
@@ -26,7 +26,7 @@ test('nine copies make a three-star unit; who has the last star merges no more',
   const merges = Array.from({ length: 9 }, () => yurmGive(game, run, 'ratio').merged.map(({ star }) => star))
   expect(merges).toEqual([[], [], [2], [], [], [2], [], [], [2, 3]])
   stand(run, 'bench', ['ratio', 3], ['ratio', 3])
-  expect(game.yurmMerge(run)).toEqual([])
+  expect(yurmMerge(run)).toEqual([])
   expect(yurmUnits(run).map(({ u }) => u.star)).toEqual([3, 3, 3])
 })
 

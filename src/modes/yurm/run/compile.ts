@@ -26,10 +26,10 @@ import type {
   YurmUnit,
   YurmUnitStats,
 } from '../types.ts'
-import { yurmDeployed } from './board.ts'
 import { keeperForm, unitBonds } from './bond-state.ts'
 import { yurmBonds } from './bonds.ts'
 import { yurmBaseMul, yurmCountdown } from './foes.ts'
+import { yurmDeployed } from './roster.ts'
 import { yurmStats } from './stats.ts'
 import { costOf } from './units.ts'
 

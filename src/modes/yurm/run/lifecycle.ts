@@ -10,11 +10,11 @@ import { OPPONENTS, VENTURE } from '../tables/rivals.ts'
 import { COMBAT, MODES, NODE, TUN } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { NodeKind, OpponentId, YurmMode, YurmOpponentDef, YurmOutcome, YurmRun, YurmSummary } from '../types.ts'
-import { yurmDeployed } from './board.ts'
 import { yurmBonds, yurmRollOrders } from './bonds.ts'
 import { askRun, tellRun } from './moments.ts'
 import { earn } from './purse.ts'
 import { yurm, yurmRank, yurmRun } from './record.ts'
+import { yurmDeployed, yurmMerge } from './roster.ts'
 import { yurmAddExp, yurmDraw, yurmRollShop } from './shop.ts'
 import { freshBonds, freshPool, HISTORY } from './stored.ts'
 import { emptyBoard } from './units.ts'
@@ -33,7 +33,7 @@ export interface YurmChoices {
 const take = <T>(run: YurmRun, list: T[]): T => list.splice(rint(run, list.length), 1)[0]
 
 /** Three units of the first two costs. The first of them can fight. */
-function giveStartUnits(game: Game, run: YurmRun): void {
+function giveStartUnits(run: YurmRun): void {
   const { on, off } = run.board
   for (let n = 0; n < TUN.startUnits; n++) {
     const cost = rnd(run) < 0.7 ? 1 : 2
@@ -44,7 +44,7 @@ function giveStartUnits(game: Game, run: YurmRun): void {
     row[row.indexOf(null)] = { uid: ++run.uid, id, star: 1 }
   }
   // All three can be the same.
-  game.yurmMerge(run)
+  yurmMerge(run)
 }
 
 /** Two fights of the plane at most that are harder and pay more. */
@@ -258,7 +258,7 @@ export function yurmNew(game: Game, choices: YurmChoices = {}): YurmRun {
   }
   const rivals = Object.keys(OPPONENTS) as OpponentId[]
   while (rivals.length && run.opps.length < 3) run.opps.push(take(run, rivals))
-  giveStartUnits(game, run)
+  giveStartUnits(run)
   yurmInvAdd(game, run, tier < 6 ? 'keyP' : 'key')
   yurmEnterPlane(run)
   yurmRollShop(game, run)

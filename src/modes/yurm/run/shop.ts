@@ -7,7 +7,7 @@ import type { Cost, UnitId, YurmGiveResult, YurmRun, YurmUnitDef, Zone } from '.
 import { askRun, tellRun } from './moments.ts'
 import { lvlMax, spend } from './purse.ts'
 import { yurmRun } from './record.ts'
-import { yurmGive, yurmRoomFor, yurmUnits } from './roster.ts'
+import { yurmGive, yurmMerge, yurmRoomFor, yurmUnits } from './roster.ts'
 import { benchFree, copiesOf, giveDouble, sellValue } from './units.ts'
 
 /** What a card of two stars costs, in units. */
@@ -122,7 +122,7 @@ export function yurmBuy(game: Game, card: number): YurmGiveResult | null {
   if (isDouble(run, card)) {
     giveDouble(run, id)
     const { u } = yurmUnits(run).find((placed) => placed.u.uid === run.uid)!
-    result = { u, merged: game.yurmMerge(run) }
+    result = { u, merged: yurmMerge(run) }
   } else result = yurmGive(game, run, id)
   if (run.shopStar) run.shopStar[card] = 1
   tellRun(game, 'bought', run, id, result)

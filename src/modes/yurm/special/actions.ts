@@ -6,6 +6,7 @@ import { ITEMS } from '../items/table.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
 import { yurmRun } from '../run/record.ts'
+import { yurmMerge } from '../run/roster.ts'
 import { yurmAddExp, yurmPrepOpen } from '../run/shop.ts'
 import { benchFree, copiesOf } from '../run/units.ts'
 import { GM_SETS } from '../tables/rivals.ts'
@@ -75,7 +76,7 @@ export function yurmGmAct(game: Game, what: 'hp' | 'coins' | 'team' | 'ore', val
       if (gm.ores >= ores) return 'cap'
       gm.ores++
       for (const id of set.heroes ?? []) callUp(run, id)
-      game.yurmMerge(run)
+      yurmMerge(run)
       for (const [id, count] of set.items ?? []) for (let n = 0; n < count; n++) yurmInvAdd(game, run, id)
       if (set.exp) yurmAddExp(game, run, set.exp)
       return

@@ -6,7 +6,7 @@ import { rnd } from '../random.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
 import { yurmOpenOres } from '../run/rewards.ts'
-import { yurmGive, yurmRoomFor } from '../run/roster.ts'
+import { yurmGive, yurmMerge, yurmRoomFor } from '../run/roster.ts'
 import { copiesOf, giveDouble } from '../run/units.ts'
 import type { YurmGiveResult, YurmMerge, YurmOreResult, YurmRun } from '../types.ts'
 import { yurmDethainPay } from './actions.ts'
@@ -67,7 +67,7 @@ function yurmGiveSkofyblak(game: Game, run: YurmRun, star: number): YurmGiveResu
   if (star < 2) return run.pool[HER] > 0 && yurmRoomFor(run, HER) ? yurmGive(game, run, HER) : null
   if (!giveDouble(run, HER)) return null
   const u = yurmOwned(run, HER).find(({ uid }) => uid === run.uid)!
-  return { u, merged: game.yurmMerge(run) }
+  return { u, merged: yurmMerge(run) }
 }
 
 export function yurmTakeHack(game: Game, run: YurmRun, hack: HackId): YurmChosen & { hack: HackId } {

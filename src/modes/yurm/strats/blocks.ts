@@ -5,7 +5,7 @@ import { ADV, ITEMS } from '../items/table.ts'
 import { pick } from '../random.ts'
 import { earn } from '../run/purse.ts'
 import { yurmOpenOres } from '../run/rewards.ts'
-import { yurmGive, yurmRoomFor } from '../run/roster.ts'
+import { yurmGive, yurmMerge, yurmRoomFor } from '../run/roster.ts'
 import { yurmCostRoll, yurmDraw } from '../run/shop.ts'
 import { benchFree, copiesOf } from '../run/units.ts'
 import { UNITS } from '../tables/units.ts'
@@ -33,7 +33,7 @@ export function giveHero(game: Game, run: YurmRun, id: UnitId | null | undefined
   run.pool[id] -= copies
   const u: YurmUnit = { uid: ++run.uid, id, star }
   run.board.bench[free] = u
-  return { u, merged: game.yurmMerge(run) }
+  return { u, merged: yurmMerge(run) }
 }
 
 /** Any hero of a cost, of whom there are copies enough. */

@@ -1,7 +1,7 @@
 import { ITEMS } from '../items/table.ts'
 import { pick } from '../random.ts'
-import { yurmDeployed } from '../run/board.ts'
 import { raise } from '../run/raise.ts'
+import { yurmDeployed } from '../run/roster.ts'
 import { yurmOwned } from '../special/state.ts'
 import { bondOf } from '../tables/bonds.ts'
 import { UNITS } from '../tables/units.ts'

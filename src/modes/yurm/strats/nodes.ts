@@ -1,10 +1,10 @@
 // What the cards change from node to node: what they bring at its start, supplies, and the end of the run.
 import { yurmInv, yurmInvAdd } from '../items/inventory.ts'
 import { pick } from '../random.ts'
-import { yurmDeployed } from '../run/board.ts'
 import { yurmOpp } from '../run/lifecycle.ts'
 import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
+import { yurmDeployed } from '../run/roster.ts'
 import { yurmAddExp } from '../run/shop.ts'
 import { yurmSpecial } from '../special/state.ts'
 import type { NodeKind, YurmRun } from '../types.ts'

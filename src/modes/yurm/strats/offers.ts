@@ -1,6 +1,7 @@
 // How cards are offered, exchanged and taken.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmEnvOn } from '../envs/table.ts'
 import { yurmPerkOn } from '../perks/shop.ts'
 import { rint, rnd } from '../random.ts'
 import { yurm, yurmRun } from '../run/record.ts'
@@ -59,7 +60,7 @@ export function yurmStratOpen(game: Game, run: YurmRun): void {
   if (!job) return
   run.stratQ = queue.filter((other) => other !== job)
   const { q, rolls } = job
-  if (game.yurmEnvOn(run, 'tricolor')) {
+  if (yurmEnvOn(run, 'tricolor')) {
     const opts: (string | null)[] = []
     for (const own of MIXED) opts.push(yurmStratDeal(game, run, own, 1, opts)[0] ?? null)
     run.stratPick = { q, opts, rolls: opts.map(() => rolls + 2), qs: [...MIXED] }

@@ -1,9 +1,8 @@
 // Those of Rupagar: quadyk, taiplo, kusaith, mitolar, bethoth, geglamain, nemok, klehogyth.
 import { alive } from '../../../../battle/stats.ts'
 import { lordHits } from '../../../../packs/fives/klehogyth/rules.ts'
-import { yurmTier } from '../../battle/fight.ts'
-import { yurmHurt } from '../../bonds/hits.ts'
-import { yurmMembers } from '../../bonds/start.ts'
+import { yurmHurt } from '../../bonds/acts.ts'
+import { yurmMembers, yurmTier } from '../../bonds/tiers.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
 import { yurmBurden, yurmKusaith, yurmKusaithHeal, yurmReversal } from '../routines.ts'

@@ -2,7 +2,7 @@
 import type { Battle } from '../../../../battle/battle.ts'
 import { alive } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
-import { yurmHurt } from '../../bonds/hits.ts'
+import { yurmHurt } from '../../bonds/acts.ts'
 import { cheap, dear, type Kits, kit, times } from '../kit.ts'
 import { yurmFatalBug, yurmFlyhusi, yurmHack, yurmImplantPass } from '../routines.ts'
 import { BUG } from '../titles.ts'

@@ -1,7 +1,8 @@
 // The travelers: nefeth, scar, greplek, fytry.
 import { alive } from '../../../../battle/stats.ts'
-import { yurmTier } from '../../battle/fight.ts'
-import { yurmHurt } from '../../bonds/hits.ts'
+import { yurmHurt } from '../../bonds/acts.ts'
+import { yurmLucky } from '../../bonds/luck.ts'
+import { yurmTier } from '../../bonds/tiers.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
 import { yurmApotheosis, yurmDebt } from '../routines.ts'
 import { follow, scatter, sweep, yurmAct, yurmLastTarget, yurmStrong } from '../tools.ts'
@@ -34,7 +35,7 @@ export const travelers: Kits = {
           yurmApotheosis(battle)
         },
         ult(battle, h, s) {
-          const big = battle.rng() < battle.yurmLucky(h).ch * v.luck[s]
+          const big = battle.rng() < yurmLucky(battle, h).ch * v.luck[s]
           yurmAct(battle, h, big ? GARDEN : BOUQUET, 'ult')
           const o = { e: 'phys', kind: 'ult', label: THORNS } as const
           sweep(battle, h, big ? v.big : v.small, { ...o, tough: 15 })

@@ -1,9 +1,9 @@
 // What the rules say of the run, asked once for each picture of the board.
 import type { Game } from '../../../../world/game.ts'
 import { yurmRecFor } from '../../items/inventory.ts'
-import { yurmDeployed } from '../../run/board.ts'
 import { yurmBonds } from '../../run/bonds.ts'
 import { yurmPreview } from '../../run/fight.ts'
+import { yurmDeployed } from '../../run/roster.ts'
 import { BOND_KEYS, type BondKey } from '../../tables/bonds.ts'
 import type { BondId, UnitId, YurmBondState, YurmNodePreview, YurmRun } from '../../types.ts'
 

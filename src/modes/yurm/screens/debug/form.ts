@@ -12,6 +12,7 @@ import { yurmMeta, yurmRankBest } from '../../meta/record.ts'
 import { type SeenKind, yurmSeenAdd } from '../../perks/shop.ts'
 import { lvlMax } from '../../run/purse.ts'
 import { yurmRun } from '../../run/record.ts'
+import { yurmMerge } from '../../run/roster.ts'
 import { yurmAddExp, yurmNeed } from '../../run/shop.ts'
 import { benchFree, copiesOf, topStar } from '../../run/units.ts'
 import { STRATS } from '../../strats/table.ts'
@@ -140,13 +141,13 @@ function nodeRow(run: YurmRun): DebugRow {
   }
 }
 
-function giveHero(game: Game, run: YurmRun, pick: YurmDebug, note: DebugNote): void {
+function giveHero(run: YurmRun, pick: YurmDebug, note: DebugNote): void {
   const id = POOL[pick.hero]
   const free = benchFree(run)
   if (free < 0) return note('зона подготовки заполнена', 'deny')
   run.pool[id] = Math.max(0, run.pool[id] - copiesOf(pick.star))
   run.board.bench[free] = { uid: ++run.uid, id, star: pick.star }
-  game.yurmMerge(run)
+  yurmMerge(run)
   note(`${inLang(heroOf(pick).name)} ${pick.star}★`)
 }
 
@@ -168,7 +169,7 @@ export function debugYurmForm(ui: UI, state: DebugState, note: DebugNote, shift:
   return {
     rows: [...purseRows(game, run, shift), ...giftRows(pick, shift), nodeRow(run), rankRow(game)],
     acts: [
-      { label: 'Герой', icon: 'chars', fn: () => giveHero(game, run, pick, note) },
+      { label: 'Герой', icon: 'chars', fn: () => giveHero(run, pick, note) },
       {
         label: 'Предмет',
         icon: 'bag',

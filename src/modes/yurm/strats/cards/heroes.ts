@@ -2,7 +2,7 @@
 import type { Game } from '../../../../world/game.ts'
 import { yurmInvAdd } from '../../items/inventory.ts'
 import { earn } from '../../run/purse.ts'
-import { yurmUnits } from '../../run/roster.ts'
+import { yurmMerge, yurmUnits } from '../../run/roster.ts'
 import { copiesOf, topStar } from '../../run/units.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
@@ -25,7 +25,7 @@ function retrain(game: Game, run: YurmRun): void {
 }
 
 /** The first of the field who is cheap enough gains a star, as far as the pool has the copies. */
-function raiseStar(game: Game, run: YurmRun, most: Cost, otherwise: number): void {
+function raiseStar(run: YurmRun, most: Cost, otherwise: number): void {
   const missing = (star: number): number => copiesOf(star + 1) - copiesOf(star)
   const u = run.board.on.find(
     (one) => one && UNITS[one.id].cost <= most && one.star < topStar(one) && run.pool[one.id] >= missing(one.star),
@@ -33,7 +33,7 @@ function raiseStar(game: Game, run: YurmRun, most: Cost, otherwise: number): voi
   if (!u) return earn(run, otherwise)
   run.pool[u.id] -= missing(u.star)
   u.star++
-  game.yurmMerge(run)
+  yurmMerge(run)
 }
 
 /** The further the plane, the dearer the heroes who wait for a signature. */
@@ -144,6 +144,6 @@ export const heroes = {
     pl: LATE,
     name: 'Звёздный час',
     text: 'Первый на поле герой, который стоит не больше 3, сразу получает ещё одну звезду. Если расти некому, вы получаете 30 монет.',
-    take: (game, run) => raiseStar(game, run, 3, 30),
+    take: (game, run) => raiseStar(run, 3, 30),
   },
 } satisfies StratCards
