@@ -1,3 +1,4 @@
+// Taking an environment, and what it changes in the shop and on the board of its run.
 import type { Game } from '../../../world/game.ts'
 import { allIn, between, id, number, oneOf, orNull, rowOf, strict, whole, yesNo } from '../../../world/saves/checks.ts'
 import { rint, rnd } from '../random.ts'
@@ -72,7 +73,7 @@ joinRun({
     yurmEnvs(game, run, 'node')
   },
 
-  cost(game, run, lvl) {
+  cost(_game, run, lvl) {
     const { rotCost } = run
     if (rotCost && yurmEnvOn(run, 'rotation')) {
       const odds = TUN.shopOdds[Math.min(TUN.shopOdds.length - 1, lvl)]

@@ -67,7 +67,7 @@ function switchOff(run: YurmRun, count: number): void {
 }
 
 /** Everybody goes home, and three heroes of cost 3 take their places. */
-function reserve(game: Game, run: YurmRun): void {
+function reserve(run: YurmRun): void {
   for (const zone of ZONES) {
     for (const u of run.board[zone]) {
       if (!u) continue
@@ -258,7 +258,7 @@ const TABLE = {
   reserve: {
     name: 'Запасной состав',
     text: 'Стартовые герои уходят, вместо них выходят трое стоимости 3. Каждый из этих героев со 2★ наносит на 22% больше урона и быстрее на 11%, с 3★ на 66% и на 33%.',
-    take: reserve,
+    take: (_, run) => reserve(run),
   },
   promotion: {
     name: 'Повышение без экзамена',

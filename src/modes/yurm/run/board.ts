@@ -1,3 +1,4 @@
+// The board: who stands where, and who is given a place.
 import type { Game } from '../../../world/game.ts'
 import { yurmGems } from '../items/inventory.ts'
 import { TEAM_CAP, TUN } from '../tables/tuning.ts'

@@ -1,6 +1,6 @@
 // A game at a table from its beginning to its end, as the interface leads it.
 
-import { extend, wrap } from '../../../../core/extend.ts'
+import { wrap } from '../../../../core/extend.ts'
 import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -8,7 +8,7 @@ import type { TableRecord } from '../messages.ts'
 import { seatsOf } from '../seats.ts'
 import { NetSession } from '../session.ts'
 import { netFinish } from './finish.ts'
-import { netAskLog } from './hear.ts'
+import { netAskLog } from './turns.ts'
 
 /** Opens the screen that shows the game as it is now. */
 export function netRoute(ui: UI): void {
@@ -28,49 +28,47 @@ export function netStalled(ui: UI): boolean {
   return !!s?.A && !s.replay && !s.A.over && !!table && table.state !== 'run' && s.credit() <= 0
 }
 
-const playing = extend(UI, {
-  netBegin({ code, mode, diff, seed, ticks, turnMs, seats }: TableRecord): void {
-    const client = told.client!
-    const crew = seatsOf({ seats })
-    const waitLog = this.netResume ?? false
-    this.netResume = false
-    const seat = crew.findIndex(({ uid }) => uid === client.uid())
-    if (seat < 0 || !seed || !ticks || !turnMs) return
-    if (!this.game || this.mode !== 'field') {
-      // In a battle or on the title there is no place for it. The seat waits, and the cabinet leads back to it.
-      client.send('tableLeave', { keep: true })
-      return
-    }
-    const s = new NetSession({
-      ...{ code, mode, diff, seed, ticks, turnMs, seat },
-      names: crew.map(({ name }) => playerName(name)),
-      send: (c) => client.send('cmd', { c }),
-      onHash: (n, h) => void client.send('hash', { n, h }),
-      clock: () => performance.now(),
-    })
-    s.uids = crew.map(({ uid }) => uid)
-    s.waitLog = waitLog
-    this.netSession = s
-    netRoute(this)
-  },
+export function netBegin(ui: UI, { code, mode, diff, seed, ticks, turnMs, seats }: TableRecord): void {
+  const client = told.client!
+  const crew = seatsOf({ seats })
+  const waitLog = ui.netResume ?? false
+  ui.netResume = false
+  const seat = crew.findIndex(({ uid }) => uid === client.uid())
+  if (seat < 0 || !seed || !ticks || !turnMs) return
+  if (!ui.game || ui.mode !== 'field') {
+    // In a battle or on the title there is no place for it. The seat waits, and the cabinet leads back to it.
+    client.send('tableLeave', { keep: true })
+    return
+  }
+  const s = new NetSession({
+    ...{ code, mode, diff, seed, ticks, turnMs, seat },
+    names: crew.map(({ name }) => playerName(name)),
+    send: (c) => client.send('cmd', { c }),
+    onHash: (n, h) => void client.send('hash', { n, h }),
+    clock: () => performance.now(),
+  })
+  s.uids = crew.map(({ uid }) => uid)
+  s.waitLog = waitLog
+  ui.netSession = s
+  netRoute(ui)
+}
 
-  /** The own game has drifted away from the others': it is played again from the server's log, once. */
-  netDesync(): void {
-    const s = this.netSession
-    if (!s || s.replay) return
-    if (s.resyncs) {
-      netFinish(this, true, 'Партия разошлась и прервана')
-      return
-    }
-    s.resyncs++
-    s.restart()
-    s.waitLog = true
-    s.onAck = undefined
-    netAskLog(this, 0)
-    this.toast('Партия разошлась, пересчитываем')
-    netRoute(this)
-  },
-})
+/** The own game has drifted away from the others': it is played again from the server's log, once. */
+export function netDesync(ui: UI): void {
+  const s = ui.netSession
+  if (!s || s.replay) return
+  if (s.resyncs) {
+    netFinish(ui, true, 'Партия разошлась и прервана')
+    return
+  }
+  s.resyncs++
+  s.restart()
+  s.waitLog = true
+  s.onAck = undefined
+  netAskLog(ui, 0)
+  ui.toast('Партия разошлась, пересчитываем')
+  netRoute(ui)
+}
 
 wrap(
   UI,
@@ -80,8 +78,3 @@ wrap(
       return !!this.netSession || previous.call(this)
     },
 )
-
-type Playing = typeof playing
-declare module '../../../../shell/ui.ts' {
-  interface UI extends Playing {}
-}

@@ -10,7 +10,8 @@ import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
 import type { NetSession } from '../session.ts'
 import { netFinish } from './finish.ts'
-import { netKeepTurn } from './keep-turn.ts'
+import { netBegin, netDesync } from './game.ts'
+import { netAskLog, netKeepTurn } from './turns.ts'
 
 /** The code entry or the list of tables. It shows why the server has refused. */
 export interface TableEntry extends Screen {
@@ -53,7 +54,7 @@ function netTableChanged(ui: UI, T: TableRecord): void {
     netFinish(ui, true, 'Партия закончилась без вас')
     return
   }
-  if (T.state === 'run' && !s && ui.netLeft !== T.code) ui.netBegin(T)
+  if (T.state === 'run' && !s && ui.netLeft !== T.code) netBegin(ui, T)
   if (T.state !== 'lobby') return
   if (ui.netResume) {
     ui.netResume = false
@@ -85,12 +86,6 @@ function netBack(ui: UI): void {
   }
 }
 
-/** Asks for the turns after that one. */
-export function netAskLog(ui: UI, since: number): void {
-  const s = ui.netSession
-  if (s && told.client?.send('tableBack', { code: s.code, since })) s.asked++
-}
-
 function hearTable(ui: UI, message: NetMessage): void {
   switch (message.op) {
     case 'me':
@@ -109,7 +104,7 @@ function hearTable(ui: UI, message: NetMessage): void {
       netFail(ui, message)
       break
     case 'desync':
-      ui.netDesync()
+      netDesync(ui)
       break
     case 'say':
     case 'mark': {

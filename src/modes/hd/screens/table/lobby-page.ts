@@ -17,12 +17,11 @@ import { hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
 import type { HdLobby } from './lobby.ts'
+import { DECK, drawHdPult } from './player-panel.ts'
 
 const MONITOR = { x: 34, y: 70, w: 572, h: 222 }
 /** Where the menu begins on the monitor. */
 const MENU = { x: 322, w: 272, step: 26 }
-const DECK = 324
-const PANEL = { x: 20, step: 150 }
 const GLOW = { shadow: false } as const
 
 const NO_TABLE =
@@ -98,7 +97,7 @@ export function paintLobby(screen: HdLobby, c: Context): void {
   if (table) drawTable(screen, table)
   else drawNoTable(screen)
   drawMenu(screen, c)
-  for (let seat = 0; seat < SEATS; seat++) ui.drawHdPult(c, screen, seat, table?.seats[seat] ?? undefined, table)
+  for (let seat = 0; seat < SEATS; seat++) drawHdPult(ui, c, screen, seat, table?.seats[seat] ?? undefined, table)
   const kicks = table && screen.isHost() && seatsOf(table).length > 1
   const hints: Hint[] = [
     ['↑↓', 'Выбор'],
@@ -108,6 +107,3 @@ export function paintLobby(screen: HdLobby, c: Context): void {
   ]
   ui.hints(hints, W / 2, y + h + 7, { align: 'center' })
 }
-
-/** The corner of a seat's panel. */
-export const panelAt = (seat: number): { x: number; y: number } => ({ x: PANEL.x + PANEL.step * seat, y: DECK + 4 })

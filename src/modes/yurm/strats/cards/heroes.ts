@@ -144,6 +144,6 @@ export const heroes = {
     pl: LATE,
     name: 'Звёздный час',
     text: 'Первый на поле герой, который стоит не больше 3, сразу получает ещё одну звезду. Если расти некому, вы получаете 30 монет.',
-    take: (game, run) => raiseStar(run, 3, 30),
+    take: (_, run) => raiseStar(run, 3, 30),
   },
 } satisfies StratCards
