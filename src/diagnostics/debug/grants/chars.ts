@@ -143,6 +143,6 @@ export function charForm(ui: UI, game: Game, { ch }: DebugMenuState, note: Debug
 
 /** The hero's outfits, owned or not, and the entry for every outfit of the game; none for a hero without any. */
 export function debugOutfits(ui: UI, id: string): string[] {
-  const own = (ui.game && outfitsOf(id)) ?? []
+  const own = outfitsOf(id)
   return own.length ? [...own, EVERY_OUTFIT] : []
 }
