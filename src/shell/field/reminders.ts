@@ -31,7 +31,7 @@ export function shownAlerts(ui: UI): Alerts {
   return remindersOf(ui).alerts()
 }
 
-/** `Game.missionTracked` for whoever draws. */
+/** `missionTracked` for whoever draws. */
 export function trackedMission(ui: UI): Tracked {
   return remindersOf(ui).tracked()
 }
