@@ -15,7 +15,7 @@ export const sourcesWith = (ending) =>
     .sort()
 
 /** Bundles `modules.entry`. It may import the other modules of the record, which exist here only, by name. */
-export async function bundle(modules, format) {
+export async function bundle(modules, format, ...plugins) {
   const { rolldown } = await import('rolldown')
   const known = (id) => Object.hasOwn(modules, id)
   const build = await rolldown({
@@ -27,6 +27,7 @@ export async function bundle(modules, format) {
         resolveId: (id) => (known(id) ? id : null),
         load: (id) => (known(id) ? modules[id].join('\n') : null),
       },
+      ...plugins,
     ],
   })
   const generate = (sourcemap) =>

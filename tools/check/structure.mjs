@@ -167,7 +167,7 @@ function couldBePlain(game, sources) {
   const parts = new Set()
   for (const [file, code] of sources) {
     for (const [, name] of code.matchAll(/'(\w+)'/g)) quoted.add(name)
-    for (const [, start, end] of code.matchAll(/`(\w*)\$\{[\w.]+\}(\w*)`/g)) if (start || end) parts.add([start, end])
+    for (const [, start, end] of code.matchAll(/\[`(\w*)\$\{[\w.]+\}(\w*)`\]/g)) if (start || end) parts.add([start, end])
     for (const [, name] of code.matchAll(/\.(\w+)\b/g)) homes.get(name)?.by.add(file)
   }
   const byName = (name) => quoted.has(name) || [...parts].some(([start, end]) => name.startsWith(start) && name.endsWith(end))

@@ -19,6 +19,16 @@ const KINDS = {
   monkey: { tool: 'tools/monkey/page.ts' },
 }
 
+/** Lists the functions that open something, so that tools can stand around them (openers.ts). */
+const listOpeners = {
+  name: 'openers',
+  transform(code, id) {
+    const names = id.endsWith('.ts') ? (code.match(/(?<=^export function )open[A-Z]\w*/gm) ?? []) : []
+    const entries = names.map((name) => `{ name: '${name}', read: () => ${name}, write: (f) => void (${name} = f) }`)
+    return names.length ? { code: `${code}\n;(globalThis.openFunctions ??= []).push(${entries})`, map: null } : null
+  },
+}
+
 /** The script of the page: the game, and before it starts what stands beside its features. */
 const script = (kinds, more) =>
   bundle(
@@ -41,6 +51,7 @@ const script = (kinds, more) =>
       ]),
     },
     'iife',
+    listOpeners,
   )
 
 /** Tests a scene's name against a pattern, in which a star stands for any letters. */

@@ -1,16 +1,42 @@
-// The operations of the interface that open something: all that are called `open…`.
+// What opens something: all functions and operations of the interface that are called `open…`.
 import { UI } from '../../src/shell/ui.ts'
 
-const operations = UI.prototype as unknown as Record<string, (this: UI, ...args: unknown[]) => unknown>
+type Open = (this: unknown, ...args: unknown[]) => unknown
 
-export const openers = (): string[] => Object.getOwnPropertyNames(operations).filter((name) => /^open[A-Z]/.test(name))
+interface Opener {
+  name: string
+  read(): Open
+  write(open: Open): void
+}
+
+declare global {
+  /** The functions among them, which browser.mjs lists. */
+  var openFunctions: Opener[] | undefined
+}
+
+const operations = UI.prototype as unknown as Record<string, Open>
+
+const all = (): Opener[] => [
+  ...Object.getOwnPropertyNames(operations)
+    .filter((name) => /^open[A-Z]/.test(name))
+    .map((name) => ({
+      name,
+      read: () => operations[name],
+      write(open: Open) {
+        operations[name] = open
+      },
+    })),
+  ...(globalThis.openFunctions ?? []),
+]
+
+export const openers = (): string[] => all().map(({ name }) => name)
 
 /** Puts `around` around every one of them. */
 export function watchOpeners(around: (name: string, open: () => unknown) => unknown): void {
-  for (const name of openers()) {
-    const previous = operations[name]
-    operations[name] = function (...args) {
+  for (const { name, read, write } of all()) {
+    const previous = read()
+    write(function (...args) {
       return around(name, () => previous.apply(this, args))
-    }
+    })
   }
 }

@@ -77,10 +77,10 @@ test('heroes come at the level, the eidolons and the phase that were chosen', ()
 
 test('an outfit is put on its hero, if that hero is here', () => {
   const id = 'grobrax'
-  const [outfit] = debugOutfits(t.ui, id)
+  const [outfit] = debugOutfits(id)
   act(1)
   expect([ownsOutfit(game(), outfit), game().outfitOf(id)]).toEqual([true, outfit])
-  state.ch.o = debugOutfits(t.ui, id).length - 1
+  state.ch.o = debugOutfits(id).length - 1
   act(1)
   expect(game().state.outfits.length).toBeGreaterThan(1)
   expect(game().outfitOf(id)).toBe(outfit)

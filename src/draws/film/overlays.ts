@@ -9,7 +9,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import type { PathId } from '../../core/elements.ts'
 import { t } from '../../core/language.ts'
 import type { UI } from '../../shell/ui.ts'
-import { type ColouredLine, drawResultTag } from '../../shell/widgets/results.ts'
+import { type ColouredLine, drawResultTag, glowOf } from '../../shell/widgets/results.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { DrawFilm } from './draw-show.ts'
 
@@ -96,10 +96,10 @@ export function outcomeTag(ui: UI, c: Context, { res }: WarpResult, x: number, y
 }
 
 /** All that the draw brought, in one line. */
-export function summary(ui: UI, res: readonly WarpResult[]): string {
+export function summary(_ui: UI, res: readonly WarpResult[]): string {
   const earned = { starlight: 0, embers: 0 }
   for (const result of res) {
-    const glow = ui.glowOf(result)
+    const glow = glowOf(result)
     if (glow) earned[glow.cur] += glow.n
   }
   const fresh = res.filter((result) => result.kind === 'char' && result.res === 'new').length

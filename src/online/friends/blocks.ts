@@ -9,7 +9,7 @@ import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
-import type { ScrollState } from '../../shell/widgets/lists.ts'
+import { listRow, type ScrollState } from '../../shell/widgets/lists.ts'
 
 const MOST = 8
 const ROW_H = 34
@@ -55,7 +55,7 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
       list.slice(top, top + MOST).forEach(({ uid, name }, k) => {
         const i = top + k
         const y = LIST_Y + ROW_H * k
-        ui.listRow(x + 12, y, room, { label: '' }, i === screen.sel, { rowH: ROW_H })
+        listRow(ui, x + 12, y, room, { label: '' }, i === screen.sel, { rowH: ROW_H })
         const who = `${playerName(name)} · ${uid}`
         typedText(ui, who, x + 28, y + 10, room - 96, { size: 12, col: i === screen.sel ? C.gold : C.cream })
         ui.hit(x + 12, y, room - 78, ROW_H, () => {

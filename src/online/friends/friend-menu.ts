@@ -8,6 +8,7 @@ import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
+import { listRow } from '../../shell/widgets/lists.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
 import { visitGo } from '../visits/session.ts'
 import { type FriendEntry, liveRow } from './rows.ts'
@@ -87,7 +88,7 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
         const lit = i === screen.sel
         const col = lit ? C.gold : id === 'del' || id === 'block' ? RED : C.cream
         const rowY = y + ROW_H + ROW_H * i
-        ui.listRow(BOX.x + 12, rowY, BOX.w - 24, { label, col }, lit, { rowH: ROW_H })
+        listRow(ui, BOX.x + 12, rowY, BOX.w - 24, { label, col }, lit, { rowH: ROW_H })
         ui.hit(BOX.x + 12, rowY, BOX.w - 24, ROW_H, () => choose(i))
       })
       if (screen.confirm) {

@@ -13,6 +13,7 @@ import { openNetSettings } from '../../shell/link/settings.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
+import { scrolledTop } from '../../shell/widgets/lists.ts'
 import { netInviteAccept } from '../presence/invites.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
 import { visitGo } from '../visits/session.ts'
@@ -65,7 +66,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
   const { client } = told
   const rows = screen.rows()
   screen.sel = clamp(screen.sel, 0, rows.length - 1)
-  const top = ui.scrolledTop(lx, LIST_Y, lw, ROWS * ROW_H, screen.scroll, screen.sel, rows.length, ROWS)
+  const top = scrolledTop(ui, lx, LIST_Y, lw, ROWS * ROW_H, screen.scroll, screen.sel, rows.length, ROWS)
 
   if (client?.activeInvites().length) drawInvite(ui, c, screen, lx, lw)
   else {

@@ -53,6 +53,60 @@ const BUTTON_LOOKS = {
   normal: { top: '#2b3a78', bottom: '#141b44', edge: '#5468b4', label: C.cream },
 }
 
+export function listRow(ui: UI, x: number, y: number, w: number, item: ListItem, selected: boolean, options: ListOptions): void {
+  const c = ui.ctx
+  const { rowH = 20, size = 12, focus = true } = options
+  const lit = selected && focus
+  const middle = y + rowH / 2 - 1
+  if (lit) {
+    const glow = c.createLinearGradient(x, 0, x + w, 0)
+    glow.addColorStop(0, 'rgba(242, 220, 154, 0.36)')
+    glow.addColorStop(1, 'rgba(242, 220, 154, 0)')
+    c.fillStyle = glow
+    c.fillRect(x, y, w, rowH - 2)
+    c.fillStyle = C.brassHi
+    c.fillRect(x, y, 2, rowH - 2)
+    ui.cursor(x + 4, middle)
+  } else if (selected) {
+    c.fillStyle = 'rgba(242, 220, 154, 0.09)'
+    c.fillRect(x, y, w, rowH - 2)
+  }
+  let column = x + 16
+  if (item.icon) {
+    item.icon(c, column, middle)
+    column += item.iconW ?? 20
+  }
+  const textY = y + (rowH - 14) / 2
+  let room = x + w - 4 - column
+  if (item.right) {
+    ui.text(item.right, x + w - 6, textY + 1, { size: 11, align: 'right', col: item.rcol ?? C.sub })
+    const rightX = x + w - 6 - ui.measure(item.right, 11)
+    item.mark?.(c, rightX - 4, middle)
+    room = rightX - (item.mark ? 20 : 14) - column
+  }
+  const col = item.disabled ? C.dim : (item.col ?? C.cream)
+  ui.text(ui.clip(item.label, room, size, lit), column, textY, { size, bold: lit, col })
+}
+
+/** The first visible row of a list in this place. The wheel or a finger scrolls it and selects nothing. */
+export function scrolledTop(
+  ui: UI,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  scroll: ScrollState,
+  sel: number,
+  n: number,
+  max: number,
+): number {
+  const top = ui.listTop(scroll, sel, n, max)
+  ui.wheelZone(x, y, w, h, (step) => {
+    scroll.top = top + step
+  })
+  return top
+}
+
 const lists = extend(UI, {
   button(x: number, y: number, w: number, h: number, label: string, fn?: () => void, options: ButtonOptions = {}): void {
     const c = this.ctx
@@ -97,56 +151,12 @@ const lists = extend(UI, {
     }
     for (let i = top; i < Math.min(count, top + max); i++) {
       const rowY = y + (i - top) * rowH
-      this.listRow(x, rowY, rowW, items[i], i === sel, options)
+      listRow(this, x, rowY, rowW, items[i], i === sel, options)
       if (options.onClick) this.hit(x, rowY, rowW, rowH, () => options.onClick?.(i))
     }
     if (barred || count <= max) return
     if (top > 0) this.diamond(x + w / 2, y - 3, 3, C.brassHi)
     if (top < count - max) this.diamond(x + w / 2, y + max * rowH + 1, 3, C.brassHi)
-  },
-
-  listRow(x: number, y: number, w: number, item: ListItem, selected: boolean, options: ListOptions): void {
-    const c = this.ctx
-    const { rowH = 20, size = 12, focus = true } = options
-    const lit = selected && focus
-    const middle = y + rowH / 2 - 1
-    if (lit) {
-      const glow = c.createLinearGradient(x, 0, x + w, 0)
-      glow.addColorStop(0, 'rgba(242, 220, 154, 0.36)')
-      glow.addColorStop(1, 'rgba(242, 220, 154, 0)')
-      c.fillStyle = glow
-      c.fillRect(x, y, w, rowH - 2)
-      c.fillStyle = C.brassHi
-      c.fillRect(x, y, 2, rowH - 2)
-      this.cursor(x + 4, middle)
-    } else if (selected) {
-      c.fillStyle = 'rgba(242, 220, 154, 0.09)'
-      c.fillRect(x, y, w, rowH - 2)
-    }
-    let column = x + 16
-    if (item.icon) {
-      item.icon(c, column, middle)
-      column += item.iconW ?? 20
-    }
-    const textY = y + (rowH - 14) / 2
-    let room = x + w - 4 - column
-    if (item.right) {
-      this.text(item.right, x + w - 6, textY + 1, { size: 11, align: 'right', col: item.rcol ?? C.sub })
-      const rightX = x + w - 6 - this.measure(item.right, 11)
-      item.mark?.(c, rightX - 4, middle)
-      room = rightX - (item.mark ? 20 : 14) - column
-    }
-    const col = item.disabled ? C.dim : (item.col ?? C.cream)
-    this.text(this.clip(item.label, room, size, lit), column, textY, { size, bold: lit, col })
-  },
-
-  /** The first visible row of a list in this place. The wheel or a finger scrolls it and selects nothing. */
-  scrolledTop(x: number, y: number, w: number, h: number, scroll: ScrollState, sel: number, n: number, max: number): number {
-    const top = this.listTop(scroll, sel, n, max)
-    this.wheelZone(x, y, w, h, (step) => {
-      scroll.top = top + step
-    })
-    return top
   },
 
   /** The first visible row. The view follows the selection only when the selection changes. */

@@ -50,29 +50,50 @@ export function tapKey(ui: UI, key: string, x: number, y: number, w: number, h: 
   if (code) ui.hit(x, y, w, h, () => handleKey(ui, KEYMAP[code], code))
 }
 
+/** A closed padlock. */
+export function lockGlyph(ui: UI, x: number, y: number, col: string): void {
+  const c = ui.ctx
+  c.beginPath()
+  c.arc(x + 5, y + 5, 3.5, Math.PI, 0)
+  c.strokeStyle = col
+  c.lineWidth = 2
+  c.stroke()
+  c.fillStyle = col
+  c.fillRect(x, y + 5, 10, 8)
+  c.fillStyle = '#0c0620'
+  c.fillRect(x + 4, y + 7, 2, 4)
+}
+
+/** Emblems of elements in a row; returns the x after them. */
+export function elementRow(c: Context, list: readonly ElementId[], x: number, y: number): number {
+  list.forEach((elem, i) => {
+    Gfx.elemIcon(c, elem, x + 7 + 17 * i, y + 7, 7)
+  })
+  return x + 17 * list.length
+}
+
+export function alertMark(ui: UI, alerts: Alerts, key: string, x: number, y: number): void {
+  if (!alerts[key]) return
+  if (NEWS.has(key) || (key === 'mail' && !alerts.mail_gift)) ui.newMark(x, y)
+  else ui.badge(x, y)
+}
+
+/** A switch of 34 by 16, without a click zone. */
+export function domainToggle(c: CanvasRenderingContext2D, x: number, y: number, on: boolean): void {
+  const knob = x + (on ? 19 : 2)
+  c.fillStyle = '#000'
+  c.fillRect(x, y, 34, 16)
+  c.fillStyle = on ? '#b08a44' : '#16182a'
+  c.fillRect(x + 1, y + 1, 32, 14)
+  c.fillStyle = on ? 'rgba(255, 255, 255, 0.4)' : 'rgba(170, 190, 255, 0.2)'
+  c.fillRect(x + 1, y + 1, 32, 1)
+  c.fillStyle = '#1a1208'
+  c.fillRect(knob, y + 2, 13, 12)
+  c.fillStyle = on ? '#f4eedc' : '#5c6078'
+  c.fillRect(knob + 1, y + 3, 11, 10)
+}
+
 const marks = extend(UI, {
-  /** A closed padlock. */
-  lockGlyph(x: number, y: number, col: string): void {
-    const c = this.ctx
-    c.beginPath()
-    c.arc(x + 5, y + 5, 3.5, Math.PI, 0)
-    c.strokeStyle = col
-    c.lineWidth = 2
-    c.stroke()
-    c.fillStyle = col
-    c.fillRect(x, y + 5, 10, 8)
-    c.fillStyle = '#0c0620'
-    c.fillRect(x + 4, y + 7, 2, 4)
-  },
-
-  /** Emblems of elements in a row; returns the x after them. */
-  elementRow(c: Context, list: readonly ElementId[], x: number, y: number): number {
-    list.forEach((elem, i) => {
-      Gfx.elemIcon(c, elem, x + 7 + 17 * i, y + 7, 7)
-    })
-    return x + 17 * list.length
-  },
-
   /** A star that was earned, or its place. Centred on (x, y), with its first point straight up. */
   starMark(x: number, y: number, r: number, on?: boolean): void {
     const c = this.ctx
@@ -128,27 +149,6 @@ const marks = extend(UI, {
   /** Something new to look at. */
   newMark(x: number, y: number): void {
     this.diamond(x, y, 5, C.brassHi, '#1a1206')
-  },
-
-  alertMark(alerts: Alerts, key: string, x: number, y: number): void {
-    if (!alerts[key]) return
-    if (NEWS.has(key) || (key === 'mail' && !alerts.mail_gift)) this.newMark(x, y)
-    else this.badge(x, y)
-  },
-
-  /** A switch of 34 by 16, without a click zone. */
-  domainToggle(c: CanvasRenderingContext2D, x: number, y: number, on: boolean): void {
-    const knob = x + (on ? 19 : 2)
-    c.fillStyle = '#000'
-    c.fillRect(x, y, 34, 16)
-    c.fillStyle = on ? '#b08a44' : '#16182a'
-    c.fillRect(x + 1, y + 1, 32, 14)
-    c.fillStyle = on ? 'rgba(255, 255, 255, 0.4)' : 'rgba(170, 190, 255, 0.2)'
-    c.fillRect(x + 1, y + 1, 32, 1)
-    c.fillStyle = '#1a1208'
-    c.fillRect(knob, y + 2, 13, 12)
-    c.fillStyle = on ? '#f4eedc' : '#5c6078'
-    c.fillRect(knob + 1, y + 3, 11, 10)
   },
 
   /** A key; returns its width. */

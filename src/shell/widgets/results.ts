@@ -56,12 +56,20 @@ function resultLines(result: WarpResult, newcomer: readonly ColouredLine[]): rea
 
 /** What a draw result did; `newcomer` are the lines for a new hero. */
 export function drawResultTag(ui: UI, x: number, y: number, result: WarpResult, newcomer: readonly ColouredLine[]): void {
-  const glow = ui.glowOf(result)
+  const glow = glowOf(result)
   ui.win(x, y, 182, glow ? 68 : 50, { alpha: 0.9 })
   resultLines(result, newcomer).forEach(([text, col], i) => {
     ui.text(text, x + 14, y + 10 + i * 16, { size: i ? 11 : 12, bold: !i, col })
   })
   if (glow) ui.money(x + 14, y + 44, glow.cur, `+${fmt(glow.n)} ${GLOW_NAME[glow.cur][1]}`, { col: C.cyan })
+}
+
+/** The currency that a draw result earns, if any. */
+export function glowOf(result: WarpResult): Glow | undefined {
+  if (result.lab) return undefined
+  if (result.glow) return result.glow
+  const n = result.kind === 'char' ? charGlow(result.res, result.rar) : 0
+  return n ? { cur: 'starlight', n } : undefined
 }
 
 const results = extend(UI, {
@@ -89,14 +97,6 @@ const results = extend(UI, {
     if (options.soon) Gfx.drawPortraitSoon(c, look, x, y, size)
     else Gfx.drawPortrait(c, look, x, y, size)
     this.frameLine(x, y, size, size, border)
-  },
-
-  /** The currency that a draw result earns, if any. */
-  glowOf(result: WarpResult): Glow | undefined {
-    if (result.lab) return undefined
-    if (result.glow) return result.glow
-    const n = result.kind === 'char' ? charGlow(result.res, result.rar) : 0
-    return n ? { cur: 'starlight', n } : undefined
   },
 })
 

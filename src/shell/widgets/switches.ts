@@ -1,8 +1,7 @@
 // Switches, check boxes and radio marks.
 import type { Context } from '../../art/canvas.ts'
-import { extend } from '../../core/extend.ts'
 import { C } from '../constants.ts'
-import { UI } from '../ui.ts'
+import type { UI } from '../ui.ts'
 
 const ON = { fill: '#e69c3a', edge: '#ffe8a0', knob: '#fffdf4' }
 const OFF = { fill: 'rgba(18, 22, 48, 0.92)', edge: 'rgba(154, 166, 208, 0.5)', knob: C.sub }
@@ -44,21 +43,14 @@ export function radioMark(c: Context, x: number, y: number, on: boolean): void {
   if (on) disc(c, x, y, 3.5, ON.fill)
 }
 
-const switches = extend(UI, {
-  /** A pill of 28×14. */
-  drawToggleSwitch(c: Context, x: number, y: number, on: boolean, onClick?: () => void): void {
-    const { fill, edge, knob } = on ? ON : OFF
-    c.beginPath()
-    c.arc(x + 7, y + 7, 7, Math.PI / 2, -Math.PI / 2)
-    c.arc(x + 21, y + 7, 7, -Math.PI / 2, Math.PI / 2)
-    c.closePath()
-    finish(c, fill, edge)
-    disc(c, x + (on ? 21 : 7), y + 7, 5, knob)
-    if (onClick) this.hit(x - 2, y - 2, 32, 18, onClick)
-  },
-})
-
-type Switches = typeof switches
-declare module '../ui.ts' {
-  interface UI extends Switches {}
+/** A pill of 28×14. */
+export function drawToggleSwitch(ui: UI, c: Context, x: number, y: number, on: boolean, onClick?: () => void): void {
+  const { fill, edge, knob } = on ? ON : OFF
+  c.beginPath()
+  c.arc(x + 7, y + 7, 7, Math.PI / 2, -Math.PI / 2)
+  c.arc(x + 21, y + 7, 7, -Math.PI / 2, Math.PI / 2)
+  c.closePath()
+  finish(c, fill, edge)
+  disc(c, x + (on ? 21 : 7), y + 7, 5, knob)
+  if (onClick) ui.hit(x - 2, y - 2, 32, 18, onClick)
 }

@@ -58,7 +58,7 @@ export function textPx(ui: UI, size: number): number {
 /** The same for text with highlights: a word may run over several segments. */
 export function richWrap(ui: UI, segments: readonly Segment[], maxW: number, size = 12): RichLine[] {
   const parts = segments.map(({ t, hot = false }) => ({ t: shown(t), hot }))
-  const font = ui.fontName(size)
+  const font = fontName(ui, size)
   const key = `${font}|${maxW}|${parts.map(({ t, hot }) => (hot ? `\u0001${t}` : `\u0002${t}`)).join('')}`
   return richWrapped.get(key, () => {
     ui.font(size)
@@ -94,17 +94,17 @@ export function richText(ui: UI, line: RichLine, x: number, y: number, style: Ri
   }
 }
 
+export function fontName(ui: UI, size: number, bold = false, serif = false): string {
+  return `${bold ? 'bold ' : ''}${textPx(ui, size)}px ${serif ? SERIF : FONT}`
+}
+
 const texts = extend(UI, {
   /** Sets the font of the context, and names it. */
   font(size: number, bold?: boolean, serif?: boolean, apart?: number): string {
-    const font = this.fontName(size, bold, serif)
+    const font = fontName(this, size, bold, serif)
     this.ctx.font = font
     this.ctx.letterSpacing = `${apart ?? (textPx(this, size) < SMALL ? APART : 0)}px`
     return font
-  },
-
-  fontName(size: number, bold = false, serif = false): string {
-    return `${bold ? 'bold ' : ''}${textPx(this, size)}px ${serif ? SERIF : FONT}`
   },
 
   /** One line with its top at `y`. */
@@ -128,7 +128,7 @@ const texts = extend(UI, {
   },
 
   measure(str: string, size = 12, bold = false, serif = false): number {
-    const font = this.fontName(size, bold, serif)
+    const font = fontName(this, size, bold, serif)
     const text = shown(str)
     return widths.get(`${font}|${text}`, () => {
       this.font(size, bold, serif)
@@ -139,7 +139,7 @@ const texts = extend(UI, {
   /** The translated text, shortened with an ellipsis where it is wider than `maxW`. */
   clip(str: string, maxW: number, size = 12, bold = false, serif = false): string {
     const text = shown(str)
-    const font = this.fontName(size, bold, serif)
+    const font = fontName(this, size, bold, serif)
     return fitted.get(`…${font}|${maxW}|${text}`, () => {
       this.font(size, bold, serif)
       const fits = (part: string): boolean => this.ctx.measureText(part).width <= maxW
@@ -153,7 +153,7 @@ const texts = extend(UI, {
   /** The translated text, shortened where it is wider than `maxW`; a shortened text ends in a full stop. */
   fitText(str: string, size: number, maxW: number, bold = false): string {
     const text = shown(str)
-    const font = this.fontName(size, bold)
+    const font = fontName(this, size, bold)
     return fitted.get(`${font}|${maxW}|${text}`, () => {
       this.font(size, bold)
       let length = text.length
@@ -165,7 +165,7 @@ const texts = extend(UI, {
   /** Breaks a text into lines at its blanks. A word wider than `maxW` stands alone. */
   wrap(str: string, maxW: number, size = 12, bold = false, serif = false): string[] {
     const text = shown(str)
-    const font = this.fontName(size, bold, serif)
+    const font = fontName(this, size, bold, serif)
     return wrapped.get(`${font}|${maxW}|${text}`, () => {
       this.font(size, bold, serif)
       const lines: string[] = []

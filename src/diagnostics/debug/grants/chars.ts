@@ -26,14 +26,14 @@ export const EVERY_OUTFIT = '*'
 const count = (): number => Object.keys(OUTFITS).length
 
 /** The outfit entry that is chosen for this hero. */
-export const outfitChoice = (ui: UI, id: string, { o = 0 }: CharChoice): string | undefined => {
-  const all = debugOutfits(ui, id)
+export const outfitChoice = (id: string, { o = 0 }: CharChoice): string | undefined => {
+  const all = debugOutfits(id)
   return all[clamp(o, 0, all.length - 1)]
 }
 
-function outfitRow(ui: UI, game: Game, id: string, ch: CharChoice): DebugRow {
-  const all = debugOutfits(ui, id)
-  const outfit = outfitChoice(ui, id, ch)
+function outfitRow(game: Game, id: string, ch: CharChoice): DebugRow {
+  const all = debugOutfits(id)
+  const outfit = outfitChoice(id, ch)
   const step = (by: number): void => {
     ch.o = turn(clamp(ch.o ?? 0, 0, all.length - 1), by, all.length)
   }
@@ -45,8 +45,8 @@ function outfitRow(ui: UI, game: Game, id: string, ch: CharChoice): DebugRow {
   return { ...row, value: inLang(name) + owned, col: RAR_TXT[rarity] }
 }
 
-function giveOutfit(ui: UI, game: Game, id: string, ch: CharChoice, note: DebugNote): void {
-  const outfit = outfitChoice(ui, id, ch)
+function giveOutfit(game: Game, id: string, ch: CharChoice, note: DebugNote): void {
+  const outfit = outfitChoice(id, ch)
   if (!outfit) return note(t('у персонажа нет нарядов', 'this hero has no outfits'), 'deny')
   if (outfit === EVERY_OUTFIT) {
     for (const one of Object.keys(OUTFITS)) debugOutfit(game, one, false)
@@ -113,7 +113,7 @@ export function charForm(ui: UI, game: Game, { ch }: DebugMenuState, note: Debug
           ch.eid = clamp(ch.eid + by, 0, 6)
         },
       },
-      outfitRow(ui, game, id, ch),
+      outfitRow(game, id, ch),
       {
         label: 'Следы',
         value: mode.label,
@@ -135,14 +135,14 @@ export function charForm(ui: UI, game: Game, { ch }: DebugMenuState, note: Debug
     ],
     acts: [
       { label: game.state.roster[id] ? 'Применить' : 'Выдать', icon: 'chars', fn: grantOne },
-      { label: 'Наряд', icon: 'outfit', fn: () => giveOutfit(ui, game, id, ch, note) },
+      { label: 'Наряд', icon: 'outfit', fn: () => giveOutfit(game, id, ch, note) },
       { label: 'Выдать всех', icon: 'team', fn: grantAll },
     ],
   }
 }
 
 /** The hero's outfits, owned or not, and the entry for every outfit of the game; none for a hero without any. */
-export function debugOutfits(ui: UI, id: string): string[] {
+export function debugOutfits(id: string): string[] {
   const own = outfitsOf(id)
   return own.length ? [...own, EVERY_OUTFIT] : []
 }

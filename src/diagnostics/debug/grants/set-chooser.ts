@@ -8,6 +8,7 @@ import { C, HGT } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { listRow } from '../../../shell/widgets/lists.ts'
 import { setBonusText } from '../../../shell/widgets/stat-lines.ts'
 import { type DebugMenuState, setColour } from '../state.ts'
 import { chooseSet, SET_IDS, setSlots } from './relic-rules.ts'
@@ -93,7 +94,7 @@ class SetChooser implements Screen {
         mark: (_: Context, x: number, middle: number) => ui.diamond(x - 4, middle, 4, C.brassHi),
       }),
     }
-    ui.listRow(X + 8, y, W - 16, item, i === this.sel, { rowH: ROW, size: 11 })
+    listRow(ui, X + 8, y, W - 16, item, i === this.sel, { rowH: ROW, size: 11 })
     ui.hit(X + 8, y, W - 16, ROW, () => this.choose(i))
   }
 

@@ -44,7 +44,7 @@ export function debugCharPreview(ui: UI, c: Context, state: DebugMenuState, x: n
   const id = chosen(charIds(game), ch)
   const kit = game.kitOf(id)
   const { name, rarity, path, elem } = CHARS[kit]
-  const outfit = state.row === OUTFIT_ROW ? outfitChoice(ui, id, ch) : undefined
+  const outfit = state.row === OUTFIT_ROW ? outfitChoice(id, ch) : undefined
   const dressed = outfit && outfit !== EVERY_OUTFIT ? outfitLook(outfit, game.state.gender) : null
   Gfx.rarityCell(c, x + 14, y + 14, 80, 80, rarity)
   Gfx.drawPortrait(c, dressed ?? lookOf(kit, game), x + 18, y + 18, 72)

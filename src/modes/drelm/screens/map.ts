@@ -8,6 +8,7 @@ import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { lockGlyph } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { BREAK_TIME, DRELMMap } from '../art/stage-map.ts'
@@ -108,7 +109,7 @@ class StageMap implements Screen {
       const told = quick ? 'По прошлому сезону' : best ? `${t('Счёт', 'Score')} ${fmt(best)}` : 'Нет результата'
       ui.text(ui.clip(told, 108, 9), x + PLATE.w / 2, y + 26, { ...small, col: quick ? TALE.gold : C.sub })
     } else {
-      ui.lockGlyph(x + 71, y + 6, C.sub)
+      lockGlyph(ui, x + 71, y + 6, C.sub)
       ui.text(this.lockedText(n), x + PLATE.w / 2, y + 26, { ...small, col: C.sub })
     }
     ui.hit(px - ZONE.w / 2, y, ZONE.w, ZONE.h, () => this.enter(i))

@@ -7,6 +7,7 @@ import type { ElementId } from '../../../core/elements.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { elementRow } from '../../../shell/widgets/marks.ts'
 
 export const TALE = {
   blue: '#7ac8ff',
@@ -52,9 +53,9 @@ export function drawTerrace(ui: UI, c: Context, veil: number): void {
 }
 
 /** Emblems of elements that end at `right`; returns the x before them. */
-export function elementsTo(ui: UI, c: Context, elements: readonly ElementId[], right: number, y: number): number {
+export function elementsTo(c: Context, elements: readonly ElementId[], right: number, y: number): number {
   const x = right - 17 * elements.length
-  ui.elementRow(c, elements, x + 3, y - 7)
+  elementRow(c, elements, x + 3, y - 7)
   return x
 }
 

@@ -91,7 +91,7 @@ export function openDrelmNode(ui: UI, n: number, i: number): void {
       })
       const told = t(`Враги ур. ${stage.lvl}, циклов ${stage.cycles}`, `Foes Lv. ${stage.lvl}, ${stage.cycles} cycles`)
       ui.text(told, BOX.x + 18, y + 16, { size: 11, col: C.sub })
-      const left = elementsTo(ui, c, rec, BOX.x + BOX.w - 16, y + 22)
+      const left = elementsTo(c, rec, BOX.x + BOX.w - 16, y + 22)
       ui.text('Рекомендуемые типы:', left - 2, y + 16, { size: 11, align: 'right', col: C.sub })
       let at = y + 32
       here.waves.forEach((wave, wi) => {

@@ -4,6 +4,7 @@ import { t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C } from '../../../shell/constants.ts'
+import { elementRow } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { memoryReward } from '../goods.ts'
 import { vuskRec, vuskWeak } from '../teams.ts'
@@ -36,7 +37,7 @@ function drawNode(hall: MemoryHall, c: Context, battles: readonly VuskBattleDef[
   const { ui, stage } = hall
   ui.text(stage.nodes.length > 1 ? `Узел ${node + 1}` : 'Враги', LEFT, y, { size: 11, bold: true, col: MEMORY.blue })
   const weak = vuskWeak(stage, node)
-  ui.elementRow(c, weak, RIGHT - 17 * weak.length + 3, y)
+  elementRow(c, weak, RIGHT - 17 * weak.length + 3, y)
   let at = y + 16
   battles.forEach(({ waves }, i) => {
     if (battles.length > 1) ui.text(`Бой ${i + 1}`, LEFT, at + 3, { size: 10, col: C.sub })

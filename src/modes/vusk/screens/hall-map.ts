@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { glow, line } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
+import { lockGlyph } from '../../../shell/widgets/marks.ts'
 import { vuskRec, vuskSeriesOpen } from '../teams.ts'
 import type { VuskStage } from '../types.ts'
 import type { MemoryHall } from './hall.ts'
@@ -37,7 +38,7 @@ function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CR
   const [body, facet] = CRYSTAL[state]
   if (state === 'cleared' && !selected) glow(ui.ctx, x, y, 26, MEMORY.blue, 0.2)
   vuskCrystal(ui, x, y, selected ? 20 : 17, body, facet)
-  if (state === 'locked') ui.lockGlyph(x - 5, y - 7, C.sub)
+  if (state === 'locked') lockGlyph(ui, x - 5, y - 7, C.sub)
   else {
     const size = i < 10 ? 12 : 10
     const [top, style] = [y - size / 2 - 2, { size, bold: true, align: 'center', shadow: false } as const]

@@ -13,8 +13,8 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { ScrollState } from '../../../shell/widgets/lists.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
+import { type ScrollState, scrolledTop } from '../../../shell/widgets/lists.ts'
+import { elementRow, type Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { drawFree, drawMark, levelOf } from '../../../shell/widgets/team-places.ts'
@@ -112,7 +112,7 @@ class MemoryTeam implements Screen {
     const weak = vuskWeak(stage, node)
     const emblems = x + w - 8 - 17 * weak.length
     ui.text('Рекомендуется:', emblems - 6, y + 8, { size: 10, align: 'right', col: C.sub })
-    ui.elementRow(c, weak, emblems, y + 7)
+    elementRow(c, weak, emblems, y + 7)
     for (let i = 0; i < PARTY; i++) this.drawSlot(c, team[i], x + 12 + 70 * i, y + 30, lit)
     let at = two ? y + 122 : y + 30
     for (const [i, { waves }] of stage.nodes[node].entries()) {
@@ -143,7 +143,7 @@ class MemoryTeam implements Screen {
     const heroes = this.roster()
     const rows = Math.ceil(heroes.length / COLS)
     const row = Math.floor(this.sel / COLS)
-    const top = ui.scrolledTop(0, GRID.y, 640, ROWS * PITCH, this.scroll, row, rows, ROWS)
+    const top = scrolledTop(ui, 0, GRID.y, 640, ROWS * PITCH, this.scroll, row, rows, ROWS)
     ui.text(`Персонажи · ${heroes.length}`, 16, 213, { bold: true, col: MEMORY.blue })
     if (top > 0) ui.diamond(618, GRID.y - 10, 4, C.brassHi)
     if (top + ROWS < rows) ui.diamond(618, GRID.y + ROWS * PITCH - 2, 4, C.brassHi)

@@ -7,7 +7,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { checkBox, radioMark } from '../../../shell/widgets/switches.ts'
+import { checkBox, drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import { ASC } from '../../../world/growth/asc-table.ts'
 import { salvageBox } from './picks.ts'
 import type { ConeSalvageState } from './state.ts'
@@ -35,7 +35,7 @@ export function drawCounters(c: Context, state: ConeSalvageState): void {
   ui.text(open, stacked ? gx : openX, COUNTERS_Y + (stacked ? 7 : 2), { size: 10 })
   ui.text(label, labelX, COUNTERS_Y + 2, { size: 10, col: includeEnhanced ? C.gold : C.sub })
   ui.hit(labelX, COUNTERS_Y - 2, switchX - labelX, 18, () => state.toggleEnhanced())
-  ui.drawToggleSwitch(c, switchX, COUNTERS_Y, includeEnhanced, () => state.toggleEnhanced())
+  drawToggleSwitch(ui, c, switchX, COUNTERS_Y, includeEnhanced, () => state.toggleEnhanced())
 }
 
 export function drawCards(c: Context, state: ConeSalvageState): void {

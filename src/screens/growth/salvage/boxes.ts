@@ -5,6 +5,7 @@ import { fmt } from '../../../core/format.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { listRow } from '../../../shell/widgets/lists.ts'
 import { ask, drawBox, refuse } from '../../../shell/widgets/question.ts'
 import { radioMark } from '../../../shell/widgets/switches.ts'
 import { type ConeLockMode, type ConeSalvagePreview, coneManageLock, coneSalvage } from '../../../world/growth/cone-salvage.ts'
@@ -71,7 +72,7 @@ export function openConeLockManage(ui: UI, state?: ConeSalvageState): void {
           y += 26
         }
         const item = { label: row.label, iconW: 22, icon: () => radioMark(c, x + 48, y + 12, mode === row.mode) }
-        ui.listRow(x + 24, y, w - 48, item, i === screen.sel, { rowH: 26 })
+        listRow(ui, x + 24, y, w - 48, item, i === screen.sel, { rowH: 26 })
         ui.hit(x + 24, y, w - 48, 26, () => choose(i))
         y += 28
       })

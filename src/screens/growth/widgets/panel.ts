@@ -5,6 +5,7 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { domainToggle } from '../../../shell/widgets/marks.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import { ascGems } from '../../../shell/widgets/stat-lines.ts'
 import { P, SLOT, STATS, type UpPanelSpec, type UpSlot } from './panel-spec.ts'
@@ -84,7 +85,7 @@ function heading(ui: UI, c: Context, { toggle }: UpPanelSpec): void {
     const label = 'Быстрое повышение'
     to = RIGHT - 44 - ui.measure(label, 10)
     ui.text(label, RIGHT - 38, y + 1, { size: 10, align: 'right', col: toggle.on ? C.cream : C.sub })
-    ui.domainToggle(c, RIGHT - 34, y - 2, toggle.on)
+    domainToggle(c, RIGHT - 34, y - 2, toggle.on)
     ui.hit(to, y - 7, RIGHT - to + 4, 26, toggle.fn)
   }
   if (to > from) rule(c, from, y + 6, to - from)

@@ -10,6 +10,7 @@ import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { domainToggle } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { guideOwned } from '../../../world/guide/chosen.ts'
 import { rowSource } from '../../../world/guide/row-source.ts'
@@ -186,7 +187,7 @@ export function guideTargetPanel(ui: UI, c: Context, scr: GuideScreen, x: number
   ui.button(x + w - 80, y + 2, 78, 20, 'Следы', () => guideOpenChar(ui, key, 'traces'), look)
 
   heading(ui, 'Требуемые материалы', 'Только рекомендуемые Следы', x, 110, w - 38)
-  ui.domainToggle(c, x + w - 34, 107, guideRecOnly(game))
+  domainToggle(c, x + w - 34, 107, guideRecOnly(game))
   ui.hit(x + w - 170, 106, 170, 18, () => guideRecToggle(ui))
 
   if (items.needs.length) drawNeeds(ui, c, scr, items.needs, x, w)

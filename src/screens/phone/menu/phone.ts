@@ -14,7 +14,7 @@ import { netBars, profileUid } from '../../../shell/link/signal.ts'
 import { BODY } from '../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
-import type { Alerts } from '../../../shell/widgets/marks.ts'
+import { type Alerts, alertMark } from '../../../shell/widgets/marks.ts'
 import { equilibriumLevel } from '../../../world/guide/daily.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
 import { powerInfo } from '../../../world/rewards/stamina.ts'
@@ -90,7 +90,7 @@ function drawPhoneTile(
   const label = ui.clip(tile.label, w - 6, size, lit)
   ui.text(label, x + w / 2, y + (tile.sub ? 34 : 40), { size, bold: lit, align: 'center', col })
   if (tile.sub) ui.text(tile.sub, x + w / 2, y + 46, { size: 8, align: 'center', col })
-  if (tile.alert) ui.alertMark(alerts, tile.alert, x + w - 9, y + 9)
+  if (tile.alert) alertMark(ui, alerts, tile.alert, x + w - 9, y + 9)
 }
 
 function drawPhoneRail(
@@ -117,7 +117,7 @@ function drawPhoneRail(
     c.fillRect(left, y, 32, 35)
     if (lit) ui.frameLine(left, y, 32, 35, C.brassHi)
     Gfx.menuIcon(c, row.icon, left + 4, y + 5, 24, row.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0')
-    if (row.alert) ui.alertMark(alerts, row.alert, left + 27, y + 5)
+    if (row.alert) alertMark(ui, alerts, row.alert, left + 27, y + 5)
     if (!preview) ui.iconTip(row.label, left, y, 32, 35, 'left')
     ui.hit(left, y, 32, 35, () => {
       if (screen.rail < 0) screen.toRail?.(screen.sel)

@@ -8,7 +8,7 @@ import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
+import { domainToggle, type Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { echoLeft } from '../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
@@ -160,7 +160,7 @@ function drawReserve(ui: UI, c: Context, screen: DomainScreen): void {
     ui.toast('Если энергии гробракса не хватает, недостающее берётся из резерва. Топливо Экспресса и нефрит не тратятся.'),
   )
   ui.text(ui.clip('Быстрое восстановление энергии Гробракса', 288, 11), 274, 267, { size: 11 })
-  ui.domainToggle(c, 566, 265, powerAuto(ui.game!))
+  domainToggle(c, 566, 265, powerAuto(ui.game!))
   ui.hit(274, 262, 332, 22, screen.switchReserve)
 }
 

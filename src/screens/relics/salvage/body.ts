@@ -7,7 +7,7 @@ import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { radioMark } from '../../../shell/widgets/switches.ts'
+import { drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFilterEmpty } from '../../../world/relics/filter.ts'
 import { salvageBox } from '../../growth/salvage/picks.ts'
@@ -49,7 +49,7 @@ export function drawCounters(c: Context, state: RelicSalvageState): void {
   ui.text(open, openX, 38, { size: 10, col: C.sub })
   ui.text(label, labelEnd, 39, { size: 9, align: 'right', col: includeEnhanced ? C.gold : C.sub })
   ui.hit(labelEnd - labelW, 34, labelW + 4, 18, flip)
-  ui.drawToggleSwitch(c, gx + gw - 30, 36, includeEnhanced, flip)
+  drawToggleSwitch(ui, c, gx + gw - 30, 36, includeEnhanced, flip)
   const choose = (slot: string): void => state.setSlot(slot)
   drawRelicSlotBar(ui, c, gx, 54, gw, filter.slot, choose, (step) => state.stepSlot(step))
 }

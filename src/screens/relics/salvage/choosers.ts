@@ -8,7 +8,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { drawCursor } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import { checkBox, radioMark } from '../../../shell/widgets/switches.ts'
+import { checkBox, drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import type { Game } from '../../../world/game.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import {
@@ -145,7 +145,7 @@ class SmartDiscard extends Chooser {
     for (const [i, line] of ui.wrap(PROTECTION, 272, 8).entries())
       ui.text(line, x + 8, strip + 8 + 11 * i, { size: 8, col: C.dim })
     ui.text('Защита от выброса', x + w - 42, strip + 13, { size: 10, align: 'right', col: protect ? C.gold : C.sub })
-    ui.drawToggleSwitch(c, x + w - 36, strip + 11, protect, () => this.toggleProtection())
+    drawToggleSwitch(ui, c, x + w - 36, strip + 11, protect, () => this.toggleProtection())
 
     const some = this.unmatchedMain || this.maxUsefulSubs !== undefined
     ui.button(W / 2 - 166, y + h - 42, 156, 28, 'Очистить всё', () => this.clearAll(), { size: 11, disabled: !some })

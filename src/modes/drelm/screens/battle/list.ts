@@ -92,7 +92,7 @@ export function drawDrelmList(ui: UI, c: Context, battle: Battle): void {
     `Wave ${wave + 1} of ${waves.length}, up to ${waves[wave].max} on the field`,
   )
   ui.text(place, BOX.x + 16, y + 18, { size: 11, bold: true, col: TALE.blue })
-  const x = elementsTo(ui, c, rec, BOX.x + BOX.w - 14, y + 24)
+  const x = elementsTo(c, rec, BOX.x + BOX.w - 14, y + 24)
   ui.text('Рекомендуемые типы:', x - 2, y + 18, { size: 10, align: 'right', col: C.sub })
   ui.text(ui.clip(effectsText(opts.drelm), BOX.w - 32, 11), BOX.x + 16, y + 36, { size: 11, col: C.gold })
   rows.forEach((row, i) => {

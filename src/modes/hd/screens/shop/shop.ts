@@ -7,6 +7,7 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
+import { scrolledTop } from '../../../../shell/widgets/lists.ts'
 import { upgradeCost } from '../../shop/trade.ts'
 import type { ShopCursor } from '../arena/feedback.ts'
 import { FY, PY, SHOP_DROP, SHOP_W } from '../arena/layout.ts'
@@ -77,7 +78,7 @@ const shop = extend(ArenaScreen, {
   drawGoods(c: Context, cursor: ShopCursor, rows: readonly ShopRow[], x: number): void {
     const { ui, hero } = this
     const { length } = rows
-    const first = ui.scrolledTop(x - 4, Y.list, ROOM + 8, ROW_H * ROWS, cursor.scroll, cursor.sel, length, ROWS)
+    const first = scrolledTop(ui, x - 4, Y.list, ROOM + 8, ROW_H * ROWS, cursor.scroll, cursor.sel, length, ROWS)
     rows.slice(first, first + ROWS).forEach((row, line) => {
       const i = first + line
       const y = Y.list + ROW_H * line

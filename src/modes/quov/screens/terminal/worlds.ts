@@ -8,7 +8,7 @@ import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { rewardCell, stamp } from '../../../../screens/phone/events/rewards.ts'
 import { C } from '../../../../shell/constants.ts'
-import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { type Hint, lockGlyph } from '../../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { levelOf } from '../../../../shell/widgets/team-places.ts'
 import { kaiskynShopState } from '../../bond/rules.ts'
@@ -59,7 +59,7 @@ function drawCard(terminal: Terminal, c: Context, { w: world, open, first }: Wor
   const status = (text: string, at: number, col: string): void =>
     ui.text(ui.clip(text, x + w - 8 - at, 10), at, y + 52, { size: 10, col })
   if (!open) {
-    ui.lockGlyph(left, y + 49, '#8a7aa8')
+    lockGlyph(ui, left, y + 49, '#8a7aa8')
     status('Закрыт', left + 16, C.dim)
   } else if (first) status('Первая награда ×3', left, C.gold)
   else status(t(`Пройден · повтор за ${TUN.power} энергии`, `Cleared · repeat: ${TUN.power} Power`), left, C.ok)

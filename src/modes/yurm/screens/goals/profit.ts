@@ -7,7 +7,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { ScrollState } from '../../../../shell/widgets/lists.ts'
+import { type ScrollState, scrolledTop } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { yurmGoals, yurmProfitClaim } from '../../goals/goals.ts'
@@ -89,7 +89,7 @@ class ExpectedIncome implements Screen {
     const { ui } = this
     const { id: group, tasks } = PROFIT[this.grp]
     const { x, y, w, rows, step } = TASK
-    const top = ui.scrolledTop(x, y, w, rows * step, this.scroll, this.sel, tasks.length, rows)
+    const top = scrolledTop(ui, x, y, w, rows * step, this.scroll, this.sel, tasks.length, rows)
     tasks.slice(top, top + rows).forEach(([id, text], row) => {
       const i = top + row
       this.drawTask(c, id, text, payOf(group, i === tasks.length - 1), i, y + step * row)

@@ -7,7 +7,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { ScrollState } from '../../../../shell/widgets/lists.ts'
+import { type ScrollState, scrolledTop } from '../../../../shell/widgets/lists.ts'
 import { yurm } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
@@ -81,7 +81,7 @@ export function openYurmHistory(ui: UI): OpenScreen {
       ui.win(x, y, w, h)
       for (const [head, at] of HEADS) ui.text(head, at, y + 16, { size: 10, col: C.sub })
       if (!all.length) ui.text('Партий пока не было.', W / 2, 230, { align: 'center', col: C.sub })
-      const first = ui.scrolledTop(x, y, w, h, scroll, screen.sel, all.length, SHOWN)
+      const first = scrolledTop(ui, x, y, w, h, scroll, screen.sel, all.length, SHOWN)
       all.slice(first, first + SHOWN).forEach((run, row) => {
         const [i, top] = [first + row, ROW.y + ROW.h * row]
         if (i === screen.sel) {

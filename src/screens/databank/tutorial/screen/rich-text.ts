@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Cache } from '../../../../core/cache.ts'
 import { inLang } from '../../../../core/language.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { TextStyle } from '../../../../shell/widgets/text.ts'
+import { fontName, type TextStyle } from '../../../../shell/widgets/text.ts'
 import { TONE } from '../../screen/panels.ts'
 import { HUE } from './colours.ts'
 
@@ -45,7 +45,7 @@ export function drawRichTutorialText(
 
 export function wrapRichTutorial(ui: UI, text: string, maxW: number, size: number, bold = false): MarkedLine[] {
   const shown = inLang(text)
-  return broken.get(`${ui.fontName(size, bold)}|${maxW}|${shown}`, () => {
+  return broken.get(`${fontName(ui, size, bold)}|${maxW}|${shown}`, () => {
     const blank = ui.measure(' ', size, bold)
     const lines: MarkedLine[] = []
     shown.split(/<orange>(.*?)<\/orange>/s).forEach((segment, i) => {

@@ -6,6 +6,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { C } from '../../../../shell/constants.ts'
 import { circlePortrait } from '../../../../shell/menu/common.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { scrolledTop } from '../../../../shell/widgets/lists.ts'
 import type { ChatSummary } from '../../../../world/chats/chats.ts'
 import { chatBox, chatFit } from './layout.ts'
 import { contactName, contactSign } from './names.ts'
@@ -44,7 +45,7 @@ export function chatList(ui: UI, c: Context, s: ChatScreen, contacts: readonly C
   const { x, y, w, h } = list
   ui.win(x, y, w, h, WINDOW)
   if (!contacts.length) return drawNobody(ui, c, list)
-  const top = ui.scrolledTop(x, y, w, h, s.contacts, s.sel, contacts.length, ROWS)
+  const top = scrolledTop(ui, x, y, w, h, s.contacts, s.sel, contacts.length, ROWS)
   for (const [row, contact] of contacts.slice(top, top + ROWS).entries()) {
     drawRow(ui, c, s, contact, top + row, { x: x + 8, y: y + 8 + row * ROW, w: w - 16, h: ROW - 4 })
   }
