@@ -13,10 +13,10 @@
 //     heroes: () => Object.keys(CHARS).map((id) => ({ label: id, size: [96, 96], paint: (g) => portrait(g, id) })),
 //
 //     // npm run look -- team --en --wide   a screen of the running game
-//     team: { show: (ui) => { ui.newGame(); ui.openTeam() }, play: 'ArrowDown*3 Enter 0.5' },
+//     team: { show: (ui) => { ui.newGame(); openTeam(ui) }, play: 'ArrowDown*3 Enter 0.5' },
 //
 //     // the same with a save that has everything (src/world/test-rich-save.ts)
-//     'team-full': rich((ui) => ui.openTeam(), '0.5'),
+//     'team-full': rich(openTeam, '0.5'),
 //   } satisfies Looks
 //
 // A paint operation gets a clean canvas of `size` and the time in seconds, which moves on with `--frames 8 --every 0.25`.

@@ -3,11 +3,11 @@
 
 import { Battle } from '../src/battle/battle.ts'
 import type { BattleEvent } from '../src/battle/events.ts'
-import { contact } from '../src/battle/foes/contact.ts'
+import { tryToTalk } from '../src/battle/foes/contact.ts'
 import { alive } from '../src/battle/stats.ts'
 import { heroSpec } from '../src/battle/test-fights.ts'
 import { autoStep } from '../src/battle/turns/auto.ts'
-import { fusion, setSkill } from '../src/battle/turns/commands.ts'
+import { setSkill, useFusion } from '../src/battle/turns/commands.ts'
 import { decideBattle, flee } from '../src/battle/turns/ending.ts'
 import { preview } from '../src/battle/turns/preview.ts'
 import type { BattleUnit } from '../src/battle/unit.ts'
@@ -282,13 +282,13 @@ export function randomCommand(battle: Battle, rng: Random): void {
   const ally = rng.pick(allies)
   switch (rng.int(12)) {
     case 0:
-      contact(battle, rng.int(5) - 1, target)
+      tryToTalk(battle, rng.int(5) - 1, target)
       return
     case 1:
       if (rng.chance(0.02)) flee(battle)
       return
     case 2:
-      fusion(battle, rng.pick([...Object.keys(FUSIONS), 'nothing']), target)
+      useFusion(battle, rng.pick([...Object.keys(FUSIONS), 'nothing']), target)
       return
     case 3:
       setSkill(battle, ally, rng.int(9) - 4)

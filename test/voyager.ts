@@ -10,7 +10,7 @@ import type { Dir } from '../src/world/map-def.ts'
 import { partyLevel } from '../src/world/missions/missions.ts'
 import { exchangeBoard, exchangeTake } from '../src/world/regions/baitre/board.ts'
 import { moveCargo } from '../src/world/regions/grethax/lanes.ts'
-import { rest } from '../src/world/roster/health.ts'
+import { restParty } from '../src/world/roster/health.ts'
 import type { GameState } from '../src/world/state.ts'
 import { type Destination, travel } from '../src/world/travel/travel.ts'
 import { grow, outfit } from './growing.ts'
@@ -136,7 +136,7 @@ export class Voyager extends Traveller {
     else if (pending?.type === 'ui' && pending.ui === 'ksboard')
       game.resume(exchangeBoard().find(({ id }) => exchangeTake(game, id))?.id)
     else {
-      if (pending?.type === 'ui' && pending.ui === 'anchor') rest(game)
+      if (pending?.type === 'ui' && pending.ui === 'anchor') restParty(game)
       if (pending?.type === 'ui' && pending.ui === 'lfdispatch') this.shiftCargo((lane, by) => moveCargo(game, lane, by) === true)
       game.resume(pending?.type === 'ui')
     }

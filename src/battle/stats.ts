@@ -4,6 +4,7 @@ import type { BuffCondition } from '../core/content/abilities.ts'
 import { CONES } from '../core/content/cones.ts'
 import type { Stat } from '../core/content/stats.ts'
 import { inRussian } from '../core/english/switch.ts'
+import type { Battle } from './battle.ts'
 import type { BattleUnit } from './unit.ts'
 
 export const alive = (u: BattleUnit | null | undefined): u is BattleUnit => !!u && !u.dead && !u.gone && u.hp > 0
@@ -61,6 +62,9 @@ export function best(units: readonly BattleUnit[], score: (u: BattleUnit) => num
 
 /** Who has lost the largest share of health. */
 export const leastHealthy = (units: readonly BattleUnit[]): BattleUnit | undefined => best(units, ({ hp, maxHp }) => -hp / maxHp)
+
+/** The living foe with the most hit points. */
+export const healthiest = ({ living }: Pick<Battle, 'living'>): BattleUnit | null => best(living, ({ hp }) => hp) ?? null
 
 /** Buffs that come from a talent are given to three decimals. */
 export const round3 = (v: number): number => Math.round(v * 1000) / 1000

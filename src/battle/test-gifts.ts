@@ -37,7 +37,7 @@ function note(tag: string, value: unknown, depth = 0): void {
   }
 }
 
-const WATCHED = 'hit glaiklorHit heal giveShield addBuff addDot effectChance gainEnergy gainSp hasten advance delay'.split(' ')
+const WATCHED = 'hit heal giveShield addBuff addDot effectChance gainEnergy gainSp hasten advance delay'.split(' ')
 
 /** From now on these operations are told on. */
 export function watchBattles(): void {

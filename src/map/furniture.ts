@@ -1,7 +1,7 @@
 // A thing of several tiles answers from every side: the hero acts on whatever the piece ahead is there for, or speaks to whoever
 // stands behind it.
 import { wrap } from '../core/extend.ts'
-import { front } from '../world/field/obstacles.ts'
+import { tileAhead } from '../world/field/obstacles.ts'
 import type { FieldEnt } from '../world/field.ts'
 import { Game } from '../world/game.ts'
 import type { DecorPlacement, Tile } from '../world/map-def.ts'
@@ -31,7 +31,7 @@ wrap(
   (previous) =>
     function () {
       const ahead = previous.call(this)
-      const tile = front(this)
+      const tile = tileAhead(this)
       if (ahead || !this.blocked(tile.x, tile.y)) return ahead
       const piece = pieceAt(this, tile)
       if (!piece) return null

@@ -55,7 +55,7 @@ export function resolveContact(battle: Battle, foe: BattleUnit, mood: FoeMood, l
 }
 
 /** The current ally tries one of its ways to talk to a foe. */
-export function contact(battle: Battle, index: number, target?: BattleUnit | null): boolean {
+export function tryToTalk(battle: Battle, index: number, target?: BattleUnit | null): boolean {
   const u = battle.current
   const approach = u?.kit.contact[index]
   if (!canAct(battle) || !u || !approach) return false

@@ -5,9 +5,8 @@ import type { Battle } from '../battle.ts'
 import { OF_SUMMONS } from '../cones/passives.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
-import { alive, coneP, coneSkill, round3, spdOf } from '../stats.ts'
+import { alive, coneP, coneSkill, healthiest, round3, spdOf } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
-import { healthiest } from '../turns/preview.ts'
 import { type BattleUnit, makeBuff, makeSummon } from '../unit.ts'
 
 const numbers = tuning({

@@ -30,7 +30,7 @@
 // - What a hero remembers goes into `u.flags`, where absent means none. A field is for what is asked of every unit all the time.
 // - `battle.hasBonus(u, 'a4')` and `battle.eidOn(u, 2)` ask for a bonus ability and an eidolon. What they say stands in
 //   core/content/traces/, and ../trace-tools.ts has what their effects share. Effect kinds that many share: ../abilities/effects.ts.
-// - An operation that others call (`collapse`, `implant`) is added to `Battle` with `extend` in the same file.
+// - What other heroes call too is an exported function, and has a file of its own in ../abilities/ (`collapse`).
 // - What the battle screen and its details show of a hero is declared in the same way: ../screen/on-screen.ts.
 // - Every random number comes from `battle.rng`. The order of the files below is the order of follow-up attacks.
 import './kaiskyn.ts'

@@ -14,9 +14,8 @@ import { gainPunch } from '../glaiklor/humour.ts'
 import { glaiklorRuns, goesOn } from '../glaiklor/runners.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { always } from '../moments.ts'
-import { alive, round3, sv } from '../stats.ts'
+import { alive, healthiest, round3, sv } from '../stats.ts'
 import { setSkill } from '../turns/commands.ts'
-import { healthiest } from '../turns/preview.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const numbers = tuning({

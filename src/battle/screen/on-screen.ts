@@ -3,7 +3,7 @@
 //
 //   onScreen('grorax', {
 //     pips: (u) => ({ lit: u.dChant ?? u.flags.chant ?? 0, most: TUNING.chantMax, col: '#ff6a5a' }),
-//     events: { chant(ui, { u, v }) { u.dChant = v; ui.floatAt(u, `Напев ${v}`, '#ff7a6a', 11) } },
+//     events: { chant(ui, { u, v }) { u.dChant = v; floatAt(ui, u, `Напев ${v}`, '#ff7a6a', 11) } },
 //     holds: { chant: 0.55 },
 //     states: ({ flags }) => [gauge('Напев', flags.chant, TUNING.chantMax, 'Каждый шаг усиливает абсолютную технику.')],
 //     conditions: { chantFull: 'Нужен полный Напев.' },

@@ -6,8 +6,8 @@ import { C, HGT } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
-import { contact } from '../foes/contact.ts'
-import { availableFusions, fusion } from '../turns/commands.ts'
+import { tryToTalk } from '../foes/contact.ts'
+import { availableFusions, useFusion } from '../turns/commands.ts'
 import { flee } from '../turns/ending.ts'
 import { TAGS } from './marks.ts'
 import { MENUS } from './on-screen.ts'
@@ -37,7 +37,7 @@ const subMenu = extend(UI, {
           label: name,
           right: TAGS[tag],
           run: () => {
-            if (contact(battle, i, bt.target)) pullEvents(this)
+            if (tryToTalk(battle, i, bt.target)) pullEvents(this)
           },
         }))
       case 'fusion':
@@ -55,7 +55,7 @@ const subMenu = extend(UI, {
           },
           iconW: FACE * members.length + 4,
           run: () => {
-            if (fusion(battle, id, bt.target)) pullEvents(this)
+            if (useFusion(battle, id, bt.target)) pullEvents(this)
           },
         }))
       case 'pause':

@@ -7,7 +7,7 @@ import type { BattleOptions } from '../../world/battle-options.ts'
 import { applyEffects, resolveTargets, useAbility } from '../abilities/abilities.ts'
 import { doBreak } from '../abilities/breaks.ts'
 import { Battle } from '../battle.ts'
-import { contact, resolveContact } from '../foes/contact.ts'
+import { resolveContact, tryToTalk } from '../foes/contact.ts'
 import { enemyAction } from '../foes/foes.ts'
 import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
 import { autoStep } from './auto.ts'
@@ -84,8 +84,8 @@ test('a foe that is talked into liking the party leaves with most of its reward'
   const approach = CHARS.dashas.contact[0]
   battle.allies[0].kit = { ...CHARS.dashas, contact: [{ ...approach, tag: like as typeof approach.tag }] }
   battle.rng.chance = () => false
-  expect([contact(battle, 5, foe), contact(battle, 0, foe)]).toEqual([false, true])
-  while (!foe.gone) expect(contact(battle, 0, foe)).toBe(true)
+  expect([tryToTalk(battle, 5, foe), tryToTalk(battle, 0, foe)]).toEqual([false, true])
+  while (!foe.gone) expect(tryToTalk(battle, 0, foe)).toBe(true)
   const { contacts, exp } = battle.reward
   expect(contacts).toMatchObject([{ id: 'reaver' }])
   expect([exp, foe.dead]).toEqual([Math.round(enemyExp(40, foe.data.exp) * 0.8), false])

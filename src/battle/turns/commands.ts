@@ -197,7 +197,7 @@ export function ultReady(battle: Battle, u: BattleUnit): boolean {
   return !battle.over && alive(u) && energy >= maxEnergy && !frozen && !indisposed(battle, u)
 }
 
-export function fusion(battle: Battle, id: string, target?: BattleUnit | null): boolean {
+export function useFusion(battle: Battle, id: string, target?: BattleUnit | null): boolean {
   const choice = canAct(battle) ? availableFusions(battle).find((other) => other.id === id) : undefined
   if (!choice?.ready) return false
   const { f, members } = choice

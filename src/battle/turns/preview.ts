@@ -201,10 +201,3 @@ function previewHit(battle: Battle, row: PreviewRow, src: BattleUnit, target: Ba
   row.src = src
   row.breakE = e
 }
-
-/** The living foe with the most hit points. */
-export function healthiest(battle: Battle): BattleUnit | null {
-  let best: BattleUnit | null = null
-  for (const foe of battle.enemies) if (alive(foe) && (!best || foe.hp > best.hp)) best = foe
-  return best
-}

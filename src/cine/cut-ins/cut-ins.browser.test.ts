@@ -5,7 +5,7 @@ import { EFFECTS } from '../../audio/effect-table.ts'
 import { pullEvents } from '../../battle/screen/state.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import { workOff } from '../../battle/screen/warm-up.ts'
-import { fusion } from '../../battle/turns/commands.ts'
+import { useFusion } from '../../battle/turns/commands.ts'
 import { makeEnemy } from '../../battle/unit.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
@@ -183,7 +183,7 @@ function autoBattle(mode: FilmMode, { skip = false, speed = 2, party = ['grobrax
   bt.auto = true
   for (let i = 0; i < 20000 && !bt.result; i++) {
     // The battle's own player never picks a combo.
-    if (fusion(battle, 'f_photo')) pullEvents(ui)
+    if (useFusion(battle, 'f_photo')) pullEvents(ui)
     ui.updateBattle(0.1)
     if (!bt.ult) continue
     films.add(bt.ult)

@@ -3,7 +3,7 @@ import { RECORDS } from '../../core/content/records.ts'
 import { t } from '../../core/language.ts'
 import type { DebugForm, DebugNote, DebugRow, DebugState } from '../../shell/debug/form.ts'
 import type { UI } from '../../shell/ui.ts'
-import { debugRecord, recordOk, records } from '../../world/rewards/records.ts'
+import { debugRecord, foundRecords, recordOk } from '../../world/rewards/records.ts'
 import { turn } from '../debug/state.ts'
 import { debugMusicList, groupOf, type MusicEntry } from './entries.ts'
 import { debugMusicPlay, debugMusicStop, musicOf, playsNow, selected } from './playing.ts'
@@ -34,7 +34,7 @@ function grantAll(ui: UI, note: DebugNote): void {
   const game = ui.game!
   const granted = RECORDS.filter(({ track }) => debugRecord(game, track) === 'new').length
   if (!granted) return note(t('все пластинки уже есть', 'every record is there already'), 'deny')
-  const [now, all] = [records(game).length, RECORDS.length]
+  const [now, all] = [foundRecords(game).length, RECORDS.length]
   note(t(`пластинок ${granted}, в фонографе ${now} из ${all}`, `records: ${granted}; the phonograph has ${now} of ${all}`))
 }
 
@@ -65,7 +65,7 @@ export function debugMusicForm(ui: UI, state: DebugState, note: DebugNote): Debu
   const acts = [
     { label: playsNow(state, e) ? 'Стоп' : 'Слушать', icon: 'disc', view: true, fn: () => debugMusicToggle(ui, state) },
     { label: 'Выдать', icon: 'disc', off: !e.rec || recordOk(game, e.rec), fn: () => grant(ui, e, note) },
-    { label: 'Выдать все', icon: 'disc', off: records(game).length === RECORDS.length, fn: () => grantAll(ui, note) },
+    { label: 'Выдать все', icon: 'disc', off: foundRecords(game).length === RECORDS.length, fn: () => grantAll(ui, note) },
   ]
   return {
     rows,

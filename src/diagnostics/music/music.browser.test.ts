@@ -5,7 +5,7 @@ import { TRACKS } from '../../audio/tracks.ts'
 import { RECORDS } from '../../core/content/records.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { UI } from '../../shell/ui.ts'
-import { records } from '../../world/rewards/records.ts'
+import { foundRecords } from '../../world/rewards/records.ts'
 import { toggleDebug } from '../debug/menu.ts'
 import type { DebugMenuState } from '../debug/state.ts'
 import { debugMusicList, entryOf, keysOf } from './entries.ts'
@@ -102,7 +102,7 @@ test.each([
 
 test('records are granted one by one or all at once, and each refusal says why', () => {
   const game = t.ui.game!
-  const before = records(game).length
+  const before = foundRecords(game).length
   choose('doomsday')
   t.press('ArrowDown ArrowRight Enter')
   expect([message(), game.state.gotRecords]).toEqual([

@@ -10,7 +10,7 @@ import type { DebugState } from '../../shell/debug/form.ts'
 import { moving } from '../../shell/kept-page.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
-import { recordOk, records } from '../../world/rewards/records.ts'
+import { foundRecords, recordOk } from '../../world/rewards/records.ts'
 import { groupOf, keysOf, type MusicEntry, nameOf, PART_NAMES } from './entries.ts'
 import { lengthOf, livePos, type MusicPosition, type MusicSpan, type OwnMusic, ownMusic, playsNow, selected } from './playing.ts'
 import { usesOf } from './uses.ts'
@@ -134,7 +134,7 @@ export function debugMusicPreview(ui: UI, c: Context, state: DebugState, x: numb
   else drawLive()
 
   const own = musicText(ownMusic(ui, state))
-  const [found, all] = [records(game).length, RECORDS.length]
+  const [found, all] = [foundRecords(game).length, RECORDS.length]
   const put = RECORDS.find(({ id = null }) => id === game.state.record)
   const inGame = [
     state.mu?.play

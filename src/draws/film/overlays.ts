@@ -96,7 +96,7 @@ export function outcomeTag(ui: UI, c: Context, { res }: WarpResult, x: number, y
 }
 
 /** All that the draw brought, in one line. */
-export function summary(_ui: UI, res: readonly WarpResult[]): string {
+export function summary(res: readonly WarpResult[]): string {
   const earned = { starlight: 0, embers: 0 }
   for (const result of res) {
     const glow = glowOf(result)

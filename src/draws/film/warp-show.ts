@@ -200,7 +200,7 @@ export class WarpShow extends DrawFilm {
         if (result.kind === 'char') Overlay.outcomeTag(ui, c, result, ...onScreen(x + 0.86, y + 0.48))
       })
     }
-    ui.text(Overlay.summary(ui, res), W / 2, HGT - 42, { size: 11, align: 'center' })
+    ui.text(Overlay.summary(res), W / 2, HGT - 42, { size: 11, align: 'center' })
     Overlay.enterHint(this, c, 'Готово', true)
   }
 }

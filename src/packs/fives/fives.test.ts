@@ -4,7 +4,7 @@ import { useAbility } from '../../battle/abilities/abilities.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { atkOf } from '../../battle/stats.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
-import { fusion } from '../../battle/turns/commands.ts'
+import { useFusion } from '../../battle/turns/commands.ts'
 import { preview } from '../../battle/turns/preview.ts'
 import { summonTurn } from '../../battle/turns/turns.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
@@ -198,6 +198,6 @@ test.each<[string, (battle: Battle) => unknown[], unknown[]]>([
   ['f_huzhyzu', ({ allies, enemies }) => [allies[0].flags.prov, enemies[0].flags.burdenBy?.id], [2, 'bethoth']],
 ])('the combo attack %s sets both members going', (id, seen, expected) => {
   const { battle, post } = fight(FUSIONS[id].members, THREE)
-  fusion(battle, id, post)
+  useFusion(battle, id, post)
   expect(seen(battle)).toEqual(expected)
 })

@@ -1,7 +1,6 @@
 // The passives of the convention's four-star cones. Those of the three signature cones are read by their heroes' rules.
 import { passives } from '../../battle/cones/passives.ts'
-import { coneSkill } from '../../battle/stats.ts'
-import { healthiest } from '../../battle/turns/preview.ts'
+import { coneSkill, healthiest } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 
 /** A hero without a bar of energy lacks none. */

@@ -5,7 +5,7 @@ import type { Battle } from '../../battle/battle.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
 import { autoStep } from '../../battle/turns/auto.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { chain, chainHit, chainReady } from './chain/rules.ts'
+import { chainHit, chainReady, strikeInChain } from './chain/rules.ts'
 import { fieldOn, setField } from './gamagyn/field.ts'
 import { setStar, setSteady } from './tiboth/rules.ts'
 
@@ -131,17 +131,17 @@ describe('the chain', () => {
     const { battle, ally, foes } = broken('tiboth', 'dashas')
     expect(battle.act('basic')).toBe(false)
     expect(battle.chainCur).toMatchObject({ tgt: foes[0], cands: battle.allies.slice(1) })
-    chain(battle, ally)
+    strikeInChain(battle, ally)
     expect(battle.chainCur).toMatchObject({ tgt: foes[1], cands: battle.allies.slice(2) })
-    chain(battle, ally)
+    strikeInChain(battle, ally)
     expect(steps(battle)).toEqual(['chainAsk', 'chainAsk', 'chainSkip', 'chainEnd', 'turn'])
-    expect([battle.current, chain(battle, null)]).toEqual([ally, false])
+    expect([battle.current, strikeInChain(battle, null)]).toEqual([ally, false])
   })
 
   test('a strike may break a neighbour, who is offered last; the energy goes to the striker', () => {
     const { battle, ally, foes } = broken(hero('dashas', { energy: 0 }), { ...gifted('blainupan', ['a2']), energy: 0 })
     Object.assign(foes[2], { weak: ['ice'], tough: 5 })
-    chain(battle, ally)
+    strikeInChain(battle, ally)
     expect(battle.chainQ.map(({ tgt }) => tgt)).toEqual(foes.slice(1))
     expect(battle.allies.slice(1).map(({ energy }) => energy)).toEqual([10, 0])
   })

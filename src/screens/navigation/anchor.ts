@@ -5,7 +5,7 @@ import { C, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../../shell/widgets/rows.ts'
 import type { AnchorEnt } from '../../world/field.ts'
-import { rest } from '../../world/roster/health.ts'
+import { restParty } from '../../world/roster/health.ts'
 import { openNav } from './chart/screen.ts'
 
 const menuIcon =
@@ -20,7 +20,7 @@ const anchor = extend(UI, {
       close()
     }
     const restHere = (): void => {
-      if (this.game) rest(this.game)
+      if (this.game) restParty(this.game)
       this.sfx('heal')
       this.toast('Команда полностью восстановлена.')
     }

@@ -2,7 +2,7 @@
 
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
-import { skip } from '../../world/scenes/interpreter.ts'
+import { skipScene } from '../../world/scenes/interpreter.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { C, HGT, W } from '../constants.ts'
 import { openCredits } from '../credits/text.ts'
@@ -164,7 +164,7 @@ const answers = extend(UI, {
       this.drop(screen)
       this.sfx('confirm')
       this.dlg = undefined
-      if (this.game) skip(this.game)
+      if (this.game) skipScene(this.game)
       this.drainGameEvents()
     }
     const stay = (): void => void this.pop()

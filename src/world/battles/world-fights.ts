@@ -4,7 +4,7 @@ import { entAt } from '../field/obstacles.ts'
 import type { EnemyEnt } from '../field.ts'
 import type { Game } from '../game.ts'
 import { DIRS } from '../map-def.ts'
-import { rest } from '../roster/health.ts'
+import { restParty } from '../roster/health.ts'
 import { currentWorld } from '../travel/areas.ts'
 import { type BattleKind, battleKind } from './kinds.ts'
 
@@ -28,7 +28,7 @@ function bumpBack(game: Game, foe: EnemyEnt): void {
 /** The party rests where it last did. */
 export function backToAnchor(game: Game): void {
   const { lastAnchor, map, x, y } = game.state
-  rest(game)
+  restParty(game)
   const outOfReach = lastAnchor && currentWorld(game, lastAnchor.map) !== currentWorld(game)
   if (outOfReach) game.loadMap(map)
   else if (lastAnchor) game.loadMap(lastAnchor.map, null, lastAnchor)
@@ -40,7 +40,7 @@ export function backToAnchor(game: Game): void {
 
 /** Everybody is healed before the same fight begins anew. */
 export function restAndRepeat(game: Game, { o }: BattleContext): boolean {
-  rest(game)
+  restParty(game)
   game.startBattle(o)
   return true
 }
@@ -51,7 +51,7 @@ export const OWN_PARTY = {
   meals: true,
   counts: ['seen', 'beaten', 'training', 'story'],
   left: (game, { lost }) => {
-    if (lost) rest(game)
+    if (lost) restParty(game)
   },
 } as const satisfies Partial<BattleKind>
 

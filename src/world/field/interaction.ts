@@ -9,7 +9,7 @@ import { say } from '../scenes/reporting.ts'
 import { synDestr } from '../synthesis/crates.ts'
 import { TILES } from '../tables.ts'
 import { ATTACK_TECHS } from './attack-techs.ts'
-import { entAt, front } from './obstacles.ts'
+import { entAt, tileAhead } from './obstacles.ts'
 import { towards } from './steps.ts'
 import { thingOf } from './things.ts'
 
@@ -93,7 +93,7 @@ const interaction = extend(Game, {
 
   /** What the hero can act on: whatever stands on the tile ahead, or whoever stands behind a counter or a table there. */
   actable(): FieldEnt | null {
-    const { x, y } = front(this)
+    const { x, y } = tileAhead(this)
     const ahead = entAt(this, x, y, (ent) => !UNDERFOOT.has(ent.kind))
     if (ahead || !FURNITURE.has(TILES[this.map.tiles[y]?.[x]]?.kind)) return ahead
     const { player } = this
@@ -164,7 +164,7 @@ const interaction = extend(Game, {
     if (this.busy()) return false
     this.attackAnim = STRIKE_SECONDS
     this.sfx('swing')
-    const { x, y } = front(this)
+    const { x, y } = tileAhead(this)
     const crate = entAt(this, x, y, (ent) => ent.kind === 'destr')
     if (crate?.kind === 'destr') {
       breakDestr(this, crate)

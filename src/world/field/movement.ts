@@ -9,7 +9,7 @@ import { updateBarks, updateTram, updateWanderers, walkStep } from './bystanders
 import { updateEnemies } from './foes.ts'
 import { unlockAnchor } from './interaction.ts'
 import { tileKey } from './layout.ts'
-import { entAt, front, stepMarvel, useExit } from './obstacles.ts'
+import { entAt, stepMarvel, tileAhead, useExit } from './obstacles.ts'
 import { beginStep, carryOn, distance } from './steps.ts'
 import { thingOf } from './things.ts'
 
@@ -36,7 +36,7 @@ function movePlayer(game: Game, seconds: number, { dir, walk }: FieldInput): voi
   if (!dir) return
   player.dir = dir
   game.state.dir = dir
-  const ahead = front(game)
+  const ahead = tileAhead(game)
   if (!game.blocked(ahead.x, ahead.y)) {
     beginStep(player, ahead)
     player.moving = true

@@ -76,7 +76,7 @@ export function gbridgeOn(game: Game, arm: string): boolean {
 }
 
 /** The tile in front of the hero. */
-export function front(game: Game): Tile {
+export function tileAhead(game: Game): Tile {
   const { x, y, dir } = game.player
   return { x: x + DIRS[dir][0], y: y + DIRS[dir][1] }
 }

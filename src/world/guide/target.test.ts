@@ -13,7 +13,7 @@ import { equipCone } from '../roster/cones.ts'
 import { coneWornBy, relicsOf } from '../roster/stats.ts'
 import { richGame } from '../test-rich-save.ts'
 import { guideTarget, guideTargets, guideWarpHeroes, guideWarpInfo, setGuideTarget } from './chosen.ts'
-import { guideIndexList, guideTargetIds, relicScore, targetCost, targetNeeds } from './target.ts'
+import { guideIndexList, guideTargetIds, targetCost, targetNeeds, targetScore } from './target.ts'
 
 function withDashas(): Game {
   const game = new Game({ seed: 1 })
@@ -97,8 +97,8 @@ test('relics are graded by the sub-stats that suit the hero', () => {
       ['spd', 1],
       ['critD', 1],
     ]
-  expect(relicScore(game, 'dashas')).toEqual({ useful: 12, worn: 6, grade: 'B' })
-  expect(relicScore(withDashas(), 'dashas')).toEqual({ useful: 0, worn: 0, grade: '—' })
+  expect(targetScore(game, 'dashas')).toEqual({ useful: 12, worn: 6, grade: 'B' })
+  expect(targetScore(withDashas(), 'dashas')).toEqual({ useful: 0, worn: 0, grade: '—' })
 })
 
 test('the banner of a hero is named in the language of the moment', () => {

@@ -124,7 +124,7 @@ export function guideTargetReached(game: Game, key: string): boolean {
   return true
 }
 
-export function relicScore(game: Game, key: string): RelicScore {
+export function targetScore(game: Game, key: string): RelicScore {
   const worn = guideOwned(game, key) ? relicsOf(game, key) : []
   const { subs } = guideBuild(game.kitOf(key))
   const useful = worn.flatMap((relic) => relic.subs).filter(([stat]) => subs.includes(stat)).length

@@ -28,7 +28,7 @@ export function addItem(game: Game, id: string, n: number): void {
 }
 
 /** Removes the items and the money that a pack names, as far as they are there. */
-export function take(game: Game, pack?: GiveRecord | null): void {
+export function takeAway(game: Game, pack?: GiveRecord | null): void {
   if (!pack) return
   const { state } = game
   state.jade = Math.max(0, state.jade - (pack.jade ?? 0))

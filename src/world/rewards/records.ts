@@ -37,7 +37,7 @@ export function phonoRows(game: Game, album: string): PhonoRow[] {
 
 /** At the first opening nothing counts as new. */
 export function phonoOpen(game: Game): void {
-  if (!game.foreign) game.state.heard ??= records(game).map(({ track }) => track)
+  if (!game.foreign) game.state.heard ??= foundRecords(game).map(({ track }) => track)
 }
 
 export function hearRecord(game: Game, { track }: RecordDef): void {
@@ -53,7 +53,7 @@ export function setRecord(game: Game, record?: string | null): void {
   if (game.map) game.emit({ t: 'music', id: game.mapMusic(game.map.def) })
 }
 
-export function records(game: Game): RecordDef[] {
+export function foundRecords(game: Game): RecordDef[] {
   return RECORDS.filter((record) => recordOk(game, record))
 }
 

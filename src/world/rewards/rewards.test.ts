@@ -11,7 +11,7 @@ import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
 import { coneRow, heroRow, itemRow, useRows } from '../test-rows.ts'
 import { addExp, addGrobraxExp, setGrobraxLevel } from './experience.ts'
-import { take } from './give.ts'
+import { takeAway } from './give.ts'
 import { powerFromFuel, powerFromJade, powerFromReserve, powerInfo, powerJadeCost, powerSync } from './stamina.ts'
 
 useRows(CHARS, { grobrax: heroRow(), t_ann: heroRow({ energy: 120 }) })
@@ -47,7 +47,7 @@ test('packs fill the inventory and can be taken back', () => {
   game.give({ outfit: 't_coat', items: { t_thing: 2 } })
   expect(game.state.inv.relics.map(({ slot }) => slot).slice(2)).toEqual(['sphere', 'rope', 'sphere', 'rope'])
   expect(game.state.outfits).toEqual(['t_coat'])
-  take(game, { credits: 900, items: { t_thing: 2 } })
+  takeAway(game, { credits: 900, items: { t_thing: 2 } })
   expect([game.state.credits, game.state.inv.items]).toEqual([0, {}])
 })
 

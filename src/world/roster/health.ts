@@ -33,7 +33,7 @@ export function energyOf(game: Game, key: string): { cur: number; max: number } 
 }
 
 /** Heals everybody. */
-export function rest(game: Game): void {
+export function restParty(game: Game): void {
   for (const entry of Object.values(game.state.roster)) entry.hp = null
 }
 

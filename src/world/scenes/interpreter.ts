@@ -61,7 +61,7 @@ export function askRide(
 }
 
 /** Skips the scene up to the next thing that the player has to decide, see or fight. */
-export function skip(game: Game): void {
+export function skipScene(game: Game): void {
   if (!game.skipInfo()) return
   game.skipping = true
   const waits = game.pending?.type

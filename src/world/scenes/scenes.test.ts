@@ -9,7 +9,7 @@ import type { PendingOf, ScriptStep } from '../script.ts'
 import { newState } from '../state.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
 import { cond } from './conditions.ts'
-import { skip } from './interpreter.ts'
+import { skipScene } from './interpreter.ts'
 import { recruit, setGuest } from './party.ts'
 import { objAt, scriptEntries } from './story-index.ts'
 
@@ -162,7 +162,7 @@ test('some ways open only on another day, or for a hero who is alone', () => {
 
 test('skipping passes over what is only seen, and stops at decisions and at the next scene', () => {
   const game = run('t_film')
-  skip(game)
+  skipScene(game)
   expect([game.pending?.type, game.skipInfo()]).toEqual(['choice', null])
   game.resume(0)
   expect(game.pending?.type).toBe('tut')

@@ -4,8 +4,8 @@ import { dayKey } from '../days.ts'
 import { npcWalk } from '../field/bystanders.ts'
 import type { Game } from '../game.ts'
 import { questTick } from '../quests/quests.ts'
-import { take } from '../rewards/give.ts'
-import { rest } from '../roster/health.ts'
+import { takeAway } from '../rewards/give.ts'
+import { restParty } from '../roster/health.ts'
 import { setPath } from '../roster/heroes.ts'
 import type { ChoiceOption, ScriptRun, ScriptStep, StepKinds } from '../script.ts'
 import { SCRIPTS } from '../tables.ts'
@@ -96,10 +96,10 @@ export const RULES: Rules = {
     if (got.length) game.toast(`Получено: ${got.join(', ')}`)
   },
   take(game, step) {
-    take(game, step.take)
+    takeAway(game, step.take)
   },
   heal(game) {
-    rest(game)
+    restParty(game)
   },
   path(game, { path }) {
     setPath(game, path)

@@ -5,7 +5,7 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
 import { RELIC_CRAFT } from '../relics/craft-table.ts'
-import { take } from '../rewards/give.ts'
+import { takeAway } from '../rewards/give.ts'
 import { avgLevel } from '../roster/heroes.ts'
 import { relicLevelAt, relicMain, relicSub } from '../roster/relic-rolls.ts'
 import { makeRelic } from '../roster/relics.ts'
@@ -40,7 +40,7 @@ export function resinLeft(game: Game): number {
 
 export function resinFromRemains(game: Game): boolean {
   if (resinLeft(game) < 1 || (game.state.inv.items.remains ?? 0) < RELIC_CRAFT.resinCost) return false
-  take(game, { items: { remains: RELIC_CRAFT.resinCost } })
+  takeAway(game, { items: { remains: RELIC_CRAFT.resinCost } })
   resinBuyOf(game.state).n++
   game.give({ items: { resin: 1 } })
   return true
@@ -54,7 +54,7 @@ const crafting = extend(Game, {
     const slot = def && (def.planar ? PLANAR_SLOTS : CAVERN_SLOTS).find(({ key }) => key === slotKey)
     if (!slot || !relicCraftOpen(this) || remains < RELIC_CRAFT.cost) return null
     if (main && (resin < 1 || !slot.mains.includes(main))) return null
-    take(this, { items: { remains: RELIC_CRAFT.cost, resin: main ? 1 : 0 } })
+    takeAway(this, { items: { remains: RELIC_CRAFT.cost, resin: main ? 1 : 0 } })
     const teamLevel = avgLevel(this)
     const relic = makeRelic(this, set, slot, relicLevelAt(teamLevel), teamLevel)
     if (main && relic.main !== main) fixMain(this, relic, main)

@@ -1,9 +1,8 @@
 // Blipefor in battle: stolen time, the shinies that it brings, the portal and the heist.
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
-import { alive, coneP, round3 } from '../../../battle/stats.ts'
+import { alive, coneP, healthiest, round3 } from '../../../battle/stats.ts'
 import { setBuff } from '../../../battle/trace-tools.ts'
-import { healthiest } from '../../../battle/turns/preview.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { clamp } from '../../../core/math.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'

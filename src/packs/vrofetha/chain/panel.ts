@@ -15,7 +15,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
-import { chain, chainAuto, chainDmg, chainGift, chainReady } from './rules.ts'
+import { chainAuto, chainDmg, chainGift, chainReady, strikeInChain } from './rules.ts'
 
 const PANEL = { x: 130, y: 238, w: 380, h: 126 }
 /** The wide layout has no cards below the panel, but heroes and foes behind it. */
@@ -52,7 +52,7 @@ function chainPick(ui: UI, u: BattleUnit | null): void {
   if (!ui.bt || !(battle && chainReady(battle))) return
   ui.sfx(u ? 'confirm' : 'cancel')
   ui.bt.chainSel = undefined
-  chain(battle, u)
+  strikeInChain(battle, u)
   pullEvents(ui)
 }
 

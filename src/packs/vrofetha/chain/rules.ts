@@ -106,7 +106,7 @@ export function chainAuto(battle: Battle): BattleUnit | null {
 }
 
 /** Carries the choice out; nobody's strike skips it. */
-export function chain(battle: Battle, pick: BattleUnit | null): boolean {
+export function strikeInChain(battle: Battle, pick: BattleUnit | null): boolean {
   if (!chainReady(battle) || !battle.chainCur) return false
   const { tgt, cands } = battle.chainCur
   battle.chainCur = null
@@ -131,7 +131,7 @@ vrofetha({
     return true
   },
 
-  choose: (battle) => chain(battle, chainAuto(battle)),
+  choose: (battle) => strikeInChain(battle, chainAuto(battle)),
 })
 
 type Numbers = typeof numbers

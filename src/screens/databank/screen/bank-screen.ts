@@ -195,7 +195,7 @@ export class BankScreen implements Screen {
 
   /** A closed atlas says so itself. */
   openAtlasHere(beat?: string): void {
-    this.ui.openAtlas((beat && this.game && atlasBeatNode(beat)) || undefined, beat)
+    this.ui.openAtlas((beat && atlasBeatNode(beat)) || undefined, beat)
   }
 
   private paint(c: Context): void {

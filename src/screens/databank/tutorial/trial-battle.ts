@@ -1,9 +1,9 @@
 // How a trial differs from other battles: who stands there in what state, talk without luck, and auto-battle that obeys the coach.
 import type { Battle } from '../../../battle/battle.ts'
-import { contact } from '../../../battle/foes/contact.ts'
+import { tryToTalk } from '../../../battle/foes/contact.ts'
 import { joins } from '../../../battle/moments.ts'
 import { autoTarget } from '../../../battle/turns/auto.ts'
-import { abilityFor, availableFusions, fusion, skillCost } from '../../../battle/turns/commands.ts'
+import { abilityFor, availableFusions, skillCost, useFusion } from '../../../battle/turns/commands.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { TrialFoe, TrialStep } from './content/records.ts'
 import { TRAINING_TRIALS } from './content/trials.ts'
@@ -38,12 +38,12 @@ function obey(battle: Battle, u: BattleUnit, step: TrialStep): boolean {
   }
   if (cmd === 'fusion') {
     const choice = availableFusions(battle).find(({ ready }) => ready)
-    return !!choice && fusion(battle, choice.id, autoTarget(battle, u))
+    return !!choice && useFusion(battle, choice.id, autoTarget(battle, u))
   }
   if (step.u && step.u !== u.charId) return false
   if (cmd === 'basic') return battle.act('basic', autoTarget(battle, u))
   if (cmd === 'skill') return battle.sp >= skillCost(battle, u) && battle.act('skill', skillTarget(battle, u, step))
-  return cmd === 'contact' && contact(battle, 0, battle.living[0])
+  return cmd === 'contact' && tryToTalk(battle, 0, battle.living[0])
 }
 
 joins(({ opts }) => !!opts.tutorial)({

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { BattleEvent } from '../../../battle/events.ts'
-import { contact } from '../../../battle/foes/contact.ts'
+import { tryToTalk } from '../../../battle/foes/contact.ts'
 import { autoStep } from '../../../battle/turns/auto.ts'
-import { availableFusions, fusion } from '../../../battle/turns/commands.ts'
+import { availableFusions, useFusion } from '../../../battle/turns/commands.ts'
 import { decideBattle, flee } from '../../../battle/turns/ending.ts'
 import { CALYX } from '../../../core/content/calyx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
@@ -23,8 +23,8 @@ function follow(battle: Battle, { cmd, u, text, targetAlly }: TrialStep): boolea
   if (u) expect(battle.current?.charId, text).toBe(u)
   const foe = battle.living[text.includes('выберите осколыша') ? 1 : 0]
   if (cmd === 'basic' || cmd === 'skill') return battle.act(cmd, battle.allies[targetAlly ?? -1] ?? foe)
-  if (cmd === 'contact') return contact(battle, 0, foe)
-  if (cmd === 'fusion') return fusion(battle, availableFusions(battle)[0].id, foe)
+  if (cmd === 'contact') return tryToTalk(battle, 0, foe)
+  if (cmd === 'fusion') return useFusion(battle, availableFusions(battle)[0].id, foe)
   return battle.ult(battle.allies[Number(cmd?.at(-1))], foe)
 }
 

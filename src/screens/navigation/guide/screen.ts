@@ -8,7 +8,7 @@ import { guideActs } from '../../../world/guide/chapters.ts'
 import { guideTarget } from '../../../world/guide/chosen.ts'
 import { dailySteps, dailySync, dailyTasks } from '../../../world/guide/daily.ts'
 import { type GuideIndexRow, setSource } from '../../../world/guide/sources.ts'
-import { guideIndexList, relicScore, type TargetNeed, targetNeeds } from '../../../world/guide/target.ts'
+import { guideIndexList, type TargetNeed, targetNeeds, targetScore } from '../../../world/guide/target.ts'
 import { guideBuild } from '../../../world/relics/builds.ts'
 import type { GuidePage, GuideSection } from './sections.ts'
 import { GUIDE_INDEX } from './tables.ts'
@@ -72,7 +72,7 @@ export function keptPages(ui: UI, cat: () => number) {
     rows: kept(ui, () => guideIndexList(game, GUIDE_INDEX[cat()].id), cat),
     target: kept(ui, () => {
       const key = guideTarget(game)
-      return key ? { key, items: targetItems(game, key), score: relicScore(game, key) } : undefined
+      return key ? { key, items: targetItems(game, key), score: targetScore(game, key) } : undefined
     }),
     daily: kept(ui, () => ({ pts: dailySync(game).pts, tasks: dailyTasks(game), steps: dailySteps(game) }), minute),
   }

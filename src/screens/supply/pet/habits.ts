@@ -1,7 +1,7 @@
 // What the pet does while the party stands, and how it takes being touched.
 import { wrap } from '../../../core/extend.ts'
 import type { Random } from '../../../core/random.ts'
-import { front } from '../../../world/field/obstacles.ts'
+import { tileAhead } from '../../../world/field/obstacles.ts'
 import { distance } from '../../../world/field/steps.ts'
 import { Game } from '../../../world/game.ts'
 import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
@@ -63,7 +63,7 @@ export function petAct(game: Game, pet: PetFollower, act: PetAct): void {
 /** The pet, when the hero could touch it now. */
 export function petFront(game: Game): PetFollower | null {
   const { pet } = game
-  return pet && !game.busy() && !game.player.moving && restsOn(pet, front(game)) ? pet : null
+  return pet && !game.busy() && !game.player.moving && restsOn(pet, tileAhead(game)) ? pet : null
 }
 
 /** False when the pet doesn't rest on that tile. */
@@ -126,7 +126,7 @@ wrap(
   (previous) =>
     function (options) {
       if (!petFront(this) || this.actable()) return previous.call(this, options)
-      const { x, y } = front(this)
+      const { x, y } = tileAhead(this)
       return petTouch(this, x, y)
     },
 )

@@ -1,6 +1,6 @@
 // How the third world's pieces take part in the field: what is there, what the hero acts on, what moves with each frame.
 import { wrap } from '../../../core/extend.ts'
-import { entAt, front } from '../../field/obstacles.ts'
+import { entAt, tileAhead } from '../../field/obstacles.ts'
 import type { EntKind, FieldEnt } from '../../field.ts'
 import { Game } from '../../game.ts'
 import type { Dir } from '../../map-def.ts'
@@ -24,7 +24,7 @@ export function grethaxFogLevel(game: Game): number {
 
 /** The piece or the companion in front of the hero. */
 export function grethaxAhead(game: Game): FieldEnt | null {
-  const { x, y } = front(game)
+  const { x, y } = tileAhead(game)
   const isMate = (ent: FieldEnt): ent is MateEnt => ent.kind === 'companion' && ent.x === x && ent.y === y
   return entAt(game, x, y, ({ kind }) => SOLID.has(kind)) ?? game.map.ents.find(isMate) ?? null
 }

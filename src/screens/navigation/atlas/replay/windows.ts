@@ -10,7 +10,7 @@ import { isDirection } from '../../../../shell/keys.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { skip } from '../../../../world/scenes/interpreter.ts'
+import { skipScene } from '../../../../world/scenes/interpreter.ts'
 import type { PendingOf } from '../../../../world/script.ts'
 import { atlasBeats, atlasNode } from '../model.ts'
 import { beatTitle } from '../story.ts'
@@ -50,7 +50,7 @@ function summaryOf(game: Game): { text: string; col: string } {
 
 function skipBeat(ui: UI, game: Game): void {
   ui.dlg = undefined
-  if (game.skipInfo()) skip(game)
+  if (game.skipInfo()) skipScene(game)
   else Object.assign(game, { script: null, pending: null })
   ui.drainGameEvents()
 }

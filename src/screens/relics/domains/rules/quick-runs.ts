@@ -9,7 +9,7 @@ import { Game } from '../../../../world/game.ts'
 import { guideTarget } from '../../../../world/guide/chosen.ts'
 import { targetNeeds } from '../../../../world/guide/target.ts'
 import { addGrobraxExp } from '../../../../world/rewards/experience.ts'
-import { take } from '../../../../world/rewards/give.ts'
+import { takeAway } from '../../../../world/rewards/give.ts'
 import { powerSync } from '../../../../world/rewards/stamina.ts'
 import { domainReady, powerShort } from './entry.ts'
 import { type InvDelta, invDelta, invSnap } from './gains.ts'
@@ -92,7 +92,7 @@ export function quickFarm(game: Game, id: string, tier: number, asked: number, {
   const exp = domainExp(id, tier)
   let runs = 0
   do {
-    take(game, { items: { fuelv } })
+    takeAway(game, { items: { fuelv } })
     game.calyxReward({ id, tier, cost })
     addGrobraxExp(game, exp)
   } while (++runs < n && (!watched || targetRowNeeds(game, id).length))
