@@ -115,7 +115,12 @@ export interface Gift {
 /** What comes from the server. Features with operations of their own merge them in and add their checks to `RECEIVED`. */
 export interface Received {
   me: { uid: string; table?: string }
-  error: { code: string }
+  /**
+   * The greeting was refused. With the code "secret", `why` is "unknown" when the server has no account of this number: it is lost,
+   * was deleted on another device, or was forgotten after a long time without friends or games. The same greeting with `fresh`
+   * makes a new one, once the player has agreed.
+   */
+  error: { code: string; why?: string }
   replaced: object
   deleted: object
   echo: { t: number }
@@ -275,7 +280,7 @@ const express = exactly(
 /** The check of each operation's fields. An operation that nobody knows isn't listed, and is ignored by everybody. */
 export const RECEIVED: Record<string, Check> = {
   me: exactly({ uid: '' }, { uid, table: id }, ['uid']),
-  error: exactly({ code: '' }),
+  error: exactly({ code: '' }, { why: short }),
   replaced: exactly({}),
   deleted: exactly({}),
   echo: exactly({ t: 0 }, {}, ['t']),

@@ -66,22 +66,23 @@ export function accountKeeper({ accounts, changed }, { now }) {
 
   return {
     /**
-     * The account that a greeting belongs to, null when it belongs to none, or undefined when it should come again later.
-     * A new one may get another number than it asked for.
+     * The account that a greeting belongs to, or why it gets none: "secret" when it proves nothing, "unknown" when nobody has
+     * that number, "busy" when it should come again later. A new account may get another number than it asked for.
+     * @returns {Promise<{ uid: string, why?: undefined } | { uid?: undefined, why: string }>}
      */
     async login({ uid, secret, fresh }, address) {
       const wanted = readUid(uid)
-      if (!wanted || typeof secret !== 'string' || !SECRET.test(secret)) return null
+      if (!wanted || typeof secret !== 'string' || !SECRET.test(secret)) return { why: 'secret' }
       if (Object.hasOwn(accounts, wanted)) {
         const { mark, salt } = accounts[wanted]
         const fits = mark ? equal(markOf(secret, salt), mark) : await fitsSlow(wanted, secret, address)
-        if (fits === undefined) return undefined
-        if (fits) return Object.hasOwn(accounts, wanted) ? wanted : null
+        if (fits === undefined) return { why: 'busy' }
+        if (fits && Object.hasOwn(accounts, wanted)) return { uid: wanted }
       }
-      if (fresh !== true) return null
-      if (created.of(address) >= MOST_NEW) return undefined
+      if (fresh !== true) return { why: Object.hasOwn(accounts, wanted) ? 'secret' : 'unknown' }
+      if (created.of(address) >= MOST_NEW) return { why: 'busy' }
       created.add(address)
-      return create(wanted, secret)
+      return { uid: create(wanted, secret) }
     },
 
     /** Nobody knows the account any more. */

@@ -158,7 +158,7 @@ test.each<[name: string, request: string, status: number]>([
   socket.destroy()
 })
 
-test.each<[name: string, greet: (peer: Peer) => void, error?: string]>([
+test.each<[name: string, greet: (peer: Peer) => void, error?: string, why?: string]>([
   ['no JSON', ({ socket }) => socket.send('{')],
   ['nothing', ({ socket }) => socket.send('null')],
   ['bytes', ({ socket }) => socket.send(Buffer.alloc(9))],
@@ -169,11 +169,11 @@ test.each<[name: string, greet: (peer: Peer) => void, error?: string]>([
   ['a number that is none', (peer) => peer.hello({ uid: '__proto__' }), 'secret'],
   ['a secret that is none', (peer) => peer.hello({ secret: [SECRET] }), 'secret'],
   ["somebody else's account", (peer) => peer.hello({ uid: ANN, secret: SECRET.replace('0', '1'), fresh: false }), 'secret'],
-  ['two greetings', (peer) => [peer.hello({ fresh: false }), peer.hello()], 'secret'],
-])('a greeting: %s', async (_, greet, error) => {
+  ['two greetings', (peer) => [peer.hello({ fresh: false }), peer.hello()], 'secret', 'unknown'],
+])('a greeting: %s', async (_, greet, error, why) => {
   const peer = await new Peer().open()
   greet(peer)
-  if (error) expect(await peer.answer('error')).toMatchObject({ code: error })
+  if (error) expect(await peer.answer('error')).toEqual({ op: 'error', code: error, why })
   await unnoticed()
   peer.socket.terminate()
 })

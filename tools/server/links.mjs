@@ -74,14 +74,15 @@ export function openLinks(http, store, door, { now, log }) {
 
   /** Gives the player's number once the link is theirs. */
   async function greet(socket, address, hello) {
-    const refuse = (code) => {
-      tell(socket, 'error', { code })
+    const refuse = (code, why) => {
+      tell(socket, 'error', { code, why })
       socket.close()
     }
     if (hello.op !== 'hello') return socket.terminate()
     if (hello.proto !== PROTO) return refuse('proto')
-    const uid = await keeper.login(hello, address)
-    if (!uid) return refuse(uid === null ? 'secret' : 'busy')
+    const { uid, why } = await keeper.login(hello, address)
+    // Clients that don't ask why take a number that nobody has for a wrong secret.
+    if (why) return why === 'unknown' ? refuse('secret', why) : refuse(why)
     if (socket.readyState !== socket.OPEN) return undefined
     const older = online.get(uid)
     if (older) {

@@ -28,8 +28,8 @@ test('the file of an earlier version is taken over, and its players come in as e
   for (let start = 0; start < 3; start++) {
     const store = openStore(file, { log })
     expect(store.accounts[UID]).toMatchObject(lists)
-    expect(await login(store, { secret: secret.replace('0', '1') })).toBeNull()
-    expect(await login(store, {})).toBe(UID)
+    expect(await login(store, { secret: secret.replace('0', '1') })).toEqual({ why: 'secret' })
+    expect(await login(store, {})).toEqual({ uid: UID })
     await store.close()
   }
   expect(readdirSync(place).sort()).toEqual(['accounts', 'accounts.json.old'])
