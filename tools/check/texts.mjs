@@ -26,6 +26,9 @@ const COMPARING = new Set([
   'get',
 ])
 
+/** Calls that take a text in both languages: the place of the Russian one among their arguments. */
+const BILINGUAL = { t: 0, nounAfter: 1, counted: 1 }
+
 const HOLE = Symbol('hole')
 
 /** The texts of `code` that `translate` leaves with Cyrillic, as { line, text }. */
@@ -57,6 +60,10 @@ export function findUntranslated(file, code, translate) {
       case 'TemplateLiteral':
         checkTemplate(node)
         return node.expressions.forEach(visitHole)
+      case 'ObjectExpression': {
+        const bilingual = node.properties.some(({ key }) => key?.name === 'en')
+        return visit(node.properties.filter(({ key }) => !bilingual || key?.name !== 'ru'))
+      }
       case 'Property':
       case 'PropertyDefinition':
         if (node.computed) visit(node.key)
@@ -71,11 +78,12 @@ export function findUntranslated(file, code, translate) {
         return visit(node.object)
       case 'CallExpression': {
         const { callee } = node
-        const bilingual = callee.type === 'Identifier' && callee.name === 't' && node.arguments.length === 2
+        const russian = callee.type === 'Identifier' && Object.hasOwn(BILINGUAL, callee.name) ? BILINGUAL[callee.name] : -1
+        const bilingual = russian >= 0 && node.arguments.length === russian + 2
         const compares =
           callee.type === 'MemberExpression' && COMPARING.has(callee.property.name) && node.arguments[0]?.type === 'Literal'
         visit(callee)
-        return visit(node.arguments.slice(bilingual || compares ? 1 : 0))
+        return visit(node.arguments.filter((_, i) => i !== (bilingual ? russian : compares ? 0 : -1)))
       }
       case 'TSAsExpression':
       case 'TSSatisfiesExpression':

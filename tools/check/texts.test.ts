@@ -14,8 +14,9 @@ test('finds every shown text that stays Russian', () => {
 type Mood = 'Злость'
 const a = { name: 'Меч', 'Ключ': \`Щит\` } as Record<string, string>
 const b = n > 1 ? 'Много' : x === 'Один' ? /Мало/ : t('Нет', 'None')
+const c = [counted(n, 'ход|хода|ходов', 'turn|turns'), { ru: 'ключ', en: 'key' }, counted('Шаг')]
 say('Горение 3', list.includes('Лёд') && 'Всего: ' + n)`
-  expect(left(code)).toEqual(['3 Меч', '3 Щит', '4 Много', '5 Всего: '])
+  expect(left(code)).toEqual(['3 Меч', '3 Щит', '4 Много', '5 Шаг', '6 Всего: '])
 })
 
 test('judges a template with values in its holes, and each text that it can make', () => {

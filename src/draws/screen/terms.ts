@@ -1,11 +1,15 @@
 // What the draw screen tells of a banner's prices, chances and guarantees. Every number is the one that the dice use.
+import { BANNERS } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
+import { fmt } from '../../core/format.ts'
 import { inLang, t } from '../../core/language.ts'
+import { counted } from '../../core/plural.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { warpJade } from '../../world/draws/warp.ts'
 import type { Game } from '../../world/game.ts'
-import { conBan, coneBan, rarityMark } from './tabs.ts'
+import { conBan, coneBan, rarityMark, TICKETS } from './tabs.ts'
 
 /** The cone that a reward names; a hero's id gives none. */
 export const coneOf = (pick: string): string | undefined => (pick.startsWith('cone:') ? pick.slice('cone:'.length) : undefined)
@@ -86,6 +90,15 @@ export function cameoLine(game: Game, ban: string): string | undefined {
   return t(`Пугригре: ${rate} среди ${mark}`, `Pugrigre: ${rate} of ${mark}`)
 }
 
+/** What `n` draws take: passes as long as there are any, then jade. */
+export function priceOf(game: Game, ban: string, n: number): { text: string; jade: number } {
+  const jade = warpJade(game, n, BANNERS[ban].pass)
+  const passes = n - jade / TUNING.warpCost
+  const { ru, en } = TICKETS[ban]
+  const parts = [passes && counted(passes, ru, en), jade && t(`${fmt(jade)} нефрита`, `${fmt(jade)} jade`)]
+  return { text: parts.filter(Boolean).join(t(' и ', ' and ')), jade }
+}
+
 export function costLine(game: Game, ban: string): string {
   const { pity5, five } = oddsOf(game, ban)
   const jade = t(`или ${TUNING.warpCost} нефрита`, `or ${TUNING.warpCost} jade`)
@@ -97,7 +110,7 @@ export function costLine(game: Game, ban: string): string {
       return cost('1 прыжок = 1 бейдж', 'свой гарант у сцены и Аллеи')
     case 'mid':
     case 'comp':
-      return cost('1 прыжок = 1 мефайквенный ключ', 'свой гарант у канала и Vadererodor')
+      return cost('1 прыжок = 1 мефайквский ключ', 'свой гарант у канала и Vadererodor')
     case 'wiz':
       return cost('1 покупка = 1 кервалит высшей пробы', 'гарант общий для трёх конусов')
     case 'guild':

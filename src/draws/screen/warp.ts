@@ -6,6 +6,7 @@ import { BANNERS } from '../../core/content/banners.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { inLang, t } from '../../core/language.ts'
+import { nounAfter } from '../../core/plural.ts'
 import { openConeView } from '../../screens/roster/cones/view.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
@@ -17,7 +18,7 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import { ask } from '../../shell/widgets/question.ts'
 import { defaultBanner } from '../../world/draws/banners.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
-import { warp, warpJade } from '../../world/draws/warp.ts'
+import { JADE_DRAWN, warp } from '../../world/draws/warp.ts'
 import type { Game } from '../../world/game.ts'
 import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
@@ -25,7 +26,7 @@ import { type BannerBox, bannerOpen, FAMILIES, familyOf } from './families.ts'
 import { bannerTabs, type WarpBox, warpBox } from './frame.ts'
 import { openWarpHistory } from './history.ts'
 import { around, BANNER_TABS, CHANNELS, TICKETS, tabBeside, tabOf, WORDS } from './tabs.ts'
-import { cameoLine, costLine, guaranteeLine, pityLine } from './terms.ts'
+import { cameoLine, costLine, guaranteeLine, pityLine, priceOf } from './terms.ts'
 
 /** The draws of the two buttons. */
 const PULLS = [1, 10]
@@ -106,13 +107,19 @@ class WarpScreen implements Screen {
     if (!bannerOpen(ban)) return this.refuse(CLOSED)
     const { gate } = familyOf(ban)
     if (gate && !gate.passed(game)) return void gate.pass(ui)
-    if (game.state.warpN || warpJade(game, n, BANNERS[ban].pass) > game.state.jade) return this.spend(n)
-    // Whoever is here for the first time may only want to look.
-    const text = costLine(game, ban)
+    const { state } = game
+    const price = priceOf(game, ban, n)
+    // Whoever is here for the first time may only want to look, or doesn't know yet what takes the place of a pass.
+    const asked = state.warpN && (!price.jade || state.flags[JADE_DRAWN])
+    if (asked || price.jade > state.jade) return this.spend(n)
+    const left = fmt(state.jade - price.jade)
     ask(ui, {
       name: 'first draw',
       title: `${verb(WORDS[ban].pull)} ×${n}`,
-      text,
+      text: t(
+        `Цена: ${price.text}.${price.jade ? ` Останется ${left} нефрита.` : ''}`,
+        `Price: ${price.text}.${price.jade ? ` ${left} jade will be left.` : ''}`,
+      ),
       answers: [['Да', () => this.spend(n)], ['Отмена']],
     })
   }
@@ -120,8 +127,10 @@ class WarpScreen implements Screen {
   private spend(n: number): void {
     const { ui, game, ban } = this
     const results = warp(game, n, ban)
-    const [passes] = TICKETS[ban]
-    if (!results) return this.refuse(t(`Не хватает ${passes} или нефрита.`, `Not enough ${inLang(passes)} or jade.`))
+    if (!results) {
+      const passes = nounAfter(0, TICKETS[ban].ru, TICKETS[ban].en)
+      return this.refuse(t(`Не хватает ${passes} или нефрита.`, `Not enough ${passes} or jade.`))
+    }
     autosave(ui)
     this.start(results)
   }
@@ -247,7 +256,7 @@ class WarpScreen implements Screen {
     if (!open) return
     const { pass } = BANNERS[ban]
     const { inv, jade } = game.state
-    const passes = ui.money(bx + 16, fy + 16, pass, `${inLang(TICKETS[ban][1])}${inv.items[pass] ?? 0}`, { size: 20 })
+    const passes = ui.money(bx + 16, fy + 16, pass, `${inLang(TICKETS[ban].label)}${inv.items[pass] ?? 0}`, { size: 20 })
     ui.money(bx + 16 + passes + 18, fy + 16, 'jade', t('Нефрит ', 'Jade ') + fmt(jade), { size: 20 })
     const { pity, guarantee, cameo, cost } = this.terms()
     const right = bx + bw - 16
