@@ -8,7 +8,7 @@ export interface NetAccount {
   /** What proves it. It goes to the server and onto the code screen, and nowhere else. */
   secret: string
   consent: boolean
-  /** Connects when the page has loaded. */
+  /** Connects when the game starts. */
   auto?: boolean
   /** The server has accepted it once. */
   confirmed: boolean

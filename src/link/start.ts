@@ -25,5 +25,4 @@ function pageStore(): TextStore {
 export const lumox = createLumox(pageStore())
 globalThis.Lumox = lumox
 told.client = lumox
-addEventListener('load', () => lumox.boot(), { once: true })
 addEventListener('connectivity-changed', () => lumox.modemChanged())

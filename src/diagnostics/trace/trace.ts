@@ -40,6 +40,8 @@ export class Trace extends TraceTables {
     })
     addEventListener('keydown', (event) => this.onKey(event), true)
     addEventListener('pointerdown', (event) => this.onPointer(event), true)
+    // The desktop may stand already, or come with the page.
+    this.hookShell()
     for (const ready of ['DOMContentLoaded', 'load']) addEventListener(ready, () => this.hookShell())
     this.onCrash = (entry) => void dispatchEvent(new CustomEvent('bugreport-crash', { detail: entry }))
   }

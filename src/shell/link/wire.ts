@@ -38,6 +38,8 @@ const wire = extend(UI, {
     if (this.netWired || !told.client) return
     this.netWired = true
     netAttach(this)
+    // By now the whole game is there to answer. The page's own `load` may be long over.
+    told.client.boot()
   },
 })
 
