@@ -5,69 +5,15 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { connect } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
-import { WebSocket } from 'ws'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { befriend, Peer, SECRET } from './test-peer.ts'
 
-const SECRET = '0123456789ABCDEF'
 const folder = mkdtempSync(join(tmpdir(), 'hostile-'))
 let server: ChildProcess
 let url = ''
 let said = ''
-let people = 0
 
-interface Heard {
-  op: string
-  [field: string]: unknown
-}
-
-class Peer {
-  readonly uid = `7${String(++people).padStart(8, '0')}`
-  readonly heard: Heard[] = []
-  readonly socket: WebSocket
-
-  constructor(headers: Record<string, string> = {}) {
-    // Each has an address of its own.
-    this.socket = new WebSocket(url, { headers: { 'X-Forwarded-For': `10.0.0.${people}`, ...headers } })
-    this.socket.on('message', (frame) => this.heard.push(JSON.parse(String(frame))))
-    this.socket.on('error', () => {})
-  }
-
-  send(op: unknown, fields: object = {}): void {
-    this.socket.send(JSON.stringify({ op, ...fields }))
-  }
-
-  hello(fields: object = {}): void {
-    this.send('hello', { uid: this.uid, secret: SECRET, proto: 1, fresh: true, sim: 's', ver: '1', ...fields })
-  }
-
-  async open(): Promise<this> {
-    await once(this.socket, 'open')
-    return this
-  }
-
-  async login(): Promise<this> {
-    await this.open()
-    this.hello()
-    await this.answer('me')
-    return this
-  }
-
-  answer = (op: string): Promise<Heard> => vi.waitFor(() => this.heard.find((one) => one.op === op) ?? Promise.reject(op))
-
-  /** All that it was told since the last time, once the server has read everything that it sent. */
-  async news(): Promise<Heard[]> {
-    const t = performance.now()
-    this.send('echo', { t })
-    await vi.waitFor(() => expect(this.heard.at(-1)).toEqual({ op: 'echo', t }), { timeout: 10_000, interval: 5 })
-    return this.heard.splice(0).slice(0, -1)
-  }
-
-  /** Whether the link is still open once the server has read what was sent. */
-  isOpen(): Promise<boolean> {
-    const ended = this.socket.readyState === WebSocket.OPEN ? once(this.socket, 'close') : Promise.resolve()
-    return Promise.race([this.news().then(() => true), ended.then(() => false)])
-  }
-}
+const player = (): Promise<Peer> => new Peer(url).login()
 
 /** The first of them. */
 const ANN = '700000001'
@@ -84,17 +30,15 @@ beforeAll(async () => {
   url = /ws:\S+(?=;)/.exec(String(line))![0]
 
   // Two friends at a table, one on the other's train.
-  ;[ann, boris] = [await new Peer().login(), await new Peer().login()]
+  ;[ann, boris] = [await player(), await player()]
   ann.send('express', { express: { flags: [], party: [], roster: [], record: null, lead: null } })
-  boris.send('req', { uid: ANN })
-  await boris.news()
-  ann.send('answer', { uid: boris.uid, yes: true })
+  await befriend(boris, ann)
   ann.send('settings', { reqs: 'none' })
   ann.send('tableNew', { name: 'Аня' })
-  const { code } = await ann.answer('table')
+  const { code } = await ann.hear('table')
   boris.send('tableJoin', { code, name: 'Боря' })
   boris.send('visitEnter', { uid: ANN, look: null })
-  await boris.answer('visit')
+  await boris.hear('visit')
   await new Promise((resolve) => setTimeout(resolve, 500))
   await Promise.all([ann.news(), boris.news()])
 })
@@ -171,9 +115,9 @@ test.each<[name: string, greet: (peer: Peer) => void, error?: string, why?: stri
   ["somebody else's account", (peer) => peer.hello({ uid: ANN, secret: SECRET.replace('0', '1'), fresh: false }), 'secret'],
   ['two greetings', (peer) => [peer.hello({ fresh: false }), peer.hello()], 'secret', 'unknown'],
 ])('a greeting: %s', async (_, greet, error, why) => {
-  const peer = await new Peer().open()
+  const peer = await new Peer(url).open()
   greet(peer)
-  if (error) expect(await peer.answer('error')).toEqual({ op: 'error', code: error, why })
+  if (error) expect(await peer.hear('error')).toEqual({ op: 'error', code: error, why })
   await unnoticed()
   peer.socket.terminate()
 })
@@ -226,7 +170,7 @@ test.each<[name: string, sent: Message[] | string, ends?: true]>([
   ['tables, one after another', times(20, { op: 'tableNew', open: true })],
   ['an account that ends', toEach('tableNew deleteMe friends tableAgain', {}), true],
 ])('%s', async (_, sent, ends) => {
-  const peer = await new Peer().login()
+  const peer = await player()
   const frames = typeof sent === 'string' ? [sent] : sent.map((message) => JSON.stringify(message))
   for (const frame of frames) peer.socket.send(frame.replaceAll('SELF', peer.uid))
   expect(await peer.isOpen()).toBe(!ends)
@@ -237,9 +181,9 @@ test.each<[name: string, sent: Message[] | string, ends?: true]>([
 test('in the end both sit at their table, friends of each other alone', async () => {
   boris.send('tableAgain')
   boris.send('friends')
-  expect(await boris.answer('table')).toMatchObject({
+  expect(await boris.hear('table')).toMatchObject({
     host: 0,
     seats: [{ uid: ANN, online: true }, { uid: boris.uid }, null, null],
   })
-  expect(await boris.answer('friends')).toMatchObject({ list: [{ uid: ANN, on: true }], in: [], out: [], recent: [{ uid: ANN }] })
+  expect(await boris.hear('friends')).toMatchObject({ list: [{ uid: ANN, on: true }], in: [], out: [], recent: [{ uid: ANN }] })
 })

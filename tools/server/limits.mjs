@@ -1,6 +1,14 @@
 // Who comes in, and how much one address may do: whatever somebody takes, the others find room.
 
-const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/
+const LOCAL = /^(https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?|file:\/\/)$/
+const MOST_TOLD = 20
+
+/** What counts as one guest: the longer addresses are handed out by their first 48 bits. Some proxies add the port. */
+function guestOf(address) {
+  const [, host = address] = /^\[(.+)\](?::\d+)?$/.exec(address) ?? /^([\d.]+):\d+$/.exec(address) ?? []
+  const plain = host.replace(/^::ffff:/i, '')
+  return plain.includes(':') ? [...plain.split('::')[0].split(':'), '0', '0'].slice(0, 3).join(':') : plain
+}
 
 /**
  * `from` tells a request's address, `isWelcome` whether its page may come. `proxy`: all requests come through a proxy, which
@@ -9,22 +17,24 @@ const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/
 export function openDoor({ proxy, origins, log }) {
   const told = new Set()
   const tellOnce = (line) => {
-    if (told.size < 20 && !told.has(line)) log(line)
+    if (told.size >= MOST_TOLD || told.has(line)) return
     told.add(line)
+    log(line)
   }
 
   return {
     from({ headers, socket }) {
       const forwarded = headers['x-forwarded-for']
       if (forwarded && !proxy) tellOnce('There is a proxy before the server: --proxy lets it tell players by their addresses')
-      const address = ((proxy && forwarded?.split(',').at(-1).trim()) || socket.remoteAddress || '').replace(/^::ffff:/, '')
-      // A household has many of the longer addresses, which begin alike.
-      return address.includes(':') ? address.split('::')[0].split(':').slice(0, 4).join(':') : address
+      return guestOf((proxy && forwarded?.split(',').at(-1).trim()) || socket.remoteAddress || '')
     },
 
-    /** Pages of this machine and the game opened from disk may always come. What is no page says nothing of an origin. */
+    /**
+     * Pages of this machine may always come. What is no page says nothing of an origin. "null" is the game opened from disk, but
+     * also any site that hides its name: it may come while the game has no site of its own.
+     */
     isWelcome({ headers: { origin } }) {
-      if (!origin || origin === 'null' || origin === 'file://' || LOCAL.test(origin) || origins.includes(origin)) return true
+      if (!origin || LOCAL.test(origin) || (origins.length ? origins.includes(origin) : origin === 'null')) return true
       tellOnce(`A page of ${origin.slice(0, 100)} was refused: --origin with this address lets it in`)
       return false
     },

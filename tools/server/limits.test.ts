@@ -2,7 +2,9 @@
 import { once } from 'node:events'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
+import { openDoor } from './limits.mjs'
 import { startServer } from './server.mjs'
+import { Peer } from './test-peer.ts'
 
 const HOUR = 3_600_000
 let server: Awaited<ReturnType<typeof startServer>>
@@ -19,42 +21,20 @@ afterEach(async () => {
   expect(log.mock.calls.join()).not.toContain('failed')
 })
 
-let people = 0
-
-class Player {
-  readonly uid = `7${String(++people).padStart(8, '0')}`
-  readonly heard: { op: string; code?: string; in: unknown[]; list: { on: boolean }[] }[] = []
-
-  constructor(readonly socket: WebSocket) {
-    socket.on('message', (frame) => this.heard.push(JSON.parse(String(frame))))
-  }
-
-  send(op: string, fields: object = {}): void {
+class Player extends Peer {
+  override send(op: string, fields?: object): void {
     // Time goes by between two messages.
     time += 1000
-    this.socket.send(JSON.stringify({ op, ...fields }))
-  }
-
-  /** The next message of these operations. */
-  hear = (...ops: string[]) =>
-    vi.waitFor(() => this.heard.splice(0).find(({ op }) => ops.includes(op)) ?? Promise.reject(ops), {
-      interval: 2,
-      timeout: 5000,
-    })
-
-  /** Until the server has read all that was sent. */
-  async read(): Promise<void> {
-    this.send('echo', { t: 1 })
-    await this.hear('echo')
+    super.send(op, fields)
   }
 }
 
 /** Undefined when the server has no room. */
 async function join(address: string): Promise<Player | undefined> {
-  const player = new Player(new WebSocket(server.url, { headers: { 'X-Forwarded-For': `1.1.1.1, ${address}` } }))
+  const player = new Player(server.url, address)
   sockets.push(player.socket)
-  await once(player.socket, 'open')
-  player.send('hello', { uid: player.uid, secret: '0123456789ABCDEF', proto: 1, fresh: true })
+  await player.open()
+  player.hello()
   return (await player.hear('me', 'error')).op === 'me' ? player : undefined
 }
 const crowd = async (size: number, address: string): Promise<Player[]> =>
@@ -62,8 +42,8 @@ const crowd = async (size: number, address: string): Promise<Player[]> =>
 
 test('an address makes so many accounts an hour, and others go on', async () => {
   expect(await crowd(40, '2001:db8:1:2::1')).toHaveLength(30)
-  // The same household, another one, and the first again after an hour.
-  expect([await join('2001:db8:1:2:3::9'), await join('2001:db8:1:3::1')]).toEqual([undefined, expect.anything()])
+  // The same network, another one, and the first again after an hour.
+  expect([await join('2001:db8:1:3::9'), await join('2001:db8:2::1')]).toEqual([undefined, expect.anything()])
   time += HOUR
   expect(await join('2001:db8:1:2::1')).toBeDefined()
 })
@@ -73,7 +53,7 @@ test('nobody fills the requests of another player, and whoever is blocked is not
   const askers = await crowd(30, '1.0.0.2')
   for (const asker of [...askers, friend]) {
     asker.send('req', { uid: ann.uid })
-    await asker.read()
+    await asker.news()
   }
   await vi.waitFor(async () => {
     ann.send('friends')
@@ -86,7 +66,7 @@ test('nobody fills the requests of another player, and whoever is blocked is not
   ann.send('block', { uid })
   await vi.waitFor(async () => expect((await ann.hear('friends')).in).toHaveLength(25))
   for (const op of ['cancelReq', 'req', 'block', 'unfriend', 'answer']) askers[0].send(op, { uid: ann.uid })
-  await askers[0].read()
+  await askers[0].news()
   // A list may be held back for a moment.
   await new Promise((resolve) => setTimeout(resolve, 300))
   expect(ann.heard).toEqual([])
@@ -115,9 +95,9 @@ test('whoever reads nothing is let go before much waits for it', async () => {
   const [ann, boris] = [(await join('1.0.0.1'))!, (await join('1.0.0.2'))!]
   ann.send('express', { express: { flags: ['x'.repeat(30_000)] } })
   ann.send('req', { uid: boris.uid })
-  await ann.read()
+  await ann.news()
   boris.send('answer', { uid: ann.uid, yes: true })
-  await boris.read()
+  await boris.news()
   boris.socket.pause()
   let asked = 0
   const sending = setInterval(() => {
@@ -129,9 +109,28 @@ test('whoever reads nothing is let go before much waits for it', async () => {
   expect(asked * 30_000).toBeLessThan(40e6)
 })
 
+test('a game opened from disk may come while the game has no site', () => {
+  const door = openDoor({ proxy: false, origins: [], log })
+  expect(['null', 'file://', 'https://game.example'].map((origin) => door.isWelcome({ headers: { origin } }))).toEqual([
+    true,
+    true,
+    false,
+  ])
+})
+
+test.each([
+  ['1.0.0.1:4711', '1.0.0.1'],
+  ['[2001:db8:1:2::3]:4711', '2001:db8:1'],
+  ['2001:db8::1', '2001:db8:0'],
+  ['::ffff:1.0.0.1', '1.0.0.1'],
+])('%s is a guest of %s', (address, guest) => {
+  const { from } = openDoor({ proxy: true, origins: [], log })
+  expect(from({ headers: { 'x-forwarded-for': `9.9.9.9, ${address}` }, socket: {} })).toBe(guest)
+})
+
 test.each([
   [undefined, true],
-  ['null', true],
+  ['null', false],
   ['http://localhost:5173', true],
   ['https://game.example', true],
   ['https://game.example.org', false],

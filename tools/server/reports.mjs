@@ -1,6 +1,6 @@
 // Bug reports: each is a file under a name of the server's own making. They go to the disk as they come.
 import { randomUUID } from 'node:crypto'
-import { createWriteStream } from 'node:fs'
+import { createWriteStream, existsSync, readdirSync, rmSync, statSync } from 'node:fs'
 import { mkdir, open, readdir, rename, rm, stat, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { pipeline } from 'node:stream/promises'
@@ -31,8 +31,15 @@ async function idOf(path) {
   }
 }
 
+/** What was still coming when the server ended: its sender has no answer, and sends it again. */
+function clearHalves(folder) {
+  const paths = existsSync(folder) ? readdirSync(folder).map((name) => join(folder, name)) : []
+  for (const path of paths) if (path.endsWith('.part') || !statSync(path).size) rmSync(path)
+}
+
 /** Handles what belongs to it and says so. `folder` is null for a server that takes no reports. */
 export function takeReports(folder, door, { now, log }) {
+  if (folder) clearHalves(folder)
   const kept = countAddresses(AN_HOUR, now)
   /** Addresses from which a report is coming. */
   const coming = []
@@ -51,7 +58,7 @@ export function takeReports(folder, door, { now, log }) {
     if (!(await hasRoom(bytes))) return [507, { error: 'no room for more' }]
     const part = join(folder, `${randomUUID()}.part`)
     try {
-      await pipeline(request, createWriteStream(part, { mode: 0o600 }))
+      await pipeline(request, createWriteStream(part, { mode: 0o600, flush: true }))
       const id = await idOf(part)
       if (!id) return [400, { error: 'not a report' }]
       const path = join(folder, `${id}.json`)

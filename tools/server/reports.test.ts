@@ -7,10 +7,13 @@ import { startServer } from './server.mjs'
 let reports: string
 let server: Awaited<ReturnType<typeof startServer>>
 let url: string
-beforeEach(async () => {
-  reports = mkdtempSync(join(tmpdir(), 'reports-'))
+async function start(): Promise<void> {
   server = await startServer({ reports, proxy: true })
   url = server.url.replace('ws', 'http').replace('/net', '/bugs')
+}
+beforeEach(async () => {
+  reports = mkdtempSync(join(tmpdir(), 'reports-'))
+  await start()
 })
 afterEach(async () => {
   await server.close()
@@ -40,4 +43,14 @@ test('an address sends so many in an hour, of which refused ones are none, and t
   expect(await post(ids[21], '1.0.0.2')).toBe(200)
   for (let i = 0; i < 980; i++) writeFileSync(join(reports, `${i}`), '')
   expect(await post(ids[22], '1.0.0.2')).toBe(507)
+})
+
+test('a report that was still coming when the server ended can come again, and leaves nothing behind', async () => {
+  await server.close()
+  // Half received, and received whole but without its name yet.
+  for (const name of ['1.part', 'BR-261227-AB12.json']) writeFileSync(join(reports, name), '')
+  writeFileSync(join(reports, '2.part'), '{"format"')
+  await start()
+  expect(readdirSync(reports)).toEqual([])
+  expect(await post('BR-261227-AB12')).toBe(200)
 })

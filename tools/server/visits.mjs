@@ -95,8 +95,10 @@ export function addVisits({ ops, came, left, gone, isOnline, send }, { accounts,
     if (account.settings.guests === 'none') return refuse('closed')
     if (!account.express) return refuse('noExpress')
     if (guests(host).size >= MOST_GUESTS && !guests(host).has(uid)) return refuse('full')
+    // The own guests stay, and see their host go.
+    if (isHome(uid)) for (const own of guests(uid).keys()) send(own, 'peerOut', { uid })
     leave(uid)
-    close(uid, 'away')
+    places.delete(uid)
     const look = hero(message.look)
     const guest = peer(uid, look, false)
     const peers = [...guests(host)].map(([other, looks]) => peer(other, looks, false))

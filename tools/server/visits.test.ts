@@ -1,0 +1,28 @@
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { startServer } from './server.mjs'
+import { befriend, Peer } from './test-peer.ts'
+
+let server: Awaited<ReturnType<typeof startServer>>
+beforeEach(async () => {
+  server = await startServer({ proxy: true })
+})
+afterEach(() => server.close())
+
+test('friends visit each other at the same time, and meet again at home', async () => {
+  const [ann, boris] = await Promise.all([new Peer(server.url).login(), new Peer(server.url).login()])
+  await befriend(ann, boris)
+  for (const player of [ann, boris]) player.send('express', { express: { record: null, lead: null } })
+  await boris.news()
+
+  boris.send('visitEnter', { uid: ann.uid })
+  expect(await boris.hear('visit')).toMatchObject({ peers: [{ uid: ann.uid, host: true }] })
+  await ann.news()
+  ann.send('visitEnter', { uid: boris.uid })
+  expect(await ann.hear('visit')).toMatchObject({ uid: boris.uid, peers: [] })
+  const heard = async (player: Peer) => (await player.news()).map(({ op }) => op).filter((op) => /^(peer|visit)/.test(op))
+  expect([await heard(boris), await heard(ann)]).toEqual([['peerOut'], []])
+
+  ann.send('visitLeave')
+  expect(await ann.hear('peerIn')).toMatchObject({ peer: { uid: boris.uid } })
+  expect(await boris.hear('peerIn')).toMatchObject({ peer: { uid: ann.uid, host: true } })
+})
