@@ -13,7 +13,7 @@ const MOST_ORDERS = 20
 const MOST_ORDERED = 500_000
 /** No game takes six hours. */
 const MOST_TURNS = 216_000
-const PAUSE = { left: 180_000, others: 15_000, resume: 3000, most: 3 }
+const PAUSE = { open: 120_000, closed: 600_000, others: 15_000, resume: 3000, most: 3 }
 const SIGNAL_GAP = 900
 const PHRASES = 6
 const FIELD = 20_000
@@ -180,7 +180,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
       const seat = table.seats[p]
       if (open && seat.pauses >= PAUSE.most) return refuse(uid, 'pause')
       seat.pauses++
-      game.pause = { by: p, until: time + PAUSE.left, others: time + PAUSE.others }
+      game.pause = { by: p, until: time + (open ? PAUSE.open : PAUSE.closed), others: time + PAUSE.others }
     } else {
       if (!pause || pause.resume) return
       if (pause.by !== p && time < pause.others) return refuse(uid, 'pauseWait')

@@ -131,7 +131,14 @@ export default {
     play: '2.5 Enter 0.55',
   },
   'battle-contact': { show: fight(PARTY, { enemies: FIVE, bg: 'under' }), play: '2.5 KeyT 0.2' },
-  'battle-fusion': { show: fight(PARTY, { enemies: FIVE, bg: 'ice' }, 10, burden), play: '2.5 KeyR 0.2' },
+  /** One pair is ready. Of the other, somebody has fallen. */
+  'battle-fusion': {
+    show: fight(['grobrax', 'dashas', 'veklaith'], { enemies: FIVE, bg: 'ice' }, 10, (ui) => {
+      burden(ui)
+      Object.assign(ui.game!.battle!.allies[2], { hp: 0, energy: 0 })
+    }),
+    play: '2.5 KeyR 0.2',
+  },
   'battle-pause': { show: fight(PARTY, { enemies: FIVE, bg: 'ice' }), play: '2.5 Escape 0.2' },
   'battle-won': { show: fight(PARTY, { enemies: ['reaver:1'] }, 30), play: '1 KeyV 6' },
   'battle-won-much': {

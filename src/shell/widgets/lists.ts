@@ -58,6 +58,8 @@ export function listRow(ui: UI, x: number, y: number, w: number, item: ListItem,
   const { rowH = 20, size = 12, focus = true } = options
   const lit = selected && focus
   const middle = y + rowH / 2 - 1
+  // The usual grey can't be read on the lit stripe.
+  const grey = lit ? C.sub : C.dim
   if (lit) {
     const glow = c.createLinearGradient(x, 0, x + w, 0)
     glow.addColorStop(0, 'rgba(242, 220, 154, 0.36)')
@@ -79,12 +81,16 @@ export function listRow(ui: UI, x: number, y: number, w: number, item: ListItem,
   const textY = y + (rowH - 14) / 2
   let room = x + w - 4 - column
   if (item.right) {
-    ui.text(item.right, x + w - 6, textY + 1, { size: 11, align: 'right', col: item.rcol ?? C.sub })
+    ui.text(item.right, x + w - 6, textY + 1, {
+      size: 11,
+      align: 'right',
+      col: item.rcol === C.dim ? grey : (item.rcol ?? C.sub),
+    })
     const rightX = x + w - 6 - ui.measure(item.right, 11)
     item.mark?.(c, rightX - 4, middle)
     room = rightX - (item.mark ? 20 : 14) - column
   }
-  const col = item.disabled ? C.dim : (item.col ?? C.cream)
+  const col = item.disabled ? grey : (item.col ?? C.cream)
   ui.text(ui.clip(item.label, room, size, lit), column, textY, { size, bold: lit, col })
 }
 

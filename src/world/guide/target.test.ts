@@ -3,9 +3,6 @@ import '../../rules.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../game.ts'
-import { coneAscend, coneLvlOf } from '../growth/cone-levels.ts'
-import { ascend } from '../growth/hero-ascension.ts'
-import { levelCap } from '../growth/phases.ts'
 import { traceNodes } from '../growth/trace-tree.ts'
 import { traceOf } from '../growth/traces.ts'
 import { setGrobraxLevel } from '../rewards/experience.ts'
@@ -34,17 +31,10 @@ test('what the guide says is missing is exactly enough to grow a hero and the co
   for (const { id, miss } of needs) game.give(id === 'credits' ? { credits: miss } : { items: { [id]: miss } })
   expect(targetNeeds(game, 'dashas')).toEqual([])
 
-  // Books overshoot every cap, so the levels are set by hand.
-  for (let phase = 0; phase < 6; phase++) {
-    state.roster.dashas.lvl = levelCap(game, 'dashas')
-    Object.assign(cone, { lvl: coneLvlOf(game, cone).cap })
-    expect([ascend(game, 'dashas'), coneAscend(game, cone)]).not.toContain(null)
-  }
-  state.roster.dashas.lvl = 80
-  cone.lvl = 80
+  expect([game.applyUp('dashas', 80), game.coneApply(cone, 80)]).not.toContain(null)
   while (traceNodes('dashas').some(({ id }) => game.trace('dashas', id)));
   expect(targetCost(game, 'dashas')).toEqual({ items: {}, credits: 0, exp: 0, coneExp: 0 })
-  expect(needs.filter(({ id }) => ITEMS[id]?.mat && state.inv.items[id])).toEqual([])
+  expect([state.credits, needs.filter(({ id }) => ITEMS[id]?.mat && state.inv.items[id])]).toEqual([0, []])
 })
 
 test('a hero who is not owned, or only a guest, is counted from nothing', () => {

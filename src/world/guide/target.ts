@@ -7,6 +7,7 @@ import { ascCost } from '../growth/hero-ascension.ts'
 import { expBooks } from '../growth/hero-levels.ts'
 import type { Items } from '../growth/material-lines.ts'
 import { ascOf } from '../growth/phases.ts'
+import type { ExpBook } from '../growth/plan.ts'
 import { type TraceNode, traceCost, traceNodes } from '../growth/trace-tree.ts'
 import { traceNode } from '../growth/traces.ts'
 import { MAX_LVL } from '../levels.ts'
@@ -58,9 +59,17 @@ const expLeft = ({ lvl, exp }: { lvl: number; exp: number }, toLeave: (level: nu
 
 const rank = (id: string): number => MAT_ORDER.indexOf(ITEMS[id]?.mat ?? '') * 100 + (ITEMS[id]?.tier ?? 0)
 
+const largestOf = (books: readonly ExpBook[]): ExpBook => books.reduce((a, b) => (b.exp > a.exp ? b : a))
+
+/** The experience that is paid for where so much is needed: no book is spent by halves. */
+function inWholeBooks(needed: number, books: readonly ExpBook[]): number {
+  const { exp } = largestOf(books)
+  return exp * Math.ceil(needed / exp)
+}
+
 /** Experience that is short, in books of the largest kind. */
-function inBooks(needed: number, books: readonly { id: string; exp: number; have: number }[]) {
-  const largest = books.reduce((a, b) => (b.exp > a.exp ? b : a))
+function inBooks(needed: number, books: readonly ExpBook[]) {
+  const largest = largestOf(books)
   const held = books.reduce((sum, { exp, have }) => sum + exp * have, 0)
   return { id: largest.id, need: Math.ceil(needed / largest.exp), miss: Math.ceil((needed - held) / largest.exp) }
 }
@@ -83,14 +92,14 @@ export function targetCost(game: Game, key: string, recOnly?: boolean): TargetCo
 
   for (const phase of upTo(entry ? ascOf(game, key) : 0, LAST_ASCENSION)) add(ascCost(game, key, phase))
   total.exp = expLeft(entry ?? { lvl: 1, exp: 0 }, expToNext)
-  total.credits += expCredits(total.exp)
+  total.credits += expCredits(inWholeBooks(total.exp, expBooks(game)))
 
   const worn = coneOf(game, entry?.cone)
   if (!worn) return total
   const cone = coneFix(game, worn)
   for (const phase of upTo(cone.asc, LAST_ASCENSION)) add(coneAscCost(game, cone, phase))
   total.coneExp = expLeft(cone, (level) => coneNeed(cone, level))
-  total.credits += coneCredits(total.coneExp)
+  total.credits += coneCredits(inWholeBooks(total.coneExp, coneBooks(game)))
   return total
 }
 

@@ -5,6 +5,7 @@ import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { changesAhead } from '../scenes/flow.ts'
+import { forerunner } from '../scenes/reporting.ts'
 import type { GameState, SaveSummary } from '../state.ts'
 import { MAPS, SCRIPTS } from '../tables.ts'
 
@@ -38,9 +39,10 @@ const storing = extend(Game, {
   /** What the slot lists show: in Russian, and translated there, since the language may be another one by then. */
   summary(): SaveSummary {
     const { name, roster, tl, time, map } = this.serialize()
+    const other = forerunner(this.state)
     const minutes = Math.floor(time / 60)
     return {
-      name: heroInRussian(name),
+      name: other ? inRussian(other) : heroInRussian(name),
       lvl: tl?.lvl ?? roster.grobrax?.lvl ?? 1,
       time: `${Math.floor(minutes / 60)}:${two(minutes % 60)}`,
       where: inRussian(MAPS[map]?.name ?? ''),

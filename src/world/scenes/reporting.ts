@@ -7,10 +7,15 @@ import { bend } from '../../core/forms.ts'
 import { asWritten, isEn } from '../../core/language.ts'
 import { Game } from '../game.ts'
 import type { GameEvent } from '../script.ts'
+import type { GameState } from '../state.ts'
 import { cond } from './conditions.ts'
 
 /** The player's hero, in every form. */
 const HERO: ReadonlySet<string> = new Set(['@', 'grobrax', 'grobrax_p'])
+
+/** Whom the player leads before the hero has woken. */
+export const forerunner = ({ flags, party }: Pick<GameState, 'flags' | 'party'>): string | undefined =>
+  flags.intro || HERO.has(party[0]) ? undefined : CHARS[party[0]]?.name
 
 /** Shows one line. `head` is a speaker, or a speaker, "=" and the name to show; empty for narration. */
 export function say(game: Game, head: string, text: string): void {

@@ -43,7 +43,7 @@ test('books are chosen until they reach the cap, and spent at the price shown', 
   it.ui.openLevelUp('dashas', { pick: 'exp1' })
   press('ArrowUp ArrowUp ArrowLeft ArrowUp ArrowUp ArrowUp ArrowUp')
   const plan = shown()
-  expect(plan.filter((text) => COUNTS.test(text))).toEqual(['2/2', '0/0', '50/2'])
+  expect(plan.filter((text) => COUNTS.test(text))).toEqual(['2/2', '0/0', '2/50'])
   click(...MAIN_BUTTON)
   expect([state.inv.items, state.roster.dashas.lvl]).toEqual([{ exp3: 48 }, 20])
   const after = shown()

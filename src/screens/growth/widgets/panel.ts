@@ -131,7 +131,9 @@ function cells(ui: UI, c: Context, { slots, onSlot, sel, steppers, feed }: UpPan
     const x = left + i * step
     itemCell(c, slot.id, x, y, size)
     if (i === sel) for (const out of [1, 2]) ui.frameLine(x - out, y - out, size + 2 * out, size + 2 * out, C.brassHi)
-    ui.text(`${slot.have}/${slot.use}`, x + size / 2, y + size + 5, { size: 10, align: 'center', col: countColour(slot) })
+    // Of what is picked, the picked ones come first: "0/4" is none of four.
+    const count = steppers ? `${slot.use}/${slot.have}` : `${slot.have}/${slot.use}`
+    ui.text(count, x + size / 2, y + size + 5, { size: 10, align: 'center', col: countColour(slot) })
     ui.hit(x, y, size, size, (button) => onSlot?.(i, button === RIGHT_BUTTON ? -1 : 1))
     if (!steppers) return
     const half = size / 2

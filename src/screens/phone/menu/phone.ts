@@ -18,6 +18,7 @@ import { type Alerts, alertMark } from '../../../shell/widgets/marks.ts'
 import { equilibriumLevel } from '../../../world/guide/daily.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
 import { powerInfo } from '../../../world/rewards/stamina.ts'
+import { forerunner } from '../../../world/scenes/reporting.ts'
 import { powerChip } from '../../shops/power.ts'
 import { phoneSkinId } from '../decor/rules.ts'
 import { phoneWall } from '../decor/wallpaper.ts'
@@ -199,7 +200,7 @@ const phone = extend(UI, {
 
     const kit = game.kitOf(party[0])
     this.portraitCard(c, lookOf(kit, game), x + 12, y + 28, 52, { elem: CHARS[kit].elem })
-    this.text(this.clip(game.heroName(), w - 74 - 50, 17, true, true), x + 74, y + 30, {
+    this.text(this.clip(forerunner(game.state) ?? game.heroName(), w - 74 - 50, 17, true, true), x + 74, y + 30, {
       size: 17,
       bold: true,
       serif: true,

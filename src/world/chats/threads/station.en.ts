@@ -3,8 +3,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Проверка связи, дубль один! Это Дашас. Которая с камерой.': "Testing, take one! It's Dashas. The one with the camera.",
-  'Я вписала себя тебе в телефон, пока ты лежал{|а}. И Веклайт вписала. Он не просил.':
-    "I put myself in your phone while you were out cold. Put Veklaith in too. He didn't ask.",
+  'Я вписала себя тебе в телефон, пока ты лежал{|а}. Веклайт впишет себя сам, сначала заполнит анкету.':
+    'I put myself in your phone while you were out cold. Veklaith will add himself. He has a form to fill in first.',
   'У меня есть телефон?': 'I have a phone?',
   'Ты в него сейчас пишешь. Ничего, у меня первый день прошёл так же.':
     "You're typing on it right now. It's fine, my first day went just like that.",

@@ -1,18 +1,16 @@
-// The six portraits of the gallery. Each plays Kaiskyn's recording; the pair has something to say first.
+// The six portraits of the gallery. Each plays Kaiskyn's recording, and the pair has something to say to it.
 import type { ScriptStep } from '../../script.ts'
 
 const RECORDING = 'Кайскин (запись)'
 
 const portrait = (first: string, second: string, flyhusi: string, skofyblak: string): ScriptStep[] => [
-  { if: 'flyhusi_go&!chaos', jump: 'k' },
-  '#rec',
   `kaiskyn=${RECORDING}|${first}`,
   `kaiskyn=${RECORDING}|${second}`,
+  { if: 'flyhusi_go&!chaos', jump: 'pair' },
   { end: true },
-  '#k',
+  '#pair',
   `flyhusi|${flyhusi}`,
   `skofyblak|${skofyblak}`,
-  { jump: 'rec' },
 ]
 
 export const portraits = {
