@@ -6,7 +6,7 @@ import type { BattleContext } from './battle-options.ts'
 import type { BarkState, FieldEnt, FieldMap, FieldPlayer, TramState } from './field.ts'
 import { readState } from './saves/stored-state.ts'
 import type { GameEvent, PendingStep, ScriptRun } from './script.ts'
-import { type GameState, newState } from './state.ts'
+import { type GameState, type LostFight, newState } from './state.ts'
 import { MAPS } from './tables.ts'
 
 export interface GameOptions {
@@ -27,6 +27,8 @@ export interface SceneStart {
   again: boolean
   /** The state, as JSON, from before the scene first changed it. */
   before: string | null
+  /** It doesn't begin at its first step. */
+  lostFight?: LostFight
 }
 
 export class Game {
@@ -87,9 +89,10 @@ export class Game {
     }
     this.player.dir = state.dir
     this.loadMap(state.map, null, { x: state.x, y: state.y, silent: !fresh })
-    const { scenes = [] } = state
+    const { scenes = [], lostFight } = state
     delete state.scenes
+    delete state.lostFight
     if (fresh) this.runScript('opening', { again: true })
-    for (const scene of scenes) this.runScript(scene, { again: true })
+    for (const scene of scenes) this.runScript(scene, { again: true, lostFight })
   }
 }

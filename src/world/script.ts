@@ -128,6 +128,8 @@ export interface ScriptRun {
   asked: Set<string>
   /** The scene being played. */
   recap: StepKinds['recap'] | null
+  /** The step from which it can begin again with the story as it is by now; null while it has changed nothing. */
+  anew: number | null
   /** The last line so far, said or skipped. */
   line?: string | StepKinds['one']
 }

@@ -107,6 +107,12 @@ export interface MailState {
   gone?: true
 }
 
+/** A scene that goes on at a fight which was lost in it, and at so many steps before it. */
+export interface LostFight {
+  fight: string
+  back: number
+}
+
 /** The party before a story brought guests, and the guests who had to be added to the roster. */
 export interface GuestParty {
   party: string[]
@@ -282,6 +288,8 @@ export interface GameState {
   apart?: Pick<GameState, 'roster' | 'inv'>
   /** Scenes that were cut off when the state was stored. They begin again when it is loaded. */
   scenes?: string[]
+  /** Where the first of them does. */
+  lostFight?: LostFight
 }
 
 const pity = (): PityRecord => ({ five: 0, four: 0 })

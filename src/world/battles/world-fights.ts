@@ -5,6 +5,7 @@ import type { EnemyEnt } from '../field.ts'
 import type { Game } from '../game.ts'
 import { DIRS } from '../map-def.ts'
 import { restParty } from '../roster/health.ts'
+import { keepSceneFight, keepSceneStart } from '../saves/storing.ts'
 import { currentWorld } from '../travel/areas.ts'
 import { type BattleKind, battleKind } from './kinds.ts'
 
@@ -75,10 +76,16 @@ battleKind('field', {
   },
 })
 
+/** What the player has done since the defeat is kept, whatever becomes of the next try. */
+function tryAgain(game: Game, ctx: BattleContext): boolean {
+  keepSceneStart(game)
+  return restAndRepeat(game, ctx)
+}
+
 // A scene can't go on without its victory.
 battleKind('scene', {
   ...OWN_PARTY,
   pays: 'all',
-  ended() {},
-  defeat: { again: restAndRepeat, leave: restAndRepeat },
+  ended: (game, { ctx, result }) => keepSceneFight(game, ctx, result.win),
+  defeat: { again: tryAgain, leave: tryAgain },
 })

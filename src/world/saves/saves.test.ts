@@ -222,12 +222,15 @@ test('what the player does in a screen is stored while the scene has nothing lef
   expect([other.state.credits, load(stored(other)).state]).toMatchObject([101, { credits: 1, flags: {} }])
 })
 
-test('a scene whose fight was lost begins again, even when nothing follows the fight', () => {
+test('a scene goes on at the fight that was lost in it, and begins anew when it has that fight no more', () => {
   const game = yardGame()
   game.runScript('t_fight')
   decideBattle(game.battle!, false)
   game.endBattle()
-  expect([game.state.flags, load(stored(game)).state.flags]).toEqual([{ t_dared: true }, {}])
+  const left = stored(game) as GameState
+  expect(load(left)).toMatchObject({ state: { flags: { t_dared: true } }, battleCtx: { encId: 'tresodrun' } })
+  const changed = load({ ...left, lostFight: { fight: 'gone', back: 1 }, scenes: ['t_choice'] })
+  expect(changed).toMatchObject({ battle: null, pending: { type: 'choice' } })
 })
 
 test('an opening and a choice that were left begin again', () => {

@@ -20,6 +20,7 @@ import {
   oneOf,
   orNull,
   recordLike,
+  strict,
   text,
   whole,
   yesNo,
@@ -145,6 +146,7 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   marvel: marks,
   guest: recordLike({ party: [], added: [] }, { party: ids, added: ids, story: id, under: guestParty, solo: ids }),
   scenes: ids,
+  lostFight: strict({ fight: id, back: whole }),
   apart: recordLike({ roster: {}, inv: {} }, { roster, inv: goods }),
 }
 

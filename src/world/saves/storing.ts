@@ -1,12 +1,14 @@
 // What is stored of a game. A scene can't be stored half-way, so a game that is left during one is stored as it was before
-// the scene changed anything, and a scene that only comes once begins again when the game is loaded.
+// the scene changed anything, and a scene that only comes once begins again when the game is loaded. After a defeat the player
+// goes about their own affairs, and they count: from there the game is stored as it is, and the scene goes on at the fight.
 import { heroInRussian } from '../../core/english/save.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
+import type { BattleContext } from '../battle-options.ts'
 import { Game } from '../game.ts'
 import { changesAhead } from '../scenes/flow.ts'
 import { forerunner } from '../scenes/reporting.ts'
-import type { GameState, SaveSummary } from '../state.ts'
+import type { GameState, LostFight, SaveSummary } from '../state.ts'
 import { MAPS, SCRIPTS } from '../tables.ts'
 
 const two = (n: number): string => String(n).padStart(2, '0')
@@ -26,6 +28,38 @@ export function keepSceneStart(game: Game): void {
   if (game.scene && !game.passing) game.scene.before ??= JSON.stringify(game.state)
 }
 
+/** The scene's fight is over. Whatever was done up to here stays done. */
+export function keepSceneFight({ scene, script: run }: Game, { encId }: BattleContext, win: boolean): void {
+  if (!scene || !run || !encId) return
+  if (win) run.anew = run.pc
+  else {
+    scene.before = null
+    // A scene that has changed nothing waits for the player to begin it.
+    if (run.anew === null) return
+    scene.again = true
+    scene.lostFight = { fight: encId, back: run.pc - 1 - run.anew }
+  }
+}
+
+/** What a scene shows from one step up to the next of its kind. */
+const SETTING = ['recap', 'cg', 'music'] as const
+
+/** The scene that has just begun goes on at the fight that was lost in it. */
+export function goOnAtFight(game: Game, lostFight: LostFight): void {
+  const { scene, script: run } = game
+  const fight =
+    run?.steps.findIndex((step) => typeof step === 'object' && 'battle' in step && step.battle === lostFight.fight) ?? -1
+  if (!scene || !run || fight < 0) return
+  run.pc = Math.max(0, fight - lostFight.back)
+  const passed = run.steps.slice(0, run.pc)
+  for (const kind of SETTING) {
+    const step = passed.findLast((step) => typeof step === 'object' && kind in step)
+    if (step) game.runStep(step, run)
+  }
+  run.anew = run.pc
+  scene.lostFight = lostFight
+}
+
 const storing = extend(Game, {
   /** The state to store. */
   serialize(): GameState {
@@ -33,7 +67,8 @@ const storing = extend(Game, {
     if (!scene || !sceneMatters(this)) return state
     const before: GameState = scene.before ? JSON.parse(scene.before) : state
     const scenes = [...(scene.again ? [scene.name] : []), ...this.scriptQueue]
-    return scenes.length ? { ...before, scenes } : before
+    if (!scenes.length) return before
+    return { ...before, scenes, ...(scene.again && scene.lostFight && { lostFight: scene.lostFight }) }
   },
 
   /** What the slot lists show: in Russian, and translated there, since the language may be another one by then. */

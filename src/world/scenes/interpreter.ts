@@ -6,8 +6,9 @@ import { dressMap } from '../field/loading.ts'
 import type { EntOf } from '../field.ts'
 import { Game } from '../game.ts'
 import { missionTracked } from '../missions/missions.ts'
-import { keepSceneStart } from '../saves/storing.ts'
+import { goOnAtFight, keepSceneStart } from '../saves/storing.ts'
 import type { ChoiceOption, PendingOf, ScriptRun, ScriptStep, StepRecord } from '../script.ts'
+import type { LostFight } from '../state.ts'
 import { rateLines } from '../stories/station-life/rating.ts'
 import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../tables.ts'
 import { wayTo } from '../travel/points.ts'
@@ -17,6 +18,12 @@ import { endRun, isLabel, isLine, jumpTo, kindOf, newRun, spliceSteps } from './
 import { RULES } from './steps.ts'
 
 const PUZZLES: ReadonlySet<string> = new Set(['magflow', 'carts'])
+
+interface SceneOptions {
+  at?: number
+  again?: boolean
+  lostFight?: LostFight
+}
 
 interface Ride {
   /** Of the script that asks. */
@@ -71,9 +78,9 @@ export function skipScene(game: Game): void {
 const interpreter = extend(Game, {
   /**
    * Starts a script, or lets it wait for the running one. `again`: nothing that the player does would start it a second
-   * time, so a stored game that was left in the middle begins it anew.
+   * time, so a stored game that was left in the middle begins it anew, or where a fight was lost in it.
    */
-  runScript(name: string, { at = 0, again = false }: { at?: number; again?: boolean } = {}): void {
+  runScript(name: string, { at = 0, again = false, lostFight }: SceneOptions = {}): void {
     const steps = SCRIPTS[name] ?? QUOV_SCRIPTS[name]
     if (!steps) return
     if (this.script) {
@@ -81,6 +88,7 @@ const interpreter = extend(Game, {
       return
     }
     beginScript(this, newRun(name, steps, at), again)
+    if (lostFight) goOnAtFight(this, lostFight)
     advanceScript(this)
   },
 
@@ -103,10 +111,15 @@ const interpreter = extend(Game, {
     }
     const kind = kindOf(step)
     if (!kind) return false
-    if (changesStory(step)) keepSceneStart(this)
+    const changes = changesStory(step)
+    if (changes) keepSceneStart(this)
     const rule = RULES[kind] as ((game: Game, step: StepRecord, run: ScriptRun) => boolean | undefined) | undefined
     const waits = rule?.(this, step, run) === true
-    if (changesStory(step)) dressMap(this)
+    if (changes) {
+      if (kind === 'guest') run.anew ??= 0
+      else if (kind !== 'heal' && kind !== 'battle') run.anew = run.pc
+      dressMap(this)
+    }
     return waits
   },
 

@@ -80,6 +80,7 @@ export const newRun = (name: string, steps: readonly ScriptStep[], at = 0): Scri
   labels: labelsOf(steps),
   asked: new Set(),
   recap: null,
+  anew: at || null,
 })
 
 /** Goes on at a label. One that the script lacks changes nothing. */
