@@ -83,6 +83,19 @@ test('at a cap the quick mode tells what the next level takes, since its plan pa
   expect(colour(500, 95)).toBe(C.brassHi)
 })
 
+test('the quick mode shows the ascension that waits for the account level, and blames the stocks only where they are short', () => {
+  const game = play({})
+  setUpQuick(game, 'hero', true)
+  setGrobraxLevel(game, 2)
+  it.ui.openLevelUp('dashas')
+  const needs = Object.values(ascCost(game, 'dashas')!.items)
+  const noStock = 'Запасов не хватает даже на +1'
+  expect(shown()).toEqual(expect.arrayContaining([...needs.map((n) => `0/${n}`), 'Нужен Уровень Rarorezo 15', noStock]))
+  game.state.inv.items = { ...ascCost(game, 'dashas')!.items }
+  press('ArrowRight Enter')
+  expect([it.toasts().at(-1), shown().includes(noStock)]).toEqual(['Нужен Уровень Rarorezo 15.', false])
+})
+
 test('a plan is kept from frame to frame', () => {
   const game = play({ exp3: 5 }, { lvl: 3 })
   setUpQuick(game, 'hero', true)

@@ -32,6 +32,10 @@ export default {
   'level-up-done': at(33, 'ArrowLeft ArrowUp*2 Enter 0.3'),
   'level-up-quick': at(13, 'KeyT ArrowDown 0.2'),
   'level-up-quick-short': at(24, 'KeyT ArrowUp*3 0.2', poor),
+  'level-up-quick-cap': at(50, 'KeyT 0.2', poor),
+  'level-up-quick-account': at(40, 'KeyT 0.2', (state) => {
+    state.tl = { lvl: 3, exp: 0 }
+  }),
   'level-up-ascension': at(50, '0.2', poor),
   'level-up-source': at(40, 'Enter 0.2', poor),
   'level-up-farm': at(50, 'KeyR 0.2', (state) => {
