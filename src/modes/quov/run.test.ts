@@ -128,6 +128,7 @@ test('capsules and orbs serve once; interest is paid from the second domain on',
   expect(run.frag).toBe(119)
   expect(toasts(game).at(-1)).toMatch(/: \+10 фрагментов$/)
   game.state.tp = 0
+  run.hp.dashas = 1
   for (const kind of ['quov_tp', 'quov_heal']) {
     const thing = game.map.ents.find((ent) => ent.kind === kind) as never
     for (let i = 0; i < 2; i++) quovUseObject(game, thing)
@@ -135,6 +136,22 @@ test('capsules and orbs serve once; interest is paid from the second domain on',
     expect(game.visible(thing)).toBe(false)
   }
   expect(game.state.tp).toBe(1)
+})
+
+test('a capsule that would heal nobody asks first', () => {
+  const { game, run } = testRun()
+  quovEnter(game, 'respite')
+  const capsule = game.map.ents.find((ent) => ent.kind === 'quov_heal') as never
+  for (const [answer, used] of [
+    [0, 0],
+    [1, 1],
+  ]) {
+    quovUseObject(game, capsule)
+    game.resume()
+    expect(game.pending?.type).toBe('choice')
+    game.resume(answer)
+    expect([game.busy(), Object.keys(run.dom.used).length]).toEqual([false, used])
+  }
 })
 
 test('events come again only when all were seen, and only in their worlds', () => {
