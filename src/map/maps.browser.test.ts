@@ -21,9 +21,9 @@ function colourAt(c: CanvasRenderingContext2D, x: number, y: number): string {
 
 it('fills the view at every place of the camera, and shows the background beside the map', () => {
   const c = context2d(mkCanvas(64, 64))
-  const map = room({ theme: 'sim' })
+  const map = room({ theme: 'office' })
   const [behind, inside] = [
-    '05030c',
+    '0c0814',
     (cx: number, cy: number, x: number, y: number) => cx + x >= 0 && cx + x < 192 && cy + y >= 0 && cy + y < 192,
   ]
   const gaps: string[] = []

@@ -7,6 +7,8 @@ type Four = readonly [...Tones, extra: string]
 export interface TileTheme {
   /** Behind the map, where the view is larger. */
   readonly bg: string
+  /** There the grid on the tops of its walls goes on instead. */
+  readonly endless?: true
   readonly fl: Four
   readonly fl2: Tones
   readonly fl3: Tones
@@ -148,6 +150,7 @@ export const THEMES: Record<string, TileTheme | undefined> = {
   },
   sim: {
     bg: '#05030c',
+    endless: true,
     fl: ['#2c3872', '#4656a0', '#1e2854', '#50e0ff'],
     fl2: ['#543c94', '#7a5cc4', '#3a2a70'],
     fl3: ['#34407e', '#4c5ca6', '#262f62'],

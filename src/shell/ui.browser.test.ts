@@ -175,6 +175,17 @@ test('toasts wait for the end of a film, unless they were read before it', () =>
   expect(ui.toasts).toEqual([{ text: 'new', t: 3.4 }])
 })
 
+test('toasts wait until a choice that wants reading is made', () => {
+  ui.mode = 'field'
+  ui.toast('found')
+  const choice = ui.push({ quiet: true, draw: () => {} })
+  ui.update(60)
+  expect(ui.toasts).toHaveLength(1)
+  ui.drop(choice)
+  ui.update(60)
+  expect(ui.toasts).toEqual([])
+})
+
 test('only the newest task is told of', () => {
   ui.newGame()
   ui.game!.events = [

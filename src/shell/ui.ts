@@ -349,7 +349,7 @@ export class UI {
   /** Toasts are read when the battle, the film or the scene is over, and on the screens that a battle's result leads to. */
   private toastsWait(): boolean {
     const inBattle = this.mode === 'battle' && (!!this.game?.battle || !this.screens.length)
-    return inBattle || !!this.top()?.film || this.telling()
+    return inBattle || !!(this.top()?.film || this.top()?.quiet) || this.telling()
   }
 
   private ageNotices(dt: number): void {

@@ -20,8 +20,7 @@ class BlessChoice implements Screen {
   readonly name = 'blessing choice'
   readonly still = true
   readonly hidesStage = true
-  /** Below the cards, which want reading. */
-  readonly toastFoot = 478
+  readonly quiet = true
   sel = 0
   /** The marked cards, in the order of marking. */
   picks: number[] = []

@@ -49,8 +49,7 @@ class CurioChoice implements Screen {
   readonly name = 'curio choice'
   readonly still = true
   readonly hidesStage = true
-  /** Below the curios, which want reading. */
-  readonly toastFoot = 478
+  readonly quiet = true
   sel = 0
   readonly draw: Screen['draw']
   private readonly ui: UI

@@ -28,8 +28,7 @@ const LOST = 0.3
 class RunEnd implements Screen {
   readonly name = 'run summary'
   readonly full = true
-  /** Toasts are read in the office, not over what was won. Until its pictures are there, they are painted a few at a time. */
-  film = false
+  readonly quiet = true
   readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly result: QuovResult
@@ -63,7 +62,6 @@ class RunEnd implements Screen {
     this.drawPrize(c)
     ui.button(210, 404, 220, 30, 'Вернуться в офис Кайскин', () => this.leave(), { active: true })
     ui.hints([['Enter', 'Продолжить']], 320, 446, { align: 'center' })
-    this.film = true
   }
 
   private drawWay(c: Context, domains: number): void {
