@@ -7,6 +7,7 @@ import { inLang } from '../../core/language.ts'
 import { clean, playerName } from '../../link/clean.ts'
 import type { Invite, NetMessage } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
+import { netSeatWarning } from '../../modes/hd/net/play/way-back.ts'
 import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
 import { C } from '../../shell/constants.ts'
 import { netDeny } from '../../shell/link/wire.ts'
@@ -98,6 +99,8 @@ export function netInviteAccept(ui: UI, inv: Invite): void {
   const hub = inv.kind === 'visit' ? -1 : ui.screens.findIndex((screen) => screen.hub)
   const busy = hub < 0 && (game?.busy() || game?.cg || ui.dlg)
   if (ui.mode !== 'field' || !game || busy) return void netDeny(ui, 'Сначала закончите бой')
+  const warning = inv.kind !== 'visit' && netSeatWarning(ui)
+  if (warning) return void netDeny(ui, warning)
   client.dropInvite(inv)
   ui.netNote = undefined
   if (game.guest) visitEnd(ui)

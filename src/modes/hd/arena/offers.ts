@@ -13,7 +13,7 @@ const offers = extend(Arena, {
   },
 
   /** An action on the hero's open offer; true when it was carried out. */
-  rollCmd(h: HdHero, { a, i }: Pick<HdCommandOf<'roll'>, 'a' | 'i'>): boolean {
+  rollCmd(h: HdHero, { a, i, id }: Pick<HdCommandOf<'roll'>, 'a' | 'i' | 'id'>): boolean {
     const { roll } = h
     if (!roll) return false
     const card = i !== undefined && Number.isInteger(i) && i >= 0 && i < roll.cards.length ? i : roll.sel
@@ -22,7 +22,7 @@ const offers = extend(Arena, {
       if (this.rollRefresh(h, card)) return true
       this.emit({ t: 'deny', why: '' })
       return false
-    } else if (a === 'take') return this.takeOffer(h, card)
+    } else if (a === 'take') return (id === undefined || roll.cards[card].id === id) && this.takeOffer(h, card)
     else return false
     return true
   },

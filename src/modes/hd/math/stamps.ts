@@ -6,5 +6,8 @@ import { FNV_START, hex, mixText } from './fnv.ts'
 export const GOLDEN = '45021fba'
 export const GOLDEN_CREW = '4901815b'
 
+/** Goes up when a table's orders get another meaning: the check gives none of those by which heroes are chosen. */
+const ORDERS = 2
+
 /** Players share a table only when their stamps are equal. */
-export const SIM = hex(mixText(FNV_START, GOLDEN + GOLDEN_CREW))
+export const SIM = hex(mixText(FNV_START, GOLDEN + GOLDEN_CREW + ORDERS))

@@ -10,7 +10,7 @@ import type { HdCommand } from '../types.ts'
 export type RawCommand = Readonly<Record<string, unknown>>
 
 /** What a table sends beside the arena's own orders: choices of the draft. */
-export type DraftCommand = { t: 'refresh' | 'take'; p?: number; i: number }
+export type DraftCommand = { t: 'refresh' | 'take'; p?: number; i: number; id?: string }
 export type TableCommand = HdCommand | DraftCommand
 
 /** A side of the field is never longer. */
@@ -27,6 +27,8 @@ const isCell = upTo(CELLS - 1)
 /** Of three cards or turrets. */
 const isThird = upTo(2)
 const inField = (value: unknown): boolean => Number.isFinite(value) && (value as number) >= 0 && (value as number) <= FIELD_MAX
+/** What the player saw on the card. Others may have taken it meanwhile. */
+const seen = (id: unknown): object => (typeof id === 'string' ? { id } : {})
 const isPart = (value: unknown): boolean => Number.isFinite(value) && Math.abs(value as number) <= 1
 
 /** At a unit, a point, both or nothing. */
@@ -60,8 +62,8 @@ const CLEAN: Readonly<Record<TableCommand['t'], (c: RawCommand) => object | unde
   restore: ({ i }) => isThird(i) && { i },
   away: ({ on }) => ({ on: !!on }),
   refresh: ({ i }) => isThird(i) && { i },
-  take: ({ i }) => isThird(i) && { i },
-  roll: ({ a, i }) => (a === 'refresh' || a === 'take' || a === 'sel') && isThird(i) && { a, i },
+  take: ({ i, id }) => isThird(i) && { i, ...seen(id) },
+  roll: ({ a, i, id }) => (a === 'refresh' || a === 'take' || a === 'sel') && isThird(i) && { a, i, ...seen(id) },
 }
 
 /** The order of one of so many players. */

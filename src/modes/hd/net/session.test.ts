@@ -227,6 +227,11 @@ test('a hero whom two want goes to the first of them', () => {
   expect(s.takes[0]).toBe(wanted)
   expect(s.takes[1]).not.toBe(wanted)
   expect([s.A!.tick, s.credit()]).toEqual([0, 0])
+  // Whoever named the hero takes no other one by mistake.
+  const named = alone({ seed: s.seed })
+  turn(named, 1, { t: 'take', p: 0, i: 0, id: wanted }, { t: 'take', p: 1, i: 1, id: wanted })
+  named.advance(0.1)
+  expect(named.takes).toEqual([wanted, undefined])
 })
 
 test('when the time is over, the first cards are taken, in a build every offer too', () => {

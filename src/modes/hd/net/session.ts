@@ -77,6 +77,8 @@ export class NetSession implements HdTable {
   onAck?: (seq: number) => void
   /** The accounts by player. */
   uids: readonly string[] = []
+  /** Players of whom was said that they won't come back. */
+  readonly gone = new Set<number>()
   /** Logs that the server still owes: only the last one asked for is played. */
   asked = 0
   /** The orders of all turns, for the journal. */
@@ -242,6 +244,8 @@ export class NetSession implements HdTable {
     if (this.takes[p] !== undefined || (c.t !== 'refresh' && c.t !== 'take')) return
     const draft = this.drafts[p]
     const [holder] = draft.players
+    const card = holder.hero === undefined ? draft.draft!.cards[c.i].hero : holder.roll?.cards[c.i]?.id
+    if (c.t === 'take' && c.id !== undefined && c.id !== card) return
     if (holder.hero !== undefined) {
       if (c.t === 'take') this.takeRoll(p, c.i)
       else rollRefresh(draft.seed, 0, holder, c.i, this.takenPieces(p))

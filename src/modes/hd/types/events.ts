@@ -13,7 +13,8 @@ interface HdCommands {
   cast: { slot: HdPart; id?: number; x?: number; y?: number }
   up: { slot: HdPart }
   pick: { i: number; lvl?: number }
-  roll: { a: 'sel' | 'refresh' | 'take'; i?: number }
+  /** `id` is what the card showed; another one isn't taken. */
+  roll: { a: 'sel' | 'refresh' | 'take'; i?: number; id?: string }
   use: { i: number; id?: number; x?: number; y?: number }
   /** `relic` with its set and slot, `cone` with the cone's id, or a supply or device. */
   buy: { id: string; set?: string; slot?: string; cone?: string }

@@ -10,7 +10,8 @@ import { hd } from '../../run/record.ts'
 import { openHdHub } from '../../screens/hub/hub.ts'
 import { netFinish } from './finish.ts'
 import { netJournal, netReplay, type TableJournal } from './journal.ts'
-import { netOffline, netPaused, netPausesLeft, netPauseToggle, netPauseView, netRejoin } from './pause.ts'
+import { netGone, netOffline, netPaused, netPausesLeft, netPauseToggle, netPauseView, netPauseWait } from './pause.ts'
+import { netRejoin } from './way-back.ts'
 
 const t = useUi()
 const page = told.client
@@ -117,6 +118,36 @@ test('whoever has a hero takes no other one while the others still choose', () =
   expect([t.ui.netSession!.takes, sent, t.sounds]).toEqual([[expect.any(String), undefined], [], ['deny']])
 })
 
+test('a card that another player has just changed is not taken by the press that was meant for the old one', () => {
+  play()
+  t.press('Enter')
+  const { drafts } = t.ui.netSession!
+  t.ui.update(0.05)
+  const [card] = drafts[0].draft!.cards
+  card.hero = drafts[0].draft!.cards[1].hero === 'vegyx' ? 'greplek' : 'vegyx'
+  t.ui.update(0.05)
+  sent = []
+  t.press('Enter')
+  expect(sent).toEqual([])
+  for (let i = 0; i < 21; i++) t.ui.update(0.05)
+  t.press('Enter')
+  expect(sent).toEqual([['cmd', { c: { t: 'take', i: 0, id: card.hero } }]])
+})
+
+test('the others hear once that a player has left for good, and see it', () => {
+  play()
+  toArena()
+  const gone = { seats: [CREW[0], seat('712345678', 'Аня', { online: false, gone: true })] }
+  play(gone)
+  play(gone)
+  expect([t.toasts(), netGone(t.ui, 1), netGone(t.ui, 0)]).toEqual([['Аня больше не вернётся'], true, false])
+})
+
+test('players of one name are told apart', () => {
+  play({ seats: [CREW[0], seat('712345678', 'Аня'), seat('723456789', 'Аня')], paused: { by: 2, left: 9000, others: 3000 } })
+  expect([t.ui.netSession!.names, netPauseView()!.name]).toEqual([['Веслав', 'Аня 2P', 'Аня 3P'], 'Аня 3P'])
+})
+
 test('after a lost link the game goes on from its last turn', () => {
   play()
   toArena()
@@ -195,9 +226,13 @@ test('the pauses of an open table are counted, and times go on from the record',
   play({ open: true, seats: [seat(ME, 'Веслав', { pauses: 2 }), CREW[1]], paused: { by: 1, left: 9000, others: 3000 } })
   now += 2000
   expect(netPauseView()).toMatchObject({ name: 'Аня', left: 7000, others: 1000, resume: undefined, mine: false })
-  expect(netPausesLeft()).toBe(1)
+  expect([netPausesLeft(), netPauseWait()]).toEqual([1, 1])
+  sent = []
   netPauseToggle(t.ui)
-  expect(sent.at(-1)).toEqual(['pause', { on: false }])
+  expect(sent).toEqual([])
+  now += 1000
+  netPauseToggle(t.ui)
+  expect(sent).toEqual([['pause', { on: false }]])
   play({ open: false })
   expect([netPaused(t.ui), netPausesLeft()]).toEqual([false, undefined])
   play({ seats: [null, CREW[0], null, CREW[1]], paused: { by: 3, left: 9000, others: 3000 } })

@@ -1,11 +1,9 @@
 // Pauses of a table, and what else its screens ask about it.
-import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
 import { openNetConsent } from '../../../../shell/link/consent.ts'
-import { netAttach } from '../../../../shell/link/wire.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { TablePause } from '../messages.ts'
-import { PAUSES_OPEN, PHRASES, SEAT_COL, seatsOf } from '../seats.ts'
+import type { TablePause, TableSeat } from '../messages.ts'
+import { PAUSES_OPEN, PHRASES, SEAT_COL, seatNames, seatsOf } from '../seats.ts'
 
 export interface PauseView extends TablePause {
   /** The number and the name of the player who paused. */
@@ -27,7 +25,7 @@ export function netPauseView(): PauseView | undefined {
   const pauser = table.seats[by]
   return {
     by: pauser ? seatsOf(table).indexOf(pauser) : by,
-    name: pauser ? playerName(pauser.name) : '',
+    name: seatNames(table)[by],
     left: left - age,
     resume: resume === undefined ? undefined : resume - age,
     others: others - age,
@@ -42,7 +40,14 @@ export function netPausesLeft(): number | undefined {
   return own ? Math.max(0, PAUSES_OPEN - own.pauses) : undefined
 }
 
+/** Seconds until this player may end the pause. */
+export function netPauseWait(): number {
+  const view = netPauseView()
+  return view && !view.mine ? Math.max(0, Math.ceil(view.others / 1000)) : 0
+}
+
 export function netPauseToggle(ui: UI): void {
+  if (netPaused(ui) && netPauseWait()) return ui.sfx('deny')
   told.client?.send('pause', { on: !netPaused(ui) })
   ui.sfx('select')
 }
@@ -56,25 +61,21 @@ export function netPhrase(id: number): string | undefined {
   return PHRASES[id]
 }
 
-/** The player's link is down. */
-export function netOffline(ui: UI, p: number): boolean {
+function seatOf(ui: UI, p: number): TableSeat | null | undefined {
   const table = told.client?.table
   const s = ui.netSession
-  if (!table || s?.replay) return false
-  const seat = s ? table.seats.find((one) => one?.uid === s.uids[p]) : seatsOf(table)[p]
-  return !!seat && !seat.online
+  if (!table || s?.replay) return undefined
+  return s ? table.seats.find((one) => one?.uid === s.uids[p]) : seatsOf(table)[p]
 }
+
+/** The player's link is down. */
+export const netOffline = (ui: UI, p: number): boolean => seatOf(ui, p)?.online === false
+
+/** The player has left the game for good. */
+export const netGone = (ui: UI, p: number): boolean => !!seatOf(ui, p)?.gone
 
 /** The way from the cabinet to the tables. */
 export function netOpenTable(ui: UI): void {
   if (told.client?.hasConsent()) ui.openHdTable()
   else openNetConsent(ui, () => void ui.openHdTable())
-}
-
-/** Back to the table that the login has named. */
-export function netRejoin(ui: UI): void {
-  const { client } = told
-  netAttach(ui)
-  ui.netResume = client?.send('tableBack', { code: client.me?.table, since: 0 }) ?? false
-  ui.sfx(ui.netResume ? 'confirm' : 'deny')
 }

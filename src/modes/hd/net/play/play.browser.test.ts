@@ -3,7 +3,8 @@ import { type Player, usePlayers } from '../../../../online/test-players.ts'
 import { hd } from '../../run/record.ts'
 import { openHdHub } from '../../screens/hub/hub.ts'
 import { netFinish } from './finish.ts'
-import { netOpenTable, netRejoin } from './pause.ts'
+import { netOpenTable } from './pause.ts'
+import { netRejoin } from './way-back.ts'
 
 const { join, reopen, until } = usePlayers()
 

@@ -3,6 +3,7 @@ import { extend } from '../../../../core/extend.ts'
 import { told } from '../../../../link/told.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
+import { netDeny } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
@@ -30,10 +31,9 @@ export class HdDraft implements Screen {
   sel = 0
   /** The open hero card. */
   card?: { tab: number; top: number }
-  /** At a table: the own choice is under way; the first press to leave was made; the heroes shown last. */
-  sent = false
+  /** At a table: the hero asked for, until the answer comes; the first press to leave was made. */
+  private sent?: string
   leave = false
-  private shown?: string[]
   readonly ui: UI
   readonly game: Game
   readonly net?: NetSession
@@ -66,7 +66,8 @@ export class HdDraft implements Screen {
     const { ui, net, sel } = this
     if (net) {
       if (this.sent || this.chosen()) return
-      this.sent = net.send({ t: 'take', i: sel })
+      const id = this.heroes()[sel]
+      if (this.reels.known(sel) && net.send({ t: 'take', i: sel, id })) this.sent = id
       ui.sfx(this.sent ? 'confirm' : 'deny')
       return
     }
@@ -97,8 +98,8 @@ export class HdDraft implements Screen {
     const { ui } = this
     if (!ui.screens.includes(this) || ui.netSession !== net) return
     net.advance(dt)
-    // The choice may be lost with the link.
-    if (told.client?.state !== 'online') this.sent = false
+    // The choice may be lost with the link, or to another player.
+    if (told.client?.state !== 'online' || !this.heroes().includes(this.sent ?? '')) this.sent = undefined
     if (net.A) {
       netRoute(ui)
       return
@@ -108,13 +109,7 @@ export class HdDraft implements Screen {
       ui.openHdRoll(undefined, net)
       return
     }
-    const heroes = this.heroes()
-    heroes.forEach((hero, card) => {
-      if (!this.shown || this.shown[card] === hero) return
-      this.reels.change(card)
-      ui.sfx('shuffle')
-    })
-    this.shown = heroes
+    if (this.reels.look(run?.draft?.cards.map(({ hero, left }) => ({ id: hero, left })) ?? [])) ui.sfx('shuffle')
   }
 
   key(key: Key | undefined, code: string): void {
@@ -140,7 +135,7 @@ export class HdDraft implements Screen {
     else if (this.leave) netFinish(ui, true)
     else {
       this.leave = true
-      ui.sfx('deny')
+      netDeny(ui, 'Вернуться в эту партию будет нельзя')
     }
   }
 

@@ -9,7 +9,8 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { netOpenTable, netRejoin } from '../../net/play/pause.ts'
+import { netOpenTable } from '../../net/play/pause.ts'
+import { netRejoin } from '../../net/play/way-back.ts'
 import { hd } from '../../run/record.ts'
 import { hdFinish } from '../../run/results.ts'
 import { hdNew, hdRun } from '../../run/solo.ts'
@@ -49,6 +50,9 @@ export class HdHub implements Screen {
   /** Giving up takes a second press. */
   confirm?: 'quit'
   onClose?: () => void
+  /** The buttons as shown last, and whether the player has chosen among them. */
+  private shown: readonly HubItem[] = []
+  private touched = false
   readonly ui: UI
   readonly game: Game
   readonly items: () => HubItem[]
@@ -59,13 +63,23 @@ export class HdHub implements Screen {
     this.game = game
     // The week ends by the clock, and the server knows of tables.
     const outside = (): string => `${hd(game).week.key} ${told.client?.me?.table}`
-    this.items = kept(ui, () => (this.pick ? choiceItems(game, this.pick) : deckItems(game)), outside)
+    this.items = kept(ui, () => (this.pick ? choiceItems(game, this.pick) : this.follow(deckItems(game))), outside)
     this.draw = keptPage(ui, (c) => paintHub(this, c), outside)
   }
 
+  /** The cursor stays on its button when others come and go. Until the player moves it, it points the way back to a table. */
+  private follow(items: HubItem[]): HubItem[] {
+    const at = this.touched ? this.shown[this.sel]?.id : 'rejoin'
+    const to = items.findIndex(({ id }) => id === at)
+    if (to >= 0) this.sel = to
+    this.shown = items
+    return items
+  }
+
   key(key: Key | undefined, code: string): void {
-    const { ui, sel } = this
+    this.touched = true
     const { length } = this.items()
+    const { ui, sel } = this
     if (key !== 'ok') this.confirm = undefined
     if (this.pick) {
       if (ui.listNav(this, key, length)) return
@@ -87,6 +101,7 @@ export class HdHub implements Screen {
   }
 
   click(i: number): void {
+    this.touched = true
     if (i === this.sel) return this.activate()
     this.confirm = undefined
     this.select(i)

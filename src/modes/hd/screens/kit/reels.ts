@@ -9,14 +9,24 @@ const STOPS = [0.5, 0.8, 1.1] as const
 const READY = STOPS[2]
 /** Seconds that a card takes to change. */
 const CHANGE_T = 0.35
+/** Seconds in which nobody means a card that another player has just changed. */
+const FRESH_T = 1
 /** Signs that run past in a second. */
 const PACE = 14
+
+interface Dealt {
+  id: string
+  /** Times that its player can still draw it anew. */
+  left: number
+}
 
 export class Reels {
   /** Seconds since the cards were dealt. */
   age = 0
   /** Seconds left of each card's change. */
   readonly roll = [0, 0, 0]
+  private readonly fresh = [0, 0, 0]
+  private dealt: readonly Dealt[] = []
 
   get ready(): boolean {
     return this.age >= READY
@@ -34,6 +44,25 @@ export class Reels {
   deal(): void {
     this.age = 0
     this.roll.fill(0)
+    this.dealt = []
+  }
+
+  /** At a table the cards change by themselves. True when one has since the last look. */
+  look(cards: readonly Dealt[]): boolean {
+    const changed = cards.filter(({ id, left }, card) => {
+      const before = this.dealt[card]
+      if (!before || before.id === id) return false
+      this.change(card)
+      if (before.left === left) this.fresh[card] = FRESH_T
+      return true
+    })
+    this.dealt = cards.map(({ id, left }) => ({ id, left }))
+    return changed.length > 0
+  }
+
+  /** The card can be meant: it stands there as the player has seen it. */
+  known(card: number): boolean {
+    return !this.fresh[card]
   }
 
   change(card: number): void {
@@ -47,9 +76,11 @@ export class Reels {
 
   tick(dt: number): void {
     this.age += dt
-    this.roll.forEach((left, card) => {
-      this.roll[card] = Math.max(0, left - dt)
-    })
+    for (const times of [this.roll, this.fresh]) {
+      times.forEach((left, card) => {
+        times[card] = Math.max(0, left - dt)
+      })
+    }
   }
 
   /** For a page that is kept: what it shows of the cards besides their contents. */

@@ -7,7 +7,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../../../../shell/widgets/rows.ts'
 import { netFinish } from '../../net/play/finish.ts'
-import { netPaused, netPausesLeft, netPauseToggle } from '../../net/play/pause.ts'
+import { netPaused, netPausesLeft, netPauseToggle, netPauseWait } from '../../net/play/pause.ts'
 import { hdFinish } from '../../run/results.ts'
 import { hdBreak } from '../../run/solo.ts'
 import type { ArenaScreen } from '../arena/screen.ts'
@@ -60,14 +60,15 @@ class HdPause implements Screen {
 
   private shareLabel(): string {
     const { ui } = this
-    if (netPaused(ui)) return 'Снять паузу'
+    const wait = netPauseWait()
+    if (netPaused(ui)) return wait ? t(`Снять паузу (через ${wait} с)`, `Lift the pause (in ${wait} s)`) : 'Снять паузу'
     const left = netPausesLeft()
     return left === undefined ? 'Пауза для всех' : t(`Пауза для всех (осталось ${left})`, `Pause for everybody (${left} left)`)
   }
 
   private share(): void {
     const { ui } = this
-    if (!netPaused(ui) && netPausesLeft() === 0) return ui.sfx('deny')
+    if (netPaused(ui) ? netPauseWait() : netPausesLeft() === 0) return ui.sfx('deny')
     netPauseToggle(ui)
     ui.pop()
   }
@@ -100,7 +101,10 @@ class HdPause implements Screen {
 
   private note(): readonly [text: string, col: string] {
     const { confirm, S } = this
-    if (S.net) return confirm ? ['Ещё раз Enter: покинуть партию', C.bad] : ['Партия не остановлена', C.dim]
+    if (S.net) {
+      if (confirm) return ['Ещё раз Enter: покинуть партию', C.bad]
+      return [netPaused(this.ui) ? 'Партия на паузе' : 'Партия не остановлена', C.dim]
+    }
     if (confirm) return ['Ещё раз Enter: сдаться', C.bad]
     return S.arena.phase === 'wave' ? ['Выход в вагон: волна начнётся заново', C.bad] : ['Партия сохранится в перерыве', C.dim]
   }
@@ -110,7 +114,7 @@ class HdPause implements Screen {
     const rows = this.rows()
     const { w, y, rowH } = MENU
     const x = (W - w) / 2
-    const h = 34 + rows.length * rowH + 46
+    const h = 34 + rows.length * rowH + (S.net ? 62 : 46)
     ui.win(x, y, w, h, { title: S.net ? 'Меню' : 'Пауза' })
     menuRows(ui, x + 12, y + 20, w - 24, rows, this, { rowH })
     const foot = y + 28 + rows.length * rowH
@@ -119,7 +123,12 @@ class HdPause implements Screen {
     const { hero, arena } = S
     const level = t(`ур. ${hero.lvl}`, `Lv. ${hero.lvl}`)
     const wave = t(`Волна ${arena.wave}`, `Wave ${arena.wave}`)
-    ui.text(`${wave} · ${heroName(hero.key, S.game)}, ${level}`, W / 2, foot + 18, { size: 11, align: 'center', col: C.sub })
+    const below = [`${wave} · ${heroName(hero.key, S.game)}, ${level}`]
+    // The code lets in whoever has lost the way back.
+    if (S.net) below.push(this.confirm ? 'Вернуться в эту партию будет нельзя' : t(`Стол ${S.net.code}`, `Table ${S.net.code}`))
+    below.forEach((line, i) => {
+      ui.text(line, W / 2, foot + 18 + 16 * i, { size: 11, align: 'center', col: C.sub })
+    })
   }
 }
 

@@ -36,8 +36,8 @@ export class HdRollScreen implements Screen {
   readonly live?: ArenaScreen
   /** At a table. */
   readonly net?: NetSession
-  /** At a table: the offer whose card is asked for. */
-  private sent?: HdRoll
+  /** At a table: the offer and the piece asked for. */
+  private sent?: { roll: HdRoll; id: string }
   /** Cards whose faces are painted while the reels still hide them, one a frame. */
   private ahead: HdRollCard[] = []
   readonly draw: Screen['draw']
@@ -66,8 +66,9 @@ export class HdRollScreen implements Screen {
   private order(a: 'sel' | 'refresh' | 'take'): boolean {
     const { ui, live, net, sel: i } = this
     if (!net || netPaused(ui)) return false
-    if (live) return net.send({ t: 'roll', a, i })
-    return a !== 'sel' && net.send({ t: a, i })
+    const seen = a === 'take' && { id: this.roll()?.cards[i].id }
+    if (live) return net.send({ t: 'roll', a, i, ...seen })
+    return a !== 'sel' && net.send({ t: a, i, ...seen })
   }
 
   private startOver(): void {
@@ -79,9 +80,9 @@ export class HdRollScreen implements Screen {
   take(): void {
     const { ui, live, net, sel } = this
     const roll = this.roll()
-    if (!roll || this.sent === roll) return
+    if (!roll || this.sent?.roll === roll) return
     if (net) {
-      if (this.order('take')) this.sent = roll
+      if (this.reels.known(sel) && this.order('take')) this.sent = { roll, id: roll.cards[sel].id }
       ui.sfx(this.sent ? 'confirm' : 'deny')
       return
     }
@@ -96,7 +97,7 @@ export class HdRollScreen implements Screen {
   refresh(): void {
     const { ui, live, net, sel } = this
     const roll = this.roll()
-    const may = !!roll?.cards[sel]?.left && this.sent !== roll
+    const may = !!roll?.cards[sel]?.left && this.sent?.roll !== roll
     const done =
       may &&
       (net
@@ -104,7 +105,7 @@ export class HdRollScreen implements Screen {
         : live
           ? live.arena.rollCmd(live.hero, { a: 'refresh', i: sel })
           : hdRollRefresh(this.game, sel))
-    if (done) this.reels.change(sel)
+    if (done && !net) this.reels.change(sel)
     ui.sfx(done ? 'shuffle' : 'deny')
   }
 
@@ -128,9 +129,14 @@ export class HdRollScreen implements Screen {
       this.close()
       return
     }
-    if (!this.sent || this.sent === roll) return
-    this.sent = undefined
-    this.startOver()
+    if (this.sent && this.sent.roll !== roll) {
+      this.sent = undefined
+      this.startOver()
+    }
+    if (!net) return
+    // Another player was quicker.
+    if (!roll.cards.some(({ id }) => id === this.sent?.id)) this.sent = undefined
+    if (this.reels.look(roll.cards)) ui.sfx('shuffle')
   }
 
   key(key: Key | undefined, code: string): void {

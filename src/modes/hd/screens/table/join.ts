@@ -4,6 +4,7 @@ import { told } from '../../../../link/told.ts'
 import type { TextEntry } from '../../../../shell/entry/dialog.ts'
 import { openLatinEntry } from '../../../../shell/entry/entry.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { netMissedAt, netRejoin, netSeatWarning } from '../../net/play/way-back.ts'
 
 const CODE_LENGTH = 4
 
@@ -21,8 +22,14 @@ export function openHdJoin(ui: UI): TextEntry {
     closeOnOk: false,
     submit: (code) => {
       if (code.length < CODE_LENGTH) return { ok: false, text: 'В коде четыре знака' }
-      const sent = told.client?.send('tableJoin', { code, name: ui.game!.state.name })
-      return sent ? { ok: false, text: 'Ищем стол…', wait: true } : { ok: false, text: 'Нет связи' }
+      const looking = { ok: false, text: 'Ищем стол…', wait: true }
+      if (code === netMissedAt()) {
+        netRejoin(ui)
+        return looking
+      }
+      const warning = netSeatWarning(ui)
+      if (warning) return { ok: false, text: warning }
+      return told.client?.send('tableJoin', { code, name: ui.game!.state.name }) ? looking : { ok: false, text: 'Нет связи' }
     },
   })
   const closed = entry.onClose

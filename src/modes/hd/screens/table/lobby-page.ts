@@ -3,7 +3,6 @@ import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { playerName } from '../../../../link/clean.ts'
 import { W } from '../../../../shell/constants.ts'
 import { netStateText } from '../../../../shell/link/signal.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
@@ -11,7 +10,8 @@ import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { SEATS } from '../../net/messages.ts'
 import { cleanVersion } from '../../net/play/hear.ts'
-import { seatsOf } from '../../net/seats.ts'
+import { netMissedAt } from '../../net/play/way-back.ts'
+import { seatNames, seatsOf } from '../../net/seats.ts'
 import { hdCabinet } from '../hub/cabinet.ts'
 import { hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
@@ -24,6 +24,7 @@ const MONITOR = { x: 34, y: 70, w: 572, h: 222 }
 const MENU = { x: 322, w: 272, step: 26 }
 const GLOW = { shadow: false } as const
 
+const MISSED = 'Ваше место за этим столом ждёт вас. Кто сядет за другой, потеряет его.'
 const NO_TABLE =
   'Создайте стол и передайте код друзьям, введите код их стола или сядьте за открытый. Играть можно вдвоём, втроём и вчетвером.'
 
@@ -33,11 +34,12 @@ type Table = NonNullable<HdLobby['table']>
 function waitLine(screen: HdLobby, table: Table): string {
   const taken = seatsOf(table)
   if (taken.length < 2) return inLang('ВСТАВЬТЕ ЖЕТОНЫ: нужен ещё один игрок')
-  const host = table.seats[table.host]
-  const late = taken.filter((seat) => seat !== host && !seat.ready)
-  if (late.length) return `${t('Ждём: ', 'Waiting for: ')}${late.map(({ name }) => playerName(name)).join(', ')}`
+  const late = seatNames(table).filter((_, i) => table.seats[i] && i !== table.host && !table.seats[i].ready)
+  if (late.length) return `${t('Ждём: ', 'Waiting for: ')}${late.join(', ')}`
   return inLang(screen.isHost() ? 'Все готовы: можно начинать' : 'Все готовы: ждём хозяина')
 }
+
+const titleOf = (code: string): string => `${t('СТОЛ', 'TABLE')} ${[...code].join(' ')}`
 
 export const yesNo = (yes: boolean): string => (yes ? t('да', 'yes') : t('нет', 'no'))
 
@@ -46,14 +48,12 @@ function drawTable(screen: HdLobby, table: Table): void {
   const { x, y, h } = MONITOR
   const left = x + 18
   const width = MENU.x - x - 40
-  const code = `${t('СТОЛ', 'TABLE')} ${[...table.code].join(' ')}`
-  ui.text(code, left, y + 14, { ...GLOW, size: 20, bold: true, col: CRT.hi })
-  const host = table.seats[table.host]
+  ui.text(titleOf(table.code), left, y + 14, { ...GLOW, size: 20, bold: true, col: CRT.hi })
   const lines: readonly (readonly [label: string, value: string])[] = [
     ['СЛОЖНОСТЬ', inLang(diffName(table.diff))],
     ['РЕЖИМ', inLang(table.mode === 'custom' ? 'Сборка' : 'Рубеж')],
     ['ОТКРЫТЫЙ', yesNo(table.open)],
-    ['ХОЗЯИН', host ? playerName(host.name) : ''],
+    ['ХОЗЯИН', seatNames(table)[table.host]],
     ['ВЕРСИЯ', cleanVersion(table.ver) || BUILD_VERSION],
   ]
   lines.forEach(([label, value], i) => {
@@ -68,9 +68,11 @@ function drawNoTable({ ui, client }: HdLobby): void {
   const { x, y } = MONITOR
   const online = client.state === 'online'
   const width = MENU.x - x - 40
-  const title = online ? 'СТОЛ НЕ ВЫБРАН' : netStateText()
+  const missedAt = netMissedAt()
+  const title = !online ? netStateText() : missedAt ? titleOf(missedAt) : 'СТОЛ НЕ ВЫБРАН'
   const below = paragraph(ui, title, x + 18, y + 16, width, 99, { ...GLOW, size: 16, bold: true, col: CRT.hi, step: 20 })
-  if (online) paragraph(ui, NO_TABLE, x + 18, below + 10, width, 99, { ...GLOW, size: 12, col: CRT.fg, step: 17 })
+  if (online)
+    paragraph(ui, missedAt ? MISSED : NO_TABLE, x + 18, below + 10, width, 99, { ...GLOW, size: 12, col: CRT.fg, step: 17 })
 }
 
 function drawMenu(screen: HdLobby, c: Context): void {

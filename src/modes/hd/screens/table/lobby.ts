@@ -9,10 +9,11 @@ import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import { openNetLink } from '../../../../shell/link/consent.ts'
-import { netAttach } from '../../../../shell/link/wire.ts'
+import { netAttach, netDeny } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { netMissedAt, netRejoin, netSeatWarning } from '../../net/play/way-back.ts'
 import { seatsOf } from '../../net/seats.ts'
 import { hdCanDiff } from '../../run/progress.ts'
 import type { HdDiffId } from '../../types.ts'
@@ -86,6 +87,7 @@ export class HdLobby implements Screen {
       ]
     if (!table)
       return [
+        ...(netMissedAt() ? [{ label: 'Вернуться за стол', run: () => netRejoin(ui) }] : []),
         { label: 'Создать стол', run: () => this.create() },
         { label: 'Войти по коду', run: () => void openHdJoin(ui) },
         { label: 'Открытые столы', run: () => void openHdTables(ui) },
@@ -134,6 +136,8 @@ export class HdLobby implements Screen {
 
   private create(): void {
     const { state } = this.game
+    const warning = netSeatWarning(this.ui)
+    if (warning) return void netDeny(this.ui, warning)
     this.send('tableNew', { name: state.name, diff: preferredDiff(this.game), open: false }, 'confirm')
   }
 

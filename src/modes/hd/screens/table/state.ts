@@ -7,7 +7,7 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import { netStateText } from '../../../../shell/link/signal.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { netPauseToggle, netPauseView, netSeatCol, type PauseView } from '../../net/play/pause.ts'
+import { netPauseToggle, netPauseView, netPauseWait, netSeatCol, type PauseView } from '../../net/play/pause.ts'
 import { PAUSES_OPEN, seatsOf } from '../../net/seats.ts'
 import type { NetSession } from '../../net/session.ts'
 import { mmss } from '../kit/formats.ts'
@@ -53,9 +53,9 @@ function drawHdPause(ui: UI, c: Context, view: PauseView): void {
     at += 22
   }
   ui.text('Можно смотреть лавку и карточку, говорить фразами (V)', W / 2, at, { size: 10, align: 'center', col: C.sub })
-  if (view.mine || view.others <= 0) ui.button(W / 2 - 80, at + 22, 160, 24, 'P: снять паузу', () => netPauseToggle(ui))
+  const wait = netPauseWait()
+  if (!wait) ui.button(W / 2 - 80, at + 22, 160, 24, 'P: снять паузу', () => netPauseToggle(ui))
   else {
-    const wait = seconds(view.others)
     const text = t(`Снять можно через ${wait} с`, `It can be lifted in ${wait} s`)
     ui.text(text, W / 2, at + 27, { size: 12, align: 'center', col: C.gold })
   }

@@ -69,6 +69,34 @@ test('the menu of the lobby follows the link, the table and the seat', () => {
   expect(labels()).toEqual(['Подключиться', 'Настройки связи', 'Назад'])
 })
 
+test('whoever has come back finds the way to the table first, and loses the seat only after a warning', () => {
+  const hub = openHdHub(t.ui)
+  expect(hub.items()[hub.sel].id).not.toBe('rejoin')
+  client.me = { op: 'me', uid: '700123456', table: 'K7M2' }
+  t.ui.changed()
+  expect(hub.items()[hub.sel].id).toBe('rejoin')
+  // A button under a cursor that the player has moved stays there.
+  t.press('ArrowRight')
+  const { id } = hub.items()[hub.sel]
+  client.me.table = undefined
+  t.ui.changed()
+  expect(hub.items()[hub.sel].id).toBe(id)
+
+  client.me.table = 'K7M2'
+  expect(labels().slice(0, 2)).toEqual(['Вернуться за стол', 'Создать стол'])
+  t.press('Enter')
+  expect(sent).toEqual([['tableBack', { code: 'K7M2', since: 0 }]])
+  sent = []
+  t.press('ArrowDown Enter')
+  expect([sent, t.toasts().at(-1)]).toEqual([[], 'Вас ждут за столом K7M2. Ещё раз: уйти оттуда насовсем'])
+  t.press('Enter')
+  expect(sent.map(([op]) => op)).toEqual(['tableNew'])
+  // The code that a friend reads out leads back too.
+  openHdJoin(t.ui).takeText('K7M2')
+  t.press('Enter')
+  expect(sent.at(-1)).toEqual(['tableBack', { code: 'K7M2', since: 0 }])
+})
+
 test('the host chooses among the open difficulties, and frees a seat with two presses', () => {
   sit(0)
   t.ui.openHdTable()

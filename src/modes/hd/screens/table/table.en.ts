@@ -18,6 +18,8 @@ addEnDict({
   'СТОЛ НЕ ВЫБРАН': 'NO TABLE YET',
   'Создайте стол и передайте код друзьям, введите код их стола или сядьте за открытый. Играть можно вдвоём, втроём и вчетвером.':
     'Create a table and give your friends its code, type in the code of theirs, or sit at an open one. Two, three or four can play.',
+  'Ваше место за этим столом ждёт вас. Кто сядет за другой, потеряет его.':
+    'Your seat at this table awaits you. Whoever sits down at another one loses it.',
   СЛОЖНОСТЬ: 'DIFFICULTY',
   РЕЖИМ: 'MODE',
   ОТКРЫТЫЙ: 'OPEN',
@@ -50,6 +52,7 @@ addEnDict({
   'Догоняем партию…': 'Catching up with the game…',
   'выбирает…': 'choosing…',
   'нет связи': 'offline',
+  'не вернётся': 'won’t return',
   'Партия продолжится': 'The game goes on',
   'Можно смотреть лавку и карточку, говорить фразами (V)': 'You can look at the shop and the card, and say phrases (V)',
   'РУБЕЖ УДЕРЖАН': 'THE LINE HELD',

@@ -16,6 +16,7 @@ import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { SIM } from '../../math/stamps.ts'
 import { type OpenTable, SEATS } from '../../net/messages.ts'
 import { cleanVersion, type TableEntry } from '../../net/play/hear.ts'
+import { netSeatWarning } from '../../net/play/way-back.ts'
 import { hdCabinet } from '../hub/cabinet.ts'
 import { hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
@@ -93,6 +94,8 @@ class HdTables implements Screen, TableEntry {
         ),
       )
     }
+    const warning = netSeatWarning(ui)
+    if (warning) return refuse(warning)
     if (!told.client!.send('tableJoin', { code: table.code, name: ui.game!.state.name })) return refuse('Нет связи')
     this.note = { ok: true, text: 'Садимся за стол…', wait: true }
     ui.sfx('confirm')
