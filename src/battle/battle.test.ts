@@ -5,13 +5,13 @@ import { CHARS, type CharDef } from '../core/content/heroes.ts'
 import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
 import { heroRow, useRows } from '../world/test-rows.ts'
 import { dmgCalc } from './abilities/damage.ts'
-import { freeze } from './abilities/statuses.ts'
+import { cleanse, debuffCount, freeze, purify, tryFreeze } from './abilities/statuses.ts'
 import { Battle } from './battle.ts'
 import type { HitOptions } from './hit-options.ts'
 import { events } from './test-fights.ts'
 import { autoStep } from './turns/auto.ts'
 import { preview } from './turns/preview.ts'
-import { startTurn } from './turns/unit-turn.ts'
+import { endTurn, startTurn } from './turns/unit-turn.ts'
 import type { BattleUnit } from './unit.ts'
 
 const foe = (row: Partial<FoeRow>): FoeRow => ({ name: 'Враг', fam: 't', shape: '', col: ['', ''], skills: [], ...row })
@@ -268,11 +268,51 @@ test('of buffs and of damage over time, what comes again replaces or renews', ()
   const [ann, post] = only(battle)
   battle.addBuff(post, { s: 'defDown', v: 0.5, turns: 5, name: 'x', debuff: true })
   battle.addBuff(post, { s: 'defDown', v: 0.1, turns: 1, name: 'x', debuff: true })
-  expect(post.buffs).toMatchObject([{ v: 0.1, turns: 1 }])
+  expect(post.buffs).toMatchObject([{ v: 0.1, turns: 5 }])
   battle.addDot(ann, post, 'burn', 50, 3, 2)
   battle.addDot(ann, post, 'burn', 10, 1, 2)
   battle.addDot(ann, post, 'burn', 10, 1, 2)
   expect(post.dots).toMatchObject([{ dmg: 50, turns: 3, stacks: 2 }])
+})
+
+test.each(['in its own turn', 'between its turns'])(
+  'a change of speed for some turns changes as many waits: given %s',
+  (when) => {
+    for (const turns of [1, 2]) {
+      const battle = begun([hero('t_ann')], ['t_post'])
+      const [ann] = battle.allies
+      if (when === 'between its turns') battle.current = null
+      battle.addBuff(ann, { s: 'spdP', v: 1, turns, name: 'x' })
+      const waits = Array.from({ length: 4 }, () => {
+        battle.current = ann
+        endTurn(battle, ann)
+        return ann.av
+      })
+      expect(waits.filter((wait) => wait < 100)).toHaveLength(turns)
+    }
+  },
+)
+
+/** Whatever harms a unit, and what speaks of debuffs means. */
+const HARMS: Record<string, (battle: Battle, u: BattleUnit) => void> = {
+  'a debuff': (battle, u) => battle.addBuff(u, { s: 'atkP', v: -0.1, turns: 2, name: 'x', debuff: true }),
+  'damage over time': (battle, u) => battle.addDot(battle.enemies[0], u, 'burn', 1, 2),
+  ice: (battle, u) => void tryFreeze(battle, battle.enemies[0], u, 1, true),
+}
+
+test.each(Object.entries(HARMS))('%s is a debuff to whoever counts, wards off, removes or rises', (_, harm) => {
+  const battle = begun([hero('t_ann'), hero('baifam')], ['t_post'])
+  const [ann] = battle.allies
+  harm(battle, ann)
+  expect(debuffCount(ann)).toBe(1)
+  expect([cleanse(battle, ann), cleanse(battle, ann), debuffCount(ann)]).toEqual([true, false, 0])
+  harm(battle, ann)
+  purify(ann)
+  expect(debuffCount(ann)).toBe(0)
+  Object.assign(ann.flags, { debuffBlock: 1 })
+  battle.addBuff(ann, { s: 'survival', v: 0, turns: 2, name: 'x' })
+  harm(battle, ann)
+  expect([debuffCount(ann), ann.flags.debuffBlock]).toEqual([0, 0])
 })
 
 test('a buff that an ally gives itself lasts through its next turn', () => {

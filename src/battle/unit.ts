@@ -41,14 +41,16 @@ export interface UnitFlags {
   actAnyCrit?: boolean
 }
 
-/** A timed change of a unit. `name` and `s` together are its identity. */
+/** A timed change of a unit. `s` and `key`, or `name` where that says enough, are its identity. */
 export interface BattleBuff {
   /** Stat key, or the key of a marker that a mechanic looks up. */
   s: Stat
   v: number
   /** Ends of the bearer's own turns left; 999 lasts the whole battle. */
   turns: number
+  /** What it is called on the screen. */
   name: string
+  key?: string
   debuff?: boolean
   /** Can't be stolen or dispelled. */
   perm?: boolean
@@ -57,7 +59,10 @@ export interface BattleBuff {
   src?: BattleUnit | null
   /** Heals the bearer at the start of its turns. */
   hot?: number
-  /** Given while its bearer was acting: the next turn end does not count. */
+  /**
+   * The next turn end does not count: it was given while its bearer was acting, or changes the speed, which the waits for so many
+   * turns have to feel.
+   */
   skip?: boolean
   /** Max hit points that came with the buff. */
   hpAdd?: number
@@ -77,12 +82,13 @@ export function makeBuff(given: NewBuff): BattleBuff {
     v: given.v,
     turns: 1,
     name: '',
+    key: undefined,
     debuff: undefined,
     perm: undefined,
     cond: undefined,
     src: undefined,
     hot: undefined,
-    skip: false,
+    skip: given.s === 'spdP' || given.s === 'spd',
     hpAdd: undefined,
     left: undefined,
     m: undefined,

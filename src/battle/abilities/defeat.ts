@@ -4,7 +4,7 @@ import { TUNING } from '../../core/tuning.ts'
 import type { Battle } from '../battle.ts'
 import { spdOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { dropHp } from './statuses.ts'
+import { dropHp, lasts, purify } from './statuses.ts'
 
 const COMMON_DROPS = ['medkit', 'exp1', 'exp1', 'coffee']
 
@@ -41,28 +41,21 @@ export function grantEnemyReward(battle: Battle, foe: BattleUnit, mult: number):
   if (!boss && battle.rng.chance(elite ? 0.6 : 0.12)) reward.drops.push(elite ? 'relic' : battle.rng.pick(COMMON_DROPS))
 }
 
-/** A fallen ally gets up. */
-export function reviveAlly(battle: Battle, u: BattleUnit, src: BattleUnit): void {
-  const share = TUNING.reviveHp + battle.sum('reviveUp', src)
-  const lasting = u.buffs.filter(({ turns, debuff }) => turns >= 999 && !debuff)
-  for (const buff of u.buffs) if (!lasting.includes(buff)) dropHp(battle, u, buff)
-  Object.assign(u, {
-    dead: false,
-    energy: 0,
-    dots: [],
-    buffs: lasting,
-    frozen: 0,
-    frozenDmg: 0,
-    frozenSrc: null,
-    shield: 0,
-    shieldT: 0,
-    taunt: 0,
-    stun: 0,
-  })
+/** A fallen ally gets up with this share of its health, and with nothing but what lasts through the battle. */
+export function getUp(battle: Battle, u: BattleUnit, share: number, text: string): void {
+  purify(u)
+  for (const buff of u.buffs) if (!lasts(buff)) dropHp(battle, u, buff)
+  u.buffs = u.buffs.filter(lasts)
+  Object.assign(u, { dead: false, energy: 0, shield: 0, shieldT: 0, taunt: 0 })
   u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * share)))
   battle.tell('back', u)
+  battle.tell('stands', u)
   u.av = TUNING.avBase / spdOf(u)
-  battle.push({ t: 'revive', u, hp: u.hp, text: 'Воскрешение!' })
+  battle.push({ t: 'revive', u, hp: u.hp, text })
+}
+
+export function reviveAlly(battle: Battle, u: BattleUnit, src: BattleUnit): void {
+  getUp(battle, u, TUNING.reviveHp + battle.sum('reviveUp', src), 'Воскрешение!')
 }
 
 /** A unit's hit points are gone. */

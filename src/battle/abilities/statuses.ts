@@ -10,18 +10,37 @@ import { DOT_ELEM, DOT_NAME } from './dots.ts'
 
 const REFUSED = 'Ослабление отражено'
 
+/** Whether something keeps a debuff off a unit that it would reach. */
+function warded(battle: Battle, u: BattleUnit): boolean {
+  if (u.side !== 'ally' || !battle.ask('wards', u)) return false
+  battle.push({ t: 'status', u, text: REFUSED })
+  return true
+}
+
+/** Ends of turns that a buff outlives. */
+const outlives = ({ turns, skip }: BattleBuff): number => turns + Number(!!skip)
+
+/** Whether an ally keeps a buff through its fall. */
+export const lasts = ({ turns, debuff }: BattleBuff): boolean => turns >= 999 && !debuff
+
+/** The same effect is renewed, and keeps the better time. */
+function place({ buffs }: BattleUnit, buff: BattleBuff): void {
+  const keyOf = ({ key, name }: BattleBuff) => key ?? name
+  const at = buffs.findIndex((other) => other.s === buff.s && keyOf(other) === keyOf(buff))
+  if (at < 0) return void buffs.push(buff)
+  const { turns, skip } = buffs[at]
+  if (outlives(buffs[at]) > outlives(buff)) Object.assign(buff, { turns, skip })
+  buffs[at] = buff
+}
+
 function putBuff(battle: Battle, u: BattleUnit, given: NewBuff, quiet?: boolean): void {
-  if (!alive(u)) return
-  const debuff = !!given.debuff
-  if (debuff && u.side === 'ally' && battle.ask('wards', u)) {
-    battle.push({ t: 'status', u, text: REFUSED })
-    return
-  }
   const buff = makeBuff(given)
+  const debuff = !!buff.debuff
+  // Whoever has fallen gets up with what lasts, like those who have stood.
+  if (u.dead && !u.gone && u.side === 'ally' && lasts(buff)) place(u, buff)
+  if (!alive(u) || (debuff && warded(battle, u))) return
   if (u === battle.current || u === battle.acting) buff.skip = true
-  const at = u.buffs.findIndex(({ name, s }) => name === buff.name && s === buff.s)
-  if (at < 0) u.buffs.push(buff)
-  else u.buffs[at] = buff
+  place(u, buff)
   if (!quiet) battle.push({ t: 'status', u, text: buff.name, debuff })
   if (debuff && u.side === 'enemy') {
     const src = buff.src ?? (battle.acting?.side === 'ally' ? battle.acting : null)
@@ -42,6 +61,7 @@ function putDot(
   if (target.side === 'ally') {
     const chance = battle.sum('dotRes', target)
     if (chance && battle.rng.chance(chance)) return resisted(battle, src)
+    if (warded(battle, target)) return
   }
   let dot = target.dots.find((other) => other.type === type)
   if (!dot) {
@@ -81,11 +101,36 @@ export function detonation({ type, dmg, stacks }: BattleDot, ratio: number): Hit
   return { fixed: dmg * stacks * ratio, e: DOT_ELEM[type], isDot: true, dot: true, label: `${DOT_NAME[type]}: детонация` }
 }
 
-/** How many debuffs a unit bears. Damage over time and ice count too. */
+/** How many debuffs a unit bears. Damage over time, ice and a stun count too: whatever speaks of debuffs means them all. */
 export function debuffCount(u: BattleUnit): number {
-  let count = u.dots.length + (u.frozen ? 1 : 0)
+  let count = u.dots.length + Number(!!u.frozen) + Number(!!u.stun)
   for (const { debuff } of u.buffs) if (debuff) count++
   return count
+}
+
+const melt = (u: BattleUnit): void => void Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null })
+
+/** Takes one debuff off a unit: the oldest, or else what takes its turn. Lasting ones stay. */
+export function cleanse(battle: Battle, u: BattleUnit): boolean {
+  const at = u.buffs.findIndex(({ debuff, perm }) => debuff && !perm)
+  if (at >= 0) u.buffs.splice(at, 1)
+  else if (!u.dots.shift()) {
+    if (u.frozen) melt(u)
+    else if (u.stun) u.stun = 0
+    else return false
+  }
+  battle.push({ t: 'status', u, text: 'Очищение' })
+  return true
+}
+
+export { cleanse as cleanseFirst }
+
+/** Takes all of them off, whoever gets up from a fall or begins anew. */
+export function purify(u: BattleUnit): void {
+  u.buffs = u.buffs.filter(({ debuff }) => !debuff)
+  u.dots = []
+  u.stun = 0
+  melt(u)
 }
 
 /** Damage over time on a foe deals a share of its damage at once, and stays. */
@@ -104,14 +149,6 @@ export function detonate(battle: Battle, src: BattleUnit, target: BattleUnit, ra
 /** The turn ends after which so many turns of a unit have passed: the running one does not count. */
 export function turnEnds(battle: Battle, u: BattleUnit, turns: number): number {
   return u === battle.current ? turns + 1 : turns
-}
-
-/** Takes the oldest debuff off a unit, or else the oldest damage over time. */
-export function cleanseFirst(battle: Battle, u: BattleUnit): void {
-  const at = u.buffs.findIndex(({ debuff, perm }) => debuff && !perm)
-  if (at >= 0) u.buffs.splice(at, 1)
-  else if (!u.dots.shift()) return
-  battle.push({ t: 'status', u, text: 'Очищение' })
 }
 
 /** What healing of `src`, by an action of this kind, is multiplied by for a unit with `hp` left. */
@@ -147,6 +184,7 @@ export function tryFreeze(battle: Battle, src: BattleUnit | null, target: Battle
       return false
     }
   }
+  if (warded(battle, target)) return false
   if (!target.frozen && src) {
     disorder(battle, src, target, 'freeze')
     if (!alive(target)) return false
@@ -163,17 +201,6 @@ export function tryFreeze(battle: Battle, src: BattleUnit | null, target: Battle
 export function taunt(battle: Battle, u: BattleUnit, turns: number): void {
   u.taunt = Math.max(u.taunt, turnEnds(battle, u, turns))
   battle.push({ t: 'status', u, text: 'Провокация' })
-}
-
-/** Takes the latest debuff off a unit, or else damage over time, or else ice. */
-export function cleanse(battle: Battle, u: BattleUnit): boolean {
-  const at = u.buffs.findLastIndex(({ debuff, perm }) => debuff && !perm)
-  if (at >= 0) u.buffs.splice(at, 1)
-  else if (u.dots.length) u.dots.pop()
-  else if (u.frozen) Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null })
-  else return false
-  battle.push({ t: 'status', u, text: 'Очищение' })
-  return true
 }
 
 /** Takes the latest buff off a unit. */

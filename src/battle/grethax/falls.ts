@@ -1,4 +1,5 @@
 // How the foes of the sky ship fall: some rise again, others leave a last word to those who stand.
+import { purify } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { always } from '../moments.ts'
 import { alive } from '../stats.ts'
@@ -11,8 +12,7 @@ const SWORDS_COST = 0.1
 
 function rise(battle: Battle, foe: BattleUnit, hp: number, text: string): void {
   foe.hp = Math.round(hp * foe.maxHp)
-  foe.dots = []
-  foe.buffs = foe.buffs.filter(({ debuff }) => !debuff)
+  purify(foe)
   battle.push({ t: 'revive', u: foe, hp: foe.hp, text })
 }
 

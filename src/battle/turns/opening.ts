@@ -56,6 +56,7 @@ const opening = extend(Battle, {
   /** Opens the battle, once, and plays it to the first command. */
   start(): BattleEvent[] {
     this.tell('opening')
+    for (const u of this.livingAllies) this.tell('stands', u)
     this.tell('settle')
     this.tell('equip')
     for (const u of this.allies) u.av = TUNING.avBase / spdOf(u)

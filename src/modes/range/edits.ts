@@ -1,6 +1,8 @@
 // What the player can change in a running battle of the training range.
 
 import { doBreak } from '../../battle/abilities/breaks.ts'
+import { getUp } from '../../battle/abilities/defeat.ts'
+import { purify } from '../../battle/abilities/statuses.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
@@ -68,12 +70,10 @@ export function rangeEditHeal(battle: Battle): void {
   for (const u of battle.allies) {
     if (u.gone) continue
     if (u.dead) {
-      Object.assign(u, { dead: false, hp: u.maxHp })
-      battle.push({ t: 'revive', u, hp: u.hp, text: 'Правка: снова в строю' })
+      getUp(battle, u, 1, 'Правка: снова в строю')
       continue
     }
-    u.buffs = u.buffs.filter(({ debuff }) => !debuff)
-    Object.assign(u, { dots: [], frozen: 0, frozenDmg: 0, frozenSrc: null, stun: 0 })
+    purify(u)
     battle.heal(src, u, u.maxHp)
   }
   battle.cleanup()

@@ -1,6 +1,6 @@
 // The greater works of single kits: what they give to the whole party or do to every foe.
 
-import { cleanseFirst, detonate } from '../../../battle/abilities/statuses.ts'
+import { cleanse, detonate } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { alive, best } from '../../../battle/stats.ts'
 import { beside } from '../../../battle/trace-tools.ts'
@@ -249,9 +249,7 @@ export function yurmImplantPass(battle: Battle, from: U): void {
 
 /** Takes the oldest debuff off an ally; true when there was one. */
 export function yurmCleanse(battle: Battle, u: U): boolean {
-  const weakened = u.dots.length > 0 || u.buffs.some(({ debuff, perm }) => debuff && !perm)
-  if (weakened) cleanseFirst(battle, u)
-  return weakened
+  return cleanse(battle, u)
 }
 
 export function yurmGynoidTurn(battle: Battle, g: U): void {
