@@ -86,6 +86,8 @@ export class Player extends Traveller {
 
   press(code: string): void {
     this.letGo()
+    // Nobody answers what they have not seen.
+    while (this.ui.unread()) this.habits.pass(FRAME)
     this.send('keydown', code)
     this.habits.pass(FRAME)
     this.send('keyup', code)
@@ -172,11 +174,8 @@ export class Player extends Traveller {
     if (screen.name !== 'warp') throw new Error(`The draws don't open, but ${screen.name}`)
     this.press('ArrowRight')
     for (let had = purse(screen.ban); had >= TEN_DRAWS; had = purse(screen.ban)) {
-      // The draws answer nobody who has not seen them, and the very first one asks.
-      for (let presses = game.state.warpN ? 1 : 2; presses; presses--) {
-        this.habits.pass(0.4)
-        this.press('Enter')
-      }
+      // The very first one asks.
+      for (let presses = game.state.warpN ? 1 : 2; presses; presses--) this.press('Enter')
       if (purse(screen.ban) === had) throw new Error(`No draw is made from "${screen.ban}"`)
       for (let i = 0; screen.show; i++) {
         if (i > MOST_TURNS) throw new Error("The draw's film has no end")
@@ -252,8 +251,6 @@ export class Player extends Traveller {
 
   private answer(screen: string): void {
     const { pending } = this.game
-    // Who presses on at once has not read it.
-    if (pending?.type === 'choice' || pending?.type === 'tut') this.habits.pass(0.4)
     if (pending?.type === 'choice') {
       const labels = pending.options.map(([label]) => label)
       const picked = this.pick(labels)

@@ -140,7 +140,7 @@ const input = extend(UI, {
     if (isShiftCode(code) || event.shiftKey) this.walk = true
     const key = KEYMAP[code]
     if (!this.held.includes(code)) this.held.push(code)
-    if ((event.repeat && !isDirection(key)) || (key === 'ok' && this.unread())) return
+    if ((event.repeat && !isDirection(key)) || this.unread(key === 'ok')) return
     handleKey(this, key, code, event)
   },
 

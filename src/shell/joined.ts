@@ -9,6 +9,8 @@ export interface Mode {
   draw(ui: UI, c: Context): void
   update(ui: UI, dt: number): void
   key(ui: UI, key: Key | undefined, code: string): void
+  /** What lies over it and takes the keys. */
+  instead(ui: UI): object | null | undefined
   /** Tells a line of news there. */
   note(ui: UI, text: string): void
 }

@@ -12,8 +12,10 @@ export interface Screen {
   full?: boolean
   /** Its window hides the middle of the stage: a screen below may leave that out. */
   hidesStage?: boolean
-  /** It asks for something: a press that comes before the player can have read it answers nothing. */
+  /** It asks for something: a press that comes before the player can have read it answers nothing, though they opened it. */
   asks?: boolean
+  /** What stands in its place for now and may come or go without a press. Neither is answered by a press meant for the other. */
+  instead?(): object | null | undefined
   /** What lies below stands still, and is painted again only when `ui.revision` moves. */
   still?: boolean
   /** The screens below stop ticking and a battle is held still. */

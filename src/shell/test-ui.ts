@@ -24,6 +24,11 @@ export function emptyStore(): void {
   dispatchEvent(new Event('storage'))
 }
 
+/** Lets the player see what has come up by itself. */
+export function untilRead(ui: UI): void {
+  while (ui.unread()) ui.frame(ui.last + 50)
+}
+
 /** A fresh interface for each test of a file. */
 export function useUi(): TestUi {
   const test: TestUi = {

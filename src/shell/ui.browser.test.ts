@@ -23,6 +23,8 @@ afterEach(() => {
 })
 
 const screen = (more: Partial<Screen> = {}): Screen => ({ draw: vi.fn(), tick: vi.fn(), ...more })
+/** As the player's own press does. */
+const open = (one: Screen): void => ui.handle(() => void ui.push(one))
 const press = (type: string, init: KeyboardEventInit): boolean =>
   ui.root.dispatchEvent(new KeyboardEvent(type, { bubbles: true, cancelable: true, ...init }))
 
@@ -64,7 +66,7 @@ test('a pausing screen stops those below, a full one hides them', () => {
 
 test('a finger may miss a small button by a little, a mouse may not', () => {
   const got: unknown[] = []
-  ui.push({ full: true, draw: () => void ui.hit(100, 100, 20, 20, (_button, at) => got.push(at)) })
+  open({ full: true, draw: () => void ui.hit(100, 100, 20, 20, (_button, at) => got.push(at)) })
   ui.render()
   const { left, top, width } = ui.canvas.getBoundingClientRect()
   const scale = width / ui.vw
@@ -83,8 +85,8 @@ test('only the top screen can be clicked, and what was drawn last lies on top', 
   const zones = (...names: string[]): Screen => ({
     draw: () => names.forEach((name) => void ui.hit(0, 0, 640, 480, () => clicked.push(name))),
   })
-  ui.push(zones('below'))
-  ui.push(zones('first', 'second'))
+  open(zones('below'))
+  open(zones('first', 'second'))
   ui.options.aspect = '16:9'
   ui.frame(ui.last + 16)
   const { left, top } = ui.canvas.getBoundingClientRect()
@@ -118,7 +120,7 @@ test('a picture that follows the window has a line for each that the browser sho
 
 test('held directions, repeats, and a lost focus', () => {
   const keys: unknown[] = []
-  ui.push({ draw() {}, key: (key) => void keys.push(key) })
+  open({ draw() {}, key: (key) => void keys.push(key) })
   press('keydown', { code: 'ArrowLeft', shiftKey: true })
   press('keydown', { code: 'KeyD' })
   expect([heldDir(ui.held), ui.walk]).toEqual(['right', true])
@@ -263,17 +265,49 @@ test('what lies under a still screen is painted again only after a change, or wh
   expect([strongest(), strongest()]).toEqual([1, 1])
 })
 
-test('what opens by itself on the field is not answered by a press that was meant for the field', () => {
-  ui.newGame()
-  Object.assign(ui.game!, { script: null, pending: null })
-  const key = vi.fn()
-  vi.spyOn(ui, 'update').mockImplementation(() => {
-    if (!ui.top()) ui.push(screen({ key }))
+test('what comes before the player by itself takes no press for half a second, and what they open takes one at once', () => {
+  const taken: string[] = []
+  const page = (name: string, more: Partial<Screen> = {}): Screen => ({
+    name,
+    draw: () => void ui.hit(0, 0, 640, 480, () => taken.push(`click ${name}`)),
+    key: (key) => void taken.push(`${key} ${name}`),
+    ...more,
   })
-  ui.frame(ui.last + 16)
-  press('keydown', { code: 'Enter', key: 'Enter' })
-  expect(key).not.toHaveBeenCalled()
-  for (let i = 0; i < 10; i++) ui.frame(ui.last + 50)
-  press('keydown', { code: 'Enter', key: 'Enter' })
-  expect(key).toHaveBeenCalledOnce()
+  /** One frame in which this happens, then so many seconds. */
+  const frames = (seconds: number, happens: () => unknown = () => {}): void => {
+    vi.spyOn(ui, 'update').mockImplementationOnce(() => void happens())
+    for (let left = seconds; left > -0.01; left -= 0.05) ui.frame(ui.last + 50)
+  }
+  const pressAll = (): string[] => {
+    taken.length = 0
+    press('keydown', { code: 'ArrowLeft' })
+    press('keydown', { code: 'Enter' })
+    press('keydown', { code: 'Escape' })
+    const { left, top } = ui.canvas.getBoundingClientRect()
+    ui.click(new MouseEvent('mousedown', { clientX: left + 9, clientY: top + 9 }))
+    return taken
+  }
+  const all = (name: string): string[] => [`left ${name}`, `ok ${name}`, `back ${name}`, `click ${name}`]
+  const notes: object[] = []
+  const board = page('board', { instead: () => notes.at(-1) })
+  const result = page('result')
+  const cases: readonly (readonly [name: string, happens: () => unknown])[] = [
+    ['board', () => ui.push(board)],
+    ['result', () => ui.push(result)],
+    ['board', () => ui.drop(result)],
+    ['board', () => notes.push({})],
+    ['board', () => notes.pop()],
+  ]
+  for (const [name, happens] of cases) {
+    frames(0.3, happens)
+    expect(pressAll()).toEqual([])
+    frames(0.2)
+    expect(pressAll()).toEqual(all(name))
+  }
+  open(result)
+  ui.render()
+  expect(pressAll()).toEqual(all('result'))
+  // Between two frames, too.
+  ui.push(board)
+  expect(pressAll()).toEqual([])
 })

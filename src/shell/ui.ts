@@ -108,8 +108,9 @@ const TOAST_READ = 1
 const BANNER_TIME = 2.6
 /** The longest step that one frame takes, so that a stall never moves the game far. */
 const LONGEST_STEP = 0.05
-/** Seconds in which nobody has read what has just come up. */
+/** Seconds in which nobody has read what they have just opened, and in which nobody has seen what has opened by itself. */
 const GLANCE = 0.35
+const SURPRISE = 0.5
 const OVERLAY_SHADE = 'rgba(4, 5, 14, 0.55)'
 /** More than any painter nests its saved states. */
 const DEEPEST_STATE = 64
@@ -140,9 +141,10 @@ export class UI {
   covered = false
   /** The screen that was on top when the zones were registered. */
   private zonesOf: OpenScreen | undefined
-  /** The screen that the player has before them, and since when. */
-  private before: OpenScreen | undefined
+  /** What the player has before them, since when, and whether it came without a press. */
+  private before: unknown
   private shownAt = 0
+  private cameByItself = false
   private backdrop: Backdrop | undefined
   drag: Drag | undefined
   mouse: (Point & { t: number }) | undefined
@@ -263,11 +265,13 @@ export class UI {
   /** Runs what the player asked for, which may change anything. */
   handle(action: () => void): void {
     const outer = this.handling
+    if (!outer) this.watch(true)
     this.handling = true
     try {
       action()
     } finally {
       this.handling = outer
+      if (!outer) this.watch(false)
       this.changed()
     }
   }
@@ -307,12 +311,8 @@ export class UI {
       this.applyRes()
       if (!firstFrame?.awaited) {
         this.t += dt
-        const free = this.mode === 'field' && !this.screens.length && !this.game?.busy()
         if (!this.reading) this.update(dt)
-        const top = this.top()
-        // The next press was meant for the field, and not for what opens there by itself.
-        if (free && top) top.asks = true
-        this.watchTop()
+        this.watch(true)
       }
       if (firstFrame) firstFrame.draw(this)
       else this.render()
@@ -419,7 +419,6 @@ export class UI {
     this.hits = []
     this.wheels = []
     this.signs = []
-    this.watchTop()
     this.zonesOf = this.top()
     this.tipNext = undefined
   }
@@ -429,21 +428,29 @@ export class UI {
     return !!this.zonesOf && !this.screens.includes(this.zonesOf)
   }
 
-  private watchTop(): void {
+  /** The screen on top, or what stands in its place. */
+  private facing(): unknown {
     const top = this.top()
-    if (top !== this.before) this.appeared()
-    this.before = top
+    if (top) return top.instead?.() ?? top
+    return this.mode === 'battle' ? MODES.battle?.instead(this) : undefined
   }
 
-  /** The player sees something else than a moment ago. */
-  appeared(): void {
+  /** Notes when the player sees something else than a moment ago. */
+  private watch(byItself: boolean): void {
+    const now = this.facing()
+    if (now === this.before) return
+    this.before = now
     this.shownAt = this.t
+    this.cameByItself = byItself
   }
 
-  /** Whoever presses now means what was there before the screen that asks. */
-  unread(): boolean {
-    const top = this.top()
-    return !!top?.asks && (top !== this.before || this.t < this.shownAt + GLANCE)
+  /** Whoever presses now means what was there before. A question that was asked for can be moved in and left at once. */
+  unread(answers = true): boolean {
+    const now = this.facing()
+    if (!now) return false
+    if (now !== this.before) return true
+    const age = this.t - this.shownAt
+    return this.cameByItself ? age < SURPRISE : answers && !!this.top()?.asks && age < GLANCE
   }
 
   /** Draws the screen at this place of the stack over all that shows below it. */

@@ -1,6 +1,7 @@
 // Whole battles as a player has them: from the field and back, in the real page.
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
+import { untilRead } from '../../shell/test-ui.ts'
 import { UI } from '../../shell/ui.ts'
 import { placePlayer } from '../../world/field/loading.ts'
 import { Game } from '../../world/game.ts'
@@ -126,7 +127,7 @@ test.each(Object.keys(players))('a foe of the field is fought and beaten by %s a
   }
   expect(ui.bt!.result).toMatchObject({ win: true })
   expect(battle.enemies.some(alive)).toBe(false)
-  frames(1)
+  untilRead(ui)
   player.leave()
   frames(2)
   expect([ui.mode, game.battle, foe.kind === 'enemy' && foe.dead]).toEqual(['field', null, true])
@@ -142,6 +143,7 @@ test('a lost battle can be fought again or left for the last anchor', () => {
     pullEvents(ui)
     for (let i = 0; i < 200 && !ui.bt!.result; i++) frames(1)
     expect(ui.bt!.result).toMatchObject({ lost: true })
+    untilRead(ui)
   }
   lose()
   click(20, 20)

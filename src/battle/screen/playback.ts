@@ -13,7 +13,7 @@ import { filmFor, runFilm } from './film-gates.ts'
 import { noteCondition, seeAll, witness } from './hud/conditions.ts'
 import { shownAs } from './kinds.ts'
 import { ageLunges } from './motion.ts'
-import { ON_SCREEN } from './on-screen.ts'
+import { ON_SCREEN, openQuestion } from './on-screen.ts'
 import { finishBattle } from './outcome.ts'
 import { type BattleScreenState, newBattleView, pullEvents, stageChanged } from './state.ts'
 import { EV_TIME } from './timing.ts'
@@ -191,6 +191,7 @@ MODES.battle = {
   draw: (ui, c) => ui.drawBattle(c),
   update: (ui, dt) => ui.updateBattle(dt),
   key: (ui, key, code) => ui.battleKey(key, code),
+  instead: (ui) => ui.bt && (ui.bt.result ?? ui.bt.page ?? openQuestion(ui) ?? ui.bt.sub),
   note: (ui, text) => battleNote(ui, text),
 }
 

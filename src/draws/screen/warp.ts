@@ -153,7 +153,6 @@ class WarpScreen implements Screen {
     if (!this.show?.done) return
     this.show = null
     this.ui.audio.stopSong()
-    this.ui.appeared()
     this.ui.sfx('confirm')
   }
 
@@ -177,6 +176,10 @@ class WarpScreen implements Screen {
     const { wantedSong } = audio
     if (lobby && wantedSong !== lobby) audio.song(lobby)
     else if (!lobby && wantedSong && Object.values(FAMILIES).some((family) => family.lobby === wantedSong)) audio.stopSong()
+  }
+
+  instead(): DrawShow | null {
+    return this.show
   }
 
   tick(dt: number): void {

@@ -72,7 +72,6 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
   const screen = ui.push({
     name: 'choice',
     sel: Math.max(0, step.start ?? 0),
-    asks: true,
     // A long list reaches up to where toasts lie.
     toastFoot: items.length > 4 ? HGT - 2 : undefined,
     draw: () => {
@@ -96,7 +95,6 @@ function openTut(ui: UI, step: PendingOf<'tut'>): void {
   let y = 0
   const screen = ui.push({
     name: 'tip',
-    asks: true,
     get toastFoot() {
       return y - 14
     },

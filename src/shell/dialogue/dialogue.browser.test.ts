@@ -4,7 +4,7 @@ import { Game } from '../../world/game.ts'
 import { resetGameCaches } from '../../world/scenes/story-index.ts'
 import type { ScriptStep } from '../../world/script.ts'
 import { SCRIPTS } from '../../world/tables.ts'
-import { useUi } from '../test-ui.ts'
+import { untilRead, useUi } from '../test-ui.ts'
 
 const it = useUi()
 
@@ -95,8 +95,7 @@ test('a double click within one frame answers one step, not the following one to
   play({ tut: 'Раз.' }, { tut: 'Два.' })
   const { ui } = it
   const doubleClick = () => {
-    ui.render()
-    ui.t += 1
+    untilRead(ui)
     for (let i = 0; i < 2; i++) ui.click(new MouseEvent('mousedown'))
     ui.update(0.01)
   }

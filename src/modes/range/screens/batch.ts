@@ -40,6 +40,10 @@ class RangeBatch implements Screen {
     )
   }
 
+  instead(): RangeBatchResult | undefined {
+    return this.result
+  }
+
   tick(): void {
     const { ui, game, job } = this
     if (this.result || !rangeBatchStep(game, job, BUDGET, workTime)) return

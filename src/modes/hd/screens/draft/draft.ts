@@ -24,6 +24,7 @@ const SCROLL = 3
 export class HdDraft implements Screen {
   readonly name = 'hero draft'
   readonly full = true
+  readonly asks = true
   readonly hd = true
   readonly draft = true
   readonly hdRound: boolean
@@ -87,6 +88,10 @@ export class HdDraft implements Screen {
     if (!hdRefresh(this.game, sel)) return ui.sfx('deny')
     this.reels.change(sel)
     ui.sfx('shuffle')
+  }
+
+  instead(): Reels | undefined {
+    return this.reels.ready ? undefined : this.reels
   }
 
   tick(dt: number): void {

@@ -26,6 +26,7 @@ const FACE = 64
 export class HdRollScreen implements Screen {
   readonly name = 'ability roll'
   readonly full = true
+  readonly asks = true
   readonly hd = true
   readonly draft = true
   readonly reels = new Reels()
@@ -114,6 +115,10 @@ export class HdRollScreen implements Screen {
     if (!ui.screens.includes(this)) return
     ui.drop(this)
     if (!this.live && !this.net) hdResume(ui)
+  }
+
+  instead(): Reels | undefined {
+    return this.reels.ready ? undefined : this.reels
   }
 
   tick(dt: number): void {

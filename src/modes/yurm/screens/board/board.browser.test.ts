@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import '../../../../load.ts'
-import { useUi } from '../../../../shell/test-ui.ts'
+import { untilRead, useUi } from '../../../../shell/test-ui.ts'
 import { listenToPicture } from '../../../../shell/touch/picture.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
@@ -141,7 +141,7 @@ test('a node is played with a finger: what can be held is dragged, the rest scro
   }
   const swipe = (...points: Point[]): void => {
     ui.render()
-    ui.t += 1
+    untilRead(ui)
     touch('touchstart', points[0])
     for (const point of points.slice(1)) touch('touchmove', point)
     touch('touchend', points.at(-1)!)

@@ -47,6 +47,10 @@ export class YurmBoard implements Screen {
     })
   }
 
+  instead(): Receipt | undefined {
+    return this.receipt
+  }
+
   tick(dt: number): void {
     const { ui } = this
     const run = yurmRun(this.game)

@@ -55,7 +55,6 @@ export function showReceipt(board: YurmBoard, r: YurmOutcome): void {
 
 export function closeReceipt(board: YurmBoard): void {
   board.receipt = undefined
-  board.ui.appeared()
   board.ui.sfx('select')
 }
 
@@ -68,7 +67,6 @@ export function ageReceipt(board: YurmBoard, receipt: Receipt, dt: number): void
   }
   if (ui.options.battleSpeed < FAST.speed || receipt.t <= FAST.after) return
   board.receipt = undefined
-  ui.appeared()
   ui.changed()
 }
 

@@ -49,6 +49,7 @@ function delayOf({ who, text }: ChatLine): number {
 
 class Messenger implements ChatScreen {
   readonly name = 'messenger'
+  readonly asks = true
   readonly full = true
   readonly draw: (c: Context) => void
   readonly game: Game
@@ -128,6 +129,12 @@ class Messenger implements ChatScreen {
     ui.changed()
     const next = this.shown().view?.next
     this.wait = next ? (delayOf(next) * 2) / ui.options.textSpeed : 0
+  }
+
+  /** The replies. */
+  instead(): object | null | undefined {
+    const { view } = this.shown()
+    return view?.wait && view.st
   }
 
   tick(dt: number): void {
