@@ -8,6 +8,7 @@ import { atkOf, coneSkill, defOf, spdOf } from '../../../battle/stats.ts'
 import { hero } from '../../../battle/test-fights.ts'
 import { traceAb } from '../../../battle/traces.ts'
 import { autoStep } from '../../../battle/turns/auto.ts'
+import { abilityRaw } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { coneText } from '../../../core/cones.ts'
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../../../core/content/abilities.ts'
@@ -289,6 +290,25 @@ function commandsAt(kit: string, lv: number): Command[] {
     }),
   )
 }
+
+test('the energy that a card tells is what the command brings', () => {
+  const lies = KITS.flatMap((kit) =>
+    (['basic', 'skill'] as const).flatMap((command) => {
+      const party = [hero(kit, { energy: 0, tr: standingAt(10).tr })]
+      const battle = new Battle({ party, waves: [['spider:1']], seed: 1, foeHp: 1e6 })
+      battle.start()
+      const [{ ab }, gained] = [abilityRaw(battle, battle.allies[0], command), vi.spyOn(battle, 'gainEnergy')]
+      const form = SkillsInfo.buildNode(undefined, kit, kit, command)?.forms.find(({ title }) => title === ab.name)
+      const told = form?.stats.find(([label]) => label === 'Восстановление энергии')?.[1].split(' ')[0]
+      battle.act(command, null)
+      const brought = gained.mock.calls.map(([, amount]) => `+${amount}`)
+      const usual = CHARS[kit].energy ? ['+20', '+30'] : []
+      const lies = told ? !brought.includes(told) : usual.some((amount) => brought.includes(amount))
+      return lies ? `${kit} ${command}: ${told}, but ${brought}` : []
+    }),
+  )
+  expect(lies).toEqual([])
+})
 
 const found = (text: string, pattern: RegExp): number[] => [...text.matchAll(pattern)].map(([, n]) => Number(n))
 

@@ -43,9 +43,10 @@ function defaultStats(ctx: SkillTextCtx): StatRow[] {
   const tough = toughTextFor(ab, kind) || USUAL_TOUGH[kind]
   const toughness: StatRow[] = tough ? [['Урон стойкости', tough]] : []
   if (kind === 'ult') return [...(ctx.kit.energy ? costRows(ctx) : []), ...toughness]
-  const energy: StatRow[] = ctx.kit.energy
-    ? [[t('Восстановление энергии', 'Energy gained'), `+${ab.energy ?? (kind === 'skill' ? 30 : 20)}`]]
-    : []
+  const energy: StatRow[] =
+    ctx.kit.energy && !ab.keepTurn
+      ? [[t('Восстановление энергии', 'Energy gained'), `+${ab.energy ?? (kind === 'skill' ? 30 : 20)}`]]
+      : []
   const usual: Record<typeof kind, StatRow> = {
     basic: ['Очки навыков', '+1'],
     enhanced: ['Очки навыков', '+1 (усиленная атака)'],

@@ -23,12 +23,16 @@ const TERM_COLOUR = '#f4ecd8'
 
 export const glossary = (): readonly SkillTerm[] => (isEn() && EN.SKILL_TERMS) || SKILL_TERMS
 
-/** A term begins a word and takes its ending along. Of two the longer wins, and a shared word is the earlier entry's. */
-function makeScanner(terms: readonly SkillTerm[]) {
+/**
+ * A Russian term begins a word and takes its ending along; in English every form is listed. Of two the longer wins, and a shared word
+ * is the earlier entry's.
+ */
+function makeScanner(terms: readonly SkillTerm[], lang: Lang) {
+  const ending = lang === 'en' ? '(?!\\p{L})' : '\\p{L}*'
   const byWord = new Map<string, SkillTerm>()
   for (const term of terms) for (const word of term.match) if (!byWord.has(word)) byWord.set(word, term)
   const words = [...byWord.keys()].sort((a, b) => b.length - a.length).map((word) => word.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'))
-  return { byWord, pattern: new RegExp(`(?<!\\p{L})(${words.join('|')})\\p{L}*|[+−-]?\\d+(?:[.,]\\d+)?%?`, 'gu') }
+  return { byWord, pattern: new RegExp(`(?<!\\p{L})(${words.join('|')})${ending}|[+−-]?\\d+(?:[.,]\\d+)?%?`, 'gu') }
 }
 
 const scanners: Partial<Record<Lang, ReturnType<typeof makeScanner>>> = {}
@@ -36,7 +40,7 @@ const scanned = new Cache<RichText>(400)
 
 function scan(text: string): RichText {
   const lang = getLang()
-  scanners[lang] ??= makeScanner(glossary())
+  scanners[lang] ??= makeScanner(glossary(), lang)
   const { byWord, pattern } = scanners[lang]
   const segs: RichSegment[] = []
   const terms = new Set<SkillTerm>()

@@ -41,6 +41,7 @@ EN.SKILL_TERMS = [
       'Follow-up',
       'follow-up attacks',
       'follow-up attack',
+      'follow-ups',
       'follow-up',
       'follows up',
       'counters',
@@ -131,7 +132,7 @@ EN.SKILL_TERMS = [
   {
     id: 'robot_mark',
     title: "Tresodrun's Mark",
-    match: ["Tresodrun's Mark", 'Tresodrun Mark', 'Marks', 'Mark'],
+    match: ["Tresodrun's Marks", "Tresodrun's Mark", 'Tresodrun Mark', 'Marks'],
     desc: "Left by the robot's counterattack. Bigroth's skill strikes marked enemies again.",
   },
   {
@@ -275,7 +276,7 @@ EN.SKILL_TERMS = [
   {
     id: 'notes',
     title: 'Notes',
-    match: ['Notes', 'Note', 'notes', 'note'],
+    match: ['notes', 'note'],
     desc: 'Fytry writes up to 6. A full score readies the ultimate, and Vebre plays them.',
   },
   {
@@ -359,7 +360,7 @@ EN.SKILL_TERMS = [
   {
     id: 'applause',
     title: 'Applause',
-    match: ['applaud'],
+    match: ['applauds'],
     desc: 'Every ally gains 6 Energy.',
   },
   {
