@@ -13,6 +13,7 @@ import { netRoom } from '../../screens/train/room/rules/snapshot.ts'
 import { Game } from '../../world/game.ts'
 import { playerProfile, profileLogText } from '../../world/profile/log.ts'
 import { listOf, text } from '../../world/saves/checks.ts'
+import { readCondition, type Term } from '../../world/scenes/conditions.ts'
 import { ownRecord } from '../../world/state.ts'
 import { MAPS } from '../../world/tables.ts'
 import { NET } from './net.ts'
@@ -26,17 +27,14 @@ declare module '../../world/state.ts' {
   }
 }
 
-/** The flags in a condition; tests of quests, items and the room aren't among them. */
-const flagsOf = (condition: string): string[] =>
-  condition.split(/[|&]/).flatMap((part) => {
-    const term = part.trim().replace(/^!/, '')
-    return term && !/^[?$%]/.test(term) ? term : []
-  })
+interface Shaping {
+  flags: readonly string[]
+  quests: readonly string[]
+}
+let shaping: Shaping | undefined
 
-let shaping: readonly string[] | undefined
-
-/** The flags on which the look of the train depends. */
-export function netExpressFlags(): readonly string[] {
+/** The flags and quests on which the look of the train depends; tests of items and the room aren't among them. */
+export function netShaping(): Shaping {
   if (shaping) return shaping
   const marks = NET.CARS.flatMap((car) => Object.values(MAPS[car]?.marks ?? {}))
   const conditions = [
@@ -45,7 +43,13 @@ export function netExpressFlags(): readonly string[] {
     ...[...GUESTS, ...PHOTOS].map(([need]) => need),
     ...WORLDS.map(({ express }) => express),
   ]
-  shaping = [...new Set(['room_open', ...conditions.flatMap((condition) => (condition ? flagsOf(condition) : []))])]
+  const terms = conditions.flatMap((condition) => readCondition(condition ?? '').flat())
+  const named = (...tests: Term['test'][]) =>
+    terms.flatMap(({ test, id }) => (tests.includes(test) && !id.startsWith('%') ? id : []))
+  shaping = {
+    flags: [...new Set(['room_open', ...named('flag')])],
+    quests: [...new Set(named('quest', 'step'))],
+  }
   return shaping
 }
 
@@ -76,11 +80,13 @@ export function netCard(game: Game): NetCard {
 }
 
 export function netExpress(game: Game): NetExpress {
-  const { party, roster, flags, record } = game.state
+  const { party, roster, flags, quests, record } = game.state
+  const shaping = netShaping()
   const shown = party.filter((key) => !labOnly(key))
   const room = netRoom(game)
   return {
-    flags: netExpressFlags().filter((flag) => flags[flag]),
+    flags: shaping.flags.filter((flag) => flags[flag]),
+    quests: Object.fromEntries(shaping.quests.flatMap((id) => (Object.hasOwn(quests, id) ? [[id, quests[id]]] : []))),
     party: shown,
     roster: Object.entries(roster).flatMap(([key, { lvl, eid, outfit }]) =>
       labOnly(key) ? [] : [[key, lvl, eid, outfit ?? null]],

@@ -5,7 +5,7 @@ import { RECORDS } from '../../core/content/records.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { wrap } from '../../core/extend.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
-import type { NetCardRef, Received } from '../../link/messages.ts'
+import type { NetCardRef, NetExpress, Received, VisitPeer } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { applyNetRoom } from '../../screens/train/room/rules/snapshot.ts'
 import { placePlayer } from '../../world/field/loading.ts'
@@ -13,7 +13,7 @@ import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
 import { say } from '../../world/scenes/reporting.ts'
 import { newRosterEntry, newState } from '../../world/state.ts'
-import { netExpressFlags } from '../train/payloads.ts'
+import { netShaping } from '../train/payloads.ts'
 import { entryDay, entryName, entryText } from './book-entry.ts'
 import { GUEST_TALK } from './strangers.ts'
 
@@ -77,19 +77,23 @@ const PARTY = 4
 const count = (value: unknown, least: number, most: number, otherwise: number): number =>
   Number.isInteger(value) && (value as number) >= least && (value as number) <= most ? (value as number) : otherwise
 
-const BESIDE = [
+const NEAR = [
+  [0, 0],
   [-1, 0],
   [1, 0],
   [-1, 1],
   [1, 1],
 ] as const
 
-/** Everybody arrives at the same place, and often the host still stands there. */
-function stepAside(game: Game, others: number): void {
+/** Everybody arrives at the same place: the guest takes the nearest one where none of the others stands. */
+export function stepAside(game: Game, peers: Iterable<VisitPeer>): void {
   const { x, y } = game.player
-  const free = BESIDE.filter(([dx, dy]) => !game.blocked(x + dx, y + dy, true))
-  const [dx, dy] = free[others - 1] ?? [0, 0]
-  placePlayer(game, x + dx, y + dy)
+  // Whoever hasn't told a place has most likely not left that one.
+  const taken = [...peers].flatMap((peer) => (!peer.m ? [[x, y]] : peer.m === game.map.id ? [[peer.x, peer.y]] : []))
+  const free = NEAR.map(([dx, dy]) => [x + dx, y + dy] as const).find(
+    ([px, py]) => !taken.some(([ox, oy]) => ox === px && oy === py) && ((px === x && py === y) || !game.blocked(px, py, true)),
+  )
+  if (free) placePlayer(game, ...free)
 }
 
 /** Builds the train of a "visit" message. What doesn't fit is left out. */
@@ -99,10 +103,32 @@ export function visitGame({ uid, name, sign, gender, express, peers }: Received[
   Object.assign(state, { name: visitor, gender: self, mcPath, map: 'express', x: null, y: null })
   state.anchors = ['express:0']
   const game = new Game({ state, clock: own.clock ?? undefined })
-
-  const known = new Set(netExpressFlags())
-  for (const flag of express.flags) if (known.has(flag)) game.state.flags[flag] = true
+  takeOver(game, express)
   applyNetRoom(game, express.room)
+  game.passing = true
+  game.foreign = true
+  game.guest = {
+    uid,
+    name: playerName(name),
+    sign: clean(sign, LINE_LENGTH),
+    gender,
+    lead: express.lead,
+  }
+  game.loadMap('express', null, { silent: true })
+  stepAside(game, peers)
+  game.events = []
+  return game
+}
+
+/** The crew of the train and where it stands, as its owner has it now. */
+export function takeOver(game: Game, express: NetExpress): void {
+  const { flags, quests } = netShaping()
+  for (const flag of flags) {
+    if (express.flags.includes(flag)) game.state.flags[flag] = true
+    else delete game.state.flags[flag]
+  }
+  game.state.quests = Object.fromEntries(Object.entries(express.quests ?? {}).filter(([id]) => quests.includes(id)))
+  game.state.roster = { grobrax: newRosterEntry() }
   const outfits: string[] = []
   for (const row of express.roster) {
     if (!Array.isArray(row)) continue
@@ -116,20 +142,7 @@ export function visitGame({ uid, name, sign, gender, express, peers }: Received[
   const party = express.party.filter((key) => Object.hasOwn(game.state.roster, key)).slice(0, PARTY)
   game.state.party = party.length ? party : ['grobrax']
   game.state.record = RECORDS.some(({ id }) => id && id === express.record) ? express.record : null
-
-  game.passing = true
-  game.foreign = true
-  game.guest = {
-    uid,
-    name: playerName(name),
-    sign: clean(sign, LINE_LENGTH),
-    gender,
-    lead: express.lead,
-  }
-  game.loadMap('express', null, { silent: true })
-  stepAside(game, peers.length)
-  game.events = []
-  return game
+  if (game.guest) game.guest.lead = express.lead
 }
 
 function guestDeny(game: Game, text: string): boolean {

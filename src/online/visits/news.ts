@@ -13,6 +13,7 @@ import type { Game } from '../../world/game.ts'
 import { own } from '../presence/texts.ts'
 import { NET } from '../train/net.ts'
 import { netGift } from '../train/payloads.ts'
+import { stepAside, takeOver } from './guest-game.ts'
 import { visitBegin, visitEnd, visitWhy } from './session.ts'
 
 const SAY_S = 3.2
@@ -81,6 +82,17 @@ export function netVisitMessage(ui: UI, message: NetMessage): void {
       break
     case 'visitEnd':
       visitEnd(ui, message.why === 'closed' ? 'Хозяин закрыл двери' : 'Этот Rudazara больше не отвечает')
+      break
+    case 'pos': {
+      // Where the others stand is heard only after the guest has arrived.
+      const peer = client.room?.peers.get(message.uid)
+      const { x, y } = game.player
+      if (guest && peer && peer.fx === undefined && peer.m === game.map.id && peer.x === x && peer.y === y)
+        stepAside(game, client.room!.peers.values())
+      break
+    }
+    case 'visitTrain':
+      if (guest) takeOver(game, message.express)
       break
     case 'visitRecord':
       if (!guest) break

@@ -27,9 +27,12 @@ export function openNetLink(ui: UI): OpenScreen {
 
 export function openNetConsent(ui: UI, after?: () => void): OpenScreen {
   const host = serverName()
+  const whose = /^(localhost|127\.0\.0\.1|\[::1\])(:|$)/.test(host)
+    ? t('сервер на этом компьютере', 'a server on this computer')
+    : t('сервер автора игры', "the game author's server")
   const server = t(
-    `Эфирная связь необязательна: друзья, визиты и общий Рубеж. Она идёт через сервер автора игры, ${host}.`,
-    `The link is optional: friends, visits and the Line together. It runs through the game author's server, ${host}.`,
+    `Эфирная связь необязательна: друзья, визиты и общий Рубеж. Она идёт через ${whose}, ${host}.`,
+    `The link is optional: friends, visits and the Line together. It runs through ${whose}, ${host}.`,
   )
   const screen: OpenScreen<Screen & { netConsent: true }> = openAccountDialog(
     ui,

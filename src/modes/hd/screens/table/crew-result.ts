@@ -148,10 +148,15 @@ class HdCrewResult implements Screen {
   }
 
   private outcome(): string {
-    const { win, wave, waves, diff, threats } = this.sum
+    const { win, wave, waves, diff, threats, base } = this.sum
     const end = win
       ? t(`Все ${waves} волн отбиты`, `All ${waves} waves beaten`)
-      : t(`Пал на волне ${wave} из ${waves}`, `Fell on wave ${wave} of ${waves}`)
+      : base > 0
+        ? t(
+            `Партия прервана на волне ${wave} из ${waves}, Экспресс цел`,
+            `Broken off at wave ${wave} of ${waves}, the Express stands`,
+          )
+        : t(`Пал на волне ${wave} из ${waves}`, `Fell on wave ${wave} of ${waves}`)
     const foes = threats.map((id) => inLang(THREATS[id]?.name ?? id)).join(t(', затем ', ', then '))
     return [end, inLang(diffName(diff)), foes].filter(Boolean).join(' · ')
   }
@@ -166,7 +171,11 @@ class HdCrewResult implements Screen {
     rect(c, col, x + 8, y - 1, 3, ROW.step - 6)
     Gfx.drawPortraitSoon(c, lookOf(hero), x + 16, y - 1, 30)
     typedText(ui, name, x + 52, y + 1, 128, { ...GLOW, size: 12, bold: true, col })
-    ui.text(ui.clip(inLang(heroName(hero)), 128, 10), x + 52, y + 17, { ...GLOW, size: 10, col: CRT.mid })
+    ui.text(ui.clip(inLang(heroName(hero, me ? ui.game : undefined)), 128, 10), x + 52, y + 17, {
+      ...GLOW,
+      size: 10,
+      col: CRT.mid,
+    })
     const numbers = [lvl, Math.round(dmg), Math.round(heal), kills, Math.round(gold), deaths]
     numbers.forEach((value, column) => {
       const style = { ...GLOW, size: 12, bold: me, align: 'right', col: me ? CRT.hi : CRT.fg } as const

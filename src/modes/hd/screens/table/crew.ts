@@ -33,7 +33,7 @@ export function drawHdDraftSeats(ui: UI, c: Context, s: Pick<NetSession, 'names'
     if (hero) Gfx.drawPortraitSoon(c, lookOf(hero), left + 6, y + 2, 29)
     else ui.text('?', left + 20, y + 8, { size: 16, bold: true, align: 'center', col: C.dim })
     typedText(ui, name, left + 40, y + 4, w - 46, { size: 11, bold: true, col })
-    const below = inLang(hero ? heroName(hero) : 'выбирает…')
+    const below = inLang(hero ? heroName(hero, p === s.seat ? ui.game : undefined) : 'выбирает…')
     ui.text(ui.clip(below, w - 46, 10), left + 40, y + 19, { size: 10, col: hero ? C.cream : C.sub })
   })
   if (!ui.netSession?.replay) drawHdLink(ui, c)

@@ -111,18 +111,18 @@ function inGame(ui: UI, more: Partial<TableRecord> = {}): void {
 
 const pause = { by: 1, left: 161_000, others: 9000 }
 
-function inResult(ui: UI, view = false): void {
+function inResult(ui: UI, view = false, over = true): void {
   const s = session('std')
   s.feed({ n: 1, c: SEATS.map((_, p) => ({ t: 'take', p, i: p % 3 })) })
   s.advance(0)
-  const { run, A } = s
+  const { A } = s
   A!.wave = 7
   A!.heroes.forEach((h, i) => {
     Object.assign(h.st, { dmg: 184_000 * (i + 1), heal: 9200 * i, kills: 120 + i, gold: 12_400 })
     Object.assign(h, { lvl: 20, deaths: 3 })
   })
   A!.over = 'lose'
-  void run
+  A!.base.hp = over ? 0 : A!.base.hp
   const summary = hdFinishNet(ui.game!, s)!
   openHdCrewResult(ui, summary, view ? { view } : { uids: s.uids, code: 'K7M2' })
 }
@@ -136,6 +136,17 @@ export default {
     play: '0.2',
   },
   'hd-table-none': { show: online((ui) => ui.openHdTable()), play: '0.2' },
+  'hd-table-missed': {
+    show: online(
+      (ui) => ui.openHdTable(),
+      () => ({ me: { op: 'me', uid: '700123456', table: 'K7M2' } }),
+    ),
+    play: '0.2 ArrowDown Enter 0.2',
+  },
+  'hd-table-menu': {
+    show: online((ui) => inGame(ui, { paused: pause })),
+    play: '3 Escape*2 0.3',
+  },
   'hd-table-host': {
     show: online(
       (ui) => ui.openHdTable(),
@@ -180,5 +191,6 @@ export default {
     ),
     play: 'ArrowDown*2 0.3',
   },
+  'hd-crew-left': { show: online((ui) => inResult(ui, false, false)), play: '0.3' },
   'hd-crew-history': { show: online((ui) => inResult(ui, true)), play: '0.3' },
 } satisfies Looks
