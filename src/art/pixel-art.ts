@@ -14,6 +14,9 @@ let desk: HTMLCanvasElement | undefined
 /** Draws on a context that is four times as large as the picture. */
 export type Paint = (g: CanvasRenderingContext2D) => void
 
+/** The last work on the pixels of a picture `w` wide: true for an outline. */
+export type Finish = boolean | ((pixels: Uint32Array, w: number) => void)
+
 /** Work that pauses after each millisecond or two, and ends with its result. */
 export type Steps<T> = Generator<void, T>
 
@@ -97,11 +100,12 @@ export class Reduction {
   }
 
   /** The outline follows the colours that it borders. */
-  finish(outline: boolean): HTMLCanvasElement {
+  finish(finish: Finish): HTMLCanvasElement {
     const { w, h, pixels } = this
     const canvas = memoryCanvas(w, h)
     if (!pixels.length) return canvas
-    if (outline) addOutline(pixels, w, h)
+    if (typeof finish === 'function') finish(pixels, w)
+    else if (finish) addOutline(pixels, w, h)
     context2d(canvas).putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer), w, h), 0, 0)
     return canvas
   }
@@ -136,10 +140,10 @@ function paintBand(picture: Reduction, w: number, h: number, top: number, rows: 
 }
 
 /** A picture of w × h pixels made of what `paint` draws. Nothing is kept: that is up to the caller. */
-export function paintPixels(w: number, h: number, paint: Paint, outline = true): HTMLCanvasElement {
+export function paintPixels(w: number, h: number, paint: Paint, finish: Finish = true): HTMLCanvasElement {
   const picture = new Reduction(w, h)
   paintBand(picture, w, h, 0, h, paint)
-  return picture.finish(outline)
+  return picture.finish(finish)
 }
 
 const colours = new Uint32Array(SS * SS)
@@ -204,14 +208,14 @@ export const keptPicture = (key: string, make: () => HTMLCanvasElement): HTMLCan
 export const hasPicture = (key: string): boolean => pictures.peek(key) !== undefined
 
 /** What `paintPixels` makes, kept under `key`. */
-export function keptPixels(key: string, w: number, h: number, paint: Paint, outline = true): HTMLCanvasElement {
+export function keptPixels(key: string, w: number, h: number, paint: Paint, finish: Finish = true): HTMLCanvasElement {
   return keptPicture(key, () => {
-    if (w * h >= stepsFrom) throw new Unpainted(bandByBand(key, w, h, paint, outline, stepSize))
-    return paintPixels(w, h, paint, outline)
+    if (w * h >= stepsFrom) throw new Unpainted(bandByBand(key, w, h, paint, finish, stepSize))
+    return paintPixels(w, h, paint, finish)
   })
 }
 
-function* bandByBand(key: string, w: number, h: number, paint: Paint, outline: boolean, step: number): Steps<void> {
+function* bandByBand(key: string, w: number, h: number, paint: Paint, finish: Finish, step: number): Steps<void> {
   const picture = new Reduction(w, h)
   for (const [top, rows] of bandsOf(w, h, step)) {
     yield
@@ -219,7 +223,7 @@ function* bandByBand(key: string, w: number, h: number, paint: Paint, outline: b
     if (hasPicture(key)) return
     paintBand(picture, w, h, top, rows, paint)
   }
-  pictures.set(key, picture.finish(outline))
+  pictures.set(key, picture.finish(finish))
   yield
 }
 

@@ -81,9 +81,10 @@ export class Player {
     rehearseOn(g)
     g._wide = this.ui.wide()
     let T = 0
-    for (const [i, { d, draw }] of this.shots.entries()) {
+    for (const [i, shot] of this.shots.entries()) {
+      const { d, draw } = shot
       for (let t = 0; t < d; t += REHEARSED) {
-        yield* inSteps(() => paintMoment(g, draw, { T: T + t, t, d, i, story: true }, this.game), REHEARSAL_STEP)
+        yield* inSteps(() => paintMoment(g, draw, { T: T + t, t, d, i, story: true, shot }, this.game), REHEARSAL_STEP)
         yield
       }
       T += d
@@ -172,9 +173,10 @@ export class Player {
   /** The shot's picture on the film's own stage. */
   private paint(): void {
     const { g, t } = this
-    const { d, draw, fadeIn, cut } = this.shot()
+    const shot = this.shot()
+    const { d, draw, fadeIn, cut } = shot
     fitStage(g, this.ui.wide())
-    paintMoment(g, draw, { T: this.T, t: Math.min(t, d), d, i: this.i, story: true }, this.game)
+    paintMoment(g, draw, { T: this.T, t: Math.min(t, d), d, i: this.i, story: true, shot }, this.game)
     if (this.i === 0) flash(g, '#000000', cl(1 - t / 0.4))
     else if (fadeIn && cut !== false) flash(g, fadeIn, cl(1 - t / 0.12))
     // The pattern repeats after four rows.

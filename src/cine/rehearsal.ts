@@ -3,8 +3,9 @@
 import { LW } from '../art/numbers.ts'
 import type { Pose } from '../art/people/figure/pose.ts'
 import type { Look } from '../art/people/look.ts'
+import type { LampSide } from '../art/prop-pixels.ts'
 import type { PlaceLight } from './sets/finish.ts'
-import { inLight, type LampSide, lampSide } from './sets/in-light.ts'
+import { inLight, lampSide } from './sets/in-light.ts'
 
 const nothing = (): void => {}
 

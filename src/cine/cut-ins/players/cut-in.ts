@@ -240,6 +240,7 @@ export abstract class CutIn implements CutInPlayer {
   }
 
   private paintBeat(g: Context, moment: Moment): void {
-    paintOn(g, this.accents()[0], this.beats[moment.i].paint, moment, this.game)
+    const shot = this.beats[moment.i]
+    paintOn(g, this.accents()[0], shot.paint, { ...moment, shot }, this.game)
   }
 }

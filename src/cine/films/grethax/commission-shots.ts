@@ -32,7 +32,7 @@ import type { ShotPainter } from '../../shots.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import { shipCity } from './arrival.ts'
 import { bloom, bodyOf, flames, flatRing, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
-import { tree } from './props.ts'
+import { appleTree } from './props.ts'
 import { pagoda } from './skies.ts'
 
 const VIOLET = '#a070ff'
@@ -274,10 +274,7 @@ export const dream: ShotPainter = (S) => {
     glow(g, 186, lerp(180, 90, k), 60 + 90 * k, '#c8ffb0', 0.6 * k)
     glow(g, 186, 194, 90 * k, '#a8ff90', 0.35 * k)
   })
-  sized(g, 194, 196, lerp(0.06, 0.86, k), () => {
-    g.translate(-160, -203)
-    tree(g, lerp(0.6, 1, k))
-  })
+  appleTree(S, 194, 196, { s: lerp(0.06, 0.86, k), grows: true })
   for (let i = 0; i < 22; i++) {
     const up = (0.2 * T + hx(i, 1, 49)) % 1
     ell(g, rgba('#e8ffc0', k * Math.sin(Math.PI * up)), 90 + 200 * hx(i, 2, 49) + 8 * Math.sin(T + i), 200 - 150 * up, 1.6, 1.6)

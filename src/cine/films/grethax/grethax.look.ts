@@ -5,6 +5,7 @@ import type { Looks, Painting } from '../../../look.ts'
 import { BG } from '../../backdrops.ts'
 import { dither } from '../../kit/pictures.ts'
 import './backdrops.ts'
+import { stage } from '../../stage.ts'
 import { skiff, woodDragon } from './props.ts'
 
 const picture = (label: string, wide: boolean, paint: (g: Context, t: number) => void): Painting & { label: string } => ({
@@ -30,12 +31,13 @@ export default {
     ...places(false)(),
     picture('skiff', false, (g, t) => {
       BG.lf_sky(g, t, {})
-      skiff(g, 120, 100, 1.4, t)
-      skiff(g, 250, 160, 0.6, t)
+      const S = stage(g, undefined, t)
+      skiff(S, 120, 100, { s: 1.4 })
+      skiff(S, 250, 160, { s: 0.6 })
     }),
     picture('woodDragon', false, (g, t) => {
       BG.lf_rootsbg(g, t, {})
-      woodDragon(g, t)
+      woodDragon(stage(g, undefined, t), 0, 0)
     }),
   ],
   'grethax-places-wide': places(true),

@@ -17,6 +17,7 @@ import {
   line,
   path,
   poly,
+  prop,
   rect,
   rgba,
   seg,
@@ -51,7 +52,7 @@ export const presents: ShotPainter = (S) => {
   const wave = (k: number): number => 2 * Math.sin(5 * T - 6 * k)
   poly(g, '#2a5ac8', [162, y - 52, 176, y - 50 + wave(0.4), 194, y - 46 + wave(1), 176, y - 42 + wave(0.4), 162, y - 40])
   line(g, '#a8c8ff', 1, 162, y - 52, 176, y - 50 + wave(0.4))
-  skiff(g, 160, y, 0.6, T)
+  skiff(S, 160, y, { s: 0.6 })
   // Parcels under the eaves, each with its ribbon.
   for (let i = 0; i < 4; i++) {
     const x = 168 + 6 * i
@@ -281,29 +282,34 @@ export const lookingBack: ShotPainter = (S) => {
   }
 }
 
-/** A tall dark casket with gold bands, standing on the point. */
-function casket({ g, T }: CineStage, x: number, y: number): void {
-  footing(g, x, y, 24)
-  poly(g, '#0c0a12', [x - 15, y, x - 21, y - 74, x - 13, y - 104, x + 13, y - 104, x + 21, y - 74, x + 15, y])
-  poly(g, '#262032', [x - 12, y - 3, x - 17, y - 74, x - 10, y - 100, x + 2, y - 100, x + 2, y - 3])
-  poly(g, '#1a1626', [x + 2, y - 3, x + 2, y - 100, x + 10, y - 100, x + 17, y - 74, x + 12, y - 3])
-  for (const [up, half] of [
-    [22, 17],
-    [52, 19],
-    [78, 21],
-  ] as const) {
-    rect(g, '#8a6020', x - half, y - up, 2 * half, 5)
-    rect(g, '#f0c860', x - half, y - up, 2 * half, 2)
-  }
-  // A flower of gold on the lid, and green that has found its way out.
-  for (let i = 0; i < 6; i++) ell(g, '#f0c860', x + 5 * Math.cos(i * 1.05), y - 64 + 5 * Math.sin(i * 1.05), 3.2, 2.2, i * 1.05)
-  ell(g, '#fff4c0', x, y - 64, 2.2, 2.2)
-  for (let i = 0; i < 5; i++) {
-    const sway = Math.sin(1.6 * T + i)
-    path(g, '#3a8a4a', 1, [x - 14 + 7 * i, y - 102, x - 15 + 7 * i + sway, y - 110 - 3 * (i % 3)])
-    ell(g, i % 2 ? '#ffffff' : '#8ad870', x - 15 + 7 * i + sway, y - 112 - 3 * (i % 3), 2.6, 2)
-  }
-}
+/** A tall dark casket with gold bands; green has found its way out. */
+const casket = prop(
+  (g, _, t) => {
+    for (let i = 0; i < 5; i++) {
+      const sway = Math.sin(t + i)
+      const [x, y] = [-15 + 7 * i + sway, -110 - 3 * (i % 3)]
+      path(g, '#3a8a4a', 2, [-14 + 7 * i, -100, x, y])
+      ell(g, '#4aa050', x - 3, y + 4, 3, 1.5, 0.6)
+      ell(g, i % 2 ? '#ffffff' : '#8ad870', x, y - 2, 3, 2.4)
+      if (i % 2) rect(g, '#f0c860', x - 0.5, y - 2.5, 1.5, 1.5)
+    }
+    poly(g, '#1a1426', [-15, 0, -21, -74, -13, -104, 13, -104, 21, -74, 15, 0])
+    poly(g, '#2c2440', [-12, -3, -17, -74, -10, -100, 10, -100, 17, -74, 12, -3])
+    for (const [up, half] of [
+      [22, 17],
+      [52, 19],
+      [78, 21],
+    ] as const) {
+      rect(g, '#a87428', -half, -up, 2 * half, 5)
+      rect(g, '#f0c860', -half, -up, 2 * half, 2)
+    }
+    // A flower of gold on the lid.
+    ell(g, '#5a3c14', 0, -63, 10, 10)
+    for (let i = 0; i < 6; i++) ell(g, '#f0c860', 5 * Math.cos(1.05 * i), -64 + 5 * Math.sin(1.05 * i), 3.4, 2.4, 1.05 * i)
+    ell(g, '#fff4c0', 0, -64, 2.2, 2.2)
+  },
+  { loop: 2 * Math.PI, pictures: 8 },
+)
 
 /** The box goes back to whoever delivered it. */
 export const empties: ShotPainter = (S) => {
@@ -312,7 +318,8 @@ export const empties: ShotPainter = (S) => {
   bgLayer(g, 'quay', quay)
   const k = eOut(t / 2)
   // He carries nothing on his back here: it goes before him, pushed.
-  casket(S, lerp(268, 150, k), 203)
+  footing(g, lerp(268, 150, k), 203, 24)
+  casket(S, lerp(268, 150, k), 203, { t: 1.6 * T })
   const x = lerp(322, 204, k)
   footing(g, x, 206)
   const pose =
@@ -494,5 +501,5 @@ export const departure: ShotPainter = (S) => {
     }
   })
   const [x, y, s] = at(t)
-  skiff(g, x, y + 1.5 * Math.sin(3 * T), s, T)
+  skiff(S, x, y + 1.5 * Math.sin(3 * T), { s, grows: true })
 }

@@ -11,11 +11,12 @@ import {
   lerp,
   lighter,
   line,
+  path,
   placed,
   poly,
+  prop,
   rect,
   rgba,
-  ring,
   seg,
   sm,
   smoke,
@@ -26,25 +27,37 @@ import type { CineStage } from '../../stage.ts'
 import { LOW } from '../pieces.ts'
 import { bloom, burst, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
 import { eyes } from './commission-shots.ts'
-import { tree, woodDragon } from './props.ts'
+import { appleTree, woodDragon } from './props.ts'
 
 const GREEN = '#7aff9a'
 
-/** A living root from the ground toward a point, `k` of its length. */
-function tendril({ g, T }: CineStage, i: number, x0: number, y0: number, x1: number, y1: number, k: number): void {
-  if (k <= 0) return
-  const pts: number[] = []
-  for (let n = 0; n <= 18; n++) {
-    const way = (n / 18) * k
-    const bend = Math.sin(Math.PI * way) * (18 + 10 * hx(i, 1, 93)) * (i % 2 ? 1 : -1)
-    pts.push(lerp(x0, x1, way) + bend + 2 * Math.sin(2 * T + 5 * way + i) * way, lerp(y0, y1, way) - 14 * Math.sin(Math.PI * way))
-  }
-  limb(g, '#04140a', pts, 15, 4)
-  limb(g, '#2c5a34', pts, 12, 2)
-  limb(g, '#78b060', pts, 4, 1)
-  for (const n of [5, 9, 13]) ell(g, '#a8f078', pts[2 * n] + 4, pts[2 * n + 1] - 3, 4 * k, 2 * k, -0.5)
-  const [x, y] = pts.slice(-2)
-  lighter(g, () => glow(g, x, y, 10, '#c8ff90', 0.7))
+/** A living root from the ground to a point so far away; it sways. */
+const tendril = prop(
+  (g, { i, dx, dy }: { i: number; dx: number; dy: number }, t) => {
+    const pts: number[] = []
+    for (let n = 0; n <= 18; n++) {
+      const way = n / 18
+      const bend = Math.sin(Math.PI * way) * (18 + 10 * hx(i, 1, 93)) * (i % 2 ? 1 : -1)
+      pts.push(dx * way + bend + 2 * Math.sin(t + 5 * way + i) * way, dy * way - 14 * Math.sin(Math.PI * way))
+    }
+    limb(g, '#1c4028', pts, 15, 4)
+    limb(g, '#2c6a3a', pts, 12, 2)
+    limb(g, '#78b858', pts, 4, 1)
+    for (const n of [3, 7, 11]) path(g, '#1c4028', 1, [pts[2 * n] - 5, pts[2 * n + 1] + 1, pts[2 * n] + 5, pts[2 * n + 1] - 2])
+    for (const n of [5, 9, 13]) {
+      const [x, y] = pts.slice(2 * n)
+      ell(g, '#3c8a3c', x + 5, y - 4, 6, 3, -0.5)
+      ell(g, '#b8f078', x + 5, y - 5, 4.4, 1.6, -0.5)
+    }
+    const [x, y] = pts.slice(-2)
+    lighter(g, () => glow(g, x, y, 10, '#c8ff90', 0.7))
+  },
+  { loop: TURN, pictures: 6, fine: 1 },
+)
+
+/** They grow out of the ground, `k` of their length. */
+const grow = (S: CineStage, i: number, x0: number, y0: number, x1: number, y1: number, k: number): void => {
+  if (k > 0.02) tendril(S, x0, y0, { i, dx: x1 - x0, dy: y1 - y0, s: k, grows: true, t: 2 * S.T })
 }
 
 /** She rises in the face that she took, and the ship's wood comes up to meet her. */
@@ -55,13 +68,13 @@ export const called: ShotPainter = (S) => {
   const y = lerp(226, 170, k)
   bloom(g, 160, y - 44, 50 + 70 * k, GREEN, '#d8ffc0', 0.3 + 0.6 * k)
   for (let i = 0; i < 8; i++) {
-    if (i % 2) tendril(S, i, 10 + 43 * i, 214, 160 + (i - 3.5) * 7, y - 18 - 5 * (i % 3), k)
+    if (i % 2) grow(S, i, 10 + 43 * i, 214, 160 + (i - 3.5) * 7, 152 - 5 * (i % 3), k)
   }
   const pose = between('stand', 'open', k)
   S.fig('taiplo', 160, y, { pose })
   S.fig('taiplo', 160, y, { pose, tint: '#3ad86a', ta: 0.3, a: k })
   for (let i = 0; i < 8; i++) {
-    if (i % 2 === 0) tendril(S, i, 10 + 43 * i, 218, 160 + (i - 3.5) * 8, y - 4 - 6 * (i % 3), k)
+    if (i % 2 === 0) grow(S, i, 10 + 43 * i, 218, 160 + (i - 3.5) * 8, 166 - 6 * (i % 3), k)
   }
 }
 
@@ -86,7 +99,7 @@ export const gardener: ShotPainter = (S) => {
       [268, 204, 196],
     ] as const
   ).entries())
-    tendril(S, i, x0, 226, x1, y1, k)
+    grow(S, i, x0, 226, x1, y1, k)
   flash(g, '#c8ffd0', 0.9 * (1 - t / 0.3))
 }
 
@@ -98,7 +111,7 @@ export const awake: ShotPainter = (S) => {
   S.bg('lf_rootsbg', T)
   const rise = 1 - eOut(t / 1.1)
   g.translate(Math.round(-70 * rise), Math.round(120 * rise))
-  woodDragon(g, T)
+  woodDragon(S, 0, 0)
   g.restore()
   // It is in the way of these three.
   for (const [i, who] of ['quainyk', 'grobrax', 'dashas'].entries())
@@ -111,6 +124,12 @@ export const awake: ShotPainter = (S) => {
   smoke(g, T, 54, 212, 7, 34, '#4a6a50', 0.35 * (1 - seg(t, 1, 3)))
   orbiting(g, T, 30, 190, 110, [130, 76], '#d8ff70', 0.8)
 }
+
+/** A stone of his game. */
+const stone = prop((g, { white }: { white: boolean }) => {
+  ell(g, white ? '#a898c8' : '#2c2048', 0, 1.5, 8, 5)
+  ell(g, white ? '#f4ecff' : '#5a4488', 0, -0.5, 8, 4)
+})
 
 /** A general who has nowhere left to put this war off to. */
 export const general: ShotPainter = (S) => {
@@ -128,11 +147,7 @@ export const general: ShotPainter = (S) => {
   // The stones of his game fall into place, one after the other.
   for (let i = 0; i < 16; i++) {
     const k = eOut(seg(t, 0.12 * i, 0.3 + 0.12 * i))
-    if (!k) continue
-    const [x, y] = [i % 2 ? 282 : 38, 60 + 17 * Math.floor(i / 2) - 30 * (1 - k)]
-    ell(g, '#0c0818', x, y + 2, 7, 4)
-    ell(g, i % 3 ? '#f4ecff' : '#3a2a5c', x, y, 7, 4)
-    ell(g, i % 3 ? '#ffffff' : '#7a5ab0', x - 2, y - 1, 3, 1.4)
+    if (k) stone(S, i % 2 ? 282 : 38, 60 + 17 * Math.floor(i / 2) - 30 * (1 - k), { white: i % 3 > 0 })
   }
 }
 
@@ -302,28 +317,80 @@ export const rest: ShotPainter = (S) => {
   orbiting(g, T, 30, 160, 120, [120, 70], '#fff0c0', k)
 }
 
+/** Turned earth, with stones around it and the first shoots. */
+const bed = prop((g) => {
+  ell(g, '#2a1c18', 0, 2, 62, 9)
+  ell(g, '#543a28', 0, 0, 58, 7)
+  for (let i = 0; i < 30; i++) {
+    const [angle, way] = [TURN * hx(i, 1, 98), Math.sqrt(hx(i, 2, 98))]
+    ell(g, i % 2 ? '#6e4e34' : '#3a281e', 52 * way * Math.cos(angle), 5.5 * way * Math.sin(angle), 5, 1.6)
+  }
+  for (let i = 0; i < 19; i++) {
+    const angle = (i * Math.PI) / 18
+    const [x, y, r] = [62 * Math.cos(angle), 9 * Math.sin(angle), 4 + 2 * hx(i, 3, 98)]
+    ell(g, '#5a6478', x, y, r, 0.7 * r)
+    ell(g, '#8e9ab0', x - 0.5, y - 1, 0.7 * r, 0.4 * r)
+  }
+  for (const x of [-42, -30, 33, 46]) {
+    path(g, '#4a9a48', 2, [x, 3, x, -4])
+    ell(g, '#8ad868', x - 3, -5, 3, 1.6, 0.5)
+    ell(g, '#8ad868', x + 3, -6, 3, 1.6, -0.5)
+  }
+})
+
+/** A garden bench of three boards and two frames. */
+const bench = prop((g) => {
+  for (const x of [-25, 21]) {
+    poly(g, '#3a2a34', [x, 0, x + 5, 0, x + 5, -16, x, -16])
+    poly(g, '#4e3c48', [x, -14, x + 4, -14, x + 3, -38, x - 1, -38])
+    rect(g, '#2a1e28', x - 2, -2, 9, 3)
+  }
+  for (const [y, wood] of [
+    [-37, '#a06a40'],
+    [-29, '#8e5c38'],
+  ] as const) {
+    rect(g, wood, -33, y, 66, 6)
+    rect(g, '#6a4228', -33, y + 3, 66, 1)
+    for (const x of [-24, 22]) rect(g, '#e0c890', x, y + 1, 1, 1)
+  }
+  poly(g, '#b87c4c', [-34, -19, 34, -19, 37, -12, -37, -12])
+  rect(g, '#7a4c30', -37, -12, 74, 3)
+  path(g, '#8a5836', 1, [-35, -16, 35, -16])
+})
+
+/** A watering can. */
+const can = prop((g) => {
+  path(g, '#2c6a7c', 4, [-8, -4, -20, -17])
+  poly(g, '#8ad0dc', [-26, -15, -17, -22, -15, -19, -23, -12])
+  for (const [x, y] of [
+    [-23, -16],
+    [-20, -18],
+  ] as const)
+    rect(g, '#1c4a58', x, y, 1, 1)
+  g.strokeStyle = '#2c6a7c'
+  g.lineWidth = 2.4
+  g.beginPath()
+  g.arc(9, -11, 7, -1.7, 1.6)
+  g.stroke()
+  poly(g, '#3a7a8c', [-9, -17, 9, -17, 8, 0, -8, 0])
+  ell(g, '#1c4a58', 0, -17, 9, 2)
+  rect(g, '#8ad0dc', -8, -12, 16, 1)
+  rect(g, '#2c6a7c', -8, -5, 16, 1)
+})
+
 /** The first tree of a garden that was promised three thousand years ago: a sapling with two leaves, and then no longer. */
-export const appleTree: ShotPainter = (S) => {
+export const garden: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_rootsbg', T)
   const k = sm(t / 2.2)
-  bloom(g, 160, lerp(186, 110, k), 50 + 80 * k, '#a8ff90', '#fff4c0', 0.3 + 0.5 * k)
-  ell(g, '#2a1c14', 160, 203, 60, 8)
-  ell(g, '#4a3422', 160, 202, 50, 5)
-  sized(g, 160, 203, lerp(0.1, 1, k), () => {
-    g.translate(-160, -203)
-    tree(g, lerp(0.6, 1, k))
-  })
-  ell(g, '#4a3422', 160, 206, 44, 3)
+  bloom(g, 160, lerp(186, 110, k), 50 + 80 * k, '#a8ff90', '#fff4c0', 0.3 + 0.4 * k)
+  bed(S, 160, 204)
+  appleTree(S, 160, 203, { s: lerp(0.1, 1, k), grows: true })
   // She had asked for a bench, and a can.
-  for (const leg of [214, 258]) rect(g, '#3a2418', leg, 196, 4, 16)
-  rect(g, '#a87448', 208, 194, 60, 4)
-  rect(g, '#7a5030', 208, 180, 60, 3)
-  for (const post of [212, 261]) rect(g, '#7a5030', post, 178, 3, 17)
-  poly(g, '#3a7a8c', [92, 198, 110, 198, 108, 212, 94, 212])
-  poly(g, '#8ad0dc', [92, 198, 97, 198, 98, 212, 94, 212])
-  line(g, '#3a7a8c', 3, 94, 208, 80, 196)
-  ring(g, '#3a7a8c', 2, 112, 202, 5)
+  footing(g, 250, 212, 36)
+  bench(S, 250, 211)
+  footing(g, 84, 212, 16)
+  can(S, 84, 212)
   // Blossom that has already had its minute.
   for (let i = 0; i < 24; i++) {
     const fall = (0.16 * T + hx(i, 1, 97)) % 1

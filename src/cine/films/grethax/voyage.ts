@@ -306,7 +306,7 @@ Object.assign(CINES, {
         sub: [[0.8, 'thequenes|Вот и руки свободны.']],
         sfx: [[0.2, 'whoosh']],
       },
-      { d: waltz(6), draw: travel(root.appleTree, [160, 158, 1.7], FULL, 2.6), sfx: [[0.4, 'sparkle']] },
+      { d: waltz(6), draw: travel(root.garden, [160, 158, 1.7], FULL, 2.6), sfx: [[0.4, 'sparkle']] },
       {
         d: waltz(6),
         draw: travel(harbour.empties, FULL, [176, 138, 1.22]),

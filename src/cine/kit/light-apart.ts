@@ -1,0 +1,84 @@
+// Paints the body of a thing without its lights, or its lights alone: what is drawn within `lighter` is light.
+import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
+import { atOnce } from '../../art/pixel-art.ts'
+import type { Box } from '../stage.ts'
+
+const INKS = new Set<string | symbol>(['fill', 'stroke', 'fillRect', 'strokeRect', 'drawImage', 'fillText'])
+
+/** The body, the lights that are painted before any of it, and those after. */
+export type Part = 'body' | 'behind' | 'before'
+
+/** The same context, on which only one part leaves a trace. */
+class Parted {
+  readonly g: Context
+  private readonly seen: (part: Part) => boolean
+  private begun = false
+
+  constructor(g: Context, seen: (part: Part) => boolean) {
+    this.seen = seen
+    const bound = new Map<string | symbol, unknown>()
+    this.g = new Proxy(g, {
+      get: (_, name) => {
+        if (INKS.has(name) && !this.shows(g.globalCompositeOperation === 'lighter')) return () => {}
+        if (bound.has(name)) return bound.get(name)
+        const value = Reflect.get(g, name)
+        if (typeof value !== 'function') return value
+        const own = value.bind(g)
+        bound.set(name, own)
+        return own
+      },
+      set: (_, name, value) => Reflect.set(g, name, value),
+    })
+  }
+
+  private shows(light: boolean): boolean {
+    if (!light) this.begun = true
+    return this.seen(light ? (this.begun ? 'before' : 'behind') : 'body')
+  }
+
+  draw(paint: (g: Context) => void): void {
+    this.begun = false
+    paint(this.g)
+  }
+}
+
+const kept: Record<Part, WeakMap<Context, Parted>> = { body: new WeakMap(), behind: new WeakMap(), before: new WeakMap() }
+
+/** Draws one part of what `paint` paints. */
+export function drawPart(g: Context, part: Part, paint: (g: Context) => void): void {
+  const parted = kept[part].get(g) ?? new Parted(g, (one) => one === part)
+  kept[part].set(g, parted)
+  parted.draw(paint)
+}
+
+/** So far around its point a thing is looked for, in pixels that are so many units wide. */
+const ROOM = 400
+const COARSE = 4
+const SIDE = (2 * ROOM) / COARSE
+let finder: Context | undefined
+
+/** The room that a thing's body takes. The parts that it has are added to `parts`. */
+export function boxOf(paint: (g: Context) => void, parts: Set<Part>): Box {
+  finder ??= context2d(memoryCanvas(SIDE, SIDE))
+  const g = finder
+  g.save()
+  g.clearRect(0, 0, SIDE, SIDE)
+  g.translate(SIDE / 2, SIDE / 2)
+  g.scale(1 / COARSE, 1 / COARSE)
+  const body = new Parted(g, (part) => !!parts.add(part) && part === 'body')
+  atOnce(() => body.draw(paint))
+  g.restore()
+  const { data } = g.getImageData(0, 0, SIDE, SIDE)
+  let [left, top, right, bottom] = [SIDE, SIDE, 0, 0]
+  for (let at = 3, y = 0; y < SIDE; y++) {
+    for (let x = 0; x < SIDE; x++, at += 4) {
+      if (!data[at]) continue
+      if (x < left) left = x
+      if (x >= right) right = x + 1
+      if (y < top) top = y
+      bottom = y + 1
+    }
+  }
+  if (!right) return [0, 0, 1, 1]
+  return [COARSE * left - ROOM, COARSE * top - ROOM, COARSE * (right - left), COARSE * (bottom - top)]
+}
