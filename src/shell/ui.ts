@@ -13,6 +13,7 @@ import { fitCanvas, isWide, makeStage, presetOf, resScale, stageContext, stageWi
 import { MODES } from './joined.ts'
 import { heldDir, type Key } from './keys.ts'
 import { switchLang } from './language.ts'
+import { tellNews } from './news.ts'
 import { type Options, playerOptions, storeOptions } from './options.ts'
 import { mirrorAllSaves } from './saves/store.ts'
 import type { OpenScreen, Screen } from './screen.ts'
@@ -149,6 +150,8 @@ export class UI {
   drag: Drag | undefined
   mouse: (Point & { t: number }) | undefined
   particles: Particle[] = []
+  /** Where the player was last told of something new. */
+  newsMap: Game['map'] | undefined
   /** The name of the area, shown on entering it. */
   banner: Notice | undefined
   tipNext: IconTip | undefined
@@ -384,14 +387,11 @@ export class UI {
     this.syncPending(dt)
     if (game.passing) return
     this.fieldTick(dt)
-    if (this.fieldIdle(game)) this.fieldRests(game)
+    if (this.fieldIdle(game)) tellNews(this, game)
   }
 
   /** What goes on beside the game on the player's own field. */
   fieldTick(_dt: number): void {}
-
-  /** A notice may come. Whoever brings one asks again whether the field is still idle: another may have come first. */
-  fieldRests(_game: Game): void {}
 
   /** Over the field and all screens. */
   drawFieldNotices(_c: CanvasRenderingContext2D): void {}

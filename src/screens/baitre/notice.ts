@@ -1,9 +1,9 @@
 // The notice, shown once, that a strange signal has come in.
 import type { Context } from '../../art/canvas.ts'
-import { wrap } from '../../core/extend.ts'
 import { W } from '../../shell/constants.ts'
+import { NEWS } from '../../shell/news.ts'
 import { shadeStage } from '../../shell/stage.ts'
-import { UI } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { exchangeOpen } from '../../world/regions/baitre/event.ts'
 import { openEvents } from '../phone/events/screen.ts'
@@ -29,22 +29,18 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
 }
 
 export function newEventNotice(ui: UI): void {
-  const { flags } = ui.game!.state
-  // It waits for the quiet of the journey: the station's end has news enough.
-  if (flags.ks_note || !flags.departed) return
-  flags.ks_note = true
-  // Whoever has read the message already needs no notice of it.
-  if (flags.ks_signal) return
+  ui.game!.state.flags.ks_note = true
   pushNews(ui, 'exchange notice', drawNotice, () => openEvents(ui, EVENT_ID))
   ui.sfx('levelup')
 }
 
-wrap(
-  UI,
-  'fieldRests',
-  (previous) =>
-    function (game) {
-      previous.call(this, game)
-      if (this.fieldIdle(game) && game.eventsOpen() && game.state.flags.events_note) newEventNotice(this)
-    },
-)
+NEWS.push({
+  at: 4,
+  mark: 'events',
+  // It waits for the quiet of the journey: the station's end has news enough. Whoever has read the message needs no notice.
+  due: (game) => {
+    const { events_note, ks_note, ks_signal, departed } = game.state.flags
+    return game.eventsOpen() && !!events_note && !!departed && !ks_note && !ks_signal
+  },
+  open: newEventNotice,
+})

@@ -4,6 +4,7 @@ import type { Game } from '../../world/game.ts'
 import { type MissionRow, missionTracked } from '../../world/missions/missions.ts'
 import type { Alerts } from '../../world/quests/alerts.ts'
 import { kept } from '../kept.ts'
+import { waitingNews } from '../news.ts'
 import type { UI } from '../ui.ts'
 
 type Tracked = MissionRow | null
@@ -21,12 +22,16 @@ function remindersOf(ui: UI): Reminders {
   const last = known.get(ui)
   if (last?.game === game) return last
   const second = (): number => Math.floor(ui.t)
-  const made = { game, alerts: kept(ui, () => game.alerts(), second), tracked: kept(ui, () => missionTracked(game), second) }
+  const made = {
+    game,
+    alerts: kept(ui, () => ({ ...game.alerts(), ...waitingNews(game) }), second),
+    tracked: kept(ui, () => missionTracked(game), second),
+  }
   known.set(ui, made)
   return made
 }
 
-/** `Game.alerts` for whoever draws. */
+/** `Game.alerts` and the news that wait, for whoever draws. */
 export function shownAlerts(ui: UI): Alerts {
   return remindersOf(ui).alerts()
 }

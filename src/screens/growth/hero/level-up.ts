@@ -1,8 +1,9 @@
 // The ways into a hero's growth: the level-up screen, the report of an ascension, the notice of the first level cap.
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
+import { NEWS } from '../../../shell/news.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -62,15 +63,7 @@ const levelUp = extend(UI, {
   },
 })
 
-wrap(
-  UI,
-  'fieldRests',
-  (previous) =>
-    function (game) {
-      previous.call(this, game)
-      if (ascNoteDue(game)) openAscNotice(this)
-    },
-)
+NEWS.push({ at: 1, mark: 'chars', due: ascNoteDue, open: openAscNotice })
 
 type LevelUp = typeof levelUp
 declare module '../../../shell/ui.ts' {

@@ -2,17 +2,17 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
-import { wrap } from '../../../core/extend.ts'
 import { C, W } from '../../../shell/constants.ts'
+import { NEWS } from '../../../shell/news.ts'
 import { shadeStage } from '../../../shell/stage.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { LATER, OPEN, pushNews } from '../news.ts'
 import { openEvents } from './screen.ts'
 import { COMET_TAB, WILL_TAB } from './standing-tabs.ts'
 
 const BOX = { x: W / 2 - 236, y: 104, w: 472, h: 244 }
-const NEWS = [
+const PAGES = [
   [COMET_TAB, 'Каждый час новый подарок: 10 Особых звёздных пропусков за 7 часов. Через 5 часов круг повторится.'],
   [WILL_TAB, 'Награды за уровни освоения с 5 по 70: пропуски, нефрит и особый наряд.'],
 ] as const
@@ -24,7 +24,7 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
   Gfx.menuIcon(c, 'events', x + 20, y + 22, 48, C.gold)
   ui.text('Открыты события', x + 80, y + 24, { size: 20, bold: true, serif: true, col: C.gold })
   ui.text('В телефоне (Esc) появился раздел «События».', x + 80, y + 52)
-  NEWS.forEach(([{ icon, title }, text], i) => {
+  PAGES.forEach(([{ icon, title }, text], i) => {
     const top = y + 86 + 54 * i
     rarityCell(c, x + 24, top, 40, 40, 5)
     Gfx.itemIcon(c, icon, x + 28, top + 3, 32)
@@ -42,12 +42,9 @@ export function openEventsNotice(ui: UI): void {
   ui.sfx('levelup')
 }
 
-wrap(
-  UI,
-  'fieldRests',
-  (previous) =>
-    function (game) {
-      previous.call(this, game)
-      if (this.fieldIdle(game) && game.eventsOpen() && !game.state.flags.events_note) openEventsNotice(this)
-    },
-)
+NEWS.push({
+  at: 2,
+  mark: 'events',
+  due: (game) => game.eventsOpen() && !game.state.flags.events_note,
+  open: openEventsNotice,
+})

@@ -38,7 +38,10 @@ function passTick(ui: UI, dt: number): void {
   const game = ui.game!
   if (ui.screens.length || ui.dlg || game.busy() || game.cg) return
   const claim = passClaim(game)
-  if (claim) openPassDaily(ui, claim)
+  if (!claim) return
+  // One window is enough: what is new waits for the next place.
+  ui.newsMap = game.map
+  openPassDaily(ui, claim)
 }
 
 export function openPassGot(ui: UI, { now, day, left }: PassGrant): void {

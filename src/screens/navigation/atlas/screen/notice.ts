@@ -1,10 +1,10 @@
 // The notice, shown once, that the phone has an atlas now.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { wrap } from '../../../../core/extend.ts'
 import { C, W } from '../../../../shell/constants.ts'
+import { NEWS } from '../../../../shell/news.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { LATER, OPEN, pushNews } from '../../../phone/news.ts'
 import { atlasOpen, atlasState } from '../model.ts'
@@ -29,13 +29,9 @@ export function openAtlasNotice(ui: UI): void {
   pushNews(ui, 'atlas notice', drawNotice, () => ui.openAtlas())
 }
 
-wrap(
-  UI,
-  'update',
-  (previous) =>
-    function (dt) {
-      previous.call(this, dt)
-      const { game } = this
-      if (game && atlasOpen(game) && !atlasState(game).noted && !game.replay && this.fieldIdle(game)) openAtlasNotice(this)
-    },
-)
+NEWS.push({
+  at: 3,
+  mark: 'atlas',
+  due: (game) => atlasOpen(game) && !atlasState(game).noted && !game.replay,
+  open: openAtlasNotice,
+})
