@@ -61,21 +61,25 @@ function lightTram({ game }: UI, c: Context, cx: number, cy: number): void {
   c.restore()
 }
 
-function drawPlayer(ui: UI, c: Context, game: Game, cx: number, cy: number): void {
+/** The player, with whom they carry. */
+function drawFigure(ui: UI, c: Context, game: Game, x: number, y: number): void {
+  const { player } = game
+  const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
+  drawCarry(ui, c, x, y, player.dir, true)
+  const look = ui.playerLook(game)
+  if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
+  drawCarry(ui, c, x, y, player.dir, false)
+}
+
+function drawPlayer(ui: UI, c: Context, game: Game, x: number, y: number): void {
   const { player, state } = game
-  const x = Math.round(TS * player.fx - cx)
-  const y = Math.round(TS * player.fy - cy)
   if (state.pendingTechs.length) {
     c.fillStyle = `rgba(120, 200, 255, ${0.25 + 0.15 * Math.sin(6 * ui.t)})`
     c.beginPath()
     c.ellipse(x + 16, y + 26, 18, 7, 0, 0, Math.PI * 2)
     c.fill()
   }
-  const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
-  drawCarry(ui, c, x, y, player.dir, true)
-  const look = ui.playerLook(game)
-  if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
-  drawCarry(ui, c, x, y, player.dir, false)
+  drawFigure(ui, c, game, x, y)
   if (game.attackAnim <= 0) return
   const [dx, dy] = DIRS[player.dir]
   c.strokeStyle = `rgba(255, 255, 255, ${Math.min(1, 4 * game.attackAnim)})`
@@ -83,6 +87,26 @@ function drawPlayer(ui: UI, c: Context, game: Game, cx: number, cy: number): voi
   c.beginPath()
   c.arc(x + 16 + 20 * dx, y + 16 + 20 * dy, 16, 0, 2 * Math.PI * (1 - 3 * game.attackAnim))
   c.stroke()
+}
+
+/** All that stands on the map, what is farther up first. */
+export function drawStanding(ui: UI, c: Context, cx: number, cy: number): void {
+  const game = ui.game!
+  const { fx, fy } = game.player
+  const x = Math.round(TS * fx - cx)
+  const y = Math.round(TS * fy - cy)
+  const depth: DepthEntry[] = []
+  ui.addDecor(depth, mapLayer(game.map), cx, cy)
+  addTram(ui, depth, cx, cy)
+  ui.addEntities(depth, cx, cy)
+  depth.push({ y: fy + 0.01, paint: () => drawPlayer(ui, c, game, x, y) })
+  depth.sort((a, b) => a.y - b.y)
+  for (const { paint } of depth) paint()
+  // Whatever hides the player lets them shine through. Where nothing does, this changes nothing.
+  c.save()
+  c.globalAlpha = 0.6
+  drawFigure(ui, c, game, x, y)
+  c.restore()
 }
 
 /** The treasure finder: an arrow, a word, and beeps that quicken. */
@@ -216,20 +240,13 @@ const view = extend(UI, {
     }
     const outside = map.def.car ? outsideTrain(this) : undefined
     shifted(() => drawMap(c, map, cx - this.ox(), cy, this.t, this.vw, HGT, outside))
-    const layer = mapLayer(map)
-    const depth: DepthEntry[] = []
-    this.addDecor(depth, layer, cx, cy)
-    addTram(this, depth, cx, cy)
-    this.addEntities(depth, cx, cy)
-    depth.push({ y: game.player.fy + 0.01, paint: () => drawPlayer(this, c, game, cx, cy) })
-    depth.sort((a, b) => a.y - b.y)
-    for (const { paint } of depth) paint()
+    drawStanding(this, c, cx, cy)
     for (const p of this.particles) {
       if (!p.field) continue
       c.fillStyle = p.col
       c.fillRect(Math.round(p.x - cx), Math.round(p.y - cy), 3, 3)
     }
-    shifted(() => drawFx(c, layer, cx - this.ox(), cy, this.t, this.vw, HGT, (cond) => game.cond(cond)))
+    shifted(() => drawFx(c, mapLayer(map), cx - this.ox(), cy, this.t, this.vw, HGT, (cond) => game.cond(cond)))
     lightTram(this, c, cx, cy)
     drawFinder(this, c, game, cx, cy)
     drawBark(this, c, game, cx, cy)
