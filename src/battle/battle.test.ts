@@ -7,9 +7,11 @@ import { heroRow, useRows } from '../world/test-rows.ts'
 import { dmgCalc } from './abilities/damage.ts'
 import { cleanse, debuffCount, freeze, purify, tryFreeze } from './abilities/statuses.ts'
 import { Battle } from './battle.ts'
+import { intentOf, planNext } from './foes/foes.ts'
 import type { HitOptions } from './hit-options.ts'
 import { events } from './test-fights.ts'
 import { autoStep } from './turns/auto.ts'
+import { availableFusions } from './turns/commands.ts'
 import { preview } from './turns/preview.ts'
 import { endTurn, startTurn } from './turns/unit-turn.ts'
 import type { BattleUnit } from './unit.ts'
@@ -216,6 +218,22 @@ test('a foe calls only as many as there is room for', () => {
   battle.drain()
   battle.act('basic')
   expect(events(battle, 'act').at(-1)).toMatchObject({ name: 'Удар' })
+})
+
+test('what is seen of a foe is what it does: on a full field it calls nobody', () => {
+  const battle = begun([hero('t_ann'), hero('rise')], ['t_caller', 't_post', 't_post'])
+  const [caller] = battle.enemies
+  battle.addBuff(caller, { s: 'toughIn', v: 0.3, turns: 3, name: 'Анализ', debuff: true })
+  planNext(battle, caller)
+  expect([caller.planned?.n, intentOf(battle, caller)?.n]).toEqual(['Сюда', 'Удар'])
+})
+
+test('nobody in ice joins a combo attack', () => {
+  const battle = begun([hero('dashas', { energy: 999 }), hero('veklaith', { energy: 999 })], ['t_post'])
+  const ready = () => availableFusions(battle).some((choice) => choice.ready)
+  expect(ready()).toBe(true)
+  freeze(battle, null, battle.allies[1], 0)
+  expect(ready()).toBe(false)
 })
 
 test('a volley hits the locked target harder, and the lock ends', () => {

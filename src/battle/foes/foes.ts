@@ -47,9 +47,12 @@ function nextMove(battle: Battle, foe: BattleUnit): EnemySkill {
     skill = foe.planned ?? pickSkill(battle, foe)
     foe.planned = null
   }
-  skill = battle.ask('ownMove', foe) ?? skill
-  if (skill?.t === 'summon' && roomFor(battle, skill) <= 0) skill = skills[0]
-  return skill ?? IDLE
+  return asItIs(battle, foe, battle.ask('ownMove', foe) ?? skill ?? IDLE)
+}
+
+/** What a chosen move comes to now: nobody is called to a full field. */
+function asItIs(battle: Battle, foe: BattleUnit, skill: EnemySkill): EnemySkill {
+  return skill.t === 'summon' && roomFor(battle, skill) <= 0 ? (foe.data.skills[0] ?? IDLE) : skill
 }
 
 /** How many more foes a summoning move can call. */
@@ -254,7 +257,8 @@ export function planNext(battle: Battle, foe: BattleUnit): void {
 /** What a foe will do next, when the party knows. */
 export function intentOf(battle: Battle, foe: BattleUnit): EnemySkill | null {
   if (!analyzed(battle, foe) && !battle.ask('shown', foe)) return null
-  return foe.charging === null ? foe.planned : (foe.data.skills[foe.charging] ?? null)
+  const skill = foe.charging === null ? foe.planned : foe.data.skills[foe.charging]
+  return skill ? asItIs(battle, foe, skill) : null
 }
 
 /** A foe joins the running battle. */

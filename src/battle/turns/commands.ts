@@ -125,7 +125,7 @@ export function skillCost(battle: Battle, u: BattleUnit, target?: BattleUnit | n
 
 /** Whether an ally is in no state for an ultimate or a combo attack. */
 export function indisposed(battle: Battle, u: BattleUnit): boolean {
-  return !!u.flags.away || !!battle.ask('indisposed', u)
+  return !!u.frozen || !!u.flags.away || !!battle.ask('indisposed', u)
 }
 
 /** Ends an ally's turn and plays on to the next command. */
@@ -193,8 +193,7 @@ export function setSkill(battle: Battle, u: BattleUnit, index: number): number {
 export function ultReady(battle: Battle, u: BattleUnit): boolean {
   const ready = battle.ask('ultReady', u)
   if (ready) return ready === 'yes'
-  const { energy, maxEnergy, frozen } = u
-  return !battle.over && alive(u) && energy >= maxEnergy && !frozen && !indisposed(battle, u)
+  return !battle.over && alive(u) && u.energy >= u.maxEnergy && !indisposed(battle, u)
 }
 
 export function useFusion(battle: Battle, id: string, target?: BattleUnit | null): boolean {
