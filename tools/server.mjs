@@ -21,7 +21,7 @@ try {
   const { origin = [], ...options } = values
   const origins = origin.map((site) => new URL(site).origin)
   const server = await startServer({ ...options, port: Number(values.port), origins })
-  console.log(`Online play waits at ${server.url}; its accounts are kept in ${server.folder}`)
+  console.log(`Online play waits at ${server.url}; its accounts are kept in ${server.path}`)
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => server.close().then(() => process.exit()))
 } catch (error) {
   giveUp(`The server can't start: ${error.message}`)

@@ -1,9 +1,10 @@
-import { mkdtempSync, readdirSync, rmSync } from 'node:fs'
+import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { startServer } from '../../tools/server/server.mjs'
+import { openStore } from '../../tools/server/store.mjs'
 import type { TextStore } from './account.ts'
 import { type Answer, createLumox, type LumoxClient } from './lumox.ts'
 import { readMessage } from './messages.ts'
@@ -160,7 +161,8 @@ test('what players have done outlives the server, and guests go home when the ac
   expect(await answered((answer) => ann.deleteAccount(answer))).toEqual({ ok: true })
   await soon(() => expect(boris.room).toBeUndefined())
   await server.close()
-  expect(readdirSync(join(folder, 'accounts')).sort()).toEqual([boris, mira].map((client) => `${client.uid()}.json`).sort())
+  const { accounts } = await openStore(join(folder, 'accounts.json'), { log() {} })
+  expect(Object.keys(accounts).sort()).toEqual([boris, mira].map((client) => client.uid()).sort())
   rmSync(folder, { recursive: true })
 })
 

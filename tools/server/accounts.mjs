@@ -1,6 +1,7 @@
 // Accounts: who somebody is, by a secret of which only a salted hash is kept.
 import { createHmac, randomBytes, randomInt, scrypt, timingSafeEqual } from 'node:crypto'
 import { promisify } from 'node:util'
+import { getHeapStatistics } from 'node:v8'
 import { uid as readUid } from './fields.mjs'
 import { countAddresses } from './limits.mjs'
 
@@ -8,6 +9,12 @@ const SECRET = /^[0-9A-HJKMNP-TV-Z]{16}$/
 const HOUR = 3_600_000
 /** New accounts of one address in an hour. */
 const MOST_NEW = 30
+const MONTH = 30 * 24 * HOUR
+const YEAR = 12 * MONTH
+/** Characters of all accounts together. In memory they take some times as much. */
+const MOST_KEPT = getHeapStatistics().heap_size_limit / 6
+/** All accounts have had their turn after so many. */
+const ROUND = 300
 /** Slow hashes that are worked out side by side. */
 const MOST_SLOW = 4
 
@@ -18,10 +25,17 @@ const markOf = (secret, salt) => createHmac('sha256', salt).update(secret).diges
 const slowHash = promisify(scrypt)
 const equal = (a, b) => timingSafeEqual(Buffer.from(a, 'hex'), Buffer.from(b, 'hex'))
 
-/** What an account begins with. */
+/** What an account begins with. Its card and its train are texts of the store. */
 const blank = () => ({
-  card: null,
-  express: null,
+  name: '',
+  gender: 'm',
+  tl: 1,
+  avatar: null,
+  sign: '',
+  show: [],
+  merits: [],
+  lead: null,
+  record: null,
   friends: [],
   favs: [],
   in: [],
@@ -34,19 +48,33 @@ const blank = () => ({
   away: [],
   seen: 0,
 })
-const LISTS = ['friends', 'favs', 'in', 'out', 'recent', 'blocks']
+/** What two accounts know of each other. */
+const PAIRS = Object.entries({ friends: 'friends', in: 'out', out: 'in' })
 
-export function accountKeeper({ accounts, changed }, { now }) {
-  const created = countAddresses(HOUR, now)
+export function accountKeeper({ accounts, texts, changed, saved, size }, { now, clock, isOnline }) {
+  const created = countAddresses(HOUR, clock)
   /** Addresses whose slow hash is being worked out. */
   const slow = new Set()
+  /** Accounts that may not be on the disk yet. */
+  const unsaved = new Set()
+  /** Numbers of accounts that ended before this round and in it: others may still have them in a list, and nobody gets them. */
+  let ended = new Set()
+  let ending = new Set()
+  let round = []
+  let pace = 0
+
+  const exists = (uid) => Object.hasOwn(accounts, uid)
+  const isTaken = (uid) => exists(uid) || ended.has(uid) || ending.has(uid)
+  /** One while there is room, and less and less once half of it is taken. */
+  const room = () => Math.min(1, 2 - (2 * size()) / MOST_KEPT)
 
   function create(wanted, secret) {
     let uid = wanted
-    while (Object.hasOwn(accounts, uid)) uid = newUid()
+    while (isTaken(uid)) uid = newUid()
     const salt = randomBytes(16).toString('hex')
-    accounts[uid] = { salt, mark: markOf(secret, salt), ...blank() }
+    accounts[uid] = { salt, mark: markOf(secret, salt), ...blank(), seen: now() }
     changed(uid)
+    unsaved.add(uid)
     return uid
   }
 
@@ -64,39 +92,97 @@ export function accountKeeper({ accounts, changed }, { now }) {
     return true
   }
 
+  /** Who is known by its number and secret, or made. */
+  async function find({ uid, secret, fresh }, address) {
+    const wanted = readUid(uid)
+    if (!wanted || typeof secret !== 'string' || !SECRET.test(secret)) return { why: 'secret' }
+    if (exists(wanted)) {
+      const { mark, salt } = accounts[wanted]
+      const fits = mark ? equal(markOf(secret, salt), mark) : await fitsSlow(wanted, secret, address)
+      if (fits === undefined) return { why: 'busy' }
+      if (fits && exists(wanted)) return { uid: wanted }
+    }
+    if (fresh !== true) return { why: exists(wanted) ? 'secret' : 'unknown' }
+    if (created.of(address) >= MOST_NEW || room() <= 0) return { why: 'busy' }
+    created.add(address)
+    return { uid: create(wanted, secret) }
+  }
+
+  function dropTexts(uid) {
+    for (const key of [`${uid} card`, `${uid} express`]) if (texts.delete(key)) changed(key)
+  }
+
+  /** Nobody knows the account any more. Those who only remember it are tended later. */
+  function remove(uid) {
+    const { friends, in: asking, out } = accounts[uid]
+    const others = new Set([...friends, ...asking, ...out])
+    delete accounts[uid]
+    unsaved.delete(uid)
+    ending.add(uid)
+    for (const other of others) tidy(other)
+    dropTexts(uid)
+    changed(uid, ...others)
+  }
+
+  /** Whoever knows somebody is known there too. Says whether something had to go. */
+  function tidy(uid) {
+    const account = accounts[uid]
+    let found = false
+    const hold = (list, holds) => {
+      const rest = account[list].filter(holds)
+      if (rest.length === account[list].length) return
+      account[list] = rest
+      found = true
+    }
+    for (const [mine, theirs] of PAIRS) hold(mine, (other) => exists(other) && accounts[other][theirs].includes(uid))
+    hold('favs', (other) => account.friends.includes(other))
+    hold('recent', exists)
+    hold('blocks', exists)
+    hold('book', (entry) => exists(entry.uid))
+    return found
+  }
+
+  /** What nobody looks at isn't kept for ever: a train without friends, and an account that never met anybody. */
+  function tend(uid) {
+    const { friends, recent, seen } = accounts[uid]
+    const absent = now() - seen
+    if (!isOnline(uid)) {
+      if (!friends.length && !recent.length && absent > Math.max(HOUR, MONTH * room())) return remove(uid)
+      if (!friends.length || absent > YEAR * room()) dropTexts(uid)
+    }
+    if (tidy(uid)) changed(uid)
+  }
+
+  for (const [uid, account] of Object.entries(accounts)) accounts[uid] = { ...blank(), ...account }
+  for (const uid of Object.keys(accounts)) if (tidy(uid)) changed(uid)
+
   return {
     /**
      * The account that a greeting belongs to, or why it gets none: "secret" when it proves nothing, "unknown" when nobody has
      * that number, "busy" when it should come again later. A new account may get another number than it asked for.
      * @returns {Promise<{ uid: string, why?: undefined } | { uid?: undefined, why: string }>}
      */
-    async login({ uid, secret, fresh }, address) {
-      const wanted = readUid(uid)
-      if (!wanted || typeof secret !== 'string' || !SECRET.test(secret)) return { why: 'secret' }
-      if (Object.hasOwn(accounts, wanted)) {
-        const { mark, salt } = accounts[wanted]
-        const fits = mark ? equal(markOf(secret, salt), mark) : await fitsSlow(wanted, secret, address)
-        if (fits === undefined) return { why: 'busy' }
-        if (fits && Object.hasOwn(accounts, wanted)) return { uid: wanted }
-      }
-      if (fresh !== true) return { why: Object.hasOwn(accounts, wanted) ? 'secret' : 'unknown' }
-      if (created.of(address) >= MOST_NEW) return { why: 'busy' }
-      created.add(address)
-      return { uid: create(wanted, secret) }
+    async login(hello, address) {
+      const found = await find(hello, address)
+      if (!unsaved.has(found.uid)) return found
+      // Whoever has heard of an account has it for good.
+      if (!(await saved())) return { why: 'busy' }
+      unsaved.delete(found.uid)
+      return exists(found.uid) ? found : { why: 'busy' }
     },
 
-    /** Nobody knows the account any more. */
-    remove(uid) {
-      delete accounts[uid]
-      changed(uid)
-      for (const [other, account] of Object.entries(accounts)) {
-        const known = LISTS.filter((list) => account[list].includes(uid))
-        for (const list of known) account[list] = account[list].filter((one) => one !== uid)
-        const book = account.book.filter((entry) => entry.uid !== uid)
-        if (!known.length && book.length === account.book.length) continue
-        account.book = book
-        changed(other)
+    remove,
+    tend,
+
+    /** Comes again and again, and looks after some of the accounts each time. */
+    tendSome() {
+      if (!round.length) {
+        ended = ending
+        ending = new Set()
+        round = Object.keys(accounts)
+        pace = Math.max(100, round.length / ROUND)
       }
+      for (const uid of round.splice(-pace)) if (exists(uid)) tend(uid)
     },
   }
 }

@@ -24,3 +24,25 @@ export const small = (value, bytes) => (isRecord(value) && JSON.stringify(value)
 /** No more than so many lists and records within each other: too many can be read, but not written again. */
 export const isShallow = (value, most) =>
   typeof value !== 'object' || value === null || (most > 0 && Object.values(value).every((inner) => isShallow(inner, most - 1)))
+
+/** A card: what the lists of others show of it, cut to its size, and the text of the whole. */
+export function readCard(card) {
+  const shown = {
+    name: line(card.name, 20) ?? '',
+    gender: card.gender === 'f' ? 'f' : 'm',
+    tl: whole(card.tl, 0, 1000) ?? 1,
+    avatar: hero(card.avatar),
+    sign: line(card.sign, 80) ?? '',
+    show: few(card.show, 4).map(hero),
+    merits: few(card.merits, 12)
+      .filter(isRecord)
+      .map(({ id, open, value }) => ({ id: line(id, 20) ?? '', open: open === true, value: line(value, 40) ?? '' })),
+  }
+  return { shown, text: JSON.stringify({ ...card, ...shown }) }
+}
+
+/** A train: who leads there, the record that plays, and the text of the whole. */
+export const readExpress = (express) => ({
+  shown: { lead: hero(express.lead), record: key(express.record) ?? null },
+  text: JSON.stringify(express),
+})

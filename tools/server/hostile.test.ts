@@ -138,7 +138,7 @@ test.each<[name: string, sent: Message[] | string, ends?: true]>([
   ['a message too large', [{ op: 'card', card: { name: 'x'.repeat(70_000) } }], true],
   ['too many messages', times(300, { op: 'status', s: { c: 'map' } }), true],
   ['large messages, one after another', times(9, { op: 'x', x: 'x'.repeat(60_000) }), true],
-  ['long answers, one after another', times(30, { op: 'friends' }), true],
+  ['lists, one after another', times(30, { op: 'friends' })],
   ['a status of records', [{ op: 'status', s: odd }, { op: 'status', s: { c: odd } }, { op: 'status' }]],
   ['people who are none', toEach('req find answer cancelReq fav invite cardOf block unblock unfriend visitEnter', { uid: odd })],
   [

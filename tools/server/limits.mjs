@@ -42,18 +42,58 @@ export function openDoor({ proxy, origins, log }) {
 }
 
 /** Counts by address, and forgets all of it after each span of time. */
-export function countAddresses(span, now) {
+export function countAddresses(span, clock) {
   let counts = new Map()
-  let since = now()
+  let since = clock()
   const current = () => {
-    if (now() - since >= span) [counts, since] = [new Map(), now()]
+    if (clock() - since >= span) [counts, since] = [new Map(), clock()]
     return counts
   }
   return {
     of: (address) => current().get(address) ?? 0,
-    add: (address) => current().set(address, (counts.get(address) ?? 0) + 1),
+    add: (address, more = 1) => current().set(address, (counts.get(address) ?? 0) + more),
   }
 }
 
 /** Of places that all share, an address gets one while it has fewer than are free. `taken` are the addresses of the others. */
 export const hasPlace = (taken, address, most) => taken.filter((other) => other === address).length < most - taken.length
+
+/**
+ * What things cost. A small message is one, whoever sent it; a large one is as many as it has these bytes. Answers are written
+ * anew for each, but those that lie ready as bytes.
+ */
+export const costOf = {
+  frame: (bytes) => 1 + bytes / 2048,
+  answer: (piece) => 0.2 + piece.length / (typeof piece === 'string' ? 4096 : 32_768),
+}
+/** What a link may cost at once, and how much more each second. */
+const PURSE = { most: 200, rate: 50 }
+/** What all links of an address may cost in a second before only those may go on that cost little. */
+const SHARE = 5000
+const LITTLE = 20
+const A_LINK = 10
+
+export function openPurses(clock) {
+  const spent = countAddresses(1000, clock)
+  return {
+    /** One more link of the address. */
+    canCome(address) {
+      spent.add(address, A_LINK)
+      return spent.of(address) <= SHARE
+    },
+    open(address) {
+      let left = PURSE.most
+      let since = clock()
+      return {
+        /** Takes it in any case, and says whether it could be paid. */
+        pay(cost) {
+          const time = clock()
+          left = Math.min(PURSE.most, left + ((time - since) / 1000) * PURSE.rate) - cost
+          since = time
+          spent.add(address, cost)
+          return left >= (spent.of(address) > SHARE ? PURSE.most - LITTLE : 0)
+        },
+      }
+    },
+  }
+}

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { openDoor } from './limits.mjs'
 import { startServer } from './server.mjs'
-import { Peer } from './test-peer.ts'
+import { befriend, Peer } from './test-peer.ts'
 
 const HOUR = 3_600_000
 let server: Awaited<ReturnType<typeof startServer>>
@@ -13,7 +13,7 @@ const log = vi.fn()
 const sockets: WebSocket[] = []
 
 beforeEach(async () => {
-  server = await startServer({ log, now: () => time, proxy: true, origins: ['https://game.example'] })
+  server = await startServer({ log, clock: () => time, proxy: true, origins: ['https://game.example'] })
 })
 afterEach(async () => {
   for (const socket of sockets.splice(0)) socket.terminate()
@@ -89,6 +89,30 @@ test('nobody takes all tables, and nobody finds a private one by trying codes', 
   for (const player of [thief, boris]) player.send('tableJoin', { code })
   expect(await thief.hear('table', 'tableError')).toMatchObject({ code: 'tries' })
   expect(await boris.hear('table', 'tableError')).toMatchObject({ code })
+})
+
+test.each<[what: string, send: (peer: Peer, friend: string) => void]>([
+  ['pongs', ({ socket }) => socket.pong()],
+  ['pings', ({ socket }) => socket.ping()],
+  ['small messages', (peer) => peer.send('x')],
+  ['large messages', (peer) => peer.send('x', { x: 'x'.repeat(50_000) })],
+  ['wishes to see a train', (peer, uid) => peer.send('visitEnter', { uid })],
+  ['wishes to see a card', (peer, uid) => peer.send('cardOf', { uid })],
+  ['news for friends', (peer) => peer.send('status', { s: { m: 'x'.repeat(150) } })],
+])('whoever sends %s without end is let go, and has cost little', async (_, send) => {
+  const [ann, boris] = [await new Peer(server.url).login(), await new Peer(server.url).login()]
+  sockets.push(ann.socket, boris.socket)
+  await befriend(ann, boris)
+  ann.send('express', { express: { flags: ['x'.repeat(30_000)] } })
+  ann.send('card', { card: { log: ['x'.repeat(15_000)] } })
+  await ann.news()
+  let sent = 0
+  for (; boris.socket.readyState === WebSocket.OPEN && sent < 1000; sent++) {
+    send(boris, ann.uid)
+    if (sent % 10 === 0) await new Promise((resolve) => setTimeout(resolve, 1))
+  }
+  expect(sent).toBeLessThan(1000)
+  expect(JSON.stringify([boris.heard, ann.heard]).length).toBeLessThan(1e6)
 })
 
 test('whoever reads nothing is let go before much waits for it', async () => {

@@ -2,26 +2,22 @@
 import { WebSocketServer } from 'ws'
 import { accountKeeper } from './accounts.mjs'
 import { isRecord, isShallow, line } from './fields.mjs'
-import { hasPlace } from './limits.mjs'
+import { costOf, hasPlace, openPurses } from './limits.mjs'
 
 const PATH = '/api/net'
 const PROTO = 1
 const MOST_LINKS = 6000
+/** Links that have not said yet whose they are. There are few, and the oldest go first. */
+const MOST_NAMELESS = 1000
+const GREETING_WAIT = 5000
 const MOST_BYTES = 64 * 1024
+const MOST_FRAGMENTS = 32
 const MOST_DEPTH = 8
-/** What a link may send at once, and how much more each second: messages, and as many more as they have these bytes. */
-const BURST = 120
-const RATE = 40
-const MESSAGE_BYTES = 2048
-/** Messages that make the server tell a lot count as so many more. */
-const LONG = new Set(['friends', 'cardOf', 'visitEnter', 'tableBack', 'tableLeave', 'tableList'])
-const LONG_COST = 10
-/** Bytes that may wait for a link that doesn't read. */
-const MOST_WAITING = 4 * 1024 * 1024
-/** A socket that doesn't say who it is. */
-const GREETING_WAIT = 10_000
+/** Bytes that may wait for a link that doesn't read, and for all of them together. */
+const MOST_WAITING = { one: 4 * 1024 * 1024, all: 512 * 1024 * 1024 }
 /** The game pings every five seconds. */
 const SILENCE = 30_000
+const SECOND = 1000
 
 /** Null when it is none. */
 function readMessage(raw) {
@@ -37,9 +33,10 @@ function readMessage(raw) {
  * `ops` holds the handlers by operation, `came` and `left` what follows a login and its end, `gone` the end of an account. A
  * handler gets the sender's account number, the message, and may answer with `send(uid, op, fields)`.
  */
-export function openLinks(http, store, door, { now, log }) {
-  const keeper = accountKeeper(store, { now })
+export function openLinks(http, store, door, { now, clock, log }) {
   const online = new Map()
+  const isOnline = (uid) => online.has(uid)
+  const keeper = accountKeeper(store, { now, clock, isOnline })
   /** The address of each player's last link. */
   const addresses = new Map()
   const ops = {}
@@ -56,20 +53,45 @@ export function openLinks(http, store, door, { now, log }) {
     }
   }
 
-  function write(socket, text) {
+  /** Who pays for what the server is doing now. */
+  let payer
+  function onBehalf(purse, what, action) {
+    const before = payer
+    payer = purse
+    safely(what, action)
+    payer = before
+  }
+
+  /** Several pieces are one message. */
+  function write(socket, ...pieces) {
     if (socket.readyState !== socket.OPEN) return
-    if (socket.bufferedAmount > MOST_WAITING) socket.terminate()
-    else socket.send(text)
+    if (socket.bufferedAmount > MOST_WAITING.one) return socket.terminate()
+    for (const [i, piece] of pieces.entries()) {
+      payer?.pay(costOf.answer(piece))
+      socket.send(piece, { binary: false, fin: i === pieces.length - 1 })
+    }
   }
   const tell = (socket, op, fields) => write(socket, JSON.stringify({ op, ...fields }))
+
+  /** Links that don't read end before too much waits for them, those first for which most does. */
+  function relieve() {
+    const waiting = [...server.clients].filter(({ bufferedAmount }) => bufferedAmount)
+    let sum = waiting.reduce((all, { bufferedAmount }) => all + bufferedAmount, 0)
+    if (sum <= MOST_WAITING.all) return
+    for (const socket of waiting.sort((a, b) => b.bufferedAmount - a.bufferedAmount)) {
+      if (sum <= MOST_WAITING.all) return
+      sum -= socket.bufferedAmount
+      socket.terminate()
+    }
+  }
 
   function leave(uid, socket) {
     if (online.get(uid)?.socket !== socket) return
     online.delete(uid)
-    const account = store.accounts[uid]
-    if (account) account.seen = now()
+    store.accounts[uid].seen = now()
     store.changed(uid)
     for (const follow of left) safely('A farewell', () => follow(uid))
+    keeper.tend(uid)
   }
 
   /** Gives the player's number once the link is theirs. */
@@ -84,6 +106,8 @@ export function openLinks(http, store, door, { now, log }) {
     // Clients that don't ask why take a number that nobody has for a wrong secret.
     if (why) return why === 'unknown' ? refuse('secret', why) : refuse(why)
     if (socket.readyState !== socket.OPEN) return undefined
+    const places = [...online.values()].map((player) => player.address)
+    if (!online.has(uid) && !hasPlace(places, address, MOST_LINKS)) return refuse('busy')
     const older = online.get(uid)
     if (older) {
       tell(older.socket, 'replaced')
@@ -112,39 +136,56 @@ export function openLinks(http, store, door, { now, log }) {
     socket.close()
   }
 
+  const purses = openPurses(clock)
+  const nameless = new Set()
   function verifyClient({ req }, answer) {
-    if (!door.isWelcome(req)) return answer(false, 403)
-    const taken = [...server.clients].map(({ address }) => address)
-    answer(hasPlace(taken, door.from(req), MOST_LINKS), 503)
+    if (!door.isWelcome(req)) answer(false, 403)
+    else answer(purses.canCome(door.from(req)), 503)
   }
-  const server = new WebSocketServer({ server: http, path: PATH, maxPayload: MOST_BYTES, verifyClient })
+  const server = new WebSocketServer({
+    server: http,
+    path: PATH,
+    maxPayload: MOST_BYTES,
+    maxFragments: MOST_FRAGMENTS,
+    autoPong: false,
+    // Each link has one frame read in its turn, however many have come.
+    allowSynchronousEvents: false,
+    verifyClient,
+  })
   // A port that is taken is told by the page server, whose errors come here too.
   server.on('error', () => {})
   server.on('connection', (socket, request) => {
     const address = door.from(request)
-    socket.address = address
+    const purse = purses.open(address)
     let uid
     let greeted = false
-    let budget = BURST
-    let filled = now()
     const end = () => socket.terminate()
-    const nameless = setTimeout(end, GREETING_WAIT)
+    const tooLate = setTimeout(end, GREETING_WAIT)
     const silent = setTimeout(end, SILENCE)
+    nameless.add(socket)
+    if (nameless.size > MOST_NAMELESS) nameless.values().next().value.terminate()
 
+    /** Frames of every kind cost their sender something. */
+    function isPaid({ length }) {
+      if (socket.readyState !== socket.OPEN) return false
+      if (purse.pay(costOf.frame(length))) return true
+      end()
+      return false
+    }
     socket.on('error', end)
     socket.on('close', () => {
-      clearTimeout(nameless)
+      clearTimeout(tooLate)
       clearTimeout(silent)
+      nameless.delete(socket)
       if (uid) leave(uid, socket)
     })
+    socket.on('pong', isPaid)
+    socket.on('ping', (data) => isPaid(data) && socket.pong(data))
     socket.on('message', (raw, binary) => {
-      if (socket.readyState !== socket.OPEN) return
+      if (!isPaid(raw)) return
+      if (binary) return end()
       // Whoever reads nothing is silent too.
       if (!socket.bufferedAmount) silent.refresh()
-      const time = now()
-      budget = Math.min(BURST, budget + ((time - filled) / 1000) * RATE) - 1 - raw.length / MESSAGE_BYTES
-      filled = time
-      if (budget < 0 || binary) return end()
       const message = readMessage(raw)
       if (!message) return
       const { op } = message
@@ -152,7 +193,8 @@ export function openLinks(http, store, door, { now, log }) {
         greeted = true
         greet(socket, address, message)
           .then((known) => {
-            clearTimeout(nameless)
+            clearTimeout(tooLate)
+            nameless.delete(socket)
             uid = known
           })
           .catch((error) => {
@@ -160,11 +202,14 @@ export function openLinks(http, store, door, { now, log }) {
             end()
           })
       } else if (online.get(uid)?.socket === socket && Object.hasOwn(ops, op)) {
-        if (LONG.has(op)) budget -= LONG_COST
-        safely(op, () => ops[op](uid, message))
+        onBehalf(purse, op, () => ops[op](uid, message))
       }
     })
   })
+  const everySecond = setInterval(() => {
+    safely('Tending', keeper.tendSome)
+    relieve()
+  }, SECOND)
 
   return {
     ops,
@@ -174,14 +219,20 @@ export function openLinks(http, store, door, { now, log }) {
     online,
     addresses,
     safely,
-    isOnline: (uid) => online.has(uid),
-    /** Sends a message as it is written. */
-    write(uid, text) {
+    isOnline,
+    /** Sends a message as it is written, in one piece or several. */
+    write(uid, ...pieces) {
       const player = online.get(uid)
-      if (player) write(player.socket, text)
+      if (player) write(player.socket, ...pieces)
+    },
+    /** Does something after a while, which whoever is served now pays for. */
+    later(ms, what, action) {
+      const purse = payer
+      return setTimeout(() => onBehalf(purse, what, action), ms)
     },
     send,
     close() {
+      clearInterval(everySecond)
       for (const uid of online.keys()) store.accounts[uid].seen = now()
       store.changed(...online.keys())
       // Nobody hears of anybody's leaving.

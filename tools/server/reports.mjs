@@ -38,9 +38,9 @@ function clearHalves(folder) {
 }
 
 /** Handles what belongs to it and says so. `folder` is null for a server that takes no reports. */
-export function takeReports(folder, door, { now, log }) {
+export function takeReports(folder, door, { clock, log }) {
   if (folder) clearHalves(folder)
-  const kept = countAddresses(AN_HOUR, now)
+  const kept = countAddresses(AN_HOUR, clock)
   /** Addresses from which a report is coming. */
   const coming = []
   let failed = false

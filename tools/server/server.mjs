@@ -15,8 +15,8 @@ const SLOW = { headersTimeout: 10_000, requestTimeout: 60_000, connectionsChecki
 
 /**
  * Accounts are kept beside `file` and bug reports in the folder `reports`; without them neither is kept. Port 0 takes a free
- * one. `proxy` and `origins`: see `openDoor`.
- * @param {{ port?: number, host?: string, file?: string | null, reports?: string | null, proxy?: boolean, origins?: string[], now?: () => number, log?: (line: string) => void }} [options]
+ * one. `proxy` and `origins`: see `openDoor`. `now` tells the date, `clock` how long something takes: it only goes forward.
+ * @param {{ port?: number, host?: string, file?: string | null, reports?: string | null, proxy?: boolean, origins?: string[], now?: () => number, clock?: () => number, log?: (line: string) => void }} [options]
  */
 export async function startServer({
   port = 0,
@@ -26,28 +26,29 @@ export async function startServer({
   proxy = false,
   origins = [],
   now = Date.now,
+  clock = () => performance.now(),
   log = console.error,
 } = {}) {
-  const store = openStore(file, { log })
+  const store = await openStore(file, { log })
   const door = openDoor({ proxy, origins, log })
-  const report = takeReports(reports, door, { now, log })
+  const report = takeReports(reports, door, { clock, log })
   const http = createServer(SLOW, async (request, response) => {
     if (!door.isWelcome(request)) response.writeHead(403).end()
     else if (!(await report(request, response))) response.writeHead(404).end()
   })
   http.maxRequestsPerSocket = MOST_REQUESTS
   http.on('dropRequest', (_, socket) => socket.destroy())
-  const links = openLinks(http, store, door, { now, log })
-  const social = addSocial(links, store, { now })
+  const links = openLinks(http, store, door, { now, clock, log })
+  const social = addSocial(links, store, { now, clock })
   addVisits(links, store, social, { now })
-  const tables = addTables(links, social, { now })
+  const tables = addTables(links, social, { clock })
   await new Promise((resolve, reject) => {
     http.once('error', reject)
     http.listen(port, host, resolve)
   })
   return {
     url: `ws://${host.includes(':') ? `[${host}]` : host}:${http.address().port}/api/net`,
-    folder: store.folder,
+    path: store.path,
     async close() {
       tables.close()
       links.close()

@@ -1,5 +1,5 @@
 // Friends: requests, favourites, blocks, what each is doing, and their cards.
-import { few, hero, isRecord, line, uid as readUid, small, whole } from './fields.mjs'
+import { isRecord, line, readCard, readExpress, uid as readUid, small } from './fields.mjs'
 import { hasPlace } from './limits.mjs'
 
 const MOST = { friends: 50, favs: 3, blocks: 50, recent: 20, out: 50 }
@@ -11,21 +11,8 @@ const SOON = 3000
 /** Between two lists of friends: however much happens, nobody is flooded with them. */
 const LIST_GAP = 250
 
-/** A card as it is kept. What goes into the lists of others is cut to its size. */
-const readCard = (card) => ({
-  ...card,
-  name: line(card.name, 40) ?? '',
-  gender: card.gender === 'f' ? 'f' : 'm',
-  tl: whole(card.tl, 0, 1000) ?? 1,
-  avatar: hero(card.avatar),
-  sign: line(card.sign, 80) ?? '',
-  show: few(card.show, 8).map(hero),
-  merits: few(card.merits, 20)
-    .filter(isRecord)
-    .map(({ id, open, value }) => ({ id: line(id, 40) ?? '', open: open === true, value: line(value, 80) ?? '' })),
-})
-
-export function addSocial({ ops, came, left, online, addresses, safely, isOnline, send }, { accounts, changed }, { now }) {
+export function addSocial(links, { accounts, texts, changed }, { now, clock }) {
+  const { ops, came, left, online, addresses, isOnline, send } = links
   const known = (uid) => (readUid(uid) && Object.hasOwn(accounts, uid) ? uid : undefined)
   const refuse = (uid, code) => send(uid, 'socialError', { code })
   /** Says whether it was there. */
@@ -38,19 +25,19 @@ export function addSocial({ ops, came, left, online, addresses, safely, isOnline
   /** What everybody may see of a player. */
   const stub = (uid) => {
     // A table may still have the seat of somebody whose account is gone.
-    const { name = '', gender = 'm', tl = 1, avatar = null } = accounts[uid]?.card ?? {}
+    const { name = '', gender = 'm', tl = 1, avatar = null } = accounts[uid] ?? {}
     return { uid, name, gender, tl, avatar }
   }
   const presence = (uid) => ({
     uid,
     on: isOnline(uid),
     status: online.get(uid)?.status ?? undefined,
-    ago: isOnline(uid) ? 0 : now() - accounts[uid].seen,
+    ago: isOnline(uid) ? 0 : Math.max(0, now() - accounts[uid].seen),
   })
   const row = (uid, viewer) => {
-    const { sign = '', show = [], merits = [] } = accounts[uid].card ?? {}
+    const { sign, show, merits } = accounts[uid]
     const fav = accounts[viewer].favs.includes(uid)
-    return { ...stub(uid), ...presence(uid), fav, sign, show, merits, expr: accounts[uid].express !== null }
+    return { ...stub(uid), ...presence(uid), fav, sign, show, merits, expr: texts.has(`${uid} express`) }
   }
   const sendList = (uid) => {
     const { friends, in: incoming, out, recent, blocks, settings } = accounts[uid]
@@ -58,8 +45,8 @@ export function addSocial({ ops, came, left, online, addresses, safely, isOnline
       list: friends.map((friend) => row(friend, uid)),
       in: incoming.map(stub),
       out: out.map(stub),
-      recent: recent.map(stub),
-      blocks: blocks.map((blocked) => ({ uid: blocked, name: stub(blocked).name })),
+      recent: recent.filter(known).map(stub),
+      blocks: blocks.filter(known).map((blocked) => ({ uid: blocked, name: stub(blocked).name })),
       settings,
       max: MOST.friends,
       favMax: MOST.favs,
@@ -72,10 +59,10 @@ export function addSocial({ ops, came, left, online, addresses, safely, isOnline
     if (player.listTimer) return
     player.listDue = false
     sendList(uid)
-    player.listTimer = setTimeout(() => {
+    player.listTimer = links.later(LIST_GAP, 'A list', () => {
       player.listTimer = undefined
-      if (player.listDue && online.get(uid) === player) safely('A list', () => snapshot(uid))
-    }, LIST_GAP)
+      if (player.listDue && online.get(uid) === player) snapshot(uid)
+    })
   }
   const both = (a, b) => {
     changed(a, b)
@@ -145,18 +132,23 @@ export function addSocial({ ops, came, left, online, addresses, safely, isOnline
   const keep = (field, bytes, read) => (uid, message) => {
     const record = small(message[field], bytes)
     if (!record) return refuse(uid, 'big')
-    const slot = `${uid} ${field}`
-    if (now() - (lastSent.get(slot) ?? Number.NEGATIVE_INFINITY) < SOON) return refuse(uid, 'soon')
-    lastSent.set(slot, now())
-    const before = accounts[uid][field]
-    accounts[uid][field] = read(record)
-    changed(uid)
-    for (const follow of features[`${field}Changed`] ?? []) follow(uid, before)
-    tellFriends(uid, 'row', (friend) => ({ row: row(uid, friend) }))
+    const key = `${uid} ${field}`
+    if (clock() - (lastSent.get(key) ?? Number.NEGATIVE_INFINITY) < SOON) return refuse(uid, 'soon')
+    lastSent.set(key, clock())
+    const { shown, text } = read(record)
+    if (texts.get(key) === text) return
+    const before = { ...accounts[uid], isNew: !texts.has(key) }
+    texts.set(key, text)
+    Object.assign(accounts[uid], shown)
+    changed(uid, key)
+    for (const follow of features[`${field}Changed`]) follow(uid, before)
   }
-  features.expressChanged = []
+  const tellRow = (uid) => tellFriends(uid, 'row', (friend) => ({ row: row(uid, friend) }))
+  features.cardChanged = [tellRow]
+  // A friend's list tells of a train only that there is one.
+  features.expressChanged = [(uid, { isNew }) => isNew && tellRow(uid)]
   ops.card = keep('card', CARD_BYTES, readCard)
-  ops.express = keep('express', EXPRESS_BYTES, (express) => express)
+  ops.express = keep('express', EXPRESS_BYTES, readExpress)
   left.push((uid) => {
     lastSent.delete(`${uid} card`)
     lastSent.delete(`${uid} express`)
@@ -207,7 +199,7 @@ export function addSocial({ ops, came, left, online, addresses, safely, isOnline
     drop(favs, other)
     if (message.on === true) favs.push(other)
     changed(uid)
-    snapshot(uid)
+    send(uid, 'row', { row: { uid: other, fav: message.on === true } })
   }
 
   ops.find = (uid, message) => {
@@ -255,8 +247,9 @@ export function addSocial({ ops, came, left, online, addresses, safely, isOnline
   ops.cardOf = (uid, message) => {
     const other = known(message.uid)
     if (!other || !accounts[uid].friends.includes(other)) return refuse(uid, 'notFriend')
-    if (!accounts[other].card) return refuse(uid, 'none')
-    send(uid, 'cardOf', { uid: other, card: accounts[other].card })
+    const card = texts.get(`${other} card`)
+    if (!card) return refuse(uid, 'none')
+    links.write(uid, `{"op":"cardOf","uid":"${other}","card":${card}}`)
   }
 
   ops.settings = (uid, { reqs, guests }) => {

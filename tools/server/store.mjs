@@ -1,98 +1,166 @@
-// What the server remembers: a file for each account, written a moment after a change and never left half written.
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
-import { rename, rm, writeFile } from 'node:fs/promises'
-import { join } from 'node:path'
+// What the server remembers: a journal to which changes are added. What changes together stands on one line, and a line that was
+// cut short counts for nothing: whenever the server is cut off, all of a change has happened or none of it.
+import { createReadStream, existsSync, mkdirSync, rmSync, statSync } from 'node:fs'
+import { appendFile, rename } from 'node:fs/promises'
+import { dirname } from 'node:path'
+import { takeOver } from './earlier.mjs'
 
 const WRITE_AFTER = 200
 const TRY_AGAIN = 1000
-const AT_ONCE = 16
-const NAME = /^(7\d{8})\.json$/
+/** So many characters are written at once. */
+const PIECE = 1_000_000
+/** What a record takes beside its text. */
+const A_RECORD = 200
 
-const readJson = (path) => JSON.parse(readFileSync(path, 'utf8'))
-
-/** Earlier versions kept all accounts in one file. It stays beside the folder as it was. */
-function takeOver(file, folder) {
-  if (!existsSync(file)) return
-  const { accounts = {} } = readJson(file)
-  for (const [uid, account] of Object.entries(accounts)) {
-    writeFileSync(join(folder, `${uid}.json`), JSON.stringify(account), { mode: 0o600 })
+/** `JSON.stringify` puts no line's end into a line. */
+async function* linesOf(path) {
+  let parts = []
+  for await (const chunk of createReadStream(path, { highWaterMark: PIECE })) {
+    let from = 0
+    for (let end = chunk.indexOf('\n'); end >= 0; end = chunk.indexOf('\n', from)) {
+      yield Buffer.concat([...parts, chunk.subarray(from, end)])
+      parts = []
+      from = end + 1
+    }
+    parts.push(chunk.subarray(from))
   }
-  renameSync(file, `${file}.old`)
+  yield Buffer.concat(parts)
 }
 
-/** The folder of `NAME.json` is `NAME`. Without a file the server forgets everything when it ends. */
-export function openStore(file, { log }) {
+/**
+ * The journal of `NAME.json` is `NAME.journal`. Without a file the server forgets everything when it ends. `accounts` are by
+ * their numbers. `texts` are long, belong to one account each, and are kept as they are sent; their keys begin with its number.
+ * The journal is written anew once it is longer than what it tells by twice and `spare`.
+ */
+export async function openStore(file, { log, spare = 64 * PIECE }) {
   /** @type {Record<string, any>} */
   const accounts = {}
-  const folder = file?.replace(/(\.json)?$/, (ending) => (ending ? '' : '.d'))
-  if (folder) {
-    mkdirSync(folder, { recursive: true, mode: 0o700 })
-    takeOver(file, folder)
-    for (const name of readdirSync(folder)) {
-      const [, uid] = NAME.exec(name) ?? []
-      try {
-        if (uid) accounts[uid] = readJson(join(folder, name))
-      } catch (error) {
-        log(`${name} holds no account: ${error.message}`)
-      }
-    }
-  }
-
+  const texts = new Map()
+  const path = file && `${file.replace(/\.json$/, '')}.journal`
+  const sizes = new Map()
+  let size = 0
+  /** Characters of the journal. */
+  let written = 0
   const waiting = new Set()
-  let timer = null
-  let writing = Promise.resolve()
+  let timer
+  let writing = Promise.resolve(true)
   let failed = false
 
-  async function keep(uid) {
-    const path = join(folder, `${uid}.json`)
-    if (!Object.hasOwn(accounts, uid)) return rm(path, { force: true })
-    await writeFile(`${path}.next`, JSON.stringify(accounts[uid]), { mode: 0o600, flush: true })
-    await rename(`${path}.next`, path)
+  const ownerOf = (key) => key.slice(0, 9)
+  const isText = (key) => key !== ownerOf(key)
+  const recordOf = (key) => (isText(key) ? texts.get(key) : Object.hasOwn(accounts, key) ? accounts[key] : undefined) ?? null
+
+  function weigh(key, length) {
+    size += length - (sizes.get(key) ?? 0)
+    if (length) sizes.set(key, length)
+    else sizes.delete(key)
   }
 
-  /** Some side by side: a disk confirms them together. After a failure, such as a full disk, the rest waits. */
+  /** It begins with a line's end: what was cut short before it stays a line of its own. */
+  function lineOf(keys) {
+    const fields = keys.map((key) => {
+      const value = recordOf(key)
+      const text = JSON.stringify(value)
+      weigh(key, value === null ? 0 : text.length + A_RECORD)
+      return `"${key}":${text}`
+    })
+    return `\n{${fields.join()}}`
+  }
+
+  /** What changes together: all accounts, and each text by itself. */
+  const linesFor = (keys) => [keys.filter((key) => !isText(key)), ...keys.filter(isText).map((key) => [key])]
+
+  async function put(target, lines) {
+    let sum = 0
+    for (let at = 0; at < lines.length; ) {
+      let piece = ''
+      for (; at < lines.length && piece.length < PIECE; at++) if (lines[at].length) piece += lineOf(lines[at])
+      if (path) await appendFile(target, piece, { mode: 0o600, flush: true })
+      sum += piece.length
+    }
+    return sum
+  }
+
+  async function writeAnew() {
+    const next = `${path}.next`
+    rmSync(next, { force: true })
+    const lines = [...Object.keys(accounts), ...texts.keys()].map((key) => [key])
+    // What has changed meanwhile has the last word.
+    const sum = (await put(next, lines)) + (await put(next, linesFor([...waiting])))
+    await rename(next, path)
+    written = sum
+  }
+
   async function write() {
-    const uids = [...waiting]
+    const keys = [...waiting]
+    if (!keys.length) return true
     waiting.clear()
-    let fault = null
-    const lane = async () => {
-      while (uids.length && !fault) {
-        const uid = uids.pop()
-        await keep(uid).catch((error) => {
-          fault = error
-          waiting.add(uid)
-        })
+    try {
+      written += await put(path, linesFor(keys))
+      if (failed) log('Accounts are written again')
+      failed = false
+    } catch (error) {
+      for (const key of keys) waiting.add(key)
+      if (!failed) log(`Accounts can't be written, and wait: ${error.message}`)
+      failed = true
+    }
+    const isLong = path && !failed && written > 2 * size + spare
+    // Without room for a second journal the first one goes on.
+    if (isLong) await writeAnew().catch(() => (spare += written))
+    if (waiting.size) plan(failed ? TRY_AGAIN : WRITE_AFTER)
+    return !failed
+  }
+
+  function flush() {
+    clearTimeout(timer)
+    timer = undefined
+    writing = writing.then(write)
+    return writing
+  }
+  function plan(after) {
+    timer ??= setTimeout(flush, after).unref()
+  }
+
+  async function replay() {
+    let damaged = 0
+    for await (const line of linesOf(path)) {
+      let changes = {}
+      try {
+        if (line.length) changes = JSON.parse(line)
+      } catch {
+        damaged++
+      }
+      for (const [key, value] of Object.entries(changes)) {
+        if (isText(key)) value === null ? texts.delete(key) : texts.set(key, value)
+        else if (value) accounts[key] = value
+        else delete accounts[key]
       }
     }
-    await Promise.all(Array.from({ length: AT_ONCE }, lane))
-    for (const uid of uids) waiting.add(uid)
-    if (fault && !failed) log(`Accounts can't be written, and wait: ${fault.message}`)
-    if (!fault && failed) log('Accounts are written again')
-    failed = fault !== null
+    for (const key of texts.keys()) if (!Object.hasOwn(accounts, ownerOf(key))) texts.delete(key)
+    // The last one may have been cut short.
+    if (damaged) log(`Damaged lines of the journal, which count for nothing: ${damaged}`)
   }
 
-  function plan(after) {
-    timer ??= setTimeout(async () => {
-      writing = write()
-      await writing
-      timer = null
-      if (waiting.size) plan(failed ? TRY_AGAIN : WRITE_AFTER)
-    }, after).unref()
+  if (path) {
+    mkdirSync(dirname(path), { recursive: true, mode: 0o700 })
+    if (existsSync(path)) await replay()
+    else await takeOver(file, { accounts, texts, log }, writeAnew)
+    for (const key of [...Object.keys(accounts), ...texts.keys()]) weigh(key, JSON.stringify(recordOf(key)).length + A_RECORD)
+    written = existsSync(path) ? statSync(path).size : 0
   }
 
   return {
     accounts,
-    folder,
-    changed(...uids) {
-      if (!folder) return
-      for (const uid of uids) waiting.add(uid)
+    texts,
+    path,
+    /** Characters of all that is kept. */
+    size: () => size,
+    changed(...keys) {
+      for (const key of keys) waiting.add(key)
       plan(WRITE_AFTER)
     },
-    async close() {
-      clearTimeout(timer)
-      await writing
-      await write()
-      clearTimeout(timer)
-    },
+    /** Says whether all that has changed so far is on the disk. */
+    saved: () => (failed ? Promise.resolve(false) : flush()),
+    close: flush,
   }
 }

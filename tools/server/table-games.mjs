@@ -11,6 +11,7 @@ const ORDER_BYTES = 300
 /** Orders of one player in a turn, and what all of them may take in a game. An hour of quick play needs half of that. */
 const MOST_ORDERS = 20
 const MOST_ORDERED = 500_000
+const PAGE = 65_536
 /** No game takes six hours. */
 const MOST_TURNS = 216_000
 const PAUSE = { open: 120_000, closed: 600_000, others: 15_000, resume: 3000, most: 3 }
@@ -22,12 +23,12 @@ const HASHES_KEPT = 5
 /** Once somebody's game is over, the others' are so long after the last sign that they are still played. */
 const OVER_WAIT = 15_000
 
-export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, write, send, finish }, { now }) {
+export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, write, send, finish }, { clock }) {
   const here = (table) => players(table).filter(({ uid, away }) => !away && isOnline(uid))
 
   /** What the table's record tells of the game. */
   function shown({ seed, pause }) {
-    const time = now()
+    const time = clock()
     const left = (until) => Math.max(0, until - time)
     const paused = pause && {
       by: pause.by,
@@ -42,10 +43,11 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     table.game = {
       seed: 1 + randomInt(1e9),
       n: 0,
-      due: now() + TURN.turnMs,
+      due: clock() + TURN.turnMs,
       orders: [],
-      /** Turns with orders, as text. */
-      log: [],
+      /** Turns with orders, as they are sent: full pages, each with its last turn, and the open one. */
+      pages: [],
+      page: '',
       /** How long the text of each player's orders is. */
       ordered: [0, 0, 0, 0],
       /** Fingerprints by tick, and who is starting anew. */
@@ -67,13 +69,17 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     const n = ++game.n
     const c = game.orders
     game.orders = []
-    if (c.length) game.log.push({ n, text: JSON.stringify([n, ...c]) })
+    if (c.length) game.page += `,${JSON.stringify([n, ...c])}`
+    if (game.page.length > PAGE) {
+      game.pages.push({ last: n, text: Buffer.from(game.page) })
+      game.page = ''
+    }
     tellAll(table, 't', c.length ? { n, c } : { n })
   }
 
   function beat(table) {
     const { game } = table
-    const time = now()
+    const time = clock()
     const { pause } = game
     if (pause) {
       if (pause.resume ? time >= pause.resume : time >= pause.until) {
@@ -95,7 +101,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     const p = seatOf(table, uid)
     const seat = table.seats[p]
     const { game } = table
-    if (on) seat.lostAt = now()
+    if (on) seat.lostAt = clock()
     else game.drifted.delete(uid)
     seat.away = on
     if (game.missing.has(p) === on) return
@@ -105,10 +111,13 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     if (on) endIfOver(table)
   }
 
+  /** In whole pages: they may hold turns that the player knows already. */
   function sendLog(table, uid, since) {
-    const { log, n } = table.game
-    const turns = log.slice(log.findLastIndex((turn) => turn.n <= since) + 1)
-    write(uid, `{"op":"log","turns":[${turns.map(({ text }) => text)}],"upto":${n}}`)
+    const { pages, page, n } = table.game
+    const turns = [...pages.filter(({ last }) => last > since).map(({ text }) => text), Buffer.from(page)]
+    // Each turn begins with a comma.
+    turns[0] = turns[0].subarray(1)
+    write(uid, '{"op":"log","turns":[', ...turns, `],"upto":${n}}`)
   }
 
   /** Ends the game when all who are here have seen its end. */
@@ -139,7 +148,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     const { game } = table
     if (!isPlayed(table)) return
     game.over.add(uid)
-    game.overAt ||= now()
+    game.overAt ||= clock()
     endIfOver(table)
   })
 
@@ -164,7 +173,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     const { hashes, drifted } = game
     if (whole(n, 1, 1e9) === undefined || typeof h !== 'string' || !/^[0-9a-f]{8}$/.test(h) || drifted.has(uid)) return
     game.begun.add(uid)
-    if (game.overAt && !game.over.has(uid)) game.overAt = now()
+    if (game.overAt && !game.over.has(uid)) game.overAt = clock()
     if (!hashes.has(n)) hashes.set(n, new Map())
     hashes.get(n).set(uid, h)
     if (here(table).every((player) => drifted.has(player.uid) || hashes.get(n).has(player.uid))) judge(table, n)
@@ -174,7 +183,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
   ops.pause = playing((table, { on }, uid, p) => {
     const { game, open } = table
     const { pause } = game
-    const time = now()
+    const time = clock()
     if (on === true) {
       if (pause || !isPlayed(table)) return
       const seat = table.seats[p]
@@ -194,8 +203,8 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     playing((table, message, uid, p) => {
       const { signals } = table.game
       const fields = isRecord(message) ? read(message) : undefined
-      if (!fields || now() - (signals.get(uid + op) ?? 0) < SIGNAL_GAP) return
-      signals.set(uid + op, now())
+      if (!fields || clock() - (signals.get(uid + op) ?? Number.NEGATIVE_INFINITY) < SIGNAL_GAP) return
+      signals.set(uid + op, clock())
       tellAll(table, op, { ...fields, p })
     })
   ops.say = signal('say', ({ id }) => (whole(id, 0, PHRASES - 1) === undefined ? undefined : { id }))

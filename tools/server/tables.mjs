@@ -17,9 +17,9 @@ const DIFFS = ['easy', 'normal', 'hard']
 const WAIT = { lobby: 60_000, game: 300_000 }
 const BEAT = 20
 
-export function addTables({ ops, came, left, online, safely, isOnline, write, send }, social, { now }) {
+export function addTables({ ops, came, left, online, safely, isOnline, write, send }, social, { clock }) {
   const tables = new Map()
-  const tries = countAddresses(HOUR, now)
+  const tries = countAddresses(HOUR, clock)
   /** Where each player has a seat. */
   const tableOf = new Map()
 
@@ -45,7 +45,10 @@ export function addTables({ ops, came, left, online, safely, isOnline, write, se
   const tell = (table) => tellAll(table, 'table', record(table))
   const refuse = (uid, code, more) => send(uid, 'tableError', { code, ...more })
 
-  const games = addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, write, send, finish: gather }, { now })
+  const games = addGames(
+    { ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, write, send, finish: gather },
+    { clock },
+  )
 
   function close(table) {
     for (const { uid } of players(table)) tableOf.delete(uid)
@@ -225,7 +228,7 @@ export function addTables({ ops, came, left, online, safely, isOnline, write, se
   left.push((uid) => {
     const table = tableOf.get(uid)
     if (!table) return
-    table.seats[seatOf(table, uid)].lostAt = now()
+    table.seats[seatOf(table, uid)].lostAt = clock()
     if (table.game) games.away(table, uid, true)
     else table.seats[seatOf(table, uid)].away = true
     tell(table)
@@ -235,8 +238,8 @@ export function addTables({ ops, came, left, online, safely, isOnline, write, se
     const lost = players(table).filter(({ away }) => away)
     if (table.game) {
       if (lost.length < players(table).length) games.beat(table)
-      else if (lost.every(({ lostAt }) => now() - lostAt > WAIT.game)) close(table)
-    } else for (const { uid, lostAt } of lost) if (now() - lostAt > WAIT.lobby) free(table, uid)
+      else if (lost.every(({ lostAt }) => clock() - lostAt > WAIT.game)) close(table)
+    } else for (const { uid, lostAt } of lost) if (clock() - lostAt > WAIT.lobby) free(table, uid)
   }
 
   /** Whatever is due. */

@@ -1,19 +1,20 @@
 // Visits: friends walk through each other's train, sign the guest book and leave something for the host.
 import { randomUUID } from 'node:crypto'
-import { hero, isRecord, line, whole } from './fields.mjs'
+import { hero, line, whole } from './fields.mjs'
 
 const MOST_GUESTS = 3
 const MOST_ENTRIES = 50
 const MOST_AWAY = 20
 /** What a host finds after a friend's first visit of the day. */
 const GIFT = 500
+const MOST_GIFTS = 50
 const PHRASES = 8
 const WISHES = 6
 const CARS = ['express', 'express_cabin', 'express_party', 'express_room']
 const FACINGS = ['up', 'down', 'left', 'right']
 const DAY = 86_400_000
 
-export function addVisits({ ops, came, left, gone, isOnline, send }, { accounts, changed }, social, { now }) {
+export function addVisits({ ops, came, left, gone, isOnline, send, write }, { accounts, texts, changed }, social, { now }) {
   /** The guests of each train by its owner, and where each guest is. */
   const rooms = new Map()
   const hostOf = new Map()
@@ -47,7 +48,7 @@ export function addVisits({ ops, came, left, gone, isOnline, send }, { accounts,
 
   /** The guests see their host come. */
   function enter(uid) {
-    const host = peer(uid, hero(accounts[uid].express?.lead), true)
+    const host = peer(uid, accounts[uid].lead, true)
     for (const guest of guests(uid).keys()) send(guest, 'peerIn', { peer: host })
   }
 
@@ -79,7 +80,8 @@ export function addVisits({ ops, came, left, gone, isOnline, send }, { accounts,
   function leaveGift(host, from) {
     const account = accounts[host]
     account.given ??= {}
-    if (account.given[from] === today()) return
+    // Games remember so many that they have paid.
+    if (account.given[from] === today() || account.gifts.length >= MOST_GIFTS) return
     account.given = { ...Object.fromEntries(Object.entries(account.given).filter(([, day]) => day === today())), [from]: today() }
     const gift = { id: randomUUID(), from: social.stub(from).name, credits: GIFT }
     account.gifts.push(gift)
@@ -93,7 +95,8 @@ export function addVisits({ ops, came, left, gone, isOnline, send }, { accounts,
     if (!social.areFriends(uid, host)) return refuse('notFriend')
     const account = accounts[host]
     if (account.settings.guests === 'none') return refuse('closed')
-    if (!account.express) return refuse('noExpress')
+    const express = texts.get(`${host} express`)
+    if (!express) return refuse('noExpress')
     if (guests(host).size >= MOST_GUESTS && !guests(host).has(uid)) return refuse('full')
     // The own guests stay, and see their host go.
     if (isHome(uid)) for (const own of guests(uid).keys()) send(own, 'peerOut', { uid })
@@ -102,15 +105,15 @@ export function addVisits({ ops, came, left, gone, isOnline, send }, { accounts,
     const look = hero(message.look)
     const guest = peer(uid, look, false)
     const peers = [...guests(host)].map(([other, looks]) => peer(other, looks, false))
-    if (isHome(host)) peers.unshift(peer(host, hero(account.express.lead), true))
+    if (isHome(host)) peers.unshift(peer(host, account.lead, true))
     for (const member of members(host)) send(member, 'peerIn', { peer: guest })
     if (!rooms.has(host)) rooms.set(host, new Map())
     rooms.get(host).set(uid, look)
     hostOf.set(uid, host)
 
-    const { name, gender } = social.stub(host)
-    const sign = account.card?.sign ?? ''
-    send(uid, 'visit', { uid: host, name, gender, sign, on: isOnline(host), express: account.express, book: account.book, peers })
+    const { name, gender, sign, book } = account
+    const visit = JSON.stringify({ op: 'visit', uid: host, name, gender, sign, on: isOnline(host), book, peers })
+    write(uid, `${visit.slice(0, -1)},"express":${express}}`)
     if (!isHome(host)) account.away = [...new Set([...account.away, social.stub(uid).name])].slice(-MOST_AWAY)
     leaveGift(host, uid)
     social.met(uid, host)
@@ -163,7 +166,7 @@ export function addVisits({ ops, came, left, gone, isOnline, send }, { accounts,
   }
 
   social.invitations.visit = (uid) => {
-    if (!accounts[uid].express) return 'noExpress'
+    if (!texts.has(`${uid} express`)) return 'noExpress'
     return accounts[uid].settings.guests === 'none' ? 'closed' : { kind: 'visit' }
   }
   social.settingsChanged.push((uid, { guests: allowed }) => allowed === 'none' && close(uid, 'closed'))
@@ -176,8 +179,8 @@ export function addVisits({ ops, came, left, gone, isOnline, send }, { accounts,
     }
   })
   social.expressChanged.push((uid, before) => {
-    const { record = null } = accounts[uid].express
-    if (!isRecord(before) || before.record === record) return
+    const { record } = accounts[uid]
+    if (before.isNew || before.record === record) return
     for (const guest of guests(uid).keys()) send(guest, 'visitRecord', { record })
   })
 

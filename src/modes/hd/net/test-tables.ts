@@ -99,7 +99,8 @@ export class TestNet {
       isOnline: (uid: string) => online.has(uid),
       safely: (_: string, action: () => void) => action(),
       send: (uid: string, op: string, fields: object) => links.write(uid, JSON.stringify({ op, ...fields })),
-      write: (uid: string, frame: string) => {
+      write: (uid: string, ...pieces: (string | Buffer)[]) => {
+        const frame = pieces.join('')
         const client = this.clients.find((one) => one.uid === uid)
         if (!client || !online.has(uid)) return
         const last = client.inbox.at(-1)?.at ?? 0
@@ -107,7 +108,7 @@ export class TestNet {
       },
     }
     const social = { stub: (uid: string) => ({ uid, name: uid, gender: 'm', tl: 1, avatar: null }), invitations: {}, met() {} }
-    this.tables = addTables(links, social, { now: () => this.now })
+    this.tables = addTables(links, social, { clock: () => this.now })
   }
 
   close(): void {
