@@ -10,7 +10,7 @@ import { hd } from '../../run/record.ts'
 import { openHdHub } from '../../screens/hub/hub.ts'
 import { netFinish } from './finish.ts'
 import { netJournal, netReplay, type TableJournal } from './journal.ts'
-import { netGone, netOffline, netPaused, netPausesLeft, netPauseToggle, netPauseView, netPauseWait } from './pause.ts'
+import { netAbsence, netPaused, netPausesLeft, netPauseToggle, netPauseView, netPauseWait } from './pause.ts'
 import { netRejoin } from './way-back.ts'
 
 const t = useUi()
@@ -62,9 +62,9 @@ test('a game begins for those who sit at its table, whatever seats are empty', (
   expect(t.ui.netSession).toBeUndefined()
   play({ seats: [null, CREW[1], null, CREW[0]] })
   expect(t.ui.netSession).toMatchObject({ seat: 1, names: ['Аня', 'Веслав'], count: 2 })
-  expect([netOffline(t.ui, 0), netOffline(t.ui, 1)]).toEqual([false, false])
+  expect([netAbsence(t.ui, 0), netAbsence(t.ui, 1)]).toEqual([undefined, undefined])
   play({ seats: [null, seat('712345678', 'Аня', { online: false }), null, CREW[0]] })
-  expect([netOffline(t.ui, 0), netOffline(t.ui, 1)]).toEqual([true, false])
+  expect([netAbsence(t.ui, 0), netAbsence(t.ui, 1)]).toEqual(['нет связи', undefined])
 })
 
 test('the game that a player has left begins no more, and the next one does', () => {
@@ -140,7 +140,7 @@ test('the others hear once that a player has left for good, and see it', () => {
   const gone = { seats: [CREW[0], seat('712345678', 'Аня', { online: false, gone: true })] }
   play(gone)
   play(gone)
-  expect([t.toasts(), netGone(t.ui, 1), netGone(t.ui, 0)]).toEqual([['Аня больше не вернётся'], true, false])
+  expect([t.toasts(), netAbsence(t.ui, 1), netAbsence(t.ui, 0)]).toEqual([['Аня больше не вернётся'], 'не вернётся', undefined])
 })
 
 test('players of one name are told apart', () => {

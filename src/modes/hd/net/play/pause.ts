@@ -68,11 +68,14 @@ function seatOf(ui: UI, p: number): TableSeat | null | undefined {
   return s ? table.seats.find((one) => one?.uid === s.uids[p]) : seatsOf(table)[p]
 }
 
-/** The player's link is down. */
-export const netOffline = (ui: UI, p: number): boolean => seatOf(ui, p)?.online === false
-
 /** The player has left the game for good. */
 export const netGone = (ui: UI, p: number): boolean => !!seatOf(ui, p)?.gone
+
+/** What is said of a player who isn't there. */
+export function netAbsence(ui: UI, p: number): string | undefined {
+  if (netGone(ui, p)) return 'не вернётся'
+  return seatOf(ui, p)?.online === false ? 'нет связи' : undefined
+}
 
 /** The way from the cabinet to the tables. */
 export function netOpenTable(ui: UI): void {

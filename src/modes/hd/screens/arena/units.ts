@@ -8,7 +8,7 @@ import { fmt } from '../../../../core/format.ts'
 import { t as either, inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
-import { netOffline, netSeatCol } from '../../net/play/pause.ts'
+import { netAbsence, netSeatCol } from '../../net/play/pause.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdFoe, HdHero, HdPoint, HdTurret, HdUnit } from '../../types.ts'
 import { foeSize } from './layout.ts'
@@ -96,8 +96,9 @@ const units = extend(ArenaScreen, {
     Gfx.drawSprite(c, lookOf(u.key, own ? this.game : undefined), own && lead ? lead.dir : u.dir, step, p.x - 16, p.y - 34)
     c.globalAlpha = alpha
     if (colour && !own) {
-      const away = netOffline(ui, u.pl) ? either(' · нет связи', ' · offline') : ''
-      ui.text(`${this.net!.names[u.pl]}${away}`, p.x, p.y - 66, { size: 10, bold: true, align: 'center', col: colour })
+      const absence = netAbsence(ui, u.pl)
+      const name = [this.net!.names[u.pl], absence && inLang(absence)].filter(Boolean).join(' · ')
+      ui.text(name, p.x, p.y - 66, { size: 10, bold: true, align: 'center', col: colour })
     }
     if (u.hold) {
       c.fillStyle = '#1a1206'
