@@ -29,6 +29,7 @@ import { setGrobraxLevel } from '../src/world/rewards/experience.ts'
 import type { GameState } from '../src/world/state.ts'
 import { MAPS, SCRIPTS } from '../src/world/tables.ts'
 import { Latecomer } from './latecomer.ts'
+import { Talker } from './talker.ts'
 
 const DAYS = 10
 
@@ -45,8 +46,18 @@ function atTheEnd(): GameState {
   return Object.values(readSaveFile(readFileSync(file, 'utf8'))!)[0].state as GameState
 }
 
-test('nothing that is counted is ever missed for good', () => {
-  const player = new Latecomer(atTheEnd())
+/** Somebody who has spoken to everybody on the way, before the objective sent them there. */
+function withAWordForAll(): GameState {
+  const player = new Talker(1, 'keen')
+  player.playTo('lf_done')
+  return player.game.serialize()
+}
+
+test.each([
+  ['follows the objective', atTheEnd],
+  ['speaks to everybody as soon as they appear', withAWordForAll],
+])('whoever %s misses nothing that is counted for good', (_, played) => {
+  const player = new Latecomer(played())
   const { game } = player
   const shown = new Set<string>()
   const pictures = [...PHOTOS.map(([need, , caption]) => [need, caption]), ...RECORDS.map(({ need, name }) => [need, name])]

@@ -152,7 +152,7 @@ export abstract class Walker {
     return game.map.ents.find((ent) => keyOf(ent) === keyOf(tile) && game.solidEnt(ent) && game.visible(ent))
   }
 
-  private tilesOn(way: readonly Dir[] | null): Tile[] {
+  protected tilesOn(way: readonly Dir[] | null): Tile[] {
     let at: Tile = this.game.player
     return (way ?? []).map((dir) => {
       at = next(at, dir)

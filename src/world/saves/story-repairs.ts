@@ -102,6 +102,13 @@ export const QUEKLIM_STEPS: readonly StoryRepair[] = [
   // The task at the bridge says more than it did.
   { maps: [], fix: inserted({ after: 'doom', seen: [], from: 'vo_power', script: 'vo_power_on' }) },
   { maps: [], fix: handOverKeepsakes },
+  // The coal-man once spoke to whoever came before the train had missed him.
+  {
+    maps: [],
+    fix({ recaps }, { fm0_done }) {
+      if (fm0_done && !recaps.includes('exp_return_time')) recaps.push('exp_return_time')
+    },
+  },
 ]
 
 /** What the story once forgot: two shadows of the second Path, an errand, and that nobody waits for a call who has followed it. */

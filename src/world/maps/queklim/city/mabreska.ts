@@ -230,7 +230,7 @@ export const mabreska: MapDef = {
     '[': { type: 'npc', who: 'guard', script: 'j_search', dir: 'right', wander: 2, if: 'fled&!bp_in' },
     O: { type: 'npc', who: 'townswoman', script: 'j_posts', if: '!fled|returned' },
     U: { type: 'npc', who: 'guard', script: 'j_pointer', if: '!fled|returned' },
-    u: { type: 'npc', who: 'townsman', script: 'j_tuesday', if: 'queklim_done&!fm0_done', dir: 'fixed' },
+    u: { type: 'npc', who: 'townsman', script: 'j_tuesday', if: 'fm_call&!fm0_done', dir: 'fixed' },
     x: {
       type: 'npc',
       who: 'kid',

@@ -47,7 +47,7 @@ wrap(
   (previous) =>
     function () {
       const { quests, flags } = this.state
-      const underWay = (quests.grethax_q1 ?? 'sofa') !== 'sofa' && !flags.lf_done
+      const underWay = (quests.grethax_q1 ?? 'sofa') !== 'sofa' && flags.fm2_done && !flags.lf_done
       return underWay ? null : previous.call(this)
     },
 )

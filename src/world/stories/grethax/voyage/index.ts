@@ -47,8 +47,9 @@ ABSENCES.push(
   { hero: 'taiplo', if: '?grethax_q9', why: 'ещё не нашлась' },
 )
 
-// The crew, while the train makes up its mind.
+// The crew, while the train makes up its mind. The conductor first tells whoever comes from the snow planet what is wrong there.
 precede('hidreskan_talk', {
+  'queklim_done&!fm_call&!fm0_done': 'exp_return_time',
   '?grethax_q1=quainyk': 'grethax_q1_hidreskan1',
   '?grethax_q1=veklaith': 'grethax_q1_hidreskan2',
   '?grethax_q1=lablun': 'grethax_q1_hidreskan3',

@@ -78,6 +78,7 @@ test('the end of the snow planet leads on to the sofa, not to the oldest errand'
 
 test('the train is the goal until somebody has looked who sits there', () => {
   const game = afterTheThaw()
+  game.state.flags.fm2_done = true
   game.state.obj = 'Ждать приглашения в дорогу'
   const goal = game.objTarget()
   game.setQuest('grethax_q1', 'quainyk')
