@@ -2,6 +2,8 @@
 import './core/english/index.ts'
 import './core/content/index.ts'
 import './battle/index.ts'
+import './packs/crew/rules.ts'
+import './battle/gear.ts'
 import './world/index.ts'
 // The features. Each folder names its rules in its own `rules.ts`.
 import './draws/rules.ts'

@@ -1,24 +1,31 @@
-// How a character pack joins the game.
+// How heroes join the game: in packs. A pack is one folder, and each of its heroes has a room in it, where all stands that is the
+// hero's own. `crew` is the first one, with the player's hero.
 //
-// A pack is one folder, and each of its heroes a folder in it:
+//   crew/rules.ts                 names what needs no page, in its order
+//   crew/index.ts                 names what is seen
+//   crew/pack.ts                  the pack's record, handed to `addPack`
 //
-//   fives/rules.ts                names what needs no page, in its order
-//   fives/index.ts                names what is seen
-//   fives/pack.ts                 the pack's record, handed to `addPack`
-//   fives/nemok/row.ts            her row, traces and eidolons, what she grows with and her relics     (row.en.ts: their English)
-//   fives/nemok/rules.ts          her numbers, fields, moments and effects
-//   fives/nemok/overlay.ts        what the battle screen and its details show of them
+// The rules of a room, named in the pack's `rules.ts`. Every file but `texts.ts` and `rules.ts` has its English beside it
+// (`row.en.ts`), which is named too.
 //
-// A hero's films and pictures stand in its folder too, each with its English beside it and both named in the pack's `index.ts`.
-// Every file puts its own row into the game's table, and no player knows of packs. The head of each table's folder tells the rest.
+//   crew/hook/row.ts              her row, traces and eidolons, what she grows with and her relics
+//   crew/hook/rules.ts            her numbers, fields, moments and effects           battle/kit.ts tells how
+//   crew/hook/texts.ts            what her abilities do, as the skill cards tell it   screens/roster/skills/model/entries.ts
+//   crew/hook/dossier.ts          her stories and her voice                           screens/roster/dossiers/info.ts
 //
-//   fives/nemok/ultimate.ts       handed on by fives/films.ts      cine/cut-ins/index.ts       look: strip/ult.nemok
-//   fives/nemok/skill.ts          the same                         cine/cut-ins/index.ts       look: strip/skill.nemok
-//   fives/nemok/entrance.ts       `addEntrance('nemok', …)`        draws/intros/index.ts       look: entrance/nemok
-//   fives/nemok/picture.ts        `addScene('nemok', …)`           screens/eidolons/index.ts   look: pictures/nemok
-//   fives/nemok/backdrop.ts       a row of `BACKDROPS`             draws/pages/event-looks.ts; the lab's: draws/lab/backdrop.ts
-//   fives/scenes/combos.ts        `addFusionFilm('f_guard', …)`    cine/cut-ins/index.ts       look: strip/fusion.f_guard
-//   fives/scenes/props.ts         the sets and props that several of them share, and that other packs may import
+// What is seen, named in the pack's `index.ts`. Every file puts its own row into the game's table, and no player knows of packs.
+//
+//   crew/hook/overlay.ts          what battles show of her        battle/screen/on-screen.ts
+//   crew/hook/ultimate.ts         handed on by crew/films.ts      cine/cut-ins/index.ts       look: strip/ult.hook
+//   crew/hook/skill.ts            the same                        cine/cut-ins/index.ts       look: strip/skill.hook
+//   crew/hook/entrance.ts         `addEntrance('hook', …)`        draws/intros/kit.ts         look: entrance/hook
+//   crew/hook/picture.ts          `addScene('hook', …)`           cine/pictures/kit.ts        look: pictures/hook
+//   crew/hook/blast.ts            her scene in a banner's film,   draws/film/beats.ts         look: blast-hero/hook
+//     spotlight.ts, signal.ts,    where she has one; elsewhere
+//     night.ts, convene.ts        she has the usual entrance
+//   fives/nemok/backdrop.ts       a row of `BACKDROPS`            draws/pages/event-looks.ts; the lab's: draws/lab/backdrop.ts
+//   crew/scenes/                  combo attacks: `addFusionFilm('f_guard', …)`; the sets and props that several of them share,
+//                                 and that other packs may import                             look: strip/fusion.f_guard
 //   fives/cone-art.ts             the pictures of the pack's cones
 //
 // `scene-kit.ts` has `addEntrance`, and `intro5`, which makes a five-star's entrance of its set. A later row replaces an earlier

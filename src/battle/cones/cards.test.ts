@@ -3,12 +3,12 @@ import '../../rules.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
+import { writeNote } from '../../packs/crew/fytry/rules.ts'
 import { Game } from '../../world/game.ts'
 import type { Relic } from '../../world/goods.ts'
 import { equipCone } from '../../world/roster/cones.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { Battle } from '../battle.ts'
-import { writeNote } from '../kits/fytry.ts'
 import { autoStep } from '../turns/auto.ts'
 
 /** It strengthens heals, and the heroes of its Path have none of their own. */

@@ -1,10 +1,9 @@
 // The films of ultimates, skills, follow-ups and combo attacks.
 //
 // A new film
-//   A hero's films stand in one file, `heroes/HOME/ID.ts` (model: express/grobrax.ts), and `heroes/index.ts` hands them to `addFilms`,
-//   which lets no hero go without; a pack has a `films.ts` for that. A combo's stands in `combos/WORLD/NAME.ts`, which calls
-//   `addFusionFilm` (model: combos/train/photo.ts) and is named in the folder's `index.ts`. The English of their lines stands beside
-//   each. An outfit's go into `OUTFIT_CUTS`.
+//   A hero's films are the ultimate.ts and the skill.ts of its room (model: packs/crew/grobrax), and the pack's `films.ts` hands them to
+//   `addFilms`, which lets no hero go without. A combo's stands in the pack's `scenes/` and calls `addFusionFilm` (model:
+//   packs/crew/scenes/train/photo.ts). The English of their lines stands beside each. An outfit's go into `OUTFIT_CUTS`.
 //   A follow-up's panel is a row of `addFollowUps` (follow-ups/motifs.ts); `npm run look -- 'follow-ups/*'` shows them.
 //   `kit.ts` has all that an act paints with, and `tables.ts` tells what a row holds and what an act is told.
 //
@@ -34,8 +33,6 @@ import * as Fusions from './fusions.ts'
 import * as SkillCuts from './skill-cuts.ts'
 import * as Ults from './ults.ts'
 import './warm-up.ts'
-import './heroes/index.ts'
-import './combos/index.ts'
 import './follow-ups/motifs.ts'
 import './glaiklor/index.ts'
 import './cut-ins.en.ts'

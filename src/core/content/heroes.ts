@@ -1,40 +1,7 @@
-// The playable characters. Each has a file of its own in heroes/, which imports types only; the order of CHARS is the
-// order of every character list.
+// What a playable character is. Each has a room in the folder of its pack (packs/pack.ts).
 import type { Look } from '../../art/people/look.ts'
 import type { ElementId, PathId } from '../elements.ts'
 import type { AbilityDef } from './abilities.ts'
-import { bigar } from './heroes/bigar.ts'
-import { bigroth } from './heroes/bigroth.ts'
-import { brokefas } from './heroes/brokefas.ts'
-import { dashas } from './heroes/dashas.ts'
-import { drahubrem } from './heroes/drahubrem.ts'
-import { flyhusi } from './heroes/flyhusi.ts'
-import { fogor } from './heroes/fogor.ts'
-import { fytry } from './heroes/fytry.ts'
-import { gabesku } from './heroes/gabesku.ts'
-import { gladryn } from './heroes/gladryn.ts'
-import { grobrax } from './heroes/grobrax.ts'
-import { grobrax_p } from './heroes/grobrax-p.ts'
-import { grorax } from './heroes/grorax.ts'
-import { hook } from './heroes/hook.ts'
-import { kaiskyn } from './heroes/kaiskyn.ts'
-import { lablun } from './heroes/lablun.ts'
-import { peretrain } from './heroes/peretrain.ts'
-import { pugrigre } from './heroes/pugrigre.ts'
-import { quainyk } from './heroes/quainyk.ts'
-import { queblik } from './heroes/queblik.ts'
-import { rageplo } from './heroes/rageplo.ts'
-import { rotodram } from './heroes/rotodram.ts'
-import { scar } from './heroes/scar.ts'
-import { skazhegy } from './heroes/skazhegy.ts'
-import { skofyblak } from './heroes/skofyblak.ts'
-import { trikeshal } from './heroes/trikeshal.ts'
-import { vaiho } from './heroes/vaiho.ts'
-import { vegyx } from './heroes/vegyx.ts'
-import { veklaith } from './heroes/veklaith.ts'
-import { zhiragan } from './heroes/zhiragan.ts'
-import { zibek } from './heroes/zibek.ts'
-import { zyzeth } from './heroes/zyzeth.ts'
 
 /** How a hero approaches a foe without fighting. */
 export type ContactTag = 'joke' | 'cute' | 'threat' | 'science' | 'kind' | 'sing' | 'bribe' | 'silent' | 'weird'
@@ -128,41 +95,5 @@ export interface CharDef {
   arcana?: string
 }
 
-const HEROES = {
-  grobrax,
-  grobrax_p,
-  dashas,
-  veklaith,
-  quainyk,
-  lablun,
-  kaiskyn,
-  fogor,
-  peretrain,
-  gabesku,
-  trikeshal,
-  brokefas,
-  queblik,
-  drahubrem,
-  vegyx,
-  vaiho,
-  hook,
-  bigroth,
-  flyhusi,
-  skofyblak,
-  skazhegy,
-  rotodram,
-  bigar,
-  zhiragan,
-  zyzeth,
-  gladryn,
-  fytry,
-  scar,
-  pugrigre,
-  zibek,
-  grorax,
-  rageplo,
-} satisfies Record<string, CharDef>
-
-/** Those who need no pack. */
-export type HeroId = keyof typeof HEROES
-export const CHARS: Record<string, CharDef> = HEROES
+/** Filled by the packs, in the order of every character list. */
+export const CHARS: Record<string, CharDef> = {}

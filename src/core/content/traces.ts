@@ -1,19 +1,9 @@
-// The trace trees and eidolons of the heroes, by kit, and who leaves their materials. Each cast has a file in traces/; what
-// they do in battle stands in battle/kits/.
+// What the trace tree and the eidolons of a hero are, by kit, and who leaves their materials.
 import type { PathId } from '../elements.ts'
 import type { TracedAbility } from '../trace-levels.ts'
 import type { AbilityEffect, EffectKinds } from './abilities.ts'
-import type { HeroId } from './heroes.ts'
 import type { BuildId } from './relics.ts'
 import type { StatKey } from './stats.ts'
-import { baitre } from './traces/baitre.ts'
-import { brigevro } from './traces/brigevro.ts'
-import { express } from './traces/express.ts'
-import { grethax } from './traces/grethax.ts'
-import { guests } from './traces/guests.ts'
-import { mabreska } from './traces/mabreska.ts'
-import { shozham } from './traces/shozham.ts'
-import { station } from './traces/station.ts'
 
 /** Not at all, as blows do, as help does, or through these shares from level 1 on. */
 export type NumberGrowth = 'fixed' | 'blows' | 'help' | readonly number[]
@@ -58,16 +48,7 @@ export interface TraceDef {
   scaled?: { [K in keyof EffectKinds]?: readonly (keyof AbilityEffect)[] }
 }
 
-export const TRACES: Record<string, TraceDef> = {
-  ...express,
-  ...station,
-  ...mabreska,
-  ...brigevro,
-  ...shozham,
-  ...grethax,
-  ...guests,
-  ...baitre,
-} satisfies Record<HeroId, TraceDef>
+export const TRACES: Record<string, TraceDef> = {}
 
 /** What an aether domain pays at each tier. */
 export const AETHER_CALYX: Record<string, number>[] = [

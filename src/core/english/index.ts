@@ -2,7 +2,7 @@
 // NAME.en.ts beside NAME.ts, or one WORD.en.ts for a few small files of a folder.
 //
 //     // shell/saves/saves.en.ts
-//     import { addEnDict } from '../../core/english/record.ts'
+//     import { addEnDict } from './record.ts'
 //
 //     addEnDict({
 //       'Сохранить игру?': 'Save the game?',

@@ -1,8 +1,7 @@
-// The film of the guild's banners. `cuts.ts` has the heroes' scenes, `heroes/` paints them with `kit.ts`.
+// The film of the guild's banners. A hero's own scene is the blast.ts of its room.
 import { FAMILIES } from '../screen/families.ts'
 import './blast.en.ts'
 import { CUTS } from './cuts.ts'
-import './heroes/index.ts'
 import { CINE, ExplosionShow } from './show.ts'
 
 Object.assign(FAMILIES.guild, {

@@ -23,7 +23,7 @@ export {
 } from '../intros/props/trades.ts'
 export * from './card.ts'
 export * from './comic.ts'
-export { LINES, PAINTERS, QUOTES } from './cuts.ts'
+export { CUTS, LINES, PAINTERS, QUOTES } from './cuts.ts'
 export {
   arch,
   cabbageField,

@@ -9,13 +9,4 @@ addEnDict({
     "Lithux. It's a short tale: they all fell asleep, and I was left with the knives.",
   'Пугригре. Шёл спать, вышел из моря. Чисто случайно.': 'Pugrigre. I went to bed and came out of the sea. Purely by accident.',
   'Белые спали. Чёрная сидела и считала белых.': 'The white ones slept. The black one sat up and counted them.',
-  'Кхе! Буль!': 'Hack! Blub!',
-  'Опять жабы?!': 'Toads? Again?!',
-  'Это я… призвал?': 'Did I… summon that?',
-  ква: 'ribbit',
-  'АНАЛИЗ РЕЗОНАНСА': 'RESONANCE SCAN',
-  Ловкость: 'Agility',
-  Магия: 'Magic',
-  Интеллект: 'Intellect',
-  'РЕЗОНАТОР?': 'RESONATOR?',
 })

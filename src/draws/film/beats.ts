@@ -1,4 +1,5 @@
-// The scenes that a banner's film plays for one hero, beat by beat.
+// The scenes that a banner's film plays for one hero, beat by beat. They stand in the hero's room: blast.ts, spotlight.ts, signal.ts,
+// night.ts and convene.ts.
 import type { Look } from '../../art/people/look.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
 import type { CineStage, Moment } from '../../cine/stage.ts'

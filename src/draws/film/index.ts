@@ -1,3 +1,2 @@
 // The films of the draws: `draw-show.ts` is what they share, `warp-show.ts` the train's own.
 import './film.en.ts'
-import '../intros/index.ts'

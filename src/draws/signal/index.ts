@@ -1,5 +1,4 @@
 // The film of the signal banners.
-import './channels/index.ts'
 import './signal.en.ts'
 import { FAMILIES } from '../screen/families.ts'
 import { SHOWS } from './channels/table.ts'

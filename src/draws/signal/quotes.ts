@@ -5,11 +5,7 @@ import type { Game } from '../../world/game.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 
 /** By hero. */
-export const QUOTES: Record<string, string> = {
-  zyzeth: 'Зизет. Закрываю каверны и этот контракт. Следующая.',
-  gladryn: 'Гладрин. Шутка в девятом пункте. Смеяться строго после подписи.',
-  pugrigre: 'Пугригре. Я просто искал пульт. В кармане нашлось пять. Чисто случайно.',
-}
+export const QUOTES: Record<string, string> = {}
 
 /** Whoever has none says the line of their entrance, or else that of their ultimate. */
 export const quoteOf = (id: string, game?: Game): string | undefined =>

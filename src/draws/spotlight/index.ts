@@ -1,6 +1,5 @@
-// The film of the convention's banners, and its place in their family.
+// The film of the convention's banners, and its place in their family. A guest's own turn is the spotlight.ts of its room.
 import './spotlight.en.ts'
-import './heroes/index.ts'
 import { FAMILIES } from '../screen/families.ts'
 import { turnOf } from './reveal.ts'
 import { SPOT_CINE, SPOT_FILM_AT, SpotlightShow } from './show.ts'

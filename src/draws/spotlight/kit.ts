@@ -16,7 +16,7 @@ export { candy, coin, flower as pottedFlower, greatsword } from '../blast/props/
 export * from '../intros/kit.ts'
 export { device, heartShield, portal, wand } from '../intros/props/gadgets.ts'
 export * as Trades from '../intros/props/trades.ts'
-export { BEAT, CUT_LINES, PAINTERS, QUOTES } from './cuts.ts'
+export { BAR, BEAT, CUT_LINES, CUT_WHO, CUTS, PAINTERS, QUOTES } from './cuts.ts'
 export * from './props/hall.ts'
 export { HER, heroine, lookOf, RCOL, RHOT } from './props/heroines.ts'
 export { audience, bustAt, closeUp, grip, gynoidAt, hand, handOf, kid, tresodrunAt, wink } from './props/people.ts'

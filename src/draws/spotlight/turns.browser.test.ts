@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { CUT_LINES, CUTS, PAINTERS, QUOTES } from './cuts.ts'
-import './heroes/index.ts'
+import '../../load.ts'
 
 test('a guest whose turn is painted has every beat of it, and speaks in no other', () => {
   for (const [id, painters] of Object.entries(PAINTERS)) {

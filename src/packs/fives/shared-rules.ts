@@ -1,9 +1,9 @@
 // The rules that several heroes and cones of the pack share.
 import type { Battle } from '../../battle/battle.ts'
 import { effects } from '../../battle/kit.ts'
-import { gainSync } from '../../battle/kits/bigar.ts'
 import { alive, bsum } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
+import { gainSync } from '../crew/bigar/rules.ts'
 import { fives } from './tools.ts'
 
 /** An ally has lost health and still stands. */

@@ -5,7 +5,7 @@ import { newState } from '../../../world/state.ts'
 import { fight, hero } from '../../test-fights.ts'
 import type { BattleBuff } from '../../unit.ts'
 import { DETAILS, type FoeDetails } from './model.ts'
-import '../heroes/index.ts'
+import '../../../packs/crew/index.ts'
 
 const buff = (more: Partial<BattleBuff>): BattleBuff => ({ s: 'atkP', v: 0.2, turns: 2, name: 'Приказ', ...more })
 

@@ -17,8 +17,7 @@ import { CARD_ART } from '../../film/reveal.ts'
 import { StageFilm } from '../../film/stage-film.ts'
 import * as WarpIntro from '../../intros/warp-intro.ts'
 import { tarotBack, tarotFront } from './card.ts'
-import { CARD, CRUSH, cutLen, MIDNIGHT_CINE, MIDNIGHT_CUTS, MIDNIGHT_SHOTS, QUOTES } from './cuts.ts'
-import { beatOf } from './heroes/index.ts'
+import { CARD, CRUSH, cutLen, MIDNIGHT_CINE, MIDNIGHT_CUTS, MIDNIGHT_SHOTS, PAINTERS, QUOTES } from './cuts.ts'
 import { plate, SPREAD_CARD, spread } from './overlays.ts'
 import { cardShot, crushShot, hopShot, poseShot, rackBg } from './reveal.ts'
 import { SHOT_FN } from './shots.ts'
@@ -132,7 +131,7 @@ export class MidnightShow extends StageFilm {
     else if (t < CARD) cardShot(Object.assign(S, { t }), result)
     else if (own) {
       const { name, ...now } = beatAt(own, t - CARD)
-      beatOf(result.id, name)(Object.assign(S, now), S.look(result.id))
+      PAINTERS[result.id][name](Object.assign(S, now), S.look(result.id))
     } else if (t < CARD + CRUSH) crushShot(Object.assign(S, { t: t - CARD }), result)
     else poseShot(Object.assign(S, { t: t - CARD - CRUSH }), result)
   }

@@ -1,4 +1,5 @@
-// The television channels of drawn heroes: each hero has a short programme of clips that plays over and over.
+// The television channels of drawn heroes: each hero has a short programme of clips that plays over and over, in the signal.ts of
+// its room.
 import type { BeatPainter } from '../../film/beats.ts'
 
 /** What an old television does to the picture; what is left out it doesn't do. */

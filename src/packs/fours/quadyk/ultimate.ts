@@ -1,6 +1,6 @@
 // Quadyk's ultimate: her fiery bird rises, and somebody is rescued with the whole length of the sword.
 import type { Context } from '../../../art/canvas.ts'
-import { ridge } from '../../../cine/cut-ins/combos/strokes.ts'
+import { ridge } from '../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 

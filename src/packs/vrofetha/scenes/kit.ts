@@ -1,4 +1,4 @@
-// What the agency's films and pictures are made of: `import * as Vrofetha from '../scenes/kit.ts'`.
+// What the agency's films and pictures are made of: `import * as Vrofetha from './kit.ts'`.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inRow } from '../../../cine/kit/span.ts'

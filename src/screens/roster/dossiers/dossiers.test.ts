@@ -2,11 +2,7 @@ import { describe, expect, test } from 'vitest'
 import '../../../rules.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { Game } from '../../../world/game.ts'
-import { type Dossier, INFO, STORY_NUM, type VoiceItem, type VoiceLine } from './info.ts'
-
-/** A visitor of the train picks among the first, the arena asks for the second: both need lines without a lock. */
-const SAID_ON_A_VISIT = ['Приветствие', 'Хобби', 'Огорчения', 'О поезде', 'Совет']
-const SAID_IN_THE_ARENA = ['Навык', 'Абсолютная техника', 'Техника', 'Поражение', 'Возвращение в бой']
+import { type Dossier, INFO, SAID_IN_THE_ARENA, SAID_ON_A_VISIT, STORY_NUM, type VoiceItem, type VoiceLine } from './info.ts'
 
 /** With the hidden heroes. */
 const KEYS = Object.getOwnPropertyNames(INFO)
@@ -29,15 +25,19 @@ describe.each(KEYS)('the dossier of %s', (key) => {
 
   test('is complete', () => {
     const { full, faction, home, about, intro = [], extra = [], story, voice, battle } = dossier
-    expect(CHARS[key]).toBeDefined()
-    for (const text of [full, faction, home, about, ...intro.flatMap(({ q, by, note }) => [q, by, note])])
-      expect(text).toBeTruthy()
-    expect(intro).not.toEqual([])
-    expect(extra).not.toEqual([])
-    expect(story.length).toBeGreaterThanOrEqual(4)
-    expect(story.length).toBeLessThanOrEqual(STORY_NUM.length)
-    expect(openTitles(voice)).toEqual(expect.arrayContaining(SAID_ON_A_VISIT))
-    expect(openTitles(battle)).toEqual(expect.arrayContaining(SAID_IN_THE_ARENA))
+    const missing = (titles: string[], items: VoiceItem[]): string[] =>
+      titles.filter((title) => !openTitles(items).includes(title)).map((title) => `the open line «${title}»`)
+    const gaps = [
+      !CHARS[key] && 'its hero',
+      ...Object.entries({ full, faction, home, about }).map(([field, text]) => !text && field),
+      ...intro.map(({ q, by, note }, i) => !(q && by && note) && `a whole question ${i + 1} in intro`),
+      !intro.length && 'intro',
+      !extra.length && 'extra',
+      (story.length < 4 || story.length > STORY_NUM.length) && `4 to ${STORY_NUM.length} pieces of story`,
+      ...missing(SAID_ON_A_VISIT, voice),
+      ...missing(SAID_IN_THE_ARENA, battle),
+    ]
+    expect(gaps.filter(Boolean)).toEqual([])
   })
 
   test('has one open story, and locks that can be opened', () => {

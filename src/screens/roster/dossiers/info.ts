@@ -1,7 +1,6 @@
 // The dossiers of the heroes: facts, a first meeting, stories and voice lines, some of them locked at first.
 //
-// A hero's dossier is a file of its own with its English beside it. It hands its record to `addDossiers`, and the
-// folder's `rules.ts` names both.
+// A hero's dossier is the dossier.ts of its room, and hands its record to `addDossiers`.
 import type { Condition } from '../../../core/content/conditions.ts'
 import { addEnTables } from '../../../core/english/tables.ts'
 import { labPut } from '../../../core/lab.ts'
@@ -54,6 +53,10 @@ export interface Dossier {
   voice: VoiceItem[]
   battle: VoiceItem[]
 }
+
+/** Titles of lines without a lock that every dossier needs: the hero says the first on visits, the second in the arena. */
+export const SAID_ON_A_VISIT = ['Приветствие', 'Хобби', 'Огорчения', 'О поезде', 'Совет']
+export const SAID_IN_THE_ARENA = ['Навык', 'Абсолютная техника', 'Техника', 'Поражение', 'Возвращение в бой']
 
 /** By roster key: both Paths of the player's hero share one dossier. */
 export const INFO: Record<string, Dossier> = {}

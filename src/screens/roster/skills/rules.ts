@@ -2,4 +2,3 @@
 import './model/tables.ts'
 import './model/skills.en.ts'
 import './model/terms.en.ts'
-import './texts/index.ts'

@@ -225,9 +225,8 @@ test('both languages tell the same numbers of every ability, bonus, eidolon and 
 
 const SOURCES = import.meta.glob<string>(
   [
-    '../../../battle/kits/*.ts',
     '../../../packs/*/*/*.ts',
-    '!**/{texts,overlay,entrance,ultimate,skill,picture,backdrop,films,*-figure,lord-giant,*.en,*.test,*.look}.ts',
+    '!**/{texts,overlay,entrance,ultimate,skill,props,picture,backdrop,films,blast*,spotlight,signal,night,convene,*-figure,lord-giant,*.en,*.test,*.look}.ts',
   ],
   {
     query: '?raw',

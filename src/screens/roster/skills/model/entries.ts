@@ -1,4 +1,4 @@
-// The written texts of abilities. Each hero's stand in a file of their own: ../texts/, or `texts.ts` in its folder in a pack.
+// The written texts of abilities. Each hero's are the texts.ts of its room.
 //
 //   describeKit('dashas', {
 //     skill: told(({ share, flat }) => [t(flavour), t(what it does, with ${share('shield')}), t(what changes it)]),

@@ -1,7 +1,0 @@
-// Fogor's charges.
-import { onScreen } from '../on-screen.ts'
-
-onScreen('fogor', {
-  tags: ({ flags: { charge } }) => [charge && `Заряд ${charge}`],
-  states: ({ flags: { charge } }) => [charge && { name: 'Заряд Фогор', text: `Зарядов: ${charge} из 5.` }],
-})

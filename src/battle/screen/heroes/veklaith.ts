@@ -1,8 +1,0 @@
-// Veklaith's ride on the wind.
-import { onScreen } from '../on-screen.ts'
-
-onScreen('veklaith', {
-  extra: {
-    'Верхом на ветре': 'Действует до следующей атаки.',
-  },
-})

@@ -1,7 +1,0 @@
-// The English of Lithux's films.
-import { addEnDict } from '../../../../core/english/record.ts'
-
-addEnDict({
-  'Жил-был ягнёнок. И вот он уснул…': 'Once there was a lamb. Then it fell asleep…',
-  'Жил-был ты...': 'Once there was you...',
-})

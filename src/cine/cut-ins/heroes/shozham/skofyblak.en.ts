@@ -1,9 +1,0 @@
-// The English of Skofyblak's films.
-import { addEnDict } from '../../../../core/english/record.ts'
-
-addEnDict({
-  'Хотфикс вышел. Тебя в нём нет.': "Hotfix is live. You're not in it.",
-  'ЗАЩИТА −45%': 'DEFENCE −45%',
-  ЗАБАНЕН: 'BANNED',
-  'Удалить? Удалить.': 'Delete? Delete.',
-})

@@ -1,0 +1,27 @@
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'СМОТР ЗВЁЗДНЫХ ВОЙСК': 'STAR TROOPS ON PARADE',
+  'ЛЕЙТЕНАНТ БИГАР · ГРЕТАКС': 'LIEUTENANT BIGAR · GRETHAX',
+  Остроцвет: 'Keenbloom',
+  Тальник: 'Osier',
+  Кроволист: 'Bloodleaf',
+  КУПИ: 'BUY',
+  'ДВА!': 'TWO!',
+  'КОМИССИЯ ПО РЕМЁСЛАМ': 'CRAFTS COMMISSION',
+  'ЗВОНИТЕ!': 'CALL NOW!',
+  'кошелёк: ': 'purse: ',
+  ' кр.': ' cr.',
+  'АРХИВ БЛОКИЛОС': 'BLOKILOS ARCHIVE',
+  ИМЯ: 'NAME',
+  БИГАР: 'BIGAR',
+  ЗВАНИЕ: 'RANK',
+  ЛЕЙТЕНАНТ: 'LIEUTENANT',
+  ЗАЧИСЛЕН: 'ENLISTED',
+  РЕБЁНКОМ: 'AS A CHILD',
+  РОДИТЕЛИ: 'PARENTS',
+  НЕИЗВЕСТНО: 'UNKNOWN',
+  'ПОРУЧИТЕЛЬ: ГЕНЕРАЛ КЛЕХОГИТ': 'SPONSOR: GENERAL KLEHOGYTH',
+  'На еду.': 'For food.',
+  '— Клехогит': '— Klehogyth',
+})

@@ -1,0 +1,197 @@
+// Fogor on television: society looks at her manners, she looks at the stars.
+import type { Context } from '../../../art/canvas.ts'
+import { dark, light } from '../../../art/colours.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
+import * as Kit from '../../../draws/signal/channels/kit.ts'
+
+const { caption, ell, eOut, hx, lerp, path, placed, planted, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { sin } = Math
+
+Kit.SHOWS.fogor = [
+  {
+    key: 'society',
+    ch: '07',
+    len: 2.8,
+    light: '#f2c890',
+    fx: { noise: 0.06, ghost: 0.18, chroma: 1, wobble: 0.4 },
+    paint: society,
+  },
+  {
+    key: 'observatory',
+    ch: '33',
+    len: 3,
+    light: '#a080ff',
+    fx: { noise: 0.06, chroma: 1, wobble: 0.3, hum: 0.5 },
+    paint: observatory,
+  },
+  { key: 'balcony', ch: '', len: 3.6, light: '#b0c0ff', fx: { noise: 0.02, wobble: 0.15 }, paint: balcony },
+]
+
+const RELATIVES = [
+  ['townsman', 34, 1.15, 'Спину прямо!', 56, 26, -16],
+  ['townswoman', 92, 1.15, 'Вилка не та!', 66, 56, 24],
+  ['xz_granny', 278, 1.1, 'Улыбку скромнее!', 252, 40, 22],
+] as const
+
+/** The whole family loves her, and has remarks. */
+function society(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  bgLayer(g, 'channel fogor salon', salon)
+  const remarks = RELATIVES.filter((_, i) => t > 0.3 + 0.4 * i).length
+  for (const [i, [who, x, size]] of RELATIVES.entries()) {
+    const says = i < remarks
+    planted(S, who, x, 206, size, {
+      flip: x > 160,
+      pose: says ? 'reach' : 'stand',
+      v: says ? { mood: 'stern', mouth: 'open' } : {},
+    })
+  }
+  shine(g, 182, 110, 110, '#fff0c8', 0.9)
+  // She stands in the middle of it, and her face tells how she bears it.
+  const face = [
+    { mood: 'smile' },
+    { mood: 'blank' },
+    { mood: 'pout', blush: true },
+    { mood: 'pout', blush: true, gaze: -1 },
+  ] as const
+  planted(S, hero, 182, 209, 1.65, { v: face[remarks] })
+  for (const [i, [, , , text, x, y, tail]] of RELATIVES.entries()) {
+    const at = 0.3 + 0.4 * i
+    Kit.speech(g, x, y, text, seg(t, at, at + 0.15), tail)
+  }
+  rect(g, '#241014', 0, 210, Kit.LW, 30)
+  rect(g, '#d8a848', 0, 210, 6, 30)
+  caption(g, 'СВЕТСКАЯ ХРОНИКА', 14, 215, { size: 17, col: '#f2d8a0' })
+}
+
+function salon(g: Context): void {
+  Kit.wash(g, '#5a1c24', '#34101a')
+  for (let i = 0; i < 5; i++) {
+    rect(g, '#7a2c34', 20 + 64 * i, 30, 40, 130)
+    rect(g, '#d8a848', 20 + 64 * i, 30, 40, 5)
+  }
+  for (const x of [60, 160, 260]) {
+    rect(g, '#d8a848', x - 1, 0, 2, 18)
+    rect(g, '#f2d8a0', x - 12, 18, 24, 4)
+    shine(g, x, 30, 40, '#ffe0a0', 0.4)
+  }
+  Kit.ground(g, 170, '#6a3a2c', '#44201c', '#34161a')
+}
+
+/** The telescope finds a cloud. The camera finds who has found it. */
+function observatory(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  const green = '#a0f0c0'
+  bgLayer(g, 'channel fogor nebula', nebula)
+  const k = eOut(seg(t, 0.2, 1.2))
+  const [x, y] = [lerp(240, 150, k), lerp(70, 116, k)]
+  ring(g, green, 2, x, y, 30)
+  for (const [dx, dy] of [
+    [1, 0],
+    [-1, 0],
+    [0, 1],
+    [0, -1],
+  ])
+    path(g, green, 2, [x + 34 * dx, y + 34 * dy, x + 44 * dx, y + 44 * dy])
+  caption(g, 'ТЕЛЕСКОП «НЬЮЛ ИМАН»', 12, 12, { size: 14, col: green, shadow: false })
+  if (t > 1.2) caption(g, 'ПРЕДЗВЁЗДНОЕ ОБЛАКО · 100 А.Е.', 12, 31, { size: 14, col: green, shadow: false })
+  const up = eOut(seg(t, 1.6, 1.9))
+  if (up > 0) controls(S, hero, 154, 132 + 120 * (1 - up))
+}
+
+function nebula(g: Context): void {
+  rect(g, '#04040c', 0, 0, Kit.LW, Kit.LH)
+  shine(g, 150, 120, 120, '#7040e0', 0.75)
+  shine(g, 116, 98, 70, '#f060b0', 0.6)
+  shine(g, 196, 142, 80, '#4080ff', 0.6)
+  shine(g, 150, 120, 30, '#ffffff', 0.5)
+  for (let i = 0; i < 70; i++) {
+    const size = hx(i, 4, 100) > 0.7 ? 2 : 1
+    rect(g, rgba('#ffffff', 0.3 + 0.7 * hx(i, 1, 100)), Kit.LW * hx(i, 2, 100), Kit.LH * hx(i, 3, 100), size, size)
+  }
+}
+
+/** She bows to the telescope: it has been kept waiting. */
+function controls(S: Kit.CineStage, hero: Kit.Look, x: number, y: number): void {
+  const { g, t } = S
+  const [w, h] = [154, 94]
+  rect(g, '#a0f0c0', x - 2, y - 2, w + 4, h + 4)
+  Kit.clip(g, x, y, w, h, () => {
+    rect(g, '#1c2440', x, y, w, h)
+    rect(g, '#2c3858', x, y + 76, w, 18)
+    const bow = sin(Math.PI * seg(t, 2.1, 2.9))
+    planted(S, hero, x + 26, y + 90, 0.75, { rot: 0.3 * bow, v: { closed: bow > 0.3 } })
+    telescope(g, x + 112, y + 67, 0.8, -0.5, '#c8a050')
+    Kit.speech(g, x + 106, y + 22, 'Простите!', seg(t, 2.1, 2.25), -40)
+    rect(g, '#4a5a84', x + 58, y + 70, 26, 20)
+    rect(g, '#70d0f0', x + 61, y + 73, 20, 8)
+  })
+  rect(g, 'rgba(8, 12, 24, 0.75)', x, y, w, 19)
+  caption(g, 'КАМ: НАБЛЮДЕНИЕ', x + 4, y + 4, { size: 13, col: '#a0f0c0', shadow: false })
+  if (Kit.blink(t)) ell(g, '#ff3030', x + w - 8, y + 9, 3.5, 3.5)
+}
+
+/** Its tripod's top is at the point. */
+function telescope(g: Context, x: number, y: number, s: number, rot: number, col: string): void {
+  for (const foot of [-12, 12, 0]) path(g, '#4a2c18', 3 * s, [x, y, x + foot * s, y + 30 * s])
+  placed(g, x, y, rot, s, () => {
+    rect(g, dark(col, 0.3), -14, -3, 8, 6)
+    rect(g, col, -6, -5, 40, 10)
+    rect(g, light(col, 0.3), -6, -4, 40, 2)
+    rect(g, light(col, 0.3), 34, -6, 8, 12)
+  })
+}
+
+/** The party is hers. So is the night outside. */
+function balcony(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  vgrad(g, 0, 200, [
+    [0, '#060a1c'],
+    [0.8, '#1c2c5c'],
+  ])
+  for (let i = 0; i < 60; i++) {
+    const size = hx(i, 5, 101) > 0.4 ? 2 : 1
+    const a = (0.5 + 0.5 * hx(i, 1, 101)) * (0.5 + 0.5 * sin(t * (1 + 3 * hx(i, 4, 101)) + i))
+    rect(g, rgba('#ffffff', a), Kit.LW * hx(i, 2, 101), 140 * hx(i, 3, 101), size, size)
+  }
+  const u = seg(t, 2, 2.5)
+  if (u > 0 && u < 1) {
+    const [x, y] = [190 + 110 * u, 26 + 40 * u]
+    Kit.lighter(g, () => path(g, rgba('#ffffff', 1 - u * u), 4, [x, y, x - 40, y - 15]))
+  }
+  bgLayer(g, 'channel fogor balcony', terrace)
+  Kit.clip(g, 12, 32, 46, 72, () => {
+    for (const [i, x] of [20, 35, 50].entries()) {
+      const y = 82 + 2 * sin(5 * t + 2 * i)
+      ell(g, '#5a2c1c', x, y, 6, 7)
+      ell(g, '#5a2c1c', x, y + 16, 9, 10)
+    }
+  })
+  planted(S, hero, 138, 212, 1.05, { v: { mood: t > 2.1 ? 'smile' : 'gentle' } })
+  telescope(g, 196, 162, 1.5, -0.7, '#c8a050')
+}
+
+function terrace(g: Context): void {
+  rect(g, '#3c2c34', 0, 0, 74, 192)
+  rect(g, '#5a444c', 70, 0, 4, 192)
+  vgrad(
+    g,
+    30,
+    106,
+    [
+      [0, '#ffe0a0'],
+      [1, '#f0a860'],
+    ],
+    10,
+    50,
+  )
+  path(g, '#2a1a1c', 4, [10, 30, 60, 30, 60, 106, 10, 106, 10, 28])
+  rect(g, '#2a1a1c', 34, 30, 3, 76)
+  shine(g, 35, 70, 70, '#ffc070', 0.35)
+  rect(g, '#8088a8', 74, 186, 246, 6)
+  for (let i = 0; i < 14; i++) rect(g, '#6c7494', 78 + 18 * i, 158, 5, 30)
+  rect(g, '#9ca4c4', 74, 154, 246, 6)
+  rect(g, '#3c4468', 0, 192, Kit.LW, 48)
+  rect(g, '#525c84', 0, 192, Kit.LW, 2)
+  poly(g, rgba('#ffc070', 0.2), [10, 192, 60, 192, 110, 240, 20, 240])
+}

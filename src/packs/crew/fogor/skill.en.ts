@@ -1,0 +1,6 @@
+// The English of skill.ts.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Простите, звёзды!': 'Sorry, stars!',
+})

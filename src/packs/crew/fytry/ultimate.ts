@@ -1,0 +1,92 @@
+// Fytry: the curtain parts, and her baton brings the masked singer up on the stage.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { arc, drifting, dying, ell, eOut, flare } = Kit
+const { lerp, LH, lightCone, line } = Kit
+const { rect, rgba, seg, shine, shockRing, skyOf, stageEdges, waning } = Kit
+
+const PLEAT = 10
+
+function curtains(g: Context, open: number): void {
+  const [left, right] = stageEdges(g)
+  const half = (right - left) / 2
+  const pleats = half / PLEAT
+  const width = lerp(half, 18, open) / pleats
+  for (let i = 0; i < pleats; i++) {
+    const ink = i % 2 ? '#6a0a1a' : '#8e1226'
+    rect(g, ink, Math.floor(left + i * width), 0, Math.ceil(width) + 1, LH)
+    rect(g, ink, Math.floor(right - (i + 1) * width), 0, Math.ceil(width) + 1, LH)
+  }
+  for (const hem of [left + pleats * width, right - pleats * width - 1]) rect(g, '#c8963a', Math.floor(hem), 0, 2, LH)
+}
+
+/** She beats time, and gives the entry with the whole arm. */
+const BEATS = ['raise', 'lift'] as const
+
+/** Her baton, from the hand that holds it; a red light follows its tip. */
+function baton(g: Context, T: number, hand: Kit.Point, heading: number): void {
+  const tip = (at: number): Kit.Point => {
+    const angle = heading + 0.22 * Math.sin(9 * at)
+    return { x: hand.x + 44 * Math.cos(angle), y: hand.y + 44 * Math.sin(angle) }
+  }
+  const { x, y } = tip(T)
+  line(g, '#fff0f0', 2, hand.x, hand.y, x, y)
+  for (let dot = 1; dot <= 6; dot++) {
+    const before = tip(T - 0.025 * dot)
+    ell(g, rgba('#ff2a4a', 1 - dot / 7), before.x, before.y, 2, 2)
+  }
+  shine(g, x, y, 16, '#ff2a4a', 1)
+  Kit.star5(g, x, y, 4, 5 * T, '#ffe8ee')
+}
+
+const SCYTHE: Kit.Edge = ['#ff5a80', 16, '#fff0f4', 5]
+
+/** How they sweep through those who stand before the singer. */
+const SCYTHES: readonly Kit.Stroke[] = [
+  [150, 118, 306, 200],
+  [318, 112, 172, 204],
+]
+
+function raiseTheCurtain(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  const risen = eOut(seg(t, 0.35, 1))
+  const chord = eOut(seg(t, 1.15, 1.6))
+  const ringing = dying(t, 1.15, 1.6)
+  const petals = seg(t, 0.6, 0.8)
+
+  skyOf(g, '#14020a', '#12020a', [0.6, '#3a0814'])
+  ell(g, '#1a040a', 160, 206, 150, 20)
+  arc(g, '#c8963a', 2, 160, 206, 150, 20)
+  lightCone(g, '#ffd0c0', 0.1 + 0.16 * risen, 160, 160, 130)
+  shine(g, 206, 110, 100, '#ff3a78', 0.5 * risen)
+  // The singer bows over the foes, and both scythes come down on them.
+  const bow = Kit.eIn(seg(t, 1.02, 1.15))
+  S.foe('vebre', 206 + 14 * bow, lerp(268, 208, risen), 170, { a: lerp(0.25, 1, risen), rot: 0.12 * bow })
+  Kit.victims(S, P, 244, 206, 1.18)
+  for (const [i, cut] of SCYTHES.entries())
+    Kit.slashMark(g, SCYTHE, cut, seg(t, 1.08 + 0.06 * i, 1.2 + 0.06 * i), waning(t, 1.26, 1.5))
+  const her = { pose: t > 1.08 ? 'strike' : BEATS[Math.floor(t / 0.3) % 2] } as const
+  const hand = Kit.acted(S, P, 64, 240, her)
+  baton(g, T, hand, t > 1.08 ? 0.2 : -1)
+  curtains(g, eOut(seg(t, 0, 0.45)))
+  if (petals > 0) drifting(S, 26, 70, (x, y, i) => ell(g, rgba(i % 2 ? '#ff3a5a' : '#b81830', petals), x, y, 3, 1.6, 3 * T + i))
+  shine(g, 206, 110, 140 * chord, '#ff4a78', 0.9 * ringing)
+  shockRing(g, '#ffd0dc', 3, 206, 110, lerp(20, 180, chord), ringing)
+  flare(S, '#ffe8ee', 0.6, 1.15, 1.2625)
+}
+
+export const fytryUlt = {
+  ult: {
+    line: 'Тишина в партере. Вебре, ваш выход.',
+    side: 'l',
+    d: 1.6,
+    sfx: [
+      [0.1, 'glint'],
+      [0.45, 'whoosh'],
+      [0.8, 'ult'],
+      [1.18, 'crit'],
+    ],
+    act: raiseTheCurtain,
+  },
+} satisfies Partial<Kit.HeroFilms>

@@ -1,0 +1,270 @@
+// Gabesku on television: she speaks to everybody with respect, snowdrifts included.
+import type { Context } from '../../../art/canvas.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
+import * as Kit from '../../../draws/signal/channels/kit.ts'
+
+const { between, blink, caption, ell, hx, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { sin, cos, floor, abs } = Math
+
+Kit.SHOWS.gabesku = [
+  {
+    key: 'speech',
+    ch: '01',
+    len: 2.8,
+    light: '#a0c0ff',
+    fx: { noise: 0.07, ghost: 0.22, chroma: 1, wobble: 0.4 },
+    paint: speech,
+  },
+  {
+    key: 'bulletin',
+    ch: '03',
+    len: 2.8,
+    light: '#7090c0',
+    fx: { noise: 0.06, chroma: 1, wobble: 0.3, hum: 0.7 },
+    paint: bulletin,
+  },
+  {
+    key: 'underworld',
+    ch: 'AV',
+    len: 2.8,
+    light: '#ffa050',
+    fx: { noise: 0.09, chroma: 1, wobble: 0.8, track: true },
+    paint: underworld,
+  },
+  { key: 'bench', ch: '', len: 3.6, light: '#c8b0ff', fx: { noise: 0.02, wobble: 0.15 }, paint: bench },
+]
+
+const HAIR = ['#5a3a24', '#2a2428', '#a8804a']
+
+/** The whole square listens to her, and one of them has fallen asleep. */
+function speech(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  bgLayer(g, 'channel gabesku square', square)
+  caption(g, 'ПРАЗДНИК СОЛНЦА', 146, 15, { size: 16, align: 'center', shadow: '#101c40' })
+  const calls = t > 1
+  // The sun of the feast is made of wood.
+  for (let i = 0; i < 12; i++)
+    placed(g, 160, 106, (Math.PI * i) / 6 + 0.2 * t, 1, () => poly(g, '#e89a28', [-8, -50, 8, -50, 0, -66]))
+  ell(g, '#e89a28', 160, 106, 50, 50)
+  ell(g, '#f6bc40', 160, 106, 44, 44)
+  person(S, hero, 160, 206, 1.7, {
+    pose: between('stand', 'open', seg(t, 0.9, 1.1)),
+    v: calls ? { mood: 'smile', mouth: 'open' } : { mood: 'serious' },
+  })
+  poly(g, '#2a4a9a', [118, 132, 202, 132, 196, 190, 124, 190])
+  rect(g, '#dce8f8', 116, 130, 88, 4)
+  ell(g, '#dce8f8', 160, 156, 12, 12)
+  ell(g, '#2a4a9a', 160, 156, 8, 8)
+  poly(g, '#ffffff', [160, 146, 163, 156, 160, 166, 157, 156])
+  for (let i = 0; i < 9; i++) {
+    const nods = i === SLEEPER ? 3 + 2 * sin(2 * t) : 0
+    const [x, y] = [8 + 38 * i, 188 + 6 * (i % 2)]
+    ell(g, '#3a4a6a', x, y + 18, 16, 14)
+    placed(g, x, y + 8, 0.12 * nods, 1, () => {
+      ell(g, HAIR[i % 3], 0, -8, 9, 10)
+      rect(g, '#8aa0c8', -9, -14, 18, 4)
+    })
+  }
+  for (let i = 0; i < 3; i++) {
+    const p = (0.5 * t + i / 3) % 1
+    const [x, y] = [18 + 38 * SLEEPER + 16 * p, 176 - 34 * p]
+    caption(g, 'Z', x, y, { size: 14 + 2 * i, col: '#2a4a9a', shadow: false, a: 1 - p })
+  }
+  Kit.snowfall(g, t, 50, 9, { speed: 20, wind: -6 })
+  rect(g, 'rgba(0, 0, 0, 0.85)', 0, 204, Kit.LW, 36)
+  caption(g, '«Уважаемые граждане и сугробы! Вернём', 160, 206, { size: 14, align: 'center' })
+  caption(g, 'празднику его смысл. Обняться!»', 160, 221, { size: 14, align: 'center' })
+}
+
+const SLEEPER = 6
+
+function square(g: Context): void {
+  Kit.wash(g, '#7a8cb0', '#c8d4e8')
+  for (let i = 0; i < 8; i++) {
+    const x = 42 * i - 6
+    const roof = 110 - floor(50 + 50 * hx(i, 3, 4)) / 2
+    rect(g, '#34466e', x, roof, 36, 130 - roof)
+    for (let w = 0; w < 4; w++) rect(g, rgba('#ffd890', 0.8), x + 7 + 15 * (w % 2), roof + 10 + 14 * floor(w / 2), 6, 6)
+    poly(g, '#f4f8ff', [x - 2, roof, x + 18, roof - 10, x + 38, roof])
+  }
+  rect(g, '#e4ecf8', 0, 130, Kit.LW, 110)
+  rect(g, '#2a4a9a', 30, 10, 206, 28)
+  rect(g, '#e8c040', 30, 36, 206, 2)
+  ell(g, '#e8c040', 45, 23, 9, 9)
+}
+
+const CITY = [76, 186]
+const WAY = Array.from({ length: 21 }, (_, i) => {
+  const u = i / 20
+  return [CITY[0] + 150 * u + 14 * sin(5 * u), CITY[1] - 110 * u]
+}).flat()
+
+/** Ten guards set out, and nine are left. */
+function bulletin({ g, t }: Kit.CineStage): void {
+  bgLayer(g, 'channel gabesku map', map)
+  caption(g, 'СВОДКА ТИПЛАЖУ', 12, 7, { size: 17, col: '#c8d8f0' })
+  caption(g, 'Мабреска', 92, 192, { size: 14, col: '#d8dce4' })
+  caption(g, 'СЕВЕРНЫЕ РУИНЫ', 160, 44, { size: 15, align: 'center', col: '#a8b8d0' })
+  const k = seg(t, 0.2, 1.6)
+  Kit.chalk(g, WAY, k, '#3a8af0', 3)
+  if (t > 1.6) {
+    path(g, '#e8303a', 4, [220, 80, 240, 100])
+    path(g, '#e8303a', 4, [220, 100, 240, 80])
+  }
+  const at = 2 * floor(20 * k)
+  const lost = t > 1.9
+  placed(g, floor(WAY[at]), floor(WAY[at + 1]), 0, 1, () => {
+    rect(g, lost ? '#e8303a' : '#3a8af0', -18, -12, 36, 24)
+    rect(g, '#0a0e18', -16, -10, 32, 20)
+    const col = lost && blink(t, 4) ? '#ff4a50' : '#ffffff'
+    caption(g, lost ? '9' : '10', 0, -7, { align: 'center', col, shadow: false })
+  })
+  if (t > 1.6) caption(g, 'ЗАСАДА ПАНЕФОКС', 160, 216, { size: 15, align: 'center', col: '#ffa8a8' })
+}
+
+function map(g: Context): void {
+  rect(g, '#0e1a34', 0, 0, Kit.LW, Kit.LH)
+  for (let i = 0; i < 7; i++) {
+    g.strokeStyle = 'rgba(106, 132, 176, 0.4)'
+    g.lineWidth = 2
+    g.beginPath()
+    g.ellipse(120 + 6 * i, 120 - 4 * i, 140 - 16 * i, 70 - 8 * i, 0.2, 0, 7)
+    g.stroke()
+  }
+  for (let i = 0; i < 8; i++) {
+    rect(g, 'rgba(106, 132, 176, 0.25)', 40 * i, 0, 1, Kit.LH)
+    rect(g, 'rgba(106, 132, 176, 0.25)', 0, 40 * i, Kit.LW, 1)
+  }
+  rect(g, '#080c16', 0, 0, Kit.LW, 30)
+  Kit.star5(g, 74, 199, 14, 0, '#e8ecf4')
+}
+
+/** She has gone down to see who pays for the warmth above. */
+function underworld(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  Kit.handheld(g, 2 * sin(1.9 * t), 2 * sin(2.6 * t), () => {
+    bgLayer(g, 'channel gabesku mine', mine)
+    for (let i = 0; i < 3; i++) miner(g, 40 + 50 * i, 196, t, i)
+    person(S, hero, 284, 200, 1.05, { flip: true, tint: '#1c0e06', ta: 0.4 })
+  })
+  caption(g, 'БРИГЕВРО. СМЕНА 14 ЧАСОВ', 12, 10, { size: 15, col: '#ffe0b0' })
+  Kit.playing(g)
+}
+
+function mine(g: Context): void {
+  Kit.wash(g, '#2a1a10', '#4a3020')
+  for (let i = 0; i < 10; i++) {
+    poly(g, '#1c100a', [36 * i - 10, 0, 36 * i + 30, 0, 36 * i + 10, 20 + 30 * hx(i, 5, 6)])
+  }
+  for (const [x, y] of [
+    [60, 50],
+    [180, 40],
+    [290, 60],
+  ]) {
+    rect(g, '#0c0604', x - 1, 0, 2, y)
+    shine(g, x, y + 4, 34, '#ffb050', 0.5)
+    ell(g, '#ffe8b8', x, y + 4, 4, 5)
+  }
+  rect(g, '#382214', 0, 190, Kit.LW, 50)
+  for (let i = 0; i < 5; i++) {
+    const x = 206 + 10 * i
+    poly(g, '#a8dcff', [x - 6, 170, x - 3, 161, x + 3, 160, x + 6, 170])
+    shine(g, x, 166, 12, '#60c0ff', 0.5)
+  }
+  rect(g, '#6a4428', 196, 168, 60, 22)
+  rect(g, '#8a5c38', 196, 168, 60, 3)
+  for (const x of [204, 248]) ell(g, '#140c08', x, 192, 5, 5)
+}
+
+function miner(g: Context, x: number, y: number, t: number, i: number): void {
+  placed(g, x, y, 0, 1, () => {
+    for (const side of [-1, 1]) rect(g, '#2c1c12', 5 * side - 4, -14, 8, 14)
+    poly(g, '#7a5230', [-9, -36, 9, -36, 11, -10, -11, -10])
+    rect(g, '#3c2818', -11, -16, 22, 3)
+    ell(g, '#d8a888', 0, -42, 7, 7)
+    ell(g, '#9a9aa4', 0, -46, 9, 6)
+    rect(g, '#9a9aa4', -10, -46, 20, 3)
+    shine(g, 4, -49, 16, '#ffb050', 0.6)
+    rect(g, '#fff4d0', 3, -51, 4, 4)
+    placed(g, 6, -28, -0.8 + 0.6 * sin(4 * t + 2 * i), 1, () => {
+      rect(g, '#a87848', 0, -2, 26, 3)
+      poly(g, '#c8ccd4', [22, -14, 27, -12, 29, 0, 27, 12, 22, 13, 24, 0])
+    })
+    path(g, '#7a5230', 5, [-4, -32, 7, -27])
+  })
+}
+
+/** The roof over the lower city opens, for once, and she sits down. */
+function bench(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  const clear = sm(seg(t, 1, 2.4))
+  bgLayer(g, 'channel gabesku dusk', dusk)
+  if (clear > 0) {
+    g.globalAlpha = clear
+    bgLayer(g, 'channel gabesku stars', starry)
+    for (const [i, col] of ['#60f0c0', '#80a0ff', '#c080ff'].entries()) {
+      g.save()
+      g.translate(80 + 80 * i, 56 + 6 * sin(t + i))
+      g.transform(1.5, -0.25, 0.3, 0.75, 0, 0)
+      shine(g, 0, 0, 60, col, 0.45)
+      g.restore()
+    }
+  }
+  if (clear < 1) {
+    g.globalAlpha = 1 - clear
+    bgLayer(g, 'channel gabesku vault', vault)
+  }
+  g.globalAlpha = 1
+  for (let i = 0; i < 7; i++) {
+    const h = 30 + floor(30 * hx(i, 7, 8))
+    rect(g, '#1c1828', 48 * i, 170 - h, 40, h)
+  }
+  rect(g, '#4a4460', 0, 168, Kit.LW, 72)
+  ell(g, 'rgba(10, 8, 20, 0.4)', 160, 224, 70, 5)
+  for (const x of [108, 202]) rect(g, '#8a6440', x, 196, 10, 28)
+  rect(g, '#d8b080', 100, 184, 120, 8)
+  rect(g, '#8a6440', 100, 192, 120, 4)
+  // Whoever sits shows no thighs from the front.
+  Kit.clip(g, 100, 100, 120, 92, () => person(S, hero, 160, 236, 1.1))
+  Kit.clip(g, 100, 192, 120, 40, () => person(S, hero, 160, 220, 1.1))
+  butterfly(g, 200 + 20 * sin(2 * t), 120 + 10 * cos(3 * t), t, seg(t, 2.4, 2.9))
+}
+
+function dusk(g: Context): void {
+  vgrad(g, 0, 170, [
+    [0, '#2a2436'],
+    [1, '#6a5470'],
+  ])
+}
+
+function starry(g: Context): void {
+  vgrad(g, 0, 170, [
+    [0, '#081234'],
+    [1, '#2a4a90'],
+  ])
+  for (let i = 0; i < 40; i++) {
+    rect(g, rgba('#ffffff', 0.4 + 0.6 * hx(i, 8, 1)), floor(Kit.LW * hx(i, 8, 2)), floor(120 * hx(i, 8, 3)), 2, 2)
+  }
+}
+
+function vault(g: Context): void {
+  ell(g, '#1c1824', 160, -30, 300, 80)
+  ell(g, '#2c2636', 160, -38, 290, 70)
+  rect(g, '#5a5464', 0, 30, Kit.LW, 4)
+  for (let i = 0; i < 14; i++) {
+    rect(g, '#5a5464', 4 + 23 * i, 34, 3, 8)
+    ell(g, '#ff8060', 5.5 + 23 * i, 44, 3, 3)
+    shine(g, 5.5 + 23 * i, 44, 9, '#ff6040', 0.6)
+  }
+}
+
+/** It comes to her when the sky is clear. */
+function butterfly(g: Context, x: number, y: number, t: number, a: number): void {
+  if (a <= 0) return
+  const span = abs(sin(14 * t))
+  shine(g, x, y, 18, '#b070ff', 0.5 * a)
+  for (const side of [-span, span]) {
+    poly(g, rgba('#9a50e8', a), [x, y, x + 13 * side, y - 10, x + 11 * side, y + 2])
+    poly(g, rgba('#d8a8ff', a), [x, y, x + 9 * side, y + 2, x + 6 * side, y + 9])
+  }
+}

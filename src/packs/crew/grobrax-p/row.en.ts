@@ -1,0 +1,42 @@
+// The English of row.ts and rules.ts.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Горячее копьё': 'Hot Lance',
+  'Наносит выбранному врагу огненный урон в 100% атаки и даёт 1 Магму.':
+    'Deals Fire DMG of 100% of ATK to a single enemy and gives 1 Magma.',
+  'Стена магмы': 'Wall of Magma',
+  'Провоцирует всех врагов на 1 ход, на 2 хода снижает получаемый урон на 40% и даёт 2 Магмы.':
+    'Taunts all enemies for 1 turn, reduces DMG taken by 40% for 2 turns and gives 2 Magma.',
+  'Дно прогорело': 'Burnt Through the Bottom',
+  'Наносит всем врагам огненный урон в 100% атаки + 150% защиты и даёт 4 Магмы.':
+    'Deals Fire DMG of 100% of ATK + 150% of DEF to all enemies and gives 4 Magma.',
+  Извержение: 'Eruption',
+  'Тратит 4 Магмы и наносит цели огненный урон в 135% атаки + 90% защиты, а её соседям в 54% атаки + 36% защиты.':
+    'Spends 4 Magma and deals Fire DMG of 135% of ATK + 90% of DEF to the target, and of 54% of ATK + 36% of DEF to its neighbours.',
+  'После каждого своего действия даёт всем союзникам щит в 6% защиты +20 на 2 хода.':
+    "After each of Grobrax's actions all allies gain a shield of 6% of DEF +20 for 2 turns.",
+  'Горячие поручни': 'Hot Handrails',
+  'Все союзники получают щит в 24% защиты +30 на 2 хода.': 'All allies gain a shield of 24% of DEF +30 for 2 turns.',
+  'Заслонить собой': 'Stand in the Way',
+  'Зажечь копьё': 'Light the Lance',
+  'Стена на всех': 'A Wall for Everybody',
+  'После навыка все союзники получают на 15% меньше урона 1 ход.': 'After the Skill all allies take 15% less DMG for 1 turn.',
+  'Тёплое место': 'A Warm Seat',
+  'Усиленная атака восстанавливает 5% макс. HP.': 'The enhanced attack restores 5% of Max HP.',
+  'Щит не остывает': 'The Shield Stays Hot',
+  'В начале своего хода под щитом восстанавливает 5 энергии.': 'Restores 5 Energy at the start of a turn behind a shield.',
+  'Искры летят': 'Sparks Fly',
+  'Обычная атака наносит ещё огненный удар в 25% защиты, усиленная в 50%.':
+    'The Basic Attack adds a Fire hit of 25% of DEF, the enhanced one of 50%.',
+  'Обшивка толще': 'Thicker Plating',
+  'Щит таланта прочнее на 2% защиты +10.': 'The shield of the Talent is stronger by 2% of DEF +10.',
+  'Огнеупорный характер': 'A Fireproof Temper',
+  'Топка растоплена': 'The Furnace Is Lit',
+  'Бой начинается с 4 единицами Магмы.': 'Battles start with 4 Magma.',
+  'Остановка в кратере': 'A Stop in the Crater',
+  'Дно ещё цело': 'The Bottom Holds',
+  'После усиленной атаки или абсолютной техники защита +10% до конца боя, не больше 3 раз.':
+    'After an enhanced attack or the Ultimate DEF +10% until the end of battle, at most 3 times.',
+  Гробракс: 'Grobrax',
+})

@@ -1,0 +1,17 @@
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'БАМ!': 'BAM!',
+  'ТОДРЕМ ВЕЛИКИЙ МРАК': 'TODREM THE GREAT GLOOM',
+  '«ЗЕМЛЕБУР КАТАКЛИЗЬМЫ!»': '"DRILL OF CATTACLISM!"',
+  'Погода: пещерная.': 'Weather: cavey.',
+  'Настроение: великое.': 'Mood: great and gloomy.',
+  'Веду банду в': 'I lead an',
+  экспидицию: 'expidishun',
+  икспедицыю: 'eckspedition',
+  экспедицию: 'expedition',
+  'за печеньем.': 'for biscuits.',
+  'Роем!': 'Dig!',
+  'ДНЕВНИК ТОДРЕМ': "TODREM'S DIARY",
+  'цветёт раз в год': 'blooms once a year',
+})

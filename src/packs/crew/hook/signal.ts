@@ -1,0 +1,199 @@
+// Todrem on television: the Great Gloom has a robot, a diary and a campfire.
+import type { Context } from '../../../art/canvas.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
+import * as Kit from '../../../draws/signal/channels/kit.ts'
+
+const { between, caption, ell, hx, lighter, path, placed, planted, person, poly, rect, rgba, seg, shine, typed } = Kit
+const { cos, max, PI, sin } = Math
+
+Kit.SHOWS.hook = [
+  { key: 'drill', ch: '42', len: 2.8, light: '#ffb040', fx: { noise: 0.07, ghost: 0.18, chroma: 1, wobble: 0.4 }, paint: drill },
+  {
+    key: 'diary',
+    ch: 'AV',
+    len: 3.2,
+    light: '#f2e8c8',
+    fx: { noise: 0.08, chroma: 1, wobble: 0.7, track: true },
+    paint: diary,
+  },
+  { key: 'salamander', ch: '', len: 3.6, light: '#ff9050', fx: { noise: 0.02, wobble: 0.15 }, paint: campfire },
+]
+
+/** In her own series every blow has a name. */
+function drill(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  const punch = max(0, sin(4 * t)) ** 4
+  Kit.wash(g, '#6a3a98', '#2a1444')
+  Kit.streaks(g, 220, 120, 0.4 * t, rgba('#e0c8ff', 0.4), 24)
+  Kit.ground(g, 196, '#5a3c30', '#3a2420')
+  const lean = Math.round(5 * punch)
+  boulder(g, 282, 204, punch)
+  person(S, hero, 86 + lean, 142, 1.4, { pose: between('lift', 'thrust', punch), v: { mood: 'smile', mouth: 'open' } })
+  drillbot(g, 98 + lean, 210, 1.3, t, punch)
+  if (punch > 0.6) {
+    shine(g, 264, 130, 44, '#ffe040', 0.6 * punch)
+    Kit.star5(g, 246, 74, 46, 0.3, '#a8301a')
+    caption(g, 'БАМ!', 246, 62, { size: 26, align: 'center', col: '#ffe040', shadow: '#5a1408' })
+  }
+  rect(g, '#1c0e2c', 0, 4, Kit.LW, 26)
+  caption(g, 'ТОДРЕМ ВЕЛИКИЙ МРАК', 12, 9, { size: 15, col: '#e0c0ff' })
+  Kit.subtitles(g, 212, ['«ЗЕМЛЕБУР КАТАКЛИЗЬМЫ!»'], { size: 16, col: '#ffe040' })
+}
+
+/** What stands in the way of the Great Gloom, until it doesn't. */
+function boulder(g: Context, x: number, y: number, hit: number): void {
+  for (let i = 0; i < 9; i++) {
+    const [out, up] = [hit * (10 + 46 * hx(i, 1, 42)), hit * (20 + 70 * hx(i, 2, 42))]
+    const [cx, cy] = [x + (i % 3) * 22 - 22, y - 16 - 30 * Math.floor(i / 3)]
+    placed(g, cx + (i % 3 === 0 ? -0.4 : 1) * out, cy - up, 4 * hit * (hx(i, 3, 42) - 0.5), 1, () => {
+      poly(g, '#4a3a58', [-16, -12, 2, -20, 17, -10, 15, 14, -4, 19, -17, 9])
+      poly(g, i % 2 ? '#8a74a0' : '#7a6690', [-13, -11, 2, -17, 13, -9, 8, 4, -10, 8])
+    })
+  }
+}
+
+/** A digger on tracks that punches to the right; `punch` is how far its arm is out. */
+function drillbot(g: Context, x: number, y: number, s: number, t: number, punch: number): void {
+  placed(g, x, y, 0, s, () => {
+    ell(g, 'rgba(0, 0, 0, 0.35)', 0, 0, 36, 4)
+    rect(g, '#2a2428', -30, -14, 60, 14)
+    for (let i = 0; i < 5; i++) ell(g, '#8a8088', 12 * i - 24, -7, 5, 5)
+    rect(g, '#e8a030', -26, -56, 52, 42)
+    rect(g, '#ffc860', -26, -56, 52, 4)
+    rect(g, '#a86a18', -26, -22, 52, 8)
+    rect(g, '#4a4a54', -18, -50, 36, 16)
+    shine(g, 0, -42, 12, '#ff5030', 0.8)
+    rect(g, '#ff7050', -10, -44, 20, 5)
+    const reach = 14 + 40 * punch
+    rect(g, '#7a7078', 26, -38, reach, 10)
+    rect(g, '#a89ca4', 26, -38, reach, 3)
+    const [from, tip] = [26 + reach, 50 + reach]
+    poly(g, '#c8ccd8', [from, -45, tip, -33, from, -21])
+    poly(g, '#f0f4fc', [from, -45, tip, -33, from, -36])
+    for (let i = 0; i < 3; i++) {
+      const ph = (3 * t + i / 3) % 1
+      const half = 12 * (1 - ph)
+      path(g, '#6a7080', 2, [from + 24 * ph, -33 - half, from + 24 * ph - 4 * (1 - ph), -33 + half])
+    }
+  })
+}
+
+const INK = '#14206a'
+
+const TRIES = [
+  ['экспидицию', 0.5],
+  ['икспедицыю', 1.2],
+  ['экспедицию', 1.9],
+] as const
+
+/** Long words don't go down without a fight. */
+function diary({ g, t }: Kit.CineStage): void {
+  bgLayer(g, 'channel hook page', page)
+  placed(g, 160, 118, -0.03, 1, () => {
+    const write = (text: string, x: number, y: number): void => caption(g, text, x, y, { italic: true, col: INK, shadow: false })
+    write('Погода: пещерная.', -94, -94)
+    write('Настроение: великое.', -94, -72)
+    const begun = 'Веду банду в'
+    const left = Math.round(Kit.textWidth(g, begun, 16)) - 87
+    write(begun, -94, -38)
+    for (const [i, [word, at]] of TRIES.entries()) {
+      const y = -38 + 22 * i
+      write(typed(word, seg(t, at, at + 0.4)), left, y)
+      if (i < 2 && t >= at + 0.55) path(g, '#d8202a', 3, [left - 2, y + 10, left + 2 + Kit.textWidth(g, word, 16), y + 7])
+    }
+    write('за печеньем.', -94, 34)
+    mole(g, 84, 66)
+    caption(g, 'Роем!', 44, 62, { size: 15, align: 'right', col: '#7a4a28', shadow: false })
+  })
+  caption(g, 'ДНЕВНИК ТОДРЕМ', 12, 217, { size: 15, col: '#ffe0b0' })
+}
+
+function page(g: Context): void {
+  Kit.wash(g, '#7a5030', '#5a3820')
+  placed(g, 160, 118, -0.03, 1, () => {
+    rect(g, 'rgba(30, 14, 6, 0.5)', -124, -102, 260, 206)
+    rect(g, '#fbf6e4', -130, -108, 260, 206)
+    for (let i = 0; i < 8; i++) rect(g, '#a8c8e8', -120, -76 + 22 * i, 240, 1)
+    rect(g, '#f0a0b0', -102, -108, 2, 206)
+    for (let i = 0; i < 8; i++) ell(g, '#6a4428', -118, -92 + 25 * i, 4, 4)
+  })
+}
+
+/** As a child draws one. */
+function mole(g: Context, x: number, y: number): void {
+  const fur = '#7a4a28'
+  for (const side of [-1, 1]) ell(g, fur, x + 14 * side, y - 10, 6, 6)
+  ell(g, fur, x, y, 20, 17)
+  ell(g, '#b88458', x, y + 5, 11, 9)
+  ell(g, '#f080a0', x, y + 1, 5, 4)
+  for (const side of [-1, 1]) {
+    ell(g, '#140c08', x + 8 * side, y - 6, 2.2, 2.2)
+    path(g, '#140c08', 1, [x + 8 * side, y + 3, x + 22 * side, y])
+    path(g, '#140c08', 1, [x + 8 * side, y + 6, x + 22 * side, y + 8])
+  }
+  poly(g, '#ffd040', [x - 15, y - 12, x - 9, y - 22, x + 9, y - 22, x + 15, y - 12])
+  ell(g, '#ffffff', x, y - 17, 4, 4)
+}
+
+/** Whoever comes to be grilled may stay to get warm. */
+function campfire(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  bgLayer(g, 'channel hook cave', cave)
+  flowerCard(g)
+  const flicker = 0.9 + 0.1 * sin(9 * t) + 0.06 * sin(17 * t)
+  shine(g, 168, 182, 96 * flicker, '#ff8030', 0.6)
+  planted(S, hero, 74, 214, 1.2, { v: { mood: 'gentle', ...(t % 2.4 > 2.2 && { closed: true }) } })
+  for (let i = 0; i < 3; i++) {
+    const ph = (0.4 * t + i / 3) % 1
+    ell(g, rgba('#a09898', 0.4 * (1 - ph)), 164 + 6 * sin(5 * ph + i), 134 - 40 * ph, 3 + 6 * ph, 2 + 4 * ph)
+  }
+  lighter(g, () => {
+    for (const [i, col] of ['#ffc040', '#ff7020', '#ffe8a0'].entries()) {
+      const [x, tip] = [150 + 18 * i, 3 * sin(9 * t + i)]
+      poly(g, rgba(col, 0.8), [x - 13, 206, x - 9, 192, x + tip, 176 - 5 * i * flicker, x + 9, 192, x + 13, 206])
+    }
+  })
+  for (let i = 0; i < 5; i++) ell(g, i % 2 ? '#6a6468' : '#7c767a', 128 + 20 * i, 207, 12, 7)
+  for (const x of [116, 216]) path(g, '#3a3438', 4, [x, 164, x, 212])
+  rect(g, '#5c565c', 112, 163, 110, 4)
+  salamander(g, 160, 155, 1.9, t)
+}
+
+function cave(g: Context): void {
+  Kit.wash(g, '#3a2420', '#1c1010')
+  for (let i = 0; i < 9; i++) {
+    poly(g, '#140a0a', [38 * i - 10, 0, 38 * i + 28, 0, 38 * i + 8, 26 + 24 * hx(i, 1, 102)])
+  }
+  Kit.ground(g, 190, '#4a3028', '#2a1814')
+}
+
+function flowerCard(g: Context): void {
+  placed(g, 232, 92, 0.06, 1, () => {
+    const text = 'цветёт раз в год'
+    const w = Math.ceil(Kit.textWidth(g, text, 13)) + 16
+    rect(g, 'rgba(0, 0, 0, 0.4)', 3 - w / 2, -35, w, 78)
+    rect(g, '#f4ead0', -w / 2, -38, w, 78)
+    ell(g, '#d03040', 0, -36, 3, 3)
+    path(g, '#4a9a48', 3, [0, -10, 2, 18])
+    ell(g, '#4a9a48', 9, 8, 7, 3, -0.5)
+    for (let i = 0; i < 6; i++) ell(g, '#f070a8', 11 * cos((i * PI) / 3), -14 + 11 * sin((i * PI) / 3), 7, 7)
+    ell(g, '#ffd848', 0, -14, 6, 6)
+    caption(g, text, 0, 22, { size: 13, align: 'center', col: '#6a4428', shadow: false })
+  })
+}
+
+/** It basks, and opens an eye now and then. */
+function salamander(g: Context, x: number, y: number, s: number, t: number): void {
+  const [skin, spot] = ['#ff8a2c', '#ffd860']
+  placed(g, x, y, 0, s, () => {
+    const swish = 3 * sin(2 * t)
+    poly(g, skin, [-10, -4, -32, swish, -10, 4])
+    for (const leg of [-10, -4, 7, 12]) path(g, skin, 3, [leg, 2, leg - 2, 6])
+    ell(g, skin, 0, 0, 16, 5)
+    ell(g, skin, 16, -2, 7, 5)
+    for (const dot of [-8, 0, 8]) ell(g, spot, dot, -2, 2, 1.4)
+    if (t % 2 < 1.4) path(g, '#1c0c08', 1, [17, -4, 19, -3, 21, -4])
+    else ell(g, '#1c0c08', 19, -3.5, 1.3, 1.5)
+    path(g, '#8a3010', 0.8, [18, 0.5, 21, 0.8, 23, -0.8])
+  })
+}

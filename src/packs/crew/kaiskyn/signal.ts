@@ -1,0 +1,155 @@
+// Kaiskyn on television: she counts her words, and most of her are dolls.
+import type { Context } from '../../../art/canvas.ts'
+import { dark } from '../../../art/colours.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
+import * as Kit from '../../../draws/signal/channels/kit.ts'
+
+const { caption, ell, lerp, path, person, placed, planted, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { floor, sin } = Math
+
+Kit.SHOWS.kaiskyn = [
+  {
+    key: 'interview',
+    ch: '83',
+    len: 3,
+    light: '#c8a0ff',
+    fx: { noise: 0.06, ghost: 0.16, chroma: 1, wobble: 0.4 },
+    paint: interview,
+  },
+  { key: 'puppets', ch: '9', len: 3, light: '#a0a8ff', fx: { noise: 0.07, chroma: 1, wobble: 0.3, hum: 0.5 }, paint: puppets },
+  { key: 'manuscript', ch: '', len: 3.6, light: '#ffd8a8', fx: { noise: 0.02, wobble: 0.15 }, paint: manuscript },
+]
+
+/** The society's most talkative evening: four words. */
+function interview(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  const answers = t >= 1.5
+  bgLayer(g, 'channel kaiskyn studio', studio)
+  // Four words, and he is out.
+  const asks: Kit.PersonOptions = {
+    pose: answers ? 'reel' : 'reach',
+    flip: answers,
+    v: answers ? { mood: 'blank' } : { mouth: 'open' },
+  }
+  const x = 70 - 26 * seg(t, 1.5, 2.4)
+  planted(S, 'townsman', x, 193, 1.4, asks)
+  const hand = Kit.handIn(S, 'townsman', x, 193, 1.4, asks)
+  placed(g, hand.x, hand.y, answers ? 1.9 * (t - 1.5) : 0.3, 1.3, () => {
+    path(g, '#14101c', 4, [0, 6, 0, -6])
+    ell(g, '#14101c', 0, -11, 6, 7)
+    ell(g, '#8c84a0', -2, -13, 2, 3)
+  })
+  Kit.shine(g, 222, 90, 110, '#f0e0ff', 0.8)
+  planted(S, hero, 226, 177, 1.6, {
+    flip: true,
+    pose: answers ? 'reach' : 'stand',
+    v: { mood: 'flat', ...(answers && t < 2.6 && !Kit.blink(t, 6) && { mouth: 'open' }) },
+  })
+  caption(g, 'ЗОМАТ · № 83', 12, 12, { size: 15, col: '#d8c8f8' })
+  if (answers) Kit.subtitles(g, 196, ['«Даю четыре слова.', 'Дома кончилось место. Дальше».'])
+  else Kit.subtitles(g, 196, ['«Госпожа Кайскин, зачем вам', 'целая космическая станция?»'], { col: '#c8d8f0' })
+}
+
+function studio(g: Context): void {
+  Kit.wash(g, '#3a2060', '#1a1030')
+  for (let i = 0; i < 6; i++) ring(g, rgba('#a070e8', 0.35 - 0.05 * i), 3, 220, 90, 20 + 22 * i)
+  shine(g, 160, 0, 120, '#e8d8ff', 0.3)
+  rect(g, '#34205a', 0, 166, Kit.LW, 74)
+  poly(g, '#8a68c0', [146, 168, Kit.LW, 168, Kit.LW, 184, 132, 184])
+  rect(g, '#e0ccff', 132, 183, 188, 2)
+  rect(g, '#4a3078', 132, 185, 188, 11)
+}
+
+const SCREENS = [
+  ['Нет.', '#6a3a98'],
+  ['Скучно.', '#3a4a98'],
+  ['Дальше.', '#7a3a68'],
+  ['Дверь там.', '#3a7a58'],
+  ['Занята.', '#6a6a34'],
+  ['Я кукла.', '#2f7078'],
+] as const
+
+/** Six of her receive you, and none does. */
+function puppets(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  bgLayer(g, 'channel kaiskyn screens', screens)
+  for (const [i, [line]] of SCREENS.entries()) {
+    if (t <= 0.25 * i) break
+    const [x, y] = corner(i)
+    Kit.clip(g, x + 2, y + 2, 98, 109, () => {
+      if (i === 5) for (const string of [-14, 0, 14]) rect(g, '#d8d0f0', x + 51 + string, y, 1, string ? 70 : 30)
+      person(S, hero, x + 51, y + 118, 1.05, { flip: i % 2 === 1, v: { mood: 'flat' } })
+      rect(g, 'rgba(0, 0, 0, 0.7)', x, y + 89, 102, 24)
+    })
+    caption(g, line, x + 51, y + 92, { size: 15, align: 'center', shadow: false })
+  }
+}
+
+const corner = (i: number): [x: number, y: number] => [4 + 105 * (i % 3), 4 + 117 * floor(i / 3)]
+
+function screens(g: Context): void {
+  rect(g, '#0a0810', 0, 0, Kit.LW, Kit.LH)
+  for (const [i, [, col]] of SCREENS.entries()) {
+    const [x, y] = corner(i)
+    vgrad(
+      g,
+      y,
+      y + 113,
+      [
+        [0, col],
+        [1, dark(col, 0.5)],
+      ],
+      x,
+      102,
+    )
+    rect(g, dark(col, 0.7), x, y + 92, 102, 21)
+    path(g, '#6a5a9a', 2, [x, y, x + 102, y, x + 102, y + 113, x, y + 113, x, y - 1])
+  }
+}
+
+const INK = '#2a2030'
+const LINES = [150, 160, 120, 140]
+
+/** One wavy line of writing, `w` wide. */
+function scribble(g: Context, x: number, y: number, w: number, i: number): void {
+  const points: number[] = []
+  for (let u = 0; u <= w; u += 4) points.push(x + u, y + 2 * sin(0.5 * u + i) + (u % 12 ? 0 : -3))
+  if (points.length > 2) path(g, INK, 2, points)
+}
+
+/** She would like to be surprised by the next line. */
+function manuscript({ g, t }: Kit.CineStage): void {
+  bgLayer(g, 'channel kaiskyn desk', desk)
+  const written = 130 * seg(t, 0.4, 2)
+  const struck = seg(t, 2.4, 2.8)
+  placed(g, 146, 156, -0.05, 1, () => {
+    rect(g, 'rgba(16, 8, 24, 0.5)', -96, -66, 204, 140)
+    rect(g, '#d8ccb4', -102, -66, 204, 136)
+    rect(g, '#f6eeda', -104, -70, 204, 136)
+    caption(g, 'Глава 2', -90, -62, { size: 19, italic: true, bold: false, col: INK, shadow: false })
+    for (const [i, w] of LINES.entries()) scribble(g, -88, -28 + 19 * i, w, i)
+    scribble(g, -88, 48, written, 7)
+    if (struck > 0) path(g, '#c02c38', 3, [-90, 52, lerp(-90, 48, struck), 46])
+    const tip = struck > 0 ? { x: lerp(-90, 48, struck), y: 47 } : { x: -88 + written, y: 48 }
+    placed(g, tip.x, tip.y, 0.6, 1, () => {
+      poly(g, '#e0b850', [0, 0, -4, -12, 4, -12])
+      rect(g, '#3a2450', -4, -56, 8, 44)
+      rect(g, '#a078d8', -4, -56, 3, 44)
+    })
+  })
+}
+
+function desk(g: Context): void {
+  Kit.wash(g, '#2a1c3c', '#16101f')
+  rect(g, '#4a3040', 0, 120, Kit.LW, 120)
+  rect(g, '#6a4858', 0, 120, Kit.LW, 3)
+  rect(g, '#c8a050', 282, 44, 4, 80)
+  ell(g, '#c8a050', 284, 126, 18, 5)
+  poly(g, '#8a60b8', [268, 14, 296, 14, 310, 46, 252, 46])
+  rect(g, '#ffe8b8', 254, 46, 54, 3)
+  shine(g, 270, 66, 120, '#ffd8a0', 0.5)
+  ell(g, '#181020', 284, 208, 17, 6)
+  rect(g, '#2c2040', 270, 190, 28, 18)
+  ell(g, '#4a3a68', 284, 190, 14, 5)
+  ell(g, '#0c0814', 284, 190, 9, 3)
+}

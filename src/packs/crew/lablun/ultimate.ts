@@ -1,0 +1,96 @@
+// Lablun: he lifts his cane, and a black hole opens above it.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { arc, backdrop, ell, eOut, foe, hx, lerp, lighter } = Kit
+const { path, placed, rect, rgba, seg, shine, shockRing } = Kit
+
+const VIOLET = '#8a3aff'
+const HOLE = { x: 214, y: 84 }
+
+/** The far or the near half of the rings around a hole of radius `r`. */
+function accretion(g: Context, T: number, r: number, near: boolean): void {
+  const from = near ? 0 : Math.PI
+  for (let i = 0; i < 3; i++) {
+    placed(g, HOLE.x, HOLE.y, -0.3 + 0.1 * Math.sin(2 * T + 2 * i), 1, () => {
+      g.globalCompositeOperation = 'lighter'
+      g.setLineDash([r, 0.15 * r])
+      g.lineDashOffset = -(140 - 30 * i) * T
+      arc(
+        g,
+        rgba(i % 2 ? '#ffffff' : '#ffd890', 0.85 - 0.2 * i),
+        3 - i,
+        0,
+        0,
+        r * (1.6 + 0.4 * i),
+        r * (0.36 + 0.1 * i),
+        from,
+        from + Math.PI,
+      )
+    })
+  }
+}
+
+function motes(g: Context, T: number, r: number): void {
+  lighter(g, () => {
+    for (let i = 0; i < 44; i++) {
+      const fallen = (0.7 * T + hx(i, 1, 6)) % 1
+      const place = (k: number): number[] => {
+        const angle = 2 * Math.PI * hx(i, 2, 6) + 4 * k * k
+        const way = r + 130 * (1 - k)
+        return [HOLE.x + way * Math.cos(angle), HOLE.y + 0.7 * way * Math.sin(angle)]
+      }
+      path(g, rgba(i % 3 ? '#c8a0ff' : '#ffe880', 0.2 + fallen), 1.5, [...place(fallen - 0.03), ...place(fallen)])
+    }
+  })
+}
+
+function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  const r = lerp(2, 32, eOut(seg(t, 0.25, 1.1)))
+
+  backdrop(S, P, 0.6, '#140620')
+  shine(g, HOLE.x, HOLE.y, 20 + 3.2 * r, VIOLET, 0.8)
+  motes(g, T, r)
+  shockRing(g, '#c8a0ff', 2, HOLE.x, HOLE.y, 1.7 * r, 0.25)
+  accretion(g, T, r, false)
+  // One after the other loses the floor, and is drawn out towards it.
+  const { feet, tall } = Kit.rowOf(P, HOLE.x + 20, 208)
+  for (const [i, home] of feet.entries()) {
+    const up = Kit.sm(seg(t, 0.5 + 0.14 * i, 1.3 + 0.14 * i)) ** 1.4
+    const aside = (i === 1 ? 1 : -1) * 44 * Math.sin(Math.PI * up)
+    const [x, y] = [lerp(home.x, HOLE.x, up) + aside, lerp(home.y - tall / 2, HOLE.y + 10, up)]
+    const size = lerp(1, 0.25, up ** 2)
+    placed(g, x, y, (i === 1 ? -1 : 1) * 2.6 * up, 1, () => {
+      g.scale(size * (1 - 0.25 * Math.sin(Math.PI * up)), size * (1 + 0.35 * Math.sin(Math.PI * up)))
+      foe(S, P.foes[i], { x: 0, y: tall / 2, scale: tall / P.foes[i].s, aloft: up > 0, flash: 0.5 * up })
+    })
+  }
+  ell(g, '#000000', HOLE.x, HOLE.y, r, r)
+  shockRing(g, '#ffffff', 1.5, HOLE.x, HOLE.y, r, 0.9)
+  accretion(g, T, r, true)
+  const pose = t < 0.12 ? 'stand' : t < 0.98 ? 'reach' : 'raise'
+  const hand = Kit.whole(S, P, 84, { pose, v: { ...Kit.unarmed(P), mouth: t >= 0.98 ? 'open' : undefined } })
+  placed(g, hand.x, hand.y, pose === 'reach' ? -0.5 : -1.2, 0.75, () => {
+    rect(g, '#3a2a48', -16, -2, 78, 4)
+    rect(g, '#a890c0', -16, -2, 78, 1)
+    ell(g, '#f2d070', 64, 0, 5, 5)
+    ell(g, '#d02838', 64, 0, 2, 2)
+    shine(g, 64, 0, 16 + 4 * Math.sin(12 * T), '#ffe880', 0.7)
+  })
+}
+
+export const lablunUlt = {
+  ult: {
+    line: 'Финальный кадр, коллеги.',
+    side: 'r',
+    d: 1.5,
+    impact: 'pull',
+    sfx: [
+      [0.1, 'tech'],
+      [0.45, 'rumble'],
+      [1, 'whoosh'],
+    ],
+    act: openTheHole,
+  },
+} satisfies Partial<Kit.HeroFilms>

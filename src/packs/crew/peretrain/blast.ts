@@ -1,0 +1,121 @@
+// A toad costs Peretrain three fifths of his health. He calls it a scratch.
+
+import * as Kit from '../../../draws/blast/kit.ts'
+import { scene } from '../../../draws/film/beats.ts'
+
+Kit.CUTS.peretrain = {
+  rim: '#b48cff',
+  brief: 'jealous',
+  beats: scene({
+    card: '1.1: 0.1 select, 0.45 ticket, 0.75 hit',
+    scratch: '1.1: 0.12 whoosh, 0.3 hit, 0.5 buff, 0.76 crit, 0.86 break',
+    jealous: '1: 0.1 heal, 0.55 deny',
+    pose: '1.4: 0.15 star4',
+  }),
+}
+
+const { eOut, hx, lerp, rect, rgba, seg } = Kit
+const { floor, round, sin } = Math
+const VIOLET = '#b48cff'
+const SPARK = '#e0c8ff'
+
+/** The toad's tongue lands at the first, his sword at the second. */
+const HITS = [0.3, 0.76]
+const HALT = 0.06
+
+Kit.PAINTERS.peretrain = {
+  card: Kit.advCard({
+    name: 'Перетрайн',
+    cls: 'крестоносец?',
+    stats: [
+      ['Сила', 0.78],
+      ['Ловкость', 0.56],
+      ['Магия', 0.1],
+      ['Интеллект', 0.3],
+    ],
+    big: ['Раны', '#c83030', '#ffb0a0'],
+    stamp: 'К ЛЕКАРЮ!',
+    fx(g, wow, _, { T }) {
+      for (let i = 0; i < 10; i++) {
+        const fall = (0.7 * T + hx(i, 1, 17)) % 1
+        const a = wow * (1 - fall / 2)
+        Kit.placed(g, 140 + 180 * hx(i, 2, 17), 240 * fall - 10, 2 * T + i, 1, () => {
+          rect(g, rgba('#f4f0e8', a), -9, -2, 18, 4)
+          rect(g, rgba('#d8c8b8', a), -9, 0, 18, 1)
+        })
+      }
+    },
+  }),
+
+  scratch(S, hero) {
+    const { g, t, T } = S
+    const now = Kit.freeze(t, HITS, HALT)
+    const struck = t > 0.3 && t < 0.45
+    const cut = t >= 0.76 && t < 0.95
+    Kit.shake(g, T, struck ? 3 : cut ? 4 : 0)
+    Kit.plainBack(g, T, true)
+
+    const fallen = 0.5 * seg(now, 0.8, 1)
+    Kit.placed(g, 236, 214, fallen, 1, () => Kit.toad(g, 0, 0, 0.85, T, { gape: now < 0.4 ? 0.8 : 0.2 }))
+    const reach = now < 0.3 ? seg(now, 0.12, 0.3) : 1 - seg(now, 0.3, 0.45)
+    if (reach > 0) {
+      const tip = lerp(170, 104, reach)
+      Kit.line(g, '#d86a80', 6, 182, 172, tip, 150)
+      Kit.ell(g, '#e88aa0', tip, 150, 6, 5)
+    }
+
+    const dash = eOut(seg(now, 0.66, 0.76))
+    const back = seg(now, 0.3, 0.36) * (1 - dash)
+    const x = lerp(92, 190, dash) - 8 * back
+    const power = seg(now, 0.42, 0.66)
+    const spent = seg(now, 0.76, 0.92)
+    Kit.flash(g, '#140c28', 0.55 * power * (1 - spent))
+    Kit.shine(g, x, 142, 70 * power, VIOLET, 0.8 * power * (1 - spent))
+    for (let i = 0; i < 4; i++) {
+      const [from, to] = [x + 40 * (hx(i, 1, 9) - 0.5), x + 50 * (hx(i, 2, 9) - 0.5)]
+      Kit.bolt(g, from, 66, to, 218, SPARK, power * (1 - spent), floor(20 * T) + 9 * i)
+    }
+    const hurt = t >= 0.3 && t < 0.38 ? { tint: '#ff4040', ta: 0.6 } : {}
+    Kit.actor(S, hero, x, 228, 0.9, { rot: -0.12 * back, ...hurt })
+    const health = now < 0.3 ? 5 : 2
+    for (let i = 0; i < 5; i++) {
+      rect(g, '#1a0c10', round(x) - 18 + 7 * i, 48, 7, 6)
+      rect(g, i < health ? '#e04040' : '#4a2020', round(x) - 17 + 7 * i, 49, 5, 4)
+    }
+
+    const slash = seg(now, 0.7, 0.76)
+    if (slash > 0 && spent < 1) {
+      Kit.smear(g, 236, 150, 60, -2.4, lerp(-2.4, 1.2, slash), 1 - spent)
+      Kit.lighter(g, () => Kit.bolt(g, 180, 110, 290, 190, SPARK, slash * (1 - spent), floor(30 * T)))
+    }
+    if (t >= 0.3 && t < 0.4) Kit.flash(g, '#ff2020', 0.25)
+    if (t >= 0.76 && t < 0.82) Kit.flash(g, '#e8d8ff', 0.6)
+  },
+
+  jealous(S, hero) {
+    const { g, t, T } = S
+    Kit.guildBack(g, T)
+    Kit.shine(g, 160, 160, 100, '#8ad0ff', 0.5 * seg(t, 0, 0.3))
+    S.bust(hero, 160, 246, 124)
+    Kit.lighter(g, () => {
+      for (let i = 0; i < 12; i++) {
+        const rise = (0.8 * T + i / 12) % 1
+        Kit.star4(g, 110 + 100 * hx(i, 2, 18), 230 - 150 * rise, 2.5, '#d8f4ff', 1 - rise)
+      }
+    })
+    S.bust('zibek', 262, 244, 116, { v: { closed: true } })
+    const slide = eOut(seg(t, 0.2, 0.45))
+    S.bust('rageplo', lerp(-80, 52, slide), 244, 120, { v: { blush: true, mouth: 'open' }, flip: true })
+    for (let i = 0; i < 4 && slide > 0.8; i++) {
+      const rise = (0.9 * T + i / 4) % 1
+      Kit.heart(g, 40 + 16 * i + 3 * sin(4 * T + i), 124 - 40 * rise, 3, 1 - rise)
+    }
+    Kit.bubble(g, 176, 52, 'Само. Заживёт. Вроде.', seg(t, 0.55, 0.7), true)
+  },
+}
+
+Kit.LINES.peretrain = {
+  scratch: ['Перетрайн', 'Царапина.'],
+  jealous: ['Рагепло', 'Какие раны! Где такие выдают?'],
+}
+Kit.QUOTES.peretrain = 'Собаку тоже запишите.'

@@ -1,0 +1,21 @@
+// What Pugrigre steals, and whom she ties up.
+
+import { floatAt } from '../../../battle/screen/apply-event.ts'
+import { onScreen } from '../../../battle/screen/on-screen.ts'
+import { C } from '../../../shell/constants.ts'
+
+onScreen('pugrigre', {
+  pain: ({ flags }) => flags.bound && 'Связан',
+  foretell({ bind }, words) {
+    if (bind === undefined) return
+    words.splice(0, words.length, bind > 0 ? [`Связать ${Math.round(100 * bind)}%`, '#e8d890'] : ['Не связать', '#a09880'])
+  },
+  anyStates: ({ flags }) => [flags.bound && { group: 'debuff', name: 'Связан', next: true, text: 'Пропустит следующий ход.' }],
+  events: {
+    loot(ui, { u, text }) {
+      floatAt(ui, u, text, C.gold, 11)
+      ui.sfx('glint')
+    },
+  },
+  holds: { loot: 0.3 },
+})

@@ -1,0 +1,72 @@
+// Quainyk: her case heats up and sets three foes on fire.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+
+const { eOut, FLOOR, line, LW, rect, rgba, seg } = Kit
+
+const EMBER = '#ff5a10'
+
+/** Sights at a foe's feet, `r` wide. */
+function mark(g: Context, x: number, y: number, r: number, a: number): void {
+  if (r <= 0 || a <= 0) return
+  Kit.ring(g, rgba('#ff8a30', 0.9 * a), 1, x, y, r)
+  Kit.ell(g, rgba(EMBER, 0.25 * a), x, y, r, 0.28 * r)
+  line(g, rgba('#ffd080', 0.8 * a), 1, x - r, y, x + r, y)
+}
+
+/** The air trembles above the floor while it cools. */
+function shimmer(g: Context, T: number, k: number): void {
+  Kit.lighter(g, () => {
+    for (let i = 0; i < 5; i++) {
+      const x = 30 + 60 * i
+      const wobble = 9 * T + i
+      line(g, rgba('#ffb070', 0.35 * (1 - k)), 1, x + 3 * Math.sin(wobble), 200, x + 4 + 3 * Math.cos(wobble), 170 - 20 * k)
+    }
+  })
+  Kit.embers(g, T, 18, 7, 0, LW, FLOOR, '#ffd070')
+}
+
+/** The case on her arm, and a hand over its plunger, which goes down. */
+const READY = Kit.poseOf([-6, 2, [26, 80], [66, 146], [-14, -4], [14, 2]], 'detonator')
+const PRESSED = Kit.poseOf([12, 8, [26, 80], [40, 92], [-22, -10], [26, 2]], 'detonates')
+
+function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const targets = Kit.blastOrder(P)
+  const sinceHit = (i: number): number => t - 0.42 - 0.08 * i
+  const heat = seg(t, 0.15, 0.4) * (1 - seg(t, 0.75, 0.95))
+
+  Kit.backdrop(S, P, 0.55, '#1a0600')
+  Kit.shine(g, 72, 154, 70, EMBER, 0.2 + 0.2 * seg(t, 0.1, 0.4))
+  Kit.felling(S, P, 0.42)
+  for (const [i, { x, y, s }] of targets.entries()) {
+    mark(g, x, y + 2, 0.5 * s * eOut(seg(t - 0.03 * i, 0.28, 0.4)), 1 - seg(sinceHit(i), 0, 0.15))
+    if (sinceHit(i) > 0) Kit.BURST.fire(g, x, y - 0.35 * s, 1.2 * s, sinceHit(i), i)
+  }
+  const how = { pose: t < 0.34 ? READY : PRESSED, v: Kit.without(P, 'mechcase') }
+  const detonator = (over: Kit.Point): void => {
+    const under = Kit.handOf(S, P.look, 70, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
+    const box = { x: under.x + 10, y: under.y - 8 }
+    const top = Math.min(over.y + 3, box.y - 16)
+    rect(g, '#1a0c0e', box.x - 2, top, 4, box.y - top)
+    rect(g, '#e04030', box.x - 9, top - 3, 18, 5)
+    Kit.caseWeapon(g, box.x, box.y, 14 * T * (0.3 + heat), heat)
+  }
+  Kit.holding(S, P, 70, 0.76, how, detonator, true)
+  if (t > 0.7) shimmer(g, T, seg(t, 0.7, 0.95))
+  Kit.vignette(g, 0.35)
+}
+
+export const quainykSkill = {
+  skill: {
+    line: 'Осторожно, горячее.',
+    d: 0.95,
+    sfx: [
+      [0.02, 'tech'],
+      [0.3, 'glint'],
+      [0.48, 'crit'],
+      [0.74, 'rumble'],
+    ],
+    act: heatedCase,
+  },
+} satisfies Partial<Kit.HeroFilms>

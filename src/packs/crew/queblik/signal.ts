@@ -1,0 +1,174 @@
+// Queblik on television: everybody looks for him, and the bread comes from nobody.
+import type { Context } from '../../../art/canvas.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
+import * as Kit from '../../../draws/signal/channels/kit.ts'
+
+const { caption, ell, hx, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine } = Kit
+const { abs, floor, round, sin } = Math
+
+Kit.SHOWS.queblik = [
+  {
+    key: 'interview',
+    ch: '05',
+    len: 2.8,
+    light: '#a0c0ff',
+    fx: { noise: 0.07, ghost: 0.2, chroma: 1, wobble: 0.4 },
+    paint: interview,
+  },
+  { key: 'wanted', ch: '01', len: 3, light: '#e8d8a0', fx: { noise: 0.06, chroma: 1, wobble: 0.3, hum: 0.6 }, paint: wanted },
+  { key: 'bread', ch: '', len: 3.6, light: '#ffb060', fx: { noise: 0.02, wobble: 0.15 }, paint: bread },
+]
+
+/** A townsman has one boot. The other is behind him, for sale. */
+function interview(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  bgLayer(g, 'channel queblik square', square)
+  const x = 160 + round(6 * sin(3 * t))
+  const how = { pose: Kit.blink(t, 3) ? 'lift' : 'open', v: { mood: 'sly' } } as const
+  shine(g, 160, 90, 110, '#c8e0ff', 0.9)
+  person(S, hero, x, 158, 1.45, how)
+  const hand = Kit.handIn(S, hero, x, 158, 1.45, how)
+  boot(g, hand.x + 2, hand.y - 4, 1.7, how.pose === 'lift' ? 0.3 : -0.2)
+  fountain(g, 160, 150, t)
+  for (const x of [80, 240]) shine(g, x, 150, 70, '#ffe0b0', 0.3)
+  planted(S, 'townswoman', 62, 212, 1.25)
+  path(g, '#30303a', 4, [76, 150, 83, 132])
+  ell(g, '#14141a', 84, 127, 6, 7)
+  ell(g, '#50505c', 82, 125, 2, 3)
+  planted(S, 'townsman', 264, 212, 1.25, { flip: true, pose: 'guard', v: { mood: 'stern', mouth: 'open' } })
+  shine(g, 264, 108, 26, '#ff4030', 0.35)
+  for (let i = 0; i < 3; i++) {
+    const ph = (1.5 * t + i / 3) % 1
+    ell(g, rgba('#ffffff', 0.6 * (1 - ph)), 254 + 10 * i + 2 * abs(sin(12 * t)), 84 - 26 * ph, 3 + 4 * ph, 2 + 3 * ph)
+  }
+  rect(g, '#c8242a', 10, 10, 112, 20)
+  caption(g, 'ПРЯМОЙ ЭФИР', 66, 13, { size: 13, align: 'center', shadow: false })
+  rect(g, '#14204a', 0, 188, 250, 22)
+  caption(g, 'КРИСТАЛЬНЫЕ ВЕДОМОСТИ', 10, 191, { size: 15 })
+  Kit.subtitles(g, 212, ['«Синий жулик! Левый сапог дороже!»'])
+}
+
+function square(g: Context): void {
+  Kit.wash(g, '#3a4a78', '#8a94b0')
+  for (let i = 0; i < 7; i++) {
+    const [x, h] = [48 * i - 4, 60 + 40 * hx(i, 1, 96)]
+    rect(g, '#26304e', x, 130 - h, 44, h + 20)
+    poly(g, '#1c2440', [x - 3, 130 - h, x + 22, 116 - h, x + 47, 130 - h])
+    for (const [wx, wy] of [
+      [8, 12],
+      [26, 12],
+      [8, 34],
+      [26, 34],
+    ])
+      rect(g, rgba('#ffd890', 0.5), x + wx, 130 - h + wy, 10, 12)
+  }
+  Kit.ground(g, 140, '#6a7490', '#4a5270')
+  for (let i = 0; i < 4; i++) rect(g, '#59627e', 0, 146 + 16 * i, Kit.LW, 2)
+}
+
+function boot(g: Context, x: number, y: number, s: number, rot: number): void {
+  placed(g, x, y, rot, s, () => {
+    poly(g, '#6a3a1c', [-5, -12, 5, -12, 5, 0, 14, 3, 15, 8, -5, 8])
+    rect(g, '#e0b060', -6, -13, 12, 4)
+    rect(g, '#2a160c', -5, 8, 20, 3)
+  })
+}
+
+function fountain(g: Context, x: number, y: number, t: number): void {
+  ell(g, '#8a90a0', x, y, 52, 10)
+  ell(g, '#5a9ad8', x, y - 2, 46, 7)
+  rect(g, '#9aa0b0', x - 6, y - 20, 12, 20)
+  ell(g, '#b0b6c4', x, y - 22, 18, 5)
+  for (let i = 0; i < 6; i++) {
+    const ph = (1.2 * t + i / 6) % 1
+    ell(g, rgba('#c0e4ff', 0.8 * (1 - ph)), x + (i % 2 ? 30 : -30) * ph, y - 26 + 44 * ph * ph - 20 * ph, 2, 2)
+  }
+}
+
+/** He has a face for every witness. */
+function wanted(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  Kit.wash(g, '#1c2a52', '#101a38')
+  rect(g, 'rgba(0, 0, 0, 0.4)', 24, 28, 150, 186)
+  rect(g, '#ecdcb0', 20, 24, 150, 186)
+  rect(g, '#d8c490', 20, 206, 150, 4)
+  caption(g, 'РОЗЫСК', 95, 32, { size: 22, align: 'center', col: '#a81e1e', shadow: false })
+  rect(g, '#a8a8b0', 40, 62, 110, 110)
+  Kit.clip(g, 40, 62, 110, 110, () => S.bust(hero, 95, 172, 96))
+  Kit.toned(g, '#ffffff', 40, 62, 110, 110)
+  DISGUISES[floor(t / 0.75) % 4](g)
+  caption(g, 'НАГРАДА', 95, 182, { size: 17, align: 'center', col: '#4a2a14', shadow: false })
+  planted(S, 'guard', 258, 212, 1.1)
+  caption(g, 'ПРИМЕТЫ:', 182, 50, { size: 15, col: '#f2e8c8' })
+  caption(g, 'синие волосы', 182, 69, { size: 14, bold: false, col: '#c8d8f0' })
+  caption(g, '(или парик)', 182, 86, { size: 14, bold: false, col: '#c8d8f0' })
+  Kit.subtitles(g, 214, ['«Вы видели этот парик?»'])
+}
+
+const DISGUISES: readonly ((g: Context) => void)[] = [
+  () => {},
+  (g) => {
+    rect(g, '#16141c', 72, 64, 46, 24)
+    rect(g, '#a8242a', 72, 82, 46, 5)
+    rect(g, '#16141c', 58, 87, 74, 8)
+  },
+  (g) => {
+    for (const side of [-1, 1])
+      poly(g, '#5a3418', [95, 134, 95 + 12 * side, 130, 95 + 25 * side, 138, 95 + 12 * side, 142, 95, 139])
+  },
+  (g) => {
+    ell(g, '#f2d468', 95, 92, 40, 20)
+    for (let i = 0; i < 8; i++) ell(g, i % 2 ? '#e0b848' : '#f8e088', 60 + 10 * i, 96 + 4 * (i % 2), 8, 8)
+    for (const x of [56, 134]) for (let i = 0; i < 4; i++) ell(g, i % 2 ? '#f2d468' : '#e0b848', x, 106 + 11 * i, 8, 8)
+  },
+]
+
+const WEEK = ['пн', 'вт', 'ср', 'чт', 'пт', 'сб', 'вс']
+
+/** The cellar of somebody who never gives anything away. */
+function bread({ g, t }: Kit.CineStage): void {
+  bgLayer(g, 'channel queblik cellar', cellar)
+  const flicker = 0.9 + 0.1 * sin(7 * t) + 0.05 * sin(13 * t)
+  shine(g, 59, 96, 90 * flicker, '#ffb050', 0.5)
+  lighter(g, () => ell(g, '#ffd880', 59, 86, 4, 7 * flicker))
+  ell(g, '#fff8e0', 59, 88, 2, 4 * flicker)
+  const k = seg(t, 0.3, 1.6)
+  for (const [i, day] of WEEK.entries()) {
+    const [x, y] = [round(162 + (i - 3) * (31 + 6 * k)), 174 + 9 * (i % 2)]
+    ell(g, 'rgba(60, 30, 10, 0.35)', x, y + 8, 18, 6)
+    ell(g, '#a8641e', x, y, 17, 11)
+    ell(g, '#d8943c', x, y - 2, 15, 8)
+    for (const cut of [-7, 0, 7]) path(g, '#f2c880', 2, [x + cut - 2, y - 7, x + cut + 2, y])
+    caption(g, day, x, y + 12, { size: 14, align: 'center', col: '#5a3418', shadow: false })
+  }
+  placed(g, 226, 122, 0.04, 1, () => {
+    const text = 'Для Д. Не от К.'
+    const w = Math.ceil(Kit.textWidth(g, text, 13)) + 14
+    rect(g, 'rgba(0, 0, 0, 0.4)', 2 - w / 2, -8, w, 20)
+    rect(g, '#f2e4c0', -w / 2, -10, w, 20)
+    caption(g, text, 0, -6, { size: 13, align: 'center', col: '#4a2a14', shadow: false })
+  })
+}
+
+function cellar(g: Context): void {
+  Kit.wash(g, '#2c1a10', '#160c08')
+  for (let i = 0; i < 6; i++) {
+    poly(g, '#100806', [60 * i - 10, 0, 60 * i + 40, 0, 60 * i + 16, 24 + 20 * hx(i, 1, 97)])
+  }
+  rect(g, '#5c3a20', 0, 138, Kit.LW, 102)
+  rect(g, '#7a5030', 0, 138, Kit.LW, 4)
+  for (const y of [168, 204]) rect(g, '#4a2c18', 0, y, Kit.LW, 2)
+  ell(g, '#d8ccb8', 162, 190, 156, 40)
+  ell(g, '#f4ecdc', 162, 187, 152, 37)
+  rect(g, '#f0e4c8', 54, 92, 10, 44)
+  ell(g, '#8a6a40', 59, 138, 14, 5)
+  for (let i = 0; i < 4; i++) {
+    const x = 212 + 17 * i
+    rect(g, '#9ac0e8', x, 74, 12, 38)
+    rect(g, '#b8d8f4', x + 2, 74, 3, 38)
+    rect(g, '#f8f8fc', x, 88, 12, 12)
+    rect(g, '#7aa0d0', x + 3, 66, 6, 8)
+    rect(g, '#1c1820', x + 2, 62, 8, 5)
+  }
+  rect(g, '#5a3a20', 200, 112, 92, 5)
+}

@@ -1,0 +1,98 @@
+// Flyhusi's threads quiet Skazhegy's rage, and his cracked sword spends it in two cuts.
+import { mix } from '../../../../art/colours.ts'
+import { ridge, type Segment, shock, sky, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import * as Kit from '../../../../cine/cut-ins/kit.ts'
+
+const { eOut, ell, hx, lerp, lighter, line, poly, rgba, seg, shine } = Kit
+const RAGE = '#ff3a2a'
+const LILAC = '#d0b0ff'
+const CUTS: readonly (readonly [number, Segment])[] = [
+  [0.95, [50, 24, 290, 216]],
+  [1.05, [290, 24, 50, 216]],
+]
+
+function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
+  const { g, t, T } = S
+  const [flyhusi, skazhegy] = P.m
+  const calm = eOut(seg(t, 0.3, 0.85))
+  const moon = mix('#e83a30', '#b88aff', calm)
+
+  sky(g, '#160208', mix('#6a0c14', '#44206a', calm), '#1a040a')
+  shine(g, 230, 66, 70, moon, 0.5)
+  ell(g, moon, 230, 66, 24, 24)
+  for (const [x, y, r] of [
+    [222, 60, 5],
+    [238, 74, 4],
+    [236, 56, 2],
+  ])
+    ell(g, rgba('#000000', 0.14), x, y, r, r)
+  ridge(g, '#1c0612', 180, 40, 5)
+  Kit.vgrad(g, 184, Kit.LH, [
+    [0, mix('#5a1a20', '#4a2a6a', calm)],
+    [1, '#12060e'],
+  ])
+  ell(g, rgba(moon, 0.14), 230, 198, 110, 12)
+  for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
+  const thread = Kit.handOf(S, flyhusi.look, ...Kit.closeUp(54, { pose: 'reach' }))
+  const pose = t < 0.3 ? 'guard' : t < 0.72 ? 'sink' : t < 0.94 ? 'raise' : t < 1.5 ? 'strike' : 'kneel'
+  const rages = t < 0.95
+  // While she calms him there are only the two of them under the moon.
+  if (!rages) Kit.beaten(S, P, 196, 204, 1, 1.12)
+  const who = rages ? ([172, 208, { k: 1.75 }] as const) : Kit.closeUp(t < 1.5 ? 96 : 80)
+  const hand = Kit.acted(S, skazhegy, who[0], who[1], {
+    ...who[2],
+    pose,
+    v: { ...Kit.unarmed(skazhegy), mood: 'stern', mouth: t >= 0.94 ? 'open' : undefined },
+  })
+  if (t < 0.4)
+    Kit.acted(S, skazhegy, 172, 208, { k: 1.75, pose, v: Kit.unarmed(skazhegy), tint: RAGE, ta: 0.5, a: 1 - seg(t, 0.3, 0.4) })
+  if (t < 1.1) Kit.near(S, flyhusi, 54, { pose: 'reach', a: 1 - seg(t, 0.95, 1.1), v: { closed: t > 0.4 } })
+  if (t < 0.95) {
+    const r = lerp(44, 22, calm)
+    for (let i = 0; i < 8; i++) {
+      const angle = 5 * T + (TURN * i) / 8
+      const [x, y] = [172 + r * Math.cos(angle), 74 + 0.3 * r * Math.sin(angle)]
+      shine(g, x, y, 7, mix(RAGE, LILAC, calm), 0.9)
+      ell(g, mix(RAGE, LILAC, calm), x, y, 1.5, 1.5)
+    }
+    shine(g, thread.x, thread.y, 12, LILAC, 0.9)
+    lighter(g, () => {
+      for (let i = 0; i < 4; i++)
+        line(g, rgba(LILAC, 0.3 + 0.5 * calm), 1, thread.x, thread.y, 160, 84 + 20 * i + 2 * Math.sin(9 * T + i))
+    })
+  }
+  const whole = 1 - seg(t, 1.15, 1.25)
+  const held = t > 0.72
+  Kit.placed(g, held ? hand.x : 224, held ? hand.y : 206, pose === 'strike' ? 0.15 : held ? -2 : -1.2, rages ? 1.4 : 2, () =>
+    Kit.crackBlade(g, 0, 0, 0, 68, whole, calm * whole),
+  )
+  const broken = seg(t, 1.2, 1.8)
+  shock(g, 170, 120, 110, broken, RAGE)
+  for (let i = 0; broken > 0 && i < 10; i++) {
+    const angle = (TURN * i) / 10 + 0.4 * hx(i, 1, 6)
+    const way = 14 + eOut(broken) * (70 + 60 * hx(i, 2, 6))
+    Kit.placed(g, 170 + way * Math.cos(angle), 120 + 0.7 * way * Math.sin(angle), angle + 4 * broken, 1, () => {
+      poly(g, rgba('#8a7e88', 1 - broken ** 3), [-8, -3, 11, 0, -5, 4])
+      line(g, rgba('#ff8a50', 1 - broken), 1, -8, -3, 11, 0)
+    })
+  }
+  Kit.flare(S, '#ffd8d0', 0.5, 0.95, 1.12)
+}
+
+Kit.addFusionFilm('f_mara', {
+  lines: [
+    [0, 'Медленнее... Слушай нить.'],
+    [1, 'Назовите ваши мечи. Запомню.'],
+  ],
+  swap: 0.8,
+  d: 1.8,
+  sfx: [
+    [0.1, 'glint'],
+    [0.45, 'heal'],
+    [0.95, 'swing'],
+    [1.05, 'swing'],
+    [1.25, 'crit'],
+    [1.35, 'break'],
+  ],
+  act: rageOnAThread,
+})

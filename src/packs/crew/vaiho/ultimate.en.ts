@@ -1,0 +1,6 @@
+// The English of ultimate.ts.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Всем по укольчику!': 'A teeny jab for everyone!',
+})

@@ -1,0 +1,221 @@
+// Veklaith on television: everything is on record, and the one place that isn't is anywhere.
+import type { Context } from '../../../art/canvas.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
+import { inLang, t } from '../../../core/language.ts'
+import * as Kit from '../../../draws/signal/channels/kit.ts'
+
+const { caption, cl, ell, hx, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { floor, PI } = Math
+
+Kit.SHOWS.veklaith = [
+  {
+    key: 'database',
+    ch: '16',
+    len: 2.8,
+    light: '#70e0a0',
+    fx: { noise: 0.06, ghost: 0.15, chroma: 1, wobble: 0.4 },
+    paint: database,
+  },
+  {
+    key: 'spaceport',
+    ch: '28',
+    len: 3,
+    light: '#f2e8a0',
+    fx: { noise: 0.07, chroma: 1, wobble: 0.4, hum: 0.6 },
+    paint: spaceport,
+  },
+  { key: 'dawn', ch: '', len: 3.6, light: '#ffc890', fx: { noise: 0.02, wobble: 0.15 }, paint: dawn },
+]
+
+const NODES = [
+  ['Квеклим-VI', 46, 58, '#d8f0ff', '#8ac0f0'],
+  ['«Кайскин»', 160, 58, '#d0c8f0', '#7060b0'],
+  ['Бамос', 104, 112, '#f0c868', '#b07028'],
+  ['Гретакс', 44, 164, '#f08868', '#a83038'],
+  ['Rudazara', 158, 164, '#90e078', '#2a8048'],
+] as const
+
+const LINKS = [
+  [0, 2],
+  [1, 2],
+  [2, 4],
+  [3, 2],
+  [3, 4],
+  [0, 4],
+] as const
+
+/** The archive draws a map of his travels, beside his picture. */
+function database(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  const green = '#70f0a0'
+  Kit.wash(g, '#06140c', '#040c08')
+  caption(g, 'БАЗА ДАННЫХ ЭКСПРЕССА', 12, 10, { col: green, shadow: false })
+  rect(g, green, 12, 31, 228, 2)
+  const k = 6 * seg(t, 0.3, 2.2)
+  const how: Kit.PersonOptions = { flip: true, pose: t < 0.3 ? 'stand' : 'reach', v: Kit.unarmed({ look: hero }) }
+  const finger = Kit.handIn(S, hero, 268, 262, 2, how)
+  for (const [j, [from, to]] of LINKS.entries()) {
+    const drawn = cl(k - j)
+    if (drawn <= 0) continue
+    const [[, x0, y0], [, x1, y1]] = [NODES[from], NODES[to]]
+    const [x, y] = [lerp(x0, x1, drawn), lerp(y0, y1, drawn)]
+    path(g, '#48d080', 3, [x0, y0, x, y])
+    if (drawn >= 1) continue
+    // The light runs from his finger.
+    lighter(g, () => path(g, 'rgba(160, 255, 200, 0.6)', 4, [finger.x, finger.y, x, y]))
+    path(g, '#f0fff4', 1.5, [finger.x, finger.y, x, y])
+    shine(g, x, y, 26, '#e0ffe8', 1)
+  }
+  for (const [j, [name, x, y, day, land]] of NODES.entries()) {
+    const lit = k > 0.9 * j
+    shine(g, x, y, 30, lit ? day : green, lit ? 0.7 : 0.2)
+    world(g, x, y, j, lit ? day : '#3a7a54', lit ? land : '#1c4a30')
+    const w = Math.ceil(Kit.textWidth(g, name, 14)) + 6
+    rect(g, 'rgba(4, 14, 8, 0.8)', x - w / 2, y + 17, w, 16)
+    caption(g, name, x, y + 18, { size: 14, align: 'center', col: lit ? '#a0ffc0' : '#2f7a4e', shadow: false })
+  }
+  shine(g, 264, 120, 110, green, 0.9)
+  Kit.person(S, hero, 268, 262, 2, how)
+  const count = `${inLang('записей:')} ${1024 + floor(40 * t)}`
+  caption(g, count, 12, 216, { size: 14, col: green, shadow: false })
+  if (Kit.blink(t, 3)) rect(g, green, 18 + Kit.textWidth(g, count, 14), 215, 8, 14)
+}
+
+/** Where he has been: ice, a station with its ring, dunes, a ship-city's sails, woods. */
+function world(g: Context, x: number, y: number, i: number, day: string, land: string): void {
+  ell(g, land, x, y, 15, 15)
+  Kit.clip(g, x - 15, y - 15, 30, 30, () => {
+    ell(g, day, x - 3, y - 3, 11, 11)
+    if (i === 0) for (const side of [-1, 1]) ell(g, '#ffffff', x, y + 14 * side, 10, 5)
+    if (i === 2)
+      for (const dy of [-5, 2, 8]) path(g, land, 2, [x - 12, y + dy, x - 4, y + dy - 3, x + 4, y + dy, x + 12, y + dy - 3])
+    if (i === 3) for (const dx of [-7, 3]) poly(g, '#fff4e0', [x + dx, y - 9, x + dx + 8, y + 5, x + dx, y + 5])
+    if (i === 4)
+      for (const [dx, dy] of [
+        [-6, -3],
+        [3, -6],
+        [1, 4],
+      ] as const)
+        ell(g, land, x + dx, y + dy, 4, 3)
+  })
+  if (i === 1) Kit.arc(g, day, 2.5, x, y, 23, 6)
+}
+
+/** A word on a board whose letters turn over: with `flip` at 1 all of them still do. */
+function flap(g: Context, x: number, y: number, text: string, now: number, flip: number): void {
+  const letters = t('АБВГДЕЖЗИКЛМНОПРСТУ', 'ABCDEFGHIJKLMNOPQRS')
+  for (const [i, letter] of [...inLang(text)].entries()) {
+    const spins = flip > 0 && hx(i, floor(12 * now), 98) < flip
+    rect(g, '#1c1e26', x + 13 * i, y, 12, 18)
+    const shown = spins ? letters[floor(19 * hx(i, floor(20 * now), 99))] : letter
+    caption(g, shown, x + 13 * i + 6, y + 2, { size: 14, align: 'center', col: '#f2e8a0', shadow: false })
+    rect(g, 'rgba(0, 0, 0, 0.55)', x + 13 * i, y + 8, 12, 1)
+  }
+}
+
+const FLIGHTS = [
+  ['ГРЕТАКС', 'ОТМЕНЁН', '#ff6060'],
+  ['МАСКИ', 'ПОСАДКА', '#60f080'],
+  ['КУДА УГОДНО', 'ПОСАДКА', '#60f080'],
+] as const
+
+/** He takes the flight that has no address. */
+function spaceport(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  bgLayer(g, 'channel veklaith concourse', concourse)
+  caption(g, 'ОТПРАВЛЕНИЕ', 22, 20, { size: 14, col: '#a8acb8', shadow: false })
+  for (const [i, [where, status, col]] of FLIGHTS.entries()) {
+    const y = 47 + 27 * i
+    flap(g, 22, y, where, t, i === 2 ? 1 - seg(t, 0.4, 1.4) : 0)
+    caption(g, status, 298, y + 2, { size: 14, align: 'right', col, shadow: false })
+  }
+  for (let i = 0; i < 6; i++) {
+    planted(S, i % 2 ? 'townsman' : 'townswoman', ((60 * i + 20 * t) % 380) - 30, 208, 0.7, { tint: '#1c2434', ta: 0.5 })
+  }
+  const x = lerp(30, 250, seg(t, 0.4, 2.8))
+  const step = t > 0.4 && t < 2.8 ? Math.round(Math.abs(2 * Math.sin(9 * t))) : 0
+  planted(S, hero, x, 226 - step, 1.05)
+  placed(g, x + 25, 226 - step, 0, 1, () => {
+    rect(g, '#6a4024', -11, -20, 22, 18)
+    rect(g, '#c8a050', -11, -13, 22, 2)
+    path(g, '#3a2414', 2, [-5, -20, -5, -25, 5, -25, 5, -20])
+  })
+}
+
+function concourse(g: Context): void {
+  Kit.wash(g, '#28344c', '#1a2236')
+  for (const x of [40, 160, 280]) rect(g, '#34425e', x - 5, 132, 10, 64)
+  rect(g, '#3c4454', 12, 12, 296, 122)
+  rect(g, '#0a0c12', 14, 14, 292, 118)
+  Kit.ground(g, 196, '#4c5870', '#343e54', '#2a3246')
+}
+
+const SPINES = ['#8a2c2c', '#3a5a98', '#7a7a3a', '#6a3a7a']
+
+/** Somebody looks in to see that the archivist sleeps. */
+function dawn(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  const sun = sm(seg(t, 0, 3))
+  const peek = sm(seg(t, 1.6, 2.4))
+  bgLayer(g, 'channel veklaith night', (own) => bedroom(own, false))
+  g.save()
+  g.globalAlpha = sun
+  bgLayer(g, 'channel veklaith morning', (own) => bedroom(own, true))
+  g.restore()
+  Kit.lighter(g, () => poly(g, rgba('#ffe8c0', 0.25 * sun), [176, 100, 266, 100, 200, 240, 50, 240]))
+  Kit.clip(g, 0, 130, 82, 80, () => {
+    placed(g, 96, 184, -PI / 2, 1, () => S.bust(hero, 0, 0, 52, { v: { closed: true, mood: 'calm' } }))
+  })
+  const breath = Math.round(1.5 * Math.sin(2 * t))
+  poly(g, '#5a6a9c', [84, 172, 96, 164 - breath, 130, 168 - breath, 204, 178, 210, 206, 80, 206])
+  poly(g, '#8494c4', [84, 172, 96, 164 - breath, 104, 165 - breath, 96, 206, 80, 206])
+  if (peek > 0) {
+    Kit.clip(g, 244, 100, 46, 110, () => person(S, 'hidreskan', lerp(316, 278, peek), 206, 1.1, { rot: -0.12 * peek }))
+  }
+  rect(g, '#7a5030', 290, 96, 30, 110)
+  rect(g, '#9a6c44', 290, 96, 4, 110)
+  ell(g, '#e0b850', 300, 154, 3, 3)
+  for (let i = 0; i < 3; i++) {
+    const ph = (0.35 * t + i / 3) % 1
+    const a = (1 - ph) * (1 - peek)
+    caption(g, 'z', 60 - 10 * ph, 142 - 34 * ph, { size: 14 + 8 * ph, col: '#f4ecd8', shadow: false, a })
+  }
+}
+
+function bedroom(g: Context, morning: boolean): void {
+  const wall = morning ? ['#8a6a5c', '#5c4440'] : ['#2a2638', '#1a1624']
+  Kit.wash(g, wall[0], wall[1])
+  rect(g, '#3a2416', 8, 16, 164, 112)
+  for (let row = 0; row < 3; row++) {
+    rect(g, '#1c100a', 12, 20 + 35 * row, 156, 32)
+    for (let i = 0; i < 9; i++) {
+      rect(g, SPINES[(i + row) % 4], 14 + 17 * i, 24 + 35 * row, 14, 28)
+      rect(g, rgba('#f2e0b0', 0.6), 16 + 17 * i, 30 + 35 * row, 10, 3)
+    }
+  }
+  vgrad(
+    g,
+    20,
+    100,
+    morning
+      ? [
+          [0, '#ffb070'],
+          [1, '#ffe0b0'],
+        ]
+      : [
+          [0, '#0c1430'],
+          [1, '#1c2a54'],
+        ],
+    184,
+    92,
+  )
+  path(g, '#5a3a22', 5, [184, 20, 276, 20, 276, 100, 184, 100, 184, 18])
+  rect(g, '#5a3a22', 228, 20, 4, 80)
+  rect(g, morning ? '#6a4830' : '#2c2028', 0, 150, Kit.LW, 90)
+  rect(g, '#5a3a22', 24, 172, 8, 50)
+  rect(g, '#e8e4dc', 32, 192, 182, 18)
+  rect(g, '#6a4428', 28, 208, 188, 7)
+  for (const x of [34, 202]) rect(g, '#4a2e1a', x, 215, 6, 10)
+  ell(g, '#ffffff', 58, 190, 24, 9)
+  for (let i = 0; i < 5; i++) rect(g, SPINES[i % 4], 226 + 3 * (i % 2), 218 - 7 * i, 28, 6)
+}

@@ -1,0 +1,49 @@
+// The English of row.ts and rules.ts.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Вежливый надрез': 'Polite Incision',
+  'Первый иней': 'First Rime',
+  'Тратит 2 Изморози и наносит выбранному врагу ледяной урон в 190% атаки.':
+    'Spends 2 Frost and deals Ice DMG of 190% of ATK to a single enemy.',
+  'Второй иней': 'Second Rime',
+  'Мгновение стоит': 'The Moment Stands Still',
+  'Тратит 6 Изморози и наносит цели ледяной урон в 420% атаки, а её соседям в 180%.':
+    'Spends 6 Frost and deals Ice DMG of 420% of ATK to the target and of 180% to its neighbours.',
+  'Каверна закрыта': 'Cavern Closed',
+  'Наносит цели ледяной урон в 160% атаки, а её соседям в 70%. Даёт 2 Изморози.':
+    'Deals Ice DMG of 160% of ATK to the target and of 70% to its neighbours. Gives 2 Frost.',
+  Следующая: 'Next, Please',
+  'Урон 180% всем врагам, Изморозь +3, ледяной урон Зизет +30% на 2 хода.':
+    "180% DMG to all enemies, Frost +3, Zyzeth's Ice DMG +30% for 2 turns.",
+  'Чистый срез': 'Clean Cut',
+  'Ледяные удары Зизет зажигают на враге Ледяное пламя. Третье становится Обморожением: ледяной взрыв в 120% атаки, Ледяной ожог на 2 хода и 1 Изморозь.':
+    "Zyzeth's Ice hits light Icefire on the enemy. The third stack becomes Frostbite: an Ice burst of 120% of ATK, Frostburn for 2 turns and 1 Frost.",
+  'Спасибо за терпение': 'Thank You for Your Patience',
+  'Зизет получает 3 Изморози и зажигает на каждом враге Ледяное пламя.':
+    'Zyzeth gains 3 Frost and lights Icefire on every enemy.',
+  'Вежливо поклониться': 'Bow Politely',
+  'Придержать ножны': 'Steady the Scabbard',
+  Обморожение: 'Frostbite',
+  'Рабочая смена': 'On Shift',
+  'С Гладрин или героем Пути Биве или Зебрат урон заряженных атак +30%. Хаос даёт 2 Изморози.':
+    'With Gladryn or a hero of the Path of Bive or Zebrath DMG of charged attacks +30%. Chaos gives 2 Frost.',
+  'Каверна проверена': 'Cavern Inspected',
+  'Каждый взрыв Хаоса восстанавливает 5 энергии.': 'Each burst of Chaos restores 5 Energy.',
+  'Вежливый холод': 'Polite Cold',
+  'Взрыв Обморожения сильнее на 30%.': 'The burst of Frostbite is 30% stronger.',
+  'Чистый лёд': 'Clear Ice',
+  'Заряженная атака III снимает с врага Обморожение: эффективность пробития союзников +20% на 2 хода.':
+    'Charged attack III takes Frostbite off the enemy: Break Efficiency of allies +20% for 2 turns.',
+  'Без очереди не пускать': 'No Queue-Jumping',
+  'Обычная атака даёт 1 Изморозь.': 'The Basic Attack gives 1 Frost.',
+  'Письмо вернулось': 'Returned to Sender',
+  'Скорый приём': 'Express Service',
+  'Ледяное пламя разгорается вдвое быстрее.': 'Icefire grows twice as fast.',
+  'Вечер с кассетой': 'A Night With a Tape',
+  'Следующая, пожалуйста': 'Next, Please',
+  'Если после заряженной атаки осталось 2 Изморози, они уходят на ещё один удар.':
+    'If 2 Frost are left after a charged attack, they pay for one more strike.',
+  Зизет: 'Zyzeth',
+  'Ледяной ожог': 'Frostburn',
+})

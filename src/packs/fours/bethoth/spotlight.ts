@@ -1,0 +1,158 @@
+// Bethoth gives out tens at the costume contest, and records whoever her sister brings in.
+import { scene } from '../../../draws/film/beats.ts'
+import * as Kit from '../../../draws/spotlight/kit.ts'
+
+Kit.CUTS.bethoth = {
+  brief: 'sister',
+  jury: 'pose',
+  beats: scene({
+    judge: `${Kit.BAR}: 0.3 text, 0.4 clap, 0.75 text, 0.85 clap, 1.2 text, 1.3 cheer`,
+    sister: `${Kit.BAR / 2}: 0.05 step, 0.3 debuff, 0.55 text`,
+    pose: `${Kit.BAR / 2}: 0.05 swing, 0.3 debuff, 0.5 star4`,
+  }),
+}
+
+const { ell, eOut, lerp, path, placed, rect, seg, shine, sm } = Kit
+const { cos, floor, min, PI, sin } = Math
+const RED = '#ff4a5a'
+const STEP = 0.45
+
+/** A judge's card around the point; it grows as `k` runs from 0 to 1. */
+function scoreCard(g: Kit.Context, x: number, y: number, k: number, score: string): void {
+  if (!(k > 0)) return
+  placed(g, x, y, -0.06, k, () => {
+    rect(g, '#2a1424', -14, -11, 28, 22)
+    rect(g, '#fff4dc', -12, -9, 24, 18)
+    Kit.lettering(g, score, 0, 5, `bold 14px ${Kit.SERIF}`, '#c8202c')
+  })
+}
+
+function desk(g: Kit.Context): void {
+  ell(g, 'rgba(0, 0, 0, 0.45)', 82, 222, 70, 5)
+  rect(g, '#3c1428', 22, 174, 120, 48)
+  for (let i = 0; i < 8; i++) rect(g, '#561c38', 25 + 15 * i, 174, 8, 47)
+  rect(g, RED, 16, 168, 132, 6)
+  rect(g, '#ffb0b8', 16, 168, 132, 1)
+  rect(g, '#1c0810', 54, 182, 58, 21)
+  rect(g, '#fff4dc', 53, 181, 58, 20)
+  Kit.lettering(g, 'ЖЮРИ', 82, 196, `bold 14px ${Kit.SERIF}`, '#a81c2c')
+  rect(g, '#c8b890', 90, 164, 40, 4)
+  rect(g, '#fff8e8', 90, 162, 40, 4)
+}
+
+const PARADE = ['shozhim', 'blipefor', 'klidryfax']
+/** Where those stand who have their ten, and who is being judged. */
+const PLACES = [284, 236, 188]
+
+function judge(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t, T } = S
+  const step = min(2, floor(t / STEP))
+  const own = t - STEP * step
+  Kit.stageFloor(g, T, 0.6)
+  Kit.beam(g, PLACES[step] + 4, '#ffffff', 0.8, 50)
+  for (const [i, id] of PARADE.entries()) {
+    if (i > step) break
+    const arrived = i < step ? 1 : sm(seg(own, 0, 0.2))
+    const x = lerp(400, PLACES[i], arrived)
+    Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.56, {
+      hop: Kit.bounce(T, arrived, 3),
+      tint: '#0a0818',
+      ta: i < step ? 0.3 : 0,
+    })
+    if (i < step) scoreCard(g, x, 50, 1.25, '10')
+  }
+  Kit.guest(S, hero, 74, 0.6, { v: { mood: 'lazy' } }, 216)
+  desk(g)
+  const writing = seg(own, 0.15, 0.32)
+  const shown = eOut(seg(own, 0.3, 0.42))
+  const hand = Kit.handOf(S, hero, 74, 0.6, 1, 216)
+  const sleeve = ['#5a3054', '#e8d8ac', '#f4e2d8'] as const
+  if (shown > 0) {
+    const y = lerp(150, 98, shown)
+    Kit.arm(g, [hand.x, hand.y - 8, 122, y + 20], 8, sleeve)
+    shine(g, 124, y, 50, '#ffe0a0', 0.5 * shown)
+    scoreCard(g, 124, y, 1.7 * shown, '10')
+  } else {
+    const tip = 108 + 7 * sin(12 * writing)
+    Kit.arm(g, [hand.x, hand.y - 8, tip + 4, 147], 8, sleeve)
+    Kit.brush(g, tip + 6, 142, 0.9, PI - 0.3)
+  }
+  Kit.vignette(g, 0.4)
+}
+
+const LINES = [34, 40, 28, 36, 18]
+
+/** The record of an arrest, with its first lines written. */
+function record(g: Kit.Context, x: number, y: number, s: number, k: number, stamped: number): void {
+  if (!(s > 0)) return
+  placed(g, x, y, -0.04, s, () => {
+    rect(g, 'rgba(0, 0, 0, 0.4)', -28, -33, 60, 70)
+    rect(g, '#c8b890', -30, -35, 60, 70)
+    rect(g, '#fff8e4', -29, -34, 58, 68)
+    rect(g, '#c8303a', -29, -34, 58, 4)
+    for (const [i, w] of LINES.entries()) {
+      const drawn = w * seg(k, i / 5, (i + 1) / 5)
+      if (drawn > 0)
+        path(g, '#2a1424', 2, Array.from({ length: 8 }, (_, j) => [-22 + (drawn * j) / 7, -22 + 9 * i + (j % 2)]).flat())
+    }
+    Kit.Trades.stamp(g, 2, 22, lerp(1.5, 0.74, stamped), 'ЗАПИСАН', stamped)
+  })
+}
+
+function sister(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t, T } = S
+  const going = seg(t, 0, 0.3)
+  const x = lerp(360, 216, eOut(going))
+  const written = seg(t, 0.3, 0.62)
+  Kit.hallShot(S, () => {
+    Kit.guest(S, hero, 58, 0.62)
+    Kit.guest(S, 'pugrigre', x + 62, 0.58, { hop: Kit.bounce(T, going, 2), v: { mood: 'pout' } })
+    const hand = Kit.handOf(S, 'mitolar', x, 0.6, 1)
+    Kit.guest(S, 'mitolar', x, 0.6, { hop: Kit.bounce(T, going, 2) })
+    Kit.chains(g, hand.x, hand.y, x + 37, 131, 1, '#c8ccdc')
+    Kit.bonds(g, x + 62, [118, 131, 144], 27, 1)
+    record(g, 132, 104, 1.15 * eOut(seg(t, 0.2, 0.4)), written, eOut(seg(t, 0.62, 0.72)))
+    const own = Kit.handOf(S, hero, 58, 0.62, 1)
+    const row = min(4, floor(5 * written))
+    const [bx, by] = [written > 0 && written < 1 ? 108 + 40 * ((5 * written) % 1) : 106, written > 0 ? 84 + 10 * row : 134]
+    Kit.arm(g, [own.x, own.y - 6, bx - 6, by + 22], 8, ['#5a3054', '#e8d8ac', '#f4e2d8'])
+    Kit.brush(g, bx - 3, by + 16, 0.8, 0.3 + 0.2 * sin(14 * T) * Number(written > 0 && written < 1))
+  })
+}
+
+/** Her signature: three loops, and a stroke under them. */
+const FLOURISH = [
+  ...Array.from({ length: 31 }, (_, i) => [212 + 2.5 * i + 10 * sin((PI * i) / 5), 66 - (27 - 0.5 * i) * cos((PI * i) / 5)]),
+  ...[292, 282, 258, 232, 214, 210, 222, 244, 268].map((x, i) => [x, [62, 80, 90, 96, 102, 108, 111, 109, 104][i]]),
+].flat()
+
+function pose(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t } = S
+  const k = (seg(t, 0.05, 0.7) * (FLOURISH.length - 2)) / 2
+  const at = min(FLOURISH.length / 2 - 2, floor(k))
+  const [x0, y0, x1, y1] = FLOURISH.slice(2 * at, 2 * at + 4)
+  const tip = { x: lerp(x0, x1, k - at), y: lerp(y0, y1, k - at) }
+  Kit.poseShot(S, hero, RED, {
+    before() {
+      const drawn = [...FLOURISH.slice(0, 2 * at + 2), tip.x, tip.y]
+      g.save()
+      g.lineCap = 'round'
+      g.lineJoin = 'round'
+      path(g, '#5a0c1c', 9, drawn)
+      path(g, RED, 5.5, drawn)
+      path(g, '#ffc0c8', 1.5, drawn)
+      g.restore()
+      shine(g, tip.x, tip.y, 34, RED, 0.7)
+      Kit.brush(g, tip.x + 10, tip.y + 46, 1.7, -0.2)
+      Kit.grip(g, tip.x + 12, tip.y + 66, hero)
+    },
+  })
+}
+
+Kit.PAINTERS.bethoth = { judge, sister, pose }
+Kit.CUT_LINES.bethoth = {
+  judge: 'Записано: десять. Без апелляций.',
+  sister: 'Записано: явился сам. В цепях.',
+  pose: 'Записано: автограф. Улика номер один.',
+}
+Kit.QUOTES.bethoth = 'Записано: дело закрылось само. Впервые. Суд растроган.'

@@ -1,0 +1,12 @@
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  РОЗЫСК: 'WANTED',
+  'ПОРАЖЁН СКИРНОЙ': 'HAS THE SKIRNA',
+  'Не знаем такую.': "Don't know her.",
+  'Единогласно!': 'Unanimous!',
+  'КОМИССИЯ ХУЖИЗУ': 'HUZHYZU COMMISSION',
+  РАБОТА: 'NO JOB',
+  'НЕ ДЛЯ КУКОЛ': 'FOR A PUPPET',
+  'ПО РЕАЛЬНЫМ СОБЫТИЯМ': 'BASED ON A TRUE STORY',
+})

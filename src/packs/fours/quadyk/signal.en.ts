@@ -1,0 +1,12 @@
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Я никуда не шла!': "I wasn't going anywhere!",
+  'ДОБРОЕ ДЕЛО ДНЯ': 'GOOD DEED OF THE DAY',
+  'БЛОКИЛОС ПАТРУЛИРУЮТ БОЛЬШУЮ ЯРМАРКУ · НОВОБРАНЕЦ КВАДИК ·': 'BLOKILOS ON PATROL AT THE GREAT FAIR · RECRUIT: QUADYK ·',
+  ДРОГВЕЛ: 'DROGVEL',
+  'Это чайник!': "It's a kettle!",
+  'Мамочка, папа!': 'Mummy, Daddy!',
+  Караулила: 'I kept watch',
+  Проспала: 'I dozed off',
+})

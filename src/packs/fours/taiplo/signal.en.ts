@@ -1,0 +1,10 @@
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Цена: по вашему лицу': 'Price: as you look',
+  'БОЛЬШАЯ ЯРМАРКА': 'THE GREAT FAIR',
+  'СДЕЛКА ВЕКА': 'DEAL OF THE CENTURY',
+  ВОДА: 'WATER',
+  ДА: 'YES',
+  'НЕ ПРОДАЁТСЯ': 'NOT FOR SALE',
+})

@@ -1,0 +1,159 @@
+// Plugris trains, eats, and has one helping that she does not want to swallow.
+
+import type { Context } from '../../../art/canvas.ts'
+import type { CineStage, Who } from '../../../cine/stage.ts'
+import type { BeatPainter } from '../../../draws/film/beats.ts'
+import { scene } from '../../../draws/film/beats.ts'
+import * as Kit from '../../../draws/intros/kit.ts'
+import { spikes } from '../../../draws/intros/props/forces.ts'
+import { star4 } from '../../../draws/intros/ticket.ts'
+import { diner, otherSide, riverBack } from '../../../draws/night/film/backdrops.ts'
+import { addNightScene } from '../../../draws/night/film/cuts.ts'
+import { poseBeat, risen, shadowBeat } from '../../../draws/night/film/moments.ts'
+import { type PersonOptions, person, say } from '../../../draws/night/film/people.ts'
+import { bustAt, impact } from '../../../draws/night/film/props.ts'
+
+const { during, eased, eOut, ell, flash, glow, hx, lerp, lighter, placed, rect, rgba, seg } = Kit
+const { sin, PI } = Math
+
+const ICE = '#8adfff'
+
+/** She kicks as high as `k`, from 0 to 1. */
+function kicking(S: CineStage, who: Who, x: number, y: number, k: number, o: PersonOptions = {}): void {
+  const limbs = k ? ([{ box: [24.2, 51, 36, 95], joint: [27.4, 51], rot: -1.55 * k }] as const) : []
+  person(S, who, x, y, { rot: -0.32 * k, limbs, ...o })
+}
+
+/** The post that she trains on, tilted by `rot`. */
+function post(g: Context, x: number, y: number, rot: number): void {
+  placed(g, x, y, rot, 1, () => {
+    rect(g, '#4e3018', -7, -104, 14, 104)
+    rect(g, '#7a5230', -7, -104, 5, 104)
+    for (const top of [-96, -58]) {
+      rect(g, '#5a3a20', -18, top + 2, 36, 11)
+      rect(g, '#a87848', -18, top, 36, 10)
+    }
+    for (let i = 0; i < 5; i++) rect(g, '#f0e0c0', -7, -78 + 4 * i, 14, 2)
+  })
+}
+
+const plugrisKick: BeatPainter = (S, hero) => {
+  const { g, t, T } = S
+  const hit = seg(t, 0.4, 0.55)
+  const lean = eased(t, 0.22, 0.42) * (1 - seg(t, 0.75, 0.95))
+  const shaken = hit > 0 && hit < 1 ? 2 * sin(60 * T) : 0
+  riverBack(g, T)
+  Kit.shadow(g, 216, 211, 40)
+  post(g, 216 + shaken, 210, 0.22 * eOut(hit) * (1 - 0.6 * seg(t, 0.7, 0.9)))
+  if (lean > 0.3 && t < 0.6)
+    lighter(g, () => Kit.arc(g, rgba('#ffffff', 0.8 * lean * (1 - hit)), 4, 136, 130, 84, 84, -0.3 - lean, 0.9 - 0.6 * lean))
+  kicking(S, hero, 140, 214, lean, { v: t > 0.3 ? { mouth: 'open' } : { mood: 'serious' } })
+  impact(g, 204, 108, hit, ICE, 60)
+  for (let i = 0; i < 7 && hit > 0; i++)
+    placed(g, 226 + 90 * hit * (hx(i, 1, 111) + 0.2), 120 - 70 * hit * hx(i, 2, 111) + 60 * hit * hit, 9 * t + i, 1, () =>
+      rect(g, '#a87848', -4, -1, 8, 3),
+    )
+  say(S, 108, 14, 'Й-йа! С подливой!', 0.33)
+}
+
+/** The dish of the house, `k` of its full height. */
+function meatMountain(g: Context, T: number, x: number, y: number, k: number): void {
+  ell(g, 'rgba(0, 0, 0, 0.35)', x, y + 10, 64, 9)
+  ell(g, '#f2f2ee', x, y + 4, 62, 11)
+  placed(g, x, y, 0, 1, () => {
+    g.scale(1, k)
+    for (let row = 0; row < 6; row++) {
+      const n = 6 - row
+      for (let i = 0; i < n; i++) {
+        const [cx, cy] = [(i - (n - 1) / 2) * 17 + 3 * (row % 2), -14 - 15 * row]
+        ell(g, '#5a1e10', cx, cy + 2, 12, 10)
+        ell(g, (i + row) % 2 ? '#9a4424' : '#b0582e', cx, cy, 11, 8.4)
+        ell(g, '#d88a50', cx - 3, cy - 3, 4.4, 2.4, -0.3)
+      }
+    }
+    ell(g, '#4a9a3a', -4, -101, 6, 2.6, 0.5)
+    ell(g, '#6ac84a', 5, -102, 6, 2.6, -0.5)
+  })
+  g.fillStyle = '#c8242e'
+  g.beginPath()
+  g.ellipse(x, y - 12, 56, 24, 0, 0, PI)
+  g.fill()
+  rect(g, '#f0c850', x - 54, y - 12, 108, 3)
+  Kit.steam(g, T, x, y - 104 * k, 40, 0.8)
+}
+
+const plugrisSteak: BeatPainter = (S, hero) => {
+  const { g, t, T } = S
+  const [x, y, size] = [96, 240, 166]
+  const moved = t > 0.25
+  diner(g)
+  S.bust(hero, x, y, size, { v: moved ? { mouth: 'open', blush: true } : {} })
+  meatMountain(g, T, 236, 206, eOut(seg(t, 0, 0.28)))
+  if (moved) {
+    for (const side of [-1, 1] as const) {
+      const eye = bustAt(S, hero, x, y, size, side)
+      lighter(g, () => glow(g, eye.x, eye.y, 16, '#ffd850', 0.6))
+      star4(g, eye.x, eye.y, 11 + sin(12 * T), '#ffe080', 0.3)
+      star4(g, eye.x, eye.y, 6, '#ffffff', 0.3)
+    }
+  }
+  say(S, 126, 52, 'Вся сила в мясе!', 0.28)
+}
+
+const plugrisShadow = shadowBeat({
+  back: otherSide('gold', '#2a2008', '#6a5418'),
+  dark: '#120e08',
+  light: ICE,
+  at: 0.6,
+  taunt: 'Мне нужна слабая Трегегли.',
+  denial: ['Неправда!', 0.2],
+  acceptance: ['Это тоже я. Проглочу.', 0.6],
+  faces: { cross: { mood: 'stern', mouth: 'open' }, calm: { mood: 'gentle' } },
+})
+
+const plugrisZoumen: BeatPainter = (S, hero) => {
+  const { g, t, T } = S
+  const rise = eased(t, 0, 0.4)
+  const kick = seg(t, 0.25, 0.5)
+  riverBack(g, T)
+  flash(g, '#0a1e3c', 0.45)
+  lighter(g, () => glow(g, 200, 140, 120, ICE, 0.4 * rise))
+  risen(S, 'zoumen', 200, 236, 186, rise, { swing: lerp(0.4, -0.5, kick) })
+  spikes(g, 128, 330, 238, 74, seg(t, 0.3, 0.75), 111)
+  kicking(S, hero, 76, 230, eOut(kick), { v: { mouth: 'open' }, rim: ICE })
+  for (let i = 0; i < 20; i++) {
+    const k = (1.2 * T + hx(i, 1, 113)) % 1
+    star4(g, 30 + 260 * hx(i, 2, 113), 220 - 180 * k, 2.8, rgba('#e8f8ff', sin(PI * k)), 0.2)
+  }
+  if (during(t, 0.3, 0.45)) flash(g, '#e8f8ff', 0.4 * (1 - seg(t, 0.3, 0.45)))
+  say(S, 84, 16, 'Зоумен! Лёд с горкой!', 0.05)
+}
+
+const plugrisPose = poseBeat({
+  back(g, T) {
+    riverBack(g, T)
+    flash(g, '#0a1e3c', 0.3)
+  },
+  spirit: ['zoumen', 216, 224, 178],
+  swing: (T) => 0.1 * sin(1.4 * T),
+  light: ICE,
+  dark: '#0a1a2a',
+  behind({ g }) {
+    for (const [i, x] of [22, 60, 164, 264, 304].entries()) {
+      for (const lean of [-1, 0, 1])
+        Kit.iceSpike(g, lean ? '#8ac8f0' : '#d8f2ff', x + 7 * lean, 238, 6, (lean ? 22 : 34) + 20 * hx(i, 3, 115), 6 * lean)
+    }
+  },
+})
+
+addNightScene('plugris', {
+  beats: scene({
+    kick: '1: 0.35 swing, 0.42 hit',
+    steak: '0.9: 0.05 chest',
+    shadow: '1.2: 0.15 debuff, 0.7 buff',
+    zoumen: '0.9: 0 whoosh, 0.2 break',
+    pose: '1.3: 0 star4',
+  }),
+  quote: 'Сильной можно быть и вдвоём. Порция та же, а вкуснее.',
+  paint: { kick: plugrisKick, steak: plugrisSteak, shadow: plugrisShadow, zoumen: plugrisZoumen, pose: plugrisPose },
+})

@@ -1,0 +1,12 @@
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  КИНОТЕАТР: 'PICTURE HOUSE',
+  ПУЛЬС: 'PULSE',
+  'А в конце они…': 'In the end, they…',
+  'Ля-ля-ля!': 'La la la!',
+  'ПРЕМЬЕРА: «ПУЛЬС»': 'PREMIERE: "PULSE"',
+  КОНЕЦ: 'THE END',
+  'ПУЛЬС · ФИНАЛ': 'PULSE · FINALE',
+  'Сон — двести…': 'One nap: 200…',
+})
