@@ -19,10 +19,15 @@ afterEach(() => void setLang('ru'))
 
 const BATTLES = 400
 
-const OF_THE_GAME = new Set(Object.keys(import.meta.glob('../../kits/*.ts')).map((file) => file.slice(11, -3).replace('-', '_')))
+/** Heroes of whom the screen has nothing to tell. */
+const SILENT = 'bigar brokefas drahubrem gabesku kaiskyn lablun peretrain queblik trikeshal vaiho'.split(' ')
 
-test('every hero of a pack says what the screen shows of it, be it nothing', () => {
-  expect(Object.keys(CHARS).filter((id) => !OF_THE_GAME.has(id) && !isOnScreen(id))).toEqual([])
+test('every hero says what the screen shows of it, or has nothing to show', () => {
+  expect(
+    Object.keys(CHARS)
+      .filter((id) => !isOnScreen(id))
+      .sort(),
+  ).toEqual(SILENT)
 })
 
 const SHOWN = new Set(['text', 'right', 'name', 'label', 'plus', 'warn', 'tag'])
