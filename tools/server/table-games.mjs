@@ -18,8 +18,8 @@ const PAUSE = { open: 120_000, closed: 600_000, others: 15_000, resume: 3000, mo
 const SIGNAL_GAP = 900
 const PHRASES = 6
 const FIELD = 20_000
-/** Fingerprints are compared when all have come, or when so many newer ones have. */
-const HASHES_KEPT = 5
+/** Of each player. Some are seconds behind the others. */
+const HASHES_KEPT = 10
 /** Once somebody's game is over, the others' are so long after the last sign that they are still played. */
 const OVER_WAIT = 15_000
 
@@ -50,9 +50,10 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
       page: '',
       /** How long the text of each player's orders is. */
       ordered: [0, 0, 0, 0],
-      /** Fingerprints by tick, and who is starting anew. */
+      /** The last fingerprints of each player by tick, who is starting anew, and who once had to without being proven wrong. */
       hashes: new Map(),
       drifted: new Set(),
+      doubted: new Set(),
       /** Players whom the arenas know to be away, and those whose arena is over. */
       missing: new Set(),
       over: new Set(),
@@ -152,18 +153,29 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     endIfOver(table)
   })
 
-  /** Most of them are right; of two alike, the one in whose number the first seat is. */
+  /**
+   * More than half of those who are here are right, whenever the others' word comes. Where there are no such, nobody knows: each
+   * starts anew once, those first who are fewer or sit further back.
+   */
   function judge(table, tick) {
-    const { hashes, drifted } = table.game
-    const told = [...hashes.get(tick)]
-    hashes.delete(tick)
-    const votes = new Map()
-    for (const [, hash] of told.sort(([a], [b]) => seatOf(table, a) - seatOf(table, b)))
-      votes.set(hash, (votes.get(hash) ?? 0) + 1)
-    const [right] = [...votes].reduce((best, next) => (next[1] > best[1] ? next : best))
-    for (const [uid, hash] of told) {
-      if (hash === right || drifted.has(uid)) continue
+    const { hashes, drifted, doubted } = table.game
+    const judges = here(table).filter(({ uid }) => !drifted.has(uid))
+    const sides = new Map()
+    for (const { uid } of judges) {
+      const hash = hashes.get(uid)?.get(tick)
+      if (hash) sides.set(hash, [...(sides.get(hash) ?? []), uid])
+    }
+    const [first, ...others] = [...sides.values()].sort((a, b) => b.length - a.length)
+    let wrong = others.flat()
+    if (!wrong.length) return
+    if (2 * first.length <= judges.length) {
+      if (first.length + wrong.length < judges.length) return
+      wrong = [wrong, first].map((side) => side.filter((uid) => !doubted.has(uid))).find((side) => side.length) ?? []
+      for (const uid of wrong) doubted.add(uid)
+    }
+    for (const uid of wrong) {
       drifted.add(uid)
+      hashes.delete(uid)
       send(uid, 'desync')
     }
   }
@@ -174,10 +186,10 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     if (whole(n, 1, 1e9) === undefined || typeof h !== 'string' || !/^[0-9a-f]{8}$/.test(h) || drifted.has(uid)) return
     game.begun.add(uid)
     if (game.overAt && !game.over.has(uid)) game.overAt = clock()
-    if (!hashes.has(n)) hashes.set(n, new Map())
-    hashes.get(n).set(uid, h)
-    if (here(table).every((player) => drifted.has(player.uid) || hashes.get(n).has(player.uid))) judge(table, n)
-    else if (hashes.size > HASHES_KEPT) judge(table, Math.min(...hashes.keys()))
+    if (!hashes.has(uid)) hashes.set(uid, new Map())
+    const own = hashes.get(uid).set(n, h)
+    if (own.size > HASHES_KEPT) own.delete(own.keys().next().value)
+    judge(table, n)
   })
 
   ops.pause = playing((table, { on }, uid, p) => {

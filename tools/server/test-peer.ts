@@ -58,8 +58,14 @@ export class Peer {
   async news(): Promise<Heard[]> {
     const t = performance.now()
     this.send('echo', { t })
-    await vi.waitFor(() => expect(this.heard.at(-1)).toEqual({ op: 'echo', t }), { timeout: 10_000, interval: 5 })
-    return this.heard.splice(0).slice(0, -1)
+    const end = await vi.waitFor(
+      () => {
+        const at = this.heard.findIndex((one) => one.op === 'echo' && one.t === t)
+        return at < 0 ? Promise.reject('no answer') : at
+      },
+      { timeout: 10_000, interval: 5 },
+    )
+    return this.heard.splice(0, end + 1).slice(0, -1)
   }
 
   /** Whether the link is still open once the server has read what was sent. */
