@@ -191,6 +191,26 @@ test('a deleted account is forgotten on both sides', async () => {
   await soon(() => expect(ghost.state).toBe('denied'))
 })
 
+test('a player whose account the server has lost gets a new one only when asking for it', async () => {
+  const store = memory()
+  const client = await online(store)
+  client.disconnect('off')
+  const port = Number(new URL(server.url).port)
+  await server.close()
+  server = await startServer({ port })
+  client.connect()
+  await soon(() => expect([client.state, client.forgotten]).toEqual(['denied', true]))
+  client.renew()
+  await soon(() => expect(client.state).toBe('online'))
+  expect(client.forgotten).toBe(false)
+  // A wrong secret is another matter.
+  client.disconnect('off')
+  store.setItem('lumox.account', JSON.stringify({ ...client.account(), secret: 'ZZZZZZZZZZZZZZZZ' }))
+  const other = player(store)
+  other.connect()
+  await soon(() => expect([other.state, other.forgotten]).toEqual(['denied', false]))
+})
+
 test('a lost link comes back by itself, and the secret only goes where it is safe', async () => {
   const store = memory()
   const client = await online(store)

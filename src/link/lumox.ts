@@ -73,6 +73,8 @@ export class LumoxClient {
   /** Smoothed, in milliseconds. */
   rtt?: number
   me?: MessageOf<'me'>
+  /** The server has no account of this number any more. */
+  forgotten = false
   awayNames?: string[]
   /** Hears every message after the client itself. */
   onNet?: (message: NetMessage) => void
@@ -195,6 +197,7 @@ export class LumoxClient {
     this.forgetSocket()
     this.forgetTold()
     socket?.close()
+    this.forgotten = false
     this.state = state
     this.changed()
   }
@@ -272,6 +275,13 @@ export class LumoxClient {
       answer({ ok: false, text: 'Нет связи с сервером' })
     }, ANSWER_WAIT)
     this.deletion = { answer, timer }
+  }
+
+  /** Begins the account anew, which the server has lost. */
+  renew(): void {
+    this.keep({ ...this.account(), confirmed: false })
+    this.disconnect('off')
+    this.connect()
   }
 
   private keep(account: NetAccount): void {
@@ -367,6 +377,7 @@ export class LumoxClient {
       case 'error':
         if (this.transfer && message.code === 'secret') this.endTransfer('Сервер не принял этот код')
         else if (Object.hasOwn(ERRORS, message.code)) this.state = ERRORS[message.code]
+        this.forgotten = this.state === 'denied' && message.why === 'unknown'
         return
       case 'replaced':
         this.state = 'replaced'

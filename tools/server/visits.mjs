@@ -180,8 +180,10 @@ export function addVisits({ ops, came, left, gone, isOnline, send, write }, { ac
   })
   social.expressChanged.push((uid, before) => {
     const { record } = accounts[uid]
-    if (before.isNew || before.record === record) return
-    for (const guest of guests(uid).keys()) send(guest, 'visitRecord', { record })
+    for (const guest of guests(uid).keys()) {
+      write(guest, `{"op":"visitTrain","express":${texts.get(`${uid} express`)}}`)
+      if (before.record !== record) send(guest, 'visitRecord', { record })
+    }
   })
 
   const arrive = (uid) => enter(uid)

@@ -3,8 +3,9 @@ import { startServer } from './server.mjs'
 import { befriend, Peer } from './test-peer.ts'
 
 let server: Awaited<ReturnType<typeof startServer>>
+let skipped = 0
 beforeEach(async () => {
-  server = await startServer({ proxy: true })
+  server = await startServer({ proxy: true, clock: () => performance.now() + skipped })
 })
 afterEach(() => server.close())
 
@@ -25,4 +26,18 @@ test('friends visit each other at the same time, and meet again at home', async 
   ann.send('visitLeave')
   expect(await ann.hear('peerIn')).toMatchObject({ peer: { uid: boris.uid } })
   expect(await boris.hear('peerIn')).toMatchObject({ peer: { uid: ann.uid, host: true } })
+})
+
+test('guests hear how the train of their host changes', async () => {
+  const [ann, boris] = await Promise.all([new Peer(server.url).login(), new Peer(server.url).login()])
+  await befriend(ann, boris)
+  ann.send('express', { express: { record: null, lead: null } })
+  await ann.news()
+  boris.send('visitEnter', { uid: ann.uid })
+  await boris.hear('visit')
+  skipped += 5000
+  const express = { record: 'lullaby', lead: { k: 'vaiho' }, quests: { pc_cabins: 'go' } }
+  ann.send('express', { express })
+  expect(await boris.hear('visitTrain')).toMatchObject({ express })
+  expect(await boris.hear('visitRecord')).toMatchObject({ record: 'lullaby' })
 })

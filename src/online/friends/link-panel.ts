@@ -3,6 +3,7 @@ import type { PageGlobals } from '../../core/brand.ts'
 import type { LinkState } from '../../link/lumox.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
+import { netConnect } from '../../shell/link/anew.ts'
 import type { UI } from '../../shell/ui.ts'
 import { openUpdate } from '../../shell/update/screen.ts'
 import { friendBox } from './parts.ts'
@@ -42,7 +43,7 @@ export function linkAct(ui: UI): void {
     host.appDialUp.selectEther()
     host.appDialUp.open()
   } else if (state === 'modem' || state === 'banned' || state === 'connecting') return ui.sfx('deny')
-  else told.client?.connect()
+  else if (told.client) netConnect(ui)
   ui.sfx('select')
 }
 

@@ -53,6 +53,16 @@ test('a code is pasted whole or not at all, and its answer may come late', () =>
   expect([t.ui.top(), t.toasts(), client.codeScreen]).toEqual([undefined, ['Аккаунт перенесён'], undefined])
 })
 
+test('a new account in place of a lost one is made only after a question', () => {
+  const renew = vi.fn()
+  Object.assign(client, { forgotten: true, state: 'denied', renew })
+  openNetSettings(t.ui)
+  t.press('ArrowDown Enter Enter')
+  expect(renew).not.toHaveBeenCalled()
+  t.press('Enter ArrowLeft Enter')
+  expect(renew).toHaveBeenCalledOnce()
+})
+
 test('a deletion waits for its answer, and takes the settings with it', () => {
   const answers: ((result: { ok: boolean; text?: string }) => void)[] = []
   client.deleteAccount = (follow) => void answers.push(follow)

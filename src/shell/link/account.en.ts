@@ -13,6 +13,8 @@ addEnDict({
   'На связи': 'Online',
   Подключиться: 'Connect',
   'Не сейчас': 'Not now',
+  'Новый аккаунт': 'A new account',
+  'Завести заново': 'Begin anew',
   'Друзья видят ваше имя, уровень, аватар, подпись, витрину героев, заслуги, коллекции, последние успехи и то, чем вы заняты в игре. Они могут зайти в копию вашего Rudazara: там ваша команда, её наряды, ваша комната и пластинка. Кто знает ваш UID, видит имя, уровень и аватар. Вашу запись в чужой гостевой книге видят хозяин и его гости.':
     "Friends see your name, level, avatar, signature, showcase, merits, collections, latest feats and what you are doing in the game. They can enter a copy of your Rudazara, with your crew, its outfits, your room and your record. Whoever knows your UID sees your name, level and avatar. What you write in a guest book is seen by its host and the host's guests.",
   'Сохранения и почта не отправляются, а день рождения увидят только друзья и только если вы это включите. IP-адрес сервер держит в памяти и не записывает. Все свои данные можно удалить в настройках связи.':

@@ -1,6 +1,8 @@
 import { linked } from '../../link/test-link.ts'
+import { told } from '../../link/told.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../ui.ts'
+import { netConnect } from './anew.ts'
 import { openNetCode, openNetCodeEntry } from './code.ts'
 import { openNetConsent, openNetLink } from './consent.ts'
 import { openNetWipe } from './wipe.ts'
@@ -18,5 +20,12 @@ export default {
   'net-settings': { show: online((ui) => openNetLink(ui)), play: 'ArrowDown*3 0.2' },
   'net-code': { show: online(openNetCode), play: '0.2' },
   'net-code-entry': { show: online(openNetCodeEntry), play: 'type:712345678AB 0.2' },
+  'net-anew': {
+    show: online((ui) => {
+      told.client!.forgotten = true
+      netConnect(ui)
+    }),
+    play: '0.2',
+  },
   'net-wipe': { show: online(openNetWipe), play: '0.2' },
 } satisfies Looks

@@ -7,6 +7,7 @@ import type { OpenScreen, Screen } from '../screen.ts'
 import { shadeStage } from '../stage.ts'
 import type { UI } from '../ui.ts'
 import { menuKey, menuRows } from '../widgets/rows.ts'
+import { netConnect } from './anew.ts'
 import { LINK_SETTINGS, type LinkSetting } from './choices.ts'
 import { openNetCode, openNetCodeEntry } from './code.ts'
 import { netBars, netStateText } from './signal.ts'
@@ -36,7 +37,7 @@ function settingsRows(ui: UI): LinkSetting[] {
     {
       label: linked ? 'Отключиться' : 'Подключиться',
       hint: 'Включить или выключить связь сейчас.',
-      run: act(() => (linked ? client.disconnect('off') : client.connect())),
+      run: act(() => (linked ? client.disconnect('off') : netConnect(ui))),
     },
     ...LINK_SETTINGS.flatMap((settings) => settings(ui)),
     {

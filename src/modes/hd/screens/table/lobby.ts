@@ -8,6 +8,7 @@ import { openFriends } from '../../../../online/friends/friends.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
+import { netConnect } from '../../../../shell/link/anew.ts'
 import { openNetLink } from '../../../../shell/link/consent.ts'
 import { netAttach, netDeny } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
@@ -124,7 +125,7 @@ export class HdLobby implements Screen {
   }
 
   private connect(): void {
-    this.client.connect()
+    netConnect(this.ui)
     this.ui.sfx('select')
   }
 
