@@ -1,7 +1,7 @@
 // The train's screens under a finger alone.
 import { expect, onTestFinished, test } from 'vitest'
 import '../../load.ts'
-import { useUi } from '../../shell/test-ui.ts'
+import { untilRead, useUi } from '../../shell/test-ui.ts'
 import { listenToPicture } from '../../shell/touch/picture.ts'
 import type { Game } from '../../world/game.ts'
 import { richGame } from '../../world/test-rich-save.ts'
@@ -26,8 +26,7 @@ function touch(x: number, y: number, slide = 0): void {
   const { ui } = page
   const { canvas } = ui
   ui.render()
-  // Time to see what is there.
-  ui.t += 1
+  untilRead(ui)
   ui.render()
   const { left, top, height } = canvas.getBoundingClientRect()
   const [clientX, from] = [left + ((x - ui.left) * height) / 480, top + (y * height) / 480]
