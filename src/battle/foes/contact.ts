@@ -10,9 +10,11 @@ import type { BattleUnit, FoeMood } from '../unit.ts'
 const MOODS: readonly FoeMood[] = ['eager', 'happy', 'angry', 'scared']
 const MOOD_NAME: Record<FoeMood, string> = { eager: 'Интерес', happy: 'Довольство', angry: 'Злость', scared: 'Страх' }
 
+export const listens = ({ opts }: Battle, { data }: BattleUnit): boolean => !opts.noContact && !data.noContact && !data.boss
+
 function talk(battle: Battle, foe: BattleUnit, tag: BattleUnit['kit']['contact'][number]['tag']): void {
-  const { fam, boss, noContact } = foe.data
-  if (noContact || boss || battle.opts.noContact) {
+  const { fam } = foe.data
+  if (!listens(battle, foe)) {
     battle.push({ t: 'mood', u: foe, mood: 'none', text: `${foe.name} не слушает.` })
     return
   }

@@ -1,9 +1,15 @@
 // Whether the next battle fights by itself as this one did.
 import type { UI } from '../../shell/ui.ts'
+import type { BattleScreenState } from './state.ts'
 
 /** Whether the battle goes on by itself, now or after the menu. */
 export function keepsAuto(ui: UI): boolean {
   return !!ui.bt && (ui.bt.auto || !!ui.bt.autoLater)
+}
+
+export function switchAuto(bt: BattleScreenState): void {
+  if (bt.autoLater) bt.autoLater = false
+  else bt.auto = !bt.auto
 }
 
 /** The next battle that shares this one's choice begins in the same way. */

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { untilRead } from '../../shell/test-ui.ts'
 import { UI } from '../../shell/ui.ts'
+import type { BattleStart } from '../../world/battle-options.ts'
 import { placePlayer } from '../../world/field/loading.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
@@ -179,6 +180,38 @@ test('clicks obey the same gate as keys: no ultimate and no new aim while a menu
   frames(60)
   click(60, 420)
   expect(ult).toHaveBeenCalledOnce()
+})
+
+test('whoever does not listen is not spoken to, and the refusal says why', () => {
+  const talk = (start: Partial<BattleStart>): unknown[] => {
+    fight(['grobrax', 'dashas'], { enemies: ['reaver'], ...start }, 15)(ui)
+    untilAsked()
+    const { actions } = ui.game!.battle!
+    key('KeyT')
+    return [ui.bt!.sub?.type, ui.bt!.msg, ui.game!.battle!.actions - actions]
+  }
+  expect(talk({ noContact: true })).toEqual([undefined, 'Контакт в этом бою недоступен.', 0])
+  expect(talk({ enemies: ['doomsday'] })).toEqual([undefined, 'Большая Точка не слушает.', 0])
+  expect(talk({})[0]).toBe('contact')
+})
+
+test('a pause asked for in auto-battle opens at the next command, and auto-battle goes on after it', () => {
+  const { game } = meetFoe(15)
+  for (const foe of game.battle!.enemies) foe.hp = foe.maxHp = 1e6
+  untilAsked()
+  key('KeyV')
+  // In a film the key skips it.
+  while (takesCommands(ui) || ui.bt!.ult) frames(1)
+  key('Escape')
+  untilAsked()
+  frames(1)
+  expect([ui.bt!.sub?.type, ui.subOptions()[2].label]).toEqual(['pause', 'Авто-бой: вкл'])
+  const { actions } = game.battle!
+  frames(60)
+  expect(game.battle!.actions).toBe(actions)
+  key('Escape')
+  frames(300)
+  expect(game.battle!.actions).toBeGreaterThan(actions)
 })
 
 test('screens that a battle closes hear of it, and those they open close as well', () => {

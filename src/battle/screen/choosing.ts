@@ -3,6 +3,7 @@ import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
+import { listens } from '../foes/contact.ts'
 import { alive } from '../stats.ts'
 import { abilityFor, basicLocked, setSkill, skillCost, skillLocked } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -72,6 +73,14 @@ function doAct(ui: UI, kind: Pick, ally?: BattleUnit): void {
   else if (ally?.dead && battle.sp < skillCost(battle, u, ally)) {
     refuseCommand(ui, `Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
   } else ui.sfx('deny')
+}
+
+/** Why the foe that commands aim at can't be talked to. */
+export function whyDeaf(ui: UI): string | undefined {
+  const battle = ui.game?.battle
+  const foe = ui.bt?.target
+  if (!battle || !foe || listens(battle, foe)) return undefined
+  return battle.opts.noContact ? 'Контакт в этом бою недоступен.' : `${foe.name} не слушает.`
 }
 
 export function doUlt(ui: UI, ally: BattleUnit): void {

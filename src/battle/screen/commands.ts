@@ -4,8 +4,10 @@ import type { Key } from '../../shell/keys.ts'
 import { storeOptions } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
 import { availableFusions, basicLocked, ultReady } from '../turns/commands.ts'
-import { aimNext, confirmAct, doUlt, pickAct, refuseCommand } from './choosing.ts'
+import { keepsAuto, switchAuto } from './auto.ts'
+import { aimNext, confirmAct, doUlt, pickAct, refuseCommand, whyDeaf } from './choosing.ts'
 import { choiceOf } from './hud/selectors.ts'
+import { askMenu } from './menu-at-rest.ts'
 import { openQuestion } from './on-screen.ts'
 import { type SubMenu, takesCommands } from './state.ts'
 import { BATTLE_SPEEDS } from './timing.ts'
@@ -25,12 +27,6 @@ function resultKey(ui: UI, key: Key | undefined): void {
     bt.loseSel = (bt.loseSel + 1) % count
     ui.sfx('select')
   }
-}
-
-function toggleAuto(ui: UI): void {
-  if (!ui.bt) return
-  ui.bt.auto = !ui.bt.auto
-  ui.sfx('select')
 }
 
 function openSub(ui: UI, type: SubMenu['type']): void {
@@ -54,15 +50,17 @@ const commands = extend(UI, {
     const question = openQuestion(this)
     if (bt.page) bt.page.key(this, key)
     else if (bt.result) resultKey(this, key)
-    else if (code === 'KeyV') toggleAuto(this)
-    else if (code === 'KeyX') cycleBattleSpeed(this)
+    else if (code === 'KeyV') {
+      switchAuto(bt)
+      this.sfx('select')
+    } else if (code === 'KeyX') cycleBattleSpeed(this)
     else if (bt.ult) {
       if (key === 'ok' || key === 'back') bt.ult.skip()
     } else if (question) question.key(this, key, code)
     else if (takesCommands(this)) {
       if (bt.sub) this.subKey(key, code)
       else this.commandKey(key, code)
-    }
+    } else if (key === 'back' && keepsAuto(this)) askMenu(this, { type: 'pause', sel: 0 })
   },
 
   /** A key while a command is awaited and no menu is open. */
@@ -80,8 +78,11 @@ const commands = extend(UI, {
       const ally = battle.allies[Number(code.at(-1)) - 1]
       if (ally && ultReady(battle, ally)) doUlt(this, ally)
       else this.sfx('deny')
-    } else if (code === 'KeyT') openSub(this, 'contact')
-    else if (code === 'KeyR') {
+    } else if (code === 'KeyT') {
+      const refusal = whyDeaf(this)
+      if (refusal) refuseCommand(this, refusal, 1.2)
+      else openSub(this, 'contact')
+    } else if (code === 'KeyR') {
       if (availableFusions(battle).length) openSub(this, 'fusion')
       else refuseCommand(this, 'Нет пар для слияния в команде.', 1.2)
     } else if (key === 'back') {

@@ -9,6 +9,7 @@ import { alive } from '../stats.ts'
 import { autoStep } from '../turns/auto.ts'
 import { step } from '../turns/turns.ts'
 import { battleNote } from './apply-event.ts'
+import { keepsAuto } from './auto.ts'
 import { filmFor, runFilm } from './film-gates.ts'
 import { noteCondition, seeAll, witness } from './hud/conditions.ts'
 import { shownAs } from './kinds.ts'
@@ -79,7 +80,7 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
     if (!bt.auto || bt.sub || bt.allyMode) return
     autoStep(battle)
   } else if (battle.phase === 'run') step(battle)
-  else if (bt.auto) battle.ask('choose')
+  else if (keepsAuto(ui)) battle.ask('choose')
   pullEvents(ui)
 }
 

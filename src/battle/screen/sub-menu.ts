@@ -9,6 +9,7 @@ import type { MenuRow } from '../../shell/widgets/rows.ts'
 import { tryToTalk } from '../foes/contact.ts'
 import { availableFusions, useFusion } from '../turns/commands.ts'
 import { flee } from '../turns/ending.ts'
+import { keepsAuto, switchAuto } from './auto.ts'
 import { TAGS } from './marks.ts'
 import { MENUS } from './on-screen.ts'
 import { pullEvents, type SubMenu } from './state.ts'
@@ -68,12 +69,7 @@ const subMenu = extend(UI, {
               if (flee(battle)) pullEvents(this)
             },
           },
-          {
-            label: `Авто-бой: ${bt.auto ? 'вкл' : 'выкл'}`,
-            run() {
-              bt.auto = !bt.auto
-            },
-          },
+          { label: `Авто-бой: ${keepsAuto(this) ? 'вкл' : 'выкл'}`, run: () => switchAuto(bt) },
           { label: 'Настройки', run: () => this.openSettings() },
         ]
       default:

@@ -4,6 +4,7 @@ import type { ContactTag } from '../../../core/content/heroes.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Battle } from '../../battle.ts'
+import { listens } from '../../foes/contact.ts'
 import type { BattleUnit, FoeMood } from '../../unit.ts'
 import { TAGS } from '../marks.ts'
 
@@ -25,14 +26,14 @@ const MOOD: Readonly<Record<string, string | undefined>> = {
   scared: 'Страх',
 }
 
-export function contactOf(battle: Battle, { data, mood }: BattleUnit, game?: Game | null): ContactInfo {
-  const off = !!battle.opts.noContact
+export function contactOf(battle: Battle, foe: BattleUnit, game?: Game | null): ContactInfo {
+  const { data, mood } = foe
   const family = CONTACT[data.fam]
   const outcomes = Object.entries(game?.state.bank.enemies[data.id]?.contacts ?? {}).filter(([, count]) => count > 0)
   const liked = outcomes.length && family ? Object.entries(family.react) : []
   return {
-    off,
-    can: !off && !data.noContact && !data.boss,
+    off: !!battle.opts.noContact,
+    can: listens(battle, foe),
     family: family?.name ?? null,
     mood: (Object.entries(mood) as [FoeMood, number][])
       .filter(([, points]) => points > 0)

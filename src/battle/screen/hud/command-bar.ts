@@ -10,6 +10,8 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { abilityFor, availableFusions, basicLocked, skillCost, skillLocked } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { keepsAuto } from '../auto.ts'
+import { whyDeaf } from '../choosing.ts'
 import { TARGET_NAME } from '../marks.ts'
 import { ON_SCREEN, openQuestion, ownOf } from '../on-screen.ts'
 import { takesCommands } from '../state.ts'
@@ -39,7 +41,7 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
   const skillAb = abilityFor(battle, u, 'skill').ab
   bt.canFuse ??= availableFusions(battle).some(({ ready }) => ready)
   const { canFuse } = bt
-  pill(ui, x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'))
+  pill(ui, x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'), { disabled: !!whyDeaf(ui) })
   pill(ui, x + 90, y + 38, 84, 'R', 'Слияние', press('KeyR'), {
     disabled: !canFuse,
     active: canFuse && Math.sin(4 * ui.t) > 0,
@@ -174,7 +176,7 @@ export function drawCommands(ui: UI, c: Context, battle: Battle): void {
     if (bt.allyMode && !taken) ui.text(ALLY_HINT, ui.right - 8, below, { size: 9, bold: true, align: 'right', col: C.ok })
   } else {
     const foeActs = bt.actor?.side === 'enemy' && !bt.result
-    const idle = bt.auto ? 'Авто-бой' : (openQuestion(ui)?.name ?? (foeActs && 'Ход противника…'))
+    const idle = keepsAuto(ui) ? 'Авто-бой' : (openQuestion(ui)?.name ?? (foeActs && 'Ход противника…'))
     if (idle) ui.text(idle, x + 88, y + 84, { align: 'center', col: C.sub })
   }
 }

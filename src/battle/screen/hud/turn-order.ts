@@ -7,6 +7,7 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { keepsAuto } from '../auto.ts'
 import { ON_SCREEN, ownOf } from '../on-screen.ts'
 import { turnCell, turnOrder } from '../placement.ts'
 import { battlePace } from '../playback.ts'
@@ -37,8 +38,8 @@ export function drawTopRight(ui: UI, c: Context): void {
     ui.hit(left, y, 44, 22, press)
   }
   button(0, `»${pace}`, pace > 1, () => ui.battleKey(undefined, 'KeyX'))
-  button(1, 'АВТО', !!ui.bt?.auto, () => ui.battleKey(undefined, 'KeyV'))
-  button(2, 'II', false, () => ui.battleKey('back', 'Escape'))
+  button(1, 'АВТО', keepsAuto(ui), () => ui.battleKey(undefined, 'KeyV'))
+  button(2, 'II', !!ui.bt?.menuWant, () => ui.battleKey('back', 'Escape'))
 }
 
 const shownOrder = extend(UI, {

@@ -1,6 +1,6 @@
 // The pause of a battle of the range.
 
-import { keepsAuto } from '../../../../battle/screen/auto.ts'
+import { keepsAuto, switchAuto } from '../../../../battle/screen/auto.ts'
 import { pullEvents } from '../../../../battle/screen/state.ts'
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import { flee } from '../../../../battle/turns/ending.ts'
@@ -10,7 +10,6 @@ import type { RangeBattle } from './running.ts'
 
 export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
   const bt = ui.bt!
-  const auto = keepsAuto(ui)
   return [
     { label: 'Продолжить бой', run() {} },
     { label: 'Перезапустить', right: 'тот же сид', run: () => rangeRestart(ui, battle.opts.seed) },
@@ -23,13 +22,7 @@ export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
     },
     { label: 'В таблицу', run: () => rangeToTable(ui) },
     { label: 'Панель Полигона', right: 'Tab', run: () => rangeAsk(ui, 'range') },
-    {
-      label: `Авто-бой: ${auto ? 'вкл' : 'выкл'}`,
-      run() {
-        if (bt.autoLater) bt.autoLater = false
-        else bt.auto = !bt.auto
-      },
-    },
+    { label: `Авто-бой: ${keepsAuto(ui) ? 'вкл' : 'выкл'}`, run: () => switchAuto(bt) },
     { label: 'Настройки', run: () => ui.openSettings() },
   ]
 }
