@@ -174,8 +174,8 @@ export class Player extends Traveller {
     if (screen.name !== 'warp') throw new Error(`The draws don't open, but ${screen.name}`)
     this.press('ArrowRight')
     for (let had = purse(screen.ban); had >= TEN_DRAWS; had = purse(screen.ban)) {
-      // The very first one asks.
-      for (let presses = game.state.warpN ? 1 : 2; presses; presses--) this.press('Enter')
+      this.press('Enter')
+      if (ui.top()?.name === 'first draw') this.press('Enter')
       if (purse(screen.ban) === had) throw new Error(`No draw is made from "${screen.ban}"`)
       for (let i = 0; screen.show; i++) {
         if (i > MOST_TURNS) throw new Error("The draw's film has no end")

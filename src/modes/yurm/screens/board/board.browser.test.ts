@@ -240,27 +240,50 @@ test('a debt is on one receipt only, and what waits comes after it', () => {
   expect([names(), run.phase]).toEqual([['auto-chess board'], 'replay'])
 })
 
-test('two clicks place a hero of the bench and open a box; one only points', () => {
+test('a click picks a hero up, the next puts them down, and a double click places a hero or opens a box', () => {
   const { board, run } = open('middling')
   const { ui } = page
   const click = (...place: Place): void => {
+    ui.t += 1
     const { x, y } = middle(...place)
     page.click(x, y)
-    const { drop } = ui.drag!
+    const drop = ui.drag?.drop
     ui.drag = undefined
-    ui.handle(() => drop!({ x, y }))
+    if (drop) ui.handle(() => drop({ x, y }))
   }
-  const hero = run.board.bench[0]
+  const { bench, on } = run.board
+  const [hero, other] = [bench[0], on[0]]
   click('bench', 0)
-  click('bench', 1)
-  expect([run.board.bench[0], board.cur]).toEqual([hero, { zone: 'bench', i: 1 }])
+  click('on', 0)
+  expect([bench[0], on[0], board.held]).toEqual([other, hero, undefined])
+  click('on', 0)
+  click('bench', 7)
+  expect([bench[7], on[0]]).toEqual([hero, null])
+  // Beside the field they are picked up and put down again, and a key puts down what a click has picked up.
+  click('bench', 7)
+  click('bench', 7)
+  expect([bench[7], board.held]).toEqual([hero, undefined])
+  click('bench', 7)
+  page.press('ArrowUp ArrowUp Enter')
+  expect(on).toContain(hero)
+
   click('bench', 0)
   const { x, y } = middle('bench', 0)
   page.click(x, y)
-  expect([run.board.off.includes(hero), ui.drag]).toEqual([true, undefined])
+  expect([run.board.off.includes(other) || on.includes(other), board.held]).toEqual([true, undefined])
+  ui.drag = undefined
   const box = run.inv.findIndex(({ id }) => id === 'boxBasic')
   click('inv', box)
   const slot = middle('inv', box)
   page.click(slot.x, slot.y)
   expect([run.choice?.options.length, names().at(-1)]).toEqual([3, 'choice'])
+})
+
+test('whoever starts with free places in the team and heroes on the bench is told so', () => {
+  const { run } = open('middling')
+  run.lvl = 9
+  page.press('Space')
+  expect([names().at(-1), page.ui.mode]).toEqual(['free places', 'field'])
+  page.press('Escape Space Enter')
+  expect(page.ui.mode).toBe('battle')
 })

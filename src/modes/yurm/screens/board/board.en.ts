@@ -13,6 +13,10 @@ addEnDict({
   'Переигровка: тот же бой. Магазин, опыт и продажа закрыты, героев можно переставить.':
     'Replay: the same battle. Shop, experience and selling are closed; heroes can be moved.',
 
+  'Команда неполна': 'The team has room',
+  'Свободных мест: {0}. Герои из зоны подготовки в бой не пойдут.':
+    'Free places: {0}. Heroes on the bench stay out of the battle.',
+
   // The rows and the bench.
   'НА ПОЛЕ': 'ON THE FIELD',
   'команда {0} / {1}': 'team {0} / {1}',

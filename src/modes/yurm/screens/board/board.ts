@@ -26,7 +26,7 @@ export class YurmBoard implements Screen {
   readonly ui: UI
   readonly game: Game
   cur: Place = { zone: 'shop', i: 0 }
-  /** Picked up with the keyboard. */
+  /** Picked up with a key or a click. */
   held: Grip | undefined
   drag: BoardDrag | undefined
   /** The bond panel, and its bond; without one it begins with the first that counts somebody. */
