@@ -15,7 +15,7 @@ export function startRun({ game }: UI, fill: BoardFill, more: Partial<YurmRun> =
   if (fill === 'begun') return Object.assign(run, more)
   Object.assign(run, { board: emptyBoard(), inv: [] })
   if (fill !== 'empty') {
-    Object.assign(run, { node: 4, lvl: 6, gold: 23, exp: 9, streak: 3, hp: 78 })
+    Object.assign(run, { node: 4, lvl: 5, gold: 23, exp: 9, streak: 3, hp: 78 })
     const [lead] = stand(run, 'on', ['hook', 2], 'veklaith', 'fogor')
     lead.items = [yurmItem(run, 'firestorm'), yurmItem(run, 'knife')]
     stand(run, 'off', 'dashas', 'vaglol')

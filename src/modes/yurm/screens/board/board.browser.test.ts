@@ -241,7 +241,7 @@ test('a debt is on one receipt only, and what waits comes after it', () => {
 })
 
 test('a click picks a hero up, the next puts them down, and a double click places a hero or opens a box', () => {
-  const { board, run } = open('middling')
+  const { board, run } = open('middling', { lvl: 6 })
   const { ui } = page
   const click = (...place: Place): void => {
     ui.t += 1
@@ -280,8 +280,7 @@ test('a click picks a hero up, the next puts them down, and a double click place
 })
 
 test('whoever starts with free places in the team and heroes on the bench is told so', () => {
-  const { run } = open('middling')
-  run.lvl = 9
+  open('middling', { node: 3, lvl: 9 })
   page.press('Space')
   expect([names().at(-1), page.ui.mode]).toEqual(['free places', 'field'])
   page.press('Escape Space Enter')
