@@ -83,6 +83,25 @@ test.each(Object.entries(MAPS))('everything on the map %s can be reached', (id, 
   expect(unreached(id, def)).toEqual([])
 })
 
+test('one thing answers alike from each of its tiles', () => {
+  const split = Object.entries(MAPS).flatMap(([id, def]) => {
+    const nameAt = (x: number, y: number): string | undefined => {
+      const mark = def.marks?.[def.rows[y]?.[x]]
+      return mark && 'hint' in mark ? mark.hint : undefined
+    }
+    return def.rows.flatMap((row, y) =>
+      [...row].flatMap((ch, x) =>
+        [[x + 1, y] as const, [x, y + 1] as const].flatMap(([nx, ny]) =>
+          nameAt(x, y) && nameAt(x, y) === nameAt(nx, ny) && def.rows[ny][nx] !== ch
+            ? `${id}: ${nameAt(x, y)} at ${x}, ${y}`
+            : [],
+        ),
+      ),
+    )
+  })
+  expect(split).toEqual([])
+})
+
 test('whoever comes through an exit has room to walk on', () => {
   const game = new Game({ seed: 1 })
   const marks = Object.values(MAPS).flatMap((def) => Object.values(def.marks ?? {}))

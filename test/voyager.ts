@@ -127,12 +127,16 @@ export class Voyager extends Traveller {
     this.pass(FRAME)
   }
 
+  protected choose(labels: readonly string[]): number {
+    return Math.max(0, this.stopAmong(labels))
+  }
+
   private answer(): void {
     const { game } = this
     const { pending } = game
     this.letGo()
     this.wait(READING)
-    if (pending?.type === 'choice') game.resume(Math.max(0, this.stopAmong(pending.options.map(([label]) => label))))
+    if (pending?.type === 'choice') game.resume(this.choose(pending.options.map(([label]) => label)))
     else if (pending?.type === 'ui' && pending.ui === 'ksboard')
       game.resume(exchangeBoard().find(({ id }) => exchangeTake(game, id))?.id)
     else {

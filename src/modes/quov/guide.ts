@@ -43,6 +43,7 @@ inGuide({
 
 GUIDE_DAILY.push({
   id: 'quov',
+  foesIn: 'quov',
   text: 'Победить 5 врагов в Зебрер',
   need: 5,
   pts: 200,

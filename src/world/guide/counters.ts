@@ -1,14 +1,14 @@
 // What the daily training counts: the events of a battle, and the deeds of the workshop.
 import type { BattleEvent } from '../../battle/events.ts'
 import { wrap } from '../../core/extend.ts'
-import { kindOf } from '../battles/kinds.ts'
+import { type BattleKindId, kindOf } from '../battles/kinds.ts'
 import { Game } from '../game.ts'
 import { dailyCount } from './daily.ts'
 import { GUIDE_DAILY } from './daily-table.ts'
 
-function countersOf(event: BattleEvent, kind: string): string[] {
+function countersOf(event: BattleEvent, kind: BattleKindId): string[] {
   if (event.t === 'kill' && event.u.side !== 'ally')
-    return ['kills', ...GUIDE_DAILY.map(({ id }) => id).filter((id) => id === kind)]
+    return ['kills', ...GUIDE_DAILY.flatMap(({ id, foesIn }) => (foesIn === kind ? id : []))]
   if (event.t === 'break') return ['breaks']
   if (event.t === 'fusion') return ['fusion']
   return event.t === 'leave' ? ['contact'] : []

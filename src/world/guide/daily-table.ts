@@ -2,6 +2,7 @@
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { addEnTables } from '../../core/english/tables.ts'
 import { t } from '../../core/language.ts'
+import type { BattleKindId } from '../battles/kinds.ts'
 import type { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
 import { coneToCap } from '../growth/cone-levels.ts'
@@ -24,6 +25,8 @@ export interface DailyTask {
   go?: DailyWay | ((game: Game) => GuideRow | undefined)
   /** Set in every hour. */
   fixed?: boolean
+  /** Foes beaten in battles of this kind count. */
+  foesIn?: BattleKindId
   /** It is set only while it can be done. */
   when?(game: Game): boolean
 }
@@ -56,8 +59,7 @@ export const coneGrows = (game: Game, cone: ConeItem): boolean => coneToCap(game
 const hasCone = (game: Game): boolean => game.state.inv.cones.some((cone) => coneGrows(game, cone))
 
 /**
- * The tasks without a condition fill the scale by themselves, whatever else is drawn. Features add their own; one with the name of
- * a kind of battle counts the foes that are beaten in such battles.
+ * The tasks without a condition fill the scale by themselves, whatever else is drawn. Features add their own.
  */
 export const GUIDE_DAILY: DailyTask[] = [
   { id: 'login', text: 'Появиться в игре. Начало положено', need: 1, pts: 100, fixed: true },

@@ -8,6 +8,7 @@ import { calyxList } from '../quests/domains.ts'
 import { grobraxLevel, setGrobraxLevel } from '../rewards/experience.ts'
 import { addItem } from '../rewards/give.ts'
 import { progressOf } from '../saves/stored-state.ts'
+import { resinFromRemains } from '../synthesis/crafting.ts'
 import { richState } from '../test-rich-save.ts'
 import {
   dailyAlert,
@@ -106,12 +107,17 @@ test('battles and deeds are counted; fallen allies and refusals are not', () => 
   addItem(game, 'fuelv', 10)
   game.useItem('no such item')
   quickFarm(game, 'cx_credits', 0, 2)
-  const battle = game.startBattle({ kind: 'field', enemies: [calyxList(game)[0].c.pool![0]] })
-  battle.drain()
-  battle.push({ t: 'kill', u: battle.enemies[0] })
-  battle.push({ t: 'kill', u: battle.allies[0] })
-  expect(battle.drain()).toHaveLength(2)
-  expect(dailySync(game).prog).toEqual({ login: 1, kills: 1, domain: 2 })
+  addItem(game, 'remains', 1000)
+  resinFromRemains(game)
+  // Beating a foe in a domain earns no reward yet.
+  for (const kind of ['field', 'domain', 'quov'] as const) {
+    const battle = game.startBattle({ kind, enemies: [calyxList(game)[0].c.pool![0]] })
+    battle.drain()
+    battle.push({ t: 'kill', u: battle.enemies[0] })
+    battle.push({ t: 'kill', u: battle.allies[0] })
+    expect(battle.drain()).toHaveLength(2)
+  }
+  expect(dailySync(game).prog).toEqual({ login: 1, kills: 3, domain: 2, quov: 1, synth: 1 })
 })
 
 test('a new hour is no progress, and a damaged record loads as a sound one', () => {

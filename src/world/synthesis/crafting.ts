@@ -4,6 +4,7 @@ import { STAT_ROLL, type StatKey } from '../../core/content/stats.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
+import { dailyCount } from '../guide/daily.ts'
 import { RELIC_CRAFT } from '../relics/craft-table.ts'
 import { takeAway } from '../rewards/give.ts'
 import { avgLevel } from '../roster/heroes.ts'
@@ -43,6 +44,7 @@ export function resinFromRemains(game: Game): boolean {
   takeAway(game, { items: { remains: RELIC_CRAFT.resinCost } })
   resinBuyOf(game.state).n++
   game.give({ items: { resin: 1 } })
+  dailyCount(game, 'synth')
   return true
 }
 

@@ -15,7 +15,7 @@ addMissions({
   },
   tb_night: {
     thumb: { cine: 'c_fort' },
-    beats: { j_gate: 'j_mabreska:v', j_audience: 'j_fort:u', j_calendar: 'j_mabreska:y', j_night: 'j_hotel:n' },
+    beats: { j_gate: 'j_mabreska:v', j_audience: 'j_fort:u', j_calendar: 'j_mabreska:z', j_night: 'j_hotel:n' },
   },
   tb_run: { thumb: { cine: 'c_alley' }, beats: { j_back: 'j_backwater:v', j_pump: 'j_backwater:n', j_alley: 'j_backwater:u' } },
   tb_hide: { beats: { u_wake: 'u_clinic:@', u_hook: 'u_gumbrel:h', u_ring: 'u_club:t' } },
@@ -28,7 +28,7 @@ addMissions({
   tb_rot: { thumb: { cine: 'c_repair' }, beats: { u_robots: 'u_settle:v', u_door: 'u_settle1:u' } },
   tb_farewell: { still: 'dromkalit', beats: { j_return: 'u_clinic:n' } },
   tb_purge: { still: 'workshop', beats: { j_brokefas: 'j_workshop:k', j_concert: 'j_workshop:m' } },
-  tb_idol: { beats: { j_voskel: 'j_restricted:b', j_trovald: 'j_restricted:k', j_bear: 'j_restricted:b' } },
+  tb_idol: { beats: { j_voskel: 'j_restricted:w', j_trovald: 'j_restricted:k', j_bear: 'j_restricted:w' } },
   tb_guard: { beats: { j_order: 'j_restricted:u', j_shield: 'j_restricted:u' } },
   tb_ranks: { still: 'snowgate', beats: { j_muster: 'j_restricted:i', j_ranks: 'j_restricted:i' } },
   tb_stars: {
@@ -61,7 +61,7 @@ addMissions({
     still: 'fort',
     beats: { j_offices: 'j_fort:l', j_cert1: 'j_mabreska:j', j_cert2: 'j_mabreska:!', j_cert3: 'j_fort:p', j_stamp: 'j_fort:l' },
   },
-  tb_galaxy: { still: 'monument', beats: { j_photo: 'j_mabreska:n' } },
+  tb_galaxy: { still: 'monument', beats: { j_photo: 'j_mabreska:o' } },
   tb_fm0: { beats: { exp_return_time: 'express:p', j_tuesday: 'j_mabreska:u' } },
   tb_fm1: { beats: { u_sacks: 'u_mine:u', u_buyer: 'u_mine:u' } },
   tb_fm2: { beats: { j_last_rivet: 'j_pillars:t', j_stoker: 'j_pillars:t' } },

@@ -17,10 +17,7 @@ addEnDict({
   'Дорогу на Поле Истопника замело. Расчистят после праздника.':
     "The road to the Stoker's Field is snowed up. It will be cleared after the feast.",
   Календарь: 'Calendar',
-  'Фото у монумента': 'Photo at the monument',
   Монумент: 'Monument',
-  'Железный шар держит лёд, лёд держит железный шар. Кто из них начал, табличка не помнит.':
-    "The iron ball holds the ice, the ice holds the iron ball. The plate doesn't remember which of them began.",
   Розыск: 'Wanted',
   '«РАЗЫСКИВАЮТСЯ ГОСТИ. Особые приметы: пришли раньше завтра».': '"WANTED: GUESTS. Distinguishing marks: came before tomorrow."',
   'Ледяная глыба': 'Block of ice',

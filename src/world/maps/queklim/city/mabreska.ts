@@ -50,7 +50,7 @@ export const mabreska: MapDef = {
     '##HWHWHH.HWHWHHHH..,,,,,,,,,,,"""u,,,,,,,,,..._==_.HWHHHWHWHWH##',
     '##HHQHHH.HHQHHQHH.,,,,,,X,,,""""""",,X,,?X,,.._==_.HHHwHHHHHHH##',
     '##.............j..,,XX,,,,,"gXXXX""",,,,,,,,,L_==_....M.......##',
-    'i,,,,,,,,,,,,,,,,,,,,,,(),"""XnoX"yz",,,,,,,,,_==_,,,,,,,,,,XX##',
+    'i,,,,,,,,,,,,,,,,,,,,,,(),"""XooX"zz",,,,,,,,,_==_,,,,,,,,,,XX##',
     'i,,,,,,,,L,,,,,,2,L,,,,,,,a"""""""""",,,,,,,V,_==_,,XX,,L,,,,,##',
     '##,,,,,,,,,,V,,,,,,,,,t,,,,"""+"""&",,e,,,,,,,_==_,,,,,,5,,,,,##',
     '##..................V,,,X,,,""""6"",,,X,,,,..._==_L...........##',
@@ -163,17 +163,8 @@ export const mabreska: MapDef = {
     M: { type: 'spawn' },
     N: { type: 'spawn' },
     // The calendar and the monument.
-    y: { type: 'prop', obj: 'none', tile: 'X', script: 'j_calendar', if: 'fort_met&!leaf_torn', hint: 'Календарь' },
     z: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', hint: 'Календарь', script: 'j_leaf' },
-    n: { type: 'prop', obj: 'none', tile: 'X', script: 'j_photo', if: 'time_done&!queklim_done', hint: 'Фото у монумента' },
-    o: {
-      type: 'npc',
-      ghost: true,
-      who: 'narrator',
-      tile: 'X',
-      hint: 'Монумент',
-      text: 'Железный шар держит лёд, лёд держит железный шар. Кто из них начал, табличка не помнит.',
-    },
+    o: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', hint: 'Монумент', script: 'j_monument' },
     // Who is wanted, and whom the frost has caught.
     V: {
       type: 'npc',

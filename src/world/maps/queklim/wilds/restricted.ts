@@ -22,7 +22,7 @@ export const restricted: MapDef = {
     '#####HHHHQHHH...........#d################.HHHH.,,,..HHHHH##',
     '####.........................~~~~~~~~~~~~~.5.....,,a.HHHHH##',
     '####....c......XXXX.....XX...~~~~~~~~~~~~~....cX.,d..HWHWH##',
-    '####.....XX....XbwX...n.......~~~~~~~~~~~.XXXX...,,,.HHHHH##',
+    '####.....XX....XwwX...n.......~~~~~~~~~~~.XXXX...,,,.HHHHH##',
     '####T.>>>>>>>>....f..........~~~~~~~~~~~.........,,X.....###',
     '####...X.....X.......X.......~~~~~~~~~~~......X..,,,.L...###',
     '####........g.......i...L.X.~~~~~~~~~~~......X...,3,.....###',
@@ -54,7 +54,6 @@ export const restricted: MapDef = {
       need: 'fissures_intro',
       lockText: 'Дальше трещины. Без гарнизона туда не ходят, а гарнизон разошёлся по палаткам.',
     },
-    b: { type: 'prop', obj: 'none', tile: 'X', script: 'j_bear', if: 'finale_open&!rz_voskel', hint: 'Воскел' },
     w: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', hint: 'Воскел', script: 'j_tin_bear' },
     // The bridge, and who holds it.
     u: { type: 'trigger', script: 'j_order', once: 'rz_trikeshal', if: 'rz_voskel' },

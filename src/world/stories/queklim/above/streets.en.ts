@@ -2,6 +2,8 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Железный шар держит лёд, лёд держит железный шар. Кто из них начал, табличка не помнит.':
+    "The iron ball holds the ice, the ice holds the iron ball. The plate doesn't remember which of them began.",
   'Ищем воров завтрашнего дня. Вон их портрет на столбе. Никого не узнаёшь? Жаль, вылитые.':
     "We're looking for the thieves of tomorrow. That's their portrait on the post. Don't you know anybody? Pity, it's a perfect likeness.",
   'Повернись в профиль. Нет, не то: на плакате фас. Проходи, не задерживай розыск.':

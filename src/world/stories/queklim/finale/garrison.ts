@@ -51,7 +51,7 @@ export const garrison = {
     '#on',
     { give: { items: { rz_key: 1, exp2: 1 } } },
     { flag: 'rz_hunted' },
-    { obj: 'Предъявить ключ медведю', at: 'j_restricted:b' },
+    { obj: 'Предъявить ключ медведю', at: 'j_restricted:w' },
     { save: true },
     { end: true },
     '#early',

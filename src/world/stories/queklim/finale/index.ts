@@ -18,4 +18,6 @@ addScripts(concert, garrison, evenings, today, thaw, awake)
 
 precede('u_vaiho', { 'rivet_done&!returned': 'j_return', 'ending&!swamp_told': 'u_flood' })
 precede('brokefas_workshop', { 'returned&!concert_plan': 'j_brokefas' })
+precede('j_tin_bear', { 'finale_open&!rz_voskel': 'j_bear' })
+precede('j_monument', { 'time_done&!queklim_done': 'j_photo' })
 precede('j_solveng', { 'stamp_asked&!stamp_1': 'j_cert1' })

@@ -225,7 +225,7 @@ export const thaw = {
     'dashas|А теперь все к монументу! Пока у города есть число, его надо написать на обороте.',
     { give: { credits: 5000, items: { exp3: 2 } } },
     { flag: 'time_done' },
-    { obj: 'Сфотографироваться у монумента', at: 'j_mabreska:n' },
+    { obj: 'Сфотографироваться у монумента', at: 'j_mabreska:o' },
     { save: true },
   ],
   j_photo: [

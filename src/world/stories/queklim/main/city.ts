@@ -35,7 +35,7 @@ export const city = {
     'dashas|Издали, конечно! Издали у меня как раз ничего не выходит, но мы постараемся.',
     { give: { credits: 2000, items: { exp2: 2 } } },
     { flag: 'fort_met' },
-    { obj: 'Посмотреть на календарь у монумента', at: 'j_mabreska:y' },
+    { obj: 'Посмотреть на календарь у монумента', at: 'j_mabreska:z' },
     { save: true },
   ],
   j_calendar: [

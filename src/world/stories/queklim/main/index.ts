@@ -1,5 +1,6 @@
 // The snow planet's story from the reception in the fort to the door that leads back up.
 import { addScripts } from '../../../tables.ts'
+import { precede } from '../../talk.ts'
 import { city } from './city.ts'
 import { door } from './door.ts'
 import { flight } from './flight.ts'
@@ -15,3 +16,4 @@ import './tips.en.ts'
 import './town.en.ts'
 
 addScripts(city, flight, town, mine, kemrith, door)
+precede('j_leaf', { 'fort_met&!leaf_torn': 'j_calendar' })
