@@ -11,7 +11,7 @@ const HOUR = 3_600_000
 const MOST_NEW = 30
 const MONTH = 30 * 24 * HOUR
 const YEAR = 12 * MONTH
-/** Characters of all accounts together. In memory they take some times as much. */
+/** Characters of all accounts together, which take some times as much in memory. */
 const MOST_KEPT = getHeapStatistics().heap_size_limit / 6
 /** All accounts have had their turn after so many. */
 const ROUND = 300
@@ -51,10 +51,12 @@ const blank = () => ({
 /** What two accounts know of each other. */
 const PAIRS = Object.entries({ friends: 'friends', in: 'out', out: 'in' })
 
-export function accountKeeper({ accounts, texts, changed, saved, size }, { now, clock, isOnline }) {
+export function accountKeeper({ accounts, texts, changed, saved, size }, { now, clock, isOnline, most = MOST_KEPT }) {
   const created = countAddresses(HOUR, clock)
   /** Addresses whose slow hash is being worked out. */
   const slow = new Set()
+  /** Where each player came from last. */
+  const addresses = new Map()
   /** Accounts that may not be on the disk yet. */
   const unsaved = new Set()
   /** Numbers of accounts that ended before this round and in it: others may still have them in a list, and nobody gets them. */
@@ -66,7 +68,7 @@ export function accountKeeper({ accounts, texts, changed, saved, size }, { now, 
   const exists = (uid) => Object.hasOwn(accounts, uid)
   const isTaken = (uid) => exists(uid) || ended.has(uid) || ending.has(uid)
   /** One while there is room, and less and less once half of it is taken. */
-  const room = () => Math.min(1, 2 - (2 * size()) / MOST_KEPT)
+  const room = () => Math.min(1, 2 - (2 * size()) / most)
 
   function create(wanted, secret) {
     let uid = wanted
@@ -118,6 +120,7 @@ export function accountKeeper({ accounts, texts, changed, saved, size }, { now, 
     const others = new Set([...friends, ...asking, ...out])
     delete accounts[uid]
     unsaved.delete(uid)
+    addresses.delete(uid)
     ending.add(uid)
     for (const other of others) tidy(other)
     dropTexts(uid)
@@ -164,13 +167,17 @@ export function accountKeeper({ accounts, texts, changed, saved, size }, { now, 
      */
     async login(hello, address) {
       const found = await find(hello, address)
-      if (!unsaved.has(found.uid)) return found
+      const { uid } = found
       // Whoever has heard of an account has it for good.
-      if (!(await saved())) return { why: 'busy' }
-      unsaved.delete(found.uid)
-      return exists(found.uid) ? found : { why: 'busy' }
+      if (unsaved.has(uid)) {
+        if (!(await saved()) || !exists(uid)) return { why: 'busy' }
+        unsaved.delete(uid)
+      }
+      if (uid) addresses.set(uid, address)
+      return found
     },
 
+    addresses,
     remove,
     tend,
 

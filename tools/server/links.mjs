@@ -37,8 +37,6 @@ export function openLinks(http, store, door, { now, clock, log }) {
   const online = new Map()
   const isOnline = (uid) => online.has(uid)
   const keeper = accountKeeper(store, { now, clock, isOnline })
-  /** The address of each player's last link. */
-  const addresses = new Map()
   const ops = {}
   const came = []
   const left = []
@@ -95,19 +93,25 @@ export function openLinks(http, store, door, { now, clock, log }) {
   }
 
   /** Gives the player's number once the link is theirs. */
-  async function greet(socket, address, hello) {
+  async function greet(socket, address, purse, hello) {
     const refuse = (code, why) => {
       tell(socket, 'error', { code, why })
       socket.close()
+      nameless.add(socket)
     }
     if (hello.op !== 'hello') return socket.terminate()
     if (hello.proto !== PROTO) return refuse('proto')
     const { uid, why } = await keeper.login(hello, address)
+    if (socket.readyState !== socket.OPEN) return undefined
     // Clients that don't ask why take a number that nobody has for a wrong secret.
     if (why) return why === 'unknown' ? refuse('secret', why) : refuse(why)
-    if (socket.readyState !== socket.OPEN) return undefined
     const places = [...online.values()].map((player) => player.address)
     if (!online.has(uid) && !hasPlace(places, address, MOST_LINKS)) return refuse('busy')
+    onBehalf(purse, 'A greeting', () => enter(uid, socket, address, hello))
+    return uid
+  }
+
+  function enter(uid, socket, address, hello) {
     const older = online.get(uid)
     if (older) {
       tell(older.socket, 'replaced')
@@ -116,12 +120,10 @@ export function openLinks(http, store, door, { now, clock, log }) {
     }
     const player = { socket, address, sim: line(hello.sim, 40) ?? '', ver: line(hello.ver, 40) ?? '', status: null }
     online.set(uid, player)
-    addresses.set(uid, address)
     const me = { uid }
     for (const follow of came) safely('A greeting', () => follow(uid, player, me))
     tell(socket, 'me', me)
     for (const { after } of came) if (after) safely('A greeting', () => after(uid))
-    return uid
   }
 
   const send = (uid, op, fields) => online.has(uid) && tell(online.get(uid).socket, op, fields)
@@ -131,7 +133,6 @@ export function openLinks(http, store, door, { now, clock, log }) {
     for (const follow of gone) safely('An end', () => follow(uid))
     leave(uid, socket)
     keeper.remove(uid)
-    addresses.delete(uid)
     tell(socket, 'deleted')
     socket.close()
   }
@@ -147,6 +148,7 @@ export function openLinks(http, store, door, { now, clock, log }) {
     path: PATH,
     maxPayload: MOST_BYTES,
     maxFragments: MOST_FRAGMENTS,
+    closeTimeout: GREETING_WAIT,
     autoPong: false,
     // Each link has one frame read in its turn, however many have come.
     allowSynchronousEvents: false,
@@ -177,7 +179,7 @@ export function openLinks(http, store, door, { now, clock, log }) {
       clearTimeout(tooLate)
       clearTimeout(silent)
       nameless.delete(socket)
-      if (uid) leave(uid, socket)
+      if (uid) onBehalf(purse, 'A farewell', () => leave(uid, socket))
     })
     socket.on('pong', isPaid)
     socket.on('ping', (data) => isPaid(data) && socket.pong(data))
@@ -191,10 +193,10 @@ export function openLinks(http, store, door, { now, clock, log }) {
       const { op } = message
       if (!greeted) {
         greeted = true
-        greet(socket, address, message)
+        clearTimeout(tooLate)
+        nameless.delete(socket)
+        greet(socket, address, purse, message)
           .then((known) => {
-            clearTimeout(tooLate)
-            nameless.delete(socket)
             uid = known
           })
           .catch((error) => {
@@ -217,7 +219,7 @@ export function openLinks(http, store, door, { now, clock, log }) {
     left,
     gone,
     online,
-    addresses,
+    addresses: keeper.addresses,
     safely,
     isOnline,
     /** Sends a message as it is written, in one piece or several. */

@@ -117,3 +117,46 @@ test('whenever the server is cut off, a change has happened or has not, and what
   expect(await login(await openStore(file, { log }), { fresh: true })).toEqual({ uid: UID })
   expect((await openStore(file, { log })).accounts).toHaveProperty(UID)
 })
+
+test('what nobody looks at is not kept for ever, and all that is kept has a bound', async () => {
+  const store = await openStore(null, { log })
+  const [ann, boris, loner] = ['700000001', '700000002', '700000003']
+  const day = 86_400_000
+  let time = 1e12
+  const keeper = accountKeeper(store, { now: () => time, clock: () => time, isOnline: () => false, most: 100_000 })
+  const come = (uid: string) => keeper.login({ uid, secret, fresh: true }, uid)
+  for (const uid of [ann, boris, loner]) {
+    await come(uid)
+    store.texts.set(`${uid} express`, '{}')
+  }
+  for (const [one, other] of [
+    [ann, boris],
+    [boris, ann],
+  ])
+    store.accounts[one].friends.push(other)
+  const kept = () => [Object.keys(store.accounts), [...store.texts.keys()].map((key) => key.slice(0, 9))]
+  const later = (days: number) => {
+    time += days * day
+    for (let round = 0; round < 3; round++) keeper.tendSome()
+    return kept()
+  }
+  expect(later(1)).toEqual([
+    [ann, boris, loner],
+    [ann, boris],
+  ])
+  expect(later(30)).toEqual([
+    [ann, boris],
+    [ann, boris],
+  ])
+
+  // The fuller it gets, the sooner those go who are away.
+  store.texts.set(`${ann} card`, 'x'.repeat(97_000))
+  store.changed(`${ann} card`)
+  await store.saved()
+  expect(later(1)).toEqual([[ann, boris], []])
+  store.accounts[ann].name = 'x'.repeat(100_000)
+  store.changed(ann)
+  await store.saved()
+  expect(await come(loner)).toEqual({ why: 'busy' })
+  expect(await come(ann)).toEqual({ uid: ann })
+})
