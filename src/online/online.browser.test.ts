@@ -99,6 +99,18 @@ test('a visit: both see each other walk and speak, the book is signed, and the g
   expect([after, guest.saved()]).toEqual([before, saved])
 })
 
+test('friends visit each other at the same time, and see each other again at home', async () => {
+  const [host, guest] = await friends()
+  await visitOf(host, guest)
+  await until(() => host.client.friends!.list[0]?.expr)
+  await visitOf(guest, host)
+  await until(() => !guest.client.room?.peers.size)
+  expect([guest.ui.game!.guest?.uid, host.ui.game!.guest?.uid]).toEqual([host.client.uid(), guest.client.uid()])
+  host.press('Escape Digit4')
+  expect(host.ui.game!.guest).toBeUndefined()
+  await until(() => guest.client.room?.peers.has(host.client.uid()) && host.client.room?.peers.has(guest.client.uid()))
+})
+
 test('a gift is paid once, and confirmed when the game is stored', async () => {
   const [host, guest] = await friends()
   const game = host.ui.game!
