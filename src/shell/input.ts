@@ -1,30 +1,16 @@
 // Keys, mouse, wheel and clipboard: how the platform's events reach the top screen or the mode.
 import { extend } from '../core/extend.ts'
-import { clamp } from '../core/math.ts'
+import { aimed, within, zoneAt } from './aim.ts'
 import { HGT, W } from './constants.ts'
 import { advanceLine } from './dialogue/line.ts'
 import { MODES } from './joined.ts'
 import { FIELD_KEYS, isDirection, isShiftCode, KEYMAP, type Key, physicalCode, TEST_KEYS } from './keys.ts'
+import { repeat } from './repeat.ts'
 import { titleKey } from './title/menu.ts'
-import { type ClickZone, type Point, UI, type WheelZone, type Zone } from './ui.ts'
+import { type ClickZone, type Point, UI, type WheelZone } from './ui.ts'
 
 /** Keys whose default in the page (scrolling, focus, "back") would disturb the game. */
 const OWN_KEYS = new Set(['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight', 'Space', 'Tab', 'Backspace', 'F7', 'F8'])
-
-const within = ({ x, y }: Point, zone: Zone): boolean => x >= zone.x && y >= zone.y && x < zone.x + zone.w && y < zone.y + zone.h
-
-/** A finger that misses a zone by less than so many pixels of the page still hits it. */
-const FINGER = 10
-
-/** The zone that a finger beside it can have meant, and the point of it that lies nearest. */
-function meant(hits: readonly ClickZone[], { x, y }: Point, reach: number): { zone?: ClickZone; at: Point } {
-  const near = hits.map((zone) => {
-    const at = { x: clamp(x, zone.x, zone.x + zone.w - 1), y: clamp(y, zone.y, zone.y + zone.h - 1) }
-    return { zone, at, gap: Math.hypot(x - at.x, y - at.y) }
-  })
-  const [best] = near.sort((one, other) => one.gap - other.gap)
-  return best?.gap < reach ? best : { at: { x, y } }
-}
 
 TEST_KEYS.F7 = (ui) => void ui.debugJade()
 
@@ -71,12 +57,37 @@ export function handleKey(ui: UI, key: Key | undefined, code: string, event?: Ev
 
 /** Whether something can be dragged from this point of the page. */
 export function dragsAt(ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>): boolean {
-  const point = pointer(ui, event)
-  return !ui.zonesGone() && !!ui.hits.findLast((hit) => within(point, hit))?.drags
+  return !ui.zonesGone() && !!zoneAt(ui.hits, pointer(ui, event))?.drags
+}
+
+/** A click beside everything confirms. Whoever is asked has to hit an answer. */
+function reads({ game, dlg }: UI): boolean {
+  const step = game?.pending?.type
+  return step === 'say' || step === 'tut' || (!!dlg && step !== 'choice')
+}
+
+/** What a finger means at this point of the page. */
+const thumbAt = (ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>): ReturnType<typeof aimed> =>
+  aimed(ui.hits, pointer(ui, event), ui.canvas.getBoundingClientRect().height / HGT, reads(ui))
+
+/** Whether a finger that stays on this point of the page goes on with something. */
+export function repeatsAt(ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>): boolean {
+  return !ui.zonesGone() && !!thumbAt(ui, event).zone?.repeats
+}
+
+/** The button at this point is held. It may be used up, or gone, in the next frame. */
+function hold(ui: UI, point: Point): void {
+  ui.letGo()
+  ui.letGo = repeat(() => {
+    const zone = zoneAt(ui.hits, point)
+    if (zone?.repeats && !ui.zonesGone()) ui.handle(() => zone.fn(0, point))
+    else ui.letGo()
+  })
 }
 
 /** No key stays stuck when the window loses the focus. */
 export function releaseKeys(ui: UI): void {
+  ui.letGo()
   ui.held = []
   ui.walk = false
 }
@@ -111,6 +122,7 @@ const input = extend(UI, {
       else if (drag) this.handle(() => drag.move(mouse))
     })
     listen<MouseEvent>(page, 'mouseup', (event) => {
+      this.letGo()
       const { drag } = this
       this.drag = undefined
       if (drag) this.handle(() => drag.drop?.(pointer(this, event)))
@@ -161,9 +173,9 @@ const input = extend(UI, {
   },
 
   /** Registers a click zone for this frame. One over the whole 640 stage covers the side bands as well. */
-  hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn'], { drags }: Pick<ClickZone, 'drags'> = {}): void {
+  hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn'], how: Pick<ClickZone, 'drags' | 'repeats'> = {}): void {
     const whole = x === 0 && y === 0 && w === W && h === HGT
-    this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn, ...(drags && { drags }) })
+    this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn, ...how })
   },
 
   wheelZone(x: number, y: number, w: number, h: number, fn: WheelZone['fn'], { across = false } = {}): void {
@@ -174,15 +186,11 @@ const input = extend(UI, {
     const point = pointer(this, event)
     startAudio(this)
     if (this.zonesGone() || this.unread()) return
-    const step = this.game?.pending?.type
-    const reads = !!this.dlg || step === 'say' || step === 'tut'
-    const hit = this.hits.findLast((hit) => within(point, hit))
-    const { zone, at } =
-      hit || reads || !this.touchTap
-        ? { zone: hit, at: point }
-        : meant(this.hits, point, (FINGER * HGT) / this.canvas.getBoundingClientRect().height)
-    if (zone) this.handle(() => zone.fn(event.button, at))
-    else if (reads) handleKey(this, 'ok', 'Enter', event)
+    const { zone, at } = this.touchTap ? thumbAt(this, event) : { zone: zoneAt(this.hits, point), at: point }
+    if (zone) {
+      this.handle(() => zone.fn(event.button, at))
+      if (zone.repeats && !event.button) hold(this, at)
+    } else if (reads(this)) handleKey(this, 'ok', 'Enter', event)
   },
 
   /** The player is in a game with others, and does nothing else meanwhile. */

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../load.ts'
 import { nextShare, paintSoon } from '../art/first-sight.ts'
 import { heldDir } from './keys.ts'
@@ -78,6 +78,59 @@ test('a finger may miss a small button by a little, a mouse may not', () => {
   tap(132, 110)
   ui.touchTap = false
   expect(got).toEqual([{ x: 119, y: expect.closeTo(110, 0) }])
+})
+
+test('between small buttons on a card a finger means the nearest, and elsewhere the card', () => {
+  const got: string[] = []
+  open({
+    full: true,
+    draw() {
+      ui.hit(50, 50, 200, 200, () => got.push('card'))
+      ui.hit(100, 100, 14, 14, () => got.push('−'))
+      ui.hit(120, 100, 14, 14, () => got.push('+'))
+      // A sibling of the card, drawn later, takes nothing that hits the card.
+      ui.hit(250, 50, 14, 14, () => got.push('beside'))
+    },
+  })
+  ui.render()
+  const { left, top, width } = ui.canvas.getBoundingClientRect()
+  const scale = width / ui.vw
+  ui.touchTap = true
+  for (const [x, y] of [
+    [116, 107],
+    [118, 107],
+    [107, 95],
+    [107, 80],
+    [248, 57],
+  ])
+    ui.click(new MouseEvent('mousedown', { clientX: left + scale * x, clientY: top + scale * y }))
+  ui.touchTap = false
+  expect(got).toEqual(['−', '+', '−', 'card', 'card'])
+})
+
+test('a held button that counts goes on until it is let go or used up', () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  let left = 9
+  open({
+    full: true,
+    draw: () => ui.button(100, 100, 20, 20, '−', () => left--, { repeats: true, disabled: left <= 2 }),
+  })
+  const box = ui.canvas.getBoundingClientRect()
+  const scale = box.width / ui.vw
+  const held = (seconds: number): number => {
+    ui.render()
+    const place = { clientX: box.left + scale * 110, clientY: box.top + scale * 110, bubbles: true }
+    ui.canvas.dispatchEvent(new MouseEvent('mousedown', place))
+    for (let i = 0; i < 100 * seconds; i++) {
+      vi.advanceTimersByTime(10)
+      ui.render()
+    }
+    document.dispatchEvent(new MouseEvent('mouseup', place))
+    vi.advanceTimersByTime(1000)
+    return left
+  }
+  expect([held(0.2), held(0.5), held(9)]).toEqual([8, 5, 2])
 })
 
 test('only the top screen can be clicked, and what was drawn last lies on top', () => {

@@ -48,6 +48,8 @@ export interface ClickZone extends Zone {
   fn(button: number, point: Point): void
   /** A click here takes hold of something: a finger that moves drags it, and doesn't scroll. */
   drags?: boolean
+  /** It counts up or down: as long as it is held, it goes on. */
+  repeats?: boolean
 }
 export interface WheelZone extends Zone {
   /** Gets 1 (down), -1 (up) or 0 (sideways only). */
@@ -148,6 +150,8 @@ export class UI {
   private cameByItself = false
   private backdrop: Backdrop | undefined
   drag: Drag | undefined
+  /** Ends what a held button does. */
+  letGo = (): void => {}
   mouse: (Point & { t: number }) | undefined
   particles: Particle[] = []
   /** Where the player was last told of something new. */
@@ -195,6 +199,7 @@ export class UI {
 
   destroy(): void {
     this.running = false
+    this.letGo()
     this.takeStage()
     this.netDetach()
     this.keepGame()

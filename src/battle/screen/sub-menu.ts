@@ -4,6 +4,7 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
+import { thumbRow } from '../../shell/touch/rows.ts'
 import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
 import { tryToTalk } from '../foes/contact.ts'
@@ -104,7 +105,8 @@ const subMenu = extend(UI, {
     if (!bt?.sub) return
     const { type, sel } = bt.sub
     const rows = this.subOptions()
-    const h = 48 + ROW * rows.length
+    const rowH = thumbRow(this, ROW, 300 / rows.length)
+    const h = 48 + rowH * rows.length
     const top = 200 - h / 2
     c.fillStyle = 'rgba(2, 3, 12, 0.45)'
     c.fillRect(this.left, 0, this.vw, HGT)
@@ -116,7 +118,7 @@ const subMenu = extend(UI, {
     this.hits.unshift({ x: this.left, y: 0, w: this.vw, h: HGT, fn: aside }, { x: 160, y: top, w: 340, h, fn() {} })
     this.win(160, top, 340, h, { title: contact ? `Контакт — ${bt.target?.name ?? ''}` : (MENUS[type]?.title ?? TITLE[type]) })
     this.list(170, top + 16, 320, rows, sel, {
-      rowH: ROW,
+      rowH,
       size: type === 'fusion' ? 11 : 12,
       onClick: (row) => {
         if (bt.sub) bt.sub.sel = row

@@ -203,7 +203,7 @@ export function openPower(ui: UI, need = 0): void {
       22,
       '−',
       selecting(() => step(-1)),
-      { disabled: amount === 0 },
+      { disabled: amount === 0, repeats: true },
     )
     const count = of === 'res' ? fmt(amount) : `×${amount}`
     ui.text(count, x + 49, y + 6, { bold: true, align: 'center' })
@@ -215,7 +215,7 @@ export function openPower(ui: UI, need = 0): void {
       22,
       '+',
       selecting(() => step(1)),
-      { disabled: full },
+      { disabled: full, repeats: true },
     )
     ui.button(x + 102, y + 9, 56, 22, 'Макс', selecting(takeAll), { size: 11, disabled: full })
   }

@@ -82,8 +82,8 @@ function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quanti
     ui.text('◀', x + w - 70, foot + 19, { align: 'center', col: C.gold })
     ui.text(String(quantity.n), x + w - 44, foot + 19, { bold: true, align: 'center' })
     ui.text('▶', x + w - 18, foot + 19, { align: 'center', col: C.gold })
-    ui.hit(x + w - 84, foot + 12, 40, 26, () => quantity.change(-1))
-    ui.hit(x + w - 44, foot + 12, 44, 26, () => quantity.change(1))
+    ui.hit(x + w - 84, foot + 12, 40, 26, () => quantity.change(-1), { repeats: true })
+    ui.hit(x + w - 44, foot + 12, 44, 26, () => quantity.change(1), { repeats: true })
   }
   const col = ui.game!.state.credits < total ? C.bad : C.gold
   ui.money(x + 10, y + h - 20, 'credits', `Итого ${fmt(total)}`, { col })

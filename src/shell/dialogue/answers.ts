@@ -14,6 +14,7 @@ import { openMagflow } from '../puzzles/flow-screen.ts'
 import { openName } from '../settings/hero-choice.ts'
 import { shadeStage } from '../stage.ts'
 import { touchKeysShown } from '../touch/overlay.ts'
+import { thumbRow } from '../touch/rows.ts'
 import { UI } from '../ui.ts'
 import type { ListItem } from '../widgets/lists.ts'
 import { typeLine } from './line.ts'
@@ -75,10 +76,11 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
     // A long list reaches up to where toasts lie.
     toastFoot: items.length > 4 ? HGT - 2 : undefined,
     draw: () => {
-      const h = 24 * items.length + 26
+      const rowH = thumbRow(ui, 24, (HGT - 160) / items.length)
+      const h = rowH * items.length + 26
       const y = HGT - 118 - h
       ui.win(W - 20 - w, y, w, h, { title: step.title ?? 'Ответ' })
-      ui.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH: 24, max: items.length, onClick: answer })
+      ui.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH, max: items.length, onClick: answer })
     },
     key: (key) => {
       if (!ui.listNav(screen, key, items.length) && key === 'ok') answer(screen.sel)

@@ -7,6 +7,7 @@ import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { FieldEnt } from '../../world/field.ts'
 import { PARTY } from '../../world/levels.ts'
+import type { Tile } from '../../world/map-def.ts'
 import { C, W } from '../constants.ts'
 import { drawNetChip } from '../link/signal.ts'
 import { UI, type Zone } from '../ui.ts'
@@ -90,10 +91,17 @@ function drawHudMission(ui: UI, c: Context): void {
   })
 }
 
+const meet = ({ x, y, w, h }: Zone, box: Zone, margin = 0): boolean =>
+  x < box.x + box.w + margin && x + w > box.x - margin && y < box.y + box.h + margin && y + h > box.y - margin
+
 /** Whether the hero stands in this box, or so near to it. */
-export function minimapCrowded(ui: UI, dock: Zone, margin: number): boolean {
-  const { x, y, w, h } = playerScreenBox(ui)
-  return x < dock.x + dock.w + margin && x + w > dock.x - margin && y < dock.y + dock.h + margin && y + h > dock.y - margin
+export const minimapCrowded = (ui: UI, dock: Zone, margin: number): boolean => meet(tileBox(ui, playerTile(ui)), dock, margin)
+
+/** Whether the tracked task leads into this box. */
+function taskUnder(ui: UI, box: Zone): boolean {
+  const { map } = ui.game!
+  const target = trackedMission(ui)?.target
+  return target?.map === map.id && !!map.marks[target.mark ?? '']?.some((tile) => meet(tileBox(ui, tile), box))
 }
 
 export function drawPrompt(ui: UI, c: Context): void {
@@ -130,11 +138,12 @@ export function drawMapBanner(ui: UI, c: Context): void {
   c.restore()
 }
 
-/** Where the hero's sprite is on the stage. */
-function playerScreenBox(ui: UI): Zone {
-  const { fx, fy } = ui.game!.player
+const playerTile = ({ game }: UI): Tile => ({ x: game!.player.fx, y: game!.player.fy })
+
+/** The part of the stage that somebody on this tile takes up. */
+function tileBox(ui: UI, { x, y }: Tile): Zone {
   const [cx, cy] = camera(ui)
-  return { x: fx * TS - cx, y: fy * TS - cy - 20, w: TS, h: 54 }
+  return { x: x * TS - cx, y: y * TS - cy - 20, w: TS, h: 54 }
 }
 
 const hud = extend(UI, {
@@ -146,9 +155,9 @@ const hud = extend(UI, {
     this.drawHudPlace(c)
     const party = game.state.party.slice(0, PARTY)
     c.save()
-    // The hero is seen through the cards at the edge of a map.
+    // The hero and the task are seen through the cards at the edge of a map.
     const cards = { x: this.right - HUD_CARD.w - 6, y: 8, w: HUD_CARD.w, h: HUD_CARD.step * party.length }
-    if (minimapCrowded(this, cards, 0)) c.globalAlpha = 0.15
+    if (minimapCrowded(this, cards, 0) || taskUnder(this, cards)) c.globalAlpha = 0.15
     for (const [i, key] of party.entries()) partyCard(this, c, key, i, step)
     c.restore()
     drawTechniques(this, c)

@@ -1,8 +1,7 @@
 // The direction pad: it holds the arrow that the thumb points at, and repeats it.
 import type { Dir } from '../../world/map-def.ts'
+import { repeat } from '../repeat.ts'
 
-const REPEAT_DELAY = 320
-const REPEAT_EVERY = 90
 /** Nearer to the middle than this share of the pad's width, it points nowhere. */
 const DEAD = 0.12
 
@@ -17,21 +16,17 @@ function aimOf(x: number, y: number, width: number): Dir | undefined {
 
 export function listenToPad(pad: HTMLElement, send: (type: 'keydown' | 'keyup', code: string, repeat?: boolean) => void): void {
   let held: Dir | undefined
-  let delay: ReturnType<typeof setTimeout>
-  let period: ReturnType<typeof setInterval>
+  let rest = (): void => {}
 
   const point = (to: Dir | undefined): void => {
     if (to === held) return
-    clearTimeout(delay)
-    clearInterval(period)
+    rest()
     if (held) send('keyup', CODES[held])
     held = to
     pad.dataset.dir = to ?? ''
     if (!to) return
     send('keydown', CODES[to])
-    delay = setTimeout(() => {
-      period = setInterval(() => send('keydown', CODES[to], true), REPEAT_EVERY)
-    }, REPEAT_DELAY)
+    rest = repeat(() => send('keydown', CODES[to], true))
   }
   const aim = (event: PointerEvent): void => {
     const { left, top, width, height } = pad.getBoundingClientRect()

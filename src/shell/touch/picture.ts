@@ -1,6 +1,6 @@
 // Touches on the picture: a tap clicks, a swipe scrolls or drags what lies under it.
 
-import { dragsAt } from '../input.ts'
+import { dragsAt, repeatsAt } from '../input.ts'
 import { sendDown, sendMove, sendTap, sendUp, sendWheel } from './send.ts'
 
 /** A touch that moves farther than this is a swipe. */
@@ -21,6 +21,8 @@ interface Finger {
   wheelY: number
   swipes: boolean
   drags: boolean
+  /** It holds a button down. */
+  holds: boolean
 }
 
 export function listenToPicture(root: HTMLElement): void {
@@ -32,12 +34,15 @@ export function listenToPicture(root: HTMLElement): void {
     if (!(event.target instanceof HTMLCanvasElement) || event.touches.length !== 1) return
     event.preventDefault()
     const { identifier, clientX, clientY } = event.changedTouches[0]
-    finger = { id: identifier, x: clientX, y: clientY, wheelX: clientX, wheelY: clientY, swipes: false, drags: false }
+    const holds = !!globalThis.zlkui && repeatsAt(globalThis.zlkui, { clientX, clientY })
+    finger = { id: identifier, x: clientX, y: clientY, wheelX: clientX, wheelY: clientY, swipes: false, drags: false, holds }
+    if (holds) sendDown(event.target, clientX, clientY)
   }
   const move = (event: TouchEvent): void => {
     const touch = tracked(event)
     if (!finger || !touch) return
     event.preventDefault()
+    if (finger.holds) return
     const canvas = event.target as Element
     if (!finger.swipes) {
       if (Math.hypot(touch.clientX - finger.x, touch.clientY - finger.y) <= TAP_SLOP) return
@@ -62,10 +67,10 @@ export function listenToPicture(root: HTMLElement): void {
     const touch = tracked(event)
     if (!finger || !touch) return
     event.preventDefault()
-    const { swipes, drags } = finger
+    const { swipes, drags, holds } = finger
     const [x, y] = event.type === 'touchend' ? [touch.clientX, touch.clientY] : [NOWHERE, NOWHERE]
     finger = undefined
-    if (drags) sendUp(x, y)
+    if (drags || holds) sendUp(x, y)
     else if (!swipes && event.type === 'touchend') sendTap(event.target as Element, x, y)
   }
   root.addEventListener('touchstart', start, { passive: false })

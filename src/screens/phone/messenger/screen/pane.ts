@@ -6,6 +6,7 @@ import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
+import { thumbRow } from '../../../../shell/touch/rows.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ChatView } from '../../../../world/chats/chats.ts'
 import { chatItem } from './bubbles.ts'
@@ -14,7 +15,7 @@ import { contactName, contactSign } from './names.ts'
 import { type Box, type ChatBox, type ChatItem, type ChatScreen, SCROLL } from './record.ts'
 
 const WINDOW = { top: '#141a4c', bottom: '#070a26' }
-const REPLY_PITCH = 28
+const REPLY = 28
 /** An item this far outside the area may still reach into it. */
 const SLACK = 4
 
@@ -45,7 +46,7 @@ function drawMessages(ui: UI, c: Context, s: ChatScreen, { x, y, w, h }: Box, bo
   if (s.scroll > 0) arrow(y + h - 6, 0)
 }
 
-function drawReplies(ui: UI, s: ChatScreen, replies: readonly string[], { x, y, w }: Box): void {
+function drawReplies(ui: UI, s: ChatScreen, replies: readonly string[], { x, y, w }: Box, row: number): void {
   ui.text(t('Ответ', 'Reply'), x + 2, y + 8, { size: 10, col: C.sub })
   replies.forEach((label, i) => {
     const send = (): void => {
@@ -53,7 +54,7 @@ function drawReplies(ui: UI, s: ChatScreen, replies: readonly string[], { x, y, 
       s.reply(i)
     }
     const active = s.focus === 'chat' && i === s.rsel
-    ui.button(x, y + 24 + i * REPLY_PITCH, w, 24, chatFit(ui, label, w - 16, 11), send, { size: 11, active })
+    ui.button(x, y + 24 + i * row, w, row - 4, chatFit(ui, label, w - 16, 11), send, { size: 11, active })
   })
 }
 
@@ -76,11 +77,12 @@ export function chatPane(ui: UI, c: Context, s: ChatScreen, given?: ChatBox): vo
   ui.text(chatFit(ui, contactSign(s.game, contact.who), w - 28, 10), x + 14, y + 31, { size: 10, col: C.sub })
   rect(c, C.brassDk, x + 10, y + 48, w - 20, 1)
 
-  const footerH = 26 + REPLY_PITCH * (view?.wait?.length ?? 0)
+  const row = thumbRow(ui, REPLY)
+  const footerH = 26 + row * (view?.wait?.length ?? 0)
   const footer = { x: x + 12, y: y + h - 8 - footerH, w: w - 24, h: footerH }
   drawMessages(ui, c, s, { x: x + 4, y: y + 54, w: w - 8, h: footer.y - y - 54 }, box)
   rect(c, C.brassDk, x + 10, footer.y + 1, w - 20, 1)
-  if (view?.wait) return drawReplies(ui, s, view.wait, footer)
+  if (view?.wait) return drawReplies(ui, s, view.wait, footer, row)
   const { text, col } = statusOf(s, view)
   ui.text(text, x + w / 2, footer.y + 11, { size: 10, align: 'center', col })
 }
