@@ -9,6 +9,7 @@ import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { openFriends } from '../friends/friends.ts'
+import { netCardRef } from '../train/payloads.ts'
 import { netCardDue, netSendAll } from './informing.ts'
 import { netInviteAccept, netSocialMessage } from './invites.ts'
 import { cardLook, cardSource } from './peers.ts'
@@ -44,6 +45,21 @@ function pass(seconds: number): string[] {
   }
   return sent
 }
+
+test.each(['grobrax', 'grobrax_p'])('friends see the hero of the %s kit as the player does', (kit) => {
+  const game = t.ui.game!
+  Object.assign(game.state, { mcPath: kit, gender: 'f', party: ['grobrax'] })
+  expect(cardLook(netCardRef(game, 'grobrax'), 'f')).toBe(t.ui.playerLook(game))
+})
+
+test('what guests see goes out while they are there', () => {
+  pass(0.5)
+  const { party } = t.ui.game!.state
+  party.unshift('vaiho')
+  expect(pass(10)).toEqual([])
+  client.room = { host: client.uid(), peers: new Map() }
+  expect(pass(4)).toEqual(['pos', 'express'])
+})
 
 test('after a login everything goes out, and then only what has changed', () => {
   expect(pass(0.5)).toEqual(['status', 'express', 'card'])
