@@ -11,10 +11,26 @@ function guestOf(address) {
 }
 
 /**
- * `from` tells a request's address, `isWelcome` whether its page may come. `proxy`: all requests come through a proxy, which
- * adds the address that it sees to X-Forwarded-For. `origins` are the sites of the game.
+ * What things cost. A small message is one, whoever sent it; a large one is as many as it has these bytes. Answers are written
+ * anew for each, but those that lie ready as bytes.
  */
-export function openDoor({ proxy, origins, log }) {
+export const costOf = {
+  frame: (bytes) => 1 + bytes / 2048,
+  answer: (piece) => 0.2 + piece.length / (typeof piece === 'string' ? 4096 : 32_768),
+}
+const A_REQUEST = 10
+/** What a link may cost at once, and how much more each second. */
+const PURSE = { most: 200, rate: 50 }
+/** What an address may cost in a second. After that nobody else comes from there, and only those stay who cost little. */
+const SHARE = 5000
+const LITTLE = 20
+
+/**
+ * `from` tells a request's address, `refuses` with which status it ends at the door. `proxy`: all requests come through a proxy,
+ * which adds the address that it sees to X-Forwarded-For. `origins` are the sites of the game.
+ */
+export function openDoor({ proxy, origins, clock, log }) {
+  const spent = countAddresses(1000, clock)
   const told = new Set()
   const tellOnce = (line) => {
     if (told.size >= MOST_TOLD || told.has(line)) return
@@ -22,21 +38,46 @@ export function openDoor({ proxy, origins, log }) {
     log(line)
   }
 
+  function from({ headers, socket }) {
+    const forwarded = headers['x-forwarded-for']
+    if (forwarded && !proxy) tellOnce('There is a proxy before the server: --proxy lets it tell players by their addresses')
+    return guestOf((proxy && forwarded?.split(',').at(-1).trim()) || socket.remoteAddress || '')
+  }
+
+  /**
+   * Pages of this machine may always come. What is no page says nothing of an origin. "null" is the game opened from disk, but
+   * also any site that hides its name: it may come while the game has no site of its own.
+   */
+  function isWelcome({ headers: { origin } }) {
+    if (!origin || LOCAL.test(origin) || (origins.length ? origins.includes(origin) : origin === 'null')) return true
+    tellOnce(`A page of ${origin.slice(0, 100)} was refused: --origin with this address lets it in`)
+    return false
+  }
+
   return {
-    from({ headers, socket }) {
-      const forwarded = headers['x-forwarded-for']
-      if (forwarded && !proxy) tellOnce('There is a proxy before the server: --proxy lets it tell players by their addresses')
-      return guestOf((proxy && forwarded?.split(',').at(-1).trim()) || socket.remoteAddress || '')
+    from,
+
+    refuses(request) {
+      const address = from(request)
+      spent.add(address, A_REQUEST)
+      if (!isWelcome(request)) return 403
+      return spent.of(address) > SHARE ? 503 : undefined
     },
 
-    /**
-     * Pages of this machine may always come. What is no page says nothing of an origin. "null" is the game opened from disk, but
-     * also any site that hides its name: it may come while the game has no site of its own.
-     */
-    isWelcome({ headers: { origin } }) {
-      if (!origin || LOCAL.test(origin) || (origins.length ? origins.includes(origin) : origin === 'null')) return true
-      tellOnce(`A page of ${origin.slice(0, 100)} was refused: --origin with this address lets it in`)
-      return false
+    /** What a link of the address may cost. */
+    purse(address) {
+      let left = PURSE.most
+      let since = clock()
+      return {
+        /** Takes it in any case, and says whether it could be paid. */
+        pay(cost) {
+          const time = clock()
+          left = Math.min(PURSE.most, left + ((time - since) / 1000) * PURSE.rate) - cost
+          since = time
+          spent.add(address, cost)
+          return left >= (spent.of(address) > SHARE ? PURSE.most - LITTLE : 0)
+        },
+      }
     },
   }
 }
@@ -57,43 +98,3 @@ export function countAddresses(span, clock) {
 
 /** Of places that all share, an address gets one while it has fewer than are free. `taken` are the addresses of the others. */
 export const hasPlace = (taken, address, most) => taken.filter((other) => other === address).length < most - taken.length
-
-/**
- * What things cost. A small message is one, whoever sent it; a large one is as many as it has these bytes. Answers are written
- * anew for each, but those that lie ready as bytes.
- */
-export const costOf = {
-  frame: (bytes) => 1 + bytes / 2048,
-  answer: (piece) => 0.2 + piece.length / (typeof piece === 'string' ? 4096 : 32_768),
-}
-/** What a link may cost at once, and how much more each second. */
-const PURSE = { most: 200, rate: 50 }
-/** What all links of an address may cost in a second before only those may go on that cost little. */
-const SHARE = 5000
-const LITTLE = 20
-const A_LINK = 10
-
-export function openPurses(clock) {
-  const spent = countAddresses(1000, clock)
-  return {
-    /** One more link of the address. */
-    canCome(address) {
-      spent.add(address, A_LINK)
-      return spent.of(address) <= SHARE
-    },
-    open(address) {
-      let left = PURSE.most
-      let since = clock()
-      return {
-        /** Takes it in any case, and says whether it could be paid. */
-        pay(cost) {
-          const time = clock()
-          left = Math.min(PURSE.most, left + ((time - since) / 1000) * PURSE.rate) - cost
-          since = time
-          spent.add(address, cost)
-          return left >= (spent.of(address) > SHARE ? PURSE.most - LITTLE : 0)
-        },
-      }
-    },
-  }
-}

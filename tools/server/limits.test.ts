@@ -134,12 +134,9 @@ test('whoever reads nothing is let go before much waits for it', async () => {
 })
 
 test('a game opened from disk may come while the game has no site', () => {
-  const door = openDoor({ proxy: false, origins: [], log })
-  expect(['null', 'file://', 'https://game.example'].map((origin) => door.isWelcome({ headers: { origin } }))).toEqual([
-    true,
-    true,
-    false,
-  ])
+  const door = openDoor({ proxy: false, origins: [], clock: () => time, log })
+  const refused = (origin: string) => door.refuses({ headers: { origin }, socket: {} })
+  expect(['null', 'file://', 'https://game.example'].map(refused)).toEqual([undefined, undefined, 403])
 })
 
 test.each([
@@ -148,7 +145,7 @@ test.each([
   ['2001:db8::1', '2001:db8:0'],
   ['::ffff:1.0.0.1', '1.0.0.1'],
 ])('%s is a guest of %s', (address, guest) => {
-  const { from } = openDoor({ proxy: true, origins: [], log })
+  const { from } = openDoor({ proxy: true, origins: [], clock: () => time, log })
   expect(from({ headers: { 'x-forwarded-for': `9.9.9.9, ${address}` }, socket: {} })).toBe(guest)
 })
 

@@ -2,7 +2,7 @@
 import { WebSocketServer } from 'ws'
 import { accountKeeper } from './accounts.mjs'
 import { isRecord, isShallow, line } from './fields.mjs'
-import { costOf, hasPlace, openPurses } from './limits.mjs'
+import { costOf, hasPlace } from './limits.mjs'
 
 const PATH = '/api/net'
 const PROTO = 1
@@ -137,11 +137,10 @@ export function openLinks(http, store, door, { now, clock, log }) {
     socket.close()
   }
 
-  const purses = openPurses(clock)
   const nameless = new Set()
   function verifyClient({ req }, answer) {
-    if (!door.isWelcome(req)) answer(false, 403)
-    else answer(purses.canCome(door.from(req)), 503)
+    const refused = door.refuses(req)
+    answer(!refused, refused)
   }
   const server = new WebSocketServer({
     server: http,
@@ -158,7 +157,7 @@ export function openLinks(http, store, door, { now, clock, log }) {
   server.on('error', () => {})
   server.on('connection', (socket, request) => {
     const address = door.from(request)
-    const purse = purses.open(address)
+    const purse = door.purse(address)
     let uid
     let greeted = false
     const end = () => socket.terminate()

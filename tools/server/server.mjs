@@ -30,10 +30,11 @@ export async function startServer({
   log = console.error,
 } = {}) {
   const store = await openStore(file, { log })
-  const door = openDoor({ proxy, origins, log })
+  const door = openDoor({ proxy, origins, clock, log })
   const report = takeReports(reports, door, { clock, log })
   const http = createServer(SLOW, async (request, response) => {
-    if (!door.isWelcome(request)) response.writeHead(403).end()
+    const refused = door.refuses(request)
+    if (refused) response.writeHead(refused).end()
     else if (!(await report(request, response))) response.writeHead(404).end()
   })
   http.maxRequestsPerSocket = MOST_REQUESTS

@@ -5,7 +5,8 @@ import { Peer } from './test-peer.ts'
 let server: Awaited<ReturnType<typeof startServer>>
 const errors = vi.fn()
 beforeEach(async () => {
-  server = await startServer({ log: errors, proxy: true })
+  // Somebody sets the clock back all the time.
+  server = await startServer({ log: errors, proxy: true, now: () => 1e12 - 1000 * performance.now() })
 })
 afterEach(() => server.close())
 
