@@ -11,6 +11,7 @@ const MOST_BYTES = 16 * 1024 * 1024
 /** Of all that are kept. */
 const MOST_KEPT = { reports: 1000, bytes: 1024 ** 3 }
 const MOST_AT_ONCE = 8
+const READ_AGAIN = 1000
 const AN_HOUR = 3_600_000
 /** From one address. */
 const MOST_AN_HOUR = 20
@@ -85,6 +86,7 @@ export function takeReports(folder, door, { clock, log }) {
       const answer = await keep(request, bytes)
       if (answer[0] === 200) {
         kept.add(address)
+        names.add(`${answer[1].id}.json`)
         failed = false
       }
       return answer
@@ -93,8 +95,15 @@ export function takeReports(folder, door, { clock, log }) {
     }
   }
 
+  /** The names of all reports, which may be taken out of the folder at any time. */
+  let names = new Set()
+  let readAt = Number.NEGATIVE_INFINITY
+
   async function statuses(query) {
-    const names = new Set(await readdir(folder).catch(() => []))
+    if (clock() - readAt > READ_AGAIN) {
+      readAt = clock()
+      names = new Set(await readdir(folder).catch(() => []))
+    }
     const asked = (query.get('ids') ?? '').split(',').filter((id) => ID.test(id) && names.has(`${id}.json`))
     return [200, { ok: true, items: Object.fromEntries(asked.slice(0, 50).map((id) => [id, { status: 'new' }])) }]
   }
