@@ -85,8 +85,11 @@ export const MOMENTS = {
   foeJoined: to<(foe: Unit, by: Unit | null) => void>('rules'),
   /** Foes have come, a whole wave or one by one: before their speed counts. */
   foes: to<(foes: readonly Unit[]) => void>('rules'),
-  /** A hero stands on the field, as the battle begins and whenever it has got up: what it has and gives while it stands. */
-  stands: to<(u: Unit) => void>('hero'),
+  /**
+   * A hero stands on the field, as the battle begins and whenever it has got up: what it has and gives for as long as it stands. Who
+   * enters fallen stands for the `first` time when it gets up.
+   */
+  stands: to<(u: Unit, first: boolean) => void>('hero'),
   /** First of all; what is worn begins to work; everybody has a place in the order of turns. */
   opening: to<() => void>('rules', 'heroes'),
   equip: to<() => void>('worn'),

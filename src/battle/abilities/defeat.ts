@@ -41,6 +41,13 @@ export function grantEnemyReward(battle: Battle, foe: BattleUnit, mult: number):
   if (!boss && battle.rng.chance(elite ? 0.6 : 0.12)) reward.drops.push(elite ? 'relic' : battle.rng.pick(COMMON_DROPS))
 }
 
+/** A hero is on its feet from now on. */
+export function stand(battle: Battle, u: BattleUnit): void {
+  const first = !u.flags.stood
+  u.flags.stood = true
+  battle.tell('stands', u, first)
+}
+
 /** A fallen ally gets up with this share of its health, and with nothing but what lasts through the battle. */
 export function getUp(battle: Battle, u: BattleUnit, share: number, text: string): void {
   purify(u)
@@ -49,7 +56,7 @@ export function getUp(battle: Battle, u: BattleUnit, share: number, text: string
   Object.assign(u, { dead: false, energy: 0, shield: 0, shieldT: 0, taunt: 0 })
   u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * share)))
   battle.tell('back', u)
-  battle.tell('stands', u)
+  stand(battle, u)
   u.av = TUNING.avBase / spdOf(u)
   battle.push({ t: 'revive', u, hp: u.hp, text })
 }
@@ -69,4 +76,11 @@ export function onZero(battle: Battle, tgt: BattleUnit, src: BattleUnit | null):
   if (tgt.side === 'enemy') foeFell(battle, tgt, src)
   else allyFell(battle, tgt)
   battle.tell('fallDone', tgt, src)
+}
+
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** The hero has been on its feet in this battle. */
+    stood?: boolean
+  }
 }

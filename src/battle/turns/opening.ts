@@ -1,6 +1,7 @@
 // How a battle begins: its waves, the first effects, and who strikes first.
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { stand } from '../abilities/defeat.ts'
 import { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive, spdOf } from '../stats.ts'
@@ -56,7 +57,7 @@ const opening = extend(Battle, {
   /** Opens the battle, once, and plays it to the first command. */
   start(): BattleEvent[] {
     this.tell('opening')
-    for (const u of this.livingAllies) this.tell('stands', u)
+    for (const u of this.livingAllies) stand(this, u)
     this.tell('settle')
     this.tell('equip')
     for (const u of this.allies) u.av = TUNING.avBase / spdOf(u)
