@@ -2,10 +2,14 @@
 import { CHARS } from '../../core/content/heroes.ts'
 import { grow } from '../../core/growth.ts'
 import type { BattleTech } from '../../world/battle-options.ts'
+import { keyOf } from '../abilities/abilities.ts'
 import { tryFreeze } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { TECHNIQUES, techniques } from '../kit.ts'
 import { atkOf, defOf } from '../stats.ts'
+
+const TECHNIQUE = 'Техника'
+const SLOW = 'Замедление'
 
 techniques({
   healAll(battle, src) {
@@ -18,16 +22,17 @@ techniques({
     for (const foe of battle.living) tryFreeze(battle, src, foe, 1)
   },
   selfAtk(battle, src) {
-    battle.addBuff(src, { s: 'atkP', v: 0.4, turns: 3, name: 'Техника' })
+    battle.addBuff(src, { s: 'atkP', v: 0.4, turns: 3, name: TECHNIQUE, key: keyOf(src, TECHNIQUE) })
   },
   fireVuln(battle, src) {
     const debuff = { s: 'fireVuln', v: 0.2, turns: 2, name: 'Уязвимость к огню', debuff: true, src } as const
     for (const foe of battle.living) battle.addBuff(foe, debuff)
   },
   slowAll(battle, src) {
+    const debuff = { s: 'spdP', v: -0.1, turns: 2, name: SLOW, key: keyOf(src, SLOW), debuff: true, src } as const
     for (const foe of battle.living) {
       battle.delay(foe, 0.2)
-      battle.addBuff(foe, { s: 'spdP', v: -0.1, turns: 2, name: 'Замедление', debuff: true, src })
+      battle.addBuff(foe, debuff)
     }
   },
   weaken(battle, src) {
@@ -46,8 +51,9 @@ techniques({
   elecAoe(battle, src) {
     for (const foe of battle.living) battle.hit(src, foe, 0.8, { e: 'elec', tough: 5, kind: 'tech' })
   },
-  teamAtk(battle) {
-    for (const u of battle.livingAllies) battle.addBuff(u, { s: 'atkP', v: 0.15, turns: 2, name: 'Техника' })
+  teamAtk(battle, src) {
+    const buff = { s: 'atkP', v: 0.15, turns: 2, name: TECHNIQUE, key: keyOf(src, TECHNIQUE) } as const
+    for (const u of battle.livingAllies) battle.addBuff(u, buff)
   },
   delayAll(battle) {
     for (const foe of battle.living) battle.delay(foe, 0.25)
