@@ -26,10 +26,10 @@ function fells(battle: Battle, u: BattleUnit): void {
 
 test.each(HEROES)('%s has and gives the same after a revival, whenever the hero fell', (id) => {
   const [friend, other] = ['gladryn', 'loplas', 'hook'].filter((one) => one !== id)
-  const begun = (hp?: number) => fight([{ ...gifted(id, ALL, 6), hp }, { ...hero(friend), hp }, other]).battle
+  const begun = (hp?: number) => fight([other, { ...gifted(id, ALL, 6), hp }, { ...hero(friend), hp }]).battle
   const risen = (battle: Battle) => {
-    const [u, ally, healer] = battle.allies
-    for (const one of [u, ally]) {
+    const [healer, ...fallen] = battle.allies
+    for (const one of fallen) {
       fells(battle, one)
       reviveAlly(battle, one, healer)
     }
@@ -54,7 +54,10 @@ test('of two techniques, neither takes away what the other gives', () => {
       const party = [id, other]
       const both = prepared(party, party)
       const each = party.map((one) => prepared(party, [one]))
-      return each.flat().filter((buff) => !both.includes(buff)).map((buff) => `${id} and ${other}: ${buff}`)
+      return each
+        .flat()
+        .filter((buff) => !both.includes(buff))
+        .map((buff) => `${id} and ${other}: ${buff}`)
     }),
   )
   expect(lost).toEqual([])

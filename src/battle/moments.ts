@@ -91,7 +91,7 @@ export const MOMENTS = {
    */
   stands: to<(u: Unit, first: boolean) => void>('hero'),
   /** First of all; what is worn begins to work; everybody has a place in the order of turns. */
-  opening: to<() => void>('rules', 'heroes'),
+  opening: to<() => void>('rules'),
   equip: to<() => void>('worn'),
   placed: to<() => void>('wearers', 'rules'),
   /** The heroes come in, then their traces and eidolons begin to work; what the party has in common. */

@@ -114,6 +114,11 @@ glaiklor({
     gainPunch(battle, TUNING.punchPerHero * glaiklorHeroes(battle).length, null, true)
   },
 
+  /** Whoever entered fallen brings its points when it gets up. */
+  back(battle, u) {
+    if (isGlaiklor(u) && !u.flags.stood) gainPunch(battle, TUNING.punchPerHero, null, true)
+  },
+
   funny: isFunny,
 
   /** The hits that the hero holds age. */

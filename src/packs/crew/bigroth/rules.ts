@@ -35,7 +35,7 @@ function tresodrunMark(battle: Battle, foe: BattleUnit): void {
 }
 
 kit('bigroth', {
-  opening(battle, u) {
+  stands(battle, u) {
     battle.addBuff(u, { s: 'dr', v: 0.1, turns: 999, name: 'Руки Тресодрун' }, true)
   },
 

@@ -7,7 +7,7 @@ import { fmtPct } from '../../../screens/roster/skills/model/tables.ts'
 describeKit('flyhusi', {
   ult: told(({ share }) => [
     t(
-      'Флихуси сводит пальцы, и все недопетые арии обрываются на одной ноте.',
+      'Флихуси сводит пальцы, и все недопетые арии обрываются на полуслове.',
       'Flyhusi closes her fingers, and every unfinished aria ends on the same breath.',
     ),
     t(

@@ -13,7 +13,6 @@ function fogorAura(battle: Battle, u: BattleUnit): void {
   const charge = u.flags.charge ?? 0
   const v = round3(0.14 * battle.traceTalent(u) * charge)
   for (const ally of battle.allies) {
-    if (!alive(ally)) continue
     ally.buffs = ally.buffs.filter(({ name }) => name !== AURA)
     if (charge) ally.buffs.push(makeBuff({ s: 'atkP', v, turns: 999, name: AURA, src: u }))
   }
@@ -31,6 +30,11 @@ kit('fogor', {
   free(battle, u) {
     if (!u.flags.charge) return
     u.flags.charge = clamp(u.flags.charge - (battle.ask('chargeDrop', u) ?? 3), 0, MOST)
+    fogorAura(battle, u)
+  },
+
+  down(battle, u) {
+    u.flags.charge = 0
     fogorAura(battle, u)
   },
 

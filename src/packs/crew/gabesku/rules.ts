@@ -12,7 +12,6 @@ function banner(battle: Battle, u: BattleUnit, v: number): void {
 
 kit('gabesku', {
   start(battle, u) {
-    if (alive(u)) banner(battle, u, 0.1)
     if (!battle.hasBonus(u, 'a4')) return
     for (const ally of battle.livingAllies) battle.addBuff(ally, gift(u, 'a4', 'defP', 0.2, 2))
   },
@@ -22,7 +21,7 @@ kit('gabesku', {
   },
 
   down: (battle, u) => banner(battle, u, 0),
-  back: (battle, u) => banner(battle, u, 0.1),
+  stands: (battle, u) => banner(battle, u, 0.1),
 
   act(battle, u, kind, { ally }) {
     if (kind !== 'skill') return

@@ -25,8 +25,8 @@ withHero('quainyk')({
 })
 
 kit('quainyk', {
-  opening(_battle, u) {
-    u.flags.charges = 1
+  stands(_battle, u, first) {
+    if (first) u.flags.charges = 1
   },
 
   allyBreak(battle, u, src) {

@@ -32,7 +32,7 @@ function overtone(battle: Battle): void {
 }
 
 kit('rotodram', {
-  opening(battle, u) {
+  stands(battle, u) {
     const v = battle.ask('spiralSpd', u) || 0.1
     for (const ally of battle.allies) {
       if (ally !== u) battle.addBuff(ally, { s: 'spdP', v, turns: 999, name: SPIRAL, src: u }, true)

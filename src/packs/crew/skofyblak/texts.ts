@@ -10,7 +10,7 @@ describeKit('skofyblak', {
   skill: told(({ share, stat }) => [
     t(
       'Список изменений: противнику добавлена уязвимость, о которой он не просил.',
-      'Patch notes: added a weakness that the enemy never asked for.',
+      'Changelog: added a weakness that the enemy never asked for.',
     ),
     t(
       `С базовым шансом 100% враг на 2 хода получает уязвимость к стихии одного из союзников: сопротивление ей ниже на 20%, все сопротивления ниже на ${stat('resDown')}. Затем квантовый урон в ${share('dmg')} атаки.`,

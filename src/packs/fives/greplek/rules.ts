@@ -173,9 +173,7 @@ kit('dethain', {
 })
 
 kit('greplek', {
-  start(battle, u) {
-    if (alive(u)) summonDethain(battle, u)
-  },
+  stands: summonDethain,
 
   allyTurn: (battle, u) => void findDebtor(battle, u),
 
@@ -210,6 +208,7 @@ kit('greplek', {
     if (battle.eidOn(u, 2)) battle.gainEnergy(u, 5)
   },
 
+  ultReady: (battle, u) => (dethainOf(battle, u) ? undefined : 'no'),
   holdUlt: (battle, u) => dethainOf(battle, u)?.flags.windfall !== 0,
 
   auto(battle, _u, _hurt, target) {

@@ -116,9 +116,8 @@ kit('lord', {
 })
 
 kit('klehogyth', {
-  start(battle, u) {
-    if (!alive(u)) return
-    if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.klehogythEnergy)
+  stands(battle, u, first) {
+    if (first && battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.klehogythEnergy)
     summonLord(battle, u)
   },
 

@@ -106,10 +106,8 @@ function quicken(battle: Battle, u: BattleUnit): void {
 }
 
 kit('kusaith', {
-  start(battle, u) {
-    if (!alive(u)) return
-    u.flags.prov = battle.hasBonus(u, 'a2') ? TUNING.kusaithStart : 0
-    u.flags.provN = TUNING.kusaithTriggers
+  stands(battle, u, first) {
+    if (first) Object.assign(u.flags, { prov: battle.hasBonus(u, 'a2') ? TUNING.kusaithStart : 0, provN: TUNING.kusaithTriggers })
     battle.tell('provChanged', u)
   },
 
@@ -123,7 +121,6 @@ kit('kusaith', {
   allyUlt: offer,
   provChanged: quicken,
   down: quicken,
-  back: quicken,
 
   kusaithK: (battle, u) => ({
     skill: byLevel(u, 'skill', GENTLE),

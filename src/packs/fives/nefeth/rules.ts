@@ -52,7 +52,8 @@ function thorn(battle: Battle, src: BattleUnit, kind: ActionKind): { m: number; 
 }
 
 kit('nefeth', {
-  start(battle, u) {
+  stands(battle, u, first) {
+    if (!first) return
     greet(battle, u)
     battle.tell('apoStart', u)
   },

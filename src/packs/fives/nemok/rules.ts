@@ -77,13 +77,10 @@ export function matrix(battle: Battle, u: BattleUnit, turns: number): void {
 }
 
 kit('nemok', {
-  start(battle, u) {
-    if (!alive(u)) return
-    u.flags.nemokCharges = TUNING.nemokCharges
+  stands(battle, u, first) {
+    if (first) u.flags.nemokCharges = TUNING.nemokCharges
     wardOff(battle, u)
   },
-
-  back: wardOff,
   down: (battle, u) => nemokDown(battle, u),
 
   hpDown(battle, u) {

@@ -137,8 +137,8 @@ function answer(battle: Battle, h: BattleUnit, actor: BattleUnit, kind: ActionKi
 }
 
 kit('loplas', {
-  start(battle, h) {
-    if (alive(h)) notesBegin(battle, h)
+  stands(battle, h, first) {
+    if (first) notesBegin(battle, h)
   },
 
   ability: (_battle, { kit, flags }, kind) =>

@@ -74,6 +74,8 @@ function arrest(battle: Battle, src: BattleUnit, foe: BattleUnit | null): void {
 }
 
 kit('klidryfax', {
+  stands: gynoidsIn,
+
   sigUp: (battle, u) => (u.tr ? (traceRatio('skill', u.tr.skill) - 1) * 0.2 : 0) + (battle.hasBonus(u, 'a2') ? 0.1 : 0),
   gynoidSpd: (battle, u) => (battle.eidOn(u, 2) ? 0.2 : 0),
   capsuleUp: (battle, u) => (battle.eidOn(u, 4) ? 0.3 : 0),
@@ -119,10 +121,6 @@ techniques({
 })
 
 tromito({
-  enter(battle) {
-    for (const u of battle.livingAllies) if (u.charId === 'klidryfax') gynoidsIn(battle, u)
-  },
-
   save(battle, u) {
     const { flags } = u
     if (u.charId !== 'klidryfax' || flags.capsuleUsed) return false
