@@ -15,16 +15,10 @@ const HELP = [0.75, 0.775, 0.8, 0.825, 0.85, 0.875, 0.90625, 0.9375, 0.96875, 1,
 const BASIC_BLOWS = [0.6, 0.68, 0.76, 0.84, 0.92, 1, 1.08]
 const BASIC_HELP = [0.75, 0.8, 0.85, 0.9, 0.95, 1, 1.05]
 
-/** The numbers that grow, by kind of effect. */
+/** The numbers that grow, by kind of effect; those of a hero's own kinds stand in its traces. */
 const GROWS: { [K in keyof EffectKinds]?: readonly (keyof AbilityEffect)[] } = {
   dmg: ['m', 'plusDef', 'hpM', 'tallyM', 'adj', 'adjDef', 'adjHp', 'adjTally', 'vsSlow'],
-  swing: ['m', 'def'],
   dot: ['m'],
-  drain: ['m'],
-  bloom: ['m'],
-  polarity: ['m'],
-  bigarUlt: ['m'],
-  tresodrunMarked: ['m'],
   debuff: ['v'],
   buff: ['v'],
   heal: ['m', 'flat'],

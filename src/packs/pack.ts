@@ -23,7 +23,7 @@
 //   crew/hook/blast.ts            her scene in a banner's film,   draws/film/beats.ts         look: blast-hero/hook
 //     spotlight.ts, signal.ts,    where she has one; elsewhere
 //     night.ts, convene.ts        she has the usual entrance
-//   fives/nemok/backdrop.ts       a row of `BACKDROPS`            draws/pages/event-looks.ts; the lab's: draws/lab/backdrop.ts
+//   crew/rotodram/backdrop.ts     `addEventStage('rotodram', …)`  draws/pages/event-stage.ts; the lab's: draws/lab/backdrop.ts
 //   crew/scenes/                  combo attacks: `addFusionFilm('f_guard', …)`; the sets and props that several of them share,
 //                                 and that other packs may import                             look: strip/fusion.f_guard
 //   fives/cone-art.ts             the pictures of the pack's cones

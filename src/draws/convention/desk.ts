@@ -1,5 +1,4 @@
 // The registration desk, which stands before the convention's banners until the player has a badge.
-
 import type { Context } from '../../art/canvas.ts'
 import { inTurn } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'

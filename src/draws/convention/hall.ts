@@ -1,5 +1,4 @@
 // The convention's hall: the truss with its lamps and sign, the audience, and a beam of the stage lights.
-
 import type { Context } from '../../art/canvas.ts'
 import { rgba } from '../../art/numbers.ts'
 import { ell, glow, line, path, poly, rect } from '../../art/shapes.ts'

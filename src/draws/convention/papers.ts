@@ -1,5 +1,4 @@
 // What is to be read around the hall: the title, the channels, the programme, the visitor's badge and the queue.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'

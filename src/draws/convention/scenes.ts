@@ -1,5 +1,4 @@
 // What stands in the hall: the main stage with its three heroines, and a table in the artists' alley.
-
 import type { Context } from '../../art/canvas.ts'
 import { inTurn } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'

@@ -1,5 +1,4 @@
 // The box of the hidden banner: a test heroine, her cone, and how much of both the player has.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'

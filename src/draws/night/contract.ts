@@ -1,5 +1,4 @@
 // The contract that lies over the night channel's page until it is signed.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { ell, glow, rect, ring, vgrad } from '../../art/shapes.ts'

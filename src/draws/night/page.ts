@@ -1,5 +1,4 @@
 // The page of the night channel: the featured star on a tarot card, the rules beside it, and the cards to pick from.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'

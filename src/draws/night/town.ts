@@ -1,5 +1,4 @@
 // Behind the night channel's page: a town in the rain, and the fog that rises as a five-star comes near.
-
 import type { Context } from '../../art/canvas.ts'
 import { ell, glow, line, rect, vgrad } from '../../art/shapes.ts'
 import { hash } from '../../core/math.ts'

@@ -1,5 +1,4 @@
 // The stages of the summons: a curtained one with red lilies, a village at night, and a sea under a floating cone.
-
 import { type Context, oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { ell, glow, line, poly, rect } from '../../art/shapes.ts'

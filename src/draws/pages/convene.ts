@@ -1,5 +1,4 @@
 // The page of the two summons banners: the tide that rises towards a five-star, the stage and the moon over it.
-
 import type { Context } from '../../art/canvas.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
 import { ell, rect } from '../../art/shapes.ts'

@@ -1,4 +1,4 @@
-// The colours and backdrops of the event heroes. A pack adds the rows of its own heroes.
+// The colours and backdrops of the event heroes. They stand in the backdrop.ts of each hero's room.
 import type { Context } from '../../art/canvas.ts'
 import type { UI } from '../../shell/ui.ts'
 
@@ -14,16 +14,15 @@ export interface EventStyle {
   putDown?: string
 }
 
-export const EV_STYLE: Record<string, EventStyle | undefined> & { rotodram: EventStyle } = {
-  rotodram: { glow: 'rgba(190, 255, 230, 0.28)', title: '#e6fff2', sub: '#a4e0cc', four: '#e4d4ff' },
-  vegyx: { glow: 'rgba(200, 160, 255, 0.3)', title: '#f0e2ff', sub: '#c4aaf0', four: '#ffd4f0' },
-  flyhusi: { glow: 'rgba(255, 150, 200, 0.3)', title: '#ffdcea', sub: '#f0a4c0', four: '#ecd4ff' },
-  skofyblak: { glow: 'rgba(130, 200, 255, 0.3)', title: '#dce8ff', sub: '#a0b8ff', four: '#dccaff' },
-  skazhegy: { glow: 'rgba(255, 90, 70, 0.3)', title: '#ffe0d4', sub: '#f0a498', four: '#f0d0ec' },
-}
+/** By hero. */
+export const EV_STYLE: Record<string, EventStyle> = {}
 
 /** The banner box, the hero's centre and the clock. */
 export type BackdropArguments = [c: Context, bx: number, by: number, bw: number, bh: number, mx: number, my: number, t: number]
 
-/** The packs' backdrops by hero; they come before the built-in ones. */
-export const BACKDROPS: Record<string, ((...given: [...BackdropArguments, ui: UI]) => void) | undefined> = {}
+/** By hero. */
+export const BACKDROPS: Record<string, (...given: [...BackdropArguments, ui: UI]) => void> = {}
+
+/** Whoever has none stands before the first one. */
+export const backdropOf = (hero: string) => BACKDROPS[hero] ?? Object.values(BACKDROPS)[0]
+export const styleOf = (hero: string): EventStyle => EV_STYLE[hero] ?? Object.values(EV_STYLE)[0]

@@ -1,5 +1,4 @@
 // The two pages of the event tab: the chosen hero, and the hero's cone.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
@@ -18,8 +17,7 @@ import { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { coneOf, rewardName, rulesOf } from '../screen/terms.ts'
-import { eventBackdrop } from './backdrops.ts'
-import { EV_STYLE, type EventStyle } from './event-looks.ts'
+import { backdropOf, type EventStyle, styleOf } from './event-looks.ts'
 import { isWide, pathAndElement, portrait, standLook, titleLines, titleSize, WARM_WHITE, within } from './kit.ts'
 import { type ChannelRows, channelButtons, evPicker } from './picker.ts'
 
@@ -49,7 +47,7 @@ function pageOf(ban: string, id: string, box: BannerBox): Page {
   return {
     box,
     star: BANNERS[ban].stars![id],
-    style: EV_STYLE[id] ?? EV_STYLE.rotodram,
+    style: styleOf(id),
     mx: bx + centre,
     my: by + 118,
     x: bx + 22,
@@ -139,7 +137,7 @@ const event = extend(UI, {
     const page = pageOf('ev', id, { bx, by, bw, bh })
     const { box, mx, my, x } = page
     within(c, box, () => {
-      eventBackdrop(this, id, c, bx, by, bw, bh, mx, my, this.t)
+      backdropOf(id)(c, bx, by, bw, bh, mx, my, this.t, this)
       ell(c, page.style.glow, mx, by + bh - 10, 70, 10)
       standLook(c, lookWithout(lookOf(id, this.game), page.style.putDown), mx, by + bh - 10, 3)
     })
@@ -155,7 +153,7 @@ const event = extend(UI, {
     const { cone = '' } = star
     const [left, top] = [mx - CARD.w / 2, by + CARD.top]
     within(c, box, () => {
-      eventBackdrop(this, id, c, bx, by, bw, bh, mx, my, this.t)
+      backdropOf(id)(c, bx, by, bw, bh, mx, my, this.t, this)
       still(this, c, 'cone veil', box, (g) => {
         rect(g, 'rgba(4, 4, 14, 0.38)', bx, by, bw, bh)
         glow(g, mx, top + CARD.h / 2, 150, '#ffd890', 0.45)

@@ -1,5 +1,4 @@
 // The two scenes of the guild: the board with a recruitment poster, and the counter of the magic shop.
-
 import type { Context } from '../../art/canvas.ts'
 import { dark } from '../../art/colours.ts'
 import { Gfx } from '../../art/gfx.ts'

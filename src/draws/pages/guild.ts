@@ -1,5 +1,4 @@
 // The two pages of the guild, recruitment and the magic shop, with the crystal that fills towards a five-star.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { rect, vgrad } from '../../art/shapes.ts'

@@ -1,7 +1,6 @@
 // The pages of the banners.
 import './pages.en.ts'
 import './standard.ts'
-import './backdrops.ts'
 import './event.ts'
 import './signal.ts'
 import './convene-stages.ts'

@@ -6,9 +6,6 @@ addEnDict({
   '↑↓ конус': '↑↓ cone',
   '↑↓ герой': '↑↓ hero',
   'Стандартный прыжок · постоянный': 'Standard Warp · permanent',
-  'ИЗМЕНИТЬ?': 'CHANGE?',
-  БАН: 'BAN',
-  'БАГ.EXE': 'BUG.EXE',
 
   'Канал агентов': 'Agent Channel',
   'агент ранга S': 'S-rank agent',

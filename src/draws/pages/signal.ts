@@ -1,5 +1,4 @@
 // The page of the two signal banners: a wall of old television sets in a dark room.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { FOOT } from '../../art/people/figure/bodies.ts'

@@ -1,5 +1,4 @@
 // The page of the standard banner: its five-star heroes in two rows under a fan of light.
-
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'

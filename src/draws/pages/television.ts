@@ -1,5 +1,4 @@
 // An old television set around a picture that the caller paints.
-
 import type { Context } from '../../art/canvas.ts'
 import { ell, line, rect, vgrad } from '../../art/shapes.ts'
 import { still } from '../../shell/still.ts'

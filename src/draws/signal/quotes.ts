@@ -1,5 +1,4 @@
 // What heroes say under their close-up on the wall of televisions.
-
 import { ULT_SHOWS } from '../../cine/cut-ins/tables.ts'
 import type { Game } from '../../world/game.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'

@@ -1,5 +1,4 @@
 // The signs over foes: a coin for the debtor, and a plaster bust for the one whom the doctor has marked.
-
 import { type Context, oval } from '../../art/canvas.ts'
 import type { UI } from '../../shell/ui.ts'
 import { GOLD, LILAC } from './stage.ts'

@@ -1,5 +1,4 @@
 // The passives of the pack's signature cones. Those that work for one hero alone (dawn, blissful) are read by that hero's rules.
-
 import { worstOff } from '../../battle/abilities/abilities.ts'
 import { debuffCount } from '../../battle/abilities/statuses.ts'
 import type { Battle } from '../../battle/battle.ts'

@@ -1,5 +1,4 @@
 // The link on the cards and in the details.
-
 import { oval } from '../../art/canvas.ts'
 import { onScreen } from '../../battle/screen/on-screen.ts'
 import { SQUAD_YELLOW } from './colours.ts'

@@ -12,10 +12,10 @@ import { TUNING } from '../../core/tuning.ts'
 
 /** A part of a phrase that is there only with its number. */
 const given = (value: number | undefined, part: (value: number) => string): string => (value ? part(value) : '')
-const lasting = (turns = 0): string => `${turns} ${t('х.', turns === 1 ? 'turn' : 'turns')}`
+export const lasting = (turns = 0): string => `${turns} ${t('х.', turns === 1 ? 'turn' : 'turns')}`
 const plus = (flat: number | undefined, heroLvl: number): string => given(flat, (n) => ` +${Math.round(n * grow(heroLvl))}`)
-const ofDefence = (share = 0): string => `${percent(share)} ${t('защ.', 'DEF')}`
-const damage = (m = 0): string => `${t('урон', 'DMG')} ${percent(m)}`
+export const ofDefence = (share = 0): string => `${percent(share)} ${t('защ.', 'DEF')}`
+export const damage = (m = 0): string => `${t('урон', 'DMG')} ${percent(m)}`
 
 const hit = ({ m = 0, holy, hpM, adj, hits, plusDef, vsSlow, vsHalf, chant, luck, anyTough }: AbilityEffect): string =>
   [
@@ -38,33 +38,16 @@ function buff({ quiet, name, s, v, turns }: AbilityEffect): string {
   return (buffName(name) || t('усиление', 'buff')) + size + given(turns, (n) => ` (${lasting(n)})`)
 }
 
-const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect, heroLvl: number) => string } = {
+export type EffectPhrases = { [K in keyof EffectKinds]?: (effect: AbilityEffect, heroLvl: number) => string }
+
+/** By kind of effect. Heroes add those that are their own (`describeKit`). */
+export const PHRASES: EffectPhrases = {
   dmg: hit,
-  swing: ({ m, def }) => `${damage(m)} +${ofDefence(def)}, ${t('только по неподвижной цели', 'only against an immobile target')}`,
-  chant: () => t(`Напев +1 (до ${TUNING.chantMax}), без урона`, `Chant +1 (up to ${TUNING.chantMax}), no DMG`),
-  collapse: () => t(`потом ${TUNING.collapseTurns} хода без сил`, `then spent for ${TUNING.collapseTurns} turns`),
-  wet: () => t('враги мокнут: лёд их заморозит', 'enemies get wet: ice will freeze them'),
-  cover: ({ turns }) =>
-    t(
-      `Прикрытие ${lasting(turns)}: берёт ${percent(TUNING.coverShare)} урона союзников`,
-      `Cover for ${lasting(turns)}: takes ${percent(TUNING.coverShare)} of allies' DMG`,
-    ),
-  ecstasy: ({ v }) => `${buffName('Восторг')} +${v}`,
-  steal: () => t('снимает усиление или щит, добыча', 'removes a buff or a Shield, loot'),
-  heist: () => t('снимает все усиления и щиты, срывает заряд, добыча', 'removes all buffs and Shields, breaks the charge, loot'),
-  purge: () => t('по нечисти снимает усиление', 'removes a buff from the unholy'),
   heal: ({ m = 0, flat, bounce }, heroLvl) =>
     `${t('лечение', 'heals')} ${percent(m)} HP${plus(flat, heroLvl)}` +
     given(bounce, (n) => t(`, ещё ${n} отскока самому раненому`, `, ${n} more bounces to the most wounded`)),
   hot: ({ m = 0, flat, turns }, heroLvl) =>
     `${t('регенерация', 'regenerates')} ${percent(m)} HP${plus(flat, heroLvl)} (${lasting(turns)})`,
-  invig: ({ turns }) => `${buffName('Оживление')} ${lasting(turns)}`,
-  sync: () => buffName('Единение'),
-  bigarUlt: ({ m = 0.5 }) => t('крит +60%, крит. урон +', 'CRIT Rate +60%, CRIT DMG +') + percent(m),
-  tresodrunMarked: ({ m = 0 }) => t('по врагам с Меткой ещё ', 'to Marked enemies another ') + percent(m),
-  tresodrunMark: () => t('Метки Тресодрун', "Tresodrun's Marks"),
-  promise: ({ v, m = 1 }) =>
-    `${t(`Тресодрун: ${v} усиленных ответа`, `Tresodrun: ${v} enhanced counters`)} (+${percent(1.6 * m)})`,
   shield: ({ m, flat }, heroLvl) => `${t('щит', 'Shield')} ${ofDefence(m)}${plus(flat, heroLvl)}`,
   buff,
   debuff: ({ name, s = 'vuln', v }) =>
@@ -74,9 +57,6 @@ const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect, heroLvl: num
   dot: ({ type, m }) => buffName(type && DOT_NAME[type]) + given(m, (n) => ` ${percent(n)}`),
   taunt: () => t('провокация', 'Taunt'),
   advance: () => t('ход раньше', 'earlier turn'),
-  bloom: ({ m = 0.5 }) => t(`Цветение (${percent(m)} пробития)`, `Bloom (${percent(m)} of Break DMG)`),
-  polarity: ({ m = 0 }) => `${t('Полярный хаос', 'Polar Chaos')} ${percent(m)}`,
-  drain: ({ m = 0 }) => `${t('передача энергии', 'Energy transfer')} (${percent(m)})`,
 }
 
 /** The effects of an ability, one phrase each. */

@@ -1,5 +1,4 @@
 // What the television shows of heroes without a programme: their own picture, in which they do what they are known for.
-
 import { context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
 import { LH, LW, lerp, rgba, seg } from '../../../art/numbers.ts'

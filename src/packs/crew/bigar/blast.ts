@@ -1,5 +1,4 @@
 // Bigar has a sword for every toad and one to spare, but no say in what it is called.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

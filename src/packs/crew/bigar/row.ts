@@ -69,6 +69,7 @@ export const BIGAR_SWORDS = [0.5, 0.51, 0.52, 0.53, 0.54, 0.55, 0.5625, 0.575, 0
 
 export const bigarTraces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_icicle', stats: ['own', 'critD', 'atkP'], relics: 'crit' },
+  scaled: { bigarUlt: ['m'] },
   numbers: { talent: { '60%': BIGAR_SWORDS } },
   eidFx: true,
   bonus: [

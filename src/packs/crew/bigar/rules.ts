@@ -1,5 +1,4 @@
 // Bigar: while he is one with his swords, they follow his attacks.
-
 import { tryFreeze } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

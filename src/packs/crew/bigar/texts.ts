@@ -1,6 +1,6 @@
 // What Bigar's abilities do, as the skill card tells it.
-
-import { t } from '../../../core/language.ts'
+import { buffName, t } from '../../../core/language.ts'
+import { percent } from '../../../core/trace-texts.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { BIGAR_SWORDS } from './row.ts'
 
@@ -56,4 +56,8 @@ describeKit('bigar', {
       ],
     ],
   ),
+  phrases: {
+    sync: () => buffName('Единение'),
+    bigarUlt: ({ m = 0.5 }) => t('крит +60%, крит. урон +', 'CRIT Rate +60%, CRIT DMG +') + percent(m),
+  },
 })

@@ -1,5 +1,4 @@
 // Bigroth comes with a robot. Whoever steals from it joins the family.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

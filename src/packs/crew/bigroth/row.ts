@@ -71,6 +71,7 @@ export const bigroth = {
 
 export const bigrothTraces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_spike', stats: ['atkP', 'own', 'defP'], relics: 'crit' },
+  scaled: { tresodrunMarked: ['m'] },
   numbers: { talent: { '10%': 'fixed' } },
   eidFx: true,
   bonus: [

@@ -1,5 +1,4 @@
 // Bigroth: her robot takes part of every blow, answers it and remembers who struck.
-
 import { cleanse, debuffCount } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

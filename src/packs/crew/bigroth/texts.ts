@@ -1,5 +1,6 @@
 // What Bigroth's abilities do, as the skill card tells it.
 import { t } from '../../../core/language.ts'
+import { percent } from '../../../core/trace-texts.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 
 describeKit('bigroth', {
@@ -30,5 +31,11 @@ describeKit('bigroth', {
   ]),
   effects: {
     tresodrunMark: () => t('Ставит на всех противников Метки Тресодрун.', "Puts Tresodrun's Marks on all enemies."),
+  },
+  phrases: {
+    tresodrunMarked: ({ m = 0 }) => t('по врагам с Меткой ещё ', 'to Marked enemies another ') + percent(m),
+    tresodrunMark: () => t('Метки Тресодрун', "Tresodrun's Marks"),
+    promise: ({ v, m = 1 }) =>
+      `${t(`Тресодрун: ${v} усиленных ответа`, `Tresodrun: ${v} enhanced counters`)} (+${percent(1.6 * m)})`,
   },
 })

@@ -1,5 +1,4 @@
 // Dashas wants one picture of everybody, gets one of a goddess, and feeds an arrow to somebody large.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

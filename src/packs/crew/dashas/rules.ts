@@ -1,5 +1,4 @@
 // Dashas: a blow at a shielded ally is answered at once, a few times a turn.
-
 import { worstOff } from '../../../battle/abilities/abilities.ts'
 import { cleanse } from '../../../battle/abilities/statuses.ts'
 import { kit } from '../../../battle/kit.ts'

@@ -1,5 +1,4 @@
 // Drahubrem: foes who are already weakened are good material.
-
 import { debuffCount } from '../../../battle/abilities/statuses.ts'
 import { kit } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'

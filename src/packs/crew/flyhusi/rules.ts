@@ -1,5 +1,4 @@
 // Flyhusi: picks up a friend's blow once between her turns, and leaves a shock.
-
 import { victims } from '../../../battle/abilities/abilities.ts'
 import { detonate, detonation } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'

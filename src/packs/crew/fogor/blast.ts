@@ -1,5 +1,4 @@
 // Fogor pays for everybody, until nobody has to.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

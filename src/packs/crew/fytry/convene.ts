@@ -1,5 +1,4 @@
 // Fytry: an empty hall, a baton, and an audience of red lilies that she would rather have than a noisy one.
-
 import type { Context } from '../../../art/canvas.ts'
 import * as R3 from '../../../art/raster/r3.ts'
 import { rimFigure } from '../../../draws/blast/kit.ts'

@@ -1,5 +1,4 @@
 // Fytry: six notes call her singer to the stage, who plays them all and takes a last bow.
-
 import type { Battle } from '../../../battle/battle.ts'
 import { OF_SUMMONS } from '../../../battle/cones/passives.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'

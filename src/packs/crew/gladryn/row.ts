@@ -74,6 +74,7 @@ export const gladryn = {
 
 export const gladrynTraces: TraceDef = {
   growth: { foes: 'core', shadow: 'asc_fulm', stats: ['atkP', 'own', 'spd'], relics: 'dot' },
+  scaled: { polarity: ['m'] },
   eidFx: true,
   bonus: [
     [

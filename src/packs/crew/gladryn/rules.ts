@@ -1,5 +1,4 @@
 // Gladryn: two stances, strong attacks between them, and old anomalies that burst.
-
 import type { Battle } from '../../../battle/battle.ts'
 import { anomalies, burstBonus, burstOf } from '../../../battle/foes/anomalies.ts'
 import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'

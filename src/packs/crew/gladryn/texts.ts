@@ -1,5 +1,6 @@
 // What Gladryn's abilities do, as the skill card tells it.
 import { t } from '../../../core/language.ts'
+import { percent } from '../../../core/trace-texts.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 
 describeKit('gladryn', {
@@ -44,5 +45,8 @@ describeKit('gladryn', {
   ),
   effects: {
     chaosAll: () => t('Хаос взрывает все аномалии на противниках.', 'Chaos bursts all anomalies on the enemies.'),
+  },
+  phrases: {
+    polarity: ({ m = 0 }) => `${t('Полярный хаос', 'Polar Chaos')} ${percent(m)}`,
   },
 })

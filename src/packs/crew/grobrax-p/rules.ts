@@ -1,5 +1,4 @@
 // The player's hero on the second Path: magma for a heavier blow, and a shield for everybody after each action.
-
 import { effects, kit } from '../../../battle/kit.ts'
 import { alive, defOf } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'

@@ -1,5 +1,4 @@
 // The player's own hero as a woman: she opens every bin, and she brought a bat.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

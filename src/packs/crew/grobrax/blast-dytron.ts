@@ -1,5 +1,4 @@
 // The player's own hero as a man: nothing moves a muscle in his face, neither toads nor holy water.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

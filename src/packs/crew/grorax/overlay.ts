@@ -1,5 +1,4 @@
 // Grorax's chant, and her exhaustion after it.
-
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { say } from '../../../battle/screen/cues.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'

@@ -1,5 +1,4 @@
 // Grorax: she chants, her blast teaches everybody something, and then she lies down.
-
 import { collapse, EXHAUSTED, wake } from '../../../battle/abilities/exhaustion.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'

@@ -26,4 +26,8 @@ describeKit('grorax', {
       'Exhausted, she has 20% less DEF and draws more attacks. Each enemy that the Blast defeats gives 10 Energy and 5% more EXP for the battle, up to 20%. With Eidolon IV she lies for 1 turn, and with Eidolon VI she gathers up to 4 Chants.',
     ),
   ]),
+  phrases: {
+    chant: () => t(`Напев +1 (до ${TUNING.chantMax}), без урона`, `Chant +1 (up to ${TUNING.chantMax}), no DMG`),
+    collapse: () => t(`потом ${TUNING.collapseTurns} хода без сил`, `then spent for ${TUNING.collapseTurns} turns`),
+  },
 })

@@ -1,5 +1,4 @@
 // Todrem has a title and hats. Whoever stands near her is in the gang.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

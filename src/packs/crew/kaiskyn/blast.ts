@@ -1,5 +1,4 @@
 // Nothing surprises Kaiskyn: not the loudest spell of this world, and not its largest toad.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

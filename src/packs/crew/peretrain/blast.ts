@@ -1,5 +1,4 @@
 // A toad costs Peretrain three fifths of his health. He calls it a scratch.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

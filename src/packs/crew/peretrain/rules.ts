@@ -1,5 +1,4 @@
 // Peretrain: the less health he has, the harder he hits.
-
 import { cleanse } from '../../../battle/abilities/statuses.ts'
 import { kit } from '../../../battle/kit.ts'
 import { defOf } from '../../../battle/stats.ts'

@@ -1,5 +1,4 @@
 // Pugrigre saves a friend from a toad. What he steals on the way is another matter.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { stealBeat } from '../../../draws/blast/steal.ts'
 import { scene } from '../../../draws/film/beats.ts'

@@ -1,5 +1,4 @@
 // Pugrigre: washed up by a summons that was not for him, with more luck than any device can show, and a toad that stays.
-
 import type { Context } from '../../../art/canvas.ts'
 import { SERIF } from '../../../art/stage.ts'
 import { bubble, figAt, rimFigure, shout, toad } from '../../../draws/blast/kit.ts'

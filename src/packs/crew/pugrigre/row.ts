@@ -108,6 +108,7 @@ export const pugrigre = {
 
 export const pugrigreTraces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_gust', stats: ['atkP', 'critR', 'spd'], relics: 'glaiklor' },
+  scaled: { drain: ['m'] },
   eidFx: true,
   bonus: [
     ['Вошёл и споткнулся', 'Бой начинается с 3 единицами Юмора.'],

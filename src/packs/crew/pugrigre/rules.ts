@@ -1,5 +1,4 @@
 // Pugrigre: luck, quick fingers and a good rope.
-
 import { interrupt } from '../../../battle/abilities/breaks.ts'
 import { wake } from '../../../battle/abilities/exhaustion.ts'
 import { dispel, resisted } from '../../../battle/abilities/statuses.ts'

@@ -1,5 +1,6 @@
 // What Pugrigre's abilities do, as the skill card tells it.
 import { t } from '../../../core/language.ts'
+import { percent } from '../../../core/trace-texts.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 
 describeKit('pugrigre', {
@@ -22,5 +23,11 @@ describeKit('pugrigre', {
   ],
   effects: {
     punch: ({ v }) => t(`Даёт ${v} ${v === 1 ? 'Юмор' : 'Юмора'}.`, `Gives ${v} Humour.`),
+  },
+  phrases: {
+    steal: () => t('снимает усиление или щит, добыча', 'removes a buff or a Shield, loot'),
+    heist: () =>
+      t('снимает все усиления и щиты, срывает заряд, добыча', 'removes all buffs and Shields, breaks the charge, loot'),
+    drain: ({ m = 0 }) => `${t('передача энергии', 'Energy transfer')} (${percent(m)})`,
   },
 })

@@ -1,5 +1,4 @@
 // Queblik: his attacks leave a wind that goes on.
-
 import { detonate } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { kit } from '../../../battle/kit.ts'

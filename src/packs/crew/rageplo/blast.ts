@@ -1,5 +1,4 @@
 // Rageplo has never hit anything. Everything hits her, and she thanks it.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

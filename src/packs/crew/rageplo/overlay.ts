@@ -1,5 +1,4 @@
 // Rageplo's ecstasy, and the cover that can be taught to anybody.
-
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'

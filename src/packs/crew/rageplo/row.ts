@@ -79,6 +79,7 @@ export const rageplo = {
 
 export const rageploTraces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_spike', stats: ['defP', 'hpP', 'res'], relics: 'shield' },
+  scaled: { swing: ['m', 'def'] },
   numbers: { talent: { '40%': 'fixed' } },
   eidFx: true,
   bonus: [

@@ -1,5 +1,4 @@
 // Rageplo: misses whatever can move, until enough blows have brought her to the height of joy. She also takes other people's.
-
 import { onZero } from '../../../battle/abilities/defeat.ts'
 import { toughFor, useShield } from '../../../battle/abilities/hits.ts'
 import { mishap, taunt, turnEnds } from '../../../battle/abilities/statuses.ts'

@@ -1,6 +1,9 @@
 // What Rageplo's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { buffName, t } from '../../../core/language.ts'
+import { percent } from '../../../core/trace-texts.ts'
+import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
+import { damage, lasting, ofDefence } from '../../../world/growth/describe.ts'
 
 describeKit('rageplo', {
   basic: told(({ share }) => [
@@ -69,5 +72,15 @@ describeKit('rageplo', {
   ),
   effects: {
     onMe: () => t('Противники 2 хода атакуют Рагепло.', 'Enemies attack Rageplo for 2 turns.'),
+  },
+  phrases: {
+    swing: ({ m, def }) =>
+      `${damage(m)} +${ofDefence(def)}, ${t('только по неподвижной цели', 'only against an immobile target')}`,
+    cover: ({ turns }) =>
+      t(
+        `Прикрытие ${lasting(turns)}: берёт ${percent(TUNING.coverShare)} урона союзников`,
+        `Cover for ${lasting(turns)}: takes ${percent(TUNING.coverShare)} of allies' DMG`,
+      ),
+    ecstasy: ({ v }) => `${buffName('Восторг')} +${v}`,
   },
 })

@@ -71,6 +71,7 @@ export const rotodram = {
 
 export const rotodramTraces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_icicle', stats: ['breakE', 'spd', 'defP'], relics: 'ampbrk' },
+  scaled: { bloom: ['m'] },
   numbers: { talent: { '10%': 'fixed' } },
   eidFx: true,
   bonus: [

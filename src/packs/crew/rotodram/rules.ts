@@ -1,5 +1,4 @@
 // Rotodram: with her everybody is faster, every broken weakness cracks once more, and what has bloomed gets up later.
-
 import { applyEffects, resolveTargets } from '../../../battle/abilities/abilities.ts'
 import { breakDmg } from '../../../battle/abilities/breaks.ts'
 import type { Battle } from '../../../battle/battle.ts'

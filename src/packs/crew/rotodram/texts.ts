@@ -1,5 +1,6 @@
 // What Rotodram's abilities do, as the skill card tells it.
 import { t } from '../../../core/language.ts'
+import { percent } from '../../../core/trace-texts.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 
 describeKit('rotodram', {
@@ -39,4 +40,7 @@ describeKit('rotodram', {
     ),
     t('Эйдолон II прибавляет скорости, эйдолон IV урона.', 'Eidolon II adds to the SPD, Eidolon IV to the DMG.'),
   ]),
+  phrases: {
+    bloom: ({ m = 0.5 }) => t(`Цветение (${percent(m)} пробития)`, `Bloom (${percent(m)} of Break DMG)`),
+  },
 })

@@ -1,5 +1,4 @@
 // Lithux: a bedtime tale of white lambs burns, and the black one, who was not asleep, turns out to be somebody else.
-
 import * as R3 from '../../../art/raster/r3.ts'
 import type { CineStage } from '../../../cine/stage.ts'
 import { clamp } from '../../../core/math.ts'

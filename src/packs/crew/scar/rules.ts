@@ -1,5 +1,4 @@
 // Lithux: a seal that the party breaks together, and a nightmare in between.
-
 import { dmgCalc } from '../../../battle/abilities/damage.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields, unitFields } from '../../../battle/fields.ts'

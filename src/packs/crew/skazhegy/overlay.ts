@@ -1,5 +1,4 @@
 // Skazhegy's Hellscape and the gift that grows with his wounds.
-
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'

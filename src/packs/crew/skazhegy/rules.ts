@@ -1,5 +1,4 @@
 // Skazhegy: pays with health, strikes with the health that he has lost, and every loss brings his burst closer.
-
 import { consumeHp } from '../../../battle/abilities/abilities.ts'
 import { hurtMark } from '../../../battle/abilities/hits.ts'
 import type { Battle } from '../../../battle/battle.ts'

@@ -1,5 +1,4 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
-
 import { debuffCount, resisted } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { commandOf } from '../../../battle/cones/passives.ts'

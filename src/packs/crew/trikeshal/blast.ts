@@ -1,5 +1,4 @@
 // Trikeshal can shield anybody from anything. Flowers are harder.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

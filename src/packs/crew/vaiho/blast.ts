@@ -1,5 +1,4 @@
 // A miracle is worth one point. Vaiho's needle is worth the rest.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

@@ -1,5 +1,4 @@
 // Vaiho: heals best whoever is nearly gone.
-
 import { cleanse } from '../../../battle/abilities/statuses.ts'
 import { kit } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'

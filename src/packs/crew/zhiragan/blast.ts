@@ -1,5 +1,4 @@
 // Zhiragan is centuries old and the size of a child. People notice the second thing first.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

@@ -1,5 +1,4 @@
 // Zhiragan: whoever is struck heals from her water, and once in a battle her gourd brings somebody back who has just fallen.
-
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { always } from '../../../battle/moments.ts'

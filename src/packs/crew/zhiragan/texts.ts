@@ -1,7 +1,8 @@
 // What Zhiragan's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { buffName, t } from '../../../core/language.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'
+import { lasting } from '../../../world/growth/describe.ts'
 
 describeKit('zhiragan', {
   skill: told(({ share, flat }) => [
@@ -46,5 +47,8 @@ describeKit('zhiragan', {
   effects: {
     invig: ({ turns = 2 }) =>
       t(`Даёт всем союзникам Оживление на ${inTurns(turns)}.`, `Gives all allies Invigoration for ${inTurns(turns)}.`),
+  },
+  phrases: {
+    invig: ({ turns }) => `${buffName('Оживление')} ${lasting(turns)}`,
   },
 })

@@ -1,5 +1,4 @@
 // Zibek's tears, and her failures.
-
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'

@@ -1,5 +1,4 @@
 // Zibek: every fifth blow or prayer fails, and her tears make the next one stronger.
-
 import { victims } from '../../../battle/abilities/abilities.ts'
 import { reviveAlly } from '../../../battle/abilities/defeat.ts'
 import { cleanseFirst, dispel, mishap, tryFreeze } from '../../../battle/abilities/statuses.ts'

@@ -1,5 +1,4 @@
 // Zyzeth: frost for her, a flame of ice on whoever she strikes, and a blade that spends the frost.
-
 import { receivers } from '../../../battle/abilities/abilities.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'

@@ -1,5 +1,4 @@
 // Geglamain's moons, and the sword that she becomes.
-
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'

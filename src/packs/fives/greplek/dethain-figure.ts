@@ -1,5 +1,4 @@
 // Dethain's figure beside his owner.
-
 import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { allyPos, type Spot } from '../../../battle/screen/placement.ts'

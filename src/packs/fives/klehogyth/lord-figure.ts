@@ -1,5 +1,4 @@
 // Zantruvel's figure on the stage, with the count of his strikes.
-
 import { type Context, context2d, crisp, mkCanvas } from '../../../art/canvas.ts'
 import { stepOf } from '../../../battle/screen/motion.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'

@@ -1,5 +1,4 @@
 // Kusaith: her talisman leaves an offering behind, which heals allies as their turns begin and after their ultimates.
-
 import { cleanseFirst, healFactor } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

@@ -1,5 +1,4 @@
 // Nemok: under her matrix she bears most of what foes deal to the others, and she mends herself when it gets too much.
-
 import { dropHp } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'

@@ -1,5 +1,4 @@
 // Quavrol: he prays by himself for whoever falls low, and two flowers open a zone in which attacks heal.
-
 import { cleanseFirst, dropHp, healFactor } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

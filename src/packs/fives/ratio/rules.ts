@@ -1,5 +1,4 @@
 // Doctor Bloravis: he counts a foe's debuffs, and draws conclusions out of turn.
-
 import { debuffCount } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { boost } from '../../../battle/cones/passives.ts'

@@ -1,5 +1,4 @@
 // How a hero of the pack gets its backdrop on the event banner.
-
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
 import { hgrad, LH, LW, rgba } from '../../../cine/kit.ts'

@@ -1,5 +1,4 @@
 // Baifam rescues the freezing and the exhausted, within office hours.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

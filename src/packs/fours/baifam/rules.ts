@@ -1,5 +1,4 @@
 // Baifam: Survival lends an ally health, and her stove keeps healing after she has left.
-
 import { dropHp } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'

@@ -1,5 +1,4 @@
 // Bloklovar fights vegetables, and then a table.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

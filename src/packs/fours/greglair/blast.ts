@@ -1,5 +1,4 @@
 // Greglair wins in her sleep, until somebody sits down who can't help winning.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

@@ -1,5 +1,4 @@
 // Mitolar brings in a man who hangs on the wall beside him, and is hit by the one knight who never hits anything.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

@@ -1,5 +1,4 @@
 // Quadyk rescues whoever holds still, and believes whatever she is told.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

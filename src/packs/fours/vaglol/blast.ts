@@ -1,5 +1,4 @@
 // Vaglol has never seen a red light from the front, and frees every kite that is held.
-
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 

@@ -1,5 +1,4 @@
 // Rebozhyx: Consecration for the party, a zone in which every attack strikes again, and an answer to her friends' ultimates.
-
 import { dropHp } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'

@@ -1,5 +1,4 @@
 // Beplar's day at the store: a crash, a slogan, and the one thing that he never advertised.
-
 import type { Context } from '../../../art/canvas.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'
 import { scene } from '../../../draws/film/beats.ts'

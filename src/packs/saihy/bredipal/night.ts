@@ -1,5 +1,4 @@
 // Bredipal empties a street, and goes home to sew rabbits.
-
 import type { Context } from '../../../art/canvas.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'

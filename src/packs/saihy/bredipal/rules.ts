@@ -1,5 +1,4 @@
 // Bredipal: a stitch between two foes, along which the wounds of one open on the other.
-
 import { worstOff } from '../../../battle/abilities/abilities.ts'
 import { turnEnds } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'

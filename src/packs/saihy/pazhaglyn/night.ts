@@ -1,5 +1,4 @@
 // Pazhaglyn puts on his glasses, and sees how many there are of them, and of him.
-
 import { lookWithout } from '../../../art/people/look-of.ts'
 import { SERIF } from '../../../art/stage.ts'
 import { shards } from '../../../cine/kit.ts'

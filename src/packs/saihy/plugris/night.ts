@@ -1,5 +1,4 @@
 // Plugris trains, eats, and has one helping that she does not want to swallow.
-
 import type { Context } from '../../../art/canvas.ts'
 import type { CineStage, Who } from '../../../cine/stage.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'

@@ -1,5 +1,4 @@
 // Thutuvrak before the audience, and the girl with the tofu whom nobody knows.
-
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { SERIF } from '../../../art/stage.ts'

@@ -1,5 +1,4 @@
 // Tregegli welcomes, laughs at the wrong moment, and finds somebody in a cage who would like to check out.
-
 import { SERIF } from '../../../art/stage.ts'
 import { shards } from '../../../cine/kit.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'

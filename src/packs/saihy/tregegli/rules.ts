@@ -1,5 +1,4 @@
 // Tregegli: the burns of foes heal her friends.
-
 import { worstOff } from '../../../battle/abilities/abilities.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { effects, kit } from '../../../battle/kit.ts'

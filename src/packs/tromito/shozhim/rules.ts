@@ -1,5 +1,4 @@
 // Shozhim in battle: the transformation, the cocoons and their bursts, and the call of an ally in need.
-
 import { shieldWith, worstOff } from '../../../battle/abilities/abilities.ts'
 import { cleanseFirst } from '../../../battle/abilities/statuses.ts'
 import { Battle } from '../../../battle/battle.ts'

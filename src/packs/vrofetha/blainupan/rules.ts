@@ -1,5 +1,4 @@
 // Blainupan: a series of basic attacks that ends in thunder, or in a skill that breaks.
-
 import type { Battle } from '../../../battle/battle.ts'
 import { boost, commandOf, passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'

@@ -1,5 +1,4 @@
 // The chain attack: while one of the agency stands, a break stops the battle, and the player picks who strikes next.
-
 import { dmgCalc } from '../../../battle/abilities/damage.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'

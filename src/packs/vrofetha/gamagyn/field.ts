@@ -1,5 +1,4 @@
 // The energy field: it thins the defence of all foes and pulls them together. It is counted in the turns of who raised it.
-
 import { turnEnds } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'

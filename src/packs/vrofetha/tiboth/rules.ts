@@ -1,5 +1,4 @@
 // Tiboth: a stance that grows with every basic attack, and stars that his friends earn him.
-
 import type { Battle } from '../../../battle/battle.ts'
 import { boost, passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'

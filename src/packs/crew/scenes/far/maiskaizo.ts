@@ -1,5 +1,4 @@
 // Gladryn's lightning marks the place, and Zyzeth cuts it while the snow stands still.
-
 import { ridge, type Segment, shock, sky, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 

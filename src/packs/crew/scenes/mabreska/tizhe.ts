@@ -1,5 +1,4 @@
 // Trikeshal raises a stage of ice, and his sister plays lightning on its spikes.
-
 import { iceSpike, shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 

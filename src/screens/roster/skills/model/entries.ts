@@ -14,6 +14,7 @@ import { grow } from '../../../../core/growth.ts'
 import { t } from '../../../../core/language.ts'
 import { curveAt, traceKitRatio, traceRatio } from '../../../../core/trace-levels.ts'
 import type { Game } from '../../../../world/game.ts'
+import { type EffectPhrases, PHRASES } from '../../../../world/growth/describe.ts'
 import type { ExtraRef } from './extras.ts'
 import { type EffectTexts, OWN_EFFECTS } from './sentences.ts'
 import { type AbilityKind, fmtPct, paragraphs, type StatRow } from './tables.ts'
@@ -60,6 +61,8 @@ export type KitTexts = Partial<Record<Slot | 'ult' | 'cue' | 'grand' | 'talent' 
   fusions?: Record<string, { choreo: string }>
   /** How combo attacks tell the kinds of effect that are the hero's own. */
   effects?: EffectTexts
+  /** The same in a few words. */
+  phrases?: EffectPhrases
 }
 
 export const SKILLS_INFO: Record<string, KitTexts | undefined> = {}
@@ -67,6 +70,7 @@ export const SKILLS_INFO: Record<string, KitTexts | undefined> = {}
 export function describeKit(kitId: string, texts: KitTexts): void {
   SKILLS_INFO[kitId] = texts
   Object.assign(OWN_EFFECTS, texts.effects)
+  Object.assign(PHRASES, texts.phrases)
 }
 
 /** What a skill or an ultimate costs and gives. */
