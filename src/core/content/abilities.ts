@@ -107,7 +107,8 @@ export interface AbilityEffect {
   onCrit?: boolean
   /** The number does not grow with the ability's level. */
   fixed?: boolean
-  /** The hit grows with the user's luck. */
+  /** The hit grows with the user's chant; with its luck. */
+  chant?: boolean
   luck?: number
   /** Added to the multiplier against the unholy. */
   holy?: number

@@ -84,12 +84,16 @@ export interface CharDef {
   arrow?: AbilityDef
   pbasic?: AbilityDef
   zorerud?: AbilityDef | AbilityDef[]
+  /** The one while a summon of the hero's is on stage. */
+  cue?: AbilityDef
   /** Further forms of the skill. */
   pskill?: AbilityDef
   moon?: AbilityDef
   glaiklorSkill?: GlaiklorSkill
   /** Further forms of the ultimate; `grand` has a cost of its own. */
   grand?: AbilityDef
+  /** It is fed by something else than energy. */
+  notes?: boolean
 
   /** Tarot title. */
   arcana?: string

@@ -6,7 +6,6 @@ import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP, coneSkill, healthiest, round3, spdOf } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff, makeSummon } from '../../../battle/unit.ts'
-import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 
 const numbers = tuning({
@@ -289,14 +288,6 @@ declare module '../../../core/content/abilities.ts' {
     reinc: true
     maestro: true
     notesAll: true
-  }
-}
-declare module '../../../core/content/heroes.ts' {
-  interface CharDef {
-    /** The basic attack while the singer is on stage. */
-    cue?: AbilityDef
-    /** The ultimate is fed by collected notes and not by energy. */
-    notes?: boolean
   }
 }
 declare module '../../../battle/moments.ts' {

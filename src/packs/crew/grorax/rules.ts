@@ -138,10 +138,6 @@ declare module '../../../core/content/abilities.ts' {
     chant: true
     collapse: true
   }
-  interface AbilityEffect {
-    /** The hit grows with her chant. */
-    chant?: boolean
-  }
   interface BuffConditions {
     chantFull: true
     collapse: true
