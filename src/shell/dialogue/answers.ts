@@ -2,7 +2,7 @@
 
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
-import { skipScene } from '../../world/scenes/interpreter.ts'
+import { idleAnswer, skipScene } from '../../world/scenes/interpreter.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { C, HGT, W } from '../constants.ts'
 import { openCredits } from '../credits/text.ts'
@@ -83,7 +83,9 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
       ui.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH, max: items.length, onClick: answer })
     },
     key: (key) => {
-      if (!ui.listNav(screen, key, items.length) && key === 'ok') answer(screen.sel)
+      if (ui.listNav(screen, key, items.length)) return
+      const row = key === 'back' ? idleAnswer(ui.game!) : key === 'ok' ? screen.sel : undefined
+      if (row !== undefined) answer(row)
     },
   })
 }

@@ -2,8 +2,8 @@
 import { extend } from '../../core/extend.ts'
 import type { EntKind, EntOf, FieldEnt } from '../field.ts'
 import { Game } from '../game.ts'
-import { DIRS, type MarkOf, type Tile } from '../map-def.ts'
-import { TILES } from '../tables.ts'
+import { DIRS, type MarkDef, type MarkOf, type Tile } from '../map-def.ts'
+import { MAPS, TILES } from '../tables.ts'
 import { tileKey } from './layout.ts'
 import { thingOf } from './things.ts'
 
@@ -41,6 +41,18 @@ export function useExit(game: Game, ent: EntOf<'exit'>): void {
 
 export function npcShown(game: Game, mark: { readonly if?: string; readonly always?: string }): boolean {
   return game.cond(mark.if) || (!!mark.always && game.cond(mark.always))
+}
+
+/** A place as `map:mark`. Whoever stands elsewhere on the map for a while is looked for there. */
+export function placeNow(game: Game, place: string): string {
+  const [map, ch] = place.split(':')
+  const marks = MAPS[map]?.marks ?? {}
+  const usual = marks[ch]
+  if (usual?.type !== 'npc' || npcShown(game, usual)) return place
+  const stands = ([, mark]: [string, MarkDef]): boolean =>
+    mark.type === 'npc' && mark.who === usual.who && mark.script === usual.script && npcShown(game, mark)
+  const now = Object.entries(marks).find(stands)
+  return now ? `${map}:${now[0]}` : place
 }
 
 /** Where an exit leads now. */

@@ -1,5 +1,6 @@
 // The quests under way: at which step each one stands.
 import { QUESTS, type QuestStepDef } from '../../core/content/quests.ts'
+import { placeNow } from '../field/obstacles.ts'
 import type { Game } from '../game.ts'
 
 export interface QuestPlace {
@@ -22,10 +23,11 @@ export function questStep(game: Game, id: string): QuestPlace {
   const { flags, quests } = game.state
   const { text = '', at, ats, count, desc }: Partial<QuestStepDef> = QUESTS[id]?.steps[quests[id]] ?? {}
   const set = count?.filter((flag) => flags[flag]).length
+  const place = ats ? ats.find(([flag]) => !flags[flag])?.[1] : at
   return {
     text: count ? `${text} (${set}/${count.length})` : text,
     desc: desc ?? QUESTS[id]?.desc ?? '',
-    at: (ats ? ats.find(([flag]) => !flags[flag])?.[1] : at) ?? null,
+    at: place ? placeNow(game, place) : null,
   }
 }
 

@@ -109,6 +109,8 @@ export const QUEKLIM_STEPS: readonly StoryRepair[] = [
       if (fm0_done && !recaps.includes('exp_return_time')) recaps.push('exp_return_time')
     },
   },
+  // The way down was still the task when one was there.
+  { maps: [], fix: inserted({ after: 'supply_in', seen: [], from: 'moment', script: 'vo_moment' }) },
 ]
 
 /** What the story once forgot: two shadows of the second Path, an errand, and that nobody waits for a call who has followed it. */

@@ -13,7 +13,7 @@ import { rateLines } from '../stories/station-life/rating.ts'
 import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../tables.ts'
 import { wayTo } from '../travel/points.ts'
 import { advanceScript, beginScript, sayLine } from './begin.ts'
-import { changesStory } from './flow.ts'
+import { changesAhead, changesStory } from './flow.ts'
 import { endRun, isLabel, isLine, jumpTo, kindOf, newRun, spliceSteps } from './run.ts'
 import { RULES } from './steps.ts'
 
@@ -65,6 +65,17 @@ export function askRide(
   beginScript(game, newRun(name, steps), false)
   game.lastExitTile = tileKey(x, y)
   advanceScript(game)
+}
+
+/** The last answer that changes nothing, where others do. */
+export function idleAnswer({ pending, script }: Game): number | undefined {
+  if (pending?.type !== 'choice' || !script) return undefined
+  const { steps, labels } = script
+  const idle = pending.options.flatMap(([, target], row) => {
+    const at = labels.get(target)
+    return at === undefined || changesAhead(steps, labels, at, SCRIPTS) ? [] : row
+  })
+  return idle.length < pending.options.length ? idle.at(-1) : undefined
 }
 
 /** Skips the scene up to the next thing that the player has to decide, see or fight. */

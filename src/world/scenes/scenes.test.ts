@@ -9,7 +9,7 @@ import type { PendingOf, ScriptStep } from '../script.ts'
 import { newState } from '../state.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
 import { cond } from './conditions.ts'
-import { skipScene } from './interpreter.ts'
+import { idleAnswer, skipScene } from './interpreter.ts'
 import { recruit, setGuest } from './party.ts'
 import { objAt, scriptEntries } from './story-index.ts'
 
@@ -206,6 +206,7 @@ test('the lift offers its other stops, and first the one that leads to the task'
   const stops = [...lift, [missionTracked(game)!.map!, 'a'] as const]
   useExit(game, { ...exit, def: { type: 'exit', lift: stops } })
   expect(game.pending).toMatchObject({ start: 2 })
+  expect(idleAnswer(game)).toBe(3)
 })
 
 test('speakers are called by their names, the hero by the one that was chosen', () => {

@@ -104,7 +104,10 @@ export function drawMissionCard(ui: UI, c: Context, scr: MissionLog): void {
   const tracked = trackedMission(ui)?.id === row.id
   const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]
   ui.button(x, y, half, 28, tracked ? 'Не отслеживать' : 'Отслеживать', () => scr.track(), { icon: 'nav', active: !tracked })
-  ui.button(x + w - half, y, half, 28, 'Перейти', () => scr.go(), { icon: 'nav', disabled: !missionGo(ui, row) })
+  ui.button(x + w - half, y, half, 28, t('Перейти', 'Show on map'), () => scr.go(), {
+    icon: 'nav',
+    disabled: !missionGo(ui, row),
+  })
 }
 
 /** What opens the chart at the row's place, or at the last known passage on the way there; null where the chart shows neither. */

@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { wrap as around } from '../../../art/numbers.ts'
 import { MISSION_CHAPTERS, MISSION_TYPE_ORDER } from '../../../core/content/missions.ts'
+import { t } from '../../../core/language.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -17,11 +18,11 @@ import { drawMissionHeader } from './header.ts'
 import { drawMissionList } from './list.ts'
 import { inTab, LOG_TABS, type LogRowView, type LogTab, type MissionLog, missionBox } from './view.ts'
 
-const HINTS: readonly Hint[] = [
+const hints = (): Hint[] => [
   ['↑↓', 'Выбор'],
   ['Q E', 'Раздел'],
   ['Enter', 'Отслеживать'],
-  ['M', 'Перейти'],
+  ['M', t('Перейти', 'Show on map')],
   ['Esc', 'Назад'],
 ]
 
@@ -108,7 +109,7 @@ class Log implements Screen, MissionLog {
     drawMissionHeader(ui, c, this)
     drawMissionList(ui, c, this)
     drawMissionCard(ui, c, this)
-    ui.hints(HINTS, missionBox(ui).hx, HGT - 20)
+    ui.hints(hints(), missionBox(ui).hx, HGT - 20)
   }
 }
 

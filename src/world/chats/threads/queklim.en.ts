@@ -276,4 +276,12 @@ addEnDict({
   'Значит, вы не {один|одна}. Погрейтесь и возвращайтесь.': 'Then you are not alone. Warm your hands and come back.',
   'Квайник стоит у окна и не пьёт кофе. Я такого не видел тридцать лет.':
     "Quainyk is standing at the window, not drinking coffee. I haven't seen that in thirty years.",
+  'Пассажир! Из вагона для вечеринок открыли проход в тестовый вагон.':
+    'Passenger! The way from the party car to the test car has been opened.',
+  'Там игры: «Рубеж», Сискайм и полигон. Хидрескан зашёл их выключить и вышел утром.':
+    'There are games in it: the Line, Siskaim and a training range. Hidreskan went in to switch them off and came out in the morning.',
+  'Выключил?': 'Did you switch them off?',
+  'Хидрескан не нашёл кнопку. Зато нашёл вторую волну.': 'Hidreskan found no button. Hidreskan did find the second wave.',
+  'Кто победил?': 'Who won?',
+  'Не Хидрескан. Но они играли нечестно: их было больше.': 'Not Hidreskan. But they played unfairly: there were more of them.',
 })

@@ -41,7 +41,7 @@ addEnDict({
     "Of course I can! Only... I won't. Forgive me, mail, do carry on.",
   'Щит закрыт. Новых Вома не будет. Старые внизу, у поезда.': 'Shield closed. No new Voma. The old ones are below, by the train.',
   'А там Квайник! Одна, с полным кофейником!': 'And so is Quainyk! All alone, with a full coffee pot!',
-  'Спуститься в зону снабжения': 'Go down to the supply zone',
+  'Найти Квайник в зоне снабжения': 'Find Quainyk in the supply zone',
   'На экране по-прежнему: «Осталось 0 с». Щит держится.': 'The screen still says: "0 s left". The shield is holding.',
   'Чужой пульт. Сначала стоит спросить Фогор.': "It's somebody else's console. Better ask Fogor first.",
   Фонарик: 'The Torch',

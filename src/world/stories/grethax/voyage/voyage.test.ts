@@ -85,6 +85,17 @@ test('the train is the goal until somebody has looked who sits there', () => {
   expect([goal, game.objTarget()]).toEqual([{ map: 'express' }, null])
 })
 
+test('who stands elsewhere for a while is looked for there', () => {
+  const game = afterTheThaw()
+  game.setQuest('pc_cabins', 'keys')
+  game.state.flags.pc_cabins_quainyk_key = true
+  const lablun = ['quainyk', 'lablun', 'done'].map((step) => {
+    game.setQuest('grethax_q1', step)
+    return game.questTarget('pc_cabins')?.mark
+  })
+  expect(lablun).toEqual(['w', 'щ', 'w'])
+})
+
 test('when a main mission waits for the companion, his is followed', () => {
   const game = afterTheThaw()
   const shown = (id: string, step: string): string | undefined => {
