@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { takesCommands } from '../../../battle/screen/state.ts'
+import { fmt } from '../../../core/format.ts'
 import { openIpg } from '../../../screens/navigation/guide/book.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import { useUi } from '../../../shell/test-ui.ts'
@@ -134,9 +135,13 @@ test('points of both nodes light the stars, and a season that ends meanwhile lea
   expect([page.sounds.filter((sound) => sound === 'drelmstar').length, ui.bt?.drelm?.starT]).toEqual([2, [1, 1, 0]])
 
   record.period = drelmPeriod(game) - 1
-  game.battle!.drelm!.score = 1000
+  // Half points are rounded alike in the panel and in the result.
+  game.battle!.drelm!.score = 999.6
   settle(ui, 'lose')
+  Object.assign(ui.bt!.drelm!, { score: 999.6, disp: 999.6 })
+  const written = vi.spyOn(ui, 'text')
   ui.render()
+  expect(written.mock.calls.map(([text]) => text)).toContain(fmt(36_000))
   page.press('ArrowRight Escape')
   expect([ui.mode, names(), record.run, record.hist[0].best[0]]).toEqual(['field', ['tale map', 'season'], null, 36_000])
 })

@@ -49,7 +49,7 @@ export function drelmHud(ui: UI, c: Context, battle: Battle): void {
   const wideY = touchKeysShown() ? 8 : HGT - HUD.h - 6
   const [x, y] = ui.wide() ? [ui.left + 8, wideY] : [HUD.x, HUD.y]
   drelmPanel(ui, c, x, y, {
-    total: drelmOtherScore(ui, battle) + Math.floor(disp),
+    total: drelmOtherScore(ui, battle) + Math.round(disp),
     wave: wave + 1,
     waves: waves.length,
     kills,

@@ -11,5 +11,6 @@ addEnDict({
   Дата: 'Date',
   Таблица: 'Table',
   удержан: 'held',
+  оставлен: 'left',
   'Партий ещё не было': 'No games yet',
 })
