@@ -1,7 +1,6 @@
 // Accounts: who somebody is, by a secret of which only a salted hash is kept.
 import { createHmac, randomBytes, randomInt, scrypt, timingSafeEqual } from 'node:crypto'
 import { promisify } from 'node:util'
-import { getHeapStatistics } from 'node:v8'
 import { uid as readUid } from './fields.mjs'
 import { countAddresses } from './limits.mjs'
 
@@ -11,8 +10,6 @@ const HOUR = 3_600_000
 const MOST_NEW = 30
 const MONTH = 30 * 24 * HOUR
 const YEAR = 12 * MONTH
-/** Characters of all accounts together, which take some times as much in memory. */
-const MOST_KEPT = getHeapStatistics().heap_size_limit / 6
 /** All accounts have had their turn after so many. */
 const ROUND = 300
 /** Slow hashes that are worked out side by side. */
@@ -51,7 +48,7 @@ const blank = () => ({
 /** What two accounts know of each other. */
 const PAIRS = Object.entries({ friends: 'friends', in: 'out', out: 'in' })
 
-export function accountKeeper({ accounts, texts, changed, saved, size }, { now, clock, isOnline, most = MOST_KEPT }) {
+export function accountKeeper({ accounts, texts, changed, saved, room }, { now, clock, isOnline }) {
   const created = countAddresses(HOUR, clock)
   /** Addresses whose slow hash is being worked out. */
   const slow = new Set()
@@ -67,8 +64,6 @@ export function accountKeeper({ accounts, texts, changed, saved, size }, { now, 
 
   const exists = (uid) => Object.hasOwn(accounts, uid)
   const isTaken = (uid) => exists(uid) || ended.has(uid) || ending.has(uid)
-  /** One while there is room, and less and less once half of it is taken. */
-  const room = () => Math.min(1, 2 - (2 * size()) / most)
 
   function create(wanted, secret) {
     let uid = wanted
@@ -105,7 +100,7 @@ export function accountKeeper({ accounts, texts, changed, saved, size }, { now, 
       if (fits && exists(wanted)) return { uid: wanted }
     }
     if (fresh !== true) return { why: exists(wanted) ? 'secret' : 'unknown' }
-    if (created.of(address) >= MOST_NEW || room() <= 0) return { why: 'busy' }
+    if (created.of(address) >= MOST_NEW || !room()) return { why: 'busy' }
     created.add(address)
     return { uid: create(wanted, secret) }
   }
@@ -156,7 +151,10 @@ export function accountKeeper({ accounts, texts, changed, saved, size }, { now, 
     if (tidy(uid)) changed(uid)
   }
 
-  for (const [uid, account] of Object.entries(accounts)) accounts[uid] = { ...blank(), ...account }
+  for (const [uid, account] of Object.entries(accounts)) {
+    // Earlier versions only knew when somebody had left.
+    accounts[uid] = { ...blank(), ...account, seen: account.seen || now() }
+  }
   for (const uid of Object.keys(accounts)) if (tidy(uid)) changed(uid)
 
   return {

@@ -133,8 +133,10 @@ export function openLinks(http, store, door, { now, clock, log }) {
     for (const follow of gone) safely('An end', () => follow(uid))
     leave(uid, socket)
     keeper.remove(uid)
-    tell(socket, 'deleted')
-    socket.close()
+    store.saved().then(() => {
+      tell(socket, 'deleted')
+      socket.close()
+    })
   }
 
   const nameless = new Set()

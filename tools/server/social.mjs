@@ -11,7 +11,7 @@ const SOON = 3000
 /** Between two lists of friends: however much happens, nobody is flooded with them. */
 const LIST_GAP = 250
 
-export function addSocial(links, { accounts, texts, changed }, { now, clock }) {
+export function addSocial(links, { accounts, texts, changed, room }, { now, clock }) {
   const { ops, came, left, online, addresses, isOnline, send } = links
   const known = (uid) => (readUid(uid) && Object.hasOwn(accounts, uid) ? uid : undefined)
   const refuse = (uid, code) => send(uid, 'socialError', { code })
@@ -133,7 +133,7 @@ export function addSocial(links, { accounts, texts, changed }, { now, clock }) {
     const record = small(message[field], bytes)
     if (!record) return refuse(uid, 'big')
     const key = `${uid} ${field}`
-    if (clock() - (lastSent.get(key) ?? Number.NEGATIVE_INFINITY) < SOON) return refuse(uid, 'soon')
+    if (!room() || clock() - (lastSent.get(key) ?? Number.NEGATIVE_INFINITY) < SOON) return refuse(uid, 'soon')
     lastSent.set(key, clock())
     const { shown, text } = read(record)
     if (texts.get(key) === text) return

@@ -3,6 +3,7 @@
 import { createReadStream, existsSync, mkdirSync, rmSync, statSync } from 'node:fs'
 import { appendFile, rename } from 'node:fs/promises'
 import { dirname } from 'node:path'
+import { getHeapStatistics } from 'node:v8'
 import { takeOver } from './earlier.mjs'
 
 const WRITE_AFTER = 200
@@ -11,6 +12,8 @@ const TRY_AGAIN = 1000
 const PIECE = 1_000_000
 /** What a record takes beside its text. */
 const A_RECORD = 200
+/** Characters of all records, which take some times as much in memory. */
+const MOST_KEPT = getHeapStatistics().heap_size_limit / 6
 
 /** `JSON.stringify` puts no line's end into a line. */
 async function* linesOf(path) {
@@ -32,7 +35,7 @@ async function* linesOf(path) {
  * their numbers. `texts` are long, belong to one account each, and are kept as they are sent; their keys begin with its number.
  * The journal is written anew once it is longer than what it tells by twice and `spare`.
  */
-export async function openStore(file, { log, spare = 64 * PIECE }) {
+export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEPT }) {
   /** @type {Record<string, any>} */
   const accounts = {}
   const texts = new Map()
@@ -153,8 +156,8 @@ export async function openStore(file, { log, spare = 64 * PIECE }) {
     accounts,
     texts,
     path,
-    /** Characters of all that is kept. */
-    size: () => size,
+    /** One while there is room for more, less and less once half of it is taken, and then nothing. */
+    room: () => Math.min(1, Math.max(0, 2 - (2 * size) / most)),
     changed(...keys) {
       for (const key of keys) waiting.add(key)
       plan(WRITE_AFTER)

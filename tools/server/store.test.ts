@@ -119,11 +119,11 @@ test('whenever the server is cut off, a change has happened or has not, and what
 })
 
 test('what nobody looks at is not kept for ever, and all that is kept has a bound', async () => {
-  const store = await openStore(null, { log })
+  const store = await openStore(null, { log, most: 100_000 })
   const [ann, boris, loner] = ['700000001', '700000002', '700000003']
   const day = 86_400_000
   let time = 1e12
-  const keeper = accountKeeper(store, { now: () => time, clock: () => time, isOnline: () => false, most: 100_000 })
+  const keeper = accountKeeper(store, { now: () => time, clock: () => time, isOnline: () => false })
   const come = (uid: string) => keeper.login({ uid, secret, fresh: true }, uid)
   for (const uid of [ann, boris, loner]) {
     await come(uid)
