@@ -27,6 +27,7 @@ addEnDict({
   ВЕРСИЯ: 'VERSION',
   'Снять с места': 'Free the seat',
   Покинуть: 'Leave',
+  'Покинуть партию насовсем': 'Leave the game for good',
   вы: 'you',
   ПУСТО: 'EMPTY',
   'вставьте жетон': 'insert coin',
