@@ -81,3 +81,15 @@ test('a save loads with any one of its fields spoiled', () => {
     holder[key] = sound
   }
 })
+
+test.each([
+  'Войти в Мабреска',
+  'Идти за стену, в Ливекта',
+  'Найти Бигрот в Дромкалит',
+  'Получить справку у писаря в Солвенг',
+  'Спуститься в Кестрода',
+  'Узнать, кто скупает листы в Кестрода',
+])('the task «%s», worded otherwise today, still leads to its place', (obj) => {
+  const { state } = new Game({ seed: 1 })
+  expect(new Game({ seed: 1, state: { ...state, obj } }).objTarget()).not.toBeNull()
+})

@@ -2,6 +2,7 @@
 // things with two names.
 // npm run check -- PATH...: the types, the structure and the dictionaries, and the rest of these files and folders only.
 // npm run check -- wraps NAME: who stands around an operation of the game.
+// npm run check -- counts [PATH...]: every sentence that puts a number before a noun, to be read.
 import { execFile } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
@@ -21,8 +22,17 @@ if (process.argv[2] === 'wraps') {
   await tellWraps(process.argv[3])
   process.exit()
 }
-const paths = process.argv.slice(2).map((path) => relative(ROOT, join(process.env.INIT_CWD ?? process.cwd(), path)) || '.')
+const counts = process.argv[2] === 'counts'
+const paths = process.argv
+  .slice(counts ? 3 : 2)
+  .map((path) => relative(ROOT, join(process.env.INIT_CWD ?? process.cwd(), path)) || '.')
 for (const path of paths) if (!existsSync(path)) throw new Error(`There is no ${path}`)
+
+if (counts) {
+  const { tellCounts } = await import('./check/counts.mjs')
+  await tellCounts((paths.length ? paths : ['src']).flatMap((path) => sources(path)))
+  process.exit()
+}
 
 /** Runs a package's program; its output where it fails. */
 const run = (program, ...args) =>

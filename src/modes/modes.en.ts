@@ -38,10 +38,6 @@ addEnPatterns([
   ],
   [/^Следующий (\d)★: (.+)$/, (_, stars, name) => `Next ${stars}★: ${tr(name)}`],
   [/^(\d+) {2}(.+)$/, (_, number, text) => `${number}  ${tr(text)}`],
-  [
-    /^(.+) достигает предела уровня\. Новый опыт за бои больше не идёт, пока героя не возвысить\.$/,
-    (_, name) => `${tr(name)} has reached the level cap. Battles give no more EXP until the hero is ascended.`,
-  ],
   [/^Где взять: (.+)$/, (_, source) => `Source: ${tr(source)}`],
   [/^Герой экипажа, есть в Прыжке «(.+)»\.$/, (_, banner) => `Crew member, available in the ${quoted(banner)} Warp.`],
   [

@@ -6,7 +6,7 @@ addEnDict({
   'Чашелист (багровый)': 'Chashelist (Crimson)',
   'Тёплый цветок в снегу. Внутри идёт бой, в котором никому не больно надолго. Приносит книги опыта.':
     'A warm flower in the snow. Inside it there is a fight in which nobody stays hurt for long. Brings books of EXP.',
-  'Цветок растёт на старых рельсах Кестрода и помнит каждую вагонетку. Приносит кредиты.':
+  'Цветок растёт на старых рельсах Кестроды и помнит каждую вагонетку. Приносит кредиты.':
     'The flower grows on the old rails of Kestroda and remembers every cart. Brings credits.',
   'Лепестки прозрачны, как световой конус на просвет. Приносит материалы для конусов.':
     'Its petals are as clear as a Light Cone held up to a lamp. Brings materials for Light Cones.',
@@ -37,14 +37,14 @@ addEnDict({
   'Задний двор ринга': 'Behind the Ring',
   'Здесь отыгрываются те, кто проиграл на ринге. Ставят реликвии, теряют реликвии.':
     'Those who lost in the ring try to win it back here. They stake relics and lose relics.',
-  'Котельная Пазурен': 'The Boiler Room of Pazuren',
+  'Котельная Пазурена': 'The Boiler Room of Pazuren',
   'Пещера за электростанцией. Машины сторожат реликвии по списку, список длиннее пещеры.':
     'A cave behind the power station. Machines guard the relics by a list, and the list is longer than the cave.',
   'Несменённый пост': 'The Unrelieved Post',
   'Караул, который забыли сменить. Реликвии сданы под роспись, роспись замёрзла.':
     'A guard that nobody relieved. The relics were signed for; the signature has frozen.',
   'Стоянка на перевале': 'The Camp on the Pass',
-  'Костёр на Прегуласт горит без дров. У огня оставили вещи и ушли за дровами.':
+  'Костёр на Прегуласте горит без дров. У огня оставили вещи и ушли за дровами.':
     'A campfire on Pregulast burns without wood. Somebody left their things by it and went for wood.',
   'Дворник у сугроба': 'The Sweeper at the Drift',
   'Дворник, который расчистил целое поле и замёрз на последнем метре. Оставляет реликвии.':

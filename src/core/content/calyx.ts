@@ -61,7 +61,7 @@ export const CALYX: CalyxDef[] = [
     reward: 'credits',
     pool: ['beetle', 'hound', 'spider', 'dazazar'],
     need: 'express_intro',
-    text: 'Цветок растёт на старых рельсах Кестрода и помнит каждую вагонетку. Приносит кредиты.',
+    text: 'Цветок растёт на старых рельсах Кестроды и помнит каждую вагонетку. Приносит кредиты.',
   },
   {
     id: 'cx_aether',
@@ -191,7 +191,7 @@ export const CALYX: CalyxDef[] = [
   },
   {
     id: 'cx_boiler',
-    name: 'Гробро: Котельная Пазурен',
+    name: 'Гробро: Котельная Пазурена',
     ...cavern,
     sets: ['genius', 'knight'],
     pool: ['beetle', 'hound', 'weaver'],
@@ -217,7 +217,7 @@ export const CALYX: CalyxDef[] = [
     pool: ['blyhynir', 'incinerator', 'votroth'],
     elite: ['searing', 'stormbringer', 'decaying'],
     need: 'cor_done',
-    text: 'Костёр на Прегуласт горит без дров. У огня оставили вещи и ушли за дровами.',
+    text: 'Костёр на Прегуласте горит без дров. У огня оставили вещи и ушли за дровами.',
   },
 
   // Shadows of single foes: relics, and the materials by which heroes ascend

@@ -10,7 +10,7 @@ addEnDict({
   'К письму приложены нефрит и книги опыта. Нефрит меняют на Прыжки, книги читают героям вслух.':
     'Jade and books of EXP are enclosed. Jade buys Warps; the books are read aloud to heroes.',
   'Тёплые вещи': 'Warm Things',
-  'В Мабреска минус тридцать, и это к празднику.': 'It is thirty below in Mabreska, in honour of the feast.',
+  'В Мабреске минус тридцать, и это к празднику.': 'It is thirty below in Mabreska, in honour of the feast.',
   'Мы собрали вам суп, аптечки и немного кредитов на шапку. Шапку Трикешал проверит лично.':
     'We have packed you some soup, first aid kits and a few credits for a hat. Trikeshal will inspect the hat in person.',
   'Если врагов много, посмотрите на значки над ними. Удар нужной стихией греет лучше супа.':

@@ -7,7 +7,7 @@ addEnDict({
     "Praise the conductor's ears and the buffet gets cheaper. Praise both: he compares.",
   'Цены в буфете поезда ниже на 20%.': "Prices in the train's buffet are 20% lower.",
   'Меч под прилавком': 'A Sword under the Counter',
-  'В Солвенг под прилавком лежит карточка с мечом. Продавец клянётся, что это закладка.':
+  'В Солвенге под прилавком лежит карточка с мечом. Продавец клянётся, что это закладка.':
     "In Solveng there is a card with a sword under the counter. The clerk swears it's a bookmark.",
   'В магазине Солвенг появляется световой конус за 3500 кредитов.': 'The Solveng shop offers a Light Cone for 3,500 credits.',
   'Стылые скучают по разговорам': 'The Chilled Miss a Good Talk',

@@ -64,5 +64,5 @@ test.each(['std', 'sig', 'amp', 'conv', 'forge', 'guild', 'wiz'])('on %s the pri
     if (rar === 5) longest = Math.max(longest, pity5 - left5 + 1)
     if (rar === 5 && promised?.sure) expect(promised.text).toContain(name)
   }
-  expect(rulesOf(game, ban).join(' ')).toMatch(new RegExp(`(5★|S:) за ${longest}\\b`))
+  expect(rulesOf(game, ban).join(' ')).toMatch(new RegExp(`(5★|S) придёт не позже чем за ${longest}\\b`))
 })

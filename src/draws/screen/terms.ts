@@ -138,58 +138,59 @@ export function costLine(game: Game, ban: string): string {
 export function rulesOf(game: Game, ban: string): string[] {
   const odds = oddsOf(game, ban)
   const { pity5, pity4 } = odds
-  if (ban === 'std') {
-    return [
-      t(
-        `Гарантия 5★ за ${pity5} прыжков, 4★ за ${pity4}. Тратит direravu diredizo.`,
-        `A 5★ is certain in ${pity5} warps, a 4★ in ${pity4}. Takes direravu diredizo.`,
-      ),
-    ]
-  }
-  const name = prizeName(game, ban)
+  const name = ban === 'std' ? '' : prizeName(game, ban)
   const [five, four, party, standard] = [odds.five, odds.four, odds.party, odds.standard].map(percent)
-  const miss = t('Промах даёт гарант.', 'A miss guarantees the next.')
-  const afterMiss = t('После промаха гарант.', 'Guaranteed after a miss.')
-  const chance = (rate: string, what: string): string =>
-    t(`${rate} шанс, что это ${what}. ${miss}`, `${rate} chance that it is ${what}. ${miss}`)
+  const chance = (mark: string, rate: string, what: string): string =>
+    t(
+      `${mark} с шансом ${rate} окажется ${what}, а после промаха наверняка.`,
+      `${mark} is ${what} with a chance of ${rate}, and surely after a miss.`,
+    )
   const limits = (draws: string): string =>
-    t(`5★ за ${pity5}, 4★ за ${pity4} ${draws}.`, `5★ in ${pity5}, 4★ in ${pity4} ${draws}.`)
+    t(
+      `5★ придёт не позже чем за ${pity5} ${draws}, 4★ за ${pity4}.`,
+      `A 5★ comes within ${pity5} ${draws}, a 4★ within ${pity4}.`,
+    )
   switch (ban) {
+    case 'std':
+      return [`${limits(t('прыжков', 'warps'))} ${t('Прыжки тратят direravu diredizo.', 'Warps take direravu diredizo.')}`]
     case 'ev':
       return [
-        t(`Любой 5★ из этого прыжка: только ${name}.`, `Any 5★ from this warp: only ${name}.`),
-        t('Любой 4★: один из этих троих.', 'Any 4★: one of these three.'),
+        t(`Любой 5★ из этого прыжка окажется ${name}.`, `Any 5★ from this warp is ${name}.`),
+        t('Любой 4★ окажется одним из этих троих.', 'Any 4★ is one of these three.'),
       ]
     case 'cone':
-      return [t(`${four}: 4★ из этих трёх конусов.`, `${four}: a 4★ is one of these three cones.`)]
+      return [
+        t(`4★ с шансом ${four} окажется среди этих трёх конусов.`, `A 4★ is one of these three cones with a chance of ${four}.`),
+      ]
     case 'sig':
     case 'amp': {
-      const signal = t('Сигнал', 'Signal')
-      const featured = ban === 'amp' ? t('избранный конус', 'a featured cone') : t('избранный агент', 'a featured agent')
+      const featured = ban === 'amp' ? t('избранным конусом', 'a featured cone') : t('избранным агентом', 'a featured agent')
+      const within = (mark: string, draws: number): string =>
+        t(`Сигнал ${mark} придёт не позже чем за ${draws} поисков.`, `Signal ${mark} comes within ${draws} searches.`)
       return [
-        `${signal} S: ${chance(five, name)}`,
-        `${signal} A: ${chance(four, featured)}`,
-        t(`Сигнал A или выше: за ${pity4} поисков.`, `Signal A or better: in ${pity4} searches.`),
-        t(`Сигнал S: за ${pity5} поисков.`, `Signal S: in ${pity5} searches.`),
+        chance(t('Сигнал S', 'Signal S'), five, name),
+        chance(t('Сигнал A', 'Signal A'), four, featured),
+        within(t('A или выше', 'A or better'), pity4),
+        within('S', pity5),
       ]
     }
     case 'conv':
-      return [`5★: ${chance(five, name)}`, limits(t('призывов', 'summons'))]
+      return [chance(t('5★', 'A 5★'), five, name), limits(t('призывов', 'summons'))]
     case 'forge':
-      return [t(`5★: всегда ${name}.`, `5★: always ${name}.`), limits(t('призывов', 'summons'))]
+      return [t(`Любой 5★ окажется ${name}.`, `Any 5★ is ${name}.`), limits(t('призывов', 'summons'))]
     case 'guild':
       return [
         t(
-          `5★: ${five} шанс, что это ${name}, ${party} другая героиня отряда, ${standard} 5★ стандарта. ${afterMiss}`,
-          `5★: ${five} chance that it is ${name}, ${party} another of the party, ${standard} a standard 5★. ${afterMiss}`,
+          `5★ с шансом ${five} окажется ${name}, ${party} другой героиней отряда, ${standard} героем стандарта. После промаха это точно ${name}.`,
+          `A 5★ is ${name} with a chance of ${five}, another of the party with ${party}, a standard hero with ${standard}. After a miss it is surely ${name}.`,
         ),
         limits(t('наборов', 'recruitments')),
       ]
     case 'wiz':
       return [
         t(
-          `5★: ${five} ${name}, ${party} конус другой героини, ${standard} конус стандарта. ${afterMiss}`,
-          `5★: ${five} ${name}, ${party} another heroine's cone, ${standard} a standard cone. ${afterMiss}`,
+          `5★ с шансом ${five} окажется ${name}, ${party} конусом другой героини, ${standard} конусом стандарта. После промаха это точно он.`,
+          `A 5★ is ${name} at ${five}, another heroine's cone at ${party}, a standard cone at ${standard}. After a miss it is surely the first.`,
         ),
         `${limits(t('покупок', 'purchases'))} ${t('Гарант у Лавки свой.', 'Counted apart.')}`,
       ]

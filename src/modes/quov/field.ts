@@ -14,6 +14,7 @@ import { quovDestr, quovFrame, quovGroup, quovNext, quovPortal, quovUseObject } 
 import { quovFlush } from './queue.ts'
 import { quovHpOf } from './run.ts'
 import { quovCond, quovOp } from './steps.ts'
+import { cosmicChange } from './told.ts'
 
 const left = ({ state }: Game, { x, y }: EntOf<'quov_heal' | 'quov_tp'>): boolean => !state.quov?.dom.used[tileKey(x, y)]
 const use = (game: Game, ent: EntOf<'quov_heal' | 'quov_tp'>): void => void quovUseObject(game, ent)
@@ -70,7 +71,7 @@ wrap(
   'crateLoot',
   (previous) =>
     function () {
-      return this.map.def.quov && this.state.quov ? `+${quovDestr(this)} космических фрагментов` : previous.call(this)
+      return this.map.def.quov && this.state.quov ? cosmicChange(quovDestr(this)) : previous.call(this)
     },
 )
 

@@ -40,12 +40,12 @@ addEnDict({
   Тривелла: 'Trivella',
   'Снег, патрули и колыбельная, от которой засыпают часовые. Симуляция так и не решила, чьи это были воспоминания.':
     'Snow, patrols, and a lullaby that puts sentries to sleep. The simulation never settled whose memories these were.',
-  'Пройдите Мир 1 и победите Трикешал у ворот Мабреска.': 'Clear World 1 and defeat Trikeshal at the gates of Mabreska.',
+  'Пройдите Мир 1 и победите Трикешал у ворот Мабрески.': 'Clear World 1 and defeat Trikeshal at the gates of Mabreska.',
   'Трикешал, капитан Типлажу': 'Trikeshal, Captain of the Thyplazhu',
   'Подземный город, каким его запомнил робот-сторож: все лица чуть ниже колена, и каждое ему дорого.':
     'The city underground as a robot watchman remembers it: every face just below the knee, and every one dear to him.',
-  'Пройдите Мир 2 и встретьтесь с Тресодрун в Кемрит.': 'Clear World 2 and meet Tresodrun in Kemrith.',
+  'Пройдите Мир 2 и встретьтесь с Тресодрун в Кемрите.': 'Clear World 2 and meet Tresodrun in Kemrith.',
   'Праздник, который назначили на завтра. Здесь завтра наступило, и город спрашивает, кто его об этом просил.':
     'The festival that was set for tomorrow. Here tomorrow has come, and the city asks who ever invited it.',
-  'Пройдите Мир 3 и завершите историю на Квеклим-VI.': 'Clear World 3 and finish the story on Queklim-VI.',
+  'Пройдите Мир 3 и завершите историю на Квеклиме-VI.': 'Clear World 3 and finish the story on Queklim-VI.',
 })

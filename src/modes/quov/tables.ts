@@ -152,7 +152,7 @@ export const WORLDS: readonly QuovWorldDef[] = [
     bossAtk: 1.15,
     atk: 1.25,
     need: 'quov_clear_1&first_trikeshal',
-    needText: 'Пройдите Мир 1 и победите Трикешал у ворот Мабреска.',
+    needText: 'Пройдите Мир 1 и победите Трикешал у ворот Мабрески.',
     music: 'trikeshal',
     bossName: 'Трикешал, капитан Типлажу',
     pools: {
@@ -184,7 +184,7 @@ export const WORLDS: readonly QuovWorldDef[] = [
     bossAtk: 1.15,
     atk: 1.4,
     need: 'quov_clear_2&first_tresodrun',
-    needText: 'Пройдите Мир 2 и встретьтесь с Тресодрун в Кемрит.',
+    needText: 'Пройдите Мир 2 и встретьтесь с Тресодрун в Кемрите.',
     music: 'tresodrun',
     bossName: 'Тресодрун',
     pools: {
@@ -213,7 +213,7 @@ export const WORLDS: readonly QuovWorldDef[] = [
     bossAtk: 1,
     atk: 1.4,
     need: 'quov_clear_3&ending',
-    needText: 'Пройдите Мир 3 и завершите историю на Квеклим-VI.',
+    needText: 'Пройдите Мир 3 и завершите историю на Квеклиме-VI.',
     music: 'trirasom',
     bossName: 'Трирасом, Скевдара',
     pools: {

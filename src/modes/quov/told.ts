@@ -1,17 +1,9 @@
 // How a run tells what it gave and took.
-import { t } from '../../core/language.ts'
-import { plural } from '../../core/plural.ts'
+import { counted } from '../../core/plural.ts'
 
-const word = (n: number): string => (Math.abs(n) === 1 ? 'fragment' : 'fragments')
-
-export const fragmentsText = (n: number): string =>
-  t(`${n} ${plural(n, 'фрагмент', 'фрагмента', 'фрагментов')}`, `${n} ${word(n)}`)
+export const fragmentsText = (n: number): string => counted(n, 'фрагмент|фрагмента|фрагментов', 'fragment|fragments')
 
 /** What was gained or lost. */
-export function cosmicChange(n: number): string {
-  const change = `${n > 0 ? '+' : ''}${n}`
-  return t(
-    `${change} ${plural(n, 'космический фрагмент', 'космических фрагмента', 'космических фрагментов')}`,
-    `${change} cosmic ${word(n)}`,
-  )
-}
+export const cosmicChange = (n: number): string =>
+  (n > 0 ? '+' : '') +
+  counted(n, 'космический фрагмент|космических фрагмента|космических фрагментов', 'cosmic fragment|cosmic fragments')

@@ -1,10 +1,13 @@
 // A battle of the memory challenge: the clock that measures it in cycles, and the turbulence that every cycle brings.
+
 import type { Battle } from '../../battle/battle.ts'
 import { battleFields } from '../../battle/fields.ts'
 import { joins } from '../../battle/moments.ts'
 import { atkOf, best, leastHealthy } from '../../battle/stats.ts'
 import { decideBattle } from '../../battle/turns/ending.ts'
 import { makeBuff } from '../../battle/unit.ts'
+import { t } from '../../core/language.ts'
+import { counted } from '../../core/plural.ts'
 import { cycleOf } from '../cycles.ts'
 import type { VuskTurbFx, VuskTurbulence } from './types.ts'
 
@@ -72,7 +75,12 @@ function vuskTurbulence(battle: Battle, fx: VuskTurbFx): void {
       return
     case 'sp':
       battle.sp = Math.min(battle.spMax, battle.sp + fx.v)
-      battle.push({ t: 'text', text: `Турбулентность памяти: +${fx.v} очка навыка` })
+      battle.push({
+        t: 'text',
+        text:
+          t('Турбулентность памяти: +', 'Memory turbulence: +') +
+          counted(fx.v, 'очко навыка|очка навыка|очков навыка', 'skill point|skill points'),
+      })
       return
     case 'energy':
       for (const u of allies) battle.gainEnergy(u, fx.v)

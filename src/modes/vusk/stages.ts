@@ -240,7 +240,7 @@ export const SERIES: readonly VuskSeries[] = [
     stages: GRETHAX,
     regions: ['Переправа и Комиссии', 'Корни Трокзела'],
     need: 'lf_thequenes_done',
-    why: 'после победы над Теквенес на Гретакс Рупагар',
+    why: 'после победы над Теквенес на Гретаксе',
   },
 ]
 

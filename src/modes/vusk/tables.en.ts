@@ -9,7 +9,7 @@ addEnDict({
   'Эхо Мабробри': 'Echo of Mabrobri',
   'Гретакс Рупагар, каким его запомнили Переправа, Комиссии и Корни Трокзела: десять этапов, враги уровней 46–60.':
     'Grethax Rupagar as the Crossing, the Commissions and the Roots of Trokzel remember it: ten stages, enemies of levels 46–60.',
-  'после победы над Теквенес на Гретакс Рупагар': 'after the victory over Thequenes on Grethax Rupagar',
+  'после победы над Теквенес на Гретаксе': 'after the victory over Thequenes on Grethax Rupagar',
 
   'Каждый цикл приносит отряду {0} очка навыка.': 'Every cycle brings the party {0} skill points.',
   'Каждый цикл приносит каждому герою {0} энергии.': 'Every cycle brings each hero {0} energy.',

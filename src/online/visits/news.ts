@@ -1,8 +1,9 @@
 // What the server tells of visits, on both ends, and what friends leave for the player.
+
 import { RECORDS } from '../../core/content/records.ts'
 import { wrap } from '../../core/extend.ts'
-import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'
+import { counted } from '../../core/plural.ts'
 import { playerName } from '../../link/clean.ts'
 import type { NetMessage, Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
@@ -50,7 +51,10 @@ export function visitHomeNotes(ui: UI): void {
     for (const gift of client.gifts) {
       const credits = netGift(game, gift)
       const from = playerName(gift.from)
-      if (credits) ui.toast(t(`Гостинец от ${from}: ${fmt(credits)} кредитов`, `A treat from ${from}: ${fmt(credits)} credits`))
+      if (credits)
+        ui.toast(
+          t(`Гостинец от ${from}: `, `A treat from ${from}: `) + counted(credits, 'кредит|кредита|кредитов', 'credit|credits'),
+        )
     }
     ui.giftsPaidTo = game
     autosave(ui)

@@ -10,7 +10,7 @@ addEnDict({
   'Событие откроется после главы «Квеклим-VI» или по раннему доступу.':
     'The event opens after the chapter "Queklim-VI" or by early access.',
 
-  'История «Обмен отрядами» откроется сейчас, без главы «Квеклим-VI». Она не раскрывает сюжет Квеклим-VI.':
+  'История «Обмен отрядами» откроется сейчас, без главы «Квеклим-VI». Она не раскрывает сюжет Квеклима-VI.':
     'The story "Squad Exchange" opens now, without the chapter "Queklim-VI". It gives away nothing of that plot.',
   'Главу «Квеклим-VI» можно продолжить в любой момент.': 'You can go on with the chapter "Queklim-VI" at any time.',
   'Хидрескан прислал сообщение.': 'Hidreskan has sent a message.',

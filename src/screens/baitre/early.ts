@@ -10,9 +10,9 @@ import { MIVVEL } from '../../world/regions/baitre/tables.ts'
 const BOX = { x: W / 2 - 230, y: 132, w: 460, h: 210 }
 
 const paragraphs = (): string[] => [
-  'История «Обмен отрядами» откроется сейчас, без главы «Квеклим-VI». Она не раскрывает сюжет Квеклим-VI.',
+  'История «Обмен отрядами» откроется сейчас, без главы «Квеклим-VI». Она не раскрывает сюжет Квеклима-VI.',
   t(
-    `В Греврар герои ниже ${MIVVEL.FLOOR} уровня сражаются как ${MIVVEL.FLOOR}-й уровень. Опыт начисляется по настоящему уровню.`,
+    `В Гревраре герои ниже ${MIVVEL.FLOOR} уровня сражаются как ${MIVVEL.FLOOR}-й уровень. Опыт начисляется по настоящему уровню.`,
     `On Grevrar, heroes below level ${MIVVEL.FLOOR} fight as if they were level ${MIVVEL.FLOOR}. They gain EXP by their real level.`,
   ),
   'Главу «Квеклим-VI» можно продолжить в любой момент.',

@@ -52,7 +52,7 @@ function drawStatus(ui: UI, scr: EventsScreen, x: number, y: number, w: number):
   }
   if (!exchangeOpen(game)) {
     ui.text('Откроется после главы «Квеклим-VI».', x + 10, y + 2, { size: 11 })
-    const floor = t(`В Греврар уровень героев не ниже ${MIVVEL.FLOOR}.`, `On Grevrar heroes are at least level ${MIVVEL.FLOOR}.`)
+    const floor = t(`В Гревраре уровень героев не ниже ${MIVVEL.FLOOR}.`, `On Grevrar heroes are at least level ${MIVVEL.FLOOR}.`)
     ui.text(floor, x + 10, y + 18, { size: 10, col: C.sub })
     act('Ранний доступ')
     return

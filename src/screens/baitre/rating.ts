@@ -3,7 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { hgrad, rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
-import { plural } from '../../core/plural.ts'
+import { counted } from '../../core/plural.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 
@@ -96,12 +96,7 @@ const rating = extend(UI, {
         if (isDone()) {
           const points = total(results)
           const style = { size: 24, bold: true, serif: true, align: 'center', col: C.gold } as const
-          this.text(
-            t(`${points} ${plural(points, 'балл', 'балла', 'баллов')}`, `${points} ${points === 1 ? 'point' : 'points'}`),
-            W / 2,
-            352,
-            style,
-          )
+          this.text(counted(points, 'балл|балла|баллов', 'point|points'), W / 2, 352, style)
         }
         this.hints([['Enter', isDone() ? 'Готово' : 'Остановить']], W / 2, HGT - 30, { align: 'center', col: C.cream })
         this.hit(this.left, 0, this.vw, HGT, stop)

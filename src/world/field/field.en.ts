@@ -13,7 +13,6 @@ addEnDict({
   'Рубильник уже включён.': 'The switch is already on.',
   'Переборка обесточена.': 'The bulkhead has no power.',
   'Рама пуста.': 'The frame is empty.',
-  '+1 космических фрагментов': '+1 cosmic fragments',
   '+1 очко техники, +20 кредитов': '+1 technique point, +20 credits',
   '+1 очко техники': '+1 technique point',
   'Сундук пуст.': 'The chest is empty.',

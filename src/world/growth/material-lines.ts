@@ -63,7 +63,7 @@ export function traceSource(id: string): string {
   if (src || !line) return src ?? ''
   if (mat === 'foe') {
     const elsewhere = SOLD_LINES.includes(line)
-      ? t('Обмен в Кромвиль, лавка Немеркнущих углей.', 'Exchange at Kromvil, in the Embers shop.')
+      ? t('Обмен в Кромвиле, лавка Немеркнущих углей.', 'Exchange at Kromvil, in the Embers shop.')
       : t('Золотые чашелисты, синтез и обмен.', 'Golden Chashelists, synthesis and exchange.')
     return `${t('Остаётся после', 'Left by')} ${TRACE_FOE_LINES[line][0]}. ${elsewhere}`
   }

@@ -10,7 +10,7 @@ addEnDict({
   'Обезьяна в цвету': 'The Ape in Bloom',
   'Кукла без рук': 'The Puppet without Hands',
   'Призрак с билетом': 'The Ghost with a Ticket',
-  'Эта тень лежит на далёком Гретакс. Симулятор собирает её по записям, пока она нужна кому-то в экипаже. Оставляет реликвии.':
+  'Эта тень лежит на далёком Гретаксе. Симулятор собирает её по записям, пока она нужна кому-то в экипаже. Оставляет реликвии.':
     'This shadow lies on faraway Grethax. The simulator pieces it together from records while somebody of the crew needs it. Leaves relics.',
   'Зверь Вома со свитой до сих пор ищет выход с дальнего склада станции. Оставляет реликвии.':
     "A Voma beast and its retinue are still looking for the way out of the station's far storeroom. Leaves relics.",

@@ -24,7 +24,7 @@ addEnDict({
   'Гости к празднику': 'Guests for the Feast',
   'Рельс кончился в чистом поле, у таблички «ЗАВТРА». Следы на снегу ведут к городской стене, за которой готовятся к празднику.':
     'The rail ends in an open field, at a sign that says TOMORROW. Tracks in the snow lead to a city wall, and behind it a feast is being prepared.',
-  'В Мабреска вешают гирлянды поверх прошлогодних: Праздник Солнца, как всегда, завтра. Гостей ждут на приёме в форте и просят не трогать календарь.':
+  'В Мабреске вешают гирлянды поверх прошлогодних: Праздник Солнца, как всегда, завтра. Гостей ждут на приёме в форте и просят не трогать календарь.':
     "Mabreska is hanging garlands over last year's: the Feast of the Sun is, as always, tomorrow. Guests are expected at the fort and asked not to touch the calendar.",
   'Дворами, без шапки': 'Back Streets, No Hat',
   'По улицам идёт мороз и останавливает часы, а стража ищет воров завтрашнего дня. Портреты на столбах вышли похожими. Уходить придётся через брошенный квартал.':
@@ -38,11 +38,11 @@ addEnDict({
   'В шахту не пускают без слова Вегикс. Она ждёт под пятой лампой и хочет послушать, кто из вас закричит в темноте.':
     "Nobody enters the mine without Vegyx's word. She is waiting under the fifth lamp, and she wants to hear which of you shouts in the dark.",
   'Лампы гаснут снизу': 'The Lamps Go Out from Below',
-  'Каждый вечер ровно в восемь в Кестрода гаснет самая нижняя галерея. Сибе ведёт этому счёт, но причину можно увидеть только на дне.':
+  'Каждый вечер ровно в восемь в Кестроде гаснет самая нижняя галерея. Сибе ведёт этому счёт, но причину можно увидеть только на дне.':
     'Every evening at eight sharp the lowest gallery of Kestroda goes dark. Sibe keeps count, but the cause can only be seen at the bottom.',
   'Габеску узнала этот час и с тех пор молчит. Она поднялась на крышу Гранд-отеля и никого с собой не позвала.':
     'Gabesku recognised that hour and has not spoken since. She has gone up to the roof of the Grand Hotel and asked nobody along.',
-  'Единственная дверь наверх лежит за брошенным Кемрит. Вегикс берётся провести. Свод там тонкий, а в пустом приюте кто-то живёт.':
+  'Единственная дверь наверх лежит за брошенным Кемритом. Вегикс берётся провести. Свод там тонкий, а в пустом приюте кто-то живёт.':
     'The only door to the surface lies beyond deserted Kemrith. Vegyx will lead the way. The roof is thin there, and somebody lives in the empty orphanage.',
   'Кто долго жил у мёртвой руды, замолкает на середине слова. У Вайхо таких целая палата, и лекарства нет. Может быть, достаточно посидеть рядом.':
     'Those who lived too long by the dead ore stop in the middle of a word. Vaiho has a whole ward of them and no cure. Perhaps it is enough to sit beside them.',
@@ -59,7 +59,7 @@ addEnDict({
     "Trikeshal holds the bridge. His orders say that nobody passes before tomorrow, and today's newspaper alone will not convince him.",
   'Гарнизон готов выступать, осталось его собрать. Механизмы заставы замёрзли, а с холма уже идёт новая волна.':
     "The garrison is ready to march, once it has been found. The post's machinery is frozen, and another wave is coming down from the hill.",
-  'Лёд Тромбалис хранит каждый вечер за четырнадцать лет. Во всех одна и та же женщина идёт в гору с фонарём и оглядывается у одного камня.':
+  'Лёд Тромбалиса хранит каждый вечер за четырнадцать лет. Во всех одна и та же женщина идёт в гору с фонарём и оглядывается у одного камня.':
     'The ice of Trombalis keeps every evening of fourteen years. In each the same woman walks uphill with a lantern and looks back at the same stone.',
   'Последний вечер: вершина': 'The Last Evening: Summit',
   'Трирасом поднялась на холм Блорехо в последний раз. Просить ещё одно завтра ей уже не на что, и она хочет унести город во вчера.':
@@ -73,9 +73,9 @@ addEnDict({
     'On paper it is still the eve. Three offices must certify that today really is today, and each will send an examiner.',
   'Перед отъездом Дашас хочет один общий снимок у монумента. Всего один. Надо только, чтобы никто не моргнул.':
     'Before leaving, Dashas wants one group picture at the monument. Just one. All it takes is for nobody to blink.',
-  'В Мабреска кто-то даёт хорошие деньги за старые листки календаря. Продавшие вторник весь вторник стоят столбом.':
+  'В Мабреске кто-то даёт хорошие деньги за старые листки календаря. Продавшие вторник весь вторник стоят столбом.':
     'Somebody in Mabreska is paying good money for old calendar leaves. Those who sell a Tuesday stand stock-still all Tuesday.',
-  'Проданные дни свозят в Кестрода в мешках из-под угля. Охрана там чужая, а покупатель предпочитает говорить по телефону.':
+  'Проданные дни свозят в Кестроду в мешках из-под угля. Охрана там чужая, а покупатель предпочитает говорить по телефону.':
     'The sold days are carted to Kestroda in coal sacks. The guards there are strangers, and the buyer prefers to talk by phone.',
   'Город заново собирает руку Истопника, и для последней заклёпки не хватает как раз проданного дня. Габеску идёт торговаться с Греплек.':
     "The city is rebuilding the Stoker's arm, and the last rivet needs the very day that was sold. Gabesku is going to bargain with Greplek.",

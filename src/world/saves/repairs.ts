@@ -25,6 +25,16 @@ export const isOld = (stored: object | null, field: string): boolean => !!stored
 /** Flags that have another name now. */
 const RENAMED_FLAGS = { gabesku_met: 'plains_met', jailed: 'fled' }
 
+// no English: a stored objective is Russian here, and is found on the map by its words.
+const REWORDED: Readonly<Record<string, string | undefined>> = {
+  'Войти в Мабреска': 'Войти в Мабреску',
+  'Идти за стену, в Ливекта': 'Идти за стену, в Ливекту',
+  'Найти Бигрот в Дромкалит': 'Найти Бигрот в Дромкалите',
+  'Получить справку у писаря в Солвенг': 'Получить справку у писаря в Солвенге',
+  'Спуститься в Кестрода': 'Спуститься в Кестроду',
+  'Узнать, кто скупает листы в Кестрода': 'Узнать, кто скупает листы в Кестроде',
+}
+
 /** The scenes that the station has before the hero wakes up, and those up to the departure. */
 const BEFORE_WAKING = 'flyhusi_go flyhusi_hall flyhusi_route flyhusi_room flyhusi_hack flyhusi_curio chaos'.split(' ')
 const BEFORE_DEPARTURE = 'lift storm moment supply_in vo_power vo_bridge kaiskyn_met'.split(' ')
@@ -86,8 +96,9 @@ export function rebuiltMap(game: Game, id: string): void {
   if (state.map === id) forgetTile(game)
 }
 
-function fixFlags(game: Game): void {
-  const { flags } = game.state
+function fixNames({ state }: Game): void {
+  const { flags } = state
+  state.obj = REWORDED[state.obj] ?? state.obj
   for (const [old, now] of Object.entries(RENAMED_FLAGS)) {
     if (!flags[old]) continue
     flags[now] = true
@@ -170,7 +181,7 @@ const repair = extend(Game, {
     fixPower(this)
     fixWarpLog(this)
     fixGlow(this, old('shop'))
-    fixFlags(this)
+    fixNames(this)
     fixStation(this, loaded)
     fixQueklim(this, loaded)
     fixStoryJoins(this)

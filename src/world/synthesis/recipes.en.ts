@@ -2,6 +2,6 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
-  'лежит в сундуке в Ховерскай': 'lies in a chest in Hoverskai',
-  'лежит в сундуке в Гламбрук': 'lies in a chest in Glambruk',
+  'лежит в сундуке в Ховерскае': 'lies in a chest in Hoverskai',
+  'лежит в сундуке в Гламбруке': 'lies in a chest in Glambruk',
 })

@@ -33,9 +33,9 @@ export const RECIPE_SHOP: Readonly<Record<string, readonly string[]>> = {
 }
 
 export const RECIPE_CHEST: Readonly<Record<string, string>> = {
-  thermos: 'лежит в сундуке в Ховерскай',
-  sbiten: 'лежит в сундуке в Гламбрук',
-  spark: 'лежит в сундуке в Гламбрук',
+  thermos: 'лежит в сундуке в Ховерскае',
+  sbiten: 'лежит в сундуке в Гламбруке',
+  spark: 'лежит в сундуке в Гламбруке',
 }
 
 addEnTables({ RECIPE_CHEST })

@@ -1,9 +1,11 @@
 // The commands of the current ally: skill points, attack and skill, and what is about to be done.
+
 import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
+import { nounAfter } from '../../../core/plural.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -163,7 +165,11 @@ export function drawCommands(ui: UI, c: Context, battle: Battle): void {
   // Where something stands beside the points, the choice of an ally is hinted at over them.
   const taken = bt.kind?.gauge?.(ui, c, battle, ui.right - 26, y + 14)
   if (choosing && bt.allyMode && taken) ui.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })
-  else ui.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub })
+  else
+    ui.text(nounAfter(battle.sp, 'очко навыка|очка навыка|очков навыка', 'skill point|skill points'), x + 32, y + 4, {
+      size: 9,
+      col: C.sub,
+    })
   // However many there can be, they take the room of the usual ones.
   const step = 14 * Math.min(1, (TUNING.spMax - 1) / (battle.spMax - 1))
   for (let i = 0; i < battle.spMax; i++) {

@@ -12,7 +12,6 @@ addEnDict({
   'испыт.': 'trial',
   'Связать 1': 'Bind 1',
   'Не связать': "Can't bind",
-  'очки навыка': 'skill points',
   '←→ союзник': '←→ ally',
   'Ход противника…': 'Enemy turn…',
   'Внести уязвимость': 'Implant a Weakness',

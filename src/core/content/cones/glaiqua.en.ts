@@ -40,7 +40,7 @@ addEnDict({
   'Горячая новость': 'Hot News',
   'Защита +#1%. Ударивший героя враг с шансом #2% загорается: #3% защиты за ход, #4 хода.':
     'DEF +#1%. An enemy that strikes the hero has a #2% chance to burn: #3% of DEF a turn for #4 turns.',
-  'Она знает, что носят в Мабреска: шапки. Что носят в Бригевро: уголь.\nВ следующем сезоне обещают уголь в шапках.':
+  'Она знает, что носят в Мабреске: шапки. Что носят в Бригевро: уголь.\nВ следующем сезоне обещают уголь в шапках.':
     'She knows what is worn in Mabreska: hats. In Brigevro: coal.\nNext season is said to bring coal in hats.',
   'Три шарфа Тиже': 'Three Tizhe Scarves',
   'Шею закрыть': 'Cover Your Neck',

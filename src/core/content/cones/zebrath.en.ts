@@ -34,7 +34,7 @@ addEnDict({
     'Kaiskyn bottled evenings without guests, so that they could be shared.\nThere is no queue. That was the idea.',
   'Громче стены': 'Louder than the Wall',
   'Урон +#1%. Герой начинает бой с #2 энергии сверх своей.': 'DMG +#1%. The hero starts the battle with #2 extra Energy.',
-  'Стена Мабреска подпела. Сначала басом, потом кирпичом.': 'The wall of Mabreska sang along. First in bass, then in bricks.',
+  'Стена Мабрески подпела. Сначала басом, потом кирпичом.': 'The wall of Mabreska sang along. First in bass, then in bricks.',
   'Слух по полной цене': 'A Rumour at Full Price',
   'Доставка отдельно': 'Delivery Extra',
   'Шанс эффекта +#1%, период. урон +#2%.': 'Effect Hit +#1%, DoT DMG +#2%.',

@@ -120,7 +120,7 @@ export const zebrathCones = {
     bonus: { dmgP: 1 },
     fx: 'clamor',
     sig: 'brokefas',
-    desc: 'Стена Мабреска подпела. Сначала басом, потом кирпичом.',
+    desc: 'Стена Мабрески подпела. Сначала басом, потом кирпичом.',
   },
   fevraith: {
     name: 'Слух по полной цене',

@@ -29,7 +29,7 @@ addEnDict({
   'Достопочтенный взвод': 'The Right Honourable Platoon',
   Огонь: 'Fire',
   Подавление: 'Suppression',
-  'Командир стражи Мабреска. Чем длиннее обращение, тем точнее выстрел.':
+  'Командир стражи Мабрески. Чем длиннее обращение, тем точнее выстрел.':
     'Commander of the guard of Mabreska. The longer the form of address, the truer the shot.',
   'ОБЪЕКТ ОТОДВИНУТ': 'OBJECT MOVED ASIDE',
   'ВЫЗОВ РОДСТВЕННИКОВ': 'CALLING RELATIVES',
@@ -57,8 +57,8 @@ addEnDict({
   'Последний лист': 'The Last Leaf',
   'Ксевора срывает последний лист! Пробейте её.': 'Xevora tears off the last leaf! Break her.',
   'Праздника не будет': 'There Will Be No Feast',
-  'Шёпот Бамос': 'Whisper of Bamos',
-  'То, что осколок Бамос делает из человека, когда просить больше не о чем.':
+  'Шёпот Бамоса': 'Whisper of Bamos',
+  'То, что осколок Бамоса делает из человека, когда просить больше не о чем.':
     'What a splinter of Bamos makes of a person who has nothing left to ask for.',
   'Лезвие из календаря': 'Blade from the Calendar',
   'Красный день': 'Red-Letter Day',

@@ -23,5 +23,5 @@ addEnDict({
   'Тень Пути Глайква': 'Shadow of the Path of Glaiqua',
   'Янтарный шар, в котором Гробракс стоит на шаг ближе к огню. Открывает эйдолон Гробракс на Пути Глайква.':
     'An amber orb in which Grobrax stands one step nearer the fire. Opens an Eidolon of Grobrax on the Path of Glaiqua.',
-  'Сюжет Квеклим-VI, магазин в Мабреска.': 'The story of Queklim-VI, the shop in Mabreska.',
+  'Сюжет Квеклима-VI, магазин в Мабреске.': 'The story of Queklim-VI, the shop in Mabreska.',
 })

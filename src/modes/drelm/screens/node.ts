@@ -1,4 +1,5 @@
 // Who waits in a node: its waves, what each foe pays, and what the player has to know of them.
+
 import type { Context } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
@@ -6,6 +7,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
+import { counted } from '../../../core/plural.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -40,10 +42,10 @@ function notesOf({ waves }: DrelmNode): string[] {
 
 function drawWave(ui: UI, c: Context, wave: DrelmWave, wi: number, rec: readonly ElementId[], y: number): number {
   const values = valuesOf(wave, wi)
-  const [max, worth] = [wave.max, fmt(waveSum(wave, wi))]
+  const { max } = wave
   const label = t(
-    `Волна ${wi + 1}: на поле до ${max}, всего ${worth} очков`,
-    `Wave ${wi + 1}: up to ${max} on the field, ${worth} points in all`,
+    `Волна ${wi + 1}: на поле до ${max}, всего ${counted(waveSum(wave, wi), 'очко|очка|очков', 'point|points')}`,
+    `Wave ${wi + 1}: up to ${max} on the field, ${counted(waveSum(wave, wi), 'очко|очка|очков', 'point|points')} in all`,
   )
   ui.text(label, BOX.x + 18, y + 4, { size: 11, bold: true, col: TALE.blue })
   wave.pool.forEach(([id, count], i) => {

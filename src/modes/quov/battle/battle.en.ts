@@ -17,5 +17,4 @@ addEnDict({
 
 addEnPhrases({
   'Резонанс Пути: {a}': 'Path Resonance: {a}',
-  '{a}: отряд теряет {b} очка навыка.': '{a}: the party loses {b} Skill Points.',
 })

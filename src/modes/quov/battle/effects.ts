@@ -9,6 +9,8 @@ import { alive, round3 } from '../../../battle/stats.ts'
 import { beside } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENT_KEYS, type ElementId } from '../../../core/elements.ts'
+import { inLang, t } from '../../../core/language.ts'
+import { counted } from '../../../core/plural.ts'
 import { val } from '../tables.ts'
 import type { EffectKind, QuovEffect } from '../types.ts'
 import type { BlessContext } from './bless.ts'
@@ -106,7 +108,13 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
   spCost(battle, { name, num }) {
     const n = num('n')
     battle.sp = Math.max(0, battle.sp - n)
-    battle.push({ t: 'text', text: `${name}: отряд теряет ${n} очка навыка.` })
+    battle.push({
+      t: 'text',
+      text: t(
+        `${name}: отряд теряет ${counted(n, 'очко навыка|очка навыка|очков навыка', 'skill point|skill points')}.`,
+        `${inLang(name)}: the party loses ${counted(n, 'очко навыка|очка навыка|очков навыка', 'skill point|skill points')}.`,
+      ),
+    })
   },
 
   // Shields that strike.

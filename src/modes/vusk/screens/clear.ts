@@ -2,6 +2,7 @@
 
 import type { Context } from '../../../art/canvas.ts'
 import { t } from '../../../core/language.ts'
+import { plural } from '../../../core/plural.ts'
 import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
@@ -73,7 +74,12 @@ class MemoryClear implements Screen {
       col: C.gold,
     })
     ui.text(`Осталось циклов: ${left} из ${stage.budget} · павших: ${down}`, 320, 100, { ...middle, size: 13 })
-    const captions = [...stage.goals.map((goal) => `Осталось не меньше ${goal} циклов`), 'Пало не больше 1 персонажа']
+    const captions = [
+      ...stage.goals.map((goal) =>
+        t(`Осталось не меньше ${goal} ${plural(goal, 'цикла', 'циклов', 'циклов')}`, `At least ${goal} cycles left`),
+      ),
+      'Пало не больше 1 персонажа',
+    ]
     captions.forEach((caption, k) => {
       const x = 320 + STARS.step * (k - 1)
       const col = this.clear.stars[k] ? MEMORY.star : C.dim

@@ -1,7 +1,7 @@
 // The card of a stage: its goals, what the memory does, who waits in it, and what it pays.
 import type { Context } from '../../../art/canvas.ts'
 import { t } from '../../../core/language.ts'
-import { plural } from '../../../core/plural.ts'
+import { counted, plural } from '../../../core/plural.ts'
 import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C } from '../../../shell/constants.ts'
 import { elementRow } from '../../../shell/widgets/marks.ts'
@@ -79,7 +79,11 @@ export function drawCard(hall: MemoryHall, c: Context): void {
   const { i, lvl, budget, kind, turb, nodes } = stage
   ui.barredBox(BOX.x, BOX.y, BOX.w, BOX.h)
   ui.text(`Этап ${i}`, LEFT, BOX.y + 8, { size: 17, bold: true, serif: true, col: C.gold })
-  ui.text(`ур. ${lvl} · ${budget} циклов`, RIGHT, BOX.y + 14, { size: 11, align: 'right', col: C.cream })
+  ui.text(`${t('ур.', 'Lv.')} ${lvl} · ${counted(budget, 'цикл|цикла|циклов', 'cycle|cycles')}`, RIGHT, BOX.y + 14, {
+    size: 11,
+    align: 'right',
+    col: C.cream,
+  })
   let y = paragraph(ui, KIND_TEXT[kind], LEFT, BOX.y + 31, ROOM, 2, { size: 10, col: C.sub }) + 2
   y = drawGoals(hall, y) + 2
   ui.text('Турбулентность памяти', LEFT, y, { size: 11, bold: true, col: MEMORY.blue })

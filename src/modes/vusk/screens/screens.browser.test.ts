@@ -72,7 +72,7 @@ test('what is closed tells why, and a click selects before it enters', () => {
   page.press('ArrowRight Enter KeyE Enter ArrowRight Enter')
   expect(page.toasts()).toEqual([
     'Этап 4 откроется после этапа 3.',
-    'Серия откроется после победы над Теквенес на Гретакс Рупагар.',
+    'Серия откроется после победы над Теквенес на Гретаксе.',
     'Этап 2 откроется после этапа 1.',
   ])
   page.press('KeyQ')

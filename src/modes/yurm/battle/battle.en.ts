@@ -9,7 +9,7 @@ addEnDict({
   'Аура разбита': 'Aura broken',
   Мелдрувин: 'Meldruvin',
   'Мелдрувин × {0}': 'Meldruvin × {0}',
-  'Двигатель Мабреска': 'Engine of Mabreska',
+  'Двигатель Мабрески': 'Engine of Mabreska',
   'Светлая колея': 'Bright Track',
   'Двигатель: ход сразу': 'Engine: acts at once',
   'удар вне поля': 'strike from off the field',

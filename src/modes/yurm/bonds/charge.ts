@@ -8,7 +8,7 @@ import { yurmBondsAfter } from './acts.ts'
 import { yurmBase, yurmBondAct, yurmStrike } from './blows.ts'
 import { yurmTier } from './tiers.ts'
 
-export const ENGINE = 'Двигатель Мабреска'
+export const ENGINE = 'Двигатель Мабрески'
 
 /** The engine is charged: it strikes everybody, and whoever has driven it most acts at once. */
 function yurmEngine(battle: Battle): void {

@@ -49,7 +49,7 @@ addEnDict({
   'Собрать за партию 6 эхо: акустика хорошая': 'Collect 6 echoes in a run: the acoustics are good',
   'Дождаться 5 счастливых дней за партию': 'See 5 lucky days in a run',
   'Дважды выйти на бис при последнем боссе': 'Give two encores in front of the last boss',
-  'Дать Габеску поработать и на Мабреска, и на Бригевро': 'Have Gabesku work for both Mabreska and Brigevro',
+  'Дать Габеску поработать и на Мабреску, и на Бригевро': 'Have Gabesku work for both Mabreska and Brigevro',
   'Накопить 100 ДНК: кошки не против': 'Gather 100 DNA: the cats do not mind',
   'Выкопать 36 трумбит': 'Dig up 36 trumbit',
   'Пройти партию с 6 связями сразу': 'Clear a run with 6 bonds at once',

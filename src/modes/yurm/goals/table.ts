@@ -128,7 +128,7 @@ const GROUPS: Readonly<Record<string, Group>> = {
       echo: ['Собрать за партию 6 эхо: акустика хорошая', ({ prog }) => (prog.echoes ?? 0) >= 6],
       days: ['Дождаться 5 счастливых дней за партию', ({ prog }) => (prog.days ?? 0) >= 5],
       encore: ['Дважды выйти на бис при последнем боссе', ({ prog }) => (prog.finalEnc ?? 0) >= 2],
-      forms: ['Дать Габеску поработать и на Мабреска, и на Бригевро', ({ prog }) => Object.keys(prog.forms ?? {}).length > 1],
+      forms: ['Дать Габеску поработать и на Мабреску, и на Бригевро', ({ prog }) => Object.keys(prog.forms ?? {}).length > 1],
       dna: ['Накопить 100 ДНК: кошки не против', ({ run }) => run.bond.dna >= 100],
       geo: ['Выкопать 36 трумбит', ({ run }) => run.bond.geo >= 36],
       six: ['Пройти партию с 6 связями сразу', cleared(({ sum }) => sum.bonds.length >= 6)],

@@ -26,7 +26,7 @@ addEnDict({
   'На {0}★ каждая победа приносит ещё {1} монету. Где он её откопал, Лайдут не говорит.':
     'At {0}★ every victory brings {1} more coin. Laiduth does not say where he dug it up.',
   'Две хранительницы': 'Two Keepers',
-  'Габеску стоит за город Мабреска, а если людей Бригевро в отряде больше, то за Бригевро.':
+  'Габеску стоит за город Мабреску, а если людей Бригевро в отряде больше, то за Бригевро.':
     'Gabesku stands up for Mabreska, or for Brigevro when more of its people are in the team.',
   'На поле ей помогает Трирасом: раз в {0}/{1}/{2} действий героев бьёт всех врагов, всегда критически. Мнимый урон: {3}/{4}/{5} атаки и {6}/{7}/{8} HP Габеску.':
     "On the field Trirasom helps her: every {0}/{1}/{2} actions of the heroes she strikes all enemies, always critically. Imaginary DMG: {3}/{4}/{5} of Gabesku's ATK and {6}/{7}/{8} of her HP.",

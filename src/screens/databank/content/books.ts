@@ -90,7 +90,7 @@ export const BOOK_SERIES: BookSeries[] = [
     desc: 'Мабреска любит печатное слово и подолгу его не меняет.',
     icon: 'paper',
     vols: [
-      { id: 'j_paper_eve', label: 'Газета «Накануне»', where: 'возьмите газету на улице Мабреска' },
+      { id: 'j_paper_eve', label: 'Газета «Накануне»', where: 'возьмите газету на улице Мабрески' },
       { id: 'j_vordulin_notice', label: 'Объявление жильцам', where: 'поищите в квартале Вордулин' },
       { id: 'j_paper_today', label: 'Следующий номер', where: 'зайдите за газетой, когда будут новости' },
     ],
@@ -140,7 +140,7 @@ export const BOOK_SERIES: BookSeries[] = [
       { id: 'u_tokens', label: 'Как делят тепло', where: 'поищите там, где греются в Бригевро' },
       { id: 'u_leaflet', label: 'Памятка для больных', where: 'загляните в клинику' },
       { id: 'u_ring_rules', label: 'Правила ринга', where: 'загляните на Кулачный ринг' },
-      { id: 'u_shelter', label: 'Как у нас заведено', where: 'поищите у огня в Гламбрук' },
+      { id: 'u_shelter', label: 'Как у нас заведено', where: 'поищите у огня в Гламбруке' },
     ],
   },
   {
@@ -151,8 +151,8 @@ export const BOOK_SERIES: BookSeries[] = [
     icon: 'letter',
     vols: [
       { id: 'u_complaints', label: 'Жалобы и ответы', where: 'загляните в Гранд-отель' },
-      { id: 'u_exam', label: 'Экзаменационный лист', where: 'разберитесь со всеми вагонетками в Кестрода' },
-      { id: 'ri_notice', label: 'К жителям Кемрит', where: 'осмотрите прилавки в Кемрит' },
+      { id: 'u_exam', label: 'Экзаменационный лист', where: 'разберитесь со всеми вагонетками в Кестроде' },
+      { id: 'ri_notice', label: 'К жителям Кемрита', where: 'осмотрите прилавки в Кемрите' },
       { id: 'ri_letter', label: 'Никому, лично', where: 'узнайте, что за передачу смотрят в приюте' },
     ],
   },
@@ -164,8 +164,8 @@ export const BOOK_SERIES: BookSeries[] = [
     icon: 'screen',
     vols: [
       { id: 'pz_family', label: 'Семейный альбом', where: 'поговорите с Бигрот у неё дома' },
-      { id: 'pz_decree', label: 'Указ о людях', where: 'поищите в Пазурен' },
-      { id: 'pz_soups', label: 'Журнал супов', where: 'помогите повару в Пазурен и зайдите к нему снова' },
+      { id: 'pz_decree', label: 'Указ о людях', where: 'поищите в Пазурене' },
+      { id: 'pz_soups', label: 'Журнал супов', where: 'помогите повару в Пазурене и зайдите к нему снова' },
     ],
   },
   {

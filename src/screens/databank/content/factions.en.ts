@@ -57,7 +57,7 @@ addEnDict({
   'Если каверна выходит в чужой мир, сотрудникам полагаются суточные. Кто не может ждать очереди, идёт в агентство «Врофета» через дорогу: там то же самое за наличные и без акта.':
     'If the cavern comes out on another world, staff draw a travel allowance. Those who cannot wait their turn go to the Vrofetha agency across the road: the same thing, for cash, without the certificate.',
   'Загляните на дальний склад станции.': "Look into the station's far storeroom.",
-  'Стража города Мабреска. Присягу приносят на стене, коротко, чтобы не застудить горло:':
+  'Стража города Мабрески. Присягу приносят на стене, коротко, чтобы не застудить горло:':
     'The guard of the city of Mabreska. The oath is taken on the wall, and is short, to spare the throat:',
   '«Обещаю стоять. Обещаю, что за мной будет теплее, чем передо мной. Обещаю носить шапку».':
     '"I promise to stand. I promise that it shall be warmer behind me than in front. I promise to wear my hat."',
@@ -86,7 +86,7 @@ addEnDict({
   'Спуститесь в большую шахту.': 'Go down the great mine.',
   'Люди, уходя из цехов, выключили свет, а про сменное задание забыли. Большинство машин выполняет его по сей день, и с этими лучше не встречаться.':
     'When the people left the works they put out the lights and forgot about the shift plan. Most of the machines are carrying it out to this day, and those are best avoided.',
-  'Но некоторые план выполнили. Постояли. Сошлись в Дромкалит и стали делать то, что, по их наблюдениям, люди делают после работы: сидеть за столом, иметь дядюшек и спрашивать, не дует ли.':
+  'Но некоторые план выполнили. Постояли. Сошлись в Дромкалите и стали делать то, что, по их наблюдениям, люди делают после работы: сидеть за столом, иметь дядюшек и спрашивать, не дует ли.':
     'But a few completed it. They stood about for a while. Then they gathered in Dromkalit and began doing what, by their observations, people do after work: sitting at a table, having uncles and asking whether anyone feels a draught.',
   'Родство считают по серийным номерам. Гостю подают масло с сахаром. Пить необязательно, похвалить надо.':
     'Kinship goes by serial number. A guest is served oil with sugar. You need not drink it, but you must say it is nice.',

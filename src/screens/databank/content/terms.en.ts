@@ -78,7 +78,7 @@ addEnDict({
     'There are golden and crimson varieties. Neither is any good in a bouquet.',
   'Найдите в снегу что-нибудь тёплое.': 'Find something warm in the snow.',
   'Праздник Солнца': 'The Feast of the Sun',
-  'Главный день года в Мабреска. Программа, как она напечатана на афишах:':
+  'Главный день года в Мабреске. Программа, как она напечатана на афишах:':
     "The great day of Mabreska's year. The programme, as printed on the posters:",
   'Рассвет. Слово с балкона. Шествие с медведем. Пироги. Салют. Танцы до тех пор, пока не станет жарко.':
     'Sunrise. A word from the balcony. Procession with bear. Pies. Fireworks. Dancing until everyone is too warm.',
@@ -88,7 +88,7 @@ addEnDict({
     "On the eve it is customary to hang garlands, set dough to rise and start nothing serious. The city's observance is exemplary.",
   'Войдите в город за снежной стеной.': 'Enter the city behind the snow wall.',
   Скевдара: 'Skevdara',
-  'Должность хранителя календаря, высшая в Мабреска. Там, где всё время снег, один день не отличить от другого, и кто-то должен решать, который нынче.':
+  'Должность хранителя календаря, высшая в Мабреске. Там, где всё время снег, один день не отличить от другого, и кто-то должен решать, который нынче.':
     'The office of keeper of the calendar, the highest in Mabreska. Where it always snows, one day looks like another, and somebody has to decide which it is.',
   'Знаки власти: фонарь и право отрывать лист. Больше никому касаться календаря не позволено, даже чтобы смахнуть снег.':
     'Its insignia are a lantern and the right to tear off the leaf. Nobody else may touch the calendar, even to brush off the snow.',
@@ -116,7 +116,7 @@ addEnDict({
   'Если встретите, не грубите и не торопите. Иногда достаточно молча постоять рядом: им давно не с кем было подождать.':
     "If you meet one, don't be rude and don't hurry them. Sometimes it is enough to stand by in silence: they have had nobody to wait with for a long time.",
   'Пройдите по льдам за городской стеной.': 'Cross the ice beyond the city wall.',
-  'Белый великан, который построил Мабреска: сложил стену, поставил котлы и лёг за городом, потому что больше ничего не просили.':
+  'Белый великан, который построил Мабреску: сложил стену, поставил котлы и лёг за городом, потому что больше ничего не просили.':
     'The white giant who built Mabreska: he raised the wall, set the boilers and lay down outside the city, because nothing more had been asked for.',
   'Имя ему досталось от человека. Первый истопник был обыкновенного роста, имел кочергу и одно правило: уходя, подбрось для следующего.':
     'He got his name from a man. The first stoker was of ordinary height, and had a poker and one rule: before you go, put some on for the next one.',
@@ -125,7 +125,7 @@ addEnDict({
   'Поднимитесь на самый верх.': 'Climb to the very top.',
   'Праздник будет завтра.': 'The feast will be tomorrow.',
   'Обещание, исполненное дословно': 'A promise kept to the letter',
-  'Холодный огонёк с голосом, частица Бамос. Он лежал на холме Блорехо в ночь, когда в городе встали котлы, и Трирасом добежала до него первой.':
+  'Холодный огонёк с голосом, частица Бамоса. Он лежал на холме Блорехо в ночь, когда в городе встали котлы, и Трирасом добежала до него первой.':
     "A small cold light with a voice, a piece of Bamos. It lay on Bloreho Hill on the night the city's boilers stopped, and Trirasom reached it first.",
   'Он не солгал ей ни словом. Пока праздник впереди, город не может погибнуть; значит, праздник должен всегда быть впереди. Тепло на это он брал снизу, лампу за лампой.':
     'It never told her a word of a lie. While the feast is still to come, the city cannot perish; so the feast must always be still to come. The warmth for this it took from below, lamp by lamp.',

@@ -1,10 +1,12 @@
 // All about one relic, in a framed pane.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { t } from '../../../core/language.ts'
+import { counted } from '../../../core/plural.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import { circlePortrait } from '../../../shell/menu/common.ts'
@@ -127,7 +129,16 @@ function drawFooter({ ui, game, relic, x, w, opts }: Pane, top: number, bottom: 
       `X: salvage 1 (+${remains} Remains, +${credits} cr.)`,
     )
     ui.text(line, x, bottom - 66, { size: 8, col: C.dim })
-  } else ui.text(`Разбор: +${remains} Обломков, +${credits} кр.`, x, bottom - 20, { size: 9, col: C.dim })
+  } else
+    ui.text(
+      t(
+        `Разбор: +${counted(remains, 'Обломок|Обломка|Обломков', 'Remain|Remains')}, +${credits} кр.`,
+        `Salvage: +${remains} Remains, +${credits} cr.`,
+      ),
+      x,
+      bottom - 20,
+      { size: 9, col: C.dim },
+    )
 }
 
 export function drawRelicDetailPane(

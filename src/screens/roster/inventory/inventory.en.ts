@@ -22,7 +22,6 @@ addEnDict({
   'Наложить конус Кайскин': 'Superimpose a Kaiskyn cone',
   'Магазин Кайскин': "Kaiskyn's Shop",
   'HP +1 · Ат. +2 · Защ. +3': 'HP +1 · ATK +2 · DEF +3',
-  'Реликвия расщеплена: +1 кредитов, +2 Обломков Реликвии.': 'Relic salvaged: +1 credits, +2 Relic Remains.',
   'Реликвия заблокирована.': 'The relic is locked.',
   'Сначала снимите реликвию с персонажа.': 'Take the relic off its wearer first.',
 
@@ -40,5 +39,4 @@ addEnDict({
   'Нет украшений. Их дают награды погружения в Зебрер (Офис Кайскин на станции).':
     "No ornaments. They are among the rewards of a dive into Zebrer (Kaiskyn's Office on the station).",
   'Нет реликвий для этого слота.': 'No relics for this slot.',
-  'Расщепить: 1 кредитов, 2 Обломков': 'Salvage: 1 credits, 2 Remains',
 })

@@ -1,8 +1,10 @@
 // The list from which a hero gets a relic for one slot.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SETS, RELIC_SLOTS, type RelicSlot } from '../../../core/content/relics.ts'
 import { t } from '../../../core/language.ts'
+import { counted } from '../../../core/plural.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -129,7 +131,10 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
       y = paragraph(ui, `${t('2 шт.', '2-Pc')}: ${setBonusText(relic.set, 2)}`, x, y, w, 3, bonus)
       y = paragraph(ui, t('4 шт.: бонус ×2', '4-Pc: bonus ×2'), x, y + 2, w, 1, bonus)
     }
-    const yields = `Расщепить: ${RELIC_CRAFT.credits} кредитов, ${salvageValue(relic)} Обломков`
+    const yields = t(
+      `Расщепить: ${RELIC_CRAFT.credits} кредитов, ${counted(salvageValue(relic), 'Обломок|Обломка|Обломков', 'Remain|Remains')}`,
+      `Salvage: ${RELIC_CRAFT.credits} credits, ${salvageValue(relic)} Remains`,
+    )
     ui.text(yields, x, y + 12, { size: 10, col: C.sub })
   }
 }

@@ -2,7 +2,9 @@
 
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
+import { counted } from '../../../core/plural.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -186,7 +188,12 @@ class Inventory implements Screen, RelicView {
     else if (code === 'KeyL') markRelic(ui, game, relic, 'lock')
     else if (code === 'KeyV') markRelic(ui, game, relic, 'trash')
     else if (code === 'KeyX' && splitRelic(ui, game, relic)) {
-      ui.toast(`Реликвия расщеплена: +${RELIC_CRAFT.credits} кредитов, +${salvageValue(relic)} Обломков Реликвии.`)
+      ui.toast(
+        t(
+          `Реликвия расщеплена: +${RELIC_CRAFT.credits} кредитов, +${counted(salvageValue(relic), 'Обломок|Обломка|Обломков', 'Remain|Remains')} Реликвии.`,
+          `Relic salvaged: +${RELIC_CRAFT.credits} credits, +${salvageValue(relic)} Relic Remains.`,
+        ),
+      )
       this.sel = Math.max(0, this.sel - 1)
     }
   }

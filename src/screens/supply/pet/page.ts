@@ -2,7 +2,7 @@
 import { type Context, clipped, crisp } from '../../../art/canvas.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
-import { plural } from '../../../core/plural.ts'
+import { counted } from '../../../core/plural.ts'
 import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -84,8 +84,8 @@ function drawAbout(ui: UI, hub: SupplyHub, status: Status, x: number, w: number)
   } else {
     const { steps, pets } = petStats(game, id)
     const style = { size: 10, col: C.sub }
-    ui.text(t(`Пройдено вместе: ${fmt(steps)} шаг.`, `Steps walked together: ${fmt(steps)}`), x + 12, 386, style)
-    ui.text(t(`Погладили: ${pets} ${plural(pets, 'раз', 'раза', 'раз')}`, `Times petted: ${pets}`), x + 12, 399, style)
+    ui.text(t('Пройдено вместе: ', 'Walked together: ') + counted(steps, 'шаг|шага|шагов', 'step|steps'), x + 12, 386, style)
+    ui.text(t('Погладили: ', 'Petted: ') + counted(pets, 'раз|раза|раз', 'time|times'), x + 12, 399, style)
   }
   const icon = status === 'sale' ? 'shop' : 'pet'
   ui.button(x + 10, 414, w - 20, 24, ACTIONS[status], () => petAct(ui, hub), { size: 11, bold: true, active: true, icon })

@@ -24,7 +24,7 @@ addEnDict({
     "The phonograph has no reverse gear. I've tried, it spits springs.",
   'Красиво, но едет против движения. Так поют, когда долго лежат лицом к стене.':
     "Pretty, but it's running against the traffic. Things sing like that after lying face to the wall for too long.",
-  'В Мабреска есть мастерская, её отсюда слышно. Две чашки пешком. Спросите Брокефас.':
+  'В Мабреске есть мастерская, её отсюда слышно. Две чашки пешком. Спросите Брокефас.':
     "There's a workshop in Mabreska, you can hear it from here. Two cups on foot. Ask for Brokefas.",
   'Пластинка наоборот: дрель': 'The Backward Record: The Drill',
   'Брокефас разворачивает дорожку дрелью. Дослушивать она не стала: песня поётся кому-то одному.':
@@ -113,7 +113,7 @@ addEnDict({
     'For eleven years Hidreskan has been unable to inspect the cabins of Quainyk and Lablun. He leaves the asking for the keys to {name}.',
   'Раз в год проводник осматривает каюты. Квайник сказала «завтра». Лаблун сказал «после Квайник».':
     'Once a year the conductor inspects the cabins. Quainyk said "tomorrow". Lablun said "after Quainyk".',
-  'Это было одиннадцать лет назад. А теперь Хидрескан посмотрел на Мабреска и понял, чем такое кончается.':
+  'Это было одиннадцать лет назад. А теперь Хидрескан посмотрел на Мабреску и понял, чем такое кончается.':
     'That was eleven years ago. And now Hidreskan has had a look at Mabreska and seen where that sort of thing leads.',
   'Я попрошу ключи': "I'll ask for the keys",
   'У меня есть бита': 'I have a bat',

@@ -14,7 +14,7 @@ addEnDict({
   'Я не жалею, что настало сегодня. Мне нужно было, чтобы вы это знали. Спасибо.':
     'I am not sorry that today has come. I needed you to know that. Thank you.',
 
-  'Говорит кабина. Над Квеклим-VI ясно, рельс прогрет и, кажется, собирается расти.':
+  'Говорит кабина. Над Квеклимом-VI ясно, рельс прогрет и, кажется, собирается расти.':
     'This is the cab. Clear skies over Queklim-VI, and the rail is warm and thinking of growing.',
   'Насчёт выстрела. Я целилась в правую руку.': 'About that shot. I was aiming for the right arm.',
   'Левая тоже подошла.': 'The left did fine.',

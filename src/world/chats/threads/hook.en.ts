@@ -22,7 +22,7 @@ addEnDict({
   'Теряюсь в догадках.': "I can't imagine.",
   'Вот что значит хороший шыфр.': 'Thats what a good sypher does.',
   'Приходи в штаб. Одевайся в то что не жалко.': 'Come to headquarters. Wear something you dont mind about.',
-  'Говорит Бригевро. В Гламбрук состоятся большие торги. Справки у распорядителя, возле Кулачного ринга.':
+  'Говорит Бригевро. В Гламбруке состоятся большие торги. Справки у распорядителя, возле Кулачного ринга.':
     'This is Brigevro. A grand auction will be held in Glambruk. Enquiries to the auctioneer, by the Fist Ring.',
   'Без связи с предыдущим: жительнице Тодрем исполняется двенадцать лет. Жительница просила не объявлять.':
     'On an unrelated matter: resident Todrem is turning twelve. The resident asked for this not to be announced.',

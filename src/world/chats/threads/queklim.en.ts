@@ -64,7 +64,7 @@ addEnDict({
   'Перестаньте гнаться, надену.': "Stop chasing and I'll wear one.",
   'Не имею права. Могу гнаться с наветренной стороны, чтобы на тебя не дуло.':
     "I'm not authorised to. I can chase you from the windward side, to keep the draught off.",
-  'Оставил шарф на заборе у Вордулин. Это не засада. Засада дальше.':
+  'Оставил шарф на заборе у Вордулина. Это не засада. Засада дальше.':
     "I've left a scarf on the fence by Vordulin. It is not an ambush. The ambush is further on.",
 
   'Друг мой, такое вслух не говорят: твои плакаты расходятся лучше моих!':
@@ -121,7 +121,7 @@ addEnDict({
   'Ты бы меня вытащила.': "You'd have pulled me out.",
   да: 'yes',
   'не привыкай': "don't get used to it",
-  'до клети в Кестрода девятнадцать ламп. год назад было тридцать. иди по горящим':
+  'до клети в Кестроде девятнадцать ламп. год назад было тридцать. иди по горящим':
     'nineteen lamps to the cage in Kestroda. a year ago there were thirty. follow the lit ones',
 
   'Вопрос.': 'Question.',

@@ -2,9 +2,9 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Поезд поймал просьбу о замене с далёкого Греврар. Рельс туда короткий, и Хидрескан уже собрал бутерброды.':
+  'Поезд поймал просьбу о замене с далёкого Греврара. Рельс туда короткий, и Хидрескан уже собрал бутерброды.':
     'The train has picked up a plea for replacement from faraway Grevrar. The rail there is short, and Hidreskan has packed sandwiches.',
-  'Сигнал с Греврар! Хидрескан записал слово в слово: «Замените нас на работе. Хоть кто-нибудь. Хоть на день».':
+  'Сигнал с Греврара! Хидрескан записал слово в слово: «Замените нас на работе. Хоть кто-нибудь. Хоть на день».':
     'A signal from Grevrar! Hidreskan took it down word for word: "Replace us at work. Anybody. Just for a day."',
   'Потом там долго плакали и считали долги. Хидрескан записал и это, вышло две страницы.':
     'Then somebody cried for a long time and counted their debts. Hidreskan took that down, too. It came to two pages.',

@@ -2,7 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Войти в Мабреска': 'Enter Mabreska',
+  'Войти в Мабреску': 'Enter Mabreska',
   'Явиться на приём в форт': 'Go to the reception in the fort',
   'Графа «Завтра»': 'The Column "Tomorrow"',
   'Стража у ворот не знает, что делать с гостями раньше срока, и действует по уставу.':

@@ -66,7 +66,7 @@ export const gate = {
     'queblik|Открыто? Тогда мы незнакомы. Палатка у меня в городе, друзьям всё вдвое дороже.',
     { guest: [] },
     { give: { items: { thermos: 1 } } },
-    { obj: 'Войти в Мабреска', at: 'j_plains:e' },
+    { obj: 'Войти в Мабреску', at: 'j_plains:e' },
     { save: true },
   ],
   j_gate: [

@@ -19,7 +19,7 @@ addEnDict({
     'I can see your train through the telescope! Forgive my peeping. I do wave.',
   'Снег у вас не по сезону. Я могу оплатить весну. Честно, мне не трудно.':
     'Your snow is out of season. I could pay for a spring. Honestly, it is no trouble.',
-  'Праздник в Мабреска было видно отсюда! Я заказала им свечей. На всю планету. На мой счёт.':
+  'Праздник в Мабреске было видно отсюда! Я заказала им свечей. На всю планету. На мой счёт.':
     'We could see the feast in Mabreska from here! I have ordered them candles. For the whole planet. On my bill.',
   'Свечи вернули с запиской: «Спасибо, уже светло». Какая вежливая планета.':
     'The candles came back with a note: "Thank you, it is light already". What a polite planet.',

@@ -56,7 +56,7 @@ addEnDict({
   'Кто-то дожал мой рычаг внизу. А я ещё на перерыве! Со вторника.':
     "Somebody has pulled my lever down there. And I'm still on my break! Since Tuesday.",
   'Осталась последняя. Та же самая. Мы с ней уже на «ты».': "One left. The same one. We're on first-name terms by now.",
-  'В Мабреска, говорят, снег носят туда, а потом обратно. Уважаю.':
+  'В Мабреске, говорят, снег носят туда, а потом обратно. Уважаю.':
     'In Mabreska they carry the snow over there, I hear, and then back. I respect that.',
   'Скидок нет. Могу перевязать верёвочкой, будет как подарок.':
     'No discounts. I can tie it up with string, then it looks like a present.',

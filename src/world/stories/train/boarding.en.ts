@@ -29,7 +29,7 @@ addEnDict({
   Отправление: 'Departure',
   'Поезд отходит от станции. Впереди Квеклим-VI, где рельс кончается.':
     'The train leaves the station. Ahead lies Queklim-VI, where the rail ends.',
-  'До Квеклим-VI две чашки. Там рельс обрывается, так что третью не наливаю.':
+  'До Квеклима-VI две чашки. Там рельс обрывается, так что третью не наливаю.':
     "Two cups to Queklim-VI. The rail breaks off there, so I'm not pouring a third.",
   'Почему обрывается?': 'Why does it break off?',
   'Рельс держится, пока по нему ездят. А туда давно никто не ездит.':

@@ -8,7 +8,7 @@ addEnDict({
   'На экране эмблема Гадригру. Бегущая строка: «Следующий выпуск в начале новой эры. Не переключайтесь».':
     'The screen shows the emblem of Gadrigru. The ticker reads: "Next bulletin at the start of a new era. Stay tuned".',
   'Вести с путей': 'News from the Line',
-  'Канал Гадригру сообщает, что на Квеклим-VI наступило сегодня, и подсчитывает убытки. Виновным назван неизвестный поезд. В конце выпуска говорят о корабле, который три тысячи лет ищет берег.':
+  'Канал Гадригру сообщает, что на Квеклиме-VI наступило сегодня, и подсчитывает убытки. Виновным назван неизвестный поезд. В конце выпуска говорят о корабле, который три тысячи лет ищет берег.':
     'The Gadrigru channel reports that today has arrived on Queklim-VI, and counts its losses. An unknown train is blamed. The bulletin closes with a ship that has been looking for a shore for three thousand years.',
   'Эмблема Гадригру вздрагивает и уезжает вверх. Новый выпуск: видимо, началась эра.':
     'The emblem of Gadrigru twitches and slides away. A new bulletin: an era seems to have begun.',

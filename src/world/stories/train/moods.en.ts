@@ -41,7 +41,7 @@ addEnDict({
     'A ship in the sky! Hidreskan has checked: it has no brakes. Hidreskan sat down and held a cup.',
   'У пассажира есть билет. Хидрескан пробил его сам и никому не даёт поправить дырку.':
     'The passenger has a ticket. Hidreskan punched it himself and lets nobody straighten the hole.',
-  'Полный ход. До Квеклим-VI чашка с хвостиком. Хвостик горький.':
+  'Полный ход. До Квеклима-VI чашка с хвостиком. Хвостик горький.':
     'Full speed. A cup and a drop to Queklim-VI. The drop is bitter.',
   'Стоим. Дальше рельса нет, я заглядывала. Там снег и табличка.':
     "We've stopped. There's no rail beyond this point, I had a look. There's snow and a sign.",

@@ -121,7 +121,7 @@ export const trirasom = patterned(
       const reach = circle(u, 220)
       if (!A.unitsIn(reach, 'ally').length) return false
       const move = skillOf(u, 4)
-      const fx: HdFoeFx = { weak: [0.2, 6, 'Шёпот Бамос'] }
+      const fx: HdFoeFx = { weak: [0.2, 6, 'Шёпот Бамоса'] }
       say(A, u, move)
       warn(A, u, { ...reach, onHit: (_, v) => void strike(A, u, v, move, 1, fx) }, 1)
       return true

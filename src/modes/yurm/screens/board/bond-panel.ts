@@ -6,7 +6,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { plural } from '../../../../core/plural.ts'
+import { counted, plural } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
@@ -158,7 +158,7 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
   ui.text(name, x + 28, 51, { size: 15, bold: true, serif: true, col })
   const upTo =
     next === null
-      ? t(`${n} ${plural(n, 'член', 'члена', 'членов')}`, `${n} member${n === 1 ? '' : 's'}`)
+      ? counted(n, 'член|члена|членов', 'member|members')
       : t(`${n} из ${next} до следующей ступени`, `${n} of ${next} to the next tier`)
   ui.text(`${inLang(KIND[kind])} · ${upTo}`, x, 74, { size: 10, col: C.sub })
   let y = lines(ui, text, x, 92, w, 13, { col: C.cream }) + 6

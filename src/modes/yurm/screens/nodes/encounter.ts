@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { line, rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { plural } from '../../../../core/plural.ts'
+import { counted } from '../../../../core/plural.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
@@ -31,12 +31,10 @@ const isHard = (branch: number): boolean => branch >= 2
 function rewardText(branch: number, { plane }: YurmRun): string {
   const { text, gold, exp, free } = BRANCHES[branch]
   const coins = gold + 2 * plane
-  const parts = [t(`+${coins} ${plural(coins, 'монета', 'монеты', 'монет')}`, `+${coins} ${coins === 1 ? 'coin' : 'coins'}`)]
+  const parts = [`+${counted(coins, 'монета|монеты|монет', 'coin|coins')}`]
   if (exp) parts.push(t(`+${exp} опыта`, `+${exp} experience`))
   if (free) {
-    parts.push(
-      t(`+${free} ${plural(free, 'обновление', 'обновления', 'обновлений')}`, `+${free} ${free === 1 ? 'refresh' : 'refreshes'}`),
-    )
+    parts.push(`+${counted(free, 'обновление|обновления|обновлений', 'refresh|refreshes')}`)
   }
   return `${inLang(text)} (${parts.join(', ')}).`
 }

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
-import { plural } from '../../../../core/plural.ts'
+import { counted, plural } from '../../../../core/plural.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -17,8 +17,8 @@ const BOX = { x: 80, y: 90, w: 480, h: 300 }
 const CARD = { x: 96, y: 138, w: 140, h: 130, step: 152 }
 const { pay, free, advance, debt, debtNodes } = BONDS.vrofetha
 
-const coins = (n: number): string => t(`${n} ${plural(n, 'монету', 'монеты', 'монет')}`, `${n} ${n === 1 ? 'coin' : 'coins'}`)
-const nodes = (n: number): string => t(`${n} ${plural(n, 'узел', 'узла', 'узлов')}`, `${n} ${n === 1 ? 'node' : 'nodes'}`)
+const coins = (n: number): string => counted(n, 'монету|монеты|монет', 'coin|coins')
+const nodes = (n: number): string => counted(n, 'узел|узла|узлов', 'node|nodes')
 
 function payText(tier: number): string {
   const more = free[tier]

@@ -2,7 +2,7 @@
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { t } from '../../../../core/language.ts'
-import { plural } from '../../../../core/plural.ts'
+import { counted, plural } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -17,7 +17,7 @@ import { yurmSpecialSay } from './refusals.ts'
 const BOX = { x: 160, y: 146, w: 320, h: 188 }
 const FEW = [1, 5]
 
-const nodes = (n: number): string => t(`${n} ${plural(n, 'узел', 'узла', 'узлов')}`, `${n} ${n === 1 ? 'node' : 'nodes'}`)
+const nodes = (n: number): string => counted(n, 'узел|узла|узлов', 'node|nodes')
 
 function aboutLines(run: YurmRun): [text: string, col: string][] {
   const { gain, nodes: delay, owner } = SPECIAL.dethain

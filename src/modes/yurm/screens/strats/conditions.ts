@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
-import { plural } from '../../../../core/plural.ts'
+import { counted } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { Screen } from '../../../../shell/screen.ts'
@@ -32,7 +32,7 @@ const SECTION = '#a8b0c8'
 const signed = (n: number): string => (n < 0 ? `−${-n}` : `+${n}`)
 
 function nodesText(n: number): string {
-  return t(` через ${n} ${plural(n, 'узел', 'узла', 'узлов')}`, ` in ${n} ${n === 1 ? 'node' : 'nodes'}`)
+  return t(' через ', ' in ') + counted(n, 'узел|узла|узлов', 'node|nodes')
 }
 
 function rowsOf(ui: UI, run: YurmRun): Row[] {

@@ -6,7 +6,7 @@ import { CHARS, type CharDef } from '../../../../core/content/heroes.ts'
 import type { ElementId } from '../../../../core/elements.ts'
 import { grow } from '../../../../core/growth.ts'
 import { buffName, inLang, isEn, t } from '../../../../core/language.ts'
-import { plural } from '../../../../core/plural.ts'
+import { counted, plural } from '../../../../core/plural.ts'
 import { ELEM_ADJ, fmtPct } from './tables.ts'
 
 /** What a sentence about an effect has to know beside it. */
@@ -30,7 +30,7 @@ export const plusFlat = (flat: number | undefined, lvl: number): string =>
   given(flat, (n) => ` + ${Math.round(n * grow(lvl))}${t(' ед.', '')}`)
 /** An abbreviation's full stop serves the sentence too. */
 export const closed = (sentence: string): string => (sentence.endsWith('.') ? sentence : `${sentence}.`)
-export const inTurns = (n: number): string => t(`${n} ${plural(n, 'ход', 'хода', 'ходов')}`, `${n} ${n === 1 ? 'turn' : 'turns'}`)
+export const inTurns = (n: number): string => counted(n, 'ход|хода|ходов', 'turn|turns')
 const lasting = (turns = 2): string => `${t('на', 'for')} ${inTurns(turns)}`
 
 /** What a buff or a debuff changes, within a sentence. */

@@ -6,7 +6,7 @@ import { CHARS, type CharDef } from '../../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
 import { ascCap } from '../../../../core/growth.ts'
 import { t } from '../../../../core/language.ts'
-import { plural } from '../../../../core/plural.ts'
+import { counted } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
 import { favStar } from '../../../../shell/menu/common.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -131,12 +131,8 @@ function drawSpecials(ui: UI, c: Context, s: CharScreen, kitId: string, { x, y, 
   faintPath(c, kit, x + w / 2, y + h / 2, 48)
   const [ways, moves] = [kit.contact.length, fusionsOf(kitId).length]
   const specials = [
-    ['contact', 0.28, t(`${ways} ${plural(ways, 'подход', 'подхода', 'подходов')}`, `${ways} approach${ways === 1 ? '' : 'es'}`)],
-    [
-      'fusions',
-      0.72,
-      t(`${moves} ${plural(moves, 'техника', 'техники', 'техник')}`, `${moves} technique${moves === 1 ? '' : 's'}`),
-    ],
+    ['contact', 0.28, counted(ways, 'подход|подхода|подходов', 'approach|approaches')],
+    ['fusions', 0.72, counted(moves, 'техника|техники|техник', 'technique|techniques')],
   ] as const
   for (const [id, along, count] of specials) {
     drawNode(ui, c, s, kit, id, x + w * along, y + 23, 15)

@@ -89,7 +89,7 @@ addEnDict({
   'Сейчас нет готовых наград.': 'No rewards are ready.',
 
   'Персонаж 4★ в подарок новоселья': 'A 4★ Character as a Housewarming Gift',
-  'Пул Станции «Кайскин», Мабреска и Гретакс': 'From Kaiskyn Station, Mabreska and Grethax',
+  'Пул Станции «Кайскин», Мабрески и Гретакса': 'From Kaiskyn Station, Mabreska and Grethax',
   'Выбран!': 'Chosen!',
   'Уже получен': 'Already received',
   'Нужно 10/30★': 'Needs 10/30★',

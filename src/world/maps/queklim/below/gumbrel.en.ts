@@ -5,7 +5,7 @@ addEnDict({
   'Гранд-отель держит номер для своих. Своих принимают в Вуртаны.':
     'The Grand Hotel keeps its room for friends of the house. It is the Vurtany who decide who is one.',
   'За дверью бьют в сковороду. Раунд ещё идёт.': 'Behind the door somebody is banging a frying pan. The round is still on.',
-  'Клеть не едет. Пропуск в Кестрода даёт Вегикс.': "The cage isn't moving. Ask Vegyx for a pass to Kestroda.",
+  'Клеть не едет. Пропуск в Кестроду даёт Вегикс.': "The cage isn't moving. Ask Vegyx for a pass to Kestroda.",
   'Дорогу на Кемрит сторожит Калвосс. Одних не пускают.': 'Kalvoss guards the road to Kemrith. Nobody may go alone.',
   'Ход наверх завален. С той стороны тоже стучат.': 'The way up is blocked. Somebody is knocking on the other side too.',
   'Суп! Горячий, честное слово!': "Soup! It's hot, I swear!",

@@ -84,7 +84,7 @@ export const gumbrel: MapDef = {
       need: 'underworld',
       lockText: 'За дверью бьют в сковороду. Раунд ещё идёт.',
     },
-    w: { type: 'exit', to: 'u_mine', at: 'v', need: 'vegyx_trial', lockText: 'Клеть не едет. Пропуск в Кестрода даёт Вегикс.' },
+    w: { type: 'exit', to: 'u_mine', at: 'v', need: 'vegyx_trial', lockText: 'Клеть не едет. Пропуск в Кестроду даёт Вегикс.' },
     i: {
       type: 'exit',
       to: 'u_rivet',

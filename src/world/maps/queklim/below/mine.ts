@@ -106,7 +106,7 @@ export const mine: MapDef = {
     5: { g: ['quaine', 'hound'], lvl: 20 },
     6: { g: ['direwolf', 'spider'], lvl: 21 },
   },
-  anchors: ['Клеть Кестрода', 'Верхняя галерея', 'Восточная штольня', 'Нижняя галерея'],
+  anchors: ['Клеть Кестроды', 'Верхняя галерея', 'Восточная штольня', 'Нижняя галерея'],
   chests: [{ credits: 1600 }, { items: { exp2: 1 } }, { items: { medkit: 1 } }, { items: { exp1: 2 } }],
   decor: [
     // What is seen from the bridge.

@@ -127,7 +127,7 @@ export const rivet: MapDef = {
     5: { g: ['prowler', 'quaine'], lvl: 23 },
     6: { g: ['searing', 'beetle'], lvl: 23 },
   },
-  anchors: ['Фабрика', 'Рынок Кемрит', 'Приют', 'Въезд в Кемрит'],
+  anchors: ['Фабрика', 'Рынок Кемрита', 'Приют', 'Въезд в Кемрит'],
   chests: [{ items: { exp2: 1 } }, { credits: 1600 }, { items: { medkit: 1 } }, { items: { exp1: 2 } }],
   decor: [
     // Snow breaks through the ceiling.

@@ -82,7 +82,7 @@ export const restricted: MapDef = {
     4: { g: ['guardian', 'quaine', 'quaine'], lvl: 28 },
     5: { g: ['incinerator', 'kyful'], lvl: 28 },
   },
-  anchors: ['Тропа к Тромбалис', 'Передовой пост', 'Мост', 'Восточная платформа'],
+  anchors: ['Тропа к Тромбалису', 'Передовой пост', 'Мост', 'Восточная платформа'],
   chests: [{ items: { exp2: 1 } }, { items: { medkit: 1 } }, { credits: 1600 }, { items: { exp2: 1 } }],
   decor: [
     ['waylights', 28, 20, '0,0 12,0'],

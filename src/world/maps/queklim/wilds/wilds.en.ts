@@ -31,7 +31,7 @@ addEnDict({
   'Стойте. Шарф. И всё равно стойте.': 'Halt. Scarf. And halt all the same.',
   'Шапка на мне?': 'Is my hat on?',
   'Тогда держу.': 'Then I hold.',
-  'Тропа к Тромбалис': 'Trail to Trombalis',
+  'Тропа к Тромбалису': 'Trail to Trombalis',
   'Передовой пост': 'Front Post',
   Мост: 'Bridge',
   'Восточная платформа': 'East Platform',

@@ -38,7 +38,7 @@ addEnDict({
     "The door of Quainyk's cabin. Behind it somebody is being absent with great care.",
   'За дверью': 'Behind the door',
   'Никого. Приём с девяти.': 'Nobody. Office hours from nine.',
-  'У меня сидит? Пусть. Там на стене карта Гретакс, вся в кофе. Он один просил её не протирать.':
+  'У меня сидит? Пусть. Там на стене карта Гретакса, вся в кофе. Он один просил её не протирать.':
     "In my cabin, is he? Let him. There's a map of Grethax on the wall, all coffee. He's the only one who asked me not to wipe it.",
   'Я его на полустанке нашла, в багажном вагоне. Мальчишка, копьё в два роста, шапка по брови. Откуда, не сказал. Куда, сказал: «Отсюда».':
     'I found him at a halt, in the luggage van. A boy, a spear twice his height, a hat down to his eyebrows. From where, he didn\'t say. Where to, he did: "Away".',
@@ -55,9 +55,9 @@ addEnDict({
   'Видишь? Я отвернулась. Совсем отвернулась! Говорите, меня тут нет.':
     "See? I've turned away. All the way! Go on and talk, I'm not here.",
   'Гость на диване: полка «Г»': 'A Guest on the Sofa: Shelf G',
-  'В архиве Веклайт нет ни строчки о Гретакс. Он согласен ехать со всеми, но с поезда не сойдёт.':
+  'В архиве Веклайт нет ни строчки о Гретаксе. Он согласен ехать со всеми, но с поезда не сойдёт.':
     "Veklaith's archive doesn't hold one line about Grethax. He agrees to come along, but he won't leave the train.",
-  'Полка «Г». Гранит, гребля, грибы. Гретакс нет. Пробел намеренный.':
+  'Полка «Г». Гранит, гребля, грибы. Гретакса нет. Пробел намеренный.':
     'Shelf G. Gardening, geysers, granite. No Grethax. Gap intentional.',
   'Ты оттуда?': 'Are you from there?',
   'Можно и не ехать': "We don't have to go",

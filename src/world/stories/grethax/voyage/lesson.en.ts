@@ -30,7 +30,7 @@ addEnDict({
   'Печь свободна? Беру. Всю. Сколько?': "Is the furnace free? I'll take it. All of it. How much?",
   'Э-э... Тысячу?': 'Er... a thousand?',
   'Хорошо.': 'Very well.',
-  'Становится слышно, как капает эликсир. На Гретакс никто никогда не соглашался с первой цены.':
+  'Становится слышно, как капает эликсир. На Гретаксе никто никогда не соглашался с первой цены.':
     'One can hear the elixir dripping. On Grethax nobody has ever accepted the first price.',
   'Ты не Тайпло.': "You're not Taiplo.",
   'С самой ярмарки. Хорошее лицо. Ему все рады.': "Not since the fair. It's a good face. Everyone is glad to see it.",

@@ -10,7 +10,7 @@ addEnDict({
   'На диване в салоне сидит гостья, сквозь которую видно обивку. Она просит ехать на Гретакс, пока не поздно.':
     "A guest is sitting on the parlour sofa, and the upholstery shows through her. She asks the train to go to Grethax before it's too late.",
   'Посмотреть, кто сидит на диване в салоне': 'See who is sitting on the parlour sofa',
-  'Расспросить экипаж о Гретакс': 'Ask the crew about Grethax',
+  'Расспросить экипаж о Гретаксе': 'Ask the crew about Grethax',
   'Веклайт, который никогда не возражает, возразил и закрыл за собой дверь купе. Экипаж что-то знает. Или хотя бы догадывается.':
     'Veklaith, who never objects, has objected and closed his cabin door behind him. The crew knows something. Or has a good guess.',
   'Поговорить с Веклайт': 'Talk to Veklaith',
@@ -89,7 +89,7 @@ addEnDict({
   'Ящик на складе': 'A Crate in the Store',
   'Настоящая Тайпло торговалась бы. Значит, она где-то ещё, и за место там берут посуточно.':
     'The real Taiplo would have haggled. So she must be somewhere else, and the place is charged by the day.',
-  'Осмотреть ящик на складе в Кемокс': 'Examine the crate in the store at Kemox',
+  'Осмотреть ящик на складе в Кемоксе': 'Examine the crate in the store at Kemox',
   'Берег внутри': 'The Shore Inside',
   'В трюме корабля лежит море. Его закрыли, и с тех пор о нём не принято спрашивать.':
     "There is a sea in the ship's hold. It was closed, and since then it has been rude to ask about it.",
@@ -101,7 +101,7 @@ addEnDict({
   'Теквенес поклялась посадить сад на берегу и ждёт берега три тысячи лет. Ждать она больше не хочет.':
     'Thequenes swore to plant a garden ashore and has waited three thousand years for a shore. She is done waiting.',
   'Идти по дну моря': 'Walk across the bed of the sea',
-  'Войти под корни Трокзел': 'Go in under the roots of Trokzel',
+  'Войти под корни Трокзела': 'Go in under the roots of Trokzel',
   'Мачта пьёт из дна. Всё, что на ней построено, слегка покачивается.':
     'The mast is drinking from the sea bed. Everything built on it sways a little.',
   'Подойти к золотому сердцу': 'Walk up to the golden heart',

@@ -29,7 +29,7 @@ addEnDict({
     'The fields are drawn down to the last bush. In the north, by the pass, the paper is blank.',
   'В старом атласе эта страница была. Я её сожгла, в детстве. Жгла костёр для заблудившихся. Зря, никто не пришёл.':
     'The old atlas had that page. I burned it when I was small. I was keeping a fire for anybody who was lost. A waste. Nobody came.',
-  'Нужны три колышка с передатчиками. Здесь в поле, в Ливекта и на перевале Прегуласт. Остальное я вычислю.':
+  'Нужны три колышка с передатчиками. Здесь в поле, в Ливекте и на перевале Прегуласт. Остальное я вычислю.':
     'I need three stakes with transmitters put in. One in these fields, one in Livekta, one on the Pregulast pass. I can work out the rest.',
   'Давай колышки': 'Give me the stakes',
   'По дороге гарнизон. Сорок человек, и каждый здоровается.':

@@ -23,7 +23,7 @@ addEnDict({
   'На карте Байфам осталось одно белое пятно. Она надеется, что там никого нет.':
     "One white patch is left on Baifam's map. She hopes that there is nobody in it.",
   'Вбить колышки для Байфам': "Put in Baifam's stakes",
-  'Один колышек нужен в снежных полях, другой в Ливекта, третий на перевале Прегуласт. За стену пока пускают не всех, и Байфам не торопит.':
+  'Один колышек нужен в снежных полях, другой в Ливекте, третий на перевале Прегуласт. За стену пока пускают не всех, и Байфам не торопит.':
     'One stake goes in the snowfields, one in Livekta and one on the Pregulast pass. Not everybody is let through the wall yet, and Baifam is in no hurry.',
   'Вернуться в палатку Байфам': "Go back to Baifam's tent",
   'Все три колышка пищат. Посреди пятна оказалась избушка с тёплым чайником.':

@@ -70,7 +70,7 @@ addEnDict({
   'Билет третий, подача состава людям. Сдано.': 'Paper three, sending a train for the men. Passed.',
   'Свидетель: Гробракс, проездом.': 'Witness: Grobrax, passing through.',
   'Подпись мастера: ______': "Master's signature: ______",
-  'К жителям Кемрит': 'To the People of Kemrith',
+  'К жителям Кемрита': 'To the People of Kemrith',
   'Приколото к прилавку': 'Pinned to a stall',
   'В связи с остыванием город закрывается на неопределённо короткий срок.':
     'Owing to the cold, the town will be closed for an indefinitely short period.',

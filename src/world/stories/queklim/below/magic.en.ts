@@ -31,7 +31,7 @@ addEnDict({
   'А обратно?': 'And back again?',
   'Фокусник секретов не выдаёт. Особенно которых не знает.':
     "A conjuror never tells his secrets. Least of all the ones he doesn't know.",
-  'Я его напрокат взял, в Кемрит. На два дня. А на второй день город закрыли, и вторую половину фокуса мне не показали.':
+  'Я его напрокат взял, в Кемрите. На два дня. А на второй день город закрыли, и вторую половину фокуса мне не показали.':
     'I hired it in Kemrith. For two days. On the second day they closed the town, so I never got shown the other half of the trick.',
   'Всю жизнь от меня люди падали. Хотелось, чтобы хоть раз ахнули и остались стоять.':
     'All my life people have fallen down because of me. Just once I wanted them to gasp and stay standing.',

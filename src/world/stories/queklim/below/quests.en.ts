@@ -26,11 +26,11 @@ addEnDict({
     "A man in a coat announces supper on television, and supper appears. The orphanage wants to say thank you and doesn't know to whom.",
   'Посмотреть передачу в приюте': 'Watch the programme at the orphanage',
   'Осмотреть ужин у дверей приюта': 'Examine the supper at the orphanage door',
-  'Отнести письмо Квеблик в Мабреска': 'Take the letter to Queblik in Mabreska',
+  'Отнести письмо Квеблик в Мабреску': 'Take the letter to Queblik in Mabreska',
   'Все улики ведут к одному лотку. Квеблик встанет за него, когда откроется дорога наверх.':
     'Every clue leads to the same stall. Queblik will be behind it once the way up is open.',
   'Человек по четвергам': 'Human on Thursdays',
-  'Повар из Пазурен сварил сто двадцать два безупречных супа и мечтает об одном плохом.':
+  'Повар из Пазурена сварил сто двадцать два безупречных супа и мечтает об одном плохом.':
     'The cook of Pazuren has made a hundred and twenty-two flawless soups and dreams of one bad one.',
   'Узнать, что за беда у повара': 'Find out what is troubling the cook',
   'Дать плите полный ток': 'Give the stove full power',

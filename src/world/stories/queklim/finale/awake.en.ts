@@ -3,7 +3,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Время возвращения': 'Time of Return',
-  'Хидрескан наконец получает число для журнала. Но угольщик из Мабреска не пришёл: во вторник он не может.':
+  'Хидрескан наконец получает число для журнала. Но угольщик из Мабрески не пришёл: во вторник он не может.':
     "Hidreskan gets a date for his log at last. But the coalman from Mabreska has not come: he can't do Tuesdays.",
   'Число! Настоящее, с тремя печатями. Хидрескан вписывает время возвращения. Хидрескан совсем не волновался.':
     'A date! A real one, with three stamps. Hidreskan enters the time of return. Hidreskan was not worried at all.',
@@ -47,7 +47,7 @@ addEnDict({
     '...never even notice it. Why is it evening? What tooth? Without me?!',
   'Накладная. Листов четыре тысячи. Склад: Кестрода. Подписи нет. Вместо подписи свинка.':
     'A waybill. Leaves, four thousand. Warehouse, Kestroda. No signature. In its place, a piglet.',
-  'Узнать, кто скупает листы в Кестрода': 'Find who buys leaves in Kestroda',
+  'Узнать, кто скупает листы в Кестроде': 'Find who buys leaves in Kestroda',
   'Дни в мешках': 'Days by the Sack',
   'Охрана Гадригру хранит скупленные дни в угольных мешках.': "Gadrigru's guards keep the days they have bought in coal sacks.",
   'Вдоль штрека стоят угольные мешки. Из одного пахнет дождём. В другом тихо играет свадьба.':

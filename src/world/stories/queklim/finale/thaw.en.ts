@@ -45,7 +45,7 @@ addEnDict({
     'The beds go up by cable car. The patients see the whole city for the first time and forget to run. Briefly.',
   'Ящички сюда, коечки сюда. Из кабины на ходу не выписываю.':
     'Little boxes here, little beds here. Nobody gets discharged while the car is moving.',
-  'Кабина выходит из скалы. Внизу весь Мабреска, мокрый и блестящий, как вымытая посуда.':
+  'Кабина выходит из скалы. Внизу вся Мабреска, мокрая и блестящая, как вымытая посуда.':
     'The car comes out of the rock. Below lies all Mabreska, wet and shining like washed dishes.',
   'А эту лампу кто заправляет? Она же без жетонов горит! Великий Мрак требует инспектирации!':
     "Who fills that lamp? It's burning without tokens! The Great Gloom demands an inspectigation!",
@@ -79,8 +79,8 @@ addEnDict({
   'Благодарю. Возьмите оружие: каждое ведомство принимает экзамен.': 'Thank you. Go armed: each office sets an examination.',
   'Нужен свидетель, который не жил здесь вчера. И который выдержит экзамен. Экзаменаторы с алебардами.':
     'We need a witness who did not live here yesterday. And who can stand the examination. The examiners have halberds.',
-  'Получить справку у писаря в Солвенг': 'Get a certificate from the clerk in Solveng',
-  'Писарь в Солвенг, часовщик у башни, затем Драхубрем. Я пока пишу сестре некролог. Девятый черновик.':
+  'Получить справку у писаря в Солвенге': 'Get a certificate from the clerk in Solveng',
+  'Писарь в Солвенге, часовщик у башни, затем Драхубрем. Я пока пишу сестре некролог. Девятый черновик.':
     "The clerk in Solveng, the clockmaker by the tower, then Drahubrem. Meanwhile I am writing my sister's obituary. Ninth draft.",
   'Не вчера': 'Not Yesterday',
   'Писарь заверяет, что сегодня не вчера.': 'The clerk certifies that today is not yesterday.',

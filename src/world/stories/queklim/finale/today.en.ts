@@ -136,7 +136,7 @@ addEnDict({
     '{name} rakes the dead splinter into the fire pit and builds an ordinary fire over it.',
   'На снегу стоит фонарь. Габеску поднимает его и задувает: уже светло.':
     'A lantern stands in the snow. Gabesku picks it up and blows it out: it is light.',
-  'Над Мабреска встаёт солнце. Габеску открывает праздник одним словом.':
+  'Над Мабреской встаёт солнце. Габеску открывает праздник одним словом.':
     'The sun rises over Mabreska. Gabesku opens the feast with one word.',
   'Вниз идут молча. В городе догорают печки. У каждой спят вперемешку, верхние и нижние.':
     'They walk down in silence. In the city the stoves are burning low. Round each one people sleep in a heap, upper and lower together.',

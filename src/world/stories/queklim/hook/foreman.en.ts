@@ -6,7 +6,7 @@ addEnDict({
   'Бесплатный доклад': 'A Free Report',
   'Шахтёр Блосакай лежит с шишкой, его рудный детектор пропал. Тодрем ушла искать вора одна.':
     'The miner Blosakai is laid up with a bump and his ore detector is gone. Todrem has gone after the thief alone.',
-  'Доклад. Пункт первый: в Гламбрук нашли старого бригадира Блосакай. Лежал у своей палатки, с шишкой.':
+  'Доклад. Пункт первый: в Гламбруке нашли старого бригадира Блосакай. Лежал у своей палатки, с шишкой.':
     'Report. Item one: Blosakai, the old foreman, was found in Glambruk. Lying outside his tent, with a bump.',
   'Пункт второй: у него пропал рудный детектор. Я как бригадир бригадира очень понимаю.':
     'Item two: his ore detector is missing. Speaking as one foreman of another, I feel it deeply.',
@@ -16,7 +16,7 @@ addEnDict({
   'Боишься за неё?': 'Are you worried about her?',
   'Нисколько. Только никому не говори, я рынок обрушу.': "Nothing. Just don't tell anyone, I'd crash the market.",
   'В докладе такого пункта нет. Карандаш я и раньше грыз.': "There's no such item in the report. I've always chewed this pencil.",
-  'Спустишься в Кестрода, оттуда в восточную штольню. Дальше иди на голос.':
+  'Спустишься в Кестроду, оттуда в восточную штольню. Дальше иди на голос.':
     'Go down to Kestroda, then take the east drift. After that, follow the voice.',
   'Все арестованы': 'Everyone Is Under Arrest',
   'Тодрем объявляет ворами весь Гламбрук, и его жители берутся за лопаты. После драки следствие решает начать с потерпевшего.':
@@ -58,7 +58,7 @@ addEnDict({
   'Вот и Великий Мрак так думает. Просто хотела, чтобы кто-нибудь высокий тоже сказал.':
     "That's what the Great Gloom thinks. She just wanted somebody tall to say it too.",
   'Нет. Она с сегодняшнего дня запрещённая.': "No. It's banned as of today.",
-  'До восьми прибор будет у него. Встречаемся в Гламбрук, у костра. Теперь всё по науке: сначала спросим, потом лопатой.':
+  'До восьми прибор будет у него. Встречаемся в Гламбруке, у костра. Теперь всё по науке: сначала спросим, потом лопатой.':
     "He'll have it back by eight. Meet me in Glambruk, by the fire. We're doing it by science now: questions first, then the shovel.",
   'Утром все были наверху, смотрели на лужи. Тут оставались четверо: повар, портной, помощник и торговец.':
     'This morning everyone was up top looking at puddles. Four stayed behind: the cook, the tailor, the helper and the merchant.',

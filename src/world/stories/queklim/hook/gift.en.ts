@@ -15,9 +15,9 @@ addEnDict({
     "On Monday she gets her lamp and number. We can't stop her going. At least she could know where not to.",
   'Я заплачу': "I'll pay",
   'Сколько у вас есть?': 'How much have you got?',
-  'Отклонено! В Гламбрук платят только тем, что выручили на тех же торгах. Иначе придут богатые и всё испортят.':
+  'Отклонено! В Гламбруке платят только тем, что выручили на тех же торгах. Иначе придут богатые и всё испортят.':
     'Declined! In Glambruk you may only spend what you made at the same sale. Otherwise the rich would come and spoil it.',
-  'Не имеет значения! В Гламбрук сначала продают своё, потом покупают чужое. С улицы денег не берём.':
+  'Не имеет значения! В Гламбруке сначала продают своё, потом покупают чужое. С улицы денег не берём.':
     "Immaterial! In Glambruk you sell your own first and buy another's after. We take no money from outside.",
   'Значит, надо что-то продать, а имуществом ведает она. Скажи ей про зонд. Про подарок не говори, это закрытая часть доклада.':
     "So we have to sell something, and she's in charge of property. Tell her about the probe. Not about the present, that part of the report is classified.",

@@ -8,7 +8,7 @@ addEnDict({
   'Выслушать доклад Тофекс': "Hear Tofex's report",
   'У Тофекс есть срочный доклад. Впервые он не назвал цену, и это тревожит.':
     'Tofex has an urgent report. For the first time he has not named a price, which is worrying.',
-  'Найти Тодрем в Гламбрук': 'Find Todrem in Glambruk',
+  'Найти Тодрем в Гламбруке': 'Find Todrem in Glambruk',
   'Тодрем одна ушла арестовывать приют бродяг в восточной штольне. Весь.':
     "Todrem has gone alone to arrest the vagrants' shelter in the east drift. All of it.",
   'Спросить Вайхо, как там Блосакай': 'Ask Vaiho how Blosakai is',
@@ -17,7 +17,7 @@ addEnDict({
   'Подойти к Тодрем у клиники': 'Go to Todrem outside the clinic',
   'Под окном клиники кто-то сопит. Над подоконником видна жёлтая каска.':
     'Somebody is breathing hard under the clinic window. A yellow helmet shows above the sill.',
-  'Встретиться с Тодрем в Гламбрук': 'Meet Todrem in Glambruk',
+  'Встретиться с Тодрем в Гламбруке': 'Meet Todrem in Glambruk',
   'Детектор нужно вернуть до восьми. Тодрем ждёт у костра и обещала пока никого не арестовывать.':
     'The detector has to be back by eight. Todrem is waiting by the fire and has promised not to arrest anyone yet.',
   'Допросить подозреваемых': 'Question the suspects',
@@ -43,7 +43,7 @@ addEnDict({
     'The Great Gloom has called a secret muster. All Brigevro knows about it already.',
   'Узнать, что задумала Тодрем': 'Find out what Todrem is up to',
   'Великий Мрак объявила тайный сбор. Явка с лопатой.': 'The Great Gloom has called a secret muster. Shovels will be worn.',
-  'Встретиться с Тодрем в Кемрит': 'Meet Todrem in Kemrith',
+  'Встретиться с Тодрем в Кемрите': 'Meet Todrem in Kemrith',
   'Тодрем нужен клад, которого хватит на всех Вуртанов. Карта ведёт в оттаявший Кемрит.':
     'Todrem needs a treasure big enough for all the Vurtany. Her map leads to Kemrith, now thawed.',
   'Выкопать клад для Тофекс': 'Dig up a treasure for Tofex',
@@ -56,7 +56,7 @@ addEnDict({
   'В кабине бура нашёлся ключ от приютского подпола. Дети говорят, что там скребутся.':
     "The drill's cab held the key to the orphanage cellar. The children say something scratches down there.",
   'Найти тайники с помощью Квиплес': 'Find the caches with Quyples',
-  'Квиплес чует на улицах Кемрит два клада. Чем ближе, тем чаще он пищит.':
+  'Квиплес чует на улицах Кемрита два клада. Чем ближе, тем чаще он пищит.':
     'Quyples senses two treasures in the streets of Kemrith. The nearer they are, the faster he beeps.',
   'Попросить Вайхо починить медведя': 'Ask Vaiho to mend the bear',
   'У медведя нет уха, у писем нет почтальона. И то и другое поправимо.':
@@ -65,10 +65,10 @@ addEnDict({
   'Операция прошла успешно. Родственница больного ходит под окнами и делает вид, что гуляет.':
     'The operation was a success. The next of kin is pacing under the windows, pretending to be out for a walk.',
   'Лот с ухом': 'The Lot with an Ear',
-  'В Гламбрук будут торги. В том же объявлении зачем-то сказано, что у Тодрем день рождения.':
+  'В Гламбруке будут торги. В том же объявлении зачем-то сказано, что у Тодрем день рождения.':
     "There is to be an auction in Glambruk. For some reason the same notice mentions that it is Todrem's birthday.",
   'Расспросить распорядителя о торгах': 'Ask the auctioneer about the auction',
-  'В Гламбрук будут торги. Распорядитель раздаёт листовки возле Кулачного ринга.':
+  'В Гламбруке будут торги. Распорядитель раздаёт листовки возле Кулачного ринга.':
     'There is to be an auction in Glambruk. The auctioneer is handing out leaflets by the Fist Ring.',
   'Рассказать Тодрем о торгах': 'Tell Todrem about the auction',
   'Вуртаны хотят подарить Тодрем зонд. Без её подписи нельзя потратить ни крошки, а про подарок ей знать нельзя.':
@@ -76,7 +76,7 @@ addEnDict({
   'Забрать медведя у Вайхо': 'Fetch the bear from Vaiho',
   'Тодрем велела продать Теквор. Прощаться она не пойдёт.': 'Todrem has ordered Tekvor sold. She will not come to say goodbye.',
   'Выставить медведя на торги': 'Put the bear up for auction',
-  'Торги идут в Гламбрук, на помосте из ящиков. Лоты принимает распорядитель.':
+  'Торги идут в Гламбруке, на помосте из ящиков. Лоты принимает распорядитель.':
     'The auction is held in Glambruk, on a stage of crates. The auctioneer takes in the lots.',
   'Найти покупателей на медведя': 'Find buyers for the bear',
   'Чтобы цена росла, нужны хотя бы трое желающих. Медведя придётся расхваливать.':

@@ -3,7 +3,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Правило клада': 'The Rule of Treasure',
-  'Тодрем ищет клад, которого хватит, чтобы никто из Вуртанов не пошёл в шахту. Копать решено в Кемрит.':
+  'Тодрем ищет клад, которого хватит, чтобы никто из Вуртанов не пошёл в шахту. Копать решено в Кемрите.':
     'Todrem wants a treasure so big that none of the Vurtany need go down the mine. The digging is to be in Kemrith.',
   'Тс-с! Веди себя обыкновенно. Не настолько. Кемрит оттаял, и Великий Мрак снаряжает экспедицыю.':
     'Shh! Act normal. Not that normal. Kemrith has thawed, and the Great Gloom is mounting an expotition.',
@@ -16,7 +16,7 @@ addEnDict({
   'Сама рисовала, так что ей можно верить. Кресты ставила по правилу.':
     'Drew it myself, so it can be trusted. I put the crosses in by the rule.',
   'Хороший вопрос, ставлю тебе плюс. На это есть правило.': "Good question, you get a tick. There's a rule for that.",
-  'Клад — это то, за чем кто-нибудь станет копать. Встречаемся на площади в Кемрит. И Тофекс ни слова!':
+  'Клад — это то, за чем кто-нибудь станет копать. Встречаемся на площади в Кемрите. И Тофекс ни слова!':
     'A treasure is whatever somebody would dig for. Meet me in the square in Kemrith. And not a word to Tofex!',
   'Хвоста не было? Великий Мрак шла задом наперёд, чтобы следы вели домой.':
     'Were you followed? The Great Gloom walked backwards so her tracks would lead home.',

@@ -3,7 +3,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Квартал без окон': 'The Quarter Without Windows',
-  'В пустом Вордулин хозяйничают духи мороза. Квеблик продаёт беглецам сапоги и дорогу вниз.':
+  'В пустом Вордулине хозяйничают духи мороза. Квеблик продаёт беглецам сапоги и дорогу вниз.':
     'Frost spirits have the run of empty Vordulin. Queblik sells the fugitives boots and a way down.',
   'Окна заколочены, а вывески горят. Жильцы уехали на одну ночь, пока не починят котлы, и свет гасить не стали.':
     "The windows are boarded up, but the signs are still lit. People left for one night, until the boilers were mended, and didn't bother with the lights.",

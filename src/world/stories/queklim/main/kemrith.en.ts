@@ -3,7 +3,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Город, который погас первым': 'The Town That Went Out First',
-  'В Кемрит руда умерла два года назад. Теперь там горит одно окно и кто-то чихает на рынке.':
+  'В Кемрите руда умерла два года назад. Теперь там горит одно окно и кто-то чихает на рынке.':
     'The ore died in Kemrith two years ago. Now one window is lit there, and somebody is sneezing in the market.',
   'Кемрит. Тут было двести ламп. Погасли за одну зиму, два года назад. Кто успел, ушёл к нам.':
     'Kemrith. Two hundred lamps here, once. They went out in one winter, two years ago. Those who were quick enough came to us.',
@@ -34,7 +34,7 @@ addEnDict({
     'See that shovel work? That settles it. The Great Gloom is joining your party. You may go on giving the orders for now.',
   'Заглянуть в приют, где горит окно': 'Look into the orphanage with the lit window',
   'Снег сквозь потолок': 'Snow Through the Ceiling',
-  'Робот Тресодрун принимает гостей за воров, пока Бигрот его не останавливает. В приюте находятся пропавшие жители Кемрит.':
+  'Робот Тресодрун принимает гостей за воров, пока Бигрот его не останавливает. В приюте находятся пропавшие жители Кемрита.':
     'The robot Tresodrun takes the guests for thieves until Bigroth stops him. The missing people of Kemrith turn up in the orphanage.',
   'В спальне на кроватях сидят взрослые. Не спят и не шевелятся. Рты приоткрыты, с плеч аккуратно стёрта пыль.':
     'Grown-ups are sitting on the dormitory beds. They are not asleep and they do not move. Their mouths are a little open, and their shoulders have been carefully dusted.',
@@ -103,5 +103,5 @@ addEnDict({
     'I\'m putting it on the chart. "Treatment: hear them out." I\'ll be a laughing stock.',
   'На крыльце лежит гайка с запиской: «Тресодрун зовёт вас в гости, в Дромкалит. Он напёк сахару. Дверь наверх тоже у нас».':
     'On the doorstep lies a brass nut with a note: "Tresodrun invites you to Dromkalit. He has baked some sugar. We have the door to the top, too."',
-  'Найти Бигрот в Дромкалит': 'Find Bigroth in Dromkalit',
+  'Найти Бигрот в Дромкалите': 'Find Bigroth in Dromkalit',
 })

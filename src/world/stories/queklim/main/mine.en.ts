@@ -102,7 +102,7 @@ addEnDict({
     'They sit until the morning lamps are lit below. Nothing happens. It turns out to be hard work, and {name} manages it.',
   'Досточтимая Вегикс. Наверху замерзают люди, которые грелись за ваш счёт. У вас есть печки. Я не имею права просить.':
     'Honoured Vegyx. Up there, people who kept warm at your expense are freezing. You have stoves. I have no right to ask.',
-  'Вот и не проси. Печки в люк не пролезут, нужна большая дверь. Она за Кемрит. Я её всё равно собиралась открыть. Пойду вперёд, с этими.':
+  'Вот и не проси. Печки в люк не пролезут, нужна большая дверь. Она за Кемритом. Я её всё равно собиралась открыть. Пойду вперёд, с этими.':
     "Then don't. Stoves won't go through the hatch, we need the big door. It's beyond Kemrith. I was going to open it anyway. I'll go ahead, with this lot.",
   'А Великий Мрак? Что значит «детям нельзя»? Ну и пожалуйста. У Великого Мрака дела. В бочке.':
     'What about the Great Gloom? What d\'you mean, "no children"? Fine. The Great Gloom has business of her own. In a barrel.',

@@ -144,5 +144,5 @@ addEnDict({
   'Я всё время сидела у неё на спине. Рука на рубильнике.': 'I was sitting on its back the whole time. Hand on the switch.',
   'Клеть за мостом. Внизу спросите Сибе. Ваша хромая с винтовкой уже там: сбежала от доктора через окно. Почти своя.':
     "The cage is over the bridge. Ask for Sibe at the bottom. Your limping friend with the rifle is there already. Left the doctor's by the window. Practically a local.",
-  'Спуститься в Кестрода': 'Go down to Kestroda',
+  'Спуститься в Кестроду': 'Go down to Kestroda',
 })

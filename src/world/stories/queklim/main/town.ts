@@ -204,7 +204,7 @@ export const town = {
     { heal: true },
     { give: { credits: 3000, items: { exp2: 4, aether1: 3 } } },
     { flag: 'vegyx_trial' },
-    { obj: 'Спуститься в Кестрода', at: 'u_mine:s' },
+    { obj: 'Спуститься в Кестроду', at: 'u_mine:s' },
     { save: true },
   ],
 } satisfies Record<string, ScriptStep[]>

@@ -99,7 +99,7 @@ function drawCharPick(s: RoomEvent, c: Context): void {
   const { ui } = s
   spacePage(ui, c, 'Персонаж 4★ в подарок новоселья')
   ui.closeBtn(608, 10, () => s.setMode('hub'))
-  ui.win(16, 42, 376, 408, { title: 'Пул Станции «Кайскин», Мабреска и Гретакс' })
+  ui.win(16, 42, 376, 408, { title: 'Пул Станции «Кайскин», Мабрески и Гретакса' })
   ROOM_REWARDS.chars.forEach((id, i) => {
     drawCell(s, c, id, i)
   })
