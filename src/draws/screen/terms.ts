@@ -134,22 +134,22 @@ export function costLine(game: Game, ban: string): string {
   }
 }
 
+export const chanceRule = (mark: string, rate: string, what: string): string =>
+  t(
+    `${mark} с шансом ${rate} окажется ${what}, а после промаха наверняка.`,
+    `${mark} is ${what} with a chance of ${rate}, and surely after a miss.`,
+  )
+
+export const limitsRule = ({ pity5, pity4 }: Odds, draws: string): string =>
+  t(`5★ придёт не позже чем за ${pity5} ${draws}, 4★ за ${pity4}.`, `A 5★ comes within ${pity5} ${draws}, a 4★ within ${pity4}.`)
+
 /** The rules as a banner's page prints them. */
 export function rulesOf(game: Game, ban: string): string[] {
   const odds = oddsOf(game, ban)
   const { pity5, pity4 } = odds
   const name = ban === 'std' ? '' : prizeName(game, ban)
   const [five, four, party, standard] = [odds.five, odds.four, odds.party, odds.standard].map(percent)
-  const chance = (mark: string, rate: string, what: string): string =>
-    t(
-      `${mark} с шансом ${rate} окажется ${what}, а после промаха наверняка.`,
-      `${mark} is ${what} with a chance of ${rate}, and surely after a miss.`,
-    )
-  const limits = (draws: string): string =>
-    t(
-      `5★ придёт не позже чем за ${pity5} ${draws}, 4★ за ${pity4}.`,
-      `A 5★ comes within ${pity5} ${draws}, a 4★ within ${pity4}.`,
-    )
+  const limits = (draws: string): string => limitsRule(odds, draws)
   switch (ban) {
     case 'std':
       return [`${limits(t('прыжков', 'warps'))} ${t('Прыжки тратят direravu diredizo.', 'Warps take direravu diredizo.')}`]
@@ -168,14 +168,14 @@ export function rulesOf(game: Game, ban: string): string[] {
       const within = (mark: string, draws: number): string =>
         t(`Сигнал ${mark} придёт не позже чем за ${draws} поисков.`, `Signal ${mark} comes within ${draws} searches.`)
       return [
-        chance(t('Сигнал S', 'Signal S'), five, name),
-        chance(t('Сигнал A', 'Signal A'), four, featured),
+        chanceRule(t('Сигнал S', 'Signal S'), five, name),
+        chanceRule(t('Сигнал A', 'Signal A'), four, featured),
         within(t('A или выше', 'A or better'), pity4),
         within('S', pity5),
       ]
     }
     case 'conv':
-      return [chance(t('5★', 'A 5★'), five, name), limits(t('призывов', 'summons'))]
+      return [chanceRule(t('5★', 'A 5★'), five, name), limits(t('призывов', 'summons'))]
     case 'forge':
       return [t(`Любой 5★ окажется ${name}.`, `Any 5★ is ${name}.`), limits(t('призывов', 'summons'))]
     case 'guild':

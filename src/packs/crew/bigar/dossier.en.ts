@@ -5,7 +5,7 @@ addEnDict({
   'Лейтенант Последний; лучший покупатель оружейного ряда': "Lieutenant Last-One; the best customer in Armourers' Row",
   'Гретакс Рупагар, звёздные войска': 'Grethax Rupagar, the star troops',
   'Корзина у дверей казармы': 'A basket outside the barracks door',
-  'Самый молодой лейтенант Гретакс. В списки полка внесён раньше, чем научился ходить. Шесть мечей летают за ним повсюду, потому что он не смог решить, какой оставить дома.\nЖалованье получает первого числа, обедать перестаёт второго. После каждой покупки пишет генералу честное слово. Генерал их подшивает.':
+  'Самый молодой лейтенант Гретакса. В списки полка внесён раньше, чем научился ходить. Шесть мечей летают за ним повсюду, потому что он не смог решить, какой оставить дома.\nЖалованье получает первого числа, обедать перестаёт второго. После каждой покупки пишет генералу честное слово. Генерал их подшивает.':
     "The youngest lieutenant in Grethax, entered on the regimental roll before he could walk. Six swords fly after him everywhere, because he couldn't decide which to leave at home.\nHe is paid on the first of the month and gives up lunch on the second. After each purchase he sends the general his word of honour in writing. The general keeps them in a binder.",
   'Какой меч у вас любимый?': 'Which sword is your favourite?',
   'Тише! Они же слышат. Все. Все любимые.': 'Not so loud! They can hear you. All of them. They all are.',

@@ -9,7 +9,7 @@ addEnDict({
   'Папки с делами': 'Case Folders',
   'Пустых граф она не выносит. В каждой папке появился лишний лист.':
     'She cannot bear a blank. Every folder has gained an extra page.',
-  'Карта Мабреска': 'Map of Mabreska',
+  'Карта Мабрески': 'Map of Mabreska',
   'По этим листам все дошли. За краем карты у них посёлок, баня и коза.':
     'On those pages they all made it. Off the map they have a village and a goat.',
   'Окно в метель': 'Window on the Blizzard',

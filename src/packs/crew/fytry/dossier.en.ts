@@ -3,7 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Маэстро; «та, что не опустила руку»': 'Maestro; "she who never lowered her hand"',
-  'Городской театр Шаскан': 'The Municipal Theatre of Shaskan',
+  'Городской театр Шаскана': 'The Municipal Theatre of Shaskan',
   'Шаскан, дирижёрский пульт': 'Shaskan, the podium',
   'Дирижёр. За один такт до конца симфонии её оркестр встал и ушёл. Концерт она законченным не считает, поэтому всё, что происходит в мире с тех пор, есть шум в зале.\nКаждый вечер обходит шестьдесят стульев и на каждом немного сидит, чтобы не остыл. Из музыкантов осталась певица Вебре, которой по партитуре вступать в самом конце.':
     'A conductor. One bar before the end of a symphony, her orchestra stood up and left. She does not consider the concert over, so everything that has happened in the world since is a disturbance in the audience.\nEvery evening she goes round the sixty chairs and sits a while on each, so that none gets cold. Of her musicians there remains the singer Vebre, who according to the score comes in at the very end.',

@@ -8,7 +8,7 @@ addEnDict({
   Бита: 'The Bat',
   'Ею стучали во все двери станции: кто потерял? Никто не терял.':
     'It knocked on every door of the station: who lost this? Nobody had.',
-  'Огонёк Бамос': 'The Spark of Bamos',
+  'Огонёк Бамоса': 'The Spark of Bamos',
   'Он шептал: оставь себе. Но чужое носят, а не берут.':
     'It whispered: keep it. But a porter carries things, and never takes them.',
   'Ледяная планета': 'The Icy Planet',

@@ -3,7 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Чёрный ягнёнок; тот, со страницы девять': 'The Black Lamb; the one on page nine',
-  'Городской театр Шаскан, партер': 'The Municipal Theatre of Shaskan, the stalls',
+  'Городской театр Шаскана, партер': 'The Municipal Theatre of Shaskan, the stalls',
   'Книжка с картинками, слегка обгоревшая': 'A picture book, slightly scorched',
   'Чёрный ягнёнок из сказки на ночь. Вышел из неё, не дождавшись конца, и прихватил ножи, приготовленные к последней странице.\nГоворит тихо, зевает часто, спать боится: что ему приснится, то встаёт и ходит. Всем пытается рассказать одну и ту же сказку. Держите поблизости ведро воды.':
     'The black lamb of a bedtime story. He walked out before the end and took with him the knives that had been laid out for the last page.\nHe speaks softly, yawns a lot and is afraid to sleep, since whatever he dreams gets up and walks. He keeps trying to tell people the same tale. Have a bucket of water handy.',

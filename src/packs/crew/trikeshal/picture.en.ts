@@ -2,7 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Ворота Мабреска': 'Gates of Mabreska',
+  'Ворота Мабрески': 'Gates of Mabreska',
   Щит: 'Shield',
   'С изнанки щит обит войлоком. К войлоку приколота детская варежка.':
     "The shield is lined with felt. A child's mitten is pinned to the lining.",

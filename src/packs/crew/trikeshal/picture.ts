@@ -121,7 +121,7 @@ function shield(g: K.Context): void {
 }
 
 K.addScene('trikeshal', {
-  title: 'Ворота Мабреска',
+  title: 'Ворота Мабрески',
   aura: 'ice',
   frags: [
     ['Щит', 'С изнанки щит обит войлоком. К войлоку приколота детская варежка.'],

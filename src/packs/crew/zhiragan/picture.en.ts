@@ -2,14 +2,14 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Терраса аптеки в Гретакс': 'Grethax Pharmacy Terrace',
+  'Терраса аптеки на Гретаксе': 'Grethax Pharmacy Terrace',
   'Тыква с эликсиром': 'Elixir Gourd',
   'В девять лет она несла учителю эликсир долголетия. Одну порцию, на город.':
     'At nine she was carrying her teacher the elixir of long life. The only dose.',
   'Шкаф с травами': 'Herb Cabinet',
   'Он варил его пятьдесят лет, из всех этих ящичков, и уже не вставал.':
     'He had brewed it for fifty years, out of all these drawers, and lay dying.',
-  'Облака Гретакс': 'Clouds of Grethax',
+  'Облака Гретакса': 'Clouds of Grethax',
   'Учитель сказал: «Горячо, наверное. Попробуй-ка». И смотрел на облака.':
     '"It may be too hot," he said. "Try it for me." And he watched the clouds.',
   Фонарики: 'Paper Lanterns',

@@ -4,7 +4,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Дрефледукс, наследник водного двора': 'Drefledux, Heir of the Water Court',
   'Веклайт. Он настаивает': 'Veklaith. He insists',
-  'Водный двор Гретакс; по собственным словам, поезд': 'The water court of Grethax; by his own account, the train',
+  'Водный двор Гретакса; по собственным словам, поезд': 'The water court of Grethax; by his own account, the train',
   'Гретакс Рупагар, ниже ватерлинии': 'Grethax Rupagar, below the waterline',
   'Так выглядит архивариус поезда, когда ничего не прячет: рога, вода по первому слову и полные предложения, с подлежащим и сказуемым. Глаголы он все эти годы, оказывается, берёг.\nПридворная летопись отвела ему девять томов. Он читает их вслух, не пропуская ни строки, и вносит поправки как очевидец.':
     "This is the train's archivist with nothing put away: horns, water at his first word, and whole sentences, subject and predicate. It appears he had been saving the verbs all these years.\nThe court chronicle gives him nine volumes. He reads them aloud, skipping nothing, and makes corrections as an eyewitness.",

@@ -2,5 +2,5 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Клехогит, генерал Гретакс. Оставим церемонии.': 'Klehogyth, general of Grethax. Let us leave the ceremony aside.',
+  'Клехогит, генерал Гретакса. Оставим церемонии.': 'Klehogyth, general of Grethax. Let us leave the ceremony aside.',
 })

@@ -8,7 +8,7 @@ const { sin } = Math
 Fives.addEntrance(
   'klehogyth',
   Fives.intro5({
-    line: 'Клехогит, генерал Гретакс. Оставим церемонии.',
+    line: 'Клехогит, генерал Гретакса. Оставим церемонии.',
     col: '#b48aff',
     trail: '#e0d0ff',
     sfx: [

@@ -3,7 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Господин с ящиком': 'The Gentleman with the Box',
-  'Странствующий торговец, проездом на Гретакс': 'A travelling merchant, passing through Grethax',
+  'Странствующий торговец, проездом на Гретаксе': 'A travelling merchant, passing through Grethax',
   '«Это недалеко от...» (ушёл)': '"It\'s not far from..." (left)',
   'Торгует семенами и снадобьями, от покупки которых учтиво отговаривает. За спиной носит чёрный гроб. Гроб тёплый, по утрам запотевает, и за ним летают пчёлы.\nЭто заказ, оплаченный вперёд; имя заказчика на квитанции размыло. Кваврол ищет его очень давно. Конца его фраз не слышал никто, поэтому здесь собраны слова тех, кто слышал начало.':
     "Deals in seeds and remedies, which he courteously advises against buying. On his back he carries a black coffin. It is warm, it mists over in the mornings, and bees follow it about.\nIt is an order, paid in advance; the customer's name has run on the docket. Quavrol has been looking for a very long time. No one has heard the end of his sentences, so what follows comes from those who caught the beginning.",
