@@ -196,7 +196,7 @@ export class WarpShow extends DrawFilm {
       const bold = result.rar > 3
       Overlay.faded(c, seg(this.rt - 0.07 * i, 0.3, 0.6), () => {
         const style = { size: 10, bold, align: 'center', col: bold ? LIGHT[result.rar] : C.cream } as const
-        ui.text(ui.clip(result.name, 118, 10, bold), ...onScreen(x, y - 0.58), style)
+        ui.text(ui.clip(result.name, 168, 10, bold), ...onScreen(x, y - 0.58), style)
         if (result.kind === 'char') Overlay.outcomeTag(ui, c, result, ...onScreen(x + 0.86, y + 0.48))
       })
     }

@@ -7,6 +7,7 @@ import { rect, seg, vgrad } from '../../cine/kit.ts'
 import { lookFor } from '../../cine/stage.ts'
 import { inLang, t } from '../../core/language.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { fullName, newTag } from '../film/captions.ts'
 import { faded } from '../film/overlays.ts'
@@ -70,7 +71,7 @@ export function desk(ui: UI, c: Context, result: WarpResult, quote = '', a = 1):
 }
 
 const PER_ROW = 5
-const [CELL_W, CELL_H] = [92, 104]
+const [CELL_W, CELL_H] = [92, 116]
 const [CARD_W, CARD_H] = [84, 80]
 
 function resultCard(ui: UI, c: Context, result: WarpResult, x: number, y: number): void {
@@ -93,7 +94,7 @@ function resultCard(ui: UI, c: Context, result: WarpResult, x: number, y: number
   if (kind === 'char' && res === 'new') newTag(ui, c, x + CARD_W - 34, y, 34, '#e8e040')
   const bold = rar > 3
   const style = { size: 10, bold, align: 'center', col: bold ? RANK_COL[rar] : C.cream } as const
-  ui.text(ui.clip(name, CARD_W, 10, bold), x + CARD_W / 2, y + CARD_H + 4, style)
+  paragraph(ui, name, x + CARD_W / 2, y + CARD_H + 4, CELL_W - 2, 2, { ...style, step: 11 })
 }
 
 /** All results, `time` seconds after the first card began to show. */
