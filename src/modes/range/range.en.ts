@@ -48,6 +48,7 @@ addEnDict({
   'Бессмертная команда': 'Immortal Party',
   'Герои не падают ниже 1 HP, поэтому и таланты воскрешения не срабатывают.':
     'Heroes never drop below 1 HP, so no reviving talent triggers either.',
+  'Очки навыка': 'Skill Points',
   'Бесконечные очки навыка': 'Endless Skill Points',
   'Каждый ход, даже чужой, начинается с полным запасом очков навыка.':
     'Every turn, enemy turns included, begins with full Skill Points.',
