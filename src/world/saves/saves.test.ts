@@ -10,7 +10,6 @@ import type { Relic } from '../goods.ts'
 import { questList } from '../quests/current.ts'
 import { squadOf } from '../roster/squads.ts'
 import { coneWornBy } from '../roster/stats.ts'
-import { skipScene } from '../scenes/interpreter.ts'
 import { recruit } from '../scenes/party.ts'
 import type { ScriptStep } from '../script.ts'
 import { type GameState, newRosterEntry, newState, ownRecord } from '../state.ts'
@@ -59,9 +58,9 @@ test('a stored game comes back as it was, quietly', () => {
 test('a new game begins with the opening on the first map', () => {
   const game = new Game({ fresh: true, seed: 1 })
   expect([game.script?.name, game.state.map, game.state.vov]).toEqual(['opening', 'vo_base', 2])
-  // The hero comes later.
-  skipScene(game)
-  expect(game.summary().name).toBe('Флихуси')
+  // Before the hero wakes, somebody else is led.
+  game.state.party = ['t_ann']
+  expect(game.summary().name).toBe('Анна')
 })
 
 const relic: Relic = {
