@@ -3,8 +3,10 @@ import { expect, test } from 'vitest'
 import '../rules.ts'
 import { CHARS } from '../core/content/heroes.ts'
 import { reviveAlly } from './abilities/defeat.ts'
+import { debuffCount, freeze } from './abilities/statuses.ts'
 import type { Battle } from './battle.ts'
 import { fight, gifted, hero, useDummies } from './test-fights.ts'
+import { use } from './test-gifts.ts'
 import type { BattleUnit } from './unit.ts'
 
 useDummies()
@@ -61,4 +63,28 @@ test('of two techniques, neither takes away what the other gives', () => {
     }),
   )
   expect(lost).toEqual([])
+})
+
+const COMMANDS = ['basic', 'skill', 'ult'] as const
+
+/** Debuffs of every kind, as foes give them. */
+const HARMS: ((battle: Battle, u: BattleUnit) => void)[] = [
+  (battle, u) => battle.addBuff(u, { s: 'atkP', v: -0.1, turns: 2, name: 'x', debuff: true }),
+  (battle, u) => battle.addDot(battle.enemies[0], u, 'burn', 1, 2),
+  (battle, u) => freeze(battle, null, u, 0),
+]
+
+test('whoever removes a debuff removes one of any kind', () => {
+  const choosy = HEROES.flatMap((id) =>
+    COMMANDS.filter((command) => {
+      const removed = HARMS.map((harm) => {
+        const { battle, ally } = fight([gifted(id, ALL, 6), id === 'hook' ? 'vegyx' : 'hook'])
+        harm(battle, ally)
+        use(battle, command)
+        return debuffCount(ally) === 0
+      })
+      return new Set(removed).size > 1
+    }).map((command) => `${id} ${command}`),
+  )
+  expect(choosy).toEqual([])
 })

@@ -116,7 +116,7 @@ const STANDS = {
   },
 }
 
-function use(battle: Battle, command: Command, by = battle.allies[0], chosen?: BattleUnit): void {
+export function use(battle: Battle, command: Command, by = battle.allies[0], chosen?: BattleUnit): void {
   if (!alive(by)) return
   battle.current = by
   battle.phase = 'input'

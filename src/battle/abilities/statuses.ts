@@ -123,8 +123,6 @@ export function cleanse(battle: Battle, u: BattleUnit): boolean {
   return true
 }
 
-export { cleanse as cleanseFirst }
-
 /** Takes all of them off, whoever gets up from a fall or begins anew. */
 export function purify(u: BattleUnit): void {
   u.buffs = u.buffs.filter(({ debuff }) => !debuff)

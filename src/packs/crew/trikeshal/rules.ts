@@ -1,4 +1,5 @@
 // Trikeshal: the first deadly blow does not bring him down.
+import { purify } from '../../../battle/abilities/statuses.ts'
 import { kit } from '../../../battle/kit.ts'
 import { round3 } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
@@ -9,8 +10,7 @@ kit('trikeshal', {
     if (u.flags.revived) return false
     u.flags.revived = true
     u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * 0.5 * battle.traceTalent(u))))
-    u.dots = []
-    u.buffs = u.buffs.filter(({ debuff }) => !debuff)
+    purify(u)
     battle.tell('revived', u)
     battle.push({ t: 'revive', u, hp: u.hp, text: 'Непоколебимость!' })
     return true

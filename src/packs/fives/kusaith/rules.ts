@@ -1,5 +1,5 @@
 // Kusaith: her talisman leaves an offering behind, which heals allies as their turns begin and after their ultimates.
-import { cleanseFirst, healFactor } from '../../../battle/abilities/statuses.ts'
+import { cleanse, debuffCount, healFactor } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -44,7 +44,6 @@ const FRIGHT = 'Оно с-само вылезло'
 const LOW = 0.6
 
 const offering = ({ flags }: BattleUnit): boolean => !!flags.prov && !!flags.provN
-const weakened = ({ buffs }: BattleUnit): boolean => buffs.some(({ debuff, perm }) => debuff && !perm)
 
 function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   const { flags } = u
@@ -53,7 +52,7 @@ function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   const amount = u.maxHp * TUNING.kusaithTalent * kusaithK(battle, u).talent + TUNING.kusaithTalentFlat * grow(u.lvl)
   for (const other of new Set([ally, ...battle.livingAllies.filter(half)])) {
     kusaithHeal(battle, u, other, amount)
-    if (weakened(other)) cleanseFirst(battle, other)
+    cleanse(battle, other)
   }
   if (battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 1)
   battle.push({ t: 'stack', u, key: 'ProvN', v: flags.provN })
@@ -72,7 +71,7 @@ function kusaithHeal(battle: Battle, u: BattleUnit, ally: BattleUnit, amount: nu
 
 export function talisman(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   if (!alive(ally)) return
-  cleanseFirst(battle, ally)
+  cleanse(battle, ally)
   for (const [other, amount] of talismanHeals(battle, u, ally)) kusaithHeal(battle, u, other, amount)
   giveProvision(battle, u)
 }
@@ -144,7 +143,7 @@ kit('kusaith', {
 
   auto(battle, u, hurt, target) {
     const low = hurt.hp < hurt.maxHp * LOW
-    const sick = battle.livingAllies.find((ally) => weakened(ally) || ally.dots.length)
+    const sick = battle.livingAllies.find((ally) => debuffCount(ally))
     if (battle.sp < 1 || !(low || sick || !offering(u))) return { skill: false, target }
     return { skill: true, target: sick && !low ? sick : hurt }
   },

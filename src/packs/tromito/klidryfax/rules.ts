@@ -1,5 +1,6 @@
 // Klidryfax in battle: the signature and the shackles that she puts on foes, the gynoids that she brings, and the capsule that
 // saves her once.
+import { purify } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
@@ -124,9 +125,8 @@ tromito({
   save(battle, u) {
     const { flags } = u
     if (u.charId !== 'klidryfax' || flags.capsuleUsed) return false
-    const buffs = u.buffs.filter(({ debuff }) => !debuff)
-    Object.assign(u, { hp: 1, buffs, dots: [], shield: 0, shieldT: 0, taunt: 0, stun: 0, av: TUNING.klidryfaxCapsuleAv })
-    Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null })
+    purify(u)
+    Object.assign(u, { hp: 1, shield: 0, shieldT: 0, taunt: 0, av: TUNING.klidryfaxCapsuleAv })
     flags.capsuleUsed = true
     flags.cocoon = null
     flags.away = 'capsule'
