@@ -88,3 +88,47 @@ test('whoever removes a debuff removes one of any kind', () => {
   )
   expect(choosy).toEqual([])
 })
+
+/** What belongs to a further hit, a seal or a note that a fallen foe can't get any more. Where a card promises more, it says so. */
+const FOR_THE_LIVING = [
+  'hook skill: hook hp',
+  'bigar skill: bigar energy',
+  'gladryn skill: gladryn clarity',
+  'fytry skill: fytry Послезвучие critD,fytry after',
+  'scar skill: scar Хозяин Элизиума dr',
+  'quadyk skill: quadyk Наплечники на вырост dr,quadyk deeds',
+  'bethoth skill: bethoth Санкция dmgP',
+  'blipefor skill: blipefor Блестяшки critD,blipefor pendingAdvance,blipefor shiny',
+  'drefledux basic: drefledux right',
+  'ratio skill: ratio energy',
+  'loplas basic: loplas loplasAnswer',
+  'loplas skill: loplas loplasAnswer',
+  'loplas ult: loplas loplasAnswer',
+]
+
+/** What the party has gained by a command: health, energy, buffs, counters. */
+function gains(id: string, command: (typeof COMMANDS)[number], kills: boolean): Map<string, number> {
+  const { battle, foes } = fight([gifted(id, ALL, 6), id === 'hook' ? 'vegyx' : 'hook'], ['t_post', 't_post', 't_post'])
+  for (const u of battle.allies) Object.assign(u, { hp: 500, energy: 0 })
+  Object.assign(foes[1], { weak: [battle.allies[0].elem], hp: kills ? 1 : foes[1].maxHp })
+  use(battle, command)
+  return new Map([
+    ['skill points', battle.sp],
+    ...battle.allies.flatMap(({ id: who, hp, energy, shield, buffs, flags }): [string, number][] => [
+      ...Object.entries({ hp, energy, shield }).map(([what, v]): [string, number] => [`${who} ${what}`, v]),
+      ...buffs.map(({ name, s, v }): [string, number] => [`${who} ${name} ${s}`, v]),
+      ...Object.entries(flags).flatMap(([key, v]): [string, number][] => (typeof v === 'number' ? [[`${who} ${key}`, v]] : [])),
+    ]),
+  ])
+}
+
+test('what a command gives the party it gives when its blow kills, too', () => {
+  const lost = HEROES.flatMap((id) =>
+    COMMANDS.flatMap((command) => {
+      const [spared, killed] = [gains(id, command, false), gains(id, command, true)]
+      const less = [...spared].filter(([what, v]) => v > (killed.get(what) ?? 0)).map(([what]) => what)
+      return less.length ? `${id} ${command}: ${less}` : []
+    }),
+  )
+  expect(lost).toEqual(FOR_THE_LIVING)
+})

@@ -48,8 +48,8 @@ addEnDict({
     'Vebre plays cadenzas only, and each lowers the ATK of enemies by 20% for 2 turns.',
   'Третий ряд прощён': 'The Third Row Is Forgiven',
   'Последний аккорд': 'The Final Chord',
-  'Навык и усиленная атака бьют ещё раз и дают 8 единиц Послезвучия. Урон нот Вебре +24%.':
-    "The Skill and the enhanced attack strike once more and give 8 Afterglow. DMG of Vebre's notes +24%.",
+  'Если цель устояла, навык и усиленная атака бьют её ещё раз и дают 8 единиц Послезвучия. Урон нот Вебре +24%.':
+    "If the target survives, the Skill and the enhanced attack strike it once more and give 8 Afterglow. DMG of Vebre's notes +24%.",
   Фитри: 'Fytry',
   Вебре: 'Vebre',
 })

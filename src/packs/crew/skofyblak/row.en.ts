@@ -31,8 +31,8 @@ addEnDict({
   'Навык снижает сопротивления врага с 3 ослаблениями и больше ещё на 3% на 2 хода.':
     'The Skill lowers all RES of an enemy with 3 debuffs or more by another 3% for 2 turns.',
   'Трофей с сервера': 'A Trophy From the Server',
-  'Абсолютная техника восстанавливает 7 энергии за каждое ослабление цели, не больше 5.':
-    'The Ultimate restores 7 Energy for each debuff on its target, up to 5.',
+  'Если цель устояла, абсолютная техника восстанавливает 7 энергии за каждое её ослабление, не больше 5.':
+    'If the target survives, the Ultimate restores 7 Energy for each debuff on it, up to 5.',
   'Права администратора': 'Administrator Rights',
   'Урон врагам с багами +15%.': 'DMG to enemies with bugs +15%.',
   'Записка Кайскин': 'A Note for Kaiskyn',

@@ -20,7 +20,8 @@ addEnDict({
   'Нокаут настигает врагов, у которых осталось не больше 40% HP.':
     'The knockout takes enemies that are left with 40% HP or less.',
   'Аппетит пришёл': 'An Appetite Worked Up',
-  'Пробив врага, повышает свою атаку на 20% на 2 хода.': 'On breaking an enemy she raises her ATK by 20% for 2 turns.',
+  'Пробив врага, который после этого устоял, повышает свою атаку на 20% на 2 хода.':
+    'On breaking an enemy that survives it, she raises her ATK by 20% for 2 turns.',
   'И гарнир': 'And a Side Dish',
   'Навык наносит соседним целям на 50% больше урона.': 'The Skill deals 50% more DMG to adjacent targets.',
   Отбивная: 'Tenderised',

@@ -7,8 +7,8 @@ addEnDict({
   Маг: 'The Magician',
   'Мягкая лапа': 'Velvet Paw',
   'Одолжу минутку': 'Spare a Minute?',
-  'Наносит выбранному врагу мнимый урон в 200% атаки. Задерживает его ход на 15%, а ход босса на 8%, и настолько же продвигает свой. Даёт 1 Блестяшку и 2 Юмора.':
-    "Deals Imaginary DMG of 200% of ATK to a single enemy. Delays its turn by 15%, a boss's by 8%, and advances her own by as much. Gives 1 Shiny and 2 Humour.",
+  'Наносит выбранному врагу мнимый урон в 200% атаки. Если тот устоял, задерживает его ход на 15%, а ход босса на 8%, настолько же продвигает свой и получает 1 Блестяшку. Даёт 2 Юмора.':
+    "Deals Imaginary DMG of 200% of ATK to a single enemy. If it survives, she delays its turn by 15%, a boss's by 8%, advances her own by as much and gains 1 Shiny. Gives 2 Humour.",
   'Обход карманов': 'A Round of Pockets',
   'Бьёт 5 раз по случайным врагам и ещё раз, вдвое сильнее, по самому крупному. Даёт 2 Юмора.':
     'Strikes random enemies 5 times and the largest once more, twice as hard. Gives 2 Humour.',

@@ -20,7 +20,8 @@ addEnDict({
   'Рядом с героем «Врофета» или своей стихии удар в цепочке даёт ударившему 10 энергии.':
     'Beside a hero of Vrofetha or of her element, a chain strike gives its striker 10 Energy.',
   'Слышно треск': 'She Hears It Crack',
-  'Любое пробитие восстанавливает ей 5 энергии.': 'Any Break restores 5 Energy to her.',
+  'Любое пробитие, после которого враг устоял, восстанавливает ей 5 энергии.':
+    'Any Break that the enemy survives restores 5 Energy to her.',
   'Звон в ушах': 'Ringing Ears',
   'Гром с базовым шансом 100% накладывает Шок на 2 хода: 60% атаки за ход.':
     'Thunder has a 100% base chance to Shock for 2 turns: 60% of ATK a turn.',

@@ -358,7 +358,7 @@ const WORDS: { [K in keyof EffectKinds]?: RegExp } = {
   baifamHot: /./, // Her talent tells it.
   benediction: /Благословение/,
   bind: /связан/,
-  blipeforSteal: /Задерживает .* продвигает/,
+  blipeforSteal: /адерживает .* продвигает/,
   bloklovarBleed: /Кровотечение/,
   bloklovarFist: /джебов .* апперкот/,
   bloklovarMark: /больше урона/,

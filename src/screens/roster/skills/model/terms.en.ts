@@ -6,7 +6,7 @@ EN.SKILL_TERMS = [
     id: 'break',
     title: 'Weakness Break',
     match: ['Weakness Break', 'weakness break', 'Weakness is broken'],
-    desc: "Reducing an enemy's Toughness to 0 with an element it is weak to deals Break DMG, delays the enemy and adds the element's own effect.",
+    desc: "Reducing an enemy's Toughness to 0 with an element it is weak to deals Break DMG, delays the enemy and adds the element's own effect. One felled by the same blow does not count as broken.",
   },
   {
     id: 'base_chance',
