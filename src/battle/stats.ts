@@ -69,5 +69,5 @@ export const healthiest = ({ living }: Pick<Battle, 'living'>): BattleUnit | nul
 /** Buffs that come from a talent are given to three decimals. */
 export const round3 = (v: number): number => Math.round(v * 1000) / 1000
 
-/** The stat functions that the modes and kits share. */
+/** The stat functions that the modes and kits share. @public */
 export const battleStat = { alive, atkOf, defOf, spdOf, sv, condOk }

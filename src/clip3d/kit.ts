@@ -86,7 +86,7 @@ export function spherePatch(
   return b
 }
 
-/** An upright disc that faces +z. */
+/** An upright disc that faces +z. @public */
 export function discXY(b: Builder, x: number, y: number, z: number, radius: number, n: number, col: Colour): Builder {
   const front: Vec3 = [0, 0, 1]
   for (let i = 0; i < n; i++) {
@@ -130,7 +130,7 @@ export function tube(b: Builder, points: readonly Vec3[], radii: readonly number
 /** A mesh that `fn` builds when it is first drawn, or before that when the clip warms up. */
 export const mesh = (renderer: Renderer, fn: (builder: Builder) => void): MeshHandle => renderer.mesh(fn)
 
-/** Paints `base` strewn with dark and light specks. */
+/** Paints `base` strewn with dark and light specks. @public */
 export function noiseTex(base: string, seed: number, amount: number, specks = 0): TexturePainter {
   return (c, w, h) => {
     c.fillStyle = base
@@ -147,7 +147,7 @@ export function noiseTex(base: string, seed: number, amount: number, specks = 0)
   }
 }
 
-/** Paints in units of its own on a texture of any size. */
+/** Paints in units of its own on a texture of any size. @public */
 export function textCanvas(w: number, h: number, draw: TexturePainter): TexturePainter {
   return (c, width, height) => {
     c.clearRect(0, 0, width, height)

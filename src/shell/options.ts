@@ -8,7 +8,7 @@ import { lsGet, lsSet, OPT_KEY } from './storage.ts'
 /** When a film plays: always, the first time in a battle, or never. */
 export type FilmMode = 'on' | 'first' | 'off'
 
-export const MODES: readonly { readonly id: FilmMode; readonly tag: string }[] = [
+export const FILM_MODES: readonly { readonly id: FilmMode; readonly tag: string }[] = [
   { id: 'on', tag: 'Всегда' },
   { id: 'first', tag: 'Первая в бою' },
   { id: 'off', tag: 'Выкл.' },
@@ -34,7 +34,7 @@ export interface Options {
   lang?: Lang
 }
 
-const FILM_MODES = MODES.map(({ id }) => id)
+const FILM_MODE_IDS = FILM_MODES.map(({ id }) => id)
 const SWITCH = ['on', 'off'] as const
 
 const oneOf =
@@ -53,9 +53,9 @@ const VALID: Record<keyof Options, (value: unknown) => boolean> = {
   textSpeed: between(1, 5),
   res: oneOf(RES.map(({ id }) => id)),
   aspect: oneOf(ASPECTS.map(({ id }) => id)),
-  ultCine: oneOf(FILM_MODES),
-  fusionCine: oneOf(FILM_MODES),
-  skinCine: oneOf(FILM_MODES),
+  ultCine: oneOf(FILM_MODE_IDS),
+  fusionCine: oneOf(FILM_MODE_IDS),
+  skinCine: oneOf(FILM_MODE_IDS),
   followCine: oneOf(SWITCH),
   bigText: oneOf(SWITCH),
   lang: oneOf(['ru', 'en']),

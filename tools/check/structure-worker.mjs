@@ -5,11 +5,14 @@ import { findFaults } from './structure.mjs'
 
 const MOST = 20
 
-const files = readdirSync('src', { recursive: true })
-  .filter((file) => file.endsWith('.ts'))
-  .map((file) => `src/${file.replaceAll('\\', '/')}`)
-const sources = Object.fromEntries(files.sort().map((file) => [file, readFileSync(file, 'utf8')]))
-const told = findFaults(sources).map(({ found, mend }) =>
+const within = (folder) =>
+  readdirSync(folder, { recursive: true })
+    .filter((file) => /\.(ts|mjs)$/.test(file))
+    .map((file) => `${folder}/${file.replaceAll('\\', '/')}`)
+    .sort()
+const read = (file) => readFileSync(file, 'utf8')
+const sources = Object.fromEntries(within('src').map((file) => [file, read(file)]))
+const told = findFaults(sources, [...within('test'), ...within('tools')].map(read)).map(({ found, mend }) =>
   [...found.slice(0, MOST), ...(found.length > MOST ? [`… ${found.length} in all`] : []), `→ ${mend}`].join('\n'),
 )
 parentPort.postMessage(told.join('\n\n'))

@@ -37,8 +37,11 @@ const DOORS = {
   'src/core/english/switch.ts': 'zlkui', // the interface whose language changes
 }
 
-/** The faults of `sources`, a record of code by path, as `{ found, mend }`: places of one kind, and what to do about them. */
-export function findFaults(sources) {
+/**
+ * The faults of `sources`, a record of code by path, as `{ found, mend }`: places of one kind, and what to do about them. `others`
+ * are the texts of the tools and tests outside of them.
+ */
+export function findFaults(sources, others = []) {
   const game = new Map()
   for (const [file, code] of Object.entries(sources)) if (!NOT_GAME.test(file)) game.set(file, readSource(file, code))
   const code = new Map([...game.keys()].map((file) => [file, sources[file]]))
@@ -52,6 +55,10 @@ export function findFaults(sources) {
       found: couldBePlain(game, code),
       mend: `An operation stands on a class when others stand around it, something below calls it, data names it, or everybody speaks it.
 Let this one be a function that takes the game, the interface or the battle.`,
+    },
+    {
+      found: usedByNobody(code, [...Object.values(sources), ...others]),
+      mend: `Delete it, or write \`@public\` into its comment where it belongs to what the game offers to others.`,
     },
     {
       found: pageInRules(game),
@@ -73,6 +80,27 @@ A helper of tests is named test-NAME.ts.`,
 Move what both need down, or let the upper folder join the lower one with \`extend\` or \`wrap\`. Types may come from anywhere.`,
     },
   ].filter(({ found }) => found.length > 0)
+}
+
+const EXPORT = /^export (?:async )?(?:function|const|class) (\w+)/gm
+
+/** Exports whose names stand once in all texts, but for those that say that they are meant for others. */
+function usedByNobody(code, texts) {
+  const homes = new Map()
+  for (const [file, text] of code)
+    for (const { 1: name, index } of text.matchAll(EXPORT)) homes.set(name, homes.has(name) ? null : { file, index, times: 0 })
+  for (const text of texts) {
+    for (const [name] of text.replace(/\/\*[\s\S]*?\*\/|^\s*\/\/.*/gm, '').matchAll(/\b[A-Za-z]\w+/g)) {
+      const home = homes.get(name)
+      if (home) home.times++
+    }
+  }
+  return [...homes].flatMap(([name, home]) => {
+    if (home?.times !== 1) return []
+    const text = code.get(home.file)
+    const [, comment = ''] = text.slice(0, home.index).match(/\/\*\*((?:(?!\*\/)[\s\S])*)\*\/\s*$/) ?? []
+    return comment.includes('@public') ? [] : [`${home.file}:${lineAt(text, home.index)}  nobody uses ${name}`]
+  })
 }
 
 function folderOf(file) {

@@ -13,11 +13,14 @@ const HOUSE = {
   'modes/race/board.ts': `import { UI } from '../../shell/ui.ts'; import { LAPS } from './laps.ts'; extend(UI, {})`,
 }
 
-/** What is found in the house with these files added or changed. */
-const faults = (files: Record<string, string>): string[] =>
-  findFaults(Object.fromEntries(Object.entries({ ...HOUSE, ...files }).map(([file, code]) => [`src/${file}`, code])))
+/** What is found in the house with these files added or changed. Tests use all that it exports but what is called `spare`. */
+function faults(files: Record<string, string>): string[] {
+  const house = Object.entries({ ...HOUSE, ...files }).map(([file, code]) => [`src/${file}`, code])
+  const tests = house.map(([, code]) => code.replaceAll('spare', ''))
+  return findFaults(Object.fromEntries(house), tests)
     .flatMap(({ found }) => found)
     .map((text) => text.replaceAll('src/', ''))
+}
 
 const inRules = (code: string): string[] =>
   faults({ 'modes/race/laps.ts': code }).flatMap((text) => text.match(/rules .*/g) ?? [])
@@ -55,6 +58,12 @@ test("a feature's screen that its rules load is told with the way to it", () => 
   expect(faults({ 'modes/race/rules.ts': `import './board.ts'` })).toEqual([
     'modes/race/board.ts:1  rules import shell/ui.ts\n    loaded by rules.ts → modes/race/rules.ts → modes/race/board.ts',
   ])
+})
+
+test('what nobody uses goes, unless it is meant for others', () => {
+  const laps =
+    "import { LAPS } from './laps.ts'\nexport const spare = LAPS\n/** Half of them. @public */\nexport const spareHalf = LAPS / 2"
+  expect(faults({ 'modes/race/half.ts': laps })).toEqual(['modes/race/half.ts:2  nobody uses spare'])
 })
 
 test('what a feature adds to a class is not called from below', () => {

@@ -1,5 +1,5 @@
 // The films of ultimates as other features use them: `import * as Ults from '…/cine/cut-ins/ults.ts'`.
-export { MODES } from '../../shell/options.ts'
+export { FILM_MODES as MODES } from '../../shell/options.ts'
 export { BURST } from './art/bursts.ts'
 export * as Art from './art/props.ts'
 export * as Stage from './art/stage.ts'

@@ -109,6 +109,7 @@ export const addEnPatterns = (patterns: readonly EnglishPattern[] | (() => reado
 
 export const addEnFallbacks = (patterns: readonly EnglishPattern[]): void => add(() => void EN.FALLBACKS.push(...patterns))
 
+/** @public */
 export const addEnWords = (words: Readonly<Record<string, string>>): void =>
   add(() => {
     for (const [ru, en] of Object.entries(words)) EN.WORDS.set(ru.toLowerCase(), en)

@@ -25,8 +25,11 @@ export const CHANNELS: Readonly<Record<string, readonly [heroes: string, cones: 
 export const tabOf = (ban: string): string => BANNER_TABS.find(([tab]) => CHANNELS[tab]?.includes(ban))?.[0] ?? ban
 export const coneBan = (ban: string): boolean => CHANNELS[tabOf(ban)]?.[1] === ban
 export const signalBan = (ban: string): boolean => tabOf(ban) === 'sig'
+/** @public */
 export const conveneBan = (ban: string): boolean => tabOf(ban) === 'conv'
+/** @public */
 export const guildBan = (ban: string): boolean => tabOf(ban) === 'guild'
+/** @public */
 export const midBan = (ban: string): boolean => tabOf(ban) === 'mid'
 export const conBan = (ban: string): boolean => tabOf(ban) === 'con'
 

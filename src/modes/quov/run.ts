@@ -81,6 +81,7 @@ export function quovPath(game: Game): RunPathDef | undefined {
   return quov ? PATHS[quov.path] : undefined
 }
 
+/** @public */
 export function quovRun(game: Game): QuovRun | null {
   return game.state.quov
 }

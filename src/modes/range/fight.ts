@@ -128,6 +128,7 @@ export function rangeQuip(game: Game, { total, kind, hacked, seed }: RangeReport
   return game.fill(quips[seed % quips.length])
 }
 
+/** @public */
 export const rangeKind = (battle: Battle): RangeKind => kindOf(battle)
 
 /** Has a battle keep its book from now on; a `light` one belongs to no set-up. */

@@ -104,6 +104,7 @@ export function build(id: string): FlowBoard {
 }
 
 export const startTurns = ({ cells }: FlowBoard): number[] => cells.map(({ start }) => start)
+/** @public */
 export const solvedTurns = ({ cells }: FlowBoard): number[] => cells.map(() => 0)
 
 /** Where the current runs while the modules are turned so. */

@@ -5,7 +5,7 @@ import { coneSupMode, setConeSup } from '../../world/growth/cone-levels.ts'
 import { ASPECTS, RES } from '../constants.ts'
 import { openNetLink } from '../link/consent.ts'
 import { netStateText } from '../link/signal.ts'
-import { MODES, storeOptions } from '../options.ts'
+import { FILM_MODES, storeOptions } from '../options.ts'
 import type { UI } from '../ui.ts'
 
 export interface Preset {
@@ -44,7 +44,7 @@ export type SettingsRow = SliderRow | PresetRow | OpenerRow
 type SliderKey = 'sfx' | 'music' | 'battleSpeed' | 'textSpeed'
 type ChoiceKey = 'ultCine' | 'fusionCine' | 'skinCine' | 'followCine' | 'bigText'
 
-const FOLLOW_MODES = [MODES[0], MODES[2]]
+const FOLLOW_MODES = [FILM_MODES[0], FILM_MODES[2]]
 const TEXT_SIZES: readonly Preset[] = [
   { id: 'off', tag: 'Стандарт' },
   { id: 'on', tag: 'Крупный' },
@@ -125,9 +125,9 @@ export function settingsRows(ui: UI): SettingsRow[] {
     slider('Громкость эффектов', 'sfx', 0.1, 0, 1, tenths('sfx')),
     slider('Громкость музыки', 'music', 0.1, 0, 1, tenths('music')),
     slider('Скорость боя', 'battleSpeed', 0.5, 1, 3, times(options.battleSpeed)),
-    choice('Сцены абсолютных техник', 'ultCine', MODES),
-    choice('Сцены слияний', 'fusionCine', MODES),
-    choice('Сцены навыков', 'skinCine', MODES),
+    choice('Сцены абсолютных техник', 'ultCine', FILM_MODES),
+    choice('Сцены слияний', 'fusionCine', FILM_MODES),
+    choice('Сцены навыков', 'skinCine', FILM_MODES),
     choice('Врезки бонус-атак', 'followCine', FOLLOW_MODES),
     slider('Скорость текста', 'textSpeed', 1, 1, 5, times(options.textSpeed)),
     layout('Разрешение', 'res', tagged(RES), ui.resPreset().id, `${ui.canvas.width}×${ui.canvas.height}`),

@@ -150,7 +150,7 @@ export function chatAuto(game: Game, id: string, quiet = false): boolean {
   return !!chatThread(game, id)?.done
 }
 
-/** The contact has a thread that isn't finished. */
+/** The contact has a thread that isn't finished. @public */
 export function chatOpenFor(game: Game, who: string): boolean {
   return unfinished(game).some((thread) => thread.who === who)
 }

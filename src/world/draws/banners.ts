@@ -56,6 +56,7 @@ export function coneStar(game: Game): string {
   return game.starOf('cone')
 }
 
+/** @public */
 export function setConeStar(game: Game, id: string): boolean {
   return game.setStarOf('cone', id)
 }

@@ -117,10 +117,12 @@ export function sortCones(
     .map(({ cone }) => cone)
 }
 
+/** @public */
 export function coneIsEnhanced(cone: ConeItem): boolean {
   return enhanced(cone)
 }
 
+/** @public */
 export function coneCanSalvage(game: Game, cone: ConeItem, options?: SalvageOptions | boolean): boolean {
   return !cone.lock && coneSalvageable(game, cone, options)
 }

@@ -29,7 +29,7 @@ export function ascCost(game: Game, key: string, phase?: number): AscCost | null
   })
 }
 
-/** Ascends as often as it can, making short materials on the way. Tells how often. */
+/** Ascends as often as it can, making short materials on the way. Tells how often. @public */
 export function autoAscend(game: Game, key: string): number {
   if (!game.state.roster[key]) return 0
   for (let done = 0; ; done++) {

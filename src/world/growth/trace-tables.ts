@@ -113,6 +113,7 @@ export const STAT_ROWS: Readonly<Record<number, string>> = {
 /** Tears that stand in for one Path material of each tier. */
 export const TEARS_RATE = { 1: 1, 2: 3, 3: 9 }
 
+/** @public */
 export const TRACE_ECHOES: readonly string[] = ['echo_doom', 'echo_lament', 'echo_vrotrikai', 'echo_borehole']
 
 /** Rewards of echo domains in an hour. */

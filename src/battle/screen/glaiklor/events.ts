@@ -61,11 +61,6 @@ onEveryScreen({
       e.hold = startFilm(ui, bt, e.id) ? UNDER_FILM : 0.25
     },
 
-    rps(ui, e) {
-      floatAt(ui, e.tgt, e.hand, e.win ? '#9affb0' : '#d0c8e0', 11)
-      e.hold = 0.12
-    },
-
     plolokEnd(ui, e, bt) {
       glaiklorView(bt).card = { t: 1.6, total: e.total, punch: e.punch }
       confetti(ui, 24, 320, 140, 300)

@@ -11,6 +11,10 @@ onScreen('pugrigre', {
   },
   anyStates: ({ flags }) => [flags.bound && { group: 'debuff', name: 'Связан', next: true, text: 'Пропустит следующий ход.' }],
   events: {
+    rps(ui, e) {
+      floatAt(ui, e.tgt, e.hand, e.win ? '#9affb0' : '#d0c8e0', 11)
+      e.hold = 0.12
+    },
     loot(ui, { u, text }) {
       floatAt(ui, u, text, C.gold, 11)
       ui.sfx('glint')

@@ -66,12 +66,15 @@ export function markTutorialRead(game: Game, id: string): boolean {
 export const trainingTrials = (group?: string): TrainingTrial[] =>
   TRAINING_TRIALS.filter((trial) => !group || group === 'all' || trial.group === group)
 
+/** @public */
 export const tutorialCats = (): readonly TutorialTab[] => TUTORIAL_CATS
 
+/** @public */
 export function markAllTutorialsRead(game: Game): void {
   for (const { id } of TUTORIAL_ENTRIES) tutorialState(game).read[id] = true
 }
 
+/** @public */
 export const trainingGroups = (): readonly TutorialTab[] => TRAINING_GROUPS
 
 export function tutorialProgress(game: Game, group?: string): { done: number; total: number } {

@@ -161,8 +161,10 @@ export function yurmChoiceSpecial(
   tell(t(`Компонент взлома: ${text}`, `Hack component: ${inLang(text)}`), y + 70 + 14 * lines.length)
 }
 
+/** @public */
 export const yurmLaiduthCell = (): { x: number; y: number; size: number } => PET_CELL
 
+/** @public */
 export function yurmLaiduthShown(run: YurmRun | null | undefined): boolean {
   return !!run && yurmLaiduthSlots(run) > 0
 }

@@ -60,6 +60,7 @@ const STILL_BY_WORLD: Readonly<Record<string, string>> = {
 
 const sources = canvasCache(6)
 
+/** @public */
 export const atlasResetThumbs = (): void => sources.clear()
 
 export function stillOf(map: string | null, world: string | null): string {

@@ -107,11 +107,6 @@ export const OWN_EFFECTS: EffectTexts = {}
 
 const EFFECTS: EffectTexts = {
   dmg: blow,
-  swing: ({ m, def }, { elem }) =>
-    t(
-      `Размашистый удар наносит выбранной неподвижной цели ${ELEM_ADJ[elem]} в размере ${shares(m, 0, def)}.`,
-      `A sweeping blow deals ${ELEM_ADJ[elem]} equal to ${shares(m, 0, def)} to a single immobile target.`,
-    ),
   shield(effect, teller) {
     const [whom, share] = [helped(effect, teller, 'whom'), fmtPct(effect.m ?? 0)]
     const shield = t(`Накладывает на ${whom} Щит прочностью ${share} от защиты`, `Gives ${whom} a Shield of ${share} of DEF`)

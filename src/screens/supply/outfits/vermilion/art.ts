@@ -213,4 +213,5 @@ export function silhouette(S: Kit.CineStage, look: Look, x: number, y: number, t
   S.fig(look, x, y, { k: 2, tint, a: strength })
 }
 
+/** @public */
 export const OutfitCutArt = { blade, eclipse, sky, rails, slash, flameWave, unsheathed, emptySuit, cupMini, finale }
