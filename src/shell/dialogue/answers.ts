@@ -13,11 +13,11 @@ import { openCarts } from '../puzzles/cart-screen.ts'
 import { openMagflow } from '../puzzles/flow-screen.ts'
 import { openName } from '../settings/hero-choice.ts'
 import { shadeStage } from '../stage.ts'
-import { touchKeysShown } from '../touch/overlay.ts'
 import { thumbRow } from '../touch/rows.ts'
 import { UI } from '../ui.ts'
 import type { ListItem } from '../widgets/lists.ts'
 import { typeLine } from './line.ts'
+import { showTip } from './tip.ts'
 
 type UiStep = PendingOf<'ui'>
 
@@ -90,38 +90,6 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
   })
 }
 
-function openTut(ui: UI, step: PendingOf<'tut'>): void {
-  const close = (): void => {
-    ui.drop(screen)
-    ui.sfx('confirm')
-    ui.finishPending()
-  }
-  let y = 0
-  const screen = ui.push({
-    name: 'tip',
-    get toastFoot() {
-      return y - 14
-    },
-    draw: (c) => {
-      const lines = ui.wrap((touchKeysShown() && step.touch) || step.text, 400)
-      const h = 62 + 16 * lines.length
-      const x = (W - 480) / 2
-      y = Math.round((HGT - h) / 2)
-      shadeStage(ui, c, 0.45, '0, 0, 0')
-      ui.win(x, y, 480, h, { title: 'Подсказка' })
-      Gfx.menuIcon(c, 'guide', x + 16, y + 20, 32)
-      lines.forEach((line, i) => {
-        ui.text(line, x + 62, y + 20 + 16 * i)
-      })
-      ui.hints([['Enter', 'Понятно']], x + 464, y + h - 22, { align: 'right' })
-      ui.hit(0, 0, W, HGT, close)
-    },
-    key: (key) => {
-      if (key === 'ok' || key === 'back') close()
-    },
-  })
-}
-
 export function openUi(ui: UI, step: UiStep): void {
   const own = (ui as unknown as Record<string, ((step: UiStep) => void) | undefined>)[`openUi_${step.ui}`]
   const before = ui.screens.length
@@ -153,7 +121,7 @@ const answers = extend(UI, {
     }
     if (this.screens.length) return
     if (step.type === 'choice') openChoice(this, step)
-    else if (step.type === 'tut') openTut(this, step)
+    else if (step.type === 'tut') showTip(this, step, () => this.finishPending())
     else if (step.type === 'ui') openUi(this, step)
     else if (step.type === 'cine') FILM_STEPS.cine?.(this, step)
   },

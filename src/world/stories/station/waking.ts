@@ -35,7 +35,6 @@ export const waking = {
     { join: 'veklaith' },
     { flag: 'intro' },
     { music: 'threat' },
-    { tut: TIPS.field },
     { obj: 'Выбраться из Тумрабет к лифту', at: 'vo_storage:e' },
     { save: true },
   ],

@@ -1,0 +1,3 @@
+// What a new player is taught.
+import './tips.ts'
+import './tips.en.ts'
