@@ -16,6 +16,7 @@ import { kemrith } from './sets/kemrith.ts'
 import { frontLine, hillSlope, snowField } from './sets/outdoors.ts'
 import { stationRoom } from './sets/station.ts'
 import { mineCave, underworld } from './sets/underground.ts'
+import { stage } from './stage.ts'
 
 /** What a backdrop can be told; each reads what concerns it. */
 export interface BackdropOptions {
@@ -142,7 +143,7 @@ function space(g: Context, t: number, { tint = '', drift = 0, planet: globe, sta
   })
   stars(g, t, 170, 7, 1, LH, drift * t)
   if (typeof globe === 'object') planet(g, globe.x, globe.y, globe.r, globe.kind ?? 'queklim', t)
-  if (base) kaiskynStation(g, base.x, base.y, base.s ?? 1, t, base.hit)
+  if (base) kaiskynStation(stage(g, undefined, t), base.x, base.y, { s: base.s, hit: base.hit, grows: true })
   return typeof globe === 'object' && globe.x > LW / 2 ? LIGHTS.space : LIGHTS.nebula
 }
 

@@ -4,6 +4,7 @@ import type { Looks, Painting } from '../look.ts'
 import { type BackdropOptions, BG } from './backdrops.ts'
 import { dither } from './kit/pictures.ts'
 import * as Kit from './kit.ts'
+import type { ShotPainter } from './shots.ts'
 import { lookFor, stage } from './stage.ts'
 
 const PLACES: readonly (readonly [name: string, o?: BackdropOptions])[] = [
@@ -66,12 +67,13 @@ const places = (wide: boolean) => () =>
     paint: frame(wide, (g, t) => BG[name](g, 2 + t, o)),
   }))
 
-const prop = (label: string, paint: (g: CanvasRenderingContext2D, t: number) => void) => ({
+const picture = (label: string, paint: ShotPainter) => ({
   label,
   size: [Kit.LW, Kit.LH] as const,
   paint: frame(false, (g, t) => {
-    BG.space(g, t, {})
-    paint(g, t)
+    const S = stage(g, undefined, t)
+    S.bg('space', t)
+    paint(S)
   }),
 })
 
@@ -79,23 +81,22 @@ export default {
   places: places(false),
   'places-wide': places(true),
   props: () => [
-    prop('expressSide', (g, t) => Kit.expressSide(g, 240, 120, 1, t)),
-    prop('engine', (g, t) => Kit.engine(g, 160, 220, 0.8, t)),
-    prop('engine, one arm lost', (g, t) => Kit.engine(g, 160, 220, 0.8, t, { noLeft: true, armR: 1.6 })),
-    prop('capsule', (g, t) => {
-      Kit.capsule(g, 110, 200, lookFor('grobrax'), t)
-      Kit.capsule(g, 210, 200, lookFor('dashas'), t, 1)
+    picture('expressSide', (S) => Kit.expressSide(S, 240, 120)),
+    picture('engine', (S) => Kit.engine(S, 160, 220, { s: 0.8 })),
+    picture('engine, one arm lost', (S) => Kit.engine(S, 160, 220, { s: 0.8, noLeft: true, armR: 1.6 })),
+    picture('capsule', ({ g, T }) => {
+      Kit.capsule(g, 110, 200, lookFor('grobrax'), T)
+      Kit.capsule(g, 210, 200, lookFor('dashas'), T, 1)
     }),
-    prop('actors', (g, t) => {
-      const S = stage(g, undefined, t)
+    picture('actors', (S) => {
       S.fig('quainyk', 60, 200)
       S.fig('lablun', 130, 200, { flip: true, tint: '#ff8040', ta: 0.4 })
       S.fig('dashas', 210, 220, { k: 2, rot: 0.1 })
       S.sprite('quainyk', 'down', 0, 280, 200)
       S.sprite('lablun', 'left', 1, 300, 200)
     }),
-    prop('drones', (g, t) => {
-      for (let i = 0; i < 5; i++) Kit.drone(g, 60 + 50 * i, 100 + 10 * (i % 2), t, i)
+    picture('drones', (S) => {
+      for (let i = 0; i < 5; i++) Kit.drone(S, 60 + 50 * i, 100 + 10 * (i % 2), { t: S.T + i })
     }),
   ],
 } satisfies Looks

@@ -199,7 +199,7 @@ export const drones: ShotPainter = (S) => {
   for (let i = 0; i < 5; i++) {
     const x = lerp(360 + 20 * i, 60 + 50 * i, eOut(seg(t, 0, 0.9)))
     const y = 56 + 14 * (i % 2) + 3 * Math.sin(6 * T + i)
-    placed(g, x, y, 0.14 * Math.sin(3 * T + i), 2, () => drone(g, 0, 0, T, i))
+    drone(S, x, y, { s: 2, rot: 0.14 * Math.sin(3 * T + i), t: T + 0.05 * i })
     if (i >= PREY.length || t < 0.8 + 0.12 * i || t > 1.2 + 0.25 * i) continue
     const at = PREY[i] + (PREY[i] < 160 ? 9 : -9)
     lighter(g, () => {
@@ -223,7 +223,7 @@ export const lastOne =
     if (t < shot + 0.15) S.foe('reaver', x, 98, 46, { flip: true, flash: t > shot ? 0.8 : 0 })
     else shards(g, t - shot - 0.15, x, 76, 16, 5, '#7a4ac0', 50, '#ffd0a0')
     const above = lerp(204, 128, eOut(seg(t, shot - 1, shot - 0.2)))
-    drone(g, above, 26 + Math.sin(6 * T), T, 1)
+    drone(S, above, 26 + Math.sin(6 * T))
     if (t > shot && t < shot + 0.3)
       lighter(g, () => {
         line(g, '#ffc890', 2, above, 28, x, 76)
@@ -236,7 +236,7 @@ export const lastOne =
 export const conductor: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'platform' })
-  expressSide(g, 226, 176, 2.1, T, { cars: 3 })
+  expressSide(S, 226, 176, { s: 2.1, cars: 3 })
   rect(g, '#3a1c14', 140, 92, 40, 86)
   rect(g, '#ffe0a0', 143, 95, 34, 82)
   lighter(g, () => glow(g, 160, 140, 90, '#ffc870', 0.6))
@@ -293,7 +293,7 @@ export const arrival: ShotPainter = (S) => {
       for (const side of [-1, 1]) glow(g, 17 * side, -137, 16, '#d88aff', 0.8 + 0.2 * Math.sin(5 * T))
     })
   })
-  kaiskynStation(g, 160, 132 + 4 * gripped, 1.25, T, true)
+  kaiskynStation(S, 160, 132 + 4 * gripped, { s: 1.25, hit: true })
   for (const [i, [x, y]] of [
     [84, 150],
     [238, 138],
@@ -509,5 +509,5 @@ export const departure: ShotPainter = (S) => {
       line(g, rgba('#9ad8ff', 0.2 + 0.5 * (i / 24)), 1 + (3 * i) / 24, x0, y0, x1, y1)
     }
   })
-  placed(g, x, y, 0.16 + 0.06 * k, lerp(0.16, 1.15, k), () => expressSide(g, 0, -10, 1, T, { cars: 3 }))
+  expressSide(S, x, y - 10 * lerp(0.16, 1.15, k), { s: lerp(0.16, 1.15, k), rot: 0.16 + 0.06 * k, cars: 3, grows: true })
 }

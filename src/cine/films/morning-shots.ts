@@ -173,7 +173,8 @@ export const overTheRoofs: ShotPainter = ({ g, T }) => {
 }
 
 /** The train on its rail of light: the point is under its nose, and the rail rises by `climb`. */
-function skyTrain(g: Context, x: number, y: number, size: number, climb: number, t: number): void {
+function skyTrain(S: CineStage, x: number, y: number, size: number, climb: number): void {
+  const { g, T: t } = S
   inFrame(g, x, y, size, () => {
     g.rotate(-climb)
     lighter(g, () => {
@@ -185,7 +186,7 @@ function skyTrain(g: Context, x: number, y: number, size: number, climb: number,
       const age = (i + ((5 * t) % 1)) / 12
       ell(g, rgba('#ffffff', 0.75 * (1 - age)), 15 - 230 * age, -50 - 22 * Math.sqrt(age), 6 + 22 * age, 5 + 9 * age)
     }
-    expressSide(g, 0, 0, 1, t, { cars: 3 })
+    expressSide(S, 0, 0, { cars: 3 })
   })
 }
 
@@ -195,7 +196,7 @@ export const flyover: ShotPainter = (S) => {
   morningSky(g, 270, 70)
   rooftops(g, 160, T)
   const x = lerp(10, 430, t / d)
-  skyTrain(g, x, 122 - 0.1 * x, 0.95, 0.1, T)
+  skyTrain(S, x, 122 - 0.1 * x, 0.95, 0.1)
   backs(S, 222, 1.5, 3)
   confetti(g, T)
 }
@@ -229,7 +230,7 @@ function lantern(g: Context, x: number, y: number, size: number, flame: number):
 export const firstLamp: ShotPainter = (S) => {
   const { g, t, T, d } = S
   morningSky(g, 160, 92)
-  skyTrain(g, lerp(190, 300, t / d), lerp(66, 48, t / d), 0.2, 0.16, T)
+  skyTrain(S, lerp(190, 300, t / d), lerp(66, 48, t / d), 0.2, 0.16)
   rooftops(g, 138, T)
   balcony(g)
   const flame = eOut(seg(t, 1.3, 1.9))

@@ -72,10 +72,10 @@ const burning: ShotPainter = ({ g, t, T }) =>
   })
 
 /** The station gets smaller in the train's window. */
-const leftBehind: ShotPainter = ({ g, t, d, T }) =>
-  clipped(g, { x: 24, y: 32, w: 70, h: 88 }, () => {
-    g.globalAlpha *= 0.85
-    kaiskynStation(g, 60, 78, lerp(0.5, 0.2, sm(t / d)), T)
+const leftBehind: ShotPainter = (S) =>
+  clipped(S.g, { x: 24, y: 32, w: 70, h: 88 }, () => {
+    S.g.globalAlpha *= 0.85
+    kaiskynStation(S, 60, 78, { s: lerp(0.5, 0.2, sm(S.t / S.d)), grows: true })
   })
 
 Object.assign(CINES, {

@@ -3,7 +3,6 @@ import type { Context } from '../../art/canvas.ts'
 import { t } from '../../core/language.ts'
 import { bat } from '../cut-ins/art/skill-props.ts'
 import {
-  BG,
   between,
   ell,
   eOut,
@@ -41,12 +40,12 @@ import { butterflies, cup, gun } from './pieces.ts'
 
 /** The train passes close by, and then it is a toy before the snow planet. */
 export const approach: ShotPainter = (S) => {
-  const { g, t, d, T } = S
+  const { t, d, T } = S
   const k = t / d
   S.bg('space', T, { tint: 'queklim', drift: 14, planet: { x: 226, y: 122, r: lerp(60, 78, k) } })
   const far = eOut(k)
   const [x, y, s] = [lerp(-60, 248, far), lerp(206, 118, far), lerp(2.1, 0.2, far ** 0.8)]
-  placed(g, x, y, -0.1 * (1 - k), 1, () => expressSide(g, 0, 0, s, T, { cars: 4 }))
+  expressSide(S, x, y, { s, rot: -0.1 * (1 - k), cars: 4, grows: true })
 }
 
 /** A table with two cups that are still hot. */
@@ -58,9 +57,10 @@ export const lastCups: ShotPainter = ({ g, T }) => {
 }
 
 /** Where the rail ends, with the train `k` of its way to the sign, in `a` of its steam. */
-export function railsEnd({ g, T }: CineStage, k: number, a = 0): void {
+export function railsEnd(S: CineStage, k: number, a = 0): void {
+  const { g, T } = S
   const left = g._wide ? -60 : 0
-  BG.snow(g, T, { ruins: true })
+  S.bg('snow', T, { ruins: true })
   rect(g, '#7a8498', left, 184, 248 - left, 2)
   for (let x = left + 4; x < 248; x += 12) rect(g, '#5a4a40', x, 186, 7, 3)
   rect(g, '#5a4a40', 262, 108, 4, 80)
@@ -75,7 +75,7 @@ export function railsEnd({ g, T }: CineStage, k: number, a = 0): void {
   rect(g, '#a83a32', 242, 160, 10, 26)
   rect(g, '#f4f8fc', 242, 168, 10, 6)
   rect(g, '#2a2e3a', 234, 164, 8, 6)
-  expressSide(g, lerp(-90, 176, k), 172, 0.95, T, { cars: 3 })
+  expressSide(S, lerp(-90, 176, k), 172, { s: 0.95, cars: 3 })
   if (a <= 0) return
   smoke(g, T, 186, 184, 8, 40, '#ffffff', 0.7 * a)
   smoke(g, T + 2, 116, 184, 8, 34, '#ffffff', 0.6 * a)

@@ -22,11 +22,12 @@ export const raised =
 /** The train waits at the platform that has no number. */
 const platform: ShotPainter = (S) => {
   S.bg('station', S.T, { kind: 'platform' })
-  expressSide(S.g, 236, 198, 1.1, S.T, { cars: 3 })
+  expressSide(S, 236, 198, { s: 1.1, cars: 3 })
 }
 
 /** The train's rear window: the station is hardly more than a star. */
-const rearWindow: ShotPainter = ({ g, T }) => {
+const rearWindow: ShotPainter = (S) => {
+  const { g, T } = S
   vgrad(g, 0, LH, [
     [0, '#24100c'],
     [0.6, '#3a1812'],
@@ -53,7 +54,7 @@ const rearWindow: ShotPainter = ({ g, T }) => {
     rect(g, rgba('#9ad8ff', 0.12 + 0.4 * near), 160 - half, 86 + 66 * near, 2 * half, 0.6 + 2 * near)
   }
   lighter(g, () => glow(g, 160, 74, 34, '#ffe8b0', 0.3 + 0.05 * Math.sin(2 * T)))
-  kaiskynStation(g, 160, 74, 0.24, T)
+  kaiskynStation(S, 160, 74, { s: 0.24 })
   g.restore()
   for (const [grow, col] of [
     [5, '#7a5424'],

@@ -38,6 +38,7 @@ import {
   vgrad,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
+import { stage } from '../stage.ts'
 import { blaze, poker } from './camp.ts'
 import { face } from './direction.ts'
 import { butterflies, gun, lance } from './pieces.ts'
@@ -56,7 +57,7 @@ export const awakening: ShotPainter = (S) => {
   g.save()
   S.shake(t, 2.5 * (1 - seg(t, 2.8, 3.8)))
   S.bg('hill', T, SUMMIT)
-  engine(g, 160, lerp(360, 250, eOut(seg(t, 0, 3.2))), 0.9, T)
+  engine(S, 160, lerp(360, 250, eOut(seg(t, 0, 3.2))), { s: 0.9 })
   shards(g, seg(t, 0.2, 2.2), 160, 190, 30, 13, '#9ad8f0', 140, '#ffffff')
   // Snow that lay on it for centuries slides off over whoever woke it.
   const slid = seg(t, 1.2, 3.4)
@@ -92,7 +93,7 @@ export const orbit: ShotPainter = (S) => {
     ] as const)
       line(g, '#ff7a5a', 1.5, tx + 8 * dx, ty + 8 * dy, tx + 15 * dx, ty + 15 * dy)
   }
-  placed(g, 150 - kick, 84 - 0.5 * kick, 0.12, 1, () => expressSide(g, 0, 0, 0.86, T, { cars: 3 }))
+  expressSide(S, 150 - kick, 84 - 0.5 * kick, { s: 0.86, rot: 0.12, cars: 3 })
   const [x, y] = [194 - kick, 84 - 0.4 * kick]
   lighter(g, () => {
     glow(g, x, y, 10 + 40 * seg(t, 0, 1.2), '#9af0ff', 0.9)
@@ -133,10 +134,10 @@ export const severed: ShotPainter = (S) => {
   const cut = t > 0.35
   const sways = cut ? 0.05 + 0.13 * Math.sin(3.4 * (t - 0.35)) * Math.exp(-0.9 * (t - 0.35)) : 0
   const feels = sm(seg(t, 1, 1.9))
-  placed(g, 176, 250, sways, 1, () => engine(g, 0, 0, 0.9, T, { armL: 2.1, noLeft: cut, armR: -1.35 * feels }))
+  placed(g, 176, 250, sways, 1, () => engine(S, 0, 0, { s: 0.9, armL: 2.1, noLeft: cut, armR: -1.35 * feels }))
   if (cut) {
     const fall = eIn(seg(t, 0.4, 1.3))
-    placed(g, lerp(109, 92, fall), lerp(115, 196, fall), 0, 0.9, () => engineArm(g, 0, 0, lerp(1.75, 1.46, fall)))
+    engineArm(S, lerp(109, 92, fall), lerp(115, 196, fall), { s: 0.9, rot: lerp(1.75, 1.46, fall) })
     if (fall >= 1) smoke(g, T, 46, 206, 9, 54, '#d8e4f4', 0.8 * (1 - seg(t, 1.5, 2.9)))
   }
   const fade = 1 - seg(t, 0.6, 1.4)
@@ -181,7 +182,7 @@ function piece(g: Context, from: number, to: number): void {
 /** What they are climbing on, as far as it is seen through the snow. */
 function looming(g: Context, x: number, y: number, t: number): void {
   bgLayer(g, `looming|${x}|${y}`, (own) => {
-    engine(own, x, y, 1.25, 0, { noLeft: true })
+    engine(stage(own, undefined, 0), x, y, { s: 1.25, noLeft: true })
     own.globalCompositeOperation = 'source-atop'
     rect(own, rgba('#34406c', 0.62), 0, -60, LW, 400)
   })
@@ -447,7 +448,7 @@ export const comeback: ShotPainter = (S) => {
   if (t > 2.5) return AMAZED(S)
   const up = eOut(seg(t, 0.5, 1))
   S.bg('hill', T, SUMMIT)
-  placed(g, 92, 236, 0, 1, () => engine(g, 0, 0, 0.72, T, { noLeft: true }))
+  engine(S, 92, 236, { s: 0.72, noLeft: true })
   flash(g, '#0a1030', 0.45 - 0.3 * up)
   // What burns up there shines on its plates.
   lighter(g, () => glow(g, 148, 110, 90, '#ff8a3a', 0.4 * up))

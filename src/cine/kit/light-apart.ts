@@ -4,6 +4,9 @@ import { atOnce } from '../../art/pixel-art.ts'
 import type { Box } from '../stage.ts'
 
 const INKS = new Set<string | symbol>(['fill', 'stroke', 'fillRect', 'strokeRect', 'drawImage', 'fillText'])
+/** What changes where and how later strokes are seen: it holds for all parts. */
+const STATE = new Set<string | symbol>(['save', 'restore', 'translate', 'rotate', 'scale', 'transform', 'setTransform', 'getTransform', 'globalAlpha', 'globalCompositeOperation', 'createLinearGradient', 'createRadialGradient']) // biome-ignore format: one list
+const nothing = (): void => {}
 
 /** The body, the lights that are painted before any of it, and those after. */
 export type Part = 'body' | 'behind' | 'before'
@@ -11,33 +14,37 @@ export type Part = 'body' | 'behind' | 'before'
 /** The same context, on which only one part leaves a trace. */
 class Parted {
   readonly g: Context
-  private readonly seen: (part: Part) => boolean
+  private part: Part = 'body'
   private begun = false
 
   constructor(g: Context, seen: (part: Part) => boolean) {
-    this.seen = seen
     const bound = new Map<string | symbol, unknown>()
+    const turn = (blend: string): void => {
+      this.part = blend !== 'lighter' ? 'body' : this.begun ? 'before' : 'behind'
+    }
+    bound.set('restore', () => {
+      g.restore()
+      turn(g.globalCompositeOperation)
+    })
     this.g = new Proxy(g, {
       get: (_, name) => {
-        if (INKS.has(name) && !this.shows(g.globalCompositeOperation === 'lighter')) return () => {}
-        if (bound.has(name)) return bound.get(name)
-        const value = Reflect.get(g, name)
+        if (this.part === 'body' && INKS.has(name)) this.begun = true
+        const value = bound.get(name) ?? Reflect.get(g, name)
         if (typeof value !== 'function') return value
-        const own = value.bind(g)
-        bound.set(name, own)
-        return own
+        if (!STATE.has(name) && !seen(this.part)) return nothing
+        if (!bound.has(name)) bound.set(name, value.bind(g))
+        return bound.get(name)
       },
-      set: (_, name, value) => Reflect.set(g, name, value),
+      set: (_, name, value) => {
+        if (name === 'globalCompositeOperation') turn(value)
+        return STATE.has(name) || seen(this.part) ? Reflect.set(g, name, value) : true
+      },
     })
-  }
-
-  private shows(light: boolean): boolean {
-    if (!light) this.begun = true
-    return this.seen(light ? (this.begun ? 'before' : 'behind') : 'body')
   }
 
   draw(paint: (g: Context) => void): void {
     this.begun = false
+    this.part = 'body'
     paint(this.g)
   }
 }

@@ -3,7 +3,8 @@ import type { Context } from '../../art/canvas.ts'
 import { hx, rgba } from '../../art/numbers.ts'
 import { ell, glow, lighter, line, path, poly, rect } from '../../art/shapes.ts'
 import { sparks } from '../kit/effects.ts'
-import { inFrame } from './vehicles.ts'
+import { prop } from '../kit/prop.ts'
+import type { CineStage } from '../stage.ts'
 
 const BODY = '#57506a'
 const LIGHT = '#8a82a0'
@@ -12,6 +13,7 @@ const GOLD = '#e0b050'
 const ICE = '#a8e0f4'
 
 export interface EngineOptions {
+  readonly s?: number
   /** How far each arm is lifted, in radians. */
   readonly armL?: number
   readonly armR?: number
@@ -19,14 +21,12 @@ export interface EngineOptions {
   readonly noLeft?: boolean
 }
 
-/** An arm whose shoulder is at the point, turned by `angle`. */
-export function engineArm(g: Context, x: number, y: number, angle: number): void {
-  g.save()
-  g.translate(x, y)
-  g.rotate(angle)
+/** One of its arms, with the shoulder at the point. */
+export const engineArm = prop((g) => {
   poly(g, DARK, [-16, 0, 16, 0, 14, 70, -14, 70])
   poly(g, BODY, [-13, 0, 2, 0, 1, 70, -11, 70])
   rect(g, GOLD, -15, 30, 30, 3)
+  for (const y of [14, 50]) for (const x of [-9, 8]) ell(g, LIGHT, x, y, 1.6, 1.6)
   ell(g, DARK, 0, 74, 16, 12)
   ell(g, LIGHT, -4, 70, 6, 4)
   poly(g, DARK, [-18, 80, 18, 80, 24, 116, -24, 116])
@@ -36,8 +36,7 @@ export function engineArm(g: Context, x: number, y: number, angle: number): void
     const left = -21 + 11 * i
     poly(g, LIGHT, [left, 116, left + 8, 116, left + 7, 130, left + 4, 134, left + 1, 130])
   }
-  g.restore()
-}
+})
 
 /** Seams, rivets, the frost of a long winter, and cracks through which the heat shows. */
 function plates(g: Context, t: number): void {
@@ -93,26 +92,38 @@ function head(g: Context, t: number): void {
   }
 }
 
+const trunk = prop<{ noLeft: boolean }>((g, { noLeft }, t) => {
+  if (noLeft) {
+    sparks(g, t, -70, -150, 18, 9, '#ffb060', 34)
+    lighter(g, () => glow(g, -70, -150, 20, '#ff9a40', 0.6))
+  }
+  torso(g, t)
+  for (const side of [-1, 1]) {
+    ell(g, DARK, 66 * side, -160, 26, 20)
+    ell(g, LIGHT, 62 * side, -166, 18, 11)
+    rect(g, GOLD, 66 * side - 20, -150, 40, 2)
+  }
+  head(g, t)
+})
+
+const ice = prop((g) => {
+  for (let i = 0; i < 7; i++) {
+    const left = -84 + 28 * i
+    const tip = -22 - 24 * hx(i, 1, 111)
+    poly(g, ICE, [left, 2, left + 9, tip, left + 18, 2])
+    poly(g, '#d8f4ff', [left + 2, 2, left + 9, tip, left + 7, 2])
+  }
+})
+
 /** The machine with its feet at the point; its crest reaches 244 times `s` above it. */
-export function engine(g: Context, x: number, y: number, s: number, t: number, o: EngineOptions = {}): void {
-  inFrame(g, x, y, s, () => {
-    if (o.noLeft) {
-      sparks(g, t, -70, -150, 18, 9, '#ffb060', 34)
-      lighter(g, () => glow(g, -70, -150, 20, '#ff9a40', 0.6))
-    } else engineArm(g, -70, -150, (o.armL ?? 0) - 0.35)
-    torso(g, t)
-    for (const side of [-1, 1]) {
-      ell(g, DARK, 66 * side, -160, 26, 20)
-      ell(g, LIGHT, 62 * side, -166, 18, 11)
-      rect(g, GOLD, 66 * side - 20, -150, 40, 2)
-    }
-    head(g, t)
-    engineArm(g, 70, -150, 0.35 - (o.armR ?? 0))
-    for (let i = 0; i < 7; i++) {
-      const left = -84 + 28 * i
-      const tip = -22 - 24 * hx(i, 1, 111)
-      poly(g, ICE, [left, 2, left + 9, tip, left + 18, 2])
-      poly(g, '#d8f4ff', [left + 2, 2, left + 9, tip, left + 7, 2])
-    }
-  })
+export function engine(
+  S: CineStage,
+  x: number,
+  y: number,
+  { s = 1, armL = 0, armR = 0, noLeft = false }: EngineOptions = {},
+): void {
+  if (!noLeft) engineArm(S, x - 70 * s, y - 150 * s, { s, rot: armL - 0.35 })
+  trunk(S, x, y, { s, noLeft })
+  engineArm(S, x + 70 * s, y - 150 * s, { s, rot: 0.35 - armR })
+  ice(S, x, y, { s })
 }

@@ -6,6 +6,7 @@ import type { Look } from '../../art/people/look.ts'
 import { ell, glow, lighter, line, poly, rect } from '../../art/shapes.ts'
 import { LIVERY, paintStar } from '../../art/train/livery.ts'
 import { tinted } from '../kit/pictures.ts'
+import { prop } from '../kit/prop.ts'
 
 const TURN = Math.PI * 2
 
@@ -43,10 +44,15 @@ function spireDetails(g: Context): void {
   rect(g, '#ff8a6a', -1, -73, 2, 2)
 }
 
-/** The space station; under fire explosions bloom on it. */
-export function kaiskynStation(g: Context, x: number, y: number, s: number, t: number, hit?: boolean): void {
-  const turned = 0.5 * t
-  inFrame(g, x, y, s, () => {
+/** Under fire explosions bloom on the station. */
+interface StationState {
+  readonly hit?: boolean
+}
+
+/** The space station. It turns by a sixth before it looks the same. */
+export const kaiskynStation = prop<StationState>(
+  (g, { hit }, t) => {
+    const turned = 0.5 * t
     const arc = (col: string, width: number, up: number, from: number, to: number): void => {
       g.strokeStyle = col
       g.lineWidth = width
@@ -67,13 +73,14 @@ export function kaiskynStation(g: Context, x: number, y: number, s: number, t: n
     ell(g, '#e0b860', 0, -56, 12, 5)
     ell(g, '#f8e8b8', -3, -58, 5, 1.5)
     for (let i = 0; i < 12; i++) {
-      const a = 0.6 + 0.4 * Math.sin(2 * t + i)
-      rect(g, rgba('#ffd890', a), -6 + 5 * (i % 3), -44 + 16 * Math.floor(i / 3), 2, 2)
+      const [x, y] = [-6 + 5 * (i % 3), -44 + 16 * Math.floor(i / 3)]
+      rect(g, '#9a7a50', x, y, 2, 2)
+      lighter(g, () => rect(g, rgba('#ffd890', 0.5 + 0.4 * Math.sin(2 * t + i)), x, y, 2, 2))
     }
-    for (let i = 0; i < 14; i++) {
-      const a = (i * TURN) / 14 + turned
+    for (let i = 0; i < 12; i++) {
+      const a = (i * TURN) / 12 + turned
       const [x, y] = [70 * Math.cos(a), 20 * Math.sin(a) - 8 * Math.cos(a)]
-      if (i % 7) rect(g, rgba('#9ad8ff', 0.8), x - 1, y - 1, 2, 2)
+      if (i % 2) rect(g, '#9ad8ff', x - 1, y - 1, 2, 2)
       else rect(g, '#ffd890', x - 3, y - 2.5, 6, 5)
     }
     if (!hit) return
@@ -83,8 +90,9 @@ export function kaiskynStation(g: Context, x: number, y: number, s: number, t: n
         glow(g, -60 + 120 * hx(i, 3, 3), -30 + 50 * hx(i, 4, 3), 6 + 16 * phase, '#ff7a30', 0.9 * (1 - phase))
       }
     })
-  })
-}
+  },
+  { loop: TURN / 3, pictures: 8 },
+)
 
 function wheel(g: Context, x: number): void {
   ell(g, '#101014', x, 8, 7, 7)
@@ -112,63 +120,67 @@ function carDetails(g: Context, left: number): void {
   }
 }
 
-/** The train from the side, heading right: the nose in front of `x`, its cars behind. */
-export function expressSide(g: Context, x: number, y: number, s: number, _t: number, o: { readonly cars?: number } = {}): void {
-  inFrame(g, x, y, s, () => {
-    const cars = o.cars ?? 2
-    for (let c = 0; c < cars; c++) {
-      const left = -118 * c - 110
-      rect(g, '#1a1c28', left, -26, 112, 30)
-      rect(g, '#2c3044', left, -26, 112, 6)
-      rect(g, '#454b66', left, -26, 112, 1)
-      rect(g, '#b89048', left, 2, 112, 1)
-      rect(g, LIVERY.claret, left, -4, 112, 6)
-      rect(g, '#101014', left - 6, -20, 6, 22)
-      carDetails(g, left)
-      for (let i = 0; i < 6; i++) rect(g, '#ffe8a8', left + 8 + 18 * i, -16, 10, 8)
-      lighter(g, () => {
-        for (let i = 0; i < 6; i++) glow(g, left + 13 + 18 * i, -12, 8, '#ffd890', 0.35)
-      })
-      wheel(g, left + 14)
-      wheel(g, left + 88)
-    }
-    poly(g, '#161822', [0, -30, 30, -30, 48, -14, 52, 6, 0, 6])
-    poly(g, '#2c3044', [0, -30, 30, -30, 36, -25, 0, -25])
-    poly(g, '#5a627e', [0, -30, 30, -30, 31, -29, 0, -29])
-    poly(g, '#232838', [38, -22, 48, -14, 51, 0, 40, 0])
-    poly(g, LIVERY.bronze, [42, 6, 52, 6, 60, 13, 42, 13])
-    poly(g, LIVERY.gold, [50, 6, 52, 6, 60, 13, 56, 13])
-    star(g, 28, -18, 6)
-    rect(g, LIVERY.claret, 0, -10, 40, 6)
-    rect(g, '#b89048', 0, 2, 51, 1)
-    rect(g, '#ffe8a8', 6, -21, 12, 8)
-    rect(g, LIVERY.chimney, 10, -44, 10, 16)
-    rect(g, '#b89048', 8, -46, 14, 3)
-    wheel(g, 14)
-    wheel(g, 36)
-    ell(g, LIVERY.gold, 49, -6, 4, 7)
-    ell(g, LIVERY.lens, 51, -6, 2, 5)
-    lighter(g, () => {
-      glow(g, 52, -6, 26, '#c8ecff', 0.8)
-      glow(g, 52, -6, 8, '#ffffff', 1)
-    })
-  })
+interface TrainState {
+  readonly cars?: number
 }
 
-/** A hovering drone; the index keeps a swarm's thrusters out of step. */
-export function drone(g: Context, x: number, y: number, t: number, i: number): void {
-  for (const side of [-1, 1]) {
-    rect(g, '#5a6078', x + 6.5 * side - 3.5, y - 3, 7, 1.5)
-    const blade = 2 + 2.5 * Math.abs(Math.sin(31 * t + i + side))
-    rect(g, 'rgba(216, 230, 255, 0.6)', x + 9 * side - blade, y - 5, 2 * blade, 1)
-    rect(g, '#5a6078', x + 9 * side - 0.75, y - 5, 1.5, 3)
+/** The train from the side, heading right: the nose in front of its point, its cars behind. */
+export const expressSide = prop<TrainState>((g, { cars = 2 }) => {
+  for (let c = 0; c < cars; c++) {
+    const left = -118 * c - 110
+    rect(g, '#1a1c28', left, -26, 112, 30)
+    rect(g, '#2c3044', left, -26, 112, 6)
+    rect(g, '#454b66', left, -26, 112, 1)
+    rect(g, '#b89048', left, 2, 112, 1)
+    rect(g, LIVERY.claret, left, -4, 112, 6)
+    rect(g, '#101014', left - 6, -20, 6, 22)
+    carDetails(g, left)
+    for (let i = 0; i < 6; i++) rect(g, '#ffe8a8', left + 8 + 18 * i, -16, 10, 8)
+    lighter(g, () => {
+      for (let i = 0; i < 6; i++) glow(g, left + 13 + 18 * i, -12, 8, '#ffd890', 0.35)
+    })
+    wheel(g, left + 14)
+    wheel(g, left + 88)
   }
-  ell(g, '#2a2e3a', x, y, 7, 4)
-  ell(g, '#d8b060', x, y - 1, 5.5, 2.4)
-  ell(g, '#fff0c0', x - 1.5, y - 1.8, 2.4, 0.8)
-  ell(g, '#140c10', x, y + 1.6, 2.2, 1.8)
-  lighter(g, () => glow(g, x, y + 2, 5, '#ff7a30', 0.7 + 0.3 * Math.sin(20 * t + i)))
-}
+  poly(g, '#161822', [0, -30, 30, -30, 48, -14, 52, 6, 0, 6])
+  poly(g, '#2c3044', [0, -30, 30, -30, 36, -25, 0, -25])
+  poly(g, '#5a627e', [0, -30, 30, -30, 31, -29, 0, -29])
+  poly(g, '#232838', [38, -22, 48, -14, 51, 0, 40, 0])
+  poly(g, LIVERY.bronze, [42, 6, 52, 6, 60, 13, 42, 13])
+  poly(g, LIVERY.gold, [50, 6, 52, 6, 60, 13, 56, 13])
+  star(g, 28, -18, 6)
+  rect(g, LIVERY.claret, 0, -10, 40, 6)
+  rect(g, '#b89048', 0, 2, 51, 1)
+  rect(g, '#ffe8a8', 6, -21, 12, 8)
+  rect(g, LIVERY.chimney, 10, -44, 10, 16)
+  rect(g, '#b89048', 8, -46, 14, 3)
+  wheel(g, 14)
+  wheel(g, 36)
+  ell(g, LIVERY.gold, 49, -6, 4, 7)
+  ell(g, LIVERY.lens, 51, -6, 2, 5)
+  lighter(g, () => {
+    glow(g, 52, -6, 26, '#c8ecff', 0.8)
+    glow(g, 52, -6, 8, '#ffffff', 1)
+  })
+})
+
+/** A hovering drone. `t` keeps a swarm's rotors out of step. */
+export const drone = prop(
+  (g, _, t) => {
+    for (const side of [-1, 1]) {
+      rect(g, '#5a6078', 6.5 * side - 3.5, -3, 7, 1.5)
+      const blade = t ? 4.5 : 2.5
+      rect(g, '#d8e6ff', 9 * side - blade, -5, 2 * blade, 1)
+      rect(g, '#5a6078', 9 * side - 0.75, -5, 1.5, 3)
+    }
+    ell(g, '#4a5068', 0, 0, 7, 4)
+    ell(g, '#d8b060', 0, -1, 5.5, 2.4)
+    ell(g, '#fff0c0', -1.5, -1.8, 2.4, 0.8)
+    ell(g, '#140c10', 0, 1.6, 2.2, 1.8)
+    lighter(g, () => glow(g, 0, 2, 5, '#ff7a30', 0.7 + 0.3 * Math.sin(20 * t)))
+  },
+  { loop: 0.12, pictures: 2 },
+)
 
 /** A glass capsule with somebody in it; the glass clears as it opens. */
 export function capsule(g: Context, x: number, y: number, look: Look, _t: number, open = 0): void {

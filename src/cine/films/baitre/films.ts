@@ -39,7 +39,7 @@ const descent: ShotPainter = (S) => {
       for (let i = 0; i < 7; i++) line(g, rgba('#9ad8ff', 0.12), 3, -330 - 30 * i, -24 + 6 * i, -200, -24 + 6 * i)
       glow(g, 48, -8, 90 * heat, '#ff4a18', heat)
     })
-    expressSide(g, 0, 0, 1, T, { cars: 2 })
+    expressSide(S, 0, 0)
     if (heat <= 0) return
     lighter(g, () => {
       for (let i = 0; i < 14; i++) {
@@ -105,7 +105,7 @@ const streak: ShotPainter = (S) => {
         line(g, rgba('#ffdc8c', a), w, x - 200 * Math.cos(turn), y - 200 * Math.sin(turn) - 10, x, y - 10 * s)
       glow(g, x + 40 * s, y, 50 * s, '#ffb060', 0.8)
     })
-  placed(g, x, y, turn, s, () => expressSide(g, 0, 0, 1, T, { cars: 2 }))
+  expressSide(S, x, y, { s, rot: turn, grows: true })
   if (slide) {
     for (let i = 0; i < 4; i++)
       smoke(g, T + i, x - 120 + 52 * i, 204, 8, 40, i % 2 ? '#ffffff' : '#7a9a50', 0.8 * (1 - seg(t, 2.4, 3.4)))
@@ -119,7 +119,7 @@ const STEPPING_OUT = ['dashas', 'veklaith', 'grobrax'] as const
 const landed: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('meadow', T, { pond: [80, 206] })
-  expressSide(g, 316, 163, 2.6, T, { cars: 2 })
+  expressSide(S, 316, 163, { s: 2.6 })
   rect(g, '#3a1c14', 185, 99, 40, 75)
   rect(g, '#ffe0a0', 188, 102, 34, 71)
   lighter(g, () => glow(g, 205, 140, 70, '#ffc870', 0.5))

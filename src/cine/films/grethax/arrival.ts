@@ -76,7 +76,8 @@ export const shipCity = (g: Context): void =>
     town(own)
   })
 
-const arrival: ShotPainter = ({ g, T }) => {
+const arrival: ShotPainter = (S) => {
+  const { g, T } = S
   vgrad(g, 0, LH, [
     [0, '#2f7fd0'],
     [0.6, '#a8dcf4'],
@@ -95,7 +96,7 @@ const arrival: ShotPainter = ({ g, T }) => {
   // The rail ends three metres before the quay.
   rect(g, '#d8b060', -60, 176, 196, 2)
   for (let x = -56; x < 132; x += 9) rect(g, '#7a5424', x, 178, 4, 3)
-  expressSide(g, 118, 172, 0.62, T, { cars: 3 })
+  expressSide(S, 118, 172, { s: 0.62, cars: 3 })
 }
 
 STILLS.lf_arrival = arrival

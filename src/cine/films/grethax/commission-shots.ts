@@ -126,7 +126,7 @@ export const arrival: ShotPainter = (S) => {
     for (const y of [208, 213]) line(g, rgba('#9ae8ff', 0.7), 1, -60, y, 130, y)
     glow(g, x + 40, 210, 40, '#9ae8ff', 0.4)
   })
-  expressSide(g, x, 198, 0.8, T, { cars: 3 })
+  expressSide(S, x, 198, { s: 0.8, cars: 3 })
   // The town's lamps shine on its roofs.
   placed(g, Math.round(x), 198, 0, 0.8, () => {
     for (const left of [-110, -228, -346]) rect(g, '#ffe0a0', left, -28, 112, 2.5)

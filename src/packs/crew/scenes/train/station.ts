@@ -49,7 +49,7 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
   onPlanet(S, 12)
   constellation(g, t, T)
   orbit(g, t, T, false)
-  Kit.kaiskynStation(g, STATION.x, STATION.y, 0.72, T)
+  Kit.kaiskynStation(S, STATION.x, STATION.y, { s: 0.72 })
   orbit(g, t, T, true)
   for (let i = 0; i < 7; i++) {
     const swept = seg(t, 1.2 + 0.04 * i, 1.5 + 0.04 * i)
