@@ -2,6 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { BG } from '../backdrops.ts'
 import { bgLayer } from '../kit/pictures.ts'
+import type { Prop } from '../kit/prop.ts'
 import {
   BAR,
   ell,
@@ -16,6 +17,7 @@ import {
   path,
   placed,
   poly,
+  prop,
   rect,
   rgba,
   snowfall,
@@ -214,7 +216,7 @@ export function campfire(g: Context, T: number, x: number, y: number, size = 1):
   blaze(g, T, x, y - 1, size)
 }
 
-/** Draws somebody on the snow, and a thing whose grip is at the origin in their hand. */
+/** Draws somebody on the snow, and a thing whose grip is at its point in their hand. */
 export function withThing(
   S: CineStage,
   who: Who,
@@ -222,16 +224,17 @@ export function withThing(
   y: number,
   o: FigureOptions,
   turn: number,
-  thing: (g: Context) => void,
+  thing: Prop<object>,
+  s = 1,
 ): void {
   const hand = handOf(S, who, x, y, o)
   S.fig(who, x, y, o)
-  placed(S.g, hand.x, hand.y, turn, 1, () => thing(S.g))
+  thing(S, hand.x, hand.y, { rot: turn, s })
   grip(S, who, x, y, o)
 }
 
 /** A butterfly net: its bag hangs from the whole hoop, beside the stick. */
-export function net(g: Context): void {
+export const net = prop((g) => {
   rect(g, '#241206', -2, -36, 4, 56)
   rect(g, '#d8a868', -1, -36, 1, 56)
   const hoop = (col: string, w: number, from: number, to: number): void => {
@@ -258,20 +261,20 @@ export function net(g: Context): void {
     path(g, rgba('#8a5a30', 0.6), 1, [13 - half, y, 13, y + 2, 13 + half, y])
   hoop('#5a3010', 3, 0, Math.PI)
   hoop('#c88a4c', 1, 0, Math.PI)
-}
+})
 
 /** A poker that was in the fire a moment ago. */
-export function poker(g: Context): void {
+export const poker = prop((g) => {
   rect(g, '#1c0e08', -2, -40, 4, 60)
   rect(g, '#6a4a38', -1, -40, 1, 60)
   poly(g, '#1c0e08', [-2, 18, 2, 18, 5, 24, -5, 24])
   poly(g, '#ff7a28', [-2, -26, -2, -44, 8, -40, 8, -36, 2, -38, 2, -26])
   rect(g, '#ffe0a0', -1, -42, 2, 12)
   lighter(g, () => glow(g, 0, -38, 20, '#ff6a18', 0.8))
-}
+})
 
 /** A sheet with print on it. */
-export function paper(g: Context): void {
+export const paper = prop((g) => {
   rect(g, '#5a3410', -22, -44, 44, 58)
   rect(g, '#f8e8c4', -21, -43, 42, 56)
   rect(g, '#a8432a', -16, -38, 32, 5)
@@ -279,35 +282,31 @@ export function paper(g: Context): void {
     rect(g, '#8a6438', -16, -28 + 6 * i, 10 + 8 * hx(i, 1, 77), 2)
     rect(g, '#8a6438', 8, -28 + 6 * i, 8, 2)
   }
-}
+})
 
-/** The only warm thing that anybody has brought along, over whoever is under it: from `left` to `right`, its upper edge over the knees. */
-export function plaid(g: Context, left: number, right: number, top: number, foot: number, heads: number): void {
-  const w = right - left
-  const edge: number[] = []
-  for (let i = 0; i <= 4 * heads; i++)
-    edge.push(left + (w * i) / (4 * heads), top + 3 - 4 * Math.abs(Math.sin((Math.PI * i) / 4)) + (i % (4 * heads) ? 0 : 6))
-  const outline = [...edge, right + 6, foot, left - 6, foot]
-  poly(
-    g,
-    '#3a1408',
-    outline.map((at, i) => at + (i % 2 ? (at === foot ? 2 : -1) : at > (left + right) / 2 ? 1 : -1)),
-  )
-  poly(g, '#a83c28', outline)
-  g.save()
-  g.beginPath()
-  for (let i = 0; i < outline.length; i += 2) g.lineTo(outline[i], outline[i + 1])
-  g.clip()
-  for (let x = left - 6; x < right + 8; x += 13) rect(g, rgba('#ffe0a8', 0.42), x, top - 4, 4, foot - top + 6)
-  for (let y = top + 2; y < foot; y += 11) rect(g, rgba('#ffe0a8', 0.42), left - 8, y, w + 16, 3)
-  for (let i = 1; i < heads; i++) {
-    const x = left + (w * i) / heads
-    poly(g, rgba('#3a1408', 0.35), [x - 1, top - 4, x + 2, top - 4, x + 6, foot, x - 5, foot])
-  }
-  rect(g, rgba('#3a1408', 0.3), left - 8, foot - 8, w + 16, 8)
-  g.restore()
-  for (let x = left - 4; x < right + 6; x += 4) rect(g, '#ffe0a8', x, foot, 1, 3)
-}
+/** The only warm thing that anybody has brought along, over so many who sit side by side: its upper edge lies over their knees. */
+export const plaid = prop<{ w: number; h: number; heads: number }>(
+  (g, { w, h, heads }) => {
+    const edge: number[] = []
+    for (let i = 0; i <= 4 * heads; i++)
+      edge.push((w * i) / (4 * heads), 3 - 4 * Math.abs(Math.sin((Math.PI * i) / 4)) + (i % (4 * heads) ? 0 : 6))
+    const outline = [...edge, w + 6, h, -6, h]
+    poly(g, '#a83c28', outline)
+    g.save()
+    g.beginPath()
+    for (let i = 0; i < outline.length; i += 2) g.lineTo(outline[i], outline[i + 1])
+    g.clip()
+    for (let x = -6; x < w + 8; x += 13) rect(g, '#cc7c58', x, -4, 4, h + 6)
+    for (let y = 2; y < h; y += 11) {
+      rect(g, '#cc7c58', -8, y, w + 16, 3)
+      for (let x = -6; x < w + 8; x += 13) rect(g, '#f0c898', x, y, 4, 3)
+    }
+    for (let i = 1; i < heads; i++) poly(g, '#6c2418', [(w * i) / heads, -4, (w * i) / heads + 2, -4, (w * i) / heads + 3, h, (w * i) / heads - 2, h]) // biome-ignore format: one fold
+    g.restore()
+    for (let x = -4; x < w + 6; x += 4) rect(g, '#ffe0a8', x, h, 1, 3)
+  },
+  { fine: 1 },
+)
 
 /** Facets around the picture, and the rows that a recording has. */
 function glass(g: Context): void {

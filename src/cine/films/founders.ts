@@ -1,5 +1,4 @@
 // The museum's three recordings in amber, heard to their ends.
-import { placed } from '../kit.ts'
 import { CINES } from '../shots.ts'
 import { inAmber, net, paper } from './camp.ts'
 import { face } from './direction.ts'
@@ -21,11 +20,7 @@ Object.assign(CINES, {
               size: 144,
               side: 'r',
               dim: 0.1,
-              holds: ({ g }) =>
-                placed(g, 0, 0, -0.1, 2, () => {
-                  g.scale(-1, 1)
-                  net(g)
-                }),
+              holds: (S) => net(S, 0, 0, { rot: -0.1, s: 2, flip: true }),
             },
             {
               moods: [
@@ -50,7 +45,7 @@ Object.assign(CINES, {
           face(
             'camp',
             'guard',
-            { size: 144, side: 'l', dim: 0.1, holds: ({ g }) => placed(g, 0, 0, 0.1, 1, () => paper(g)) },
+            { size: 144, side: 'l', dim: 0.1, holds: (S) => paper(S, 0, 0, { rot: 0.1 }) },
             {
               moods: [
                 [0, { mood: 'serious' }],
@@ -73,7 +68,7 @@ Object.assign(CINES, {
           face(
             'camp',
             'clerk',
-            { size: 144, side: 'r', dim: 0.1, holds: ({ g }) => placed(g, 0, 0, -0.1, 1, () => paper(g)) },
+            { size: 144, side: 'r', dim: 0.1, holds: (S) => paper(S, 0, 0, { rot: -0.1 }) },
             {
               moods: [
                 [0, { mood: 'serious', ...shot.COATED }],

@@ -1,6 +1,7 @@
 // Small things that several films draw: signs, butterflies, a burning spear, the air of a dream.
 import type { Context } from '../../art/canvas.ts'
-import { BAR, bamos, ell, glow, hx, LH, LW, lighter, placed, poly, rect, rgba, vgrad } from '../kit.ts'
+import { BAR, bamos, ell, glow, hx, LH, LW, lighter, placed, poly, prop, rect, rgba, vgrad } from '../kit.ts'
+import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
 
 /** Where large portraits end: a little inside the lower band. */
@@ -81,51 +82,59 @@ export function butterflies(g: Context, t: number, x: number, y: number, a: numb
   g.globalAlpha = opacity
 }
 
-/** A spear that stands on the point and burns. */
-export function lance(g: Context, x: number, y: number, t: number, a: number, turn = 0): void {
-  g.save()
-  g.translate(x, y)
-  g.rotate(turn)
-  lighter(g, () => {
-    glow(g, 0, -40, 30, '#ff8a2a', 0.8 * a)
-    for (let k = 0; k < 6; k++) {
-      const phase = (1.6 * t + k / 6) % 1
-      const foot = -60 + 40 * phase
-      poly(g, rgba('#ffb040', (1 - phase) * a), [-3 + 2 * Math.sin(9 * t + k), foot, 0, -80 + 30 * phase, 3, foot])
-    }
-  })
-  rect(g, '#6a3a1a', -1, -70, 3, 110)
-  rect(g, '#ffd080', -1, -70, 1, 110)
+const shaft = prop((g) => {
+  rect(g, '#6a3a1a', -2, -70, 4, 110)
+  for (let y = -60; y < 36; y += 12) rect(g, '#c88a48', -2, y, 4, 2)
   poly(g, '#ffe0a0', [-5, -70, 0, -92, 5, -70])
   poly(g, '#ff9a3a', [-5, -70, 0, -80, 5, -70])
-  g.restore()
+})
+
+/** A spear that stands on the point and burns. */
+export function lance(S: CineStage, x: number, y: number, a: number, turn = 0, s = 1): void {
+  const { g, T } = S
+  placed(g, x, y, turn, s, () => {
+    lighter(g, () => {
+      glow(g, 0, -40, 30, '#ff8a2a', 0.8 * a)
+      for (let k = 0; k < 6; k++) {
+        const phase = (1.6 * T + k / 6) % 1
+        const foot = -60 + 40 * phase
+        poly(g, rgba('#ffb040', (1 - phase) * a), [-3 + 2 * Math.sin(9 * T + k), foot, 0, -80 + 30 * phase, 3, foot])
+      }
+    })
+  })
+  shaft(S, x, y, { rot: turn, s })
 }
+
+const rifle = prop((g) => {
+  poly(g, '#6a4830', [-17, -3, 8, -4, 20, -4, 20, 3, -2, 3, -15, 8])
+  poly(g, '#8a6040', [-16, -2, 18, -2, 18, 2, -3, 2, -14, 6])
+  rect(g, '#3a3a4c', 0, -5, 37, 4)
+  rect(g, '#b0b8cc', 0, -4, 36, 1)
+  rect(g, '#d8b050', 10, -4, 2, 7)
+})
 
 /** A long rifle whose grip is at the point, and whose barrel points along the angle. */
-export function gun(g: Context, x: number, y: number, angle: number): void {
-  placed(g, x, y, angle, 1, () => {
-    // The stock stays below the barrel, whichever way it points.
-    if (Math.cos(angle) < 0) g.scale(1, -1)
-    poly(g, '#2a1c18', [-17, -3, 8, -4, 20, -4, 20, 3, -2, 3, -15, 8])
-    poly(g, '#8a6040', [-16, -2, 18, -2, 18, 2, -3, 2, -14, 6])
-    rect(g, '#2a2a38', 0, -5, 37, 4)
-    rect(g, '#b0b8cc', 0, -4, 36, 1)
-  })
+export function gun(S: CineStage, x: number, y: number, angle: number, s = 1): void {
+  // The stock stays below the barrel, whichever way it points.
+  const flip = Math.cos(angle) < 0
+  rifle(S, x, y, { s, flip, rot: flip ? angle + Math.PI : angle })
 }
 
+const book = prop((g) => {
+  rect(g, '#1c2430', -21, -27, 42, 54)
+  rect(g, '#f4ecd8', 17, -25, 3, 50)
+  for (let y = -22; y < 24; y += 4) rect(g, '#c8bc9c', 17, y, 3, 1)
+  rect(g, '#35506e', -20, -26, 37, 52)
+  rect(g, '#24384e', -20, -26, 6, 52)
+  for (const y of [-20, 16]) rect(g, '#e0b050', -20, y, 6, 2)
+  rect(g, '#e8dcc0', -9, -18, 21, 13)
+  rect(g, '#4a5a78', -6, -14, 15, 2)
+  rect(g, '#4a5a78', -6, -10, 10, 2)
+  rect(g, '#c84a3a', 9, -26, 3, 10)
+})
+
 /** A notebook, its cover to us, for a hand in a close-up. */
-export function notes({ g }: CineStage): void {
-  placed(g, 0, -14, 0.12, 1, () => {
-    rect(g, '#1c2430', -21, -27, 42, 54)
-    rect(g, '#f4ecd8', 17, -25, 3, 50)
-    rect(g, '#35506e', -20, -26, 37, 52)
-    rect(g, '#24384e', -20, -26, 6, 52)
-    rect(g, '#e8dcc0', -9, -18, 21, 13)
-    rect(g, '#4a5a78', -6, -14, 15, 2)
-    rect(g, '#4a5a78', -6, -10, 10, 2)
-    rect(g, '#c84a3a', 9, -26, 3, 6)
-  })
-}
+export const notes: ShotPainter = (S) => book(S, 0, -14, { rot: 0.12 })
 
 /** A stone balustrade in front of everything. */
 export function balcony(g: Context): void {
@@ -140,8 +149,22 @@ export function balcony(g: Context): void {
   rect(g, '#e8dcc0', 0, 172, LW, 5)
 }
 
+const china = prop((g) => {
+  g.strokeStyle = '#d8d0c4'
+  g.lineWidth = 3
+  g.beginPath()
+  g.arc(14, -9, 5, 0, 2 * Math.PI)
+  g.stroke()
+  poly(g, '#f4ecdc', [-13, -18, 13, -18, 9, 0, -9, 0])
+  poly(g, '#d8d0c4', [5, -18, 13, -18, 9, 0, 3, 0])
+  rect(g, '#d8a848', -13, -15, 26, 2)
+  ell(g, '#f8f4ec', 0, -18, 13, 3)
+  ell(g, '#4a2a1a', 0, -18, 11, 2)
+})
+
 /** A cup of coffee that steams, its lower edge on the point. */
-export function cup(g: Context, x: number, y: number, t: number): void {
+export function cup(S: CineStage, x: number, y: number, t = S.T): void {
+  const { g } = S
   for (let i = 0; i < 3; i++) {
     for (let k = 0; k < 12; k++) {
       const phase = (0.5 * t + i / 3 + k / 60) % 1
@@ -149,16 +172,7 @@ export function cup(g: Context, x: number, y: number, t: number): void {
       rect(g, rgba('#ffffff', 0.35 * Math.sin(Math.PI * phase)), px, y - 20 - 30 * phase, 2, 2)
     }
   }
-  g.strokeStyle = '#d8d0c4'
-  g.lineWidth = 3
-  g.beginPath()
-  g.arc(x + 14, y - 9, 5, 0, 2 * Math.PI)
-  g.stroke()
-  poly(g, '#f4ecdc', [x - 13, y - 18, x + 13, y - 18, x + 9, y, x - 9, y])
-  poly(g, '#d8d0c4', [x + 5, y - 18, x + 13, y - 18, x + 9, y, x + 3, y])
-  rect(g, '#d8a848', x - 13, y - 15, 26, 2)
-  ell(g, '#f8f4ec', x, y - 18, 13, 3)
-  ell(g, '#4a2a1a', x, y - 18, 11, 2)
+  china(S, x, y)
 }
 
 /** A photograph with a white edge: `paint` draws what it shows, with the middle of the picture as the origin. */

@@ -167,7 +167,7 @@ Object.assign(CINES, {
             size: 140,
             side: 'l',
             under: shot.lastOne(crew(4)),
-            holds: ({ g, T }) => cup(g, 0, 8, T),
+            holds: (S) => cup(S, 0, 8),
           },
           {
             moods: [
@@ -302,12 +302,13 @@ Object.assign(CINES, {
             bgo: { moving: true, warp: true },
             size: 140,
             side: 'l',
-            holds: ({ g, T }) => cup(g, 2, 3, T),
+            holds: (S) => cup(S, 2, 3),
             // Whoever holds none sees them slide.
-            fx: ({ g, t, T }) => {
+            fx: (S) => {
+              const { g } = S
               rect(g, '#5a3424', -60, 200, 440, 40)
               rect(g, '#a87048', -60, 200, 440, 3)
-              for (const x of [176, 226, 270]) cup(g, x - 60 * sm(seg(t, 1.7, 2.5)), 202, T)
+              for (const x of [176, 226, 270]) cup(S, x - 60 * sm(seg(S.t, 1.7, 2.5)), 202)
             },
           },
           { moods: [[0, { mood: 'smile' }]], speaks: [0.3, 2.2] },

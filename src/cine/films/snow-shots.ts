@@ -21,6 +21,7 @@ import {
   path,
   placed,
   poly,
+  prop,
   rect,
   rgba,
   seg,
@@ -49,11 +50,12 @@ export const approach: ShotPainter = (S) => {
 }
 
 /** A table with two cups that are still hot. */
-export const lastCups: ShotPainter = ({ g, T }) => {
+export const lastCups: ShotPainter = (S) => {
+  const { g, T } = S
   rect(g, '#3a1c14', 0, 203, 320, 20)
   rect(g, '#8a5434', 0, 204, 320, 20)
   rect(g, '#c88a58', 0, 204, 320, 2)
-  for (const x of [134, 172]) cup(g, x, 207, T + x)
+  for (const x of [134, 172]) cup(S, x, 207, T + x)
 }
 
 /** Where the rail ends, with the train `k` of its way to the sign, in `a` of its steam. */
@@ -337,29 +339,31 @@ export const flight: ShotPainter = (S) => {
   }
 }
 
-/** A litter bin with snow on its lid, standing on the point; `lid` lifts it. */
-function litterBin(g: Context, x: number, y: number, s: number, lid = 0): void {
-  placed(g, x, y, 0, s, () => {
-    ell(g, rgba('#000000', 0.35), 0, 0, 17, 4)
-    poly(g, '#10182c', [-14, -34, 14, -34, 12, 1, -12, 1])
-    poly(g, '#3a6a8c', [-12, -33, 12, -33, 10, 0, -10, 0])
-    poly(g, '#7ab8d0', [-12, -33, -5, -33, -4, 0, -10, 0])
-    for (const up of [-27, -6]) rect(g, '#e0b050', -12, up, 24, 2)
-    // An arrow that asks people to be tidy.
-    poly(g, '#f4f0e4', [-2, -22, 3, -22, 3, -16, 6, -16, 0.5, -10, -5, -16, -2, -16])
-    placed(g, 0, -35 - 14 * lid, 0.5 * lid, 1, () => {
-      poly(g, '#10182c', [-16, 2, -13, -7, 13, -7, 16, 2])
-      poly(g, '#4a84a4', [-14, 1, -11, -5, 11, -5, 14, 1])
-      poly(g, '#f4f6ff', [-15, -3, -12, -9, -4, -11, 6, -10, 13, -8, 15, -3, 4, -5])
-    })
-  })
+const bin = prop((g) => {
+  poly(g, '#2c5470', [-12, -33, 12, -33, 10, 0, -10, 0])
+  poly(g, '#3a6a8c', [-12, -33, 8, -33, 7, 0, -10, 0])
+  for (const x of [-7, -2, 3, 8]) rect(g, '#2c5470', x, -31, 1, 30)
+  for (const up of [-27, -6]) rect(g, '#e0b050', -12, up, 24, 2)
+  // An arrow that asks people to be tidy.
+  poly(g, '#f4f0e4', [-2, -22, 3, -22, 3, -16, 6, -16, 0.5, -10, -5, -16, -2, -16])
+})
+const lid = prop((g) => {
+  poly(g, '#4a84a4', [-14, 1, -11, -5, 11, -5, 14, 1])
+  poly(g, '#f4f6ff', [-15, -3, -12, -9, -4, -11, 6, -10, 13, -8, 15, -3, 4, -5])
+})
+
+/** A litter bin with snow on its lid, standing on the point; `up` lifts it. */
+function litterBin(S: CineStage, x: number, y: number, s: number, up = 0): void {
+  ell(S.g, rgba('#000000', 0.35), x, y, 17 * s, 4 * s)
+  bin(S, x, y, { s })
+  lid(S, x, y - (35 + 14 * up) * s, { s, rot: 0.5 * up })
 }
 
 const orator = face(
   'alley',
   'gabesku',
   // Over the shoulder of whom she is talking to.
-  { size: 144, side: 'r', push: 1.08, dim: 0.12, fx: ({ g, t }) => litterBin(g, 60 - 3 * t, 264, 4.2) },
+  { size: 144, side: 'r', push: 1.08, dim: 0.12, fx: (S) => litterBin(S, 60 - 3 * S.t, 264, 4.2) },
   { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.2] },
 )
 
@@ -371,7 +375,7 @@ export const speech: ShotPainter = (S) => {
   const bow = 0.5 - 0.5 * Math.cos(2.4 * (t - 2.3))
   shadow(g, 52, 198, 44)
   S.fig('queblik', 50, 198, { k: 2, s: 0.66, pose: 'crouch', v: { mood: 'blank' } })
-  litterBin(g, 92, 204, 1.7)
+  litterBin(S, 92, 204, 1.7)
   const her = {
     k: 2,
     s: 0.8,
@@ -382,7 +386,7 @@ export const speech: ShotPainter = (S) => {
   shadow(g, 210, 206, 52)
   S.fig('gabesku', 210, 206, her)
   const hand = handOf(S, 'gabesku', 210, 206, her, -1)
-  gun(g, hand.x, hand.y, 1.35)
+  gun(S, hand.x, hand.y, 1.35)
   grip(S, 'gabesku', 210, 206, her, -1)
 }
 
@@ -410,10 +414,10 @@ export const found: ShotPainter = (S) => {
   }
   shadow(g, 26, 200, 36)
   S.fig('queblik', 22, 200, { k: 2, s: 0.56, pose: 'crouch', v: { closed: true } })
-  litterBin(g, 48, 206, 1.3, Math.sin(Math.PI * seg(t, 0.04, 0.7)))
+  litterBin(S, 48, 206, 1.3, Math.sin(Math.PI * seg(t, 0.04, 0.7)))
   shadow(g, feet, 204, 40)
   S.fig('gabesku', feet, 204, her)
-  gun(g, hand.x, hand.y, Math.PI + 0.16 + 0.16 * kick)
+  gun(S, hand.x, hand.y, Math.PI + 0.16 + 0.16 * kick)
   grip(S, 'gabesku', feet, 204, her)
   lighter(g, () => {
     glow(g, hand.x - 36, hand.y - 6, 46, '#ffe0a0', a)
@@ -461,7 +465,7 @@ export const smokescreen: ShotPainter = (S) => {
   const her = { k: 2, s: 0.6, flip: true, pose: between('aim', 'stand', blinded) } as const
   const hand = handOf(S, 'gabesku', 300, 200, her)
   S.fig('gabesku', 300, 200, her)
-  gun(g, hand.x, hand.y, Math.PI - lerp(0.06, 1.1, blinded))
+  gun(S, hand.x, hand.y, Math.PI - lerp(0.06, 1.1, blinded))
   grip(S, 'gabesku', 300, 200, her)
   ell(g, '#24142c', 66, 201, 33, 7)
   ell(g, '#ffe0a0', 66, 202, 28, 5)
@@ -546,7 +550,7 @@ export const rifle: ShotPainter = (S) => {
   const hand = handOf(S, 'gabesku', x, 210, her)
   shadow(g, x, 210, 36)
   S.fig('gabesku', x, 210, her)
-  gun(g, hand.x, hand.y, lerp(1.1, -0.12, aims) - 0.2 * kick)
+  gun(S, hand.x, hand.y, lerp(1.1, -0.12, aims) - 0.2 * kick)
   grip(S, 'gabesku', x, 210, her)
   if (fired > 0 && fired < 1) {
     lighter(g, () => {

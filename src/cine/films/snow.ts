@@ -1,5 +1,5 @@
 // Films of the snow planet, from the end of the rail to the door that leads back up.
-import { glow, lighter, placed } from '../kit.ts'
+import { glow, lighter } from '../kit.ts'
 import { CINES } from '../shots.ts'
 import { FULL, face, pair, tempo, travel, UPBEAT } from './direction.ts'
 import { cup, gun, LOW, notes } from './pieces.ts'
@@ -87,7 +87,7 @@ Object.assign(CINES, {
         draw: face(
           'fort',
           'trirasom',
-          { size: 144, dim: 0.15, listener: 'grobrax', holds: ({ g, T }) => cup(g, 2, 3, T) },
+          { size: 144, dim: 0.15, listener: 'grobrax', holds: (S) => cup(S, 2, 3) },
           { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.8] },
         ),
         sub: [[0.2, 'trirasom|Садитесь к огню. Когда уходит ваш поезд?']],
@@ -187,7 +187,7 @@ Object.assign(CINES, {
         draw: face(
           'mine',
           'gabesku',
-          { size: 144, side: 'l', listener: 'miner', holds: ({ g }) => placed(g, 0, 0, 0, 2.2, () => gun(g, 0, 0, -1.35)) },
+          { size: 144, side: 'l', listener: 'miner', holds: (S) => gun(S, 0, 0, -1.35, 2.2) },
           {
             moods: [
               [0, { mood: 'blank' }],

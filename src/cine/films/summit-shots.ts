@@ -25,6 +25,7 @@ import {
   line,
   placed,
   poly,
+  prop,
   rect,
   rgba,
   ring,
@@ -38,7 +39,7 @@ import {
   vgrad,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
-import { stage } from '../stage.ts'
+import { type CineStage, stage } from '../stage.ts'
 import { blaze, poker } from './camp.ts'
 import { face } from './direction.ts'
 import { butterflies, gun, lance } from './pieces.ts'
@@ -158,26 +159,42 @@ export const severed: ShotPainter = (S) => {
   g.restore()
 }
 
-/** A plate of the machine's armour: a foothold in the air. */
-function ledge(g: Context, left: number, right: number, y: number): void {
-  poly(g, '#342e44', [left, y, right, y, right - 6, y + 12, left + 22, y + 18])
-  poly(g, '#57506a', [left, y, right, y, right - 2, y + 4, left + 8, y + 5])
-  rect(g, '#e0b050', left, y - 1, right - left, 2)
-}
+/** A plate of the machine's armour, so many units wide: a foothold in the air. */
+const plate = prop<{ w: number }>(
+  (g, { w }) => {
+    poly(g, '#342e44', [0, 0, w, 0, w - 6, 12, 22, 18])
+    poly(g, '#57506a', [0, 0, w, 0, w - 2, 5, 8, 6])
+    for (let x = 14; x < w - 6; x += 22) {
+      ell(g, '#8a82a0', x, 3, 1.4, 1.4)
+      rect(g, '#1a1626', x + 11, 1, 1, 9)
+    }
+    rect(g, '#e0b050', 0, -1, w, 2)
+    for (let x = 24; x < w - 20; x += 31) poly(g, '#a8e0f4', [x, 14, x + 7, 13, x + 3, 22])
+  },
+  { fine: 1 },
+)
+const ledge = (S: CineStage, left: number, right: number, y: number): void => plate(S, left, y, { w: right - left })
 
 /** Where the ramp leads, and the gap that was shot into it. */
 const slope = (u: number): readonly [x: number, y: number] => [lerp(28, 300, u), lerp(232, 106, u)]
 const [GAP, EDGE] = [0.44, 0.62]
 
-function piece(g: Context, from: number, to: number): void {
-  const [[x0, y0], [x1, y1]] = [slope(from), slope(to)]
-  poly(g, '#2c2740', [x0 - 6, y0 + 2, x1 - 4, y1 + 2, x1 + 8, y1 + 14, x0 + 10, y0 + 18])
-  poly(g, '#57506a', [x0 - 6, y0 + 1, x1 - 4, y1 + 1, x1 + 2, y1 + 6, x0, y0 + 7])
-  for (let u = from + 0.04; u < to; u += 0.09) {
-    const [x, y] = slope(u)
-    rect(g, '#e0b050', x - 5, y + 2, 13, 2)
-  }
-}
+/** Its pieces, and where they lie on it. */
+const beam = prop<{ from: number; to: number }>(
+  (g, { from, to }) => {
+    const [[x0, y0], [x1, y1]] = [slope(from), slope(to)]
+    poly(g, '#2c2740', [x0 - 6, y0 + 2, x1 - 4, y1 + 2, x1 + 8, y1 + 14, x0 + 10, y0 + 18])
+    poly(g, '#57506a', [x0 - 6, y0 + 1, x1 - 4, y1 + 1, x1 + 2, y1 + 7, x0, y0 + 8])
+    for (let u = from + 0.04; u < to; u += 0.09) {
+      const [x, y] = slope(u)
+      rect(g, '#e0b050', x - 5, y + 2, 13, 2)
+      ell(g, '#8a82a0', x + 12, y - 1, 1.4, 1.4)
+      rect(g, '#1a1626', x + 5, y + 4, 1, 10)
+    }
+  },
+  { fine: 100 },
+)
+const piece = (S: CineStage, from: number, to: number): void => beam(S, 0, 0, { from, to })
 
 /** What they are climbing on, as far as it is seen through the snow. */
 function looming(g: Context, x: number, y: number, t: number): void {
@@ -194,8 +211,8 @@ export const ramp: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, AIR)
   looming(g, 330, 330, T)
-  piece(g, -0.1, GAP)
-  piece(g, EDGE, 1.05)
+  piece(S, -0.1, GAP)
+  piece(S, EDGE, 1.05)
   shards(g, seg(t, 0, 1.4), ...slope(0.53), 16, 51, '#57506a', 60, '#e0b050')
   const k = t / S.d
   const u = lerp(0.04, 0.86, k)
@@ -232,7 +249,7 @@ export const caught: ShotPainter = (S) => {
   const hand = handOf(S, 'grobrax', 0, 0, held)
   const sway = fallen < 1 ? 0 : 4 * Math.sin(9 * (t - 0.4)) * (1 - seg(t, 0.4, S.d))
   const below = [hold.x - hand.x + sway, hold.y - hand.y + 2] as const
-  ledge(g, 204, 384, 106)
+  ledge(S, 204, 384, 106)
   if (fallen === 1) {
     shadow(g, 248, 109, 66)
     S.fig('vegyx', 226, 108, her)
@@ -254,8 +271,8 @@ export const lifted: ShotPainter = (S) => {
   const [caughtIt, rise, over] = [seg(t, 0.55, 0.75), eOut(seg(t, 0.75, 1.5)), seg(t, 1.5, 1.85)]
   g.save()
   g.translate(0, Math.round(70 * sm(seg(t, 0.75, 1.7))))
-  ledge(g, 190, 350, 200)
-  ledge(g, -60, 96, 190)
+  ledge(S, 190, 350, 200)
+  ledge(S, -60, 96, 190)
   const her = {
     k: 2,
     s: 0.6,
@@ -265,7 +282,7 @@ export const lifted: ShotPainter = (S) => {
   const muzzle = handOf(S, 'gabesku', 56, 190, her)
   shadow(g, 56, 191, 36)
   S.fig('gabesku', 56, 190, her)
-  gun(g, muzzle.x - 12, muzzle.y, -0.14 + 0.9 * seg(t, 1.7, 2.1))
+  gun(S, muzzle.x - 12, muzzle.y, -0.14 + 0.9 * seg(t, 1.7, 2.1))
   grip(S, 'gabesku', 56, 190, her)
   // From the hand at the edge to the knees on it; then he looks back at her.
   const up = t > 2.05
@@ -276,7 +293,7 @@ export const lifted: ShotPainter = (S) => {
   // Whoever has pulled him up so far stays to watch.
   shadow(g, 292, 201, 36)
   S.fig('vegyx', 292, 200, { k: 2, s: 0.6, flip: true, v: { ...unarmed({ look: S.look('vegyx') }), mood: 'cool' } })
-  ledge(g, 226, 400, 62)
+  ledge(S, 226, 400, 62)
   if (over) shadow(g, x, 63, 50 * over)
   S.fig('grobrax', x, y, him)
   if (caughtIt && over < 1) {
@@ -412,8 +429,8 @@ export const ignition: ShotPainter = (S) => {
   const forged = seg(t, 1.74, 1.9)
   if (forged < 1) {
     const turn = lerp(lerp(1.5, 0.5, taken), 0, up)
-    placed(g, lerp(214, hand.x, taken), lerp(202, hand.y, taken), turn, 1.1 + 0.5 * forged, () => poker(g))
-  } else placed(g, hand.x, hand.y + 36, 0, 0.8, () => lance(g, 0, 0, T, 1))
+    poker(S, lerp(214, hand.x, taken), lerp(202, hand.y, taken), { rot: turn, s: 1.1 + 0.5 * forged, grows: true })
+  } else lance(S, hand.x, hand.y + 36, 1, 0, 0.8)
   lighter(g, () => glow(g, hand.x, hand.y - 20, 70, '#fff4c8', Math.sin(Math.PI * seg(t, 1.66, 2.1))))
   if (taken === 1) grip(S, 'grobrax', 150, 204, him)
   const split = eOut(seg(t, 1.7, 2.6))
@@ -458,7 +475,7 @@ export const comeback: ShotPainter = (S) => {
   const hand = handOf(S, 'grobrax', 204, y, him)
   lighter(g, () => glow(g, hand.x, hand.y - 40, 80 + 110 * up, '#ff8a2a', 0.5 + 0.08 * Math.sin(11 * T)))
   S.fig('grobrax', 204, y, him)
-  placed(g, hand.x, hand.y, 0.5 - 0.5 * up, 0.9, () => lance(g, 0, 24, T, 0.5 + 0.5 * up))
+  placed(g, hand.x, hand.y, 0.5 - 0.5 * up, 0.9, () => lance(S, 0, 24, 0.5 + 0.5 * up))
   grip(S, 'grobrax', 204, y, him)
   embers(g, T, 40, 77, -20, 340, LH, '#ffb060')
 }

@@ -1,5 +1,4 @@
 // Films of the last evening: the summit, the place between the dates, and the morning.
-import { placed } from '../kit.ts'
 import { CINES } from '../shots.ts'
 import { inAmber, poker } from './camp.ts'
 import { FULL, face, tempo, travel, UPBEAT } from './direction.ts'
@@ -118,7 +117,7 @@ Object.assign(CINES, {
           face(
             'camp',
             'miner',
-            { size: 144, side: 'l', dim: 0.1, holds: ({ g }) => placed(g, 0, 0, 0.15, 2, () => poker(g)) },
+            { size: 144, side: 'l', dim: 0.1, holds: (S) => poker(S, 0, 0, { rot: 0.15, s: 2 }) },
             { moods: [[0, { mood: 'gentle' }]], speaks: [0.2, 2.4] },
           ),
         ),

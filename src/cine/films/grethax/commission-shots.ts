@@ -21,6 +21,7 @@ import {
   placed,
   planet,
   poly,
+  prop,
   rect,
   rgba,
   ring,
@@ -38,24 +39,32 @@ import { pagoda } from './skies.ts'
 const VIOLET = '#a070ff'
 
 /** The sofa of the parlour car, with a cushion in its corner. */
-function sofa({ g }: CineStage, x: number, y: number): void {
+const sofa = prop((g) => {
   const [velvet, light, dark, gold] = ['#8a2434', '#b8404c', '#541420', '#d8a850']
-  ell(g, rgba('#02040a', 0.45), x, y, 48, 6)
-  for (const leg of [-38, 34]) rect(g, gold, x + leg, y - 5, 4, 5)
-  poly(g, dark, [x - 40, y - 18, x - 38, y - 46, x - 14, y - 52, x + 14, y - 52, x + 38, y - 46, x + 40, y - 18])
-  poly(g, velvet, [x - 37, y - 18, x - 35, y - 44, x - 13, y - 49, x + 13, y - 49, x + 35, y - 44, x + 37, y - 18])
-  path(g, gold, 1, [x - 40, y - 18, x - 38, y - 46, x - 14, y - 52, x + 14, y - 52, x + 38, y - 46, x + 40, y - 18])
-  for (let i = 0; i < 5; i++) ell(g, gold, x - 24 + 12 * i, y - 36, 1, 1)
-  rect(g, light, x - 38, y - 22, 76, 8)
-  rect(g, dark, x - 38, y - 14, 76, 9)
-  for (const side of [-1, 1]) ell(g, light, x + 41 * side, y - 21, 7, 9)
-  placed(g, x + 27, y - 31, 0.32, 1, () => {
-    poly(g, dark, [-10, -10, 0, -9, 10, -10, 9, 0, 10, 10, 0, 9, -10, 10, -9, 0])
-    poly(g, gold, [-9, -9, 0, -8, 9, -9, 8, 0, 9, 9, 0, 8, -9, 9, -8, 0])
-    poly(g, '#f0d080', [-9, -9, 0, -8, 9, -9, 8, 0, -8, 0])
-    ell(g, dark, 0, 0, 1.5, 1.5)
-  })
-}
+  for (const leg of [-38, 34]) rect(g, gold, leg, -5, 4, 5)
+  poly(g, dark, [-40, -18, -38, -46, -14, -52, 14, -52, 38, -46, 40, -18])
+  poly(g, velvet, [-37, -18, -35, -44, -13, -49, 13, -49, 35, -44, 37, -18])
+  path(g, gold, 1.5, [-40, -18, -38, -46, -14, -52, 14, -52, 38, -46, 40, -18])
+  // Buttons draw the velvet in.
+  for (let i = 0; i < 5; i++) {
+    const x = -24 + 12 * i
+    path(g, dark, 1, [x - 6, -45, x, -36, x + 6, -45])
+    ell(g, gold, x, -36, 1.2, 1.2)
+  }
+  rect(g, light, -38, -22, 76, 8)
+  rect(g, dark, -1, -22, 1, 8)
+  rect(g, dark, -38, -14, 76, 9)
+  for (let x = -36; x < 38; x += 4) rect(g, gold, x, -7, 1, 3)
+  for (const side of [-1, 1]) {
+    ell(g, light, 41 * side, -21, 7, 9)
+    ell(g, velvet, 41 * side, -21, 3.6, 5)
+  }
+})
+const cushion = prop((g) => {
+  poly(g, '#d8a850', [-10, -10, 0, -9, 10, -10, 9, 0, 10, 10, 0, 9, -10, 10, -9, 0])
+  poly(g, '#f0d080', [-8, -8, 8, -8, 7, 0, -7, 0])
+  ell(g, '#541420', 0, 0, 1.6, 1.6)
+})
 
 const SITTING = poseOf([4, 2, [10, 44], [34, 78], [72, -6], [80, 2]])
 
@@ -63,7 +72,9 @@ const SITTING = poseOf([4, 2, [10, 44], [34, 78], [72, -6], [80, 2]])
 export const guest: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('parlor', T, { moving: true })
-  sized(g, 160, 196, 1.35, () => sofa(S, 0, 0))
+  footing(g, 160, 196, 64)
+  sofa(S, 160, 196, { s: 1.35 })
+  cushion(S, 196, 154, { s: 1.35, rot: 0.32 })
   const k = sm(t / 0.8)
   const flicker = 1 - 0.12 * Math.max(0, Math.sin(17 * T) * Math.sin(3 * T))
   lighter(g, () => {
@@ -138,20 +149,20 @@ export const arrival: ShotPainter = (S) => {
   vignette(g, 0.5, '#2a0a5a')
 }
 
+const jaw = prop((g) => {
+  path(g, '#6a7694', 5, [5, 62, 4, 0, -4, -12, -12, -34, -3, -58])
+  path(g, '#c8d8f4', 1, [4, 58, 3, 0, -5, -12, -13, -34, -4, -56])
+})
+const pivot = prop((g) => {
+  ell(g, '#8a6a30', 0, 0, 5, 5)
+  ell(g, '#e8b860', 0, 0, 3, 3)
+})
+
 /** The smith's tongs, which have something to apologise for. */
-export const tongs: ShotPainter = ({ g, T }) => {
-  const open = 0.1 + 0.05 * Math.sin(2.4 * T)
-  for (const side of [-1, 1])
-    placed(g, 0, -34, side * open, 1, () => {
-      for (const [col, w] of [
-        ['#14182a', 7],
-        ['#6a7694', 4],
-      ] as const)
-        path(g, col, w, [5 * side, 62, 4 * side, 0, -4 * side, -12, -12 * side, -34, -3 * side, -58])
-      path(g, '#c8d8f4', 1, [4 * side, 58, 3 * side, 0, -5 * side, -12, -13 * side, -34, -4 * side, -56])
-    })
-  ell(g, '#14182a', 0, -36, 6, 6)
-  ell(g, '#e8b860', 0, -36, 4, 4)
+export const tongs: ShotPainter = (S) => {
+  const open = 0.1 + 0.05 * Math.sin(2.4 * S.T)
+  for (const side of [-1, 1]) jaw(S, 0, -34, { rot: side * open, flip: side < 0 })
+  pivot(S, 0, -36)
 }
 
 /** A coin that turns over her thumb: what somebody else would have asked for. */

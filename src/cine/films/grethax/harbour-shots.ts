@@ -42,6 +42,13 @@ function townsfolk(S: CineStage): void {
   })
 }
 
+const parcels = prop((g) => {
+  for (let i = 0; i < 4; i++) {
+    rect(g, ['#e8b040', '#d85a4a', '#4ab098', '#e8d8b0'][i], 6 * i, -6 - (i % 2), 6, 6 + (i % 2))
+    rect(g, '#fff4d0', 6 * i + 2, -6 - (i % 2), 1, 6)
+  }
+})
+
 /** The presents leave for the shore, under a mast of their own. */
 export const presents: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -54,28 +61,31 @@ export const presents: ShotPainter = (S) => {
   line(g, '#a8c8ff', 1, 162, y - 52, 176, y - 50 + wave(0.4))
   skiff(S, 160, y, { s: 0.6 })
   // Parcels under the eaves, each with its ribbon.
-  for (let i = 0; i < 4; i++) {
-    const x = 168 + 6 * i
-    rect(g, ['#e8b040', '#d85a4a', '#4ab098', '#e8d8b0'][i], x, Math.round(y) - 11, 5, 5)
-    rect(g, '#fff4d0', x + 2, Math.round(y) - 11, 1, 5)
-  }
+  parcels(S, 168, y - 6)
   townsfolk(S)
 }
 
-/** A sky lantern of paper, `s` times as large. */
-function skyLantern(g: CineStage['g'], x: number, y: number, s: number, flicker: number): void {
-  poly(g, '#b84a24', [x - 5 * s, y - 7 * s, x + 5 * s, y - 7 * s, x + 6.4 * s, y + 2 * s, x + 4 * s, y + 7 * s, x - 4 * s, y + 7 * s, x - 6.4 * s, y + 2 * s]) // biome-ignore format: one outline
-  poly(g, '#ffa848', [x - 4 * s, y - 6 * s, x + 4 * s, y - 6 * s, x + 5 * s, y + 2 * s, x + 3 * s, y + 6 * s, x - 3 * s, y + 6 * s, x - 5 * s, y + 2 * s]) // biome-ignore format: one outline
-  ell(g, rgba('#fff0b0', flicker), x, y + 3 * s, 2.6 * s, 3 * s)
-  lighter(g, () => glow(g, x, y, 22 * s, '#ff9a40', 0.55 * flicker))
+/** A sky lantern of paper. */
+const lantern = prop((g) => {
+  poly(g, '#ff9a3c', [-10, -14, 10, -14, 13, 4, 8, 14, -8, 14, -13, 4])
+  poly(g, '#ffd070', [-7, -12, 6, -12, 8, 4, 5, 12, -6, 12, -9, 4])
+  ell(g, '#fff4c8', 0, 6, 5, 6)
+  rect(g, '#a85024', -8, 12, 16, 2)
+})
+
+/** It flickers, and comes nearer or goes. */
+function skyLantern(S: CineStage, x: number, y: number, s: number, flicker: number): void {
+  lantern(S, x, y, { s: s / 2, grows: true })
+  lighter(S.g, () => glow(S.g, x, y, 22 * s, '#ff9a40', 0.55 * flicker))
 }
 
 /** The first of them are on their way already. */
-export const aloft: ShotPainter = ({ g, T }) => {
+export const aloft: ShotPainter = (S) => {
+  const { T } = S
   for (let i = 0; i < 11; i++) {
     const [near, k] = [hx(i, 1, 105), (T / (9 + 6 * hx(i, 2, 105)) + hx(i, 3, 105)) % 1]
     skyLantern(
-      g,
+      S,
       10 + 28 * i + 6 * Math.sin(0.7 * T + i),
       226 - 210 * k,
       0.6 + 1.5 * near * near,
@@ -86,12 +96,12 @@ export const aloft: ShotPainter = ({ g, T }) => {
 
 /** For once they are not sent after a shore that was refused. */
 export const lanterns: ShotPainter = (S) => {
-  const { g, T } = S
+  const { T } = S
   S.bg('lf_skyharbor', T)
   for (let i = 0; i < 26; i++) {
     const k = (T / (12.5 + 7.5 * hx(i, 1, 99)) + hx(i, 2, 99)) % 1
     const x = 6 + 12.3 * i + 8 * Math.sin(0.6 * T + i) * k
-    skyLantern(g, x, 212 - 190 * k, lerp(1.15, 0.35, k), 0.85 + 0.15 * Math.sin(6 * T + i))
+    skyLantern(S, x, 212 - 190 * k, lerp(1.15, 0.35, k), 0.85 + 0.15 * Math.sin(6 * T + i))
   }
   townsfolk(S)
   // Two in front let go of a large one together.
@@ -101,7 +111,7 @@ export const lanterns: ShotPainter = (S) => {
   const lets = { k: 2, s: 0.86, behind: true } as const
   S.fig('xz_woman', 128, 246, { ...lets, pose: 'lift' })
   S.fig('xz_man', 196, 248, { ...lets, flip: true, pose: 'lift' })
-  skyLantern(g, 162, y, lerp(2.8, 1.6, up), 0.9 + 0.1 * Math.sin(7 * T))
+  skyLantern(S, 162, y, lerp(2.8, 1.6, up), 0.9 + 0.1 * Math.sin(7 * T))
 }
 
 /** Where the boards of the quay would meet. */
@@ -206,25 +216,26 @@ export const farewell: ShotPainter = (S) => {
 }
 
 /** The same quay from the air: boards on trestles over the clouds. */
-function pier(g: Context): void {
+const pier = prop((g) => {
   for (const x of [-112, 112]) {
     for (const [dx, lean] of [
       [-14, -10],
       [14, 10],
     ] as const)
-      line(g, '#6a4430', 5, x + dx, 20, x + dx + lean, 190)
-    for (let y = 34; y < 190; y += 30) line(g, '#8a5a38', 3, x - 16, y, x + 18, y + 26)
+      line(g, '#7a5034', 6, x + dx, 20, x + dx + lean, 190)
+    for (let y = 34; y < 190; y += 30) line(g, '#8a5a38', 4, x - 16, y, x + 18, y + 26)
   }
-  poly(g, '#4a2e22', [-176, 20, 176, 20, 170, 34, -170, 34])
+  poly(g, '#5c3a2a', [-176, 20, 176, 20, 170, 34, -170, 34])
+  for (let x = -160; x < 170; x += 32) rect(g, '#3c241a', x, 22, 2, 11)
   poly(g, '#c89a68', [-146, -4, 146, -4, 178, 20, -178, 20])
   for (let i = -9; i < 10; i++) line(g, '#8a5a38', 1, 16 * i, -4, 19.4 * i, 20)
   rect(g, '#f0d0a0', -178, 19, 356, 3)
   for (let i = -3; i < 4; i++) {
-    rect(g, '#2a3448', 48 * i - 4, -18, 8, 16)
-    rect(g, '#d84a3a', 48 * i - 4, -12, 8, 3)
     if (i < 3) path(g, '#e8c890', 2, [48 * i + 4, -14, 48 * i + 24, -7, 48 * i + 44, -14])
+    rect(g, '#3a4660', 48 * i - 4, -18, 8, 16)
+    rect(g, '#d84a3a', 48 * i - 4, -12, 8, 3)
   }
-}
+})
 
 const WAVING = [
   ['xz_man', -92],
@@ -242,7 +253,7 @@ export const lookingBack: ShotPainter = (S) => {
   g.save()
   g.imageSmoothingEnabled = true
   sized(g, x, y, s, () => {
-    pier(g)
+    pier(S, 0, 0)
     for (const [i, [who, at]] of WAVING.entries()) {
       const pose = between('reach', 'cheer', 0.5 + 0.5 * Math.sin(5 * T + 2 * i))
       S.fig(who, at, 14 + 2 * (i % 2), { k: 2, s: 0.5, grows: true, flip: i % 2 > 0, pose, v: unarmed({ look: S.look(who) }) })
@@ -377,22 +388,36 @@ const COTTAGES = [
   [276, 62, 52],
 ] as const
 
-/** Where the three houses are, under a skiff on its way to wherever. */
-function roofs(g: Context): void {
-  for (const [x, w, h] of COTTAGES) {
-    const top = 214 - h
-    rect(g, '#f4f4f0', x - w / 2, top, w, h + 30)
-    rect(g, '#c8d0d8', x + w / 2 - 8, top, 8, h + 30)
-    rect(g, rgba('#4a5a70', 0.3), x - w / 2, top, w, 4)
-    poly(g, '#6c7684', [x - w / 2 - 10, top - 2, x - 0.34 * w, top - 20, x + 0.34 * w, top - 20, x + w / 2 + 10, top - 2, x + w / 2 + 2, top + 3, x - w / 2 - 2, top + 3]) // biome-ignore format: one outline
-    for (let i = -3; i <= 3; i++) line(g, '#545e6c', 1, x + 0.1 * w * i, top - 19, x + 0.17 * w * i, top + 2)
-    path(g, '#d84a3a', 2, [x - w / 2 - 10, top - 2, x - w / 2 - 2, top + 3, x + w / 2 + 2, top + 3, x + w / 2 + 10, top - 2])
-    rect(g, '#d84a3a', x - 0.36 * w, top - 22, 0.72 * w, 2)
-    for (const dx of [-0.28, 0.08]) {
-      rect(g, '#3a6a80', x + dx * w, top + 10, 11, 13)
-      rect(g, '#a8e8f0', x + dx * w + 1, top + 11, 4, 11)
+/** A white house under a roof of tiles with turned-up eaves, its upper floor over the point. */
+const cottage = prop<{ w: number; h: number }>(
+  (g, { w, h }) => {
+    const wall = w / 2
+    rect(g, '#f4f4f0', -wall, -h, w, h + 30)
+    rect(g, '#b8a890', -wall, -h + 8, w, 2)
+    for (const x of [-wall, wall - 3, -1]) rect(g, '#8a6a50', x, -h, 3, h + 30)
+    poly(g, '#6c7684', [-wall - 12, -h - 4, -0.34 * w, -h - 22, 0.34 * w, -h - 22, wall + 12, -h - 4, wall + 2, -h + 3, -wall - 2, -h + 3]) // biome-ignore format: one outline
+    // Rows of tiles, each half a tile aside.
+    for (let row = 0; row < 5; row++) {
+      const [y, half] = [-h - 19 + 5 * row, 0.34 * w + 2.2 * row * row ** 0.4]
+      rect(g, '#4c5664', -half, y + 4, 2 * half, 1)
+      for (let x = -half + 2 + 3 * (row % 2); x < half; x += 6) rect(g, '#4c5664', x, y, 1, 4)
     }
-  }
+    path(g, '#d84a3a', 2, [-wall - 12, -h - 4, -wall - 2, -h + 3, wall + 2, -h + 3, wall + 12, -h - 4])
+    rect(g, '#d84a3a', -0.36 * w, -h - 24, 0.72 * w, 3)
+    for (const x of [-0.36 * w, 0.36 * w - 4]) ell(g, '#e8b84a', x + 2, -h - 24, 3, 3)
+    for (const x of [-0.3 * w, 0.1 * w]) {
+      rect(g, '#7a4a34', x - 1, -h + 12, 15, 16)
+      rect(g, '#2c5468', x + 1, -h + 14, 11, 12)
+      rect(g, '#a8e8f0', x + 2, -h + 15, 4, 5)
+      rect(g, '#7a4a34', x + 6, -h + 14, 1, 12)
+    }
+  },
+  { fine: 1 },
+)
+
+/** Where the three houses are, under a skiff on its way to wherever. */
+function roofs(S: CineStage): void {
+  for (const [x, w, h] of COTTAGES) cottage(S, x, 214, { w, h })
 }
 
 /** Those who live there wave from their ridges, and the gulls make room. */
@@ -427,6 +452,51 @@ const RIDING = [
   ['stand', 'open'],
 ] as const
 
+const cabinEnd = prop((g) => {
+  rect(g, '#1e6a6c', -80, 96, 130, 70)
+  for (let x = -76; x < 50; x += 14) rect(g, '#17565a', x, 100, 1, 66)
+  rect(g, '#3a9c98', -80, 96, 130, 4)
+  for (const x of [-62, -6]) {
+    rect(g, '#0e3c40', x, 108, 42, 40)
+    rect(g, '#8affd0', x + 3, 111, 36, 34)
+    rect(g, '#e8fff4', x + 3, 111, 8, 34)
+    rect(g, '#0e3c40', x + 20, 111, 2, 34)
+    rect(g, '#0e3c40', x + 3, 127, 36, 2)
+  }
+  poly(g, '#17484c', [-90, 98, -90, 66, 34, 66, 62, 84, 74, 98])
+  for (let row = 0; row < 3; row++) {
+    rect(g, '#0e3438', -90, 74 + 8 * row, 128 + 13 * row, 1)
+    for (let x = -86 + 6 * (row % 2); x < 34 + 13 * row; x += 12) rect(g, '#0e3438', x, 67 + 8 * row, 1, 8)
+  }
+  path(g, '#d84a3a', 4, [-90, 98, 74, 98])
+  rect(g, '#e8b84a', 56, 100, 2, 8)
+  ell(g, '#fff0b0', 57, 113, 5, 6)
+  lighter(g, () => glow(g, 57, 113, 26, '#ffd070', 0.6))
+})
+const prow = prop((g) => {
+  poly(g, '#f4f6f4', [250, 166, 322, 96, 336, 110, 304, 178])
+  poly(g, '#c4d0da', [282, 172, 331, 105, 336, 110, 304, 178])
+  for (const k of [0.3, 0.6]) path(g, '#9aacbc', 1, [lerp(256, 322, k), lerp(166, 98, k), lerp(304, 336, k), lerp(178, 110, k)])
+  poly(g, '#e8b84a', [318, 100, 350, 70, 334, 114])
+})
+/** The rail, and the hull under it. */
+const hull = prop((g) => {
+  for (let i = 0; i < 9; i++) rect(g, '#8a5a38', 58 + 27 * i, 146, 4, 24)
+  poly(g, '#b8804c', [50, 143, 286, 139, 290, 145, 50, 150])
+  poly(g, '#f4f6f4', [-90, 168, 306, 162, 262, 250, -90, 250])
+  // Planks, their ends and their nails.
+  for (let row = 0; row < 5; row++) {
+    const y = 178 + 14 * row
+    path(g, '#b4c0cc', 1, [-90, y + 3, 300 - 6 * row, y - 3])
+    for (let x = -70 + 34 * (row % 2); x < 280; x += 68) {
+      rect(g, '#b4c0cc', x, y + 1, 1, 14)
+      for (const side of [-3, 3]) rect(g, '#8494a8', x + side, y + 6, 1, 1)
+    }
+  }
+  poly(g, '#e8b84a', [-90, 166, 306, 160, 304, 165, -90, 171])
+  poly(g, '#d84a3a', [-90, 186, 296, 180, 288, 196, -90, 203])
+})
+
 /** The skiff's foredeck from as near as its rail, with everybody on it. */
 function foredeck(S: CineStage): void {
   const { g, t, T } = S
@@ -443,22 +513,8 @@ function foredeck(S: CineStage): void {
   }
   g.save()
   g.translate(Math.round(lerp(-26, 10, eOut(t / 1.2))), Math.round(2 * Math.sin(4 * T)))
-  // The cabin's end, its lamp, and the prow.
-  rect(g, '#1e6a6c', -80, 96, 130, 70)
-  rect(g, '#3a9c98', -80, 96, 130, 4)
-  for (const x of [-62, -6]) {
-    rect(g, '#0e3c40', x, 108, 42, 40)
-    rect(g, '#8affd0', x + 3, 111, 36, 34)
-    rect(g, '#e8fff4', x + 3, 111, 8, 34)
-  }
-  poly(g, '#17484c', [-90, 98, -90, 66, 34, 66, 62, 84, 74, 98])
-  path(g, '#d84a3a', 4, [-90, 98, 74, 98])
-  rect(g, '#e8b84a', 56, 100, 2, 8)
-  ell(g, '#fff0b0', 57, 113, 5, 6)
-  lighter(g, () => glow(g, 57, 113, 26, '#ffd070', 0.6))
-  poly(g, '#f4f6f4', [250, 166, 322, 96, 336, 110, 304, 178])
-  poly(g, '#c4d0da', [282, 172, 331, 105, 336, 110, 304, 178])
-  poly(g, '#e8b84a', [318, 100, 350, 70, 334, 114])
+  cabinEnd(S, 0, 0)
+  prow(S, 0, 0)
   const party = S.game?.state.party ?? RIDERS
   const crew = party.length ? party.slice(0, 4) : RIDERS
   const gap = 150 / crew.length
@@ -471,13 +527,7 @@ function foredeck(S: CineStage): void {
       v: { mood: 'smile' },
     })
   }
-  // The rail, and the hull under it.
-  for (let i = 0; i < 9; i++) rect(g, '#8a5a38', 58 + 27 * i, 146, 3, 24)
-  poly(g, '#b8804c', [50, 143, 286, 139, 290, 144, 50, 149])
-  poly(g, '#f4f6f4', [-90, 168, 306, 162, 262, 250, -90, 250])
-  poly(g, '#ffffff', [-90, 166, 306, 160, 304, 165, -90, 171])
-  poly(g, '#d84a3a', [-90, 186, 296, 180, 288, 196, -90, 203])
-  for (let i = 0; i < 7; i++) rect(g, '#9aacbc', -50 + 52 * i, 204, 2, 20)
+  hull(S, 0, 0)
   g.restore()
 }
 
@@ -487,7 +537,7 @@ export const departure: ShotPainter = (S) => {
   S.bg('lf_sky', T)
   const cast = 0.52 * d
   if (t < cast) return foredeck(S)
-  roofs(g)
+  roofs(S)
   seenOff(S)
   const at = (time: number): readonly [x: number, y: number, s: number] => {
     const k = sm((time - cast + 0.3) / (d - cast + 0.3))

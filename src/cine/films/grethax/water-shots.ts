@@ -21,6 +21,7 @@ import {
   line,
   placed,
   poly,
+  prop,
   rect,
   rgba,
   seg,
@@ -107,26 +108,25 @@ export const lunge: ShotPainter = (S) => {
 }
 
 /** His hat without him: its crown, the fur round it, the badge and both flaps. */
-const ushanka = (g: Context, x: number, y: number, turn: number, s: number): void =>
-  placed(g, x, y, turn, s, () => {
-    for (const side of [-1, 1]) {
-      poly(g, '#6c7488', [11 * side, 0, 22 * side, 0, 23 * side, 14, 19 * side, 22, 13 * side, 20])
-      poly(g, '#a8b0c4', [12 * side, 0, 20 * side, 0, 21 * side, 13, 18 * side, 19, 14 * side, 17])
-    }
-    poly(g, '#141c38', [-20, 0, -18, -15, -10, -21, 10, -21, 18, -15, 20, 0])
-    poly(g, '#2c3c68', [-18, 0, -16, -14, -9, -19, 9, -19, 16, -14, 18, 0])
-    poly(g, '#5068a4', [-14, -9, -12, -14, -6, -17, 2, -17, -6, -13])
-    poly(g, '#6c7488', [-22, 4, -21, -8, -14, -11, 14, -11, 21, -8, 22, 4])
-    poly(g, '#c0c8d8', [-20, 2, -19, -7, -13, -9, 13, -9, 19, -7, 20, 2])
-    for (const tuft of [-14, -8, 8, 14]) rect(g, '#8c94a8', tuft, -6, 1, 5)
-    ell(g, '#8a6a28', 0, -4, 4, 4)
-    ell(g, '#e8c060', 0, -4, 3, 3)
-  })
+const ushanka = prop((g) => {
+  for (const side of [-1, 1]) {
+    poly(g, '#6c7488', [11 * side, 0, 22 * side, 0, 23 * side, 14, 19 * side, 22, 13 * side, 20])
+    poly(g, '#a8b0c4', [12 * side, 0, 20 * side, 0, 21 * side, 13, 18 * side, 19, 14 * side, 17])
+  }
+  poly(g, '#141c38', [-20, 0, -18, -15, -10, -21, 10, -21, 18, -15, 20, 0])
+  poly(g, '#2c3c68', [-18, 0, -16, -14, -9, -19, 9, -19, 16, -14, 18, 0])
+  poly(g, '#5068a4', [-14, -9, -12, -14, -6, -17, 2, -17, -6, -13])
+  poly(g, '#6c7488', [-22, 4, -21, -8, -14, -11, 14, -11, 21, -8, 22, 4])
+  poly(g, '#c0c8d8', [-20, 2, -19, -7, -13, -9, 13, -9, 19, -7, 20, 2])
+  for (const tuft of [-14, -8, 8, 14]) rect(g, '#8c94a8', tuft, -6, 1, 5)
+  ell(g, '#8a6a28', 0, -4, 4, 4)
+  ell(g, '#e8c060', 0, -4, 3, 3)
+})
 
 /** Whoever took it off has it out of the picture at once. */
-export const unhatted: ShotPainter = ({ g, t }) => {
-  const k = seg(t, 1.2, 1.55)
-  if (k > 0 && k < 1) ushanka(g, 96 + 60 * k, 96 - 110 * k * k, 0.7 * k, 2.15)
+export const unhatted: ShotPainter = (S) => {
+  const k = seg(S.t, 1.2, 1.55)
+  if (k > 0 && k < 1) ushanka(S, 96 + 60 * k, 96 - 110 * k * k, { rot: 0.7 * k, s: 2.15 })
 }
 
 /** The hat comes off, and with it eleven years. */
@@ -146,25 +146,19 @@ export const horns: ShotPainter = (S) => {
   if (k > 0) S.fig('drefledux', x, 276, { ...o, a: seg(k, 0, 0.75), v: { mood: 'gentle', closed: k < 1 } })
   const hand = handOf(S, 'veklaith', x, 276, { ...his, pose: 'lift' })
   footing(g, x + 80, 206, 19, 0.4 * off)
-  ushanka(g, lerp(hand.x, x + 76, off), lerp(hand.y, 193, off * off), 1.35 * off, 0.76)
+  ushanka(S, lerp(hand.x, x + 76, off), lerp(hand.y, 193, off * off), { rot: 1.35 * off, s: 0.76 })
   orbiting(g, T, 40, x, 150, [78, 52], PALE, 0.4 + 0.6 * k)
 }
 
 /** A sabre that flies by itself, its point ahead. */
-function sabre(g: Context, x: number, y: number, turn: number, s: number): void {
-  g.save()
-  g.translate(x, y)
-  g.rotate(turn)
-  g.scale(s, s)
-  poly(g, '#3a5a8a', [-4, -2.4, 20, -3, 33, 0.6, 20, 3, -4, 2.4])
-  poly(g, '#eaf6ff', [-4, -1.4, 20, -2, 31, 0.4, 20, 1.6, -4, 1.4])
-  rect(g, '#ffffff', -3, -1, 22, 1)
+const sabre = prop((g) => {
+  lighter(g, () => glow(g, 0, 0, 20, '#9ad8ff', 0.4))
+  poly(g, '#7ab0d8', [-4, -2.4, 20, -3, 33, 0.6, 20, 3, -4, 2.4])
+  poly(g, '#eaf6ff', [-4, -2, 20, -2.4, 31, 0.4, 20, 0.6, -4, 0.6])
   rect(g, '#e0a840', -7, -5, 3, 10)
   rect(g, '#8a4a28', -15, -1.5, 8, 3)
   ell(g, '#e0a840', -16, 0, 2, 2)
-  g.restore()
-  lighter(g, () => glow(g, x, y, 20 * s, '#9ad8ff', 0.4))
-}
+})
 
 /** Four of his swords have come along to the arrest, and the two whom it is about keep still. */
 export const lieutenant: ShotPainter = (S) => {
@@ -189,7 +183,7 @@ export const lieutenant: ShotPainter = (S) => {
       // At his word they point where he points.
       const told = eOut(seg(t, 0.5, 0.9))
       const turn = Math.atan2(26 * Math.cos(angle), -70 * depth)
-      sabre(g, x + 62 * Math.cos(angle), 146 + 26 * depth, turn * (1 - told), 0.95 + 0.2 * depth)
+      sabre(S, x + 62 * Math.cos(angle), 146 + 26 * depth, { rot: turn * (1 - told), s: 0.95 + 0.2 * depth, grows: true })
     }
   }
   fly(false)
@@ -343,16 +337,16 @@ export const parting: ShotPainter = (S) => {
 }
 
 /** A post with a lantern of jade on the causeway's edge. */
-const lantern = (g: Context, x: number, y: number, s: number, t: number): void =>
-  sized(g, x, y, s, () => {
-    ell(g, rgba('#02040a', 0.4), 0, 0, 9, 2.4)
-    rect(g, '#2a3a48', -2, -50, 5, 50)
-    rect(g, '#6a8494', -2, -50, 1, 50)
-    poly(g, '#2a3a48', [-9, -64, 0, -72, 10, -64])
-    rect(g, '#1c6a5c', -6, -64, 13, 14)
-    rect(g, '#a8ffe0', -4, -62, 9, 10)
-    lighter(g, () => glow(g, 0, -57, 26, JADE, 0.7 + 0.08 * Math.sin(4 * t + x)))
-  })
+const lantern = prop((g, _, t) => {
+  poly(g, '#3a4c5c', [-6, 0, 7, 0, 4, -5, -3, -5])
+  rect(g, '#4a6070', -2, -50, 5, 50)
+  for (const y of [-16, -34]) rect(g, '#8aa4b4', -3, y, 7, 2)
+  poly(g, '#3a4c5c', [-10, -64, 0, -73, 11, -64])
+  rect(g, '#1c6a5c', -6, -64, 13, 14)
+  rect(g, '#a8ffe0', -4, -62, 9, 10)
+  rect(g, '#1c6a5c', 0, -62, 1, 10)
+  lighter(g, () => glow(g, 0, -57, 26, JADE, 0.7 + 0.08 * Math.sin(4 * t)))
+})
 
 /** Each wall of water is a wedge, lowest where the way ends: its top and its foot so far from the middle. */
 const wedge = (way: number): readonly [top: number, foot: number] => [72 - 0.6 * (way - 30), 112 + 1.07 * (way - 30)]
@@ -436,8 +430,14 @@ export const causeway: ShotPainter = (S) => {
       ell(g, rgba('#e8fffa', 0.35), 160 + side * way, wedge(way)[1] - 1, r, 0.5 * r + Math.sin(5 * T + 2 * i))
     }
   }
-  for (const side of [-1, 1]) lantern(g, 160 + 42 * side, 136, 0.7, T)
-  for (const side of [-1, 1]) lantern(g, 160 + 92 * side, 190, 1, T)
+  for (const [way, y, s] of [
+    [42, 136, 0.7],
+    [92, 190, 1],
+  ] as const)
+    for (const side of [-1, 1]) {
+      footing(g, 160 + way * side, y, 11 * s)
+      lantern(S, 160 + way * side, y, { s, t: T + side })
+    }
   // He goes first; who follows him knows where the step is by now.
   standing(S, 'drefledux', 160, 166, { k: 2, s: 0.36, ...leaving(T) })
   for (const [i, [who, x, y]] of FOLLOWING.entries()) standing(S, who, x, y, { k: 2, s: 0.5, ...leaving(T + 0.23 * i) })
