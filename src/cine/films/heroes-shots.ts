@@ -20,6 +20,7 @@ import {
   path,
   placed,
   poly,
+  prop,
   rect,
   rgba,
   ring,
@@ -299,25 +300,25 @@ export const arrival: ShotPainter = (S) => {
     [238, 138],
   ].entries()) {
     const k = eOut(seg(t, 0.5 + 0.35 * i, 0.95 + 0.35 * i))
-    if (k > 0) claw(g, x, lerp(y + 90, y + 4 * gripped, k), i ? 1 : -1)
+    if (k > 0) claw(S, x, lerp(y + 90, y + 4 * gripped, k), { rot: i ? -0.1 : 0.1, s: 1.15 })
   }
   g.restore()
 }
 
 /** A hand as large as a car, whose three claws reach over an edge. */
-function claw(g: CanvasRenderingContext2D, x: number, y: number, side: number): void {
-  placed(g, x, y, -0.1 * side, 1.15, () => {
-    poly(g, '#120818', [-26, 96, -17, 44, -22, 10, -14, 0, 14, 0, 22, 10, 17, 44, 26, 96])
-    poly(g, '#5a4a7c', [-22, 96, -14, 42, -18, 11, -11, 3, 2, 3, -4, 42, -2, 96])
-    poly(g, '#8a7ab0', [-18, 42, 18, 42, 20, 50, -20, 50])
-    for (const finger of [-13, 0, 13]) {
-      poly(g, '#120818', [finger - 7, 6, finger - 6, -14, finger, -21, finger + 6, -14, finger + 7, 6])
-      poly(g, '#6a5a8a', [finger - 5, 4, finger - 4, -13, finger, -18, finger + 1, 4])
-      poly(g, '#e8e0f4', [finger - 4, -12, finger, -19, finger + 4, -12, finger + 2, 1, finger, 7, finger - 2, 1])
-    }
-    lighter(g, () => glow(g, 0, 12, 14, '#b050ff', 0.5))
-  })
-}
+const claw = prop((g) => {
+  poly(g, '#3c2c5c', [-26, 96, -17, 44, -22, 10, -14, 0, 14, 0, 22, 10, 17, 44, 26, 96])
+  poly(g, '#5a4a7c', [-22, 96, -14, 42, -18, 11, -11, 3, 2, 3, -4, 42, -2, 96])
+  for (const y of [20, 30]) path(g, '#2a1c44', 1, [-16, y, 0, y + 4, 16, y])
+  poly(g, '#8a7ab0', [-18, 42, 18, 42, 20, 50, -20, 50])
+  for (const x of [-12, 0, 12]) ell(g, '#d8b0ff', x, 46, 1.6, 1.6)
+  for (const finger of [-13, 0, 13]) {
+    poly(g, '#4a3a6c', [finger - 6, 6, finger - 5, -14, finger, -20, finger + 5, -14, finger + 6, 6])
+    poly(g, '#6a5a8a', [finger - 5, 4, finger - 4, -13, finger, -18, finger + 1, 4])
+    poly(g, '#e8e0f4', [finger - 4, -12, finger, -19, finger + 4, -12, finger + 2, 1, finger, 7, finger - 2, 1])
+  }
+  lighter(g, () => glow(g, 0, 12, 14, '#b050ff', 0.5))
+})
 
 /** The floor where it came down: plates that stand up round a glowing hole, and cracks that run on. */
 function crater(g: CanvasRenderingContext2D, x: number, y: number, k: number, t: number): void {

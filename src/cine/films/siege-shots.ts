@@ -26,6 +26,7 @@ import {
   path,
   placed,
   poly,
+  prop,
   rect,
   rgba,
   ring,
@@ -44,18 +45,16 @@ import { flames } from './grethax/brush.ts'
 import { LOW, skofyblakGlyph } from './pieces.ts'
 
 /** A small ship of the swarm, its nose to the right. */
-function dart(g: Context, x: number, y: number, s: number): void {
-  placed(g, x, y, 0.12, s, () => {
-    lighter(g, () => {
-      line(g, 'rgba(176, 80, 255, 0.5)', 4, -44, 0, -10, 0)
-      glow(g, -14, 0, 10, '#c87aff', 1)
-    })
-    poly(g, '#0c0614', [17, 0, -12, -10, -5, 0, -12, 10])
-    poly(g, '#a888e0', [15, 0, -9, -8, -4, -1])
-    poly(g, '#50387c', [15, 0, -4, 1, -9, 8])
-    rect(g, '#ff7ad0', 2, -1, 4, 2)
+const dart = prop((g) => {
+  lighter(g, () => {
+    line(g, 'rgba(176, 80, 255, 0.5)', 4, -44, 0, -10, 0)
+    glow(g, -14, 0, 10, '#c87aff', 1)
   })
-}
+  poly(g, '#3c2c5c', [17, 0, -12, -10, -5, 0, -12, 10])
+  poly(g, '#a888e0', [15, 0, -9, -8, -4, -1])
+  poly(g, '#6a4c9c', [15, 0, -4, 1, -9, 8])
+  rect(g, '#ff7ad0', 2, -1, 4, 2)
+})
 
 /** The swarm dives at the station. */
 export const attack: ShotPainter = (S) => {
@@ -68,7 +67,7 @@ export const attack: ShotPainter = (S) => {
     // They come out of the dark and are lost in the station's light; each fires once.
     g.globalAlpha = opacity * cl(9 * Math.min(q, 1 - q))
     if (q > 0.45 && q < 0.56) lighter(g, () => line(g, '#ff9ae8', 2, x + 16, y, 176, 120))
-    dart(g, x, y, s)
+    dart(S, x, y, { s, rot: 0.12 })
   }
   g.globalAlpha = opacity
   for (let i = 0; i < 3; i++) {
@@ -78,16 +77,22 @@ export const attack: ShotPainter = (S) => {
   if ((2.5 * t) % 1 < 0.12) flash(g, '#ffb070', 0.2)
 }
 
+/** A piece of the ceiling. */
+const slab = prop((g) => {
+  poly(g, '#2c3452', [-19, -9, 17, -12, 20, 8, -14, 11])
+  poly(g, '#4a5478', [-17, -7, 15, -10, 17, 4, -12, 7])
+  path(g, '#2c3452', 1, [-6, -9, -3, 0, -7, 8])
+  for (const x of [-12, 10]) ell(g, '#8a96b8', x, 2, 1.2, 1.2)
+  rect(g, '#d8b868', -16, -7, 30, 2)
+})
+
 /** Somebody nearly had the word out: the ceiling comes down beside him, and the light goes. */
-export const interrupted: ShotPainter = ({ g, t, T }) => {
+export const interrupted: ShotPainter = (S) => {
+  const { g, t, T } = S
   const k = seg(t, 1.75, 2.5)
   if (!k) return
   for (const [i, x] of [196, 236, 284].entries())
-    placed(g, x, lerp(-20 - 30 * i, 214, Math.min(1, 1.5 * k) ** 2), 0.6 * i + 2 * k, 1.7, () => {
-      poly(g, '#10142a', [-19, -9, 17, -12, 20, 8, -14, 11])
-      poly(g, '#4a5478', [-17, -7, 15, -10, 17, 6, -12, 9])
-      rect(g, '#d8b868', -16, -7, 30, 2)
-    })
+    slab(S, x, lerp(-20 - 30 * i, 214, Math.min(1, 1.5 * k) ** 2), { rot: 0.6 * i + 2 * k, s: 1.7 })
   smoke(g, T, 240, 214, 9, 70, '#8a7a90', 0.6 * k)
   flash(g, '#ffd0a0', 0.7 * (1 - seg(t, 1.75, 2)))
   flash(g, '#0a0616', 0.45 * seg(t, 1.95, 2.1))

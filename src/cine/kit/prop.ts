@@ -16,7 +16,8 @@
 // may pulse by `t`.
 //
 // What it is given has to look like something. One flat shape stays one, with an edge: give it planks, seams, rivets, tiles, a door's
-// frame. Three colours of one material are enough, as the tones within each come by themselves; thin lines stay thin.
+// frame. Three colours of one material are enough, as the tones within each come by themselves; thin lines stay thin. A line from edge
+// to edge parts a face in two, each with its own light: that makes planks and bricks, and a cloth looks like a wall.
 // Not for clouds, smoke, water, glass, veils, words, nor what lies far behind: those stay soft and are drawn as they are.
 // A part that turns is a thing of its own, drawn with `rot`. Never call `prop` within a shot: each call is a new thing.
 //

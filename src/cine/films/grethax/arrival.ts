@@ -1,27 +1,31 @@
 // The ship-city as it is first seen from the train: sails as large as squares, roofs, bridges and washing.
 import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../kit/pictures.ts'
-import { expressSide, glow, hx, LH, lighter, line, path, poly, rect, rgba, vgrad } from '../../kit.ts'
+import { ell, expressSide, glow, hx, LH, lighter, line, path, poly, prop, rect, vgrad } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
+import { stage } from '../../stage.ts'
 import { STILLS } from '../../stills.ts'
 import { cloud, pagoda } from './skies.ts'
 
 /** A battened sail that bellies to the right of its mast. */
-function sail(g: Context, x: number, foot: number, w: number, h: number, cloth: string): void {
-  const top = foot - h
-  rect(g, '#5a3c28', x - 3, top - 14, 6, h + 44)
-  rect(g, '#a47a50', x - 3, top - 14, 2, h + 44)
-  const leech = (y: number): number => x + w * (0.72 + 0.28 * Math.sin((Math.PI * (y - top)) / h))
-  const edge: number[] = []
-  for (let y = top; y <= foot; y += 4) edge.push(leech(y), y)
-  poly(g, cloth, [x - 0.24 * w, foot, x - 0.16 * w, top + 8, x, top, ...edge])
-  for (let i = 0; i <= 7; i++) {
-    const y = top + (i * h) / 7
-    line(g, '#9a4a34', 2, x - (0.16 + 0.08 * (i / 7)) * w, y + 2, leech(y), y)
-    if (i < 7) rect(g, rgba('#fff8e0', 0.3), x + 4, y + 3, 0.62 * w, 3)
-  }
-  path(g, '#7a3a2c', 1, [x - 0.24 * w, foot, ...edge.slice(-2)])
-}
+const sail = prop<{ w: number; h: number; cloth: string }>(
+  (g, { w, h, cloth }) => {
+    const [x, foot, top] = [0, 0, -h]
+    rect(g, '#7a5438', x - 3, top - 14, 6, h + 44)
+    rect(g, '#a47a50', x - 3, top - 14, 2, h + 44)
+    const leech = (y: number): number => x + w * (0.72 + 0.28 * Math.sin((Math.PI * (y - top)) / h))
+    const edge: number[] = []
+    for (let y = top; y <= foot; y += 4) edge.push(leech(y), y)
+    poly(g, cloth, [x - 0.24 * w, foot, x - 0.16 * w, top + 8, x, top, ...edge])
+    for (let i = 0; i <= 7; i++) {
+      const y = top + (i * h) / 7
+      line(g, '#9a4a34', 2, x - (0.16 + 0.08 * (i / 7)) * w, y + 2, leech(y), y)
+      ell(g, '#e8c060', leech(y) - 3, y, 1.6, 1.6)
+    }
+    path(g, '#7a3a2c', 1, [x - 0.24 * w, foot, ...edge.slice(-2)])
+  },
+  { fine: 1 },
+)
 
 /** Shirts and sheets on a line between two places. */
 function washing(g: Context, t: number, x0: number, x1: number, y: number): void {
@@ -44,7 +48,7 @@ function washing(g: Context, t: number, x0: number, x1: number, y: number): void
   }
 }
 
-function town(g: Context): void {
+const town = prop((g) => {
   // The hull, row upon row of houses, and the bridges between them.
   poly(g, '#3a2c34', [-60, 150, 380, 150, 360, 196, -40, 196])
   for (let i = 0; i < 15; i++) rect(g, i % 2 ? '#6e4a3a' : '#7e5844', -60, 152 + 3 * i, 440, 3)
@@ -65,15 +69,16 @@ function town(g: Context): void {
       if (i % 5 === 0) rect(g, '#f0c868', x + i, y - 4, 1, 4)
     }
   }
-}
+})
 
 /** The ship under sail, without its sky. */
 export const shipCity = (g: Context): void =>
   bgLayer(g, 'lf_arrival', (own) => {
-    sail(own, 262, 128, 84, 112, '#e8d4b0')
-    sail(own, 62, 132, 90, 124, '#f0dcb4')
-    sail(own, 158, 138, 104, 134, '#f8e8c4')
-    town(own)
+    const S = stage(own, undefined, 0)
+    sail(S, 262, 128, { w: 84, h: 112, cloth: '#e8d4b0' })
+    sail(S, 62, 132, { w: 90, h: 124, cloth: '#f0dcb4' })
+    sail(S, 158, 138, { w: 104, h: 134, cloth: '#f8e8c4' })
+    town(S, 0, 0)
   })
 
 const arrival: ShotPainter = (S) => {

@@ -484,12 +484,11 @@ const hull = prop((g) => {
   for (let i = 0; i < 9; i++) rect(g, '#8a5a38', 58 + 27 * i, 146, 4, 24)
   poly(g, '#b8804c', [50, 143, 286, 139, 290, 145, 50, 150])
   poly(g, '#f4f6f4', [-90, 168, 306, 162, 262, 250, -90, 250])
-  // Planks, their ends and their nails.
+  // Planks and their nails.
   for (let row = 0; row < 5; row++) {
     const y = 178 + 14 * row
     path(g, '#b4c0cc', 1, [-90, y + 3, 300 - 6 * row, y - 3])
     for (let x = -70 + 34 * (row % 2); x < 280; x += 68) {
-      rect(g, '#b4c0cc', x, y + 1, 1, 14)
       for (const side of [-3, 3]) rect(g, '#8494a8', x + side, y + 6, 1, 1)
     }
   }
