@@ -188,7 +188,7 @@ const chant: ShotPainter = (S) => {
     }
   }
   circles(false)
-  castle(g, HILL.x, HILL.y, 1.3, dark > 0.5 ? AT_NIGHT : undefined)
+  castle(S, HILL.x, HILL.y, { s: 1.3, ...(dark > 0.5 && AT_NIGHT) })
   circles(true)
   embers(g, T, 36, 7, 130, 320, 200, '#ff8a4a')
   // The last word: a column of light from above, as thin as a thread at first.

@@ -4,8 +4,9 @@ import { mix } from '../../../art/colours.ts'
 import { MARGIN } from '../../../art/numbers.ts'
 import { type Backdrop, BG } from '../../backdrops.ts'
 import { bgLayer } from '../../kit/pictures.ts'
-import { ell, glow, hx, LH, LW, lighter, placed, poly, rect, vgrad } from '../../kit.ts'
+import { ell, glow, hx, LH, LW, lighter, poly, prop, rect, vgrad } from '../../kit.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
+import { stage } from '../../stage.ts'
 
 const SUN: PlaceLight = { at: [60, 10], colour: '#fff4c8', reach: 150, shadow: '#4a7a70', depth: 0.5 }
 
@@ -43,42 +44,47 @@ function tower(g: Context, { lit, dim, roof }: Stone, x: number, y: number, w: n
 }
 
 /** The castle on its hill, whose gate stands on the point. */
-export function castle(g: Context, x: number, y: number, s: number, stone = DAY): void {
-  placed(g, x, y, 0, s, () => {
-    for (const [dx, w, h] of [
-      [-13, 9, 46],
-      [11, 10, 54],
-      [0, 13, 40],
-    ] as const)
-      tower(g, stone, dx, 0, w, h)
-    rect(g, stone.dim, -30, -20, 60, 20)
-    rect(g, stone.lit, -30, -20, 38, 20)
-    for (let dx = -30; dx < 30; dx += 6) rect(g, dx < 8 ? stone.lit : stone.dim, dx, -24, 4, 5)
-    for (const [dx, w, h] of [
-      [-30, 10, 30],
-      [30, 11, 32],
-    ] as const)
-      tower(g, stone, dx, 0, w, h)
-    ell(g, '#3a2c28', 0, -8, 5, 5)
-    rect(g, '#3a2c28', -5, -8, 10, 8)
-    rect(g, '#d8b868', 11, -76, 1, 9)
-    poly(g, '#d04038', [12, -76, 21, -73, 12, -70])
-  })
-}
-
-/** A round tree on the point, lit from the left. */
-function tree(g: Context, x: number, y: number, r: number): void {
-  rect(g, '#5a4028', x - 1, y - r, 2, r)
-  for (const [colour, dx, k] of [
-    ['#2c5a34', 0.14, 1],
-    ['#4c8a3c', -0.06, 0.86],
-    ['#86ba50', -0.26, 0.5],
+export const castle = prop<Partial<Stone>>((g, o) => {
+  const stone = { ...DAY, ...o }
+  for (const [dx, w, h] of [
+    [-13, 9, 46],
+    [11, 10, 54],
+    [0, 13, 40],
   ] as const)
-    ell(g, colour, x + dx * r, y - 1.5 * r - 0.14 * (1 - k) * r, k * r, 0.92 * k * r)
-}
+    tower(g, stone, dx, 0, w, h)
+  rect(g, stone.dim, -30, -20, 60, 20)
+  rect(g, stone.lit, -30, -20, 38, 20)
+  for (let i = 0; i < 14; i++) rect(g, stone.dim, -28 + 4 * i, -16 + 4 * (i % 3), 3, 1)
+  for (let dx = -30; dx < 30; dx += 6) rect(g, dx < 8 ? stone.lit : stone.dim, dx, -24, 4, 5)
+  for (const [dx, w, h] of [
+    [-30, 10, 30],
+    [30, 11, 32],
+  ] as const)
+    tower(g, stone, dx, 0, w, h)
+  ell(g, '#3a2c28', 0, -8, 5, 5)
+  rect(g, '#3a2c28', -5, -8, 10, 8)
+  for (const x of [-2, 2]) rect(g, '#8a6a48', x, -10, 1, 10)
+  rect(g, '#d8b868', 11, -76, 1, 9)
+  poly(g, '#d04038', [12, -76, 21, -73, 12, -70])
+})
+
+/** A round tree on the point. */
+const tree = prop<{ r: number }>(
+  (g, { r }) => {
+    rect(g, '#6a4a30', -1, -r, 3, r)
+    ell(g, '#3c7a3c', 0, -1.5 * r, r, 0.92 * r)
+    for (const [dx, dy, k] of [
+      [-0.35, -1.7, 0.5],
+      [0.35, -1.4, 0.5],
+      [0, -2, 0.45],
+    ] as const)
+      ell(g, '#5c9a44', dx * r, dy * r, k * r, 0.8 * k * r)
+  },
+  { fine: 1 },
+)
 
 /** Roofs behind a wall with its towers. */
-function town(g: Context): void {
+const town = prop((g) => {
   for (let i = 0; i < 9; i++) {
     const [x, h] = [24 + 15 * i, 18 + 9 * hx(i, 1, 53)]
     rect(g, '#c4b498', x, 128 - h, 13, h)
@@ -90,18 +96,20 @@ function town(g: Context): void {
   rect(g, '#a49c94', 14, 121, 150, 15)
   rect(g, '#d8ccb4', 14, 121, 150, 5)
   for (let x = 14; x < 164; x += 8) rect(g, '#d8ccb4', x, 118, 5, 4)
+  for (let i = 0; i < 30; i++) rect(g, '#8a847c', 17 + 5 * i, 128 + 3 * (i % 3), 3, 1)
   for (const x of [18, 88, 160]) tower(g, DAY, x, 137, 11, 26)
-}
+})
 
 /** All that doesn't move. */
 function land(g: Context, withCastle: boolean, walls: boolean): void {
+  const S = stage(g, undefined, 0)
   const wide = [-MARGIN, LW + MARGIN] as const
   poly(g, '#9cc4cc', [0, 152, 0, 116, 46, 104, 96, 114, 150, 98, 206, 110, 262, 96, 320, 108, 320, 152])
   poly(g, '#84b094', [0, 152, 0, 126, 70, 116, 140, 126, 200, 118, 240, 106, 276, 108, 320, 122, 320, 152])
   poly(g, '#a8cc94', [196, 121, 238, 107, 262, 107, 236, 118])
-  if (withCastle) castle(g, 250, 112, 0.72)
-  if (walls) town(g)
-  for (let i = 0; i < 30; i++) tree(g, wide[0] + 15 * i + 6 * hx(i, 1, 54), 140 + 3 * hx(i, 2, 54), 5 + 4 * hx(i, 3, 54))
+  if (withCastle) castle(S, 250, 112, { s: 0.72 })
+  if (walls) town(S, 0, 0)
+  for (let i = 0; i < 30; i++) tree(S, wide[0] + 15 * i + 6 * hx(i, 1, 54), 140 + 3 * hx(i, 2, 54), { r: 5 + 4 * hx(i, 3, 54) })
   vgrad(g, 137, LH, [
     [0, '#8cc452'],
     [0.45, '#5c9c3a'],

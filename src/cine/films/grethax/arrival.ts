@@ -1,7 +1,7 @@
 // The ship-city as it is first seen from the train: sails as large as squares, roofs, bridges and washing.
 import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../kit/pictures.ts'
-import { ell, expressSide, glow, hx, LH, lighter, line, path, poly, prop, rect, vgrad } from '../../kit.ts'
+import { ell, expressSide, glow, hx, LH, lighter, line, poly, prop, rect, vgrad } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import { stage } from '../../stage.ts'
 import { STILLS } from '../../stills.ts'
@@ -10,19 +10,17 @@ import { cloud, pagoda } from './skies.ts'
 /** A battened sail that bellies to the right of its mast. */
 const sail = prop<{ w: number; h: number; cloth: string }>(
   (g, { w, h, cloth }) => {
-    const [x, foot, top] = [0, 0, -h]
-    rect(g, '#7a5438', x - 3, top - 14, 6, h + 44)
-    rect(g, '#a47a50', x - 3, top - 14, 2, h + 44)
-    const leech = (y: number): number => x + w * (0.72 + 0.28 * Math.sin((Math.PI * (y - top)) / h))
+    rect(g, '#7a5438', -3, -h - 14, 6, h + 44)
+    rect(g, '#a47a50', -3, -h - 14, 2, h + 44)
+    const leech = (y: number): number => w * (0.72 + 0.28 * Math.sin((Math.PI * (y + h)) / h))
     const edge: number[] = []
-    for (let y = top; y <= foot; y += 4) edge.push(leech(y), y)
-    poly(g, cloth, [x - 0.24 * w, foot, x - 0.16 * w, top + 8, x, top, ...edge])
+    for (let y = -h; y <= 0; y += 4) edge.push(leech(y), y)
+    poly(g, cloth, [-0.24 * w, 0, -0.16 * w, 8 - h, 0, -h, ...edge])
     for (let i = 0; i <= 7; i++) {
-      const y = top + (i * h) / 7
-      line(g, '#9a4a34', 2, x - (0.16 + 0.08 * (i / 7)) * w, y + 2, leech(y), y)
+      const y = (i * h) / 7 - h
+      line(g, '#9a4a34', 2, -(0.16 + 0.08 * (i / 7)) * w, y + 2, leech(y), y)
       ell(g, '#e8c060', leech(y) - 3, y, 1.6, 1.6)
     }
-    path(g, '#7a3a2c', 1, [x - 0.24 * w, foot, ...edge.slice(-2)])
   },
   { fine: 1 },
 )
