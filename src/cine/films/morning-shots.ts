@@ -15,7 +15,9 @@ import {
   lerp,
   lighter,
   line,
+  placed,
   poly,
+  prop,
   rect,
   rgba,
   ring,
@@ -211,17 +213,25 @@ export const travellers: ShotPainter = (S) => {
   confetti(g, T)
 }
 
+const iron = prop((g) => {
+  const [dark, glass] = ['#4a4a60', '#6a5058']
+  ring(g, dark, 2, 0, -28, 4)
+  rect(g, glass, -6, -18, 12, 16)
+  rect(g, '#8a6c74', -6, -18, 3, 16)
+  poly(g, dark, [-9, -18, 0, -26, 9, -18])
+  rect(g, dark, -9, -3, 18, 4)
+  rect(g, '#c8a050', -9, -19, 18, 1)
+  for (const bar of [-8, 6]) rect(g, dark, bar, -18, 2, 16)
+})
+
 /** The keeper's lantern, standing on the point. */
-function lantern(g: Context, x: number, y: number, size: number, flame: number): void {
-  const [iron, glass] = ['#2a2a38', '#6a5058']
-  inFrame(g, x, y, size, () => {
-    ring(g, iron, 1, 0, -27, 4)
-    rect(g, glass, -6, -18, 12, 16)
-    if (flame > 0) ell(g, '#ff9a30', 0, -8, 2.5 * flame, 5 * flame)
-    if (flame > 0) ell(g, '#fff4c0', 0, -6.5, 1.2 * flame, 2.6 * flame)
-    poly(g, iron, [-8, -18, 0, -25, 8, -18])
-    rect(g, iron, -8, -3, 16, 3)
-    for (const bar of [-7, 6]) rect(g, iron, bar, -18, 1, 16)
+function lantern(S: CineStage, x: number, y: number, s: number, flame: number): void {
+  const { g } = S
+  iron(S, x, y, { s })
+  if (flame <= 0) return
+  placed(g, x, y, 0, s, () => {
+    ell(g, '#ff9a30', 0, -8, 2.5 * flame, 5 * flame)
+    ell(g, '#fff4c0', 0, -6.5, 1.2 * flame, 2.6 * flame)
     lighter(g, () => glow(g, 0, -9, 24, '#ff9a30', 0.55 * flame))
   })
 }
@@ -234,7 +244,7 @@ export const firstLamp: ShotPainter = (S) => {
   rooftops(g, 138, T)
   balcony(g)
   const flame = eOut(seg(t, 1.3, 1.9))
-  lantern(g, 160, 172, 1.5, flame * (1 + 0.08 * Math.sin(11 * T)))
+  lantern(S, 160, 172, 1.5, flame * (1 + 0.08 * Math.sin(11 * T)))
   S.bust('gabesku', 84, LOW, 120, { flip: true, v: { mood: 'gentle', closed: t > 2.6 } })
   S.bust('vegyx', 236, LOW, 120, { v: t > 2 ? { mood: 'gentle' } : {} })
 }

@@ -89,17 +89,24 @@ export const lastStop =
   (S) =>
     railsEnd(S, eOut(S.t / seconds), seg(S.t, seconds - 0.8, seconds) * (1 - seg(S.t, seconds + 0.6, seconds + 2.4)))
 
+const limbs = prop((g) => {
+  path(g, '#e05a98', 5, [-8, -34, 1, -24, 5, -10, 5, 10, 1, 24, -8, 34])
+  path(g, '#ff9acc', 2, [-9, -33, 0, -23, 4, -10, 4, 10, 0, 23, -9, 33])
+  rect(g, '#f0d080', 2, -5, 6, 10)
+})
+
 /** A bow across somebody's fist, its string drawn by `k`. */
-function bow(g: Context, x: number, y: number, k: number): void {
-  placed(g, x, y, -0.06, 1, () => {
-    for (const [w, col] of [
-      [5, '#5a1c3c'],
-      [3, '#ff8ac0'],
-    ] as const)
-      path(g, col, w, [-8, -34, 1, -24, 5, -10, 5, 10, 1, 24, -8, 34])
-    path(g, '#ffffff', 1, [-8, -34, -8 - 22 * k, 0, -8, 34])
-  })
+function bow(S: CineStage, x: number, y: number, k: number): void {
+  limbs(S, x, y, { rot: -0.06 })
+  placed(S.g, x, y, -0.06, 1, () => path(S.g, '#ffffff', 1, [-8, -34, -8 - 22 * k, 0, -8, 34]))
 }
+
+/** An arrow of ice, its point to the right. */
+const arrow = prop((g) => {
+  lighter(g, () => glow(g, 0, 0, 12, '#9ae8ff', 0.7))
+  poly(g, '#6ac8f0', [-30, -2, -6, -2, 2, 0, -6, 3, -30, 3])
+  poly(g, '#e8fbff', [-30, -2, -6, -2, 2, 0, -30, 0])
+})
 
 /** One pulls an arrow out of the snow, the others think it over. */
 const AFTER_ARROWS = ['kneel', 'guard', 'open', 'reach'] as const
@@ -126,17 +133,13 @@ export const wallGuards: ShotPainter = (S) => {
   shadow(g, 70, 204, 54)
   const hand = handOf(S, 'dashas', 70, 204, her)
   S.fig('dashas', 70, 204, her)
-  bow(g, hand.x, hand.y, calls ? 0 : 0.5 + 0.5 * Math.cos(13.3 * (t - 0.15)))
+  bow(S, hand.x, hand.y, calls ? 0 : 0.5 + 0.5 * Math.cos(13.3 * (t - 0.15)))
   for (let i = 0; i < 3; i++) {
     const [from, to] = [0.6 + 0.15 * i, 0.84 + 0.15 * i]
     const q = seg(t, from, to)
     if (q <= 0) continue
     const [x, y] = [lerp(hand.x, 126 + 14 * i, q), lerp(hand.y, 200, q * q) - 16 * Math.sin(Math.PI * q)]
-    if (q < 1) lighter(g, () => glow(g, x, y, 12, '#9ae8ff', 0.9))
-    placed(g, x, y, q < 1 ? 0.3 + 0.5 * q : 0.95, 1, () => {
-      poly(g, '#e8fbff', [-30, -2, -4, -2, 2, 0, -4, 2, -30, 2])
-      poly(g, '#6ac8f0', [-30, 0, -4, 0, -4, 2, -30, 2])
-    })
+    arrow(S, x, y, { rot: q < 1 ? 0.3 + 0.5 * q : 0.95 })
     if (q >= 1) shards(g, seg(t, to, to + 0.5), x, 200, 10, i + 70, '#d8f4ff', 34, '#ffffff')
   }
 }
@@ -186,10 +189,7 @@ export const wallShield: ShotPainter = (S) => {
     const [came, gone] = [seg(t, at - 0.3, at), seg(t, at, at + 0.7)]
     if (came <= 0 || gone >= 1) continue
     const x = gone ? lerp(112, 40 - 20 * i, eOut(gone)) : lerp(-40, 112, came)
-    placed(g, x, y - 46 * Math.sin(2.2 * gone) + 70 * gone * gone, gone ? Math.PI + 9 * gone : 0.05, 1, () => {
-      lighter(g, () => glow(g, 0, 0, 12, '#9ae8ff', 0.8))
-      poly(g, '#e8fbff', [-20, -1, 0, -3, 9, 0, 0, 3, -20, 1])
-    })
+    arrow(S, x, y - 46 * Math.sin(2.2 * gone) + 70 * gone * gone, { rot: gone ? Math.PI + 9 * gone : 0.05 })
     lighter(g, () => glow(g, 114, y, 30, '#ffffff', gone ? 1 - seg(gone, 0, 0.3) : 0))
     if (gone) shards(g, 1.4 * gone, 114, y, 10, i + 20, '#b8f4ff', 44)
   }
@@ -674,14 +674,35 @@ export const blade: ShotPainter = (S) => {
 }
 
 /** What she puts on whatever hurts. */
-const plaster = (g: Context, x: number, y: number): void => {
+const plaster = prop((g) => {
   for (const turn of [-0.7, 0.7])
-    placed(g, x, y, turn, 1, () => {
-      rect(g, '#8a6848', -13, -4, 26, 8)
-      rect(g, '#f4d8b0', -12, -3, 24, 6)
-      rect(g, '#d8b488', -4, -3, 8, 6)
+    placed(g, 0, 0, turn, 1, () => {
+      rect(g, '#f4d8b0', -13, -4, 26, 7)
+      rect(g, '#d8b488', -4, -4, 8, 7)
+      for (const x of [-10, -7, 7, 10]) rect(g, '#c89a6c', x, -1, 1, 1)
     })
-}
+})
+const medicine = prop((g) => {
+  rect(g, '#d8d8e0', -6, -20, 12, 4)
+  rect(g, '#c85a44', -17, -17, 34, 17)
+  rect(g, '#f08a6c', -17, -17, 34, 3)
+  rect(g, '#8a3428', -17, -11, 34, 1)
+  for (const x of [-11, 9]) rect(g, '#e8c060', x, -12, 3, 4)
+  rect(g, '#ffffff', -4, -8, 8, 3)
+  rect(g, '#ffffff', -2, -10, 4, 7)
+})
+const screwdriver = prop((g) => {
+  rect(g, '#e8b030', -7, -3, 14, 6)
+  rect(g, '#ffe070', -7, -3, 14, 2)
+  rect(g, '#e8f0ff', 7, -1, 15, 3)
+})
+const hammer = prop((g) => {
+  rect(g, '#a87848', -9, -3, 38, 6)
+  rect(g, '#c89a64', -9, -3, 38, 2)
+  rect(g, '#6a748c', 25, -11, 15, 22)
+  rect(g, '#d8e0f0', 25, -11, 15, 4)
+  rect(g, '#4a5268', 25, 5, 15, 2)
+})
 
 /** The doctor has a patient of two tons: a small screwdriver in one hand, and in the other what it is afraid of. */
 export const repair: ShotPainter = (S) => {
@@ -692,7 +713,7 @@ export const repair: ShotPainter = (S) => {
   shadow(g, 210, 205, 96)
   placed(g, 206, 208, 0.06 + 0.1 * (1 - knock), 1, () => {
     S.foe('tresodrun_b', 0, 0, 152)
-    plaster(g, -1, -103)
+    plaster(S, -1, -103)
   })
   const friend = { k: 2, s: 0.6, flip: true, pose: 'reach', v: { mood: 'gentle' } } as const
   shadow(g, 288, 206, 36)
@@ -701,26 +722,11 @@ export const repair: ShotPainter = (S) => {
   const hand = handOf(S, 'vaiho', 92, 204, her)
   const other = handOf(S, 'vaiho', 92, 204, her, -1)
   shadow(g, 96, 204, 74)
-  rect(g, '#4a1c18', 25, 187, 34, 17)
-  rect(g, '#c85a44', 26, 188, 32, 15)
-  rect(g, '#f08a6c', 26, 188, 32, 2)
-  rect(g, '#d8d8e0', 37, 184, 10, 2)
-  rect(g, '#ffffff', 38, 194, 8, 3)
-  rect(g, '#ffffff', 40, 192, 4, 7)
+  medicine(S, 42, 204)
   S.fig('vaiho', 92, 204, her)
-  placed(g, other.x, other.y, -0.9, 1, () => {
-    rect(g, '#3a1418', -7, -3, 14, 6)
-    rect(g, '#ffd040', -6, -2, 12, 4)
-    rect(g, '#e8f0ff', 7, -1, 15, 2)
-  })
+  screwdriver(S, other.x, other.y, { rot: -0.9 })
   grip(S, 'vaiho', 92, 204, her, -1)
-  placed(g, hand.x, hand.y, lerp(0.2, -1.5, knock), 1, () => {
-    rect(g, '#3a2418', -9, -3, 40, 6)
-    rect(g, '#a87848', -8, -2, 38, 4)
-    rect(g, '#2a2e3c', 25, -11, 15, 22)
-    rect(g, '#6a748c', 26, -10, 13, 20)
-    rect(g, '#d8e0f0', 26, -10, 13, 4)
-  })
+  hammer(S, hand.x, hand.y, { rot: lerp(0.2, -1.5, knock) })
   grip(S, 'vaiho', 92, 204, her)
   const since = t < 0.4 ? 1 : (t - 0.4) % 1.2
   shards(g, 2 * since, 152, 138, 16, Math.round(t / 1.2), '#ffb060', 44, '#fff4d0')

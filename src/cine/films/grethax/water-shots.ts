@@ -32,7 +32,7 @@ import {
   vignette,
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
-import { bloom, flatRing, footing, orbiting, ripples, sized, standing } from './brush.ts'
+import { bloom, flatRing, footing, orbiting, ripples, standing } from './brush.ts'
 
 const JADE = '#4affc0'
 const PALE = '#d8fff0'
@@ -49,6 +49,22 @@ const GIVING = poseOf([-2, -3, [-52, -84], [17, 12], [-10, -3], [9, 2]])
 /** He holds his sword himself: the film paints it. */
 const SWORDLESS: Look = { acc: [] }
 
+const naginata = prop((g) => {
+  rect(g, '#4a4c64', -62, -2, 82, 4)
+  rect(g, '#7a7c94', -62, -2, 82, 1)
+  for (const x of [-50, -30, -10]) rect(g, '#c84a3a', x, -2, 5, 4)
+  rect(g, '#d8b050', 18, -3, 4, 6)
+  poly(g, '#8a9cb0', [22, -3, 46, -4, 58, -10, 50, 3, 22, 3])
+  poly(g, '#f0f8ff', [22, -2, 46, -3, 55, -8, 48, 0, 22, 0])
+})
+const greatsword = prop((g) => {
+  rect(g, '#6a4438', -14, -2, 20, 4)
+  for (const x of [-12, -8, -4]) rect(g, '#c88a3c', x, -2, 1, 4)
+  rect(g, '#c88a3c', 5, -7, 4, 14)
+  poly(g, '#5c5c70', [9, -6, 64, -5, 76, 2, 64, 6, 9, 6])
+  poly(g, '#a0a2b4', [9, -5, 64, -4, 70, 0, 9, 0])
+})
+
 /** He strikes at the spear, not at the one who holds it. */
 export const lunge: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -60,13 +76,7 @@ export const lunge: ShotPainter = (S) => {
   standing(S, 'veklaith', heX, 206, he)
   if (parries) {
     const [low, high] = [handOf(S, 'veklaith', heX, 206, he, -1), handOf(S, 'veklaith', heX, 206, he)]
-    placed(g, high.x, high.y, Math.atan2(high.y - low.y, high.x - low.x), 1, () => {
-      rect(g, '#1c1c28', -62, -2, 82, 4)
-      rect(g, '#5a5c70', -62, -2, 82, 1)
-      rect(g, '#d8b050', 18, -3, 4, 6)
-      poly(g, '#6a7c90', [22, -3, 46, -4, 58, -10, 50, 3, 22, 3])
-      poly(g, '#f0f8ff', [22, -2, 46, -3, 55, -8, 48, 1, 22, 1])
-    })
+    naginata(S, high.x, high.y, { rot: Math.atan2(high.y - low.y, high.x - low.x) })
     for (const side of [-1, 1] as const) grip(S, 'veklaith', heX, 206, he, side)
   }
   const x = lerp(300, 232, k)
@@ -77,13 +87,7 @@ export const lunge: ShotPainter = (S) => {
   standing(S, 'skazhegy', x, y, him)
   const hand = handOf(S, 'skazhegy', x, y, him)
   const swing = lerp(-0.5, -2.9, eOut(seg(t, 1.36, 1.48)))
-  sized(g, hand.x, hand.y, 1, () => {
-    g.rotate(swing)
-    rect(g, '#3a2420', -14, -2, 20, 4)
-    rect(g, '#c88a3c', 5, -7, 4, 14)
-    poly(g, '#3c3c48', [9, -6, 64, -5, 76, 2, 64, 6, 9, 6])
-    poly(g, '#8a8c9c', [9, -5, 64, -4, 70, 0, 9, 0])
-  })
+  greatsword(S, hand.x, hand.y, { rot: swing })
   grip(S, 'skazhegy', x, y, him)
   // Steel on steel, and neither gives way.
   if (t > 1.5) sparks(g, T, 130, 110, 12, 11, '#ffe0a0', 26)
