@@ -4,6 +4,7 @@ import { hx, LH, LW, rgba } from '../art/numbers.ts'
 import { glow, lighter, rect, ring, vgrad } from '../art/shapes.ts'
 import { bamos, embers, hStreaks, snowfall, speedLines, stars } from './kit/effects.ts'
 import { bgLayer, SPARE } from './kit/pictures.ts'
+import { daylight } from './kit/prop.ts'
 import { planet } from './props/planet.ts'
 import { kaiskynStation } from './props/vehicles.ts'
 import { amberWall, memoryShard, storyPanel, taihaithEye } from './props/visions.ts'
@@ -16,7 +17,6 @@ import { kemrith } from './sets/kemrith.ts'
 import { frontLine, hillSlope, snowField } from './sets/outdoors.ts'
 import { stationRoom } from './sets/station.ts'
 import { mineCave, underworld } from './sets/underground.ts'
-import { stage } from './stage.ts'
 
 /** What a backdrop can be told; each reads what concerns it. */
 export interface BackdropOptions {
@@ -143,7 +143,7 @@ function space(g: Context, t: number, { tint = '', drift = 0, planet: globe, sta
   })
   stars(g, t, 170, 7, 1, LH, drift * t)
   if (typeof globe === 'object') planet(g, globe.x, globe.y, globe.r, globe.kind ?? 'queklim', t)
-  if (base) kaiskynStation(stage(g, undefined, t), base.x, base.y, { s: base.s, hit: base.hit, grows: true })
+  if (base) kaiskynStation(daylight(g, t), base.x, base.y, { s: base.s, hit: base.hit, grows: true })
   return typeof globe === 'object' && globe.x > LW / 2 ? LIGHTS.space : LIGHTS.nebula
 }
 

@@ -9,6 +9,10 @@ import { inLight, lampSide } from './sets/in-light.ts'
 
 const nothing = (): void => {}
 
+/** On a stage that is less wide nobody sees anything: films are rehearsed there. */
+const SEEN = 100
+export const isUnseen = ({ canvas }: CanvasRenderingContext2D): boolean => canvas.width < SEEN
+
 /** Stages whose films are rehearsed from moment to moment, and not here and there. */
 const closely = new WeakSet<CanvasRenderingContext2D>()
 

@@ -18,7 +18,7 @@ import type { Dir } from '../world/map-def.ts'
 import { type BackdropOptions, BG } from './backdrops.ts'
 import { blinks, canBlink, closeEyes, inhales } from './kit/life.ts'
 import { tinted } from './kit/pictures.ts'
-import { type Guise, guisesBetween, lightTheWay, posesBetween } from './rehearsal.ts'
+import { type Guise, guisesBetween, isUnseen, lightTheWay, posesBetween } from './rehearsal.ts'
 import type { PlaceLight } from './sets/finish.ts'
 import { inLight, lampSide } from './sets/in-light.ts'
 
@@ -60,9 +60,6 @@ export interface FoeOptions extends ActorOptions {
   /** The strength of a flash of light over the foe. */
   readonly flash?: number
 }
-
-/** On a stage that is less wide nobody sees anything: films are rehearsed there. */
-const SEEN = 100
 
 /** So far from the middle of the stage somebody looks straight at us. */
 const MIDDLE = 24
@@ -182,7 +179,7 @@ export class CineStage {
 
   /** Nobody sees the stage: a film is rehearsed on it. */
   get rehearsed(): boolean {
-    return this.g.canvas.width < SEEN
+    return isUnseen(this.g)
   }
 
   /** How far to the right and down the lamp is, as a picture sees it that is drawn around the point. */

@@ -5,6 +5,7 @@ import { bgLayer } from '../kit/pictures.ts'
 import {
   BAR,
   between,
+  daylight,
   eIn,
   ell,
   embers,
@@ -39,7 +40,7 @@ import {
   vgrad,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
-import { type CineStage, stage } from '../stage.ts'
+import type { CineStage } from '../stage.ts'
 import { blaze, poker } from './camp.ts'
 import { face } from './direction.ts'
 import { butterflies, gun, lance } from './pieces.ts'
@@ -199,7 +200,7 @@ const piece = (S: CineStage, from: number, to: number): void => beam(S, 0, 0, { 
 /** What they are climbing on, as far as it is seen through the snow. */
 function looming(g: Context, x: number, y: number, t: number): void {
   bgLayer(g, `looming|${x}|${y}`, (own) => {
-    engine(stage(own, undefined, 0), x, y, { s: 1.25, noLeft: true })
+    engine(daylight(own), x, y, { s: 1.25, noLeft: true })
     own.globalCompositeOperation = 'source-atop'
     rect(own, rgba('#34406c', 0.62), 0, -60, LW, 400)
   })

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
 import { glow, lighter, rect } from '../../art/shapes.ts'
-import { paintMoment } from '../stage.ts'
-import { type Prop, prop } from './prop.ts'
+import { type CineStage, paintMoment } from '../stage.ts'
+import { prop } from './prop.ts'
 
 const stage = (w = 320): Context => context2d(mkCanvas(w, 240))
 const moment = (t: number, shot?: object) => ({ T: t, t, d: 1, i: 0, shot })
@@ -28,7 +28,7 @@ test('a body gets an edge of one pixel, a stem stays as thin as it was painted, 
 test('what may show between two rehearsed moments is painted by then', () => {
   const gate = prop((g, { open }: { open: number }, t) => rect(g, '#a04030', -20, -40 * open - 8, 40, 8 + t), { loop: 1 })
   const shot = {}
-  const draw = (S: Parameters<Prop<object>>[0]): void => {
+  const draw = (S: CineStage): void => {
     S.lamp({ at: [160, 20], ...LAMP })
     gate(S, 40 + 240 * S.t, 200, { open: S.t })
   }

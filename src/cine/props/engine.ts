@@ -3,8 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { hx, rgba } from '../../art/numbers.ts'
 import { ell, glow, lighter, line, path, poly, rect } from '../../art/shapes.ts'
 import { sparks } from '../kit/effects.ts'
-import { prop } from '../kit/prop.ts'
-import type { CineStage } from '../stage.ts'
+import { type Ground, prop } from '../kit/prop.ts'
 
 const BODY = '#57506a'
 const LIGHT = '#8a82a0'
@@ -116,12 +115,7 @@ const ice = prop((g) => {
 })
 
 /** The machine with its feet at the point; its crest reaches 244 times `s` above it. */
-export function engine(
-  S: CineStage,
-  x: number,
-  y: number,
-  { s = 1, armL = 0, armR = 0, noLeft = false }: EngineOptions = {},
-): void {
+export function engine(S: Ground, x: number, y: number, { s = 1, armL = 0, armR = 0, noLeft = false }: EngineOptions = {}): void {
   if (!noLeft) engineArm(S, x - 70 * s, y - 150 * s, { s, rot: armL - 0.35 })
   trunk(S, x, y, { s, noLeft })
   engineArm(S, x + 70 * s, y - 150 * s, { s, rot: 0.35 - armR })

@@ -4,9 +4,8 @@ import { mix } from '../../../art/colours.ts'
 import { MARGIN } from '../../../art/numbers.ts'
 import { type Backdrop, BG } from '../../backdrops.ts'
 import { bgLayer } from '../../kit/pictures.ts'
-import { ell, glow, hx, LH, LW, lighter, poly, prop, rect, vgrad } from '../../kit.ts'
+import { daylight, ell, glow, hx, LH, LW, lighter, poly, prop, rect, vgrad } from '../../kit.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
-import { stage } from '../../stage.ts'
 
 const SUN: PlaceLight = { at: [60, 10], colour: '#fff4c8', reach: 150, shadow: '#4a7a70', depth: 0.5 }
 
@@ -102,7 +101,7 @@ const town = prop((g) => {
 
 /** All that doesn't move. */
 function land(g: Context, withCastle: boolean, walls: boolean): void {
-  const S = stage(g, undefined, 0)
+  const S = daylight(g)
   const wide = [-MARGIN, LW + MARGIN] as const
   poly(g, '#9cc4cc', [0, 152, 0, 116, 46, 104, 96, 114, 150, 98, 206, 110, 262, 96, 320, 108, 320, 152])
   poly(g, '#84b094', [0, 152, 0, 126, 70, 116, 140, 126, 200, 118, 240, 106, 276, 108, 320, 122, 320, 152])

@@ -1,9 +1,8 @@
 // The ship-city as it is first seen from the train: sails as large as squares, roofs, bridges and washing.
 import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../kit/pictures.ts'
-import { ell, expressSide, glow, hx, LH, lighter, line, poly, prop, rect, vgrad } from '../../kit.ts'
+import { daylight, ell, expressSide, glow, hx, LH, lighter, line, poly, prop, rect, vgrad } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
-import { stage } from '../../stage.ts'
 import { STILLS } from '../../stills.ts'
 import { cloud, pagoda } from './skies.ts'
 
@@ -72,7 +71,7 @@ const town = prop((g) => {
 /** The ship under sail, without its sky. */
 export const shipCity = (g: Context): void =>
   bgLayer(g, 'lf_arrival', (own) => {
-    const S = stage(own, undefined, 0)
+    const S = daylight(own)
     sail(S, 262, 128, { w: 84, h: 112, cloth: '#e8d4b0' })
     sail(S, 62, 132, { w: 90, h: 124, cloth: '#f0dcb4' })
     sail(S, 158, 138, { w: 104, h: 134, cloth: '#f8e8c4' })

@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { layer } from '../../../../cine/kit/pictures.ts'
-import { stage } from '../../../../cine/stage.ts'
+import { daylight } from '../../../../cine/kit/prop.ts'
 
 const { eIn, eOut, FLOOR, hx, lerp, lighter, line, rgba, seg } = Kit
 const WIND = '#7affc0'
@@ -31,9 +31,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (t < cut) Kit.expressSide(S, lerp(-40, 190, t / cut), 76, { s: 0.7, cars: 3 })
   else {
     // It thunders past right behind the foes as he strikes.
-    const train = layer('express-close-by', 760, 130, (own) =>
-      Kit.expressSide(stage(own, undefined, 0), 620, 92, { s: 1.7, cars: 3 }),
-    )
+    const train = layer('express-close-by', 760, 130, (own) => Kit.expressSide(daylight(own), 620, 92, { s: 1.7, cars: 3 }))
     g.drawImage(train, Math.round(lerp(-530, 180, seg(t, cut, S.d))), 66)
     Kit.rect(g, '#b89048', -60, 178, 440, 2)
     Kit.rect(g, rgba('#04060e', 0.8), -60, 180, 440, 12)
