@@ -3,11 +3,14 @@
 const LOCAL = /^(https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?|file:\/\/)$/
 const MOST_TOLD = 20
 
-/** What counts as one guest: the longer addresses are handed out by their first 48 bits. Some proxies add the port. */
+/**
+ * What counts as one guest: the longer addresses are handed out by their first 48 bits. Some proxies add the port. It is put
+ * together anew: a piece of a header, kept for long, would keep all of the header.
+ */
 function guestOf(address) {
   const [, host = address] = /^\[(.+)\](?::\d+)?$/.exec(address) ?? /^([\d.]+):\d+$/.exec(address) ?? []
   const plain = host.replace(/^::ffff:/i, '')
-  return plain.includes(':') ? [...plain.split('::')[0].split(':'), '0', '0'].slice(0, 3).join(':') : plain
+  return plain.includes(':') ? [...plain.split('::')[0].split(':'), '0', '0'].slice(0, 3).join(':') : plain.split('.').join('.')
 }
 
 /**
