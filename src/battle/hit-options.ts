@@ -62,6 +62,8 @@ export interface HitOptions {
   /** Caused by a mark or an echo, and causing no further one. */
   mark?: boolean
   echo?: boolean
+  /** Who counts as the striker for a seal; the source's key when absent. */
+  side?: string
 }
 
 /** Whom an ability reaches. */

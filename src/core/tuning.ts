@@ -139,6 +139,8 @@ const SHARED = {
   conRegBadges: 1,
 
   // Battle mechanics of the engine itself
+  /** added to the multiplier of a hit that grows with its user's chant, for each step of that */
+  chantDmg: 0.35,
   chaosMult: 1.2,
   reviveHp: 0.25,
   reviveSp: 2,

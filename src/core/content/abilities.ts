@@ -110,6 +110,9 @@ export interface AbilityEffect {
   /** The hit grows with the user's chant; with its luck. */
   chant?: boolean
   luck?: number
+  /** Extra base damage as a multiple of the health that he has lost, and the same for the neighbours of a blast. */
+  tallyM?: number
+  adjTally?: number
   /** Added to the multiplier against the unholy. */
   holy?: number
 }

@@ -86,6 +86,10 @@ export interface CharDef {
   zorerud?: AbilityDef | AbilityDef[]
   /** The one while a summon of the hero's is on stage. */
   cue?: AbilityDef
+  /** The basic attack of another self. */
+  nbasic?: AbilityDef
+  /** Charged basic attacks, one a charge level. */
+  charged?: AbilityDef[]
   /** Further forms of the skill. */
   pskill?: AbilityDef
   moon?: AbilityDef

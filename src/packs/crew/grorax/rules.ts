@@ -10,7 +10,6 @@ import { TUNING, tuning } from '../../../core/tuning.ts'
 
 const numbers = tuning({
   chantMax: 3,
-  chantDmg: 0.35,
   chantTough: 10,
   chantEnergy: 20,
   collapseTurns: 2,

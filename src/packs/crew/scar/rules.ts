@@ -295,15 +295,7 @@ declare module '../../../core/content/abilities.ts' {
 }
 declare module '../../../core/content/heroes.ts' {
   interface CharDef {
-    /** The basic attack and the skill of the nightmare. */
-    nbasic?: AbilityDef
     nskill?: AbilityDef
-  }
-}
-declare module '../../../battle/hit-options.ts' {
-  interface HitOptions {
-    /** Who counts as the striker for a seal; the source's key when absent. */
-    side?: string
   }
 }
 declare module '../../../battle/moments.ts' {

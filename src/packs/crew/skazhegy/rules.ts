@@ -177,11 +177,6 @@ declare module '../../../core/content/abilities.ts' {
     tallyReset: true
     pidrazemFull: true
   }
-  interface AbilityEffect {
-    /** Extra base damage as a multiple of the health that he has lost, and the same for the neighbours of a blast. */
-    tallyM?: number
-    adjTally?: number
-  }
 }
 declare module '../../../battle/hit-options.ts' {
   interface HitOptions {

@@ -9,7 +9,6 @@ import { alive, atkOf, sv } from '../../../battle/stats.ts'
 import { gift, giftName } from '../../../battle/trace-tools.ts'
 import { traceAb } from '../../../battle/traces.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 
@@ -211,12 +210,6 @@ declare module '../../../core/content/abilities.ts' {
   interface AbilityEffect {
     /** The hit counts as a charged one. */
     charged?: boolean
-  }
-}
-declare module '../../../core/content/heroes.ts' {
-  interface CharDef {
-    /** Charged basic attacks, one a charge level. */
-    charged?: AbilityDef[]
   }
 }
 declare module '../../../battle/hit-options.ts' {
