@@ -96,8 +96,9 @@ function scaleAb(ab: AbilityDef, ability: keyof typeof PLACE, level: number, kit
 
 function scaleEffect(effect: AbilityEffect, ratio: number, kit: string): AbilityEffect {
   const copy = alikeEffect(effect)
-  const grows = TRACES[kit]?.scaled?.[effect.k] ?? GROWS[effect.k]
-  if (!grows || effect.fixed || (effect.s && STEADY.has(effect.s))) return copy
+  const own = TRACES[kit]?.scaled?.[effect.k]
+  const grows = own ?? GROWS[effect.k]
+  if (!grows || effect.fixed || (!own && effect.s && STEADY.has(effect.s))) return copy
   for (const key of grows) {
     const value = effect[key]
     if (typeof value === 'number') Object.assign(copy, { [key]: value * ratio })

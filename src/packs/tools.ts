@@ -13,7 +13,7 @@ export const OWN: ReadonlySet<ActionKind | undefined> = new Set(['basic', 'skill
 /** The colour of a status that announces a gain. */
 export const GAIN = '#ffe080'
 
-const levelOf = ({ tr }: BattleUnit, ability: TracedAbility): number => tr?.[ability] ?? WRITTEN_FOR[ability]
+export const levelOf = ({ tr }: BattleUnit, ability: TracedAbility): number => tr?.[ability] ?? WRITTEN_FOR[ability]
 
 /** What the numbers of a hero's ability are multiplied by at its level. */
 export const levelRatio = (u: BattleUnit, ability: TracedAbility, help?: boolean): number =>

@@ -62,6 +62,9 @@ export const fogor = {
 
 export const fogorTraces: TraceDef = {
   growth: { foes: 'core', shadow: 'asc_blaze', stats: ['own', 'spd', 'defP'], relics: 'amp' },
+  scaled: { buff: ['v'] },
+  curves: { ult: [20, 21, 22, 23, 24, 25, 26, 27, 28, 30, 31, 32] },
+  numbers: { ult: { '30': 'help' } },
   eidFx: true,
   bonus: [
     ['Искры на память', 'Обычная атака с базовым шансом 80% поджигает врага на 3 хода: 50% атаки за ход.'],

@@ -3,8 +3,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Предупредительный: 'Warning Shot',
-  'Наносит выбранному врагу ветряной урон в 100% атаки. Следующий ход Габеску наступает на 25% раньше.':
-    "Deals Wind DMG of 100% of ATK to a single enemy. Gabesku's next turn comes 25% sooner.",
   'Огонь по моей команде': 'Fire on My Command',
   'Приказ Габеску': "Gabesku's Order",
   'На 2 хода повышает атаку всех союзников на 40%, а их крит. урон на 30%.':

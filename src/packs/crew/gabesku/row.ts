@@ -43,11 +43,7 @@ export const gabesku = {
   basic: {
     name: 'Предупредительный',
     target: 'single',
-    text: 'Наносит выбранному врагу ветряной урон в 100% атаки. Следующий ход Габеску наступает на 25% раньше.',
-    fx: [
-      { k: 'dmg', m: 1 },
-      { k: 'advance', v: 0.25, who: 'self' },
-    ],
+    fx: [{ k: 'dmg', m: 1 }],
   },
   skill: {
     name: 'Огонь по моей команде',
@@ -75,7 +71,7 @@ export const gabesku = {
 
 export const gabeskuTraces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_gust', stats: ['critD', 'spd', 'res'], relics: 'amp' },
-  numbers: { talent: { '25%': 'fixed' } },
+  numbers: { talent: { '25%': 'blows' } },
   eidFx: true,
   bonus: [
     ['Прицел по уставу', 'Шанс крита обычной атаки +50%.'],

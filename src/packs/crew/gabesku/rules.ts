@@ -24,6 +24,7 @@ kit('gabesku', {
   stands: (battle, u) => banner(battle, u, 0.1),
 
   act(battle, u, kind, { ally }) {
+    if (kind === 'basic') battle.hasten(u, 0.25 * battle.traceTalent(u))
     if (kind !== 'skill') return
     if (battle.eidOn(u, 1) && battle.rng.chance(0.5)) sp1(battle, u, `${giftName(u, 1)}: +1 очко навыка`)
     if (ally && battle.eidOn(u, 2)) battle.addBuff(ally, gift(u, 2, 'spdP', 0.3, 1))

@@ -73,6 +73,7 @@ export const grorax = {
 
 export const groraxTraces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_scorch', stats: ['own', 'atkP', 'critD'], relics: 'burst' },
+  numbers: { skill: { '20': Array.from({ length: 12 }, (_, i) => 11 + i) } },
   eidFx: true,
   bonus: [
     ['Строфа целиком', 'При полном Напеве шанс крита +20%.'],

@@ -6,7 +6,9 @@ import { always } from '../../../battle/moments.ts'
 import { conditions, coneP } from '../../../battle/stats.ts'
 import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
+import { WRITTEN_FOR } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { levelOf } from '../../tools.ts'
 
 const numbers = tuning({
   chantMax: 3,
@@ -77,7 +79,7 @@ effects({
     const chant = Math.min(flags.chantMax ?? TUNING.chantMax, (flags.chant ?? 0) + Number(v))
     flags.chant = chant
     battle.push({ t: 'chant', u: src, v: chant, line: VERSES[chant - 1] ?? VERSES[0] })
-    battle.gainEnergy(src, TUNING.chantEnergy + battle.sum('chantEnergy', src))
+    battle.gainEnergy(src, TUNING.chantEnergy + levelOf(src, 'skill') - WRITTEN_FOR.skill + battle.sum('chantEnergy', src))
   },
 
   collapse(battle, _f, src) {

@@ -78,7 +78,7 @@ export const skazhegy = {
 
 export const skazhegyTraces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_celestial', stats: ['hpP', 'critR', 'res'], relics: 'hp' },
-  numbers: { talent: { '25%': 'fixed' } },
+  numbers: { skill: { '40%': 'help' }, talent: { '25%': 'fixed' } },
   eidFx: true,
   bonus: [
     ['Неглубокий порез', 'При здоровье не больше половины получаемое лечение +20%.'],

@@ -4,11 +4,12 @@ import { hurtMark } from '../../../battle/abilities/hits.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { always, withHero } from '../../../battle/moments.ts'
-import { alive } from '../../../battle/stats.ts'
+import { alive, round3 } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import { outOfTurn } from '../../../battle/turns/after.ts'
 import { type BattleBuff, type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { levelRatio } from '../../tools.ts'
 
 const numbers = tuning({
   pidrazemMax: 5,
@@ -115,7 +116,7 @@ kit('skazhegy', {
 
 effects({
   hell(battle, { turns = TUNING.hellTurns }, src) {
-    battle.addBuff(src, { s: 'dmgP', v: TUNING.hellDmg, turns, name: HELL })
+    battle.addBuff(src, { s: 'dmgP', v: round3(TUNING.hellDmg * levelRatio(src, 'skill', true)), turns, name: HELL })
   },
 
   sentence: (battle, _f, src) => sentence(battle, src),

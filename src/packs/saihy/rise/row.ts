@@ -73,7 +73,7 @@ export const rise = {
 
 export const riseTraces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_mirage', stats: ['hpP', 'res', 'spd'], relics: 'amp' },
-  numbers: { ult: { '6%': 'help' } },
+  numbers: { skill: { '15%': 'help', '30%': 'help', '10%': 'help' }, ult: { '6%': 'help' } },
   eidFx: true,
   bonus: [
     ['Крупный план', 'Враги под Анализом получают ещё на 10% больше урона.'],

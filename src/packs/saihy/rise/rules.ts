@@ -3,7 +3,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { analyzed, planNext } from '../../../battle/foes/foes.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
-import { alive } from '../../../battle/stats.ts'
+import { alive, round3 } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { CONTACT } from '../../../core/content/contact.ts'
@@ -11,6 +11,7 @@ import type { EnemySkill } from '../../../core/content/foes.ts'
 import type { ContactTag } from '../../../core/content/heroes.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { levelRatio } from '../../tools.ts'
 import { saihy } from '../members.ts'
 import { ANALYZED, TAG_NAMES } from './words.ts'
 
@@ -26,9 +27,10 @@ interface ScanEntry {
 export function analyze(battle: Battle, src: BattleUnit, foe: BattleUnit, turns: number): void {
   if (!alive(foe) || foe.side !== 'enemy') return
   const debuff = { turns, debuff: true, src }
-  battle.addBuff(foe, { s: 'toughIn', v: TUNING.analyzeTough, name: ANALYZED, ...debuff })
-  battle.addBuff(foe, { s: 'critTaken', v: TUNING.analyzeCrit, name: 'Анализ: уязвимые места', ...debuff }, true)
-  battle.addBuff(foe, { s: 'vuln', v: TUNING.analyzeVuln, name: 'Анализ: слабая защита', ...debuff }, true)
+  const atLevel = (v: number) => round3(v * levelRatio(src, 'skill', true))
+  battle.addBuff(foe, { s: 'toughIn', v: atLevel(TUNING.analyzeTough), name: ANALYZED, ...debuff })
+  battle.addBuff(foe, { s: 'critTaken', v: atLevel(TUNING.analyzeCrit), name: 'Анализ: уязвимые места', ...debuff }, true)
+  battle.addBuff(foe, { s: 'vuln', v: atLevel(TUNING.analyzeVuln), name: 'Анализ: слабая защита', ...debuff }, true)
   // A move that was announced stays: choosing again would skip a step of the foe's pattern.
   if (!foe.planned) planNext(battle, foe)
   battle.tell('analyzedFoe', src, foe, turns)

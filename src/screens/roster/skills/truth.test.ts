@@ -19,7 +19,7 @@ import { TRACES } from '../../../core/content/traces.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { hasCyrillic } from '../../../core/english/translate.ts'
 import { grow } from '../../../core/growth.ts'
-import { traceRatio } from '../../../core/trace-levels.ts'
+import { traceRatio, WRITTEN_FOR } from '../../../core/trace-levels.ts'
 import { growFlats, percent } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { Game } from '../../../world/game.ts'
@@ -194,6 +194,26 @@ test.each(KITS)(
     expect([...unmatched].sort()).toEqual(UNCONFIRMED[kit] ?? [])
   },
 )
+
+test('every level of an ability that is sold changes a number of its text', () => {
+  const idle = KITS.flatMap((kit) =>
+    TRACED.flatMap((node) => {
+      const told = (lv: number): string => {
+        const { tr } = standingAt(10)
+        const forms = SkillsInfo.buildNode(undefined, kit, kit, node, null, {
+          lvl: HERO_LVL,
+          eid: 0,
+          tr: { ...tr, [node]: lv },
+        })?.forms
+        return numbersIn((forms ?? []).map(({ full }) => full).join(' ')).join(' ')
+      }
+      const levels = Array.from({ length: WRITTEN_FOR[node] }, (_, i) => told(i + 1))
+      return new Set(levels).size < levels.length ? `${kit} ${node}` : []
+    }),
+  )
+  // His energy grows by less than a point.
+  expect(idle).toEqual(['drahubrem talent'])
+})
 
 test('both languages tell the same numbers of every ability, bonus, eidolon and cone, at every level', () => {
   const everything = (): Record<string, string> => {
