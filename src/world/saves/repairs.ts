@@ -28,7 +28,7 @@ const RENAMED_FLAGS = { gabesku_met: 'plains_met', jailed: 'fled' }
 // no English: a stored objective is Russian here, and is found on the map by its words.
 const REWORDED: Readonly<Record<string, string | undefined>> = {
   'Войти в Мабреска': 'Войти в Мабреску',
-  'Идти за стену, в Ливекта': 'Идти за стену, в Ливекту',
+  'Идти за стену, в Ливекта': 'Дойти до моста за стеной',
   'Найти Бигрот в Дромкалит': 'Найти Бигрот в Дромкалите',
   'Получить справку у писаря в Солвенг': 'Получить справку у писаря в Солвенге',
   'Спуститься в Кестрода': 'Спуститься в Кестроду',

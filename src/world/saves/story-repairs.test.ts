@@ -28,6 +28,11 @@ test('the objective follows the furthest stage that was reached', () => {
   expect([at('К стене'), at('В форт'), at('Бежать'), at('Своё')]).toEqual(['В форт', 'В форт', 'Бежать', 'Своё'])
 })
 
+test('whoever missed what the train has to say of the coal-man has heard it', () => {
+  const heard = (...flags: string[]) => load(15, ['queklim_done', ...flags]).recaps.includes('exp_return_time')
+  expect([heard(), heard('fm0_done'), heard('fm0_done', 'fm_call')]).toEqual([false, true, false])
+})
+
 test('the shadows that the story gives come to whoever passed it before, once', () => {
   const shadows = (flags: string[], more = {}) => load(12, flags, { asv: 1, ...more }).inv.items.shadow_glaiqua
   const end = ['trirasom_done', 'ending']

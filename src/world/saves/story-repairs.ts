@@ -105,12 +105,17 @@ export const QUEKLIM_STEPS: readonly StoryRepair[] = [
   // The coal-man once spoke to whoever came before the train had missed him.
   {
     maps: [],
-    fix({ recaps }, { fm0_done }) {
-      if (fm0_done && !recaps.includes('exp_return_time')) recaps.push('exp_return_time')
+    fix({ recaps }, flags) {
+      if (!flags.fm0_done || flags.fm_call) return
+      flags.fm_call = true
+      recaps.push('exp_return_time')
     },
   },
-  // The way down was still the task when one was there.
+  // To go somewhere was still the task when one was there.
   { maps: [], fix: inserted({ after: 'supply_in', seen: [], from: 'moment', script: 'vo_moment' }) },
+  { maps: [], fix: inserted({ after: 'rz_asked', seen: [], from: 'finale_open', script: 'j_concert' }) },
+  { maps: [], fix: inserted({ after: 'fm_call', seen: [], from: 'queklim_done', script: 'j_photo' }) },
+  { maps: [], fix: inserted({ after: 'fm2_done', seen: [], from: 'fm1_done', script: 'u_buyer' }) },
 ]
 
 /** What the story once forgot: two shadows of the second Path, an errand, and that nobody waits for a call who has followed it. */

@@ -80,7 +80,7 @@ addEnDict({
   'Совершенно верно. Приходите на поле, поторгуемся. Ваш гнев советую держать, он ещё подрастёт.':
     "Precisely. Come to the field and we'll haggle. As for your anger, my advice is hold. It has further to go.",
   'Последняя заклёпка': 'The Last Rivet',
-  'Идти на Поле Истопника': "Go to the Stoker's Field",
+  'Дойти до руки Истопника': "Reach the Stoker's arm",
   'Без проданной пятницы руку не закончить. Греплек просит за неё самого Истопника и получает отказ.':
     "The arm cannot be finished without the Friday that was sold. Greplek's price is the Stoker himself, and he is refused.",
   'Истопника отмыли от копоти, и он оказался белым. Новая рука поднята. В локте светится одна пустая дырка.':

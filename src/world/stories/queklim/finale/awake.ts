@@ -102,7 +102,7 @@ export const awake = {
     { cg: null },
     { give: { credits: 6000, items: { exp3: 3 } } },
     { flag: 'fm1_done' },
-    { obj: 'Идти на Поле Истопника', at: 'j_pillars:t' },
+    { obj: 'Дойти до руки Истопника', at: 'j_pillars:t' },
     { save: true },
   ],
   j_last_rivet: [

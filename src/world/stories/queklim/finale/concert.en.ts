@@ -89,7 +89,7 @@ addEnDict({
     'The stoves will last until dawn. But there will be no dawn while my sister is on the hill. The outer gate... Open.',
   'На мосту мой брат, и у него приказ. Пойду с вами. Драхубрем, подержи аккорд!':
     "My brother's on the bridge, and he's got orders. I'm coming. Drahubrem, hold this chord!",
-  'Идти за стену, в Ливекту': 'Go beyond the wall, to Livekta',
+  'Дойти до моста за стеной': 'Reach the bridge beyond the wall',
   'Панель гудит на одной ноте. К ней приклеено: «Не выключать. Это соль».':
     'The panel hums on one note. A label says: "Do not switch off. It\'s a G."',
   'Мастерская на востоке, за трамваем. Я побуду с согражданами. Им нужно, чтобы кто-то стоял рядом.':

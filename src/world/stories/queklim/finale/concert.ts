@@ -122,7 +122,7 @@ export const concert = {
     { give: { credits: 4000, items: { exp2: 3, brokefas_pick: 1 } } },
     { flag: 'finale_open' },
     { quest: 'j_suitcase', step: 'carry' },
-    { obj: 'Идти за стену, в Ливекту', at: 'j_restricted:w' },
+    { obj: 'Дойти до моста за стеной', at: 'j_restricted:w' },
     { save: true },
     { end: true },
     '#early',
