@@ -46,12 +46,10 @@ function taughtInFight(flags: string[]): (string | undefined)[] {
   for (const ally of battle!.allies) Object.assign(ally, { hp: 1e6, maxHp: 1e6 })
   const taught: (string | undefined)[] = []
   while (taught.length < 6) {
-    while (!takesCommands(ui)) {
-      ui.update(0.05)
-      if (ui.top()) break
-    }
-    taught.push(readTip())
     while (!takesCommands(ui)) ui.update(0.05)
+    ui.update(0.05)
+    taught.push(readTip())
+    ui.update(0.05)
     expect(ui.top()).toBeUndefined()
     if (taught.length === 2) battle!.allies[0].energy = battle!.allies[0].maxEnergy
     page.press('Enter')

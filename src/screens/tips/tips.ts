@@ -2,6 +2,7 @@
 import { listens } from '../../battle/foes/contact.ts'
 import { keepsAuto } from '../../battle/screen/auto.ts'
 import { onEveryScreen } from '../../battle/screen/on-screen.ts'
+import { type BattleScreenState, takesCommands } from '../../battle/screen/state.ts'
 import { availableFusions, ultReady } from '../../battle/turns/commands.ts'
 import { wrap } from '../../core/extend.ts'
 import { showTip, type Tip } from '../../shell/dialogue/tip.ts'
@@ -99,11 +100,17 @@ function teach(ui: UI, game: Game, lessons: readonly Lesson[]): boolean {
   return true
 }
 
+/** Battles in which a command is due that was not asked for yet. */
+const expecting = new WeakSet<BattleScreenState>()
+
 onEveryScreen({
-  turn(ui, { u }) {
+  turn: (_ui, _event, bt) => void expecting.add(bt),
+  // The tip lies over the commands that it tells of.
+  update(bt, _dt, ui) {
     const { game } = ui
-    const kind = game?.battleCtx?.kind
-    if (game && u.side === 'ally' && !keepsAuto(ui) && (kind === 'field' || kind === 'scene')) teach(ui, game, inBattle)
+    if (!game || !takesCommands(ui) || !expecting.delete(bt) || keepsAuto(ui)) return
+    const kind = game.battleCtx?.kind
+    if (kind === 'field' || kind === 'scene') teach(ui, game, inBattle)
   },
 })
 
