@@ -66,6 +66,10 @@ export default {
   'run-terminal-path-closed': terminal('Enter ArrowRight*2'),
   'run-terminal-team': terminal('Enter Enter'),
   'run-blessings': run((ui) => offer(ui, -1, -8, -15), 'ArrowRight'),
+  'run-blessings-words': run((ui) => {
+    const words = BLESSINGS.flatMap(({ text }, i) => (/Дрожь|Распад/.test(text[0]) ? [i] : []))
+    offer(ui, ...words.slice(1, 4))
+  }, 'ArrowRight'),
   'run-blessings-two': run((ui) => {
     quovAddCurio(ui.game!, CURIOS.find((curio) => curio.run?.twoPicks)!.id)
     offer(ui, -2, 14, 22)
