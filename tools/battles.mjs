@@ -4,18 +4,21 @@
 import { createHash } from 'node:crypto'
 import { availableParallelism } from 'node:os'
 import { Worker } from 'node:worker_threads'
+import { numbers, progress } from './asked.mjs'
 import { bundle, from } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
 
 needPackages()
 const digest = process.argv[2] === 'digest'
-const [count = digest ? 20_000 : 100_000, first = 1] = process.argv.slice(digest ? 3 : 2).map(Number)
+const [count, first] = numbers(import.meta.url, process.argv.slice(digest ? 3 : 2), digest ? [20_000] : [100_000, 1])
 const workers = Math.min(4, availableParallelism())
 
 const SEARCH = [
   `import { randomBattle, tablesNow } from ${from('test/random-battle.ts')}`,
   `const before = tablesNow()`,
+  `let told = 0`,
   `for (let n = from; n < end; n += step) {`,
+  `  if (n - from >= told + 100 * step) parentPort.postMessage({ more: (n - from - told) / step }), told = n - from`,
   `  try { randomBattle(n) } catch (error) { parentPort.postMessage({ said: error.message, stack: error.cause?.stack }) }`,
   `}`,
   `if (tablesNow() !== before) parentPort.postMessage({ said: 'Battles changed a table' })`,
@@ -56,21 +59,6 @@ if (digest) {
   process.exit()
 }
 
-const faults = new Map()
-const fight = (from) =>
-  new Promise((done, fail) => {
-    const worker = new Worker(url, { workerData: { from, step: workers, end: first + count } })
-    worker.on('message', ({ said, stack }) => {
-      const kind = said.replace(/[\d.]+/g, '#')
-      const known = faults.get(kind)
-      if (known) known.times++
-      else faults.set(kind, { said, stack, times: 1 })
-    })
-    worker.on('error', fail)
-    worker.on('exit', done)
-  })
-await Promise.all(Array.from({ length: workers }, (_, i) => fight(first + i)))
-
 /** The calls that led to a fault, by their places in the sources. */
 async function calls(stack = '') {
   const places = await map()
@@ -79,6 +67,26 @@ async function calls(stack = '') {
     return `  ${name} ${originalSource.replace(/^.*?(?=src\/)/, '')}:${originalLine + 1}\n`
   })
 }
-for (const { said, stack, times } of faults.values()) console.log(`${times} × ${said}\n${(await calls(stack)).join('')}`)
+
+const faults = new Map()
+const fought = progress(count, 'battles')
+const fight = (from) =>
+  new Promise((done, fail) => {
+    const worker = new Worker(url, { workerData: { from, step: workers, end: first + count } })
+    worker.on('message', async ({ said, stack, more }) => {
+      if (more) return fought(more)
+      const kind = said.replace(/[\d.]+/g, '#')
+      const known = faults.get(kind)
+      if (known) known.times++
+      else {
+        faults.set(kind, { said, times: 1 })
+        console.log(`${said}\n${(await calls(stack)).join('')}`)
+      }
+    })
+    worker.on('error', fail)
+    worker.on('exit', done)
+  })
+await Promise.all(Array.from({ length: workers }, (_, i) => fight(first + i)))
+for (const { said, times } of faults.values()) if (times > 1) console.log(`${times} × ${said}`)
 console.log(faults.size ? `Kinds of fault: ${faults.size}` : `${count.toLocaleString('en')} battles, no fault`)
 process.exitCode = faults.size ? 1 : 0

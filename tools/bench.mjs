@@ -5,6 +5,7 @@
 import { readdirSync, rmSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
+import { progress } from './asked.mjs'
 import { benchScenes } from './bench/scenes.mjs'
 import { from, load, sourcesWith } from './bundle.mjs'
 import { startBrowser } from './look/browser.mjs'
@@ -52,6 +53,7 @@ async function built() {
   const { chromium } = await import('playwright-core')
   const browser = await chromium.launch({ executablePath: needChromium() })
   const times = []
+  const started = progress(7, 'starts of the built game')
   for (let i = 0; i < 7; i++) {
     const page = await browser.newPage()
     await page.addInitScript(player)
@@ -64,6 +66,7 @@ async function built() {
       }),
     )
     await page.close()
+    started()
   }
   await browser.close()
   const bytes = readdirSync(outDir).reduce((sum, file) => sum + statSync(join(outDir, file)).size, 0)
@@ -85,7 +88,8 @@ async function rules() {
     ],
   })
   const now = () => performance.now()
-  tell(measure(all, now), yardstick(now), true)
+  const unit = yardstick(now)
+  for (const [name, pieces] of Object.entries(all)) tell([measure(name, pieces, now)], unit, true)
 }
 
 const page = await startBrowser(['look', 'bench'])
@@ -104,7 +108,9 @@ try {
     await page.open()
   }
   if (!screens.length) {
-    tell(await page.evaluate(() => globalThis.bench.works()), unit)
+    for (const name of await page.evaluate(() => globalThis.bench.works())) {
+      tell([await page.evaluate((name) => globalThis.bench.work(name), name)], unit)
+    }
     await rules()
   }
 } catch (error) {

@@ -2,8 +2,12 @@
 // Each is played at random, with sense, or either way with the page closed and opened again at every moment. Tells every kind of
 // fault once, with the run that repeats it, and what no run has come across. src/modes/yurm/test-player.ts says what counts as a fault.
 // npm run chess -- ranks [COUNT]: how far a sensible player comes at each rank.
+import { numbers, progress } from './asked.mjs'
 import { from, load } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
+
+const ranks = process.argv[2] === 'ranks'
+const counts = numbers(import.meta.url, process.argv.slice(ranks ? 3 : 2), ranks ? [30] : [1000, 1])
 
 needPackages()
 const game = await load({
@@ -20,6 +24,7 @@ function findFaults(count, first) {
   const habits = [{}, { wise: true }, { restless: true }, { wise: true, restless: true }]
   const before = game.chessTablesNow()
   const faults = new Map()
+  const played = progress(count, 'runs')
   const missed = new Set(game.allToMeet())
   for (let seed = first; seed < first + count; seed++) {
     const habit = habits[seed % habits.length]
@@ -29,11 +34,19 @@ function findFaults(count, first) {
       const kind = message.replace(/[\d.]+/g, '#')
       const known = faults.get(kind)
       if (known) known.times++
-      else faults.set(kind, { said: `${message} ${JSON.stringify(habit)}`, times: 1 })
+      else {
+        const said = `${message} ${JSON.stringify(habit)}`
+        faults.set(kind, { said, times: 1 })
+        console.log(said)
+      }
     }
+    played()
   }
-  if (game.chessTablesNow() !== before) faults.set('tables', { said: 'Runs changed a table', times: 1 })
-  for (const { said, times } of faults.values()) console.log(`${times} × ${said}`)
+  for (const { said, times } of faults.values()) if (times > 1) console.log(`${times} × ${said}`)
+  if (game.chessTablesNow() !== before) {
+    faults.set('tables', {})
+    console.log('Runs changed a table')
+  }
   if (missed.size) console.log(`Never met, bought or claimed: ${[...missed].join(', ')}`)
   console.log(faults.size ? `Kinds of fault: ${faults.size}` : `${count.toLocaleString('en')} runs, no fault`)
   process.exitCode = faults.size ? 1 : 0
@@ -59,6 +72,5 @@ function tellRanks(times) {
   }
 }
 
-const [asked, ...more] = process.argv.slice(2)
-if (asked === 'ranks') tellRanks(Number(more[0] ?? 30))
-else findFaults(Number(asked ?? 1000), Number(more[0] ?? 1))
+if (ranks) tellRanks(...counts)
+else findFaults(...counts)

@@ -2,8 +2,12 @@
 // played at random, at random with the page closed and opened again at every moment, and with sense. Tells every kind of fault
 // once, with the run that repeats it. src/modes/quov/test-player.ts says what counts as a fault.
 // npm run dives -- worlds [COUNT]: the share of runs that a party of a world's level wins, by world, Path and equipment.
+import { numbers, progress } from './asked.mjs'
 import { from, load } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
+
+const worlds = process.argv[2] === 'worlds'
+const counts = numbers(import.meta.url, process.argv.slice(worlds ? 3 : 2), worlds ? [30] : [1000, 1])
 
 needPackages()
 const game = await load({
@@ -20,6 +24,7 @@ function findFaults(count, first) {
   const habits = [{}, { restless: true }, { wise: true }]
   const before = game.runTablesNow()
   const faults = new Map()
+  const played = progress(count, 'runs')
   for (let seed = first; seed < first + count; seed++) {
     const habit = habits[seed % habits.length]
     try {
@@ -28,11 +33,19 @@ function findFaults(count, first) {
       const kind = message.replace(/[\d.]+/g, '#')
       const known = faults.get(kind)
       if (known) known.times++
-      else faults.set(kind, { said: `${message} ${JSON.stringify(habit)}`, times: 1 })
+      else {
+        const said = `${message} ${JSON.stringify(habit)}`
+        faults.set(kind, { said, times: 1 })
+        console.log(said)
+      }
     }
+    played()
   }
-  if (game.runTablesNow() !== before) faults.set('tables', { said: 'Runs changed a table', times: 1 })
-  for (const { said, times } of faults.values()) console.log(`${times} × ${said}`)
+  for (const { said, times } of faults.values()) if (times > 1) console.log(`${times} × ${said}`)
+  if (game.runTablesNow() !== before) {
+    faults.set('tables', {})
+    console.log('Runs changed a table')
+  }
   console.log(faults.size ? `Kinds of fault: ${faults.size}` : `${count.toLocaleString('en')} runs, no fault`)
   process.exitCode = faults.size ? 1 : 0
 }
@@ -58,6 +71,5 @@ function tellWorlds(times) {
   }
 }
 
-const [asked, ...more] = process.argv.slice(2)
-if (asked === 'worlds') tellWorlds(Number(more[0] ?? 30))
-else findFaults(Number(asked ?? 1000), Number(more[0] ?? 1))
+if (worlds) tellWorlds(...counts)
+else findFaults(...counts)

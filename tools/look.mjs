@@ -12,6 +12,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { dirname, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
+import { progress } from './asked.mjs'
 import { like, startBrowser } from './look/browser.mjs'
 import { ROOT } from './setup.mjs'
 
@@ -67,6 +68,7 @@ const names = positionals.flatMap((name) => (name.includes('*') ? known.filter(l
 if (!positionals.length) console.log(known.join('\n'))
 
 const done = []
+const drawn = progress(names.length, 'scenes')
 for (const name of names) {
   try {
     const pictures = []
@@ -79,6 +81,7 @@ for (const name of names) {
   } catch (error) {
     page.fail(error)
   }
+  drawn()
 }
 if (done.length) await save('sheet', await sheet(done))
 await page.close()

@@ -5,22 +5,33 @@
 //   --seed 7        the same seed plays the same games; a new one when missing
 //   'roster*' shop  only from these scenes
 import { parseArgs } from 'node:util'
+import { numbers, progress } from './asked.mjs'
 import { startBrowser } from './look/browser.mjs'
 import { playGames } from './monkey/games.mjs'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { minutes: { type: 'string', default: '1' }, seed: { type: 'string', default: String(Date.now() % 100_000) } },
+  options: { minutes: { type: 'string', default: '1' }, seed: { type: 'string', default: String(1 + (Date.now() % 100_000)) } },
 })
+
+const [minutes] = numbers(import.meta.url, [values.minutes], [1], { whole: false })
+const [seed] = numbers(import.meta.url, [values.seed], [1])
 
 const page = await startBrowser(['look', 'monkey'])
 try {
-  console.log(`Seed ${values.seed}`)
-  const end = Date.now() + 60_000 * Number(values.minutes)
+  console.log(`Seed ${seed}`)
+  const start = Date.now()
+  const passed = progress(60 * minutes, 'seconds')
+  let seconds = 0
   const { games, steps, faults, places, unreached } = await playGames(page, {
-    seed: Number(values.seed),
+    seed,
     from: positionals,
-    goOn: () => Date.now() < end,
+    goOn: () => {
+      const now = (Date.now() - start) / 1000
+      passed(now - seconds)
+      seconds = now
+      return now < 60 * minutes
+    },
     found: ({ kind, text, game, replay }) => console.log(`\n${kind}, in game ${game}: ${text}\n  ${replay}`),
   })
   console.log(`\n${games} games, ${steps} steps, ${places} different screens, ${faults.length} faults.`)

@@ -27,15 +27,13 @@ export function yardstick(now: () => number): number {
   return median(times)
 }
 
-export function measure(benches: Benches, now: () => number): Figure[] {
-  return Object.entries(benches).map(([name, pieces]) => {
-    try {
-      const works = pieces()
-      const start = now()
-      for (const work of works) work()
-      return { name, ms: (now() - start) / works.length }
-    } catch (error) {
-      return { name, ms: 0, error: String(error) }
-    }
-  })
+export function measure(name: string, pieces: Benches[string], now: () => number): Figure {
+  try {
+    const works = pieces()
+    const start = now()
+    for (const work of works) work()
+    return { name, ms: (now() - start) / works.length }
+  } catch (error) {
+    return { name, ms: 0, error: String(error) }
+  }
 }

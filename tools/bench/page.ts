@@ -33,7 +33,9 @@ export function register(_file: string, benches: Benches): void {
 
 export const unit = (): number => yardstick(realNow)
 
-export const works = (): Figure[] => measure(all, realNow)
+export const works = (): string[] => Object.keys(all)
+
+export const work = (name: string): Figure => measure(name, all[name], realNow)
 
 const probe = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!
 

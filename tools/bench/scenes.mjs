@@ -1,5 +1,6 @@
 // npm run bench -- scenes: holds the scenes of `npm run look` that show the running game against the budget of speed.
 import { availableParallelism } from 'node:os'
+import { progress } from '../asked.mjs'
 import { startBrowser } from '../look/browser.mjs'
 
 /** Milliseconds: any single frame, and the 95th percentile of steady frames. */
@@ -41,26 +42,34 @@ export async function benchScenes(patterns) {
   const [first] = pages
   try {
     const waiting = (await first.screens(patterns)).map(({ name }) => name)
+    const few = waiting.length <= FEW
+    const timed = progress(waiting.length, 'scenes')
     const lanes = Math.min(Math.floor(availableParallelism() / 4), Math.ceil(waiting.length / SCENES_A_LANE))
     while (pages.length < lanes) pages.push(await startBrowser(['look', 'bench']))
     const costs = []
     await Promise.all(
       pages.map(async (page) => {
-        while (waiting.length) await timeScene(page, waiting.shift(), FRAMES.quick).then((cost) => costs.push(cost), page.fail)
+        while (waiting.length) {
+          await timeScene(page, waiting.shift(), FRAMES.quick).then((cost) => costs.push(cost), page.fail)
+          timed()
+        }
       }),
     )
     // The browsers slow each other down: what seems too slow is timed again with one alone.
-    const over = []
-    for (const [i, cost] of costs.entries()) {
-      if (excess(cost) <= 1) continue
-      costs[i] = await timeAgain(first, cost)
-      if (excess(costs[i]) > 1) over.push(costs[i])
+    const suspects = costs.filter((cost) => excess(cost) > 1).sort((a, b) => excess(b) - excess(a))
+    const checked = progress(suspects.length, 'slow scenes timed again')
+    if (few || suspects.length) console.log(`${'ms on an ordinary machine'.padEnd(32)} longest frame   steady frames`)
+    let over = 0
+    for (const suspect of suspects) {
+      const cost = await timeAgain(first, suspect)
+      const slow = excess(cost) > 1
+      if (slow) over++
+      if (slow || few) console.log(row(cost))
+      checked()
     }
-    const listed = (costs.length <= FEW ? costs : over).sort((a, b) => excess(b) - excess(a))
-    if (listed.length)
-      console.log(`${'ms on an ordinary machine'.padEnd(32)} longest frame   steady frames\n${listed.map(row).join('\n')}`)
-    console.log(`${over.length} of ${costs.length} scenes are over the budget.`)
-    if (over.length) process.exitCode = 1
+    if (few) for (const cost of costs.filter((cost) => !suspects.includes(cost))) console.log(row(cost))
+    console.log(`${over} of ${costs.length} scenes are over the budget.`)
+    if (over) process.exitCode = 1
   } catch (error) {
     first.fail(error)
   }
