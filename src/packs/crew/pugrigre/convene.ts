@@ -212,7 +212,7 @@ const caught: ScenePainter = (S, hero) => {
   const s = seg(t, 0, 0.35)
   if (s < 1) {
     shine(g, 100, 150 - 10 * s, 120 * (1 - s), '#9a6aff', 0.6)
-    toad(g, 110, 190 - 30 * s, 0.9 * (1 - s) + 0.05, T)
+    Kit.placed(g, 110, 190 - 30 * s, 0, 0.9 * (1 - s) + 0.05, () => toad(g, 0, 0, 1, T))
     Kit.lighter(g, () => Kit.ring(g, PALE, 2, 106, 150, 90 * (1 - s)))
   }
   const stunned = t > 0.55
