@@ -115,6 +115,17 @@ test.each<[what: string, send: (peer: Peer, friend: string) => void]>([
   expect(JSON.stringify([boris.heard, ann.heard]).length).toBeLessThan(1e6)
 })
 
+test('links that say nothing end soon, and take no place from others', async () => {
+  const ann = await join('1.0.0.1')
+  const silent = Array.from({ length: 1100 }, (_, i) => new Peer(server.url, `2.0.${i >> 8}.${i & 255}`))
+  sockets.push(...silent.map(({ socket }) => socket))
+  const [first] = silent
+  await first.open()
+  await once(first.socket, 'close')
+  expect(await join('1.0.0.2')).toBeDefined()
+  expect(await ann!.isOpen()).toBe(true)
+})
+
 test('whoever reads nothing is let go before much waits for it', async () => {
   const [ann, boris] = [(await join('1.0.0.1'))!, (await join('1.0.0.2'))!]
   ann.send('express', { express: { flags: ['x'.repeat(30_000)] } })
