@@ -26,7 +26,7 @@ test.each(files)('%s loads with all that the player had', (_name, text) => {
   for (const { state, summary: told, at } of records) {
     const game = new Game({ seed: 1, clock: () => at ?? 0, state })
     // Repairs raise the versions, reword the task, and move what lies on a rebuilt map. All else stays; more may be added.
-    const { v, trv, xpv, vov, qv, obj, x, y, lastAnchor, broken, opened, anchors, recaps, scenes, inv, ...had } =
+    const { v, trv, xpv, vov, qv, obj, x, y, lastAnchor, broken, opened, anchors, recaps, scenes, lostFight, inv, ...had } =
       state as GameState
     const { items, ...worn } = inv
     // Texts come from the tables of today.

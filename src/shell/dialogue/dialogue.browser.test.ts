@@ -38,6 +38,22 @@ test('a line that nobody has seen yet can not be passed', () => {
   expect(it.ui.dlg?.pages).toEqual([['Два.']])
 })
 
+test('Escape is the answer that changes nothing, and refuses no other question', () => {
+  const ask = (...labels: string[]) => ({ choice: labels.map((label) => [label, label] as const) })
+  const steps = ['#go', { flag: 't_gone' }, { end: true as const }, '#stay', '#no']
+  for (const [question, asked] of [
+    [ask('go', 'stay'), undefined],
+    [ask('stay', 'no'), 'choice'],
+  ] as const) {
+    play(question, ...steps)
+    it.ui.render()
+    it.ui.t += 0.6
+    it.press('Escape')
+    expect([it.ui.game?.pending?.type, it.ui.game?.state.flags.t_gone]).toEqual([asked, undefined])
+    it.ui.screens = []
+  }
+})
+
 test('whoever clicks through a scene does not answer or dismiss what nobody has read', () => {
   play(
     'v|Раз.',
