@@ -25,6 +25,7 @@ const UNSEEN: Record<string, number[]> = {
   'mitolar a2': [2.4],
   'taiplo e6': [60, 50],
   'klidryfax e4': [0.5],
+  'gamagyn e1': [3],
   'tiboth a6': [2],
   'tiboth e6': [10, 5],
   'klehogyth e1': [0.25],

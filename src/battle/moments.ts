@@ -256,9 +256,9 @@ export const MOMENTS = {
   /** Added to the base chance of an effect, and to the turns that it lasts. */
   chanceUp: added<(src: Unit, effect: AbilityEffect, kind: ActionKind) => number>('hero'),
   turnsUp: added<(src: Unit, effect: AbilityEffect, kind: ActionKind) => number>('hero'),
-  /** An ally's ability reached this hero; after the effects of an ability. */
+  /** An ally's ability reached this hero; after the effects of an ability, with those hit: a further hit adds to them. */
   aided: to<(u: Unit, by: Unit) => void>('hero'),
-  act: to<(u: Unit, kind: ActionKind, targets: TargetSet, ability: AbilityDef) => void>('hero', 'rules'),
+  act: to<(u: Unit, kind: ActionKind, targets: TargetSet, ability: AbilityDef, hits: Set<Unit>) => void>('hero', 'rules'),
 
   // A preview, in which nothing really happens.
   /** It begins, and whoever takes the place of `add` hears of every hit; all hits of `u` on a foe are in its row. */

@@ -58,11 +58,18 @@ export function sp1(battle: Battle, u: BattleUnit, text: string): void {
 export const suffers = ({ dots }: BattleUnit, type: BattleDotType): boolean => dots.some((dot) => dot.type === type)
 export const half = ({ hp, maxHp }: BattleUnit): boolean => hp <= maxHp * 0.5
 
-/** Another hit of the same action on one of the living foes. */
-export function again(battle: Battle, u: BattleUnit, m: number, o: HitOptions & { kind: ActionKind }): BattleUnit | undefined {
+/** Another hit of the same action, which has struck `hits` so far, on one of the living foes. */
+export function again(
+  battle: Battle,
+  u: BattleUnit,
+  m: number,
+  o: HitOptions & { kind: ActionKind },
+  hits?: Set<BattleUnit>,
+): BattleUnit | undefined {
   const foes = battle.living
   if (!foes.length) return undefined
   const foe = battle.rng.pick(foes)
+  hits?.add(foe)
   battle.hit(u, foe, m, o)
   return foe
 }

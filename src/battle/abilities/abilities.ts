@@ -79,7 +79,7 @@ export function useAbility(
     battle.actKind = null
     const { ally } = targets
     if (ally && ally !== actor) battle.tell('aided', ally, actor)
-    battle.tell('act', actor, kind, targets, ability)
+    battle.tell('act', actor, kind, targets, ability, hits)
   }
   battle.cleanup()
   afterAction(battle, actor, kind, hits)

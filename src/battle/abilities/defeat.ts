@@ -61,8 +61,11 @@ export function getUp(battle: Battle, u: BattleUnit, share: number, text: string
   battle.push({ t: 'revive', u, hp: u.hp, text })
 }
 
+/** The share of health with which a hero brings others back. */
+export const reviveShare = (battle: Battle, src: BattleUnit): number => TUNING.reviveHp + battle.sum('reviveUp', src)
+
 export function reviveAlly(battle: Battle, u: BattleUnit, src: BattleUnit): void {
-  getUp(battle, u, TUNING.reviveHp + battle.sum('reviveUp', src), 'Воскрешение!')
+  getUp(battle, u, reviveShare(battle, src), 'Воскрешение!')
 }
 
 /** A unit's hit points are gone. */

@@ -1,7 +1,6 @@
 // What a command would do, by the same rules and without doing it. The battle screen asks in every frame.
 import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { ELEMENTS } from '../../core/elements.ts'
-import { TUNING } from '../../core/tuning.ts'
 import {
   aim,
   buffOf,
@@ -16,6 +15,7 @@ import {
 } from '../abilities/abilities.ts'
 import { breakDmg } from '../abilities/breaks.ts'
 import { dmgCalc } from '../abilities/damage.ts'
+import { reviveShare } from '../abilities/defeat.ts'
 import { canCrit } from '../abilities/hits.ts'
 import { healFactor } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
@@ -153,7 +153,7 @@ export function preview(
   }
   const answer: ActionPreview = { kind, ab, rows, bounce: 0, revive: targets.revive }
   if (targets.revive && targets.ally) {
-    row(targets.ally).heal = Math.max(1, Math.round(targets.ally.maxHp * TUNING.reviveHp))
+    row(targets.ally).heal = Math.max(1, Math.round(targets.ally.maxHp * reviveShare(battle, u)))
     return answer
   }
   const undo: (() => void)[] = []

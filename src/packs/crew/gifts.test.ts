@@ -4,6 +4,7 @@ import { useAbility } from '../../battle/abilities/abilities.ts'
 import { doBreak } from '../../battle/abilities/breaks.ts'
 import { reviveAlly } from '../../battle/abilities/defeat.ts'
 import { buff, events, fight, gifted, hero, strike, useDummies } from '../../battle/test-fights.ts'
+import { preview } from '../../battle/turns/preview.ts'
 import { endTurn, startTurn } from '../../battle/turns/unit-turn.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -85,6 +86,28 @@ test('lablun: a skill after his ultimate strikes twice more', () => {
   expect([own.length, u.flags.e1]).toEqual([3 + 2, 1])
 })
 
+test('queblik, fogor: the talent sees whom the further hit of a skill strikes', () => {
+  const strikesLast = (id: string, bounces: number) => {
+    const { battle, u, foes } = fight([gifted(id, [], 1), 'hook'], ['t_post', 't_post'])
+    let picks = 0
+    Object.assign(battle.rng, { pick: (list: unknown[]) => list[Number(picks++ === bounces)], chance: () => true })
+    battle.act('skill', foes[0])
+    return { u, foe: foes[1] }
+  }
+  expect(strikesLast('queblik', 2).foe.dots).toMatchObject([{ type: 'shear' }])
+  expect(strikesLast('fogor', 4).u.buffs).toMatchObject([{ v: 0.28 }])
+})
+
+test("rotodram: her technique has the sixth trace's bonus, too", () => {
+  const ring = (...on: string[]) => {
+    const spec = gifted('rotodram', on)
+    const stats = { ...spec.stats, breakE: 1.5 }
+    const { u } = fight([{ ...spec, stats }], ['t_post'], { techs: [{ charId: 'rotodram', fx: 'rotodramSkill' }] })
+    return buff(u, 'Обертон')?.v ?? 0
+  }
+  expect(ring('a6') - ring()).toBeCloseTo(0.18)
+})
+
 test('fogor: after her ultimate no charge is lost, then three are', () => {
   const { battle, u } = fight([gifted('fogor', ['a6'], 2)])
   u.flags.charge = 5
@@ -155,6 +178,12 @@ test('zibek: her ultimate brings everybody back with half of their health', () =
     [500, false],
     [500, false],
   ])
+})
+
+test('zibek: the forecast of a prayer for the fallen knows her fourth trace', () => {
+  const { battle, ally } = fight([gifted('zibek', ['a4']), 'dashas'])
+  battle.hit(battle.enemies[0], ally, 0, { raw: 9999 })
+  expect(preview(battle, 'skill', ally)?.rows.get(ally)?.heal).toBe(500)
 })
 
 test('grorax: one blast gives one skill point, however many fall', () => {

@@ -7,6 +7,7 @@ import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test
 import { useFusion } from '../../battle/turns/commands.ts'
 import { preview } from '../../battle/turns/preview.ts'
 import { summonTurn } from '../../battle/turns/turns.ts'
+import { endTurn } from '../../battle/turns/unit-turn.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { addScales } from './drefledux/rules.ts'
 import { debtor, dethainOf, setDebt } from './greplek/rules.ts'
@@ -120,6 +121,12 @@ test("Drefledux's roar lasts until the end of his next turn, even of one that he
   expect(u.flags.roar).toBe(3)
   battle.act('basic', post)
   expect([battle.current?.id, u.flags.roar]).toEqual(['bigar', 0])
+  const left = [2, 5].map((roar) => {
+    u.flags.roar = roar
+    endTurn(battle, u)
+    return u.flags.roar
+  })
+  expect(left).toEqual([2, 3])
 })
 
 describe('Nemok', () => {

@@ -36,6 +36,17 @@ test('Survival never piles up, pays Baifam for a wound, and is taken back when t
   expect(ally.hp).toBeLessThanOrEqual(maxHp)
 })
 
+test("Baifam's first eidolon counts the health that an ally had before Survival", () => {
+  const healed = (eid: number) => {
+    const { battle, ally } = fight([gifted('baifam', [], eid), 'quadyk'])
+    ally.hp = 490
+    battle.drain()
+    battle.act('skill', ally)
+    return events(battle, 'heal')[0].v
+  }
+  expect(healed(1) / healed(0)).toBeCloseTo(1.2, 1)
+})
+
 test('two Will make a combination whose uppercut sets the bleeding off', () => {
   const { battle, u, post } = fight(['bloklovar'])
   battle.act('skill', post)

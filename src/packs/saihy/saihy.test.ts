@@ -161,15 +161,16 @@ test('bredipal: a stitch needs a neighbour, and lasts three more turns of his', 
   expect(stitch(battle, u, foes[0])).toBe(false)
 })
 
-test('bredipal: on auto-battle he sews anew as soon as both ends of a stitch have fallen', () => {
+test.each([1, 2])('bredipal: on auto-battle he sews anew when %i of the stitched have fallen', (fallen) => {
   const { battle, u, foes } = fight([gifted('bredipal', ['a6']), 'dashas'], posts(4))
   battle.act('skill', foes[0])
-  for (const foe of foes.slice(0, 2)) battle.hit(u, foe, 0, { raw: 1e6 })
-  expect(atkOf(u)).toBe(100)
+  for (const foe of foes.slice(0, fallen)) Object.assign(foe, { hp: 0, dead: true })
+  expect(atkOf(u)).toBe(fallen === 2 ? 100 : 120)
+  foes[2].hp = foes[2].maxHp += 1
   Object.assign(u, { energy: 0 })
   battle.current = u
   autoStep(battle)
-  expect(u.flags.stitch).toMatchObject({ a: foes[2], b: foes[3] })
+  expect(u.flags.stitch?.a).toBe(foes[2])
 })
 
 test('rise: an analysed foe makes the move that was announced', () => {

@@ -43,11 +43,11 @@ kit('fogor', {
     for (const ally of battle.allies) ally.buffs.push(makeBuff({ perm: true, ...gift(u, 'a4', 'fireP', 0.18, 999) }))
   },
 
-  act(battle, u, kind, { main }) {
+  act(battle, u, kind, { main }, _ab, hits) {
     if (kind === 'basic' && alive(main) && battle.hasBonus(u, 'a2') && lands(battle, u, main, 0.8)) {
       battle.addDot(u, main, 'burn', atkOf(u) * 0.5, 3)
     }
-    if (kind === 'skill' && battle.eidOn(u, 1)) again(battle, u, dmgM(u, 'skill'), { e: 'fire', tough: 10, kind })
+    if (kind === 'skill' && battle.eidOn(u, 1)) again(battle, u, dmgM(u, 'skill'), { e: 'fire', tough: 10, kind }, hits)
     if (kind === 'ult' && battle.eidOn(u, 2)) u.flags.chargeKept = true
   },
 

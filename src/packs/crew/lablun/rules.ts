@@ -24,7 +24,7 @@ kit('lablun', {
 
   dmg: (battle, u, foe) => (slowed(foe) && battle.hasBonus(u, 'a6') ? 0.2 : 0),
 
-  act(battle, u, kind, { main }) {
+  act(battle, u, kind, { main }, _ab, hits) {
     if (kind === 'ult') {
       if (battle.hasBonus(u, 'a2')) {
         const debuff = { debuff: true, ...gift(u, 'a2', 'vuln', 0.12, 2) }
@@ -36,7 +36,7 @@ kit('lablun', {
     }
     if (kind !== 'basic' && kind !== 'skill') return
     if (kind === 'skill' && battle.eidOn(u, 6)) {
-      const foe = again(battle, u, dmgM(u, 'skill'), { e: 'imag', tough: 10, kind })
+      const foe = again(battle, u, dmgM(u, 'skill'), { e: 'imag', tough: 10, kind }, hits)
       const chance = battle.sum('chanceUp', u, { k: 'debuff', s: 'spdP' }, kind)
       if (alive(foe) && lands(battle, u, foe, chance)) {
         battle.addBuff(foe, { s: 'spdP', v: -0.1, turns: 2, name: SLOW, key: keyOf(u, SLOW), debuff: true, src: u })
@@ -46,7 +46,7 @@ kit('lablun', {
     u.flags.e1--
     const m = dmgM(u, kind) * (kind === 'basic' ? 0.5 : 0.8)
     if (alive(main)) battle.hit(u, main, m, { e: 'imag', kind })
-    else again(battle, u, m, { e: 'imag', kind })
+    else again(battle, u, m, { e: 'imag', kind }, hits)
   },
 })
 

@@ -39,9 +39,9 @@ kit('quainyk', {
     for (const foe of hits) if (alive(foe) && lands(battle, u, foe, 0.5)) battle.addDot(u, foe, 'burn', atkOf(u) * 0.3, 2)
   },
 
-  act(battle, u, kind) {
+  act(battle, u, kind, _targets, _ab, hits) {
     if (kind !== 'ult' || !battle.eidOn(u, 6)) return
-    for (let n = 0; n < 2; n++) again(battle, u, dmgM(u, 'ult') * 0.4, { e: 'fire', kind: 'ult' })
+    for (let n = 0; n < 2; n++) again(battle, u, dmgM(u, 'ult') * 0.4, { e: 'fire', kind: 'ult' }, hits)
   },
 
   rush(battle, u) {

@@ -21,9 +21,9 @@ kit('queblik', {
     }
   },
 
-  act(battle, u, kind) {
+  act(battle, u, kind, _targets, _ab, hits) {
     if (kind === 'ult' && battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 10)
-    if (kind === 'skill' && battle.eidOn(u, 1)) again(battle, u, dmgM(u, 'skill'), { e: 'wind', tough: 5, kind })
+    if (kind === 'skill' && battle.eidOn(u, 1)) again(battle, u, dmgM(u, 'skill'), { e: 'wind', tough: 5, kind }, hits)
   },
 
   kill(battle, u, target) {

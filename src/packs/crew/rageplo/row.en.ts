@@ -25,7 +25,7 @@ addEnDict({
   'Превосходная вмятина': 'An Excellent Dent',
   'Удар врага восстанавливает 2% макс. HP, раз за его атаку.': "An enemy's hit restores 2% of Max HP, once an attack.",
   'Двойная сталь': 'Double Steel',
-  'Прикрывая союзников, получает на 30% меньше урона.': 'Takes 30% less DMG while covering allies.',
+  'Урон, который она берёт на себя за союзников, меньше на 30%.': 'The DMG that she takes for her allies is 30% lower.',
   'С разбега': 'With a Run-Up',
   'Урон усиленной атаки +30%.': 'DMG of the enhanced attack +30%.',
   'Будьте добры': 'If You Would Be So Kind',

@@ -61,14 +61,16 @@ kit('rotodram', {
   spiralSpd: (battle, u) => (battle.eidOn(u, 2) ? 0.15 : 0),
   spiralBreak: (battle, u) => (battle.eidOn(u, 4) ? 0.8 : 0),
 
-  act(battle, u, kind) {
-    if (kind === 'skill' && battle.hasBonus(u, 'a6')) {
-      const extra = Math.min(0.36, Math.max(0, Math.floor((sv(u, 'breakE') - 1.2 + 1e-9) / 0.1)) * 0.06)
-      for (const { buffs } of battle.livingAllies) {
-        const overtone = buffs.find(({ s, name }) => s === 'dmgP' && name === OVERTONE)
-        if (overtone) overtone.v += extra
-      }
+  done(battle, u, { kind }) {
+    if (kind !== 'skill' || !battle.hasBonus(u, 'a6')) return
+    const extra = Math.min(0.36, Math.max(0, Math.floor((sv(u, 'breakE') - 1.2 + 1e-9) / 0.1)) * 0.06)
+    for (const { buffs } of battle.livingAllies) {
+      const overtone = buffs.find(({ s, name }) => s === 'dmgP' && name === OVERTONE)
+      if (overtone) overtone.v += extra
     }
+  },
+
+  act(battle, u, kind) {
     if (kind !== 'ult') return
     const turns = battle.eidOn(u, 6) ? 3 : 2
     if (battle.eidOn(u, 1))

@@ -103,14 +103,15 @@ kit('drefledux', {
   allyUlt(battle, u, user) {
     const { flags } = u
     if (user !== u) flags.e6 = battle.eidOn(u, 6) ? Math.min(3, (flags.e6 ?? 0) + 1) : 0
-    else if (u !== battle.current) Object.assign(flags, { right: 0, roar: 0 })
+    else if (u !== battle.current) Object.assign(flags, { right: 0, roar: 0, roarKept: 0 })
   },
 
   turnEnd(battle, u) {
     const { flags } = u
     flags.right = 0
-    flags.roarKept = battle.ask('keepRoar', u) === true
-    if (!flags.roarKept) flags.roar = 0
+    const earned = Math.max(0, (flags.roar ?? 0) - (flags.roarKept ?? 0))
+    flags.roar = battle.ask('keepRoar', u) ? earned : 0
+    flags.roarKept = flags.roar
   },
 
   act(battle, u, kind) {
@@ -131,7 +132,7 @@ kit('drefledux', {
     ...(battle.eidOn(u, 1) && { rightStep: 2, rightMax: TUNING.drefleduxRightMax + 2 }),
   }),
 
-  keepRoar: (battle, u) => battle.eidOn(u, 4) && !!u.flags.roar && !u.flags.roarKept,
+  keepRoar: (battle, u) => battle.eidOn(u, 4),
   ccRes: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.35 : 0),
 
   auto(battle, u, _hurt, target) {
@@ -201,10 +202,10 @@ declare module '../../../battle/unit.ts' {
     /** The step that is prepared, and the scales that pay for steps. */
     tier?: number
     scales?: number
-    /** Beats of his heart, roars, and whether these have outlived a turn. */
+    /** Beats of his heart, roars, and how many of these have outlived a turn. */
     right?: number
     roar?: number
-    roarKept?: boolean
+    roarKept?: number
     /** The attack under way cost three points. */
     leap?: boolean
     e6?: number

@@ -120,7 +120,8 @@ kit('bredipal', {
 
   auto(battle, u, _hurt, target) {
     const stitch = seamOf(u)
-    if (!stitch && battle.living.length >= 2 && battle.sp >= 1) return { skill: true, target: healthiest(battle) }
+    const sewn = alive(stitch?.a) && alive(stitch?.b)
+    if (!sewn && battle.living.length >= 2 && battle.sp >= 1) return { skill: true, target: healthiest(battle) }
     const foe = [stitch?.a, stitch?.b].find(alive) ?? target
     return battle.sp >= 3 ? { skill: true, target: foe } : battle.act('basic', foe) || { skill: true, target: foe }
   },

@@ -26,7 +26,8 @@ addEnDict({
   'Возврат за гильзы': 'Refund on Casings',
   'Выстрел из кейса восстанавливает ещё 4 энергии.': 'A shot from the case restores 4 more Energy.',
   'Скрытая комиссия': 'A Hidden Fee',
-  'Урон навыка +16%, его поле держится на 1 ход дольше.': 'Skill DMG +16%, and its field lasts 1 turn longer.',
+  'Урон навыка +16%, его поле держится на 1 ход дольше, но не больше 3 ходов.':
+    'Skill DMG +16%, and its field lasts 1 turn longer, up to 3 turns.',
   'Чаевые включены': 'Tips Included',
   'Раз за ход выстрел из кейса восстанавливает ещё 5 энергии.': 'Once a turn a shot from the case restores 5 more Energy.',
   'Кот найден': 'Cat Found',
