@@ -133,6 +133,8 @@ function softContext(width: number): Context {
   return softBuffer
 }
 
+const stages = new WeakMap<Context, CineStage>()
+
 export class CineStage {
   readonly g: Context
   readonly game: Game | undefined
@@ -165,6 +167,7 @@ export class CineStage {
     this.g = g
     this.game = game
     this.T = T
+    stages.set(g, this)
   }
 
   look(who: Who, v?: Look): Look {
@@ -410,3 +413,6 @@ export function paintMoment(g: Context, draw: (S: CineStage) => void, { T, ...mo
 }
 
 export const stage = (g: Context, game: Game | undefined, T: number): CineStage => new CineStage(g, game, T)
+
+/** The stage that is being painted with a context. */
+export const stageOn = (g: Context): CineStage | undefined => stages.get(g)

@@ -16,6 +16,8 @@
 // What is painted within `lighter` is drawn live, over the picture or (if it comes before all else) behind it: a glow stays soft, and
 // may pulse by `t`.
 //
+// `thing` makes one that is drawn as `hammer(g, x, y, s, rot)`. Both take the context in place of the stage.
+//
 // What it is given has to look like something. One flat shape stays one, with an edge: give it planks, seams, rivets, tiles, a door's
 // frame. Three colours of one material are enough, as the tones within each come by themselves; thin lines stay thin. A line from edge
 // to edge parts a face in two, each with its own light: that makes planks and bricks, and a cloth looks like a wall.
@@ -31,7 +33,7 @@ import { finishProp, type LampSide, SPARE } from '../../art/prop-pixels.ts'
 import { Cache } from '../../core/cache.ts'
 import { isUnseen } from '../rehearsal.ts'
 import { inLight } from '../sets/in-light.ts'
-import type { ActorOptions, Box, CineStage } from '../stage.ts'
+import { type ActorOptions, type Box, type CineStage, stageOn } from '../stage.ts'
 import { boxOf, drawPart, type Part } from './light-apart.ts'
 import { tinted } from './pictures.ts'
 
@@ -68,9 +70,9 @@ export const daylight = (g: Context, T = 0): Ground => ({
   lampFrom: () => (g.getTransform().a < 0 ? 1 : -1),
 })
 
-/** Draws a thing with its point at a place of the stage. */
+/** Draws a thing with its point at a place of the stage, or of the one that a context paints. */
 export type Prop<O> = (
-  S: Ground,
+  on: Ground | Context,
   x: number,
   y: number,
   ...o: object extends O ? [o?: PropOptions & O] : [o: PropOptions & O]
@@ -147,7 +149,8 @@ export function prop<O extends object = object>(
     return { canvas, x, y, detail }
   }
 
-  return (S, x, y, ...[o = {} as PropOptions & O]) => {
+  return (on, x, y, ...[o = {} as PropOptions & O]) => {
+    const S = 'canvas' in on ? (stageOn(on) ?? daylight(on)) : on
     const { s = 1, flip = false, rot, a, tint, ta = 1, grows, t = S.T, ...own } = o
     const state = withNumbers(own, (value) => Math.round(fine * value))
     const { g, near, light } = S
@@ -186,4 +189,13 @@ export function prop<O extends object = object>(
     shine('before')
     g.restore()
   }
+}
+
+/** Draws a thing with its point at a place, so many times as large and turned. */
+export type Thing = (on: Ground | Context, x: number, y: number, s?: number, rot?: number) => void
+
+/** What hands hold and tables carry. One whose size changes is drawn at its own within `placed`. */
+export function thing(paint: (g: Context, t: number) => void, moves?: PropMoves): Thing {
+  const shown = prop((g, _, t) => paint(g, t), moves)
+  return (on, x, y, s = 1, rot = 0) => shown(on, x, y, { s, rot })
 }

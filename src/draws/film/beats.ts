@@ -27,15 +27,16 @@ export const startOf = (beats: readonly Beat[], name: string): number =>
     ),
   )
 
-export interface BeatNow extends Pick<Moment, 't' | 'd' | 'i'> {
+export interface BeatNow extends Pick<Moment, 't' | 'd' | 'i' | 'shot'> {
   readonly name: string
 }
 
 /** The beat that is on. The last one stays, and its time goes on. */
 export function beatAt(beats: readonly Beat[], time: number): BeatNow {
   let start = 0
-  for (const [i, [name, d]] of beats.entries()) {
-    if (time < start + d || i === beats.length - 1) return { name, t: time - start, d, i }
+  for (const [i, shot] of beats.entries()) {
+    const [name, d] = shot
+    if (time < start + d || i === beats.length - 1) return { name, t: time - start, d, i, shot }
     start += d
   }
   throw new Error('a scene without beats')

@@ -32,7 +32,7 @@ export const OVER_THING: readonly Points[] = [UPPER, FOREARM, HAND]
 const sleeves = new WeakMap<Look, readonly [Colour, Colour]>()
 
 /** The colours that most of the shoulders have at the portrait's left and right edge: what is worn over them too. */
-function shouldersOf(look: Look, tones: PaletteTones): readonly [Colour, Colour] {
+export function shouldersOf(look: Look, tones: PaletteTones): readonly [Colour, Colour] {
   const known = sleeves.get(look)
   if (known) return known
   const g = context2d(

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
+import type { PlaceLight } from '../../../cine/sets/finish.ts'
 import type { FigureOptions, Who } from '../../../cine/stage.ts'
 
 const { ell, glow, hx, LH, LW, lerp, lighter, poly, rect, rgba, vgrad } = Kit
@@ -109,10 +110,14 @@ export function conHall(g: Context, T: number): void {
   g.restore()
 }
 
+/** The lamps under the ceiling. */
+const LAMPS: PlaceLight = { at: [160, 12], colour: '#ffdca8', reach: 150, shadow: '#2c1a4c', depth: 0.5 }
+
 /** Whatever `paint` draws happens in the hall. A close shot darkens what is behind it by `veil`. */
 export function hallShot(S: Kit.CineStage, paint: () => void, veil = 0): void {
   conHall(S.g, S.T)
   Kit.flash(S.g, '#0c0618', veil)
+  S.lamp(LAMPS)
   paint()
   Kit.vignette(S.g, 0.4)
 }
@@ -120,6 +125,10 @@ export function hallShot(S: Kit.CineStage, paint: () => void, veil = 0): void {
 export interface GuestOptions extends Omit<FigureOptions, 'k'> {
   /** Pixels above the floor. */
   readonly hop?: number
+  /** Paints what they hold: their fist closes over it. */
+  readonly holds?: (hand: Kit.Point, side: 1 | -1) => void
+  /** The hands that hold something; 1 is the one on the side that they face. */
+  readonly hands?: readonly (1 | -1)[]
 }
 
 /**
@@ -127,12 +136,17 @@ export interface GuestOptions extends Omit<FigureOptions, 'k'> {
  * change as it likes.
  */
 export function guest(S: Kit.CineStage, who: Who, x: number, size = 0.64, o: GuestOptions = {}, y = 224): void {
-  const { hop = 0, a = 1, tint, ta = 1, ...rest } = o
+  const { hop = 0, a = 1, tint, ta = 1, holds, hands = [1], ...rest } = o
   const fig = { ...rest, k: Math.round(48 * size) / 16 }
   Kit.ell(S.g, rgba('#000000', 0.4 * a), x, y - 1, 34 * size - 0.3 * hop, 7 * size)
   S.fig(who, x, y - hop, { ...fig, a })
   // A silhouette on top: one tinted picture serves for every strength.
   if (tint && ta > 0) S.fig(who, x, y - hop, { ...fig, a: a * ta, tint })
+  if (!holds) return
+  for (const side of hands) {
+    holds(Kit.handOf(S, who, x, y - hop, fig, side), side)
+    Kit.grip(S, who, x, y - hop, fig, side)
+  }
 }
 
 /** A step's bounce while somebody walks; `going` is 1 on the way and 0 at rest. */

@@ -2,69 +2,93 @@
 import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
 import { bustCanvas, bustEye } from '../../../art/people/bust/bust-canvas.ts'
+import { shouldersOf } from '../../../art/people/bust/raised-arm.ts'
 import { buildOf, FOOT } from '../../../art/people/figure/bodies.ts'
 import type { Look } from '../../../art/people/look.ts'
+import { paletteOf } from '../../../art/people/palette.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import type { BustOptions, Who } from '../../../cine/stage.ts'
+import { type BustOptions, nameOf, type Who } from '../../../cine/stage.ts'
+import { Cache } from '../../../core/cache.ts'
 
 const { abs, sin } = Math
-const { cl, ell, hx, LH, LW, placed, poly, rect } = Kit
+const { cl, ell, hx, LH, LW, path, placed, poly, rect } = Kit
 
-/** Whose hand it is: a glove or bare skin, and the sleeve. */
-type Sleeved = Pick<Look, 'skin' | 'gloves' | 'sleeve' | 'top' | 'cuff' | 'trim'>
+/** The colours of an arm that comes from below; a bare one has no cuff. */
+interface ArmTones {
+  readonly skin: string
+  readonly sleeve: string
+  readonly cuff: string
+}
+
+const tonesOf = new Cache<ArmTones>(200)
+
+/** What somebody's raised arm wears: a glove or bare skin, and the sleeve that the portrait beside it has. */
+const armOf = (whose: Look): ArmTones =>
+  tonesOf.get(nameOf(whose), () => {
+    const tones = paletteOf(whose)
+    const skin = tones.gloves ?? tones.skin
+    const [, sleeve] = shouldersOf(whose, tones)
+    const bare = sleeve === tones.skin || sleeve === tones.skinSh
+    return { skin, sleeve, cuff: bare ? '' : (whose.cuff ?? whose.trim ?? light(sleeve, 0.3)) }
+  })
+
+/** A forearm from the wrist down, so wide there. */
+function forearm(g: Context, { sleeve, cuff }: ArmTones, wrist: number, top: number): void {
+  const fold = dark(sleeve, 0.24)
+  poly(g, sleeve, [-wrist, top, wrist, top, wrist + 6, 62, wrist + 9, 150, -wrist - 9, 150, -wrist - 6, 62])
+  if (!cuff) {
+    // The muscle of a bare arm.
+    poly(g, fold, [wrist - 3, top + 14, wrist + 1, top + 30, wrist + 2, 90, wrist - 4, 60])
+    return
+  }
+  for (const [i, y] of [top + 12, top + 24, 58, 76, 96].entries()) {
+    const side = i % 2 ? -1 : 1
+    poly(g, fold, [side * (wrist - 1), y, side * (wrist - 11), y + 7, side * (wrist - 1), y + 4])
+  }
+  rect(g, cuff, -wrist - 2, top - 3, 2 * wrist + 4, 6)
+  rect(g, dark(cuff, 0.3), -wrist - 2, top + 2, 2 * wrist + 4, 1)
+}
+
+const openHand = Kit.prop((g, tones: ArmTones) => {
+  const { skin } = tones
+  const shade = dark(skin, 0.22)
+  forearm(g, tones, 9, 14)
+  // The thumb, the fingers with the gaps between them, and the palm with its lines.
+  poly(g, skin, [-8, 8, -17, -1, -15, -5, -11, -4, -4, 2])
+  for (let i = 0; i < 4; i++) {
+    const tip = -20 + 3 * abs(i - 1.5)
+    const left = -12 + 6 * i
+    rect(g, skin, left, tip + 1, 5, -tip)
+    rect(g, skin, left + 1, tip, 3, 1)
+    rect(g, shade, left + 5, tip + 4, 1, -tip - 6)
+    rect(g, shade, left + 1, tip + 8, 3, 1)
+  }
+  poly(g, skin, [-12, -5, 12, -5, 10, 12, -9, 12])
+  path(g, shade, 1, [-9, 0, -4, 3, -3, 9])
+  path(g, shade, 1, [-3, 0, 4, -1, 9, 1])
+})
 
 /**
  * A raised open hand with its palm at the point; at the size 1 it is 20 pixels wide and its fingers end 20 pixels higher. Its arm
  * comes from below. `flip` puts the thumb on the right.
  */
-export function hand(g: Context, x: number, y: number, s: number, a = 1, flip = false, whose: Sleeved = {}): void {
-  if (!(a > 0)) return
-  const skin = whose.gloves ?? whose.skin ?? '#f6dcc6'
-  const shade = dark(skin, 0.22)
-  const sleeve = whose.sleeve ?? whose.top ?? '#2c2840'
-  placed(g, x, y, 0, s, () => {
-    if (flip) g.scale(-1, 1)
-    g.globalAlpha *= cl(a)
-    poly(g, dark(sleeve, 0.35), [-10, 14, 10, 14, 15, 62, 19, 150, -19, 150, -15, 62])
-    poly(g, dark(sleeve, 0.08), [-9, 14, 5, 14, 9, 62, 12, 150, -18, 150, -14, 62])
-    rect(g, whose.cuff ?? whose.trim ?? light(sleeve, 0.3), -11, 11, 22, 5)
-    // The thumb, the palm and the fingers, each with its shade on the right.
-    poly(g, shade, [-9, 8, -17, -1, -15, -5, -11, -4, -5, 2])
-    poly(g, skin, [-8, 7, -16, -1, -14, -4, -11, -3, -5, 2])
-    for (let i = 0; i < 4; i++) {
-      const tip = -20 + 3 * abs(i - 1.5)
-      const left = -11 + 6 * i
-      rect(g, shade, left, tip + 1, 5, -tip)
-      rect(g, light(skin, 0.15), left, tip + 1, 4, -tip)
-      rect(g, light(skin, 0.15), left + 1, tip, 2, 1)
-    }
-    poly(g, shade, [-12, -5, 13, -5, 11, 12, -9, 12])
-    poly(g, skin, [-12, -5, 11, -5, 9, 12, -9, 12])
-    poly(g, light(skin, 0.15), [-9, 3, -2, 0, 0, 8, -7, 11])
-    rect(g, shade, -4, 1, 11, 1)
-  })
+export function hand(g: Context, x: number, y: number, s: number, a = 1, flip = false, whose: Look = {}): void {
+  if (a > 0) openHand(g, x, y, { s, flip, a: g.globalAlpha * cl(a), ...armOf(whose) })
 }
 
+const fist = Kit.prop((g, tones: ArmTones) => {
+  const { skin } = tones
+  const edge = dark(skin, 0.45)
+  forearm(g, tones, 10, 12)
+  poly(g, skin, [-13, -8, -9, -13, 10, -13, 14, -8, 13, 10, -10, 10])
+  // Four fingers, and the thumb across them.
+  for (const y of [-7, -2, 3]) rect(g, edge, -11, y, 20, 1)
+  poly(g, edge, [13, 7, 12, -5, -2, -10, -6, -5, 5, 7])
+  poly(g, light(skin, 0.12), [12, 5, 11, -3, -2, -8, -4, -5, 5, 5])
+})
+
 /** An arm that comes from below; its fist holds a shaft at the point. */
-export function grip(g: Context, x: number, y: number, whose: Sleeved): void {
-  const [sleeve, glove] = [whose.sleeve ?? whose.top ?? '#22305a', whose.gloves ?? whose.skin ?? '#22222c']
-  for (const [col, more] of [
-    [dark(sleeve, 0.4), 4],
-    [light(sleeve, 0.08), 0],
-  ] as const) {
-    poly(g, col, [x - 9, y + 10, x + 9 + more, y + 10, x + 14 + more, 250, x - 22, 250])
-  }
-  rect(g, whose.trim ?? '#5aa8a4', x - 11, y + 9, 24, 5)
-  poly(g, dark(glove, 0.6), [x - 13, y - 8, x - 9, y - 13, x + 10, y - 13, x + 14, y - 8, x + 13, y + 10, x - 10, y + 10])
-  for (let i = 0; i < 4; i++) {
-    const inset = i % 3 ? 0 : 2
-    rect(g, light(glove, 0.3), x - 11 + inset, y - 11 + 5 * i, 21 - 2 * inset, 4)
-    rect(g, light(glove, 0.45), x - 11 + inset, y - 11 + 5 * i, 14 - 2 * inset, 1)
-  }
-  // The thumb lies across the fingers.
-  poly(g, dark(glove, 0.6), [x + 13, y + 6, x + 12, y - 4, x - 2, y - 9, x - 5, y - 5, x + 5, y + 6])
-  poly(g, light(glove, 0.38), [x + 11, y + 5, x + 10, y - 3, x - 2, y - 7, x - 3, y - 5, x + 5, y + 4])
-}
+export const grip = (g: Context, x: number, y: number, whose: Look): void => fist(g, x, y, armOf(whose))
 
 /** Where a hand of a `guest` hangs who was placed with the same numbers: −1 is at the viewer's left. */
 export function handOf(S: Kit.CineStage, who: Who, x: number, size: number, side: -1 | 1, y = 224): Kit.Point {

@@ -1,5 +1,6 @@
 // The dark stage with its spotlights, and the pose in which every guest's turn ends.
 import type { Context } from '../../../art/canvas.ts'
+import { light } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
@@ -138,6 +139,7 @@ export function poseShot(S: Kit.CineStage, hero: Who, colour: string, { v, behin
   stageFloor(g, T, 0.5)
   beam(g, CX, colour, 1, 70)
   motes(g, CX, T, 0.6)
+  S.lamp({ at: [CX, 0], colour: light(colour, 0.5), reach: 150, shadow: '#181238', depth: 0.5 })
   behind?.()
   closeUp(S, hero, POSE.x, POSE.y, POSE.size, { v })
   before?.()

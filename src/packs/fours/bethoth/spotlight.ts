@@ -17,28 +17,36 @@ const { cos, floor, min, PI, sin } = Math
 const RED = '#ff4a5a'
 const STEP = 0.45
 
-/** A judge's card around the point; it grows as `k` runs from 0 to 1. */
-function scoreCard(g: Kit.Context, x: number, y: number, k: number, score: string): void {
-  if (!(k > 0)) return
-  placed(g, x, y, -0.06, k, () => {
-    rect(g, '#2a1424', -14, -11, 28, 22)
-    rect(g, '#fff4dc', -12, -9, 24, 18)
-    Kit.lettering(g, score, 0, 5, `bold 14px ${Kit.SERIF}`, '#c8202c')
+const paddle = Kit.thing((g) => {
+  rect(g, '#8a5a34', -1.5, 10, 3, 12)
+  rect(g, '#a83040', -14, -11, 28, 22)
+})
+
+/** A judge's card around the point, with a handle below. */
+function scoreCard(S: Kit.CineStage, x: number, y: number, s: number): void {
+  paddle(S, x, y, s, -0.06)
+  placed(S.g, x, y, -0.06, s, () => {
+    rect(S.g, '#fff4dc', -12, -9, 24, 18)
+    Kit.lettering(S.g, '10', 0, 5, `bold 14px ${Kit.SERIF}`, '#c8202c')
   })
 }
 
-function desk(g: Kit.Context): void {
-  ell(g, 'rgba(0, 0, 0, 0.45)', 82, 222, 70, 5)
-  rect(g, '#3c1428', 22, 174, 120, 48)
-  for (let i = 0; i < 8; i++) rect(g, '#561c38', 25 + 15 * i, 174, 8, 47)
-  rect(g, RED, 16, 168, 132, 6)
-  rect(g, '#ffb0b8', 16, 168, 132, 1)
-  rect(g, '#1c0810', 54, 182, 58, 21)
-  rect(g, '#fff4dc', 53, 181, 58, 20)
-  Kit.lettering(g, 'ЖЮРИ', 82, 196, `bold 14px ${Kit.SERIF}`, '#a81c2c')
-  rect(g, '#c8b890', 90, 164, 40, 4)
-  rect(g, '#fff8e8', 90, 162, 40, 4)
-}
+const desk = Kit.thing((g) => {
+  rect(g, '#3c1428', -60, -48, 120, 48)
+  for (let i = 0; i < 8; i++) rect(g, '#5e203e', -57 + 15 * i, -48, 8, 47)
+  // A cloth with a fringe, a paper and the inkwell.
+  rect(g, '#d83a4a', -66, -54, 132, 8)
+  for (let i = 0; i < 22; i++) rect(g, '#e8b848', -65 + 6 * i, -46, 3, 3)
+  rect(g, '#e8b848', -30, -38, 60, 22)
+  rect(g, '#fff8e8', 8, -58, 40, 4)
+  rect(g, '#c8b890', 8, -55, 40, 1)
+  rect(g, '#2a2438', 53, -61, 8, 7)
+  rect(g, '#6a6080', 55, -63, 4, 2)
+})
+
+/** Bent over the desk, a brush in the hand. */
+const WRITING = Kit.poseOf([16, 10, [24, 30], [30, 44], [-8, -2], [9, 2]], 'writes at a desk')
+const RECORDING = Kit.poseOf([2, 2, [-10, 16], [74, 108], [-9, -2], [10, 2]], 'writes on a sheet')
 
 const PARADE = ['shozhim', 'blipefor', 'klidryfax']
 /** Where those stand who have their ten, and who is being judged. */
@@ -59,24 +67,33 @@ function judge(S: Kit.CineStage, hero: Kit.Look): void {
       tint: '#0a0818',
       ta: i < step ? 0.3 : 0,
     })
-    if (i < step) scoreCard(g, x, 50, 1.25, '10')
+    if (i < step) scoreCard(S, x, 50, 1.25)
   }
-  Kit.guest(S, hero, 74, 0.6, { v: { mood: 'lazy' } }, 216)
-  desk(g)
-  const writing = seg(own, 0.15, 0.32)
-  const shown = eOut(seg(own, 0.3, 0.42))
-  const hand = Kit.handOf(S, hero, 74, 0.6, 1, 216)
-  const sleeve = ['#5a3054', '#e8d8ac', '#f4e2d8'] as const
-  if (shown > 0) {
-    const y = lerp(150, 98, shown)
-    Kit.arm(g, [hand.x, hand.y - 8, 122, y + 20], 8, sleeve)
-    shine(g, 124, y, 50, '#ffe0a0', 0.5 * shown)
-    scoreCard(g, 124, y, 1.7 * shown, '10')
-  } else {
-    const tip = 108 + 7 * sin(12 * writing)
-    Kit.arm(g, [hand.x, hand.y - 8, tip + 4, 147], 8, sleeve)
-    Kit.brush(g, tip + 6, 142, 0.9, PI - 0.3)
-  }
+  const shown = own > 0.28
+  Kit.guest(
+    S,
+    hero,
+    74,
+    0.64,
+    {
+      pose: shown ? Kit.SHOWING : WRITING,
+      v: { mood: shown ? 'stern' : 'lazy' },
+      holds({ x, y }) {
+        if (!shown) {
+          Kit.brush(g, x, y, 0.9, PI - 0.3 + 0.2 * sin(30 * own))
+          return
+        }
+        shine(g, x + 12, y - 34, 50, '#ffe0a0', 0.5)
+        scoreCard(S, x + 12, y - 34, 1.7)
+      },
+    },
+    // She writes sitting.
+    shown ? 216 : 252,
+  )
+  ell(g, 'rgba(0, 0, 0, 0.45)', 82, 222, 70, 5)
+  desk(S, 82, 222)
+  rect(g, '#fff4dc', 53, 185, 58, 20)
+  Kit.lettering(g, 'ЖЮРИ', 82, 200, `bold 14px ${Kit.SERIF}`, '#a81c2c')
   Kit.vignette(g, 0.4)
 }
 
@@ -87,9 +104,10 @@ function record(g: Kit.Context, x: number, y: number, s: number, k: number, stam
   if (!(s > 0)) return
   placed(g, x, y, -0.04, s, () => {
     rect(g, 'rgba(0, 0, 0, 0.4)', -28, -33, 60, 70)
-    rect(g, '#c8b890', -30, -35, 60, 70)
-    rect(g, '#fff8e4', -29, -34, 58, 68)
-    rect(g, '#c8303a', -29, -34, 58, 4)
+    rect(g, '#3a1c28', -31, -36, 62, 72)
+    rect(g, '#fff8e4', -30, -35, 60, 70)
+    rect(g, '#c8303a', -30, -35, 60, 5)
+    for (let i = 0; i < 6; i++) rect(g, '#e4d8b8', -26, -19 + 9 * i, 52, 1)
     for (const [i, w] of LINES.entries()) {
       const drawn = w * seg(k, i / 5, (i + 1) / 5)
       if (drawn > 0)
@@ -105,18 +123,22 @@ function sister(S: Kit.CineStage, hero: Kit.Look): void {
   const x = lerp(360, 216, eOut(going))
   const written = seg(t, 0.3, 0.62)
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, 58, 0.62)
-    Kit.guest(S, 'pugrigre', x + 62, 0.58, { hop: Kit.bounce(T, going, 2), v: { mood: 'pout' } })
-    const hand = Kit.handOf(S, 'mitolar', x, 0.6, 1)
-    Kit.guest(S, 'mitolar', x, 0.6, { hop: Kit.bounce(T, going, 2) })
-    Kit.chains(g, hand.x, hand.y, x + 37, 131, 1, '#c8ccdc')
+    const walks = going < 1 ? Kit.walking(t, 5) : undefined
+    Kit.guest(S, 'pugrigre', x + 62, 0.58, { hop: Kit.bounce(T, going, 2), v: { mood: 'pout' }, flip: true })
     Kit.bonds(g, x + 62, [118, 131, 144], 27, 1)
-    record(g, 132, 104, 1.15 * eOut(seg(t, 0.2, 0.4)), written, eOut(seg(t, 0.62, 0.72)))
-    const own = Kit.handOf(S, hero, 58, 0.62, 1)
-    const row = min(4, floor(5 * written))
-    const [bx, by] = [written > 0 && written < 1 ? 108 + 40 * ((5 * written) % 1) : 106, written > 0 ? 84 + 10 * row : 134]
-    Kit.arm(g, [own.x, own.y - 6, bx - 6, by + 22], 8, ['#5a3054', '#e8d8ac', '#f4e2d8'])
-    Kit.brush(g, bx - 3, by + 16, 0.8, 0.3 + 0.2 * sin(14 * T) * Number(written > 0 && written < 1))
+    Kit.guest(S, 'mitolar', x, 0.6, {
+      flip: true,
+      pose: walks ?? 'proud',
+      hands: [-1],
+      holds: (hand) => Kit.chains(g, hand.x, hand.y, x + 37, 131, 1, '#c8ccdc'),
+    })
+    record(g, 134, 104, 1.15 * eOut(seg(t, 0.2, 0.4)), written, eOut(seg(t, 0.62, 0.72)))
+    const writes = written > 0 && written < 1
+    Kit.guest(S, hero, 58, 0.66, {
+      pose: writes ? RECORDING : 'proud',
+      v: { mood: 'cool' },
+      holds: (hand) => Kit.brush(g, hand.x, hand.y, 0.8, writes ? 0.9 + 0.3 * sin(40 * t) : 0.3),
+    })
   })
 }
 

@@ -27,14 +27,20 @@ function snores(g: Kit.Context, T: number, x: number, y: number, a = 1): void {
   }
 }
 
-function felt(g: Kit.Context): void {
-  ell(g, 'rgba(0, 0, 0, 0.45)', 200, 222, 110, 6)
-  rect(g, '#143c28', 100, 176, 200, 46)
-  for (let i = 0; i < 10; i++) rect(g, '#1c5236', 104 + 20 * i, 178, 10, 43)
-  rect(g, '#6a4226', 92, 164, 216, 12)
-  rect(g, '#2f8a58', 95, 160, 210, 9)
-  rect(g, '#6ad896', 95, 160, 210, 1)
-}
+const felt = Kit.thing((g) => {
+  rect(g, '#143c28', -100, -46, 200, 46)
+  for (let i = 0; i < 10; i++) rect(g, '#1f5a3c', -96 + 20 * i, -44, 10, 43)
+  rect(g, '#7a4c2c', -108, -58, 216, 12)
+  for (let i = 0; i < 12; i++) rect(g, '#e8c070', -100 + 18 * i, -53, 3, 2)
+  rect(g, '#2f8a58', -105, -62, 210, 6)
+})
+
+/** Who invites everybody, and who has fallen asleep on her feet. */
+const WAVES = [
+  Kit.poseOf([-2, 3, [-8, -4], [42, 158], [-6, 0], [6, 0]], 'waves'),
+  Kit.poseOf([-2, 3, [-8, -4], [48, 122], [-6, 0], [6, 0]], 'waves on'),
+]
+const NODDING = Kit.poseOf([5, 20, [6, 10], [10, 16], [-4, 0], [5, 0]], 'sleeps standing')
 
 function table(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
@@ -43,19 +49,16 @@ function table(S: Kit.CineStage, hero: Kit.Look): void {
     for (const [i, id] of ['shozhim', 'blipefor', 'klidryfax'].entries()) {
       const going = sm(seg(t, 0.5 + 0.3 * i, 0.8 + 0.3 * i))
       const x = lerp(400 + 40 * i, [146, 204, 262][i], going)
-      if (going > 0) Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.56, { hop: Kit.bounce(t, going, 3) }, 218)
+      if (going > 0)
+        Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.56, { flip: true, pose: going < 1 ? Kit.walking(t, 5) : 'proud' }, 218)
     }
-    Kit.guest(S, hero, 58, 0.64, { v: asleep ? { closed: true } : undefined })
-    felt(g)
+    Kit.guest(S, hero, 58, 0.68, {
+      pose: asleep ? NODDING : WAVES[Math.floor(5 * t) % 2],
+      v: asleep ? { closed: true } : { mood: 'smile' },
+    })
+    ell(g, 'rgba(0, 0, 0, 0.45)', 200, 222, 110, 6)
+    felt(S, 200, 222)
     for (let i = 0; i < 12; i++) Kit.tile(g, 110 + 16.4 * i, 150, 1.25, i, false)
-    const hand = Kit.handOf(S, hero, 58, 0.64, 1)
-    const up = 1 - sm(seg(t, 1.05, 1.25))
-    const wave = 9 * sin(12 * T) * (1 - seg(t, 0.9, 1.05))
-    if (up > 0) {
-      const [x, y] = [hand.x + 14 * up + wave, hand.y - 6 - 34 * up]
-      Kit.arm(g, [hand.x, hand.y - 4, x, y], 7, ['#f4f2ea', JADE, '#fae0cc'])
-      for (let i = -1; i < 3; i++) Kit.path(g, '#fae0cc', 2, [x + 2 + i, y - 4, x + 1 + 3.4 * i, y - 12 + Math.abs(i)])
-    }
     snores(g, T, 76, 64, seg(t, 1.25, 1.35))
   })
 }
@@ -110,7 +113,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     before() {
       const y = lerp(290, 124, up)
       shine(g, 254, y - 44, 60, JADE, 0.6 * up)
-      Kit.hand(g, 254, y, 1.1, 1, true, { ...hero, top: '#f4f2ea', trim: JADE })
+      Kit.hand(g, 254, y, 1.1, 1, true, hero)
       placed(g, 254, y - 52, 0.06 * sin(2 * T), 1, () => Kit.tile(g, 0, 0, 3.8, 2, true))
     },
   })

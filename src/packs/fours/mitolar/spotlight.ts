@@ -17,32 +17,32 @@ const { abs, cos, PI, sin } = Math
 const RED = '#ff3a4a'
 const SILVER = '#c8ccdc'
 
+const binding = Kit.thing((g) => {
+  rect(g, '#d8ccb0', -12, -17, 27, 37)
+  rect(g, '#2a2438', -14, -19, 28, 38)
+  rect(g, '#5a5070', -14, -19, 3, 38)
+  rect(g, '#d8b050', -11, -16, 23, 25)
+  rect(g, '#4c5470', -10, -15, 21, 23)
+  rect(g, '#c8303a', -14, 11, 28, 4)
+})
+
 /** A black book with her portrait, 28 × 38 around the point. */
 function book(S: Kit.CineStage, hero: Kit.Look, x: number, y: number, s: number, rot = 0): void {
   const { g } = S
-  placed(g, x, y, rot, s, () => {
-    rect(g, '#d8ccb0', -12, -17, 27, 37)
-    rect(g, '#0c0a12', -14, -19, 28, 38)
-    rect(g, '#2a2636', -14, -19, 2, 38)
-    rect(g, '#d8b050', -11, -16, 23, 25)
-    rect(g, '#4c5470', -10, -15, 21, 23)
-    Kit.clip(g, -10, -15, 21, 23, () => S.bust(hero, 0.5, 9, 64, { s: 0.4 }))
-    rect(g, '#c8303a', -14, 11, 28, 4)
-  })
+  binding(S, x, y, s, rot)
+  placed(g, x, y, rot, s, () => Kit.clip(g, -10, -15, 21, 23, () => S.bust(hero, 0.5, 9, 64, { s: 0.4 })))
 }
 
 const STALL = [168, 202, 236, 270]
 
-function stall(g: Kit.Context): void {
-  ell(g, 'rgba(0, 0, 0, 0.4)', 220, 222, 84, 5)
-  rect(g, '#241c34', 146, 170, 148, 52)
-  for (let i = 0; i < 7; i++) poly(g, '#8a2030', [146 + 21 * i, 170, 167 + 21 * i, 170, 156 + 21 * i, 180])
-  rect(g, '#4a3c60', 140, 164, 160, 7)
-  rect(g, '#8a78a8', 140, 164, 160, 1)
-  rect(g, '#0c0814', 147, 185, 147, 20)
-  rect(g, '#fff4dc', 148, 184, 144, 19)
-  Kit.lettering(g, '«РАБОТА НЕ ДЛЯ КУКОЛ»', 220, 197, `bold 10px ${Kit.SERIF}`, '#8a2030')
-}
+const stall = Kit.thing((g) => {
+  rect(g, '#3a2c50', -74, -52, 148, 52)
+  for (let i = 0; i < 7; i++) poly(g, '#a82c3c', [-74 + 21 * i, -52, -53 + 21 * i, -52, -64 + 21 * i, -42])
+  rect(g, '#6a5888', -80, -58, 160, 7)
+  for (let i = 0; i < 9; i++) rect(g, '#2a2040', -72 + 18 * i, -13, 1, 11)
+})
+
+const WALK = 0.9
 
 const HEIGHT = 0.6
 
@@ -50,33 +50,33 @@ function buy(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const going = seg(t, 0, 0.5)
   const x = lerp(-90, 84, sm(going))
-  const taken = eOut(seg(t, 0.6, 0.9))
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, x, HEIGHT, { hop: Kit.bounce(t, going, 2) })
-    for (const [i, at] of STALL.entries()) if (i > 0 || taken === 0) book(S, hero, at, 145, 1)
-    stall(g)
-    if (taken > 0) {
-      const [bx, by] = [lerp(STALL[0], x + 26, taken), lerp(145, 122, taken) - 14 * sin(PI * taken)]
-      shine(g, bx, by, 44, RED, 0.35 * taken)
-      const hand = Kit.handOf(S, hero, x, HEIGHT, 1)
-      const wood = S.look(hero).skin ?? '#ecdcc8'
-      if (taken > 0.9) Kit.arm(g, [hand.x, hand.y - 4, bx - 2, by + 17], 7, ['#3c384c', '#c8a050', wood])
-      book(S, hero, bx, by, 1 + 0.25 * taken, -0.2 * taken)
-    }
+    for (const [i, at] of STALL.entries()) if (i > 0 || t < 0.6) book(S, hero, at, 145, 1)
+    ell(g, 'rgba(0, 0, 0, 0.4)', 220, 222, 84, 5)
+    stall(S, 220, 222)
+    rect(g, '#fff4dc', 148, 184, 144, 19)
+    Kit.lettering(g, '«РАБОТА НЕ ДЛЯ КУКОЛ»', 220, 197, `bold 10px ${Kit.SERIF}`, '#8a2030')
+    const reads = t > WALK
+    Kit.guest(S, hero, x, HEIGHT, {
+      pose: going < 1 ? Kit.walking(t) : reads ? Kit.SHOWING : 'reach',
+      v: reads ? { gaze: 1, mood: t > 1.2 ? 'blank' : 'smile' } : undefined,
+      holds(hand) {
+        if (t < 0.6) return
+        shine(g, hand.x, hand.y, 44, RED, 0.35)
+        book(S, hero, hand.x + 6, hand.y - 10, 1, -0.1)
+      },
+    })
     if (t > 1.2) Kit.mark(g, '…', x, 42, 36, '#d8dce8')
   })
 }
 
 const THIEF = 236
 
-function note(g: Kit.Context, x: number, y: number, rot: number): void {
-  placed(g, x, y, rot, 1, () => {
-    rect(g, '#6a5a70', -10, -13, 21, 27)
-    rect(g, '#ffffff', -11, -14, 21, 27)
-    rect(g, '#ff8ac0', -11, -14, 21, 6)
-    for (const row of [-4, 0, 4, 8]) rect(g, '#8a90a8', -8, row, row === 8 ? 8 : 15, 1)
-  })
-}
+const note = Kit.thing((g) => {
+  rect(g, '#f4f0fa', -11, -14, 21, 27)
+  rect(g, '#ff8ac0', -11, -14, 21, 6)
+  for (const row of [-4, 0, 4, 8]) rect(g, '#8a90a8', -8, row, row === 8 ? 8 : 15, 1)
+})
 
 function chain(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
@@ -85,19 +85,25 @@ function chain(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.hallShot(
     S,
     () => {
-      Kit.guest(S, hero, 80, HEIGHT, { v: { mood: 'stern' } })
       const shiver = 2 * caught * sin(30 * T)
       const thief = THIEF + shiver
-      Kit.guest(S, 'pugrigre', thief, 0.58, { v: caught > 0.5 ? { mouth: 'open', mood: 'blank' } : { mood: 'sly' } })
       const free = seg(t, 0.36, 0.9)
-      const pocket = Kit.handOf(S, 'pugrigre', THIEF, 0.58, 1)
-      if (caught === 0) Kit.arm(g, [pocket.x, pocket.y - 4, pocket.x + 12, 104], 6, ['#2a7a50', '#e8ecf0', '#f4dcc8'])
-      note(g, pocket.x + 14 + 26 * sin(7 * free) * free, lerp(90, 214, free * free), 0.1 + 1.2 * sin(9 * free))
-      const hand = Kit.handOf(S, hero, 80, HEIGHT, 1)
-      const [hx, hy] = [hand.x + 16, hand.y - 14]
-      Kit.arm(g, [hand.x, hand.y - 4, hx, hy], 7, ['#3c384c', '#c8a050', '#ecdcc8'])
-      shine(g, hx, hy, 34, RED, 0.9 * thrown)
-      for (const row of [118, 131, 144]) Kit.chains(g, hx, hy, thief - 26, row, thrown, SILVER)
+      Kit.guest(S, 'pugrigre', thief, 0.58, {
+        pose: caught > 0 ? 'stand' : 'lift',
+        v: caught > 0.5 ? { mouth: 'open', mood: 'blank' } : { mood: 'sly' },
+        holds({ x, y }) {
+          if (!caught) note(S, x, y - 12, 1, 0.1)
+        },
+      })
+      if (caught) note(S, THIEF + 34 + 26 * sin(7 * free) * free, lerp(76, 214, free * free), 1, 0.1 + 1.2 * sin(9 * free))
+      Kit.guest(S, hero, 76, 0.64, {
+        pose: 'thrust',
+        v: { mood: 'stern' },
+        holds(hand) {
+          shine(g, hand.x, hand.y, 34, RED, 0.9 * thrown)
+          for (const row of [118, 131, 144]) Kit.chains(g, hand.x, hand.y, thief - 26, row, thrown, SILVER)
+        },
+      })
       Kit.bonds(g, thief, [118, 131, 144], 27, caught, SILVER)
       if (caught > 0.5) Kit.mark(g, '!', thief, 54, 34, '#ffd060')
     },

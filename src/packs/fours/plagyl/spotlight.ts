@@ -13,55 +13,68 @@ Kit.CUTS.plagyl = {
   }),
 }
 
-const { ell, eOut, lerp, path, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, lerp, poly, rect, rgba, seg, shine } = Kit
 const { abs, cos, floor, min, PI, sin } = Math
 const HOT = '#ff6a2a'
 
-function bowl(g: Kit.Context, x: number, y: number, coins: number): void {
-  ell(g, 'rgba(0, 0, 0, 0.4)', x, y + 11, 24, 4)
-  ell(g, '#3a1c10', x, y - 4, 20, 5)
-  for (let i = 0; i < coins; i++) Kit.coin(g, x - 10 + 10 * (i % 3), y - 5 - 5 * floor(i / 3), 5, 0.3 * i)
-  poly(g, '#7a2c1c', [x - 21, y - 4, x + 21, y - 4, x + 13, y + 11, x - 13, y + 11])
-  poly(g, '#b84a28', [x - 19, y - 3, x - 8, y - 3, x - 6, y + 10, x - 12, y + 10])
-  rect(g, '#e8b848', x - 21, y - 4, 42, 2)
-}
+const bowl = Kit.prop((g, { coins }: { coins: number }) => {
+  ell(g, '#3a1c10', 0, -15, 20, 5)
+  for (let i = 0; i < coins; i++) Kit.coin(g, -10 + 10 * (i % 3), -16 - 5 * floor(i / 3), 5, 0.3 * i)
+  poly(g, '#a83c20', [-21, -15, 21, -15, 13, 0, -13, 0])
+  // Flames are painted on it.
+  for (let i = 0; i < 5; i++) poly(g, '#f0a040', [-15 + 7 * i, -2, -12 + 6 * i, -10, -9 + 6 * i, -2])
+  rect(g, '#e8b848', -21, -15, 42, 2)
+  rect(g, '#5a1c10', -13, -2, 26, 2)
+})
 
-function pail(g: Kit.Context, x: number, y: number): void {
-  Kit.arc(g, '#c8dcec', 1.5, x, y + 4, 9, 9, PI, 2 * PI)
-  poly(g, '#2c4a70', [x - 12, y + 3, x + 12, y + 3, x + 9, y + 24, x - 9, y + 24])
-  poly(g, '#5a8cc0', [x - 11, y + 4, x + 11, y + 4, x + 8, y + 23, x - 8, y + 23])
-  ell(g, '#a8e4ff', x, y + 4, 10.5, 3)
-}
+/** It hangs from the point. */
+const pail = Kit.thing((g) => {
+  Kit.arc(g, '#c8dcec', 1.5, 0, 10, 9, 10, PI, 2 * PI)
+  poly(g, '#5a8cc0', [-11, 10, 11, 10, 8, 29, -8, 29])
+  for (const row of [15, 24]) rect(g, '#2c4a70', -10, row, 20, 2)
+  ell(g, '#2c4a70', 0, 10, 11, 3.4)
+  ell(g, '#a8e4ff', 0, 10.5, 9, 2.2)
+})
 
 const STAND = 130
+const SIZE = 0.62
+/** One hand catches while the other one throws. */
+const TOSSES = [
+  Kit.poseOf([-2, -4, [-24, -140], [34, 104], [-9, -2], [10, 2]], 'tosses left'),
+  Kit.poseOf([2, 4, [-34, -104], [24, 140], [-9, -2], [10, 2]], 'tosses right'),
+]
+/** How often a fire goes around in a second. */
+const PACE = 0.9
 
 function juggle(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const coins = min(6, floor(7 * seg(t, 0.6, 1.5)))
   Kit.hallShot(S, () => {
     shine(g, STAND, 60, 110, HOT, 0.35 + 0.05 * sin(9 * T))
-    for (const [i, [id, x]] of (
-      [
-        ['greglair', 236],
-        ['quadyk', 288],
-      ] as const
-    ).entries()) {
-      const hop = t > 0.8 ? 3 * abs(sin(10 * T + i)) : 0
-      Kit.guest(S, id, x, 0.56, { hop, v: Kit.unarmed({ look: S.look(id) }) })
-      const hand = Kit.handOf(S, id, x, 0.56, -1)
-      if (id === 'quadyk') pail(g, hand.x - 2, hand.y - hop)
-    }
-    Kit.guest(S, Kit.lookWithout(hero, 'firehoop'), STAND, 0.62)
-    for (const side of [-1, 1] as const) {
-      const hand = Kit.handOf(S, hero, STAND, 0.62, side)
-      const catching = 4 * sin(8.8 * T + side)
-      Kit.arm(g, [hand.x, hand.y - 4, STAND + 33 * side, 104 + catching], 6, ['#f0c8a0', '#f4c848', '#f0c8a0'])
-    }
+    const glad = t > 0.8
+    Kit.guest(S, 'greglair', 220, 0.52, { hop: glad ? 3 * abs(sin(10 * T)) : 0, pose: glad ? 'cheer' : 'stand', flip: true }, 212)
+    Kit.guest(S, 'quadyk', 282, 0.64, {
+      pose: Kit.CARRYING,
+      flip: true,
+      v: { ...Kit.unarmed({ look: S.look('quadyk') }), mood: 'stern' },
+      holds: (hand) => pail(S, hand.x, hand.y),
+    })
+    const fires: Kit.Point[] = []
+    Kit.guest(S, Kit.lookWithout(hero, 'firehoop'), STAND, SIZE, {
+      // A fire comes down on either side in turn.
+      pose: TOSSES[Math.round(6 * PACE * T) % 2],
+      v: { mood: 'smile', mouth: 'open' },
+      hands: [-1, 1],
+      holds: (hand) => void fires.push(hand),
+    })
+    const [left, right] = fires
     for (let i = 0; i < 3; i++) {
-      const angle = 2 * PI * (0.9 * T + i / 3)
-      Kit.fireball(g, T + i, STAND + 34 * cos(angle), 92 - 64 * abs(sin(angle)), 7)
+      const angle = 2 * PI * (PACE * T + i / 3)
+      const k = (1 + cos(angle)) / 2
+      Kit.fireball(g, T + i, lerp(left.x - 2, right.x + 2, k), lerp(left.y, right.y, k) - 8 - 62 * abs(sin(angle)), 7)
     }
-    bowl(g, 56, 204, coins)
+    ell(g, 'rgba(0, 0, 0, 0.4)', 56, 215, 24, 4)
+    bowl(S, 56, 215, { coins })
     for (let i = 0; i < 3; i++) {
       const k = seg(t, 0.6 + 0.3 * i, 0.9 + 0.3 * i)
       if (k > 0 && k < 1) Kit.coin(g, lerp(250 - 20 * i, 56, k), lerp(140, 196, k) - 70 * sin(PI * k), 5, 14 * t)
@@ -126,8 +139,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     },
     before() {
       const y = lerp(290, 130, up)
-      path(g, '#f4c848', 2, [240, y + 18, 268, y + 18])
-      Kit.hand(g, 254, y, 1.1, 1, true, { ...hero, top: '#f0c8a0', sleeve: '#f0c8a0', cuff: '#f4c848' })
+      Kit.hand(g, 254, y, 1.1, 1, true, hero)
       Kit.fireball(g, T, 254, y - 42, 17 * up)
     },
   })

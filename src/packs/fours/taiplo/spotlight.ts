@@ -19,52 +19,68 @@ const PRICES = ['5 000 кр.', '3 000 кр.', '1 500 кр.', '800 кр.']
 const UP = -PI / 2
 
 /** Held at its pivot, and opened as `open` runs from 0 to 1. */
-function fan(g: Kit.Context, x: number, y: number, s: number, open: number): void {
-  placed(g, x, y, 0, s, () => {
+const fan = Kit.prop(
+  (g, { open }: { open: number }) => {
     rect(g, '#5a3420', -1.2, -2, 2.4, 11)
     rect(g, '#c8303a', -0.7, 9, 1.4, 6)
     if (!(open > 0)) return
     const half = 0.77 * open
     Kit.Trades.fan(g, 0, 0, 23, UP - half, UP + half, '#dcc494', '#e0b040')
     ell(g, '#c8303a', 0, -14, 3 * open, 3 * open)
+  },
+  { fine: 6 },
+)
+
+const board = Kit.thing((g) => {
+  rect(g, '#8a5a34', -42, -14, 84, 28)
+  for (const x of [-40, 38]) for (const y of [-12, 10]) rect(g, '#f0c860', x, y, 2, 2)
+})
+
+function priceCard(S: Kit.CineStage, x: number, y: number, price: number): void {
+  board(S, x, y, 1, -0.06)
+  placed(S.g, x, y, -0.06, 1, () => {
+    rect(S.g, '#fff8e4', -39, -11, 78, 22)
+    Kit.lettering(S.g, PRICES[price], 0, 5, 'bold 14px monospace', price < 3 ? '#c8202c' : '#1c8a3c')
   })
 }
 
-function priceCard(g: Kit.Context, x: number, y: number, price: number): void {
-  placed(g, x, y, -0.06, 1, () => {
-    rect(g, '#1c1018', -2, 12, 4, 34)
-    rect(g, '#1c1018', -42, -14, 84, 28)
-    rect(g, '#fff8e4', -39, -11, 78, 22)
-    Kit.lettering(g, PRICES[price], 0, 5, 'bold 14px monospace', price < 3 ? '#c8202c' : '#1c8a3c')
-  })
-}
+const desk = Kit.thing((g) => {
+  rect(g, '#5a2a20', -43, -50, 86, 50)
+  for (let i = 0; i < 4; i++) {
+    rect(g, '#7a3c2c', -38 + 20 * i, -44, 16, 40)
+    rect(g, '#94503a', -35 + 20 * i, -40, 10, 32)
+  }
+  rect(g, '#c08048', -49, -56, 98, 6)
+  rect(g, '#3c1a14', -43, -3, 86, 3)
+})
 
-const [HER, HIM] = [92, 230]
+const [HER, HIM] = [104, 214]
+const FANNING = Kit.poseOf([-3, 3, [-26, -146], [26, 48], [-12, -4], [12, 2]], 'fans herself')
+const SHAKING = Kit.poseOf([8, -4, [-26, -146], [72, 84], [-16, -12], [20, 2]], 'fans herself and shakes hands')
+const GIVING = Kit.poseOf([8, -4, [-12, 4], [72, 84], [-16, -12], [20, 2]], 'shakes hands')
 
 function deal(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const talk = seg(t, 0.4, 1.3)
   const price = min(3, floor(3.99 * talk))
-  const shake = eOut(seg(t, 1.35, 1.55))
   Kit.hallShot(S, () => {
-    Kit.guest(S, Kit.lookWithout(hero, 'fan'), HER, 0.6, { v: { mood: price > 2 ? 'smile' : 'sly' } })
-    Kit.guest(S, 'queblik', HIM, 0.62, { v: price > 1 ? { mood: 'blank', mouth: 'open' } : undefined })
+    const dealt = t > 1.35
+    Kit.guest(S, 'queblik', HIM, 0.62, {
+      pose: dealt ? GIVING : price > 1 ? 'open' : price > 0 ? 'guard' : 'proud',
+      flip: true,
+      v: price > 1 ? { mood: 'blank', mouth: 'open' } : undefined,
+    })
+    Kit.guest(S, Kit.lookWithout(hero, 'fan'), HER, 0.6, {
+      pose: dealt ? SHAKING : FANNING,
+      v: { mood: price > 2 ? 'smile' : 'sly' },
+      hands: [-1],
+      holds: (hand) => fan(S, hand.x, hand.y, { s: 1.1, open: 0.7 + 0.3 * sin(5 * t) }),
+    })
+    if (dealt) Kit.sparks(g, 160, 126, seg(t, 1.5, 1.84), GOLD, 10, 63)
     ell(g, 'rgba(0, 0, 0, 0.4)', 161, 222, 52, 5)
-    rect(g, '#5a2a20', 118, 172, 86, 50)
-    for (let i = 0; i < 4; i++) rect(g, '#7a3c2c', 123 + 20 * i, 178, 16, 40)
-    rect(g, '#c08048', 112, 166, 98, 6)
-    rect(g, '#f0b878', 112, 166, 98, 1)
+    desk(S, 161, 222)
     // The middle comes nearer to her with every offer.
-    priceCard(g, 176 - 26 * min(1, talk), 122, price)
-    const left = Kit.handOf(S, hero, HER, 0.6, -1)
-    fan(g, left.x - 2, left.y - 4, 1.1, 0.7 + 0.3 * sin(5 * t))
-    const [hers, his] = [Kit.handOf(S, hero, HER, 0.6, 1), Kit.handOf(S, 'queblik', HIM, 0.62, -1)]
-    if (shake > 0) {
-      const y = 152 + 3 * sin(22 * t) * (1 - seg(t, 1.7, 1.84))
-      Kit.arm(g, [his.x, his.y - 4, lerp(his.x, 166, shake), lerp(his.y, y, shake)], 8, ['#2c4aa8', '#f0c850', '#f4dcc8'])
-      Kit.arm(g, [hers.x, hers.y - 4, lerp(hers.x, 152, shake), lerp(hers.y, y, shake)], 7, ['#7a48b8', '#ecc050', '#fadec8'])
-      Kit.sparks(g, 160, y, seg(t, 1.5, 1.84), GOLD, 10, 63)
-    }
+    priceCard(S, 176 - 26 * min(1, talk), 184, price)
     if (talk <= 0 || talk >= 1) return
     const k = (3 * t) % 1
     g.globalAlpha = 1 - k * k
@@ -75,14 +91,21 @@ function deal(S: Kit.CineStage, hero: Kit.Look): void {
 }
 
 /** It grows from the point. */
-function foxTail(g: Kit.Context, x: number, y: number, rot: number): void {
-  placed(g, x, y, rot, 1, () => {
-    poly(g, '#6a3c18', [-4, -5, 16, -20, 42, -27, 68, -22, 88, -2, 70, 13, 42, 17, 16, 12, -4, 5])
-    poly(g, '#c88c50', [-3, -4, 17, -18, 42, -25, 67, -20, 85, -2, 69, 11, 42, 15, 16, 10, -3, 4])
-    poly(g, '#e4b078', [8, -8, 20, -17, 42, -23, 62, -19, 44, -14, 24, -9])
-    poly(g, '#fff2d8', [58, -23, 67, -20, 85, -2, 69, 11, 60, 13, 64, 6, 56, 2, 63, -4, 55, -10, 62, -15])
-  })
-}
+const foxTail = Kit.thing((g) => {
+  poly(g, '#c88c50', [-3, -4, 17, -18, 42, -25, 67, -20, 85, -2, 69, 11, 42, 15, 16, 10, -3, 4])
+  poly(g, '#e4b078', [8, -8, 20, -17, 42, -23, 62, -19, 44, -14, 24, -9])
+  poly(g, '#fff2d8', [58, -23, 67, -20, 85, -2, 69, 11, 60, 13, 64, 6, 56, 2, 63, -4, 55, -10, 62, -15])
+  // Its fur.
+  for (let i = 0; i < 9; i++)
+    Kit.path(g, '#a06a34', 1, [
+      12 + 5 * i,
+      8 - 14 * hx(i, 1, 5),
+      19 + 5 * i,
+      9 - 15 * hx(i, 1, 5),
+      25 + 5 * i,
+      7 - 15 * hx(i, 1, 5),
+    ])
+})
 
 const FANS = [
   ['shozhim', 50, 1, 0.1],
@@ -94,19 +117,24 @@ function tail(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.stageFloor(g, T, 0.55)
   Kit.beam(g, Kit.CX, GOLD, 1, 50)
   Kit.motes(g, Kit.CX, T, 0.8)
-  foxTail(g, 164, 160, -0.75 + 0.3 * sin(5 * T))
-  Kit.guest(S, Kit.lookWithout(Kit.lookWithout(hero, 'fan'), 'foxtail'), 160, 0.64, { v: { mood: 'sly' } })
-  const left = Kit.handOf(S, hero, 160, 0.64, -1)
-  fan(g, left.x - 4, left.y - 6, 1.3, 1)
+  foxTail(S, 164, 160, 1, -0.75 + 0.3 * sin(5 * T))
+  Kit.guest(S, Kit.lookWithout(Kit.lookWithout(hero, 'fan'), 'foxtail'), 160, 0.64, {
+    pose: FANNING,
+    v: { mood: 'sly' },
+    hands: [-1],
+    holds: (hand) => fan(S, hand.x, hand.y, { s: 1.3, open: 1 }),
+  })
   for (const [id, x, side, at] of FANS) {
-    const look = Kit.lookOf(id, S.game, true)
-    Kit.guest(S, look, x, 0.56, { flip: side < 0 })
-    const hand = Kit.handOf(S, look, x, 0.56, side)
-    const [px, py] = [x + 30 * side, 108]
-    Kit.arm(g, [hand.x, hand.y - 4, px, py + 14], 6, [look.sleeve ?? look.top ?? '#ffffff', '#ffffff', look.gloves ?? '#f8e0d0'])
-    Kit.phone(g, px, py, 1.2, 0.1 * side)
     const flash = t > at ? 1 - seg(t, at, at + 0.15) : 0
-    shine(g, px + 6 * side, py - 8, 60, '#ffffff', flash)
+    Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.56, {
+      pose: Kit.SHOWING,
+      flip: side < 0,
+      v: flash > 0 ? { mood: 'smile' } : undefined,
+      holds(hand) {
+        Kit.phone(g, hand.x, hand.y - 10, 1.2, 0.1 * side)
+        shine(g, hand.x, hand.y - 18, 60, '#ffffff', flash)
+      },
+    })
     Kit.flash(g, '#ffffff', 0.25 * flash)
   }
   Kit.vignette(g, 0.4)
@@ -129,7 +157,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     before() {
       const y = lerp(280, 118, k)
       shine(g, 254, y - 30, 70, GOLD, 0.4 * k)
-      fan(g, 254, y - 8, 2.9, k)
+      fan(S, 254, y - 8, { s: 2.9, open: k })
       Kit.grip(g, 254, y + 4, hero)
     },
   })

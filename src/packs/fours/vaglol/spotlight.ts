@@ -12,10 +12,9 @@ Kit.CUTS.vaglol = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, shine } = Kit
 const { cos, PI, sin } = Math
 const ORANGE = '#ff8a2a'
-const SLEEVE = ['#f07c28', '#f8f6f0', '#6a4630'] as const
 
 function bow(g: Kit.Context, x: number, y: number, col: string): void {
   for (const side of [-1, 1]) poly(g, col, [x, y, x + 5 * side, y - 3, x + 5 * side, y + 3])
@@ -23,23 +22,35 @@ function bow(g: Kit.Context, x: number, y: number, col: string): void {
 }
 
 /** An orange kite around the point with four bows on its tail, which the wind may lift. */
-function kite(g: Kit.Context, x: number, y: number, s: number, T: number, wind = 0): void {
-  placed(g, x, y, 0.15 * sin(2 * T), s, () => {
+const kite = Kit.prop(
+  (g, { wind = 0 }: { wind?: number }, t) => {
+    const turn = 2 * PI * t
     const tail = [0, 1, 2, 3, 4].flatMap((i) => [
-      (i ? 4 * (1 - wind) * sin(4 * T + i) : 0) + 9 * wind * i,
-      16 + (7 - 5 * wind) * i + 3 * wind * sin(4 * T - i),
+      (i ? 4 * (1 - wind) * sin(turn + i) : 0) + 9 * wind * i,
+      16 + (7 - 5 * wind) * i + 3 * wind * sin(turn - i),
     ])
-    path(g, '#fff4dc', 0.8, tail)
+    path(g, '#fff4dc', 1, tail)
     for (const side of [-1, 1]) poly(g, '#b84a10', [5 * side, -9, 15 * side, -10, 9 * side, -3])
-    poly(g, '#7a2c08', [0, -18, 13, 0, 0, 18, -13, 0])
     poly(g, ORANGE, [0, -17, 12, 0, 0, 17, -12, 0])
     poly(g, '#ffd060', [0, -17, 12, 0, 0, 0])
     poly(g, '#e05c14', [0, 0, 0, 17, -12, 0])
-    path(g, '#7a2c08', 0.8, [0, -17, 0, 17])
-    path(g, '#7a2c08', 0.8, [-12, 0, 12, 0])
+    path(g, '#7a2c08', 1, [0, -17, 0, 17])
+    path(g, '#7a2c08', 1, [-12, 0, 12, 0])
+    // An eye on either side of the stick.
+    for (const x of [-4, 4]) {
+      ell(g, '#fff4dc', x, -4, 2.4, 2.4)
+      rect(g, '#3a1408', x - 0.5, -5, 1.5, 2)
+    }
     for (let i = 1; i < 5; i++) bow(g, tail[2 * i], tail[2 * i + 1], i % 2 ? '#e8384a' : '#ffd060')
-  })
-}
+  },
+  { loop: 1 },
+)
+
+const swaying = (T: number): number => 0.15 * sin(2 * T)
+
+/** Leaning back against the pull of a string. */
+const PULLING = Kit.poseOf([-13, 2, [44, 108], [64, 118], [-24, -10], [26, 4]], 'pulls a string')
+const POINTING = Kit.poseOf([-3, 2, [-34, -128], [78, 88], [-12, -4], [13, 2]], 'points along a row')
 
 /** A string that sags between two points. */
 function cord(g: Kit.Context, from: Kit.Point, to: Kit.Point, sag: number): void {
@@ -65,30 +76,31 @@ function fly(S: Kit.CineStage, hero: Kit.Look): void {
       const glad = seg(t, 1.1, 1.2)
       Kit.guest(S, Kit.lookOf(id, S.game, false), 178 + 48 * i, 0.54, {
         hop: 5 * glad * Math.abs(sin(11 * t + i)),
+        pose: glad === 1 ? (['cheer', 'lift', 'open'] as const)[i] : 'stand',
+        flip: true,
         tint: '#0a0818',
         ta: 0.4 * (1 - glad),
       })
     }
-    Kit.guest(S, hero, 84, 0.62)
-    const hand = Kit.handOf(S, hero, 84, 0.62, 1)
-    const reel = { x: hand.x + 16, y: hand.y - 30 + 2 * sin(9 * T) }
     const at = { x: lerp(122, 214, up) + 8 * sin(1.5 * T), y: lerp(140, 36, up) }
-    cord(g, reel, { x: at.x - 1, y: at.y + 4 }, 14)
-    Kit.arm(g, [hand.x, hand.y - 4, reel.x, reel.y + 5], 7, SLEEVE)
-    kite(g, at.x, at.y, 1.3, T, 1)
+    Kit.guest(S, hero, 76, 0.66, {
+      pose: PULLING,
+      v: { mood: 'smile', mouth: 'open' },
+      hands: [-1, 1],
+      holds: (hand) => cord(g, hand, { x: at.x - 1, y: at.y + 4 }, 14),
+    })
+    kite(S, at.x, at.y, { s: 1.3, wind: 1, rot: swaying(T) })
   })
 }
 
 /** A light of the ground crew, held at the point. */
-function baton(g: Kit.Context, x: number, y: number, rot: number): void {
-  placed(g, x, y, rot, 1, () => {
-    rect(g, '#14101c', -2.5, -4, 5, 12)
-    rect(g, '#b84a10', -3.5, -31, 7, 27)
-    rect(g, ORANGE, -2.5, -30, 5, 26)
-    rect(g, '#fff0c0', -1, -29, 2, 24)
-    shine(g, 0, -18, 24, ORANGE, 0.8)
-  })
-}
+const baton = Kit.thing((g) => {
+  rect(g, '#2c2638', -2.5, -4, 5, 12)
+  rect(g, ORANGE, -3, -30, 6, 26)
+  rect(g, '#fff0c0', -1, -29, 2, 24)
+  for (const y of [-12, -22]) rect(g, '#b84a10', -3, y, 6, 1)
+  shine(g, 0, -18, 24, ORANGE, 0.8)
+})
 
 const CROWD = ['shozhim', 'pugrigre', 'blipefor', 'klidryfax']
 
@@ -108,16 +120,14 @@ function traffic(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.54, { hop: Kit.bounce(t, ordered, 4), flip: lost }, y)
       if (ordered < 0.1) Kit.mark(g, '?', x + 2, 62 + 6 * (i % 2), 22, '#d8dce8')
     }
-    Kit.guest(S, hero, 66, 0.62, { v: { mood: 'cool' } })
-    for (const side of [-1, 1] as const) {
-      const hand = Kit.handOf(S, hero, 66, 0.62, side)
-      const swing = ordered === 1 ? 0 : 0.5 * sin(10 * T)
+    const swing = 0.5 * sin(10 * T)
+    Kit.guest(S, hero, 62, 0.66, {
       // When all stand in a row, one points along it.
-      const rot = side * (ordered === 1 && side > 0 ? 1.4 : 0.6 + swing)
-      const [x, y] = [hand.x + 15 * side, hand.y - 16 - 8 * swing]
-      Kit.arm(g, [hand.x, hand.y - 4, x, y], 7, SLEEVE)
-      baton(g, x + 2 * side, y - 3, rot)
-    }
+      pose: ordered === 1 ? POINTING : swing > 0 ? 'cheer' : 'open',
+      v: { mood: 'cool' },
+      hands: [-1, 1],
+      holds: ({ x, y }, side) => baton(S, x, y, 1, side * (ordered < 1 ? 0.6 + swing : side > 0 ? 1.5 : 0.3)),
+    })
   })
 }
 
@@ -133,7 +143,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     v: { mood: 'cool' },
     behind() {
       for (const at of kites) cord(g, reel, { x: at.x, y: at.y + 6 }, 12)
-      for (const { x, y, i } of kites) kite(g, x, y, 1.05, T + i)
+      for (const { x, y, i } of kites) kite(S, x, y, { s: 1.05, t: T + 0.2 * i, rot: swaying(T + i) })
     },
     before() {
       ell(g, '#5a3420', reel.x, reel.y - 12, 7, 4)
