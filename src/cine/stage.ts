@@ -18,6 +18,7 @@ import type { Dir } from '../world/map-def.ts'
 import { type BackdropOptions, BG } from './backdrops.ts'
 import { blinks, canBlink, closeEyes, inhales } from './kit/life.ts'
 import { tinted } from './kit/pictures.ts'
+import { stages } from './kit/prop.ts'
 import { type Guise, guisesBetween, isUnseen, lightTheWay, posesBetween } from './rehearsal.ts'
 import type { PlaceLight } from './sets/finish.ts'
 import { inLight, lampSide } from './sets/in-light.ts'
@@ -132,8 +133,6 @@ function softContext(width: number): Context {
   if (softBuffer.canvas.width !== width) softBuffer.canvas.width = width
   return softBuffer
 }
-
-const stages = new WeakMap<Context, CineStage>()
 
 export class CineStage {
   readonly g: Context
@@ -413,6 +412,3 @@ export function paintMoment(g: Context, draw: (S: CineStage) => void, { T, ...mo
 }
 
 export const stage = (g: Context, game: Game | undefined, T: number): CineStage => new CineStage(g, game, T)
-
-/** The stage that is being painted with a context. */
-export const stageOn = (g: Context): CineStage | undefined => stages.get(g)

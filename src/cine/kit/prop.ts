@@ -33,7 +33,7 @@ import { finishProp, type LampSide, SPARE } from '../../art/prop-pixels.ts'
 import { Cache } from '../../core/cache.ts'
 import { isUnseen } from '../rehearsal.ts'
 import { inLight } from '../sets/in-light.ts'
-import { type ActorOptions, type Box, type CineStage, stageOn } from '../stage.ts'
+import type { ActorOptions, Box, CineStage } from '../stage.ts'
 import { boxOf, drawPart, type Part } from './light-apart.ts'
 import { tinted } from './pictures.ts'
 
@@ -58,6 +58,9 @@ export interface PropMoves {
 
 /** What a thing is drawn on: the stage of a film, or `daylight`. */
 export type Ground = Pick<CineStage, 'g' | 'T' | 'near' | 'light' | 'shot' | 'things' | 'rehearsed' | 'lampFrom'>
+
+/** By the context that paints them. */
+export const stages = new WeakMap<Context, Ground>()
 
 /** Any other canvas: a backdrop, a still picture. The sun is high on its left. */
 export const daylight = (g: Context, T = 0): Ground => ({
@@ -86,11 +89,14 @@ const LARGE = 50_000
 
 const boxes = new Cache<Box>(2000)
 
-/** What was seen of a thing in its shot: its lamp stays on one side. */
+/** What was seen of a thing in its shot: its lamp stays on one side, and it is painted for the largest size that it has there. */
 interface Sight {
   readonly side: LampSide
   state: State
+  s: number
 }
+/** Whatever nobody rehearsed is painted anew when it has grown so much. */
+const GROWN = 1.25
 const sights = new WeakMap<object, Map<string, Sight>>()
 
 function sightOf({ shot }: Ground, name: string, first: () => Sight): Sight {
@@ -150,7 +156,7 @@ export function prop<O extends object = object>(
   }
 
   return (on, x, y, ...[o = {} as PropOptions & O]) => {
-    const S = 'canvas' in on ? (stageOn(on) ?? daylight(on)) : on
+    const S = 'canvas' in on ? (stages.get(on) ?? daylight(on)) : on
     const { s = 1, flip = false, rot, a, tint, ta = 1, grows, t = S.T, ...own } = o
     const state = withNumbers(own, (value) => Math.round(fine * value))
     const { g, near, light } = S
@@ -160,13 +166,14 @@ export function prop<O extends object = object>(
     if (rot) g.rotate(rot)
     if (flip) g.scale(-1, 1)
     const name = `${S.things++}|${id}|${flip}|${light?.colour}`
-    const sight = sightOf(S, name, () => ({ side: S.lampFrom(0, 0), state }))
+    const sight = sightOf(S, name, () => ({ side: S.lampFrom(0, 0), state, s }))
     const { side } = sight
+    if (s > sight.s * (S.rehearsed ? 1 : GROWN)) sight.s = s
+    const painted = grows ? 1 : sight.s
     const seen = (state: State, beat: number) => {
-      const { canvas, detail, ...point } = picture(state, beat, grows ? 1 : s, near, side)
-      const size = detail / s
-      const edge = Math.max(1, Math.ceil((grows ? detail : size) - 0.15))
-      return { ...point, size, canvas: light ? inLight(canvas, light, side, edge, false, edge) : canvas }
+      const { canvas, detail, ...point } = picture(state, beat, painted, near, side)
+      const edge = Math.max(1, Math.ceil(detail / painted - 0.15))
+      return { ...point, size: detail / s, canvas: light ? inLight(canvas, light, side, edge, false, edge) : canvas }
     }
     if (S.rehearsed) {
       for (const between of statesBetween(sight.state, state)) for (let beat = 0; beat < pictures; beat++) seen(between, beat)
@@ -184,7 +191,7 @@ export function prop<O extends object = object>(
     }
     shine('behind')
     // What is drawn smaller than it is painted would lose every other pixel.
-    if (grows && s < 1) g.imageSmoothingEnabled = true
+    if (s < painted) g.imageSmoothingEnabled = true
     g.drawImage(tint ? tinted(canvas, tint, ta) : canvas, -point.x / size, -point.y / size, width / size, height / size)
     shine('before')
     g.restore()
