@@ -250,33 +250,25 @@ export function fireball(g: Context, T: number, x: number, y: number, r: number)
   ell(g, '#fff4d0', x, y + 0.2 * r, 0.42 * r, 0.42 * r)
 }
 
-/** A flame with round sides that stands on the point and bends by `sway`. */
-export function flame(
-  g: Context,
-  [rim, body, core]: readonly string[],
-  x: number,
-  y: number,
-  half: number,
-  h: number,
-  sway: number,
-): void {
+/** A tongue of fire: where it stands, half its width, its height, and how far its tip bends aside. */
+export type Tongue = readonly [x: number, y: number, half: number, h: number, sway: number]
+
+/** Tongues that burn together: each colour, from the rim to the core, is one shape of them all. */
+export function blaze(g: Context, [rim, body, core]: readonly string[], tongues: readonly Tongue[]): void {
   for (const [col, k, up] of [
     [rim, 1, 1],
-    [body, 0.72, 0.8],
-    [core, 0.4, 0.52],
+    [body, 0.78, 0.74],
+    [core, 0.5, 0.42],
   ] as const) {
     g.fillStyle = col
     g.beginPath()
-    g.moveTo(x, y)
-    g.bezierCurveTo(
-      x - 1.9 * half * k,
-      y - 0.1 * h * up,
-      x - 0.5 * half * k + 0.3 * sway,
-      y - 0.55 * h * up,
-      x + sway * up,
-      y - h * up,
-    )
-    g.bezierCurveTo(x + 0.5 * half * k + 0.8 * sway, y - 0.6 * h * up, x + 1.9 * half * k, y - 0.2 * h * up, x, y)
+    for (const [x, y, half, h, sway] of tongues) {
+      const [w, top] = [half * k, h * up]
+      g.moveTo(x - w, y)
+      g.bezierCurveTo(x - 1.25 * w, y - 0.4 * top, x - 0.1 * w - 0.5 * sway, y - 0.5 * top, x + sway * up, y - top)
+      g.bezierCurveTo(x + 0.5 * w + 0.3 * sway, y - 0.62 * top, x + 1.3 * w, y - 0.42 * top, x + w, y)
+      g.quadraticCurveTo(x, y + 0.5 * w, x - w, y)
+    }
     g.fill()
   }
 }

@@ -13,20 +13,14 @@ function plantTheLance(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.5, '#1a0800')
   // A ring of fire, which closes round him.
   const wall = (near: boolean): void => {
-    for (let i = 0; i < 10 && grown > 0; i++) {
-      const angle = Math.PI * (near ? 1 - (i + 0.5) / 10 : 1 + (i + 0.5) / 10)
-      const [x, y] = [146 + lerp(124, 78, sink) * Math.cos(angle), 192 + lerp(18, 13, sink) * Math.sin(angle)]
-      const height = (near ? 34 : 74) * (0.75 + 0.5 * hx(i, near ? 1 : 2, 4)) * grown * (1 - 0.35 * sink)
-      Kit.flame(
-        g,
-        ['#c83410', '#ff8a20', '#fff0a8'],
-        x,
-        y,
-        near ? 9 : 12,
-        height + 5 * Math.sin(17 * T + 3 * i),
-        7 * Math.sin(11 * T + 2 * i),
-      )
-    }
+    const [rx, ry, high] = [lerp(132, 84, sink), lerp(20, 14, sink), near ? 26 : 82]
+    const tongues = Array.from({ length: 27 }, (_, i): Kit.Tongue => {
+      const angle = Math.PI * (near ? 1 - i / 26 : 1 + i / 26)
+      const flicker = 0.72 + 0.5 * hx(i, near ? 1 : 2, 4) + 0.12 * Math.sin(15 * T + 2.6 * i)
+      const x = 146 + rx * Math.cos(angle)
+      return [x, 192 + ry * Math.sin(angle), lerp(14, 10, sink), high * flicker * grown, 8 * Math.sin(9 * T + 1.7 * i)]
+    })
+    if (grown > 0) Kit.blaze(g, ['#c22c0c', '#ff8a1c', '#ffe488'], tongues)
   }
   wall(false)
   const held = standing(S, P, 140, 0.8, { pose: t < 0.34 ? 'raise' : 'kneel', v: { ...Kit.without(P, 'glaive'), mood: 'stern' } })

@@ -4,6 +4,12 @@ import * as Fives from '../scenes/kit.ts'
 
 const { during, eased, flare, FLOOR, hx, jolted, liveBolt, seg, shine } = Kit
 
+const MIST = [
+  [0, Kit.rgba('#b8a0f0', 0)],
+  [0.6, Kit.rgba('#b8a0f0', 0.62)],
+  [1, Kit.rgba('#ecdcff', 0.85)],
+] as const
+
 function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const risen = eased(t, 0.15, 0.8)
@@ -11,9 +17,13 @@ function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   jolted(S, 0.9, 3, () => {
     Fives.grethaxNight(g, T, 170)
+    shine(g, 206, 90, 130, '#7a50ff', 0.4 * risen)
+    const y = 302 - 56 * risen
+    Fives.giant(S, 206, y, { s: 1.2, a: 2 * risen })
+    shine(g, 206 + 75, y - 184, 44, '#ffe8a8', 0.3 * Math.min(1, 4 * storm))
+    // The city's mist is lit by him, and whoever stands on the terrace stands out from it.
+    Kit.vgrad(g, 112, 170, MIST)
     Fives.terrace(g, 170)
-    shine(g, 200, 110, 120, '#7a50ff', 0.4 * risen)
-    Fives.lordGiant(g, 200, 292 - 40 * risen, 1.25, risen, T, storm > 0 ? 0.4 : 0)
     const pose = t < 0.14 ? 'stand' : t < 0.84 ? 'open' : t < 1.4 ? 'strike' : 'stand'
     const { x: aim } = Kit.victims(S, P, 258, 206, 0.9, 1.05, 1.2)
     Kit.whole(S, P, 84, { pose, v: t < 0.85 ? { closed: true } : { mouth: 'open' } })

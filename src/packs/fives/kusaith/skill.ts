@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, dying, eased, flame, helpedAlly, hx, path, poly, seg, shine, sparks, standing, talisman, thrown } = Kit
+const { backdrop, dying, eased, helpedAlly, hx, path, poly, seg, shine, sparks, standing, talisman, thrown } = Kit
 const { vignette, waning } = Kit
 
 const GREEN = '#7aff9a'
@@ -57,10 +57,11 @@ function throwTheTalisman(S: Kit.CineStage, P: Kit.SkillProps): void {
   const way = eased(t, 0.27, 0.5)
   const laugh = stuck ? 0.5 + 0.5 * Math.sin(34 * t) : 0.2
   spirit(g, thrown({ x: 50, y: 100 }, { x: Kit.mateOf(P).x + 48, y: 116 }, way, 14), seg(t, 0, 0.16), laugh)
-  for (let i = 0; i < 8 && flames > 0; i++) {
-    const x = Kit.mateOf(P).x + 12 * (i - 3.5)
-    flame(g, ['#1a8a58', '#4ae08a', '#d8ffe4'], x, 204, 7, (40 + 50 * hx(i, 4, 2)) * flames, 5 * Math.sin(11 * T + i))
-  }
+  const tongues = Array.from({ length: 11 }, (_, i): Kit.Tongue => {
+    const x = Kit.mateOf(P).x + 10 * (i - 5)
+    return [x, 206, 10, (50 + 50 * hx(i, 4, 2)) * flames, 5 * Math.sin(11 * T + i)]
+  })
+  if (flames > 0) Kit.blaze(g, ['#1a8a58', '#4ae08a', '#d8ffe4'], tongues)
   const mate = helpedAlly(S, P)
   const hand = standing(S, P, 84 + 1.5 * Math.sin(60 * T) * waning(t, 0, 0.35), 0.72, {
     pose: scared ? 'guard' : t < 0.27 ? 'raise' : 'strike',

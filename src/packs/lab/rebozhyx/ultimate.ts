@@ -12,22 +12,25 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
   const wash = seg(t, 0.95, 1.5)
   const { feet, tall } = Kit.rowOf(P, 262, 206)
   Lab.goldSky(g, T, 180)
-  Lab.toyHouse(g, 132, 188, 1.7, eased(t, 0.3, 0.6))
+  Kit.shadow(g, 126, 188, 110)
+  Lab.toyHouse(S, 126, 188, { s: 1.7, open: eased(t, 0.3, 0.6) })
   Kit.victims(S, P, 262, 206, ...LANDS)
   Lab.seeds(g, T, 14, 173, 0.9)
   const hands: Kit.Point[] = []
-  // Two more of her come running out of the door, each with a present.
+  // Two more of her come out of the door, each with a present: one runs, and one has wings on her boots for a reason.
   for (const i of [0, 1]) {
     const run = seg(t, 0.46 + 0.14 * i, 0.88 + 0.14 * i)
     if (run <= 0) continue
-    const x = lerp(108, i ? 118 : 158, run)
+    const [x, y] = i
+      ? [lerp(104, 180, run), lerp(190, 126, Kit.eOut(run)) - 12 * Kit.hump(run)]
+      : [lerp(104, 112, run), lerp(190, 208, run)]
     const throws = t > LANDS[i] - 0.16
-    const pose = run < 1 ? Kit.stride(t + 0.2 * i) : throws ? 'strike' : 'raise'
-    const look: Kit.FigureOptions = { s: lerp(0.4, 0.62, run), grows: true, pose, v: { mouth: 'open' } }
-    Kit.shadow(g, x, lerp(190, 206 + 6 * i, run), 34)
-    hands[i] = Kit.acted(S, P, x, lerp(190, 207 + 6 * i, run), look)
+    const pose = run < 1 ? (i ? 'leap' : Kit.stride(t)) : throws ? 'strike' : 'raise'
+    const look: Kit.FigureOptions = { s: lerp(0.36, i ? 0.46 : 0.6, run), grows: true, pose, v: { mouth: 'open' } }
+    Kit.shadow(g, x, lerp(190, 208, run), i ? 22 : 34)
+    hands[i] = Kit.acted(S, P, x, y, look)
   }
-  hands[2] = Kit.whole(S, P, 44, {
+  hands[2] = Kit.whole(S, P, 40, {
     pose: t < 0.12 ? 'stand' : t < 0.5 ? 'reach' : t < LANDS[2] - 0.2 ? 'raise' : 'strike',
     v: t >= 0.5 ? { mouth: 'open' } : undefined,
   })
