@@ -6,8 +6,8 @@ addEnDict({
   'Крупный план': 'Close-Up',
   'В кадре': 'In the Frame',
   Вспышка: 'Flash',
-  'Когда враг бьёт союзника под щитом, Дашас отвечает ледяным уроном в 50% атаки и получает 5 энергии. Не больше 2 раз за ход.':
-    'When an enemy hits a shielded ally, Dashas answers with Ice DMG of 50% of ATK and gains 5 Energy. At most 2 times a turn.',
+  'Когда враг бьёт союзника под щитом, Дашас отвечает ледяным уроном в 50% атаки и получает 5 энергии. Не больше 2 раз после каждого своего хода.':
+    'When an enemy hits a shielded ally, Dashas answers with Ice DMG of 50% of ATK and gains 5 Energy. At most 2 times after each of her turns.',
   'Не моргать': "Don't Blink",
   'С базовым шансом 100% замораживает всех врагов в начале боя.':
     'Freezes all enemies at the start of battle with a 100% base chance.',

@@ -21,7 +21,8 @@ addEnDict({
   'Заслонить собой': 'Stand in the Way',
   'Зажечь копьё': 'Light the Lance',
   'Стена на всех': 'A Wall for Everybody',
-  'После навыка все союзники получают на 15% меньше урона 1 ход.': 'After the Skill all allies take 15% less DMG for 1 turn.',
+  'После навыка все союзники до конца своего следующего хода получают на 15% меньше урона.':
+    'After the Skill all allies take 15% less DMG until the end of their next turn.',
   'Тёплое место': 'A Warm Seat',
   'Усиленная атака восстанавливает 5% макс. HP.': 'The enhanced attack restores 5% of Max HP.',
   'Щит не остывает': 'The Shield Stays Hot',

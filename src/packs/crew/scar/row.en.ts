@@ -6,8 +6,8 @@ addEnDict({
   'А чёрная не спала': 'And the Black One Lay Awake',
   'Урон 170%, соседним целям 70%. Печати получают уголёк.': '170% DMG, 70% to adjacent targets. Seals gain an ember.',
   'Загон Элизиума': 'Elysium Pen',
-  'Наносит выбранному врагу огненный урон в 180% атаки и ставит на него печать на 3 хода. Когда её расколют ударами 2 союзника, она взрывается огнём. Враг под печатью атакует только Литукс.':
-    'Deals Fire DMG of 180% of ATK to a single enemy and puts a seal on it for 3 turns. Once the blows of 2 allies have cracked it, it bursts into flame. A sealed enemy attacks nobody but Lithux.',
+  'Наносит выбранному врагу огненный урон в 180% атаки и ставит на него печать. Когда её расколют ударами 2 союзника, она взрывается огнём. Две следующие атаки враг направит на Литукс, но атаки по площади бьют всех.':
+    'Deals Fire DMG of 180% of ATK to a single enemy and puts a seal on it. Once the blows of 2 allies have cracked it, it bursts into flame. The enemy aims its next two attacks at Lithux, but area attacks still hit everybody.',
   'Считать не советую': 'Better Not Count',
   'В облике кошмара наносит цели огненный урон в 250% атаки, а её соседям в 100%. Ставит на цель печать, а если она уже стоит, даёт ей 2 уголька.':
     'In the nightmare he deals Fire DMG of 250% of ATK to the target and of 100% to its neighbours. Puts a seal on the target, or gives 2 embers to the one that is there.',

@@ -27,15 +27,15 @@ describeKit('skazhegy', {
       `Skazhegy's HP is set to 50% of its maximum. DMG to the target: ${share('dmg')} of ATK + ${share('dmg', 'hpM')} of Max HP + ${share('dmg', 'tallyM')} of lost HP; to its neighbours: ${share('dmg', 'adjHp')} of Max HP + ${share('dmg', 'adjTally')} of lost HP.`,
     ),
     t(
-      'После удара счёт потерянных HP начинается заново. С эйдолоном I приговор тяжелее.',
-      'After the blow the tally of lost HP starts anew. With Eidolon I the sentence is heavier.',
+      'Счёт потерянных HP доходит до 90% его макс. HP и после удара начинается заново. С эйдолоном I приговор тяжелее.',
+      'The tally of lost HP goes up to 90% of his Max HP and starts anew after the blow. With Eidolon I the sentence is heavier.',
     ),
   ]),
   talent: told(({ talent }) => [
     t('Боль он не терпит, а откладывает, как монеты.', "He doesn't endure pain so much as save it up, like coins."),
     t(
-      `Каждый полученный удар и каждая трата HP дают 1 заряд, не больше 5. При 5 следует бонус-атака по всем врагам: ${talent(0.44)} атаки + ${talent(1.1)} макс. HP, и Скажеги восстанавливает 25% макс. HP и 10 энергии.`,
-      `Each hit taken and each payment of HP gives 1 charge, 5 at most. At 5 a follow-up strikes all enemies for ${talent(0.44)} of ATK + ${talent(1.1)} of Max HP, and Skazhegy restores 25% of Max HP and 10 Energy.`,
+      `Каждая потеря HP, от ударов, периодического урона или своих навыков, даёт 1 заряд, не больше 5; урон по щиту не считается. При 5 следует бонус-атака по всем врагам: ${talent(0.44)} атаки + ${talent(1.1)} макс. HP, и Скажеги восстанавливает 25% макс. HP и 10 энергии.`,
+      `Each loss of HP, to hits, damage over time or his own skills, gives 1 charge, 5 at most; DMG to a Shield does not count. At 5 a follow-up strikes all enemies for ${talent(0.44)} of ATK + ${talent(1.1)} of Max HP, and Skazhegy restores 25% of Max HP and 10 Energy.`,
     ),
     t(
       'Со следом A6 Дар Пидразем сильнее, с эйдолоном VI ему хватает 4 зарядов.',

@@ -7,11 +7,10 @@ addEnDict({
   'Без шума': 'No Noise',
   'Ночь бабочек': 'Night of Butterflies',
   'Получает усиление таланта и наносит врагу урон 425%.': "Gains her Talent's boost and deals 425% DMG to the enemy.",
-  'Сразив врага, Вегикс получает дополнительный ход, а её урон повышается на 80% на 1 ход.':
-    'When Vegyx defeats an enemy, she gains an extra turn and her DMG rises by 80% for 1 turn.',
+  'Сразив врага в свой ход, Вегикс получает дополнительный. В нём и в двух следующих ходах её урон выше на 80%. Дополнительный ход нового не приносит.':
+    'When Vegyx defeats an enemy in her turn, she gains an extra one. In it and in her next two turns her DMG is 80% higher. An extra turn earns no other.',
   Тихо: 'Quiet',
-  'В начале боя Вегикс получает усиление таланта: урон +80% на 1 ход.':
-    "Vegyx starts the battle with her Talent's boost: DMG +80% for 1 turn.",
+  'В начале боя Вегикс получает усиление таланта на 1 ход.': "Vegyx starts the battle with her Talent's boost for 1 turn.",
   'Встать за спиной': 'Stand Behind Them',
   'Тихо. Пять ламп': 'Quiet. Five Lamps',
   Усиление: 'Boost',

@@ -25,8 +25,8 @@ describeKit('zhiragan', {
       'The gourd tips over, and everyone takes the brew, externally and without argument.',
     ),
     t(
-      `Лечит всех союзников на ${share('heal')} макс. HP Жираган + ${flat('heal')} и даёт или обновляет Оживление на 2 хода.`,
-      `Heals all allies by ${share('heal')} of Zhiragan's Max HP + ${flat('heal')} and grants or renews Invigoration for 2 turns.`,
+      `Лечит всех союзников на ${share('heal')} макс. HP Жираган + ${flat('heal')} и даёт Оживление на 2 хода, а у кого оно есть, продлевает его на 1 ход.`,
+      `Heals all allies by ${share('heal')} of Zhiragan's Max HP + ${flat('heal')} and grants Invigoration for 2 turns, or 1 turn more to whoever has it.`,
     ),
     t(
       'Со следом A6 Оживление снижает получаемый урон, с эйдолоном II её лечение на время усиливается.',

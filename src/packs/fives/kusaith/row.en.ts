@@ -17,7 +17,8 @@ addEnDict({
   'Испугаться первой': 'Be Scared First',
   'Огласить приговор': 'Read the Verdict',
   'Боялась заранее': 'Scared in Advance',
-  'Бой начинается с Жертвенностью жизни на 1 ход.': "The battle begins with Life's Offering for 1 turn.",
+  'Бой начинается с Жертвенностью жизни, до первого хода Кусайт.':
+    "The battle begins with Life's Offering, until Kusaith's first turn.",
   'И так дрожит': 'Shivering Already',
   'Шанс заморозить Кусайт ниже на 35%.': 'The chance to freeze Kusaith is 35% lower.',
   'Кто-то кивнул': 'Somebody Nodded',

@@ -17,8 +17,8 @@ addEnDict({
   'Наносит 6 ударов физическим уроном по 48% атаки: первый по цели, остальные по случайным врагам.':
     'Strikes 6 times for Physical DMG of 48% of ATK: first the target, then random enemies.',
   'Стукнуть сбоку': 'Thump It on the Side',
-  'Рагефлет выбирается в начале хода и меняет стихию героя: молния по одной цели, лёд по трём или шесть ударов мечами.':
-    "The ragefleth is chosen at the start of the turn and changes the hero's element: lightning on one target, ice on three, or six sword strokes.",
+  'Рагефлет выбирается в начале хода и меняет стихию обычной атаки и навыка: молния по одной цели, лёд по трём или шесть ударов мечами.':
+    'The ragefleth is chosen at the start of the turn and changes the element of the Basic Attack and the Skill: lightning on one target, ice on three, or six sword strokes.',
   'Все каналы сразу': 'All Channels at Once',
   'Наносит всем врагам электрический урон в 180% атаки. Следующий навык не тратит очко.':
     'Deals Electric DMG of 180% of ATK to all enemies. The next Skill costs no point.',
@@ -38,8 +38,8 @@ addEnDict({
   'Первая подпись': 'The First Signature',
   'Урон абсолютной техники +30%.': 'Ultimate DMG +30%.',
   'Слабый контакт': 'A Loose Contact',
-  'Навык Пофлефлил снижает защиту цели ещё на 10% на 2 хода.':
-    "Pofleflyl's Skill lowers the target's DEF by another 10% for 2 turns.",
+  'Навык с молнией снижает защиту цели ещё на 10% на 2 хода.':
+    "The Skill with lightning lowers the target's DEF by another 10% for 2 turns.",
   'Настроечная таблица': 'Test Card',
   'Тессмар на связи': 'Tessmar on the Line',
   'Абсолютная техника приносит 1 очко навыка.': 'The Ultimate brings 1 Skill Point.',

@@ -13,8 +13,8 @@ addEnDict({
   'Бьёт 5 раз по случайным врагам и ещё раз, вдвое сильнее, по самому крупному. Даёт 2 Юмора.':
     'Strikes random enemies 5 times and the largest once more, twice as hard. Gives 2 Humour.',
   'Выход через чёрный ход': 'Exit by the Cat Flap',
-  'Уходит в Портал, её ход продвигается на 50%. Возвращается с критическим ударом по самому крупному врагу: урон 320% и ещё 40% за Блестяшку. Лишний урон достаётся следующему. Юмор +3.':
-    'Leaves through the Portal, and her turn is advanced by 50%. Returns with a CRIT on the largest enemy: 320% DMG and 40% more per Shiny. Excess DMG goes to the next. Humour +3.',
+  'Уходит в Портал: ход заканчивается, а следующий продвигается на 50%. Возвращается с критическим ударом по самому крупному врагу: урон 320% и ещё 40% за Блестяшку. Лишний урон достаётся следующему. Юмор +3.':
+    'Leaves through the Portal: the turn ends, and the next one is advanced by 50%. Returns with a CRIT on the largest enemy: 320% DMG and 40% more per Shiny. Excess DMG goes to the next. Humour +3.',
   'Глаз на ценное: урон по врагу с наибольшим HP +20%. Копит до 3 Блестяшек, каждая даёт +12% крит. урона. Налёт тратит их все.':
     'An Eye for Value: DMG to the enemy with the most HP +20%. Keeps up to 3 Shinies, each giving +12% CRIT DMG. The Heist spends them all.',
   'Осмотреть витрины': 'Window Shopping',

@@ -13,8 +13,8 @@ addEnDict({
   'Обязательная речь о любви': 'Mandatory Speech on Love',
   'Превращается и даёт всем коконы: щит в 30% защиты +40 на 2 хода. Провокация и защита +30% на 2 хода.':
     'Transforms and gives everybody a cocoon: a shield of 30% DEF +40 for 2 turns. Taunt and DEF +30% for 2 turns.',
-  'Зов защитницы: если HP союзника ниже 30%, а Шожим ещё не превратилась, она превращается и даёт ему кокон в 45% защиты. Разбитый врагом кокон наносит всем врагам урон в 60% её защиты.':
-    "The Defender's Call: if an ally falls below 30% HP before Shozhim has transformed, she does, and gives them a cocoon of 45% DEF. A cocoon that an enemy breaks deals 60% of her DEF to all enemies.",
+  'Зов защитницы: если удар врага оставил союзнику меньше 30% HP, а Шожим ещё не превратилась, она превращается и даёт ему кокон в 45% защиты. Разбитый врагом кокон наносит всем врагам урон в 60% её защиты.':
+    "Defender's Call: if an enemy's blow has left an ally with less than 30% HP before Shozhim has transformed, she does so and gives them a cocoon of 45% of DEF. A cocoon that an enemy breaks deals DMG of 60% of her DEF to all enemies.",
   'Переодеться заранее': 'Change Beforehand',
   'Шожим начинает бой Розовой Защитницей и в коконе.': 'Shozhim starts the battle as the Pink Defender, in a cocoon.',
   'Прочесть по бумажке': 'Read from the Card',

@@ -32,8 +32,8 @@ describeKit('shozhim', {
       'She reads the speech off a card, yet somehow the enemies have ears for nobody else.',
     ),
     t(
-      `Становится Розовой Защитницей и даёт всем союзникам щит в ${share('shield')} своей защиты + ${flat('shield')} на 2 хода. Провоцирует врагов, её защита растёт на ${stat('defP')}.`,
-      `She becomes the Pink Defender and gives all allies a Shield of ${share('shield')} of her DEF + ${flat('shield')} for 2 turns. She taunts the enemies, and her DEF rises by ${stat('defP')}.`,
+      `Становится Розовой Защитницей и даёт всем союзникам щит в ${share('shield')} своей защиты + ${flat('shield')} на 2 хода. 2 хода провоцирует врагов, и её защита выше на ${stat('defP')}.`,
+      `She becomes the Pink Defender and gives all allies a Shield of ${share('shield')} of her DEF + ${flat('shield')} for 2 turns. For 2 turns she taunts the enemies, and her DEF is ${stat('defP')} higher.`,
     ),
     t('С эйдолоном I коконы прочнее.', 'With Eidolon I the cocoons are tougher.'),
   ]),
@@ -43,8 +43,8 @@ describeKit('shozhim', {
       "The costume hears trouble before its wearer does, and doesn't ask her opinion.",
     ),
     t(
-      `Когда HP союзника падает ниже 30%, ещё не превратившаяся Шожим превращается сама и даёт ему щит в ${talent(TUNING.shozhimCocoon)} своей защиты. Разбитый врагом кокон наносит всем врагам ветряной урон в ${talent(TUNING.shozhimBurst)} её защиты.`,
-      `When an ally falls below 30% HP before Shozhim has transformed, she does so by herself and gives them a Shield of ${talent(TUNING.shozhimCocoon)} of her DEF. A cocoon that an enemy breaks deals Wind DMG of ${talent(TUNING.shozhimBurst)} of her DEF to all enemies.`,
+      `Когда после удара врага у союзника остаётся меньше 30% HP, ещё не превратившаяся Шожим превращается сама и даёт ему щит в ${talent(TUNING.shozhimCocoon)} своей защиты. Разбитый врагом кокон наносит всем врагам ветряной урон в ${talent(TUNING.shozhimBurst)} её защиты.`,
+      `When an enemy's blow leaves an ally with less than 30% HP before Shozhim has transformed, she does so by herself and gives them a Shield of ${talent(TUNING.shozhimCocoon)} of her DEF. A cocoon that an enemy breaks deals Wind DMG of ${talent(TUNING.shozhimBurst)} of her DEF to all enemies.`,
     ),
     t(
       'Со следом A6 и эйдолоном VI разрыв сильнее, с эйдолоном IV он снижает защиту врагов.',

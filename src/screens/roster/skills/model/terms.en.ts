@@ -301,7 +301,7 @@ EN.SKILL_TERMS = [
     id: 'unholy',
     title: 'Unholy',
     match: ['Unholy', 'unholy'],
-    desc: "Zibek's holy effects hurt these enemies more, and they aim at her more often.",
+    desc: "Cavern Walkers, Hounds and Parcels, Giggling Masks, the Echo of Trirasom and the Tuglol Doll. Zibek's holy effects hurt them more, and they aim at her more often.",
   },
   {
     id: 'chant',
