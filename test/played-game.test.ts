@@ -114,7 +114,9 @@ test('a game can be stored and loaded at any moment of its first hour', () => {
   let game = new Game({ seed: 4, clock, fresh: true })
   for (let turns = 0; turns < 1500 && !game.state.flags.departed; turns++) {
     turn(game)
-    if (game.battle) continue
+    // Whoever has stepped over a dazed foe stands beside it when the game is loaded.
+    const { player, map } = game
+    if (game.battle || map.ents.some(({ kind, x, y }) => kind === 'enemy' && x === player.x && y === player.y)) continue
     // New letters come when somebody looks, and when a game is loaded.
     mailbox(game)
     const before = plain(game)

@@ -27,8 +27,8 @@ describeKit('skazhegy', {
       `Skazhegy's HP is set to 50% of its maximum. DMG to the target: ${share('dmg')} of ATK + ${share('dmg', 'hpM')} of Max HP + ${share('dmg', 'tallyM')} of lost HP; to its neighbours: ${share('dmg', 'adjHp')} of Max HP + ${share('dmg', 'adjTally')} of lost HP.`,
     ),
     t(
-      'Счёт потерянных HP доходит до 90% его макс. HP и после удара начинается заново. С эйдолоном I приговор тяжелее.',
-      'The tally of lost HP goes up to 90% of his Max HP and starts anew after the blow. With Eidolon I the sentence is heavier.',
+      'После удара счёт потерянных HP начинается заново. Доходит он до 90% макс. HP. С эйдолоном I приговор тяжелее.',
+      'After the blow the tally of lost HP starts anew. It goes up to 90% of Max HP. With Eidolon I the sentence is heavier.',
     ),
   ]),
   talent: told(({ talent }) => [
