@@ -35,7 +35,7 @@ describeKit('skazhegy', {
     t('Боль он не терпит, а откладывает, как монеты.', "He doesn't endure pain so much as save it up, like coins."),
     t(
       `Каждая потеря HP, от ударов, периодического урона или своих навыков, даёт 1 заряд, не больше 5; урон по щиту не считается. При 5 следует бонус-атака по всем врагам: ${talent(0.44)} атаки + ${talent(1.1)} макс. HP, и Скажеги восстанавливает 25% макс. HP и 10 энергии.`,
-      `Each loss of HP, to hits, damage over time or his own skills, gives 1 charge, 5 at most; DMG to a Shield does not count. At 5 a follow-up strikes all enemies for ${talent(0.44)} of ATK + ${talent(1.1)} of Max HP, and Skazhegy restores 25% of Max HP and 10 Energy.`,
+      `Each loss of HP, to hits, DoT or his own skills, gives 1 charge, 5 at most; DMG to a Shield does not count. At 5 a follow-up strikes all enemies for ${talent(0.44)} of ATK + ${talent(1.1)} of Max HP, and Skazhegy restores 25% of Max HP and 10 Energy.`,
     ),
     t(
       'Со следом A6 Дар Пидразем сильнее, с эйдолоном VI ему хватает 4 зарядов.',
