@@ -52,8 +52,8 @@ export function findFaults(sources, others = []) {
 (\`wrap\`), or enter itself into a list there.`,
     },
     {
-      found: couldBePlain(game, code),
-      mend: `An operation stands on a class when others stand around it, something below calls it, data names it, or everybody speaks it.
+      found: couldBePlain(game, code, [...Object.values(sources), ...others]),
+      mend: `What nobody calls goes. An operation stands on a class when others stand around it, something below calls it, data names it, or everybody speaks it.
 Let this one be a function that takes the game, the interface or the battle.`,
     },
     {
@@ -183,8 +183,8 @@ const EVERYBODY = 9
 /** The first line of an operation, and not of a field. */
 const OPERATION = /^ *(?:async )?\w+(?:[(<,]|: \()/
 
-/** Operations of the shared classes that all who call them could import. */
-function couldBePlain(game, sources) {
+/** Operations of the shared classes that all who call them could import, and those that stand in no other place of `texts`. */
+function couldBePlain(game, sources, texts) {
   const homes = new Map()
   for (const [file, code] of sources) {
     for (const { type, name, index, joined } of added(code))
@@ -206,9 +206,11 @@ function couldBePlain(game, sources) {
     by !== file && (rowOf(file) < rowOf(by) || (early.has(by) && !early.has(file)) || loaded(file).has(by))
   return [...homes]
     .filter(([name, { file, by }]) => by.size < EVERYBODY && !byName(name) && ![...by].some((caller) => under(caller, file)))
-    .map(
-      ([name, { file, type, index }]) => `${file}:${lineAt(sources.get(file), index)}  ${type}.${name} could be a plain function`,
-    )
+    .map(([name, { file, type, index, by }]) => {
+      const dead = !by.size && !texts.some((text) => text.includes(`.${name}`))
+      const fault = dead ? 'is called by nobody' : 'could be a plain function'
+      return `${file}:${lineAt(sources.get(file), index)}  ${type}.${name} ${fault}`
+    })
 }
 
 function againstOrder(game) {

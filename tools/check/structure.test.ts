@@ -86,15 +86,24 @@ test('what only features above call is a plain function, and no operation', () =
   const board = 'extend(UI, {\n  openBoard(): void {},\n})'
   const told = (caller: string, files: Record<string, string> = {}) =>
     faults({ 'shell/board.ts': board, 'modes/race/index.ts': `import '../../shell/board.ts'; ${caller}`, ...files }).filter(
-      (text) => text.includes('plain'),
+      (text) => /plain|nobody/.test(text),
     )
   const door = { 'shell/board.ts': `import './door.ts'\n${board}`, 'shell/door.ts': 'ui.openBoard()' }
   expect([
     told('ui.openBoard()'),
+    told(''),
+    told('', { 'shell/board.test.ts': 'ui.openBoard()' }),
     told(`wrap(UI, 'openBoard', around)`),
     told('ui[`open$' + '{place}`]()'),
     told('ui.openBoard()', door),
-  ]).toEqual([['shell/board.ts:2  UI.openBoard could be a plain function'], [], [], []])
+  ]).toEqual([
+    ['shell/board.ts:2  UI.openBoard could be a plain function'],
+    ['shell/board.ts:2  UI.openBoard is called by nobody'],
+    ['shell/board.ts:2  UI.openBoard could be a plain function'],
+    [],
+    [],
+    [],
+  ])
 })
 
 test('values may not be imported in a circle, types may', () => {
