@@ -2,6 +2,13 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
+  Шут: 'The Fool',
+  Император: 'The Emperor',
+  Влюблённые: 'The Lovers',
+  'Колесо фортуны': 'Wheel of Fortune',
+  Умеренность: 'Temperance',
+  Маг: 'The Magician',
+  Солнце: 'The Sun',
   'В полночь выключенный экран что-то показывает, и заметьте, друг мой: без абонентской платы.':
     'At midnight a switched-off screen shows something, and mark this, my friend: with no licence fee.',
   'Экран в салоне поезда ловит ночной канал и раз в день выдаёт ключ, всего 10.':

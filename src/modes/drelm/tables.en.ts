@@ -77,7 +77,6 @@ addEnDict({
     '● A stage with three stars is already cleared in the new season, and so are all stages before it. Up to the first three stages carry over like this.',
   '● Пройденный этап открывает следующий. Звёзды и лучший счёт не теряются, сколько бы раз вы ни пробовали снова.':
     '● A cleared stage opens the next one. Stars and the best score are never lost, however often you try again.',
-  Очки: 'Points',
   'Каждый враг стоит определённых очков. Часть их он отдаёт вместе с HP, остальное отдаёт, когда падает.':
     'Every enemy is worth a number of points. It gives up some of them with its HP, and the rest as it falls.',
   '● Первая и вторая волны стоят по {0} очков, третья стоит {1}.':

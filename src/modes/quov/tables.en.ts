@@ -1,7 +1,6 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
-  Событие: 'Event',
   Босс: 'Boss',
   'Щиты отряда прочнее на 10%.': "The party's shields are 10% stronger.",
   'Весь отряд получает щиты на 15% здоровья, и каждый враг получает урон, равный сумме всех щитов.':
@@ -23,9 +22,7 @@ addEnDict({
     "Six follow-up attacks of random elements at random enemies, each for 60% of the party's average ATK.",
 
   'Зона битвы': 'Combat Zone',
-  Битва: 'Combat',
   'Зона элиты': 'Elite Zone',
-  Элита: 'Elite',
   'Зона событий': 'Event Zone',
   'Зона сделок': 'Trade Zone',
   Сделка: 'Trade',

@@ -2,7 +2,6 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
-  'после встречи с Посланником': 'after you meet the Messenger',
   'Наследие Плетрук': 'Legacy of Pletruk',
   'Квеклим-VI, каким его запомнили Мабреска, Бригевро и Холм Блорехо: пятнадцать этапов, враги уровней 18–49.':
     'Queklim-VI as Mabreska, Brigevro and Bloreho Hill remember it: fifteen stages, enemies of levels 18–49.',

@@ -16,7 +16,6 @@ addEnDict({
   'Визит прервался': 'The visit was cut short',
   'Хозяин закрыл двери': 'The host has closed the doors',
   'Этот Rudazara больше не отвечает': 'This Rudazara no longer answers',
-  'Связь потеряна, пробуем снова': 'Connection lost, trying again',
   'нет подписи': 'no signature',
   Терминал: 'Terminal',
   Меню: 'Menu',

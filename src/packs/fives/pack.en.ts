@@ -33,7 +33,6 @@ addEnDict({
   Знание: 'Knowledge',
   'Беда отменена': 'Misfortune Cancelled',
   Ольвенар: 'Olvenar',
-  Долг: 'Debt',
   'Жертвенность жизни': "Life's Offering",
   Апофеоз: 'Apotheosis',
   'Метка глупости': 'Mark of Folly',

@@ -7,7 +7,6 @@ addEnDict({
     'A colleague or a hero of the same element is near: the first bonus ability of the agents is at work.',
   'ЦЕПОЧКА АТАК!': 'CHAIN ATTACK!',
   'Без цепочки': 'No chain',
-  Серия: 'Series',
   'Растёт от обычных атак. Полная открывает Гром, а навык снимает больше стойкости.':
     'Grows with Basic Attacks. When full it opens Thunder, and the Skill takes more Toughness.',
   'Обычная атака и Гром наносят на 45% больше урона.': 'The Basic Attack and Thunder deal 45% more DMG.',

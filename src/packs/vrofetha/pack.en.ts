@@ -2,7 +2,6 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
-  'Агентство «Врофета»': 'The Vrofetha Agency',
   'Работаем, счёт потом': 'Work Now, Bill Later',
   'Поле на 2 хода, молния и залп по всем врагам. Кейс заряжен, Серия и звёзды полны.':
     'A field for 2 turns, lightning and a volley on all enemies. The case is loaded, Series and stars are full.',

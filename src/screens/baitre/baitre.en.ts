@@ -35,7 +35,6 @@ addEnDict({
 
   'Карточка искателя приключений': "Adventurer's Card",
   Здоровье: 'HP',
-  Удача: 'Luck',
   Изучен: 'Learned',
   'В бою можно держать два навыка.': 'Only two skills can go into battle.',
 

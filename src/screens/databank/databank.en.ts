@@ -5,7 +5,6 @@ import { addEnDict } from '../../core/english/record.ts'
 addEnDict({
   'База данных': 'Databank',
   'и книги': 'and books',
-  'Банк данных': 'Databank',
   шутку: 'jokes',
   угрозу: 'threats',
   пение: 'singing',
@@ -15,7 +14,6 @@ addEnDict({
   Эоны: 'Aeons',
   Термины: 'Terms',
   Междумирье: 'Interworld',
-  Боссы: 'Bosses',
   '??? (неизвестно)': '??? (unknown)',
   'Продолжайте путешествие по Серебряной колее, чтобы открыть эту запись Базы данных.':
     'Travel on along the Silver Track to open this Databank entry.',
@@ -42,7 +40,6 @@ addEnDict({
   '2 предмета': '2 pieces',
   '4 предмета': '4 pieces',
   Астролябия: 'Astrolabe',
-  'Записей пока нет.': 'No entries yet.',
   'Записей в этом разделе пока нет.': 'This section has no entries yet.',
   'Гарант 5★': 'Guaranteed 5★',
   'Проигрыш 50/50': '50/50 lost',
@@ -61,7 +58,6 @@ addEnDict({
   'На контакт не идёт.': 'Will not make contact.',
   'Настроения ещё не изучены.': 'Its moods are not known yet.',
   Исходы: 'Outcomes',
-  Враги: 'Enemies',
   'Встреченные в боях противники появятся здесь.': 'Foes that you meet in battle will appear here.',
   'Изучено: 1 / 2': 'Studied: 1 / 2',
   'Встречен: 1': 'Met: 1',

@@ -8,5 +8,4 @@ addEnDict({
   Волна: 'Wave',
   Метка: 'Ping',
   Фразы: 'Emotes',
-  Новый: 'New',
 })

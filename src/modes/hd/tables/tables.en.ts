@@ -52,7 +52,6 @@ addEnDict({
   '+60 золота в начале каждого перерыва; продаются за полную цену':
     '+60 gold at the start of every break; sells for its full price',
 
-  НР: 'HP',
   'макс. НР': 'max HP',
   броня: 'armour',
   'урон атаки': 'ATK',

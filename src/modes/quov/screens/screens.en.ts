@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Награда за первое прохождение': 'First clear reward',
   'Награда за прохождение': 'Clear reward',
   'Украшения: случайный планарный набор': 'Ornaments: a random planar set',
   'Первое прохождение бесплатно': 'The first clear is free',
@@ -35,7 +34,6 @@ addEnDict({
   Усилено: 'Enhanced',
   'Выберите благословение': 'Choose a Blessing',
   'Выберите диковину': 'Choose a Curio',
-  Взять: 'Take',
   'Взять отмеченное': 'Take what is marked',
   'Срабатывает сразу': 'Works at once',
   'Работает до конца погружения': 'Works until the run ends',
@@ -67,7 +65,6 @@ addEnDict({
   сломана: 'broken',
   'Диковина сломалась и больше не работает.': 'The curio is broken and does nothing any more.',
   'Резонанс Пути открыт: F в бою': 'Path resonance open: F in battle',
-  Список: 'List',
   'Завершить погружение': 'End the run',
   'Выйти из симуляции? Награды не будет,': 'Leave the simulation? There will be no reward,',
   'благословения и диковины исчезнут.': 'and blessings and curios will vanish.',
@@ -98,7 +95,6 @@ addEnDict({
   'Тест прерван. Кайскин недовольна.': 'The test is interrupted. Kaiskyn is not pleased.',
   'Погружение окончено, награды не будет.': 'The run is over, without a reward.',
   'Бой можно начать заново.': 'The battle can be fought again.',
-  'Повторить бой': 'Fight again',
   'Зона босса пройдена': 'Boss zone cleared',
   'Здоровье и энергия остаются такими до зоны отдыха.': 'HP and energy stay like this until a respite zone.',
 })

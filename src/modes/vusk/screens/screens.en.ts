@@ -18,7 +18,6 @@ addEnDict({
   'Пало не больше 1 персонажа': 'At most 1 hero down',
   'Сначала пройдите этап {0}.': 'Clear stage {0} first.',
   'За первое прохождение': 'For the first clear',
-  ЭЛИТА: 'ELITE',
 
   // The team.
   'Войти в воспоминание': 'Enter the memory',
@@ -35,7 +34,6 @@ addEnDict({
   'Павших персонажей: {0}': 'Heroes down: {0}',
   'Энергия на старте: 50%. Техники команды срабатывают в начале боя.':
     "Energy at the start: 50%. The team's techniques act as the battle begins.",
-  Пройден: 'Cleared',
   ЦИКЛ: 'CYCLE',
   'осталось {0}': '{0} left',
   'Воспоминание рассыпалось': 'The Memory Has Crumbled',
@@ -51,8 +49,6 @@ addEnDict({
   'Дальше: оставшийся бой узла.': "Next: the node's other battle.",
   'Осталось циклов: {0} из {1} · павших: {2}': 'Cycles left: {0} of {1} · heroes down: {2}',
   'Всего звёзд: {0} / {1}': 'Stars in all: {0} / {1}',
-  'Новая!': 'New!',
-  'Этап пройден.': 'Stage cleared.',
   'Награда за этот этап уже получена. Новые звёзды идут в общий счёт.':
     'You already have the reward of this stage. New stars count towards the total.',
   'К Делот': 'To Delot',

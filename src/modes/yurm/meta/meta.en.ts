@@ -4,7 +4,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Последний победитель': 'Last Winner Standing',
-  '{0} очков продвижения': '{0} promotion points',
 })
 
 addEnPhrases({ 'плашка «{a}»': 'the title plate “{a}”' })

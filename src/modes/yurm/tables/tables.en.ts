@@ -248,7 +248,6 @@ addEnDict({
   'Абсолютные техники членов связи сильнее на {0}. Клетка есть у каждого. Разряд энергии наносит всем врагам {1}-кратный базовый урон.':
     'Ultimates of members deal {0} more DMG. Everybody has a cell. An energy discharge deals {1} times the base DMG to all enemies.',
 
-  'Бонус-атака': 'Follow-up Attack',
   'После своего хода каждый член связи бьёт ещё раз. Пока враги не ходят, отряд разгоняется.':
     'After their turn every member strikes once more. As long as no enemy acts, the team gathers pace.',
   'Бонус-атаки сильнее на {0}. Каждый ход подряд даёт членам связи {1} урона, до {2}.':

@@ -21,5 +21,4 @@ addEnDict({
   'Плата за молчание': 'Hush Money',
   'За молчание она берёт страшную цену: морковка в день. И он ест.':
     'Her silence comes at a terrible price: one carrot a day. And he eats it.',
-  ЧЕМПИОН: 'CHAMPION',
 })

@@ -3,7 +3,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Беплар: 'Beplar',
-  'Колесо фортуны': 'Wheel of Fortune',
   'Пробный образец': 'Free Sample',
   'Сайплир, на кассу!': 'Saiplyr to the Tills!',
   'Ураган скидок': 'Blowout Sale',

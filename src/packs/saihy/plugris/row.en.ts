@@ -3,7 +3,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Плугрис: 'Plugris',
-  Сила: 'Strength',
   'Откройте, доставка': 'Open Up, Delivery',
   'Заливное от Зоумен': "Zoumen's Cold Cuts",
   'На девятый этаж!': 'Ninth Floor, Going Up!',

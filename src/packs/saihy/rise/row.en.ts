@@ -3,7 +3,6 @@ import { addEnDict, addEnPatterns } from '../../../core/english/record.ts'
 import { tr } from '../../../core/english/translate.ts'
 
 addEnDict({
-  Влюблённые: 'The Lovers',
   'Проверка микрофона': 'Mic Check',
   'Ланукс, свет на него!': 'Lanux, Spotlight!',
   'Анализирует выбранного врага на 3 хода: виден его следующий приём, он получает на 15% больше урона и на 30% быстрее теряет стойкость, а шанс крита по нему выше на 10%.':
@@ -39,7 +38,6 @@ addEnDict({
   'Просто Тувра': 'Just Thuvra',
   'Честная рецензия': 'An Honest Review',
   'Навык накладывает Анализ на всех врагов.': 'The Skill puts Analysis on all enemies.',
-  Анализ: 'Analysis',
   'Анализ: уязвимые места': 'Analysis: Weak Spots',
   'Анализ: слабая защита': 'Analysis: Poor Guard',
   'Осторожно!': 'Look out!',

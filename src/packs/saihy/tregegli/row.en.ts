@@ -3,7 +3,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Трегегли: 'Tregegli',
-  Умеренность: 'Temperance',
   'Обувь снимаем': 'Shoes Off, Please',
   'Рефамай, грелку гостю': 'Refamai, Warm the Guest',
   'Тёплый приём': 'A Warm Welcome',

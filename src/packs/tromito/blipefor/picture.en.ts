@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  ТРОМИТО: 'TROMITO',
   'Крыша над Тромито': 'A Roof above Tromito',
   'Ничья шляпа': "Nobody's Hat",
   'Уши ей сшила бабушка, гардеробщица. Из шляпы, за которой никто не пришёл.':

@@ -3,7 +3,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Шожим: 'Shozhim',
-  Солнце: 'The Sun',
   'Отстаньте, пожалуйста': 'Please Go Away',
   'Ладно, превращаюсь': 'Fine, Transforming',
   'До конца боя она Розовая Защитница. Получает кокон: щит в 45% защиты +60 на 3 хода. Ход не заканчивается.':

@@ -12,7 +12,6 @@ addEnDict({
     '240% DMG to all enemies. Spends his stars: each raises the DMG by 50%.',
   'Каждый уровень стойки «С колена», не больше 2, повышает урон на 25%. Пропуск хода или удар в четверть HP сбивает стойку. Пробитие открывает цепочку атак.':
     'Each level of the stance On One Knee, 2 at most, raises DMG by 25%. A skipped turn or a hit for a quarter of his HP ends the stance. A Break opens a chain attack.',
-  Заставка: 'Opening Titles',
   'Все враги получают физический урон в 50% атаки Тибот, а он начинает бой с колена.':
     "All enemies take Physical DMG of 50% of Tiboth's ATK, and he starts the battle on one knee.",
   'Пересказать серию': 'Retell an Episode',

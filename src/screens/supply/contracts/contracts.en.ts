@@ -4,7 +4,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   версия: 'version',
   'К кнопкам': 'To buttons',
-  Кнопка: 'Button',
   'Можно выбрать только {0}. Снимите один из выбранных наборов.': 'You can choose only {0}. Deselect one of the chosen bundles.',
   'Выберите ещё {0}.': 'Choose {0} more.',
   'Покупка контракта': 'Contract Purchase',

@@ -2,10 +2,8 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  Снабжение: 'Supplies',
   'Снабжение экспресса': 'Express Supply',
   Магазин: 'Shop',
   'Магазин обликов': 'Outfit Shop',
   Контракты: 'Contracts',
-  Питомцы: 'Pets',
 })

@@ -15,7 +15,6 @@ addEnDict({
   'Пропуск не продлевается сам. Когда его дни закончатся, оформите новый.':
     "The pass doesn't renew itself. When its days run out, take a new one.",
   Правила: 'Rules',
-  Обновить: 'Renew',
   'Оформить пропуск': 'Take the Pass',
   'Сегодня награда уже получена': "Today's reward is claimed",
   'Награда за сегодня ждёт': "Today's reward is waiting",

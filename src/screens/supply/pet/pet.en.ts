@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  Питомцы: 'Pets',
   Питомец: 'Pet',
   'Чёрная кошка с крыльями летучей мыши и красным крестиком на лбу. Числится фамильяром Гроракс из Байтре, хотя сама считает, что наоборот. Однажды отменила взрыв, просто не уйдя с карниза. Людей судит сразу и навсегда. Теперь ходит за тем, кто ведёт отряд: присматривает.':
     'A black cat with bat wings and a little red cross on her forehead. On paper she is the familiar of Grorax of Baitre; in her view it is the other way round. She once cancelled a blast by staying on her ledge. She judges people at once and for good. Now she walks behind whoever leads the party, to supervise.',

@@ -3,7 +3,6 @@ import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  Наряд: 'Outfit',
   'Надеть или снять': 'Wear or remove',
   'Все или мои': 'All or mine',
   Катсцены: 'Cutscenes',

@@ -1,6 +1,4 @@
 // The English of screen.ts.
 import { addEnDict } from '../../../core/english/record.ts'
 
-addEnDict({
-  Снимок: 'Photo',
-})
+addEnDict({})

@@ -4,7 +4,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   Альбом: 'Album',
   Пластинка: 'Record',
-  Слушать: 'Listen',
   Привычная: 'Usual',
   'Пластинка ещё не найдена.': 'This record has not been found yet.',
   'Поставить в Rudazara': 'Play on Rudazara',

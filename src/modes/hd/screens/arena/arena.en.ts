@@ -8,7 +8,6 @@ addEnDict({
   'Они выйдут из трёх разломов': 'They will come out of three rifts',
   'Изучите способность: кнопка + или Shift + Q, E, T': 'Learn an ability: the + button or Shift + Q, E, T',
 
-  'Волна {0}': 'Wave {0}',
   'Волна {0} отбита': 'Wave {0} repelled',
   'Босс угрозы': "The threat's boss",
   'Босс выходит из разлома': 'A boss steps out of the rift',

@@ -6,6 +6,5 @@ addEnDict({
   'Следы и Эйдолоны': 'Traces & Eidolons',
   Вкладки: 'Pages',
   Атрибуты: 'Attributes',
-  Предметы: 'Items',
   Таланты: 'Gifts',
 })

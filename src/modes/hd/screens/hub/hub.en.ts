@@ -16,7 +16,6 @@ addEnDict({
   Рекорды: 'Records',
   'СЛОЖНОСТЬ ПО УМОЛЧАНИЮ': 'DEFAULT DIFFICULTY',
   'ВЫБЕРИТЕ СЛОЖНОСТЬ': 'CHOOSE A DIFFICULTY',
-  'НР врагов': 'Foe HP',
   'Урон врагов': 'Foe damage',
   'НР Экспресса': 'Express HP',
   'Возрождение героя': 'Hero respawn',

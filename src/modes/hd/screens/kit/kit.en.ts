@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  Продвижение: 'Promotion',
   'уровень {0}': 'level {0}',
   'уровень {0} → {1}': 'level {0} → {1}',
   'Недельные очки': 'Weekly points',

@@ -10,7 +10,6 @@ addEnDict({
   'Позвать друга': 'Invite a friend',
   'Покинуть стол': 'Leave the table',
   'Я не готов': 'Not ready',
-  Сборка: 'Build',
   Рубеж: 'The Line',
   'ВСТАВЬТЕ ЖЕТОНЫ: нужен ещё один игрок': 'INSERT COINS: one more player needed',
   'Все готовы: можно начинать': 'All ready: you can start',

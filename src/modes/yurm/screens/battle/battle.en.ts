@@ -69,7 +69,6 @@ addEnDict({
   'Победы / поражения': 'Wins / losses',
   Вложено: 'Invested',
   Доход: 'Income',
-  Связи: 'Bonds',
   Стратегии: 'Strategies',
   Среда: 'Environment',
   'Урон по героям': 'Damage by hero',

@@ -45,7 +45,6 @@ addEnDict({
   'Пустая ячейка инвентаря.': 'An empty slot of the inventory.',
   'Открыть: Enter или двойной щелчок.': 'To open: Enter or a double click.',
   Рекомендовано: 'Recommended',
-  Снаряжение: 'Gear',
   'Купить за {0}. Клавиша {1} или щелчок.': 'Buy for {0}. Key {1} or a click.',
   'Продать за {0}. Клавиша Del или перетащить на магазин.': 'Sell for {0}. Del, or drag onto the shop.',
   'Не на своём месте: на поле дерётся с силой героя 1 стоимости.':

@@ -8,7 +8,6 @@ addEnDict({
   'вся коллекция банка данных': 'the whole collection of the databank',
   'Партия Сискайм': 'Siskaim run',
   'Вкладка видна только в режиме Сискайм.': 'This tab is only seen in the mode Siskaim.',
-  'Партия не начата.': 'No run has begun.',
   'Строки партии появятся после её начала.': 'The rows of the run appear once it has begun.',
   'Измерение / узел': 'Plane / node',
   Фаза: 'Phase',

@@ -19,10 +19,8 @@ addEnDict({
   'Награды за ранг': 'Rank rewards',
   'Соединение связи': 'Bond links',
   'Ожидаемый доход': 'Expected income',
-  'История партий': 'Run history',
   Руководство: 'Guide',
   'Все руководства': 'All line-ups',
-  Сдаться: 'Give up',
   'Закрыть терминал': 'Close the terminal',
 
   'Партия идёт': 'Run in progress',

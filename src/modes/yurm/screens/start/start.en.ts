@@ -27,7 +27,6 @@ addEnDict({
   'Сложность противников {0}': 'Foe difficulty {0}',
   'Правила ранга (эффект может складываться)': 'Rank rules (effects can add up)',
   Аффиксы: 'Affixes',
-  Сложность: 'Difficulty',
   'Начать матч продвижения': 'Start the promotion match',
   'Начать партию': 'Start the run',
 

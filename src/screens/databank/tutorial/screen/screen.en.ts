@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  Обучение: 'Tutorial',
   'Обучение: справочник механик и тактическая тренировка': 'Tutorial: mechanics explained and tactical training',
   Тренировка: 'Training',
   Статья: 'Article',

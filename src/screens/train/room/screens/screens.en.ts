@@ -5,7 +5,6 @@ addEnDict({
   Вариант: 'Option',
   'Идеи декора для космического дома': 'Decor Ideas for a Cosmic Home',
   'Космический дом': 'Cosmic Home',
-  'Ранний доступ': 'Early Access',
   'Миссия приключений и постоянное событие «Идеи декора для космического дома» откроются прямо сейчас, не дожидаясь завершения главы «Квеклим-VI».':
     'The adventure mission and the permanent event "Decor Ideas for a Cosmic Home" will open right now, without waiting for the end of the chapter "Queklim-VI".',
   'Хидрескан пришлёт сообщение в Семейный чат, а винтовая лестница в Вагоне для вечеринок откроет вход в вашу личную комнату на втором этаже.':
@@ -81,7 +80,6 @@ addEnDict({
   'Забрать награды журнала': 'Claim journal rewards',
   'Забрать!': 'Claim!',
   'Награда уже получена.': 'This reward has already been claimed.',
-  Этап: 'Stage',
   ЕСТЬ: 'DONE',
   'Сейчас нет готовых наград журнала.': 'No journal rewards are ready.',
   'Выплата за обустройство': 'Furnishing Payouts',

@@ -19,7 +19,6 @@ addEnDict({
   'Галерея редкостей': 'Gallery of Rarities',
   'Три стенда и витрина для трофеев из всех миров.': 'Three stands and a showcase for trophies from every world.',
   'Настоящая кровать': 'A Real Bed',
-  'Рабочий стол': 'Writing Desk',
   'Тумбочка и банкетка': 'Nightstand and Bench',
   'Диван для гостей': 'Guest Sofa',
   'Картина и подоконник': 'Picture and Windowsill',
