@@ -75,11 +75,13 @@ const multiplied = <F extends (...args: never[]) => number>(...order: Who[]): Ro
 
 export const MOMENTS = {
   // The battle begins.
-  /** It is made, and nobody is on the field; a foe comes on it. */
+  /** The battle is made, and nobody is on the field. */
   made: to<() => void>('rules'),
+  /** A foe comes on the field. */
   foeIn: to<(foe: Unit) => void>('rules'),
-  /** A wave is about to come, the first one too; it stands there, and everybody has answered to that. */
+  /** A wave is about to come, the first one too. */
   waveDue: to<() => void>('rules'),
+  /** A wave stands there, and everybody has answered to that. */
   lineUp: to<() => void>('rules'),
   /** A foe whom `by` has called, or nobody, stands among the others. */
   foeJoined: to<(foe: Unit, by: Unit | null) => void>('rules'),
@@ -90,24 +92,31 @@ export const MOMENTS = {
    * enters fallen stands for the `first` time when it gets up.
    */
   stands: to<(u: Unit, first: boolean) => void>('hero'),
-  /** First of all; what is worn begins to work; everybody has a place in the order of turns. */
+  /** Before all else that opens a battle. */
   opening: to<() => void>('rules'),
+  /** What is worn begins to work. */
   equip: to<() => void>('worn'),
+  /** Everybody has a place in the order of turns. */
   placed: to<() => void>('wearers', 'rules'),
-  /** The heroes come in, then their traces and eidolons begin to work; what the party has in common. */
+  /** The heroes come in. */
   enter: to<() => void>('party', 'rules'),
+  /** The heroes' traces and eidolons begin to work. */
   start: to<() => void>('party', 'rules'),
+  /** What the party has in common begins to work. */
   ready: to<() => void>('rules'),
-  /** The party has eaten, and the first turn is near; all else is done. */
+  /** The party has eaten, and the first turn is near. */
   fed: to<() => void>('wearers'),
+  /** The first turn is near, and all else is done. */
   go: to<() => void>('wearers'),
   /** A later wave has come. */
   wave: to<() => void>('heroes', 'wearers', 'rules'),
 
   // Turns.
-  /** So much action value has passed; anybody's turn is served, and begins. */
+  /** So much action value has passed. */
   tick: to<(d: number) => void>('rules'),
+  /** Anybody's turn is served. */
   served: to<() => void>('rules'),
+  /** Anybody's turn begins. */
   anyTurn: to<(u: Unit) => void>('worn', 'rules'),
   /** A broken foe would get up now. An answer keeps it down, or has killed it, and ends its turn. */
   staysDown: to<(foe: Unit) => 'down' | 'dead' | undefined>('rules'),
@@ -117,23 +126,29 @@ export const MOMENTS = {
   order: to<(event: EventOf<'order'>) => void>('rules'),
   /** Turns were served as far as they go: a command is awaited, or nobody's. */
   waits: to<() => void>('rules'),
-  /** An ally's turn begins, even one that is then skipped; it has begun. */
+  /** An ally's turn begins, even one that is then skipped. */
   turn: to<(u: Unit) => void>('rules', 'gear', 'hero', 'allies'),
+  /** An ally's turn has begun, even one that is then skipped. */
   begun: to<(u: Unit) => void>('allies', 'hero', 'rules'),
-  /** Before anything can keep the ally from its turn. An answer ends it; without one the ally is free. */
+  /** Before anything can keep the ally from its turn. An answer ends it. */
   held: to<(u: Unit) => 'dead' | 'skip' | undefined>('rules'),
+  /** Nothing has ended the ally's turn before it began. */
   free: to<(u: Unit) => void>('hero'),
   /** What keeps a unit from acting, before its own states do. */
   kept: to<(u: Unit) => 'skip' | 'dead' | undefined>('rules'),
-  /** A state of its own takes a unit's turn, keeps it from evading blows, from ultimates and combo attacks. */
+  /** A state of its own takes a unit's turn. */
   hindered: to<(u: Unit) => 'skip' | undefined>('rules'),
+  /** A state of its own keeps a unit from evading blows. */
   immobile: to<(u: Unit) => boolean>('rules'),
+  /** A state of its own keeps a unit from ultimates and combo attacks. */
   indisposed: to<(u: Unit) => boolean>('rules'),
   /** True when a foe can't hold on to an ally any more. */
   letsGo: to<(foe: Unit) => boolean>('rules'),
-  /** Damage over time of `src` ticked on a unit; what it strikes once more with, as a share; a foe burns, by a tick or set off. */
+  /** Damage over time of `src` ticked on a unit. */
   dotTick: to<(src: Unit, u: Unit, type: BattleDotType) => void>('hero'),
+  /** The share with which damage over time strikes a foe once more. */
   dotEcho: added<(foe: Unit) => number>('rules'),
+  /** A foe burns, by a `tick` or set off. */
   burn: to<(foe: Unit, tick: boolean) => void>('rules'),
   /** All damage over time has struck a unit and aged; so does what is counted like it. */
   ticked: to<(u: Unit) => void>('rules'),
@@ -147,8 +162,9 @@ export const MOMENTS = {
   again: to<(u: Unit) => void>('rules'),
   /** An ally can act: its command is awaited next. */
   command: to<(u: Unit) => void>('rules'),
-  /** The command is done, and the ally's turn about to end; a turn ends, before anything ages. */
+  /** The command is done, and the ally's turn about to end. */
   turnOver: to<(u: Unit) => void>('hero'),
+  /** A turn ends, before anything ages. */
   ends: to<(u: Unit) => void>('gear', 'rules'),
   /** `buff` of `src` on a unit has run out and is about to go. */
   expire: to<(src: Unit, u: Unit, buff: BattleBuff) => void>('hero'),
@@ -158,36 +174,45 @@ export const MOMENTS = {
   aged: to<(u: Unit) => void>('rules'),
   /** An extra turn that was earned begins, `after` an ultimate or a whole turn. */
   resurge: to<(u: Unit, after: 'ult' | 'turn') => void>('hero'),
-  /** A summon's turn: its owner is told, then its own kit acts. */
+  /** A summon's turn: its owner is told first. */
   summonActs: to<(owner: Unit) => void>('gear'),
+  /** A summon's turn: its own kit acts. */
   summonTurn: to<(summon: Unit) => void>('rules', 'hero'),
+  /** A summon's turn is over. */
   summonDone: to<(summon: Unit) => void>('rules'),
-  /** The turn of a foe, before anything can keep it from it; true when it does nothing in it; it is over. */
+  /** The turn of a foe, before anything can keep it from it. */
   foeWakes: to<(foe: Unit) => void>('rules'),
+  /** True when a foe does nothing in its turn. */
   idle: to<(foe: Unit) => boolean>('rules'),
+  /** The turn of a foe is over. */
   foeDone: to<(foe: Unit) => void>('rules'),
-  /** A foe's turn, before its move is chosen; the move is known (`charged`: a released one). */
+  /** A foe's turn, before its move is chosen. */
   foeTurn: to<(foe: Unit) => void>('rules'),
+  /** A foe's move is known (`charged`: a released one). */
   foeMove: to<(foe: Unit, skill: EnemySkill, charged: boolean) => void>('rules'),
-  /** Its action is over, with every counter to it, and its turn not yet. */
+  /** A foe's action is over, with every counter to it, and its turn not yet. */
   foeActed: to<(foe: Unit) => void>('rules'),
-  /** Something has gone wrong for a unit; whoever laughs does it last. */
+  /** Something has gone wrong for a unit. */
   mishap: to<(u: Unit | null) => void>('rules'),
+  /** Something has gone wrong for a unit, and whoever laughs does it now. */
   funny: to<(u: Unit | null, why?: string) => void>('rules'),
   /** Whether the intentions of a foe are known. */
   analyzed: to<(foe: Unit) => boolean>('rules'),
-  /** The same for those who only look. */
+  /** Whether the intentions of a foe are known to those who only look. */
   shown: to<(foe: Unit) => boolean>('rules'),
   /** True when talk moves a foe as it does all of its kind. */
   steady: to<(foe: Unit) => boolean>('rules'),
-  /** A move that a foe chooses before all others, and one that it makes in place of its choice. */
+  /** A move that a foe chooses before all others. */
   firstChoice: to<(foe: Unit) => EnemySkill | undefined>('rules'),
+  /** A move that a foe makes in place of its choice. */
   ownMove: to<(foe: Unit) => EnemySkill | undefined>('rules'),
   /** True when its attack goes elsewhere than to the party. */
   diverted: to<(foe: Unit, skill: EnemySkill) => boolean>('rules'),
-  /** An action or turn is over: the fallen can be replaced; what it has left open is about to be settled; what it has set off strikes. */
+  /** An action or turn is over: the fallen can be replaced. */
   refill: to<() => void>('rules'),
+  /** An action or turn is over: what it has left open is about to be settled. */
   cleanup: to<() => void>('rules'),
+  /** An action or turn is over: what it has set off strikes. */
   setOff: to<() => void>('rules'),
   /** Whatever else waits for the end of an action or turn. Told as the battle begins, too. */
   settle: to<() => void>('worn', 'rules'),
@@ -201,38 +226,46 @@ export const MOMENTS = {
   chosen: to<(u: Unit, index: number, same: boolean) => void>('hero'),
   /** Whether an ally can't use this command for now. */
   locked: to<(u: Unit, command: Command) => boolean>('rules'),
-  /** Another price than skill points; the command was accepted, and the special form that it uses is paid for. */
+  /** Another price than skill points. */
   pay: to<(u: Unit, kind: ActionKind, ability: AbilityDef) => 'paid' | 'refused' | undefined>('rules'),
+  /** The command was accepted, and the special form that it uses is paid for. */
   paid: to<(u: Unit, choice: AbilityChoice) => void>('hero'),
   /** The ultimate's readiness, for heroes without energy. */
   ultReady: to<(u: Unit) => 'yes' | 'no' | undefined>('rules', 'hero'),
   /** The energy that an ultimate leaves, where it doesn't take all. */
   energyLeft: to<(u: Unit, ability: AbilityDef) => number | undefined>('rules'),
-  /** An ultimate is over: first; for everybody; with the great moments of combo attacks; last of all. */
+  /** An ultimate is over: first of all. */
   ultDone: to<(u: Unit, ability: AbilityDef) => void>('gear'),
+  /** An ultimate is over: for everybody. */
   ult: to<(u: Unit) => void>('allies', 'wearers', 'rules', 'gear'),
+  /** An ultimate is over: with the great moments of combo attacks. */
   finale: to<(u: Unit) => void>('others'),
+  /** An ultimate is over: last of all. */
   ultOver: to<(u: Unit) => void>('gear'),
-  /** Once more as the turn goes on, or when the battle is over. */
+  /** An ultimate is over, and the turn goes on or the battle has ended. */
   ultPast: to<(u: Unit) => void>('rules'),
 
   /** A combo attack has struck. */
   fused: to<(lead: Unit) => void>('rules'),
 
   // Auto-battle.
-  /** A choice that a pack awaits (`phase`) is made; before anybody acts; the current ally's turn. True when that was the decision. */
+  /** A choice that a pack awaits (`phase`) is due on auto-battle. True when it was made. */
   choose: to<() => boolean>('rules'),
+  /** On auto-battle, before anybody acts. True when that was the decision. */
   plan: to<() => boolean>('rules'),
+  /** The current ally's turn on auto-battle. True when that was the decision. */
   autoTurn: to<(u: Unit) => boolean>('rules'),
   /** Chooses one of the skills that an event has taught, and whom to use it on, when it is better than the hero's own. */
   taughtSkill: to<(u: Unit, target: Unit) => Unit | undefined>('rules'),
-  /** What to do, for heroes with rules of their own: true when they have acted themselves. The foe that they prefer. */
+  /** What to do, for heroes with rules of their own: true when they have acted themselves. */
   auto: to<(u: Unit, hurt: Unit, target: Unit) => AutoChoice | true | undefined>('hero'),
+  /** The foe that a hero prefers. */
   autoTarget: to<(u: Unit, foes: readonly Unit[]) => Unit | undefined>('rules', 'hero'),
   /** Whom to attack in place of a foe that was chosen. */
   spare: to<(foe: Unit, foes: readonly Unit[]) => Unit | undefined>('rules'),
-  /** True holds an ultimate back; whom it is meant for. */
+  /** True holds an ultimate back. */
   holdUlt: to<(u: Unit) => boolean>('hero', 'rules'),
+  /** Whom an ultimate is meant for. */
   ultTarget: to<(u: Unit) => Unit | undefined>('hero', 'rules'),
 
   // An ability.
@@ -240,12 +273,15 @@ export const MOMENTS = {
   crowded: to<(u: Unit) => boolean>('rules'),
   /** Anybody begins an action of any kind. */
   action: to<(u: Unit, kind: ActionKind) => void>('rules'),
-  /** Before the action, its first effect, and after the last one. */
+  /** Before the action. */
   beforeAct: to<(u: Unit, kind: ActionKind, ability: AbilityDef, targets: TargetSet) => void>('gear', 'rules'),
+  /** Before the first effect of an ability. */
   begin: to<(u: Unit, choice: AbilityChoice) => void>('hero'),
+  /** After the last effect of an ability. */
   done: to<(u: Unit, choice: AbilityChoice) => void>('hero'),
-  /** The multiplier of a damage effect (`preview` when nothing really happens), and that on the neighbours of a blast. */
+  /** The multiplier of a damage effect (`preview` when nothing really happens). */
   mult: to<(u: Unit, effect: AbilityEffect, target: Unit, m: number, preview: boolean) => number>('hero'),
+  /** The multiplier of a blast's damage to the neighbours. */
   adjM: to<(u: Unit, effect: AbilityEffect) => number>('hero'),
   /** What the toughness damage of an effect is multiplied by. */
   toughMult: multiplied<(u: Unit, effect: AbilityEffect) => number>('hero'),
@@ -253,74 +289,97 @@ export const MOMENTS = {
   ultDefIgnore: added<(u: Unit, kind: ActionKind) => number>('hero'),
   /** Adds to a hit's options what the effect asks of the hero whose numbers count. Previews ask too. */
   aimed: to<(src: Unit, effect: AbilityEffect, o: HitOptions, beside: boolean) => void>('hero'),
-  /** Added to the base chance of an effect, and to the turns that it lasts. */
+  /** Added to the base chance of an effect. */
   chanceUp: added<(src: Unit, effect: AbilityEffect, kind: ActionKind) => number>('hero'),
+  /** Added to the turns that an effect lasts. */
   turnsUp: added<(src: Unit, effect: AbilityEffect, kind: ActionKind) => number>('hero'),
-  /** An ally's ability reached this hero; after the effects of an ability, with those hit: a further hit adds to them. */
+  /** An ally's ability reached this hero. */
   aided: to<(u: Unit, by: Unit) => void>('hero'),
+  /** After the effects of an ability, with those hit: a further hit adds to them. */
   act: to<(u: Unit, kind: ActionKind, targets: TargetSet, ability: AbilityDef, hits: Set<Unit>) => void>('hero', 'rules'),
 
   // A preview, in which nothing really happens.
-  /** It begins, and whoever takes the place of `add` hears of every hit; all hits of `u` on a foe are in its row. */
+  /** A preview begins, and whoever takes the place of `add` hears of every hit. */
   foresee: to<(draft: Draft) => void>('rules'),
+  /** All hits of `u` on a foe are in its row. */
   foreseen: to<(u: Unit, foe: Unit, row: PreviewRow) => void>('rules'),
 
   // After an action of an ally. `hits` are the foes hit, the fallen ones too.
-  /** Whether it still stands or not. */
+  /** An ally's action is over, whether the ally still stands or not. */
   actOver: to<(u: Unit, kind: ActionKind) => void>('rules'),
-  /** First of all; the others answer, then the talent; attacks that follow at once; the last answers. */
+  /** After an ally's action, before all else. */
   acted: to<(u: Unit, kind: ActionKind, attacked: boolean) => void>('rules', 'hero', 'gear'),
+  /** After an ally's action: the others answer, then the talent. `hits` are the foes hit, the fallen ones too. */
   after: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('others', 'hero', 'gear'),
+  /** After an ally's action: attacks that follow at once. */
   encore: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('hero', 'rules', 'gear'),
+  /** After an ally's action, and after the attacks that followed at once. */
   reply: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('rules'),
+  /** After an ally's action: the last answers. */
   answered: to<(u: Unit, kind: ActionKind, hits: readonly Unit[]) => void>('gear', 'wearers', 'rules'),
-  /** An ally has struck out of turn; so has whoever strikes for one. */
+  /** An ally has struck out of turn. */
   follow: to<(u: Unit, kind: ActionKind) => void>('allies', 'gear'),
+  /** An ally has struck out of turn, or somebody has for one. */
   followed: to<(u: Unit, hits: readonly Unit[]) => void>('rules'),
   /** A follow-up attack whose condition has built up: true when it happened. Then everybody is asked again. */
   strike: added<() => boolean>('rules'),
 
   // A hit in numbers.
-  /** Added to the damage before everything that multiplies it, the damage bonus, the crit rate and the crit damage. */
+  /** Added to the damage before everything that multiplies it. */
   base: added<(src: Unit, tgt: Unit, o: HitOptions) => number>('gear', 'hero'),
+  /** Added to the damage bonus. */
   dmg: added<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'rules', 'gear'),
+  /** Added to the crit rate. */
   crit: added<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'gear'),
+  /** Added to the crit damage. */
   critD: added<(src: Unit, tgt: Unit, o: HitOptions) => number>('hero', 'rules', 'gear'),
-  /** Added to the defence reduction and the vulnerability. */
+  /** Added to the defence reduction. */
   defDown: added<(tgt: Unit) => number>('rules'),
+  /** Added to the vulnerability. */
   vuln: added<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
-  /** What all damage to a unit is multiplied by; and the whole result of the formula, once more. */
+  /** What all damage to a unit is multiplied by. */
   taken: multiplied<(u: Unit, src: Unit) => number>('hero', 'gear'),
+  /** What the whole result of the formula is multiplied by, once more. */
   worth: multiplied<(src: Unit, tgt: Unit, o: HitOptions) => number>('rules'),
   /** Share of its toughness damage that a crit deals against a foe who is not weak to it. */
   critTough: added<(src: Unit, tgt: Unit) => number>('hero'),
 
   // A hit on anybody.
-  /** It is about to be dealt: its options, when they change. */
+  /** A hit is about to be dealt: its options, when they change. */
   strikes: to<(src: Unit, tgt: Unit, o: HitOptions) => HitOptions | undefined>('rules'),
   /** What a foe lets through of a hit before anything else happens, and what the hit still brings. */
   armour: to<(foe: Unit, src: Unit, amount: number, o: HitOptions) => { amount: number; o: HitOptions } | undefined>('rules'),
-  /** It will be a crit; its damage is known, and `event` is about to tell it. */
+  /** The hit will be a crit. */
   critical: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('rules'),
+  /** The damage of a hit is known, and `event` is about to tell it. */
   dealt: to<(src: Unit, tgt: Unit, o: HitOptions, event: EventOf<'dmg'>) => void>('rules'),
-  /** An ally's blow has landed on a foe: nobody has reacted yet; what lies on the foe and the striker do; it sets something off. */
+  /** An ally's blow has landed on a foe, and nobody has reacted yet. */
   blow: to<(src: Unit, tgt: Unit) => void>('gear'),
+  /** An ally's blow has landed: what lies on the foe and the striker react. */
   struckFoe: to<(src: Unit, tgt: Unit, o: HitOptions) => void>('rules', 'hero'),
+  /** An ally's blow has landed, and sets something off. */
   echo: to<(src: Unit, tgt: Unit, dealt: number, o: HitOptions) => void>('rules'),
-  /** The same after everything that it set off; `dealt` includes what a shield took. A blow that was counted, not given. */
+  /** An ally's blow has landed, with everything that it set off; `dealt` includes what a shield took. */
   hit: to<(src: Unit, tgt: Unit, o: HitOptions, dealt: number, crit: boolean) => void>('hero', 'allies', 'rules'),
+  /** An ally's blow is over, for those who count blows and not what they dealt. */
   hitOver: to<(src: Unit, tgt: Unit, o: HitOptions, crit: boolean) => void>('rules', 'gear'),
-  /** Any hit has landed; it is over, with all that it has set off. */
+  /** Any hit has landed. */
   landed: to<(src: Unit, tgt: Unit, o: HitOptions, blow: Blow) => void>('rules'),
+  /** Any hit is over, with all that it has set off. */
   hitDone: to<(src: Unit, tgt: Unit, o: HitOptions, dealt: number, blow: Blow) => void>('rules'),
   /** True keeps a foe's toughness as it is. */
   firm: to<(foe: Unit) => boolean>('rules'),
-  /** A foe has lost toughness; is about to break; is broken; took the break damage; after the effects of the break; last of all. */
+  /** A foe has lost toughness. */
   tough: to<(src: Unit, tgt: Unit, amount: number, o: HitOptions) => void>('rules'),
+  /** A foe is about to break. */
   breaking: to<(foe: Unit) => void>('rules'),
+  /** A foe is broken. */
   broke: to<(src: Unit, tgt: Unit) => void>('gear', 'wearers', 'allies', 'rules'),
+  /** A broken foe took the break damage. */
   breakDealt: to<(src: Unit, tgt: Unit) => void>('allies'),
+  /** After the effects of a break. */
   break: to<(src: Unit, tgt: Unit) => void>('allies'),
+  /** A foe is broken, and all that a break brings has happened. */
   breakDone: to<(src: Unit, tgt: Unit) => void>('rules'),
   /** The break damage of an ally, before what raises it. */
   breakHit: to<(src: Unit, tgt: Unit, e: ElementId, dmg: number) => void>('rules'),
@@ -332,15 +391,19 @@ export const MOMENTS = {
   aggro: multiplied<(u: Unit, foe: Unit) => number>('hero'),
   /** True keeps foes from choosing this ally while there is anybody else. */
   sheltered: to<(u: Unit) => boolean>('rules'),
-  /** Share by which a blow is cut; what an ally still takes of it; true cancels it. */
+  /** Share by which a blow is cut. */
   takenCut: added<(u: Unit, foe: Unit) => number>('hero'),
+  /** What an ally still takes of a blow that others bear a part of. */
   cover: to<(foe: Unit, u: Unit, dmg: number, e: ElementId) => number | undefined>('rules'),
+  /** What an ally still takes of a blow that is shared out. */
   share: to<(foe: Unit, u: Unit, dmg: number, e: ElementId) => number | undefined>('rules'),
+  /** True cancels a blow. */
   guard: to<(u: Unit, foe: Unit, o: HitOptions) => boolean>('hero'),
   /** A foe's blow has used up an ally's shield. */
   shieldGone: to<(u: Unit) => void>('rules'),
-  /** Health is gone, whatever took it: before it is told, and after. */
+  /** Health is gone, whatever took it: before it is told. */
   losing: to<(u: Unit, lost: number) => void>('gear'),
+  /** Health is gone, whatever took it: after it was told. */
   hpLost: to<(u: Unit, lost: number) => void>('hero'),
   /** A blow was dealt, and `lost` of the health is gone. */
   wounded: to<(u: Unit, foe: Unit, lost: number) => void>('hero'),
@@ -348,43 +411,57 @@ export const MOMENTS = {
   hurt: to<(u: Unit) => void>('gear', 'rules'),
   /** An ally has borne a blow and stands; the same after all last chances. */
   struck: to<(u: Unit, foe: Unit) => void>('hero'),
-  /** The same after the first blow of the foe's action only. */
+  /** An ally has borne the first blow of a foe's action and stands. */
   blowBorne: to<(u: Unit) => void>('rules'),
+  /** An ally has borne a blow and stands after all last chances. */
   withstood: to<(u: Unit, dealt: number) => void>('rules'),
-  /** The foe's action is over: `shielded` are those of `hit` who stood behind a shield; for each one hit; for all; counters. */
+  /** The foe's action is over: `shielded` are those of `hit` who stood behind a shield. */
   guardCounter: to<(hit: readonly Unit[], foe: Unit, shielded: readonly Unit[]) => void>('heroes'),
+  /** The foe's action is over: for each ally hit. */
   attacked: to<(u: Unit, foe: Unit) => void>('hero'),
+  /** The foe's action is over: what each ally hit is wearing answers. */
   borne: to<(u: Unit, foe: Unit) => void>('gear'),
+  /** The foe's action is over: for all. */
   attack: to<(hit: readonly Unit[], foe: Unit) => void>('heroes'),
+  /** The foe's action is over: counters. */
   counter: to<(hit: readonly Unit[], foe: Unit) => void>('heroes'),
 
   // Defeat. A true answer means that the unit does not fall.
-  /** Any unit; then an ally, in this order. */
+  /** Any unit is about to fall. */
   save: to<(u: Unit) => boolean>('rules'),
+  /** An ally is about to fall: asked first. */
   rise: to<(u: Unit) => boolean>('hero', 'others'),
+  /** An ally is about to fall, and nothing has raised it. */
   survive: to<(u: Unit) => boolean>('rules', 'hero', 'others'),
+  /** An ally is about to fall: asked last. */
   lastChance: to<(u: Unit) => boolean>('rules'),
   /** A foe that nothing has saved gets up again. */
   reborn: to<(foe: Unit) => boolean>('rules'),
   /** Whoever fell is out, with all that it has set off. */
   fallDone: to<(u: Unit, src: Unit | null) => void>('rules'),
-  /** What becomes of the summon of an ally who has fallen (true when it was seen off); its own rules; it stands again. */
+  /** What becomes of the summon of an ally who has fallen: true when it was seen off. */
   ownerDown: to<(summon: Unit) => boolean>('hero', 'rules'),
+  /** An ally has fallen: its own rules. */
   down: to<(u: Unit) => void>('hero'),
+  /** An ally stands again. */
   back: to<(u: Unit) => void>('rules', 'hero'),
   /** Added to the share of health that a revived ally gets. */
   reviveUp: added<(src: Unit) => number>('hero'),
-  /** A foe has fallen: before it pays; after it; when an ally did it, `fresh` when the foe paid for the first time. */
+  /** A foe has fallen, and has not paid yet. */
   beaten: to<(src: Unit | null, foe: Unit) => void>('rules', 'gear', 'wearers'),
+  /** A foe has fallen, and has paid. */
   fell: to<(foe: Unit) => void>('rules'),
   /** What the energy for a foe is multiplied by. */
   killEnergy: multiplied<(src: Unit, foe: Unit) => number>('rules'),
+  /** An ally has felled a foe; `fresh` when the foe paid for the first time. */
   kill: to<(src: Unit, foe: Unit, fresh: boolean) => void>('hero', 'others', 'rules'),
 
   // Effects.
-  /** An ally has put something harmful on a foe; damage over time; ice, on anybody. */
+  /** An ally has put something harmful on a foe. */
   debuff: to<(src: Unit, foe: Unit) => void>('gear'),
+  /** An ally has put damage over time on a foe. */
   anomaly: to<(src: Unit, foe: Unit, type: BattleDotType) => void>('allies'),
+  /** Somebody has put ice on a unit. */
   frozen: to<(src: Unit, u: Unit) => void>('rules'),
   /** Somebody has put a debuff or damage over time on a foe, whether it still stands or not. */
   weakened: to<(foe: Unit, by: Unit | null, type: BattleDotType | null) => void>('rules'),
@@ -392,28 +469,35 @@ export const MOMENTS = {
   anomalies: to<(foe: Unit, list: Anomaly[]) => void>('rules'),
   /** Somebody's next turn has come closer. */
   advanced: to<(u: Unit, share: number) => void>('rules'),
-  /** True makes old anomalies of foes burst when a new kind comes; they have burst; added to what they deal. */
+  /** True makes old anomalies of foes burst when a new kind comes. */
   chaosOn: to<() => boolean>('heroes', 'rules'),
+  /** Old anomalies of a foe have burst. */
   chaos: to<(src: Unit, foe: Unit) => void>('heroes', 'rules'),
+  /** Added to what anomalies deal as they burst. */
   burstBonus: added<(src: Unit) => number>('gear'),
   /** True wards a debuff off an ally. */
   wards: to<(u: Unit) => boolean>('rules'),
-  /** Share of the freeze chance that is taken off; true keeps an ally from being frozen; chance to resist damage over time. */
+  /** Share of the freeze chance that is taken off. */
   ccRes: added<(u: Unit) => number>('hero'),
+  /** True keeps an ally from being frozen. */
   ccBlock: to<(u: Unit) => boolean>('allies'),
+  /** Chance to resist damage over time. */
   dotRes: added<(u: Unit) => number>('hero'),
   /** Share by which the heals of a hero's abilities are larger, before every other bonus. */
   healUp: added<(src: Unit) => number>('hero'),
-  /** Added to the healing that a unit gives by an action of this kind to `u`, who has `hp` left; `u` was given `amount`. */
+  /** Added to the healing that a unit gives by an action of this kind to `u`, who has `hp` left. */
   healBonus: added<(src: Unit, u: Unit, hp: number, kind: ActionKind | null) => number>('hero', 'gear', 'rules'),
+  /** A unit has healed `u` by `amount`, of which so much was `restored`. */
   healed: to<(src: Unit, u: Unit, amount: number, restored: number) => void>('hero', 'gear', 'rules'),
   /** What healing of a unit is multiplied by, whatever its bonuses. */
   healing: multiplied<(src: Unit) => number>('rules'),
-  /** What the shield of an effect is multiplied by; it was given. */
+  /** What the shield of an effect is multiplied by. */
   shieldTimes: multiplied<(src: Unit, effect: AbilityEffect) => number>('rules'),
+  /** The shield of an effect was given. */
   shielded: to<(src: Unit, u: Unit, effect: AbilityEffect) => void>('rules'),
-  /** An ally is about to get a shield; what it is worth in the end, where that isn't the `amount`. */
+  /** An ally is about to get a shield. */
   shielding: to<(u: Unit) => void>('rules'),
+  /** What a shield is worth in the end, where that isn't the `amount`. */
   shield: to<(u: Unit, amount: number) => number | 'none' | undefined>('rules'),
 }
 

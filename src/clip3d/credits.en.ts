@@ -1,4 +1,4 @@
-// The English of credits-clip.ts.
+// The English of credits.ts.
 import { addEnDict } from '../core/english/record.ts'
 
 addEnDict({

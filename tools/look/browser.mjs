@@ -88,8 +88,11 @@ export async function startBrowser(kinds, { touch = false, size = 1, more = {} }
   }
   page.on('pageerror', fail)
   page.on('console', (message) => {
+    const text = `${message.text()} ${message.text().startsWith('Failed to load') ? message.location().url : ''}`.trimEnd()
+    // Whoever plays here may ask for the game's server, and there is none.
+    if (/\/api\//.test(text)) return
     if (message.type() === 'error') process.exitCode = 1
-    tell(`${message.text()} ${message.text().startsWith('Failed to load') ? message.location().url : ''}`.trimEnd())
+    tell(text)
   })
 
   const html = pageOf(`<link rel="icon" href="data:," />${globals(BUILD)}`, '<script src="/game.js"></script>')

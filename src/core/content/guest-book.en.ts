@@ -1,4 +1,4 @@
-// The English of guests.ts.
+// The English of guest-book.ts.
 import { addEnDict } from '../english/record.ts'
 
 addEnDict({

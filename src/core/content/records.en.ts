@@ -1,4 +1,4 @@
-// The English of table.ts.
+// The English of records.ts.
 import { addEnDict } from '../english/record.ts'
 
 addEnDict({

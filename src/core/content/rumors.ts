@@ -1,4 +1,5 @@
 // Rumours on sale: what each one tells, and what comes true with it.
+import { BUFFET_DISCOUNT } from './shops.ts'
 
 export interface RumorDef {
   /** Also the flag that buying it sets. */
@@ -18,7 +19,7 @@ export const RUMORS: RumorDef[] = [
     cost: 600,
     title: 'Проводник и комплименты',
     text: 'Если похвалить уши проводника, буфет дешевеет. Хвалить надо оба: он сравнивает.',
-    effect: 'Цены в буфете поезда ниже на 20%.',
+    effect: `Цены в буфете поезда ниже на ${100 * BUFFET_DISCOUNT}%.`,
   },
   {
     id: 'rumor_sword',

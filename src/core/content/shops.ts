@@ -8,6 +8,9 @@ export interface ShopDef {
   items: string[]
 }
 
+/** What praise takes off the prices of the train's buffet. */
+export const BUFFET_DISCOUNT = 0.2
+
 export const SHOPS: Record<string, ShopDef> = {
   express: {
     name: 'Буфет Хидрескан',

@@ -2,7 +2,7 @@
 import { CONES } from '../../core/content/cones.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { RELIC_SETS, RELIC_SLOTS } from '../../core/content/relics.ts'
-import { SHOPS } from '../../core/content/shops.ts'
+import { BUFFET_DISCOUNT, SHOPS } from '../../core/content/shops.ts'
 import { STAT_NAMES } from '../../core/content/stats.ts'
 import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
@@ -63,7 +63,7 @@ function itemOffer(id: string, price: number, left: number | null): ShopOffer {
 const shops = extend(Game, {
   shopList(shop: string): ShopOffer[] {
     const { flags, shopStock = {} } = this.state
-    const factor = shop === 'express' && flags.rumor_discount ? 0.8 : 1
+    const factor = shop === 'express' && flags.rumor_discount ? 1 - BUFFET_DISCOUNT : 1
     const cost = (price: number | string) => Math.round(Number(price) * factor)
     const extra = BY_RUMOR.flatMap(([where, flag, row]) => (where === shop && flags[flag] ? row : []))
     return [...(SHOPS[shop]?.items ?? []), ...extra].flatMap((row) => {

@@ -1,4 +1,4 @@
-// The English of flyhusi.ts.
+// The English of overlay.ts.
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({

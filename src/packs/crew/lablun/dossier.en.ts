@@ -1,4 +1,4 @@
-// The English of lablun.ts.
+// The English of dossier.ts.
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({

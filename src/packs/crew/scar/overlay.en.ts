@@ -1,4 +1,4 @@
-// The English of scar.ts.
+// The English of overlay.ts.
 import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 

@@ -1,4 +1,4 @@
-// The English of skazhegy.ts.
+// The English of overlay.ts.
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({

@@ -1,4 +1,4 @@
-// The English of vaiho.ts.
+// The English of dossier.ts.
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({

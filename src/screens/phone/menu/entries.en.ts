@@ -1,4 +1,4 @@
-// The English of phone-entries.ts.
+// The English of entries.ts.
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
