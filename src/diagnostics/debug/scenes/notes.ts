@@ -71,8 +71,8 @@ function cutNotes(ui: UI, now: SceneNow, id: string, sc: SceneChoice): Notes {
       known ? 'Слияние уже есть в Архиве.' : 'В Архиве его ещё нет. Просмотр не открывает.',
     ]
   }
-  const line = film instanceof SkillShow && kind === 'skill' ? film.line.replace(/\.$/, '') : ''
-  const shout = t(`Выкрик при первом Навыке в бою: «${line}».`, `Shout on the first Skill of the battle: "${inLang(line)}".`)
+  const line = film instanceof SkillShow && kind === 'skill' ? inLang(film.line).replace(/\.$/, '') : ''
+  const shout = t(`Выкрик при первом Навыке в бою: «${line}».`, `Shout on the first Skill of the battle: "${line}".`)
   return [first, t(`Цель в бою: ${aim}.`, `Target in battle: ${aim}.`), line ? shout : 'Ролик идёт с игровыми звуками.']
 }
 
