@@ -151,6 +151,9 @@ test('a node is played with a finger: what can be held is dragged, the rest scro
   const unit = run.board.bench[i]
   swipe(middle('bench', i), middle('bench', 9), middle('off', 7))
   expect([unit, run.board.off[7]]).toEqual([expect.anything(), unit])
+  swipe(middle('off', 7))
+  swipe(middle('off', 8))
+  expect([run.board.off[7], run.board.off[8]]).toEqual([null, unit])
   swipe({ x: 557, y: 464 })
   winNode()
   vi.unstubAllGlobals()
