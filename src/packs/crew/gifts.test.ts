@@ -108,6 +108,15 @@ test("rotodram: her technique has the sixth trace's bonus, too", () => {
   expect(ring('a6') - ring()).toBeCloseTo(0.18)
 })
 
+test('fogor: nobody keeps her charges when she falls', () => {
+  const { battle, u, ally, post } = fight(['fogor', 'hook'])
+  battle.act('basic', post)
+  const given = () => !!buff(ally, 'Заряд Фогор')
+  expect(given()).toBe(true)
+  battle.hit(post, u, 0, { raw: 9999 })
+  expect([given(), u.flags.charge]).toEqual([false, 0])
+})
+
 test('fogor: after her ultimate no charge is lost, then three are', () => {
   const { battle, u } = fight([gifted('fogor', ['a6'], 2)])
   u.flags.charge = 5

@@ -129,6 +129,12 @@ test("Drefledux's roar lasts until the end of his next turn, even of one that he
   expect(left).toEqual([2, 3])
 })
 
+test("Greplek's ultimate is refused while Dethain is away", () => {
+  const { battle, u } = fight(['greplek'])
+  battle.summons = []
+  expect([battle.ult(u), u.energy]).toEqual([false, u.maxEnergy])
+})
+
 describe('Nemok', () => {
   test('takes 65% of a blow and none of a burn; Knowledge never stacks, and falls with her', () => {
     const { battle, u, ally, post } = fight(['nemok', 'nefeth'])
