@@ -17,7 +17,8 @@ const SIDE_FIGHTS: Readonly<Record<string, readonly string[]>> = {
 
 const SEEDS = [1, 2, 3, 4, 5, 6]
 
-const MOST_RUNS_A_TASK = 5
+/** As many as it takes a hero who is new in the party to catch up with the others. */
+const MOST_RUNS_A_TASK = 8
 const MOST_LOSSES = 6
 
 /** The first boss teaches, and forgives. */
