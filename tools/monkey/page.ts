@@ -24,8 +24,22 @@ export interface Order {
 
 /** Times its length, however much there is to find. */
 const LONGEST_GAME = 6
-/** What a player tries first who wants to get out or on. */
-const WAYS_OUT = ['Escape', 'Escape', '0.5', 'Escape', 'Enter', '1.5', 'Escape', 'Enter', 'Backspace']
+/** What a player tries first who wants to get out or on. A menu's last row often leads out, and may ask to be pressed twice. */
+const LAST_ROW = ['Escape', 'ArrowUp', 'Enter', 'Enter']
+const WAYS_OUT = [
+  'Escape',
+  'Escape',
+  '0.5',
+  'Escape',
+  'Enter',
+  '1.5',
+  'Escape',
+  'Enter',
+  'Backspace',
+  ...LAST_ROW,
+  '0.5',
+  ...LAST_ROW,
+]
 const TRIES_TO_LEAVE = 200
 /** On the keys of a text entry in both languages. */
 const ALPHABET = 'абвгдеёжзийклмнопрстуфхцчшщъыьэюя'
