@@ -249,28 +249,57 @@ export const firstLamp: ShotPainter = (S) => {
   S.bust('vegyx', 236, LOW, 120, { v: t > 2 ? { mood: 'gentle' } : {} })
 }
 
+/** A board on a post for the calendar, the middle of its upper edge at the point. */
+const board = prop((g) => {
+  const [wood, light, dark] = ['#7a4c30', '#a8744a', '#43281a']
+  rect(g, dark, -8, 120, 16, 70)
+  rect(g, wood, -6, 120, 11, 70)
+  for (const x of [-2, 2]) rect(g, dark, x, 134, 1, 52)
+  // A little roof with the night's snow on it.
+  poly(g, dark, [-74, 8, 0, -14, 74, 8, 74, 14, -74, 14])
+  poly(g, light, [-70, 8, 0, -12, 70, 8])
+  poly(g, '#ffffff', [-76, 5, 0, -19, 76, 5, 72, 9, 40, 0, 22, -2, 0, -9, -30, 1, -50, 3, -72, 9])
+  rect(g, dark, -64, 10, 128, 126)
+  for (let i = 0; i < 6; i++) {
+    rect(g, i % 2 ? wood : '#865636', -62, 12 + 20 * i, 124, 19)
+    rect(g, dark, -62 + 17 * i, 20 + 20 * i, 18, 1)
+  }
+  for (const x of [-60, 55]) for (const y of [16, 126]) rect(g, '#e0b050', x, y, 5, 5)
+})
+
+/** What holds its leaves. */
+const binding = prop((g) => {
+  rect(g, '#b02a28', -53, 18, 106, 15)
+  rect(g, '#e05a4c', -53, 18, 106, 3)
+  for (const x of [-34, 0, 34]) {
+    ell(g, '#3a1418', x, 27, 4, 3)
+    rect(g, '#d8dce8', x - 1, 12, 3, 15)
+  }
+})
+
+const sun = prop((g) => {
+  ell(g, '#f0b030', 0, 0, 11, 11)
+  for (let i = 0; i < 12; i++) {
+    const [dx, dy] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)]
+    line(g, '#f0a020', 3, 14 * dx, 14 * dy, 20 * dx, 20 * dy)
+  }
+})
+
 /** The calendar has a new leaf, and the wind has found out that there are more under it. */
 export const newLeaf: ShotPainter = (S) => {
   const { g, T } = S
-  const [wood, paper, ink] = ['#5a3a28', '#fff8e8', '#b02a28']
   feast(S)
-  rect(g, wood, 154, 170, 12, 70)
-  rect(g, wood, 98, 58, 124, 132)
-  for (let i = 3; i > 0; i--) rect(g, i % 2 ? '#d8ccb4' : paper, 106, 68, 108, 108 + 2 * i)
-  const curl = 16 + 6 * Math.sin(3 * T)
-  poly(g, paper, [106, 68, 214, 68, 214, 176 - curl, 214 - curl, 176, 106, 176])
-  poly(g, '#e8d8b8', [214, 176 - curl, 214 - curl, 176, 212 - 0.9 * curl, 174 - 0.9 * curl])
-  rect(g, ink, 106, 68, 108, 14)
-  ell(g, '#2a2428', 160, 74, 2, 2)
-  ell(g, '#f0b030', 160, 110, 10, 10)
-  for (let i = 0; i < 12; i++) {
-    const [dx, dy] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)]
-    line(g, '#f0b030', 2, 160 + 14 * dx, 110 + 14 * dy, 160 + 19 * dx, 110 + 19 * dy)
-  }
-  g.fillStyle = ink
+  board(S, 160, 52)
+  for (let i = 3; i > 0; i--) rect(g, i % 2 ? '#bca888' : '#f0e4c8', 107 + i, 70 + i, 106, 106 + i)
+  const curl = 17 + 7 * Math.sin(3 * T)
+  poly(g, '#fff8e8', [108, 70, 213, 70, 213, 176 - curl, 213 - curl, 176, 108, 176])
+  poly(g, '#d8c49c', [213, 176 - curl, 213 - curl, 176, 211 - 0.9 * curl, 174 - 0.9 * curl])
+  binding(S, 160, 52)
+  sun(S, 160, 113)
+  g.fillStyle = '#b02a28'
   g.font = 'bold 19px sans-serif'
   g.textAlign = 'center'
   g.textBaseline = 'middle'
-  g.fillText(t('СЕГОДНЯ', 'TODAY'), 160, 147, 98)
+  g.fillText(t('СЕГОДНЯ', 'TODAY'), 160, 148, 94)
   confetti(g, T)
 }

@@ -275,31 +275,51 @@ export const hacked: ShotPainter = (S) => {
   S.fig('scientist', 82, 250, { k: 2, s: 0.8, behind: true, pose: between('stand', 'cheer', up) })
 }
 
-/** Two leaves of a bulkhead part; `o` runs from shut to gone. */
-function bulkhead(g: Context, o: number): void {
-  const edge = g._wide ? -60 : 0
-  const w = (LW / 2 - edge) * (1 - o)
-  const h = LH - 2 * BAR
-  if (w < 1) return
-  for (const side of [-1, 1]) {
-    const x = side < 0 ? edge : LW - edge - w
-    // What slides away keeps its pattern: all is measured from the inner edge.
-    const at = (d: number): number => (side < 0 ? x + w - d : x + d)
-    rect(g, '#3a4262', x, BAR, w, h)
-    for (const y of [56, 98, 140, 182]) {
-      rect(g, '#262c48', x, y, w, 3)
-      rect(g, '#5a6488', x, y + 3, w, 1)
-      for (let d = 40; d < w; d += 26) rect(g, '#7a86ac', at(d), y + 9, 2, 2)
+/** A leaf of the bulkhead, to the right of its inner edge. */
+const leaf = prop((g) => {
+  const high = LH - 2 * BAR
+  const [steel, light, seam, dark] = ['#3e4868', '#5c688e', '#20263e', '#161a2e']
+  rect(g, dark, 0, 0, 222, high)
+  for (let row = 0; row < 4; row++) {
+    for (let column = 0; column < 3; column++) {
+      const [x, y, w, h] = [22 + 66 * column, 45 * row + 1, 64, 43]
+      poly(g, steel, [x + 5, y, x + w, y, x + w, y + h - 5, x + w - 5, y + h, x, y + h, x, y + 5])
+      poly(g, light, [x + 5, y, x + w, y, x + w, y + 2, x + 6, y + 2])
+      for (const [dx, dy] of [
+        [6, 8],
+        [w - 7, 8],
+        [6, h - 7],
+        [w - 7, h - 7],
+      ] as const) {
+        ell(g, seam, x + dx, y + dy, 2.2, 2.2)
+        ell(g, '#8a98c0', x + dx - 0.5, y + dy - 0.5, 1.3, 1.3)
+      }
+      // Every other plate has something to do.
+      if ((row + column) % 3 === 0) for (let i = 0; i < 4; i++) rect(g, seam, x + 18, y + 13 + 5 * i, 30, 2)
+      if ((row + column) % 3 === 1) {
+        rect(g, seam, x + 16, y + 12, 32, 20)
+        rect(g, '#4c587c', x + 18, y + 14, 28, 16)
+        rect(g, '#d8b868', x + 18, y + 26, 28, 2)
+      }
     }
-    for (let d = 30; d < w; d += 78) {
-      rect(g, '#262c48', at(d) - 1, BAR, 3, h)
-      rect(g, '#4a5478', at(d) + 2, BAR, 1, h)
-    }
-    if (w < 20) continue
-    rect(g, '#1c2038', side < 0 ? x + w - 18 : x + 2, BAR, 16, h)
-    for (let y = BAR; y < LH - BAR; y += 24) poly(g, '#c89a3c', [at(18), y, at(18), y + 12, at(2), y + 24, at(2), y + 12])
-    rect(g, '#d8b868', side < 0 ? x + w - 2 : x, BAR, 2, h)
   }
+  // The bolts that lock it, and a pipe that moves them.
+  for (const y of [22, 68, 114, 160]) {
+    rect(g, seam, 18, y - 5, 26, 11)
+    rect(g, '#7a86ac', 18, y - 4, 24, 8)
+    rect(g, '#aab4d4', 18, y - 4, 24, 2)
+  }
+  rect(g, seam, 0, 0, 19, high)
+  for (let y = -12; y < high; y += 24) poly(g, '#d8a23c', [18, y, 18, y + 12, 3, y + 24, 3, y + 12])
+  rect(g, '#e8cc80', 0, 0, 2, high)
+})
+
+/** Two leaves of a bulkhead part; `o` runs from shut to gone. */
+function bulkhead(S: CineStage, o: number): void {
+  const gap = 224 * o
+  if (o === 1) return
+  leaf(S, LW / 2 - gap, BAR, { flip: true })
+  leaf(S, LW / 2 + gap, BAR)
 }
 
 const COOL = { mood: 'cool' } as const
@@ -322,7 +342,7 @@ export const beforeTheDoor: ShotPainter = (S) => {
   g.save()
   S.shake(t, 3 * (seg(t, 0.4, 0.44) - seg(t, 0.44, 0.8)) + 4 * (seg(t, 1.3, 1.34) - seg(t, 1.34, 1.8)))
   S.bg('station', T, { kind: 'hall' })
-  bulkhead(g, 0)
+  bulkhead(S, 0)
   // Each blow leaves a dent, and light in the crack.
   for (const [at, x, y] of [
     [0.4, 66, 92],
@@ -372,7 +392,7 @@ export const faceToFace: ShotPainter = (S) => {
   }
   g.restore()
   foreground(g, 'cables')
-  bulkhead(g, eOut(seg(t, 0, 0.6)))
+  bulkhead(S, eOut(seg(t, 0, 0.6)))
 }
 
 /** Two strokes, and it falls to pieces. */
@@ -512,6 +532,31 @@ export const showcase: ShotPainter = (S) => {
 
 const ASLEEP = { closed: true }
 
+/** What holds the glass: two posts, a lid with its pipes, and a foot that breathes. */
+const vesselFrame = prop((g) => {
+  const [steel, light, dark, gold] = ['#4c4486', '#8c80d8', '#241e4c', '#e0bc68']
+  for (const side of [-1, 1]) {
+    rect(g, dark, side < 0 ? -30 : 23, -120, 7, 120)
+    rect(g, steel, side < 0 ? -29 : 24, -120, 5, 120)
+    for (let y = -108; y < -6; y += 24) {
+      rect(g, gold, side < 0 ? -31 : 22, y, 9, 4)
+      rect(g, dark, side < 0 ? -28 : 25, y + 10, 3, 6)
+    }
+    path(g, dark, 4, [side * 12, -140, side * 12, -132, side * 20, -128])
+    path(g, light, 2, [side * 12, -140, side * 12, -132, side * 20, -128])
+  }
+  poly(g, dark, [-34, -117, -34, -129, -24, -137, 24, -137, 34, -129, 34, -117])
+  poly(g, steel, [-32, -122, -32, -128, -23, -135, 23, -135, 32, -128, 32, -122])
+  poly(g, light, [-30, -129, -23, -135, 23, -135, 30, -129])
+  rect(g, gold, -33, -121, 66, 3)
+  rect(g, dark, -11, -133, 22, 8)
+  for (const [i, col] of ['#5affb0', '#5affb0', '#ffd060'].entries()) rect(g, col, -8 + 6 * i, -131, 4, 4)
+  poly(g, dark, [-34, -4, 34, -4, 38, 10, -38, 10])
+  poly(g, steel, [-32, -1, 32, -1, 36, 8, -36, 8])
+  rect(g, gold, -33, -4, 66, 3)
+  for (let x = -26; x < 26; x += 8) rect(g, dark, x, 2, 5, 4)
+})
+
 /** A vessel of light on the point, with whoever sleeps in it; its front is gone once it is `open`. */
 function vessel(S: CineStage, x: number, y: number, sleeper: (() => void) | undefined, open = 0): void {
   const { g, T } = S
@@ -536,15 +581,7 @@ function vessel(S: CineStage, x: number, y: number, sleeper: (() => void) | unde
   rect(g, rgba('#d8e4ff', 0.16 * glass), x - 24, y - 120, 48, 120)
   rect(g, rgba('#ffffff', 0.55 * glass), x - 20, y - 114, 3, 96)
   rect(g, rgba('#ffffff', 0.25 * glass), x - 15, y - 114, 1, 96)
-  for (const side of [-27, 24]) rect(g, '#3a3466', x + side, y - 120, 3, 120)
-  for (const [top, high] of [
-    [y - 130, 12],
-    [y - 2, 10],
-  ] as const) {
-    rect(g, '#3a3466', x - 30, top, 60, high)
-    rect(g, '#8a7aff', x - 30, top, 60, 2)
-    rect(g, '#d8b868', x - 30, top + high - 2, 60, 2)
-  }
+  vesselFrame(S, x, y)
 }
 
 /** Two vessels sleep in light. */

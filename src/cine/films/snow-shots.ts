@@ -1,7 +1,6 @@
 // Shots of the snow planet: the wall, the city and its alleys, the town underneath and the robots' factory.
 import type { Context } from '../../art/canvas.ts'
 import { t } from '../../core/language.ts'
-import { bat } from '../cut-ins/art/skill-props.ts'
 import {
   between,
   ell,
@@ -235,6 +234,20 @@ export const watches: ShotPainter = (S) => {
   g.restore()
 }
 
+/** A bat of the station's steel, held at the point. */
+const bat = prop((g) => {
+  const [steel, gleam, shade, tape] = ['#a8b0c4', '#e4eaf6', '#646c84', '#c83c34']
+  poly(g, steel, [-2, -2, 16, -3, 36, -6, 50, -6, 53, -3, 53, 3, 50, 6, 36, 6, 16, 3, -2, 2])
+  poly(g, shade, [-2, 0, 16, 1, 36, 2, 53, 2, 50, 6, 36, 6, 16, 3, -2, 2])
+  poly(g, gleam, [18, -2, 37, -5, 49, -5, 49, -3, 37, -3, 18, -1])
+  for (const x of [33, 45]) rect(g, '#e0b050', x, -6, 2, 12)
+  for (let x = -14; x < -1; x += 4) {
+    rect(g, tape, x, -3, 3, 6)
+    rect(g, '#6a1c1c', x + 3, -3, 1, 6)
+  }
+  rect(g, shade, -17, -4, 3, 8)
+})
+
 /** One swing of the bat clears the way. */
 export const swing: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -257,7 +270,7 @@ export const swing: ShotPainter = (S) => {
   const hand = handOf(S, 'grobrax', 104, 210, him)
   shadow(g, 104, 210, 46)
   S.fig('grobrax', 104, 210, him)
-  placed(g, hand.x, hand.y, 0, 1.1, () => bat(g, 0, 0, lerp(lerp(-2.5, 0.1, eOut(k)), 1.3, leans)))
+  bat(S, hand.x, hand.y, { rot: lerp(lerp(-2.5, 0.1, eOut(k)), 1.3, leans) })
   grip(S, 'grobrax', 104, 210, him)
   const fade = 1 - seg(t, 0.6, 1)
   if (k <= 0 || fade <= 0) return
@@ -277,6 +290,26 @@ const CHASE = [
   [210, 'run'],
   [280, 'walk'],
 ] as const
+
+/** A camera that prints at once, seen from behind by whoever holds it at the point. */
+const camera = prop((g) => {
+  rect(g, '#dce4f0', -12, -18, 26, 18)
+  rect(g, '#8a98b4', -12, -4, 26, 4)
+  rect(g, '#ff86b4', -12, -8, 26, 2)
+  rect(g, '#22283c', -8, -21, 8, 4)
+  rect(g, '#22283c', -9, -16, 16, 7)
+  rect(g, '#a8e4ff', -8, -15, 14, 5)
+  rect(g, '#ff4a4a', 9, -15, 3, 3)
+  rect(g, '#22283c', -7, -19, 15, 1)
+})
+const photo = prop((g) => {
+  rect(g, '#f8f4e8', -11, 0, 22, 29)
+  rect(g, '#1c3458', -9, 2, 18, 18)
+  for (const x of [-6, -1, 4]) {
+    rect(g, '#a8ecff', x, 7, 3, 11)
+    rect(g, '#e8fbff', x, 4, 3, 3)
+  }
+})
 
 /** Frost takes three guards in the middle of a step. */
 export const frozen: ShotPainter = (S) => {
@@ -304,21 +337,10 @@ export const frozen: ShotPainter = (S) => {
   const her = { k: 2, behind: true, pose: between('stand', 'aim', seg(t, 0, 0.2)) } as const
   const hand = handOf(S, 'dashas', 46, 246, her)
   S.fig('dashas', 46, 246, her)
-  placed(g, hand.x, hand.y, 0, 1, () => {
-    rect(g, '#14141e', -9, -17, 22, 16)
-    rect(g, '#4a4a5c', -8, -16, 20, 14)
-    rect(g, '#a8e4ff', -6, -14, 13, 10)
-    rect(g, '#ff4a4a', 9, -14, 2, 2)
-    // The picture comes out at once, as cold as what it shows.
-    const out = Math.round(26 * eOut(seg(t, 1.5, 2.1)))
-    if (!out) return
-    g.beginPath()
-    g.rect(-20, -60, 40, 43)
-    g.clip()
-    rect(g, '#f4f0e4', -10, -17 - out, 22, 28)
-    rect(g, '#1c3458', -8, -15 - out, 18, 17)
-    for (const x of [-5, 0, 5]) rect(g, '#a8ecff', x, -11 - out, 3, 11)
-  })
+  // The picture comes out at once, as cold as what it shows.
+  const out = Math.round(27 * eOut(seg(t, 1.5, 2.1)))
+  if (out) photo(S, hand.x + 1, hand.y - 17 - out)
+  camera(S, hand.x, hand.y)
   grip(S, 'dashas', 46, 246, her)
   flash(g, '#ffffff', 0.8 * seg(t, 0.78, 0.82) * (1 - seg(t, 0.82, 1.1)))
 }
@@ -607,19 +629,40 @@ export const moth: ShotPainter = ({ g, t, T, d }) => {
   })
 }
 
-/** Half a biscuit with its cut edge on the point, to the left or to the right of it. */
-function halfBiscuit(g: Context, side: 1 | -1): void {
-  for (const [r, col] of [
-    [13, '#8a5a2c'],
-    [11, '#e8bc7c'],
-  ] as const) {
+/** Half a biscuit with a scalloped rim, its cut edge on the point and the rest to the right of it. */
+const halfBiscuit = prop((g) => {
+  const half = (col: string, r: number): void => {
     g.fillStyle = col
     g.beginPath()
-    g.ellipse(0, 0, r, 0.92 * r, 0.3, -side * (Math.PI / 2), side * (Math.PI / 2))
+    g.ellipse(0, 0, r, r, 0, -Math.PI / 2, Math.PI / 2)
     g.fill()
   }
-  for (const dy of [-5, 0, 5]) rect(g, '#8a5a2c', side * (dy ? 4 : 7) - 1, dy, 2, 2)
-}
+  for (let i = 0; i < 7; i++) {
+    const angle = ((i - 3) * Math.PI) / 7
+    ell(g, '#b87838', 13 * Math.cos(angle), 13 * Math.sin(angle), 3.2, 3.2)
+  }
+  half('#c88a48', 13)
+  half('#ecc688', 10.5)
+  rect(g, '#fff0cc', 0, -12, 1, 24)
+  for (const [x, y] of [
+    [3, -7],
+    [8, -2],
+    [3, 1],
+    [6, 6],
+  ] as const)
+    rect(g, '#5c3018', x, y, 3, 3)
+})
+
+const herBlade = prop((g) => {
+  poly(g, '#d8c4f4', [12, -3, 72, -3, 82, 1, 12, 1])
+  poly(g, '#8a6cc0', [12, 1, 82, 1, 72, 4, 12, 4])
+  rect(g, '#ffffff', 14, -3, 54, 1)
+  rect(g, '#e8c468', 8, -6, 4, 13)
+  for (let x = -14; x < 8; x += 5) {
+    rect(g, '#4c2c70', x, -2, 4, 6)
+    rect(g, '#1c1628', x + 4, -2, 1, 6)
+  }
+})
 
 /** A biscuit in the hero's hand is in two, and nobody has heard a blade. Half of it is hers. */
 export const blade: ShotPainter = (S) => {
@@ -630,7 +673,7 @@ export const blade: ShotPainter = (S) => {
   const him = { k: 2, s: 1.1, pose: 'reach', v: { mood: cut < 1 ? 'calm' : 'blank' } } as const
   const palm = handOf(S, 'grobrax', 66, 276, him)
   S.fig('grobrax', 66, 276, him)
-  placed(g, palm.x + 4, palm.y - 9, 0, 1, () => halfBiscuit(g, -1))
+  halfBiscuit(S, palm.x + 4, palm.y - 9, { flip: true })
   grip(S, 'grobrax', 66, 276, him)
   const her = {
     k: 2,
@@ -645,23 +688,12 @@ export const blade: ShotPainter = (S) => {
   const dip = 0.08 * Math.sin(Math.PI * seg(t, 0.95, 1.15))
   const angle = lerp(lerp(-0.9, 2.5, eOut(cut)), Math.PI, seg(t, 0.55, 0.8)) - dip
   S.fig('vegyx', x, 276, her)
-  placed(g, hand.x, hand.y, angle, 1, () => {
-    rect(g, '#1c1628', -12, -2, 22, 5)
-    rect(g, '#d8b868', 9, -5, 3, 11)
-    poly(g, '#f0e0ff', [12, -3, 72, -2, 82, 1, 72, 3, 12, 3])
-    rect(g, '#ffffff', 12, -1, 60, 1)
-  })
+  herBlade(S, hand.x, hand.y, { rot: angle })
   grip(S, 'vegyx', x, 276, her)
   // It lies on the flat of the blade.
   const [restX, restY] = [hand.x - 44, hand.y - 5 + 44 * dip]
-  placed(
-    g,
-    lerp(palm.x + 5, restX, caught),
-    lerp(palm.y - 9, restY, caught ** 2) - 12 * Math.sin(Math.PI * caught),
-    1.57 * -caught,
-    1,
-    () => halfBiscuit(g, 1),
-  )
+  const fallen = lerp(palm.y - 9, restY, caught ** 2) - 12 * Math.sin(Math.PI * caught)
+  halfBiscuit(S, lerp(palm.x + 5, restX, caught), fallen, { rot: 1.57 * -caught })
   const fade = 1 - seg(t, 0.6, 1.1)
   if (t > 0.35 && fade > 0) {
     lighter(g, () => {

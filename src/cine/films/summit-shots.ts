@@ -1,5 +1,5 @@
 // Shots of the battle on the summit.
-import type { Context } from '../../art/canvas.ts'
+import { type Context, clipped } from '../../art/canvas.ts'
 import { poseOf } from '../../art/people/figure/pose.ts'
 import { bgLayer } from '../kit/pictures.ts'
 import {
@@ -312,18 +312,32 @@ export const lifted: ShotPainter = (S) => {
   g.restore()
 }
 
-/** The Keeper's spear, held at the origin: its shaft from `foot` up to the head at `tip`. */
-function iceSpear(g: Context, foot: number, tip: number): void {
-  rect(g, '#3a7ab0', -3, tip + 8, 7, foot - tip - 8)
-  rect(g, '#c8f0ff', -2, tip + 8, 4, foot - tip - 8)
-  rect(g, '#ffffff', -1, tip + 8, 1, foot - tip - 8)
-  poly(g, '#3a7ab0', [-11, tip + 16, 0, tip - 16, 11, tip + 16, 0, tip + 26])
-  poly(g, '#a8e8ff', [-8, tip + 15, 0, tip - 11, 8, tip + 15, 0, tip + 22])
-  poly(g, '#f4feff', [-8, tip + 15, 0, tip - 11, 0, tip + 22])
+/** The head of the Keeper's spear, and its shaft, which is cut from one icicle: below the point. */
+const spearHead = prop((g) => {
+  for (const side of [-1, 1]) {
+    poly(g, '#3a86c0', [0, 18, 15 * side, 6, 9 * side, 22, 3 * side, 30])
+    poly(g, '#b8ecff', [0, 18, 12 * side, 9, 7 * side, 20])
+  }
+  poly(g, '#4a9ad0', [0, -18, 10, 12, 0, 28])
+  poly(g, '#a8e4fa', [0, -18, -10, 12, 0, 28])
+  poly(g, '#f4feff', [0, -12, -6, 11, 0, 18])
+  for (const y of [29, 34]) rect(g, '#e8f4fa', -5, y, 10, 3)
+})
+const spearShaft = prop((g) => {
+  poly(g, '#4a9ad0', [-3, 0, 3, 0, 3, 150, 0, 162, -3, 150])
+  rect(g, '#c0ecff', -3, 0, 3, 150)
+  for (let y = 14; y < 150; y += 17) poly(g, '#f4feff', [-3, y, 3, y + 5, 3, y + 8, -3, y + 3])
+})
+
+/** The whole spear, held at the origin: its foot and its tip are so far below it. */
+function iceSpear(S: CineStage, foot: number, tip: number): void {
+  clipped(S.g, { x: -20, y: tip, w: 40, h: foot - tip }, () => spearShaft(S, 0, foot - 162))
+  spearHead(S, 0, tip)
 }
 
 /** It grows out of her fist, while she asks to be forgiven for it. */
-export const frostSpear: ShotPainter = ({ g, t, T }) => {
+export const frostSpear: ShotPainter = (S) => {
+  const { g, t, T } = S
   const k = eOut(seg(t, 0.9, 2.3))
   const [foot, tip] = [lerp(0, 66, k), lerp(0, -96, k)]
   lighter(g, () => {
@@ -331,7 +345,7 @@ export const frostSpear: ShotPainter = ({ g, t, T }) => {
     glow(g, 0, tip, 40, '#7ad8ff', 0.7 * k)
   })
   if (!k) return
-  iceSpear(g, foot, tip)
+  iceSpear(S, foot, tip)
   for (let i = 0; i < 10; i++) {
     const fall = (0.7 * T + hx(i, 1, 77)) % 1
     rect(g, rgba('#e8fbff', (1 - fall) * k), -16 + 32 * hx(i, 2, 77), lerp(tip, foot, hx(i, 3, 77)) + 26 * fall, 2, 2)
@@ -361,7 +375,7 @@ export const struck: ShotPainter = (S) => {
   const flying = (): void => {
     const [spearX, spearY] = [lerp(thrower.x, 184, k), lerp(thrower.y, 92, k)]
     lighter(g, () => glow(g, spearX - 34, spearY, 34, '#7ad8ff', 0.9))
-    placed(g, spearX, spearY, lerp(-1.3, -1.62, k), 0.62, () => iceSpear(g, 66, -60))
+    placed(g, spearX, spearY, lerp(-1.3, -1.62, k), 0.62, () => iceSpear(S, 66, -60))
   }
   if (!k) flying()
   S.fig('trirasom', 274, 186, her)

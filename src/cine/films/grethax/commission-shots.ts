@@ -178,27 +178,45 @@ export const deposit: ShotPainter = ({ g, t, T }) => {
 /** One of nine lamps along the front of the ring that hangs in the hangar. */
 const lampOf = (i: number): readonly [x: number, y: number] => [160 + 25 * (i - 4), 60 + 17 * Math.sqrt(1 - ((i - 4) / 4.6) ** 2)]
 
-/** A ring as wide as the hall, which wakes up as far as `k`. */
-function engineRing({ g, T }: CineStage, k: number): void {
-  for (const x of [76, 160, 244]) {
-    rect(g, '#0a1828', x - 4, -10, 8, 62)
-    rect(g, '#3a6a88', x - 3, -10, 2, 62)
+/** A ring as wide as the hall, of plates and clamps, on three beams from the ceiling. Its middle is at the point. */
+const steelRing = prop((g) => {
+  const [dark, steel, light, gold] = ['#12283c', '#3a6c8c', '#8cc4dc', '#d8a850']
+  for (const x of [-84, 0, 84]) {
+    rect(g, dark, x - 6, -70, 12, 60)
+    rect(g, steel, x - 4, -70, 8, 60)
+    for (let y = -66; y < -14; y += 12) path(g, dark, 1.5, [x - 4, y, x + 4, y + 10])
+    rect(g, gold, x - 8, -20, 16, 4)
   }
   for (const [col, w, shift] of [
-    ['#06101e', 15, 1],
-    ['#24465e', 11, 0],
-    ['#4a7e9c', 3, -3],
+    [dark, 18, 1],
+    [steel, 13, 0],
+    [light, 3, -5],
   ] as const) {
     g.strokeStyle = col
     g.lineWidth = w
     g.beginPath()
-    g.ellipse(160, 60 + shift, 115, 17, 0, 0, TURN)
+    g.ellipse(0, shift, 115, 17, 0, 0, TURN)
     g.stroke()
   }
+  for (let i = 0; i < 28; i++) {
+    const angle = ((i + 0.5) * TURN) / 28
+    const [x, y] = [115 * Math.cos(angle), 17 * Math.sin(angle)]
+    const aside = 5 * Math.cos(angle)
+    line(g, i % 4 ? dark : gold, i % 4 ? 1.5 : 4, x - aside, y - 6, x + aside, y + 6)
+  }
+  for (let i = 0; i < 9; i++) {
+    const [x, y] = lampOf(i)
+    ell(g, dark, x - 160, y - 60, 6, 5.4)
+  }
+})
+
+/** That ring, awake as far as `k`. */
+function engineRing(S: CineStage, k: number): void {
+  const { g, T } = S
+  steelRing(S, 160, 60)
   lighter(g, () => flatRing(g, rgba('#ffc850', k * (0.75 + 0.2 * Math.sin(16 * T))), 4, 160, 60, 115, 0.148))
   for (let i = 0; i < 9; i++) {
     const [x, y] = lampOf(i)
-    ell(g, '#06101e', x, y, 5, 4.4)
     ell(g, k > 0.1 * i ? '#fff0b0' : '#3a5a6c', x, y, 3.4, 3)
   }
 }
@@ -380,63 +398,81 @@ const TIPS = [
   [262, 118],
 ] as const
 
-/** A tree of sap, so many seconds after it has left the ground. */
-function goldenTree({ g, T }: CineStage, t: number): void {
-  const k = sm(t / 2.1)
-  bloom(g, 160, 196, 50 + 60 * k, '#ffb030', '#fff0a0', 0.6 * k)
-  const veins = TIPS.map(([tipX, tipY], i) => {
-    const aside = i - 2.5
-    const pts: number[] = []
-    for (let n = 0; n <= 30; n++) {
-      const way = (n / 30) * k
-      const [up, out] = [seg(way, 0, 0.4), seg(way, 0.3, 1)]
-      const sway = 1.5 * Math.sin(7 * way + 2 * T + i) * out
-      pts.push(
-        lerp(160 + 5 * aside, tipX, out ** 1.2) + sway,
-        lerp(lerp(196, 136 + 3 * Math.abs(aside), up), tipY, Math.sin((Math.PI / 2) * out)),
-      )
-    }
-    return pts
-  })
-  const spread = eOut(t / 0.7)
-  const roots = TIPS.map((_, i) => {
-    const aside = (i - 2.5) * spread
-    const deep = 205 + 5 * ((i * 2) % 3) - 2 * Math.abs(aside)
-    return [160 + 5 * (i - 2.5), 193, 160 + 13 * aside, 199, 160 + 26 * aside, deep - 2, 160 + 38 * aside, deep]
-  })
-  for (const [col, thick, thin] of [
-    ['#3a1808', 15, 5],
-    ['#b8601c', 11, 3],
-    ['#ffd060', 4, 1.5],
-  ] as const)
-    for (const pts of [...roots, ...veins]) limb(g, col, pts, thick, thin)
-  veins.forEach((pts, i) => {
-    const side = i < 3 ? -1 : 1
-    // Twigs, and a leaf of light on each.
-    for (const [n, turn] of [
-      [19, 0.5],
-      [23, 2.1],
-      [27, 0.8],
-      [30, 1.5],
-    ] as const) {
-      const bud = seg(t, 1.2 + 0.03 * n, 1.6 + 0.03 * n)
-      if (!bud) continue
-      const [x, y] = [pts[2 * n], pts[2 * n + 1]]
-      const [px, py] = [x + side * 17 * bud * Math.cos(turn), y - 17 * bud * Math.sin(turn)]
-      limb(g, '#b8601c', [x, y, px, py], 3, 2)
-      ell(g, '#7a3c10', px, py, 8 * bud, 5 * bud, -side * turn)
-      ell(g, i % 2 ? '#ffe890' : '#ffc040', px, py, 6.6 * bud, 3.6 * bud, -side * turn)
-    }
-  })
-  lighter(g, () => {
+/** Seconds until a tree of sap has all its leaves. */
+const GROWN = 2.5
+
+/** It has left the ground as far as `age`. */
+const sapTree = prop(
+  (g, { age }: { age: number }, T) => {
+    const t = GROWN * age
+    const k = sm(t / 2.1)
+    bloom(g, 160, 196, 50 + 60 * k, '#ffb030', '#fff0a0', 0.6 * k)
+    const veins = TIPS.map(([tipX, tipY], i) => {
+      const aside = i - 2.5
+      const pts: number[] = []
+      for (let n = 0; n <= 30; n++) {
+        const way = (n / 30) * k
+        const [up, out] = [seg(way, 0, 0.4), seg(way, 0.3, 1)]
+        const sway = 2 * Math.sin(9 * way + i) * out
+        pts.push(
+          lerp(160 + 5 * aside, tipX, out ** 1.2) + sway,
+          lerp(lerp(196, 136 + 3 * Math.abs(aside), up), tipY, Math.sin((Math.PI / 2) * out)),
+        )
+      }
+      return pts
+    })
+    const spread = eOut(t / 0.7)
+    const roots = TIPS.map((_, i) => {
+      const aside = (i - 2.5) * spread
+      const deep = 205 + 5 * ((i * 2) % 3) - 2 * Math.abs(aside)
+      return [160 + 5 * (i - 2.5), 193, 160 + 13 * aside, 199, 160 + 26 * aside, deep - 2, 160 + 38 * aside, deep]
+    })
+    for (const [col, thick, thin] of [
+      ['#7a3c10', 15, 5],
+      ['#d88828', 11, 3],
+      ['#ffd868', 4, 1.5],
+    ] as const)
+      for (const pts of [...roots, ...veins]) limb(g, col, pts, thick, thin)
+    // The bark has rings, like any tree's.
+    for (const pts of veins)
+      for (const n of [3, 7, 11, 15]) {
+        const [x, y] = pts.slice(2 * n)
+        path(g, '#a85c18', 1, [x - 4, y + 1, x, y + 3, x + 4, y + 1])
+      }
     veins.forEach((pts, i) => {
-      for (let n = 0; n < 3; n++) {
-        const at = 2 * Math.floor(30 * ((0.5 * T + n / 3 + 0.13 * i) % 1))
-        glow(g, pts[at], pts[at + 1], 8, '#fff4c0', 0.8 * k)
+      const side = i < 3 ? -1 : 1
+      // Twigs, and a leaf of light on each.
+      for (const [n, turn] of [
+        [19, 0.5],
+        [23, 2.1],
+        [27, 0.8],
+        [30, 1.5],
+      ] as const) {
+        const bud = seg(t, 1.2 + 0.03 * n, 1.6 + 0.03 * n)
+        if (!bud) continue
+        const [x, y] = [pts[2 * n], pts[2 * n + 1]]
+        const [px, py] = [x + side * 17 * bud * Math.cos(turn), y - 17 * bud * Math.sin(turn)]
+        limb(g, '#b8601c', [x, y, px, py], 3, 2)
+        for (const [j, aside] of [0, 1.3, -1.3].entries()) {
+          const [leafX, leafY] = [px + 6 * bud * Math.cos(turn + aside) * side, py - 6 * bud * Math.sin(turn + aside)]
+          const col = ['#ffd850', '#f0a830', '#ffec98'][(i + j) % 3]!
+          ell(g, col, leafX, leafY, 7 * bud, 3.8 * bud, -side * (turn + aside))
+        }
       }
     })
-  })
-}
+    lighter(g, () => {
+      veins.forEach((pts, i) => {
+        for (let n = 0; n < 3; n++) {
+          const at = 2 * Math.floor(30 * ((0.5 * T + n / 3 + 0.13 * i) % 1))
+          glow(g, pts[at], pts[at + 1], 8, '#fff4c0', 0.8 * k)
+        }
+      })
+    })
+  },
+  { fine: 20 },
+)
+
+const goldenTree = (S: CineStage, t: number): void => sapTree(S, 0, 0, { age: Math.min(1, t / GROWN) })
 
 /** The sap leaves the fire and goes home: up from its roots, through a trunk, into boughs that bud. */
 export const sap: ShotPainter = (S) => {
