@@ -9,6 +9,8 @@ import { endTurn, startTurn } from '../../battle/turns/unit-turn.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { TRACES } from '../../core/content/traces.ts'
+import { setLang } from '../../core/english/switch.ts'
+import { tr } from '../../core/english/translate.ts'
 import { traceScaleAb } from '../../core/trace-levels.ts'
 import { writeNote } from './fytry/rules.ts'
 import { sealElysium } from './scar/rules.ts'
@@ -16,12 +18,17 @@ import { gainFrost, setCharge } from './zyzeth/rules.ts'
 
 useDummies()
 
-test('every hero has three bonus abilities and six eidolons, with names that fit', () => {
+test('every hero has three bonus abilities and six eidolons, with names that fit in both languages', () => {
   expect(Object.keys(TRACES).sort()).toEqual(Object.keys(CHARS).sort())
+  const names: string[] = []
   for (const [kit, { bonus = [], eid = [] }] of Object.entries(TRACES)) {
     expect([kit, bonus.length, eid.length]).toEqual([kit, 3, 6])
-    for (const [name] of [...bonus, ...eid]) expect(name.length, name).toBeLessThanOrEqual(28)
+    names.push(...[...bonus, ...eid].map(([name]) => name))
   }
+  setLang('en')
+  const english = names.map(tr)
+  setLang('ru')
+  expect([...names, ...english].filter((name) => name.length > 28)).toEqual([])
 })
 
 test('abilities are worth what they say at level 10, and less before', () => {

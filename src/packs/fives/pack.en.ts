@@ -15,8 +15,8 @@ addEnDict({
   'Три удара воды по врагу и соседям, 2 Чешуи, лечение всем союзникам.':
     'Three blows of water on an enemy and its neighbours, 2 Scales, and healing for all allies.',
   'Ночное заседание': 'A Night Sitting',
-  'Бетот налагает Ношу, обе бьют подсудимого. Жертвенность жизни и 15 энергии.':
-    "Bethoth lays the Burden, and both strike the accused. Life's Offering and 15 Energy.",
+  'Бетот налагает Ношу, обе бьют подсудимого. Кусайт получает Жертвенность жизни и 15 энергии.':
+    "Bethoth lays the Burden, and both strike the accused. Kusaith gains Life's Offering and 15 Energy.",
   'Версия 1.6: девять героев 5★': 'Version 1.6: Nine 5★ Heroes',
   'Здравствуйте, пассажир! Немок уверяет, что это письмо вы уже прочли и остались довольны.':
     'Hello, passenger! Nemok assures us that you have already read this letter and were pleased.',

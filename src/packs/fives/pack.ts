@@ -64,7 +64,7 @@ const FUSIONS: Record<string, FusionDef> = {
     name: 'Ночное заседание',
     members: ['kusaith', 'bethoth'],
     target: 'single',
-    text: 'Бетот налагает Ношу, обе бьют подсудимого. Жертвенность жизни и 15 энергии.',
+    text: 'Бетот налагает Ношу, обе бьют подсудимого. Кусайт получает Жертвенность жизни и 15 энергии.',
     fx: [
       { k: 'burden', statOf: 'bethoth' },
       { k: 'dmg', m: 1.6, e: 'phys', tough: 20, statOf: 'bethoth' },

@@ -7,8 +7,8 @@ addEnDict({
   'Урон 210% и состояние Единение: криты чаще и сильнее, мечи следуют за атаками.':
     '210% DMG and the state Unity: more and stronger CRITs, and the swords follow his attacks.',
   'Вся коллекция': 'The Whole Collection',
-  'В Единении после атаки с шансом 60% следует удар мечей: ледяной урон в 50% атаки и заморозка с шансом 65%. Удар врага прерывает Единение.':
-    "In Unity an attack is followed by the swords with a 60% chance: Ice DMG of 50% of ATK and Freeze with a 65% chance. An enemy's hit ends Unity.",
+  'В Единении после атаки с шансом 60% следует удар мечей: ледяной урон в 50% атаки и заморозка с базовым шансом 65%. Удар врага прерывает Единение.':
+    "In Unity an attack is followed by the swords with a 60% chance: Ice DMG of 50% of ATK and Freeze with a 65% base chance. An enemy's hit ends Unity.",
   'Заточено с утра': 'Sharpened This Morning',
   'Урон Бигар по врагам, у которых не меньше половины здоровья, повышается на 30% на 2 хода.':
     "Bigar's DMG to enemies with at least half of their HP rises by 30% for 2 turns.",
@@ -31,7 +31,7 @@ addEnDict({
   'Острый глаз': 'A Sharp Eye',
   'Пока здоровья не меньше 80%, урон +15%.': 'DMG +15% with at least 80% HP.',
   'Подпись поручителя': "The Guarantor's Signature",
-  'Коллекция неделима': 'The Collection Stays Together',
+  'Коллекция неделима': 'Not Sold Separately',
   'Первый удар врага не прерывает Единение.': "The enemies' first hit does not end Unity.",
   Бигар: 'Bigar',
 })

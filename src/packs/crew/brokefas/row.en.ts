@@ -22,7 +22,7 @@ addEnDict({
   'Обычная атака задевает одного соседа цели: 60% урона.': 'The Basic Attack catches one adjacent target: 60% of its DMG.',
   'Лишний усилитель': 'A Spare Amplifier',
   'Каждый удар таланта восстанавливает 4 энергии.': 'Each hit of the Talent restores 4 Energy.',
-  'Подарок под верстаком': 'A Present Under the Workbench',
+  'Подарок под верстаком': 'A Gift Under the Workbench',
   'Припев помнят все': 'Everybody Knows the Chorus',
   'Абсолютная техника с базовым шансом 100% накладывает Шок на врагов, на которых его нет.':
     'The Ultimate shocks enemies that are not shocked yet with a 100% base chance.',

@@ -7,13 +7,13 @@ addEnDict({
   'Наносит цели электрический урон в 150% атаки, а её соседям в 60%. Периодический урон на них сразу срабатывает на 75%.':
     'Deals Electric DMG of 150% of ATK to the target and of 60% to its neighbours. DoT on them triggers at once at 75%.',
   'Занавес падает': 'Curtain Fall',
-  'Урон 150% всем врагам, Шок 90% на 2 хода. Периодический урон сразу срабатывает на 100%.':
-    '150% DMG to all enemies, Shock of 90% for 2 turns. DoTs deal 100% of their DMG at once.',
-  'Раз между своими ходами Флихуси подхватывает обычную атаку союзника: электрический урон в 140% атаки и Шок на 2 хода, 90% атаки за ход. Это даёт ей 10 энергии.':
-    "Once between her turns Flyhusi joins an ally's Basic Attack: Electric DMG of 140% of ATK and Shock for 2 turns, 90% of ATK a turn. It gives her 10 Energy.",
+  'Урон 150% всем врагам и с базовым шансом 100% Шок 90% на 2 хода. Периодический урон сразу срабатывает на 100%.':
+    '150% DMG to all enemies and, with a 100% base chance, Shock of 90% for 2 turns. DoTs deal 100% of their DMG at once.',
+  'Раз между своими ходами Флихуси подхватывает обычную атаку союзника: электрический урон в 140% атаки и с базовым шансом 100% Шок на 2 хода, 90% атаки за ход. Это даёт ей 10 энергии.':
+    "Once between her turns Flyhusi joins an ally's Basic Attack: Electric DMG of 140% of ATK and, with a 100% base chance, Shock for 2 turns, 90% of ATK a turn. It gives her 10 Energy.",
   Увертюра: 'Overture',
-  'Все враги получают электрический урон в 50% атаки Флихуси и Шок.':
-    "All enemies take Electric DMG of 50% of Flyhusi's ATK and Shock.",
+  'Все враги получают электрический урон в 50% атаки Флихуси и с базовым шансом 100% Шок.':
+    "All enemies take Electric DMG of 50% of Flyhusi's ATK and, with a 100% base chance, Shock.",
   'Спеть без конца': 'Sing It Without the Ending',
   'Потянуть за нить': 'Pull the Thread',
   'Тихий отклик': 'Quiet Response',

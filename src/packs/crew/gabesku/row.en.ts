@@ -22,7 +22,7 @@ addEnDict({
   'Пока Габеску в строю, урон всех союзников +10%.': 'DMG of all allies +10% as long as Gabesku stands.',
   'Приказ краток': 'A Short Order',
   'Навык с шансом 50% возвращает очко навыка.': 'The Skill returns a Skill Point with a 50% chance.',
-  'Бегом, достопочтенные': 'At the Double, Honourable Ones',
+  'Бегом, достопочтенные': 'Run, Honourable Ones',
   'Навык повышает скорость союзника на 30% на 1 ход.': "The Skill raises the ally's SPD by 30% for 1 turn.",
   'Фотография в форте': 'The Photograph in the Fort',
   'Второй залп': 'Second Volley',

@@ -4,8 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Входящий номер': 'Reference Number',
   'Шутка. Смеяться здесь': 'Joke. Laugh Here',
-  'Урон 140%, соседним целям 60%. Аномалии цели срабатывают, на всех задетых ложится Шок 60% на 2 хода. Смена стойки, Бормелунта: 2 следующие обычные атаки усилены.':
-    "140% DMG, 60% to adjacent targets. The target's anomalies burst, and all who were hit suffer Shock of 60% for 2 turns. Changes stance, Bormelunta: the next 2 Basic Attacks are enhanced.",
+  'Урон 140%, соседним целям 60%. Аномалии цели срабатывают, все задетые с базовым шансом 100% получают Шок 60% на 2 хода. Смена стойки, Бормелунта: 2 следующие обычные атаки усилены.':
+    "140% DMG, 60% to adjacent targets. The target's anomalies burst, and with a 100% base chance all who were hit suffer Shock of 60% for 2 turns. Changes stance, Bormelunta: the next 2 Basic Attacks are enhanced.",
   'Годовой отчёт': 'Annual Report',
   'Урон 170% всем врагам. Смена стойки, аномалии каждой цели срабатывают сильнее.':
     "170% DMG to all enemies. Changes stance, and every target's anomalies burst harder.",
@@ -23,16 +23,16 @@ addEnDict({
   'Тёмная луна': 'Dark Moon',
   эхо: 'echo',
   'Взаимное согласование': 'Mutual Approval',
-  'С героем Пути Зебрат или стихии электричества смена стойки даёт следующей обычной атаке Шок на 2 хода.':
-    'With a hero of the Path of Zebrath or an Electric one a change of stance gives the next Basic Attack Shock for 2 turns.',
+  'С героем Пути Зебрат или стихии электричества после смены стойки обычная атака с базовым шансом 100% накладывает Шок на 2 хода.':
+    'With a hero of the Path of Zebrath or an Electric one, the Basic Attack after a change of stance inflicts Shock for 2 turns with a 100% base chance.',
   'Лунная пометка': 'Moonlit Note',
   'Навык метит врагов на 2 хода: Гладрин наносит им на 20% больше урона.':
     'The Skill marks enemies for 2 turns: Gladryn deals 20% more DMG to them.',
   'Перерыв на булочку': 'Bun Break',
   'Смена стойки восстанавливает 5 энергии.': 'A change of stance restores 5 Energy.',
   'Ясность в делах': 'Clarity in All Matters',
-  'Периодический урон, наложенный союзником на врага, даёт Ясность. Ясность отменяет один удар по Гладрин.':
-    'A DoT that an ally puts on an enemy gives Clarity. Clarity cancels one hit on Gladryn.',
+  'Каждый периодический урон, наложенный на врага союзником или самой Гладрин, даёт Ясность. Ясность отменяет один удар по ней.':
+    'Each DoT that an ally or Gladryn herself puts on an enemy gives Clarity. Clarity cancels one hit on her.',
   'Ясность 1': 'Clarity 1',
   'Ясность: удар отменён': 'Clarity: hit cancelled',
   'Приложение к отчёту': 'Appendix to the Report',

@@ -11,8 +11,8 @@ describeKit('gladryn', {
         'Gladryn announces a joke and, hearing no laughter, turns on the current.',
       ),
       t(
-        `Наносит цели электрический урон в ${share('dmg')} атаки, а её соседям в ${share('dmg', 'adj')}. Полярность силой ${share('polarity')} взрывает аномалии цели, затем на всех задетых ложится Шок на 2 хода: ${share('dot')} атаки за ход. Гладрин меняет стойку, и 2 следующие обычные атаки усилены.`,
-        `Deals Electric DMG: ${share('dmg')} of ATK to the target and ${share('dmg', 'adj')} to its neighbours. Polarity at ${share('polarity')} strength bursts the target's anomalies, then all who were hit suffer Shock for 2 turns: ${share('dot')} of ATK a turn. Gladryn changes stance, and her next 2 Basic Attacks are enhanced.`,
+        `Наносит цели электрический урон в ${share('dmg')} атаки, а её соседям в ${share('dmg', 'adj')}. Полярность силой ${share('polarity')} взрывает аномалии цели, затем все задетые с базовым шансом 100% получают Шок на 2 хода: ${share('dot')} атаки за ход. Гладрин меняет стойку, и начинается Бормелунта: 2 следующие обычные атаки усилены.`,
+        `Deals Electric DMG: ${share('dmg')} of ATK to the target and ${share('dmg', 'adj')} to its neighbours. Polarity at ${share('polarity')} strength bursts the target's anomalies, then with a 100% base chance all who were hit suffer Shock for 2 turns: ${share('dot')} of ATK a turn. Gladryn changes stance, and Bormelunta begins: her next 2 Basic Attacks are enhanced.`,
       ),
       t(
         'Полярность полной силы наносит 30% оставшегося урона аномалий. С эйдолоном II у навыка она сильнее.',

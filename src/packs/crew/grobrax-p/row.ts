@@ -50,7 +50,12 @@ export const grobrax_p = {
   },
   showEnhanced: true,
   talent: 'После каждого своего действия даёт всем союзникам щит в 6% защиты +20 на 2 хода.',
-  tech: { name: 'Горячие поручни', text: 'Все союзники получают щит в 24% защиты +30 на 2 хода.', fx: 'shieldAll' },
+  tech: {
+    name: 'Горячие поручни',
+    text: 'Все союзники получают щит в 24% защиты +30 на 2 хода.',
+    fx: 'shieldAll',
+    does: 'guards',
+  },
   contact: [
     { name: 'Заслонить собой', tag: 'kind' },
     { name: 'Зажечь копьё', tag: 'threat' },

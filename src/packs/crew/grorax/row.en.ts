@@ -6,10 +6,10 @@ addEnDict({
   'Заклинание, строфа': 'Incantation, Next Verse',
   'Даёт 1 Напев, всего не больше 3, и ещё 20 энергии.': 'Gives 1 Chant, 3 at most, and 20 more Energy.',
   'Взрыв!': 'Blast!',
-  'Урон 260% всем врагам, сильнее за каждый Напев, снижает любую стойкость. Потом Гроракс лежит без сил 2 хода.':
-    '260% DMG to all enemies, more for each Chant, lowers Toughness of any type. Then Grorax lies exhausted for 2 turns.',
-  'Каждый Напев усиливает Взрыв на 35%, не больше 3 Напевов. После Взрыва Гроракс 2 хода лежит без сил.':
-    'Each Chant boosts the Blast by 35%, at most 3 Chants. After the Blast Grorax lies exhausted for 2 turns.',
+  'Урон 260% всем врагам, сильнее за каждый Напев, снижает любую стойкость. Потом Гроракс лежит без сил 2 следующих хода.':
+    '260% DMG to all enemies, more for each Chant, lowers Toughness of any type. Then Grorax lies exhausted for her next 2 turns.',
+  'Каждый Напев усиливает Взрыв на 35%, не больше 3 Напевов. После Взрыва Гроракс 2 следующих хода лежит без сил.':
+    'Each Chant boosts the Blast by 35%, at most 3 Chants. After the Blast Grorax lies exhausted for her next 2 turns.',
   'Взрыв натощак': 'Blast on an Empty Stomach',
   'Все враги получают огненный урон в 180% атаки Гроракс. Она начинает бой без сил на 1 ход.':
     "All enemies take Fire DMG of 180% of Grorax's ATK. She starts the battle exhausted for 1 turn.",
@@ -34,7 +34,7 @@ addEnDict({
   'Абсолютная техника игнорирует 20% защиты.': 'The Ultimate ignores 20% of DEF.',
   'Имя для чужого меча': "A Name for Somebody's Sword",
   'Вынос на руках': 'Carried Out',
-  'Гроракс лежит без сил на 1 ход меньше.': 'Grorax lies exhausted for 1 turn less.',
+  'После Взрыва Гроракс лежит без сил на 1 ход меньше.': 'After the Blast Grorax lies exhausted for 1 turn less.',
   'Девяносто девять из ста': 'Ninety-Nine Out of a Hundred',
   'Полная сотня': 'The Full Hundred',
   'Напев копится до 4.': 'Chant builds up to 4.',

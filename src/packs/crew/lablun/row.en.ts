@@ -14,7 +14,7 @@ addEnDict({
   'Показать мультик': 'Show a Cartoon',
   Замедление: 'Slow',
   Искривление: 'Distortion',
-  'Зал затаил дыхание': 'The Audience Holds Its Breath',
+  'Зал затаил дыхание': 'The House Holds Its Breath',
   'Абсолютная техника с базовым шансом 100% повышает урон по врагам на 12% на 2 хода.':
     'The Ultimate raises DMG taken by enemies by 12% for 2 turns with a 100% base chance.',
   'Гонорар за серию': 'Paid per Episode',
@@ -31,7 +31,7 @@ addEnDict({
   'Базовый шанс замедления от навыка +35%.': 'Base chance of the Skill to slow +35%.',
   'Чёрная дыра в кармане': 'A Black Hole in the Pocket',
   'Последняя серия': 'The Last Episode',
-  'Навык бьёт случайного врага ещё раз и может замедлить его на 10%.':
-    'The Skill strikes a random enemy once more and may slow it by 10%.',
+  'Навык бьёт случайного врага ещё раз и с базовым шансом 35% замедляет его на 10%.':
+    'The Skill strikes a random enemy once more and slows it by 10% with a 35% base chance.',
   Лаблун: 'Lablun',
 })

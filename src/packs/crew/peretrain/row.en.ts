@@ -13,8 +13,8 @@ addEnDict({
   'Позвать Лайдут': 'Call Laiduth',
   'Ни шагу': 'Not One Step',
   'Уже затянулось': 'Healed Already',
-  'Сразив врага при здоровье не больше 30%, восстанавливает 20% макс. HP.':
-    'Restores 20% of Max HP after defeating an enemy with at most 30% HP left.',
+  'Сразив врага при своём здоровье не больше 30%, восстанавливает 20% макс. HP.':
+    'With at most 30% of his own HP left, he restores 20% of Max HP on defeating an enemy.',
   Привит: 'Vaccinated',
   'С шансом 50% сопротивляется периодическому урону.': 'Resists DoTs with a 50% chance.',
   'Смена не сдана': 'Still on Duty',

@@ -99,6 +99,7 @@ export const pugrigre = {
     name: 'Выбежать первым',
     text: 'Действия всех союзников продвигаются вперёд на 25%. Даёт 3 Юмора.',
     fx: 'pugrigreTech',
+    does: 'boosts',
   },
   contact: [
     { name: 'Оно само!', tag: 'joke' },

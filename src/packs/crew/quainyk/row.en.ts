@@ -13,8 +13,8 @@ addEnDict({
   'Лекция о рельсах': 'Lecture on Rails',
   'Полный пар': 'Full Steam',
   'Кофе убежал': 'The Coffee Boiled Over',
-  'Атаки с базовым шансом 50% поджигают врагов на 2 хода: 30% атаки за ход.':
-    'Attacks burn enemies for 2 turns with a 50% base chance: 30% of ATK a turn.',
+  'Обычная атака, навык и абсолютная техника с базовым шансом 50% поджигают врагов на 2 хода: 30% атаки за ход.':
+    'The Basic Attack, Skill and Ultimate burn enemies for 2 turns with a 50% base chance: 30% of ATK a turn.',
   'Тёмная обжарка': 'Dark Roast',
   'Навык наносит горящим врагам на 20% больше урона.': 'The Skill deals 20% more DMG to burning enemies.',
   'Полная чашка': 'A Full Cup',

@@ -4,13 +4,13 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   Щелчок: 'Click',
   'Внести правку': 'Submit a Change',
-  'Враг получает уязвимость к стихии союзника, его сопротивления снижаются на 10% на 2 хода. Урон 200%.':
-    "The enemy gains a Weakness to an ally's element, and all its RES falls by 10% for 2 turns. 200% DMG.",
+  'С базовым шансом 100% враг получает уязвимость к стихии союзника, его сопротивления снижаются на 10% на 2 хода. Урон 200%.':
+    "With a 100% base chance the enemy gains a Weakness to an ally's element, and all its RES falls by 10% for 2 turns. 200% DMG.",
   'Открытый порт': 'Open Port',
   'Вы удалены с сервера': 'You Have Been Removed',
   'Броня не найдена': 'Armour Not Found',
-  'Каждая атака с шансом 65% вносит во врага баг на 3 хода: атака −10%, защита −8% или скорость −6%.':
-    'Each attack plants a bug in the enemy for 3 turns with a 65% chance: ATK −10%, DEF −8% or SPD −6%.',
+  'Каждая атака с базовым шансом 65% вносит во врага баг на 3 хода: атака −10%, защита −8% или скорость −6%.':
+    'Each attack plants a bug in the enemy for 3 turns with a 65% base chance: ATK −10%, DEF −8% or SPD −6%.',
   'Взлом без спроса': 'Unasked Break-In',
   'Все враги получают квантовый урон в 80% атаки Скофиблак, который снижает любую стойкость.':
     "All enemies take Quantum DMG of 80% of Skofyblak's ATK, which lowers Toughness whatever their Weakness.",

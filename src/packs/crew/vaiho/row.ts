@@ -49,7 +49,7 @@ export const vaiho = {
   },
   ult: { name: 'Общий осмотр', target: 'allies', fx: [{ k: 'heal', m: 0.09, flat: 17, who: 'allies' }] },
   talent: 'Союзников, у которых осталось не больше 30% здоровья, Вайхо лечит на 50% сильнее.',
-  tech: { name: 'Скажите «а»', text: 'Все союзники восстанавливают 15% макс. HP.', fx: 'healAll' },
+  tech: { name: 'Скажите «а»', text: 'Все союзники восстанавливают 15% макс. HP.', fx: 'healAll', does: 'heals' },
   contact: [
     { name: 'Садитесь, садитесь', tag: 'cute' },
     { name: 'Показать шприц', tag: 'threat' },

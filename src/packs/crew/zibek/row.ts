@@ -68,6 +68,7 @@ export const zibek = {
     name: 'Проповедь у пруда',
     text: 'Все союзники восстанавливают 10% макс. HP. Враги, кроме боссов, становятся добрее.',
     fx: 'zibekTech',
+    does: 'heals',
   },
   contact: [
     { name: 'Благословить', tag: 'kind' },

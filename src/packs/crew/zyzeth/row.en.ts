@@ -17,8 +17,8 @@ addEnDict({
   'Урон 180% всем врагам, Изморозь +3, ледяной урон Зизет +30% на 2 хода.':
     "180% DMG to all enemies, Frost +3, Zyzeth's Ice DMG +30% for 2 turns.",
   'Чистый срез': 'Clean Cut',
-  'Ледяные удары Зизет зажигают на враге Ледяное пламя. Третье становится Обморожением: ледяной взрыв в 120% атаки, Ледяной ожог на 2 хода и 1 Изморозь.':
-    "Zyzeth's Ice hits light Icefire on the enemy. The third stack becomes Frostbite: an Ice burst of 120% of ATK, Frostburn for 2 turns and 1 Frost.",
+  'Ледяные удары Зизет зажигают на враге Ледяное пламя. Третье становится Обморожением: ледяной взрыв в 120% атаки, Ледяной ожог на 2 хода и, раз за действие, 1 Изморозь.':
+    "Zyzeth's Ice hits light Icefire on the enemy. The third stack becomes Frostbite: an Ice burst of 120% of ATK, Frostburn for 2 turns and, once per action, 1 Frost.",
   'Спасибо за терпение': 'Thank You for Your Patience',
   'Зизет получает 3 Изморози и зажигает на каждом враге Ледяное пламя.':
     'Zyzeth gains 3 Frost and lights Icefire on every enemy.',
@@ -36,10 +36,10 @@ addEnDict({
   'Заряженная атака III снимает с врага Обморожение: эффективность пробития союзников +20% на 2 хода.':
     'Charged attack III takes Frostbite off the enemy: Break Efficiency of allies +20% for 2 turns.',
   'Без очереди не пускать': 'No Queue-Jumping',
-  'Обычная атака даёт 1 Изморозь.': 'The Basic Attack gives 1 Frost.',
+  'Обычная атака без заряда даёт 1 Изморозь.': 'An uncharged Basic Attack gives 1 Frost.',
   'Письмо вернулось': 'Returned to Sender',
   'Скорый приём': 'Express Service',
-  'Ледяное пламя разгорается вдвое быстрее.': 'Icefire grows twice as fast.',
+  'Каждый ледяной удар зажигает 2 Ледяных пламени вместо 1.': 'Each Ice hit lights 2 Icefire instead of 1.',
   'Вечер с кассетой': 'A Night With a Tape',
   'Следующая, пожалуйста': 'Next, Please',
   'Если после заряженной атаки осталось 2 Изморози, они уходят на ещё один удар.':

@@ -67,6 +67,7 @@ export const geglamain = {
     name: 'Иней без причины',
     text: 'Замораживает врагов с базовым шансом 100%, даёт 15 энергии и 1 Бельтуга.',
     fx: 'geglamainTech',
+    does: 'weakens',
   },
   contact: [
     { name: 'Не быть здесь', tag: 'silent' },

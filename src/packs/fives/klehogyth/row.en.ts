@@ -24,7 +24,7 @@ addEnDict({
     "The target's neighbours take 45% of each of Zantruvel's strikes instead of 25%.",
   'Право хода': 'The Initiative',
   'После хода Зантрувел Клехогит ходит на 20% раньше.': "After Zantruvel's turn, Klehogyth acts 20% sooner.",
-  'Подпись под приговором': 'The Signature on the Sentence',
+  'Подпись под приговором': 'Signature on the Sentence',
   'Время на раздумье': 'Time to Think',
   'Каждый удар Зантрувел задерживает цель на 2%.': "Each of Zantruvel's strikes delays its target by 2%.",
   'Пустое место напротив': 'The Empty Seat Opposite',

@@ -56,6 +56,7 @@ export const nefeth = {
     name: 'Поклон с размаху',
     text: 'Все враги получают физический урон в 80% атаки Нефет, а он 15 энергии.',
     fx: 'nefethTech',
+    does: 'strikes',
   },
   contact: [
     { name: 'Вручить розу', tag: 'kind' },

@@ -27,8 +27,8 @@ addEnDict({
   Обошлось: 'It Turned Out Fine',
   'Знание сильнее на 25%.': 'Knowledge is 25% stronger.',
   'Похороны отменили': 'The Funeral Was Called Off',
-  'Раз за бой под Матрицей павший союзник остаётся в строю с 50% здоровья.':
-    'Once a battle, under the Matrix, an ally who falls stays standing with 50% HP.',
+  'Раз за бой под Матрицей другой союзник не падает, а остаётся в строю с 50% здоровья.':
+    'Once a battle, under the Matrix, another ally who would fall stays standing with 50% HP.',
   'Двадцать вторая встреча': 'The Twenty-Second Meeting',
   'Костяшка к костяшке': 'Bead by Bead',
   'Когда враг атакует союзников под Матрицей, Немок восстанавливает 5 энергии.':

@@ -14,12 +14,12 @@ describeKit('nemok', {
         'Nemok has taken these blows already. Somebody only has to deal them.',
       ),
       t(
-        `Матрица предвидения на 3 хода: Немок берёт на себя 65% урона союзников. Макс. HP отряда растёт на ${curve(STEEP, TUNING.nemokHp)} её макс. HP, шанс крита на ${curve(STEEP, TUNING.nemokCrit)}.`,
-        `Matrix of Foresight for 3 turns: Nemok takes 65% of the DMG meant for allies. The party's Max HP grows by ${curve(STEEP, TUNING.nemokHp)} of hers, and its CRIT Rate by ${curve(STEEP, TUNING.nemokCrit)}.`,
+        `Матрица предвидения на 3 хода: Немок берёт на себя 65% урона союзников. Все союзники получают Знание: макс. HP растёт на ${curve(STEEP, TUNING.nemokHp)} её макс. HP, шанс крита на ${curve(STEEP, TUNING.nemokCrit)}.`,
+        `Matrix of Foresight for 3 turns: Nemok takes 65% of the DMG meant for allies. All allies gain Knowledge: Max HP grows by ${curve(STEEP, TUNING.nemokHp)} of hers, and CRIT Rate by ${curve(STEEP, TUNING.nemokCrit)}.`,
       ),
       t(
-        'Со следом A2 обновление Матрицы даёт больше энергии, со следом A6 она один раз спасает от заморозки.',
-        'With trace A2 renewing the Matrix gives more Energy, and with trace A6 it wards off one Freeze.',
+        'Знание держится на ход дольше Матрицы. Со следом A2 её обновление даёт больше энергии, со следом A6 Матрица один раз спасает от заморозки.',
+        'Knowledge outlasts the Matrix by a turn. With trace A2 renewing it gives more Energy, and with trace A6 the Matrix wards off one Freeze.',
       ),
     ],
     ({ curve, costs }) => [

@@ -14,8 +14,8 @@ addEnDict({
   'Серия с паром': 'Full Steam Combination',
   'Тратит 2 Воли: от 3 до 6 джебов по 20% и апперкот в 80% атаки, от которого сразу срабатывает Кровотечение.':
     'Spends 2 Will: 3 to 6 jabs of 20% each and an uppercut of 80% of ATK that sets off Bleed at once.',
-  'Копит Волю: 1 в начале боя, не больше 4. При 2 Воли обычная атака становится серией, и апперкот сразу наносит 85% урона Кровотечения.':
-    "Gathers Will: 1 as the battle starts, 4 at most. At 2 Will the Basic Attack becomes a combination whose uppercut deals 85% of the Bleed's DMG at once.",
+  'Копит Волю: 1 в начале боя, не больше 4. При 2 Воли обычная атака становится серией, и апперкот сразу наносит 85% урона Кровотечения за ход.':
+    'Gathers Will: 1 as the battle starts, 4 at most. At 2 Will the Basic Attack becomes a combination whose uppercut at once deals 85% of what Bleed deals in a turn.',
   'Удар до гонга': 'Before the Bell',
   'Случайный враг получает физический урон в 50% атаки Блокловар и с базовым шансом 100% Кровотечение. Даёт 1 Волю.':
     "A random enemy takes Physical DMG of 50% of Bloklovar's ATK and, with a 100% base chance, Bleed. Gives 1 Will.",

@@ -42,8 +42,8 @@ describeKit('bloklovar', {
     ({ curve }) => [
       t('Кузнец знает: бить надо, пока горячо самому.', 'A smith knows to strike while he himself is hot.'),
       t(
-        `Копит Волю: не больше 4, в начале боя 1. При 2 Воли обычная атака усилена, и её апперкот сразу наносит ${curve(SET_OFF)} урона Кровотечения.`,
-        `Gathers Will: 4 at most, 1 as the battle starts. At 2 Will the Basic Attack is enhanced, and its uppercut deals ${curve(SET_OFF)} of the Bleed's DMG at once.`,
+        `Копит Волю: не больше 4, в начале боя 1. При 2 Воли обычная атака усилена, и её апперкот сразу наносит ${curve(SET_OFF)} урона Кровотечения за ход.`,
+        `Gathers Will: 4 at most, 1 as the battle starts. At 2 Will the Basic Attack is enhanced, and its uppercut at once deals ${curve(SET_OFF)} of what Bleed deals in a turn.`,
       ),
       t(
         'С эйдолоном IV накопленная Воля повышает атаку, с эйдолоном VI каждый джеб усиливает апперкот.',

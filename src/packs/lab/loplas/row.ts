@@ -91,6 +91,7 @@ export const loplas = {
     name: 'Домашняя заготовка',
     text: 'Атака Лоплас повышается на 60% на 2 хода.',
     fx: 'loplasTech',
+    does: 'boosts',
   },
   contact: [
     { name: 'Указать на ошибку', tag: 'science' },

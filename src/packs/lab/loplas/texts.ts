@@ -17,8 +17,8 @@ describeKit('loplas', {
   enhanced: told(({ share, talent }) => [
     t('Лоплас осеняет, и окружающим лучше пригнуться.', 'Loplas has a thought, and those nearby had better duck.'),
     t(
-      `Тратит 1 Вдохновение: 3 волны по ${share('loplasStrike')} атаки и вывод по всем врагам в ${share('loplasStrike', 'end')}. Каждая Интерпретация цели добавляет выводу ${talent(0.08)} по ней и ${talent(0.04)} по остальным.`,
-      `Spends 1 Inspiration: 3 waves of ${share('loplasStrike')} of ATK and a conclusion of ${share('loplasStrike', 'end')} on all enemies. Each Interpretation of the target adds ${talent(0.08)} to it on the target and ${talent(0.04)} on the others.`,
+      `Тратит 1 Вдохновение: 3 волны по ${share('loplasStrike')} атаки и вывод по всем врагам в ${share('loplasStrike', 'end')}. Каждая Интерпретация цели добавляет выводу ${talent(0.08)} по ней и ${talent(0.04)} по остальным и тратится: остаётся 1.`,
+      `Spends 1 Inspiration: 3 waves of ${share('loplasStrike')} of ATK and a conclusion of ${share('loplasStrike', 'end')} on all enemies. Each Interpretation of the target adds ${talent(0.08)} to it on the target and ${talent(0.04)} on the others and is spent: 1 remains.`,
     ),
     t(
       'С 2 героями Пути Ниден прибавка вдвое больше. Со следом A2 полная Интерпретация усиливает весь удар.',

@@ -6,16 +6,17 @@ addEnDict({
   'Наносит цели квантовый урон в 30% макс. HP Ребожикс, а её соседям в 15%.':
     "Deals Quantum DMG of 30% of Rebozhyx's Max HP to the target and of 15% to its neighbours.",
   'Где-то тут подарки': 'Presents, Somewhere',
-  'Освящение на 3 её хода: пробивание сопротивлений всех союзников +24%.':
-    'Consecration for 3 of her turns: RES PEN of all allies +24%.',
+  'Освящение до начала её третьего хода: пробивание сопротивлений всех союзников +24%.':
+    'Consecration until her third turn from now begins: RES PEN of all allies +24%.',
   'Здесь будет мир. Скоро': 'Peace Is on Its Way',
   'Доставка мира': 'Peace Delivery',
-  'Урон 30% её макс. HP всем врагам. Зона на 2 хода: враги получают на 30% больше урона, а за каждую цель атаки самый здоровый из задетых получает ещё 12% её макс. HP.':
-    'DMG of 30% of her Max HP to all enemies. A Zone for 2 turns: enemies take 30% more DMG, and for each target of an attack the healthiest one hit takes another 12% of her Max HP.',
+  'Урон 30% её макс. HP всем врагам. Зона до начала её второго хода: враги получают на 30% больше урона, а за каждую цель атаки самый здоровый из задетых получает ещё 12% её макс. HP.':
+    'DMG of 30% of her Max HP to all enemies. A Zone until her second turn from now begins: enemies take 30% more DMG, and for each target of an attack the healthiest one hit takes another 12% of her Max HP.',
   'После абсолютной техники союзника наносит всем врагам квантовый урон в 18% своего макс. HP и получает 5 энергии: раз за каждого союзника, до её собственной абсолютной техники.':
     'After the Ultimate of an ally she deals Quantum DMG of 18% of her Max HP to all enemies and gains 5 Energy: once for each ally, until her own Ultimate.',
   'В кои-то веки заранее': 'Early, for Once',
-  'Бой начинается с Освящением.': 'The battle starts with Consecration.',
+  'Бой начинается с Освящением до начала её третьего хода.':
+    'The battle starts with Consecration, which lasts until her third turn begins.',
   'Спеть поздравление': 'Sing a Greeting',
   'Вручить чужой подарок': 'Give the Wrong Present',
   'Ягнёнок до востребования': 'A Lamb, Poste Restante',

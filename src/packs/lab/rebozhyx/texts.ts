@@ -10,14 +10,14 @@ describeKit('rebozhyx', {
         'Rebozhyx digs through her bag and finds something for everyone, if not what they ordered.',
       ),
       t(
-        `Освящение на 3 её хода: все союзники получают ${share('rebozhyxNum', 'v')} пробивания всех сопротивлений.`,
-        `Consecration for 3 of her turns: all allies gain ${share('rebozhyxNum', 'v')} RES PEN of all types.`,
+        `Освящение до начала её третьего хода: все союзники получают ${share('rebozhyxNum', 'v')} пробивания всех сопротивлений.`,
+        `Consecration until her third turn from now begins: all allies gain ${share('rebozhyxNum', 'v')} RES PEN of all types.`,
       ),
       t('С эйдолоном IV они игнорируют и часть защиты.', 'With Eidolon IV they also ignore a part of DEF.'),
     ],
     ({ share, costs }) => [
       ...costs,
-      [t('Длительность', 'Duration'), t('3 хода Ребожикс', "3 of Rebozhyx's turns")],
+      [t('Длительность', 'Duration'), t('до начала её третьего хода', 'until her third turn from now')],
       [
         t('Пробивание сопротивлений', 'RES PEN'),
         t(`+${share('rebozhyxNum', 'v')} всем союзникам`, `+${share('rebozhyxNum', 'v')} for all allies`),
@@ -28,8 +28,8 @@ describeKit('rebozhyx', {
     ({ share }) => [
       t('Мир доставлен с опозданием и сброшен с высоты.', 'Peace is delivered late, and from a height.'),
       t(
-        `Наносит всем врагам квантовый урон в ${share('dmg', 'hpM')} её макс. HP и открывает Зону на 2 хода. Враги получают на ${share('rebozhyxZone', 'vuln')} больше урона, а самый здоровый из задетых атакой ещё ${share('rebozhyxZone', 'add')} её макс. HP за каждую цель.`,
-        `Deals Quantum DMG of ${share('dmg', 'hpM')} of her Max HP to all enemies and opens a Zone for 2 turns. Enemies take ${share('rebozhyxZone', 'vuln')} more DMG, and the healthiest one hit by an attack takes another ${share('rebozhyxZone', 'add')} of her Max HP for each target.`,
+        `Наносит всем врагам квантовый урон в ${share('dmg', 'hpM')} её макс. HP и открывает Зону до начала её второго хода. Враги получают на ${share('rebozhyxZone', 'vuln')} больше урона, а самый здоровый из задетых атакой ещё ${share('rebozhyxZone', 'add')} её макс. HP за каждую цель.`,
+        `Deals Quantum DMG of ${share('dmg', 'hpM')} of her Max HP to all enemies and opens a Zone until her second turn from now begins. Enemies take ${share('rebozhyxZone', 'vuln')} more DMG, and the healthiest one hit by an attack takes another ${share('rebozhyxZone', 'add')} of her Max HP for each target.`,
       ),
       t(
         'Со следом A4 в Зоне растёт её здоровье, с эйдолоном II удары Зоны сильнее и чаще.',
@@ -41,7 +41,7 @@ describeKit('rebozhyx', {
       toughness,
       [
         t('Получаемый урон', 'DMG taken'),
-        t(`+${share('rebozhyxZone', 'vuln')} на 2 хода`, `+${share('rebozhyxZone', 'vuln')} for 2 turns`),
+        t(`+${share('rebozhyxZone', 'vuln')} в Зоне`, `+${share('rebozhyxZone', 'vuln')} in the Zone`),
       ],
       [
         t('За каждую цель', 'For each target'),

@@ -6,8 +6,8 @@ addEnDict({
   'Пробный образец': 'Free Sample',
   'Сайплир, на кассу!': 'Saiplyr to the Tills!',
   'Ураган скидок': 'Blowout Sale',
-  'Пробив врага атакой или навыком, ходит ещё раз. Когда врага пробивает союзник, Беплар один раз между своими ходами бьёт вне очереди: ветряной урон в 90% атаки, всегда критический, и 10 энергии.':
-    'After breaking an enemy with an attack or Skill he acts again. When an ally breaks an enemy, Beplar strikes out of turn, once between his turns: Wind DMG of 90% of ATK, always critical, and 10 Energy.',
+  'Пробив врага атакой или навыком, ходит ещё раз. Когда врага пробивает союзник, один раз между его ходами следует Атака Беплар: ветряной урон в 90% атаки, всегда критический, и 10 энергии.':
+    "After breaking an enemy with an attack or Skill he acts again. When an ally breaks an enemy, Beplar's Strike follows, once between his turns: Wind DMG of 90% of ATK, always critical, and 10 Energy.",
   'Велосипед без тормозов': 'Brakes Sold Separately',
   'Действия всех врагов задерживаются на 20%, их скорость снижается на 10% на 2 хода.':
     'All enemies are delayed by 20%, and their SPD falls by 10% for 2 turns.',

@@ -54,6 +54,7 @@ export const bredipal = {
     name: 'Зайчик в дорогу',
     text: 'Самый раненый союзник получает на 2 хода щит в 20% макс. HP Бредипал.',
     fx: 'bredipalTech',
+    does: 'guards',
   },
   contact: [
     { name: 'Рявкнуть «ТИХО!»', tag: 'threat' },

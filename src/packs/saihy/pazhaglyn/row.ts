@@ -23,7 +23,7 @@ const skills: AbilityDef[] = [
     name: 'Вариант первый: молния',
     short: 'Пофлефлил',
     target: 'single',
-    text: 'Электрический урон 210%, защита цели −15% на 2 хода.',
+    text: 'Электрический урон 210%, с базовым шансом 100% защита цели −15% на 2 хода.',
     fx: [
       { k: 'dmg', m: 2.1, e: 'elec' },
       { k: 'debuff', s: 'defDown', v: 0.15, turns: 2, chance: 1, name: 'Снятая крышка' },
@@ -102,6 +102,7 @@ export const pazhaglyn = {
     name: 'Расписаться в получении',
     text: 'Атака Пажаглин повышается на 15% на 2 хода, первый навык не тратит очко.',
     fx: 'pazhaglynTech',
+    does: 'boosts',
   },
   contact: [
     { name: 'Предложить варианты', tag: 'kind' },

@@ -10,8 +10,8 @@ describeKit('pazhaglyn', {
         'Pazhaglyn takes the back off the enemy without unplugging it.',
       ),
       t(
-        `Первый рагефлет наносит цели электрический урон в ${share('dmg')} атаки и снижает её защиту на ${stat('defDown')} на ${count('debuff', 'turns')} хода.`,
-        `The first ragefleth deals Electric DMG of ${share('dmg')} of ATK to the target and lowers its DEF by ${stat('defDown')} for ${count('debuff', 'turns')} turns.`,
+        `Первый рагефлет наносит цели электрический урон в ${share('dmg')} атаки и с базовым шансом 100% снижает её защиту на ${stat('defDown')} на ${count('debuff', 'turns')} хода.`,
+        `The first ragefleth deals Electric DMG of ${share('dmg')} of ATK to the target and with a 100% base chance lowers its DEF by ${stat('defDown')} for ${count('debuff', 'turns')} turns.`,
       ),
       t('С эйдолоном II защита падает сильнее.', 'With Eidolon II the DEF falls further.'),
     ]),

@@ -12,8 +12,8 @@ addEnDict({
     "Analysis of all enemies for 2 turns. For 2 turns allies gain DMG +24% and SPD +10%, and heal by 6% of Thutuvrak's Max HP each turn.",
   'Хит вечера': 'Hit of the Night',
   'Второе дыхание': 'Second Wind',
-  'Пробив врага атакой, ходит ещё раз. Перед ударом по всем, заряженным или прицельным ударом врага под Анализом его цели получают на 1 ход щит в 10% своего макс. HP.':
-    'After breaking an enemy with an attack she acts again. Before an enemy under Analysis strikes everybody, or lands a charged or aimed blow, its targets get a shield of 10% of their Max HP for 1 turn.',
+  'Пробив врага обычной атакой, ходит ещё раз. Перед ударом по всем, заряженным или прицельным ударом врага под Анализом его цели получают на 1 ход щит в 10% своего макс. HP.':
+    'After breaking an enemy with her Basic Attack she acts again. Before an enemy under Analysis strikes everybody, or lands a charged or aimed blow, its targets get a shield of 10% of their Max HP for 1 turn.',
   'Разогрев зала': 'Warm-Up Act',
   'Все союзники получают 10 энергии, а Тутуврак рассказывает, какие разговоры по душе врагам.':
     'All allies gain 10 Energy, and Thutuvrak tells what kind of talk the enemies like.',

@@ -6,10 +6,11 @@ addEnDict({
   'Обувь снимаем': 'Shoes Off, Please',
   'Рефамай, грелку гостю': 'Refamai, Warm the Guest',
   'Тёплый приём': 'A Warm Welcome',
-  'Пробив врага атакой, ходит ещё раз. Когда враг в начале хода получает урон от Горения, самый раненый союзник лечится на 4% макс. HP Трегегли.':
-    "After breaking an enemy with an attack she acts again. When an enemy takes Burn DMG at the start of its turn, the most wounded ally heals by 4% of Tregegli's Max HP.",
+  'Пробив врага обычной атакой, ходит ещё раз. Когда враг в начале хода получает урон от Горения, самый раненый союзник лечится на 4% макс. HP Трегегли.':
+    "After breaking an enemy with her Basic Attack she acts again. When an enemy takes Burn DMG at the start of its turn, the most wounded ally heals by 4% of Tregegli's Max HP.",
   'Растопить к приезду': 'Light the Stoves Early',
-  'Все враги получают Горение на 2 хода.': 'All enemies get Burn for 2 turns.',
+  'Все враги получают Горение на 2 хода: 35% атаки Трегегли за ход.':
+    "All enemies get Burn for 2 turns: 35% of Tregegli's ATK a turn.",
   'Добро пожаловать!': 'Welcome!',
   'Хихикнуть не вовремя': 'Giggle Out of Turn',
   'Осторожно, горячее': "Careful, It's Hot",
@@ -26,8 +27,8 @@ addEnDict({
     'Once in a battle she keeps another ally from falling: the ally stays with 25% HP.',
   'Поклон во сне': 'Bowing in Her Sleep',
   Чаевые: 'Tips',
-  'Каждое срабатывание таланта от Горения восстанавливает 2 энергии.':
-    'Each time Burn sets off her Talent she restores 2 Energy.',
+  'Когда враг в свой ход получает урон от Горения, Трегегли восстанавливает 2 энергии.':
+    'When an enemy takes Burn DMG on its turn, Tregegli restores 2 Energy.',
   'Собранный чемодан': 'A Packed Suitcase',
   'Остаюсь, потому что хочу': 'I Stay Because I Want To',
   'Горение врагов лечит всех раненых союзников.': "The enemies' Burn heals all wounded allies.",

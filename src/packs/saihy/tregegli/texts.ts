@@ -8,8 +8,8 @@ describeKit('tregegli', {
   ult: told(({ share, flat }) => [
     t('Гостям подают горячие полотенца, чудовищам просто горячее.', 'Guests are given hot towels; monsters just get the hot.'),
     t(
-      `Лечит всех союзников на ${share('heal')} макс. HP Трегегли + ${flat('heal')}. Наносит всем врагам огненный урон в ${share('dmg')} атаки и накладывает Горение на 2 хода: ${share('dot')} атаки за ход.`,
-      `Heals all allies by ${share('heal')} of Tregegli's Max HP + ${flat('heal')}. Deals Fire DMG of ${share('dmg')} of ATK to all enemies and inflicts Burn for 2 turns: ${share('dot')} of ATK a turn.`,
+      `Лечит всех союзников на ${share('heal')} макс. HP Трегегли + ${flat('heal')}. Наносит всем врагам огненный урон в ${share('dmg')} атаки и с базовым шансом 100% накладывает Горение на 2 хода: ${share('dot')} атаки за ход.`,
+      `Heals all allies by ${share('heal')} of Tregegli's Max HP + ${flat('heal')}. Deals Fire DMG of ${share('dmg')} of ATK to all enemies and with a 100% base chance inflicts Burn for 2 turns: ${share('dot')} of ATK a turn.`,
     ),
     t(
       'Со следом A6 Горение жарче, с эйдолоном I жарче сам приём.',
@@ -23,8 +23,8 @@ describeKit('tregegli', {
       `When an enemy takes Burn DMG on its turn, the most wounded ally heals by ${talent(TUNING.tregegliBurnHeal)} of Tregegli's Max HP.`,
     ),
     t(
-      'С эйдолоном VI лечатся все раненые. Пробив врага атакой, она ходит ещё раз.',
-      'With Eidolon VI all the wounded are healed. After breaking an enemy with an attack she acts again.',
+      'С эйдолоном VI лечатся все раненые. Пробив врага обычной атакой, она ходит ещё раз.',
+      'With Eidolon VI all the wounded are healed. After breaking an enemy with her Basic Attack she acts again.',
     ),
   ]),
   effects: {

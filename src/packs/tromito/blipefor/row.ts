@@ -96,6 +96,7 @@ export const blipefor = {
     name: 'Осмотреть витрины',
     text: 'Блипефор начинает бой с 2 Блестяшками, её ход продвигается на 25%.',
     fx: 'blipeforTech',
+    does: 'boosts',
   },
   contact: [
     { name: 'Выписать расписку', tag: 'bribe' },

@@ -60,6 +60,7 @@ export const klidryfax = {
     name: 'Ордер выписан',
     text: 'Самый крупный враг получает Сигнатуру и Оковы на 2 хода. Гиноиды стреляют первыми.',
     fx: 'klidryfaxTech',
+    does: 'weakens',
   },
   contact: [
     { name: 'Зачитать права', tag: 'threat' },

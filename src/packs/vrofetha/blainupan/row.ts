@@ -71,6 +71,7 @@ export const blainupan = {
     name: 'Проверка звука',
     text: 'Все враги получают электрический урон в 50% атаки Блайнупан.',
     fx: 'blainupanTech',
+    does: 'strikes',
   },
   contact: [
     { name: 'Дать один наушник', tag: 'sing' },

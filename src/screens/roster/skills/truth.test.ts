@@ -9,6 +9,7 @@ import { hero } from '../../../battle/test-fights.ts'
 import { traceAb } from '../../../battle/traces.ts'
 import { autoStep } from '../../../battle/turns/auto.ts'
 import { abilityRaw } from '../../../battle/turns/commands.ts'
+import { applyTech } from '../../../battle/turns/techniques.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { coneText } from '../../../core/cones.ts'
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../../../core/content/abilities.ts'
@@ -500,6 +501,29 @@ function reached(battle: Battle, ability: AbilityDef, effect: AbilityEffect, kin
   applyEffects(battle, { actor, ability: { ...ability, fx: [effect] }, kind, targets, hits: new Set(battle.living) })
   return battle.allies.filter((u, i) => state(u) !== before[i])
 }
+
+test('what can miss tells its base chance', () => {
+  /** The base chances that a battle asks for, and how many the texts tell. */
+  const untold = (battle: Battle, use: () => void, texts: string[]): boolean => {
+    const asked = vi.spyOn(battle, 'effectChance')
+    use()
+    const chances = new Set(asked.mock.calls.flatMap(([src, , chance]) => (src === battle.allies[0] ? chance : [])))
+    return texts.some((text) => (text.match(/базов\S+ шанс/gi)?.length ?? 0) < chances.size)
+  }
+  const silent = KITS.flatMap((kit) => {
+    const abilities = commandsAt(kit, 10).flatMap(({ place, ab, texts }) => {
+      const battle = partyWith([kit])
+      const [actor] = battle.allies
+      const targets = resolveTargets(battle, actor, ab, battle.living[0])
+      const use = () => applyEffects(battle, { actor, ability: ab, kind: 'skill', targets, hits: new Set() })
+      // A list tells an ability without a written text in key words.
+      return untold(battle, use, ab.text ? texts : texts.slice(0, 2)) ? place : []
+    })
+    const [battle, { text, fx }] = [partyWith([kit]), CHARS[kit].tech]
+    return untold(battle, () => applyTech(battle, { charId: kit, fx }), [text]) ? [...abilities, `${kit} technique`] : abilities
+  })
+  expect(silent).toEqual([])
+})
 
 const EVERYBODY =
   /[Вв]сех союзник|[Вв]сем союзник|[Вв]се союзник|весь отряд|отряда|[Сс]оюзники|каждого союзника|[Зз]ал аплодирует/

@@ -1,16 +1,26 @@
-// What sort of ability it is, and what it takes off toughness.
+// What sort of ability it is, and what it takes off toughness. What is still Russian here is translated with the form.
 
 import { usualTough } from '../../../../battle/abilities/abilities.ts'
 import type { AbilityDef, AbilityEffect } from '../../../../core/content/abilities.ts'
-import type { CharDef } from '../../../../core/content/heroes.ts'
+import type { CharDef, TechniqueDef } from '../../../../core/content/heroes.ts'
 import { t } from '../../../../core/language.ts'
 import { type AbilityKind, TARGET_TAGS } from './tables.ts'
 
-const TECHNIQUES = {
-  heals: ['healAll', 'zibekTech', 'mavikTech'],
-  guards: ['shieldAll', 'trikeshalTech', 'nemokTech', 'gorpTech', 'rageploTech'],
-  boosts: ['selfAtk', 'taiploTech', 'gabeskuTech', 'fogorTech', 'vaglolTech', 'dremoTech', 'pliskTech'],
-  weakens: ['freezeAll', 'slowAll', 'fireVuln', 'drahubremTech', 'queblikTech', 'wobiTech', 'skeelTech', 'trundaTech'],
+const techniqueTag = ({ does }: TechniqueDef): string => {
+  switch (does) {
+    case 'strikes':
+      return t('Атака', 'Attack')
+    case 'heals':
+      return t('Восстановление', 'Restore')
+    case 'guards':
+      return 'Защита'
+    case 'boosts':
+      return 'Усиление'
+    case 'weakens':
+      return 'Ослабление'
+    default:
+      return 'Поддержка / Поле'
+  }
 }
 
 /** With the blows that single heroes strike by rules of their own. */
@@ -26,14 +36,8 @@ const BLOWS = [
   'castigation',
 ]
 
-/** What is still Russian here is translated with the form. */
 export function classifyAbTag(ab: Partial<AbilityDef> | undefined, kind: AbilityKind, { tech }: CharDef): string {
-  if (kind === 'tech') {
-    if (TECHNIQUES.heals.includes(tech.fx)) return t('Восстановление', 'Restore')
-    if (TECHNIQUES.guards.includes(tech.fx)) return 'Защита'
-    if (TECHNIQUES.boosts.includes(tech.fx)) return 'Усиление'
-    return TECHNIQUES.weakens.includes(tech.fx) ? 'Ослабление' : 'Поддержка / Поле'
-  }
+  if (kind === 'tech') return techniqueTag(tech)
   if (!ab) return 'Способность'
   const { fx = [], target } = ab
   const has = (...kinds: string[]): boolean => fx.some(({ k }) => kinds.includes(k))
