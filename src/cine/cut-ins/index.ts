@@ -4,7 +4,7 @@
 //   A hero's films are the ultimate.ts and the skill.ts of its room (model: packs/crew/grobrax), and the pack's `films.ts` hands them to
 //   `addFilms`, which lets no hero go without. A combo's stands in the pack's `scenes/` and calls `addFusionFilm` (model:
 //   packs/crew/scenes/train/photo.ts). The English of their lines stands beside each. An outfit's go into `OUTFIT_CUTS`.
-//   A follow-up's panel is a row of `addFollowUps` (follow-ups/motifs.ts); `npm run look -- 'follow-ups/*'` shows them.
+//   A follow-up's panel is a row of `addFollowUps` (follow-ups/motif-kit.ts); `npm run look -- 'follow-ups/*'` shows them.
 //   `kit.ts` has all that an act paints with, and `tables.ts` tells what a row holds and what an act is told.
 //
 //   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand elsewhere:
@@ -33,7 +33,6 @@ import * as Fusions from './fusions.ts'
 import * as SkillCuts from './skill-cuts.ts'
 import * as Ults from './ults.ts'
 import './warm-up.ts'
-import './follow-ups/motifs.ts'
 import './glaiklor/index.ts'
 import './cut-ins.en.ts'
 
