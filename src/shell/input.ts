@@ -66,6 +66,10 @@ function reads({ game, dlg }: UI): boolean {
   return step === 'say' || step === 'tut' || (!!dlg && step !== 'choice')
 }
 
+/** Esc goes through lines as Enter does, and answers what a scene asks after them. */
+const answers = ({ game }: UI, key: Key | undefined): boolean =>
+  key === 'ok' || (key === 'back' && !!game?.pending && game.pending.type !== 'ui')
+
 /** What a finger means at this point of the page. */
 const thumbAt = (ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>): ReturnType<typeof aimed> =>
   aimed(ui.hits, pointer(ui, event), ui.canvas.getBoundingClientRect().height / HGT, reads(ui))
@@ -152,7 +156,7 @@ const input = extend(UI, {
     if (isShiftCode(code) || event.shiftKey) this.walk = true
     const key = KEYMAP[code]
     if (!this.held.includes(code)) this.held.push(code)
-    if ((event.repeat && !isDirection(key)) || this.unread(key === 'ok')) return
+    if ((event.repeat && !isDirection(key)) || this.unread(answers(this, key))) return
     handleKey(this, key, code, event)
   },
 

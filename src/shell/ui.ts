@@ -148,6 +148,8 @@ export class UI {
   private before: unknown
   private shownAt = 0
   private cameByItself = false
+  /** What the game waits for since the last press, until it is on show. */
+  private ledTo: object | null | undefined
   private backdrop: Backdrop | undefined
   drag: Drag | undefined
   /** Ends what a held button does. */
@@ -273,13 +275,18 @@ export class UI {
   /** Runs what the player asked for, which may change anything. */
   handle(action: () => void): void {
     const outer = this.handling
+    const before = this.game?.pending
     if (!outer) this.watch(true)
     this.handling = true
     try {
       action()
     } finally {
       this.handling = outer
-      if (!outer) this.watch(false)
+      if (!outer) {
+        this.watch(false)
+        const { pending } = this.game ?? {}
+        if (pending !== before) this.ledTo = pending
+      }
       this.changed()
     }
   }
@@ -320,7 +327,7 @@ export class UI {
       if (!firstFrame?.awaited) {
         this.t += dt
         if (!this.reading) this.update(dt)
-        this.watch(true)
+        this.watch(!this.ledTo || this.ledTo !== this.game?.pending)
       }
       if (firstFrame) firstFrame.draw(this)
       else this.render()
@@ -447,6 +454,7 @@ export class UI {
     this.before = now
     this.shownAt = this.t
     this.cameByItself = byItself
+    this.ledTo = undefined
   }
 
   /** Whoever presses now means what was there before. A question that was asked for can be moved in and left at once. */

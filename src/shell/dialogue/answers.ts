@@ -73,6 +73,7 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
   const screen = ui.push({
     name: 'choice',
     sel: Math.max(0, step.start ?? 0),
+    asks: true,
     // A long list reaches up to where toasts lie.
     toastFoot: items.length > 4 ? HGT - 2 : undefined,
     draw: () => {

@@ -90,6 +90,32 @@ test('whoever clicks through a scene does not answer or dismiss what nobody has 
   expect(pending()).toBeUndefined()
 })
 
+test('a question that the player has asked for lets them move at once, and answer when it can be read', () => {
+  play(
+    'v|Куда?',
+    {
+      choice: [
+        ['Туда', 'go'],
+        ['Сюда', 'go'],
+        ['Остаться', 'stay'],
+      ],
+    },
+    '#go',
+    { flag: 't_gone' },
+    '#stay',
+  )
+  const { ui } = it
+  const press = (code: string): void => {
+    ui.keydown(new KeyboardEvent('keydown', { code }))
+    ui.frame(ui.last + 50)
+  }
+  for (const code of ['Enter', 'Enter', 'ArrowDown', 'Enter', 'Escape']) press(code)
+  expect([ui.top()?.name, ui.top()?.sel]).toEqual(['choice', 1])
+  untilRead(ui)
+  press('Escape')
+  expect([ui.game?.pending, ui.game?.state.flags.t_gone]).toEqual([null, undefined])
+})
+
 test('the line on show follows the language', () => {
   play('v|Говорить')
   it.ui.setLang('en')

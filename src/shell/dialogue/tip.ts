@@ -20,6 +20,7 @@ export function showTip(ui: UI, { text, touch }: Tip, done?: () => void): void {
   let y = 0
   const screen = ui.push({
     name: 'tip',
+    asks: true,
     // A battle waits as well.
     pause: true,
     get toastFoot() {
