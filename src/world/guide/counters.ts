@@ -31,7 +31,7 @@ wrap(
     },
 )
 
-/** Operations that give something true when they succeed, and the counter of each. */
+/** Operations that give something when they succeed, and the counter of each. */
 const DEEDS = [
   ['calyxReward', 'domain'],
   ['synth', 'synth'],
@@ -52,7 +52,7 @@ for (const [operation, counter] of DEEDS) {
   wrap(Game, operation, (previous) => {
     const counted: Deed = function (...args) {
       const result = (previous as Deed).apply(this, args)
-      if (result) dailyCount(this, counter)
+      if (Array.isArray(result) ? result.length : result) dailyCount(this, counter)
       return result
     }
     return counted as typeof previous

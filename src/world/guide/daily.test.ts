@@ -107,6 +107,7 @@ test('battles and deeds are counted; fallen allies and refusals are not', () => 
   addItem(game, 'fuelv', 10)
   game.useItem('no such item')
   quickFarm(game, 'cx_credits', 0, 2)
+  game.calyxReward({ id: 'cx_credits', tier: 0, cost: 0, free: true })
   addItem(game, 'remains', 1000)
   resinFromRemains(game)
   // Beating a foe in a domain earns no reward yet.
