@@ -189,6 +189,9 @@ test('a deleted account is forgotten on both sides', async () => {
   const ghost = player(store)
   ghost.connect()
   await soon(() => expect(ghost.state).toBe('denied'))
+  // What the server doesn't know can still be deleted here.
+  expect(await answered((answer) => ghost.deleteAccount(answer))).toEqual({ ok: true })
+  expect(ghost.uid()).not.toBe(uid)
 })
 
 test('a player whose account the server has lost gets a new one only when asking for it', async () => {

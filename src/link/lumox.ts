@@ -263,7 +263,8 @@ export class LumoxClient {
   }
 
   deleteAccount(answer: Answer): void {
-    if (!this.account().confirmed) {
+    // The server has nothing of it.
+    if (!this.account().confirmed || this.forgotten) {
       this.startAnew()
       return answer({ ok: true })
     }

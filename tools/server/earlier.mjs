@@ -23,7 +23,6 @@ export async function takeOver(file, { accounts, texts, log }, keep) {
     if (card) texts.set(`${uid} card`, readCard(card).text)
     if (express) texts.set(`${uid} express`, readExpress(express).text)
   }
-  if (!Object.keys(accounts).length) return
   await keep()
   for (const path of [file, folder]) if (existsSync(path)) renameSync(path, `${path}.old`)
 }

@@ -1,7 +1,7 @@
 // What the server remembers: a journal to which changes are added. What changes together stands on one line, and a line that was
 // cut short counts for nothing: whenever the server is cut off, all of a change has happened or none of it.
-import { createReadStream, existsSync, mkdirSync, rmSync, statSync } from 'node:fs'
-import { appendFile, rename } from 'node:fs/promises'
+import { createReadStream, existsSync, mkdirSync, statSync } from 'node:fs'
+import { open, rename } from 'node:fs/promises'
 import { dirname } from 'node:path'
 import { getHeapStatistics } from 'node:v8'
 import { takeOver } from './earlier.mjs'
@@ -28,6 +28,13 @@ async function* linesOf(path) {
     parts.push(chunk.subarray(from))
   }
   yield Buffer.concat(parts)
+}
+
+/** A file's new name is on the disk when its folder is. Some systems can't write a folder, and need not. */
+async function keepNames(folder) {
+  const names = await open(folder).catch(() => undefined)
+  await names?.sync().catch(() => {})
+  await names?.close()
 }
 
 /**
@@ -73,24 +80,48 @@ export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEP
   /** What changes together: all accounts, and each text by itself. */
   const linesFor = (keys) => [keys.filter((key) => !isText(key)), ...keys.filter(isText).map((key) => [key])]
 
-  async function put(target, lines) {
+  function* piecesOf(lines) {
+    let piece = ''
+    for (const keys of lines) {
+      if (keys.length) piece += lineOf(keys)
+      if (piece.length < PIECE) continue
+      yield piece
+      piece = ''
+    }
+    yield piece
+  }
+
+  /** Adds all of it to the file or, where that fails, nothing: on a full disk halves would take the room that others make. */
+  async function put(target, lines, flags = 'a') {
+    const file = path && (await open(target, flags, 0o600))
+    const before = file && (await file.stat()).size
     let sum = 0
-    for (let at = 0; at < lines.length; ) {
-      let piece = ''
-      for (; at < lines.length && piece.length < PIECE; at++) if (lines[at].length) piece += lineOf(lines[at])
-      if (path) await appendFile(target, piece, { mode: 0o600, flush: true })
-      sum += piece.length
+    try {
+      for (const piece of piecesOf(lines)) {
+        await file?.appendFile(piece)
+        sum += piece.length
+      }
+      await file?.sync()
+    } catch (error) {
+      await file.truncate(before).catch(() => {})
+      throw error
+    } finally {
+      await file?.close()
     }
     return sum
   }
 
+  function* allLines() {
+    for (const key of [...Object.keys(accounts), ...texts.keys()]) yield [key]
+    // What has changed meanwhile has the last word.
+    yield* linesFor([...waiting])
+  }
+
   async function writeAnew() {
     const next = `${path}.next`
-    rmSync(next, { force: true })
-    const lines = [...Object.keys(accounts), ...texts.keys()].map((key) => [key])
-    // What has changed meanwhile has the last word.
-    const sum = (await put(next, lines)) + (await put(next, linesFor([...waiting])))
+    const sum = await put(next, allLines(), 'w')
     await rename(next, path)
+    await keepNames(dirname(path))
     written = sum
   }
 
