@@ -6,8 +6,8 @@ import { countAddresses } from './limits.mjs'
 
 const SECRET = /^[0-9A-HJKMNP-TV-Z]{16}$/
 const HOUR = 3_600_000
-/** New accounts of one address in an hour. */
-const MOST_NEW = 30
+/** New accounts of one address in an hour, which may be a school's. There are less and less once half of all room is taken. */
+const MOST_NEW = 300
 const MONTH = 30 * 24 * HOUR
 const YEAR = 12 * MONTH
 /** All accounts have had their turn after so many. */
@@ -100,7 +100,7 @@ export function accountKeeper({ accounts, texts, changed, saved, room }, { now, 
       if (fits && exists(wanted)) return { uid: wanted }
     }
     if (fresh !== true) return { why: exists(wanted) ? 'secret' : 'unknown' }
-    if (created.of(address) >= MOST_NEW || !room()) return { why: 'busy' }
+    if (created.of(address) >= MOST_NEW * room()) return { why: 'busy' }
     created.add(address)
     return { uid: create(wanted, secret) }
   }

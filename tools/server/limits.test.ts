@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { openDoor } from './limits.mjs'
 import { startServer } from './server.mjs'
-import { befriend, Peer } from './test-peer.ts'
+import { befriend, Peer, SECRET } from './test-peer.ts'
 
 const HOUR = 3_600_000
 let server: Awaited<ReturnType<typeof startServer>>
@@ -41,7 +41,7 @@ const crowd = async (size: number, address: string): Promise<Player[]> =>
   (await Promise.all(Array.from({ length: size }, () => join(address)))).filter((player) => player !== undefined)
 
 test('an address makes so many accounts an hour, and others go on', async () => {
-  expect(await crowd(40, '2001:db8:1:2::1')).toHaveLength(30)
+  expect(await crowd(310, '2001:db8:1:2::1')).toHaveLength(300)
   // The same network, another one, and the first again after an hour.
   expect([await join('2001:db8:1:3::9'), await join('2001:db8:2::1')]).toEqual([undefined, expect.anything()])
   time += HOUR
@@ -73,8 +73,7 @@ test('nobody fills the requests of another player, and whoever is blocked is not
 })
 
 test('nobody takes all tables, and nobody finds a private one by trying codes', async () => {
-  const crew: Player[] = []
-  for (; crew.length < 120; time += HOUR) crew.push(...(await crowd(30, '1.0.0.1')))
+  const crew = await crowd(120, '1.0.0.1')
   for (const player of crew) player.send('tableNew')
   const answers = await Promise.all(crew.map((player) => player.hear('table', 'tableError')))
   expect(answers.filter(({ op }) => op === 'table')).toHaveLength(100)
@@ -89,6 +88,11 @@ test('nobody takes all tables, and nobody finds a private one by trying codes', 
   for (const player of [thief, boris]) player.send('tableJoin', { code })
   expect(await thief.hear('table', 'tableError')).toMatchObject({ code: 'tries' })
   expect(await boris.hear('table', 'tableError')).toMatchObject({ code })
+
+  // Somebody else may have tried them behind the same address.
+  await befriend(thief, ann)
+  thief.send('tableJoin', { code })
+  expect(await thief.hear('table', 'tableError')).toMatchObject({ code })
 })
 
 test.each<[what: string, send: (peer: Peer, friend: string) => void]>([
@@ -124,6 +128,38 @@ test('links that say nothing end soon, and take no place from others', async () 
   await once(first.socket, 'close')
   expect(await join('1.0.0.2')).toBeDefined()
   expect(await ann!.isOpen()).toBe(true)
+})
+
+test('a page that nobody looks at stays online while its browser answers', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'setInterval', 'clearTimeout', 'clearInterval'] })
+  const other = await startServer({ log })
+  try {
+    const open = (options: object) => {
+      const socket = new WebSocket(other.url, options)
+      sockets.push(socket)
+      socket.once('open', () =>
+        socket.send(JSON.stringify({ op: 'hello', uid: '712345678', secret: SECRET, proto: 1, fresh: true })),
+      )
+      return once(socket, 'message').then(() => socket)
+    }
+    const gone = await open({ autoPong: false })
+    const ended = once(gone, 'close')
+    vi.advanceTimersByTime(31_000)
+    await ended
+    const hidden = await open({})
+    for (let time = 0; time < 60; time += 10) {
+      const asked = once(hidden, 'ping')
+      vi.advanceTimersByTime(10_000)
+      await asked
+      // The server hears the answer before it hears this.
+      hidden.ping()
+      await once(hidden, 'pong')
+    }
+    expect(hidden.readyState).toBe(WebSocket.OPEN)
+  } finally {
+    vi.useRealTimers()
+    await other.close()
+  }
 })
 
 test('whoever reads nothing is let go before much waits for it', async () => {

@@ -15,7 +15,8 @@ const MOST_FRAGMENTS = 32
 const MOST_DEPTH = 8
 /** Bytes that may wait for a link that doesn't read, and for all of them together. */
 const MOST_WAITING = { one: 4 * 1024 * 1024, all: 512 * 1024 * 1024 }
-/** The game pings every five seconds. */
+/** Pages that nobody looks at hardly send anything by themselves, but their browsers answer what the server asks. */
+const ASK = 10_000
 const SILENCE = 30_000
 const SECOND = 1000
 
@@ -171,9 +172,13 @@ export function openLinks(http, store, door, { now, clock, log }) {
     /** Frames of every kind cost their sender something. */
     function isPaid({ length }) {
       if (socket.readyState !== socket.OPEN) return false
-      if (purse.pay(costOf.frame(length))) return true
-      end()
-      return false
+      if (!purse.pay(costOf.frame(length))) {
+        end()
+        return false
+      }
+      // Whoever reads nothing is silent too.
+      if (!socket.bufferedAmount) silent.refresh()
+      return true
     }
     socket.on('error', end)
     socket.on('close', () => {
@@ -187,8 +192,6 @@ export function openLinks(http, store, door, { now, clock, log }) {
     socket.on('message', (raw, binary) => {
       if (!isPaid(raw)) return
       if (binary) return end()
-      // Whoever reads nothing is silent too.
-      if (!socket.bufferedAmount) silent.refresh()
       const message = readMessage(raw)
       if (!message) return
       const { op } = message
@@ -213,6 +216,9 @@ export function openLinks(http, store, door, { now, clock, log }) {
     safely('Tending', keeper.tendSome)
     relieve()
   }, SECOND)
+  const asking = setInterval(() => {
+    for (const socket of server.clients) socket.ping()
+  }, ASK)
 
   return {
     ops,
@@ -236,6 +242,7 @@ export function openLinks(http, store, door, { now, clock, log }) {
     send,
     close() {
       clearInterval(everySecond)
+      clearInterval(asking)
       for (const uid of online.keys()) store.accounts[uid].seen = now()
       store.changed(...online.keys())
       // Nobody hears of anybody's leaving.

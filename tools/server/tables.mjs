@@ -9,7 +9,7 @@ const SEATS = 4
 const MOST_TABLES = 200
 const MOST_LISTED = 50
 const HOUR = 3_600_000
-/** Codes without a table that an address may try in an hour: so nobody finds a private table. */
+/** Codes without a table that an address may try in an hour: so nobody finds a private table, but those whose friends sit there. */
 const MOST_TRIES = 30
 const CODE = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
 const DIFFS = ['easy', 'normal', 'hard']
@@ -126,7 +126,8 @@ export function addTables({ ops, came, left, online, safely, isOnline, write, se
   ops.tableJoin = (uid, { code, name }) => {
     const { address, sim } = online.get(uid)
     const table = tables.get(line(code, 4)?.toUpperCase())
-    if (!table?.open && tries.of(address) >= MOST_TRIES) return refuse(uid, 'tries')
+    const isKnown = table && (table.open || players(table).some((seat) => social.areFriends(uid, seat.uid)))
+    if (!isKnown && tries.of(address) >= MOST_TRIES) return refuse(uid, 'tries')
     if (!table) {
       tries.add(address)
       return refuse(uid, 'none')
