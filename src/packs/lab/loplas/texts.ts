@@ -1,30 +1,38 @@
 // What Loplas's abilities do, as the skill card tells it.
 import { t } from '../../../core/language.ts'
-import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
+import { costRows, describeKit, type SkillInfoSpec, told } from '../../../screens/roster/skills/model/entries.ts'
+
+const waves: SkillInfoSpec['stats'] = (ctx) => [...costRows(ctx), ['Урон стойкости', t('5 за удар', '5 per hit')]]
 
 describeKit('loplas', {
-  skill: told(({ share }) => [
-    t(
-      'Вопрос: понятно ли с первого раза? Ответ: повторим трижды.',
-      'Question: was that clear the first time? Answer: we shall go over it three times.',
-    ),
-    t(
-      `Даёт цели 1 Интерпретацию и пускает 3 волны ледяного урона по ${share('loplasStrike')} атаки: в цель, в неё и соседей, затем ещё шире.`,
-      `Gives the target 1 Interpretation and sends 3 waves of Ice DMG of ${share('loplasStrike')} of ATK: at the target, at it and its neighbours, then wider still.`,
-    ),
-    t('С Вдохновением навык становится усиленным.', 'With an Inspiration the Skill is the enhanced one.'),
-  ]),
-  enhanced: told(({ share, talent }) => [
-    t('Лоплас осеняет, и окружающим лучше пригнуться.', 'Loplas has a thought, and those nearby had better duck.'),
-    t(
-      `Тратит 1 Вдохновение: 3 волны по ${share('loplasStrike')} атаки и вывод по всем врагам в ${share('loplasStrike', 'end')}. Каждая Интерпретация цели добавляет выводу ${talent(0.08)} по ней и ${talent(0.04)} по остальным и тратится: остаётся 1.`,
-      `Spends 1 Inspiration: 3 waves of ${share('loplasStrike')} of ATK and a conclusion of ${share('loplasStrike', 'end')} on all enemies. Each Interpretation of the target adds ${talent(0.08)} to it on the target and ${talent(0.04)} on the others and is spent: 1 remains.`,
-    ),
-    t(
-      'С 2 героями Пути Ниден прибавка вдвое больше. Со следом A2 полная Интерпретация усиливает весь удар.',
-      'With 2 heroes of the Path of Nyden the addition is doubled. With trace A2 a full Interpretation strengthens the whole blow.',
-    ),
-  ]),
+  skill: {
+    ...told(({ share }) => [
+      t(
+        'Вопрос: понятно ли с первого раза? Ответ: повторим трижды.',
+        'Question: was that clear the first time? Answer: we shall go over it three times.',
+      ),
+      t(
+        `Даёт цели 1 Интерпретацию и пускает 3 волны ледяного урона по ${share('loplasStrike')} атаки: в цель, в неё и соседей, затем ещё шире.`,
+        `Gives the target 1 Interpretation and sends 3 waves of Ice DMG of ${share('loplasStrike')} of ATK: at the target, at it and its neighbours, then wider still.`,
+      ),
+      t('С Вдохновением навык становится усиленным.', 'With an Inspiration the Skill is the enhanced one.'),
+    ]),
+    stats: waves,
+  },
+  enhanced: {
+    ...told(({ share, talent }) => [
+      t('Лоплас осеняет, и окружающим лучше пригнуться.', 'Loplas has a thought, and those nearby had better duck.'),
+      t(
+        `Тратит 1 Вдохновение: 3 волны по ${share('loplasStrike')} атаки и вывод по всем врагам в ${share('loplasStrike', 'end')}. Каждая Интерпретация цели добавляет выводу ${talent(0.08)} по ней и ${talent(0.04)} по остальным. Потом у цели остаётся 1.`,
+        `Spends 1 Inspiration: 3 waves of ${share('loplasStrike')} of ATK and a conclusion of ${share('loplasStrike', 'end')} on all enemies. Each Interpretation of the target adds ${talent(0.08)} to it on the target and ${talent(0.04)} on the others. Then 1 is left on the target.`,
+      ),
+      t(
+        'С 2 героями Пути Ниден прибавка вдвое больше. Со следом A2 полная Интерпретация усиливает весь удар.',
+        'With 2 heroes of the Path of Nyden the addition is doubled. With trace A2 a full Interpretation strengthens the whole blow.',
+      ),
+    ]),
+    stats: waves,
+  },
   ult: told(({ share, stat }) => [
     t(
       'Все ошибки записаны, пронумерованы и сейчас будут оглашены.',
