@@ -131,7 +131,7 @@ function facesOf(pixels: Uint32Array, w: number): readonly [of: Uint32Array, fac
         stack[size++] = next
       }
     }
-    const host = faces[of[from - w]!]!.on
+    const host = faces[of[from - w] ?? 0]!.on
     const mark = inside && size < MARK * faces[host]!.size
     if (mark) faces[host]!.size += size
     const high = Math.floor(bottom / w) - Math.floor(from / w) + 1

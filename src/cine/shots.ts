@@ -1,9 +1,9 @@
 // Films: what a cut-scene is made of, the table of them, and the two commonest shots of people who talk.
 import { BAR, eOut, LH, LW, lerp, sm } from '../art/numbers.ts'
-import { type ArmSide, FIST, OVER_THING } from '../art/people/bust/raised-arm.ts'
 import type { Look } from '../art/people/look.ts'
 import type { BackdropOptions } from './backdrops.ts'
-import type { BustOptions, CineStage, Who } from './stage.ts'
+import { bustHolding } from './kit/people.ts'
+import type { CineStage, Who } from './stage.ts'
 
 /** Paints the whole stage for its moment. */
 export type ShotPainter = (S: CineStage) => void
@@ -68,28 +68,6 @@ function listens(S: CineStage, who: Who, left: boolean): void {
   g.restore()
 }
 
-/** A portrait whose hand holds a thing up on one side: the fist closes over it. */
-function holding(S: CineStage, who: Who, size: number, o: BustOptions, side: ArmSide, thing: ShotPainter): void {
-  const { g } = S
-  const reach = o.flip ? (-side as ArmSide) : side
-  const draw = (): void => S.bust(who, 0, 0, size, { ...o, reach })
-  const at = (x: number, y: number): readonly [number, number] => [((x - 32) * side * size) / 64, ((y - 64) * size) / 64]
-  draw()
-  g.save()
-  g.translate(...at(FIST.x, FIST.y))
-  thing(S)
-  g.restore()
-  g.save()
-  g.beginPath()
-  for (const shape of OVER_THING) {
-    for (let i = 0; i < shape.length; i += 2) g[i ? 'lineTo' : 'moveTo'](...at(shape[i], shape[i + 1]))
-    g.closePath()
-  }
-  g.clip()
-  draw()
-  g.restore()
-}
-
 /**
  * One face that slowly comes closer. At a `side` it looks to the other one, and with a `listener` at that one; `v: { gaze: 0 }` looks
  * at us. `holds` gives it a hand.
@@ -108,7 +86,7 @@ export function closeup(bg: string, who: Who, o: CloseupOptions = {}): ShotPaint
     S.g.translate(x, FOOT)
     S.g.scale(push, push)
     const { flip, tint, ta } = o
-    if (o.holds) holding(S, who, size, { v, flip, tint, ta }, side === 'r' ? -1 : 1, o.holds)
+    if (o.holds) bustHolding(S, who, 0, 0, size, { v, flip, tint, ta }, side === 'r' ? -1 : 1, o.holds)
     else S.bust(who, 0, 0, size, { v, flip, tint, ta, reach: 'whole' })
     S.g.restore()
     if (o.listener) listens(S, o.listener, side === 'r')

@@ -57,11 +57,9 @@ export function intro5({ line, sfx, col, v, scene, near, after, ...flight }: Int
 
   const finale: Kit.Shot = (S, P, k) =>
     Kit.settle(S.g, k, 1.3, () => {
-      const hand = Kit.hand(P, 1)
       scene(S.g, S.T, 2, S, P, k)
       Kit.stand(S.g, col)
-      Kit.pose(S, P, { v: v?.(P) })
-      Kit.pass(S.g, P, hand.x + 4, hand.y - 4, { s: 0.8, rot: 0.15, glow: 0.5 })
+      Kit.presents(S, P, 1, v?.(P))
       after?.(S.g, S.T, k, S, P)
     })
 

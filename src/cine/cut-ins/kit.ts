@@ -1,6 +1,6 @@
 // All that an act is painted with, from one place: the cut-scenes' kit, the battle's stage, bursts and props.
 
-export { poseOf } from '../../art/people/figure/pose.ts'
+export { moveOf, poseOf } from '../../art/people/figure/pose.ts'
 export * from '../kit.ts'
 export type { CineStage, FigureOptions } from '../stage.ts'
 export * from './art/bursts.ts'

@@ -11,6 +11,11 @@ const nothing = (): void => {}
 /** The body, the lights that are painted before any of it, and those after. */
 export type Part = 'body' | 'behind' | 'before'
 
+const parted = new WeakSet<Context>()
+
+/** Whether a thing is being painted with it: whatever it consists of is finished with it. */
+export const isParted = (g: Context): boolean => parted.has(g)
+
 /** The same context, on which only one part leaves a trace. */
 class Parted {
   readonly g: Context
@@ -40,6 +45,7 @@ class Parted {
         return STATE.has(name) || seen(this.part) ? Reflect.set(g, name, value) : true
       },
     })
+    parted.add(this.g)
   }
 
   draw(paint: (g: Context) => void): void {

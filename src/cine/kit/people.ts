@@ -13,7 +13,7 @@
 //   S.fig('dashas', x, floor, { s: lerp(0.6, 0.9, k), grows: true })      who comes nearer: without it each size is painted anew
 //   S.fig('dashas', x, floor, { v: { gaze: -1 } })                        eyes to the left; without it they look where they act
 //   shadow(S.g, x, floor, 30)                                             goes before whoever stands on a floor
-//   S.bust('dashas', x, foot, 144, { reach: 1 })                          a portrait with a fist raised at the viewer's right
+//   bustHolding(S, 'dashas', x, foot, 144, {}, 1, () => cup(S, 0, 0))      a portrait that holds something up at the viewer's right
 // A pose stands on its lowest point, below the hips: raise `floor` for a leap. `npm run look -- poses-of/dashas` shows them all.
 // Films are rehearsed every 0.1 seconds (cut-ins: 0.08), and what was not seen there is painted while the film plays: let a pose and
 // a face last that long together. Moves of `between` may be quicker. Everybody breathes and blinks by themselves.
@@ -22,11 +22,13 @@
 // paints its own place a light, or lets a fire or a spell take over; `S.lamp(undefined)` is plain daylight.
 import type { Context } from '../../art/canvas.ts'
 import { dark } from '../../art/colours.ts'
+import { type ArmSide, FIST, OVER_THING } from '../../art/people/bust/raised-arm.ts'
 import { buildOf, FOOT } from '../../art/people/figure/bodies.ts'
 import { between, POSES, type Pose, type PoseName, skeletonOf } from '../../art/people/figure/pose.ts'
 import type { Look } from '../../art/people/look.ts'
 import { ell, placed, poly, rect } from '../../art/shapes.ts'
-import type { CineStage, FigureOptions, Who } from '../stage.ts'
+import type { BustOptions, CineStage, FigureOptions, Who } from '../stage.ts'
+import { prop } from './prop.ts'
 
 export { between }
 
@@ -94,6 +96,54 @@ export function grip(S: CineStage, who: Who, x: number, y: number, o: FigureOpti
   g.restore()
 }
 
+export interface Grasp {
+  /** Paints what they hold in these hands, of which 1 is the one on the side that they face: their fists close over it. */
+  readonly holds?: (...hands: Point[]) => void
+  readonly hands?: readonly (1 | -1)[]
+}
+
+/** Puts something into the hands of somebody who has been drawn with the same arguments. */
+export function grasp(S: CineStage, who: Who, x: number, y: number, o: FigureOptions, { holds, hands = [1] }: Grasp): void {
+  if (!holds) return
+  holds(...hands.map((side) => handOf(S, who, x, y, o, side)))
+  for (const side of hands) grip(S, who, x, y, o, side)
+}
+
+/**
+ * A portrait at the point whose hand holds a thing up beside the face, at the viewer's right (1) or left: `thing` paints it with its
+ * grip at the origin, and the fist closes over it.
+ */
+export function bustHolding(
+  S: CineStage,
+  who: Who,
+  x: number,
+  y: number,
+  size: number,
+  o: BustOptions,
+  side: ArmSide,
+  thing: (S: CineStage) => void,
+): void {
+  const { g } = S
+  const reach = o.flip ? (-side as ArmSide) : side
+  const draw = (): void => S.bust(who, 0, 0, size, { ...o, reach })
+  const at = (px: number, py: number): readonly [number, number] => [((px - 32) * side * size) / 64, ((py - 64) * size) / 64]
+  g.save()
+  g.translate(x, y)
+  draw()
+  g.save()
+  g.translate(...at(FIST.x, FIST.y))
+  thing(S)
+  g.restore()
+  g.beginPath()
+  for (const shape of OVER_THING) {
+    for (let i = 0; i < shape.length; i += 2) g[i ? 'lineTo' : 'moveTo'](...at(shape[i]!, shape[i + 1]!))
+    g.closePath()
+  }
+  g.clip()
+  draw()
+  g.restore()
+}
+
 /** A point of the 48 × 96 grid of a figure that stands on (x, y), where a unit of the grid is `u` pixels. */
 export const figAt = (x: number, y: number, u: number, fx: number, fy: number): Point => ({
   x: x + (fx - 24) * u,
@@ -108,6 +158,24 @@ export function handAt(look: Look, x: number, y: number, u: number, side: 1 | -1
   return figAt(x, y, u, ...skeletonOf(look, typeof pose === 'string' ? POSES[pose] : pose).arm(side > 0 ? 1 : 0, fx - side, fy))
 }
 
+/** A piece of a sleeve, 40 long and 10 wide, from its joint to the right. */
+const sleevePart = prop((g, { sleeve }: { sleeve: string }) => {
+  const fold = dark(sleeve, 0.22)
+  ell(g, sleeve, 0, 0, 5.6, 5.6)
+  poly(g, sleeve, [0, -5.6, 40, -4.8, 40, 4.8, 0, 5.6])
+  for (const x of [7, 27]) poly(g, fold, [x, -3.4, x + 5, 1, x + 2.4, -3.4])
+  poly(g, fold, [17, 3.4, 21, -1, 19.4, 3.4])
+})
+
+/** A fist to the right of the wrist, and the cuff. */
+const cuffedFist = prop((g, { cuff, hand }: { cuff: string; hand: string }) => {
+  const edge = dark(hand, 0.35)
+  ell(g, hand, 5, 0, 5.4, 4.6)
+  for (const gap of [-2.5, 0, 2.5]) rect(g, edge, 6, gap - 0.4, 4, 0.8)
+  rect(g, cuff, -3, -5.6, 5, 11.2)
+  rect(g, dark(cuff, 0.3), 1, -5.6, 1, 11.2)
+})
+
 /** An arm in its sleeve through the points x, y, x, y, …: the shoulder, the elbow and the wrist. */
 export function arm(
   g: Context,
@@ -115,28 +183,16 @@ export function arm(
   w: number,
   [sleeve, cuff, hand]: readonly [string, string, string],
 ): void {
-  const [bentX, bentY, x, y] = joints.slice(-4)
-  const atWrist = (paint: () => void): void => placed(g, x, y, Math.atan2(y - bentY, x - bentX), 1, paint)
-  const [palm, edge] = [0.5 * w, dark(hand, 0.4)]
-  atWrist(() => {
-    ell(g, edge, palm, 0, palm + 1, 0.8 * palm + 1)
-    ell(g, hand, palm, 0, palm, 0.8 * palm)
-    for (const gap of [-0.25, 0.2]) rect(g, edge, 1.2 * palm, gap * w, 0.8 * palm, 1)
-  })
-  // It is a third wider at the shoulder.
-  for (const [col, rim] of [
-    [dark(sleeve, 0.4), 1],
-    [sleeve, 0],
-  ] as const) {
-    for (let i = 0; i + 3 < joints.length; i += 2) {
-      const [fromX, fromY, toX, toY] = joints.slice(i, i + 4)
-      const half = (at: number): number => (0.5 + (0.17 * (joints.length - 2 - at)) / (joints.length - 2)) * w + rim
-      placed(g, fromX, fromY, Math.atan2(toY - fromY, toX - fromX), 1, () => {
-        const length = Math.hypot(toX - fromX, toY - fromY)
-        ell(g, col, 0, 0, half(i), half(i))
-        poly(g, col, [0, -half(i), length, -half(i + 2), length, half(i + 2), 0, half(i)])
-      })
-    }
+  const last = joints.length - 2
+  for (let i = 0; i < last; i += 2) {
+    const [x, y, toX, toY] = joints.slice(i, i + 4) as [number, number, number, number]
+    // It is a third wider at the shoulder.
+    const s = ((1 + (0.34 * (last - i)) / last) * w) / 10
+    placed(g, x, y, Math.atan2(toY - y, toX - x), 1, () => {
+      g.scale(Math.hypot(toX - x, toY - y) / (40 * s), 1)
+      sleevePart(g, 0, 0, { s, sleeve })
+    })
   }
-  atWrist(() => rect(g, cuff, -3, -0.5 * w - 1, 5, w + 2))
+  const [bentX, bentY, x, y] = joints.slice(-4) as [number, number, number, number]
+  cuffedFist(g, x, y, { s: w / 10, rot: Math.atan2(y - bentY, x - bentX), cuff, hand })
 }

@@ -34,7 +34,7 @@ import { Cache } from '../../core/cache.ts'
 import { isUnseen } from '../rehearsal.ts'
 import { inLight } from '../sets/in-light.ts'
 import type { ActorOptions, Box, CineStage } from '../stage.ts'
-import { boxOf, drawPart, type Part } from './light-apart.ts'
+import { boxOf, drawPart, isParted, type Part } from './light-apart.ts'
 import { tinted } from './pictures.ts'
 
 export interface PropOptions extends ActorOptions {
@@ -94,6 +94,8 @@ interface Sight {
   readonly side: LampSide
   state: State
   s: number
+  /** All that it has shown in a rehearsal. */
+  readonly shown: Map<string, State>
 }
 /** Whatever nobody rehearsed is painted anew when it has grown so much. */
 const GROWN = 1.25
@@ -165,10 +167,17 @@ export function prop<O extends object = object>(
     g.translate(Math.round(x), Math.round(y))
     if (rot) g.rotate(rot)
     if (flip) g.scale(-1, 1)
+    if (isParted(g)) {
+      g.scale(s, s)
+      paint(g, own as O, t)
+      g.restore()
+      return
+    }
     const name = `${S.things++}|${id}|${flip}|${light?.colour}`
-    const sight = sightOf(S, name, () => ({ side: S.lampFrom(0, 0), state, s }))
+    const sight = sightOf(S, name, () => ({ side: S.lampFrom(0, 0), state, s, shown: new Map() }))
     const { side } = sight
-    if (s > sight.s * (S.rehearsed ? 1 : GROWN)) sight.s = s
+    const larger = s > sight.s * (S.rehearsed ? 1 : GROWN)
+    if (larger) sight.s = s
     const painted = grows ? 1 : sight.s
     const seen = (state: State, beat: number) => {
       const { canvas, detail, ...point } = picture(state, beat, painted, near, side)
@@ -176,7 +185,9 @@ export function prop<O extends object = object>(
       return { ...point, size: detail / s, canvas: light ? inLight(canvas, light, side, edge, false, edge) : canvas }
     }
     if (S.rehearsed) {
-      for (const between of statesBetween(sight.state, state)) for (let beat = 0; beat < pictures; beat++) seen(between, beat)
+      const states = statesBetween(sight.state, state)
+      for (const one of states) sight.shown.set(Object.values(one).join('|'), one)
+      for (const one of larger ? sight.shown.values() : states) for (let beat = 0; beat < pictures; beat++) seen(one, beat)
       sight.state = state
     }
     const beat = loop ? Math.floor((((t / loop) % 1) + 1) * pictures) % pictures : 0

@@ -34,7 +34,7 @@ export function pose(S: CineStage, hero: Look, key: string): void {
   Kit.shine(g, x, 150, 110, rim, 0.3)
   AIR[key]?.(S)
   Kit.ell(g, 'rgba(0, 0, 0, 0.3)', x, 236, 40, 6)
-  Kit.rimFigure(S, hero, x, 234 + 1.5 * sin(1.4 * T), rim, { k: 3, s: 0.74 })
+  Kit.rimFigure(S, hero, x, 234 + 1.5 * sin(1.4 * T), rim, { k: 3, s: 0.74, pose: key === 'grorax' ? 'stand' : 'proud' })
   if (key === 'grorax') {
     const orb = Gfx.staffOrb(hero)
     const at = Kit.figAt(x, 234, UNIT, orb.x, orb.y)

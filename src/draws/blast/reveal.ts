@@ -124,7 +124,7 @@ export function introduce(S: CineStage, result: WarpResult, card: number): void 
   Kit.hillBack(g, T, col, 'nothing')
   Kit.shine(g, 160, 160, 100, col, 0.3 * seg(since, 0, 0.5))
   Kit.ell(g, 'rgba(0, 0, 0, 0.3)', 160, 234, 40, 6)
-  Kit.rimFigure(S, heroLook(result, S.game), 160, 232 + sin(1.4 * T), col, { k: 3, s: 0.76 })
+  Kit.rimFigure(S, heroLook(result, S.game), 160, 232 + sin(1.4 * T), col, { k: 3, s: 0.76, pose: 'proud' })
   Kit.flash(g, WHITE, 0.8 * (1 - seg(since, 0, 0.25)))
 }
 
@@ -136,13 +136,13 @@ export function playBeat(S: CineStage, result: WarpResult, beats: readonly Beat[
   const key = keyOf(result, game)
   const own = PAINTERS[key]?.[beat.name]
   const finale = beat.name === 'pose' && result.id !== 'grobrax' ? outfitCutOf(outfitOf(result, game), 'warp')?.finale : undefined
-  const { t, d, i } = S
-  Object.assign(S, { t: beat.t, d: beat.d, i: beat.i })
+  const { t, d, i, shot } = S
+  Object.assign(S, { t: beat.t, d: beat.d, i: beat.i, shot: beat.shot })
   g.save()
   if (finale) finale(g, beat.t, T, hero, game)
   else if (own) own(S, hero)
   else pose(S, hero, key)
   g.restore()
-  Object.assign(S, { t, d, i })
+  Object.assign(S, { t, d, i, shot })
   if (beat.i) Kit.flash(g, '#000000', 1 - beat.t / 0.1)
 }

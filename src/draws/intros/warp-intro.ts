@@ -76,7 +76,8 @@ export function cues(result: IntroResult, game?: Game): readonly Cue[] {
 
 function paint(g: Context, game: Game | undefined, result: IntroResult, T: number, standard: boolean, wide: boolean): void {
   const P = params(game, result, standard)
-  const { d, act } = showOf(result, game)
+  const shot = showOf(result, game)
+  const { d, act } = shot
   const t = T - SIGN
   g._wide = wide
   g.setTransform(1, 0, 0, 1, wide ? WIDE_SHIFT : 0, 0)
@@ -84,7 +85,7 @@ function paint(g: Context, game: Game | undefined, result: IntroResult, T: numbe
     paintMoment(g, (S) => sign(S, P, T), { T, t: T, d: SIGN, i: 0 }, game)
     return
   }
-  paintMoment(g, (S) => act(S, P), { T, t, d, i: 0 }, game)
+  paintMoment(g, (S) => act(S, P), { T, t, d, i: 0, shot }, game)
   flash(g, fxOf(P.path).flash, 1 - t / 0.3)
 }
 

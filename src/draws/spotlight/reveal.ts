@@ -4,7 +4,7 @@ import { coneArt } from '../../art/cones/picture.ts'
 import { MARGIN } from '../../art/numbers.ts'
 import { lettering } from '../../art/shapes.ts'
 import { outfitCutOf } from '../../cine/cut-ins/tables.ts'
-import { ell, eOut, flash, glow, LH, LW, lerp, lighter, rect, rgba, seg, sm, vgrad, vignette } from '../../cine/kit.ts'
+import { ell, eOut, flash, glow, LH, LW, lerp, lighter, rect, rgba, seg, sm, vgrad, vignette, walking } from '../../cine/kit.ts'
 import { paintMoment, stage } from '../../cine/stage.ts'
 import { CONES } from '../../core/content/cones.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
@@ -47,6 +47,9 @@ function turn(g: Context, { id }: WarpResult, beats: readonly Beat[], time: numb
     [0.9, rgba(NIGHT, 0.55 * shade)],
   ])
 }
+
+/** How they stand on their snapshot. */
+const SNAPPED = ['proud', 'lift', 'open', 'cheer'] as const
 
 const PAPER = '#f6f2ea'
 
@@ -94,9 +97,12 @@ function walkIn(g: Context, result: WarpResult, t: number, T: number, game?: Gam
   if (path) pathStencil(g, path, 160, 196, col, seg(t, 0.1, 0.4))
   motes(g, 160, T, 1)
   const x = lerp(-30, 160, sm(seg(t, 0.15, WALK)))
-  const bob = t < WALK ? 2 * Math.abs(Math.sin(14 * t)) : 0
   ell(g, rgba('#000000', 0.5), x, 199, 26, 5)
-  stage(g, game, T).fig(lookOf(id, game, true), x, 200 - bob, { k: 3, s: 0.6 })
+  stage(g, game, T).fig(lookOf(id, game, true), x, 200, {
+    k: 3,
+    s: 0.6,
+    pose: t < WALK ? walking(t, 3) : SNAPPED[id.length % SNAPPED.length],
+  })
   if (t >= WALK) snapshot(g, t - WALK, T, heroine(id) ? HER[id] : col, rar)
   vignette(g, 0.4)
   if (t >= WALK) flash(g, '#ffffff', 1 - (t - WALK) / 0.18)

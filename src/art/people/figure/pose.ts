@@ -98,6 +98,13 @@ export const poseOf = (row: Row, key = row.join()): Pose => {
   return { key, lean, head, arms: [armL, armR], legs: [legL, legR], over: !!over, gaze: TO_US.has(key) ? 0 : 1 }
 }
 
+/** A move that only one film needs, from pose to pose; made once. */
+export function moveOf(rows: readonly Row[]): readonly Pose[] {
+  const move: Pose[] = []
+  for (const row of rows) move.push({ ...poseOf(row), move })
+  return move
+}
+
 export const POSES = Object.fromEntries(Object.entries(ROWS).map(([name, row]) => [name, poseOf(row, name)])) as Record<
   PoseName,
   Pose

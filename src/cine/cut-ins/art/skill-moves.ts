@@ -107,6 +107,9 @@ export function acting(t: number, line: number, blow = Infinity): FigureOptions 
   return during(t, line + 0.1, line + 0.75) ? { pose: SPEAKS, v: { mouth: 'open' } } : {}
 }
 
+/** Both hands before the chest, with something small in them. */
+export const HUGGING = poseOf([-2, 6, [-14, 74], [14, -74], [-6, 0], [6, 0]], 'hugs')
+
 /** Something carried before the chest in both hands. */
 export const CARRYING = poseOf([-3, 4, [30, 84], [26, 88], [-12, -4], [12, 2]], 'carries')
 

@@ -1,10 +1,10 @@
 // The toad, the alligators, the cabbages with eyes, and whoever else lives in this film.
 import type { Context } from '../../../art/canvas.ts'
-import { cl, ell, hx, path, poly, rect, rgba } from '../../../cine/cut-ins/kit.ts'
-import { daylight, prop } from '../../../cine/kit/prop.ts'
+import { cl, ell, hx, path, placed, poly, rect, rgba } from '../../../cine/cut-ins/kit.ts'
+import { daylight, prop, thing } from '../../../cine/kit/prop.ts'
 import { pinned } from './stage.ts'
 
-const { sin, cos } = Math
+const { sin, cos, PI } = Math
 const WHITE = '#ffffff'
 
 export interface ToadOptions {
@@ -109,41 +109,44 @@ function teeth(g: Context, from: number, to: number, n: number, y: number, lengt
   }
 }
 
+const paintedGator = prop((g, { bite, dir }: { bite: number; dir: 1 | -1 }) => {
+  const [hide, ridge, dark] = ['#4e6e2c', '#3c5822', '#2e4a1a']
+  g.scale(dir, 1)
+  ell(g, dark, -16, -4, 17, 8)
+  poly(g, dark, [-20, -7, 10, -5, 38, -4, 42, -1, 34, 3, -20, 3])
+  teeth(g, 6, 38, 6, -4, -5)
+  g.save()
+  g.translate(-16, -8)
+  g.rotate(-0.5 * bite)
+  teeth(g, 22, 58, 7, 0, 5)
+  poly(g, hide, [-10, 3, -12, -5, -4, -12, 8, -13, 16, -8, 34, -7, 48, -9, 56, -8, 59, -3, 57, 1, 20, 2])
+  for (let i = 0; i < 4; i++) poly(g, ridge, [-12 + 5 * i, -8, -9 + 5 * i, -14 + (i % 2), -6 + 5 * i, -9])
+  path(g, rgba('#8ab050', 0.7), 1, [16, -7, 34, -6, 48, -8])
+  ell(g, hide, 6, -13, 6, 5)
+  ell(g, '#e8d040', 7, -13, 3.6, 3.6)
+  rect(g, '#141014', 6.5, -16, 1.4, 6)
+  rect(g, dark, 53, -8, 2, 1.5)
+  g.restore()
+})
+
 /** An alligator's head in the water; it looks to the right, or to the left when `dir` is −1. */
 export function gator(g: Context, x: number, y: number, s: number, bite: number, dir: 1 | -1 = 1): void {
-  const [hide, ridge, dark] = ['#4e6e2c', '#3c5822', '#2e4a1a']
-  pinned(g, x, y, s, 0, () => {
-    g.scale(dir, 1)
-    ell(g, rgba('#e8f8ff', 0.5), 6, 3, 40, 5)
-    ell(g, dark, -16, -4, 17, 8)
-    poly(g, dark, [-20, -7, 10, -5, 38, -4, 42, -1, 34, 3, -20, 3])
-    teeth(g, 6, 38, 6, -4, -5)
-    g.save()
-    g.translate(-16, -8)
-    g.rotate(-0.5 * bite)
-    teeth(g, 22, 58, 7, 0, 5)
-    poly(g, hide, [-10, 3, -12, -5, -4, -12, 8, -13, 16, -8, 34, -7, 48, -9, 56, -8, 59, -3, 57, 1, 20, 2])
-    for (let i = 0; i < 4; i++) poly(g, ridge, [-12 + 5 * i, -8, -9 + 5 * i, -14 + (i % 2), -6 + 5 * i, -9])
-    path(g, rgba('#8ab050', 0.7), 1, [16, -7, 34, -6, 48, -8])
-    ell(g, hide, 6, -13, 6, 5)
-    ell(g, '#e8d040', 7, -13, 3.6, 3.6)
-    rect(g, '#141014', 6.5, -16, 1.4, 6)
-    rect(g, dark, 53, -8, 2, 1.5)
-    g.restore()
-  })
+  placed(g, x, y, 0, s, () => ell(g, rgba('#e8f8ff', 0.5), 6 * dir, 3, 40, 5))
+  paintedGator(g, x, y, { s, bite, dir })
 }
+
+const paintedCabbage = prop((g, { eye }: { eye: number }) => {
+  ell(g, '#3a7a2a', 0, 0, 7, 6)
+  ell(g, '#6ab84a', -1, -1, 5.6, 4.6)
+  ell(g, '#a8e07a', -2, -2, 2.6, 2)
+  path(g, '#3a7a2a', 0.6, [-1, 4, 0, 0, 4, -3])
+  rect(g, WHITE, 1.6, -2.6, 2 * eye, 2 * eye)
+  rect(g, '#101410', 1.6 + eye, -2.6 + eye / 2, eye, eye)
+})
 
 /** A cabbage that looks at you. */
 export function cabbage(g: Context, x: number, y: number, s: number, angle: number): void {
-  pinned(g, x, y, s, angle, () => {
-    ell(g, '#3a7a2a', 0, 0, 7, 6)
-    ell(g, '#6ab84a', -1, -1, 5.6, 4.6)
-    ell(g, '#a8e07a', -2, -2, 2.6, 2)
-    path(g, '#3a7a2a', 0.6, [-1, 4, 0, 0, 4, -3])
-    const eye = Math.max(1, 1 / s)
-    rect(g, WHITE, 1.6, -2.6, 2 * eye, 2 * eye)
-    rect(g, '#101410', 1.6 + eye, -2.6 + eye / 2, eye, eye)
-  })
+  paintedCabbage(g, x, y, { s, rot: angle, eye: Math.max(1, 1 / s) })
 }
 
 /** A cabbage that is sure to win. */
@@ -152,11 +155,9 @@ export function smugCabbage(g: Context, x: number, y: number, s: number, angle: 
   pinned(g, x, y, s, angle, () => path(g, '#141414', Math.max(0.7, 1 / s), [-1.5, 2.2, 1.5, 2.4, 3.4, 1.2]))
 }
 
-/** A small white dog that hops for joy; it looks to the left. */
-export function laiduth(g: Context, x: number, y: number, s: number, T: number): void {
-  const [fur, shade, ink] = ['#ffffff', '#dcdce8', '#2a2a30']
-  pinned(g, x, y, s, 0, () => {
-    ell(g, 'rgba(0, 0, 0, 0.2)', 0, 0, 14, 3)
+const paintedLaiduth = prop(
+  (g, _, T) => {
+    const [fur, shade, ink] = ['#ffffff', '#dcdce8', '#2a2a30']
     g.translate(0, -2.5 * Math.abs(sin(4 * T)))
     g.save()
     g.translate(10, -12)
@@ -174,40 +175,43 @@ export function laiduth(g: Context, x: number, y: number, s: number, T: number):
     for (const eye of [-14.5, -9]) rect(g, ink, eye, -20, 1.6, 2.2)
     ell(g, ink, -20, -16.5, 1.4, 1.1)
     ell(g, '#ff8aa0', -16.5, -12, 1.6, 2.4)
-  })
+  },
+  { loop: PI / 4 },
+)
+
+/** A small white dog that hops for joy; it looks to the left. */
+export function laiduth(g: Context, x: number, y: number, s: number, T: number): void {
+  placed(g, x, y, 0, s, () => ell(g, 'rgba(0, 0, 0, 0.2)', 0, 0, 14, 3))
+  paintedLaiduth(g, x, y, { s, t: T })
 }
 
 /** A toy bear that has been mended. */
-export function teddy(g: Context, x: number, y: number, s: number): void {
+export const teddy = thing((g) => {
   const [fur, pale, ink] = ['#8a5a3a', '#c89a72', '#1a1014']
   const stitch = (at: number, height: number): void => {
     path(g, '#e8e0d0', 0.8, [at - 1.5, height - 1.5, at + 1.5, height + 1.5])
     path(g, '#e8e0d0', 0.8, [at + 1.5, height - 1.5, at - 1.5, height + 1.5])
   }
-  pinned(g, x, y, s, 0, () => {
-    for (const side of [-1, 1]) {
-      ell(g, fur, 6 * side, -3, 4.5, 3.6)
-      ell(g, pale, 7 * side, -3, 2, 2.2)
-      ell(g, fur, 8.5 * side, -12, 3, 5, -0.5 * side)
-      ell(g, fur, 6 * side, -27, 3.4, 3.4)
-      ell(g, pale, 6 * side, -27, 1.8, 1.8)
-    }
-    ell(g, fur, 0, -9, 8, 8.5)
-    ell(g, pale, 0, -8.5, 5, 5.5)
-    ell(g, fur, 0, -21, 8.5, 7.5)
-    ell(g, pale, 0, -18.5, 4, 3)
-    for (const eye of [-4, 3]) rect(g, ink, eye, -23.5, 1.6, 1.8)
-    rect(g, ink, -1.2, -20.5, 2.4, 1.5)
-    stitch(5, -11)
-    stitch(-6, -17)
-  })
-}
+  for (const side of [-1, 1]) {
+    ell(g, fur, 6 * side, -3, 4.5, 3.6)
+    ell(g, pale, 7 * side, -3, 2, 2.2)
+    ell(g, fur, 8.5 * side, -12, 3, 5, -0.5 * side)
+    ell(g, fur, 6 * side, -27, 3.4, 3.4)
+    ell(g, pale, 6 * side, -27, 1.8, 1.8)
+  }
+  ell(g, fur, 0, -9, 8, 8.5)
+  ell(g, pale, 0, -8.5, 5, 5.5)
+  ell(g, fur, 0, -21, 8.5, 7.5)
+  ell(g, pale, 0, -18.5, 4, 3)
+  for (const eye of [-4, 3]) rect(g, ink, eye, -23.5, 1.6, 1.8)
+  rect(g, ink, -1.2, -20.5, 2.4, 1.5)
+  stitch(5, -11)
+  stitch(-6, -17)
+})
 
-/** A digging robot on tracks; its drill points up and to the right. */
-export function drillBot(g: Context, x: number, y: number, s: number, T: number): void {
-  const [steel, thread] = ['#a8acb4', '#6a6e78']
-  pinned(g, x, y, s, 0, () => {
-    ell(g, 'rgba(0, 0, 0, 0.25)', 0, 1, 28, 4)
+const paintedDrillBot = prop(
+  (g, _, T) => {
+    const [steel, thread] = ['#a8acb4', '#6a6e78']
     ell(g, '#5a5048', 0, -5, 22, 6)
     for (let i = 0; i < 6; i++) ell(g, '#8a8078', -16 + 6.4 * i, -5, 2.4, 2.4)
     rect(g, '#c88a2a', -15, -28, 30, 18)
@@ -226,5 +230,12 @@ export function drillBot(g: Context, x: number, y: number, s: number, T: number)
       const half = 8 * cl(1 - way)
       path(g, thread, 1.2, [3 + 26 * way, -half, 1 + 26 * way, half])
     }
-  })
+  },
+  { loop: 0.25 },
+)
+
+/** A digging robot on tracks; its drill points up and to the right. */
+export function drillBot(g: Context, x: number, y: number, s: number, T: number): void {
+  placed(g, x, y, 0, s, () => ell(g, 'rgba(0, 0, 0, 0.25)', 0, 1, 28, 4))
+  paintedDrillBot(g, x, y, { s, t: T })
 }

@@ -4,7 +4,7 @@ import { bustEye } from '../../../art/people/bust/bust-canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lettering } from '../../../art/shapes.ts'
 import { SERIF } from '../../../art/stage.ts'
-import { arc, type CineStage, ell, hx, type Point, rect, rgba } from '../../../cine/cut-ins/kit.ts'
+import { arc, type CineStage, ell, type Grasp, grasp, hx, type Point, rect, rgba } from '../../../cine/cut-ins/kit.ts'
 import type { BustOptions, FigureOptions, Who } from '../../../cine/stage.ts'
 
 /** An eye of a bust that is drawn with the same arguments, and how many pixels a unit of the bust's grid has. */
@@ -22,9 +22,18 @@ export function bustAt(
 }
 
 /** A figure with its shadow on the floor; `s` is a share of twice the figure's grid. */
-export function actor(S: CineStage, who: Who, x: number, y: number, s: number, o: Omit<FigureOptions, 'k' | 's'> = {}): void {
+export function actor(
+  S: CineStage,
+  who: Who,
+  x: number,
+  y: number,
+  s: number,
+  { holds, hands, ...o }: Omit<FigureOptions, 'k' | 's'> & Grasp = {},
+): void {
+  const fig = { ...o, k: 2, s }
   ell(S.g, 'rgba(0, 0, 0, 0.25)', Math.round(x), Math.round(y), 24 * s, 4.5 * s)
-  S.fig(who, x, y, { ...o, k: 2, s })
+  S.fig(who, x, y, fig)
+  grasp(S, who, x, y, fig, { holds, hands })
 }
 
 /** A figure with a coloured edge of light on its left. */

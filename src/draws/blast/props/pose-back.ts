@@ -45,7 +45,7 @@ const meadow =
   }
 
 /** The boards on which one stands at the lake. */
-function jetty(g: Context): void {
+const jetty = Art.thing((g) => {
   const edge = (y: number): number => 42 + (y - 196)
   for (let y = 196; y < LH; y += 6) {
     const half = edge(y)
@@ -57,13 +57,13 @@ function jetty(g: Context): void {
     rect(g, '#5a3c20', 158 + 46 * side, 184, 5, 22)
     rect(g, '#a87a48', 158 + 46 * side, 184, 5, 2)
   }
-}
+})
 
 const lake =
   (clean: number, paint?: Back): Back =>
   (g, T) => {
     Place.lakeBack(g, T, clean)
-    jetty(g)
+    jetty(g, 0, 0)
     paint?.(g, T)
   }
 

@@ -22,24 +22,26 @@ export function syringe(g: Context, x: number, y: number, angle: number, s: numb
   })
 }
 
+const paintedMoleHat = Art.prop((g) => {
+  for (const side of [-1, 1]) {
+    ell(g, '#8a5a2a', 9 * side, -9, 4.5, 4.5)
+    ell(g, '#d8a070', 9 * side, -8.6, 2.6, 2.6)
+  }
+  poly(g, '#a86a30', [-13, 0, -12, -7, -7, -12, 0, -13.5, 7, -12, 12, -7, 13, 0])
+  ell(g, '#c0803c', -3, -8, 6, 3.4, -0.3)
+  rect(g, '#6a3a1a', -14, -2, 28, 3.5)
+  rect(g, '#3a3a44', -10, -7, 20, 2)
+  for (const lens of [-5, 5]) {
+    ell(g, '#3a3a44', lens, -6, 4.6, 3.8)
+    ell(g, '#8ad0ff', lens, -6, 3.2, 2.5)
+    rect(g, WHITE, lens - 2, -7.5, 1.5, 1)
+  }
+})
+
 /** The miners' hat on a head whose crown is at the point. */
 export function moleHat(g: Context, x: number, y: number, s: number, on = true): void {
   if (!on) return
-  pinned(g, x, y, s, 0, () => {
-    for (const side of [-1, 1]) {
-      ell(g, '#8a5a2a', 9 * side, -9, 4.5, 4.5)
-      ell(g, '#d8a070', 9 * side, -8.6, 2.6, 2.6)
-    }
-    poly(g, '#a86a30', [-13, 0, -12, -7, -7, -12, 0, -13.5, 7, -12, 12, -7, 13, 0])
-    ell(g, '#c0803c', -3, -8, 6, 3.4, -0.3)
-    rect(g, '#6a3a1a', -14, -2, 28, 3.5)
-    rect(g, '#3a3a44', -10, -7, 20, 2)
-    for (const lens of [-5, 5]) {
-      ell(g, '#3a3a44', lens, -6, 4.6, 3.8)
-      ell(g, '#8ad0ff', lens, -6, 3.2, 2.5)
-      rect(g, WHITE, lens - 2, -7.5, 1.5, 1)
-    }
-  })
+  paintedMoleHat(g, x, y, { s })
 }
 
 /** A red suitcase; as it opens, a glowing weapon rises out of it. */
@@ -84,17 +86,19 @@ export function cup(g: Context, x: number, y: number, s: number, drink: string, 
   })
 }
 
+const paintedCoffeePot = Art.prop((g) => {
+  const [enamel, light, dark] = ['#3a3a44', '#5a5a66', '#2a2a30']
+  arc(g, dark, 3, 12, -1, 8, 8, -PI / 2, PI / 2)
+  poly(g, light, [-10, 6, -17, 1, -21, -9, -25, -12, -23, -14, -18, -11, -14, -3, -9, -1])
+  poly(g, enamel, [-8, -12, 8, -12, 13, 6, 11, 12, -11, 12, -13, 6])
+  poly(g, light, [-8, -12, -3, -12, -6, 6, -5, 12, -11, 12, -13, 6])
+  rect(g, light, -9, -15, 18, 4)
+  ell(g, dark, 0, -16, 2.5, 2)
+})
+
 /** It pours to the left when it is turned to the left. */
 export function coffeePot(g: Context, x: number, y: number, angle: number): void {
-  const [enamel, light, dark] = ['#3a3a44', '#5a5a66', '#2a2a30']
-  pinned(g, x, y, 1, angle, () => {
-    arc(g, dark, 3, 12, -1, 8, 8, -PI / 2, PI / 2)
-    poly(g, light, [-10, 6, -17, 1, -21, -9, -25, -12, -23, -14, -18, -11, -14, -3, -9, -1])
-    poly(g, enamel, [-8, -12, 8, -12, 13, 6, 11, 12, -11, 12, -13, 6])
-    poly(g, light, [-8, -12, -3, -12, -6, 6, -5, 12, -11, 12, -13, 6])
-    rect(g, light, -9, -15, 18, 4)
-    ell(g, dark, 0, -16, 2.5, 2)
-  })
+  paintedCoffeePot(g, x, y, { rot: angle })
 }
 
 /** A flower in its pot; it opens with `bloom` and droops with `wilt`. */
@@ -165,57 +169,55 @@ export function greatsword(g: Context, x: number, y: number, angle: number, leng
   })
 }
 
+const paintedCandy = Art.prop((g) => {
+  for (const side of [-1, 1]) {
+    poly(g, '#f8a8c8', [4 * side, -1, 8.6 * side, -4.4, 10 * side, -2, 9 * side, 0, 10 * side, 2, 8.6 * side, 4.4, 4 * side, 1])
+    for (const fold of [-2.6, 0, 2.6]) path(g, '#d06a94', 0.6, [4.5 * side, 0, 8.8 * side, fold])
+  }
+  ell(g, '#e85a8a', 0, 0, 5, 4.4)
+  for (const stripe of [-2.4, 0.4, 3.2]) path(g, '#ffe0ec', 1, [stripe - 1.2, 3.2, stripe, 0, stripe - 0.4, -3.2])
+})
+
 export function candy(g: Context, x: number, y: number, s: number, angle: number, a = 1): void {
-  if (a <= 0) return
-  pinned(g, x, y, s, angle, () => {
-    g.globalAlpha *= a
-    for (const side of [-1, 1]) {
-      poly(g, '#f8a8c8', [4 * side, -1, 8.6 * side, -4.4, 10 * side, -2, 9 * side, 0, 10 * side, 2, 8.6 * side, 4.4, 4 * side, 1])
-      for (const fold of [-2.6, 0, 2.6]) path(g, '#d06a94', 0.6, [4.5 * side, 0, 8.8 * side, fold])
-    }
-    ell(g, '#e85a8a', 0, 0, 5, 4.4)
-    for (const stripe of [-2.4, 0.4, 3.2]) path(g, '#ffe0ec', 1, [stripe - 1.2, 3.2, stripe, 0, stripe - 0.4, -3.2])
-  })
+  paintedCandy(g, x, y, { s, rot: angle, a: a * g.globalAlpha })
 }
 
-export function choco(g: Context, x: number, y: number, s: number, angle: number): void {
-  pinned(g, x, y, s, angle, () => {
-    rect(g, '#5a2e1a', -14, -5, 10, 10)
-    for (const joint of [-11, -7]) rect(g, '#3c1c10', joint, -5, 0.8, 10)
-    rect(g, '#7a4428', -14, -5, 10, 1)
-    poly(g, '#e8e4dc', [-6, -5.5, -3, -5.5, -4, -2, -2.5, 1, -4, 3, -3, 5.5, -6, 5.5])
-    rect(g, '#c83a2a', -4, -5.5, 18, 11)
-    rect(g, '#e8c050', 10, -5.5, 2, 11)
-    rect(g, '#f4e0a8', -1, -2.5, 9, 5)
-    rect(g, '#c83a2a', 0.5, -0.5, 6, 1)
-  })
-}
+export const choco = Art.thing((g) => {
+  rect(g, '#5a2e1a', -14, -5, 10, 10)
+  for (const joint of [-11, -7]) rect(g, '#3c1c10', joint, -5, 0.8, 10)
+  rect(g, '#7a4428', -14, -5, 10, 1)
+  poly(g, '#e8e4dc', [-6, -5.5, -3, -5.5, -4, -2, -2.5, 1, -4, 3, -3, 5.5, -6, 5.5])
+  rect(g, '#c83a2a', -4, -5.5, 18, 11)
+  rect(g, '#e8c050', 10, -5.5, 2, 11)
+  rect(g, '#f4e0a8', -1, -2.5, 9, 5)
+  rect(g, '#c83a2a', 0.5, -0.5, 6, 1)
+})
 
 /** A gourd of wine. */
-export function gourd(g: Context, x: number, y: number, s: number, angle: number): void {
-  pinned(g, x, y, s, angle, () => {
-    rect(g, '#8a3a2a', -1.6, -14, 3.2, 4)
-    for (const [middle, r] of [
-      [6, 9],
-      [-6, 6],
-    ]) {
-      ell(g, '#8a6a24', 0, middle + 0.6, r, r)
-      ell(g, '#c8a040', 0, middle, r - 0.5, r - 0.5)
-      ell(g, '#f0d070', -0.35 * r, middle - 0.35 * r, 0.28 * r, 0.36 * r)
-    }
-    path(g, '#c83030', 1.6, [-5, -1, 5, -1, 9, 2, 9, 8])
-    rect(g, '#c83030', 7.8, 8, 2.6, 5)
-  })
-}
+export const gourd = Art.thing((g) => {
+  rect(g, '#8a3a2a', -1.6, -14, 3.2, 4)
+  for (const [middle, r] of [
+    [6, 9],
+    [-6, 6],
+  ]) {
+    ell(g, '#8a6a24', 0, middle + 0.6, r, r)
+    ell(g, '#c8a040', 0, middle, r - 0.5, r - 0.5)
+    ell(g, '#f0d070', -0.35 * r, middle - 0.35 * r, 0.28 * r, 0.36 * r)
+  }
+  path(g, '#c83030', 1.6, [-5, -1, 5, -1, 9, 2, 9, 8])
+  rect(g, '#c83030', 7.8, 8, 2.6, 5)
+})
+
+const paintedBat = Art.prop((g) => {
+  poly(g, '#c8a060', [-1.6, 4, -4, -34, -2.6, -40, 2.6, -40, 4, -34, 1.6, 4])
+  poly(g, '#e8c890', [-1, -6, -3, -34, -2, -38, -0.5, -38, -0.4, -6])
+  rect(g, '#2a2228', -1.8, -6, 3.6, 12)
+  ell(g, '#2a2228', 0, 7, 3, 1.8)
+})
 
 /** A wooden bat, held at its grip. */
 export function bat(g: Context, x: number, y: number, angle: number, s = 1): void {
-  pinned(g, x, y, s, angle, () => {
-    poly(g, '#c8a060', [-1.6, 4, -4, -34, -2.6, -40, 2.6, -40, 4, -34, 1.6, 4])
-    poly(g, '#e8c890', [-1, -6, -3, -34, -2, -38, -0.5, -38, -0.4, -6])
-    rect(g, '#2a2228', -1.8, -6, 3.6, 12)
-    ell(g, '#2a2228', 0, 7, 3, 1.8)
-  })
+  paintedBat(g, x, y, { s, rot: angle })
 }
 
 /** A coin that turns with `spin`. */

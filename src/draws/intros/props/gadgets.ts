@@ -4,7 +4,7 @@ import { fill, heart, heartPath, stroke } from '../../../art/outlines.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { hoop } from '../../../cine/pictures/kit.ts'
 
-const { placed, poly, rect, rgba } = Kit
+const { poly, rect, rgba } = Kit
 const PINK = '#ff8ac8'
 const HEART = '#ff5aa0'
 const RED = '#e0304a'
@@ -18,25 +18,28 @@ export function heartShield(g: Context, x: number, y: number, r: number, a: numb
   stroke(g, rgba(HEART, a), 2)
 }
 
-export function wand(g: Context, x: number, y: number, s: number, tilt: number): void {
-  placed(g, x, y, tilt, s, () => {
-    rect(g, '#ff7ab8', -1, 0, 2, 28)
-    for (const side of [-1, 1]) poly(g, '#fbf4f8', [0, 2, 13 * side, -6, 9 * side, 3])
-    heart(g, 0, 0, 6, '#c5883d')
-    heart(g, 0, 0, 4.6, '#ff4a96')
-  })
-}
+export const wand = Kit.thing((g) => {
+  rect(g, '#ff7ab8', -1, 0, 2, 28)
+  for (const side of [-1, 1]) poly(g, '#fbf4f8', [0, 2, 13 * side, -6, 9 * side, 3])
+  heart(g, 0, 0, 6, '#c5883d')
+  heart(g, 0, 0, 4.6, '#ff4a96')
+})
 
-/** The thief's gadget, whose four lamps chase each other. */
-export function device(g: Context, x: number, y: number, s: number, time: number): void {
-  placed(g, x, y, 0, s, () => {
+const paintedDevice = Kit.prop(
+  (g, _, time) => {
     rect(g, '#1a1a22', -10, -6, 20, 12)
     rect(g, '#3a3a48', -9, -5, 18, 10)
     rect(g, '#8a8a98', 6, -10, 1, 4)
     for (const [i, lamp] of ['#ff3a5a', '#5ae8f8', '#ffd060', '#7aff8a'].entries()) {
       rect(g, Math.floor(6 * time + i) % 3 ? '#2a2a30' : lamp, -7 + 4 * i, -1, 2, 2)
     }
-  })
+  },
+  { loop: 0.5, pictures: 3 },
+)
+
+/** The thief's gadget, whose four lamps chase each other. */
+export function device(g: Context, x: number, y: number, s: number, time: number): void {
+  paintedDevice(g, x, y, { s, t: time })
 }
 
 export function portal(g: Context, x: number, y: number, r: number, a: number, time: number): void {

@@ -59,16 +59,18 @@ export function grethax(g: Context, T: number, base = 170): void {
   })
 }
 
+const paintedLantern = Kit.prop((g) => {
+  path(g, '#4a2a18', 1, [0, 0, 0, 12])
+  ell(g, '#d8302c', 0, 21, 9, 8)
+  ell(g, '#ff6a40', 0, 21, 4.5, 8)
+  for (const cap of [12, 28]) rect(g, GOLD, -4, cap, 8, 2)
+  rect(g, GOLD, -1, 30, 2, 7)
+  shine(g, 0, 21, 18, '#ff9a40', 0.35)
+})
+
 /** Hanging from the point; `i` sets it out of step with others. */
 export function lantern(g: Context, T: number, x: number, y: number, i: number): void {
-  placed(g, x, y, 0.1 * sin(1.6 * T + i), 1, () => {
-    path(g, '#4a2a18', 1, [0, 0, 0, 12])
-    ell(g, '#d8302c', 0, 21, 9, 8)
-    ell(g, '#ff6a40', 0, 21, 4.5, 8)
-    for (const cap of [12, 28]) rect(g, GOLD, -4, cap, 8, 2)
-    rect(g, GOLD, -1, 30, 2, 7)
-    shine(g, 0, 21, 18, '#ff9a40', 0.35)
-  })
+  paintedLantern(g, x, y, { rot: 0.1 * sin(1.6 * T + i) })
 }
 
 /** Thirty-five drawers; the middle one comes out as `open` runs from 0 to 1. */

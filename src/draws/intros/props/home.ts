@@ -1,26 +1,28 @@
 // Props of the train's parlour and of the space outside its windows.
 import type { Context } from '../../../art/canvas.ts'
-import { arc, ell, hx, lighter, path, placed, poly, rect, rgba, ring, shine, vgrad } from '../../../cine/cut-ins/kit.ts'
+import { arc, ell, hx, lighter, path, placed, poly, prop, rect, rgba, ring, shine, vgrad } from '../../../cine/cut-ins/kit.ts'
 import { clip } from '../motion.ts'
 
 const { sin, cos, PI } = Math
 const GOLD = '#d8a848'
 export const COFFEE = '#3a1c0c'
 
-/** A cup on its saucer, standing on the point. */
-export function cup(g: Context, x: number, y: number, s: number): void {
+const paintedCup = prop((g) => {
   const china = '#f6f0e4'
   const shade = '#cfc4b4'
-  placed(g, x, y, 0, s, () => {
-    ell(g, 'rgba(0, 0, 0, 0.35)', 0.5, 0.7, 9.5, 2)
-    ell(g, shade, 0, -0.3, 8.5, 1.9)
-    ell(g, china, 0, -0.8, 8.5, 1.6)
-    arc(g, china, 1.2, 5.6, -5.4, 2.6, 2.2, -PI / 2, 0.7 * PI)
-    poly(g, china, [-5.5, -9, 5.5, -9, 5, -4, 3, -1, -3, -1, -5, -4])
-    poly(g, shade, [3, -9, 5.5, -9, 5, -4, 3, -1, -2.6, -1, 1.4, -2, 2.8, -4.4])
-    ell(g, GOLD, 0, -9, 5.6, 1.6)
-    ell(g, COFFEE, 0, -8.9, 4.7, 1.1)
-  })
+  ell(g, shade, 0, -0.3, 8.5, 1.9)
+  ell(g, china, 0, -0.8, 8.5, 1.6)
+  arc(g, china, 1.2, 5.6, -5.4, 2.6, 2.2, -PI / 2, 0.7 * PI)
+  poly(g, china, [-5.5, -9, 5.5, -9, 5, -4, 3, -1, -3, -1, -5, -4])
+  poly(g, shade, [3, -9, 5.5, -9, 5, -4, 3, -1, -2.6, -1, 1.4, -2, 2.8, -4.4])
+  ell(g, GOLD, 0, -9, 5.6, 1.6)
+  ell(g, COFFEE, 0, -8.9, 4.7, 1.1)
+})
+
+/** A cup on its saucer, standing on the point. */
+export function cup(g: Context, x: number, y: number, s: number): void {
+  placed(g, x, y, 0, s, () => ell(g, 'rgba(0, 0, 0, 0.35)', 0.5, 0.7, 9.5, 2))
+  paintedCup(g, x, y, { s })
 }
 
 /** Where the spout of a pot ends. */
@@ -29,18 +31,20 @@ export const potMouth = (x: number, y: number, rot: number): [x: number, y: numb
   y - 27 * sin(rot) - 15 * cos(rot),
 ]
 
-export function pot(g: Context, x: number, y: number, rot: number): void {
+const paintedPot = prop((g) => {
   const bright = '#f0cc70'
   const wood = '#4a2a18'
-  placed(g, x, y, rot, 1, () => {
-    arc(g, wood, 3, 12, -1, 9, 8, -PI / 2, PI / 2)
-    poly(g, GOLD, [-11, 8, -19, 2, -23, -10, -28, -14, -26, -16, -20, -12, -16, -2, -10, 0])
-    poly(g, '#c08c34', [-8, -12, 8, -12, 13, 6, 11, 12, -11, 12, -13, 6])
-    poly(g, bright, [-8, -12, 0, -12, 0, 12, -11, 12, -13, 6])
-    path(g, '#fff6d0', 2, [-5, -9, -8, 7])
-    ell(g, wood, 0, -13, 9, 3)
-    ell(g, bright, 0, -17, 2, 2)
-  })
+  arc(g, wood, 3, 12, -1, 9, 8, -PI / 2, PI / 2)
+  poly(g, GOLD, [-11, 8, -19, 2, -23, -10, -28, -14, -26, -16, -20, -12, -16, -2, -10, 0])
+  poly(g, '#c08c34', [-8, -12, 8, -12, 13, 6, 11, 12, -11, 12, -13, 6])
+  poly(g, bright, [-8, -12, 0, -12, 0, 12, -11, 12, -13, 6])
+  path(g, '#fff6d0', 2, [-5, -9, -8, 7])
+  ell(g, wood, 0, -13, 9, 3)
+  ell(g, bright, 0, -17, 2, 2)
+})
+
+export function pot(g: Context, x: number, y: number, rot: number): void {
+  paintedPot(g, x, y, { rot })
 }
 
 /** Three wisps that rise from the point. */
@@ -53,17 +57,19 @@ export function steam(g: Context, T: number, x: number, y: number, height: numbe
   }
 }
 
-export function suitcase(g: Context, x: number, y: number): void {
+const paintedSuitcase = prop((g) => {
   const outline = '#2a1014'
-  placed(g, x, y, 0, 1, () => {
-    ell(g, 'rgba(0, 0, 0, 0.35)', 0, 0, 23, 3)
-    path(g, outline, 2, [-6, -31, -5, -36, 5, -36, 6, -31])
-    rect(g, outline, -19, -31, 38, 31)
-    rect(g, '#a02c2c', -18, -30, 36, 29)
-    rect(g, '#d05848', -18, -30, 36, 2)
-    rect(g, GOLD, -18, -17, 36, 3)
-    for (const strap of [-12, 9]) rect(g, '#b8883a', strap, -30, 3, 29)
-  })
+  path(g, outline, 2, [-6, -31, -5, -36, 5, -36, 6, -31])
+  rect(g, outline, -19, -31, 38, 31)
+  rect(g, '#a02c2c', -18, -30, 36, 29)
+  rect(g, '#d05848', -18, -30, 36, 2)
+  rect(g, GOLD, -18, -17, 36, 3)
+  for (const strap of [-12, 9]) rect(g, '#b8883a', strap, -30, 3, 29)
+})
+
+export function suitcase(g: Context, x: number, y: number): void {
+  placed(g, x, y, 0, 1, () => ell(g, 'rgba(0, 0, 0, 0.35)', 0, 0, 23, 3))
+  paintedSuitcase(g, x, y)
 }
 
 /** A band of night with `n` stars, which streak past while the train is `moving`. */
@@ -174,14 +180,16 @@ export function snap(
   })
 }
 
+const paintedCamera = prop((g) => {
+  rect(g, '#ff6aa0', 5, -9.5, 4, 2)
+  rect(g, '#f8a8c8', -11, -7.5, 22, 15)
+  rect(g, '#d07098', -11, 4, 22, 3.5)
+  rect(g, '#fff4e0', -9.5, -6, 4, 3)
+  ell(g, '#2a2438', 0, 0, 5.2, 5.2)
+  ell(g, '#4a90e0', 0, 0, 3.2, 3.2)
+  ell(g, '#ffffff', -1.2, -1.2, 1, 1)
+})
+
 export function camera(g: Context, x: number, y: number, rot: number, s: number): void {
-  placed(g, x, y, rot, s, () => {
-    rect(g, '#ff6aa0', 5, -9.5, 4, 2)
-    rect(g, '#f8a8c8', -11, -7.5, 22, 15)
-    rect(g, '#d07098', -11, 4, 22, 3.5)
-    rect(g, '#fff4e0', -9.5, -6, 4, 3)
-    ell(g, '#2a2438', 0, 0, 5.2, 5.2)
-    ell(g, '#4a90e0', 0, 0, 3.2, 3.2)
-    ell(g, '#ffffff', -1.2, -1.2, 1, 1)
-  })
+  paintedCamera(g, x, y, { s, rot })
 }

@@ -1,6 +1,6 @@
 // Props of the snowbound city and the mines under it.
 import { type Context, shade } from '../../../art/canvas.ts'
-import { crystal, ell, hx, LH, path, placed, poly, rect, rgba, ring, shine } from '../../../cine/cut-ins/kit.ts'
+import { crystal, ell, hx, LH, path, placed, poly, prop, rect, rgba, ring, shine, thing } from '../../../cine/cut-ins/kit.ts'
 import { pass } from '../motion.ts'
 import type { IntroParams } from '../table.ts'
 import { star4 } from '../ticket.ts'
@@ -67,18 +67,20 @@ export function crate(g: Context, x: number, y: number, w: number, h: number, co
   rect(g, shade(col, 0.25), x + 1, y + 1, w - 2, 1)
 }
 
+const paintedBarrel = prop((g, { top }: { top?: 'lid' | 'open' }) => {
+  const hoop = '#34303a'
+  poly(g, '#8a5a30', [-15, 0, -17.4, -8, -18, -15, -17.4, -22, -15, -30, 15, -30, 17.4, -22, 18, -15, 17.4, -8, 15, 0])
+  poly(g, '#ac7844', [-15, 0, -17.4, -8, -18, -15, -17.4, -22, -15, -30, -5, -30, -6, -15, -5, 0])
+  for (const stave of [-10, 2, 9]) path(g, '#6a4222', 0.6, [stave, 0, 1.2 * stave, -15, stave, -30])
+  for (const height of [-24, -9]) rect(g, hoop, -17.5, height, 35, 2.5)
+  if (!top) return
+  ell(g, '#6a4222', 0, -30, 15.5, 3.4)
+  ell(g, top === 'lid' ? '#c08c54' : '#1a100a', 0, -30.2, 13.8, 2.4)
+})
+
 /** Standing on the point. */
 export function barrel(g: Context, x: number, y: number, s: number, rot = 0, top?: 'lid' | 'open'): void {
-  const hoop = '#34303a'
-  placed(g, x, y, rot, s, () => {
-    poly(g, '#8a5a30', [-15, 0, -17.4, -8, -18, -15, -17.4, -22, -15, -30, 15, -30, 17.4, -22, 18, -15, 17.4, -8, 15, 0])
-    poly(g, '#ac7844', [-15, 0, -17.4, -8, -18, -15, -17.4, -22, -15, -30, -5, -30, -6, -15, -5, 0])
-    for (const stave of [-10, 2, 9]) path(g, '#6a4222', 0.6, [stave, 0, 1.2 * stave, -15, stave, -30])
-    for (const height of [-24, -9]) rect(g, hoop, -17.5, height, 35, 2.5)
-    if (!top) return
-    ell(g, '#6a4222', 0, -30, 15.5, 3.4)
-    ell(g, top === 'lid' ? '#c08c54' : '#1a100a', 0, -30.2, 13.8, 2.4)
-  })
+  paintedBarrel(g, x, y, { s, rot, top })
 }
 
 /** An amplifier whose speaker jumps with `beat`. */
@@ -94,17 +96,19 @@ export function amp(g: Context, x: number, y: number, w: number, h: number, beat
   ell(g, '#0c0a10', cx, cy, 0.4 * r, 0.4 * r)
 }
 
+const paintedGuitar = prop((g) => {
+  const body = '#2a58d8'
+  ell(g, body, -5, 0, 13, 12)
+  ell(g, body, 8, 0, 9, 9)
+  ell(g, '#f4f4f8', 1, 3, 8, 5)
+  rect(g, '#16161c', 8, -2, 50, 4)
+  rect(g, '#a8a8b4', 57, -3, 9, 6)
+  for (const string of [-1.3, 0, 1.3]) path(g, rgba('#ffffff', 0.7), 0.5, [-10, string, 60, string])
+})
+
 /** The middle of its body is at the point; the neck points along `rot`. */
 export function guitar(g: Context, x: number, y: number, rot: number, s = 1): void {
-  const body = '#2a58d8'
-  placed(g, x, y, rot, s, () => {
-    ell(g, body, -5, 0, 13, 12)
-    ell(g, body, 8, 0, 9, 9)
-    ell(g, '#f4f4f8', 1, 3, 8, 5)
-    rect(g, '#16161c', 8, -2, 50, 4)
-    rect(g, '#a8a8b4', 57, -3, 9, 6)
-    for (const string of [-1.3, 0, 1.3]) path(g, rgba('#ffffff', 0.7), 0.5, [-10, string, 60, string])
-  })
+  paintedGuitar(g, x, y, { s, rot })
 }
 
 /** Its blade sweeps back to the left from the head at (x1, y1). */
@@ -144,14 +148,12 @@ export function tactical(g: Context, T: number, x: number, y: number, w: number,
 }
 
 /** The banner of the resistance. */
-export function kalvoss(g: Context, x: number, y: number): void {
-  placed(g, x, y, 0, 1, () => {
-    poly(g, '#8a1c20', [0, 0, 44, 0, 44, 44, 22, 58, 0, 44])
-    rect(g, '#2a2020', -3, -1, 50, 3)
-    poly(g, '#ff8a30', [23, 8, 27, 20, 31, 16, 33, 31, 28, 40, 16, 40, 11, 31, 15, 19, 18, 23])
-    poly(g, '#ffe060', [22, 23, 27, 33, 24, 39, 20, 39, 17, 33])
-  })
-}
+export const kalvoss = thing((g) => {
+  poly(g, '#8a1c20', [0, 0, 44, 0, 44, 44, 22, 58, 0, 44])
+  rect(g, '#2a2020', -3, -1, 50, 3)
+  poly(g, '#ff8a30', [23, 8, 27, 20, 31, 16, 33, 31, 28, 40, 16, 40, 11, 31, 15, 19, 18, 23])
+  poly(g, '#ffe060', [22, 23, 27, 33, 24, 39, 20, 39, 17, 33])
+})
 
 /** The flag of the miners' children, with its mole. */
 export function zunthekFlag(g: Context, T: number, x: number, y: number): void {

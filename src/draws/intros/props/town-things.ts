@@ -1,6 +1,6 @@
 // The things of a town that stays up late.
 import * as Kit from '../../../cine/pictures/kit.ts'
-import { lettering } from '../kit.ts'
+import { lettering, prop, thing } from '../kit.ts'
 
 const { disc, ell, hx, line, path, poly, rect, ring, turned } = Kit
 const { sin, cos, floor, PI } = Math
@@ -13,20 +13,18 @@ function scaled(g: Kit.Context, x: number, y: number, rot: number, s: number, pa
 }
 
 /** A knitted rabbit with its middle at the point. */
-export function bunny(g: Kit.Context, x: number, y: number, s: number): void {
+export const bunny = thing((g) => {
   const wool = '#f4f0ec'
-  scaled(g, x, y, 0, s, () => {
-    ell(g, '#dcd4d0', 0, 4, 5.6, 5)
-    for (const side of [-1, 1]) {
-      ell(g, wool, 3 * side, -10, 1.9, 5.4, 0.25 * side)
-      ell(g, '#ffb0c0', 3 * side, -10, 0.8, 3.8, 0.25 * side)
-      ell(g, wool, 3.6 * side, 8, 2.6, 1.6)
-    }
-    ell(g, wool, 0, -2, 5.4, 4.6)
-    for (const side of [-1, 1]) disc(g, '#2a2028', 2.2 * side, -2.4, 0.8)
-    disc(g, '#ffb0c0', 0, -0.8, 0.6)
-  })
-}
+  ell(g, '#dcd4d0', 0, 4, 5.6, 5)
+  for (const side of [-1, 1]) {
+    ell(g, wool, 3 * side, -10, 1.9, 5.4, 0.25 * side)
+    ell(g, '#ffb0c0', 3 * side, -10, 0.8, 3.8, 0.25 * side)
+    ell(g, wool, 3.6 * side, 8, 2.6, 1.6)
+  }
+  ell(g, wool, 0, -2, 5.4, 4.6)
+  for (const side of [-1, 1]) disc(g, '#2a2028', 2.2 * side, -2.4, 0.8)
+  disc(g, '#ffb0c0', 0, -0.8, 0.6)
+})
 
 /** A television set, 44 × 34, with its middle at the point. */
 export function tvSet(g: Kit.Context, x: number, y: number, wood: string): void {
@@ -65,57 +63,59 @@ export function bicycle(g: Kit.Context, x: number, y: number, rot: number, s: nu
   })
 }
 
+const paintedBin = prop((g) => {
+  poly(g, '#5c7470', [-15, -34, 15, -34, 12, 0, -12, 0])
+  for (let i = -2; i <= 2; i++) line(g, '#3c5050', 1.4, 5.4 * i, -30, 4.4 * i, -3)
+  rect(g, '#8ca8a0', -16.5, -36, 33, 4)
+})
+
 /** A street bin that stands on the point, 30 × 36 at scale 1. */
 export function bin(g: Kit.Context, x: number, y: number, rot: number, s: number): void {
-  scaled(g, x, y, rot, s, () => {
-    poly(g, '#5c7470', [-15, -34, 15, -34, 12, 0, -12, 0])
-    for (let i = -2; i <= 2; i++) line(g, '#3c5050', 1.4, 5.4 * i, -30, 4.4 * i, -3)
-    rect(g, '#8ca8a0', -16.5, -36, 33, 4)
-  })
+  paintedBin(g, x, y, { s, rot })
 }
+
+const paintedDoor = prop((g, { kicked }: { kicked: boolean }) => {
+  rect(g, '#8a4c2c', -28, -55, 56, 110)
+  for (const top of [-47, 5]) Kit.ledge(g, '#a4603a', '#5c3018', -20, top, 40, 42)
+  disc(g, '#ffd850', -23, 0, 3)
+  disc(g, '#f4ecd8', 0, -32, 8)
+  lettering(g, '9', 0, -28, 'bold 12px serif', '#3a2010')
+  if (!kicked) return
+  ell(g, '#2c180c', -2, 12, 6, 10, 0.2)
+  ell(g, '#2c180c', -5, 29, 5, 5)
+})
 
 /** A flat's door, 56 × 110 at scale 1, with its middle at the point; `kicked` leaves a boot's print on it. */
 export function door(g: Kit.Context, x: number, y: number, rot: number, s: number, kicked = false): void {
-  scaled(g, x, y, rot, s, () => {
-    rect(g, '#8a4c2c', -28, -55, 56, 110)
-    for (const top of [-47, 5]) Kit.ledge(g, '#a4603a', '#5c3018', -20, top, 40, 42)
-    disc(g, '#ffd850', -23, 0, 3)
-    disc(g, '#f4ecd8', 0, -32, 8)
-    lettering(g, '9', 0, -28, 'bold 12px serif', '#3a2010')
-    if (!kicked) return
-    ell(g, '#2c180c', -2, 12, 6, 10, 0.2)
-    ell(g, '#2c180c', -5, 29, 5, 5)
-  })
+  paintedDoor(g, x, y, { s, rot, kicked })
 }
 
 /** A stack of dinner tins that stands on the point. */
-export function lunchBox(g: Kit.Context, x: number, y: number, s: number): void {
-  scaled(g, x, y, 0, s, () => {
-    for (let i = 1; i <= 3; i++) Kit.ledge(g, '#c8402e', '#ffe0b0', -8, -6 * i, 16, 6)
-    path(g, '#d8d8e0', 1.2, [-9, 0, -9, -19, -4, -24, 4, -24, 9, -19, 9, 0])
-    disc(g, '#ffd850', 0, -8.6, 2)
-  })
-}
+export const lunchBox = thing((g) => {
+  for (let i = 1; i <= 3; i++) Kit.ledge(g, '#c8402e', '#ffe0b0', -8, -6 * i, 16, 6)
+  path(g, '#d8d8e0', 1.2, [-9, 0, -9, -19, -4, -24, 4, -24, 9, -19, 9, 0])
+  disc(g, '#ffd850', 0, -8.6, 2)
+})
 
 /** Its lowest tin, open and full; it stands on the point, with the lid beside it. */
-export function openTin(g: Kit.Context, x: number, y: number, s: number): void {
-  scaled(g, x, y, 0, s, () => {
-    line(g, '#ffe0b0', 2.4, 9, -7, 17, -15)
-    ell(g, '#fff4d0', 0, -8, 9, 3.4)
-    ell(g, '#ff9a40', 0, -8.4, 7, 2.4)
-    Kit.ledge(g, '#c8402e', '#ffe0b0', -9, -8, 18, 8)
-  })
-}
+export const openTin = thing((g) => {
+  line(g, '#ffe0b0', 2.4, 9, -7, 17, -15)
+  ell(g, '#fff4d0', 0, -8, 9, 3.4)
+  ell(g, '#ff9a40', 0, -8.4, 7, 2.4)
+  Kit.ledge(g, '#c8402e', '#ffe0b0', -9, -8, 18, 8)
+})
+
+const paintedFoldingChair = prop((g) => {
+  path(g, '#b4b4c4', 2, [10, 0, -11, -44])
+  path(g, '#8a8a9a', 2, [-10, 0, 10, -20])
+  poly(g, '#f0a8c0', [-14, -45, -6, -47, 0, -32, -8, -30])
+  rect(g, '#f0a8c0', -6, -23, 21, 4)
+  for (let i = 0; i < 5; i++) disc(g, '#fff4f4', -4 + 4.2 * i, -18.6, 2.2)
+})
 
 /** A folding chair with a frilled cover; it stands on the point. */
 export function foldingChair(g: Kit.Context, x: number, y: number, rot: number, s: number): void {
-  scaled(g, x, y, rot, s, () => {
-    path(g, '#b4b4c4', 2, [10, 0, -11, -44])
-    path(g, '#8a8a9a', 2, [-10, 0, 10, -20])
-    poly(g, '#f0a8c0', [-14, -45, -6, -47, 0, -32, -8, -30])
-    rect(g, '#f0a8c0', -6, -23, 21, 4)
-    for (let i = 0; i < 5; i++) disc(g, '#fff4f4', -4 + 4.2 * i, -18.6, 2.2)
-  })
+  paintedFoldingChair(g, x, y, { s, rot })
 }
 
 /** The Fool, with its middle at the point. */
@@ -127,13 +127,15 @@ export function tarot(g: Kit.Context, x: number, y: number, rot: number): void {
   })
 }
 
+const paintedLeaflet = prop((g, { paper, ink }: { paper: string; ink: string }) => {
+  rect(g, paper, -9, -12, 18, 24)
+  rect(g, ink, -6, -9, 12, 4)
+  for (let i = 0; i < 4; i++) rect(g, '#7a6c68', -6, -2 + 3 * i, 12 - 3 * (i % 2), 1)
+})
+
 /** A sheet of paper with lines of writing under a heading in `ink`. */
 export function leaflet(g: Kit.Context, x: number, y: number, rot: number, paper: string, ink: string): void {
-  turned(g, x, y, rot, () => {
-    rect(g, paper, -9, -12, 18, 24)
-    rect(g, ink, -6, -9, 12, 4)
-    for (let i = 0; i < 4; i++) rect(g, '#7a6c68', -6, -2 + 3 * i, 12 - 3 * (i % 2), 1)
-  })
+  paintedLeaflet(g, x, y, { rot, paper, ink })
 }
 
 /** The heads of an audience along the row `y`, and the lights that they wave. */

@@ -1,6 +1,6 @@
 // What people of many trades have at hand, and two of the places where they work.
 import type { Context } from '../../../art/canvas.ts'
-import { light } from '../../../art/colours.ts'
+import { dark, light } from '../../../art/colours.ts'
 import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../kit.ts'
 
@@ -67,26 +67,26 @@ export function snowNight(g: Context, T: number, horizon: number): void {
   Kit.ground(g, horizon, '#c8d8ec', '#8aa0c0')
 }
 
+const paintedTent = Kit.prop((g, { lit }: { lit: boolean }) => {
+  poly(g, '#d04838', [-24, 0, 0, -30, 24, 0])
+  poly(g, '#982c28', [0, -30, 24, 0, 9, 0])
+  poly(g, lit ? '#ffd880' : '#2a1418', [-8, 0, 0, -20, 7, 0])
+  path(g, '#4a2c20', 0.8, [0, -29, 0, -34])
+  if (lit) shine(g, 0, -6, 22, '#ffb050', 0.45)
+})
+
 /** Standing on the point. */
 export function tent(g: Context, x: number, y: number, s: number, lit: boolean): void {
-  placed(g, x, y, 0, s, () => {
-    poly(g, '#d04838', [-24, 0, 0, -30, 24, 0])
-    poly(g, '#982c28', [0, -30, 24, 0, 9, 0])
-    poly(g, lit ? '#ffd880' : '#2a1418', [-8, 0, 0, -20, 7, 0])
-    path(g, '#4a2c20', 0.8, [0, -29, 0, -34])
-    if (lit) shine(g, 0, -6, 22, '#ffb050', 0.45)
-  })
+  paintedTent(g, x, y, { s, lit })
 }
 
-export function can(g: Context, x: number, y: number, s: number, rot: number): void {
-  placed(g, x, y, rot, s, () => {
-    rect(g, '#8a909c', -5, -6, 10, 12)
-    ell(g, '#8a909c', 0, 6, 5, 1.5)
-    rect(g, '#c8382c', -5, -3, 10, 6)
-    rect(g, rgba('#ffffff', 0.4), -3.5, -6, 1.5, 13)
-    ell(g, '#d8dce4', 0, -6, 5, 1.5)
-  })
-}
+export const can = Kit.thing((g) => {
+  rect(g, '#8a909c', -5, -6, 10, 12)
+  ell(g, '#8a909c', 0, 6, 5, 1.5)
+  rect(g, '#c8382c', -5, -3, 10, 6)
+  rect(g, rgba('#ffffff', 0.4), -3.5, -6, 1.5, 13)
+  ell(g, '#d8dce4', 0, -6, 5, 1.5)
+})
 
 /** The ropes of a boxing ring, the highest at `y`. */
 export function ropes(g: Context, y: number): void {
@@ -100,19 +100,21 @@ export function ropes(g: Context, y: number): void {
   }
 }
 
+const paintedGauntlet = Kit.prop((g, { heat }: { heat: number }) => {
+  rect(g, '#3a3c48', -22, -9, 22, 18)
+  rect(g, '#8a8e9c', -22, -9, 22, 4)
+  rect(g, '#d8402a', -8, -9, 3, 18)
+  ell(g, '#d8402a', -15, 1, 2, 2)
+  poly(g, '#5a5e6c', [0, -10, 3, -12, 15, -12, 18, -9, 18, 9, 15, 12, 3, 12, 0, 10])
+  poly(g, '#a8acb8', [0, -10, 3, -12, 15, -12, 18, -9, 0, -8])
+  for (let finger = 0; finger < 4; finger++) rect(g, '#2a2c36', 9, -7 + 4.6 * finger, 9, 0.8)
+  poly(g, '#8a8e9c', [2, 6, 12, 7, 12, 11, 4, 13])
+  shine(g, 12, 0, 22, '#ff7a3a', heat)
+})
+
 /** A mechanical fist that strikes to the right. */
 export function gauntlet(g: Context, x: number, y: number, s: number, rot: number, heat: number): void {
-  placed(g, x, y, rot, s, () => {
-    rect(g, '#3a3c48', -22, -9, 22, 18)
-    rect(g, '#8a8e9c', -22, -9, 22, 4)
-    rect(g, '#d8402a', -8, -9, 3, 18)
-    ell(g, '#d8402a', -15, 1, 2, 2)
-    poly(g, '#5a5e6c', [0, -10, 3, -12, 15, -12, 18, -9, 18, 9, 15, 12, 3, 12, 0, 10])
-    poly(g, '#a8acb8', [0, -10, 3, -12, 15, -12, 18, -9, 0, -8])
-    for (let finger = 0; finger < 4; finger++) rect(g, '#2a2c36', 9, -7 + 4.6 * finger, 9, 0.8)
-    poly(g, '#8a8e9c', [2, 6, 12, 7, 12, 11, 4, 13])
-    shine(g, 12, 0, 22, '#ff7a3a', heat)
-  })
+  paintedGauntlet(g, x, y, { s, rot, heat })
 }
 
 export function phoenix(g: Context, x: number, y: number, s: number, a: number, T: number): void {
@@ -239,29 +241,42 @@ export function stamp(g: Context, x: number, y: number, s: number, text: string,
   })
 }
 
+const paintedTile = Kit.prop((g, { suit }: { suit: number }) => {
+  rect(g, '#2a6a4a', -6, -8, 12, 16)
+  rect(g, '#f4f0e0', -5, -7, 10, 14)
+  if (suit % 3 === 0) for (const stick of [-3, 1]) rect(g, '#3aa86a', stick, -4.5, 2, 9)
+  else if (suit % 3 === 1) ring(g, '#3a7ad8', 1.8, 0, 0, 2.6)
+  else {
+    path(g, '#d83a3a', 1, [-3, 1, -3, -2, 3, -2, 3, 1, -3, 1])
+    path(g, '#d83a3a', 1.2, [0, -5, 0, 5])
+  }
+})
+
 /** A game's tile; the suits are sticks, a ring and a character. */
 export function tile(g: Context, x: number, y: number, s: number, suit: number, rot = 0, a = 1): void {
-  placed(g, x, y, rot, s, () => {
-    g.globalAlpha *= Kit.cl(a)
-    rect(g, '#2a6a4a', -6, -8, 12, 16)
-    rect(g, '#f4f0e0', -5, -7, 10, 14)
-    if (suit % 3 === 0) for (const stick of [-3, 1]) rect(g, '#3aa86a', stick, -4.5, 2, 9)
-    else if (suit % 3 === 1) ring(g, '#3a7ad8', 1.8, 0, 0, 2.6)
-    else {
-      path(g, '#d83a3a', 1, [-3, 1, -3, -2, 3, -2, 3, 1, -3, 1])
-      path(g, '#d83a3a', 1.2, [0, -5, 0, 5])
-    }
-  })
+  paintedTile(g, x, y, { s, rot, a: a * g.globalAlpha, suit })
 }
 
-export function kite(g: Context, x: number, y: number, s: number, col: string, T: number, i: number): void {
-  const pale = '#fff4dc'
-  placed(g, x, y, 0.15 * sin(2 * T + i), s, () => {
+const paintedKite = Kit.prop(
+  (g, { col }: { col: string }, t) => {
+    const tail = [1, 2, 3, 4, 5].flatMap((j) => [3 * sin(4 * t + j), 14 + 6 * j])
+    path(g, '#fff4dc', 1, [0, 14, ...tail])
     poly(g, col, [0, -12, 8, 0, 0, 14, -8, 0])
-    poly(g, light(col, 0.3), [0, -12, 8, 0, 0, 0])
-    path(g, pale, 0.6, [-8, 0, 8, 0])
-    path(g, pale, 0.6, [0, -12, 0, 14, ...[1, 2, 3, 4, 5].flatMap((j) => [3 * sin(4 * T + j + i), 14 + 6 * j])])
-  })
+    poly(g, light(col, 0.35), [0, -12, 8, 0, 0, 0])
+    poly(g, dark(col, 0.25), [0, 14, 0, 0, -8, 0])
+    path(g, '#fff4dc', 0.8, [-8, 0, 8, 0])
+    path(g, '#fff4dc', 0.8, [0, -12, 0, 14])
+    for (const j of [2, 6]) {
+      const [x, y] = tail.slice(j, j + 2)
+      for (const side of [-1, 1]) poly(g, col, [x, y, x + 4 * side, y - 2.5, x + 4 * side, y + 2.5])
+    }
+  },
+  { loop: PI / 2 },
+)
+
+/** A kite whose tail waves; `i` sets it out of step with others. */
+export function kite(g: Context, x: number, y: number, s: number, col: string, T: number, i: number): void {
+  paintedKite(g, x, y, { s, rot: 0.15 * sin(2 * T + i), t: T + 0.4 * i, col })
 }
 
 /** A ring of fire. */

@@ -1,12 +1,13 @@
 // Two moments that all six stories have: the hero and the double face each other, and the hero stands before the spirit that
 // the double has become.
 import type { Context } from '../../../art/canvas.ts'
+import { poseOf } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
 import type { SpiritOpts } from '../../../cine/spirits/pen.ts'
-import type { CineStage } from '../../../cine/stage.ts'
+import type { CineStage, FigureOptions } from '../../../cine/stage.ts'
 import type { BeatPainter } from '../../film/beats.ts'
 import * as Kit from '../../intros/kit.ts'
-import { darkEyes, figEyes, person, say, spirit } from './people.ts'
+import { darkEyes, figEyes, type PersonOptions, person, say, spirit } from './people.ts'
 
 const { cl, flash, glow, hx, lerp, lighter, seg, vignette } = Kit
 const { sin, PI } = Math
@@ -27,11 +28,8 @@ export interface ShadowMoment {
   readonly taunt?: string
   readonly denial: Line
   readonly acceptance: Line
-  /** Behind and before the double; `a` tells how much of it has been accepted. */
-  readonly behind?: (S: CineStage, a: number) => void
-  readonly before?: (S: CineStage, a: number) => void
-  /** Before the hero. */
-  readonly after?: (S: CineStage, a: number) => void
+  /** Paints what the double hides, and the hero then keeps: it lies in both hands. */
+  readonly secret?: (S: CineStage, x: number, y: number) => void
   readonly faces?: { readonly cross: Look; readonly calm: Look }
 }
 
@@ -48,6 +46,10 @@ export function givenBack({ g, T }: CineStage, from: number, to: number, y: numb
   })
 }
 
+/** Who points at somebody, and who holds out a hand to them. */
+const DENIES = poseOf([9, -4, [-52, -20], [80, 92], [-24, -20], [26, 2]], 'denies')
+const ACCEPTS = poseOf([3, 4, [-8, 10], [48, 74], [-8, -2], [10, 2]], 'accepts')
+
 /** The hero denies the double, and then doesn't. */
 export const shadowBeat =
   (m: ShadowMoment): BeatPainter =>
@@ -55,18 +57,23 @@ export const shadowBeat =
     const { g, t, T } = S
     const { floor = 226, x = 92, double = 230, faces = { cross: { mood: 'stern' }, calm: { mood: 'gentle' } } } = m
     const a = seg(t, m.at, m.at + 0.2)
-    m.back(g, T)
-    m.behind?.(S, a)
-    person(S, hero, double, floor, { flip: true, tint: m.dark, ta: 1, a: 1 - 0.8 * a })
-    darkEyes(S, figEyes(S, hero, double, floor, true), 1 - a)
-    m.before?.(S, a)
-    if (a > 0) lighter(g, () => glow(g, double, floor - 78, 90 * a, m.light, 0.5 * a))
-    givenBack(S, double, x, floor - 90, m.light, a)
-    person(S, hero, x, floor, { v: a > 0 ? faces.calm : faces.cross, ...(a > 0 && { rim: m.light }) })
-    m.after?.(S, a)
-    vignette(g, 0.35)
     const [denial, denied] = m.denial
     const [acceptance, accepted] = m.acceptance
+    m.back(g, T)
+    const hidden = m.secret && Kit.HUGGING
+    person(S, hero, double, floor, { flip: true, pose: hidden, tint: m.dark, ta: 1, a: 1 - 0.8 * a })
+    darkEyes(S, figEyes(S, hero, double, floor, true, hidden), 1 - a)
+    if (a === 0) m.secret?.(S, double, floor - 112)
+    if (a > 0) lighter(g, () => glow(g, double, floor - 78, 90 * a, m.light, 0.5 * a))
+    givenBack(S, double, x, floor - 90, m.light, a)
+    const kept = a > 0 && m.secret
+    person(S, hero, x, floor, {
+      v: a > 0 ? faces.calm : faces.cross,
+      pose: kept ? Kit.HUGGING : a > 0 ? ACCEPTS : t > denied ? DENIES : 'guard',
+      ...(a > 0 && { rim: m.light }),
+      ...(kept && { hands: [-1, 1], holds: () => kept(S, x, floor - 112) }),
+    })
+    vignette(g, 0.35)
     if (m.taunt) say(S, double, floor - 209, m.taunt, 0.03, { to: accepted, fade: 0.2, soft: true })
     say(S, x, floor - 204, denial, denied, { to: accepted })
     say(S, x, floor - 204, acceptance, accepted)
@@ -86,11 +93,12 @@ export interface PoseMoment {
   readonly pace?: number
   readonly floor?: number
   readonly face?: Look
+  readonly pose?: FigureOptions['pose']
   /** Behind the spirit, and behind the hero. */
   readonly far?: (S: CineStage) => void
   readonly behind?: (S: CineStage) => void
-  /** `y` is where the hero's feet are. */
-  readonly before?: (S: CineStage, y: number) => void
+  readonly before?: (S: CineStage) => void
+  readonly holds?: (S: CineStage) => Pick<PersonOptions, 'holds' | 'hands'>
 }
 
 /** The hero and the spirit, until somebody presses a key. */
@@ -107,8 +115,8 @@ export const poseBeat =
     spirit(S, id, x, y, h, 1, m.swing && { swing: m.swing(T) })
     lighter(g, () => glow(g, 160, 200, 90, m.light, 0.3))
     m.behind?.(S)
-    person(S, hero, 118, feet, { rim: m.light, v: m.face })
-    m.before?.(S, feet)
+    person(S, hero, 118, feet, { rim: m.light, v: m.face, pose: m.pose ?? 'proud', ...m.holds?.(S) })
+    m.before?.(S)
     vignette(g, 0.4, m.dark)
     flash(g, '#ffffff', 0.6 * (1 - seg(t, 0, 0.2)))
   }

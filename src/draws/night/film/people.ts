@@ -1,8 +1,9 @@
-// The cast of the heroes' own scenes: people whose limbs move, the spirits behind them, and what they say.
+// The cast of the heroes' own scenes: people who act, the spirits behind them, and what they say.
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { WIDE_W } from '../../../art/numbers.ts'
 import { FOOT } from '../../../art/people/figure/bodies.ts'
+import { type Pose, skeletonOf } from '../../../art/people/figure/pose.ts'
 import { SERIF } from '../../../art/stage.ts'
 import type { SpiritOpts } from '../../../cine/spirits/pen.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
@@ -11,73 +12,37 @@ import { clamp } from '../../../core/math.ts'
 import { bubble } from '../../blast/comic.ts'
 import * as Kit from '../../intros/kit.ts'
 
-const { LH, LW, lighter, placed, seg, WIDE_SHIFT } = Kit
+const { LH, LW, lighter, seg, WIDE_SHIFT } = Kit
 
 /** Stage pixels of a unit of the figure's grid, 48 × 96 units. */
 const UNIT = 2
 /** From the floor to the eyes of somebody grown. */
 const MIDDLE = 24
 
-/** A part of the figure that turns about its joint. Both are given in units of the figure's grid. */
-export interface Limb {
-  /** Left, top, right and bottom. */
-  readonly box: readonly [number, number, number, number]
-  readonly joint: readonly [x: number, y: number]
-  readonly rot?: number
-  /** Its height as a share of what it was: less for somebody who bends toward us. */
-  readonly tall?: number
-  /** How far it has sunk. */
-  readonly down?: number
-}
-
-export interface PersonOptions extends Omit<FigureOptions, 'k'> {
+export interface PersonOptions extends Omit<FigureOptions, 'k'>, Kit.Grasp {
   /** A thin edge of light on the left. */
   readonly rim?: string
-  readonly limbs?: readonly Limb[]
   /** False where nobody could see a shadow. */
   readonly shadow?: boolean
 }
 
 /** Somebody with the feet at the point, and the shadow that belongs to it. */
 export function person(S: CineStage, who: Who, x: number, y: number, options: PersonOptions = {}): void {
-  const { rim, limbs = [], shadow = true, ...o } = options
-  const { g } = S
-  if (shadow) Kit.shadow(g, x, y + 1, 66 * (o.s ?? 1))
-  if (rim) person(S, who, x - 2, y, { ...o, limbs, shadow: false, tint: rim, ta: 1 })
-  if (!limbs.length) return S.fig(who, x, y, { ...o, k: UNIT })
-  const u = UNIT * (o.s ?? 1)
-  const { rot = 0, flip, ...still } = o
-  placed(g, x, y, rot, 1, () => {
-    if (flip) g.scale(-1, 1)
-    g.save()
-    g.beginPath()
-    g.rect(-200, -300, 400, 400)
-    for (const { box } of limbs) cut(g, box, u, MIDDLE, FOOT)
-    g.clip('evenodd')
-    S.fig(who, 0, 0, { ...still, k: UNIT })
-    g.restore()
-    for (const { box, joint, rot: turn = 0, tall = 1, down = 0 } of limbs) {
-      const [jx, jy] = [(joint[0] - MIDDLE) * u, (joint[1] - FOOT) * u]
-      placed(g, jx, jy + Math.round(down * u), turn, 1, () => {
-        g.scale(1, tall)
-        g.beginPath()
-        cut(g, box, u, ...joint)
-        g.clip()
-        S.fig(who, -jx, -jy, { ...still, k: UNIT })
-      })
-    }
-  })
-}
-
-function cut(g: Context, [left, top, right, bottom]: Limb['box'], u: number, x: number, y: number): void {
-  g.rect((left - x) * u, (top - y) * u, (right - left) * u, (bottom - top) * u)
+  const { rim, shadow = true, holds, hands, ...o } = options
+  const fig = { ...o, k: UNIT }
+  if (shadow) Kit.shadow(S.g, x, y + 1, 66 * (o.s ?? 1))
+  if (rim) S.fig(who, x - 2, y, { ...fig, tint: rim, ta: 1 })
+  S.fig(who, x, y, fig)
+  Kit.grasp(S, who, x, y, fig, { holds, hands })
 }
 
 /** Where the eyes of such a figure are, the left one first. */
-export function figEyes(S: CineStage, who: Who, x: number, y: number, flip = false): Kit.Point[] {
+export function figEyes(S: CineStage, who: Who, x: number, y: number, flip = false, pose?: Pose): Kit.Point[] {
+  const look = S.look(who)
   return ([-1, 1] as const).map((side) => {
-    const eye = Gfx.figEye(S.look(who), side)
-    return { x: x + (flip ? -1 : 1) * (eye.x - MIDDLE) * UNIT, y: y + (eye.y - FOOT) * UNIT }
+    const eye = Gfx.figEye(look, side)
+    const [ex, ey] = pose ? skeletonOf(look, pose).head(eye.x, eye.y) : [eye.x, eye.y]
+    return { x: x + (flip ? -1 : 1) * (ex - MIDDLE) * UNIT, y: y + (ey - FOOT) * UNIT }
   })
 }
 

@@ -102,12 +102,14 @@ export function impact(g: Context, x: number, y: number, k: number, col = '#ffff
   star4(g, x, y, 0.7 * r * (1 - k), rgba('#ffffff', 1 - k), 0.16)
 }
 
+const paintedLid = Kit.prop((g) => {
+  ell(g, '#8ca8a0', 0, 0, 17, 4)
+  rect(g, '#5c7470', -4, -6, 8, 3)
+})
+
 /** The lid of a street bin, with its middle at the point. */
 export function lid(g: Context, x: number, y: number, rot: number, s: number): void {
-  placed(g, x, y, rot, s, () => {
-    ell(g, '#8ca8a0', 0, 0, 17, 4)
-    rect(g, '#5c7470', -4, -6, 8, 3)
-  })
+  paintedLid(g, x, y, { s, rot })
 }
 
 /** A window of the analysis. */

@@ -78,7 +78,7 @@ function paintClip(g: Context, id: string, clip: ChannelClip, lt: number, game?:
     S.lamp({ at: [LW / 2, 40], colour: clip.light, reach: 130, shadow: dark(clip.light, 0.8), depth: 0.4 })
     clip.paint(S, lookOf(id, game))
   }
-  paintMoment(g, lit, { T: lt, t: lt, d: clip.len, i: 0 }, game)
+  paintMoment(g, lit, { T: lt, t: lt, d: clip.len, i: 0, shot: clip }, game)
 }
 
 /** Paints a clip at a time of its own, without the tube. It is the same canvas each time. */

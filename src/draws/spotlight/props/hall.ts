@@ -110,8 +110,8 @@ export function conHall(g: Context, T: number): void {
   g.restore()
 }
 
-/** The lamps under the ceiling. */
-const LAMPS: PlaceLight = { at: [160, 12], colour: '#ffdca8', reach: 150, shadow: '#2c1a4c', depth: 0.5 }
+/** The light of the stalls, from the left: right from above it would be caught by every step of a slope. */
+const LAMPS: PlaceLight = { at: [-60, 40], colour: '#ffdca8', reach: 150, shadow: '#2c1a4c', depth: 0.5 }
 
 /** Whatever `paint` draws happens in the hall. A close shot darkens what is behind it by `veil`. */
 export function hallShot(S: Kit.CineStage, paint: () => void, veil = 0): void {
@@ -122,13 +122,9 @@ export function hallShot(S: Kit.CineStage, paint: () => void, veil = 0): void {
   Kit.vignette(S.g, 0.4)
 }
 
-export interface GuestOptions extends Omit<FigureOptions, 'k'> {
+export interface GuestOptions extends Omit<FigureOptions, 'k'>, Kit.Grasp {
   /** Pixels above the floor. */
   readonly hop?: number
-  /** Paints what they hold: their fist closes over it. */
-  readonly holds?: (hand: Kit.Point, side: 1 | -1) => void
-  /** The hands that hold something; 1 is the one on the side that they face. */
-  readonly hands?: readonly (1 | -1)[]
 }
 
 /**
@@ -136,18 +132,18 @@ export interface GuestOptions extends Omit<FigureOptions, 'k'> {
  * change as it likes.
  */
 export function guest(S: Kit.CineStage, who: Who, x: number, size = 0.64, o: GuestOptions = {}, y = 224): void {
-  const { hop = 0, a = 1, tint, ta = 1, holds, hands = [1], ...rest } = o
+  const { hop = 0, a = 1, tint, ta = 1, holds, hands, ...rest } = o
   const fig = { ...rest, k: Math.round(48 * size) / 16 }
   Kit.ell(S.g, rgba('#000000', 0.4 * a), x, y - 1, 34 * size - 0.3 * hop, 7 * size)
   S.fig(who, x, y - hop, { ...fig, a })
   // A silhouette on top: one tinted picture serves for every strength.
   if (tint && ta > 0) S.fig(who, x, y - hop, { ...fig, a: a * ta, tint })
-  if (!holds) return
-  for (const side of hands) {
-    holds(Kit.handOf(S, who, x, y - hop, fig, side), side)
-    Kit.grip(S, who, x, y - hop, fig, side)
-  }
+  Kit.grasp(S, who, x, y - hop, fig, { holds, hands })
 }
+
+/** How somebody walks in while `going` runs from 0 to 1, and stands then. */
+export const arriving = (t: number, going: number, then: FigureOptions['pose'] = 'proud'): FigureOptions['pose'] =>
+  going > 0 && going < 1 ? Kit.walking(t, 5) : then
 
 /** A step's bounce while somebody walks; `going` is 1 on the way and 0 at rest. */
 export const bounce = (t: number, going: number, high = 2): number => (going > 0 && going < 1 ? high * abs(sin(14 * t)) : 0)

@@ -139,7 +139,7 @@ export function poseShot(S: Kit.CineStage, hero: Who, colour: string, { v, behin
   stageFloor(g, T, 0.5)
   beam(g, CX, colour, 1, 70)
   motes(g, CX, T, 0.6)
-  S.lamp({ at: [CX, 0], colour: light(colour, 0.5), reach: 150, shadow: '#181238', depth: 0.5 })
+  S.lamp({ at: [340, 40], colour: light(colour, 0.5), reach: 150, shadow: '#181238', depth: 0.5 })
   behind?.()
   closeUp(S, hero, POSE.x, POSE.y, POSE.size, { v })
   before?.()

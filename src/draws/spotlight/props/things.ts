@@ -44,67 +44,58 @@ export const heartAt = (g: Context, x: number, y: number, size: number, a: numbe
   Kit.heart(g, x, y - 0.1 * size, size / 2.2, '#ff6aa8', a)
 
 /** A phone held up, its screen to the viewer. */
-export function phone(g: Context, x: number, y: number, s: number, rot = 0): void {
-  placed(g, x, y, rot, s, () => {
-    rect(g, '#0c0a16', -7, -12, 14, 24)
-    rect(g, '#3c3a58', -7, -12, 1, 24)
-    rect(g, '#58c8f0', -5.5, -10, 11, 19)
-    rect(g, '#a8ecff', -5.5, -10, 11, 6)
-    rect(g, '#ffffff', -3.5, -2, 7, 1)
-    rect(g, '#ffffff', -3.5, 1, 5, 1)
-    ell(g, '#8a88a8', 0, 10.6, 0.8, 0.8)
-  })
-}
+export const phone = Kit.thing((g) => {
+  rect(g, '#0c0a16', -7, -12, 14, 24)
+  rect(g, '#3c3a58', -7, -12, 1, 24)
+  rect(g, '#58c8f0', -5.5, -10, 11, 19)
+  rect(g, '#a8ecff', -5.5, -10, 11, 6)
+  rect(g, '#ffffff', -3.5, -2, 7, 1)
+  rect(g, '#ffffff', -3.5, 1, 5, 1)
+  ell(g, '#8a88a8', 0, 10.6, 0.8, 0.8)
+})
 
 /** It stands on the point, for a card that is about 80 wide. */
-export function easel(g: Context, x: number, y: number, s: number): void {
-  placed(g, x, y, 0, s, () => {
-    Kit.shadow(g, 0, 0, 70)
-    path(g, '#4a2c1c', 3, [0, -128, 4, -6])
-    for (const side of [-1, 1]) {
-      path(g, '#6a4228', 5, [5 * side, -132, 34 * side, 0])
-      path(g, '#a8703c', 2, [5 * side - 1, -132, 34 * side - 1, 0])
-    }
-    rect(g, '#6a4228', -42, -30, 84, 6)
-    rect(g, '#b87c44', -42, -30, 84, 2)
-    ell(g, GOLD, 0, -128, 3, 3)
-  })
-}
+export const easel = Kit.thing((g) => {
+  Kit.shadow(g, 0, 0, 70)
+  path(g, '#4a2c1c', 3, [0, -128, 4, -6])
+  for (const side of [-1, 1]) {
+    path(g, '#6a4228', 5, [5 * side, -132, 34 * side, 0])
+    path(g, '#a8703c', 2, [5 * side - 1, -132, 34 * side - 1, 0])
+  }
+  rect(g, '#6a4228', -42, -30, 84, 6)
+  rect(g, '#b87c44', -42, -30, 84, 2)
+  ell(g, GOLD, 0, -128, 3, 3)
+})
 
 /** A felt hat around the point. */
-export function hat(g: Context, x: number, y: number, s: number, rot = 0): void {
-  placed(g, x, y, rot, s, () => {
-    ell(g, '#2c1a28', 0, 6, 20, 4.4)
-    ell(g, '#7a4a58', 0, 5, 20, 4)
-    poly(g, '#7a4a58', [-12, 5, -10, -8, -5, -11, 0, -8, 5, -11, 10, -8, 12, 5])
-    poly(g, '#94606c', [-12, 5, -10, -8, -5, -11, -3, -9, -6, 5])
-    rect(g, '#f0c0cc', -12, 0, 24, 4)
-    ell(g, '#ff8ab0', 9, 0, 3, 3)
-    ell(g, '#fff0c0', 9, 0, 1.2, 1.2)
-  })
-}
+export const hat = Kit.thing((g) => {
+  ell(g, '#2c1a28', 0, 6, 20, 4.4)
+  ell(g, '#7a4a58', 0, 5, 20, 4)
+  poly(g, '#7a4a58', [-12, 5, -10, -8, -5, -11, 0, -8, 5, -11, 10, -8, 12, 5])
+  poly(g, '#94606c', [-12, 5, -10, -8, -5, -11, -3, -9, -6, 5])
+  rect(g, '#f0c0cc', -12, 0, 24, 4)
+  ell(g, '#ff8ab0', 9, 0, 3, 3)
+  ell(g, '#fff0c0', 9, 0, 1.2, 1.2)
+})
 
 /** A war hammer held at the point. */
-export function hammer(g: Context, x: number, y: number, s: number, rot: number): void {
-  placed(g, x, y, rot, s, () => {
-    rect(g, '#4a2c3c', -1.5, -30, 3, 38)
-    rect(g, '#8a5a70', -1.5, -30, 1, 38)
-    ell(g, GOLD, 0, 9, 2.4, 2.4)
-    rect(g, '#3a2468', -13, -44, 26, 16)
-    rect(g, '#7a58c8', -12, -43, 24, 6)
-    rect(g, '#5a3ca0', -12, -37, 24, 8)
-    for (const side of [-13, 10]) rect(g, GOLD, side, -45, 3, 18)
-    diamond(g, '#c8f0ff', 0, -36, 3, 5)
-  })
-}
+export const hammer = Kit.thing((g) => {
+  rect(g, '#4a2c3c', -1.5, -30, 3, 38)
+  rect(g, '#8a5a70', -1.5, -30, 1, 38)
+  ell(g, GOLD, 0, 9, 2.4, 2.4)
+  rect(g, '#3a2468', -13, -44, 26, 16)
+  rect(g, '#7a58c8', -12, -43, 24, 6)
+  rect(g, '#5a3ca0', -12, -37, 24, 8)
+  for (const side of [-13, 10]) rect(g, GOLD, side, -45, 3, 18)
+  diamond(g, '#c8f0ff', 0, -36, 3, 5)
+})
 
 /** A large syringe whose barrel begins at the point; at `rot` 0 it points to the right. */
 export const syringe = (g: Context, x: number, y: number, rot: number, s: number, full = 1): void =>
   placed(g, x, y, rot, s, () => Kit.syringe(g, full))
 
-/** A tablet computer whose screen flickers with figures. */
-export function tablet(g: Context, x: number, y: number, s: number, T: number, rot = 0): void {
-  placed(g, x, y, rot, s, () => {
+const paintedTablet = Kit.prop(
+  (g, _, T) => {
     rect(g, '#5a6888', -15, -11, 30, 22)
     rect(g, '#a0b0d0', -15, -11, 30, 1)
     rect(g, '#0c3450', -13, -9, 26, 18)
@@ -114,20 +105,28 @@ export function tablet(g: Context, x: number, y: number, s: number, T: number, r
     }
     rect(g, rgba('#e0fbff', 0.5 + 0.3 * sin(9 * T)), -11, -7, 14, 1)
     shine(g, 0, 0, 24, '#7ae0ff', 0.3)
-  })
+  },
+  { loop: 0.8 },
+)
+
+/** A tablet computer whose screen flickers with figures. */
+export function tablet(g: Context, x: number, y: number, s: number, T: number, rot = 0): void {
+  paintedTablet(g, x, y, { s, rot, t: T })
 }
+
+const paintedBrush = Kit.prop((g, { ink }: { ink: string }) => {
+  rect(g, '#3a2018', -1.6, -12, 3.2, 34)
+  rect(g, '#8a5a38', -1.6, -12, 1.2, 34)
+  ell(g, '#c8303a', 0, 23, 2, 2)
+  path(g, '#c8303a', 0.8, [0, 24, 3, 30])
+  rect(g, GOLD, -2.2, -14, 4.4, 3)
+  poly(g, '#f0e4cc', [-3, -14, 3, -14, 2.6, -20, -2.6, -20])
+  poly(g, ink, [-2.8, -19, 2.8, -19, 1, -25, 0, -29, -1, -25])
+})
 
 /** A calligraphy brush held at the point; its wet tip is at the top. */
 export function brush(g: Context, x: number, y: number, s: number, rot: number, ink = '#c8303a'): void {
-  placed(g, x, y, rot, s, () => {
-    rect(g, '#3a2018', -1.6, -12, 3.2, 34)
-    rect(g, '#8a5a38', -1.6, -12, 1.2, 34)
-    ell(g, '#c8303a', 0, 23, 2, 2)
-    path(g, '#c8303a', 0.8, [0, 24, 3, 30])
-    rect(g, GOLD, -2.2, -14, 4.4, 3)
-    poly(g, '#f0e4cc', [-3, -14, 3, -14, 2.6, -20, -2.6, -20])
-    poly(g, ink, [-2.8, -19, 2.8, -19, 1, -25, 0, -29, -1, -25])
-  })
+  paintedBrush(g, x, y, { s, rot, ink })
 }
 
 /** A game's tile with the face of a suit, or its back. */
@@ -141,20 +140,22 @@ export function tile(g: Context, x: number, y: number, s: number, design: number
   })
 }
 
+const paintedGiftBox = Kit.prop((g, { colour }: { colour: string }) => {
+  rect(g, dark(colour, 0.35), -8, -8, 17, 15)
+  rect(g, colour, -8, -8, 16, 14)
+  rect(g, light(colour, 0.35), -9, -8, 18, 4)
+  rect(g, GOLD, -1.5, -8, 3, 14)
+  rect(g, GOLD, -8, -1, 16, 2.4)
+  for (const side of [-1, 1]) {
+    ell(g, '#b07c20', 3.2 * side, -9.6, 3.4, 2.4, 0.4 * side)
+    ell(g, '#ffe08a', 3 * side, -10, 2.6, 1.6, 0.4 * side)
+  }
+  ell(g, GOLD, 0, -9, 1.5, 1.5)
+})
+
 /** A present with its middle at the point. */
 export function giftBox(g: Context, x: number, y: number, s: number, colour: string, rot = 0): void {
-  placed(g, x, y, rot, s, () => {
-    rect(g, dark(colour, 0.35), -8, -8, 17, 15)
-    rect(g, colour, -8, -8, 16, 14)
-    rect(g, light(colour, 0.35), -9, -8, 18, 4)
-    rect(g, GOLD, -1.5, -8, 3, 14)
-    rect(g, GOLD, -8, -1, 16, 2.4)
-    for (const side of [-1, 1]) {
-      ell(g, '#b07c20', 3.2 * side, -9.6, 3.4, 2.4, 0.4 * side)
-      ell(g, '#ffe08a', 3 * side, -10, 2.6, 1.6, 0.4 * side)
-    }
-    ell(g, GOLD, 0, -9, 1.5, 1.5)
-  })
+  paintedGiftBox(g, x, y, { s, rot, colour })
 }
 
 /** A straight sword with its hilt at the point and its tip `length` higher; `rot` turns it clockwise. */
@@ -208,19 +209,21 @@ export function seatBack(g: Context, x: number, y: number, w: number, h: number)
   }
 }
 
+const paintedCatSticker = Kit.prop((g) => {
+  for (const [col, r] of [
+    ['#ffffff', 9],
+    ['#e0304a', 7.5],
+  ] as const) {
+    for (const side of [-1, 1]) poly(g, col, [side, -r, 0.9 * r * side, -1.35 * r, 0.95 * r * side, -0.2 * r])
+    ell(g, col, 0, 0, r, r)
+  }
+  for (const eye of [-4.5, 2]) rect(g, '#ffe060', eye, -2, 2.5, 2.5)
+  rect(g, '#ffffff', -1, 2.5, 2, 1)
+})
+
 /** The face of a red cat, which Blipefor leaves on whatever she takes. */
 export function catSticker(g: Context, x: number, y: number, s: number): void {
-  placed(g, x, y, 0.1, s, () => {
-    for (const [col, r] of [
-      ['#ffffff', 9],
-      ['#e0304a', 7.5],
-    ] as const) {
-      for (const side of [-1, 1]) poly(g, col, [side, -r, 0.9 * r * side, -1.35 * r, 0.95 * r * side, -0.2 * r])
-      ell(g, col, 0, 0, r, r)
-    }
-    for (const eye of [-4.5, 2]) rect(g, '#ffe060', eye, -2, 2.5, 2.5)
-    rect(g, '#ffffff', -1, 2.5, 2, 1)
-  })
+  paintedCatSticker(g, x, y, { s, rot: 0.1 })
 }
 
 /** Rings around somebody who stands there, the highest first; they close as `k` runs from 0 to 1. */

@@ -73,22 +73,24 @@ function review(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.lowerThird(g, 'ЛЕЙТЕНАНТ БИГАР · ГРЕТАКС', 207, { size: 15, band: '#5a1420', edge: GOLD })
 }
 
-function soldier(g: Context, x: number, y: number): void {
-  Kit.fan(g, x, y, 1.2, '#2a2028', '#7a2030')
-  rect(g, GOLD, x - 15, y + 13, 30, 3)
-  poly(g, '#3a4258', [x - 12, y + 1, x - 10, y - 10, x, y - 15, x + 10, y - 10, x + 12, y + 1])
-  rect(g, GOLD, x - 1.5, y - 21, 3, 8)
-}
+const soldier = Kit.thing((g) => {
+  Kit.fan(g, 0, 0, 1.2, '#2a2028', '#7a2030')
+  rect(g, GOLD, -15, 13, 30, 3)
+  poly(g, '#3a4258', [-12, 1, -10, -10, 0, -15, 10, -10, 12, 1])
+  rect(g, GOLD, -1.5, -21, 3, 8)
+})
+
+const paintedJunk = Kit.prop((g) => {
+  poly(g, '#3a2434', [-18, 0, 22, -2, 14, 8, -14, 8])
+  rect(g, '#8a6a4a', -1, -24, 2, 24)
+  poly(g, '#e8dcc8', [2, -24, 16, -4, 2, -4])
+  poly(g, '#c8b8a0', [-2, -20, -14, -4, -2, -4])
+})
 
 /** A sail-ship that flies to the right. */
 function junk(g: Context, x: number, y: number, s: number): void {
   shine(g, x - 18 * s, y + 3 * s, 14 * s, '#60b0ff', 0.8)
-  placed(g, x, y, 0, s, () => {
-    poly(g, '#3a2434', [-18, 0, 22, -2, 14, 8, -14, 8])
-    rect(g, '#8a6a4a', -1, -24, 2, 24)
-    poly(g, '#e8dcc8', [2, -24, 16, -4, 2, -4])
-    poly(g, '#c8b8a0', [-2, -20, -14, -4, -2, -4])
-  })
+  paintedJunk(g, x, y, { s })
 }
 
 const WARES = [

@@ -35,16 +35,20 @@ function rapiers(g: Kit.Context, x: number, y: number, r: number, T: number, a: 
   }
 }
 
-function stall(g: Kit.Context): void {
+const paintedStall = Kit.thing((g) => {
   Kit.ell(g, 'rgba(0, 0, 0, 0.4)', 232, 222, 84, 5)
   for (const post of [160, 301]) rect(g, '#4a2a3a', post, 60, 3, 108)
-  rect(g, '#3a2030', 172, 60, 120, 24)
-  rect(g, '#fff4dc', 174, 62, 116, 20)
-  Kit.lettering(g, 'МЕЧИ · ПОРОЛОН', 232, 76, `bold 10px ${Kit.SERIF}`, '#7a2838')
   rect(g, '#6a3448', 156, 172, 152, 50)
   for (let i = 0; i < 5; i++) rect(g, '#7e4256', 162 + 29 * i, 179, 24, 38)
   rect(g, '#c87a88', 152, 167, 160, 6)
   rect(g, '#f4b4bc', 152, 167, 160, 1)
+})
+
+function stall(g: Kit.Context): void {
+  paintedStall(g, 0, 0)
+  rect(g, '#3a2030', 172, 60, 120, 24)
+  rect(g, '#fff4dc', 174, 62, 116, 20)
+  Kit.lettering(g, 'МЕЧИ · ПОРОЛОН', 232, 76, `bold 10px ${Kit.SERIF}`, '#7a2838')
 }
 
 function vendor(S: Kit.CineStage, hero: Kit.Look): void {

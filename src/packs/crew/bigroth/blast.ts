@@ -116,24 +116,24 @@ function darkness(g: Kit.Context): void {
 }
 
 /** The robot's fist, with its knuckles just below the point. */
-function fist(g: Kit.Context, x: number, y: number): void {
+const fist = Kit.thing((g) => {
   const [plate, light, seam] = ['#4a4c8a', '#5a5ca0', '#2a2c40']
-  rect(g, '#2e3048', x - 16, y - 240, 32, 200)
-  for (let collar = y - 230; collar < y - 50; collar += 38) {
-    rect(g, '#4a4c6a', x - 20, collar, 40, 8)
-    rect(g, PINK, x - 3, collar + 3, 6, 2)
+  rect(g, '#2e3048', -16, -240, 32, 200)
+  for (let collar = -230; collar < -50; collar += 38) {
+    rect(g, '#4a4c6a', -20, collar, 40, 8)
+    rect(g, PINK, -3, collar + 3, 6, 2)
   }
-  rect(g, '#3a3c5a', x - 24, y - 48, 48, 14)
-  poly(g, seam, [x - 39, y - 37, x + 39, y - 37, x + 46, y, x + 35, y + 20, x - 35, y + 20, x - 46, y])
-  poly(g, plate, [x - 38, y - 36, x + 38, y - 36, x + 44, y, x + 34, y + 18, x - 34, y + 18, x - 44, y])
-  poly(g, light, [x - 38, y - 36, x + 38, y - 36, x + 40, y - 26, x - 40, y - 26])
+  rect(g, '#3a3c5a', -24, -48, 48, 14)
+  poly(g, seam, [-39, -37, 39, -37, 46, 0, 35, 20, -35, 20, -46, 0])
+  poly(g, plate, [-38, -36, 38, -36, 44, 0, 34, 18, -34, 18, -44, 0])
+  poly(g, light, [-38, -36, 38, -36, 40, -26, -40, -26])
   for (let i = 0; i < 4; i++) {
-    ell(g, seam, x - 27 + 18 * i, y + 15, 9, 7)
-    ell(g, light, x - 27 + 18 * i, y + 14, 8, 6)
+    ell(g, seam, -27 + 18 * i, 15, 9, 7)
+    ell(g, light, -27 + 18 * i, 14, 8, 6)
   }
-  ell(g, '#ff6ab0', x, y - 10, 4, 4)
-  shine(g, x, y - 10, 14, PINK, 0.7)
-}
+  ell(g, '#ff6ab0', 0, -10, 4, 4)
+  shine(g, 0, -10, 14, PINK, 0.7)
+})
 
 /** What the robot thinks of whom it sees. */
 function readout(g: Kit.Context, text: string, col: string, a = 1): void {

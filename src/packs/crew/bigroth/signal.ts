@@ -65,9 +65,8 @@ function studio(g: Context): void {
     ell(g, '#8a5a2a', x, y, 2.5, 2.5)
 }
 
-/** A robot whom nobody would recognise, with its feet on the row `y`. */
-function disguised(g: Context, x: number, y: number, t: number): void {
-  placed(g, x, y, 0, 1, () => {
+const paintedDisguised = Kit.prop(
+  (g, _, t) => {
     for (const leg of [-26, 10]) {
       rect(g, '#5c6470', leg, -26, 16, 26)
       rect(g, '#3c424c', leg - 3, -6, 22, 6)
@@ -85,7 +84,13 @@ function disguised(g: Context, x: number, y: number, t: number): void {
     ell(g, '#14141c', 0, -115, 9, 8)
     ell(g, EYE, 0, -115, 5, 5)
     shine(g, 0, -115, 28, EYE, 0.6 + 0.3 * sin(5 * t))
-  })
+  },
+  { loop: 1.2566, pictures: 1 },
+)
+
+/** A robot whom nobody would recognise, with its feet on the row `y`. */
+function disguised(g: Context, x: number, y: number, t: number): void {
+  paintedDisguised(g, x, y, { t })
 }
 
 const RELATIVES = [
@@ -209,7 +214,7 @@ function coat(S: Kit.CineStage): void {
   bgLayer(g, 'channel bigroth home', home)
   shine(g, 52, 62, 130, '#ffb050', 0.45 * (0.9 + 0.1 * sin(5 * t)))
   Kit.tresodrun(g, 190, 250, 0.9, t, 0.35)
-  greatcoat(g)
+  greatcoat(g, 0, 0)
   ell(g, '#d8d4e0', 192, 182, 74, 19)
   ell(g, '#ffffff', 190, 178, 72, 17)
   person(S, 'bigroth', 246, 172 + round(0.6 * sin(1.8 * t)), 1.5, { rot: -PI / 2, v: { closed: true } })
@@ -238,7 +243,7 @@ function home(g: Context): void {
 }
 
 /** With the hat that goes with it. */
-function greatcoat(g: Context): void {
+const greatcoat = Kit.thing((g) => {
   poly(g, '#8c1a26', [146, 110, 236, 110, 262, 132, 282, 240, 100, 240, 120, 132])
   poly(g, '#b82430', [150, 108, 232, 108, 252, 132, 258, 240, 124, 240, 130, 132])
   poly(g, '#d84450', [152, 106, 178, 106, 190, 150, 172, 142])
@@ -248,4 +253,4 @@ function greatcoat(g: Context): void {
   rect(g, '#d84450', 169, 50, 44, 5)
   rect(g, '#f2c040', 172, 68, 38, 6)
   rect(g, '#241018', 164, 74, 54, 5)
-}
+})

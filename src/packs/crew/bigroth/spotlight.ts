@@ -25,24 +25,26 @@ const GIANT = 1.1
 const FLOOR = 226
 const TOP = FLOOR - 166 * GIANT
 
+const paintedRedCoat = Kit.prop((g, { reach }: { reach: number }) => {
+  const [shade, shine] = [dark(RED, 0.4), light(RED, 0.16)]
+  for (const side of [-1, 1]) {
+    placed(g, 18 * side, 4, side < 0 ? 1.05 * reach : 0, 1, () => {
+      poly(g, shade, [-4 * side, -5, 6 * side, -3, 18 * side, 30, 6 * side, 35])
+      poly(g, side < 0 ? shine : RED, [-3 * side, -4, 5 * side, -2, 16 * side, 29, 7 * side, 33])
+      poly(g, '#ffe8c0', [7 * side, 33, 16 * side, 29, 15 * side, 26, 6 * side, 30])
+    })
+  }
+  poly(g, shade, [-21, -1, 21, -1, 31, 62, -31, 62])
+  poly(g, RED, [-20, 0, 20, 0, 29, 60, -29, 60])
+  poly(g, shine, [-20, 0, -8, 0, -14, 60, -29, 60])
+  poly(g, dark(RED, 0.25), [-4, 0, 4, 0, 2, 60, -2, 60])
+  for (const side of [-1, 1]) poly(g, shade, [0, 15, 13 * side, 0, 3 * side, 0])
+  for (const button of [18, 31, 44]) ell(g, '#ffe8c0', 7, button, 2, 2)
+})
+
 /** A long coat that hangs from the point at its collar; `reach` lifts its left sleeve. */
 function redCoat(g: Kit.Context, x: number, y: number, s: number, reach = 0): void {
-  placed(g, x, y, 0, s, () => {
-    const [shade, shine] = [dark(RED, 0.4), light(RED, 0.16)]
-    for (const side of [-1, 1]) {
-      placed(g, 18 * side, 4, side < 0 ? 1.05 * reach : 0, 1, () => {
-        poly(g, shade, [-4 * side, -5, 6 * side, -3, 18 * side, 30, 6 * side, 35])
-        poly(g, side < 0 ? shine : RED, [-3 * side, -4, 5 * side, -2, 16 * side, 29, 7 * side, 33])
-        poly(g, '#ffe8c0', [7 * side, 33, 16 * side, 29, 15 * side, 26, 6 * side, 30])
-      })
-    }
-    poly(g, shade, [-21, -1, 21, -1, 31, 62, -31, 62])
-    poly(g, RED, [-20, 0, 20, 0, 29, 60, -29, 60])
-    poly(g, shine, [-20, 0, -8, 0, -14, 60, -29, 60])
-    poly(g, dark(RED, 0.25), [-4, 0, 4, 0, 2, 60, -2, 60])
-    for (const side of [-1, 1]) poly(g, shade, [0, 15, 13 * side, 0, 3 * side, 0])
-    for (const button of [18, 31, 44]) ell(g, '#ffe8c0', 7, button, 2, 2)
-  })
+  paintedRedCoat(g, x, y, { s, reach })
 }
 
 /** The robot in its disguise. */
@@ -57,7 +59,7 @@ function shy(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const out = sm(seg(t, 0.6, 0.9)) * (1 - eOut(seg(t, 1.25, 1.4)))
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, lerp(204, 118, out), 0.56, { rot: -0.08 * out }, 222)
+    Kit.guest(S, hero, lerp(204, 118, out), 0.56, { pose: out > 0 ? 'reach' : 'stand', flip: out > 0 && out < 1 }, 222)
     Kit.shadow(g, 214, 225, 130)
     Kit.tresodrunAt(S, 214, FLOOR, GIANT)
     for (let i = 0; i < 5; i++) {
@@ -74,7 +76,7 @@ function shy(S: Kit.CineStage, hero: Kit.Look): void {
 
 const COSTUMES = ['#4a7ad0', '#3a9a68', '#e0a838', '#8a58c8', '#f07ab0']
 
-function rack(g: Kit.Context): void {
+const rack = Kit.thing((g) => {
   for (const post of [18, 138]) {
     rect(g, '#8a8a9c', post, 108, 3, 114)
     rect(g, '#5c5c70', post - 8, 220, 19, 3)
@@ -87,17 +89,17 @@ function rack(g: Kit.Context): void {
     poly(g, cloth, [x - 5, 118, x + 3, 118, x + 8, 124, x + 7, 171, x - 9, 171, x - 10, 124])
     rect(g, light(cloth, 0.4), x - 7, 132 + 3 * (i % 3), 13, 2)
   }
-}
+})
 
 function coat(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const on = eOut(seg(t, 0.95, 1.35))
   const shake = on > 0 ? 0 : 2 * sin(6 * T)
   Kit.hallShot(S, () => {
-    rack(g)
+    rack(g, 0, 0)
     Kit.shadow(g, 236, 225, 110)
     Kit.tresodrunAt(S, 236, FLOOR, GIANT)
-    Kit.guest(S, hero, 106, 0.56, { v: { mood: on > 0 ? 'smile' : 'pout' } })
+    Kit.guest(S, hero, 106, 0.56, { pose: on > 0 ? 'cheer' : 'reach', v: { mood: on > 0 ? 'smile' : 'pout' } })
     redCoat(g, lerp(142, 236, on), lerp(148, TOP + 36, on) + shake - 30 * sin(PI * on), lerp(0.7, 1.75, on))
     Kit.hat(g, lerp(142, 236, on), lerp(134, TOP - 8, on) + shake - 50 * sin(PI * on), lerp(0.9, 1.5, on))
     Kit.sparks(g, 236, 130, seg(t, 1.35, 1.8), '#ffd060', 16, 51)

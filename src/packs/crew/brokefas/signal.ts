@@ -168,7 +168,7 @@ function toolbox({ g, t }: Kit.CineStage): void {
   path(g, '#c8c8d0', 4, [186, 140, 186, 132, 226, 132, 226, 140])
   shine(g, 206, 150, 34 + 50 * power, '#60c0ff', 0.3 + 0.5 * power)
   placed(g, 206, 150 - 12 * power, 0, 1, () => device(g, t, power))
-  chest(g)
+  chest(g, 0, 0)
   placed(g, 206, 205, -0.03, 1, () => {
     const text = 'для Трикешал'
     const w = Math.ceil(Kit.textWidth(g, text, 15)) + 20
@@ -233,7 +233,8 @@ function photo(g: Context): void {
   })
 }
 
-function chest(g: Context): void {
+const chest = Kit.thing((g) => {
+  g.lineJoin = 'round'
   for (const [i, col] of ['#ffd040', '#60e080', '#60a0ff', '#ff70b0', '#f4f4f8'].entries()) {
     path(g, col, 2, [160 + 20 * i, 168, 168 + 16 * i, 156 - 3 * (i % 2), 184 + 10 * i, 164])
   }
@@ -241,4 +242,4 @@ function chest(g: Context): void {
   rect(g, '#d0303a', 148, 164, 116, 50)
   rect(g, '#e8606a', 148, 164, 116, 4)
   for (const x of [160, 244]) rect(g, '#c8c8d0', x, 172, 8, 12)
-}
+})

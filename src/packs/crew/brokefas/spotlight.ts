@@ -61,6 +61,9 @@ function firstRow(S: Kit.CineStage, jump: number): void {
   }
 }
 
+/** One hand on the strings, and one on the neck. */
+const PLAYS = Kit.poseOf([-4, 4, [26, 84], [46, 128], [-20, -6], [22, 2]], 'guitar')
+
 function gig(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.stageFloor(g, T, 0.55)
@@ -69,8 +72,20 @@ function gig(S: Kit.CineStage, hero: Kit.Look): void {
   const beat = abs(sin((PI * T) / Kit.BEAT)) ** 4
   for (const x of [70, 206]) Kit.amp(g, x, 136, 44, 60, beat)
   const hop = 3 * beat
-  Kit.guest(S, hero, Kit.CX, 0.6, { hop, v: Kit.unarmed({ look: hero }) }, 200)
-  Kit.guitar(g, 156, 116 - hop, -0.42 + 0.05 * sin(14 * T), 0.95)
+  Kit.guest(
+    S,
+    hero,
+    Kit.CX,
+    0.62,
+    {
+      hop,
+      pose: PLAYS,
+      v: { ...Kit.unarmed({ look: hero }), mouth: 'open' },
+      hands: [-1],
+      holds: ({ x, y }) => Kit.guitar(g, x, y, -0.42 + 0.05 * sin(14 * T), 0.95),
+    },
+    200,
+  )
   music(g, T, 196, 90, 5, 46, [BLUE, '#ffffff'])
   music(g, T + 0.3, 126, 90, 4, -46, ['#ff9ad0', '#ffffff'])
   firstRow(S, 5 * seg(t, 0.3, 0.5))

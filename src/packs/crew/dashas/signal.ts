@@ -39,7 +39,7 @@ function fashion(S: Kit.CineStage, hero: Kit.Look): void {
   const foot = lerp(150, 206, w)
   ell(g, 'rgba(20, 4, 30, 0.4)', 160, foot, 26 * s, 5 * s)
   person(S, 'hidreskan', 160, foot, s)
-  placed(g, 160, foot - 37 * s, 0, s, () => (first ? beret(g) : wideHat(g)))
+  placed(g, 160, foot - 37 * s, 0, s, () => (first ? beret(g, 0, 0) : wideHat(g, 0, 0)))
   const flash = 1 - 6 * ((1.6 * t) % 1)
   const how: Kit.PersonOptions = { flip: true, pose: (['aim', 'bang'] as const)[first ? 0 : 1], v: { mood: 'smile' } }
   person(S, hero, 268, 214, 1.65, how)
@@ -63,20 +63,20 @@ function runway(g: Context): void {
 }
 
 /** Both hats are large enough for the cap that he never takes off. */
-function beret(g: Context): void {
+const beret = Kit.thing((g) => {
   rect(g, '#2848a8', -15, -7, 30, 6)
   ell(g, '#3a6ae0', 2, -14, 21, 11)
   ell(g, '#6a94f8', -4, -18, 9, 3.5)
   ell(g, '#ffd848', 14, -24, 4, 4)
   rect(g, '#ffd848', -12, 16, 24, 4)
-}
+})
 
-function wideHat(g: Context): void {
+const wideHat = Kit.thing((g) => {
   poly(g, '#8a5a34', [-15, -4, -17, -22, -6, -27, 0, -24, 6, -27, 17, -22, 15, -4])
   rect(g, '#d83040', -16, -10, 32, 4)
   ell(g, '#6a4024', 0, -4, 28, 4)
   rect(g, '#d83040', -14, 16, 28, 5)
-}
+})
 
 function camera(g: Context, x: number, y: number, flash: number): void {
   rect(g, '#ff6aa8', x - 9, y - 15, 7, 4)
@@ -123,17 +123,17 @@ function versions(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.playing(g)
 }
 
-function crown(g: Context, x: number, y: number): void {
-  poly(g, '#ffd040', [x - 14, y - 22, x - 17, y - 38, x - 7, y - 30, x, y - 40, x + 7, y - 30, x + 17, y - 38, x + 14, y - 22])
-  ell(g, '#e02840', x, y - 27, 3, 3)
-}
+const crown = Kit.thing((g) => {
+  poly(g, '#ffd040', [-14, -22, -17, -38, -7, -30, 0, -40, 7, -30, 17, -38, 14, -22])
+  ell(g, '#e02840', 0, -27, 3, 3)
+})
 
-function pirate(g: Context, x: number, y: number): void {
-  poly(g, '#1c1820', [x - 28, y - 10, x - 18, y - 28, x, y - 34, x + 18, y - 28, x + 28, y - 10, x, y - 16])
-  ell(g, '#f4f4f0', x, y - 24, 4, 4)
-  path(g, '#1c1820', 2, [x - 16, y - 12, x + 16, y + 6])
-  ell(g, '#1c1820', x + 6, y, 5, 5)
-}
+const pirate = Kit.thing((g) => {
+  poly(g, '#1c1820', [-28, -10, -18, -28, 0, -34, 18, -28, 28, -10, 0, -16])
+  ell(g, '#f4f4f0', 0, -24, 4, 4)
+  path(g, '#1c1820', 2, [-16, -12, 16, 6])
+  ell(g, '#1c1820', 6, 0, 5, 5)
+})
 
 function ice(g: Context): void {
   shine(g, 160, 140, 120, '#c8f0ff', 0.5)

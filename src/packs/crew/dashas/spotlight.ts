@@ -37,25 +37,34 @@ function print(S: Kit.CineStage, hero: Kit.Look, i: number, x: number, y: number
   })
 }
 
+/** An arm held out to the side, as far as it goes. */
+const SELFIE = Kit.poseOf([3, 4, [-112, -140], [20, 44], [-10, -3], [12, 2]], 'takes a selfie')
+
 function selfie(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const take = min(2, floor(t / TAKE) - 1)
   Kit.hallShot(S, () => {
     if (take >= 0) {
       const since = t - TAKE * (take + 1)
-      Kit.guest(S, Kit.lookOf(MODELS[take], S.game, true), 172, 0.6, { hop: 10 * sin(PI * seg(since, 0, 0.2)) })
+      Kit.guest(S, Kit.lookOf(MODELS[take], S.game, true), 172, 0.6, {
+        hop: 10 * sin(PI * seg(since, 0, 0.2)),
+        pose: (['cheer', 'proud', 'lift'] as const)[take],
+      })
     }
-    Kit.guest(S, hero, 118, 0.62, { v: { mood: 'smile', mouth: take >= 0 ? 'open' : undefined } })
-    // Her arm holds the phone out to the side.
-    path(g, '#1c3a70', 12, [102, 102, 84, 88, 74, 74])
-    path(g, hero.top ?? '#3a72c8', 10, [102, 102, 84, 88, 74, 74])
-    path(g, hero.trim ?? '#f2f4fa', 11, [76, 77, 73, 73])
-    ell(g, hero.skin ?? '#fbe2d4', 71, 68, 5, 5)
-    Kit.phone(g, 69, 56, 1.4, -0.12)
+    let phone = { x: 0, y: 0 }
+    Kit.guest(S, hero, 118, 0.62, {
+      pose: SELFIE,
+      v: { mood: 'smile', mouth: take >= 0 ? 'open' : undefined },
+      hands: [-1],
+      holds(hand) {
+        phone = { x: hand.x, y: hand.y - 12 }
+        Kit.phone(g, phone.x, phone.y, 1.4, -0.12)
+      },
+    })
     for (let i = 0; i < 3; i++) {
       const at = TAKE * (i + 1)
       const flash = t >= at ? 1 - seg(t, at, at + 0.2) : 0
-      shine(g, 69, 54, 90, '#ffffff', flash)
+      shine(g, phone.x, phone.y, 90, '#ffffff', flash)
       Kit.flash(g, '#ffffff', 0.25 * flash)
       const k = eOut(seg(t, at + 0.05, at + 0.3))
       // Over their heads.
@@ -66,32 +75,30 @@ function selfie(S: Kit.CineStage, hero: Kit.Look): void {
 }
 
 /** What makes the conductor a cat: ears on his hat, whiskers, and a collar with a bell. The point is under his chin. */
-function catCostume(g: Kit.Context, x: number, y: number): void {
-  placed(g, x, y, 0, 1, () => {
-    for (const side of [-1, 1]) {
-      poly(g, '#140810', [8 * side, -112, 42 * side, -108, 38 * side, -150])
-      poly(g, '#3a2030', [11 * side, -112, 39 * side, -110, 36 * side, -145])
-      poly(g, '#ff8ab0', [18 * side, -113, 35 * side, -112, 34 * side, -134])
-      for (const row of [-1, 0, 1]) {
-        const whisker = [24 * side, -30 + 4 * row, 62 * side, -32 + 12 * row]
-        path(g, '#ffffff', 3, whisker)
-        path(g, '#2a1828', 1.4, whisker)
-      }
+const catCostume = Kit.thing((g) => {
+  for (const side of [-1, 1]) {
+    poly(g, '#140810', [8 * side, -112, 42 * side, -108, 38 * side, -150])
+    poly(g, '#3a2030', [11 * side, -112, 39 * side, -110, 36 * side, -145])
+    poly(g, '#ff8ab0', [18 * side, -113, 35 * side, -112, 34 * side, -134])
+    for (const row of [-1, 0, 1]) {
+      const whisker = [24 * side, -30 + 4 * row, 62 * side, -32 + 12 * row]
+      path(g, '#ffffff', 3, whisker)
+      path(g, '#2a1828', 1.4, whisker)
     }
-    rect(g, '#8a1040', -32, -13, 64, 7)
-    rect(g, '#ff3a8a', -32, -13, 64, 5)
-    ell(g, '#8a6010', 0, -5, 7, 7)
-    ell(g, '#ffd060', 0, -6, 6, 6)
-    rect(g, '#5a3a08', -1, -6, 2, 5)
-  })
-}
+  }
+  rect(g, '#8a1040', -32, -13, 64, 7)
+  rect(g, '#ff3a8a', -32, -13, 64, 5)
+  ell(g, '#8a6010', 0, -5, 7, 7)
+  ell(g, '#ffd060', 0, -6, 6, 6)
+  rect(g, '#5a3a08', -1, -6, 2, 5)
+})
 
 function conductor(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const pop = eOut(seg(t, 0, 0.3))
   Kit.stageFloor(g, T, 0.55)
   Kit.beam(g, 184, '#ff8ab8', 1, 70)
-  Kit.guest(S, hero, 62, 0.62, { v: { mood: 'smile', mouth: 'open' }, hop: 8 * Math.abs(sin(9 * t)) })
+  Kit.guest(S, hero, 62, 0.62, { pose: 'cheer', v: { mood: 'smile', mouth: 'open' }, hop: 8 * Math.abs(sin(9 * t)) })
   Kit.vgrad(
     g,
     203,

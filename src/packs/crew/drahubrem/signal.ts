@@ -177,15 +177,15 @@ function study(g: Context): void {
 }
 
 /** Nobody in the service knows about it. */
-function plush(g: Context, x: number, y: number): void {
+const plush = Kit.thing((g) => {
   const [pink, deep] = ['#f4a0c0', '#d87098']
-  ell(g, deep, x, y + 2, 12, 9)
-  ell(g, pink, x, y, 11, 9)
+  ell(g, deep, 0, 2, 12, 9)
+  ell(g, pink, 0, 0, 11, 9)
   for (const side of [-1, 1]) {
-    poly(g, pink, [x + 2 * side, y - 16, x + 11 * side, y - 28, x + 11 * side, y - 12])
-    ell(g, pink, x + 9 * side, y + 6, 5, 4)
+    poly(g, pink, [2 * side, -16, 11 * side, -28, 11 * side, -12])
+    ell(g, pink, 9 * side, 6, 5, 4)
   }
-  ell(g, pink, x, y - 12, 11, 9)
-  for (const side of [-1, 1]) ell(g, '#2a1420', x + 4 * side, y - 13, 1.6, 2)
-  ell(g, deep, x, y - 9, 2, 1.4)
-}
+  ell(g, pink, 0, -12, 11, 9)
+  for (const side of [-1, 1]) ell(g, '#2a1420', 4 * side, -13, 1.6, 2)
+  ell(g, deep, 0, -9, 2, 1.4)
+})

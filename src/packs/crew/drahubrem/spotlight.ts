@@ -12,7 +12,7 @@ Kit.CUTS.drahubrem = {
   }),
 }
 
-const { eOut, ell, hx, lerp, lighter, line, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { eOut, ell, hx, lerp, lighter, line, path, poly, rect, rgba, seg, shine } = Kit
 const { cos, floor, min, sin, PI } = Math
 const ICE = '#8ad0f6'
 const SIGHT = '#6af0ff'
@@ -32,7 +32,8 @@ function report(S: Kit.CineStage, hero: Kit.Look): void {
     S,
     () => {
       const place = (i: number): number => 136 + 67 * i
-      for (const [i, [id]] of TARGETS.entries()) Kit.guest(S, Kit.lookOf(id, S.game, true), place(i), 0.56)
+      for (const [i, [id]] of TARGETS.entries())
+        Kit.guest(S, Kit.lookOf(id, S.game, true), place(i), 0.56, { pose: (['lift', 'proud', 'open'] as const)[i], flip: i < 2 })
       Kit.guest(S, hero, 48, 0.62, { v: { mood: 'serious' } })
       if (t > 0.4) {
         const to = { x: place(aimed), y: 132 }
@@ -57,19 +58,21 @@ function report(S: Kit.CineStage, hero: Kit.Look): void {
   )
 }
 
+const paintedNovel = Kit.prop((g, { white }: { white: boolean }) => {
+  const [cover, sky] = white ? ['#f0f4ff', '#a8c8f0'] : ['#2c5ab8', '#16306c']
+  rect(g, '#101830', -11, -18, 23, 38)
+  rect(g, '#e8dcc0', 8, -17, 3, 35)
+  rect(g, cover, -11, -18, 20, 36)
+  rect(g, sky, -8, -8, 14, 20)
+  poly(g, '#ffffff', [-8, 12, -8, 4, -3, -4, 1, 3, 3, 0, 6, 5, 6, 12])
+  ell(g, '#ffe080', 3, -5, 1.8, 1.8)
+  rect(g, white ? '#3a5ab8' : '#e8f0ff', -7, -14, 12, 2)
+  rect(g, white ? '#3a5ab8' : '#e8f0ff', -5, -11, 8, 1)
+})
+
 /** The adventures in the land of snow, with its cover to the viewer. */
 function novel(g: Kit.Context, x: number, y: number, s: number, rot: number, white: boolean): void {
-  placed(g, x, y, rot, s, () => {
-    const [cover, sky] = white ? ['#f0f4ff', '#a8c8f0'] : ['#2c5ab8', '#16306c']
-    rect(g, '#101830', -11, -18, 23, 38)
-    rect(g, '#e8dcc0', 8, -17, 3, 35)
-    rect(g, cover, -11, -18, 20, 36)
-    rect(g, sky, -8, -8, 14, 20)
-    poly(g, '#ffffff', [-8, 12, -8, 4, -3, -4, 1, 3, 3, 0, 6, 5, 6, 12])
-    ell(g, '#ffe080', 3, -5, 1.8, 1.8)
-    rect(g, white ? '#3a5ab8' : '#e8f0ff', -7, -14, 12, 2)
-    rect(g, white ? '#3a5ab8' : '#e8f0ff', -5, -11, 8, 1)
-  })
+  paintedNovel(g, x, y, { s, rot, white })
 }
 
 function books(S: Kit.CineStage, hero: Kit.Look): void {

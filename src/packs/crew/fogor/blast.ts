@@ -106,12 +106,12 @@ Kit.PAINTERS.fogor = {
   },
 }
 
-function moneybag(g: Kit.Context, x: number, y: number): void {
-  Kit.ell(g, '#6a4222', x, y - 8, 12, 9)
-  Kit.ell(g, '#8a5a30', x - 2, y - 9, 9, 7)
-  Kit.poly(g, '#6a4222', [x - 5, y - 15, x - 8, y - 22, x, y - 19, x + 8, y - 22, x + 5, y - 15])
-  rect(g, '#e8b840', x - 6, y - 17, 12, 3)
-}
+const moneybag = Kit.thing((g) => {
+  Kit.ell(g, '#6a4222', 0, -8, 12, 9)
+  Kit.ell(g, '#8a5a30', -2, -9, 9, 7)
+  Kit.poly(g, '#6a4222', [-5, -15, -8, -22, 0, -19, 8, -22, 5, -15])
+  rect(g, '#e8b840', -6, -17, 12, 3)
+})
 
 /** It hangs from the point. */
 function bill(g: Kit.Context, x: number, y: number, w: number, length: number): void {

@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, hx, lerp, path, placed, planted, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { caption, ell, eOut, hx, lerp, path, planted, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
 const { sin } = Math
 
 Kit.SHOWS.fogor = [
@@ -131,15 +131,17 @@ function controls(S: Kit.CineStage, hero: Kit.Look, x: number, y: number): void 
   if (Kit.blink(t)) ell(g, '#ff3030', x + w - 8, y + 9, 3.5, 3.5)
 }
 
+const paintedTelescope = Kit.prop((g, { col }: { col: string }) => {
+  rect(g, dark(col, 0.3), -14, -3, 8, 6)
+  rect(g, col, -6, -5, 40, 10)
+  rect(g, light(col, 0.3), -6, -4, 40, 2)
+  rect(g, light(col, 0.3), 34, -6, 8, 12)
+})
+
 /** Its tripod's top is at the point. */
 function telescope(g: Context, x: number, y: number, s: number, rot: number, col: string): void {
   for (const foot of [-12, 12, 0]) path(g, '#4a2c18', 3 * s, [x, y, x + foot * s, y + 30 * s])
-  placed(g, x, y, rot, s, () => {
-    rect(g, dark(col, 0.3), -14, -3, 8, 6)
-    rect(g, col, -6, -5, 40, 10)
-    rect(g, light(col, 0.3), -6, -4, 40, 2)
-    rect(g, light(col, 0.3), 34, -6, 8, 12)
-  })
+  paintedTelescope(g, x, y, { s, rot, col })
 }
 
 /** The party is hers. So is the night outside. */

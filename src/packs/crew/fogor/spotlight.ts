@@ -45,14 +45,16 @@ function stall(g: Kit.Context, soldOut: boolean): void {
   rect(g, '#ffd0a0', 158, 167, 158, 1)
 }
 
+const paintedCreditCard = Kit.prop((g) => {
+  rect(g, '#7a5010', -13, -8, 26, 16)
+  rect(g, '#f0c040', -12, -7, 24, 14)
+  rect(g, '#fff0b0', -12, -7, 24, 2)
+  rect(g, '#4a3010', -12, -3, 24, 3)
+  rect(g, '#fff8e0', -9, 3, 7, 2)
+})
+
 function creditCard(g: Kit.Context, x: number, y: number, s: number): void {
-  placed(g, x, y, -0.2, s, () => {
-    rect(g, '#7a5010', -13, -8, 26, 16)
-    rect(g, '#f0c040', -12, -7, 24, 14)
-    rect(g, '#fff0b0', -12, -7, 24, 2)
-    rect(g, '#4a3010', -12, -3, 24, 3)
-    rect(g, '#fff8e0', -9, 3, 7, 2)
-  })
+  paintedCreditCard(g, x, y, { s, rot: -0.2 })
 }
 
 function shop(S: Kit.CineStage, hero: Kit.Look): void {
@@ -61,7 +63,15 @@ function shop(S: Kit.CineStage, hero: Kit.Look): void {
   const paid = eOut(seg(t, 1.25, 1.5))
   Kit.hallShot(S, () => {
     stall(g, bought === 6)
-    Kit.guest(S, hero, 122, 0.62, { v: { mouth: 'open', mood: 'gentle' } })
+    Kit.guest(S, hero, 116, 0.64, {
+      pose: paid > 0 ? Kit.SHOWING : 'reach',
+      v: { mouth: 'open', mood: 'gentle' },
+      holds({ x, y }) {
+        if (paid === 0) return
+        shine(g, x, y - 10, 54, '#ffd890', 0.9 * (1 - 0.6 * paid))
+        creditCard(g, x, y - 10, 1.5)
+      },
+    })
     for (const i of GOODS.keys()) {
       const [home, pileX, pileY] = [168 + 23 * i, 24 + 22 * (i % 3), i < 3 ? 194 : 165]
       if (i >= bought) {
@@ -74,9 +84,6 @@ function shop(S: Kit.CineStage, hero: Kit.Look): void {
     rect(g, '#c89040', 216, 34, 96, 24)
     rect(g, '#140c1c', 217, 35, 94, 22)
     Kit.lettering(g, `${fmt(PRICE * bought)} кр.`, 306, 50, 'bold 13px monospace', '#ffd060', 'right')
-    if (paid === 0) return
-    shine(g, 152, 118 - 12 * paid, 54, '#ffd890', 0.9 * (1 - 0.6 * paid))
-    creditCard(g, 152, 118 - 12 * paid, 1.6)
   })
 }
 
@@ -86,7 +93,14 @@ function gift(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.stageFloor(g, T, 0.55)
   Kit.beam(g, 54, PEACH, 1, 44)
-  Kit.guest(S, hero, 54, 0.62, { v: { mouth: 'open' } }, 220)
+  Kit.guest(
+    S,
+    hero,
+    54,
+    0.62,
+    { pose: t < 0.45 ? (['strike', 'raise'] as const)[floor(t / 0.15) % 2] : 'open', v: { mouth: 'open' } },
+    220,
+  )
   for (const [i, id] of FRIENDS.entries()) {
     const x = 142 + 62 * i
     const [thrown, caught] = [0.05 + 0.12 * i, 0.35 + 0.12 * i]
@@ -98,7 +112,12 @@ function gift(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.lookOf(id, S.game, true),
       x,
       0.56,
-      { hop: 8 * sin(PI * glad), v: { mouth: glad > 0 ? 'open' : undefined } },
+      {
+        hop: 8 * sin(PI * glad),
+        pose: glad > 0 ? Kit.HUGGING : 'reach',
+        flip: true,
+        v: { mouth: glad > 0 ? 'open' : undefined },
+      },
       220,
     )
     if (k > 0) {

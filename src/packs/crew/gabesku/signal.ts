@@ -176,8 +176,8 @@ function mine(g: Context): void {
   for (const x of [204, 248]) ell(g, '#140c08', x, 192, 5, 5)
 }
 
-function miner(g: Context, x: number, y: number, t: number, i: number): void {
-  placed(g, x, y, 0, 1, () => {
+const paintedMiner = Kit.prop(
+  (g, { i }: { i: number }, t) => {
     for (const side of [-1, 1]) rect(g, '#2c1c12', 5 * side - 4, -14, 8, 14)
     poly(g, '#7a5230', [-9, -36, 9, -36, 11, -10, -11, -10])
     rect(g, '#3c2818', -11, -16, 22, 3)
@@ -191,7 +191,12 @@ function miner(g: Context, x: number, y: number, t: number, i: number): void {
       poly(g, '#c8ccd4', [22, -14, 27, -12, 29, 0, 27, 12, 22, 13, 24, 0])
     })
     path(g, '#7a5230', 5, [-4, -32, 7, -27])
-  })
+  },
+  { loop: Math.PI / 2 },
+)
+
+function miner(g: Context, x: number, y: number, t: number, i: number): void {
+  paintedMiner(g, x, y, { t, i })
 }
 
 /** The roof over the lower city opens, for once, and she sits down. */

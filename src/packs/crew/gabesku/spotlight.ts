@@ -14,7 +14,7 @@ Kit.CUTS.gabesku = {
 }
 
 const { ell, eOut, hx, lerp, poly, rect, rgba, seg, shine, sm } = Kit
-const { abs, sin, cos, PI } = Math
+const { sin, cos, PI } = Math
 const BLUE = '#5a8aff'
 const GLASS = { x: 80, y: 18, w: 160, h: 158 }
 const GOLD = '#d8a848'
@@ -108,7 +108,7 @@ function door(S: Kit.CineStage, hero: Kit.Look): void {
     hero,
     160 + way,
     0.6,
-    { tint: '#0a0816', ta: 0.4 - 0.2 * open, flip: t < 1.4 && cos(4.5 * t) < 0, hop: t < 1.7 ? 2 * abs(sin(12 * t)) : 0 },
+    { tint: '#0a0816', ta: 0.4 - 0.2 * open, flip: t < 1.4 && cos(4.5 * t) < 0, pose: t < 1.7 ? Kit.walking(t, 4) : 'reach' },
     228,
   )
   Kit.vignette(g, 0.5)
@@ -138,9 +138,11 @@ function parade(S: Kit.CineStage, hero: Kit.Look): void {
   for (const [i, id] of ['shozhim', 'blipefor', 'klidryfax'].entries()) {
     const going = seg(t, 0.4 + 0.25 * i, 1 + 0.25 * i)
     const x = lerp(-90, 164 - 58 * i, sm(going))
-    Kit.guest(S, Kit.lookOf(id, S.game, false), x, 0.56, { hop: Kit.bounce(t, going, 4) })
+    Kit.guest(S, Kit.lookOf(id, S.game, false), x, 0.56, {
+      pose: Kit.arriving(t, going, (['cheer', 'proud', 'lift'] as const)[i]),
+    })
   }
-  Kit.guest(S, hero, 252, 0.66)
+  Kit.guest(S, hero, 252, 0.66, { pose: 'open', flip: true, v: { mood: 'smile', mouth: 'open' } })
   const falling = seg(t, 1.2, 1.4)
   for (let i = 0; falling > 0 && i < 40; i++) {
     const y = 200 * ((0.4 * T + hx(i, 1, 61)) % 1)

@@ -175,27 +175,29 @@ function monitor(g: Context, t: number): void {
   shine(g, 165, 128, 40, '#ffffff', 0.25)
 }
 
-function bun(g: Context, x: number, y: number): void {
-  ell(g, '#6a4a2c', x, y, 7, 5.5)
-  ell(g, '#fff0d0', x, y - 1, 6, 4.5)
-}
+const bun = Kit.thing((g) => {
+  ell(g, '#6a4a2c', 0, 0, 7, 5.5)
+  ell(g, '#fff0d0', 0, -1, 6, 4.5)
+})
+
+const paintedVoshy = Kit.prop((g, { holds }: { holds: boolean }) => {
+  for (const side of [-1, 1]) rect(g, '#202024', 6 * side - 3, -6, 6, 6)
+  ell(g, '#f4f4f8', 0, -58, 13, 15)
+  poly(g, '#f4f4f8', [-13, -58, 13, -58, 14, -42, -14, -42])
+  poly(g, '#70707a', [-8, -46, 8, -46, 16, -6, -16, -6])
+  rect(g, '#44444c', -16, -9, 32, 4)
+  ell(g, '#dcc4b4', 3, -56, 8, 9)
+  rect(g, '#202024', 3, -57, 2, 3)
+  rect(g, '#202024', 8, -57, 2, 3)
+  poly(g, '#202024', [-10, -64, 12, -64, 10, -73, -8, -73])
+  for (const side of [-1, 1]) poly(g, '#202024', [1 + 8 * side, -72, 1 + 3 * side, -72, 1 + 9 * side, -82])
+  path(g, '#70707a', 5, [6, -40, 17, -33])
+  if (holds) bun(g, 20, -36)
+})
 
 /** A small colleague with her mask pushed up. */
 function voshy(g: Context, x: number, y: number, holds: boolean): void {
-  placed(g, Math.round(x), y, 0, 1, () => {
-    for (const side of [-1, 1]) rect(g, '#202024', 6 * side - 3, -6, 6, 6)
-    ell(g, '#f4f4f8', 0, -58, 13, 15)
-    poly(g, '#f4f4f8', [-13, -58, 13, -58, 14, -42, -14, -42])
-    poly(g, '#70707a', [-8, -46, 8, -46, 16, -6, -16, -6])
-    rect(g, '#44444c', -16, -9, 32, 4)
-    ell(g, '#dcc4b4', 3, -56, 8, 9)
-    rect(g, '#202024', 3, -57, 2, 3)
-    rect(g, '#202024', 8, -57, 2, 3)
-    poly(g, '#202024', [-10, -64, 12, -64, 10, -73, -8, -73])
-    for (const side of [-1, 1]) poly(g, '#202024', [1 + 8 * side, -72, 1 + 3 * side, -72, 1 + 9 * side, -82])
-    path(g, '#70707a', 5, [6, -40, 17, -33])
-    if (holds) bun(g, 20, -36)
-  })
+  paintedVoshy(g, Math.round(x), y, { holds })
 }
 
 const BLOOMS = ['#d8303a', '#f2a0b8', '#f8f4f0', '#d86a8a', '#a81c34']

@@ -52,10 +52,8 @@ function boulder(g: Context, x: number, y: number, hit: number): void {
   }
 }
 
-/** A digger on tracks that punches to the right; `punch` is how far its arm is out. */
-function drillbot(g: Context, x: number, y: number, s: number, t: number, punch: number): void {
-  placed(g, x, y, 0, s, () => {
-    ell(g, 'rgba(0, 0, 0, 0.35)', 0, 0, 36, 4)
+const paintedDrillbot = Kit.prop(
+  (g, { punch }: { punch: number }, t) => {
     rect(g, '#2a2428', -30, -14, 60, 14)
     for (let i = 0; i < 5; i++) ell(g, '#8a8088', 12 * i - 24, -7, 5, 5)
     rect(g, '#e8a030', -26, -56, 52, 42)
@@ -75,7 +73,14 @@ function drillbot(g: Context, x: number, y: number, s: number, t: number, punch:
       const half = 12 * (1 - ph)
       path(g, '#6a7080', 2, [from + 24 * ph, -33 - half, from + 24 * ph - 4 * (1 - ph), -33 + half])
     }
-  })
+  },
+  { loop: 1 / 3, pictures: 3 },
+)
+
+/** A digger on tracks that punches to the right; `punch` is how far its arm is out. */
+function drillbot(g: Context, x: number, y: number, s: number, t: number, punch: number): void {
+  placed(g, x, y, 0, s, () => ell(g, 'rgba(0, 0, 0, 0.35)', 0, 0, 36, 4))
+  paintedDrillbot(g, x, y, { s, t, punch })
 }
 
 const INK = '#14206a'
@@ -120,20 +125,20 @@ function page(g: Context): void {
 }
 
 /** As a child draws one. */
-function mole(g: Context, x: number, y: number): void {
+const mole = Kit.thing((g) => {
   const fur = '#7a4a28'
-  for (const side of [-1, 1]) ell(g, fur, x + 14 * side, y - 10, 6, 6)
-  ell(g, fur, x, y, 20, 17)
-  ell(g, '#b88458', x, y + 5, 11, 9)
-  ell(g, '#f080a0', x, y + 1, 5, 4)
+  for (const side of [-1, 1]) ell(g, fur, 14 * side, -10, 6, 6)
+  ell(g, fur, 0, 0, 20, 17)
+  ell(g, '#b88458', 0, 5, 11, 9)
+  ell(g, '#f080a0', 0, 1, 5, 4)
   for (const side of [-1, 1]) {
-    ell(g, '#140c08', x + 8 * side, y - 6, 2.2, 2.2)
-    path(g, '#140c08', 1, [x + 8 * side, y + 3, x + 22 * side, y])
-    path(g, '#140c08', 1, [x + 8 * side, y + 6, x + 22 * side, y + 8])
+    ell(g, '#140c08', 8 * side, -6, 2.2, 2.2)
+    path(g, '#140c08', 1, [8 * side, 3, 22 * side, 0])
+    path(g, '#140c08', 1, [8 * side, 6, 22 * side, 8])
   }
-  poly(g, '#ffd040', [x - 15, y - 12, x - 9, y - 22, x + 9, y - 22, x + 15, y - 12])
-  ell(g, '#ffffff', x, y - 17, 4, 4)
-}
+  poly(g, '#ffd040', [-15, -12, -9, -22, 9, -22, 15, -12])
+  ell(g, '#ffffff', 0, -17, 4, 4)
+})
 
 /** Whoever comes to be grilled may stay to get warm. */
 function campfire(S: Kit.CineStage, hero: Kit.Look): void {
@@ -182,10 +187,9 @@ function flowerCard(g: Context): void {
   })
 }
 
-/** It basks, and opens an eye now and then. */
-function salamander(g: Context, x: number, y: number, s: number, t: number): void {
-  const [skin, spot] = ['#ff8a2c', '#ffd860']
-  placed(g, x, y, 0, s, () => {
+const paintedSalamander = Kit.prop(
+  (g, _, t) => {
+    const [skin, spot] = ['#ff8a2c', '#ffd860']
     const swish = 3 * sin(2 * t)
     poly(g, skin, [-10, -4, -32, swish, -10, 4])
     for (const leg of [-10, -4, 7, 12]) path(g, skin, 3, [leg, 2, leg - 2, 6])
@@ -195,5 +199,11 @@ function salamander(g: Context, x: number, y: number, s: number, t: number): voi
     if (t % 2 < 1.4) path(g, '#1c0c08', 1, [17, -4, 19, -3, 21, -4])
     else ell(g, '#1c0c08', 19, -3.5, 1.3, 1.5)
     path(g, '#8a3010', 0.8, [18, 0.5, 21, 0.8, 23, -0.8])
-  })
+  },
+  { loop: PI },
+)
+
+/** It basks, and opens an eye now and then. */
+function salamander(g: Context, x: number, y: number, s: number, t: number): void {
+  paintedSalamander(g, x, y, { s, t })
 }

@@ -2,6 +2,12 @@
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/spotlight/kit.ts'
 
+/** A march with the drill up in front. */
+const LEADS = [
+  Kit.poseOf([4, -2, [-24, 20], [60, 146], [-24, -50], [40, -6]], 'leads'),
+  Kit.poseOf([4, -2, [-10, 30], [54, 150], [30, 4], [-10, -40]], 'leads on'),
+]
+
 Kit.CUTS.hook = {
   brief: 'hide',
   jury: 'pose',
@@ -16,9 +22,8 @@ const { eOut, ell, hx, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
 const { abs, max, min, sin, PI } = Math
 const FIRE = '#ff8a3a'
 
-/** A hand drill that stands on its handle; its thread runs up while it turns. */
-function drill(g: Kit.Context, x: number, y: number, s: number, T: number): void {
-  placed(g, x, y, 0, s, () => {
+const paintedDrill = Kit.prop(
+  (g, _, T) => {
     rect(g, '#3c2418', -6, -18, 12, 18)
     rect(g, '#8a5430', -5, -18, 10, 17)
     for (const grip of [-13, -9, -5]) rect(g, '#5a3420', -5, grip, 10, 1.4)
@@ -32,19 +37,27 @@ function drill(g: Kit.Context, x: number, y: number, s: number, T: number): void
       const half = 9.6 * (1 - up / 30)
       path(g, '#5a6274', 1.6, [-half, -23 - up, half, -26 - up])
     }
-  })
+  },
+  { loop: 0.7 },
+)
+
+/** A hand drill that stands on its handle; its thread runs up while it turns. */
+function drill(g: Kit.Context, x: number, y: number, s: number, T: number): void {
+  paintedDrill(g, x, y, { s, t: T })
 }
+
+const paintedHardHat = Kit.prop((g) => {
+  ell(g, '#7a5208', 0, 1, 19, 4.4)
+  ell(g, '#d89c20', 0, 0, 18, 3.6)
+  poly(g, '#f0c030', [-15, 0, -14, -8, -8, -14, 0, -16, 8, -14, 14, -8, 15, 0])
+  poly(g, '#ffe890', [-11, -3, -9, -9, -3, -13, -5, -3])
+  rect(g, '#d89c20', -2, -16, 4, 15)
+  ell(g, '#fff8d8', 0, -7, 4, 4)
+})
 
 /** Its brim is at the point. */
 function hardHat(g: Kit.Context, x: number, y: number, rot: number): void {
-  placed(g, x, y, rot, 1, () => {
-    ell(g, '#7a5208', 0, 1, 19, 4.4)
-    ell(g, '#d89c20', 0, 0, 18, 3.6)
-    poly(g, '#f0c030', [-15, 0, -14, -8, -8, -14, 0, -16, 8, -14, 14, -8, 15, 0])
-    poly(g, '#ffe890', [-11, -3, -9, -9, -3, -13, -5, -3])
-    rect(g, '#d89c20', -2, -16, 4, 15)
-    ell(g, '#fff8d8', 0, -7, 4, 4)
-  })
+  paintedHardHat(g, x, y, { rot })
 }
 
 function march(S: Kit.CineStage, hero: Kit.Look): void {
@@ -59,11 +72,17 @@ function march(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.kid(g, x - 54 - 46 * i, 223, shirt, hop, 1.75)
       hardHat(g, x - 54 - 46 * i, 223 - hop - 58, 0)
     }
-    Kit.guest(S, hero, x, 0.62, { hop: Kit.bounce(t, going, 4), v: Kit.unarmed({ look: hero }) })
-    const hand = Kit.handOf(S, hero, x, 0.62, 1)
-    drill(g, hand.x + 4, hand.y + 8 - Kit.bounce(t, going, 4), 1.25, T)
+    Kit.guest(S, hero, x, 0.62, {
+      pose: going < 1 ? LEADS[Math.floor(6 * t) % 2] : 'lift',
+      v: { ...Kit.unarmed({ look: hero }), mouth: 'open' },
+      holds: (hand) => drill(g, hand.x, hand.y + 8, 1.25, T),
+    })
     const acc = S.look('pugrigre').acc ?? []
-    Kit.guest(S, 'pugrigre', 282, 0.58, { v: worn ? { acc: [...acc, 'minerhat:#f0c030'], mood: 'blank' } : { mood: 'lazy' } })
+    Kit.guest(S, 'pugrigre', 282, 0.58, {
+      pose: worn ? 'stand' : 'proud',
+      flip: true,
+      v: worn ? { acc: [...acc, 'minerhat:#f0c030'], mood: 'blank' } : { mood: 'lazy' },
+    })
     if (!worn && drop > 0) hardHat(g, 282, lerp(-10, 82, drop * drop), 0.5 * (1 - drop))
     if (worn) Kit.sparks(g, 282, 72, seg(t, 1.45, 1.8), '#ffe080', 10, 71)
   })
@@ -110,7 +129,11 @@ function hide(S: Kit.CineStage, hero: Kit.Look): void {
         ['klidryfax', 276],
       ] as const
     ).entries()) {
-      Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.58, { hop: glad * abs(sin(10 * t + i)) })
+      Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.58, {
+        hop: glad * abs(sin(10 * t + i)),
+        pose: glad ? 'cheer' : down >= 1 ? 'open' : 'proud',
+        flip: i > 0,
+      })
       if (down >= 1 && up <= 0) Kit.mark(g, '?', x + (i ? -34 : 36), 74, 34)
     }
     Kit.shadow(g, 160, 222, 150)

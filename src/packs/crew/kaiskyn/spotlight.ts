@@ -13,7 +13,7 @@ Kit.CUTS.kaiskyn = {
 }
 
 const { eOut, ell, lerp, lighter, path, placed, poly, rect, rgba, seg, shine, sm } = Kit
-const { cos, floor, min, sin, PI } = Math
+const { cos, min, sin, PI } = Math
 const ICE = '#a8d8ff'
 
 /** The top of the table. */
@@ -25,16 +25,29 @@ function plinth(g: Kit.Context, x: number, y: number): void {
   ell(g, '#b498e0', x, y - 2, 9, 2.4)
 }
 
-function stall(g: Kit.Context): void {
-  const [left, w] = [142, 168]
-  Kit.ell(g, 'rgba(0, 0, 0, 0.4)', left + w / 2, 222, 0.56 * w, 5)
-  rect(g, '#2c1e4a', left, SHELF, w, 55)
+const STALL = { x: 142, w: 168 }
+
+const paintedStall = Kit.thing((g) => {
+  rect(g, '#2c1e4a', STALL.x, SHELF, STALL.w, 55)
   for (let i = 0; i < 6; i++)
-    poly(g, '#3c2a64', [left + 28 * i, SHELF, left + 28 * i + 20, SHELF, left + 28 * i + 14, 221, left + 28 * i + 4, 221])
-  rect(g, '#c8b0f0', left - 3, SHELF, w + 6, 4)
-  rect(g, '#ffffff', left - 3, SHELF, w + 6, 1)
-  rect(g, '#fff4e0', left + 44, SHELF + 14, 80, 19)
-  Kit.lettering(g, 'ФИГУРКИ', left + 84, SHELF + 28, `bold 12px ${Kit.SERIF}`, '#6a3a9c')
+    poly(g, '#3c2a64', [
+      STALL.x + 28 * i,
+      SHELF,
+      STALL.x + 28 * i + 20,
+      SHELF,
+      STALL.x + 28 * i + 14,
+      221,
+      STALL.x + 28 * i + 4,
+      221,
+    ])
+  rect(g, '#c8b0f0', STALL.x - 3, SHELF, STALL.w + 6, 4)
+})
+
+function stall(g: Kit.Context): void {
+  Kit.ell(g, 'rgba(0, 0, 0, 0.4)', STALL.x + STALL.w / 2, 222, 0.56 * STALL.w, 5)
+  paintedStall(g, 0, 0)
+  rect(g, '#fff4e0', STALL.x + 44, SHELF + 14, 80, 19)
+  Kit.lettering(g, 'ФИГУРКИ', STALL.x + 84, SHELF + 28, `bold 12px ${Kit.SERIF}`, '#6a3a9c')
 }
 
 const PLACES = [164, 195, 226, 257, 288]
@@ -50,7 +63,7 @@ function dolls(S: Kit.CineStage, hero: Kit.Look): void {
       plinth(g, x, SHELF - 1)
       S.fig(hero, x, SHELF - 2, { k: 0.6 })
     }
-    Kit.guest(S, hero, lerp(-30, 84, sm(going)), 0.6, { hop: Kit.bounce(t, going) })
+    Kit.guest(S, hero, lerp(-30, 84, sm(going)), 0.6, { pose: Kit.arriving(t, going, 'reach') })
     if (scan > 0 && scan < 1) {
       const x = lerp(146, 304, scan)
       lighter(g, () => {
@@ -81,7 +94,7 @@ function spin(S: Kit.CineStage, hero: Kit.Look): void {
   const [hx0, hy0] = [Kit.CX + 52 * cos(turn), 150 + 12 * sin(turn)]
   const hammer = (): void => Kit.hammer(g, hx0, hy0, 1.5, (PI / 2) * cos(turn))
   if (sin(turn) < 0) hammer()
-  Kit.guest(S, hero, Kit.CX, 0.62, { flip: floor(turn / 3) % 2 === 1 })
+  Kit.guest(S, hero, Kit.CX, 0.62, { flip: cos(turn) < 0, pose: 'thrust' })
   lighter(g, () => {
     for (let i = 0; i < 3; i++) {
       Kit.arc(g, rgba('#e0f4ff', 0.75 - 0.2 * i), 4 - i, Kit.CX, 150, 62 + 11 * i, 16 + 4 * i, turn - 2.4, turn)

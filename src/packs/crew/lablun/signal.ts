@@ -58,9 +58,8 @@ function author(S: Kit.CineStage, hero: Kit.Look, pose: 'lift' | 'cheer'): void 
   person(S, hero, 268, 300, 1.75, { pose, v: { mood: 'smile', mouth: 'open', ...Kit.unarmed({ look: hero }) } })
 }
 
-/** The hero of the series, running, with a beam in his fist. */
-function champion(g: Context, x: number, y: number, t: number): void {
-  placed(g, x, y, 0, 1, () => {
+const paintedChampion = Kit.prop(
+  (g, _, t) => {
     const sway = 3 * sin(10 * t)
     poly(g, '#8a1420', [-8, -44, 6, -42, -8, -8, -50, 14 + sway, -62, 2 - sway, -34, -14])
     poly(g, '#26203a', [-8, -10, 4, -10, -14, 8, -34, 14, -36, 7, -20, 2])
@@ -76,7 +75,13 @@ function champion(g: Context, x: number, y: number, t: number): void {
     shine(g, 48, -78, 30, '#80e0ff', 0.7)
     lighter(g, () => path(g, '#c8f4ff', 6, [40, -70, 110, -140]))
     path(g, '#ffffff', 2, [42, -72, 110, -140])
-  })
+  },
+  { loop: PI / 5 },
+)
+
+/** The hero of the series, running, with a beam in his fist. */
+function champion(g: Context, x: number, y: number, t: number): void {
+  paintedChampion(g, x, y, { t })
 }
 
 /** He lets the tea things circle round a very small black hole, and the one who films wants to be next. */

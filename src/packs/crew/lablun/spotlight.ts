@@ -175,14 +175,16 @@ const SPOTS = [
 ] as const
 const CENTRE = { x: 214, y: 102 }
 
+const paintedBox = Kit.prop((g, { i }: { i: number }) => {
+  rect(g, '#4c3020', -13.5, -7, 27, 14)
+  rect(g, i % 2 ? '#c08a54' : '#b07c48', -13, -6.5, 26, 13)
+  rect(g, '#dcb080', -13, -6.5, 26, 3)
+  rect(g, '#c83c3c', -2.5, -6.5, 5, 13)
+})
+
 function box(g: Kit.Context, x: number, y: number, rot: number, i: number, held: number): void {
   if (held > 0) shine(g, x, y, 20, FIELD, 0.6 * held)
-  placed(g, x, y, rot, 1, () => {
-    rect(g, '#4c3020', -13.5, -7, 27, 14)
-    rect(g, i % 2 ? '#c08a54' : '#b07c48', -13, -6.5, 26, 13)
-    rect(g, '#dcb080', -13, -6.5, 26, 3)
-    rect(g, '#c83c3c', -2.5, -6.5, 5, 13)
-  })
+  paintedBox(g, x, y, { rot, i })
 }
 
 function gravity(S: Kit.CineStage, hero: Kit.Look): void {

@@ -37,14 +37,12 @@ function catDog(g: Kit.Context, x: number, y: number, s: number, T: number, flip
 }
 
 /** A rosette for the first prize. */
-function rosette(g: Kit.Context, x: number, y: number, s: number): void {
-  placed(g, x, y, 0, s, () => {
-    for (const side of [-1, 1]) poly(g, '#a81c34', [0, 2, 5 * side, 13, 2.4 * side, 11.4, side, 14])
-    for (let i = 0; i < 8; i++) ell(g, RED, 5 * cos(i * 0.785), 5 * sin(i * 0.785), 2.4, 2.4)
-    ell(g, '#ffe080', 0, 0, 4.6, 4.6)
-    rect(g, '#8a4a10', -0.6, -2.6, 1.4, 5.4)
-  })
-}
+const rosette = Kit.thing((g) => {
+  for (const side of [-1, 1]) poly(g, '#a81c34', [0, 2, 5 * side, 13, 2.4 * side, 11.4, side, 14])
+  for (let i = 0; i < 8; i++) ell(g, RED, 5 * cos(i * 0.785), 5 * sin(i * 0.785), 2.4, 2.4)
+  ell(g, '#ffe080', 0, 0, 4.6, 4.6)
+  rect(g, '#8a4a10', -0.6, -2.6, 1.4, 5.4)
+})
 
 const DOG = { x: 232, y: 222 }
 

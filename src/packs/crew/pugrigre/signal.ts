@@ -69,15 +69,20 @@ function town(g: Context): void {
   }
 }
 
-function cabbage(g: Context, x: number, y: number, s: number, t: number, i: number): void {
-  placed(g, x, y, 0, s, () => {
+const paintedCabbage = Kit.prop(
+  (g, { i }: { i: number }, t) => {
     const flap = 5 * sin(16 * t + i)
     for (const side of [-1, 1]) poly(g, '#ffffff', [8 * side, 2, 8 * side, -6, 24 * side, -10 + flap])
     ell(g, '#4a9a3c', 0, 0, 11, 10)
     ell(g, '#a8dc78', -2, 1, 8, 7.5)
     path(g, '#e4f8c0', 1.5, [-2, 8, -2, -6])
     for (const eye of [-5, 3]) ell(g, '#142814', eye, -1, 1.8, 2.4)
-  })
+  },
+  { loop: Math.PI / 8, pictures: 3 },
+)
+
+function cabbage(g: Context, x: number, y: number, s: number, t: number, i: number): void {
+  paintedCabbage(g, x, y, { s, t, i })
 }
 
 /** Five rounds, five wins, and he isn't even looking. */
@@ -143,7 +148,7 @@ function room({ g, t }: Kit.CineStage): void {
 
 function bedroom(g: Context): void {
   Kit.wash(g, '#262a4c', '#34304e')
-  idol(g)
+  idol(g, 0, 0)
   rect(g, '#080c20', 232, 14, 78, 76)
   for (let i = 0; i < 5; i++) rect(g, '#161c38', 234 + 15 * i, 90 - 24 - 30 * hx(i, 4, 95), 13, 24 + 30 * hx(i, 4, 95))
   for (let i = 0; i < 18; i++) rect(g, '#ffc860', 236 + floor(70 * hx(i, 1, 95)), 44 + floor(42 * hx(i, 2, 95)), 3, 3)
@@ -168,7 +173,7 @@ function bedroom(g: Context): void {
 }
 
 /** A singer on a poster. */
-function idol(g: Context): void {
+const idol = Kit.thing((g) => {
   rect(g, '#f8f0f4', 12, 12, 62, 76)
   rect(g, '#f088b8', 15, 15, 56, 70)
   Kit.star5(g, 43, 46, 32, 0, '#ffd0e4')
@@ -179,20 +184,20 @@ function idol(g: Context): void {
   poly(g, '#6a48c8', [30, 48, 32, 34, 54, 34, 56, 48, 49, 42, 43, 47, 37, 42])
   for (const side of [-1, 1]) ell(g, '#2a2050', 43 + 5 * side, 51, 2, 3)
   path(g, '#d04870', 1.5, [40, 57, 43, 59, 46, 57])
-}
+})
 
 /** His jacket of those days, on its stand. */
-function tracksuit(g: Context, x: number, y: number): void {
-  rect(g, '#8a8490', x - 1.5, y - 16, 3, 124)
-  path(g, '#8a8490', 3, [x - 16, y - 4, x, y - 12, x + 16, y - 4])
+const tracksuit = Kit.thing((g) => {
+  rect(g, '#8a8490', -1.5, -16, 3, 124)
+  path(g, '#8a8490', 3, [-16, -4, 0, -12, 16, -4])
   for (const side of [-1, 1]) {
-    poly(g, '#1c7a48', [x + 12 * side, y - 4, x + 22 * side, y + 4, x + 25 * side, y + 52, x + 16 * side, y + 52])
-    path(g, '#ffffff', 2.5, [x + 17 * side, y, x + 21 * side, y + 52])
+    poly(g, '#1c7a48', [12 * side, -4, 22 * side, 4, 25 * side, 52, 16 * side, 52])
+    path(g, '#ffffff', 2.5, [17 * side, 0, 21 * side, 52])
   }
-  poly(g, '#28a060', [x - 15, y - 6, x + 15, y - 6, x + 16, y + 58, x - 16, y + 58])
-  rect(g, '#ffffff', x - 1, y - 4, 2, 62)
-  rect(g, '#1c7a48', x - 8, y - 10, 16, 7)
-  rect(g, '#1c7a48', x - 16, y + 54, 32, 5)
-}
+  poly(g, '#28a060', [-15, -6, 15, -6, 16, 58, -16, 58])
+  rect(g, '#ffffff', -1, -4, 2, 62)
+  rect(g, '#1c7a48', -8, -10, 16, 7)
+  rect(g, '#1c7a48', -16, 54, 32, 5)
+})
 
 QUOTES.pugrigre = 'Пугригре. Я просто искал пульт. В кармане нашлось пять. Чисто случайно.'

@@ -37,7 +37,7 @@ function drone(g: Kit.Context, x: number, y: number, T: number): void {
 
 const CUPS = [194, 220, 246, 272]
 
-function counter(g: Kit.Context): void {
+const paintedCounter = Kit.thing((g) => {
   const [left, w] = [166, 132]
   for (const post of [left + 2, left + w - 5]) rect(g, '#4a2a20', post, 62, 3, 100)
   for (let i = 0; i < 11; i++) {
@@ -45,14 +45,18 @@ function counter(g: Kit.Context): void {
     rect(g, col, left + 12 * i, 56, 12, 14)
     ell(g, col, left + 12 * i + 6, 70, 6, 4)
   }
-  rect(g, '#5a3424', left + 26, 78, 80, 32)
-  rect(g, '#fff4dc', left + 28, 80, 76, 28)
-  Kit.lettering(g, 'КОФЕ', left + 66, 94, `bold 14px ${Kit.SERIF}`, '#7a3420')
-  Kit.lettering(g, 'только чёрный', left + 66, 104, `italic 8px ${Kit.SERIF}`, '#2a1810')
   rect(g, '#6a3c28', left, 166, w, 56)
   for (let i = 0; i < 4; i++) rect(g, '#7e4a32', left + 6 + 31 * i, 174, 26, 42)
   rect(g, '#c88a54', left - 4, 161, w + 8, 6)
   rect(g, '#f0bc84', left - 4, 161, w + 8, 1)
+})
+
+function counter(g: Kit.Context): void {
+  paintedCounter(g, 0, 0)
+  rect(g, '#5a3424', 192, 78, 80, 32)
+  rect(g, '#fff4dc', 194, 80, 76, 28)
+  Kit.lettering(g, 'КОФЕ', 232, 94, `bold 14px ${Kit.SERIF}`, '#7a3420')
+  Kit.lettering(g, 'только чёрный', 232, 104, `italic 8px ${Kit.SERIF}`, '#2a1810')
 }
 
 function stand(S: Kit.CineStage, hero: Kit.Look): void {
@@ -66,7 +70,7 @@ function stand(S: Kit.CineStage, hero: Kit.Look): void {
     counter(g)
     for (const [i, cup] of CUPS.entries()) Kit.cup(g, cup, 161, 1.3, T, seg(t, 0.95 + 0.13 * i, 1.3 + 0.13 * i))
     Kit.suitcase(g, x - 44, 224, seg(t, 0.6, 0.72))
-    Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), x, 0.66, { hop: Kit.bounce(t, going) })
+    Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), x, 0.66, { pose: Kit.arriving(t, going, 'open') })
     // The drone carries the pot along the row of cups.
     const out = eOut(seg(t, 0.62, 0.78))
     if (out <= 0) return
@@ -136,7 +140,7 @@ function lamp(S: Kit.CineStage, hero: Kit.Look): void {
   ell(g, lit > 0.5 ? '#fff8e0' : '#181a2c', LAMP.x, 36, 12, 3.5)
   shine(g, LAMP.x, 36, 30, '#ffe0a0', 0.8 * lit)
   Kit.sparks(g, LAMP.x, 38, seg(t, 0.2, 0.55), '#ffc850', 16, 53)
-  Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), LAMP.x, 0.66, { tint: '#060818', ta: 0.3 * (1 - lit) })
+  Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), LAMP.x, 0.66, { pose: 'proud', tint: '#060818', ta: 0.3 * (1 - lit) })
   Kit.suitcase(g, 204, 222, eOut(seg(t, 0.45, 0.65)) * (1 - seg(t, 1.72, 1.82)))
   if (out > 0) {
     const [x, y] = [lerp(204, LAMP.x + 34, out), lerp(186, LAMP.y + 24, out) - 10 * sin(PI * out)]

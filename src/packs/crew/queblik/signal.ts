@@ -66,13 +66,11 @@ function square(g: Context): void {
   for (let i = 0; i < 4; i++) rect(g, '#59627e', 0, 146 + 16 * i, Kit.LW, 2)
 }
 
-function boot(g: Context, x: number, y: number, s: number, rot: number): void {
-  placed(g, x, y, rot, s, () => {
-    poly(g, '#6a3a1c', [-5, -12, 5, -12, 5, 0, 14, 3, 15, 8, -5, 8])
-    rect(g, '#e0b060', -6, -13, 12, 4)
-    rect(g, '#2a160c', -5, 8, 20, 3)
-  })
-}
+const boot = Kit.thing((g) => {
+  poly(g, '#6a3a1c', [-5, -12, 5, -12, 5, 0, 14, 3, 15, 8, -5, 8])
+  rect(g, '#e0b060', -6, -13, 12, 4)
+  rect(g, '#2a160c', -5, 8, 20, 3)
+})
 
 function fountain(g: Context, x: number, y: number, t: number): void {
   ell(g, '#8a90a0', x, y, 52, 10)

@@ -74,9 +74,9 @@ function deal(S: Kit.CineStage, hero: Kit.Look): void {
     if (open > 0) {
       for (const side of [-1, 1]) flap(g, T, SELLER + 13 * side, 92, side * (6 + 44 * open), 84, side > 0 && stolen > 0 ? 3 : -1)
     }
-    Kit.guest(S, hero, SELLER, 0.64, { v: { mood: t > 1.5 ? 'blank' : 'sly' } })
-    Kit.guest(S, Kit.lookOf('blipefor', S.game, false), 212 - lean, 0.58, { rot: -0.01 * lean })
-    Kit.guest(S, 'pugrigre', 274 - lean, 0.58, { rot: -0.01 * lean })
+    Kit.guest(S, hero, SELLER, 0.64, { pose: open > 0.5 ? OPENS : 'stand', v: { mood: t > 1.5 ? 'blank' : 'sly' } })
+    Kit.guest(S, Kit.lookOf('blipefor', S.game, false), 212 - lean, 0.58, { flip: true, pose: t > 0.7 ? 'reach' : 'stand' })
+    Kit.guest(S, 'pugrigre', 274 - lean, 0.58, { flip: true, pose: 'proud' })
     const sold = seg(t, 0.8, 1.1)
     if (sold > 0 && sold < 1) {
       const k = eOut(sold)
@@ -91,6 +91,9 @@ function deal(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
+/** His coat by its two flaps. */
+const OPENS = Kit.poseOf([0, 0, [-52, -84], [52, 84], [-10, -2], [10, 2]], 'opens his coat')
+
 function chase(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T, d } = S
   const k = t / d
@@ -102,13 +105,13 @@ function chase(S: Kit.CineStage, hero: Kit.Look): void {
       line(g, rgba('#d8d0f0', 0.5), 2, captain - 44 - 8 * (i % 2), y, captain - 96 - 18 * (i % 3), y)
     }
     for (let i = 0; i < 3; i++) ell(g, rgba('#b8a8d0', 0.4), captain - 30 - 20 * i, 219 - 3 * i, 11 - 2 * i, 6 - i)
-    Kit.guest(S, 'trikeshal', captain, 0.64, { flip: true, rot: 0.12, hop: 5 * abs(sin(18 * T + 1)) })
+    Kit.guest(S, 'trikeshal', captain, 0.64, { pose: Kit.stride(T + 0.1), v: { mouth: 'open' } })
     for (let i = 0; i < 3; i++) {
       trinket(g, x - 40 - 17 * i, 128 + 24 * i - 8 * abs(sin(10 * T + i)), [0, 2, 4][i], 1.3, 0.8 * sin(9 * T + i))
     }
     const hop = 6 * abs(sin(18 * T))
     placed(g, x, 224 - hop, 0.18, 1, () => flap(g, T, -8, -130, -38, 74))
-    Kit.guest(S, hero, x, 0.64, { flip: true, rot: 0.18, hop, v: { mood: 'smile' } })
+    Kit.guest(S, hero, x, 0.64, { pose: Kit.stride(T), v: { mood: 'smile' } })
     if (k < 0.4) Kit.mark(g, '!', captain + 58, 72, 36, '#ff6a5a')
   })
 }

@@ -124,14 +124,16 @@ function concert(S: Kit.CineStage, hero: Kit.Look): void {
   )
 }
 
+const paintedRedGuitar = Kit.prop((g) => {
+  poly(g, '#d8263a', [-22, -10, -6, -6, 8, -13, 12, -3, 12, 5, 10, 12, -6, 8, -20, 13, -26, 2])
+  poly(g, '#f4f4f8', [-14, -3, 6, -5, 4, 6, -12, 6])
+  rect(g, '#1c161c', 4, -2, 46, 5)
+  poly(g, '#d8263a', [49, -5, 62, -7, 60, 6, 49, 6])
+  path(g, rgba('#ffffff', 0.7), 1, [-12, 0.5, 56, 0.5])
+})
+
 function redGuitar(g: Context, x: number, y: number, rot: number): void {
-  placed(g, x, y, rot, 1, () => {
-    poly(g, '#d8263a', [-22, -10, -6, -6, 8, -13, 12, -3, 12, 5, 10, 12, -6, 8, -20, 13, -26, 2])
-    poly(g, '#f4f4f8', [-14, -3, 6, -5, 4, 6, -12, 6])
-    rect(g, '#1c161c', 4, -2, 46, 5)
-    poly(g, '#d8263a', [49, -5, 62, -7, 60, 6, 49, 6])
-    path(g, rgba('#ffffff', 0.7), 1, [-12, 0.5, 56, 0.5])
-  })
+  paintedRedGuitar(g, x, y, { rot })
 }
 
 const LETTERS = ['#d8303a', '#2a6ad8', '#2a9a4a', '#e87a20']
@@ -180,20 +182,20 @@ function title(g: Context, t: number): void {
   }
 }
 
-function dumbbell(g: Context, x: number, y: number): void {
-  rect(g, '#70788a', x - 14, y - 3, 28, 6)
+const dumbbell = Kit.thing((g) => {
+  rect(g, '#70788a', -14, -3, 28, 6)
   for (const side of [-1, 1]) {
-    rect(g, '#2c3244', x + 14 * side - 5, y - 14, 10, 28)
-    rect(g, '#4a5268', x + 21 * side - 3, y - 9, 6, 18)
+    rect(g, '#2c3244', 14 * side - 5, -14, 10, 28)
+    rect(g, '#4a5268', 21 * side - 3, -9, 6, 18)
   }
-}
+})
 
-function apple(g: Context, x: number, y: number): void {
-  for (const side of [-1, 1]) ell(g, '#d8303a', x + 5 * side, y, 10, 13)
-  ell(g, '#ff9a90', x - 7, y - 5, 3, 4)
-  path(g, '#5a3a20', 3, [x, y - 10, x + 2, y - 19])
-  ell(g, '#4aa848', x + 9, y - 17, 7, 3, -0.4)
-}
+const apple = Kit.thing((g) => {
+  for (const side of [-1, 1]) ell(g, '#d8303a', 5 * side, 0, 10, 13)
+  ell(g, '#ff9a90', -7, -5, 3, 4)
+  path(g, '#5a3a20', 3, [0, -10, 2, -19])
+  ell(g, '#4aa848', 9, -17, 7, 3, -0.4)
+})
 
 /** Of his three flowers one has decided to live. */
 function flowers({ g, t }: Kit.CineStage): void {

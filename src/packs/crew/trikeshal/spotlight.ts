@@ -19,14 +19,16 @@ const { abs, cos, max, sin, PI } = Math
 const ICE = '#8ad0f6'
 const BADGES = ['#ffd060', '#6ac0f0', '#ff8ac0']
 
+const paintedWoollyHat = Kit.prop((g, { wool }: { wool: string }) => {
+  ell(g, '#ffffff', 0, -6, 2.6, 2.6)
+  poly(g, wool, [-6.6, 5, -6, -1, -3, -4, 3, -4, 6, -1, 6.6, 5])
+  for (const rib of [-3, 0, 3]) rect(g, light(wool, 0.3), rib, -3, 1, 6)
+  rect(g, '#f4f6fa', -7.4, 3, 14.8, 3.4)
+})
+
 /** A knitted hat with a bobble, pulled over a head whose top is at the point. */
 function woollyHat(g: Kit.Context, x: number, y: number, s: number, wool: string): void {
-  placed(g, x, y, 0, s, () => {
-    ell(g, '#ffffff', 0, -6, 2.6, 2.6)
-    poly(g, wool, [-6.6, 5, -6, -1, -3, -4, 3, -4, 6, -1, 6.6, 5])
-    for (const rib of [-3, 0, 3]) rect(g, light(wool, 0.3), rib, -3, 1, 6)
-    rect(g, '#f4f6fa', -7.4, 3, 14.8, 3.4)
-  })
+  paintedWoollyHat(g, x, y, { s, wool })
 }
 
 function patrol(S: Kit.CineStage, hero: Kit.Look): void {
@@ -35,7 +37,10 @@ function patrol(S: Kit.CineStage, hero: Kit.Look): void {
   const caught = seg(t, 1.3, 1.42)
   const x = lerp(76, 150, going)
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, x, 0.66, { hop: going < 1 ? 2 * abs(sin(9 * t)) : 0, v: { mood: caught > 0 ? 'serious' : 'smile' } })
+    Kit.guest(S, hero, x, 0.66, {
+      pose: Kit.arriving(t, going, caught > 0 ? 'guard' : 'proud'),
+      v: { mood: caught > 0 ? 'serious' : 'smile' },
+    })
     // A small visitor has heard the whole song.
     Kit.kid(g, 250, 222, '#e8584a', 0, 1.9)
     for (let i = 0; i < 4; i++) {
@@ -63,7 +68,7 @@ function kids(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const run = eOut(seg(t, 0, 0.5))
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, 160, 0.66, { v: { mood: 'smile' } }, 218)
+    Kit.guest(S, hero, 160, 0.66, { pose: 'open', v: { mood: 'smile', mouth: 'open' } }, 218)
     for (const [i, [home, shirt, wool]] of KIDS.entries()) {
       const x = lerp(i < 2 ? -40 - 40 * i : 320 + 40 * i, home, run)
       const hop = max(0, sin(9 * T + 1.7 * i)) * 7 * seg(t, 0.4, 0.6)
@@ -106,26 +111,28 @@ const CROWD = 9
 /** The room that each visitor has in their common picture, and where the feet are. */
 const [ROOM, FEET] = [40, 120]
 
+const paintedVisitor = Kit.prop((g, { i }: { i: number }) => {
+  const [cloth, edge] = [['#4c3878', '#3c4a80', '#6a3a68'][i % 3], '#1a1030']
+  for (const [col, w] of [
+    [edge, 1],
+    [cloth, 0],
+  ] as const) {
+    for (const side of [-1, 1]) poly(g, col, [side - w, -36, 6 * side, -36, 7 * side + w, 0, side * 2 - w, 0])
+    poly(g, col, [-8 - w, -34, -7 - w, -74, 7 + w, -74, 8 + w, -34])
+    if (i % 4 === 0) for (const side of [-1, 1]) poly(g, col, [side, -90 - w, (9 + w) * side, -104 - w, (8 + w) * side, -86])
+    if (i % 4 === 1) poly(g, col, [-12 - w, -90 + w, 2, -114 - w, 12 + w, -90 + w])
+    if (i % 4 === 2) for (const side of [-1, 1]) ell(g, col, 8 * side, -92, 4.4 + w, 4.4 + w)
+    ell(g, col, 0, -84, 7.6 + w, 8.6 + w)
+  }
+  poly(g, light(cloth, 0.14), [-8, -34, -7, -74, -3, -74, -4, -34])
+  rect(g, '#e8e0f0', -3, -74, 1, 8)
+  rect(g, BADGES[i % 3], -6, -66, 9, 6)
+  rect(g, '#fff4e0', -5, -64, 7, 1)
+})
+
 /** A visitor in costume, with a badge. */
 function visitor(g: Kit.Context, x: number, y: number, i: number): void {
-  const [cloth, edge] = [['#4c3878', '#3c4a80', '#6a3a68'][i % 3], '#1a1030']
-  placed(g, x, y, 0, 1, () => {
-    for (const [col, w] of [
-      [edge, 1],
-      [cloth, 0],
-    ] as const) {
-      for (const side of [-1, 1]) poly(g, col, [side - w, -36, 6 * side, -36, 7 * side + w, 0, side * 2 - w, 0])
-      poly(g, col, [-8 - w, -34, -7 - w, -74, 7 + w, -74, 8 + w, -34])
-      if (i % 4 === 0) for (const side of [-1, 1]) poly(g, col, [side, -90 - w, (9 + w) * side, -104 - w, (8 + w) * side, -86])
-      if (i % 4 === 1) poly(g, col, [-12 - w, -90 + w, 2, -114 - w, 12 + w, -90 + w])
-      if (i % 4 === 2) for (const side of [-1, 1]) ell(g, col, 8 * side, -92, 4.4 + w, 4.4 + w)
-      ell(g, col, 0, -84, 7.6 + w, 8.6 + w)
-    }
-    poly(g, light(cloth, 0.14), [-8, -34, -7, -74, -3, -74, -4, -34])
-    rect(g, '#e8e0f0', -3, -74, 1, 8)
-    rect(g, BADGES[i % 3], -6, -66, 9, 6)
-    rect(g, '#fff4e0', -5, -64, 7, 1)
-  })
+  paintedVisitor(g, x, y, { i })
 }
 
 function paintCrowd(g: Kit.Context): void {
@@ -139,7 +146,7 @@ function wall(S: Kit.CineStage, hero: Kit.Look): void {
   const shaken = seg(t, 0.38, 0.42) - seg(t, 0.5, 0.8)
   if (shaken > 0) S.shake(t, 2 * shaken)
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, 62, 0.66, { v: { mood: t < 0.5 ? 'stern' : queue > 0.5 ? 'smile' : 'serious' } })
+    Kit.guest(S, hero, 62, 0.66, { pose: 'push', v: { mood: t < 0.5 ? 'stern' : queue > 0.5 ? 'smile' : 'serious' } })
     const crowd = Kit.layer('spotlight crowd', ROOM * CROWD, FEET + 2, paintCrowd)
     for (let i = CROWD - 1; i >= 0; i--) {
       const jostling = 158 + 9 * i + 8 * hx(i, 1, 81)

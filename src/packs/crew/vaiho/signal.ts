@@ -72,25 +72,27 @@ function hall(g: Context): void {
   rect(g, '#e8c040', 40, 148, 240, 4)
 }
 
+const paintedTeddy = Kit.prop((g, { stitches }: { stitches: number }) => {
+  const [fur, pale, ink] = ['#9a6238', '#d0a070', '#1a1014']
+  for (const side of [-1, 1]) {
+    ell(g, fur, 9 * side, 13, 6, 5)
+    ell(g, fur, 14 * side, -2, 5, 8, -0.5 * side)
+    ell(g, fur, 9 * side, -28, 4.5, 4.5)
+    ell(g, pale, 9 * side, -28, 2.4, 2.4)
+  }
+  ell(g, fur, 0, 0, 14, 16)
+  ell(g, pale, 0, 3, 10, 11)
+  ell(g, fur, 0, -20, 12, 10.5)
+  ell(g, pale, 0, -16, 5.5, 4)
+  for (const eye of [-5, 5]) ell(g, ink, eye, -22, 1.7, 2)
+  ell(g, ink, 0, -18, 2.2, 1.6)
+  if (stitches < 5) path(g, '#5a2c18', 2, [-7, -2, 11, -2])
+  for (let i = 0; i < stitches; i++) path(g, '#ffffff', 1.8, [4 * i - 8, -6, 4 * i - 6, 2])
+})
+
 /** Brown, mended, and braver than the children; its middle is at the point. */
 function teddy(g: Context, x: number, y: number, s: number, stitches: number): void {
-  const [fur, pale, ink] = ['#9a6238', '#d0a070', '#1a1014']
-  placed(g, x, y, 0, s, () => {
-    for (const side of [-1, 1]) {
-      ell(g, fur, 9 * side, 13, 6, 5)
-      ell(g, fur, 14 * side, -2, 5, 8, -0.5 * side)
-      ell(g, fur, 9 * side, -28, 4.5, 4.5)
-      ell(g, pale, 9 * side, -28, 2.4, 2.4)
-    }
-    ell(g, fur, 0, 0, 14, 16)
-    ell(g, pale, 0, 3, 10, 11)
-    ell(g, fur, 0, -20, 12, 10.5)
-    ell(g, pale, 0, -16, 5.5, 4)
-    for (const eye of [-5, 5]) ell(g, ink, eye, -22, 1.7, 2)
-    ell(g, ink, 0, -18, 2.2, 1.6)
-    if (stitches < 5) path(g, '#5a2c18', 2, [-7, -2, 11, -2])
-    for (let i = 0; i < stitches; i++) path(g, '#ffffff', 1.8, [4 * i - 8, -6, 4 * i - 6, 2])
-  })
+  paintedTeddy(g, x, y, { s, stitches })
 }
 
 const KIDS = [

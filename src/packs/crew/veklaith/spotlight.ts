@@ -33,10 +33,14 @@ function spear(g: Kit.Context, x: number, y: number, length: number, rot: number
   })
 }
 
-function information(g: Kit.Context): void {
-  ell(g, 'rgba(0, 0, 0, 0.4)', 110, 222, 82, 5)
+const paintedInformation = Kit.thing((g) => {
   rect(g, '#1c2a54', 34, 170, 152, 52)
   for (let i = 0; i < 4; i++) rect(g, '#26386c', 40 + 36 * i, 177, 31, 40)
+})
+
+function information(g: Kit.Context): void {
+  ell(g, 'rgba(0, 0, 0, 0.4)', 110, 222, 82, 5)
+  paintedInformation(g, 0, 0)
   rect(g, '#5aa8d8', 30, 165, 160, 6)
   rect(g, '#b8e4ff', 30, 165, 160, 1)
   rect(g, '#b8a888', 58, 180, 104, 18)
@@ -79,7 +83,7 @@ function desk(S: Kit.CineStage, hero: Kit.Look): void {
     for (const [i, id] of (['shozhim', 'blipefor', 'klidryfax'] as const).entries()) {
       const going = seg(t, 0.1 + 0.3 * i, 0.5 + 0.3 * i)
       const x = lerp(390, 218 + 42 * i, sm(going))
-      Kit.guest(S, Kit.lookOf(id, S.game, false), x, 0.56, { hop: Kit.bounce(t, going, 3) })
+      Kit.guest(S, Kit.lookOf(id, S.game, false), x, 0.56, { pose: Kit.arriving(t, going), flip: true })
     }
     if (given > 0) {
       shine(g, lerp(158, 200, given), lerp(152, 128, given), 30, '#fff0c0', 0.6 * given)

@@ -95,7 +95,7 @@ Kit.PAINTERS.zhiragan = {
     const seated = lift === 1
     Kit.zoom(g, 1 + 0.5 * Kit.sm(seg(t, 0.36, 0.56)), 170, 72)
     Kit.guildBack(g, T)
-    noticeBoard(g)
+    noticeBoard(g, 0, 0)
     Kit.actor(S, 'rageplo', 160, 232, 0.86, { v: { mouth: 'open', blush: true } })
     const shoulder = Kit.figAt(160, 232, 1.72, 34, 34)
     const [x, y] = [lerp(230, shoulder.x + 6, lift), lerp(232, shoulder.y + 44, lift) - 20 * sin(PI * lift)]
@@ -136,10 +136,14 @@ function insulted(S: Kit.CineStage, hero: Kit.Look, mad: number): void {
   Kit.bubble(g, 210, 74, 'Мне триста лет!', seg(t, 0.55, 0.62), true)
 }
 
-function ruler(g: Kit.Context): void {
+const paintedRuler = Kit.thing((g) => {
   rect(g, '#8a7448', 232, 58, 14, 172)
   rect(g, '#d8c8a0', 233, 60, 12, 170)
   for (let i = 0; i < 9; i++) rect(g, '#5a4028', 233, 70 + 18 * i, i % 2 ? 6 : 10, 1)
+})
+
+function ruler(g: Kit.Context): void {
+  paintedRuler(g, 0, 0)
   for (const [mark, y] of [
     ['150', 73],
     ['120', 127],
@@ -148,20 +152,22 @@ function ruler(g: Kit.Context): void {
   }
 }
 
+const paintedNote = Kit.prop((g, { i }: { i: number }) => {
+  rect(g, 'rgba(0, 0, 0, 0.3)', -12, -12, 26, 26)
+  rect(g, i % 2 ? '#e8dcc0' : '#d8ccaa', -13, -13, 26, 26)
+  for (let row = -5; row < 10; row += 5) rect(g, '#a8946c', -9, row, 18 - (row % 2 ? 5 : 0), 1)
+  ell(g, '#b83030', 0, -10, 2, 2)
+})
+
 function note(g: Kit.Context, x: number, y: number, i: number, angle = 0): void {
-  placed(g, x, y, angle, 1, () => {
-    rect(g, 'rgba(0, 0, 0, 0.3)', -12, -12, 26, 26)
-    rect(g, i % 2 ? '#e8dcc0' : '#d8ccaa', -13, -13, 26, 26)
-    for (let row = -5; row < 10; row += 5) rect(g, '#a8946c', -9, row, 18 - (row % 2 ? 5 : 0), 1)
-    ell(g, '#b83030', 0, -10, 2, 2)
-  })
+  paintedNote(g, x, y, { rot: angle, i })
 }
 
-function noticeBoard(g: Kit.Context): void {
+const noticeBoard = Kit.thing((g) => {
   rect(g, '#5a3a20', 104, 20, 112, 70)
   rect(g, '#b48a5a', 108, 24, 104, 62)
   for (let i = 0; i < 6; i++) note(g, 126 + 34 * (i % 3), 40 + 30 * Math.floor(i / 3), i)
-}
+})
 
 Kit.LINES.zhiragan = {
   heal: ['Жираган', 'Принимать внутрь, снаружи и сверху!'],

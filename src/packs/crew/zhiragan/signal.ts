@@ -34,7 +34,7 @@ function clinic(S: Kit.CineStage, hero: Kit.Look): void {
   person(S, hero, 92, 200, 2.1, { pose: t < 0.3 ? 'stand' : t > 1.4 ? 'open' : 'reach', v: { mouth: 'open' } })
   bgLayer(g, 'channel zhiragan counter', counter)
   if (t > 1.4) prescription(g, 0.04, seg(t, 1.4, 1.65), 'Высыпайтесь', moon)
-  else prescription(g, -0.04, seg(t, 0.3, 0.55), 'Пейте больше воды', glassOfWater)
+  else prescription(g, -0.04, seg(t, 0.3, 0.55), 'Пейте больше воды', (g) => glassOfWater(g, 0, 0))
   caption(g, 'ПРИЁМ У ЖИРАГАН', 14, 206, { size: 20, col: '#fff4d8', shadow: '#0c4030' })
 }
 
@@ -77,12 +77,12 @@ function prescription(g: Context, rot: number, k: number, text: string, picture:
   })
 }
 
-function glassOfWater(g: Context): void {
+const glassOfWater = Kit.thing((g) => {
   poly(g, '#a8c8d8', [-17, -24, 17, -24, 13, 28, -13, 28])
   poly(g, '#eaf6fc', [-14, -24, 14, -24, 11, 25, -11, 25])
   poly(g, '#4aa0e8', [-13, -12, 13, -12, 11, 25, -11, 25])
   rect(g, '#c8ecff', -8, -8, 4, 26)
-}
+})
 
 function moon(g: Context): void {
   ell(g, '#22346c', 0, 2, 38, 28)

@@ -19,19 +19,23 @@ const { cos, max, sin, PI } = Math
 const SEA = '#7af0e0'
 const HEAL = '#7aff9a'
 
-function booth(g: Kit.Context): void {
-  ell(g, 'rgba(0, 0, 0, 0.4)', 90, 222, 72, 5)
+const paintedBooth = Kit.thing((g) => {
   for (const post of [32, 145]) rect(g, '#c8d0d8', post, 62, 3, 110)
   rect(g, '#c8d0d8', 26, 58, 128, 24)
   rect(g, '#ffffff', 27, 59, 126, 20)
   Kit.plus(g, 41, 69, 7, '#e03a4a', 1)
-  Kit.lettering(g, 'МЕДПУНКТ', 98, 74, `bold 12px ${Kit.SERIF}`, '#2a4a5a')
   rect(g, '#c8d4dc', 30, 172, 120, 50)
   rect(g, '#eef4f8', 30, 172, 116, 48)
   for (let i = 0; i < 4; i++) rect(g, '#b8c8d4', 36 + 28 * i, 180, 22, 34)
   Kit.plus(g, 90, 197, 13, '#e03a4a', 1)
   rect(g, '#8ab0b8', 26, 167, 128, 6)
   rect(g, '#e0f8fc', 26, 167, 128, 1)
+})
+
+function booth(g: Kit.Context): void {
+  ell(g, 'rgba(0, 0, 0, 0.4)', 90, 222, 72, 5)
+  paintedBooth(g, 0, 0)
+  Kit.lettering(g, 'МЕДПУНКТ', 98, 74, `bold 12px ${Kit.SERIF}`, '#2a4a5a')
 }
 
 /** A bottle of her tonic with its middle at the point. */
@@ -158,15 +162,22 @@ function height(S: Kit.CineStage, hero: Kit.Look): void {
   const lift = eOut(seg(t, 1.1, 1.4))
   const hop = t < 1.1 ? 14 * max(0, sin((PI * t) / 0.3)) : 62 * lift + 1.5 * sin(5 * T)
   Kit.bgLayer(g, 'height chart', paintChart)
-  for (const [id, x] of [
-    ['klidryfax', 76],
-    ['shozhim', 222],
-    ['blipefor', 272],
+  for (const [id, x, pose] of [
+    ['klidryfax', 76, 'stand'],
+    ['shozhim', 222, 'proud'],
+    ['blipefor', 272, 'open'],
   ] as const) {
-    Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.56, {}, 226)
+    Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.56, { pose, flip: x > 200 }, 226)
   }
   shine(g, 148, 222 - hop, 56, SEA, 0.7 * lift)
-  Kit.guest(S, hero, 148, 0.5, { hop, v: { mood: lift > 0.5 ? 'smile' : 'pout' } }, 226)
+  Kit.guest(
+    S,
+    hero,
+    148,
+    0.5,
+    { hop, pose: lift > 0 ? 'cheer' : hop > 0 ? 'lift' : 'proud', v: { mood: lift > 0.5 ? 'smile' : 'pout' } },
+    226,
+  )
   if (lift > 0) {
     for (let i = 0; i < 6; i++) {
       const angle = (PI * i) / 3 + 3 * t

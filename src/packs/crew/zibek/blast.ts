@@ -57,7 +57,7 @@ Kit.PAINTERS.zibek = {
       }
     })
     shine(g, 160, 40, 90, DROP, 0.4 * holy)
-    basin(g)
+    basin(g, 0, 0)
     g.save()
     g.beginPath()
     g.rect(-60, 0, 440, 202)
@@ -155,21 +155,21 @@ Kit.PAINTERS.zibek = {
   },
 }
 
-function basin(g: Kit.Context): void {
+const basin = Kit.thing((g) => {
   poly(g, '#3a4050', [84, 206, 236, 206, 200, 240, 120, 240])
   ell(g, '#5a6070', 160, 202, 84, 14)
   ell(g, '#8a92a8', 160, 201, 84, 13)
   ell(g, '#3a4050', 160, 202, 78, 11)
   ell(g, '#4aa0d8', 160, 203, 70, 8)
   ell(g, DROP, 160, 203, 30, 3)
-}
+})
 
-function bucket(g: Kit.Context, x: number, y: number): void {
-  Kit.arc(g, '#8a92a8', 1, x, y, 7, 8, PI, 2 * PI)
-  poly(g, '#8a5a34', [x - 7, y, x + 7, y, x + 5, y + 12, x - 5, y + 12])
-  rect(g, '#b0b8c8', x - 7, y + 3, 14, 1)
-  rect(g, '#120a14', x - 3, y + 9, 6, 14)
-}
+const bucket = Kit.thing((g) => {
+  Kit.arc(g, '#8a92a8', 1, 0, 0, 7, 8, PI, 2 * PI)
+  poly(g, '#8a5a34', [-7, 0, 7, 0, 5, 12, -5, 12])
+  rect(g, '#b0b8c8', -7, 3, 14, 1)
+  rect(g, '#120a14', -3, 9, 6, 14)
+})
 
 /** She sits in her cage in the lake, which she cleans by sitting there. */
 function bathing(S: Kit.CineStage, hero: Kit.Look, clean: number, v: Kit.Look, bend?: readonly number[], tears = 0): void {

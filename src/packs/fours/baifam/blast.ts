@@ -16,6 +16,12 @@ Kit.CUTS.baifam = {
 const { ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit
 const { PI, round, sin } = Math
 
+/** Who has frozen in the stable, the nearer one last. */
+const EXHAUSTED = [
+  ['zibek', 146],
+  ['pugrigre', 50],
+] as const
+
 Kit.PAINTERS.baifam = {
   card: Kit.advCard({
     name: 'Байфам Тиже',
@@ -43,23 +49,35 @@ Kit.PAINTERS.baifam = {
     const cold = 1 - warm
     Kit.stableBack(g, T, warm)
     const x = lerp(360, 250, eOut(seg(t, 0.14, 0.42)))
-    Kit.actor(S, hero, x, 232, 0.78, { v: t > 0.3 ? { mouth: 'open' } : undefined })
+    const toss = eOut(seg(t, 0.56, 0.72))
+    Kit.actor(S, hero, x, 232, 0.78, {
+      flip: true,
+      pose: toss > 0 && toss < 1 ? 'strike' : 'proud',
+      v: t > 0.3 ? { mouth: 'open' } : undefined,
+    })
     if (t > 0.42) stove(g, 212, 208, T, warm)
     const face = warm > 0.6 ? ({ closed: true, blush: true, mood: 'smile' } as const) : ({ mouth: 'open' } as const)
-    S.bust('pugrigre', 58 + 2.4 * cold * sin(47 * T), 244, 118, { v: face })
-    S.bust('zibek', 132 + 2.4 * cold * sin(53 * T + 1), 250, 118, { v: face, flip: true })
+    // Whoever has caught a tin holds it up.
+    for (const [i, [id, x]] of EXHAUSTED.entries()) {
+      const o = { v: face, flip: i === 0 } as const
+      const at = x + 2.4 * cold * sin((53 - 6 * i) * T + i)
+      if (toss < 1) S.bust(id, at, 246, 108, o)
+      else
+        Kit.bustHolding(S, id, at, 246, 108, o, 1, () => {
+          Kit.can(g, 0, -6, 1.8, 0)
+          Kit.steam(g, T, 0, -18, 18, 0.7)
+        })
+    }
     if (cold > 0.05) {
       rect(g, rgba('#6a8ac8', 0.35 * cold), 0, 0, Kit.LW, Kit.LH)
       Kit.puffs(g, T, 70, 190, 16, cold, 0.8, '#e8f0ff')
       Kit.puffs(g, T + 0.3, 144, 196, 16, cold, 0.8, '#e8f0ff')
     }
-    const toss = eOut(seg(t, 0.56, 0.72))
     const hand = Kit.handAt(S.look(hero), 250, 232, 1.56, -1)
-    for (const [i, place] of [98, 178].entries()) {
-      if (toss === 0) break
-      const at = Kit.thrown(hand, { x: place, y: 198 }, toss, 34 + 14 * i)
+    for (const [i, [, x]] of EXHAUSTED.entries()) {
+      if (toss === 0 || toss === 1) break
+      const at = Kit.thrown(hand, { x: x + 62, y: 200 }, toss, 34 + 14 * i)
       Kit.can(g, at.x, at.y, 1.8, 2 * PI * (i ? -toss : toss))
-      if (toss === 1) Kit.steam(g, T, place, 184, 18, 0.7)
     }
     Kit.hearts(g, T, 60, 130, 84, 4, 50, seg(warm, 0.4, 1), 6)
   },
@@ -70,8 +88,8 @@ Kit.PAINTERS.baifam = {
     if (up === 1) return recharged(S, hero)
     Kit.hillBack(g, T)
     const x = lerp(360, 280, eOut(seg(t, 0.05, 0.34)))
-    Kit.actor(S, hero, x, 232, 0.78, { flip: true })
-    if (up > 0) Kit.actor(S, 'grorax', 176, 232 - 24 * sin(PI * up), 0.78, { v: { mouth: 'open' } })
+    Kit.actor(S, hero, x, 232, 0.78, { flip: true, pose: t > 0.38 ? 'thrust' : 'stand' })
+    if (up > 0) Kit.actor(S, 'grorax', 176, 232 - 24 * sin(PI * up), 0.78, { pose: 'cheer', v: { mouth: 'open' } })
     else {
       ell(g, 'rgba(0, 0, 0, 0.3)', 156, 208, 74, 5)
       S.fig('grorax', 84, 194, { k: 2, s: 0.78, rot: PI / 2, v: { closed: true } })

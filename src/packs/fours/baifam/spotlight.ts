@@ -12,28 +12,29 @@ Kit.CUTS.baifam = {
   }),
 }
 
-const { eOut, ell, lerp, path, placed, poly, rgba, seg, shine, sm } = Kit
+const { eOut, ell, lerp, path, poly, rgba, seg, shine, sm } = Kit
 const { abs, max, sin, PI } = Math
+
+const paintedTent = Kit.prop((g, { up, open }: { up: number; open: number }) => {
+  g.scale(1, up)
+  poly(g, '#5c1a18', [-25, 0, 0, -31, 29, -4, 24.6, 0])
+  poly(g, '#942e28', [0, -30.4, 28, -4, 24, 0])
+  poly(g, '#e05a3c', [-24, 0, 0, -30, 24, 0])
+  poly(g, '#f4805a', [-24, 0, 0, -30, -3, -20, -18, 0])
+  const half = 7.5 * open
+  poly(g, '#3a1418', [-8, 0, 0, -20, 8, 0])
+  poly(g, '#c44430', [-8, 0, 0, -20, -half, 0])
+  poly(g, '#b03a2a', [8, 0, 0, -20, half, 0])
+  path(g, '#ffd8a0', 0.5, [0, -20, 0, open > 0.4 ? -20 : 0])
+  path(g, '#4a2c20', 0.8, [0, -30, 0, -35])
+  poly(g, '#ffd060', [0, -35, 6, -33.4, 0, -31.6])
+  for (const side of [-1, 1]) path(g, '#e8dcc8', 0.3, [14 * side, -12.5, 30 * side, 0])
+})
 
 /** It stands on the point and is 30 × `s` tall once it is `up`; its door is `open` from 0 to 1. */
 function tent(g: Kit.Context, x: number, y: number, s: number, up: number, open: number): void {
-  if (up <= 0) return
-  Kit.shadow(g, x, y, 50 * s)
-  placed(g, x, y, 0, s, () => {
-    g.scale(1, up)
-    poly(g, '#5c1a18', [-25, 0, 0, -31, 29, -4, 24.6, 0])
-    poly(g, '#942e28', [0, -30.4, 28, -4, 24, 0])
-    poly(g, '#e05a3c', [-24, 0, 0, -30, 24, 0])
-    poly(g, '#f4805a', [-24, 0, 0, -30, -3, -20, -18, 0])
-    const half = 7.5 * open
-    poly(g, '#3a1418', [-8, 0, 0, -20, 8, 0])
-    poly(g, '#c44430', [-8, 0, 0, -20, -half, 0])
-    poly(g, '#b03a2a', [8, 0, 0, -20, half, 0])
-    path(g, '#ffd8a0', 0.5, [0, -20, 0, open > 0.4 ? -20 : 0])
-    path(g, '#4a2c20', 0.8, [0, -30, 0, -35])
-    poly(g, '#ffd060', [0, -35, 6, -33.4, 0, -31.6])
-    for (const side of [-1, 1]) path(g, '#e8dcc8', 0.3, [14 * side, -12.5, 30 * side, 0])
-  })
+  if (up > 0) Kit.shadow(g, x, y, 50 * s)
+  paintedTent(g, x, y, { s, up, open })
 }
 
 const CROWD = ['gabesku', 'bigar', 'veklaith', 'fogor', 'lablun', 'quainyk']
@@ -82,8 +83,8 @@ function family(S: Kit.CineStage, hero: Kit.Look): void {
   const come = eOut(seg(t, 0, 0.3))
   const peek = eOut(seg(t, 0.3, 0.45))
   Kit.hallShot(S, () => {
-    Kit.guest(S, 'trikeshal', lerp(-60, 46, come), 0.64, { v: { mood: 'gentle' } })
-    Kit.guest(S, 'brokefas', lerp(380, 278, come), 0.6, { v: { mood: 'smile' } })
+    Kit.guest(S, 'trikeshal', lerp(-60, 46, come), 0.64, { pose: Kit.arriving(t, come, 'open'), v: { mood: 'gentle' } })
+    Kit.guest(S, 'brokefas', lerp(380, 278, come), 0.6, { pose: Kit.arriving(t, come, 'lift'), flip: true, v: { mood: 'smile' } })
     tent(g, 160, 222, 5, 1, 1)
     shine(g, 160, 196, 60, '#ffb050', 0.5)
     // The door shows what is behind it.

@@ -85,7 +85,7 @@ Kit.PAINTERS.bethoth = {
     const sink = 4 * on
     if (on > 0 && on < 1) Kit.shake(g, T, 4)
     Kit.plainBack(g, T)
-    Kit.actor(S, hero, 74, FLOOR, 0.8, { v: { mood: t > 0.72 ? 'blank' : 'cool' } })
+    Kit.actor(S, hero, 74, FLOOR, 0.8, { pose: on > 0 ? 'reach' : 'proud', v: { mood: t > 0.72 ? 'blank' : 'cool' } })
     ell(g, 'rgba(0, 0, 0, 0.3)', 236, FLOOR, 18, 4)
     const glad = { blush: true, ...(t > 0.6 && ({ mouth: 'open', mood: 'smile' } as const)) }
     S.fig('rageplo', 236, FLOOR + sink, { k: 2, s: 0.8, flip: true, v: on > 0 ? glad : undefined })
@@ -166,11 +166,15 @@ function sigil(g: Kit.Context, x: number, y: number, r: number, k: number): Kit.
   return { x: points[end], y: points[end + 1] }
 }
 
+const paintedWeight = Kit.thing((g) => {
+  ell(g, '#1c1c22', 0, -3, 12, 11)
+  ell(g, '#34343e', -1, -4, 9, 8)
+  ell(g, '#7a7a88', -4, -8, 3, 2)
+})
+
 function weight(g: Kit.Context, x: number, y: number): void {
   ell(g, 'rgba(0, 0, 0, 0.3)', x, y + 7, 14, 3)
-  ell(g, '#1c1c22', x, y - 3, 12, 11)
-  ell(g, '#34343e', x - 1, y - 4, 9, 8)
-  ell(g, '#7a7a88', x - 4, y - 8, 3, 2)
+  paintedWeight(g, x, y)
 }
 
 Kit.LINES.bethoth = {

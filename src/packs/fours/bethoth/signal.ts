@@ -93,14 +93,14 @@ function print(g: Context, x: number, y: number): void {
 }
 
 /** The evidence. */
-function fishbone(g: Context, x: number, y: number): void {
+const fishbone = Kit.thing((g) => {
   const bone = '#f2ece0'
-  path(g, bone, 2, [x, y, x + 26, y])
-  for (let i = 0; i < 4; i++) path(g, bone, 2, [x + 6 + 5 * i, y - 5, x + 4 + 5 * i, y + 5])
-  poly(g, bone, [x + 26, y - 6, x + 37, y, x + 26, y + 6])
-  poly(g, bone, [x, y, x - 7, y - 6, x - 7, y + 6])
-  rect(g, INK, x + 29, y - 2, 2, 2)
-}
+  path(g, bone, 2, [0, 0, 26, 0])
+  for (let i = 0; i < 4; i++) path(g, bone, 2, [6 + 5 * i, -5, 4 + 5 * i, 5])
+  poly(g, bone, [26, -6, 37, 0, 26, 6])
+  poly(g, bone, [0, 0, -7, -6, -7, 6])
+  rect(g, INK, 29, -2, 2, 2)
+})
 
 const ENTRY = ['Три допроса. Молчали.', 'Сказать сестрице:', 'над гротом есть небо']
 

@@ -65,11 +65,11 @@ function ring(g: Context): void {
 }
 
 /** What is left of the other finalist. */
-function boot(g: Context, x: number, y: number): void {
-  poly(g, '#5a3420', [x - 6, y - 20, x + 4, y - 20, x + 4, y, x - 12, y, x - 12, y - 6, x - 6, y - 8])
-  rect(g, '#8a5a34', x - 7, y - 21, 12, 4)
-  rect(g, '#1c1210', x - 12, y - 2, 16, 3)
-}
+const boot = Kit.thing((g) => {
+  poly(g, '#5a3420', [-6, -20, 4, -20, 4, 0, -12, 0, -12, -6, -6, -8])
+  rect(g, '#8a5a34', -7, -21, 12, 4)
+  rect(g, '#1c1210', -12, -2, 16, 3)
+})
 
 /** The pupils have brought iron fists of their own. */
 function kids(S: Kit.CineStage, hero: Kit.Look): void {
@@ -84,7 +84,7 @@ function kids(S: Kit.CineStage, hero: Kit.Look): void {
       planted(S, 'kid', x, 212, 0.95, { flip: true })
       placed(g, x - 15, 154, -0.2 + 0.2 * sin(6 * t + 2 * i), 1, () => {
         path(g, '#f0c8a8', 5, [9, 16, 2, 6])
-        fist(g)
+        fist(g, 0, 0)
       })
     }
   })
@@ -104,17 +104,17 @@ function gym(g: Context): void {
   ell(g, '#b05a40', 17, 104, 5, 16)
 }
 
-function pot(g: Context): void {
+const pot = Kit.thing((g) => {
   rect(g, '#c83a34', -10, -14, 20, 18)
   rect(g, '#f08a74', -10, -14, 20, 3)
   for (const x of [-14, 10]) rect(g, '#2a1c20', x, -9, 4, 5)
-}
+})
 
-function tin(g: Context): void {
+const tin = Kit.thing((g) => {
   rect(g, '#a0a4b0', -8, -14, 16, 19)
   rect(g, '#f0c040', -8, -9, 16, 8)
   ell(g, '#d8dce4', 0, -14, 8, 3)
-}
+})
 
 /** Three are done, in children's sizes. The fourth is on the anvil. */
 function anvil(S: Kit.CineStage, hero: Kit.Look): void {

@@ -12,19 +12,33 @@ Kit.CUTS.bloklovar = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, shine } = Kit
 const { cos, sin, floor } = Math
 const HEAT = '#ff8a3a'
 const TABLE = 178
 
-/** A forearm whose elbow is on the table, and its fist. */
-function forearm(g: Kit.Context, elbow: number, fist: Kit.Point, w: number, [edge, col, lit]: readonly string[]): void {
-  path(g, edge, w + 4, [elbow, TABLE, fist.x, fist.y])
-  ell(g, edge, elbow, TABLE, 0.62 * w + 2, 0.62 * w + 2)
-  ell(g, col, elbow, TABLE, 0.62 * w, 0.62 * w)
-  path(g, col, w, [elbow, TABLE, fist.x, fist.y])
-  path(g, lit, 0.25 * w, [elbow - 0.25 * w, TABLE, fist.x - 0.25 * w, fist.y])
-}
+/** A forearm that stands on its elbow, 64 high. */
+const forearm = (w: number, col: string, band: string): Kit.Thing =>
+  Kit.thing((g) => {
+    ell(g, col, 0, 0, 0.62 * w, 0.62 * w)
+    poly(g, col, [-0.6 * w, 0, -0.44 * w, -64, 0.44 * w, -64, 0.6 * w, 0])
+    for (const y of [-44, -38]) rect(g, band, -0.52 * w, y, 1.04 * w, 3)
+    poly(g, band, [-0.1 * w, -6, 0.1 * w, -30, 0.24 * w, -8])
+  })
+const STEEL_ARM = forearm(21, '#5a5ca0', '#3c3e78')
+const BARE_ARM = forearm(16, '#e4b48c', '#c08a64')
+
+/** His hand in that of the machine. */
+const clasp = Kit.thing((g) => {
+  ell(g, '#5a5ca0', 3, -1, 16, 14)
+  for (let i = 0; i < 4; i++) rect(g, '#8a8cd0', -10, -11 + 6 * i, 16, 4)
+  ell(g, '#e4b48c', -3, 3, 11, 9)
+  for (let i = 0; i < 3; i++) rect(g, '#a86c4c', -1, -1 + 4 * i, 8, 1)
+})
+
+/** Draws one from its elbow on the table to the fist. */
+const reaching = (g: Kit.Context, one: Kit.Thing, elbow: number, { x, y }: Kit.Point): void =>
+  one(g, elbow, TABLE, Math.hypot(x - elbow, y - TABLE) / 64, Math.atan2(x - elbow, TABLE - y))
 
 function table(g: Kit.Context): void {
   rect(g, '#4c2416', 34, TABLE + 2, 252, 64)
@@ -52,14 +66,9 @@ function arm(S: Kit.CineStage, hero: Kit.Look): void {
       S.bust(hero, 82, 200, 146, { v: down > 0 ? { mood: 'pout', mouth: 'open' } : { mood: 'stern' } })
       if (strain > 0.2 && down === 0) Kit.wink(S, hero, 82, 200, 146, strain, { v: { mood: 'stern' } })
       table(g)
-      forearm(g, lerp(190, 168, down), fist, 19, ['#1c1d3c', '#5a5ca0', '#8a8cd0'])
-      forearm(g, 134, fist, 14, ['#7a4a34', '#e4b48c', '#f6d4b4'])
-      ell(g, '#1c1d3c', fist.x + 3, fist.y - 1, 17, 15)
-      ell(g, '#5a5ca0', fist.x + 3, fist.y - 1, 15, 13)
-      for (let i = 0; i < 4; i++) rect(g, '#8a8cd0', fist.x - 10, fist.y - 10 + 6 * i, 15, 4)
-      ell(g, '#7a4a34', fist.x - 3, fist.y + 3, 11, 9.5)
-      ell(g, '#e4b48c', fist.x - 3, fist.y + 3, 10, 8.5)
-      for (let i = 0; i < 4; i++) rect(g, '#a86c4c', fist.x - 1, fist.y - 3 + 4 * i, 8, 1)
+      reaching(g, STEEL_ARM, lerp(190, 168, down), fist)
+      reaching(g, BARE_ARM, 134, fist)
+      clasp(g, fist.x, fist.y, 1, lean)
       g.restore()
       if (t > 0.4 && t < 1.25) Kit.sparks(g, fist.x, fist.y - 6, (2.4 * t) % 1, '#ffd060', 6, floor(2.4 * t))
       for (let i = 0; i < 3 && strain > 0 && down === 0; i++) {
@@ -72,14 +81,16 @@ function arm(S: Kit.CineStage, hero: Kit.Look): void {
   )
 }
 
+const paintedDrumstick = Kit.prop((g) => {
+  rect(g, '#f4ecdc', -1.4, 4, 2.8, 12)
+  for (const side of [-1.6, 1.6]) ell(g, '#f4ecdc', side, 16, 2.2, 2.2)
+  ell(g, '#5a2c14', 0, -1, 7.6, 9.6)
+  ell(g, '#b86830', 0, -1.5, 6.8, 8.6)
+  ell(g, '#e8a060', -2, -4, 2.4, 3.6, 0.3)
+})
+
 function drumstick(g: Kit.Context, x: number, y: number, rot: number, s: number): void {
-  placed(g, x, y, rot, s, () => {
-    rect(g, '#f4ecdc', -1.4, 4, 2.8, 12)
-    for (const side of [-1.6, 1.6]) ell(g, '#f4ecdc', side, 16, 2.2, 2.2)
-    ell(g, '#5a2c14', 0, -1, 7.6, 9.6)
-    ell(g, '#b86830', 0, -1.5, 6.8, 8.6)
-    ell(g, '#e8a060', -2, -4, 2.4, 3.6, 0.3)
-  })
+  paintedDrumstick(g, x, y, { s, rot })
 }
 
 function plate(g: Kit.Context, x: number, y: number, left: number): void {

@@ -125,7 +125,9 @@ function treated(S: Kit.CineStage, hero: Kit.Look): void {
   const heal = seg(t, 0.54, 0.76)
   const fails = seg(t, 0.76, 0.84)
   Kit.plainBack(g, T, true)
-  S.bust('rageplo', 58, 240, 116, { v: { ...Kit.unarmed({ look: S.look('rageplo') }), blush: true, mouth: 'open' } })
+  // One of her own wheels, in the hand of whoever knocked it out.
+  const v = { ...Kit.unarmed({ look: S.look('rageplo') }), blush: true, mouth: 'open' } as const
+  Kit.bustHolding(S, 'rageplo', 44, 240, 112, { v }, 1, () => gear(g, 0, -14, 15, 0.4 * sin(3 * T), BRASS[0]))
   S.bust('zibek', lerp(380, 272, eOut(seg(t, 0.52, 0.62))), 240, 116, { flip: true, v: { mouth: 'open' } })
   shine(g, 162, 160, 70, '#7aff9a', 0.45 * heal * (1 - fails) * (0.7 + 0.3 * sin(10 * T)))
   const shiver = fails > 0 ? 0 : 1.5 * sin(40 * T)
@@ -137,9 +139,6 @@ function treated(S: Kit.CineStage, hero: Kit.Look): void {
     const [x, y] = [118 + 22 * i, fails > 0 ? 150 - 60 * rise + 100 * fails * fails : 206 - 110 * rise]
     cross(g, x, y, 3, fails > 0 ? '#b8bcc4' : '#8affb0', (1 - rise ** 3) * heal * (1 - fails))
   }
-  // One of her own wheels, in the hand of whoever knocked it out.
-  Kit.arm(g, [70, 246, 96, 220, 104, 188], 12, ['#23222c', '#e8b84a', '#f4f0f4'])
-  gear(g, 106, 170, 15, 0.4 * sin(3 * T), BRASS[0])
   for (const [i, x] of [134, 190, 206].entries()) gear(g, x, 238 - 4 * i, 8, i, BRASS[i % 2])
   Kit.shout(g, 'ИММУНИТЕТ', 160, 62, 26, '#e4dcff', fails, '#1a0806')
 }
@@ -167,17 +166,21 @@ function crate(g: Kit.Context, x: number, floor: number): void {
   for (const band of [44, 16]) rect(g, '#4a3220', x, floor - band, 60, 5)
 }
 
+const paintedDummy = Kit.thing((g) => {
+  rect(g, '#6a4a2a', -2, -66, 4, 66)
+  rect(g, '#6a4a2a', -26, -76, 52, 4)
+  rect(g, '#c8a870', -15, -84, 30, 40)
+  for (const [i, col] of ['#c83a2a', '#f0e8d8', '#c83a2a'].entries()) ell(g, col, 0, -64, 11 - 4 * i, 11 - 4 * i)
+  ell(g, '#c8a870', 0, -96, 12, 12)
+  ell(g, '#e0c890', -3, -99, 6, 5)
+  for (const eye of [-5, 3]) rect(g, '#2a1a10', eye, -99, 2, 2)
+  Kit.arc(g, '#2a1a10', 1, 0, -95, 5, 4, 0.3, PI - 0.3)
+})
+
 /** Of straw, and never hit. */
 function dummy(g: Kit.Context, x: number, y: number): void {
   ell(g, 'rgba(0, 0, 0, 0.25)', x, y, 16, 3)
-  rect(g, '#6a4a2a', x - 2, y - 66, 4, 66)
-  rect(g, '#6a4a2a', x - 26, y - 76, 52, 4)
-  rect(g, '#c8a870', x - 15, y - 84, 30, 40)
-  for (const [i, col] of ['#c83a2a', '#f0e8d8', '#c83a2a'].entries()) ell(g, col, x, y - 64, 11 - 4 * i, 11 - 4 * i)
-  ell(g, '#c8a870', x, y - 96, 12, 12)
-  ell(g, '#e0c890', x - 3, y - 99, 6, 5)
-  for (const eye of [-5, 3]) rect(g, '#2a1a10', x + eye, y - 99, 2, 2)
-  Kit.arc(g, '#2a1a10', 1, x, y - 95, 5, 4, 0.3, PI - 0.3)
+  paintedDummy(g, x, y)
 }
 
 /** Whoever sits at it may lean on the point's row. */

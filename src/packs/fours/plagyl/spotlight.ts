@@ -65,7 +65,7 @@ function juggle(S: Kit.CineStage, hero: Kit.Look): void {
       pose: TOSSES[Math.round(6 * PACE * T) % 2],
       v: { mood: 'smile', mouth: 'open' },
       hands: [-1, 1],
-      holds: (hand) => void fires.push(hand),
+      holds: (...hands) => void fires.push(...hands),
     })
     const [left, right] = fires
     for (let i = 0; i < 3; i++) {

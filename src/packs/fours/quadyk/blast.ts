@@ -146,13 +146,13 @@ function villain(g: Kit.Context, whole: boolean): void {
   if (whole) head(g, 0, -41)
 }
 
-function head(g: Kit.Context, x: number, y: number): void {
-  Kit.pinned(g, x, y, 1, 0, () => {
+const head = Kit.thing((g) => {
+  Kit.pinned(g, 0, 0, 1, 0, () => {
     for (const side of [-1, 1]) poly(g, '#c8c8d8', [4 * side, -4, 12 * side, -12, 7 * side, 0])
     ell(g, '#2a2a3a', 0, 0, 7, 7)
     for (const eye of [-5, 2]) rect(g, '#ff3a3a', eye, -1, 3, 2)
   })
-}
+})
 
 Kit.LINES.quadyk = {
   toad: ['Квадик', 'Верните даму! Доброе дело номер два!'],

@@ -51,14 +51,14 @@ function patrol(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.ticker(g, news, 216, 18, t, 70, '#e8e8f0', '#10142a')
 }
 
-function parcel(g: Context, x: number, y: number): void {
-  rect(g, '#8a5a2a', x - 18, y - 14, 36, 28)
-  rect(g, '#b07a40', x - 18, y - 14, 36, 4)
-  rect(g, '#d83a3a', x - 3, y - 14, 5, 28)
-  rect(g, '#d83a3a', x - 18, y - 2, 36, 4)
-  for (const side of [-1, 1]) ell(g, '#ff6a5a', x + 5 * side, y - 17, 6, 3.5, 0.4 * side)
-  for (const side of [-1, 1]) ell(g, '#f0c8a8', x + 17 * side, y + 7, 4, 4)
-}
+const parcel = Kit.thing((g) => {
+  rect(g, '#8a5a2a', -18, -14, 36, 28)
+  rect(g, '#b07a40', -18, -14, 36, 4)
+  rect(g, '#d83a3a', -3, -14, 5, 28)
+  rect(g, '#d83a3a', -18, -2, 36, 4)
+  for (const side of [-1, 1]) ell(g, '#ff6a5a', 5 * side, -17, 6, 3.5, 0.4 * side)
+  for (const side of [-1, 1]) ell(g, '#f0c8a8', 17 * side, 7, 4, 4)
+})
 
 /** A tale of dragons, and then something on the counter begins to breathe steam. */
 function teahouse(S: Kit.CineStage, hero: Kit.Look): void {
@@ -179,8 +179,8 @@ function desk(g: Context): void {
 }
 
 /** Its nib is on the point. */
-function quill(g: Context, x: number, y: number): void {
-  path(g, '#2a1a10', 2, [x, y, x + 8, y - 12])
-  poly(g, '#ffffff', [x + 7, y - 10, x + 14, y - 34, x + 26, y - 44, x + 24, y - 24, x + 14, y - 12])
-  path(g, rgba('#8a8a9a', 0.8), 1, [x + 8, y - 12, x + 23, y - 40])
-}
+const quill = Kit.thing((g) => {
+  path(g, '#2a1a10', 2, [0, 0, 8, -12])
+  poly(g, '#ffffff', [7, -10, 14, -34, 26, -44, 24, -24, 14, -12])
+  path(g, rgba('#8a8a9a', 0.8), 1, [8, -12, 23, -40])
+})

@@ -106,10 +106,14 @@ function office(g: Context): void {
   poly(g, '#2a6a8a', [120, 76, 140, 70, 160, 78, 180, 70, 200, 76, 200, 102, 120, 102])
 }
 
+const paintedBottle = Kit.thing((g) => {
+  rect(g, '#3a6ab0', -5, -54, 10, 6)
+  rect(g, '#a8dcf4', -4, -48, 8, 8)
+  poly(g, '#a8dcf4', [-4, -42, 4, -42, 19, -34, 19, 0, -19, 0, -19, -34])
+})
+
 function bottle(g: Context, x: number, y: number): void {
-  rect(g, '#3a6ab0', x - 5, y - 54, 10, 6)
-  rect(g, '#a8dcf4', x - 4, y - 48, 8, 8)
-  poly(g, '#a8dcf4', [x - 4, y - 42, x + 4, y - 42, x + 19, y - 34, x + 19, y, x - 19, y, x - 19, y - 34])
+  paintedBottle(g, x, y)
   rect(g, '#58b0e8', x - 17, y - 28, 34, 26)
   rect(g, '#ffffff', x - 27, y - 25, 54, 17)
   caption(g, 'ВОДА', x, y - 23, { size: 13, align: 'center', col: '#2a4a8a', shadow: false })

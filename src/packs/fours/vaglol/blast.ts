@@ -255,9 +255,8 @@ function bow(g: Kit.Context, { x, y }: Kit.Point, angle: number, drawn: number):
   })
 }
 
-function haystack(g: Kit.Context): void {
+const paintedHaystack = Kit.thing((g) => {
   const [x, y] = [262, 234]
-  ell(g, 'rgba(0, 0, 0, 0.25)', x, y, 62, 5)
   for (let i = 0; i < 21; i++) {
     const angle = PI + (PI * i) / 20
     const [edgeX, edgeY] = [x + 54 * cos(angle), y + 54 * sin(angle)]
@@ -272,6 +271,11 @@ function haystack(g: Kit.Context): void {
     const [left, top] = [x + way * cos(angle), y + way * sin(angle)]
     path(g, i % 3 ? STRAW : '#8a6e2a', 1, [left, top, left + 8 * (hx(i, 3, 5) - 0.5), top - 7])
   }
+})
+
+function haystack(g: Kit.Context): void {
+  ell(g, 'rgba(0, 0, 0, 0.25)', 262, 234, 62, 5)
+  paintedHaystack(g, 0, 0)
 }
 
 Kit.LINES.vaglol = {

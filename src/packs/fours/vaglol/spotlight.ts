@@ -87,7 +87,9 @@ function fly(S: Kit.CineStage, hero: Kit.Look): void {
       pose: PULLING,
       v: { mood: 'smile', mouth: 'open' },
       hands: [-1, 1],
-      holds: (hand) => cord(g, hand, { x: at.x - 1, y: at.y + 4 }, 14),
+      holds(...hands) {
+        for (const hand of hands) cord(g, hand, { x: at.x - 1, y: at.y + 4 }, 14)
+      },
     })
     kite(S, at.x, at.y, { s: 1.3, wind: 1, rot: swaying(T) })
   })
@@ -126,7 +128,10 @@ function traffic(S: Kit.CineStage, hero: Kit.Look): void {
       pose: ordered === 1 ? POINTING : swing > 0 ? 'cheer' : 'open',
       v: { mood: 'cool' },
       hands: [-1, 1],
-      holds: ({ x, y }, side) => baton(S, x, y, 1, side * (ordered < 1 ? 0.6 + swing : side > 0 ? 1.5 : 0.3)),
+      holds(left, right) {
+        baton(S, left.x, left.y, 1, ordered < 1 ? -0.6 - swing : -0.3)
+        baton(S, right.x, right.y, 1, ordered < 1 ? 0.6 + swing : 1.5)
+      },
     })
   })
 }

@@ -10,7 +10,7 @@ import { star4 } from '../../../draws/intros/ticket.ts'
 import { nightRiver, otherSide } from '../../../draws/night/film/backdrops.ts'
 import { addNightScene } from '../../../draws/night/film/cuts.ts'
 import { poseBeat, risen, shadowBeat } from '../../../draws/night/film/moments.ts'
-import { type Limb, person, say } from '../../../draws/night/film/people.ts'
+import { person, say } from '../../../draws/night/film/people.ts'
 import { bolt, flicker, impact, shade } from '../../../draws/night/film/props.ts'
 
 const { eased, ell, flash, glow, hx, lerp, lighter, path, placed, poly, rect, rgba, ring, seg, vignette } = Kit
@@ -18,37 +18,40 @@ const { abs, cos, sin, PI } = Math
 
 const GOLD = '#ffd040'
 
-/** Both arms up. */
-const LIFTING: readonly Limb[] = [
-  { box: [4, 22.4, 16.4, 56], joint: [14.6, 25.5], rot: 2.85 },
-  { box: [32, 22.4, 46, 56], joint: [33.4, 25.5], rot: -2.85 },
-]
+/** Both arms up, with a weight in them. */
+const LIFTING = Kit.poseOf([-4, 2, [-166, -176], [166, 176], [-16, -4], [16, 2]], 'lifts a chair')
+
+const paintedRaisedChair = Kit.prop((g) => {
+  const [steel, dark, pink, rose, lace] = ['#c4c4d2', '#80808e', '#f0a8c0', '#c87890', '#fff4f4']
+  for (const side of [-1, 1]) path(g, dark, 3, [22 * side, 2, -18 * side, 30])
+  for (const side of [-1, 1]) path(g, steel, 4, [25 * side, -42, 27 * side, 32])
+  rect(g, rose, -25, -42, 50, 18)
+  rect(g, pink, -25, -42, 50, 15)
+  rect(g, rose, -30, -4, 60, 9)
+  rect(g, pink, -30, -4, 60, 6)
+  for (let i = 0; i < 11; i++) ell(g, lace, -28 + 5.6 * i, 5, 3, 3)
+})
 
 /** A folding chair as he holds it up by its legs, with the middle of its seat at the point. */
 function raisedChair(g: Context, x: number, y: number, rot: number): void {
-  const [steel, dark, pink, rose, lace] = ['#c4c4d2', '#80808e', '#f0a8c0', '#c87890', '#fff4f4']
-  placed(g, x, y, rot, 1, () => {
-    for (const side of [-1, 1]) path(g, dark, 3, [22 * side, 2, -18 * side, 30])
-    for (const side of [-1, 1]) path(g, steel, 4, [25 * side, -42, 27 * side, 32])
-    rect(g, rose, -25, -42, 50, 18)
-    rect(g, pink, -25, -42, 50, 15)
-    rect(g, rose, -30, -4, 60, 9)
-    rect(g, pink, -30, -4, 60, 6)
-    for (let i = 0; i < 11; i++) ell(g, lace, -28 + 5.6 * i, 5, 3, 3)
-  })
+  paintedRaisedChair(g, x, y, { rot })
 }
+
+const paintedMotorbike = Kit.thing((g) => {
+  for (const hub of [-24, 24]) {
+    ring(g, '#1a1a22', 5, hub, -12, 10)
+    ring(g, '#8a8a98', 1.4, hub, -12, 6.4)
+  }
+  poly(g, '#8a1c28', [-14, -26, 4, -30, 16, -24, 8, -12, -12, -12])
+  rect(g, '#14141c', -30, -31, 22, 5)
+  path(g, '#b8b8c4', 2, [24, -12, 14, -36, 6, -38])
+  rect(g, '#b8b8c4', -34, -11, 30, 3)
+  ell(g, '#fff0b0', 20, -29, 4, 4)
+})
 
 function motorbike(g: Context, x: number, y: number): void {
   Kit.shadow(g, x, y + 1, 84)
-  for (const hub of [-24, 24]) {
-    ring(g, '#1a1a22', 5, x + hub, y - 12, 10)
-    ring(g, '#8a8a98', 1.4, x + hub, y - 12, 6.4)
-  }
-  poly(g, '#8a1c28', [x - 14, y - 26, x + 4, y - 30, x + 16, y - 24, x + 8, y - 12, x - 12, y - 12])
-  rect(g, '#14141c', x - 30, y - 31, 22, 5)
-  path(g, '#b8b8c4', 2, [x + 24, y - 12, x + 14, y - 36, x + 6, y - 38])
-  rect(g, '#b8b8c4', x - 34, y - 11, 30, 3)
-  ell(g, '#fff0b0', x + 20, y - 29, 4, 4)
+  paintedMotorbike(g, x, y)
 }
 
 /** A biker with the feet at the point, who has seen enough. */
@@ -82,8 +85,12 @@ const bredipalGang: BeatPainter = (S, hero) => {
       Kit.arc(g, rgba('#ffb070', 0.8 * (1 - k)), 3, x + 10, 106, 26 + 130 * k, 20 + 90 * k, -0.7, 0.7)
     }
   placed(g, x + (t < 0.5 ? sin(70 * T) : 0), 0, 0, 1, () => {
-    raisedChair(g, 2, 46, -0.07)
-    person(S, hero, 0, feet, { v: { mouth: 'open', acc: lookWithout(hero, 'bear').acc }, limbs: LIFTING })
+    person(S, hero, 0, feet, {
+      v: { mouth: 'open', mood: 'stern', acc: lookWithout(hero, 'bear').acc },
+      pose: LIFTING,
+      hands: [-1, 1],
+      holds: (left, right) => raisedChair(g, (left.x + right.x) / 2, (left.y + right.y) / 2 - 18, -0.07),
+    })
   })
   say(S, 182, 66, 'КТО ШУМИТ?!', 0.03, { aside: -54 })
   say(S, 262, 104, 'Бредипал! Бежим!', 0.4, { soft: true })
@@ -136,19 +143,7 @@ const bredipalShadow = shadowBeat({
   taunt: 'Узнают — засмеют!',
   denial: ['НЕПРАВДА!', 0.2],
   acceptance: ['Боюсь. И шью.', 0.62],
-  // The rabbit is what he hides, and what he keeps.
-  before({ g }, a) {
-    g.save()
-    g.globalAlpha *= 1 - a
-    bunny(g, 230, 118, 2)
-    g.restore()
-  },
-  after({ g }, a) {
-    g.save()
-    g.globalAlpha *= a
-    bunny(g, 92, 134 - 16 * a, 2)
-    g.restore()
-  },
+  secret: ({ g }, x, y) => bunny(g, x, y, 2),
   faces: { cross: { mood: 'stern', mouth: 'open' }, calm: { mood: 'gentle', blush: true } },
 })
 
@@ -171,7 +166,7 @@ const bredipalBaibli: BeatPainter = (S, hero) => {
     bolt(g, 264, 0, 264, 226, 7, T, 1 - seg(t, 0.72, 0.97))
     impact(g, 264, 222, seg(t, 0.55, 0.95), GOLD, 90)
   }
-  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: GOLD })
+  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: GOLD, pose: slam > 0 ? 'strike' : 'raise' })
   g.restore()
   flash(g, '#fff4c0', 0.7 * slam * (1 - seg(t, 0.62, 0.78)))
   say(S, 84, 14, t < 0.55 ? 'БАЙБЛИ!' : 'БАЙБЛИ! ...Пожалуйста.', 0.05)
@@ -209,7 +204,8 @@ const bredipalPose = poseBeat({
   pace: 1.4,
   face: { mood: 'gentle', blush: true },
   far: ({ g, T }) => flicker(g, T, 2, 5, 147),
-  before: ({ g }, y) => bunny(g, 144, y - 146, 1.5),
+  pose: Kit.SHOWING,
+  holds: ({ g }) => ({ holds: ({ x, y }) => bunny(g, x, y - 14, 1.6) }),
 })
 
 addNightScene('bredipal', {

@@ -17,23 +17,31 @@ const { sin, PI } = Math
 
 const ICE = '#8adfff'
 
+/** From the guard to a leg stretched out at the height of the chest. */
+const KICKS = Kit.moveOf([
+  [-4, 4, [-24, 110], [30, 130], [-8, -4], [14, 2]],
+  [-14, 8, [-40, 70], [-20, 90], [4, 0], [84, 10]],
+  [-24, 12, [-64, -20], [-50, 40], [12, 2], [98, 92]],
+])
+
 /** She kicks as high as `k`, from 0 to 1. */
 function kicking(S: CineStage, who: Who, x: number, y: number, k: number, o: PersonOptions = {}): void {
-  const limbs = k ? ([{ box: [24.2, 51, 36, 95], joint: [27.4, 51], rot: -1.55 * k }] as const) : []
-  person(S, who, x, y, { rot: -0.32 * k, limbs, ...o })
+  person(S, who, x, y, { pose: KICKS[Math.round(2 * k)], ...o })
 }
+
+const paintedPost = Kit.prop((g) => {
+  rect(g, '#4e3018', -7, -104, 14, 104)
+  rect(g, '#7a5230', -7, -104, 5, 104)
+  for (const top of [-96, -58]) {
+    rect(g, '#5a3a20', -18, top + 2, 36, 11)
+    rect(g, '#a87848', -18, top, 36, 10)
+  }
+  for (let i = 0; i < 5; i++) rect(g, '#f0e0c0', -7, -78 + 4 * i, 14, 2)
+})
 
 /** The post that she trains on, tilted by `rot`. */
 function post(g: Context, x: number, y: number, rot: number): void {
-  placed(g, x, y, rot, 1, () => {
-    rect(g, '#4e3018', -7, -104, 14, 104)
-    rect(g, '#7a5230', -7, -104, 5, 104)
-    for (const top of [-96, -58]) {
-      rect(g, '#5a3a20', -18, top + 2, 36, 11)
-      rect(g, '#a87848', -18, top, 36, 10)
-    }
-    for (let i = 0; i < 5; i++) rect(g, '#f0e0c0', -7, -78 + 4 * i, 14, 2)
-  })
+  paintedPost(g, x, y, { rot })
 }
 
 const plugrisKick: BeatPainter = (S, hero) => {

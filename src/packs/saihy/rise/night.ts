@@ -12,7 +12,7 @@ import { star4 } from '../../../draws/intros/ticket.ts'
 import { glowSticks, idolStage, tofuShop } from '../../../draws/night/film/backdrops.ts'
 import { addNightScene } from '../../../draws/night/film/cuts.ts'
 import { poseBeat, risen, shadowBeat } from '../../../draws/night/film/moments.ts'
-import { type Limb, person, say } from '../../../draws/night/film/people.ts'
+import { person, say } from '../../../draws/night/film/people.ts'
 import { hud, shade, sunglasses } from '../../../draws/night/film/props.ts'
 
 const { eased, flash, glow, lerp, lettering, lighter, rect, rgba, ring, seg, vignette, wash } = Kit
@@ -20,8 +20,12 @@ const { abs, cos, floor, sin } = Math
 
 const PINK = '#ff9ad8'
 
-/** One arm up, waving. */
-const waving = (T: number): readonly Limb[] => [{ box: [8, 25, 19, 54], joint: [17.4, 28], rot: 2.5 + 0.25 * sin(12 * T) }]
+/** One arm up, waving, the other hand at the waist. */
+const WAVES = [
+  Kit.poseOf([-3, 4, [-46, 52], [140, 176], [-13, -3], [11, 2]], 'idol waves'),
+  Kit.poseOf([-3, 4, [-46, 52], [136, 138], [-13, -3], [11, 2]], 'idol waves on'),
+]
+const waving = (T: number): Kit.FigureOptions['pose'] => WAVES[floor(4 * T) % 2]
 
 const riseStage: BeatPainter = (S, hero) => {
   const { g, T } = S
@@ -29,7 +33,7 @@ const riseStage: BeatPainter = (S, hero) => {
   lighter(g, () => glow(g, 160, 120, 90, PINK, 0.45))
   const hop = 8 * abs(sin(6 * T))
   Kit.shadow(g, 160, 211, 66 - 2 * hop)
-  person(S, hero, 160, 210 - hop, { v: { mouth: 'open' }, limbs: waving(T), shadow: false })
+  person(S, hero, 160, 210 - hop, { v: { mouth: 'open' }, pose: waving(T), shadow: false })
   for (let i = 0; i < 6; i++) star4(g, 160 + 72 * cos(2 * T + i), 110 + 40 * sin(2 * T + i), 4.5, rgba('#fff0f8', 0.85), 0.2)
   glowSticks(g, T)
   say(S, 160, 4, 'Привет, зал! Я Тутуврак!', 0.06)
@@ -81,7 +85,7 @@ const riseLanux: BeatPainter = (S, hero) => {
       Kit.arc(g, rgba('#ffd850', 0.7 * (1 - k) * rise), 1.5, 190, 62, 20 + 170 * k, 10 + 80 * k)
     }
   })
-  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: PINK, limbs: waving(T) })
+  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: PINK, pose: 'lift' })
   say(S, 92, 14, 'Ланукс, полный анализ!', 0.05)
 }
 

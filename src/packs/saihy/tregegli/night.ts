@@ -15,20 +15,18 @@ const { abs, sin } = Math
 
 const PINK = '#ff8ab0'
 
-const [NECK, WAIST] = [25, 50]
+/** How deep she bows to a guest. */
+const BOWS = Kit.moveOf(
+  [0, 0.34, 0.68, 1].map((k) => [38 * k, 16 * k, [20 * k, 24 * k], [24 * k, 30 * k], [0, 0], [0, 0]] as const),
+)
 
 const tregegliInn: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const bow = hump(seg(t, 0.3, 0.95))
+  const bow = Math.round(3 * hump(seg(t, 0.3, 0.95)))
   innBack(g, T)
   person(S, hero, 176, 226, {
-    v: bow > 0.2 ? { closed: true } : {},
-    limbs: bow
-      ? [
-          { box: [0, NECK, 48, WAIST], joint: [24, WAIST], tall: 1 - 0.35 * bow },
-          { box: [0, -4, 48, NECK], joint: [24, NECK], down: 0.35 * (WAIST - NECK) * bow },
-        ]
-      : [],
+    v: bow ? { closed: true } : {},
+    pose: BOWS[bow],
   })
   vignette(g, 0.35)
   say(S, 176, 16, 'Добро пожаловать в «Зижем»!', 0.08)

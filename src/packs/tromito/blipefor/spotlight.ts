@@ -88,9 +88,8 @@ function bus(S: Kit.CineStage): void {
   Kit.vignette(g, 0.3)
 }
 
-/** Her gadget, which looks like a small pistol, with its grip at the point. */
-function gadget(g: Kit.Context, x: number, y: number, s: number, T: number): void {
-  placed(g, x, y, -0.25, s, () => {
+const paintedGadget = Kit.prop(
+  (g, _, T) => {
     poly(g, '#14101c', [-3, -2, 5, -2, 4, 10, -4, 10])
     rect(g, '#14101c', -5, -9, 24, 9)
     rect(g, '#3c3450', -4, -8, 22, 3)
@@ -98,7 +97,13 @@ function gadget(g: Kit.Context, x: number, y: number, s: number, T: number): voi
     const on = floor(6 * T) % 2
     rect(g, on ? '#8af4ff' : '#2a90b0', 15, -7, 4, 5)
     shine(g, 18, -4, 14, '#5ae8f8', 0.4 + 0.4 * on)
-  })
+  },
+  { loop: 1 / 3, pictures: 2 },
+)
+
+/** Her gadget, which looks like a small pistol, with its grip at the point. */
+function gadget(g: Kit.Context, x: number, y: number, s: number, T: number): void {
+  paintedGadget(g, x, y, { s, rot: -0.25, t: T })
 }
 
 function snap(S: Kit.CineStage, hero: Kit.Look): void {
@@ -181,7 +186,7 @@ function vault(S: Kit.CineStage, hero: Kit.Look): void {
   if (taken < 1) gem(g, lerp(160, 104, taken), lerp(138 + 2 * sin(3 * T), 150, taken) - 18 * sin(PI * taken), T)
   receipt(g, eOut(seg(t, 1.5, 1.9)))
   // The guard turns to whatever has clinked.
-  Kit.guest(S, 'klidryfax', 248, 0.55, { flip: t < 0.75 }, 216)
+  Kit.guest(S, 'klidryfax', 248, 0.55, { flip: t > 0.75, pose: gone > 0.5 ? 'reach' : 'proud' }, 216)
   if (t > 0.75 && t < 1.5) Kit.mark(g, '?', 268, 62, 20, '#ffe080')
   if (gone > 0.5) Kit.mark(g, '!', 234, 62, 24, '#ff8a8a')
   if (t > 0.3 && t < 1.2) {
@@ -193,7 +198,7 @@ function vault(S: Kit.CineStage, hero: Kit.Look): void {
   const x = lerp(56, 86, eOut(seg(t, 0.6, 1)))
   Kit.portal(g, x, 140, 96 * eOut(seg(t, 1.6, 1.85)) * (1 - seg(t, 2.2, 2.5)), 0.9, T)
   if (gone < 1) {
-    Kit.guest(S, hero, x, 0.55, { a: 1 - gone }, 216)
+    Kit.guest(S, hero, x, 0.55, { a: 1 - gone, pose: taken === 1 ? 'proud' : 'reach' }, 216)
     if (taken === 1) gem(g, x + 18, 150, T, 1 - gone)
   }
   Kit.vignette(g, 0.45)

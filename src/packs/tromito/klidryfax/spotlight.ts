@@ -92,6 +92,7 @@ function knob(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.guest(S, hero, x, 0.62, {
     flip: furious && sway < 0,
     hop: furious ? 12 * abs(sin(9 * t)) : 0,
+    pose: furious ? 'cheer' : 'proud',
     v: { mood: furious ? 'stern' : 'blank' },
   })
   if (furious) {
@@ -150,17 +151,28 @@ function standee(S: Kit.CineStage, x: number, y: number, wob: number): void {
   })
 }
 
-/** A toy-like ray gun with its grip at the point, aimed to the right. */
-function blaster(g: Kit.Context, x: number, y: number, s: number, T: number): void {
-  placed(g, x, y, 0, s, () => {
+const paintedBlaster = Kit.prop(
+  (g, _, T) => {
     poly(g, '#20242c', [-5, 0, 2, 0, 1, 11, -6, 11])
     ell(g, '#20242c', 1, -3, 10, 6)
     ell(g, '#d8dcec', 0, -4, 9, 4.6)
     for (const ring of [9, 12, 15]) ell(g, ring === 12 ? '#e0304a' : '#d8dcec', ring, -3, 1.4, 5 - (ring - 9) / 3)
     ell(g, '#4ae0ff', 18, -3, 3, 3)
     shine(g, 18, -3, 15 + 3 * sin(9 * T), '#5ae8ff', 0.8)
-  })
+  },
+  { loop: 0.7, pictures: 1 },
+)
+
+/** A toy-like ray gun with its grip at the point, aimed to the right. */
+function blaster(g: Kit.Context, x: number, y: number, s: number, T: number): void {
+  paintedBlaster(g, x, y, { s, t: T })
 }
+
+/** A hand that comes down on somebody's head, and up again. */
+const PATS = [
+  Kit.poseOf([10, -2, [-12, 8], [98, 108], [-12, -8], [14, 2]], 'pats'),
+  Kit.poseOf([10, -2, [-12, 8], [88, 92], [-12, -8], [14, 2]], 'pats on'),
+]
 
 function confront(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
@@ -169,28 +181,29 @@ function confront(S: Kit.CineStage, hero: Kit.Look): void {
   const aiming = seg(t, 0.95, 1.15) * (1 - seg(t, 1.8, 1.95))
   const hit = t > 0.5 ? 0.12 * sin(18 * t) * exp(-3 * (t - 0.5)) : 0
   const patting = t > 2.05
+  const burst = seg(t, 0.5, 0.75)
   Kit.corridor(g, T)
   standee(S, 236, 222, 0.01 * sin(1.5 * T) + hit + (patting ? 0.02 * sin(24 * t) * (1 - seg(t, 2.1, 2.7)) : 0))
   const hop = t < 0.5 ? 4 * abs(sin(16 * t)) : 6 * sin(PI * seg(t, 0.55, 0.9))
-  Kit.guest(S, hero, x, 0.62, { hop, v: { mood: patting ? 'smile' : 'stern' } })
-  const burst = seg(t, 0.5, 0.75)
+  Kit.guest(S, hero, x, 0.62, {
+    hop,
+    pose:
+      t < 0.5
+        ? Kit.stride(t)
+        : burst > 0 && burst < 1
+          ? 'reel'
+          : patting
+            ? PATS[Math.round(6 * t) % 2]
+            : aiming > 0
+              ? 'reach'
+              : 'proud',
+    v: { mood: patting ? 'smile' : 'stern' },
+    holds(hand) {
+      if (aiming > 0) blaster(g, hand.x, hand.y, 1.5, T)
+    },
+  })
   if (burst > 0 && burst < 1) Kit.spark(g, 206, 130, 20 + 24 * burst, '#ffffff', 1 - burst)
-  if (aiming > 0) {
-    const [hand, y] = [x + 44, lerp(170, 128, eOut(aiming))]
-    path(g, '#1c2c58', 11, [x + 15, 104, x + 24, 122, hand - 4, y + 3])
-    path(g, '#2c4684', 8, [x + 15, 103, x + 24, 121, hand - 4, y + 2])
-    ell(g, '#ffffff', hand - 5, y + 3, 5, 5)
-    ell(g, '#24356c', hand - 1, y + 3, 5, 5)
-    blaster(g, hand, y, 1.5, T)
-    if (t > 1.25 && t < 1.9) Kit.mark(g, '?', 262, 84, 20, '#ffe080')
-  }
-  if (patting) {
-    const y = 94 - 6 * abs(sin(12 * (t - 2)))
-    path(g, '#1c2c58', 11, [x + 15, 104, x + 34, 96, 226, y + 1])
-    path(g, '#2c4684', 8, [x + 15, 103, x + 34, 95, 226, y])
-    rect(g, '#ffffff', 221, y - 5, 5, 10)
-    ell(g, '#24356c', 232, y, 8, 4.5)
-  }
+  if (aiming > 0 && t > 1.25 && t < 1.9) Kit.mark(g, '?', 262, 84, 20, '#ffe080')
   Kit.vignette(g, 0.4)
 }
 

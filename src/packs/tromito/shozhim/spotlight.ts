@@ -15,7 +15,7 @@ Kit.CUTS.shozhim = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, placed, poly, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, path, poly, rgba, seg, shine, sm } = Kit
 const { sin, cos, PI } = Math
 const BAR = 240 / 95
 const PINK = Kit.HER.shozhim
@@ -133,25 +133,27 @@ function burst(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.35, '#4a0840')
 }
 
+const paintedThumbUp = Kit.prop((g) => {
+  poly(g, '#d84a90', [-12, 18, 12, 18, 16, 120, -16, 120])
+  ell(g, '#ff9ad0', 0, 17, 15, 6)
+  ell(g, '#ffd0e8', 0, 15, 14, 4)
+  // The thumb stands on a fist whose four fingers are folded toward the viewer.
+  for (const [col, more] of [
+    ['#9a7a98', 1.4],
+    ['#ffffff', 0],
+  ] as const) {
+    path(g, col, 8 + 2 * more, [-6, 2, -7, -10, -4, -21])
+    ell(g, col, -4, -21, 4 + more, 4 + more)
+    for (let i = 0; i < 4; i++) ell(g, col, 4, -5 + 5.2 * i, 9 + more, 3.2 + more)
+    poly(g, col, [-11 - more, -4, 4, -8 - more, 4, 14 + more, -9 - more, 14 + more])
+  }
+  for (let i = 0; i < 3; i++) path(g, '#b898b4', 1, [0, -2.4 + 5.2 * i, 12, -2.4 + 5.2 * i])
+  path(g, '#b898b4', 1, [0, -7, -1, 0, -5, 4])
+})
+
 /** A white glove with its thumb up. */
 function thumbUp(g: Kit.Context, x: number, y: number): void {
-  placed(g, x, y, 0.08, 1.5, () => {
-    poly(g, '#d84a90', [-12, 18, 12, 18, 16, 120, -16, 120])
-    ell(g, '#ff9ad0', 0, 17, 15, 6)
-    ell(g, '#ffd0e8', 0, 15, 14, 4)
-    // The thumb stands on a fist whose four fingers are folded toward the viewer.
-    for (const [col, more] of [
-      ['#9a7a98', 1.4],
-      ['#ffffff', 0],
-    ] as const) {
-      path(g, col, 8 + 2 * more, [-6, 2, -7, -10, -4, -21])
-      ell(g, col, -4, -21, 4 + more, 4 + more)
-      for (let i = 0; i < 4; i++) ell(g, col, 4, -5 + 5.2 * i, 9 + more, 3.2 + more)
-      poly(g, col, [-11 - more, -4, 4, -8 - more, 4, 14 + more, -9 - more, 14 + more])
-    }
-    for (let i = 0; i < 3; i++) path(g, '#b898b4', 1, [0, -2.4 + 5.2 * i, 12, -2.4 + 5.2 * i])
-    path(g, '#b898b4', 1, [0, -7, -1, 0, -5, 4])
-  })
+  paintedThumbUp(g, x, y, { s: 1.5, rot: 0.08 })
 }
 
 function blush(S: Kit.CineStage, hero: Kit.Look): void {

@@ -88,10 +88,9 @@ function monster(S: Kit.CineStage, off: number, t: number): void {
   })
 }
 
-/** The hero of the show, in his cape. */
-function starKnight(g: Context, x: number, y: number, s: number, t: number, aims: boolean): void {
-  const sway = 2 * sin(3 * t)
-  placed(g, x, y, 0, s, () => {
+const paintedStarKnight = Kit.prop(
+  (g, { aims }: { aims: boolean }, t) => {
+    const sway = 2 * sin(3 * t)
     poly(g, RED, [-10, -60, 10, -60, 22 + sway, -2, -22 + sway, -2])
     for (const left of [-9, 2]) {
       rect(g, '#2a2c3a', left, -24, 7, 24)
@@ -109,7 +108,13 @@ function starKnight(g: Context, x: number, y: number, s: number, t: number, aims
     rect(g, '#1a1c2a', -7, -75, 14, 5)
     star5(g, 0, -48, 7, 0, STAR)
     poly(g, STAR, [-3, -82, 0, -92, 3, -82])
-  })
+  },
+  { loop: (2 * PI) / 3 },
+)
+
+/** The hero of the show, in his cape. */
+function starKnight(g: Context, x: number, y: number, s: number, t: number, aims: boolean): void {
+  paintedStarKnight(g, x, y, { s, t, aims })
 }
 
 /** He has never been overtaken. By an adult. */
@@ -150,20 +155,22 @@ function desert(g: Context): void {
   rect(g, '#7a6650', 0, 172, Kit.LW, 3)
 }
 
+const paintedMotorbike = Kit.prop((g, { col }: { col: string }) => {
+  for (const wheel of [-22, 22]) {
+    ell(g, '#101014', wheel, 0, 11, 11)
+    ell(g, '#5a5c66', wheel, 0, 5, 5)
+  }
+  path(g, '#c8ccd4', 3, [22, 0, 13, -24])
+  poly(g, col, [-22, -4, -6, -16, 14, -16, 24, -2, 6, -2])
+  poly(g, '#ff6a70', [-6, -16, 14, -16, 17, -12, -11, -12])
+  rect(g, '#c8ccd4', 8, -25, 10, 2)
+  rect(g, '#1a1a22', -16, -20, 18, 5)
+  ell(g, '#fff0b0', 19, -18, 3, 3)
+})
+
 /** A motorbike with its wheels' hubs on the row `y`. */
 function motorbike(g: Context, x: number, y: number, s: number, col: string): void {
-  placed(g, x, y, 0, s, () => {
-    for (const wheel of [-22, 22]) {
-      ell(g, '#101014', wheel, 0, 11, 11)
-      ell(g, '#5a5c66', wheel, 0, 5, 5)
-    }
-    path(g, '#c8ccd4', 3, [22, 0, 13, -24])
-    poly(g, col, [-22, -4, -6, -16, 14, -16, 24, -2, 6, -2])
-    poly(g, '#ff6a70', [-6, -16, 14, -16, 17, -12, -11, -12])
-    rect(g, '#c8ccd4', 8, -25, 10, 2)
-    rect(g, '#1a1a22', -16, -20, 18, 5)
-    ell(g, '#fff0b0', 19, -18, 3, 3)
-  })
+  paintedMotorbike(g, x, y, { s, col })
 }
 
 /** The winner on a tricycle, with the title on a pole. */
@@ -254,10 +261,10 @@ function workshop(g: Context): void {
 }
 
 /** A hand that writes at the point with a pink marker; its arm comes from below. */
-function marker(g: Context, x: number, y: number): void {
-  placed(g, x, y, 0.5, 1, () => {
+const marker = Kit.thing((g) => {
+  placed(g, 0, 0, 0.5, 1, () => {
     poly(g, '#c8287a', [0, 0, -3, -7, 3, -7])
     rect(g, '#ffd0e4', -4, -28, 8, 21)
   })
-  arm(g, [x + 60, y + 76, x + 22, y + 8], 14, ['#2c2834', '#f06aa0', '#fae2d4'])
-}
+  arm(g, [60, 76, 22, 8], 14, ['#2c2834', '#f06aa0', '#fae2d4'])
+})

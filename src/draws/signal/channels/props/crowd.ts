@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { poseOf } from '../../../../art/people/figure/pose.ts'
 import { handOf } from '../../../../cine/kit/people.ts'
-import { ell, glow, hx, lerp, lighter, poly, rect } from '../../../../cine/kit.ts'
+import { ell, glow, hx, lerp, lighter, poly, prop, rect, thing } from '../../../../cine/kit.ts'
 import type { CineStage, FigureOptions, Who } from '../../../../cine/stage.ts'
 import { type Point, placed } from '../../../intros/kit.ts'
 import { caption } from './texts.ts'
@@ -70,9 +70,8 @@ export function fan(g: Context, x: number, y: number, s: number, hair: string, s
   ell(g, hair, x, y, 9 * s, 10 * s)
 }
 
-/** A fan in a mage's costume who has made the staff at home. */
-export function cosplayer(g: Context, x: number, y: number, t: number): void {
-  placed(g, x, y, 0, 1, () => {
+const paintedCosplayer = prop(
+  (g, _, t) => {
     rect(g, '#241a28', -9, -12, 7, 12)
     rect(g, '#241a28', 2, -12, 7, 12)
     poly(g, '#2a8a86', [-12, -52, 12, -52, 17, -10, -17, -10])
@@ -91,7 +90,13 @@ export function cosplayer(g: Context, x: number, y: number, t: number): void {
       ell(g, '#e8c040', 0, -38, 6, 6)
       ell(g, '#fff0a8', -1, -40, 2, 2)
     })
-  })
+  },
+  { loop: (2 * Math.PI) / 3 },
+)
+
+/** A fan in a mage's costume who has made the staff at home. */
+export function cosplayer(g: Context, x: number, y: number, t: number): void {
+  paintedCosplayer(g, x, y, { t })
 }
 
 const STRIPS = ['#e8c040', '#f2f2f6', '#c8303a']
@@ -164,17 +169,15 @@ export function anchorDesk(S: CineStage, who: Who, label: string): void {
 }
 
 /** A fish that stands on two legs and waits for a bus. */
-export function fishman(g: Context, x: number, y: number, s: number): void {
-  placed(g, x, y, 0, s, () => {
-    rect(g, '#2a7a78', -8, -8, 5, 8)
-    rect(g, '#2a7a78', 3, -8, 5, 8)
-    ell(g, '#2f908c', 0, -30, 16, 24)
-    ell(g, '#c8e8d8', -3, -26, 9, 17)
-    for (const side of [-1, 1]) poly(g, '#1f6a70', [10 * side, -58, 22 * side, -64, 19 * side, -46])
-    ell(g, '#4ab0a6', 0, -52, 12, 11)
-    ell(g, '#ffffff', -4, -54, 2.4, 2.4)
-    ell(g, '#101418', -4.6, -54, 1.2, 1.2)
-    for (let i = 0; i < 3; i++) rect(g, '#1f6a70', 4, -50 + 3 * i, 4, 1)
-    rect(g, '#1f6a70', -10, lerp(-47, -46, 0.5), 6, 1)
-  })
-}
+export const fishman = thing((g) => {
+  rect(g, '#2a7a78', -8, -8, 5, 8)
+  rect(g, '#2a7a78', 3, -8, 5, 8)
+  ell(g, '#2f908c', 0, -30, 16, 24)
+  ell(g, '#c8e8d8', -3, -26, 9, 17)
+  for (const side of [-1, 1]) poly(g, '#1f6a70', [10 * side, -58, 22 * side, -64, 19 * side, -46])
+  ell(g, '#4ab0a6', 0, -52, 12, 11)
+  ell(g, '#ffffff', -4, -54, 2.4, 2.4)
+  ell(g, '#101418', -4.6, -54, 1.2, 1.2)
+  for (let i = 0; i < 3; i++) rect(g, '#1f6a70', 4, -50 + 3 * i, 4, 1)
+  rect(g, '#1f6a70', -10, lerp(-47, -46, 0.5), 6, 1)
+})

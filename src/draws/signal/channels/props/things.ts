@@ -1,7 +1,7 @@
 // Things that turn up on several heroes' channels.
 import type { Context } from '../../../../art/canvas.ts'
 import { light } from '../../../../art/colours.ts'
-import { ell, hx, path, poly, rect, rgba } from '../../../../cine/kit.ts'
+import { ell, hx, path, poly, prop, rect, rgba, thing } from '../../../../cine/kit.ts'
 import { placed } from '../../../intros/kit.ts'
 
 /** A hospital bed with its mattress at the row `y`. `kid` is the hair colour of the child who sleeps in it. */
@@ -42,23 +42,29 @@ export function smiley(g: Context, x: number, y: number, r: number): void {
   g.stroke()
 }
 
+const paintedSkiff = prop((g, { col }: { col: string }) => {
+  poly(g, col, [-16, 0, 16, 0, 11, 6, -11, 6])
+  rect(g, '#d8c090', -1, -10, 2, 10)
+  poly(g, '#ffffff', [1, -11, 11, -4, 1, -3])
+})
+
 /** A small sailing boat with its deck at the row `y`. */
 export function skiff(g: Context, x: number, y: number, s: number, col = '#5a6a8a'): void {
-  placed(g, x, y, 0, s, () => {
-    poly(g, col, [-16, 0, 16, 0, 11, 6, -11, 6])
-    rect(g, '#d8c090', -1, -10, 2, 10)
-    poly(g, '#ffffff', [1, -11, 11, -4, 1, -3])
-  })
+  paintedSkiff(g, x, y, { s, col })
 }
+
+const paintedNoodles = thing((g) => {
+  ell(g, '#c8302a', 0, 0, 12, 5)
+  poly(g, '#c8302a', [-12, 0, 12, 0, 7, 9, -7, 9])
+  ell(g, '#f4e4b8', 0, -2, 10, 3.4)
+  for (let i = -1; i < 2; i++) path(g, '#f4e4b8', 2, [3 * i, -2, 4 * i + 2, -9, 2 * i + 4, -17])
+  path(g, '#6a3a1a', 2, [4, -2, 14, -22])
+  path(g, '#6a3a1a', 2, [7, -1, 18, -20])
+})
 
 /** A bowl of noodles that are still being eaten. */
 export function noodles(g: Context, x: number, y: number): void {
-  ell(g, '#c8302a', x, y, 12, 5)
-  poly(g, '#c8302a', [x - 12, y, x + 12, y, x + 7, y + 9, x - 7, y + 9])
-  ell(g, '#f4e4b8', x, y - 2, 10, 3.4)
-  for (let i = -1; i < 2; i++) path(g, '#f4e4b8', 2, [x + 3 * i, y - 2, x + 4 * i + 2, y - 9, x + 2 * i + 4, y - 17])
-  path(g, '#6a3a1a', 2, [x + 4, y - 2, x + 14, y - 22])
-  path(g, '#6a3a1a', 2, [x + 7, y - 1, x + 18, y - 20])
+  paintedNoodles(g, x, y)
 }
 
 /** Bold lines that fly outward from the point, as cartoons draw speed. */
@@ -90,11 +96,13 @@ export function vapour(g: Context, t: number, x: number, y: number, n: number, h
   }
 }
 
+const paintedPail = prop((g) => {
+  poly(g, '#5a86b8', [-11, -10, 11, -10, 8, 11, -8, 11])
+  poly(g, '#a8c8e8', [-8, -8, -4, -8, -2, 11, -6, 11])
+  rect(g, '#a8c8e8', -11, -11, 22, 3)
+})
+
 /** A bucket around the point. */
 export function pail(g: Context, x: number, y: number, rot = 0, s = 1): void {
-  placed(g, x, y, rot, s, () => {
-    poly(g, '#5a86b8', [-11, -10, 11, -10, 8, 11, -8, 11])
-    poly(g, '#a8c8e8', [-8, -8, -4, -8, -2, 11, -6, 11])
-    rect(g, '#a8c8e8', -11, -11, 22, 3)
-  })
+  paintedPail(g, x, y, { s, rot })
 }
