@@ -13,8 +13,6 @@ export interface SpiritOpts {
   readonly flip?: boolean
   /** The figure is a silhouette of this colour. */
   readonly tint?: string
-  /** Lit from above, and dark at the far side. */
-  readonly lit?: boolean
   /** Seconds. */
   readonly t?: number
   /** Radians by which the weapon is turned from its rest. */

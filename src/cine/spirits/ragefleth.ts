@@ -3,6 +3,7 @@ import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { cl } from '../../art/numbers.ts'
 import { atOnce } from '../../art/pixel-art.ts'
+import { prop } from '../kit/prop.ts'
 import type { SpiritOpts } from './pen.ts'
 import { ART, AWAKE, type SpiritArt } from './table.ts'
 import './spirits.en.ts'
@@ -13,23 +14,16 @@ const DENSITY = 2
 
 let buffer: Context | undefined
 
-/** Bright at the upper left, and the colour of night at the lower right. */
-function daylight(g: Context): CanvasGradient {
-  const light = g.createLinearGradient(-34, -110, 30, 4)
-  light.addColorStop(0, 'rgba(255, 248, 220, 0.34)')
-  light.addColorStop(0.42, 'rgba(60, 50, 90, 0.06)')
-  light.addColorStop(1, 'rgba(8, 6, 34, 0.66)')
-  return light
-}
+/** In the finish of people: with a weapon that swings, or with robes that move. */
+const swinging = prop((g, { id, swing, eye }: { id: string; swing: number; eye?: string }) => ART[id].draw(g, { swing, eye }), {
+  fine: 3,
+})
+const floating = prop((g, { id, eye }: { id: string; eye?: string }, t) => ART[id].draw(g, { t, eye }), {
+  loop: (2 * Math.PI) / 3,
+})
 
-/** The figure under a colour, or in the light when there is none. The one buffer serves every call, so it is drawn at once. */
-function layer(
-  base: SpiritArt,
-  o: SpiritOpts,
-  fill: string | undefined,
-  a: number,
-  mode: GlobalCompositeOperation,
-): HTMLCanvasElement {
+/** The figure under a colour. The one buffer serves every call, so it is drawn at once. */
+function layer(base: SpiritArt, o: SpiritOpts, fill: string, a: number, mode: GlobalCompositeOperation): HTMLCanvasElement {
   buffer ??= context2d(memoryCanvas(DENSITY * FRAME.w, DENSITY * FRAME.h))
   const g = buffer
   g.save()
@@ -39,7 +33,7 @@ function layer(
   atOnce(() => base.draw(g, o))
   g.globalCompositeOperation = mode
   g.globalAlpha = a
-  g.fillStyle = fill ?? daylight(g)
+  g.fillStyle = fill
   g.fillRect(FRAME.x, FRAME.y, FRAME.w, FRAME.h)
   g.restore()
   return g.canvas
@@ -53,6 +47,13 @@ function draw(g: Context, id: string, x: number, y: number, h: number, options: 
   const awake = Object.hasOwn(AWAKE, id) ? AWAKE[id] : undefined
   const base = ART[awake?.base ?? id]
   const o = { ...options, eye: options.eye ?? awake?.eye }
+  if (!awake && !o.tint) {
+    const { a, flip, t, eye, swing } = o
+    const shown = { s: h / 100, a, flip, eye, id }
+    if (swing === undefined) floating(g, x, y, { ...shown, t })
+    else swinging(g, x, y, { ...shown, swing })
+    return
+  }
   const lay = (picture: HTMLCanvasElement): void => g.drawImage(picture, FRAME.x, FRAME.y, FRAME.w, FRAME.h)
 
   g.save()
@@ -63,8 +64,7 @@ function draw(g: Context, id: string, x: number, y: number, h: number, options: 
   else if (awake) {
     awake.back(g, o)
     lay(layer(base, o, ...awake.paint, 'source-atop'))
-  } else if (o.lit) lay(layer(base, o, undefined, 1, 'source-atop'))
-  else base.draw(g, o)
+  }
   g.restore()
 }
 

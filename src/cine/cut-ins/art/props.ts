@@ -5,6 +5,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
 import { ell, glow, lighter, line, path, placed, poly, rect, ring } from '../../../art/shapes.ts'
 import { TRESODRUN } from '../../../art/tresodrun.ts'
+import { thing } from '../../kit/prop.ts'
 
 const { PI, sin, cos } = Math
 const TURN = 2 * PI
@@ -97,18 +98,24 @@ export function sword(g: Context, x: number, y: number, rot: number, len: number
   })
 }
 
-export function gift(g: Context, x: number, y: number, s: number, rot: number): void {
-  const box = '#d83a4a'
-  const boxShade = '#8a1a2a'
-  const ribbon = 0.36 * s
-  placed(g, x, y, rot, 1, () => {
-    rect(g, box, -s, -s, 2 * s, 2 * s)
-    rect(g, boxShade, -s, 0.6 * s, 2 * s, 0.4 * s)
-    rect(g, GOLD, -ribbon / 2, -s, ribbon, 2 * s)
-    rect(g, GOLD, -s, -ribbon / 2, 2 * s, ribbon)
-    for (const side of [-1, 1]) ell(g, GOLD, side * 0.4 * s, -s - 2, 0.4 * s, 0.25 * s, side * 0.4)
-  })
-}
+const parcel = thing((g) => {
+  const [box, lid, ribbon, shade] = ['#d83a4a', '#f0586a', GOLD, '#c0923c']
+  rect(g, box, -10, -6, 20, 16)
+  for (const spot of [-7, -4.6, 4.4, 7])
+    for (const row of [0, 5]) rect(g, '#f4a0a8', spot - 0.5, row - (spot % 2 ? 0 : 2), 1.2, 1.2)
+  rect(g, lid, -11, -10, 22, 5)
+  rect(g, ribbon, -2, -10, 4, 20)
+  rect(g, shade, -2, -5, 4, 1)
+  for (const side of [-1, 1]) {
+    ell(g, ribbon, side * 4.6, -13, 4.6, 2.8, side * -0.4)
+    ell(g, shade, side * 4.8, -12.8, 2, 1, side * -0.4)
+    poly(g, shade, [side, -11, side * 6, -8, side * 3, -7])
+  }
+  ell(g, ribbon, 0, -11.6, 2, 2)
+})
+
+/** A present, `s` in half its width. */
+export const gift = (g: Context, x: number, y: number, s: number, rot: number): void => parcel(g, x, y, s / 10, rot)
 
 /** The giant robot with its feet at the point; `eye` opens from 0 to 1. Every scale is a picture of its own: keep `s` still. */
 export function tresodrun(g: Context, x: number, y: number, s: number, t: number, eye: number): void {

@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { hx, rgba } from '../../../art/numbers.ts'
 import { ell, line, path, placed, poly, rect, ring } from '../../../art/shapes.ts'
+import { prop, thing } from '../../kit/prop.ts'
 import { shine } from './props.ts'
 import type { Point } from './staging.ts'
 
@@ -28,60 +29,70 @@ export function flake(g: Context, x: number, y: number, r: number, rot: number, 
   }
 }
 
-/** A small case with two dials, whose needles point along `spin`. */
-export function drawCase(g: Context, x: number, y: number, spin: number, heat: number): void {
-  const leather = '#3a1a1c'
-  const band = '#c8a050'
-  const handle = '#1a0c0e'
-  rect(g, leather, x - 8, y - 6, 16, 12)
-  rect(g, band, x - 8, y - 6, 16, 2)
-  rect(g, handle, x - 2, y - 9, 4, 3)
-  for (const dial of [x - 4, x + 4]) {
-    ring(g, rgba('#ffb060', 0.5 + 0.5 * heat), 1, dial, y + 1, 3)
-    ray(g, '#ffd080', 1, dial, y + 1, spin, 3)
+const caseBody = thing((g) => {
+  const [leather, dark, band] = ['#7a3438', '#3a1a1c', '#d8b060']
+  path(g, dark, 2, [-3, -6, -3, -9, 3, -9, 3, -6])
+  rect(g, leather, -9, -7, 18, 13)
+  rect(g, band, -9, -7, 18, 2)
+  rect(g, dark, -9, 4, 18, 1)
+  for (const corner of [-9, 7]) for (const y of [-7, 4]) rect(g, band, corner, y, 2, 2)
+  for (const dial of [-4, 4]) {
+    ell(g, band, dial, 0, 3.6, 3.6)
+    ell(g, '#1a0c0e', dial, 0, 2.8, 2.8)
   }
-  shine(g, x, y, 14 + 10 * heat, HEAT, 0.5 * heat)
+})
+
+/** A small case with two dials, whose needles point along `spin`. */
+export function caseWeapon(g: Context, x: number, y: number, spin: number, heat: number): void {
+  caseBody(g, x, y, 1.8)
+  for (const dial of [x - 7, x + 7]) ray(g, '#ffd080', 1.4, dial, y, spin, 4.6)
+  shine(g, x, y, 25 + 18 * heat, HEAT, 0.5 * heat)
 }
 
-export function caseWeapon(g: Context, x: number, y: number, spin: number, heat: number): void {
-  placed(g, x, y, 0, 1.8, () => drawCase(g, 0, 0, spin, heat))
-}
+const spade = prop((g, { len }: { len: number }) => {
+  const wood = '#9a6c3c'
+  rect(g, '#5a3a20', -6, -2.6, 5, 5.2)
+  line(g, wood, 3.4, -2, 0, len, 0)
+  rect(g, '#5a5a66', len - 3, -2.6, 8, 5.2)
+  poly(g, STEEL, [len + 3, -8, len + 16, -7, len + 25, 0, len + 16, 7, len + 3, 8])
+  poly(g, '#d4d4e0', [len + 5, -6, len + 15, -5.4, len + 21, -1, len + 6, -1])
+  for (const rivet of [-1.6, 1.2]) rect(g, '#e8e8f0', len, rivet, 1, 1)
+})
 
 /** Held at the point, with a shaft `len` long. */
 export function shovel(g: Context, x: number, y: number, rot: number, len: number, heat: number): void {
-  const wood = '#6a4a2a'
-  const gleam = '#c8c8d0'
-  placed(g, x, y, rot, 1, () => {
-    line(g, wood, 3, 0, 0, len, 0)
-    poly(g, STEEL, [len, -7, len + 14, -6, len + 22, 0, len + 14, 6, len, 7])
-    line(g, gleam, 1, len + 2, -3, len + 16, -2)
-    shine(g, len + 12, 0, 14 + 16 * heat, HEAT, 0.7 * heat)
-  })
+  spade(g, x, y, { rot, len })
+  shine(g, x + (len + 12) * cos(rot), y + (len + 12) * sin(rot), 14 + 16 * heat, HEAT, 0.7 * heat)
 }
 
-export function bat(g: Context, x: number, y: number, rot: number): void {
-  const grip = '#2a2a34'
-  const gleam = '#d8d8e0'
-  placed(g, x, y, rot, 1, () => {
-    poly(g, '#1c1c28', [-13, -3, 0, -3, 42, -5.5, 48, -4, 48, 4, 42, 5.5, 0, 3, -13, 3])
-    poly(g, '#b4b8c8', [0, -2, 42, -4.5, 47, -3, 47, 3, 42, 4.5, 0, 2])
-    poly(g, STEEL, [0, 0.5, 47, 1, 47, 3, 42, 4.5, 0, 2])
-    rect(g, grip, -12, -2, 12, 4)
-    line(g, gleam, 1, 8, -1, 42, -2)
-  })
-}
+const club = thing((g) => {
+  poly(g, '#b4b8c8', [0, -2.6, 40, -5.2, 47, -4, 49, 0, 47, 4, 40, 5.2, 0, 2.6])
+  poly(g, '#e4e8f4', [6, -2, 40, -4, 46, -3, 46, -1, 6, -0.6])
+  rect(g, '#6a7088', 30, -5, 1.4, 10)
+  rect(g, '#6a7088', 34, -5, 1.4, 10)
+  rect(g, '#34343f', -12, -2.4, 13, 4.8)
+  for (const turn of [-10, -7, -4, -1]) rect(g, '#5c5c6c', turn, -2.4, 1.2, 4.8)
+  ell(g, '#5c5c6c', -13, 0, 2.2, 3.4)
+})
+
+/** Held at the point. */
+export const bat = (g: Context, x: number, y: number, rot: number, s = 1): void => club(g, x, y, s, rot)
+
+const cameraBody = prop((g) => {
+  rect(g, '#343748', -3, -8, 20, 13)
+  rect(g, '#d8dce8', -3, -8, 20, 3)
+  rect(g, '#d8dce8', 3, -11, 7, 3.4)
+  rect(g, '#ff7ab8', 12, -10, 4, 2.4)
+  rect(g, '#565a72', 8, -4, 7, 7)
+  ell(g, '#14141c', 1, -0.4, 5.4, 5.4)
+  ell(g, '#5a6078', 1, -0.4, 4.2, 4.2)
+  ell(g, '#8adfff', 0.6, -0.4, 2.8, 2.8)
+  rect(g, '#ffffff', -0.8, -2, 1.2, 1.2)
+})
 
 /** A photographer's camera, with its lens at the point and to the left; to the right with `turned`. */
-export function handCamera(g: Context, { x, y }: Point, s: number, turned = false): void {
-  placed(g, x, y, 0, s, () => {
-    if (turned) g.scale(-1, 1)
-    rect(g, '#2a2c3a', -3, -8, 20, 13)
-    rect(g, '#d8dce8', -3, -8, 20, 3)
-    rect(g, '#ff7ab8', 11, -10, 4, 2)
-    ell(g, '#14141c', 1, 0, 5, 5)
-    ell(g, '#8adfff', 0, 0, 3, 3)
-  })
-}
+export const handCamera = (g: Context, { x, y }: Point, s: number, turned = false): void =>
+  cameraBody(g, x, y, { s, flip: turned })
 
 /** An old desktop's message box, 64 × 34 from its upper left corner; `press` holds its first button down. */
 export function dialog(g: Context, x: number, y: number, a: number, press = false): void {
@@ -117,23 +128,25 @@ export function arrow(g: Context, x: number, y: number, a: number): void {
   placed(g, x, y, 0, 1, () => poly(g, rgba(WHITE, a), [0, 0, 9, 7, 5, 7, 7, 10, 5, 11, 3, 8, 0, 11]))
 }
 
-/** Every rod flips five times while `k` runs from 0 to 1. */
-export function abacus(g: Context, x: number, y: number, k: number): void {
-  const frame = '#3a2a1a'
-  const field = '#1a1008'
-  const beam = '#5a4a2a'
-  const rod = '#8a7a5a'
-  const bead = '#e0c060'
-  rect(g, frame, x - 18, y - 12, 36, 24)
-  rect(g, field, x - 16, y - 10, 32, 20)
-  rect(g, beam, x - 16, y - 2, 32, 1)
+const counter = prop((g, { raised }: { raised: boolean }) => {
+  const [frame, field, wire, bead, gleam] = ['#7a5430', '#2a1a0c', '#a8946a', '#e0b040', '#fff0a8']
+  rect(g, frame, -19, -13, 38, 26)
+  rect(g, field, -16, -10, 32, 20)
+  for (const corner of [-18.4, 16.8]) for (const y of [-12.2, 10.6]) rect(g, '#e0c070', corner, y, 1.6, 1.6)
   for (let i = 0; i < 5; i++) {
-    const rodX = x - 13 + 6.5 * i
-    const raised = (i + Math.floor(5 * k)) % 2
-    line(g, rod, 1, rodX, y - 10, rodX, y + 10)
-    for (const top of raised ? [-8, 2] : [-5, 5]) rect(g, bead, rodX - 2, y + top, 4, 3)
+    const x = 6.4 * i - 12.8
+    rect(g, wire, x - 0.5, -10, 1, 20)
+    for (const top of raised === (i % 2 === 0) ? [-8.4, 2, 5.4] : [-5.4, 3.4, 6.8]) {
+      ell(g, bead, x, top + 1.4, 2.6, 1.6)
+      rect(g, gleam, x - 1.4, top + 0.6, 1.4, 0.8)
+    }
   }
-}
+  rect(g, frame, -16, -3, 32, 1.8)
+})
+
+/** Every rod flips five times while `k` runs from 0 to 1. */
+export const abacus = (g: Context, x: number, y: number, k: number): void =>
+  counter(g, x, y, { raised: Math.floor(5 * k) % 2 > 0 })
 
 /** A game's tile; `face` is how clearly its two dots show. */
 export function tile(g: Context, x: number, y: number, w: number, h: number, face: number, a: number): void {
@@ -185,27 +198,36 @@ export function crescent(g: Context, x: number, y: number, r: number, rot: numbe
   })
 }
 
+const charm = thing((g) => {
+  rect(g, '#f0d870', -5.4, -10.4, 10.8, 20.8)
+  rect(g, '#d8b040', -5.4, -10.4, 10.8, 1.4)
+  rect(g, '#d8b040', -5.4, 9, 10.8, 1.4)
+  for (const [x, y, w, h] of [
+    [-3, -7, 6, 1.4],
+    [-1, -6, 2, 12],
+    [-3, -3, 1.4, 3],
+    [1.6, -3, 1.4, 3],
+    [-3, 3, 6, 1.4],
+  ] as const)
+    rect(g, '#c03030', x, y, w, h)
+})
+
 export function talisman(g: Context, x: number, y: number, rot: number, a: number): void {
-  const paper = rgba('#f0d870', a)
-  const glyph = rgba('#c03030', a)
-  placed(g, x, y, rot, 1, () => {
-    rect(g, paper, -5, -10, 10, 20)
-    rect(g, glyph, -3, -7, 6, 1)
-    rect(g, glyph, -1, -6, 2, 12)
-    rect(g, glyph, -3, 3, 6, 1)
-  })
+  g.save()
+  g.globalAlpha *= a
+  charm(g, x, y, 1, rot)
+  g.restore()
 }
 
-export function bottle(g: Context, x: number, y: number, rot: number, col: string): void {
-  const neck = '#d8d0c0'
-  const cork = '#8a5a3a'
-  placed(g, x, y, rot, 1, () => {
-    ell(g, rgba(col, 0.9), 0, 0, 4, 5)
-    rect(g, neck, -1.5, -8, 3, 4)
-    rect(g, cork, -2, -10, 4, 2)
-    rect(g, rgba(WHITE, 0.6), -2, -2, 1, 3)
-  })
-}
+const flask = prop((g, { col }: { col: string }) => {
+  rect(g, '#e8e4d8', -2, -9, 4, 5)
+  rect(g, '#9a6440', -2.4, -11.6, 4.8, 3)
+  ell(g, '#e8f4f0', 0, 0, 5.2, 6)
+  ell(g, col, 0, 1, 4, 4.4)
+  rect(g, '#ffffff', -2.4, -3, 1.4, 3.6)
+})
+
+export const bottle = (g: Context, x: number, y: number, rot: number, col: string): void => flask(g, x, y, { rot, col })
 
 /** The plus of a healing, `s` from its middle to its ends. */
 export function crossMark(g: Context, x: number, y: number, s: number, col: string, a: number): void {
@@ -226,16 +248,20 @@ export function interp(g: Context, x: number, y: number, a: number): void {
 
 /** A large syringe that points to the right from the origin; `full` is how much is in it. */
 export function syringe(g: Context, full: number): void {
-  const steel = '#c8d0d8'
-  rect(g, steel, -14 - 22 * full, -1, 16 + 22 * full, 3)
-  rect(g, steel, -16 - 22 * full, -6, 3, 13)
+  const [steel, dark] = ['#c8d0d8', '#6a7488']
+  rect(g, steel, -14 - 22 * full, -1.4, 16 + 22 * full, 3.8)
+  rect(g, steel, -17 - 22 * full, -7, 4, 15)
   rect(g, '#dcf4ec', 0, -7, 46, 15)
   rect(g, '#38d070', 44 - 42 * full, -5, 42 * full, 11)
-  for (let mark = 8; mark < 44; mark += 7) rect(g, '#14382a', mark, -7, 1, 5)
-  rect(g, steel, -2, -10, 3, 21)
-  rect(g, steel, 46, -3, 5, 7)
-  line(g, '#ffffff', 1, 51, 0.5, 76, 0.5)
+  rect(g, dark, 42 - 42 * full, -6, 2.6, 13)
+  for (let mark = 8; mark < 44; mark += 7) rect(g, '#14382a', mark, -7, 1.4, 5)
+  rect(g, steel, -3, -11, 4, 23)
+  rect(g, steel, 45, -4, 6, 9)
+  line(g, '#ffffff', 1.4, 51, 0.5, 76, 0.5)
 }
+
+/** The same as films have it. */
+export const injector = prop((g, { full }: { full: number }) => syringe(g, full))
 
 /** A ball of fire of radius `r`, whose flames lick upward. */
 export function fireball(g: Context, T: number, x: number, y: number, r: number): void {

@@ -18,7 +18,7 @@ function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (t > 0.3 && t < 0.5) Kit.speedLines(g, T, main.x, main.y - 30, 26, WHITE, 0.35, 50)
   const pose = t < 0.42 ? 'raise' : t < 0.8 ? 'strike' : 'proud'
   const hand = Kit.standing(S, P, x, 0.78, { pose, v: t > 0.38 && t < 0.8 ? { mouth: 'open' } : undefined })
-  Kit.placed(g, hand.x, hand.y, 0, 1.2, () => Kit.bat(g, 0, 0, { raise: -2.5, strike: -0.3, proud: -1.2 }[pose]))
+  Kit.bat(g, hand.x, hand.y, { raise: -2.5, strike: -0.3, proud: -1.2 }[pose], 1.2)
   Kit.hitAll(g, P, t, 0.48, 0.04, 'phys')
   lighter(g, () => {
     if (swing > 0) arc(g, rgba(TRAIL, 0.6 * (1 - seg(t, 0.45, 0.7))), 6, x + 6, 122, 50, 50, cocked, swung)

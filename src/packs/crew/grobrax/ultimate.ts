@@ -35,7 +35,7 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.victims(S, P, 258, 206, BURST, BURST + 0.16)
   Kit.shadow(g, HOME, GROUND, 70)
   hero(S, P, HOME, GROUND, him)
-  Kit.placed(g, hand.x, hand.y, 0, 1.5, () => Kit.bat(g, 0, 0, lerp(-2.95, -0.08, swing)))
+  Kit.bat(g, hand.x, hand.y, lerp(-2.95, -0.08, swing), 1.5)
   lighter(g, () => {
     if (t > 0.5) {
       const left = 1 - seg(t, hit, 0.95)

@@ -1,7 +1,7 @@
 // Rageplo draws the foes' eyes to her plate. For once her own swing lands, at the second try, and nobody is more surprised.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { angryEyes } from './props.ts'
+import { fiend } from './props.ts'
 
 const { backdrop, blastOn, blush, chestOf, dying, eased, ell, felling, lerp, lightBeam } = Kit
 const { mainFoe, placed, poly, rect, rgba, seg, slashMark, standing, star5, thrown } = Kit
@@ -58,7 +58,7 @@ function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
     const a = flown > 0 ? waning(t, 0.75, 0.9) : 0
     lightBeam(g, '#ff4040', 2, from, head, 0.8 * a)
     const opened = eased(t - 0.03 * i, 0.16, 0.28) * waning(t, 0.8, 0.9)
-    angryEyes(g, from, opened)
+    if (opened > 0) fiend(S, from.x, from.y, { s: 0.62, a: opened, k: flown })
     placed(g, head.x, head.y, Math.atan2(from.y - aim.y, from.x - aim.x), 1, () =>
       poly(g, rgba('#ff4040', a), [-2, 0, 9, -4, 9, 4]),
     )

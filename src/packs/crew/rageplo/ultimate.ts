@@ -1,10 +1,10 @@
 // Rageplo: she plants her sword and takes every blow, with delight.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { angryEyes } from './props.ts'
+import { fiend, fistAt } from './props.ts'
 
 const { backdrop, cl, dying, eased, ell, eOut, fireTail, FLOOR, hx, lerp } = Kit
-const { placed, poly, rect, rgba, seg, shine, shockRing, stageEdges, thrown } = Kit
+const { poly, rect, seg, shine, shockRing, stageEdges, thrown } = Kit
 
 const FLIGHT = 0.3
 
@@ -17,39 +17,23 @@ const DEVILS = [
 
 const blowAt = (i: number): number => 0.55 + 0.16 * i
 
-/** One of those who have eyes for her alone, with a fist of fire, which they throw at her as `k` runs from 0 to 1. */
-function devil(g: Context, { x, y }: Kit.Point, s: number, a: number, k: number): Kit.Point {
-  const hand = { x: lerp(-30, -44, eOut(k)), y: lerp(-26, 20, eOut(k)) }
-  if (a > 0)
-    placed(g, x, y, 0, s, () => {
-      const [rim, skin] = [rgba('#a83040', a), rgba('#14080e', a)]
-      const limb = (...joints: number[]): void => {
-        for (const [col, w] of [
-          [rim, 11],
-          [skin, 8],
-        ] as const)
-          Kit.path(g, col, w, joints)
-      }
-      Kit.path(g, rim, 3, [18, 66, 34, 62, 38, 46, 32, 40])
-      poly(g, rim, [28, 42, 33, 32, 37, 43])
-      limb(-8, 54, -12, 74, -15, 90)
-      limb(8, 54, 13, 74, 12, 90)
-      limb(14, 24, 22, 38, 16, 50)
-      angryEyes(g, { x: 0, y: 0 }, a)
-      limb(-14, 26, lerp(-34, -30, k), lerp(6, 26, k), hand.x, hand.y)
-      ell(g, rim, hand.x, hand.y, 6, 6)
-    })
-  return { x: x + s * hand.x, y: y + s * hand.y }
+/** They throw with it as `k` runs from 0 to 1. */
+const devil = (S: Kit.CineStage, { x, y }: Kit.Point, s: number, a: number, k: number): Kit.Point => {
+  if (a > 0) fiend(S, x, y, { s, a, k })
+  const fist = fistAt(k)
+  return { x: x + s * fist.x, y: y + s * fist.y }
 }
 
-function plantedSword(g: Context, x: number, top: number): void {
-  rect(g, '#8a94a8', x - 5, top, 10, FLOOR - top)
-  rect(g, '#eef2fa', x - 5, top, 5, FLOOR - top)
-  rect(g, '#5a3420', x - 2, top - 22, 4, 18)
-  poly(g, '#e8b040', [x - 16, top + 2, x - 12, top - 5, x + 12, top - 5, x + 16, top + 2])
-  ell(g, '#e8b040', x, top - 23, 4, 4)
-  ell(g, '#d02838', x, top - 2, 2, 2)
-}
+const greatsword = Kit.prop((g) => {
+  rect(g, '#8a94a8', -6, 0, 12, 100)
+  rect(g, '#dfe6f4', -6, 0, 6, 100)
+  rect(g, '#6a748c', -1, 6, 2, 94)
+  rect(g, '#6a3c24', -2.4, -22, 4.8, 18)
+  for (const turn of [-19, -15, -11, -7]) rect(g, '#a8703c', -2.4, turn, 4.8, 1.4)
+  poly(g, '#e8b040', [-17, 3, -12, -5, 12, -5, 17, 3, 6, 2, -6, 2])
+  ell(g, '#e8b040', 0, -23, 4.4, 4.4)
+  ell(g, '#d02838', 0, -1.6, 2.6, 2.6)
+})
 
 /** A ball of fire from a devil's hand, which bursts on her shield. */
 function blow(g: Context, t: number, i: number, from: Kit.Point): void {
@@ -76,7 +60,7 @@ function takeEveryBlow(S: Kit.CineStage, P: Kit.CutInProps): void {
     pose: t < 0.3 ? 'reach' : 'open',
     v: { ...Kit.unarmed(P), closed: glad > 0.3, blush: glad > 0.3, mouth: glad > 0 ? 'open' : undefined },
   })
-  plantedSword(g, 146, FLOOR - lerp(10, 92, eOut(seg(t, 0.05, 0.35))))
+  greatsword(S, 146, FLOOR - lerp(10, 92, eOut(seg(t, 0.05, 0.35))))
   Kit.hexShield(g, 116, 136, 82 * shield, 0.7 * seg(t, 0.3, 0.45), T, '#ff9ac8')
   shockRing(g, '#ff9ac8', 2, 116, 136, 82 * shield, (0.4 + 0.6 * pushed) * shield)
   // Each of the three throws twice, but for the last.
@@ -85,7 +69,7 @@ function takeEveryBlow(S: Kit.CineStage, P: Kit.CutInProps): void {
     const second = t > blowAt(i) + FLIGHT && blows.includes(i + 3)
     const n = second ? i + 3 : i
     const hand = devil(
-      g,
+      S,
       { x: edge - aside, y },
       s,
       eased(t, 0.1 + 0.08 * i, 0.35 + 0.08 * i),

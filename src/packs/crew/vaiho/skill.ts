@@ -1,23 +1,22 @@
 // Vaiho: one ally gets a shot from across the room.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { DOSE } from './ultimate.ts'
 
-const { backdrop, crossMark, during, eOut, helpedAlly, line, path, placed, rect, seg, shine } = Kit
-const { sparks, standing, syringe, thrown, vignette } = Kit
+const { backdrop, crossMark, during, eOut, helpedAlly, injector, line, path, rect, seg, shine } = Kit
+const { sparks, standing, thrown, vignette } = Kit
 
-/** Its foot is at the point. */
-function crutch(g: Context): void {
-  for (const [col, w] of [
-    ['#3a1c0c', 6],
-    ['#d08a4a', 3.5],
-  ] as const) {
-    line(g, col, w, 0, 0, 0, -26)
-    path(g, col, w, [0, -26, -5, -36, -5, -66, 5, -66, 5, -36, 0, -26])
-    line(g, col, w, -5, -46, 5, -46)
-  }
-  rect(g, '#f0e8dc', -10, -70, 20, 6)
-}
+/** Its middle is at the point. */
+const crutch = Kit.thing((g) => {
+  const [wood, dark] = ['#d08a4a', '#7a4420']
+  line(g, wood, 4, 0, 32, 0, 8)
+  rect(g, '#3a3038', -3, 30, 6, 5)
+  path(g, wood, 3.6, [0, 10, -5.4, 0, -5.4, -31])
+  path(g, wood, 3.6, [0, 10, 5.4, 0, 5.4, -31])
+  line(g, dark, 4, -6, -11, 6, -11)
+  for (const hole of [13, 18, 23]) rect(g, dark, -0.8, hole, 1.6, 1.6)
+  rect(g, '#f0e8dc', -11, -36, 22, 7)
+  rect(g, '#d83a3a', -11, -31, 22, 1.4)
+})
 
 function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -36,11 +35,8 @@ function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   // Nobody needs it any more.
   const tossed = seg(t, 0.46, 0.88)
   const at = thrown({ x: x + 38, y: 180 }, { x: x + 52, y: 230 }, tossed, 100)
-  placed(g, at.x, at.y, 0.12 + 9 * tossed, 0.8, () => {
-    g.translate(0, 35)
-    crutch(g)
-  })
-  placed(g, point.x, point.y, t < 0.28 ? -1.1 : 0.1, 0.46, () => syringe(g, 1 - 0.8 * flown))
+  crutch(S, at.x, at.y, 0.8, 0.12 + 9 * tossed)
+  injector(S, point.x, point.y, { s: 0.46, rot: t < 0.28 ? -1.1 : 0.1, full: 1 - 0.8 * flown })
   if (t < 0.3 && Math.sin(30 * T) > 0) shine(g, point.x, point.y, 6, '#ffffff', 1)
   for (let i = 0; i <= 5 && during(t, 0.28, 0.5); i++) {
     const { x, y } = thrown(point, patient, Math.max(0, flown - 0.06 * i), 30)

@@ -2,8 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { crossMark, drifting, during, dying, eOut, path, placed, seg, shine } = Kit
-const { shockRing, skyOf, stageEdges, syringe, thrown } = Kit
+const { crossMark, drifting, during, dying, eOut, path, seg, shine } = Kit
+const { shockRing, skyOf, stageEdges, thrown } = Kit
 
 export const DOSE = '#60ff90'
 const MINT = '#9affb8'
@@ -55,10 +55,9 @@ function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {
     pose: t < 0.1 ? 'stand' : t < 0.7 ? 'raise' : 'strike',
     v: { closed: t > 0.95, mouth: t > 0.6 ? 'open' : undefined },
   })
-  placed(g, hand.x, hand.y, t < 0.1 ? -0.4 : t < 0.7 ? -0.95 : -0.2, 0.6, () => {
-    syringe(g, 1 - 0.7 * eOut(dose))
-    if (dose > 0) Kit.sparks(g, T, 78, 0, 14, 2, MINT, 24)
-  })
+  const rot = t < 0.1 ? -0.4 : t < 0.7 ? -0.95 : -0.2
+  Kit.injector(S, hand.x, hand.y, { s: 0.6, rot, full: 1 - 0.7 * eOut(dose) })
+  if (dose > 0) Kit.sparks(g, T, hand.x + 47 * Math.cos(rot), hand.y + 47 * Math.sin(rot), 14, 2, MINT, 14)
   for (const [i, { x, y }] of patients.entries()) {
     const flown = seg(t, 0.7 + 0.04 * i, 0.9 + 0.04 * i)
     const drop = thrown({ x: hand.x + 46, y: hand.y - 10 }, { x, y }, flown, 34)

@@ -1,19 +1,21 @@
 // Greplek presents a bill and sends his pet to collect.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chestOf, dethain, during, eased, eIn, ell, felling, lightBeam, mainFoe, placed, rect, rgba } = Kit
+const { backdrop, burstOn, chestOf, dethain, during, eased, eIn, ell, felling, lightBeam, mainFoe, rect, rgba } = Kit
 const { ring, seg, shine, standing, thrown, vignette, waning } = Kit
 
 /** Held by its upper corner; `stamped` once the pet has sat on it. */
-function bill(g: Context, { x, y }: Kit.Point, stamped: boolean): void {
-  placed(g, x - 3, y - 2, 0.08, 1.25, () => {
-    rect(g, '#3a3028', -12, -3, 22, 30)
-    rect(g, '#f4f0dc', -11, -2, 20, 28)
-    for (const [i, w] of [14, 10, 14, 8].entries()) rect(g, '#4a4a5a', -8, 2 + 4 * i, w, 1.5)
-    if (stamped) ring(g, '#e03030', 2.5, 1, 18, 5)
-  })
-}
+const bill = Kit.prop((g, { stamped }: { stamped: boolean }) => {
+  rect(g, '#f4f0dc', -12, -3, 22, 30)
+  rect(g, '#c83a34', -12, -3, 22, 3.4)
+  for (const [i, w] of [14, 10, 14, 8].entries()) rect(g, '#5a5a6a', -8, 3.4 + 4 * i, w, 1.5)
+  rect(g, '#e0b040', -8, 21, 6, 3)
+  if (stamped) {
+    ring(g, '#e03030', 2.5, 3, 18, 5)
+    for (const toe of [0.6, 3, 5.4]) rect(g, '#e03030', toe - 0.6, 15.4 + Math.abs(toe - 3) / 2, 1.4, 1.6)
+    ell(g, '#e03030', 3, 19, 2, 1.5)
+  }
+})
 
 function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -36,7 +38,7 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   const how = { pose: t < 0.24 ? 'open' : t < 0.8 ? 'reach' : 'stand' } as const
   standing(S, P, 84, 0.76, how)
   const paper = Kit.handOf(S, P.look, 84, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
-  bill(g, paper, t > 0.13)
+  bill(S, paper.x - 3, paper.y - 2, { s: 1.25, rot: 0.08, stamped: t > 0.13 })
   Kit.grip(S, P.look, 84, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
   if (during(t, 0.25, 0.45)) {
     lightBeam(g, '#ff8a20', 5, thrown(perch, body, 0.4 * dive), pet, 0.7)

@@ -1,49 +1,34 @@
 // Kusaith trembles, and the spirit of her tail sends a talisman to an ally.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, dying, eased, helpedAlly, hx, path, poly, seg, shine, sparks, standing, talisman, thrown } = Kit
+const { backdrop, dying, eased, helpedAlly, hx, poly, rect, seg, shine, sparks, standing, talisman, thrown } = Kit
 const { vignette, waning } = Kit
 
 const GREEN = '#7aff9a'
 
 /** All eyes and teeth; its mouth opens with its `glee`. */
-function spirit(g: Context, { x, y }: Kit.Point, a: number, glee: number): void {
-  shine(g, x, y, 44, GREEN, 0.45 * a)
-  Kit.placed(g, x, y, 0.08 * glee, 1.25, () => {
-    g.globalAlpha *= 0.88 * a
-    const wisp = 5 * glee
-    poly(g, '#1a6a46', [
-      -17,
-      -8,
-      -15,
-      -22 - wisp,
-      -5,
-      -15,
-      0,
-      -26 - wisp,
-      6,
-      -15,
-      15,
-      -21 - wisp,
-      17,
-      -7,
-      14,
-      12,
-      4,
-      19,
-      -3,
-      30,
-      -6,
-      18,
-      -14,
-      12,
-    ])
-    poly(g, '#3ab87c', [-14, -8, -12, -17, -4, -12, 0, -20, 5, -12, 12, -16, 14, -7, 11, 8, -11, 8])
-    for (const side of [-1, 1]) poly(g, '#d8ffe0', [3 * side, -3, 12 * side, -10, 10 * side, -2])
-    poly(g, '#04140a', [-10, 3, 10, 3, 6, 7 + 8 * glee, -6, 7 + 8 * glee])
-    path(g, '#d8ffe0', 1.5, [-10, 3, -7, 7, -4, 3, -1, 7, 2, 3, 5, 7, 8, 3, 10, 4])
-  })
+const tail = Kit.prop((g, { glee }: { glee: number }) => {
+  const [rim, body, core, dark, bone] = ['#1c7a50', '#3cc884', '#90f4bc', '#04140a', '#eafff0']
+  const wisp = 5 * glee
+  poly(g, rim, [-17, -8, -21, -16, -15, -22 - wisp, -5, -15, 0, -28 - wisp, 6, -15, 15, -22 - wisp, 21, -15, 17, -7])
+  poly(g, rim, [-17, -9, 17, -9, 19, 3, 14, 13, 5, 20, 1, 27, -5, 32, -3, 25, -6, 18, -14, 12, -19, 2])
+  poly(g, body, [-14, -8, -12, -18, -4, -12, 0, -21, 5, -12, 12, -17, 14, -7, 12, 9, 4, 15, -1, 23, -4, 14, -12, 9])
+  poly(g, core, [-8, -7, -3, -10, 0, -15, 4, -10, 9, -7, 4, -4, -4, -4])
+  for (const side of [-1, 1]) {
+    poly(g, bone, [3 * side, -3, 13 * side, -11, 11 * side, -1])
+    rect(g, '#c82838', 7 * side - 1, -6, 2.4, 3.4)
+  }
+  poly(g, dark, [-11, 3, 11, 3, 7, 8 + 8 * glee, -7, 8 + 8 * glee])
+  for (let tooth = 0; tooth < 5; tooth++) poly(g, bone, [4.2 * tooth - 10.4, 3, 4.2 * tooth - 6.4, 3, 4.2 * tooth - 8.4, 7.4])
+  for (let tooth = 0; tooth < 3; tooth++) {
+    const y = 8 + 8 * glee
+    poly(g, bone, [4 * tooth - 6, y, 4 * tooth - 2, y, 4 * tooth - 4, y - 3])
+  }
+})
+
+function spirit(S: Kit.CineStage, { x, y }: Kit.Point, a: number, glee: number): void {
+  shine(S.g, x, y, 44, GREEN, 0.45 * a)
+  tail(S, x, y, { s: 1.25, rot: 0.08 * glee, a: 0.92 * a, glee })
 }
 
 function throwTheTalisman(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -56,7 +41,7 @@ function throwTheTalisman(S: Kit.CineStage, P: Kit.SkillProps): void {
   // It looks over her shoulder, goes along with the paper and laughs behind whoever gets it.
   const way = eased(t, 0.27, 0.5)
   const laugh = stuck ? 0.5 + 0.5 * Math.sin(34 * t) : 0.2
-  spirit(g, thrown({ x: 50, y: 100 }, { x: Kit.mateOf(P).x + 48, y: 116 }, way, 14), seg(t, 0, 0.16), laugh)
+  spirit(S, thrown({ x: 50, y: 100 }, { x: Kit.mateOf(P).x + 48, y: 116 }, way, 14), seg(t, 0, 0.16), laugh)
   const tongues = Array.from({ length: 11 }, (_, i): Kit.Tongue => {
     const x = Kit.mateOf(P).x + 10 * (i - 5)
     return [x, 206, 10, (50 + 50 * hx(i, 4, 2)) * flames, 5 * Math.sin(11 * T + i)]

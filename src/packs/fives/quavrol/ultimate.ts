@@ -3,19 +3,52 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, eOut, flare, FLOOR, flower, lerp, poly, rgba, seg, shine } = Kit
+const { eased, eOut, flare, FLOOR, lerp, poly, rgba, seg, shine } = Kit
 
 /** One of those who rise from the meadow behind somebody; its head is at the point. */
-function ghost(g: Context, x: number, y: number, a: number): void {
-  shine(g, x, y + 20, 44, '#f0d070', 0.5 * a)
-  const shroud = (col: string, w: number): void =>
-    poly(g, col, [x - 13 - w, y, x - 20 - w, y + 74, x - 8, y + 62, x, y + 78, x + 8, y + 62, x + 20 + w, y + 74, x + 13 + w, y])
-  shroud(rgba('#8a6a20', 0.7 * a), 1.5)
-  shroud(rgba('#f6ecc0', a), 0)
-  Kit.ell(g, rgba('#f6ecc0', a), x, y, 14, 15)
-  for (const side of [-5, 5]) Kit.ell(g, rgba('#2a2010', a), x + side, y - 2, 3, 4)
-  Kit.ell(g, rgba('#2a2010', a), x, y + 7, 3, 4)
-}
+const ghost = Kit.prop((g) => {
+  const [shroud, fold, dark, gold] = ['#f6ecc8', '#d8c48c', '#2a2010', '#d8a83c']
+  poly(g, shroud, [-14, 0, -21, 74, -13, 66, -7, 77, 0, 67, 7, 78, 13, 66, 21, 73, 14, 0])
+  for (const [top, foot] of [
+    [-9, -14],
+    [-3, -4],
+    [4, 6],
+    [10, 15],
+  ] as const)
+    poly(g, fold, [top, 22, top + 1.6, 22, foot + 3, 64, foot, 60])
+  Kit.ell(g, shroud, 0, 0, 14.4, 15)
+  poly(g, fold, [-13, 6, -6, 15, 6, 15, 13, 6, 14, 14, 7, 21, -7, 21, -14, 14])
+  // A wreath of dry flowers.
+  for (let i = 0; i < 9; i++) Kit.ell(g, i % 2 ? gold : '#8a9a4c', -12 + 3 * i, -9 - 3.4 * Math.sin((i * Math.PI) / 8), 2.3, 2)
+  for (const side of [-5, 5]) {
+    Kit.ell(g, dark, side, -1, 3.4, 4.4)
+    Kit.rect(g, '#ffe48a', side - 0.8, -1, 1.8, 1.8)
+  }
+  Kit.ell(g, dark, 0, 8, 3, 4)
+})
+
+/** Eight petals of gold about a heart of seeds. */
+const bloomOfGold = Kit.prop((g) => {
+  for (const [n, r, half, col, vein] of [
+    [8, 33, 9, '#d8962c', '#9a5c14'],
+    [8, 24, 7.4, '#f8d468', '#c88a28'],
+  ] as const)
+    for (let i = 0; i < n; i++)
+      Kit.placed(g, 0, 0, ((i + (r > 30 ? 0 : 0.5)) * Math.PI) / 4, 1, () => {
+        poly(g, col, [0, -4, 0.5 * r, -half, 0.85 * r, -0.7 * half, r, 0, 0.85 * r, 0.7 * half, 0.5 * r, half, 0, 4])
+        Kit.path(g, vein, 1, [0.3 * r, 0, 0.86 * r, 0])
+      })
+  Kit.ell(g, '#8a4c18', 0, 0, 8.4, 8.4)
+  for (let i = 0; i < 14; i++)
+    Kit.ell(g, '#ffe9a0', 1.9 * Math.sqrt(i) * Math.cos(2.4 * i), 1.9 * Math.sqrt(i) * Math.sin(2.4 * i), 1, 1)
+})
+
+const casket = Kit.prop((g) => {
+  Fives.coffin(g, 0, 0, 52, 98)
+  for (const up of [20, 46, 78])
+    for (const side of [-1, 1]) Kit.rect(g, '#d8b050', side * (up > 60 ? 12 : 10) - 1.2, -up, 2.4, 2.4)
+  Kit.path(g, '#6a5a90', 1, [-7, -8, -13, -66, -7, -90])
+})
 
 /** Its arms, which close over whoever stands before it. */
 function clutch(g: Context, x: number, y: number, k: number): void {
@@ -36,7 +69,8 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Fives.meadowNight(g, T, 166)
   shine(g, 148, 78, 150 * bloom, '#f0d070', 0.45)
-  Fives.coffin(g, 148, FLOOR - 14, 52, 98)
+  Kit.shadow(g, 148, FLOOR - 14, 60)
+  casket(S, 148, FLOOR - 14)
   Fives.irisField(g, T, 170, 40)
   // Over the coffin opens a flower, and its light falls on the foes.
   for (const [i, { x, y }] of swept > 0 ? feet.entries() : []) {
@@ -54,11 +88,14 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
       ]),
     )
   }
-  flower(g, 148, 78, 34 * bloom, T, '#e0a838', 1)
-  flower(g, 148, 78, 20 * bloom, T + 0.6, '#fff0b0', 1)
+  if (bloom > 0) bloomOfGold(S, 148, 78, { s: 1.1 * bloom, rot: 0.5 * T, grows: true })
   // Those who lie here stand up behind whoever treads on their meadow, and take hold of them.
   for (const [i, { x, y }] of feet.entries())
-    if (risen(i) > 0) ghost(g, x, y + 20 - (20 + 1.12 * tall) * risen(i), 0.92 * Math.min(1, 2 * risen(i)))
+    if (risen(i) > 0) {
+      const top = y + 20 - (20 + 1.12 * tall) * risen(i)
+      shine(g, x, top + 20, 44, '#f0d070', 0.5)
+      ghost(S, x, top, { a: 0.94 * Math.min(1, 2 * risen(i)), flip: i % 2 > 0 })
+    }
   Kit.victims(S, P, 254, 204, 1.1)
   for (const [i, { x, y }] of feet.entries()) if (risen(i) > 0.9) clutch(g, x, y - 0.62 * tall, eased(t, 0.98, 1.14))
   const pose = t < 0.2 ? 'stand' : t < 0.66 ? 'reach' : 'cheer'

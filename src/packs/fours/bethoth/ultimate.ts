@@ -17,6 +17,32 @@ const OUTLINE = Array.from({ length: 10 }, (_, i) => {
   return [212 + r * Math.sin(0.2 * Math.PI * i), 90 - r * Math.cos(0.2 * Math.PI * i)]
 }).flat()
 
+/** The edict's paper, 150 wide, between two lacquered rods; its point is the upper left corner. */
+const scroll = Kit.prop((g) => {
+  const [paper, old, gold, lacquer] = ['#f2e6ca', '#dcc8a0', '#d8a840', '#8a2c28']
+  rect(g, paper, 0, 0, 150, 150)
+  for (const [x, y, w, h] of [
+    [5, 6, 140, 2],
+    [5, 142, 140, 2],
+    [5, 6, 2, 138],
+    [143, 6, 2, 138],
+  ] as const)
+    rect(g, gold, x, y, w, h)
+  // What the clerks had written before.
+  for (let line = 0; line < 6; line++)
+    for (let x = 14, i = 0; x < 132; i++) {
+      const w = 5 + 12 * Kit.hx(i, line, 71)
+      rect(g, old, x, 20 + 20 * line, Math.min(w, 134 - x), 2)
+      x += w + 4
+    }
+  for (const side of [0, 1]) Kit.poly(g, gold, side ? [150, 0, 150, 14, 136, 0] : [0, 0, 14, 0, 0, 14])
+  for (const y of [-6, 149]) {
+    rect(g, lacquer, -6, y, 162, 7)
+    for (const knob of [-9, 154]) rect(g, gold, knob, y - 1, 5, 9)
+    for (const band of [10, 136]) rect(g, gold, band, y, 3, 7)
+  }
+})
+
 function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
   const written = seg(t, 0.25, 0.95)
@@ -28,8 +54,7 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   const pose = t < 0.22 ? 'stand' : t < 0.5 ? 'lift' : t < 0.94 ? 'reach' : t < 1.08 ? 'raise' : 'strike'
   const hand = Kit.whole(S, P, 70, { pose, v: written < 1 ? { closed: t < 0.22 } : { mood: 'stern', mouth: 'open' } })
   shine(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
-  Fours.hangingSheet(g, 148, 36, 150, 150)
-  for (let i = 0; i < 6; i++) rect(g, '#d8b8a0', 156, 54 + 20 * i, 134, 1)
+  scroll(S, 148, 36)
   // Gold runs into it once it is closed.
   poly(g, Kit.rgba('#e8a830', 0.9 * seg(t, 0.93, 1.05)), OUTLINE)
   if (written > 0) Fours.brush(g, STROKE, written, '#1c1218', 5)

@@ -4,20 +4,30 @@ import { ridge } from '../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { arc, during, eased, ell, eOut, flare, hump, lerp, placed, poly, rect, rgba, seg, waning } = Kit
+const { arc, during, eased, ell, eOut, flare, hump, lerp, poly, rect, rgba, seg, waning } = Kit
 const { sin } = Math
 
 const RAISED = -2.95
 
-function greatsword(g: Context, { x, y }: Kit.Point, angle: number): void {
-  placed(g, x, y, angle, 1, () => {
-    rect(g, '#4a3020', -10, -2, 20, 4)
-    poly(g, '#c4c8d4', [10, -7, 106, -7, 120, 0, 106, 7, 10, 7])
-    poly(g, '#8a8e9c', [10, 0, 120, 0, 106, 7, 10, 7])
-    rect(g, '#ff8a2a', 16, -1.5, 84, 3)
-    rect(g, '#e8b848', 7, -12, 5, 24)
-  })
-}
+const blade = Kit.thing((g) => {
+  const [steel, light, deep, gold] = ['#a8aebe', '#dfe4f0', '#6c7284', '#e8b848']
+  rect(g, '#5c3822', -12, -2.4, 20, 4.8)
+  for (const turn of [-10, -6, -2, 2]) rect(g, '#a0683c', turn, -2.4, 1.6, 4.8)
+  ell(g, gold, -13, 0, 3.4, 3.8)
+  poly(g, steel, [10, -8, 106, -8, 121, 0, 106, 8, 10, 8])
+  poly(g, light, [10, -8, 106, -8, 121, 0, 104, -4, 10, -4])
+  rect(g, deep, 14, -2.4, 88, 4.8)
+  for (let i = 0; i < 7; i++) rect(g, '#ff8a2a', 18 + 12 * i, -1.2, 8, 2.4)
+  for (const [x, y] of [
+    [42, -8],
+    [78, 6],
+  ] as const)
+    poly(g, deep, [x, y, x + 5, y, x + 2, y + 2.4])
+  poly(g, gold, [5, -14, 10, -15, 13, -9, 12, 9, 10, 15, 5, 14])
+  ell(g, '#d83a3a', 9, 0, 2.4, 2.4)
+})
+
+const greatsword = (g: Context, { x, y }: Kit.Point, angle: number): void => blade(g, x, y, 1, angle)
 
 function goodDeed(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S

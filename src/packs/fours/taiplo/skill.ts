@@ -1,37 +1,50 @@
 // Taiplo opens her fan, and a little fox of lightning hops to an ally.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, crackle, during, eased, ell, helpedAlly, line, placed, poly, rect, seg, shine, sparks, standing } = Kit
 const { thrown, vignette, without } = Kit
 
-/** It stands on the point and looks to the right; without a step it sits. */
-function fox(g: Context, { x, y }: Kit.Point, left: boolean, step?: number): void {
-  const [fur, shade, pale, dark] = ['#ffa040', '#d0702c', '#fff0d8', '#4a2010']
-  placed(g, x, y, 0, 1.5, () => {
-    if (left) g.scale(-1, 1)
-    const runs = step !== undefined
-    const wag = 0.35 * Math.sin(step ?? 0)
-    ell(g, shade, runs ? -16 : -10, runs ? -13 : -6, 9, 4, (runs ? 0.3 : -0.5) + wag)
-    ell(g, pale, runs ? -23 : -16, runs ? -15 : -9, 4, 3, 0.3 + wag)
+/** It looks to the right, and runs or sits. */
+const spirit = Kit.prop(
+  (g, { runs }: { runs: boolean }, t) => {
+    const [fur, shade, pale, dark, spark] = ['#ffa040', '#d0702c', '#fff0d8', '#4a2010', '#c07aff']
+    const step = runs ? 26 * t : 0
+    const wag = 0.3 * Math.sin(step)
+    const [tailX, tailY] = runs ? [-16, -13] : [-10, -7]
+    ell(g, shade, tailX, tailY, 10, 4.6, (runs ? 0.3 : -0.5) + wag)
+    ell(g, fur, tailX, tailY - 1, 8, 2.6, (runs ? 0.3 : -0.5) + wag)
+    ell(g, pale, tailX - 7.4, tailY - 2.4, 4.4, 3.2, 0.3 + wag)
     if (runs) {
-      for (let i = 0; i < 4; i++) line(g, i % 2 ? dark : shade, 2.5, 5 * i - 8, -7, 5 * i - 8 + 6 * Math.sin(step + 1.6 * i), 0)
+      for (let i = 0; i < 4; i++) {
+        const foot = 5 * i - 8 + 6 * Math.sin(step + 1.6 * i)
+        line(g, i % 2 ? fur : shade, 3, 5 * i - 8, -8, foot, -1)
+        rect(g, dark, foot - 1.6, -2.4, 4, 2.6)
+      }
       ell(g, fur, -1, -10, 10, 5.5)
-      ell(g, pale, 2, -7, 6, 2)
+      ell(g, pale, 3, -7, 6, 2.2)
     } else {
-      ell(g, shade, -4, -5, 6, 5)
+      ell(g, shade, -4, -5, 6.4, 5.2)
       ell(g, fur, -1, -9, 6, 9, 0.2)
-      ell(g, pale, 3, -10, 2.5, 6)
-      for (const leg of [1, 4]) rect(g, dark, leg, -6, 2, 6)
+      ell(g, pale, 3, -10, 2.8, 6)
+      for (const leg of [0.6, 4.4]) rect(g, dark, leg, -6, 2.6, 6)
     }
-    const [headX, headY] = runs ? [10, -16] : [3, -21]
-    for (const ear of [-5, 1]) poly(g, dark, [headX + ear, headY - 3, headX + ear + 1, headY - 12, headX + ear + 5, headY - 4])
-    ell(g, fur, headX, headY, 6.5, 5.5)
-    poly(g, pale, [headX + 2, headY, headX + 11, headY + 2, headX + 2, headY + 5, headX - 4, headY + 3])
-    rect(g, dark, headX + 9, headY + 1, 2, 2)
-    rect(g, dark, headX + 2, headY - 2, 2, 2)
-  })
-}
+    const [x, y] = runs ? [10, -16] : [3, -21]
+    for (const ear of [-5, 1]) {
+      poly(g, dark, [x + ear, y - 3, x + ear + 1, y - 12, x + ear + 5, y - 4])
+      poly(g, '#f4b0a0', [x + ear + 1.4, y - 4, x + ear + 1.8, y - 8, x + ear + 3.6, y - 4])
+    }
+    ell(g, fur, x, y, 6.6, 5.6)
+    poly(g, pale, [x + 2, y, x + 11, y + 2, x + 2, y + 5, x - 4, y + 3])
+    rect(g, dark, x + 9, y + 0.6, 2.4, 2.2)
+    rect(g, dark, x + 1.6, y - 2.4, 2.2, 2.4)
+    poly(g, spark, [x - 2, y - 5, x + 0.6, y - 2.6, x - 0.6, y - 2, x + 0.4, y + 0.4, x - 2.4, y - 2])
+  },
+  { loop: Math.PI / 13 },
+)
+
+/** It stands on the point; without a step it sits. */
+const fox = (S: Kit.CineStage, { x, y }: Kit.Point, left: boolean, step?: number): void =>
+  spirit(S, x, y, { s: 1.5, flip: left, runs: step !== undefined, t: (step ?? 0) / 26 })
 
 function lendASpirit(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -45,8 +58,8 @@ function lendASpirit(S: Kit.CineStage, P: Kit.SkillProps): void {
   const runner = (): void => {
     shine(g, ran.x, ran.y - 14, 36, '#ffb050', 0.5)
     Kit.shadow(g, ran.x, ran.y, 38)
-    if (round < 1) fox(g, ran, !behind, 26 * t)
-    else fox(g, ran, false)
+    if (round < 1) fox(S, ran, !behind, 26 * t)
+    else fox(S, ran, false)
   }
 
   backdrop(S, P, 0.5, '#140c04')
@@ -64,7 +77,7 @@ function lendASpirit(S: Kit.CineStage, P: Kit.SkillProps): void {
     const hop = seg(t, 0.2, 0.46)
     const at = thrown({ x: fan.x + 26, y: fan.y - 2 }, { x: x - 46, y: 190 }, hop, 34)
     crackle(S, '#c07aff', 1, thrown(fan, { x: x - 46, y: 190 }, Math.max(0, hop - 0.25), 40), at)
-    fox(g, at, false, 26 * t)
+    fox(S, at, false, 26 * t)
   }
   if (t >= 0.46 && !behind) runner()
   vignette(g, 0.35)

@@ -1,26 +1,32 @@
 // Klidryfax shows her badge, stamps a warrant on the foe, and her officers line up.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, during, eased, ell, lightBeam, mainFoe, path, placed } = Kit
 const { poly, rect, felling, seg, shine, standing, star5, vignette, waning } = Kit
 
-/** In armour, with a baton; stands on the point. */
-function officer(g: Context, x: number, y: number, a: number): void {
-  placed(g, x, y, 0, 2.2, () => {
-    g.globalAlpha *= a
-    ell(g, 'rgba(0, 0, 0, 0.4)', 0, 0, 10, 2)
-    for (const side of [-1, 1]) rect(g, '#1c2448', side < 0 ? -5 : 1, -16, 4, 16)
-    poly(g, '#4a5a98', [-9, -31, -3, -34, 3, -34, 9, -31, 7, -14, -7, -14])
-    poly(g, '#7a8ac8', [-9, -31, -3, -34, 0, -34, -2, -14, -7, -14])
-    rect(g, '#e0c060', -2, -28, 4, 4)
-    rect(g, '#1c2448', -7, -17, 14, 2)
-    ell(g, '#8a9ac8', 0, -39, 5, 6)
-    rect(g, '#1a2040', -5, -42, 10, 4)
-    rect(g, '#bfefff', -4, -41, 8, 2)
-    path(g, '#d8e8ff', 1.5, [-8, -24, -14, -32])
-  })
-}
+/** In armour, with a baton. */
+const officer = Kit.prop((g) => {
+  const [plate, light, deep, gold, visor] = ['#4a5a98', '#7a8ac8', '#1c2448', '#e0c060', '#bfefff']
+  path(g, '#c8d4f0', 2.4, [-10, -25, -16, -35])
+  for (const side of [-1, 1]) {
+    rect(g, deep, side < 0 ? -6 : 1, -17, 5, 15)
+    rect(g, plate, side < 0 ? -6 : 1, -10, 5, 4)
+    rect(g, '#0e1430', side < 0 ? -7 : 1, -3, 6, 3)
+    path(g, deep, 4, side < 0 ? [-8, -30, -11, -24, -10, -23] : [8, -30, 11, -22, 8, -17])
+    ell(g, light, 8.6 * side, -31, 4, 3)
+  }
+  poly(g, plate, [-8, -32, -3, -34, 3, -34, 8, -32, 7, -15, -7, -15])
+  poly(g, light, [-6, -31, 6, -31, 4, -24, -4, -24])
+  rect(g, deep, -4, -23, 8, 1)
+  rect(g, deep, -4, -20.6, 8, 1)
+  poly(g, gold, [3, -29, 5, -30, 7, -29, 6.4, -26, 5, -25, 3.6, -26])
+  rect(g, deep, -7.4, -18, 14.8, 3)
+  rect(g, gold, -1.6, -18, 3.2, 3)
+  ell(g, light, 0, -39, 5.6, 6.4)
+  rect(g, deep, -5.6, -42, 11.2, 5)
+  rect(g, visor, -4.4, -41, 8.8, 2.4)
+  rect(g, gold, -1, -46.4, 2, 3)
+})
 
 function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -29,7 +35,10 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0a0a1a')
   // They have come up behind whoever is arrested.
-  for (const [i, at] of [-62, 50, -36].entries()) officer(g, main.x + at, 172 - 3 * i, backup)
+  for (const [i, at] of [-62, 50, -36].entries()) {
+    Kit.shadow(g, main.x + at, 172 - 3 * i, 40)
+    officer(S, main.x + at, 172 - 3 * i, { s: 2.1, a: backup, flip: at > 0 })
+  }
   felling(S, P, 0.38)
   const hand = standing(S, P, 76, 0.8, {
     pose: t < 0.5 ? 'reach' : 'proud',
