@@ -16,7 +16,7 @@ let buffer: Context | undefined
 
 /** In the finish of people: with a weapon that swings, or with robes that move. */
 const swinging = prop((g, { id, swing, eye }: { id: string; swing: number; eye?: string }) => ART[id].draw(g, { swing, eye }), {
-  fine: 3,
+  fine: 5,
 })
 const floating = prop((g, { id, eye }: { id: string; eye?: string }, t) => ART[id].draw(g, { t, eye }), {
   loop: (2 * Math.PI) / 3,

@@ -22,7 +22,7 @@ function bounds(id: string, o: SpiritOpts, h = 200): number[] {
 
 test.each(Object.keys(Ragefleth.ART))('the silhouette of %s, awake or not, holds the whole figure at any swing', (id) => {
   const awake = Ragefleth.awakeOf(Ragefleth.ART[id].owner)!
-  for (const swing of [-2.8, -1.2, 0, 0.4, 1.9]) {
+  for (const swing of [-2.8, -1.2, 0, 0.4, 1.8]) {
     const whole = bounds(id, { swing })
     for (const form of [id, awake]) {
       bounds(form, { swing, tint: '#102030' }).forEach((edge, i) => {

@@ -1,8 +1,9 @@
 // The props of the combo attacks' films.
 import type { Context } from '../../../art/canvas.ts'
 import { eOut, rgba } from '../../../art/numbers.ts'
-import { ell, glow, lighter, line, path, placed, poly, rect, ring } from '../../../art/shapes.ts'
+import { ell, glow, lighter, path, poly, rect, ring } from '../../../art/shapes.ts'
 import { sparks } from '../../kit/effects.ts'
+import { prop } from '../../kit/prop.ts'
 import { heart, puffs, tickedRing } from './props.ts'
 import { FLOOR } from './stage.ts'
 
@@ -40,39 +41,38 @@ export function blast(g: Context, T: number, x: number, y: number, k: number): v
   sparks(g, T, x, y, 22, 13, '#ffb050', 130)
 }
 
-export function guitar(g: Context, x: number, y: number, rot: number, flip = false): void {
-  const body = '#2a50d0'
-  const neck = '#1a1a22'
-  const head = '#d8d8e0'
-  placed(g, x, y, 0, 1, () => {
-    if (flip) g.scale(-1, 1)
-    g.rotate(rot)
-    for (const [ink, rim] of [
-      [head, 1],
-      [body, 0],
-    ] as const) {
-      ell(g, ink, -9, 0, 13 + rim, 12 + rim)
-      ell(g, ink, 5, 0, 9 + rim, 8 + rim)
-      for (const horn of [-1, 1]) ell(g, ink, 12, 7 * horn, 7 + rim, 2 + rim, 0.4 * horn)
-    }
-    ell(g, '#ffffff', -2, 4, 9, 4, -0.2)
-    rect(g, neck, -13, -3, 3, 6)
-    rect(g, neck, 4, -2, 50, 4)
-    rect(g, head, 52, -3, 8, 6)
-    for (const string of [-1, 0, 1]) line(g, rgba('#ffffff', 0.7), 1, -10, string, 54, string)
-  })
-}
+const sixStrings = prop((g) => {
+  const [body, deep, plate, neck, steel] = ['#2a50d0', '#16308c', '#f4f6ff', '#4a3428', '#d8d8e0']
+  ell(g, body, -9, 0, 14, 13)
+  ell(g, body, 5, 0, 10, 9)
+  for (const horn of [-1, 1]) ell(g, body, 13, 8 * horn, 8, 2.8, 0.4 * horn)
+  ell(g, plate, -2, 5, 9, 4, -0.2)
+  for (const knob of [-16, -12]) ell(g, steel, knob, 7, 1.4, 1.4)
+  for (const pickup of [-6, 1]) rect(g, deep, pickup, -3.4, 3, 6.8)
+  rect(g, steel, -14, -4, 3.4, 8)
+  rect(g, neck, 5, -2.2, 49, 4.4)
+  for (let fret = 0; fret < 9; fret++) rect(g, steel, 11 + 4.6 * fret, -2.2, 0.8, 4.4)
+  poly(g, body, [53, -3, 63, -5, 66, 0, 62, 4, 53, 3])
+  for (const peg of [55, 59, 63]) rect(g, steel, peg, -6.6, 1.8, 2.4)
+  for (const string of [-1.2, 0.2]) rect(g, '#ffffff', -12, string, 66, 0.8)
+})
 
-export function newspaper(g: Context, x: number, y: number, rot: number, s: number, a: number): void {
-  const sheet = '#e8e2d0'
-  const headline = '#1a1a22'
-  const print = '#5a5a64'
-  placed(g, x, y, rot, s, () => {
-    rect(g, rgba(sheet, a), -14, -10, 28, 20)
-    rect(g, rgba(headline, a), -12, -8, 24, 3)
-    for (const column of [-12, 1]) for (const row of [-2, 3]) rect(g, rgba(print, a), column, row, 11, 2)
-  })
-}
+/** Its neck points along `rot`. */
+export const guitar = (g: Context, x: number, y: number, rot: number, flip = false, s = 1): void =>
+  sixStrings(g, x, y, { s, flip, rot: flip ? -rot : rot })
+
+const daily = prop((g) => {
+  const [sheet, fold, headline, print] = ['#ece6d4', '#cfc6ae', '#1a1a22', '#7a7a84']
+  rect(g, sheet, -14, -10, 28, 20)
+  rect(g, fold, -0.6, -4, 1.2, 14)
+  rect(g, headline, -12, -8.4, 24, 3.4)
+  rect(g, print, -12, -3, 10, 6)
+  for (const row of [4.4, 7]) rect(g, print, -12, row, 10, 1.2)
+  for (const row of [-3, -0.4, 2.2, 4.8, 7.4]) rect(g, print, 2, row, row > 7 ? 6 : 10, 1.2)
+})
+
+export const newspaper = (g: Context, x: number, y: number, rot: number, s: number, a: number): void =>
+  daily(g, x, y, { rot, s, a })
 
 /** A waving flag on a pole from `top` to the floor; `k` is the opacity of its cloth. */
 export function banner(g: Context, x: number, top: number, T: number, k: number, strips = 7): void {

@@ -3,9 +3,10 @@ import { type Context, crisp } from '../../../art/canvas.ts'
 import { rgb } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
-import { ell, glow, lighter, line, path, placed, poly, rect, ring } from '../../../art/shapes.ts'
+import { ell, glow, lighter, line, placed, poly, rect, ring } from '../../../art/shapes.ts'
 import { TRESODRUN } from '../../../art/tresodrun.ts'
-import { thing } from '../../kit/prop.ts'
+import { prop, thing } from '../../kit/prop.ts'
+import type { Point } from './staging.ts'
 
 const { PI, sin, cos } = Math
 const TURN = 2 * PI
@@ -130,83 +131,74 @@ export function tresodrun(g: Context, x: number, y: number, s: number, t: number
   shine(g, eyeX, eyeY, 30 * s, eyeLight, 0.7 * eye * (0.8 + 0.2 * sin(6 * t)))
 }
 
-/** The robot's hand, reaching down from the upper right, with its palm at the point; the whole arm where the shoulder is seen. */
-export function tresodrunHand(g: Context, x: number, y: number, s: number, shoulder?: { x: number; y: number }): void {
-  const { P: body, Ph: highlight, Pk: outline } = TRESODRUN
-  if (shoulder) {
-    const elbow = { x: x + 80 * s, y: y - 102 * s }
-    for (const [col, w] of [
-      [outline, 36],
-      [body, 31],
-    ] as const) {
-      path(g, col, w * s, [shoulder.x, shoulder.y, elbow.x, elbow.y])
-      for (const joint of [shoulder, elbow]) ell(g, col, joint.x, joint.y, 0.62 * w * s, 0.62 * w * s)
-    }
+const fist = thing((g) => {
+  const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band, E: eye, Eh: gleam } = TRESODRUN
+  rect(g, band, -30, -23, 60, 10)
+  for (const rivet of [-25, -9, 7, 23]) rect(g, highlight, rivet, -20, 3, 3)
+  rect(g, body, -31, -13, 62, 34)
+  rect(g, highlight, -31, -13, 62, 5)
+  rect(g, shade, -31, 14, 62, 2)
+  for (let finger = 0; finger < 4; finger++) {
+    const left = -30 + 15.4 * finger
+    const length = finger ? 27 : 19
+    rect(g, outline, left - 1, 20, 14, 3)
+    rect(g, body, left, 21, 12, length)
+    rect(g, shade, left, 21 + 0.45 * length, 12, 3)
+    rect(g, highlight, left + 3, 24, 3, 5)
   }
-  placed(g, x, y, 0, s, () => {
-    // Forearm.
-    poly(g, outline, [4, -20, 34, -20, 98, -96, 64, -112])
-    poly(g, body, [8, -20, 31, -20, 95, -97, 65, -109])
-    poly(g, highlight, [8, -20, 14, -20, 72, -106, 65, -109])
+  ell(g, outline, 0, 4, 10, 10)
+  ell(g, band, 0, 4, 8, 8)
+  ell(g, eye, 0, 4, 6, 6)
+  ell(g, gleam, -2, 2, 2.4, 2.4)
+  shine(g, 0, 4, 22, eye, 0.5)
+})
+
+/** The same without its arm, turned about its palm by `angle`. */
+const tresodrunFist = (g: Context, x: number, y: number, s: number, angle = 0): void => fist(g, x, y, s, angle)
+
+/** A half of the robot's arm, `long` twelfths of its width from joint to joint. */
+const limb = prop(
+  (g, { long }: { long: number }) => {
+    const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band } = TRESODRUN
+    const length = 12 * long
+    ell(g, body, 0, 0, 13, 13)
+    rect(g, body, 0, -12, length, 24)
+    rect(g, highlight, 6, -12, length - 6, 4)
+    rect(g, shade, 6, 6, length - 6, 3)
+    for (const [at, wide] of [
+      [0.2, 3],
+      [0.62, 7],
+      [0.86, 3],
+    ] as const)
+      rect(g, band, at * length, -13, wide, 26)
+    for (const y of [-6, 4]) rect(g, highlight, 0.64 * length, y, 3, 3)
+    ell(g, outline, 0, 0, 7, 7)
+    ell(g, highlight, 0, 0, 4, 4)
+  },
+  { fine: 1 },
+)
+
+const half = (g: Context, from: Point, to: Point, s: number): void =>
+  limb(g, from.x, from.y, {
+    s,
+    rot: Math.atan2(to.y - from.y, to.x - from.x),
+    long: Math.hypot(to.x - from.x, to.y - from.y) / (12 * s),
   })
+
+/** The robot's hand, reaching down from the upper right, with its palm at the point; the whole arm where the shoulder is seen. */
+export function tresodrunHand(g: Context, x: number, y: number, s: number, shoulder?: Point): void {
+  const elbow = { x: x + 80 * s, y: y - 102 * s }
+  if (shoulder) half(g, shoulder, elbow, 1.3 * s)
+  half(g, elbow, { x: x + 8 * s, y: y - 18 * s }, 1.3 * s)
   tresodrunFist(g, x, y, s)
 }
 
-/** The same without its arm, turned about its palm by `angle`. */
-function tresodrunFist(g: Context, x: number, y: number, s: number, angle = 0): void {
-  const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band, E: eye, Eh: gleam } = TRESODRUN
-  placed(g, x, y, angle, s, () => {
-    // Wrist and palm.
-    rect(g, outline, -32, -24, 64, 12)
-    rect(g, band, -30, -22, 60, 8)
-    rect(g, outline, -32, -14, 64, 36)
-    rect(g, body, -30, -12, 60, 32)
-    rect(g, highlight, -30, -12, 60, 6)
-    rect(g, shade, 18, -6, 12, 26)
-    for (let finger = 0; finger < 4; finger++) {
-      const left = -29 + 15 * finger
-      const length = finger ? 26 : 18
-      rect(g, outline, left - 1, 18, 13, length + 2)
-      rect(g, finger % 2 ? body : highlight, left, 18, 11, length)
-      rect(g, shade, left, 18 + 0.45 * length, 11, 3)
-      rect(g, shade, left + 8, 18, 3, length)
-    }
-    ell(g, outline, 0, 4, 9, 9)
-    ell(g, eye, 0, 4, 6, 6)
-    ell(g, gleam, -2, 2, 2.4, 2.4)
-    shine(g, 0, 4, 22, eye, 0.5)
-  })
-}
-
 /** The robot's whole arm, from the shoulder over the elbow to the fist, which is turned by `angle`. */
-export function tresodrunArm(
-  g: Context,
-  shoulder: { x: number; y: number },
-  elbow: { x: number; y: number },
-  fist: { x: number; y: number },
-  angle: number,
-  s: number,
-): void {
-  const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band } = TRESODRUN
-  const wrist = { x: fist.x + 18 * s * sin(angle), y: fist.y - 18 * s * cos(angle) }
-  for (const [from, to, w] of [
-    [shoulder, elbow, 13 * s],
-    [elbow, wrist, 17 * s],
-  ] as const) {
-    const length = Math.hypot(to.x - from.x, to.y - from.y)
-    placed(g, from.x, from.y, Math.atan2(to.y - from.y, to.x - from.x), 1, () => {
-      ell(g, outline, 0, 0, w + 1, w + 1)
-      rect(g, outline, 0, -w - 1, length, 2 * w + 2)
-      ell(g, body, 0, 0, w, w)
-      rect(g, body, 0, -w, length, 2 * w)
-      rect(g, highlight, 0, -w, length, 0.5 * w)
-      rect(g, shade, 0, 0.5 * w, length, 0.5 * w)
-      rect(g, band, 0.62 * length, -w, 3, 2 * w)
-    })
-  }
-  ell(g, outline, elbow.x, elbow.y, 10 * s, 10 * s)
-  ell(g, highlight, elbow.x, elbow.y, 8 * s, 8 * s)
-  tresodrunFist(g, fist.x, fist.y, s, angle)
+export function tresodrunArm(g: Context, shoulder: Point, elbow: Point, at: Point, angle: number, s: number): void {
+  const wrist = { x: at.x + 18 * s * sin(angle), y: at.y - 18 * s * cos(angle) }
+  half(g, shoulder, elbow, 1.08 * s)
+  half(g, elbow, wrist, 1.4 * s)
+  tresodrunFist(g, at.x, at.y, s, angle)
 }
 
 /** A spider's web. */

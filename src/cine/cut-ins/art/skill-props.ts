@@ -148,15 +148,38 @@ const counter = prop((g, { raised }: { raised: boolean }) => {
 export const abacus = (g: Context, x: number, y: number, k: number): void =>
   counter(g, x, y, { raised: Math.floor(5 * k) % 2 > 0 })
 
-/** A game's tile; `face` is how clearly its two dots show. */
+/** A tile of bone on green lacquer, 46 × 66; its face has two coins. */
+const bone = prop((g, { face }: { face: boolean }) => {
+  const [ivory, worn, lacquer, light] = ['#f4ecd8', '#d8caa8', '#2a7a54', '#4aa878']
+  rect(g, lacquer, -24, -29, 48, 66)
+  rect(g, light, -24, 32, 48, 1.6)
+  rect(g, ivory, -23, -33, 46, 63)
+  for (const x of [-23, 21]) rect(g, worn, x, -31, 2, 60)
+  if (!face) {
+    for (let i = 0; i < 7; i++) line(g, worn, 1.4, 6 * i - 18, -24, 6 * i - 18, 21)
+    return
+  }
+  for (const [y, col, dark] of [
+    [-14, '#2a9a62', '#14583a'],
+    [13, '#d03844', '#7c1a24'],
+  ] as const) {
+    ell(g, dark, 0, y, 11, 11)
+    ell(g, col, 0, y, 9.4, 9.4)
+    for (let i = 0; i < 6; i++) ell(g, ivory, 5.8 * cos((i * PI) / 3), y + 5.8 * sin((i * PI) / 3), 1.5, 1.5)
+    ell(g, ivory, 0, y, 2.6, 2.6)
+    ell(g, dark, 0, y, 1.2, 1.2)
+  }
+})
+
+/** A game's tile, seen from its face or from a side that tells nothing. */
 export function tile(g: Context, x: number, y: number, w: number, h: number, face: number, a: number): void {
-  const back = '#2a6a4a'
-  const ivory = '#f4f0e4'
-  const dot = 0.2 * w
-  rect(g, rgba(back, a), x - w / 2 - 1, y - h / 2 + 2, w + 2, h)
-  rect(g, rgba(ivory, a), x - w / 2, y - h / 2, w, h)
-  ell(g, rgba('#2a8a5a', a * face), x, y - 0.18 * h, dot, dot)
-  ell(g, rgba('#c03040', a * face), x, y + 0.18 * h, dot, dot)
+  const s = h / 66
+  g.save()
+  g.translate(x, y)
+  // It turns about its upright.
+  g.scale(w / (46 * s), 1)
+  bone(g, 0, 0, { s, a, face: face > 0.5 })
+  g.restore()
 }
 
 /** A mechanical arm from its shoulder at the point; tells where its claw is. */

@@ -4,24 +4,28 @@ import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { BAR, ell, flash, FLOOR, handOf, hx, line } = Kit
-const { hero, lerp, lightCone, liveBolt, placed, rect, stageEdges, WHOLE } = Kit
+const { hero, lerp, lightCone, liveBolt, rect, stageEdges, WHOLE } = Kit
 const { ring, seg, shine, shockRing, skyOf, sparks } = Kit
 
 export const VIOLET = '#c07aff'
 const BEATS = [0.45, 0.75, 1.05]
 const STACKS = [44, 276]
 
-function stack(g: Context, x: number, swell: number): void {
-  for (const top of [112, 161]) {
-    rect(g, '#4a4260', x - 27, top, 54, 49)
-    rect(g, '#15121e', x - 25, top + 2, 50, 45)
-    for (const corner of [-27, 23]) rect(g, '#a8a8c0', x + corner, top, 4, 4)
-    ell(g, '#5a5274', x, top + 25, 19 + swell, 19 + swell)
-    ell(g, '#262034', x, top + 25, 17 + swell, 17 + swell)
-    ring(g, '#3c3452', 1, x, top + 25, 12 + swell)
-    ell(g, '#8a78b0', x, top + 25, 5 + swell, 5 + swell)
+/** Two loudspeakers, whose cones jump with the `kick`. */
+const stack = Kit.prop((g, { kick }: { kick: number }) => {
+  const [box, cloth, steel, rubber, cone, dome] = ['#4a4260', '#1c1828', '#b8b8d0', '#5a5274', '#2c2640', '#9a88c0']
+  for (const top of [-98, -49]) {
+    rect(g, box, -27, top, 54, 48)
+    rect(g, cloth, -24, top + 3, 48, 42)
+    for (const corner of [-27, 22]) for (const y of [0, 43]) rect(g, steel, corner, top + y, 5, 5)
+    ell(g, rubber, 0, top + 25, 18 + 2 * kick, 18 + 2 * kick)
+    ell(g, cone, 0, top + 25, 15 + 2 * kick, 15 + 2 * kick)
+    ring(g, rubber, 1.4, 0, top + 25, 10 + 2 * kick)
+    ell(g, dome, 0, top + 25, 5 + 2 * kick, 5 + 2 * kick)
+    rect(g, steel, -19, top + 6, 9, 2.4)
+    rect(g, '#ff6ac8', 14, top + 6, 3, 2.4)
   }
-}
+})
 
 /** One hand on the neck, the other on the strings, over the head or down again. */
 export const PLAYS = poseOf([-4, 4, [26, 84], [46, 128], [-20, -6], [22, 2]], 'guitar')
@@ -59,14 +63,14 @@ function playTheChorus(S: Kit.CineStage, P: Kit.CutInProps): void {
     shine(g, 160, 120, 100, VIOLET, 0.35 + 0.5 * ringing)
     ell(g, '#2c1a46', 160, 208, 130, 14)
     ell(g, '#47306c', 160, 205, 118, 10)
-    for (const x of STACKS) stack(g, x, 2 * kick)
+    for (const x of STACKS) stack(S, x, 210, { kick })
     for (const x of ringing > 0 ? STACKS : []) {
       for (const far of [60, 100]) shockRing(g, '#e0b0ff', 3, x, 160, 22 + far * (1 - ringing), ringing)
     }
     hero(S, P, 160, y, { s: WHOLE.s, pose, v: { ...Kit.unarmed(P), mouth: t > 0.4 ? 'open' : undefined } })
     const neck = handOf(S, P.look, 160, y, { k: 2, s: WHOLE.s, pose })
     const body = { x: pose === HITS ? 172 : 155, y: y - 82 }
-    placed(g, body.x, body.y, Math.atan2(neck.y - body.y, neck.x - body.x), 1.25, () => Kit.guitar(g, 0, 0, 0))
+    Kit.guitar(g, body.x, body.y, Math.atan2(neck.y - body.y, neck.x - body.x), false, 1.25)
     if (ringing > 0) {
       liveBolt(S, [from, 112, lerp(from, 160, 0.6), BAR - 10], beat, P.col, 4)
       shine(g, from, 112, 60, P.col, ringing)

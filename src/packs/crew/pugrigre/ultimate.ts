@@ -9,15 +9,21 @@ export const GREEN = '#9affb0'
 export const GOLD = '#ffe080'
 const HOME = 62
 
+const blade = Kit.thing((g) => {
+  const [steel, light, deep, gold] = ['#a8b8c8', '#f0f6ff', '#6c7c90', '#e8b840']
+  poly(g, steel, [-6, -3.4, 20, -3.4, 29, 0, 20, 3.4, -6, 3.4])
+  poly(g, light, [-6, -3.4, 20, -3.4, 29, 0, -6, 0])
+  rect(g, deep, -5, -0.8, 22, 1.6)
+  rect(g, '#7a4a24', -18, -2, 10, 4)
+  for (const turn of [-16, -13]) rect(g, '#b07840', turn, -2, 1.4, 4)
+  poly(g, gold, [-9, -8, -5, -9, -6, 9, -9, 8])
+  ell(g, gold, -19, 0, 3, 3)
+  ell(g, '#40b878', -7.4, 0, 1.6, 1.6)
+})
+
 function loot(g: Context, x: number, y: number, rot: number): void {
   shine(g, x, y, 30, GOLD, 0.6)
-  placed(g, x, y, rot, 1.3, () => {
-    poly(g, '#a8b8c8', [-6, -3, 20, -3, 28, 0, 20, 3, -6, 3])
-    poly(g, '#f0f6ff', [-6, -3, 20, -3, 28, 0, -6, 0])
-    rect(g, '#7a4a24', -18, -2, 10, 4)
-    rect(g, '#e8b840', -9, -7, 3, 14)
-    ell(g, '#e8b840', -19, 0, 2.5, 2.5)
-  })
+  blade(g, x, y, 1.3, rot)
 }
 
 function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {

@@ -53,7 +53,7 @@ function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
   })
   for (let i = 0; i < 5; i++) {
     const flown = eased(t - 0.03 * i, 0.3, 0.5)
-    const from = { x: (g._wide ? 318 : 284) - 22 * (i % 2), y: 72 + 25 * i }
+    const from = { x: (g._wide ? 304 : 266) - 20 * (i % 2), y: 72 + 25 * i }
     const head = thrown(from, aim, flown)
     const a = flown > 0 ? waning(t, 0.75, 0.9) : 0
     lightBeam(g, '#ff4040', 2, from, head, 0.8 * a)

@@ -1,5 +1,4 @@
 // Trikeshal: his frozen fist raises spikes under one foe.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, crystal, eOut, felling, hx, lerp, lighter } = Kit
@@ -8,16 +7,22 @@ const { mainFoe, seg, shine, slashMark, snowfall, standing, vignette } = Kit
 const ICE = '#8adfff'
 
 /** Knitted, with a bobble; its brim is at the point. */
-function hat(g: Context): void {
-  Kit.ell(g, '#5a1018', 0, -7, 16, 15)
-  Kit.ell(g, '#e04048', 0, -7, 14, 13)
-  for (const stripe of [-13, -8]) Kit.rect(g, '#fff0e0', -12, stripe, 24, 2)
-  Kit.ell(g, '#c8b8a8', 0, -21, 6, 6)
-  Kit.ell(g, '#fffaf0', -1, -22, 5, 5)
-  Kit.rect(g, '#5a1018', -18, -4, 36, 10)
-  Kit.rect(g, '#fff0e0', -17, -3, 34, 8)
-  for (let rib = -14; rib < 16; rib += 5) Kit.rect(g, '#d8c0b0', rib, -3, 1.5, 8)
-}
+const hat = Kit.thing((g) => {
+  const [red, dark, cream, wool] = ['#e04048', '#a82430', '#fff0e0', '#d8c0b0']
+  Kit.ell(g, red, 0, -7, 15, 14)
+  for (const stripe of [-14, -9]) Kit.rect(g, cream, -12, stripe, 24, 2.4)
+  for (let stitch = -10; stitch < 12; stitch += 4) Kit.rect(g, dark, stitch, -11.4, 1.6, 1.6)
+  Kit.ell(g, cream, 0, -22, 6, 5.6)
+  for (const [x, y] of [
+    [-3, -24],
+    [2, -25],
+    [3, -21],
+    [-2, -20],
+  ] as const)
+    Kit.rect(g, wool, x, y, 1.6, 1.6)
+  Kit.rect(g, cream, -18, -4, 36, 9)
+  for (let rib = -15; rib < 17; rib += 5) Kit.rect(g, wool, rib, -3, 1.6, 7)
+})
 
 function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -48,7 +53,7 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const put = seg(t, 0.54, 0.72)
   if (put > 0) {
     const at = Kit.thrown({ x: fist.x, y: fist.y - 6 }, { x: main.x, y: main.y - 0.74 * main.s }, put, 24)
-    Kit.placed(g, at.x, at.y, put < 1 ? 6 * put : 0.12, 1.05, () => hat(g))
+    hat(S, at.x, at.y, 1.05, put < 1 ? 6 * put : 0.12)
   }
   vignette(g, 0.35)
 }

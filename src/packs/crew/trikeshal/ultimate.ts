@@ -1,25 +1,33 @@
 // Trikeshal: he strikes his shield into the snow, and a wall of ice grows around him.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { eIn, eOut, flare, FLOOR, hx, iceSpike, lerp, LH, LW } = Kit
-const { placed, poly, rect, rgba, seg, shine, stageEdges } = Kit
+const { poly, rect, rgba, seg, shine, stageEdges } = Kit
 
 const STRIKE = 0.5
 
-function towerShield(g: Context, x: number, y: number): void {
-  placed(g, x, y, 0, 1, () => {
-    const plate = (col: string, w: number, h: number): void =>
-      poly(g, col, [0, -h, w, -0.7 * h, w, 0.7 * h, 0, h, -w, 0.7 * h, -w, -0.7 * h])
-    plate('#14203c', 23, 49)
-    plate('#d8b050', 22, 47)
-    plate('#d4e0f0', 19, 43)
-    poly(g, '#9ab0d0', [0, -43, 19, -30, 19, 30, 0, 43])
-    plate('#d8b050', 8, 14)
-    plate('#2a68e8', 6, 11)
-    rect(g, '#ffffff', -3, -6, 2, 5)
-  })
-}
+const towerShield = Kit.prop((g) => {
+  const plate = (col: string, w: number, h: number): void =>
+    poly(g, col, [0, -h, w, -0.7 * h, w, 0.7 * h, 0, h, -w, 0.7 * h, -w, -0.7 * h])
+  const [gold, steel, shade, blue] = ['#d8b050', '#d4e0f0', '#9ab0d0', '#2a68e8']
+  plate(gold, 23, 49)
+  plate(steel, 19, 43)
+  poly(g, shade, [0, -43, 19, -30, 19, 30, 0, 43])
+  for (const y of [-24, 22]) {
+    rect(g, gold, -19, y, 38, 3)
+    for (const x of [-16, -9, 7, 14]) rect(g, '#fff0b0', x, y + 0.6, 2, 1.6)
+  }
+  // A snowflake above, and what blows have left below.
+  for (let i = 0; i < 3; i++) {
+    const [dx, dy] = [6 * Math.cos((i * Math.PI) / 3), 6 * Math.sin((i * Math.PI) / 3)]
+    Kit.path(g, blue, 1.6, [-dx, -31 - dy, dx, -31 + dy])
+  }
+  Kit.path(g, '#6a80a4', 1.2, [-14, 10, -7, 17, -9, 19])
+  Kit.path(g, '#6a80a4', 1.2, [8, -18, 14, -12])
+  plate(gold, 9, 15)
+  plate(blue, 6.4, 11)
+  rect(g, '#ffffff', -3, -6, 2, 5)
+})
 
 function raiseTheWall(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -52,7 +60,7 @@ function raiseTheWall(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.hexShield(g, 196, 126, 62 * grown, 0.8 * grown, T, '#9ae0ff')
   const pose = t < 0.08 ? 'stand' : t < STRIKE - 0.06 ? 'raise' : t < 0.8 ? 'strike' : 'guard'
   const hand = Kit.whole(S, P, 150, { pose, v: { mouth: t >= STRIKE - 0.06 ? 'open' : undefined, mood: 'stern' } })
-  towerShield(g, lerp(202, hand.x + 6, lifted), lerp(168, hand.y + 46, lifted))
+  towerShield(S, lerp(202, hand.x + 6, lifted), lerp(168, hand.y + 46, lifted))
   if (t > STRIKE && t < 1.1) Kit.shards(g, seg(t, STRIKE, 1.1), 204, 190, 18, 3, '#bfefff', 130)
   g.restore()
   Kit.snowfall(g, T, 40, 9, { speed: 50, wind: 20 })

@@ -5,6 +5,34 @@ const { arc, backdrop, eased, ell, FLOOR, helpedAlly, hx, lighter, mote, placed,
 const { star5, tickedRing, vgrad, vignette, waning } = Kit
 const GOLD = '#ffe080'
 
+/** A round church window of twelve petals. */
+const window = Kit.prop((g) => {
+  const [lead, gold] = ['#5a3a10', '#f0c050']
+  arc(g, lead, 7, 0, 0, 67, 67)
+  arc(g, gold, 3.4, 0, 0, 67, 67)
+  for (let i = 0; i < 12; i++) {
+    placed(g, 0, 0, (i * Math.PI) / 6, 1, () => {
+      const glass = [
+        ['#f0982c', '#ffc860'],
+        ['#f8dc88', '#fff6cc'],
+        ['#d8602c', '#f49058'],
+      ][i % 3]!
+      poly(g, lead, [13, 0, 40, -13, 57, -8, 60, 0, 57, 8, 40, 13])
+      poly(g, glass[0], [17, -1, 40, -10, 53, -6, 55, -1])
+      poly(g, glass[1], [17, 1, 40, 10, 53, 6, 55, 1])
+      Kit.line(g, lead, 1.6, 40, -10, 40, 10)
+    })
+    placed(g, 0, 0, ((i + 0.5) * Math.PI) / 6, 1, () => {
+      ell(g, lead, 56, 0, 5, 5)
+      ell(g, i % 2 ? '#7ac8d8' : '#d84a6a', 56, 0, 3.4, 3.4)
+    })
+  }
+  ell(g, lead, 0, 0, 16, 16)
+  ell(g, '#fff0b8', 0, 0, 13, 13)
+  for (let i = 0; i < 6; i++) Kit.ray(g, gold, 2, 0, 0, (i * Math.PI) / 3, 12)
+  ell(g, '#d8602c', 0, 0, 4, 4)
+})
+
 function openTheSeal(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const open = eased(t, 0.32, 0.55)
@@ -15,18 +43,7 @@ function openTheSeal(S: Kit.CineStage, P: Kit.SkillProps): void {
   const behind = Kit.mateOf(P).x
   // A church window of light turns behind whoever is sealed.
   shine(g, behind, 142, 90 * open, GOLD, 0.5 * left)
-  placed(g, behind, 142, 5 * open + 0.8 * T, open, () => {
-    g.globalAlpha *= left
-    for (let i = 0; i < 12; i++) {
-      placed(g, 0, 0, (i * Math.PI) / 6, 1, () => {
-        poly(g, '#5a3a10', [14, 0, 40, -13, 56, -8, 58, 0, 56, 8, 40, 13])
-        poly(g, ['#ffb83a', '#ffe8a0', '#e87a3a'][i % 3], [17, 0, 40, -10, 53, -6, 55, 0, 53, 6, 40, 10])
-        ell(g, '#fff4d0', 62, 0, 2.5, 2.5)
-      })
-    }
-    arc(g, '#ffe8a0', 3, 0, 0, 67, 67)
-    ell(g, '#fff8e0', 0, 0, 13, 13)
-  })
+  if (open > 0) window(S, behind, 142, { s: open, rot: 5 * open + 0.8 * T, a: left, grows: true })
   const { x } = helpedAlly(S, P)
   shine(g, 90, 134, 76, '#c8a050', 0.3)
   const hand = standing(S, P, 80, 0.8, { ...Kit.reaching(t, 0.06, 0.86), v: { closed: t < 0.3 } })

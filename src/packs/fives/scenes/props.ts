@@ -203,23 +203,33 @@ function tongue(g: Context, col: string, x: number, y: number, r: number, height
   g.fill()
 }
 
-/** The spirit of the judge's tail, which rises from the point and grins. */
-export function tailSpirit(g: Context, x: number, y: number, s: number, T: number, a: number): void {
-  const swayAt = (i: number): number => 8 * sin(0.55 * i - 3 * T) * hump(0.15 + i / 16)
-  const flicker = (i: number): number => 2.5 * sin(9 * T + 2 * i)
-  faded(g, x, y, 0, s, a, () => {
-    shine(g, 0, -48, 44, '#30e890', 0.35)
+/** Painted twice as large, as it grows in most places. */
+const spirit = Kit.prop(
+  (g, _, T) => {
+    const swayAt = (i: number): number => 8 * sin(0.55 * i - 3 * T) * hump(0.15 + i / 16)
+    const flicker = (i: number): number => 2.5 * sin(9 * T + 2 * i)
+    g.scale(2, 2)
     for (let i = 0; i < 12; i++)
       tongue(g, SPIRIT.rim, swayAt(i), -5 * i, 8 - 0.25 * i, 17 + flicker(i), (i % 2 ? 9 : -9) + flicker(i))
     for (let i = 0; i < 12; i++) tongue(g, SPIRIT.body, swayAt(i), -5 * i, 5 - 0.2 * i, 14, swayAt(i + 3) - swayAt(i))
-    placed(g, swayAt(12), -64, 0.12 * sin(2 * T), 1, () => {
+    for (let i = 1; i < 11; i += 2) tongue(g, SPIRIT.core, swayAt(i), -5 * i, 1.6, 8, swayAt(i + 2) - swayAt(i))
+    placed(g, swayAt(12), -64, 0.12 * sin(3 * T), 1, () => {
       for (const side of [-1, 1]) tongue(g, SPIRIT.rim, 6 * side, 0, 7, 17 + flicker(side), 6 * side + flicker(side + 3))
       tongue(g, SPIRIT.body, 0, 1, 11, 25 + flicker(0), 5 + flicker(5))
       tongue(g, SPIRIT.core, 0, 1, 8.4, 16, 2 + flicker(5))
       for (const eye of [-1, 1]) poly(g, SPIRIT.features, [1.2 * eye, 0, 6.5 * eye, -4, 5.4 * eye, 0.6])
       poly(g, SPIRIT.features, [-6, 2, -3, 4, -1.5, 2.8, 0, 4.4, 1.5, 2.8, 3, 4, 6, 2, 3, 6.4, -3, 6.4])
     })
-  })
+    g.scale(0.5, 0.5)
+  },
+  { loop: (2 * PI) / 3, pictures: 8 },
+)
+
+/** The spirit of the judge's tail, which rises from the point and grins. */
+export function tailSpirit(g: Context, x: number, y: number, s: number, T: number, a: number): void {
+  if (a <= 0) return
+  shine(g, x, y - 48 * s, 44 * s, '#30e890', 0.35 * a)
+  spirit(g, x, y, { s: s / 2, a, t: T, grows: true })
 }
 
 export function talisman(g: Context, x: number, y: number, rot: number, a: number, s = 1): void {

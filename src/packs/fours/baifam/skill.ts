@@ -1,14 +1,18 @@
 // Baifam: a warm tin, tossed through the snow to whoever needs it.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, ell, helpedAlly, placed, rect, rgba, seg, shine, snowfall, standing, thrown, vignette } = Kit
+const { backdrop, ell, helpedAlly, rect, rgba, seg, shine, snowfall, standing, thrown, vignette } = Kit
 
-function tin(g: Context): void {
-  rect(g, '#c8c8d0', -4, -5, 8, 10)
-  rect(g, '#d04040', -4, -2, 8, 4)
-  rect(g, '#ffffff', -3, -5, 1, 10)
-}
+const tin = Kit.thing((g) => {
+  const [steel, light, label, cream] = ['#a8acb8', '#dce0ea', '#d04040', '#fff0d8']
+  rect(g, steel, -5, -6, 10, 12)
+  ell(g, light, 0, -6, 5, 1.6)
+  ell(g, steel, 0, 6, 5, 1.4)
+  rect(g, label, -5, -3.4, 10, 6.8)
+  ell(g, cream, 0, 0, 2.6, 2.4)
+  ell(g, '#8a4a2c', 0, 0.2, 1.5, 1.2)
+  rect(g, light, 1, -8, 3, 1.6)
+})
 
 function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -25,7 +29,7 @@ function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
   ell(g, rgba('#ffd9a0', 0.4 * warm), at, Kit.FEET - 3, 64 * warm, 9 * warm)
   const ally = helpedAlly(S, P, Kit.SHOWING)
   const { x, y } = thrown(hand, ally.hand, flown, 40)
-  placed(g, x + 2, y - 9, flown < 1 ? 10 * flown : 0, 1.6, () => tin(g))
+  tin(S, x + 2, y - 7, 1.3, flown < 1 ? 10 * flown : 0)
   // The dinner is hot.
   for (let i = 0; i < 4 && warm > 0; i++) {
     const risen = (1.6 * t + i / 4) % 1

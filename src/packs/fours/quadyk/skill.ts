@@ -4,6 +4,28 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 const { backdrop, BAR, burstOn, eIn, felling, lerp, mainFoe, poly, seg, shards, shine, standing, sword, unarmed } = Kit
 const { vignette } = Kit
 
+/** As broad as a foe; its tip is at the point. */
+const justice = Kit.prop((g) => {
+  const [steel, light, deep, gold, grip] = ['#9aa2ba', '#e8ecf8', '#5a6078', '#f0b840', '#8a2838']
+  poly(g, steel, [0, 4, -16, -22, -16, -104, 16, -104, 16, -22])
+  poly(g, light, [0, 4, -16, -22, -16, -104, -3, -104, -3, -16])
+  poly(g, deep, [-3, -18, -3, -104, 3, -104, 3, -18])
+  for (let rune = 0; rune < 5; rune++) {
+    const y = -90 + 14 * rune
+    poly(g, '#ffb050', [0, y - 4, 2.4, y, 0, y + 4, -2.4, y])
+  }
+  for (const [x, y] of [
+    [-16, -60],
+    [16, -42],
+  ] as const)
+    poly(g, deep, [x, y, x, y + 7, x - 0.3 * x, y + 3])
+  poly(g, gold, [-40, -103, -30, -108, 30, -108, 40, -103, 35, -118, -35, -118])
+  for (const x of [-28, -14, 14, 28]) Kit.ell(g, '#fff0b0', x, -112, 2, 2)
+  Kit.ell(g, '#d83a4a', 0, -111, 6, 5)
+  poly(g, grip, [-6, -118, 6, -118, 6, -170, -6, -170])
+  for (let turn = 0; turn < 8; turn++) Kit.rect(g, '#c85868', -6, -124 - 6 * turn, 12, 2)
+})
+
 function dropTheBlade(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
@@ -14,15 +36,7 @@ function dropTheBlade(S: Kit.CineStage, P: Kit.SkillProps): void {
   // It is as broad as the foe, and stays in the floor.
   const { x } = main
   shine(g, x, 120, 100 * seg(t, 0.36, 0.46), '#ffe0a0', 0.5)
-  Kit.placed(g, x + 12, point, 0.07, 1, () => {
-    poly(g, '#2a2c3c', [0, 6, -17, -22, -17, -104, 17, -104, 17, -22])
-    poly(g, '#e8ecf8', [0, 1, -14, -23, -14, -104, 0, -104])
-    poly(g, '#9aa2ba', [0, 1, 14, -23, 14, -104, 0, -104])
-    poly(g, '#5a6078', [-2, -20, -2, -104, 2, -104, 2, -20])
-    poly(g, '#5a3408', [-40, -102, 40, -102, 34, -117, -34, -117])
-    poly(g, '#f0b840', [-37, -104, 37, -104, 32, -115, -32, -115])
-    poly(g, '#8a2838', [-6, -115, 6, -115, 6, -170, -6, -170])
-  })
+  justice(S, x + 12, point, { rot: 0.07 })
   felling(S, P, 0.42)
   // For a good deed there are flowers.
   for (let i = 0; i < 16 && t > 0.56; i++) {

@@ -10,12 +10,29 @@ const EXIT = { x: 274, y: 94 }
 /** Where the jewel is shown. */
 const PLINTH = 216
 
+const gem = Kit.thing((g) => {
+  poly(g, '#ffd040', [0, 0, -10, -11, -5, -18, 5, -18, 10, -11])
+  poly(g, '#fff8d0', [-10, -11, -5, -18, 0, -11])
+  poly(g, '#ffe88a', [-5, -18, 5, -18, 0, -11])
+  poly(g, '#f0a828', [10, -11, 5, -18, 0, -11])
+  poly(g, '#d88418', [10, -11, 0, -11, 0, 0])
+})
+
 /** It stands on the point. */
 function jewel(g: Context, x: number, y: number): void {
   shine(g, x, y - 8, 34, '#ffe070', 0.9)
-  poly(g, '#ffd040', [x, y, x - 9, y - 10, x - 5, y - 16, x + 5, y - 16, x + 9, y - 10])
-  poly(g, '#fff8d0', [x - 9, y - 10, x - 5, y - 16, x, y - 10])
+  gem(g, x, y)
 }
+
+const plinth = Kit.prop((g) => {
+  const [stone, shade, gold] = ['#b8b0d0', '#8a80a8', '#d8a848']
+  rect(g, stone, -10, -34, 20, 32)
+  for (const flute of [-7, -1, 5]) rect(g, shade, flute, -31, 2, 26)
+  rect(g, '#dcd4ec', -14, -39, 28, 5)
+  rect(g, '#b02a48', -10, -42, 20, 3)
+  rect(g, stone, -14, -4, 28, 5)
+  rect(g, gold, -5, -22, 10, 6)
+})
 
 function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -23,10 +40,8 @@ function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
   const out = eased(t, 1.26, 1.42)
   hall(S, RED, () => {
     // What glitters stands at the far end, in a fence of light. One door opens beside her, and another above it.
-    rect(g, '#d8d0e8', PLINTH - 12, 166, 24, 4)
-    rect(g, '#8a80a8', PLINTH - 9, 170, 18, 34)
-    rect(g, '#b8b0d0', PLINTH - 9, 170, 4, 34)
-    if (!out) jewel(g, PLINTH, 166)
+    plinth(S, PLINTH, 205)
+    if (!out) jewel(g, PLINTH, 164)
     for (let i = 0; i < 4; i++) {
       const x = PLINTH - 21 + 14 * i
       Kit.lightBeam(g, '#ff4a6a', 1, { x, y: 116 }, { x, y: 206 }, 0.5 + 0.2 * Math.sin(9 * T + i))

@@ -8,6 +8,26 @@ const PINK = '#ff7ac8'
 
 const inPink = ({ id, look }: Kit.SkillProps) => ({ look: CHARS[id].pinkLook ?? look })
 
+/** A quilted heart with a border of lace, 50 in half its width. */
+const cushion = Kit.prop((g) => {
+  const [lace, pink, deep, pale] = ['#ffe4f2', '#f070b4', '#c83c88', '#ffb0d8']
+  for (let i = 0; i < 40; i++) {
+    const angle = (Math.PI * i) / 20
+    const y = 13 * Math.cos(angle) - 5 * Math.cos(2 * angle) - 2 * Math.cos(3 * angle) - Math.cos(4 * angle)
+    Kit.ell(g, lace, 53 * Math.sin(angle) ** 3, 8 - 3.4 * y, 5, 5)
+  }
+  Kit.heart(g, 0, -6, 47, deep, 1)
+  Kit.heart(g, 0, -6, 43, pink, 1)
+  for (let row = 0; row < 6; row++)
+    for (let i = 0; i < 7; i++) {
+      const [x, y] = [13 * (i - 3) + (row % 2 ? 6.5 : 0), -28 + 12 * row]
+      if (Math.abs(x) > 40 - Math.max(0, y + 2) || y > 44) continue
+      Kit.ell(g, deep, x, y, 2, 2)
+      Kit.ell(g, pale, x - 0.6, y - 0.8, 1.1, 1.1)
+    }
+  Kit.ell(g, '#fff0f8', -28, -17, 5, 8, 0.7)
+})
+
 function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const chest = { x: 150, y: 144 }
@@ -49,10 +69,7 @@ function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (closing > 0) {
     const size = lerp(110, 44, closing) * beat
     shine(g, x, 134, 110 * closing, PINK, 0.55)
-    Kit.heart(g, x, 124 - 0.1 * size, size + 4, '#ffd0ec', 0.9 * closing)
-    Kit.heart(g, x, 124 - 0.1 * size, size, '#e8489c', closing)
-    Kit.heart(g, x, 126 - 0.1 * size, 0.8 * size, '#ff7ac0', closing)
-    Kit.ell(g, 'rgba(255, 232, 246, 0.9)', x - 0.68 * size, 114 - 0.1 * size, 0.12 * size, 0.2 * size, 0.7)
+    cushion(S, x, 130 - 0.1 * size, { s: size / 46, a: closing, grows: true })
   }
   const mate = helpedAlly(S, P, 'guard')
   const hand = standing(S, inPink(P), 84, 0.74, { pose: t < 0.5 ? 'reach' : 'guard', v: { closed: t >= 0.5 } })
