@@ -72,7 +72,7 @@ const daily = prop((g) => {
 })
 
 export const newspaper = (g: Context, x: number, y: number, rot: number, s: number, a: number): void =>
-  daily(g, x, y, { rot, s, a })
+  daily(g, x, y, { rot, s, a, grows: true })
 
 /** A waving flag on a pole from `top` to the floor; `k` is the opacity of its cloth. */
 export function banner(g: Context, x: number, top: number, T: number, k: number, strips = 7): void {

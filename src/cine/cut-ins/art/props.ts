@@ -156,33 +156,29 @@ const fist = thing((g) => {
 /** The same without its arm, turned about its palm by `angle`. */
 const tresodrunFist = (g: Context, x: number, y: number, s: number, angle = 0): void => fist(g, x, y, s, angle)
 
-/** A half of the robot's arm, `long` twelfths of its width from joint to joint. */
-const limb = prop(
-  (g, { long }: { long: number }) => {
-    const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band } = TRESODRUN
-    const length = 12 * long
-    ell(g, body, 0, 0, 13, 13)
-    rect(g, body, 0, -12, length, 24)
-    rect(g, highlight, 6, -12, length - 6, 4)
-    rect(g, shade, 6, 6, length - 6, 3)
-    for (const [at, wide] of [
-      [0.2, 3],
-      [0.62, 7],
-      [0.86, 3],
-    ] as const)
-      rect(g, band, at * length, -13, wide, 26)
-    for (const y of [-6, 4]) rect(g, highlight, 0.64 * length, y, 3, 3)
-    ell(g, outline, 0, 0, 7, 7)
-    ell(g, highlight, 0, 0, 4, 4)
-  },
-  { fine: 1 },
-)
+/** A half of the robot's arm, 48 from joint to joint. */
+const limb = prop((g) => {
+  const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band } = TRESODRUN
+  ell(g, body, 0, 0, 13, 13)
+  rect(g, body, 0, -12, 48, 24)
+  rect(g, highlight, 6, -12, 42, 4)
+  rect(g, shade, 6, 6, 42, 3)
+  for (const [at, wide] of [
+    [10, 3],
+    [30, 7],
+    [41, 3],
+  ] as const)
+    rect(g, band, at, -13, wide, 26)
+  for (const y of [-6, 4]) rect(g, highlight, 31, y, 3, 3)
+  ell(g, outline, 0, 0, 7, 7)
+  ell(g, highlight, 0, 0, 4, 4)
+})
 
+/** One picture serves every length. */
 const half = (g: Context, from: Point, to: Point, s: number): void =>
-  limb(g, from.x, from.y, {
-    s,
-    rot: Math.atan2(to.y - from.y, to.x - from.x),
-    long: Math.hypot(to.x - from.x, to.y - from.y) / (12 * s),
+  placed(g, from.x, from.y, Math.atan2(to.y - from.y, to.x - from.x), 1, () => {
+    g.scale(Math.hypot(to.x - from.x, to.y - from.y) / (48 * s), 1)
+    limb(g, 0, 0, { s })
   })
 
 /** The robot's hand, reaching down from the upper right, with its palm at the point; the whole arm where the shoulder is seen. */

@@ -11,17 +11,18 @@ export const VIOLET = '#c07aff'
 const BEATS = [0.45, 0.75, 1.05]
 const STACKS = [44, 276]
 
-/** Two loudspeakers, whose cones jump with the `kick`. */
-const stack = Kit.prop((g, { kick }: { kick: number }) => {
+/** Two loudspeakers, whose cones stand out while they are `loud`. */
+const stack = Kit.prop((g, { loud }: { loud: boolean }) => {
+  const out = loud ? 2 : 0
   const [box, cloth, steel, rubber, cone, dome] = ['#4a4260', '#1c1828', '#b8b8d0', '#5a5274', '#2c2640', '#9a88c0']
   for (const top of [-98, -49]) {
     rect(g, box, -27, top, 54, 48)
     rect(g, cloth, -24, top + 3, 48, 42)
     for (const corner of [-27, 22]) for (const y of [0, 43]) rect(g, steel, corner, top + y, 5, 5)
-    ell(g, rubber, 0, top + 25, 18 + 2 * kick, 18 + 2 * kick)
-    ell(g, cone, 0, top + 25, 15 + 2 * kick, 15 + 2 * kick)
-    ring(g, rubber, 1.4, 0, top + 25, 10 + 2 * kick)
-    ell(g, dome, 0, top + 25, 5 + 2 * kick, 5 + 2 * kick)
+    ell(g, rubber, 0, top + 25, 18 + out, 18 + out)
+    ell(g, cone, 0, top + 25, 15 + out, 15 + out)
+    ring(g, rubber, 1.4, 0, top + 25, 10 + out)
+    ell(g, dome, 0, top + 25, 5 + out, 5 + out)
     rect(g, steel, -19, top + 6, 9, 2.4)
     rect(g, '#ff6ac8', 14, top + 6, 3, 2.4)
   }
@@ -63,7 +64,7 @@ function playTheChorus(S: Kit.CineStage, P: Kit.CutInProps): void {
     shine(g, 160, 120, 100, VIOLET, 0.35 + 0.5 * ringing)
     ell(g, '#2c1a46', 160, 208, 130, 14)
     ell(g, '#47306c', 160, 205, 118, 10)
-    for (const x of STACKS) stack(S, x, 210, { kick })
+    for (const x of STACKS) stack(S, x, 210, { loud: kick > 0.4 })
     for (const x of ringing > 0 ? STACKS : []) {
       for (const far of [60, 100]) shockRing(g, '#e0b0ff', 3, x, 160, 22 + far * (1 - ringing), ringing)
     }
