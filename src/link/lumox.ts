@@ -100,10 +100,15 @@ export class LumoxClient {
     Object.assign(this, nothingTold())
   }
 
+  /** The one of this device. It is made when somebody asks for it. */
   account(): NetAccount {
-    this.known ??= readAccount(this.store) ?? undefined
-    if (!this.known) this.keep(newAccount(true))
+    if (!this.stored()) this.keep(newAccount(true))
     return this.known!
+  }
+
+  private stored(): NetAccount | undefined {
+    this.known ??= readAccount(this.store) ?? undefined
+    return this.known
   }
 
   uid(): string {
@@ -111,7 +116,7 @@ export class LumoxClient {
   }
 
   hasConsent(): boolean {
-    return this.account().consent
+    return this.stored()?.consent === true
   }
 
   auto(): boolean {
