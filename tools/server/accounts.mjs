@@ -146,7 +146,8 @@ export function accountKeeper({ accounts, texts, changed, saved, room }, { now, 
     const absent = now() - seen
     if (!isOnline(uid)) {
       if (!friends.length && !recent.length && absent > Math.max(HOUR, MONTH * room())) return remove(uid)
-      if (!friends.length || absent > YEAR * room()) dropTexts(uid)
+      // They take most of the room, and leave it long before a new player finds none.
+      if (!friends.length || absent > YEAR * room() ** 8) dropTexts(uid)
     }
     if (tidy(uid)) changed(uid)
   }

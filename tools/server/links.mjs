@@ -134,8 +134,8 @@ export function openLinks(http, store, door, { now, clock, log }) {
     for (const follow of gone) safely('An end', () => follow(uid))
     leave(uid, socket)
     keeper.remove(uid)
-    store.saved().then(() => {
-      tell(socket, 'deleted')
+    store.saved().then((isSaved) => {
+      if (isSaved) tell(socket, 'deleted')
       socket.close()
     })
   }
