@@ -6,9 +6,11 @@ test.each([
   ['dives', '5', '0'],
   ['chess', 'ranks', '1.5'],
   ['monkey', '--minutes', 'soon'],
+  ['look', '--frames', 'few'],
+  ['monkey', '--minuts'],
 ])('%s refuses %s with the way to call it', (tool, ...asked) => {
   const { status, stdout, stderr } = spawnSync(process.execPath, [`tools/${tool}.mjs`, ...asked], { encoding: 'utf8' })
   expect([status, stdout]).toEqual([2, ''])
-  expect(stderr).toContain(`"${asked.at(-1)}" is no`)
+  expect(stderr).toContain(asked.at(-1))
   expect(stderr).toContain(`npm run ${tool}`)
 })

@@ -4,6 +4,7 @@
 // npm run balance -- memory [STAGE...]: how often the stages of the memory challenge are won and give all stars, and the cycles left.
 // npm run balance -- fiction: the points that the stages of the score attack bring, in thousands, and the battles lost before their end.
 // npm run balance -- cast [HERO...]: the share of four hard fights that each hero wins with random companions, and alone.
+import { names } from './asked.mjs'
 import { bundle, from } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
 
@@ -96,8 +97,15 @@ function tellFiction() {
   })
 }
 
-const asked = process.argv.slice(2)
-if (asked[0] === 'cast') tellCast(asked.slice(1))
-else if (asked[0] === 'fiction') tellFiction()
-else if (asked[0] === 'memory') tellStages(asked.slice(1))
-else tellFights(asked)
+const [first, ...others] = process.argv.slice(2)
+const known = (given, all) => names(import.meta.url, given, all)
+if (first === 'cast') tellCast(known(others, game.CAST))
+else if (first === 'fiction') tellFiction(known(others, []))
+else if (first === 'memory')
+  tellStages(
+    known(
+      others,
+      game.ALL.map(({ n }) => String(n)),
+    ),
+  )
+else tellFights(known(process.argv.slice(2), Object.keys(game.ENCOUNTERS)))

@@ -11,28 +11,25 @@
 //   --to docs/a.webp           one picture into this file, as a PNG or a WebP
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { dirname, resolve } from 'node:path'
-import { parseArgs } from 'node:util'
-import { progress } from './asked.mjs'
+import { numbers, options, progress } from './asked.mjs'
 import { like, startBrowser } from './look/browser.mjs'
 import { ROOT } from './setup.mjs'
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    en: { type: 'boolean', default: false },
-    wide: { type: 'boolean', default: false },
-    all: { type: 'boolean', default: false },
-    sheet: { type: 'boolean', default: false },
-    touch: { type: 'boolean', default: false },
-    size: { type: 'string', default: '1' },
-    play: { type: 'string', default: '' },
-    frames: { type: 'string', default: '1' },
-    every: { type: 'string', default: '0.1' },
-    to: { type: 'string' },
-  },
+const { values, positionals } = options(import.meta.url, {
+  en: { type: 'boolean', default: false },
+  wide: { type: 'boolean', default: false },
+  all: { type: 'boolean', default: false },
+  sheet: { type: 'boolean', default: false },
+  touch: { type: 'boolean', default: false },
+  size: { type: 'string', default: '1' },
+  play: { type: 'string', default: '' },
+  frames: { type: 'string', default: '1' },
+  every: { type: 'string', default: '0.1' },
+  to: { type: 'string' },
 })
 const { en, wide, all, touch, play } = values
-const [size, frames, every] = [values.size, values.frames, values.every].map(Number)
+const [size, every] = numbers(import.meta.url, [values.size, values.every], [1, 0.1], { whole: false })
+const [frames] = numbers(import.meta.url, [values.frames], [1])
 const settings = all ? [false, true].flatMap((en) => [false, true].map((wide) => ({ en, wide }))) : [{ en, wide }]
 
 const page = await startBrowser(['look'], { touch, size })

@@ -4,14 +4,13 @@
 //   --minutes 5     how long; 1 when missing
 //   --seed 7        the same seed plays the same games; a new one when missing
 //   'roster*' shop  only from these scenes
-import { parseArgs } from 'node:util'
-import { numbers, progress } from './asked.mjs'
+import { numbers, options, progress } from './asked.mjs'
 import { startBrowser } from './look/browser.mjs'
 import { playGames } from './monkey/games.mjs'
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: { minutes: { type: 'string', default: '1' }, seed: { type: 'string', default: String(1 + (Date.now() % 100_000)) } },
+const { values, positionals } = options(import.meta.url, {
+  minutes: { type: 'string', default: '1' },
+  seed: { type: 'string', default: String(1 + (Date.now() % 100_000)) },
 })
 
 const [minutes] = numbers(import.meta.url, [values.minutes], [1], { whole: false })

@@ -50,7 +50,10 @@ export async function benchScenes(patterns) {
     await Promise.all(
       pages.map(async (page) => {
         while (waiting.length) {
-          await timeScene(page, waiting.shift(), FRAMES.quick).then((cost) => costs.push(cost), page.fail)
+          await timeScene(page, waiting.shift(), FRAMES.quick).then((cost) => {
+            costs.push(cost)
+            if (excess(cost) > 1) console.error(`… ${cost.name} seems slow, and will be timed again`)
+          }, page.fail)
           timed()
         }
       }),

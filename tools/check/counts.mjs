@@ -12,15 +12,17 @@ const OTHER_HOLE = /(?:name|text|label|title|who|whom|whose|place)\b|percent|pct
 
 /** Numbers that no text holds by itself. */
 const SAMPLES = [9001, 9002, 9005]
+/** Stands for a share: templates know theirs by its number. */
+const SHARE = '9009'
 
 /** The templates in `code` whose number is followed by a noun, as { line, ru, en }: functions that fill in a number. */
 export function findCounts(file, code) {
   if (!/[а-яё]/i.test(code)) return []
   const found = []
   const source = ({ start, end }) => code.slice(start, end)
-  const filled = ({ quasis, expressions }, number) =>
-    quasis.map(({ value }, i) => value.cooked + (expressions[i] ? hole(source(expressions[i]), number) : '')).join('')
-  const hole = (expression, number) => (OTHER_HOLE.test(expression) ? '…' : number)
+  const filled = ({ quasis, expressions }, number, other = '…') =>
+    quasis.map(({ value }, i) => value.cooked + (expressions[i] ? hole(source(expressions[i]), number, other) : '')).join('')
+  const hole = (expression, number, other) => (OTHER_HOLE.test(expression) ? other : number)
 
   const counts = ({ quasis, expressions }) =>
     expressions.some((expression, i) => {
@@ -36,7 +38,7 @@ export function findCounts(file, code) {
     }
     if (node.type === 'TemplateLiteral' && counts(node)) {
       const line = code.slice(0, node.start).split('\n').length
-      found.push({ line, ru: (n) => filled(node, n), en: english && ((n) => filled(english, n)) })
+      found.push({ line, ru: (n, other) => filled(node, n, other), en: english && ((n) => filled(english, n)) })
     }
     if (node.type === 'CallExpression' && node.callee.name === 't') {
       const [ru, en] = node.arguments
@@ -54,9 +56,13 @@ export async function tellCounts(files) {
   const translate = await loadTranslator()
   /** The texts with these numbers, each once: what differs in nothing but the number is told with "#". */
   const forms = (text) => [...new Set(SAMPLES.map((n) => text(n).replaceAll('\n', ' ').replaceAll(String(n), '#')))].join(' | ')
+  const inEnglish = (ru, n) => {
+    const plain = translate(ru(n))
+    return /[а-яё]/i.test(plain) ? translate(ru(n, SHARE)).replaceAll(SHARE, '…') : plain
+  }
   for (const file of files) {
     for (const { line, ru, en } of findCounts(file, readFileSync(file, 'utf8'))) {
-      console.log(`${file}:${line}\n  ${forms(ru)}\n  ${forms(en ?? ((n) => translate(ru(n))))}`)
+      console.log(`${file}:${line}\n  ${forms(ru)}\n  ${forms(en ?? ((n) => inEnglish(ru, n)))}`)
     }
   }
 }

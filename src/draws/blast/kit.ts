@@ -1,4 +1,4 @@
-// All that a hero's scene is painted with: `import * as Kit from '../kit.ts'`.
+// All that a hero's scene is painted with: `import * as Kit from '…/draws/blast/kit.ts'`.
 // Where a prop of this film has the name of another film's, this is this film's own.
 export type { Context } from '../../art/canvas.ts'
 export type { Look } from '../../art/people/look.ts'

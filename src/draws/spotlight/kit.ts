@@ -1,4 +1,4 @@
-// All that a guest's turn in the spotlight is painted with: `import * as Kit from '../kit.ts'`.
+// All that a guest's turn in the spotlight is painted with: `import * as Kit from '…/draws/spotlight/kit.ts'`.
 // Where a prop of the entrances has the name of one of the film's, this is the film's own.
 
 export type { Context } from '../../art/canvas.ts'

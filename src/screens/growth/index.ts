@@ -2,7 +2,7 @@
 //
 // What they share stands in widgets/: the screen of a level (up-screen.ts), its panel (`drawUpPanel`, from an `UpPanelSpec`) in
 // three forms (forms.ts), what the main button does about a shortage (shortage.ts, sources.ts), the report of an ascension
-// (ascended.ts), a question (question.ts).
+// (ascended.ts).
 import './widgets/panel.ts'
 import './hero/level-up.ts'
 import './cones/index.ts'

@@ -1,4 +1,4 @@
-// All that a channel's clip is painted with: `import * as Kit from '../kit.ts'`.
+// All that a channel's clip is painted with: `import * as Kit from '…/draws/signal/channels/kit.ts'`.
 //
 //   SHOWS.lablun = [
 //     { key: 'news', ch: '06', len: 2.6, light: '#9060ff', fx: { noise: 0.06, ghost: 0.22, chroma: 1, wobble: 0.4 }, paint: news },
