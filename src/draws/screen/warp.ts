@@ -212,7 +212,10 @@ class WarpScreen implements Screen {
     if (open && song) ui.audio.preloadSong(song)
     if (show) {
       // Under the film's own buttons: a click or a tap anywhere else goes on.
-      ui.hit(ui.left, 0, ui.vw, HGT, () => show.enter())
+      ui.hit(ui.left, 0, ui.vw, HGT, () => {
+        show.enter()
+        this.endShow()
+      })
       return show.draw(c)
     }
     this.playLobby(open ? lobby : undefined)
