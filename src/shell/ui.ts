@@ -285,7 +285,8 @@ export class UI {
       if (!outer) {
         this.watch(false)
         const { pending } = this.game ?? {}
-        if (pending !== before) this.ledTo = pending
+        // A film begins by itself, and Esc would skip all of it.
+        if (pending !== before) this.ledTo = pending?.type === 'cine' ? undefined : pending
       }
       this.changed()
     }

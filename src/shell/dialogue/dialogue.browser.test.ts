@@ -116,6 +116,22 @@ test('a question that the player has asked for lets them move at once, and answe
   expect([ui.game?.pending, ui.game?.state.flags.t_gone]).toEqual([null, undefined])
 })
 
+test('whoever leaves lines with Escape does not skip the film after them', () => {
+  play('v|Раз.', { cine: 'c_fort' })
+  const { ui } = it
+  const press = (): void => {
+    ui.keydown(new KeyboardEvent('keydown', { code: 'Escape' }))
+    ui.frame(ui.last + 50)
+  }
+  for (let i = 0; i < 8; i++) press()
+  expect(ui.top()?.film).toBe(true)
+  const film = ui.top()
+  untilRead(ui)
+  press()
+  for (let i = 0; i < 40; i++) ui.frame(ui.last + 50)
+  expect(ui.top()).not.toBe(film)
+})
+
 test('the line on show follows the language', () => {
   play('v|Говорить')
   it.ui.setLang('en')
