@@ -38,8 +38,8 @@ addEnDict({
     "The picture shows ice, a hand and somebody's voice: \"She's alive!\"\nA voice can't be seen in a photograph, but Dashas recognises it.",
   'В курсе всех планет': 'Up to Date on Planets',
   'Горячая новость': 'Hot News',
-  'Защита +#1%. Ударивший героя враг с шансом #2% загорается: #3% защиты за ход, #4 хода.':
-    'DEF +#1%. An enemy that strikes the hero has a #2% chance to burn: #3% of DEF a turn for #4 turns.',
+  'Защита +#1%. Ударивший героя враг с базовым шансом #2% загорается: #3% защиты за ход, #4 хода.':
+    'DEF +#1%. An enemy that strikes the hero has a #2% base chance to burn: #3% of DEF a turn for #4 turns.',
   'Она знает, что носят в Мабреске: шапки. Что носят в Бригевро: уголь.\nВ следующем сезоне обещают уголь в шапках.':
     'She knows what is worn in Mabreska: hats. In Brigevro: coal.\nNext season is said to bring coal in hats.',
   'Три шарфа Тиже': 'Three Tizhe Scarves',

@@ -51,8 +51,8 @@ addEnDict({
     'In the chest lay a lid, a map to another chest and half a biscuit.\nThe Great Gloom declared it a fortune and shared it equally.',
   'Утренняя зарядка': 'Morning Exercise',
   'Считаю удары': 'Counting Blows',
-  'Шанс эффекта +#4%. Удар с шансом #1% снижает защиту врага на #2% на #3 хода.':
-    "Effect Hit +#4%. A blow has a #1% chance to lower the enemy's DEF by #2% for #3 turns.",
+  'Шанс эффекта +#4%. Удар с базовым шансом #1% снижает защиту врага на #2% на #3 хода.':
+    "Effect Hit +#4%. A blow has a #1% base chance to lower the enemy's DEF by #2% for #3 turns.",
   'Раз в корпус, два в челюсть, три, четыре, пять за воротник.\nБлокловар называет это зарядкой.':
     'One to the body, two to the jaw, three, four and five down the collar.\nBloklovar calls it morning exercise.',
   'Правая рука за': 'Right Arm in Favour',

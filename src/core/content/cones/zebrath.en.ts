@@ -10,8 +10,8 @@ addEnDict({
   'Опера не дописана, зрители не разошлись.\nФлихуси держит их за нитки и делает вид, что за программки.':
     'The opera is unfinished and the audience has not left.\nFlyhusi holds them by threads and pretends that they are programmes.',
   'Погода исправлена': 'Weather Fixed',
-  'Шанс эффекта +#1%. После действия ставит одному врагу Эфирный код (шанс #2%): получаемый урон +#3% на 1 ход. При #4 ослаблениях цели шанс крита +#5%.':
-    'Effect Hit +#1%. After an action one enemy gets the Ether Code (#2% chance): DMG taken +#3% for 1 turn. With #4 debuffs on the target CRIT Rate is +#5%.',
+  'Шанс эффекта +#1%. После действия ставит одному врагу Эфирный код (базовый шанс #2%): получаемый урон +#3% на 1 ход. При #4 ослаблениях цели шанс крита +#5%.':
+    'Effect Hit +#1%. After an action one enemy gets the Ether Code (#2% base chance): DMG taken +#3% for 1 turn. With #4 debuffs on the target CRIT Rate is +#5%.',
   'Скофиблак исправила погоду. Было «ясно», стало «интересно».\nЗонты не поддерживаются.':
     'Skofyblak fixed the weather. It was "clear", now it is "interesting".\nUmbrellas are not supported.',
   'Нить длиной в смену': 'A Thread as Long as a Shift',
@@ -42,8 +42,8 @@ addEnDict({
     'Half of the truth is free; the other half went up while you listened to the first.',
   'Параграф о бассейне': 'The Paragraph on Pools',
   'Утка по уставу': 'Regulation Duck',
-  'Шанс эффекта +#1%. После атаки каждый задетый враг с шансом #2% получает на #3% больше урона #4 хода.':
-    'Effect Hit +#1%. After an attack each enemy hit has a #2% chance to take #3% more DMG for #4 turns.',
+  'Шанс эффекта +#1%. После атаки каждый задетый враг с базовым шансом #2% получает на #3% больше урона #4 хода.':
+    'Effect Hit +#1%. After an attack each enemy hit has a #2% base chance to take #3% more DMG for #4 turns.',
   '«Параграф семь: в бассейн не бегать, уткой не командовать».\nДрахубрем написала его, сидя в бассейне.':
     '"Paragraph seven: no running into the pool, no giving orders to the duck."\nDrahubrem wrote it sitting in the pool.',
   'Монтаж без пожарных': 'Cut without Firemen',
