@@ -14,12 +14,13 @@ useDummies()
 const HEROES = Object.getOwnPropertyNames(CHARS)
 const ALL = ['a2', 'a4', 'a6']
 
-/** Everything that lasts through the battle, on everybody. */
+/** Everything that lasts through the battle, on everybody, and who is not on the field. */
 const lasting = ({ allies, summons }: Battle): string[] => [
   ...allies.flatMap(({ id, buffs }) =>
     buffs.filter(({ turns }) => turns >= 999).map(({ name, s, v }) => `${id} has ${name} ${s} ${v}`),
   ),
   ...summons.map(({ id }) => `${id} is there`),
+  ...allies.filter(({ flags }) => flags.away).map(({ id }) => `${id} is away`),
 ]
 
 function fells(battle: Battle, u: BattleUnit): void {

@@ -94,8 +94,8 @@ export const MOMENTS = {
   stands: to<(u: Unit, first: boolean) => void>('hero'),
   /** Before all else that opens a battle. */
   opening: to<() => void>('rules'),
-  /** What is worn begins to work. */
-  equip: to<() => void>('worn'),
+  /** What a hero wears begins to work, when it stands for the first time. */
+  equip: to<(u: Unit) => void>('gear'),
   /** Everybody has a place in the order of turns. */
   placed: to<() => void>('wearers', 'rules'),
   /** The heroes come in. */

@@ -56,7 +56,9 @@ export function getUp(battle: Battle, u: BattleUnit, share: number, text: string
   Object.assign(u, { dead: false, energy: 0, shield: 0, shieldT: 0, taunt: 0 })
   u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * share)))
   battle.tell('back', u)
+  const first = !u.flags.stood
   stand(battle, u)
+  if (first) battle.tell('equip', u)
   u.av = TUNING.avBase / spdOf(u)
   battle.push({ t: 'revive', u, hp: u.hp, text })
 }

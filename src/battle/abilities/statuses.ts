@@ -110,6 +110,10 @@ export function debuffCount(u: BattleUnit): number {
 
 const melt = (u: BattleUnit): void => void Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null })
 
+/** Whether a unit bears a debuff that can be taken off. */
+export const curable = ({ buffs, dots, frozen, stun }: BattleUnit): boolean =>
+  !!(dots.length || frozen || stun) || buffs.some(({ debuff, perm }) => debuff && !perm)
+
 /** Takes one debuff off a unit: the oldest, or else what takes its turn. Lasting ones stay. */
 export function cleanse(battle: Battle, u: BattleUnit): boolean {
   const at = u.buffs.findIndex(({ debuff, perm }) => debuff && !perm)

@@ -46,8 +46,8 @@ passives({
   },
 
   chorus: {
-    go(battle, w, [v]) {
-      if (leads(battle, w, 1)) share(w, 'atkP', v, battle.livingAllies, false)
+    equip(battle, w, [v]) {
+      if (leads(battle, w, 1)) share(w, 'atkP', v, battle.allies, false)
     },
   },
 
@@ -59,7 +59,6 @@ passives({
 
   planetary: {
     equip(battle, w, [v]) {
-      if (!alive(w)) return
       const name = `${coneSkill(w)} ${w.idx + 1}`
       for (const u of battle.allies) u.buffs.push(makeBuff({ s: `${w.elem}P`, v, turns: 999, name, perm: true }))
     },
@@ -95,9 +94,7 @@ passives({
   },
 
   bripablax: {
-    equip(battle, w) {
-      if (alive(w)) carve(battle, w)
-    },
+    equip: (battle, w) => carve(battle, w),
     anyTurn(battle, w) {
       if (w.flags.carveKind && !alive(w)) carveClear(battle, w)
     },

@@ -7,6 +7,7 @@ import type { AllySpec } from '../../world/battle-options.ts'
 import { heroRow, useRows } from '../../world/test-rows.ts'
 import { consumeHp, useAbility } from '../abilities/abilities.ts'
 import { doBreak } from '../abilities/breaks.ts'
+import { reviveAlly } from '../abilities/defeat.ts'
 import { hurtMark } from '../abilities/hits.ts'
 import type { Battle } from '../battle.ts'
 import { events, fight, hero, useDummies } from '../test-fights.ts'
@@ -196,6 +197,19 @@ test('mavomex: more than a quarter of the health in one action, not a quarter, t
   battle.actSerial++
   lose(300)
   expect(heals()).toBe(1)
+})
+
+// The secret of a knife is another one each time.
+const STEADY = Object.getOwnPropertyNames(CONES).filter((id) => id !== 'bripablax')
+
+test.each(STEADY)('%s gives as much when its wearer enters fallen and gets up', (id) => {
+  const lasting = (hp?: number) => {
+    const { battle, u, ally } = fight([wearing(id, 't_one', { hp }), 't_aid'])
+    if (u.dead) reviveAlly(battle, u, ally)
+    endTurn(battle, u)
+    return battle.allies.flatMap(({ buffs }) => buffs.filter(({ turns }) => turns >= 999).map(({ s, v }) => [s, v]))
+  }
+  expect(lasting(0)).toEqual(lasting())
 })
 
 test('totor: healing strikes once a turn, even what was too much', () => {

@@ -26,9 +26,7 @@ passives({
   },
 
   tizhe: {
-    equip(_battle, w, [factor]) {
-      if (alive(w)) renew(w, 'aggro', factor - 1)
-    },
+    equip: (_battle, w, [factor]) => renew(w, 'aggro', factor - 1),
   },
 
   concert: {

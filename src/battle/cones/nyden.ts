@@ -38,9 +38,7 @@ passives({
   },
 
   peaceful: {
-    equip(_battle, w, [step, most]) {
-      if (alive(w)) renew(w, 'dmgP', step * Math.min(w.maxEnergy, most))
-    },
+    equip: (_battle, w, [step, most]) => renew(w, 'dmgP', step * Math.min(w.maxEnergy, most)),
   },
 
   shozhyl: {

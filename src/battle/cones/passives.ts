@@ -16,9 +16,12 @@ export function passives(cones: Record<string, GearRules>): void {
 export const leads = ({ allies }: Battle, w: BattleUnit, n: number): boolean =>
   best(allies.filter(alive), (u) => coneP(u, w.cone?.fx ?? '', n)) === w
 
-/** A buff for some allies that lasts through the battle, without a word. */
+/** A buff for some allies that lasts through the battle, without a word. That of another wearer gives way. */
 export function share(w: BattleUnit, s: Stat, v: number, to: readonly BattleUnit[], perm = true): void {
-  for (const u of to) u.buffs.push(makeBuff({ s, v, turns: 999, name: coneSkill(w), perm }))
+  for (const u of to) {
+    drop(w, s, u)
+    u.buffs.push(makeBuff({ s, v, turns: 999, name: coneSkill(w), perm }))
+  }
 }
 
 /** The wearer gets a buff that is called like the passive. */
@@ -31,10 +34,10 @@ export function boostAll(battle: Battle, w: BattleUnit, s: Stat, v: number, turn
   for (const u of battle.livingAllies) battle.addBuff(u, { s, v, turns, name: coneSkill(w) }, quiet)
 }
 
-/** Takes back what the passive gave to a stat of its wearer. */
-export function drop(w: BattleUnit, s: Stat): void {
+/** Takes back what the passive gave to a stat, of its wearer or of somebody else. */
+export function drop(w: BattleUnit, s: Stat, u = w): void {
   const name = coneSkill(w)
-  w.buffs = w.buffs.filter((buff) => buff.name !== name || buff.s !== s)
+  u.buffs = u.buffs.filter((buff) => buff.name !== name || buff.s !== s)
 }
 
 /** Puts a buff in the place of the one that the passive gave before, without a word. */

@@ -97,7 +97,7 @@ passives({
   river: {
     fed: (_battle, w) => riverOn(w),
     ends(_battle, w) {
-      if (w.flags.river === 'off' && alive(w)) riverOn(w)
+      if (w.flags.river !== 'on' && alive(w)) riverOn(w)
     },
     hurt(_battle, w) {
       if (w.flags.river !== 'on' || !alive(w)) return

@@ -77,7 +77,6 @@ passives({
 
   shadowed: {
     equip(battle, w, [, v, turns]) {
-      if (!alive(w)) return
       w.flags.shadowTurn = true
       boost(battle, w, 'spdP', v, turns, true)
     },

@@ -32,7 +32,7 @@ passives({
 
   clamor: {
     equip(_battle, w, [, energy]) {
-      if (alive(w)) w.energy = Math.min(w.maxEnergy, w.energy + energy)
+      w.energy = Math.min(w.maxEnergy, w.energy + energy)
     },
   },
 

@@ -19,6 +19,7 @@ addEnDict({
   'Воскрешению нужно 2 очка навыка!': 'Revival needs 2 skill points!',
   готово: 'ready',
   'нужна энергия': 'needs energy',
+  'не все в строю': 'someone is out',
   'Продолжить бой': 'Back to the battle',
   Отступить: 'Retreat',
   'Отступить нельзя': 'No retreat',

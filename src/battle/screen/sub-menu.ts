@@ -45,7 +45,11 @@ const subMenu = extend(UI, {
       case 'fusion':
         return availableFusions(battle).map(({ id, f, ready, members }) => ({
           label: f.name,
-          right: ready ? 'готово' : 'нужна энергия',
+          right: ready
+            ? 'готово'
+            : members.every(({ energy, maxEnergy }) => energy >= maxEnergy)
+              ? 'не все в строю'
+              : 'нужна энергия',
           rcol: ready ? C.ok : C.dim,
           disabled: !ready,
           icon: (c, x, y) => {

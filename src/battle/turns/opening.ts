@@ -59,7 +59,7 @@ const opening = extend(Battle, {
     this.tell('opening')
     for (const u of this.livingAllies) stand(this, u)
     this.tell('settle')
-    this.tell('equip')
+    for (const u of this.livingAllies) this.tell('equip', u)
     for (const u of this.allies) u.av = TUNING.avBase / spdOf(u)
     const { hpStart, allyBuff, ambush, techs } = this.opts
     const [leadFoe] = this.enemies

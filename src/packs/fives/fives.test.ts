@@ -4,6 +4,7 @@ import { useAbility } from '../../battle/abilities/abilities.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { atkOf } from '../../battle/stats.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
+import { autoStep } from '../../battle/turns/auto.ts'
 import { useFusion } from '../../battle/turns/commands.ts'
 import { preview } from '../../battle/turns/preview.ts'
 import { summonTurn } from '../../battle/turns/turns.ts'
@@ -115,18 +116,32 @@ describe('Drefledux', () => {
 
 test("Drefledux's roar lasts until the end of his next turn, even of one that he sleeps through", () => {
   const { battle, u, post } = fight([gifted('drefledux', [], 4), 'bigar'])
-  u.flags.roar = 3
-  battle.act('basic', post)
-  u.stun = 1
-  expect(u.flags.roar).toBe(3)
-  battle.act('basic', post)
-  expect([battle.current?.id, u.flags.roar]).toEqual(['bigar', 0])
-  const left = [2, 5].map((roar) => {
-    u.flags.roar = roar
-    endTurn(battle, u)
+  post.maxHp = post.hp = 1e9
+  const roarsAfter = (tier: number): number | undefined => {
+    battle.current = u
+    battle.phase = 'input'
+    battle.sp = 5
+    u.flags.tier = tier
+    battle.act('basic', post)
     return u.flags.roar
+  }
+  expect([3, 3, 2, 0].map(roarsAfter)).toEqual([4, 4, 2, 0])
+  roarsAfter(3)
+  endTurn(battle, u)
+  expect(u.flags.roar).toBe(0)
+})
+
+test('Kusaith on auto-battle spends skill points on debuffs, but on none that stays', () => {
+  const spent = [true, false].map((perm) => {
+    const { battle, u, ally } = fight(['kusaith', 'bigar'])
+    Object.assign(u.flags, { prov: 2, provN: 6 })
+    for (const one of battle.allies) one.energy = 0
+    battle.addBuff(ally, { s: 'vuln', v: 0.1, turns: 999, name: 'x', debuff: true, perm })
+    const { sp } = battle
+    autoStep(battle)
+    return sp > battle.sp
   })
-  expect(left).toEqual([2, 3])
+  expect(spent).toEqual([false, true])
 })
 
 test("Greplek's ultimate is refused while Dethain is away", () => {

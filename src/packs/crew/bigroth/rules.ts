@@ -1,5 +1,5 @@
 // Bigroth: her robot takes part of every blow, answers it and remembers who struck.
-import { cleanse, debuffCount } from '../../../battle/abilities/statuses.ts'
+import { cleanse, curable } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -46,7 +46,7 @@ kit('bigroth', {
   },
 
   attacked(battle, u) {
-    if (battle.hasBonus(u, 'a2') && debuffCount(u) && battle.rng.chance(0.35)) cleanse(battle, u)
+    if (battle.hasBonus(u, 'a2') && curable(u) && battle.rng.chance(0.35)) cleanse(battle, u)
     if (battle.eidOn(u, 4)) battle.addBuff(u, gift(u, 4, 'dr', 0.3, 1), true)
   },
 

@@ -81,7 +81,10 @@ function drefleduxStrike(
     hitSet.add(foe)
   }
   for (let i = 1; i <= hits && !battle.over; i++) {
-    if (f.roar && i >= ROAR_FROM) flags.roar = Math.min(TUNING.drefleduxRoarMax, (flags.roar ?? 0) + 1)
+    if (f.roar && i >= ROAR_FROM) {
+      flags.roar = Math.min(TUNING.drefleduxRoarMax, (flags.roar ?? 0) + 1)
+      flags.roared = (flags.roared ?? 0) + 1
+    }
     strike(main, m / hits, { tough: tough / hits, label: i > 1 ? `Удар ${i}` : undefined })
     if (adj && i >= adjFrom) for (const foe of near) strike(foe, adj / sideHits, { tough: adjTough / sideHits })
     if (k) flags.right = Math.min(k.rightMax, (flags.right ?? 0) + k.rightStep)
@@ -103,15 +106,14 @@ kit('drefledux', {
   allyUlt(battle, u, user) {
     const { flags } = u
     if (user !== u) flags.e6 = battle.eidOn(u, 6) ? Math.min(3, (flags.e6 ?? 0) + 1) : 0
-    else if (u !== battle.current) Object.assign(flags, { right: 0, roar: 0, roarKept: 0 })
+    else if (u !== battle.current) Object.assign(flags, { right: 0, roar: 0 })
   },
 
   turnEnd(battle, u) {
     const { flags } = u
     flags.right = 0
-    const earned = Math.max(0, (flags.roar ?? 0) - (flags.roarKept ?? 0))
-    flags.roar = battle.ask('keepRoar', u) ? earned : 0
-    flags.roarKept = flags.roar
+    flags.roar = battle.ask('keepRoar', u) ? Math.min(TUNING.drefleduxRoarMax, flags.roared ?? 0) : 0
+    flags.roared = 0
   },
 
   act(battle, u, kind) {
@@ -202,10 +204,10 @@ declare module '../../../battle/unit.ts' {
     /** The step that is prepared, and the scales that pay for steps. */
     tier?: number
     scales?: number
-    /** Beats of his heart, roars, and how many of these have outlived a turn. */
+    /** Beats of his heart, roars, and those of this turn, which can outlive it. */
     right?: number
     roar?: number
-    roarKept?: number
+    roared?: number
     /** The attack under way cost three points. */
     leap?: boolean
     e6?: number

@@ -1,5 +1,5 @@
 // Kusaith: her talisman leaves an offering behind, which heals allies as their turns begin and after their ultimates.
-import { cleanse, debuffCount, healFactor } from '../../../battle/abilities/statuses.ts'
+import { cleanse, curable, healFactor } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -143,7 +143,7 @@ kit('kusaith', {
 
   auto(battle, u, hurt, target) {
     const low = hurt.hp < hurt.maxHp * LOW
-    const sick = battle.livingAllies.find((ally) => debuffCount(ally))
+    const sick = battle.livingAllies.find(curable)
     if (battle.sp < 1 || !(low || sick || !offering(u))) return { skill: false, target }
     return { skill: true, target: sick && !low ? sick : hurt }
   },

@@ -21,7 +21,6 @@ function tfPresage(battle: Battle, u: BattleUnit): void {
 passives({
   zader: {
     equip(battle, w, [, , , , energy]) {
-      if (!alive(w)) return
       battle.gainEnergy(w, energy)
       tfPresage(battle, w)
     },

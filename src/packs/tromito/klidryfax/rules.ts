@@ -74,8 +74,16 @@ function arrest(battle: Battle, src: BattleUnit, foe: BattleUnit | null): void {
   for (const summon of gynoids(battle)) summon.av = 0
 }
 
+/** Her capsule has brought her back. */
+function land(battle: Battle, u: BattleUnit): void {
+  if (u.flags.away !== 'capsule') return
+  u.flags.away = undefined
+  battle.push({ t: 'capsule', u, on: false, text: 'Снова в строю', hp: u.hp })
+}
+
 kit('klidryfax', {
   stands: gynoidsIn,
+  back: land,
 
   sigUp: (battle, u) => (u.tr ? (traceRatio('skill', u.tr.skill) - 1) * 0.2 : 0) + (battle.hasBonus(u, 'a2') ? 0.1 : 0),
   gynoidSpd: (battle, u) => (battle.eidOn(u, 2) ? 0.2 : 0),
@@ -137,9 +145,8 @@ tromito({
 
   held(battle, u) {
     if (u.flags.away !== 'capsule') return undefined
-    u.flags.away = undefined
     u.hp = Math.max(u.hp, Math.round(u.maxHp * (TUNING.klidryfaxCapsuleHp + battle.sum('capsuleUp', u))))
-    battle.push({ t: 'capsule', u, on: false, text: 'Снова в строю', hp: u.hp })
+    land(battle, u)
     battle.push({ t: 'heal', u, v: 0, hp: u.hp })
     return undefined
   },
