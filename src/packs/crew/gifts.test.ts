@@ -233,3 +233,14 @@ test('lithux: with all eidolons a burst strikes the neighbours in full', () => {
   expect(main.v).toBe(beside.v)
   expect(buff(u, 'Хозяин Элизиума')).toBeUndefined()
 })
+
+test('a seal that has outlived its maker protects him again when he gets up', () => {
+  const { battle, u, ally, foes } = fight(['scar', 'vaiho'], ['t_post', 't_post'])
+  for (const foe of foes) sealElysium(battle, u, foe, 3)
+  battle.hit(foes[0], u, 0, { raw: 1e9, isDot: true })
+  sealElysium(battle, ally, foes[0], 3)
+  const covered = () => u.buffs.some(({ s }) => s === 'dr')
+  const fallen = covered()
+  reviveAlly(battle, u, ally)
+  expect([fallen, covered()]).toEqual([false, true])
+})

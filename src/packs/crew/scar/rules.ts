@@ -114,6 +114,7 @@ function elysiumBurst(battle: Battle, foe: BattleUnit): void {
 function lithuxAura(battle: Battle): void {
   for (const u of battle.allies) if (u.charId === 'scar') protect(battle, u)
 }
+
 function protect(battle: Battle, u: BattleUnit): void {
   const holds = alive(u) && battle.enemies.some((foe) => foe.elys?.by === u && alive(foe))
   if (holds === u.buffs.some(({ name }) => name === AURA)) return
@@ -165,6 +166,8 @@ kit('scar', {
   turnOver(battle, u) {
     if (u.flags.nightmare && --u.flags.nightmare <= 0 && alive(u)) endNightmare(battle, u)
   },
+
+  stands: protect,
 
   sealHit: (battle, _u, foe, src, key) => breakSeal(battle, src, foe, key),
 
