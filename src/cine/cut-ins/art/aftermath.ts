@@ -11,8 +11,8 @@ const { PI, sin, cos } = Math
 interface Aftermath {
   /** Moves a foe of the height `s`, `t` seconds after the blow, which came from the other side of `side`. */
   readonly move?: (g: Context, s: number, t: number, side: number) => void
-  /** Paints over it; `i` varies the pattern. */
-  readonly over?: (g: Context, s: number, t: number, i: number) => void
+  /** Paints over it; `i` varies the pattern, and `form` is what the film makes of its element. */
+  readonly over?: (g: Context, s: number, t: number, i: number, form: number) => void
   /** What is seen of the foe. */
   readonly seen?: (t: number) => number
   /** It ends flat on the floor. */
@@ -44,6 +44,61 @@ function flame(g: Context, x: number, y: number, h: number, lean: number): void 
     poly(g, col, [x - w, y, x - 0.7 * w, y - 0.45 * h * k, x + lean * k, y - h * k, x + 0.8 * w, y - 0.4 * h * k, x + w, y])
   }
 }
+
+/** A film's ice and lightning are its own: one of three forms of each. */
+export const formOf = (film: string): number => [...film].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 3
+
+/** A block of ice, `k` of it grown. */
+function iceBlock(g: Context, s: number, k: number): void {
+  const [w, top] = [0.42 * s, -1.04 * s * k]
+  const block = [-w, 0, -1.1 * w, 0.45 * top, -0.6 * w, 0.9 * top, 0.1 * w, top, 0.8 * w, 0.82 * top, 1.12 * w, 0.3 * top, w, 0] // biome-ignore format: one outline
+  // Its foot has melted into the floor, and has no edge.
+  const foot = [0.55 * w, 5, 0.1 * w, 2, -0.4 * w, 6]
+  poly(g, 'rgba(150, 220, 255, 0.42)', [...block, ...foot])
+  poly(g, 'rgba(236, 252, 255, 0.4)', [-0.6 * w, 0.9 * top, 0.1 * w, top, -0.2 * w, 0.5 * top, -0.7 * w, 0.3 * top])
+  for (let at = 0; at < block.length - 2; at += 2) {
+    const [x0, y0, x1, y1] = block.slice(at, at + 4)
+    line(g, 'rgba(240, 253, 255, 0.85)', 1, x0, y0, x1, y1)
+  }
+}
+
+/** Columns of ice with six sides, which have grown up around it like the pipes of an organ. */
+function iceColumns(g: Context, s: number, k: number): void {
+  for (const [x, high, lean] of [
+    [-0.46, 0.7, -0.16],
+    [0.48, 0.62, 0.2],
+    [-0.24, 1.12, -0.06],
+    [0.26, 1, 0.1],
+    [0.02, 0.5, 0],
+  ] as const) {
+    const [w, h] = [0.1 * s, high * s * k]
+    g.save()
+    g.translate(x * s, 5)
+    g.rotate(lean)
+    poly(g, 'rgba(70, 150, 220, 0.62)', [0.2 * w, 0, 0.2 * w, -h, w, -h + 1.3 * w, w, 0])
+    poly(g, 'rgba(150, 216, 250, 0.58)', [-w, 0, -w, -h + 1.1 * w, 0.2 * w, -h, 0.2 * w, 0])
+    poly(g, 'rgba(248, 255, 255, 0.9)', [-w, -h + 1.1 * w, 0.2 * w, -h, w, -h + 1.3 * w, 0.1 * w, -h + 1.8 * w])
+    rect(g, 'rgba(248, 255, 255, 0.75)', -0.7 * w, -h + 2 * w, 0.3 * w, Math.max(0, h - 3 * w))
+    g.restore()
+  }
+}
+
+/** A wave that froze as it broke over it, with icicles under its crest. */
+function iceWave(g: Context, s: number, k: number): void {
+  const at = (points: readonly number[]): number[] => points.map((one, i) => (i % 2 ? one * k : one) * s)
+  poly(g, 'rgba(80, 164, 226, 0.5)', at([-0.62, 0.05, -0.6, -0.5, -0.42, -0.9, -0.1, -1.12, 0.26, -1.08, 0.52, -0.86, 0.6, -0.62, 0.38, -0.8, 0.14, -0.84, -0.06, -0.7, -0.16, -0.46, -0.1, -0.22, 0.1, -0.1, 0.6, 0.05])) // biome-ignore format: one outline
+  poly(g, 'rgba(206, 242, 255, 0.7)', at([-0.6, -0.5, -0.42, -0.9, -0.1, -1.12, 0.26, -1.08, 0.52, -0.86, 0.22, -0.98, -0.08, -0.98, -0.34, -0.78, -0.5, -0.44])) // biome-ignore format: one outline
+  for (const [x, y, long] of [
+    [0.56, -0.66, 0.2],
+    [0.42, -0.78, 0.3],
+    [0.27, -0.82, 0.2],
+    [0.12, -0.82, 0.36],
+    [-0.02, -0.72, 0.22],
+  ] as const)
+    poly(g, 'rgba(244, 254, 255, 0.92)', at([x - 0.04, y, x + 0.04, y, x, y + long]))
+}
+
+const ICE = [iceBlock, iceColumns, iceWave] as const
 
 export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
   /** It is knocked off its feet, and comes down on its back. */
@@ -90,37 +145,13 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     },
   },
 
-  /** It stands in a block of ice, with spikes at its feet. */
+  /** It stands in ice, with spikes at its feet. */
   ice: {
     still: true,
-    over(g, s, t, i) {
+    over(g, s, t, i, form) {
       const k = eOut(cl(t / 0.28))
-      const [w, top] = [0.42 * s, -1.04 * s * k]
-      const block = [
-        -w,
-        0,
-        -1.1 * w,
-        0.45 * top,
-        -0.6 * w,
-        0.9 * top,
-        0.1 * w,
-        top,
-        0.8 * w,
-        0.82 * top,
-        1.12 * w,
-        0.3 * top,
-        w,
-        0,
-      ]
-      // Its foot has melted into the floor, and has no edge.
-      const foot = [0.55 * w, 5, 0.1 * w, 2, -0.4 * w, 6]
-      lighter(g, () => ell(g, 'rgba(150, 220, 255, 0.3)', 0, 2, 1.5 * w * k, 0.22 * w * k))
-      poly(g, 'rgba(150, 220, 255, 0.42)', [...block, ...foot])
-      poly(g, 'rgba(236, 252, 255, 0.4)', [-0.6 * w, 0.9 * top, 0.1 * w, top, -0.2 * w, 0.5 * top, -0.7 * w, 0.3 * top])
-      for (let at = 0; at < block.length - 2; at += 2) {
-        const [x0, y0, x1, y1] = block.slice(at, at + 4)
-        line(g, 'rgba(240, 253, 255, 0.85)', 1, x0, y0, x1, y1)
-      }
+      lighter(g, () => ell(g, 'rgba(150, 220, 255, 0.3)', 0, 2, 0.63 * s * k, 0.09 * s * k))
+      ICE[form](g, s, k)
       for (let j = 0; j < 6; j++) {
         const x = (j - 2.5) * 0.2 * s
         crystal(g, x, 2 + 5 * hx(j, i, 6), s * (0.22 + 0.2 * hx(j, i, 4)) * k, -PI / 2 + 0.3 * (j - 2.5) * 0.5, 0.95)
@@ -135,8 +166,26 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
       g.rotate(side * 0.16 * sm(t / 0.3))
       g.scale(1, 1 - 0.12 * sm(t / 0.35))
     },
-    over(g, s, t, i) {
+    over(g, s, t, i, form) {
       const step = Math.floor(16 * t) + 5 * i
+      if (form === 1) {
+        // A cage of it, from a ring on the floor to a point over its head.
+        lighter(g, () => arc(g, 'rgba(216, 176, 255, 0.8)', 1.5, 0, -2, 0.5 * s, 0.12 * s))
+        for (let j = 0; j < 4; j++) {
+          const x = 0.5 * s * cos(2 * t + (j * PI) / 2)
+          bolt(g, x, -2 + 0.12 * s * sin(2 * t + (j * PI) / 2), 0.3 * x, -1.05 * s, step + j, '#c07aff', 0)
+        }
+      } else if (form === 2) {
+        // Balls of it go round, and each has hold of it.
+        for (let j = 0; j < 3; j++) {
+          const angle = 4 * t + (2 * j * PI) / 3
+          const [x, y] = [0.55 * s * cos(angle), -0.5 * s + 0.3 * s * sin(angle)]
+          bolt(g, x, y, 0.1 * s * sin(angle), -0.5 * s, step + j, '#c07aff', 0)
+          ell(g, '#a050ff', x, y, 0.07 * s, 0.07 * s)
+          ell(g, '#f8ecff', x, y, 0.04 * s, 0.04 * s)
+          lighter(g, () => glow(g, x, y, 0.2 * s, '#c07aff', 0.8))
+        }
+      }
       const [from, to] = [hx(step, 1, 2) - 0.5, hx(step, 1, 6) - 0.5]
       bolt(g, 0.6 * s * from, -s * (0.55 + 0.4 * hx(step, 1, 7)), 0.7 * s * to, -0.1 * s, step, '#c07aff', 0)
       lighter(g, () => glow(g, 0, -0.5 * s, 0.6 * s, '#b070ff', 0.35 + 0.2 * sin(40 * t)))

@@ -8,8 +8,8 @@ import { arc, bolt, crystal, shine } from './props.ts'
 
 const { PI, sin, cos } = Math
 
-/** A burst of the size `s`, `t` seconds after the blow; `i` varies its pattern. */
-export type Burst = (g: Context, x: number, y: number, s: number, t: number, i: number) => void
+/** A burst of the size `s`, `t` seconds after the blow; `i` varies its pattern, and ice and lightning have three forms. */
+export type Burst = (g: Context, x: number, y: number, s: number, t: number, i: number, form?: number) => void
 
 export const BURST: Readonly<Record<ElementId, Burst>> = {
   phys(g, x, y, s, t, i) {
@@ -36,19 +36,41 @@ export const BURST: Readonly<Record<ElementId, Burst>> = {
     sparks(g, t + i, x, y, 14, 5 + i, '#ffb050', 0.6 * s)
   },
 
-  ice(g, x, y, s, t, i) {
+  ice(g, x, y, s, t, i, form = 0) {
     const grown = eOut(t / 0.3)
     const left = 1 - cl((t - 0.3) / 0.5)
-    for (let j = 0; j < 7; j++) {
+    // A fan out of the floor, a snowflake, or lances from above.
+    for (let j = 0; j < 6 && form === 1; j++) {
+      const [dx, dy] = [cos((j * PI) / 3 + 0.3), sin((j * PI) / 3 + 0.3)]
+      crystal(g, x, y, 0.62 * s * grown, (j * PI) / 3 + 0.3, 0.95 * left)
+      for (const aside of [-0.9, 0.9])
+        crystal(g, x + 0.3 * s * grown * dx, y + 0.3 * s * grown * dy, 0.22 * s * grown, (j * PI) / 3 + 0.3 + aside, 0.95 * left)
+    }
+    for (let j = 0; j < 5 && form === 2; j++) {
+      const high = (1.5 - 0.2 * hx(j, i, 3)) * s * (1 - eOut((t - 0.03 * j) / 0.16))
+      crystal(g, x + 0.19 * s * (j - 2) - 0.3 * high, y - 0.16 * s - high, 0.6 * s, PI / 2 - 0.3, 0.95 * left)
+    }
+    for (let j = 0; j < 7 && form === 0; j++) {
       const angle = -PI / 2 + 0.42 * (j - 3) + 0.2 * hx(j, i, 3)
       crystal(g, x, y + 0.35 * s, s * (0.35 + 0.35 * hx(j, i, 4)) * grown, angle, 0.9 * left)
     }
     shine(g, x, y, 0.6 * s, '#8adfff', 0.6 * left)
   },
 
-  elec(g, x, y, s, t, i) {
+  elec(g, x, y, s, t, i, form = 0) {
     const k = cl(t / 0.5)
-    for (let j = 0; j < 2 && k < 0.7; j++) {
+    const seed = Math.floor(20 * t) + i
+    // Bolts from above, one that forks like a tree, or a star of them.
+    if (form === 1 && k < 0.7) {
+      bolt(g, x + 0.3 * s, y - 1.8 * s, x, y - 0.7 * s, seed, '#c07aff', 4)
+      for (const aside of [-0.7, -0.2, 0.25, 0.8])
+        bolt(g, x, y - 0.7 * s, x + aside * s, y + 0.4 * s, seed + 9 * aside, '#c07aff', 1)
+    }
+    for (let j = 0; j < 7 && form === 2 && k < 0.7; j++) {
+      const angle = (2 * j * PI) / 7 + 0.5 * i
+      bolt(g, x, y, x + s * eOut(3 * k) * cos(angle), y + s * eOut(3 * k) * sin(angle), seed + 7 * j, '#c07aff', 1)
+    }
+    for (let j = 0; j < 2 && form === 0 && k < 0.7; j++) {
       bolt(g, x + (hx(j, i, 6) - 0.5) * s, y - 1.6 * s, x, y, Math.floor(20 * t) + 7 * j + i, '#c07aff', 2)
     }
     shine(g, x, y, 0.7 * s, '#c07aff', 0.8 * (1 - k))

@@ -62,13 +62,18 @@ export const guitar = (g: Context, x: number, y: number, rot: number, flip = fal
   sixStrings(g, x, y, { s, flip, rot: flip ? -rot : rot })
 
 const daily = prop((g) => {
-  const [sheet, fold, headline, print] = ['#ece6d4', '#cfc6ae', '#1a1a22', '#7a7a84']
-  rect(g, sheet, -14, -10, 28, 20)
-  rect(g, fold, -0.6, -4, 1.2, 14)
-  rect(g, headline, -12, -8.4, 24, 3.4)
-  rect(g, print, -12, -3, 10, 6)
-  for (const row of [4.4, 7]) rect(g, print, -12, row, 10, 1.2)
-  for (const row of [-3, -0.4, 2.2, 4.8, 7.4]) rect(g, print, 2, row, row > 7 ? 6 : 10, 1.2)
+  const [sheet, shade, ink, print] = ['#f0e8d4', '#c8bca0', '#20202c', '#7c7a84']
+  poly(g, shade, [-13, -9, 15, -10, 16, 11, -12, 12])
+  poly(g, sheet, [-15, -11, 14, -11, 14, 10, -15, 10])
+  rect(g, ink, -13, -9, 18, 3)
+  rect(g, '#c8302c', 7, -9, 5, 3)
+  rect(g, ink, -13, -5, 25, 1)
+  // The picture of the day, and what is written about it.
+  rect(g, '#4c5c7c', -13, -3, 12, 8)
+  ell(g, '#e8d8b8', -7, 0, 2, 2)
+  poly(g, '#c8ccd8', [-10, 5, -7, 1.6, -4, 5])
+  for (const [row, w] of [12, 9, 12, 7].entries()) rect(g, print, 1, -3 + 2.8 * row, w, 1)
+  for (const left of [-13, 1]) rect(g, print, left, 7.6, 12, 1)
 })
 
 export const newspaper = (g: Context, x: number, y: number, rot: number, s: number, a: number): void =>

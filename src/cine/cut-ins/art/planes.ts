@@ -5,6 +5,7 @@ import { glow } from '../../../art/shapes.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInFoe, FusionProps } from '../tables.ts'
+import { formOf } from './aftermath.ts'
 import { acted } from './skill-moves.ts'
 import { type FoeOptions, foe } from './stage.ts'
 import type { Point } from './staging.ts'
@@ -39,9 +40,10 @@ const BEHIND = 0.82
 type Body = Pick<CutInFoe, 'x' | 'y' | 's'>
 
 /** What a combo leaves of the foe of that number: its elements take turns. */
-export const markOf = ({ elems }: Pick<FusionProps, 'elems'>, i: number, since: number): FoeOptions['felled'] => [
+export const markOf = ({ elems, id }: Pick<FusionProps, 'elems' | 'id'>, i: number, since: number): FoeOptions['felled'] => [
   elems[i % elems.length],
   since,
+  formOf(id),
 ]
 
 interface Victim extends Body {

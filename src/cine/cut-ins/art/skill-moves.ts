@@ -10,6 +10,7 @@ import type { ElementId } from '../../../core/elements.ts'
 import { grip, handOf, shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
+import { formOf } from './aftermath.ts'
 import { BURST } from './bursts.ts'
 import { arc } from './props.ts'
 import { type FoeOptions, foe, hero } from './stage.ts'
@@ -185,9 +186,10 @@ function sinceBlow({ t }: CineStage, i: number, blows: readonly number[]): numbe
 }
 
 /** How a great attack leaves the foe of that number after the last of its blows. */
-const felledBy = (S: CineStage, { u }: CutInCast, i: number, blows: readonly number[]): FoeOptions['felled'] => [
+const felledBy = (S: CineStage, { u, id }: CutInCast, i: number, blows: readonly number[]): FoeOptions['felled'] => [
   u.elem,
   S.t - 0.03 * i - (blows.at(-1) ?? Infinity),
+  formOf(id),
 ]
 
 /** The foes, one after the other struck at each of these times of the act, in rising order. */

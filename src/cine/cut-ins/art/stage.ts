@@ -116,7 +116,7 @@ export interface FoeOptions {
   /** Seconds since it was struck: it flashes, jolts back and comes to rest. */
   readonly hit?: number
   /** What a great blow of this element leaves of it, seconds after it. */
-  readonly felled?: readonly [elem: ElementId, since: number]
+  readonly felled?: readonly [elem: ElementId, since: number, form?: number]
   readonly a?: number
   /** Another place for its feet, and a share of its size. */
   readonly x?: number
@@ -136,7 +136,7 @@ export const askForMarks = (S: CineStage, marks: Marks): unknown => asked.set(S,
 /** One foe. It is the picture that the battle has painted already, so move and scale it freely. */
 export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: FoeOptions = {}): void {
   const { g, T } = S
-  const { x = home.x, y = home.y, scale = 1, a = 1, felled: [elem, after] = ['phys', -1] } = o
+  const { x = home.x, y = home.y, scale = 1, a = 1, felled: [elem, after, form = 0] = ['phys', -1] } = o
   const end = after > 0 ? AFTERMATH[elem] : undefined
   const hit = o.hit ?? -1
   awaited.delete(S)
@@ -163,7 +163,7 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
     g.scale(0.5, 0.5)
     Gfx.drawEnemy(g, u.data, 0, 0, 2 * painted, { t: end?.still ? T - after : T, flash, lit })
     g.restore()
-    end?.over?.(g, painted, after, Math.round(x))
+    end?.over?.(g, painted, after, Math.round(x), form)
   })
 }
 

@@ -4,6 +4,7 @@ import { ell, vignette } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage } from '../../stage.ts'
+import { formOf } from '../art/aftermath.ts'
 import { BURST } from '../art/bursts.ts'
 import { markOf } from '../art/planes.ts'
 import { shine, tresodrun } from '../art/props.ts'
@@ -88,7 +89,7 @@ function strike<P extends CutInCast>(
           scale: pull ? lerp(0.15, 0.85, back) : 1,
           aloft: back < 1,
           flash: lit,
-          felled: markOf({ elems }, i, landed),
+          felled: markOf({ elems, id: P.id }, i, landed),
         })
         return
       }
@@ -97,14 +98,14 @@ function strike<P extends CutInCast>(
         x: one.x + reel,
         flash: lit,
         hit: since,
-        felled: mark ? [mark[0], mark[1] + t] : markOf({ elems }, i, since),
+        felled: mark ? [mark[0], mark[1] + t, mark[2]] : markOf({ elems, id: P.id }, i, since),
       })
     })
     P.foes.forEach(({ x, y, s }, i) => {
       elems.forEach((elem, j) => {
         const since = sinceHit(i) - 0.17 * j
         const burst = BURST[elem] ?? BURST.phys
-        if (since > 0) burst(g, x + 0.08 * s, y - 0.45 * s, (j ? 0.6 : 0.75) * s, since, i + 3 * j)
+        if (since > 0) burst(g, x + 0.08 * s, y - 0.45 * s, (j ? 0.6 : 0.75) * s, since, i + 3 * j, formOf(P.id))
       })
     })
   })

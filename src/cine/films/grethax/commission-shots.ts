@@ -398,29 +398,28 @@ const TIPS = [
   [262, 118],
 ] as const
 
-/** Seconds until a tree of sap has all its leaves. */
-const GROWN = 2.5
+/** Its boughs as points from the ground on, `k` of their length. */
+const boughs = (k: number): readonly (readonly number[])[] =>
+  TIPS.map(([tipX, tipY], i) => {
+    const aside = i - 2.5
+    return Array.from({ length: 31 }, (_, n) => {
+      const way = (n / 30) * k
+      const [up, out] = [seg(way, 0, 0.4), seg(way, 0.3, 1)]
+      return [
+        lerp(160 + 5 * aside, tipX, out ** 1.2) + 2 * Math.sin(9 * way + i) * out,
+        lerp(lerp(196, 136 + 3 * Math.abs(aside), up), tipY, Math.sin((Math.PI / 2) * out)),
+      ]
+    }).flat()
+  })
+
+/** Seconds until a tree of sap has all its boughs, and until it has its leaves too. */
+const [RISEN, GROWN] = [2.1, 2.5]
 
 /** It has left the ground as far as `age`. */
 const sapTree = prop(
-  (g, { age }: { age: number }, T) => {
+  (g, { age }: { age: number }) => {
     const t = GROWN * age
-    const k = sm(t / 2.1)
-    bloom(g, 160, 196, 50 + 60 * k, '#ffb030', '#fff0a0', 0.6 * k)
-    const veins = TIPS.map(([tipX, tipY], i) => {
-      const aside = i - 2.5
-      const pts: number[] = []
-      for (let n = 0; n <= 30; n++) {
-        const way = (n / 30) * k
-        const [up, out] = [seg(way, 0, 0.4), seg(way, 0.3, 1)]
-        const sway = 2 * Math.sin(9 * way + i) * out
-        pts.push(
-          lerp(160 + 5 * aside, tipX, out ** 1.2) + sway,
-          lerp(lerp(196, 136 + 3 * Math.abs(aside), up), tipY, Math.sin((Math.PI / 2) * out)),
-        )
-      }
-      return pts
-    })
+    const veins = boughs(sm(t / RISEN))
     const spread = eOut(t / 0.7)
     const roots = TIPS.map((_, i) => {
       const aside = (i - 2.5) * spread
@@ -434,14 +433,15 @@ const sapTree = prop(
     ] as const)
       for (const pts of [...roots, ...veins]) limb(g, col, pts, thick, thin)
     // The bark has rings, like any tree's.
-    for (const pts of veins)
+    for (const pts of veins) {
       for (const n of [3, 7, 11, 15]) {
         const [x, y] = pts.slice(2 * n)
         path(g, '#a85c18', 1, [x - 4, y + 1, x, y + 3, x + 4, y + 1])
       }
+    }
     veins.forEach((pts, i) => {
       const side = i < 3 ? -1 : 1
-      // Twigs, and a leaf of light on each.
+      // Twigs, and leaves of light on each.
       for (const [n, turn] of [
         [19, 0.5],
         [23, 2.1],
@@ -460,19 +460,25 @@ const sapTree = prop(
         }
       }
     })
-    lighter(g, () => {
-      veins.forEach((pts, i) => {
-        for (let n = 0; n < 3; n++) {
-          const at = 2 * Math.floor(30 * ((0.5 * T + n / 3 + 0.13 * i) % 1))
-          glow(g, pts[at], pts[at + 1], 8, '#fff4c0', 0.8 * k)
-        }
-      })
-    })
   },
-  { fine: 20 },
+  { fine: 16 },
 )
 
-const goldenTree = (S: CineStage, t: number): void => sapTree(S, 0, 0, { age: Math.min(1, t / GROWN) })
+/** A tree of sap, so many seconds after it has left the ground, with the light that runs through it. */
+function goldenTree(S: CineStage, t: number): void {
+  const { g, T } = S
+  const k = sm(t / RISEN)
+  bloom(g, 160, 196, 50 + 60 * k, '#ffb030', '#fff0a0', 0.6 * k)
+  sapTree(S, 0, 0, { age: Math.min(1, t / GROWN) })
+  lighter(g, () => {
+    for (const [i, pts] of boughs(k).entries()) {
+      for (let n = 0; n < 3; n++) {
+        const at = 2 * Math.floor(30 * ((0.5 * T + n / 3 + 0.13 * i) % 1))
+        glow(g, pts[at], pts[at + 1], 8, '#fff4c0', 0.8 * k)
+      }
+    }
+  })
+}
 
 /** The sap leaves the fire and goes home: up from its roots, through a trunk, into boughs that bud. */
 export const sap: ShotPainter = (S) => {

@@ -242,13 +242,22 @@ export function stamp(g: Context, x: number, y: number, s: number, text: string,
 }
 
 const paintedTile = Kit.prop((g, { suit }: { suit: number }) => {
-  rect(g, '#2a6a4a', -6, -8, 12, 16)
-  rect(g, '#f4f0e0', -5, -7, 10, 14)
-  if (suit % 3 === 0) for (const stick of [-3, 1]) rect(g, '#3aa86a', stick, -4.5, 2, 9)
-  else if (suit % 3 === 1) ring(g, '#3a7ad8', 1.8, 0, 0, 2.6)
-  else {
-    path(g, '#d83a3a', 1, [-3, 1, -3, -2, 3, -2, 3, 1, -3, 1])
-    path(g, '#d83a3a', 1.2, [0, -5, 0, 5])
+  // Its back of bamboo shows at the side and below.
+  rect(g, '#1c5038', -6, -8, 13.5, 18)
+  rect(g, '#3c9468', -5, -7, 12, 16.5)
+  rect(g, '#d8d0b8', -6, -8, 12, 16.5)
+  rect(g, '#fbf6e6', -5.4, -7.6, 10.8, 15)
+  if (suit % 3 === 0) {
+    for (const stick of [-3.4, 0.9]) {
+      rect(g, '#2e9a5c', stick, -5, 2.5, 10)
+      for (const knot of [-5, -0.6, 4]) rect(g, '#14603a', stick - 0.4, knot, 3.3, 1.2)
+    }
+  } else if (suit % 3 === 1) {
+    ring(g, '#2c64c8', 1.6, 0, 0, 3.8)
+    ell(g, '#d83a3a', 0, 0, 1.5, 1.5)
+  } else {
+    path(g, '#c82a30', 1.3, [-3.2, 1.2, -3.2, -2.4, 3.2, -2.4, 3.2, 1.2, -3.2, 1.2])
+    path(g, '#c82a30', 1.5, [0, -5.4, 0, 5.4])
   }
 })
 

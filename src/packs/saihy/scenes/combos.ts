@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Saihy from './kit.ts'
 
-const { during, eased, flare, FLOOR, hump, lerp, lighter, seg, stageEdges, waning } = Kit
+const { eased, flare, FLOOR, hump, lerp, lighter, seg, stageEdges, waning } = Kit
 const { zig } = Saihy
 
 const TIMING = { d: 1.8, swap: 0.8 }
@@ -18,6 +18,9 @@ const cues = (...middle: readonly [string, string]) =>
     [1.3, 'break'],
   ] as const
 
+/** Somebody's double, 100 units tall. */
+const spirit = Kit.prop((g, { id, swing }: { id: string; swing: number }) => Ragefleth.draw(g, id, 0, 0, 100, { swing }))
+
 /** Two who may become anybody find that they hold the same card, and the Fool himself stands up between them. */
 function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
@@ -28,7 +31,7 @@ function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
   Saihy.town(g, true)
   Kit.shine(g, 160, 110, 150, '#6a9aff', 0.3 + 0.5 * risen)
   Kit.ell(g, 'rgba(106, 154, 255, 0.3)', 160, 206, 110, 10)
-  if (risen > 0) Ragefleth.draw(g, 'pofleflyl', 120, lerp(290, 202, risen), 160, { a: risen, swing: lerp(-0.4, 0.8, struck) })
+  if (risen > 0) spirit(S, 120, lerp(290, 202, risen), { id: 'pofleflyl', s: 1.6, a: risen, swing: lerp(-0.5, 0.75, struck) })
   if (t >= 0.9) {
     const strikes = { pose: t < blow ? 'raise' : 'strike', v: { mouth: 'open' } } as const
     Kit.onBothSides(
@@ -45,7 +48,7 @@ function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
     const hand = Kit.near(S, P.m[i], x, { flip: i > 0, pose: 'reach', v })
     // The same card twice: they hold them side by side.
     const card = { x: lerp(hand.x, i ? 192 : 128, dealt), y: lerp(hand.y - 14, 92, dealt) }
-    Kit.placed(g, card.x, card.y + 14, 0, 2.4, () => Saihy.tarot(g, 0, 0, (i ? -1 : 1) * (Math.PI * (dealt - 1) - 0.12)))
+    Saihy.tarot(g, card.x, card.y + 14, 2.4, (i ? -1 : 1) * (Math.PI * (dealt - 1) - 0.12))
   }
   if (t < 0.9) Kit.shine(g, 160, 92, 70, '#ffe8a0', 0.5 * seg(t, 0.5, 0.7))
   if (t < blow) return
@@ -265,24 +268,20 @@ const QUEUE = [
   [276, 1.25],
 ] as const
 
-/** Where the doubles close in on the foes, and how tall they are: two before us, and two behind. The fan opens behind everybody. */
-const RING = [
-  [30, 160, 214],
-  [92, 116, 176],
-  [288, 152, 214],
-  [186, 130, 172],
+/** When the four take their turns, whose turn it is, and in which light. */
+const [OPENED, TURN, BLOW] = [0.9, 0.4, 0.14]
+const TURNS = [
+  [1, '#5fe0a8'],
+  [0, VIOLET],
+  [2, '#8adfff'],
+  [3, '#ff9a50'],
 ] as const
 
-/** When each of them strikes. */
-const STRIKES = [1.14, 1.28, 1.42, 1.56] as const
-
-/** The four open the desk, and all that they once lost closes in on the foes. */
+/** The four open the desk. Then each steps up in turn, and strikes together with the double behind. */
 function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
-  const cut = 0.9
-  const struck = STRIKES.map((at) => seg(t, at, at + 0.2))
-  Saihy.town(g, t > cut)
-  if (t < cut) {
+  Saihy.town(g, t > OPENED)
+  if (t < OPENED) {
     Kit.shine(g, 160, 130, 150, '#6a9aff', 0.4)
     for (const i of [3, 2, 1, 0]) {
       const [x, k] = QUEUE[i]
@@ -296,34 +295,43 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
     }
     return
   }
-  const rise = (i: number): void => {
-    const [x, h, y] = RING[i]
-    const k = eased(t, 0.85 + 0.05 * i, 1.1 + 0.05 * i)
-    Kit.shine(g, x, y - 0.6 * h, 0.5 * h, '#ffb070', 0.5 * k)
-    Ragefleth.draw(g, NIGHT_SHIFT[i], x, y + 30 * (1 - k), h, { a: k, t: T, swing: 0.8 * struck[i] })
+  const turn = Math.min(TURNS.length - 1, Math.floor((t - OPENED) / TURN))
+  const [who, col] = TURNS[turn]
+  const since = t - OPENED - turn * TURN
+  const blow = since > BLOW
+  const fading = waning(since, BLOW, TURN + 0.1)
+  Kit.elementLamp(S, col, 110)
+  Kit.shine(g, 128, 110, 120, col, 0.5)
+  spirit(S, lerp(108, 124, eased(since, 0, 0.1)), 212, { id: NIGHT_SHIFT[who], s: 1.76, swing: blow ? 0.75 : -0.5 })
+  Kit.beaten(S, P, 226, 208, ...TURNS.map((_, i) => OPENED + i * TURN + BLOW))
+  // Each strikes with what the double is made of.
+  if (blow && who === 1) for (let i = 0; i < 4; i++) Saihy.swirl(g, 3 * T + i, 226, 204 - 34 * i, 50 + 12 * i, 40, col, fading, 2)
+  if (blow && who === 0) for (const i of [0, 1]) zig(g, 150, 20, 206 + 44 * i, 190, Math.floor(14 * T) + i, col, 5, fading)
+  if (blow && who === 2) Saihy.spikes(g, 172, 284, FLOOR, 74, eased(since, BLOW, 0.3) * fading ** 0.3, 7)
+  if (blow && who === 3) {
+    Kit.shine(g, 226, 170, 100, '#ff7a20', fading)
+    Kit.BURST.fire(g, 226, 168, 130, since - BLOW, 0)
   }
-  for (const i of [3, 1]) rise(i)
-  Kit.beaten(S, P, 160, 212, ...STRIKES)
-  for (const i of [0, 2]) rise(i)
-  // One after the other strikes with what it is made of.
-  const [thunder, wind, ice, fire] = struck
-  if (during(thunder, 0, 1)) zig(g, 60, 20, 150, 180, Math.floor(14 * T), VIOLET, 5, 1 - thunder ** 3)
-  for (let i = 0; i < 3 && during(wind, 0, 1); i++)
-    Saihy.swirl(g, 3 * T + i, 160, 200 - 36 * i, 50 + 12 * i, 40, '#5fe0a8', 1 - wind ** 3, 2)
-  if (during(ice, 0, 1)) Saihy.spikes(g, 110, 214, FLOOR, 50, Math.min(1, 2.5 * ice) * (1 - ice ** 4), 7)
-  if (during(fire, 0, 1)) {
-    Kit.shine(g, 160, 170, 90, '#ff7a20', 1 - fire)
-    Kit.BURST.fire(g, 160, 168, 120, t - STRIKES[3], 0)
-  }
-  flare(S, '#c8dcff', 0.7, cut, 1.02)
+  const v = { ...(blow ? {} : Kit.unarmed(P.m[who])), mouth: 'open' } as const
+  Kit.near(S, P.m[who], lerp(30, 58, eased(since, 0, BLOW)), { pose: blow ? 'strike' : 'raise', v })
+  flare(S, '#c8dcff', 0.6, OPENED, OPENED + 0.1)
 }
 
 Kit.addFusionFilm('f_desk', {
-  ...TIMING,
+  d: OPENED + TURN * TURNS.length + 0.1,
+  swap: OPENED,
   lines: [
     [0, 'Полночь. Открываемся.'],
     [1, 'Всё, что вы теряли, — с доставкой!'],
   ],
-  sfx: cues('snap', 'crit'),
+  sfx: [
+    [0.1, 'glint'],
+    [0.55, 'snap'],
+    [0.9, 'ult'],
+    [1.05, 'whoosh'],
+    [1.44, 'crit'],
+    [1.84, 'shield'],
+    [2.24, 'break'],
+  ],
   act: openTheDesk,
 })
