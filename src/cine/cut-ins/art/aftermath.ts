@@ -89,11 +89,10 @@ function iceWave(g: Context, s: number, k: number): void {
   poly(g, 'rgba(80, 164, 226, 0.5)', at([-0.62, 0.05, -0.6, -0.5, -0.42, -0.9, -0.1, -1.12, 0.26, -1.08, 0.52, -0.86, 0.6, -0.62, 0.38, -0.8, 0.14, -0.84, -0.06, -0.7, -0.16, -0.46, -0.1, -0.22, 0.1, -0.1, 0.6, 0.05])) // biome-ignore format: one outline
   poly(g, 'rgba(206, 242, 255, 0.7)', at([-0.6, -0.5, -0.42, -0.9, -0.1, -1.12, 0.26, -1.08, 0.52, -0.86, 0.22, -0.98, -0.08, -0.98, -0.34, -0.78, -0.5, -0.44])) // biome-ignore format: one outline
   for (const [x, y, long] of [
-    [0.56, -0.66, 0.2],
-    [0.42, -0.78, 0.3],
-    [0.27, -0.82, 0.2],
-    [0.12, -0.82, 0.36],
-    [-0.02, -0.72, 0.22],
+    [0.54, -0.68, 0.1],
+    [0.38, -0.8, 0.17],
+    [0.2, -0.83, 0.11],
+    [0.02, -0.76, 0.15],
   ] as const)
     poly(g, 'rgba(244, 254, 255, 0.92)', at([x - 0.04, y, x + 0.04, y, x, y + long]))
 }
@@ -171,9 +170,9 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
       if (form === 1) {
         // A cage of it, from a ring on the floor to a point over its head.
         lighter(g, () => arc(g, 'rgba(216, 176, 255, 0.8)', 1.5, 0, -2, 0.5 * s, 0.12 * s))
-        for (let j = 0; j < 4; j++) {
-          const x = 0.5 * s * cos(2 * t + (j * PI) / 2)
-          bolt(g, x, -2 + 0.12 * s * sin(2 * t + (j * PI) / 2), 0.3 * x, -1.05 * s, step + j, '#c07aff', 0)
+        for (const turn of [0, PI]) {
+          const x = 0.5 * s * cos(2 * t + turn)
+          bolt(g, x, -2 + 0.12 * s * sin(2 * t + turn), 0.3 * x, -1.05 * s, step + turn, '#c07aff', 0)
         }
       } else if (form === 2) {
         // Balls of it go round, and each has hold of it.

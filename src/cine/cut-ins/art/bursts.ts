@@ -63,12 +63,11 @@ export const BURST: Readonly<Record<ElementId, Burst>> = {
     // Bolts from above, one that forks like a tree, or a star of them.
     if (form === 1 && k < 0.7) {
       bolt(g, x + 0.3 * s, y - 1.8 * s, x, y - 0.7 * s, seed, '#c07aff', 4)
-      for (const aside of [-0.7, -0.2, 0.25, 0.8])
-        bolt(g, x, y - 0.7 * s, x + aside * s, y + 0.4 * s, seed + 9 * aside, '#c07aff', 1)
+      for (const aside of [-0.45, 0.4]) bolt(g, x, y - 0.7 * s, x + aside * s, y + 0.3 * s, seed + 9 * aside, '#c07aff', 1)
     }
-    for (let j = 0; j < 7 && form === 2 && k < 0.7; j++) {
-      const angle = (2 * j * PI) / 7 + 0.5 * i
-      bolt(g, x, y, x + s * eOut(3 * k) * cos(angle), y + s * eOut(3 * k) * sin(angle), seed + 7 * j, '#c07aff', 1)
+    for (let j = 0; j < 3 && form === 2 && k < 0.7; j++) {
+      const angle = (2 * j * PI) / 3 + 0.5 * i
+      bolt(g, x, y, x + 0.7 * s * eOut(3 * k) * cos(angle), y + 0.7 * s * eOut(3 * k) * sin(angle), seed + 7 * j, '#c07aff', 1)
     }
     for (let j = 0; j < 2 && form === 0 && k < 0.7; j++) {
       bolt(g, x + (hx(j, i, 6) - 0.5) * s, y - 1.6 * s, x, y, Math.floor(20 * t) + 7 * j + i, '#c07aff', 2)

@@ -23,7 +23,8 @@ function lessonByMoonlight(S: Kit.CineStage, P: Kit.FusionProps): void {
   Fives.winterSky(g, T)
   Fives.bigMoon(g, 190, 76, 46)
   Fives.snowfield(g, 176)
-  Fives.lordGiant(g, 84, 206, 1.1, 0.8 * eased(t, 0.2, 0.9), T, hump(struck))
+  Fives.giant(S, 84, 206, { s: 1.1, a: 0.9 * eased(t, 0.2, 0.9) })
+  shine(g, 84, 60, 60, Fives.LIGHTNING, 0.8 * hump(struck))
   Kit.onBothSides(S, P.m, speaker(t), acting(t, 1.2, 1.08), (x) => {
     Kit.beaten(S, P, x, 206, 1.05, 1.2)
     Fives.moonCut(g, 150, 130, 120, -2.6, struck)
@@ -193,6 +194,17 @@ Kit.addFusionFilm('f_vresole', {
   act: dragonAndDoctor,
 })
 
+/** A sheet for a sentence between two rods, its upper edge at the point. */
+const scroll = Kit.prop((g) => {
+  rect(g, '#8c2c34', -46, 0, 92, 112)
+  for (const y of [10, 34, 58, 82]) for (const x of [-43, 40]) rect(g, '#e0b050', x, y, 3, 8)
+  for (const y of [-4, 108]) {
+    rect(g, '#6a3420', -52, y, 104, 7)
+    for (const x of [-56, 50]) rect(g, '#e0b050', x, y - 1, 6, 9)
+  }
+  for (const x of [-30, 30]) Kit.line(g, '#c8a050', 1.5, x, -4, 0, -24)
+})
+
 /** The sentence is written, stamped and served. */
 function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -202,8 +214,8 @@ function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [x, y] = [232, 206 - 44 * lifted]
   Fives.courtYard(g, 190)
   Kit.placed(g, 34, 2, 0, 1, () => {
-    rect(g, '#ece4c8', 120, 20, 80, 110)
-    rect(g, '#6a3420', 116, 128, 88, 4)
+    scroll(S, 160, 20)
+    rect(g, '#f0e8cc', 121, 28, 78, 99)
     if (t > 0.2) Fives.brush(g, [138, 44, 182, 42, 146, 64, 180, 66, 158, 52, 156, 86], seg(t, 0.2, 0.8), '#181418', 4)
     Fives.stamp(g, 160, 106, 0.9, 'НОША', seg(t, 0.75, 0.9))
   })

@@ -302,7 +302,7 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
   const fading = waning(since, BLOW, TURN + 0.1)
   Kit.elementLamp(S, col, 110)
   Kit.shine(g, 128, 110, 120, col, 0.5)
-  spirit(S, lerp(108, 124, eased(since, 0, 0.1)), 212, { id: NIGHT_SHIFT[who], s: 1.76, swing: blow ? 0.75 : -0.5 })
+  spirit(S, lerp(108, 124, eased(since, 0, 0.1)), 210, { id: NIGHT_SHIFT[who], s: 1.55, swing: blow ? 0.75 : -0.5 })
   Kit.beaten(S, P, 226, 208, ...TURNS.map((_, i) => OPENED + i * TURN + BLOW))
   // Each strikes with what the double is made of.
   if (blow && who === 1) for (let i = 0; i < 4; i++) Saihy.swirl(g, 3 * T + i, 226, 204 - 34 * i, 50 + 12 * i, 40, col, fading, 2)

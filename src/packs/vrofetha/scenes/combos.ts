@@ -4,7 +4,7 @@ import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from './kit.ts'
 
-const { during, eased, flare, hx, lerp, placed, rect, rgba, seg, shine, thrown } = Kit
+const { during, eased, flare, hx, lerp, rect, rgba, seg, shine, thrown } = Kit
 const { sin, cos, PI } = Math
 
 const { bolt, dome, GOLD, stage, star } = Vrofetha
@@ -114,6 +114,20 @@ function showSign(g: Context, T: number, lit: number): void {
   }
 }
 
+/** A stage's loudspeaker, standing on the point. */
+const amplifier = Kit.prop((g) => {
+  rect(g, '#22242e', -32, -60, 64, 60)
+  rect(g, '#3c4054', -29, -57, 58, 54)
+  rect(g, '#1a1c26', -25, -46, 50, 40)
+  for (const x of [-13, 13]) {
+    Kit.ell(g, '#5c627c', x, -26, 11, 11)
+    Kit.ell(g, '#262a38', x, -26, 8.5, 8.5)
+    Kit.ell(g, GOLD, x, -26, 3, 3)
+  }
+  for (let i = 0; i < 5; i++) Kit.ell(g, '#c8ccd8', -20 + 10 * i, -51, 2, 2)
+  for (const x of [-32, 27]) for (const y of [-60, -5]) rect(g, '#a8acba', x, y, 5, 5)
+})
+
 /** She puts on the theme of his show, and he lives up to it. */
 function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -127,9 +141,8 @@ function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (t < entry) {
     // He waits for his music with his back to us.
     Kit.far(S, tiboth, 212, { k: 1.5, behind: true })
-    rect(g, '#14141e', 134, 158, 60, 60)
-    rect(g, '#3a3e54', 134, 158, 60, 2)
-    placed(g, 164, 138, 0, 1.7, () => Vrofetha.player(g, 0, 0, beat))
+    amplifier(S, 164, 218)
+    Vrofetha.player(g, 164, 138, beat, 1.7)
     Vrofetha.notes(g, 1.2 * t, 6, 170, 120, GOLD, playing)
     const v = { ...Kit.without(blainupan, 'voltblade'), ...speaking(t, 0) }
     Kit.near(S, blainupan, 66, { pose: t < 0.3 ? 'aim' : 'open', v })
@@ -177,15 +190,18 @@ Kit.addFusionFilm('f_starknight', {
 })
 
 /** With its grip at the point and its blade to the right. The price is still on it. */
-function katana(g: Context, x: number, y: number, rot: number): void {
-  placed(g, x, y, rot, 1, () => {
-    rect(g, '#3c5c98', 8, -2, 62, 4)
-    rect(g, ICE, 8, -2, 62, 1)
-    rect(g, '#e8ecf4', -8, -1.5, 16, 3)
-    rect(g, GOLD, 7, -5, 2, 10)
-    rect(g, '#ff9ad0', -10, 3, 5, 8)
-  })
-}
+const katana = Kit.prop((g) => {
+  Kit.poly(g, '#5c84c8', [9, 0, 66, -1, 72, 0, 66, 3, 9, 3])
+  Kit.poly(g, '#e8f8ff', [9, -3, 62, -3, 72, 0, 9, 0])
+  for (let i = 0; i < 5; i++) {
+    rect(g, '#e8ecf4', -10 + 3.6 * i, -2, 2.6, 5)
+    rect(g, '#34508c', -7.4 + 3.6 * i, -2, 1, 5)
+  }
+  rect(g, GOLD, 7, -5, 3, 11)
+  Kit.line(g, '#f4f0e4', 0.8, -9, 3, -8, 6)
+  rect(g, '#ff9ad0', -12, 5, 8, 8)
+  rect(g, '#a82860', -10, 8, 4, 1.4)
+})
 
 /** A katana for hire: it is thrown, caught and used. */
 function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -207,9 +223,8 @@ function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
     const from = Kit.near(S, gamagyn, 64, { pose: t < released ? 'raise' : 'thrust', v: speaking(t, 0) })
     const flown = seg(t, released, caught)
     const { x, y } = thrown({ x: 120, y: 96 }, { x: to.x - 4, y: to.y }, flown, 14)
-    placed(g, flown ? x : from.x, flown ? y : from.y, 0, lerp(1.6, 0.9, flown), () =>
-      katana(g, 0, 0, flown ? 4 * PI * flown - 1.2 : -0.9),
-    )
+    const turn = { s: lerp(1.6, 0.9, flown), rot: flown ? 4 * PI * flown - 1.2 : -0.9 }
+    katana(S, flown ? x : from.x, flown ? y : from.y, turn)
     return
   }
   far(gamagyn, 30, { pose: t < blow ? 'reach' : 'cheer' })
@@ -225,7 +240,7 @@ function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
   const pose = t < blow ? 'raise' : 'strike'
   const o = { flip: true, pose, v: { ...Kit.without(zyzeth, 'katana'), mood: 'stern', ...speaking(t, 0.85) } } as const
   const hand = Kit.near(S, zyzeth, 262, o)
-  placed(g, hand.x, hand.y, 0, 1.5, () => katana(g, 0, 0, t < blow ? -1 : 2.8))
+  katana(S, hand.x, hand.y, { s: 1.5, rot: t < blow ? -1 : 2.8 })
   Kit.grip(S, zyzeth.look, ...Kit.closeUp(262, o))
   flare(S, '#e0f8ff', 0.55, blow, 1.15)
 }

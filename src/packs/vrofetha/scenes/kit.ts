@@ -77,13 +77,21 @@ export function dome(g: Context, T: number, x: number, y: number, r: number, a: 
   }
 }
 
-/** Blainupan's player, 44 × 24 about the point; its speakers jump with `beat`. */
-export function player(g: Context, x: number, y: number, beat: number): void {
-  path(g, '#8a8e9c', 2, [x - 14, y - 12, x - 14, y - 17, x + 14, y - 17, x + 14, y - 12])
-  rect(g, '#5a5e70', x - 22, y - 12, 44, 24)
-  rect(g, VOLT, x - 18, y - 9, 36, 2)
-  rect(g, '#e8e0c8', x - 4, y - 2, 8, 7)
-  for (const side of [-1, 1]) speaker(g, x + 13 * side, y + 2, 7 + beat)
+const casing = Kit.thing((g) => {
+  path(g, '#a8acba', 2.4, [-14, -12, -14, -17, 14, -17, 14, -12])
+  rect(g, '#5a5e70', -22, -12, 44, 24)
+  rect(g, '#7c8298', -22, -12, 44, 2)
+  rect(g, VOLT, -18, -9, 22, 2)
+  for (const x of [8, 12, 16]) rect(g, '#ff6a5a', x, -9, 2, 2)
+  rect(g, '#22242e', -5, -4, 10, 11)
+  rect(g, '#e8e0c8', -4, -2, 8, 7)
+  for (const x of [-2, 2]) ell(g, '#22242e', x, 1, 1.2, 1.2)
+})
+
+/** Blainupan's player, 44 × 24 about the point at size 1; its speakers jump with `beat`. */
+export function player(g: Context, x: number, y: number, beat: number, s = 1): void {
+  casing(g, x, y, s)
+  for (const side of [-1, 1]) speaker(g, x + 13 * side * s, y + 2 * s, (7 + beat) * s)
 }
 
 export function speaker(g: Context, x: number, y: number, r: number): void {

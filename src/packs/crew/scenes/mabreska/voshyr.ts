@@ -1,5 +1,4 @@
 // Under Gabesku's banner the hero rises before the amber wall and hurls the burning spear.
-import type { Context } from '../../../../art/canvas.ts'
 import { shock, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
@@ -7,17 +6,20 @@ const { eOut, FLOOR, lerp, poly, rect, seg, shine } = Kit
 const FIRE = '#ff8a30'
 const THROW = 1.15
 
+const lance = Kit.prop((g) => {
+  rect(g, '#7a3c20', -92, -2, 160, 5)
+  for (let x = -84; x < 60; x += 16) rect(g, '#e0a848', x, -3, 3, 7)
+  poly(g, '#d88028', [60, 0, 66, -10, 74, -5, 96, 0, 74, 6, 66, 11])
+  poly(g, '#fff0c0', [64, -1, 67, -7, 74, -4, 94, 0])
+  rect(g, '#d8b050', 58, -7, 5, 14)
+})
+
 /** With its middle at the point. */
-function burningSpear(g: Context, T: number, x: number, y: number, rot: number): void {
-  Kit.placed(g, x, y, rot, 1, () => {
-    g.translate(92, 0)
-    slash(g, [-150, 0, 10, 0], FIRE, 7 + Math.sin(30 * T), 1, 0.7)
-    rect(g, '#4a2414', -184, -2, 164, 4)
-    rect(g, '#ffb060', -184, -2, 164, 1)
-    rect(g, '#d8b050', -28, -7, 3, 14)
-    shine(g, -12, 0, 32 + 6 * Math.sin(30 * T), FIRE, 0.9)
-    poly(g, '#fff8e8', [-26, 0, -19, -6, 0, 0, -19, 6])
-  })
+function burningSpear(S: Kit.CineStage, x: number, y: number, rot: number, s: number): void {
+  const { g, T } = S
+  Kit.placed(g, x, y, rot, s, () => slash(g, [-58, 0, 102, 0], FIRE, 9 + Math.sin(30 * T), 1, 0.7))
+  lance(S, x, y, { rot, s })
+  Kit.placed(g, x, y, rot, s, () => shine(g, 80, 0, 32 + 6 * Math.sin(30 * T), FIRE, 0.8))
 }
 
 function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -50,11 +52,11 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
     const x = lerp(from.x, target - reach * Math.cos(course), hurled)
     const y = lerp(from.y, 168 - reach * Math.sin(course), hurled)
     slash(g, [from.x, from.y, x, y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
-    Kit.placed(g, x, y, 0, reach / 84, () => burningSpear(g, T, 0, 0, course))
+    burningSpear(S, x, y, course, reach / 84)
   }
   const hand = commands ? Kit.far(S, grobrax, x, { k: 1.6, ...o }) : Kit.near(S, grobrax, x, o)
   flying()
-  if (!thrown) Kit.placed(g, hand.x, hand.y, 0, size, () => burningSpear(g, T, 0, 0, t < 0.5 ? -1.1 : 0.26))
+  if (!thrown) burningSpear(S, hand.x, hand.y, t < 0.5 ? -1.1 : 0.26, size)
   if (!commands && !thrown) Kit.grip(S, grobrax.look, ...Kit.closeUp(x, o))
   if (commands) Kit.near(S, gabesku, 56, { ...leader, pose: t < 0.2 ? 'stand' : 'reach' })
   Kit.embers(g, T, 60, 7, 0, 320, FLOOR)

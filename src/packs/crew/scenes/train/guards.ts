@@ -34,15 +34,26 @@ function blessing(g: Context, T: number, x: number, y: number, k: number): void 
   })
 }
 
+const weaponOf = Kit.prop((g, { col }: { col: string }) => {
+  rect(g, '#4c4860', -36, -2, 124, 4)
+  for (let x = -30; x < 76; x += 18) rect(g, '#d8a850', x, -3, 3, 6)
+  rect(g, '#22202c', -8, -3, 20, 6)
+  poly(g, '#8c88b0', [84, 0, 92, -9, 97, -5, REACH, 0, 97, 6, 92, 10])
+  poly(g, '#f0ecff', [86, -1, 92, -7, 97, -4, REACH, 0])
+  poly(g, '#d8d4f0', [-36, -4, -46, 0, -36, 4])
+  rect(g, col, 79, -5, 6, 10)
+})
+
 /** His polearm, held at the point, `drawn` back through the hand; tells where its tip is. */
-function polearm(g: Context, { x, y }: Kit.Point, angle: number, s: number, col: string, drawn = 0): readonly [number, number] {
-  Kit.placed(g, x, y, angle, s, () => {
-    g.translate(-drawn, 0)
-    rect(g, '#2a2834', -36, -2, 128, 4)
-    rect(g, '#b8b0d0', -36, -2, 128, 1)
-    poly(g, '#d8d4f0', [86, 0, 94, -6, REACH, 0, 94, 6])
-    rect(g, col, 82, -5, 4, 10)
-  })
+function polearm(
+  S: Kit.CineStage,
+  { x, y }: Kit.Point,
+  angle: number,
+  s: number,
+  col: string,
+  drawn = 0,
+): readonly [number, number] {
+  weaponOf(S, x - s * drawn * Math.cos(angle), y - s * drawn * Math.sin(angle), { s, rot: angle, col })
   return [x + s * (REACH - drawn) * Math.cos(angle), y + s * (REACH - drawn) * Math.sin(angle)]
 }
 
@@ -64,7 +75,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
     // Her hand lends him the current.
     Kit.beaten(S, P, 158, 204)
     const grip = Kit.far(S, peretrain, 60, { k: 1.6, pose: t < 0.1 ? 'stand' : 'reach', v })
-    const tip = polearm(g, grip, -0.62, 0.85, peretrain.col)
+    const tip = polearm(S, grip, -0.62, 0.85, peretrain.col)
     blessing(g, T, 60, 200, eOut(seg(t, 0.2, 0.55)))
     charge(tip, 44)
     const speaks = t < 0.6 ? ({ mouth: 'open' } as const) : undefined
@@ -85,7 +96,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   const angle = lerp(0.24, course, swung)
   const size = 1.3
   const drawn = lerp(54, REACH - Math.hypot(aim.x - hand.x, aim.y - hand.y) / size - 10, swung)
-  const weapon = (): void => charge(polearm(g, hand, angle, size, peretrain.col, drawn), 60)
+  const weapon = (): void => charge(polearm(S, hand, angle, size, peretrain.col, drawn), 60)
   if (t < SLAM - 0.03) weapon()
   Kit.near(S, peretrain, 96, o)
   if (t >= SLAM - 0.03) weapon()
