@@ -58,11 +58,12 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
     for (let i = 0; i < 14; i++) {
       const flown = eOut(seg(t, 0.75 + 0.016 * i, 0.99 + 0.016 * i))
       const angle = 7 * T + (Math.PI * i) / 7
-      if (flown <= 0 || Math.sin(angle) > 0 !== near) continue
+      // Those on the other side are drawn unseen: each keeps its number among the film's things.
+      const seen = flown > 0 && Math.sin(angle) > 0 === near
       const [r, high] = [44 + 50 * hx(i, 1, 5) + 130 * blast, 50 * (hx(i, 2, 5) - 0.5)]
       const x = lerp(110, aim.x + r * Math.cos(angle), flown)
       const y = lerp(110, aim.y + 0.28 * r * Math.sin(angle) + high, flown)
-      Kit.newspaper(g, x, y, 6 * T + i, near ? 1.15 : 0.85, 1 - blast)
+      Kit.newspaper(g, x, y, 6 * T + i, near ? 1.15 : 0.85, seen ? 1 - blast : 0)
     }
   }
 
