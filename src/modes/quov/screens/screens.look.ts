@@ -1,3 +1,4 @@
+import { inRussian } from '../../../core/english/switch.ts'
 import type { Looks } from '../../../look.ts'
 import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -67,7 +68,7 @@ export default {
   'run-terminal-team': terminal('Enter Enter'),
   'run-blessings': run((ui) => offer(ui, -1, -8, -15), 'ArrowRight'),
   'run-blessings-words': run((ui) => {
-    const words = BLESSINGS.flatMap(({ text }, i) => (/Дрожь|Распад/.test(text[0]) ? [i] : []))
+    const words = BLESSINGS.flatMap(({ text }, i) => (/Дрожь|Распад/.test(inRussian(text[0])) ? [i] : []))
     offer(ui, ...words.slice(1, 4))
   }, 'ArrowRight'),
   'run-blessings-two': run((ui) => {
