@@ -158,8 +158,7 @@ const tresodrunFist = (g: Context, x: number, y: number, s: number, angle = 0): 
 
 /** A half of the robot's arm, 48 from joint to joint. */
 const limb = prop((g) => {
-  const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band } = TRESODRUN
-  ell(g, body, 0, 0, 13, 13)
+  const { P: body, Ph: highlight, Pd: shade, Ws: band } = TRESODRUN
   rect(g, body, 0, -12, 48, 24)
   rect(g, highlight, 6, -12, 42, 4)
   rect(g, shade, 6, 6, 42, 3)
@@ -170,16 +169,23 @@ const limb = prop((g) => {
   ] as const)
     rect(g, band, at, -13, wide, 26)
   for (const y of [-6, 4]) rect(g, highlight, 31, y, 3, 3)
-  ell(g, outline, 0, 0, 7, 7)
-  ell(g, highlight, 0, 0, 4, 4)
+})
+
+const joint = thing((g) => {
+  const { P: body, Ph: highlight, Pk: outline } = TRESODRUN
+  ell(g, body, 0, 0, 14, 14)
+  ell(g, outline, 0, 0, 8, 8)
+  ell(g, highlight, 0, 0, 5, 5)
 })
 
 /** One picture serves every length. */
-const half = (g: Context, from: Point, to: Point, s: number): void =>
+function half(g: Context, from: Point, to: Point, s: number): void {
   placed(g, from.x, from.y, Math.atan2(to.y - from.y, to.x - from.x), 1, () => {
     g.scale(Math.hypot(to.x - from.x, to.y - from.y) / (48 * s), 1)
     limb(g, 0, 0, { s })
   })
+  joint(g, from.x, from.y, s)
+}
 
 /** The robot's hand, reaching down from the upper right, with its palm at the point; the whole arm where the shoulder is seen. */
 export function tresodrunHand(g: Context, x: number, y: number, s: number, shoulder?: Point): void {
