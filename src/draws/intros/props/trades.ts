@@ -100,7 +100,7 @@ export function ropes(g: Context, y: number): void {
   }
 }
 
-const paintedGauntlet = Kit.prop((g, { heat }: { heat: number }) => {
+const paintedGauntlet = Kit.thing((g) => {
   rect(g, '#3a3c48', -22, -9, 22, 18)
   rect(g, '#8a8e9c', -22, -9, 22, 4)
   rect(g, '#d8402a', -8, -9, 3, 18)
@@ -109,12 +109,12 @@ const paintedGauntlet = Kit.prop((g, { heat }: { heat: number }) => {
   poly(g, '#a8acb8', [0, -10, 3, -12, 15, -12, 18, -9, 0, -8])
   for (let finger = 0; finger < 4; finger++) rect(g, '#2a2c36', 9, -7 + 4.6 * finger, 9, 0.8)
   poly(g, '#8a8e9c', [2, 6, 12, 7, 12, 11, 4, 13])
-  shine(g, 12, 0, 22, '#ff7a3a', heat)
 })
 
 /** A mechanical fist that strikes to the right. */
 export function gauntlet(g: Context, x: number, y: number, s: number, rot: number, heat: number): void {
-  paintedGauntlet(g, x, y, { s, rot, heat })
+  paintedGauntlet(g, x, y, s, rot)
+  placed(g, x, y, rot, s, () => shine(g, 12, 0, 22, '#ff7a3a', heat))
 }
 
 export function phoenix(g: Context, x: number, y: number, s: number, a: number, T: number): void {
