@@ -19,7 +19,7 @@
 //   crew/hook/ultimate.ts         handed on by crew/films.ts      cine/cut-ins/index.ts       look: strip/ult.hook
 //   crew/hook/skill.ts            the same                        cine/cut-ins/index.ts       look: strip/skill.hook
 //   crew/dashas/follow-up.ts      `addFollowUps({ … })`           cine/cut-ins/follow-ups     look: follow-ups/*
-//   crew/hook/entrance.ts         `Kit.SHOWS.hook = { … }`        draws/intros/kit.ts         look: entrance/hook
+//   crew/hook/entrance.ts         `addEntrance('hook', …)`        draws/intros/kit.ts         look: entrance/hook
 //   crew/hook/picture.ts          `addScene('hook', …)`           cine/pictures/kit.ts        look: pictures
 //   crew/hook/blast.ts            her scene in a banner's film,   draws/film/beats.ts         look: blast-hero/hook
 //     spotlight.ts, signal.ts,    where she has one; elsewhere

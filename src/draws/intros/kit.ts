@@ -3,7 +3,7 @@
 //
 // The entrance of a drawn hero is the entrance.ts of the hero's room, with its English beside it:
 //
-//   Kit.SHOWS.lablun = { d: 4.2, line: '…', sfx: [[0.1, 'whoosh'], …], act: Kit.shots([1.4, 2.8], [arrival, closeUp, finale]) }
+//   addEntrance('lablun', { d: 4.2, line: '…', sfx: [[0.1, 'whoosh'], …], act: Kit.shots([1.4, 2.8], [arrival, closeUp, finale]) })
 //
 // The pass flies into the hero's world, the hero notices it in a close-up, and stands with it (`settle`, `stand`, `pose`, `held`).
 // Draw the hero by `P.look`. Pictures are painted ahead by themselves, as long as busts keep their size and tints their strength.

@@ -1,6 +1,7 @@
 // Bigar beheads a dummy, catches the pass on a sword's point, and shows all his swords.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, eIn, eOut, LH, LW, lerp, rgba, seg } = Kit
 const { sin, cos } = Math
@@ -77,7 +78,7 @@ const collection: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.bigar = {
+addEntrance('bigar', {
   d: 4.2,
   line: 'Лейтенант Бигар! Багажа почти нет: семь мечей. Восьмой последний, честно.',
   sfx: [
@@ -89,4 +90,4 @@ Kit.SHOWS.bigar = {
     [2.8, 'sparkle'],
   ],
   act: Kit.shots([1.4, 2.8], [drill, balance, collection]),
-}
+})

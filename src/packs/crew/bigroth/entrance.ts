@@ -1,5 +1,6 @@
 // Bigroth is too small to reach the pass, so her robot hands it down.
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { eOut, lerp, seg, sm } = Kit
 const { sin, PI } = Math
@@ -61,7 +62,7 @@ const guarded: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.bigroth = {
+addEntrance('bigroth', {
   d: 4.2,
   line: 'Тресодрун говорит, что очень рад вас видеть. Это он говорит.',
   sfx: [
@@ -73,4 +74,4 @@ Kit.SHOWS.bigroth = {
     [2.8, 'beep'],
   ],
   act: Kit.shots([1.5, 2.8], [searchlight, outOfReach, guarded]),
-}
+})

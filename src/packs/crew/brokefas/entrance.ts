@@ -1,6 +1,7 @@
 // The lights come on in Brokefas's workshop, and the pass turns out to be a fine plectrum.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, eIn, lerp, rgba, seg } = Kit
 const { sin, PI } = Math
@@ -76,7 +77,7 @@ const concert: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.brokefas = {
+addEntrance('brokefas', {
   d: 3.2,
   line: 'Раз, два, раз-два-три! Отличный медиатор! В каком смысле это был билет?',
   sfx: [
@@ -87,4 +88,4 @@ Kit.SHOWS.brokefas = {
     [2.1, 'cheer'],
   ],
   act: Kit.shots([1.1, 2.1], [soundCheck, chord, concert]),
-}
+})

@@ -1,6 +1,7 @@
 // Dashas catches the pass in her viewfinder, and keeps the photograph.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, eOut, hx, lerp, rect, rgba, seg, sm } = Kit
 const { sin } = Math
@@ -67,7 +68,7 @@ const album: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.dashas = {
+addEntrance('dashas', {
   d: 3.2,
   line: 'Стой, не моргай! Есть, с первого дубля! Версия сорок два: мы уже были знакомы.',
   sfx: [
@@ -78,4 +79,4 @@ Kit.SHOWS.dashas = {
     [2.1, 'sparkle'],
   ],
   act: Kit.shots([1.1, 2.1], [take, developing, album], [2.1]),
-}
+})

@@ -1,6 +1,7 @@
 // Drahubrem tracks the pass across her map, files it, and approves it.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { eIn, eOut, lerp, rect, seg, sm } = Kit
 const RED = '#ff5a50'
@@ -68,7 +69,7 @@ const onFile: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.drahubrem = {
+addEntrance('drahubrem', {
   d: 3.2,
   line: 'Параграф двенадцать: предъявитель билета обязан прочесть одну книгу. И честно сказать, как она.',
   sfx: [
@@ -80,4 +81,4 @@ Kit.SHOWS.drahubrem = {
     [2.1, 'confirm'],
   ],
   act: Kit.shots([1.1, 2.1], [tracking, approval, onFile]),
-}
+})

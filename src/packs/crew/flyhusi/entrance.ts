@@ -1,6 +1,7 @@
 // Flyhusi lowers the pass onto her stage by a thread, and gives it its cue with lightning.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, ell, eOut, hx, lerp, rgba, seg, sm } = Kit
 const { sin, PI } = Math
@@ -89,7 +90,7 @@ const curtainCall: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.flyhusi = {
+addEntrance('flyhusi', {
   d: 4.2,
   line: 'Медленнее... пауза... теперь ваш выход. Нить я отпущу. Когда-нибудь.',
   sfx: [
@@ -100,4 +101,4 @@ Kit.SHOWS.flyhusi = {
     [2.8, 'clap'],
   ],
   act: Kit.shots([1.5, 2.8], [overture, cue, curtainCall]),
-}
+})

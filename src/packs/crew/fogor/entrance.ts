@@ -1,6 +1,7 @@
 // Fogor watches the sky, where the pass becomes the missing star of a new constellation: the train.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { eOut, hx, rgba, seg } = Kit
 const { sin } = Math
@@ -88,7 +89,7 @@ const astronomer: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.fogor = {
+addEntrance('fogor', {
   d: 3.2,
   line: 'Ой. Простите, билет, вы теперь звезда. Созвездие запишите на меня.',
   sfx: [
@@ -100,4 +101,4 @@ Kit.SHOWS.fogor = {
     [2.1, 'buff'],
   ],
   act: Kit.shots([1.1, 2.1], [nightWatch, discovery, astronomer]),
-}
+})

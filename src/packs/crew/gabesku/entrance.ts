@@ -1,6 +1,7 @@
 // Gabesku walks down the ranks of her guard, and the wind reports to her with the pass.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { eOut, lerp, seg } = Kit
 const { sin, cos } = Math
@@ -64,7 +65,7 @@ const commander: Kit.Shot = (S, P, k) => {
   blizzard(g, T, 60)
 }
 
-Kit.SHOWS.gabesku = {
+addEntrance('gabesku', {
   d: 4.2,
   line: 'Многоуважаемый экипаж, достопочтенный паровоз, дорогой билет... Вперёд.',
   sfx: [
@@ -76,4 +77,4 @@ Kit.SHOWS.gabesku = {
     [2.8, 'buff'],
   ],
   act: Kit.shots([1.5, 2.8], [review, report, commander]),
-}
+})

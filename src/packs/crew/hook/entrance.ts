@@ -1,5 +1,6 @@
 // The pass lands on a barrel in the mine. Todrem has been lying in ambush inside it.
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, ell, eOut, FLOOR, lerp, seg } = Kit
 const { sin } = Math
@@ -76,7 +77,7 @@ const greatGloom: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.hook = {
+addEntrance('hook', {
   d: 3.2,
   line: 'Трепещите! Великий Мрак конфисковывовала билет! Три часа в бочке сидела.',
   sfx: [
@@ -88,4 +89,4 @@ Kit.SHOWS.hook = {
     [2.1, 'cheer'],
   ],
   act: Kit.shots([1.1, 2.1], [hideout, ambush, greatGloom]),
-}
+})

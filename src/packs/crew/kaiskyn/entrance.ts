@@ -1,6 +1,7 @@
 // One of Kaiskyn's dolls wakes in its case, and adds the pass to the collection, on ice.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, eIn, eOut, lerp, rect, rgba, seg, sm } = Kit
 const { sin, cos, PI } = Math
@@ -81,7 +82,7 @@ const curator: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.kaiskyn = {
+addEntrance('kaiskyn', {
   d: 3.2,
   line: 'Даю пять слов. Билет изъят. Кукла выдана. Удивляй.',
   sfx: [
@@ -92,4 +93,4 @@ Kit.SHOWS.kaiskyn = {
     [2.1, 'sparkle'],
   ],
   act: Kit.shots([1.1, 2.1], [collection, specimen, curator]),
-}
+})

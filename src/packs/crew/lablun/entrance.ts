@@ -1,5 +1,6 @@
 // Lablun's gravity stops the pass in full flight, and he looks it over like a drawing.
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, eOut, lerp, rgba, seg } = Kit
 const { sin, cos, PI } = Math
@@ -78,7 +79,7 @@ const centreOfGravity: Kit.Shot = (S, P, k) => {
   Kit.settle(g, k, 1.3, scene, 1.12)
 }
 
-Kit.SHOWS.lablun = {
+addEntrance('lablun', {
   d: 4.2,
   line: 'Кадр первый: вы бросаете билет. Кадр второй: я уже здесь, коллега.',
   sfx: [
@@ -88,4 +89,4 @@ Kit.SHOWS.lablun = {
     [2.8, 'tech'],
   ],
   act: Kit.shots([1.4, 2.8], [caught, appraisal, centreOfGravity]),
-}
+})

@@ -1,6 +1,7 @@
 // The pass sets off the alarm in Peretrain's storage zone, and is detained.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, eIn, seg, sm } = Kit
 const { sin } = Math
@@ -53,7 +54,7 @@ const onGuard: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.peretrain = {
+addEntrance('peretrain', {
   d: 3.2,
   line: 'Билет задержан. Я цел. Собаку можно?',
   sfx: [
@@ -64,4 +65,4 @@ Kit.SHOWS.peretrain = {
     [2.1, 'shield'],
   ],
   act: Kit.shots([1.1, 2.1], [alarm, detained, onGuard]),
-}
+})

@@ -4,6 +4,7 @@ import { inLang } from '../../../core/language.ts'
 import { anger, bubble } from '../../../draws/blast/comic.ts'
 import { stealBeat } from '../../../draws/blast/steal.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { BASELINE, CX, eIn, ell, eOut, hx, lerp, rgba, seg } = Kit
 const { sin, cos, PI } = Math
@@ -97,7 +98,7 @@ const windfall: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.pugrigre = {
+addEntrance('pugrigre', {
   d: 4.9,
   line: 'Билет сам упал. Чисто случайно. Камера тоже. А где у вас тут спят?',
   sfx: [
@@ -109,4 +110,4 @@ Kit.SHOWS.pugrigre = {
     [3.6, 'coin'],
   ],
   act: Kit.shots([0.6, 1.6, 2.6, 3.6], [crash, ticketCheck, theft, wrongThing, windfall], [0.6, 3.6]),
-}
+})

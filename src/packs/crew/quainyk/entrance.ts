@@ -1,6 +1,7 @@
 // Quainyk pours her coffee in the night parlour, and the pass lands beside the cup.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { eOut, LH, LW, rect, seg, sm } = Kit
 const BRASS = '#c9a45c'
@@ -85,7 +86,7 @@ const tableForTwo: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.quainyk = {
+addEntrance('quainyk', {
   d: 4.2,
   line: 'Квайник, машинист. До следующей станции две чашки. Первая уже ваша.',
   sfx: [
@@ -96,4 +97,4 @@ Kit.SHOWS.quainyk = {
     [2.8, 'horn'],
   ],
   act: Kit.shots([1.5, 2.8], [pouring, aroma, tableForTwo]),
-}
+})

@@ -1,5 +1,6 @@
 // Queblik vanishes with the pass, and is back at once to sell it.
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, eOut, rgba, seg } = Kit
 const NIGHT = { night: true }
@@ -56,7 +57,7 @@ const openForBusiness: Kit.Shot = (S, P, k) => {
   Kit.confetti(g, T, 0, 0, 24, 0, true)
 }
 
-Kit.SHOWS.queblik = {
+addEntrance('queblik', {
   d: 3.2,
   line: 'Не ваш билетик? Нашёл бесплатно. Возврат — сорок кредитов, я прилагаюсь.',
   sfx: [
@@ -67,4 +68,4 @@ Kit.SHOWS.queblik = {
     [2.1, 'coin'],
   ],
   act: Kit.shots([1.1, 2.1], [vanishing, offer, openForBusiness]),
-}
+})

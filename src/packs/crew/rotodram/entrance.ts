@@ -1,6 +1,7 @@
 // Rotodram embroiders by the moon, and the pass that falls into her pool comes up as a flower.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, cl, ell, eOut, lerp, rgba, seg } = Kit
 const { sin, cos, PI } = Math
@@ -122,7 +123,7 @@ const garland: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.rotodram = {
+addEntrance('rotodram', {
   d: 4.2,
   line: 'Один билет, ложка лунного света, настоять. Зацвёл? Странно: должен был укусить.',
   sfx: [
@@ -133,4 +134,4 @@ Kit.SHOWS.rotodram = {
     [2.8, 'heal'],
   ],
   act: Kit.shots([1.5, 2.8], [needlework, sprouting, garland]),
-}
+})

@@ -1,6 +1,7 @@
 // The pass strays onto Skazhegy's field of swords, and is pinned there like the rest.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, ell, eOut, hx, lerp, rect, rgba, seg } = Kit
 const { sin } = Math
@@ -88,7 +89,7 @@ const vigil: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.skazhegy = {
+addEntrance('skazhegy', {
   d: 4.2,
   line: 'Своё имя оставь при себе. Назови меч. Если падёшь, я донесу его до поля.',
   sfx: [
@@ -99,4 +100,4 @@ Kit.SHOWS.skazhegy = {
     [2.8, 'rumble'],
   ],
   act: Kit.shots([1.5, 2.8], [graveyard, waking, vigil]),
-}
+})

@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, eOut, LH, lerp, rect, rgba, seg } = Kit
 const { sin } = Math
@@ -70,7 +71,7 @@ const highScore: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.skofyblak = {
+addEntrance('skofyblak', {
   d: 4.2,
   line: 'Патч вышел. Добавлено: я. Исправлено: твоё невезение. Отката не будет.',
   sfx: [
@@ -82,4 +83,4 @@ Kit.SHOWS.skofyblak = {
     [2.8, 'tech'],
   ],
   act: Kit.shots([1.5, 2.8], [download, cracked, highScore]),
-}
+})

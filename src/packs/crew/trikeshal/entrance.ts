@@ -1,6 +1,7 @@
 // Trikeshal takes the pass for an attack: it meets his shield, and he keeps it safe in ice.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { eIn, eOut, lerp, rgba, seg } = Kit
 const ICE = '#bfe8ff'
@@ -76,7 +77,7 @@ const rampart: Kit.Shot = (S, P, k) => {
   blizzard(g, T)
 }
 
-Kit.SHOWS.trikeshal = {
+addEntrance('trikeshal', {
   d: 4.2,
   line: 'Капитан Трикешал. Шапку надели? Тогда вставайте за мной, там не дует.',
   sfx: [
@@ -87,4 +88,4 @@ Kit.SHOWS.trikeshal = {
     [2.8, 'rumble'],
   ],
   act: Kit.shots([1.4, 2.8], [watch, block, rampart]),
-}
+})

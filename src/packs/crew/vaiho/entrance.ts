@@ -1,6 +1,7 @@
 // Something lies down on Vaiho's bed of its own accord at last, and she admits it at once.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, rect, seg } = Kit
 const GREEN = '#a0ffb8'
@@ -49,7 +50,7 @@ const surgeryHours: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.vaiho = {
+addEntrance('vaiho', {
   d: 3.2,
   line: 'Билетик здоров. А вот вы бледненький. Куда же вы? Дверку я уже заперла.',
   sfx: [
@@ -60,4 +61,4 @@ Kit.SHOWS.vaiho = {
     [2.1, 'heal'],
   ],
   act: Kit.shots([1.1, 2.1], [admission, caseHistory, surgeryHours]),
-}
+})

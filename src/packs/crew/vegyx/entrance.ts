@@ -1,5 +1,6 @@
 // The pass flutters through the underworld among butterflies, until Vegyx steps out of them and hooks it.
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, eOut, lerp, rgba, seg, sm } = Kit
 const { sin, cos } = Math
@@ -58,7 +59,7 @@ const nightBlade: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.vegyx = {
+addEntrance('vegyx', {
   d: 4.2,
   line: 'Тс-с. На перроне семь ламп, горят шесть. Под седьмой всё это время была я.',
   sfx: [
@@ -69,4 +70,4 @@ Kit.SHOWS.vegyx = {
     [2.8, 'whoosh'],
   ],
   act: Kit.shots([1.4, 2.8], [flutter, ambush, nightBlade]),
-}
+})

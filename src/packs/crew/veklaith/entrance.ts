@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { hx, rect } = Kit
 const SPINES = ['#8c3c38', '#38648c', '#3c7c5c', '#b89448', '#64487c', '#c8bca0']
@@ -52,7 +53,7 @@ const onDuty: Kit.Shot = (S, P, k) =>
     Kit.pass(S.g, P, hand.x + 4, hand.y - 6, { s: 0.8, rot: 0.2, glow: 0.5 })
   })
 
-Kit.SHOWS.veklaith = {
+addEntrance('veklaith', {
   d: 3.2,
   line: 'Веклайт. Я охраняю экспресс и веду его базу данных.',
   sfx: [
@@ -62,4 +63,4 @@ Kit.SHOWS.veklaith = {
     [2.2, 'glint'],
   ],
   act: Kit.shots([1.1, 2.1], [arrival, entry, onDuty]),
-}
+})

@@ -1,6 +1,7 @@
 // The pass lands on Zhiragan's horn, and her tail deals with the insolence.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { eIn, hx, LH, LW, lerp, rect, rgba, seg, sm } = Kit
 const { sin, PI } = Math
@@ -90,7 +91,7 @@ const physician: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.zhiragan = {
+addEntrance('zhiragan', {
   d: 4.2,
   line: 'Рецепт: билетами в старших не кидаться. Старшая здесь я.',
   sfx: [
@@ -102,4 +103,4 @@ Kit.SHOWS.zhiragan = {
     [2.8, 'heal'],
   ],
   act: Kit.shots([1.4, 2.8], [dispensary, outrage, physician]),
-}
+})

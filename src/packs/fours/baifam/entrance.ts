@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { can, snowNight, tent } from '../../../draws/intros/props/trades.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { rect, seg } = Kit
 
@@ -53,7 +54,7 @@ const officeHours: Kit.Shot = (S, P, k) => {
   snow(g, T)
 }
 
-Kit.SHOWS.baifam = {
+addEntrance('baifam', {
   d: 3.2,
   line: 'Приём. Билет найден, отогрет, накормлен. Поеду, если в вагоне нелюдно. Конец связи.',
   sfx: [
@@ -64,4 +65,4 @@ Kit.SHOWS.baifam = {
     [2.1, 'heal'],
   ],
   act: Kit.shots([1.1, 2.1], [camp, fieldRecord, officeHours]),
-}
+})

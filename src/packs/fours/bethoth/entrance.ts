@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { brush, coffin, stamp } from '../../../draws/intros/props/trades.ts'
+import { addEntrance } from '../../scene-kit.ts'
 import { courtRoom, hangingSheet } from '../scenes/sets.ts'
 
 const { eOut, lerp, rect, seg } = Kit
@@ -87,7 +88,7 @@ const judge: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.bethoth = {
+addEntrance('bethoth', {
   d: 3.2,
   line: 'Записано: билет явился с повинной. Владелец приговорён к моему обществу.',
   sfx: [
@@ -98,4 +99,4 @@ Kit.SHOWS.bethoth = {
     [2.1, 'confirm'],
   ],
   act: Kit.shots([1.1, 2.1], [minutes, verdict, judge]),
-}
+})

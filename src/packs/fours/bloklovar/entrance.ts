@@ -1,6 +1,7 @@
 // The pass flies into Bloklovar's training, and comes out of it punched.
 import * as Kit from '../../../draws/intros/kit.ts'
 import { gauntlet } from '../../../draws/intros/props/trades.ts'
+import { addEntrance } from '../../scene-kit.ts'
 import { boxingHall } from '../scenes/sets.ts'
 
 const { CX, CY, ell, eOut, rect, seg } = Kit
@@ -56,7 +57,7 @@ const winner: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.bloklovar = {
+addEntrance('bloklovar', {
   d: 3.2,
   line: 'Раз — поймал. Два — прокомпостировал. В вагоне-ресторане овощи не предлагать.',
   sfx: [
@@ -67,4 +68,4 @@ Kit.SHOWS.bloklovar = {
     [2.1, 'cheer'],
   ],
   act: Kit.shots([1.1, 2.1], [sparring, uppercut, winner]),
-}
+})

@@ -2,6 +2,7 @@
 import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { tile } from '../../../draws/intros/props/trades.ts'
+import { addEntrance } from '../../scene-kit.ts'
 import { tileTable } from '../scenes/sets.ts'
 
 const { CX, CY, eOut, lerp, seg } = Kit
@@ -59,7 +60,7 @@ const champion: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.greglair = {
+addEntrance('greglair', {
   d: 3.2,
   line: 'М-м... я выиграла? Поездку? Чудесно. Если спросят из архива, вы меня не вытягивали.',
   sfx: [
@@ -71,4 +72,4 @@ Kit.SHOWS.greglair = {
     [2.1, 'shuffle'],
   ],
   act: Kit.shots([1.1, 2.1], [deal, winningHand, champion]),
-}
+})

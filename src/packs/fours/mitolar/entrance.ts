@@ -1,6 +1,7 @@
 // Mitolar hunts down the runaway pass, and her parts vote on the journey.
 import * as Kit from '../../../draws/intros/kit.ts'
 import { chain, coffin, lanternR } from '../../../draws/intros/props/trades.ts'
+import { addEntrance } from '../../scene-kit.ts'
 import { pillarHall } from '../scenes/sets.ts'
 
 const { lerp, rect, seg, sm } = Kit
@@ -45,7 +46,7 @@ const huntress: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.mitolar = {
+addEntrance('mitolar', {
   d: 3.2,
   line: 'Беглый билет пойман. Руки за поездку, ноги против. Голова воздержалась. Едем.',
   sfx: [
@@ -56,4 +57,4 @@ Kit.SHOWS.mitolar = {
     [2.1, 'debuff'],
   ],
   act: Kit.shots([1.1, 2.1], [hunt, vote, huntress]),
-}
+})

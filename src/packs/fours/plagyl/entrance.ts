@@ -3,6 +3,7 @@ import { FONT } from '../../../art/stage.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { firework, hoop } from '../../../draws/intros/props/trades.ts'
+import { addEntrance } from '../../scene-kit.ts'
 import { alley } from '../scenes/sets.ts'
 
 const { rect } = Kit
@@ -56,7 +57,7 @@ const finale: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.plagyl = {
+addEntrance('plagyl', {
   d: 3.2,
   line: 'Зрителей семь... ВОСЕМЬ! Это же вы! Не уходите, билет почти не горит!',
   sfx: [
@@ -68,4 +69,4 @@ Kit.SHOWS.plagyl = {
     [2.1, 'cheer'],
   ],
   act: Kit.shots([1.1, 2.1], [juggling, onAir, finale]),
-}
+})

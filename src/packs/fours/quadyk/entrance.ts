@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { phoenix } from '../../../draws/intros/props/trades.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { CX, CY, eOut, lerp, rgba, seg, sm } = Kit
 const { sin } = Math
@@ -56,7 +57,7 @@ const knight: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.quadyk = {
+addEntrance('quadyk', {
   d: 3.2,
   line: 'Ваш билет улетал, а я его спасла! И почти не разрубила! Это считается? Запишите!',
   sfx: [
@@ -68,4 +69,4 @@ Kit.SHOWS.quadyk = {
     [2.1, 'buff'],
   ],
   act: Kit.shots([1.1, 2.1], [chase, rescue, knight]),
-}
+})

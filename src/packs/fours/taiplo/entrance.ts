@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { counter, fan, lanternR, rupagar } from '../../../draws/intros/props/trades.ts'
+import { addEntrance } from '../../scene-kit.ts'
 
 const { ell, eOut, path, rect, seg, sm } = Kit
 const { sin, cos, PI } = Math
@@ -68,7 +69,7 @@ const broker: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.taiplo = {
+addEntrance('taiplo', {
   d: 3.2,
   line: 'Легковат билетик. Сойдёмся на середине: я еду с вами, а вы мне немножко должны.',
   sfx: [
@@ -79,4 +80,4 @@ Kit.SHOWS.taiplo = {
     [2.1, 'buff'],
   ],
   act: Kit.shots([1.1, 2.1], [weighing, bargain, broker]),
-}
+})

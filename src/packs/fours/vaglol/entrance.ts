@@ -1,6 +1,7 @@
 // Vaglol overtakes the train on a kite with the pass on its tail, and lands on the roof.
 import * as Kit from '../../../draws/intros/kit.ts'
 import { kite } from '../../../draws/intros/props/trades.ts'
+import { addEntrance } from '../../scene-kit.ts'
 import { kiteSky } from '../scenes/sets.ts'
 
 const { CX, CY, hx, lerp, rect, seg, sm } = Kit
@@ -97,7 +98,7 @@ const ace: Kit.Shot = (S, P, k) => {
   })
 }
 
-Kit.SHOWS.vaglol = {
+addEntrance('vaglol', {
   d: 3.2,
   line: 'Змея посадила, билет цел. А поезд у вас всегда так плетётся? Пустите за рычаги.',
   sfx: [
@@ -107,4 +108,4 @@ Kit.SHOWS.vaglol = {
     [2.1, 'buff'],
   ],
   act: Kit.shots([1.1, 2.1], [flight, landing, ace]),
-}
+})
