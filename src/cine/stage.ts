@@ -154,8 +154,8 @@ export class CineStage {
   actor = 0
   /** The same object in all moments of a shot that plays: what stays as it was seen first hangs on it. */
   shot?: object
-  /** How many things have been drawn. */
-  things = 0
+  /** How often each thing has been drawn. */
+  readonly things = new Map<number, number>()
   /** What people stand in, and where on the canvas its lamp is. `bg`, `soft` and `lamp` set it. */
   light: PlaceLight | undefined
   private lampAt: DOMPointReadOnly | undefined

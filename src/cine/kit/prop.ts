@@ -68,7 +68,7 @@ export const daylight = (g: Context, T = 0): Ground => ({
   T,
   near: 1,
   light: undefined,
-  things: 0,
+  things: new Map(),
   rehearsed: isUnseen(g),
   lampFrom: () => (g.getTransform().a < 0 ? 1 : -1),
 })
@@ -173,7 +173,10 @@ export function prop<O extends object = object>(
       g.restore()
       return
     }
-    const name = `${S.things++}|${id}|${flip}|${light?.colour}`
+    // Others may come and go in the shot: only those of its own kind count.
+    const before = S.things.get(id) ?? 0
+    S.things.set(id, before + 1)
+    const name = `${before}|${id}|${flip}|${light?.colour}`
     const sight = sightOf(S, name, () => ({ side: S.lampFrom(0, 0), state, s, shown: new Map() }))
     const { side } = sight
     const larger = s > sight.s * (S.rehearsed ? 1 : GROWN)
@@ -187,7 +190,12 @@ export function prop<O extends object = object>(
     if (S.rehearsed) {
       const states = statesBetween(sight.state, state)
       for (const one of states) sight.shown.set(Object.values(one).join('|'), one)
-      for (const one of larger ? sight.shown.values() : states) for (let beat = 0; beat < pictures; beat++) seen(one, beat)
+      for (const one of larger ? sight.shown.values() : states) {
+        for (let beat = 0; beat < pictures; beat++) {
+          const { canvas } = seen(one, beat)
+          if (tint) tinted(canvas, tint, ta)
+        }
+      }
       sight.state = state
     }
     const beat = loop ? Math.floor((((t / loop) % 1) + 1) * pictures) % pictures : 0

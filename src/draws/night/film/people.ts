@@ -1,10 +1,12 @@
 // The cast of the heroes' own scenes: people who act, the spirits behind them, and what they say.
+
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { WIDE_W } from '../../../art/numbers.ts'
 import { FOOT } from '../../../art/people/figure/bodies.ts'
 import { type Pose, skeletonOf } from '../../../art/people/figure/pose.ts'
 import { SERIF } from '../../../art/stage.ts'
+import { stages } from '../../../cine/kit/prop.ts'
 import type { SpiritOpts } from '../../../cine/spirits/pen.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import type { CineStage, FigureOptions, Who } from '../../../cine/stage.ts'
@@ -49,11 +51,14 @@ export function figEyes(S: CineStage, who: Who, x: number, y: number, flip = fal
 let veil: Context | undefined
 
 /** A hero's spirit, `h` tall with its feet at the point. It fades as a whole, so that no part shows through another. */
-export function spirit({ g, T }: CineStage, id: string, x: number, y: number, h: number, a = 1, o: SpiritOpts = {}): void {
+export function spirit(S: CineStage, id: string, x: number, y: number, h: number, a = 1, o: SpiritOpts = {}): void {
+  const { g, T, near, light, shot, things, rehearsed } = S
   if (a <= 0) return
   if (a >= 1) return Ragefleth.draw(g, id, x, y, h, { t: T, ...o })
   veil ??= context2d(memoryCanvas(WIDE_W, LH))
   veil.clearRect(0, 0, WIDE_W, LH)
+  // It is the same thing of the same shot, also while it fades.
+  stages.set(veil, { g: veil, T, near, light, shot, things, rehearsed, lampFrom: (x, y) => S.lampFrom(x, y) })
   Ragefleth.draw(veil, id, x + WIDE_SHIFT, y, h, { t: T, ...o })
   g.save()
   g.globalAlpha *= a
