@@ -107,7 +107,12 @@ export class TestNet {
         client.inbox.push({ at: Math.max(last, this.now + client.lag * (0.5 + client.rng())), frame })
       },
     }
-    const social = { stub: (uid: string) => ({ uid, name: uid, gender: 'm', tl: 1, avatar: null }), invitations: {}, met() {}, areFriends: () => false }
+    const social = {
+      stub: (uid: string) => ({ uid, name: uid, gender: 'm', tl: 1, avatar: null }),
+      invitations: {},
+      met() {},
+      areFriends: () => false,
+    }
     this.tables = addTables(links, social, { clock: () => this.now })
   }
 
