@@ -49,15 +49,16 @@ export function plate(ui: UI, c: Context, result: WarpResult, y: number, x = W /
   ui.text(name, x, y + 5, { bold: true, align: 'center', col: '#ffffff' })
 }
 
-/** The desk that the hero of a close-up sits behind, with the name on it, and after `a` what is said. The result's tag has room. */
+/** Where the desk begins that the hero of a close-up sits behind. */
+export const DESK = 398
+
+/** The desk with the hero's name on it, and after `a` what is said. The result's tag has room. */
 export function desk(ui: UI, c: Context, result: WarpResult, quote = '', a = 1): void {
-  const top = 368
-  rect(c, '#0c0c12', ui.left, top, ui.vw, HGT - top)
-  rect(c, '#e8e040', ui.left, top, ui.vw, 2)
-  rect(c, '#24262f', ui.left, top + 4, ui.vw, 1)
+  rect(c, '#0c0c12', ui.left, DESK, ui.vw, HGT - DESK)
+  rect(c, '#e8e040', ui.left, DESK, ui.vw, 2)
   const room = ui.vw - 210
   const x = ui.left + room / 2
-  plate(ui, c, result, top + 10, x)
+  plate(ui, c, result, DESK + 5, x)
   if (quote) {
     const line = t(`«${quote}»`, `“${inLang(quote)}”`)
     const most = room - 24
@@ -65,7 +66,7 @@ export function desk(ui: UI, c: Context, result: WarpResult, quote = '', a = 1):
     const even = ui.measure(line) / ui.wrap(line, most).length + 40
     const rows = ui.wrap(line, Math.min(most, Math.ceil(even)))
     faded(c, a, () => {
-      for (const [i, row] of rows.entries()) ui.text(row, x, top + 40 + 16 * i, { align: 'center' })
+      for (const [i, row] of rows.entries()) ui.text(row, x, DESK + (rows.length > 1 ? 29 : 34) + 14 * i, { align: 'center' })
     })
   }
 }

@@ -17,8 +17,8 @@ export { SHOWS, TH, TW }
 /** Seconds in which the set comes on, and in which a channel settles. */
 export const POWER = 0.35
 export const SWITCH = 0.3
-/** How long the channel's number stays. */
-const OSD = 1.3
+/** How long the channel's number stays: it goes as soon as there is something to see. */
+const OSD = 0.5
 
 export interface ChannelState extends TubeState {
   /** The clip that is on, and the seconds since it began. */
@@ -125,7 +125,7 @@ const osds = new Cache<Uint8ClampedArray>(120)
 const osd = (ch: string): Uint8ClampedArray =>
   osds.get(ch, () => {
     const g = context2d(memoryCanvas(TW, TH))
-    g.font = 'bold 15px "Courier New", monospace'
+    g.font = 'bold 20px "Courier New", monospace'
     g.textAlign = 'right'
     g.textBaseline = 'top'
     g.fillStyle = '#002000'
@@ -135,8 +135,8 @@ const osd = (ch: string): Uint8ClampedArray =>
       [0, -1],
       [0, 1],
     ])
-      g.fillText(ch, 148 + x, 8 + y)
+      g.fillText(ch, TW - 16 + x, 12 + y)
     g.fillStyle = '#48ff60'
-    g.fillText(ch, 148, 8)
+    g.fillText(ch, TW - 16, 12)
     return g.getImageData(0, 0, TW, TH).data
   })

@@ -3,9 +3,9 @@ import { eOut, hx } from '../../../art/numbers.ts'
 import { clamp } from '../../../core/math.ts'
 import type { TubeFx } from './table.ts'
 
-/** The tube's picture in pixels. */
-export const TW = 160
-export const TH = 120
+/** The tube's picture in pixels: three for four of the clip, so that words can be read on it. */
+export const TW = 240
+export const TH = 180
 
 /** What the set itself is doing. */
 export interface TubeState {
@@ -17,16 +17,19 @@ export interface TubeState {
   readonly roll: number
 }
 
-/** The tube's corners are darker. */
+/** The glass is round at its corners, and darker toward them. */
+const ROUND = 13
 const VIG = Float32Array.from({ length: TW * TH }, (_, i) => {
-  const u = (((i % TW) + 0.5) / TW) * 2 - 1
-  const v = ((Math.floor(i / TW) + 0.5) / TH) * 2 - 1
-  return 1 - 0.45 * Math.min(1, 0.7 * (u ** 4 + v ** 4))
+  const [x, y] = [(i % TW) + 0.5, Math.floor(i / TW) + 0.5]
+  const u = (x / TW) * 2 - 1
+  const v = (y / TH) * 2 - 1
+  const corner = Math.hypot(Math.max(0, ROUND - x, x - TW + ROUND), Math.max(0, ROUND - y, y - TH + ROUND))
+  return corner > ROUND ? 0 : 1 - 0.35 * Math.min(1, 0.7 * (u ** 4 + v ** 4))
 })
 
 /** The black bar above a picture that rolls. */
 const ROLL_BAR = 6
-const GHOST_AT = 8
+const GHOST_AT = 12
 
 /** Random numbers that are the same for the same thirtieth of a second. */
 let seed = 0
@@ -46,7 +49,7 @@ export function crt(
 ): void {
   seed = Math.imul(Math.floor(t * 30) + 1, 2654435761) >>> 0
   const frame = Math.floor(t * 24)
-  const trackY = track ? ((t * 26) % (TH + 40)) - 20 : -100
+  const trackY = track ? ((t * 39) % (TH + 40)) - 20 : -100
   const third = Math.floor(frame / 8)
   const tear = track && hx(third, 3, 41) > 0.6 ? Math.floor(hx(third, 4, 41) * TH) : -100
   const half = (TH / 2) * eOut((power - 0.25) / 0.75)
