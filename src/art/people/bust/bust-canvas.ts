@@ -5,6 +5,7 @@ import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
 import { faceEye } from '../head/face-shape.ts'
 import { bustBackHair, hairCap } from '../head/hair.ts'
+import { headPen } from '../head/turned-pen.ts'
 import type { Look } from '../look.ts'
 import { memoPixels } from '../memo.ts'
 import { paletteOf } from '../palette.ts'
@@ -33,10 +34,11 @@ export function bustCanvas(look: Look, size: number, reach?: Reach): HTMLCanvasE
     bustBackHair(p, tones, look)
     bustBody(p, tones, look)
     bustBodyAcc(p, tones, look)
-    backAcc(p, tones, look)
+    const head = headPen(p, look)
+    backAcc(head, tones, look)
     if (reach === -1 || reach === 1) raisedArm(p, tones, look, reach)
-    hairCap(p, tones, look)
-    paintHead(p, tones, look)
+    hairCap(head, tones, look)
+    paintHead(head, tones, look)
   })
 }
 

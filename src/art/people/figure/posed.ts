@@ -5,6 +5,7 @@ import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
 import { hairCap } from '../head/hair.ts'
 import { headBehind } from '../head/seen-from-behind.ts'
+import { headPen } from '../head/turned-pen.ts'
 import type { Look } from '../look.ts'
 import { memoPixels } from '../memo.ts'
 import { paletteOf } from '../palette.ts'
@@ -117,7 +118,7 @@ function paint(g: CanvasRenderingContext2D, k: number, look: Look, pose: Pose, b
     moved(g, k, bones.head, () => {
       const head = pen(g, build.hu * k, (24 - 32 * build.hu) * k, (build.head - 8 * build.hu) * k)
       head.fig = true
-      draw(head)
+      draw(behind ? head : headPen(head, look))
     })
   if (behind) {
     figureBehind(body, tones, look, build)

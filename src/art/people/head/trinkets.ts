@@ -267,9 +267,9 @@ export function glassesAt(p: Pen, round: boolean, colour: Colour, slim: boolean)
     smallGlasses(p, colour, slim)
     return
   }
-  const w = Math.max(3, Math.round(8.2 * p.u))
   const h = Math.max(3, Math.round((slim ? 6.4 : 8) * p.u))
   for (const x0 of [21.4, 34.4]) {
+    const w = Math.max(3, Math.round(p.wide(x0, 8.2)))
     const x = Math.round(p.X(x0))
     const y = Math.round(p.Y(slim ? 28.6 : 27.4))
     if (w < 5) {
