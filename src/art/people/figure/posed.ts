@@ -114,6 +114,7 @@ function paint(g: CanvasRenderingContext2D, k: number, look: Look, pose: Pose, b
   const tones = paletteOf(look)
   const body = new PosedPen(g, k, bones, build)
   body.aloft = isAloft(pose)
+  if (!behind) body.turn = pose.gaze
   const withHead = (draw: (head: Pen) => void): void =>
     moved(g, k, bones.head, () => {
       const head = pen(g, build.hu * k, (24 - 32 * build.hu) * k, (build.head - 8 * build.hu) * k)
