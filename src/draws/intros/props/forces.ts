@@ -143,3 +143,33 @@ export function hearts(g: Context, T: number, n: number, a: number): void {
     )
   }
 }
+
+/** A blue spirit flame. */
+export function foxfire(g: Context, x: number, y: number, s: number, t: number, a: number): void {
+  if (a <= 0) return
+  lighter(g, () => Kit.glow(g, x, y, 22 * s, '#5ab8ff', 0.6 * a))
+  const tip = 2 * s * Math.sin(9 * t)
+  g.save()
+  g.globalAlpha *= Math.min(1, a)
+  for (const [col, r] of [
+    ['#a8e0ff', 1],
+    ['#ffffff', 0.5],
+  ] as const) {
+    const w = 6 * s * r
+    poly(g, col, [
+      x - w,
+      y,
+      x - 0.6 * w,
+      y - 7 * s * r,
+      x + tip,
+      y - 16 * s * r,
+      x + 0.6 * w,
+      y - 7 * s * r,
+      x + w,
+      y,
+      x,
+      y + 5 * s * r,
+    ])
+  }
+  g.restore()
+}

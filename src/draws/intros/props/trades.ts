@@ -322,16 +322,29 @@ export function coin(g: Context, x: number, y: number, r: number, spin: number):
   ell(g, '#ffd060', x, y, 0.75 * half, 0.75 * r)
 }
 
-/** A case for more than papers: its barrel slides out to the right as `open` runs from 0 to 1. */
-export function caseGun(g: Context, x: number, y: number, open: number): void {
+const paintedCase = Kit.prop((g, { open }: { open: number }) => {
   if (open > 0) {
-    rect(g, '#8a8e9c', x + 16, y - 4, 22 * open, 8)
-    rect(g, '#c8ccd8', x + 16, y - 4, 22 * open, 2)
-    rect(g, '#ff8a30', x + 13 + 22 * open, y - 5, 4, 10)
+    rect(g, '#6e7284', 16, -4, 22 * open, 8)
+    rect(g, '#a8acbc', 16, -4, 22 * open, 4)
+    rect(g, '#e87a28', 13 + 22 * open, -5, 4, 10)
   }
-  path(g, '#8a8e9c', 2, [x - 6, y - 13, x - 6, y - 17, x + 6, y - 17, x + 6, y - 13])
-  rect(g, '#a8a0c0', x - 17, y - 14, 34, 28)
-  rect(g, '#1c1824', x - 16, y - 13, 32, 26)
-  rect(g, '#f070b0', x - 16, y - 13, 32, 5)
-  ring(g, '#e0b048', 2, x, y + 2, 6)
+  path(g, '#8a8e9c', 2, [-6, -13, -6, -17, 6, -17, 6, -13])
+  rect(g, '#a8a0c0', -17, -14, 34, 28)
+  rect(g, '#2c2638', -15, -12, 30, 24)
+  rect(g, '#f070b0', -15, -12, 30, 5)
+  for (const [x, y] of [
+    [-17, -14],
+    [13, -14],
+    [-17, 10],
+    [13, 10],
+  ])
+    rect(g, '#e0b048', x, y, 4, 4)
+  ell(g, '#e0b048', 0, 3, 7, 7)
+  ell(g, '#2c2638', 0, 3, 4.6, 4.6)
+  ell(g, '#f070b0', 0, 3, 2.4, 2.4)
+})
+
+/** A case for more than papers: its barrel slides out to the right as `open` runs from 0 to 1. */
+export function caseGun(g: Context, x: number, y: number, open: number, s = 1, rot = 0): void {
+  paintedCase(g, x, y, { open, s, rot })
 }

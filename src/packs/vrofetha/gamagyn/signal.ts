@@ -52,7 +52,7 @@ function ad(S: Kit.CineStage, hero: Kit.Look): void {
   const aims = { pose: t < 0.9 ? 'stand' : 'bang' } as const
   person(S, free, 62, 214, 1.75, aims)
   const hand = Kit.handIn(S, free, 62, 214, 1.75, aims)
-  placed(g, hand.x + 8, hand.y + 16, 0, 1.4, () => caseGun(g, 0, 0, seg(t, 0.9, 1.1)))
+  caseGun(g, hand.x + 8, hand.y + 16, seg(t, 0.9, 1.1), 1.4)
   const x = lerp(350, 262, eOut(seg(t, 0.3, 0.6)))
   const pays = seg(t, 1.5, 1.7)
   ell(g, rgba(WINE, 0.4), x, 211, 22, 4)

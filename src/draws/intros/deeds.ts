@@ -1,17 +1,17 @@
-// What heroes without a programme do in their own picture: one move each, and what comes of it.
-import type { Context } from '../../../art/canvas.ts'
-import type { PoseName } from '../../../art/people/figure/pose.ts'
-import type { Look } from '../../../art/people/look.ts'
-import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
-import { CHARS } from '../../../core/content/heroes.ts'
-import { smugCabbage } from '../../blast/props/creatures.ts'
-import { bat } from '../../blast/props/things.ts'
-import * as Forces from '../../intros/props/forces.ts'
-import { crowd } from '../../intros/props/town-things.ts'
-import * as Trades from '../../intros/props/trades.ts'
+// What heroes are known for: one move each, and what comes of it. The signal's television and the plain entrance show it.
+import type { Context } from '../../art/canvas.ts'
+import type { PoseName } from '../../art/people/figure/pose.ts'
+import type { Look } from '../../art/people/look.ts'
+import { Ragefleth } from '../../cine/spirits/ragefleth.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { smugCabbage } from '../blast/props/creatures.ts'
+import { bat } from '../blast/props/things.ts'
 import * as Kit from './kit.ts'
+import * as Forces from './props/forces.ts'
+import { crowd } from './props/town-things.ts'
+import * as Trades from './props/trades.ts'
 
-const { ell, eOut, hx, LH, lerp, lighter, line, path, placed, poly, rect, rgba, ring, seg, shine } = Kit
+const { ell, eOut, hx, LH, LW, lerp, lighter, line, path, placed, poly, rect, rgba, ring, seg, shine } = Kit
 const { cos, sin, PI } = Math
 const WHITE = '#ffffff'
 
@@ -27,6 +27,9 @@ export interface Done {
   readonly hand: Kit.Point
   readonly x: number
   readonly y: number
+  /** The hero, and how they stand. */
+  readonly who: Look
+  readonly how: Kit.FigureOptions
 }
 
 type Paint = (D: Done) => void
@@ -38,17 +41,39 @@ export interface Deed {
   readonly v?: Look
   /** What they wear and the deed paints by itself. */
   readonly free?: string
-  /** How much of their picture's left side is left out, where something stands in the way. */
-  readonly see?: number
+  /** How much of their place is behind them, and from where on the camera glides: something may stand in the way. */
+  readonly near?: number
+  readonly pan?: number
+  /** Where in their place the pass finds them. */
+  readonly at?: readonly [x: number, y: number]
   /** What they look like once it is done. */
   readonly then?: () => Look
   readonly behind?: Paint
   readonly before?: Paint
 }
 
+/** Over the whole picture, however small it is drawn. */
+const veil = (g: Context, col: string, a: number): void => {
+  if (a > 0) rect(g, rgba(col, a), -200, -200, 720, 640)
+}
+
 /** A blink of light at the moment itself. */
 const blink = (g: Context, col: string, t: number): void => {
-  if (t >= 0) Kit.flash(g, col, 0.7 * (1 - t / 0.25))
+  if (t >= 0) veil(g, col, 0.6 * (1 - t / 0.2))
+}
+
+/** What `paint` draws around the point 0, 0 is cut through; the halves fly apart, and lie on the floor in the end. */
+function halves(g: Context, x: number, y: number, angle: number, t: number, paint: (side: 1 | -1) => void): void {
+  for (const side of [-1, 1] as const) {
+    const landed = Math.sqrt(Math.max(0, 210 - y) / 150)
+    const k = Math.min(t, landed)
+    placed(g, x + side * 60 * k + 20 * k, y + 150 * k * k, angle + 1.9 * side * k, 1, () => {
+      g.beginPath()
+      g.rect(side > 0 ? 0 : -80, -80, 80, 160)
+      g.clip()
+      paint(side)
+    })
+  }
 }
 
 /** Whoever signed for an inner double calls it: the card breaks, and it steps out of the picture to the point. */
@@ -81,18 +106,18 @@ function waves(g: Context, T: number, x: number, y: number, r: number, col: stri
 function many(T: number, n: number, speed: number, paint: (x: number, y: number, i: number) => void): void {
   for (let i = 0; i < n; i++) {
     const k = (((speed * T + hx(i, 1, 77)) % 1) + 1) % 1
-    paint(340 * hx(i, 2, 77) - 10 + 8 * sin(2 * T + i), LH * (1 - k), i)
+    paint(400 * hx(i, 2, 77) - 40 + 8 * sin(2 * T + i), LH * (1 - k), i)
   }
 }
 
 const staff = (g: Context, T: number, col: string): void => {
   for (let row = 0; row < 5; row++) {
     const points: number[] = []
-    for (let x = -10; x <= 330; x += 20) points.push(x, 74 + 9 * row + 14 * sin(0.024 * x + 2 * T))
+    for (let x = -80; x <= 400; x += 20) points.push(x, 74 + 9 * row + 14 * sin(0.024 * x + 2 * T))
     path(g, rgba(col, 0.7), 1.5, points)
   }
-  for (let i = 0; i < 9; i++) {
-    const x = ((40 * i + 60 * T) % 360) - 20
+  for (let i = 0; i < 12; i++) {
+    const x = ((40 * i + 60 * T) % 480) - 80
     const y = 74 + 9 * (i % 5) + 14 * sin(0.024 * x + 2 * T)
     ell(g, '#fff0d0', x, y, 6, 4.5, -0.4)
     line(g, '#fff0d0', 2, x + 5, y - 1, x + 5, y - 22)
@@ -127,43 +152,92 @@ function fire(g: Context, T: number, left: number, right: number, y: number, hei
   }
 }
 
-export const DEEDS: Readonly<Record<string, Deed>> = {
+/** A heart cut like a jewel: each face has its own light. */
+const jewel = Kit.thing((g) => {
+  const points = Array.from({ length: 17 }, (_, i) => {
+    const a = (2 * PI * i) / 16
+    return [78 * sin(a) ** 3, -(64 * cos(a) - 25 * cos(2 * a) - 10 * cos(3 * a) - 4 * cos(4 * a))] as const
+  })
+  const tones = ['#ff6ab0', '#ff90c8', '#ffb8dc', '#ff80bc', '#e84898', '#d03488', '#e85aa4', '#f878b8']
+  for (const [i, [x, y]] of points.slice(0, 16).entries()) {
+    const [nextX, nextY] = points[i + 1]
+    poly(g, tones[(i + 4) % 8], [0, -6, x, y, nextX, nextY])
+    poly(g, i % 2 ? '#ffd8ec' : '#ffc4e2', [0, -6, 0.6 * x, 0.6 * y - 2, 0.6 * nextX, 0.6 * nextY - 2])
+  }
+})
+
+const baseball = Kit.thing((g) => {
+  ell(g, '#f4efe4', 0, 0, 9, 9)
+  for (const side of [-1, 1]) Kit.arc(g, '#d03038', 1.4, 11 * side, 0, 7, 8, side > 0 ? 2 : -1.1, side > 0 ? 4.3 : 1.1)
+})
+
+const target = Kit.thing((g) => {
+  for (const [r, col] of [
+    [36, '#c83038'],
+    [29, '#f4ecdc'],
+    [22, '#c83038'],
+    [15, '#f4ecdc'],
+    [8, '#c83038'],
+  ] as const)
+    ell(g, col, 0, 0, 0.86 * r, r)
+})
+
+const raygun = Kit.thing((g) => {
+  rect(g, '#303868', -2, 1, 5, 8)
+  rect(g, '#e04858', -4, -5, 16, 7)
+  rect(g, '#ff8088', -4, -5, 16, 2)
+  rect(g, '#f0e8ff', 12, -4, 8, 4)
+  ell(g, '#60e0ff', 21, -2, 3, 4)
+})
+
+const trophy = Kit.thing((g) => {
+  for (const side of [-1, 1]) Kit.arc(g, '#e8a830', 3, 12 * side, -24, 5, 6)
+  poly(g, '#ffd050', [-12, -32, 12, -32, 8, -14, 3, -9, -3, -9, -8, -14])
+  poly(g, '#fff0a0', [-9, -30, -4, -30, -3, -14, -6, -16])
+  rect(g, '#ffe890', -13, -33, 26, 3)
+  rect(g, '#d89020', -2, -9, 4, 6)
+  rect(g, '#a86818', -8, -4, 16, 5)
+  Kit.star5(g, 1, -22, 5, 0, '#e89020')
+})
+
+/** The card that Blipefor leaves for what she takes. */
+const calling = Kit.thing((g) => {
+  rect(g, '#f8f4e4', -13, -17, 26, 34)
+  for (let i = 0; i < 3; i++) rect(g, '#8a8078', -9, -12 + 6 * i, 18 - 5 * (i % 2), 2)
+  ell(g, '#d82838', 2, 10, 5, 4)
+  poly(g, '#d82838', [-3, 8, -2, 1, 2, 6, 6, 1, 7, 8])
+})
+
+/** By hero. */
+export const DEEDS: Record<string, Deed> = {
   grobrax: {
     from: 'raise',
     to: 'strike',
     x: 92,
     free: 'bat',
+    at: [112, 200],
     v: { mouth: 'open' },
     before({ g, S, T, t, hand }) {
-      // A star comes in, stays on the bat for the length of the blow, and goes back to where it belongs.
-      const met = { x: 232, y: 124 }
-      const k = t < 0 ? seg(t, -0.6, 0) : seg(t, 0.7, 1.8)
-      const [x, y] = t < 0 ? [lerp(330, met.x, k), lerp(20, met.y, k)] : [lerp(met.x, 290, k), lerp(met.y, 40, k)]
-      if (t >= 0) {
-        const left = 1 - seg(t, 1.2, 2.4)
-        lighter(g, () => {
-          for (let i = 0; i < 11; i++) {
-            const a = 0.57 * i + 0.2
-            const [near, far] = [22 + 30 * seg(t, 0, 1), (i % 2 ? 56 : 84) * eOut(seg(t, 0, 0.3))]
-            if (far > near)
-              line(
-                g,
-                rgba('#ffe8a0', left),
-                5,
-                met.x + near * cos(a),
-                met.y + near * sin(a),
-                met.x + far * cos(a),
-                met.y + far * sin(a),
-              )
-          }
-          line(g, rgba('#ffe070', 0.8 * left), 9, met.x, met.y, x, y)
-        })
-        if (t < 0.5) S.shake(t, 4 * (1 - 2 * t))
+      // The ball comes in, stays on the bat for the length of the blow, and goes to where it becomes a star.
+      const met = { x: 214, y: 130 }
+      const way = (k: number): Kit.Point =>
+        k < 0 ? { x: lerp(met.x, 350, -k), y: met.y - 30 * k * (1 + k) } : Kit.thrown(met, { x: 284, y: 66 }, k, 50)
+      const k = t < 0 ? Math.max(-1, t / 0.35) : seg(t, 0.12, 0.8)
+      for (let i = 9; i > 0 && k < 1; i--) {
+        const { x, y } = way(Math.max(-1, k < 0 ? k - 0.05 * i : Math.max(0, k - 0.045 * i)))
+        ell(g, rgba('#ffe8a0', 0.7 - 0.07 * i), x, y, 10 - i, 10 - i)
       }
-      bat(g, hand.x, hand.y, lerp(-0.9, 1.5, seg(t, -0.12, 0)), 1.8)
-      shine(g, x, y, 60, '#ffe070', 1)
-      Kit.star5(g, x, y, (t >= 0 && t < 0.7 ? 22 : 17) + 2 * sin(8 * T), t < 0 ? 9 * T : 0.2, '#fff2b0')
-      blink(g, WHITE, t)
+      bat(g, hand.x, hand.y, lerp(-0.9, 1.25, seg(t, -0.12, 0)), 1.8)
+      const { x, y } = way(k)
+      if (k < 1) {
+        shine(g, x, y, 40, '#fff0b0', 0.6)
+        baseball(g, x, y, k > 0 ? lerp(1.5, 0.6, k) : 1.5, 9 * T)
+      } else Kit.twinkle(g, x, y, 22 + 6 * sin(7 * T), 1)
+      const hit = t < 0 ? 0 : 1 - seg(t, 0, 0.3)
+      if (hit <= 0) return
+      shine(g, met.x, met.y, 100 * hit, '#ffe070', 1)
+      Kit.star4(g, met.x, met.y, 60 * hit, '#fff8d8', 0.3)
+      S.shake(t, 5 * hit)
     },
   },
   grobrax_p: {
@@ -172,8 +246,8 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     x: 150,
     v: { mood: 'serious' },
     behind({ g, T, k }) {
-      Kit.flash(g, '#180818', 0.3)
-      fire(g, T, -10, 330, 232, 80 + 110 * k)
+      veil(g, '#180818', 0.3)
+      fire(g, T, -80, 400, 232, 80 + 110 * k)
       // The shield bends round him, and keeps a dark place free of the fire.
       ell(g, rgba('#2a0c10', 0.75 * k), 150, 226, 112, 150)
       shine(g, 150, 130, 120, '#ffb050', 0.7 * k)
@@ -193,8 +267,8 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
           )
         }
       }
-      fire(g, T + 3, -10, 50, 246, 100 * k)
-      fire(g, T + 5, 256, 330, 246, 110 * k)
+      fire(g, T + 3, -80, 50, 246, 100 * k)
+      fire(g, T + 5, 256, 400, 246, 110 * k)
       Kit.embers(g, T, 40, 5, 0, 320, 240)
       blink(g, '#ffa040', t)
     },
@@ -206,19 +280,19 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     behind({ S, g, T, k, x }) {
       // The fire is behind him, and what he dreams stands up in it.
       shine(g, 190, 130, 190, '#ff7a20', 0.5 + 0.4 * k)
-      fire(g, T, 40, 330, 220, 90 + 70 * k)
+      fire(g, T, -80, 400, 220, 90 + 70 * k)
       if (k > 0) S.foe('lithux_nightmare', 226, 232, 220, { a: k, tint: '#14060c', ta: 0.55 })
       shine(g, x, 110, 70, '#ffc080', 0.5)
     },
     before({ g, T, t, k, hand }) {
       Kit.embers(g, T, 30, 5, 0, 320, 240)
-      placed(g, hand.x, hand.y, -0.3, 1, () => {
+      placed(g, hand.x, hand.y, 0.3, 1, () => {
         poly(g, '#e8e4f0', [0, -3, 44, -1, 52, 2, 0, 3])
         Kit.rect(g, '#c83038', -6, -3, 10, 6)
       })
       // Where the point meets the dream it cracks, and light comes out.
-      const [x, y] = [hand.x + 50, hand.y - 14]
-      shine(g, x, y, 64 * k, '#ffe0a0', 1)
+      const [x, y] = [hand.x + 50, hand.y + 16]
+      shine(g, x, y, 40 * k, '#ffe0a0', 1)
       for (let i = 0; i < 7 && k > 0; i++) {
         const a = 0.9 * i + 0.3
         const [r, bend] = [(30 + 34 * hx(i, 2, 6)) * k, a + 0.5 - hx(i, 1, 6)]
@@ -226,7 +300,7 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
         lighter(g, () => path(g, '#ff8030', 5, crack))
         path(g, '#fff4d0', 2, crack)
       }
-      Kit.spark(g, x, y, 30 + 6 * sin(20 * T), WHITE, k)
+      Kit.spark(g, x, y, 18 + 4 * sin(20 * T), WHITE, k)
       blink(g, '#ffb060', t)
     },
   },
@@ -254,91 +328,106 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     then: () => CHARS.shozhim.pinkLook ?? {},
     behind({ g, T, k, x }) {
       if (k <= 0) return
-      Kit.flash(g, '#8a1060', 0.75 * k)
-      lighter(g, () => {
-        for (let i = 0; i < 12; i++) {
-          const a = (PI * i) / 6 + 0.3 * T
-          poly(g, rgba('#ff50a8', 0.4 * k), [
-            x,
-            120,
-            x + 300 * cos(a),
-            120 + 300 * sin(a),
-            x + 300 * cos(a + 0.2),
-            120 + 300 * sin(a + 0.2),
-          ])
-        }
-      })
-      Kit.heart(g, x, 112, 84 * k, '#fff0f8', 0.95)
+      veil(g, '#5a1058', 0.5 * k)
+      shine(g, x, 112, 170 * k, '#ff70b8', 0.9)
+      placed(g, x, 104 + 2 * sin(3 * T), 0.05 * sin(2 * T), k + 0.03 * sin(6 * T), () => jewel(g, 0, 0))
     },
-    before({ g, T, t, k }) {
-      if (k > 0) Forces.hearts(g, T, 16, k)
-      blink(g, WHITE, t)
+    before({ g, S, t, x, y, who, how }) {
+      if (t < 0) return
+      // The light goes up her, and leaves the costume behind.
+      const line = lerp(230, 30, t / 0.6)
+      if (t < 0.6) {
+        g.save()
+        g.beginPath()
+        g.rect(0, -60, LW, line + 60)
+        g.clip()
+        S.fig(who, x, y + 96, { ...how, v: undefined })
+        g.restore()
+        shine(g, x, line, 60, '#ffd0ec', 1)
+        for (const [r, col] of [
+          [46, '#ff70b8'],
+          [40, WHITE],
+        ] as const)
+          Kit.arc(g, col, 3, x, line, r, 9, 0, PI)
+      }
+      for (let i = 0; i < 18; i++) {
+        const out = eOut((t - 0.4) / 0.9)
+        const a = (PI * i) / 9 + 0.2
+        const far = 70 + 90 * hx(i, 2, 8)
+        if (out > 0) Kit.heart(g, x + far * out * cos(a), 104 + far * out * sin(a) + 24 * out * out, 5 + (i % 3), '#ff90c8', 1)
+      }
+      blink(g, '#ffd0e8', t)
     },
   },
   blipefor: {
-    to: 'lift',
-    x: 190,
+    from: 'reach',
+    to: 'open',
+    x: 140,
+    near: 1.3,
+    pan: 0.5,
     v: { mood: 'sly' },
     behind({ g, T, k, hand }) {
       // The beams look for her, left and right of where she stands.
-      for (const [i, foot] of [20, 300].entries()) {
-        const top = (i ? 290 : 70) + 40 * sin(0.9 * T + 2 * i)
-        lighter(g, () => poly(g, rgba('#fff0b0', 0.3 * k), [foot - 4, 240, foot + 4, 240, top + 34, 0, top - 34, 0]))
+      for (const [i, foot] of [-10, 330].entries()) {
+        const top = (i ? 300 : 40) + 40 * sin(0.9 * T + 2 * i)
+        lighter(g, () => poly(g, rgba('#fff0b0', 0.3 * k), [foot - 4, 260, foot + 4, 260, top + 34, -40, top - 34, -40]))
       }
-      shine(g, hand.x + 12, hand.y - 30, 60 * k, '#ffd860', 1)
+      shine(g, hand.x + 12, hand.y - 30, 90 * k, '#ffd860', 1)
     },
-    before({ g, T, t, k, hand }) {
+    before({ g, T, t, hand }) {
+      if (t < -0.1) return
+      trophy(g, hand.x + 2, hand.y + 4, 1.7, 0.12 + 0.06 * sin(3 * T))
+      Kit.twinkle(g, hand.x - 8, hand.y - 44, 16, Math.max(0, sin(4 * T)))
       if (t < 0) return
-      placed(g, hand.x + 9, hand.y - 18, 0.25 + 0.1 * sin(3 * T), 1.5, () => {
-        poly(g, '#ffd050', [-12, -18, 12, -18, 8, 0, 3, 5, -3, 5, -8, 0])
-        Kit.rect(g, '#d89020', -2, 4, 4, 6)
-        Kit.rect(g, '#a86818', -8, 9, 16, 4)
-        for (const side of [-1, 1]) Kit.arc(g, '#ffd050', 3, 12 * side, -11, 5, 6)
-        Kit.rect(g, '#fff4c0', -7, -16, 3, 12)
-      })
-      // The receipt that she leaves.
-      placed(g, lerp(hand.x, 70, k), lerp(hand.y, 150, k) + 30 * ((0.3 * t) % 1), 0.5 * sin(3 * T), 1.4, () => {
-        Kit.rect(g, '#f8f4e4', -13, -17, 26, 34)
-        for (let i = 0; i < 3; i++) Kit.rect(g, '#8a8078', -9, -12 + 6 * i, 18 - 5 * (i % 2), 2)
-        ell(g, '#d82838', 2, 10, 5, 4)
-        poly(g, '#d82838', [-3, 8, -2, 1, 2, 6, 6, 1, 7, 8])
-      })
+      // Her card is all that is left on the shelf.
+      const k = eOut(t / 0.7)
+      calling(g, lerp(hand.x, 52, k), lerp(hand.y, 168, k), 1.6, 0.2 * sin(2 * T))
+      blink(g, '#fff0c0', t)
     },
   },
   klidryfax: {
     to: 'aim',
-    x: 128,
-    see: 140,
-    v: { mood: 'stern', mouth: 'open' },
+    x: 84,
+    near: 1.85,
+    pan: 0.8,
+    v: { mood: 'stern' },
     behind({ g, S, x, k }) {
-      Kit.flash(g, '#060a24', 0.35)
+      veil(g, '#060a24', 0.35)
       shine(g, x, 110, 100, '#6090ff', 0.3 + 0.3 * k)
-      // Her squad stands behind her.
-      for (const [i, from] of [78, 34].entries()) S.foe('gynoid', from, 214 + 8 * i, 150 + 16 * i)
+      // One of her squad holds the target, and hopes.
+      Kit.shadow(g, 268, 222, 60)
+      S.foe('gynoid', 268, 222, 176, { flip: true })
     },
-    before({ g, T, t, hand }) {
-      placed(g, hand.x + 4, hand.y - 2, 0, 1.5, () => {
-        Kit.rect(g, '#e04858', -4, -5, 16, 7)
-        Kit.rect(g, '#f0e8ff', 12, -4, 8, 4)
-        ell(g, '#60e0ff', 21, -2, 3, 4)
-        Kit.rect(g, '#303868', -2, 1, 5, 8)
-      })
-      if (t < 0) return
-      const shot = 1 - ((1.6 * t) % 1)
+    before({ g, S, t, hand }) {
+      const mark = { x: 246, y: hand.y - 4 }
+      if (t < 0.1) target(g, mark.x, mark.y)
+      else halves(g, mark.x, mark.y, 0.2, t - 0.1, () => target(g, 0, 0))
+      placed(g, hand.x + 4, hand.y - 2, t < 0 ? 0 : -0.3 * (1 - seg(t, 0, 0.3)), 1, () => raygun(g, 0, 0, 1.5))
+      const shot = 1 - seg(t, 0.06, 0.3)
+      if (t < 0 || shot <= 0) return
       lighter(g, () => {
         for (const [col, w] of [
-          ['#40c0ff', 14 * shot],
-          [WHITE, 5 * shot],
+          ['#40c0ff', 16 * shot],
+          [WHITE, 6 * shot],
         ] as const)
-          line(g, rgba(col, 0.9), w, hand.x + 36, hand.y - 4, 330, hand.y - 4)
+          line(g, rgba(col, 0.9), w, hand.x + 36, hand.y - 4, mark.x, mark.y)
       })
-      waves(g, T, hand.x + 40, hand.y - 4, 30, '#80e8ff')
-      shine(g, 300, hand.y - 4, 70 * shot, '#60d0ff', 1)
+      shine(g, mark.x, mark.y, 90 * shot, '#a0e8ff', 1)
+      S.shake(t, 4 * shot)
     },
   },
   beplar: { from: 'reach', to: 'cheer', x: 216, v: { mouth: 'open' }, behind: called('beplar', 104), before: card },
   pazhaglyn: { from: 'reach', to: 'lift', x: 200, v: { mood: 'serious' }, behind: called('pazhaglyn', 84), before: card },
-  plugris: { from: 'pounce', to: 'thrust', x: 220, see: 130, v: { mouth: 'open' }, behind: called('plugris', 76), before: card },
+  plugris: {
+    from: 'pounce',
+    to: 'thrust',
+    x: 220,
+    near: 1.8,
+    pan: 0.8,
+    v: { mouth: 'open' },
+    behind: called('plugris', 76),
+    before: card,
+  },
   tregegli: {
     to: 'open',
     x: 206,
@@ -353,7 +442,8 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     from: 'raise',
     to: 'strike',
     x: 110,
-    see: 60,
+    near: 1.35,
+    pan: 0.6,
     v: { mouth: 'open' },
     behind({ g, x }) {
       // The lamp over the shelves: brown stands before gold.
@@ -404,7 +494,7 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     v: { mood: 'smile' },
     behind({ g, T, k, x }) {
       // A cool dark falls on the stage, so that the wine-red is hers alone.
-      Kit.flash(g, '#061430', 0.62)
+      veil(g, '#061430', 0.62)
       shine(g, x, 110, 110, '#90c0ff', 0.55)
       Kit.web(g, x, 100, 150 * k, k, 0.05 * T)
     },
@@ -533,7 +623,7 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
       })
     },
     before({ g, T, k }) {
-      for (let i = 0; i < 5 && k > 0; i++) Kit.foxfire(g, 30 + 64 * i, 60 + 16 * sin(2 * T + 2 * i), 0.7, T + i, k)
+      for (let i = 0; i < 5 && k > 0; i++) Forces.foxfire(g, 30 + 64 * i, 60 + 16 * sin(2 * T + 2 * i), 0.7, T + i, k)
     },
   },
   nefeth: {
@@ -598,31 +688,41 @@ export const DEEDS: Readonly<Record<string, Deed>> = {
     },
   },
   rageplo: {
-    from: 'guard',
-    to: 'open',
-    x: 120,
-    see: 135,
+    from: 'raise',
+    to: 'strike',
+    x: 100,
+    near: 1.8,
+    pan: 0.8,
     v: { mood: 'smile', blush: true },
     before({ g, S, T, t, hand }) {
-      const edge = { x: hand.x + 34, y: hand.y - 34 }
-      // The cabbages of her fields fly at her, and she would not miss one of them.
-      for (let i = 0; i < 5; i++) {
-        const k = (0.9 * T + 0.2 * i) % 1
-        // They come from the right, meet the blade and fly off over her head.
-        const hit = seg(k, 0.5, 1)
-        const [cx, cy] = hit
-          ? [edge.x + 150 * hit - 14, edge.y - 130 * hit + 200 * hit * hit]
-          : [lerp(350, edge.x, 2 * k), lerp(150 + 12 * i, edge.y, 2 * k)]
-        smugCabbage(g, cx, cy, 2.6, hit ? 9 * hit : -0.3)
-        if (hit) Kit.spark(g, edge.x, edge.y, 34, '#fff0a0', 1 - 3 * hit)
+      // The cabbages of her fields fly at her, one after another, and none gets past the blade.
+      const edge = { x: hand.x + 66, y: hand.y - 8 }
+      for (let i = 0; i < 9; i++) {
+        const since = t - 0.42 * i
+        if (since < -0.7) continue
+        if (since < 0) {
+          const k = 1 + since / 0.7
+          smugCabbage(g, lerp(390, edge.x, k), lerp(60 + 40 * (i % 3), edge.y, k) - 20 * sin(PI * k), 3.8, 0.2 * sin(9 * T + i))
+          continue
+        }
+        halves(g, edge.x + 9 * (i % 4), edge.y, 0.3 - 0.2 * (i % 3), since, (side) => {
+          smugCabbage(g, 0, 0, 3.8, 0)
+          ell(g, '#4a8a30', 0, 0, 7, 22)
+          ell(g, '#e4f4a8', side, 0, 5, 19)
+          for (const leaf of [-11, -4, 4, 11]) line(g, '#9cc860', 2, 0, leaf, 5 * side, leaf - 4)
+        })
+        if (since < 0.12) {
+          Kit.slashMark(g, ['#fff0a0', 18, WHITE, 7], [edge.x - 40, edge.y - 50, edge.x + 46, edge.y + 54], 1, 1 - since / 0.12)
+          S.shake(since, 3)
+        }
       }
-      if (t > 0) S.shake(T, 1.5)
     },
   },
   ratio: {
     to: 'thrust',
     x: 92,
-    see: 100,
+    near: 1.6,
+    pan: 0.75,
     v: { mood: 'stern', mouth: 'open' },
     before({ g, T, t, k, hand }) {
       if (k <= 0) return
