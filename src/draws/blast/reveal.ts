@@ -13,8 +13,8 @@ import { outfitOf } from '../intros/warp-intro.ts'
 import { paper, serif, words } from './card.ts'
 import { heroLook, keyOf } from './cast.ts'
 import { PAINTERS } from './cuts.ts'
+import { ending } from './ending.ts'
 import * as Kit from './kit.ts'
-import { pose } from './pose.ts'
 import { HOT, TONE } from './tones.ts'
 
 const { eOut, hx, lerp, rgba, seg } = Kit
@@ -141,7 +141,7 @@ export function playBeat(S: CineStage, result: WarpResult, beats: readonly Beat[
   g.save()
   if (finale) finale(g, beat.t, T, hero, game)
   else if (own) own(S, hero)
-  else pose(S, hero, key)
+  else ending(S, hero, key)
   g.restore()
   Object.assign(S, { t, d, i, shot })
   if (beat.i) Kit.flash(g, '#000000', 1 - beat.t / 0.1)

@@ -354,6 +354,21 @@ export function lakeBack(g: Context, T: number, clean: number): string {
   return water
 }
 
+/** The boards on which one stands at the lake. */
+export const jetty = Art.thing((g) => {
+  const edge = (y: number): number => 42 + (y - 196)
+  for (let y = 196; y < LH; y += 6) {
+    const half = edge(y)
+    poly(g, y % 12 ? '#8a6038' : '#7c5430', [160 - half, y, 160 + half, y, 166 + half, y + 6, 154 - half, y + 6])
+    rect(g, '#4a3018', 160 - half, y, 2 * half, 1)
+  }
+  rect(g, '#b08450', 160 - edge(196), 196, 2 * edge(196), 1)
+  for (const side of [-1, 1]) {
+    rect(g, '#5a3c20', 158 + 46 * side, 184, 5, 22)
+    rect(g, '#a87a48', 158 + 46 * side, 184, 5, 2)
+  }
+})
+
 /** Light that leans from a lamp above the stage to the floor. */
 export function lightShaft(g: Context, x: number, floor: number, half: number, col: string, a: number): void {
   lighter(g, () => {

@@ -45,6 +45,28 @@ export function bolt(g: Context, x0: number, y0: number, x1: number, y1: number,
   path(g, rgba(col, a), 1, [...points, x1, y1])
 }
 
+/** Water that flies `lift` pixels high and falls at `to`; it has come so far when `k` runs from 0 to 1. */
+export function jet(g: Context, T: number, from: Art.Point, to: Art.Point, lift: number, k = 1): void {
+  if (k <= 0) return
+  const drop = (way: number, off: number, size: number, col: string): void => {
+    const { x, y } = Art.thrown(from, to, way, lift)
+    rect(g, col, Math.round(x + off * way), Math.round(y + off * way), size, size)
+  }
+  for (const [i, col] of ['#1c5ab0', '#4aa4ec', '#a8e4ff', '#ffffff'].entries()) {
+    const size = [7, 5, 3, 2][i]
+    for (let n = 0; n < 46; n++) {
+      const way = (0.9 * T + n / 46) % 1
+      if (way < k) drop(way, (size - 4) * 0.5 + 16 * (hx(n, i, 63) - 0.5), way > 0.7 ? size - 1 : size, col)
+    }
+  }
+  if (k < 1) return
+  for (let i = 0; i < 9; i++) {
+    const [splash, angle] = [(1.6 * T + i / 9) % 1, -Math.PI * (0.15 + 0.7 * hx(i, 2, 63))]
+    const [x, y] = [to.x + 24 * splash * Math.cos(angle), to.y + 24 * splash * Math.sin(angle) + 18 * splash * splash]
+    rect(g, i % 2 ? '#a8e4ff' : '#ffffff', Math.round(x), Math.round(y), 2, 2)
+  }
+}
+
 /** The trail of a swing between two angles. */
 export function smear(g: Context, x: number, y: number, r: number, a0: number, a1: number, a: number): void {
   if (a <= 0) return

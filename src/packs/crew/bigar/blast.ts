@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.bigar = {
-  rim: '#a8e0ff',
   brief: 'name',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 swing',
@@ -173,6 +172,30 @@ function frozen(g: Kit.Context, x: number, s: number, seed: number, k: number): 
     poly(g, '#8ac8f0', [left - 4, GROUND + 4, left, GROUND + 4 - height, left + 4, GROUND + 4])
     poly(g, '#e8faff', [left - 3, GROUND + 4, left, GROUND + 4 - height, left, GROUND + 4])
   }
+}
+
+/** Six swords follow the stroke of the seventh. */
+Kit.ENDINGS.bigar = {
+  ground: (S) => S.bg('lf_skyharbor', S.T),
+  pose: Kit.acts([0, 'poise'], [0.5, 'strike']),
+  again: 1.9,
+  at: () => ({ x: 168, y: 224 }),
+  wears: (_, t) => (t > 0.5 ? { mouth: 'open' } : undefined),
+  behind({ g, T }, t) {
+    Kit.shadow(g, 168, 224, 62)
+    const k = seg(t, 0.5, 0.85)
+    for (let i = 0; i < 6; i++) {
+      const angle = -PI * (0.12 + 0.15 * i)
+      const from = { x: 156 + 86 * cos(angle), y: 140 + 78 * sin(angle) + 3 * sin(3 * T + i) }
+      const way = Kit.eIn(k) * 260
+      if (k < 1) Kit.iceSword(g, from.x + way, from.y + 0.3 * way, lerp(angle + PI / 2, 1.85, seg(t, 0.3, 0.5)), 46)
+      if (k > 0 && k < 1) Kit.lighter(g, () => Kit.line(g, rgba(FROST, 0.6), 3, from.x, from.y, from.x + way, from.y + 0.3 * way))
+    }
+  },
+  before({ g }, t, _, { x, y }) {
+    const cut = seg(t, 0.5, 0.75)
+    if (cut > 0 && cut < 1) Kit.smear(g, x - 40, y - 10, 96, -2.2, lerp(-2.2, 0.9, eOut(2 * cut)), 1 - cut)
+  },
 }
 
 Kit.LINES.bigar = {

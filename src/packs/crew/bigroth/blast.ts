@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.bigroth = {
-  rim: '#ff8ac0',
   brief: 'steal',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 tech',
@@ -30,10 +29,10 @@ Kit.PAINTERS.bigroth = {
     ],
     big: ['Семья', '#c83a5a', '#ffd0d8'],
     stamp: 'РОБОТ В КОМПЛЕКТЕ',
-    fx(g, wow, _, { T }) {
+    onHero(g, wow, _, { T }) {
       // It pats her on the head.
       const down = eOut(wow)
-      Kit.placed(g, 60, lerp(-30, 112, down) + 4 * sin(7 * T), -0.5, 1, () => Kit.tresodrunHand(g, 0, 0, 0.95))
+      Kit.placed(g, 84, lerp(-30, 104, down) + 4 * sin(7 * T), -0.5, 1, () => Kit.tresodrunHand(g, 0, 0, 0.95))
     },
   }),
 
@@ -153,6 +152,38 @@ function bolt(g: Kit.Context, x: number, y: number, angle: number, s: number): v
     for (let turn = 2; turn < 10; turn += 2) rect(g, '#5a5e68', -3, turn, 6, 1)
   })
 }
+
+/** They are two, and one of them is tall. */
+Kit.ENDINGS.bigroth = {
+  ground(S) {
+    const { g, T } = S
+    S.bg('rivet', T, { kind: 'factory' })
+    S.bust('tresodrun', 96, 242, 252)
+    shine(g, 96, 62, 60, BLUE, 0.3 + 0.1 * sin(3 * T))
+  },
+  pose: Kit.acts([0, 'sink'], [0.4, 'cheer']),
+  at: ({ T }, t) => ({ x: 232, y: lerp(262, 184, eOut(seg(t, 0, 0.6))) + Math.round(2 * sin(2 * T)) }),
+  wears: (_, t) => (t > 0.4 ? { mouth: 'open', mood: 'smile' } : { mood: 'pout' }),
+  before: ({ g, T }, t, { x, y }) => {
+    palm(g, x, y - 4)
+    Kit.hearts(g, T, 180, 60, 110, 5, 70, seg(t, 0.6, 0.8), 7)
+  },
+}
+
+/** The robot's open hand, which lifts whoever stands at the point. */
+const palm = Kit.thing((g) => {
+  const [plate, light, seam] = ['#4a4c8a', '#6a6cb0', '#2a2c40']
+  rect(g, '#3a3c5a', -18, 24, 36, 60)
+  for (const ring of [34, 50, 66]) rect(g, plate, -22, ring, 44, 8)
+  poly(g, seam, [-46, 4, 46, 4, 34, 30, -34, 30])
+  poly(g, plate, [-44, 6, 44, 6, 32, 27, -32, 27])
+  poly(g, light, [-44, 6, 44, 6, 41, 12, -41, 12])
+  for (const side of [-1, 1]) {
+    poly(g, seam, [36 * side, 10, 54 * side, 2, 60 * side, -20, 50 * side, -22, 42 * side, -2])
+    poly(g, light, [40 * side, 8, 52 * side, 0, 57 * side, -18, 51 * side, -19, 44 * side, 0])
+  }
+  ell(g, '#ff6ab0', 0, 19, 5, 4)
+})
 
 Kit.LINES.bigroth = {
   brave: ['Бигрот', 'Тресодрун говорит, что нам не страшно.'],

@@ -4,7 +4,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.brokefas = {
-  rim: '#8ac8ff',
   brief: 'finale',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 strum',
@@ -93,6 +92,38 @@ function cheer(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.note(g, 30 + 260 * hx(i, 2, 26), 200 - 150 * rise, 1.6, i % 2 ? BLUE : '#ffffff', 1 - rise)
   }
   Kit.bubble(g, 130, 62, 'Вот это рок-н-ролл!', seg(t, 0.72, 0.8), true)
+}
+
+const STRUMS = [40, 74].map((hand) => Kit.poseOf([-5, 6, [-30, hand], [58, 96], [-18, -6], [20, 4]], `strums ${hand}`))
+
+/** The encore, under the open sky. */
+Kit.ENDINGS.brokefas = {
+  ground(S) {
+    const { g, T } = S
+    Kit.guildBack(g, T)
+    Kit.openSky(g, 80)
+    for (const x of [-40, 8, 268, 316]) for (const y of [112, 162]) Kit.amp(g, x, y, 44, 48, abs(sin(8 * T)))
+    for (const [x, col] of [
+      [90, '#3a90e8'],
+      [290, '#e83a8a'],
+      [200, '#ffe8a0'],
+    ] as const)
+      Kit.lightShaft(g, x, 200 + 0.3 * (x - 200), 44, col, 0.16 + 0.08 * sin(6 * T + x))
+    S.lamp({ at: [200, 0], colour: '#b8d8ff', reach: 260, shadow: '#1a0e1c', depth: 0.3 })
+  },
+  pose: (t) => STRUMS[Math.floor(6 * t) % 2],
+  wears: () => ({ mouth: 'open' }),
+  hands: [1, -1],
+  holds: ({ g }, _, neck, strings) =>
+    Kit.guitar(g, strings.x - 4, strings.y + 4, Math.atan2(neck.x - strings.x, strings.y - neck.y), 1.6),
+  before(S) {
+    const { g, T } = S
+    for (let i = 0; i < 9; i++) {
+      const rise = (0.5 * T + i / 9) % 1
+      Kit.note(g, 110 + 190 * hx(i, 2, 26), 180 - 160 * rise, 2, i % 2 ? BLUE : '#ffffff', 1 - rise)
+    }
+    Kit.crowd(S, 1, 8, 10)
+  },
 }
 
 Kit.LINES.brokefas = {

@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.dashas = {
-  rim: '#ffb0d8',
   brief: 'photo',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 glint',
@@ -129,10 +128,11 @@ function snapshot(S: Kit.CineStage, x: number, y: number, angle: number, who: st
     rect(g, 'rgba(0, 0, 0, 0.3)', -46, -50, 96, 112)
     rect(g, '#fbfaf6', -48, -54, 96, 112)
     Kit.clip(g, -42, -48, 84, 84, () => {
-      Kit.vgrad(g, -48, 36, [
+      const wall = [
         [0, '#4a3020'],
         [1, '#2a1a10'],
-      ])
+      ] as const
+      Kit.vgrad(g, -48, 36, wall, -42, 84)
       S.bust(who, 0, 60, size, { v: { mouth: 'open', mood: 'smile' } })
     })
   })
@@ -241,6 +241,25 @@ function prostrate(S: Kit.CineStage, who: Kit.Look | string, x: number, y: numbe
     ell(g, skin, hand.x - 3, hand.y, 7, 5)
   })
   return { x: x + s * hand.x, y: y + s * hand.y }
+}
+
+/** This version of her has proof. */
+Kit.ENDINGS.dashas = {
+  ground: (S) => S.bg('parlor', S.T, { moving: true }),
+  pose: Kit.acts([0, 'stand'], [0.2, Kit.SHOWING], [1, 'cheer']),
+  again: 2.8,
+  wears: (look, t) => ({ ...Kit.without({ look }, 'camera'), mouth: t > 0.6 ? 'open' : undefined, mood: 'smile' }),
+  holds: ({ g }, _, { x, y }) => Kit.camera(g, x, y - 8, -0.1, 1.7),
+  before(S, t, _, { x, y }) {
+    const { g } = S
+    const flash = 1 - seg(t, 0.5, 0.75)
+    const print = eOut(seg(t, 0.75, 1.05))
+    if (print > 0) snapshot(S, lerp(x, 74, print), lerp(y, 176, print), lerp(1, -0.12, print), 'dashas', 130)
+    if (t > 0.5 && flash > 0) {
+      shine(g, x, y - 10, 150 * flash, WHITE, flash)
+      Kit.star4(g, x, y - 10, 70 * flash, WHITE)
+    }
+  },
 }
 
 Kit.LINES.dashas = {

@@ -4,7 +4,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.drahubrem = {
-  rim: '#8ad0ff',
   brief: 'weak',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 text',
@@ -153,6 +152,37 @@ function knight(S: Kit.CineStage, landed: boolean): void {
   if (t > 0.55 && t < 0.72) Kit.smear(g, hand.x, hand.y, 76, -PI / 2 - 1.9, swing - PI / 2, 1 - seg(t, 0.66, 0.72))
   Kit.greatsword(g, hand.x, hand.y, swing, 72)
 }
+
+const READS = Kit.poseOf([-3, 8, [-46, 52], [20, 108], [-13, -4], [11, 2]], 'reads')
+
+/** There is a file about everybody, even about you. */
+Kit.ENDINGS.drahubrem = {
+  ground: (S) => S.bg('fort', S.T),
+  pose: Kit.acts([0, 'stand'], [0.25, READS]),
+  wears: (_, t) => (t > 0.7 ? { mood: 'sly' } : {}),
+  behind(S, t) {
+    const { g, T } = S
+    const open = eOut(seg(t, 0.35, 0.65))
+    if (open === 0) return
+    Kit.placed(g, 84, 168, 0, open, () => {
+      Kit.shine(g, 0, 0, 74, BLUE, 0.4)
+      Kit.tactical(g, T, -56, -34, 112, 68)
+      for (const [i, [who]] of FAILINGS.entries()) Gfx.drawPortrait(g, S.look(who), -50 + 26 * i, -12, 22)
+      const marked = floor(2 * T) % 4
+      Kit.brackets(g, -39 + 26 * marked, -1, 13, 13, '#ff5060', 6)
+    })
+  },
+  holds({ g, T }, _, { x, y }) {
+    tablet(g, x + 4, y - 12, { s: 1.4, rot: -0.1 })
+    Kit.shine(g, x, y - 10, 22 + 3 * sin(6 * T), BLUE, 0.5)
+  },
+}
+
+const tablet = Kit.prop((g) => {
+  rect(g, '#2a2e38', -10, -13, 20, 26)
+  rect(g, '#5ab0e8', -8, -11, 16, 20)
+  for (let row = -8; row < 7; row += 4) rect(g, '#d8f4ff', -6, row, row % 3 ? 12 : 8, 1)
+})
 
 Kit.LINES.drahubrem = {
   weak: ['Драхубрем', 'Параграф два: бить сюда.'],

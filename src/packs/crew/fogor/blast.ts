@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.fogor = {
-  rim: '#ffb070',
   brief: 'cover',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 chest',
@@ -117,6 +116,37 @@ const moneybag = Kit.thing((g) => {
 function bill(g: Kit.Context, x: number, y: number, w: number, length: number): void {
   rect(g, PAPER, round(x), round(y), w, round(length))
   for (let row = 4; row < length - 2; row += 5) rect(g, PRINT, round(x) + 2, round(y) + row, w - 4, 1)
+}
+
+const STARS = [
+  [0, 0],
+  [22, -16],
+  [50, -12],
+  [70, -34],
+  [96, -20],
+  [88, 8],
+  [58, 14],
+] as const
+const LINES = STARS.map((_, i) => [i, (i + 1) % STARS.length] as const)
+
+/** This constellation is hers too. She has the receipt. */
+Kit.ENDINGS.fogor = {
+  ground: (S) => S.bg('station', S.T, { kind: 'platform' }),
+  pose: Kit.acts([0, 'stand'], [0.25, 'lift']),
+  wears: () => ({ mood: 'smile', mouth: 'open' }),
+  behind({ g, T }, t) {
+    Kit.shine(g, 200, 130, 120, '#ffb070', 0.4)
+    Kit.constellation(g, STARS, LINES, seg(t, 0.4, 1), '#ffe0a0', 20, 62, 1.7)
+    Kit.stars(g, T, 60, 9, 0.9, 130)
+  },
+  before({ g, T }, t, _, { x, y }) {
+    Kit.shine(g, x, y, 24 + 4 * sin(6 * T), '#fff0c0', 0.9)
+    Kit.star4(g, x, y - 4, 14 + 3 * sin(6 * T), '#ffffff', seg(t, 0.3, 0.4))
+    for (let i = 0; i < 9; i++) {
+      const fall = (0.5 * T + i / 9) % 1
+      Kit.coin(g, x - 60 + 110 * hx(i, 1, 61), y + 200 * fall, 3.4, 6 * T + i, seg(t, 0.5, 0.7) * (1 - fall))
+    }
+  },
 }
 
 Kit.LINES.fogor = {

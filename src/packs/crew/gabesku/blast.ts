@@ -4,7 +4,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.gabesku = {
-  rim: '#6ae0a8',
   brief: 'rageplo',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 glint',
@@ -153,6 +152,26 @@ function stunned(S: Kit.CineStage, hero: Kit.Look): void {
 function sweat(g: Kit.Context, T: number, x: number, y: number): void {
   const fall = (1.5 * T) % 1
   ell(g, rgba('#bfe8ff', 1 - fall), x, y + 12 * fall, 2, 3)
+}
+
+const GUARD = { tint: '#141c40', ta: 0.5 } as const
+
+/** Her banner goes up before the ranks. */
+Kit.ENDINGS.gabesku = {
+  ground(S) {
+    S.bg('city', S.T, { sun: true })
+    for (let i = 0; i < 7; i++) {
+      Kit.shadow(S.g, 20 + 46 * i, 180, 18)
+      S.sprite('guard', 'down', 0, 20 + 46 * i, 181, GUARD)
+    }
+  },
+  pose: Kit.acts([0, 'kneel'], [0.4, 'open']),
+  holds({ g, T }, t, { x, y }) {
+    const up = eOut(seg(t, 0.4, 0.7))
+    wavingBanner(g, x, lerp(y - 70, 24, up), T, 2.1)
+    rect(g, '#5a4a3a', x - 2, lerp(y, 110, up), 4, lerp(30, 114, up))
+  },
+  before: ({ g, T }, t) => Kit.hStreaks(g, T, t > 0.4 ? 14 : 4, 5, 240, '#f4fff8', 0.5, 20, 220),
 }
 
 Kit.LINES.gabesku = {

@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.dyfyn = {
-  rim: '#ffb070',
   brief: 'bat',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 break_obj',
@@ -143,6 +142,30 @@ function purse(g: Kit.Context, x: number, y: number): void {
     rect(g, '#1a4a20', -5, 0, 10, 3)
     ell(g, '#e8b030', 0, 11, 2.6, 2.6)
   })
+}
+
+/** The alley's bins have been searched. Their tins fly well. */
+Kit.ENDINGS.dyfyn = {
+  ground(S) {
+    S.bg('alley', S.T)
+    Kit.trashCan(S.g, 60, 214, 1.5)
+  },
+  pose: Kit.acts([0, 'raise'], [0.45, 'strike']),
+  again: 1.7,
+  at: () => ({ x: 160, y: 224 }),
+  behind: ({ g }) => Kit.shadow(g, 160, 224, 62),
+  wears: (_, t) => ({ mouth: t > 0.45 ? 'open' : undefined }),
+  holds: ({ g }, t, { x, y }) => Kit.bat(g, x, y, lerp(-0.7, 1.5, eOut(seg(t, 0.42, 0.56))), 1.9),
+  before({ g }, t, _, { x, y }) {
+    const [come, go] = [seg(t, 0.1, 0.5), seg(t, 0.5, 1)]
+    if (go === 0) Kit.can(g, lerp(340, x + 46, come), y + 4 - 40 * sin(PI * come), 2, 9 * come)
+    else if (go < 1) Kit.can(g, x + 46 + 30 * go, y - 170 * go, 2 - go, 20 * go)
+    if (go > 0 && go < 0.5) {
+      Kit.smear(g, x - 20, y, 86, -2.4, 0.3, 1 - 2 * go)
+      shine(g, x + 46, y, 50, '#ffffff', 1 - 2 * go)
+      Kit.star4(g, x + 46, y, 44 * (1 - 2 * go), '#ffe060')
+    }
+  },
 }
 
 Kit.LINES.dyfyn = {

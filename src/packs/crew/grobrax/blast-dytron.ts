@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.dytron = {
-  rim: '#b48cff',
   brief: 'splash',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 tech',
@@ -31,15 +30,15 @@ Kit.PAINTERS.dytron = {
     ],
     big: ['Бамос', '#8a5ad8', '#f0e0ff'],
     stamp: 'ВНУТРИ ЯДРО',
-    fx(g, wow, _, { T }) {
+    onHero(g, wow, _, { T }) {
       Kit.lighter(g, () => {
         for (let i = 0; i < 10; i++) {
           const out = (0.6 * T + i / 10) % 1
           const angle = 2.4 * i + T
-          rect(g, rgba('#d8b0ff', wow * (1 - out)), round(60 + 60 * out * cos(angle)), round(206 + 40 * out * sin(angle)), 2, 2)
+          rect(g, rgba('#d8b0ff', wow * (1 - out)), round(72 + 60 * out * cos(angle)), round(206 + 40 * out * sin(angle)), 2, 2)
         }
       })
-      shine(g, 44, 226, 26, VIOLET, 0.6 * wow)
+      shine(g, 72, 226, 26, VIOLET, 0.6 * wow)
     },
   }),
 
@@ -126,6 +125,37 @@ Kit.PAINTERS.dytron = {
     Kit.shout(g, '!!', 84, 100, 28, '#ffe060', shock)
   },
 }
+
+const ARMED = Kit.poseOf([-3, 2, [-62, 40], [124, 168], [-15, -5], [13, 2]], 'knight of the bins')
+
+/** A hero as in the old songs, but for the shield. */
+Kit.ENDINGS.dytron = {
+  ground(S) {
+    S.bg('city', S.T, { sun: true })
+    Kit.trashCan(S.g, 84, 216, 1.4)
+  },
+  pose: Kit.acts([0, 'stand'], [0.3, ARMED]),
+  wears: () => FLAT,
+  hands: [1, -1],
+  holds({ g, T }, t, sword) {
+    if (t < 0.3) return
+    Kit.bat(g, sword.x, sword.y, 0.7, 1.7)
+    Kit.star4(g, sword.x + 40, sword.y - 46, 9 + 4 * sin(5 * T), '#fff0b0', 0.9)
+  },
+  before({ g, T }, t, _, __, { x, y }) {
+    if (t >= 0.3) lid(g, x - 4, y - 2, { s: 1.1 })
+    shine(g, 200, 104, 18 + 4 * sin(4 * T), VIOLET, 0.6)
+  },
+}
+
+/** A dustbin's lid by its handle. */
+const lid = Kit.prop((g) => {
+  ell(g, '#6a727c', 0, 0, 25, 27)
+  ell(g, '#98a0aa', 0, 0, 22, 24)
+  ell(g, '#7a828c', 0, 0, 15, 17)
+  ell(g, '#a8b0ba', -1, -1, 12, 14)
+  Kit.arc(g, '#3a4048', 3, 0, 0, 6, 7, PI, 2 * PI)
+})
 
 Kit.LINES.dytron = {
   splash: ['Зибек', 'Благословляю! С тебя двадцатка!'],

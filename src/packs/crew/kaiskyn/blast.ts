@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.kaiskyn = {
-  rim: '#a8d8ff',
   brief: 'spin',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 tech',
@@ -101,6 +100,38 @@ function puppet(S: Kit.CineStage, hero: Kit.Look, x: number, phase: number, whir
     const turn = (2 * T + i / 6 + phase) % 1
     rect(g, '#e8f8ff', x + 30 * cos(2 * Math.PI * turn + phase), 150 + 50 * turn, 2, 2)
   }
+}
+
+/** Three dolls, one thought, and the vault is solved. */
+Kit.ENDINGS.kaiskyn = {
+  ground: (S) => S.bg('station', S.T, { kind: 'vault' }),
+  pose: Kit.acts([0, 'stand'], [0.3, 'lift']),
+  wears: () => ({ mood: 'flat' }),
+  behind({ g, T }, t) {
+    const k = eOut(seg(t, 0.35, 0.8))
+    for (const [i, glyph] of GLYPHS.entries()) {
+      const angle = 0.7 * T + (i * Math.PI) / 4
+      const [x, y] = [200 + 100 * k * cos(angle), 104 + 70 * k * sin(angle)]
+      Kit.shout(g, glyph, x, y, 20, '#e8d8ff', k, '#2a1050')
+    }
+  },
+  before(S, t, _, { x, y }) {
+    const { g, T } = S
+    Kit.shine(g, x, y - 6, 30, FROST, 0.8)
+    Kit.star4(g, x, y - 8, 13 + 3 * sin(7 * T), '#ffffff', seg(t, 0.35, 0.45))
+    for (let i = 0; i < 3; i++) {
+      const place = 128 + 72 * i
+      const spin = seg(t, 0.3, 0.5)
+      Kit.shadow(g, place, 224, 26)
+      S.fig('kaiskyn', place, 224 - 7 * spin * abs(sin(7 * T + i)), {
+        k: 1,
+        s: 0.72,
+        v: { mood: 'flat' },
+        flip: sin(9 * T + 2 * i) > 0,
+        pose: i % 2 ? 'cheer' : 'open',
+      })
+    }
+  },
 }
 
 Kit.LINES.kaiskyn = {

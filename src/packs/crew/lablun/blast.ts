@@ -5,7 +5,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.lablun = {
-  rim: '#e8c040',
   brief: 'back',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 glint',
@@ -183,6 +182,27 @@ function hole(g: Kit.Context, T: number, x: number, y: number, r: number): void 
     const angle = i * 2.4 + 4 * way
     ell(g, rgba('#e8d8ff', way), x + 4 * r * (1 - way) * cos(angle), y + 2.4 * r * (1 - way) * sin(angle), 1.5, 1.5)
   }
+}
+
+/** The last frame: nothing, and what it leaves. */
+Kit.ENDINGS.lablun = {
+  ground: (S) => S.bg('space', S.T, { drift: 14, planet: { x: 160, y: 372, r: 190, kind: 'queklim' } }),
+  pose: Kit.acts([0, 'stand'], [0.3, 'lift']),
+  wears: () => ({ mood: 'smile' }),
+  behind({ g, T }, t) {
+    hole(g, T, 92, 58, 25 * eOut(seg(t, 0.35, 0.8)))
+  },
+  before({ g, T }, t, _, { x, y }) {
+    Kit.shine(g, x, y, 20 + 4 * sin(7 * T), GOLD, seg(t, 0.3, 0.4))
+    for (let i = 0; i < 5 && t > 0.4; i++) {
+      const way = (0.4 * T + i / 5) % 1
+      Kit.placed(g, lerp(x, 92, way), lerp(y, 58, way) - 30 * sin(PI * way), 4 * way + i, 1.5 * (1 - 0.7 * way), () => {
+        rect(g, '#f4f0e4', -10, -7, 20, 14)
+        Kit.ring(g, INK, 1, -4, -2, 3)
+        rect(g, INK, 2, -3, 6, 1)
+      })
+    }
+  },
 }
 
 Kit.LINES.lablun = {

@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.peretrain = {
-  rim: '#b48cff',
   brief: 'jealous',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 hit',
@@ -110,6 +109,24 @@ Kit.PAINTERS.peretrain = {
       Kit.heart(g, 40 + 16 * i + 3 * sin(4 * T + i), 124 - 40 * rise, 3, 1 - rise)
     }
     Kit.bubble(g, 176, 52, 'Само. Заживёт. Вроде.', seg(t, 0.55, 0.7), true)
+  },
+}
+
+/** Somebody has waited for him. */
+Kit.ENDINGS.peretrain = {
+  ground: (S) => S.bg('station', S.T, { kind: 'platform' }),
+  pose: Kit.acts([0, 'stand'], [0.35, 'kneel']),
+  at: () => ({ x: 172, y: 224 }),
+  behind: ({ g }) => Kit.shadow(g, 172, 224, 70),
+  wears: (look, t) => ({ ...Kit.unarmed({ look }), ...(t > 0.5 && { mood: 'gentle' }) }),
+  before({ g, T }, t, _, { x, y }) {
+    const run = eOut(seg(t, 0, 0.5))
+    const hop = 14 * Math.abs(sin(6 * T))
+    Kit.laiduth(g, lerp(360, x + 34, run), 222 - hop, 2.3, T)
+    for (let i = 0; i < 4 && run === 1; i++) {
+      const rise = (0.6 * T + i / 4) % 1
+      Kit.heart(g, x + 8 + 16 * i, y - 20 - 60 * rise, 5, 1 - rise)
+    }
   },
 }
 

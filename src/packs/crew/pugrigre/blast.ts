@@ -4,7 +4,6 @@ import { stealBeat } from '../../../draws/blast/steal.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.pugrigre = {
-  rim: '#9affb0',
   brief: 'steal',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.7 glint',
@@ -109,6 +108,25 @@ function purse(g: Kit.Context, x: number, y: number, angle: number): void {
     for (const side of [-1, 1]) poly(g, pink, [0, 4, 8 * side, -0.5, 8 * side, 8.5])
     ell(g, '#d84a80', 0, 4, 2, 2)
   })
+}
+
+/** Nobody has seen his hand move. */
+Kit.ENDINGS.pugrigre = {
+  ground(S) {
+    S.bg('meadow', S.T)
+    Kit.toad(S.g, 84, 204 - 5 * abs(sin(4 * S.T)), 0.6, S.T, { puff: 0.4, flip: true, gape: 0.3 })
+  },
+  pose: Kit.acts([0, 'reach'], [0.4, 'lift']),
+  wears: (_, t) => (t > 0.4 ? { mood: 'sly' } : { mouth: 'open' }),
+  holds({ g, T }, t, { x, y }) {
+    if (t < 0.4) shine(g, x + 8, y, 34, '#9affb0', seg(t, 0.1, 0.3))
+    else purse(g, x, y - 4, 0.2 * sin(5 * T))
+  },
+  before({ g, T }, t, _, { x, y }) {
+    if (t > 0.4) shine(g, x, y, 90, '#9affb0', 1 - seg(t, 0.4, 0.7))
+    if (t > 0.5)
+      for (const i of [0, 1, 2]) Kit.star4(g, x + 24 - 22 * i, y - 8 + 10 * (i % 2), 4 + 3 * sin(8 * T + 2 * i), '#ffffff')
+  },
 }
 
 Kit.LINES.pugrigre = {

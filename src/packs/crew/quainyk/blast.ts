@@ -4,7 +4,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.quainyk = {
-  rim: '#ff8a5a',
   brief: 'coffee',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 glint',
@@ -143,6 +142,22 @@ function roast(g: Kit.Context, x: number, s: number, T: number): void {
     const rise = (0.6 * T + i / 3) % 1
     ell(g, rgba('#3a3036', 0.6 * (1 - rise)), x + 6 * sin(T + i), top - 50 * rise, 6 + 10 * rise, 4 + 6 * rise)
   }
+}
+
+const POURS = Kit.poseOf([-3, 5, [30, 84], [100, 122], [-13, -4], [11, 2]], 'pours')
+
+/** From as high up as the coach allows. */
+Kit.ENDINGS.quainyk = {
+  ground: (S) => S.bg('parlor', S.T, { moving: true }),
+  pose: Kit.acts([0, 'proud'], [0.3, POURS]),
+  wears: (look) => ({ ...Kit.without({ look }, 'mechcase'), mood: 'smile' }),
+  hands: [1, -1],
+  holds({ g, T }, t, pot, hand) {
+    const pouring = t > 0.45
+    Kit.cup(g, hand.x + 6, hand.y + 4, 1.5, COFFEE, T, 1)
+    if (pouring) rect(g, '#5a2c14', round(hand.x) + 5, round(pot.y) + 4, 3, hand.y - pot.y - 14)
+    Kit.placed(g, pot.x - 10, pot.y, 0, 1.15, () => Kit.coffeePot(g, 0, 0, pouring ? -0.6 : 0))
+  },
 }
 
 Kit.LINES.quainyk = {

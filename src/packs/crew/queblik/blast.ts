@@ -4,7 +4,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.queblik = {
-  rim: '#6ae0c8',
   brief: 'swap',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 chest',
@@ -149,6 +148,24 @@ function purse(g: Kit.Context, x: number, y: number, swing: number, glint: numbe
     ell(g, '#f2c040', 0.5, 20, 3, 3)
   })
   Kit.star4(g, x + 16 - 26 * sin(swing), y + 22 * cos(swing), glint, '#ffffff')
+}
+
+/** Everything must go, and the coins never touch the ground. */
+Kit.ENDINGS.queblik = {
+  ground(S) {
+    S.bg('city', S.T, { night: true })
+    Kit.shine(S.g, 200, 150, 110, '#ffc870', 0.3)
+  },
+  pose: Kit.acts([0, 'stand'], [0.2, 'open']),
+  wears: () => ({ mood: 'smile', mouth: 'open' }),
+  hands: [1, -1],
+  before({ g, T }, t, _, right, left) {
+    Kit.placed(g, 116, 166, 0, 1.25, () => stall(g, 0, 0))
+    for (let i = 0; i < 5 && t > 0.3; i++) {
+      const way = (0.6 * T + i / 5) % 1
+      Kit.coin(g, lerp(right.x, left.x, way), lerp(right.y, left.y, way) - 6 - 74 * sin(PI * way), 6, 7 * T + i)
+    }
+  },
 }
 
 Kit.LINES.queblik = {

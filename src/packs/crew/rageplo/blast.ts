@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.rageplo = {
-  rim: '#ffd870',
   brief: 'pelt',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 shield',
@@ -161,6 +160,26 @@ function armed(S: Kit.CineStage, hero: Kit.Look, x: number, y: number, tilt: num
   Kit.greatsword(S.g, hand.x, hand.y, angle, 74)
   ell(S.g, '#d07a34', hand.x, hand.y + 3, 4, 4.5)
   return hand
+}
+
+/** It will stand still one day. */
+Kit.ENDINGS.rageplo = {
+  ground(S) {
+    Kit.cabbageField(S.g, S.T)
+    S.lamp({ at: [60, 20], colour: '#fff4d0', reach: 260, shadow: '#2a4a3a', depth: 0.15 })
+  },
+  pose: Kit.acts([0, 'raise'], [0.5, 'strike']),
+  again: 1.7,
+  at: () => ({ x: 160, y: 224 }),
+  wears: () => ({ mouth: 'open', blush: true }),
+  behind: ({ g }) => Kit.shadow(g, 160, 224, 62),
+  before({ g, T }, t, _, { x, y }) {
+    const hop = sin(PI * seg(t, 0.42, 1.1))
+    Kit.smugCabbage(g, 288, 186 - 96 * hop, 4, 0.2 * sin(4 * T))
+    const cut = seg(t, 0.5, 0.8)
+    if (cut > 0 && cut < 1) Kit.smear(g, x - 40, y, 104, -2.4, lerp(-2.4, 0.8, eOut(2 * cut)), 1 - cut)
+    Kit.hearts(g, T, 140, 60, 70, 4, 50, 1, 6)
+  },
 }
 
 Kit.LINES.rageplo = {

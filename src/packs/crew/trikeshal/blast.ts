@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.trikeshal = {
-  rim: '#a8e0ff',
   brief: 'garden',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 shield',
@@ -151,6 +150,18 @@ function wateringCan(g: Kit.Context, x: number, y: number, tilt: number): void {
     rect(g, '#7a8a98', -12, -8, 24, 16)
     rect(g, '#9aaab8', -12, -8, 24, 2)
   })
+}
+
+/** He holds his wall, and then shows what stands behind it. */
+Kit.ENDINGS.trikeshal = {
+  ground: (S) => S.bg('snow', S.T, { wall: true, storm: true }),
+  pose: Kit.acts([0, 'guard'], [0.45, Kit.SHOWING]),
+  behind: ({ g, T }, t) => Kit.hexShield(g, 200, 128, 116 * eOut(seg(t, 0, 0.3)), 0.5, T, FROST),
+  holds({ g, T }, t, { x, y }) {
+    if (t < 0.5) return
+    Kit.shine(g, x, y - 30, 44, '#ffc0dc', 0.4)
+    Kit.flower(g, x + 5, y + 8, 1.6, eOut(seg(t, 0.5, 0.9)), 0.12 * (1 + sin(2 * T)))
+  },
 }
 
 Kit.LINES.trikeshal = {

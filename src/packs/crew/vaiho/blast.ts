@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.vaiho = {
-  rim: '#8affb8',
   brief: 'shot',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 heal',
@@ -91,6 +90,30 @@ Kit.PAINTERS.vaiho = {
     }
     if (hit > 0) Kit.shine(g, 206, 206, 40, '#ffffff', 0.9 * (1 - hit))
     if (t > 0.2 && t < 0.5) Kit.shout(g, '!!', 226, 92, 20, '#ffe060')
+  },
+}
+
+/** The next patient is brave. He is stuffed. */
+Kit.ENDINGS.vaiho = {
+  ground: (S) => S.bg('under', S.T, { kind: 'clinic' }),
+  pose: Kit.acts([0, 'poise'], [0.5, 'thrust']),
+  again: 1.9,
+  wears: () => ({ mood: 'smile' }),
+  at: () => ({ x: 168, y: 224 }),
+  behind({ g }, t) {
+    Kit.shadow(g, 168, 224, 62)
+    const jump = t > 0.6 ? 26 * abs(sin(5 * (t - 0.6))) * (1 - seg(t, 0.6, 1.6)) : 0
+    Kit.shadow(g, 286, 206, 56)
+    Kit.crate(g, 262, 172, 48, 34, '#8a9a9a')
+    Kit.teddy(g, 286, 174 - jump, 2.3)
+    Kit.shine(g, 286, 146, 50, MINT, 0.6 * seg(t, 0.6, 0.7) * (1 - seg(t, 1.2, 1.6)))
+  },
+  holds: ({ g }, t, { x, y }) => Kit.syringe(g, x + 14, y, -1.57 + 0.5 * (1 - seg(t, 0.5, 0.6)), 2.6, seg(t, 0.62, 0.9)),
+  before({ g, T }, t) {
+    for (let i = 0; i < 6 && t > 0.6; i++) {
+      const rise = (0.8 * T + i / 6) % 1
+      cross(g, 258 + 56 * hx(i, 1, 33), 170 - 90 * rise, 13, rgba(MINT, 1 - rise))
+    }
   },
 }
 

@@ -4,7 +4,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.veklaith = {
-  rim: '#8ae8c8',
   brief: 'archive',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 whoosh',
@@ -251,6 +250,29 @@ function under(S: Kit.CineStage, level: number, k: number): void {
     const rise = (T + i / 4) % 1
     Kit.ring(g, rgba('#e8f8ff', 1 - rise), 1, 132 + 18 * i, level - 22 * rise, 3)
   }
+}
+
+/** The lake remembers whose blade it was. */
+Kit.ENDINGS.veklaith = {
+  ground(S) {
+    Kit.lakeBack(S.g, S.T, 1)
+    Kit.jetty(S.g, 40, 0)
+    S.lamp({ at: [60, 20], colour: '#e8f8ff', reach: 260, shadow: '#1a3a6a', depth: 0.15 })
+  },
+  pose: Kit.acts([0, 'poise'], [0.5, 'strike'], [1.3, 'proud']),
+  again: 3,
+  wears: () => ({ mood: 'cool' }),
+  before({ g, T }, t, _, { x, y }) {
+    const cut = seg(t, 0.5, 1)
+    if (cut > 0 && cut < 1) {
+      Kit.smear(g, x - 40, y - 6, 104, -2.4, Kit.lerp(-2.4, 0.8, Kit.eOut(2 * cut)), 1 - cut)
+      for (let i = 0; i < 22; i++) {
+        const [angle, way] = [-Math.PI * Kit.hx(i, 1, 121), 110 * cut * (0.4 + Kit.hx(i, 2, 121))]
+        Kit.ell(g, '#d8f4ff', x + 20 + way * Math.cos(angle), 200 + way * Math.sin(angle) + 120 * cut * cut, 2, 3)
+      }
+    }
+    Kit.hStreaks(g, T, 10, 8, 120, '#e8fff8', 0.4, 20, 200)
+  },
 }
 
 Kit.LINES.veklaith = {

@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.zhiragan = {
-  rim: '#b48cff',
   brief: 'candy',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 glint',
@@ -168,6 +167,29 @@ const noticeBoard = Kit.thing((g) => {
   rect(g, '#b48a5a', 108, 24, 104, 62)
   for (let i = 0; i < 6; i++) note(g, 126 + 34 * (i % 3), 40 + 30 * Math.floor(i / 3), i)
 })
+
+/** She has risen, on two crates, and the town gets its medicine. */
+Kit.ENDINGS.zhiragan = {
+  ground: (S) => S.bg('lf_plaza', S.T),
+  pose: Kit.acts([0, 'proud'], [0.35, 'open']),
+  at: () => ({ x: 200, y: 168 }),
+  wears: () => ({ mouth: 'open', mood: 'smile' }),
+  behind({ g }) {
+    Kit.shadow(g, 200, 224, 100)
+    Kit.crate(g, 156, 194, 88, 30, '#9a7040')
+    Kit.crate(g, 172, 166, 56, 28, '#8a5a34')
+  },
+  holds: ({ g }, t, { x, y }) => Kit.gourd(g, x, y - 10, 1.7, t > 0.4 ? 0.6 : 0),
+  before({ g, T }, t, _, { x, y }) {
+    const pour = eOut(seg(t, 0.45, 0.9))
+    Kit.jet(g, T, { x: x + 16, y: y - 26 }, { x: 300, y: 222 }, 90, pour)
+    Kit.jet(g, T + 0.4, { x: x + 12, y: y - 28 }, { x: 70, y: 222 }, 110, pour)
+    for (let i = 0; i < 14 && pour > 0; i++) {
+      const rise = (0.6 * T + i / 14) % 1
+      Kit.star4(g, 40 + 260 * hx(i, 2, 59), 224 - 120 * rise, 4, '#c8ffe8', pour * (1 - rise))
+    }
+  },
+}
 
 Kit.LINES.zhiragan = {
   heal: ['Жираган', 'Принимать внутрь, снаружи и сверху!'],

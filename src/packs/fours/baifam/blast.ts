@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.baifam = {
-  rim: '#b4a8ff',
   brief: 'bar',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 tech',
@@ -132,6 +131,23 @@ function stove(g: Kit.Context, x: number, y: number, T: number, lit: number): vo
     Kit.poly(g, '#ff9a40', [x + left - 4, y - 4, x + left, y - 4 - height, x + left + 4, y - 4])
     Kit.poly(g, '#fff0b0', [x + left - 2, y - 4, x + left, y - 4 - height / 2, x + left + 2, y - 4])
   }
+}
+
+/** Dinner, somewhere in the blizzard. */
+Kit.ENDINGS.baifam = {
+  ground(S) {
+    S.bg('snow', S.T, { storm: true })
+    Kit.shine(S.g, 78, 180, 80, '#ff9040', 0.3)
+    Kit.tent(S.g, 78, 212, 2.1, true)
+  },
+  pose: Kit.acts([0, 'raise'], [0.45, 'lift']),
+  wears: () => ({ mood: 'smile', mouth: 'open' }),
+  holds({ g, T }, _, { x, y }) {
+    shine(g, x, y - 10, 40, '#ffb060', 0.6)
+    Kit.can(g, x, y - 10, 2.1, 0)
+    Kit.steam(g, T, x, y - 24, 26, 0.9)
+  },
+  before: ({ g, T }) => Kit.snowfall(g, T, 40, 82, { speed: 60, wind: 160, streak: true }),
 }
 
 Kit.LINES.baifam = {

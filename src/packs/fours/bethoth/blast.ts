@@ -5,7 +5,6 @@ import { scene } from '../../../draws/film/beats.ts'
 import { brush, stamp } from '../../../draws/intros/props/trades.ts'
 
 Kit.CUTS.bethoth = {
-  rim: '#f0e4c8',
   brief: 'trial',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 confirm',
@@ -175,6 +174,27 @@ const paintedWeight = Kit.thing((g) => {
 function weight(g: Kit.Context, x: number, y: number): void {
   ell(g, 'rgba(0, 0, 0, 0.3)', x, y + 7, 14, 3)
   paintedWeight(g, x, y)
+}
+
+/** Signed, in light, and not to be appealed. */
+Kit.ENDINGS.bethoth = {
+  ground: (S) => S.bg('lf_altar', S.T),
+  pose: Kit.acts([0, 'stand'], [0.3, 'reach']),
+  at: () => ({ x: 176, y: 224 }),
+  wears: (_, t) => ({ mood: t > 0.9 ? 'smile' : 'cool' }),
+  behind({ g }, t) {
+    Kit.shadow(g, 176, 224, 62)
+    shine(g, 284, 96, 60, '#ffb040', 0.5 * seg(t, 0.4, 0.9))
+  },
+  holds({ g, T }, t, { x, y }) {
+    if (t > 0.35) Kit.placed(g, x, y, -2.1, 1, () => writingBrush(g, -13, 25, T, 1.5))
+  },
+  before({ g, T }, t) {
+    const k = seg(t, 0.4, 1)
+    if (k > 0) sigil(g, 274, 92, 38, k)
+    for (let i = 0; i < 8 && k === 1; i++)
+      Kit.star4(g, 236 + 76 * hx(i, 1, 117), 54 + 80 * hx(i, 2, 117), 3 + 3 * sin(5 * T + i), '#fff0c0')
+  },
 }
 
 Kit.LINES.bethoth = {

@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.bloklovar = {
-  rim: '#ff6a5a',
   brief: 'cabbage',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 hit',
@@ -119,6 +118,31 @@ function table(g: Kit.Context, crack: number): void {
       rect(g, light, -30, 0, 62, 3)
     })
   }
+}
+
+const [WOUND, UPPERCUT] = [Kit.mirrored('poise'), Kit.mirrored('lift')]
+
+/** In the ring, where the last vegetable learns of his uppercut. */
+Kit.ENDINGS.bloklovar = {
+  ground(S) {
+    S.bg('under', S.T)
+    Kit.ropes(S.g, 138)
+  },
+  pose: Kit.acts([0, WOUND], [0.4, UPPERCUT]),
+  again: 1.8,
+  flip: true,
+  hands: [-1],
+  wears: () => ({ mouth: 'open', mood: 'stern' }),
+  before({ g, T }, t, _, { x, y }) {
+    const off = seg(t, 0.4, 1.1)
+    if (t < 0.4) Kit.smugCabbage(g, lerp(340, x + 36, seg(t, 0.1, 0.4)), 120, 3, 0.2 * sin(6 * T))
+    else if (off < 1) Kit.smugCabbage(g, x + 20 + 60 * off, y - 20 - 90 * off, 3 - off, 9 * off)
+    if (off > 0 && off < 0.5) {
+      shine(g, x, y, 60 * (1 - off), '#ffd0a0', 0.9)
+      Kit.star4(g, x, y, 40 * (1 - 2 * off), '#ffffff')
+      Kit.shards(g, 2 * off, x, y, 14, 4, '#6ab84a', 80, '#a8e07a')
+    }
+  },
 }
 
 Kit.LINES.bloklovar = {

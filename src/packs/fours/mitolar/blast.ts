@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.mitolar = {
-  rim: '#b8a8ff',
   brief: 'hunt',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 debuff',
@@ -200,6 +199,24 @@ function cross(g: Kit.Context, x: number, y: number, s: number, col: string, a: 
       rect(g, ink, -3 - edge, -1 - edge, 6 + 2 * edge, 2 + 2 * edge)
     }
   })
+}
+
+/** Whatever runs away there comes back on her chain. */
+Kit.ENDINGS.mitolar = {
+  ground: (S) => S.bg('rivet', S.T, { kind: 'factory' }),
+  pose: Kit.acts([0, 'poise'], [0.4, 'thrust'], [1.1, 'lift']),
+  again: 2.4,
+  at: () => ({ x: 168, y: 224 }),
+  wears: () => ({ mood: 'serious' }),
+  behind: ({ g }) => Kit.shadow(g, 168, 224, 62),
+  before({ g, T }, t, _, { x, y }) {
+    const out = eOut(seg(t, 0.4, 0.6)) * (1 - seg(t, 0.9, 1.1))
+    const [far, low] = [lerp(x + 8, 296, out), lerp(y, 190, out)]
+    if (out > 0) chain(g, x, y, far, low, 1, STEEL)
+    if (t < 0.6) gear(g, 296, 190 - 8 * Math.abs(sin(8 * T)), 17, 6 * T, BRASS[0])
+    else gear(g, far, t > 1.1 ? y - 18 : low, 17, t > 1.1 ? 2 * T : 0, BRASS[0])
+    if (t > 0.6 && t < 0.8) shine(g, 296, 190, 50 * (1 - seg(t, 0.6, 0.8)), '#ffffff', 0.9)
+  },
 }
 
 Kit.LINES.mitolar = {

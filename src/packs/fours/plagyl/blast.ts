@@ -5,7 +5,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.plagyl = {
-  rim: '#ff9a5a',
   brief: 'stream',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 confirm',
@@ -184,6 +183,35 @@ function chat(g: Kit.Context, lines: readonly string[], first: number): void {
   for (const [i, line] of lines.entries()) {
     Kit.words(g, line, 239, 43 + 14 * i, `8px ${Kit.SERIF}`, 73, NAMES[(first + i) % 4])
   }
+}
+
+/** Through the fire, for all eight of them. */
+Kit.ENDINGS.plagyl = {
+  ground(S) {
+    S.bg('lf_skyharbor', S.T)
+    shine(S.g, 210, 130, 130, '#ff7a30', 0.4)
+  },
+  pose: () => 'leap',
+  again: 1.7,
+  at: (_, t) => ({ x: lerp(90, 290, seg(t, 0, 1.7)), y: 214 - 46 * sin(PI * seg(t, 0, 1.7)) }),
+  wears: (look) => ({ ...Kit.without({ look }, 'firehoop'), mouth: 'open' }),
+  behind: ({ g, T }) => halfHoop(g, T, -1),
+  before({ g, T }, t) {
+    halfHoop(g, T, 1)
+    for (const [i, col] of SPARKS.entries()) firework(g, 40 + 80 * i, 34 + 26 * (i % 2), (0.5 * T + i / 4) % 1, col, i)
+    Kit.embers(g, T, 24, 113, 150, 270, 220, '#ffb040')
+    if (t < 0) return
+  },
+}
+
+/** The half of the ring behind whoever leaps through it, or before them. */
+function halfHoop(g: Kit.Context, T: number, side: -1 | 1): void {
+  Kit.clip(g, side < 0 ? -60 : 196, 0, side < 0 ? 256 : 240, Kit.LH, () => {
+    Kit.placed(g, 196, 130, 0, 1, () => {
+      g.scale(0.5, 1)
+      burning(g, 0, 0, 84, T)
+    })
+  })
 }
 
 Kit.LINES.plagyl = {

@@ -3,7 +3,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.quadyk = {
-  rim: '#ffd070',
   brief: 'toad',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 swing',
@@ -153,6 +152,28 @@ const head = Kit.thing((g) => {
     for (const eye of [-5, 2]) rect(g, '#ff3a3a', eye, -1, 3, 2)
   })
 })
+
+/** The good deed's last stroke, with fire along the blade. */
+Kit.ENDINGS.quadyk = {
+  ground: (S) => S.bg('lf_altar', S.T),
+  pose: Kit.acts([0, 'raise'], [0.45, 'strike'], [1.15, 'lift']),
+  again: 2.6,
+  at: () => ({ x: 164, y: 224 }),
+  behind: ({ g }) => Kit.shadow(g, 164, 224, 62),
+  wears: (look, t) => ({ ...Kit.unarmed({ look }), mouth: t > 0.4 ? 'open' : undefined }),
+  holds(S, t, { x, y }) {
+    const angle = t < 1.15 ? lerp(-0.8, 1.6, eOut(seg(t, 0.42, 0.55))) : lerp(1.6, 0.6, eOut(seg(t, 1.15, 1.3)))
+    sword(S.g, x, y, angle, t < 1.15 ? 100 : 88)
+  },
+  before({ g, T }, t, _, { x, y }) {
+    const cut = seg(t, 0.45, 0.8)
+    if (cut > 0 && cut < 1) {
+      Kit.smear(g, x - 30, y, 112, -2.4, lerp(-2.4, 0.5, eOut(2 * cut)), 1 - cut)
+      Kit.sparks(g, T, x + 60, y + 30, 18, 5, '#ffb040', 80)
+    }
+    if (t > 1.3) star4(g, x + 50, y - 72, 14 + 5 * sin(6 * T), '#fff0b0')
+  },
+}
 
 Kit.LINES.quadyk = {
   toad: ['Квадик', 'Верните даму! Доброе дело номер два!'],

@@ -6,7 +6,6 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.taiplo = {
-  rim: '#8ae0d0',
   brief: 'debt',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 glint',
@@ -112,6 +111,43 @@ function bill(g: Kit.Context, millions: number, pop: number): void {
     Kit.lettering(g, inLang('докло'), 0, 17, `9px ${Kit.SERIF}`, '#5a4a3a')
   })
 }
+
+/** The market closes when her fan does. */
+Kit.ENDINGS.taiplo = {
+  ground(S) {
+    const { g, T } = S
+    Kit.rupagar(g, T, 140, ['#e8907c', '#f8c8a0', '#fce8c8'])
+    Kit.ground(g, 140, '#b88858', '#6a4428', 'rgba(60, 30, 10, 0.3)')
+    for (const [i, x] of [30, 290].entries()) Kit.lanternR(g, x, 60, 1.6, T, i, true)
+    for (const [i, x] of [34, 66, 98, 272, 300].entries()) stack(g, x, 214, { s: 1, n: 3 + ((3 * i) % 5) })
+    S.lamp({ at: [60, 40], colour: '#ffd0a0', reach: 260, shadow: '#4a2030', depth: 0.2 })
+  },
+  pose: Kit.acts([0, 'guard'], [0.35, 'open']),
+  wears: (look) => ({ ...Kit.without({ look }, 'fan'), mood: 'sly' }),
+  holds({ g, T }, t, { x, y }) {
+    const open = eOut(seg(t, 0.35, 0.6))
+    const middle = -1.2 + 0.12 * sin(4 * T)
+    fan(g, x, y, 46, middle - 0.1 - 0.9 * open, middle + 0.1 + 0.9 * open, SILK)
+  },
+  before({ g, T }, t) {
+    for (let i = 0; i < 16 && t > 0.5; i++) {
+      const fall = (0.5 * T + hx(i, 1, 104)) % 1
+      Kit.coin(g, 320 * hx(i, 2, 104), 240 * fall - 10, 4, 6 * T + i)
+    }
+  },
+}
+
+/** So many coins on one another. */
+const stack = Kit.prop((g, { n }: { n: number }) => {
+  for (let i = 0; i < n; i++) {
+    const [x, y] = [(i % 3) - 1, -6 * i]
+    ell(g, '#8a5a10', x, y + 2, 13, 4.4)
+    rect(g, '#c88a18', x - 13, y - 2, 26, 4)
+    for (let notch = -11; notch < 12; notch += 4) rect(g, '#8a5a10', x + notch, y - 1, 1, 3)
+    ell(g, '#f2c040', x, y - 2, 13, 4.4)
+  }
+  ell(g, '#d89a20', ((n - 1) % 3) - 1, -6 * (n - 1) - 2, 8, 2.4)
+})
 
 Kit.LINES.taiplo = {
   debt: ['Тайпло', 'Сойдёмся на середине. Половину я уже уговорила.'],
