@@ -17,8 +17,10 @@ const bannerColour = ({ side, kind }: ActionBanner): string => {
   return kind === 'ult' || kind === 'fusion' ? '#ffc040' : '#80c0ff'
 }
 
-export function drawFloats(ui: UI, c: Context, { floats }: BattleScreenState): void {
-  for (const { text, x, y, t, size, col, rainbow } of floats) {
+export function drawFloats(ui: UI, c: Context, { floats, big }: BattleScreenState): void {
+  if (big) return
+  for (const { text, x, y, t, wait, size, col, rainbow } of floats) {
+    if (wait) continue
     c.globalAlpha = Math.min(1, 2 * t)
     if (rainbow) rainbowText(ui, text, x, y, size)
     else ui.text(text, x, y, { size, bold: true, align: 'center', col, edge: DARK })

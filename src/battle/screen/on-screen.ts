@@ -85,6 +85,14 @@ export interface Question {
   name: string
 }
 
+/** The sign of a state: an element, a stat's sign, or a letter. */
+export interface SignArt {
+  elem?: ElementId
+  stat?: string
+  letter?: string
+  col?: string
+}
+
 export interface OnScreen {
   // Asked of the hero alone; a summon has an entry under its own id.
 
@@ -166,6 +174,8 @@ export interface OnScreen {
   /** What its events change on the screen, and the seconds for which each stays on show. */
   events?: EventEffects
   holds?: Partial<Record<EventKind, number>>
+  /** The signs of its tags over a foe, by their words. */
+  signs?: Readonly<Record<string, SignArt>>
   /** Labels of damage that are not written, since something else on the screen tells them. */
   unsaid?: readonly string[]
   /** What is heard when such an action begins. */

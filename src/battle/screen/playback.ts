@@ -8,7 +8,7 @@ import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
 import { autoStep } from '../turns/auto.ts'
 import { step } from '../turns/turns.ts'
-import { battleNote } from './apply-event.ts'
+import { battleNote, CLIMB } from './apply-event.ts'
 import { keepsAuto } from './auto.ts'
 import { filmFor, runFilm } from './film-gates.ts'
 import { noteCondition, seeAll, witness } from './hud/conditions.ts'
@@ -104,10 +104,13 @@ export function ageBattleView(ui: UI, bt: BattleScreenState, dt: number, quick: 
     bt.fade.set(u, Math.max(0, left - 2 * dt))
     stageChanged(bt)
   }
-  if (bt.floats.length) {
+  // Large words have the stage for themselves.
+  if (bt.floats.length && !bt.big) {
     for (const float of bt.floats) {
-      float.t -= dt
-      if (!float.stands) float.y -= 30 * dt
+      const late = Math.max(0, dt - float.wait)
+      float.wait = Math.max(0, float.wait - dt)
+      float.t -= late
+      float.y -= CLIMB * late
     }
     bt.floats = bt.floats.filter(({ t }) => t > 0)
   }

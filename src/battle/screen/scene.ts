@@ -14,13 +14,14 @@ import { drawAllyCard } from './hud/ally-cards.ts'
 import { drawAlliesFieldWide, drawAlliesHudWide } from './hud/ally-field.ts'
 import { drawCommands } from './hud/command-bar.ts'
 import { conditionOf } from './hud/conditions.ts'
+import { drawTargetPlate } from './hud/target-plate.ts'
 import { drawTopRight } from './hud/turn-order.ts'
 import { drawImpact } from './impact.ts'
 import { foeFooting } from './motion.ts'
 import { drawBigBanner, drawCurtain, drawFloats } from './notices.ts'
 import { ON_SCREEN } from './on-screen.ts'
 import type { EnemyLayout, Spot } from './placement.ts'
-import { ICE_EDGE, stained } from './stained.ts'
+import { stained } from './stained.ts'
 import { type BattleScreenState, takesCommands } from './state.ts'
 
 const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
@@ -105,9 +106,6 @@ function drawFoe(ui: UI, c: Context, bt: BattleScreenState, battle: Battle, u: B
   const feet = y + (frozen ? 0 : 3 * Math.sin(2 * t + at.x))
   const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
   Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: t + 0.01 * at.x, lit })
-  if (frozen) {
-    ui.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
-  }
   drawImpact(ui, bt, c, u, x - (ui.wide() ? 0.25 * s : 0), y - 0.5 * s)
   for (const shown of ON_SCREEN) shown.overFoe?.(ui, c, u, at, battle)
 }
@@ -135,6 +133,7 @@ const scene = extend(UI, {
     if (this.wide()) drawAlliesHudWide(this, c, battle)
     else for (const u of battle.allies) drawAllyCard(this, c, battle, u)
     drawCommands(this, c, battle)
+    if (aimed && bt.target && bt.target !== boss && !bt.sub && takesCommands(this)) drawTargetPlate(this, c, bt.target)
     drawTopRight(this, c)
     this.drawDamageBoard(c, battle)
     for (const shown of ON_SCREEN) shown.panel?.(this, c, bt, battle)

@@ -28,12 +28,11 @@ export interface FloatText {
   w: number
   /** From whom it rises. */
   u?: BattleUnit
-  /** Seconds left. */
+  /** Seconds left, once it has waited for its turn. */
   t: number
+  wait: number
   /** In all colours. */
   rainbow?: boolean
-  /** It stays above the head, with a dark edge. */
-  stands?: boolean
 }
 
 /** Names the last action at the top of the stage. */

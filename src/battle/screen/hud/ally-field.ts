@@ -27,7 +27,7 @@ const GAUGE = {
   icon: 5,
 } as const
 
-const HURT: Stain = { colour: '#ff5a5a', share: 0.45 }
+const HURT: Stain = { colour: '#ff5a5a', share: 0.45, edge: true }
 
 /** The plates of the nearer row begin beside whoever stands behind it. */
 const PAST_NEIGHBOUR = 20

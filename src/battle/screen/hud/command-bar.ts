@@ -32,6 +32,11 @@ export interface PillOptions {
   disabled?: boolean
 }
 
+/** Where the round commands have their middle, under the points. */
+const MIDDLE = 88
+/** From there to their names, which the ring of the picked one leaves free. */
+const NAMES = 30
+
 const ALLY_HINT = '←→ союзник'
 
 function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, y: number): void {
@@ -53,8 +58,8 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
     ui,
     c,
     x + 40,
-    y + 92,
-    skill ? 20 : 27,
+    y + MIDDLE,
+    skill ? 19 : 23,
     'Q',
     basicAb.lv ? 'Зизет' : 'Атака',
     TARGET_NAME[basicAb.target],
@@ -66,7 +71,7 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
       icon: (cx, cy) => Gfx.statIcon(c, 'atk', cx - 8, cy - 8, 16, '#ffffff'),
     },
   )
-  roundButton(ui, c, x + 128, y + 92, skill ? 27 : 20, 'E', 'Навык', TARGET_NAME[skillAb.target], press('KeyE'), {
+  roundButton(ui, c, x + 128, y + MIDDLE, skill ? 23 : 19, 'E', 'Навык', TARGET_NAME[skillAb.target], press('KeyE'), {
     col: ELEMENTS[u.elem].col,
     active: skill,
     disabled: battle.sp < skillCost(battle, u) || skillLocked(battle, u),
@@ -106,16 +111,13 @@ function roundButton(
   c.stroke()
   if (active) {
     c.strokeStyle = `rgba(255, 236, 170, ${(0.55 + 0.35 * Math.sin(5 * ui.t)).toFixed(2)})`
-    disc(x, y, r + 5)
-    c.stroke()
-    c.strokeStyle = 'rgba(255, 236, 170, 0.3)'
-    disc(x, y, r + 9, 2 * ui.t, 2 * ui.t + 1.2 * Math.PI)
+    disc(x, y, r + 4, 2 * ui.t, 2 * ui.t + 1.6 * Math.PI)
     c.stroke()
   }
   icon?.(x, y)
   ui.keycap(Math.round(x - r - 4), Math.round(y - r - 2), key)
-  ui.text(label, x, y + r + 3, { size: 10, bold: true, align: 'center', col: disabled ? C.dim : C.cream })
-  if (sub) ui.text(sub, x, y + r + 15, { size: 9, align: 'center', col: C.sub })
+  ui.text(label, x, y + NAMES, { size: 10, bold: true, align: 'center', col: disabled ? C.dim : C.cream })
+  if (sub) ui.text(sub, x, y + NAMES + 12, { size: 9, align: 'center', col: C.sub })
   ui.hit(x - r, y - r, 2 * r, 2 * r, press)
 }
 

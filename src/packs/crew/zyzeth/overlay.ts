@@ -62,6 +62,7 @@ function chargeTo(ui: UI, u: BattleUnit, level: number): void {
 }
 
 onScreen('zyzeth', {
+  signs: { [FROSTBITE]: { elem: 'ice' } },
   pain: ({ frostbite }) => frostbite && FROSTBITE,
   anyStates: ({ frostbite }) => [
     frostbite && {

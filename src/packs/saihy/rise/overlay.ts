@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { intentOf } from '../../../battle/foes/foes.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { say } from '../../../battle/screen/cues.ts'
-import { roomBeside } from '../../../battle/screen/hud/enemy-hud.ts'
+import { roomBeside, signsOver } from '../../../battle/screen/hud/enemy-hud.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -35,11 +35,11 @@ const BOSS_BAR_END = 88
 const intentFor = ({ charging }: BattleUnit, { t }: EnemySkill): Intent =>
   INTENT[charging === null ? t : 'charge'] ?? INTENT.single
 
-/** Over the target the tag makes way for the arrow, as far as a boss's bar lets it. */
+/** The tag makes way for a foe's states, and over the target for the arrow, as far as a boss's bar lets it. */
 function heightOver(ui: UI, foe: BattleUnit, head: number): number {
   if (foe.data.boss) return 20
-  if (ui.bt?.target !== foe) return 76
-  return ui.game?.battle?.living.some(({ data }) => data.boss) ? clamp(head - BOSS_BAR_END, 76, 88) : 88
+  const over = (ui.bt?.target === foe ? 74 : 46) + signsOver(ui, foe)
+  return ui.game?.battle?.living.some(({ data }) => data.boss) ? clamp(head - BOSS_BAR_END, 46, over) : over
 }
 
 function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: Spot): void {
