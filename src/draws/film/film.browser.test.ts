@@ -23,8 +23,8 @@ const it = useFilms()
 const named = ({ name }: WarpResult): boolean => [...it.read].some((text) => text.startsWith(name.slice(0, 12)))
 
 test.each([
-  ['in idle time', 'lablun', true],
-  ['a step a frame where the browser is never idle', 'bigar', false],
+  ['in idle time', 'bigroth', true],
+  ['a step a frame where the browser is never idle', 'baifam', false],
 ])('the cine paints the hero ahead: %s', (_, id, idle) => {
   // A look that no other test has had painted.
   const { look } = CHARS[id]
@@ -35,7 +35,7 @@ test.each([
   const film = new WarpShow(it.ui, [heroResult(id)])
   const c = context2d(it.ui.canvas)
   let frames = 0
-  for (; !isPainted(lookOf(id), 'f2') && frames < 60 * WARP_CINE; frames++) {
+  for (; !isPainted(lookOf(id), 'f2|presents') && frames < 60 * WARP_CINE; frames++) {
     film.draw(c)
     let left = 14
     if (idle) asked.pop()?.({ didTimeout: false, timeRemaining: () => left-- })

@@ -184,16 +184,56 @@ export function pose(S: Kit.CineStage, P: IntroParams, { x = CX, y = CY, live = 
   })
 }
 
-/** A hand with something in it beside the face, at the viewer's right or left, and the other one at the hip. */
+/** What the hand does that doesn't hold the pass: it rests on the hip, holds out a blade or a fan, or some thing before the body. */
+type OtherHand = 'hip' | 'armed' | 'holding'
+
+/** The pass beside the face, at the viewer's right or left. */
 const PRESENTS = {
-  1: Kit.poseOf([-3, 2, [-46, 52], [38, 156], [-13, -4], [12, 2]], 'presents'),
-  [-1]: Kit.poseOf([3, -2, [-38, -156], [46, -52], [-12, -2], [13, 4]], 'presents at the left'),
+  1: {
+    hip: Kit.poseOf([-3, 2, [-46, 52], [38, 156], [-13, -4], [12, 2]], 'presents'),
+    armed: Kit.poseOf([-3, 2, [-30, -10], [38, 156], [-13, -4], [12, 2]], 'presents, armed'),
+    holding: Kit.poseOf([-3, 2, [-24, -76], [38, 156], [-13, -4], [12, 2]], 'presents and holds'),
+  },
+  [-1]: {
+    hip: Kit.poseOf([3, -2, [-38, -156], [46, -52], [-12, -2], [13, 4]], 'presents at the left'),
+    armed: Kit.poseOf([3, -2, [-38, -156], [34, 112], [-12, -2], [13, 4]], 'presents at the left, armed'),
+    holding: Kit.poseOf([3, -2, [-38, -156], [24, 76], [-12, -2], [13, 4]], 'presents at the left and holds'),
+  },
 } as const
 
-/** The hero's large figure, which holds the pass up. Tells where that hand is. */
-export function presents(S: Kit.CineStage, P: IntroParams, side: 1 | -1, v?: Look): Kit.Point {
-  const figure = { k: 2, pose: PRESENTS[side], v }
+/** What a look carries in the hand at the viewer's right, and at the left. */
+const ARMED = {
+  1: /^(sword|naginata|glaive|fan|voltblade|bat|heartwand|starorb)\b/,
+  [-1]: /^(cane|mechcase|gadget|raygun|device|lantern)\b/,
+}
+const carries = ({ acc }: Look, side: 1 | -1): boolean => !!acc?.some((one) => ARMED[side].test(one))
+
+/** Two revolvers leave no hand free: they stay at the belt. */
+const freed = (P: IntroParams, v?: Look): Look | undefined =>
+  P.look.acc?.some((one) => one.startsWith('revolvers')) ? { ...v, ...Kit.without(P, 'revolvers') } : v
+
+/**
+ * The hero's large figure, which holds the pass up in the hand at that side, or in the other one where that hand has a weapon.
+ * `holds` paints what the free hand holds, at its fist. Tells where the pass is.
+ */
+export function presents(
+  S: Kit.CineStage,
+  P: IntroParams,
+  wanted: 1 | -1,
+  face?: Look,
+  holds?: (hand: Kit.Point, side: 1 | -1) => void,
+): Kit.Point {
+  const v = freed(P, face)
+  const look = S.look(P.look, v)
+  const side = carries(look, wanted) ? (-wanted as 1 | -1) : wanted
+  const other = -side as 1 | -1
+  const free: OtherHand = holds ? 'holding' : carries(look, other) ? 'armed' : 'hip'
+  const figure = { k: 2, pose: PRESENTS[side][free], v }
   S.fig(P.look, CX, CY, figure)
+  if (holds) {
+    holds(Kit.handOf(S, P.look, CX, CY, figure, other), other)
+    Kit.grip(S, P.look, CX, CY, figure, other)
+  }
   const at = Kit.handOf(S, P.look, CX, CY, figure, side)
   pass(S.g, P, at.x, at.y - 9, { s: 0.9, glow: 0.6, rot: -0.3 * side })
   Kit.grip(S, P.look, CX, CY, figure, side)

@@ -119,7 +119,7 @@ export function rehearsal(game: Game | undefined, result: IntroResult, wide: boo
     paint(wings, game, result, 0.6 + i * REHEARSAL_STEP, false, wide)
   }
   const blink = (): unknown => Gfx.figureCanvas(lookFor(params(game, result, false).look, { closed: true }), 2)
-  return [...Array.from({ length: moments }, (_, i) => play(i)), blink]
+  return [...Array.from({ length: moments }, (_, i) => play(i)), ...(outfitShow(result, game) ? [blink] : [])]
 }
 
 /** The letterbox and the Path's name, on the screen itself. */

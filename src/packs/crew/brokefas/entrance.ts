@@ -68,8 +68,7 @@ const concert: Kit.Shot = (S, P, k) => {
     for (const x of [52, 254]) Kit.amp(g, x, CY - 74, 56, 70, beat)
     if (beat > 0.6) Kit.bolt(g, 80, CY - 74, 112, 50, Math.floor(2.2 * T), P.col, 1.5)
     Kit.stand(g, VIOLET)
-    Kit.pose(S, P)
-    Kit.guitar(g, CX - 8, CY - 98, -0.55)
+    Kit.presents(S, P, 1, { mood: 'smile' }, (hand) => Kit.guitar(g, hand.x + 34, hand.y + 14, -2.8))
     for (let i = 0; i < 4; i++) {
       const phase = (0.4 * T + i / 4) % 1
       note(g, CX + (i % 2 ? 52 : -52) + 8 * sin(3 * T + i), 120 - 84 * phase, rgba('#ffe8a0', sin(PI * phase)))

@@ -57,14 +57,7 @@ const album: Kit.Shot = (S, P, k) => {
     }
     Kit.stand(g, ICE)
     Kit.shards(g, T, CX, CY - 90, 5, 70, ICE, 0.7)
-    Kit.pose(S, P)
-    const { x, y } = Kit.hand(P, 1)
-    Kit.placed(g, x + 5, y - 3, 0.2, 1, () => {
-      rect(g, '#2a2430', -7, -8, 14, 16)
-      rect(g, '#f8f2e4', -6, -7, 12, 14)
-      rect(g, NIGHT, -4, -5, 8, 8)
-      rect(g, Kit.TICKET[P.standard ? 'standard' : 'ev'][0], -4, -5, 8, 3)
-    })
+    Kit.presents(S, P, 1, { ...Kit.without(P, 'camera'), mood: 'smile' }, ({ x, y }) => Kit.camera(g, x - 4, y - 4, -0.1, 1))
   })
 }
 

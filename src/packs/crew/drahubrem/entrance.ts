@@ -62,10 +62,7 @@ const onFile: Kit.Shot = (S, P, k) => {
     Kit.folder(g, 40, 194, 56, 10)
     Kit.folder(g, 46, 184, 52, 9)
     Kit.stand(g, '#60a0ff')
-    Kit.pose(S, P)
-    const { x, y } = Kit.hand(P, -1)
-    Kit.folder(g, x - 20, y - 12, 22, 16)
-    Kit.pass(g, P, x - 9, y - 4, { s: 0.7, glow: 0.4 })
+    Kit.presents(S, P, 1, undefined, ({ x, y }) => Kit.folder(g, x - 18, y - 14, 26, 18))
   })
 }
 

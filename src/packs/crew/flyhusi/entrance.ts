@@ -81,11 +81,8 @@ const curtainCall: Kit.Shot = (S, P, k) => {
     Kit.shine(g, CX, 120, 90, '#e03080', 0.45)
     valance(g)
     Kit.stand(g, '#ff40b0')
-    Kit.pose(S, P)
-    const { x, y } = Kit.hand(P, 1)
-    const [endX, endY] = [x + 3 + 3 * sin(1.5 * T), y + 20 + 2 * sin(2 * T)]
-    Kit.path(g, THREAD, 1, [x, y, endX, endY])
-    Kit.pass(g, P, endX, endY, { s: 0.8, glow: 0.5 })
+    const { x, y } = Kit.presents(S, P, 1, { mood: 'sly' })
+    Kit.path(g, THREAD, 1, [x + 2, y - 14, x + 12 + 2 * sin(1.5 * T), 0])
     motes(g, T, CX)
   })
 }

@@ -85,7 +85,7 @@ const astronomer: Kit.Shot = (S, P, k) => {
     for (let i = 0; i < 10; i++)
       Kit.star4(g, Kit.across(g, hx(i, 1, 97)), 34 + 86 * hx(i, 2, 97), 3, rgba(GOLD, 0.55 + 0.45 * sin(3 * T + 2 * i)))
     Kit.stand(g, GOLD)
-    Kit.pose(S, P)
+    Kit.presents(S, P, 1)
   })
 }
 

@@ -68,11 +68,8 @@ const greatGloom: Kit.Shot = (S, P, k) => {
     Kit.shadow(g, CX - 66, CY - 1, 56)
     Kit.barrel(g, CX - 66, CY, 1.4, 0, 'open')
     Kit.stand(g, ORANGE)
-    Kit.pose(S, P)
-    const hand = Kit.hand(P, 1)
-    const [x, y] = [hand.x + 16, hand.y - 30 + 2 * sin(2 * T)]
-    Kit.pass(g, P, x, y, { rot: 0.2, glow: 0.6 })
-    Kit.twinkle(g, x + 7, y - 5, 6, 0.5 + 0.5 * sin(5 * T))
+    const { x, y } = Kit.presents(S, P, 1, { mood: 'smile', mouth: 'open' })
+    Kit.twinkle(g, x + 7, y - 14, 6, 0.5 + 0.5 * sin(5 * T))
     Kit.embers(g, T, 30, 6, CX - 70, CX + 70, CY, ORANGE)
   })
 }

@@ -74,11 +74,8 @@ const curator: Kit.Shot = (S, P, k) => {
     Kit.shards(g, T, CX, CY - 100, 7, 66, ICE, 0.75)
     Kit.stand(g, LILAC)
     Kit.shine(g, CX, 110, 90, LILAC, 0.3)
-    twirl(g, CX, seg(k, 0, 0.45), () => Kit.pose(S, P))
-    const hand = Kit.hand(P, 1)
-    const [x, y] = [hand.x + 9, hand.y - 8 + 2 * sin(2 * T)]
-    Kit.pass(g, P, x, y, { s: 0.8, rot: 0.15, glow: 0.4 })
-    iceCube(g, x, y, 18, 14)
+    const { x, y } = Kit.presents(S, P, 1)
+    iceCube(g, x, y - 10, 20, 15)
   })
 }
 

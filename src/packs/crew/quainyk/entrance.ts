@@ -82,7 +82,7 @@ const tableForTwo: Kit.Shot = (S, P, k) => {
     Kit.pass(g, P, 104, 144, { s: 0.9, rot: 0.2, glow: 0.5 })
     Kit.stand(g, '#ff9a40')
     Kit.suitcase(g, 246, Kit.CY)
-    Kit.pose(S, P)
+    Kit.presents(S, P, 1, { mood: 'gentle' })
   })
 }
 

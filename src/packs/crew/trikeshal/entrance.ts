@@ -66,13 +66,7 @@ const rampart: Kit.Shot = (S, P, k) => {
     Kit.flag(g, T, 34, 44, 78, 46, ['#2c50b8', '#e0b048'])
     spikes(g, k)
     Kit.stand(g, ICE)
-    Kit.pose(S, P)
-    const { x, y } = Kit.hand(P, 1)
-    Kit.pass(g, P, x + 6, y, { s: 0.8, glow: 0.5 })
-    Kit.rect(g, rgba(ICE, 0.35), x - 2, y - 6, 16, 12)
-    g.strokeStyle = '#f0fcff'
-    g.lineWidth = 1
-    g.strokeRect(x - 2.5, y - 6.5, 17, 13)
+    Kit.presents(S, P, 1, { mood: 'gentle' })
   })
   blizzard(g, T)
 }

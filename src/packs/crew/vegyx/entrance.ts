@@ -51,10 +51,10 @@ const nightBlade: Kit.Shot = (S, P, k) => {
     for (const short of [0, 0.2, 0.45])
       Kit.arc(g, rgba(VIOLET, 0.4), 3 + 11 * short, CX + 10, CY - 86, 92, 92, 2.7 + short, 4.7 - short)
     Kit.arc(g, LILAC, 2, CX + 10, CY - 86, 92, 92, 2.7, 4.7)
-    Kit.scythe(g, CX + 52, CY - 6, CX + 104, CY - 166, 0.8)
-    Kit.pass(g, P, CX + 42, CY - 144, { s: 0.9, rot: 0.5, glow: 0.6 })
     Kit.stand(g, VIOLET)
-    Kit.pose(S, P)
+    Kit.presents(S, P, -1, { ...Kit.without(P, 'naginata'), mood: 'sly' }, ({ x, y }) =>
+      Kit.scythe(g, x - 14, y + 70, x + 22, y - 84, 0.8),
+    )
     Kit.butterflies(g, T, 10, CX, CY - 90, 90, 42)
   })
 }

@@ -46,11 +46,9 @@ const entry: Kit.Shot = (S, P, k) => {
 
 const onDuty: Kit.Shot = (S, P, k) =>
   Kit.settle(S.g, k, 1, () => {
-    const hand = Kit.hand(P, 1)
     archiveCar(S.g)
     Kit.stand(S.g, '#5ad8a8')
-    Kit.pose(S, P)
-    Kit.pass(S.g, P, hand.x + 4, hand.y - 6, { s: 0.8, rot: 0.2, glow: 0.5 })
+    Kit.presents(S, P, 1)
   })
 
 addEntrance('veklaith', {

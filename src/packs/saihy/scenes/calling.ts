@@ -40,13 +40,10 @@ interface Intro4Options extends Pick<Kit.IntroDef, 'line' | 'sfx'> {
 export function introWithDouble({ line, sfx, spirit, arrival, scene }: Intro4Options): Kit.IntroDef {
   const finale: Kit.Shot = (S, P, k) =>
     Kit.settle(S.g, k, 1, () => {
-      const hand = Kit.hand(P, 1)
       scene(S)
       double(S, spirit, 104, 150, eased(k, 0.1, 0.6))
       Kit.stand(S.g, P.col)
-      // Nobody blinks in the middle of a shout.
-      Kit.pose(S, P, k < 0.6 ? { v: { mouth: 'open' }, live: false } : {})
-      Kit.pass(S.g, P, hand.x + 4, hand.y - 4, { s: 0.8, rot: 0.15, glow: 0.5 })
+      Kit.presents(S, P, 1, k < 0.6 ? { mouth: 'open' } : undefined)
     })
   return { d: 3.2, line, sfx, act: Kit.shots([1.8], [arrival, finale]) }
 }
