@@ -100,13 +100,22 @@ export interface Grasp {
   /** Paints what they hold in these hands, of which 1 is the one on the side that they face: their fists close over it. */
   readonly holds?: (...hands: Point[]) => void
   readonly hands?: readonly (1 | -1)[]
+  /** Their whole arms lie over it, as around somebody. */
+  readonly whole?: boolean
 }
 
 /** Puts something into the hands of somebody who has been drawn with the same arguments. */
-export function grasp(S: CineStage, who: Who, x: number, y: number, o: FigureOptions, { holds, hands = [1] }: Grasp): void {
+export function grasp(
+  S: CineStage,
+  who: Who,
+  x: number,
+  y: number,
+  o: FigureOptions,
+  { holds, hands = [1], whole }: Grasp,
+): void {
   if (!holds) return
   holds(...hands.map((side) => handOf(S, who, x, y, o, side)))
-  for (const side of hands) grip(S, who, x, y, o, side)
+  for (const side of hands) grip(S, who, x, y, o, side, whole)
 }
 
 /**

@@ -19,8 +19,8 @@ export * as Trades from '../intros/props/trades.ts'
 export { BAR, BEAT, CUT_LINES, CUT_WHO, CUTS, PAINTERS, QUOTES } from './cuts.ts'
 export * from './props/hall.ts'
 export { HER, heroine, lookOf, RCOL, RHOT } from './props/heroines.ts'
-export { audience, bustAt, closeUp, grip, gynoidAt, hand, handOf, kid, tresodrunAt, wink } from './props/people.ts'
-export { beam, CX, CY, camFlashes, motes, POSE, pathStencil, poseShot, stageFloor } from './props/stage.ts'
+export { audience, bustAt, closeUp, grip, gynoidAt, hand, handOf, kid, tresodrunAt, waistUp, wink } from './props/people.ts'
+export { beam, CX, CY, camFlashes, motes, pathStencil, poseShot, stageFloor } from './props/stage.ts'
 export {
   blade,
   bonds,

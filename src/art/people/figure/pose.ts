@@ -128,12 +128,11 @@ const limb = (from: Limb, to: Limb, k: number): Limb => [
   lerp(from[2] ?? 1, to[2] ?? 1, k),
 ]
 
-function movesOf(from: PoseName, to: PoseName): readonly Pose[] {
-  const [a, b] = [POSES[from], POSES[to]]
+function movesOf(a: Pose, b: Pose): readonly Pose[] {
   const move: Pose[] = []
   for (let step = 0; step <= STEPS; step++) {
     const k = step / STEPS
-    const key = step === 0 ? from : step === STEPS ? to : `${from}|${to}|${step}`
+    const key = step === 0 ? a.key : step === STEPS ? b.key : `${a.key}|${b.key}|${step}`
     move.push({
       key,
       move,
@@ -149,8 +148,10 @@ function movesOf(from: PoseName, to: PoseName): readonly Pose[] {
 }
 
 /** The picture of a move from one pose to another that is nearest to the share `k`. */
-export const between = (from: PoseName, to: PoseName, k: number): Pose =>
-  moves.get(`${from}|${to}`, () => movesOf(from, to))[Math.round(STEPS * Math.min(1, Math.max(0, k)))]!
+export function between(from: PoseName | Pose, to: PoseName | Pose, k: number): Pose {
+  const [a, b] = [from, to].map((pose) => (typeof pose === 'string' ? POSES[pose] : pose)) as [Pose, Pose]
+  return moves.get(`${a.key}|${b.key}`, () => movesOf(a, b))[Math.round(STEPS * Math.min(1, Math.max(0, k)))]!
+}
 
 export type Spot = readonly [x: number, y: number]
 /** Where a point of the standing figure goes. */

@@ -4,10 +4,11 @@ import { dark, light } from '../../../art/colours.ts'
 import { bustCanvas, bustEye } from '../../../art/people/bust/bust-canvas.ts'
 import { shouldersOf } from '../../../art/people/bust/raised-arm.ts'
 import { buildOf, FOOT } from '../../../art/people/figure/bodies.ts'
+import { POSES, skeletonOf } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { paletteOf } from '../../../art/people/palette.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { type BustOptions, nameOf, type Who } from '../../../cine/stage.ts'
+import { type BustOptions, type FigureOptions, nameOf, type Who } from '../../../cine/stage.ts'
 import { Cache } from '../../../core/cache.ts'
 
 const { abs, sin } = Math
@@ -121,6 +122,50 @@ export function closeUp(S: Kit.CineStage, who: Who, x: number, y: number, size: 
     if (o.flip) g.scale(-1, 1)
     g.drawImage(bustCanvas(S.look(who, o.v), size), 0, size - 1, size, 1, -Math.round(side / 2), 0, side, LH + 8 - y)
   })
+}
+
+export interface NearOptions extends Omit<FigureOptions, 'k' | 's' | 'behind'>, Kit.Grasp {
+  /** Pixels to a unit of the figure, and the row on which the head begins while they stand upright. */
+  readonly k?: number
+  readonly top?: number
+  /** An eye that is shut, at the viewer's left (−1) or right. */
+  readonly wink?: -1 | 1
+}
+
+/** Somebody near, whom the lower edge of the stage cuts at the hips, with their own arms: for a gesture. */
+export function waistUp(
+  S: Kit.CineStage,
+  who: Who,
+  x: number,
+  { k = 4.8, top = 30, wink, holds, hands, whole, ...o }: NearOptions = {},
+): void {
+  const { g } = S
+  const look = S.look(who, o.v)
+  const { head, hip, sh } = buildOf(look)
+  const { pose = 'stand' } = o
+  const bones = skeletonOf(look, typeof pose === 'string' ? POSES[pose] : pose)
+  // The hips stay where they are, however the legs are bent.
+  const y = Math.round(top + k * (hip - head + FOOT - bones.trunk(24, hip)[1]))
+  const fig = { k, ...o }
+  S.fig(who, x, y, fig)
+  Kit.grasp(S, who, x, y, fig, { holds, hands, whole })
+  if (wink) {
+    const side = o.flip ? -wink : wink
+    g.save()
+    g.beginPath()
+    for (const [px, py] of [
+      [24, head],
+      [24 + 16 * side, head],
+      [24 + 16 * side, sh - 2],
+      [24, sh - 2],
+    ] as const) {
+      const [fx, fy] = bones.head(px, py)
+      g.lineTo(x + (fx - 24) * (o.flip ? -k : k), y + (fy - FOOT) * k)
+    }
+    g.clip()
+    S.fig(who, x, y, { ...fig, v: { ...o.v, closed: true } })
+    g.restore()
+  }
 }
 
 export interface WinkOptions {

@@ -168,16 +168,29 @@ function duel(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
+/** Both swords meet over his head. */
+const CROSSED = Kit.poseOf([0, 0, [-118, -186], [118, 186], [-13, -4], [11, 2]], 'crosses swords')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0.15, 0.6))
+  const up = eOut(seg(t, 0.15, 0.45))
+  const clash = seg(t, 0.55, 0.9)
   Kit.poseShot(S, hero, ICE, {
-    v: { mood: 'smile' },
-    behind() {
-      rapiers(g, 150, 92, 124, 0.6 * T, up, 8, 34)
-      for (const side of [-1, 1]) {
-        placed(g, 130 + 40 * side, 226, 0.4 * side, 2.4, () => Kit.blade(g, 0, 0, 84 * up, 0, BLUE, up))
-      }
+    x: 160,
+    top: 62,
+    k: 4,
+    pose:
+      t < 0.5
+        ? Kit.between('stand', 'cheer', up)
+        : Kit.between('cheer', CROSSED, eOut(seg(t, 0.5, 0.6)) - eOut(seg(t, 0.9, 1.2))),
+    v: { ...Kit.unarmed({ look: hero }), mood: 'smile', ...(t > 0.6 ? { mouth: 'open' as const } : {}) },
+    hands: [-1, 1],
+    behind: () => rapiers(g, 160, 96, 138, 0.5 * T, seg(t, 0.9, 1.2), 8, 34),
+    holds(left, right) {
+      const turned = lerp(lerp(0.9, 0.25, up), -0.55, eOut(seg(t, 0.5, 0.6)) - eOut(seg(t, 0.9, 1.2)))
+      foamSword(g, left.x, left.y, 92, -turned, FOAM[0])
+      foamSword(g, right.x, right.y, 92, turned, BLUE)
+      if (clash > 0 && clash < 1) Kit.spark(g, 160, 26, 44, '#ffffff', 1 - clash)
     },
   })
 }

@@ -12,8 +12,8 @@ Kit.CUTS.brokefas = {
   }),
 }
 
-const { eOut, lerp, line, placed, seg, shine } = Kit
-const { abs, floor, sin, PI } = Math
+const { line, seg, shine } = Kit
+const { abs, sin, PI } = Math
 const BLUE = '#8ac8ff'
 const STICKS = ['#ff7ac0', '#7ad8ff', '#ffd860', '#8af0a0', '#ff7ac0', '#ffd860']
 
@@ -114,23 +114,31 @@ function brother(S: Kit.CineStage, hero: Kit.Look): void {
   )
 }
 
+/** The hand over the strings, and on them. */
+const RAISED = Kit.poseOf([-6, 0, [-126, -156], [46, 128], [-14, -4], [14, 2]], 'strikes the strings')
+const PLAYING = [
+  Kit.poseOf([-4, 4, [22, 76], [46, 128], [-14, -4], [14, 2]], 'plays'),
+  Kit.poseOf([-4, 4, [26, 92], [46, 128], [-14, -4], [14, 2]], 'plays on'),
+]
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0, 0.3))
+  const beat = abs(sin((PI * T) / Kit.BEAT)) ** 3
+  const strum = seg(t, 0.2, 0.28)
   Kit.poseShot(S, hero, BLUE, {
-    v: { mood: 'smile' },
+    x: 150,
+    top: 40 - Math.round(3 * beat),
+    pose: strum < 0.5 ? RAISED : PLAYING[Math.floor(6 * T) % 2],
+    v: { ...Kit.unarmed({ look: hero }), mood: 'smile', mouth: 'open' },
+    hands: [-1, 1],
     behind() {
-      const beat = abs(sin((PI * T) / Kit.BEAT)) ** 3
-      for (const x of [-46, 8, 268, 322]) Kit.amp(g, x, 150, 48, 62, beat)
-      g.globalAlpha = up
-      for (let i = 0; i < 6; i++) Kit.bolt(g, 22 + 54 * i, 36, 22 + 54 * i + 8 * sin(i), 118, floor(10 * T) + 17 * i, BLUE, 1)
-      g.globalAlpha = 1
+      for (const x of [-46, 14, 262, 322]) Kit.amp(g, x, 150, 48, 62, beat)
+      shine(g, 150, 150, 150, BLUE, 0.5 * beat)
     },
+    holds: (hand) => Kit.guitar(g, hand.x, hand.y, -0.42 + 0.04 * sin(14 * T), 2.1),
     before() {
-      shine(g, 252, 82, 66, BLUE, 0.6 * up)
-      Kit.hand(g, 252, 132, 1.05, up, true, hero)
-      placed(g, 250, lerp(240, 118, up), 0, 1, () => Kit.guitar(g, 0, 0, -1.35 + 0.05 * sin(9 * T), 1.45 * Math.max(0.05, up)))
-      music(g, T, 284, 110, 3, 12, ['#ffffff', BLUE], up)
+      music(g, T, 240, 110, 4, 40, ['#ffffff', BLUE], strum)
+      music(g, T + 0.3, 70, 110, 4, -40, ['#ff9ad0', '#ffffff'], strum)
     },
   })
 }

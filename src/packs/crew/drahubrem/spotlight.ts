@@ -12,7 +12,7 @@ Kit.CUTS.drahubrem = {
   }),
 }
 
-const { eOut, ell, hx, lerp, lighter, line, path, poly, rect, rgba, seg, shine } = Kit
+const { eOut, ell, lerp, lighter, poly, rect, rgba, seg, shine } = Kit
 const { cos, floor, min, sin, PI } = Math
 const ICE = '#8ad0f6'
 const SIGHT = '#6af0ff'
@@ -108,34 +108,28 @@ function books(S: Kit.CineStage, hero: Kit.Look): void {
   )
 }
 
+const PRESENTING = Kit.poseOf([-3, 2, [-46, 52], [62, 140], [-8, -2], [8, 2]], 'shows a screen')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0, 0.35))
+  const up = eOut(seg(t, 0, 0.3))
+  // Not one review yet, and then there is.
+  const k = seg(t, 0.42, 0.5)
   Kit.poseShot(S, hero, ICE, {
-    behind() {
-      lighter(g, () => {
-        for (let row = 0; row < 4; row++) {
-          for (let i = -2; i < 9; i++) {
-            const a = 0.4 * up * (0.5 + 0.5 * sin(3 * T + row + i))
-            if (a > 0.02) path(g, rgba(SIGHT, a), 1, Kit.hexCorners(8 + 52 * i + 26 * (row % 2), 44 + 34 * row, 12))
-          }
-        }
-      })
-    },
-    before() {
-      const y = lerp(270, 90, up)
-      Kit.hand(g, 252, y + 44, 1.05, 1, true, hero)
-      Kit.tablet(g, 252, y, 2.4, T)
-      // Not one review yet, and then there is.
-      const k = seg(t, 0.42, 0.5)
-      if (k <= 0) return
-      g.globalAlpha = k
-      rect(g, '#0c3450', 221, y - 21, 62, 42)
-      Kit.lettering(g, 'ОТЗЫВЫ: 1', 252, y - 8, `bold 9px ${Kit.FONT}`, '#ffffff')
-      for (let i = 0; i < 5; i++) Kit.star5(g, 230 + 11 * i, y + 6, 5, 0, '#ffd860')
-      g.globalAlpha = 1
-      line(g, rgba('#ffffff', 0.3), 1, 221, y - 21, 283, y - 21)
-      shine(g, 252, y, 50, '#ffe080', 0.5 * (1 - seg(t, 0.5, 0.8)) + 0.04 * hx(floor(4 * T), 1, 3))
+    x: 124,
+    pose: Kit.between('stand', PRESENTING, up),
+    v: { mood: k > 0.5 ? 'smile' : 'serious', blush: k > 0.5 },
+    holds(hand) {
+      const [x, y] = [hand.x + 26, hand.y - 12]
+      Kit.tablet(g, x, y, 2.2, T)
+      shine(g, x, y, 70, '#ffe080', 0.8 * k * (1 - seg(t, 0.5, 0.9)))
+      if (k < 0.5) return
+      rect(g, '#0c3450', x - 28, y - 19, 56, 38)
+      Kit.lettering(g, 'ОТЗЫВЫ: 1', x, y - 6, `bold 9px ${Kit.FONT}`, '#ffffff')
+      for (let i = 0; i < 5; i++) {
+        const r = 4.6 + 1.6 * Math.max(0, sin(5 * T - 0.8 * i))
+        Kit.star5(g, x - 22 + 11 * i, y + 7, r, 0, '#ffd860')
+      }
     },
   })
 }

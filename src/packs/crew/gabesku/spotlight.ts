@@ -152,20 +152,24 @@ function parade(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
+/** The hand at the brow, and then on the heart. */
+const SALUTE = Kit.poseOf([0, -2, [-6, -2], [112, 232], [-5, 0], [5, 0]], 'salutes')
+const BOW = Kit.poseOf([8, 14, [-40, -70], [30, -78], [-5, 0], [5, 0]], 'bows')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const raised = eOut(seg(t, 0.2, 0.6))
+  const saluting = eOut(seg(t, 0.2, 0.45))
+  const bowing = t > 1.2 ? eOut(seg(t, 1.2, 1.5)) : 0
   Kit.poseShot(S, hero, BLUE, {
+    x: 160,
+    pose: bowing > 0 ? Kit.between(SALUTE, BOW, bowing) : Kit.between('stand', SALUTE, saluting),
+    v: bowing > 0.5 ? { closed: true, mood: 'smile' } : { mood: saluting === 1 ? 'smile' : 'serious' },
     behind() {
       for (let i = 0; i < 26; i++) {
         const x = Kit.across(g, 1 - ((0.12 * T * (0.5 + hx(i, 3, 37)) + hx(i, 2, 37)) % 1))
         const y = Kit.LH * ((0.3 * T + hx(i, 1, 37)) % 1)
         Kit.plus(g, Math.round(x), Math.round(y), 2 + (i % 2), '#ffffff', 0.7)
       }
-    },
-    before() {
-      Kit.hand(g, 250, lerp(250, 114, raised), 1.3, raised, true, hero)
-      wind(g, 0.5, T, true)
     },
   })
 }

@@ -19,7 +19,7 @@ Kit.CUTS.hook = {
 }
 
 const { eOut, ell, hx, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
-const { abs, max, min, sin, PI } = Math
+const { abs, min, sin, PI } = Math
 const FIRE = '#ff8a3a'
 
 const paintedDrill = Kit.prop(
@@ -163,8 +163,14 @@ function hide(S: Kit.CineStage, hero: Kit.Look): void {
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0, 0.3))
+  const up = eOut(seg(t, 0, 0.25))
+  const roars = t > 0.28
+  const shiver = roars ? Math.round(1.4 * sin(50 * T)) : 0
   Kit.poseShot(S, hero, FIRE, {
+    x: 140 + shiver,
+    top: 62,
+    pose: Kit.between('proud', 'lift', up),
+    v: { mood: 'smile', ...(roars ? { mouth: 'open' as const } : {}) },
     behind() {
       for (let i = 0; i < 24; i++) {
         const k = (0.7 * T + hx(i, 1, 19)) % 1
@@ -172,11 +178,15 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
         Kit.diamond(g, rgba(i % 2 ? FIRE : '#ffd060', 0.8 * up * sin(PI * k)), x, lerp(236, 30, k), 1.8, 3)
       }
     },
-    before() {
-      const y = lerp(290, 128, up)
-      shine(g, 252, y - 60, 64, FIRE, 0.6 * up)
-      drill(g, 252 + max(0, sin(40 * T)), y + 4, 2, T)
-      Kit.hand(g, 252, y, 1, 1, true, hero)
+    holds({ x, y }) {
+      shine(g, x, y - 50, 70, FIRE, 0.6 * up)
+      drill(g, x, y + 4, 1.7, T)
+      // It has reached the ceiling.
+      for (let i = 0; roars && i < 10; i++) {
+        const k = (1.6 * T + hx(i, 3, 23)) % 1
+        const way = (hx(i, 4, 23) - 0.5) * 130 * k
+        rect(g, i % 2 ? '#ffd060' : '#8a7a9a', Math.round(x + way), Math.round(y - 74 + 90 * k * k), 2, 2)
+      }
     },
   })
 }

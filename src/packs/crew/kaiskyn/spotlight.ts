@@ -12,7 +12,7 @@ Kit.CUTS.kaiskyn = {
   }),
 }
 
-const { eOut, ell, lerp, lighter, path, placed, poly, rect, rgba, seg, shine, sm } = Kit
+const { eOut, ell, lerp, lighter, placed, poly, rect, rgba, seg, shine, sm } = Kit
 const { cos, min, sin, PI } = Math
 const ICE = '#a8d8ff'
 
@@ -113,41 +113,36 @@ function spin(S: Kit.CineStage, hero: Kit.Look): void {
 }
 
 /** A cut diamond whose girdle is at the point. */
-function gem(g: Kit.Context, x: number, y: number, r: number): void {
-  const table = y - 0.6 * r
-  const point = y + 1.2 * r
-  poly(g, '#3a78b8', [x - r - 1, y, x - 0.6 * r, table - 1, x + 0.6 * r, table - 1, x + r + 1, y, x, point + 1.5])
-  poly(g, '#8acaf4', [x - r, y, x, point, x - 0.35 * r, y])
-  poly(g, '#c8ecff', [x - 0.35 * r, y, x, point, x + 0.35 * r, y])
-  poly(g, '#68acdc', [x + 0.35 * r, y, x, point, x + r, y])
-  poly(g, '#b4e2fc', [x - r, y, x - 0.6 * r, table, x - 0.35 * r, y])
-  poly(g, '#f4fcff', [x - 0.6 * r, table, x + 0.6 * r, table, x + 0.35 * r, y, x - 0.35 * r, y])
-  poly(g, '#90ccf0', [x + r, y, x + 0.6 * r, table, x + 0.35 * r, y])
-  path(g, '#ffffff', 1, [x - r, y, x + r, y])
-}
+const gem = Kit.thing((g) => {
+  const [r, table, point] = [27, -17, 32]
+  poly(g, '#8acaf4', [-r, 0, 0, point, -0.35 * r, 0])
+  poly(g, '#c8ecff', [-0.35 * r, 0, 0, point, 0.35 * r, 0])
+  poly(g, '#4c90cc', [0.35 * r, 0, 0, point, r, 0])
+  poly(g, '#a4d8f8', [-r, 0, -0.6 * r, table, -0.35 * r, 0])
+  poly(g, '#f4fcff', [-0.35 * r, 0, -0.6 * r, table, 0.6 * r, table, 0.35 * r, 0])
+  poly(g, '#68acdc', [r, 0, 0.6 * r, table, 0.35 * r, 0])
+  rect(g, '#ffffff', -r, -1, 2 * r, 1)
+  rect(g, '#ffffff', -9, table + 2, 10, 2)
+})
+
+const CATCHES = Kit.poseOf([4, 6, [-46, 52], [46, 76], [-8, -2], [8, 2]], 'catches without looking')
+const OFFERS = Kit.poseOf([-2, 2, [-46, 52], [58, 112], [-8, -2], [8, 2]], 'has caught it')
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const fallen = seg(t, 0, 0.32) ** 2
+  const landed = seg(t, 0.3, 0.7)
   Kit.poseShot(S, hero, ICE, {
-    behind() {
-      for (let i = 0; i < 9; i++) {
-        const x = Kit.across(g, (i + 0.5) / 9)
-        const sway = 3 * sin(1.4 * T + 2 * i)
-        placed(g, x, 40 + 22 * (i % 3) + sway, 0.3 * sin(i), 1, () => {
-          poly(g, rgba('#d8f0ff', 0.7), [-2.5, 0, 0, -16, 2.5, 0, 0, 12])
-          poly(g, rgba('#7ab8e8', 0.7), [0, -16, 2.5, 0, 0, 12])
-        })
-      }
-    },
-    before() {
-      const landed = seg(t, 0.3, 0.7)
-      const dip = 6 * sin(PI * seg(t, 0.3, 0.5))
-      Kit.hand(g, 254, 128 + dip, 1.25, eOut(seg(t, 0, 0.2)), true, hero)
-      gem(g, 254, lerp(-60, 70, fallen) + dip, 27)
-      shine(g, 254, 78, 60, '#c8f0ff', 0.9 * (1 - landed) * Number(t > 0.3) + 0.25 * fallen)
-      Kit.sparks(g, 254, 78, landed, ICE, 18, 87)
-      if (landed > 0) Kit.star4(g, 240, 54 + dip, 5 + 3 * sin(5 * T), '#ffffff')
+    x: 128,
+    pose: t < 0.3 ? 'stand' : Kit.between(CATCHES, OFFERS, eOut(seg(t, 0.36, 0.5))),
+    // She doesn't look.
+    v: t > 0.62 ? { mood: 'flat' } : { closed: true, mood: 'flat' },
+    holds(hand) {
+      const [x, y] = t < 0.3 ? [212, 130] : [hand.x + 2, hand.y - 4]
+      gem(S, x, lerp(-40, y - 30, fallen), 1)
+      shine(g, x, y - 34, 80, '#c8f0ff', 0.9 * (1 - landed) * Number(t > 0.3) + 0.25 * fallen)
+      Kit.sparks(g, x, y - 30, landed, ICE, 18, 87)
+      if (landed > 0) Kit.star4(g, x - 12, y - 50, 6 + 4 * sin(5 * T), '#ffffff')
     },
   })
 }

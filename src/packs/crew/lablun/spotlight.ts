@@ -223,34 +223,36 @@ function gravity(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
+/** An open hand with something over it. */
+const PALM = Kit.poseOf([-2, 2, [-46, 52], [48, 112], [-8, -2], [8, 2]], 'lifts a palm')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const rise = eOut(seg(t, 0.2, 0.8))
-  const y = lerp(150, 84, rise)
+  // Whoever says so blinks at the first flash.
+  const blinked = t > 0.92 && t < 1.12
   Kit.poseShot(S, hero, FIELD, {
-    behind() {
-      path(g, '#0e0a18', 9, [30, 240, 40, 124])
-      path(g, '#3a3050', 3, [28, 240, 38, 124])
-    },
-    before() {
-      ell(g, '#8a6420', 40.5, 121, 8.5, 8.5)
-      ell(g, '#f0c860', 40, 120, 7.5, 7.5)
-      ell(g, '#d82c48', 40, 119, 4, 4)
-      rect(g, '#ffc0c8', 38, 117, 2, 2)
+    x: 128,
+    pose: Kit.between('proud', PALM, rise),
+    v: blinked ? { closed: true } : { mood: t > 1.12 ? 'blank' : 'smile' },
+    holds({ x, y }) {
       if (rise <= 0) return
-      Kit.blackHole(g, 256, y, 15 * rise, T)
-      for (let i = 0; i < 14; i++) {
-        const angle = (2 * PI * i) / 14 + 2.2 * T
-        const r = (42 + 6 * sin(3 * T + i)) * rise
+      const middle = { x: x + 6, y: y - 44 }
+      for (let i = 0; i < 18; i++) {
+        const k = (0.5 * T + hx(i, 1, 5)) % 1
+        const angle = 2 * PI * hx(i, 2, 5) + 4 * k
+        const r = (1 - k) * 92 * rise
+        const size = k < 0.5 ? 2 : 1
         rect(
           g,
           i % 3 ? '#d8c0ff' : '#ffffff',
-          Math.round(256 + r * cos(angle)),
-          Math.round(y + 0.4 * r * sin(angle)),
-          1 + (i % 2),
-          1,
+          Math.round(middle.x + r * cos(angle)),
+          Math.round(middle.y + 0.5 * r * sin(angle)),
+          size,
+          size,
         )
       }
+      Kit.blackHole(g, middle.x, middle.y, (17 + sin(3 * T)) * rise, T)
     },
   })
 }

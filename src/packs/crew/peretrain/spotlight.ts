@@ -12,7 +12,7 @@ Kit.CUTS.peretrain = {
   }),
 }
 
-const { eOut, ell, hx, lerp, lighter, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { eOut, ell, lerp, lighter, path, placed, poly, rect, rgba, seg, shine } = Kit
 const { abs, atan2, cos, floor, sin } = Math
 const VIOLET = '#b48cff'
 const RED = '#e0304a'
@@ -134,40 +134,34 @@ function found(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
+const broadsword = Kit.thing((g) => {
+  poly(g, '#4c4660', [-9, -6, 9, -6, 8, -91, 0, -104, -8, -91])
+  poly(g, '#6e6688', [-9, -6, -1, -6, -1, -102, -8, -91])
+  rect(g, VIOLET, -1, -94, 2, 88)
+  rect(g, '#2a2438', -17, -9, 34, 6)
+  rect(g, VIOLET, -17, -9, 34, 2)
+  rect(g, '#3a2a30', -3, -3, 6, 16)
+  ell(g, VIOLET, 0, 15, 4, 4)
+})
+
+/** The dog on one arm, and then the sword in the other hand. */
+const HUGGING = Kit.poseOf([2, -4, [-12, 62], [14, 20], [-8, -2], [8, 2]], 'carries a dog')
+const WINNERS = Kit.poseOf([-3, -2, [-12, 62], [76, 150], [-8, -2], [8, 2]], 'carries a dog and lifts a sword')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0, 0.35))
+  const up = eOut(seg(t, 0.02, 0.22))
   Kit.poseShot(S, hero, VIOLET, {
-    behind() {
-      for (let i = 0; i < 5; i++) {
-        const x = 30 + 65 * i
-        const a = 0.8 * (1 - ((3 * T + hx(i, 1, 41)) % 1))
-        g.globalAlpha = a
-        Kit.bolt(g, x, 36, x + 24 * (hx(i, 2, 41) - 0.5), 132, floor(8 * T) + 31 * i, VIOLET, 1)
-        g.globalAlpha = 1
-      }
-    },
-    before() {
-      const x = lerp(300, 246, up)
-      shine(g, x + 8, 70, 60, VIOLET, 0.5 * up)
-      // A broad sword, point up.
-      placed(g, x, 128, 0.12, 1, () => {
-        g.globalAlpha = up
-        poly(g, '#16121f', [-11, 0, 11, 0, 10, -92, 0, -108, -10, -92])
-        poly(g, '#4c4660', [-9, 0, 9, 0, 8, -91, 0, -104, -8, -91])
-        poly(g, '#6e6688', [-9, 0, -1, 0, -1, -102, -8, -91])
-        rect(g, VIOLET, -1, -94, 2, 92)
-        rect(g, '#2a2438', -17, -1, 34, 7)
-        rect(g, VIOLET, -17, -1, 34, 2)
-        g.globalAlpha = 1
-      })
-      Kit.hand(g, x, 146, 1.05, up, true, hero)
-      Kit.bolt(g, x - 6, 122, x + 14, 26, floor(10 * T), VIOLET, 1)
-      // The winner stands on his shoulder.
-      const feet = lerp(150, 187, eOut(seg(t, 0.3, 0.45)))
-      if (t <= 0.3) return
-      catDog(g, 61, feet, 1.3, T, true)
-      rosette(g, 69, feet - 10 - 3 * abs(sin(4 * T)), 0.8)
+    x: 146,
+    pose: Kit.between(HUGGING, WINNERS, up),
+    v: { ...Kit.unarmed({ look: hero }), mood: t > 0.45 ? 'smile' : 'serious' },
+    hands: [1, -1],
+    whole: true,
+    holds(hand, arm) {
+      broadsword(S, hand.x, hand.y, 1, 0.2)
+      Kit.bolt(g, hand.x + 3, hand.y - 14, hand.x + 20, hand.y - 96, floor(10 * T), VIOLET, 1)
+      catDog(g, arm.x - 22, arm.y + 8, 2.2, T, true)
+      rosette(g, arm.x - 6, arm.y - 14 - 5 * abs(sin(4 * T)), 1.5 * eOut(seg(t, 0.4, 0.5)))
     },
   })
 }

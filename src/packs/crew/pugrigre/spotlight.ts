@@ -144,25 +144,30 @@ function onStage(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
+/** He looks at what is in his hand, and lets his shoulders hang. */
+const FINDS = Kit.poseOf([2, 8, [-14, 6], [50, 140], [-8, -2], [8, 2]], 'finds a sticker')
+const SHRUGS = Kit.poseOf([-2, -4, [-50, -92], [62, 120], [-8, -2], [8, 2]], 'shrugs at a sticker')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
+  const sigh = seg(t, 0.55, 1.4)
   Kit.poseShot(S, hero, BEAM, {
-    v: { mood: 'lazy' },
+    x: 122,
+    pose: Kit.between(FINDS, SHRUGS, eOut(seg(t, 0.5, 0.75))),
+    v: { mood: 'lazy', ...(sigh > 0 ? { mouth: 'open' as const, gaze: 0 as const } : { gaze: 1 as const }) },
+    holds({ x, y }) {
+      Kit.catSticker(g, x + 6, y - 22 + Math.round(sin(2 * T)), 2.4)
+    },
     before() {
-      const y = 116 + 1.5 * sin(2 * T)
-      Kit.hand(g, 248, y + 16, 1.3, 1, true, hero)
-      Kit.catSticker(g, 246, y - 10, 2.6)
-      const sigh = seg(t, 0.55, 1.4)
-      if (sigh <= 0 || sigh >= 1) return
-      for (let i = 0; i < 3; i++) {
+      for (let i = 0; sigh > 0 && sigh < 1 && i < 3; i++) {
         const k = eOut(sigh)
         ell(
           g,
           rgba('#e8f0ff', 0.85 * (1 - sigh)),
-          146 + (24 + 12 * i) * k,
-          200 - 8 * k - 4 * i,
-          3 + (9 - 2 * i) * k,
-          2 + (7 - 2 * i) * k,
+          140 + (20 + 12 * i) * k,
+          112 - 6 * k - 4 * i,
+          2 + (9 - 2 * i) * k,
+          2 + (6 - 2 * i) * k,
         )
       }
     },

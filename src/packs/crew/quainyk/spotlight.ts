@@ -156,11 +156,18 @@ function lamp(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
+const OFFERS = Kit.poseOf([2, 0, [-46, 52], [54, 104], [-8, -2], [8, 2]], 'offers a cup')
+const DRINKS = Kit.poseOf([-4, -4, [-46, 52], [40, -160], [-8, -2], [8, 2]], 'drinks')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const give = eOut(seg(t, 0.2, 0.7))
+  const give = eOut(seg(t, 0.2, 0.5))
+  // Nobody wants any.
+  const drinks = eOut(seg(t, 1.15, 1.4))
   Kit.poseShot(S, hero, FIRE, {
-    v: { mood: 'smile' },
+    x: 134,
+    pose: drinks > 0 ? Kit.between(OFFERS, DRINKS, drinks) : Kit.between('stand', OFFERS, give),
+    v: drinks > 0.5 ? { closed: true, mood: 'smile' } : { mood: 'smile', gaze: t > 0.8 ? 1 : 0 },
     behind() {
       for (let i = 0; i < 22; i++) {
         const k = (0.25 * T + hx(i, 1, 23)) % 1
@@ -168,12 +175,9 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
         Kit.diamond(g, rgba(i % 2 ? '#ff6a30' : '#ffd060', 0.8 * sin(PI * k)), x, lerp(230, 10, k), 1.6, 2.6)
       }
     },
-    before() {
-      if (give <= 0) return
-      const [x, y] = [lerp(262, 248, give), lerp(250, 128, give)]
+    holds({ x, y }) {
       shine(g, x, y - 18, 56, FIRE, 0.5 * give)
-      Kit.hand(g, x, y + 2, 1.1, give, true, hero)
-      Kit.cup(g, x, y, 3, T, give)
+      Kit.cup(g, x + 8 - 10 * drinks, y - 1, 2.1, T, give)
     },
   })
 }

@@ -174,30 +174,36 @@ function snowflake(g: Kit.Context, x: number, y: number, r: number, rot: number)
   g.stroke()
 }
 
+/** A flower that stands up or droops; he has given its pot a scarf. */
+const patient = Kit.prop((g, { up }: { up: number }) => {
+  Kit.pottedFlower(g, 0, 0, 1.9, 0.5 + 0.5 * up, 1 - up, ['#e4f2ff', '#ffffff'])
+  poly(g, '#e84a58', [-17, -17, 17, -17, 16, -8, -16, -8])
+  for (let i = 0; i < 4; i++) rect(g, '#ffd8d0', -13 + 8 * i, -17, 3, 8)
+  poly(g, '#c83444', [8, -9, 17, -9, 20, 12, 11, 12])
+  poly(g, '#ffd8d0', [10, 5, 19, 5, 19.5, 8, 10.5, 8])
+})
+
+const NURSING = Kit.poseOf([4, 8, [-46, 52], [40, 104], [-8, -2], [8, 2]], 'looks after a flower')
+const SHOWN = Kit.poseOf([-3, -2, [-46, 52], [64, 128], [-8, -2], [8, 2]], 'shows a flower')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const up = eOut(seg(t, 0.4, 0.7)) * (1 - seg(t, 1.3, 1.6))
   Kit.poseShot(S, hero, ICE, {
-    v: { mood: up > 0.5 ? 'smile' : t > 1.3 ? 'blank' : 'gentle' },
+    x: 124,
+    pose: Kit.between(NURSING, SHOWN, eOut(seg(t, 0.35, 0.6)) - eOut(seg(t, 1.35, 1.6))),
+    v: up > 0.5 ? { mood: 'smile', mouth: 'open' } : { mood: t > 1.3 ? 'blank' : 'gentle' },
     behind() {
       for (let i = 0; i < 20; i++) {
         const y = Kit.LH * ((0.2 * T + hx(i, 1, 43)) % 1)
         snowflake(g, Kit.across(g, hx(i, 2, 43)) + 5 * sin(T + i), y, 3 + (i % 2), 0.5 * T + i)
       }
     },
-    before() {
-      const [x, y] = [252, 112]
-      shine(g, x, 60, 50, '#c8f0ff', 0.7 * up)
-      Kit.pottedFlower(g, x, y, 1.9, 0.5 + 0.5 * up, 1 - up, ['#e4f2ff', '#ffffff'])
-      // He has given its pot a scarf.
-      poly(g, '#8c1c30', [x - 17, y - 17, x + 17, y - 17, x + 16, y - 7, x - 16, y - 7])
-      poly(g, '#e84a58', [x - 17, y - 17, x + 17, y - 17, x + 16, y - 9, x - 16, y - 9])
-      for (let i = 0; i < 4; i++) rect(g, '#ffd8d0', x - 13 + 8 * i, y - 17, 3, 8)
-      poly(g, '#e84a58', [x + 8, y - 10, x + 17, y - 10, x + 20, y + 12, x + 11, y + 12])
-      poly(g, '#ffd8d0', [x + 10, y + 5, x + 19, y + 5, x + 19.5, y + 8, x + 10.5, y + 8])
-      Kit.hand(g, x - 2, y + 21, 1.2, 1, true, hero)
+    holds({ x, y }) {
+      shine(g, x, y - 50, 60, '#c8f0ff', 0.7 * up)
+      patient(S, x, y + 12, { up })
       const k = seg(t, 0.45, 1.1)
-      if (k > 0 && k < 1) for (const side of [-1, 1]) Kit.heartAt(g, x + 32 * side, 76 - 26 * k, 9, sin(PI * k))
+      if (k > 0 && k < 1) for (const side of [-1, 1]) Kit.heartAt(g, x + 32 * side, y - 40 - 26 * k, 11, sin(PI * k))
     },
   })
 }

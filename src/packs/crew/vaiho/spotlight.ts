@@ -12,7 +12,7 @@ Kit.CUTS.vaiho = {
   }),
 }
 
-const { eOut, ell, lerp, line, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { eOut, ell, lerp, line, path, placed, poly, rect, rgba, seg, shine, hx } = Kit
 const { abs, sin, PI } = Math
 const PINK = '#ff6aa8'
 const MINT = '#8affc8'
@@ -146,11 +146,16 @@ function shot(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
+const READY = Kit.poseOf([-3, 4, [-46, 52], [56, 142], [-8, -2], [8, 2]], 'has a syringe ready')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0, 0.35))
+  const up = eOut(seg(t, 0, 0.3))
+  const squirt = seg(t, 0.4, 0.75)
   Kit.poseShot(S, hero, PINK, {
-    v: { mood: 'smile' },
+    x: 134,
+    pose: Kit.between('stand', READY, up),
+    v: squirt > 0 ? { closed: true, mood: 'smile' } : { mood: 'smile' },
     behind() {
       const at = ((1.1 * T) % 1.2) * 440 - 70
       const beat: number[] = []
@@ -162,13 +167,16 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       path(g, MINT, 1.5, beat)
       shine(g, at, 62, 26, MINT, 0.7)
     },
-    before() {
-      const y = lerp(280, 122, up)
-      shine(g, 262, y - 50, 54, MINT, 0.5 * up)
-      Kit.hand(g, 250, y + 8, 1.05, 1, true, hero)
-      Kit.syringe(g, 246, y + 6, -1.2, 1.6)
-      const k = (1.4 * T) % 1
-      ell(g, rgba(MINT, 1 - k), 282 + 4 * k, y - 96 + 40 * k * k, 2, 3)
+    holds({ x, y }) {
+      shine(g, x + 10, y - 40, 54, MINT, 0.5 * up)
+      Kit.syringe(g, x - 2, y + 6, -1.2, 1.2, 1)
+      for (let i = 0; i < 9; i++) {
+        // A fountain at first, then drop by drop.
+        const k = squirt > 0 && squirt < 1 ? (squirt + i / 9) % 1 : i ? 1 : (1.4 * T) % 1
+        const way = (hx(i, 1, 9) - 0.2) * 50 * k
+        if (up === 1 && k < 1)
+          rect(g, rgba(MINT, 1 - 0.6 * k), Math.round(x + 31 + way), Math.round(y - 84 - 60 * k + 130 * k * k), 2, 3)
+      }
     },
   })
 }

@@ -14,7 +14,7 @@ Kit.CUTS.zhiragan = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, path, rect, rgba, seg, shine, placed } = Kit
 const { cos, max, sin, PI } = Math
 const SEA = '#7af0e0'
 const HEAL = '#7aff9a'
@@ -190,26 +190,28 @@ function height(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
+const TOASTS = Kit.poseOf([-3, 2, [-46, 52], [62, 146], [-8, -2], [8, 2]], 'lifts a gourd')
+const SIPS = Kit.poseOf([-6, -8, [-46, 52], [64, 236], [-8, -2], [8, 2]], 'drinks from a gourd')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0.15, 0.6))
+  const up = eOut(seg(t, 0.15, 0.5))
+  const cured = seg(t, 1, 1.5)
+  const drinks = eOut(seg(t, 0.6, 0.8)) - eOut(seg(t, 1.1, 1.3))
   Kit.poseShot(S, hero, SEA, {
-    v: { mood: 'smile' },
+    x: 146,
+    // It has made her taller, by a little.
+    top: Math.round(74 - 22 * eOut(cured)),
+    pose: drinks > 0 ? Kit.between(TOASTS, SIPS, drinks) : Kit.between('stand', TOASTS, up),
+    v: drinks > 0.4 ? { closed: true } : { mood: 'smile', ...(cured > 0.5 ? { mouth: 'open' as const, blush: true } : {}) },
     behind() {
+      shine(g, 146, 120, 140, HEAL, 0.5 * (cured - seg(t, 1.5, 1.8)))
       for (let i = 0; i < 16; i++) {
         const k = (0.25 * T + hx(i, 1, 67)) % 1
         Kit.plus(g, Math.round(Kit.across(g, hx(i, 2, 67))), Math.round(lerp(230, 10, k)), 4, HEAL, 0.8 * sin(PI * k))
       }
-      for (let i = 0; i < 3; i++) {
-        const from = 1.2 * T + (2 * PI * i) / 3
-        Kit.arc(g, rgba('#d0fff8', 0.6), 2, 130, 130, 98 + 6 * i, 34 + 3 * i, from, from + 1.1)
-      }
     },
-    before() {
-      const [x, y] = [252, lerp(270, 100, sm(up))]
-      Kit.hand(g, x, y + 50, 1.1, up, true, hero)
-      Kit.gourd(g, x, y, 2.2)
-    },
+    holds: ({ x, y }) => placed(g, x, y, -1.9 * drinks, 1, () => Kit.gourd(g, 2, -14, 1.8)),
   })
 }
 

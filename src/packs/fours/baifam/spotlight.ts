@@ -129,6 +129,10 @@ function aurora(g: Kit.Context, T: number, i: number, half: number, col: string)
   poly(g, col, [...upper, ...lower])
 }
 
+/** A tin before her mouth, and then at her ear. */
+const SPEAKS = Kit.poseOf([0, 4, [-46, 52], [36, -166], [-8, -2], [8, 2]], 'speaks into a tin')
+const LISTENS = Kit.poseOf([2, 8, [-46, 52], [72, 196], [-8, -2], [8, 2]], 'listens to a tin')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const lit = seg(t, 0, 0.5)
@@ -140,13 +144,22 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       aurora(g, T, i, 5, rgba(col, 0.36 * lit))
     }
   })
-  const { x, y, size } = Kit.POSE
-  Kit.closeUp(S, hero, x, y, size, { v: { mood: 'gentle' } })
-  const up = eOut(seg(t, 0.1, 0.45))
-  const top = lerp(280, 104, up)
-  Kit.hand(g, 252, top + 30, 1.1, 1, true, hero)
-  Kit.Trades.can(g, 252, top, 3, 0.08)
-  Kit.steam(g, T, 252, top - 18, 44, 0.8 * up)
+  S.lamp({ at: [-40, 150], colour: '#ffc890', reach: 200, shadow: '#101c44', depth: 0.5 })
+  const hears = eOut(seg(t, 0.3, 0.5))
+  Kit.waistUp(S, hero, 170, {
+    pose: Kit.between(SPEAKS, LISTENS, hears),
+    v: hears > 0.5 ? { closed: true, mood: 'smile' } : { mood: 'gentle', mouth: 'open' },
+    holds({ x, y }) {
+      // A telephone of two tins; the other one hangs in her tent.
+      const points: number[] = []
+      for (let i = 0; i <= 12; i++) {
+        const k = i / 12
+        points.push(lerp(x, 34, k), lerp(y, 166, k) + 30 * sin(PI * k) + (1 - hears) * sin(9 * k - 30 * t))
+      }
+      path(g, '#e8dcc0', 1, points)
+      Kit.Trades.can(g, x + 4 * hears, y - 4, 3, lerp(-1.1, 1.3, hears))
+    },
+  })
   Kit.camFlashes(g, 2 * t)
   Kit.vignette(g, 0.4)
 }

@@ -131,38 +131,39 @@ function snack(S: Kit.CineStage, hero: Kit.Look): void {
   )
 }
 
+/** The iron arm drawn back, and thrown up. */
+const COILED = Kit.poseOf([6, 4, [-34, -150], [40, 96], [-14, -4], [14, 2]], 'iron fist back')
+const PUNCH = Kit.poseOf([-8, -4, [-136, -172], [46, -52], [-14, -4], [14, 2]], 'iron fist up')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0, 0.25))
-  const y = lerp(300, 112, up)
   const hit = seg(t, 0.25, 0.7)
+  const fist = { x: 232, y: 48 }
   Kit.poseShot(S, hero, HEAT, {
-    behind() {
-      for (let i = 0; i < 20; i++) {
-        const k = (0.5 * T + hx(i, 1, 37)) % 1
-        Kit.diamond(
-          g,
-          rgba(i % 2 ? HEAT : '#ffd060', 0.7 * up * (1 - k)),
-          Kit.across(g, hx(i, 2, 37)),
-          lerp(236, 40, k),
-          1.6,
-          2.6,
-        )
-      }
+    x: 150,
+    top: 40,
+    flip: true,
+    pose: Kit.between(COILED, PUNCH, t < 0.14 ? 0 : t < 0.25 ? (t - 0.14) / 0.11 : 1),
+    v: hit > 0 ? { mood: 'stern', mouth: 'open' } : { mood: 'stern' },
+    hands: [-1],
+    holds(hand) {
+      Object.assign(fist, hand)
     },
     before() {
-      rect(g, '#2a2c36', 236, y + 40, 40, 240)
-      rect(g, '#6a6e7c', 239, y + 40, 34, 240)
-      rect(g, '#a8acb8', 239, y + 40, 8, 240)
-      Kit.Trades.gauntlet(g, 256, y, 2.6, -Math.PI / 2, 0.25 + 0.15 * sin(6 * T))
-      for (let i = 0; i < 4; i++) {
-        const k = (0.8 * T + i / 4) % 1
-        ell(g, rgba('#fff4ec', 0.35 * up * (1 - k)), 236 + 13 * i + 3 * sin(3 * T + i), y - 38 - 44 * k, 4 + 5 * k, 4 + 4 * k)
+      for (let i = 0; i < 5 && hit > 0; i++) {
+        const k = (0.8 * T + i / 5) % 1
+        Kit.ell(
+          g,
+          rgba('#fff4ec', 0.4 * (1 - k)),
+          fist.x - 16 + 8 * i + 4 * sin(3 * T + i),
+          fist.y - 10 - 40 * k,
+          4 + 6 * k,
+          4 + 5 * k,
+        )
       }
-      if (hit > 0 && hit < 1) {
-        shine(g, 256, y - 44, 60, HEAT, 0.7 * (1 - hit))
-        Kit.sparks(g, 256, y - 40, hit, '#ffd060', 16, 41)
-      }
+      if (hit <= 0 || hit >= 1) return
+      shine(g, fist.x, fist.y, 90, HEAT, 0.9 * (1 - hit))
+      Kit.sparks(g, fist.x, fist.y, hit, '#ffd060', 18, 41)
     },
   })
 }

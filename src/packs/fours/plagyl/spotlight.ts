@@ -13,7 +13,7 @@ Kit.CUTS.plagyl = {
   }),
 }
 
-const { ell, eOut, lerp, poly, rect, rgba, seg, shine } = Kit
+const { ell, lerp, poly, rect, rgba, seg, shine } = Kit
 const { abs, cos, floor, min, PI, sin } = Math
 const HOT = '#ff6a2a'
 
@@ -127,8 +127,11 @@ const BURSTS = [
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0, 0.3))
   Kit.poseShot(S, Kit.lookWithout(hero, 'firehoop'), HOT, {
+    x: 160,
+    top: 70,
+    pose: TOSSES[floor(2 * PACE * T) % 2],
+    v: { mood: 'smile', mouth: 'open' },
     behind() {
       for (const [i, [x, y, col]] of BURSTS.entries()) {
         // The first of each goes off with its sound; then they go on.
@@ -137,10 +140,16 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
         Kit.Trades.firework(g, x, y, k, col, i)
       }
     },
-    before() {
-      const y = lerp(290, 130, up)
-      Kit.hand(g, 254, y, 1.1, 1, true, hero)
-      Kit.fireball(g, T, 254, y - 42, 17 * up)
+    hands: [-1, 1],
+    holds(left, right) {
+      for (let i = 0; i < 3; i++) {
+        const k = (PACE * T + i / 3) % 1
+        // Over the head to the right, and from hand to hand back to the left.
+        const over = k < 0.75
+        const way = over ? k / 0.75 : (1 - k) / 0.25
+        const rise = over ? 74 : 10
+        Kit.fireball(g, T + i, lerp(left.x, right.x, way), lerp(left.y, right.y, way) - 14 - rise * sin(PI * way), 13)
+      }
     },
   })
 }

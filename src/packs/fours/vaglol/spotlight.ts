@@ -136,24 +136,32 @@ function traffic(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
+const reel = Kit.thing((g) => {
+  rect(g, '#5a3420', -3, -14, 6, 28)
+  for (const y of [-13, 11]) rect(g, '#a8703c', -7, y, 14, 3)
+  rect(g, '#fff4dc', -5, -10, 10, 20)
+})
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const spread = eOut(seg(t, 0, 0.4))
-  const reel = { x: 262, y: lerp(290, 122, spread) }
+  // They are stronger than he is.
+  const lifted = eOut(seg(t, 0.5, 0.8)) * (26 + 5 * sin(2.4 * T))
   const kites = Array.from({ length: 5 }, (_, i) => {
-    const angle = PI * (1.07 + 0.18 * i) + 0.1 * sin(0.8 * T + i)
-    return { x: 140 + 126 * spread * cos(angle), y: 126 + 92 * spread * sin(angle), i }
+    const angle = PI * (1.08 + 0.21 * i) + 0.1 * sin(0.8 * T + i)
+    return { x: 166 + 138 * spread * cos(angle), y: 108 + 84 * spread * sin(angle) - 0.3 * lifted, i }
   })
   Kit.poseShot(S, hero, ORANGE, {
-    v: { mood: 'cool' },
+    x: 146,
+    top: Math.round(74 - lifted),
+    pose: Kit.between('proud', 'lift', spread),
+    v: lifted > 10 ? { mood: 'smile', mouth: 'open' } : { mood: 'cool' },
     behind() {
-      for (const at of kites) cord(g, reel, { x: at.x, y: at.y + 6 }, 12)
       for (const { x, y, i } of kites) kite(S, x, y, { s: 1.05, t: T + 0.2 * i, rot: swaying(T + i) })
     },
-    before() {
-      ell(g, '#5a3420', reel.x, reel.y - 12, 7, 4)
-      ell(g, '#fff4dc', reel.x, reel.y - 13, 6, 3)
-      Kit.grip(g, reel.x, reel.y, hero)
+    holds(hand) {
+      for (const at of kites) cord(g, { x: hand.x, y: hand.y - 6 }, { x: at.x, y: at.y + 6 }, 8 * (1 - 0.7 * spread))
+      reel(S, hand.x, hand.y)
     },
   })
 }

@@ -204,26 +204,39 @@ function vault(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.45)
 }
 
+const CARD = Kit.poseOf([-3, 4, [-46, 52], [40, 156], [-8, -2], [8, 2]], 'shows her card')
+const THROWN = Kit.poseOf([5, -2, [-46, 52], [84, 104], [-8, -2], [8, 2]], 'throws her card')
+
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const lit = seg(t, 0.02, 0.12)
-  const near = lerp(0.72, 1, eOut(seg(t, 0.4, 1.2)))
-  const y = lerp(236, 238, eOut(seg(t, 0.4, 1.2)))
-  const shut = seg(t, 0.72 * BAR, 0.78 * BAR) - seg(t, 0.95 * BAR, BAR)
-  const hail = eOut(seg(t, 0.9, 1.3)) * (1 - seg(t, 1.75, 2))
+  const shut = t > 0.72 * BAR && t < 0.97 * BAR
   const burst = seg(t, 0.75 * BAR, BAR)
+  const thrown = eOut(seg(t, 1.3, 1.75))
   Kit.stageFloor(g, T, 0.7)
   Kit.beam(g, 160, '#ff3a5a', lit, 70)
   Kit.motes(g, 160, T, lit)
-  Kit.closeUp(S, hero, 150, y, 196, { s: near, v: { mood: 'sly' } })
-  Kit.wink(S, hero, 150, y, 196, shut, { s: near, side: -1, v: { mood: 'sly' } })
-  if (hail > 0) Kit.hand(g, 250, lerp(260, 128, hail), 1.3, 1, true, hero)
+  S.lamp({ at: [340, 40], colour: '#ffb0c0', reach: 150, shadow: '#2a0c24', depth: 0.5 })
+  let from = { x: 0, y: 0 }
+  Kit.waistUp(S, hero, 136, {
+    pose: t < 0.9 ? Kit.between('proud', CARD, eOut(seg(t, 0.5, 0.8))) : Kit.between(CARD, THROWN, eOut(seg(t, 1.2, 1.36))),
+    v: { mood: 'sly' },
+    wink: shut ? -1 : undefined,
+    holds(hand) {
+      from = hand
+      if (t > 0.6 && thrown === 0) Kit.catSticker(g, hand.x + 2, hand.y - 14, 1.2)
+    },
+  })
+  // Her receipt, to us.
+  if (thrown > 0) {
+    const k = lerp(1.2, 3.2, thrown)
+    Kit.catSticker(g, lerp(from.x, 258, thrown), lerp(from.y, 82, thrown) - 40 * sin(PI * thrown), k)
+  }
   for (let i = 0; burst > 0 && burst < 1 && i < 9; i++) {
     const angle = (2 * PI * i) / 9 + 2 * burst
     const size = 15 * (1 - burst ** 2)
-    Kit.star4(g, 76 + 62 * burst * Math.cos(angle), 104 + 52 * burst * sin(angle), size, i % 2 ? '#ffd850' : '#fff4c8')
+    Kit.star4(g, 92 + 62 * burst * Math.cos(angle), 84 + 52 * burst * sin(angle), size, i % 2 ? '#ffd850' : '#fff4c8')
   }
-  if (burst > 0) Kit.catSticker(g, 254, 96, 2.6 * Math.min(1, eOut(burst * 2.5) * 1.08))
   Kit.vignette(g, 0.4)
 }
 

@@ -15,7 +15,7 @@ Kit.CUTS.shozhim = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, poly, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, path, poly, rgba, seg, shine, sm, rect } = Kit
 const { sin, cos, PI } = Math
 const BAR = 240 / 95
 const PINK = Kit.HER.shozhim
@@ -133,55 +133,47 @@ function burst(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.35, '#4a0840')
 }
 
-const paintedThumbUp = Kit.prop((g) => {
-  poly(g, '#d84a90', [-12, 18, 12, 18, 16, 120, -16, 120])
-  ell(g, '#ff9ad0', 0, 17, 15, 6)
-  ell(g, '#ffd0e8', 0, 15, 14, 4)
-  // The thumb stands on a fist whose four fingers are folded toward the viewer.
-  for (const [col, more] of [
-    ['#9a7a98', 1.4],
-    ['#ffffff', 0],
-  ] as const) {
-    path(g, col, 8 + 2 * more, [-6, 2, -7, -10, -4, -21])
-    ell(g, col, -4, -21, 4 + more, 4 + more)
-    for (let i = 0; i < 4; i++) ell(g, col, 4, -5 + 5.2 * i, 9 + more, 3.2 + more)
-    poly(g, col, [-11 - more, -4, 4, -8 - more, 4, 14 + more, -9 - more, 14 + more])
-  }
-  for (let i = 0; i < 3; i++) path(g, '#b898b4', 1, [0, -2.4 + 5.2 * i, 12, -2.4 + 5.2 * i])
-  path(g, '#b898b4', 1, [0, -7, -1, 0, -5, 4])
+const thumb = Kit.thing((g) => {
+  rect(g, '#ffffff', -5, -19, 9, 20)
+  rect(g, '#ffffff', -4, -21, 7, 2)
+  rect(g, '#d8c0d4', 2, -17, 2, 17)
 })
 
-/** A white glove with its thumb up. */
-function thumbUp(g: Kit.Context, x: number, y: number): void {
-  paintedThumbUp(g, x, y, { s: 1.5, rot: 0.08 })
-}
+/** Both hands at the hot cheeks, and then the thumb up. */
+const HIDING = Kit.poseOf([2, 10, [-30, -206], [30, 206], [-5, 0], [5, 0], 'over'], 'blushes')
+const THUMB = Kit.poseOf([-3, 2, [-46, 52], [60, 130], [-5, 0], [5, 0]], 'thumb up')
 
 function blush(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const red = seg(t, 0.2, 1)
   const cross = seg(t, 0.9, 1.1) - seg(t, 0.68 * BAR, 0.76 * BAR)
-  const [x, y, size] = [136, 228, 172]
+  const up = sm(seg(t, 0.65 * BAR, 0.8 * BAR))
   Kit.stageFloor(g, T, 0.7)
   Kit.beam(g, 160, PINK, 1, 80)
   Kit.motes(g, 160, T, 0.8)
-  Kit.closeUp(S, hero, x, y, size)
-  for (const side of [-1, 1] as const) {
-    const eye = Kit.bustAt(hero, x, y, size, side)
-    ell(g, rgba('#ff4a80', 0.55 * red), eye.x + 2 * eye.u * side, eye.y + 6 * eye.u, 4.2 * eye.u, 1.8 * eye.u)
-    for (let i = -1; i <= 1; i++) {
-      const [left, top] = [eye.x + (2 * side + 1.7 * i) * eye.u, eye.y + 5 * eye.u]
-      path(g, rgba('#d82060', 0.7 * red), 1, [left + eye.u, top, left, top + 2 * eye.u])
-    }
-  }
-  Kit.anger(g, 208, 96, 1.8, cross)
+  S.lamp({ at: [340, 40], colour: '#ffd0e8', reach: 150, shadow: '#301038', depth: 0.5 })
+  Kit.waistUp(S, hero, 150, {
+    top: 34,
+    pose: up > 0 ? Kit.between(HIDING, THUMB, up) : Kit.between('stand', HIDING, eOut(seg(t, 0.5, 0.8))),
+    v:
+      up > 0.5
+        ? { mood: 'smile', blush: true }
+        : red < 0.4
+          ? {}
+          : cross > 0.5
+            ? { mood: 'pout', blush: true }
+            : { closed: true, blush: true },
+    holds({ x, y }) {
+      if (up > 0.7) thumb(S, x, y - 6)
+    },
+  })
+  Kit.anger(g, 208, 56, 1.8, cross)
   // Steam from both ears.
   for (let i = 0; red > 0.6 && i < 4; i++) {
     const k = (0.9 * T + i / 4) % 1
-    ell(g, rgba('#ffe0ee', 0.5 * (1 - k)), x + (i % 2 ? 1 : -1) * (62 + 22 * k), 146 - 44 * k, 4 + 7 * k, 3 + 5 * k)
+    ell(g, rgba('#ffe0ee', 0.5 * (1 - k)), 150 + (i % 2 ? 1 : -1) * (56 + 22 * k), 92 - 44 * k, 4 + 7 * k, 3 + 5 * k)
   }
-  const up = sm(seg(t, 0.65 * BAR, 0.8 * BAR))
-  if (up > 0) thumbUp(g, 262, lerp(280, 112, up))
-  if (up === 1) Kit.spark(g, 262, 70, 22, '#fff0a0', 1 - seg(t, 0.8 * BAR, BAR))
+  if (up === 1) Kit.spark(g, 208, 74, 22, '#fff0a0', 1 - seg(t, 0.8 * BAR, BAR))
   Kit.audience(g, T, 205)
   Kit.vignette(g, 0.35)
 }
