@@ -1,12 +1,13 @@
 // The heroes who have a scene of their own in the blast's film: its beats and their sounds. Seconds are those of the script, which the
 // film plays slower.
 import type { Beat, BeatPainters } from '../film/beats.ts'
-import type { Ending } from './ending.ts'
 
 export interface BlastCut {
   readonly beats: readonly Beat[]
   /** Where the scene begins for a hero who is drawn again. */
   readonly brief: string
+  /** The light on the hero's back in the ending. */
+  readonly rim: string
 }
 
 /** By hero. The player's own is `dyfyn` as a woman and `dytron` as a man. */
@@ -14,9 +15,6 @@ export const CUTS: Record<string, BlastCut> = {}
 
 /** How the beats are painted, by hero. A beat that nobody paints is the ending. */
 export const PAINTERS: Record<string, BeatPainters> = {}
-
-/** By hero. */
-export const ENDINGS: Record<string, Ending> = {}
 
 /** Who says what during a beat, by hero and beat. */
 export const LINES: Record<string, Readonly<Record<string, readonly [speaker: string, text: string]>>> = {}

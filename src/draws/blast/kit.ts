@@ -5,6 +5,7 @@ export { mirrored } from '../../art/people/figure/pose.ts'
 export type { Look } from '../../art/people/look.ts'
 export { SERIF } from '../../art/stage.ts'
 export { shards } from '../../cine/kit/effects.ts'
+export { acts, ENDINGS } from '../film/ending.ts'
 export * from '../intros/kit.ts'
 export {
   can,
@@ -25,8 +26,7 @@ export {
 } from '../intros/props/trades.ts'
 export * from './card.ts'
 export * from './comic.ts'
-export { CUTS, ENDINGS, LINES, PAINTERS, QUOTES } from './cuts.ts'
-export { acts } from './ending.ts'
+export { CUTS, LINES, PAINTERS, QUOTES } from './cuts.ts'
 export {
   arch,
   cabbageField,

@@ -3,8 +3,8 @@ import type { Context } from '../../art/canvas.ts'
 import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
 import { CineStage } from '../../cine/stage.ts'
 import type { Looks, Painting } from '../../look.ts'
-import { ENDINGS } from './cuts.ts'
-import { ending } from './ending.ts'
+import { ENDINGS, playEnding } from '../film/ending.ts'
+import { CUTS } from './cuts.ts'
 import * as Kit from './kit.ts'
 
 const { sin, abs } = Math
@@ -94,7 +94,7 @@ const moments = (key: string): (Painting & { label: string })[] =>
     size: [LW, LH],
     paint(g) {
       const S = Object.assign(new CineStage(g, undefined, t), { t, d: 1.4 })
-      ending(S, S.look({ dyfyn: 'grobrax', dytron: 'grobrax' }[key] ?? key), key)
+      playEnding(S, S.look({ dyfyn: 'grobrax', dytron: 'grobrax' }[key] ?? key), ENDINGS[key]!, CUTS[key].rim)
     },
   }))
 

@@ -8,12 +8,12 @@ import { ELEMENTS, PATHS } from '../../core/elements.ts'
 import { inLang } from '../../core/language.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { type Beat, type BeatNow, beatAt } from '../film/beats.ts'
+import { ENDINGS, playEnding } from '../film/ending.ts'
 import { CARD_ART } from '../film/reveal.ts'
 import { outfitOf } from '../intros/warp-intro.ts'
 import { paper, serif, words } from './card.ts'
 import { heroLook, keyOf } from './cast.ts'
-import { PAINTERS } from './cuts.ts'
-import { ending } from './ending.ts'
+import { CUTS, PAINTERS } from './cuts.ts'
 import * as Kit from './kit.ts'
 import { HOT, TONE } from './tones.ts'
 
@@ -141,7 +141,7 @@ export function playBeat(S: CineStage, result: WarpResult, beats: readonly Beat[
   g.save()
   if (finale) finale(g, beat.t, T, hero, game)
   else if (own) own(S, hero)
-  else ending(S, hero, key)
+  else playEnding(S, hero, ENDINGS[key]!, CUTS[key].rim)
   g.restore()
   Object.assign(S, { t, d, i, shot })
   if (beat.i) Kit.flash(g, '#000000', 1 - beat.t / 0.1)

@@ -3,6 +3,7 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.dyfyn = {
+  rim: '#ffb070',
   brief: 'bat',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 break_obj',

@@ -6,6 +6,7 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.grorax = {
+  rim: '#ff5a4a',
   brief: 'blast',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 tech',

@@ -3,6 +3,7 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.hook = {
+  rim: '#ffb040',
   brief: 'recruit',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 swing',
@@ -93,11 +94,11 @@ function thrownHat(g: Kit.Context, k: number, x: number, y: number, s: number): 
 Kit.ENDINGS.hook = {
   ground: (S) => S.bg('mine', S.T),
   pose: Kit.acts([0, 'proud'], [0.4, 'cheer'], [1.3, 'lift']),
-  at: ({ T }, t) => ({ x: lerp(20, 186, eOut(seg(t, 0, 0.45))), y: 170 + Math.round(1.5 * sin(24 * T)) }),
+  at: ({ T }, t) => ({ x: lerp(20, 186, eOut(seg(t, 0, 0.45))), y: 178 + Math.round(1.5 * sin(24 * T)) }),
   wears: () => ({ mouth: 'open' }),
   behind({ g, T }, t, { x, y }) {
-    Kit.drillBot(g, x, y + 56, 2.7, T)
-    Kit.sparks(g, T, x + 78, y + 30, seg(t, 0.3, 0.4) * 16, 7, EMBER, 60)
+    Kit.drillBot(g, x, y + 50, 2.5, T)
+    Kit.sparks(g, T, x + 72, y + 28, seg(t, 0.3, 0.4) * 16, 7, EMBER, 60)
   },
   before: ({ g, T }) => Kit.embers(g, T, 24, 36, 0, 320, 236, EMBER),
 }

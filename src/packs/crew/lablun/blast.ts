@@ -5,6 +5,7 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.lablun = {
+  rim: '#e8c040',
   brief: 'back',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 glint',

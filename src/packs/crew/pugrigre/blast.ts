@@ -4,6 +4,7 @@ import { stealBeat } from '../../../draws/blast/steal.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.pugrigre = {
+  rim: '#9affb0',
   brief: 'steal',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.7 glint',

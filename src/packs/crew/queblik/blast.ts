@@ -4,6 +4,7 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.queblik = {
+  rim: '#6ae0c8',
   brief: 'swap',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 chest',

@@ -3,6 +3,7 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.rageplo = {
+  rim: '#ffd870',
   brief: 'pelt',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 shield',

@@ -5,6 +5,7 @@ import { scene } from '../../../draws/film/beats.ts'
 import { brush, stamp } from '../../../draws/intros/props/trades.ts'
 
 Kit.CUTS.bethoth = {
+  rim: '#f0e4c8',
   brief: 'trial',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 confirm',

@@ -5,6 +5,7 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.plagyl = {
+  rim: '#ff9a5a',
   brief: 'stream',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 confirm',

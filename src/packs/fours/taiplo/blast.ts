@@ -6,6 +6,7 @@ import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
 Kit.CUTS.taiplo = {
+  rim: '#8ae0d0',
   brief: 'debt',
   beats: scene({
     card: '1.1: 0.1 select, 0.45 ticket, 0.75 glint',

@@ -1,4 +1,5 @@
-// How every hero's scene ends: with a gesture and a thing of their own, where they are at home.
+// What a hero does at home: a gesture of their own, with their own thing. The scenes of the guild's film end so, and other films show
+// it of whoever has no scene there.
 //
 //   Kit.ENDINGS.gabesku = {
 //     ground: (S) => S.bg('city', S.T),
@@ -11,7 +12,6 @@ import type { Pose, PoseName } from '../../art/people/figure/pose.ts'
 import type { Look } from '../../art/people/look.ts'
 import { between, flash, grasp, handOf, type Point, seg, shadow } from '../../cine/cut-ins/kit.ts'
 import type { CineStage, FigureOptions } from '../../cine/stage.ts'
-import { ENDINGS } from './cuts.ts'
 
 export interface Ending {
   /** Fills the stage, and lights it. */
@@ -28,6 +28,9 @@ export interface Ending {
   readonly behind?: (S: CineStage, t: number, feet: Point) => void
   readonly before?: (S: CineStage, t: number, feet: Point, ...hands: Point[]) => void
 }
+
+/** By hero. */
+export const ENDINGS: Record<string, Ending | undefined> = {}
 
 /** Where they stand on the floor. */
 const FEET = { x: 200, y: 224 } as const
@@ -47,9 +50,10 @@ export const acts =
     return between(before, pose, (t - from) / TURN)
   }
 
-export function ending(S: CineStage, hero: Look, key: string): void {
+/** `rim` is the light on the hero's back. */
+export function playEnding(S: CineStage, hero: Look, own: Ending, rim: string): void {
   const { g } = S
-  const { ground, pose, again, wears, at, flip, hands = [1], holds, behind, before } = ENDINGS[key]
+  const { ground, pose, again, wears, at, flip, hands = [1], holds, behind, before } = own
   const t = again ? S.t % again : S.t
   ground(S)
   const { x, y, rot = 0 } = at?.(S, t) ?? { ...FEET, rot: 0 }
@@ -57,6 +61,7 @@ export function ending(S: CineStage, hero: Look, key: string): void {
   behind?.(S, t, feet)
   if (!at) shadow(g, x, y, 62)
   const o = { k: 3, s: 0.7, pose: pose(t), v: wears?.(hero, t), flip, rot }
+  S.fig(hero, x - 2, y, { ...o, tint: rim, ta: 1 })
   S.fig(hero, x, y, o)
   grasp(S, hero, x, y, o, { hands, holds: holds && ((...held) => holds(S, t, ...held)) })
   before?.(S, t, feet, ...hands.map((side) => handOf(S, hero, x, y, o, side)))
