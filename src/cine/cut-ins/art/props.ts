@@ -2,26 +2,19 @@
 import { type Context, crisp } from '../../../art/canvas.ts'
 import { rgb } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
-import { ell, glow, lighter, line, placed, poly, rect, ring } from '../../../art/shapes.ts'
+import { cl, eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
+import { arc, ell, glow, lighter, line, placed, poly, rect, ring } from '../../../art/shapes.ts'
 import { TRESODRUN } from '../../../art/tresodrun.ts'
+import { billow, fireOf, impact, lightning, SMOKE, shard } from '../../kit/elements.ts'
 import { prop, thing } from '../../kit/prop.ts'
 import type { Point } from './staging.ts'
+
+export { arc, lightning as bolt, shard as crystal }
 
 const { PI, sin, cos } = Math
 const TURN = 2 * PI
 const WHITE = '#ffffff'
 const GOLD = '#f2d070'
-
-/** The outline of an upright ellipse, or its stretch between two angles. */
-export function arc(g: Context, col: string, w: number, x: number, y: number, rx: number, ry: number, from = 0, to = TURN): void {
-  if (!(rx > 0 && ry > 0)) return
-  g.strokeStyle = col
-  g.lineWidth = w
-  g.beginPath()
-  g.ellipse(x, y, rx, ry, 0, from, to)
-  g.stroke()
-}
 
 /** A glow that adds its light. */
 export function shine(g: Context, x: number, y: number, r: number, col: string, a: number): void {
@@ -36,36 +29,6 @@ export function star5(g: Context, x: number, y: number, r: number, rot: number, 
     points.push(x + reach * cos(angle), y + reach * sin(angle))
   }
   poly(g, col, points)
-}
-
-/** Lightning; every seed is another zigzag. */
-export function bolt(g: Context, x0: number, y0: number, x1: number, y1: number, seed: number, col: string, w: number): void {
-  const length = Math.hypot(x1 - x0, y1 - y0) || 1
-  const acrossX = (y0 - y1) / length
-  const acrossY = (x1 - x0) / length
-  const halo = rgba(col, 0.55)
-  lighter(g, () => {
-    let fromX = x0
-    let fromY = y0
-    for (let k = 1; k <= 7; k++) {
-      const aside = k < 7 ? (hx(k, seed, 13) - 0.5) * 22 : 0
-      const x = lerp(x0, x1, k / 7) + acrossX * aside
-      const y = lerp(y0, y1, k / 7) + acrossY * aside
-      line(g, halo, w + 3, fromX, fromY, x, y)
-      line(g, WHITE, Math.max(1, w - 1), fromX, fromY, x, y)
-      fromX = x
-      fromY = y
-    }
-  })
-}
-
-/** A shard of ice that points along `rot`. */
-export function crystal(g: Context, x: number, y: number, len: number, rot: number, a: number): void {
-  const side = 0.18 * len
-  placed(g, x, y, rot, 1, () => {
-    poly(g, rgba('#bfefff', a), [len, 0, 0, side, -0.3 * len, 0, 0, -side])
-    poly(g, rgba(WHITE, 0.8 * a), [len, 0, 0, 0.4 * side, -0.1 * len, 0])
-  })
 }
 
 export function flower(g: Context, x: number, y: number, r: number, rot: number, col: string, a: number): void {
@@ -345,28 +308,14 @@ export function heart(g: Context, x: number, y: number, s: number, col: string, 
 
 /** The smoke of an explosion of radius `r`: it spreads and rises as `k` runs from 0 to 1. */
 export function puffs(g: Context, x: number, y: number, r: number, k: number, a: number): void {
-  // One soft cloud, dark below and lit by the fire from above.
-  for (const [col, share, up] of [
-    ['#2a1e20', 1.7, 0],
-    ['#8a6450', 1.05, 0.35],
-  ] as const) {
-    for (let i = 0; i < 11; i++) {
-      const [way, angle] = [r * (0.3 + 0.5 * hx(i, 3, 41)), PI * (1.04 + 0.092 * i)]
-      const ball = r * (0.14 + 0.12 * hx(i, 5, 41)) * (0.8 + 0.4 * k)
-      const [puffX, puffY] = [x + way * cos(angle), y + 0.7 * way * sin(angle) - 40 * k * hx(i, 4, 41)]
-      glow(g, puffX - up * ball, puffY - up * ball, share * ball, col, Math.min(1, 1.7 * a) * (1 - k * k))
-    }
-  }
+  billow(g, x, y - 0.3 * r * k, r * lerp(0.8, 1.1, k), SMOKE, { k, a: Math.min(1, 1.6 * a) * (1 - k ** 3), seed: 3 })
 }
 
 /** An explosion while `k` runs from 0 to 1. */
 export function boom(g: Context, x: number, y: number, k: number, col = '#ff7a30'): void {
-  const r = 20 + 120 * eOut(k)
-  lighter(g, () => {
-    glow(g, x, y, 1.4 * r, col, 0.9 * (1 - 0.6 * k))
-    glow(g, x, y, 0.6 * r, '#fff4d0', 1 - k)
-    ring(g, rgba('#ffd8a0', 1 - k), 3, x, y, r)
-    ring(g, rgba(WHITE, 0.8 * (1 - k)), 2, x, y, 0.7 * r)
-  })
-  puffs(g, x, y, r, k, 0.6)
+  const r = 20 + 90 * eOut(k)
+  shine(g, x, y, 1.5 * r, col, 0.9 * (1 - 0.6 * k))
+  puffs(g, x, y, r, k, 1 - k)
+  billow(g, x, y, 0.85 * r, fireOf(col), { k, a: 1 - cl((k - 0.5) / 0.5) })
+  impact(g, x, y, 0.8 * r, k, col)
 }

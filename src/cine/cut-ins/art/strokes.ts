@@ -2,7 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import { mix } from '../../../art/colours.ts'
 import { BAR, hx, LH, LW, lerp, MARGIN, rgba, seg } from '../../../art/numbers.ts'
-import { flash, lighter, placed, poly, rect, ring, type Stop, vgrad } from '../../../art/shapes.ts'
+import { alongEllipse, flash, lighter, outlines, placed, poly, rect, type Stop, vgrad } from '../../../art/shapes.ts'
+import { shard } from '../../kit/elements.ts'
 import type { CineStage } from '../../stage.ts'
 import { bolt } from './props.ts'
 
@@ -40,8 +41,12 @@ export function jolted(S: CineStage, at: number, amp: number, paint: () => void)
   S.g.restore()
 }
 
+/** A ring that runs outward: broad where it comes toward us. */
 export function shockRing(g: Context, col: string, w: number, x: number, y: number, r: number, a: number): void {
-  if (a > 0) lighter(g, () => ring(g, rgba(col, a), w, x, y, r))
+  if (!(a > 0 && r > 0)) return
+  const inner = Math.max(0, r - w - 1)
+  const ring = [alongEllipse(x, y, r, r), alongEllipse(x, y - 0.6 * w, inner, inner, 0, 2 * Math.PI, 0)]
+  lighter(g, () => outlines(g, rgba(col, a), ring))
 }
 
 export type Stroke = readonly [x0: number, y0: number, x1: number, y1: number]
@@ -97,12 +102,8 @@ export const hexCorners = (x: number, y: number, r: number): number[] => {
 }
 
 /** A spike of ice that stands on the point; its tip is `lean` pixels to the right. */
-export function iceSpike(g: Context, col: string, x: number, y: number, half: number, h: number, lean: number): void {
-  if (!(h > 0)) return
-  poly(g, col, [x - half, y, x + lean, y - h, x + half, y])
-  poly(g, rgba('#3a78c0', 0.45), [x + 0.2 * half, y, x + lean, y - h, x + half, y])
-  poly(g, '#ffffff', [x - 0.1 * half, y, x + lean, y - h, x + 0.25 * half, y])
-}
+export const iceSpike = (g: Context, x: number, y: number, h: number, lean = 0): void =>
+  shard(g, x, y, Math.hypot(h, lean), Math.atan2(-h, lean))
 
 export interface Bits {
   readonly n: number

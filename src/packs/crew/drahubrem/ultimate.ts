@@ -40,7 +40,7 @@ function spikes(g: Context, { x, y, s }: Kit.CutInProps['foes'][number], k: numb
   for (let j = 0; j < 8 && k > 0; j++) {
     const aside = (j - 3.5) / 3.5
     const height = s * (0.5 + 0.7 * hx(j, Math.round(x), 5)) * (1 - 0.4 * Math.abs(aside)) * k
-    Kit.iceSpike(g, '#bfefff', x + 0.5 * s * aside, y + 5 * hx(j, 2, 7) - 3, 0.11 * s, height, 0.34 * s * aside)
+    Kit.iceSpike(g, x + 0.5 * s * aside, y + 5 * hx(j, 2, 7) - 3, height, 0.34 * s * aside)
   }
 }
 

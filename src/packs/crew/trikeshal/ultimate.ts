@@ -45,7 +45,7 @@ function raiseTheWall(S: Kit.CineStage, P: Kit.CutInProps): void {
     for (let i = 0; i < 7; i++) {
       const height = (near ? 34 : 92) + (near ? 38 : 62) * hx(i, near ? 2 : 4, 7)
       const at = lerp(near ? 226 : 238, right + 6, i / 6)
-      iceSpike(g, near ? '#d8f6ff' : '#8ac8ec', at, FLOOR + 2, near ? 15 : 19, height * grown, (near ? 12 : 20) * grown)
+      iceSpike(g, at, FLOOR + 2, height * grown, (near ? 12 : 20) * grown)
     }
   for (let i = 0; i < 4; i++) {
     const k = seg(t, 0.62 + 0.16 * i, 0.8 + 0.16 * i)

@@ -56,7 +56,7 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (let i = 0; i < 14; i++) {
     const aside = (i - 6.5) / 6.5
     const height = 10 + 46 * hx(i, 2, 9)
-    iceSpike(g, '#e8fbff', x + 78 * aside, FLOOR + 2, 9, height * eOut(frozen), 16 * aside * eOut(frozen))
+    iceSpike(g, x + 78 * aside, FLOOR + 2, height * eOut(frozen), 16 * aside * eOut(frozen))
   }
   flare(S, '#ffffff', 0.7, 1, 1.1)
   shine(g, 70, 96, 60 * open, PALE, 0.55)

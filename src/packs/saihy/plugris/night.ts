@@ -147,8 +147,7 @@ const plugrisPose = poseBeat({
   dark: '#0a1a2a',
   behind({ g }) {
     for (const [i, x] of [22, 60, 164, 264, 304].entries()) {
-      for (const lean of [-1, 0, 1])
-        Kit.iceSpike(g, lean ? '#8ac8f0' : '#d8f2ff', x + 7 * lean, 238, 6, (lean ? 22 : 34) + 20 * hx(i, 3, 115), 6 * lean)
+      for (const lean of [-1, 0, 1]) Kit.iceSpike(g, x + 7 * lean, 238, (lean ? 22 : 34) + 20 * hx(i, 3, 115), 6 * lean)
     }
   },
 })

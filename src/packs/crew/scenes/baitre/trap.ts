@@ -1,9 +1,9 @@
 // Zibek floods the place, and Pugrigre happens to freeze it.
 import type { Context } from '../../../../art/canvas.ts'
-import { iceSpike, shock, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { shock, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { BAR, eOut, ell, FLOOR, hx, lerp, rgba, seg, shine } = Kit
+const { BAR, eOut, ell, FLOOR, hx, iceSpike, lerp, rgba, seg, shine } = Kit
 const FREEZE = 0.9
 
 function waterfall(g: Context, t: number, T: number): void {
@@ -48,7 +48,8 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   shine(g, 213, 130, 130, '#3a8ae8', 0.4 * seg(t, 0.15, 0.6))
   Kit.snowfall(g, T, 20, 5)
   waterfall(g, t, T)
-  for (let i = 0; i < 16; i++) iceSpike(g, 128 + 12 * ((7 * i) % 16), 12, grown * (140 - 7 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
+  for (let i = 0; i < 16; i++)
+    iceSpike(g, 128 + 12 * ((7 * i) % 16), FLOOR + 6, grown * (140 - 7 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
   const pours = t < 0.82
   if (!pours) Kit.far(S, zibek, 34, { k: 1.5, pose: 'guard', v: { mouth: 'open' } })
   else Kit.far(S, pugrigre, 120, { k: 1.5, pose: t < 0.5 ? 'stand' : 'guard', v: { mood: 'sly' } })

@@ -1,8 +1,8 @@
 // Trikeshal raises a stage of ice, and his sister plays lightning on its spikes.
-import { iceSpike, shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, FLOOR, hx, lighter, rgba, ring, seg, shine } = Kit
+const { eOut, FLOOR, hx, iceSpike, lighter, rgba, ring, seg, shine } = Kit
 const PUNCH = 0.35
 const DOME = { x: 160, y: 118 }
 /** When a chord is struck, and the spike that it strikes. */
@@ -30,7 +30,7 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     const sway = 60 * Math.sin(1.7 * i + 3 * T)
     const beam = rgba(i % 2 ? '#7ad8ff' : '#d88aff', risen * (0.1 + 0.22 * (1 - rung)))
     if (t > 0.7) lighter(g, () => Kit.poly(g, beam, [x - 2, FLOOR - h, x + 2, FLOOR - h, x + sway + 22, 0, x + sway - 22, 0]))
-    iceSpike(g, x, 13, h * risen, chord && (i - chord[1]) % 3 === 0 ? '#c8a0ff' : undefined)
+    iceSpike(g, x, FLOOR + 6, h * risen)
   }
   Kit.hexShield(g, DOME.x, DOME.y, 96 * risen, 0.45 * risen, T, chord && '#d0a8ff')
   if (chord) {
