@@ -153,15 +153,16 @@ export const blast: ShotPainter = (S) => {
 export const pods: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall', alert: true })
-  for (let i = 0; i < 4; i++) {
-    const [x, y, s] = [lerp(-30 - 36 * i, 340 - 30 * i, t / 2.2), 190 + 8 * (i % 2), i % 2 ? 0.6 : 0.56]
-    shadow(g, x, y, 34)
+  for (let i = 0; i < 6; i++) {
+    const [x, y, s] = [lerp(140 - 52 * i, 400 - 56 * i, t / 2.5), 184 + 11 * (i % 3), 0.52 + 0.07 * (i % 3)]
+    shadow(g, x, y, 60 * s)
     S.fig(CROWD[i]!, x, y, { k: 2, s, pose: stride(T + 0.3 * i) })
   }
+  // He stands at the edge, and the last of them pass before his arm.
   const beat = 0.5 - 0.5 * Math.cos(5 * T)
-  S.fig('peretrain', lerp(84, 96, t / 2.2), 236, {
+  S.fig('peretrain', 34, 256, {
     k: 2,
-    s: 0.98,
+    s: 1.16,
     pose: between('stand', 'reach', 0.7 + 0.3 * beat),
     v: { ...unarmed({ look: S.look('peretrain') }), mood: 'stern', mouth: 'open' },
   })
@@ -336,6 +337,42 @@ function blade(g: Context, x: number, y: number, angle: number, length = 74): vo
   })
 }
 
+/** A claw's way through steel: the point is its middle, and the metal curls up on both sides of it. */
+const gash = prop<{ k: number }>(
+  (g, { k }) => {
+    const end = -42 + 84 * k
+    const slant = (y: number): number => 0.22 * y
+    for (let y = -42; y < end - 6; y += 12) {
+      const [x, low] = [slant(y), Math.min(end, y + 12)]
+      const w = 7 * Math.sin((Math.PI * (y + 48)) / 96)
+      // Flaps of it, the left ones in the light.
+      poly(g, '#8c9cc8', [x - w, y, x - w - 9, y + 3 + 4 * hx(y, 1, 5), x - w - 6, low - 2, slant(low) - w, low])
+      poly(g, '#c8d4f0', [x - w, y, x - w - 9, y + 3 + 4 * hx(y, 1, 5), x - w - 5, y + 5])
+      poly(g, '#20263e', [x + w, y, x + w + 8, y + 5 + 4 * hx(y, 2, 5), x + w + 5, low - 1, slant(low) + w, low])
+      poly(g, '#5c688e', [x + w, y, x + w + 8, y + 5 + 4 * hx(y, 2, 5), x + w + 3, y + 7])
+    }
+    poly(g, '#0c0816', [
+      slant(-46),
+      -46,
+      8 + slant(-10),
+      -10,
+      7 + slant(14),
+      14,
+      slant(end),
+      end,
+      slant(8) - 7,
+      8,
+      slant(-14) - 8,
+      -14,
+    ])
+    lighter(g, () => {
+      poly(g, 'rgba(176, 80, 255, 0.55)', [slant(-38), -38, 4 + slant(0), 0, slant(end - 6), end - 6, slant(0) - 4, 0])
+      glow(g, 0, -6, 26, '#a04aff', 0.35)
+    })
+  },
+  { fine: 5 },
+)
+
 /** Something wants to come in. She leans on the other side of the door and counts. */
 export const beforeTheDoor: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -343,24 +380,22 @@ export const beforeTheDoor: ShotPainter = (S) => {
   S.shake(t, 3 * (seg(t, 0.4, 0.44) - seg(t, 0.44, 0.8)) + 4 * (seg(t, 1.3, 1.34) - seg(t, 1.34, 1.8)))
   S.bg('station', T, { kind: 'hall' })
   bulkhead(S, 0)
-  // Each blow leaves a dent, and light in the crack.
+  // Claws come through the steel.
   for (const [at, x, y] of [
-    [0.4, 66, 92],
-    [1.3, 204, 112],
+    [0.4, 62, 96],
+    [1.3, 212, 108],
   ] as const) {
-    const k = eOut(seg(t, at, at + 0.08))
+    const k = eOut(seg(t, at, at + 0.12))
     if (!k) continue
-    // Claws come through the steel.
-    for (let i = 0; i < 3; i++) {
-      const [left, top, end] = [x - 22 + 18 * i, y - 34 + 5 * i, y - 34 + 5 * i + 66 * k]
-      poly(g, '#141830', [left - 3, top, left + 2, top - 5, left + 17, end - 8, left + 15, end])
-      poly(g, '#d87aff', [left, top + 3, left + 2, top, left + 14, end - 8, left + 13, end - 5])
-      line(g, '#8a98c4', 1, left + 4, top - 3, left + 19, end - 8)
-    }
-    lighter(g, () => glow(g, 160, 104, 70, '#c05aff', 0.8 * (1 - seg(t, at, at + 0.7))))
+    for (let i = 0; i < 3; i++) gash(S, x + 25 * i - 25, y + 9 * i, { k: Math.max(0.2, k - 0.1 * i) })
+    shards(g, seg(t, at, at + 0.7), x, y, 16, 7 + x, '#8a98c4', 70, '#f0e0ff')
+    lighter(g, () => glow(g, x, y, 70, '#c05aff', 0.8 * (1 - seg(t, at, at + 0.5))))
   }
   S.lamp({ at: [160, 90], colour: '#d89aff', reach: 120, shadow: '#141028', depth: 0.6 })
-  S.fig('flyhusi', 124, 236, { k: 2, s: 0.9, v: t < 1.6 ? RESTING : { ...COOL, gaze: 1 } })
+  // Each time her head turns to it, and she moves half a step.
+  const [first, second] = [seg(t, 0.44, 0.6), seg(t, 1.34, 1.5)]
+  const v = t < 0.44 ? RESTING : { ...COOL, gaze: t < 1.34 ? (-1 as const) : (1 as const) }
+  S.fig('flyhusi', 136 + 7 * eOut(first) - 12 * eOut(second), 236, { k: 2, s: 0.9, v })
   g.restore()
 }
 
@@ -372,23 +407,28 @@ export const faceToFace: ShotPainter = (S) => {
   g.save()
   S.shake(t, 4 * clash * (1 - seg(t, 1.52, 1.9)))
   S.bg('station', T, { kind: 'hall' })
-  const drawn = eOut(seg(t, 1.15, 1.45))
-  const her = { k: 2, s: 0.98, pose: between('stand', 'reach', drawn), v: COOL } as const
-  const back = 118 - 4 * eOut(clash)
-  const hand = handOf(S, 'flyhusi', back, 232, her)
-  const x = lerp(370, 262, comes) + 12 * rears - 34 * strikes + Math.sin(47 * t) * clash
+  // She sinks into her stance while it comes, and thrusts as it strikes.
+  const [ready, thrust] = [eOut(seg(t, 0.6, 0.95)), eOut(seg(t, 1.4, 1.5))]
+  const pose = thrust ? between('poise', 'thrust', thrust) : between('stand', 'poise', ready)
+  const her = { k: 2, s: 0.98, pose, v: { ...COOL, gaze: 1 } } as const
+  const back = 92 + 18 * thrust - 3 * clash
+  const hand = handOf(S, 'flyhusi', back, 226, her)
+  const x = lerp(370, 268, comes) + 12 * rears - 26 * strikes + 9 * eOut(clash) + Math.sin(47 * t) * clash
   shadow(g, x, 214, 74)
-  S.foe('reaver', x, 216 - 8 * Math.abs(Math.sin(3 * Math.PI * comes)) - 10 * Math.sin(Math.PI * strikes), 124, {
+  S.foe('reaver', x, 216 - 8 * Math.abs(Math.sin(3 * Math.PI * comes)) - 10 * Math.sin(Math.PI * strikes), 132, {
     flip: true,
-    rot: 0.05 * Math.sin(3 * Math.PI * comes) + 0.18 * rears - 0.36 * strikes,
+    rot: 0.05 * Math.sin(3 * Math.PI * comes) + 0.18 * rears - 0.36 * strikes + 0.3 * eOut(clash),
+    flash: 0.8 * clash * (1 - seg(t, 1.52, 1.75)),
   })
-  S.fig('flyhusi', back, 232, her)
-  if (drawn > 0) blade(g, hand.x, hand.y, lerp(lerp(1.6, -0.9, drawn), 0.62, strikes), 80 * drawn)
-  grip(S, 'flyhusi', back, 232, her)
+  shadow(g, back + 10, 226, 96)
+  S.fig('flyhusi', back, 226, her)
+  const drawn = seg(t, 0.75, 0.95)
+  if (drawn) blade(g, hand.x, hand.y, lerp(lerp(2.4, 3, drawn), 0.04, thrust), 82 * drawn)
+  grip(S, 'flyhusi', back, 226, her)
   if (clash) {
-    const [cx, cy] = [hand.x + 46, hand.y + 33]
-    lighter(g, () => glow(g, cx, cy, 30 + 40 * (1 - seg(t, 1.52, 1.8)), '#ffd0e0', 0.9))
-    shards(g, seg(t, 1.5, 2.3), cx, cy, 20, 13, '#ffd890', 70, '#ffffff')
+    const [cx, cy] = [hand.x + 74, hand.y + 2]
+    lighter(g, () => glow(g, cx, cy, 30 + 50 * (1 - seg(t, 1.52, 1.8)), '#ffd0e0', 0.9))
+    shards(g, seg(t, 1.5, 2.3), cx, cy, 24, 13, '#ffd890', 90, '#ffffff')
   }
   g.restore()
   foreground(g, 'cables')
@@ -441,12 +481,12 @@ export const twoStrokes: ShotPainter = (S) => {
     shards(g, 1.2 * (t - 0.7), 240, 156, 26, 5, '#7a4ac0', 90, '#e8d0ff')
   }
   // Too quick for anything in between: she stands where the next stroke begins.
-  const pose = rest > 0.5 ? 'stand' : t < 0.32 ? 'reach' : t < 0.48 ? 'thrust' : t < 0.62 ? 'raise' : 'strike'
+  const pose = rest > 0.5 ? 'stand' : t < 0.32 ? 'thrust' : t < 0.48 ? 'strike' : t < 0.62 ? 'raise' : 'strike'
   const her = { k: 2, s: 0.84, pose, v: rest > 0.5 ? RESTING : COOL } as const
   const hand = handOf(S, 'flyhusi', 84 + step, 208, her)
   shadow(g, 84 + step, 208, 56)
   S.fig('flyhusi', 84 + step, 208, her)
-  const angle = second ? lerp(-2.8, 0.5, second) : first < 1 ? lerp(0.62, -0.1, first) : lerp(-0.1, -2.8, seg(t, 0.44, 0.56))
+  const angle = second ? lerp(-2.8, 0.5, second) : first < 1 ? lerp(0, 0.4, first) : lerp(0.4, -2.8, seg(t, 0.44, 0.56))
   blade(g, hand.x, hand.y, lerp(angle, 1.3, rest))
   grip(S, 'flyhusi', 84 + step, 208, her)
   lighter(g, () => {
@@ -495,6 +535,18 @@ function keys({ g, T }: CineStage, x: number, y: number): void {
   }
 }
 
+/** Half of the lock on its pedestal, at the viewer's left: steel plates, a bolt that grips the rim, and a row of keys. */
+const boltHalf = prop((g) => {
+  const [steel, light, dark, gold] = ['#4c4486', '#9a90e0', '#241e4c', '#e0bc68']
+  poly(g, dark, [0, -14, -17, -14, -25, -6, -25, 6, -17, 14, 0, 14])
+  poly(g, steel, [-1, -12, -16, -12, -23, -5, -23, 5, -16, 12, -1, 12])
+  poly(g, light, [-1, -12, -16, -12, -23, -5, -20, -5, -15, -9, -1, -9])
+  for (const y of [-5, 1, 7]) rect(g, gold, -18, y, 7, 2)
+  rect(g, dark, -34, -4, 12, 8)
+  rect(g, gold, -34, -3, 11, 3)
+  rect(g, '#8a6c34', -34, 0, 11, 3)
+})
+
 /** The glass over the orb has a password; then it has none, and rises. */
 export const showcase: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -507,16 +559,21 @@ export const showcase: ShotPainter = (S) => {
   rect(g, rgba('#ffffff', 0.25), 145, y + 4, 1, 56)
   for (const x of [133, 185]) rect(g, rgba(glass, 0.8), x, y, 2, 66)
   for (const row of [y - 3, y + 64]) rect(g, '#d8b868', 131, row, 58, 3)
-  // A padlock of light, until she is through.
-  const lock = open ? '#5affb0' : '#ff5a8a'
-  if (open < 1) {
-    g.save()
-    g.globalAlpha *= 1 - open
-    ring(g, lock, 2, 160, 138 - (open ? 3 : 0), 5)
-    rect(g, lock, 153, 139, 14, 11)
-    rect(g, '#1c1440', 159, 142, 2, 5)
-    g.restore()
+  // What bolts it down gives way: its halves spring apart, and drop.
+  const [sprung, drop] = [eOut(seg(t, 2.6, 2.75)), seg(t, 2.75, 3.3) ** 2]
+  for (const side of [-1, 1])
+    boltHalf(S, 160 + side * (10 * sprung + 16 * drop), 134 + 76 * drop, {
+      flip: side > 0,
+      rot: side * (0.3 * sprung + 1.2 * drop),
+    })
+  const alarm = t < 2.6
+  if (drop < 0.2) {
+    ell(g, '#140c28', 160, 134, 7, 7)
+    ell(g, alarm ? '#ff3a6a' : '#5affb0', 160, 134, 5, 5)
+    rect(g, '#ffffff', 157, 131, 3, 2)
+    lighter(g, () => glow(g, 160, 134, 26, alarm ? '#ff5a8a' : '#5affb0', alarm ? 0.5 + 0.2 * Math.sin(9 * T) : 0.9))
   }
+  shards(g, seg(t, 2.6, 3.4), 160, 134, 16, 5, '#ffd890', 60, '#ffffff')
   const typing = t < 2.6 ? 0.5 + 0.5 * Math.sin(13 * t) : 0
   const her = {
     k: 2,

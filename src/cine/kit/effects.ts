@@ -2,7 +2,7 @@
 // so any moment can be drawn by itself. They fade through the context's opacity, which they leave as it was.
 import type { Context } from '../../art/canvas.ts'
 import { cl, hx, LH, LW, lerp, MARGIN, rgba, wrap } from '../../art/numbers.ts'
-import { glow, lighter } from '../../art/shapes.ts'
+import { glow, lighter, poly } from '../../art/shapes.ts'
 import { layer } from './pictures.ts'
 
 const TURN = Math.PI * 2
@@ -241,25 +241,28 @@ export function shards(
 }
 
 /** A shield of seven cells that pulse out of step. */
-export function hexShield(g: Context, x: number, y: number, r: number, a: number, t: number, col?: string): void {
+export function hexShield(g: Context, x: number, y: number, r: number, a: number, t: number, col = '#9aeaff'): void {
   if (!(a > 0)) return
   lighter(g, () => {
-    glow(g, x, y, 1.3 * r, col || '#80e0ff', 0.35 * a)
+    glow(g, x, y, 1.3 * r, col, 0.35 * a)
     const opacity = g.globalAlpha
-    g.strokeStyle = col || '#b8f4ff'
-    g.lineWidth = 1
+    const [pane, bevel] = [0.325 * r, Math.max(1.5, 0.035 * r)]
     for (let k = 0; k < 7; k++) {
       const way = k < 6 ? 0.6 * r : 0
-      const cx = x + way * Math.cos((k * TURN) / 6)
-      const cy = y + way * Math.sin((k * TURN) / 6)
-      g.globalAlpha = opacity * cl(a * (0.6 + 0.4 * Math.sin(6 * t + k)))
-      g.beginPath()
+      const [cx, cy] = [x + way * Math.cos((k * TURN) / 6), y + way * Math.sin((k * TURN) / 6)]
+      const corner = (m: number, size: number): readonly [number, number] => [
+        cx + size * Math.cos(Math.PI / 6 + (m * TURN) / 6),
+        cy + size * Math.sin(Math.PI / 6 + (m * TURN) / 6),
+      ]
+      const glass = a * (0.6 + 0.4 * Math.sin(6 * t + k))
+      // A thick pane: each edge has its own light, and the upper half shines.
       for (let m = 0; m < 6; m++) {
-        const corner = Math.PI / 6 + (m * TURN) / 6
-        g.lineTo(cx + 0.34 * r * Math.cos(corner), cy + 0.34 * r * Math.sin(corner))
+        g.globalAlpha = opacity * cl(glass * [0.4, 0.5, 0.7, 1, 0.95, 0.6][m]!)
+        poly(g, col, [...corner(m, pane), ...corner(m + 1, pane), ...corner(m + 1, pane - bevel), ...corner(m, pane - bevel)])
       }
-      g.closePath()
-      g.stroke()
+      g.globalAlpha = opacity * cl(0.16 * glass)
+      poly(g, col, [0, 1, 2, 3, 4, 5].flatMap((m) => corner(m, pane - bevel)))
+      poly(g, '#ffffff', [...corner(2, 0.84 * pane), ...corner(3, 0.84 * pane), ...corner(4, 0.84 * pane), ...corner(3.4, 0.3 * pane)])
     }
   })
 }

@@ -44,10 +44,11 @@ const swing = (t: number): number => 2 * (0.5 - Math.abs(1 - (t % 2))) + 0.5
 export const stride = (t: number, pace = 4): Pose => between('run', 'runOn', swing(pace * t))
 export const walking = (t: number, pace = 2.4): Pose => between('walk', 'walkOn', swing(pace * t))
 
-type Away = Required<Pick<FigureOptions, 'behind' | 'flip' | 'pose' | 'grows'>>
+type Away = Required<Pick<FigureOptions, 'behind' | 'pose' | 'grows'>>
 
 function away(step: 'tread' | 'flee', t: number): Away {
-  return { behind: true, grows: true, flip: t % 2 >= 1, pose: between('stand', step, Math.sin(Math.PI * (t % 1))) }
+  const [pose, k] = [t % 2 >= 1 ? (`${step}On` as const) : step, Math.sin(Math.PI * (t % 1))]
+  return { behind: true, grows: true, pose: between('stand', pose, k) }
 }
 
 export const leaving = (t: number, pace = 2.4): Away => away('tread', pace * t)
