@@ -48,8 +48,8 @@ import { butterflies, gun, lance } from './pieces.ts'
 const SUMMIT = { summit: true }
 const AIR = { ...SUMMIT, kind: 'air' }
 
-/** On the knees, bent over an edge: one hand on it, and the other arm down to somebody. */
-const OVER_EDGE = poseOf([108, -48, [-30, 26], [34, 16], [-2, -88], [20, -82]])
+/** On one knee, the other foot at an edge, bent over it with an arm down to somebody. */
+const OVER_EDGE = poseOf([58, -24, [4, 30], [34, 8], [-8, -88], [92, -2]])
 /** By one hand from hers, his face up to her. */
 const HELD = poseOf([9, -2, [-34, -14], [146, 158], [-14, -30], [10, -14]])
 
@@ -107,8 +107,7 @@ export const orbit: ShotPainter = (S) => {
     }
     const k = seg(t, 1.2, 2.6)
     glow(g, tx, ty, 34 + 16 * k, '#ffe8c0', 0.9 - 0.5 * k)
-    glow(g, tx, ty, 20, '#ffffff', 1)
-    glow(g, tx, ty, 12, '#ffffff', 1)
+    for (const r of [20, 12]) glow(g, tx, ty, r, '#ffffff', 1 - seg(t, 1.8, 2.5))
     for (const lag of [0, 0.3]) {
       const wave = seg(k, lag, 0.7 + lag)
       if (wave <= 0 || wave >= 1) continue
@@ -202,7 +201,7 @@ function looming(g: Context, x: number, y: number, t: number): void {
   bgLayer(g, `looming|${x}|${y}`, (own) => {
     engine(daylight(own), x, y, { s: 1.25, noLeft: true })
     own.globalCompositeOperation = 'source-atop'
-    rect(own, rgba('#34406c', 0.62), 0, -60, LW, 400)
+    rect(own, rgba('#7088bc', 0.6), 0, -60, LW, 400)
   })
   lighter(g, () => glow(g, x, y - 251, 34, '#7ad8ff', 0.4 + 0.2 * Math.sin(5 * t)))
 }
@@ -245,71 +244,66 @@ export const caught: ShotPainter = (S) => {
     flip: true,
     v: { ...unarmed({ look: S.look('vegyx') }), mood: 'serious' },
   } as const
-  const hold = handOf(S, 'vegyx', 226, 108, her)
+  const hold = handOf(S, 'vegyx', 232, 130, her)
   const held = { k: 2, s: 0.6, pose: fallen < 1 ? 'reel' : HELD, v: { mood: fallen < 1 ? 'blank' : 'serious' } } as const
   const hand = handOf(S, 'grobrax', 0, 0, held)
   const sway = fallen < 1 ? 0 : 4 * Math.sin(9 * (t - 0.4)) * (1 - seg(t, 0.4, S.d))
   const below = [hold.x - hand.x + sway, hold.y - hand.y + 2] as const
-  ledge(S, 204, 384, 106)
+  ledge(S, 196, 384, 128)
   if (fallen === 1) {
-    shadow(g, 248, 109, 66)
-    S.fig('vegyx', 226, 108, her)
+    shadow(g, 236, 131, 74)
+    S.fig('vegyx', 232, 130, her)
   }
-  S.fig('grobrax', lerp(150, below[0], fallen), lerp(156, below[1], eIn(fallen)), held)
+  S.fig('grobrax', lerp(150, below[0], fallen), lerp(170, below[1], eIn(fallen)), held)
   if (fallen < 1) return
-  grip(S, 'vegyx', 226, 108, her)
-  butterflies(g, T, 240, 60, 0.8 * seg(t, 0.4, 0.6))
+  grip(S, 'vegyx', 232, 130, her)
+  butterflies(g, T, 252, 78, 0.8 * seg(t, 0.4, 0.6))
 }
 
-/** Gabesku's bolt carries the hero the rest of the way and over the edge, and the camera goes up with him. */
+/** Her rifle in both hands, as low as a step, and heaved up. */
+const STEP = poseOf([12, 4, [34, 74], [40, 80], [-6, -84], [96, -4]])
+const HEAVED = poseOf([-8, -6, [80, 122], [86, 130], [-20, -6], [22, 4]])
+
+/** Gabesku holds her rifle out as a step: his foot on it, a heave, a leap, and he is over the edge. */
 export const lifted: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, AIR)
-  g.save()
-  g.translate(0, Math.round(30 * sm(seg(t, 0.75, 1.7))))
-  looming(g, 196, 320, T)
-  g.restore()
-  const [caughtIt, rise, over] = [seg(t, 0.55, 0.75), eOut(seg(t, 0.75, 1.5)), seg(t, 1.5, 1.85)]
-  g.save()
-  g.translate(0, Math.round(70 * sm(seg(t, 0.75, 1.7))))
-  ledge(S, 190, 350, 200)
-  ledge(S, -60, 96, 190)
+  looming(g, 268, 330, T)
+  ledge(S, -60, 176, 200)
+  ledge(S, 214, 400, 140)
+  const [runs, steps, heaves, flies] = [seg(t, 0, 0.5), seg(t, 0.45, 0.6), eOut(seg(t, 0.7, 0.92)), seg(t, 0.78, 1.4)]
+  const rests = seg(t, 1.6, 2)
   const her = {
     k: 2,
-    s: 0.6,
-    pose: between('stand', 'aim', seg(t, 0.05, 0.4) - seg(t, 1.7, 2.1)),
-    v: { mood: 'serious' },
+    s: 0.62,
+    flip: true,
+    pose: rests ? between(HEAVED, 'stand', rests) : between(STEP, HEAVED, heaves),
+    v: { mood: rests ? 'gentle' : 'serious' },
   } as const
-  const muzzle = handOf(S, 'gabesku', 56, 190, her)
-  shadow(g, 56, 191, 36)
-  S.fig('gabesku', 56, 190, her)
-  gun(S, muzzle.x - 12, muzzle.y, -0.14 + 0.9 * seg(t, 1.7, 2.1))
-  grip(S, 'gabesku', 56, 190, her)
-  // From the hand at the edge to the knees on it; then he looks back at her.
-  const up = t > 2.05
-  const pose = up ? 'kneel' : over ? between('hang', 'crawl', over) : between('pounce', 'hang', seg(t, 0.45, 0.7))
-  const him = { k: 2, s: 0.6, pose, flip: up, v: { mood: up ? 'smile' : 'serious' } } as const
-  const hang = handOf(S, 'grobrax', 0, 0, { ...him, flip: false, pose: 'hang' })
-  const [x, y] = [lerp(lerp(222, 230 - hang.x, rise), 262, over), lerp(lerp(200, 64 - hang.y, rise), 62, over)]
-  // Whoever has pulled him up so far stays to watch.
-  shadow(g, 292, 201, 36)
-  S.fig('vegyx', 292, 200, { k: 2, s: 0.6, flip: true, v: { ...unarmed({ look: S.look('vegyx') }), mood: 'cool' } })
-  ledge(S, 226, 400, 62)
-  if (over) shadow(g, x, 63, 50 * over)
-  S.fig('grobrax', x, y, him)
-  if (caughtIt && over < 1) {
-    // It takes him along by the hand.
-    const hand = handOf(S, 'grobrax', x, y, him)
-    const [tipX, tipY] = [lerp(muzzle.x + 24, hand.x, caughtIt), lerp(muzzle.y - 4, hand.y - 4, caughtIt)]
-    lighter(g, () => {
-      g.globalAlpha *= 1 - over
-      glow(g, muzzle.x + 24, muzzle.y - 4, 26, '#ffffff', 1 - seg(t, 0.55, 0.85))
-      line(g, rgba('#9af0ff', 0.6 * (1 - rise)), 3, muzzle.x + 24, muzzle.y - 4, tipX, tipY)
-      line(g, '#d8fbff', 3, tipX - 5, tipY + 3, tipX + 9, tipY - 22)
-      glow(g, tipX + 6, tipY - 14, 22, '#9ae8ff', 0.9)
-    })
-  }
-  g.restore()
+  const hand = handOf(S, 'gabesku', 142, 200, her)
+  shadow(g, 142, 201, 60)
+  S.fig('gabesku', 142, 200, her)
+  gun(S, hand.x + 12, hand.y + 2, lerp(Math.PI, Math.PI + 0.16, heaves) + 1.2 * rests)
+  grip(S, 'gabesku', 142, 200, her)
+  // Up from her rifle, over her, and to his feet on the ledge.
+  const lands = seg(t, 1.4, 1.5)
+  const [fromX, fromY] = [hand.x - 4, hand.y - 1]
+  const [x, y] = flies
+    ? [lerp(fromX, 250, flies), lerp(fromY, 140, flies) - 36 * Math.sin(Math.PI * flies)]
+    : [lerp(-30, fromX, runs), lerp(200, fromY, steps)]
+  const looksBack = t > 1.9
+  const pose = lands
+    ? between('pounce', 'kneel', seg(t, 1.5, 1.75))
+    : flies > 0.1
+      ? 'leap'
+      : steps
+        ? between('run', 'pounce', steps)
+        : stride(t, 6)
+  if (!steps) shadow(g, x, 201, 40)
+  if (lands) shadow(g, x + 4, 141, 50)
+  S.fig('grobrax', x, y, { k: 2, s: 0.6, pose, flip: looksBack, v: { mood: looksBack ? 'smile' : 'serious' } })
+  shards(g, seg(t, 1.4, 2), 250, 140, 16, 61, '#e8f4ff', 44, '#ffffff')
+  lighter(g, () => glow(g, fromX, fromY, 30, '#9ae8ff', seg(t, 0.7, 0.8) * (1 - seg(t, 0.8, 1.1))))
 }
 
 /** The head of the Keeper's spear, and its shaft, which is cut from one icicle: below the point. */
@@ -356,11 +350,12 @@ export const frostSpear: ShotPainter = (S) => {
 export const struck: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
-  S.shake(t, 4 * (seg(t, 0.44, 0.46) - seg(t, 0.46, 0.8)) + 3 * (seg(t, 1.78, 1.8) - seg(t, 1.8, 2)))
+  S.shake(t, 5 * (seg(t, 0.44, 0.46) - seg(t, 0.46, 0.9)) + 3 * (seg(t, 1.9, 1.92) - seg(t, 1.92, 2.1)))
   S.bg('hill', T, SUMMIT)
-  const [blow, knees, floor] = [eOut(seg(t, 0.43, 0.6)), seg(t, 0.8, 1.15), eIn(seg(t, 1.45, 1.8))]
-  const pose = floor ? between('sink', 'lie', floor) : knees ? between('reel', 'sink', knees) : between('guard', 'reel', blow)
-  const x = lerp(150, 118, blow)
+  // It doubles him up and drives him back, and for a moment he stays so.
+  const [blow, knees, floor] = [eOut(seg(t, 0.43, 0.56)), seg(t, 1.05, 1.35), eIn(seg(t, 1.6, 1.92))]
+  const pose = floor ? between('sink', 'lie', floor) : knees ? between('buckle', 'sink', knees) : between('guard', 'buckle', blow)
+  const x = lerp(150, 106, eOut(seg(t, 0.43, 0.85)))
   shadow(g, 274, 186, 30)
   const her = {
     k: 2,
@@ -380,14 +375,25 @@ export const struck: ShotPainter = (S) => {
   if (!k) flying()
   S.fig('trirasom', 274, 186, her)
   shadow(g, x + 26 * floor, 206, 56 + 70 * floor)
-  S.fig('grobrax', x, 206, { k: 2, s: 0.95, pose, v: knees ? { closed: true } : { mood: 'serious' } })
+  S.fig('grobrax', x, 206, {
+    k: 2,
+    s: 0.95,
+    pose,
+    v: blow ? { closed: true, mouth: knees ? undefined : 'open' } : { mood: 'serious' },
+  })
   if (k && k < 1) flying()
   if (t > 0.45) {
-    lighter(g, () => glow(g, 148, 88, 60 * (1 - seg(t, 0.5, 1.4)), '#ffffff', 1))
-    shards(g, seg(t, 0.45, 1.5), 148, 88, 18, 33, '#b8f4ff', 60)
+    const since = seg(t, 0.45, 1.5)
+    lighter(g, () => {
+      glow(g, 158, 118, 90 * (1 - seg(t, 0.45, 1)), '#ffffff', 1)
+      glow(g, x + 22, 130, 44, '#7ad8ff', 0.7 * (1 - floor))
+    })
+    shards(g, since, 156, 118, 30, 33, '#b8f4ff', 100, '#ffffff')
+    // His heels plough up the snow.
+    for (let i = 0; i < 3; i++) smoke(g, T + i, lerp(168, x - 6, 0.5 * i), 204, 7, 20 + 30 * since, '#f0f8ff', 0.8 * (1 - since))
   }
   g.restore()
-  flash(g, '#000000', seg(t, 2, 3))
+  flash(g, '#000000', seg(t, 2.2, 3.1))
 }
 
 /** A hollow in the amber: planes of gold that close in over a floor. */
@@ -480,12 +486,21 @@ export const comeback: ShotPainter = (S) => {
   if (t > 2.5) return AMAZED(S)
   const up = eOut(seg(t, 0.5, 1))
   S.bg('hill', T, SUMMIT)
-  engine(S, 92, 236, { s: 0.72, noLeft: true })
-  flash(g, '#0a1030', 0.45 - 0.3 * up)
-  // What burns up there shines on its plates.
-  lighter(g, () => glow(g, 148, 110, 90, '#ff8a3a', 0.4 * up))
+  // What burns up there runs over the giant's plates, and it draws back.
+  if (up > 0.2) S.lamp({ at: [226, 30], colour: '#ffb860', reach: 210, shadow: '#2c2c5c', depth: 0.7 })
+  const back = eOut(seg(t, 0.8, 1.5))
+  placed(g, 92 - 10 * back, 236, -0.07 * back, 1, () => engine(S, 0, 0, { s: 0.78, noLeft: true, armR: 1.5 * back }))
+  flash(g, '#0a1030', 0.45 - 0.4 * up)
+  lighter(g, () => {
+    glow(g, 150, 90, 120, '#ff8a3a', 0.55 * up)
+    glow(g, 112, 74, 60, '#ffd080', 0.35 * up)
+  })
   S.lamp({ at: [226, 30], colour: '#ffb860', reach: 150, shadow: '#2c2c5c', depth: 0.7 })
-  const him = { k: 2, pose: between('sink', 'lift', up), v: { mood: 'serious', mouth: up < 1 ? undefined : 'open' } } as const
+  const him = {
+    k: 2,
+    pose: between('sink', 'lift', up),
+    v: { mood: 'serious', gaze: -1, mouth: up < 1 ? undefined : 'open' },
+  } as const
   const y = 288 - 6 * t
   const hand = handOf(S, 'grobrax', 204, y, him)
   lighter(g, () => glow(g, hand.x, hand.y - 40, 80 + 110 * up, '#ff8a2a', 0.5 + 0.08 * Math.sin(11 * T)))
@@ -518,7 +533,7 @@ export const towardHer: ShotPainter = (S) => {
     pose: between('open', 'stand', seg(t, 1.8, 2.6)),
     v: { mood: 'gentle' },
   })
-  hexShield(g, 222, 136, 74, 0.9 * light, T)
+  hexShield(g, 222, 136, 84, 0.5 * light, T)
   // Against the wind, an arm before her face, then a hand held out.
   const came = eOut(seg(t, 0, 1.6))
   const pose = came < 0.9 ? between('walk', 'guard', 0.6 + 0.4 * Math.sin(5 * t)) : between('guard', 'reach', seg(t, 1.6, 2.2))
@@ -528,54 +543,60 @@ export const towardHer: ShotPainter = (S) => {
   g.restore()
 }
 
-/** What was borrowed goes back: she turns into light, and the light into motes that rise. */
+/** Both hands on what somebody else holds too, the head bent over it; and then it is hers, against her heart. */
+const GIVING = poseOf([7, 15, [26, 66], [38, 82], [-4, 0], [6, 0]])
+const KEEPING = poseOf([14, 24, [22, 128], [30, 142], [24, -86], [34, -84]])
+
+/** The last leaf of a calendar, held at its middle. */
+const lastLeaf = prop((g) => {
+  rect(g, '#fff8e8', -8, -11, 16, 22)
+  rect(g, '#d8ccb0', 4, -6, 4, 17)
+  rect(g, '#b02a28', -8, -11, 16, 6)
+  for (const x of [-5, 2]) rect(g, '#ffd8c8', x, -9, 2, 2)
+  for (const y of [-2, 2, 6]) rect(g, '#8a7a68', -5, y, 7, 1)
+})
+
+/** What was borrowed goes back: she turns into light while they both still hold the leaf, and the light into motes that rise. */
 export const farewell: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, SUMMIT)
-  const k = seg(t, 0.7, 2.4)
-  lighter(g, () => glow(g, 190, 136, 100, '#9ae8ff', 0.8 * Math.sin(Math.PI * seg(t, 0.5, 2.6))))
+  const k = seg(t, 0.8, 2.2)
+  const [s, floor] = [0.98, 214]
+  const mine = { k: 2, s, pose: GIVING, v: { mood: 'gentle' } } as const
+  const hers = { ...mine, flip: true, v: { mood: 'gentle', closed: t > 0.9 } } as const
+  const [left, right] = [160 - handOf(S, 'gabesku', 0, 0, mine).x, 164 - handOf(S, 'trirasom', 0, 0, hers).x]
+  const leaf = handOf(S, 'gabesku', left, floor, mine)
+  lighter(g, () => glow(g, right, 136, 120, '#9ae8ff', 0.8 * Math.sin(Math.PI * seg(t, 0.4, 2.6))))
   if (k < 1) {
-    shadow(g, 190, 204, 44 * (1 - k))
-    S.fig('trirasom', 190, 204 - 6 * k, {
-      k: 2,
-      s: 0.7,
-      flip: true,
-      pose: 'reach',
-      v: { mood: 'gentle', closed: true },
-      a: 1 - k ** 1.6,
-      tint: '#e8faff',
-      ta: 0.9 * k,
-    })
+    shadow(g, right, floor, 60 * (1 - k))
+    S.fig('trirasom', right, floor - 5 * k, { ...hers, a: 1 - k ** 1.6, tint: '#e8faff', ta: 0.85 * k })
   }
   lighter(g, () => {
-    for (let i = 0; i < 130; i++) {
-      const age = t - 0.75 - 1.5 * hx(i, 4, 7)
+    for (let i = 0; i < 150; i++) {
+      const age = t - 0.8 - 1.4 * hx(i, 4, 7)
       if (age <= 0 || age >= 1.3) continue
       const up = hx(i, 1, 7)
-      const x = 190 + (24 - 12 * up) * (2 * hx(i, 2, 7) - 1) + 10 * Math.sin(2 * age + i) * age
+      const x = right + (32 - 16 * up) * (2 * hx(i, 2, 7) - 1) + 10 * Math.sin(2 * age + i) * age
+      const size = i % 4 ? 2 : 3
       rect(
         g,
         rgba(i % 3 ? '#c8f4ff' : '#ffffff', 1 - age / 1.3),
         Math.round(x),
-        Math.round(202 - 128 * up - 70 * age),
-        i % 4 ? 1 : 2,
-        i % 4 ? 1 : 2,
+        Math.round(floor - 172 * up - 60 * age),
+        size,
+        size,
       )
     }
   })
-  shadow(g, 120, 206, 44)
-  S.fig('gabesku', 120, 206, {
-    k: 2,
-    s: 0.72,
-    pose: t < 1.7 ? 'reach' : between('reach', 'sink', seg(t, 1.7, 2.3)),
-    v: { closed: t > 1.7, mood: 'gentle' },
-  })
-  // The last leaf of the calendar falls from her hand.
-  const fall = seg(t, 0.4, 2.7)
-  placed(g, lerp(176, 160, fall) + 6 * Math.sin(9 * fall), lerp(112, 200, fall), 0.6 * Math.cos(9 * fall), 1.3, () => {
-    rect(g, '#fff8e8', -4, -5, 8, 10)
-    rect(g, '#b02a28', -4, -5, 8, 2)
-  })
+  // The leaf stays with her.
+  const kept = seg(t, 1.9, 2.3)
+  const me = { ...mine, pose: between(GIVING, KEEPING, kept), v: { closed: t > 1.9, mood: 'gentle' } } as const
+  shadow(g, left, floor, 60)
+  S.fig('gabesku', left, floor, me)
+  const hand = kept ? handOf(S, 'gabesku', left, floor, me) : leaf
+  lastLeaf(S, hand.x + 3 * (1 - kept), hand.y - 6, { rot: 0.06 * Math.sin(3 * T), s: 1.2 })
+  grip(S, 'gabesku', left, floor, me)
+  if (k < 0.5) grip(S, 'trirasom', right, floor, hers)
 }
 
 /** One tear, which the wind turns into ice on its way. */
