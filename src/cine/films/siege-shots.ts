@@ -386,8 +386,8 @@ export const beforeTheDoor: ShotPainter = (S) => {
     [1.3, 212, 108],
   ] as const) {
     const k = eOut(seg(t, at, at + 0.12))
+    for (let i = 0; i < 3; i++) gash(S, x + 25 * i - 25, y + 9 * i, { k, a: k ? 1 : 0 })
     if (!k) continue
-    for (let i = 0; i < 3; i++) gash(S, x + 25 * i - 25, y + 9 * i, { k: Math.max(0.2, k - 0.1 * i) })
     shards(g, seg(t, at, at + 0.7), x, y, 16, 7 + x, '#8a98c4', 70, '#f0e0ff')
     lighter(g, () => glow(g, x, y, 70, '#c05aff', 0.8 * (1 - seg(t, at, at + 0.5))))
   }

@@ -261,8 +261,17 @@ export function hexShield(g: Context, x: number, y: number, r: number, a: number
         poly(g, col, [...corner(m, pane), ...corner(m + 1, pane), ...corner(m + 1, pane - bevel), ...corner(m, pane - bevel)])
       }
       g.globalAlpha = opacity * cl(0.16 * glass)
-      poly(g, col, [0, 1, 2, 3, 4, 5].flatMap((m) => corner(m, pane - bevel)))
-      poly(g, '#ffffff', [...corner(2, 0.84 * pane), ...corner(3, 0.84 * pane), ...corner(4, 0.84 * pane), ...corner(3.4, 0.3 * pane)])
+      poly(
+        g,
+        col,
+        [0, 1, 2, 3, 4, 5].flatMap((m) => corner(m, pane - bevel)),
+      )
+      poly(g, '#ffffff', [
+        ...corner(2, 0.84 * pane),
+        ...corner(3, 0.84 * pane),
+        ...corner(4, 0.84 * pane),
+        ...corner(3.4, 0.3 * pane),
+      ])
     }
   })
 }
