@@ -268,7 +268,9 @@ export function floatAt(ui: UI, u: BattleUnit, text: string, col: string, size =
     bt.floats = bt.floats.filter((float) => float !== old)
   }
   const w = ui.measure(text, size, true)
-  const x = clamp(ui.unitPos(u).x, ui.left + w / 2 + 2, ui.right - w / 2 - 2)
+  // Beside the first card is the key of the details.
+  const edge = u.side === 'ally' && !ui.wide() ? 58 : 2
+  const x = clamp(ui.unitPos(u).x, ui.left + w / 2 + edge, ui.right - w / 2 - 2)
   const top = Math.max(HIGHEST, overHead(ui, u) - size)
   const float: FloatText = { x, y: top, w, u, text, col, size, t: FLOAT_TIME, wait: 0, rainbow }
   const inTheWay = (other: FloatText): boolean => clash(float, other)

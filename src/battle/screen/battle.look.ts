@@ -145,6 +145,7 @@ export default {
     show: fight(PARTY, { enemies: ['reaver:1'] }, 30, (ui) => {
       const finish = ui.game!.endBattle
       ui.game!.endBattle = function () {
+        const game = ui.game!
         const out = finish.call(this)
         const { party, roster } = this.state
         roster[party[1]].lvl = 80
@@ -153,7 +154,7 @@ export default {
             ...out,
             jade: 60,
             credits: 123456,
-            items: ['Жареный рис с хрустящей коркой ×3', 'Книга опыта', 'Реликвия', 'Кофе', 'Аптечка', 'Билет', 'Седьмое'],
+            items: [...game.give({ items: { exp1: 3, coffee: 1, exp2: 1, spass: 1 }, relic: 2 }), 'Седьмое'],
             levelUps: party.slice(0, 3).map((key) => ({ key, lvl: 31 })),
             lines: ['Новое слияние в Архиве: Второй план в фокусе', 'Новое слияние в Архиве: Снято и записано'],
           }

@@ -44,6 +44,7 @@ const OTHERS = [
   'drawDamageBoard',
   'drawActionBanner',
   'drawBattleMessage',
+  'resultNote',
 ] as const
 
 export const OWN_WAYS = [...ASKED, ...OTHERS]

@@ -191,11 +191,8 @@ battleScreen('domain', {
       const result = this.bt?.result
       if (domainWin(result)) return drawDomainResult(this, c, result)
       previous.call(this, c)
-      const line = result && domainLostLine(result)
-      if (!line) return
-      const [room, y] = result.lost ? [340, 194] : [250, 210]
-      this.text(this.fitText(line, 10, room), MIDDLE, y, { size: 10, align: 'center', col: C.gold })
     },
+  resultNote: () => domainLostLine,
   loseOptions: null,
   closeResult: null,
 })
