@@ -3,12 +3,14 @@ import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import { rainbowText } from './rainbow.ts'
 import type { ActionBanner, BattleScreenState, BigBanner } from './state.ts'
 
-const STRIPES = 12
+/** Half a diamond of the opening cover. */
+const CELL = 32
 /** Around rising texts: they lie on figures of all colours. */
 const DARK = '#1c0a04'
 
@@ -46,14 +48,25 @@ export function drawBigBanner(ui: UI, c: Context, { text, sub, col, t, members =
   c.globalAlpha = 1
 }
 
-/** Black stripes that draw back to both sides as the battle opens. */
+/** A black cover of diamonds that shrink from the left to the right as the battle opens. */
 export function drawCurtain(ui: UI, c: Context, left: number): void {
-  const w = ui.vw * Math.min(1, left / 0.8)
+  const closed = left / 0.8
   c.fillStyle = '#000'
-  for (let i = 0; i < STRIPES; i++) {
-    c.fillRect(ui.left, 40 * i, w, HGT / STRIPES / 2)
-    c.fillRect(ui.right - w, 40 * i + 20, w, HGT / STRIPES / 2)
+  if (closed >= 1) return c.fillRect(ui.left, 0, ui.vw, HGT)
+  c.beginPath()
+  for (let column = 0; column * CELL <= ui.vw + CELL; column++) {
+    const x = ui.left + CELL * column
+    const r = CELL * clamp(2.4 * closed - (1.4 * (x - ui.left)) / ui.vw, 0, 1)
+    if (r < 1) continue
+    for (let y = column % 2 ? CELL : 0; y <= HGT + CELL; y += 2 * CELL) {
+      c.moveTo(x - r, y)
+      c.lineTo(x, y - r)
+      c.lineTo(x + r, y)
+      c.lineTo(x, y + r)
+      c.closePath()
+    }
   }
+  c.fill()
 }
 
 const notices = extend(UI, {

@@ -130,10 +130,12 @@ function drawCastPlate(ui: UI, c: Context, _battle: Battle, u: BattleUnit, abili
   const name = pv?.revive ? `Воскрешение · ${TUNING.reviveSp} очка` : plain
   const more = pv?.bounce ? `+${pv.bounce} отск.` : ''
   const cap = ui.keycapWidth('Пробел')
-  const kindW = ui.measure(kind, 9)
+  // A panel of choices stands beside it.
+  const narrow = !ui.wide() && !!choiceOf(u, skill ? 'skill' : 'basic')
+  const kindW = narrow ? -6 : ui.measure(kind, 9)
   const moreW = more ? ui.measure(more, 10, true) + 4 : 0
   const nameW = ui.measure(name, 10, true) + moreW
-  const w = Math.round(Math.min(300, cap + nameW + kindW + 26))
+  const w = Math.round(Math.min(narrow ? 174 : 300, cap + nameW + kindW + 26))
   const [x, y] = ui.wide() ? [544 - w, HGT - 74] : [ui.right - 8 - w, 308]
   c.fillStyle = 'rgba(4, 6, 20, 0.82)'
   c.fillRect(x, y, w, 21)
@@ -142,7 +144,7 @@ function drawCastPlate(ui: UI, c: Context, _battle: Battle, u: BattleUnit, abili
   c.fillStyle = 'rgba(242, 220, 154, 0.5)'
   c.fillRect(x, y + 20, w, 1)
   ui.keycap(x + 6, y + 4, 'Пробел')
-  ui.text(kind, x + cap + 12, y + 5, { size: 9, col: C.sub })
+  if (!narrow) ui.text(kind, x + cap + 12, y + 5, { size: 9, col: C.sub })
   const style = { size: 10, bold: true, col: skill ? C.gold : C.cream }
   const left = x + cap + kindW + 18
   const shown = ui.fitText(name, 10, w - cap - kindW - 22 - moreW, true)

@@ -9,6 +9,12 @@ import { takesCommands } from '../state.ts'
 
 export const ROW = 13
 
+/** Where a panel of choices stands: on the floor beside the commands, which hides nobody. */
+export const besideCommands = (ui: UI, w: number, h: number): [x: number, y: number] => [
+  ui.right - 188 - w,
+  (ui.wide() ? 400 : 366) - h,
+]
+
 /** A panel of choices; its rows are drawn over it. */
 export function selectorPanel(
   ui: UI,
@@ -34,8 +40,7 @@ function drawSkills(ui: UI, c: Context, u: BattleUnit): void {
   const { skills = [], skillsTitle = 'Навык', skillsShort: names = [] } = u.kit
   const sel = Math.trunc(u.flags.skillSel ?? 0)
   const w = 112
-  const x = ui.right - 120
-  const y = (ui.wide() ? 328 : 304) - 17 - ROW * Math.max(3, skills.length)
+  const [x, y] = besideCommands(ui, w, 17 + ROW * Math.max(3, skills.length))
   selectorPanel(ui, c, x, y, w, Math.max(3, skills.length), skillsTitle, 'rgba(242, 220, 154, 0.5)', C.gold)
   skills.forEach((ability, i) => {
     const top = y + 16 + ROW * i

@@ -8,7 +8,7 @@ import { conditionOf } from './conditions.ts'
 import { drawSign, type Sign } from './signs.ts'
 
 const FACE = 30
-const ROOM = 300
+const ROOM = 236
 const ROWS = 2
 const ROW = 13
 
