@@ -3,7 +3,9 @@ import type { Context } from '../art/canvas.ts'
 import type { Look } from '../art/people/look.ts'
 import type { Cue } from '../cine/cut-ins/tables.ts'
 import { labPut } from '../core/lab.ts'
+import { DEEDS } from '../draws/intros/deeds.ts'
 import * as Kit from '../draws/intros/kit.ts'
+import { done, found } from '../draws/intros/plain-entrance.ts'
 
 const { BASELINE, eased, lerp } = Kit
 
@@ -44,7 +46,8 @@ export function intro5({ line, sfx, col, v, scene, near, after, ...flight }: Int
 
   const arrival: Kit.Shot = (S, P, k) => {
     scene(S.g, S.T, 0, S, P, k)
-    Kit.fly(S, P, k, 0.2, 1.3, from, to, { s: 1.3, lift, trail })
+    if (DEEDS[P.id]) found(S, P, k, 1.4, trail)
+    else Kit.fly(S, P, k, 0.2, 1.3, from, to, { s: 1.3, lift, trail })
   }
 
   const closeUp: Kit.Shot = (S, P, k) => {
@@ -58,6 +61,7 @@ export function intro5({ line, sfx, col, v, scene, near, after, ...flight }: Int
   const finale: Kit.Shot = (S, P, k) =>
     Kit.settle(S.g, k, 1.3, () => {
       scene(S.g, S.T, 2, S, P, k)
+      if (DEEDS[P.id]) return done(S, P, k)
       Kit.stand(S.g, col)
       Kit.presents(S, P, 1, v?.(P))
       after?.(S.g, S.T, k, S, P)

@@ -5,7 +5,7 @@ import { LH, LW, lerp, rgba, seg } from '../../art/numbers.ts'
 import { between } from '../../art/people/figure/pose.ts'
 import type { Look } from '../../art/people/look.ts'
 import { lookWithout } from '../../art/people/look-of.ts'
-import { rect } from '../../art/shapes.ts'
+import { placed, rect } from '../../art/shapes.ts'
 import { shine } from '../../cine/cut-ins/art/props.ts'
 import { elementLamp } from '../../cine/cut-ins/art/stage.ts'
 import { stageEdges } from '../../cine/cut-ins/art/strokes.ts'
@@ -87,6 +87,11 @@ export function deed(S: CineStage, hero: Look, id: string, t: number, edge = 2):
   const [left, right] = stageEdges(g)
   rect(g, rgba('#060a1c', 0.35 * done.k), 2 * left - LW, -LH, 2 * (right - left) + 2 * LW, 3 * LH)
   shine(g, x, FLOOR - 106, 120, light(col, 0.45), 0.3 + 0.45 * done.k)
+  // Dark boots need a floor to stand out from.
+  placed(g, x, FLOOR - 8, 0, 1, () => {
+    g.scale(1, 0.35)
+    shine(g, 0, 0, 110, light(col, 0.25), 0.5)
+  })
   behind?.(done)
   shadow(g, x, FLOOR - 1, 70)
   rim(S, hero, x, FLOOR, how, light(col, 0.5), edge)

@@ -2,16 +2,16 @@
 import type { Context } from '../../art/canvas.ts'
 import type { PoseName } from '../../art/people/figure/pose.ts'
 import type { Look } from '../../art/people/look.ts'
+import { billow, blaze, FIRE, impact, lightning, SMOKE } from '../../cine/kit/elements.ts'
 import { Ragefleth } from '../../cine/spirits/ragefleth.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { smugCabbage } from '../blast/props/creatures.ts'
 import { bat } from '../blast/props/things.ts'
 import * as Kit from './kit.ts'
 import * as Forces from './props/forces.ts'
-import { crowd } from './props/town-things.ts'
-import * as Trades from './props/trades.ts'
+import { bunny, crowd } from './props/town-things.ts'
 
-const { ell, eOut, hx, LH, LW, lerp, lighter, line, path, placed, poly, rect, rgba, ring, seg, shine } = Kit
+const { ell, eOut, hx, LH, LW, lerp, lighter, line, path, placed, poly, rect, rgba, seg, shine } = Kit
 const { cos, sin, PI } = Math
 const WHITE = '#ffffff'
 
@@ -63,7 +63,7 @@ const blink = (g: Context, col: string, t: number): void => {
 }
 
 /** What `paint` draws around the point 0, 0 is cut through; the halves fly apart, and lie on the floor in the end. */
-function halves(g: Context, x: number, y: number, angle: number, t: number, paint: (side: 1 | -1) => void): void {
+export function halves(g: Context, x: number, y: number, angle: number, t: number, paint: (side: 1 | -1) => void): void {
   for (const side of [-1, 1] as const) {
     const landed = Math.sqrt(Math.max(0, 210 - y) / 150)
     const k = Math.min(t, landed)
@@ -92,16 +92,6 @@ const card: Paint = ({ g, t, hand }) => {
   if (t < 0.12) placed(g, hand.x, hand.y - 14, 0, 1.8, () => Kit.rageflethCard(g, 0, 0, Math.max(0, t + 0.5), 0.5))
 }
 
-/** Rings that run out from the point. */
-function waves(g: Context, T: number, x: number, y: number, r: number, col: string): void {
-  lighter(g, () => {
-    for (let i = 0; i < 3; i++) {
-      const k = (0.8 * T + i / 3) % 1
-      ring(g, rgba(col, 0.8 * (1 - k)), 3, x, y, 12 + r * k)
-    }
-  })
-}
-
 /** Things that rise, or fall with a `speed` below 0, all over the picture. */
 function many(T: number, n: number, speed: number, paint: (x: number, y: number, i: number) => void): void {
   for (let i = 0; i < n; i++) {
@@ -121,34 +111,6 @@ const staff = (g: Context, T: number, col: string): void => {
     const y = 74 + 9 * (i % 5) + 14 * sin(0.024 * x + 2 * T)
     ell(g, '#fff0d0', x, y, 6, 4.5, -0.4)
     line(g, '#fff0d0', 2, x + 5, y - 1, x + 5, y - 22)
-  }
-}
-
-/** The outline of a ghostly flame on the point 0, 0, whose tips flicker. */
-function tongues(T: number, size: number): number[] {
-  const points: number[] = []
-  for (let i = 0; i <= 16; i++) {
-    const a = PI + (PI * i) / 16
-    const tip = i % 2 ? 1 : 0.72
-    const high = (118 - 50 * Math.abs(cos(a))) * tip * (1 + 0.12 * sin(9 * T + 2.3 * i + 5 * size))
-    points.push(40 * size * cos(a) * (i % 2 ? 1.1 : 0.95) + (i % 2 ? 3 * sin(5 * T + i) : 0), -20 + high * size * sin(a))
-  }
-  for (let i = 1; i < 6; i++) points.push(size * (40 - 13.3 * i), -20 + size * (i % 2 ? 22 : 8))
-  return points
-}
-
-/** Fire of uneven height, white at its heart, with its foot on the row `y`. */
-function fire(g: Context, T: number, left: number, right: number, y: number, height: number): void {
-  shine(g, (left + right) / 2, y - 0.4 * height, 0.6 * (right - left), '#ff6a20', 0.45)
-  for (const [layer, col] of ['#b82810', '#ff6a1c', '#ffb838', '#fff0a0'].entries()) {
-    const points = [left, y]
-    for (let x = left; x <= right; x += 4) {
-      const swell = 0.6 + 0.25 * sin(0.045 * x + 1.1 * T) + 0.15 * sin(0.1 * x - 2.3 * T)
-      const tip = 1 - Math.abs(sin(0.075 * x + 0.9 * sin(0.03 * x + 2 * T) + 0.3 * layer))
-      const lick = 1 - Math.abs(sin(0.19 * x - 3 * T + layer))
-      points.push(x + 5 * sin(5 * T + 0.08 * x) * tip, y - swell * (0.2 + 0.6 * tip + 0.2 * lick) * height * (1 - 0.24 * layer))
-    }
-    poly(g, col, [...points, right, y])
   }
 }
 
@@ -208,6 +170,27 @@ const calling = Kit.thing((g) => {
   poly(g, '#d82838', [-3, 8, -2, 1, 2, 6, 6, 1, 7, 8])
 })
 
+const needle = Kit.thing((g) => {
+  poly(g, '#a8b4c8', [-12, -2.5, 22, 0, -12, 2.5])
+  ell(g, '#e8f0fc', -9, 0, 4, 3)
+  ell(g, '#5a6478', -9, 0, 2, 1.2)
+})
+
+const padlock = Kit.thing((g) => {
+  Kit.arc(g, '#a8b8d0', 4, 0, -14, 9, 11, PI, 2 * PI)
+  rect(g, '#ff50c0', -14, -14, 28, 22)
+  rect(g, '#ff9ae0', -14, -14, 28, 4)
+  ell(g, '#3a0828', 0, -5, 3, 3)
+  rect(g, '#3a0828', -1, -4, 2, 8)
+})
+
+const boulders = ['#5a4a48', '#6e5a50'].map((col) =>
+  Kit.thing((g) => {
+    poly(g, col, [-9, -5, 0, -10, 9, -6, 10, 5, -1, 9, -10, 5])
+    poly(g, '#9a8270', [-7, -5, 0, -8, 6, -5, -2, -1])
+  }),
+)
+
 /** By hero. */
 export const DEEDS: Record<string, Deed> = {
   grobrax: {
@@ -247,7 +230,7 @@ export const DEEDS: Record<string, Deed> = {
     v: { mood: 'serious' },
     behind({ g, T, k }) {
       veil(g, '#180818', 0.3)
-      fire(g, T, -80, 400, 232, 80 + 110 * k)
+      blaze(g, 160, 232, 520, 90 + 90 * k, T)
       // The shield bends round him, and keeps a dark place free of the fire.
       ell(g, rgba('#2a0c10', 0.75 * k), 150, 226, 112, 150)
       shine(g, 150, 130, 120, '#ffb050', 0.7 * k)
@@ -267,8 +250,8 @@ export const DEEDS: Record<string, Deed> = {
           )
         }
       }
-      fire(g, T + 3, -80, 50, 246, 100 * k)
-      fire(g, T + 5, 256, 400, 246, 110 * k)
+      blaze(g, -20, 246, 130, 110 * k, T + 3)
+      blaze(g, 330, 246, 130, 120 * k, T + 5)
       Kit.embers(g, T, 40, 5, 0, 320, 240)
       blink(g, '#ffa040', t)
     },
@@ -280,7 +263,7 @@ export const DEEDS: Record<string, Deed> = {
     behind({ S, g, T, k, x }) {
       // The fire is behind him, and what he dreams stands up in it.
       shine(g, 190, 130, 190, '#ff7a20', 0.5 + 0.4 * k)
-      fire(g, T, -80, 400, 220, 90 + 70 * k)
+      blaze(g, 200, 222, 560, 90 + 70 * k, T)
       if (k > 0) S.foe('lithux_nightmare', 226, 232, 220, { a: k, tint: '#14060c', ta: 0.55 })
       shine(g, x, 110, 70, '#ffc080', 0.5)
     },
@@ -441,7 +424,7 @@ export const DEEDS: Record<string, Deed> = {
   bredipal: {
     from: 'raise',
     to: 'strike',
-    x: 110,
+    x: 84,
     near: 1.35,
     pan: 0.6,
     v: { mouth: 'open' },
@@ -449,43 +432,27 @@ export const DEEDS: Record<string, Deed> = {
       // The lamp over the shelves: brown stands before gold.
       shine(g, x + 40, 90, 180, '#ffb040', 0.6)
     },
-    before({ g, T, t, k, hand }) {
-      const points: number[] = []
-      for (let i = 0; i <= 40 * k; i++) {
-        const a = 0.42 * i + T
-        points.push(hand.x + 4.4 * i, hand.y + (10 + 0.9 * i) * sin(a))
-      }
-      if (points.length < 4) return
-      lighter(g, () => path(g, rgba('#ffc030', 0.5), 8, points))
-      path(g, '#ffe890', 3, points)
-      const [x, y] = points.slice(-2)
-      placed(g, x, y, 0.4 * cos(5 * T), 1.4, () => poly(g, WHITE, [-6, -3, 34, 0, -6, 3]))
-      shine(g, x, y, 40, '#ffe890', 0.8)
-      blink(g, '#ffe0a0', t)
-    },
-  },
-  drefledux: {
-    to: 'lift',
-    x: 150,
-    v: { mood: 'serious' },
-    behind({ g, T, k, x }) {
-      // A pillar of water, and the dragon's light in it.
-      lighter(g, () => {
-        for (const [half, a] of [
-          [70, 0.25],
-          [46, 0.3],
-          [20, 0.4],
-        ])
-          Kit.rect(g, rgba('#50e8d8', a * k), x - half, 0, 2 * half, 230)
-      })
-      for (let i = 0; i < 6 && k > 0; i++)
-        Kit.arc(g, rgba('#c8fff4', 0.8 * k), 3, x, 220 - ((60 * T + 40 * i) % 230), 78, 16, PI, 2 * PI)
-    },
-    before({ g, T, t, k, x }) {
-      if (k <= 0) return
-      for (let i = 0; i < 6; i++) Kit.arc(g, rgba('#c8fff4', 0.9 * k), 3, x, 220 - ((60 * T + 40 * i) % 230), 78, 16, 0, PI)
-      many(T, 30, 0.7, (dropX, y) => ell(g, '#d8fff8', dropX, y, 2, 4))
-      blink(g, '#a0fff0', t)
+    before({ g, T, t, hand }) {
+      // The rabbit hops off, and the thread has it round the middle.
+      const caught = seg(t, 0.35, 0.8)
+      const [x, y] = [lerp(226, 262, seg(t, -0.6, 0.3)), 214 - (caught < 1 ? 26 * Math.abs(sin(7 * T)) : 0)]
+      ell(g, 'rgba(0, 0, 0, 0.35)', x, 216, 30, 5)
+      bunny(g, x, y, 3.4, caught ? 0.12 * sin(16 * T) * (1 - caught) : 0)
+      const flown = seg(t, 0, 0.35)
+      if (flown <= 0) return
+      const thread: number[] = []
+      for (let i = 0; i <= 24 * flown; i++)
+        thread.push(
+          lerp(hand.x, x - 26, i / 24),
+          lerp(hand.y, y - 20, i / 24) - 30 * sin((PI * i) / 24) + 7 * sin(0.8 * i + 9 * t) * (1 - caught),
+        )
+      for (let i = 0; i <= 42 * caught; i++) thread.push(x - 26 * cos(0.45 * i), y - 20 + 0.25 * i + 7 * sin(0.45 * i))
+      if (thread.length < 4) return
+      path(g, '#8a5a10', 4, thread)
+      path(g, '#ffd860', 2, thread)
+      const [tipX, tipY] = thread.slice(-2)
+      if (caught < 1) needle(g, tipX, tipY, 1.5, 0.3)
+      else for (const side of [-1, 1]) Kit.arc(g, '#ffd860', 3, x + 10 * side, y - 6, 9, 5)
     },
   },
   flyhusi: {
@@ -528,51 +495,34 @@ export const DEEDS: Record<string, Deed> = {
       Forces.petals(g, T, 24, 8, '#ff3048', seg(t, 0, 0.4))
     },
   },
-  geglamain: {
-    from: 'raise',
-    to: 'strike',
-    x: 110,
-    v: { mood: 'stern' },
-    before({ g, T, t, k }) {
-      if (k <= 0) return
-      const cut = 1 - 0.6 * seg(t, 0.4, 1.2)
-      lighter(g, () => {
-        Kit.crescent(g, 176, 130, 104 * k, -0.5, '#80c8ff', 0.9 * cut)
-        Kit.crescent(g, 182, 130, 84 * k, -0.5, WHITE, cut)
-      })
-      many(T, 34, -0.25, (x, y) => ell(g, WHITE, x, y, 2, 2))
-      blink(g, '#c0e0ff', t)
-    },
-  },
-  greplek: {
-    to: 'open',
-    x: 140,
-    v: { mood: 'sly' },
-    before({ g, T, t, k }) {
-      if (k <= 0) return
-      many(T, 26, -0.45, (x, y, i) => Trades.coin(g, x, y, 8, 5 * T + i))
-      placed(g, 244, 206 - 34 * Math.abs(sin(4 * T)), 0.15 * sin(4 * T), 2.6, () => Kit.dethain(g, 0, 0, 1))
-      blink(g, '#ffd860', t)
-    },
-  },
   grorax: {
-    to: 'lift',
-    x: 96,
+    from: 'raise',
+    to: 'cheer',
+    x: 84,
+    at: [120, 200],
     v: { mouth: 'open' },
-    behind({ g, T, t, k }) {
-      if (t < 0) return
-      Kit.boom(g, 226, 150, Math.min(0.55, 0.9 * t), '#ff7a20')
-      shine(g, 226, 150, 190 * k, '#ffb040', 0.9)
-      ell(g, '#ffe8a0', 226, 150, 44 * k, 50 * k)
-      poly(g, '#ffc860', [212, 150, 240, 150, 250, 60, 202, 60])
-      ell(g, '#ff9a40', 226, 56, 64 * k, 28 * k)
-      ell(g, '#ffd890', 222, 50, 46 * k, 18 * k)
-      waves(g, T, 226, 150, 170, '#ffe0a0')
+    behind({ g, S, T, t }) {
+      if (t < 0) return Kit.circles(g, T, 226, 170, 4, 1 + t, 1)
+      const k = seg(t, 0, 1.4)
+      const high = lerp(200, 74, eOut(k))
+      shine(g, 226, 130, 220, '#ff9a30', 0.9 - 0.4 * k)
+      S.lamp({ at: [226, 110], colour: '#ffb050', reach: 260, shadow: '#3a1420', depth: 0.7 })
+      for (const side of [-1, 1])
+        billow(g, 226 + 70 * side * eOut(k), 214, 44, SMOKE, { k: 0.3 + 0.4 * k, flat: 0.35, seed: 3 + side })
+      for (let i = 0; i < 4; i++)
+        billow(g, 226 + 4 * sin(2 * i), lerp(210, high + 20, i / 4), 26 - 2 * i, FIRE, { k: 0.5 * k, seed: 5 + i })
+      billow(g, 226, high, 40 + 44 * eOut(k), SMOKE, { k: 0.3, flat: 0.5, seed: 2 })
+      billow(g, 222, high + 3, 34 + 36 * eOut(k), FIRE, { k: 0.1 + 0.5 * k, flat: 0.5, seed: 2 })
     },
-    before({ g, S, T, t, hand }) {
-      if (t < 0) Kit.circles(g, T, 226, 150, 4, 1 + t, 1)
-      else S.shake(t, 5 * (1 - seg(t, 0, 1)))
-      shine(g, hand.x, hand.y - 40, 44, '#ff5030', 0.8)
+    before({ g, S, t }) {
+      if (t < 0) return
+      impact(g, 226, 190, 120, t / 0.5)
+      for (let i = 0; i < 14; i++) {
+        const k = t - 0.02 * i
+        const [x, y] = [226 + 190 * (hx(i, 1, 6) - 0.5) * k, 200 - (180 + 140 * hx(i, 2, 6)) * k + 260 * k * k]
+        if (k > 0 && y < 224) boulders[i % 2](g, x, y, 0.5 + 0.4 * hx(i, 3, 6), 7 * k + i)
+      }
+      S.shake(t, 6 * (1 - seg(t, 0, 1)))
       blink(g, '#fff0c0', t)
     },
   },
@@ -590,65 +540,12 @@ export const DEEDS: Record<string, Deed> = {
       if (k <= 0) return
       const tip = { x: hand.x + 62, y: hand.y }
       const flicker = Math.floor(10 * T)
-      Kit.bolt(g, tip.x - 14, -4, tip.x, tip.y, flicker, '#d8b0ff', 9)
+      lightning(g, tip.x - 14, -30, tip.x, tip.y, flicker, '#b878ff', 8)
       for (const [i, y] of [70, 130, 214].entries())
-        Kit.bolt(g, tip.x, tip.y, 324, y, flicker + 3 * i, '#b878ff', i === 1 ? 9 : 4)
+        lightning(g, tip.x, tip.y, 380, y, flicker + 3 * i, '#9a58f0', i === 1 ? 9 : 5)
       shine(g, tip.x, tip.y, 46 + 8 * sin(20 * T), '#ffffff', 0.9)
       if (t < 0.4) S.shake(t, 4)
       blink(g, '#e8c8ff', t)
-    },
-  },
-  kusaith: {
-    from: 'guard',
-    to: 'reach',
-    x: 116,
-    v: { mood: 'pout' },
-    behind({ g, S, T, k }) {
-      if (k <= 0) return
-      shine(g, 230, 130, 150 * k, '#30ffa0', 0.9)
-      S.lamp({ at: [230, 90], colour: '#a0ffd0', reach: 200, shadow: '#04241c', depth: 0.7 })
-      placed(g, 230, 216, 0.04 * sin(3 * T), 1.7 * k, () => {
-        for (const [size, col] of [
-          [1, '#0c8a58'],
-          [0.82, '#28d890'],
-          [0.62, '#a0ffc8'],
-          [0.4, '#f4fff0'],
-        ] as const)
-          poly(g, col, tongues(T, size))
-        for (const side of [-1, 1]) {
-          poly(g, '#06281c', [4 * side, -46, 19 * side, -58 + 2 * sin(5 * T), 17 * side, -42])
-          ell(g, '#fff0a0', 13 * side, -48, 2, 2)
-        }
-        ell(g, '#06281c', 0, -26, 9, 5 + 3 * sin(6 * T))
-      })
-    },
-    before({ g, T, k }) {
-      for (let i = 0; i < 5 && k > 0; i++) Forces.foxfire(g, 30 + 64 * i, 60 + 16 * sin(2 * T + 2 * i), 0.7, T + i, k)
-    },
-  },
-  nefeth: {
-    to: 'lift',
-    x: 150,
-    v: { mood: 'smile' },
-    behind({ g, T, k, x }) {
-      lighter(g, () => {
-        for (let i = 0; i < 10; i++) {
-          const a = (PI * i) / 5 + 0.2 * T
-          poly(g, rgba('#ff7090', 0.35 * k), [
-            x,
-            90,
-            x + 260 * cos(a),
-            90 + 260 * sin(a),
-            x + 260 * cos(a + 0.25),
-            90 + 260 * sin(a + 0.25),
-          ])
-        }
-      })
-    },
-    before({ g, T, t, k, hand }) {
-      placed(g, hand.x, hand.y - 8, 0, 1, () => Kit.rose(g, 0, 0, 9 + 9 * k, '#ff3050'))
-      if (k > 0) Forces.petals(g, T, 40, 8, '#ff5070')
-      blink(g, '#ffd0d8', t)
     },
   },
   nemok: {
@@ -657,35 +554,48 @@ export const DEEDS: Record<string, Deed> = {
     v: { mood: 'serious' },
     behind({ g, T, k, x }) {
       if (k <= 0) return
-      for (const [i, r] of [70, 100, 128].entries())
-        Kit.tickedRing(g, rgba(i % 2 ? '#ffc0f0' : '#ffe080', 0.9 * k), x, 96, r * k, r * k, (i % 2 ? 1 : -1) * 0.6 * T, 0.88, 24)
-      // The third eye opens over her.
-      const open = 16 * k
-      shine(g, x, 26, 70, '#ff90e0', 0.9 * k)
-      poly(g, '#fff0fa', [x - 44, 26, x - 20, 26 - open, x + 20, 26 - open, x + 44, 26, x + 20, 26 + open, x - 20, 26 + open])
-      ell(g, '#ff60c0', x, 26, 13, open)
-      ell(g, '#40103a', x, 26, 5, 0.7 * open)
+      for (const [i, r] of [96, 126].entries())
+        Kit.tickedRing(
+          g,
+          rgba(i % 2 ? '#c890ff' : '#ffe080', 0.9 * k),
+          x,
+          124,
+          r * k,
+          r * k,
+          (i % 2 ? 1 : -1) * 0.5 * T,
+          0.88,
+          24,
+        )
+      // The third eye opens over her, and looks at whoever looks.
+      const open = 17 * k * (T % 2.6 < 0.12 ? 0.2 : 1)
+      const lid = (w: number, h: number): number[] => [
+        x - w,
+        40,
+        x - 0.45 * w,
+        40 - h,
+        x + 0.45 * w,
+        40 - h,
+        x + w,
+        40,
+        x + 0.45 * w,
+        40 + h,
+        x - 0.45 * w,
+        40 + h,
+      ]
+      shine(g, x, 40, 90, '#ff90e0', 0.9 * k)
+      poly(g, '#8a2878', lid(52, open + 4))
+      poly(g, '#ffc8ec', lid(46, open))
+      poly(g, '#fff6fc', lid(40, 0.75 * open))
+      const look = 7 * sin(1.7 * T)
+      for (const [r, col] of [
+        [14, '#a82888'],
+        [11, '#ff60c0'],
+        [6, '#40103a'],
+      ] as const)
+        ell(g, col, x + look, 40, r, Math.min(r, open))
+      rect(g, WHITE, Math.round(x + look) - 5, 34, 3, 3)
     },
     before: ({ g, t }) => blink(g, '#ffc0f0', t),
-  },
-  quavrol: {
-    to: 'open',
-    x: 130,
-    v: { mood: 'smile' },
-    behind({ g, T, k }) {
-      if (k <= 0) return
-      // The coffin is open: a garden comes out.
-      shine(g, 262, 130, 120 * k, '#fff0a0', 0.8)
-      poly(g, '#fff8d0', [250, 76, 274, 76, 286, 112, 276, 204, 248, 204, 238, 112])
-      for (let i = 0; i < 16; i++) {
-        const [a, r] = [hx(i, 1, 5) * 2 * PI, (30 + 60 * hx(i, 2, 5)) * k]
-        Kit.flower(g, 262 + 0.6 * r * cos(a), 134 + r * sin(a), 8 + 5 * hx(i, 3, 5), T + i, i % 3 ? WHITE : '#ffd860', 1)
-      }
-    },
-    before({ g, T, t, k }) {
-      if (k > 0) Forces.petals(g, T, 26, 3, '#f4ffe8')
-      blink(g, '#fff8d0', t)
-    },
   },
   rageplo: {
     from: 'raise',
@@ -718,55 +628,22 @@ export const DEEDS: Record<string, Deed> = {
       }
     },
   },
-  ratio: {
-    to: 'thrust',
-    x: 92,
-    near: 1.6,
-    pan: 0.75,
-    v: { mood: 'stern', mouth: 'open' },
-    before({ g, T, t, k, hand }) {
-      if (k <= 0) return
-      const [x, y] = [236, 112]
-      shine(g, x, y, 100 * k, '#ffd060', 0.6)
-      lighter(g, () => {
-        for (const [r, sides, turn] of [
-          [70, 3, 0.5],
-          [70, 4, -0.4],
-          [50, 6, 0.8],
-        ]) {
-          const points = Array.from({ length: sides + 1 }, (_, i) => turn * T + (2 * PI * i) / sides).flatMap((a) => [
-            x + r * k * cos(a),
-            y + r * k * sin(a),
-          ])
-          path(g, '#ffe8a0', 2.5, points)
-        }
-        ring(g, '#ffe8a0', 3, x, y, 72 * k)
-        line(g, rgba(WHITE, 1 - seg(t, 0.1, 0.6)), 5, hand.x, hand.y, x, y)
-      })
-      Kit.star5(g, x, y, 12, T, WHITE)
-      blink(g, '#ffe8a0', t)
-    },
-  },
   rise: {
+    from: 'reach',
     to: 'lift',
-    x: 160,
+    x: 214,
     v: { mouth: 'open', blush: true },
-    behind({ g, T, k, x }) {
-      for (const [i, foot] of [40, 110, 210, 280].entries())
-        lighter(g, () =>
-          poly(g, rgba(['#ff70c8', '#80d0ff', '#ffe070', '#c080ff'][i], 0.6 * k), [
-            foot + 30 * sin(T + i),
-            0,
-            x - 70 + 36 * i,
-            230,
-            x - 38 + 36 * i,
-            230,
-          ]),
-        )
+    behind(D) {
+      const { g, T, k } = D
+      for (const [i, foot] of [30, 110, 214, 300].entries())
+        Kit.lightCone(g, ['#ff70c8', '#80d0ff', '#ffe070', '#c080ff'][i], 0.5 * k, 40 + 80 * i, foot + 14 * sin(T + i), 46)
+      called('rise', 92)(D)
     },
-    before({ g, T, t, k }) {
+    before(D) {
+      const { g, T, t, k } = D
+      card(D)
       if (k > 0) Forces.hearts(g, T, 14, k)
-      crowd(g, T, 222)
+      crowd(g, T, 226)
       blink(g, '#ffc0e8', t)
     },
   },
@@ -796,19 +673,43 @@ export const DEEDS: Record<string, Deed> = {
   },
   skofyblak: {
     to: 'thrust',
-    x: 100,
+    x: 92,
     v: { mood: 'sly' },
     behind: ({ g, k, x, y }) => shine(g, x, y, 90 * k, '#30c0ff', 0.8),
-    before({ g, T, t, k }) {
-      if (k <= 0) return
-      for (const [i, [x, y]] of [
-        [196, 40],
-        [236, 78],
-        [186, 116],
-        [246, 142],
-      ].entries())
-        if (t > 0.13 * i) Kit.hackWin(g, x, y, 92, 52, i % 2 ? 'WIN' : 'HACK', i % 2 ? '#ff50c0' : '#40e0ff', 1, i, T)
-      Kit.glitch(g, T, 0, 0, 320, 240, 0.5, 3)
+    before({ g, S, T, t, hand }) {
+      // One window, one lock, one finger.
+      const [x, y] = [232, 108]
+      const open = seg(t, 0.35, 0.5)
+      const pane = (): void => {
+        rect(g, '#06122a', -64, -56, 128, 112)
+        rect(g, '#30e0ff', -64, -56, 128, 14)
+        for (let i = 0; i < 3; i++) rect(g, '#06122a', 40 + 7 * i, -52, 5, 6)
+        padlock(g, 0, 22, 2)
+        for (const [w, h, left, top] of [
+          [128, 2, -64, 54],
+          [2, 112, -64, -56],
+          [2, 112, 62, -56],
+        ])
+          rect(g, '#30e0ff', left, top, w, h)
+      }
+      if (open > 0) {
+        shine(g, x, y, 110, '#ff50c0', 0.7)
+        placed(g, x, y, 0.06 * sin(5 * T), 0.6 + 0.4 * eOut(open), () => {
+          Kit.star5(g, 0, -2, 50, -0.2, '#a01868')
+          Kit.star5(g, 0, -4, 44, -0.2, '#ffe040')
+          Kit.lettering(g, 'WIN', 0, 4, 'bold 22px Arial, sans-serif', '#5a0c3c')
+        })
+      }
+      if (t < 0.35) {
+        const shaken = t > 0 ? 3 * sin(70 * t) : 0
+        placed(g, x + shaken, y, 0, 1, pane)
+        if (t > 0)
+          for (let i = 0; i < 4; i++)
+            lightning(g, x, y + 10, x + 70 * cos(1.6 * i + 0.4), y + 56 * sin(1.6 * i + 0.4), i, '#ff50c0', 2)
+      } else if (t < 1.6) halves(g, x, y, 0.1, t - 0.35, pane)
+      if (t > 0) Kit.glitch(g, T, 0, 0, 320, 240, 0.3 * (1 - seg(t, 0.4, 0.9)), 3)
+      shine(g, hand.x, hand.y, 40, '#80f0ff', 0.8 * seg(t, 0, 0.1))
+      if (t > 0) S.shake(t, 4 * (1 - seg(t, 0.3, 0.6)))
     },
   },
   vegyx: {

@@ -4,22 +4,28 @@ import { deed, home } from './at-home.ts'
 import { DEEDS } from './deeds.ts'
 import { fly, pass, type Shot, shots, twinkle } from './motion.ts'
 import { across } from './path-fx.ts'
-import type { IntroDef } from './table.ts'
+import type { IntroDef, IntroParams } from './table.ts'
 
 const { eOut, lerp, seg } = Kit
 
 /** Seconds into the last shot. */
 const DONE = 0.3
 
-const arrival: Shot = (S, P, k) => {
+/** They stand in their place, small, and get hold of the pass after so many seconds. */
+export function found(S: Kit.CineStage, P: IntroParams, k: number, seconds: number, trail?: string): void {
   const { at: [x, y] = [150, 198] } = DEEDS[P.id] ?? {}
-  const how = { k: 2, s: 0.56, pose: k < 0.75 ? 'stand' : 'reach' } as const
-  home(S, P.id)
+  const how = { k: 2, s: 0.56, pose: k < 0.8 * seconds ? 'stand' : 'reach' } as const
   Kit.shadow(S.g, x, y - 1, 34)
   S.fig(P.look, x, y, how)
   const hand = Kit.handOf(S, P.look, x, y, { ...how, pose: 'reach' })
-  fly(S, P, k, 0.1, 0.85, [across(S.g, 1) + 20, 50], [hand.x + 8, hand.y - 4], { lift: 26, s: 1.1, rot: -0.2 })
-  twinkle(S.g, hand.x + 8, hand.y - 6, 12, Math.sin(Math.PI * seg(k, 0.8, 1.1)))
+  const end = 0.9 * seconds
+  fly(S, P, k, 0.1, end, [across(S.g, 1) + 20, 50], [hand.x + 8, hand.y - 4], { lift: 26, s: 1.1, rot: -0.2, trail })
+  twinkle(S.g, hand.x + 8, hand.y - 6, 12, Math.sin(Math.PI * seg(k, end - 0.05, end + 0.25)))
+}
+
+const arrival: Shot = (S, P, k) => {
+  home(S, P.id)
+  found(S, P, k, 0.95)
 }
 
 const closeUp: Shot = (S, P, k) => {
@@ -32,9 +38,8 @@ const closeUp: Shot = (S, P, k) => {
   twinkle(S.g, x + 14, y - 12, 12, Math.sin(Math.PI * seg(k, 0.35, 0.8)))
 }
 
-const finale: Shot = (S, P, k) => {
-  const { near = 1.15, pan = 0.4 } = DEEDS[P.id] ?? {}
-  home(S, P.id, { near, pan })
+/** They do what they are known for, before a place that is there already, with the pass in the other hand. */
+export function done(S: Kit.CineStage, P: IntroParams, k: number): void {
   // Between the film's bands.
   Kit.placed(S.g, 16, 3, 0, 0.9, () => {
     const { x, y, how } = deed(S, P.look, P.id, k - DONE, 1)
@@ -42,6 +47,12 @@ const finale: Shot = (S, P, k) => {
     pass(S.g, P, left, high - 2, { s: 0.9, rot: 0.3, glow: 0.5 })
     Kit.grip(S, P.look, x, y, how, -1)
   })
+}
+
+const finale: Shot = (S, P, k) => {
+  const { near = 1.15, pan = 0.4 } = DEEDS[P.id] ?? {}
+  home(S, P.id, { near, pan })
+  done(S, P, k)
 }
 
 export const PLAIN_ENTRANCE: IntroDef = {

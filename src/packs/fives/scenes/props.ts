@@ -28,7 +28,7 @@ function faded(g: Context, x: number, y: number, rot: number, s: number, a: numb
 const DRAGON = { deep: '#14707c', scales: '#34b8b4', belly: '#b8fff0', fin: '#7ae8e0', horn: '#f0fff8' }
 
 /** It looks to the right. */
-function dragonHead(g: Context, T: number): void {
+export function dragonHead(g: Context, T: number): void {
   const gape = 2 * sin(3 * T)
   shine(g, 6, 0, 30, DRAGON.fin, 0.4)
   poly(g, DRAGON.fin, [0, -8, -16, -9, -9, -3, -20, 1, -9, 4, -15, 12, 0, 8])
