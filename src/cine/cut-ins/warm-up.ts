@@ -50,7 +50,7 @@ wrap(
         const look = lookOf(id, game)
         const ult = ultCine !== 'off' && ULT_SHOWS[id]
         now.push(() => Gfx.figureCanvas(look, 2))
-        if (ult) now.push(() => bustCanvas(lookFor(look, introFace(id, look, ult)), bustSize(1)))
+        if (ult) now.push(() => bustCanvas(lookFor(look, introFace(id, look, ult)), bustSize(1), 'whole'))
         later.push(() => Gfx.figureCanvas(look))
       }
       for (const u of ultCine === 'off' ? [] : allies) {

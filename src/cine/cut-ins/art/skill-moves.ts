@@ -118,11 +118,14 @@ export const CARRYING = poseOf([-3, 4, [30, 84], [26, 88], [-12, -4], [12, 2]], 
 const GLAD = mirrored('lift')
 const helped = ({ t, d }: CineStage, at = 0.5 * d, pose: PoseName | Pose = GLAD): FigureOptions =>
   t < at ? {} : { pose, v: { mood: 'smile' } }
-/** Those who stand in a row are glad one after the other, each in a way of their own, and with this hand. */
-const GLADLY: readonly (readonly [PoseName | Pose, 1 | -1])[] = [
-  [GLAD, -1],
-  ['lift', 1],
-  ['cheer', -1],
+/**
+ * Those who are helped together stand at different distances, and each waits and is glad in a way of their own: how far back, how much
+ * larger, how they wait, how they are glad, and with which hand.
+ */
+const GLADLY: readonly (readonly [back: number, larger: number, FigureOptions, PoseName | Pose, 1 | -1])[] = [
+  [1, 1, {}, GLAD, -1],
+  [10, 0.88, { flip: true }, 'lift', 1],
+  [-3, 1.1, { flip: true, pose: 'kneel' }, 'cheer', -1],
 ]
 /** Whoever is helped alone shows it in one of these ways. */
 const JOY = [GLAD, 'cheer', 'proud', 'open'] as const
@@ -168,11 +171,12 @@ export const otherAllies = (P: CutInCast): CutInAlly[] => P.allies.filter(({ u }
 /** The hero's other allies, each at one of three places and glad from the time `at` on; tells where they are. */
 export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number, at = 0.5 * S.d): Helped[] {
   return otherAllies(P).map((ally, i) => {
-    const [pose, side] = GLADLY[i]
-    arrival(S, places[i], 30, P.col, at + 0.08 * i)
-    standing(S, ally, places[i], s, helped(S, at + 0.08 * i, pose))
-    const hand = handOf(S, ally.look, places[i], FEET, { k: 2, s, pose }, side)
-    return { x: places[i], y: FEET - 106 * s, hand }
+    const [back, larger, before, pose, side] = GLADLY[i]
+    const [x, feet, size] = [places[i], FEET - back, larger * s]
+    const reached = at + 0.08 * i
+    arrival(S, x, 30, P.col, reached)
+    acted(S, ally, x, feet, { s: size, ...(S.t < reached ? before : helped(S, reached, pose)) })
+    return { x, y: feet - 106 * size, hand: handOf(S, ally.look, x, feet, { k: 2, s: size, pose }, side) }
   })
 }
 

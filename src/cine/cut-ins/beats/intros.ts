@@ -8,6 +8,7 @@ import { glow, lighter, line, poly, rect, ring, vgrad, vignette } from '../../..
 import { CHARS } from '../../../core/content/heroes.ts'
 import { sparks, speedLines } from '../../kit/effects.ts'
 import type { CineStage } from '../../stage.ts'
+import { formOf } from '../art/aftermath.ts'
 import { clipPoly } from '../art/fusion-props.ts'
 import { elementLamp, FLOOR } from '../art/stage.ts'
 import type { CutInProps, FusionProps, UltDef } from '../tables.ts'
@@ -52,14 +53,34 @@ function clash(g: Context, meet: number, reach: number): void {
   })
 }
 
-/** Faces that tell of a mood, and would rather keep it. */
-const OWN_MOODS: readonly Look['mood'][] = ['sly', 'lazy', 'flat', 'pout', 'stern']
-
-/** With which face a hero begins: grim against foes and kind to allies, where neither the film nor the hero has another. */
-export function introFace(hero: string, look: Look, { v }: UltDef): Look {
-  const kind = ['ally', 'allies'].includes(CHARS[hero]?.ult.target ?? '')
-  return OWN_MOODS.includes(look.mood) ? { ...v } : { mood: kind ? 'gentle' : 'serious', ...v }
+/** The faces of those who attack and of those who help, by what somebody's face is like on other days. */
+const GRIM: Partial<Record<NonNullable<Look['mood']>, Look>> = {
+  smile: { mood: 'sly' },
+  gentle: { mood: 'serious' },
+  serious: { mood: 'stern' },
+  cool: { mood: 'stern' },
+  pout: { mood: 'stern', mouth: 'open' },
 }
+const KIND: typeof GRIM = { smile: { mouth: 'open' }, sly: {}, lazy: {}, cool: { mood: 'gentle' }, flat: { mood: 'gentle' } }
+/** Whose face tells nothing shows one of these. */
+const FIERCE: readonly Look[] = [{ mood: 'stern' }, { mood: 'serious', mouth: 'open' }, { mood: 'sly' }]
+
+/** With which face a hero begins, unless the film has another: it fits what follows, and who they are. */
+export function introFace(hero: string, { mood }: Look, { v }: UltDef): Look {
+  const kind = ['ally', 'allies'].includes(CHARS[hero]?.ult.target ?? '')
+  const own = mood && mood !== 'calm' ? ((kind ? KIND : GRIM)[mood] ?? {}) : undefined
+  return { ...(own ?? (kind ? { mood: 'smile' } : FIERCE[formOf(hero)])), ...v }
+}
+
+/** How much further to one side a bust is for each row that it is higher: its head leans to the middle. */
+const LEAN = 0.07
+
+/** The panel behind a bust: its left and its right edge in the row `y`, as seen from the bust at its middle. */
+const PANEL = { top: 36, foot: 206, left: [-62, -108], right: [112, 60] } as const
+const edgeAt = ([top, foot]: readonly [number, number], y: number): number =>
+  lerp(top, foot, (y - PANEL.top) / (PANEL.foot - PANEL.top))
+/** From this row on the bust ends where its panel does. */
+const CHIN = 112
 
 /** One hero on a band of its element's colour. */
 export function cutIn(S: CineStage, P: CutInProps, def: UltDef): void {
@@ -71,20 +92,39 @@ export function cutIn(S: CineStage, P: CutInProps, def: UltDef): void {
   dusk(g, P.col, 0.75, 0.6)
   for (let i = 0; i < 7; i++) stripe(g, rgba(P.col, i % 2 ? 0.12 : 0.07), ((300 * T + 64 * i) % 470) - 70, 24, 120, 470)
 
-  const inner = [x - 70 * dir, 36, x - 130 * dir, 206] as const
-  const outer = [x + 60 * dir, 206, x + 120 * dir, 36] as const
+  const at = (edge: readonly [number, number], y: number): [number, number] => [x + dir * edgeAt(edge, y), y]
+  const inner = [...at(PANEL.left, PANEL.top), ...at(PANEL.left, PANEL.foot)] as const
+  const outer = [...at(PANEL.right, PANEL.foot), ...at(PANEL.right, PANEL.top)] as const
   poly(g, rgba(P.col, 0.55), [...inner, ...outer])
   lighter(g, () => {
     line(g, rgba(WHITE, 0.8), 1, ...inner)
     line(g, rgba(WHITE, 0.8), 1, ...outer)
   })
   speedLines(g, T, home, 110, 36, WHITE, 0.5, 70)
-  S.bust(P.look, x, 220, bustSize(1), {
-    s: lerp(1, 1.07, sm(t / S.d)),
+  g.save()
+  clipPoly(g, [
+    x - 2 * LW * dir,
+    0,
+    x + 2 * LW * dir,
+    0,
+    x + 2 * LW * dir,
+    CHIN,
+    ...at(PANEL.right, CHIN),
+    ...at(PANEL.right, LH),
+    ...at(PANEL.left, LH),
+    ...at(PANEL.left, CHIN),
+    x - 2 * LW * dir,
+    CHIN,
+  ])
+  g.transform(1, 0, LEAN * dir, 1, -LEAN * dir * 150, 0)
+  S.bust(P.look, x, 228, bustSize(1), {
+    s: lerp(1.14, 1.24, sm(t / S.d)),
     v: introFace(P.id, P.look, def),
     tint: glare(t),
     flip: left,
+    reach: 'whole',
   })
+  g.restore()
 
   const glint = (t - 0.3) / 0.32
   if (glint > 0 && glint < 1) {

@@ -5,6 +5,7 @@ import { cl, eOut, hx, LH, LW, lerp, rgba, seg, sm, WIDE_W } from '../../../art/
 import { ell, lighter, placed, poly } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { otherAllies } from '../art/skill-moves.ts'
+import { expectBlow } from '../art/stage.ts'
 import { mainFoe } from '../art/staging.ts'
 import type { SkillDef, SkillProps } from '../tables.ts'
 import { blowsOf } from './cut-in.ts'
@@ -12,24 +13,35 @@ import { blowsOf } from './cut-in.ts'
 /** The point in the middle, and how many times as large it is. */
 type Shot = readonly [x: number, y: number, near: number]
 
-/** From where to where the hero stands, and how near the camera comes to hero and foes at most. */
-const HERO = [36, 124] as const
-const NEAREST = 1.32
+/** From where to where a hero stands who is told to stand at 84, and how much room a friend takes. */
+const HERO = [34, 126] as const
+const FRIEND = 60
 
 const seenBy = (g: Context): number => (g._wide ? WIDE_W : LW)
 
-/** Who acts, and then whom it is for. */
+/** A shot in which all between two edges is seen, at most `near`. */
+const whole = (g: Context, left: number, right: number, y: number, near: number): Shot => [
+  (left + right) / 2,
+  y,
+  Math.min(near, seenBy(g) / (right - left)),
+]
+
+/** The wind-up, and then the blow or the help: nobody who belongs to either is cut by an edge. */
 function shotsOf({ g }: CineStage, P: SkillProps, from = 84): readonly [Shot, Shot] {
-  const who: Shot = [from, 112, 1.62]
+  const [left, right] = HERO.map((x) => x + from - 84) as [number, number]
   if (P.foes.length) {
-    const right = Math.max(HERO[1], ...P.foes.map(({ x, s }) => x + 0.6 * s))
-    return [who, [(HERO[0] + right) / 2, LH / 2, Math.min(NEAREST, seenBy(g) / (right - HERO[0]))]]
+    const last = Math.max(right, ...P.foes.map(({ x, s }) => x + 0.56 * s))
+    const there = whole(g, left, last, 116, 1.32)
+    return [[there[0], there[1], 0.93 * there[2]], there]
   }
   const friends = otherAllies(P).length
-  // A narrow picture has no room for more than the hero's hand.
-  if (friends > 1) return [who, g._wide ? [186, 134, 1.42] : [228, 138, 1.52]]
-  if (friends) return [who, g._wide ? [164, 132, 1.5] : [217, 142, 1.55]]
-  return [who, [LW / 2, LH / 2 + 14, 1.18]]
+  if (friends > 1) return [whole(g, left, 304, 120, 1.3), whole(g, left, 300, 124, 1.46)]
+  // A friend comes into the picture when the help does.
+  if (friends) return [whole(g, g._wide ? -50 : 0, 232 - 36, 112, 1.9), whole(g, left, 232 + FRIEND, 126, 1.5)]
+  return [
+    [from, 112, 1.62],
+    [LW / 2, LH / 2 + 14, 1.18],
+  ]
 }
 
 const BITS = 9
@@ -77,9 +89,10 @@ export function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   const [[x0, y0, near0], [x1, y1, near1]] = shotsOf(S, P, def.from)
   const there = Math.min(blow, 0.5 * d)
   const gone = sm(seg(t, there - 0.17, there - 0.02))
+  expectBlow(S, blow)
   // Who ends behind the foes is followed there.
   const past = def.past ? 50 * sm(seg(t, 0.58 * d, 0.8 * d)) : 0
-  const near = lerp(near0 - 0.34 * (1 - eOut(t / 0.3)) + 0.15 * t, near1 + 0.05 * struck + 0.07 * seg(t, there, d), gone)
+  const near = lerp(near0, near1 + 0.05 * struck, gone) + 0.06 * seg(t, there, d)
   // It never looks past what the act paints.
   const spare = Math.max(0, (LW + (g._wide ? 100 : 0) - seenBy(g) / near) / 2)
   const x = LW / 2 + Math.min(spare, Math.max(-spare, lerp(x0, x1, gone) + past - LW / 2))

@@ -7,12 +7,12 @@ import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { around } from '../art/skill-moves.ts'
-import { awaitFoes } from '../art/stage.ts'
+import { awaitFoes, expectBlow } from '../art/stage.ts'
 import { hitBeat, teamBeat } from '../beats/endings.ts'
 import { cutIn } from '../beats/intros.ts'
 import { type CutInProps, type CutInUnit, outfitCutOf, ULT_SHOWS, type UltDef } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wornBy } from './casting.ts'
-import { blowsOf, CutIn, type CutInBeat, closingIn, FADE, HIT, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
+import { blowsOf, CutIn, type CutInBeat, closingIn, FADE, HIT, paced, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
 
 const IN = 0.75
 const TEAM = 0.9
@@ -37,12 +37,11 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
   }
   const act: CutInBeat = {
     id: 'act',
-    d: def.d,
-    sfx: def.sfx,
-    paint(S) {
+    ...paced(def, (S) => {
+      expectBlow(S, blows[0])
       // The foes' side of the picture stays whole.
       closingIn(S, P.foes.length ? LW / 2 : 0, () => whole.act(S, P))
-    },
+    }),
   }
   const ending: CutInBeat = P.foes.length
     ? {

@@ -67,7 +67,7 @@ function looseTheSwords(S: Kit.CineStage, P: Kit.CutInProps): void {
     )
   }
   const pose = t < 0.14 ? 'stand' : t < 0.88 ? 'raise' : 'thrust'
-  Kit.whole(S, P, 96, { pose, v: t > 0.85 ? { mouth: 'open' } : undefined })
+  Kit.whole(S, P, 96, { pose, v: t >= 0.88 ? { mouth: 'open' } : undefined })
   flare(S, '#c8f0ff', 0.4, 1.2, 1.5)
 }
 

@@ -16,7 +16,7 @@ function wakeTheDragon(S: Kit.CineStage, P: Kit.CutInProps): void {
     Kit.victims(S, P, 250, 206, 1.06, 1.22, 1.36)
     Fives.waterDragon(g, -20, 200, g._wide ? 320 : 270, 136, eased(t, 0.25, 1.1), 1 - 0.6 * burst, T, 110)
     const pose = t < 0.16 ? 'stand' : t < 0.62 ? 'open' : t < 1.02 ? 'raise' : 'strike'
-    Kit.whole(S, P, 92, { pose, v: t < 0.6 ? { closed: true } : { mouth: t >= 1.02 ? 'open' : undefined } })
+    Kit.whole(S, P, 92, { pose, v: t < 0.62 ? { closed: true } : { mouth: t >= 1.02 ? 'open' : undefined } })
     if (burst <= 0) return
     Kit.shockRing(g, '#c8fff4', 4, 250, 160, lerp(10, 100, eOut(burst)), 1 - burst)
     shine(g, 250, 160, 80, '#7ae8e0', 0.9 * (1 - burst))

@@ -26,7 +26,7 @@ function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
     Fives.terrace(g, 170)
     const pose = t < 0.14 ? 'stand' : t < 0.84 ? 'open' : t < 1.4 ? 'strike' : 'stand'
     const { x: aim } = Kit.victims(S, P, 258, 206, 0.9, 1.05, 1.2)
-    Kit.whole(S, P, 84, { pose, v: t < 0.85 ? { closed: true } : { mouth: 'open' } })
+    Kit.whole(S, P, 84, { pose, v: t < 0.84 ? { closed: true } : { mouth: 'open' } })
     for (let i = 0; i < 4; i++) {
       const x = aim + 26 * (i - 1.5) + 10 * hx(i, 3, 9)
       if (!during(storm, 0.18 * i, 0.18 * i + 0.4)) continue

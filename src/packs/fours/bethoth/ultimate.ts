@@ -52,7 +52,7 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fours.courtRoom(g)
   shine(g, 84, 140, 70, '#c06888', 0.4)
   const pose = t < 0.22 ? 'stand' : t < 0.5 ? 'lift' : t < 0.94 ? 'reach' : t < 1.08 ? 'raise' : 'strike'
-  const hand = Kit.whole(S, P, 70, { pose, v: written < 1 ? { closed: t < 0.22 } : { mood: 'stern', mouth: 'open' } })
+  const hand = Kit.whole(S, P, 70, { pose, v: t < 0.94 ? { closed: t < 0.22 } : { mood: 'stern', mouth: 'open' } })
   shine(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
   scroll(S, 148, 36)
   // Gold runs into it once it is closed.

@@ -40,7 +40,7 @@ function needlework(S: Kit.CineStage, P: Kit.CutInProps): void {
     Saihy.double(S, 'baibli', 120 + 36 * blow, 172, eased(t, CUT - 0.1, 0.85), { swing })
     Kit.burstOn(S, 'phys', sewnDown, 1.35)
     const him = { s: Kit.WHOLE.s, pose: t < 0.78 ? 'raise' : t < 1.38 ? 'reach' : 'guard' } as const
-    const hand = Kit.whole(S, P, 44, { ...him, v: t > 1.4 ? { closed: true, blush: true } : undefined })
+    const hand = Kit.whole(S, P, 44, { ...him, v: t >= 1.38 ? { closed: true, blush: true } : undefined })
     if (t > 1.35) return
     // Whoever is sewn down holds still.
     const [left, right] = [x - 0.34 * s, x + 0.34 * s]
