@@ -223,6 +223,8 @@ function* bandByBand(key: string, w: number, h: number, paint: Paint, finish: Fi
     if (hasPicture(key)) return
     paintBand(picture, w, h, top, rows, paint)
   }
+  // The finish of a large picture takes as long as one of its bands.
+  if (w * h > step) yield
   pictures.set(key, picture.finish(finish))
   yield
 }

@@ -19,8 +19,8 @@ const FADE = 0.45
 const SKIPPED = 0.2
 /** Seconds between the rehearsed moments: shorter than anybody blinks. */
 const REHEARSED = 0.1
-/** Milliseconds of a black frame that go into the rehearsal: nearly two of the screen's, so that little of them is idle. */
-const REHEARSAL_SHARE = 26
+/** Milliseconds of a black frame that go into the rehearsal, besides its last step: most of one of the screen's. */
+const REHEARSAL_SHARE = 12
 /** So many pixels of a picture are painted in one step: nobody sees the black frame wait. */
 const REHEARSAL_STEP = 12_000
 /** And its most steps, for a clock that is too coarse to tell. */

@@ -1,6 +1,7 @@
 // Fire, lightning, ice, smoke and blows: what has no body of its own, in the few tones of the people beside it.
 //
 //   blaze(g, x, y, w, h, T)                     a fire that burns on the row `y`, `w` wide and `h` high
+//   burning(g, tongues)                         one whose tongues you place
 //   billow(g, x, y, r, SMOKE, { k, a })         a cloud of smoke or fire that rolls out while `k` runs from 0 to 1
 //   cloud(g, x, y, w)                           one in the sky, with a flat foot
 //   lightning(g, x0, y0, x1, y1, seed, col, w)  a bolt that thins toward its end; every seed is another
@@ -26,17 +27,38 @@ export const STEAM: Tones = ['#7f97ae', '#a9c0d2', '#d2e2ec', '#f6fbff']
 /** The tones of a fire of any colour. */
 export const fireOf = (col: string): Tones => [dark(col, 0.35), col, light(col, 0.45), light(col, 0.85)]
 
-/** One tongue of a fire, as an outline. */
-function tongue(x: number, y: number, half: number, h: number, lean: number, beat: number): number[] {
+/** A tongue of a fire. `lean` is how far its tip bends aside, and `beat` the phase of its flicker. */
+export interface Tongue {
+  readonly x: number
+  readonly y: number
+  readonly half: number
+  readonly h: number
+  readonly lean: number
+  readonly beat: number
+}
+
+function outlineOf({ x, y, half, h, lean, beat }: Tongue, share: number): number[] {
   const [left, right]: [number[], number[]] = [[], []]
   for (let i = 0; i <= 6; i++) {
     const up = i / 6
-    const middle = x + lean * up * up + 0.4 * half * up * sin(4.4 * up - beat)
-    const wide = half * (1 - up) ** 0.75 * (1 + 0.5 * sin(PI * up))
-    left.push(middle - wide, y - h * up)
-    right.unshift(middle + wide, y - h * up)
+    const middle = x + lean * share * up * up + 0.4 * half * up * sin(4.4 * up - beat)
+    const wide = half * (0.2 + 0.8 * share) * (1 - up) ** 0.75 * (1 + 0.5 * sin(PI * up))
+    left.push(middle - wide, y - h * share ** 1.25 * up)
+    right.unshift(middle + wide, y - h * share ** 1.25 * up)
   }
   return [...left, ...right]
+}
+
+/** Tongues that burn together: each tone is one shape of them all. */
+export function burning(g: Context, tongues: readonly Tongue[], tones: Tones = FIRE): void {
+  for (const [i, tone] of tones.entries()) {
+    const share = 1 - i / (tones.length + 0.4)
+    outlines(
+      g,
+      tone,
+      tongues.map((one) => outlineOf(one, share)),
+    )
+  }
 }
 
 export function blaze(g: Context, x: number, y: number, w: number, h: number, T: number, tones: Tones = FIRE, seed = 1): void {
@@ -49,19 +71,16 @@ export function blaze(g: Context, x: number, y: number, w: number, h: number, T:
     // High and low ones take turns, and each leaps up and sinks back.
     const high =
       (i % 2 ? 1.1 : 0.62) * (1 - 0.7 * across * across) * lerp(0.75, 1, hx(i, seed, 3)) * (0.84 + 0.2 * sin(1.3 * beat))
-    const wide = half * (i % 2 ? 0.85 : 1.15)
-    return { x: x + across * (w - 2 * half), wide, high, beat, lean: 0.13 * h * sin(0.6 * beat) - 0.25 * across * h }
+    return {
+      x: x + across * (w - 2 * half),
+      y,
+      half: half * (i % 2 ? 0.85 : 1.15),
+      h: h * high,
+      lean: 0.13 * h * sin(0.6 * beat) - 0.25 * across * h,
+      beat,
+    }
   })
-  for (const [i, tone] of tones.entries()) {
-    const share = 1 - i / (tones.length + 0.4)
-    outlines(
-      g,
-      tone,
-      tongues.map((one) =>
-        tongue(one.x, y, one.wide * (0.2 + 0.8 * share), h * one.high * share ** 1.25, one.lean * share, one.beat),
-      ),
-    )
-  }
+  burning(g, tongues, tones)
   for (let i = 0; i < n + 1; i++) {
     const life = (1.3 * T + hx(i, seed, 5)) % 1
     const size = life < 0.5 && h > 24 ? 2 : 1

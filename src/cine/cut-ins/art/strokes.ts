@@ -2,8 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import { mix } from '../../../art/colours.ts'
 import { BAR, hx, LH, LW, lerp, MARGIN, rgba, seg } from '../../../art/numbers.ts'
-import { alongEllipse, flash, lighter, outlines, placed, poly, rect, type Stop, vgrad } from '../../../art/shapes.ts'
-import { shard } from '../../kit/elements.ts'
+import { flash, lighter, placed, poly, rect, type Stop, vgrad } from '../../../art/shapes.ts'
+import { shard, swoosh } from '../../kit/elements.ts'
 import type { CineStage } from '../../stage.ts'
 import { bolt } from './props.ts'
 
@@ -41,12 +41,15 @@ export function jolted(S: CineStage, at: number, amp: number, paint: () => void)
   S.g.restore()
 }
 
-/** A ring that runs outward: broad where it comes toward us. */
+/** A wave that runs outward, torn into stretches. */
 export function shockRing(g: Context, col: string, w: number, x: number, y: number, r: number, a: number): void {
   if (!(a > 0 && r > 0)) return
-  const inner = Math.max(0, r - w - 1)
-  const ring = [alongEllipse(x, y, r, r), alongEllipse(x, y - 0.6 * w, inner, inner, 0, 2 * Math.PI, 0)]
-  lighter(g, () => outlines(g, rgba(col, a), ring))
+  lighter(g, () => {
+    for (let i = 0; i < 5; i++) {
+      const [from, far] = [1.3 * i + 0.4 * hx(i, 3, 8), r * lerp(0.9, 1.06, hx(i, 5, 8))]
+      swoosh(g, rgba(col, a), w * lerp(1.2, 2.6, hx(i, 7, 8)), x, y, far, far, from, from + lerp(0.6, 1.25, hx(i, 9, 8)))
+    }
+  })
 }
 
 export type Stroke = readonly [x0: number, y0: number, x1: number, y1: number]

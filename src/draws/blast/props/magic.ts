@@ -4,7 +4,7 @@ import * as Art from '../../../cine/cut-ins/kit.ts'
 import { star4 as star } from '../../intros/ticket.ts'
 import { pinned } from './stage.ts'
 
-const { arc, ell, eOut, glow, hx, lighter, path, rect, rgba, ring } = Art
+const { arc, ell, hx, lighter, path, rect, rgba } = Art
 
 /** A star with four points; `thin` is its waist as a share of them. */
 export function star4(g: Context, x: number, y: number, r: number, col: string, a = 1, thin = 0.16): void {
@@ -20,18 +20,7 @@ export { runeCircle as rune2d, stealHand as hand } from '../../../cine/cut-ins/k
 /** An explosion while `k` runs from 0 to 1. */
 export function blast2d(g: Context, T: number, x: number, y: number, k: number, col: string): void {
   if (k <= 0 || k >= 1) return
-  const r = 16 + 150 * eOut(k)
-  lighter(g, () => {
-    glow(g, x, y, 1.4 * r, '#ff6a20', 0.9 * (1 - 0.6 * k))
-    glow(g, x, y, 0.8 * r, col, 0.6 * (1 - 0.5 * k))
-    glow(g, x, y, 0.5 * r, '#fff4d0', 1 - k)
-    ring(g, rgba('#ffd8a0', 1 - k), 3, x, y, r)
-  })
-  for (let i = 0; i < 7; i++) {
-    const smoke = rgba(i % 2 ? '#5a3a2a' : '#8a5a3a', 0.55 * (1 - 0.8 * k))
-    const [left, top] = [x + 1.2 * r * (hx(i, 3, 41) - 0.5), y - 0.3 * r - 60 * k * hx(i, 4, 41)]
-    ell(g, smoke, left, top, 0.4 * r * (0.6 + hx(i, 5, 41)), 0.3 * r)
-  }
+  Art.boom(g, x, y, k, col)
   Art.sparks(g, T, x, y, 24, 13, '#ffb050', 140)
 }
 

@@ -28,7 +28,7 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
     v: t < BLAST ? { ...Kit.unarmed(rageplo), mouth: 'open' } : { ...Kit.unarmed(rageplo), blush: true, closed: true },
   }
   Kit.besieging(S, P, 222, 206, 0.3, 0.7, BLAST)
-  if (blown > 0) Kit.blast(g, T, 222, 196, blown)
+  if (blown > 0) Kit.boom(g, 222, 196, blown)
   firestorm(g, 222, 196, blown)
   Kit.far(S, rageplo, 222, { k: 1.75, flip: t < BLAST, ...asks })
   const casts = t < 0.2 ? 'stand' : t < 0.95 ? 'raise' : t < 1.5 ? 'strike' : 'sink'

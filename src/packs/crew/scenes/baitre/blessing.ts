@@ -71,7 +71,7 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
     return
   }
   Kit.besieging(S, P, MARK, 204, BLAST)
-  if (blown > 0) Kit.blast(g, T, MARK, 190, blown)
+  if (blown > 0) Kit.boom(g, MARK, 190, blown)
   firestorm(g, MARK, 190, blown)
   const bliss: Kit.FigureOptions = blown > 0 ? { pose: 'cheer', v: { blush: true, closed: true, mouth: 'open' } } : asks
   Kit.far(S, rageplo, MARK, { k: 1.7, flip: true, ...bliss })
