@@ -5,6 +5,7 @@ export { mirrored } from '../../art/people/figure/pose.ts'
 export type { Look } from '../../art/people/look.ts'
 export { SERIF } from '../../art/stage.ts'
 export { shards } from '../../cine/kit/effects.ts'
+export { billow, blaze, FIRE, fireOf, iceAround, impact, SMOKE, shard, swoosh } from '../../cine/kit/elements.ts'
 export { acts, ENDINGS } from '../film/ending.ts'
 export * from '../intros/kit.ts'
 export {
@@ -44,8 +45,8 @@ export {
 export { clinic } from './props/clinic.ts'
 export { cabbage, drillBot, gator, laiduth, smugCabbage, type ToadOptions, teddy, toad } from './props/creatures.ts'
 export { hearts, puffs, scraps, sweat } from './props/feelings.ts'
-export { rockStage } from './props/gig.ts'
-export { blast2d, bolt, hand, heart, jet, note, rune2d, smear, star4 } from './props/magic.ts'
+export { playing, rockStage, STRUMS } from './props/gig.ts'
+export { blast2d, bolt, DUST, fumes, hand, heart, jet, note, rune2d, smear, star4 } from './props/magic.ts'
 export { actor, bustAt, crowd, mug, rimFigure, shout, tears } from './props/people.ts'
 export { freeze, pinned, shake, zoom } from './props/stage.ts'
 export {

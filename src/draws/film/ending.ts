@@ -61,7 +61,7 @@ export function playEnding(S: CineStage, hero: Look, own: Ending, rim: string): 
   behind?.(S, t, feet)
   if (!at) shadow(g, x, y, 62)
   const o = { k: 3, s: 0.7, pose: pose(t), v: wears?.(hero, t), flip, rot }
-  S.fig(hero, x - 2, y, { ...o, tint: rim, ta: 1 })
+  S.fig(hero, x - 1, y, { ...o, tint: rim, ta: 1 })
   S.fig(hero, x, y, o)
   grasp(S, hero, x, y, o, { hands, holds: holds && ((...held) => holds(S, t, ...held)) })
   before?.(S, t, feet, ...hands.map((side) => handOf(S, hero, x, y, o, side)))

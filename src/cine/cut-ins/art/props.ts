@@ -3,7 +3,7 @@ import { type Context, crisp } from '../../../art/canvas.ts'
 import { rgb } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { cl, eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
-import { arc, ell, glow, lighter, line, placed, poly, rect, ring } from '../../../art/shapes.ts'
+import { arc, ell, glow, lighter, line, path, placed, poly, rect } from '../../../art/shapes.ts'
 import { TRESODRUN } from '../../../art/tresodrun.ts'
 import { billow, fireOf, impact, lightning, SMOKE, shard } from '../../kit/elements.ts'
 import { prop, thing } from '../../kit/prop.ts'
@@ -242,16 +242,32 @@ export function crackBlade(g: Context, x: number, y: number, rot: number, len: n
 
 /** A thief's glove that snatches to the right. */
 export function stealHand(g: Context, x: number, y: number, s: number, a: number, col?: string): void {
-  const skin = rgba('#f6dcc6', a)
-  const { round } = Math
+  if (a <= 0) return
   shine(g, x, y, 18 * s, col ?? '#9affb0', 0.7 * a)
-  ell(g, skin, x, y, 6 * s, 5 * s)
-  for (let finger = 0; finger < 4; finger++) {
-    rect(g, skin, round(x + 4 * s), round(y - 5 * s + 2.6 * s * finger), round(6 * s), Math.max(1, round(1.8 * s)))
-  }
-  rect(g, skin, x - 2 * s, y - 8 * s, 2 * s, 5 * s)
-  lighter(g, () => ring(g, rgba(col ?? '#c8ffd8', 0.8 * a), 1, x, y, 10 * s))
+  thiefsHand(g, x, y, { s, a: a * g.globalAlpha, grows: true })
 }
+
+/** It reaches to the right, out of a long green sleeve. */
+const thiefsHand = prop((g) => {
+  const [sleeve, fold, cuff, glove, light, dark] = ['#2f7438', '#225428', '#f0ece0', '#8a5a34', '#b07a4c', '#5a3820']
+  poly(g, sleeve, [-44, -8, -11, -5.4, -11, 5.4, -44, 9])
+  for (const at of [-36, -26, -18]) poly(g, fold, [at, -5, at + 6, 1, at + 2, -5])
+  rect(g, cuff, -12, -6.4, 4, 12.8)
+  for (const finger of [
+    [1, 3.6, 7, 6.6, 9.6, 5],
+    [2, 1.6, 10, 3, 13, 0.6],
+    [2, -1, 11.4, -1.4, 14.4, -4],
+    [1, -3.4, 9.4, -5.6, 12, -8.4],
+  ]) {
+    path(g, dark, 3.8, finger)
+    path(g, glove, 2.8, finger)
+    path(g, light, 1, finger.slice(0, 4))
+  }
+  ell(g, glove, -3, 0, 6.4, 5.8)
+  ell(g, light, -4, -2, 3.4, 2)
+  path(g, dark, 3.8, [-3, -4, 1, -9, 6, -10.4])
+  path(g, glove, 2.8, [-3, -4, 1, -9, 6, -10.4])
+})
 
 /** Two ellipses, the inner at the share `inner` of the outer, joined by ticks. */
 export function tickedRing(

@@ -2,7 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import { mix } from '../../../art/colours.ts'
 import * as Art from '../../../cine/cut-ins/kit.ts'
-import { bgLayer, layer } from '../../../cine/kit/pictures.ts'
+import { billow, cloud } from '../../../cine/kit/elements.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { across } from '../../intros/path-fx.ts'
 import { cabbage } from './creatures.ts'
 
@@ -157,9 +158,6 @@ export function openSky(g: Context, depth: number): void {
   }
 }
 
-/** A soft puff of one colour, which is drawn as large as it is needed. */
-const puff = (col: string): HTMLCanvasElement => layer(`blast-puff|${col}`, 32, 32, (own) => glow(own, 16, 16, 16, col, 1))
-
 /** Smoke and embers in the dark. */
 export function smokeBack(g: Context, T: number, col = '#ff8a3a'): void {
   vgrad(g, 0, LH, [
@@ -167,18 +165,16 @@ export function smokeBack(g: Context, T: number, col = '#ff8a3a'): void {
     [0.6, '#2a1614'],
     [1, '#100808'],
   ])
-  g.save()
-  g.imageSmoothingEnabled = true
-  const opacity = g.globalAlpha
-  for (let i = 0; i < 9; i++) {
-    const phase = (0.15 * T + hx(i, 1, 61)) % 1
-    const [x, y, r] = [across(g, 0.12 + 0.76 * hx(i, 2, 61)), 200 - 160 * phase, 45 + 70 * phase]
-    g.globalAlpha = 0.6 * opacity * (1 - phase)
-    g.drawImage(puff(i % 2 ? '#5a3a38' : '#7a5048'), x - r, y - 0.8 * r, 2 * r, 1.6 * r)
+  for (let i = 0; i < 8; i++) {
+    const phase = (0.12 * T + hx(i, 1, 61)) % 1
+    const [x, y, r] = [across(g, 0.06 + 0.88 * hx(i, 2, 61)), 230 - 190 * phase, 40 + 50 * phase]
+    billow(g, x, y, r, DIM, { k: 0.2 + 0.6 * phase, a: 0.8 * Math.min(1, 6 * phase, 2.5 * (1 - phase)), seed: i + 1 })
   }
-  g.restore()
   Art.embers(g, T, 30, 21, 0, LW, 200, col)
 }
+
+/** Smoke in the light of a fire that is out of sight. */
+const DIM = ['#22141a', '#33201f', '#482c26', '#5e3a2c']
 
 function hay(g: Context, x: number, y: number, w: number): void {
   const half = w / 2
@@ -271,6 +267,9 @@ function townWall(g: Context): void {
   rect(g, '#6a5a40', 79, 56, 1, 11)
 }
 
+/** The tones of a cloud in the sun. */
+const SKY = ['#b4cce4', '#dceaf6', '#ffffff']
+
 /** A sunny meadow, before the town or far from it. */
 export function plainBack(g: Context, T: number, walls = false): void {
   vgrad(g, 0, 160, [
@@ -283,9 +282,7 @@ export function plainBack(g: Context, T: number, walls = false): void {
     [292, 50, 14],
   ]) {
     const at = drift(g, x + 5 * T)
-    ell(g, rgba('#ffffff', 0.85), at, y, r, 0.36 * r)
-    ell(g, rgba('#ffffff', 0.85), at - 0.3 * r, y - 0.25 * r, 0.5 * r, 0.36 * r)
-    ell(g, rgba('#ffffff', 0.85), at + 0.3 * r, y - 0.2 * r, 0.4 * r, 0.3 * r)
+    cloud(g, at, y + 0.4 * r, 2.4 * r, SKY, r)
   }
   bgLayer(g, `blast-plain${walls ? '|walls' : ''}`, (own) => {
     poly(own, '#8ab87a', [0, 146, 50, 134, 110, 142, 180, 128, 250, 140, 320, 130, 320, 164, 0, 164])
@@ -330,8 +327,7 @@ export function lakeBack(g: Context, T: number, clean: number): string {
       [70, 36, 24],
       [236, 24, 18],
     ]) {
-      ell(own, rgba('#ffffff', 0.9), x, y, r, 0.34 * r)
-      ell(own, rgba('#ffffff', 0.9), x + 0.2 * r, y - 0.25 * r, 0.5 * r, 0.36 * r)
+      cloud(own, x, y + 0.4 * r, 2.4 * r, SKY, r)
     }
     poly(own, '#3a7a4a', [0, 112, 40, 100, 90, 110, 150, 118, 210, 106, 270, 98, 320, 110, 320, 132, 0, 132])
     poly(own, '#2a5a3a', [0, 124, 60, 116, 120, 127, 200, 126, 260, 118, 320, 122, 320, 132, 0, 132])

@@ -73,7 +73,7 @@ Kit.PAINTERS.brokefas = {
       Kit.rune2d(g, 160, 40, 70 * open, 16 * open, 1.4 * T, '#ff6a5a', 0.9)
     }
     Kit.rockStage(S, hero, 160, 196, 26 * sin(PI * Math.min(1, 1.6 * boom)), 1)
-    S.fig('grorax', 66, 214, { k: 2, s: 0.74 })
+    S.fig('grorax', 66, 214, { k: 2, s: 0.78, pose: 'cheer' })
     const orb = Gfx.staffOrb(S.look('grorax'))
     const light = Kit.figAt(66, 214, 1.48, orb.x, orb.y)
     Kit.shine(g, light.x, light.y, 12 + 4 * sin(9 * T), '#ff4a5a', 0.9)
@@ -85,7 +85,7 @@ Kit.PAINTERS.brokefas = {
 function cheer(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.openSky(g, 60)
-  Kit.smoke(g, T, 160, 60, 10, 90, '#5a3a2a', 0.4)
+  Kit.fumes(g, T, 160, 66, 130, 60)
   S.bust('grorax', 258, 250, 128, { v: { mood: 'blank' } })
   S.bust(hero, 116, 246, 156, { v: { mouth: 'open' } })
   for (let i = 0; i < 6; i++) {
@@ -94,8 +94,6 @@ function cheer(S: Kit.CineStage, hero: Kit.Look): void {
   }
   Kit.bubble(g, 130, 62, 'Вот это рок-н-ролл!', seg(t, 0.72, 0.8), true)
 }
-
-const STRUMS = [40, 74].map((hand) => Kit.poseOf([-5, 6, [-30, hand], [58, 96], [-18, -6], [20, 4]], `strums ${hand}`))
 
 /** The encore, under the open sky. */
 Kit.ENDINGS.brokefas = {
@@ -112,11 +110,12 @@ Kit.ENDINGS.brokefas = {
       Kit.lightShaft(g, x, 200 + 0.3 * (x - 200), 44, col, 0.16 + 0.08 * sin(6 * T + x))
     S.lamp({ at: [200, 0], colour: '#b8d8ff', reach: 260, shadow: '#1a0e1c', depth: 0.3 })
   },
-  pose: (t) => STRUMS[Math.floor(6 * t) % 2],
+  pose: (t) => Kit.STRUMS[Math.floor(6 * t) % 2],
   wears: () => ({ mouth: 'open' }),
   hands: [1, -1],
-  holds: ({ g }, _, neck, strings) =>
-    Kit.guitar(g, strings.x - 4, strings.y + 4, Math.atan2(neck.x - strings.x, strings.y - neck.y), 1.6),
+  holds({ g }, _, neck, strings) {
+    Kit.playing(g, neck, strings, 1.6)
+  },
   before(S) {
     const { g, T } = S
     for (let i = 0; i < 9; i++) {

@@ -59,8 +59,9 @@ Kit.PAINTERS.drahubrem = {
       Kit.lettering(g, 'РАПОРТ: ОТРЯД ПУГРИГРЕ', -96, -68, `bold 9px ${Kit.SERIF}`, '#ffffff', 'left')
       for (const [i, row] of FAILINGS.entries()) failing(S, row, -58 + 34 * i, 0.12 + 0.16 * i)
     })
-    Kit.actor(S, hero, 286, 230, 0.76)
-    const hand = Kit.handAt(hero, 286, 230, 1.52, -1)
+    const reader = { flip: true, pose: 'reach' } as const
+    Kit.actor(S, hero, 290, 230, 0.8, reader)
+    const hand = Kit.handOf(S, hero, 290, 230, { ...reader, k: 2, s: 0.8 })
     const tip = 60 + 34 * min(3, floor(4 * seg(t, 0.12, 0.8)))
     Kit.line(g, '#3a3036', 2, hand.x, hand.y, 228, tip)
     Kit.shine(g, 228, tip, 6, BLUE, 0.8)
@@ -147,11 +148,15 @@ function knight(S: Kit.CineStage, landed: boolean): void {
   const x = lerp(-20, 150, eOut(seg(t, 0.45, 0.62)))
   const bare = Kit.without({ look: S.look('rageplo') }, 'sword')
   const v = landed ? { ...bare, mouth: 'open' as const, blush: true } : bare
-  Kit.actor(S, 'rageplo', x, 230, 0.86, { v, rot: t < 0.62 ? 0.12 : 0 })
-  const hand = Kit.handAt(S.look('rageplo'), x, 230, 1.72, 1)
-  const swing = lerp(-1.9, 1.4, eOut(seg(t, 0.55, 0.68)))
-  if (t > 0.55 && t < 0.72) Kit.smear(g, hand.x, hand.y, 76, -PI / 2 - 1.9, swing - PI / 2, 1 - seg(t, 0.66, 0.72))
-  Kit.greatsword(g, hand.x, hand.y, swing, 72)
+  const swing = lerp(-0.9, 1.6, eOut(seg(t, 0.55, 0.68)))
+  Kit.actor(S, 'rageplo', x, 230, 0.9, {
+    v,
+    pose: t < 0.55 ? 'raise' : 'strike',
+    holds({ x, y }) {
+      if (t > 0.55 && t < 0.72) Kit.smear(g, x - 24, y, 80, -PI / 2 - 0.9, swing - PI / 2, 1 - seg(t, 0.66, 0.72))
+      Kit.greatsword(g, x, y, swing, 72)
+    },
+  })
 }
 
 const READS = Kit.poseOf([-3, 8, [-46, 52], [20, 108], [-13, -4], [11, 2]], 'reads')

@@ -16,7 +16,6 @@ Kit.CUTS.dyfyn = {
 
 const { ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit
 const { PI, sin } = Math
-const SLEEVE = ['#22305e', '#e8c040', '#f6dcc6'] as const
 
 Kit.PAINTERS.dyfyn = {
   card: Kit.advCard({
@@ -56,12 +55,11 @@ Kit.PAINTERS.dyfyn = {
     const y = lerp(290, 198, up)
     Kit.trashCan(g, 140, 292, 3.2, true)
     Kit.scraps(g, 140, 180, 10, 56, seg(t, 0.55, 0.95), 130, T)
-    S.bust(hero, 140, y, 128)
-    const hand = { x: 224, y: y - 76 }
-    Kit.arm(g, [184, y + 8, 212, y - 26, hand.x, hand.y + 8], 16, SLEEVE)
-    shine(g, hand.x, hand.y + 12, 34, '#fff0a0', 0.6 * up)
-    purse(g, hand.x, hand.y + 2)
-    Kit.star4(g, hand.x + 18, hand.y - 4, 6 + 3 * sin(12 * T), '#ffffff', up)
+    Kit.bustHolding(S, hero, 140, y, 128, { v: { mood: 'smile' } }, 1, () => {
+      shine(g, 0, -20, 40, '#fff0a0', 0.6 * up)
+      purse(g, 0, -24)
+      Kit.star4(g, 20, -28, 6 + 3 * sin(12 * T), '#ffffff', up)
+    })
     Kit.trashCan(g, 140, 292, 3.2)
     Kit.bubble(g, 140, 32, 'Кошелёк Пугригре. Теперь мой.', seg(t, 0.72, 0.8), true)
   },
@@ -79,13 +77,16 @@ Kit.PAINTERS.dyfyn = {
     const twinkle = sin(PI * seg(t, 0.88, 1))
     shine(g, 262, 34, 18 * twinkle, '#fff0c0', 0.8)
     Kit.star4(g, 262, 34, 12 * twinkle, '#ffffff')
-    const tilt = hit > 0 ? -0.08 : 0.06
-    Kit.actor(S, hero, 112, 230, 0.86, { v: { mouth: t < 0.7 ? 'open' : undefined }, rot: tilt })
     const swing = eOut(seg(t, 0.2, 0.36))
-    const angle = lerp(-2.4, 1.4, swing)
-    const hand = Kit.handAt(S.look(hero), 112, 230, 1.72, 1)
-    if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 62, -PI / 2 - 2.4, angle - PI / 2, 1)
-    Kit.bat(g, hand.x, hand.y, angle, 1.5)
+    Kit.actor(S, hero, 112, 228, 0.94, {
+      v: { mouth: t < 0.7 ? 'open' : undefined },
+      pose: t > 0.75 ? 'lift' : swing > 0.2 ? 'strike' : 'raise',
+      holds({ x, y }) {
+        const angle = t > 0.75 ? 0.5 : lerp(-0.9, 1.5, swing)
+        if (swing > 0 && swing < 1) Kit.smear(g, x - 24, y, 74, -PI / 2 - 1.4, angle - PI / 2, 1)
+        Kit.bat(g, x, y, angle, 1.6)
+      },
+    })
     if (hit > 0 && hit < 1) shine(g, 190, 160, 50, '#ffffff', 1 - hit)
     if (hit > 0) Kit.shout(g, 'БАМ!', 196, 96, 34, '#ffe060', 1 - seg(t, 0.52, 0.64))
   },

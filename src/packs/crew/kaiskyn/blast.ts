@@ -44,8 +44,8 @@ Kit.PAINTERS.kaiskyn = {
     Kit.hillBack(g, T, undefined, t > 0.1 ? 'ruins' : 'castle')
     Kit.blast2d(g, T, 169, 92, seg(t, 0, 0.8), '#ff8a3a')
     if (t < 0.46) {
-      Kit.actor(S, 'grorax', 82, 228, 0.86, { v: { mouth: 'open' } })
-      Kit.actor(S, hero, 240, 228, 0.82, { v: { mood: 'flat' } })
+      Kit.actor(S, 'grorax', 82, 228, 0.86, { v: { mouth: 'open' }, pose: 'lift' })
+      Kit.actor(S, hero, 240, 228, 0.82, { v: { mood: 'flat' }, pose: 'proud' })
       return
     }
     S.bust('grorax', 84, 246, 148, { v: t > 0.78 ? { mood: 'stern' } : { mouth: 'open' } })
@@ -58,7 +58,11 @@ Kit.PAINTERS.kaiskyn = {
     const { g, t, T } = S
     const frozen = seg(t, 0.5, 0.65)
     Kit.hillBack(g, T, undefined, 'ruins')
-    S.fig('grorax', 150, 200, { k: 2, s: 0.66, rot: -Math.PI / 2, v: { closed: true } })
+    // She herself only lifts a finger.
+    const cast = eOut(seg(t, 0.05, 0.25))
+    Kit.actor(S, hero, 60, 190, 0.7, { v: { mood: 'flat' }, pose: cast > 0.5 ? 'reach' : 'stand' })
+    Kit.shine(g, 92, 122, 24 * cast, FROST, 0.9)
+    S.fig('grorax', 150, 214, { k: 2, s: 0.66, rot: -Math.PI / 2, v: { closed: true } })
     const x = lerp(380, 280, eOut(seg(t, 0, 0.4)))
     Kit.toad(g, x, 222, 0.7, T * (1 - frozen), { gape: 0.3 })
     if (frozen > 0) iceBlock(g, x, eOut(frozen))
@@ -77,6 +81,7 @@ function iceBlock(g: Kit.Context, x: number, k: number): void {
   const top = lerp(224, 142, k)
   const [front, edge] = [rgba('#a8dcff', 0.5), rgba('#ffffff', 0.8)]
   Kit.shine(g, x - 4, 180, 70, FROST, 0.3 * k)
+  for (const [i, dx] of [-66, -40, 44, 62].entries()) Kit.shard(g, x + dx, 226, (54 + 20 * hx(i, 5, 21)) * k, -1.57 + 0.012 * dx)
   poly(g, front, [x - 72, 226, x - 66, top + 24, x - 44, top, x + 22, top - 6, x + 60, top + 16, x + 66, 226])
   poly(g, rgba('#e8f8ff', 0.35), [x - 72, 226, x - 66, top + 24, x - 44, top, x - 36, 226])
   Kit.path(g, edge, 1, [x - 66, top + 24, x - 44, top, x + 22, top - 6, x + 60, top + 16])
@@ -93,7 +98,13 @@ function puppet(S: Kit.CineStage, hero: Kit.Look, x: number, phase: number, whir
   const { g, T } = S
   const hop = whirls ? 4 * abs(sin(9 * T + phase)) : 0
   Kit.ell(g, 'rgba(0, 0, 0, 0.25)', x, 226, 16, 3)
-  S.fig(hero, x, 224 - hop, { k: 2, s: 0.62, v: { mood: 'flat' }, flip: whirls && sin(30 * T + phase) > 0 })
+  S.fig(hero, x, 224 - hop, {
+    k: 2,
+    s: 0.62,
+    v: { mood: 'flat' },
+    flip: whirls && sin(30 * T + phase) > 0,
+    pose: whirls ? 'open' : 'proud',
+  })
   if (!whirls) return
   Kit.shine(g, x, 200, 30, FROST, 0.3)
   Kit.lighter(g, () => Kit.arc(g, rgba('#c8ecff', 0.9), 1.5, x, 220, 26, 7, 12 * T, 12 * T + 4))

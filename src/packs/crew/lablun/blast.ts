@@ -72,16 +72,11 @@ Kit.PAINTERS.lablun = {
       Kit.shine(g, 248, 92, 60 * crush, '#ffffff', 1 - crush)
       Kit.lighter(g, () => Kit.ring(g, rgba(GOLD, 1 - crush), 2, 248, 92, 10 + 90 * crush))
     }
-    Kit.actor(S, hero, 44, 228, 0.9, { v: Kit.without({ look: hero }, 'cane') })
-    const hand = Kit.handAt(hero, 44, 228, 1.8, 1)
     const raised = eOut(seg(t, 0.05, 0.25))
-    const tilt = lerp(0.2, 0.75, raised)
-    Kit.placed(g, hand.x, hand.y, tilt, 1, () => {
-      rect(g, '#2a2228', -1.5, -54, 3, 62)
-      rect(g, '#5a4c60', -1.5, -54, 1, 62)
-      ell(g, GOLD, 0, -56, 4, 4)
-      rect(g, '#e03048', -1, -57, 2, 2)
-    })
+    const tilt = lerp(0.2, 0.9, raised)
+    const conductor = { v: Kit.without({ look: hero }, 'cane'), pose: raised > 0.3 ? 'reach' : 'proud' } as const
+    const hand = Kit.handOf(S, hero, 56, 228, { ...conductor, k: 2, s: 0.92 })
+    Kit.actor(S, hero, 56, 228, 0.92, { ...conductor, holds: ({ x, y }) => cane(g, x, y, { rot: tilt }) })
     if (raised < 1) return
     const [tipX, tipY] = [hand.x + 56 * sin(tilt), hand.y - 56 * cos(tilt)]
     Kit.shine(g, tipX, tipY, 10 + 3 * sin(12 * T), GOLD, 0.8)
@@ -98,7 +93,7 @@ Kit.PAINTERS.lablun = {
     S.fig(hero, lerp(130, 136, fall), lerp(228, 204, fall), { k: 2, s: 0.7, rot: (-fall * PI) / 2, v })
     const dust = seg(t, 0.05, 0.4)
     for (let i = 0; i < 4 && dust < 1; i++) {
-      ell(g, rgba('#c8b890', 0.6 * (1 - dust)), 100 + 16 * (i - 2) * (1 + dust), 222 - 10 * dust, 6, 3)
+      Kit.billow(g, 100 + 18 * (i - 2) * (1 + dust), 222 - 10 * dust, 13, Kit.DUST, { k: dust, a: 1 - dust, seed: i + 1 })
     }
     if (fall < 1) return
     Kit.lighter(g, () => {
@@ -114,11 +109,7 @@ Kit.PAINTERS.lablun = {
   heal(S, hero) {
     const { g, t, T } = S
     const heal = seg(t, 0.1, 0.5)
-    Kit.vgrad(g, 0, Kit.LH, [
-      [0, '#2a1438'],
-      [0.6, '#6a3a4a'],
-      [1, '#3a2a1a'],
-    ])
+    Kit.hillBack(g, T, '#8ad0ff', 'ruins')
     S.bust('zibek', 63, 244, 126, { v: { mouth: 'open' }, flip: true })
     Kit.shine(g, 252, 160, 100 * heal, '#8ad0ff', 0.6)
     S.bust(hero, 252, 246, 132, { v: heal < 1 ? { closed: true } : { mouth: 'open' } })
@@ -161,6 +152,14 @@ function beside(S: Kit.CineStage, hero: Kit.Look): void {
     )
   }
 }
+
+/** Held near its middle. */
+const cane = Kit.prop((g) => {
+  rect(g, '#2a2228', -1.5, -54, 3, 62)
+  rect(g, '#5a4c60', -1.5, -54, 1, 62)
+  ell(g, GOLD, 0, -56, 4, 4)
+  rect(g, '#e03048', -1, -57, 2, 2)
+})
 
 /** A black hole of the radius, with what circles it. */
 function hole(g: Kit.Context, T: number, x: number, y: number, r: number): void {

@@ -15,7 +15,7 @@ Kit.CUTS.rageplo = {
   }),
 }
 
-const { ell, eOut, hx, LH, lerp, rgba, seg, shine, vgrad } = Kit
+const { ell, eOut, hx, LH, lerp, seg, shine, vgrad } = Kit
 const { cos, max, PI, sin } = Math
 const GOLD = '#ffd870'
 
@@ -52,7 +52,7 @@ Kit.PAINTERS.rageplo = {
     }
     const x = lerp(-100, 112, run)
     for (let i = 0; i < 5 && run < 1; i++) {
-      ell(g, rgba('#c8b890', 0.8 * (1 - run) * (1 - i / 6)), x - 20 - 15 * i, 226 - 3 * i, 7 + 2 * i, 4 + i)
+      Kit.billow(g, x - 26 - 17 * i, 222 - 4 * i, 12 + 4 * i, Kit.DUST, { k: run, a: (1 - run) * (1 - i / 6), seed: i + 1 })
     }
     const tilt = 0.14 * (1 - seg(t, 0.6, 0.8))
     armed(S, hero, x, 230, tilt, lerp(0.9, -0.15, raise), t > 0.6)

@@ -108,10 +108,11 @@ Kit.PAINTERS.baifam = {
 function recharged(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.hillBack(g, T, '#ff8a3a')
-  S.bust(hero, 252, 246, 118, { v: { mood: 'blank' } })
+  S.bust(hero, 260, 242, 118, { v: { mood: 'blank' } })
   shine(g, 108, 150, 100, '#ff6a3a', 0.5)
-  S.bust('grorax', 104, 246 - 6 * sin(PI * seg(t, 0.72, 0.84)), 146, { v: { mouth: 'open', blush: true } })
-  Kit.choco(g, 176, 196, 2.2, -0.5 + 0.1 * sin(9 * T))
+  Kit.bustHolding(S, 'grorax', 96, 242 - 6 * sin(PI * seg(t, 0.72, 0.84)), 146, { v: { mouth: 'open', blush: true } }, 1, () =>
+    Kit.choco(g, 2, -18, 2.2, -1.3 + 0.1 * sin(9 * T)),
+  )
   Kit.crosses(g, T, 30, 200, 150, 7, '#8affc0')
   Kit.bubble(g, 104, 62, 'Можно ещё взрыв!', seg(t, 0.74, 0.82), true)
   for (let i = 0; i < 7; i++)
@@ -127,11 +128,7 @@ function stove(g: Kit.Context, x: number, y: number, T: number, lit: number): vo
   rect(g, '#d85830', x - 3, y + 2, 6, 3)
   if (lit <= 0) return
   shine(g, x, y - 12, 26 + 3 * sin(9 * T), '#ffb050', lit)
-  for (const [i, left] of [-6, 0, 6].entries()) {
-    const height = (12 + 3 * sin(13 * T + 2 * i)) * lit
-    Kit.poly(g, '#ff9a40', [x + left - 4, y - 4, x + left, y - 4 - height, x + left + 4, y - 4])
-    Kit.poly(g, '#fff0b0', [x + left - 2, y - 4, x + left, y - 4 - height / 2, x + left + 2, y - 4])
-  }
+  Kit.blaze(g, x, y - 4, 20, 20 * lit, T)
 }
 
 /** Dinner, somewhere in the blizzard. */

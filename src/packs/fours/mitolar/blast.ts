@@ -51,8 +51,12 @@ Kit.PAINTERS.mitolar = {
     Kit.guildBack(g, T)
     wanted(S, 236, 70, 1)
     const x = lerp(-40, 70, eOut(seg(t, 0, 0.3)))
-    Kit.actor(S, hero, x, FLOOR, 0.8, { v: { mood: 'serious' } })
-    const hand = Kit.handAt(hero, x, FLOOR, 1.6, 1)
+    const hunter = {
+      v: { mood: 'serious' },
+      pose: pull > 0 ? 'haul' : shot > 0 ? 'thrust' : t < 0.28 ? Kit.walking(t) : 'poise',
+    } as const
+    Kit.actor(S, hero, x, FLOOR, 0.84, hunter)
+    const hand = Kit.handOf(S, hero, x, FLOOR, { ...hunter, k: 2, s: 0.84 })
 
     if (pull === 0) {
       const up = 26 * eOut(shot)
@@ -84,13 +88,21 @@ Kit.PAINTERS.mitolar = {
     Kit.plainBack(g, T, true)
     dummy(g, 250, FLOOR)
     const shiver = hit > 0 ? 1.5 * sin(40 * T) : 0
-    Kit.actor(S, hero, 186 + shiver, FLOOR, 0.8, { flip: true, v: hit > 0 ? { mouth: 'open' } : undefined })
+    Kit.actor(S, hero, 192 + shiver, FLOOR, 0.84, {
+      flip: true,
+      v: hit > 0 ? { mouth: 'open' } : undefined,
+      pose: hit > 0 ? 'reel' : 'proud',
+    })
     const v = { ...Kit.unarmed({ look: S.look('rageplo') }), ...(hit > 0 && ({ mouth: 'open' } as const)) }
-    Kit.actor(S, 'rageplo', 98, FLOOR, 0.8, { v, rot: 0.08 * swing })
-    const hand = Kit.handAt(S.look('rageplo'), 98, FLOOR, 1.6, 1)
-    const angle = lerp(-1.4, 1.5, eOut(swing))
-    Kit.greatsword(g, hand.x + 6, hand.y, angle, 62)
-    if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 66, -1.4 - PI / 2, angle - PI / 2, 0.9)
+    const angle = lerp(-0.9, 1.6, eOut(swing))
+    Kit.actor(S, 'rageplo', 92, FLOOR, 0.84, {
+      v,
+      pose: swing > 0 ? 'strike' : 'raise',
+      holds({ x, y }) {
+        if (swing > 0 && swing < 1) Kit.smear(g, x - 20, y, 70, -0.9 - PI / 2, angle - PI / 2, 0.9)
+        Kit.greatsword(g, x, y, angle, 64)
+      },
+    })
     if (hit === 0) return
     shine(g, 178, 134, 50 * (1 - hit), '#ffffff', 0.9)
     for (let i = 0; i < 7; i++) {
@@ -137,7 +149,7 @@ function treated(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; i < 5 && heal > 0; i++) {
     const rise = (0.8 * T + i / 5) % 1
     const [x, y] = [118 + 22 * i, fails > 0 ? 150 - 60 * rise + 100 * fails * fails : 206 - 110 * rise]
-    cross(g, x, y, 3, fails > 0 ? '#b8bcc4' : '#8affb0', (1 - rise ** 3) * heal * (1 - fails))
+    cross(g, x < 162 ? x - 36 : x + 24, y, 3, fails > 0 ? '#b8bcc4' : '#8affb0', (1 - rise ** 3) * heal * (1 - fails))
   }
   for (const [i, x] of [134, 190, 206].entries()) gear(g, x, 238 - 4 * i, 8, i, BRASS[i % 2])
   Kit.shout(g, 'ИММУНИТЕТ', 160, 62, 26, '#e4dcff', fails, '#1a0806')

@@ -58,16 +58,26 @@ Kit.PAINTERS.quadyk = {
 
     const x = lerp(-30, 112, eOut(seg(t, 0, 0.36)))
     const swing = eOut(seg(t, 0.36, 0.5))
-    const hand = Kit.handAt(hero, x, 228, 1.6, 1)
-    if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 70, -2.2, 3.4 * swing - 2.2, 0.9)
-    Kit.actor(S, hero, x, 228, 0.8, { v: { ...Kit.unarmed({ look: hero }), ...(t > 0.36 && { mouth: 'open' }) } })
-    sword(g, hand.x, hand.y, lerp(-1.2, 1.9, swing), 64)
+    Kit.actor(S, hero, x, 228, 0.88, {
+      v: { ...Kit.unarmed({ look: hero }), ...(t > 0.36 && { mouth: 'open' }) },
+      pose: t < 0.3 ? Kit.stride(t) : swing > 0 ? 'strike' : 'raise',
+      holds(hand) {
+        if (swing > 0 && swing < 1) Kit.smear(g, hand.x - 20, hand.y, 76, -2.2, 2.6 * swing - 2.2, 0.9)
+        sword(g, hand.x, hand.y, lerp(-0.9, 1.6, swing), 70)
+      },
+    })
     if (hit > 0 && hit < 1) star4(g, 180, 150, 30 * (1 - hit), '#ffffff')
 
     if (swallowed) return
     const [spatX, spatY] = [lerp(164, 60, spit), 226 - 70 * sin(PI * spit)]
     if (spit === 1) ell(g, 'rgba(0, 0, 0, 0.25)', 60, 226, 17, 3)
-    S.fig('zibek', spatX, spatY, { k: 2, s: 0.7, rot: -2.6 * (1 - spit), v: { mouth: 'open' } })
+    S.fig('zibek', spatX, spatY, {
+      k: 2,
+      s: 0.7,
+      rot: -2.6 * (1 - spit),
+      v: { mouth: 'open' },
+      pose: spit === 1 ? 'sink' : 'reel',
+    })
     for (let i = 0; i < 6; i++) {
       const run = (1.4 * T + i / 6) % 1
       ell(g, rgba('#e8f0c8', 0.8 * (1 - run)), spatX - 12 + 5 * i, spatY - 40 + 40 * run, 2, 3)
