@@ -26,15 +26,21 @@ export function rupagar(
     [0.6, middle],
     [1, low],
   ])
-  for (let i = 0; i < 6; i++) ell(g, rgba('#ffffff', 0.35), drifting(g, 83 * i + 6 * T), 30 + 70 * hx(i, 1, 34), 34, 6)
+  for (let i = 0; i < 5; i++) Kit.cloud(g, drifting(g, 97 * i + 6 * T), 40 + 80 * hx(i, 1, 34), 12 + 16 * hx(i, 3, 34))
   for (let i = g._wide ? -1 : 0; i < (g._wide ? 8 : 7); i++) {
-    const height = Math.round(30 + 40 * hx(i + 1, 2, 34))
+    const height = Math.round(26 + 58 * hx(i + 1, 2, 34))
+    const wide = 7 + Math.round(8 * hx(i + 1, 5, 34))
     placed(g, 16 + 48 * i, horizon - height, 0, 1, () => {
-      rect(g, '#8ca098', -9, 0, 18, height)
-      rect(g, '#a8b8ac', -9, 0, 5, height)
-      for (let tier = 0; tier < 3; tier++) {
-        const [half, y] = [18 - 2 * tier, 10 * tier]
-        poly(g, '#4c5c60', [-half, y - 3, -7, y - 2, 0, y - 7, 7, y - 2, half, y - 3, half - 4, y + 2, 4 - half, y + 2])
+      rect(g, '#8ca098', -wide, 0, 2 * wide, height)
+      rect(g, '#b4c2b4', -wide, 0, 4, height)
+      const tiers = 1 + Math.floor(height / 22)
+      for (let tier = tiers - 1; tier >= 0; tier--) {
+        const [half, y] = [wide + 7 + 2 * tier, 20 * tier]
+        for (let x = 3 - wide; x < wide - 2; x += 5)
+          rect(g, hx(i + 3, x + 30, tier) < 0.6 ? '#ffdc90' : '#5c706c', x, y + 6, 3, 6)
+        rect(g, '#a84838', -wide, y + 14, 2 * wide, 1)
+        poly(g, '#44585c', [-half, y - 4, -7, y - 2, 0, y - 10, 7, y - 2, half, y - 4, half - 4, y + 2, 4 - half, y + 2])
+        poly(g, '#6a8080', [-half, y - 4, -7, y - 2, 0, y - 10, 1, y - 5, -6, y, 4 - half, y + 1])
       }
     })
   }

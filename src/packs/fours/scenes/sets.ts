@@ -38,10 +38,25 @@ export function courtRoom(g: Context): void {
   Kit.shine(g, 160, 100, 160, '#c06888', 0.25)
 }
 
-/** A sheet between its two rods. */
+/** A scroll between its two rods, on its cord: paper on brocade, with a shadow where it rolls up. */
 export function hangingSheet(g: Context, x: number, y: number, w: number, h: number): void {
-  rect(g, '#f0e4c8', x, y, w, h)
-  for (const rod of [y - 3, y + h]) rect(g, '#7a3428', x - 4, rod, w + 8, 3)
+  Kit.path(g, '#c8a050', 1, [x + 0.2 * w, y - 3, x + w / 2, y - 13, x + 0.8 * w, y - 3])
+  rect(g, '#1c0c14', x - 1, y, w + 2, h)
+  rect(g, '#7c2c38', x, y, w, h)
+  for (let row = 3; row < h; row += 6) for (const side of [x + 1.5, x + w - 2.5]) rect(g, '#d8a850', side, y + row, 1, 3)
+  rect(g, '#f0e4c8', x + 4, y + 5, w - 8, h - 10)
+  rect(g, '#fffaec', x + 4, y + 5, 2, h - 10)
+  for (const [shade, deep] of [
+    [0.3, 2],
+    [0.15, 6],
+  ])
+    rect(g, Kit.rgba('#6a4420', shade), x + 4, y + h - 5 - deep, w - 8, deep)
+  for (const rod of [y - 4, y + h - 1]) {
+    rect(g, '#1c0c14', x - 7, rod - 1, w + 14, 7)
+    rect(g, '#7a3428', x - 6, rod, w + 12, 5)
+    rect(g, '#c8745c', x - 6, rod, w + 12, 1)
+    for (const knob of [x - 8, x + w + 5]) rect(g, '#d8b050', knob, rod - 1, 3, 7)
+  }
 }
 
 export function tileTable(g: Context): void {
@@ -89,7 +104,20 @@ export function alleyHouses(g: Context): void {
       x + 4,
       top + 3,
     ])
-    for (const pane of [14, 34]) rect(g, hx(i, pane, 40) < 0.6 ? '#b06028' : '#401818', x + pane, top + 14, 7, 10)
+    // Tiles on the roof, plaster between beams, and lattices before the lamps within.
+    for (let tile = 2; tile < 56; tile += 5) Kit.path(g, '#4c2024', 1, [x + 28 + 0.35 * (tile - 28), top - 11, x + tile, top + 1])
+    Kit.path(g, '#a8482c', 1, [x - 4, top - 3, x + 14, top - 5, x + 28, top - 14, x + 42, top - 5, x + 60, top - 3])
+    rect(g, '#4a1c1c', x + 7, top + 6, 42, 40)
+    for (const beam of [4, 27, 50]) rect(g, '#1c080c', x + beam, top + 3, 3, 80)
+    for (const storey of [28, 56]) rect(g, '#1c080c', x + 4, top + storey, 48, 3)
+    for (const storey of [9, 37])
+      for (const pane of [11, 34]) {
+        const awake = hx(i + storey, pane, 40) < 0.6
+        rect(g, awake ? '#ffb050' : '#301418', x + pane, top + storey, 13, 15)
+        for (const bar of [4, 8]) rect(g, '#5c2018', x + pane + bar, top + storey, 1, 15)
+        rect(g, '#5c2018', x + pane, top + storey + 7, 13, 1)
+        if (awake) rect(g, 'rgba(255, 190, 100, 0.3)', x + pane - 1, top + storey + 16, 15, 2)
+      }
   }
   Kit.ground(g, 196, '#5c3420', '#28140c', 'rgba(0, 0, 0, 0.3)')
 }
