@@ -152,6 +152,14 @@ function pictured(
   }
 }
 
+/** The pictures of its sides, to be painted one by one. */
+export const COACH_PICTURES: readonly (() => unknown)[] = [
+  sheet,
+  () => bay(false),
+  () => bay(true),
+  ...PASSENGERS.map((_, i) => () => pane(i)),
+]
+
 const wheelFace = (): R3.Texture =>
   R3.paint('coach|wheel', 64, 64, (g) => {
     rect(g, '#2a2a32', 0, 0, 64, 64)

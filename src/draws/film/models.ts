@@ -2,10 +2,10 @@
 import type { Context } from '../../art/canvas.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { LIVERY } from '../../art/train/livery.ts'
-import { trainModels } from '../../art/train/train-models.ts'
 import { shine } from '../../cine/cut-ins/art/props.ts'
 import { ell, hx, poly, rect, vgrad } from '../../cine/kit.ts'
 import { star4 } from '../intros/ticket.ts'
+import { COACH_PICTURES } from './coach.ts'
 
 const { PI } = Math
 const BRASS = '#b8955a'
@@ -288,21 +288,34 @@ const buildDoor = () => ({
   }),
 })
 
-const buildAll = () => ({
-  ...trainModels(),
-  ticket: buildTicket('ev'),
-  standardTicket: buildTicket('standard'),
-  console: R3.built(buildConsole),
-  platform: R3.built(buildPlatform),
-  rails: R3.built(buildRails),
-  world: R3.built(buildWorld),
-  door: buildDoor(),
-})
-
-let models: ReturnType<typeof buildAll> | undefined
-
-/** All of them, built once. */
-export function mod(): ReturnType<typeof buildAll> {
-  models ??= buildAll()
-  return models
+const BUILDERS = {
+  ticket: () => buildTicket('ev'),
+  standardTicket: () => buildTicket('standard'),
+  console: () => R3.built(buildConsole),
+  platform: () => R3.built(buildPlatform),
+  rails: () => R3.built(buildRails),
+  world: () => R3.built(buildWorld),
+  door: buildDoor,
 }
+type Models = { readonly [Name in keyof typeof BUILDERS]: ReturnType<(typeof BUILDERS)[Name]> }
+
+const models: Partial<Models> = {}
+
+/** One of them, built when it is first asked for. */
+export function mod<Name extends keyof Models>(name: Name): Models[Name] {
+  const known = models[name] as Models[Name] | undefined
+  if (known) return known
+  const model = BUILDERS[name]() as Models[Name]
+  Object.assign(models, { [name]: model })
+  return model
+}
+
+/** What the later shots need: each is built in an idle moment of the first. */
+export const BUILT_AHEAD: readonly (() => unknown)[] = [
+  ...COACH_PICTURES,
+  () => [0, 1, 2].map(flagstone),
+  () => mod('world'),
+  () => mod('rails'),
+  () => mod('platform'),
+  () => mod('door'),
+]

@@ -22,7 +22,7 @@ const { M } = R3
 const { sin, cos, PI } = Math
 const WHITE = '#ffffff'
 
-const passOf = ({ standard }: FilmCast): R3.Mesh => (standard ? mod().standardTicket : mod().ticket)
+const passOf = ({ standard }: FilmCast): R3.Mesh => (standard ? mod('standardTicket') : mod('ticket'))
 
 /** The pass hovers over the machine and slides into its slot. */
 function shotTicket(R: R3.Raster, t: number, film: FilmCast): void {
@@ -31,7 +31,7 @@ function shotTicket(R: R3.Raster, t: number, film: FilmCast): void {
   const k = sm(t / 1.4)
   R.look([0, lerp(0.62, 0.3, k), lerp(2.3, 0.45, k)], [0, lerp(0.24, 0.15, k), -1.2], 54)
   R.clear('#140e08', '#2a1e10')
-  R.draw(mod().console, M.id())
+  R.draw(mod('console'), M.id())
   if (t < 1) {
     const hover = 1 - sm(seg(t, 0.35, 0.8))
     const e = sm(seg(t, 0.35, 0.95))
@@ -123,8 +123,8 @@ function shotFlyby(R: R3.Raster, t: number): void {
   R.look([2.45 + shake * sin(47 * t), -0.35 + shake * cos(39 * t), 4.2], [0.35, 1.3, -8], 64, 0.1)
   spaceBg(R, t, 40)
   const tipAt = (time: number): number => -12 + 26 * time
-  R.draw(mod().world, M.of(M.t(21, 12, -50), M.rz(-0.35), M.rx(0.4)))
-  R.draw(mod().rails, M.t(0, 0, (26 * t) % 1))
+  R.draw(mod('world'), M.of(M.t(21, 12, -50), M.rz(-0.35), M.rx(0.4)))
+  R.draw(mod('rails'), M.t(0, 0, (26 * t) % 1))
   trainAt(R, tipAt(t))
   const lamp: R3.Vec3 = [0, 1.25, tipAt(t) - 0.3]
   R.glow(lamp, 2.2, '#ffd890', { a: 0.5 })

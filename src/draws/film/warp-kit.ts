@@ -80,7 +80,7 @@ export function platLight(R: R3.Raster, film: FilmCast, glow: number): void {
 }
 
 export function drawDoor(R: R3.Raster, film: FilmCast | null, glow: number, open: number, x: number): void {
-  const { frame, panel, glass, light, rim } = mod().door
+  const { frame, panel, glass, light, rim } = mod('door')
   const col = film?.col ?? WARM
   const base = M.t(x, 0.35, -0.265)
   const leaf = M.t(x + 0.97 * open, 0.35, -0.265)
@@ -94,11 +94,10 @@ export function drawDoor(R: R3.Raster, film: FilmCast | null, glow: number, open
 
 /** The platform and the train at it, with the first car at `carX`. That car's door is the shot's to draw. */
 export function platDraw(R: R3.Raster, carX: number): void {
-  const { platform } = mod()
   const onTrack = (x: number): R3.Matrix => M.of(M.t(x, 0.35, -1.52), M.ry(Math.PI / 2))
   R.clear('#060a18', '#0a1226', '#101a34')
   R.stars(80, 5, 0.6)
-  R.draw(platform, M.id())
+  R.draw(mod('platform'), M.id())
   drawEngine(R, onTrack(carX + 5.95), carX)
   for (let i = 0; i < 3; i++) {
     const place = onTrack(carX - CAR * i)

@@ -11,6 +11,7 @@ import type { WarpResult } from '../../world/draws/glow.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { AGAIN, type Chore, DrawFilm, type DrawShowOptions } from './draw-show.ts'
 import { LIGHT, lightOf, paled } from './light.ts'
+import { BUILT_AHEAD } from './models.ts'
 import { namePlate } from './name-plate.ts'
 import * as Overlay from './overlays.ts'
 import { drawRack, plateMesh, rackSlots } from './rack.ts'
@@ -110,6 +111,7 @@ export class WarpShow extends DrawFilm {
     if (!result)
       return [
         Hidreskan.parts,
+        ...BUILT_AHEAD,
         ...REHEARSED.map(
           ([name, t]) =>
             () =>

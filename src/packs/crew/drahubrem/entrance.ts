@@ -51,16 +51,46 @@ const approval: Kit.Shot = (S, P, k) => {
   Kit.twinkle(g, 268, 138, 12, Math.sin(Math.PI * seg(k, 0.75, 1)))
 }
 
+/** Shelves of files, 130 wide and 176 high. */
+const archive = Kit.thing((g) => {
+  rect(g, '#3c2418', -65, -176, 130, 176)
+  rect(g, '#7a4c30', -65, -176, 130, 4)
+  for (const x of [-65, -2, 61]) rect(g, '#6a4028', x, -176, 4, 176)
+  for (let row = 0; row < 6; row++) {
+    const shelf = -146 + 29 * row
+    rect(g, '#1a0f10', -61, shelf - 24, 59, 24)
+    rect(g, '#1a0f10', 2, shelf - 24, 59, 24)
+    rect(g, '#8a5838', -65, shelf, 130, 3)
+    for (const from of [-60, 3]) {
+      for (let i = 0; i < 4; i++) {
+        const [x, kind] = [from + 14.5 * i, Kit.hx(i + from + 70, row, 53)]
+        if (kind < 0.22) {
+          // Rolled maps.
+          for (let roll = 0; roll < 3; roll++)
+            Kit.ell(g, roll % 2 ? '#e8dcb8' : '#c8b488', x + 3 + 4 * roll, shelf - 3 - 4 * (roll % 2), 2.6, 2.6)
+          continue
+        }
+        const col = ['#3c5c94', '#8c4440', '#5c7c68', '#b89458'][Math.floor(kind * 3.99)]
+        rect(g, col, x, shelf - 21, 13, 21)
+        rect(g, '#f0e8d0', x + 3, shelf - 17, 7, 6)
+        rect(g, '#1a0f10', x + 4, shelf - 15, 5, 1)
+        Kit.ell(g, '#e8c878', x + 6.5, shelf - 6, 1.8, 1.8)
+      }
+    }
+  }
+})
+
 const onFile: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     office(g)
-    Kit.shine(g, Kit.CX, 120, 100, '#5090ff', 0.3)
-    Kit.tactical(g, T, 16, 46, 120, 90)
-    snowyWindow(g, T, 240, 54)
-    desk(g, 196)
-    Kit.folder(g, 40, 194, 56, 10)
-    Kit.folder(g, 46, 184, 52, 9)
+    archive(g, 64, 194)
+    archive(g, -68, 194)
+    archive(g, 388, 194)
+    snowyWindow(g, T, 240, 44)
+    rect(g, '#8a5838', 233, 126, 84, 5)
+    Kit.shine(g, Kit.CX, 100, 110, '#ffc880', 0.4)
+    desk(g, 194)
     Kit.stand(g, '#60a0ff')
     Kit.presents(S, P, 1, undefined, ({ x, y }) => Kit.folder(g, x - 18, y - 14, 26, 18))
   })

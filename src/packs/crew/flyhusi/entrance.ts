@@ -76,9 +76,12 @@ const curtainCall: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
     playhouse(g, CX, 58, Kit.CY - 4)
-    Kit.web(g, CX - 92, 104, 52, 1, 0.15 * T)
-    Kit.web(g, CX + 96, 92, 40, 1, -0.15 * T)
-    Kit.shine(g, CX, 120, 90, '#e03080', 0.45)
+    for (const [x, y, r] of [
+      [64, 84, 58],
+      [CX + 92, 108, 46],
+    ])
+      for (const aside of [0, 0.7]) Kit.web(g, x + aside, y + aside, r, 1, 0.3)
+    Kit.shine(g, CX, 110, 110, '#ff70b0', 0.9)
     valance(g)
     Kit.stand(g, '#ff40b0')
     const { x, y } = Kit.presents(S, P, 1, { mood: 'sly' })

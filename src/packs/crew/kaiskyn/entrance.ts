@@ -14,11 +14,19 @@ function vault(g: Context, light: number): void {
   Kit.shine(g, 160, 30, 190, '#8a50f0', 0.55 * light)
 }
 
-function exhibit(S: Kit.CineStage, P: Kit.IntroParams, x: number, lit = 0, lift = 0): void {
-  if (lit > 0) S.fig(P.look, x, 184)
-  S.fig(P.look, x, 184, { tint: '#100824', ta: 0.85, a: 1 - lit, v: { closed: true } })
-  Kit.sitCase(S.g, x, 184, lift, lit)
+function exhibit(S: Kit.CineStage, P: Kit.IntroParams, x: number, lit = 0, lift = 0, y = 184): void {
+  if (lit > 0) S.fig(P.look, x, y)
+  S.fig(P.look, x, y, { tint: '#100824', ta: 0.85, a: 1 - lit, v: { closed: true } })
+  Kit.sitCase(S.g, x, y, lift, lit)
 }
+
+/** A plinth of lacquered wood, whose top is the point. */
+const plinth = Kit.thing((g) => {
+  rect(g, '#5c3c98', -25, 0, 50, 60)
+  rect(g, '#a884e0', -28, 0, 56, 5)
+  rect(g, '#3c2468', -20, 12, 40, 40)
+  rect(g, '#e0b860', -9, 18, 18, 6)
+})
 
 function iceCube(g: Context, x: number, y: number, w: number, h: number): void {
   Kit.placed(g, x, y, 0.15, 1, () => {
@@ -70,7 +78,16 @@ const curator: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     vault(g, 0.6)
-    for (const x of [60, 294]) exhibit(S, P, x)
+    for (const [x, y] of [
+      [34, 134],
+      [92, 134],
+      [250, 170],
+      [302, 170],
+    ]) {
+      Kit.shine(g, x, y - 60, 50, LILAC, 0.5)
+      exhibit(S, P, x, 0.75, 0, y)
+      plinth(g, x, y)
+    }
     Kit.shards(g, T, CX, CY - 100, 7, 66, ICE, 0.75)
     Kit.stand(g, LILAC)
     Kit.shine(g, CX, 110, 90, LILAC, 0.3)

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { CX, CY, eIn, seg, sm } = Kit
+const { CX, eIn, seg, sm } = Kit
 const { sin } = Math
 const STORAGE = { kind: 'tumrabet' }
 const VIOLET = '#c090ff'
@@ -42,14 +42,9 @@ const onGuard: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     S.bg('station', T, STORAGE)
-    Kit.flash(g, '#081030', 0.35)
-    Kit.shine(g, CX, 110, 100, VIOLET, 0.25)
-    Kit.crate(g, 40, 172, 52, 40, '#6a5c50')
-    Kit.crate(g, 46, 140, 40, 32, '#586070')
-    Kit.crate(g, 262, 174, 46, 38, '#6a5c50')
+    Kit.flash(g, '#081030', 0.15)
+    Kit.shine(g, CX, 100, 120, VIOLET, 0.6)
     Kit.stand(g, VIOLET)
-    spear(g, CX + 34, CY - 2, CX + 60, CY - 164, '#e8e0ff')
-    Kit.sparks(g, T, CX + 61, CY - 170, 8, 4, VIOLET, 16)
     Kit.presents(S, P, -1)
   })
 }

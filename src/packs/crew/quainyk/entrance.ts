@@ -64,24 +64,28 @@ const aroma: Kit.Shot = (S, P, k) => {
   Kit.twinkle(g, 124, 183, 10, eOut(seg(k, 0.5, 0.6)) - seg(k, 0.6, 1))
 }
 
+/** A round table under its cloth, 58 high. */
+const table = Kit.thing((g) => {
+  Kit.ell(g, WOOD, 0, 0, 18, 4)
+  rect(g, WOOD, -3, -50, 6, 50)
+  Kit.poly(g, '#e8dcc8', [-42, -56, 42, -56, 36, -30, 26, -34, 14, -28, 0, -34, -14, -28, -26, -34, -36, -30])
+  for (const fold of [-26, -2, 24]) Kit.poly(g, '#b8a48c', [fold, -54, fold + 4, -54, fold + 2, -32])
+  Kit.ell(g, '#fff8ec', 0, -57, 42, 7)
+  Kit.arc(g, '#c84838', 1.5, 0, -57, 37, 5.4)
+})
+
 const tableForTwo: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
     S.bg('parlor', T, { moving: true })
     Kit.flash(g, '#1c0c04', 0.3)
     Kit.shine(g, Kit.CX, 80, 110, LAMP, 0.4)
-    Kit.shadow(g, 104, 206, 44)
-    Kit.ell(g, WOOD, 104, 204, 14, 3)
-    rect(g, WOOD, 102, 150, 4, 54)
-    Kit.ell(g, WOOD, 104, 148, 36, 7)
-    Kit.ell(g, '#a06c3c', 104, 145, 36, 7)
-    for (const x of [82, 126]) {
-      Kit.cup(g, x, 146, 1.1)
-      Kit.steam(g, T + x, x, 135, 18, 0.6)
+    table(g, 272, 206)
+    for (const x of [254, 288]) {
+      Kit.cup(g, x, 150, 1.5)
+      Kit.steam(g, T + x, x, 134, 26, 0.7)
     }
-    Kit.pass(g, P, 104, 144, { s: 0.9, rot: 0.2, glow: 0.5 })
     Kit.stand(g, '#ff9a40')
-    Kit.suitcase(g, 246, Kit.CY)
     Kit.presents(S, P, 1, { mood: 'gentle' })
   })
 }

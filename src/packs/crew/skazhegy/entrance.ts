@@ -81,6 +81,11 @@ const vigil: Kit.Shot = (S, P, k) => {
   Kit.settle(g, k, 1.3, () => {
     sky(g)
     field(g, T, CY - 30, 10)
+    // Those who fell first lie nearest.
+    for (const [i, x] of [16, 52, 94, 250, 290].entries())
+      Kit.zoom(g, x, 190, 2.1, () =>
+        oldSword(g, x, 184, 40 + 14 * hx(i, 7, 93), 0.3 * hx(i, 8, 93) - 0.15, i % 2 ? sin(4 * T + i) : undefined),
+      )
     Kit.stand(g, RED)
     Kit.presents(S, P, -1, Kit.without(P, 'greatsword'), ({ x, y }) =>
       Kit.placed(g, x + 2, y + 8, 0, 1.6, () => Kit.crackBlade(g, 0, 0, -1.15, 60, 1, 0.6 + 0.3 * sin(3 * T))),

@@ -50,21 +50,77 @@ const block: Kit.Shot = (S, P, k) => {
   Kit.spark(g, 128, 112, 30, '#e8f8ff', 1 - seg(k, IMPACT, 0.5))
 }
 
-function spikes(g: Context, k: number): void {
-  for (let i = 0; i < 14; i++) {
-    const x = Kit.across(g, (i + 0.5) / 14)
-    const top = Kit.CY - (40 + 60 * Kit.hx(i, 2, 81)) * eOut(k / 0.5)
-    Kit.poly(g, rgba('#6aa8e0', 0.9), [x - 12, Kit.CY, x, top, x + 12, Kit.CY])
-    Kit.poly(g, rgba('#dcf4ff', 0.9), [x - 12, Kit.CY, x, top, x - 2, Kit.CY])
+/** A cluster of ice that has broken through the snow, about 120 high. */
+const iceBlocks = Kit.thing((g) => {
+  const block = (x: number, top: number, half: number, lean: number): void => {
+    const tip = x + lean
+    Kit.poly(g, '#4c88c8', [
+      x - half,
+      0,
+      tip - 0.8 * half,
+      top + half,
+      tip + 0.1 * half,
+      top,
+      tip + 0.9 * half,
+      top + 1.3 * half,
+      x + half,
+      0,
+    ])
+    Kit.poly(g, '#a8dcf8', [
+      x - half,
+      0,
+      tip - 0.8 * half,
+      top + half,
+      tip + 0.1 * half,
+      top,
+      tip - 0.1 * half,
+      top + 1.6 * half,
+      x - 0.2 * half,
+      0,
+    ])
+    Kit.poly(g, '#ecfaff', [
+      tip - 0.8 * half,
+      top + half,
+      tip + 0.1 * half,
+      top,
+      tip + 0.9 * half,
+      top + 1.3 * half,
+      tip - 0.1 * half,
+      top + 1.6 * half,
+    ])
+    Kit.path(g, '#d4f0ff', 1, [x - 0.5 * half, -0.2 * -top, x - 0.3 * half, 0.5 * top])
+    Kit.path(g, '#7ab4e4', 1, [x + 0.3 * half, 0.2 * top, x + 0.5 * half, 0.6 * top])
   }
+  block(-8, -118, 13, -10)
+  block(24, -86, 11, 12)
+  block(-34, -72, 11, -16)
+  block(8, -52, 12, 3)
+  block(-20, -34, 10, -6)
+  block(40, -40, 9, 10)
+  for (let i = 0; i < 9; i++) Kit.ell(g, i % 2 ? '#dce8f4' : '#ffffff', -44 + 11.5 * i, 1, 9, 5 + 3 * Kit.hx(i, 1, 54))
+})
+
+function rampartOfIce(g: Context, k: number): void {
+  const up = eOut(k / 0.5)
+  Kit.clip(g, -60, 0, 440, 192, () => {
+    for (const [x, s, y] of [
+      [30, 1.25, 190],
+      [104, 0.9, 184],
+      [262, 1, 186],
+      [312, 1.2, 190],
+      [-30, 1, 188],
+      [362, 1, 188],
+    ])
+      iceBlocks(g, x, y + 130 * s * (1 - up), s)
+  })
 }
 
 const rampart: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
     S.soft('snow', T, { wall: true }, 0.2)
-    Kit.flag(g, T, 34, 44, 78, 46, ['#2c50b8', '#e0b048'])
-    spikes(g, k)
+    Kit.flag(g, T, 60, 22, 66, 40, ['#2c50b8', '#e0b048'])
+    rampartOfIce(g, k)
     Kit.stand(g, ICE)
     Kit.presents(S, P, 1, { mood: 'gentle' })
   })

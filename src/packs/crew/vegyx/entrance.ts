@@ -46,14 +46,11 @@ const nightBlade: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
     S.bg('under', T)
-    Kit.flash(g, VEIL, 0.55)
-    Kit.shine(g, CX, 110, 110, VIOLET, 0.4)
-    for (const short of [0, 0.2, 0.45])
-      Kit.arc(g, rgba(VIOLET, 0.4), 3 + 11 * short, CX + 10, CY - 86, 92, 92, 2.7 + short, 4.7 - short)
-    Kit.arc(g, LILAC, 2, CX + 10, CY - 86, 92, 92, 2.7, 4.7)
+    Kit.flash(g, VEIL, 0.45)
+    Kit.shine(g, CX, 100, 120, VIOLET, 0.7)
     Kit.stand(g, VIOLET)
     Kit.presents(S, P, -1, { ...Kit.without(P, 'naginata'), mood: 'sly' }, ({ x, y }) =>
-      Kit.scythe(g, x - 14, y + 70, x + 22, y - 84, 0.8),
+      Kit.scythe(g, x - 10, y + 56, x + 24, y - 78, 0.8),
     )
     Kit.butterflies(g, T, 10, CX, CY - 90, 90, 42)
   })

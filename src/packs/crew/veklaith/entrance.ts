@@ -25,8 +25,8 @@ function archiveCar(g: Context): void {
     Kit.wash(car, '#141c1c', '#242820')
     for (let i = -1; i < 6; i++) bookcase(car, 3 + 64 * i, i + 2)
     Kit.ground(car, 186, '#64442c', '#2c1c14', '#24160e')
-    Kit.flash(car, '#081418', 0.3)
-    Kit.spotlight(car, 170, 170, 90, '#c8fff4', 0.25)
+    Kit.flash(car, '#081418', 0.6)
+    Kit.spotlight(car, 186, 186, 90, '#c8fff4', 0.4)
   })
 }
 
