@@ -19,7 +19,7 @@ export * as Trades from '../intros/props/trades.ts'
 export { BAR, BEAT, CUT_LINES, CUT_WHO, CUTS, PAINTERS, QUOTES } from './cuts.ts'
 export * from './props/hall.ts'
 export { HER, heroine, lookOf, RCOL, RHOT } from './props/heroines.ts'
-export { audience, bustAt, closeUp, grip, gynoidAt, hand, handOf, kid, tresodrunAt, waistUp, wink } from './props/people.ts'
+export { audience, bustAt, closeUp, gynoidAt, KID, kid, tresodrunAt, waistUp, wink } from './props/people.ts'
 export { beam, CX, CY, camFlashes, motes, pathStencil, poseShot, stageFloor } from './props/stage.ts'
 export {
   blade,

@@ -92,23 +92,37 @@ function gig(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
+/** That is how he dances. */
+const NODS = [
+  Kit.poseOf([0, -4, [-20, -8], [20, 8], [-8, -2], [8, 2]], 'nods up'),
+  Kit.poseOf([4, 12, [-26, -16], [26, 16], [-8, -2], [8, 2]], 'nods down'),
+]
+
 function brother(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const into = seg(t, 0.2, 0.4)
-  const nod = Math.round(into * 4 * abs(sin((PI * T) / Kit.BEAT)))
+  const beat = abs(sin((PI * T) / Kit.BEAT))
   Kit.hallShot(
     S,
     () => {
-      const at = [226, 236 + nod, 158] as const
-      Kit.closeUp(S, 'trikeshal', ...at, { v: { mood: 'calm' } })
-      Kit.wink(S, 'trikeshal', ...at, into, { v: { mood: 'calm' } })
-      music(g, T, 290, 132, 3, 16, ['#ffd860'], seg(t, 0.3, 0.5))
-      music(g, T + 0.4, 176, 96, 2, -8, ['#ffd860'], seg(t, 0.3, 0.5))
-      Kit.closeUp(S, hero, 82, 240, 140, { v: { mood: 'smile' } })
-      Kit.wink(S, hero, 82, 240, 140, seg(t, 0.55, 0.65), { side: 1, v: { mood: 'smile' } })
-      if (t > 0.55) Kit.twinkle(g, 116, 152, 8, 1 - seg(t, 0.6, 0.85))
-      Kit.guitar(g, 70, 214, -0.32 + 0.04 * sin(14 * T), 1.5)
-      Kit.hand(g, 60, 214, 0.6, 1, false, hero)
+      Kit.waistUp(S, 'trikeshal', 228, {
+        k: 4.2,
+        top: 34 + Math.round(into * 5 * beat),
+        flip: true,
+        pose: into < 1 ? 'stand' : NODS[beat > 0.5 ? 1 : 0],
+        v: into < 1 ? { mood: 'calm' } : { closed: true, mood: 'smile' },
+      })
+      Kit.waistUp(S, hero, 84, {
+        k: 4.2,
+        top: 52,
+        pose: PLAYING[Math.floor(6 * T) % 2],
+        v: { ...Kit.unarmed({ look: hero }), mood: 'smile' },
+        hands: [-1, 1],
+        holds: (hand) => Kit.guitar(g, hand.x, hand.y, -0.42 + 0.04 * sin(14 * T), 1.9),
+      })
+      music(g, T, 290, 92, 3, 16, ['#ffd860'], into)
+      music(g, T + 0.4, 164, 82, 2, -8, ['#ffd860'], into)
+      if (t > 0.55) Kit.twinkle(g, 122, 80, 9, 1 - seg(t, 0.6, 0.85))
     },
     0.4,
   )

@@ -69,8 +69,13 @@ function march(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.hallShot(S, () => {
     for (const [i, shirt] of ['#f0c040', '#5a9ae8', '#f07ab0'].entries()) {
       const hop = going < 1 ? 6 * abs(sin(12 * t + i)) : worn ? 5 * abs(sin(12 * t + 2 * i)) : 0
-      Kit.kid(g, x - 54 - 46 * i, 223, shirt, hop, 1.75)
-      hardHat(g, x - 54 - 46 * i, 223 - hop - 58, 0)
+      Kit.kid(S, x - 54 - 46 * i, 223, shirt, {
+        hop,
+        girl: i === 1,
+        pose: going < 1 ? Kit.walking(t + 0.2 * i, 5) : worn ? 'cheer' : 'proud',
+        v: { mouth: 'open' },
+      })
+      hardHat(g, x - 54 - 46 * i, 223 - hop - Kit.KID + 12, 0)
     }
     Kit.guest(S, hero, x, 0.62, {
       pose: going < 1 ? LEADS[Math.floor(6 * t) % 2] : 'lift',
@@ -139,8 +144,21 @@ function hide(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.shadow(g, 160, 222, 150)
     if (sunk < 130) {
       Kit.clip(g, 60, -10, 200, TOP + 10, () => {
-        if (up > 0) drill(g, 206, 148 + sunk, 1.5, T)
-        S.fig(hero, 160, 206 + sunk, { k: 1.875, v: { ...Kit.unarmed({ look: hero }), mood: 'smile' } })
+        const burst = up > 0
+        Kit.guest(
+          S,
+          hero,
+          160,
+          0.625,
+          {
+            pose: burst ? 'lift' : 'stand',
+            v: { ...Kit.unarmed({ look: hero }), mood: 'smile', mouth: burst ? 'open' : undefined },
+            holds({ x, y }) {
+              if (burst) drill(g, x, y + 6, 1.3, T)
+            },
+          },
+          206 + sunk,
+        )
       })
     }
     // The table trembles before she comes.

@@ -13,7 +13,7 @@ Kit.CUTS.kaiskyn = {
 }
 
 const { eOut, ell, lerp, lighter, placed, poly, rect, rgba, seg, shine, sm } = Kit
-const { cos, min, sin, PI } = Math
+const { sin, PI } = Math
 const ICE = '#a8d8ff'
 
 /** The top of the table. */
@@ -83,32 +83,66 @@ function dolls(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
-/** Where a figure that has been knocked off the table lies. */
-const LANDING = [-8, 30, 290, 328]
-
 function spin(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const turn = 18 * t
+  const back = eOut(seg(t, 0.02, 0.24))
+  const blow = seg(t, 0.42, 0.54)
+  const since = seg(t, 0.54, 0.92)
+  const jolt = since > 0 && since < 0.4 ? 2 * sin(80 * t) : 0
   Kit.stageFloor(g, T, 0.55)
-  Kit.beam(g, Kit.CX, ICE, 1, 60)
-  const [hx0, hy0] = [Kit.CX + 52 * cos(turn), 150 + 12 * sin(turn)]
-  const hammer = (): void => Kit.hammer(g, hx0, hy0, 1.5, (PI / 2) * cos(turn))
-  if (sin(turn) < 0) hammer()
-  Kit.guest(S, hero, Kit.CX, 0.62, { flip: cos(turn) < 0, pose: 'thrust' })
-  lighter(g, () => {
-    for (let i = 0; i < 3; i++) {
-      Kit.arc(g, rgba('#e0f4ff', 0.75 - 0.2 * i), 4 - i, Kit.CX, 150, 62 + 11 * i, 16 + 4 * i, turn - 2.4, turn)
+  Kit.beam(g, Kit.CX, ICE, 1, 90)
+  S.lamp({ at: [160, -60], colour: '#d8f0ff', reach: 150, shadow: '#181238', depth: 0.5 })
+  g.save()
+  g.translate(Math.round(jolt), 0)
+  const pose = blow > 0 ? Kit.between('raise', 'strike', blow) : Kit.between('stand', 'raise', back)
+  // The last three, in a row.
+  for (const [i, x] of [190, 226, 262].entries()) {
+    ell(g, 'rgba(0, 0, 0, 0.4)', x, 211, 18, 4)
+    if (since > 0) {
+      const far = since * (150 + 50 * i)
+      S.fig(hero, x + far, 186 - 150 * sin(0.5 * PI * since) - 20 * i + 90 * since * since, {
+        k: 1,
+        rot: 7 * since + i,
+        grows: true,
+      })
+      Kit.sparks(g, x, 160, since, ICE, 7, 61 + i)
+    } else {
+      plinth(g, x, 208)
+      S.fig(hero, x, 206, { k: 1 })
     }
-  })
-  if (sin(turn) >= 0) hammer()
-  for (const [i, to] of LANDING.entries()) {
-    const k = seg(t, 0.45 + 0.04 * i, 0.9)
-    if (k <= 0) continue
-    const from = Kit.CX + (i < 2 ? -30 : 30)
-    const rot = (i < 2 ? -1 : 1) * min(1, k) * (2 * PI + PI / 2)
-    S.fig(hero, lerp(from, to, k), lerp(156, 206, k * k) - 70 * sin(PI * k), { k: 0.6, rot, flip: i % 2 === 1 })
-    Kit.sparks(g, from, 150, seg(t, 0.45 + 0.04 * i, 0.75 + 0.04 * i), ICE, 6, 61 + i)
   }
+  Kit.guest(
+    S,
+    hero,
+    96,
+    0.68,
+    {
+      pose,
+      v: { mood: 'flat' },
+      holds({ x, y }) {
+        Kit.hammer(g, x, y, 2, lerp(lerp(0.4, -0.7, back), 1.5, blow))
+      },
+    },
+    214,
+  )
+  if (blow > 0 && since < 1) {
+    Kit.lighter(g, () => {
+      for (let i = 0; i < 3; i++)
+        Kit.arc(
+          g,
+          rgba('#e0f4ff', (0.8 - 0.2 * i) * (1 - since)),
+          5 - i,
+          110,
+          120,
+          92 + 8 * i,
+          88 + 8 * i,
+          -1.9,
+          -1.9 + 2.1 * blow,
+        )
+    })
+    if (since > 0) Kit.spark(g, 190, 158, 50, '#ffffff', 1 - since)
+  }
+  g.restore()
   Kit.vignette(g, 0.4)
 }
 

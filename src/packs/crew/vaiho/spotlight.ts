@@ -82,6 +82,8 @@ const SEWS = [
   Kit.poseOf([10, 8, [30, 80], [54, 128], [-10, -4], [12, 2]], 'pulls the thread'),
 ]
 
+const CRIES = Kit.poseOf([4, 12, [-26, -204], [26, 204], [-5, 0], [5, 0], 'over'], 'cries')
+
 function teddy(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const sewing = seg(t, 0.4, 1.2)
@@ -95,7 +97,12 @@ function teddy(S: Kit.CineStage, hero: Kit.Look): void {
       v: { mood: given > 0 ? 'smile' : 'serious' },
     })
     table(g, TABLE.x, TABLE.y)
-    Kit.kid(g, 250, 222, '#f0c040', given > 0.9 ? 6 * abs(sin(9 * t)) : 0, 1.9)
+    Kit.kid(S, 250, 222, '#f0c040', {
+      hop: given > 0.9 ? 6 * abs(sin(9 * t)) : 0,
+      flip: true,
+      pose: given > 0.9 ? 'reach' : t < 0.4 ? CRIES : 'stand',
+      v: given > 0.9 ? { mouth: 'open' } : { mood: 'pout', closed: t < 0.4 },
+    })
     if (t < 1.25) {
       // Tears, until the patient is well.
       for (const [i, side] of [-1, 1].entries()) {
@@ -105,7 +112,7 @@ function teddy(S: Kit.CineStage, hero: Kit.Look): void {
     }
     if (t < 0.4) Kit.mark(g, 'у-у…', 280, 138, 17, '#a8dcff')
     const k = given
-    bear(g, lerp(TABLE.x, 224, k), lerp(TABLE.y, 200, k) - 34 * sin(PI * k), lerp(2, 1.2, k), sewing)
+    bear(g, lerp(TABLE.x, 222, k), lerp(TABLE.y, 198, k) - 34 * sin(PI * k), lerp(2, 1.2, k), sewing)
     if (sewing > 0 && sewing < 1) {
       const swing = sin(30 * sewing)
       const [nx, ny] = [132 + 5 * swing, 140 + 8 * sewing]

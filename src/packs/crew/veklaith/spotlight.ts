@@ -12,7 +12,7 @@ Kit.CUTS.veklaith = {
   }),
 }
 
-const { ell, eOut, lerp, path, placed, poly, rect, seg, shine, sm } = Kit
+const { ell, eOut, lerp, placed, poly, rect, seg, shine, sm } = Kit
 const { cos, PI, sin } = Math
 const TEAL = '#5ad8c8'
 
@@ -85,29 +85,36 @@ function desk(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
+const SELFIE = Kit.poseOf([3, 8, [-112, -140], [20, 44], [-10, -3], [12, 2]], 'takes a selfie with somebody')
+
 function selfie(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const slide = eOut(seg(t, 0, 0.25))
   const flash = t > 0.28 ? 1 - seg(t, 0.28, 0.48) : 0
-  const cross = seg(t, 0.42, 0.5)
-  const x = 214 + 12 * eOut(seg(t, 0.45, 0.6))
+  const cross = t > 0.46
   Kit.hallShot(
     S,
     () => {
-      Kit.closeUp(S, hero, x, 236, 150, { v: flash > 0.1 ? { closed: true } : { mood: cross > 0 ? 'stern' : 'flat' } })
-      const friend = lerp(-90, 108, slide)
-      Kit.closeUp(S, 'dashas', friend, 236, 150, { v: { mood: 'smile', mouth: 'open' } })
-      const phone = lerp(-60, 36, slide)
-      Kit.hand(g, phone + 4, 116, 1.1, 1, false, S.look('dashas'))
-      Kit.phone(g, phone, 94, 2.2, -0.1)
-      shine(g, phone, 88, 130, '#ffffff', flash)
+      Kit.waistUp(S, hero, 218, {
+        k: 4.2,
+        top: 34,
+        flip: true,
+        pose: cross ? 'guard' : 'stand',
+        v: { ...Kit.unarmed({ look: hero }), ...(flash > 0.1 ? { closed: true } : { mood: cross ? 'stern' : 'flat' }) },
+      })
+      Kit.waistUp(S, 'dashas', lerp(-90, 112, slide), {
+        k: 4.2,
+        top: 56,
+        pose: SELFIE,
+        v: { mood: 'smile', mouth: 'open' },
+        hands: [-1],
+        holds({ x, y }) {
+          Kit.phone(g, x, y - 22, 2.4, -0.1)
+          shine(g, x, y - 22, 130, '#ffffff', flash)
+        },
+      })
       Kit.flash(g, '#ffffff', 0.5 * flash)
-      for (let i = 0; cross > 0 && i < 3; i++) {
-        const angle = 0.42 * i - 1.1
-        const at = (r: number): number[] => [x + r * cos(angle), 150 + r * sin(angle)]
-        path(g, '#0c2840', 6, [...at(57), ...at(59 + 17 * cross)])
-        path(g, '#8ad8ff', 3, [...at(58), ...at(58 + 17 * cross)])
-      }
+      if (cross) Kit.anger(g, 262, 44, 2, 1)
     },
     0.45,
   )

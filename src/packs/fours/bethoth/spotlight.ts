@@ -70,6 +70,11 @@ function judge(S: Kit.CineStage, hero: Kit.Look): void {
     if (i < step) scoreCard(S, x, 50, 1.25)
   }
   const shown = own > 0.28
+  // Nobody sees what is under the desk.
+  g.save()
+  g.beginPath()
+  g.rect(-60, -10, 440, 190)
+  g.clip()
   Kit.guest(
     S,
     hero,
@@ -90,6 +95,7 @@ function judge(S: Kit.CineStage, hero: Kit.Look): void {
     // She writes sitting.
     shown ? 216 : 252,
   )
+  g.restore()
   ell(g, 'rgba(0, 0, 0, 0.45)', 82, 222, 70, 5)
   desk(S, 82, 222)
   rect(g, '#fff4dc', 53, 185, 58, 20)

@@ -41,6 +41,23 @@ function paintCabin(g: Kit.Context): void {
   }
 }
 
+const tree = Kit.thing((g) => {
+  rect(g, '#4a3428', -2, -22, 5, 22)
+  for (const [x, y, r] of [
+    [-9, -26, 9],
+    [10, -27, 9],
+    [0, -36, 11],
+    [-3, -22, 8],
+  ])
+    ell(g, '#3c7a4a', x, y, r, 0.9 * r)
+  for (const [x, y, r] of [
+    [-11, -30, 5],
+    [-3, -41, 6],
+    [8, -31, 4],
+  ])
+    ell(g, '#68b060', x, y, r, 0.7 * r)
+})
+
 function busCabin(g: Kit.Context, T: number): void {
   Kit.vgrad(g, 24, 102, [
     [0, '#7ac0ec'],
@@ -51,9 +68,7 @@ function busCabin(g: Kit.Context, T: number): void {
   for (let i = 0; i < 12; i++) rect(g, '#f4ecd0', ((((40 * i - 220 * T) % 480) + 480) % 480) - 80, 92, 18, 2)
   for (let i = 0; i < 8; i++) {
     const x = ((((74 * i - 160 * T) % 592) + 592) % 592) - 120
-    rect(g, '#5a4030', x - 1.5, 64, 3, 20)
-    ell(g, '#3c7a4a', x, 58, 13 + 5 * hx(i, 1, 3), 15)
-    ell(g, '#58a05c', x - 4, 53, 7, 8)
+    tree(g, x, 86, 0.8 + 0.5 * hx(i, 1, 3))
   }
   Kit.bgLayer(g, 'convention bus', paintCabin)
 }
@@ -106,6 +121,9 @@ function gadget(g: Kit.Context, x: number, y: number, s: number, T: number): voi
   paintedGadget(g, x, y, { s, rot: -0.25, t: T })
 }
 
+/** A hand beside the face, with something in it. */
+const CARD = Kit.poseOf([-3, 4, [-46, 52], [40, 156], [-8, -2], [8, 2]], 'shows her card')
+
 function snap(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const change = seg(t, 0.06, 0.55)
@@ -125,10 +143,12 @@ function snap(S: Kit.CineStage, hero: Kit.Look): void {
   } else {
     // Close: the glasses are gone, and the gadget is on.
     const up = eOut(seg(t, 1.35, 1.6))
-    S.bust(hero, 130, 250, 176, { v: { mood: 'sly' } })
-    const [x, y] = [244, lerp(250, 150, up)]
-    Kit.hand(g, x, y, 1.1, 1, true, hero)
-    gadget(g, x - 4, y + 2, 2, T)
+    S.lamp({ at: [340, 40], colour: '#ffa0b8', reach: 150, shadow: '#200818', depth: 0.5 })
+    Kit.waistUp(S, hero, 134, {
+      pose: Kit.between('proud', CARD, up),
+      v: { mood: 'sly', acc: hero.acc?.filter((one) => !one.startsWith('gadget')) },
+      holds: ({ x, y }) => gadget(g, x, y, 1.8, T),
+    })
   }
   Kit.flash(g, RED, 0.8 * (1 - seg(t, 0.06, 0.34)) * Number(t > 0.05))
   Kit.flash(g, '#ffffff', 0.5 * (1 - seg(t, 1.35, 1.47)) * Number(t > 1.35))
@@ -204,7 +224,6 @@ function vault(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.45)
 }
 
-const CARD = Kit.poseOf([-3, 4, [-46, 52], [40, 156], [-8, -2], [8, 2]], 'shows her card')
 const THROWN = Kit.poseOf([5, -2, [-46, 52], [84, 104], [-8, -2], [8, 2]], 'throws her card')
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
