@@ -75,8 +75,8 @@ function desk(S: Kit.CineStage, hero: Kit.Look): void {
     register(g, 96, 166, t)
     for (const [i, id] of (['shozhim', 'blipefor', 'klidryfax'] as const).entries()) {
       const going = seg(t, 0.1 + 0.3 * i, 0.5 + 0.3 * i)
-      const x = lerp(390, 218 + 42 * i, sm(going))
-      Kit.guest(S, Kit.lookOf(id, S.game, false), x, 0.56, { pose: Kit.arriving(t, going), flip: true })
+      const x = lerp(390, 206 + 36 * i, sm(going))
+      Kit.guest(S, Kit.lookOf(id, S.game, false), x, 0.56, { pose: given > 0 ? 'reach' : Kit.arriving(t, going), flip: true })
     }
     if (given > 0) {
       shine(g, lerp(158, 200, given), lerp(152, 128, given), 30, '#fff0c0', 0.6 * given)

@@ -95,13 +95,22 @@ function stream(S: Kit.CineStage, hero: Kit.Look): void {
   const viewers = floor(1200 + 8800 * seg(t, 0, 0.9))
   Kit.stageFloor(g, T, 0.55)
   Kit.beam(g, Kit.CX, '#ff8a3a', 1, 50)
-  const [x, y, size] = [96, 236, 154] as const
-  Kit.closeUp(S, hero, x, y, size, { v: { mood: 'smile', mouth: 'open', blush: t > 0.5 } })
-  rect(g, '#e8303c', 10, 28, 136, 26)
-  rect(g, '#140c1c', 12, 30, 132, 22)
-  ell(g, rgba('#ff3040', 0.65 + 0.35 * sin(8 * T)), 24, 41, 5, 5)
-  Kit.lettering(g, 'LIVE ·', 34, 46, `bold 14px ${Kit.FONT}`, '#ffffff', 'left')
-  Kit.lettering(g, fmt(viewers), 87, 46, `bold 15px ${Kit.FONT}`, '#ffd060', 'left')
+  S.lamp({ at: [340, 40], colour: '#ffc890', reach: 150, shadow: '#2c1034', depth: 0.5 })
+  Kit.waistUp(S, Kit.lookWithout(hero, 'firehoop'), 96, {
+    k: 4.4,
+    top: 62,
+    pose: TOSSES[floor(2 * PACE * T) % 2],
+    v: { mood: 'smile', mouth: 'open', blush: t > 0.5 },
+    hands: [-1, 1],
+    holds(left, right) {
+      for (const [i, { x, y }] of [left, right].entries()) Kit.fireball(g, T + i, x, y - 16 - 8 * abs(sin(5 * T + i)), 11)
+    },
+  })
+  rect(g, '#e8303c', 10, 18, 136, 26)
+  rect(g, '#140c1c', 12, 20, 132, 22)
+  ell(g, rgba('#ff3040', 0.65 + 0.35 * sin(8 * T)), 24, 31, 5, 5)
+  Kit.lettering(g, 'LIVE ·', 34, 36, `bold 14px ${Kit.FONT}`, '#ffffff', 'left')
+  Kit.lettering(g, fmt(viewers), 87, 36, `bold 15px ${Kit.FONT}`, '#ffd060', 'left')
   rect(g, rgba('#ffb080', 0.6), 199, 37, 116, 126)
   rect(g, '#140c1c', 200, 38, 114, 124)
   for (const [i, [text, col]] of CHAT.entries()) {

@@ -12,7 +12,7 @@ Kit.CUTS.vaglol = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, lerp, path, poly, rect, rgba, seg, shine } = Kit
 const { cos, PI, sin } = Math
 const ORANGE = '#ff8a2a'
 
@@ -106,31 +106,41 @@ const baton = Kit.thing((g) => {
 
 const CROWD = ['shozhim', 'pugrigre', 'blipefor', 'klidryfax']
 
+/** Running, the arms held out like wings. */
+const PLANES = [
+  Kit.poseOf([12, -10, [-84, -92], [84, 92], [-22, -70], [50, -8]], 'takes off'),
+  Kit.poseOf([12, -10, [-84, -92], [84, 92], [46, -10], [-24, -70]], 'takes off on'),
+]
+
 function traffic(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const ordered = eOut(seg(t, 0.25, 0.6))
+  const go = t > 0.24
   Kit.hallShot(S, () => {
-    const people = CROWD.map((id, i) => ({
-      id,
-      x: lerp([226, 168, 286, 196][i], 148 + 46 * i, ordered),
-      y: lerp(220 + 9 * hx(i, 2, 9), 224, ordered),
-      i,
-    })).sort((a, b) => a.y - b.y || a.i - b.i)
-    for (const { id, x, y, i } of people) {
-      if (ordered === 1) shine(g, x, 224, 18, '#5aff8a', 0.8)
-      const lost = ordered < 0.1 && i % 2 === 0
-      Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.54, { hop: Kit.bounce(t, ordered, 4), flip: lost }, y)
-      if (ordered < 0.1) Kit.mark(g, '?', x + 2, 62 + 6 * (i % 2), 22, '#d8dce8')
+    // The lights of a runway.
+    for (let i = 0; i < 8; i++) {
+      const x = 128 + 32 * i
+      const on = go && Math.floor(12 * t) % 8 === i
+      rect(g, on ? '#ffffff' : go ? '#5aff8a' : '#ff5a4a', x, 226, 5, 3)
+      shine(g, x + 2, 227, 20, go ? '#5aff8a' : '#ff5a4a', on ? 1 : 0.6)
+    }
+    for (const [i, id] of CROWD.entries()) {
+      // The first in the line takes off first.
+      const k = seg(t, 0.24 + 0.1 * (CROWD.length - 1 - i), 0.8 + 0.1 * (CROWD.length - 1 - i))
+      const x = 142 + 42 * i + 300 * k * k
+      Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.54, {
+        hop: 150 * k * k * k,
+        pose: go ? PLANES[Math.floor(8 * t + i) % 2] : 'stand',
+        v: go ? { mouth: 'open' } : undefined,
+      })
     }
     const swing = 0.5 * sin(10 * T)
     Kit.guest(S, hero, 62, 0.66, {
-      // When all stand in a row, one points along it.
-      pose: ordered === 1 ? POINTING : swing > 0 ? 'cheer' : 'open',
-      v: { mood: 'cool' },
+      pose: go ? POINTING : 'cheer',
+      v: { mood: 'cool', mouth: go ? 'open' : undefined },
       hands: [-1, 1],
       holds(left, right) {
-        baton(S, left.x, left.y, 1, ordered < 1 ? -0.6 - swing : -0.3)
-        baton(S, right.x, right.y, 1, ordered < 1 ? 0.6 + swing : 1.5)
+        baton(S, left.x, left.y, 1, go ? -0.3 : -0.6 - swing)
+        baton(S, right.x, right.y, 1, go ? 1.5 : 0.6 + swing)
       },
     })
   })
