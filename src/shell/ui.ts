@@ -7,7 +7,8 @@ import { clamp } from '../core/math.ts'
 import { Game } from '../world/game.ts'
 import { Backdrop } from './backdrop.ts'
 import { HGT, type ResPreset, TOASTS, W } from './constants.ts'
-import { drawDialog, drawSkipping, drawToasts } from './dialogue/box.ts'
+import { drawDialog, drawSkipping } from './dialogue/box.ts'
+import { drawToasts } from './dialogue/toasts.ts'
 import type { FirstFrame } from './first-frame.ts'
 import { fitCanvas, isWide, makeStage, presetOf, resScale, stageContext, stageWidth, toStage } from './fit.ts'
 import { MODES } from './joined.ts'
@@ -89,7 +90,7 @@ export interface Notice {
   /** It names the new task. */
   task?: boolean
   /** Where it lies while this screen is on top. */
-  place?: { over: OpenScreen | undefined; y: number }
+  place?: Zone & { over: OpenScreen | undefined }
 }
 
 export interface IconTip {
@@ -108,6 +109,8 @@ interface Listener {
 const TOAST_TIME = 3.4
 /** Seconds after which a toast has been read. */
 const TOAST_READ = 1
+/** Seconds after which the next one takes its place. */
+const turnOf = ({ text }: Notice): number => clamp(1 + text.length / 35, 1.6, TOAST_TIME)
 const BANNER_TIME = 2.6
 /** The longest step that one frame takes, so that a stall never moves the game far. */
 const LONGEST_STEP = 0.05
@@ -371,7 +374,9 @@ export class UI {
   private ageNotices(dt: number): void {
     if (this.toasts.length) {
       const waiting = this.toastsWait()
-      if (!waiting) for (const toast of this.toasts.slice(0, TOASTS)) toast.t -= dt
+      const [toast, next] = this.toasts
+      // One after the other; the last one stays longer.
+      if (!waiting && toast) toast.t = next && toast.t < TOAST_TIME - turnOf(toast) ? 0 : toast.t - dt
       // What was read before a film or a scene is out of date after it.
       const least = waiting && this.mode !== 'battle' ? TOAST_TIME - TOAST_READ : 0
       this.toasts = this.toasts.filter(({ t }) => t > least)
@@ -557,7 +562,10 @@ export class UI {
   }
 
   toast(text: string): void {
-    this.toasts.push({ text: isEn() ? tr(text) : text, t: TOAST_TIME })
+    const shown = isEn() ? tr(text) : text
+    // What is told again stands last.
+    this.toasts = this.toasts.filter((toast) => toast.text !== shown)
+    this.toasts.push({ text: shown, t: TOAST_TIME })
     if (this.toasts.length > TOASTS && !this.telling()) this.toasts.shift()
   }
 

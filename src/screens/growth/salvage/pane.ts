@@ -39,6 +39,8 @@ export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | u
   drawLockBadge(ui, cone, x + w - 20, TOP + 94, () => state.toggleLock(cone))
   Gfx.pathIcon(c, path, x, TOP + 119, 12, C.sub)
   ui.text(ui.fitText(`Только для Пути «${PATHS[path].name}»`, 10, w - 17), x + 17, TOP + 120, { size: 10, col: C.sub })
+  // The list of sorts lies over the rest.
+  if (state.sortMenu) return
   Gfx.supBadge(c, x, TOP + 136, sup)
   ui.text(`Наложение ур. ${sup}`, x + 17, TOP + 137, { size: 10, col: C.gold })
   ui.text(ui.fitText(effectTitle(id), 11, w, true), x, TOP + 157, { size: 11, bold: true, col: C.gold })
@@ -60,27 +62,16 @@ function drawPlaceholder(ui: UI, c: Context, x: number, w: number): void {
   }
 }
 
-/** A slice of the art, with the stars and the stats on it. */
+/** The art, small and whole, with the stars and the stats beside it. */
 function drawStrip(c: Context, { ui, game }: ConeSalvageState, cone: ConeItem, x: number, y: number, w: number): void {
   const { rarity } = CONES[cone.id]
-  const artH = Math.round(w * 1.4)
-  c.save()
-  c.beginPath()
-  c.rect(x, y, w, STRIP_H)
-  c.clip()
-  // Painted at half its size: every step through the grid may need a new one.
-  c.translate(x, y - Math.round(artH * 0.3))
-  c.scale(2, 2)
-  Gfx.drawConeArt(c, cone.id, 0, 0, w / 2, Math.round(artH / 2))
-  c.restore()
   const shade = c.createLinearGradient(x, 0, x + w, 0)
-  shade.addColorStop(0.35, 'rgba(6, 8, 20, 0)')
-  shade.addColorStop(0.78, 'rgba(6, 8, 20, 0.85)')
+  shade.addColorStop(0, RARITY[rarity])
+  shade.addColorStop(0.7, 'rgba(6, 8, 20, 0.85)')
   c.fillStyle = shade
   c.fillRect(x, y, w, STRIP_H)
-  c.fillStyle = 'rgba(6, 8, 20, 0.7)'
-  c.fillRect(x, y + STRIP_H - 14, ui.measure('★'.repeat(rarity), 10) + 8, 14)
-  ui.text('★'.repeat(rarity), x + 4, y + STRIP_H - 12, { size: 10, col: C.gold })
+  Gfx.drawConeArt(c, cone.id, x + 2, y + 1, 39, STRIP_H - 2)
+  ui.text('★'.repeat(rarity), x + 46, y + STRIP_H - 14, { size: 10, col: C.gold })
   const stats = coneStatsOf(game, cone)
   STATS.forEach(([key], i) => {
     Gfx.statIcon(c, key, x + w - 48, y + 5 + i * 17)

@@ -72,7 +72,6 @@ const mainMenu = extend(UI, {
     const menu = this.push({
       name: 'menu',
       toastFoot: 452,
-      toastSide: 314,
       sel: 0,
       rail: -1,
       railSel: 0,
