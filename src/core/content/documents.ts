@@ -1,5 +1,33 @@
 // What lies about the worlds to be read: notes, books, pages of terminals.
 
+/** Small drawings on papers. */
+export type SketchId =
+  | 'fist'
+  | 'pan'
+  | 'keys'
+  | 'fire'
+  | 'numbers'
+  | 'token'
+  | 'saw'
+  | 'gnat'
+  | 'bed'
+  | 'passed'
+  | 'points'
+  | 'bell'
+  | 'scarf'
+  | 'children'
+  | 'coat'
+  | 'factory'
+  | 'lamp'
+  | 'pot'
+  | 'iron'
+  | 'radio'
+  | 'boiler'
+  | 'sprout'
+  | 'mugs'
+  | 'train'
+  | 'snowman'
+
 export interface DocDef {
   title: string
   /** A second, smaller heading. */
@@ -8,6 +36,10 @@ export interface DocDef {
   text: string
   /** `paper` when absent. */
   kind?: 'paper' | 'book' | 'screen'
+  /** What it is written on, where that is told. */
+  on?: 'worn' | 'folded' | 'iron' | 'lid' | 'album' | 'child'
+  /** Drawn under the text. */
+  sketch?: readonly SketchId[]
 }
 
 export const page = (...lines: string[]): string => lines.join('\n')
