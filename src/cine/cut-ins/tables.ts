@@ -100,6 +100,10 @@ export interface SkillDef extends CutInDef<SkillProps> {
   readonly from?: number
   /** The hero ends behind the foes. */
   readonly past?: boolean
+  /** Something stands between the hero and whoever is helped: the last shot has all of them. */
+  readonly together?: boolean
+  /** Struck foes stay on their feet, because the film has more in store for them. */
+  readonly upright?: boolean
   /** It helps everybody, of which the battle tells nothing: the film has all who stand. */
   readonly party?: boolean
 }

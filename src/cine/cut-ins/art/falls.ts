@@ -39,10 +39,10 @@ const bounce = (t: number, at: number): number => -0.07 * sin(PI * seg(t, at, at
 
 /** Onto the knees first; one of three stays there, with the head hanging. */
 function kneels(t: number, from: number, side: number, kind: number): Stance {
-  const sink = sm(seg(t, from, from + 0.2))
-  if (kind === 1) return { sink, lean: -0.3 * side * sm(seg(t, from + 0.15, from + 0.4)), down: 0.4 * sink }
-  const k = eIn(seg(t, from + 0.18, from + 0.4))
-  return lying(k, kind ? side : -side, { sink: sink * (1 - 0.5 * k), y: bounce(t, from + 0.4) })
+  const sink = sm(seg(t, from, from + 0.16))
+  if (kind === 1) return { sink, lean: -0.3 * side * sm(seg(t, from + 0.12, from + 0.3)), down: 0.4 * sink }
+  const k = eIn(seg(t, from + 0.12, from + 0.3))
+  return lying(k, kind ? side : -side, { sink: sink * (1 - 0.5 * k), y: bounce(t, from + 0.3) })
 }
 
 export const FALLS: Readonly<Record<ElementId, Fall>> = {
@@ -70,21 +70,21 @@ export const FALLS: Readonly<Record<ElementId, Fall>> = {
 
   /** Frozen stiff, until it topples like a statue. */
   ice(t, side, kind) {
-    const k = eIn(seg(t, 0.42, 0.7))
-    return lying(k, side, { x: t < 0.42 ? 0.012 * sin(70 * t) * seg(t, 0.28, 0.42) : 0, y: bounce(t, 0.7) * (1 + 0.3 * kind) })
+    const k = eIn(seg(t, 0.34, 0.56))
+    return lying(k, side, { x: t < 0.34 ? 0.012 * sin(70 * t) * seg(t, 0.22, 0.34) : 0, y: bounce(t, 0.56) * (1 + 0.3 * kind) })
   },
 
   /** Shaken by the current until the knees give way. */
   elec(t, side, kind) {
-    const shaken = 1 - seg(t, 0.3, 0.5)
-    const { x = 0, ...rest } = kneels(t, 0.18, side, kind)
+    const shaken = 1 - seg(t, 0.26, 0.42)
+    const { x = 0, ...rest } = kneels(t, 0.13, side, kind)
     return { ...rest, x: x + 0.05 * shaken * (hx(Math.floor(30 * t), 1, 3) - 0.5) }
   },
 
   /** It staggers about in the flames, and goes down. */
   fire(t, side, kind) {
-    const reeling = sin(15 * t + kind) * (1 - seg(t, 0.24, 0.4))
-    const stance = kneels(t, 0.24, side, (kind + 1) % 3)
+    const reeling = sin(15 * t + kind) * (1 - seg(t, 0.18, 0.34))
+    const stance = kneels(t, 0.18, side, (kind + 1) % 3)
     return { ...stance, x: (stance.x ?? 0) + 0.06 * reeling, lean: (stance.lean ?? 0) + 0.22 * reeling }
   },
 
@@ -98,11 +98,11 @@ export const FALLS: Readonly<Record<ElementId, Fall>> = {
 
   /** Held up in the air by golden rings, which open. */
   imag(t, side, kind) {
-    const up = 0.26 * eOut(seg(t, 0, 0.22)) * (1 - eIn(seg(t, 0.36, 0.5)))
-    const stiff = { y: -up, turn: 0.16 * side * seg(t, 0, 0.2) * (1 - seg(t, 0.4, 0.5)) }
+    const up = 0.26 * eOut(seg(t, 0, 0.22)) * (1 - eIn(seg(t, 0.3, 0.42)))
+    const stiff = { y: -up, turn: 0.16 * side * seg(t, 0, 0.2) * (1 - seg(t, 0.32, 0.42)) }
     if (kind === 1)
-      return { ...stiff, sink: sm(seg(t, 0.46, 0.6)), lean: -0.3 * side * seg(t, 0.5, 0.7), down: 0.4 * seg(t, 0.46, 0.6) }
-    return lying(eIn(seg(t, 0.38, 0.6)), side, { ...stiff, y: bounce(t, 0.6) - up })
+      return { ...stiff, sink: sm(seg(t, 0.38, 0.5)), lean: -0.3 * side * seg(t, 0.42, 0.58), down: 0.4 * seg(t, 0.38, 0.5) }
+    return lying(eIn(seg(t, 0.3, 0.5)), side, { ...stiff, y: bounce(t, 0.5) - up })
   },
 }
 

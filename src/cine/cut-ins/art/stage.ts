@@ -161,6 +161,12 @@ const IN_TURN = 0.06
 const expected = new WeakMap<CineStage, number>()
 export const expectBlow = (S: CineStage, at = Infinity): unknown => expected.set(S, at)
 
+/** Whose act does something more with the foes that it has struck: they stay on their feet. */
+const upright = new WeakSet<CineStage>()
+export const keepUpright = (S: CineStage): unknown => upright.add(S)
+/** So far they get in their fall, in seconds. */
+const STAGGERS = 0.12
+
 /** Foes don't wait for a blow: they come on, and are nearer when it lands. */
 function advancing(S: CineStage, hit: number): number {
   const at = expected.get(S) ?? Infinity
@@ -184,7 +190,7 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
   const kind = rank % 3
   const side = x < LW / 2 ? -1 : 1
-  const stance = end ? FALLS[elem](after, side, kind) : waiting(T, kind)
+  const stance = end ? FALLS[elem](upright.has(S) ? Math.min(after, STAGGERS) : after, side, kind) : waiting(T, kind)
   const { down = 0 } = stance
   const come = side * advancing(S, end ? 0 : hit)
   const back = end ? 0 : 0.2 * come * s + (jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit)))
@@ -229,7 +235,7 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
     }
     if (!end) return
     // What has hold of it goes down with it.
-    g.scale(1 + 0.2 * down, 1 - 0.45 * down)
+    g.scale(1 + 0.2 * down, 1 - (elem === 'ice' ? 0.72 : 0.45) * down)
     end.over?.(g, painted, after, Math.round(x), form)
   })
 }

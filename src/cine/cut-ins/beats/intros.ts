@@ -76,7 +76,7 @@ export function introFace(hero: string, { mood }: Look, { v }: UltDef): Look {
 const LEAN = 0.07
 
 /** The panel behind a bust: its left and its right edge in the row `y`, as seen from the bust at its middle. */
-const PANEL = { top: 36, foot: 206, left: [-62, -108], right: [112, 60] } as const
+const PANEL = { top: 36, foot: 206, left: [-52, -98], right: [110, 62] } as const
 const edgeAt = ([top, foot]: readonly [number, number], y: number): number =>
   lerp(top, foot, (y - PANEL.top) / (PANEL.foot - PANEL.top))
 /** From this row on the bust ends where its panel does. */
@@ -117,8 +117,8 @@ export function cutIn(S: CineStage, P: CutInProps, def: UltDef): void {
     CHIN,
   ])
   g.transform(1, 0, LEAN * dir, 1, -LEAN * dir * 150, 0)
-  S.bust(P.look, x, 228, bustSize(1), {
-    s: lerp(1.14, 1.24, sm(t / S.d)),
+  S.bust(P.look, x, 233, bustSize(1), {
+    s: lerp(1.12, 1.2, sm(t / S.d)),
     v: introFace(P.id, P.look, def),
     tint: glare(t),
     flip: left,

@@ -5,7 +5,7 @@ import { cl, eOut, hx, LH, LW, lerp, rgba, seg, sm, WIDE_W } from '../../../art/
 import { ell, lighter, placed, poly } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { otherAllies } from '../art/skill-moves.ts'
-import { expectBlow } from '../art/stage.ts'
+import { expectBlow, keepUpright } from '../art/stage.ts'
 import { mainFoe } from '../art/staging.ts'
 import type { SkillDef, SkillProps } from '../tables.ts'
 import { blowsOf } from './cut-in.ts'
@@ -43,6 +43,10 @@ function shotsOf({ g }: CineStage, P: SkillProps, from = 84): readonly [Shot, Sh
     [LW / 2, LH / 2 + 14, 1.18],
   ]
 }
+
+/** After so much of an act that helps others we see them from near: how glad they are, and nobody else. */
+const GLAD = 0.64
+const gladShot = (g: Context): Shot => whole(g, 146, g._wide ? 346 : 316, 128, 3)
 
 const BITS = 9
 
@@ -90,15 +94,22 @@ export function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   const there = Math.min(blow, 0.5 * d)
   const gone = sm(seg(t, there - 0.17, there - 0.02))
   expectBlow(S, blow)
+  if (def.upright) keepUpright(S)
   // Who ends behind the foes is followed there.
   const past = def.past ? 50 * sm(seg(t, 0.58 * d, 0.8 * d)) : 0
-  const near = lerp(near0, near1 + 0.05 * struck, gone) + 0.06 * seg(t, there, d)
+  const drawn = P.foes.length || otherAllies(P).length ? 0.06 : 0.16
+  const both: Shot = [
+    lerp(x0, x1, gone) + past,
+    lerp(y0, y1, gone),
+    lerp(near0, near1 + 0.05 * struck, gone) + drawn * seg(t, there, d),
+  ]
+  const apart = !P.foes.length && otherAllies(P).length && !def.from && !def.together
+  const [x, y, near] = apart && t > GLAD * d ? gladShot(g) : both
   // It never looks past what the act paints.
   const spare = Math.max(0, (LW + (g._wide ? 100 : 0) - seenBy(g) / near) / 2)
-  const x = LW / 2 + Math.min(spare, Math.max(-spare, lerp(x0, x1, gone) + past - LW / 2))
   g.save()
   if (struck) S.shake(t, 2.5 * struck)
-  S.cam(x, lerp(y0, y1, gone), near, () => {
+  S.cam(LW / 2 + Math.min(spare, Math.max(-spare, x - LW / 2)), y, near, () => {
     def.act(S, P)
     debris(g, P, t - blow)
     lights(S, P, def.from ?? 84, there - 0.1)

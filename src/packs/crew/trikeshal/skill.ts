@@ -61,6 +61,7 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
 export const trikeshalSkill = {
   skill: {
     line: 'Без шапки? Зря.',
+    upright: true,
     d: 0.9,
     sfx: [
       [0.02, 'shield'],

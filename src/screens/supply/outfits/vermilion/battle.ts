@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { blade, EDGE, eclipse, FLAME, flameWave, HOT, rails, ray, SUN, silhouette, sky, slash, unsheathed } from './art.ts'
 
-const { ell, eIn, embers, eOut, FLOOR, flash, foes, glow, hStreaks, hx, LH, LW } = Kit
+const { ell, eIn, embers, eOut, FLOOR, flash, glow, hStreaks, hx, LH, LW } = Kit
 const { lerp, lighter, line, rect, rgba, ring, seg, sparks, vignette } = Kit
 const { PI, sin, cos } = Math
 
@@ -160,7 +160,7 @@ export function skill(S: Kit.CineStage, P: Kit.SkillProps): void {
   const fade = 1 - seg(t, 0.75, 0.95)
   Kit.backdrop(S, P, 0.55, '#2a0400')
   lighter(g, () => glow(g, target.x, chest(target), 90, '#ff4a10', 0.25 + 0.25 * seg(t, 0.4, 0.6)))
-  foes(S, P, { flash: t > 0.58 ? 0.7 * (1 - seg(t, 0.58, 0.8)) : 0 })
+  Kit.felling(S, P, 0.5, 0.6)
   dashAndCut(S, P, stop)
   slash(g, target.x, chest(target), 1, seg(t, 0.4, 0.5), fade, 0.55)
   slash(g, target.x, chest(target), -1, seg(t, 0.5, 0.6), fade, 0.55)
