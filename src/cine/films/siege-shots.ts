@@ -1,6 +1,7 @@
 // Shots of the station under siege: the attack, and the two who walk through it to the vault.
 import type { Context } from '../../art/canvas.ts'
 import { grobraxLook } from '../../art/people/look-of.ts'
+import { blaze } from '../kit/elements.ts'
 import {
   BAR,
   bamos,
@@ -41,7 +42,6 @@ import {
 import { foreground } from '../sets/foreground.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
-import { flames } from './grethax/brush.ts'
 import { LOW, skofyblakGlyph } from './pieces.ts'
 
 /** A small ship of the swarm, its nose to the right. */
@@ -226,7 +226,7 @@ export const entrance: ShotPainter = (S) => {
   g.beginPath()
   g.rect(118, 58, 84, 112)
   g.clip()
-  flames(g, T, 16, 108, 212, 176, 96, ['#ff5a20', '#ff9a30', '#ffe090'])
+  blaze(g, 160, 178, 110, 104, T)
   for (const side of [-1, 1]) {
     const x = side < 0 ? 120 - open : 160 + open
     rect(g, '#3a4262', x, 58, 40, 112)
