@@ -116,7 +116,10 @@ export const arrival: ShotPainter = (S) => {
   planet(g, 52, 70, 30, 'blue', T)
   // A city under sail, its windows lit.
   g.save()
-  g.translate(66, 20 + Math.round(2 * Math.sin(0.7 * T)))
+  // All of it between the bars, up to the masts' tops.
+  g.translate(92, 56 + Math.round(2 * Math.sin(0.7 * T)))
+  g.scale(0.8, 0.8)
+  g.imageSmoothingEnabled = true
   g.save()
   g.beginPath()
   g.rect(0, -30, 400, 260)
@@ -533,7 +536,7 @@ export const deer: ShotPainter = (S) => {
     g.rect(60, 0, 260, 202 - 160 * gone)
     g.clip()
     if (gone < 1)
-      S.foe('ebon', 178, 200, 164, { a: born, tint: '#ffe08a', ta: 0.9 - 0.6 * seg(t, 0.5, 1.1), rot: -0.04 * seg(t, 1, 1.6) })
+      S.foe('ebon', 178, 200, 164, { a: born, tint: '#ffe08a', ta: 0.9 - 0.25 * seg(t, 0.5, 1.1), rot: -0.04 * seg(t, 1, 1.6) })
     g.restore()
   }
   lighter(g, () => glow(g, 172, 120, 130, '#ffd870', Math.sin(Math.PI * seg(t, 0.1, 0.7))))

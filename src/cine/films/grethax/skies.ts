@@ -288,26 +288,23 @@ function jadeTree(g: Context, x: number, y: number): void {
     x + 8,
     y,
   ])
-  for (const [dx, dy, r] of [
+  const leaves = [
     [-18, -66, 19],
     [17, -72, 21],
     [0, -92, 20],
-  ] as const) {
-    ell(g, '#1c5c50', x + dx, y + dy + 2, r, 0.72 * r)
-    ell(g, '#3aa888', x + dx - 1, y + dy, 0.86 * r, 0.58 * r)
-    ell(g, '#7aecc0', x + dx - 4, y + dy - 4, 0.46 * r, 0.28 * r)
-    for (let i = 0; i < 9; i++) {
-      const a = 2.4 * i
-      rect(
-        g,
-        i % 2 ? '#b8ffe0' : '#1c5c50',
-        Math.round(x + dx + 0.7 * r * Math.cos(a) * hx(i, r, 4)),
-        Math.round(y + dy + 0.5 * r * Math.sin(a)),
-        2,
-        1,
-      )
-    }
-  }
+  ].flatMap(([dx, dy, r]) =>
+    Array.from({ length: 9 }, (_, i) => {
+      const [angle, way] = [2.4 * i, r! * Math.sqrt(i / 9)]
+      return [x + dx! + way * Math.cos(angle), y + dy! + 0.7 * way * Math.sin(angle), 0.44 * r!] as const
+    }),
+  )
+  for (const [col, shift, share] of [
+    ['#123c3c', 2, 1.2],
+    ['#1f6e60', 0, 1],
+    ['#3aa888', -2, 0.66],
+    ['#a8f4d0', -3.4, 0.26],
+  ] as const)
+    for (const [px, py, r] of leaves) ell(g, col, px + 0.7 * shift, py + shift, share * r, 0.72 * share * r)
 }
 
 const LANTERN_ROWS = [38, 160, 282]
