@@ -1,29 +1,107 @@
-// A planet seen from space.
-import { rgba } from '../../art/numbers.ts'
-import { ell, glow } from '../../art/shapes.ts'
+// A planet seen from space: coasts, woods and clouds pixel by pixel, and its night side in steps.
+import type { Context } from '../../art/canvas.ts'
+import { rgb } from '../../art/colours.ts'
+import { hx } from '../../art/numbers.ts'
+import { glow, lighter } from '../../art/shapes.ts'
+import { layer } from '../kit/pictures.ts'
 
-/** An ocean world for "blue", an ice world for every other kind. Its clouds sway slowly. */
-export function planet(g: CanvasRenderingContext2D, x: number, y: number, r: number, kind: string, t: number): void {
-  const blue = kind === 'blue'
-  glow(g, x, y, 1.35 * r, blue ? '#6ab0ff' : '#b8e0ff', 0.35)
-  g.save()
-  g.beginPath()
-  g.arc(x, y, r, 0, Math.PI * 2)
-  g.clip()
-  const ground = g.createRadialGradient(x - 0.4 * r, y - 0.45 * r, 0.1 * r, x, y, r)
-  ground.addColorStop(0, blue ? '#bfe0ff' : '#ffffff')
-  ground.addColorStop(0.5, blue ? '#4a86c8' : '#c8dcee')
-  ground.addColorStop(1, blue ? '#12305a' : '#4a5e7a')
-  g.fillStyle = ground
-  g.fillRect(x - r, y - r, 2 * r, 2 * r)
-  for (let i = 0; i < 6; i++) {
-    const reach = r * (0.9 - 0.12 * Math.abs(i - 2.5))
-    ell(g, rgba('#ffffff', 0.18), x + 0.2 * r * Math.sin(0.1 * t + i), y - 0.6 * r + 0.24 * r * i, reach, 0.05 * r)
+interface World {
+  readonly air: string
+  /** From the deepest sea to the highest mountain, each up to a height from 0 to 1. */
+  readonly ground: readonly (readonly [upTo: number, colour: string])[]
+  readonly cloud: string
+  /** How much of the sky is free of them. */
+  readonly clear: number
+  readonly seed: number
+}
+
+const WORLDS: Readonly<Record<string, World>> = {
+  blue: {
+    air: '#6ab0ff',
+    ground: [[0.44, '#1c4c98'], [0.52, '#2a68b8'], [0.57, '#4a94d8'], [0.6, '#8ad0e0'], [0.66, '#5a9a6a'], [0.74, '#8aa86a'], [1, '#c8c0a0']], // biome-ignore format: one scale
+    cloud: '#eef8ff',
+    clear: 0.56,
+    seed: 3,
+  },
+  green: {
+    air: '#6ad8ff',
+    ground: [[0.4, '#1a4c9c'], [0.46, '#2670bc'], [0.49, '#48a8d8'], [0.505, '#e0d090'], [0.55, '#5cac48'], [0.61, '#3c8c3c'], [0.67, '#2a6a38'], [0.72, '#a8a058'], [0.78, '#8a7458'], [1, '#f4f4f0']], // biome-ignore format: one scale
+    cloud: '#ffffff',
+    clear: 0.6,
+    seed: 8,
+  },
+  queklim: {
+    air: '#b8e0ff',
+    ground: [[0.4, '#4a78a8'], [0.46, '#6a98c4'], [0.5, '#98c0dc'], [0.58, '#c4dcec'], [0.66, '#e4f0f8'], [0.73, '#a8b8cc'], [1, '#ffffff']], // biome-ignore format: one scale
+    cloud: '#ffffff',
+    clear: 0.62,
+    seed: 5,
+  },
+}
+
+const LATTICE = Float32Array.from({ length: 4096 }, (_, i) => hx(i, 5, 211))
+const at = (x: number, y: number, z: number): number => LATTICE[(x * 73 + y * 157 + z * 311) & 4095]!
+const soft = (k: number): number => k * k * (3 - 2 * k)
+
+/** A number from 0 to 1 that changes slowly from place to place. */
+function drift(x: number, y: number, z: number): number {
+  const [ix, iy, iz] = [Math.floor(x), Math.floor(y), Math.floor(z)]
+  const [kx, ky, kz] = [soft(x - ix), soft(y - iy), soft(z - iz)]
+  const row = (j: number, k: number): number => at(ix, iy + j, iz + k) * (1 - kx) + at(ix + 1, iy + j, iz + k) * kx
+  const sheet = (k: number): number => row(0, k) * (1 - ky) + row(1, k) * ky
+  return sheet(0) * (1 - kz) + sheet(1) * kz
+}
+
+/** The same with finer and finer detail. */
+const rough = (x: number, y: number, z: number): number =>
+  (8 * drift(x, y, z) + 4 * drift(2 * x, 2 * y, 2 * z) + 2 * drift(4 * x, 4 * y, 4 * z) + drift(8 * x, 8 * y, 8 * z)) / 15
+
+/** Shares of the sunlight, and how neighbouring pixels round to them. */
+const STEPS = [0.12, 0.3, 0.52, 0.76, 1] as const
+const DITHER = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5] as const
+
+function paint(g: Context, kind: string, r: number): void {
+  const { ground, cloud, clear, seed } = WORLDS[kind] ?? WORLDS.queklim!
+  const tones = ground.map(([upTo, colour]) => [upTo, rgb(colour)] as const)
+  const white = rgb(cloud)
+  const size = 2 * r
+  const picture = g.createImageData(size, size)
+  for (let row = 0; row < size; row++) {
+    for (let column = 0; column < size; column++) {
+      const [x, y] = [(column + 0.5 - r) / r, (row + 0.5 - r) / r]
+      const deep = 1 - x * x - y * y
+      if (deep < 0) continue
+      const z = Math.sqrt(deep)
+      const high = rough(2.3 * x + seed, 2.3 * y + seed, 2.3 * z + 4)
+      // Clouds lie in belts, and throw a shadow to the lower right.
+      const veil = (dx: number): number => rough(2.2 * (x - dx) + 9, 6.4 * (y - dx + 0.12 * Math.sin(4 * x)) + seed, 2.2 * z)
+      const clouded = veil(0) > clear
+      const shaded = !clouded && veil(0.03) > clear
+      const sun = -0.56 * x - 0.46 * y + 0.69 * z
+      const grain = (DITHER[4 * (row & 3) + (column & 3)]! / 16 - 0.5) * 0.09
+      const light = STEPS[Math.max(0, Math.min(4, Math.floor(5 * (sun * 0.98 + 0.1 + grain))))]! * (shaded ? 0.74 : 1)
+      const [, colour] = clouded ? [0, white] : (tones.find(([upTo]) => high < upTo) ?? tones.at(-1)!)
+      // The air shines round the lit edge.
+      const rim = z < 0.26 && sun > 0.08 ? 46 : 0
+      const to = 4 * (row * size + column)
+      for (let i = 0; i < 3; i++) picture.data[to + i] = colour[i]! * light + rim + (2 - i) * -4 * (1 - light)
+      picture.data[to + 3] = 255
+    }
   }
-  const night = g.createLinearGradient(x - 0.1 * r, 0, x + r, 0)
-  night.addColorStop(0, rgba('#00000a', 0))
-  night.addColorStop(1, rgba('#00000a', 0.75))
-  g.fillStyle = night
-  g.fillRect(x - r, y - r, 2 * r, 2 * r)
+  g.putImageData(picture, 0, 0)
+}
+
+/** Whoever comes nearer sees few pictures, each a little smaller than it was painted. */
+const FINE = 8
+
+/** "blue" is an ocean world, "green" one of woods and meadows, and every other kind one of ice. The sun is on its upper left. */
+export function planet(g: Context, x: number, y: number, r: number, kind: string): void {
+  const { air } = WORLDS[kind] ?? WORLDS.queklim!
+  lighter(g, () => glow(g, x - 0.06 * r, y - 0.05 * r, 1.22 * r, air, 0.5))
+  const painted = Number.isInteger(r) ? r : FINE * Math.ceil(r / FINE)
+  const picture = layer(`planet|${kind}|${painted}`, 2 * painted, 2 * painted, (own) => paint(own, kind, painted))
+  g.save()
+  g.imageSmoothingEnabled = painted !== r
+  g.drawImage(picture, Math.round(x - r), Math.round(y - r), 2 * r, 2 * r)
   g.restore()
 }

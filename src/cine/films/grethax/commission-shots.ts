@@ -113,7 +113,7 @@ function bow(g: CineStage['g']): void {
 export const arrival: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('space', T, { drift: 6 })
-  planet(g, 52, 70, 30, 'blue', T)
+  planet(g, 52, 70, 30, 'blue')
   // A city under sail, its windows lit.
   g.save()
   // All of it between the bars, up to the masts' tops.

@@ -34,7 +34,7 @@ function cab(g: K.Context): void {
     K.sky(g, 0, 18, 320, 110, 31, 160, true)
     K.halo(g, 270, 70, 70, '#ff8a4a', 0.25)
     K.halo(g, 60, 50, 70, '#6a3ab0', 0.3)
-    K.planet(g, 266, 92, 22, 'blue', 0)
+    K.planet(g, 266, 92, 22, 'blue')
     // The golden track.
     K.lighter(g, () => {
       K.curve(g, rgba('#ffd678', 0.85), 2, [130, 124, 190, 90, 258, 84])
