@@ -2,6 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { poseOf } from '../../art/people/figure/pose.ts'
 import { t } from '../../core/language.ts'
+import { billow } from '../kit/elements.ts'
 import {
   between,
   ell,
@@ -487,79 +488,111 @@ export const found: ShotPainter = (S) => {
 
 /** Who stands where before the smoke, and runs for the hatch when. */
 const DIVING = [
-  ['veklaith', 128, 0.8],
-  ['dashas', 176, 1.2],
-  ['grobrax', 216, 1.65],
+  ['veklaith', 154, 196, 0.75],
+  ['dashas', 190, 192, 1.15],
+  ['grobrax', 222, 197, 1.55],
 ] as const
+const HATCH = { x: 96, y: 203 }
+const VIOLET_SMOKE = ['#4c3e66', '#6c5c88', '#9080aa', '#b8aacc'] as const
 
 /** What comes out of an open hatch from the warmer place under it. */
 function hatchLight(g: Context, a: number): void {
+  const { x, y } = HATCH
   lighter(g, () => {
-    const beam = g.createLinearGradient(0, 70, 0, 204)
+    const beam = g.createLinearGradient(0, 60, 0, y)
     beam.addColorStop(0, rgba('#ffc870', 0))
     beam.addColorStop(1, rgba('#ffc870', a))
     g.fillStyle = beam
     g.beginPath()
-    for (const [x, y] of [
-      [40, 204],
-      [92, 204],
-      [112, 70],
-      [20, 70],
+    for (const [dx, dy] of [
+      [-34, 0],
+      [34, 0],
+      [62, -140],
+      [-62, -140],
     ] as const)
-      g.lineTo(x, y)
+      g.lineTo(x + dx, y + dy)
     g.fill()
-    glow(g, 66, 200, 60, '#ffc870', 1.3 * a)
+    glow(g, x, y - 2, 70, '#ffc870', 1.2 * a)
   })
 }
 
-/** A bottle bursts between them and her. The hatch glows in the smoke, and they are down it one after another. */
+/** Its cover, leaned aside, and the iron rim. */
+const hatchRim = prop((g) => {
+  ell(g, '#1c1428', 0, 0, 42, 10)
+  ell(g, '#6a5c78', 0, -1, 40, 8.6)
+  ell(g, '#ffd890', 0, 0, 35, 7)
+  ell(g, '#fff4d0', 0, 1.6, 26, 4)
+  for (const x of [-38, 34]) rect(g, '#b0a0c0', x, -2, 4, 2)
+})
+const hatchCover = prop((g) => {
+  ell(g, '#1c1428', 0, 0, 15, 32)
+  ell(g, '#6a5c78', -2, 0, 14, 30)
+  ell(g, '#8a7c9a', -3, 0, 11, 25)
+  for (let i = -2; i < 3; i++) for (const x of [-9, -3, 3]) rect(g, '#4a3c58', x, 9 * i - 2, 3, 4)
+})
+
+/** A bottle bursts between them and her: smoke rolls over the alley, and before it they are down the hatch one after another. */
 export const smokescreen: ShotPainter = (S) => {
   const { g, t, T } = S
-  const burst = seg(t, 0.34, 1.3)
+  const burst = seg(t, 0.34, 1.5)
   S.bg('alley', T)
-  shadow(g, 300, 200, 34)
+  // She is in it first.
   const blinded = seg(t, 0.5, 0.7)
-  const her = { k: 2, s: 0.6, flip: true, pose: between('aim', 'stand', blinded) } as const
-  const hand = handOf(S, 'gabesku', 300, 200, her)
-  S.fig('gabesku', 300, 200, her)
-  gun(S, hand.x, hand.y, Math.PI - lerp(0.06, 1.1, blinded))
-  grip(S, 'gabesku', 300, 200, her)
-  ell(g, '#24142c', 66, 201, 33, 7)
-  ell(g, '#ffe0a0', 66, 202, 28, 5)
-  hatchLight(g, 0.25 + 0.4 * burst)
-  S.lamp({ at: [66, 190], colour: '#ffd890', reach: 90, shadow: '#2a1c3c', depth: 0.6 })
-  for (const [who, from, start] of DIVING.toReversed()) {
-    const [runs, drops] = [seg(t, start, start + 0.5), seg(t, start + 0.45, start + 0.85)]
+  const her = { k: 2, s: 0.5, flip: true, pose: between('aim', 'guard', blinded), v: { mood: 'stern' } } as const
+  shadow(g, 284, 186, 34)
+  const hand = handOf(S, 'gabesku', 284, 186, her)
+  S.fig('gabesku', 284, 186, her)
+  gun(S, hand.x, hand.y, Math.PI - lerp(0.06, 1.1, blinded), 0.85)
+  grip(S, 'gabesku', 284, 186, her)
+  const roll = (i: number, x: number, y: number, r: number): void => {
+    const k = seg(t, 0.36 + 0.05 * i, 1.3 + 0.09 * i)
+    const drift = 3 * Math.sin(1.4 * T + i)
+    billow(g, lerp(250, x, eOut(k)) + drift, lerp(186, y, eOut(k)), r * (0.35 + 0.65 * eOut(k)), VIOLET_SMOKE, {
+      k: k && 0.12 + 0.1 * k,
+      seed: i,
+    })
+  }
+  // A wall of it, from the far end of the alley to the hatch.
+  for (let row = 0; row < 3; row++)
+    for (let i = 0; i < 5; i++) roll(i + row, 330 - 46 * i + 16 * row, 72 + 50 * row - 7 * (i % 2), 60 - 4 * i)
+  hatchCover(S, 44, 176, { rot: 0.14 })
+  hatchRim(S, HATCH.x, HATCH.y)
+  hatchLight(g, 0.3 + 0.35 * burst)
+  S.lamp({ at: [HATCH.x, 190], colour: '#ffd890', reach: 110, shadow: '#2a1c3c', depth: 0.6 })
+  for (const [who, from, floor, start] of DIVING.toReversed()) {
+    const [runs, drops] = [seg(t, start, start + 0.5), seg(t, start + 0.46, start + 0.9)]
     if (drops === 1) continue
-    const x = lerp(from, 66, runs)
+    const x = lerp(from, HATCH.x + 6, runs)
     const pose = drops ? 'lift' : runs ? stride(t, 5) : between('stand', 'guard', seg(t, 0.3, 0.5))
-    const veil = { tint: '#2a1c3c', ta: 0.4 * seg(t, 0.4, 0.8) * (1 - runs) }
-    if (!drops) shadow(g, x, 204, 40)
+    const base = lerp(floor, HATCH.y, runs)
+    if (!drops) shadow(g, x, base, 40)
     g.save()
     g.beginPath()
     // The hatch's edge hides what is in it already.
-    g.rect(-60, 0, 440, 205)
+    g.rect(-60, 0, 440, HATCH.y + 2)
     g.clip()
-    const y = 204 - 16 * Math.sin(Math.PI * Math.min(1, 2.4 * drops)) + 130 * drops ** 2
-    S.fig(who, x, y, { k: 2, s: 0.62, flip: runs > 0 || who !== 'dashas', pose, ...veil })
+    const y = base - 22 * Math.sin(Math.PI * Math.min(1, 2.2 * drops)) + 140 * drops ** 2
+    S.fig(who, x, y, { k: 2, s: 0.66, flip: runs > 0 || who !== 'dashas', pose })
     g.restore()
   }
-  for (let i = 0; i < 4; i++)
-    smoke(g, T + i, lerp(244, -10 + 90 * i, eOut(burst)), 210 - 16 * i, 8, 20 + 60 * burst, '#c0b4d0', 0.55 * seg(t, 0.34, 0.6))
+  // It comes down to the ground on the right, and closes behind the last of them.
+  for (let i = 0; i < 5; i++) roll(i + 9, 326 - 38 * i, 206 - 6 * (i % 2), 40 - 3 * i)
   // He has thrown it himself, and is quite content with the price.
-  const him = { k: 2, s: 0.72, pose: between('raise', 'strike', seg(t, 0.02, 0.16)), v: { mood: 'sly' } } as const
-  S.fig('queblik', 24, 212, him)
+  const him = { k: 2, s: 0.84, pose: between('raise', 'strike', seg(t, 0.02, 0.16)), v: { mood: 'sly' } } as const
+  S.fig(
+    'queblik',
+    26,
+    232,
+    t > 1.2 ? { ...him, pose: between('strike', 'proud', seg(t, 1.2, 1.6)), v: { mood: 'sly', gaze: 1 } } : him,
+  )
   const k = seg(t, 0.08, 0.34)
   if (k < 1) {
-    placed(g, lerp(60, 246, k), 130 + 66 * k - 60 * Math.sin(Math.PI * k), 9 * k, 1, () => {
+    placed(g, lerp(74, 250, k), 120 + 70 * k - 60 * Math.sin(Math.PI * k), 9 * k, 1.3, () => {
       rect(g, '#3a9a6a', -3, -4, 7, 11)
       rect(g, '#a8f0c8', -2, -3, 2, 9)
       rect(g, '#c89a5a', -1, -8, 3, 4)
     })
-  } else shards(g, burst, 246, 198, 14, 9, '#7ad8a0', 40, '#ffffff')
-  const thick = seg(t, 2.1, 2.8)
-  flash(g, '#a89cb8', 0.4 * thick)
-  hatchLight(g, 0.25 * thick)
+  } else shards(g, burst, 250, 188, 14, 9, '#7ad8a0', 60, '#ffffff')
 }
 
 /** The scavenger with his feet on the point: without the blade of his shovel, or that blade alone, with its middle there. */

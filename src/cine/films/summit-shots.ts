@@ -1,6 +1,7 @@
 // Shots of the battle on the summit.
 import { type Context, clipped } from '../../art/canvas.ts'
 import { poseOf } from '../../art/people/figure/pose.ts'
+import { FIRE, blaze as fire, impact, lightning } from '../kit/elements.ts'
 import { bgLayer } from '../kit/pictures.ts'
 import {
   BAR,
@@ -41,7 +42,7 @@ import {
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
-import { blaze, poker } from './camp.ts'
+import { poker } from './camp.ts'
 import { face } from './direction.ts'
 import { butterflies, gun, lance } from './pieces.ts'
 
@@ -396,81 +397,162 @@ export const struck: ShotPainter = (S) => {
   flash(g, '#000000', seg(t, 2.2, 3.1))
 }
 
-/** A hollow in the amber: planes of gold that close in over a floor. */
+/** A crystal of amber that stands on the point: three faces, a cut tip, and what light leaves in it. */
+const crystal = prop<{ i: number }>(
+  (g, { i }) => {
+    const [w, h] = [13 + 5 * hx(i, 1, 91), 62 + 24 * hx(i, 2, 91)]
+    const [left, right, tip] = [-w, w, 0.3 * w * (i % 2 ? 1 : -1)]
+    poly(g, '#6a3008', [left, 0, left, -0.72 * h, tip, -h, right, -0.66 * h, right, 0])
+    poly(g, '#f0a83c', [left, 0, left, -0.72 * h, -0.35 * w, -0.62 * h, -0.35 * w, 0])
+    poly(g, '#c87420', [-0.35 * w, 0, -0.35 * w, -0.62 * h, 0.45 * w, -0.58 * h, 0.45 * w, 0])
+    poly(g, '#ffe08a', [left, -0.72 * h, tip, -h, -0.35 * w, -0.62 * h])
+    poly(g, '#e89c38', [tip, -h, 0.45 * w, -0.58 * h, -0.35 * w, -0.62 * h])
+    poly(g, '#94480e', [tip, -h, right, -0.66 * h, 0.45 * w, -0.58 * h])
+    // Bubbles and a fleck that was caught in it.
+    rect(g, '#fff0b8', left + 2, -0.66 * h, 1, 0.5 * h)
+    for (let k = 0; k < 3; k++) ell(g, '#ffd070', -0.1 * w + 5 * hx(i, k, 93), -12 - 13 * k, 1.4, 1.8)
+  },
+  { fine: 1 },
+)
+
+/** A hollow in the amber: crystals close in from all sides, the nearest ones dark. */
 function hollow(g: Context): void {
+  const S = daylight(g)
   vgrad(g, 0, LH, [
-    [0, '#3a1a06'],
-    [0.6, '#c07a20'],
-    [1, '#6a3408'],
+    [0, '#4a2008'],
+    [0.5, '#d88a2c'],
+    [1, '#7a3c0c'],
   ])
-  const [x, y] = [176, 104]
-  for (let i = 0; i < 13; i++) {
-    const [from, to] = [0.483 * i, 0.483 * (i + 1)]
-    const near = 56 + 34 * hx(i, 1, 91)
-    const far = near + 60 + 50 * hx(i, 2, 91)
-    const point = (angle: number, r: number) => [x + 1.5 * r * Math.cos(angle), y + r * Math.sin(angle)]
-    poly(g, rgba(i % 2 ? '#ffcf70' : '#8a4a10', 0.3), [
-      ...point(from, near),
-      ...point(to, near),
-      ...point(to, far),
-      ...point(from, far),
-    ])
-    poly(g, rgba(i % 3 ? '#4a2208' : '#e09a38', 0.45), [
-      ...point(from, far),
-      ...point(to, far),
-      ...point(to, 400),
-      ...point(from, 400),
-    ])
-    line(g, rgba('#ffe8b0', 0.3), 1, ...(point(from, near) as [number, number]), ...(point(from, 400) as [number, number]))
+  lighter(g, () => glow(g, 170, 110, 130, '#ffc050', 0.7))
+  for (const [ring, [r, s, shade]] of (
+    [
+      [84, 0.8, 0.05],
+      [112, 1.25, 0.3],
+      [152, 1.9, 0.62],
+    ] as const
+  ).entries()) {
+    const n = 26 - 4 * ring
+    for (let i = 0; i < n; i++) {
+      const angle = (2 * Math.PI * (i + 0.5 * hx(i, ring, 94))) / n
+      // The floor stays free.
+      if (Math.sin(angle) > 0.5) continue
+      const [x, y] = [166 + 1.62 * r * Math.cos(angle), 108 + r * Math.sin(angle)]
+      crystal(S, x, y, {
+        i: i + 30 * ring,
+        s,
+        rot: angle - Math.PI / 2 + 0.4 * (hx(i, ring, 95) - 0.5),
+        tint: '#2a0e04',
+        ta: shade,
+      })
+    }
   }
-  poly(g, '#7a4210', [-60, 196, 60, 184, 270, 182, 380, 194, 380, LH, -60, LH])
-  poly(g, '#b87428', [-60, 196, 60, 184, 270, 182, 380, 194, 300, 200, 40, 202])
+  poly(g, '#5c2c0a', [-60, 186, 40, 178, 150, 182, 270, 176, 380, 186, 380, LH, -60, LH])
+  for (let i = 0; i < 22; i++) {
+    const [x, y] = [-50 + 430 * hx(i, 1, 96), 182 + 50 * hx(i, 2, 96)]
+    const w = 0.5 * (y - 150)
+    poly(g, ['#a8641c', '#8a4c14', '#c88430'][i % 3]!, [x - w, y, x - 0.3 * w, y - 4, x + w, y - 1, x + 0.4 * w, y + 4])
+    poly(g, '#f0b450', [x - w, y, x - 0.3 * w, y - 4, x + 0.2 * w, y - 2.4])
+  }
 }
 
-/** The amber bursts, and what burned in it burns in the hero's hand. */
+/** A fire held up before somebody. */
+const UPHELD = poseOf([-3, -3, [-24, 34], [92, 138], [-16, -4], [18, 2]])
+
+/** What burned for three hundred years is in the largest of them; he drives the poker in, and has it in his hand. */
 export const ignition: ShotPainter = (S) => {
   const { g, t, T } = S
+  const [struck, bursts] = [seg(t, 1.7, 1.76), seg(t, 2.05, 2.1)]
   g.save()
-  S.shake(t, 3 * (seg(t, 1.68, 1.7) - seg(t, 1.7, 2.5)))
+  S.shake(t, 4 * struck * (1 - seg(t, 1.8, 2.05)) + 6 * bursts * (1 - seg(t, 2.1, 2.9)))
   bgLayer(g, 'hollow', hollow)
-  const taken = eOut(seg(t, 0.8, 1.5))
-  const up = eOut(seg(t, 1.6, 2))
-  S.lamp({ at: [200, 70], colour: '#ffe0a0', reach: 150, shadow: '#4a2408', depth: 0.6 })
-  shadow(g, 150, 205, 50)
+  S.lamp({ at: [236, 120], colour: '#ffe0a0', reach: 150, shadow: '#4a2408', depth: 0.6 })
+  const [coreX, coreY] = [244, 104]
+  lighter(g, () => glow(g, coreX, coreY, 90 + 30 * struck, '#ffb040', 0.6 + 0.1 * Math.sin(9 * T)))
+  if (!bursts) {
+    // The fire sleeps in the middle one.
+    for (const [x, y, s, rot, i] of [
+      [208, 206, 1.1, -0.34, 3],
+      [284, 206, 1.2, 0.3, 6],
+    ] as const)
+      crystal(S, x, y, { i, s, rot })
+    crystal(S, coreX, 210, { i: 9, s: 2 })
+    fire(g, coreX - 2, coreY + 22, 17 + 5 * struck, 34 + 12 * struck, T)
+    crystal(S, 266, 212, { i: 5, s: 0.8, rot: 0.2 })
+  }
+  const [taken, raised, thrust, up] = [
+    eOut(seg(t, 0.5, 0.95)),
+    seg(t, 1.15, 1.45),
+    eOut(seg(t, 1.6, 1.72)),
+    eOut(seg(t, 2.45, 2.85)),
+  ]
   const him = {
     k: 2,
-    s: 0.62,
-    pose: up ? between('reach', 'lift', up) : between('sink', 'reach', taken),
-    v: { closed: t < 1, mood: 'serious' },
+    s: 0.86,
+    pose: up
+      ? between('thrust', UPHELD, up)
+      : thrust
+        ? between('raise', 'thrust', thrust)
+        : raised
+          ? between('reach', 'raise', raised)
+          : between('sink', 'reach', taken),
+    v: { closed: t < 0.6, mood: 'serious', gaze: 1, mouth: thrust && !up ? 'open' : undefined },
   } as const
-  const hand = handOf(S, 'grobrax', 150, 204, him)
-  lighter(g, () => glow(g, hand.x, hand.y - 30, 70 + 60 * up, '#ffb040', 0.4 + 0.4 * taken))
-  S.fig('grobrax', 150, 204, him)
-  // The poker that he was offered lies before him. Raised, it is a spear.
-  const forged = seg(t, 1.74, 1.9)
-  if (forged < 1) {
-    const turn = lerp(lerp(1.5, 0.5, taken), 0, up)
-    poker(S, lerp(214, hand.x, taken), lerp(202, hand.y, taken), { rot: turn, s: 1.1 + 0.5 * forged, grows: true })
-  } else lance(S, hand.x, hand.y + 36, 1, 0, 0.8)
-  lighter(g, () => glow(g, hand.x, hand.y - 20, 70, '#fff4c8', Math.sin(Math.PI * seg(t, 1.66, 2.1))))
-  if (taken === 1) grip(S, 'grobrax', 150, 204, him)
-  const split = eOut(seg(t, 1.7, 2.6))
-  if (split) {
-    for (let i = 0; i < 9; i++) {
-      let [x, y] = [hand.x, hand.y - 38]
-      const way = 0.7 * i + 0.3
-      for (let j = 0; j < 5 * split; j++) {
-        const angle = way + 1.1 * (hx(i, j, 92) - 0.5)
-        const [nextX, nextY] = [x + 44 * Math.cos(angle), y + 32 * Math.sin(angle)]
-        line(g, rgba('#fff4d0', 0.9 - 0.14 * j), 3 - 0.5 * j, x, y, nextX, nextY)
-        ;[x, y] = [nextX, nextY]
-      }
-    }
-    shards(g, seg(t, 1.7, 3.6), hand.x, hand.y - 30, 46, 41, '#e0a040', 170, '#ffe8b0')
+  const x = 106 + 12 * thrust
+  shadow(g, x, 207, 60)
+  const hand = handOf(S, 'grobrax', x, 206, him)
+  S.fig('grobrax', x, 206, him)
+  // The poker that he was offered lies before him. Lifted out of the fire, it is a spear.
+  if (!up) {
+    const turn = thrust ? lerp(-0.6, 1.57, thrust) : raised ? lerp(0.5, -0.6, raised) : lerp(1.5, 0.5, taken)
+    poker(S, lerp(172, hand.x, taken), lerp(203, hand.y, taken), { rot: turn, s: 1.4 })
+  } else {
+    // What is left of the crystal burns on where it stood.
+    fire(g, coreX, 208, 96, 44 * up, T + 2, FIRE, 5)
+    lance(S, hand.x, hand.y + 34, 1, 0.06, 0.7)
+    fire(g, hand.x + 3, hand.y - 8, 26 * up, 54 * up, T)
   }
-  if (up) blaze(g, T, hand.x, hand.y - 16, up)
+  if (taken === 1) grip(S, 'grobrax', x, 206, him)
+  if (struck && t < 2.3) {
+    for (let i = 0; i < 5; i++) {
+      const angle = 1.26 * i + 0.5
+      const way = 74 * eOut(seg(t, 1.7 + 0.05 * i, 2))
+      lightning(
+        g,
+        coreX - 22,
+        coreY + 4,
+        coreX - 22 + way * Math.cos(angle),
+        coreY + 4 + 0.9 * way * Math.sin(angle),
+        i + 3,
+        '#ffb838',
+        2,
+      )
+    }
+  }
+  impact(g, coreX - 22, coreY + 4, 40, seg(t, 1.7, 2.1), '#ffd070', 2)
+  if (bursts) {
+    const k = seg(t, 2.05, 3.3)
+    impact(g, coreX, coreY, 120, seg(t, 2.05, 2.6), '#ffb838', 6)
+    for (let i = 0; i < 12; i++) {
+      const angle = 0.52 * i + 0.2
+      const way = (60 + 110 * hx(i, 1, 97)) * eOut(k)
+      const fall = 120 * k * k
+      if (k < 1)
+        crystal(S, coreX + way * Math.cos(angle), coreY + 0.7 * way * Math.sin(angle) + fall, {
+          i,
+          s: 0.36,
+          rot: angle + 5 * k,
+          a: 1 - k ** 3,
+        })
+    }
+    if (!up) {
+      // The fire runs down the iron to his fist.
+      const way = seg(t, 2.1, 2.45)
+      fire(g, lerp(coreX, hand.x + 40, way), hand.y + 8, 70 - 30 * way, 60 - 20 * way, T)
+    }
+    lighter(g, () => glow(g, up ? hand.x : coreX, up ? hand.y - 50 : coreY, 150, '#ffb040', 0.7 * (1 - 0.4 * k)))
+  }
   g.restore()
-  flash(g, '#fff0c0', 0.7 * seg(t, 1.66, 1.72) * (1 - seg(t, 1.72, 2.1)) + seg(t, 3.5, 4.2))
+  flash(g, '#fff0c0', 0.8 * seg(t, 2.03, 2.08) * (1 - seg(t, 2.08, 2.4)) + seg(t, 3.6, 4.2))
 }
 
 const AMAZED = face(
