@@ -204,7 +204,7 @@ Object.assign(CINES, {
     music: 'paean',
     shots: [
       { d: hymn(4) + UPBEAT, draw: morning.sunrise },
-      { d: hymn(4), draw: travel(morning.fullSquare, FULL, [160, 128, 1.2]) },
+      { d: hymn(4), draw: travel(morning.fullSquare, [160, 118, 1.14], FULL) },
       {
         d: hymn(4),
         draw: face(
@@ -243,18 +243,12 @@ Object.assign(CINES, {
       },
       {
         d: hymn(2.5),
-        draw: morning.together('brokefas', 'trikeshal', [
-          { moods: [[0, { mood: 'smile' }]], speaks: [0, 1] },
-          { moods: [[0, { mood: 'gentle', closed: true }]] },
-        ]),
+        draw: morning.hatted,
         sub: [[0.1, 'brokefas|Мелкий, ты без шапки!']],
       },
       {
         d: hymn(2.5),
-        draw: morning.together('hook', 'bigroth', [
-          { moods: [[0, { mood: 'smile', mouth: 'open' }]] },
-          { moods: [[0, { mood: 'smile', blush: true }]], speaks: [0.2, 1.4] },
-        ]),
+        draw: morning.closer,
         sub: [[0.1, 'bigroth|Можно подойти поближе. Всем.']],
       },
       {
