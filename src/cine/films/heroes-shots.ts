@@ -575,7 +575,7 @@ export const lullaby: ShotPainter = (S) => {
     glow(g, tipX, tipY, 22, '#ffe8a0', 1 - 0.5 * c)
     for (let i = 0; i < 3; i++) {
       const k = seg(t, 1.35 + 0.5 * i, 2.55 + 0.5 * i)
-      if (k > 0 && k < 1) ring(g, rgba('#ffe8a0', 0.8 * (1 - k)), 2, ...chest, 12 + 110 * k)
+      if (k > 0 && k < 1) ring(g, rgba('#ffe8a0', 0.6 * (1 - k)), 9 * (1 - k), ...chest, 12 + 110 * k)
     }
   })
 }

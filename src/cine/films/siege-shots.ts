@@ -30,7 +30,6 @@ import {
   prop,
   rect,
   rgba,
-  ring,
   seg,
   shadow,
   shards,
@@ -504,15 +503,32 @@ export const twoStrokes: ShotPainter = (S) => {
   g.restore()
 }
 
-/** The hacker at work: her hand runs over keys of light, and the station's windows into itself stand around her. */
+/** One of the station's doors, as its own window shows it: it opens by `k`. */
+function doorSeen(g: Context, x: number, y: number, k: number): void {
+  rect(g, '#12061c', x, y, 34, 56)
+  rect(g, '#5af0ff', x + 3, y + 12, 28, 44)
+  rect(g, '#d8fbff', x + 12, y + 30, 10, 26)
+  for (const side of [-1, 1]) {
+    const shown = 14 - Math.round(12 * k)
+    rect(g, '#8a2a7c', side < 0 ? x + 3 : x + 31 - shown, y + 12, shown, 44)
+    rect(g, '#ff8adc', side < 0 ? x + 2 + shown : x + 31 - shown, y + 12, 1, 44)
+    if (shown > 6) rect(g, '#5a1854', side < 0 ? x + 5 : x + 33 - shown, y + 20, shown - 6, 28)
+  }
+  rect(g, k > 0.5 ? '#5affb0' : '#ff4a6a', x + 12, y + 4, 10, 4)
+}
+
+/** The hacker at work: she types, sweeps the windows aside, and in a large one the station's doors open one after the other. */
 export const panels: ShotPainter = (S) => {
-  const { g, T } = S
+  const { g, t, T } = S
   S.bg('station', T, { kind: 'hall' })
   const typing = 0.5 + 0.5 * Math.sin(13 * T)
-  const her = { k: 2, s: 0.94, flip: true, pose: between('reach', 'stand', 0.3 * typing), v: { mood: 'flat' } } as const
+  const sweep = eOut(seg(t, 0.75, 1))
+  const pose = sweep ? between('reach', 'open', sweep) : between('reach', 'stand', 0.3 * typing)
+  const her = { k: 2, s: 0.94, flip: true, pose, v: { mood: sweep ? 'sly' : 'flat' } } as const
   const hand = handOf(S, 'skofyblak', 214, 236, her)
   for (let i = 0; i < 3; i++) {
-    const [x, y, w, h] = [10 + 50 * i, 62 + 30 * (i % 2) + 3 * Math.sin(2 * T + i), 46, 32]
+    const [x, y, w, h] = [10 + 50 * i - 200 * sweep, 62 + 30 * (i % 2) + 3 * Math.sin(2 * T + i), 46, 32]
+    if (sweep === 1) break
     lighter(g, () => glow(g, x + w / 2, y + h / 2, 34, '#ff5ac8', 0.3))
     rect(g, rgba('#3a0a38', 0.85), x, y, w, h)
     rect(g, '#ff5ac8', x, y, w, 2)
@@ -522,8 +538,19 @@ export const panels: ShotPainter = (S) => {
         rect(g, row % 2 ? '#5af0ff' : '#ffd0f0', x + 4, y + 6 + 5 * row, 8 + 30 * hx(row, i, Math.floor(6 * T)), 2)
     glitch(g, T + i, x, y, w, h, 0.3, i + 9)
   }
+  const wide = eOut(seg(t, 0.85, 1.1))
+  if (wide) {
+    const [x, y, w] = [84, 112, 136 * wide]
+    lighter(g, () => glow(g, x, y, 110, '#ff5ac8', 0.4))
+    rect(g, rgba('#3a0a38', 0.92), x - w / 2, y - 44, w, 88)
+    rect(g, '#ff5ac8', x - w / 2, y - 46, w, 4)
+    rect(g, '#ff5ac8', x - w / 2, y + 43, w, 1)
+    if (wide === 1)
+      for (let i = 0; i < 3; i++) doorSeen(g, x - 60 + 43 * i, y - 26, eOut(seg(t, 1.15 + 0.28 * i, 1.4 + 0.28 * i)))
+    glitch(g, T, x - w / 2, y - 42, w, 84, 0.25, 4)
+  }
   S.fig('skofyblak', 214, 236, her)
-  keys(S, hand.x - 12, hand.y - 4)
+  if (sweep < 1) keys(S, hand.x - 12, hand.y - 4)
 }
 
 /** Keys of light under somebody's fingers. */
@@ -733,10 +760,6 @@ export const heart: ShotPainter = (S) => {
           x + 68 * side * way,
           y - 4 * way,
         ])
-    }
-    for (const at of BEATS) {
-      const k = seg(t, at, at + 0.7)
-      if (k > 0 && k < 1) ring(g, rgba('#b8ecff', 0.7 * (1 - k)), 2, x, y, 14 + 150 * k)
     }
   })
   flash(g, '#ffffff', seg(t, 2.9, 3.6))

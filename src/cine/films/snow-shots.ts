@@ -621,7 +621,7 @@ export const rifle: ShotPainter = (S) => {
   S.bg('mine', T)
   const flees = seg(t, 1, 1.9)
   const hop = flees ? Math.abs(Math.sin(11 * t)) : 0
-  const foeX = lerp(lerp(226, 214, seg(t, 0, 0.7)), 236, eOut(seg(t, 0.7, 0.95))) + 110 * flees ** 1.5
+  const foeX = lerp(lerp(226, 214, seg(t, 0, 0.7)), 236, eOut(seg(t, 0.7, 0.95))) + 58 * flees ** 1.5
   shadow(g, foeX + 4, 209, 40 - 6 * hop)
   scavenger(
     S,

@@ -370,17 +370,17 @@ export const roll: ShotPainter = (S) => {
   }
   const [who, from, to] = COUNTED[now]!
   const since = t - 0.1 - EACH * now
-  const answers = seg(since, 0.14, 0.28)
+  const answers = since > 0.2
   const x = lerp(252, 214, eOut(seg(since, 0, 0.16)))
   S.fig(who, x + sway, 268, {
     k: 2,
     s: 1.1,
     flip: who !== 'grobrax',
-    pose: between(from, to, answers),
-    v: { mood: answers ? 'smile' : 'calm', gaze: who === 'grobrax' ? -1 : 1 },
+    pose: answers ? to : from,
+    v: { mood: 'smile', gaze: who === 'grobrax' ? -1 : 1 },
   })
   if (answers) {
-    const up = eOut(seg(since, 0.14, 0.3))
+    const up = eOut(seg(since, 0.2, 0.34))
     const [tickX, tickY] = [132, 92 - 10 * up]
     for (const [col, w] of [
       ['#3a1c14', 12],
