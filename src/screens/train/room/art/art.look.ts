@@ -102,11 +102,14 @@ export default {
   'home-hallway': inRoom(19, 11, 5),
   'home-party': inRoom(25, 8, 5, 'party'),
   'home-preview': overPreview(),
+  'home-curios': overPreview((_ui, c) => {
+    c.fillStyle = '#1c2040'
+    c.fillRect(0, 0, 640, 480)
+    for (const [i, { id }] of ROOM_TROPHIES.entries()) drawTrophyArt(c, id, 110 + 210 * (i % 3), 128 + 158 * Math.floor(i / 3))
+  }),
   'home-glyphs': overPreview((ui, c) => {
     c.fillStyle = '#1c2040'
     c.fillRect(0, 0, 640, 480)
-    for (const [i, { id }] of ROOM_TROPHIES.entries())
-      drawTrophyArt(c, ui.game!, id, 110 + 210 * (i % 3), 60 + 100 * Math.floor(i / 3))
     for (const [i, { icon }] of ROOM_ZONES.entries()) {
       drawHex(c, 30 + 40 * i, 340, 16, '#3a3228', '#a88a48')
       drawZoneIcon(c, icon, 30 + 40 * i, 340, '#ffe8a0')

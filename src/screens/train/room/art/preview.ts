@@ -13,6 +13,7 @@ import type { Game } from '../../../../world/game.ts'
 import type { Tile } from '../../../../world/map-def.ts'
 import { ROOM_MAP } from '../rules/map-decor.ts'
 import type { RoomItemDef } from '../tables/index.ts'
+import { curioCanvas } from './curios.ts'
 import { drawItemThumb } from './glyphs.ts'
 
 const MIDDLE: Tile = { x: 18, y: 8 }
@@ -86,25 +87,32 @@ export function drawVariantArt(
   })
 }
 
-const ZOOM = 4
-/** In pixels of a trophy's picture: the row under its feet, and from its middle object to the outer ones. */
-const FOOT_ROW = 2
-const SPREAD = 16
-
-function plinth(c: Context, cx: number, cy: number): void {
-  ell(c, 'rgba(0,0,0,0.4)', cx, cy + 32, 34, 8)
-  rect(c, '#3a3444', cx - 26, cy + 22, 52, 10)
-  rect(c, '#d2ac64', cx - 28, cy + 20, 56, 3)
+/** A trophy on its lit stand, whose top is `foot`. Without one the stand is empty. */
+export function drawTrophyArt(c: Context, id: string | undefined, cx: number, foot: number): void {
+  const cone = c.createLinearGradient(0, foot - 150, 0, foot + 12)
+  cone.addColorStop(0, 'rgba(255, 232, 170, 0.42)')
+  cone.addColorStop(1, 'rgba(255, 232, 170, 0.06)')
+  c.fillStyle = cone
+  c.beginPath()
+  c.moveTo(cx - 16, foot - 150)
+  c.lineTo(cx + 16, foot - 150)
+  c.lineTo(cx + 92, foot + 10)
+  c.lineTo(cx - 92, foot + 10)
+  c.fill()
+  rect(c, '#f2dc9a', cx - 18, foot - 154, 36, 4)
+  ell(c, 'rgba(0, 0, 0, 0.45)', cx, foot + 34, 104, 9)
+  // Velvet on wood, with a brass edge.
+  rect(c, '#4a2c1c', cx - 88, foot + 8, 176, 26)
+  rect(c, '#6a4028', cx - 88, foot + 8, 176, 5)
+  rect(c, '#d2ac64', cx - 92, foot + 5, 184, 4)
+  ell(c, '#5a1a34', cx, foot + 3, 88, 8)
+  ell(c, '#8a2c50', cx, foot + 1, 82, 6)
+  rect(c, '#d2ac64', cx - 26, foot + 18, 52, 10)
+  rect(c, '#7a5a24', cx - 20, foot + 22, 40, 2)
+  const picture = id && curioCanvas(id, SIZE)
+  if (!picture) return
+  ell(c, 'rgba(0, 0, 0, 0.4)', cx, foot + 1, 0.42 * SIZE, 5)
+  c.drawImage(picture, Math.round(cx - SIZE / 2), foot - SIZE + 4)
 }
 
-/** A trophy's three objects, each on a plinth whose top is at `cy` + 20. An unknown one leaves one empty plinth. */
-export function drawTrophyArt(c: Context, game: Game, id: string, cx: number, cy: number): void {
-  const shownBy = `%rm_stand_1_${id}`
-  const sprite = mapLayer(getPreviewMap(game)).sprites.find((candidate) => candidate.if === shownBy)
-  plinth(c, cx, cy)
-  if (!sprite) return
-  for (const side of [-1, 1]) plinth(c, cx + side * SPREAD * ZOOM, cy)
-  const { cv, up } = sprite
-  const top = cy + 20 - (up + FOOT_ROW) * ZOOM
-  crisp(c, () => c.drawImage(cv, cx - (cv.width * ZOOM) / 2, top, cv.width * ZOOM, cv.height * ZOOM))
-}
+const SIZE = 128
