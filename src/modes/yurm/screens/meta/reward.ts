@@ -1,12 +1,11 @@
 // Rewards on the screens between the runs: a cell with what is given, and the button that claims it.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { poly, rect } from '../../../../art/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { LevelReward } from '../../../rewards.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCoin } from '../kit/widgets.ts'
 
 export type ClaimState = 'got' | 'ready' | 'closed'
 
@@ -18,7 +17,7 @@ const CELL: Readonly<Record<ClaimState, readonly [fill: string, border: string]>
   closed: ['#0c1434', '#46527e'],
 }
 
-function drawGift(ui: UI, c: Context, reward: LevelReward, x: number, y: number, s: number): void {
+function drawGift(c: Context, reward: LevelReward, x: number, y: number, s: number): void {
   if ('plate' in reward) {
     rect(c, '#3a2408', x + 5, y + s / 2 - 5, s - 10, 10)
     rect(c, K.gold, x + 5, y + s / 2 - 4, s - 10, 8)
@@ -27,11 +26,8 @@ function drawGift(ui: UI, c: Context, reward: LevelReward, x: number, y: number,
   }
   const [item] = Object.keys(reward.items ?? {})
   if (item) return Gfx.itemIcon(c, item, x + 4, y + 4, s - 8)
-  const [middle, centre] = [x + s / 2, y + s / 2]
-  if (reward.jade) {
-    poly(c, '#ffffff', [middle, y + 6, x + s - 7, centre, middle, y + s - 6, x + 7, centre])
-    rect(c, '#9fd8ff', middle - 2, centre - 2, 4, 4)
-  } else if (reward.credits) yurmCoin(ui, middle, centre, s / 3)
+  if (reward.jade) Gfx.itemIcon(c, 'jade', x + 4, y + 4, s - 8)
+  else if (reward.credits) Gfx.itemIcon(c, 'credits', x + 4, y + 4, s - 8)
 }
 
 /** A square with the first thing that a reward holds. */
@@ -39,7 +35,7 @@ export function rewardGlyph(ui: UI, c: Context, reward: LevelReward, x: number, 
   const [fill, border] = CELL[state]
   rect(c, fill, x, y, s, s)
   ui.frameLine(x, y, s, s, border)
-  drawGift(ui, c, reward, x, y, s)
+  drawGift(c, reward, x, y, s)
   if (state !== 'got') return
   rect(c, 'rgba(0, 0, 0, 0.5)', x, y, s, s)
   ui.text('✓', x + s / 2, y + s / 2 - 10, { size: 18, bold: true, align: 'center', col: C.ok })

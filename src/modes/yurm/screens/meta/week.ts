@@ -19,7 +19,8 @@ import { claimButton, claimState, rewardGlyph, selected } from './reward.ts'
 
 const CELL = { x: 27, y: 130, s: 46, step: 60 }
 const BAR = { x: 26, y: 214, w: 588 }
-const DETAIL = { x: 130, y: 258, w: 380, h: 92 }
+const DETAIL = { x: 110, y: 254, w: 420, h: 108 }
+const GIFT = 76
 const MINUTE = 60_000
 const middle = { align: 'center' } as const
 
@@ -93,8 +94,15 @@ class YurmWeekPoints implements Screen {
     const { x, y, w, h } = DETAIL
     const [need, reward] = META.week[sel]
     ui.win(x, y, w, h, { title: t(`${fmt(need)} очков`, `${fmt(need)} points`) })
-    ui.text(ui.clip(yurmRewardText(reward), w - 24, 13, true), W / 2, y + 22, { ...middle, size: 13, bold: true })
-    claimButton(ui, W / 2 - 90, y + 52, 180, 26, {
+    rewardGlyph(ui, ui.ctx, reward, x + 16, y + 18, GIFT, this.stateOf(sel))
+    const left = x + GIFT + 32
+    const room = w - GIFT - 48
+    ui.wrap(yurmRewardText(reward), room, 13, true)
+      .slice(0, 2)
+      .forEach((line, i) => {
+        ui.text(line, left, y + 20 + 16 * i, { size: 13, bold: true })
+      })
+    claimButton(ui, left, y + 66, room, 28, {
       state: this.stateOf(sel),
       closed: 'Не хватает очков',
       size: 12,
@@ -107,12 +115,12 @@ class YurmWeekPoints implements Screen {
     const minutes = Math.floor(yurmWeekLeft(game) / MINUTE)
     const [h, min] = [Math.floor(minutes / 60), minutes % 60]
     const [now, most, double] = [pts, META.weekMax, yurmMeta(game).week.dbl].map(fmt)
-    ui.text(t(`Сейчас: ${now} / ${most}`, `Now: ${now} / ${most}`), W / 2, 368, { ...middle, size: 13, bold: true, col: K.gold })
+    ui.text(t(`Сейчас: ${now} / ${most}`, `Now: ${now} / ${most}`), W / 2, 380, { ...middle, size: 13, bold: true, col: K.gold })
     const left = t(
       `Сброс через ${h} ч ${min} мин. Запас двойных очков продвижения: ${double}`,
       `Resets in ${h} h ${min} min. Double promotion points left: ${double}`,
     )
-    ui.text(left, W / 2, 392, { ...middle, size: 11, col: C.sub })
+    ui.text(left, W / 2, 404, { ...middle, size: 11, col: C.sub })
   }
 
   private claim(): void {

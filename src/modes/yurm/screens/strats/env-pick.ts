@@ -1,5 +1,6 @@
 // The choice of the environment in which the run will be played.
 import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
@@ -13,6 +14,7 @@ import { yurmPerkOn } from '../../perks/shop.ts'
 import { yurmRun } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
+import { yurmMedal } from './marks.ts'
 import { ENV_COL, ENV_DK } from './palette.ts'
 
 const CARD = { w: 184, h: 220, gap: 12, y: 132, head: 40 }
@@ -37,12 +39,18 @@ function drawEnv(ui: UI, c: Context, id: string, x: number, selected: boolean): 
     const top = y + 5 + (head - 4 - 16 * lines.length) / 2 + 16 * i
     ui.text(line, x + w / 2, top, { size: 13, bold: true, align: 'center', col: selected ? '#ffffff' : col })
   })
+  const body = ui.wrap(text, w - 20, 12)
   const rows = Math.floor((h - head - 18) / LINE)
-  ui.wrap(text, w - 20, 12)
-    .slice(0, rows)
-    .forEach((line, i) => {
-      ui.text(line, x + 10, y + head + 10 + LINE * i)
+  const free = LINE * (rows - body.length)
+  const r = free > 70 ? 24 : free > 46 ? 15 : 0
+  if (r)
+    yurmMedal(ui, c, x + w / 2, y + head + 12 + 1.3 * r, r, col, (left, top, size) => {
+      if (!bond || !Gfx.yurmBondIcon(c, bond, left, top, size, '#ffffff')) Gfx.menuIcon(c, 'atlas', left, top, size, '#ffffff')
     })
+  const from = head + 10 + (r ? 2.6 * r + 8 : 0)
+  body.slice(0, rows).forEach((line, i) => {
+    ui.text(line, x + 10, y + from + LINE * i)
+  })
   ui.frameLine(x, y, w, h, selected ? '#ffffff' : col)
   if (selected) ui.frameLine(x + 1, y + 1, w - 2, h - 2, '#ffffff')
 }

@@ -1,11 +1,62 @@
 // The signs of a strategy's quality and of an affix's danger.
 import type { Context } from '../../../../art/canvas.ts'
-import { poly, rect } from '../../../../art/shapes.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { rgba } from '../../../../art/numbers.ts'
+import { ell, poly, rect } from '../../../../art/shapes.ts'
 import { inLang } from '../../../../core/language.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { STRAT_Q } from '../../strats/table.ts'
+import { STRAT_Q, STRATS, type StratTheme, stratTheme } from '../../strats/table.ts'
 import type { StratQ } from '../../strats/types.ts'
 import { qualityLook } from './palette.ts'
+
+const THEME_ICON: Readonly<Record<StratTheme, string>> = {
+  purse: 'gtreasure',
+  shop: 'shop',
+  heroes: 'chars',
+  gear: 'relic',
+  fights: 'foes',
+  growth: 'traces',
+  bonds: 'friends',
+  emblems: 'team',
+}
+
+/** A medal with rays around it, and in it what `icon` draws in a square of 1.1 r. */
+export function yurmMedal(
+  ui: UI,
+  c: Context,
+  x: number,
+  y: number,
+  r: number,
+  col: string,
+  icon: (left: number, top: number, size: number) => void,
+): void {
+  const light = c.createRadialGradient(x, y, 0.4 * r, x, y, 2.4 * r)
+  light.addColorStop(0, rgba(col, 0.5))
+  light.addColorStop(1, rgba(col, 0))
+  c.fillStyle = light
+  c.fillRect(x - 2.4 * r, y - 1.3 * r, 4.8 * r, 2.6 * r)
+  for (let i = 0; i < 12; i++) {
+    const angle = (i * Math.PI) / 6
+    const long = i % 2 ? 1.2 : 1.34
+    const at = (turn: number, far: number) => [x + far * r * Math.cos(angle + turn), y + far * r * Math.sin(angle + turn)]
+    poly(c, col, [...at(-0.09, 1), ...at(0, long), ...at(0.09, 1)])
+  }
+  ell(c, '#05070f', x, y, r + 2, r + 2)
+  ell(c, col, x, y, r, r)
+  ell(c, '#0c1230', x, y, r - 3, r - 3)
+  ell(c, rgba(col, 0.28), x - 0.1 * r, y - 0.2 * r, 0.7 * r, 0.6 * r)
+  const size = Math.round(1.1 * r)
+  icon(Math.round(x - size / 2), Math.round(y - size / 2), size)
+  for (const side of [-1, 1]) ui.diamond(x + side * (1.9 * r), y, 3, col)
+}
+
+export function yurmStratMedal(ui: UI, c: Context, id: string, x: number, y: number, r: number, col: string): void {
+  const { bond } = STRATS[id]!
+  yurmMedal(ui, c, x, y, r, col, (left, top, size) => {
+    if (bond && Gfx.yurmBondIcon(c, bond, left, top, size, '#ffffff')) return
+    Gfx.menuIcon(c, THEME_ICON[stratTheme(id)], left, top, size, '#ffffff')
+  })
+}
 
 export function yurmStratChip(ui: UI, c: Context, q: StratQ, x: number, y: number): void {
   rect(c, '#000000', x, y, 13, 13)
