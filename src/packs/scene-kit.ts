@@ -31,6 +31,8 @@ export interface Intro5Options extends Pick<Kit.FlyOptions, 'lift' | 'trail'> {
   readonly scene: (g: Context, T: number, shot: ShotNumber, S: Kit.CineStage, P: Kit.IntroParams, k: number) => void
   /** Painted over the close-up. */
   readonly near?: Overlay
+  /** Paints what the free hand holds in the pose. */
+  readonly holds?: (g: Context, T: number, hand: Kit.Point) => void
   /** Painted over the pose. */
   readonly after?: Overlay
 }
@@ -41,7 +43,7 @@ function faceAt(k: number): Look | undefined {
 }
 
 /** A five-star's entrance: the pass flies into the hero's place, the hero looks up at it, and stands with it. */
-export function intro5({ line, sfx, col, v, scene, near, after, ...flight }: Intro5Options): Kit.IntroDef {
+export function intro5({ line, sfx, col, v, scene, near, holds, after, ...flight }: Intro5Options): Kit.IntroDef {
   const { from = [20, 30], to = [160, 150], lift = 30, trail } = flight
 
   const arrival: Kit.Shot = (S, P, k) => {
@@ -63,7 +65,7 @@ export function intro5({ line, sfx, col, v, scene, near, after, ...flight }: Int
       scene(S.g, S.T, 2, S, P, k)
       if (DEEDS[P.id]) return done(S, P, k)
       Kit.stand(S.g, col)
-      Kit.presents(S, P, 1, v?.(P))
+      Kit.presents(S, P, 1, v?.(P), holds && ((hand) => holds(S.g, S.T, hand)))
       after?.(S.g, S.T, k, S, P)
     })
 

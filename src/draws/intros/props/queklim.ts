@@ -43,20 +43,30 @@ export function shards(g: Context, T: number, x: number, y: number, n: number, r
   }
 }
 
-export function gear(g: Context, x: number, y: number, r: number, angle: number, col: string): void {
-  const teeth = Math.max(8, Math.round(r / 3))
+/** Of radius 40, with rivets round its rim and spokes to its hub. */
+const paintedGear = prop((g, { col, teeth }: { col: string; teeth: number }) => {
   const points: number[] = []
   for (let i = 0; i < 4 * teeth; i++) {
-    const reach = i % 4 < 2 ? r : 0.82 * r
+    const reach = i % 4 < 2 ? 40 : 33
     points.push(reach * cos((i * PI) / (2 * teeth)), reach * sin((i * PI) / (2 * teeth)))
   }
-  placed(g, x, y, angle, 1, () => {
-    poly(g, col, points)
-    ring(g, shade(col, 0.15), 1, 0, 0, 0.7 * r)
-    for (let i = 0; i < 5; i++)
-      ell(g, shade(col, -0.5), 0.45 * r * cos(0.4 * PI * i), 0.45 * r * sin(0.4 * PI * i), 0.13 * r, 0.13 * r)
-    ell(g, shade(col, 0.25), 0, 0, 0.16 * r, 0.16 * r)
-  })
+  const [pale, deep] = [shade(col, 0.25), shade(col, -0.55)]
+  poly(g, col, points)
+  ell(g, deep, 0, 0, 26, 26)
+  for (let i = 0; i < 5; i++) {
+    const angle = 0.4 * PI * i
+    path(g, col, 6, [0, 0, 28 * cos(angle), 28 * sin(angle)])
+    path(g, pale, 1, [0, 0, 27 * cos(angle), 27 * sin(angle)])
+  }
+  ring(g, pale, 1, 0, 0, 26.5)
+  for (let i = 0; i < 10; i++) ell(g, i % 2 ? pale : deep, 30 * cos(0.2 * PI * i), 30 * sin(0.2 * PI * i), 1.4, 1.4)
+  ell(g, col, 0, 0, 9, 9)
+  ell(g, pale, 0, 0, 5, 5)
+  ell(g, deep, 0, 0, 2.5, 2.5)
+})
+
+export function gear(g: Context, x: number, y: number, r: number, angle: number, col: string): void {
+  paintedGear(g, x, y, { s: r / 40, rot: angle, col, teeth: Math.max(8, Math.round(r / 3)) })
 }
 
 export function crate(g: Context, x: number, y: number, w: number, h: number, col: string): void {

@@ -70,7 +70,22 @@ export function snowNight(g: Context, T: number, horizon: number): void {
       path(g, rgba(col, a), 10 - 2 * band, wave)
     }
   })
+  // Firs along the edge, and drifts with their shadows.
+  for (let i = 0; i < 17; i++) {
+    const [x, tall] = [27 * i - 60, 16 + 20 * hx(i, 4, 34)]
+    for (let tier = 0; tier < 3; tier++) {
+      const [top, half] = [horizon - tall * (1 - 0.26 * tier), 4 + 2.4 * tier]
+      poly(g, '#101c34', [x, top, x + half, top + 0.45 * tall, x - half, top + 0.45 * tall])
+      poly(g, '#a8bcd8', [x, top, x - 1, top + 0.3 * tall, x - 0.8 * half, top + 0.36 * tall])
+    }
+  }
   Kit.ground(g, horizon, '#c8d8ec', '#8aa0c0')
+  for (let i = 0; i < 9; i++) {
+    const [x, near] = [440 * hx(i, 5, 34) - 60, i / 8]
+    const [y, w] = [horizon + 8 + (LH - horizon) * near, 40 + 40 * near]
+    ell(g, '#8098bc', x + 5, y + 3, w, 5 + 6 * near)
+    ell(g, '#e8f2fc', x, y, w, 5 + 6 * near)
+  }
 }
 
 const paintedTent = Kit.prop((g, { lit }: { lit: boolean }) => {
@@ -123,28 +138,44 @@ export function gauntlet(g: Context, x: number, y: number, s: number, rot: numbe
   placed(g, x, y, rot, s, () => shine(g, 12, 0, 22, '#ff7a3a', heat))
 }
 
+/** A burning feather that points up, 100 long. */
+const feather = Kit.thing((g) => {
+  for (const [tone, wide, long] of [
+    ['#a82818', 9, 100],
+    ['#e8581c', 7, 92],
+    ['#ffa030', 4.6, 78],
+    ['#ffe088', 2.2, 58],
+  ] as const)
+    poly(g, tone, [
+      0,
+      0,
+      -0.6 * wide,
+      -0.3 * long,
+      -wide,
+      -0.62 * long,
+      -0.7 * wide,
+      -0.86 * long,
+      0.4 * wide,
+      -long,
+      wide,
+      -0.7 * long,
+      0.7 * wide,
+      -0.3 * long,
+    ])
+  for (const notch of [-48, -66]) poly(g, '#a82818', [-9, notch, -3, notch + 7, -9, notch + 5])
+  path(g, '#fff4c8', 0.8, [0, 0, 0, -84])
+})
+
 export function phoenix(g: Context, x: number, y: number, s: number, a: number, T: number): void {
   if (a <= 0) return
   placed(g, x, y, 0, s, () => {
-    g.globalCompositeOperation = 'lighter'
-    Kit.glow(g, 0, 0, 60, '#ff7a20', a)
+    lighter(g, () => Kit.glow(g, 0, 0, 90, '#ff7a20', a))
+    g.globalAlpha *= Math.min(1, 2.2 * a)
     for (const side of [-1, 1]) {
-      for (let i = 0; i < 6; i++) {
-        const length = 140 - 13 * i
-        placed(g, 0, 0, side * (0.85 + 0.19 * i + 0.08 * sin(6 * T)), 1, () =>
-          poly(g, rgba(i % 2 ? '#ff4020' : '#ffb030', 1.6 * a), [
-            0,
-            0,
-            -9,
-            -0.65 * length,
-            -12 * side,
-            -length,
-            9,
-            -0.65 * length,
-          ]),
-        )
-      }
+      for (const [row, length] of [1.4, 0.95].entries())
+        for (let i = 6; i >= 0; i--) feather(g, 0, 0, length - 0.09 * i, side * (0.72 + 0.2 * i + 0.1 * row + 0.06 * sin(3 * T)))
     }
+    g.globalCompositeOperation = 'lighter'
     poly(g, rgba('#fff0c0', a), [-7, -4, 0, -34, 7, -4])
     for (let i = -1; i <= 1; i++) {
       path(

@@ -64,7 +64,7 @@ function view(g: Context, i: number, w: number, h: number): void {
 const album: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    S.bg('parlor', T, { moving: true })
+    S.bg('parlor', T, { moving: true, planet: true })
     Kit.flash(g, '#000000', 0.25)
     for (const [i, x] of [30, 258, 84, 296, 122].entries()) {
       const phase = (0.08 * T + 0.37 * i) % 1

@@ -77,7 +77,7 @@ const table = Kit.thing((g) => {
 const tableForTwo: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
-    S.bg('parlor', T, { moving: true })
+    S.bg('parlor', T, { moving: true, planet: true })
     Kit.flash(g, '#1c0c04', 0.3)
     Kit.shine(g, Kit.CX, 80, 110, LAMP, 0.4)
     table(g, 272, 206)

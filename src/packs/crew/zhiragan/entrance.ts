@@ -85,9 +85,8 @@ const physician: Kit.Shot = (S, P, k) => {
       const phase = (0.5 * T + hx(i, 1, 85)) % 1
       Kit.star4(g, Kit.across(g, hx(i, 2, 85)), 40 + 170 * phase, 3, rgba('#20d8a8', sin(PI * phase)))
     }
-    Kit.gourd(g, Kit.CX + 62, 124 + 4 * sin(2 * T), 1.3)
     Kit.stand(g, SEA, 20)
-    Kit.presents(S, P, -1)
+    Kit.presents(S, P, -1, undefined, ({ x, y }) => Kit.gourd(g, x + 4, y - 16, 1.2))
   })
 }
 

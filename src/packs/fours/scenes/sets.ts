@@ -10,9 +10,16 @@ export function boxingHall(g: Context): void {
   Kit.wash(g, '#180608', '#5c1818')
   // The crowd beyond the ropes.
   for (let i = 0; i < 24; i++) {
-    const [x, y] = [19 * i - 58, 138 + 10 * hx(i, 1, 35)]
-    ell(g, '#200a0c', x, y, 6, 7)
-    ell(g, '#200a0c', x, y + 32, 12, 27)
+    const [x, y] = [19 * i - 58, 132 + 16 * hx(i, 1, 35)]
+    const coat = ['#4c1c24', '#38202c', '#5c2c20', '#2c1c30'][Math.floor(4 * hx(i, 2, 35))]
+    rect(g, coat, x - 9, y + 8, 18, 60)
+    ell(g, coat, x, y + 10, 9, 5)
+    ell(g, '#7c4438', x, y, 5, 6)
+    ell(g, '#c87858', x + (x < 160 ? 1.5 : -1.5), y + 1, 3, 4)
+    ell(g, '#1c0a10', x, y - 4, 6, 4)
+    // Every third one cheers.
+    if (i % 3 === 0)
+      for (const side of [-1, 1]) Kit.path(g, coat, 4, [x + 8 * side, y + 12, x + 12 * side, y - 2, x + 9 * side, y - 12])
   }
   Kit.ground(g, 186, '#6a5450', '#342428')
   ropes(g, 150)
@@ -65,12 +72,22 @@ export function tileTable(g: Context): void {
   for (let y = 40; y < 160; y += 30) {
     for (let x = -56; x < 380; x += 8) {
       const height = 14 + 9 * hx(x + 56, y, 38)
-      rect(g, height > 19 ? '#2c2820' : '#1c2828', x, y + 26 - height, 7, height)
+      rect(g, ['#5c3830', '#34504c', '#5c5030', '#403850'][Math.floor(4 * hx(x + 56, y, 39))], x, y + 26 - height, 7, height)
+      rect(g, '#c8a860', x + 1, y + 30 - height, 5, 1)
     }
     rect(g, '#281c14', 0, y + 26, LW, 3)
   }
+  // The table's rail, and the wall that nobody has broken yet.
   rect(g, '#206c44', 0, 160, LW, 50)
-  rect(g, '#124028', 0, 160, LW, 4)
+  rect(g, '#8a5430', 0, 154, LW, 7)
+  rect(g, '#c88850', 0, 154, LW, 1)
+  rect(g, '#124028', 0, 161, LW, 3)
+  for (let x = -56; x < 380; x += 9) {
+    rect(g, '#0c2c1c', x, 168, 9, 14)
+    rect(g, '#2c9458', x, 166, 8, 5)
+    rect(g, '#f0e8d4', x, 171, 8, 9)
+    rect(g, '#fffaf0', x, 171, 8, 1)
+  }
   Kit.ground(g, 210, '#6a4224', '#382010')
   Kit.shine(g, 160, 140, 150, '#ffe0a0', 0.22)
 }
