@@ -46,7 +46,7 @@ export function tvPicture(g: Kit.Context, x: number, y: number, T: number, tuned
     rect(g, '#3c6cb0', left, top, 30, 24)
     poly(g, '#58a060', [left + 4, top + 20, left + 9, top + 6, left + 20, top + 4, left + 27, top + 13, left + 18, top + 21])
     ell(g, '#fff0a0', left + 11, top + 12, 3, 3)
-    for (let drop = 0; drop < 3; drop++) rect(g, '#e0f0ff', left + 17 + 3 * drop, top + 9 + floor(6 * T + drop) % 4, 1, 3)
+    for (let drop = 0; drop < 3; drop++) rect(g, '#e0f0ff', left + 17 + 3 * drop, top + 9 + (floor(6 * T + drop) % 4), 1, 3)
   } else if (tuned && channel % 4 === 2) {
     // A face that reads the news.
     rect(g, '#7c3050', left, top, 30, 24)

@@ -76,14 +76,25 @@ const sickbed = Kit.thing((g) => {
   rect(g, '#ffffff', -29, -26, 12, 4)
 })
 
+/** Boards, under a beam with its lamp. */
+function ward(g: Context): void {
+  Kit.wash(g, '#1c100c', '#6a4428')
+  for (let x = -58; x < 380; x += 19) rect(g, 'rgba(12, 6, 4, 0.45)', x, 20, 2, 162)
+  rect(g, '#4c2c18', 0, 14, Kit.LW, 8)
+  rect(g, '#9c6838', 0, 14, Kit.LW, 1)
+  rect(g, '#2a1a10', 159.5, 22, 1, 16)
+  Kit.poly(g, '#3c7c58', [148, 46, 154, 37, 166, 37, 172, 46])
+  Kit.ell(g, '#fff0b0', 160, 47, 8, 4)
+  Kit.ground(g, 182, '#5c3c24', '#24140c', 'rgba(0, 0, 0, 0.35)')
+}
+
 const surgeryHours: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    S.bg('under', T, CLINIC)
-    Kit.flash(g, '#000000', 0.35)
+    ward(g)
     Kit.kalvoss(g, 262, 26)
     pharmacy(g, 66, 146)
-    sickbed(g, 274, 186)
+    sickbed(g, 266, 186)
     Kit.shine(g, 160, 30, 130, '#ffc070', 0.35 + 0.04 * Math.sin(11 * T))
     Kit.stand(g, GREEN)
     Kit.presents(S, P, -1)
