@@ -240,10 +240,16 @@ export function presents(
   return at
 }
 
-/** The hero's walking sprite on its shadow, at the size in which it is stored. */
-export function walker(S: Kit.CineStage, P: IntroParams, dir: Dir, frame: number, x: number, y: number): void {
-  Kit.placed(S.g, Math.round(x), Math.round(y), 0, 2, () => {
-    Kit.shadow(S.g, 0, -1, 14)
-    S.sprite(P.look, dir, frame, 0, 0)
+const STEPS = ['walk', 'stand', 'walkOn', 'stand'] as const
+
+/** The hero from afar on a shadow, in one of the four steps of a walk. */
+export function walker(S: Kit.CineStage, P: IntroParams, dir: Dir, step: number, x: number, y: number): void {
+  Kit.shadow(S.g, x, y - 1, 34)
+  S.fig(P.look, Math.round(x), Math.round(y), {
+    k: 2,
+    s: 0.5,
+    flip: dir === 'left',
+    behind: dir === 'up',
+    pose: STEPS[(step + 1) % 4],
   })
 }

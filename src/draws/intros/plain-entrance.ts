@@ -23,10 +23,13 @@ export function found(S: Kit.CineStage, P: IntroParams, k: number, seconds: numb
   twinkle(S.g, hand.x + 8, hand.y - 6, 12, Math.sin(Math.PI * seg(k, end - 0.05, end + 0.25)))
 }
 
-const arrival: Shot = (S, P, k) => {
-  home(S, P.id)
-  found(S, P, k, 0.95)
-}
+/** At home, where the pass finds them. */
+export const atHome =
+  (seconds: number): Shot =>
+  (S, P, k) => {
+    home(S, P.id)
+    found(S, P, k, seconds)
+  }
 
 const closeUp: Shot = (S, P, k) => {
   home(S, P.id, { near: 1.6, pan: lerp(0.3, 0.45, k) })
@@ -49,7 +52,8 @@ export function done(S: Kit.CineStage, P: IntroParams, k: number): void {
   })
 }
 
-const finale: Shot = (S, P, k) => {
+/** At home, where they do what they are known for. */
+export const theirDeed: Shot = (S, P, k) => {
   const { near = 1.15, pan = 0.4 } = DEEDS[P.id] ?? {}
   home(S, P.id, { near, pan })
   done(S, P, k)
@@ -64,5 +68,5 @@ export const PLAIN_ENTRANCE: IntroDef = {
     [1.4, 'glint'],
     [1.9 + DONE, 'buff'],
   ],
-  act: shots([1.1, 1.9], [arrival, closeUp, finale]),
+  act: shots([1.1, 1.9], [atHome(0.95), closeUp, theirDeed]),
 }

@@ -1,9 +1,10 @@
 // Flyhusi lowers the pass onto her stage by a thread, and gives it its cue with lightning.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { atHome } from '../../../draws/intros/plain-entrance.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { CX, ell, eOut, hx, lerp, rgba, seg, sm } = Kit
+const { CX, ell, eOut, hx, lerp, rgba, seg } = Kit
 const { sin, PI } = Math
 const PINK = '#ffb8dc'
 const THREAD = '#dcc0ff'
@@ -40,20 +41,6 @@ function motes(g: Context, T: number, x: number): void {
     const phase = (0.25 * T + hx(i, 2, 91)) % 1
     Kit.star4(g, x - 50 + 20 * i + 5 * sin(T + i), 200 - 150 * phase, 3, rgba(PINK, sin(PI * phase)))
   }
-}
-
-const overture: Kit.Shot = (S, P, k) => {
-  const { g, T } = S
-  const down = sm(seg(k, 0.1, 1.3))
-  const sway = 14 * sin(5 * k) * (1 - down)
-  const y = lerp(-10, 120, down)
-  playhouse(g, 160, 76, 196)
-  Kit.web(g, Kit.across(g, 0) + 26, 62, 46, 1, 0.2)
-  ell(g, rgba('#000000', 0.4 * down), 160 + sway, 194, 14, 3)
-  Kit.path(g, THREAD, 1, [160, 0, 160 + sway, y - 8])
-  Kit.pass(g, P, 160 + sway, y, { s: 1.8, rot: -0.03 * sway })
-  motes(g, T, 160)
-  valance(g)
 }
 
 const cue: Kit.Shot = (S, P, k) => {
@@ -100,5 +87,5 @@ addEntrance('flyhusi', {
     [2.25, 'crit'],
     [2.8, 'clap'],
   ],
-  act: Kit.shots([1.5, 2.8], [overture, cue, curtainCall]),
+  act: Kit.shots([1.5, 2.8], [atHome(1.3), cue, curtainCall]),
 })

@@ -32,8 +32,7 @@ const review: Kit.Shot = (S, P, k) => {
     }
   }
   const x = lerp(10, 220, k / 1.5)
-  Kit.shadow(g, x, 203, 18)
-  S.sprite(P.look, 'right', Math.floor(7 * k) % 4, x, 204)
+  Kit.walker(S, P, 'right', Math.floor(7 * k) % 4, x, 206)
   blizzard(g, T, 60)
 }
 

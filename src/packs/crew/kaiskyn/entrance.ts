@@ -38,16 +38,6 @@ function iceCube(g: Context, x: number, y: number, w: number, h: number): void {
   })
 }
 
-/** What `paint` draws twirls about the column `x`, twice while `k` runs from 0 to 1. */
-function twirl(g: Context, x: number, k: number, paint: () => void): void {
-  const facing = cos(4 * PI * k)
-  Kit.placed(g, x, 0, 0, 1, () => {
-    g.scale(Math.sign(facing) * Math.max(0.4, Math.abs(facing)), 1)
-    g.translate(-x, 0)
-    paint()
-  })
-}
-
 const collection: Kit.Shot = (S, P, k) => {
   const lit = sm(seg(k, 0.45, 0.75))
   vault(S.g, 1)
@@ -63,7 +53,12 @@ const specimen: Kit.Shot = (S, P, k) => {
   const [x, y] = [lerp(214, Kit.across(g, 1) + 20, left), lerp(100 + 2 * sin(3 * T), 40, left)]
   vault(g, 0.7)
   Kit.shine(g, 112, 120, 100, LILAC, 0.35)
-  twirl(g, 112, seg(k, 0.6, 0.92), () => S.bust(P.look, 112, Kit.BASELINE, 152))
+  // She looks, and so do the others.
+  const looks = k > 0.45
+  for (const at of [-10, 292]) exhibit(S, P, at, seg(k, 0.55, 0.7))
+  S.bust(P.look, 112, Kit.BASELINE, 172, {
+    v: { gaze: looks ? 1 : 0, mood: looks ? 'smile' : 'blank', closed: k > 0.9 && k < 0.98 },
+  })
   for (let i = 0; frozen > 0 && i < 6; i++) {
     const angle = (i * PI) / 3 + 0.4
     Kit.crystal(g, x + 16 * cos(angle), y + 13 * sin(angle), 18 * frozen, angle, 0.9)
@@ -78,14 +73,15 @@ const curator: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     vault(g, 0.6)
-    for (const [x, y] of [
+    for (const [i, [x, y]] of [
       [34, 134],
       [92, 134],
       [250, 170],
       [302, 170],
-    ]) {
-      Kit.shine(g, x, y - 60, 50, LILAC, 0.5)
-      exhibit(S, P, x, 0.75, 0, y)
+    ].entries()) {
+      const woken = seg(k, 0.3 + 0.15 * i, 0.45 + 0.15 * i)
+      Kit.shine(g, x, y - 60, 50, LILAC, 0.5 * woken)
+      exhibit(S, P, x, 0.75 * woken, 12 * woken, y)
       plinth(g, x, y)
     }
     Kit.shards(g, T, CX, CY - 100, 7, 66, ICE, 0.75)

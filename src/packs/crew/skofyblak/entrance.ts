@@ -2,10 +2,10 @@
 import type { Context } from '../../../art/canvas.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { theirDeed } from '../../../draws/intros/plain-entrance.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { CX, eOut, LH, lerp, rect, rgba, seg } = Kit
-const { sin } = Math
+const { eOut, LH, lerp, rect, rgba, seg } = Kit
 const VIOLET = '#7a50e8'
 const CYAN = '#50e8ff'
 const GRID = '#7a80ff'
@@ -58,57 +58,6 @@ const cracked: Kit.Shot = (S, P, k) => {
   if (k >= 0.7) Kit.glitch(g, T, 215, 100, 60, 40, 1 - seg(k, 0.7, 1.3), 3)
 }
 
-/** A skin that ought to cost more. */
-function loot(g: Context, x: number, y: number, T: number): void {
-  rect(g, '#10184c', x - 44, y - 21, 88, 49)
-  for (let i = 0; i < 3; i++) {
-    const [left, chosen] = [x - 40 + 28 * i, Math.floor(T) % 3 === i]
-    rect(g, chosen ? '#ffe060' : '#4858b0', left, y - 16, 24, 26)
-    rect(g, '#181c48', left + 1, y - 15, 22, 24)
-    Kit.placed(g, left + 12, y - 3, 0, 1, () => {
-      if (i === 0) Kit.star4(g, 0, 0, 9, '#ffd860')
-      else if (i === 1) Kit.poly(g, '#60e8ff', [0, -9, 8, -2, 0, 9, -8, -2])
-      else Kit.heart(g, 0, 0, 8, '#ff5aa0', 1)
-    })
-  }
-  rect(g, '#58e890', x - 40, y + 15, 80, 8)
-  rect(g, '#c8ffd8', x - 40, y + 15, 80, 2)
-}
-
-function bug(g: Context, x: number, y: number, T: number): void {
-  const step = Math.floor(6 * T) % 2
-  rect(g, '#300c30', x - 35, y - 22, 70, 46)
-  for (const side of [-1, 1])
-    for (let leg = 0; leg < 3; leg++)
-      Kit.path(g, '#ff70b0', 2, [x, y + 5 * leg - 4, x + 15 * side, y + 6 * leg - 6 + 3 * ((leg + step) % 2)])
-  Kit.ell(g, '#ff3a8c', x, y + 1, 9, 11)
-  Kit.ell(g, '#ffb0d8', x - 3, y - 3, 3, 4)
-  rect(g, '#300c30', x - 0.5, y - 6, 1, 18)
-  Kit.ell(g, '#501040', x, y - 11, 6, 5)
-  for (const eye of [-4, 2]) rect(g, '#ffffff', x + eye, y - 12, 2, 2)
-}
-
-const highScore: Kit.Shot = (S, P, k) => {
-  const { g, T } = S
-  Kit.settle(g, k, 1.3, () => {
-    net(g, T, 150)
-    Kit.shine(g, CX, 110, 100, CYAN, 0.3)
-    const at = (i: number, y: number): number => Math.round(y + 3 * sin(2 * T + 2 * i))
-    Kit.hackWin(g, 14, at(0, 30), 96, 62, inLang('ИЗМЕНИТЬ?'), VIOLET, 1, 3, T)
-    loot(g, 62, at(0, 62), T)
-    Kit.hackWin(g, 236, at(1, 44), 78, 58, inLang('БАГ.EXE'), '#d03890', 1, 4, T)
-    bug(g, 275, at(1, 77), T)
-    Kit.hackWin(g, 226, at(2, 122), 70, 42, '99%', '#1484a8', 1, 6, T)
-    rect(g, CYAN, 231, at(2, 122) + 30, 58, 7)
-    // The world has errors too.
-    Kit.glitch(g, T, 0, 150, 320, 40, 0.5, 8)
-    Kit.glitch(g, T, 226, 40, 94, 70, 0.25, 9)
-    Kit.stand(g, '#9a70ff')
-    const { x, y } = Kit.presents(S, P, 1)
-    if (sin(3 * T) > 0.92) Kit.glitch(g, T, x - 14, y - 10, 24, 20, 0.6, 5)
-  })
-}
-
 addEntrance('skofyblak', {
   d: 4.2,
   line: 'Патч вышел. Добавлено: я. Исправлено: твоё невезение. Отката не будет.',
@@ -120,5 +69,5 @@ addEntrance('skofyblak', {
     [2.2, 'rift'],
     [2.8, 'tech'],
   ],
-  act: Kit.shots([1.5, 2.8], [download, cracked, highScore]),
+  act: Kit.shots([1.5, 2.8], [download, cracked, theirDeed]),
 })

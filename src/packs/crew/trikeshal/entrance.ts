@@ -1,6 +1,8 @@
 // Trikeshal takes the pass for an attack: it meets his shield, and he keeps it safe in ice.
 import type { Context } from '../../../art/canvas.ts'
+import { DEEDS } from '../../../draws/intros/deeds.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { done } from '../../../draws/intros/plain-entrance.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
 const { eIn, eOut, lerp, rgba, seg } = Kit
@@ -115,16 +117,22 @@ function rampartOfIce(g: Context, k: number): void {
   })
 }
 
+// A wall grows where he stands, and behind it there is no wind.
+DEEDS.trikeshal = {
+  from: 'guard',
+  to: 'open',
+  x: 160,
+  v: { mood: 'gentle' },
+  behind({ g, T, t }) {
+    rampartOfIce(g, Math.max(0, t))
+    if (t > 0.3) Kit.flag(g, T, 226, 20, 70, 42, ['#2c50b8', '#e0b048'])
+  },
+}
+
 const rampart: Kit.Shot = (S, P, k) => {
-  const { g, T } = S
-  Kit.settle(g, k, 1.3, () => {
-    S.soft('snow', T, { wall: true }, 0.2)
-    Kit.flag(g, T, 60, 22, 66, 40, ['#2c50b8', '#e0b048'])
-    rampartOfIce(g, k)
-    Kit.stand(g, ICE)
-    Kit.presents(S, P, 1, { mood: 'gentle' })
-  })
-  blizzard(g, T)
+  S.soft('snow', S.T, { wall: true }, 0.2)
+  done(S, P, k)
+  blizzard(S.g, S.T)
 }
 
 addEntrance('trikeshal', {

@@ -1,23 +1,12 @@
 // The pass flutters through the underworld among butterflies, until Vegyx steps out of them and hooks it.
 import * as Kit from '../../../draws/intros/kit.ts'
+import { atHome, theirDeed } from '../../../draws/intros/plain-entrance.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { CX, CY, eOut, lerp, rgba, seg, sm } = Kit
-const { sin, cos } = Math
-const VEIL = '#1c0c48'
-const VIOLET = '#8a50f0'
-const LILAC = '#d0b8ff'
+const { eOut, rgba, seg, sm } = Kit
+const { sin } = Math
 
-const flutter: Kit.Shot = (S, P, k) => {
-  const { g, T } = S
-  const at = (ago: number): Kit.Point => ({ x: lerp(10, 236, sm((k - ago) / 1.4)), y: 112 + 18 * sin(5 * (k - ago)) })
-  const { x, y } = at(0)
-  S.bg('under', T)
-  Kit.flash(g, VEIL, 0.45)
-  Kit.butterflies(g, T, 14, 160, 110, 150, 60)
-  Kit.sparkTrail(g, (ago) => at(2 * ago), 8, LILAC)
-  Kit.pass(g, P, x, y, { s: 1.5, spin: 1.1 * sin(14 * k), rot: 0.4 * cos(5 * k) })
-}
+const VIOLET = '#8a50f0'
 
 const ambush: Kit.Shot = (S, P, k) => {
   const { g, T } = S
@@ -42,20 +31,6 @@ const ambush: Kit.Shot = (S, P, k) => {
   Kit.twinkle(g, 214, 84, 16, seg(k, 0.75, 0.85) - seg(k, 0.85, 1.1))
 }
 
-const nightBlade: Kit.Shot = (S, P, k) => {
-  const { g, T } = S
-  Kit.settle(g, k, 1.3, () => {
-    S.bg('under', T)
-    Kit.flash(g, VEIL, 0.45)
-    Kit.shine(g, CX, 100, 120, VIOLET, 0.7)
-    Kit.stand(g, VIOLET)
-    Kit.presents(S, P, -1, { ...Kit.without(P, 'naginata'), mood: 'sly' }, ({ x, y }) =>
-      Kit.scythe(g, x - 10, y + 56, x + 24, y - 78, 0.8),
-    )
-    Kit.butterflies(g, T, 10, CX, CY - 90, 90, 42)
-  })
-}
-
 addEntrance('vegyx', {
   d: 4.2,
   line: 'Тс-с. На перроне семь ламп, горят шесть. Под седьмой всё это время была я.',
@@ -66,5 +41,5 @@ addEntrance('vegyx', {
     [2.15, 'glint'],
     [2.8, 'whoosh'],
   ],
-  act: Kit.shots([1.4, 2.8], [flutter, ambush, nightBlade]),
+  act: Kit.shots([1.4, 2.8], [atHome(1.25), ambush, theirDeed]),
 })

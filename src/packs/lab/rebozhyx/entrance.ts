@@ -1,6 +1,8 @@
 // Rebozhyx's entrance: three of her wait for the pass, while a letter gets away.
 import type { Context } from '../../../art/canvas.ts'
 import { hx, LH, path, poly, shadow } from '../../../cine/cut-ins/kit.ts'
+import { DEEDS } from '../../../draws/intros/deeds.ts'
+import * as Kit from '../../../draws/intros/kit.ts'
 import { addEntrance, intro5 } from '../../scene-kit.ts'
 import * as Lab from '../scenes/props.ts'
 
@@ -59,3 +61,38 @@ addEntrance(
     holds: (g, T, { x, y }) => Lab.letter(g, x - 6, y - 8, 1.5, -0.1 + 0.06 * sin(2 * T)),
   }),
 )
+
+// The letter arrives. It was worth the wait.
+DEEDS.rebozhyx = {
+  from: 'run',
+  to: 'reach',
+  x: 104,
+  at: [262, 200],
+  v: { mood: 'smile', mouth: 'open' },
+  behind({ S, g, t }) {
+    const glad = t > 0.45
+    shadow(g, 236, 226, 60)
+    S.fig('xz_granny', 236, 226, {
+      k: 2,
+      s: 0.84,
+      flip: true,
+      pose: glad ? 'cheer' : t > 0 ? 'reach' : 'stand',
+      v: glad ? { mood: 'smile', blush: true } : { mood: 'flat' },
+    })
+  },
+  before({ g, t, T, hand }) {
+    const given = Kit.eOut(Kit.seg(t, 0.2, 0.45))
+    Lab.letter(g, Kit.lerp(hand.x + 10, 232, given), Kit.lerp(hand.y - 4, 54, given), Kit.lerp(2.6, 1.9, given), 0.1 * sin(3 * T))
+    for (let i = 0; i < 12 && t > 0.45; i++) {
+      const k = (0.5 * (t - 0.45) + i / 12) % 1
+      Kit.heart(
+        g,
+        236 + 90 * (Kit.hx(i, 1, 4) - 0.5) + 8 * sin(3 * T + i),
+        150 - 130 * k,
+        6 + (i % 3),
+        '#ff8a80',
+        Math.min(1, 3 - 3 * k),
+      )
+    }
+  },
+}
