@@ -643,6 +643,7 @@ export const DEEDS: Record<string, Deed> = {
       const { g, T, t, k } = D
       card(D)
       if (k > 0) Forces.hearts(g, T, 14, k)
+      rect(g, '#0a0610', -200, 236, 720, 200)
       crowd(g, T, 226)
       blink(g, '#ffc0e8', t)
     },

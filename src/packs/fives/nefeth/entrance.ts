@@ -77,7 +77,8 @@ DEEDS.nefeth = {
     }
   },
   before({ g, T, t }) {
-    for (let i = 0; i < 11; i++) {
+    Kit.rect(g, '#14301c', -200, 234, 720, 200)
+    for (let i = -4; i < 15; i++) {
       const open = Kit.eOut((t - 0.05 * Math.abs(i - 5)) / 0.3)
       const x = 32 * i - 4
       path(g, '#2c6a38', 3, [x, 240, x + 2 * sin(T + i), 226])
