@@ -1,9 +1,9 @@
 // The films of the three guests' combos.
-import { type Context, clipped } from '../../../art/canvas.ts'
+import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inRow } from '../../../cine/kit/span.ts'
-import { BLUE, beam, CHARGE, chains, GOLD, hall, heartShield, inPink, RAY, RED, ROSE, ray } from './props.ts'
+import { BLUE, beam, becomingPink, CHARGE, chains, GOLD, hall, heartShield, inPink, RAY, RED, ROSE, ray } from './props.ts'
 
 const { during, dying, eased, FLOOR, hero, hx, lerp, rect, rgba, seg, shine } = Kit
 const { sin } = Math
@@ -13,39 +13,6 @@ const COLOURS = [RED, ROSE, BLUE]
 /** An open mouth, for a moment after a line begins. */
 const speaking = ({ t }: Kit.CineStage, from: number): Look | undefined =>
   during(t, from + 0.1, from + 0.5) ? { mouth: 'open' } : undefined
-
-/** The grey girl becomes the pink guardian: a ring of light climbs up her while `k` runs from 0 to 1. */
-function becomingPink(S: Kit.CineStage, girl: Kit.FusionMember, x: number, k: number, o: Kit.FigureOptions = {}): void {
-  const { g, T } = S
-  const [left, right] = Kit.stageEdges(g)
-  const edge = Math.round(lerp(216, 34, k))
-  const part = (who: { look: Look }, top: number, bottom: number): void => {
-    if (bottom > top) clipped(g, { x: left, y: top, w: right - left, h: bottom - top }, () => Kit.near(S, who, x, o))
-  }
-  part(girl, 0, k < 1 ? edge : 0)
-  part(inPink(), k > 0 ? (k < 1 ? edge : 0) : Kit.LH, Kit.LH)
-  if (k <= 0 || k >= 1) return
-  Kit.lighter(g, () => {
-    Kit.vgrad(
-      g,
-      edge,
-      240,
-      [
-        [0, rgba(ROSE, 0.35)],
-        [1, rgba(ROSE, 0)],
-      ],
-      x - 56,
-      112,
-    )
-    Kit.arc(g, '#ffd0ec', 4, x, edge, 58, 11)
-    Kit.arc(g, ROSE, 2, x, edge, 68, 14)
-  })
-  shine(g, x, edge, 60, '#ff9ad0', 0.45)
-  for (let i = 0; i < 10; i++) {
-    const angle = 5 * T + (Math.PI * i) / 5
-    Kit.heartFx(g, x + 62 * Math.cos(angle), edge + 13 * sin(angle) + 14 * hx(i, 1, 83), 5 + 3 * hx(i, 2, 83), 1)
-  }
-}
 
 /** Cameras flash among the audience. */
 function cameras(g: Context, t: number, from: number): void {

@@ -1,5 +1,5 @@
 // The hall and the props of the three guests' films and pictures.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inRow } from '../../../cine/kit/span.ts'
@@ -9,7 +9,7 @@ import { TURN } from '../paint.ts'
 
 export { device, heartShield, portal, wand } from '../../../draws/intros/props/gadgets.ts'
 
-const { ell, FLOOR, lighter, poly, rect, rgba } = Kit
+const { ell, FLOOR, hx, lerp, lighter, poly, rect, rgba, shine } = Kit
 const { sin, cos, abs } = Math
 
 /** The colours of the thief, the guardian and the ranger, and of the ranger's fire. */
@@ -24,6 +24,45 @@ export const GOLD = '#ffd060'
 export const FEET = FLOOR + 22
 
 export const inPink = (): { look: Look } => ({ look: CHARS.shozhim.pinkLook ?? CHARS.shozhim.look })
+
+/** The grey girl becomes the pink guardian: a ring of light climbs up her while `k` runs from 0 to 1. */
+export function becomingPink(
+  S: Kit.CineStage,
+  girl: Pick<Kit.FusionMember, 'look'>,
+  x: number,
+  k: number,
+  o: Kit.FigureOptions = {},
+): void {
+  const { g, T } = S
+  const [left, right] = Kit.stageEdges(g)
+  const edge = Math.round(lerp(216, 34, k))
+  const part = (who: { look: Look }, top: number, bottom: number): void => {
+    if (bottom > top) clipped(g, { x: left, y: top, w: right - left, h: bottom - top }, () => Kit.near(S, who, x, o))
+  }
+  part(girl, 0, k < 1 ? edge : 0)
+  part(inPink(), k > 0 ? (k < 1 ? edge : 0) : Kit.LH, Kit.LH)
+  if (k <= 0 || k >= 1) return
+  Kit.lighter(g, () => {
+    Kit.vgrad(
+      g,
+      edge,
+      240,
+      [
+        [0, rgba(ROSE, 0.35)],
+        [1, rgba(ROSE, 0)],
+      ],
+      x - 56,
+      112,
+    )
+    Kit.arc(g, '#ffd0ec', 4, x, edge, 58, 11)
+    Kit.arc(g, ROSE, 2, x, edge, 68, 14)
+  })
+  shine(g, x, edge, 60, '#ff9ad0', 0.45)
+  for (let i = 0; i < 10; i++) {
+    const angle = 5 * T + (Math.PI * i) / 5
+    Kit.heartFx(g, x + 62 * Math.cos(angle), edge + 13 * sin(angle) + 14 * hx(i, 1, 83), 5 + 3 * hx(i, 2, 83), 1)
+  }
+}
 
 export function chains(g: Context, x: number, y: number, r: number, a: number): void {
   if (!(a > 0)) return
