@@ -89,7 +89,7 @@ const place = (label: string, paint: (g: Context, T: number) => void): Painting 
 
 /** A hero's ending at three of its moments, as the film shows them. */
 const moments = (key: string): (Painting & { label: string })[] =>
-  [0.25, 0.6, 1.4].map((t) => ({
+  [0.25, 0.7, 1.7].map((t) => ({
     label: `${key} ${t}`,
     size: [LW, LH],
     paint(g) {

@@ -134,9 +134,9 @@ function reflected(g: Context, T: number): void {
   if (mirror.canvas.width !== canvas.width) mirror.canvas.width = canvas.width
   mirror.drawImage(canvas, 0, SEA.y - rows * 2, canvas.width, rows * 2, 0, 0, canvas.width, rows * 2)
   const [left] = Kit.stageEdges(g)
-  for (let row = 0; row < rows; row++) {
+  for (let row = 0; row < rows; row += 2) {
     const sway = Math.round(sin(0.7 * row + 3 * T) * (1 + row / 12))
-    g.drawImage(mirror.canvas, 0, 2 * (rows - row) - 1, canvas.width, 1, left + sway, SEA.y + row, canvas.width, 1)
+    g.drawImage(mirror.canvas, 0, 2 * (rows - row) - 2, canvas.width, 2, left + sway, SEA.y + row, canvas.width, 2)
   }
   Kit.vgrad(g, SEA.y, LH, [
     [0, 'rgba(8, 20, 60, 0.35)'],

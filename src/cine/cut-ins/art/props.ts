@@ -250,8 +250,8 @@ export function stealHand(g: Context, x: number, y: number, s: number, a: number
 /** It reaches to the right, out of a long green sleeve. */
 const thiefsHand = prop((g) => {
   const [sleeve, fold, cuff, glove, light, dark] = ['#2f7438', '#225428', '#f0ece0', '#8a5a34', '#b07a4c', '#5a3820']
-  poly(g, sleeve, [-44, -8, -11, -5.4, -11, 5.4, -44, 9])
-  for (const at of [-36, -26, -18]) poly(g, fold, [at, -5, at + 6, 1, at + 2, -5])
+  poly(g, sleeve, [-64, -9, -11, -5.4, -11, 5.4, -64, 10])
+  for (const at of [-56, -46, -36, -26, -18]) poly(g, fold, [at, -5, at + 6, 1, at + 2, -5])
   rect(g, cuff, -12, -6.4, 4, 12.8)
   for (const finger of [
     [1, 3.6, 7, 6.6, 9.6, 5],

@@ -167,14 +167,14 @@ export function smokeBack(g: Context, T: number, col = '#ff8a3a'): void {
   ])
   for (let i = 0; i < 8; i++) {
     const phase = (0.12 * T + hx(i, 1, 61)) % 1
-    const [x, y, r] = [across(g, 0.06 + 0.88 * hx(i, 2, 61)), 230 - 190 * phase, 40 + 50 * phase]
+    const [x, y, r] = [across(g, 0.06 + 0.88 * hx(i, 2, 61)), 250 - 170 * phase, 70 + 60 * phase]
     billow(g, x, y, r, DIM, { k: 0.2 + 0.6 * phase, a: 0.8 * Math.min(1, 6 * phase, 2.5 * (1 - phase)), seed: i + 1 })
   }
   Art.embers(g, T, 30, 21, 0, LW, 200, col)
 }
 
 /** Smoke in the light of a fire that is out of sight. */
-const DIM = ['#22141a', '#33201f', '#482c26', '#5e3a2c']
+const DIM = ['#1c1116', '#271819', '#34201e', '#432822']
 
 function hay(g: Context, x: number, y: number, w: number): void {
   const half = w / 2

@@ -121,19 +121,23 @@ Kit.PAINTERS.dytron = {
 
 const ARMED = Kit.poseOf([-3, 2, [-62, 40], [124, 168], [-15, -5], [13, 2]], 'knight of the bins')
 
+const PARRIES = Kit.poseOf([10, -4, [62, 88], [-164, -222], [-34, -40], [44, -4]], 'parries with a lid')
+
 /** A hero as in the old songs, but for the shield. */
 Kit.ENDINGS.dytron = {
   ground(S) {
     S.bg('city', S.T, { sun: true })
     Kit.trashCan(S.g, 84, 216, 1.4)
   },
-  pose: Kit.acts([0, 'stand'], [0.3, ARMED]),
+  pose: Kit.acts([0, 'stand'], [0.3, ARMED], [1.4, PARRIES]),
+  again: 2.6,
   wears: () => FLAT,
   hands: [1, -1],
   holds({ g, T }, t, sword) {
     if (t < 0.3) return
-    Kit.bat(g, sword.x, sword.y, 0.7, 1.7)
-    Kit.star4(g, sword.x + 40, sword.y - 46, 9 + 4 * sin(5 * T), '#fff0b0', 0.9)
+    const tilt = t < 1.4 ? 0.7 : -0.9
+    Kit.bat(g, sword.x, sword.y, tilt, 1.7)
+    Kit.star4(g, sword.x + 64 * sin(tilt), sword.y - 64 * cos(tilt), 9 + 4 * sin(5 * T), '#fff0b0', 0.9)
   },
   before({ g, T }, t, _, __, { x, y }) {
     if (t >= 0.3) lid(g, x - 4, y - 2, { s: 1.1 })

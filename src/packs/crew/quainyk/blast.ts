@@ -138,19 +138,22 @@ function roast(g: Kit.Context, x: number, s: number, T: number): void {
   Kit.fumes(g, T + x, x, top + 8, 46, 54)
 }
 
-const POURS = Kit.poseOf([-3, 5, [30, 84], [100, 122], [-13, -4], [11, 2]], 'pours')
+const POURS = Kit.poseOf([-3, 5, [20, 66], [86, 128], [-13, -4], [11, 2]], 'pours')
 
 /** From as high up as the coach allows. */
 Kit.ENDINGS.quainyk = {
   ground: (S) => S.bg('parlor', S.T, { moving: true }),
-  pose: Kit.acts([0, 'proud'], [0.3, POURS]),
+  pose: Kit.acts([0, 'proud'], [0.3, POURS], [1.6, 'reach']),
   wears: (look) => ({ ...Kit.without({ look }, 'mechcase'), mood: 'smile' }),
+  again: 3,
   hands: [1, -1],
-  holds({ g, T }, t, pot, hand) {
-    const pouring = t > 0.45
-    Kit.cup(g, hand.x + 6, hand.y + 4, 1.5, COFFEE, T, 1)
-    if (pouring) rect(g, '#5a2c14', round(hand.x) + 5, round(pot.y) + 4, 3, hand.y - pot.y - 14)
-    Kit.placed(g, pot.x - 10, pot.y, 0, 1.15, () => Kit.coffeePot(g, 0, 0, pouring ? -0.6 : 0))
+  holds({ g, T }, t, right, left) {
+    const served = t >= 1.6
+    const [pot, cup] = served ? [left, right] : [right, left]
+    const pouring = t > 0.45 && !served
+    if (pouring) rect(g, '#5a2c14', round(pot.x) - 32, round(pot.y) - 2, 3, cup.y - pot.y - 8)
+    Kit.cup(g, pouring ? pot.x - 31 : cup.x + 6, cup.y + 4, served ? 1.9 : 1.5, COFFEE, T, 1)
+    Kit.placed(g, pot.x - 8, pot.y - 2, 0, 0.95, () => Kit.coffeePot(g, 0, 0, pouring ? -0.6 : 0))
   },
 }
 

@@ -37,9 +37,9 @@ Kit.PAINTERS.trikeshal = {
     const { g, t, T } = S
     Kit.cabbageField(g, T)
     if (t > 0.58) return complaint(S, hero)
-    Kit.actor(S, 'rageplo', 56, 230, 0.72, { v: { blush: true } })
-    Kit.actor(S, hero, 140, 230, 0.9)
-    Kit.hexShield(g, 180, 160, 70, 0.9 * eOut(seg(t, 0.05, 0.25)), T, FROST)
+    Kit.actor(S, 'rageplo', 60, 230, 0.8, { v: { ...Kit.unarmed({ look: S.look('rageplo') }), blush: true }, pose: 'reach' })
+    Kit.actor(S, hero, 144, 230, 0.92, { pose: t > 0.08 ? 'push' : 'guard' })
+    iceWall(g, 212, 232, 122, eOut(seg(t, 0.05, 0.25)))
     volley(g, T, 10, 236, 1.4)
   },
 
@@ -75,6 +75,15 @@ Kit.PAINTERS.trikeshal = {
   },
 }
 
+/** Crystals that grow from the ground before him. */
+function iceWall(g: Kit.Context, x: number, foot: number, high: number, k: number): void {
+  Kit.shine(g, x, foot - 0.4 * high, 0.6 * high, FROST, 0.5 * k)
+  for (const i of [0, 5, 1, 4, 2, 3]) {
+    const aside = i - 2.5
+    Kit.shard(g, x + 0.085 * high * aside, foot + 3 * (i % 2), high * (0.66 + 0.34 * hx(i, 3, 49)) * k, 0.07 * aside - PI / 2)
+  }
+}
+
 /** Cabbages that bounce off the shield, whose face is at `x`. */
 function volley(g: Kit.Context, T: number, n: number, x: number, size: number): void {
   for (let i = 0; i < n; i++) {
@@ -90,7 +99,7 @@ function volley(g: Kit.Context, T: number, n: number, x: number, size: number): 
 /** The knight had come for exactly this. */
 function complaint(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  Kit.hexShield(g, 226, 130, 90, 0.9, T, FROST)
+  iceWall(g, 282, 250, 210, 1)
   S.bust('rageplo', 73, 246, 146, { v: { mood: 'pout', blush: true } })
   S.bust(hero, 186, 246, 150, { v: { mood: 'gentle' } })
   volley(g, T, 8, 270, 2)
@@ -120,11 +129,18 @@ const wateringCan = Kit.prop((g) => {
   rect(g, '#5a6a78', -13, 3, 26, 2)
 })
 
+const SMELLS = Kit.poseOf([5, 13, [-8, -4], [34, 160], [-6, 0], [6, 0]], 'smells a flower')
+
 /** He holds his wall, and then shows what stands behind it. */
 Kit.ENDINGS.trikeshal = {
   ground: (S) => S.bg('snow', S.T, { wall: true, storm: true }),
-  pose: Kit.acts([0, 'guard'], [0.45, Kit.SHOWING]),
-  behind: ({ g, T }, t) => Kit.hexShield(g, 200, 128, 116 * eOut(seg(t, 0, 0.3)), 0.5, T, FROST),
+  pose: Kit.acts([0, 'guard'], [0.45, Kit.SHOWING], [1.5, SMELLS]),
+  wears: (_, t) => (t > 1.5 ? { closed: true, mood: 'smile' } : { mood: 'gentle' }),
+  behind({ g }, t) {
+    const k = eOut(seg(t, 0.05, 0.35))
+    for (const [i, x] of [-104, 96, -74, 68, -46].entries())
+      Kit.shard(g, 200 + x, 222, (150 - 0.7 * Math.abs(x) + 24 * (i % 2)) * k, -PI / 2 + 0.003 * x)
+  },
   holds({ g, T }, t, { x, y }) {
     if (t < 0.5) return
     Kit.shine(g, x, y - 30, 44, '#ffc0dc', 0.4)

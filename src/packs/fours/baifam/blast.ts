@@ -138,7 +138,8 @@ Kit.ENDINGS.baifam = {
     Kit.shine(S.g, 78, 180, 80, '#ff9040', 0.3)
     Kit.tent(S.g, 78, 212, 2.1, true)
   },
-  pose: Kit.acts([0, 'raise'], [0.45, 'lift']),
+  pose: Kit.acts([0, 'raise'], [0.45, 'lift'], [1.4, 'reach']),
+  again: 2.8,
   wears: () => ({ mood: 'smile', mouth: 'open' }),
   holds({ g, T }, _, { x, y }) {
     shine(g, x, y - 10, 40, '#ffb060', 0.6)

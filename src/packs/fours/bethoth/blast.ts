@@ -180,7 +180,7 @@ function weight(g: Kit.Context, x: number, y: number): void {
 /** Signed, in light, and not to be appealed. */
 Kit.ENDINGS.bethoth = {
   ground: (S) => S.bg('lf_altar', S.T),
-  pose: Kit.acts([0, 'stand'], [0.3, 'reach']),
+  pose: Kit.acts([0, 'stand'], [0.3, 'reach'], [1.2, 'proud']),
   at: () => ({ x: 176, y: 224 }),
   wears: (_, t) => ({ mood: t > 0.9 ? 'smile' : 'cool' }),
   behind({ g }, t) {
@@ -188,7 +188,7 @@ Kit.ENDINGS.bethoth = {
     shine(g, 284, 96, 60, '#ffb040', 0.5 * seg(t, 0.4, 0.9))
   },
   holds({ g, T }, t, { x, y }) {
-    if (t > 0.35) Kit.placed(g, x, y, -2.1, 1, () => writingBrush(g, -13, 25, T, 1.5))
+    if (t > 0.35) Kit.placed(g, x, y, t < 1.2 ? -2.1 : 0.4, 1, () => writingBrush(g, -13, 25, T, 1.5))
   },
   before({ g, T }, t) {
     const k = seg(t, 0.4, 1)

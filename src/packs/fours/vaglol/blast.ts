@@ -289,7 +289,7 @@ Kit.ENDINGS.vaglol = {
   }),
   wears: () => ({ mouth: 'open', mood: 'smile' }),
   holds({ g, T }, _, { x, y }) {
-    Kit.path(g, '#f4f0e0', 1.5, [x - 2, y + 10, x, y, 272, 48])
+    Kit.path(g, '#6a3a28', 1.5, [x - 2, y + 10, x, y, 272, 48])
     Kit.kite(g, 272, 44 + 5 * sin(2 * T), 3, '#e8503a', T, 0)
   },
   before: ({ g, T }) => Kit.hStreaks(g, T, 16, 3, 260, '#ffffff', 0.6, 10, 230),
