@@ -1,10 +1,11 @@
-// What gives an ultimate's film its depth: what somebody wields, friends near and far, rockets over them and pillars of fire.
+// What gives an ultimate's film its depth: what somebody wields, friends near and far, rockets over them, a moon and pillars of fire.
 import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
 import { eOut, hx, rgba } from '../../../art/numbers.ts'
-import { outlines, poly, rect } from '../../../art/shapes.ts'
+import { ell, outlines, poly, rect } from '../../../art/shapes.ts'
 import type { Tones } from '../../kit/elements.ts'
 import { grasp, handOf, shadow } from '../../kit/people.ts'
+import { prop } from '../../kit/prop.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, HeroProps } from '../tables.ts'
 import { shine } from './props.ts'
@@ -28,6 +29,28 @@ export function wielding(
   grasp(S, look, x, y, o, { holds: paint, hands })
   return handOf(S, look, x, y, o)
 }
+
+const CRATERS = [
+  [-14, -12, 9],
+  [12, -18, 5],
+  [15, 8, 10],
+  [-8, 16, 7],
+  [-24, 6, 4],
+  [2, -2, 4],
+  [4, 28, 4],
+  [26, -8, 3.4],
+] as const
+
+/** A full moon of the colour `col` around the point, 40 in half its width. */
+export const moon = prop((g, { col }: { col: string }) => {
+  ell(g, col, 0, 0, 40, 40)
+  ell(g, light(col, 0.35), -4, -5, 33, 32)
+  for (const [x, y, r] of CRATERS) {
+    ell(g, light(col, 0.6), x + 1, y + 1.4, r, r)
+    ell(g, dark(col, 0.14), x, y, r, r)
+    ell(g, col, x + 0.2 * r, y + 0.25 * r, 0.7 * r, 0.65 * r)
+  }
+})
 
 /** Where somebody has the feet, and their size: 1 is twice a figure's own. */
 export type Place = readonly [x: number, y: number, s: number]
@@ -85,7 +108,10 @@ export function pillar(g: Context, x: number, top: number, foot: number, w: numb
     const edge = (side: number): number[] =>
       Array.from({ length: steps + 1 }, (_, n) => {
         const beat = Math.floor(26 * T) - n
-        return [x + side * half * (0.82 + 0.42 * hx(beat, side + 2, i + 3)), top + ((foot - top) * n) / steps]
+        return [
+          x + side * (half + Math.min(0.36 * half, 9) * (2 * hx(beat, side + 2, i + 3) - 1)),
+          top + ((foot - top) * n) / steps,
+        ]
       }).flat()
     const back = edge(1)
     const right: number[] = []

@@ -20,6 +20,7 @@ const SLEEVES = {
   /** Skin, its shade, sleeve and cuff. */
   bare: ['#f6dcc6', '#c08868', '#1f6a44', '#e8d8a0'],
   gloved: ['#f4f0f8', '#9a8cb0', '#7a3a9a', '#ff7ad0'],
+  luck: ['#b8ffcc', '#2c9c60', '#48c880', '#f0ffe8'],
 } as const
 
 type Whose = keyof typeof SLEEVES

@@ -56,8 +56,8 @@ function hill(g: Context): void {
 }
 
 /** When the swan wakes, and when it reaches them. */
-const WAKES = 0.7
-const COMES = 1
+const WAKES = 0.62
+const COMES = 0.85
 
 /** Its stars are joined one after the other; then it beats its wings and comes down to them. */
 function swan(g: Context, t: number, T: number): void {

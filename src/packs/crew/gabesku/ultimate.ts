@@ -7,8 +7,8 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 const { ell, FLOOR, poly, rect, seg, shine, skyOf, stageEdges } = Kit
 
 /** When the rear, the middle and the front rank fire, and when the shots burst. */
-const VOLLEYS = [0.5, 0.62, 0.74]
-const BURSTS = 0.9
+const VOLLEYS = [0.6, 0.7, 0.8]
+const BURSTS = 0.95
 
 /** She holds it where the point is. */
 const standard = Kit.prop(

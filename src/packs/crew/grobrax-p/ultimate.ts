@@ -5,8 +5,8 @@ import { AMBER, EMBERS, FLAME, wall } from './props.ts'
 
 const { eOut, FLOOR, hx, LW, lerp, poly, rect, seg, shine } = Kit
 
-const THROWS = 0.62
-const LANDS = 0.92
+const THROWS = 0.94
+const LANDS = 1.12
 
 /** The fist is at the point, in its middle. */
 const lance = Kit.thing((g) => {
@@ -33,7 +33,7 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   const v = { ...Kit.without(P, 'glaive'), mood: 'serious' } as const
   Kit.skyOf(g, '#1c0a10', '#b04c1c', [0.5, '#5c1c18'])
   shine(g, 190, 150, 170, '#ff8a30', 0.4)
-  if (t < 0.42) {
+  if (t < 0.54) {
     wall(g, eOut(seg(t, 0.06, 0.4)))
     Kit.flash(g, '#200804', 0.42)
     S.lamp({ at: [190, 50], colour: '#ffc070', reach: 130, shadow: '#2c0c08', depth: 0.6 })
@@ -94,7 +94,7 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   })
   rect(g, '#1c0804', 0, FLOOR, LW, 30)
   Kit.embers(g, T, 40, 5, 0, LW, FLOOR, EMBERS)
-  Kit.flare(S, '#ffa040', 0.5, LANDS, 1.05)
+  Kit.flare(S, '#ffa040', 0.5, LANDS, LANDS + 0.12)
 }
 
 export const grobrax_pUlt = {

@@ -4,11 +4,11 @@ import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 
-const { bolt, eIn, eOut, hx, lerp, placed, poly, rect, seg, shine, skyOf, stageEdges } = Kit
+const { bolt, eIn, hx, lerp, placed, poly, rect, seg, shine, skyOf, stageEdges } = Kit
 
 /** The sky strikes the blade; the blade strikes the ground. */
-const STRUCK = 0.26
-const LEAPS = 0.46
+const STRUCK = 0.32
+const LEAPS = 0.5
 const SLAM = 0.85
 export const SPARK = '#e0b0ff'
 
@@ -113,9 +113,6 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
       return
     }
     // The ground opens up to them, and the sky comes down there.
-    const reach = eOut(seg(blow, 0, 0.14))
-    const end = lerp(tip.x, aim.x + 60, reach)
-    Kit.floorCrack(g, { x: tip.x, y: 208 }, { x: end, y: 206 }, 9, reach, P.col, Kit.waning(blow, 0.25, 0.5))
     for (let i = 0; i < 9; i++) {
       const up = 40 * Math.sin(Math.PI * seg(blow, 0.01 * i, 0.3 + 0.02 * i)) * (0.4 + hx(i, 1, 6))
       placed(g, lerp(tip.x, aim.x + 50, i / 8), 207 - up, 5 * blow + i, 1, () =>

@@ -6,8 +6,8 @@ import { fiend, fistAt } from './props.ts'
 
 const { eIn, ell, eOut, FLOOR, hx, lerp, path, poly, rect, rgba, seg, shine, stageEdges } = Kit
 
-const THROWS = 0.6
-const BREAKS = 0.85
+const THROWS = 0.84
+const BREAKS = 1.05
 
 const greatsword = Kit.prop((g) => {
   rect(g, '#8a94a8', -6, 0, 12, 100)

@@ -44,8 +44,8 @@ const petal = Kit.prop((g, { col }: { col: string }) => {
   for (const bend of [-1, 0, 1]) path(g, deep, 1.1, [0, -8, 7 * bend, -44, 10 * bend, -76])
 })
 
-const FAR = ['#f070a8', '#e85c98', '#f070a8', '#e85c98', '#f070a8', '#e85c98', '#f070a8'] as const
-const NEAR = ['#ff9ac4', '#ffb0d0', '#ff9ac4', '#ffb0d0', '#ff9ac4'] as const
+const FAR = ['#f070a8', '#e85c98'] as const
+const NEAR = ['#ff9ac4', '#ffb0d0'] as const
 
 /** A blossom on its stalk, for the meadow. */
 const blossom = Kit.prop((g, { col }: { col: string }) => {
@@ -57,7 +57,7 @@ const blossom = Kit.prop((g, { col }: { col: string }) => {
 
 const PINCHES = poseOf([4, 10, [-20, 30], [84, 96], [-14, -4], [14, 2]], 'lets a pinch fall')
 const SPRING = 0.42
-const OPENS = 0.86
+const OPENS = 1
 
 function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -100,15 +100,15 @@ function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
         col: ['#ff8ab8', '#ffffff', '#ffd860', '#b898f0'][i % 4]!,
       })
   }
-  const open = eOut(seg(t, OPENS, 1.2))
-  const bud = eOut(seg(t, 0.6, OPENS))
+  const open = eOut(seg(t, OPENS, 1.3))
+  const bud = eOut(seg(t, 0.78, OPENS))
   shine(g, 160, 130, 130 * open, '#fff4d0', 0.7)
-  for (const [i, col] of FAR.entries())
+  for (const i of [0, 6, 1, 5, 2, 4, 3])
     petal(S, 160 + 12 * (i - 3) * open, 214, {
       s: (1.5 - 0.1 * (1 - open) * Math.abs(i - 3)) * bud,
       grows: true,
       rot: lerp(0.13, 0.36, open) * (i - 3),
-      col,
+      col: FAR[i % 2]!,
     })
   const glad = t > OPENS
   const guests = Kit.friends(
@@ -126,12 +126,12 @@ function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
   )
   Kit.shadow(g, 160, 208, 44)
   S.fig(P.look, 160, 210, { k: 2, s: 0.8, pose: glad ? 'open' : 'raise', v: { mood: 'smile', mouth: glad ? 'open' : undefined } })
-  for (const [i, col] of NEAR.entries())
+  for (const i of [0, 4, 1, 3, 2])
     petal(S, 160 + 30 * (i - 2) * open, 232, {
       s: lerp(1.2 * bud, 0.62, open),
       grows: true,
       rot: lerp(0.17, 0.72, open) * (i - 2),
-      col,
+      col: NEAR[i % 2]!,
     })
   for (const [i, { x, y }] of guests.entries()) shine(g, x, y, 44 * open, PETALS[i % 2]!, 0.4)
   drifting(S, 34, 44, (x, y, i) =>

@@ -51,8 +51,8 @@ const bed = Kit.prop((g) => {
 })
 
 /** When the dose goes up, and when it comes down on each of them. */
-const SHOT = 0.5
-const healed = (i: number): number => 0.78 + 0.12 * i
+const SHOT = 0.44
+const healed = (i: number): number => 0.7 + 0.13 * i
 
 const WEAK = ['sink', 'kneel', 'crawl'] as const
 const WELL = ['cheer', 'lift', 'leap'] as const
@@ -71,7 +71,7 @@ function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {
     Kit.injector(S, hand.x - 8 * s * Math.cos(rot), hand.y - 8 * s * Math.sin(rot), { s, rot, full })
     return { x: hand.x + 70 * s * Math.cos(rot), y: hand.y + 70 * s * Math.sin(rot) }
   }
-  if (t < 0.4) {
+  if (t < 0.36) {
     // A tap, and one drop at its tip.
     monitor(S, 262, 104, { s: 1.3, alive: false })
     const shot = Kit.closeUp(112, { pose: 'reach', v: { mood: 'sly' } })

@@ -104,7 +104,7 @@ export const LEVELLED = poseOf([-4, 4, [20, 74], [-34, 62], [-24, -14], [26, 0]]
 const LUNGE = poseOf([24, -16, [-60, -30], [74, 84], [-46, -52], [66, -4]], 'lunges low')
 
 const LEAVES = 0.42
-const BITES = 0.9
+const BITES = 0.95
 
 function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S

@@ -11,7 +11,7 @@ const WHITE = ['#7c9cc4', '#b0cce4', '#e0f0fa', '#ffffff'] as const
 const HEAVY = ['#2c4870', '#48709c', '#74a0c8', '#b4d8ec'] as const
 
 /** When she lands on each cloud, and where they hang over her friends. */
-const JUMPS = [0.5, 0.72, 0.94]
+const JUMPS = [0.6, 0.8, 1]
 const CLOUDS = [
   [96, 130],
   [184, 117],
@@ -65,7 +65,7 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   bgLayer(g, 'zhiragan sky', sky)
   S.lamp({ at: [60, 40], colour: '#f0ffe8', reach: 140, shadow: '#143454', depth: 0.45 })
-  if (t < 0.36) {
+  if (t < 0.42) {
     // A stethoscope on a cloud: it needs to cry.
     cloud(g, 214, 170, 190, HEAVY, 4)
     const off = t > 0.24
@@ -79,10 +79,10 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   const next = JUMPS.findIndex((at) => t < at)
   const n = next < 0 ? 3 : next
-  const since = t - (JUMPS[n - 1] ?? 0.36)
+  const since = t - (JUMPS[n - 1] ?? 0.42)
   const wet = (i: number): number => t - JUMPS[i]! - 0.04
   // A rainbow stands over them once all have had their share.
-  const bow = eOut(seg(t, 1, 1.2))
+  const bow = eOut(seg(t, 1.06, 1.26))
   for (const [i, ink] of ['#ff7a70', '#ffc060', '#fff080', '#80e890', '#70b8ff', '#b090ff'].entries())
     if (bow > 0) Kit.arc(g, rgba(ink, 0.6), 4.4, 180, 214, 150 - 4 * i, 150 - 4 * i, Math.PI, Math.PI * (1 + bow))
   Kit.friends(S, P, BELOW, (i) => {
@@ -101,7 +101,7 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   // From one to the next, and the last is hers.
   const from = n ? CLOUDS[n - 1]! : ([20, 190] as const)
   const to = CLOUDS[Math.min(2, n)]!
-  const k = n === 3 ? 1 : seg(t, (JUMPS[n - 1] ?? 0.36) + 0.05, JUMPS[n]!)
+  const k = n === 3 ? 1 : seg(t, (JUMPS[n - 1] ?? 0.42) + 0.05, JUMPS[n]!)
   const at = Kit.thrown({ x: from[0], y: from[1] - 16 }, { x: to[0], y: to[1] - 16 }, k, n === 3 ? 0 : 22)
   const landed = since < 0.06 && n > 0
   S.fig(P.look, at.x, at.y + (landed ? 4 : 0), {

@@ -9,7 +9,7 @@ const { eOut, hx, lerp, placed, poly, rect, seg, shadow, shine } = Kit
 
 /** With each stamp of its feet it has grown, and then it roars. */
 const STAMPS = [0.42, 0.62, 0.82]
-const ROARS = 1
+const ROARS = 1.06
 /** On its back, one knee up and a fist in the air. */
 const RIDES = poseOf([-6, 0, [-40, 40], [136, 170], [-6, -84], [96, -4]], 'rides')
 

@@ -39,7 +39,7 @@ function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   const out = eOut(seg(t, THRUSTS, 1.16))
   const gone = seg(t, THRUSTS, 1.6)
   Kit.jolted(S, THRUSTS + 0.06, 3, () => {
-    const aim = Kit.victims(S, P, 258, 204, 1.03, 1.2)
+    const aim = Kit.victims(S, P, 258, 204, 1.1, 1.28)
     const charging = t > THRUSTS - 0.06
     const x = lerp(58, 92, out)
     Kit.shadow(g, x, 212, 56)
@@ -68,7 +68,7 @@ function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
       }
     }
     shine(g, tip.x, tip.y, 34, '#ffb0c0', charging ? 1 - gone : 0.8 * seg(t, 0.6, THRUSTS))
-    Kit.impact(g, aim.x - 26, 152, 42, seg(t, 1.02, 1.4), '#ff8aa0', 4)
+    Kit.impact(g, aim.x - 26, 152, 42, seg(t, 1.08, 1.44), '#ff8aa0', 4)
   })
   Kit.flare(S, '#ffd0d8', 0.4, THRUSTS, 1.03)
 }

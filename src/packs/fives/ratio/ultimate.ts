@@ -7,7 +7,7 @@ import * as Fives from '../scenes/kit.ts'
 const { eIn, eOut, lerp, path, rect, seg, shine } = Kit
 const { sin, cos } = Math
 
-const SNAPS = 0.62
+const SNAPS = 0.7
 const SHUTS = 1
 
 /** The corners of a cube, and between which of them it has edges. */

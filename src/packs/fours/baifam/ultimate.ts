@@ -6,7 +6,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 
 const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, shine, stageEdges, thrown } = Kit
 
-const THROWS = [0.5, 0.66, 0.82]
+const THROWS = [0.46, 0.56, 0.66]
 const FLIES = 0.26
 
 /** Northern lights over a field of snow. */
@@ -91,7 +91,7 @@ function relief(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   bgLayer(g, 'baifam polar night', polarNight)
   S.lamp({ at: [30, 150], colour: '#ffd090', reach: 130, shadow: '#101c40', depth: 0.5 })
-  if (t < 0.4) {
+  if (t < 0.36) {
     // Straight from the stove.
     shine(g, 226, 160, 130, '#ffb050', 0.5)
     shelter(S, 226, 206, { s: 1.8 })

@@ -79,8 +79,8 @@ function sign(g: Context, written: number, x: number, y: number, s: number, ink 
   for (const [i, stroke] of SIGN.entries()) inked(g, stroke, eOut(seg(written, i / 6, (i + 1) / 6)), x, y, s, ink)
 }
 
-const WRITES = [0.3, 0.86] as const
-const STAMPS = 1
+const WRITES = [0.27, 0.9] as const
+const STAMPS = 1.05
 const LEANS = poseOf([14, -4, [-30, 20], [72, 96], [-22, -14], [26, 0]], 'leans to the paper')
 
 function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -109,10 +109,9 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
     const herX = 58 + Kit.cl((tip.x - 190) / 70) * 58
     const her = [herX, 214, { k: 2, s: 0.86, pose: LEANS, v: { mood: 'stern' } }] as const
     Kit.shadow(g, herX, 213, 56)
-    Kit.wielding(S, P, her, (hand) => {
-      const rot = Math.atan2(tip.y - hand!.y, tip.x - hand!.x)
-      brush(S, tip.x, tip.y, 1.15, rot)
-    })
+    const hand = Kit.handOf(S, P.look, ...her)
+    brush(S, tip.x, tip.y, 1.15, Math.atan2(tip.y - hand.y, tip.x - hand.x))
+    S.fig(P.look, ...her)
     return
   }
   // It has left the paper, and nobody can stand still.

@@ -7,8 +7,8 @@ import * as Fours from '../scenes/kit.ts'
 const { eIn, lerp, seg, shine } = Kit
 const { sin, cos, PI } = Math
 
-const WIDENS = 0.5
-const REACHES = 0.86
+const WIDENS = 0.46
+const REACHES = 0.8
 
 const ROCKETS = [
   [62, 84, 34, '#ff6030'],

@@ -63,7 +63,7 @@ const firebird = Kit.prop((g, { open }: { open: number }) => {
 
 const SHOULDERS = poseOf([-8, 4, [-40, 46], [-120, -196], [-22, -8], [26, 2]], 'shoulders the sword')
 const DIVES = 0.78
-const LANDS = 1.04
+const LANDS = 1.05
 
 function goodDeed(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S

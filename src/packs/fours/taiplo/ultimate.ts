@@ -8,8 +8,8 @@ import * as Fours from '../scenes/kit.ts'
 
 const { ell, eOut, hx, lerp, poly, rect, seg, shine, stageEdges } = Kit
 
-const FLICKS = 0.62
-const PAYS = 0.82
+const FLICKS = 0.6
+const PAYS = 0.8
 
 const GREY = ['#4c3c64', '#74608c', '#a08cb0', '#ccb8cc'] as const
 const GOLDEN = ['#b05c20', '#e89a30', '#ffd060', '#fff4c0'] as const

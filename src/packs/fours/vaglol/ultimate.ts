@@ -65,8 +65,8 @@ function hill(g: Context): void {
   })
 }
 
-const LOOSED = 0.62
-const HITS = 1.02
+const LOOSED = 0.95
+const HITS = 1.2
 const KITES = [
   [122, 62], [166, 46], [150, 92], [206, 58], [196, 102], [250, 48], [284, 76],
 ] as const // biome-ignore format: one place after the other
@@ -83,11 +83,11 @@ function throughTheRed(S: Kit.CineStage, P: Kit.CutInProps): void {
   bgLayer(g, 'vaglol hill', hill)
   S.lamp(undefined)
   const v = Kit.without(P, 'longbow')
-  if (t < 0.42) {
+  if (t < 0.62) {
     for (const [i, [x, y]] of KITES.slice(2, 6).entries())
       Fours.kite(g, x + 60 + 5 * Math.sin(3 * T + i), y + 10 * Math.sin(2.4 * T + 2 * i), 1.5, COLOURS[i]!, T, i)
     Kit.wielding(S, P, Kit.closeUp(94, { pose: 'aim', v: { ...v, mood: 'serious' } }), (hand) =>
-      bow(S, hand!.x + 8, hand!.y, { s: 1.25, rot: -0.16, drawn: eOut(seg(t, 0.06, 0.36)) }),
+      bow(S, hand!.x + 8, hand!.y, { s: 1.25, rot: -0.16, drawn: eOut(seg(t, 0.1, 0.56)) }),
     )
     return
   }

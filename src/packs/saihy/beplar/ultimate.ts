@@ -8,7 +8,7 @@ const { eOut, hx, lerp, poly, rect, seg, shine } = Kit
 const { sin, cos, PI } = Math
 
 const BLOWS = 0.56
-const TAKEN = 1.1
+const TAKEN = 1.2
 const WIND = ['#2c8c74', '#4cc49a', '#8cf0c4', '#e0fff0'] as const
 
 const tag = Kit.prop((g, { dear }: { dear: boolean }) => {

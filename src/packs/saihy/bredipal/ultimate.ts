@@ -6,8 +6,8 @@ import * as Saihy from '../scenes/kit.ts'
 
 const { eOut, lerp, seg } = Kit
 
-const CUT = 0.42
-const LANDS = 1.2
+const CUT = 0.5
+const LANDS = 1.35
 
 function roar(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -43,21 +43,20 @@ function needlework(S: Kit.CineStage, P: Kit.CutInProps): void {
   const pulled = Kit.eIn(seg(t, LANDS - 0.24, LANDS))
   Kit.jolted(S, LANDS, 7, () => {
     Kit.lightCone(g, '#ffe0a0', 0.22, 240, 256, 64)
-    const foe = Kit.victims(S, P, 256, 206, 0.62, 0.82, LANDS)
+    const foe = Kit.victims(S, P, 256, 206, 0.9, 1.1, LANDS)
     const { x, y, s } = foe
-    const pose = t < 0.86 ? 'reach' : t < LANDS - 0.2 ? STRINGS : struck < 0.34 ? PULLS : 'guard'
+    const pose = t < 1.12 ? 'reach' : t < LANDS - 0.2 ? STRINGS : struck < 0.34 ? PULLS : 'guard'
     const him: Kit.Stance = [
       48,
       213,
       { k: 2, s: 0.84, pose, v: struck > 0.34 ? { closed: true, blush: true } : { mood: 'serious' } },
     ]
     const [hand, other] = [Kit.handOf(S, P.look, ...him), Kit.handOf(S, P.look, ...him, -1)]
-    if (t > 0.8) {
-      // It hangs from above and swings like a pendulum: out of the dark, into the foe, and back.
-      const angle = struck < 0 ? lerp(1.6, 0.12, pulled) : lerp(0.12, 0.36, eOut(seg(struck, 0.04, 0.5)))
+    if (t > 1.06) {
+      // It comes down on its strings, out of the dark beside the foe, and swings back.
+      const angle = struck < 0 ? 0.1 : lerp(0.1, 0.34, eOut(seg(struck, 0.04, 0.5)))
       const top = { x: 196, y: -70 }
-      const hung = eOut(seg(t, 0.8, 0.98))
-      Kit.placed(g, top.x, top.y - 120 * (1 - hung), angle, 1, () => {
+      Kit.placed(g, top.x, top.y - 230 * (1 - pulled), angle, 1, () => {
         for (const aside of [-40, -12, 14, 42]) Kit.path(g, '#ffd850', 1.6, [0.3 * aside, 0, aside, 150 - Math.abs(aside)])
         Kit.placed(g, -196, 62, 0, 1, () => Saihy.double(S, 'baibli', 196, 146, 1, { swing: lerp(0.7, -0.7, pulled) }))
       })
@@ -68,7 +67,7 @@ function needlework(S: Kit.CineStage, P: Kit.CutInProps): void {
     if (struck < 0) {
       // Whoever is sewn down holds still.
       for (const [i, share] of [0.62, 0.3].entries()) {
-        const k = seg(t, 0.48 + 0.2 * i, 0.66 + 0.2 * i)
+        const k = seg(t, 0.62 + 0.22 * i, 0.84 + 0.24 * i)
         const row = y - share * s
         Saihy.seam(g, row, k, [x - 0.4 * s, x + 0.4 * s - 60])
         if (k > 0 && k < 1)
@@ -85,13 +84,13 @@ export const bredipalUlt = {
   ult: {
     line: '...Простите. Тут надо ровненько.',
     side: 'r',
-    d: 1.75,
+    d: 1.8,
     sfx: [
       [0.1, 'rumble'],
-      [CUT, 'ult'],
-      [0.62, 'hit'],
-      [0.82, 'hit'],
-      [LANDS, 'crit'],
+      [0.65, 'ult'],
+      [0.9, 'hit'],
+      [1.1, 'hit'],
+      [1.35, 'crit'],
     ],
     act: (S, P) => (S.t < CUT ? roar(S, P) : needlework(S, P)),
   },

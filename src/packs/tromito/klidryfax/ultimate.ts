@@ -7,13 +7,13 @@ const { dying, eIn, lerp, lighter, poly, rect, seg, shine } = Kit
 
 /** Where each of them comes down, how tall she is, and when she fires. */
 const SQUAD = [
-  { x: 152, y: 186, s: 64, fires: 0.62 },
-  { x: 98, y: 202, s: 90, fires: 0.74 },
-  { x: 34, y: 230, s: 126, fires: 0.86 },
+  { x: 152, y: 186, s: 64, fires: 0.74 },
+  { x: 98, y: 202, s: 90, fires: 0.86 },
+  { x: 34, y: 230, s: 126, fires: 0.98 },
 ] as const
-const ALL = 1.04
+const ALL = 1.1
 const LANDS = 0.44
-const SHUT = 1.22
+const SHUT = 1.28
 
 const rifle = Kit.thing((g) => {
   rect(g, '#16203c', -12, -3, 16, 7)

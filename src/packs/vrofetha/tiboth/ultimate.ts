@@ -13,7 +13,7 @@ const KICKS = [
   [0.85, -1],
   [1, 1],
 ] as const
-const POSES_AT = 1.2
+const POSES_AT = 1.25
 
 const HIGH = poseOf([-22, 10, [-70, -110], [-34, 20], [-4, 4], [108, 100]], 'kicks high')
 const WINDS = poseOf([14, -6, [-80, -60], [50, 110], [-30, -50], [50, -40]], 'winds up')
@@ -55,6 +55,13 @@ function starlight(S: Kit.CineStage, P: Kit.CutInProps): void {
       shine(g, 160, 110, 170 * grown, GOLD, 0.8)
       gem(S, 160, 112, { s: 1.9 * grown, grows: true, rot: lerp(-1.2, 0, grown) })
     }
+    for (let i = 0; i < 14 && burst > 0; i++) {
+      const way = 50 + eOut(burst / 0.4) * (70 + 60 * hx(i, 1, 8))
+      const angle = (PI * i) / 7
+      placed(g, 160 + way * cos(angle), 116 + 0.62 * way * sin(angle), 0, 1, () =>
+        gem(S, 0, 0, { s: 0.24 * Kit.waning(burst, 0.2, 0.5), grows: true, rot: 3 * T + i }),
+      )
+    }
     Kit.around(S, P, 160, ...KICKS.map(([at]) => at), POSES_AT + 0.05)
     const flip = last ? last[1] < 0 : false
     const kicking = since > -0.07 && since < 0.09
@@ -84,13 +91,6 @@ function starlight(S: Kit.CineStage, P: Kit.CutInProps): void {
         if (hit > 0)
           gem(S, foot.x + way * cos(angle), foot.y + 18 + way * sin(angle), { s: 0.2 * left, grows: true, rot: 6 * hit + j })
       }
-    }
-    for (let i = 0; i < 14 && burst > 0; i++) {
-      const way = 50 + eOut(burst / 0.4) * (70 + 60 * hx(i, 1, 8))
-      const angle = (PI * i) / 7
-      placed(g, 160 + way * cos(angle), 116 + 0.62 * way * sin(angle), 0, 1, () =>
-        gem(S, 0, 0, { s: 0.24 * Kit.waning(burst, 0.2, 0.5), grows: true, rot: 3 * T + i }),
-      )
     }
   })
   Kit.flare(S, '#fff0c0', 0.5, POSES_AT, POSES_AT + 0.1)
