@@ -567,22 +567,22 @@ export const DEEDS: Record<string, Deed> = {
           24,
         )
       // The third eye opens over her, and looks at whoever looks.
-      const open = 17 * k * (T % 2.6 < 0.12 ? 0.2 : 1)
+      const open = 13 * k * (T % 2.6 < 0.12 ? 0.2 : 1)
       const lid = (w: number, h: number): number[] => [
         x - w,
-        40,
+        50,
         x - 0.45 * w,
-        40 - h,
+        50 - h,
         x + 0.45 * w,
-        40 - h,
+        50 - h,
         x + w,
-        40,
+        50,
         x + 0.45 * w,
-        40 + h,
+        50 + h,
         x - 0.45 * w,
-        40 + h,
+        50 + h,
       ]
-      shine(g, x, 40, 90, '#ff90e0', 0.9 * k)
+      shine(g, x, 50, 90, '#ff90e0', 0.9 * k)
       poly(g, '#8a2878', lid(52, open + 4))
       poly(g, '#ffc8ec', lid(46, open))
       poly(g, '#fff6fc', lid(40, 0.75 * open))
@@ -592,8 +592,8 @@ export const DEEDS: Record<string, Deed> = {
         [11, '#ff60c0'],
         [6, '#40103a'],
       ] as const)
-        ell(g, col, x + look, 40, r, Math.min(r, open))
-      rect(g, WHITE, Math.round(x + look) - 5, 34, 3, 3)
+        ell(g, col, x + look, 50, r, Math.min(r, open))
+      rect(g, WHITE, Math.round(x + look) - 5, 44, 3, 3)
     },
     before: ({ g, t }) => blink(g, '#ffc0f0', t),
   },

@@ -130,13 +130,18 @@ export function cuts(g: Context, t: number, times: readonly number[]): void {
 /** Paints one shot, `k` seconds after it began. */
 export type Shot = (S: Kit.CineStage, P: IntroParams, k: number) => void
 
+/** When the shot began that is on. */
+const begun = new WeakMap<Kit.CineStage, number>()
+
 /** An act of shots that change at the times; the last one has no end. `marked` are the changes that get a blink of light. */
 export const shots =
   (times: readonly number[], list: readonly Shot[], marked = times): Act =>
   (S, P) => {
     const i = times.filter((time) => S.t >= time).length
+    const start = times[i - 1] ?? 0
+    begun.set(S, start)
     S.g.save()
-    list[i](S, P, S.t - (times[i - 1] ?? 0))
+    list[i](S, P, S.t - start)
     S.g.restore()
     cuts(S.g, S.t, marked)
   }
@@ -235,9 +240,14 @@ export function presents(
     Kit.grip(S, P.look, CX, CY, figure, other)
   }
   const at = Kit.handOf(S, P.look, CX, CY, figure, side)
-  pass(S.g, P, at.x, at.y - 9, { s: 0.9, glow: 0.6, rot: -0.3 * side })
+  // It is tossed up once, and caught.
+  const k = S.t - (begun.get(S) ?? -9)
+  const up = sin(PI * seg(k, 0.25, 0.8))
+  const [x, y] = [at.x, at.y - 9 - 34 * up]
+  pass(S.g, P, x, y, { s: 0.9, glow: 0.6, rot: -0.3 * side, spin: up > 0 ? 4 * PI * seg(k, 0.25, 0.8) : 0 })
   Kit.grip(S, P.look, CX, CY, figure, side)
-  return at
+  twinkle(S.g, x, y, 14, sin(PI * seg(k, 0.78, 1.15)))
+  return { x, y: y + 9 }
 }
 
 const STEPS = ['walk', 'stand', 'walkOn', 'stand'] as const
