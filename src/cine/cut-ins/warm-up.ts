@@ -67,7 +67,11 @@ wrap(
       for (const combo of Object.keys(FUSION_SHOWS)) {
         const { members } = FUSIONS[combo]
         if (!members.every((id) => party.includes(id))) continue
-        for (const id of members) later.push(() => bustCanvas(lookOf(id, game), bustSize(members.length)))
+        for (const id of members) {
+          const look = lookOf(id, game)
+          const reach = members.length > 2 ? undefined : 'whole'
+          later.push(() => bustCanvas(lookFor(look, introFace(id, look)), bustSize(members.length), reach))
+        }
         const units = members.map((id) => allies[party.indexOf(id)])
         later.push(rehearsal((chores) => new FusionShow(this, units, { id: combo, bg: bt.bg, chores })))
       }

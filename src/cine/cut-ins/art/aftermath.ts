@@ -1,7 +1,6 @@
-// What a great blow leaves of a foe: each element has its own way. Everything is told in the foe's own units, its feet at (0, 0).
-// Heroes stand at its sides, so whoever is thrown flies away from us, over its own place, and never higher than it is tall.
+// What a great blow leaves around a foe while it goes down (falls.ts). Everything is told in the foe's own units, its feet at (0, 0).
 import type { Context } from '../../../art/canvas.ts'
-import { cl, eOut, hx, rgba, sm } from '../../../art/numbers.ts'
+import { cl, eOut, hx, rgba, seg } from '../../../art/numbers.ts'
 import { ell, glow, lighter, rect } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { blaze, FIRE, iceAround, shard, swoosh } from '../../kit/elements.ts'
@@ -10,29 +9,15 @@ import { bolt } from './props.ts'
 const { PI, sin, cos } = Math
 
 interface Aftermath {
-  /** Moves a foe of the height `s`, `t` seconds after the blow, which came from the other side of `side`. */
-  readonly move?: (g: Context, s: number, t: number, side: number) => void
-  /** Paints over it; `i` varies the pattern, and `form` is what the film makes of its element. */
-  readonly over?: (g: Context, s: number, t: number, i: number, form: number) => void
-  /** What is seen of the foe. */
-  readonly seen?: (t: number) => number
-  /** It ends flat on the floor. */
-  readonly flat?: boolean
-  /** It stands still, as if time had stopped for it. */
+  /** Paints over a foe of the height `s`, `t` seconds after the blow; `i` varies it, and `form` is what the film makes of its element. */
+  readonly over: (g: Context, s: number, t: number, i: number, form: number) => void
+  /** The foe stands still, as if time had stopped for it. */
   readonly still?: boolean
 }
 
-/** Throws it back and up, by shares of its size. */
-function thrown(g: Context, s: number, back: number, up: number): void {
-  g.translate(0, -s * (0.22 * back + up))
-  g.scale(1 - 0.3 * back, 1 - 0.3 * back)
-}
-
-/** Turns it about its middle. */
-function turned(g: Context, s: number, angle: number): void {
-  g.translate(0, -0.5 * s)
-  g.rotate(angle)
-  g.translate(0, 0.5 * s)
+/** What has hold of a foe lets it go. */
+const letsGo = (g: Context, t: number, from: number): void => {
+  g.globalAlpha *= 1 - seg(t, from, from + 0.25)
 }
 
 /** A film's ice and lightning are its own: one of three forms of each. */
@@ -62,14 +47,8 @@ function iceColumns(g: Context, s: number, k: number): void {
 const ICE = [iceAround, iceColumns, iceClaws] as const
 
 export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
-  /** It is knocked off its feet, and comes down on its back. */
+  /** Dust, where it comes down. */
   phys: {
-    flat: true,
-    move(g, s, t, side) {
-      const k = cl(t / 0.46)
-      thrown(g, s, eOut(k), 0.4 * sin(PI * k) - 0.3 * sm(k))
-      turned(g, s, side * 1.45 * sm(k))
-    },
     over(g, s, t, i) {
       const dust = cl((t - 0.4) / 0.35)
       if (!dust || dust === 1) return
@@ -87,16 +66,11 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     },
   },
 
-  /** A whirl carries it up and around. */
+  /** The whirl that carries it up. */
   wind: {
-    move(g, s, t, side) {
-      const k = eOut(cl(t / 0.45))
-      g.translate(0.08 * s * sin(7 * t), 0)
-      thrown(g, s, 0.5 * k, 0.24 * k)
-      turned(g, s, side * (0.3 * k + 0.3 * sin(6 * t)))
-    },
     over(g, s, t) {
       const k = cl(t / 0.3)
+      letsGo(g, t, 0.45)
       for (let j = 0; j < 5; j++) {
         const [r, from] = [s * (0.16 + 0.08 * j) * k, 10 * t + 1.7 * j]
         swoosh(g, rgba(j % 2 ? '#7affc0' : '#e0fff0', 0.85), 0.06 * s, 0, -0.2 * s * j, r, 0.3 * r, from, from + 4)
@@ -104,7 +78,7 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     },
   },
 
-  /** It stands in ice, with spikes at its feet. */
+  /** Ice has grown around it. */
   ice: {
     still: true,
     over(g, s, t, i, form) {
@@ -114,15 +88,11 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     },
   },
 
-  /** The current runs all over it, and its knees give way. */
+  /** The current runs all over it. */
   elec: {
-    move(g, _s, t, side) {
-      g.translate(1.6 * (hx(Math.floor(30 * t), 1, 3) - 0.5), 0)
-      g.rotate(side * 0.16 * sm(t / 0.3))
-      g.scale(1, 1 - 0.12 * sm(t / 0.35))
-    },
     over(g, s, t, i, form) {
       const step = Math.floor(8 * t) + 5 * i
+      letsGo(g, t, 0.5)
       if (form === 2) {
         // Balls of it go round, and one after the other has hold of it.
         for (let j = 0; j < 3; j++) {
@@ -143,12 +113,8 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     },
   },
 
-  /** It burns, and bends under the flames. */
+  /** It burns. */
   fire: {
-    move(g, _s, t, side) {
-      g.rotate(side * (0.14 * sm(t / 0.25) + 0.03 * sin(22 * t)))
-      g.scale(1, 1 - 0.08 * sm(t / 0.3))
-    },
     over(g, s, t, i) {
       const k = eOut(cl(t / 0.25))
       lighter(g, () => glow(g, 0, -0.4 * s, 0.75 * s, '#ff7a20', 0.4 * k))
@@ -158,12 +124,8 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     },
   },
 
-  /** It comes apart, square by square. */
+  /** Squares of it fly off. */
   quant: {
-    seen: (t) => 1 - 0.5 * sm(t / 0.5),
-    move(g, _s, t) {
-      g.translate(3 * (hx(Math.floor(18 * t), 2, 5) - 0.5), 0)
-    },
     over(g, s, t, i) {
       const k = cl(t / 0.7)
       for (let j = 0; j < 16; j++) {
@@ -178,12 +140,9 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
   /** Golden rings hold it over the ground. */
   imag: {
     still: true,
-    move(g, s, t, side) {
-      g.translate(0, -s * (0.2 * eOut(cl(t / 0.35)) + 0.012 * sin(5 * t)))
-      turned(g, s, side * 0.16 * sm(t / 0.4))
-    },
     over(g, s, t) {
-      const k = eOut(cl(t / 0.3))
+      const k = eOut(cl(t / 0.3)) - 1.5 * seg(t, 0.3, 0.55)
+      letsGo(g, t, 0.32)
       lighter(g, () => {
         glow(g, 0, -0.5 * s, 0.7 * s, '#ffd850', 0.3 * k)
         for (const [at, turn] of [

@@ -236,7 +236,7 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
     if (!end) return
     // What has hold of it goes down with it.
     g.scale(1 + 0.2 * down, 1 - (elem === 'ice' ? 0.72 : 0.45) * down)
-    end.over?.(g, painted, after, Math.round(x), form)
+    end.over(g, painted, after, Math.round(x), form)
   })
 }
 

@@ -147,6 +147,8 @@ function bless<P extends CutInCast>(
   const castBy = (u: CutInCast['u']): (typeof casters)[number] | undefined => casters.find((one) => one.u === u)
   const group = P.allies.toSorted((a, b) => Number(!!castBy(b.u)) - Number(!!castBy(a.u))).slice(0, GLADLY.length)
   const places = GLADLY.slice(0, group.length)
+  // Not every group stands the same way round.
+  const turned = formOf(P.id) === 1
   const middle = places.reduce((sum, { aside }) => sum + aside / places.length, 0)
   sceneOfAct(S, P, def, 0.3)
   S.cam(LW / 2, 148, lerp(1.36, 1.2, eOut(t / S.d)), () => {
@@ -156,14 +158,14 @@ function bless<P extends CutInCast>(
       const i = places.indexOf(place)
       const { u, look } = group[i]!
       const { aside, back, s, pose, flip } = place
-      const [x, feet] = [LW / 2 + aside - middle, 216 - back]
+      const [x, feet] = [LW / 2 + (turned ? middle - aside : aside - middle), 216 - back]
       const caster = castBy(u)
       const since = t - 0.05 - 0.09 * i
       shine(g, x, feet - CHEST, 40, caster?.col ?? '#ffffff', caster ? 0.35 : 0.12)
       shadow(g, x, feet, 56 * s)
       // It lifts whoever it reaches.
       const hop = since > 0 && pose === 'cheer' ? 7 * Math.abs(Math.sin(9 * since)) : 0
-      S.fig(look, x, feet - hop, { k: 2, s, flip, ...(since > 0 && { pose, v: { mood: 'smile' } }) })
+      S.fig(look, x, feet - hop, { k: 2, s, flip: flip !== turned, ...(since > 0 && { pose, v: { mood: 'smile' } }) })
       if (since > 0) TEAM_FX[kind](g, x, feet, since, i, T)
     }
   })

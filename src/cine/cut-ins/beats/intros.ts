@@ -66,7 +66,7 @@ const KIND: typeof GRIM = { smile: { mouth: 'open' }, sly: {}, lazy: {}, cool: {
 const FIERCE: readonly Look[] = [{ mood: 'stern' }, { mood: 'serious', mouth: 'open' }, { mood: 'sly' }]
 
 /** With which face a hero begins, unless the film has another: it fits what follows, and who they are. */
-export function introFace(hero: string, { mood }: Look, { v }: UltDef): Look {
+export function introFace(hero: string, { mood }: Look, { v }: Pick<UltDef, 'v'> = {}): Look {
   const kind = ['ally', 'allies'].includes(CHARS[hero]?.ult.target ?? '')
   const own = mood && mood !== 'calm' ? ((kind ? KIND : GRIM)[mood] ?? {}) : undefined
   return { ...(own ?? (kind ? { mood: 'smile' } : FIERCE[formOf(hero)])), ...v }
@@ -74,6 +74,7 @@ export function introFace(hero: string, { mood }: Look, { v }: UltDef): Look {
 
 /** How much further to one side a bust is for each row that it is higher: its head leans to the middle. */
 const LEAN = 0.07
+const leaning = (g: Context, dir: number): void => g.transform(1, 0, LEAN * dir, 1, -LEAN * dir * 150, 0)
 
 /** The panel behind a bust: its left and its right edge in the row `y`, as seen from the bust at its middle. */
 const PANEL = { top: 36, foot: 206, left: [-52, -98], right: [110, 62] } as const
@@ -116,7 +117,7 @@ export function cutIn(S: CineStage, P: CutInProps, def: UltDef): void {
     x - 2 * LW * dir,
     CHIN,
   ])
-  g.transform(1, 0, LEAN * dir, 1, -LEAN * dir * 150, 0)
+  leaning(g, dir)
   S.bust(P.look, x, 233, bustSize(1), {
     s: lerp(1.12, 1.2, sm(t / S.d)),
     v: introFace(P.id, P.look, def),
@@ -149,7 +150,7 @@ export function cutIn(S: CineStage, P: CutInProps, def: UltDef): void {
 export function duoIn(S: CineStage, P: FusionProps): void {
   const { g, t, T } = S
   const meet = cl((t - 0.3) / 0.4)
-  P.m.forEach(({ col, look }, i) => {
+  P.m.forEach(({ col, look, u }, i) => {
     const [dir, home, edge] = i ? [1, 228, FAR_RIGHT] : [-1, 94, FAR_LEFT]
     g.save()
     clipPoly(g, [edge, 0, SEAM[0], 0, SEAM[1], LH, edge, LH])
@@ -157,7 +158,14 @@ export function duoIn(S: CineStage, P: FusionProps): void {
     for (let j = 0; j < 6; j++) stripe(g, rgba(col, j % 2 ? 0.11 : 0.06), wrap(72 * j - 280 * dir * T, 432) - 60, 22, 90, 432)
     const x = lerp(home + 250 * dir, home, eOut(t / 0.36))
     elementLamp(S, col)
-    S.bust(look, x, 222, bustSize(2), { s: lerp(1, 1.06, sm(t / S.d)), tint: glare(t), flip: !i })
+    leaning(g, dir)
+    S.bust(look, x, 228, bustSize(2), {
+      s: lerp(1.1, 1.18, sm(t / S.d)),
+      v: introFace(u.charId, look),
+      tint: glare(t),
+      flip: !i,
+      reach: 'whole',
+    })
     g.restore()
   })
   lighter(g, () => line(g, rgba(WHITE, 0.55 + 0.45 * (1 - meet)), 2, SEAM[0], 0, SEAM[1], LH))
@@ -175,7 +183,7 @@ export function quadIn(S: CineStage, P: FusionProps): void {
   const n = P.m.length
   const w = LW / n
   const meet = cl((t - 0.32) / 0.4)
-  P.m.forEach(({ col, look }, i) => {
+  P.m.forEach(({ col, look, u }, i) => {
     const dir = i % 2 ? 1 : -1
     const from = i ? i * w : FAR_LEFT - 18
     const to = i < n - 1 ? (i + 1) * w : FAR_RIGHT + 18
@@ -185,7 +193,7 @@ export function quadIn(S: CineStage, P: FusionProps): void {
     for (let j = 0; j < 4; j++) rect(g, rgba(col, j % 2 ? 0.1 : 0.06), 0, wrap(220 * dir * T + 60 * j, 240) - 60, LW, 18)
     const y = lerp(222 + 170 * dir, 222, cl(1.15 * eOut(t / 0.4) - 0.05 * i))
     elementLamp(S, col)
-    S.bust(look, (i + 0.5) * w, y, bustSize(n), { tint: glare(t), flip: i < n / 2 })
+    S.bust(look, (i + 0.5) * w, y, bustSize(n), { v: introFace(u.charId, look), tint: glare(t), flip: i < n / 2 })
     g.restore()
   })
   P.m.forEach(({ elem }, i) => {

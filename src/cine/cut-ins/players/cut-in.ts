@@ -60,9 +60,9 @@ export function paced({ sfx, d }: Pick<CutInBeat, 'sfx' | 'd'>, paint: CutInBeat
   }
 }
 
-/** An act never ends in a still: the camera draws nearer to whatever is `aside` of the middle. */
-export function closingIn(S: CineStage, aside: number, paint: () => void): void {
-  const near = 1 + 0.07 * seg(S.t, S.d - 0.5, S.d) ** 1.5
+/** An act never ends in a still: from the time `from` on the camera draws nearer to whatever is `aside` of the middle. */
+export function closingIn(S: CineStage, aside: number, paint: () => void, from = S.d - 0.5): void {
+  const near = 1 + 0.09 * seg(S.t, from, S.d) ** 1.5
   const moved = 1 - 1 / near
   S.cam(LW / 2 + aside * moved, LH / 2 - 30 * moved, near, paint)
 }

@@ -40,7 +40,7 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
     ...paced(def, (S) => {
       expectBlow(S, blows[0])
       // The foes' side of the picture stays whole.
-      closingIn(S, P.foes.length ? LW / 2 : 0, () => whole.act(S, P))
+      closingIn(S, P.foes.length ? LW / 2 : 0, () => whole.act(S, P), Math.min(def.d - 0.5, ...blows))
     }),
   }
   const ending: CutInBeat = P.foes.length
