@@ -114,11 +114,11 @@ function doorRays(R: R3.Raster, t: number, { best, col }: FilmCast, open: number
   for (let i = 0; i < n; i++) {
     const angle = (2 * PI * i) / n + 0.4 * hx(i, 37, 1) + 0.25 * t
     const length = (1.4 + 2.6 * hx(i, 37, 2)) * k
-    const end: R3.Vec3 = [length * cos(angle), 1.35 + 0.8 * length * sin(angle), 0.1]
-    ray(R, centre, end, 14 + 26 * hx(i, 37, 3), paled(col, 0.4), k)
+    const at = (r: number, z: number): R3.Vec3 => [r * cos(angle), 1.35 + 0.8 * r * sin(angle), z]
+    // They begin apart from each other: what lies behind the door is seen between them.
+    ray(R, at(0.35 * k, -0.3), at(0.35 + length, 0.1), 24 + 40 * hx(i, 37, 3), paled(col, 0.25), 0.8 * k)
   }
-  R.glow(centre, 0.6 + 1.4 * k, col, { a: 0.42 * k, depth: false })
-  R.glow(centre, 0.3 * k, '#ffffff', { a: 0.5 * k, depth: false })
+  R.glow(centre, 0.6 + 1.4 * k, col, { a: 0.26 * k, depth: false })
   for (let i = 0; i < 20; i++) {
     const phase = (t * (0.5 + hx(i, 41, 1)) + hx(i, 41, 2)) % 1
     const at: R3.Vec3 = [1.6 * hx(i, 41, 3) - 0.8, 0.4 + 2 * phase, 0.2 + 0.8 * hx(i, 41, 4)]

@@ -118,7 +118,7 @@ function shotTunnel(R: R3.Raster, t: number, film: FilmCast): void {
 
 /** Low beside the track, while the train races past. */
 function shotFlyby(R: R3.Raster, t: number): void {
-  R.light({ amb: [0.42, 0.46, 0.62], dir: [0.7, 0.5, 0.5], sun: [0.95, 0.9, 0.78] })
+  R.light({ amb: [0.36, 0.4, 0.56], dir: [0.7, 0.5, 0.5], sun: [0.66, 0.62, 0.54] })
   const shake = 0.03 * (1 - seg(t, 0.4, 1.5))
   R.look([2.45 + shake * sin(47 * t), -0.35 + shake * cos(39 * t), 4.2], [0.35, 1.3, -8], 64, 0.1)
   spaceBg(R, t, 40)

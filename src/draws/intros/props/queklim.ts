@@ -1,6 +1,7 @@
 // Props of the snowbound city and the mines under it.
 import { type Context, shade } from '../../../art/canvas.ts'
 import { crystal, ell, hx, LH, path, placed, poly, prop, rect, rgba, ring, shine, thing } from '../../../cine/cut-ins/kit.ts'
+import { layer } from '../../../cine/kit/pictures.ts'
 import { pass } from '../motion.ts'
 import type { IntroParams } from '../table.ts'
 import { star4 } from '../ticket.ts'
@@ -17,17 +18,26 @@ export function flag(
   h: number,
   [cloth, band, hem]: readonly [cloth: string, band: string, hem?: string],
 ): void {
-  const wave = (j: number): number => (sin(0.6 * j - 5 * T) * 5 * j) / 10
-  for (let j = 0; j < 10; j++) {
-    const [left, right] = [x + (j * w) / 10, x + ((j + 1) * w) / 10 + 0.5]
+  const n = 16
+  const wave = (j: number): number => (sin(0.38 * j - 5 * T) * 5 * j) / n
+  const edge: number[] = []
+  for (let j = 0; j <= n; j++) edge.push(x + (j * w) / n, top + wave(j) - 1)
+  for (let j = n; j >= 0; j--) edge.push(x + (j * w) / n + (j === n ? 1 : 0), top + wave(j) + h + 1)
+  poly(g, shade(band, -0.6), edge)
+  for (let j = 0; j < n; j++) {
+    const [left, right] = [x + (j * w) / n, x + ((j + 1) * w) / n + 0.5]
     const [a, b] = [top + wave(j), top + wave(j + 1)]
+    // Each fold has a side in the light and one in its own shadow.
+    const fold = 0.14 * Math.round(1.6 * sin(0.38 * j - 5 * T + 0.8))
     const strip = (col: string, from: number, to: number): void =>
-      poly(g, col, [left, a + from, right, b + from, right, b + to, left, a + to])
-    strip(j % 2 ? cloth : shade(cloth, -0.06), 0, h)
+      poly(g, shade(col, fold), [left, a + from, right, b + from, right, b + to, left, a + to])
+    strip(cloth, 0, h)
     strip(band, 0.38 * h, 0.6 * h)
-    if (hem) strip(hem, h - 2, h)
+    if (hem) for (const y of [1, h - 3]) strip(hem, y, y + 2)
   }
-  rect(g, POLE, x - 1, top - 4, 2, LH - top + 4)
+  rect(g, POLE, x - 2, top - 4, 3, LH - top + 4)
+  rect(g, shade(POLE, 0.35), x - 2, top - 4, 1, LH - top + 4)
+  ell(g, '#e0b048', x - 0.5, top - 6, 3, 3)
 }
 
 /** `n` splinters of ice that float round the point. */
@@ -93,17 +103,32 @@ export function barrel(g: Context, x: number, y: number, s: number, rot = 0, top
   paintedBarrel(g, x, y, { s, rot, top })
 }
 
+/** Leather, brass corners, a row of knobs and the cloth before the speaker. */
+const cabinet = prop((g, { w, h }: { w: number; h: number }) => {
+  rect(g, '#3c3448', 0, 0, w, h)
+  rect(g, '#6a5c7c', 0, 0, w, 1.5)
+  rect(g, '#c8a868', 3, 3, w - 6, 8)
+  rect(g, '#2a2030', 4, 4, w - 8, 6)
+  for (let knob = 7; knob < w - 6; knob += 6) ell(g, knob === 7 ? '#ff5048' : '#e8dcc0', knob, 7, 1.6, 1.6)
+  rect(g, '#c8a868', 4, 13, w - 8, h - 17)
+  rect(g, '#54483c', 5, 14, w - 10, h - 19)
+  for (let row = 15; row < h - 6; row += 3) for (let x = 6 + (row % 2) * 2; x < w - 6; x += 4) rect(g, '#7c6c54', x, row, 2, 1)
+  for (const x of [0, w - 5]) for (const y of [0, h - 5]) rect(g, '#e8c060', x, y, 5, 5)
+})
+
 /** An amplifier whose speaker jumps with `beat`. */
 export function amp(g: Context, x: number, y: number, w: number, h: number, beat: number): void {
   const r = 0.34 * Math.min(w, h - 8) * (1 + 0.12 * beat)
   const [cx, cy] = [x + w / 2, y + 4 + h / 2]
-  rect(g, '#4a4858', x, y, w, h)
-  rect(g, '#18161e', x + 1, y + 1, w - 2, h - 2)
-  rect(g, '#8a8698', x + 3, y + 3, w - 6, 4)
-  for (let knob = 5; knob < w - 6; knob += 5) rect(g, knob === 5 ? '#ff4a4a' : '#18161e', x + knob, y + 4, 2, 2)
-  ell(g, '#34323e', cx, cy, r, r)
-  ring(g, rgba('#a8c0ff', 0.35 + 0.6 * beat), 1, cx, cy, r)
-  ell(g, '#0c0a10', cx, cy, 0.4 * r, 0.4 * r)
+  cabinet(g, x, y, { w, h })
+  ell(g, '#1c1820', cx, cy, r + 2, r + 2)
+  ring(g, '#b8a890', 1.5, cx, cy, r + 1)
+  ell(g, '#3c3844', cx, cy, r, r)
+  ell(g, '#5a5468', cx - 0.12 * r, cy - 0.12 * r, 0.72 * r, 0.72 * r)
+  ell(g, '#3c3844', cx, cy, 0.6 * r, 0.6 * r)
+  ring(g, rgba('#a8c0ff', 0.2 + 0.7 * beat), 1, cx, cy, r)
+  ell(g, '#121016', cx, cy, 0.34 * r, 0.34 * r)
+  ell(g, '#8a849c', cx - 0.1 * r, cy - 0.1 * r, 0.12 * r, 0.12 * r)
 }
 
 const paintedGuitar = prop((g) => {
@@ -167,10 +192,23 @@ export const kalvoss = thing((g) => {
 
 /** The flag of the miners' children, with its mole. */
 export function zunthekFlag(g: Context, T: number, x: number, y: number): void {
-  const sway = 2 * sin(3 * T)
-  poly(g, '#f0c838', [x, y + 2, x + 50, y + 2 + sway, x + 50, y + 42 + sway, x, y + 42])
-  rect(g, '#6a4222', x - 1, y, 2, 90)
-  placed(g, x + 25, y + 22 + sway / 2, 0, 1, () => {
+  rect(g, '#3c2412', x - 3, y - 4, 5, 94)
+  rect(g, '#a06c3c', x - 2, y - 4, 2, 94)
+  // Strips of the cloth, each in its own light: it hangs in folds.
+  const cloth = layer('mole flag', 52, 42, paintMole)
+  for (let left = 0; left < 52; left += 4) {
+    const fold = sin(0.16 * left - 3 * T)
+    const down = Math.round(y + 2 + 0.06 * left * fold)
+    g.drawImage(cloth, left, 0, 4, 42, x + left, down, 4, 42)
+    if (Math.abs(fold) > 0.45) rect(g, fold > 0 ? 'rgba(255, 255, 230, 0.25)' : 'rgba(80, 40, 0, 0.3)', x + left, down, 4, 42)
+  }
+}
+
+function paintMole(g: Context): void {
+  rect(g, '#6a4410', 0, 0, 52, 42)
+  rect(g, '#f0c838', 0, 1, 51, 40)
+  for (let stitch = 2; stitch < 50; stitch += 5) for (const hem of [3, 38]) rect(g, '#a87c1c', stitch, hem, 3, 1)
+  placed(g, 26, 21, 0, 1, () => {
     ell(g, '#8a6420', 0, 0, 14, 13)
     ell(g, '#fff0d4', 0, 0, 13, 12)
     for (const side of [-1, 1]) ell(g, '#2a1c18', 5.5 * side, -3, 1.6, 2)
