@@ -1,17 +1,18 @@
 // Quainyk: her case heats up and sets three foes on fire.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { blaze } from '../../../cine/kit/elements.ts'
 
 const { eOut, FLOOR, line, LW, rect, rgba, seg } = Kit
 
 const EMBER = '#ff5a10'
 
-/** Sights at a foe's feet, `r` wide. */
+/** The floor at a foe's feet begins to glow, `r` wide. */
 function mark(g: Context, x: number, y: number, r: number, a: number): void {
   if (r <= 0 || a <= 0) return
-  Kit.ring(g, rgba('#ff8a30', 0.9 * a), 1, x, y, r)
-  Kit.ell(g, rgba(EMBER, 0.25 * a), x, y, r, 0.28 * r)
-  line(g, rgba('#ffd080', 0.8 * a), 1, x - r, y, x + r, y)
+  Kit.ell(g, rgba(EMBER, 0.35 * a), x, y, r, 0.24 * r)
+  Kit.ell(g, rgba('#ffc050', 0.5 * a), x, y, 0.6 * r, 0.13 * r)
+  blaze(g, x, y + 3, 1.5 * r, 0.5 * r, a + x)
 }
 
 /** The air trembles above the floor while it cools. */
