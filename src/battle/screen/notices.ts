@@ -31,7 +31,8 @@ export function drawFloats(ui: UI, c: Context, { floats, big }: BattleScreenStat
 }
 
 export function drawBigBanner(ui: UI, c: Context, { text, sub, col, t, members = [] }: BigBanner): void {
-  c.globalAlpha = Math.min(1, 2 * t)
+  // It goes fast: half faded it could not be read, nor what lies under it.
+  c.globalAlpha = Math.min(1, 7 * t)
   const band = c.createLinearGradient(0, 150, 0, 224)
   band.addColorStop(0, 'rgba(0, 0, 0, 0)')
   // Bars and names lie under it.

@@ -14,7 +14,7 @@ import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { fighterLook } from './hud/ally-field.ts'
-import { PARTY_POSES } from './motion.ts'
+import { PARTY_POSES, READY } from './motion.ts'
 import { ownOf } from './on-screen.ts'
 import { roomOf } from './placement.ts'
 import { squadChores } from './squad-picture.ts'
@@ -67,7 +67,7 @@ export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
     for (const size of wide ? [52, 42] : [58, 48, 34]) now.push(() => bustCanvas(look, size))
     if (wide) {
       const armed = fighterLook(ui, u)
-      now.push(() => Gfx.figureCanvas(armed))
+      now.push(() => posedFigure(armed, 1, READY))
       for (const pose of PARTY_POSES) later.push(() => posedFigure(armed, 1, pose))
     }
     later.push(...squadChores(look, u.idx))
