@@ -215,7 +215,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       const turned = lerp(lerp(0.9, 0.25, up), -0.55, eOut(seg(t, 0.5, 0.6)) - eOut(seg(t, 0.9, 1.2)))
       foamSword(g, left.x, left.y, 92, -turned, FOAM[0])
       foamSword(g, right.x, right.y, 92, turned, BLUE)
-      if (clash > 0 && clash < 1) Kit.spark(g, 160, 26, 44, '#ffffff', 1 - clash)
+      Kit.impact(g, 160, 24, 40, clash, ICE, 2)
     },
   })
 }

@@ -125,23 +125,8 @@ function spin(S: Kit.CineStage, hero: Kit.Look): void {
     },
     214,
   )
-  if (blow > 0 && since < 1) {
-    Kit.lighter(g, () => {
-      for (let i = 0; i < 3; i++)
-        Kit.arc(
-          g,
-          rgba('#e0f4ff', (0.8 - 0.2 * i) * (1 - since)),
-          5 - i,
-          110,
-          120,
-          92 + 8 * i,
-          88 + 8 * i,
-          -1.9,
-          -1.9 + 2.1 * blow,
-        )
-    })
-    if (since > 0) Kit.spark(g, 190, 158, 50, '#ffffff', 1 - since)
-  }
+  if (blow > 0 && since < 0.6) Kit.swoosh(g, '#d8f0ff', 12, 106, 124, 104, 98, -2, -2 + 2.2 * blow)
+  Kit.impact(g, 188, 150, 54, since, ICE, 5)
   g.restore()
   Kit.vignette(g, 0.4)
 }

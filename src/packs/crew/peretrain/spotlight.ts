@@ -160,19 +160,21 @@ const broadsword = Kit.thing((g) => {
 
 /** The dog on one arm, and then the sword in the other hand. */
 const HUGGING = Kit.poseOf([2, -4, [-12, 62], [14, 20], [-8, -2], [8, 2]], 'carries a dog')
-const WINNERS = Kit.poseOf([-3, -2, [-12, 62], [76, 150], [-8, -2], [8, 2]], 'carries a dog and lifts a sword')
+const WINNERS = Kit.poseOf([-3, -2, [-12, 62], [64, 116], [-8, -2], [8, 2]], 'carries a dog and lifts a sword')
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const up = eOut(seg(t, 0.02, 0.22))
   Kit.poseShot(S, hero, VIOLET, {
     x: 146,
+    k: 4.4,
+    top: 18,
     pose: Kit.between(HUGGING, WINNERS, up),
     v: { ...Kit.unarmed({ look: hero }), mood: t > 0.45 ? 'smile' : 'serious' },
     hands: [1, -1],
     whole: true,
     holds(hand, arm) {
-      broadsword(S, hand.x, hand.y, 1, 0.2)
+      broadsword(S, hand.x, hand.y, 1, 0.24)
       Kit.bolt(g, hand.x + 3, hand.y - 14, hand.x + 20, hand.y - 96, floor(10 * T), VIOLET, 1)
       catDog(g, arm.x - 22, arm.y + 8, 2.2, T, true)
       rosette(g, arm.x - 6, arm.y - 14 - 5 * abs(sin(4 * T)), 1.5 * eOut(seg(t, 0.4, 0.5)))

@@ -16,7 +16,7 @@ Kit.CUTS.pugrigre = {
 
 Kit.CUT_WHO.pugrigre = { gate: 'Хидрескан', stage: 'Блипефор' }
 
-const { ell, eOut, lerp, path, placed, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, lerp, path, placed, rect, seg, shine, sm } = Kit
 const { abs, sin, PI } = Math
 const RED = '#ff4a4a'
 const MINT = '#8affb0'
@@ -159,17 +159,12 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.catSticker(g, x + 6, y - 22 + Math.round(sin(2 * T)), 2.4)
     },
     before() {
-      for (let i = 0; sigh > 0 && sigh < 1 && i < 3; i++) {
-        const k = eOut(sigh)
-        ell(
-          g,
-          rgba('#e8f0ff', 0.85 * (1 - sigh)),
-          140 + (20 + 12 * i) * k,
-          112 - 6 * k - 4 * i,
-          2 + (9 - 2 * i) * k,
-          2 + (6 - 2 * i) * k,
-        )
-      }
+      if (sigh > 0 && sigh < 1)
+        Kit.billow(g, 146 + 40 * eOut(sigh), 118 - 10 * sigh, 5 + 9 * sigh, Kit.STEAM, {
+          k: sigh,
+          a: 0.9 * (1 - sigh),
+          flat: 0.6,
+        })
     },
   })
 }

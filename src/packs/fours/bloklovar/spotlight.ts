@@ -163,17 +163,15 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     before() {
       for (let i = 0; i < 5 && hit > 0; i++) {
         const k = (0.8 * T + i / 5) % 1
-        Kit.ell(
-          g,
-          rgba('#fff4ec', 0.4 * (1 - k)),
-          fist.x - 16 + 8 * i + 4 * sin(3 * T + i),
-          fist.y - 10 - 40 * k,
-          4 + 6 * k,
-          4 + 5 * k,
-        )
+        Kit.billow(g, fist.x - 16 + 8 * i + 4 * sin(3 * T + i), fist.y - 14 - 40 * k, 7 + 6 * k, Kit.STEAM, {
+          k,
+          a: 0.8 * (1 - k),
+          seed: i,
+        })
       }
       if (hit <= 0 || hit >= 1) return
-      shine(g, fist.x, fist.y, 90, HEAT, 0.9 * (1 - hit))
+      shine(g, fist.x, fist.y, 90, HEAT, 0.6 * (1 - hit))
+      Kit.impact(g, fist.x, fist.y - 8, 46, hit, '#ffb040', 3)
       Kit.sparks(g, fist.x, fist.y, hit, '#ffd060', 18, 41)
     },
   })

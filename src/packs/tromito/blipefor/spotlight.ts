@@ -216,7 +216,12 @@ function vault(S: Kit.CineStage, hero: Kit.Look): void {
     if (thrown.k === 1) Kit.spark(g, thrown.x, thrown.y, 22, '#ff8aa0', 1 - seg(t, 0.75, 1))
   }
   const x = lerp(56, 86, eOut(seg(t, 0.6, 1)))
-  Kit.portal(g, x, 140, 96 * eOut(seg(t, 1.6, 1.85)) * (1 - seg(t, 2.2, 2.5)), 0.9, T)
+  const door = eOut(seg(t, 1.6, 1.85)) * (1 - seg(t, 2.2, 2.5))
+  Kit.portal(g, x, 140, 92 * door, 0.9, T)
+  for (let i = 0; door > 0.2 && i < 5; i++) {
+    const from = 5 * T + 1.26 * i
+    Kit.swoosh(g, i % 2 ? '#ffb0c0' : RED, 9, x, 140, 68 * door, 98 * door, from, from + 1)
+  }
   if (gone < 1) {
     Kit.guest(S, hero, x, 0.55, { a: 1 - gone, pose: taken === 1 ? 'proud' : 'reach' }, 216)
     if (taken === 1) gem(g, x + 18, 150, T, 1 - gone)

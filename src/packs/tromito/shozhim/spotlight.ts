@@ -15,7 +15,7 @@ Kit.CUTS.shozhim = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, poly, rgba, seg, shine, sm, rect, placed } = Kit
+const { eOut, hx, lerp, path, poly, rgba, seg, shine, sm, rect, placed } = Kit
 const { sin, cos, PI } = Math
 const BAR = 240 / 95
 const PINK = Kit.HER.shozhim
@@ -182,7 +182,7 @@ function blush(S: Kit.CineStage, hero: Kit.Look): void {
   // Steam from both ears.
   for (let i = 0; red > 0.6 && i < 4; i++) {
     const k = (0.9 * T + i / 4) % 1
-    ell(g, rgba('#ffe0ee', 0.5 * (1 - k)), 150 + (i % 2 ? 1 : -1) * (56 + 22 * k), 92 - 44 * k, 4 + 7 * k, 3 + 5 * k)
+    Kit.billow(g, 150 + (i % 2 ? 1 : -1) * (58 + 22 * k), 86 - 44 * k, 6 + 7 * k, Kit.STEAM, { k, a: 0.8 * (1 - k), seed: i })
   }
   if (up === 1) Kit.spark(g, 208, 74, 22, '#fff0a0', 1 - seg(t, 0.8 * BAR, BAR))
   Kit.audience(g, T, 205)
