@@ -33,11 +33,6 @@ const PLACES: Record<string, Prop> = {
 }
 
 const PROPS: Record<string, Prop> = {
-  wink(_, __, S) {
-    S.bust('gabesku', 0, 62, 124)
-    Kit.wink(S, 'gabesku', 0, 62, 124, 1, { side: -1 })
-    Kit.wink(S, 'gabesku', 0, 62, 124, 0.5, { side: 1 })
-  },
   kid: (_, __, S) => Kit.kid(S, 0, 50, '#4a90e0'),
   sparks: (g) => Kit.sparks(g, 0, -10, 0.4, '#ffd060', 24, 3),
   hearts(g) {

@@ -10,7 +10,7 @@ import type { BustOptions, FigureOptions, Who } from '../../../cine/stage.ts'
 import { Cache } from '../../../core/cache.ts'
 
 const { abs, sin } = Math
-const { cl, ell, hx, LH, LW, placed, poly, rect } = Kit
+const { ell, hx, LH, LW, placed, poly, rect } = Kit
 
 /** Where an eye of a drawn bust is, −1 at the viewer's left, and how large a unit of its face is. */
 export function bustAt(
@@ -78,30 +78,6 @@ export function waistUp(
     }
     g.clip()
     S.fig(who, x, y, { ...fig, v: { ...o.v, closed: true } })
-    g.restore()
-  }
-}
-
-export interface WinkOptions {
-  readonly v?: Look
-  readonly s?: number
-  readonly flip?: boolean
-  /** Both eyes without it. */
-  readonly side?: -1 | 1
-}
-
-/** Closes the eyes, or one of them, of a bust that `S.bust` has drawn with the same numbers; `k` is how far. */
-export function wink(S: Kit.CineStage, who: Who, x: number, y: number, size: number, k: number, o: WinkOptions = {}): void {
-  if (!(k > 0)) return
-  const { g } = S
-  const { v, s = 1, flip, side } = o
-  for (const one of side ? [side] : ([-1, 1] as const)) {
-    const eye = bustAt(S.look(who, v), x, y, size * s, one, flip)
-    g.save()
-    g.beginPath()
-    g.rect(eye.x - 5.4 * eye.u, eye.y - 6 * eye.u, 10.8 * eye.u, 11 * eye.u * cl(k))
-    g.clip()
-    S.bust(who, x, y, size, { v: { ...v, closed: true }, s, flip })
     g.restore()
   }
 }

@@ -51,7 +51,7 @@ function report(S: Kit.CineStage, hero: Kit.Look): void {
         g.globalAlpha = k
         Kit.brackets(g, place(i), 142, lerp(60, 30, k), lerp(100, 74, k), SIGHT, 10)
         g.globalAlpha = 1
-        if (k < 1 || i !== aimed) continue
+        if (k < 0.3 || i !== aimed) continue
         const y = 46
         rect(g, rgba('#04202c', 0.9), place(i) - 45, y - 9, 90, 12)
         rect(g, SIGHT, place(i) - 45, y + 3, 90, 1)

@@ -107,7 +107,7 @@ function tales(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; i < 6; i++) for (const side of [-6, 6]) rect(g, '#c08a50', SIXTH + side, 72 + 13 * i, 1, 7)
   if (sixth > 0) {
     shine(g, SIXTH, 110, 60, '#ffb040', 0.8 * sixth)
-    greatsword(g, SIXTH, lerp(100, 146, sixth), 78, 0)
+    greatsword(g, SIXTH, lerp(262, 146, sixth), 78, 0)
     Kit.sparks(g, SIXTH, 110, seg(t, 0.45, 0.9), FIRE, 12, 9)
   }
   const [x, y, size] = [258, 234, 138] as const
