@@ -193,8 +193,8 @@ export const advCard =
     if (top < LH) {
       // A raised bust stands behind a rail.
       S.bust(hero, x, y, size, wow ? { v: { mouth: 'open' } } : {})
-      rect(g, '#7a4c28', 0, top - 2, 150, LH - top + 2)
-      rect(g, '#a87044', 0, top - 2, 150, 2)
+      rect(g, '#7a4c28', -60, top - 2, 210, LH - top + 2)
+      rect(g, '#a87044', -60, top - 2, 210, 2)
     } else S.bust(hero, x, y, size, wow ? { v: { mouth: 'open' } } : {})
     if (!wow) return
     spec.onHero?.(g, wow, 98, S)

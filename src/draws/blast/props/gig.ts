@@ -40,7 +40,7 @@ export function rockStage(S: CineStage, who: Who, x: number, y: number, jump: nu
   lighter(g, () => {
     const aim = floor(12 * T)
     for (let i = 0; i < 3; i++) {
-      const [toX, toY] = [held.x + 120 * (hx(aim, i, 5) - 0.5), held.y - 40 - 60 * hx(aim, i, 6)]
+      const [toX, toY] = [held.x + (i % 2 ? 1 : -1) * (50 + 50 * hx(aim, i, 5)), held.y + 24 - 70 * hx(aim, i, 6)]
       bolt(g, held.x, held.y, toX, toY, '#c8e8ff', 0.8, floor(24 * T) + 7 * i)
     }
   })

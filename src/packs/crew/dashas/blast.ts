@@ -258,7 +258,7 @@ Kit.ENDINGS.dashas = {
     const { g } = S
     const flash = 1 - seg(t, 0.5, 0.75)
     const print = eOut(seg(t, 0.75, 1.05))
-    if (print > 0) snapshot(S, lerp(x, 74, print), lerp(y, 176, print), lerp(1, -0.12, print), 'dashas', 130)
+    if (print > 0) snapshot(S, lerp(x, 74, print), lerp(y, 150, print), lerp(1, -0.12, print), 'dashas', 130)
     if (t > 0.5 && flash > 0) {
       shine(g, x, y - 10, 150 * flash, WHITE, flash)
       Kit.star4(g, x, y - 10, 70 * flash, WHITE)

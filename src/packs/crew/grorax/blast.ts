@@ -256,7 +256,7 @@ const ruins = Kit.thing((g) => {
     [280, 206],
   ])
     rect(g, dark, x, y, 9, 2)
-  poly(g, dark, [0, 222, 320, 218, 320, LH, 0, LH])
+  poly(g, dark, [-60, 222, 380, 218, 380, LH, -60, LH])
 })
 
 Kit.LINES.grorax = {

@@ -93,7 +93,12 @@ Kit.PAINTERS.lablun = {
     S.fig(hero, lerp(130, 136, fall), lerp(228, 204, fall), { k: 2, s: 0.7, rot: (-fall * PI) / 2, v })
     const dust = seg(t, 0.05, 0.4)
     for (let i = 0; i < 4 && dust < 1; i++) {
-      Kit.billow(g, 100 + 18 * (i - 2) * (1 + dust), 222 - 10 * dust, 13, Kit.DUST, { k: dust, a: 1 - dust, seed: i + 1 })
+      Kit.billow(g, 100 + 18 * (i - 2) * (1 + dust), 222 - 10 * dust, 13, Kit.DUST, {
+        k: 0.6 + 0.4 * dust,
+        a: 0.8 * (1 - dust),
+        seed: i + 1,
+        flat: 0.5,
+      })
     }
     if (fall < 1) return
     Kit.lighter(g, () => {

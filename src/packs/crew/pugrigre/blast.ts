@@ -42,7 +42,12 @@ Kit.PAINTERS.pugrigre = {
     Kit.toad(g, 236, 214 - hop, 0.95, T, { puff: 0.3 + 0.1 * sin(9 * T), gape: 0.35, legs: true, slime: true, aloft: true })
     const x = lerp(-90, 66, run)
     for (let i = 0; i < 4 && run < 1; i++) {
-      Kit.billow(g, x - 26 - 16 * i, 220 - 4 * i, 11 + 4 * i, Kit.DUST, { k: run, a: (1 - run) * (1 - i / 5), seed: i + 1 })
+      Kit.billow(g, x - 26 - 16 * i, 220 - 4 * i, 11 + 4 * i, Kit.DUST, {
+        k: 0.6 + 0.4 * run,
+        a: (1 - run) * (1 - i / 5),
+        seed: i + 1,
+        flat: 0.5,
+      })
     }
     Kit.actor(S, hero, x, 226, 0.9, { pose: run < 0.9 ? Kit.stride(t) : ready ? 'reach' : 'pounce', v: { mouth: 'open' } })
     if (ready === 0) return

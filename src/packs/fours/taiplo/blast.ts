@@ -135,7 +135,7 @@ Kit.ENDINGS.taiplo = {
     const middle = -1.2 + 0.12 * sin(4 * T)
     fan(g, x, y, 46, middle - 0.1 - 0.9 * open, middle + 0.1 + 0.9 * open, SILK)
   },
-  before({ g, T }, t) {
+  behind({ g, T }, t) {
     for (let i = 0; i < 16 && t > 0.5; i++) {
       const fall = (0.5 * T + hx(i, 1, 104)) % 1
       Kit.coin(g, 320 * hx(i, 2, 104), 240 * fall - 10, 4, 6 * T + i)
