@@ -1,6 +1,8 @@
 // Small things that several films draw: signs, butterflies, a burning spear, the air of a dream.
 import type { Context } from '../../art/canvas.ts'
-import { BAR, bamos, ell, glow, hx, LH, LW, lerp, lighter, placed, poly, prop, rect, rgba, vgrad } from '../kit.ts'
+import { billow, type Tones } from '../kit/elements.ts'
+import { layer } from '../kit/pictures.ts'
+import { BAR, bamos, ell, glow, hx, LH, LW, lighter, placed, poly, prop, rect, rgba, vgrad } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
 
@@ -28,6 +30,23 @@ export function dreamBg({ g, T }: CineStage): void {
 
 /** The sign that somebody speaks out of the orb. */
 export const voiceGlow = ({ g, T }: CineStage, a = 0.8): void => bamos(g, 256, 70, 7, T, a)
+
+/** How large a puff is painted; a cloud needs a little room around it. */
+const [PUFF, ROOM] = [72, 92]
+
+/** A cloud as `billow` paints it, for places with dozens of them: each seed is painted once and drawn at any size. */
+export function puff(g: Context, x: number, y: number, r: number, tones: Tones, seed: number, a = 1, flat = 0.8): void {
+  if (!(r > 0 && a > 0)) return
+  const picture = layer(`puff|${tones.join()}|${seed}|${flat}`, 2 * ROOM, 2 * ROOM, (own) =>
+    billow(own, ROOM, ROOM, PUFF, tones, { k: 0.2, seed, flat }),
+  )
+  const half = (r * ROOM) / PUFF
+  g.save()
+  g.globalAlpha *= a
+  g.imageSmoothingEnabled = true
+  g.drawImage(picture, x - half, y - half, 2 * half, 2 * half)
+  g.restore()
+}
 
 /** The hacker's emblem: the head of a cat. */
 export function skofyblakGlyph(g: Context, x: number, y: number, a: number): void {
@@ -80,31 +99,6 @@ export function butterflies(g: Context, t: number, x: number, y: number, a: numb
     poly(g, '#e0b8ff', [px, py, px + wing, py - 3, px + wing, py + 2])
   }
   g.globalAlpha = opacity
-}
-
-/**
- * What a blade leaves in the air round the point, from one angle to another: it is drawn while `k` runs from 0 to 1, widest behind the
- * blade, and thins out after it.
- */
-export function swoosh(g: Context, x: number, y: number, r: number, from: number, to: number, k: number, col: string): void {
-  if (k <= 0.1 || k >= 1) return
-  const [tail, head] = [lerp(from, to, Math.max(0, 2 * k - 1) ** 0.8), lerp(from, to, Math.min(1, 2 * k))]
-  lighter(g, () => {
-    for (const [share, colour, a] of [
-      [1, col, 0.4],
-      [0.62, col, 0.6],
-      [0.26, '#ffffff', 0.95],
-    ] as const) {
-      const [outer, inner]: [number[], number[]] = [[], []]
-      for (let i = 0; i <= 12; i++) {
-        const angle = lerp(tail, head, i / 12)
-        const thick = 0.3 * r * share * Math.sin(Math.PI * (i / 12) ** 2)
-        outer.push(x + r * Math.cos(angle), y + r * Math.sin(angle))
-        inner.unshift(x + (r - thick) * Math.cos(angle), y + (r - thick) * Math.sin(angle))
-      }
-      poly(g, rgba(colour, a), [...outer, ...inner])
-    }
-  })
 }
 
 const shaft = prop((g) => {

@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { poseOf } from '../../art/people/figure/pose.ts'
 import { t } from '../../core/language.ts'
-import { billow } from '../kit/elements.ts'
+import { swoosh } from '../kit/elements.ts'
 import {
   between,
   ell,
@@ -38,7 +38,7 @@ import {
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
 import { face } from './direction.ts'
-import { butterflies, cup, gun, LOW, swoosh } from './pieces.ts'
+import { butterflies, cup, gun, LOW, puff } from './pieces.ts'
 
 /** The train passes close by, and then it is a toy before the snow planet. */
 export const approach: ShotPainter = (S) => {
@@ -315,7 +315,9 @@ export const swing: ShotPainter = (S) => {
   S.fig('grobrax', 104, 210, him)
   bat(S, hand.x, hand.y, { rot: lerp(lerp(-2.5, 0.1, eOut(k)), 1.3, leans) })
   grip(S, 'grobrax', 104, 210, him)
-  swoosh(g, 108, 152, 80, -2.4, 0.3, seg(t, 0.3, 0.56), '#ffd890')
+  const swung = seg(t, 0.3, 0.5)
+  if (swung && t < 0.62)
+    lighter(g, () => swoosh(g, '#ffd890', 16, 108, 152, 80, 80, -2.4 + 1.4 * seg(t, 0.5, 0.62), -2.4 + 2.7 * swung))
   lighter(g, () => glow(g, 184, 150, 44, '#ffffff', seg(t, 0.46, 0.5) * (1 - seg(t, 0.5, 0.8))))
   shards(g, seg(t, 0.48, 1.1), 186, 150, 16, 15, '#fff0c0', 60, '#ffffff')
 }
@@ -547,10 +549,7 @@ export const smokescreen: ShotPainter = (S) => {
   const roll = (i: number, x: number, y: number, r: number): void => {
     const k = seg(t, 0.36 + 0.05 * i, 1.3 + 0.09 * i)
     const drift = 3 * Math.sin(1.4 * T + i)
-    billow(g, lerp(250, x, eOut(k)) + drift, lerp(186, y, eOut(k)), r * (0.35 + 0.65 * eOut(k)), VIOLET_SMOKE, {
-      k: k && 0.12 + 0.1 * k,
-      seed: i,
-    })
+    puff(g, lerp(250, x, eOut(k)) + drift, lerp(186, y, eOut(k)), k && r * (0.35 + 0.65 * eOut(k)), VIOLET_SMOKE, i % 7)
   }
   // A wall of it, from the far end of the alley to the hatch.
   for (let row = 0; row < 3; row++)

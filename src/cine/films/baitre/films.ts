@@ -27,6 +27,7 @@ import {
 } from '../../kit.ts'
 import { CINES, type ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
+import { puff } from '../pieces.ts'
 import { castle, toadEyes } from './meadow.ts'
 
 /** The train dives at a planet that is all blue and green; its air begins to glow at the nose. */
@@ -131,12 +132,16 @@ const streak: ShotPainter = (S) => {
       )
     }
     for (let i = 0; i < 5; i++)
-      billow(g, x - 30 - 44 * i, 205, 20 + 8 * slide, ['#8a7a60', '#b8a888', '#dccfb4'], {
-        k: seg(t, 1.75, 3.3),
-        a: 0.85 * (1 - seg(t, 2.6, 3.4)),
-        seed: i,
-        flat: 0.5,
-      })
+      puff(
+        g,
+        x - 30 - 44 * i,
+        205,
+        12 + 14 * seg(t, 1.75, 2.6),
+        ['#8a7a60', '#b8a888', '#dccfb4'],
+        i,
+        0.85 * (1 - seg(t, 2.6, 3.4)),
+        0.5,
+      )
     shards(g, seg(t, 1.7, 2.9), 170, 190, 44, 21, '#4a8a2a', 190, '#8a5a38')
     shards(g, seg(t, 2, 3.2), nose, 190, 26, 33, '#6a4228', 110, '#5ca034')
   }
@@ -273,31 +278,25 @@ const blast: ShotPainter = (S) => {
     glow(g, x, y, 2 * r, '#ff5a18', 0.95 * (1 - 0.4 * k))
     glow(g, x, y, 1.2 * r, '#ff9a40', 0.9 * (1 - 0.3 * k))
   })
-  // A cloud of fire on a stem as thick as the castle was; it rolls up and out, and darkens from its edges.
+  // A cloud of fire on a stem as thick as the castle was; it rolls up and out.
   const grown = eOut(k)
   const cap = y + 4 - 46 * grown
-  const roll = 0.2 + 0.12 * k
   for (let i = 0; i < 6; i++)
-    billow(g, x + 3 * Math.sin(2 * i + t), HILL.y - (i / 5) * (HILL.y - cap), 30 + 5 * Math.abs(i - 2.5) + 6 * grown, FIREBALL, {
-      k: roll,
-      seed: i,
-      flat: 0.9,
-    })
-  for (let i = 0; i < 9; i++) {
-    const angle = (i * 2 * Math.PI) / 9 + 0.12 * t
-    const [dx, dy] = [1.02 * r * 0.62 * Math.cos(angle), 0.2 * r * Math.sin(angle)]
-    if (Math.sin(angle) < 0) billow(g, x + dx, cap + dy, 0.34 * r, FIREBALL, { k: roll, seed: i })
+    puff(g, x + 3 * Math.sin(2 * i + t), HILL.y - (i / 5) * (HILL.y - cap), 30 + 5 * Math.abs(i - 2.5) + 6 * grown, FIREBALL, i)
+  const skirt = (near: boolean): void => {
+    for (let i = 0; i < 9; i++) {
+      const angle = (i * 2 * Math.PI) / 9 + 0.12 * t
+      if (Math.sin(angle) >= 0 !== near) continue
+      puff(g, x + 0.62 * r * Math.cos(angle), cap + 0.19 * r * Math.sin(angle), 0.32 * r, FIREBALL, i % 6)
+    }
   }
-  billow(g, x, cap - 0.14 * r, 0.62 * r, FIREBALL, { k: roll, seed: 3, flat: 0.62 })
-  for (let i = 0; i < 9; i++) {
-    const angle = (i * 2 * Math.PI) / 9 + 0.12 * t
-    const [dx, dy] = [0.6 * r * Math.cos(angle), 0.17 * r * Math.sin(angle)]
-    if (Math.sin(angle) >= 0) billow(g, x + dx, cap + dy, 0.3 * r, FIREBALL, { k: roll, seed: i })
-  }
+  skirt(false)
+  puff(g, x, cap - 0.14 * r, 0.62 * r, FIREBALL, 3, 1, 0.62)
+  skirt(true)
   // Dust rolls away from its foot, low over the ground.
   for (let i = 0; i < 10; i++) {
     const way = (i % 2 ? 1 : -1) * (14 + 15 * i) * grown
-    billow(g, x + way, HILL.y + 4, 13 + 10 * grown, DUST, { k: 0.3 + 0.6 * k, seed: i, flat: 0.45 })
+    puff(g, x + way, HILL.y + 4, 13 + 10 * grown, DUST, i % 5, 1, 0.45)
   }
   lighter(g, () => {
     for (const [from, w] of [

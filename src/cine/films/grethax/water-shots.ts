@@ -32,6 +32,7 @@ import {
   vignette,
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
+import { puff } from '../pieces.ts'
 import { bloom, flatRing, footing, orbiting, ripples, standing } from './brush.ts'
 
 const JADE = '#4affc0'
@@ -274,7 +275,7 @@ function fall(g: Context, t: number, x0: number, x1: number, foot: number, side:
     rect(g, rgba('#e8fffa', 1 - fallen), edge(foot * fallen, 0) + side * 16 * hx(i, 9, 87) * fallen, foot * fallen, size, size)
   }
   for (let x = inner, i = 0; side > 0 ? x > x0 - 10 : x < x1 + 10; x -= 17 * side, i++)
-    billow(g, x, foot + 2 * Math.sin(5 * t + i), i ? 11 : 17, STEAM, { a: 0.95, flat: 0.5, seed: i })
+    puff(g, x, foot + 2 * Math.sin(5 * t + i), i ? 11 : 17, STEAM, i % 5, 0.95, 0.5)
 }
 
 const PUDDLES = [
