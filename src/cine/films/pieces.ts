@@ -1,6 +1,6 @@
 // Small things that several films draw: signs, butterflies, a burning spear, the air of a dream.
 import type { Context } from '../../art/canvas.ts'
-import { billow, type Tones } from '../kit/elements.ts'
+import { billow, cloud, type Tones } from '../kit/elements.ts'
 import { layer } from '../kit/pictures.ts'
 import { BAR, bamos, ell, glow, hx, LH, LW, lighter, placed, poly, prop, rect, rgba, vgrad } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
@@ -46,6 +46,16 @@ export function puff(g: Context, x: number, y: number, r: number, tones: Tones, 
   g.imageSmoothingEnabled = true
   g.drawImage(picture, x - half, y - half, 2 * half, 2 * half)
   g.restore()
+}
+
+/** A cloud in the sky, its foot at the point, painted once for each width and seed. */
+export function skyCloud(g: Context, x: number, y: number, width: number, tones: Tones, seed: number): void {
+  const w = Math.round(width)
+  const [across, high] = [Math.ceil(0.7 * w), Math.ceil(0.8 * w)]
+  const picture = layer(`cloud|${tones.join()}|${seed}|${w}`, 2 * across, high + 4, (own) =>
+    cloud(own, across, high, w, tones, seed),
+  )
+  g.drawImage(picture, Math.round(x) - across, Math.round(y) - high)
 }
 
 /** The hacker's emblem: the head of a cat. */

@@ -3,17 +3,17 @@ import type { Context } from '../../../art/canvas.ts'
 import { mix } from '../../../art/colours.ts'
 import { MARGIN } from '../../../art/numbers.ts'
 import { type Backdrop, BG } from '../../backdrops.ts'
-import { cloud } from '../../kit/elements.ts'
 import { bgLayer } from '../../kit/pictures.ts'
 import { daylight, ell, glow, hx, LH, LW, lighter, path, poly, prop, rect, vgrad } from '../../kit.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
+import { skyCloud } from '../pieces.ts'
 
 const SUN: PlaceLight = { at: [60, 10], colour: '#fff4c8', reach: 150, shadow: '#4a7a70', depth: 0.5 }
 
 function clouds(g: Context, t: number): void {
   for (let i = 0; i < 6; i++) {
     const w = 64 + 44 * hx(i, 2, 52)
-    cloud(g, Math.round(((83 * i + 4 * t) % 500) - 90), 44 + 17 * (i % 3), w, ['#9cc0e0', '#cce2f2', '#f0f8fc', '#ffffff'], i)
+    skyCloud(g, Math.round(((83 * i + 4 * t) % 500) - 90), 44 + 17 * (i % 3), w, ['#9cc0e0', '#cce2f2', '#f0f8fc', '#ffffff'], i)
   }
 }
 

@@ -194,16 +194,23 @@ export const general: ShotPainter = (S) => {
   const { g, t, T } = S
   S.soft('lf_rootsbg', T, {}, 0.25)
   lighter(g, () => glow(g, 160, 110, 130, '#8a4aff', 0.55))
-  const [down, lets] = [sm(seg(t, 0.9, 1.5)), seg(t, 1.5, 1.6)]
+  // A flick of the thumb, and it lies where he wants it.
+  const [down, flies] = [sm(seg(t, 0.9, 1.5)), seg(t, 1.25, 1.58)]
   const v = { mood: t < 1.6 ? 'serious' : 'sly', gaze: -1 } as const
   bustHolding(S, 'klehogyth', 176, LOW - 32 + 14 * down, 150, { v }, -1, () => {
-    if (!lets) stone(S, 0, -10, { white: true, s: 1.5 })
+    if (!flies) stone(S, 0, -15, { white: true, s: 1.7 })
   })
   goBoard(S, 160, 184)
   for (const [i, [x, y]] of PLAYED.entries()) {
     const last = i === PLAYED.length - 1
-    if (last && !lets) continue
-    stone(S, x, y + 4 - (last ? 14 * (1 - eOut(lets)) : 0), { white: i % 2 > 0, s: 0.8 + 0.02 * (y - 186) })
+    if (last && !flies) continue
+    const way = last ? flies : 1
+    const aloft = last ? 44 * Math.sin(Math.PI * flies) : 0
+    stone(S, lerp(96, x, way), lerp(120, y + 4, way) - aloft, {
+      white: i % 2 > 0,
+      s: last ? lerp(1.7, 1, way) : 0.8 + 0.02 * (y - 186),
+      grows: last,
+    })
   }
   const [x, y] = PLAYED.at(-1)!
   lighter(g, () => {

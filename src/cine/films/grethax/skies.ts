@@ -1,11 +1,11 @@
 // Places of the ship-city under an open sky, and the dark in which its gardener waits.
 import type { Context } from '../../../art/canvas.ts'
 import { MARGIN, wrap } from '../../../art/numbers.ts'
-import { cloud } from '../../kit/elements.ts'
 import { bgLayer } from '../../kit/pictures.ts'
 import { ell, glow, hx, LH, LW, lighter, line, path, poly, prop, rect, rgba, ring, stars, vgrad, vignette } from '../../kit.ts'
 import { repeat } from '../../sets/edges.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
+import { skyCloud } from '../pieces.ts'
 import { drifting, flatRing, floorLines } from './brush.ts'
 
 const LIGHTS = {
@@ -101,7 +101,7 @@ export function altar(g: Context, t: number): PlaceLight {
   for (let i = 0; i < 5; i++) {
     const w = 96 + 60 * hx(i, 1, 67)
     const x = wrap(hx(i, 3, 67) * (SPAN + w) - t * (3 + i), SPAN + w) - MARGIN - w / 2
-    cloud(g, Math.round(x), 48 + 17 * i, w, ['#7c90b2', '#94a8c6', '#b4c4da', '#d4e0ee'], i)
+    skyCloud(g, Math.round(x), 48 + 17 * i, w, ['#7c90b2', '#94a8c6', '#b4c4da', '#d4e0ee'], i)
   }
   bgLayer(g, 'lf_altar', (own) => {
     courtTree(own, 160, 134)
@@ -420,7 +420,7 @@ export function daySky(g: Context, t: number): PlaceLight {
   for (let i = 0; i < 8; i++) {
     const w = 46 + 44 * hx(i, 1, 79)
     const x = wrap(hx(i, 2, 79) * (SPAN + 2 * w) - t * (8 + 2 * i), SPAN + 2 * w) - MARGIN - w
-    cloud(g, Math.round(x), 52 + 15 * i, 1.3 * w, DAY_CLOUD, i)
+    skyCloud(g, Math.round(x), 52 + 15 * i, 1.3 * w, DAY_CLOUD, i)
   }
   bgLayer(g, 'lf_sky|towers', (own) => {
     for (const [x, w, h] of TOWERS) tower(own, x, 210, { w, h })
