@@ -43,8 +43,9 @@ const closeUp: Shot = (S, P, k) => {
 
 /** They do what they are known for, before a place that is there already, with the pass in the other hand. */
 export function done(S: Kit.CineStage, P: IntroParams, k: number): void {
-  // Between the film's bands, and above what is written at the foot of the screen.
-  Kit.placed(S.g, 42, 0, 0, 0.82, () => {
+  // Between the film's bands, and above what is written at the foot of the screen. Whoever acts from the left stands beside the plate.
+  const atLeft = (DEEDS[P.id]?.x ?? 150) < 130
+  Kit.placed(S.g, atLeft ? 60 : 42, 0, 0, 0.82, () => {
     const { x, y, how } = deed(S, P.look, P.id, k - DONE, 1)
     const { x: left, y: high } = Kit.handOf(S, P.look, x, y, how, -1)
     pass(S.g, P, left, high - 2, { s: 0.9, rot: 0.3, glow: 0.5 })
