@@ -62,7 +62,7 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   if (volley > 0.9) {
     shine(g, aim.x, aim.y - 20, 100, GOLD, 0.7)
-    star(g, aim.x, aim.y - 20, 44 * eased(t, 2.32, 2.5), '#fff4c0', 0.85)
+    star(g, aim.x, aim.y - 20, 44 * eased(t, 2.32, 2.5), '#ffe080')
   }
   flare(S, '#ffffff', 0.4, 0.8, 0.9)
   flare(S, '#ffffff', 0.4, 1.6, 1.7)

@@ -2,8 +2,9 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { shock, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
+import { billow, STEAM } from '../../../../cine/kit/elements.ts'
 
-const { BAR, eOut, ell, FLOOR, hx, iceSpike, lerp, rgba, seg, shine } = Kit
+const { BAR, eOut, FLOOR, hx, iceSpike, lerp, rgba, seg, shine } = Kit
 const FREEZE = 0.9
 
 function waterfall(g: Context, t: number, T: number): void {
@@ -31,9 +32,9 @@ function waterfall(g: Context, t: number, T: number): void {
     if (h1 > 0) Kit.rect(g, rgba(i % 3 ? '#8ac8ff' : '#f0faff', frozen ? 0.5 : 0.6), Math.round(x), top, i % 4 ? 2 : 4, h1)
   }
   // Foam runs along its edge, and piles up where it lands.
-  for (let i = 0; i <= columns; i++) {
-    const r = (8 + 5 * hx(i, 7, 2)) * (0.8 + 0.5 * poured) + Math.sin(20 * clock + 2 * i)
-    ell(g, rgba(i % 2 ? '#ffffff' : '#cfeaff', 0.85), at(i), foot(i) - 2 * (i % 3), r, 0.7 * r)
+  for (let i = 0; i <= columns; i += 2) {
+    const r = (14 + 7 * hx(i, 7, 2)) * (0.8 + 0.5 * poured) + Math.sin(20 * clock + 2 * i)
+    billow(g, at(i), foot(i) - 2 * (i % 3), r, STEAM, { seed: i + Math.floor(9 * clock), flat: 0.6 })
   }
   if (poured >= 1 && !frozen) Kit.sparks(g, T, 213, FLOOR - 12, 30, 2, '#a8dcff', 90)
 }
