@@ -83,8 +83,20 @@ export function snowNight(g: Context, T: number, horizon: number): void {
   for (let i = 0; i < 9; i++) {
     const [x, near] = [440 * hx(i, 5, 34) - 60, i / 8]
     const [y, w] = [horizon + 8 + (LH - horizon) * near, 40 + 40 * near]
-    ell(g, '#8098bc', x + 5, y + 3, w, 5 + 6 * near)
-    ell(g, '#e8f2fc', x, y, w, 5 + 6 * near)
+    for (const [tone, down, share] of [
+      ['#92a8c8', 3, 1],
+      ['#c4d4ea', 0, 1],
+      ['#dce8f6', -1, 0.72],
+      ['#f0f6fe', -2, 0.4],
+    ] as const)
+      ell(g, tone, x - 5 + 1.5 * down, y + down, share * w, share * (4 + 5 * near))
+  }
+  // Somebody has gone for more wood.
+  for (let i = 0; i < 11; i++) {
+    const near = i / 10
+    const [x, y] = [112 + 60 * near + 14 * sin(3 * near), horizon + 10 + 70 * near]
+    for (const side of [-1, 1])
+      if ((i % 2 ? 1 : -1) === side) ell(g, '#7c94b8', x + (4 + 4 * near) * side, y, 2.5 + 2 * near, 1.2 + near)
   }
 }
 
