@@ -178,13 +178,13 @@ export function coneStage(R: R3.Raster, { id, rar }: WarpResult, t: number): voi
   stageBg(R, rar, t, burst)
   R.light({ amb: [0.6, 0.6, 0.66], dir: [-0.4, 0.6, 1], sun: [0.65, 0.65, 0.7] })
   R.look([0, 0, 4.2], [0, 0, 0], 40)
-  drawRays(R, [0.45, 0.05, -1.8], 16, t, col, 0.7 * burst, 3, 4.2)
+  drawRays(R, [0.62, 0.1, -1.8], 16, t, col, 0.7 * burst, 3, 4.2)
   const ring = seg(t, 0.3, 0.5) * (0.7 + 0.3 * (1 - seg(t, 1, 1.8)))
-  drawRing(R, [0.45, 0.05, -0.9], lerp(1.2, 1.75, eOut(seg(t, 0.3, 0.9))), paled(col, 0.5), ring, t)
+  drawRing(R, [0.62, 0.14, -0.9], lerp(1.1, 1.6, eOut(seg(t, 0.3, 0.9))), paled(col, 0.5), ring, t)
 
   const k = eOut(seg(t, 0, 0.55))
   const card = M.of(
-    M.t(lerp(1.5, 0.42, k), lerp(2.7, 0.05, k) + 0.03 * k * sin(1.6 * t), lerp(2.3, 0.75, k)),
+    M.t(lerp(1.5, 0.55, k), lerp(2.7, 0.14, k) + 0.03 * k * sin(1.6 * t), lerp(2.3, 0.75, k)),
     M.rz(lerp(0.6, 0.07, k)),
     M.ry(lerp(-1.2, -0.34, k) + 0.05 * k * sin(0.9 * t)),
     M.rx(lerp(0.8, 0.04, k)),

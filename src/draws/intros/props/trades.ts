@@ -39,16 +39,22 @@ export function rupagar(
         for (let x = 3 - wide; x < wide - 2; x += 5)
           rect(g, hx(i + 3, x + 30, tier) < 0.6 ? '#ffdc90' : '#5c706c', x, y + 6, 3, 6)
         rect(g, '#a84838', -wide, y + 14, 2 * wide, 1)
-        poly(g, '#44585c', [-half, y - 4, -7, y - 2, 0, y - 10, 7, y - 2, half, y - 4, half - 4, y + 2, 4 - half, y + 2])
-        poly(g, '#6a8080', [-half, y - 4, -7, y - 2, 0, y - 10, 1, y - 5, -6, y, 4 - half, y + 1])
+        const tiles = ['#44585c', '#7a4440', '#3c6a6c'][Math.floor(3 * hx(i + 1, 6, 34))]
+        poly(g, tiles, [-half, y - 4, -7, y - 2, 0, y - 10, 7, y - 2, half, y - 4, half - 4, y + 2, 4 - half, y + 2])
+        poly(g, light(tiles, 0.25), [-half, y - 4, -7, y - 2, 0, y - 10, 1, y - 5, -6, y, 4 - half, y + 1])
       }
     })
   }
   for (let i = 0; i < 3; i++) {
     placed(g, drifting(g, 150 * i + 14 * T), 40 + 18 * i, 0, 1, () => {
-      poly(g, '#6a5048', [-9, 0, 9, -1, 5, 3, -6, 3])
-      rect(g, '#6a5048', -1, -11, 1, 11)
-      poly(g, '#fff8ec', [0, -10, 7, -2, 0, -2])
+      // Ships sail on clouds here.
+      rect(g, '#6a5048', -1, -22, 2, 20)
+      poly(g, '#e8d0b8', [1, -21, 14, -5, 1, -4])
+      poly(g, '#fff8ec', [1, -21, 9, -6, 1, -5])
+      poly(g, '#d86848', [-2, -17, -10, -5, -2, -5])
+      poly(g, '#6a3c30', [-15, -4, 16, -5, 10, 4, -10, 4])
+      poly(g, '#a86848', [-15, -4, 16, -5, 14, -2, -13, -1])
+      Kit.cloud(g, 0, 7, 18)
     })
   }
 }
