@@ -25,11 +25,13 @@ export const formOf = (film: string): number => [...film].reduce((sum, letter) =
 
 /** Shards that point at it from all sides, like the petals of a flower that shuts. */
 function iceClaws(g: Context, s: number, k: number): void {
-  for (let i = 0; i < 6; i++) {
-    const side = i % 2 ? 1 : -1
-    const up = 0.25 * s * Math.floor(i / 2)
-    shard(g, side * (0.62 * s - 0.3 * up), 4 - up, s * (0.5 - 0.1 * (i >> 1)) * k, -PI / 2 - side * (0.35 + 0.3 * (i >> 1)))
-  }
+  for (const side of [-1, 1])
+    for (const [x, high, lean] of [
+      [0.66, 1, 0.3],
+      [0.5, 0.62, 0.2],
+      [0.76, 0.4, 0.05],
+    ] as const)
+      shard(g, side * x * s, 5, high * s * k, -PI / 2 - side * lean)
 }
 
 /** Columns that have grown up around it like the pipes of an organ. */

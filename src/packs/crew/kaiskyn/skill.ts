@@ -20,9 +20,12 @@ function icicles({ g, t }: Kit.CineStage, P: Kit.SkillProps): void {
     if (grown <= 0 || fallen >= 1) continue
     Kit.placed(g, x, lerp(62, y - 0.5 * s, fallen), 0.05 * Math.sin(30 * t) * (1 - fallen), grown, () => {
       shine(g, 0, 8, 30, SCAN, 0.7)
-      Kit.poly(g, '#1a5a8a', [-11, -10, 11, -10, 6, 14, 0, 36, -6, 14])
-      Kit.poly(g, '#8ad8f8', [-9, -8, 9, -8, 4, 13, 0, 31, -4, 13])
-      Kit.poly(g, '#f4fcff', [-9, -8, -2, -8, -1, 22, -4, 13])
+      for (const [x, high, lean] of [
+        [-7, 24, 0.24],
+        [7, 20, -0.24],
+        [0, 46, 0],
+      ] as const)
+        Kit.crystal(g, x, -10, high, Math.PI / 2 + lean, 1)
     })
   }
 }

@@ -32,9 +32,12 @@ function threeWaves(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (t < 0.37)
     Kit.placed(g, main.x, main.y - main.s - 26 + 46 * drop + 3 * Math.sin(20 * t), 0, hung, () => {
       shine(g, 0, 0, 30, '#8adfff', 0.8)
-      Kit.poly(g, '#1a5a8a', [-12, -20, 12, -20, 0, 23])
-      Kit.poly(g, '#8ad8f8', [-9, -18, 9, -18, 0, 18])
-      Kit.poly(g, '#f4fcff', [-9, -18, -1, -18, 0, 18])
+      for (const [x, high, lean] of [
+        [-7, 24, 0.24],
+        [7, 20, -0.24],
+        [0, 46, 0],
+      ] as const)
+        Kit.crystal(g, x, -20, high, Math.PI / 2 + lean, 1)
     })
   for (const [i, wave] of waves.entries()) {
     const since = t - waveAt(i)
