@@ -62,7 +62,7 @@ Kit.PAINTERS.kaiskyn = {
     const cast = eOut(seg(t, 0.05, 0.25))
     Kit.actor(S, hero, 60, 190, 0.7, { v: { mood: 'flat' }, pose: cast > 0.5 ? 'reach' : 'stand' })
     Kit.shine(g, 92, 122, 24 * cast, FROST, 0.9)
-    S.fig('grorax', 150, 214, { k: 2, s: 0.66, rot: -Math.PI / 2, v: { closed: true } })
+    S.fig('grorax', 92, 226, { k: 2, s: 0.72, pose: 'faint', v: { closed: true } })
     const x = lerp(380, 280, eOut(seg(t, 0, 0.4)))
     Kit.toad(g, x, 222, 0.7, T * (1 - frozen), { gape: 0.3 })
     if (frozen > 0) iceBlock(g, x, eOut(frozen))

@@ -88,9 +88,14 @@ Kit.PAINTERS.lablun = {
     if (t > 0.58) return beside(S, hero)
     const fall = eOut(seg(t, 0.05, 0.3))
     Kit.hillBack(g, T, undefined, 'ruins')
-    S.fig('grorax', 250, 202, { k: 2, s: 0.66, rot: -PI / 2, v: { closed: true } })
+    S.fig('grorax', 226, 210, { k: 2, s: 0.76, pose: 'faint', v: { closed: true } })
     const v = fall === 1 ? { closed: true, mouth: 'open' as const } : undefined
-    S.fig(hero, lerp(130, 136, fall), lerp(228, 204, fall), { k: 2, s: 0.7, rot: (-fall * PI) / 2, v })
+    S.fig(hero, fall === 1 ? 92 : 118, fall === 1 ? 218 : 226, {
+      k: 2,
+      s: 0.82,
+      pose: fall === 1 ? 'faint' : fall > 0.2 ? 'reel' : 'proud',
+      v,
+    })
     const dust = seg(t, 0.05, 0.4)
     for (let i = 0; i < 4 && dust < 1; i++) {
       Kit.billow(g, 100 + 18 * (i - 2) * (1 + dust), 222 - 10 * dust, 13, Kit.DUST, {

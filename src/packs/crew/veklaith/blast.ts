@@ -49,7 +49,11 @@ Kit.PAINTERS.veklaith = {
     if (burst > 0 && burst < 0.25) Kit.shake(g, T, 4)
     Kit.guildBack(g, T)
     cabinet(g, t)
-    Kit.actor(S, hero, 246, FLOOR, 0.8, { flip: true, v: { mood: burst > 0 ? 'blank' : 'serious' } })
+    Kit.actor(S, hero, 246, FLOOR, 0.84, {
+      flip: true,
+      v: { mood: burst > 0 ? 'blank' : 'serious' },
+      pose: burst > 0 ? 'reel' : 'proud',
+    })
     for (let i = 0; i < 26 && burst > 0; i++) {
       const angle = PI * (0.05 + 0.5 * hx(i, 1, 114))
       const way = (60 + 140 * hx(i, 2, 114)) * eOut(burst)
@@ -68,7 +72,7 @@ Kit.PAINTERS.veklaith = {
     if (flood > 0 && flood < 0.3) Kit.shake(g, T, 5)
     Kit.guildBack(g, T)
     if (pillar > 0) waterPillar(g, 66, pillar, flood)
-    Kit.actor(S, 'zibek', 66, FLOOR, 0.8, { v: t > 0.38 ? { mouth: 'open' } : undefined })
+    Kit.actor(S, 'zibek', 66, FLOOR, 0.84, { v: t > 0.38 ? { mouth: 'open' } : undefined, pose: t > 0.38 ? 'cheer' : 'open' })
     Kit.actor(S, hero, 252, FLOOR, 0.8, { flip: true, v: { mood: 'serious' } })
     horns(S, hero, horned)
     if (coils > 0) serpent(g, T, coils, 1 - flood)

@@ -42,12 +42,12 @@ Kit.PAINTERS.zhiragan = {
     const pour = seg(t, 0.25, 0.7)
     Kit.plainBack(g, T, true)
     if (t < 0.72) {
-      S.fig('pugrigre', 168, 178, { k: 2, s: 0.66, rot: -PI / 2, v: { closed: true } })
-      S.fig('grorax', 150, 202, { k: 2, s: 0.58, rot: -PI / 2, v: { closed: true } })
+      S.fig('pugrigre', 84, 200, { k: 2, s: 0.7, pose: 'faint', v: { closed: true } })
+      S.fig('grorax', 70, 226, { k: 2, s: 0.64, pose: 'lie', v: { closed: true } })
     } else {
       const hop = 12 * sin(PI * seg(t, 0.72, 0.95))
-      Kit.actor(S, 'pugrigre', 46, 230 - hop, 0.74, { v: { mouth: 'open' } })
-      Kit.actor(S, 'grorax', 96, 230 - hop, 0.7, { v: { mouth: 'open' } })
+      Kit.actor(S, 'pugrigre', 46, 230 - hop, 0.74, { v: { mouth: 'open' }, pose: 'cheer' })
+      Kit.actor(S, 'grorax', 96, 230 - hop, 0.7, { v: { mouth: 'open' }, pose: 'lift' })
     }
     Kit.actor(S, 'rageplo', 164, 230, 0.8, { v: { blush: true }, pose: pour > 0 ? 'open' : 'guard' })
     Kit.actor(S, hero, 250, 230, 0.66, { v: { mouth: 'open' } })

@@ -92,7 +92,7 @@ Kit.PAINTERS.baifam = {
     if (up > 0) Kit.actor(S, 'grorax', 176, 232 - 24 * sin(PI * up), 0.78, { pose: 'cheer', v: { mouth: 'open' } })
     else {
       ell(g, 'rgba(0, 0, 0, 0.3)', 156, 208, 74, 5)
-      S.fig('grorax', 84, 194, { k: 2, s: 0.78, rot: PI / 2, v: { closed: true } })
+      S.fig('grorax', 156, 210, { k: 2, s: 0.8, flip: true, pose: 'faint', v: { closed: true } })
     }
     const hand = Kit.handAt(S.look(hero), 280, 232, 1.56, -1)
     const toss = seg(t, 0.4, 0.58)

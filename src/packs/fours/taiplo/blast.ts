@@ -91,7 +91,7 @@ Kit.PAINTERS.taiplo = {
       }
     } else {
       ell(g, 'rgba(0, 0, 0, 0.25)', 108, 198, 66, 5)
-      S.fig('grorax', 40, 190, { k: 2, s: 0.8, rot: PI / 2, v: { closed: true } })
+      S.fig('grorax', 108, 204, { k: 2, s: 0.84, flip: true, pose: 'faint', v: { closed: true } })
     }
     Kit.actor(S, hero, 252, 232, 0.84, {
       flip: true,
