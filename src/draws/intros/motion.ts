@@ -156,12 +156,6 @@ export function stand(g: Context, col: string, r = 30): void {
   })
 }
 
-/** Where a hand of the pose is: 1 on the right, −1 on the left. */
-export function hand({ look }: IntroParams, side: 1 | -1): Kit.Point {
-  const { shW, wrist, hand: length } = buildOf(look)
-  return { x: CX + side * Math.round(2 * shW + 3), y: CY - Math.round(2 * (FOOT - wrist - length / 2)) }
-}
-
 export interface PoseOptions extends Pick<FigureOptions, 'v' | 'tint' | 'ta' | 'a' | 'flip'> {
   readonly x?: number
   readonly y?: number
