@@ -79,17 +79,27 @@ export function grip(S: CineStage, who: Who, x: number, y: number, o: FigureOpti
   const bones = skeletonOf(look, typeof pose === 'string' ? POSES[pose] : pose)
   const u = (o.k || 1) * (o.s || 1)
   const turned = o.flip ? -u : u
-  const [inner, outer] = [24 + side * (shW - armW), 24 + side * (shW + 2)]
-  const end = wrist + hand + 0.8
+  const end = wrist + hand
   const elbow = sh + 0.5 * (wrist - sh)
-  const rows = whole ? [sh + 3, elbow - 2, elbow + 2, end] : [wrist - 0.6, end]
+  const [inner, outer] = [shW - 0.84 * armW + 0.6, shW - 0.2 * armW + 1.3]
+  const rows = [sh + 3, elbow - 2, elbow + 2, end + 0.8]
+  const outline = whole
+    ? [...rows.map((row) => [shW - armW, row] as const), ...rows.toReversed().map((row) => [shW + 2, row] as const)]
+    : // The hand as it is painted: beside it is whatever lies behind the thing.
+      ([
+        [inner, wrist - 0.6],
+        [outer, wrist - 0.6],
+        [outer + 0.5, wrist + 0.3 * hand],
+        [outer + 0.3, end - 0.8],
+        [outer - 0.6, end + 0.2],
+        [inner + 0.5, end + 0.2],
+        [inner - 0.3, end - 0.8],
+        [inner - 0.4, wrist + 0.3 * hand],
+      ] as const)
   g.save()
   g.beginPath()
-  for (const [px, py] of [
-    ...rows.map((row) => [inner, row] as const),
-    ...rows.toReversed().map((row) => [outer, row] as const),
-  ]) {
-    const [fx, fy] = bones.arm(side > 0 ? 1 : 0, px, py)
+  for (const [px, py] of outline) {
+    const [fx, fy] = bones.arm(side > 0 ? 1 : 0, 24 + side * px, py)
     g.lineTo(Math.round(x) + (fx - 24) * turned, Math.round(y) + (fy - FOOT) * u)
   }
   g.clip()

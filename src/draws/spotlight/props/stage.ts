@@ -128,7 +128,8 @@ export interface PoseShot extends NearOptions {
 
 /**
  * The last beat of a turn: the hero near, with a gesture, in a beam of a colour, while the hall takes photographs. When the beat is
- * over `S.t` stands still under the name and the quote; what goes on moving does so by `S.T`.
+ * over `S.t` stands still under the name and the quote; what goes on moving does so by `S.T`, within 1.6 seconds: so much of it is
+ * rehearsed.
  */
 export function poseShot(S: Kit.CineStage, hero: Who, colour: string, { x = 136, behind, before, ...o }: PoseShot): void {
   const { g, t, T, d } = S

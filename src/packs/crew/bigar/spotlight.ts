@@ -147,7 +147,7 @@ function choice(S: Kit.CineStage, hero: Kit.Look): void {
         for (const i of PILE.keys()) {
           const k = seg(t, 1.1 + 0.06 * i, 1.24 + 0.06 * i)
           if (k > 0)
-            sheath(S, 160 + (i % 2 ? 5 : -4), 196 - 11 * i - 60 * (1 - k) ** 2, 1, { i, sign: (['tiger', 'ring'] as const)[i] })
+            sheath(S, 160 + (i % 2 ? 5 : -4) + 160 * (1 - k) ** 2, 196 - 11 * i, 1, { i, sign: (['tiger', 'ring'] as const)[i] })
         }
       },
     })

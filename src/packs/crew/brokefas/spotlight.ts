@@ -62,7 +62,7 @@ function firstRow(S: Kit.CineStage, jump: number): void {
 }
 
 /** One hand on the strings, and one on the neck. */
-const PLAYS = Kit.poseOf([-4, 4, [26, 84], [46, 128], [-20, -6], [22, 2]], 'guitar')
+const PLAYS = Kit.poseOf([-4, 4, [-30, 55], [58, 96], [-20, -6], [22, 2]], 'guitar')
 
 function gig(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
@@ -81,8 +81,8 @@ function gig(S: Kit.CineStage, hero: Kit.Look): void {
       hop,
       pose: PLAYS,
       v: { ...Kit.unarmed({ look: hero }), mouth: 'open' },
-      hands: [-1],
-      holds: ({ x, y }) => Kit.guitar(g, x, y, -0.42 + 0.05 * sin(14 * T), 0.95),
+      hands: [1, -1],
+      holds: (neck, strings) => void Kit.playing(g, neck, { x: strings.x, y: strings.y + sin(14 * T) }, 0.85),
     },
     200,
   )
@@ -117,8 +117,8 @@ function brother(S: Kit.CineStage, hero: Kit.Look): void {
         top: 52,
         pose: PLAYING[Math.floor(6 * T) % 2],
         v: { ...Kit.unarmed({ look: hero }), mood: 'smile' },
-        hands: [-1, 1],
-        holds: (hand) => Kit.guitar(g, hand.x, hand.y, -0.42 + 0.04 * sin(14 * T), 1.9),
+        hands: [1, -1],
+        holds: (neck, strings) => void Kit.playing(g, neck, strings, 1.7),
       })
       music(g, T, 290, 92, 3, 16, ['#ffd860'], into)
       music(g, T + 0.4, 164, 82, 2, -8, ['#ffd860'], into)
@@ -129,10 +129,10 @@ function brother(S: Kit.CineStage, hero: Kit.Look): void {
 }
 
 /** The hand over the strings, and on them. */
-const RAISED = Kit.poseOf([-6, 0, [-126, -156], [46, 128], [-14, -4], [14, 2]], 'strikes the strings')
+const RAISED = Kit.poseOf([-6, 0, [-66, -150], [58, 96], [-14, -4], [14, 2]], 'strikes the strings')
 const PLAYING = [
-  Kit.poseOf([-4, 4, [22, 76], [46, 128], [-14, -4], [14, 2]], 'plays'),
-  Kit.poseOf([-4, 4, [26, 92], [46, 128], [-14, -4], [14, 2]], 'plays on'),
+  Kit.poseOf([-4, 4, [-30, 44], [58, 96], [-14, -4], [14, 2]], 'plays'),
+  Kit.poseOf([-4, 4, [-30, 66], [58, 96], [-14, -4], [14, 2]], 'plays on'),
 ]
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
@@ -144,12 +144,15 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     top: 40 - Math.round(3 * beat),
     pose: strum < 0.5 ? RAISED : PLAYING[Math.floor(6 * T) % 2],
     v: { ...Kit.unarmed({ look: hero }), mood: 'smile', mouth: 'open' },
-    hands: [-1, 1],
+    hands: [1, -1],
     behind() {
       for (const x of [-46, 14, 262, 322]) Kit.amp(g, x, 150, 48, 62, beat)
       shine(g, 150, 150, 150, BLUE, 0.5 * beat)
     },
-    holds: (hand) => Kit.guitar(g, hand.x, hand.y, -0.42 + 0.04 * sin(14 * T), 2.1),
+    holds(neck, strings) {
+      // The hand that is up comes down on them.
+      Kit.playing(g, neck, strum < 0.5 ? { x: neck.x - 84, y: neck.y + 40 } : strings, 1.9)
+    },
     before() {
       music(g, T, 240, 110, 4, 40, ['#ffffff', BLUE], strum)
       music(g, T + 0.3, 70, 110, 4, -40, ['#ff9ad0', '#ffffff'], strum)

@@ -87,7 +87,8 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
   // Her speech, which is long.
   rect(g, '#f6efdc', 196, 192, 92, 48)
   for (let i = 0; i < 6; i++) rect(g, rgba('#403850', 0.6), 202, 197 + 6 * i, 78 - 22 * hx(i, 1, 3), 2)
-  // She stands before it, with her back to us.
+  // She stands before it in the dark, with her back to us.
+  S.lamp(undefined)
   S.fig(hero, 92, 365, { k: 3.6, behind: true, pose, tint: '#0c0814', ta: 0.45 })
   Kit.vignette(g, 0.45)
 }
@@ -172,7 +173,12 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const bowing = t > 1.2 ? eOut(seg(t, 1.2, 1.5)) : 0
   Kit.poseShot(S, hero, BLUE, {
     x: 160,
-    pose: bowing > 0 ? Kit.between(SALUTE, BOW, bowing) : Kit.between('stand', SALUTE, saluting),
+    pose:
+      bowing === 1
+        ? Kit.between('open', BOW, 0.75 + 0.25 * sin(4 * T))
+        : bowing > 0
+          ? Kit.between(SALUTE, BOW, bowing)
+          : Kit.between('stand', SALUTE, saluting),
     v: bowing > 0.5 ? { closed: true, mood: 'smile' } : { mood: saluting === 1 ? 'smile' : 'serious' },
     behind() {
       for (let i = 0; i < 26; i++) {

@@ -75,7 +75,7 @@ function march(S: Kit.CineStage, hero: Kit.Look): void {
         pose: going < 1 ? Kit.walking(t + 0.2 * i, 5) : worn ? 'cheer' : 'proud',
         v: { mouth: 'open' },
       })
-      hardHat(g, x - 54 - 46 * i, 223 - hop - Kit.KID + 12, 0)
+      hardHat(g, x - 54 - 46 * i, 223 - hop - Kit.KID + 7, 0)
     }
     Kit.guest(S, hero, x, 0.62, {
       pose: going < 1 ? LEADS[Math.floor(6 * t) % 2] : 'lift',

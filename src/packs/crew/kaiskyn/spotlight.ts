@@ -158,7 +158,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     v: t > 0.62 ? { mood: 'flat' } : { closed: true, mood: 'flat' },
     holds(hand) {
       const [x, y] = t < 0.3 ? [212, 130] : [hand.x + 2, hand.y - 4]
-      gem(S, x, lerp(-40, y - 30, fallen), 1)
+      gem(S, x, lerp(-40, y - 30 - (t > 0.9 ? Math.round(16 * Math.abs(sin(2.6 * T))) : 0), fallen), 1)
       shine(g, x, y - 34, 80, '#c8f0ff', 0.9 * (1 - landed) * Number(t > 0.3) + 0.25 * fallen)
       Kit.sparks(g, x, y - 30, landed, ICE, 18, 87)
       if (landed > 0) Kit.star4(g, x - 12, y - 50, 6 + 4 * sin(5 * T), '#ffffff')

@@ -146,7 +146,7 @@ function onStage(S: Kit.CineStage, hero: Kit.Look): void {
 }
 
 /** He looks at what is in his hand, and lets his shoulders hang. */
-const SHRUGS = Kit.poseOf([-2, -4, [-50, -92], [62, 120], [-8, -2], [8, 2]], 'shrugs at a sticker')
+const SHRUGS = Kit.poseOf([-2, -4, [-44, -128], [62, 120], [-8, -2], [8, 2]], 'shrugs at a sticker')
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S

@@ -162,7 +162,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.poseShot(S, hero, PINK, {
     x: 134,
     pose: Kit.between('stand', READY, up),
-    v: squirt > 0 ? { closed: true, mood: 'smile' } : { mood: 'smile' },
+    v: squirt > 0 && squirt < 1 ? { closed: true, mood: 'smile' } : { mood: 'smile' },
     behind() {
       const at = ((1.1 * T) % 1.2) * 440 - 70
       const beat: number[] = []

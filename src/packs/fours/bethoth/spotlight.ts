@@ -161,7 +161,7 @@ const SIGNS = [
 const SIGNED = Kit.poseOf([-3, -2, [-46, 52], [40, 156], [-8, -2], [8, 2]], 'has signed')
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t } = S
+  const { g, t, T } = S
   const k = (seg(t, 0.05, 0.7) * (FLOURISH.length - 2)) / 2
   const at = min(FLOURISH.length / 2 - 2, floor(k))
   const [x0, y0, x1, y1] = FLOURISH.slice(2 * at, 2 * at + 4)
@@ -180,7 +180,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       path(g, RED, 5.5, drawn)
       path(g, '#ffc0c8', 1.5, drawn)
       g.restore()
-      shine(g, 236, 76, 90, RED, 0.5 * (seg(t, 0.68, 0.74) - seg(t, 0.74, 0.9)))
+      if (done) shine(g, 244, 76, 90, RED, 0.4 + 0.25 * sin(4 * T))
     },
     holds({ x, y }) {
       if (done) return Kit.brush(g, x, y - 6, 1.7, 0.5)

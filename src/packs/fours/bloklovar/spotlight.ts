@@ -154,7 +154,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     x: 150,
     top: 40,
     flip: true,
-    pose: Kit.between(COILED, PUNCH, t < 0.14 ? 0 : t < 0.25 ? (t - 0.14) / 0.11 : 1),
+    pose: Kit.between(COILED, PUNCH, t < 0.14 ? 0 : t < 0.25 ? (t - 0.14) / 0.11 : t < 0.8 ? 1 : 0.88 + 0.12 * sin(5 * T)),
     v: hit > 0 ? { mood: 'stern', mouth: 'open' } : { mood: 'stern' },
     hands: [-1],
     holds(hand) {

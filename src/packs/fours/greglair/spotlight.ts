@@ -99,6 +99,7 @@ function win(S: Kit.CineStage, hero: Kit.Look): void {
 }
 
 const WEIGHS = Kit.poseOf([-2, 2, [-46, 52], [54, 120], [-8, -2], [8, 2]], 'tosses a tile')
+const ASLEEP = Kit.poseOf([7, 26, [-46, 52], [62, 124], [-8, -2], [8, 2]], 'sleeps with a tile')
 const SLEEPY = Kit.poseOf([4, 16, [-46, 52], [62, 124], [-8, -2], [8, 2]], 'falls asleep with a tile')
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
@@ -107,7 +108,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const up = caught ? 0 : sin(PI * seg(t, 0.1, 0.42))
   Kit.poseShot(S, hero, JADE, {
     x: 130,
-    pose: Kit.between(WEIGHS, SLEEPY, eOut(seg(t, 0.5, 0.8))),
+    pose: t > 0.8 ? Kit.between(SLEEPY, ASLEEP, 0.5 + 0.5 * sin(4 * T)) : Kit.between(WEIGHS, SLEEPY, eOut(seg(t, 0.5, 0.8))),
     // She catches it asleep.
     v: t > 0.16 ? { closed: true, mood: 'smile' } : { mood: 'lazy' },
     behind() {

@@ -156,7 +156,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
         // Over the head to the right, and from hand to hand back to the left.
         const over = k < 0.75
         const way = over ? k / 0.75 : (1 - k) / 0.25
-        const rise = over ? 74 : 10
+        const rise = over ? 116 : -26
         Kit.fireball(g, T + i, lerp(left.x, right.x, way), lerp(left.y, right.y, way) - 14 - rise * sin(PI * way), 13)
       }
     },
