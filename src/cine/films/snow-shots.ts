@@ -316,7 +316,7 @@ export const swing: ShotPainter = (S) => {
   bat(S, hand.x, hand.y, { rot: lerp(lerp(-2.5, 0.1, eOut(k)), 1.3, leans) })
   grip(S, 'grobrax', 104, 210, him)
   const swung = seg(t, 0.3, 0.5)
-  if (swung && t < 0.62)
+  if (swung > 0.2 && t < 0.62)
     lighter(g, () => swoosh(g, '#ffd890', 16, 108, 152, 80, 80, -2.4 + 1.4 * seg(t, 0.5, 0.62), -2.4 + 2.7 * swung))
   lighter(g, () => glow(g, 184, 150, 44, '#ffffff', seg(t, 0.46, 0.5) * (1 - seg(t, 0.5, 0.8))))
   shards(g, seg(t, 0.48, 1.1), 186, 150, 16, 15, '#fff0c0', 60, '#ffffff')

@@ -290,7 +290,7 @@ export const lifted: ShotPainter = (S) => {
   const lands = seg(t, 1.4, 1.5)
   const [fromX, fromY] = [hand.x - 4, hand.y - 1]
   const [x, y] = flies
-    ? [lerp(fromX, 250, flies), lerp(fromY, 140, flies) - 36 * Math.sin(Math.PI * flies)]
+    ? [lerp(fromX, 250, flies), lerp(fromY, 140, flies) - 18 * Math.sin(Math.PI * flies)]
     : [lerp(-30, fromX, runs), lerp(200, fromY, steps)]
   const looksBack = t > 1.9
   const pose = lands
@@ -559,7 +559,7 @@ const AMAZED = face(
   'hill',
   'dashas',
   { bgo: SUMMIT, size: 150, fx: ({ g, T }) => lighter(g, () => glow(g, 300, 90, 130, '#ff9a3a', 0.4 + 0.08 * Math.sin(11 * T))) },
-  { moods: [[0, { mouth: 'open', blush: true }]] },
+  { moods: [[0, { mouth: 'open', blush: true, gaze: 1 }]] },
 )
 
 /** The hero thrusts the burning poker up before the machine; somebody below forgets to film. */

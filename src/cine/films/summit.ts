@@ -86,7 +86,7 @@ Object.assign(CINES, {
           'hill',
           'trirasom',
           { bgo: { summit: true }, size: 144, x: 140, holds: shot.frostSpear },
-          { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.4] },
+          { moods: [[0, { mood: 'gentle', gaze: -1 }]], speaks: [0.3, 2.4] },
         ),
         sub: [[0.2, 'trirasom|Простите нас. Нам нужен ещё один вечер.']],
       },
@@ -150,7 +150,7 @@ Object.assign(CINES, {
           {
             moods: [
               [0, { closed: true }],
-              [keeper(2), { mood: 'serious' }],
+              [keeper(2), { mood: 'serious', gaze: 1 }],
             ],
             still: true,
           },
@@ -173,8 +173,8 @@ Object.assign(CINES, {
           { bgo: { summit: true }, size: 144, fx: shot.lightening },
           {
             moods: [
-              [0, { mood: 'gentle' }],
-              [ghost(3.2), { mood: 'gentle', closed: true }],
+              [0, { mood: 'gentle', gaze: -1 }],
+              [ghost(3.2), { mood: 'gentle', closed: true, gaze: -1 }],
             ],
             speaks: [0.3, 2.6],
           },
@@ -190,7 +190,7 @@ Object.assign(CINES, {
           { bgo: { summit: true }, size: 146, fx: shot.tear },
           {
             moods: [
-              [0, { mood: 'blank' }],
+              [0, { mood: 'blank', gaze: 1 }],
               [ghost(1), { closed: true }],
               [ghost(3), { mood: 'serious' }],
             ],

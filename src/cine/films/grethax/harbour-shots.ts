@@ -16,6 +16,7 @@ import {
   lighter,
   line,
   path,
+  placed,
   poly,
   prop,
   rect,
@@ -53,16 +54,31 @@ const parcels = prop((g) => {
 export const presents: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_skyharbor', T)
-  const y = lerp(190, 110, sm(t / 3.8))
-  lighter(g, () => glow(g, 160, y, 84, '#ffb060', 0.55))
-  rect(g, '#f4f6f4', 160, y - 52, 2, 34)
-  const wave = (k: number): number => 2 * Math.sin(5 * T - 6 * k)
-  poly(g, '#2a5ac8', [162, y - 52, 176, y - 50 + wave(0.4), 194, y - 46 + wave(1), 176, y - 42 + wave(0.4), 162, y - 40])
-  line(g, '#a8c8ff', 1, 162, y - 52, 176, y - 50 + wave(0.4))
-  skiff(S, 160, y, { s: 0.6 })
+  const y = Math.round(lerp(184, 116, sm(t / 3.8)) + 1.5 * Math.sin(2 * T))
+  lighter(g, () => glow(g, 160, y, 120, '#ffb060', 0.55))
+  S.lamp({ at: [160, 90], colour: '#ffc880', reach: 150, shadow: '#1c1848', depth: 0.6 })
+  placed(g, 160, y, 0, 1.5, () => {
+    rect(g, '#f4f6f4', 0, -52, 2, 34)
+    const wave = (k: number): number => 2 * Math.sin(5 * T - 6 * k)
+    poly(g, '#2a5ac8', [2, -52, 16, -50 + wave(0.4), 34, -46 + wave(1), 16, -42 + wave(0.4), 2, -40])
+    poly(g, '#5a8af0', [2, -52, 16, -50 + wave(0.4), 34, -46 + wave(1), 16, -47 + wave(0.4), 2, -48])
+  })
+  skiff(S, 160, y, { s: 0.95 })
   // Parcels under the eaves, each with its ribbon.
-  parcels(S, 168, y - 6)
+  parcels(S, 173, y - 9, { s: 1.5 })
   townsfolk(S)
+  // Two who have packed them stand nearest.
+  const waves = 0.75 + 0.25 * Math.sin(7 * T)
+  S.fig('xz_granny', 40, 258, { k: 2, s: 0.96, behind: true, pose: between('stand', 'lift', waves), tint: '#141a4a', ta: 0.2 })
+  S.fig('xz_flight', 280, 262, {
+    k: 2,
+    s: 1.04,
+    behind: true,
+    flip: true,
+    pose: between('stand', 'cheer', waves),
+    tint: '#141a4a',
+    ta: 0.2,
+  })
 }
 
 /** A sky lantern of paper. */
