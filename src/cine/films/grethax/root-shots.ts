@@ -1,4 +1,5 @@
 // Shots among the roots of the mast: the gardener, the general's answer, the spear and the garden.
+import type { Context } from '../../../art/canvas.ts'
 import { billow, impact } from '../../kit/elements.ts'
 import {
   between,
@@ -159,11 +160,14 @@ export const awake: ShotPainter = (S) => {
 }
 
 /** A stone of his game, lying on the board or held by its edge. */
-const stone = prop((g, { white }: { white: boolean }) => {
+function paintStone(g: Context, { white }: { white: boolean }): void {
   ell(g, white ? '#a898c8' : '#1c1430', 0, 1.5, 8, 5)
   ell(g, white ? '#f4ecff' : '#5a4488', 0, -0.5, 8, 4)
   ell(g, white ? '#ffffff' : '#9a80d0', -2, -1.5, 3, 1.4)
-})
+}
+const stone = prop(paintStone)
+/** The one in his hand. */
+const answer = prop(paintStone)
 
 /** His board, seen from the other side of it: its far edge at the point. */
 const goBoard = prop((g) => {
@@ -177,7 +181,7 @@ const goBoard = prop((g) => {
   }
 })
 
-/** Where the stones lie on it; the last one is his answer. */
+/** Where the stones lie on it. */
 const PLAYED = [
   [92, 187],
   [122, 186],
@@ -186,7 +190,6 @@ const PLAYED = [
   [106, 195],
   [190, 187],
   [74, 196],
-  [158, 195],
 ] as const
 
 /** A general who has nowhere left to put this war off to: he lays down his stone. */
@@ -198,21 +201,17 @@ export const general: ShotPainter = (S) => {
   const [down, flies] = [sm(seg(t, 0.9, 1.5)), seg(t, 1.25, 1.58)]
   const v = { mood: t < 1.6 ? 'serious' : 'sly', gaze: -1 } as const
   bustHolding(S, 'klehogyth', 176, LOW - 32 + 14 * down, 150, { v }, -1, () => {
-    if (!flies) stone(S, 0, -15, { white: true, s: 1.7 })
+    if (!flies) answer(S, 0, -15, { white: true, s: 1.7, grows: true })
   })
   goBoard(S, 160, 184)
-  for (const [i, [x, y]] of PLAYED.entries()) {
-    const last = i === PLAYED.length - 1
-    if (last && !flies) continue
-    const way = last ? flies : 1
-    const aloft = last ? 44 * Math.sin(Math.PI * flies) : 0
-    stone(S, lerp(96, x, way), lerp(120, y + 4, way) - aloft, {
-      white: i % 2 > 0,
-      s: last ? lerp(1.7, 1, way) : 0.8 + 0.02 * (y - 186),
-      grows: last,
+  for (const [i, [x, y]] of PLAYED.entries()) stone(S, x, y + 4, { white: i % 2 > 0, s: 0.8 + 0.02 * (y - 186) })
+  const [x, y] = [158, 195]
+  if (flies)
+    answer(S, lerp(96, x, flies), lerp(120, y + 4, flies) - 44 * Math.sin(Math.PI * flies), {
+      white: true,
+      s: lerp(1.7, 1, flies),
+      grows: true,
     })
-  }
-  const [x, y] = PLAYED.at(-1)!
   lighter(g, () => {
     glow(g, x, y, 90, '#b070ff', seg(t, 1.58, 1.66) * (1 - 0.6 * seg(t, 1.66, 2.6)))
     for (const lag of [0, 0.25]) {
