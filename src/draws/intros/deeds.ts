@@ -509,8 +509,12 @@ export const DEEDS: Record<string, Deed> = {
       S.lamp({ at: [226, 110], colour: '#ffb050', reach: 260, shadow: '#3a1420', depth: 0.7 })
       for (const side of [-1, 1])
         billow(g, 226 + 70 * side * eOut(k), 214, 44, SMOKE, { k: 0.3 + 0.4 * k, flat: 0.35, seed: 3 + side })
-      for (let i = 0; i < 4; i++)
-        billow(g, 226 + 4 * sin(2 * i), lerp(210, high + 20, i / 4), 26 - 2 * i, FIRE, { k: 0.5 * k, seed: 5 + i })
+      for (const [tones, wide] of [
+        [SMOKE, 40],
+        [FIRE, 34],
+      ] as const)
+        for (let i = 0; i < 9; i++)
+          billow(g, 226 + 3 * sin(2 * i), lerp(212, high + 10, i / 9), wide - i, tones, { k: 0.1 + 0.3 * k, seed: 5 + i })
       billow(g, 226, high, 40 + 44 * eOut(k), SMOKE, { k: 0.3, flat: 0.5, seed: 2 })
       billow(g, 222, high + 3, 34 + 36 * eOut(k), FIRE, { k: 0.1 + 0.5 * k, flat: 0.5, seed: 2 })
     },

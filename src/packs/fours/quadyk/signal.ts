@@ -51,7 +51,7 @@ function patrol(S: Kit.CineStage, hero: Kit.Look): void {
       }
     : { flip: true, v: { mood: 'flat' } }
   person(S, 'xz_granny', lerp(170, x + 66, up), lerp(212, 50 + bob, up), 1.5, old)
-  Kit.speech(g, 244, 74, 'Я никуда не шла!', seg(t, 0.6, 0.7), -34)
+  Kit.speech(g, 226, 78, 'Я никуда не шла!', seg(t, 0.6, 0.7), -34)
   rect(g, '#0c1e5a', 0, 212, Kit.LW, 28)
   rect(g, '#e8c040', 0, 212, 8, 28)
   caption(g, 'ДОБРОЕ ДЕЛО ДНЯ', 14, 216, { size: 19 })
