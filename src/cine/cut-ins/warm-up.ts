@@ -14,7 +14,7 @@ import { FOLLOW } from './follow-ups/table.ts'
 import { GlaiklorShow } from './glaiklor/show.ts'
 import { FusionShow } from './players/fusion-show.ts'
 import { SkillShow } from './players/skill-show.ts'
-import { ultChores } from './players/ult-show.ts'
+import { UltShow, ultChores } from './players/ult-show.ts'
 import { FUSION_SHOWS, SKILL_SHOWS, ULT_SHOWS } from './tables.ts'
 
 wrap(
@@ -54,7 +54,10 @@ wrap(
         later.push(() => Gfx.figureCanvas(look))
       }
       for (const u of ultCine === 'off' ? [] : allies) {
-        if (ULT_SHOWS[u.charId]) now.push(...ultChores(this, u, bt.bg))
+        if (!ULT_SHOWS[u.charId]) continue
+        now.push(...ultChores(this, u, bt.bg))
+        // The friends in it, and every pose.
+        later.push(rehearsal((chores) => new UltShow(this, u, { bg: bt.bg, allies, chores })))
       }
       if (ultCine !== 'off' && party.includes('pugrigre'))
         later.push(rehearsal((chores) => new GlaiklorShow(this, 'pugrigre', { punch: 0, chores })))

@@ -83,7 +83,7 @@ function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
     return
   }
   // Spring runs over the hills from where it fell.
-  const wave = lerp(0, 260, eOut(seg(t, SPRING, 0.8)))
+  const wave = lerp(0, 360, eOut(seg(t, SPRING, 0.8)))
   g.save()
   g.beginPath()
   g.ellipse(160, 206, wave, wave * 0.9, 0, 0, 2 * Math.PI)

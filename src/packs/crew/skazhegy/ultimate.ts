@@ -108,8 +108,8 @@ function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
     const [from, to] = i ? [1.1, -1.2] : [-1.2, 1.1]
     const head = lerp(from, to, eOut(seg(since, -0.04, 0.04)))
     const arc = [Math.min(from, head), Math.max(from, head)] as const
-    Kit.swoosh(g, Kit.rgba('#ff3a2a', left), 34 * left, x - 84, y + 4, 108, 78, ...arc)
-    Kit.swoosh(g, Kit.rgba('#ffe8d8', left), 13 * left, x - 84, y + 4, 108, 78, ...arc)
+    Kit.swoosh(g, Kit.rgba('#ff3a2a', left), 48 * left, x - 92, y + 2, 124, 92, ...arc)
+    Kit.swoosh(g, Kit.rgba('#ffe8d8', left), 20 * left, x - 92, y + 2, 124, 92, ...arc)
     Kit.impact(g, x - 6, y, 50, seg(since, 0, 0.3), '#ff6a4a', i + 3)
   }
   if (struck > 0) Kit.shards(g, seg(struck, 0, 0.6), x, y, 18, 4, '#ff5a3a', 110, '#ffd0c0')

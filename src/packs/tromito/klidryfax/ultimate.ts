@@ -91,9 +91,9 @@ function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
     const end = { x: chest.x + 14 * (i - 1), y: chest.y + 9 * (i - 1) }
     // A bolt as thick as an arm, and not a thread.
     for (const [ink, w] of [
-      ['#2c68d8', 7],
-      [RAY, 4.4],
-      ['#ffffff', 2],
+      ['#2c68d8', 12],
+      [RAY, 7.6],
+      ['#ffffff', 3.4],
     ] as const)
       Kit.line(g, ink, w * shot * (0.6 + 0.5 * u), muzzle.x, muzzle.y, end.x, end.y)
     Kit.impact(g, muzzle.x, muzzle.y, 24 * u, 0.4 * (1 - shot) + 0.1, RAY, i)
