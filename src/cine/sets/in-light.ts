@@ -10,7 +10,7 @@ type Tones = Pick<PlaceLight, 'colour' | 'shadow' | 'depth'>
 /** The side of a lamp that is `dx` to the right and `dy` further down. */
 export const lampSide = (dx: number, dy: number): LampSide => (Math.abs(dx) < -0.3 * dy ? 0 : dx < 0 ? -1 : 1)
 
-const copies = canvasCache(6)
+const copies = canvasCache(10)
 const numbers = new WeakMap<HTMLCanvasElement, number>()
 let count = 0
 

@@ -164,7 +164,7 @@ function entrance(S: Kit.CineStage): void {
   } else {
     for (const side of [-1, 1]) curtain(g, side, 0.9 * burst, 1)
     Kit.impact(g, 160, 92, 150, seg(t, BURST - 0.06, 0.7), '#ff9ad8', 4)
-    plolok(S, 160, lerp(88, 92, near), lerp(2, 3.1, near) * lerp(0.6, 1, burst), {
+    plolok(S, 160, lerp(88, 92, near), lerp(2, 3.1, near) * lerp(0.7, 1, burst), {
       pose: t < 0.62 ? TEARS : LEANS,
       grows: true,
     })

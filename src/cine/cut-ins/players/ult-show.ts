@@ -12,7 +12,7 @@ import { hitBeat, teamBeat } from '../beats/endings.ts'
 import { cutIn } from '../beats/intros.ts'
 import { type CutInProps, type CutInUnit, outfitCutOf, ULT_SHOWS, type UltDef } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wornBy } from './casting.ts'
-import { blowsOf, CutIn, type CutInBeat, closingIn, FADE, HIT, paced, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
+import { blowsOf, CutIn, type CutInBeat, closingIn, FADE, HIT, paced, teamCue } from './cut-in.ts'
 
 const IN = 0.75
 const TEAM = 0.9
@@ -84,16 +84,10 @@ function castOf({ game }: UI, u: CutInUnit, options: UltOptions): { outfit: stri
 }
 
 /** Paints what only this hero's film shows (a summoned giant, closed eyes) ahead of it, a moment of the film at a time. */
-export function ultChores(ui: UI, u: CutInUnit, bg: string): (() => void)[] {
-  const { def, P } = castOf(ui, u, { allies: [], bg })
-  const [intro, act, ending] = beatsOf(def, P)
-  const g = rehearsalStage()
-  g._wide = ui.wide()
-  const chore =
-    ({ paint, d }: CutInBeat, t: number) =>
-    (): void =>
-      paintOn(g, P.col, paint, { T: IN + t, t, d, i: 1 }, ui.game)
-  return [chore(intro, 0), chore(intro, 0.3), ...[0, 0.35, 0.7, def.d].map((t) => chore(act, t)), chore(ending, 0)]
+export function ultChores(ui: UI, u: CutInUnit, bg: string): (() => unknown)[] {
+  const chores: (() => unknown)[] = []
+  new UltShow(ui, u, { allies: [], bg, chores })
+  return chores
 }
 
 export class UltShow extends CutIn {

@@ -18,7 +18,6 @@ function spinTheDoll(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   skyOf(g, '#140c2c', '#7c5cb0', [0.6, '#3c2468'])
   Kit.stars(g, T, 40, 6, 0.8, 150)
-  S.lamp({ at: [160, 190], colour: '#a8e8ff', reach: 130, shadow: '#140a30', depth: 0.55 })
   const said = t - WORD
   const ring = (x: number, y: number, rx: number, near: boolean, size: number): void => {
     for (let i = 0; i < 12; i++) {
@@ -36,7 +35,7 @@ function spinTheDoll(S: Kit.CineStage, P: Kit.CutInProps): void {
     }
   }
   const doll = (x: number, y: number, k: number, s: number): void =>
-    S.fig(P.look, x, y, { k, s, flip: Math.floor(7 * t) % 2 === 1, pose: TURNS[Math.floor(3.5 * t) % 2]!, v: { closed: true } })
+    S.fig(P.look, x, y, { k, s, behind: Math.floor(7 * t) % 4 === 1, pose: TURNS[Math.floor(3.5 * t) % 2]!, v: { closed: true } })
   if (t < RISES) {
     const grown = eOut(seg(t, 0, 0.2))
     shine(g, 160, 170, 120, '#8adfff', 0.5)

@@ -46,12 +46,14 @@ function terrace(g: Context): void {
     poly(g, '#a06038', [x, 190, x + 1, 190, 160 + 1.5 * (x - 160) + 2, 240, 160 + 1.5 * (x - 160), 240])
 }
 
-const coin = Kit.prop((g, { thin }: { thin: number }) => {
-  const half = 1.4 + 4.6 * thin
-  ell(g, '#e8a828', 0, 0, half, 6)
-  ell(g, '#ffe888', 0, 0, 0.72 * half, 4.4)
-  if (thin > 0.6) rect(g, '#b87818', -1.6, -1.6, 3.2, 3.2)
-})
+/** It turns as it falls: `thin` is the share of its width that is seen. */
+function coin({ g }: Kit.CineStage, x: number, y: number, s: number, thin: number): void {
+  const half = s * (1.6 + 4.6 * thin)
+  ell(g, '#6c3c10', x, y, half + 1, 6 * s + 1)
+  ell(g, '#f0b830', x, y, half, 6 * s)
+  ell(g, '#ffec98', x - 0.12 * half, y - 0.6 * s, 0.66 * half, 4.2 * s)
+  if (thin > 0.6) rect(g, '#b87818', x - 1.4 * s, y - 1.4 * s, 2.8 * s, 2.8 * s)
+}
 
 const FANS = poseOf([-6, 8, [-44, 50], [52, 132], [-16, -4], [16, 2]], 'fans herself')
 const REAPS = poseOf([-8, -8, [-60, -120], [62, 118], [-14, -4], [14, 2]], 'holds the arms out')
@@ -115,22 +117,25 @@ function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
       const floor = lane[1] - 1
       const y =
         fallen < 1 ? lerp(88, floor, fallen ** 1.8) : floor - 16 * Math.abs(Math.sin(Math.PI * Math.min(1, 2.4 * (fallen - 1))))
-      coin(S, lane[0] + side + (fallen > 1 ? 5 * Math.min(1, fallen - 1) * Math.sign(side) : 0), y, {
-        s: 0.6 + 0.5 * lane[2],
-        thin: Math.round(3 * Math.abs(Math.cos(8 * fallen + i))) / 3,
-      })
+      coin(
+        S,
+        lane[0] + side + (fallen > 1 ? 5 * Math.min(1, fallen - 1) * Math.sign(side) : 0),
+        y,
+        0.6 + 0.5 * lane[2],
+        Math.abs(Math.cos(8 * fallen + i)),
+      )
     }
     for (const [n, [x, y, s]] of PLACES.entries())
       for (let i = 0; i < Math.floor(13 * heap); i++) {
         const [row, at] = i < 6 ? [0, i - 2.5] : i < 10 ? [1, i - 7.5] : [2, i - 11]
-        coin(S, x + 11 * s * at + n, y + 4 - 6 * row * s, { s: s + 0.25, thin: 1 })
+        coin(S, x + 11 * s * at + n, y + 4 - 6 * row * s, s + 0.25, 1)
       }
   })
   // Her share finds the way by itself.
   if (paid > 0.3) {
     const k = seg(paid, 0.3, 0.52)
     const at = Kit.thrown({ x: 170, y: 170 }, { x: 40, y: 132 }, k, 60)
-    coin(S, at.x, at.y, { s: 1.7, thin: Math.round(3 * Math.abs(Math.cos(9 * k))) / 3 })
+    coin(S, at.x, at.y, 1.7, Math.abs(Math.cos(9 * k)))
     if (k === 1) shine(g, at.x, at.y, 26 + 4 * Math.sin(12 * T), '#ffe080', 0.9)
   }
   Kit.flare(S, '#fff4c8', 0.4, PAYS, 0.92)

@@ -7,7 +7,7 @@ import * as Saihy from '../scenes/kit.ts'
 const { eOut, hx, lerp, poly, rect, seg, shine } = Kit
 const { sin, cos, PI } = Math
 
-const BLOWS = 0.56
+const BLOWS = 0.62
 const TAKEN = 1.2
 const WIND = ['#2c8c74', '#4cc49a', '#8cf0c4', '#e0fff0'] as const
 
@@ -65,8 +65,8 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
     Kit.flash(g, '#0c2c40', 0.35 + 0.2 * wind)
     const middle = 226
     // His double throws one star, and where it lands the wind rises.
-    Saihy.double(S, 'saiplyr', 66, 156, 1, { swing: lerp(1.9, 0.5, seg(t, 0.44, 0.52)) })
-    const k = seg(t, 0.46, BLOWS)
+    Saihy.double(S, 'saiplyr', 66, 156, 1, { swing: t < 0.52 ? 1.9 : 0.5 })
+    const k = seg(t, 0.5, BLOWS)
     const star = Kit.thrown({ x: 110, y: 104 }, { x: middle, y: 196 }, k, 26)
     const lifted = seg(t, 0.74, TAKEN)
     if (wind > 0) funnel(g, T, middle, 206, 170 * wind, 190 * wind, false)
