@@ -7,7 +7,7 @@ import type { Look } from '../../art/people/look.ts'
 import { hash } from '../../core/math.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
-import type { Chore } from './warm-up.ts'
+import { type Chore, workOff } from './warm-up.ts'
 
 export type Ending = 'won' | 'lost' | 'fled'
 
@@ -30,9 +30,15 @@ const SCALE: Readonly<Record<Ending, number>> = { won: 1.25, lost: 1.3, fled: 1.
 
 const poseIn = (ending: Ending, i: number): Pose => MOMENT[ending][i % MOMENT[ending].length]!
 
-/** The first paintings of how a battle may end for somebody. */
-export const squadChores = (look: Look, i: number): Chore[] =>
-  [poseIn('won', i), poseIn('lost', i), run, runOn].map((pose) => () => posedFigure(look, 1, pose))
+/** Whether everybody is painted. The first frames do that, so that the result opens without a stutter. */
+function painted(ui: UI, looks: readonly Look[], ending: Ending): boolean {
+  const bt = ui.bt!
+  bt.squad ??= looks.flatMap((look, i) => {
+    const poses = ending === 'fled' ? [run, runOn] : [poseIn(ending, i), ...(ending === 'won' ? [sink] : [])]
+    return poses.map((pose) => () => posedFigure(look, 1, pose))
+  })
+  return workOff(bt.squad, 5)
+}
 
 /** The place, as far as the frame shows it, in the light of the moment. */
 function drawPlace(ui: UI, c: Context, { x, y, w, h }: Frame, ending: Ending): void {
@@ -87,7 +93,8 @@ export function drawSquad(
   const scale = SCALE[ending]
   const step = ending === 'won' ? w / looks.length : Math.min(104, w / looks.length)
   const first = x + w / 2 - (step * (looks.length - 1)) / 2
-  looks.forEach((look, i) => {
+  const here = painted(ui, looks, ending) ? looks : []
+  here.forEach((look, i) => {
     const down = ending === 'won' && fallen(i)
     const pace = ending === 'fled' && Math.floor(5 * ui.t + i) % 2 ? 1 : 0
     const pose = down ? sink : poseIn(ending, i + pace)
@@ -101,4 +108,11 @@ export function drawSquad(
   drawAir(ui, c, frame, ending)
   c.restore()
   ui.frameLine(x, y, w, h, ending === 'lost' ? '#7a3040' : '#8a7440')
+}
+
+declare module './state.ts' {
+  interface BattleScreenState {
+    /** What is still to be painted of the squad in its result. */
+    squad?: Chore[]
+  }
 }

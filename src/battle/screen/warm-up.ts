@@ -17,7 +17,6 @@ import { fighterLook } from './hud/ally-field.ts'
 import { PARTY_POSES, READY } from './motion.ts'
 import { ownOf } from './on-screen.ts'
 import { roomOf } from './placement.ts'
-import { squadChores } from './squad-picture.ts'
 
 export type Chore = () => unknown
 /** What has to be painted before the curtain opens, and what can wait: later waves and whom the foes may call. */
@@ -70,7 +69,6 @@ export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
       now.push(() => posedFigure(armed, 1, READY))
       for (const pose of PARTY_POSES) later.push(() => posedFigure(armed, 1, pose))
     }
-    later.push(...squadChores(look, u.idx))
     now.push(
       () => elemCanvas(u.elem, wide ? 5 : 9),
       () => pathCanvas(u.kit.path, 20, '#ffffff'),
