@@ -37,10 +37,11 @@ function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
   // Behind the one whom she has become her heart opens.
   if (shown > 0) {
     shine(g, 160, 110, 150 * shown, PINK, 0.55)
-    cushion(S, 160, 106, { s: 1.5 * shown })
+    // It has one size, and is seen larger.
+    Kit.placed(g, 160, 106, 0, shown, () => cushion(S, 0, 0, { s: 1.5 }))
   }
   const pose = t < 0.2 ? 'reach' : t < 0.6 ? 'open' : t < 0.86 ? 'cheer' : 'guard'
-  becomingPink(S, P, 160, change, { pose, v: { closed: t > 0.24 && t < 0.6, mouth: shown > 0 ? 'open' : undefined } })
+  becomingPink(S, P, 160, change, { pose, v: t < 0.2 ? {} : t < 0.6 ? { closed: true } : { mouth: 'open' } })
   for (let i = 0; i < 12 && shown > 0; i++) {
     const [angle, way] = [(Math.PI * i) / 6 + 0.4 * T, 60 + 80 * shown]
     star5(g, 160 + way * Math.cos(angle), 110 + 0.75 * way * Math.sin(angle), 6 - 3 * shown, angle, '#fff0f8')
