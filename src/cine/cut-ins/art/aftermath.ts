@@ -145,16 +145,18 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     over(g, s, t) {
       const k = eOut(cl(t / 0.3)) - 1.5 * seg(t, 0.3, 0.55)
       letsGo(g, t, 0.32)
-      lighter(g, () => {
-        glow(g, 0, -0.5 * s, 0.7 * s, '#ffd850', 0.3 * k)
-        for (const [at, turn] of [
-          [-0.62, 0],
-          [-0.34, 3],
-        ] as const) {
-          const r = s * (0.7 - 0.34 * k)
-          swoosh(g, '#ffe880', 0.07 * s, 0, at * s, r, 0.24 * r, 5 * t + turn, 5 * t + turn + 5.4)
-        }
-      })
+      lighter(g, () => glow(g, 0, -0.5 * s, 0.7 * s, '#ffd850', 0.3 * k))
+      const r = s * (0.7 - 0.34 * k)
+      for (const [at, turn] of [
+        [-0.62, 0],
+        [-0.34, 3],
+      ] as const)
+        for (const [ink, w] of [
+          ['#9a5a10', 0.13],
+          ['#f0b030', 0.095],
+          ['#fff0b0', 0.035],
+        ] as const)
+          swoosh(g, ink, w * s, 0, at * s, r, 0.24 * r, 5 * t + turn, 5 * t + turn + 5.4)
     },
   },
 }

@@ -1,6 +1,6 @@
 // The strokes that many combos are made of: flashes, slashes, bursts and skies.
 import type { Context } from '../../../art/canvas.ts'
-import { billow, FIRE, SMOKE, swoosh } from '../../kit/elements.ts'
+import { billow, FIRE, impact, SMOKE, swoosh } from '../../kit/elements.ts'
 import { SPARE } from '../../kit/pictures.ts'
 import * as Kit from '../kit.ts'
 
@@ -41,15 +41,15 @@ export function slash(g: Context, [x0, y0, x1, y1]: Segment, col: string, w: num
   })
 }
 
-/** A glow that swells and waves that run out to `r`, while `k` runs from 0 to 1. */
-export function shock(g: Context, x: number, y: number, r: number, k: number, col: string, ...rings: readonly string[]): void {
+/** A blow that lights up all within `r` and sends splinters off, while `k` runs from 0 to 1. */
+export function shock(g: Context, x: number, y: number, r: number, k: number, col: string): void {
   if (k <= 0) return
   const out = eOut(k)
   lighter(g, () => {
     Kit.glow(g, x, y, r * (0.35 + 0.55 * out), col, 0.95 * (1 - k))
     Kit.glow(g, x, y, 0.35 * r, '#ffffff', (1 - k) ** 2)
   })
-  for (const [i, ink] of rings.entries()) Kit.shockRing(g, ink, 3 - i, x, y, r * out * (1 - 0.3 * i), 1 - k)
+  impact(g, x, y, 0.42 * r, k, col)
 }
 
 /** Billows of fire that climb from the point and burn out while `k` runs from 0 to 1. */

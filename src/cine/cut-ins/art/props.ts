@@ -1,6 +1,6 @@
 // The props of the ultimates' films, which other films borrow. Places and sizes are pixels of the stage, `a` is an opacity.
 import { type Context, crisp } from '../../../art/canvas.ts'
-import { rgb } from '../../../art/colours.ts'
+import { dark, light, rgb } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { cl, eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
 import { arc, ell, glow, lighter, line, path, placed, poly, rect } from '../../../art/shapes.ts'
@@ -43,22 +43,40 @@ export function flower(g: Context, x: number, y: number, r: number, rot: number,
 /** Its wings beat as `ph` grows. */
 export function butterfly(g: Context, x: number, y: number, s: number, ph: number, col: string, a: number): void {
   const span = s * (0.25 + 0.75 * Math.abs(sin(ph)))
-  const wing = rgba(col, a)
-  poly(g, wing, [x, y, x - 1.4 * span, y - s, x - 1.1 * span, y + 0.7 * s])
-  poly(g, wing, [x, y, x + 1.4 * span, y - s, x + 1.1 * span, y + 0.7 * s])
+  for (const side of [-span, span]) {
+    poly(g, rgba(dark(col, 0.35), a), [x, y, x + side, y + 0.1 * s, x + 1.05 * side, y + 0.7 * s, x + 0.6 * side, y + 0.95 * s])
+    poly(g, rgba(col, a), [
+      x,
+      y,
+      x + 0.6 * side,
+      y - 0.9 * s,
+      x + 1.35 * side,
+      y - 1.05 * s,
+      x + 1.4 * side,
+      y - 0.4 * s,
+      x + side,
+      y + 0.15 * s,
+    ])
+    poly(g, rgba(light(col, 0.5), a), [x + 0.3 * side, y - 0.2 * s, x + 0.75 * side, y - 0.7 * s, x + 1.15 * side, y - 0.7 * s])
+  }
   rect(g, rgba(WHITE, a), x - 0.5, y - 0.5 * s, 1, Math.max(1, Math.round(s)))
 }
 
 /** A glowing sword with its guard at the point. */
 export function sword(g: Context, x: number, y: number, rot: number, len: number, a: number): void {
-  const blade = '#eaf8ff'
-  const guard = '#d8b050'
-  const grip = '#2a3a5a'
+  const [edge, shade, blade, guard, grip] = ['#2c5c94', '#8cc4ec', '#eefaff', '#d8b050', '#3a5488']
+  const half = Math.max(1.5, 0.07 * len)
+  const [long, wide] = [0.14 * len + 2, Math.max(4, 1.7 * half)]
   placed(g, x, y, rot, 1, () => {
     shine(g, 0.4 * len, 0, 0.5 * len, '#8adfff', 0.35 * a)
-    poly(g, rgba(blade, a), [0, -1.5, len, 0, 0, 1.5])
-    rect(g, rgba(guard, a), -3, -4, 2, 8)
-    rect(g, rgba(grip, a), -9, -1, 6, 2)
+    if (half > 2) {
+      const rim = half + 1
+      poly(g, rgba(edge, a), [0, -rim, 0.84 * len, -rim, len + 2, 0, 0.84 * len, rim, 0, rim])
+      poly(g, rgba(shade, a), [0, 0, len, 0, 0.84 * len, half, 0, half])
+      poly(g, rgba(blade, a), [0, -half, 0.84 * len, -half, len, 0, 0, 0])
+    } else poly(g, rgba(blade, a), [0, -half, len, 0, 0, half])
+    rect(g, rgba(grip, a), -3 - long, -0.5 * half, long, half)
+    rect(g, rgba(guard, a), -3, -wide, 1 + 0.6 * half, 2 * wide)
   })
 }
 
@@ -209,8 +227,8 @@ export function hackWin(
   g.fillStyle = rgba(green > 180 ? '#0a1030' : WHITE, a)
   g.font = 'bold 6px Tahoma, Arial, sans-serif'
   g.textAlign = 'left'
-  g.textBaseline = 'top'
-  g.fillText(title, x + 3, y + 1)
+  g.textBaseline = 'alphabetic'
+  g.fillText(title, x + 3, y + 5.7)
   for (let row = 0; row < Math.floor((h - 10) / 5); row++) {
     const length = (w - 8) * (0.3 + 0.7 * hx(row, seed, Math.floor(3 * T)))
     rect(g, rgba('#a0c8ff', (0.3 + 0.5 * hx(row, seed, 3)) * a), x + 3, y + 10 + 5 * row, length, 2)

@@ -2,9 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { blaze, lightning, shard, swoosh } from '../../../cine/kit/elements.ts'
+import { lightning, shard, swoosh } from '../../../cine/kit/elements.ts'
 
-const { cl, ell, eOut, hx, lerp, lighter, path, poly, rgba, shine, stageEdges } = Kit
+const { cl, ell, eOut, hx, lerp, lighter, path, poly, rgba, stageEdges } = Kit
 const { sin, PI } = Math
 
 /** Lightning with a white core; every seed is another zigzag. */
@@ -59,12 +59,6 @@ export function spikes(g: Context, left: number, right: number, y: number, heigh
     const h = height * (0.6 + 0.4 * hx(i, 1, seed)) * eOut(2 * k - i / 9)
     shard(g, lerp(left, right, i / 8), y + 3, h, -PI / 2 + 0.3 * (hx(i, 3, seed) - 0.5))
   }
-}
-
-export function fireWall(g: Context, T: number, left: number, right: number, y: number, height: number, a: number): void {
-  if (a <= 0) return
-  shine(g, (left + right) / 2, y - 0.4 * height, 0.6 * (right - left), '#ff6a20', 0.45 * a)
-  blaze(g, (left + right) / 2, y + 3, right - left, height * cl(a), T)
 }
 
 /** A whirlwind full of price tags, which grows from the point as `k` runs from 0 to 1. */

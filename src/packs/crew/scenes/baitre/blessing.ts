@@ -70,9 +70,10 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
     }
     return
   }
+  // It goes off behind them, and they stand out from it.
+  if (blown > 0) Kit.boom(g, MARK, 170, blown)
+  firestorm(g, MARK, 176, blown)
   Kit.besieging(S, P, MARK, 204, BLAST)
-  if (blown > 0) Kit.boom(g, MARK, 190, blown)
-  firestorm(g, MARK, 190, blown)
   const bliss: Kit.FigureOptions = blown > 0 ? { pose: 'cheer', v: { blush: true, closed: true, mouth: 'open' } } : asks
   Kit.far(S, rageplo, MARK, { k: 1.7, flip: true, ...bliss })
   if (t < BLAST) Kit.hexShield(g, MARK, 134, 66, 0.9, T, '#ff9ad0')

@@ -15,7 +15,7 @@ function waterfall(g: Context, t: number, T: number): void {
   const [left, right] = [122, 304]
   const columns = 16
   // One sheet, whose lower edge falls unevenly.
-  const foot = (i: number): number => lerp(BAR, FLOOR + 4, poured ** (1 + 0.7 * hx(i, 1, 2)))
+  const foot = (i: number): number => lerp(BAR, FLOOR + 4, poured ** (1 + 0.5 * hx(i, 1, 2)))
   const at = (i: number): number => lerp(left, right, i / columns) + 2 * Math.sin(9 * clock + i)
   for (let i = 0; i < columns; i++) {
     // It thins out towards its sides.
@@ -31,9 +31,9 @@ function waterfall(g: Context, t: number, T: number): void {
     const h1 = Math.min(h, low - top)
     if (h1 > 0) Kit.rect(g, rgba(i % 3 ? '#8ac8ff' : '#f0faff', frozen ? 0.5 : 0.6), Math.round(x), top, i % 4 ? 2 : 4, h1)
   }
-  // Foam runs along its edge, and piles up where it lands.
-  for (let i = 0; i <= columns; i += 2) {
-    const r = (14 + 7 * hx(i, 7, 2)) * (0.8 + 0.5 * poured) + Math.sin(20 * clock + 2 * i)
+  // Foam piles up where it lands.
+  for (let i = 0; poured > 0.75 && i <= columns; i++) {
+    const r = (11 + 6 * hx(i, 7, 2)) * (5 * poured - 3.7) + Math.sin(20 * clock + 2 * i)
     billow(g, at(i), foot(i) - 2 * (i % 3), r, STEAM, { seed: i + Math.floor(9 * clock), flat: 0.6 })
   }
   if (poured >= 1 && !frozen) Kit.sparks(g, T, 213, FLOOR - 12, 30, 2, '#a8dcff', 90)
@@ -66,7 +66,7 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
     slash(g, [steal.x, steal.y, 226, 160], '#7affc0', 12, 1, beam)
     shine(g, steal.x, steal.y, 34, '#7affc0', beam)
   }
-  shock(g, 200, 150, 80, seg(t, 1.15, 1.6), '#8adfff', '#ffffff')
+  shock(g, 200, 150, 80, seg(t, 1.15, 1.6), '#8adfff')
   Kit.flare(S, '#ffffff', 0.7, FREEZE, 1.035)
 }
 

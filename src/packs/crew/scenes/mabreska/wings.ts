@@ -16,7 +16,7 @@ const CUTS: readonly (readonly [number, Segment])[] = [
 
 function rifle(g: Context, { x, y }: Kit.Point, kick: number): void {
   Kit.placed(g, x - 5 * kick, y, -0.12 * kick, 1, () => {
-    poly(g, '#6a4a30', [-14, -2, 34, -2, 34, 3, 6, 4, -14, 9])
+    poly(g, '#6a4a30', [-38, -1, 8, -2, 34, -2, 34, 3, 6, 4, -12, 5, -38, 12])
     rect(g, '#c8ccd8', 4, -4, 60, 3)
     rect(g, '#d8b050', 8, -5, 9, 7)
     rect(g, '#d8b050', 58, -6, 2, 3)
@@ -35,7 +35,8 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#1c0a40', 0.5)
   const cut = 0.75
   const shoots = t < cut
-  if (!shoots) Kit.beaten(S, P, 176, 206, ...CUTS.map(([at]) => at), 1.4)
+  // The foe stands between the two from the start, and has the shot in the chest first.
+  Kit.beaten(S, P, 176, 206, SHOT + 0.05, ...CUTS.map(([at]) => at), 1.4)
   if (shoots) Kit.far(S, vegyx, 264, { k: 1.7, flip: true, pose: t < 0.2 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.6) })
   if (t > 0.35 && t < 0.8) Kit.glitch(g, T, 234, 76, 60, 120, seg(t, 0.35, 0.6) * (1 - seg(t, 0.6, 0.8)))
   if (t > SHOT && t < SHOT + 0.4) {
@@ -53,8 +54,8 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
   const aims: Kit.FigureOptions = { pose: t < 1.45 ? 'aim' : 'stand', v: { mood: 'stern', mouth: t > 0.8 ? 'open' : undefined } }
   const grip = shoots ? Kit.near(S, gabesku, 62 - 4 * kick, aims) : Kit.far(S, gabesku, 34, { k: 1.5, ...aims })
   const size = shoots ? 1.4 : 0.85
-  if (t < 1.45) Kit.placed(g, grip.x, grip.y, 0, size, () => rifle(g, { x: 0, y: 0 }, kick))
-  shine(g, grip.x + 64 * size, grip.y, 40, '#d8fff0', kick ** 3)
+  if (t < 1.45) Kit.placed(g, grip.x, grip.y, 0, size, () => rifle(g, { x: -14, y: 0 }, kick))
+  shine(g, grip.x + 50 * size, grip.y, 40, '#d8fff0', kick ** 3)
   // Out of the butterflies she comes back close to us.
   if (t > 1.3)
     Kit.near(S, vegyx, 268, { flip: true, pose: t < 1.44 ? 'raise' : 'strike', a: seg(t, 1.3, 1.4), v: { mood: 'stern' } })

@@ -70,12 +70,14 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
 
   S.bg('station', T, { kind: 'hall' })
-  veil(g, '#04040e', 0.35)
+  veil(g, '#04040e', 0.12)
+  shine(g, t < cut ? 60 : 100, 110, 120, '#8a9ad8', 0.5)
   if (t < cut) {
     // Her hand lends him the current.
     Kit.beaten(S, P, 158, 204)
     const grip = Kit.far(S, peretrain, 60, { k: 1.6, pose: t < 0.1 ? 'stand' : 'reach', v })
-    const tip = polearm(S, grip, -0.62, 0.85, peretrain.col)
+    const tip = polearm(S, grip, -0.62, 0.85, peretrain.col, 20)
+    Kit.grip(S, peretrain.look, 60, 122 + 50 * 1.6, { k: 1.6, pose: t < 0.1 ? 'stand' : 'reach', v })
     blessing(g, T, 60, 200, eOut(seg(t, 0.2, 0.55)))
     charge(tip, 44)
     const speaks = t < 0.6 ? ({ mouth: 'open' } as const) : undefined
@@ -96,18 +98,16 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   const angle = lerp(0.24, course, swung)
   const size = 1.3
   const drawn = lerp(54, REACH - Math.hypot(aim.x - hand.x, aim.y - hand.y) / size - 10, swung)
-  const weapon = (): void => charge(polearm(S, hand, angle, size, peretrain.col, drawn), 60)
-  if (t < SLAM - 0.03) weapon()
+  charge(polearm(S, hand, angle, size, peretrain.col, drawn), 60)
   Kit.near(S, peretrain, 96, o)
-  if (t >= SLAM - 0.03) weapon()
   Kit.grip(S, peretrain.look, ...Kit.closeUp(96, o))
   if (t >= SLAM && spent < 1) {
-    shock(g, 236, 196, 130, spent, peretrain.col, '#e0c8ff')
+    shock(g, 236, 196, 130, spent, peretrain.col)
     const reach = 70 + 130 * eOut(spent)
     g.globalAlpha = 1 - spent ** 2
-    for (let i = 0; i < 6; i++) {
-      const fan = -2.2 + 0.42 * i
-      Kit.bolt(g, 236, 196, 236 + reach * Math.cos(fan), 196 + reach * Math.sin(fan), seed + i, peretrain.col, 3)
+    for (let i = 0; i < 3; i++) {
+      const fan = -1.8 + 0.55 * i
+      Kit.bolt(g, 236, 196, 236 + reach * Math.cos(fan), 196 + reach * Math.sin(fan), Math.floor(9 * t) + i, peretrain.col, 7)
     }
     g.globalAlpha = 1
   }

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { poseOf } from '../../../../art/people/figure/pose.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
-import { blade, EDGE, eclipse, FLAME, HOT, rails, ray, SUN, sky, slash, unsheathed } from './art.ts'
+import { blade, EDGE, eclipse, FLAME, HOT, rails, SUN, sky, slash, unsheathed } from './art.ts'
 
 const { ell, eIn, embers, eOut, FLOOR, flash, glow, hStreaks, hx, LH, LW } = Kit
 const { lerp, lighter, line, rect, rgba, ring, seg, sparks, vignette } = Kit
@@ -245,8 +245,6 @@ function fireFalls({ g, t, T }: Kit.CineStage, fall: number): void {
     rect(g, rgba('#c890ff', 0.45 * left), x - 1.5 * w, y, 0.6 * w, LH - y)
     rect(g, rgba('#ffd850', 0.6 * left), x + 0.9 * w, y, 0.6 * w, LH - y)
     rect(g, rgba(HOT, 0.9 * left), x - 0.3 * w, y, 0.6 * w, LH - y)
-    ring(g, rgba('#ffd070', 1 - fall), 3, x, FLOOR - 8, 20 + 140 * fall)
-    for (let i = 0; i < 12; i++) ray(g, rgba('#ffe880', 1 - fall), x, y, (PI * i) / 6, r, r + 30 + 80 * fall)
   })
   // It comes from behind the black sun.
   ell(g, '#0c0410', x, y, r, r)
@@ -281,6 +279,15 @@ export function combo(S: Kit.CineStage, P: Kit.FusionProps): void {
     hStreaks(g, T, 18, 5, -500, STREAK, 0.35, 30, FLOOR)
   }
   coronaArc(g, closing, 1 - seg(t, 1.3, 1.45))
-  if (fall > 0) fireFalls(S, fall)
+  if (fall > 0) {
+    fireFalls(S, fall)
+    // She comes down with it, blade first.
+    const landed = Kit.eIn(seg(t, 1.3, 1.42))
+    const [x, y] = [SUN.x - 12, lerp(120, 212, landed)]
+    const her = { s: 0.8, pose: landed < 1 ? 'raise' : 'kneel' } as const
+    const grip = Kit.acted(S, { look: unsheathed(heroine.look) }, x, y, her)
+    blade(g, landed < 1 ? x + 20 : grip.x, landed < 1 ? y - 30 : grip.y - 10, PI / 2, 90, 1, 1)
+    Kit.impact(g, x + 14, 204, 70, seg(t, 1.42, 1.8), '#ffb040')
+  }
   vignette(g, 0.35)
 }
