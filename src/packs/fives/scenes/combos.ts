@@ -36,7 +36,7 @@ function lessonByMoonlight(S: Kit.CineStage, P: Kit.FusionProps): void {
     [0.55, Kit.rgba('#9cb4dc', 0.85 * risen)],
     [1, Kit.rgba('#7c96c4', 0.5 * risen)],
   ])
-  Kit.onBothSides(S, P.m, speaker(t), acting(t, 1.2, 1.04), (at) => {
+  Kit.onBothSides(S, P.m, speaker(t), acting(t, 1.2, 1.08), (at) => {
     Kit.beaten(S, P, at, 206, 1.06, blow)
   })
   Fives.moonCut(g, 150, 140, 110, -2.6, seg(t, 1, 1.2))

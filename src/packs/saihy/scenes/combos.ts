@@ -262,7 +262,7 @@ Kit.addFusionFilm('f_fitting', {
 const NIGHT_SHIFT = [
   { id: 'pofleflyl', flip: true, swing: [1.35, -0.1], leaps: 40 },
   { id: 'saiplyr', swing: [0, 1.3], leaps: 176 },
-  { id: 'zoumen', swing: [-0.9, 0.75], leaps: 54 },
+  { id: 'zoumen', swing: [0, 0.9], leaps: 54 },
   { id: 'refamai', swing: [0, 0], leaps: 20, s: 1.4 },
 ] as const
 
