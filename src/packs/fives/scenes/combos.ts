@@ -204,7 +204,11 @@ function dragonAndDoctor(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.beaten(S, P, x, 206, 1, 1.16)
     // It goes right through them, and back into the water.
     const [from, to] = [t < 0.84 ? 20 : -10, x + 50]
-    Fives.waterDragon(g, from, 190, to, 212, eased(t, 0.2, 1.02), 1, T, 118, 1.02 * seg(t, 0.95, 1.4) ** 1.5)
+    const size = 1.45
+    const [head, tail] = [eased(t, 0.2, 1.02), 1.02 * seg(t, 0.95, 1.4) ** 1.5]
+    Kit.placed(g, 0, 0, 0, size, () =>
+      Fives.waterDragon(g, from / size, 190 / size, to / size, 212 / size, head, 1, T, 112 / size, tail),
+    )
     for (const [i, aside] of [-22, 20, 0].entries())
       Kit.billow(g, to + aside - 6, 204 - 12 * i, 34, Kit.STEAM, {
         k: seg(t, 0.98 + 0.05 * i, 1.6),

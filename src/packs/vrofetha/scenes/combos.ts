@@ -40,6 +40,11 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   // The field holds them off the floor, and each blow shakes them.
   const lifted = 14 * eased(t, 0.45, 0.8) + 2 * sin(9 * t)
   const row = Kit.beaten(S, P, aim.x, 208 - lifted, 0.5, 0.96, 1.76, 1.92, 2.08, 2.32)
+  // Her field has hold of them.
+  for (let i = 0; turn === 0 && grown > 0 && i < 3; i++) {
+    const [r, from] = [lerp(130, 76, grown) - 10 * i, 6 * t + 2 * i]
+    Kit.swoosh(g, i % 2 ? '#e8d8ff' : Vrofetha.VIOLET, 11 - 2 * i, aim.x, 190 - 34 * i, r, 0.22 * r, from, from + 3.6)
+  }
   shine(g, 70, 110, 100, colour, 0.5)
   const [before, after, blow] = ORDERS[turn]
   const hand = Kit.near(S, P.m[turn], lerp(40, 92, came), {

@@ -69,7 +69,13 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.tresodrunArm(g, SHOULDER, reach(RAISED.elbow, DOWN.elbow), fist, angle, 0.8)
   }
   if (after <= 0) return
-  shock(g, 170, 200, 130, after, '#ff7a20')
+  for (const side of [-1, 1])
+    Kit.billow(g, 170 + side * (24 + 70 * eOut(after)), 202, 42, Kit.SMOKE, {
+      k: after,
+      a: 0.9 * (1 - after ** 2),
+      seed: side + 2,
+    })
+  shock(g, 170, 196, 190, after, '#ff7a20')
   Kit.sparks(g, T, 170, 196, 26, 5, '#ffb050', 110)
   Kit.flare(S, '#ffd0a0', 0.6, SLAM, 1.32)
 }

@@ -43,7 +43,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   const train = layer('express-close-by', 620, 130, (own) => Kit.expressSide(daylight(own), 500, 92, { s: 1.7, cars: 2 }))
   shine(g, nose - 20, 168, 150, '#fff0c0', 0.8 * seg(t, cut, 0.95) * (1 - seg(t, 1.3, 1.4)))
   const tossed = seg(t, blow, 1.5)
-  Kit.placed(g, 186, 206 - 92 * Kit.hump(tossed), 0.5 * Math.sin(2 * Math.PI * tossed), 1, () =>
+  Kit.placed(g, 186, 206 - 74 * Kit.hump(tossed), 0.5 * Math.sin(2 * Math.PI * tossed), 1, () =>
     Kit.beaten(S, { ...P, elems: ['wind'] }, 0, 0, blow),
   )
   const jumped = seg(t, 1.26, 1.42)

@@ -10,7 +10,8 @@ const REACH = 116
 
 function blessing(g: Context, T: number, x: number, y: number, k: number): void {
   lighter(g, () => {
-    Kit.arc(g, rgba(GOLD, 0.9 * k), 2, x, y, 48 * k, 9 * k)
+    Kit.ell(g, rgba(GOLD, 0.4 * k), x, y, 46 * k, 8 * k)
+    Kit.ell(g, rgba('#fff4d0', 0.4 * k), x, y, 30 * k, 5 * k)
     for (const [i, aside] of [-42, -26, 26, 42].entries()) {
       const risen = (1.3 * T + 0.37 * i) % 1
       const [at, up] = [x + aside, y - 4 - 70 * risen]
