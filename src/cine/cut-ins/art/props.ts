@@ -69,12 +69,10 @@ export function sword(g: Context, x: number, y: number, rot: number, len: number
   const [long, wide] = [0.14 * len + 2, Math.max(4, 1.7 * half)]
   placed(g, x, y, rot, 1, () => {
     shine(g, 0.4 * len, 0, 0.5 * len, '#8adfff', 0.35 * a)
-    if (half > 2) {
-      const rim = half + 1
-      poly(g, rgba(edge, a), [0, -rim, 0.84 * len, -rim, len + 2, 0, 0.84 * len, rim, 0, rim])
-      poly(g, rgba(shade, a), [0, 0, len, 0, 0.84 * len, half, 0, half])
-      poly(g, rgba(blade, a), [0, -half, 0.84 * len, -half, len, 0, 0, 0])
-    } else poly(g, rgba(blade, a), [0, -half, len, 0, 0, half])
+    const rim = half + 0.6
+    poly(g, rgba(edge, a), [0, -rim, 0.84 * len, -rim, len + 1, 0, 0.84 * len, rim, 0, rim])
+    poly(g, rgba(shade, a), [0, 0, len, 0, 0.84 * len, half, 0, half])
+    poly(g, rgba(blade, a), [0, -half, 0.84 * len, -half, len, 0, 0, 0])
     rect(g, rgba(grip, a), -3 - long, -0.5 * half, long, half)
     rect(g, rgba(guard, a), -3, -wide, 1 + 0.6 * half, 2 * wide)
   })
