@@ -73,7 +73,7 @@ export function poly(g: Context, col: string, pts: readonly number[]): void {
 
 /** Points along an ellipse, so many that nobody sees a corner. */
 export function alongEllipse(x: number, y: number, rx: number, ry: number, rot = 0, from = 0, to = 2 * Math.PI): number[] {
-  const n = Math.max(6, Math.ceil(((Math.min(64, 8 + Math.max(rx, ry)) * Math.abs(to - from)) / 2) * Math.PI))
+  const n = Math.max(6, Math.ceil((Math.min(48, 8 + 0.7 * Math.max(rx, ry)) * Math.abs(to - from)) / (2 * Math.PI)))
   const [cos, sin] = [Math.cos(rot), Math.sin(rot)]
   const points: number[] = []
   for (let i = 0; i <= n; i++) {

@@ -22,7 +22,7 @@ const REHEARSED = 0.1
 /** Milliseconds of a black frame that go into the rehearsal, besides its last step: most of one of the screen's. */
 const REHEARSAL_SHARE = 12
 /** So many pixels of a picture are painted in one step: nobody sees the black frame wait. */
-const REHEARSAL_STEP = 12_000
+const REHEARSAL_STEP = 8000
 /** And its most steps, for a clock that is too coarse to tell. */
 const REHEARSAL_STEPS = 40
 

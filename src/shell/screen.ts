@@ -24,6 +24,8 @@ export interface Screen {
   debug?: boolean
   /** Paints ahead by itself, and toasts wait until it is over. */
   film?: boolean
+  /** Such a film shows nothing yet: tools time it apart. */
+  black?(): boolean
   /** Toasts wait until it is left: they would cover what wants reading. */
   quiet?: boolean
   /** Toasts lie around here, if there is room: what they tell of stands elsewhere. Over a full screen it is the foot. */

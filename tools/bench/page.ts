@@ -163,8 +163,9 @@ export async function cost(name: string, count: number): Promise<SceneCost> {
   /** Something else opens by itself, or as the film ends. */
   const opens = (): boolean => !!ui.firstFrame?.awaited || (screen?.film && ui.top() !== screen) || (ui.bt?.intro ?? 0) > 0
   do {
+    const black = screen?.black?.()
     const ms = timeFrame(ui)
-    if (opens()) longest = Math.max(longest, ms)
+    if (black || opens()) longest = Math.max(longest, ms)
     else times.push(ms)
     if (screen?.film) for (let i = 0; i < FILM_STRIDE && goesOn(); i++) ui.update(0.05)
   } while (goesOn())

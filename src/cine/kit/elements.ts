@@ -39,8 +39,8 @@ export interface Tongue {
 
 function outlineOf({ x, y, half, h, lean, beat }: Tongue, share: number): number[] {
   const [left, right]: [number[], number[]] = [[], []]
-  for (let i = 0; i <= 6; i++) {
-    const up = i / 6
+  for (let i = 0; i <= 4; i++) {
+    const up = i / 4
     const middle = x + lean * share * up * up + 0.4 * half * up * sin(4.4 * up - beat)
     const wide = half * (0.2 + 0.8 * share) * (1 - up) ** 0.75 * (1 + 0.5 * sin(PI * up))
     left.push(middle - wide, y - h * share ** 1.25 * up)
@@ -108,7 +108,7 @@ const ballsOf = (n: number, seed: number): readonly (readonly [x: number, y: num
 export function billow(g: Context, x: number, y: number, r: number, tones: Tones = SMOKE, o: BillowOptions = {}): void {
   const { k = 1, a = 1, seed = 1, flat = 0.8 } = o
   if (!(r > 0 && k > 0 && a > 0)) return
-  const balls = ballsOf(11, seed)
+  const balls = ballsOf(9, seed)
   const out = 0.45 + 0.55 * eOut(k)
   // Its heart goes out first.
   for (const [i, tone] of tones.slice(0, 1 + Math.ceil((tones.length - 1) * (1 - 0.6 * k))).entries()) {

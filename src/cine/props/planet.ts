@@ -40,16 +40,20 @@ const WORLDS: Readonly<Record<string, World>> = {
 }
 
 const LATTICE = Float32Array.from({ length: 4096 }, (_, i) => hx(i, 5, 211))
-const at = (x: number, y: number, z: number): number => LATTICE[(x * 73 + y * 157 + z * 311) & 4095]!
 const soft = (k: number): number => k * k * (3 - 2 * k)
 
-/** A number from 0 to 1 that changes slowly from place to place. */
+/** A number from 0 to 1 that changes slowly from place to place: a blend of the eight corners around it. */
 function drift(x: number, y: number, z: number): number {
   const [ix, iy, iz] = [Math.floor(x), Math.floor(y), Math.floor(z)]
   const [kx, ky, kz] = [soft(x - ix), soft(y - iy), soft(z - iz)]
-  const row = (j: number, k: number): number => at(ix, iy + j, iz + k) * (1 - kx) + at(ix + 1, iy + j, iz + k) * kx
-  const sheet = (k: number): number => row(0, k) * (1 - ky) + row(1, k) * ky
-  return sheet(0) * (1 - kz) + sheet(1) * kz
+  const n = ix * 73 + iy * 157 + iz * 311
+  const [a, b] = [LATTICE[n & 4095]!, LATTICE[(n + 157) & 4095]!]
+  const [c, d] = [LATTICE[(n + 311) & 4095]!, LATTICE[(n + 468) & 4095]!]
+  const near = a + (LATTICE[(n + 73) & 4095]! - a) * kx
+  const below = b + (LATTICE[(n + 230) & 4095]! - b) * kx
+  const far = c + (LATTICE[(n + 384) & 4095]! - c) * kx
+  const farBelow = d + (LATTICE[(n + 541) & 4095]! - d) * kx
+  return (near + (below - near) * ky) * (1 - kz) + (far + (farBelow - far) * ky) * kz
 }
 
 /** The same with finer and finer detail. */

@@ -3,7 +3,8 @@ import type { Context } from '../../../art/canvas.ts'
 import { cl, eOut, hx, rgba, seg } from '../../../art/numbers.ts'
 import { ell, glow, lighter, rect } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { blaze, FIRE, iceAround, shard, swoosh } from '../../kit/elements.ts'
+import { blaze, FIRE, iceAround, impact, shard, swoosh } from '../../kit/elements.ts'
+import { THAWED } from './falls.ts'
 import { bolt } from './props.ts'
 
 const { PI, sin, cos } = Math
@@ -86,7 +87,16 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     over(g, s, t, i, form) {
       const k = eOut(cl(t / 0.28))
       lighter(g, () => ell(g, 'rgba(150, 220, 255, 0.3)', 0, 2, 0.63 * s * k, 0.09 * s * k))
-      ICE[form](g, s, k, i)
+      // What is left of it lies about the feet.
+      const burst = seg(t, THAWED, THAWED + 0.06)
+      ICE[form](g, s, k * (1 - 0.74 * burst), i)
+      impact(g, 0, -0.35 * s, 0.5 * s, seg(t, THAWED, THAWED + 0.34), '#8adfff', i)
+      for (let j = 0; j < 7 && t > THAWED && t < THAWED + 0.4; j++) {
+        const flown = (t - THAWED) / 0.4
+        const angle = PI * (1.1 + 0.13 * j)
+        const [x, y] = [s * 0.9 * flown * cos(angle), -0.3 * s + s * (0.8 * flown * sin(angle) + 1.1 * flown ** 2)]
+        shard(g, x, Math.min(0, y), s * 0.16 * (1 - 0.5 * flown), 9 * t + j)
+      }
     },
   },
 

@@ -22,6 +22,9 @@ export interface Stance {
   readonly down?: number
 }
 
+/** So many seconds after the blow the ice around it bursts. */
+export const THAWED = 0.4
+
 /** `t` seconds after the blow; `kind` (0, 1 or 2) varies the fall. */
 type Fall = (t: number, side: number, kind: number) => Stance
 
@@ -68,10 +71,10 @@ export const FALLS: Readonly<Record<ElementId, Fall>> = {
     })
   },
 
-  /** Frozen stiff, until it topples like a statue. */
+  /** Frozen stiff until the ice bursts, and then there is nothing that holds it up. */
   ice(t, side, kind) {
-    const k = eIn(seg(t, 0.34, 0.56))
-    return lying(k, side, { x: t < 0.34 ? 0.012 * sin(70 * t) * seg(t, 0.22, 0.34) : 0, y: bounce(t, 0.56) * (1 + 0.3 * kind) })
+    if (t < THAWED) return { x: 0.012 * sin(70 * t) * seg(t, THAWED - 0.12, THAWED) }
+    return kneels(t, THAWED, side, kind)
   },
 
   /** Shaken by the current until the knees give way. */
