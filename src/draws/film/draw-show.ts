@@ -49,7 +49,7 @@ export type DrawShowClass = new (ui: UI, res: readonly WarpResult[], opts?: Draw
 export type Chore = () => unknown
 export const AGAIN = Symbol('again')
 
-function* stepsOf(chores: readonly Chore[]): Steps<void> {
+export function* stepsOf(chores: readonly Chore[]): Steps<void> {
   for (const chore of chores) {
     while ((yield* inSteps(chore)) === AGAIN) yield
     yield

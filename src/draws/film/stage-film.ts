@@ -1,19 +1,19 @@
 // A banner's film that is painted flat: each frame is a small stage, dithered, and shown at twice its size.
 import { type Context, crisp } from '../../art/canvas.ts'
 import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
-import { inSteps, type Steps } from '../../art/pixel-art.ts'
+import type { Steps } from '../../art/pixel-art.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { HGT } from '../../art/stage.ts'
 import { workTime } from '../../art/work-time.ts'
 import { dither } from '../../cine/kit/pictures.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
-import { type Chore, DrawFilm, type DrawShowOptions, type Veils } from './draw-show.ts'
+import { type Chore, DrawFilm, type DrawShowOptions, stepsOf, type Veils } from './draw-show.ts'
 
 /** Seconds between the moments that are painted ahead. */
 const REHEARSAL_STEP = 0.12
 
-/** Milliseconds of a frame that go into the first moment of a reveal. */
+/** Milliseconds of a frame that go into what a reveal begins with. */
 const OPENING_SHARE = 12
 
 /** Nobody sees what is painted here. Small, so that it costs little more than the pictures that it asks for. */
@@ -72,11 +72,11 @@ export abstract class StageFilm extends DrawFilm {
     if (!this.opening) super.tick(dt)
   }
 
-  /** Whoever leaves the cine early sees it a moment longer, until the first result's people are painted. */
+  /** Whoever leaves the cine early sees it a moment longer, until what the first result begins with is painted. */
   private awaited(): boolean {
     if (this.phase === 'reveal' && !this.opened) {
       this.opened = true
-      this.opening = inSteps(() => this.rehearse(0, this.item()))
+      this.opening = stepsOf(this.overture())
     }
     const start = workTime()
     while (this.opening && workTime() - start < OPENING_SHARE) if (this.opening.next().done) this.opening = undefined
