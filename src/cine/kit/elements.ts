@@ -146,7 +146,14 @@ export function cloud(g: Context, x: number, y: number, w: number, tones: Tones 
   }
 }
 
-/** A line of pointed steps, `wide` at its beginning; `across` is the way to its side. */
+/** The outline between two lines that begin at the same end. */
+function between(one: readonly number[], other: readonly number[]): number[] {
+  const outline = [...one]
+  for (let i = other.length - 2; i >= 0; i -= 2) outline.push(other[i]!, other[i + 1]!)
+  return outline
+}
+
+/** A line of pointed steps, `wide` at its beginning and `end` at its end. */
 function zigzag(points: readonly number[], wide: number, end: number): number[] {
   const [left, right]: [number[], number[]] = [[], []]
   const last = points.length / 2 - 1
@@ -158,9 +165,7 @@ function zigzag(points: readonly number[], wide: number, end: number): number[] 
     left.push(x + half * dy, y - half * dx)
     right.push(x - half * dy, y + half * dx)
   }
-  const back: number[] = []
-  for (let i = right.length - 2; i >= 0; i -= 2) back.push(right[i]!, right[i + 1]!)
-  return [...left, ...back]
+  return between(left, right)
 }
 
 /** The corners of a bolt: few, of uneven lengths, and never far from its way. */
@@ -300,7 +305,5 @@ export function swoosh(
     outer.push(middle[2 * i]! + (half * dx) / far, middle[2 * i + 1]! + (half * dy) / far)
     inner.push(middle[2 * i]! - (half * dx) / far, middle[2 * i + 1]! - (half * dy) / far)
   }
-  const back: number[] = []
-  for (let i = inner.length - 2; i >= 0; i -= 2) back.push(inner[i]!, inner[i + 1]!)
-  poly(g, col, [...outer, ...back])
+  poly(g, col, between(outer, inner))
 }
