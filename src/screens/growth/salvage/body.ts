@@ -7,6 +7,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { checkBox, drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import { ASC } from '../../../world/growth/asc-table.ts'
 import { salvageBox } from './picks.ts'
@@ -59,7 +60,7 @@ export function drawCards(c: Context, state: ConeSalvageState): void {
   const why = hidden
     ? 'Нет конусов 1-го уровня. Включите «Включать усиленные конусы».'
     : 'Нет подходящих Световых конусов для разбора.'
-  ui.text(why, gx + gw / 2, 212, { size: 11, align: 'center', col: C.sub })
+  drawNothing(ui, 'csalv', why, gx + gw / 2, 212, gw - 80)
 }
 
 export function drawYield(c: Context, state: ConeSalvageState): void {

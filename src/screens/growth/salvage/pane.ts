@@ -5,7 +5,7 @@ import { RARITY } from '../../../art/icons/rarity.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
-import type { UI } from '../../../shell/ui.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
@@ -25,7 +25,7 @@ export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | u
   const { px, pw } = salvageBox(ui)
   const [x, w] = [px + MARGIN, pw - 2 * MARGIN]
   ui.win(px, TOP, pw, BOTTOM - TOP, { alpha: 0.88 })
-  if (!cone) return drawPlaceholder(ui, c, x, w)
+  if (!cone) return drawNothing(ui, 'cones', 'Выберите предмет для разбора', x + w / 2, (TOP + BOTTOM) / 2, w)
 
   const { id, sup } = cone
   const { name, path, rarity } = CONES[id]
@@ -50,15 +50,6 @@ export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | u
   const room = Math.max(1, Math.floor((BOTTOM - 14 - ruleY) / LORE_ROW))
   for (const [i, line] of loreLines(ui, id, w, 10).slice(0, room).entries()) {
     ui.text(line, x, ruleY + 7 + i * LORE_ROW, { size: 10, col: C.sub })
-  }
-}
-
-function drawPlaceholder(ui: UI, c: Context, x: number, w: number): void {
-  const middle = x + w / 2
-  ui.frameLine(middle - 32, 150, 64, 88, '#39427a')
-  Gfx.menuIcon(c, 'cones', middle - 16, 178, 32, '#39427a')
-  for (const [i, line] of ui.wrap('Выберите предмет для разбора', w, 11).entries()) {
-    ui.text(line, middle, 252 + i * 14, { size: 11, align: 'center', col: C.sub })
   }
 }
 

@@ -7,6 +7,7 @@ import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFilterEmpty } from '../../../world/relics/filter.ts'
@@ -27,12 +28,12 @@ const BAR = { y: 426, h: 24 }
 const SORT = { x: 142, w: 136, row: 26 }
 const LIT = 'rgba(242, 220, 154, 0.22)'
 
-export function drawPane(c: Context, state: RelicSalvageState): void {
+export function drawPane(state: RelicSalvageState): void {
   const { ui } = state
   const { px, pw } = salvageBox(ui)
   const { focus } = state.view()
   const marks = focus && { onToggleLock: () => state.toggleLock(focus), onToggleTrash: () => state.toggleTrash(focus) }
-  drawRelicDetailPane(ui, c, focus, px, PANE.y, pw, PANE.h, { ...marks, wornBy: null })
+  drawRelicDetailPane(ui, focus, px, PANE.y, pw, PANE.h, { ...marks, wornBy: null })
 }
 
 export function drawCounters(c: Context, state: RelicSalvageState): void {
@@ -72,7 +73,7 @@ export function drawCards(c: Context, state: RelicSalvageState): void {
   })
   if (relics.length) return
   const why = hidden ? 'Нет Реликвий +0. Включите «Включать усиленные Реликвии».' : 'Нет подходящих Реликвий для разбора.'
-  ui.text(why, gx + gw / 2, WINDOW.y + WINDOW.h / 2 - 6, { size: 10, align: 'center', col: C.dim })
+  drawNothing(ui, 'rsalv', why, gx + gw / 2, WINDOW.y + WINDOW.h / 2, gw - 80)
 }
 
 export function drawYield(c: Context, state: RelicSalvageState): void {

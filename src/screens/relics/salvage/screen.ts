@@ -33,7 +33,7 @@ export function makeRelicSalvageState(ui: UI, filter?: Partial<RelicFilter>): Re
 }
 
 export function drawRelicSalvageBody(ui: UI, c: Context, state: RelicSalvageState, { inSynth = false }: SalvageHost = {}): void {
-  drawPane(c, state)
+  drawPane(state)
   drawCounters(c, state)
   drawCards(c, state)
   drawYield(c, state)

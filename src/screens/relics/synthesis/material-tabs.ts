@@ -7,6 +7,7 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import { recipeWhere } from '../../../world/synthesis/recipes.ts'
@@ -51,10 +52,6 @@ function synthGrid(c: Context, bench: SynthBench, { grid }: SynthBox): void {
     synthCell(c, ui, row, x, y, first + i === bench.sel)
     ui.hit(x, y, GRID.w, GRID.h, () => bench.pick(first + i))
   })
-  if (!rows.length) {
-    const why = filter ? 'Сейчас синтезировать нечего. F показывает всё.' : 'Пусто.'
-    drawLines(ui, ui.wrap(why, ww - 34, 10), wx + ww / 2, 200, 14, { size: 10, align: 'center', col: C.dim })
-  }
   if (lines > GRID.rows) ui.scrollBar(wx + ww - 16, GRID.y, 346, sc, lines, GRID.rows)
   ui.wheelZone(wx, wy, ww, 360, (step) => {
     sc.top = (sc.top ?? 0) + step
@@ -140,7 +137,10 @@ function synthPanel(c: Context, bench: SynthBench, layout: SynthBox): void {
   const { panel } = layout
   const row = bench.current()
   ui.win(panel.x, panel.y, panel.w, panel.h, { alpha: 0.82 })
-  if (!row) return
+  if (!row) {
+    const why = bench.filter ? 'Сейчас синтезировать нечего. F показывает всё.' : 'Пусто.'
+    return drawNothing(ui, 'synth', why, panel.mid, panel.y + panel.h / 2, 240)
+  }
   if (tabId === 'food') synthFoodTop(c, ui, row, layout)
   else materialTop(c, ui, row, layout)
   synthDivider(ui, 210, 'Необходимые материалы', panel)

@@ -3,12 +3,12 @@ import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
-import { C, W } from '../../../shell/constants.ts'
+import { W } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
-import { drawLines } from '../../../shell/widgets/paragraph.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { recipeSync } from '../../../world/synthesis/cooking.ts'
 import { coneSalvageKey, drawConeSalvageBody } from '../../growth/salvage/screen.ts'
 import { drawRelicSalvageBody, relicSalvageKey } from '../salvage/screen.ts'
@@ -32,10 +32,7 @@ const AMOUNT_STEPS: Readonly<Record<string, number | undefined>> = {
 }
 
 function synthLockedBody(ui: UI, reason: string, lx: number): void {
-  const lines = ui.wrap(`${t('Доступно', 'Available')} ${reason}.`, 270, 11)
-  ui.win(W / 2 - 150, 190, 300, 80, { alpha: 0.9 })
-  ui.text('Раздел закрыт', W / 2, 206, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
-  drawLines(ui, lines, W / 2, 230, 14, { size: 11, align: 'center', col: C.sub })
+  drawNothing(ui, 'relic', `${t('Доступно', 'Available')} ${reason}.`, W / 2, 226, 280, 'Раздел закрыт')
   ui.hints(
     [
       ['Q/E', 'Раздел'],

@@ -17,6 +17,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { clickCell, drawGrid, walkGrid } from '../../../shell/widgets/grid.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
@@ -88,7 +89,7 @@ class ConePick implements Screen {
     const title = `${t('Световые конусы', 'Light Cones')} — ${PATHS[this.path].name}`
     drawPickerWindow(ui, title, cones.length ? HINTS : [BACK])
     if (!cones.length) {
-      ui.text('Нет конусов. Они выпадают в Звёздном прыжке и продаются в магазинах.', W / 2, 226, { align: 'center', col: C.sub })
+      drawNothing(ui, 'cones', 'Нет конусов. Они выпадают в Звёздном прыжке и продаются в магазинах.', W / 2, 226, 360)
       return
     }
     drawGrid(ui, GRID, cones, this, (cone, index, x, y) => this.drawCell(c, cone, index, x, y))

@@ -26,6 +26,7 @@ export const PANE = { x: 440, y: 40, w: 192, h: 386 }
 
 const X = PANE.x + 10
 const WIDTH = PANE.w - 20
+const ART_H = 124
 const MIDDLE = PANE.x + PANE.w / 2
 const BOTTOM = PANE.y + PANE.h
 const EFFECT_END = PANE.y + 262
@@ -36,13 +37,13 @@ function drawAction(ui: UI, { label, run }: Action, y: number, h: number, first:
 }
 
 export function drawItemPane(ui: UI, c: Context, { id, n, d }: EntryOf<'item'>): void {
-  Gfx.rarityCell(c, X, PANE.y + 10, WIDTH, 80, d.rar)
-  Gfx.itemIcon(c, id, MIDDLE - 32, PANE.y + 17, 64)
-  let y = paragraph(ui, d.name, X, PANE.y + 98, WIDTH, 2, NAME_STYLE)
+  Gfx.rarityCell(c, X, PANE.y + 10, WIDTH, ART_H, d.rar)
+  Gfx.itemIcon(c, id, MIDDLE - 48, PANE.y + 8 + (ART_H - 96) / 2, 96)
+  let y = paragraph(ui, d.name, X, PANE.y + ART_H + 18, WIDTH, 2, { ...NAME_STYLE, size: 14 })
   ui.text('★'.repeat(d.rar), X, y + 1, { size: 11, col: RARITY[d.rar] })
   ui.text(`${t('В наличии', 'Owned')}: ${fmt(n)}`, X + WIDTH, y + 2, { size: 10, align: 'right', col: C.sub })
   rule(ui.ctx, X, y + 18, WIDTH)
-  y = paragraph(ui, d.text, X, y + 25, WIDTH, 10, { size: 11 })
+  y = paragraph(ui, d.text, X, y + 26, WIDTH, 8, { size: 12 })
   const source = d.kind === 'mat' || d.kind === 'synmat' ? traceSource(id) : ''
   if (source) paragraph(ui, `${t('Где взять', 'Source')}: ${source}`, X, y + 8, WIDTH, 4, { size: 10, col: C.sub })
   const action = itemAction(ui, id, d)

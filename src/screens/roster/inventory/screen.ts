@@ -15,6 +15,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { clickCell, walkGrid } from '../../../shell/widgets/grid.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
@@ -113,8 +114,10 @@ class Inventory implements Screen, RelicView {
       ui.button(118 + 80 * tab, 8, 76, 24, label, () => this.show({ tab }), { icon, size: 10, active: tab === this.tab })
     })
     if (id === 'relics') this.drawRelicTools(c)
-    this.drawGrid(c, entries, id === 'relics')
-    this.detail(c, entries[this.sel])
+    if (entries.length) {
+      this.drawGrid(c, entries, id === 'relics')
+      this.detail(c, entries[this.sel])
+    } else drawNothing(ui, INV_TABS[this.tab].icon, 'Здесь пока пусто.', W / 2, 226, GRID_W)
     this.drawPurse()
     ui.hints(TAB_HINTS[id] ?? HINTS, 10, 462)
   }
@@ -123,7 +126,7 @@ class Inventory implements Screen, RelicView {
     const { ui, game } = this
     const { x, y, w, h } = PANE
     if (entry?.kind === 'relic') {
-      drawRelicDetailPane(ui, c, entry.rel, x, y, w, h, {
+      drawRelicDetailPane(ui, entry.rel, x, y, w, h, {
         inInventory: true,
         wornBy: this.wearers().get(entry.rel.uid),
         onToggleLock: () => markRelic(ui, game, entry.rel, 'lock'),
@@ -220,7 +223,6 @@ class Inventory implements Screen, RelicView {
     const { ui, game } = this
     const [top, h] = relics ? [64, CELL.relicH] : [48, CELL.h]
     const first = COLS * this.scrollGrid(entries.length, top, ROWS * (h + CELL.gap) - CELL.gap)
-    if (!entries.length) ui.text('Здесь пока пусто.', GRID_X + GRID_W / 2, 226, { align: 'center', col: C.sub })
     entries.slice(first, first + ROWS * COLS).forEach((entry, i) => {
       const x = GRID_X + (i % COLS) * (CELL.w + CELL.gap)
       const y = top + Math.floor(i / COLS) * (h + CELL.gap)
