@@ -12,7 +12,9 @@ import { traceQuick, upSource } from '../widgets/sources.ts'
 import type { CostRow, NodeDetails, Passage } from './details.ts'
 
 const SIZE = 10
-const ROW_H = 24
+/** Of the texts about a node: the largest that fits. */
+const SIZES = [12, 11, 10, 9]
+const ROW_H = 29
 const BUTTON_H = 26
 const REASON_LINES = 5
 /** The rule above the cost stands here unless the texts need more room. */
@@ -29,14 +31,14 @@ function share(lengths: readonly number[], room: number): number[] {
   return shares
 }
 
-/** Long texts are set smaller, then told briefly, before they are cut. Returns the y below them. */
+/** Short texts are set larger; long ones smaller, then told briefly, before they are cut. Returns the y below them. */
 function drawPassages(ui: UI, passages: readonly Passage[], { x, y, w, h }: Zone): number {
-  const gap = 3
+  const gap = 4
   const room = (size: number): number => Math.floor((h - gap * passages.length) / (textPx(ui, size) + 2))
   const lengths = (told: readonly Passage[], size: number): number[] =>
     told.map(({ text, bold }) => ui.wrap(text, w, size, bold).length)
   const fits = (size: number): boolean => total(lengths(passages, size)) <= room(size)
-  const size = fits(SIZE) ? SIZE : SIZE - 1
+  const size = SIZES.find(fits) ?? SIZES.at(-1)!
   const told = fits(size) ? passages : passages.map((passage) => ({ ...passage, text: passage.brief ?? passage.text }))
   const shares = share(lengths(told, size), room(size))
   return told.reduce((top, { text, col, bold }, i) => paragraph(ui, text, x, top, w, shares[i], { size, col, bold }) + gap, y)
@@ -44,24 +46,24 @@ function drawPassages(ui: UI, passages: readonly Passage[], { x, y, w, h }: Zone
 
 function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, coupon }: CostRow, { x, y, w }: Zone): void {
   const count = `${have}/${need}`
-  let right = x + w - ui.measure(count, SIZE, true) - 4
-  itemCell(c, id, x + 1, y + 1, 20)
-  ui.text(count, x + w, y + 6, { size: SIZE, bold: true, align: 'right', col: short ? C.bad : have < need ? C.gold : C.ok })
+  let right = x + w - ui.measure(count, 11, true) - 4
+  itemCell(c, id, x + 1, y + 1, 25)
+  ui.text(count, x + w, y + 8, { size: 11, bold: true, align: 'right', col: short ? C.bad : have < need ? C.gold : C.ok })
   if (short) ui.hit(x, y, w, ROW_H, () => upSource(ui, key, id))
   if (coupon) {
-    guideCoupon(ui, c, right - 9, y + 11, 9, false, coupon.affordable, () => traceQuick(ui, key, id))
+    guideCoupon(ui, c, right - 9, y + 14, 9, false, coupon.affordable, () => traceQuick(ui, key, id))
     right -= 21
   }
-  const lines = linesOf(ui, ITEMS[id].name, right - x - 26, 2, { size: 9 })
+  const lines = linesOf(ui, ITEMS[id].name, right - x - 32, 2, { size: SIZE })
   lines.forEach((line, i) => {
-    ui.text(line, x + 26, y + 12 + 10 * i - 5 * lines.length, { size: 9 })
+    ui.text(line, x + 32, y + 14 + 12 * i - 6 * lines.length, { size: SIZE })
   })
 }
 
 function costHeight(ui: UI, { state, rows, reason }: NodeDetails, w: number): number {
   if (!state.cost) return 24
   const reasonLines = reason ? Math.min(REASON_LINES, ui.wrap(reason.text, w, SIZE).length) : 0
-  return 40 + ROW_H * rows.length + reasonLines * (textPx(ui, SIZE) + 2)
+  return 28 + ROW_H * rows.length + reasonLines * (textPx(ui, SIZE) + 2)
 }
 
 function drawCost(ui: UI, c: Context, key: string, { state, rows, reason }: NodeDetails, { x, y, w }: Zone): void {
@@ -70,20 +72,16 @@ function drawCost(ui: UI, c: Context, key: string, { state, rows, reason }: Node
     if (state.node.kind !== 'tech') ui.text('Открыто полностью.', x, y + 8, { size: 11, col: C.ok })
     return
   }
-  ui.text('Стоимость', x, y + 6, { size: 11, bold: true, col: C.gold })
-  rows.forEach((row, i) => {
-    drawCostRow(ui, c, key, row, { x, y: y + 20 + i * ROW_H, w, h: ROW_H })
-  })
-  const top = y + 23 + rows.length * ROW_H
   const { credits } = state.cost
-  ui.text('Кредиты', x, top, { size: SIZE, col: C.sub })
-  ui.text(fmt(credits), x + w, top, {
-    size: SIZE,
-    bold: true,
-    align: 'right',
-    col: ui.game!.state.credits < credits ? C.bad : C.ok,
+  const price = fmt(credits)
+  const enough = ui.game!.state.credits >= credits
+  ui.text('Стоимость', x, y + 6, { size: 11, bold: true, col: C.gold })
+  ui.text(price, x + w, y + 6, { size: 11, bold: true, align: 'right', col: enough ? C.ok : C.bad })
+  ui.text('Кредиты', x + w - ui.measure(price, 11, true) - 5, y + 7, { size: SIZE, align: 'right', col: C.sub })
+  rows.forEach((row, i) => {
+    drawCostRow(ui, c, key, row, { x, y: y + 23 + i * ROW_H, w, h: ROW_H })
   })
-  if (reason) paragraph(ui, reason.text, x, top + 16, w, REASON_LINES, { size: SIZE, col: reason.col })
+  if (reason) paragraph(ui, reason.text, x, y + 26 + rows.length * ROW_H, w, REASON_LINES, { size: SIZE, col: reason.col })
 }
 
 /** `box` is the whole panel less its margins; the heading at its top is drawn already. */

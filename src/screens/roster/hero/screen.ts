@@ -26,7 +26,7 @@ import { drawHints, heroKey } from './keys.ts'
 import { said } from './panel.ts'
 import { type CharScreen, SECTIONS, type SectionId } from './record.ts'
 import { drawRelicSlots, panelRelic } from './relics.ts'
-import { drawHalo, drawStanding } from './stage.ts'
+import { drawHalo, drawShape, drawStanding } from './stage.ts'
 import { drawTopBar, easeStrip, followStrip, showHero, stripSlots } from './strip.ts'
 import { heroView, neighbour } from './view.ts'
 
@@ -68,11 +68,13 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
       entered.key = s.k
       return hero.entry.eid
     }
-    if (section === 'skills' && s.skillFocus) drawHero(c, ui.left + 64, section)
-    else if (section !== 'traces' || !drawSplash(c, hero.kitId, hero.game.state.gender, FEET.x, 0, 520, 0.9)) {
+    // The card of a skill covers the stage, and has figures of its own.
+    if (section === 'skills' && s.skillFocus) return hero.entry.eid
+    if (section !== 'traces' || !drawSplash(c, hero.kitId, hero.game.state.gender, FEET.x, 0, 520, 0.9)) {
       drawHalo(c, hero.kit, FEET.x, ui.t, section !== 'traces' && section !== 'eidolons' && section !== 'relics')
       ui.platform(c, FEET.x, 440, 108)
-      drawHero(c, FEET.x, section)
+      if (section === 'traces') drawShape(c, hero.look, FEET.x, FEET.y)
+      else drawHero(c, FEET.x, section)
     }
     return hero.entry.eid
   }

@@ -56,7 +56,7 @@ export function drawSkillsDetail(ui: UI, s: CharScreen, c: Context, k: string): 
   if (s.skillDetailFor !== content) s.skillDetailSc.top = 0
   s.skillDetailFor = content
   const [left, pane] = [ui.left + 10, ui.left + ui.vw - 8 - PANE_W]
-  if (node) drawSkillCard(ui, c, s, node, { x: left, y: TOP, w: pane - 10 - left, h: HEIGHT })
+  if (node) drawSkillCard(ui, c, s, kitId, node, { x: left, y: TOP, w: pane - 10 - left, h: HEIGHT })
   drawSkillWheelPane(ui, c, s, kitId, { x: pane, y: TOP, w: PANE_W, h: HEIGHT })
 }
 
