@@ -38,27 +38,29 @@ function box(c: Context, col: string, x: number, y: number, w: number, h: number
   c.fillRect(x, y, w, h)
 }
 
-function domainPicture(ui: UI, c: Context, { boss, elite }: CalyxDef, kind: DomainKind): void {
-  const { x, y, w, h } = PIC
+/** Who or what waits in a domain, `at` pixels from the picture's left edge. */
+export function domainPicture(ui: UI, c: Context, calyx: CalyxDef, x: number, y: number, at: number): void {
+  const { boss, elite } = calyx
+  const { w, h } = PIC
   c.save()
   c.translate(x, y)
   c.beginPath()
   c.rect(0, 0, w, h)
   c.clip()
   c.drawImage(Gfx.bgCanvas('sim', w, h), 0, 0)
-  const glow = c.createRadialGradient(128, 110, 6, 128, 110, 110)
+  const glow = c.createRadialGradient(at, 110, 6, at, 110, 110)
   glow.addColorStop(0, 'rgba(255,230,170,0.22)')
   glow.addColorStop(1, 'rgba(255,230,170,0)')
   for (const fill of [glow, ui.dither() ?? 'transparent']) {
     c.fillStyle = fill
     c.fillRect(0, 0, w, h)
   }
-  if (boss) paintSoon(() => Gfx.drawEnemy(c, ENEMIES[boss], 130, 190, 150, { t: ui.t }))
-  else if (elite?.length) paintSoon(() => Gfx.drawEnemy(c, ENEMIES[elite[0]], 130, 186, 130, { t: ui.t }))
+  if (boss) paintSoon(() => Gfx.drawEnemy(c, ENEMIES[boss], at, 190, 150, { t: ui.t }))
+  else if (elite?.length) paintSoon(() => Gfx.drawEnemy(c, ENEMIES[elite[0]], at, 186, 130, { t: ui.t }))
   else {
-    c.translate(82, 40)
+    c.translate(at - 48, 40)
     c.scale(3, 3)
-    Gfx.drawObject(c, 'domain', 0, 16, { art: KIND_ART[kind], phase: 0 }, ui.t)
+    Gfx.drawObject(c, 'domain', 0, 16, { art: KIND_ART[guideCalyxKind(calyx)], phase: 0 }, ui.t)
   }
   c.restore()
   ui.frameLine(x - 1, y - 1, w + 2, h + 2, TONE.black)
@@ -228,7 +230,7 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   powerChip(ui, right - 112, 40)
   ui.closeBtn(W - 42, 36, screen.leave)
 
-  domainPicture(ui, c, calyx, kind)
+  domainPicture(ui, c, calyx, PIC.x, PIC.y, 130)
   domainTiers(ui, c, screen)
   drawDescription(ui, c, calyx.text)
   if (coupons) {

@@ -53,7 +53,7 @@ test('a series goes on by itself in auto-battle, and its panel says why it canno
   settle(it.ui, 'win')
   it.press('KeyR')
   expect(it.ui.bt?.domainNote).toContain('для повтора')
-  it.click(400, 395)
+  it.click(400, 380)
   expect(it.ui.mode).toBe('field')
 })
 
