@@ -35,6 +35,8 @@ export function veteran(ui: UI): void {
   }
   game.now = () => now
   const record = yurmPerks(game)
+  // What those weeks had to tell was read long ago.
+  game.events = []
   Object.assign(record, {
     asc: { pts: 23_450, got: Array.from({ length: 26 }, (_, i) => i + 1) },
     rankGot: [0, 1, 2],

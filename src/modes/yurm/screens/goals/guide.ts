@@ -12,7 +12,7 @@ import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmChapterClaim, yurmGoals, yurmGuideClaim } from '../../goals/goals.ts'
 import { GUIDE, GUIDE_POINTS } from '../../goals/table.ts'
 import { yurmPerks } from '../../perks/shop.ts'
-import { yurmBoardBack } from '../kit/widgets.ts'
+import { yurmBoardBack } from '../kit/hall.ts'
 import { claimButton, claimState } from '../meta/reward.ts'
 
 const PAPER = '#f6efdc'

@@ -16,9 +16,9 @@ import { LINEUPS, type YurmLineup } from '../../goals/table.ts'
 import { yurmRec } from '../../items/inventory.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
+import { yurmBoardBack } from '../kit/hall.ts'
 import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
-import { yurmBoardBack } from '../kit/widgets.ts'
 
 const SHOWN = 3
 const CARD = { x: 16, y: 56, w: 198, h: 370, step: 206, head: 320 }

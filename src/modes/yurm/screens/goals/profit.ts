@@ -12,8 +12,8 @@ import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { yurmGoals, yurmProfitClaim } from '../../goals/goals.ts'
 import { PROFIT } from '../../goals/table.ts'
+import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmBoardBack } from '../kit/widgets.ts'
 import { claimButton, claimState } from '../meta/reward.ts'
 
 const GROUP = { x: 16, y: 46, w: 168, h: 44, step: 50 }

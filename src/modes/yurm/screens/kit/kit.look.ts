@@ -1,10 +1,10 @@
 import type { Looks } from '../../../../look.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
 import type { Cost } from '../../types.ts'
+import { yurmBoardBack } from './hall.ts'
 import { yurmItemIcon, yurmItemLines } from './items.ts'
 import { K } from './palette.ts'
 import {
-  yurmBoardBack,
   yurmCell,
   yurmCoin,
   yurmCostChip,

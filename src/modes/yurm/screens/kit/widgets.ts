@@ -1,11 +1,11 @@
-// What every screen of the auto-chess is built of: its backdrop, emblem and ticker, the cells of units, coins and costs.
+// What every screen of the auto-chess is built of: its emblem and ticker, the cells of units, coins and costs.
 import { type Context, clipped } from '../../../../art/canvas.ts'
+import { dark, light } from '../../../../art/colours.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { poly, rect, ring, vgrad } from '../../../../art/shapes.ts'
+import { poly, rect, ring } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang } from '../../../../core/language.ts'
-import { HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { costOf } from '../../run/units.ts'
@@ -26,29 +26,6 @@ export interface YurmCellOptions {
 const LARGE = 40
 const DARK_INK = '#1a1206'
 const NEWS = { h: 16, speed: 40, gap: '   ◆   ' }
-
-/** The backdrop of the board and of the screens around it. */
-export function yurmBoardBack(ui: UI, c: Context): void {
-  vgrad(
-    c,
-    0,
-    HGT,
-    [
-      [0, '#0c1236'],
-      [1, '#03040e'],
-    ],
-    ui.left,
-    ui.vw,
-  )
-  const grain = ui.dither()
-  if (grain) {
-    c.fillStyle = grain
-    c.fillRect(0, 0, W, HGT)
-  }
-  c.fillStyle = 'rgba(255, 212, 113, 0.045)'
-  for (let x = 32 * Math.ceil(ui.left / 32); x < ui.right; x += 32) c.fillRect(x, 0, 1, HGT)
-  for (let y = 0; y < HGT; y += 32) c.fillRect(0, y, W, 1)
-}
 
 /** The mode's emblem, a gem of half-height `r` that has turned by `spin`. */
 export function yurmDiamond(ui: UI, x: number, y: number, r: number, spin: number): void {
@@ -145,18 +122,27 @@ export function yurmCoin(ui: UI, x: number, y: number, r: number): void {
   ui.diamond(x, y, r / 2, K.goldDk)
 }
 
-/** A plate with six corners, one of them on top. */
+/** A cut plate with six corners, one of them on top. */
 export function yurmHex(ui: UI, x: number, y: number, r: number, col: string, label = ''): void {
+  const c = ui.ctx
+  const corner = (i: number, radius: number): number[] => {
+    const angle = ((2 * i - 3) * Math.PI) / 6
+    return [x + radius * Math.cos(angle), y + radius * Math.sin(angle)]
+  }
   const hexagon = (radius: number, fill: string): void => {
-    const corners = Array.from({ length: 6 }, (_, i) => ((2 * i + 1) * Math.PI) / 6)
     poly(
-      ui.ctx,
+      c,
       fill,
-      corners.flatMap((angle) => [x + radius * Math.cos(angle), y + radius * Math.sin(angle)]),
+      [0, 1, 2, 3, 4, 5].flatMap((i) => corner(i, radius)),
     )
   }
-  hexagon(r + 1, '#000000')
-  hexagon(r, col)
+  hexagon(r + 1.5, '#05070f')
+  // Each edge takes the light from above in its own way.
+  const edges = [light(col, 0.35), dark(col, 0.12), dark(col, 0.42), dark(col, 0.5), dark(col, 0.25), light(col, 0.6)]
+  edges.forEach((edge, i) => {
+    poly(c, edge, [x, y, ...corner(i, r), ...corner(i + 1, r)])
+  })
+  hexagon(0.8 * r, col)
   if (label) ui.text(label, x, y - 6, { size: 10, bold: true, align: 'center', col: DARK_INK, shadow: false })
 }
 

@@ -14,8 +14,8 @@ import { UNITS } from '../../tables/units.ts'
 import type { YurmRecord } from '../../types.ts'
 import { openYurmReport } from '../battle/report.ts'
 import { unitName } from '../board/names.ts'
+import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmBoardBack } from '../kit/widgets.ts'
 
 const BOX = { x: 16, y: 48, w: 608, h: 394 }
 const ROW = { x: BOX.x + 8, y: BOX.y + 38, w: BOX.w - 16, h: 19 }

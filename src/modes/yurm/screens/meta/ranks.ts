@@ -12,8 +12,9 @@ import { yurmClaimRank } from '../../meta/claims.ts'
 import { yurmMeta, yurmRankBest } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
 import { RANKS } from '../../tables/ranks.ts'
+import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmBoardBack, yurmRankMark } from '../kit/widgets.ts'
+import { yurmRankMark } from '../kit/widgets.ts'
 import { claimButton, claimState } from './reward.ts'
 
 const BOX = { x: 16, y: 56, w: 608, h: 376 }

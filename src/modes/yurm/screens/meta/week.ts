@@ -9,18 +9,18 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { yurmClaimSay } from '../../../claims.ts'
 import { yurmClaimWeek } from '../../meta/claims.ts'
 import { yurmMeta, yurmWeekLeft } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
+import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmBoardBack } from '../kit/widgets.ts'
-import { claimButton, claimState, rewardGlyph, selected } from './reward.ts'
+import { claimState, rewardBand, rewardGlyph, rewardPanel, selected } from './reward.ts'
 
-const CELL = { x: 27, y: 130, s: 46, step: 60 }
-const BAR = { x: 26, y: 214, w: 588 }
-const DETAIL = { x: 110, y: 254, w: 420, h: 108 }
-const GIFT = 76
+const CELL = { x: 24, y: 114, s: 52, step: 60 }
+const BAND = { y: 96, h: 124 }
+const BAR = { x: 26, y: 202, w: 588 }
+const DETAIL_Y = 250
 const MINUTE = 60_000
 const middle = { align: 'center' } as const
 
@@ -54,7 +54,8 @@ class YurmWeekPoints implements Screen {
     yurmBoardBack(ui, c)
     ui.plate(16, 14, 'Награды за очки', { plateSize: 14 })
     const about = 'Очки Сискайм за неделю. Неделя режима длится 2 часа.'
-    ui.text(about, W / 2, 70, { ...middle, size: 12, col: C.sub })
+    ui.text(about, W / 2, 62, { ...middle, size: 12, col: C.sub })
+    rewardBand(ui, c, BAND.y, BAND.h)
     META.week.forEach((_, step) => {
       this.drawCell(c, step, pts)
     })
@@ -90,22 +91,10 @@ class YurmWeekPoints implements Screen {
   }
 
   private drawDetail(): void {
-    const { ui, sel } = this
-    const { x, y, w, h } = DETAIL
-    const [need, reward] = META.week[sel]
-    ui.win(x, y, w, h, { title: t(`${fmt(need)} очков`, `${fmt(need)} points`) })
-    rewardGlyph(ui, ui.ctx, reward, x + 16, y + 18, GIFT, this.stateOf(sel))
-    const left = x + GIFT + 32
-    const room = w - GIFT - 48
-    ui.wrap(yurmRewardText(reward), room, 13, true)
-      .slice(0, 2)
-      .forEach((line, i) => {
-        ui.text(line, left, y + 20 + 16 * i, { size: 13, bold: true })
-      })
-    claimButton(ui, left, y + 66, room, 28, {
-      state: this.stateOf(sel),
+    const [need, reward] = META.week[this.sel]
+    rewardPanel(this.ui, DETAIL_Y, t(`${fmt(need)} очков`, `${fmt(need)} points`), reward, {
+      state: this.stateOf(this.sel),
       closed: 'Не хватает очков',
-      size: 12,
       claim: () => this.claim(),
     })
   }

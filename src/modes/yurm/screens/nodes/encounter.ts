@@ -16,8 +16,8 @@ import { yurmRun } from '../../run/record.ts'
 import { BRANCHES } from '../../tables/rivals.ts'
 import type { YurmRun } from '../../types.ts'
 import { yurmLaunch } from '../kit/doors.ts'
+import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmBoardBack } from '../kit/widgets.ts'
 import { clickCard, drawCardBack, stepCards } from './cards.ts'
 
 const CARD = { y: 80, h: 220, lift: 6 }

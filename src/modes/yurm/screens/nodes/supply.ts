@@ -15,9 +15,10 @@ import { COST_COL, POS, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { yurmSay } from '../kit/doors.ts'
+import { yurmBoardBack } from '../kit/hall.ts'
 import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
-import { yurmBoardBack, yurmCostChip } from '../kit/widgets.ts'
+import { yurmCostChip } from '../kit/widgets.ts'
 import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './cards.ts'
 
 const CARD = { y: 90, h: 230, lift: 8, gap: 8, face: 80 }

@@ -19,8 +19,9 @@ import { RANKS, rankIndex } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmMode } from '../../types.ts'
 import { openYurmBoard } from '../board/doors.ts'
+import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmBoardBack, yurmHex, yurmRankMark } from '../kit/widgets.ts'
+import { yurmHex, yurmRankMark } from '../kit/widgets.ts'
 import { openYurmRivals } from './rivals.ts'
 
 /** A match for the next tier is played at this sub-level of it. */
