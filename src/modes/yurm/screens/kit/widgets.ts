@@ -3,14 +3,15 @@ import { type Context, clipped } from '../../../../art/canvas.ts'
 import { dark, light } from '../../../../art/colours.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { poly, rect, ring } from '../../../../art/shapes.ts'
+import { glow, poly, rect, ring } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang } from '../../../../core/language.ts'
+import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { costOf } from '../../run/units.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
-import type { Cost, YurmUnit } from '../../types.ts'
+import type { Cost, UnitId, YurmUnit } from '../../types.ts'
 import { K } from './palette.ts'
 
 export interface YurmCellOptions {
@@ -48,6 +49,16 @@ export function yurmDiamond(ui: UI, x: number, y: number, r: number, spin: numbe
   c.stroke()
 }
 
+/** Where there is nothing to show yet, the emblem keeps the place, over a word about it. */
+export function yurmNothing(ui: UI, x: number, y: number, text = ''): void {
+  const c = ui.ctx
+  glow(c, x, y, 110, K.gold, 0.16)
+  c.globalAlpha = 0.3
+  yurmDiamond(ui, x, y, 40, 0.6)
+  c.globalAlpha = 1
+  ui.text(text, x, y + 62, { size: 13, align: 'center', col: C.sub })
+}
+
 /** A band of news that runs over the whole stage. */
 export function yurmTicker(ui: UI, c: Context, y: number, news: readonly string[]): void {
   const line = news.map((text) => inLang(text) + NEWS.gap).join('')
@@ -69,6 +80,12 @@ export function yurmStars(ui: UI, x: number, y: number, n: number, r = 5, align:
   const step = 2 * r + 1
   const first = (align === 'center' ? x - (n * step) / 2 : x) + r
   for (let i = 0; i < n; i++) ui.starMark(first + i * step, y, r, true)
+}
+
+/** Whoever a unit is, in the frame of its cost. */
+export function yurmFace(ui: UI, c: Context, id: UnitId, x: number, y: number, s: number, kit = UNITS[id].kitOn): void {
+  const { elem } = CHARS[kit]
+  ui.portraitCard(c, lookOf(kit, ui.game), x, y, s, { soon: true, elem, border: COST_COL[UNITS[id].cost] })
 }
 
 /** A unit in the frame of its cost, with its stars. */

@@ -110,5 +110,5 @@ export function claimButton(ui: UI, x: number, y: number, w: number, h: number, 
   const { state, closed, ready = 'Забрать', size = 11, lit = true, claim } = button
   const label = state === 'got' ? 'Получено' : state === 'ready' ? ready : closed
   const open = state === 'ready'
-  ui.button(x, y, w, h, ui.clip(label, w - 8, size, open), claim, { size, bold: open, active: open && lit, disabled: !open })
+  ui.button(x, y, w, h, ui.clip(label, w - 4, size, open), claim, { size, bold: open, active: open && lit, disabled: !open })
 }

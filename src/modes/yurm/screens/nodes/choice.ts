@@ -1,7 +1,5 @@
 // One of several things, out of a box, a contract or the first player's console.
 import type { Context } from '../../../../art/canvas.ts'
-import { lookOf } from '../../../../art/people/look-of.ts'
-import { CHARS } from '../../../../core/content/heroes.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -11,13 +9,13 @@ import { yurmCancelChoice, yurmChoose, yurmItemName } from '../../items/inventor
 import { ITEMS } from '../../items/table.ts'
 import { yurmRun } from '../../run/record.ts'
 import { hackOf } from '../../special/table.ts'
-import { COST_COL, POS, UNITS } from '../../tables/units.ts'
+import { POS, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { yurmSay } from '../kit/doors.ts'
 import { yurmItemIcon, yurmItemLines } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCostChip } from '../kit/widgets.ts'
+import { yurmCostChip, yurmFace } from '../kit/widgets.ts'
 import { yurmChoiceSpecial } from '../special/marks.ts'
 import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './cards.ts'
 
@@ -30,10 +28,9 @@ const LINES = { step: 11, most: 5, end: 196 }
 const middle = { align: 'center' } as const
 
 function drawHero(ui: UI, c: Context, id: UnitId, x: number): void {
-  const { kitOn, cost, pos } = UNITS[id]
+  const { cost, pos } = UNITS[id]
   const at = x + CARD.w / 2
-  const { elem } = CHARS[kitOn]
-  ui.portraitCard(c, lookOf(kitOn, ui.game), at - 30, CARD.y + 14, 60, { soon: true, elem, border: COST_COL[cost] })
+  yurmFace(ui, c, id, at - 30, CARD.y + 14, 60)
   yurmCostChip(ui, x + 6, CARD.y + 6, cost)
   ui.text(ui.clip(unitName(ui.game!, id), CARD.w - 12, 13, true), at, CARD.y + 84, { ...middle, size: 13, bold: true })
   ui.text(POS[pos], at, CARD.y + 104, { ...middle, size: 10, col: C.sub })

@@ -1,7 +1,5 @@
 // A supply: one hero joins for free, with an item.
 import type { Context } from '../../../../art/canvas.ts'
-import { lookOf } from '../../../../art/people/look-of.ts'
-import { CHARS } from '../../../../core/content/heroes.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
@@ -18,22 +16,18 @@ import { yurmSay } from '../kit/doors.ts'
 import { yurmBoardBack } from '../kit/hall.ts'
 import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCostChip } from '../kit/widgets.ts'
+import { yurmCostChip, yurmFace } from '../kit/widgets.ts'
 import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './cards.ts'
 
 const CARD = { y: 90, h: 230, lift: 8, gap: 8, face: 80 }
 const middle = { align: 'center' } as const
 
 function drawOffer(ui: UI, c: Context, id: UnitId, item: string | undefined, x: number, w: number, lit: boolean): void {
-  const { kitOn, cost, pos } = UNITS[id]
+  const { cost, pos } = UNITS[id]
   const y = CARD.y - (lit ? CARD.lift : 0)
   const at = x + w / 2
   drawCardBack(ui, c, x, y, w, CARD.h, lit ? K.gold : COST_COL[cost], lit)
-  ui.portraitCard(c, lookOf(kitOn, ui.game), at - CARD.face / 2, y + 10, CARD.face, {
-    soon: true,
-    elem: CHARS[kitOn].elem,
-    border: COST_COL[cost],
-  })
+  yurmFace(ui, c, id, at - CARD.face / 2, y + 10, CARD.face)
   ui.text(ui.clip(unitName(ui.game!, id), w - 10, 12, true), at, y + 97, { ...middle, bold: true })
   yurmCostChip(ui, x + 6, y + 116, cost)
   ui.text(ui.clip(POS[pos], w - 30, 10), x + 24, y + 118, { size: 10, col: C.sub })

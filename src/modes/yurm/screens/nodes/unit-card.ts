@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { rect } from '../../../../art/shapes.ts'
+import { ell, glow, rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
@@ -32,6 +32,9 @@ const BUST = { x: BOX.x + 12, y: BOX.y + 20, s: 132 }
 const TEXT = { x: BOX.x + 162, w: BOX.w - 180, step: 14, rows: 17 }
 const TABLE = { y: BOX.y + 20, step: 15, first: 96, column: 64 }
 const GEAR = { y: BOX.y + 356, step: 150, worn: 28 }
+
+/** How high a figure stands. */
+const FIGURE = 92
 
 const percent = (share: number): string => `+${Math.round(100 * share)}%`
 
@@ -121,6 +124,17 @@ function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
   })
 }
 
+/** Where the text leaves room for it, the hero stands in full under it. */
+function drawStanding(ui: UI, c: Context, { id }: CardUnit, from: number): void {
+  const feet = GEAR.y - 12
+  const scale = Math.min(2, Math.floor((feet - from) / FIGURE))
+  if (scale < 1) return
+  const [look, x] = [lookOf(UNITS[id].kitOn, ui.game), TEXT.x + TEXT.w / 2]
+  glow(c, x, feet - 40 * scale, 90 * scale, COST_COL[UNITS[id].cost], 0.2)
+  ell(c, 'rgba(0, 0, 0, 0.4)', x, feet, 22 * scale, 4 * scale)
+  inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, feet, scale), true)
+}
+
 /** Of a unit of the run, or of one that could be bought. */
 export function openYurmCard(ui: UI, unit: CardUnit | null | undefined): OpenScreen | undefined {
   if (!unit || !UNITS[unit.id]) return undefined
@@ -152,6 +166,7 @@ export function openYurmCard(ui: UI, unit: CardUnit | null | undefined): OpenScr
       all.slice(top, last).forEach((line, i) => {
         ui.text(line, TEXT.x, from + 17 + TEXT.step * i, { col: KITS[id] ? C.cream : C.dim })
       })
+      drawStanding(ui, c, unit, from + 17 + TEXT.step * all.length)
       if (all.length > TEXT.rows) {
         ui.text(`${top + 1}-${last} / ${all.length}`, TEXT.x + TEXT.w, from, { size: 10, align: 'right', col: C.sub })
         ui.scrollBar(TEXT.x + TEXT.w - 8, from + 16, TEXT.step * TEXT.rows, view, all.length, TEXT.rows)

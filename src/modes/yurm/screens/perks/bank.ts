@@ -1,6 +1,9 @@
 // The data bank: everything that was ever met in a run, and what a collection pays.
 import type { Context } from '../../../../art/canvas.ts'
+import { paintSoon } from '../../../../art/first-sight.ts'
+import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
+import { ENEMIES } from '../../../../core/content/foes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
@@ -8,6 +11,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { ENVS } from '../../envs/table.ts'
@@ -16,19 +20,25 @@ import { type SeenKind, yurmBankClaim, yurmBankState, yurmPerks } from '../../pe
 import { BANK_STEPS, type BankKind } from '../../perks/table.ts'
 import { yurm } from '../../run/record.ts'
 import { STRATS } from '../../strats/table.ts'
-import { BONDS } from '../../tables/bonds.ts'
+import { BONDS, bondOf } from '../../tables/bonds.ts'
 import { OPPONENTS } from '../../tables/rivals.ts'
 import { POOL } from '../../tables/units.ts'
+import type { BondId, OpponentId, UnitId } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { sizeFor } from '../kit/fit.ts'
+import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
+import { yurmFace } from '../kit/widgets.ts'
 import { claimState } from '../meta/reward.ts'
+import { yurmCardSign } from '../strats/marks.ts'
 
 type Entry = readonly [id: string, name: string]
 interface Tab {
   kind: SeenKind
   name: string
   entries(game: Game): readonly Entry[]
+  /** Draws what was met in a square. */
+  picture(ui: UI, c: Context, id: string, x: number, y: number, s: number): void
 }
 
 function namesIn(table: Readonly<Record<string, { readonly name: string }>>): Tab['entries'] {
@@ -36,20 +46,42 @@ function namesIn(table: Readonly<Record<string, { readonly name: string }>>): Ta
   return () => all
 }
 
+const card: Tab['picture'] = (_, c, id, x, y, s) => yurmCardSign(c, id, x + 2, y + 2, s - 4, '#ffe6a8')
+
 const TABS: readonly Tab[] = [
-  { kind: 'strats', name: 'Стратегии', entries: namesIn(STRATS) },
-  { kind: 'envs', name: 'Среды', entries: namesIn(ENVS) },
-  { kind: 'items', name: 'Снаряжение', entries: namesIn(ITEMS) },
-  { kind: 'kits', name: 'Герои', entries: (game) => POOL.map((id) => [id, unitName(game, id)]) },
-  { kind: 'bonds', name: 'Связи', entries: namesIn(BONDS) },
-  { kind: 'opps', name: 'Конкуренты', entries: namesIn(OPPONENTS) },
+  { kind: 'strats', name: 'Стратегии', entries: namesIn(STRATS), picture: card },
+  { kind: 'envs', name: 'Среды', entries: namesIn(ENVS), picture: card },
+  {
+    kind: 'items',
+    name: 'Снаряжение',
+    entries: namesIn(ITEMS),
+    picture: (ui, c, id, x, y, s) => yurmItemIcon(ui, c, { id, sp: false }, x, y, s),
+  },
+  {
+    kind: 'kits',
+    name: 'Герои',
+    entries: (game) => POOL.map((id) => [id, unitName(game, id)]),
+    picture: (ui, c, id, x, y, s) => yurmFace(ui, c, id as UnitId, x, y, s),
+  },
+  {
+    kind: 'bonds',
+    name: 'Связи',
+    entries: namesIn(BONDS),
+    picture: (_, c, id, x, y, s) => void Gfx.yurmBondIcon(c, id as BondId, x + 3, y + 3, s - 6, bondOf(id)?.col),
+  },
+  {
+    kind: 'opps',
+    name: 'Конкуренты',
+    entries: namesIn(OPPONENTS),
+    picture: (_, c, id, x, y, s) => paintSoon(() => Gfx.foeIcon(c, ENEMIES[OPPONENTS[id as OpponentId].boss ?? ''], x, y, s)),
+  },
 ]
 
 const COLUMNS = 4
-const ROWS = 13
+const ROWS = 10
 const STRIP = { x: 16, y: 44, w: 98, h: 26, step: 102 }
 const PAPER = { x: 12, y: 74, w: 616, h: 272 }
-const LIST = { x: PAPER.x + 6, y: PAPER.y + 6, w: 150, h: 20 }
+const LIST = { x: PAPER.x + 6, y: PAPER.y + 6, w: 150, h: 26, most: 64 }
 const STEP = { x: 16, y: 404, w: 96, h: 26, step: 102 }
 /** For what was met, and for a card that was taken. */
 const STRIPES = ['#a89c84', '#3c6ad0', '#d99b2c']
@@ -84,8 +116,8 @@ class DataBank implements Screen {
       const [met, all] = parts[kind]
       this.drawStrip(c, i, inLang(name), `${Math.min(met, all)}/${all}`)
     })
-    const { kind, entries } = TABS[this.tab]
-    this.drawList(c, entries(game), yurm(game).seen[kind] ?? {})
+    const { kind, entries, picture } = TABS[this.tab]
+    this.drawList(c, entries(game), yurm(game).seen[kind] ?? {}, picture)
     const steps = stepsOf(kind)
     if (steps.length) this.drawSteps(c, kind as BankKind, steps, parts[kind][0])
     else {
@@ -117,7 +149,7 @@ class DataBank implements Screen {
     ui.hit(x, y, w, h + 4, () => this.turn(i))
   }
 
-  private drawList(c: Context, entries: readonly Entry[], seen: Readonly<Record<string, number>>): void {
+  private drawList(c: Context, entries: readonly Entry[], seen: Readonly<Record<string, number>>, picture: Tab['picture']): void {
     const { ui } = this
     const { x, y, w, h } = PAPER
     const rows = Math.ceil(entries.length / COLUMNS)
@@ -125,15 +157,32 @@ class DataBank implements Screen {
     rect(c, 'rgba(0, 0, 0, 0.5)', x + 4, y + 4, w, h)
     rect(c, K.paper, x, y, w, h)
     const [first, last] = [COLUMNS * this.top, COLUMNS * (this.top + ROWS)]
+    // A short list is shown larger.
+    const high = clamp(Math.floor((LIST.h * ROWS) / rows), LIST.h, LIST.most)
+    const s = high - 6
+    const room = LIST.w - s - 16
     entries.slice(first, last).forEach(([id, name], i) => {
-      const [left, top] = [LIST.x + LIST.w * (i % COLUMNS), LIST.y + LIST.h * Math.floor(i / COLUMNS)]
+      const [left, top] = [LIST.x + LIST.w * (i % COLUMNS), LIST.y + high * Math.floor(i / COLUMNS)]
       const met = seen[id] ?? 0
-      rect(c, met ? 'rgba(42, 32, 24, 0.07)' : 'rgba(42, 32, 24, 0.03)', left, top, LIST.w - 4, LIST.h - 2)
-      rect(c, STRIPES[met], left, top, 3, LIST.h - 2)
-      const size = sizeFor(ui, name, LIST.w - 14)
-      const flat = { col: met ? K.ink : '#a0947c', shadow: false }
-      if (met) ui.text(ui.clip(name, LIST.w - 14, size, true), left + 8, top + 8 - size / 2, { ...flat, size, bold: true })
-      else ui.text('???', left + 8, top + 3, { ...flat, size: 10 })
+      rect(c, met ? 'rgba(42, 32, 24, 0.08)' : 'rgba(42, 32, 24, 0.03)', left, top, LIST.w - 4, high - 2)
+      rect(c, STRIPES[met], left, top, 3, high - 2)
+      rect(c, met ? '#1c2450' : 'rgba(42, 32, 24, 0.1)', left + 5, top + 2, s, s)
+      if (met) picture(ui, c, id, left + 5, top + 2, s)
+      else
+        ui.text('?', left + 5 + s / 2, top + high / 2 - 9, {
+          size: 13,
+          bold: true,
+          align: 'center',
+          col: '#b8ac94',
+          shadow: false,
+        })
+      const style = { size: ui.measure(name, 10, true) > room ? 9 : 10, bold: true }
+      const lines = met ? linesOf(ui, name, room, high > 40 ? 3 : 2, style) : ['???']
+      const step = style.size + 1
+      lines.forEach((line, n) => {
+        const at = top + high / 2 - 2 - (step * lines.length) / 2 + step * n
+        ui.text(line, left + s + 10, at, { ...style, col: met ? K.ink : '#a0947c', shadow: false })
+      })
     })
     ui.wheelZone(x, y, w, h, (dir) => {
       this.top += dir

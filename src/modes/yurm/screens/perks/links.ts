@@ -26,7 +26,7 @@ const TABS = [
 ]
 const TASKS = 3
 const SHOWN = 3
-const COLUMN = { x: 16, y: 94, w: 196, h: 290, step: 206 }
+const COLUMN = { x: 16, y: 94, w: 200, h: 290, step: 204 }
 const TASK = { y: COLUMN.y + 42, h: 70, step: 76 }
 const MOST = LINK_BONDS.length * TASKS
 
@@ -92,8 +92,8 @@ class BondLinks implements Screen {
     const { name, col } = bondOf(bond)!
     const lit = i === this.sel
     ui.win(x, y, w, h, { border: lit ? K.gold : '#3c4884', corners: lit })
-    Gfx.yurmBondIcon(c, bond, x + 10, y + 10, 20, col)
-    ui.text(ui.clip(name, w - 46, 13, true), x + 36, y + 13, { size: 13, bold: true, col })
+    Gfx.yurmBondIcon(c, bond, x + 8, y + 8, 26, col)
+    ui.text(ui.clip(name, w - 50, 13, true), x + 40, y + 13, { size: 13, bold: true, col })
     ui.hit(x, y, w, 40, () => {
       this.sel = i
       ui.sfx('select')
@@ -126,7 +126,7 @@ class BondLinks implements Screen {
       choose()
       ui.sfx('select')
     })
-    claimButton(ui, x + w - 74, y + 47, 70, 19, {
+    claimButton(ui, x + w - 77, y + 47, 74, 19, {
       state: claimState(got.includes(key), finished),
       closed: 'Не выполнено',
       size: 9,

@@ -141,6 +141,7 @@ class RankChoice implements Screen {
       )
       ui.text(gains, X, 127 + 13 * plane, { size: 10, col: C.sub })
     }
+    yurmRankMark(ui, tier, x + w - 46, 136, 56)
     this.drawRules()
     this.drawPay(played.diff, promotes ? tier + 1 : tier)
     const start = promotes ? 'Начать матч продвижения' : 'Начать партию'

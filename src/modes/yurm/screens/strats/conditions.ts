@@ -1,4 +1,5 @@
 // All that has made the run what it is: its environments, the affixes of its foes and its strategies.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
@@ -13,6 +14,7 @@ import { yurmRun } from '../../run/record.ts'
 import { STRAT_Q, STRATS } from '../../strats/table.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
+import { yurmNothing } from '../kit/widgets.ts'
 import { yurmDanger, yurmStratChip } from './marks.ts'
 import { qualityCol } from './palette.ts'
 
@@ -26,6 +28,8 @@ interface Row {
 
 const BOX = { x: (W - 500) / 2, y: 48, w: 500, h: 380 }
 const LIST = { x: BOX.x + 18, y: BOX.y + 40, w: 444, step: 14, rows: 22 }
+/** So much room takes the emblem. */
+const ROOMY = 150
 const EMPTY: Row = { text: '', col: C.cream }
 const SECTION = '#a8b0c8'
 
@@ -114,6 +118,8 @@ export function openYurmStratList(ui: UI): Screen {
         sign?.(c, LIST.x, at)
         ui.text(ui.clip(text, LIST.w - (sign ? 20 : 0), 11, bold), LIST.x + (sign ? 20 : 0), at, { size: 11, bold, col })
       })
+      const free = LIST.step * (LIST.rows - all.length)
+      if (free > ROOMY) yurmNothing(ui, W / 2, LIST.y + LIST.step * LIST.rows - free / 2)
       // A click beside the window closes it.
       ui.hit(0, 0, W, HGT, () => ui.pop())
       ui.hit(x, y, w, h, () => {})

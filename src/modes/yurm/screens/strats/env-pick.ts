@@ -1,6 +1,5 @@
 // The choice of the environment in which the run will be played.
 import type { Context } from '../../../../art/canvas.ts'
-import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
@@ -14,7 +13,7 @@ import { yurmPerkOn } from '../../perks/shop.ts'
 import { yurmRun } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
-import { yurmMedal } from './marks.ts'
+import { yurmCardSign, yurmMedal } from './marks.ts'
 import { ENV_COL, ENV_DK } from './palette.ts'
 
 const CARD = { w: 184, h: 220, gap: 12, y: 132, head: 40 }
@@ -43,10 +42,7 @@ function drawEnv(ui: UI, c: Context, id: string, x: number, selected: boolean): 
   const rows = Math.floor((h - head - 18) / LINE)
   const free = LINE * (rows - body.length)
   const r = free > 70 ? 24 : free > 46 ? 15 : 0
-  if (r)
-    yurmMedal(ui, c, x + w / 2, y + head + 12 + 1.3 * r, r, col, (left, top, size) => {
-      if (!bond || !Gfx.yurmBondIcon(c, bond, left, top, size, '#ffffff')) Gfx.menuIcon(c, 'atlas', left, top, size, '#ffffff')
-    })
+  if (r) yurmMedal(ui, c, x + w / 2, y + head + 12 + 1.3 * r, r, col, (left, top, size) => yurmCardSign(c, id, left, top, size))
   const from = head + 10 + (r ? 2.6 * r + 8 : 0)
   body.slice(0, rows).forEach((line, i) => {
     ui.text(line, x + 10, y + from + LINE * i)

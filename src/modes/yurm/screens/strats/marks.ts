@@ -5,6 +5,7 @@ import { rgba } from '../../../../art/numbers.ts'
 import { ell, poly, rect } from '../../../../art/shapes.ts'
 import { inLang } from '../../../../core/language.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { ENVS } from '../../envs/table.ts'
 import { STRAT_Q, STRATS, type StratTheme, stratTheme } from '../../strats/table.ts'
 import type { StratQ } from '../../strats/types.ts'
 import { qualityLook } from './palette.ts'
@@ -50,12 +51,15 @@ export function yurmMedal(
   for (const side of [-1, 1]) ui.diamond(x + side * (1.9 * r), y, 3, col)
 }
 
+/** The bond that a card is about, or else its theme. */
+export function yurmCardSign(c: Context, id: string, x: number, y: number, size: number, col = '#ffffff'): void {
+  const bond = (STRATS[id] ?? ENVS[id]).bond
+  if (bond && Gfx.yurmBondIcon(c, bond, x, y, size, col)) return
+  Gfx.menuIcon(c, STRATS[id] ? THEME_ICON[stratTheme(id)] : 'atlas', x, y, size, col)
+}
+
 export function yurmStratMedal(ui: UI, c: Context, id: string, x: number, y: number, r: number, col: string): void {
-  const { bond } = STRATS[id]!
-  yurmMedal(ui, c, x, y, r, col, (left, top, size) => {
-    if (bond && Gfx.yurmBondIcon(c, bond, left, top, size, '#ffffff')) return
-    Gfx.menuIcon(c, THEME_ICON[stratTheme(id)], left, top, size, '#ffffff')
-  })
+  yurmMedal(ui, c, x, y, r, col, (left, top, size) => yurmCardSign(c, id, left, top, size))
 }
 
 export function yurmStratChip(ui: UI, c: Context, q: StratQ, x: number, y: number): void {
