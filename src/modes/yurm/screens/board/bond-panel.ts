@@ -1,10 +1,9 @@
 // Everything about one bond: its steps, its members, and what it gathers over the run.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
-import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { counted, plural } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
@@ -16,9 +15,10 @@ import { yurmBonds } from '../../run/bonds.ts'
 import { yurmMentorOpen } from '../../special/state.ts'
 import { STRATS } from '../../strats/table.ts'
 import { BOND_KEYS, BONDS, type BondKey, bondOf, ORDERS } from '../../tables/bonds.ts'
-import { COST_COL, POOL, UNITS } from '../../tables/units.ts'
+import { POOL, UNITS } from '../../tables/units.ts'
 import type { YurmBondState, YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
+import { yurmFace } from '../kit/widgets.ts'
 import type { YurmBoard } from './board.ts'
 import { stepColour } from './bond-strip.ts'
 import type { BoardView } from './view.ts'
@@ -114,28 +114,38 @@ function lines(
   y: number,
   w: number,
   step: number,
-  style: { col: string; bold?: boolean },
+  style: { size: number; col: string; bold?: boolean },
 ): number {
-  const wrapped = ui.wrap(text, w, 10, style.bold)
+  const wrapped = ui.wrap(text, w, style.size, style.bold)
   wrapped.forEach((line, i) => {
-    ui.text(line, x, y + step * i, { size: 10, ...style })
+    ui.text(line, x, y + step * i, style)
   })
   return y + step * wrapped.length
 }
 
-function drawMembers({ ui, game }: YurmBoard, c: Context, key: BondKey, { members }: YurmBondState): void {
-  const { x } = DETAIL
+/** The largest portraits, one of these sizes, that find room. */
+const FACES = [56, 48, 40, 32, 24]
+const BOTTOM = 428
+/** More lines than this are written smaller. */
+const WORDY = 15
+
+/** The members stand at the foot, as large as the text above lets them; gives where their heading lies. */
+function drawMembers({ ui }: YurmBoard, c: Context, key: BondKey, { members }: YurmBondState, from: number): number {
+  const { x, w } = DETAIL
   const all = bondOf(key)?.members ?? POOL.filter((id) => UNITS[id].bonds.includes(key))
   const counted = (id: string): number => Number(members.includes(id))
   const order = [...all].sort((a, b) => counted(b) - counted(a) || UNITS[a].cost - UNITS[b].cost)
-  ui.text('Члены связи', x, 366, { size: 10, bold: true })
+  const inRow = (s: number): number => Math.floor((w + 4) / (s + 4))
+  const high = (s: number): number => (s + 4) * Math.ceil(order.length / inRow(s))
+  const s = FACES.find((size) => from + 24 + high(size) <= BOTTOM) ?? FACES.at(-1)!
+  const top = BOTTOM - high(s)
+  ui.text('Члены связи', x, top - 16, { size: 11, bold: true })
   order.forEach((id, j) => {
-    const { kitOn, cost } = UNITS[id]
     c.globalAlpha = counted(id) ? 1 : 0.35
-    const options = { soon: true, elem: CHARS[kitOn].elem, border: COST_COL[cost] }
-    ui.portraitCard(c, lookOf(kitOn, game), x + 28 * (j % 14), 380 + 28 * Math.floor(j / 14), 24, options)
+    yurmFace(ui, c, id, x + (s + 4) * (j % inRow(s)), top + (s + 4) * Math.floor(j / inRow(s)), s)
     c.globalAlpha = 1
   })
+  return top - 16
 }
 
 export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): void {
@@ -161,22 +171,24 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
       ? counted(n, 'член|члена|членов', 'member|members')
       : t(`${n} из ${next} до следующей ступени`, `${n} of ${next} to the next tier`)
   ui.text(`${inLang(KIND[kind])} · ${upTo}`, x, 74, { size: 10, col: C.sub })
-  let y = lines(ui, text, x, 92, w, 13, { col: C.cream }) + 6
+  const told = [text, ...tiers].flatMap((about) => ui.wrap(about, w - 14, 11)).length
+  const size = told > WORDY ? 10 : 11
+  let y = lines(ui, text, x, 92, w, size + 3, { size, col: C.cream }) + 6
   tiers.forEach((about, j) => {
     const reached = j <= tier
     ui.diamond(x + 4, y + 6, 4, stepColour(j, tier), '#000000')
-    y = lines(ui, about, x + 14, y, w - 14, 12, { col: reached ? stepColour(j, tier) : C.sub }) + 3
+    y = lines(ui, about, x + 14, y, w - 14, size + 2, { size, col: reached ? stepColour(j, tier) : C.sub }) + 3
   })
   y += 5
-  for (const line of progress(run, key)) y = lines(ui, line, x, y, w, 13, { col: K.gold, bold: true })
-  drawMembers(board, c, key, state)
+  for (const line of progress(run, key)) y = lines(ui, line, x, y, w, size + 3, { size, col: K.gold, bold: true })
+  const foot = drawMembers(board, c, key, state, y)
   if (kind !== 'special') {
     const tracked = yurmTracked(run).bonds.includes(key)
     const track = (): void => {
       yurmTrack(game, 'bonds', key)
       ui.sfx(tracked ? 'cancel' : 'confirm')
     }
-    ui.button(478, 360, 132, 18, tracked ? 'Отслеживается' : 'Отслеживать связь', track, { size: 9, active: tracked })
+    ui.button(478, foot - 5, 132, 18, tracked ? 'Отслеживается' : 'Отслеживать связь', track, { size: 9, active: tracked })
   }
   const hints = [
     ['↑↓', 'Связь'],

@@ -9,7 +9,7 @@ import { yurmRank, yurmRun } from '../../run/record.ts'
 import { yurmDeployed } from '../../run/roster.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmRun } from '../../types.ts'
-import { yurmCell } from '../kit/widgets.ts'
+import { yurmCell, yurmNothing } from '../kit/widgets.ts'
 import { debugYurmForm } from './form.ts'
 
 /** Of the menu's left window. */
@@ -40,8 +40,8 @@ export function debugYurmPreview(ui: UI, c: Context, x: number, y: number, w: nu
   const foot = 'Вкладка видна только в режиме Сискайм.'
   ui.text(ui.clip(foot, w - 28, 10), left, y + HEIGHT - 24, { size: 10, col: C.dim })
   if (!run) {
-    ui.text('Партия не начата.', left, y + 44)
-    ui.text('Строки партии появятся после её начала.', left, y + 62, { size: 11, col: C.sub })
+    yurmNothing(ui, x + w / 2, y + 150, 'Партия не начата.')
+    ui.text('Строки партии появятся после её начала.', x + w / 2, y + 234, { size: 11, align: 'center', col: C.sub })
     return
   }
   const lines = linesOf(run)

@@ -1,7 +1,9 @@
 // The expected income: harder tasks in groups, done by whole runs.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -11,13 +13,13 @@ import { type ScrollState, scrolledTop } from '../../../../shell/widgets/lists.t
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { yurmGoals, yurmProfitClaim } from '../../goals/goals.ts'
-import { PROFIT } from '../../goals/table.ts'
+import { PROFIT, profitReward } from '../../goals/table.ts'
 import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { claimButton, claimState } from '../meta/reward.ts'
+import { claimButton, claimState, rewardGlyph } from '../meta/reward.ts'
 
-const GROUP = { x: 16, y: 46, w: 168, h: 44, step: 50 }
-const TASK = { x: 196, y: 46, w: 428, h: 38, step: 42, rows: 9 }
+const GROUP = { x: 16, y: 46, w: 168, h: 54, step: 62 }
+const TASK = { x: 196, y: 46, w: 428, step: 42, rows: 9, most: 62 }
 const ALL = PROFIT.flatMap(({ tasks }) => tasks).length
 
 function payOf(group: string, last: boolean): string {
@@ -75,9 +77,10 @@ class ExpectedIncome implements Screen {
     rect(c, '#000208', x, y, w, h)
     rect(c, lit ? '#2c3a80' : '#141c4a', x + 1, y + 1, w - 2, h - 2)
     ui.frameLine(x, y, w, h, lit ? K.gold : '#3c4884')
-    ui.text(ui.clip(name, w - 28, 12, true), x + 10, y + 7, { bold: true, col: lit ? K.gold : C.cream })
+    ui.text(ui.clip(name, w - 28, 12, true), x + 10, y + 10, { bold: true, col: lit ? K.gold : C.cream })
     const from = min ? t(' · с A5', ' · from A5') : ''
-    ui.text(`${done.length} / ${tasks.length}${from}`, x + 10, y + 25, { size: 10, col: C.sub })
+    ui.text(`${done.length} / ${tasks.length}${from}`, x + 10, y + 28, { size: 10, col: C.sub })
+    ui.bar(x + 10, y + h - 9, w - 20, 3, done.length / tasks.length, K.gold)
     if (done.some(([id]) => !pgot.includes(id))) {
       ell(c, '#3a0608', x + w - 11, y + 11, 5, 5)
       ell(c, K.red, x + w - 11, y + 11, 4, 4)
@@ -88,18 +91,21 @@ class ExpectedIncome implements Screen {
   private drawTasks(c: Context): void {
     const { ui } = this
     const { id: group, tasks } = PROFIT[this.grp]
-    const { x, y, w, rows, step } = TASK
-    const top = scrolledTop(ui, x, y, w, rows * step, this.scroll, this.sel, tasks.length, rows)
+    const { x, y, w, rows } = TASK
+    const high = rows * TASK.step
+    // A short list takes the room of a long one.
+    const step = clamp(Math.floor(high / tasks.length), TASK.step, TASK.most)
+    const top = scrolledTop(ui, x, y, w, high, this.scroll, this.sel, tasks.length, rows)
     tasks.slice(top, top + rows).forEach(([id, text], row) => {
       const i = top + row
-      this.drawTask(c, id, text, payOf(group, i === tasks.length - 1), i, y + step * row)
+      this.drawTask(c, id, text, payOf(group, i === tasks.length - 1), i, y + step * row, step - 4)
     })
   }
 
-  private drawTask(c: Context, id: string, text: string, pay: string, i: number, y: number): void {
+  private drawTask(c: Context, id: string, text: string, pay: string, i: number, y: number, h: number): void {
     const { ui } = this
     const { profit, pgot } = yurmGoals(this.game)
-    const { x, w, h } = TASK
+    const { x, w } = TASK
     const lit = i === this.sel
     const finished = profit.includes(id)
     rect(c, lit ? 'rgba(255, 212, 113, 0.18)' : 'rgba(8, 12, 38, 0.8)', x, y, w, h)
@@ -108,17 +114,19 @@ class ExpectedIncome implements Screen {
       this.sel = i
       ui.sfx('select')
     })
-    ui.text(finished ? '✓' : '·', x + 12, y + 10, { size: 14, bold: true, align: 'center', col: finished ? C.ok : C.dim })
-    const lines = ui.wrap(text, 204, 11).slice(0, 2)
+    ui.text(finished ? '✓' : '·', x + 12, y + h / 2 - 9, { size: 14, bold: true, align: 'center', col: finished ? C.ok : C.dim })
+    const lines = ui.wrap(text, 192, 11).slice(0, 2)
     lines.forEach((line, n) => {
       ui.text(line, x + 24, y + h / 2 - 7 * lines.length + 14 * n, { size: 11, col: finished ? C.cream : C.sub })
     })
-    const told = ui.wrap(pay, 104, 9).slice(0, 2)
+    const state = claimState(pgot.includes(id), finished)
+    rewardGlyph(ui, c, profitReward(id)!, x + 216, y + h / 2 - 14, 28, state)
+    const told = inLang(pay).split(', ')
     told.forEach((line, n) => {
-      ui.text(line, x + 236, y + h / 2 - 6 * told.length + 12 * n, { size: 9, col: K.gold })
+      ui.text(line, x + 249, y + h / 2 - 6 * told.length + 12 * n, { size: 9, col: K.gold })
     })
-    claimButton(ui, x + w - 84, y + 8, 78, 22, {
-      state: claimState(pgot.includes(id), finished),
+    claimButton(ui, x + w - 84, y + h / 2 - 11, 78, 22, {
+      state,
       closed: 'Не готово',
       size: 10,
       claim: () => {

@@ -1,10 +1,11 @@
 // All about one unit: what its stars bring, what it does in a fight, and what it likes to wear.
 
 import type { Context } from '../../../../art/canvas.ts'
+import { clipped } from '../../../../art/canvas.ts'
 import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, glow, rect } from '../../../../art/shapes.ts'
+import { glow, rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
@@ -33,8 +34,8 @@ const TEXT = { x: BOX.x + 162, w: BOX.w - 180, step: 14, rows: 17 }
 const TABLE = { y: BOX.y + 20, step: 15, first: 96, column: 64 }
 const GEAR = { y: BOX.y + 356, step: 150, worn: 28 }
 
-/** How high a figure stands. */
-const FIGURE = 92
+/** How far its knees and feet lie under a hero's head. */
+const FIGURE = { knees: 130, feet: 186 }
 
 const percent = (share: number): string => `+${Math.round(100 * share)}%`
 
@@ -124,15 +125,16 @@ function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
   })
 }
 
-/** Where the text leaves room for it, the hero stands in full under it. */
+/** Where the text leaves room for it, the hero stands under it, down to the knees at least. */
 function drawStanding(ui: UI, c: Context, { id }: CardUnit, from: number): void {
-  const feet = GEAR.y - 12
-  const scale = Math.min(2, Math.floor((feet - from) / FIGURE))
-  if (scale < 1) return
+  const [top, bottom] = [from + 8, GEAR.y - 8]
+  if (bottom - top < FIGURE.knees) return
   const [look, x] = [lookOf(UNITS[id].kitOn, ui.game), TEXT.x + TEXT.w / 2]
-  glow(c, x, feet - 40 * scale, 90 * scale, COST_COL[UNITS[id].cost], 0.2)
-  ell(c, 'rgba(0, 0, 0, 0.4)', x, feet, 22 * scale, 4 * scale)
-  inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, feet, scale), true)
+  clipped(c, { x: TEXT.x, y: top, w: TEXT.w, h: bottom - top }, () => {
+    glow(c, x, bottom - 30, 150, COST_COL[UNITS[id].cost], 0.3)
+    inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, top + FIGURE.feet, 2), true)
+  })
+  rect(c, K.line, TEXT.x, bottom, TEXT.w, 1)
 }
 
 /** Of a unit of the run, or of one that could be bought. */

@@ -28,6 +28,7 @@ import { openYurmRivals } from './rivals.ts'
 const MATCH_SUB = 6
 const DETAIL = { x: 270, y: 46, w: 354, h: 368 }
 const X = DETAIL.x + 16
+const BADGE = 56
 const RULES = { top: 186, bottom: 322 }
 
 class RankChoice implements Screen {
@@ -141,7 +142,6 @@ class RankChoice implements Screen {
       )
       ui.text(gains, X, 127 + 13 * plane, { size: 10, col: C.sub })
     }
-    yurmRankMark(ui, tier, x + w - 46, 136, 56)
     this.drawRules()
     this.drawPay(played.diff, promotes ? tier + 1 : tier)
     const start = promotes ? 'Начать матч продвижения' : 'Начать партию'
@@ -160,6 +160,10 @@ class RankChoice implements Screen {
         y += 12
       }
     }
+    // The badge lies where there is room for it.
+    const free = RULES.bottom - y
+    if (free > BADGE) yurmRankMark(ui, tier, DETAIL.x + DETAIL.w / 2, y + free / 2, Math.min(112, free - 8))
+    else yurmRankMark(ui, tier, DETAIL.x + DETAIL.w - 46, 136, BADGE)
   }
 
   /** What the run pays and asks, on four plates. */
