@@ -1,12 +1,13 @@
 // The picture of the terminal.
+
 import type { Context } from '../../../../art/canvas.ts'
-import { paintSoon } from '../../../../art/first-sight.ts'
+import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, glow, poly, rect, vgrad } from '../../../../art/shapes.ts'
+import { ell, glow, rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { C, HGT, W } from '../../../../shell/constants.ts'
+import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { yurmRunPreview } from '../../meta/runs.ts'
 import { META } from '../../meta/table.ts'
@@ -16,6 +17,7 @@ import { RANKS } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRun } from '../../types.ts'
+import { yurmBoardBack } from '../kit/hall.ts'
 import { K, kindName, LOW_HP } from '../kit/palette.ts'
 import { yurmCell, yurmDiamond, yurmRankMark, yurmTicker } from '../kit/widgets.ts'
 import type { HubItem, YurmHub } from './hub.ts'
@@ -35,7 +37,16 @@ const MARKS = [
   { x: 212, w: 116, col: '#2c4a96' },
 ]
 const SHOWN_CELLS = 9
-const GHOSTS = 6
+/** Where the team stands: those in the middle a little further away. */
+const PLACES = [
+  [92, 242],
+  [248, 242],
+  [62, 248],
+  [278, 248],
+  [32, 254],
+  [308, 254],
+] as const
+const REGULARS = ['kaiskyn', 'dashas', 'veklaith', 'quainyk', 'hook', 'scar']
 
 function drawTicker({ ui, game }: YurmHub, c: Context): void {
   const runs = yurm(game)
@@ -57,25 +68,20 @@ function drawTitle({ ui, progress }: YurmHub, c: Context): void {
   ui.text(plate, 22, 70, { size: 9, bold: true, col: K.ink, shadow: false })
 }
 
-/** The emblem over its pedestal, and around it those who played last. */
+/** The emblem over its pedestal, and on both sides those who played last. */
 function drawShowcase({ ui, game }: YurmHub, c: Context): void {
-  for (let i = 0; i < 9; i++) {
-    const h = 30 + ((37 * i) % 50)
-    rect(c, 'rgba(92, 255, 138, 0.1)', 60 + 26 * i, 260 - h, 18, h)
-  }
-  glow(c, 170, 170, 110, K.gold, 0.22)
-  c.globalAlpha = 0.28
-  yurm(game)
-    .hist[0]?.team.slice(0, GHOSTS)
-    .forEach(({ id }, i) => {
-      const angle = -Math.PI + (i * Math.PI) / (GHOSTS - 1)
-      const [x, y] = [170 + 118 * Math.cos(angle), 196 + 40 * Math.sin(angle)]
-      paintSoon(() => Gfx.drawSprite(c, lookOf(UNITS[id].kitOn, game), 'down', 0, x - 16, y - 16))
-    })
-  c.globalAlpha = 1
+  glow(c, 170, 170, 130, K.gold, 0.26)
+  const last = yurm(game).hist[0]?.team.map(({ id }) => UNITS[id].kitOn) ?? []
+  // Whoever hasn't played yet is shown by others how it looks.
+  const team = last.length ? last : REGULARS
+  team.slice(0, PLACES.length).forEach((kit, i) => {
+    const [[x, y], look] = [PLACES[i], lookOf(kit, game)]
+    ell(c, 'rgba(2, 4, 16, 0.5)', x, y, 18, 4)
+    inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, y, 1))
+  })
   for (const [y, rx, col] of [
-    [244, 74, '#3a2a10'],
-    [238, 58, '#6a4c1c'],
+    [244, 58, '#3a2a10'],
+    [238, 44, '#6a4c1c'],
   ] as const) {
     ell(c, '#000000', 170, y + 5, rx + 1, 11)
     ell(c, col, 170, y, rx, 10)
@@ -192,17 +198,7 @@ function drawRank({ ui, progress }: YurmHub): void {
 
 export function paintHub(hub: YurmHub, c: Context): void {
   const { ui } = hub
-  const sky = [
-    [0, '#0a1238'],
-    [1, '#02030c'],
-  ] as const
-  vgrad(c, 0, HGT, sky, ui.left, ui.vw)
-  const grain = ui.dither()
-  if (grain) {
-    c.fillStyle = grain
-    c.fillRect(0, 0, W, HGT)
-  }
-  poly(c, 'rgba(255, 212, 113, 0.05)', [-110, HGT, 120, 16, 220, 16, -10, HGT])
+  yurmBoardBack(ui, c)
   drawTicker(hub, c)
   drawTitle(hub, c)
   drawShowcase(hub, c)

@@ -21,45 +21,48 @@ import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './car
 
 export type YurmOption = YurmChoice['options'][number]
 
-const CARD = { w: 140, h: 200, gap: 12, y: 136 }
-const WIN = { y: 110, h: 270, beside: 20 }
-const LINES = { step: 11, most: 5, end: 196 }
+const CARD = { h: 216, gap: 12, y: 126 }
+const WIN = { y: 100, h: 286, beside: 20 }
+const LINES = { step: 12, most: 6, end: 212 }
+
+/** Few cards are wide ones. */
+const widthOf = (count: number): number => (count > 3 ? 140 : 176)
 
 const middle = { align: 'center' } as const
 
-function drawHero(ui: UI, c: Context, id: UnitId, x: number): void {
+function drawHero(ui: UI, c: Context, id: UnitId, x: number, w: number): void {
   const { cost, pos } = UNITS[id]
-  const at = x + CARD.w / 2
-  yurmFace(ui, c, id, at - 30, CARD.y + 14, 60)
+  const at = x + w / 2
+  yurmFace(ui, c, id, at - 34, CARD.y + 10, 68)
   yurmCostChip(ui, x + 6, CARD.y + 6, cost)
-  ui.text(ui.clip(unitName(ui.game!, id), CARD.w - 12, 13, true), at, CARD.y + 84, { ...middle, size: 13, bold: true })
+  ui.text(ui.clip(unitName(ui.game!, id), w - 12, 13, true), at, CARD.y + 84, { ...middle, size: 13, bold: true })
   ui.text(POS[pos], at, CARD.y + 104, { ...middle, size: 10, col: C.sub })
-  drawBonds(ui, id, x + 6, CARD.y + 126, CARD.w - 12, 15)
+  drawBonds(ui, id, x + 6, CARD.y + 126, w - 12, 15)
 }
 
-function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: number): void {
-  const at = x + CARD.w / 2
+function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: number, w: number): void {
+  const at = x + w / 2
   yurmItemIcon(ui, c, item, at - 20, CARD.y + 12, 40)
   let y = CARD.y + 57
-  for (const line of ui.wrap(yurmItemName(item), CARD.w - 12, 12, true).slice(0, 2)) {
+  for (const line of ui.wrap(yurmItemName(item), w - 12, 12, true).slice(0, 2)) {
     ui.text(line, at, y, { ...middle, bold: true, col: item.sp ? K.gold : C.cream })
     y += 14
   }
   y += 4
   for (const told of yurmItemLines(item)) {
-    for (const line of linesOf(ui, told, CARD.w - 14, LINES.most, { size: 10 })) {
+    for (const line of linesOf(ui, told, w - 14, LINES.most, { size: 11 })) {
       if (y + LINES.step > CARD.y + LINES.end) return
-      ui.text(line, x + 7, y, { size: 10, col: C.sub })
+      ui.text(line, x + 7, y, { size: 11, col: C.sub })
       y += LINES.step
     }
   }
 }
 
-function drawOption(ui: UI, c: Context, option: YurmOption, x: number): void {
-  if ('hero' in option) drawHero(ui, c, option.hero, x)
+function drawOption(ui: UI, c: Context, option: YurmOption, x: number, w: number): void {
+  if ('hero' in option) drawHero(ui, c, option.hero, x, w)
   else if ('id' in option) {
-    if (ITEMS[option.id]) drawItem(ui, c, option, x)
-  } else yurmChoiceSpecial(ui, c, option, x, CARD.y, CARD.w)
+    if (ITEMS[option.id]) drawItem(ui, c, option, x, w)
+  } else yurmChoiceSpecial(ui, c, option, x, CARD.y, w)
 }
 
 export function openYurmChoice(ui: UI): OpenScreen {
@@ -87,17 +90,18 @@ export function openYurmChoice(ui: UI): OpenScreen {
       const run = open()
       if (!run) return
       const { kind, options } = run
-      const width = (CARD.w + CARD.gap) * options.length - CARD.gap
+      const w = widthOf(options.length)
+      const width = (w + CARD.gap) * options.length - CARD.gap
       const first = (W - width) / 2
       const left = Math.min(first - WIN.beside, 170)
       const title = kind === 'p1' ? 'Первый игрок: выберите одно' : 'Выберите одно'
       ui.win(left, WIN.y, W - 2 * left, WIN.h, { title, border: K.gold, alpha: 1 })
       options.forEach((option, i) => {
-        const x = first + (CARD.w + CARD.gap) * i
+        const x = first + (w + CARD.gap) * i
         const lit = i === screen.sel
-        drawCardBack(ui, c, x, CARD.y, CARD.w, CARD.h, lit ? K.gold : '#3a4470', lit)
-        drawOption(ui, c, option, x)
-        ui.hit(x, CARD.y, CARD.w, CARD.h, () => clickCard(ui, screen, i, take))
+        drawCardBack(ui, c, x, CARD.y, w, CARD.h, lit ? K.gold : '#3a4470', lit)
+        drawOption(ui, c, option, x, w)
+        ui.hit(x, CARD.y, w, CARD.h, () => clickCard(ui, screen, i, take))
       })
       ui.hints(
         [

@@ -1,5 +1,7 @@
 // What the agency wants done in the next fight, and what it lends.
+
 import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { counted, plural } from '../../../../core/plural.ts'
@@ -54,6 +56,8 @@ function drawOrder(ui: UI, c: Context, id: string, at: number, lit: boolean, tak
   rect(c, 'rgba(0, 0, 0, 0.5)', x + 3, y + 3, w, h)
   rect(c, taken ? '#f8e4b0' : lit ? K.paper : '#cfc8b8', x, y, w, h)
   const ink = { col: K.ink, shadow: false } as const
+  // The agency's own paper.
+  Gfx.yurmBondIcon(c, 'vrofetha', x + 12, y + h - 50, 42, taken ? '#e4c070' : lit ? '#e0d2b0' : '#b8ae98')
   ui.text(t(`ЗАКАЗ ${at + 1}`, `ORDER ${at + 1}`), x + 10, y + 10, { ...ink, size: 10, bold: true, col: '#8a4a2a' })
   rect(c, 'rgba(106, 86, 56, 0.4)', x + 10, y + 25, w - 20, 1)
   ui.wrap(ORDERS.find((order) => order.id === id)?.text ?? '', w - 20, 12).forEach((line, i) => {

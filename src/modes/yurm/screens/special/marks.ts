@@ -34,7 +34,7 @@ const FORMS = { mabreska: 'Мабреска', brigevro: 'Бригевро' }
 /** By the version of a hack. */
 const HACK_COL = ['#8ad0ff', '#b08aff', '#ff8ac0']
 /** The foot of a card of the choice, from its top. */
-const CARD_END = 196
+const CARD_END = 212
 
 const KEYS = Object.keys(SPECIAL) as SpecialKey[]
 

@@ -1,5 +1,7 @@
 // The wild card: the directions for which she counts.
+
 import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
@@ -78,11 +80,12 @@ export function openYurmWild(ui: UI): OpenScreen {
         ui.frameLine(x, y, w, h, i === screen.sel ? '#ffffff' : on ? K.gold : '#3c4884')
         if (i === screen.sel) ui.frameLine(x - 1, y - 1, w + 2, h + 2, '#ffffff')
         const { name, col } = bondOf(bond)!
-        const room = on ? 108 : w - 12
+        Gfx.yurmBondIcon(c, bond, x + 5, y + 5, 18, col)
+        const room = w - (on ? 44 : 32)
         const size = sizeFor(ui, name, room, 11)
-        ui.text(ui.clip(name, room, size, true), x + 7, y + 2, { size, bold: true, col })
+        ui.text(ui.clip(name, room, size, true), x + 28, y + 2, { size, bold: true, col })
         const { n = 0, next } = state[bond] ?? {}
-        ui.text(`${n}${next ? ` / ${next}` : ''}`, x + 7, y + 15, { size: 9, col: C.sub })
+        ui.text(`${n}${next ? ` / ${next}` : ''}`, x + 28, y + 15, { size: 9, col: C.sub })
         if (on) ui.diamond(x + w - 10, y + h / 2, 4, K.gold, '#1a1206')
         ui.hit(x, y, w, h, () => {
           screen.sel = i
