@@ -28,7 +28,7 @@ function atTerminal(): UI {
 type Claims = ReturnType<typeof yurmClaimable>
 
 test.each<[kind: keyof Claims, tile: readonly [number, number], keys: string, button: readonly [number, number]]>([
-  ['asc', [400, 152], 'ArrowLeft', [320, 371]],
+  ['asc', [400, 152], 'ArrowLeft', [380, 400]],
   ['week', [540, 152], 'ArrowRight ArrowRight ArrowRight', [320, 323]],
   ['rank', [400, 188], 'ArrowDown ArrowDown ArrowDown', [540, 253]],
   ['links', [540, 188], 'ArrowRight', [380, 193]],
