@@ -1,9 +1,11 @@
-// The pages of the hero card, line by line.
+// The pages of the hero card that are longer than itself, line by line.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { CONES } from '../../../../core/content/cones.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { RELIC_SETS } from '../../../../core/content/relics.ts'
-import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
-import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -14,10 +16,9 @@ import { KITS, PIECES } from '../../registry.ts'
 import { pieceAlone, pieceCd, pieceName, pieceText } from '../../run/piece-texts.ts'
 import { coneText } from '../../shop/cones/index.ts'
 import { itemName, setInfo } from '../../shop/items.ts'
-import { ARMOR_NAME, ATK_NAME, ATTR_COL, ATTR_NAME, TUN } from '../../tables/constants.ts'
+import { TUN } from '../../tables/constants.ts'
 import { RELIC } from '../../tables/goods.ts'
-import { HEROES } from '../../tables/heroes.ts'
-import type { HdAttr, HdGiftText, HdItem, HdPart } from '../../types.ts'
+import type { HdGiftText, HdItem, HdPart } from '../../types.ts'
 import { hdPieceFrom, hdPieceInfo, linkText, PART_NAME, pieceCost } from '../roll/piece-info.ts'
 import type { HdHeroInfo } from './info.ts'
 
@@ -27,17 +28,20 @@ export interface CardLine {
   col?: string
   /** 10 when absent. */
   size?: number
+  /** How far it is moved in, beside a picture. */
+  indent?: number
+  /** The picture, for the first line of a text. */
+  art?: (c: Context, x: number, y: number) => void
 }
 
-const ATTRS: readonly HdAttr[] = ['str', 'agi', 'int']
+/** Sizes of the pictures of abilities, items and cones. */
+const ABILITY = 26
+const ITEM = 13
+const CONE = { w: 26, h: 36 }
 const GAP: CardLine = { t: '' }
 const DIM = { col: C.sub } as const
 const SMALL = { col: C.sub, size: 9 } as const
 const HEAD = { bold: true, col: C.gold } as const
-
-const tenth = (value: number): string => (Math.round(value * 10) / 10).toFixed(1)
-const percent = (share: number): string => `${Math.round(share * 100)}%`
-const perSecond = (value: number): string => t(`восстановление ${tenth(value)} в с`, `regeneration ${tenth(value)}/s`)
 
 export const topLevel = (slot: HdPart): number => (slot === 'r' ? TUN.ultLvl : TUN.abilLvl).length
 
@@ -46,38 +50,19 @@ const afterWave = (slot: 't' | 'r' | 'g'): string => {
   return t(`после ${wave}-й волны`, `after wave ${wave}`)
 }
 
-function statLines(info: HdHeroInfo): CardLine[] {
-  const { id, main, hp, hpMax, regen, en, enMax, enRegen, dmg, interval, armor, range, spd, crit, critD } = info
-  const { melee, atk, armor: armorType } = HEROES[id]
-  const { elem, path } = CHARS[id]
-  const reach = melee ? t('ближний бой', 'melee') : t('дальний бой', 'ranged')
-  return [
-    { t: 'Атрибуты', ...HEAD },
-    ...ATTRS.map((attr): CardLine => {
-      const value = `${inLang(ATTR_NAME[attr])} ${Math.round(info[attr])}`
-      return attr === main ? { t: `${value} · ${t('основной', 'main')}`, bold: true, col: ATTR_COL[attr] } : { t: value }
-    }),
-    GAP,
-    { t: `${t('НР', 'HP')} ${fmt(hp)} / ${fmt(hpMax)}, ${perSecond(regen)}` },
-    { t: `${t('Энергия', 'Energy')} ${fmt(en)} / ${fmt(enMax)}, ${perSecond(enRegen)}` },
-    { t: `${t('Урон атаки', 'Attack damage')} ${fmt(dmg)}, ${t('интервал', 'interval')} ${tenth(interval)} ${t('с', 's')}` },
-    { t: `${t('Броня', 'Armour')} ${tenth(armor)} · ${inLang(ARMOR_NAME[armorType])}` },
-    { t: `${t('Атака:', 'Attack:')} ${inLang(ATK_NAME[atk])}, ${reach}, ${t('дальность', 'range')} ${range}` },
-    {
-      t: t(
-        `Скорость ${Math.round(spd)} · крит ${percent(crit)}, крит. урон +${percent(critD)}`,
-        `Speed ${Math.round(spd)} · CRIT ${percent(crit)}, CRIT DMG +${percent(critD)}`,
-      ),
-    },
-    {
-      t: `${t('Стихия:', 'Element:')} ${inLang(ELEMENTS[elem].name)} · ${t('Путь:', 'Path:')} ${inLang(PATHS[path].name)}`,
-    },
-  ]
-}
-
 const levelOf = (slot: HdPart, lvl: number): string => `${t('ур.', 'lv.')} ${lvl}/${topLevel(slot)}`
 const costText = (cost: number, cd: number): string =>
   `${t('энергия', 'energy')} ${cost} · ${t('перезарядка', 'cooldown')} ${cd} ${t('с', 's')}`
+
+/** An ability's lines beside its picture. */
+function beside(owner: string, slot: HdPart, carrier: string, [head, ...rest]: readonly CardLine[], game?: Game): CardLine[] {
+  const art: CardLine['art'] = (c, x, y) => {
+    rect(c, '#05060f', x - 1, y - 1, ABILITY + 2, ABILITY + 2)
+    Gfx.hdAbilIcon(c, lookOf(owner, game), slot, CHARS[carrier].elem, x, y, ABILITY, owner)
+  }
+  const indent = ABILITY + 8
+  return [{ ...head!, art, indent }, ...rest.map((line) => ({ ...line, indent }))]
+}
 
 /** What an ability does now and at its next level. `text` tells it for a level's factor. */
 function growth(slot: HdPart, lvl: number, text: (k: number) => string, before = t('Сейчас:', 'Now:')): CardLine[] {
@@ -97,7 +82,7 @@ function pieceLines(info: HdHeroInfo, slot: HdPart, game?: Game): CardLine[] {
   const alone = pieceAlone(id)
   const links = linkText(id, info, game)
   const cost = PIECES[id].part === 't' ? '' : ` · ${costText(pieceCost(id), pieceCd(id))}`
-  return [
+  const lines: CardLine[] = [
     { t: `${key} · ${inLang(pieceName(id))} · ${levelOf(slot, lvl)}`, ...HEAD },
     { t: `${hdPieceFrom(id, game)}${cost}`, ...SMALL },
     ...growth(slot, lvl, (k) => pieceText(id, k)),
@@ -105,21 +90,24 @@ function pieceLines(info: HdHeroInfo, slot: HdPart, game?: Game): CardLine[] {
     ...(links ? [{ t: `${links.link} · ${links.linked ? t('есть', 'owned') : t('нет', 'missing')}`, ...SMALL }] : []),
     GAP,
   ]
+  const { kit, part } = PIECES[id]
+  return beside(kit, part, info.id, lines, game)
 }
 
-function abilityLines({ id, abil }: HdHeroInfo, slot: HdPart): CardLine[] {
+function abilityLines({ id, abil }: HdHeroInfo, slot: HdPart, game?: Game): CardLine[] {
   const kit = KITS[id]
   const { skill, tech, ult, energy } = CHARS[id]
   const name = { q: skill.name, e: tech.name, t: PART_NAME.t, r: ult.name }[slot]
   const lvl = abil[slot]
   const cost = slot === 't' ? 0 : slot === 'r' ? energy : (kit[slot].cost ?? 0)
   const cd = slot === 't' ? 0 : kit[slot].cd
-  return [
+  const lines: CardLine[] = [
     { t: `${slot.toUpperCase()} · ${inLang(name)} · ${levelOf(slot, lvl)}`, ...HEAD },
     ...(cost || cd ? [{ t: costText(cost, cd).replace(/^./, (first) => first.toUpperCase()), ...SMALL }] : []),
     ...growth(slot, lvl, kit.text[slot], lvl ? undefined : t('На 1-м уровне:', 'At level 1:')),
     GAP,
   ]
+  return beside(id, slot, id, lines, game)
 }
 
 function giftLines({ gifts = [] }: HdHeroInfo, game?: Game): CardLine[] {
@@ -152,7 +140,11 @@ function itemLines(info: HdHeroInfo): CardLine[] {
   const items = info.items.filter((item): item is HdItem => item !== null)
   const lines = items.map((item): CardLine => {
     const { n = 1, up = 0 } = item
-    return { t: `${inLang(itemName(item))}${n > 1 ? ` ×${n}` : ''}${up ? ` +${3 * up}` : ''}` }
+    return {
+      t: `${inLang(itemName(item))}${n > 1 ? ` ×${n}` : ''}${up ? ` +${3 * up}` : ''}`,
+      indent: ITEM + 6,
+      art: (c, x, y) => Gfx.hdItemIcon(c, item, x, y - 1, ITEM),
+    }
   })
   const sets = setInfo({ items: [...info.items] })
     .filter(({ two }) => two)
@@ -172,14 +164,18 @@ function coneLines({ cone }: HdHeroInfo): CardLine[] {
   const { id, sup } = cone
   return [
     { t: 'Конус', ...HEAD },
-    { t: `${inLang(CONES[id].name)} · S${sup}`, bold: true },
-    { t: coneText(id, sup), ...DIM },
+    {
+      t: `${inLang(CONES[id].name)} · S${sup}`,
+      bold: true,
+      indent: CONE.w + 8,
+      art: (c, x, y) => Gfx.drawConeCard(c, id, x, y, CONE.w, CONE.h, { info: false }),
+    },
+    { t: coneText(id, sup), ...DIM, indent: CONE.w + 8 },
   ]
 }
 
 function pageOf(info: HdHeroInfo, tab: number, game?: Game): CardLine[] {
-  if (tab === 0) return statLines(info)
-  if (tab === 1) return PARTS.flatMap((slot) => (info.kit ? pieceLines(info, slot, game) : abilityLines(info, slot)))
+  if (tab === 1) return PARTS.flatMap((slot) => (info.kit ? pieceLines(info, slot, game) : abilityLines(info, slot, game)))
   const { tr, ei } = KITS[info.id]
   const own = info.kit
     ? giftLines(info, game)
@@ -190,8 +186,12 @@ function pageOf(info: HdHeroInfo, tab: number, game?: Game): CardLine[] {
   return info.dossier ? own : [...own, ...itemLines(info), ...coneLines(info)]
 }
 
-/** The lines of a page, none wider than `w`. */
+/** The lines of the second or third page, none wider than `w`. */
 export const hdCardLines = (ui: UI, info: HdHeroInfo, tab: number, w: number): CardLine[] =>
   pageOf(info, tab, ui.game).flatMap((line) =>
-    line.t ? ui.wrap(line.t, w, line.size ?? 10, line.bold).map((text) => ({ ...line, t: text })) : [line],
+    line.t
+      ? ui
+          .wrap(line.t, w - (line.indent ?? 0), line.size ?? 10, line.bold)
+          .map((text, i) => ({ ...line, t: text, art: i ? undefined : line.art }))
+      : [line],
   )
