@@ -22,8 +22,8 @@ const FOES = 18
 const TURRET = 0.62
 const FIELD_H = 158
 
-function drawBattle(ui: UI, c: Context, x: number, y: number, w: number): void {
-  const h = FIELD_H
+/** The game as it plays itself. */
+export function drawBattle(ui: UI, c: Context, x: number, y: number, w: number, h: number): void {
   const base = { x: x + w / 2, y: y + h - 14 }
   const rifts = [x + 16, x + w / 2, x + w - 16].map((at) => ({ x: at, y: y + 14 }))
   const on = (lane: number, part: number): { x: number; y: number } => ({
@@ -79,7 +79,7 @@ function gameLine(run: HdRun, game: Game): string {
 }
 
 export function drawAttract(ui: UI, game: Game, c: Context, x: number, y: number, w: number): void {
-  drawBattle(ui, c, x, y, w)
+  drawBattle(ui, c, x, y, w, FIELD_H)
   const style = { size: 10, shadow: false } as const
   const put = (text: string, row: number, col: string): void =>
     ui.text(ui.clip(text, w, 10), x, y + FIELD_H + 8 + 15 * row, { ...style, col })

@@ -12,6 +12,7 @@ import { SEATS } from '../../net/messages.ts'
 import { cleanVersion } from '../../net/play/hear.ts'
 import { netMissedAt } from '../../net/play/way-back.ts'
 import { seatNames, seatsOf } from '../../net/seats.ts'
+import { drawBattle } from '../hub/attract.ts'
 import { hdCabinet } from '../hub/cabinet.ts'
 import { hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
@@ -64,15 +65,18 @@ function drawTable(screen: HdLobby, table: Table): void {
   typedText(ui, waitLine(screen, table), left, y + h - 24, MONITOR.w - 36, { ...GLOW, size: 12, bold: true, col: CRT.hi })
 }
 
-function drawNoTable({ ui, client }: HdLobby): void {
+function drawNoTable({ ui, client }: HdLobby, c: Context): void {
   const { x, y } = MONITOR
   const online = client.state === 'online'
   const width = MENU.x - x - 40
   const missedAt = netMissedAt()
   const title = !online ? netStateText() : missedAt ? titleOf(missedAt) : 'СТОЛ НЕ ВЫБРАН'
-  const below = paragraph(ui, title, x + 18, y + 16, width, 99, { ...GLOW, size: 16, bold: true, col: CRT.hi, step: 20 })
-  if (online)
-    paragraph(ui, missedAt ? MISSED : NO_TABLE, x + 18, below + 10, width, 99, { ...GLOW, size: 12, col: CRT.fg, step: 17 })
+  const { h } = MONITOR
+  let top = paragraph(ui, title, x + 18, y + 14, width, 99, { ...GLOW, size: 16, bold: true, col: CRT.hi, step: 20 }) + 4
+  if (online) {
+    top = paragraph(ui, missedAt ? MISSED : NO_TABLE, x + 18, top, width, 99, { ...GLOW, size: 12, col: CRT.fg, step: 15 }) + 6
+  }
+  drawBattle(ui, c, x + 18, top, width, y + h - 12 - top)
 }
 
 function drawMenu(screen: HdLobby, c: Context): void {
@@ -97,7 +101,7 @@ export function paintLobby(screen: HdLobby, c: Context): void {
   hdCabinet(ui, c, DECK)
   hdCrt(ui, c, x, y, w, h)
   if (table) drawTable(screen, table)
-  else drawNoTable(screen)
+  else drawNoTable(screen, c)
   drawMenu(screen, c)
   for (let seat = 0; seat < SEATS; seat++) drawHdPult(ui, c, screen, seat, table?.seats[seat] ?? undefined, table)
   const kicks = table && screen.isHost() && seatsOf(table).length > 1
