@@ -16,6 +16,12 @@ export function yurmRewardText(reward: LevelReward | undefined): string {
   return parts.join(', ')
 }
 
+/** What a reward consists of, to be shown as pictures; a plate has none. */
+export const goodsOf = (reward: LevelReward): (readonly [id: string, count: number])[] =>
+  'plate' in reward
+    ? []
+    : Object.entries({ jade: reward.jade ?? 0, credits: reward.credits ?? 0, ...reward.items }).filter(([, count]) => count > 0)
+
 /** Reports a claim by the lines of what it gave; none when it was refused. */
 export function yurmClaimSay(ui: UI, lines: readonly string[] | undefined): void {
   if (!lines) {
