@@ -83,12 +83,16 @@ class RangeTeam implements Screen {
       return
     }
     const title = squad === undefined ? 'Свой' : `${t('Отряд', 'Squad')} ${squad + 1}`
-    ui.text(title, x + 10, y + h / 2 - 7, { bold: true, col: used ? RANGE.changed : RANGE.light })
     const members = squad === undefined ? rangeOf(game).own : squadOf(game, squad)
-    if (!members.length) ui.text('пусто', x + 96, y + h / 2 - 6, { size: 11, col: RANGE.dim })
-    members.slice(0, PARTY).forEach((key, i) => {
-      heroCard(ui, c, rangeKit(game, key), x + 92 + 48 * i, y + 4, 44)
-    })
+    const col = used ? RANGE.changed : members.length ? RANGE.light : RANGE.dim
+    ui.text(title, x + 10, y + h / 2 - (members.length ? 7 : 14), { bold: true, col })
+    if (!members.length) ui.text('пусто', x + 10, y + h / 2 + 3, { size: 10, col: RANGE.dim })
+    for (let i = 0; i < PARTY; i++) {
+      const [left, top] = [x + 92 + 48 * i, y + 4]
+      const member = members[i]
+      if (member) heroCard(ui, c, rangeKit(game, member), left, top, 44)
+      else ui.frameLine(left, top, 44, 44, 'rgba(138, 122, 170, 0.22)')
+    }
   }
 
   /** A click chooses a team; the next one takes it. */
