@@ -2,7 +2,7 @@
 import { fmt } from '../../core/format.ts'
 import { MAX_LVL } from '../../world/levels.ts'
 import { TUN } from './tuning.ts'
-import type { DrelmRulesBlock, DrelmRulesPage, DrelmSeason } from './types.ts'
+import type { DrelmEffectDef, DrelmRulesBlock, DrelmRulesPage, DrelmSeason } from './types.ts'
 
 export const QUOTE = '«В копии ищут ошибку, в пересказе ищут правду, и оба раза находят автора». Историк Мовайпли ██'
 
@@ -62,7 +62,7 @@ const common = (): DrelmRulesPage[] => [
   },
 ]
 
-const effect = ({ name, text }: { name: string; text: string }): DrelmRulesBlock[] => [{ h: name }, { p: text }]
+const effect = ({ name, text }: DrelmEffectDef, icon?: string): DrelmRulesBlock[] => [{ h: name, icon }, { p: text }]
 
 /** The same pages for every season, and one of its own. */
 export function rulesPages({ whim, caco }: DrelmSeason): DrelmRulesPage[] {
@@ -71,7 +71,7 @@ export function rulesPages({ whim, caco }: DrelmSeason): DrelmRulesPage[] {
     ...effect(whim),
     ...(whim.note ? [{ p: whim.note }] : []),
     { p: 'Какофонию вы выбираете сами, свою для каждого узла.', col: 'gold' },
-    ...caco.flatMap(effect),
+    ...caco.flatMap((each) => effect(each, each.id)),
   ]
   return [...common(), { tab: 'Правила сезона', blocks: own }]
 }

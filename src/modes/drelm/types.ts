@@ -58,7 +58,7 @@ export interface DrelmSeason {
 }
 
 /** A heading, or a paragraph; one that begins with "●" follows the one before without a blank line. */
-export type DrelmRulesBlock = { readonly h: string } | { readonly p: string; readonly col?: 'gold' }
+export type DrelmRulesBlock = { readonly h: string; readonly icon?: string } | { readonly p: string; readonly col?: 'gold' }
 
 export interface DrelmRulesPage {
   /** The title of its tab. */

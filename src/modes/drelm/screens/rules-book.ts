@@ -1,6 +1,7 @@
 // The rules of the score attack, in three tabs.
 
 import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
@@ -21,32 +22,50 @@ import { openDrelmTutorial } from './tutorial.ts'
 
 const BOX = { x: 16, y: 10, w: 608, h: 448 }
 const TAB = { x: 34, y: 64, w: 184, h: 22, step: 190 }
-const TEXT = { x: 34, y: 96, w: 556, line: 14 }
-const SHOWN = 21
+const TEXT = { x: 34, y: 96, w: 556, h: 296 }
+/** A page that fits without scrolling is written larger. */
+const TYPES = [
+  { size: 12, line: 16 },
+  { size: 11, line: 14 },
+] as const
+type Type = (typeof TYPES)[number]
+const shown = ({ line }: Type): number => Math.floor(TEXT.h / line)
 const TURN = 2
 
 interface Line {
   text: string
   style: TextStyle
+  icon?: string
+}
+
+interface Page {
+  type: Type
+  lines: Line[]
 }
 
 const BLANK: Line = { text: '', style: {} }
 
-function linesOf(ui: UI, { blocks }: DrelmRulesPage): Line[] {
+function linesOf(ui: UI, { blocks }: DrelmRulesPage, size: number): Line[] {
   const lines: Line[] = []
   let afterText = false
   for (const block of blocks) {
     if ('h' in block) {
       if (lines.length) lines.push(BLANK)
-      lines.push({ text: `◆ ${inLang(block.h)} ◆`, style: { bold: true, col: C.gold } })
+      lines.push({ text: block.icon ? block.h : `◆ ${inLang(block.h)} ◆`, style: { bold: true, col: C.gold }, icon: block.icon })
     } else {
       if (afterText && !block.p.startsWith('●')) lines.push(BLANK)
       const col = block.col === 'gold' ? '#ffecb8' : C.cream
-      lines.push(...ui.wrap(block.p, TEXT.w, 11).map((text) => ({ text, style: { size: 11, col } })))
+      lines.push(...ui.wrap(block.p, TEXT.w, size).map((text) => ({ text, style: { size, col } })))
     }
     afterText = 'p' in block
   }
   return lines
+}
+
+function pageOf(ui: UI, page: DrelmRulesPage): Page {
+  const [large, small] = TYPES
+  const lines = linesOf(ui, page, large.size)
+  return lines.length <= shown(large) ? { type: large, lines } : { type: small, lines: linesOf(ui, page, small.size) }
 }
 
 class RulesBook implements Screen {
@@ -58,12 +77,12 @@ class RulesBook implements Screen {
   readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly pages: readonly DrelmRulesPage[]
-  private readonly lines: () => Line[]
+  private readonly page: () => Page
 
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.pages = rulesPages(drelmSeason(game))
-    this.lines = kept(ui, () => linesOf(ui, this.pages[this.tab]))
+    this.page = kept(ui, () => pageOf(ui, this.pages[this.tab]))
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -76,14 +95,16 @@ class RulesBook implements Screen {
     this.pages.forEach(({ tab }, i) => {
       ui.button(TAB.x + TAB.step * i, TAB.y, TAB.w, TAB.h, tab, () => this.turn(i), { size: 11, active: i === this.tab })
     })
-    const lines = this.lines()
-    this.sc.top = clamp(Math.round(this.sc.top), 0, Math.max(0, lines.length - SHOWN))
-    lines.slice(this.sc.top, this.sc.top + SHOWN).forEach(({ text, style }, i) => {
-      if (text) ui.text(text, TEXT.x, TEXT.y + TEXT.line * i, style)
+    const { lines, type } = this.page()
+    const most = shown(type)
+    this.sc.top = clamp(Math.round(this.sc.top), 0, Math.max(0, lines.length - most))
+    lines.slice(this.sc.top, this.sc.top + most).forEach(({ text, style, icon }, i) => {
+      const y = TEXT.y + type.line * i
+      if (icon) Gfx.drelmIcon(c, icon, TEXT.x, y - 2, 1)
+      if (text) ui.text(text, TEXT.x + (icon ? 22 : 0), y, style)
     })
-    const h = SHOWN * TEXT.line
-    ui.wheelZone(BOX.x, TEXT.y, BOX.w, h, (step) => this.scroll(step))
-    if (lines.length > SHOWN) ui.scrollBar(604, TEXT.y, h, this.sc, lines.length, SHOWN)
+    ui.wheelZone(BOX.x, TEXT.y, BOX.w, TEXT.h, (step) => this.scroll(step))
+    if (lines.length > most) ui.scrollBar(604, TEXT.y, TEXT.h, this.sc, lines.length, most)
     ui.button(34, 400, 130, 24, 'Обучение', () => openDrelmTutorial(ui))
     ui.hints(
       [
