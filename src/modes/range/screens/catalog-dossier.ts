@@ -17,7 +17,7 @@ import { box, foeReady, toughText } from './parts.ts'
 const BOX = { x: 0, y: 240, w: W, h: 208 }
 const [X, ROOM] = [134, 494]
 const RIGHT = X + ROOM
-const LINE = { y: 310, h: 13, most: 10 }
+const LINE = { y: 312, room: 132, highest: 18, most: 10 }
 const SPRITE = 120
 const TIER_NAME = { boss: 'БОСС', elite: 'ЭЛИТА', normal: 'ОБЫЧНЫЙ' } as const
 
@@ -72,7 +72,9 @@ export function rangeDossierDraw(ui: UI, c: Context, id: string, lvl: number): v
   const x = drawElements(ui, c, 'Слабости', foe.weak, X, RANGE.weak)
   if (foe.resist.length) drawElements(ui, c, 'Сопротивления', foe.resist, x, RANGE.resist)
   ui.text(contact ? 'Контакт можно' : 'Контакт нельзя', RIGHT, 290, { size: 11, align: 'right', col: RANGE.dim })
-  linesOf(ui, facts).forEach(([text, col], i) => {
-    ui.text(ui.fitText(text, 11, ROOM), X, LINE.y + LINE.h * i, { size: 11, col })
+  const lines = linesOf(ui, facts)
+  const step = Math.min(LINE.highest, Math.floor(LINE.room / lines.length))
+  lines.forEach(([text, col], i) => {
+    ui.text(ui.fitText(text, 11, ROOM), X, LINE.y + step * i, { size: 11, col })
   })
 }

@@ -57,7 +57,7 @@ export function rangeSheetDraw(ui: UI, c: Context, screen: RangeCatalog): void {
   c.clip()
   const picture = rangeSheetCanvas(tab, sheet, top)
   c.drawImage(picture, x, y - top, w, picture.height / K)
-  for (const label of labels) ui.text(label.text, x + 2, y - top + label.y, { size: 9, bold: true, col: RANGE.dim })
+  for (const label of labels) ui.text(label.text, x + 2, y - top + label.y + 2, { size: 10, bold: true, col: RANGE.dim })
   const { enemies } = screen.game.state.bank
   cells.forEach((cell, i) => {
     const [left, cellTop] = [x + cell.x, y - top + cell.y]

@@ -97,7 +97,7 @@ const minimap = extend(ArenaScreen, {
     for (const { cv, up, x, y } of layer.sprites.toSorted((a, b) => a.sort - b.sort)) {
       c.drawImage(cv, k * TILE_U * x, k * (TILE_U * y - up), k * cv.width, k * cv.height)
     }
-    rect(c, 'rgba(8, 12, 40, 0.5)', 0, 0, w, h)
+    rect(c, 'rgba(8, 12, 40, 0.42)', 0, 0, w, h)
     return canvas
   },
 

@@ -2,7 +2,7 @@
 import { type Context, clipped } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, rect } from '../../../../art/shapes.ts'
+import { ell, rect, vgrad } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { PATHS } from '../../../../core/elements.ts'
 import { t } from '../../../../core/language.ts'
@@ -25,6 +25,7 @@ const BOX = 20
 /** As the arena's panel shows it: it is painted already. */
 const FACE = 48
 const GIFTS = 2
+const SOURCE = 176
 
 /** Seconds stay with their number. */
 const unbroken = (text: string): string => text.replace(/(\d) (?=[сs](?![а-яёa-z]))/g, '$1\u00a0')
@@ -95,6 +96,21 @@ function drawFoot({ ui }: HdRollScreen, c: Context, info: HdPieceInfo, x: number
   return y
 }
 
+/** Whoever a piece comes from, faint behind its text. */
+function drawSource({ game }: HdRollScreen, c: Context, kit: string, x: number, y: number, lit: boolean): void {
+  const foot = y + CARD.h - CARD.strip
+  c.save()
+  c.globalAlpha = lit ? 0.44 : 0.3
+  Gfx.drawPortraitSoon(c, lookOf(kit, game), x + (CARD.w - SOURCE) / 2, foot - SOURCE, SOURCE)
+  c.restore()
+  const shade = [
+    [0, 'rgba(7, 12, 30, 0)'],
+    [0.5, 'rgba(7, 12, 30, 0.8)'],
+    [1, 'rgba(7, 12, 30, 0.9)'],
+  ] as const
+  vgrad(c, foot - 70, foot, shade, x + 3, CARD.w - 6)
+}
+
 function drawBody(
   screen: HdRollScreen,
   c: Context,
@@ -108,6 +124,7 @@ function drawBody(
   const room = CARD.w - 20
   const lit = screen.sel === i
   const info = hdPieceInfo(id, holder, screen.game)
+  if (info.kit) drawSource(screen, c, info.kit, cardX(i), y, lit)
   Gfx.pathIcon(c, path, x, y + 8, 20)
   ui.text(PATHS[path].name, x + 26, y + 12, { size: 11, col: C.sub })
 

@@ -1,6 +1,6 @@
 // The tables that anybody may join.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../art/shapes.ts'
+import { ell, rect } from '../../../../art/shapes.ts'
 import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../link/clean.ts'
@@ -17,6 +17,7 @@ import { SIM } from '../../math/stamps.ts'
 import { type OpenTable, SEATS } from '../../net/messages.ts'
 import { cleanVersion, type TableEntry } from '../../net/play/hear.ts'
 import { netSeatWarning } from '../../net/play/way-back.ts'
+import { SEAT_COL } from '../../net/seats.ts'
 import { hdCabinet } from '../hub/cabinet.ts'
 import { hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
@@ -28,7 +29,7 @@ const MONITOR = { x: 34, y: 70, w: 572, h: 344 }
 const DECK = 440
 const ROW = { y: 132, step: 23 }
 /** Left edges: host, difficulty, seats, version. */
-const COLUMNS = [54, 210, 400, 480] as const
+const COLUMNS = [54, 210, 390, 480] as const
 const GLOW = { shadow: false } as const
 const NONE = 'Открытых столов сейчас нет. Создайте свой и откройте его для всех: тогда его увидят другие.'
 
@@ -119,6 +120,11 @@ class HdTables implements Screen, TableEntry {
       const left = COLUMNS[column]
       const right = COLUMNS[column + 1] ?? x + w - 24
       typedText(ui, text, left, y, right - left - 8, { ...GLOW, size: 12, bold: lit, col })
+    })
+    SEAT_COL.forEach((seat, n) => {
+      const taken = ours && n < table.seats
+      ell(c, taken ? seat : CRT.dim, COLUMNS[2] + 34 + 11 * n, y + 7, 4, 4)
+      if (n >= table.seats) ell(c, CRT.bg, COLUMNS[2] + 34 + 11 * n, y + 7, 3, 3)
     })
     ui.hit(x + 8, y - 4, w - 30, ROW.step, () => this.click(i))
   }
