@@ -9,7 +9,7 @@ import type { UI } from '../../shell/ui.ts'
 
 const GROUND = 26
 
-function drawSky(c: Context, x: number, y: number, w: number, h: number): void {
+export function drawSky(c: Context, x: number, y: number, w: number, h: number): void {
   const sky = [
     [0, '#3a7ad0'],
     [1, '#bfe2f6'],
@@ -25,14 +25,26 @@ function drawSky(c: Context, x: number, y: number, w: number, h: number): void {
   }
 }
 
-function drawHills(c: Context, x: number, y: number, w: number, h: number): void {
+export function drawHills(c: Context, x: number, y: number, w: number, h: number): void {
   const top = [x, y + h]
   for (let d = 0; d < w + 8; d += 8) top.push(x + d, y + h - 36 - 8 * Math.sin(d / 50))
   poly(c, '#6ea69c', [...top, x + w + 8, y + h])
 }
 
+export function drawGrass(c: Context, w: number, top: number, foot: number): void {
+  const grass = [
+    [0, '#6cae3e'],
+    [1, '#3f7a26'],
+  ] as const
+  vgrad(c, top, foot, grass, 0, w)
+  for (let i = 0; i < w / 9; i++) {
+    const y = foot - 4 - Math.floor((foot - top - 8) * hash(i, 4, 41))
+    rect(c, i % 2 ? '#8cca52' : '#3a7424', 9 * i + Math.floor(7 * hash(i, 3, 41)), y, 1, 3)
+  }
+}
+
 /** Three blocks of grey-blue stone with the sun behind them. */
-function drawCastle(c: Context, x: number, foot: number): void {
+export function drawCastle(c: Context, x: number, foot: number): void {
   const blocks = [
     [-14, 30, 28],
     [-24, 40, 12],
@@ -89,14 +101,7 @@ function paint(w: number, h: number): HTMLCanvasElement {
   drawHills(c, 0, 0, w, h)
   drawCastle(c, w - 120, h - 34)
   drawTown(c, 20, h - 40)
-  const grass = [
-    [0, '#6cae3e'],
-    [1, '#3f7a26'],
-  ] as const
-  vgrad(c, h - GROUND, h, grass, 0, w)
-  for (let i = 0; i < w / 9; i++) {
-    rect(c, i % 2 ? '#8cca52' : '#3a7424', 9 * i + Math.floor(7 * hash(i, 3, 41)), h - 4 - Math.floor(18 * hash(i, 4, 41)), 1, 3)
-  }
+  drawGrass(c, w, h - GROUND, h)
   drawTrain(c, w - 152, h - 8)
   // The title stays readable among the clouds.
   hgrad(c, 0, 200, 0, 54, [

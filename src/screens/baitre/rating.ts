@@ -1,11 +1,19 @@
 // The mark for an explosion: three needles that swing over their scales until they are stopped.
-import type { Context } from '../../art/canvas.ts'
-import { hgrad, rect } from '../../art/shapes.ts'
+import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
+import { paintGradually } from '../../art/first-sight.ts'
+import { Gfx } from '../../art/gfx.ts'
+import { POSES } from '../../art/people/figure/pose.ts'
+import { posedFigure } from '../../art/people/figure/posed.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { ell, glow, hgrad, poly, rect } from '../../art/shapes.ts'
+import { Cache } from '../../core/cache.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
+import { hash } from '../../core/math.ts'
 import { counted } from '../../core/plural.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
+import { drawCastle, drawGrass, drawHills, drawSky } from './header.ts'
 
 /** How fast each needle swings, in radians a second. */
 const SPEEDS = [2.1, 2.9, 3.7]
@@ -37,6 +45,64 @@ function drawBlaze(ui: UI, c: Context): void {
   blaze.addColorStop(1, '#1a0a0a')
   c.fillStyle = blaze
   c.fillRect(ui.left, 0, ui.vw, HGT)
+}
+
+const PICTURE = { x: W / 2 - 222, y: 82, w: 444, h: 112 }
+
+/** The hill, and what has just gone off on it. */
+const blast = new Cache<HTMLCanvasElement>(1)
+
+function paintBlast(): HTMLCanvasElement {
+  const { w, h } = PICTURE
+  const canvas = memoryCanvas(w, h)
+  const c = context2d(canvas)
+  drawSky(c, 0, 0, w, h)
+  drawHills(c, 0, 0, w, h)
+  drawCastle(c, 330, h - 30)
+  drawGrass(c, w, h - 32, h)
+  const x = 236
+  glow(c, x, 40, 190, '#ff9a40', 0.9)
+  // The stem, its cap, and the ring that runs over the grass.
+  for (const [tone, grow] of [
+    ['#4a2a30', 7],
+    ['#a8442a', 3],
+    ['#f08a30', -2],
+    ['#ffd870', -8],
+  ] as const) {
+    // biome-ignore format: from smoke to fire
+    poly(c, tone, [x - 13 - grow, h - 24, x - 8 - grow, 44, x + 8 + grow, 44, x + 13 + grow, h - 24])
+    for (const [dx, y, rx, ry] of [
+      [-34, 36, 24, 17],
+      [34, 36, 24, 17],
+      [-16, 24, 26, 19],
+      [16, 24, 26, 19],
+      [0, 34, 34, 18],
+    ]) {
+      // biome-ignore format: the cap
+      ell(c, tone, x + dx!, y!, rx! + grow, ry! + grow)
+    }
+    ell(c, tone, x, h - 22, 58 + 3 * grow, 6 + 0.6 * grow)
+  }
+  for (let i = 0; i < 40; i++) {
+    const [turn, far] = [6.283 * hash(i, 1), 50 + 90 * hash(i, 2)]
+    rect(c, i % 2 ? '#ffe08a' : '#5a3a2a', x + 1.5 * far * Math.cos(turn), 44 + 0.6 * far * Math.sin(turn), 2, 2)
+  }
+  return canvas
+}
+
+/** Who has done it lies where she fell, and who judges it stands by. */
+const WITNESSES = [['grorax', 76, 'faint'], ['grobrax', 150, 'proud']] as const // biome-ignore format: a row
+
+function drawPicture(ui: UI, c: Context): void {
+  const { x, y, w, h } = PICTURE
+  c.drawImage(blast.get('', paintBlast), x, y)
+  for (const [id, at, pose] of WITNESSES) {
+    const look = lookOf(id, ui.game ?? undefined)
+    if (!paintGradually(() => posedFigure(look, 1, POSES[pose]))) continue
+    ell(c, 'rgba(20, 30, 10, 0.4)', x + at, y + h - 7, pose === 'faint' ? 42 : 20, 5)
+    Gfx.drawFigure(c, look, x + at, y + h - 8, 1, { pose: POSES[pose] })
+  }
+  ui.frameLine(x, y, w, h, C.brass)
 }
 
 function drawScale(c: Context, y: number, needle: number | undefined): void {
@@ -83,11 +149,12 @@ const rating = extend(UI, {
       full: true,
       draw: (c) => {
         drawBlaze(this, c)
-        this.win(W / 2 - 230, 70, 460, 330, { title: 'Оценка взрыва' })
+        this.win(W / 2 - 230, 70, 460, 346, { title: 'Оценка взрыва' })
+        drawPicture(this, c)
         const tip = 'Остановите шкалу ближе к центру. Enter, чтобы оценить.'
-        this.text(tip, W / 2, 104, { size: 11, align: 'center', col: C.sub })
+        this.text(tip, W / 2, 204, { size: 11, align: 'center', col: C.sub })
         scales().forEach((name, i) => {
-          const y = 140 + 70 * i
+          const y = 232 + 48 * i
           const current = i === results.length
           this.text(name, W / 2 - 160, y + 4, { size: 14, bold: true, align: 'right', col: current ? C.gold : C.cream })
           drawScale(c, y, results[i]?.at ?? (current ? needle() : undefined))
@@ -96,7 +163,7 @@ const rating = extend(UI, {
         if (isDone()) {
           const points = total(results)
           const style = { size: 24, bold: true, serif: true, align: 'center', col: C.gold } as const
-          this.text(counted(points, 'балл|балла|баллов', 'point|points'), W / 2, 352, style)
+          this.text(counted(points, 'балл|балла|баллов', 'point|points'), W / 2, 376, style)
         }
         this.hints([['Enter', isDone() ? 'Готово' : 'Остановить']], W / 2, HGT - 30, { align: 'center', col: C.cream })
         this.hit(this.left, 0, this.vw, HGT, stop)

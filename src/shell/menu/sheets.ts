@@ -343,7 +343,7 @@ function paint(
   sheet.fillRect(0, 0, w, h)
   if (ground !== 'screen' && ground !== 'iron' && ground !== 'lid') {
     grain(sheet, w, h, 900, ['rgba(120, 90, 40, 0.1)', 'rgba(255, 255, 255, 0.3)', 'rgba(90, 60, 30, 0.08)'], 5)
-    const old = sheet.createRadialGradient(w / 2, h / 2, h / 3, w / 2, h / 2, w * 0.62)
+    const old = sheet.createRadialGradient(w / 2, h / 2, h / 3, w / 2, h / 2, Math.max(w, h) * 0.62)
     old.addColorStop(0, 'rgba(120, 80, 30, 0)')
     old.addColorStop(1, 'rgba(120, 80, 30, 0.26)')
     sheet.fillStyle = old
