@@ -1,5 +1,6 @@
 // The squad after a battle, before the place where it was fought: it cheers, has fallen, or runs.
 import { type Context, oval } from '../../art/canvas.ts'
+import { paintGradually, paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { POSES, type Pose } from '../../art/people/figure/pose.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
@@ -25,24 +26,31 @@ const MOMENT: Readonly<Record<Ending, readonly Pose[]>> = {
   fled: [run, runOn, run, runOn],
 }
 
+/** The height of a frame in which people have their full size. */
+const FULL = 142
 /** How large people are in it. */
 const SCALE: Readonly<Record<Ending, number>> = { won: 1.25, lost: 1.3, fled: 1.3 }
 
 const poseIn = (ending: Ending, i: number): Pose => MOMENT[ending][i % MOMENT[ending].length]!
 
-/** Whether everybody is painted. The first frames do that, so that the result opens without a stutter. */
-function painted(ui: UI, looks: readonly Look[], ending: Ending): boolean {
+/** Whether everybody is painted. The first frames do that, so that the picture opens without a stutter. */
+function painted(ui: UI, looks: readonly Look[], ending: Ending, past: boolean): boolean {
+  const chores = (): Chore[] =>
+    looks.flatMap((look, i) => {
+      const poses = ending === 'fled' ? [run, runOn] : [poseIn(ending, i), ...(ending === 'won' ? [sink] : [])]
+      return poses.map((pose) => () => posedFigure(look, 1, pose))
+    })
+  if (past) return chores().every((chore) => paintGradually(chore))
   const bt = ui.bt!
-  bt.squad ??= looks.flatMap((look, i) => {
-    const poses = ending === 'fled' ? [run, runOn] : [poseIn(ending, i), ...(ending === 'won' ? [sink] : [])]
-    return poses.map((pose) => () => posedFigure(look, 1, pose))
-  })
+  bt.squad ??= chores()
   return workOff(bt.squad, 5)
 }
 
 /** The place, as far as the frame shows it, in the light of the moment. */
-function drawPlace(ui: UI, c: Context, { x, y, w, h }: Frame, ending: Ending): void {
-  const place = Gfx.bgCanvas(ui.bt!.bg, ui.vw, HGT, ui.wide())
+function drawPlace(ui: UI, c: Context, { x, y, w, h }: Frame, ending: Ending, past?: string): void {
+  const backdrop = (): HTMLCanvasElement => Gfx.bgCanvas(past ?? ui.bt!.bg, ui.vw, HGT, ui.wide())
+  const place = past ? paintSoon(backdrop) : backdrop()
+  if (!place) return
   c.drawImage(place, (place.width - w) / 2, 304 - h, w, h, x, y, w, h)
   const light = c.createLinearGradient(0, y, 0, y + h)
   const [above, below] = {
@@ -75,7 +83,7 @@ function drawAir(ui: UI, c: Context, { x, y, w, h }: Frame, ending: Ending): voi
   }
 }
 
-/** Draws the squad in its frame. `fallen` tells who of the winners is down. */
+/** Draws the squad in its frame. `fallen` tells who of the winners is down, and `past` where they fought once the battle is left. */
 export function drawSquad(
   ui: UI,
   c: Context,
@@ -83,17 +91,18 @@ export function drawSquad(
   frame: Frame,
   ending: Ending,
   fallen: (i: number) => boolean = () => false,
+  past?: string,
 ): void {
   const { x, y, w, h } = frame
   c.save()
   c.beginPath()
   c.rect(x, y, w, h)
   c.clip()
-  drawPlace(ui, c, frame, ending)
-  const scale = SCALE[ending]
+  drawPlace(ui, c, frame, ending, past)
+  const scale = SCALE[ending] * Math.min(1, h / FULL)
   const step = ending === 'won' ? w / looks.length : Math.min(104, w / looks.length)
   const first = x + w / 2 - (step * (looks.length - 1)) / 2
-  const here = painted(ui, looks, ending) ? looks : []
+  const here = painted(ui, looks, ending, !!past) ? looks : []
   here.forEach((look, i) => {
     const down = ending === 'won' && fallen(i)
     const pace = ending === 'fled' && Math.floor(5 * ui.t + i) % 2 ? 1 : 0

@@ -17,7 +17,8 @@ import { vuskFoes } from './widgets.ts'
 const BOX = { x: 420, y: 44, w: 208, h: 342 }
 const [LEFT, RIGHT] = [BOX.x + 10, BOX.x + BOX.w - 10]
 const ROOM = RIGHT - LEFT
-const FOE = 18
+/** One node leaves room for larger foes. */
+const FOE = { one: 25, more: 18 }
 /** Room for the label of a battle. */
 const LABEL = 46
 
@@ -40,8 +41,8 @@ function drawNode(hall: MemoryHall, c: Context, battles: readonly VuskBattleDef[
   elementRow(c, weak, RIGHT - 17 * weak.length + 3, y)
   let at = y + 16
   battles.forEach(({ waves }, i) => {
-    if (battles.length > 1) ui.text(`Бой ${i + 1}`, LEFT, at + 3, { size: 10, col: C.sub })
-    at = vuskFoes(ui, c, waves, battles.length > 1 ? LEFT + LABEL : LEFT, at, FOE)
+    if (battles.length > 1) ui.text(`Бой ${i + 1}`, LEFT, at + 6, { size: 10, col: C.sub })
+    at = vuskFoes(ui, c, waves, battles.length > 1 ? LEFT + LABEL : LEFT, at, stage.nodes.length > 1 ? FOE.more : FOE.one)
   })
   return at
 }

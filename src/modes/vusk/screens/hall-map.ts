@@ -1,7 +1,10 @@
 // The map of a series: its stages as a path of crystals that winds upwards.
-import type { Context } from '../../../art/canvas.ts'
-import { glow, line } from '../../../art/shapes.ts'
-import { C } from '../../../shell/constants.ts'
+import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { glow, hgrad, line, rect, vgrad } from '../../../art/shapes.ts'
+import { Cache } from '../../../core/cache.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import { lockGlyph } from '../../../shell/widgets/marks.ts'
 import { vuskRec, vuskSeriesOpen } from '../teams.ts'
@@ -31,6 +34,26 @@ export function nodePos(i: number): { x: number; y: number } {
   return { x: 54 + 74 * (back ? TIER - 1 - at : at) + (back ? 18 : 0), y: 318 - 104 * tier }
 }
 
+const VIEW = { x: 10, y: 262, w: 400, h: 100 }
+/** One for each region of both series. */
+const views = new Cache<HTMLCanvasElement>(5)
+
+/** A place as it is remembered: its horizon in blue, without edges. */
+function remembered(id: string): HTMLCanvasElement {
+  const { w, h } = VIEW
+  const canvas = memoryCanvas(w, h)
+  const c = context2d(canvas)
+  const place = Gfx.bgCanvas(id, W, HGT)
+  const rows = (W * h) / w
+  c.drawImage(place, 0, 0.62 * HGT - rows, W, rows, 0, 0, w, h)
+  rect(c, 'rgba(10, 22, 74, 0.52)', 0, 0, w, h)
+  c.globalCompositeOperation = 'destination-in'
+  const fade = [[0, 'rgba(0, 0, 0, 0)'], [0.16, '#000'], [0.84, '#000'], [1, 'rgba(0, 0, 0, 0)']] as const // biome-ignore format: both ends
+  hgrad(c, 0, w, 0, h, fade)
+  vgrad(c, 0, h, fade, 0, w)
+  return canvas
+}
+
 function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CRYSTAL): void {
   const { ui, game } = hall
   const { x, y } = nodePos(i)
@@ -54,12 +77,20 @@ export function drawMap(hall: MemoryHall, c: Context): void {
   const { ui, game, series } = hall
   const { stages } = series
   const cleared = ({ n }: VuskStage): boolean => !!vuskRec(game, n)?.clear
+  series.views.forEach((id, tier) => {
+    const view = paintSoon(() => views.get(id, () => remembered(id)))
+    if (!view) return
+    c.save()
+    c.globalAlpha *= hall.locked(stages[TIER * tier]!) ? 0.3 : 0.85
+    c.drawImage(view, VIEW.x, VIEW.y - 104 * tier)
+    c.restore()
+  })
   for (const stage of stages.slice(0, -1)) {
     const [from, to] = [nodePos(stage.i), nodePos(stage.i + 1)]
     line(c, cleared(stage) ? 'rgba(122, 200, 255, 0.7)' : 'rgba(80, 90, 140, 0.4)', 2, from.x, from.y, to.x, to.y)
   }
   series.regions.forEach((name, tier) => {
-    ui.text(name, 20, 272 - 104 * tier, { size: 11, bold: true, serif: true, col: MEMORY.blue })
+    ui.text(name, 20, 268 - 104 * tier, { size: 13, bold: true, serif: true, col: MEMORY.ice })
   })
   for (const stage of stages) {
     const { x, y } = nodePos(stage.i)

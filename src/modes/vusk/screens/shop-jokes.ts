@@ -12,25 +12,32 @@ import type { VuskShopLine } from '../types.ts'
 import { MEMORY } from './palette.ts'
 import type { MemoryShop } from './shop.ts'
 
-const LIST = { x: 16, y: 46, w: 400, h: 350, rowH: 52 }
+const LIST = { x: 16, y: 46, w: 400, h: 350 }
 const BOX = { x: 424, y: 46, w: 200, h: 350 }
 
-function drawRow(shop: MemoryShop, c: Context, line: VuskShopLine, i: number): void {
+/** The few goods share the whole counter. */
+function drawRow(shop: MemoryShop, c: Context, line: VuskShopLine, i: number, rowH: number): void {
   const { ui, sel } = shop
   const { row, name, price, cur, left, lim, afford } = line
   const { item = 'credits', credits = 1 } = row
-  const [x, y, w, h] = [LIST.x + 6, LIST.y + 8 + LIST.rowH * i, LIST.w - 12, LIST.rowH - 4]
+  const [x, y, w, h] = [LIST.x + 6, LIST.y + 6 + rowH * i, LIST.w - 12, rowH - 6]
   const lit = i === sel
-  if (lit) {
-    rect(c, 'rgba(242, 220, 154, 0.16)', x, y, w, h)
-    rect(c, C.brass, x, y, 3, h)
-  }
-  rewardCell(ui, c, item, credits, x + 10, y + 4, 40)
-  ui.text(ui.clip(name, 240, 12, lit), x + 60, y + 8, { bold: lit, col: lit ? C.gold : C.cream })
+  const cell = Math.min(76, h - 12)
+  const [textX, middle] = [x + cell + 28, y + h / 2]
+  rect(c, lit ? 'rgba(242, 220, 154, 0.16)' : 'rgba(122, 200, 255, 0.06)', x, y, w, h)
+  if (lit) rect(c, C.brass, x, y, 3, h)
+  rewardCell(ui, c, item, credits, x + 14, Math.round(middle - cell / 2), cell)
+  const room = w - cell - 110
+  ui.text(ui.clip(name, room, 15, true, true), textX, middle - 18, {
+    size: 15,
+    bold: true,
+    serif: true,
+    col: lit ? C.gold : C.cream,
+  })
   const stock = lim ? `Осталось ${Math.max(0, left)} из ${lim}` : 'Без ограничений'
-  ui.text(stock, x + 60, y + 27, { size: 10, col: left > 0 ? C.sub : C.bad })
-  const width = 19 + ui.measure(fmt(price), 11, true)
-  ui.money(x + w - 12 - width, y + 17, cur, price, { col: afford ? C.cream : C.bad })
+  ui.text(stock, textX, middle + 4, { size: 11, col: left > 0 ? C.sub : C.bad })
+  const width = 23 + ui.measure(fmt(price), 11, true)
+  ui.money(x + w - 14 - width, middle - 7, cur, price, { size: 20, col: afford ? C.cream : C.bad })
   ui.hit(x, y, w, h, () => shop.pick(i))
 }
 
@@ -59,8 +66,9 @@ export function drawJokes(shop: MemoryShop, c: Context): void {
   const { ui, game, sel } = shop
   const lines = shop.lines()
   ui.barredBox(LIST.x, LIST.y, LIST.w, LIST.h)
+  const rowH = Math.min(112, Math.floor((LIST.h - 8) / lines.length))
   lines.forEach((line, i) => {
-    drawRow(shop, c, line, i)
+    drawRow(shop, c, line, i, rowH)
   })
   ui.barredBox(BOX.x, BOX.y, BOX.w, BOX.h)
   const [x, w, foot] = [BOX.x + 11, BOX.w - 22, BOX.y + BOX.h]
