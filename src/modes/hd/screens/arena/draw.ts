@@ -63,12 +63,18 @@ const drawing = extend(ArenaScreen, {
     }
     c.restore()
     ui.hit(ui.left, FY, ui.vw, FIELD_H, (button, point) => this.click(button, point))
+    // The plan of the field is there at once.
+    if (this.curtain > 0) {
+      c.globalAlpha = this.curtain
+      this.drawBigMap(c)
+      c.globalAlpha = 1
+    }
 
     this.drawBoss(c)
     this.drawTop(c)
     this.drawAlarm(c)
-    // The shop's window lies there.
-    if (!this.shop) this.drawMini(c)
+    // The shop's window lies there, or the whole plan is seen.
+    if (!this.shop && this.curtain < 1) this.drawMini(c)
     if (this.net) drawHdAllies(ui, c, this)
     this.drawPanel(c)
     if (hero.dead) this.drawDead(c)
