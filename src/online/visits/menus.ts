@@ -1,4 +1,5 @@
 // What a guest and a host can do on a visit: the menus, the phrases, and the question when the link stays lost.
+import type { Look } from '../../art/people/look.ts'
 import { t } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { FriendRow, VisitPeer } from '../../link/messages.ts'
@@ -7,6 +8,7 @@ import { openShortText } from '../../shell/entry/short-text.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
+import { cardLook } from '../presence/peers.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
 import { NET } from '../train/net.ts'
 import { type VisitList, type VisitRow, visitListWindow } from './list-window.ts'
@@ -27,6 +29,9 @@ function hostRow({ game }: UI): FriendRow {
   const unknown = { tl: 0, avatar: lead, fav: false, show: [], merits: [], expr: true, seenAt: performance.now() }
   return friendOf(uid) ?? { uid, name, gender, sign, on, ...unknown }
 }
+
+const hostLook = ({ game }: UI): Look => cardLook(game?.guest?.lead, told.client?.room?.gender)
+const ownLook = (ui: UI): Look => (ui.game && ui.playerLook(ui.game)) ?? cardLook(null)
 
 const OWN_TEXT = 'own'
 
@@ -49,7 +54,11 @@ export function openVisitMenu(ui: UI): Window {
     { id: 'profile', label: 'Профиль хозяина' },
     { id: 'leave', label: 'Вернуться на свой Rudazara' },
   ]
-  const screen = visitListWindow(ui, { w: 300, title: 'В гостях', rows: () => rows, act: ({ id }) => acts[id]() }, 'visitMenu')
+  const screen = visitListWindow(
+    ui,
+    { who: hostLook(ui), w: 360, title: 'В гостях', rows: () => rows, act: ({ id }) => acts[id]() },
+    'visitMenu',
+  )
   return screen
 }
 
@@ -58,7 +67,8 @@ export function openVisitPhrases(ui: UI): Window {
   const screen = visitListWindow(
     ui,
     {
-      w: 260,
+      who: ownLook(ui),
+      w: 340,
       title: 'Фраза',
       hints: [
         ['1-8', 'Сказать'],
@@ -76,7 +86,7 @@ export function openVisitPhrases(ui: UI): Window {
 }
 
 /** What can be done with somebody on the train. */
-export function openVisitPeer(ui: UI, { uid, name }: VisitPeer): Window {
+export function openVisitPeer(ui: UI, { uid, name, look, gender }: VisitPeer): Window {
   const who = playerName(name)
   const rows = (): VisitRow[] => {
     const { client } = told
@@ -104,7 +114,7 @@ export function openVisitPeer(ui: UI, { uid, name }: VisitPeer): Window {
     ui.drop(screen)
     acts[id]()
   }
-  const screen = visitListWindow(ui, { w: 260, title: who, rows, act }, 'visitPeer')
+  const screen = visitListWindow(ui, { who: cardLook(look, gender), w: 340, title: who, rows, act }, 'visitPeer')
   return screen
 }
 
@@ -141,7 +151,7 @@ export function openVisitSign(ui: UI): Window {
     if (id === OWN_TEXT) write()
     else if (netAsk(ui, 'bookSign', { id: Number(id) })) signed()
   }
-  const screen = visitListWindow(ui, { w: 400, size: 11, title: 'Запись в книге', rows, act }, 'visitSign')
+  const screen = visitListWindow(ui, { who: ownLook(ui), w: 500, size: 11, title: 'Запись в книге', rows, act }, 'visitSign')
   return screen
 }
 
@@ -151,7 +161,7 @@ export function openVisitLost(ui: UI): Window {
     { id: 'wait', label: 'Подождать ещё' },
   ]
   const act = ({ id }: VisitRow): void => (id === 'leave' ? visitEnd(ui, 'Связь потеряна') : void ui.pop())
-  return visitListWindow(ui, { w: 320, title: 'Связь не вернулась', rows: () => rows, act }, 'visitLost')
+  return visitListWindow(ui, { who: hostLook(ui), w: 380, title: 'Связь не вернулась', rows: () => rows, act }, 'visitLost')
 }
 
 /** Says one of the phrases. The bubble comes when the server has passed it on. */

@@ -88,9 +88,8 @@ function placeOf(ui: UI, c: Context, toast: Notice): Zone {
   const over = ui.top()
   if (toast.place && toast.place.over === over) return toast.place
   const { text } = toast
-  const overScreen = ui.screens.some(({ full, toastFoot }) => full || toastFoot)
   let zone: Zone
-  if (overScreen) zone = freePlace(ui, c, text, over?.toastFoot ?? HGT - 2)
+  if (over) zone = freePlace(ui, c, text, over?.toastFoot ?? HGT - 2)
   else {
     const w = Math.ceil(Math.min(WIDEST, ui.measure(text, 11) + 38))
     zone = { x: Math.round((W - w) / 2), y: FIELD_Y, w, h: 12 + LINE * ui.wrap(text, w - 30, 11).length }

@@ -12,6 +12,7 @@ import {
   mirrorSave,
   NEWER_SAVE,
   readSaveFile,
+  readSlot,
   SAVE_SLOTS,
   type Slot,
   type SlotRecords,
@@ -71,6 +72,7 @@ function confirmImport(ui: UI, records: SlotRecords, busy: readonly Slot[]): voi
   askOfSaves(ui, {
     name: 'import',
     title: 'Замена сохранений',
+    hero: readSlot(busy[0]),
     facts: [`В файле: ${found}`],
     warning: `Будут перезаписаны: ${slotTitles(busy)}`,
     answers: [{ label: 'Заменить', run: () => applyImport(ui, records) }],

@@ -67,7 +67,7 @@ const frames = extend(UI, {
   win(x: number, y: number, w: number, h: number, options: WinOptions = {}): void {
     const c = this.ctx
     const [left, top, width, height] = [x, y, w, h].map(Math.round)
-    const { alpha = 0.95, corners = true, corner = C.brassHi, title } = options
+    const { alpha = 1, corners = true, corner = C.brassHi, title } = options
     const fill = c.createLinearGradient(0, top, 0, top + height)
     fill.addColorStop(0, options.top ?? C.ink)
     fill.addColorStop(1, options.bottom ?? C.ink2)
