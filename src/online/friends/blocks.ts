@@ -56,8 +56,8 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
         const i = top + k
         const y = LIST_Y + ROW_H * k
         listRow(ui, x + 12, y, room, { label: '' }, i === screen.sel, { rowH: ROW_H })
-        const who = `${playerName(name)} · ${uid}`
-        typedText(ui, who, x + 28, y + 10, room - 96, { size: 12, col: i === screen.sel ? C.gold : C.cream })
+        typedText(ui, playerName(name), x + 28, y + 3, room - 96, { bold: true, col: i === screen.sel ? C.gold : C.cream })
+        ui.text(`UID ${uid}`, x + 28, y + 18, { size: 10, col: C.sub })
         ui.hit(x + 12, y, room - 78, ROW_H, () => {
           screen.sel = i
           ui.sfx('select')

@@ -1,8 +1,8 @@
 // How the rails, carts, ore and buffers of the cart puzzle look.
 import type { Context } from '../../art/canvas.ts'
 import { active, type CartBoard, type CartState, opposite, type RailCell, type RailDir, STEPS } from './carts.ts'
+import { FLOOR } from './ground.ts'
 
-const GROUND = '#2a2434'
 const SLEEPER = '#5a4330'
 const COLOURS = { blue: '#5aa8ff', yellow: '#ffd24a' } as const
 
@@ -44,7 +44,7 @@ function drawRoute(c: Context, x: number, y: number, s: number, { from, to, off 
   c.save()
   stroke(gauge + s * 0.18, wood, sleepers)
   stroke(gauge, off ? '#6c7290' : '#dde2f2')
-  stroke(gauge - rail, GROUND)
+  stroke(gauge - rail, FLOOR)
   stroke(gauge - rail, wood, sleepers)
   c.restore()
 }

@@ -6,11 +6,13 @@ import { shadeStage } from '../stage.ts'
 import type { UI } from '../ui.ts'
 import { drawCart, drawRails } from './cart-art.ts'
 import { build, nextCell, push, type RailDir, solved, startState, toggle } from './carts.ts'
+import { FIELD, mineFloor } from './ground.ts'
 
 const DIRS: Readonly<Record<Dir, RailDir>> = { up: 0, right: 1, down: 2, left: 3 }
 const ARROWS = ['▲', '▶', '▼', '◀'] as const
-/** The place for the board. */
-const BAND = { y: 92, h: 260 }
+/** The widest cell, and the least room around the board. */
+const CELL = 68
+const EDGE = 8
 /** Seconds that a solved board stays on view. */
 const JOY = 1.4
 
@@ -18,9 +20,10 @@ const JOY = 1.4
 export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void): void {
   const board = build(id)
   const { w, h, def } = board
-  const size = Math.min(48, Math.floor(Math.min((W - 200) / w, BAND.h / h)))
+  const size = Math.floor(Math.min(CELL, (FIELD.w - EDGE) / w, (FIELD.h - EDGE) / h))
   const left = Math.round((W - w * size) / 2)
-  const top = Math.round(BAND.y + (BAND.h - h * size) / 2)
+  const top = Math.round(FIELD.y + (FIELD.h - h * size) / 2)
+  const floor = mineFloor()
   let state = startState(board)
   let cursor = state.carts[0].i
   let chosen = -1
@@ -82,9 +85,8 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
         if (!done) finish(false)
       })
       ui.text(`${def.title} · день ${def.day}`, W / 2, 66, { size: 11, align: 'center', col: C.sub })
-      c.fillStyle = '#2a2434'
-      c.fillRect(left - 8, top - 8, w * size + 16, h * size + 16)
-      ui.frameLine(left - 8, top - 8, w * size + 16, h * size + 16, '#4a4058')
+      c.drawImage(floor, FIELD.x, FIELD.y)
+      ui.frameLine(FIELD.x, FIELD.y, FIELD.w, FIELD.h, '#4a4058')
       drawRails(c, board, state, left, top, size)
       board.cells.forEach((_, i) => {
         const [x, y] = middle(i)

@@ -7,6 +7,7 @@ import { shadeStage } from '../stage.ts'
 import type { UI } from '../ui.ts'
 import { build, type FlowState, flow, rot, startTurns } from './flow.ts'
 import type { FlowNode } from './flow-levels.ts'
+import { FIELD, switchboard } from './ground.ts'
 
 /** From the middle of a module to its corners, and to the middle of a side. */
 const CORNER = 28
@@ -68,7 +69,11 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
   const { def, cells } = board
   const { cols, rows, src, dst } = def
   const x0 = W / 2 - ((cols - 1) * 1.5 * CORNER) / 2
-  const y0 = 92 + (300 - (rows * 2 * SIDE + SIDE)) / 2 + SIDE
+  const middle = FIELD.y + FIELD.h / 2
+  const y0 = middle - (rows * 2 * SIDE + SIDE) / 2 + SIDE
+  /** As large as the field allows, with room for the nodes at its sides. */
+  const scale = Math.min(1.5, (FIELD.h - 24) / ((2 * rows + 1) * SIDE), (FIELD.w - 8) / ((1.5 * cols + 3) * CORNER))
+  const ground = switchboard()
   const spots = cells.map(({ c, r }) => [x0 + 1.5 * CORNER * c, y0 + 2 * SIDE * r + (c % 2 ? SIDE : 0)] as const)
   const spotOf = ([c, r]: FlowNode): readonly [number, number] => spots[board.at(c, r)]
   const turns = startTurns(board)
@@ -155,9 +160,12 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
         if (!done) finish(false)
       })
       ui.text(def.place, W / 2, 66, { size: 11, align: 'center', col: C.sub })
-      c.fillStyle = '#070b1e'
-      c.fillRect(80, 84, 480, 312)
-      ui.frameLine(80, 84, 480, 312, '#2c376c')
+      c.drawImage(ground, FIELD.x, FIELD.y)
+      ui.frameLine(FIELD.x, FIELD.y, FIELD.w, FIELD.h, '#3a4a80')
+      c.save()
+      c.translate(W / 2, middle)
+      c.scale(scale, scale)
+      c.translate(-W / 2, -middle)
       drawNode(c, ...spotOf(src), src[2], '#ffc940', '#ff9a3c', true)
       dst.forEach((node, k) => {
         const lit = state.reached[k]
@@ -165,12 +173,15 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
       })
       spots.forEach(([x, y], i) => {
         drawModule(c, i)
-        ui.hit(x - SIDE, y - SIDE, 2 * SIDE, 2 * SIDE, (button) => turn(i, button === 2 ? -1 : 1))
+        const side = SIDE * scale
+        const [left, top] = [W / 2 + (x - W / 2) * scale - side, middle + (y - middle) * scale - side]
+        ui.hit(left, top, 2 * side, 2 * side, (button) => turn(i, button === 2 ? -1 : 1))
       })
-      if (done) ui.text('Ток подан!', W / 2, 402, { bold: true, align: 'center', col: C.gold })
-      else ui.text('Поверните модули, чтобы ток дошёл от узла питания до цепи.', W / 2, 402, { align: 'center' })
+      c.restore()
+      if (done) ui.text('Ток подан!', W / 2, 378, { bold: true, align: 'center', col: C.gold })
+      else ui.text('Поверните модули, чтобы ток дошёл от узла питания до цепи.', W / 2, 378, { align: 'center' })
       if (def.fixed) {
-        ui.text('Модули в красной рамке не поворачиваются.', W / 2, 418, { size: 10, align: 'center', col: C.bad })
+        ui.text('Модули в красной рамке не поворачиваются.', W / 2, 398, { size: 11, align: 'center', col: C.bad })
       }
       ui.hints(
         [
