@@ -113,7 +113,7 @@ const page = extend(UI, {
   mivvelPage(c: Context, scr: EventsScreen): void {
     const { px, py, pw } = eventBox(this)
     const [x, y, w] = [px + 4, py + 4, pw - 8]
-    drawExchange(this, c, x, y, w, 96)
+    drawExchange(this, c, { x, y, w, h: 96 })
     drawStatus(this, scr, x, y + 104, w)
     for (const i of MIVVEL.MILESTONES.keys()) drawMilestone(this, c, scr, i, x, y + 144 + 58 * i, w)
   },

@@ -5,7 +5,7 @@ import { BRAND } from '../../core/brand.ts'
 import { Cache } from '../../core/cache.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
-import type { UI } from '../../shell/ui.ts'
+import type { UI, Zone } from '../../shell/ui.ts'
 
 const GROUND = 26
 
@@ -111,7 +111,7 @@ function paint(w: number, h: number): HTMLCanvasElement {
   return canvas
 }
 
-export function drawExchange(ui: UI, c: Context, x: number, y: number, w: number, h: number): void {
+export function drawExchange(ui: UI, c: Context, { x, y, w, h }: Zone): void {
   c.drawImage(
     pictures.get(`${w}x${h}`, () => paint(w, h)),
     x,

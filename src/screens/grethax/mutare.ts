@@ -9,7 +9,7 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { MUTARE, mutareDone, mutareTurn } from '../../world/regions/grethax/rings.ts'
 import type { PendingOf } from '../../world/script.ts'
-import { JADE } from './colours.ts'
+import { JADE, JADE_DK } from './colours.ts'
 import { disc, drawVoid, leaving } from './rings.ts'
 
 const CENTRE = [400, 246] as const
@@ -115,6 +115,7 @@ const mutare = extend(UI, {
         drawVoid(this, c)
         this.text(def.title, 24, 22, { size: 15, bold: true, serif: true, col: C.gold })
         paragraph(this, def.tip, 24, 50, 550, 99, { size: 11, col: '#c8d8e8', step: 15 })
+        this.barredBox(12, 106, 152, 336, JADE_DK)
         drawSample(this, c)
         drawDial(c)
         names.forEach((name, i) => {

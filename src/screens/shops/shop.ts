@@ -10,6 +10,7 @@ import { C, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ListItem } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { drawNothing } from '../../shell/widgets/nothing.ts'
 import type { ShopOffer } from '../../world/shops/shops.ts'
 import { openConeView } from '../roster/cones/view.ts'
 
@@ -58,8 +59,8 @@ function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quanti
     ui.hit(middle - 45, y + 8, 90, 126, () => openConeView(ui, offer.id))
   } else {
     const rarity = offer.kind === 'relic' ? 4 : (ITEMS[offer.id]?.rar ?? 2)
-    rarityCell(c, middle - 36, y + 12, 72, 72, rarity)
-    Gfx.itemIcon(c, offer.id, middle - 32, y + 16, 64, offer.set)
+    rarityCell(c, x + 1, y + 1, w - 2, 84, rarity)
+    Gfx.itemIcon(c, offer.id, middle - 32, y + 11, 64, offer.set)
   }
   let at = y + (cone ? 140 : 92)
   for (const line of ui.wrap(offer.name, 190, 13, true, true)) {
@@ -148,7 +149,7 @@ const shop = extend(UI, {
         const rows = offers.map((one) => shopRow(this, one))
         this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, focus: chosen, onClick: select })
         if (offer) drawOffer(this, c, offer, { n: qty, change })
-        else this.text('Всё распродано.', 207, 200, { align: 'center', col: C.sub })
+        else drawNothing(this, 'shop', '', W / 2, 240, 400, 'Всё распродано.')
         const hints: Hint[] = [
           ['↑↓', 'Товар'],
           ['←→', 'Кол-во'],

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { type EntryRef, isIntro } from '../model/articles.ts'
 import { DB } from '../model/databank.ts'
 import { CLOSED_TITLE, type SecItem } from '../model/sections.ts'
@@ -85,16 +86,14 @@ function drawLinks(s: BankScreen, c: Context, card: Box, links: readonly EntryRe
 
 function drawArticle(s: BankScreen, c: Context, card: Box, item: SecItem): void {
   const { ui } = s
-  const inner = card.w - 2 * MARGIN
-  const cx = card.x + card.w / 2
-  const title = ui.fitText(item.got ? item.label : 'Запись закрыта', 13, inner, true)
-  ui.text(title, cx, card.y + 12, { size: 13, bold: true, align: 'center', col: TONE.gold })
-  drawDivider(c, cx, card.y + 34.5, 0.46 * inner)
   if (!item.got) {
     const hint = DB.findEntry(item.id)?.entry.unlockHint ?? GO_ON
-    drawWrapped(ui, hint, { x: cx, y: card.y + 140, w: inner - 20 }, 16, { size: 11, align: 'center', col: TONE.greyBlue })
-    return
+    return drawNothing(ui, 'archive', hint, card.x + card.w / 2, card.y + card.h / 2, 280, 'Запись закрыта')
   }
+  const inner = card.w - 2 * MARGIN
+  const cx = card.x + card.w / 2
+  ui.text(ui.fitText(item.label, 13, inner, true), cx, card.y + 12, { size: 13, bold: true, align: 'center', col: TONE.gold })
+  drawDivider(c, cx, card.y + 34.5, 0.46 * inner)
   const links = s.links()
   drawBody(
     ui,

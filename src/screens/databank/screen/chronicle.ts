@@ -8,12 +8,13 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { still } from '../../../shell/still.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import type { BankScreen } from './bank-screen.ts'
 import { draws } from './chronicles/draws.ts'
 import { foes } from './chronicles/foes.ts'
 import { fusions } from './chronicles/fusions.ts'
 import { recaps, rumors } from './chronicles/stories.ts'
-import { type BankTab, centred, drawRule, MIDDLE } from './chronicles/tab.ts'
+import { type BankTab, drawRule, MIDDLE } from './chronicles/tab.ts'
 
 export const BANK_TABS: readonly BankTab[] = [foes, fusions, rumors, draws, recaps]
 
@@ -74,8 +75,7 @@ export function drawChronicle(s: BankScreen, c: Context): void {
       hints.push(['Enter', label])
     }
   } else {
-    Gfx.menuIcon(c, tab.icon, MIDDLE - 16, 186, 32)
-    centred(ui, tab.empty ?? 'Записей в этом разделе пока нет.', 232, 15, { size: 11, col: C.dim }, 4, 220)
+    drawNothing(ui, tab.icon, tab.empty ?? 'Записей в этом разделе пока нет.', MIDDLE, 237, 220)
   }
   // After the window, whose picture is to be painted first.
   drawList(s, c, tab)

@@ -12,6 +12,8 @@ import { Body, type BodyLine, type Box, drawBody, drawPanel, roomy, TONE } from 
 import { drawRows, drawSectionHeader } from './section-frame.ts'
 
 const MARGIN = 16
+/** In less room stands none. */
+const LEAST_PICTURE = 84
 
 function layout(ui: UI): { list: Box; panel: Box; inner: Box } {
   const list = { x: ui.left + 16, y: 46, w: roomy(ui) ? 226 : 196, h: 410 }
@@ -64,7 +66,10 @@ export function drawCollection(s: BankScreen, c: Context): void {
   if (item) {
     card.draw(s, c, inner, item)
     const { top, h, pitch } = card.body
-    if (drawBody(ui, c, { ...inner, y: inner.y + top, h }, s.body(), s.bodySc, pitch)) hints.push(['Q/E', 'Листать'])
+    const text = s.body()
+    if (drawBody(ui, c, { ...inner, y: inner.y + top, h }, text, s.bodySc, pitch)) hints.push(['Q/E', 'Листать'])
+    const used = pitch * text.length + 14
+    if (h - used >= LEAST_PICTURE) card.picture(s, c, { ...inner, y: inner.y + top + used, h: h - used }, item)
   }
   ui.hints([...hints, ['Esc', 'Назад']], list.x, 462)
 }

@@ -136,9 +136,9 @@ test('what was not played is refused', () => {
 test('a click selects a card, a second one plays it', () => {
   enter(gameAt('tb_icy'))
   page.ui.openAtlas('tb_chaos')
-  page.click(200, 210)
+  page.click(200, 330)
   expect(view().sel).toBe('tb_storm')
-  page.click(200, 210)
+  page.click(200, 330)
   expect(page.ui.game!.replay?.node).toBe('tb_storm')
 })
 

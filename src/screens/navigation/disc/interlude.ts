@@ -9,6 +9,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { drawNight, stillOf } from '../atlas/screen/thumbs.ts'
 import { discAdvance } from './change.ts'
 import { DISCS, type Disc } from './discs.ts'
 
@@ -100,8 +101,9 @@ class DiscSwap implements Screen {
   }
 
   draw(c: Context): void {
-    const { ui, to } = this
+    const { ui, from, to, phase } = this
     rect(c, '#020308', ui.left, 0, ui.vw, HGT)
+    if (ui.game) drawNight(c, ui, stillOf(null, (phase === 'read' ? to : from).world), ui.game)
     ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Zelkor · CD-ROM' })
     rect(c, '#04050d', BOX.x + 24, TRAY_Y - 6, 170, 12)
     rect(c, '#3a4266', BOX.x + 24, TRAY_Y - 6, 170, 2)

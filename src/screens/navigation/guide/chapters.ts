@@ -26,6 +26,8 @@ import { guideBox, guidePadlock } from './widgets.ts'
 const PAGE = { y: 46, w: 568, wideW: 700, h: 396, rows: 10, rh: 22 }
 /** One backdrop serves the page and, smaller, the card. */
 const PHOTO = { w: 220, h: 150 }
+/** How much larger than on the field the people of a photo are. */
+const NEAR = 1.5
 const SHADE = 'rgba(14, 10, 4, 0.82)'
 
 interface Page {
@@ -133,19 +135,20 @@ function guideCard(
   const { w, h } = guideBox(ui).card
   rect(c, PAPER.shadow, x + 1, y + 1, w + 4, h + 4)
   rect(c, '#fff', x - 2, y - 2, w + 4, h + 4)
-  photoOrLock(ui, c, ch, started, { x, y, w, h }, 26)
+  photoOrLock(ui, c, ch, started, { x, y, w, h }, (h - 46) / 2 + 4)
+  const foot = y + h - 30
   if (started && !finished) {
     rect(c, 'rgba(0, 0, 0, 0.35)', x, y, w, h)
     ui.text(`${done}/${total}`, x + w - 5, y + 4, { size: 10, bold: true, align: 'right', col: C.gold })
   }
-  rect(c, SHADE, x, y + 50, 64, 15)
-  write(ui, part, x + 5, y + 52, { size: 11, bold: true, col: '#fff' })
-  rect(c, SHADE, x, y + 66, w, 30)
-  rect(c, C.gold, x, y + 66, w, 1)
-  rect(c, C.gold, x, y + 66, 1, 30)
-  ui.diamond(x + 10, y + 81, 3, C.gold)
+  rect(c, SHADE, x, foot - 16, 64, 15)
+  write(ui, part, x + 5, foot - 14, { size: 11, bold: true, col: '#fff' })
+  rect(c, SHADE, x, foot, w, 30)
+  rect(c, C.gold, x, foot, w, 1)
+  rect(c, C.gold, x, foot, 1, 30)
+  ui.diamond(x + 10, foot + 15, 3, C.gold)
   const oneLine = ui.wrap(name, w - 26, 10).length === 1
-  const place = { x: x + 20, y: y + (oneLine ? 76 : 70), w: w - 26, step: 12, most: 2 }
+  const place = { x: x + 20, y: foot + (oneLine ? 10 : 4), w: w - 26, step: 12, most: 2 }
   writeLines(ui, name, place, { size: 10, col: started ? '#fff' : PAPER.dull })
   if (on) outline(c, { x, y, w, h }, C.brass, 3, 3.5)
 }
@@ -159,11 +162,13 @@ function guidePhoto(ui: UI, c: Context, ch: string, x: number, y: number, w: num
   c.beginPath()
   c.rect(x, y, w, h)
   c.clip()
-  c.drawImage(backdrop, x, y, w, h)
+  const seen = Math.min(PHOTO.w, (PHOTO.h * w) / h)
+  c.drawImage(backdrop, (PHOTO.w - seen) / 2, 0, seen, PHOTO.h, x, y, w, h)
+  c.translate(x + w / 2, y + 0.62 * h)
+  c.scale(NEAR, NEAR)
   crisp(c, () => {
     cast.forEach((who, k) => {
-      const left = x + w / 2 - 16 + (k - (cast.length - 1) / 2) * 30
-      paintSoon(() => Gfx.drawSprite(c, lookOf(who, game), 'down', 0, left, y + h / 2 - 6))
+      paintSoon(() => Gfx.drawSprite(c, lookOf(who, game), 'down', 0, (k - (cast.length - 1) / 2) * 30 - 16, -16))
     })
   })
   c.restore()

@@ -10,7 +10,8 @@ import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
+import { linesOf, rule } from '../../../shell/widgets/paragraph.ts'
 import type { MailEntry } from '../../../world/events/mail.ts'
 import { phoneThumb } from '../decor/wallpaper.ts'
 import { rewardList, STAMP_RED } from '../events/formats.ts'
@@ -35,6 +36,7 @@ export interface GiftStripView {
 
 const TOP = 40
 const BOTTOM = 452
+const ABOUT = 'Сюда приходят письма от команды игры: новости версий и подарки.'
 const BODY = { unit: 8, line: 16, gap: 6 }
 
 /** Credits get no cell: they stand beside the heading. */
@@ -55,14 +57,6 @@ function layOut(ui: UI, paragraphs: readonly string[], w: number): { lines: { te
     .flatMap((text, n) => ui.wrap(text, w).map((line) => ({ line, n })))
     .map(({ line, n }, i) => ({ text: line, y: i * BODY.line + n * BODY.gap }))
   return { lines, height: lines.length ? lines[lines.length - 1].y + BODY.line : 0 }
-}
-
-function drawNoLetter(ui: UI, c: Context, x: number, w: number): void {
-  const middle = x + w / 2
-  const about = 'Сюда приходят письма от команды игры: новости версий и подарки.'
-  Gfx.menuIcon(c, 'mail', middle - 24, 176, 48, C.sub)
-  ui.text('Писем нет', middle, 236, { size: 14, bold: true, serif: true, align: 'center' })
-  paragraph(ui, about, middle, 262, 260, 3, { size: 11, align: 'center', col: C.sub })
 }
 
 function drawSeal(c: Context, x: number, y: number): void {
@@ -162,7 +156,7 @@ export function mailLetter(
   const { px, pw } = mailBox(ui)
   ui.win(px, TOP, pw, BOTTOM - TOP, { top: '#141a4c', bottom: '#070a26' })
   strip.more = false
-  if (!entry) return drawNoLetter(ui, c, px, pw)
+  if (!entry) return drawNothing(ui, 'mail', ABOUT, px + pw / 2, (TOP + BOTTOM) / 2, 280, 'Писем нет')
   const { m, st } = entry
   const date = dateText(st.at)
   const heading = { size: 14, bold: true, serif: true, col: C.gold }

@@ -16,34 +16,53 @@ import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { type MissionRow, missionLevel, partyLevel, seeMission } from '../../../world/missions/missions.ts'
 import { floorAt } from '../../../world/regions/baitre/squads.ts'
+import { currentWorld } from '../../../world/travel/areas.ts'
 import { knownTowards } from '../../../world/travel/points.ts'
+import { atlasNode } from '../../navigation/atlas/model.ts'
+import { drawThumb } from '../../navigation/atlas/screen/thumbs.ts'
 import { openNav } from '../../navigation/chart/screen.ts'
 import { outfitCell, rewardCell } from '../events/rewards.ts'
 import { type MissionLog, missionBox } from './view.ts'
 
 const CELL = { size: 40, step: 46 }
 const REWARDS_Y = 330
+const TOP = 72
+const PICTURE = { least: 48, most: 112 }
 /** A party that is at most so many levels short can still try. */
 const DARING = 4
 const TITLE: TextStyle = { size: 18, bold: true, serif: true }
 const STEP: TextStyle = { size: 12, bold: true }
 const SYNOPSIS: TextStyle = { size: 11, col: '#c8cce0' }
 
-function drawStory(ui: UI, c: Context, row: MissionRow, x: number, w: number): void {
+/** Where the mission leads, and who waits there: as tall as the texts leave it. */
+function drawScene(ui: UI, c: Context, { game }: MissionLog, row: MissionRow, x: number, w: number, h: number): void {
+  const { key: id, map: area, face } = row
+  const node = atlasNode(game, id) ?? { id, area, face: face ?? null, world: currentWorld(game, area ?? undefined).id }
+  drawThumb(c, node, game, { x, y: TOP, w, h }, false)
+  ui.frameLine(x, TOP, w, h, C.brassDk)
+}
+
+function drawStory(ui: UI, c: Context, scr: MissionLog, row: MissionRow, x: number, w: number): void {
   const { col, one } = MISSION_TYPES[row.type]
-  if (row.place) {
-    Gfx.mapIcon(c, 'pin', x, 73, 12)
-    ui.text(ui.clip(row.place, w - 17, 11), x + 17, 72, { size: 11, col })
-  }
-  const y = drawLines(ui, linesOf(ui, row.name, w, 2, TITLE), x, 90, 22, TITLE)
-  ui.text(ui.clip(row.giver ? `${one} · ${row.giver}` : one, w, 10), x, y + 2, { size: 10, col: C.sub })
+  const name = linesOf(ui, row.name, w, 2, TITLE)
   const step = linesOf(ui, row.text || '...', w - 30, 3, STEP)
+  const synopsis = linesOf(ui, row.desc, w, 7, SYNOPSIS)
+  const room = REWARDS_Y - 18 - TOP - 22 * name.length - 15 * (step.length + synopsis.length) - 64
+  const picture = room < PICTURE.least ? 0 : Math.min(room, PICTURE.most)
+  if (picture) drawScene(ui, c, scr, row, x, w, picture)
+  const head = TOP + (picture && picture + 8)
+  if (row.place) {
+    Gfx.mapIcon(c, 'pin', x, head + 1, 12)
+    ui.text(ui.clip(row.place, w - 17, 11), x + 17, head, { size: 11, col })
+  }
+  const y = drawLines(ui, name, x, head + 18, 22, TITLE)
+  ui.text(ui.clip(row.giver ? `${one} · ${row.giver}` : one, w, 10), x, y + 2, { size: 10, col: C.sub })
   const [top, h] = [y + 20, 15 * step.length + 14]
   rect(c, 'rgba(8, 10, 28, 0.8)', x, top, w, h)
   rect(c, col, x, top, 2, h)
   ui.diamond(x + 13, top + 14, 4, col)
   drawLines(ui, step, x + 24, top + 7, 15, STEP)
-  drawLines(ui, linesOf(ui, row.desc, w, 7, SYNOPSIS), x, top + h + 10, 15, SYNOPSIS)
+  drawLines(ui, synopsis, x, top + h + 10, 15, SYNOPSIS)
 }
 
 /** Some places raise whoever fights there. */
@@ -95,7 +114,7 @@ export function drawMissionCard(ui: UI, c: Context, scr: MissionLog): void {
     seeMission(game, row.id)
     ui.changed()
   }
-  drawStory(ui, c, row, x, w)
+  drawStory(ui, c, scr, row, x, w)
   rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y - 3, w, 1)
   ui.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
   const level = missionLevel(game, row)

@@ -6,14 +6,15 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { hgrad, rect, vgrad } from '../../../art/shapes.ts'
 import { MISSION_CHAPTERS, MISSION_TYPES } from '../../../core/content/missions.ts'
+import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { trackedMission } from '../../../shell/field/reminders.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
-import { LOG_TABS, type LogRowView, type LogTab, type MissionLog, missionBox } from './view.ts'
+import { LOG_TABS, type LogRowView, type LogTab, type MissionLog, missionBox, tabLook } from './view.ts'
 
 const EMPTY: Readonly<Record<LogTab, string>> = {
   all: 'Активных миссий нет. Новые миссии приходят в сообщениях и от жителей.',
@@ -123,11 +124,12 @@ export function drawMissionList(ui: UI, c: Context, scr: MissionLog): void {
   const { x, y, w, h } = missionBox(ui).list
   const rows = scr.rows()
   const last = rows.at(-1)
-  rect(c, 'rgba(201, 164, 92, 0.35)', x + w + 6, y, 1, h)
+  const tab = LOG_TABS[scr.tab]
   if (!last) {
-    paragraph(ui, EMPTY[LOG_TABS[scr.tab]], x + 4, y + 8, w - 16, 99, { size: 11, col: C.sub, step: 15 })
-    return
+    const [title, text] = inLang(EMPTY[tab]).split(/(?<=\.) (.*)/s)
+    return drawNothing(ui, tabLook(tab).icon, text, ui.left + ui.vw / 2, y + h / 2, 300, title)
   }
+  rect(c, 'rgba(201, 164, 92, 0.35)', x + w + 6, y, 1, h)
   const most = Math.max(0, last.y + last.h - h)
   scr.scroll = scrolled(scr, rows, most, h)
   const tracked = trackedMission(ui)?.id

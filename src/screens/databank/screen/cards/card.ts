@@ -13,6 +13,8 @@ export interface Card {
   hints: readonly Hint[]
   /** Everything but the text; `box` is the panel without its side margins. */
   draw(s: BankScreen, c: Context, box: Box, item: SecItem): void
+  /** The subject itself, in the middle of the room that the text leaves below it. */
+  picture(s: BankScreen, c: Context, room: Box, item: SecItem): void
   write(body: Body, s: BankScreen, item: SecItem): void
   key(s: BankScreen, item: SecItem, key: Key | undefined, code: string): void
 }

@@ -1,4 +1,6 @@
 // A hero's card: the dossier, the stories and the voice as far as they are open, and the abilities.
+import { paintGradually } from '../../../../art/first-sight.ts'
+import { Gfx } from '../../../../art/gfx.ts'
 import { RARITY } from '../../../../art/icons/rarity.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
@@ -82,6 +84,13 @@ export const heroCard: Card = {
     ui.text(faction + standing, x + 68, y + 53, { size: 9, col: got ? C.ok : TONE.greyBlue })
     drawPages(s, PAGES, x, y + 76, w)
     if (got) ui.button(x, y + h - 30, w, 22, 'Открыть экран персонажа', () => openHero(s, item), { size: 10, active: true })
+  },
+
+  picture({ ui, game }, c, { x, y, w, h }, { id }) {
+    const scale = Math.min(3, Math.floor(h / 48) / 2)
+    const [middle, foot] = [x + w / 2, y + h - 8]
+    ui.platform(c, middle, foot - 1, 28 * scale)
+    paintGradually(() => Gfx.drawFigure(c, lookOf(id, game), middle, foot, scale))
   },
 
   write(body, { game, subTab }, { id }) {

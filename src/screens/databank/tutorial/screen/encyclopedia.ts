@@ -4,7 +4,8 @@ import { line, rect, ring } from '../../../../art/shapes.ts'
 import { clamp } from '../../../../core/math.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { disc, drawWatermark } from '../../screen/emblems.ts'
+import { drawNothing } from '../../../../shell/widgets/nothing.ts'
+import { disc } from '../../screen/emblems.ts'
 import { drawPanel, TONE } from '../../screen/panels.ts'
 import { TUTORIAL_CATS } from '../content/index.ts'
 import type { TutorialEntry } from '../content/records.ts'
@@ -17,7 +18,8 @@ import type { TutorialScreen } from './tutorial-screen.ts'
 
 const LIST = { y: 110, rowH: 38, gap: 3, shown: 8 }
 const CARD_H = 368
-const SHEET_Y = CARD_Y + 164
+const ART = { y: CARD_Y + 1, w: CARD_W - 2, h: 180 }
+const SHEET_Y = ART.y + ART.h
 
 function drawGlass(c: Context, col: string, x: number, y: number): void {
   ring(c, col, 1.5, x - 1, y - 1, 4)
@@ -48,18 +50,19 @@ function drawArticle(c: Context, screen: TutorialScreen, { title, pages, trialId
   const page = pages[screen.page]
   const [first = {}, second] = page.art ?? []
   if (second) {
-    drawTutorialArt(ui, c, first, middle - 178, CARD_Y + 14, 172, 136)
-    drawTutorialArt(ui, c, second, middle + 6, CARD_Y + 14, 172, 136)
-  } else drawTutorialArt(ui, c, first, middle - 130, CARD_Y + 14, 260, 136)
+    const w = ART.w / 2 - 1
+    drawTutorialArt(ui, c, first, { ...ART, x: x + 1, w }, 172)
+    drawTutorialArt(ui, c, second, { ...ART, x: x + w + 3, w }, 172)
+  } else drawTutorialArt(ui, c, first, { ...ART, x: x + 1 }, 260)
 
   const foot = CARD_Y + CARD_H
   rect(c, TONE.paper, x, SHEET_Y, CARD_W, foot - SHEET_Y)
   rect(c, TONE.gold, x, SHEET_Y, CARD_W, 2)
   const heading = { size: 14, bold: true, serif: true, align: 'center', col: TONE.ink, shadow: false } as const
-  ui.text(page.title || title, middle, SHEET_Y + 18, heading)
-  drawRichTutorialText(ui, c, page.text, middle, SHEET_Y + 48, PAGE_TEXT.w, { ...PAGE_TEXT, hot: HUE.orangeDark })
+  ui.text(page.title || title, middle, SHEET_Y + 14, heading)
+  drawRichTutorialText(ui, c, page.text, middle, SHEET_Y + 39, PAGE_TEXT.w, { ...PAGE_TEXT, hot: HUE.orangeDark })
   for (const i of pages.keys()) {
-    disc(c, i === screen.page ? TONE.ink : TONE.dimmer, middle + 12 * i - 6 * (pages.length - 1), foot - 52, 3)
+    disc(c, i === screen.page ? TONE.ink : TONE.dimmer, middle + 12 * i - 6 * (pages.length - 1), foot - 46, 3)
   }
   for (const [label, step] of [
     ['Назад', -1],
@@ -94,11 +97,6 @@ export function drawTutorialEncyclopedia(ui: UI, c: Context, screen: TutorialScr
   drawPanel(ui, c, { x: cardX(ui), y: CARD_Y, w: CARD_W, h: CARD_H })
   if (entry) drawArticle(c, screen, entry)
   else {
-    ui.text('Ничего не найдено', listX(ui) + listW(ui) / 2, LIST.y + 24, {
-      size: 11,
-      align: 'center',
-      col: TONE.greyBlue,
-    })
-    drawWatermark(c, cardX(ui) + CARD_W / 2, CARD_Y + CARD_H / 2, 90)
+    drawNothing(ui, 'tut_book', '', cardX(ui) + CARD_W / 2, CARD_Y + CARD_H / 2, 280, 'Ничего не найдено')
   }
 }

@@ -93,6 +93,6 @@ export const cellsOf = ({ jade, items = {}, credits }: TrialReward): [string, nu
   Object.entries({ jade, ...items, ...(credits && { credits }) })
 
 /** The room of an article's page, of a trial's summary and of the coach's line. */
-export const PAGE_TEXT = { w: 320, size: 10, lineH: 15, maxLines: 6 }
+export const PAGE_TEXT = { w: 348, size: 10, lineH: 15, maxLines: 6 }
 export const SUMMARY_TEXT = { w: 364, size: 10, lineH: 14, maxLines: 3 }
 export const COACH_TEXT = { w: 326, size: 9, lineH: 12, maxLines: 2 }

@@ -64,7 +64,7 @@ const EMBLEMS: ByKind<readonly string[]> = {
 }
 
 /** Pictures of every size are cut from one backdrop, since each size would be painted anew. */
-const BACK = { w: 260, h: 150 }
+const BACK = { w: 260, h: 160 }
 const BAR = { back: '#14182a', health: '#e04848', tough: '#f0f0f4', broken: '#787c8c' }
 const SHADOW = 'rgba(0,0,0,0.4)'
 const PLATE = 'rgba(4,6,20,0.8)'
@@ -112,9 +112,15 @@ function drawFieldScene(ui: UI, c: Context, box: Box, kind: string): void {
   }
   soon('walker', () => onTile(heroX, () => Gfx.drawSprite(c, lookOf('grobrax', ui.game), 'right', 0, 0, 0)))
   const thingX = Math.round(x + 0.68 * w)
+  const zoomed = c.getTransform()
   soon(kind, () => {
     if (object)
-      moving(() => clipped(c, box, () => onTile(thingX, () => Gfx.drawObject(c, object, 0, 0, { art, on: true }, ui.t))))
+      moving(() => {
+        c.save()
+        c.setTransform(zoomed)
+        clipped(c, box, () => onTile(thingX, () => Gfx.drawObject(c, object, 0, 0, { art, on: true }, ui.t)))
+        c.restore()
+      })
     else {
       ell(c, SHADOW, thingX, feet - 2, 30, 6)
       Gfx.drawEnemy(c, ENEMIES.trampler ?? ENEMIES.reaver, thingX, feet, 84)
@@ -161,19 +167,19 @@ function drawCaption(ui: UI, c: Context, { x, y, w, h }: Box, label: string): vo
   ui.text(label, x + w - 12, y + h - 19, { size: 10, bold: true, align: 'right', col: TONE.gold })
 }
 
-/** A trial shows its own heroes and foes. */
-export function drawTutorialArt(
-  ui: UI,
-  c: Context,
-  art: TutorialArt,
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-  trial?: TrainingTrial,
-): void {
-  const { kind = 'sp', label } = art
-  const box = { x, y, w, h }
+/** Fills the box with a scene that is `across` pixels wide before it is enlarged. A trial shows its own heroes and foes. */
+export function drawTutorialArt(ui: UI, c: Context, art: TutorialArt, at: Box, across: number, trial?: TrainingTrial): void {
+  const zoom = at.w / across
+  c.save()
+  c.translate(at.x, at.y)
+  c.scale(zoom, zoom)
+  drawArt(ui, c, art, { x: 0, y: 0, w: across, h: at.h / zoom }, trial)
+  c.restore()
+  ui.frameLine(at.x, at.y, at.w, at.h, HUE.outline)
+}
+
+function drawArt(ui: UI, c: Context, { kind = 'sp', label }: TutorialArt, box: Box, trial?: TrainingTrial): void {
+  const { x, y, w, h } = box
   const emblem = EMBLEMS[kind]
   const signs = kind === 'elements' || kind === 'paths'
   clipped(c, box, () => {
@@ -196,5 +202,4 @@ export function drawTutorialArt(
       drawCaption(ui, c, box, label ?? '✦✦✦✧✧')
     }
   })
-  ui.frameLine(x, y, w, h, HUE.outline)
 }

@@ -5,27 +5,25 @@ import { path, rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Zone } from '../../../../shell/ui.ts'
+import { drawLines, linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { AtlasChapter } from '../layout.ts'
 import type { AtlasNode } from '../model.ts'
 import type { Lane } from '../table/atlas.ts'
-import { BOTTOM, COL_W, cardOf, chapterTitle, graphArea, LANE_COL, MARGIN, TOP } from './measures.ts'
+import { BOTTOM, CARD_W, COL_W, chapterTitle, graphArea, LANE_COL, laneRow, MARGIN, TOP } from './measures.ts'
 import { drawThumb, isPainted } from './thumbs.ts'
 import type { AtlasView } from './view.ts'
 
 const LINK = { main: 'rgba(242, 220, 154, 0.75)', side: 'rgba(200, 176, 255, 0.65)', elbow: 'rgba(242, 220, 154, 0.35)' }
 const LOCKED = { veil: 'rgba(6, 8, 24, 0.55)', bar: '#262834', stripe: '#5a5e72', edge: '#3a3e54' }
-const OPENING_FRAMES = 3
+export const OPENING_FRAMES = 3
 const BAR = '#10163c'
-
-function laneY(view: AtlasView, lane: Lane): number {
-  const { lanes } = view.layout()
-  return Math.round(TOP + 30 + lanes.indexOf(lane) * Math.min(96, (BOTTOM - TOP - 36) / lanes.length))
-}
+/** A name has two lines on a mission's card, one on a meeting's. */
+const NAME = { size: 9, step: 11 }
 
 function boxOf(view: AtlasView, id: string): Zone {
-  const { col, lane } = view.layout().pos[id]
-  const { w, h, drop } = cardOf(lane)
-  return { x: Math.round(graphArea(view.ui).x + MARGIN + col * COL_W - view.cam), y: laneY(view, lane) + drop, w, h }
+  const { pos, lanes } = view.layout()
+  const { col, lane } = pos[id]
+  return { x: Math.round(graphArea(view.ui).x + MARGIN + col * COL_W - view.cam), w: CARD_W, ...laneRow(lanes, lane) }
 }
 
 /** It spans the cards of its own lane: an adventure that hangs from an earlier chapter would lay two brackets over each other. */
@@ -94,14 +92,16 @@ export function drawPicture(c: Context, view: AtlasView, node: AtlasNode, box: Z
 function drawCard(c: Context, view: AtlasView, node: AtlasNode, box: Zone): void {
   const { ui } = view
   const { x, y, w, h } = box
-  const { bar, size } = cardOf(node.lane)
+  const most = node.lane === 'meet' ? 1 : 2
+  const bar = 6 + most * NAME.step
   const [locked, done, selected] = [node.status === 'locked', node.status === 'done', node.id === view.sel]
   const foot = y + h - bar
   drawPicture(c, view, node, { x, y, w, h: h - bar })
   rect(c, locked ? LOCKED.bar : BAR, x, foot, w, bar)
   rect(c, locked ? LOCKED.stripe : LANE_COL[node.lane], x, foot, 4, bar)
-  const name = ui.clip(node.known ? node.name : '???', w - (done ? 22 : 10), size, selected)
-  ui.text(name, x + 7, foot + (bar - size) / 2 - 1, { size, bold: selected, col: locked ? C.dim : C.cream })
+  const style = { size: NAME.size, bold: selected, col: locked ? C.dim : C.cream }
+  const lines = linesOf(ui, node.known ? node.name : '???', w - (done ? 24 : 12), most, style)
+  drawLines(ui, lines, x + 8, foot + (bar - lines.length * NAME.step) / 2, NAME.step, style)
   const [tickX, tickY] = [x + w - 9, foot + bar / 2 + 2]
   if (done) path(c, C.ok, 1.5, [tickX - 3, tickY - 3, tickX, tickY, tickX + 5, tickY - 6])
   if (selected) drawSelection(c, view, box)
@@ -129,7 +129,7 @@ export function drawGraph(c: Context, view: AtlasView): void {
   if (lanes.includes('meet')) {
     const { meetsSeen: seen, meetsTotal: total } = world
     const caption = t(`Встречи · ${seen} из ${total}`, `Meetings · ${seen} of ${total}`)
-    ui.text(caption, area.x + MARGIN, laneY(view, 'meet') - 8, { size: 10, bold: true, col: LANE_COL.meet })
+    ui.text(caption, area.x + MARGIN, laneRow(lanes, 'meet').y - 16, { size: 10, bold: true, col: LANE_COL.meet })
   }
   for (const node of nodes) {
     const box = boxOf(view, node.id)

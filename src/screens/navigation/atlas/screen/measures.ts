@@ -4,18 +4,28 @@ import type { UI } from '../../../../shell/ui.ts'
 import { GUIDE_ACTS } from '../../../../world/guide/acts.ts'
 import type { Lane } from '../table/atlas.ts'
 
-export const CARD = { w: 112, h: 64, bar: 18, drop: 0, size: 9 }
-export const MEET = { w: 76, h: 44, bar: 15, drop: 10, size: 8 }
-export const COL_W = 136
+export const CARD_W = 112
+export const COL_W = 126
 export const PANEL_W = 236
 export const TOP = 62
 export const BOTTOM = 432
 /** Before the first column and after the last. */
-export const MARGIN = 16
+export const MARGIN = 10
+/** Above each lane, for the titles of its chapters. */
+const HEAD = 18
+const MEET_H = 52
+const MISSION_H = { most: 108, gap: 7 }
 
 export const LANE_COL: Readonly<Record<Lane, string>> = { grobrax: '#f2c040', comp: '#c890ff', adv: '#60c8f0', meet: '#8fd0a0' }
 
-export const cardOf = (lane: Lane) => (lane === 'meet' ? MEET : CARD)
+/** Where the cards of a lane stand: missions share the room that the meetings leave, and are as tall as it lets them. */
+export function laneRow(lanes: readonly Lane[], lane: Lane): { y: number; h: number } {
+  const meets = lanes.includes('meet') ? HEAD + MEET_H : 0
+  if (lane === 'meet') return { y: BOTTOM - MEET_H, h: MEET_H }
+  const room = (BOTTOM - TOP - meets) / (lanes.length - (meets ? 1 : 0))
+  const h = Math.min(MISSION_H.most, Math.floor(room - HEAD - MISSION_H.gap))
+  return { y: Math.round(TOP + lanes.indexOf(lane) * room + HEAD + (room - HEAD - MISSION_H.gap - h) / 2), h }
+}
 
 export function graphArea({ left, right }: UI): { x: number; w: number } {
   const x = left + 12

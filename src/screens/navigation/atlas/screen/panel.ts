@@ -3,9 +3,10 @@ import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { path, rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Zone } from '../../../../shell/ui.ts'
-import { paragraph } from '../../../../shell/widgets/paragraph.ts'
+import { drawLines, linesOf, paragraph } from '../../../../shell/widgets/paragraph.ts'
 import type { AtlasBeat, AtlasNode } from '../model.ts'
 import { beatTitle } from '../story.ts'
 import { drawPicture } from './graph.ts'
@@ -14,6 +15,10 @@ import { hasPortrait } from './thumbs.ts'
 import type { AtlasView } from './view.ts'
 
 const ROW_H = 18
+/** Of the beats, where the picture leaves them room. */
+const MOST_ROWS = 5
+/** How tall the picture is: what the texts and beats leave. */
+const PICTURE = { least: 96, most: 154 }
 const BUTTON_Y = BOTTOM - 18
 const STATUS = {
   done: { label: 'Пройдено', col: '#e8d8a0' },
@@ -94,12 +99,17 @@ export function drawPanel(c: Context, view: AtlasView): void {
   if (!node) return ui.text('Выберите узел', x + w / 2, (TOP + BOTTOM) / 2, { col: C.dim, align: 'center' })
   const locked = node.status === 'locked'
   let y = drawHeading(c, view, node, x, w)
-  drawPicture(c, view, node, { x, y, w, h: 96 })
-  ui.frameLine(x, y, w, 96, C.brassDk)
   const text = locked ? node.need : node.kind === 'meet' ? MEETING_TEXT : node.desc
-  y = paragraph(ui, text, x, y + 101, w, locked ? 4 : 3, { size: 10, col: locked ? C.sub : C.cream }) + 4
+  const style = locked ? { size: 12, col: C.cream } : { size: 10, col: C.cream }
+  const lines = linesOf(ui, text, w, 4, style)
+  const cast = locked ? [] : node.cast.filter(hasPortrait)
+  const rest = 12 * lines.length + (cast.length ? 32 : 0) + ROW_H * Math.min(node.total, MOST_ROWS) + 34
+  const h = locked ? PICTURE.most : clamp(BUTTON_Y - y - rest, PICTURE.least, PICTURE.most)
+  if (locked) y += 24
+  drawPicture(c, view, node, { x, y, w, h })
+  ui.frameLine(x, y, w, h, C.brassDk)
+  y = drawLines(ui, lines, x, y + h + 6, style.size + 2, style) + 4
   if (locked) return
-  const cast = node.cast.filter(hasPortrait)
   cast.forEach((id, i) => {
     ui.portraitCard(c, lookOf(id, game), x + 1 + 30 * i, y, 26, { soon: true })
   })

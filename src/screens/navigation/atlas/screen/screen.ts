@@ -11,11 +11,12 @@ import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
-import { paragraph } from '../../../../shell/widgets/paragraph.ts'
+import { drawNothing } from '../../../../shell/widgets/nothing.ts'
 import { atlasOpen, atlasWorldNeed } from '../model.ts'
-import { drawGraph, drawStrip } from './graph.ts'
-import { BOTTOM, graphArea, TOP } from './measures.ts'
+import { drawGraph, drawStrip, OPENING_FRAMES } from './graph.ts'
+import { BOTTOM, TOP } from './measures.ts'
 import { drawPanel } from './panel.ts'
+import { drawNight, stillOf } from './thumbs.ts'
 import { AtlasView } from './view.ts'
 
 export interface AtlasScreen extends Screen {
@@ -46,8 +47,11 @@ const HINTS: Readonly<Record<AtlasView['focus'], readonly Hint[]>> = {
   ],
 }
 
-function drawSky(c: Context, { left, vw }: UI): void {
+/** The night sky, through which the place of an open world shows. */
+function drawSky(c: Context, { ui, world, game, frames }: AtlasView): void {
+  const { left, vw } = ui
   vgrad(c, 0, HGT, SKY, left, vw)
+  if (world.open && frames > OPENING_FRAMES) drawNight(c, ui, stillOf(null, world.id), game)
   for (let i = 0; i < 70; i++) {
     rect(c, i % 4 ? 'rgba(200, 210, 255, 0.2)' : 'rgba(255, 240, 200, 0.45)', left + hash(i, 3) * vw, hash(i, 7) * HGT, 1, 1)
   }
@@ -77,24 +81,17 @@ function drawTabs(view: AtlasView): void {
   ui.text('Q / E', x + 4, 38, { size: 10, col: C.dim })
 }
 
-function drawClosedWorld({ ui, world }: AtlasView): void {
-  const { x, w } = graphArea(ui)
-  const y = (TOP + BOTTOM) / 2 - 24
-  ui.text('Мир ещё не открыт', x + w / 2, y, { size: 16, bold: true, serif: true, align: 'center' })
-  paragraph(ui, atlasWorldNeed(world.id), x + w / 2, y + 26, w - 24, 99, { size: 11, col: C.sub, align: 'center', step: 15 })
-}
-
 function draw(c: Context, view: AtlasView): void {
   const { ui } = view
   view.frames++
-  drawSky(c, ui)
+  drawSky(c, view)
   drawHead(c, view)
   drawTabs(view)
   if (view.world.open) {
     drawGraph(c, view)
     drawStrip(c, view)
-  } else drawClosedWorld(view)
-  drawPanel(c, view)
+    drawPanel(c, view)
+  } else drawNothing(ui, 'disc', atlasWorldNeed(view.world.id), W / 2, (TOP + BOTTOM) / 2, 300, 'Мир ещё не открыт')
   ui.hints(HINTS[view.focus], W / 2, HGT - 22, { align: 'center' })
 }
 

@@ -1,7 +1,8 @@
 // The picture of a node: a moment of its film, or its place with its face in front.
 import { type Context, context2d, crisp, memoryCanvas } from '../../../../art/canvas.ts'
-import { paintGradually } from '../../../../art/first-sight.ts'
+import { paintGradually, pictureAwaited } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
+import { WIDE_W } from '../../../../art/numbers.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect, vgrad } from '../../../../art/shapes.ts'
 import * as Cine from '../../../../cine/cine.ts'
@@ -10,10 +11,14 @@ import { CHARS } from '../../../../core/content/heroes.ts'
 import { SPEAKERS } from '../../../../core/content/speakers.ts'
 import { getLang } from '../../../../core/language.ts'
 import { hash } from '../../../../core/math.ts'
-import type { Zone } from '../../../../shell/ui.ts'
+import { HGT } from '../../../../shell/constants.ts'
+import type { UI, Zone } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { AtlasNode } from '../model.ts'
 import { ATLAS } from '../table/atlas.ts'
+
+/** What the picture shows. */
+export type Pictured = Pick<AtlasNode, 'id' | 'face' | 'area' | 'world'> & Partial<Pick<AtlasNode, 'thumb'>>
 
 const SOURCE = { w: 320, h: 240 }
 /** Milliseconds: a frame paints one picture at most, however coarse its clock is. */
@@ -77,15 +82,15 @@ export function stillOf(map: string | null, world: string | null): string {
 export const hasPortrait = (id: string): boolean => !!(SPEAKERS[id]?.look || SPEAKERS[id]?.char || CHARS[id])
 
 /** Nothing yet from a still that takes several frames. */
-function paintBackdrop(still: string, game: Game): HTMLCanvasElement | undefined {
-  if (!Cine.stillReady(still, game)) return undefined
-  const { w, h } = SOURCE
+function paintBackdrop(still: string, game: Game, w = SOURCE.w): HTMLCanvasElement | undefined {
+  if (!Cine.stillReady(still, game)) return pictureAwaited()
+  const { h } = SOURCE
   const g = context2d(memoryCanvas(w, h))
   if (!Cine.still(g, still, w, h, 0, game)) rect(g, '#20284a', 0, 0, w, h)
   return g.canvas
 }
 
-function paintSource({ thumb, face }: AtlasNode, backdrop: HTMLCanvasElement, game: Game): HTMLCanvasElement {
+function paintSource({ thumb, face }: Pictured, backdrop: HTMLCanvasElement, game: Game): HTMLCanvasElement {
   const frame = thumb && Cine.frame(thumb.cine, thumb.shot, thumb.t, game)
   if (frame) return frame
   const g = context2d(memoryCanvas(SOURCE.w, SOURCE.h))
@@ -103,25 +108,52 @@ function keptOrSoon(key: string, paint: () => HTMLCanvasElement | undefined): HT
 }
 
 /** Films show the player's hero and written signs. */
-const keyOf = (node: AtlasNode, game: Game): string => `${node.id} ${game.state.gender} ${getLang()}`
+const keyOf = (node: Pictured, game: Game): string => `${node.id} ${game.state.gender} ${getLang()}`
 
-export const isPainted = (node: AtlasNode, game: Game): boolean => !!sources.peek(keyOf(node, game))
+export const isPainted = (node: Pictured, game: Game): boolean => !!sources.peek(keyOf(node, game))
+
+const backdropOf = (still: string, game: Game, w: number = SOURCE.w): HTMLCanvasElement | undefined =>
+  keptOrSoon(`${still} ${w} ${getLang()}`, () => paintBackdrop(still, game, w))
 
 /** Nothing until it is painted: the place in one frame, and the people in a later one. */
-export function sourceOf(node: AtlasNode, game: Game): HTMLCanvasElement | undefined {
+export function sourceOf(node: Pictured, game: Game): HTMLCanvasElement | undefined {
   const key = keyOf(node, game)
   const painted = sources.peek(key)
   if (painted) return painted
-  const still = ATLAS.NODES[node.id]?.still ?? stillOf(node.area, node.world)
-  const backdrop = keptOrSoon(`${still} ${getLang()}`, () => paintBackdrop(still, game))
+  const backdrop = backdropOf(ATLAS.NODES[node.id]?.still ?? stillOf(node.area, node.world), game)
   return backdrop && keptOrSoon(key, () => paintSource(node, backdrop, game))
 }
 
-export function drawThumb(c: Context, node: AtlasNode, game: Game, { x, y, w, h }: Zone, hidden: boolean): void {
-  const source = hidden ? undefined : sourceOf(node, game)
+const NIGHT = [
+  [0, 'rgba(10, 14, 44, 0.8)'],
+  [0.3, 'rgba(10, 14, 44, 0.2)'],
+  [0.8, 'rgba(8, 10, 34, 0.3)'],
+  [1, 'rgba(5, 7, 24, 0.9)'],
+] as const
+
+function paintNight(still: string, game: Game, w: number): HTMLCanvasElement | undefined {
+  const canvas = paintBackdrop(still, game, w)
+  if (!canvas) return undefined
+  const g = context2d(canvas)
+  g.globalCompositeOperation = 'multiply'
+  rect(g, '#5664ac', 0, 0, w, SOURCE.h)
+  g.globalCompositeOperation = 'source-over'
+  vgrad(g, 0, SOURCE.h, NIGHT, 0, w)
+  return canvas
+}
+
+/** A place by night, over the whole stage, as soon as it is painted. */
+export function drawNight(c: Context, { left, vw }: UI, still: string, game: Game): void {
+  const w = Math.round(vw / 2)
+  const place = keptOrSoon(`night ${still} ${w} ${getLang()}`, () => paintNight(still, game, w))
+  if (place) crisp(c, () => c.drawImage(place, left, 0, vw, HGT))
+}
+
+/** The middle of a picture, over its whole width. Until it is there, the box shows the night. */
+function fill(c: Context, source: HTMLCanvasElement | undefined, { x, y, w, h }: Zone): void {
   if (source) {
-    const rows = Math.min(SOURCE.h, Math.round((SOURCE.w * h) / w))
-    crisp(c, () => c.drawImage(source, 0, Math.floor((SOURCE.h - rows) / 2), SOURCE.w, rows, x, y, w, h))
+    const rows = Math.min(source.height, Math.round((source.width * h) / w))
+    crisp(c, () => c.drawImage(source, 0, Math.floor((source.height - rows) / 2), source.width, rows, x, y, w, h))
     return
   }
   const night = [
@@ -130,4 +162,13 @@ export function drawThumb(c: Context, node: AtlasNode, game: Game, { x, y, w, h 
   ] as const
   vgrad(c, y, y + h, night, x, w)
   for (let i = 0; i < 6; i++) rect(c, 'rgba(200, 210, 255, 0.25)', x + hash(i, 1) * (w - 2), y + hash(i, 2) * (h - 2), 2, 2)
+}
+
+export function drawThumb(c: Context, node: Pictured, game: Game, box: Zone, hidden: boolean): void {
+  fill(c, hidden ? undefined : sourceOf(node, game), box)
+}
+
+/** A still, without anybody in front of it. */
+export function drawStill(c: Context, still: string, game: Game, box: Zone): void {
+  fill(c, backdropOf(still, game, box.w > 1.5 * box.h ? WIDE_W : SOURCE.w), box)
 }

@@ -8,7 +8,7 @@ import { openCinema } from '../../../supply/cinema/cinema.ts'
 import type { AtlasLayout } from '../layout.ts'
 import { type AtlasNode, type AtlasWorld, atlasLayout, atlasMark, atlasNode, atlasState, atlasWorlds } from '../model.ts'
 import { replayBegin } from '../replay/stage.ts'
-import { COL_W, cardOf, graphArea, MARGIN } from './measures.ts'
+import { CARD_W, COL_W, graphArea, MARGIN } from './measures.ts'
 
 export class AtlasView {
   readonly ui: UI
@@ -127,12 +127,12 @@ export class AtlasView {
   }
 
   private scrollRoom(): number {
-    return Math.max(0, 2 * MARGIN + this.layout().cols * COL_W - graphArea(this.ui).w)
+    return Math.max(0, 2 * MARGIN + (this.layout().cols - 1) * COL_W + CARD_W - graphArea(this.ui).w)
   }
 
   tick(dt: number): void {
     const at = this.follow && this.layout().pos[this.sel ?? '']
-    if (at) this.camTo = MARGIN + at.col * COL_W + (cardOf(at.lane).w - graphArea(this.ui).w) / 2
+    if (at) this.camTo = MARGIN + at.col * COL_W + (CARD_W - graphArea(this.ui).w) / 2
     this.camTo = clamp(this.camTo, 0, this.scrollRoom())
     this.cam += (this.camTo - this.cam) * Math.min(1, 10 * dt)
     if (Math.abs(this.camTo - this.cam) < 0.5) this.cam = this.camTo

@@ -23,7 +23,7 @@ function drawRules(s: RoomEvent, c: Context): void {
   ui.win(80, 64, 480, 340, { title: 'Правила: Идеи декора для космического дома', alpha: 1 })
   ui.closeBtn(530, 72, close)
   let y = 98
-  for (const text of PARAGRAPHS) y = lines(ui, text, 98, y, 444, { size: 10, step: 14 }) + 6
+  for (const text of PARAGRAPHS) y = lines(ui, text, 98, y, 444, { size: 11, step: 15 }) + 7
   ui.button(240, 362, 160, 26, 'Понятно', close, { bold: true, active: true })
 }
 

@@ -20,7 +20,8 @@ import { roomStars } from '../../rules/furnishing.ts'
 import { roomEarlyReady, roomOpen } from '../../rules/progress.ts'
 import { roomSeen } from '../../rules/record.ts'
 import { ROOM_LOGS, ROOM_REWARDS } from '../../tables/index.ts'
-import { openRoomEarly, openRoomEvent } from '../doors.ts'
+import { openRoomEvent } from '../doors.ts'
+import { openRoomEarly } from '../early.ts'
 import {
   ALL_STARS,
   box,
