@@ -34,7 +34,7 @@ test.each<[kind: keyof Claims, tile: readonly [number, number], keys: string, bu
   ['links', [540, 188], 'ArrowRight', [380, 193]],
   ['bank', [400, 224], 'ArrowRight ArrowRight', [260, 416]],
   ['profit', [540, 224], 'ArrowDown', [580, 107]],
-  ['guide', [60, 94], 'KeyE ArrowDown ArrowDown', [534, 201]],
+  ['guide', [60, 94], 'KeyE ArrowDown ArrowDown', [534, 242]],
 ])('what waits in %s is given once, by key and by click', (kind, tile, keys, button) => {
   for (const byMouse of [false, true]) {
     const ui = atTerminal()

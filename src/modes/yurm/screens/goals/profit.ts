@@ -115,7 +115,7 @@ class ExpectedIncome implements Screen {
       ui.sfx('select')
     })
     ui.text(finished ? '✓' : '·', x + 12, y + h / 2 - 9, { size: 14, bold: true, align: 'center', col: finished ? C.ok : C.dim })
-    const lines = ui.wrap(text, 192, 11).slice(0, 2)
+    const lines = ui.wrap(text, 184, 11).slice(0, 2)
     lines.forEach((line, n) => {
       ui.text(line, x + 24, y + h / 2 - 7 * lines.length + 14 * n, { size: 11, col: finished ? C.cream : C.sub })
     })

@@ -33,11 +33,11 @@ const middle = { align: 'center' } as const
 function drawHero(ui: UI, c: Context, id: UnitId, x: number, w: number): void {
   const { cost, pos } = UNITS[id]
   const at = x + w / 2
-  yurmFace(ui, c, id, at - 34, CARD.y + 10, 68)
+  yurmFace(ui, c, id, at - 44, CARD.y + 10, 88)
   yurmCostChip(ui, x + 6, CARD.y + 6, cost)
-  ui.text(ui.clip(unitName(ui.game!, id), w - 12, 13, true), at, CARD.y + 84, { ...middle, size: 13, bold: true })
-  ui.text(POS[pos], at, CARD.y + 104, { ...middle, size: 10, col: C.sub })
-  drawBonds(ui, id, x + 6, CARD.y + 126, w - 12, 15)
+  ui.text(ui.clip(unitName(ui.game!, id), w - 12, 13, true), at, CARD.y + 106, { ...middle, size: 13, bold: true })
+  ui.text(POS[pos], at, CARD.y + 125, { ...middle, size: 10, col: C.sub })
+  drawBonds(ui, id, x + 6, CARD.y + 148, w - 12, 15)
 }
 
 function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: number, w: number): void {
@@ -49,12 +49,13 @@ function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: numb
     y += 14
   }
   y += 4
-  for (const told of yurmItemLines(item)) {
+  for (const [i, told] of yurmItemLines(item).entries()) {
     for (const line of linesOf(ui, told, w - 14, LINES.most, { size: 11 })) {
       if (y + LINES.step > CARD.y + LINES.end) return
-      ui.text(line, x + 7, y, { size: 11, col: C.sub })
+      ui.text(line, x + 7, y, { size: 11, col: i ? C.sub : C.cream })
       y += LINES.step
     }
+    y += 3
   }
 }
 

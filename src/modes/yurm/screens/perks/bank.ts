@@ -167,17 +167,13 @@ class DataBank implements Screen {
       rect(c, met ? 'rgba(42, 32, 24, 0.08)' : 'rgba(42, 32, 24, 0.03)', left, top, LIST.w - 4, high - 2)
       rect(c, STRIPES[met], left, top, 3, high - 2)
       rect(c, met ? '#1c2450' : 'rgba(42, 32, 24, 0.1)', left + 5, top + 2, s, s)
-      if (met) picture(ui, c, id, left + 5, top + 2, s)
-      else
-        ui.text('?', left + 5 + s / 2, top + high / 2 - 9, {
-          size: 13,
-          bold: true,
-          align: 'center',
-          col: '#b8ac94',
-          shadow: false,
-        })
-      const style = { size: ui.measure(name, 10, true) > room ? 9 : 10, bold: true }
-      const lines = met ? linesOf(ui, name, room, high > 40 ? 3 : 2, style) : ['???']
+      // What is still to be met can be guessed at.
+      if (!met) c.globalAlpha = 0.18
+      picture(ui, c, id, left + 5, top + 2, s)
+      c.globalAlpha = 1
+      const told = met ? name : '???'
+      const style = { size: ui.measure(told, 10, true) > room ? 9 : 10, bold: true }
+      const lines = linesOf(ui, told, room, high > 40 ? 3 : 2, style)
       const step = style.size + 1
       lines.forEach((line, n) => {
         const at = top + high / 2 - 2 - (step * lines.length) / 2 + step * n
