@@ -166,9 +166,9 @@ class DataBank implements Screen {
       const met = seen[id] ?? 0
       rect(c, met ? 'rgba(42, 32, 24, 0.08)' : 'rgba(42, 32, 24, 0.03)', left, top, LIST.w - 4, high - 2)
       rect(c, STRIPES[met], left, top, 3, high - 2)
-      rect(c, met ? '#1c2450' : 'rgba(42, 32, 24, 0.1)', left + 5, top + 2, s, s)
       // What is still to be met can be guessed at.
-      if (!met) c.globalAlpha = 0.18
+      if (!met) c.globalAlpha = 0.25
+      rect(c, '#1c2450', left + 5, top + 2, s, s)
       picture(ui, c, id, left + 5, top + 2, s)
       c.globalAlpha = 1
       const told = met ? name : '???'
