@@ -77,7 +77,7 @@ function drawShowcase({ ui, game }: YurmHub, c: Context): void {
   team.slice(0, PLACES.length).forEach((kit, i) => {
     const [[x, y], look] = [PLACES[i], lookOf(kit, game)]
     ell(c, 'rgba(2, 4, 16, 0.5)', x, y, 18, 4)
-    inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, y, 1))
+    inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, y, 1), true)
   })
   for (const [y, rx, col] of [
     [244, 58, '#3a2a10'],

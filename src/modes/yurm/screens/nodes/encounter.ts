@@ -98,7 +98,7 @@ function drawMeeting(ui: UI, c: Context, run: YurmRun): void {
     .forEach(({ id }, i) => {
       const [look, x] = [lookOf(UNITS[id].kitOn, ui.game), 42 + 46 * i]
       shadow(x, 18)
-      inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, FEET, 1))
+      inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, FEET, 1), true)
     })
   const boss = ENEMIES[yurmOpp(run)?.boss ?? '']
   if (!boss) return
