@@ -60,8 +60,8 @@ function drawHead({ ui, relic, x, w, opts }: Pane, top: number): number {
   ui.text(slot, x + 6, y + 5, { size: 10 })
   ui.text(`+${relic.lvl}`, x + 6, y + ART_H - 23, { size: 16, bold: true, col: C.gold })
   const badgeX = x + w - 20
-  Gfx.lockIcon(c, badgeX, y + 7, relic.lock, { badge: true, r: 7 })
-  Gfx.trashIcon(c, badgeX, y + ART_H - 24, relic.trash, { badge: true, r: 7 })
+  if (relic.lock || opts.onToggleLock) Gfx.lockIcon(c, badgeX, y + 7, relic.lock, { badge: true, r: 7 })
+  if (relic.trash || opts.onToggleTrash) Gfx.trashIcon(c, badgeX, y + ART_H - 24, relic.trash, { badge: true, r: 7 })
   if (opts.onToggleLock) ui.hit(badgeX - 3, y + 4, 20, 20, opts.onToggleLock)
   if (opts.onToggleTrash) ui.hit(badgeX - 3, y + ART_H - 27, 20, 20, opts.onToggleTrash)
   return y + ART_H + 5

@@ -62,9 +62,9 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
   const scaled = (slot: string, ability: string, text?: string): string =>
     traceScaleText(kitId, slot, levelOf(ability)?.lv ?? 1, text, lvl)
   const gap = (h: number): void => void rows.push({ h })
-  const body = (text: string, col: string = C.sub): void => {
-    for (const line of ui.wrap(game.fill(text), w - 4, 10)) {
-      rows.push({ h: 12, draw: (x, y) => ui.text(line, x + 4, y + 1, { size: 10, col }) })
+  const body = (text: string, col: string = TINT.light): void => {
+    for (const line of ui.wrap(game.fill(text), w - 4, 11)) {
+      rows.push({ h: 14, draw: (x, y) => ui.text(line, x + 4, y + 2, { size: 11, col }) })
     }
   }
   /** The band behind the head of an entry, with the entry's level at its right. */
@@ -98,33 +98,33 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
     }
     rows.push({ h, draw, node: row.id })
     body(row.line)
-    gap(5)
+    gap(8)
   }
 
   heading('Талант', C.gold, 'talent', 0, levelTag('talent', levelOf('talent')))
   body(scaled('talent', 'talent', kit.talent))
-  gap(4)
+  gap(7)
   if (kit.showEnhanced && kit.enhanced) {
     const node = kit.enhSkill ? 'skill' : 'basic'
     heading(`${t('Усиление', 'Enhanced')}: ${said(kit.enhanced.short ?? kit.enhanced.name)}`, C.gold, node, 1)
     const effects = (): string => traceDescribeFx(traceScaleAb(kit.enhanced!, node, levelOf(node)?.lv ?? 1, kitId), lvl)
     body(scaled(kit.enhSkill ? 'skill' : 'enhanced', node, kit.enhanced.text) || effects())
-    gap(4)
+    gap(7)
   }
   if (kit.glaiklorSkill) {
     heading(`${t('Навык Глайклор', 'Glaiklor Skill')}: ${said(kit.glaiklorSkill.name)}`, C.pink, 'skill', 1)
     body(scaled('skill', 'skill', kit.glaiklorSkill.text))
-    gap(4)
+    gap(7)
   }
   heading(`${t('Техника', 'Technique')}: ${said(kit.tech.name)}`, C.cyan, 'tech')
   body(growFlats(kit.tech.text, lvl))
-  gap(4)
+  gap(7)
   heading('Контакт', C.gold, 'contact')
   for (const { name, tag } of kit.contact) body(`· ${said(name)} (${t(...TAG_NAME[tag])})`, C.cream)
 
   const combos = Object.entries(FUSIONS).filter(([, { members }]) => members.includes(kitId))
   if (combos.length) {
-    gap(4)
+    gap(7)
     heading('Слияния', C.pink, 'fusions')
   }
   for (const [id, { name, members }] of combos) {
