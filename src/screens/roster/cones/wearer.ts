@@ -20,7 +20,7 @@ export function openConeTarget(ui: UI, uid: number): void {
     name: 'cone wearer',
     title: `Надеть: ${name}`,
     verb: 'Надеть',
-    size: { y: 60, w: 360, frame: 56, rowH: 26, visible: 10 },
+    size: { y: 44, w: 380, frame: 60, rowH: 36, visible: 9 },
     items: () => heroes,
     row: (key) => {
       const kit = game.kitOf(key)
@@ -29,8 +29,8 @@ export function openConeTarget(ui: UI, uid: number): void {
         label: shortName(ui, key),
         right: PATHS[CHARS[kit].path].name + (suits ? ' ✓' : ''),
         rcol: suits ? C.ok : C.sub,
-        icon: (c, x, y) => ui.portraitCard(c, lookOf(kit, game), x, y - 11, 22),
-        iconW: 30,
+        icon: (c, x, y) => ui.portraitCard(c, lookOf(kit, game), x, y - 16, 32),
+        iconW: 42,
       }
     },
     take: (hero) => {

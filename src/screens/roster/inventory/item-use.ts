@@ -60,13 +60,13 @@ function chooseHero(ui: UI, game: Game, id: string, use: ItemUse): void {
     name: 'item for a hero',
     title: `${ITEMS[id].name} — ${t('кому?', 'for whom?')}`,
     verb: 'Использовать',
-    size: { y: 60, w: 380, frame: 60, rowH: 30, visible: 10 },
+    size: { y: 44, w: 380, frame: 60, rowH: 36, visible: 9 },
     items: () => heroes,
     row: (key) => ({
       label: shortName(ui, key),
       ...heroValue(game, key, use),
-      icon: (c, x, y) => ui.portraitCard(c, lookOf(game.kitOf(key), game), x, y - 12, 24),
-      iconW: 32,
+      icon: (c, x, y) => ui.portraitCard(c, lookOf(game.kitOf(key), game), x, y - 16, 32),
+      iconW: 42,
     }),
     take: use.exp ? teach : give,
   })
@@ -78,7 +78,7 @@ function chooseCone(ui: UI, game: Game): void {
     name: 'superimposer for a cone',
     title: 'Наложитель (спецзаказ) — конус',
     verb: 'Выбрать',
-    size: { y: 70, w: 400, frame: 64, rowH: 30, visible: 8 },
+    size: { y: 44, w: 400, frame: 64, rowH: 42, visible: 8 },
     items: () => kaiskynSupTargets(game),
     row: ({ id, uid, sup }) => {
       const holder = holderOf(game.state, uid)
@@ -86,8 +86,8 @@ function chooseCone(ui: UI, game: Game): void {
         label: CONES[id].name + (holder ? ` (${shortName(ui, holder)})` : ''),
         right: `S${sup} → S${sup + 1}`,
         rcol: C.gold,
-        icon: (c, x, y) => Gfx.drawConeCard(c, id, x, y - 11, 16, 22),
-        iconW: 26,
+        icon: (c, x, y) => Gfx.drawConeCard(c, id, x, y - 19, 28, 38),
+        iconW: 38,
       }
     },
     take: (cone) => {
