@@ -54,6 +54,7 @@ const QF = { x: 60, y: 104, w: 520, h: 272 }
 const QS = { x: 152, y: 252, w: 268 }
 const BAND = { y: 278, h: 26 }
 const MIDDLE = W / 2
+const LOOT_COLUMNS = 11
 const SHORT_INK = '#a01818'
 
 const REFUSALS: Readonly<Record<QuickRefusal, string>> = {
@@ -154,12 +155,12 @@ function drawAnswers(ui: UI, { noFuel, short }: QuickState, confirm: () => void,
     )
 }
 
-function drawSpent(ui: UI, { spent, exp, delta }: QuickFarmDone): void {
+function drawSpent(ui: UI, { spent, exp, delta }: QuickFarmDone, y: number): void {
   let x = 84
-  x += ui.money(x, 140, 'power', `−${spent.power}`) + 16
-  x += ui.money(x, 140, 'fuelv', `−${spent.fuelv}`) + 16
-  x += ui.money(x, 140, 'exp2', `${t('Опыт Гробракса', 'Rarorezo EXP')} +${fmt(exp)}`) + 16
-  if (delta.credits) ui.money(x, 140, 'credits', `+${fmt(delta.credits)}`)
+  x += ui.money(x, y, 'power', `−${spent.power}`) + 16
+  x += ui.money(x, y, 'fuelv', `−${spent.fuelv}`) + 16
+  x += ui.money(x, y, 'exp2', `${t('Опыт Гробракса', 'Rarorezo EXP')} +${fmt(exp)}`) + 16
+  if (delta.credits) ui.money(x, y, 'credits', `+${fmt(delta.credits)}`)
 }
 
 function joined(a: QuickFarmDone, b: QuickFarmDone): QuickFarmDone {
@@ -202,37 +203,41 @@ function openQuickResult(ui: UI, id: string, tier: number, result: QuickFarmDone
     },
     draw: (c) => {
       const { stopped, runs, left } = screen.quickResult
+      const rows = clamp(Math.ceil(loot().length / LOOT_COLUMNS), 1, 3)
+      const h = 164 + 42 * rows
+      const top = Math.round((450 - h) / 2)
+      const foot = top + h
       dim(ui, c)
-      ui.win(QF.x, 80, QF.w, 290, { title: stopped ? 'Материалы для цели собраны' : 'Получено', alpha: 1 })
+      ui.win(QF.x, top, QF.w, h, { title: stopped ? 'Материалы для цели собраны' : 'Получено', alpha: 1 })
       const name = ui.clip(calyxOf(id)!.name, 480, 13, true, true)
-      ui.text(name, MIDDLE, 98, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
-      ui.text(`${t('Попыток', 'Attempts')}: ${runs} · ${tierName(tier)}`, MIDDLE, 118, {
+      ui.text(name, MIDDLE, top + 18, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+      ui.text(`${t('Попыток', 'Attempts')}: ${runs} · ${tierName(tier)}`, MIDDLE, top + 38, {
         size: 11,
         align: 'center',
         col: C.sub,
       })
-      drawSpent(ui, screen.quickResult)
+      drawSpent(ui, screen.quickResult, top + 60)
       c.fillStyle = C.brassDk
-      c.fillRect(84, 162, 472, 1)
-      domainLootGrid(ui, c, loot(), 84, 172, 11, 3)
+      c.fillRect(84, top + 82, 472, 1)
+      domainLootGrid(ui, c, loot(), 84, top + 92, LOOT_COLUMNS, rows)
       if (!stopped) {
-        ui.button(215, 328, 210, 28, 'Готово', done, { active: true })
-        return domainHints(ui, [['Enter', 'Готово']], 380)
+        ui.button(215, foot - 42, 210, 28, 'Готово', done, { active: true })
+        return domainHints(ui, [['Enter', 'Готово']], foot + 10)
       }
       const note = t(
         `Цели развития хватает этих материалов. Попыток осталось: ${left}.`,
         `Your build target has enough of these. Attempts left: ${left}.`,
       )
-      ui.text(note, MIDDLE, 308, { size: 11, align: 'center', col: C.ok })
-      ui.button(96, 328, 210, 28, 'Завершить', () => ui.pop())
-      ui.button(334, 328, 210, 28, 'Продолжить', screen.more, { active: true })
+      ui.text(note, MIDDLE, foot - 61, { size: 11, align: 'center', col: C.ok })
+      ui.button(96, foot - 42, 210, 28, 'Завершить', () => ui.pop())
+      ui.button(334, foot - 42, 210, 28, 'Продолжить', screen.more, { active: true })
       domainHints(
         ui,
         [
           ['Enter', 'Продолжить'],
           ['Esc', 'Завершить'],
         ],
-        380,
+        foot + 10,
       )
     },
     key: (key) => {

@@ -15,8 +15,9 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { isFav } from '../../../world/roster/heroes.ts'
 import { setParty, squadOf } from '../../../world/roster/squads.ts'
-import { dashedBox, TINT } from '../hero/panel.ts'
-import { drawGlow, drawStanding } from '../hero/stage.ts'
+import { band } from '../../growth/widgets/parts.ts'
+import { TINT } from '../hero/panel.ts'
+import { drawGlow, drawShape, drawStanding } from '../hero/stage.ts'
 import { openCharPick } from './grid.ts'
 import { drawOver, drawOverBtn, OV, overviewKey } from './overview.ts'
 import { withLeader, without } from './party.ts'
@@ -163,12 +164,14 @@ function drawPlace(ui: UI, c: Context, s: TeamScreen, place: number, key: string
     if (place === 0) ui.plate(x - (ui.measure('Лидер', 10, true, true) + 26) / 2, PLATE.y - 15, 'Лидер', { plateSize: 10 })
     if (selected && selectedHero(ui, s)) drawPlaceButtons(ui, s, x)
   } else {
-    const col = selected ? C.gold : C.sub
-    c.fillStyle = 'rgba(6, 8, 30, 0.3)'
-    c.fillRect(x - 46, 110, 92, 226)
-    dashedBox(c, x - 46, 110, 92, 226, selected ? C.gold : C.dim)
+    const col = selected ? C.gold : C.cream
+    const members = squadOf(game, s.view)
+    const free = Object.keys(game.state.roster).filter((hero) => !members.includes(hero))
+    // Somebody who could stand here.
+    if (free.length) drawShape(c, lookOf(game.kitOf(free[place % free.length]), game), x, FEET_Y)
+    band(c, x, 187, 128, 66)
     ui.text('+', x, 188, { size: 40, align: 'center', col })
-    ui.text('Добавить', x, 234, { align: 'center', col })
+    ui.text('Добавить', x, 234, { bold: selected, align: 'center', col })
   }
   if (selected) ui.diamond(x, 70 + 3 * Math.sin(4 * ui.t), 7, C.brassHi, '#1a1206')
 }
