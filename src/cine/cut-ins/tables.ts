@@ -5,6 +5,7 @@ import type { BattleUnit } from '../../battle/unit.ts'
 import type { ElementId } from '../../core/elements.ts'
 import { labPut } from '../../core/lab.ts'
 import type { CineStage } from '../stage.ts'
+import type { Aftermath } from './art/aftermath.ts'
 
 export type { CutInFoe }
 
@@ -114,17 +115,22 @@ export const ULT_SHOWS: Record<string, UltDef> = {}
 export const FUSION_SHOWS: Record<string, FusionFilmDef> = {}
 /** By hero, or by hero, a point and the ability's `cut`. */
 export const SKILL_SHOWS: Record<string, SkillDef> = {}
+/** By hero: what great blows leave of a foe, if not what the element does. */
+export const LEAVES: Record<string, Aftermath> = {}
 
 export interface HeroFilms {
   readonly ult: UltDef
   readonly skill: SkillDef
   /** By the `cut` of a second skill or an enhanced attack. */
   readonly cuts?: Readonly<Record<string, SkillDef>>
+  /** What the hero's great blows leave of a foe, in place of the element's crystals or flames. */
+  readonly leaves?: Aftermath
 }
 
 /** Gives heroes their films, and lacks none of those that are named. The films of test heroes stay out of every list. */
 export function addFilms<Id extends string = never>(films: Record<NoInfer<Id>, HeroFilms>): void {
-  for (const [hero, { ult, skill, cuts = {} }] of Object.entries<HeroFilms>(films)) {
+  for (const [hero, { ult, skill, cuts = {}, leaves }] of Object.entries<HeroFilms>(films)) {
+    if (leaves) labPut(LEAVES, hero, leaves)
     labPut(ULT_SHOWS, hero, ult)
     labPut(SKILL_SHOWS, hero, skill)
     for (const [cut, def] of Object.entries(cuts)) labPut(SKILL_SHOWS, `${hero}.${cut}`, def, hero)

@@ -4,16 +4,21 @@ import { cl, eOut, hx, rgba, seg } from '../../../art/numbers.ts'
 import { ell, glow, lighter, rect } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { blaze, FIRE, iceAround, impact, shard, swoosh } from '../../kit/elements.ts'
-import { THAWED } from './falls.ts'
+import { LEAVES } from '../tables.ts'
+import { type Fall, THAWED } from './falls.ts'
 import { bolt } from './props.ts'
 
 const { PI, sin, cos } = Math
 
-interface Aftermath {
+export interface Aftermath {
   /** Paints over a foe of the height `s`, `t` seconds after the blow; `i` varies it, and `form` is what the film makes of its element. */
-  readonly over: (g: Context, s: number, t: number, i: number, form: number) => void
+  readonly over: (g: Context, s: number, t: number, i: number, form: number) => unknown
+  /** The same behind it. */
+  readonly behind?: Aftermath['over']
   /** The foe stands still, as if time had stopped for it. */
   readonly still?: boolean
+  /** How it goes down, if not in the manner of the element. */
+  readonly fall?: Fall
 }
 
 /** What has hold of a foe lets it go. */
@@ -21,35 +26,35 @@ const letsGo = (g: Context, t: number, from: number): void => {
   g.globalAlpha *= 1 - seg(t, from, from + 0.25)
 }
 
-/** A film's ice and lightning are its own: one of three forms of each. */
+/** A film's lightning is its own: one of three forms. */
 export const formOf = (film: string): number => [...film].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 3
 
-/** Shards that point at it from all sides, like the petals of a flower that shuts. */
-function iceClaws(g: Context, s: number, k: number): void {
-  for (const side of [-1, 1])
-    for (const [x, high, lean] of [
-      [0.66, 1, 0.3],
-      [0.5, 0.62, 0.2],
-      [0.76, 0.4, 0.05],
-    ] as const)
-      shard(g, side * x * s, 5, high * s * k, -PI / 2 - side * lean)
+/** Paints what has grown to the share `k` around a foe of the height `s`. */
+type Growth = (g: Context, s: number, k: number, i: number) => void
+
+/** Something cold that has hold of a foe until it bursts: each hero of the ice has a thing of their own (`leaves` of their films). */
+export const frozenIn = (over: Growth, behind?: Growth): Aftermath => {
+  const grown = (t: number): number => eOut(cl(t / 0.2))
+  return {
+    still: true,
+    behind: behind && ((g, s, t, i) => t <= THAWED && behind(g, s, grown(t), i)),
+    over(g, s, t, i) {
+      lighter(g, () => ell(g, 'rgba(150, 220, 255, 0.3)', 0, 2, 0.63 * s * cl(t / 0.2), 0.09 * s * cl(t / 0.2)))
+      if (t <= THAWED) over(g, s, grown(t), i)
+      // What is left of it lies about the feet.
+      else iceAround(g, s, 0.26, i)
+      impact(g, 0, -0.35 * s, 0.5 * s, seg(t, THAWED, THAWED + 0.34), '#8adfff', i)
+      for (let j = 0; j < 7 && t > THAWED && t < THAWED + 0.4; j++) {
+        const flown = (t - THAWED) / 0.4
+        const angle = PI * (1.1 + 0.13 * j)
+        const [x, y] = [s * 0.9 * flown * cos(angle), -0.3 * s + s * (0.8 * flown * sin(angle) + 1.1 * flown ** 2)]
+        shard(g, x, Math.min(0, y), s * 0.16 * (1 - 0.5 * flown), 9 * t + j)
+      }
+    },
+  }
 }
 
-/** Columns that have grown up around it like the pipes of an organ. */
-function iceColumns(g: Context, s: number, k: number): void {
-  for (const [x, high, lean] of [
-    [-0.5, 1.05, -0.12],
-    [0.52, 0.95, 0.14],
-    [-0.3, 0.6, -0.04],
-    [0.32, 0.7, 0.06],
-    [0, 0.36, 0],
-  ] as const)
-    shard(g, x * s, 5, high * s * k, -PI / 2 + lean)
-}
-
-const ICE = [iceAround, iceColumns, iceClaws] as const
-
-export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
+const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
   /** Dust, where it comes down. */
   phys: {
     over(g, s, t, i) {
@@ -82,23 +87,7 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
   },
 
   /** Ice has grown around it. */
-  ice: {
-    still: true,
-    over(g, s, t, i, form) {
-      const k = eOut(cl(t / 0.28))
-      lighter(g, () => ell(g, 'rgba(150, 220, 255, 0.3)', 0, 2, 0.63 * s * k, 0.09 * s * k))
-      // What is left of it lies about the feet.
-      const burst = seg(t, THAWED, THAWED + 0.06)
-      ICE[form](g, s, k * (1 - 0.74 * burst), i)
-      impact(g, 0, -0.35 * s, 0.5 * s, seg(t, THAWED, THAWED + 0.34), '#8adfff', i)
-      for (let j = 0; j < 7 && t > THAWED && t < THAWED + 0.4; j++) {
-        const flown = (t - THAWED) / 0.4
-        const angle = PI * (1.1 + 0.13 * j)
-        const [x, y] = [s * 0.9 * flown * cos(angle), -0.3 * s + s * (0.8 * flown * sin(angle) + 1.1 * flown ** 2)]
-        shard(g, x, Math.min(0, y), s * 0.16 * (1 - 0.5 * flown), 9 * t + j)
-      }
-    },
-  },
+  ice: frozenIn(iceAround),
 
   /** The current runs all over it. */
   elec: {
@@ -170,3 +159,6 @@ export const AFTERMATH: Readonly<Record<ElementId, Aftermath>> = {
     },
   },
 }
+
+/** What a blow of the film `by` leaves: its hero's own mark, or the element's. */
+export const aftermathOf = (elem: ElementId, by: string): Aftermath => LEAVES[by] ?? AFTERMATH[elem]

@@ -26,7 +26,7 @@ export interface Stance {
 export const THAWED = 0.4
 
 /** `t` seconds after the blow; `kind` (0, 1 or 2) varies the fall. */
-type Fall = (t: number, side: number, kind: number) => Stance
+export type Fall = (t: number, side: number, kind: number) => Stance
 
 /** On the floor, on its back or on its face. */
 const lying = (k: number, side: number, more: Stance = {}): Stance => ({

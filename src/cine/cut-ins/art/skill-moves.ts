@@ -10,7 +10,6 @@ import type { ElementId } from '../../../core/elements.ts'
 import { grip, handOf, shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
-import { formOf } from './aftermath.ts'
 import { BURST } from './bursts.ts'
 import { arc } from './props.ts'
 import { type FoeOptions, foe, hero } from './stage.ts'
@@ -193,7 +192,7 @@ function sinceBlow({ t }: CineStage, i: number, blows: readonly number[]): numbe
 const felledBy = (S: CineStage, { u, id }: CutInCast, i: number, blows: readonly number[]): FoeOptions['felled'] => [
   u.elem,
   S.t - 0.03 * i - (blows.at(-1) ?? Infinity),
-  formOf(id),
+  id,
 ]
 
 /** The foes, one after the other struck at each of these times of the act, in rising order. */

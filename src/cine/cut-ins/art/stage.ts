@@ -13,8 +13,8 @@ import { layer } from '../../kit/pictures.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe } from '../tables.ts'
-import { AFTERMATH } from './aftermath.ts'
-import { FALLS, inStance, waiting } from './falls.ts'
+import { aftermathOf, formOf } from './aftermath.ts'
+import { FALLS, inStance, THAWED, waiting } from './falls.ts'
 
 /** The upper edge of the lower black band: the ground of the films. */
 export const FLOOR = LH - BAR
@@ -118,8 +118,8 @@ export interface FoeOptions {
   readonly flash?: number
   /** Seconds since it was struck: it flashes, jolts back and comes to rest. */
   readonly hit?: number
-  /** What a great blow of this element leaves of it, seconds after it. */
-  readonly felled?: readonly [elem: ElementId, since: number, form?: number]
+  /** What a great blow of this element leaves of it, seconds after it, in the film of this hero or combo. */
+  readonly felled?: readonly [elem: ElementId, since: number, by?: string]
   readonly a?: number
   /** Another place for its feet, and a share of its size. */
   readonly x?: number
@@ -176,10 +176,10 @@ function advancing(S: CineStage, hit: number): number {
 /** One foe, of any size and in any place. */
 export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: FoeOptions = {}): void {
   const { g, T } = S
-  const { x = home.x, y = home.y, scale = 1, a = 1, felled: [elem, struck, form = 0] = ['phys', -1] } = o
+  const { x = home.x, y = home.y, scale = 1, a = 1, felled: [elem, struck, by = ''] = ['phys', -1] } = o
   const rank = rankOf(S, u)
   const after = struck - IN_TURN * rank
-  const end = after > 0 ? AFTERMATH[elem] : undefined
+  const end = after > 0 ? aftermathOf(elem, by) : undefined
   const hit = o.hit ?? -1
   awaited.delete(S)
   if (S.deserted) {
@@ -190,7 +190,9 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
   const kind = rank % 3
   const side = x < LW / 2 ? -1 : 1
-  const stance = end ? FALLS[elem](upright.has(S) ? Math.min(after, STAGGERS) : after, side, kind) : waiting(T, kind)
+  const stance = end
+    ? (end.fall ?? FALLS[elem])(upright.has(S) ? Math.min(after, STAGGERS) : after, side, kind)
+    : waiting(T, kind)
   const { down = 0 } = stance
   const come = side * advancing(S, end ? 0 : hit)
   const back = end ? 0 : 0.2 * come * s + (jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit)))
@@ -206,6 +208,8 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
     const fine = Math.max(DETAIL, Math.round(painted))
     const moment = end?.still ? T - after : T
     if (meta.aura) glow(g, 0, -painted / 2, 0.55 * painted, auraOf(meta.aura), 0.22)
+    const marked = [painted, upright.has(S) ? Math.min(after, THAWED) : after, Math.round(x), formOf(by)] as const
+    end?.behind?.(g, ...marked)
     g.imageSmoothingEnabled = false
     // A rehearsal has both pictures of one that moves.
     for (const t of S.rehearsed ? [moment, moment + HALF_A_BEAT] : [moment]) {
@@ -236,7 +240,7 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
     if (!end) return
     // What has hold of it goes down with it.
     g.scale(1 + 0.2 * down, 1 - (elem === 'ice' ? 0.72 : 0.45) * down)
-    end.over(g, painted, after, Math.round(x), form)
+    end.over(g, ...marked)
   })
 }
 

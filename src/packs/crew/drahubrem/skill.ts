@@ -1,8 +1,9 @@
-// Drahubrem: locked on one foe, her tablet freezes it and strikes out its blessing.
+// Drahubrem: locked on one foe, her tablet finds the paragraph that applies, and strikes out its blessing.
+import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { FROST } from './ultimate.ts'
 
-const { backdrop, brackets, burstOn, chestOf, cl, eOut } = Kit
+const { backdrop, brackets, chestOf, cl, eOut } = Kit
 const { lerp, line, mainFoe, placed, poly, rect } = Kit
 const { felling, rgba, seg, shine, standing, vignette } = Kit
 
@@ -12,6 +13,34 @@ function tablet({ g, t, T }: Kit.CineStage, x: number, y: number): void {
   shine(g, x + 7, y + 9, 18, FROST, 0.25)
   for (let row = 0; row < 3; row++) rect(g, '#bfefff', x + 3, y + 4 + 4 * row, 8 * cl(3 * seg(t, 0.65, 0.85) - row), 2)
 }
+
+/** Half of the oval in the middle of the sign, and the hook at that end: 1 is the lower one. */
+function halfAParagraph(g: Context, s: number, k: number, end: 1 | -1): void {
+  const turn = end < 0 ? Math.PI : 0
+  const y = -0.6 * s - 1.2 * s * (1 - k)
+  const stroke = [
+    ...Kit.alongEllipse(0, y, 0.46 * s, 0.2 * s, 0, turn + Math.PI, turn),
+    ...Kit.alongEllipse(0.08 * end * s, y + 0.36 * end * s, 0.36 * s, 0.25 * s, 0, turn - 0.5, turn + 2.9),
+  ]
+  for (const [col, w, up] of [
+    ['#1c4a80', 0.17, 0],
+    ['#58a8e0', 0.125, 0],
+    ['#b4e2f8', 0.07, 0.018],
+    ['#f4fdff', 0.03, 0.035],
+  ] as const)
+    Kit.path(
+      g,
+      rgba(col, k),
+      w * s,
+      stroke.map((at, i) => (i % 2 ? at - up * s : at)),
+    )
+}
+
+/** A paragraph of ice has hold of it. */
+const paragraph = Kit.frozenIn(
+  (g, s, k) => halfAParagraph(g, s, k, 1),
+  (g, s, k) => halfAParagraph(g, s, k, -1),
+)
 
 function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -30,7 +59,6 @@ function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (const thick of [0, 1]) brackets(g, rgba(FROST, aiming), x, y, half + thick, half + thick, 8)
   rect(g, rgba(FROST, 0.3 * aiming), x - half, y, 2 * half, 1)
   rect(g, rgba(FROST, 0.3 * aiming), x, y - half, 1, 2 * half)
-  burstOn(S, 'ice', main, 0.34)
   if (t > 0.3) {
     const a = 1 - seg(t, 0.52, 0.62)
     const struck = 20 * seg(t, 0.4, 0.45)
@@ -53,4 +81,5 @@ export const drahubremSkill = {
     ],
     act: strikeOutABlessing,
   },
+  leaves: paragraph,
 } satisfies Partial<Kit.HeroFilms>
