@@ -1,10 +1,12 @@
 // What each event of a battle changes on the screen.
+import { light } from '../../art/colours.ts'
 import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
+import { DOT_NAME } from '../abilities/dots.ts'
 import type { BattleEvent, EventKind } from '../events.ts'
 import { basicLocked } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -85,9 +87,11 @@ showEvents({
       bt.board = undefined
     }
     const col = colourOf(e.e) ?? '#ffffff'
-    const plain = dot ? col : ally ? '#ff8080' : '#ffffff'
-    floatAt(ui, u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 12 : 16, { rainbow: !!el })
-    if (label && !UNSAID.has(label)) floatAt(ui, u, label, col, 10)
+    const plain = dot ? light(col, 0.4) : ally ? '#ff8080' : '#ffffff'
+    // What burns on has its sign in place of its name.
+    const elem = (dot && e.e && Object.values(DOT_NAME).includes(label ?? '') && e.e) || undefined
+    floatAt(ui, u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 13 : 16, { rainbow: !!el, elem })
+    if (label && !elem && !UNSAID.has(label)) floatAt(ui, u, label, col, 10)
     bt.flash.set(u, FLASH)
     throwBack(bt, u, dot || held ? JOLT.light : crit ? JOLT.heavy : JOLT.plain, dot ? null : src)
     sparks(ui, u, 8, [col], { vx: 260, vy: 220, up: 0.7, g: 400, t: 0.45 })
@@ -258,7 +262,14 @@ function clash(a: FloatText, b: FloatText): boolean {
 }
 
 /** Lets a text rise from over a unit's head. Numbers pile up, and words take turns. */
-export function floatAt(ui: UI, u: BattleUnit, text: string, col: string, size = 14, { rainbow = false } = {}): void {
+export function floatAt(
+  ui: UI,
+  u: BattleUnit,
+  text: string,
+  col: string,
+  size = 14,
+  { rainbow = false, elem }: Pick<FloatText, 'rainbow' | 'elem'> = {},
+): void {
   const { bt } = ui
   if (!bt) return
   for (const old of bt.floats) {
@@ -267,12 +278,12 @@ export function floatAt(ui: UI, u: BattleUnit, text: string, col: string, size =
     text = sum
     bt.floats = bt.floats.filter((float) => float !== old)
   }
-  const w = ui.measure(text, size, true)
+  const w = ui.measure(text, size, true) + (elem ? size : 0)
   // Beside the first card is the key of the details.
   const edge = u.side === 'ally' && !ui.wide() ? 58 : 2
   const x = clamp(ui.unitPos(u).x, ui.left + w / 2 + edge, ui.right - w / 2 - 2)
   const top = Math.max(HIGHEST, overHead(ui, u) - size)
-  const float: FloatText = { x, y: top, w, u, text, col, size, t: FLOAT_TIME, wait: 0, rainbow }
+  const float: FloatText = { x, y: top, w, u, text, col, size, t: FLOAT_TIME, wait: 0, rainbow, elem }
   const inTheWay = (other: FloatText): boolean => clash(float, other)
   const number = WORDLESS.test(text)
   while (bt.floats.some(inTheWay)) {

@@ -21,11 +21,14 @@ const bannerColour = ({ side, kind }: ActionBanner): string => {
 
 export function drawFloats(ui: UI, c: Context, { floats, big }: BattleScreenState): void {
   if (big) return
-  for (const { text, x, y, t, wait, size, col, rainbow } of floats) {
+  for (const { text, x, y, t, wait, size, col, rainbow, elem } of floats) {
     if (wait) continue
-    c.globalAlpha = Math.min(1, 2 * t)
-    if (rainbow) rainbowText(ui, text, x, y, size)
-    else ui.text(text, x, y, { size, bold: true, align: 'center', col, edge: DARK })
+    // It goes fast: a grey number can't be read.
+    c.globalAlpha = Math.min(1, 6 * t)
+    if (elem) Gfx.elemIcon(c, elem, x + (size - ui.measure(text, size, true)) / 2 - size + 1, y + size / 2 + 1, size / 2)
+    const middle = elem ? x + size / 2 : x
+    if (rainbow) rainbowText(ui, text, middle, y, size)
+    else ui.text(text, middle, y, { size, bold: true, align: 'center', col, edge: DARK })
   }
   c.globalAlpha = 1
 }

@@ -2,12 +2,14 @@
 import { type Context, oval } from '../../art/canvas.ts'
 import { paintGradually, paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { POSES, type Pose } from '../../art/people/figure/pose.ts'
+import { POSES, type Pose, poseOf } from '../../art/people/figure/pose.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
 import type { Look } from '../../art/people/look.ts'
 import { hash } from '../../core/math.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { roomOf } from './placement.ts'
+import { type Stain, stained } from './stained.ts'
 import { type Chore, workOff } from './warm-up.ts'
 
 export type Ending = 'won' | 'lost' | 'fled'
@@ -19,17 +21,39 @@ export interface Frame {
   h: number
 }
 
-const { cheer, lift, proud, open, sink, kneel, faint, run, runOn } = POSES
+const { cheer, lift, proud, open, sink, kneel, faint, leap, run, runOn } = POSES
 const MOMENT: Readonly<Record<Ending, readonly Pose[]>> = {
   won: [cheer, proud, lift, open],
   lost: [sink, faint, kneel, sink],
-  fled: [run, runOn, run, runOn],
+  fled: [],
 }
 
 /** The height of a frame in which people have their full size. */
 const FULL = 142
+
+/** Who flees runs in two steps, each in a way of their own: with the arms in the air, with an eye on who comes after them, in leaps. */
+const GAITS: readonly (readonly [Pose, Pose])[] = [
+  [leap, runOn],
+  [
+    poseOf([18, -10, [-146, -170], [118, 168], [-22, -82], [58, -8]], 'panics'),
+    poseOf([18, -4, [-118, -160], [148, 176], [56, -10], [-24, -84]], 'panics on'),
+  ],
+  [run, runOn],
+  [
+    { ...poseOf([24, -18, [-88, -104], [34, 120], [56, -10], [-24, -84]], 'looks back'), gaze: -1 },
+    { ...poseOf([20, -16, [-80, -92], [50, 132], [-22, -82], [58, -8]], 'looks back on'), gaze: -1 },
+  ],
+]
+/** How near each of them is to us: pixels from the lower edge, and how much larger. */
+const DEPTHS = [
+  [16, 1.3],
+  [5, 1.45],
+  [20, 1.2],
+  [9, 1.4],
+] as const
+
 /** How large people are in it. */
-const SCALE: Readonly<Record<Ending, number>> = { won: 1.25, lost: 1.3, fled: 1.3 }
+const SCALE: Readonly<Record<Ending, number>> = { won: 1.25, lost: 1.3, fled: 1 }
 
 const poseIn = (ending: Ending, i: number): Pose => MOMENT[ending][i % MOMENT[ending].length]!
 
@@ -37,7 +61,7 @@ const poseIn = (ending: Ending, i: number): Pose => MOMENT[ending][i % MOMENT[en
 function painted(ui: UI, looks: readonly Look[], ending: Ending, past: boolean): boolean {
   const chores = (): Chore[] =>
     looks.flatMap((look, i) => {
-      const poses = ending === 'fled' ? [run, runOn] : [poseIn(ending, i), ...(ending === 'won' ? [sink] : [])]
+      const poses = ending === 'fled' ? GAITS[i % GAITS.length]! : [poseIn(ending, i), ...(ending === 'won' ? [sink] : [])]
       return poses.map((pose) => () => posedFigure(look, 1, pose))
     })
   if (past) return chores().every((chore) => paintGradually(chore))
@@ -83,6 +107,40 @@ function drawAir(ui: UI, c: Context, { x, y, w, h }: Frame, ending: Ending): voi
   }
 }
 
+function standOn(c: Context, x: number, feet: number, rx: number, ry: number): void {
+  c.fillStyle = 'rgba(0, 0, 0, 0.42)'
+  oval(c, x, feet + 2, rx, ry)
+  c.fill()
+}
+
+/** Each has a pace of their own, leaves the ground between two steps and raises dust. */
+function drawRunner(ui: UI, c: Context, look: Look, x: number, floor: number, i: number, share: number): void {
+  const [back, near] = DEPTHS[i % DEPTHS.length]!
+  const scale = near * share
+  const beat = (4.2 + 0.5 * i) * ui.t + 0.37 * i
+  const [at, feet] = [x + Math.round(5 * Math.sin(1.7 * ui.t + 2 * i)), floor - Math.round(back * share)]
+  const hop = Math.round(7 * Math.sin(Math.PI * (beat % 1)))
+  standOn(c, at, feet, (24 - hop) * scale, 5 * scale)
+  for (let puff = 0; puff < 3; puff++) {
+    const life = (beat + puff / 3) % 1
+    c.fillStyle = `rgba(226, 220, 214, ${(0.5 * (1 - life)).toFixed(2)})`
+    oval(c, at + 22 + 26 * life + 7 * puff, feet - 2 - 8 * life, 3 + 6 * life, 2 + 4 * life)
+    c.fill()
+  }
+  Gfx.drawFigure(c, look, at, feet - hop, scale, { pose: GAITS[i % GAITS.length]![Math.floor(beat) % 2]!, flip: true })
+}
+
+const NIGHT: Stain = { colour: '#0c1030', share: 0.5 }
+
+/** Whom they flee from: it comes in behind them. */
+function drawPursuer(ui: UI, c: Context, { x, y, w, h }: Frame): void {
+  const foe = ui.lastBattle?.enemies.find(({ dead }) => !dead)
+  if (!foe) return
+  const lunge = 6 * Math.sin(3 * ui.t)
+  const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => stained(canvas, NIGHT)
+  Gfx.drawEnemy(c, foe.data, x + w - 20 - lunge, y + h + 4, roomOf(foe.data).size, { t: ui.t, aura: false, lit })
+}
+
 /** Draws the squad in its frame. `fallen` tells who of the winners is down, and `past` where they fought once the battle is left. */
 export function drawSquad(
   ui: UI,
@@ -99,20 +157,25 @@ export function drawSquad(
   c.rect(x, y, w, h)
   c.clip()
   drawPlace(ui, c, frame, ending, past)
-  const scale = SCALE[ending] * Math.min(1, h / FULL)
-  const step = ending === 'won' ? w / looks.length : Math.min(104, w / looks.length)
-  const first = x + w / 2 - (step * (looks.length - 1)) / 2
+  const share = Math.min(1, h / FULL)
+  const scale = SCALE[ending] * share
+  // Behind those who flee is room for whoever comes after them.
+  const wide = ending === 'fled' ? w - 76 : w
+  const step = ending === 'won' ? w / looks.length : Math.min(104, wide / looks.length)
+  const first = x + (ending === 'fled' ? 12 : 0) + wide / 2 - (step * (looks.length - 1)) / 2
+  if (ending === 'fled' && !past) drawPursuer(ui, c, frame)
   const here = painted(ui, looks, ending, !!past) ? looks : []
   here.forEach((look, i) => {
     const down = ending === 'won' && fallen(i)
-    const pace = ending === 'fled' && Math.floor(5 * ui.t + i) % 2 ? 1 : 0
-    const pose = down ? sink : poseIn(ending, i + pace)
     const at = Math.round(first + step * i)
+    if (ending === 'fled') {
+      drawRunner(ui, c, look, at, y + h, i, share)
+      return
+    }
+    const pose = down ? sink : poseIn(ending, i)
     const feet = y + h - (i % 2 ? 8 : 14)
-    c.fillStyle = 'rgba(0, 0, 0, 0.42)'
-    oval(c, at, feet + 2, (pose === faint ? 44 : 24) * scale, 6 * scale)
-    c.fill()
-    Gfx.drawFigure(c, look, at, feet, scale, { pose, flip: ending === 'fled' })
+    standOn(c, at, feet, (pose === faint ? 44 : 24) * scale, 6 * scale)
+    Gfx.drawFigure(c, look, at, feet, scale, { pose })
   })
   drawAir(ui, c, frame, ending)
   c.restore()

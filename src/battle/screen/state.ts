@@ -1,5 +1,6 @@
 // What the battle screen keeps while it shows a battle: what it plays, who stands where, what is open.
 import type { Context } from '../../art/canvas.ts'
+import type { ElementId } from '../../core/elements.ts'
 import { fmt } from '../../core/format.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -33,6 +34,8 @@ export interface FloatText {
   wait: number
   /** In all colours. */
   rainbow?: boolean
+  /** The element whose sign stands before it. */
+  elem?: ElementId
 }
 
 /** Names the last action at the top of the stage. */

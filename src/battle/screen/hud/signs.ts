@@ -100,18 +100,24 @@ function drawMood(c: Context, x: number, y: number, col: string): void {
   c.fillRect(x + 4, y + 7, 3, 1)
 }
 
-const widthOf = (ui: UI, { n }: Sign): number => (n ? SIZE + 1 + Math.ceil(ui.measure(n, 9, true)) + 2 : STEP)
+/** So many signs can be read with their numbers; of more, only what they are. The plate of who is aimed at tells it all. */
+const COUNTABLE = 2
+const MOST = 4
+
+const widthOf = (ui: UI, { n }: Sign, counted: boolean): number =>
+  counted && n ? SIZE + 1 + Math.ceil(ui.measure(n, 9, true)) + 2 : STEP
 
 /** As many signs as there is room for, around `middle`; the rest is counted. */
 export function signRow(ui: UI, c: Context, condition: Condition, middle: number, y: number, room: number): void {
   condition.kinds ??= gathered(condition.signs)
   const signs = condition.kinds
+  const counted = signs.length <= COUNTABLE
   if (condition.row?.room !== room) {
     let [w, count] = [0, 0]
     const least = signs.length > 1 ? 16 : 0
     for (const sign of signs) {
-      const more = widthOf(ui, sign)
-      if (count && w + more > room - (count < signs.length - 1 ? least : 0)) break
+      const more = widthOf(ui, sign, counted)
+      if (count === MOST || (count && w + more > room - (count < signs.length - 1 ? least : 0))) break
       w += more
       count++
     }
@@ -124,8 +130,8 @@ export function signRow(ui: UI, c: Context, condition: Condition, middle: number
   for (let i = 0; i < count; i++) {
     const sign = signs[i]
     drawSign(ui, c, sign, x, y)
-    if (sign.n) ui.text(sign.n, x + SIZE + 1, y + 1, { size: 9, bold: true })
-    x += widthOf(ui, sign)
+    if (counted && sign.n) ui.text(sign.n, x + SIZE + 1, y + 1, { size: 9, bold: true })
+    x += widthOf(ui, sign, counted)
   }
   if (count < signs.length) ui.text(`+${signs.length - count}`, x + 1, y + 1, { size: 9, bold: true, col: HARM })
 }
