@@ -386,7 +386,7 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
     draw(P) {
       for (let y = 0; y < 54; y++) {
         const half = 9 + round(0.36 * y)
-        const a = (0.62 * (1 - y / 70)).toFixed(2)
+        const a = (0.44 * (1 - y / 70)).toFixed(2)
         for (const side of [-half, 2]) P(40 + side, y, half - 2, y > 24 && y < 28 ? 0 : 1, `rgba(255, 196, 104, ${a})`)
       }
       const shade = 'rgba(38, 30, 72, 0.62)'
@@ -396,7 +396,7 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       P.tri([35, 42, 45, 42, 48, 55, 32, 55], shade)
       for (const side of [-1, 1]) P.line(40 + 5 * side, 44, 40 + 12 * side, 38, shade, 2)
     },
-    lights: () => [[40, 24, 58, '#ffb050', 0.4]],
+    lights: () => [[40, 24, 54, '#ffa850', 0.2]],
   },
   /** A bear that somebody had to leave behind, with his scarf on. */
   leftbear: {
