@@ -1,5 +1,6 @@
 // The guild's board: three notes on cork, and one job at a time.
 import type { Context } from '../../art/canvas.ts'
+import { paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { ell, rect } from '../../art/shapes.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
@@ -10,7 +11,6 @@ import { hash } from '../../core/math.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { drawSheet } from '../../shell/menu/sheets.ts'
-import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { exchangeBoard, exchangeTake } from '../../world/regions/baitre/board.ts'
@@ -26,7 +26,6 @@ const TOP = 66
 const PICTURE = { w: NOTE - 24, h: 96 }
 const WOOD = '#3a2414'
 
-const WALL = sheetOn('lid')
 const PAPERS = [sheetOn('worn'), sheetOn()]
 /** Under its picture a paper is creased, and not under the text. */
 const CREASE = [70, 1000] as const
@@ -65,7 +64,7 @@ function drawPicture(c: Context, { map }: BoardQuestDef, x: number, y: number, s
   c.translate(x, y)
   drawSky(c, 0, 0, w, h)
   drawHills(c, 0, 0, w, h - 8)
-  PICTURES[map]?.(c, w, h)
+  paintSoon(() => PICTURES[map]?.(c, w, h))
   // Cheap colours on cheap paper.
   rect(c, `rgba(226, 211, 172, ${state ? 0.6 : 0.14})`, 0, 0, w, h)
   c.restore()
@@ -73,8 +72,22 @@ function drawPicture(c: Context, { map }: BoardQuestDef, x: number, y: number, s
 
 function drawCork(ui: UI, c: Context): void {
   const [x, y, w, h] = [ui.left + 18, 44, ui.vw - 36, HGT - 98]
-  drawSheet(c, WALL, { x: ui.left, y: 0, w: ui.vw, h: HGT }, undefined, [0, 1])
-  shadeStage(ui, c, 0.52, '30, 14, 6')
+  for (let plank = 0; plank < 8; plank++) {
+    const top = 60 * plank
+    rect(c, ['#6e4a2a', '#664426', '#75502e'][plank % 3]!, ui.left, top, ui.vw, 60)
+    for (let i = 0; i < 60; i++) {
+      const along = ui.left - 40 + (ui.vw + 40) * hash(plank, i)
+      rect(
+        c,
+        i % 2 ? 'rgba(40, 20, 6, 0.2)' : 'rgba(255, 220, 160, 0.07)',
+        along,
+        top + 3 + Math.floor(54 * hash(i, plank, 2)),
+        90,
+        1,
+      )
+    }
+    rect(c, '#2a180c', ui.left, top, ui.vw, 2)
+  }
   rect(c, 'rgba(0, 0, 0, 0.35)', x - 3, y + 2, w + 10, h + 8)
   rect(c, '#a8865a', x, y, w, h)
   const specks = Math.round((1400 * w) / W)
@@ -95,10 +108,10 @@ function drawCork(ui: UI, c: Context): void {
 /** What else hangs there when there is room at the sides. */
 const SCRAPS = (
   [
-    ['mugs', -88, 84],
-    ['gnat', -76, 214],
-    ['bed', 640, 112],
-    ['fire', 652, 248],
+    ['mugs', -80, 84],
+    ['gnat', -70, 214],
+    ['bed', 636, 112],
+    ['fire', 628, 248],
   ] as const
 ).map(([sketch, x, y]) => ({ x, y, sheet: { ...sheetOn('worn'), sketch: [sketch] } }))
 
@@ -119,7 +132,8 @@ function drawNote(ui: UI, c: Context, note: BoardQuestDef, i: number, x: number,
   const y = chosen ? TOP - 6 : TOP
   const middle = x + NOTE / 2
   const state = ui.game?.state.quests[note.id]
-  drawSheet(c, PAPERS[i % PAPERS.length]!, { x, y, w: NOTE, h: HIGH }, undefined, CREASE)
+  const paper = PAPERS[i % PAPERS.length]!
+  if (!paintSoon(() => [drawSheet(c, paper, { x, y, w: NOTE, h: HIGH }, undefined, CREASE)])) return
   if (chosen) {
     ui.frameLine(x - 2, y - 2, NOTE + 4, HIGH + 4, C.brassHi)
     ui.frameLine(x - 1, y - 1, NOTE + 2, HIGH + 2, C.brassHi)

@@ -40,7 +40,7 @@ function drawHolder(ui: UI, c: Context, game: Game): void {
   const { x, y, w } = BOX
   const { roster } = game.state
   rect(c, BLUE, x + 16, y + 46, 96, 96)
-  Gfx.drawPortrait(c, lookOf(game.kitOf('grobrax'), game), x + 18, y + 48, 92)
+  Gfx.drawPortraitSoon(c, lookOf(game.kitOf('grobrax'), game), x + 18, y + 48, 92)
   ui.text(game.heroName(), x + 128, y + 46, ink(16, LEATHER, { bold: true, serif: true }))
   const level = roster.grobrax.lvl
   ui.text(
@@ -69,7 +69,7 @@ function markOf(game: Game, id: string): [text: string, col: string, bold: boole
   const { skills, equip } = exchangeCard(game)
   if (equip.includes(id)) return [t('В бой', 'In battle'), '#2a6a3a', true]
   if (skills.includes(id)) return ['Изучен', '#5a4430', false]
-  return [t('Учит ', 'Taught by ') + MIVVEL.SKILLS[id].teacher, '#6a563a', false]
+  return [t('Учит ', 'Taught by ') + MIVVEL.SKILLS[id].teacher, '#54422a', false]
 }
 
 function drawSkill(ui: UI, c: Context, game: Game, id: string, y: number, chosen: boolean): void {
@@ -81,12 +81,12 @@ function drawSkill(ui: UI, c: Context, game: Game, id: string, y: number, chosen
   // Whoever teaches it looks on.
   rect(c, LEATHER, x + 21, y + 4, 44, 44)
   rect(c, learned ? '#7a9ac4' : '#a89a80', x + 22, y + 5, 42, 42)
-  Gfx.drawPortrait(c, lookOf(who), x + 22, y + 5, 42)
+  Gfx.drawPortraitSoon(c, lookOf(who), x + 22, y + 5, 42)
   if (!learned) rect(c, 'rgba(226, 211, 172, 0.5)', x + 22, y + 5, 42, 42)
-  ui.text(name, x + 76, y + 6, ink(14, learned ? LEATHER : '#6a563a', { bold: true, serif: true }))
+  ui.text(name, x + 76, y + 6, ink(14, learned ? LEATHER : '#54422a', { bold: true, serif: true }))
   const [mark, col, bold] = markOf(game, id)
   ui.text(mark, x + w - 22, y + 8, ink(11, col, { bold, align: 'right' }))
-  paragraph(ui, text, x + 76, y + 25, w - 100, 2, { ...ink(11, learned ? '#4a3624' : '#6a563a'), step: 12 })
+  paragraph(ui, text, x + 76, y + 25, w - 100, 2, { ...ink(11, learned ? '#4a3624' : '#54422a'), step: 12 })
 }
 
 const card = extend(UI, {

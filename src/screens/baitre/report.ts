@@ -63,7 +63,7 @@ function drawSheet(ui: UI, c: Context, game: Game, final: boolean): void {
   const height = final ? 400 : 346
   holdUp(ui, c, SHEETS[Number(final)]!, X, Y, WIDTH, height)
   rect(c, VIOLET, X, Y, WIDTH, 30)
-  Gfx.drawPortrait(c, lookOf('kaiskyn_doll'), X + WIDTH - 38, Y + 1, 28)
+  Gfx.drawPortraitSoon(c, lookOf('kaiskyn_doll'), X + WIDTH - 38, Y + 1, 28)
   ui.text('Отчёт куклы Кайскин: обмен отрядами', X + 14, Y + 7, ink(14, '#fff', { bold: true, serif: true }))
 
   const { name } = game.state
@@ -73,7 +73,7 @@ function drawSheet(ui: UI, c: Context, game: Game, final: boolean): void {
       const left = squad.x + 31 * (k - squad.team.length / 2) + 1
       rect(c, '#3a2a4a', left, Y + 38, 29, 29)
       rect(c, i ? '#b8a4d4' : '#a8c48a', left + 1, Y + 39, 27, 27)
-      Gfx.drawPortrait(c, lookOf(id, game), left + 1, Y + 39, 27)
+      Gfx.drawPortraitSoon(c, lookOf(id, game), left + 1, Y + 39, 27)
     })
     ui.text(squad.name, squad.x, Y + 71, ink(12, '#3a2a4a', { bold: true, align: 'center' }))
     ui.text(leaders[i], squad.x, Y + 86, ink(10, '#5a4a6a', { align: 'center' }))
