@@ -45,12 +45,12 @@ function drawCone(shop: KaiskynShop, c: Context, id: string, top: number): void 
   }
   const [low, high] = [coneStatsAt(id, 1, 0), coneStatsAt(id, MAX_LVL, 6)]
   const grows = (stat: keyof typeof low): string => `${fmt(low[stat])}→${fmt(high[stat])}`
-  rect(c, 'rgba(4, 2, 14, 0.7)', X, top + 21, WIDTH, 20)
+  rect(c, 'rgba(4, 2, 14, 0.7)', X, top + 22, WIDTH, 21)
   const stats = [`HP ${grows('hp')}`, `${t('Атк', 'ATK')} ${grows('atk')}`, `${t('Защ', 'DEF')} ${grows('def')}`].join('  ·  ')
-  ui.text(`${t('Ур.', 'Lv.')} 1→${MAX_LVL}:  ${stats}`, X + 8, top + 25, { size: 10 })
-  ui.text(ui.clip(effectTitle(id), WIDTH, 11, true, true), X, top + 47, { size: 11, bold: true, serif: true, col: SIM.cyan })
-  drawEffect(ui, id, view, X, top + 62, WIDTH, 10, 7)
-  ui.text('Накладывается до S5 предметом «Наложитель (спецзаказ)».', X, 274, { size: 9, col: C.sub })
+  ui.text(`${t('Ур.', 'Lv.')} 1→${MAX_LVL}:  ${stats}`, X + 8, top + 25, { size: 11 })
+  ui.text(ui.clip(effectTitle(id), WIDTH, 14, true, true), X, top + 50, { size: 14, bold: true, serif: true, col: SIM.cyan })
+  drawEffect(ui, id, view, X, top + 70, WIDTH, 12, 7)
+  ui.text('Накладывается до S5 предметом «Наложитель (спецзаказ)».', X, 272, { size: 10, col: C.sub })
 }
 
 function drawStepper(shop: KaiskynShop, row: KaiskynShopRow): void {
@@ -67,13 +67,13 @@ function drawItem(shop: KaiskynShop, row: KaiskynShopRow, top: number): void {
   const { ui, game } = shop
   const { rar, text } = ITEMS[row.id]
   ui.text(`${stars(rar)} · ${inLang('Диковинный обмен Кайскин')}`, X, top, { size: 11, col: RARITY[rar] })
-  for (const [i, line] of ui.wrap(text, WIDTH, 11).slice(0, 6).entries()) ui.text(line, X, top + 24 + 15 * i, { size: 11 })
+  for (const [i, line] of ui.wrap(text, WIDTH, 13).slice(0, 6).entries()) ui.text(line, X, top + 26 + 18 * i, { size: 13 })
   if (row.id === 'kaiskyn_sup') {
     const fit = kaiskynSupTargets(game).length
     const note = fit
       ? t(`Подходящих конусов Кайскин ниже S5 у вас: ${fit}`, `Your Kaiskyn cones below S5: ${fit}`)
       : 'Подходит ко всем 5★ конусам из Магазина Кайскин.'
-    ui.text(note, X, 240, { size: 10, col: fit ? C.ok : C.sub })
+    ui.text(note, X, 238, { size: 11, col: fit ? C.ok : C.sub })
   }
   if (!row.soldOut) drawStepper(shop, row)
 }
@@ -86,9 +86,9 @@ function buyLabel({ kind, soldOut }: KaiskynShopRow, short: boolean): string {
 export function drawDetail(shop: KaiskynShop, c: Context): void {
   const { ui, row, bonds } = shop
   quovFrameBox(ui, 234, 44, 390, 288)
-  const name = ui.wrap(row.name, WIDTH, 15, true, true).slice(0, 2)
-  for (const [i, line] of name.entries()) ui.text(line, X, 56 + 18 * i, { size: 15, bold: true, serif: true, col: C.gold })
-  const top = 62 + 18 * name.length
+  const name = ui.wrap(row.name, WIDTH, 18, true, true).slice(0, 2)
+  for (const [i, line] of name.entries()) ui.text(line, X, 54 + 21 * i, { size: 18, bold: true, serif: true, col: C.gold })
+  const top = 60 + 21 * name.length
   if (row.kind === 'cone') drawCone(shop, c, row.id, top)
   else drawItem(shop, row, top)
 

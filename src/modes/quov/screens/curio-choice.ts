@@ -63,14 +63,15 @@ class CurioChoice implements Screen {
     const { ui } = this
     const curio = curioOf(this.opts[this.sel] ?? '')
     if (!curio) return
-    quovFrameBox(ui, 90, 274, 460, 120)
-    ui.text(curio.name, 320, 286, { size: 16, bold: true, serif: true, align: 'center', col: C.gold })
-    const lines = ui.wrap(curio.text, 420).slice(0, 3)
-    lines.forEach((line, i) => {
-      ui.text(line, 320, 312 + 16 * i, { align: 'center' })
-    })
+    const lines = ui.wrap(curio.text, 430, 13).slice(0, 3)
     const lasts = curio.instant ? 'Срабатывает сразу' : curio.uses ? '' : 'Работает до конца погружения'
-    if (lasts) ui.text(lasts, 320, 370, { size: 10, align: 'center', col: SIM.cyan })
+    const h = 50 + 18 * lines.length + (lasts ? 24 : 0)
+    quovFrameBox(ui, 80, 276, 480, h)
+    ui.text(curio.name, 320, 287, { size: 18, bold: true, serif: true, align: 'center', col: C.gold })
+    lines.forEach((line, i) => {
+      ui.text(line, 320, 316 + 18 * i, { size: 13, align: 'center' })
+    })
+    if (lasts) ui.text(lasts, 320, 276 + h - 24, { size: 11, align: 'center', col: SIM.cyan })
   }
 
   private pick(i: number): void {
