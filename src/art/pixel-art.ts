@@ -15,10 +15,18 @@ let desk: HTMLCanvasElement | undefined
 export type Paint = (g: CanvasRenderingContext2D) => void
 
 /** The last work on the pixels of a picture `w` wide: true for an outline. */
-export type Finish = boolean | ((pixels: Uint32Array, w: number) => void)
+export type Finish = boolean | ((pixels: Uint32Array, w: number) => Steps<void>)
 
-/** Work that pauses after each millisecond or two, and ends with its result. */
-export type Steps<T> = Generator<void, T>
+/** Work that pauses after each millisecond or two, and ends with its result. Before a step that may take many it says so. */
+export type Steps<T> = Generator<'long' | undefined, T>
+
+/** Does all steps now. */
+export function finished<T>(steps: Steps<T>): T {
+  for (;;) {
+    const step = steps.next()
+    if (step.done) return step.value
+  }
+}
 
 /** So many pixels are painted in one step; a smaller picture than `TRIFLE` is not worth a step of its own. */
 const STEP = 2600
@@ -31,6 +39,8 @@ class Unpainted {
     this.steps = steps
   }
 }
+/** A picture of so many pixels that is finished, or painted as a whole, is a long step. */
+const LONG = 20_000
 /** Pictures of so many pixels are painted in steps, each of about so many. */
 let stepsFrom = Infinity
 let stepSize = STEP
@@ -100,11 +110,11 @@ export class Reduction {
   }
 
   /** The outline follows the colours that it borders. */
-  finish(finish: Finish): HTMLCanvasElement {
+  *finish(finish: Finish): Steps<HTMLCanvasElement> {
     const { w, h, pixels } = this
     const canvas = memoryCanvas(w, h)
     if (!pixels.length) return canvas
-    if (typeof finish === 'function') finish(pixels, w)
+    if (typeof finish === 'function') yield* finish(pixels, w)
     else if (finish) addOutline(pixels, w, h)
     context2d(canvas).putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer), w, h), 0, 0)
     return canvas
@@ -141,11 +151,21 @@ function paintBand(picture: Reduction, w: number, h: number, top: number, rows: 
   }
 }
 
+/** Within `inSteps` a large picture that is painted as a whole, by `make`, gets a step of its own: then this never returns. */
+export function asStep(pixels: number, make: () => void): void {
+  if (pixels < LONG || stepsFrom === Infinity) return
+  const steps = function* (): Steps<void> {
+    yield 'long'
+    atOnce(make)
+  }
+  throw new Unpainted(steps())
+}
+
 /** A picture of w × h pixels made of what `paint` draws. Nothing is kept: that is up to the caller. */
 export function paintPixels(w: number, h: number, paint: Paint, finish: Finish = true): HTMLCanvasElement {
   const picture = new Reduction(w, h)
   paintBand(picture, w, h, 0, h, paint)
-  return picture.finish(finish)
+  return finished(picture.finish(finish))
 }
 
 const colours = new Uint32Array(SS * SS)
@@ -226,8 +246,8 @@ function* bandByBand(key: string, w: number, h: number, paint: Paint, finish: Fi
     paintBand(picture, w, h, top, rows, paint)
   }
   // The finish of a large picture takes as long as one of its bands.
-  if (w * h > step) yield
-  pictures.set(key, picture.finish(finish))
+  if (w * h > step) yield w * h > LONG ? 'long' : undefined
+  pictures.set(key, yield* picture.finish(finish))
   yield
 }
 

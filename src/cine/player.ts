@@ -4,7 +4,7 @@ import { BAR, cl, LH, LW } from '../art/numbers.ts'
 import { inSteps, type Steps } from '../art/pixel-art.ts'
 import { flash } from '../art/shapes.ts'
 import { C, HGT, W } from '../art/stage.ts'
-import { workTime } from '../art/work-time.ts'
+import { workOn } from '../art/work-time.ts'
 import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
@@ -23,8 +23,6 @@ const REHEARSED = 0.1
 const REHEARSAL_SHARE = 12
 /** So many pixels of a picture are painted in one step: nobody sees the black frame wait. */
 const REHEARSAL_STEP = 8000
-/** And its most steps, for a clock that is too coarse to tell. */
-const REHEARSAL_STEPS = 40
 
 export interface Subtitle {
   /** Empty for a narrator. */
@@ -67,12 +65,8 @@ export class Player {
   }
 
   private rehearse(share = REHEARSAL_SHARE): void {
-    const start = workTime()
-    for (let steps = 1; !this.rehearsal.next().done; steps++) {
-      if (steps >= REHEARSAL_STEPS || workTime() - start > share) return
-    }
-    this.ready = true
-    if (this.def.music) this.ui.audio.music(this.def.music)
+    this.ready = workOn(this.rehearsal, share)
+    if (this.ready && this.def.music) this.ui.audio.music(this.def.music)
   }
 
   /** Plays every shot once on a stage of one pixel: whoever appears in the film is painted before it begins. */

@@ -331,10 +331,7 @@ export class CineStage {
     const width = g._wide ? WIDE_W : LW
     const shift = g._wide ? WIDE_SHIFT : 0
     const half = softContext(Math.ceil(width / 2))
-    if (this.rehearsed) {
-      atOnce(() => this.lamp(BG[name](g, t, o)))
-      return
-    }
+    if (this.rehearsed) return this.bg(name, t, o)
     half._wide = g._wide
     half.save()
     half.scale(0.5, 0.5)
@@ -368,22 +365,13 @@ export class CineStage {
 
   /** Repeats what lies beside the strips that a shaken picture leaves free. */
   fillEdges(): void {
-    const { g, shaken } = this
-    const { canvas } = g
-    const { width, height } = canvas
+    const { g, shaken, rehearsed } = this
+    const { width, height } = g.canvas
     const [w, h] = shaken.map(Math.abs)
-    if (!w && !h) return
-    g.save()
-    g.setTransform(1, 0, 0, 1, 0, 0)
-    if (w) {
-      const [from, to] = shaken[0] > 0 ? [w, 0] : [width - 2 * w, width - w]
-      g.drawImage(canvas, from, 0, w, height, to, 0, w, height)
-    }
-    if (h) {
-      const [from, to] = shaken[1] > 0 ? [h, 0] : [height - 2 * h, height - h]
-      g.drawImage(canvas, 0, from, width, h, 0, to, width, h)
-    }
-    g.restore()
+    if (rehearsed) return
+    // A canvas that is drawn on itself is copied whole.
+    if (w) g.putImageData(g.getImageData(shaken[0] > 0 ? w : width - 2 * w, 0, w, height), shaken[0] > 0 ? 0 : width - w, 0)
+    if (h) g.putImageData(g.getImageData(0, shaken[1] > 0 ? h : height - 2 * h, width, h), 0, shaken[1] > 0 ? 0 : height - h)
   }
 }
 

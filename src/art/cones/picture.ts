@@ -3,7 +3,7 @@ import { Cache, canvasCache } from '../../core/cache.ts'
 import { type Context, context2d, memoryCanvas } from '../canvas.ts'
 import { paintSoon } from '../first-sight.ts'
 import { SS } from '../pen.ts'
-import { bandsOf, inSteps, Reduction, type Steps } from '../pixel-art.ts'
+import { bandsOf, finished, inSteps, Reduction, type Steps } from '../pixel-art.ts'
 import { ConeBrush, type ConeScene } from './brush.ts'
 import { CONE_SCENES } from './scene-table.ts'
 import { pixArt, pixOf } from './stored.ts'
@@ -62,13 +62,6 @@ export const standInArt = (id: string): HTMLCanvasElement | undefined => picture
 
 export const paintScene = (scene: ConeScene, w: number, h: number): HTMLCanvasElement => finished(layersOf(scene, w, h, Infinity))
 
-function finished(painting: Painting): HTMLCanvasElement {
-  for (;;) {
-    const step = painting.next()
-    if (step.done) return step.value
-  }
-}
-
 function* pictureOf(id: string, w: number, h: number, band: number): Painting {
   const stored = pixOf(id)
   return stored ? pixArt(stored, w, h) : yield* layersOf(CONE_SCENES[id] ?? ((b) => b.sky([BLANK, BLANK])), w, h, band)
@@ -117,7 +110,7 @@ function* layersOf(scene: ConeScene, w: number, h: number, band: number): Painti
   }
   spare = sheets
   back.cover(fore)
-  const picture = back.finish(false)
+  const picture = finished(back.finish(false))
   if (block === 1) return picture
 
   const canvas = memoryCanvas(w, h)

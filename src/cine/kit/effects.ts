@@ -122,46 +122,58 @@ export function smoke(g: Context, t: number, x: number, y: number, n: number, sp
 }
 
 /** Draws a stroke a pixel wide at an opacity. */
-function stroke(g: Context, a: number, x0: number, y0: number, x1: number, y1: number): void {
-  g.globalAlpha = a
-  g.beginPath()
-  g.moveTo(x0, y0)
-  g.lineTo(x1, y1)
-  g.stroke()
+type Line = readonly [a: number, x0: number, y0: number, x1: number, y1: number]
+/** So many strengths of a line are told apart. */
+const STRENGTHS = 6
+
+/** Lines in the colour that is set: those of one strength are one stroke. */
+function strokes(g: Context, lines: readonly Line[]): void {
+  const opacity = g.globalAlpha
+  for (let strength = 1; strength <= STRENGTHS; strength++) {
+    const alike = lines.filter(([a]) => Math.ceil(STRENGTHS * cl(a)) === strength)
+    if (!alike.length) continue
+    g.globalAlpha = (opacity * (strength - 0.5)) / STRENGTHS
+    g.beginPath()
+    for (const [, x0, y0, x1, y1] of alike) {
+      g.moveTo(x0, y0)
+      g.lineTo(x1, y1)
+    }
+    g.stroke()
+  }
 }
 
 /** A fountain of sparks that fall in an arc. */
 export function sparks(g: Context, t: number, x: number, y: number, n: number, seed: number, col = '#ffd070', spread = 30): void {
   lighter(g, () => {
-    const opacity = g.globalAlpha
     g.strokeStyle = col || '#ffd070'
     g.lineWidth = 1
-    for (let i = 0; i < n; i++) {
+    const line = (_: unknown, i: number): Line => {
       const phase = (1.7 * t + hx(i, seed, 1)) % 1
       const angle = TURN * hx(i, seed, 2)
       const way = (spread || 30) * (0.4 + hx(i, seed, 3)) * phase
       const px = x + Math.cos(angle) * way
       const py = y + Math.sin(angle) * way + 30 * phase * phase
-      stroke(g, opacity * cl(1 - phase), px, py, px - 3 * Math.cos(angle), py - 3 * Math.sin(angle))
+      return [1 - phase, px, py, px - 3 * Math.cos(angle), py - 3 * Math.sin(angle)]
     }
+    strokes(g, Array.from({ length: n }, line))
   })
 }
 
 /** Lines that rush outward from a point. */
 export function speedLines(g: Context, t: number, cx: number, cy: number, n: number, col = '#c8e8ff', a = 0.7, inner = 20): void {
   lighter(g, () => {
-    const opacity = g.globalAlpha
     g.strokeStyle = col || '#c8e8ff'
     g.lineWidth = 1
-    for (let i = 0; i < n; i++) {
+    const line = (_: unknown, i: number): Line => {
       const angle = TURN * hx(i, 7, 1)
       const phase = wrap(t * (1.5 + hx(i, 7, 2)) + hx(i, 7, 3), 1)
       const r0 = (inner || 20) + 200 * phase
       const r1 = r0 + 12 + 40 * phase
       const x = Math.cos(angle)
       const y = Math.sin(angle)
-      stroke(g, opacity * cl(a * phase), cx + x * r0, cy + y * r0, cx + x * r1, cy + y * r1)
+      return [a * phase, cx + x * r0, cy + y * r0, cx + x * r1, cy + y * r1]
     }
+    strokes(g, Array.from({ length: n }, line))
   })
 }
 
@@ -178,14 +190,15 @@ export function hStreaks(
   y1 = LH,
 ): void {
   const [span, shift] = g._wide ? [520, 100] : [400, 40]
-  fading(g, (opacity) => {
+  fading(g, () => {
     g.strokeStyle = col || '#c8d8ff'
     g.lineWidth = 1
-    for (let i = 0; i < n; i++) {
+    const line = (_: unknown, i: number): Line => {
       const y = lerp(y0, y1 || LH, hx(i, seed, 1))
       const x = wrap(hx(i, seed, 3) * span - t * speed * (0.6 + hx(i, seed, 4)), span) - shift
-      stroke(g, opacity * cl(a * (0.3 + 0.7 * hx(i, seed, 5))), x, y, x + 10 + 40 * hx(i, seed, 2), y)
+      return [a * (0.3 + 0.7 * hx(i, seed, 5)), x, y, x + 10 + 40 * hx(i, seed, 2), y]
     }
+    strokes(g, Array.from({ length: n }, line))
   })
 }
 

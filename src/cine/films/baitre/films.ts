@@ -1,5 +1,7 @@
 // The train comes down on a meadow; a spell on the castle's hill reaches its last word.
+import type { Context } from '../../../art/canvas.ts'
 import { billow, STEAM } from '../../kit/elements.ts'
+import { bgLayer } from '../../kit/pictures.ts'
 import {
   between,
   eIn,
@@ -28,7 +30,7 @@ import {
 import { CINES, type ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
 import { puff } from '../pieces.ts'
-import { castle, toadEyes } from './meadow.ts'
+import { castle, meadow, SUN, toadEyes } from './meadow.ts'
 
 /** The train dives at a planet that is all blue and green; its air begins to glow at the nose. */
 const descent: ShotPainter = (S) => {
@@ -201,14 +203,21 @@ const landed: ShotPainter = (S) => {
   if (t > 1.4) placed(g, 66, 202 - 5 * eOut(seg(t, 1.4, 1.6)), 0, 2.2, () => toadEyes(g, 0, 0, t))
 }
 
+/** How dark a spell leaves the day, 1 being night. From here on nobody sees the grass move: it is painted once. */
+const DARKEST = 0.9
+
 /** Ground and hill as they look once a spell has taken the light for itself. */
 function spellNight(S: CineStage, dark: number): void {
-  const { g, T } = S
-  S.bg('meadow', T, { walls: false, castle: false })
-  g.save()
-  g.globalCompositeOperation = 'multiply'
-  flash(g, '#3c1c38', dark)
-  g.restore()
+  const paint = (g: Context, t: number): void => {
+    meadow(g, t, { walls: false, castle: false })
+    g.save()
+    g.globalCompositeOperation = 'multiply'
+    flash(g, '#3c1c38', dark)
+    g.restore()
+  }
+  S.lamp(SUN)
+  if (dark < DARKEST) paint(S.g, S.T)
+  else bgLayer(S.g, 'spell night', (own) => paint(own, 0))
 }
 
 const HILL = { x: 224, y: 138 }
@@ -217,7 +226,7 @@ const AT_NIGHT = { lit: '#8a5a5a', dim: '#3a2434', roof: '#4a1c28' }
 /** Circles stand over the castle, one above the other, and the light drains out of the day. */
 const chant: ShotPainter = (S) => {
   const { g, t, T } = S
-  const dark = 0.9 * seg(t, 0, 1.2)
+  const dark = DARKEST * seg(t, 0, 1.2)
   spellNight(S, dark)
   lighter(g, () => glow(g, HILL.x, HILL.y - 50, 120, '#ff5a20', 0.5 * seg(t, 0.2, 1.6)))
   const circles = (near: boolean): void => {
@@ -269,7 +278,7 @@ const blast: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
   S.shake(t, Math.max(0, 6 - 3 * t))
-  spellNight(S, 0.94)
+  spellNight(S, DARKEST)
   const k = seg(t, 0.05, 2)
   const r = 22 + 100 * eOut(k)
   const { x } = HILL

@@ -8,7 +8,7 @@ import { daylight, ell, glow, hx, LH, LW, lighter, path, poly, prop, rect, vgrad
 import type { PlaceLight } from '../../sets/finish.ts'
 import { skyCloud } from '../pieces.ts'
 
-const SUN: PlaceLight = { at: [60, 10], colour: '#fff4c8', reach: 150, shadow: '#4a7a70', depth: 0.5 }
+export const SUN: PlaceLight = { at: [60, 10], colour: '#fff4c8', reach: 150, shadow: '#4a7a70', depth: 0.5 }
 
 function clouds(g: Context, t: number): void {
   for (let i = 0; i < 6; i++) {
