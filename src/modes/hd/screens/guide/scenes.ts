@@ -99,11 +99,11 @@ export const SCENES = {
   },
   frontier(stage) {
     const { c, x, foot } = stage
-    Gfx.hdRift(c, x + 120, foot - 14, 0.6, 1, 'legion')
-    foe(stage, 'reaver', 66, 56)
-    drawShadow(c, x - 70, foot, 22)
-    Gfx.hdTurret(c, x - 70, foot, 0, false, 0, 0.1)
-    Gfx.hdShot(c, x - 14, foot - 20, 0, undefined, 'turret')
+    Gfx.hdRift(c, x + 82, foot - 14, 0.6, 1, 'legion')
+    foe(stage, 'reaver', 44, 56)
+    drawShadow(c, x - 72, foot, 22)
+    Gfx.hdTurret(c, x - 72, foot, 0, false, 0, 0.1)
+    Gfx.hdShot(c, x - 22, foot - 20, 0, undefined, 'turret')
   },
   build(stage) {
     hero(stage, 'vegyx', -84)

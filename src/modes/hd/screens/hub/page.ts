@@ -49,6 +49,9 @@ function drawRecords({ ui, game }: HdHub, x: number, y: number, w: number): void
     })
 }
 
+/** How bad a difficulty is, by its place. */
+const THREAT = [CRT.fg, '#ffcf6a', '#ff5a4a'] as const
+
 const times = (k: number): string => `×${t(String(k).replace('.', ','), String(k))}`
 
 function drawChoice(hub: HdHub, c: Context, choice: Choice): void {
@@ -63,6 +66,7 @@ function drawChoice(hub: HdHub, c: Context, choice: Choice): void {
     if (lit) rect(c, 'rgba(90, 255, 122, 0.14)', x + 20, top - 6, 230, 26)
     const col = off ? CRT.dim : lit ? CRT.hi : CRT.fg
     ui.text((lit ? '> ' : '  ') + inLang(label), x + 30, top, { size: 13, bold: lit, col, shadow: false })
+    for (let pip = 0; DIFF_IDS[i] && pip <= i; pip++) ell(c, off ? CRT.dim : THREAT[i], x + 236 - 13 * pip, top + 7, 4, 4)
     ui.hit(x + 20, top - 6, 230, 26, () => hub.click(i))
   })
   const diff = DIFF_IDS[hub.sel]

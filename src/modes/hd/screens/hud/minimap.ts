@@ -178,7 +178,8 @@ const minimap = extend(ArenaScreen, {
     const y = Math.round(FY + (FIELD_H - h) / 2)
     const [kx, ky] = [w / (M.w * TS), h / (M.h * TS)]
     rect(c, C.brass, x - 2, y - 2, w + 4, h + 4)
-    c.drawImage(this.planMap(w, h), x, y)
+    // Behind the curtain the floor is still being painted.
+    c.drawImage(this.curtain ? this.floorMap() : this.planMap(w, h), x, y, w, h)
     const { x0, y0, x1, y1 } = arena.base.rect
     const [left, top, wide, high] = [x + x0 * kx, y + y0 * ky, (x1 - x0) * kx, (y1 - y0) * ky].map(Math.round)
     for (const grow of [2, 3]) ui.frameLine(left - grow, top - grow, wide + 2 * grow, high + 2 * grow, '#f2c94c')

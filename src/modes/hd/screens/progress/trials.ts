@@ -100,7 +100,7 @@ class HdTrials implements Screen {
       rect(c, ELEMENTS[CHARS[hero].elem].dark, x, y, w, FACE + 1)
       Gfx.drawPortraitSoon(c, lookOf(hero, ui.game), x + (w - FACE) / 2, y + 2, FACE)
     })
-    if (state === 'open') rect(c, 'rgba(6, 5, 18, 0.62)', x + 1, y + 1, w - 2, FACE)
+    if (state === 'open') rect(c, 'rgba(6, 5, 18, 0.48)', x + 1, y + 1, w - 2, FACE)
     const lit = i === this.sel
     ui.frameLine(x, y, w, h, lit ? '#ffffff' : state === 'ready' ? C.brassHi : '#2c2850')
     if (lit) ui.frameLine(x + 1, y + 1, w - 2, h - 2, '#ffffff')

@@ -42,7 +42,8 @@ interface Choice {
 
 const MONITOR = { x: 20, y: 66, w: 600, h: 318 }
 const DECK = 414
-const ROW = { y: 150, step: 37 }
+/** The fewer players there were, the more room each has. */
+const ROW = { y: 150, room: 184, highest: 58 }
 /** Right edges of the numbers. */
 const HEADS = [
   ['Ур.', 232],
@@ -163,15 +164,19 @@ class HdCrewResult implements Screen {
 
   private drawRow(c: Context, row: HdCrewRow, i: number): void {
     const { ui } = this
-    const y = ROW.y + ROW.step * i
+    const step = Math.min(ROW.highest, Math.floor(ROW.room / this.rows.length))
+    const top = ROW.y + step * i
+    const face = step - 7
+    // The texts stand beside the middle of the face.
+    const y = top + Math.floor((face - 30) / 2)
     const { x, w } = MONITOR
     const { seat, me, name, hero, lvl, dmg, heal, kills, gold, deaths } = row
     const col = netSeatCol(seat)
-    if (me) rect(c, 'rgba(90, 255, 122, 0.12)', x + 6, y - 3, w - 12, ROW.step - 2)
-    rect(c, col, x + 8, y - 1, 3, ROW.step - 6)
-    Gfx.drawPortraitSoon(c, lookOf(hero), x + 16, y - 1, 30)
-    typedText(ui, name, x + 52, y + 1, 128, { ...GLOW, size: 12, bold: true, col })
-    ui.text(ui.clip(inLang(heroName(hero, me ? ui.game : undefined)), 128, 10), x + 52, y + 17, {
+    if (me) rect(c, 'rgba(90, 255, 122, 0.12)', x + 6, top - 3, w - 12, step - 2)
+    rect(c, col, x + 8, top - 1, 3, step - 6)
+    Gfx.drawPortraitSoon(c, lookOf(hero), x + 16, top - 1, face)
+    typedText(ui, name, x + face + 24, y + 1, 154 - face, { ...GLOW, size: 12, bold: true, col })
+    ui.text(ui.clip(inLang(heroName(hero, me ? ui.game : undefined)), 154 - face, 10), x + face + 24, y + 17, {
       ...GLOW,
       size: 10,
       col: CRT.mid,
