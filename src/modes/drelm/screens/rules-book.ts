@@ -36,6 +36,8 @@ interface Line {
   text: string
   style: TextStyle
   icon?: string
+  /** A line of a point, which stands behind its mark. */
+  point?: 'first' | 'below'
 }
 
 interface Page {
@@ -43,6 +45,8 @@ interface Page {
   lines: Line[]
 }
 
+const POINT = '● '
+const INDENT = 16
 const BLANK: Line = { text: '', style: {} }
 
 function linesOf(ui: UI, { blocks }: DrelmRulesPage, size: number): Line[] {
@@ -53,9 +57,16 @@ function linesOf(ui: UI, { blocks }: DrelmRulesPage, size: number): Line[] {
       if (lines.length) lines.push(BLANK)
       lines.push({ text: block.icon ? block.h : `◆ ${inLang(block.h)} ◆`, style: { bold: true, col: C.gold }, icon: block.icon })
     } else {
-      if (afterText && !block.p.startsWith('●')) lines.push(BLANK)
+      const point = block.p.startsWith(POINT)
+      if (afterText && !point) lines.push(BLANK)
       const col = block.col === 'gold' ? '#ffecb8' : C.cream
-      lines.push(...ui.wrap(block.p, TEXT.w, size).map((text) => ({ text, style: { size, col } })))
+      const wrapped = ui.wrap(block.p, TEXT.w - (point ? INDENT : 0), size)
+      lines.push(
+        ...wrapped.map((text, i): Line => {
+          if (!point) return { text, style: { size, col } }
+          return { text: i ? text : text.slice(POINT.length), style: { size, col }, point: i ? 'below' : 'first' }
+        }),
+      )
     }
     afterText = 'p' in block
   }
@@ -98,10 +109,11 @@ class RulesBook implements Screen {
     const { lines, type } = this.page()
     const most = shown(type)
     this.sc.top = clamp(Math.round(this.sc.top), 0, Math.max(0, lines.length - most))
-    lines.slice(this.sc.top, this.sc.top + most).forEach(({ text, style, icon }, i) => {
+    lines.slice(this.sc.top, this.sc.top + most).forEach(({ text, style, icon, point }, i) => {
       const y = TEXT.y + type.line * i
       if (icon) Gfx.drelmIcon(c, icon, TEXT.x, y - 2, 1)
-      if (text) ui.text(text, TEXT.x + (icon ? 22 : 0), y, style)
+      if (point === 'first') ui.diamond(TEXT.x + 5, y + 7, 3, C.gold)
+      if (text) ui.text(text, TEXT.x + (icon ? 22 : point ? INDENT : 0), y, style)
     })
     ui.wheelZone(BOX.x, TEXT.y, BOX.w, TEXT.h, (step) => this.scroll(step))
     if (lines.length > most) ui.scrollBar(604, TEXT.y, TEXT.h, this.sc, lines.length, most)

@@ -90,6 +90,7 @@ function drawSquads(screen: TaleTeam, c: Context): void {
     rect(c, lit ? 'rgba(242, 220, 154, 0.22)' : 'rgba(20, 30, 70, 0.5)', 12, y, 180, SQUAD_ROW - 2)
     if (lit) rect(c, C.brassHi, 12, y, 2, SQUAD_ROW - 2)
     ui.text(String(i + 1), 34, y + 6, { bold: lit, align: 'right', col: squad.length ? C.cream : C.dim })
+    for (let k = squad.length; k < PARTY; k++) ui.frameLine(48 + 32 * k, y + 1, 22, 22, 'rgba(122, 200, 255, 0.16)')
     squad.slice(0, PARTY).forEach((key, k) => {
       if (heroes.includes(key)) ui.portraitCard(c, lookOf(game.kitOf(key), game), 48 + 32 * k, y + 1, 22, { soon: true })
     })
