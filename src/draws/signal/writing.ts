@@ -72,8 +72,8 @@ export function desk(ui: UI, c: Context, result: WarpResult, quote = '', a = 1):
 }
 
 const PER_ROW = 5
-const [CELL_W, CELL_H] = [92, 116]
-const [CARD_W, CARD_H] = [84, 80]
+const [CELL_W, CELL_H] = [118, 152]
+const [CARD_W, CARD_H] = [108, 116]
 
 function resultCard(ui: UI, c: Context, result: WarpResult, x: number, y: number): void {
   const { kind, id, rar, name, res } = result
@@ -89,9 +89,9 @@ function resultCard(ui: UI, c: Context, result: WarpResult, x: number, y: number
     x,
     CARD_W,
   )
-  if (kind === 'char') Gfx.drawPortraitSoon(c, lookFor(id, undefined, ui.game ?? undefined), x + 6, y + 8, 72)
-  else Gfx.drawConeCard(c, id, x + 18, y + 6, 48, 68, { info: false })
-  rankBadge(ui, x, y + CARD_H - 16, rar, 16)
+  if (kind === 'char') Gfx.drawPortraitSoon(c, lookFor(id, undefined, ui.game ?? undefined), x + 4, y + 16, 100)
+  else Gfx.drawConeCard(c, id, x + 18, y + 7, 72, 102, { info: false })
+  rankBadge(ui, x, y + CARD_H - 18, rar, 18)
   if (kind === 'char' && res === 'new') newTag(ui, c, x + CARD_W - 34, y, 34, '#e8e040')
   const bold = rar > 3
   const style = { size: 10, bold, align: 'center', col: bold ? RANK_COL[rar] : C.cream } as const
@@ -101,13 +101,13 @@ function resultCard(ui: UI, c: Context, result: WarpResult, x: number, y: number
 /** All results, `time` seconds after the first card began to show. */
 export function rack(ui: UI, c: Context, res: readonly WarpResult[], time: number): void {
   rect(c, 'rgba(6, 6, 10, 0.62)', ui.left, 0, ui.vw, HGT)
-  solid(ui, 'ИТОГИ ПОИСКА', W / 2, 56, 30, '#e8e8f0', 5, '#121216', '#3a3a44')
-  const top = res.length > PER_ROW ? 116 : 168
+  solid(ui, 'ИТОГИ ПОИСКА', W / 2, 34, 30, '#e8e8f0', 5, '#121216', '#3a3a44')
+  const top = res.length > PER_ROW ? 92 : 156
   const left = (W - Math.min(res.length, PER_ROW) * CELL_W) / 2 + (CELL_W - CARD_W) / 2
   for (const [i, result] of res.entries()) {
     const x = left + (i % PER_ROW) * CELL_W
     faded(c, seg(time, 0.06 * i, 0.06 * i + 0.25), () => resultCard(ui, c, result, x, top + Math.floor(i / PER_ROW) * CELL_H))
   }
   const count = (rar: number): number => res.filter((result) => result.rar === rar).length
-  ui.text(`${t('Сигналов S', 'S signals')}: ${count(5)} · A: ${count(4)}`, W / 2, 430, { size: 11, align: 'center', col: C.sub })
+  ui.text(`${t('Сигналов S', 'S signals')}: ${count(5)} · A: ${count(4)}`, W / 2, 412, { size: 12, align: 'center', col: C.sub })
 }

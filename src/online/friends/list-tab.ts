@@ -27,10 +27,10 @@ import { openFriendRequests } from './requests.ts'
 import { type FriendEntry, SORTS } from './rows.ts'
 
 const ROWS = 5
-const ROW_H = 62
+const ROW_H = 71
 const LIST_Y = 50
 /** Free at the right of a row with its button. */
-const BUTTON_ROOM = 216
+const BUTTON_ROOM = 238
 
 function drawInvite(ui: UI, c: Context, screen: FriendsScreen, x: number, w: number): void {
   const [{ kind, name }] = told.client!.activeInvites()
@@ -56,8 +56,8 @@ function drawButtons(ui: UI, screen: FriendsScreen, x: number, w: number): void 
   buttons.forEach(([code, label], i) => {
     const at = Math.round(x + step * i)
     const active = code === 'KeyR' && requests > 0
-    ui.button(at, 364, Math.round(step) - 6, 24, label, () => screen.key?.(undefined, code), { size: 10, active })
-    if (active) moving(() => ui.newMark(at + step - 18, 376))
+    ui.button(at, 407, Math.round(step) - 6, 24, label, () => screen.key?.(undefined, code), { size: 10, active })
+    if (active) moving(() => ui.newMark(at + step - 18, 419))
   })
 }
 
@@ -81,7 +81,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
     const i = top + k
     const y = LIST_Y + ROW_H * k
     drawFriendRow(ui, c, row, lx, y, w, i === screen.sel, row.solo ? {} : { right: BUTTON_ROOM })
-    ui.hit(lx, y, w, ROW_H - 3, () => {
+    ui.hit(lx, y, w, ROW_H - 4, () => {
       if (i === screen.sel) return void openFriendMenu(ui, row)
       screen.sel = i
       ui.sfx('select')
@@ -91,7 +91,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
       screen.sel = i
       visitGo(ui, row)
     }
-    ui.button(lx + w - 208, y + 36, 68, 20, 'В гости', visit, { size: 10, disabled: !row.expr })
+    ui.button(lx + w - 232, y + 42, 68, 20, 'В гости', visit, { size: 10, disabled: !row.expr })
   })
   if (rows.length > ROWS) {
     const h = ROWS * ROW_H
