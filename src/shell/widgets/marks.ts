@@ -93,6 +93,34 @@ export function domainToggle(c: CanvasRenderingContext2D, x: number, y: number, 
   c.fillRect(knob + 1, y + 3, 11, 10)
 }
 
+/** A key's name: arrows, and what follows them. */
+const KEY_NAME = /^([←→↑↓ ]*)(.*)$/
+const ARROW = { size: 7, step: 9, blank: 4 }
+/** An arrow to the right: x, y, width and height. */
+const RIGHT = [
+  [0, 2, 3, 3],
+  [3, 0, 1, 7],
+  [4, 1, 1, 5],
+  [5, 2, 1, 3],
+  [6, 3, 1, 1],
+] as const
+
+/** Fonts have only thin arrows. Returns their width, and draws them where a place is given. */
+function keyArrows(arrows: string, c?: Context, x = 0, y = 0): number {
+  let at = 0
+  for (const way of arrows) {
+    if (c && way !== ' ') {
+      for (const [along, across, long, wide] of RIGHT) {
+        const from = way === '←' || way === '↑' ? ARROW.size - along - long : along
+        if (way === '←' || way === '→') c.fillRect(x + at + from, y + across, long, wide)
+        else c.fillRect(x + at + across, y + from, wide, long)
+      }
+    }
+    at += way === ' ' ? ARROW.blank : ARROW.step
+  }
+  return at
+}
+
 const marks = extend(UI, {
   /** A star that was earned, or its place. Centred on (x, y), with its first point straight up. */
   starMark(x: number, y: number, r: number, on?: boolean): void {
@@ -163,12 +191,17 @@ const marks = extend(UI, {
     c.fillRect(x + 1, y + 1, w - 2, 1)
     c.fillStyle = '#8890a8'
     c.fillRect(x + 1, y + 10, w - 2, 2)
-    this.text(label, x + w / 2, y + 2, { size: 9, bold: true, align: 'center', col: '#1c2136', shadow: false })
+    const [, arrows, name] = KEY_NAME.exec(label)!
+    const col = '#1c2136'
+    c.fillStyle = col
+    const after = keyArrows(arrows, c, x + 5, y + 2)
+    if (name) this.text(name, x + (after + w) / 2, y + 2, { size: 9, bold: true, align: 'center', col, shadow: false })
     return w
   },
 
   keycapWidth(key: string, label = keyNamed(key)): number {
-    return Math.max(14, Math.round(this.measure(label, 9, true)) + 8)
+    const [, arrows, name] = KEY_NAME.exec(label)!
+    return Math.max(14, keyArrows(arrows) + Math.round(this.measure(name, 9, true)) + 8)
   },
 
   /** A row of keys with what they do; returns the x after it. A long one stands closer together. */
