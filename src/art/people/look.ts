@@ -72,6 +72,7 @@ export interface Look {
     | 'sweep'
     | 'wisp'
     | 'messy'
+    | 'crop'
   /** The fringe mirrored. */
   readonly bangsR?: boolean
   /** Hair beside the face; short locks when absent. */
@@ -97,7 +98,7 @@ export interface Look {
   /** The `side` tail on the right. */
   readonly sideR?: boolean
   /** The outline of the hair on top; smooth when absent. */
-  readonly crown?: 'smooth' | 'messy' | 'spiky' | 'wavy' | 'neat' | 'wind' | 'swept' | 'wild' | 'shag'
+  readonly crown?: 'smooth' | 'messy' | 'spiky' | 'wavy' | 'neat' | 'wind' | 'swept' | 'wild' | 'shag' | 'crew' | 'bald'
   /** A tuft that stands up from the crown. */
   readonly ahoge?: 'curl' | boolean
   readonly gloss?: boolean

@@ -192,6 +192,22 @@ export const NECKWEAR: readonly Piece[] = [
     },
   ],
   [
+    'bonetag',
+    GOLD,
+    (p, colour) => {
+      // A dog has one like it.
+      for (let i = -4; i <= 4; i++) p.ell(SILVER, 32 + 1.4 * i, 55.8 - 1.35 * Math.abs(i), 0.6, 0.6)
+      for (const [tone, more] of [
+        [dark(colour, 0.45), 0.6],
+        [colour, 0],
+      ] as const) {
+        for (const x of [28.6, 35.4]) for (const y of [57.4, 60]) p.ell(tone, x, y, 1.6 + more, 1.5 + more)
+        p.rect(tone, 28.4, 57.2 - more, 7.2, 3 + 2 * more)
+      }
+      p.snap(light(colour, 0.5), 29, 57.4, 4.4, 0.8)
+    },
+  ],
+  [
     'lanyard',
     '#3a8ad8',
     (p, colour) => {

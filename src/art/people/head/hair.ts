@@ -25,7 +25,7 @@ export function bustBackHair(p: Pen, tones: PaletteTones, look: Look): void {
   if (veil) paintVeil(p, veil === true ? '#f4f0f4' : veil)
 
   const { hairSh, tips } = tones
-  const shapes = BACKS[look.back ?? ''] ?? SHORT_BACK
+  const shapes = look.crown === 'crew' ? [] : (BACKS[look.back ?? ''] ?? SHORT_BACK)
   fill(p, hairSh, shapes)
   if (rich(p)) backStrands(p, tones, look, shapes)
   if (look.back === 'braids') paintBraids(p, tones)
@@ -92,8 +92,41 @@ function paintVeil(p: Pen, colour: Colour): void {
 
 // ---- The cap
 
+/** A wreath of hair round a head that shines. */
+function baldCap(p: Pen, { hair, hairSh, skin, skinSh }: PaletteTones): void {
+  p.ell(skin, 32, 24, 14.6, 14)
+  p.poly(skinSh, hug([41, 11, 44, 14, 46.4, 19, 46.6, 24, 43.6, 21, 42, 15]))
+  p.poly(light(skin, 0.5), [23.4, 15, 26, 12.8, 30.6, 11.9, 30.2, 13.6, 26.4, 14.8])
+  for (const [x, w] of [
+    [25.4, 12],
+    [27.4, 8.6],
+  ] as const)
+    p.snap(mix(skin, skinSh, 0.7), x, x - 5.4, w, 0.7)
+  both([20.4, 16.4, 16, 15.6, 12.6, 18.4, 13.2, 21, 10.6, 24, 12.6, 27, 11.4, 31, 15, 34.6, 18.6, 31, 19, 23], (tuft, side) => {
+    p.poly(side < 0 ? hair : mix(hair, hairSh, 0.6), tuft)
+  })
+  both([17.6, 18, 14.8, 21.6, 15.6, 25, 14, 30], (strand) => line(p, hairSh, strand, 0.8))
+}
+
+/** Bristles over shaven sides. */
+function crewCut(p: Pen, { hair, hairSh, skin }: PaletteTones): void {
+  p.ell(mix(hair, skin, 0.5), 32, 24.5, 15, 14.6)
+  p.poly(mix(hairSh, skin, 0.4), hug([43.4, 12, 46, 16, 47, 22, 46.6, 28, 44, 28, 44, 18]))
+  p.poly(
+    hair,
+    [
+      18, 20, 17.6, 14, 19.8, 10.4, 21, 11, 22.4, 7.8, 24.4, 9, 26.2, 6.4, 28.4, 8, 30.6, 5.8, 32.8, 7.6, 35.2, 5.8, 37.2, 7.8,
+      39.6, 6.6, 41, 8.8, 43.4, 8.4, 43.8, 10.8, 46, 12.4, 46, 20,
+    ],
+  )
+  for (let i = 0; i < 8; i++)
+    taper(p, i % 2 ? mix(hair, hairSh, 0.5) : light(hair, 0.22), [21 + 3.1 * i, 9.6 + (i % 3), 21.6 + 2.9 * i, 15.4])
+}
+
 export function hairCap(p: Pen, tones: PaletteTones, look: Look): void {
   const { hair, hairSh, hairHi } = tones
+  if (look.crown === 'bald') return baldCap(p, tones)
+  if (look.crown === 'crew') return crewCut(p, tones)
   p.ell(hair, 32, 24.5, 15.4, 14.8)
   crownExtras(p, tones, look)
   if (look.back === 'hightail') {

@@ -148,6 +148,16 @@ export const TRINKETS: readonly Piece[] = [
     },
   ],
   [
+    'earpencil',
+    '#e8b840',
+    (p, colour) => {
+      line(p, dark(colour, 0.4), [49.6, 35.6, 41.4, 18.6], 2.2)
+      line(p, colour, [49.4, 35, 42.2, 20.2], 1.5)
+      p.poly('#f4dcb8', [41.4, 20.8, 43, 20, 40.6, 16.6])
+      p.ell('#e06a7a', 49.8, 35.8, 1.2, 1.2)
+    },
+  ],
+  [
     'brushpin',
     '#d8b878',
     (p, colour) => {

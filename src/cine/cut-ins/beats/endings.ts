@@ -2,6 +2,7 @@
 import { BAR, cl, eIn, eOut, LH, LW, lerp, WIDE_W } from '../../../art/numbers.ts'
 import { ell, vignette } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
+import { impact as landing } from '../../kit/elements.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage } from '../../stage.ts'
 import { formOf } from '../art/aftermath.ts'
@@ -11,16 +12,17 @@ import { shine, tresodrun } from '../art/props.ts'
 import { foe, foeCenter } from '../art/stage.ts'
 import { dazzle } from '../art/strokes.ts'
 import { CHEST, TEAM_FX } from '../art/team-fx.ts'
-import type {
-  CutInCast,
-  CutInDef,
-  CutInFoe,
-  CutInProps,
-  FusionFilmDef,
-  FusionMember,
-  FusionProps,
-  TeamKind,
-  UltDef,
+import {
+  type CutInCast,
+  type CutInDef,
+  type CutInFoe,
+  type CutInProps,
+  type FusionFilmDef,
+  type FusionMember,
+  type FusionProps,
+  LEAVES,
+  type TeamKind,
+  type UltDef,
 } from '../tables.ts'
 import { haloes, sceneOfAct } from './scene-of-act.ts'
 
@@ -108,7 +110,10 @@ function strike<P extends CutInCast>(
       elems.forEach((elem, j) => {
         const since = sinceHit(i) - 0.17 * j
         const burst = BURST[elem] ?? BURST.phys
-        if (since > 0) burst(g, x + 0.08 * s, y - 0.45 * s, (j ? 0.6 : 0.75) * s, since, i + 3 * j, formOf(P.id))
+        if (since <= 0) return
+        // What the hero leaves of them isn't to be covered.
+        if (LEAVES[P.id]) landing(g, x, y - 0.45 * s, 0.5 * s, since / 0.4, P.col, i)
+        else burst(g, x + 0.08 * s, y - 0.45 * s, (j ? 0.6 : 0.75) * s, since, i + 3 * j, formOf(P.id))
       })
     })
   })

@@ -22,7 +22,7 @@ export const lablun = {
     bangs: 'none',
     sides: 'temple',
     back: 'short',
-    crown: 'smooth',
+    crown: 'bald',
     coat: 'long',
     collar: 'v',
     top: '#5a3a94',

@@ -34,7 +34,7 @@ export const veklaith = {
     lower: '#6a6e78',
     shoes: '#22222c',
     gloves: '#22222c',
-    acc: ['naginata:#dfe8ee', 'beltstrap:#5a4a3a'],
+    acc: ['earpencil', 'chestpouch:#6a4a34', 'naginata:#dfe8ee', 'beltstrap:#5a4a3a'],
   },
   basic: { name: 'Короткий выпад', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {
