@@ -1,4 +1,5 @@
 // How a fight of the run ended: what the node has come to, or the choice to fight it again.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
@@ -9,17 +10,22 @@ import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { drawNiche, NICHE } from '../../../../shell/widgets/niche.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
 import type { YurmLost } from '../../run/battle-fields.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { YurmFightUnit, YurmOutcome } from '../../types.ts'
+import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
+import { yurmLeader } from '../kit/widgets.ts'
 import { inYurm, isRunFight, type RunFight } from './shown.ts'
 
 const MIDDLE = W / 2
-const LOST = { x: MIDDLE - 180, y: 150, w: 360, h: 150 }
-const NODE = { x: MIDDLE - 190, y: 120, w: 380, h: 196 }
-const ROWS = { y: NODE.y + 96, step: 22, bar: 220 }
+const LOST = { x: MIDDLE - 230, y: 140, w: 460, h: 170, middle: MIDDLE + 50 }
+const NODE = { x: MIDDLE - 210, y: 112, w: 420, h: 216 }
+/** Beside the one who has dealt most. */
+const TOLD = { x: NODE.x + NICHE.w + 16, w: NODE.w - NICHE.w - 32 }
+const ROWS = { y: NODE.y + 84, step: 32, face: 26 }
 const RED = '#d86060'
 
 const middle = { align: 'center' } as const
@@ -42,9 +48,13 @@ function drawTop(ui: UI, c: Context, fight: RunFight): void {
     const y = ROWS.y + ROWS.step * i
     const { kitOn, kitOff } = UNITS[id]
     const look = lookOf(place === 'off' ? kitOff : kitOn, ui.game)
-    ui.portraitCard(c, look, NODE.x + 22, y, 18, { elem: CHARS[kitOn]?.elem, border: COST_COL[cost] })
-    ui.bar(NODE.x + 48, y + 5, ROWS.bar, 8, v / (top[0].v || 1), i ? '#6a9ae8' : K.gold)
-    ui.text(fmt(Math.round(v)), NODE.x + NODE.w - 22, y + 3, { size: 11, bold: true, align: 'right' })
+    if (!i) drawNiche(ui, c, look, NODE.x, NODE.y + 20, NODE.h - 36)
+    const { x, w } = TOLD
+    const left = x + ROWS.face + 8
+    ui.portraitCard(c, look, x, y, ROWS.face, { elem: CHARS[kitOn]?.elem, border: COST_COL[cost] })
+    ui.text(ui.clip(unitName(ui.game!, id), 150, 11), left, y, { size: 11, col: i ? C.cream : K.gold })
+    ui.text(fmt(Math.round(v)), x + w, y, { size: 11, bold: true, align: 'right' })
+    ui.bar(left, y + 17, x + w - left, 6, v / (top[0].v || 1), i ? '#6a9ae8' : K.gold)
   })
 }
 
@@ -52,7 +62,7 @@ function drawStamp(ui: UI, c: Context): void {
   const word = 'ИДЕАЛЬНАЯ ПОБЕДА'
   const w = Math.max(96, ui.measure(word, 9, true) + 10)
   c.save()
-  c.translate(NODE.x + NODE.w - 70, NODE.y + 60)
+  c.translate(NODE.x + 64, NODE.y + NODE.h - 34)
   c.rotate(-0.2)
   rect(c, 'rgba(42, 26, 6, 0.9)', -w / 2, -11, w, 22)
   c.strokeStyle = K.gold
@@ -62,15 +72,16 @@ function drawStamp(ui: UI, c: Context): void {
   c.restore()
 }
 
-function drawLost(ui: UI, result: BattleOutcome, { progress }: YurmLost): void {
+function drawLost(ui: UI, c: Context, result: BattleOutcome, { progress }: YurmLost): void {
   const { bt } = ui
   ui.win(LOST.x, LOST.y, LOST.w, LOST.h, { title: 'Узел не пройден', border: RED })
+  yurmLeader(ui, c, LOST.x, LOST.y + 18, LOST.h - 30)
   const done = Math.round(100 * progress)
   const told = t(`Отсчёт закончился. Прогресс ${done}%.`, `The countdown has run out. Progress ${done}%.`)
-  ui.text(told, MIDDLE, LOST.y + 24, { ...middle, bold: true })
-  ui.text('Можно переставить героев и сыграть тот же бой снова.', MIDDLE, LOST.y + 44, { ...middle, size: 11, col: C.sub })
+  ui.text(told, LOST.middle, LOST.y + 28, { ...middle, bold: true })
+  ui.text('Можно переставить героев и сыграть тот же бой снова.', LOST.middle, LOST.y + 50, { ...middle, size: 11, col: C.sub })
   ui.loseOptions(result).forEach(({ label }, i) => {
-    ui.button(MIDDLE - 150, 222 + 32 * i, 300, 26, label, () => ui.loseChoice(i), { active: i === bt?.loseSel })
+    ui.button(LOST.middle - 150, LOST.y + 82 + 34 * i, 300, 28, label, () => ui.loseChoice(i), { active: i === bt?.loseSel })
   })
 }
 
@@ -81,11 +92,12 @@ function drawNode(ui: UI, c: Context, { kind, win, coins, near }: YurmOutcome, f
     border: win ? K.gold : RED,
   })
   const first = reward ? t(`Монеты с врагов: +${coins}`, `Coins from foes: +${coins}`) : 'Враги повержены до конца отсчёта.'
-  let y = NODE.y + 26
-  ui.text(first, MIDDLE, y, { ...middle, bold: true, col: reward ? K.gold : C.cream })
+  const at = TOLD.x + TOLD.w / 2
+  let y = NODE.y + 24
+  ui.text(first, at, y, { ...middle, bold: true, col: reward ? K.gold : C.cream })
   y += 20
   const tell = (line: string): void => {
-    ui.text(line, MIDDLE, y, { ...middle, size: 11, col: C.sub })
+    ui.text(line, at, y, { ...middle, size: 11, col: C.sub })
     y += 14
   }
   const { left = null, finale } = fight?.yurmInfo ?? {}
@@ -98,7 +110,7 @@ function drawNode(ui: UI, c: Context, { kind, win, coins, near }: YurmOutcome, f
   if (near) tell(t(`«О гибели» сработало: ${near}`, `Saved from death: ${near}`))
   if (fight) drawTop(ui, c, fight)
   if (win && !reward && !near) drawStamp(ui, c)
-  ui.hints([['Enter', 'Квитанция']], MIDDLE, NODE.y + NODE.h - 22, middle)
+  ui.hints([['Enter', 'Квитанция']], at, NODE.y + NODE.h - 24, middle)
 }
 
 export function drawYurmResult(ui: UI, c: Context, out: BattleOutcome): void {
@@ -108,6 +120,6 @@ export function drawYurmResult(ui: UI, c: Context, out: BattleOutcome): void {
   // A click on the panel of a defeat means one of its buttons.
   if (isLost(yurm)) {
     ui.hit(0, 0, W, HGT, () => {})
-    drawLost(ui, out, yurm)
+    drawLost(ui, c, out, yurm)
   } else drawNode(ui, c, yurm, inYurm(ui))
 }

@@ -1,15 +1,17 @@
 // The run in short, beside its debug tab.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { debugTab, marked } from '../../../../shell/debug/tabs.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { drawNothing } from '../../../../shell/widgets/nothing.ts'
 import { ENVS } from '../../envs/table.ts'
 import { yurmRank, yurmRun } from '../../run/record.ts'
 import { yurmDeployed } from '../../run/roster.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmRun } from '../../types.ts'
-import { yurmCell, yurmNothing } from '../kit/widgets.ts'
+import { yurmCell } from '../kit/widgets.ts'
 import { debugYurmForm } from './form.ts'
 
 /** Of the menu's left window. */
@@ -40,8 +42,7 @@ export function debugYurmPreview(ui: UI, c: Context, x: number, y: number, w: nu
   const foot = 'Вкладка видна только в режиме Сискайм.'
   ui.text(ui.clip(foot, w - 28, 10), left, y + HEIGHT - 24, { size: 10, col: C.dim })
   if (!run) {
-    yurmNothing(ui, x + w / 2, y + 150, 'Партия не начата.')
-    ui.text('Строки партии появятся после её начала.', x + w / 2, y + 234, { size: 11, align: 'center', col: C.sub })
+    drawNothing(ui, 'warp', 'Строки партии появятся после её начала.', x + w / 2, y + HEIGHT / 2, w - 40, 'Партия не начата.')
     return
   }
   const lines = linesOf(run)

@@ -1,14 +1,16 @@
 // What every screen of the auto-chess is built of: its emblem and ticker, the cells of units, coins and costs.
+
 import { type Context, clipped } from '../../../../art/canvas.ts'
 import { dark, light } from '../../../../art/colours.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { glow, poly, rect, ring } from '../../../../art/shapes.ts'
+import { poly, rect, ring } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang } from '../../../../core/language.ts'
-import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { drawNiche } from '../../../../shell/widgets/niche.ts'
+import { yurmRun } from '../../run/record.ts'
 import { costOf } from '../../run/units.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { Cost, UnitId, YurmUnit } from '../../types.ts'
@@ -47,16 +49,6 @@ export function yurmDiamond(ui: UI, x: number, y: number, r: number, spin: numbe
   c.strokeStyle = '#5a3a0c'
   c.lineWidth = 1
   c.stroke()
-}
-
-/** Where there is nothing to show yet, the emblem keeps the place, over a word about it. */
-export function yurmNothing(ui: UI, x: number, y: number, text = ''): void {
-  const c = ui.ctx
-  glow(c, x, y, 110, K.gold, 0.16)
-  c.globalAlpha = 0.3
-  yurmDiamond(ui, x, y, 40, 0.6)
-  c.globalAlpha = 1
-  ui.text(text, x, y + 62, { size: 13, align: 'center', col: C.sub })
 }
 
 /** A band of news that runs over the whole stage. */
@@ -109,6 +101,12 @@ export function yurmCell(
   if (!wrong) return
   rect(c, '#d8323a', x + s - 10, y, 10, 11)
   ui.text('!', x + s - 5, y, { size: 10, bold: true, align: 'center', col: '#ffffff', shadow: false })
+}
+
+/** The first hero on the field, in the niche of a window about the run. */
+export function yurmLeader(ui: UI, c: Context, x: number, y: number, h: number): void {
+  const first = ui.game && yurmRun(ui.game)?.board.on.find((unit) => unit)
+  if (first) drawNiche(ui, c, lookOf(UNITS[first.id].kitOn, ui.game), x, y, h)
 }
 
 /** An empty place. */

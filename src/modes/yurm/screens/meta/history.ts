@@ -1,4 +1,5 @@
 // The last runs, each with its report.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
@@ -8,6 +9,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { type ScrollState, scrolledTop } from '../../../../shell/widgets/lists.ts'
+import { drawNothing } from '../../../../shell/widgets/nothing.ts'
 import { yurm } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import { RANKS } from '../../tables/ranks.ts'
@@ -17,7 +19,7 @@ import { openYurmReport } from '../battle/report.ts'
 import { unitName } from '../board/names.ts'
 import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmFace, yurmNothing, yurmRankMark } from '../kit/widgets.ts'
+import { yurmFace, yurmRankMark } from '../kit/widgets.ts'
 
 const BOX = { x: 16, y: 48, w: 608, h: 394 }
 const ROW = { x: BOX.x + 8, y: BOX.y + 38, w: BOX.w - 16, h: 29 }
@@ -87,7 +89,7 @@ export function openYurmHistory(ui: UI): OpenScreen {
       ui.plate(16, 14, 'История партий', { plateSize: 14 })
       ui.win(x, y, w, h)
       for (const [head, at] of HEADS) ui.text(head, at, y + 16, { size: 10, col: C.sub })
-      if (!all.length) yurmNothing(ui, W / 2, 220, 'Партий пока не было.')
+      if (!all.length) drawNothing(ui, 'archive', 'Партий пока не было.', W / 2, 240, 300)
       const first = scrolledTop(ui, x, y, w, h, scroll, screen.sel, all.length, SHOWN)
       all.slice(first, first + SHOWN).forEach((run, row) => {
         const [i, top] = [first + row, ROW.y + ROW.h * row]

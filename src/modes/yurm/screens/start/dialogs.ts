@@ -12,7 +12,7 @@ import { yurmRun } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import { openYurmReport } from '../battle/report.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCoin, yurmHeart, yurmNodeGlyph, yurmStars } from '../kit/widgets.ts'
+import { yurmCoin, yurmHeart, yurmLeader, yurmNodeGlyph, yurmStars } from '../kit/widgets.ts'
 
 type Sign = (ui: UI, c: Context, x: number, y: number) => void
 
@@ -82,12 +82,14 @@ export function openYurmLost(ui: UI): void {
     tick: () => {
       if (yurmRun(game)?.phase !== 'lost') ui.drop(screen)
     },
-    draw: () => {
+    draw: (c) => {
       const done = Math.round(100 * (yurmRun(game)?.fight?.progress ?? 0))
-      ui.win(W / 2 - 180, 160, 360, 140, { title: 'Узел не пройден', border: '#d86060', alpha: 1 })
-      ui.text(`Прогресс ${done}%. Что дальше?`, W / 2, 184, { align: 'center' })
+      const [x, middle] = [W / 2 - 190, W / 2 + 50]
+      ui.win(x, 150, 380, 160, { title: 'Узел не пройден', border: '#d86060', alpha: 1 })
+      yurmLeader(ui, c, x, 168, 130)
+      ui.text(`Прогресс ${done}%. Что дальше?`, middle, 182, { align: 'center' })
       for (const [i, label] of ['Переиграть бой', 'Принять результат'].entries()) {
-        ui.button(W / 2 - 120, 210 + 36 * i, 240, 28, label, () => answer(i === 0), { active: screen.sel === i })
+        ui.button(middle - 120, 212 + 38 * i, 240, 28, label, () => answer(i === 0), { active: screen.sel === i })
       }
     },
     key: (key) => {

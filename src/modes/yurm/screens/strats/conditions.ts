@@ -1,6 +1,7 @@
 // All that has made the run what it is: its environments, the affixes of its foes and its strategies.
 
 import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { counted } from '../../../../core/plural.ts'
@@ -8,30 +9,33 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { drawNothing } from '../../../../shell/widgets/nothing.ts'
 import { AFFIXES } from '../../affixes/table.ts'
 import { ENVS } from '../../envs/table.ts'
 import { yurmRun } from '../../run/record.ts'
 import { STRAT_Q, STRATS } from '../../strats/table.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
-import { yurmNothing } from '../kit/widgets.ts'
-import { yurmDanger, yurmStratChip } from './marks.ts'
+import { yurmCardSign, yurmDanger } from './marks.ts'
 import { qualityCol } from './palette.ts'
 
 interface Row {
   text: string
   col: string
   bold?: boolean
-  /** Painted before the text; the text keeps clear of it. */
+  /** Painted at the left of an entry, two lines high. */
   sign?(c: Context, x: number, y: number): void
+  /** It belongs to an entry and keeps clear of its sign. */
+  inside?: boolean
 }
 
 const BOX = { x: (W - 500) / 2, y: 48, w: 500, h: 380 }
 const LIST = { x: BOX.x + 18, y: BOX.y + 40, w: 444, step: 14, rows: 22 }
-/** So much room takes the emblem. */
-const ROOMY = 150
+const NONE = 'Стратегий пока нет. Первую дают после первой битвы измерения.'
 const EMPTY: Row = { text: '', col: C.cream }
 const SECTION = '#a8b0c8'
+const SIGN = 26
+const INSIDE = SIGN + 10
 
 const signed = (n: number): string => (n < 0 ? `−${-n}` : `+${n}`)
 
@@ -43,14 +47,21 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
   const { envs = [], affixes = [], affixOff = [], strats = [], stratQ = [], step } = run
   const rows: Row[] = []
   const section = (text: string): void => void rows.push({ text, bold: true, col: SECTION })
-  const tell = (text: string, col: string = C.cream): void => {
-    for (const line of ui.wrap(text, LIST.w, 11)) rows.push({ text: line, col })
+  const tell = (text: string, col: string = C.cream, inside = false): void => {
+    for (const line of ui.wrap(text, LIST.w - (inside ? INSIDE : 0), 11)) rows.push({ text: line, col, inside })
   }
+  const picture =
+    (id: string, col: string): NonNullable<Row['sign']> =>
+    (c, x, y) => {
+      rect(c, '#0a1030', x, y, SIGN, SIGN)
+      ui.frameLine(x, y, SIGN, SIGN, col)
+      yurmCardSign(c, id, x + 4, y + 4, SIGN - 8, col)
+    }
   for (const id of envs) {
     const { name, text } = ENVS[id]
-    const sign: Row['sign'] = (_, x, y) => ui.diamond(x + 5, y + 6, 4, K.gold, '#1a1206')
-    rows.push({ text: t('Среда: ', 'Environment: ') + inLang(name), bold: true, col: K.gold, sign })
-    tell(text)
+    const sign = picture(id, K.gold)
+    rows.push({ text: t('Среда: ', 'Environment: ') + inLang(name), bold: true, col: K.gold, sign, inside: true })
+    tell(text, undefined, true)
     rows.push(EMPTY)
   }
   const known = affixes.filter((id) => AFFIXES[id])
@@ -63,9 +74,10 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
         text: inLang(name) + (off ? t(' (отключён средой)', ' (switched off by an environment)') : ''),
         bold: true,
         col: off ? C.dim : '#ffb0a8',
-        sign: (c, x, y) => yurmDanger(c, x, y + 2, off ? 0 : danger),
+        sign: (c, x, y) => yurmDanger(c, x + 4, y + 2, off ? 0 : danger),
+        inside: true,
       })
-      tell(text, off ? C.dim : undefined)
+      tell(text, off ? C.dim : undefined, true)
     }
     rows.push(EMPTY)
   }
@@ -73,16 +85,20 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
   for (const { id, q, plane } of strats) {
     const { name, text } = STRATS[id]
     const place = t(` · измерение ${plane + 1}`, ` · plane ${plane + 1}`)
-    const sign: Row['sign'] = (c, x, y) => yurmStratChip(ui, c, q, x, y - 1)
-    rows.push({ text: inLang(name) + place, bold: true, col: qualityCol(q), sign })
-    tell(text)
+    const plate = picture(id, qualityCol(q))
+    const sign: Row['sign'] = (c, x, y) => {
+      plate(c, x, y)
+      yurmStratChip(ui, c, q, x + LIST.w - 16, y - 1)
+    }
+    rows.push({ text: inLang(name) + place, bold: true, col: qualityCol(q), sign, inside: true })
+    tell(text, undefined, true)
     rows.push(EMPTY)
   }
   for (const { q, due } of stratQ) {
     const when = due > step ? nodesText(due - step) : t(' в этом узле', ' at this node')
     tell(t('Ждёт: ', 'Waiting: ') + inLang(STRAT_Q[q]) + when)
   }
-  if (!strats.length) tell('Стратегий пока нет. Первую дают после первой битвы измерения.')
+  if (rows.length && !strats.length) tell(NONE)
   return rows
 }
 
@@ -113,13 +129,13 @@ export function openYurmStratList(ui: UI): Screen {
       )
       ui.text(harder, W / 2, y + 18, { size: 11, align: 'center', col: C.sub })
       scroll(0)
-      all.slice(view.top, view.top + LIST.rows).forEach(({ text, col, bold, sign }, i) => {
+      all.slice(view.top, view.top + LIST.rows).forEach(({ text, col, bold, sign, inside }, i) => {
         const at = LIST.y + LIST.step * i
         sign?.(c, LIST.x, at)
-        ui.text(ui.clip(text, LIST.w - (sign ? 20 : 0), 11, bold), LIST.x + (sign ? 20 : 0), at, { size: 11, bold, col })
+        const left = inside ? INSIDE : 0
+        ui.text(ui.clip(text, LIST.w - left, 11, bold), LIST.x + left, at, { size: 11, bold, col })
       })
-      const free = LIST.step * (LIST.rows - all.length)
-      if (free > ROOMY) yurmNothing(ui, W / 2, LIST.y + LIST.step * LIST.rows - free / 2)
+      if (!all.length) drawNothing(ui, 'mission', NONE, W / 2, y + h / 2, 300)
       // A click beside the window closes it.
       ui.hit(0, 0, W, HGT, () => ui.pop())
       ui.hit(x, y, w, h, () => {})
