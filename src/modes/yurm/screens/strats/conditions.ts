@@ -16,7 +16,7 @@ import { yurmRun } from '../../run/record.ts'
 import { STRAT_Q, STRATS } from '../../strats/table.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCardSign, yurmDanger } from './marks.ts'
+import { yurmCardSign, yurmDanger, yurmStratChip } from './marks.ts'
 import { qualityCol } from './palette.ts'
 
 interface Row {
