@@ -136,14 +136,14 @@ const abacus = extend(UI, {
 
     const screen = this.push({
       name: 'abacus',
-      full: true,
+      still: true,
       toastFoot: 444,
       draw: (c) => {
         drawVoid(this, c)
         this.text(def.title, 24, 22, { size: 15, bold: true, serif: true, col: C.gold })
-        const tips = def.tips.map((tip) => this.wrap(tip, 200, 11))
+        const tips = def.tips.map((tip) => this.wrap(tip, 182, 11))
         const h = tips.reduce((sum, lines) => sum + 15 * lines.length + 12, 50)
-        this.barredBox(12, 50, 226, h, JADE_DK)
+        this.barredBox(12, 50, 204, h, JADE_DK)
         let y = 66
         for (const lines of tips) y = drawLines(this, lines, 24, y, 15, { size: 11, col: '#c8d8e8' }) + 12
         this.text(`Ходов: ${moves}`, 24, y + 4, { bold: true, col: JADE })

@@ -109,7 +109,7 @@ const mutare = extend(UI, {
 
     const screen = this.push({
       name: 'mutare',
-      full: true,
+      still: true,
       toastFoot: 444,
       draw: (c) => {
         drawVoid(this, c)

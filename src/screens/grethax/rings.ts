@@ -2,8 +2,8 @@
 import { type Context, oval } from '../../art/canvas.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
+import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
-import { drawNight, stillOf } from '../navigation/atlas/screen/thumbs.ts'
 
 /** A way out that answers the waiting scene once. */
 export function leaving(ui: UI, screen: () => OpenScreen): (solved: boolean) => void {
@@ -17,11 +17,9 @@ export function leaving(ui: UI, screen: () => OpenScreen): (solved: boolean) => 
   }
 }
 
-/** The place of the puzzle by night, behind fine lines of light. */
+/** The field goes dark behind fine lines of light. */
 export function drawVoid(ui: UI, c: Context): void {
-  c.fillStyle = '#080c1c'
-  c.fillRect(ui.left, 0, ui.vw, HGT)
-  if (ui.game) drawNight(c, ui, stillOf(ui.game.map.id, 'grethax'), ui.game)
+  shadeStage(ui, c, 0.8, '8, 12, 34')
   // The lines go on into the bands beside the stage.
   const first = Math.ceil(ui.left / 26)
   for (let i = first; 26 * i < ui.right; i++) {

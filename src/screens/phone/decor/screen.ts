@@ -21,9 +21,9 @@ import { drawPhone } from '../menu/phone.ts'
 import { ownsSkin, phoneSkinId, setPhoneSkin } from './rules.ts'
 import { phoneThumb } from './wallpaper.ts'
 
-const COLUMNS = 3
-const NARROW = { x: 12, y: 56, w: 68, h: 96, gapX: 4, gapY: 6, phone: { x: 232, y: 40, scale: 0.8 } }
-const WIDE = { x: 24, y: 70, w: 80, h: 112, gapX: 6, gapY: 8, phone: { x: 200, y: 42, scale: 0.82 } }
+const COLUMNS = 2
+const NARROW = { x: 12, y: 56, w: 104, h: 186, gapX: 6, gapY: 8, phone: { x: 232, y: 40, scale: 0.8 } }
+const WIDE = { x: 24, y: 64, w: 122, h: 178, gapX: 8, gapY: 8, phone: { x: 200, y: 42, scale: 0.82 } }
 /** Where the main menu has the phone's body. */
 const PHONE_AT = { x: 318, y: 8 }
 const NOT_YET = 'Эти обои пока не получены.'

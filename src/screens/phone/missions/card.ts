@@ -16,10 +16,8 @@ import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { type MissionRow, missionLevel, partyLevel, seeMission } from '../../../world/missions/missions.ts'
 import { floorAt } from '../../../world/regions/baitre/squads.ts'
-import { currentWorld } from '../../../world/travel/areas.ts'
 import { knownTowards } from '../../../world/travel/points.ts'
-import { atlasNode } from '../../navigation/atlas/model.ts'
-import { drawThumb } from '../../navigation/atlas/screen/thumbs.ts'
+import { drawThumb, missionPicture } from '../../navigation/atlas/screen/thumbs.ts'
 import { openNav } from '../../navigation/chart/screen.ts'
 import { outfitCell, rewardCell } from '../events/rewards.ts'
 import { type MissionLog, missionBox } from './view.ts'
@@ -36,9 +34,8 @@ const SYNOPSIS: TextStyle = { size: 11, col: '#c8cce0' }
 
 /** Where the mission leads, and who waits there: as tall as the texts leave it. */
 function drawScene(ui: UI, c: Context, { game }: MissionLog, row: MissionRow, x: number, w: number, h: number): void {
-  const { key: id, map: area, face } = row
-  const node = atlasNode(game, id) ?? { id, area, face: face ?? null, world: currentWorld(game, area ?? undefined).id }
-  drawThumb(c, node, game, { x, y: TOP, w, h }, false)
+  const picture = missionPicture(row.key)
+  if (picture) drawThumb(c, picture, game, { x, y: TOP, w, h }, false)
   ui.frameLine(x, TOP, w, h, C.brassDk)
 }
 

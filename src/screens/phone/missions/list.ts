@@ -127,7 +127,7 @@ export function drawMissionList(ui: UI, c: Context, scr: MissionLog): void {
   const tab = LOG_TABS[scr.tab]
   if (!last) {
     const [title, text] = inLang(EMPTY[tab]).split(/(?<=\.) (.*)/s)
-    return drawNothing(ui, tabLook(tab).icon, text, ui.left + ui.vw / 2, y + h / 2, 300, title)
+    return drawNothing(ui, tabLook(tab).icon, text, ui.left + ui.vw / 2, y + h / 2, 360, title)
   }
   rect(c, 'rgba(201, 164, 92, 0.35)', x + w + 6, y, 1, h)
   const most = Math.max(0, last.y + last.h - h)

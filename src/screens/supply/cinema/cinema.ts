@@ -8,6 +8,7 @@ import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -46,11 +47,13 @@ class Cinema implements Screen {
   private readonly ui: UI
   private readonly game: Game
   private readonly heroes: () => string[]
+  readonly draw: (c: Context) => void
 
   constructor(ui: UI) {
     this.ui = ui
     this.game = ui.game!
     this.heroes = kept(ui, () => cinemaHeroes(ui))
+    this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
   key(key: Key | undefined): void {
@@ -67,7 +70,7 @@ class Cinema implements Screen {
     }
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui } = this
     const x = ui.left + 12
     const heroes = this.heroes()

@@ -5,8 +5,8 @@ import { C } from '../../../../shell/constants.ts'
 import { NEWS } from '../../../../shell/news.ts'
 import type { UI, Zone } from '../../../../shell/ui.ts'
 import { newsPage, pushNews } from '../../../phone/news.ts'
-import { atlasNode, atlasOpen, atlasState } from '../model.ts'
-import { drawThumb } from './thumbs.ts'
+import { atlasOpen, atlasState } from '../model.ts'
+import { drawThumb, missionPicture } from './thumbs.ts'
 
 /** The first three missions of the journey, as cards on its thread. */
 const CARDS = ['tb_chaos', 'tb_storm', 'tb_shadows']
@@ -18,7 +18,7 @@ function drawJourney({ game }: UI, c: Context, { x, y, w, h }: Zone): void {
   rect(c, C.brass, x, y + h / 2, w, 1)
   CARDS.forEach((id, i) => {
     const left = x + (w - 3 * CARD.w - 2 * CARD.gap) / 2 + i * (CARD.w + CARD.gap)
-    const node = atlasNode(game!, id)
+    const node = missionPicture(id)
     if (node) drawThumb(c, node, game!, { x: left, y: top, w: CARD.w, h: CARD.h }, false)
     rect(c, C.brassHi, left, top + CARD.h, CARD.w, 2)
   })

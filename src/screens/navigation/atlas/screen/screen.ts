@@ -1,11 +1,13 @@
 // The atlas screen: its sky, its head with the worlds' tabs, and the way into it.
 
 import type { Context } from '../../../../art/canvas.ts'
+import { pictureAwaited } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect, ring, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { hash } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
 import { closedYet, MET } from '../../../../shell/menu/closed.ts'
 import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../../shell/screen.ts'
@@ -51,7 +53,8 @@ const HINTS: Readonly<Record<AtlasView['focus'], readonly Hint[]>> = {
 function drawSky(c: Context, { ui, world, game, frames }: AtlasView): void {
   const { left, vw } = ui
   vgrad(c, 0, HGT, SKY, left, vw)
-  if (world.open && frames > OPENING_FRAMES) drawNight(c, ui, stillOf(null, world.id), game)
+  if (frames < OPENING_FRAMES) pictureAwaited()
+  else if (world.open) drawNight(c, ui, stillOf(null, world.id), game)
   for (let i = 0; i < 70; i++) {
     rect(c, i % 4 ? 'rgba(200, 210, 255, 0.2)' : 'rgba(255, 240, 200, 0.45)', left + hash(i, 3) * vw, hash(i, 7) * HGT, 1, 1)
   }
@@ -121,7 +124,11 @@ const screen = extend(UI, {
       full: true,
       toastFoot: 404,
       view,
-      draw: (c) => draw(c, view),
+      draw: keptPage(
+        this,
+        (c) => draw(c, view),
+        () => view.cam,
+      ),
       tick: (dt) => view.tick(dt),
       key: (key, code) => view.key(key, code),
     })

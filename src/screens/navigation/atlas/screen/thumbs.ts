@@ -12,9 +12,11 @@ import { SPEAKERS } from '../../../../core/content/speakers.ts'
 import { getLang } from '../../../../core/language.ts'
 import { hash } from '../../../../core/math.ts'
 import { HGT } from '../../../../shell/constants.ts'
+import { still as layer } from '../../../../shell/still.ts'
 import type { UI, Zone } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { AtlasNode } from '../model.ts'
+import { missionDef, worldOfChapter } from '../story.ts'
 import { ATLAS } from '../table/atlas.ts'
 
 /** What the picture shows. */
@@ -143,10 +145,13 @@ function paintNight(still: string, game: Game, w: number): HTMLCanvasElement | u
 }
 
 /** A place by night, over the whole stage, as soon as it is painted. */
-export function drawNight(c: Context, { left, vw }: UI, still: string, game: Game): void {
+export function drawNight(c: Context, ui: UI, still: string, game: Game): void {
+  const { left, vw } = ui
   const w = Math.round(vw / 2)
   const place = keptOrSoon(`night ${still} ${w} ${getLang()}`, () => paintNight(still, game, w))
-  if (place) crisp(c, () => c.drawImage(place, left, 0, vw, HGT))
+  if (!place) return
+  const stage = { bx: left, by: 0, bw: vw, bh: HGT }
+  layer(ui, c, `night ${still}`, stage, (g) => crisp(g, () => g.drawImage(place, left, 0, vw, HGT)))
 }
 
 /** The middle of a picture, over its whole width. Until it is there, the box shows the night. */
@@ -162,6 +167,14 @@ function fill(c: Context, source: HTMLCanvasElement | undefined, { x, y, w, h }:
   ] as const
   vgrad(c, y, y + h, night, x, w)
   for (let i = 0; i < 6; i++) rect(c, 'rgba(200, 210, 255, 0.25)', x + hash(i, 1) * (w - 2), y + hash(i, 2) * (h - 2), 2, 2)
+}
+
+/** What the picture of a mission shows, without the rest of its node. */
+export function missionPicture(id: string): Pictured | undefined {
+  const view = missionDef(id)
+  if (!view) return undefined
+  const { face, area, ch } = view
+  return { id, thumb: ATLAS.NODES[id]?.thumb, face, area, world: worldOfChapter(ch) }
 }
 
 export function drawThumb(c: Context, node: Pictured, game: Game, box: Zone, hidden: boolean): void {
