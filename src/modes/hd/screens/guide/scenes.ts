@@ -73,10 +73,10 @@ export const SCENES = {
     })
   },
   armour(stage) {
-    hero(stage, 'veklaith', -60, 'right')
-    foe(stage, 'reaver', 50, 64)
-    Gfx.hdAtkIcon(stage.c, 'weapon', stage.x - 40, stage.foot - 34, 24)
-    Gfx.hdArmorIcon(stage.c, 'heavy', stage.x + 82, stage.foot - 36, 26)
+    hero(stage, 'veklaith', -70, 'right')
+    foe(stage, 'reaver', 30, 64)
+    Gfx.hdAtkIcon(stage.c, 'weapon', stage.x - 50, stage.foot - 30, 20)
+    Gfx.hdArmorIcon(stage.c, 'heavy', stage.x + 64, stage.foot - 32, 24)
   },
   toughness(stage) {
     const { c, x, foot } = stage

@@ -13,7 +13,7 @@ export function darkPage(ui: UI, c: Context, title: string, note = ''): void {
   ] as const
   vgrad(c, 0, HGT, night, ui.left, ui.vw)
   // Space lies beyond the platform.
-  drawStars(c, ui.left, 38, ui.vw, HGT - 38, 0.6)
+  drawStars(c, ui.left, 38, ui.vw, HGT - 38, 0.35)
   ell(c, 'rgba(60, 110, 200, 0.16)', 470, HGT + 350, 520, 420)
   ell(c, 'rgba(16, 34, 84, 0.85)', 476, HGT + 358, 518, 420)
   const grain = ui.dither()
