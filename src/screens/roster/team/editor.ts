@@ -169,7 +169,7 @@ function drawPlace(ui: UI, c: Context, s: TeamScreen, place: number, key: string
     const free = Object.keys(game.state.roster).filter((hero) => !members.includes(hero))
     // Somebody who could stand here.
     if (free.length) drawShape(c, lookOf(game.kitOf(free[place % free.length]), game), x, FEET_Y)
-    band(c, x, 187, 128, 66)
+    band(c, x, 231, 116, 20)
     ui.text('+', x, 188, { size: 40, align: 'center', col })
     ui.text('Добавить', x, 234, { bold: selected, align: 'center', col })
   }
