@@ -136,9 +136,10 @@ test('what was not played is refused', () => {
 test('a click selects a card, a second one plays it', () => {
   enter(gameAt('tb_icy'))
   page.ui.openAtlas('tb_chaos')
-  page.click(200, 330)
+  const y = view().rows.get('grobrax')!.y + 20
+  page.click(200, y)
   expect(view().sel).toBe('tb_storm')
-  page.click(200, 330)
+  page.click(200, y)
   expect(page.ui.game!.replay?.node).toBe('tb_storm')
 })
 

@@ -10,7 +10,7 @@ import { drawLines, linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { AtlasChapter } from '../layout.ts'
 import type { AtlasNode } from '../model.ts'
 import type { Lane } from '../table/atlas.ts'
-import { BOTTOM, CARD_W, COL_W, chapterTitle, graphArea, LANE_COL, laneRow, MARGIN, TOP } from './measures.ts'
+import { BOTTOM, CARD_W, COL_W, chapterTitle, graphArea, LANE_COL, MARGIN, TOP } from './measures.ts'
 import { drawThumb, isPainted } from './thumbs.ts'
 import type { AtlasView } from './view.ts'
 
@@ -21,10 +21,13 @@ const BAR = '#10163c'
 /** A name has two lines on a mission's card, one on a meeting's. */
 const NAME = { size: 9, step: 11 }
 
+/** Not while its cards are too low for their names. */
+const isSeen = (view: AtlasView, lane: Lane): boolean => view.rows.get(lane)!.h > 40
+
 function boxOf(view: AtlasView, id: string): Zone {
-  const { pos, lanes } = view.layout()
-  const { col, lane } = pos[id]
-  return { x: Math.round(graphArea(view.ui).x + MARGIN + col * COL_W - view.cam), w: CARD_W, ...laneRow(lanes, lane) }
+  const { col, lane } = view.layout().pos[id]
+  const { y, h } = view.rows.get(lane)!
+  return { x: Math.round(graphArea(view.ui).x + MARGIN + col * COL_W - view.cam), y: Math.round(y), w: CARD_W, h: Math.round(h) }
 }
 
 /** It spans the cards of its own lane: an adventure that hangs from an earlier chapter would lay two brackets over each other. */
@@ -50,7 +53,7 @@ function drawLinks(c: Context, view: AtlasView): void {
   const lastOf: Partial<Record<Lane, AtlasNode>> = {}
   for (const node of nodes) {
     const { id, lane, ch, after } = node
-    if (lane === 'meet') continue
+    if (lane === 'meet' || !isSeen(view, lane)) continue
     const before = lastOf[lane]
     lastOf[lane] = node
     const box = boxOf(view, id)
@@ -127,15 +130,15 @@ export function drawGraph(c: Context, view: AtlasView): void {
   c.rect(area.x, TOP, area.w, BOTTOM - TOP)
   c.clip()
   drawLinks(c, view)
-  for (const chapter of chapters) drawBracket(c, view, chapter)
+  for (const chapter of chapters) if (isSeen(view, chapter.lane)) drawBracket(c, view, chapter)
   if (lanes.includes('meet')) {
     const { meetsSeen: seen, meetsTotal: total } = world
     const caption = t(`Встречи · ${seen} из ${total}`, `Meetings · ${seen} of ${total}`)
-    ui.text(caption, area.x + MARGIN, laneRow(lanes, 'meet').y - 16, { size: 10, bold: true, col: LANE_COL.meet })
+    ui.text(caption, area.x + MARGIN, Math.round(view.rows.get('meet')!.y) - 16, { size: 10, bold: true, col: LANE_COL.meet })
   }
   for (const node of nodes) {
     const box = boxOf(view, node.id)
-    if (box.x + box.w < area.x - 4 || box.x > end + 4) continue
+    if (box.x + box.w < area.x - 4 || box.x > end + 4 || !isSeen(view, node.lane)) continue
     drawCard(c, view, node, box)
     const left = Math.max(box.x, area.x)
     ui.hit(left, box.y, Math.min(box.x + box.w, end) - left, box.h, () => {

@@ -18,13 +18,26 @@ const MISSION_H = { most: 108, gap: 7 }
 
 export const LANE_COL: Readonly<Record<Lane, string>> = { grobrax: '#f2c040', comp: '#c890ff', adv: '#60c8f0', meet: '#8fd0a0' }
 
-/** Where the cards of a lane stand: missions share the room that the meetings leave, and are as tall as it lets them. */
-export function laneRow(lanes: readonly Lane[], lane: Lane): { y: number; h: number } {
-  const meets = lanes.includes('meet') ? HEAD + MEET_H : 0
-  if (lane === 'meet') return { y: BOTTOM - MEET_H, h: MEET_H }
-  const room = (BOTTOM - TOP - meets) / (lanes.length - (meets ? 1 : 0))
+/** Where the cards of a lane stand; a lane without a card in view has no height. */
+export interface Row {
+  y: number
+  h: number
+}
+
+/** The missions in view share the room that the meetings leave, and are as tall as it lets them. */
+export function rowsOf(lanes: readonly Lane[], inView: (lane: Lane) => boolean): Map<Lane, Row> {
+  const meetH = inView('meet') ? MEET_H : 0
+  const missions = lanes.filter((lane) => lane !== 'meet')
+  const room = (BOTTOM - TOP - (lanes.includes('meet') ? HEAD + meetH : 0)) / Math.max(1, missions.filter(inView).length)
   const h = Math.min(MISSION_H.most, Math.floor(room - HEAD - MISSION_H.gap))
-  return { y: Math.round(TOP + lanes.indexOf(lane) * room + HEAD + (room - HEAD - MISSION_H.gap - h) / 2), h }
+  const rows = new Map<Lane, Row>([['meet', { y: BOTTOM - meetH, h: meetH }]])
+  let top = TOP
+  for (const lane of missions) {
+    const shown = inView(lane)
+    rows.set(lane, shown ? { y: Math.round(top + HEAD + (room - HEAD - MISSION_H.gap - h) / 2), h } : { y: top, h: 0 })
+    if (shown) top += room
+  }
+  return rows
 }
 
 export function graphArea({ left, right }: UI): { x: number; w: number } {

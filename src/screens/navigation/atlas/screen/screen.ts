@@ -124,11 +124,7 @@ const screen = extend(UI, {
       full: true,
       toastFoot: 404,
       view,
-      draw: keptPage(
-        this,
-        (c) => draw(c, view),
-        () => view.cam,
-      ),
+      draw: keptPage(this, (c) => draw(c, view)),
       tick: (dt) => view.tick(dt),
       key: (key, code) => view.key(key, code),
     })
