@@ -163,9 +163,9 @@ export const THEMES: Record<string, TileTheme | undefined> = {
     accent: '#50e0ff',
     accentDk: '#1a6a8a',
     light: '#c8f4ff',
-    dusk: 'rgba(8, 2, 34, 0.46)',
+    dusk: 'rgba(8, 2, 34, 0.36)',
     glow: {
-      floor2: [8, 8, 26, '#9a70f0', 0.13],
+      floor2: [8, 8, 30, '#9a70f0', 0.13],
       crystal: [8, 4, 30, '#7ae0ff', 0.34],
     },
   },

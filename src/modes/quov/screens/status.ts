@@ -115,7 +115,10 @@ class RunStatus implements Screen {
   private drawList(rows: readonly ListItem[]): void {
     const { ui } = this
     if (!rows.length) {
-      ui.text('Пока пусто', LIST.x + LIST.w / 2, LIST.y + LIST.h / 2 - 8, { align: 'center', col: C.dim })
+      const [x, y] = [LIST.x + LIST.w / 2, LIST.y + LIST.h / 2]
+      if (this.tab) Gfx.curioIcon(ui.ctx, 'c_box', x - 32, y - 62, 64)
+      else Gfx.pathIcon(ui.ctx, this.game.state.quov!.path, x - 32, y - 62, 64, '#5a4a8a')
+      ui.text('Пока пусто', x, y + 16, { size: 13, align: 'center', col: C.sub })
       return
     }
     ui.list(LIST.x + 8, LIST.y + 14, LIST.w - 16, rows, this.sel, {
