@@ -10,6 +10,7 @@ import { yurmClose } from '../run/lifecycle.ts'
 import { STRATS } from '../strats/table.ts'
 import { BOND_KEYS } from '../tables/bonds.ts'
 import { rankIndex } from '../tables/ranks.ts'
+import { OPPONENTS } from '../tables/rivals.ts'
 import { POOL } from '../tables/units.ts'
 import { startRun } from './test-board.ts'
 
@@ -48,7 +49,7 @@ export function veteran(ui: UI): void {
       items: most(Object.keys(ITEMS)),
       kits: most(POOL),
       bonds: most(BOND_KEYS),
-      opps: most(record.hist.flatMap(({ rank }) => rank)),
+      opps: most(Object.keys(OPPONENTS)),
     },
     bank: { got: ['strats0', 'strats1', 'envs0'] },
   })

@@ -14,13 +14,13 @@ import { yurmTrack, yurmTracked } from '../../goals/goals.ts'
 import { yurmBonds } from '../../run/bonds.ts'
 import { yurmMentorOpen } from '../../special/state.ts'
 import { STRATS } from '../../strats/table.ts'
-import { BOND_KEYS, BONDS, type BondKey, bondOf, ORDERS } from '../../tables/bonds.ts'
-import { POOL, UNITS } from '../../tables/units.ts'
+import { BOND_KEYS, BONDS, type BondKey, ORDERS } from '../../tables/bonds.ts'
 import type { YurmBondState, YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
 import { yurmFace } from '../kit/widgets.ts'
 import type { YurmBoard } from './board.ts'
 import { stepColour } from './bond-strip.ts'
+import { membersOf } from './names.ts'
 import type { BoardView } from './view.ts'
 
 const LIST = { x: 24, y: 58, w: 172, rowH: 14.5 }
@@ -132,9 +132,8 @@ const WORDY = 15
 /** The members stand at the foot, as large as the text above lets them; gives where their heading lies. */
 function drawMembers({ ui }: YurmBoard, c: Context, key: BondKey, { members }: YurmBondState, from: number): number {
   const { x, w } = DETAIL
-  const all = bondOf(key)?.members ?? POOL.filter((id) => UNITS[id].bonds.includes(key))
   const counted = (id: string): number => Number(members.includes(id))
-  const order = [...all].sort((a, b) => counted(b) - counted(a) || UNITS[a].cost - UNITS[b].cost)
+  const order = membersOf(key).sort((a, b) => counted(b) - counted(a))
   const inRow = (s: number): number => Math.floor((w + 4) / (s + 4))
   const high = (s: number): number => (s + 4) * Math.ceil(order.length / inRow(s))
   const s = FACES.find((size) => from + 24 + high(size) <= BOTTOM) ?? FACES.at(-1)!

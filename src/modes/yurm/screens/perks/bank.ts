@@ -81,7 +81,9 @@ const COLUMNS = 4
 const ROWS = 10
 const STRIP = { x: 16, y: 44, w: 98, h: 26, step: 102 }
 const PAPER = { x: 12, y: 74, w: 616, h: 272 }
-const LIST = { x: PAPER.x + 6, y: PAPER.y + 6, w: 150, h: 26, most: 64 }
+const LIST = { x: PAPER.x + 6, y: PAPER.y + 6, w: 150, h: 26, most: 130 }
+/** The height of a name under its picture. */
+const NAME = 34
 const STEP = { x: 16, y: 404, w: 96, h: 26, step: 102 }
 /** For what was met, and for a card that was taken. */
 const STRIPES = ['#a89c84', '#3c6ad0', '#d99b2c']
@@ -157,10 +159,11 @@ class DataBank implements Screen {
     rect(c, 'rgba(0, 0, 0, 0.5)', x + 4, y + 4, w, h)
     rect(c, K.paper, x, y, w, h)
     const [first, last] = [COLUMNS * this.top, COLUMNS * (this.top + ROWS)]
-    // A short list is shown larger.
+    // A short list is shown larger, and a very short one has its names under the pictures.
     const high = clamp(Math.floor((LIST.h * ROWS) / rows), LIST.h, LIST.most)
-    const s = high - 6
-    const room = LIST.w - s - 16
+    const under = high > 2 * NAME
+    const s = high - (under ? NAME : 6)
+    const [inset, room] = under ? [(LIST.w - s) / 2, LIST.w - 16] : [5, LIST.w - s - 16]
     entries.slice(first, last).forEach(([id, name], i) => {
       const [left, top] = [LIST.x + LIST.w * (i % COLUMNS), LIST.y + high * Math.floor(i / COLUMNS)]
       const met = seen[id] ?? 0
@@ -168,16 +171,18 @@ class DataBank implements Screen {
       rect(c, STRIPES[met], left, top, 3, high - 2)
       // What is still to be met can be guessed at.
       if (!met) c.globalAlpha = 0.25
-      rect(c, '#1c2450', left + 5, top + 2, s, s)
-      picture(ui, c, id, left + 5, top + 2, s)
+      rect(c, '#1c2450', left + inset, top + 2, s, s)
+      picture(ui, c, id, left + inset, top + 2, s)
       c.globalAlpha = 1
       const told = met ? name : '???'
       const style = { size: ui.measure(told, 10, true) > room ? 9 : 10, bold: true }
-      const lines = linesOf(ui, told, room, high > 40 ? 3 : 2, style)
+      const lines = linesOf(ui, told, room, 2, style)
       const step = style.size + 1
+      const middle = top - 2 + (under ? high - NAME / 2 + 3 : high / 2)
+      const place = under ? ({ x: left + LIST.w / 2, align: 'center' } as const) : { x: left + s + 10 }
       lines.forEach((line, n) => {
-        const at = top + high / 2 - 2 - (step * lines.length) / 2 + step * n
-        ui.text(line, left + s + 10, at, { ...style, col: met ? K.ink : '#a0947c', shadow: false })
+        const at = middle - (step * lines.length) / 2 + step * n
+        ui.text(line, place.x, at, { ...style, align: place.align, col: met ? K.ink : '#a0947c', shadow: false })
       })
     })
     ui.wheelZone(x, y, w, h, (dir) => {

@@ -1,4 +1,5 @@
 // The bond links: three tasks for every bond, done by ending a cleared run with it.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
@@ -15,8 +16,10 @@ import { yurmLinkClaim, yurmPerks } from '../../perks/shop.ts'
 import { LINK_BONDS, linkTasks, TASK_REWARD, type YurmLinkTask } from '../../perks/table.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { BondId } from '../../types.ts'
+import { membersOf } from '../board/names.ts'
 import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
+import { yurmFace } from '../kit/widgets.ts'
 import { claimButton, claimState } from '../meta/reward.ts'
 
 const isFaction = (bond: BondId): boolean => bondOf(bond)?.kind === 'faction'
@@ -116,6 +119,16 @@ class BondLinks implements Screen {
     lines.forEach((line, n) => {
       ui.text(line, x + 6, y + 5 + 12 * n, { size, col: finished ? C.cream : C.sub })
     })
+    // As many of its members as it takes.
+    if (lines.length === 1) {
+      c.globalAlpha = finished ? 1 : 0.5
+      membersOf(bond)
+        .slice(0, task.n)
+        .forEach((id, n) => {
+          yurmFace(ui, c, id, x + 6 + 25 * n, y + 22, 22)
+        })
+      c.globalAlpha = 1
+    }
     const { jade, pts } = TASK_REWARD
     ui.text(t(`${jade} нефрита · ${pts} очков`, `${jade} jade · ${pts} points`), x + 6, y + 52, { size: 9, col: K.gold })
     const choose = (): void => {

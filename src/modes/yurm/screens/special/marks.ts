@@ -134,10 +134,10 @@ export function yurmChoiceSpecial(
   const middle = { align: 'center' } as const
   const tell = (text: string, from: number): number => {
     let top = from
-    for (const line of ui.wrap(text, w - 12, 10)) {
-      if (top + 11 > y + CARD_END) break
-      ui.text(line, x + 6, top, { size: 10, col: C.sub })
-      top += 11
+    for (const line of ui.wrap(text, w - 16, 11)) {
+      if (top + 13 > y + CARD_END) break
+      ui.text(line, x + 8, top, { size: 11, col: C.sub })
+      top += 13
     }
     return top + 4
   }
