@@ -6,6 +6,7 @@ import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { heroCard } from '../../../screens/roster/team/grid.ts'
 import { C, W } from '../../../shell/constants.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { drelmFight } from '../fight.ts'
@@ -78,7 +79,7 @@ export function openDrelmResume(ui: UI, close: () => void): void {
     name: 'unfinished tale',
     full: true,
     drelm: true,
-    draw: (c) => {
+    draw: keptPage(ui, (c) => {
       drawTerrace(ui, c, 0.3)
       Gfx.drawBust(c, { style: 'cage' }, W / 2 - 64, BOX.y - 138)
       ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Незавершённая история', border: TALE.blue, alpha: 1 })
@@ -102,7 +103,7 @@ export function openDrelmResume(ui: UI, close: () => void): void {
         BOX.y + 134,
         middle,
       )
-    },
+    }),
     key: (key) => {
       if (key === 'ok') answers[screen.sel][1]()
       else if (key === 'back') later()
