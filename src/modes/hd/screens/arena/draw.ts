@@ -107,8 +107,8 @@ const drawing = extend(ArenaScreen, {
     const info = hdHeroInfo(hero.key, arena, hero)
     const told = Object.values(info).map((value) => (typeof value === 'number' ? Math.round(10 * value) : JSON.stringify(value)))
     const box = { x: ui.left, y: FY, w: SHOP_W, h: FIELD_H }
-    this.cardPiece ??= new KeptPiece()
-    this.cardPiece.draw(ui, c, box, [ui.revision, card.tab, card.top, ...told], (own) =>
+    card.piece ??= new KeptPiece()
+    card.piece.draw(ui, c, box, [ui.revision, card.tab, card.top, ...told], (own) =>
       drawHdCard(ui, own, info, card, box.x, box.y, box.w, box.h),
     )
   },
@@ -231,7 +231,5 @@ const drawing = extend(ArenaScreen, {
 
 type Drawing = typeof drawing
 declare module './screen.ts' {
-  interface ArenaScreen extends Drawing {
-    cardPiece?: KeptPiece
-  }
+  interface ArenaScreen extends Drawing {}
 }

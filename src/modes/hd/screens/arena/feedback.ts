@@ -1,4 +1,5 @@
 // What the live screen shows for a moment: numbers, flashes, speech, a banner. Times are seconds left, places are map pixels.
+import type { KeptPiece } from '../../../../shell/kept-piece.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { HdEvent, HdEvents, HdPoint } from '../../types.ts'
 
@@ -64,6 +65,8 @@ export interface ShopCursor {
 export interface CardCursor {
   tab: number
   top: number
+  /** Its picture, whose buttons turn this card. */
+  piece?: KeptPiece
 }
 
 /** A place or a unit that a player at the table has marked. */

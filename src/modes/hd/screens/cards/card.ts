@@ -79,9 +79,6 @@ function drawLines(
       art?.(c, left, y)
     })
   })
-  ui.wheelZone(x, first, w, rows * PITCH, (step) => {
-    state.top = Math.max(0, state.top + WHEEL * step)
-  })
   if (!last) return
   const track = rows * PITCH - 4
   const thumb = Math.max(12, Math.round((track * rows) / lines.length))
@@ -132,6 +129,9 @@ export function drawHdCard(
   })
 
   const first = y + 98
+  ui.wheelZone(x, y, w, h, (step) => {
+    state.top = Math.max(0, state.top + WHEEL * step)
+  })
   if (state.tab) drawLines(ui, c, info, state, x, first, w, h)
   else drawHdStats(ui, c, info, inner, first, room, y + h - 24 - first)
   ui.hints(hints, x + w / 2, y + h - 17, { align: 'center' })
