@@ -127,7 +127,6 @@ test('hints call the keys by their names on the screen, and a tap does what the 
   ui.push({ full: true, draw: () => void ui.hints(hints, 20, 440), key: (_key, code) => void keys.push(code) })
   ui.render()
   expect(text.mock.calls.map(([said]) => said)).toEqual([
-    '↑↓',
     'Выбор',
     'B',
     'Книги',
