@@ -3,10 +3,11 @@ import type { Dir } from '../../world/map-def.ts'
 import { C, W } from '../constants.ts'
 import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
+import { still } from '../still.ts'
 import type { UI } from '../ui.ts'
 import { drawCart, drawRails } from './cart-art.ts'
 import { build, nextCell, push, type RailDir, solved, startState, toggle } from './carts.ts'
-import { FIELD, mineFloor } from './ground.ts'
+import { FIELD, GROUND, mineFloor } from './ground.ts'
 
 const DIRS: Readonly<Record<Dir, RailDir>> = { up: 0, right: 1, down: 2, left: 3 }
 const ARROWS = ['▲', '▶', '▼', '◀'] as const
@@ -23,7 +24,6 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
   const size = Math.floor(Math.min(CELL, (FIELD.w - EDGE) / w, (FIELD.h - EDGE) / h))
   const left = Math.round((W - w * size) / 2)
   const top = Math.round(FIELD.y + (FIELD.h - h * size) / 2)
-  const floor = mineFloor()
   let state = startState(board)
   let cursor = state.carts[0].i
   let chosen = -1
@@ -77,6 +77,7 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
 
   const screen = ui.push({
     name: 'carts',
+    still: true,
     toastFoot: 478,
     draw: (c) => {
       shadeStage(ui, c, 0.7, '2, 3, 10')
@@ -85,9 +86,11 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
         if (!done) finish(false)
       })
       ui.text(`${def.title} · день ${def.day}`, W / 2, 66, { size: 11, align: 'center', col: C.sub })
-      c.drawImage(floor, FIELD.x, FIELD.y)
+      still(ui, c, `${id} ${state.sw}`, GROUND, (g) => {
+        mineFloor(g)
+        drawRails(g, board, state, left, top, size)
+      })
       ui.frameLine(FIELD.x, FIELD.y, FIELD.w, FIELD.h, '#4a4058')
-      drawRails(c, board, state, left, top, size)
       board.cells.forEach((_, i) => {
         const [x, y] = middle(i)
         ui.hit(x - size / 2, y - size / 2, size, size, () => {

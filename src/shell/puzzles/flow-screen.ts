@@ -4,10 +4,11 @@ import type { Dir } from '../../world/map-def.ts'
 import { C, W } from '../constants.ts'
 import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
+import { still } from '../still.ts'
 import type { UI } from '../ui.ts'
 import { build, type FlowState, flow, rot, startTurns } from './flow.ts'
 import type { FlowNode } from './flow-levels.ts'
-import { FIELD, switchboard } from './ground.ts'
+import { FIELD, GROUND, switchboard } from './ground.ts'
 
 /** From the middle of a module to its corners, and to the middle of a side. */
 const CORNER = 28
@@ -73,7 +74,6 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
   const y0 = middle - (rows * 2 * SIDE + SIDE) / 2 + SIDE
   /** As large as the field allows, with room for the nodes at its sides. */
   const scale = Math.min(1.5, (FIELD.h - 24) / ((2 * rows + 1) * SIDE), (FIELD.w - 8) / ((1.5 * cols + 3) * CORNER))
-  const ground = switchboard()
   const spots = cells.map(({ c, r }) => [x0 + 1.5 * CORNER * c, y0 + 2 * SIDE * r + (c % 2 ? SIDE : 0)] as const)
   const spotOf = ([c, r]: FlowNode): readonly [number, number] => spots[board.at(c, r)]
   const turns = startTurns(board)
@@ -152,6 +152,7 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
 
   const screen = ui.push({
     name: 'magflow',
+    still: true,
     toastFoot: 478,
     draw: (c) => {
       shadeStage(ui, c, 0.7, '2, 3, 10')
@@ -160,7 +161,7 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
         if (!done) finish(false)
       })
       ui.text(def.place, W / 2, 66, { size: 11, align: 'center', col: C.sub })
-      c.drawImage(ground, FIELD.x, FIELD.y)
+      still(ui, c, 'switchboard', GROUND, switchboard)
       ui.frameLine(FIELD.x, FIELD.y, FIELD.w, FIELD.h, '#3a4a80')
       c.save()
       c.translate(W / 2, middle)

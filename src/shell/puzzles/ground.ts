@@ -1,18 +1,20 @@
 // What the boards of the puzzles lie on: the floor of a mine, and the plates of a switchboard.
-import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
+import type { Context } from '../../art/canvas.ts'
 import { ell, rect, vgrad } from '../../art/shapes.ts'
 import { hash } from '../../core/math.ts'
 
 export const FLOOR = '#2a2434'
 /** The board's place in the window. */
 export const FIELD = { x: 74, y: 84, w: 492, h: 276 }
+/** The same for what is painted once. */
+export const GROUND = { bx: FIELD.x, by: FIELD.y, bw: FIELD.w, bh: FIELD.h }
 
-function painted(paint: (g: Context) => void): HTMLCanvasElement {
-  const canvas = memoryCanvas(FIELD.w, FIELD.h)
-  const g = context2d(canvas)
-  paint(g)
+function painted(c: Context, paint: (g: Context) => void): void {
+  c.save()
+  c.translate(FIELD.x, FIELD.y)
+  paint(c)
   vgrad(
-    g,
+    c,
     0,
     FIELD.h,
     [
@@ -24,11 +26,11 @@ function painted(paint: (g: Context) => void): HTMLCanvasElement {
     0,
     FIELD.w,
   )
-  return canvas
+  c.restore()
 }
 
-export const mineFloor = (): HTMLCanvasElement =>
-  painted((g) => {
+export const mineFloor = (c: Context): void =>
+  painted(c, (g) => {
     const { w, h } = FIELD
     rect(g, FLOOR, 0, 0, w, h)
     const spot = (i: number, salt: number): [number, number] => [
@@ -62,8 +64,8 @@ export const mineFloor = (): HTMLCanvasElement =>
     }
   })
 
-export const switchboard = (): HTMLCanvasElement =>
-  painted((g) => {
+export const switchboard = (c: Context): void =>
+  painted(c, (g) => {
     const { w, h } = FIELD
     const [wide, tall] = [w / 6, h / 4]
     for (let column = 0; column < 6; column++) {

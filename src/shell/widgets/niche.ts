@@ -15,9 +15,7 @@ export const NICHE = { w: 100, inset: 12 }
 const heights = new WeakMap<Look, number>()
 
 /** From the sole to the top of the hat, in lines of the figure's grid. */
-function heightOf(look: Look): number {
-  const known = heights.get(look)
-  if (known) return known
+function measure(look: Look): number {
   const { data } = context2d(Gfx.figureCanvas(look, 1)).getImageData(0, 0, FIG_W, FOOT)
   const height = FOOT - Math.floor(data.findIndex((value, i) => i % 4 === 3 && value > 0) / 4 / FIG_W)
   heights.set(look, height)
@@ -26,7 +24,8 @@ function heightOf(look: Look): number {
 
 /** Whoever is taller than the niche shows head and shoulders; whoever is small is drawn larger. */
 function drawGuest(c: Context, look: Look, x: number, y: number, h: number): void {
-  const tall = heightOf(look)
+  const tall = heights.get(look) ?? paintGradually(() => measure(look))
+  if (!tall) return
   const scale = 3 * tall <= h - 20 ? 3 : 2
   if (!isPainted(look, `f${scale}`) && !paintGradually(() => Gfx.figureCanvas(look, scale))) return
   Gfx.drawFigure(c, look, x, y + Math.max(h - 12, 8 + tall * scale), scale)
