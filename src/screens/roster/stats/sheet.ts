@@ -1,9 +1,11 @@
 // The sheet of all of a hero's stats.
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { ELEMENTS } from '../../../core/elements.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
+import { circlePortrait } from '../../../shell/menu/common.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
@@ -104,7 +106,7 @@ function buildRows(ui: UI, s: StatSheetScreen, hero: HeroView): Row[] {
   ])
 }
 
-function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry }: HeroView, rows: readonly Row[]): void {
+function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry, look }: HeroView, rows: readonly Row[]): void {
   const right = WIN.x + WIN.w
   footBand(ui, WIN.y + WIN.h + 1)
   ui.hints(
@@ -121,7 +123,9 @@ function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry }:
   ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title: 'Характеристики', alpha: 1 })
   ui.closeBtn(right - 32, WIN.y + 9, () => ui.pop())
   Gfx.elemIcon(c, kit.elem, right - 50, WIN.y + 20, 9)
-  ui.text(`${said(name)} · ${said(`Ур. ${entry.lvl}`)}`, right - 66, WIN.y + 14, { bold: true, align: 'right' })
+  const who = `${said(name)} · ${said(`Ур. ${entry.lvl}`)}`
+  ui.text(who, right - 66, WIN.y + 14, { bold: true, align: 'right' })
+  circlePortrait(c, look, right - 100 - ui.measure(who, 12, true), WIN.y + 7, 26, ELEMENTS[kit.elem].col, { soon: true })
   rule(ui, VIEW.x, WIN.y + 36, WIN.w - 28)
 
   const count = Math.ceil(rows.reduce((sum, { h }) => sum + h, 0) / STEP)

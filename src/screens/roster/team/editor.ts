@@ -167,8 +167,8 @@ function drawPlace(ui: UI, c: Context, s: TeamScreen, place: number, key: string
     const col = selected ? C.gold : C.cream
     const members = squadOf(game, s.view)
     const free = Object.keys(game.state.roster).filter((hero) => !members.includes(hero))
-    // Somebody who could stand here.
-    if (free.length) drawShape(c, lookOf(game.kitOf(free[place % free.length]), game), x, FEET_Y)
+    // Somebody who could stand here, or a stranger in the hero's likeness.
+    drawShape(c, lookOf(game.kitOf(free[place % free.length] ?? 'grobrax'), game), x, FEET_Y)
     band(c, x, 231, 116, 20)
     ui.text('+', x, 188, { size: 40, align: 'center', col })
     ui.text('Добавить', x, 234, { bold: selected, align: 'center', col })
