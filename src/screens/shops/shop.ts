@@ -59,10 +59,10 @@ function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quanti
     ui.hit(middle - 45, y + 8, 90, 126, () => openConeView(ui, offer.id))
   } else {
     const rarity = offer.kind === 'relic' ? 4 : (ITEMS[offer.id]?.rar ?? 2)
-    rarityCell(c, x + 1, y + 1, w - 2, 84, rarity)
-    Gfx.itemIcon(c, offer.id, middle - 32, y + 11, 64, offer.set)
+    rarityCell(c, x + 1, y + 1, w - 2, 122, rarity)
+    Gfx.itemIcon(c, offer.id, middle - 48, y + 14, 96, offer.set)
   }
-  let at = y + (cone ? 140 : 92)
+  let at = y + (cone ? 140 : 132)
   for (const line of ui.wrap(offer.name, 190, 13, true, true)) {
     ui.text(line, middle, at, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
     at += 16

@@ -1,6 +1,8 @@
 // A section of articles: the list of titles, and the article with its epigraph and its links.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../art/shapes.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { glow, rect } from '../../../art/shapes.ts'
+import { PATHS, type PathId } from '../../../core/elements.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { drawNothing } from '../../../shell/widgets/nothing.ts'
@@ -84,6 +86,16 @@ function drawLinks(s: BankScreen, c: Context, card: Box, links: readonly EntryRe
   })
 }
 
+/** An aeon's page ends with the sign of its Path, where the text leaves room. */
+function drawSign(c: Context, { label }: SecItem, cx: number, top: number, end: number): void {
+  const path = Object.keys(PATHS).find((id) => label.endsWith(PATHS[id as PathId].name))
+  const size = Math.min(96, end - top)
+  if (!path || size < 48) return
+  const cy = (top + end) / 2
+  glow(c, cx, cy, size, TONE.gold, 0.14)
+  Gfx.pathIcon(c, path as PathId, cx - size / 2, cy - size / 2, size, TONE.gold)
+}
+
 function drawArticle(s: BankScreen, c: Context, card: Box, item: SecItem): void {
   const { ui } = s
   if (!item.got) {
@@ -95,14 +107,10 @@ function drawArticle(s: BankScreen, c: Context, card: Box, item: SecItem): void 
   ui.text(ui.fitText(item.label, 13, inner, true), cx, card.y + 12, { size: 13, bold: true, align: 'center', col: TONE.gold })
   drawDivider(c, cx, card.y + 34.5, 0.46 * inner)
   const links = s.links()
-  drawBody(
-    ui,
-    c,
-    { x: card.x + MARGIN, y: card.y + 46, w: inner, h: card.h - 46 - (links.length ? 54 : 8) },
-    s.body(),
-    s.bodySc,
-    15,
-  )
+  const [y, h] = [card.y + 46, card.h - 46 - (links.length ? 54 : 8)]
+  const text = s.body()
+  drawBody(ui, c, { x: card.x + MARGIN, y, w: inner, h }, text, s.bodySc, 15)
+  drawSign(c, item, cx, y + 15 * text.length + 8, y + h - 8)
   if (links.length) drawLinks(s, c, card, links)
 }
 
