@@ -30,7 +30,7 @@ function drawTrial(ui: UI, c: Context, trial: TrainingTrial): void {
   ui.text(trial.title, middle, CARD_Y + 8, { size: 14, bold: true, serif: true, align: 'center', col: TONE.light })
   rect(c, advanced ? HUE.tealDark : TONE.slate, middle - 126, CARD_Y + 28, 252, 16)
   ui.text(trial.badge, middle, CARD_Y + 31, { size: 10, align: 'center', col: advanced ? HUE.tealLight : TONE.text })
-  drawTutorialArt(ui, c, trial.art, { x: x + 1, y: CARD_Y + 48, w: CARD_W - 2, h: 156 }, 260, trial)
+  drawTutorialArt(ui, c, trial.art, { x: x + 1, y: CARD_Y + 48, w: CARD_W - 2, h: 150 }, 260, trial)
   drawRichTutorialText(ui, c, trial.summary, middle, CARD_Y + 207, SUMMARY_TEXT.w, { ...SUMMARY_TEXT, col: TONE.text })
 }
 
