@@ -37,7 +37,7 @@ const PITCH = 62
 const GRID = { x: 23, y: 232, step: 50 }
 const PANEL = { x: 16, y: 40, w: 608, h: 168 }
 /** One team has more room than two. */
-const SLOT = { one: 86, two: 60 }
+const SLOT = { one: 86, two: 54 }
 const START = { x: 424, y: 440, w: 200, h: 28 }
 
 class MemoryTeam implements Screen {
@@ -116,14 +116,14 @@ class MemoryTeam implements Screen {
     elementRow(c, weak, emblems, y + 7)
     const size = two ? SLOT.two : SLOT.one
     for (let i = 0; i < PARTY; i++) this.drawSlot(c, team[i], x + 12 + (size + 10) * i, y + 30, size, lit)
-    let at = two ? y + 122 : y + 30
+    let at = two ? y + 114 : y + 30
     for (const [i, { waves }] of stage.nodes[node].entries()) {
       const left = two ? x + 12 : x + 404
       if (stage.nodes[node].length > 1) {
         ui.text(`Бой ${i + 1}`, left, at, { size: 10, col: C.sub })
         at += 15
       }
-      at = vuskFoes(ui, c, waves, left, at, two ? 16 : 26) + 4
+      at = vuskFoes(ui, c, waves, left, at, two ? 20 : 26) + 4
     }
     ui.hit(x, y, w, PANEL.h, () => {
       if (!lit) this.edit(node)
