@@ -1,11 +1,12 @@
 // The collector's piggy bank: coins that come back after some nodes with a gain.
+
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { CHARS } from '../../../../core/content/heroes.ts'
 import { t } from '../../../../core/language.ts'
 import { counted, plural } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { drawNiche, NICHE } from '../../../../shell/widgets/niche.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmInvest } from '../../special/actions.ts'
 import { yurmBest, yurmDethainCap, yurmSpecial } from '../../special/state.ts'
@@ -14,7 +15,8 @@ import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
 import { yurmSpecialSay } from './refusals.ts'
 
-const BOX = { x: 160, y: 146, w: 320, h: 188 }
+/** Beside its owner. */
+const BOX = { x: 160 + NICHE.w / 2, y: 146, w: 320, h: 188 }
 const FEW = [1, 5]
 
 const nodes = (n: number): string => counted(n, 'узел|узла|узлов', 'node|nodes')
@@ -69,12 +71,10 @@ export function openYurmInvest(ui: UI): OpenScreen {
       if (!run) return
       const { x, y, w, h } = BOX
       ui.hit(0, 0, W, HGT, () => {})
-      ui.win(x, y, w, h, { title: 'Копилка Детайн', border: K.gold, alpha: 1 })
-      const { owner } = SPECIAL.dethain
-      const { elem } = CHARS[owner]
-      ui.portraitCard(c, lookOf(owner, game), x + 16, y + 22, 48, { soon: true, elem })
+      ui.win(x - NICHE.w, y, w + NICHE.w, h, { title: 'Копилка Детайн', border: K.gold, alpha: 1 })
+      drawNiche(ui, c, lookOf(SPECIAL.dethain.owner, game), x - NICHE.w, y + 18, h - 30)
       aboutLines(run).forEach(([text, col], i) => {
-        ui.text(text, x + 76, y + 22 + 17 * i, { size: 11, bold: !!i && col === K.gold, col })
+        ui.text(text, x + 20, y + 24 + 18 * i, { size: 11, bold: !!i && col === K.gold, col })
       })
       const all = amounts(run)
       const idle = !!yurmSpecial(run).dethain || !run.gold
@@ -95,7 +95,7 @@ export function openYurmInvest(ui: UI): OpenScreen {
         ['Enter', 'Вложить'],
         ['Esc', 'Закрыть'],
       ] as const
-      ui.hints(hints, W / 2, y + h - 24, { align: 'center' })
+      ui.hints(hints, x + w / 2, y + h - 24, { align: 'center' })
     },
     key: (key) => {
       const run = yurmRun(game)
