@@ -17,7 +17,9 @@ import type { ConeSalvageState } from './state.ts'
 const TOP = 44
 const BOTTOM = 412
 const MARGIN = 10
-const STRIP_H = 56
+const STRIP_H = 104
+/** Under the strip. */
+const FACTS_Y = TOP + 42 + STRIP_H
 const LORE_ROW = 13
 
 export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | undefined): void {
@@ -35,17 +37,17 @@ export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | u
   drawStrip(c, state, cone, x, TOP + 32, w)
 
   const { lvl, cap } = coneLvlOf(game, cone)
-  ui.text(`Ур. ${lvl}/${cap}`, x, TOP + 98, { size: 13, bold: true })
-  drawLockBadge(ui, cone, x + w - 20, TOP + 94, () => state.toggleLock(cone))
-  Gfx.pathIcon(c, path, x, TOP + 119, 12, C.sub)
-  ui.text(ui.fitText(`Только для Пути «${PATHS[path].name}»`, 10, w - 17), x + 17, TOP + 120, { size: 10, col: C.sub })
+  ui.text(`Ур. ${lvl}/${cap}`, x, FACTS_Y, { size: 13, bold: true })
+  drawLockBadge(ui, cone, x + w - 20, FACTS_Y - 4, () => state.toggleLock(cone))
+  Gfx.pathIcon(c, path, x, FACTS_Y + 21, 12, C.sub)
+  ui.text(ui.fitText(`Только для Пути «${PATHS[path].name}»`, 10, w - 17), x + 17, FACTS_Y + 22, { size: 10, col: C.sub })
   // The list of sorts lies over the rest.
   if (state.sortMenu) return
-  Gfx.supBadge(c, x, TOP + 136, sup)
-  ui.text(`Наложение ур. ${sup}`, x + 17, TOP + 137, { size: 10, col: C.gold })
-  ui.text(ui.fitText(effectTitle(id), 11, w, true), x, TOP + 157, { size: 11, bold: true, col: C.gold })
+  Gfx.supBadge(c, x, FACTS_Y + 38, sup)
+  ui.text(`Наложение ур. ${sup}`, x + 17, FACTS_Y + 39, { size: 10, col: C.gold })
+  ui.text(ui.fitText(effectTitle(id), 11, w, true), x, FACTS_Y + 59, { size: 11, bold: true, col: C.gold })
 
-  const ruleY = drawEffect(ui, id, sup, x, TOP + 173, w, 10, 5) + 5
+  const ruleY = drawEffect(ui, id, sup, x, FACTS_Y + 75, w, 10, 5) + 5
   rule(c, x, ruleY, w)
   const room = Math.max(1, Math.floor((BOTTOM - 14 - ruleY) / LORE_ROW))
   for (const [i, line] of loreLines(ui, id, w, 10).slice(0, room).entries()) {
@@ -61,11 +63,11 @@ function drawStrip(c: Context, { ui, game }: ConeSalvageState, cone: ConeItem, x
   shade.addColorStop(0.7, 'rgba(6, 8, 20, 0.85)')
   c.fillStyle = shade
   c.fillRect(x, y, w, STRIP_H)
-  Gfx.drawConeArt(c, cone.id, x + 2, y + 1, 39, STRIP_H - 2)
-  ui.text('★'.repeat(rarity), x + 46, y + STRIP_H - 14, { size: 10, col: C.gold })
+  Gfx.drawConeArt(c, cone.id, x + 2, y + 1, 74, STRIP_H - 2)
+  ui.text('★'.repeat(rarity), x + 82, y + STRIP_H - 18, { size: 11, col: C.gold })
   const stats = coneStatsOf(game, cone)
   STATS.forEach(([key], i) => {
-    Gfx.statIcon(c, key, x + w - 48, y + 5 + i * 17)
-    ui.text(String(stats[key]), x + w - 5, y + 6 + i * 17, { size: 11, bold: true, align: 'right' })
+    Gfx.statIcon(c, key, x + w - 48, y + 9 + i * 24)
+    ui.text(String(stats[key]), x + w - 5, y + 9 + i * 24, { size: 12, bold: true, align: 'right' })
   })
 }
