@@ -65,8 +65,8 @@ export function detailsLoreRows(ui: UI, { data, name }: BattleUnit): PaneRow[] {
   ]
   const lore = foeLore(data.id)
   for (const paragraph of lore?.split('\n') ?? []) {
-    for (const line of ui.wrap(paragraph, WIDE, 11)) rows.push({ h: 15, draw: (y) => ui.text(line, X, y, { size: 11 }) })
-    rows.push(gap(6))
+    for (const line of ui.wrap(paragraph, WIDE, 13)) rows.push({ h: 19, draw: (y) => ui.text(line, X, y, { size: 13 }) })
+    rows.push(gap(8))
   }
   if (!lore) rows.push(detailsNothing(ui, 'Записей нет.'))
   const met = ui.game?.state.bank.enemies[data.id]

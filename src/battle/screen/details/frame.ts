@@ -29,6 +29,9 @@ const SIDES: readonly (readonly [side: DetailsSide, label: string])[] = [
 /** The middle of the figure's window, and its floor. */
 const MIDDLE = 122
 const FLOOR = 380
+/** How much larger the place is than in the battle, where foes stand on this row. */
+const NEAR = 1.5
+const FEET = 300
 
 export function detailsDraw(ui: UI, c: Context, screen: DetailsScreen): void {
   const battle = ui.game?.battle
@@ -127,12 +130,35 @@ function detailsStrip(ui: UI, c: Context, screen: DetailsScreen): void {
 function detailsScene(ui: UI, c: Context, model: UnitDetails | null): void {
   ui.win(LEFT.x, LEFT.y, LEFT.w, LEFT.h)
   if (!model) return
+  detailsPlace(ui, c)
   const [label, col] = detailsRank(model)
   ui.text(label, MIDDLE, 60, { size: 10, bold: true, align: 'center', col })
   ui.platform(c, MIDDLE, FLOOR, 72)
   detailsFigure(ui, c, model)
   const [state, colour] = detailsTurn(ui, model)
   if (state) ui.text(state, MIDDLE, 408, { size: 11, bold: true, align: 'center', col: colour })
+}
+
+/** Where they fight, so near that its floor is that of the figure; the words above and below stay on dark ground. */
+function detailsPlace(ui: UI, c: Context): void {
+  const bg = ui.bt?.bg
+  if (!bg) return
+  const [x, y, w, h] = [LEFT.x + 4, LEFT.y + 4, LEFT.w - 8, LEFT.h - 8]
+  const place = Gfx.bgCanvas(bg, ui.vw, HGT, ui.wide())
+  c.save()
+  c.imageSmoothingEnabled = false
+  c.drawImage(place, Math.round((place.width - w / NEAR) / 2), FEET - (FLOOR - y) / NEAR, w / NEAR, h / NEAR, x, y, w, h)
+  c.restore()
+  const shade = c.createLinearGradient(0, y, 0, y + h)
+  for (const [at, a] of [
+    [0, 0.9],
+    [0.3, 0.5],
+    [0.8, 0.45],
+    [0.9, 0.85],
+  ] as const)
+    shade.addColorStop(at, `rgba(6, 8, 30, ${a})`)
+  c.fillStyle = shade
+  c.fillRect(x, y, w, h)
 }
 
 /** What kind of unit it is. */
