@@ -81,10 +81,11 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
       rect(c, lit ? 'rgba(242, 220, 154, 0.2)' : 'rgba(255, 255, 255, 0.04)', x + 8, y, room, ROW_H - 3)
       if (lit) ui.frameLine(x + 8, y, room, ROW_H - 3, C.brassHi)
       const [first, second] = [x + 8 + room - 142, x + 8 + room - 70]
+      const end = col ? second - 8 : first
       const level = `Ур. ${row.tl}`
       const line = ui.wide() ? `${level} · UID ${row.uid}` : hasNamesake(row) ? `UID ${row.uid}` : level
-      friendStub(ui, c, row, line, x + 14, y + 5, first - x - 18, lit)
-      ui.hit(x + 8, y, first - x - 12, ROW_H - 3, () => {
+      friendStub(ui, c, row, line, x + 14, y + 5, end - x - 18, lit)
+      ui.hit(x + 8, y, end - x - 12, ROW_H - 3, () => {
         Object.assign(screen, { col, sel: i })
         ui.sfx('select')
       })
@@ -106,12 +107,13 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
       (c) => {
         screen.sel = clamp(screen.sel, 0, Math.max(0, rowsOf(screen.col).length - 1))
         const { wide, lx, rx } = friendBox(ui)
-        const [w, step] = wide ? [410, 420] : [304, 312]
+        // Those who came in need room for two answers.
+        const widths = wide ? [460, 360] : [360, 248]
         friendGround(ui, c)
         ui.plate(lx, 8, 'Запросы')
         ui.closeBtn(rx - 22, 6, () => ui.pop())
         COLUMNS.forEach((_, col) => {
-          column(c, col, lx + step * col, w)
+          column(c, col, lx + col * (widths[0] + 8), widths[col])
         })
         ui.hints(HINTS, lx, 462)
       },
