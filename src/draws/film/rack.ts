@@ -26,7 +26,7 @@ const SLOTS = [...row(3, 0.55, 1.34), ...row(4, 0, 0), ...row(3, -0.55, -1.34)]
 
 export const rackSlots = (n: number): readonly Slot[] => (n === 1 ? [[0, 0]] : SLOTS.slice(0, n))
 
-export const rackCam = (R: R3.Raster): void => R.look([0.9, -0.6, 7.9], [0.15, 0.05, 0], 44, -0.13)
+export const rackCam = (R: R3.Raster): void => R.look([0.8, -0.72, 7.2], [0.15, -0.17, 0], 44, -0.13)
 
 const plates = new Cache<R3.Mesh>(60)
 
