@@ -164,7 +164,7 @@ class BugForm implements Screen {
   draw(c: Context): void {
     const { ui, form: draft } = this
     shadeStage(ui, c, 0.55)
-    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Сообщение об ошибке', alpha: 1 })
+    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Сообщение об ошибке' })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => this.key('back', 'Escape'))
     if (draft.done) this.drawDone(c, draft.done)
     else this.drawForm(c)

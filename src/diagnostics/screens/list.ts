@@ -77,7 +77,7 @@ class BugList implements Screen {
     const { ui } = this
     const rows = sentRows()
     shadeStage(ui, c, 0.55)
-    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Мои отчёты об ошибках', alpha: 1 })
+    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Мои отчёты об ошибках' })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => void ui.pop())
     if (rows.length) this.drawRows(rows)
     else {

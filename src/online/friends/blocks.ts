@@ -37,7 +37,7 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
       const w = ui.wide() ? 440 : 340
       const x = (W - w) / 2
       shadeStage(ui, c, 0.45)
-      ui.win(x, TOP, w, 360, { title: `${inLang('Чёрный список')} ${list.length}`, alpha: 1 })
+      ui.win(x, TOP, w, 360, { title: `${inLang('Чёрный список')} ${list.length}` })
       ui.closeBtn(x + w - 30, TOP + 4, () => ui.pop())
       ui.wrap(WHAT, w - 40, 10)
         .slice(0, 2)

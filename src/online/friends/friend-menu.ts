@@ -85,7 +85,7 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
       const h = 62 + ROW_H * rows.length
       const y = Math.round((HGT - h) / 2)
       shadeStage(ui, c, 0.45)
-      ui.win(BOX.x, y, BOX.w, h, { title: playerName(first.name), alpha: 1 })
+      ui.win(BOX.x, y, BOX.w, h, { title: playerName(first.name) })
       ui.closeBtn(BOX.x + BOX.w - 30, y + 4, () => ui.pop())
       drawNiche(ui, c, look, BOX.x, y + 20, h - 32)
       const left = BOX.x + NICHE.w + 10

@@ -90,7 +90,7 @@ export function openProfilePick(
     ),
     draw: (c) => {
       shadeStage(ui, c, 0.6)
-      ui.win(170, 44, 300, 392, { title, alpha: 1 })
+      ui.win(170, 44, 300, 392, { title })
       ui.closeBtn(440, 48, () => ui.pop())
       ui.list(180, 74, 280, items, screen.sel, { rowH: 30, max: 12, scroll, onClick: choose })
       profileHints(ui, c, PICK_HINTS)
@@ -169,7 +169,7 @@ export function openProfileBday(ui: UI): OpenScreen {
     still: true,
     draw: (c) => {
       shadeStage(ui, c, 0.6)
-      ui.win(190, 140, 260, 180, { title: 'День рождения', alpha: 1 })
+      ui.win(190, 140, 260, 180, { title: 'День рождения' })
       dial('d', 'День', 230)
       dial('m', 'Месяц', 340)
       ui.button(210, 274, 100, 28, 'Не указывать', clear, { size: 11 })

@@ -71,7 +71,7 @@ export function openNetSettings(ui: UI): OpenScreen<Screen & { netSettings: true
       const rows = settingsRows(ui)
       screen.sel = Math.min(screen.sel, rows.length - 1)
       shadeStage(ui, c, 0.45)
-      ui.win(x, y, BOX.w, BOX.h, { title: 'Эфирная связь', alpha: 1 })
+      ui.win(x, y, BOX.w, BOX.h, { title: 'Эфирная связь' })
       ui.closeBtn(x + BOX.w - 30, y + 8, () => ui.pop())
 
       rect(c, 'rgba(4, 6, 26, 0.6)', x + 14, y + 16, BOX.w - 60, 48)

@@ -36,7 +36,7 @@ const BUTTON = { w: 150, h: 26, gap: 12 }
 /** A titled window in the middle of the stage; returns its corner. */
 export function drawBox(ui: UI, title: string, w: number, h: number): [x: number, y: number] {
   const [x, y] = [Math.round((W - w) / 2), Math.round((HGT - h) / 2)]
-  ui.win(x, y, w, h, { title, alpha: 1 })
+  ui.win(x, y, w, h, { title })
   return [x, y]
 }
 
