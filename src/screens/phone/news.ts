@@ -1,6 +1,7 @@
 // The window that tells of something new: it is opened at once, or later.
 import type { Context } from '../../art/canvas.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
+import { KeptPiece } from '../../shell/kept-piece.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI, Zone } from '../../shell/ui.ts'
 import { drawLines, linesOf } from '../../shell/widgets/paragraph.ts'
@@ -48,7 +49,7 @@ const STEP = 15
 
 /** A page of news under its picture, as tall as its texts make it. */
 export const newsPage =
-  ({ title, picture, heading, paragraphs, open, later }: NewsPage): NewsPainter =>
+  ({ title, picture, heading, paragraphs, open, later }: NewsPage, piece = new KeptPiece()): NewsPainter =>
   (ui, c, sel, choose) => {
     const texts = paragraphs(ui).map((text) => linesOf(ui, text, WIDTH - 44, 9, TEXT))
     const textH = texts.reduce((sum, lines) => sum + STEP * lines.length + 5, heading ? 26 : 0)
@@ -58,7 +59,7 @@ export const newsPage =
     ui.hit(ui.left, 0, ui.vw, HGT, () => {})
     ui.win(x, y, WIDTH, h, { title, alpha: 1 })
     const box = { x: x + 12, y: y + PICTURE.top, w: WIDTH - 24, h: PICTURE.h }
-    picture(ui, c, box)
+    piece.draw(ui, c, box, [ui.revision], (own) => picture(ui, own, box))
     ui.frameLine(box.x - 1, box.y - 1, box.w + 2, box.h + 2, C.brassDk)
     let top = box.y + box.h + 14
     if (heading) {
