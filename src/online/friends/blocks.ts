@@ -10,6 +10,7 @@ import { shadeStage } from '../../shell/stage.ts'
 import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import { listRow, type ScrollState } from '../../shell/widgets/lists.ts'
+import { drawNothing } from '../../shell/widgets/nothing.ts'
 
 const MOST = 8
 const ROW_H = 34
@@ -44,7 +45,7 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
         .forEach((line, i) => {
           ui.text(line, x + 14, TOP + 18 + 13 * i, { size: 10, col: C.sub })
         })
-      if (!list.length) ui.text('Список пуст.', W / 2, LIST_Y + 20, { size: 11, align: 'center', col: C.dim })
+      if (!list.length) drawNothing(ui, 'friends', 'Список пуст.', W / 2, LIST_Y + 130, 240)
       const top = ui.listTop(scroll, screen.sel, list.length, MOST)
       const barred = list.length > MOST
       const room = w - 24 - (barred ? SCROLL_W + 4 : 0)

@@ -12,6 +12,7 @@ import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { drawNothing } from '../../shell/widgets/nothing.ts'
 import { linkPulse } from '../presence/pulse.ts'
 import { friendBox, friendGround, friendStub } from './parts.ts'
 
@@ -61,7 +62,7 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
     const scroll = scrolls[col]
     const own = col === screen.col
     ui.win(x, TOP, w, 396, { title: `${ui.clip(title, w, 12)} ${rows.length}` })
-    if (!rows.length) ui.text(none, x + w / 2, TOP + 40, { size: 11, align: 'center', col: C.dim })
+    if (!rows.length) drawNothing(ui, 'friends', none, x + w / 2, TOP + 180, w - 40)
     const top = ui.listTop(scroll, own ? screen.sel : (scroll.sel ?? 0), rows.length, MOST)
     const barred = rows.length > MOST
     const room = w - 16 - (barred ? SCROLL_W + 4 : 0)
