@@ -1,6 +1,5 @@
 // The screens of the train and of the own room.
 import './room/art/furniture/index.ts'
-import './room/art/still.ts'
 import './booth/screen.ts'
 import './booth/screen.en.ts'
 import './booth/ticket.en.ts'

@@ -1,9 +1,10 @@
 // The card of the selected mission: where it is, what to do, what it is about and what it pays.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { rect } from '../../../art/shapes.ts'
+import { hgrad, rect } from '../../../art/shapes.ts'
+import { STILL_STEPS } from '../../../cine/stills.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { MISSION_TYPES } from '../../../core/content/missions.ts'
@@ -16,8 +17,9 @@ import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { type MissionRow, missionLevel, partyLevel, seeMission } from '../../../world/missions/missions.ts'
 import { floorAt } from '../../../world/regions/baitre/squads.ts'
+import { currentWorld } from '../../../world/travel/areas.ts'
 import { knownTowards } from '../../../world/travel/points.ts'
-import { drawThumb, missionPicture } from '../../navigation/atlas/screen/thumbs.ts'
+import { drawStill, stillOf } from '../../navigation/atlas/screen/thumbs.ts'
 import { openNav } from '../../navigation/chart/screen.ts'
 import { outfitCell, rewardCell } from '../events/rewards.ts'
 import { type MissionLog, missionBox } from './view.ts'
@@ -32,21 +34,36 @@ const TITLE: TextStyle = { size: 18, bold: true, serif: true }
 const STEP: TextStyle = { size: 12, bold: true }
 const SYNOPSIS: TextStyle = { size: 11, col: '#c8cce0' }
 
-/** Where the mission leads, and who waits there: as tall as the texts leave it. */
-function drawScene(ui: UI, c: Context, { game }: MissionLog, row: MissionRow, x: number, w: number, h: number): void {
-  const picture = missionPicture(row.key)
-  if (picture) drawThumb(c, picture, game, { x, y: TOP, w, h }, false)
+/** Who waits there, before the place or, where that takes long to paint, before the sign of the mission's type. */
+function drawScene(ui: UI, c: Context, { map, face, type }: MissionRow, x: number, w: number, h: number): void {
+  const game = ui.game!
+  const box = { x, y: TOP, w, h }
+  const still = stillOf(map, currentWorld(game, map ?? undefined).id)
+  clipped(c, box, () => {
+    if (Object.hasOwn(STILL_STEPS, still)) {
+      const { col, dim, icon } = MISSION_TYPES[type]
+      hgrad(c, x, x + w, TOP, TOP + h, [
+        [0, '#0c1030'],
+        [0.75, dim],
+        [1, '#0c1030'],
+      ])
+      c.globalAlpha *= 0.16
+      Gfx.menuIcon(c, icon, x + 28, TOP + (h - 144) / 2, 144, col)
+      c.globalAlpha /= 0.16
+    } else drawStill(c, still, game, box)
+    if (face) Gfx.drawPortraitSoon(c, lookOf(face, game), x + w - 136, TOP + 4, 120)
+  })
   ui.frameLine(x, TOP, w, h, C.brassDk)
 }
 
-function drawStory(ui: UI, c: Context, scr: MissionLog, row: MissionRow, x: number, w: number): void {
+function drawStory(ui: UI, c: Context, row: MissionRow, x: number, w: number): void {
   const { col, one } = MISSION_TYPES[row.type]
   const name = linesOf(ui, row.name, w, 2, TITLE)
   const step = linesOf(ui, row.text || '...', w - 30, 3, STEP)
   const synopsis = linesOf(ui, row.desc, w, 7, SYNOPSIS)
   const room = REWARDS_Y - 18 - TOP - 22 * name.length - 15 * (step.length + synopsis.length) - 64
   const picture = room < PICTURE.least ? 0 : Math.min(room, PICTURE.most)
-  if (picture) drawScene(ui, c, scr, row, x, w, picture)
+  if (picture) drawScene(ui, c, row, x, w, picture)
   const head = TOP + (picture && picture + 8)
   if (row.place) {
     Gfx.mapIcon(c, 'pin', x, head + 1, 12)
@@ -111,7 +128,7 @@ export function drawMissionCard(ui: UI, c: Context, scr: MissionLog): void {
     seeMission(game, row.id)
     ui.changed()
   }
-  drawStory(ui, c, scr, row, x, w)
+  drawStory(ui, c, row, x, w)
   rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y - 3, w, 1)
   ui.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
   const level = missionLevel(game, row)

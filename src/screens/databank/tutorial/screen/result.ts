@@ -1,6 +1,7 @@
 // The end of a trial on the screen: its reward, and the way into it again or back to the list.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
+import { getLang } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { KeptPiece } from '../../../../shell/kept-piece.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -25,7 +26,7 @@ export function drawTutorialResult(ui: UI, c: Context): void {
   ui.win(x, y, w, h, { title: win ? 'Испытание пройдено!' : 'Испытание прервано' })
   const picture = { x: x + 12, y: y + 16, w: w - 24, h: 130 }
   const whole = TRAINING_TRIALS.find(({ id }) => id === trial.id)
-  if (whole) art.draw(ui, c, picture, [ui.revision], (own) => drawTutorialArt(ui, own, whole.art, picture, 260, whole))
+  if (whole) art.draw(ui, c, picture, [trial.id, getLang()], (own) => drawTutorialArt(ui, own, whole.art, picture, 260, whole))
   if (!win) rect(c, 'rgba(4,6,20,0.6)', picture.x, picture.y, picture.w, picture.h)
   ui.text(trial.title, middle, y + 156, { size: 16, bold: true, serif: true, align: 'center' })
   ui.text(trial.badge || 'Тактическая тренировка', middle, y + 179, { size: 10, align: 'center', col: C.sub })

@@ -6,20 +6,19 @@ import { NEWS } from '../../../../shell/news.ts'
 import type { UI, Zone } from '../../../../shell/ui.ts'
 import { newsPage, pushNews } from '../../../phone/news.ts'
 import { atlasOpen, atlasState } from '../model.ts'
-import { drawThumb, missionPicture } from './thumbs.ts'
+import { drawStill } from './thumbs.ts'
 
-/** The first three missions of the journey, as cards on its thread. */
-const CARDS = ['tb_chaos', 'tb_storm', 'tb_shadows']
+/** Places of the journey, as cards on its thread. */
+const PLACES = ['station', 'express', 'queklim']
 const CARD = { w: 128, h: 84, gap: 16 }
 
 function drawJourney({ game }: UI, c: Context, { x, y, w, h }: Zone): void {
   rect(c, '#0c1238', x, y, w, h)
   const top = y + (h - CARD.h) / 2
   rect(c, C.brass, x, y + h / 2, w, 1)
-  CARDS.forEach((id, i) => {
+  PLACES.forEach((still, i) => {
     const left = x + (w - 3 * CARD.w - 2 * CARD.gap) / 2 + i * (CARD.w + CARD.gap)
-    const node = missionPicture(id)
-    if (node) drawThumb(c, node, game!, { x: left, y: top, w: CARD.w, h: CARD.h }, false)
+    drawStill(c, still, game!, { x: left, y: top, w: CARD.w, h: CARD.h })
     rect(c, C.brassHi, left, top + CARD.h, CARD.w, 2)
   })
 }

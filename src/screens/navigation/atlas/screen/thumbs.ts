@@ -6,7 +6,6 @@ import { WIDE_W } from '../../../../art/numbers.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect, vgrad } from '../../../../art/shapes.ts'
 import * as Cine from '../../../../cine/cine.ts'
-import { STILL_STEPS } from '../../../../cine/stills.ts'
 import { canvasCache } from '../../../../core/cache.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { SPEAKERS } from '../../../../core/content/speakers.ts'
@@ -16,16 +15,11 @@ import { HGT } from '../../../../shell/constants.ts'
 import { still as layer } from '../../../../shell/still.ts'
 import type { UI, Zone } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { MAPS } from '../../../../world/tables.ts'
 import type { AtlasNode } from '../model.ts'
-import { missionDef, worldOfChapter } from '../story.ts'
 import { ATLAS } from '../table/atlas.ts'
 
 /** What the picture shows. */
-export type Pictured = Pick<AtlasNode, 'id' | 'face' | 'area' | 'world'> & Partial<Pick<AtlasNode, 'thumb'>> & { still?: string }
-
-/** Before the name of a battle's backdrop. */
-const FIGHT = 'fight '
+export type Pictured = Pick<AtlasNode, 'id' | 'face' | 'area' | 'world'> & Partial<Pick<AtlasNode, 'thumb'>>
 
 const SOURCE = { w: 320, h: 240 }
 /** Milliseconds: a frame paints one picture at most, however coarse its clock is. */
@@ -93,8 +87,7 @@ function paintBackdrop(still: string, game: Game, w = SOURCE.w): HTMLCanvasEleme
   if (!Cine.stillReady(still, game)) return pictureAwaited()
   const { h } = SOURCE
   const g = context2d(memoryCanvas(w, h))
-  if (still.startsWith(FIGHT)) g.drawImage(Gfx.bgCanvas(still.slice(FIGHT.length), w, h), 0, 0)
-  else if (!Cine.still(g, still, w, h, 0, game)) rect(g, '#20284a', 0, 0, w, h)
+  if (!Cine.still(g, still, w, h, 0, game)) rect(g, '#20284a', 0, 0, w, h)
   return g.canvas
 }
 
@@ -128,7 +121,7 @@ export function sourceOf(node: Pictured, game: Game): HTMLCanvasElement | undefi
   const key = keyOf(node, game)
   const painted = sources.peek(key)
   if (painted) return painted
-  const backdrop = backdropOf(node.still ?? ATLAS.NODES[node.id]?.still ?? stillOf(node.area, node.world), game)
+  const backdrop = backdropOf(ATLAS.NODES[node.id]?.still ?? stillOf(node.area, node.world), game)
   return backdrop && keptOrSoon(key, () => paintSource(node, backdrop, game))
 }
 
@@ -173,18 +166,6 @@ function fill(c: Context, source: HTMLCanvasElement | undefined, { x, y, w, h }:
   ] as const
   vgrad(c, y, y + h, night, x, w)
   for (let i = 0; i < 6; i++) rect(c, 'rgba(200, 210, 255, 0.25)', x + hash(i, 1) * (w - 2), y + hash(i, 2) * (h - 2), 2, 2)
-}
-
-/** A mission's place with its face in front, for pages that can't wait for a film or for a photograph of the map. */
-export function missionPicture(id: string): Pictured | undefined {
-  const view = missionDef(id)
-  if (!view) return undefined
-  const { face, area, ch } = view
-  const world = worldOfChapter(ch)
-  const still = stillOf(area, world)
-  const { fights, theme = 'station' } = MAPS[area ?? ''] ?? {}
-  const quick = Object.hasOwn(STILL_STEPS, still) ? FIGHT + (fights?.[0][0] ?? theme) : still
-  return { id: `${id} quick`, face, area, world, still: quick }
 }
 
 export function drawThumb(c: Context, node: Pictured, game: Game, box: Zone, hidden: boolean): void {
