@@ -1,5 +1,6 @@
 // The train's cinema: the heroes of the roster, and the reels of the selected one.
 import type { Context } from '../../../art/canvas.ts'
+import { paintGradually } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { FEET } from '../../../art/stage.ts'
@@ -16,7 +17,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
-import { drawHalo, drawStanding } from '../../roster/hero/stage.ts'
+import { drawHalo } from '../../roster/hero/stage.ts'
 import { heroName } from '../../roster/hero/view.ts'
 import { rect } from '../hub/brush.ts'
 import { HINTS_Y, TITLE } from '../hub/parts.ts'
@@ -136,7 +137,7 @@ class Cinema implements Screen {
     const w = ui.right - 12 - x
     drawHalo(c, CHARS[kit], left + 90, ui.t, true)
     ui.platform(c, left + 90, FEET.y, 84)
-    drawStanding(c, lookOf(kit, game), left + 90, FEET.y)
+    paintGradually(() => Gfx.drawFigure(c, lookOf(kit, game), left + 90, FEET.y, 3))
     ui.text(ui.clip(heroName(game, key), w, 18, true, true), x, 70, { ...TITLE, size: 18, col: RAR_COL[rarity] ?? C.cream })
     ui.text(`${PATHS[path].name} · ${ELEMENTS[elem].name}`, x, 94, { size: 10, col: C.sub })
     ui.text(`Эйдолоны: ${game.state.roster[key]?.eid ?? 0} из 6`, x, 108, { size: 10, col: C.sub })
