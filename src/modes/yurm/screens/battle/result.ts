@@ -17,15 +17,18 @@ import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { YurmFightUnit, YurmOutcome } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
-import { yurmLeader } from '../kit/widgets.ts'
+import { yurmCoin, yurmLeader } from '../kit/widgets.ts'
 import { inYurm, isRunFight, type RunFight } from './shown.ts'
 
 const MIDDLE = W / 2
 const LOST = { x: MIDDLE - 230, y: 140, w: 460, h: 170, middle: MIDDLE + 50 }
-const NODE = { x: MIDDLE - 210, y: 112, w: 420, h: 216 }
+const NODE = { x: MIDDLE - 210, y: 102, w: 420 }
 /** Beside the one who has dealt most. */
 const TOLD = { x: NODE.x + NICHE.w + 16, w: NODE.w - NICHE.w - 32 }
-const ROWS = { y: NODE.y + 84, step: 32, face: 26 }
+const ROWS = { y: NODE.y + 80, step: 36, face: 30 }
+/** What the node has paid, and the way on under it. */
+const PAY = { y: NODE.y + 192, h: 26, gap: 8 }
+const DONE = { h: 26, below: 14 }
 const RED = '#d86060'
 
 const middle = { align: 'center' } as const
@@ -42,27 +45,35 @@ export function yurmFightTop(battle: Battle | undefined): { u: YurmFightUnit; v:
     .slice(0, 3)
 }
 
-function drawTop(ui: UI, c: Context, fight: RunFight): void {
+function drawTop(ui: UI, c: Context, fight: RunFight, h: number): void {
   const top = yurmFightTop(fight)
   top.forEach(({ u: { id, place, cost }, v }, i) => {
     const y = ROWS.y + ROWS.step * i
     const { kitOn, kitOff } = UNITS[id]
     const look = lookOf(place === 'off' ? kitOff : kitOn, ui.game)
-    if (!i) drawNiche(ui, c, look, NODE.x, NODE.y + 20, NODE.h - 36)
+    if (!i) drawNiche(ui, c, look, NODE.x, NODE.y + 20, h - 36)
     const { x, w } = TOLD
     const left = x + ROWS.face + 8
     ui.portraitCard(c, look, x, y, ROWS.face, { elem: CHARS[kitOn]?.elem, border: COST_COL[cost] })
-    ui.text(ui.clip(unitName(ui.game!, id), 150, 11), left, y, { size: 11, col: i ? C.cream : K.gold })
-    ui.text(fmt(Math.round(v)), x + w, y, { size: 11, bold: true, align: 'right' })
-    ui.bar(left, y + 17, x + w - left, 6, v / (top[0].v || 1), i ? '#6a9ae8' : K.gold)
+    ui.text(ui.clip(unitName(ui.game!, id), 150, 12), left, y + 1, { col: i ? C.cream : K.gold })
+    ui.text(fmt(Math.round(v)), x + w, y + 1, { bold: true, align: 'right' })
+    ui.bar(left, y + 20, x + w - left, 6, v / (top[0].v || 1), i ? '#6a9ae8' : K.gold)
   })
 }
 
-function drawStamp(ui: UI, c: Context): void {
+function drawPay(ui: UI, c: Context, { total, exp, encExp = 0 }: YurmOutcome): void {
+  const { x, w } = TOLD
+  rect(c, 'rgba(4, 6, 20, 0.6)', x, PAY.y, w, PAY.h)
+  yurmCoin(ui, x + 16, PAY.y + PAY.h / 2, 6)
+  ui.text(t(`Монеты +${total}`, `Coins +${total}`), x + 28, PAY.y + 6, { bold: true, col: K.gold })
+  ui.text(t(`Опыт +${exp + encExp}`, `Experience +${exp + encExp}`), x + w - 10, PAY.y + 6, { bold: true, align: 'right' })
+}
+
+function drawStamp(ui: UI, c: Context, h: number): void {
   const word = 'ИДЕАЛЬНАЯ ПОБЕДА'
   const w = Math.max(96, ui.measure(word, 9, true) + 10)
   c.save()
-  c.translate(NODE.x + 64, NODE.y + NODE.h - 34)
+  c.translate(NODE.x + 56, NODE.y + h - 34)
   c.rotate(-0.2)
   rect(c, 'rgba(42, 26, 6, 0.9)', -w / 2, -11, w, 22)
   c.strokeStyle = K.gold
@@ -85,9 +96,13 @@ function drawLost(ui: UI, c: Context, result: BattleOutcome, { progress }: YurmL
   })
 }
 
-function drawNode(ui: UI, c: Context, { kind, win, coins, near }: YurmOutcome, fight: RunFight | undefined): void {
+function drawNode(ui: UI, c: Context, out: YurmOutcome, fight: RunFight | undefined): void {
+  const { kind, win, coins, near } = out
   const reward = kind === 'reward'
-  ui.win(NODE.x, NODE.y, NODE.w, NODE.h, {
+  // A reward node has told its coins already.
+  const on = PAY.y + (reward ? 0 : PAY.h + PAY.gap)
+  const h = on + DONE.h + DONE.below - NODE.y
+  ui.win(NODE.x, NODE.y, NODE.w, h, {
     title: win ? 'Узел пройден' : 'Узел не пройден',
     border: win ? K.gold : RED,
   })
@@ -108,9 +123,11 @@ function drawNode(ui: UI, c: Context, { kind, win, coins, near }: YurmOutcome, f
     if (finale) tell('Миг финала')
   }
   if (near) tell(t(`«О гибели» сработало: ${near}`, `Saved from death: ${near}`))
-  if (fight) drawTop(ui, c, fight)
-  if (win && !reward && !near) drawStamp(ui, c)
-  ui.hints([['Enter', 'Квитанция']], at, NODE.y + NODE.h - 24, middle)
+  if (fight) drawTop(ui, c, fight, h)
+  if (win && !reward && !near) drawStamp(ui, c, h)
+  if (!reward) drawPay(ui, c, out)
+  ui.button(TOLD.x, on, TOLD.w, DONE.h, '', () => ui.closeResult())
+  ui.hints([['Enter', 'Квитанция']], at, on + 7, middle)
 }
 
 export function drawYurmResult(ui: UI, c: Context, out: BattleOutcome): void {

@@ -10,12 +10,14 @@ import { C } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { richText, richWrap } from '../../../../shell/widgets/text.ts'
 import { yurmTrack, yurmTracked } from '../../goals/goals.ts'
 import { yurmBonds } from '../../run/bonds.ts'
 import { yurmMentorOpen } from '../../special/state.ts'
 import { STRATS } from '../../strats/table.ts'
 import { BOND_KEYS, BONDS, type BondKey, ORDERS } from '../../tables/bonds.ts'
 import type { YurmBondState, YurmRun } from '../../types.ts'
+import { numbersLit } from '../kit/numbers.ts'
 import { K } from '../kit/palette.ts'
 import { yurmFace } from '../kit/widgets.ts'
 import type { YurmBoard } from './board.ts'
@@ -93,12 +95,13 @@ function drawList(board: YurmBoard, c: Context, { bonds }: BoardView, selected: 
     const active = tier >= 0
     if (i === FIRST_SCHOOL) rect(c, K.line, x + 2, y - 2, 168, 1)
     if (key === selected) rect(c, 'rgba(255, 212, 113, 0.2)', x, y - 1, w, 14)
-    Gfx.yurmBondIcon(c, key, x + 4, y, 10, active ? col : C.dim)
+    Gfx.yurmBondIcon(c, key, x + 3, y, 12, active ? col : C.sub)
     const count = n ? `${n}${next === null ? '' : `/${next}`}` : ''
     const bold = key === selected
-    const nameCol = active ? col : n ? C.cream : C.dim
-    ui.text(ui.clip(name, 168 - 17 - ui.measure(count, 9, true) - 4, 9, bold), x + 17, y, { size: 9, bold, col: nameCol })
-    if (n) ui.text(count, x + 168, y, { size: 9, bold: true, align: 'right', col: active ? C.cream : C.sub })
+    const nameCol = active ? col : n ? C.cream : C.sub
+    const room = 168 - 19 - ui.measure(count, 10, true) - 4
+    ui.text(ui.clip(name, room, 10, bold), x + 19, y, { size: 10, bold, col: nameCol })
+    if (n) ui.text(count, x + 168, y, { size: 10, bold: true, align: 'right', col: active ? C.cream : C.sub })
     ui.hit(x, y - 1, w, 14, () => {
       board.bondInfo = { k: key }
       ui.sfx('select')
@@ -126,8 +129,12 @@ function lines(
 /** The largest portraits, one of these sizes, that find room. */
 const FACES = [56, 48, 40, 32, 24]
 const BOTTOM = 428
+/** The room of a step's sign. */
+const STEP_SIGN = 26
 /** More lines than this are written smaller. */
 const WORDY = 15
+/** Up to so many are written larger. */
+const BRIEF = 12
 
 /** The members stand at the foot, as large as the text above lets them; gives where their heading lies. */
 function drawMembers({ ui }: YurmBoard, c: Context, key: BondKey, { members }: YurmBondState, from: number): number {
@@ -147,13 +154,28 @@ function drawMembers({ ui }: YurmBoard, c: Context, key: BondKey, { members }: Y
   return top - 16
 }
 
+/** What so many members bring, in colour once there are as many; gives the y below it. */
+function drawStep(ui: UI, c: Context, step: { about: string; need: number; col?: string }, y: number, size: number): number {
+  const { x, w } = DETAIL
+  const { about, need, col } = step
+  const told = richWrap(ui, numbersLit(about), w - STEP_SIGN, size)
+  const bottom = y + Math.max(16, (size + 2) * told.length)
+  rect(c, col ?? '#2c3668', x, y, 18, bottom - y)
+  const sign = { size: 11, bold: true, align: 'center', col: col ? K.ink : C.cream, shadow: !col } as const
+  ui.text(String(need), x + 9, (y + bottom) / 2 - 7, sign)
+  told.forEach((line, i) => {
+    richText(ui, line, x + STEP_SIGN, y + 1 + (size + 2) * i, { size, col: col ? C.cream : C.sub, hot: col ?? C.cream })
+  })
+  return bottom
+}
+
 export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): void {
   const { ui, game } = board
   const { run, bonds } = view
   const key = chosen(board, bonds)
   const state = bonds[key]
   const { n, tier, next } = state
-  const { name, col, kind, text, tiers } = BONDS[key]
+  const { name, col, kind, text, tiers, steps } = BONDS[key]
   shadeStage(ui, c, 0.6)
   ui.win(16, 36, 608, 414, { title: 'Связи', border: K.gold, alpha: 1 })
   // What lies under the panel is out of reach.
@@ -171,12 +193,10 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
       : t(`${n} из ${next} до следующей ступени`, `${n} of ${next} to the next tier`)
   ui.text(`${inLang(KIND[kind])} · ${upTo}`, x, 74, { size: 10, col: C.sub })
   const told = [text, ...tiers].flatMap((about) => ui.wrap(about, w - 14, 11)).length
-  const size = told > WORDY ? 10 : 11
+  const size = told > WORDY ? 10 : told > BRIEF ? 11 : 12
   let y = lines(ui, text, x, 92, w, size + 3, { size, col: C.cream }) + 6
   tiers.forEach((about, j) => {
-    const reached = j <= tier
-    ui.diamond(x + 4, y + 6, 4, stepColour(j, tier), '#000000')
-    y = lines(ui, about, x + 14, y, w - 14, size + 2, { size, col: reached ? stepColour(j, tier) : C.sub }) + 3
+    y = drawStep(ui, c, { about, need: steps[j], col: j <= tier ? stepColour(j, tier) : undefined }, y, size) + 5
   })
   y += 5
   for (const line of progress(run, key)) y = lines(ui, line, x, y, w, size + 3, { size, col: K.gold, bold: true })

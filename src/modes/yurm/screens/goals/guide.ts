@@ -153,7 +153,7 @@ class EntrepreneurGuide implements Screen {
     const state = claimState(got, earned)
     const middle = y + ROW.h / 2
     rewardGlyph(this.ui, c, gift, GIFT.x, middle - GIFT.s / 2, GIFT.s, state)
-    const button = { state, closed: 'Не готово', claim, ...(ready && { ready }) }
+    const button = { state, closed: 'Не готово', paper: true, claim, ...(ready && { ready }) }
     claimButton(this.ui, BUTTON.x, middle - BUTTON.h / 2, BUTTON.w, BUTTON.h, button)
   }
 

@@ -17,8 +17,9 @@ import { PROFIT, profitReward } from '../../goals/table.ts'
 import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
 import { claimButton, claimState, rewardGlyph } from '../meta/reward.ts'
+import { taskSign } from './signs.ts'
 
-const GROUP = { x: 16, y: 46, w: 168, h: 54, step: 62 }
+const GROUP = { x: 16, y: 46, w: 168, h: 70, step: 75 }
 const TASK = { x: 196, y: 46, w: 428, step: 42, rows: 9, most: 62 }
 const ALL = PROFIT.flatMap(({ tasks }) => tasks).length
 
@@ -77,10 +78,10 @@ class ExpectedIncome implements Screen {
     rect(c, '#000208', x, y, w, h)
     rect(c, lit ? '#2c3a80' : '#141c4a', x + 1, y + 1, w - 2, h - 2)
     ui.frameLine(x, y, w, h, lit ? K.gold : '#3c4884')
-    ui.text(ui.clip(name, w - 28, 12, true), x + 10, y + 10, { bold: true, col: lit ? K.gold : C.cream })
+    ui.text(ui.clip(name, w - 28, 13, true), x + 10, y + 12, { size: 13, bold: true, col: lit ? K.gold : C.cream })
     const from = min ? t(' · с A5', ' · from A5') : ''
-    ui.text(`${done.length} / ${tasks.length}${from}`, x + 10, y + 28, { size: 10, col: C.sub })
-    ui.bar(x + 10, y + h - 9, w - 20, 3, done.length / tasks.length, K.gold)
+    ui.text(`${done.length} / ${tasks.length}${from}`, x + 10, y + 33, { size: 11, col: C.sub })
+    ui.bar(x + 10, y + h - 13, w - 20, 4, done.length / tasks.length, K.gold)
     if (done.some(([id]) => !pgot.includes(id))) {
       ell(c, '#3a0608', x + w - 11, y + 11, 5, 5)
       ell(c, K.red, x + w - 11, y + 11, 4, 4)
@@ -114,21 +115,22 @@ class ExpectedIncome implements Screen {
       this.sel = i
       ui.sfx('select')
     })
-    ui.text(finished ? '✓' : '·', x + 12, y + h / 2 - 9, { size: 14, bold: true, align: 'center', col: finished ? C.ok : C.dim })
-    const lines = ui.wrap(text, 184, 11).slice(0, 2)
+    taskSign(ui, c, id, x + 6, y + h / 2 - 14, finished)
+    const size = ui.wrap(text, 176, 11).length > 2 ? 10 : 11
+    const lines = ui.wrap(text, 176, size).slice(0, 3)
     lines.forEach((line, n) => {
-      ui.text(line, x + 24, y + h / 2 - 7 * lines.length + 14 * n, { size: 11, col: finished ? C.cream : C.sub })
+      ui.text(line, x + 42, y + h / 2 - ((size + 2) * lines.length) / 2 + (size + 2) * n, { size })
     })
     const state = claimState(pgot.includes(id), finished)
-    rewardGlyph(ui, c, profitReward(id)!, x + 216, y + h / 2 - 14, 28, state)
+    rewardGlyph(ui, c, profitReward(id)!, x + 224, y + h / 2 - 14, 28, state)
     const told = inLang(pay).split(', ')
     told.forEach((line, n) => {
-      ui.text(line, x + 249, y + h / 2 - 6 * told.length + 12 * n, { size: 9, col: K.gold })
+      ui.text(line, x + 257, y + h / 2 - 6 * told.length + 12 * n, { size: 10, col: K.gold })
     })
-    claimButton(ui, x + w - 84, y + h / 2 - 11, 78, 22, {
+    claimButton(ui, x + w - 80, y + h / 2 - 11, 76, 22, {
       state,
       closed: 'Не готово',
-      size: 10,
+      size: 11,
       claim: () => {
         this.sel = i
         this.claim()

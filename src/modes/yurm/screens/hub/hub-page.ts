@@ -102,23 +102,40 @@ function drawMark(hub: YurmHub, c: Context, item: HubItem & { mark: string }, n:
   ui.hit(x, 84, w, 20, () => hub.choose(i))
 }
 
-function drawTile(hub: YurmHub, c: Context, item: HubItem & { tile: string; more?: string }, n: number, i: number): void {
+type Tile = HubItem & { tile: string; icon?: string; more?: string }
+
+/** The first tile is the player's level, over the whole width; the others lie under it in two columns. */
+function drawTile(hub: YurmHub, c: Context, item: Tile, n: number, i: number): void {
   const { ui } = hub
-  const [x, y, w, h] = [340 + 144 * (n % 2), 138 + 36 * Math.floor(n / 2), 140, 32]
+  const [x, y, w, h] = n ? [340 + 144 * ((n - 1) % 2), 138 + 48 * Math.floor((n - 1) / 2), 140, 44] : [340, 88, 284, 44]
   const lit = hub.sel === i
   rect(c, '#000208', x, y, w, h)
   rect(c, lit ? '#2c3a80' : '#141c4a', x + 1, y + 1, w - 2, h - 2)
   ui.frameLine(x, y, w, h, lit ? K.gold : '#3c4884')
   if (lit) ui.frameLine(x + 1, y + 1, w - 2, h - 2, K.gold)
-  const size = ui.measure(item.tile, 11, true) > 120 ? 10 : 11
-  ui.text(ui.clip(item.tile, 122, size, true), x + 8, y + (item.more ? 4 : 9), { size, bold: true })
-  if (item.more) ui.text(item.more, x + 8, y + 18, { size: 9, col: C.sub })
+  if (item.icon) {
+    Gfx.menuIcon(c, item.icon, x + 5, y + 10, 24)
+    const lines = ui.wrap(item.tile, w - 34, 11, true).slice(0, 2)
+    const top = y + h / 2 - 7 * (lines.length + (item.more ? 1 : 0))
+    lines.forEach((line, row) => {
+      ui.text(line, x + 33, top + 13 * row, { size: 11, bold: true })
+    })
+    if (item.more) ui.text(item.more, x + 33, top + 13 * lines.length + 1, { size: 10, col: C.sub })
+  } else drawLevel(hub, item.tile, x, y, w)
   if (item.badge) {
     ell(c, '#3a0608', x + w - 6, y + 5, 9, 9)
     ell(c, '#d8323a', x + w - 6, y + 5, 8, 8)
     ui.text(String(item.badge), x + w - 6, y - 1, { size: 10, bold: true, align: 'center', col: '#ffffff', shadow: false })
   }
   ui.hit(x, y, w, h, () => hub.choose(i))
+}
+
+function drawLevel({ ui, progress }: YurmHub, name: string, x: number, y: number, w: number): void {
+  const { level, points } = progress()
+  const top = level >= META.ascMax
+  ui.text(name, x + 12, y + 9, { size: 11, bold: true })
+  ui.text(top ? 'Макс. уровень' : String(level), x + w - 18, y + 8, { size: 13, bold: true, align: 'right', col: K.gold })
+  ui.bar(x + 13, y + 29, w - 26, 5, top ? 1 : (points % META.ascPer) / META.ascPer, K.gold)
 }
 
 function drawButton(hub: YurmHub, item: HubItem & { button: string }, n: number, i: number): void {
@@ -176,7 +193,7 @@ function drawWeek({ ui, progress }: YurmHub): void {
 }
 
 function drawRank({ ui, progress }: YurmHub): void {
-  const { best, gate, level, points, double } = progress()
+  const { best, gate, double } = progress()
   const { code, name } = RANKS[best.tier]
   ui.win(340, 30, 284, 52)
   yurmRankMark(ui, best.tier, 368, 50, 36)
@@ -184,12 +201,6 @@ function drawRank({ ui, progress }: YurmHub): void {
   ui.text(name, 396, 38, { size: 14, bold: true, serif: true, col: K.gold })
   const highest = `${inLang('Наивысший ранг')} ${code}-${best.sub}${gate ? ` · ${inLang('ждёт матч продвижения')}` : ''}`
   ui.text(ui.clip(highest, 222, 10), 396, 59, { size: 10, col: C.sub })
-
-  const top = level >= META.ascMax
-  ui.win(340, 88, 284, 44)
-  ui.text('Уровень продвижения', 352, 97, { size: 11, bold: true })
-  ui.text(top ? 'Макс. уровень' : String(level), 612, 97, { size: 12, bold: true, align: 'right', col: K.gold })
-  ui.bar(353, 117, 258, 5, top ? 1 : (points % META.ascPer) / META.ascPer, K.gold)
 
   const left = double > 0
   const strip = left ? `Двойные очки продвижения: осталось ${fmt(double)}` : 'Двойные очки продвижения кончились'

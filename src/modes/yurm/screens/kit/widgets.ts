@@ -14,6 +14,7 @@ import { yurmRun } from '../../run/record.ts'
 import { costOf } from '../../run/units.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { Cost, UnitId, YurmUnit } from '../../types.ts'
+import { sizeFor } from './fit.ts'
 import { K } from './palette.ts'
 
 export interface YurmCellOptions {
@@ -158,7 +159,9 @@ export function yurmHex(ui: UI, x: number, y: number, r: number, col: string, la
     poly(c, edge, [x, y, ...corner(i, r), ...corner(i + 1, r)])
   })
   hexagon(0.8 * r, col)
-  if (label) ui.text(label, x, y - 6, { size: 10, bold: true, align: 'center', col: DARK_INK, shadow: false })
+  if (!label) return
+  const size = sizeFor(ui, label, 1.3 * r, 12)
+  ui.text(label, x, y - size / 2 - 1, { size, bold: true, align: 'center', col: DARK_INK, shadow: false })
 }
 
 /** The badge of a rank tier, centred. */
@@ -172,6 +175,14 @@ export function yurmHeart(c: Context, x: number, y: number, r: number): void {
   c.fillStyle = '#ff6a7a'
   c.fill()
   poly(c, '#ff6a7a', [x - r, y, x + r, y, x, y + r])
+}
+
+/** 18 wide, around the point. */
+export function yurmCrown(c: Context, x: number, y: number): void {
+  const crown = (by: number): number[] =>
+    [-9, -4, -5, 0, 0, -6, 5, 0, 9, -4, 7, 5, -7, 5].map((at, i) => (i % 2 ? y : x) + at * (1 + by))
+  poly(c, '#3a2408', crown(0.2))
+  poly(c, K.gold, crown(0))
 }
 
 /** The sign of a kind of node, centred. */

@@ -103,12 +103,21 @@ export interface ClaimButton {
   size?: number
   /** False leaves a reward that waits without its light. */
   lit?: boolean
+  /** It lies on paper. */
+  paper?: boolean
   claim(): void
 }
 
+/** Only what can be claimed looks like a button. */
 export function claimButton(ui: UI, x: number, y: number, w: number, h: number, button: ClaimButton): void {
-  const { state, closed, ready = 'Забрать', size = 11, lit = true, claim } = button
-  const label = state === 'got' ? 'Получено' : state === 'ready' ? ready : closed
-  const open = state === 'ready'
-  ui.button(x, y, w, h, ui.clip(label, w - 4, size, open), claim, { size, bold: open, active: open && lit, disabled: !open })
+  const { state, closed, ready = 'Забрать', size = 11, lit = true, paper, claim } = button
+  if (state === 'ready') return ui.button(x, y, w, h, ui.clip(ready, w - 4, size, true), claim, { size, bold: true, active: lit })
+  const [label, col, ink] = state === 'got' ? ['Получено', C.ok, '#1c7a3c'] : [closed, C.dim, '#6a5a44']
+  ui.text(ui.clip(label, w - 4, size), x + w / 2, y + (h - size) / 2 - 1, {
+    size,
+    align: 'center',
+    col: paper ? ink : col,
+    shadow: !paper,
+  })
+  ui.hit(x, y, w, h, claim)
 }

@@ -12,6 +12,7 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { type RichLine, richText, richWrap } from '../../../../shell/widgets/text.ts'
 import { yurmItemName, yurmRec } from '../../items/inventory.ts'
 import { KIT_TEXT, KITS } from '../../kits/table.ts'
 import { yurmRun } from '../../run/record.ts'
@@ -22,6 +23,7 @@ import type { YurmUnit } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { trackButton } from '../goals/tracking.ts'
 import { yurmItemIcon } from '../kit/items.ts'
+import { numbersLit } from '../kit/numbers.ts'
 import { K } from '../kit/palette.ts'
 import { yurmCostChip, yurmStars } from '../kit/widgets.ts'
 import { yurmSpecialCardButton, yurmSpecialLines } from '../special/marks.ts'
@@ -30,7 +32,7 @@ export type CardUnit = Pick<YurmUnit, 'id' | 'star'> & Partial<YurmUnit>
 
 const BOX = { x: 40, y: 30, w: 560, h: 420 }
 const BUST = { x: BOX.x + 12, y: BOX.y + 20, s: 132 }
-const TEXT = { x: BOX.x + 162, w: BOX.w - 180, step: 14, rows: 17 }
+const TEXT = { x: BOX.x + 162, w: BOX.w - 180, step: 14, rows: 17, sign: 14 }
 const TABLE = { y: BOX.y + 20, step: 15, first: 96, column: 64 }
 const GEAR = { y: BOX.y + 356, step: 150, worn: 28 }
 
@@ -137,13 +139,34 @@ function drawStanding(ui: UI, c: Context, { id }: CardUnit, from: number): void 
   rect(c, K.line, TEXT.x, bottom, TEXT.w, 1)
 }
 
+interface CardLine {
+  words: RichLine
+  /** What begins with this line. */
+  begins?: 'part' | 'paragraph'
+}
+
+/** What the unit does. A text that ends in a colon heads those after it. */
+function cardLines(ui: UI, { id, star }: CardUnit): CardLine[] {
+  const texts = [...(KIT_TEXT[id] ?? []), ...yurmSpecialLines({ id })]
+  return texts.flatMap((text, i): CardLine[] => {
+    const begins = text.endsWith(':') ? 'part' : 'paragraph'
+    const lines = richWrap(ui, numbersLit(text, star), TEXT.w - 14 - TEXT.sign)
+    const told = lines.map((words, n): CardLine => (n ? { words } : { words, begins }))
+    return i && !texts[i - 1].endsWith(':') ? [{ words: [] }, ...told] : told
+  })
+}
+
+function drawLine(ui: UI, { words, begins }: CardLine, y: number, col: string): void {
+  if (begins === 'part') return richText(ui, words, TEXT.x, y, { bold: true, col: K.gold, hot: K.gold })
+  if (begins) ui.diamond(TEXT.x + 4, y + 7, 3, K.gold, '#000000')
+  richText(ui, words, TEXT.x + TEXT.sign, y, { col, hot: K.gold })
+}
+
 /** Of a unit of the run, or of one that could be bought. */
 export function openYurmCard(ui: UI, unit: CardUnit | null | undefined): OpenScreen | undefined {
   if (!unit || !UNITS[unit.id]) return undefined
   const { id } = unit
-  const lines = kept(ui, () =>
-    [...(KIT_TEXT[id] ?? []), ...yurmSpecialLines(unit)].flatMap((text) => ['', ...ui.wrap(text, TEXT.w - 14)]).slice(1),
-  )
+  const lines = kept(ui, () => cardLines(ui, unit))
   const view = { top: 0 }
   const scroll = (by: number): void => {
     view.top = clamp(Math.round(view.top) + by, 0, Math.max(0, lines().length - TEXT.rows))
@@ -166,7 +189,7 @@ export function openYurmCard(ui: UI, unit: CardUnit | null | undefined): OpenScr
       const { top } = view
       const last = Math.min(all.length, top + TEXT.rows)
       all.slice(top, last).forEach((line, i) => {
-        ui.text(line, TEXT.x, from + 17 + TEXT.step * i, { col: KITS[id] ? C.cream : C.dim })
+        drawLine(ui, line, from + 17 + TEXT.step * i, KITS[id] ? C.cream : C.dim)
       })
       drawStanding(ui, c, unit, from + 17 + TEXT.step * all.length)
       if (all.length > TEXT.rows) {

@@ -29,8 +29,10 @@ const TABS = [
 ]
 const TASKS = 3
 const SHOWN = 3
-const COLUMN = { x: 16, y: 94, w: 200, h: 290, step: 204 }
-const TASK = { y: COLUMN.y + 42, h: 70, step: 76 }
+const COLUMN = { x: 16, y: 92, w: 200, h: 312, step: 204 }
+/** The last task says more. */
+const TASK = { y: COLUMN.y + 40, step: 84, h: [80, 80, 100] }
+const FACE = 24
 const MOST = LINK_BONDS.length * TASKS
 
 function taskText(bond: BondId, { n, hard }: YurmLinkTask): string {
@@ -107,7 +109,7 @@ class BondLinks implements Screen {
   private drawTask(c: Context, bond: BondId, task: YurmLinkTask, i: number, x: number): void {
     const { ui } = this
     const { done, got } = yurmPerks(this.game).links
-    const [y, w, h] = [TASK.y + TASK.step * task.i, COLUMN.w - 12, TASK.h]
+    const [y, w, h] = [TASK.y + TASK.step * task.i, COLUMN.w - 12, TASK.h[task.i]]
     const lit = i === this.sel && task.i === this.task
     const key = `${bond}:${task.i}`
     const finished = done.includes(key)
@@ -120,17 +122,17 @@ class BondLinks implements Screen {
       ui.text(line, x + 6, y + 5 + 12 * n, { size, col: finished ? C.cream : C.sub })
     })
     // As many of its members as it takes.
-    if (lines.length === 1) {
-      c.globalAlpha = finished ? 1 : 0.5
-      membersOf(bond)
-        .slice(0, task.n)
-        .forEach((id, n) => {
-          yurmFace(ui, c, id, x + 6 + 25 * n, y + 22, 22)
-        })
-      c.globalAlpha = 1
-    }
+    const members = membersOf(bond).slice(0, task.n)
+    const step = Math.min(FACE + 3, (w - 12 - FACE) / Math.max(1, members.length - 1))
+    c.globalAlpha = finished ? 1 : 0.6
+    members.forEach((id, n) => {
+      yurmFace(ui, c, id, x + 6 + step * n, y + h - 30 - FACE, FACE)
+    })
+    c.globalAlpha = 1
     const { jade, pts } = TASK_REWARD
-    ui.text(t(`${jade} нефрита · ${pts} очков`, `${jade} jade · ${pts} points`), x + 6, y + 52, { size: 9, col: K.gold })
+    Gfx.itemIcon(c, 'jade', x + 5, y + h - 24, 20)
+    ui.text(t(`${jade} нефрита`, `${jade} jade`), x + 28, y + h - 25, { size: 10, col: K.gold })
+    ui.text(t(`${pts} очков`, `${pts} points`), x + 28, y + h - 14, { size: 10, col: K.gold })
     const choose = (): void => {
       this.sel = i
       this.task = task.i
@@ -139,10 +141,10 @@ class BondLinks implements Screen {
       choose()
       ui.sfx('select')
     })
-    claimButton(ui, x + w - 77, y + 47, 74, 19, {
+    claimButton(ui, x + w - 88, y + h - 25, 84, 22, {
       state: claimState(got.includes(key), finished),
       closed: 'Не выполнено',
-      size: 9,
+      size: 11,
       claim: () => {
         choose()
         this.claim()
@@ -158,10 +160,10 @@ class BondLinks implements Screen {
       `Получено: ${jade * got.length} / ${jade * MOST} нефрита`,
       `Received: ${jade * got.length} / ${jade * MOST} jade`,
     )
-    ui.text(paid, 18, 398, { size: 12, bold: true, col: K.gold })
+    ui.text(paid, 18, 412, { size: 12, bold: true, col: K.gold })
     const finished = t(`Выполнено заданий: ${done.length} / ${MOST}`, `Tasks done: ${done.length} / ${MOST}`)
-    ui.text(finished, 622, 398, { size: 12, align: 'right' })
-    ui.bar(19, 420, 602, 4, done.length / MOST, K.gold)
+    ui.text(finished, 622, 412, { size: 12, align: 'right' })
+    ui.bar(19, 432, 602, 4, done.length / MOST, K.gold)
   }
 
   private turn(tab: number): void {

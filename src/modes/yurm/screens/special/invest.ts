@@ -18,14 +18,22 @@ import { yurmSpecialSay } from './refusals.ts'
 /** Beside its owner. */
 const BOX = { x: 160 + NICHE.w / 2, y: 146, w: 320, h: 188 }
 const FEW = [1, 5]
+/** The amounts, and the way out under the last of them. */
+const BUTTON = { w: 88, step: 96 }
 
 const nodes = (n: number): string => counted(n, 'узел|узла|узлов', 'node|nodes')
 
-function aboutLines(run: YurmRun): [text: string, col: string][] {
-  const { gain, nodes: delay, owner } = SPECIAL.dethain
-  const cap = yurmDethainCap(run)
+/** Which part of an amount comes on top of it. */
+function gainOf(run: YurmRun): number {
+  const { gain, owner } = SPECIAL.dethain
   const star = yurmBest(run, owner)
-  const share = star ? Math.round(100 * gain[Math.min(star, gain.length) - 1]) : 0
+  return star ? gain[Math.min(star, gain.length) - 1] : 0
+}
+
+function aboutLines(run: YurmRun): [text: string, col: string][] {
+  const { nodes: delay } = SPECIAL.dethain
+  const cap = yurmDethainCap(run)
+  const share = Math.round(100 * gainOf(run))
   const lines: [string, string][] = [
     [
       t(
@@ -86,10 +94,16 @@ export function openYurmInvest(ui: UI): OpenScreen {
         }
         const label = t(`Вложить ${amount}`, `Put in ${amount}`)
         const options = { size: 11, active: !idle && i === screen.sel, disabled: idle }
-        ui.button(x + 20 + 92 * i, y + 90, 86, 24, label, choose, options)
+        ui.button(x + 20 + BUTTON.step * i, y + 84, BUTTON.w, 24, label, choose, options)
       })
-      ui.text(t(`Монет на руках: ${run.gold}`, `Coins in hand: ${run.gold}`), x + 20, y + 126, { size: 11, col: C.sub })
-      ui.button(x + w - 106, y + 120, 86, 24, 'Закрыть', () => ui.pop(), { size: 11 })
+      ui.text(t(`Монет на руках: ${run.gold}`, `Coins in hand: ${run.gold}`), x + 20, y + 117, { size: 11, col: C.sub })
+      if (!idle) {
+        const put = Math.min(all[screen.sel], run.gold)
+        const back = put + Math.round(put * gainOf(run))
+        const style = { size: 11, bold: true, col: K.gold }
+        ui.text(t(`Вложите ${put}, вернётся ${back}`, `Put in ${put}, get back ${back}`), x + 20, y + 133, style)
+      }
+      ui.button(x + 20 + 2 * BUTTON.step, y + 118, BUTTON.w, 24, 'Закрыть', () => ui.pop(), { size: 11 })
       const hints = [
         ['←→', 'Сумма'],
         ['Enter', 'Вложить'],
