@@ -23,6 +23,7 @@ import { ON_SCREEN } from './on-screen.ts'
 import type { EnemyLayout, Spot } from './placement.ts'
 import { stained } from './stained.ts'
 import { type BattleScreenState, takesCommands } from './state.ts'
+import { needsBars } from './sub-menu.ts'
 
 const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
 
@@ -34,6 +35,7 @@ function drawBattleField(
   battle: Battle,
   layout: EnemyLayout,
   aimed: boolean,
+  bars: boolean,
   boss: BattleUnit | undefined,
 ): void {
   const wide = ui.wide()
@@ -49,7 +51,7 @@ function drawBattleField(
   // Over all of them, so that a large foe covers nobody's bars. The target's name is longer than its room.
   foes.sort(([a], [b]) => Number(a === bt.target) - Number(b === bt.target))
   for (const [u, at] of foes) {
-    if (!bt.fade.has(u)) {
+    if (bars && !bt.fade.has(u)) {
       if (u !== boss) ui.enemyHud(c, u, at)
       if (present(u)) for (const shown of ON_SCREEN) shown.overBars?.(ui, c, u, at)
     }
@@ -110,6 +112,33 @@ function drawFoe(ui: UI, c: Context, bt: BattleScreenState, battle: Battle, u: B
   for (const shown of ON_SCREEN) shown.overFoe?.(ui, c, u, at, battle)
 }
 
+/** All that tells of the battle: orders, cards, commands and words. */
+function drawDisplay(
+  ui: UI,
+  c: Context,
+  bt: BattleScreenState,
+  battle: Battle,
+  aimed: boolean,
+  boss: BattleUnit | undefined,
+): void {
+  if (boss) ui.bossHud(c, boss)
+  ui.drawTurnOrder(c, battle)
+  if (ui.wide()) drawAlliesHudWide(ui, c, battle)
+  else for (const u of battle.allies) drawAllyCard(ui, c, battle, u)
+  drawCommands(ui, c, battle)
+  if (aimed && bt.target && bt.target !== boss && takesCommands(ui)) drawTargetPlate(ui, c, bt.target)
+  drawTopRight(ui, c)
+  ui.drawDamageBoard(c, battle)
+  for (const shown of ON_SCREEN) shown.panel?.(ui, c, bt, battle)
+
+  if (bt.banner && bt.bannerT > 0) ui.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
+  if (bt.fcuts.length) Films.SkillCuts.drawFollow(ui, c, bt.fcuts)
+  if (bt.msg && bt.msgT > 0) ui.drawBattleMessage(bt, !!boss)
+  drawFloats(ui, c, bt)
+  if (bt.big) drawBigBanner(ui, c, bt.big)
+  for (const shown of ON_SCREEN) shown.above?.(ui, c, bt)
+}
+
 const scene = extend(UI, {
   drawBattle(c: Context): void {
     const { bt } = this
@@ -122,28 +151,15 @@ const scene = extend(UI, {
     if (bt.ult && !bt.ult.fading && runFilm(this, (film) => film.draw(c))) return
     const layout = this.enemyLayout()
     const boss = [...layout.keys()].find((u) => u.data.boss && !bt.fade.has(u))
-    const aimed = forecast(this, bt, battle)
+    const bars = !bt.sub || needsBars(bt.sub)
+    const aimed = forecast(this, bt, battle) && bars
     c.save()
     if (bt.shake > 0) c.translate((Math.random() - 0.5) * bt.shake, (Math.random() - 0.5) * bt.shake)
-    drawBattleField(this, c, bt, battle, layout, aimed, boss)
+    drawBattleField(this, c, bt, battle, layout, aimed, bars, boss)
     c.restore()
 
-    if (boss) this.bossHud(c, boss)
-    this.drawTurnOrder(c, battle)
-    if (this.wide()) drawAlliesHudWide(this, c, battle)
-    else for (const u of battle.allies) drawAllyCard(this, c, battle, u)
-    drawCommands(this, c, battle)
-    if (aimed && bt.target && bt.target !== boss && !bt.sub && takesCommands(this)) drawTargetPlate(this, c, bt.target)
-    drawTopRight(this, c)
-    this.drawDamageBoard(c, battle)
-    for (const shown of ON_SCREEN) shown.panel?.(this, c, bt, battle)
-
-    if (bt.banner && bt.bannerT > 0) this.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
-    if (bt.fcuts.length) Films.SkillCuts.drawFollow(this, c, bt.fcuts)
-    if (bt.msg && bt.msgT > 0) this.drawBattleMessage(bt, !!boss)
-    drawFloats(this, c, bt)
-    if (bt.big) drawBigBanner(this, c, bt.big)
-    for (const shown of ON_SCREEN) shown.above?.(this, c, bt)
+    // A menu would cut all of this.
+    if (!bt.sub) drawDisplay(this, c, bt, battle, aimed, boss)
     bt.page?.draw(this, c)
     if (bt.intro > 0) drawCurtain(this, c, bt.intro)
     if (bt.sub) this.drawSub(c)

@@ -13,6 +13,7 @@ import { availableFusions, useFusion } from '../turns/commands.ts'
 import { flee } from '../turns/ending.ts'
 import type { BattleUnit } from '../unit.ts'
 import { keepsAuto, switchAuto } from './auto.ts'
+import { drawAlliesAside } from './hud/ally-field.ts'
 import { TAGS } from './marks.ts'
 import { MENUS } from './on-screen.ts'
 import { pullEvents, type SubMenu } from './state.ts'
@@ -25,6 +26,11 @@ const TITLE: Readonly<Partial<Record<SubMenu['type'], string>>> = {
 }
 
 const ROW = 26
+const WIDTH = 340
+
+/** Whether it asks what to do with the foes. Any other menu stands over a battle without a word. */
+export const needsBars = ({ type }: SubMenu): boolean => type === 'contact' || type === 'fusion' || type in MENUS
+
 /** The members of a combo attack stand before its name, large where there are few. */
 const pairRow = (count: number): number => (count > 4 ? 30 : 48)
 
@@ -127,18 +133,19 @@ const subMenu = extend(UI, {
     const { type, sel } = bt.sub
     const rows = this.subOptions()
     const contact = type === 'contact'
-    const rowH = thumbRow(this, type === 'fusion' ? pairRow(rows.length) : ROW, 300 / rows.length)
+    // Many of them stand closer together, so that the foes stay in sight.
+    const rowH = thumbRow(this, type === 'fusion' ? pairRow(rows.length) : rows.length > 6 ? 21 : ROW, 300 / rows.length)
     const h = (contact ? 46 : 30) + rowH * rows.length
-    // At the foot of the stage, so that the foes stay in sight.
-    const top = HGT - 10 - h
+    const [left, top] = [this.right - 10 - WIDTH, HGT - 10 - h]
     drawVeil(this, c, contact ? bt.target : null)
     const speaker = contact && game?.battle?.current
-    if (speaker) Gfx.drawBust(c, lookOf(speaker.charId, game), 36, HGT - 10 - 128, 2)
+    if (speaker) Gfx.drawBust(c, lookOf(speaker.charId, game), left - 134, HGT - 10 - 128, 2)
+    else if (game?.battle && !this.wide()) drawAlliesAside(this, c, game.battle)
     // A click beside the menu closes it. Whatever else can be clicked lies above this zone.
     const aside = (): void => this.subKey('back', 'Escape')
-    this.hits.unshift({ x: this.left, y: 0, w: this.vw, h: HGT, fn: aside }, { x: 160, y: top, w: 340, h, fn() {} })
-    this.win(160, top, 340, h, { title: contact ? `Контакт — ${bt.target?.name ?? ''}` : (MENUS[type]?.title ?? TITLE[type]) })
-    this.list(170, top + 16, 320, rows, sel, {
+    this.hits.unshift({ x: this.left, y: 0, w: this.vw, h: HGT, fn: aside }, { x: left, y: top, w: WIDTH, h, fn() {} })
+    this.win(left, top, WIDTH, h, { title: contact ? `Контакт — ${bt.target?.name ?? ''}` : (MENUS[type]?.title ?? TITLE[type]) })
+    this.list(left + 10, top + 16, WIDTH - 20, rows, sel, {
       rowH,
       size: type === 'fusion' ? 11 : 12,
       onClick: (row) => {
@@ -147,7 +154,11 @@ const subMenu = extend(UI, {
       },
     })
     if (contact) {
-      this.text('Исход решают 3 очка одного настроения.', 330, top + h - 19, { size: 10, align: 'center', col: C.sub })
+      this.text('Исход решают 3 очка одного настроения.', left + WIDTH / 2, top + h - 19, {
+        size: 10,
+        align: 'center',
+        col: C.sub,
+      })
     }
   },
 })

@@ -64,9 +64,12 @@ export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
   for (const u of battle.allies) {
     const look = lookOf(u.charId, ui.game)
     for (const size of wide ? [52, 42] : [58, 48, 34]) now.push(() => bustCanvas(look, size))
-    if (wide) {
-      const armed = fighterLook(ui, u)
-      now.push(() => posedFigure(armed, 1, READY))
+    const armed = fighterLook(ui, u)
+    const ready = (): unknown => posedFigure(armed, 1, READY)
+    // Elsewhere the party is seen beside menus.
+    if (!wide) later.push(ready)
+    else {
+      now.push(ready)
       for (const pose of PARTY_POSES) later.push(() => posedFigure(armed, 1, pose))
     }
     now.push(

@@ -1,9 +1,11 @@
 // The party on the field of the wide layout: its figures and the plates over their heads.
 import { type Context, oval } from '../../../art/canvas.ts'
+import { paintGradually } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { posedFigure } from '../../../art/people/figure/posed.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookOf, lookWith } from '../../../art/people/look-of.ts'
-import { C } from '../../../shell/constants.ts'
+import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { ultReady } from '../../turns/commands.ts'
@@ -138,6 +140,18 @@ export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {
     if (ui.bt) drawImpact(ui, ui.bt, c, u, x + 12, y - 52 * spot.s)
     if (!frozen) continue
     ui.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
+  }
+}
+
+/** The party beside a menu, where it has no place on the field. */
+export function drawAlliesAside(ui: UI, c: Context, battle: Battle): void {
+  for (const u of battle.allies) {
+    if (!paintGradually(() => posedFigure(fighterLook(ui, u), 1, allyPose(ui.bt, u, hasFallen(ui, u))))) return
+    const [x, y] = [48 + 66 * u.idx, HGT - (u.idx % 2 ? 18 : 30)]
+    c.fillStyle = 'rgba(0, 0, 0, 0.45)'
+    oval(c, x, y + 3, 32, 8)
+    c.fill()
+    drawAllyFigure(ui, c, u, x, y, 1.4)
   }
 }
 

@@ -205,7 +205,7 @@ battleScreen('domain', {
       previous.call(this, c)
       const { bt, game } = this
       const { n = 1, run } = game?.battleCtx?.calyx ?? {}
-      if (!bt || !game?.battle || bt.intro > 0 || bt.result || bt.ult) return
+      if (!bt || !game?.battle || bt.intro > 0 || bt.result || bt.ult || bt.sub) return
       if (n > 1) this.plate(66, 10, `${t('Волна', 'Wave')} ${game.battle.wave + 1} / ${n}`)
       else if (run) this.plate(66, 10, `${battleWord()} ${run.k} / ${run.n}`)
     },

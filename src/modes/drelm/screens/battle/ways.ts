@@ -77,7 +77,8 @@ export function drawDrelmQuit(ui: UI, c: Context): void {
   const lines = ui.wrap(lost, 330, 12)
   const rows = ui.subOptions()
   const h = 62 + 15 * lines.length + ROW * rows.length
-  const y = Math.round((HGT - h) / 2)
+  // The foes stay in sight.
+  const y = bt.result ? Math.round((HGT - h) / 2) : HGT - 10 - h
   shadeStage(ui, c, 0.55)
   ui.hit(0, 0, W, HGT, () => {})
   ui.win(BOX.x, y, BOX.w, h, { title: 'Покинуть историю', border: TALE.red, alpha: 1 })

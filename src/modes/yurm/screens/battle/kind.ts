@@ -70,7 +70,7 @@ battleScreen('yurm', {
       previous.call(this, c)
       const { bt } = this
       const fight = inYurm(this)
-      if (bt && fight && !bt.result && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) yurmHud(this, c, fight)
+      if (bt && fight && !bt.result && !bt.sub && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) yurmHud(this, c, fight)
     },
   drawDamageBoard: (previous) =>
     function (c, battle) {
