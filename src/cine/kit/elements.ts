@@ -15,7 +15,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { dark, light } from '../../art/colours.ts'
 import { cl, eOut, hx, lerp, rgba } from '../../art/numbers.ts'
-import { alongEllipse, outlines, poly, rect } from '../../art/shapes.ts'
+import { alongEllipse, outlines, poly } from '../../art/shapes.ts'
 
 const { PI, sin, cos, round, max, hypot } = Math
 
@@ -81,12 +81,16 @@ export function blaze(g: Context, x: number, y: number, w: number, h: number, T:
     }
   })
   burning(g, tongues, tones)
+  const opacity = g.globalAlpha
+  g.fillStyle = tones[1] ?? tones[0]!
   for (let i = 0; i < n + 1; i++) {
     const life = (1.3 * T + hx(i, seed, 5)) % 1
     const size = life < 0.5 && h > 24 ? 2 : 1
     const spark = { x: x + (hx(i, seed, 6) - 0.5) * w + 4 * sin(7 * T + i), y: y - h * (0.6 + 0.75 * life) }
-    rect(g, rgba(tones[1] ?? tones[0]!, 1 - life), round(spark.x), round(spark.y), size, size)
+    g.globalAlpha = opacity * (1 - life)
+    g.fillRect(round(spark.x), round(spark.y), size, size)
   }
+  g.globalAlpha = opacity
 }
 
 export interface BillowOptions {
