@@ -71,10 +71,11 @@ export function triedInSteps<T>(work: () => T, from = TRIFLE, step = STEP): { re
 /**
  * Does `work` without a long first painting in it. Where it asks for kept pixel art that is not there, it is broken off, that
  * picture is painted a band a step, and it starts over: so it must not mind either. Every band of a picture costs anew, so whoever
- * waits in the dark takes longer steps, of `step` pixels.
+ * waits in the dark takes longer steps, of `step` pixels. `pause` tells what an attempt is that finds them all.
  */
-export function* inSteps<T>(work: () => T, step = STEP): Steps<T> {
+export function* inSteps<T>(work: () => T, step = STEP, pause?: 'long'): Steps<T> {
   for (;;) {
+    if (pause) yield pause
     const tried = triedInSteps(work, TRIFLE, step)
     if ('result' in tried) return tried.result
     yield* tried.steps
@@ -153,12 +154,7 @@ function paintBand(picture: Reduction, w: number, h: number, top: number, rows: 
 
 /** Within `inSteps` a large picture that is painted as a whole, by `make`, gets a step of its own: then this never returns. */
 export function asStep(pixels: number, make: () => void): void {
-  if (pixels < LONG || stepsFrom === Infinity) return
-  const steps = function* (): Steps<void> {
-    yield 'long'
-    atOnce(make)
-  }
-  throw new Unpainted(steps())
+  if (pixels >= LONG && stepsFrom < Infinity) throw new Unpainted(inSteps(make, stepSize, 'long'))
 }
 
 /** A picture of w × h pixels made of what `paint` draws. Nothing is kept: that is up to the caller. */
