@@ -40,7 +40,7 @@ class Unpainted {
   }
 }
 /** A picture of so many pixels that is finished, or painted as a whole, is a long step. */
-const LONG = 20_000
+const LONG = 12_000
 /** Pictures of so many pixels are painted in steps, each of about so many. */
 let stepsFrom = Infinity
 let stepSize = STEP

@@ -4,7 +4,7 @@ import type { Steps } from './pixel-art.ts'
 /** So many steps a frame at most, for a clock that is too coarse to tell. */
 const MOST = 40
 /** A long step begins only where a frame has spent no more than so much: otherwise it gets the next one. */
-const ALMOST_NOTHING = 3
+const ALMOST_NOTHING = 1.5
 
 let clock = (): number => performance.now()
 

@@ -60,12 +60,10 @@ export class Player {
     this.shots = this.def.shots
     this.g = context2d(memoryCanvas(LW, LH))
     this.prevMusic = ui.audio.track
-    // The frame in which it opens has other work too.
-    this.rehearse(8)
   }
 
-  private rehearse(share = REHEARSAL_SHARE): void {
-    this.ready = workOn(this.rehearsal, share)
+  private rehearse(): void {
+    this.ready = workOn(this.rehearsal, REHEARSAL_SHARE)
     if (this.ready && this.def.music) this.ui.audio.music(this.def.music)
   }
 

@@ -44,11 +44,18 @@ const soft = (k: number): number => k * k * (3 - 2 * k)
 
 /** A number from 0 to 1 that changes slowly from place to place: a blend of the eight corners around it. */
 function drift(x: number, y: number, z: number): number {
-  const [ix, iy, iz] = [Math.floor(x), Math.floor(y), Math.floor(z)]
-  const [kx, ky, kz] = [soft(x - ix), soft(y - iy), soft(z - iz)]
+  // Called so often that lists of its numbers would be felt.
+  const ix = Math.floor(x)
+  const iy = Math.floor(y)
+  const iz = Math.floor(z)
+  const kx = soft(x - ix)
+  const ky = soft(y - iy)
+  const kz = soft(z - iz)
   const n = ix * 73 + iy * 157 + iz * 311
-  const [a, b] = [LATTICE[n & 4095]!, LATTICE[(n + 157) & 4095]!]
-  const [c, d] = [LATTICE[(n + 311) & 4095]!, LATTICE[(n + 468) & 4095]!]
+  const a = LATTICE[n & 4095]!
+  const b = LATTICE[(n + 157) & 4095]!
+  const c = LATTICE[(n + 311) & 4095]!
+  const d = LATTICE[(n + 468) & 4095]!
   const near = a + (LATTICE[(n + 73) & 4095]! - a) * kx
   const below = b + (LATTICE[(n + 230) & 4095]! - b) * kx
   const far = c + (LATTICE[(n + 384) & 4095]! - c) * kx
