@@ -13,8 +13,9 @@ import { drawWindows } from '../../../../map/windows.ts'
 import { WIDE_W } from '../../../../shell/constants.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { Arena } from '../../arena/arena.ts'
+import { perronFloor } from '../../art/floor.ts'
 import { THREATS } from '../../tables/threats.ts'
-import { foeSize } from './layout.ts'
+import { EDGE, foeSize } from './layout.ts'
 
 export type Chore = () => void
 
@@ -38,7 +39,8 @@ const painted = new WeakSet<object>()
 const touches = (pane: Glass, y: number): boolean => pane.y < (y + ROWS) * TILE_U && pane.y + pane.h > y * TILE_U
 
 /** All that stands still, as far as it was not painted in an earlier game. */
-export function mapChores({ M }: Arena, game: Game): Chore[] {
+export function mapChores(game: Game): Chore[] {
+  const M = perronFloor()
   const layer = mapLayer(M)
   if (painted.has(layer)) return []
   const chores: Chore[] = []
@@ -74,7 +76,7 @@ export function crowdChores({ heroes, units }: Arena, game: Game, own: number): 
   const steps = heroes.flatMap((hero, seat) => {
     const look = lookOf(hero.key, seat === own ? game : undefined)
     return DIRS.map((dir) => () => {
-      for (const frame of [0, 1, 2, 3]) Gfx.spriteCanvas(look, dir, frame)
+      for (const frame of [0, 1, 2, 3]) for (const how of [undefined, { tint: EDGE }]) Gfx.spriteCanvas(look, dir, frame, how)
     })
   })
   return [...steps, ...units.flatMap((unit) => (unit.side === 'foe' ? foeChores(unit.key, foeSize(unit)) : []))]

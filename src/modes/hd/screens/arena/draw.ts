@@ -10,6 +10,7 @@ import { drawFx } from '../../../../map/lights.ts'
 import { mapLayer } from '../../../../map/painted-maps.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { KeptPiece } from '../../../../shell/kept-piece.ts'
+import { perronFloor } from '../../art/floor.ts'
 import { netPaused } from '../../net/play/pause.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdPoint, HdRift, HdUnit } from '../../types.ts'
@@ -118,7 +119,8 @@ const drawing = extend(ArenaScreen, {
     const { arena, ui } = this
     const { M } = arena
     const { left, t, vw } = ui
-    const layer = mapLayer(M)
+    const floor = perronFloor()
+    const layer = mapLayer(floor)
     const part = this.between
     const place = (u: HdUnit): HdPoint => {
       const { lead } = this
@@ -131,7 +133,7 @@ const drawing = extend(ArenaScreen, {
       c.translate(-left, 0)
     }
 
-    wide(() => drawMap(c, M, cx + left, cy, t, vw, FIELD_H))
+    wide(() => drawMap(c, floor, cx + left, cy, t, vw, FIELD_H))
     this.drawAreas(c, cx, cy, false)
     const threat = arena.threats[arena.wave >= TUN.lateFrom ? 1 : 0] ?? arena.threats[0]
     for (const key of RIFTS) {

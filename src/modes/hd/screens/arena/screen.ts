@@ -139,7 +139,7 @@ export class ArenaScreen implements Screen {
     this.me = net?.seat ?? 0
     const { hero } = this
     this.cam = { x: hero.x - W / 2, y: hero.y - HALF_H }
-    this.behind = [...mapChores(arena, game), ...crowdChores(arena, game, this.me)]
+    this.behind = [...mapChores(game), ...crowdChores(arena, game, this.me)]
     this.beside = threatChores(arena)
     if (net) {
       this.lead = new HeroLead(arena, hero, () => told.client?.rtt)

@@ -11,7 +11,7 @@ import { C } from '../../../../shell/constants.ts'
 import { netAbsence, netSeatCol } from '../../net/play/pause.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdFoe, HdHero, HdPoint, HdTurret, HdUnit } from '../../types.ts'
-import { foeSize } from './layout.ts'
+import { EDGE, foeSize } from './layout.ts'
 import { ArenaScreen } from './screen.ts'
 
 /** A fallen turret tells what it costs when the hero is so near. */
@@ -37,6 +37,14 @@ function shadow(c: Context, { x, y }: HdPoint, r: number): void {
   c.fillStyle = 'rgba(6,8,20,0.42)'
   c.fill()
 }
+
+/** Where the light edge of a hero shows around it. */
+const AROUND = [
+  [-1, 0],
+  [1, 0],
+  [0, -1],
+  [0, 1],
+] as const
 
 /** Toughness: how whole it is, or how soon a broken foe has it back. */
 const toughShare = (u: HdFoe): number => (u.brokenT > 0 ? 1 - u.brokenT / TUN.toughBack : u.tough / u.toughMax)
@@ -99,7 +107,10 @@ const units = extend(ArenaScreen, {
     // Whoever walks up to a turret sees what stops them.
     else if (arena.turrets.some((turret) => hides(u, turret))) c.globalAlpha = 0.6
     const step = moving ? Math.floor(8 * ui.t) % 4 : 0
-    Gfx.drawSprite(c, lookOf(u.key, own ? this.game : undefined), own && lead ? lead.dir : u.dir, step, p.x - 16, p.y - 34)
+    const look = lookOf(u.key, own ? this.game : undefined)
+    const dir = own && lead ? lead.dir : u.dir
+    for (const [dx, dy] of AROUND) Gfx.drawSprite(c, look, dir, step, p.x - 16 + dx, p.y - 34 + dy, { tint: EDGE })
+    Gfx.drawSprite(c, look, dir, step, p.x - 16, p.y - 34)
     c.globalAlpha = alpha
     if (colour && !own) {
       const absence = netAbsence(ui, u.pl)

@@ -7,7 +7,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { hdRecords } from '../../run/boards.ts'
 import { DIFFS } from '../../tables/constants.ts'
 import { META } from '../../tables/progress.ts'
-import { hdCrt, hdStars } from '../kit/crt.ts'
+import { crtRow, crtThreat, hdCrt, hdStars } from '../kit/crt.ts'
 import { mmss } from '../kit/formats.ts'
 import { DIFF_IDS, diffName, heroName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
@@ -49,9 +49,6 @@ function drawRecords({ ui, game }: HdHub, x: number, y: number, w: number): void
     })
 }
 
-/** How bad a difficulty is, by its place. */
-const THREAT = [CRT.fg, '#ffcf6a', '#ff5a4a'] as const
-
 const times = (k: number): string => `×${t(String(k).replace('.', ','), String(k))}`
 
 function drawChoice(hub: HdHub, c: Context, choice: Choice): void {
@@ -63,10 +60,10 @@ function drawChoice(hub: HdHub, c: Context, choice: Choice): void {
   hub.items().forEach(({ label, off }, i) => {
     const lit = i === hub.sel
     const top = y + 58 + 30 * i
-    if (lit) rect(c, 'rgba(90, 255, 122, 0.14)', x + 20, top - 6, 230, 26)
-    const col = off ? CRT.dim : lit ? CRT.hi : CRT.fg
+    const bar = lit && crtRow(c, x + 20, top - 6, 230, 26, off)
+    const col = bar || (off ? CRT.off : CRT.fg)
     ui.text((lit ? '> ' : '  ') + inLang(label), x + 30, top, { size: 13, bold: lit, col, shadow: false })
-    for (let pip = 0; DIFF_IDS[i] && pip <= i; pip++) ell(c, off ? CRT.dim : THREAT[i], x + 236 - 13 * pip, top + 7, 4, 4)
+    if (DIFF_IDS[i]) crtThreat(c, DIFF_IDS[i], x + 236 - 11 * i, top + 7)
     ui.hit(x + 20, top - 6, 230, 26, () => hub.click(i))
   })
   const diff = DIFF_IDS[hub.sel]
@@ -86,7 +83,7 @@ function drawChoice(hub: HdHub, c: Context, choice: Choice): void {
     ui.text(value, x + w - 30, top, { size: 11, bold: true, align: 'right', col: CRT.hi, shadow: false })
   })
   if (!isLocked(game, choice, diff)) return
-  ui.text('Откроется после победы на Обычной', x + 290, y + 192, { size: 11, col: '#ffcf6a', shadow: false })
+  ui.text('Откроется после победы на Обычной', x + 290, y + 192, { size: 11, col: CRT.amber, shadow: false })
 }
 
 function drawButton(hub: HdHub, c: Context, { id, label, off }: HubItem, i: number): void {

@@ -9,6 +9,7 @@ import { mapLayer } from '../../../../map/painted-maps.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import { TILES } from '../../../../world/tables.ts'
+import { perronFloor } from '../../art/floor.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
 import { RIFT_NAME } from '../../tables/map.ts'
 import type { HdDir, HdHero, HdRift, HdUnit } from '../../types.ts'
@@ -87,7 +88,7 @@ const minimap = extend(ArenaScreen, {
   },
 
   paintPlan(w: number, h: number): HTMLCanvasElement {
-    const layer = mapLayer(this.arena.M)
+    const layer = mapLayer(perronFloor())
     const canvas = mkCanvas(w, h)
     const c = context2d(canvas)
     const k = w / layer.cv.width

@@ -28,7 +28,7 @@ const DECK = 440
 const MONITOR = { x: 26, y: 66, w: 588, h: 358 }
 const ROW = { x: 34, y: 156, w: 572, h: 262, least: 16, most: 32 }
 /** The cabinet's own game runs under a short table. */
-const SHOW = { w: 300, least: 110, most: 190 }
+const SHOW = { w: 420, least: 110, most: 214 }
 
 /** What the columns before the waves are called, from the row's left edge. */
 const HEADS: readonly (readonly (readonly [label: string, x: number])[])[] = [

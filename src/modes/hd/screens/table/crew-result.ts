@@ -172,7 +172,7 @@ class HdCrewResult implements Screen {
     const { x, w } = MONITOR
     const { seat, me, name, hero, lvl, dmg, heal, kills, gold, deaths } = row
     const col = netSeatCol(seat)
-    if (me) rect(c, 'rgba(90, 255, 122, 0.12)', x + 6, top - 3, w - 12, step - 2)
+    if (me) rect(c, 'rgba(90, 255, 122, 0.2)', x + 6, top - 3, w - 12, step - 2)
     rect(c, col, x + 8, top - 1, 3, step - 6)
     Gfx.drawPortraitSoon(c, lookOf(hero), x + 16, top - 1, face)
     typedText(ui, name, x + face + 24, y + 1, 154 - face, { ...GLOW, size: 12, bold: true, col })

@@ -19,7 +19,7 @@ import { cleanVersion, type TableEntry } from '../../net/play/hear.ts'
 import { netSeatWarning } from '../../net/play/way-back.ts'
 import { SEAT_COL } from '../../net/seats.ts'
 import { hdCabinet } from '../hub/cabinet.ts'
-import { hdCrt } from '../kit/crt.ts'
+import { crtRow, crtThreat, hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
 
@@ -29,7 +29,7 @@ const MONITOR = { x: 34, y: 70, w: 572, h: 344 }
 const DECK = 440
 const ROW = { y: 132, step: 23 }
 /** Left edges: host, difficulty, seats, version. */
-const COLUMNS = [54, 210, 390, 480] as const
+const COLUMNS = [54, 236, 400, 494] as const
 const GLOW = { shadow: false } as const
 const NONE = 'Открытых столов сейчас нет. Создайте свой и откройте его для всех: тогда его увидят другие.'
 
@@ -107,8 +107,8 @@ class HdTables implements Screen, TableEntry {
     const ours = table.sim === SIM
     const lit = i === this.sel
     const { x, w } = MONITOR
-    if (lit) rect(c, 'rgba(90, 255, 122, 0.14)', x + 8, y - 4, w - 30, ROW.step - 2)
-    const col = !ours ? CRT.dim : lit ? CRT.hi : CRT.fg
+    const bar = lit && crtRow(c, x + 8, y - 4, w - 30, ROW.step - 2, !ours)
+    const col = bar || (ours ? CRT.fg : CRT.off)
     const build = table.mode === 'custom' ? ` · ${inLang('Сборка')}` : ''
     const texts = [
       playerName(table.host),
@@ -116,14 +116,14 @@ class HdTables implements Screen, TableEntry {
       `${table.seats}/${SEATS}`,
       ours ? cleanVersion(table.ver) : inLang('другая'),
     ]
+    crtThreat(c, table.diff, COLUMNS[1] - 34, y + 7)
     texts.forEach((text, column) => {
       const left = COLUMNS[column]
-      const right = COLUMNS[column + 1] ?? x + w - 24
+      const right = column ? (COLUMNS[column + 1] ?? x + w - 24) : COLUMNS[1] - 34
       typedText(ui, text, left, y, right - left - 8, { ...GLOW, size: 12, bold: lit, col })
     })
     SEAT_COL.forEach((seat, n) => {
-      const taken = ours && n < table.seats
-      ell(c, taken ? seat : CRT.dim, COLUMNS[2] + 34 + 11 * n, y + 7, 4, 4)
+      ell(c, n < table.seats ? seat : CRT.mid, COLUMNS[2] + 34 + 11 * n, y + 7, 4, 4)
       if (n >= table.seats) ell(c, CRT.bg, COLUMNS[2] + 34 + 11 * n, y + 7, 3, 3)
     })
     ui.hit(x + 8, y - 4, w - 30, ROW.step, () => this.click(i))
