@@ -4,6 +4,7 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { extend } from '../../../../core/extend.ts'
+import { told } from '../../../../link/told.ts'
 import { drawDecor, drawMap } from '../../../../map/draw.ts'
 import type { LayerSprite } from '../../../../map/layer.ts'
 import { drawFx } from '../../../../map/lights.ts'
@@ -85,7 +86,7 @@ const drawing = extend(ArenaScreen, {
     const picks = this.picks()
     if (picks) this.drawPick(c)
     const phrases = (): void => {
-      if (this.net && this.phrases) drawHdPhrases(ui, c, this, PY - (picks ? 98 : 28))
+      if (this.net && this.phrases && told.client?.state === 'online') drawHdPhrases(ui, c, this, PY - (picks ? 98 : 28))
     }
     const paused = !!this.net && netPaused(ui)
     if (!paused) phrases()

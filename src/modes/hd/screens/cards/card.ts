@@ -19,7 +19,7 @@ import { drawHdStats } from './stats.ts'
 
 const TOP_LEVEL = 20
 const FACE = 48
-const PITCH = 13
+const PITCH = 14
 /** What the head and the foot take of the card's height. */
 const AROUND = 118
 const WHEEL = 3
@@ -73,7 +73,7 @@ function drawLines(
   const last = Math.max(0, lines.length - rows)
   state.top = clamp(state.top, 0, last)
   clipped(c, { x, y: first - 2, w, h: rows * PITCH + 4 }, () => {
-    lines.slice(state.top, state.top + rows).forEach(({ t: text, bold, col, size = 10, indent = 0, art }, i) => {
+    lines.slice(state.top, state.top + rows).forEach(({ t: text, bold, col, size = 11, indent = 0, art }, i) => {
       const y = first + PITCH * i
       if (text) ui.text(text, left + indent, y, { size, bold, col })
       art?.(c, left, y)

@@ -26,7 +26,7 @@ export interface CardLine {
   t: string
   bold?: boolean
   col?: string
-  /** 10 when absent. */
+  /** 11 when absent. */
   size?: number
   /** How far it is moved in, beside a picture. */
   indent?: number
@@ -35,12 +35,14 @@ export interface CardLine {
 }
 
 /** Sizes of the pictures of abilities, items and cones. */
-const ABILITY = 26
+const ABILITY = 34
 const ITEM = 13
 const CONE = { w: 26, h: 36 }
 const GAP: CardLine = { t: '' }
 const DIM = { col: C.sub } as const
-const SMALL = { col: C.sub, size: 9 } as const
+const SMALL = { col: C.sub, size: 10 } as const
+/** What an ability costs, in one line. */
+const FACTS = { col: C.sub, size: 9 } as const
 const HEAD = { bold: true, col: C.gold } as const
 
 export const topLevel = (slot: HdPart): number => (slot === 'r' ? TUN.ultLvl : TUN.abilLvl).length
@@ -64,11 +66,20 @@ function beside(owner: string, slot: HdPart, carrier: string, [head, ...rest]: r
   return [{ ...head!, art, indent }, ...rest.map((line) => ({ ...line, indent }))]
 }
 
-/** What an ability does now and at its next level. `text` tells it for a level's factor. */
+/** Each number that differs between two tellings of the same thing, as "128% → 144%"; undefined when more than that differs. */
+function changes(now: string, next: string): string | undefined {
+  const [before, after] = [now, next].map((text) => text.split(/\s+/).map((word) => word.replace(/[.,;:)]+$/, '')))
+  if (before.length !== after.length) return undefined
+  return [...new Set(before.flatMap((word, i) => (word === after[i] ? [] : [`${word} → ${after[i]}`])))].join(', ')
+}
+
+/** What an ability does now, and what grows at its next level. `text` tells it for a level's factor. */
 function growth(slot: HdPart, lvl: number, text: (k: number) => string, before = t('Сейчас:', 'Now:')): CardLine[] {
-  const now = { t: `${before} ${inLang(text(lvlK(slot, Math.max(1, lvl))))}` }
-  if (!lvl || lvl >= topLevel(slot)) return [now]
-  return [now, { t: `${t('Дальше:', 'Next:')} ${inLang(text(lvlK(slot, lvl + 1)))}`, ...DIM }]
+  const [now, next] = [Math.max(1, lvl), lvl + 1].map((level) => inLang(text(lvlK(slot, Math.min(level, topLevel(slot))))))
+  const line = { t: `${before} ${now}` }
+  const grown = changes(now, next) ?? next
+  if (!lvl || lvl >= topLevel(slot) || !grown) return [line]
+  return [line, { t: `${t('Дальше:', 'Next:')} ${grown}`, col: C.ok }]
 }
 
 function pieceLines(info: HdHeroInfo, slot: HdPart, game?: Game): CardLine[] {
@@ -84,7 +95,7 @@ function pieceLines(info: HdHeroInfo, slot: HdPart, game?: Game): CardLine[] {
   const cost = PIECES[id].part === 't' ? '' : ` · ${costText(pieceCost(id), pieceCd(id))}`
   const lines: CardLine[] = [
     { t: `${key} · ${inLang(pieceName(id))} · ${levelOf(slot, lvl)}`, ...HEAD },
-    { t: `${hdPieceFrom(id, game)}${cost}`, ...SMALL },
+    { t: `${hdPieceFrom(id, game)}${cost}`, ...FACTS },
     ...growth(slot, lvl, (k) => pieceText(id, k)),
     ...(alone ? [{ t: alone, ...SMALL }] : []),
     ...(links ? [{ t: `${links.link} · ${links.linked ? t('есть', 'owned') : t('нет', 'missing')}`, ...SMALL }] : []),
@@ -191,7 +202,7 @@ export const hdCardLines = (ui: UI, info: HdHeroInfo, tab: number, w: number): C
   pageOf(info, tab, ui.game).flatMap((line) =>
     line.t
       ? ui
-          .wrap(line.t, w - (line.indent ?? 0), line.size ?? 10, line.bold)
+          .wrap(line.t, w - (line.indent ?? 0), line.size ?? 11, line.bold)
           .map((text, i) => ({ ...line, t: text, art: i ? undefined : line.art }))
       : [line],
   )

@@ -81,7 +81,9 @@ class HdAscension implements Screen {
       rect(c, '#d0d8ec', 0, y, W, 1)
     }
     const level = hdAscLvl(this.ui.game!)
-    drawExpress(c, TILE.x + TILE.w / 2 + TILE.step * (level - first) + 20, TRACK + 2, 1)
+    const nose = TILE.x + TILE.w / 2 + TILE.step * (level - first) + 20
+    // Before the first level it waits at the edge of the picture.
+    drawExpress(c, level ? nose : TILE.x + 24, TRACK + 2, 1)
   }
 
   private drawTile(c: Context, level: number, i: number): void {
@@ -92,8 +94,8 @@ class HdAscension implements Screen {
     const reached = level <= hdAscLvl(game)
     const got = hd(game).asc.got.includes(level)
     const reward = META.asc[level]
-    rect(c, got ? '#12301f' : reached ? '#33280f' : '#0d0b1e', x, y, w, h)
-    ui.frameLine(x, y, w, h, got ? '#3a8a5a' : reached ? C.brassHi : '#2c2850')
+    rect(c, got ? '#12301f' : reached ? '#3d3012' : '#1b1a40', x, y, w, h)
+    ui.frameLine(x, y, w, h, got ? '#3a8a5a' : reached ? C.brassHi : '#5a58a0')
     if (level === this.sel) {
       ui.frameLine(x - 2, y - 2, w + 4, h + 4, '#ffffff')
       ui.frameLine(x - 1, y - 1, w + 2, h + 2, '#ffffff')
@@ -103,17 +105,17 @@ class HdAscension implements Screen {
       ...middle,
       size: 12,
       bold: true,
-      col: reached ? C.cream : C.dim,
+      col: reached ? C.gold : C.cream,
     })
     const [good] = goodsOf(reward)
     if (good) {
-      c.globalAlpha = got ? 0.55 : reached ? 1 : 0.7
+      c.globalAlpha = got ? 0.55 : 1
       rewardCell(ui, c, ...good, x + w / 2 - 22, y + 25, 44)
       c.globalAlpha = 1
-    } else ui.text('Плашка', x + w / 2, y + 40, { ...middle, size: 12, bold: true, col: reached ? C.gold : C.dim })
+    } else ui.text('Плашка', x + w / 2, y + 40, { ...middle, size: 12, bold: true, col: reached ? C.gold : C.cream })
     if (got) ui.text('получено', x + w / 2, y + 75, { ...middle, size: 10, col: C.ok })
     ell(c, '#0a0614', x + w / 2, LAMP_Y, 7, 7)
-    ell(c, reached ? '#ffd471' : '#3a3450', x + w / 2, LAMP_Y, 5, 5)
+    ell(c, reached ? '#ffd471' : '#5c5690', x + w / 2, LAMP_Y, 5, 5)
     if (reached) ell(c, '#fff6d4', x + w / 2 - 1.5, LAMP_Y - 1.5, 1.5, 1.5)
     ui.hit(x, y, w, LAMP_Y + 8 - y, () => {
       if (level === this.sel) return this.claim()

@@ -118,23 +118,24 @@ const shop = extend(ArenaScreen, {
     const { ui } = this
     const high = Y.note - 4 - Y.text
     rect(c, 'rgba(4, 5, 14, 0.45)', x - 4, Y.text - 4, ROOM + 8, high + 4)
+    const title = `${inLang(row.sub)} · ${inLang(row.name)}`
+    ui.text(ui.clip(title, ROOM, 12, true), x, Y.text, { size: 12, bold: true, col: C.gold })
+    const top = Y.text + 19
     const tall = row.kind === 'cone' ? 80 : PICTURE
-    rect(c, '#05060f', x, Y.text + 1, PICTURE, tall)
-    rect(c, '#2c3870', x + 1, Y.text + 2, PICTURE - 2, tall - 2)
-    if (row.kind === 'cone') Gfx.drawConeCard(c, row.id, x + 2, Y.text + 3, PICTURE - 4, tall - 4, { info: false })
-    else drawThing(c, row, x + 5, Y.text + 6, 48)
+    rect(c, '#05060f', x, top, PICTURE, tall)
+    rect(c, '#2c3870', x + 1, top + 1, PICTURE - 2, tall - 2)
+    if (row.kind === 'cone') Gfx.drawConeCard(c, row.id, x + 2, top + 2, PICTURE - 4, tall - 4, { info: false })
+    else drawThing(c, row, x + 5, top + 5, 48)
 
     const left = x + PICTURE + 8
     const room = ROOM - PICTURE - 8
-    const title = `${inLang(row.sub)} · ${inLang(row.name)}`
-    ui.text(ui.clip(title, room, 11, true), left, Y.text, { size: 11, bold: true, col: C.gold })
     const told = this.shopDesc(row)
     const broken = (size: number): (readonly [line: string, role: ShopLine[1]])[] =>
       told.flatMap(([text, role]) => ui.wrap(text, room, size).map((line) => [line, role] as const))
     // The longest texts are written smaller: their last line tells what the hero wears already.
     const size = [11, 10].find((one) => broken(one).length * (one + 2) <= high - 20) ?? 9
     broken(size).forEach(([line, role], i) => {
-      ui.text(line, left, Y.text + 16 + (size + (size > 9 ? 2 : 1)) * i, { size, col: ROLE_COL[role] })
+      ui.text(line, left, top - 1 + (size + (size > 9 ? 2 : 1)) * i, { size, col: ROLE_COL[role] })
     })
   },
 

@@ -33,8 +33,11 @@ function drawHdPause(ui: UI, c: Context, view: PauseView): void {
     return
   }
   const { table } = told.client ?? {}
-  const w = 384
-  const h = table?.open ? 150 : 128
+  // Without a link nobody can do anything but wait.
+  const linked = told.client?.state === 'online'
+  // The allies and what they say stay in view beside it.
+  const w = 308
+  const h = (table?.open ? 92 : 68) + (linked ? 58 : 0)
   const x = (W - w) / 2
   const y = Math.round((HGT - 88 - h) / 2)
   ui.win(x, y, w, h)
@@ -52,6 +55,7 @@ function drawHdPause(ui: UI, c: Context, view: PauseView): void {
     })
     at += 22
   }
+  if (!linked) return
   ui.text('Можно смотреть лавку и карточку, говорить фразами (V)', W / 2, at, { size: 10, align: 'center', col: C.sub })
   const wait = netPauseWait()
   if (!wait) ui.button(W / 2 - 80, at + 22, 160, 24, 'P: снять паузу', () => netPauseToggle(ui))
