@@ -24,7 +24,7 @@ export interface Screen {
   debug?: boolean
   /** Paints ahead by itself, and toasts wait until it is over. */
   film?: boolean
-  /** Such a film shows nothing yet: tools time it apart. */
+  /** Such a film shows nothing yet, or nothing new: tools time it apart. */
   black?(): boolean
   /** Toasts wait until it is left: they would cover what wants reading. */
   quiet?: boolean

@@ -165,7 +165,7 @@ export async function cost(name: string, count: number): Promise<SceneCost> {
   do {
     const black = screen?.black?.()
     const ms = timeFrame(ui)
-    if (black || opens()) longest = Math.max(longest, ms)
+    if (black || screen?.black?.() || opens()) longest = Math.max(longest, ms)
     else times.push(ms)
     if (screen?.film) for (let i = 0; i < FILM_STRIDE && goesOn(); i++) ui.update(0.05)
   } while (goesOn())

@@ -120,7 +120,7 @@ export abstract class DrawFilm implements DrawShow {
   /** Paints what the present moment lacks. */
   private lacking: Steps<void> | undefined
   /** The last picture stays until it has: whoever leaves the cine early is ahead of the chores. */
-  protected held = false
+  held = false
   /** Idle time has been asked for; it has served since the last frame. */
   private asked = false
   private served = true
