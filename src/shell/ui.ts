@@ -143,6 +143,8 @@ export class UI {
   wheels: WheelZone[] = []
   /** Titles and key hints, which no notice may cover. */
   signs: Zone[] = []
+  /** Those drawn in this frame. */
+  windows: Zone[] = []
   /** What is being drawn lies under a screen: its keys do nothing now, and it names none. */
   covered = false
   /** The screen that was on top when the zones were registered. */
@@ -437,6 +439,7 @@ export class UI {
     this.hits = []
     this.wheels = []
     this.signs = []
+    this.windows = []
     this.zonesOf = this.top()
     this.tipNext = undefined
   }

@@ -96,6 +96,6 @@ export class ChoiceWindow<T> extends ChoiceList<T> implements Screen {
       ['Enter', verb],
       ['Esc', 'Назад'],
     ] as const
-    ui.hints(hints, W / 2 + 6, y + h - 26, { align: 'center' })
+    ui.hints(hints, W / 2, y + h - 26, { align: 'center' })
   }
 }

@@ -68,6 +68,7 @@ const frames = extend(UI, {
     const c = this.ctx
     const [left, top, width, height] = [x, y, w, h].map(Math.round)
     const { alpha = 1, corners = true, corner = C.brassHi, title } = options
+    this.windows.push({ x, y, w, h })
     const fill = c.createLinearGradient(0, top, 0, top + height)
     fill.addColorStop(0, options.top ?? C.ink)
     fill.addColorStop(1, options.bottom ?? C.ink2)

@@ -44,6 +44,14 @@ const STAR_POINTS = 5
 /** A finger hits a hint that is lower than itself. */
 const FINGER = { above: 5, h: 23 }
 
+/** Between a key and the next one in a crowded row. */
+const LEAST_GAP = 7
+/** How far above a window's lower edge its keys may stand. */
+const FOOT_H = 30
+
+/** Arrows choose, and Esc leads back: everybody knows. */
+const isPlain = (key: string): boolean => key === 'Esc' || /^[←→↑↓]+$/.test(key)
+
 /** A place that stands for a key: a click or a tap there does what the key does. */
 export function tapKey(ui: UI, key: string, x: number, y: number, w: number, h: number): void {
   const code = codeOf(key)
@@ -204,18 +212,27 @@ const marks = extend(UI, {
     return Math.max(14, keyArrows(arrows) + Math.round(this.measure(name, 9, true)) + 8)
   },
 
-  /** A row of keys with what they do; returns the x after it. A long one stands closer together. */
+  /** A row of keys with what they do; returns the x after it. Where there is little room, keys that need no words have none. */
   hints(list: readonly Hint[], x: number, y: number, options: HintOptions = {}): number {
     const { align = 'left', col = C.sub, end = this.right } = options
-    if (this.covered) return x
+    if (this.covered || !list.length) return x
     const names = keysNamedApart(list.map(([key]) => key))
     // A key that is called "Back" needs no second "Back" beside it.
     const captions = list.map(([, caption], i) => (names[i].toLowerCase() === caption.toLowerCase() ? '' : caption))
     const widths = list.map(([key], i) => this.keycapWidth(key, names[i]) + 4 + this.measure(captions[i], 10))
-    const sum = widths.reduce((all, width) => all + width, 0)
-    const gap = clamp(((align === 'left' ? end - x : this.vw) - sum) / list.length, 3, 12)
+    const room = align === 'left' ? end - x : align === 'center' ? this.roomAround(x, y) : this.vw
+    let sum = widths.reduce((all, width) => all + width, 0)
+    for (const [i, [key]] of [...list.entries()].reverse()) {
+      if (sum + LEAST_GAP * list.length <= room) break
+      if (!captions[i] || !isPlain(key)) continue
+      const less = this.measure(captions[i], 10) + 4
+      captions[i] = ''
+      widths[i] -= less
+      sum -= less
+    }
+    const gap = clamp((room - sum) / list.length, 3, 12)
     const width = sum + gap * list.length
-    const left = align === 'left' ? x : x - width / (align === 'center' ? 2 : 1)
+    const left = align === 'left' ? x : align === 'center' ? x - (width - gap) / 2 : x - width
     let at = left
     for (const [i, [key]] of list.entries()) {
       const keycap = this.keycap(Math.round(at), y, key, names[i])
@@ -225,6 +242,15 @@ const marks = extend(UI, {
     }
     this.signs.push({ x: left, y: y - 2, w: width, h: 16 })
     return at
+  },
+
+  /** A centred row at the foot of a window is no wider than the window. */
+  roomAround(x: number, y: number): number {
+    const above = this.windows.findLast(({ x: left, y: top, w, h }) => {
+      const below = y - top - h
+      return Math.abs(left + w / 2 - x) < 2 && below > -FOOT_H && below < FOOT_H / 2
+    })
+    return above ? above.w : this.vw
   },
 
   /** Names an icon while the mouse rests on its box. */

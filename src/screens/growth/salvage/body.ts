@@ -124,7 +124,7 @@ export function drawHints(ui: UI, inSynth: boolean): void {
   ]
   const all: Hint[] = inSynth ? [['Q/E', 'Раздел'], ...own] : [...own, ['Esc', 'Назад']]
   const rows = ui.wide() ? [all] : [all.slice(0, 5), all.slice(5)]
-  for (const [i, row] of rows.entries()) ui.hints(row, W / 2 + 6, (ui.wide() ? 456 : 448) + i * 15, { align: 'center' })
+  for (const [i, row] of rows.entries()) ui.hints(row, W / 2, (ui.wide() ? 456 : 448) + i * 15, { align: 'center' })
 }
 
 export function drawSortPopup(c: Context, state: ConeSalvageState): void {

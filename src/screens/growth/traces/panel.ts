@@ -5,11 +5,11 @@ import { fmt } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
-import { textPx } from '../../../shell/widgets/text.ts'
+import { richText, richWrap, textPx } from '../../../shell/widgets/text.ts'
 import { guideCoupon } from '../../navigation/guide/widgets.ts'
 import { itemCell } from '../widgets/parts.ts'
 import { traceQuick, upSource } from '../widgets/sources.ts'
-import type { CostRow, NodeDetails, Passage } from './details.ts'
+import { type CostRow, GROWING, type NodeDetails, type Passage } from './details.ts'
 
 const SIZE = 10
 /** Of the texts about a node: the largest that fits. */
@@ -31,17 +31,32 @@ function share(lengths: readonly number[], room: number): number[] {
   return shares
 }
 
+const linesAt = (ui: UI, { text, bold }: Passage, w: number, size: number): number => ui.wrap(text, w, size, bold).length
+
+/** Numbers that grow stand out from their text. */
+function drawPassage(ui: UI, { text, col, bold }: Passage, x: number, y: number, w: number, most: number, size: number): number {
+  if (!GROWING.test(text)) return paragraph(ui, text, x, y, w, most, { size, col, bold })
+  const segments = text.split(GROWING).map((part, i) => ({ t: part, hot: i % 2 > 0 }))
+  const step = textPx(ui, size) + 2
+  const all = richWrap(ui, segments, w, size)
+  const lines = all.length > most ? [...all.slice(0, most - 1), [...all[most - 1].slice(0, -1), [{ t: '…' }]]] : all
+  for (const [i, line] of lines.entries()) richText(ui, line, x, y + i * step, { size, col, hot: C.ok })
+  return y + lines.length * step
+}
+
 /** Short texts are set larger; long ones smaller, then told briefly, before they are cut. Returns the y below them. */
-function drawPassages(ui: UI, passages: readonly Passage[], { x, y, w, h }: Zone): number {
-  const gap = 4
-  const room = (size: number): number => Math.floor((h - gap * passages.length) / (textPx(ui, size) + 2))
-  const lengths = (told: readonly Passage[], size: number): number[] =>
-    told.map(({ text, bold }) => ui.wrap(text, w, size, bold).length)
-  const fits = (size: number): boolean => total(lengths(passages, size)) <= room(size)
-  const size = SIZES.find(fits) ?? SIZES.at(-1)!
-  const told = fits(size) ? passages : passages.map((passage) => ({ ...passage, text: passage.brief ?? passage.text }))
-  const shares = share(lengths(told, size), room(size))
-  return told.reduce((top, { text, col, bold }, i) => paragraph(ui, text, x, top, w, shares[i], { size, col, bold }) + gap, y)
+function drawPassages(ui: UI, { passages, brief }: NodeDetails, { x, y, w, h }: Zone): number {
+  const gapAfter = ({ bold }: Passage): number => (bold ? 0 : 4)
+  const room = (told: readonly Passage[], size: number): number =>
+    Math.floor((h - total(told.map(gapAfter))) / (textPx(ui, size) + 2))
+  const lengths = (told: readonly Passage[], size: number): number[] => told.map((passage) => linesAt(ui, passage, w, size))
+  const fitting = (told: readonly Passage[], sizes: readonly number[]): number | undefined =>
+    sizes.find((size) => total(lengths(told, size)) <= room(told, size))
+  const whole = fitting(passages, SIZES.slice(0, -1))
+  const told = whole ? passages : brief
+  const size = whole ?? fitting(brief, SIZES) ?? SIZES.at(-1)!
+  const shares = share(lengths(told, size), room(told, size))
+  return told.reduce((top, passage, i) => drawPassage(ui, passage, x, top, w, shares[i], size) + gapAfter(passage), y)
 }
 
 function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, coupon }: CostRow, { x, y, w }: Zone): void {
@@ -87,11 +102,11 @@ function drawCost(ui: UI, c: Context, key: string, { state, rows, reason }: Node
 /** `box` is the whole panel less its margins; the heading at its top is drawn already. */
 export function drawNodePanel(ui: UI, c: Context, key: string, details: NodeDetails, box: Zone, raise: () => void): void {
   const { x, y, w, h } = box
-  const { title, passages, state } = details
+  const { title, state } = details
   const buttonY = y + h - BUTTON_H
   const lowestRule = buttonY - 4 - costHeight(ui, details, w)
   const top = paragraph(ui, title, x, y + 27, w, 3, { size: 11, bold: true }) + 3
-  const below = drawPassages(ui, passages, { x, y: top, w, h: lowestRule - top })
+  const below = drawPassages(ui, details, { x, y: top, w, h: lowestRule - top })
   drawCost(ui, c, key, details, { ...box, y: Math.min(lowestRule, Math.max(below + 2, y + RULE_Y)) })
   const label = state.why === 'max' ? 'Открыто' : 'Улучшить'
   ui.button(x, buttonY, w, BUTTON_H, label, raise, { icon: 'traces', active: state.ok, disabled: !state.ok })

@@ -68,10 +68,10 @@ test('Path materials are short only when the tears are too', () => {
   expect(told()).toEqual([[], 'Недостающие'])
 })
 
-test('where the next level has no room, only its numbers are told', () => {
+test('where the next level has no room, its numbers follow the old ones', () => {
   const game = openTree({})
-  const { passages } = nodeDetails(it.ui, game, 'dashas', traceNode(game, 'dashas', 'talent')!)
-  expect(passages.at(-1)?.brief).toBe('Ур. 2: 30% → 32%')
+  const { brief } = nodeDetails(it.ui, game, 'dashas', traceNode(game, 'dashas', 'talent')!)
+  expect(brief.at(-1)?.text).toContain(' 30%\u00a0→\u00a032% ')
 })
 
 test('a shadow counts the eidolons of its own Path', () => {

@@ -68,7 +68,7 @@ export function domainStartButton(
 export function domainHints(ui: UI, hints: readonly Hint[], y: number): void {
   ui.ctx.fillStyle = 'rgba(2,3,12,0.9)'
   ui.ctx.fillRect(ui.left, y - 4, ui.right - ui.left, 21)
-  ui.hints(hints, W / 2 + 6, y, { align: 'center' })
+  ui.hints(hints, W / 2, y, { align: 'center' })
 }
 
 /** What a domain can pay, in a row of cells 40 apart. */

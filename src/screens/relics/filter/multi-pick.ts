@@ -80,7 +80,7 @@ class MultiPick implements Screen {
     const { ui, filter, field, choices, sc } = this
     const { x, y, w, h } = BOX
     drawDialog(ui, BOX, FIELDS[field].title)
-    ui.hints(HINTS, W / 2 + 6, y + h + 8, { align: 'center' })
+    ui.hints(HINTS, W / 2, y + h + 8, { align: 'center' })
     const top = ui.listTop(sc, this.sel, choices.length, VISIBLE)
     for (let i = top; i < Math.min(choices.length, top + VISIBLE); i++) this.drawRow(c, i, LIST_Y + (i - top) * ROW)
     if (choices.length > VISIBLE) ui.scrollBar(x + 362, LIST_Y, 230, sc, choices.length, VISIBLE)

@@ -89,7 +89,7 @@ abstract class Chooser implements Screen {
 
   protected drawHints({ y, h }: Rect, own: readonly Hint[] = []): void {
     const hints: Hint[] = [['↑↓', 'Выбор'], ['Space', 'Отметить'], ...own, ['Enter', 'Подтвердить']]
-    this.ui.hints(hints, W / 2 + 6, y + h + 8, { align: 'center' })
+    this.ui.hints(hints, W / 2, y + h + 8, { align: 'center' })
   }
 
   private press(option: number): void {

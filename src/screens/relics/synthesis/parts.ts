@@ -120,5 +120,5 @@ export function rowStrip(ui: UI, x: number, y: number, w: number, h: number, cho
 /** Keys under a dialog, on a strip that hides the bench. */
 export function dialogHints(ui: UI, x: number, y: number, w: number, hints: readonly (readonly [string, string])[]): void {
   box(ui, x, y - 4, w, 21, 'rgba(4, 6, 20, 0.92)')
-  ui.hints(hints, x + w / 2 + 6, y, { align: 'center' })
+  ui.hints(hints, x + w / 2, y, { align: 'center' })
 }

@@ -116,7 +116,7 @@ function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry, l
       ['Q/E', 'Персонаж'],
       ['Esc', 'Закрыть'],
     ],
-    W / 2 + 6,
+    W / 2,
     WIN.y + WIN.h + 9,
     { align: 'center', col: TINT.light },
   )

@@ -78,7 +78,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
     sc: {},
     draw(c) {
       footBand(ui, WIN.y + WIN.h + 1)
-      ui.hints([['←↑↓→', 'Выбор'], ...hints, ['Esc', 'Назад']], W / 2 + 6, WIN.y + WIN.h + 9, {
+      ui.hints([['←↑↓→', 'Выбор'], ...hints, ['Esc', 'Назад']], W / 2, WIN.y + WIN.h + 9, {
         align: 'center',
         col: TINT.light,
       })

@@ -177,7 +177,7 @@ class Purchase {
     })
     ui.button(W / 2 + 8, bottom - 36, 150, 26, 'Отмена', () => ui.pop(), { active: cursor > buyAt })
     rect(c, C.night, LEFT, bottom + 4, RIGHT - LEFT, 21)
-    ui.hints(buyAt ? CHOICE_HINTS : PLAIN_HINTS, W / 2 + 6, bottom + 8, { align: 'center' })
+    ui.hints(buyAt ? CHOICE_HINTS : PLAIN_HINTS, W / 2, bottom + 8, { align: 'center' })
   }
 }
 

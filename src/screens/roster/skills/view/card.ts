@@ -28,7 +28,7 @@ export interface Box {
 const PAD = 12
 /** The body scrolls in steps of this height. */
 const STEP = 14
-const TAB = { h: 18, most: 108, least: 64, gap: 3, pad: 12 }
+const TAB = { h: 18, gap: 3, pad: 12 }
 
 /** Of the faces: how much room they need and take, and how far the eyes are below the crown. */
 const CAST = { least: 84, most: 150, brow: 54 }
@@ -50,13 +50,14 @@ function drawHead(ui: UI, c: Context, s: CharScreen, { cat, forms }: SkillNodeIn
   ui.text(badge, x + 8, y + 3, { size: 11, bold: true, col: '#ffffff' })
   if (forms.length < 2) return y + TAB.h
 
-  const each = (room: number): number => Math.min(TAB.most + TAB.pad, Math.floor(room / forms.length) - TAB.gap)
+  const whole = forms.map(({ pill }) => Math.ceil(ui.measure(pill, 9, true)) + TAB.pad)
+  const sum = whole.reduce((all, width) => all + width + TAB.gap, -TAB.gap)
   const widest = Math.max(...forms.map((form) => ui.measure(form.badge, 11, true))) + 22
-  const beside = each(w - widest) >= TAB.least + TAB.pad
-  const most = each(beside ? w - widest : w)
+  const beside = sum <= w - widest
   const top = beside ? y : y + TAB.h + 4
-  const widths = forms.map(({ pill }) => Math.min(most, Math.ceil(ui.measure(pill, 9, true)) + TAB.pad))
-  let at = beside ? x + w - widths.reduce((sum, width) => sum + width + TAB.gap, -TAB.gap) : x
+  const most = sum <= w ? w : Math.floor((w + TAB.gap) / forms.length) - TAB.gap
+  const widths = whole.map((width) => Math.min(most, width))
+  let at = beside ? x + w - sum : x
   forms.forEach(({ pill }, i) => {
     const on = i === s.skillSub
     c.fillStyle = on ? TAB_FILL.on : TAB_FILL.off
@@ -117,8 +118,8 @@ function drawCast(ui: UI, c: Context, cast: readonly string[], { x, y, w, h }: B
 function drawBody(ui: UI, c: Context, s: CharScreen, form: SkillForm, cast: readonly string[], { x, y, w, h }: Box): void {
   const rows = buildSkillCardRows(ui, form, w - 10, s.skillBrief)
   const used = rows.reduce((sum, row) => sum + row.h, 0)
-  const steps = Math.ceil(used / STEP)
   const inView = Math.floor(h / STEP)
+  const steps = used <= h ? inView : Math.ceil(used / STEP)
   const scroll = s.skillDetailSc
   scroll.top = clamp(Math.round(scroll.top ?? 0), 0, Math.max(0, steps - inView))
 
