@@ -10,7 +10,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { checkBox, drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import { ASC } from '../../../world/growth/asc-table.ts'
-import { salvageBox } from './picks.ts'
+import { drawSalvageKeys, salvageBox, salvageRoom } from './picks.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const COUNTERS_Y = 47
@@ -23,7 +23,7 @@ const PICKED = '#ffb24a'
 
 export function drawCounters(c: Context, state: ConeSalvageState): void {
   const { ui, game, includeEnhanced } = state
-  const { gx, gw, wide } = salvageBox(ui)
+  const { gx, gw, wide } = salvageRoom(ui, !!state.view().cones.length)
   const owned = `Количество: ${game.state.inv.cones.length}/${ASC.coneInvCap}`
   const open = `Можно разобрать ${state.view().open}`
   const label = 'Включать усиленные конусы'
@@ -41,8 +41,9 @@ export function drawCounters(c: Context, state: ConeSalvageState): void {
 
 export function drawCards(c: Context, state: ConeSalvageState): void {
   const { ui } = state
-  const { gx, gw, cols } = salvageBox(ui)
   const { cones, hidden } = state.view()
+  const { gx, gw, cols } = salvageRoom(ui, !!cones.length)
+  if (!cones.length) ui.win(gx, GRID.y, gw, 310, { alpha: 0.88 })
   drawGrid(ui, { ...GRID, x: gx + 2, w: gw - 2, cols }, cones, state, (cone, index, x, y) => {
     const { uid, id, sup, lock, lvl = 1 } = cone
     const selected = state.picked.has(uid)
@@ -111,20 +112,20 @@ export function drawBar(c: Context, state: ConeSalvageState): void {
   ui.button(rx - 162, y, 150, h, 'Разобрать', () => state.act(), { icon: 'synth', active: some, disabled: !some })
 }
 
-export function drawHints(ui: UI, inSynth: boolean): void {
+export function drawHints(ui: UI, { view }: ConeSalvageState, inSynth: boolean): void {
+  const enhanced: Hint = [inSynth ? 'T' : 'E', 'Усиленные']
   const own: Hint[] = [
     ['←↑↓→', 'Выбор'],
     ['Enter', 'Отметить'],
     ['L', 'Замок'],
-    [inSynth ? 'T' : 'E', 'Усиленные'],
+    enhanced,
     ['A', 'Выбрать всё'],
     ['M', 'Блокировка'],
     ['S/D', 'Сортировка'],
     ['X', 'Разобрать'],
   ]
-  const all: Hint[] = inSynth ? [['Q/E', 'Раздел'], ...own] : [...own, ['Esc', 'Назад']]
-  const rows = ui.wide() ? [all] : [all.slice(0, 5), all.slice(5)]
-  for (const [i, row] of rows.entries()) ui.hints(row, W / 2, (ui.wide() ? 456 : 448) + i * 15, { align: 'center' })
+  const now = view().cones.length ? own : [enhanced, ['M', 'Блокировка'] as const]
+  drawSalvageKeys(ui, inSynth ? [['Q/E', 'Раздел'], ...now] : [...now, ['Esc', 'Назад']])
 }
 
 export function drawSortPopup(c: Context, state: ConeSalvageState): void {

@@ -11,7 +11,7 @@ import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFilterEmpty } from '../../../world/relics/filter.ts'
-import { salvageBox } from '../../growth/salvage/picks.ts'
+import { drawSalvageKeys, type SalvageBox, salvageBox, salvageRoom } from '../../growth/salvage/picks.ts'
 import { openRelicFilterDrawer } from '../filter/drawer.ts'
 import { drawRelicDetailPane } from '../widgets/detail-pane.ts'
 import { box, PICKED } from '../widgets/paint.ts'
@@ -28,17 +28,20 @@ const BAR = { y: 426, h: 24 }
 const SORT = { x: 142, w: 136, row: 26 }
 const LIT = 'rgba(242, 220, 154, 0.22)'
 
+const roomOf = (state: RelicSalvageState): SalvageBox => salvageRoom(state.ui, !!state.view().relics.length)
+
 export function drawPane(state: RelicSalvageState): void {
   const { ui } = state
   const { px, pw } = salvageBox(ui)
-  const { focus } = state.view()
+  const { focus, relics } = state.view()
+  if (!relics.length) return
   const marks = focus && { onToggleLock: () => state.toggleLock(focus), onToggleTrash: () => state.toggleTrash(focus) }
   drawRelicDetailPane(ui, focus, px, PANE.y, pw, PANE.h, { ...marks, wornBy: null })
 }
 
 export function drawCounters(c: Context, state: RelicSalvageState): void {
   const { ui, game, includeEnhanced, filter } = state
-  const { gx, gw } = salvageBox(ui)
+  const { gx, gw } = roomOf(state)
   const owned = `Количество: ${game.state.inv.relics.length}/${RELIC_CRAFT.invCap}`
   const open = `Можно разобрать ${state.view().total}`
   const openX = gx + Math.max(114, ui.measure(owned, 10) + 8)
@@ -57,8 +60,8 @@ export function drawCounters(c: Context, state: RelicSalvageState): void {
 
 export function drawCards(c: Context, state: RelicSalvageState): void {
   const { ui } = state
-  const { gx, gw, cols } = salvageBox(ui)
   const { relics, hidden } = state.view()
+  const { gx, gw, cols } = roomOf(state)
   ui.win(gx - 4, WINDOW.y, gw + 12, WINDOW.h, { alpha: 0.85, corners: false })
   drawGrid(ui, { ...GRID, x: gx + 4, w: gw, cols }, relics, state, (relic, index, x, y) => {
     const selected = state.picked.has(relic.uid)
@@ -78,7 +81,7 @@ export function drawCards(c: Context, state: RelicSalvageState): void {
 
 export function drawYield(c: Context, state: RelicSalvageState): void {
   const { ui } = state
-  const { gx, rx } = salvageBox(ui)
+  const { gx, rx } = roomOf(state)
   const { count, items } = state.view().preview
   const countX = gx + ui.measure('Выбрано', 11) + 4
   ui.text('Выбрано', gx, 402, { size: 11 })
@@ -114,7 +117,7 @@ function drawFilterButton(c: Context, state: RelicSalvageState, x: number): void
 
 export function drawBar(c: Context, state: RelicSalvageState): void {
   const { ui, sortKey, sortMenu, sortDir } = state
-  const { gx, gw, wide } = salvageBox(ui)
+  const { gx, gw, wide } = roomOf(state)
   const { y, h } = BAR
   const [sortW, quickW, actW, gap] = wide ? [96, 110, 96, 6] : [78, 86, 74, 4]
   const sort = ui.fitText(RELIC_CRAFT.sorts.find(({ id }) => id === sortKey)?.label ?? '', 9, sortW - 20)
@@ -128,33 +131,31 @@ export function drawBar(c: Context, state: RelicSalvageState): void {
   ui.button(actX, y, actW, h, 'Разобрать', () => state.act(), { size: 11, active: some, disabled: !some })
 }
 
-export function drawHints(ui: UI, inSynth: boolean): void {
+export function drawHints(ui: UI, { view }: RelicSalvageState, inSynth: boolean): void {
+  const slot: Hint = ['Z/C', 'Слот']
+  const sieve: Hint[] = [
+    [inSynth ? 'T' : 'E', 'Усиленные'],
+    ['F', 'Фильтр'],
+  ]
   const own: Hint[] = [
     ['←↑↓→', 'Выбор'],
     ['Enter', 'Отметить'],
-    ['Z/C', 'Слот'],
+    slot,
     ['L/V', 'Замок/Выброс'],
-    [inSynth ? 'T' : 'E', 'Усиленные'],
-    ['F', 'Фильтр'],
+    ...sieve,
     ['M', 'Выброс'],
     ['A', 'Быстрый выбор'],
     ['X', 'Разобрать'],
   ]
-  const all: Hint[] = inSynth ? [['Q/E', 'Раздел'], ...own] : own
-  const { px, rx } = salvageBox(ui)
-  const width = all.reduce((sum, [key, caption]) => sum + ui.keycapWidth(key) + ui.measure(caption, 10) + 16, 0)
-  if (px + width <= rx + 8) ui.hints(all, px, 464)
-  else {
-    ui.hints(all.slice(0, -4), px, 452)
-    ui.hints(all.slice(-4), px, 466)
-  }
+  const now = view().relics.length ? own : [slot, ...sieve]
+  drawSalvageKeys(ui, inSynth ? [['Q/E', 'Раздел'], ...now] : [...now, ['Esc', 'Назад']])
 }
 
 export function drawSortPopup(c: Context, state: RelicSalvageState): void {
   const { ui } = state
   const { sorts } = RELIC_CRAFT
   const { w, row } = SORT
-  const x = salvageBox(ui).gx + SORT.x
+  const x = roomOf(state).gx + SORT.x
   const top = BAR.y - 2 - sorts.length * row
   ui.hit(ui.left, 0, ui.vw, HGT, () => (state.sortMenu = false))
   box(ui, x, top, w, sorts.length * row, 'rgba(6, 8, 20, 0.96)', C.brass)

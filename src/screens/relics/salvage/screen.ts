@@ -38,7 +38,7 @@ export function drawRelicSalvageBody(ui: UI, c: Context, state: RelicSalvageStat
   drawCards(c, state)
   drawYield(c, state)
   drawBar(c, state)
-  drawHints(ui, inSynth)
+  drawHints(ui, state, inSynth)
   if (state.sortMenu) drawSortPopup(c, state)
 }
 

@@ -1,23 +1,20 @@
 // The synthesis bench as a screen: it hands the frame and the keys to its open tab.
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
-import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
-import { W } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { recipeSync } from '../../../world/synthesis/cooking.ts'
 import { coneSalvageKey, drawConeSalvageBody } from '../../growth/salvage/screen.ts'
 import { drawRelicSalvageBody, relicSalvageKey } from '../salvage/screen.ts'
 import { SynthBench, type SynthOptions } from './bench.ts'
 import { synthHeader } from './header.ts'
-import { HINTS_Y, synthBox } from './layout.ts'
+import { synthBox } from './layout.ts'
 import { synthLock } from './lock.ts'
 import { drawMaterialTab } from './material-tabs.ts'
-import { drawRelicTab, synthRelicKey } from './relic-tab.ts'
+import { drawLockedRelicTab, drawRelicTab, synthRelicKey } from './relic-tab.ts'
 
 const IN_SYNTH = { inSynth: true }
 const AMOUNT_STEPS: Readonly<Record<string, number | undefined>> = {
@@ -31,18 +28,6 @@ const AMOUNT_STEPS: Readonly<Record<string, number | undefined>> = {
   End: Infinity,
 }
 
-function synthLockedBody(ui: UI, reason: string, lx: number): void {
-  drawNothing(ui, 'relic', `${t('Доступно', 'Available')} ${reason}.`, W / 2, 226, 280, 'Раздел закрыт')
-  ui.hints(
-    [
-      ['Q/E', 'Раздел'],
-      ['Esc', 'Назад'],
-    ],
-    lx,
-    HINTS_Y,
-  )
-}
-
 function drawBench(c: Context, bench: SynthBench, back: () => void): void {
   const { ui, tabId } = bench
   const layout = synthBox(ui)
@@ -51,7 +36,7 @@ function drawBench(c: Context, bench: SynthBench, back: () => void): void {
   shadeStage(ui, c, 0.5, '4, 6, 20')
   synthHeader(c, bench, layout)
   ui.closeBtn(layout.rx - 32, 8, back)
-  if (lock) synthLockedBody(ui, lock, layout.lx)
+  if (lock) drawLockedRelicTab(c, bench, layout, lock)
   else if (tabId === 'relicSalvage') drawRelicSalvageBody(ui, c, bench.relicSalvage, IN_SYNTH)
   else if (tabId === 'coneSalvage') drawConeSalvageBody(ui, c, bench.coneSalvage, IN_SYNTH)
   else if (tabId === 'relic') drawRelicTab(c, bench, layout)
