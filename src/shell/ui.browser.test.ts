@@ -225,6 +225,30 @@ test('a notice covers no title, no key hint and no text, and a screen that is co
   expect(keys).not.toHaveBeenCalled()
 })
 
+test('a row of keys is no wider than its window: those that need no words go without', () => {
+  const told = vi.spyOn(ui, 'text')
+  const row = (w: number): unknown => {
+    ui.clearZones()
+    ui.win(320 - w / 2, 100, w, 100)
+    told.mockClear()
+    ui.hints(
+      [
+        ['↑↓', 'Выбор'],
+        ['Enter', 'Отметить'],
+        ['Esc', 'Назад'],
+      ],
+      320,
+      210,
+      { align: 'center' },
+    )
+    const [sign] = ui.signs
+    return [told.mock.calls.map(([text]) => text).filter((text) => /[а-я]/.test(text)), sign.w <= w]
+  }
+  expect(row(300)).toEqual([['Выбор', 'Отметить', 'Назад'], true])
+  expect(row(200)).toEqual([['Выбор', 'Отметить'], true])
+  expect(row(160)).toEqual([['Отметить'], true])
+})
+
 test('toasts wait for the end of a film, unless they were read before it', () => {
   ui.mode = 'field'
   ui.toast('old')

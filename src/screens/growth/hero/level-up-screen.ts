@@ -13,7 +13,7 @@ import { ascend, ascInfo, ascUnlocks } from '../../../world/growth/hero-ascensio
 import { expAfter, expBooks, expToCap, planUp, statsAt, upDefault, upLimit, upReach } from '../../../world/growth/hero-levels.ts'
 import { levelCap } from '../../../world/growth/phases.ts'
 import { expCredits } from '../../../world/rewards/experience.ts'
-import { drawUpPanel, upHeader } from '../widgets/panel.ts'
+import { drawUpPanel, keysFor, upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
@@ -140,7 +140,7 @@ export class LevelUpScreen extends UpScreen {
     ui.button(HERO_X - 80, NAME_Y + 52, 160, 24, 'Быстрое получение', () => this.quickGet(), { disabled: !short })
     ui.keycap(HERO_X + 86, NAME_Y + 58, 'R')
     drawUpPanel(ui, c, spec)
-    ui.hints(HINTS[form](!!spec.btn.active), 10, 462, { col: C.cream })
+    ui.hints(keysFor(spec, HINTS[form](!!spec.btn.active)), 10, 462, { col: C.cream })
     drawFloating(ui, c, this.fx, HERO_X, NAME_Y - 34)
   }
 }

@@ -39,15 +39,15 @@ function box(c: Context, col: string, x: number, y: number, w: number, h: number
 }
 
 /** Who or what waits in a domain, `at` pixels from the picture's left edge. */
-export function domainPicture(ui: UI, c: Context, calyx: CalyxDef, x: number, y: number, at: number): void {
+export function domainPicture(ui: UI, c: Context, calyx: CalyxDef, x: number, y: number, at: number, w = PIC.w): void {
   const { boss, elite } = calyx
-  const { w, h } = PIC
+  const { h } = PIC
   c.save()
   c.translate(x, y)
   c.beginPath()
   c.rect(0, 0, w, h)
   c.clip()
-  c.drawImage(Gfx.bgCanvas('sim', w, h), 0, 0)
+  c.drawImage(Gfx.bgCanvas('sim', PIC.w, h), 0, 0)
   const glow = c.createRadialGradient(at, 110, 6, at, 110, 110)
   glow.addColorStop(0, 'rgba(255,230,170,0.22)')
   glow.addColorStop(1, 'rgba(255,230,170,0)')

@@ -74,7 +74,7 @@ test('the screens of growth lead to the quick farm of what is short', () => {
   const game = play(90)
   game.state.inv.items.asc_rime = 0
   upSource(it.ui, 'dashas', 'asc_rime')
-  it.click(200, 284)
+  it.click(340, 320)
   it.press('Enter Enter')
   expect(guideTarget(game)).toBe('dashas')
   const tier = tiersOpen(game).lastIndexOf(true)

@@ -9,9 +9,11 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { powerSync } from '../../../world/rewards/stamina.ts'
+import { calyxDrops } from '../../shops/calyx-drops.ts'
 import { openPower } from '../../shops/power.ts'
 import { NO_COUPONS_HERE, TONE, tierName } from './kinds.ts'
 import { DOMAIN_QUICK_MAX } from './rules/limits.ts'
@@ -24,7 +26,7 @@ import {
   quickMax,
   targetRowNeeds,
 } from './rules/quick-runs.ts'
-import { domainHints, domainLoot, domainLootGrid, domainTrack } from './widgets.ts'
+import { domainDrops, domainHints, domainLoot, domainLootGrid, domainTrack } from './widgets.ts'
 
 interface QuickState {
   n: number
@@ -50,7 +52,8 @@ export interface QuickResultScreen extends Screen {
   more(): void
 }
 
-const QF = { x: 60, y: 104, w: 520, h: 272 }
+const QF = { x: 60, y: 66, w: 520, h: 310 }
+const DROPS = { y: 174, size: 36, step: 40 }
 const QS = { x: 152, y: 252, w: 268 }
 const BAND = { y: 278, h: 26 }
 const MIDDLE = W / 2
@@ -101,26 +104,32 @@ function quickBand(ui: UI, c: Context, y: number, h: number): void {
   }
 }
 
-function drawCosts(ui: UI, c: Context, { cost, fuel, short, noFuel }: QuickState): void {
+function drawCosts(ui: UI, c: Context, { cost, fuel, short, noFuel, power, coupons }: QuickState): void {
   const label = t('Расход:', 'Cost:')
-  const width = (text: string | number): number => ui.measure(String(text), 13, true)
-  const write = (text: string | number, x: number, lacking = false): void =>
-    ui.text(String(text), x, BAND.y + 6, { size: 13, bold: true, shadow: false, col: lacking ? SHORT_INK : TONE.ink })
-  let x = Math.round(MIDDLE - (width(label) + 10 + width(cost) + 34 + width(fuel) + 24) / 2)
+  const parts = (
+    [
+      ['power', cost, power, short > 0],
+      ['fuelv', fuel, coupons, noFuel],
+    ] as const
+  ).map(([item, count, held, lacking]) => ({ item, lacking, text: `${count} ${t('из', 'of')} ${fmt(held)}` }))
+  const width = (text: string): number => ui.measure(text, 13, true)
+  const write = (text: string, x: number, lacking = false): void =>
+    ui.text(text, x, BAND.y + 6, { size: 13, bold: true, shadow: false, col: lacking ? SHORT_INK : TONE.ink })
+  const whole = parts.reduce((sum, { text }) => sum + width(text) + 34, width(label))
+  let x = Math.round(MIDDLE - whole / 2)
   write(label, x)
   x += width(label) + 10
-  for (const [item, count, lacking] of [
-    ['power', cost, short > 0],
-    ['fuelv', fuel, noFuel],
-  ] as const) {
+  for (const { item, lacking, text } of parts) {
     Gfx.itemIcon(c, item, x, BAND.y + 3, 20)
-    write(count, x + 24, lacking)
-    x += width(count) + 34
+    write(text, x + 24, lacking)
+    x += width(text) + 34
   }
 }
 
 function drawCount(ui: UI, c: Context, { n, cap }: QuickState, setN: (n: number) => void): void {
-  ui.text(`${t('Попыток получения', 'Attempts')}: ${n}`, MIDDLE, 230, { align: 'center', col: C.sub })
+  const attempts = `${t('Попыток получения', 'Attempts')}: ${n}`
+  if (cap === 1) return ui.text(attempts, MIDDLE, 244, { align: 'center', col: C.sub })
+  ui.text(attempts, MIDDLE, 230, { align: 'center', col: C.sub })
   ui.button(84, 243, 44, 18, '−', () => setN(n - 1), { disabled: n === 1, repeats: true })
   ui.text('1', 136, 246, { size: 11, col: C.sub })
   domainTrack(ui, QS, n, cap, setN)
@@ -130,7 +139,7 @@ function drawCount(ui: UI, c: Context, { n, cap }: QuickState, setN: (n: number)
   quickChevrons(c, 534, 252, n === cap ? TONE.grey : C.brassHi)
 }
 
-function drawAnswers(ui: UI, { noFuel, short }: QuickState, confirm: () => void, top: boolean): void {
+function drawAnswers(ui: UI, { noFuel, short, cap }: QuickState, confirm: () => void, top: boolean): void {
   const [cancel, go] = [t('Отменить', 'Cancel'), short ? t('Пополнить', 'Refill') : t('Подтвердить', 'Confirm')]
   ui.button(96, 322, 210, 30, `⊗  ${cancel}`, () => ui.pop(), { size: 13 })
   const label = noFuel ? 'Нет купонов' : `${short ? '+' : '▶'}  ${go}`
@@ -142,17 +151,11 @@ function drawAnswers(ui: UI, { noFuel, short }: QuickState, confirm: () => void,
     )
     ui.text(note, MIDDLE, 357, { size: 10, align: 'center', col: C.bad })
   }
-  if (top)
-    domainHints(
-      ui,
-      [
-        ['←→', t('Попытки', 'Attempts')],
-        ['M', 'Максимум'],
-        ['Enter', go],
-        ['Esc', cancel],
-      ],
-      386,
-    )
+  if (!top) return
+  const hints: Hint[] = [['Esc', cancel]]
+  if (!noFuel) hints.unshift(['Enter', go])
+  if (cap > 1) hints.unshift(['←→', t('Попытки', 'Attempts')], ['M', 'Максимум'])
+  domainHints(ui, hints, 386)
 }
 
 function drawSpent(ui: UI, { spent, exp, delta }: QuickFarmDone, y: number): void {
@@ -292,15 +295,17 @@ export function openQuickFarm(ui: UI, id: string, tier: number, options: QuickOp
       const state = screen.state()
       dim(ui, c)
       ui.win(QF.x, QF.y, QF.w, QF.h, { alpha: 1 })
-      ui.text('Быстрое получение', MIDDLE, 118, { size: 17, bold: true, serif: true, align: 'center', col: C.gold })
-      quickOrnament(ui, c, 146)
+      ui.text('Быстрое получение', MIDDLE, QF.y + 12, { size: 17, bold: true, serif: true, align: 'center', col: C.gold })
+      quickOrnament(ui, c, QF.y + 39)
       const asked = t(
         'Вы уверены, что хотите начать быстрое получение материалов испытания',
         'Are you sure you want to quick-farm the materials of',
       )
       linesOf(ui, `${asked} ${calyx.name} • ${tierName(tier)}?`, 460, 3, {}).forEach((line, i) => {
-        ui.text(line, MIDDLE, 162 + 17 * i, { align: 'center' })
+        ui.text(line, MIDDLE, QF.y + 51 + 17 * i, { align: 'center' })
       })
+      const row = DROPS.step * calyxDrops(calyx).length - 4
+      domainDrops(ui, c, calyx, Math.round(MIDDLE - row / 2), DROPS.y, DROPS.size, DROPS.size - 4)
       if (stops)
         ui.text('Остановится, когда материалов для цели развития хватит.', MIDDLE, 216, {
           size: 10,

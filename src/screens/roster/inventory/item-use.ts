@@ -1,9 +1,11 @@
 // Using an item from the inventory: at once, or on a hero or a cone that is chosen from a list.
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { ITEMS, type ItemUse } from '../../../core/content/items.ts'
 import { extend } from '../../../core/extend.ts'
+import { expToNext } from '../../../core/growth.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
@@ -13,6 +15,7 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { kaiskynSupTargets } from '../../../world/growth/cone-levels.ts'
+import { levelCap } from '../../../world/growth/phases.ts'
 import { energyOf, isDown } from '../../../world/roster/health.ts'
 import { openKaiskynSupConfirm } from '../../growth/cones/boxes.ts'
 import { ChoiceWindow } from '../choice-list.ts'
@@ -27,10 +30,15 @@ function useAtOnce(ui: UI, game: Game, id: string, { energyAll }: ItemUse): void
 }
 
 /** What the item would change of a hero. */
-function heroValue(game: Game, key: string, use: ItemUse): Pick<ListItem, 'right' | 'rcol'> {
-  const { lvl } = game.state.roster[key]
+function heroValue(ui: UI, game: Game, key: string, use: ItemUse): Pick<ListItem, 'right' | 'rcol' | 'mark'> {
+  const { lvl, exp } = game.state.roster[key]
   const rcol = isDown(game, key) ? C.bad : C.sub
-  if (use.exp) return { right: `ур. ${lvl}`, rcol }
+  if (use.exp) {
+    const cap = levelCap(game, key)
+    if (lvl >= cap) return { right: t(`ур. ${lvl} · предел`, `Lv. ${lvl} · cap`), rcol: C.dim }
+    const mark = (_c: Context, x: number, y: number): void => ui.bar(x - 84, y - 2, 80, 5, exp / expToNext(lvl), C.ok)
+    return { right: t(`ур. ${lvl}/${cap}`, `Lv. ${lvl}/${cap}`), rcol: C.cream, mark }
+  }
   if (!use.energy) {
     const { cur, max } = game.hpHere(key)
     return { right: `${Math.max(0, Math.round(cur))}/${max}`, rcol }
@@ -64,7 +72,7 @@ function chooseHero(ui: UI, game: Game, id: string, use: ItemUse): void {
     items: () => heroes,
     row: (key) => ({
       label: shortName(ui, key),
-      ...heroValue(game, key, use),
+      ...heroValue(ui, game, key, use),
       icon: (c, x, y) => ui.portraitCard(c, lookOf(game.kitOf(key), game), x, y - 16, 32),
       iconW: 42,
     }),
