@@ -129,6 +129,15 @@ function keyArrows(arrows: string, c?: Context, x = 0, y = 0): number {
   return at
 }
 
+/** A centred row at the foot of a window is no wider than the window. */
+function roomAround(ui: UI, x: number, y: number): number {
+  const above = ui.windows.findLast(({ x: left, y: top, w, h }) => {
+    const below = y - top - h
+    return Math.abs(left + w / 2 - x) < 2 && below > -FOOT_H && below < FOOT_H / 2
+  })
+  return above ? above.w : ui.vw
+}
+
 const marks = extend(UI, {
   /** A star that was earned, or its place. Centred on (x, y), with its first point straight up. */
   starMark(x: number, y: number, r: number, on?: boolean): void {
@@ -220,7 +229,7 @@ const marks = extend(UI, {
     // A key that is called "Back" needs no second "Back" beside it.
     const captions = list.map(([, caption], i) => (names[i].toLowerCase() === caption.toLowerCase() ? '' : caption))
     const widths = list.map(([key], i) => this.keycapWidth(key, names[i]) + 4 + this.measure(captions[i], 10))
-    const room = align === 'left' ? end - x : align === 'center' ? this.roomAround(x, y) : this.vw
+    const room = align === 'left' ? end - x : align === 'center' ? roomAround(this, x, y) : this.vw
     let sum = widths.reduce((all, width) => all + width, 0)
     for (const [i, [key]] of [...list.entries()].reverse()) {
       if (sum + LEAST_GAP * list.length <= room) break
@@ -242,15 +251,6 @@ const marks = extend(UI, {
     }
     this.signs.push({ x: left, y: y - 2, w: width, h: 16 })
     return at
-  },
-
-  /** A centred row at the foot of a window is no wider than the window. */
-  roomAround(x: number, y: number): number {
-    const above = this.windows.findLast(({ x: left, y: top, w, h }) => {
-      const below = y - top - h
-      return Math.abs(left + w / 2 - x) < 2 && below > -FOOT_H && below < FOOT_H / 2
-    })
-    return above ? above.w : this.vw
   },
 
   /** Names an icon while the mouse rests on its box. */

@@ -198,9 +198,9 @@ export function upHeader(ui: UI, c: Context, title: string, sub?: string): void 
   if (sub) ui.text(sub, 12, 38, { bold: true })
 }
 
-/** While the main button is closed, its key isn't named. */
-export const keysFor = ({ btn }: UpPanelSpec, hints: readonly Hint[]): readonly Hint[] =>
-  btn.disabled ? hints.filter(([key]) => key !== 'Enter') : hints
+/** Keys that can do nothing now aren't named. */
+export const keysFor = ({ btn, account }: UpPanelSpec, hints: readonly Hint[]): readonly Hint[] =>
+  hints.filter(([key]) => !(btn.disabled && key === 'Enter') && !(account && /^[←→↑↓]+$/.test(key)))
 
 export function drawUpPanel(ui: UI, c: Context, spec: UpPanelSpec): void {
   ui.win(P.x, P.y, P.w, P.h, { alpha: 0.93 })

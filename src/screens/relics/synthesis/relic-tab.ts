@@ -199,7 +199,7 @@ export function drawLockedRelicTab(c: Context, bench: SynthBench, layout: SynthB
   ui.win(panel.x, panel.y, panel.w, panel.h, { alpha: 0.82 })
   drawNothing(ui, 'relic', `${t('Доступно', 'Available')} ${lock}.`, panel.mid, 210, 280, 'Раздел закрыт')
   const [level, needed] = [grobraxLevel(game), RELIC_CRAFT.tl]
-  ui.text(t('Уровень Гробракса', 'Rarorezo Level'), panel.mid - 110, 318, { size: 11, col: C.sub })
+  ui.text(t('Ваш уровень', 'Your level'), panel.mid - 110, 318, { size: 11, col: C.sub })
   ui.text(`${level}/${needed}`, panel.mid + 110, 318, { size: 11, bold: true, align: 'right', col: C.gold })
   ui.bar(panel.mid - 110, 336, 220, 8, level / needed, C.brass)
   ui.hints(LOCKED_HINTS, lx, HINTS_Y)
