@@ -19,7 +19,7 @@ import { DIRS } from '../../world/map-def.ts'
 import { expressRuns, expressWorld } from '../../world/travel/areas.ts'
 import { HGT, W } from '../constants.ts'
 import { UI } from '../ui.ts'
-import { drawCarry } from './carry.ts'
+import { drawWithCarried } from './carry.ts'
 import type { PlateColours } from './plates.ts'
 
 /** Something on the field: the lower on the map, the later it is painted. */
@@ -65,10 +65,8 @@ function lightTram({ game }: UI, c: Context, cx: number, cy: number): void {
 function drawFigure(ui: UI, c: Context, game: Game, x: number, y: number): void {
   const { player } = game
   const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
-  drawCarry(ui, c, x, y, player.dir, true)
   const look = ui.playerLook(game)
-  if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
-  drawCarry(ui, c, x, y, player.dir, false)
+  drawWithCarried(ui, c, x, y, player.dir, () => look && Gfx.drawSprite(c, look, player.dir, frame, x, y))
 }
 
 function drawPlayer(ui: UI, c: Context, game: Game, x: number, y: number): void {
