@@ -1,6 +1,7 @@
 // What the score attack explains of itself.
 import { fmt } from '../../core/format.ts'
 import { MAX_LVL } from '../../world/levels.ts'
+import { PIGGY } from './foe.ts'
 import { TUN } from './tuning.ts'
 import type { DrelmEffectDef, DrelmRulesBlock, DrelmRulesPage, DrelmSeason } from './types.ts'
 
@@ -14,11 +15,11 @@ export const TUTORIAL: readonly string[] = [
 ]
 
 /** Numbers are written in the language of the moment. */
-const common = (): DrelmRulesPage[] => [
+const common = (season: string): DrelmRulesPage[] => [
   {
     tab: 'Гриплут',
     blocks: [
-      { h: 'Как идёт бой' },
+      { h: 'Как идёт бой', icon: 'votroth' },
       {
         p: 'Флизирон рассказывает историю, и врагов в ней больше, чем было. На место побеждённого сразу встаёт следующий, пока волна не кончится.',
       },
@@ -27,7 +28,7 @@ const common = (): DrelmRulesPage[] => [
       { p: '● Герои вступают в бой здоровыми, с половиной энергии и уже подготовленными техниками.' },
       { p: '● За победу над врагом герой получает вдвое меньше энергии, чем обычно.' },
       { p: `● Первую историю Флизирон приукрашивает щедрее всего: все герои сражаются в ней на ${MAX_LVL}-м уровне.` },
-      { h: 'Кого бить' },
+      { h: 'Кого бить', icon: PIGGY },
       { p: 'Советы у каждого узла называют два типа урона, перед которыми слабо большинство его врагов.' },
       {
         p: `● Свинка-копилка убегает после ${TUN.dazazarFlee} своих ходов. Её слабости всегда совпадают с советами узла.`,
@@ -35,7 +36,7 @@ const common = (): DrelmRulesPage[] => [
       {
         p: `● Босса держит Риторика: упасть он не может, пока в его волне не побеждено ${TUN.eloq} врагов. Потом он получает на 500% больше урона.`,
       },
-      { h: 'Сезон' },
+      { h: 'Сезон', icon: season },
       { p: `Сезон длится ${TUN.days} дня. Неполученные награды придут сами, когда он кончится.` },
       { p: '● Этап с тремя звёздами в новом сезоне уже пройден, и все этапы до него тоже. Так переходит до трёх первых этапов.' },
       { p: '● Пройденный этап открывает следующий. Звёзды и лучший счёт не теряются, сколько бы раз вы ни пробовали снова.' },
@@ -44,34 +45,34 @@ const common = (): DrelmRulesPage[] => [
   {
     tab: 'Очки и звёзды',
     blocks: [
-      { h: 'Очки' },
+      { h: 'Очки', icon: 'reaver' },
       { p: 'Каждый враг стоит определённых очков. Часть их он отдаёт вместе с HP, остальное отдаёт, когда падает.' },
       { p: `● Первая и вторая волны стоят по ${fmt(TUN.waveValue[0])} очков, третья стоит ${fmt(TUN.waveValue[2])}.` },
       { p: `● Обычный враг стоит ${TUN.normal.d + TUN.normal.k} очков, босс ${fmt(TUN.boss.d + TUN.boss.k)}.` },
       { p: '● Элита и свинки-копилки делят между собой всё, что осталось в цене волны.' },
       { p: '● Враги, которых призвали другие враги, не стоят ничего.' },
-      { h: 'Звёзды' },
+      { h: 'Звёзды', icon: 'star' },
       { p: `Этап пройден, если два узла вместе принесли ${fmt(TUN.clear)} очков.`, col: 'gold' },
       { p: `● Первая звезда: ${fmt(TUN.stars[0])}.` },
       { p: `● Вторая звезда: ${fmt(TUN.stars[1])}.` },
       { p: `● Третья звезда: ${fmt(TUN.stars[2])}.` },
       { p: 'Три звезды за этап засчитываются и всем этапам до него.' },
-      { h: 'Награды' },
+      { h: 'Награды', icon: 'jade' },
       { p: 'Каждая звезда сезона приносит свою награду, и ещё одна положена за каждый пройденный этап.' },
     ],
   },
 ]
 
-const effect = ({ name, text }: DrelmEffectDef, icon?: string): DrelmRulesBlock[] => [{ h: name, icon }, { p: text }]
+const effect = ({ name, text }: DrelmEffectDef, icon: string): DrelmRulesBlock[] => [{ h: name, icon }, { p: text }]
 
 /** The same pages for every season, and one of its own. */
-export function rulesPages({ whim, caco }: DrelmSeason): DrelmRulesPage[] {
+export function rulesPages({ id, whim, caco }: DrelmSeason): DrelmRulesPage[] {
   const own: DrelmRulesBlock[] = [
     { p: 'Нелепость действует весь сезон, во всех боях.', col: 'gold' },
-    ...effect(whim),
+    ...effect(whim, id),
     ...(whim.note ? [{ p: whim.note }] : []),
     { p: 'Какофонию вы выбираете сами, свою для каждого узла.', col: 'gold' },
     ...caco.flatMap((each) => effect(each, each.id)),
   ]
-  return [...common(), { tab: 'Правила сезона', blocks: own }]
+  return [...common(id), { tab: 'Правила сезона', blocks: own }]
 }

@@ -1,11 +1,13 @@
 // The rules of the score attack, in three tabs.
 
 import type { Context } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { inLang } from '../../../core/language.ts'
+import { ENEMIES } from '../../../core/content/foes.ts'
+import { ITEMS } from '../../../core/content/items.ts'
 import { clamp } from '../../../core/math.ts'
-import { C, HGT, W } from '../../../shell/constants.ts'
+import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -17,12 +19,15 @@ import type { Game } from '../../../world/game.ts'
 import { drelmSeason } from '../season.ts'
 import { QUOTE, rulesPages } from '../texts.ts'
 import type { DrelmRulesPage } from '../types.ts'
-import { TALE } from './marks.ts'
+import { seasonOf } from '../waves.ts'
+import { drawTerrace, TALE } from './marks.ts'
 import { openDrelmTutorial } from './tutorial.ts'
 
 const BOX = { x: 16, y: 10, w: 608, h: 448 }
-const TAB = { x: 34, y: 64, w: 184, h: 22, step: 190 }
-const TEXT = { x: 34, y: 96, w: 556, h: 296 }
+const TAB = { x: 34, y: 54, w: 184, h: 22, step: 190 }
+/** Pictures stand before it. */
+const TEXT = { x: 84, y: 88, w: 518, h: 332 }
+const PICTURE = 42
 /** A page that fits without scrolling is written larger. */
 const TYPES = [
   { size: 12, line: 16 },
@@ -55,7 +60,7 @@ function linesOf(ui: UI, { blocks }: DrelmRulesPage, size: number): Line[] {
   for (const block of blocks) {
     if ('h' in block) {
       if (lines.length) lines.push(BLANK)
-      lines.push({ text: block.icon ? block.h : `◆ ${inLang(block.h)} ◆`, style: { bold: true, col: C.gold }, icon: block.icon })
+      lines.push({ text: block.h, style: { size: 13, bold: true, col: C.gold }, icon: block.icon })
     } else {
       const point = block.p.startsWith(POINT)
       if (afterText && !point) lines.push(BLANK)
@@ -79,6 +84,18 @@ function pageOf(ui: UI, page: DrelmRulesPage): Page {
   return lines.length <= shown(large) ? { type: large, lines } : { type: small, lines: linesOf(ui, page, small.size) }
 }
 
+function drawPicture(ui: UI, c: Context, id: string, x: number, y: number): void {
+  rect(c, '#0a1030', x, y, PICTURE, PICTURE)
+  const [middle, centre] = [x + PICTURE / 2, y + PICTURE / 2]
+  const season = seasonOf(id)
+  if (id === 'star') ui.starMark(middle, centre, 16, true)
+  else if (id in ENEMIES) paintSoon(() => Gfx.foeIcon(c, ENEMIES[id], x, y, PICTURE, { border: false }))
+  else if (id in ITEMS) Gfx.itemIcon(c, id, x + 4, y + 4, PICTURE - 8)
+  else if (season) Gfx.drelmShield(c, season.id, middle - 13, centre - 15, 1)
+  else Gfx.drelmIcon(c, id, x + 5, y + 5)
+  ui.frameLine(x, y, PICTURE, PICTURE, TALE.dim)
+}
+
 class RulesBook implements Screen {
   readonly name = 'tale rules'
   readonly full = true
@@ -99,10 +116,10 @@ class RulesBook implements Screen {
 
   private paint(c: Context): void {
     const { ui } = this
-    rect(c, TALE.ink, ui.left, 0, ui.vw, HGT)
+    drawTerrace(ui, c, 0.8)
     ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Правила', border: TALE.blue, alpha: 1 })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => ui.pop())
-    paragraph(ui, QUOTE, TEXT.x, 28, 560, 99, { size: 10, col: C.sub, step: 12 })
+    paragraph(ui, QUOTE, TAB.x, 28, 560, 99, { size: 10, col: C.sub, step: 12 })
     this.pages.forEach(({ tab }, i) => {
       ui.button(TAB.x + TAB.step * i, TAB.y, TAB.w, TAB.h, tab, () => this.turn(i), { size: 11, active: i === this.tab })
     })
@@ -111,13 +128,13 @@ class RulesBook implements Screen {
     this.sc.top = clamp(Math.round(this.sc.top), 0, Math.max(0, lines.length - most))
     lines.slice(this.sc.top, this.sc.top + most).forEach(({ text, style, icon, point }, i) => {
       const y = TEXT.y + type.line * i
-      if (icon) Gfx.drelmIcon(c, icon, TEXT.x, y - 2, 1)
+      if (icon) drawPicture(ui, c, icon, TEXT.x - PICTURE - 8, y)
       if (point === 'first') ui.diamond(TEXT.x + 5, y + 7, 3, C.gold)
-      if (text) ui.text(text, TEXT.x + (icon ? 22 : point ? INDENT : 0), y, style)
+      if (text) ui.text(text, TEXT.x + (point ? INDENT : 0), y, style)
     })
     ui.wheelZone(BOX.x, TEXT.y, BOX.w, TEXT.h, (step) => this.scroll(step))
     if (lines.length > most) ui.scrollBar(604, TEXT.y, TEXT.h, this.sc, lines.length, most)
-    ui.button(34, 400, 130, 24, 'Обучение', () => openDrelmTutorial(ui))
+    ui.button(34, 426, 130, 24, 'Обучение', () => openDrelmTutorial(ui))
     ui.hints(
       [
         ['Tab', 'Вкладка'],
@@ -125,9 +142,9 @@ class RulesBook implements Screen {
         ['T', 'Обучение'],
         ['Esc', 'Назад'],
       ],
-      W / 2,
-      434,
-      { align: 'center' },
+      BOX.x + BOX.w - 18,
+      431,
+      { align: 'right' },
     )
   }
 

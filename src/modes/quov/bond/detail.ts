@@ -2,9 +2,12 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { coneStatsAt } from '../../../core/cones.ts'
+import { BANNERS } from '../../../core/content/banners.ts'
 import { CONES } from '../../../core/content/cones.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { fmt } from '../../../core/format.ts'
@@ -18,9 +21,12 @@ import { MAX_LVL } from '../../../world/levels.ts'
 import { quovFrameBox } from '../screens/frames.ts'
 import { SIM, stars } from '../screens/palette.ts'
 import type { KaiskynShop, KaiskynShopRow } from './shop.ts'
+import { KAISKYN_CONES } from './table.ts'
 
 const X = 248
 const WIDTH = 362
+/** The cones that the special order is for, and the heroes who may come with a pass. */
+const CARD = { w: 50, h: 74, step: 52 }
 
 function drawSupButton(
   { ui, view, showSup }: { ui: UI; view: number; showSup(sup: number): void },
@@ -63,17 +69,38 @@ function drawStepper(shop: KaiskynShop, row: KaiskynShopRow): void {
   ui.button(524, 264, 56, 22, 'Макс', () => shop.setQty(cap), { disabled: qty >= cap, size: 11 })
 }
 
-function drawItem(shop: KaiskynShop, row: KaiskynShopRow, top: number): void {
+function drawItem(shop: KaiskynShop, c: Context, row: KaiskynShopRow, top: number): void {
   const { ui, game } = shop
   const { rar, text } = ITEMS[row.id]
   ui.text(`${stars(rar)} · ${inLang('Диковинный обмен Кайскин')}`, X, top, { size: 11, col: RARITY[rar] })
-  for (const [i, line] of ui.wrap(text, WIDTH, 13).slice(0, 6).entries()) ui.text(line, X, top + 26 + 18 * i, { size: 13 })
+  for (const [i, line] of ui.wrap(text, WIDTH, 13).slice(0, 6).entries()) ui.text(line, X, top + 22 + 18 * i, { size: 13 })
   if (row.id === 'kaiskyn_sup') {
-    const fit = kaiskynSupTargets(game).length
+    const targets = kaiskynSupTargets(game)
+    const fit = targets.length
+    // The least superimposed of each kind needs it most.
+    KAISKYN_CONES.forEach((id, i) => {
+      const sups = targets.filter((cone) => cone.id === id).map(({ sup }) => sup)
+      c.save()
+      if (fit && !sups.length) c.globalAlpha = 0.3
+      Gfx.drawConeCard(c, id, X + CARD.step * i, 154, CARD.w, CARD.h, {
+        info: false,
+        sup: sups.length ? Math.min(...sups) : null,
+      })
+      c.restore()
+    })
     const note = fit
       ? t(`Подходящих конусов Кайскин ниже S5 у вас: ${fit}`, `Your Kaiskyn cones below S5: ${fit}`)
       : 'Подходит ко всем 5★ конусам из Магазина Кайскин.'
-    ui.text(note, X, 238, { size: 11, col: fit ? C.ok : C.sub })
+    ui.text(note, X, 240, { size: 11, col: fit ? C.ok : C.sub })
+  }
+  if (row.id === 'pass') {
+    BANNERS.std.featured?.forEach((hero, i) => {
+      ui.portraitCard(c, lookOf(hero, game), X + CARD.step * i, 168, CARD.w, {
+        soon: true,
+        elem: CHARS[hero].elem,
+        border: '#8a7440',
+      })
+    })
   }
   if (!row.soldOut) drawStepper(shop, row)
 }
@@ -90,7 +117,7 @@ export function drawDetail(shop: KaiskynShop, c: Context): void {
   for (const [i, line] of name.entries()) ui.text(line, X, 54 + 21 * i, { size: 18, bold: true, serif: true, col: C.gold })
   const top = 60 + 21 * name.length
   if (row.kind === 'cone') drawCone(shop, c, row.id, top)
-  else drawItem(shop, row, top)
+  else drawItem(shop, c, row, top)
 
   const cost = shop.cost(row)
   const short = bonds < cost

@@ -70,8 +70,8 @@ export function drawShowcase(shop: KaiskynShop, c: Context): void {
       Gfx.drawConeCard(c, id, 62, Math.round(62 + bob), 116, 162, { sup: view })
       return
     }
-    Gfx.rarityCell(c, 78, Math.round(98 + bob), 84, 84, ITEMS[id].rar)
-    Gfx.itemIcon(c, id, 84, Math.round(104 + bob), 72)
+    Gfx.rarityCell(c, 58, Math.round(74 + bob), 124, 124, ITEMS[id].rar)
+    Gfx.itemIcon(c, id, 66, Math.round(82 + bob), 108)
   })
   const note =
     kind === 'cone'

@@ -17,7 +17,7 @@ import { vuskCrystal } from './widgets.ts'
 /** Stages in a tier of the map. */
 export const TIER = 5
 
-const CRYSTAL = { locked: ['#1a1e36', '#2a2e4a'], cleared: ['#3a7ac8', '#9ad8ff'], open: ['#24346a', '#4a6ab0'] } as const
+const CRYSTAL = { locked: ['#2c3768', '#4a5a96'], cleared: ['#3a7ac8', '#9ad8ff'], open: ['#24346a', '#4a6ab0'] } as const
 
 const RIM = [
   [-1, 0],
@@ -46,7 +46,7 @@ function remembered(id: string): HTMLCanvasElement {
   const place = Gfx.bgCanvas(id, W, HGT)
   const rows = (W * h) / w
   c.drawImage(place, 0, 0.62 * HGT - rows, W, rows, 0, 0, w, h)
-  rect(c, 'rgba(10, 22, 74, 0.52)', 0, 0, w, h)
+  rect(c, 'rgba(14, 30, 96, 0.36)', 0, 0, w, h)
   c.globalCompositeOperation = 'destination-in'
   const fade = [[0, 'rgba(0, 0, 0, 0)'], [0.16, '#000'], [0.84, '#000'], [1, 'rgba(0, 0, 0, 0)']] as const // biome-ignore format: both ends
   hgrad(c, 0, w, 0, h, fade)
@@ -61,7 +61,7 @@ function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CR
   const [body, facet] = CRYSTAL[state]
   if (state === 'cleared' && !selected) glow(ui.ctx, x, y, 26, MEMORY.blue, 0.2)
   vuskCrystal(ui, x, y, selected ? 20 : 17, body, facet)
-  if (state === 'locked') lockGlyph(ui, x - 5, y - 7, C.sub)
+  if (state === 'locked') lockGlyph(ui, x - 5, y - 7, MEMORY.ice)
   else {
     const size = i < 10 ? 12 : 10
     const [top, style] = [y - size / 2 - 2, { size, bold: true, align: 'center', shadow: false } as const]
@@ -81,13 +81,13 @@ export function drawMap(hall: MemoryHall, c: Context): void {
     const view = paintSoon(() => views.get(id, () => remembered(id)))
     if (!view) return
     c.save()
-    c.globalAlpha *= hall.locked(stages[TIER * tier]!) ? 0.3 : 0.85
+    c.globalAlpha *= hall.locked(stages[TIER * tier]!) ? 0.62 : 1
     c.drawImage(view, VIEW.x, VIEW.y - 104 * tier)
     c.restore()
   })
   for (const stage of stages.slice(0, -1)) {
     const [from, to] = [nodePos(stage.i), nodePos(stage.i + 1)]
-    line(c, cleared(stage) ? 'rgba(122, 200, 255, 0.7)' : 'rgba(80, 90, 140, 0.4)', 2, from.x, from.y, to.x, to.y)
+    line(c, cleared(stage) ? 'rgba(122, 200, 255, 0.7)' : 'rgba(122, 142, 206, 0.6)', 2, from.x, from.y, to.x, to.y)
   }
   series.regions.forEach((name, tier) => {
     ui.text(name, 20, 268 - 104 * tier, { size: 13, bold: true, serif: true, col: MEMORY.ice })
