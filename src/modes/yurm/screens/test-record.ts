@@ -62,7 +62,7 @@ export function veteran(ui: UI): void {
   const guide = GUIDE.flatMap((chapter, at) => chapter.tasks.map((_, i) => `${at}:${i}`))
   const income = PROFIT.flatMap((group) => group.tasks.map(([id]) => id))
   record.goals = {
-    cnt: { gold: 1, goldWins: 9, adv3: 1, winStd: 4, encHard: 3, interest: 140, diaCraft: 1 },
+    cnt: { gold: 1, goldWins: 9, adv3: 1, encHard: 3, interest: 140, diaCraft: 1 },
     done: guide.slice(0, 9),
     got: guide.slice(0, 7),
     chap: [],

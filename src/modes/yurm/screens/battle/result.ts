@@ -73,7 +73,7 @@ function drawStamp(ui: UI, c: Context, h: number): void {
   const word = 'ИДЕАЛЬНАЯ ПОБЕДА'
   const w = Math.max(96, ui.measure(word, 9, true) + 10)
   c.save()
-  c.translate(NODE.x + 56, NODE.y + h - 34)
+  c.translate(NODE.x + 59, NODE.y + h - 36)
   c.rotate(-0.2)
   rect(c, 'rgba(42, 26, 6, 0.9)', -w / 2, -11, w, 22)
   c.strokeStyle = K.gold

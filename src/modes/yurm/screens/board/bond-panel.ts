@@ -10,14 +10,14 @@ import { C } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { richText, richWrap } from '../../../../shell/widgets/text.ts'
+import { richText } from '../../../../shell/widgets/text.ts'
 import { yurmTrack, yurmTracked } from '../../goals/goals.ts'
 import { yurmBonds } from '../../run/bonds.ts'
 import { yurmMentorOpen } from '../../special/state.ts'
 import { STRATS } from '../../strats/table.ts'
 import { BOND_KEYS, BONDS, type BondKey, ORDERS } from '../../tables/bonds.ts'
 import type { YurmBondState, YurmRun } from '../../types.ts'
-import { numbersLit } from '../kit/numbers.ts'
+import { numberedLines } from '../kit/numbers.ts'
 import { K } from '../kit/palette.ts'
 import { yurmFace } from '../kit/widgets.ts'
 import type { YurmBoard } from './board.ts'
@@ -158,7 +158,7 @@ function drawMembers({ ui }: YurmBoard, c: Context, key: BondKey, { members }: Y
 function drawStep(ui: UI, c: Context, step: { about: string; need: number; col?: string }, y: number, size: number): number {
   const { x, w } = DETAIL
   const { about, need, col } = step
-  const told = richWrap(ui, numbersLit(about), w - STEP_SIGN, size)
+  const told = numberedLines(ui, about, w - STEP_SIGN, size)
   const bottom = y + Math.max(16, (size + 2) * told.length)
   rect(c, col ?? '#2c3668', x, y, 18, bottom - y)
   const sign = { size: 11, bold: true, align: 'center', col: col ? K.ink : C.cream, shadow: !col } as const

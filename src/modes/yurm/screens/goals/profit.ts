@@ -20,7 +20,7 @@ import { claimButton, claimState, rewardGlyph } from '../meta/reward.ts'
 import { taskSign } from './signs.ts'
 
 const GROUP = { x: 16, y: 46, w: 168, h: 70, step: 75 }
-const TASK = { x: 196, y: 46, w: 428, step: 42, rows: 9, most: 62 }
+const TASK = { x: 196, y: 46, w: 428, step: 42, rows: 9, most: 75 }
 const ALL = PROFIT.flatMap(({ tasks }) => tasks).length
 
 function payOf(group: string, last: boolean): string {

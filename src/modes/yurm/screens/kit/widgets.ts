@@ -160,7 +160,7 @@ export function yurmHex(ui: UI, x: number, y: number, r: number, col: string, la
   })
   hexagon(0.8 * r, col)
   if (!label) return
-  const size = sizeFor(ui, label, 1.3 * r, 12)
+  const size = sizeFor(ui, label, 1.35 * r, 12)
   ui.text(label, x, y - size / 2 - 1, { size, bold: true, align: 'center', col: DARK_INK, shadow: false })
 }
 

@@ -92,7 +92,7 @@ export function rewardPanel(ui: UI, y: number, title: string, reward: LevelRewar
   linesOf(ui, yurmRewardText(reward), room, 2, { size: 13, bold: true }).forEach((line, i) => {
     ui.text(line, left, y + 20 + 16 * i, { size: 13, bold: true })
   })
-  claimButton(ui, left, y + 66, room, 28, { ...button, size: 12 })
+  claimButton(ui, left, y + 66, room, 28, { ...button, size: 12, align: 'left' })
 }
 
 export interface ClaimButton {
@@ -105,19 +105,17 @@ export interface ClaimButton {
   lit?: boolean
   /** It lies on paper. */
   paper?: boolean
+  /** Where it says why nothing can be claimed. */
+  align?: 'left' | 'center'
   claim(): void
 }
 
 /** Only what can be claimed looks like a button. */
 export function claimButton(ui: UI, x: number, y: number, w: number, h: number, button: ClaimButton): void {
-  const { state, closed, ready = 'Забрать', size = 11, lit = true, paper, claim } = button
+  const { state, closed, ready = 'Забрать', size = 11, lit = true, paper, align = 'center', claim } = button
   if (state === 'ready') return ui.button(x, y, w, h, ui.clip(ready, w - 4, size, true), claim, { size, bold: true, active: lit })
   const [label, col, ink] = state === 'got' ? ['Получено', C.ok, '#1c7a3c'] : [closed, C.dim, '#6a5a44']
-  ui.text(ui.clip(label, w - 4, size), x + w / 2, y + (h - size) / 2 - 1, {
-    size,
-    align: 'center',
-    col: paper ? ink : col,
-    shadow: !paper,
-  })
+  const style = { size, align, col: paper ? ink : col, shadow: !paper }
+  ui.text(ui.clip(label, w - 4, size), align === 'left' ? x : x + w / 2, y + (h - size) / 2 - 1, style)
   ui.hit(x, y, w, h, claim)
 }

@@ -40,7 +40,7 @@ function drawOffer(ui: UI, c: Context, id: UnitId, item: string | undefined, x: 
   const at = x + w / 2
   drawCardBack(ui, c, x, y, w, CARD.h, lit ? K.gold : COST_COL[cost], lit)
   const face = w - 16
-  yurmFace(ui, c, id, x + 8, y + 8, face)
+  yurmFace(ui, c, id, x + 8, y + 57 - face / 2, face)
   ui.text(ui.clip(unitName(ui.game!, id), w - 10, 13, true), at, y + 112, { ...middle, size: 13, bold: true })
   yurmCostChip(ui, x + 8, y + 136, cost)
   beside(ui, POS[pos], x + 27, y + 142, w - 33, C.sub)

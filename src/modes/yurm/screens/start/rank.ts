@@ -29,9 +29,9 @@ const MATCH_SUB = 6
 const DETAIL = { x: 270, y: 46, w: 354, h: 368 }
 const X = DETAIL.x + 16
 const BADGE = 56
-const RULES = { top: 186, bottom: 308 }
+const RULES = { top: 184, bottom: 316 }
 /** The plates that tell what the run pays and asks. */
-const PAY = { y: 332, r: 22, step: (DETAIL.w - 32) / 4 }
+const PAY = { y: 338, r: 20, step: (DETAIL.w - 32) / 4 }
 
 class RankChoice implements Screen {
   readonly name = 'auto-chess rank'
@@ -182,7 +182,7 @@ class RankChoice implements Screen {
     plates.forEach(([value, caption], i) => {
       const x = X + step * (i + 0.5)
       yurmHex(ui, x, y, r, i ? '#a8b4d8' : K.gold, String(value))
-      ui.text(ui.clip(caption, step - 4, 10), x, y + r + 5, { size: 10, align: 'center', col: C.sub })
+      ui.text(ui.clip(caption, step - 4, 10), x, y + r + 4, { size: 10, align: 'center', col: C.sub })
     })
     if (dblPct) ui.text(`+${dblPct}%`, X + step / 2 + r + 2, y - 20, { size: 10, bold: true, col: K.gold })
   }
