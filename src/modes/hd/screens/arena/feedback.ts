@@ -59,6 +59,8 @@ export interface ShopCursor {
   slot: number
   tab: number
   scroll: ScrollState
+  /** The picture of the window. */
+  piece?: KeptPiece
 }
 
 /** The open hero card: its tab and the first line shown. */

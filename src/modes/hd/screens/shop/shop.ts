@@ -7,6 +7,7 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
+import { KeptPiece } from '../../../../shell/kept-piece.ts'
 import { scrolledTop } from '../../../../shell/widgets/lists.ts'
 import { upgradeCost } from '../../shop/trade.ts'
 import type { ShopCursor } from '../arena/feedback.ts'
@@ -44,9 +45,23 @@ const shop = extend(ArenaScreen, {
     else arena.cmd({ t: 'buy', id: row.id })
   },
 
+  /** The window, painted anew when something in it changes, and the last note over it. */
   drawShop(c: Context): void {
-    const { ui, shop: cursor } = this
+    const { ui, arena, hero, shop: cursor } = this
     if (!cursor) return
+    const left = ui.right - SHOP_W
+    const { tab, sel, slot, scroll } = cursor
+    const held = JSON.stringify([hero.items, hero.cone, scroll])
+    const inputs = [ui.revision, tab, sel, slot, hero.gold, arena.wave, arena.phase, held]
+    cursor.piece ??= new KeptPiece()
+    // The knobs of the frame reach past it.
+    const box = { x: left - 6, y: FY, w: SHOP_W + 6, h: PY - FY + 4 }
+    cursor.piece.draw(ui, c, box, inputs, (own) => this.paintShop(own, cursor))
+    this.drawTold(c, left + SHOP_W / 2, ROOM + 8, Y.hints + 4, 1)
+  },
+
+  paintShop(c: Context, cursor: ShopCursor): void {
+    const { ui } = this
     const left = ui.right - SHOP_W
     const x = left + PAD
     ui.hit(left, FY, SHOP_W, PY - FY, () => {})
@@ -59,7 +74,6 @@ const shop = extend(ArenaScreen, {
     if (row) this.drawGoodsText(c, row, x)
     this.drawShopNote(cursor, x)
     this.drawShopKeys(row, x)
-    this.drawTold(c, x + ROOM / 2, ROOM + 8, Y.hints + 4, 1)
   },
 
   drawShopTabs(cursor: ShopCursor, x: number): void {
