@@ -110,7 +110,9 @@ class HdAscension implements Screen {
     const [good] = goodsOf(reward)
     if (good) {
       c.globalAlpha = got ? 0.55 : 1
-      rewardCell(ui, c, ...good, x + w / 2 - 22, y + 25, 44)
+      // What was taken leaves room for the word below it.
+      const size = got ? 44 : 56
+      rewardCell(ui, c, ...good, x + (w - size) / 2, y + 27, size)
       c.globalAlpha = 1
     } else ui.text('Плашка', x + w / 2, y + 40, { ...middle, size: 12, bold: true, col: reached ? C.gold : C.cream })
     if (got) ui.text('получено', x + w / 2, y + 75, { ...middle, size: 10, col: C.ok })
