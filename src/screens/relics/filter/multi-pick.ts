@@ -41,6 +41,7 @@ const setEffect = (id: string): string => setBonusText(id, 2) || (RELIC_SETS[id]
 
 class MultiPick implements Screen {
   readonly name = 'relic filter choices'
+  readonly still = true
   sel = 0
   readonly sc: ScrollState = { top: 0 }
 

@@ -12,5 +12,5 @@ export function drawPickerWindow(ui: UI, title: string, hints: readonly Hint[]):
   const { x, y, w, h } = PICKER
   ui.win(x, y, w, h, { title, alpha: 0.98 })
   ui.closeBtn(x + w - 30, y - 10, () => ui.pop())
-  ui.hints(hints, x + 18, y + h - 23)
+  ui.hints(hints, x + w / 2, y + h - 23, { align: 'center' })
 }
