@@ -15,7 +15,7 @@ export function drawWithCarried(ui: UI, c: Context, x: number, y: number, dir: D
     return carrier()
   }
   carrier()
-  carried(9, -9)
+  carried(9, -17)
   // Seen from behind, she hides the back, and the two heads are side by side.
   clipped(c, { x: x - 8, y: y - 24, w: 48, h: 32 }, carrier)
 }

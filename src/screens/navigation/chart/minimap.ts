@@ -25,7 +25,7 @@ const CELL = 4
 const ICON = 8
 const MARKER_EDGE = '#3a2808'
 /** Where grey paper would be the brightest thing in sight, it takes the colour of the place. */
-const DYE: Readonly<Record<string, string>> = { sim: '#7458c4' }
+const DYE: Readonly<Record<string, string>> = { sim: '#6248ac' }
 
 export interface MinimapDock extends Zone {
   /** The side toward which it slides out. */
