@@ -78,6 +78,7 @@ export default {
     play: '0.5',
   },
   'hero-choice': { show: openName, play: '0.2' },
+  'hero-choice-other': { show: openName, play: 'ArrowRight 0.2' },
 } satisfies Looks
 
 function savesWindow(ui: UI): void {
