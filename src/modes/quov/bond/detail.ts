@@ -28,6 +28,9 @@ const WIDTH = 362
 /** The cones that the special order is for, and the heroes who may come with a pass. */
 const CARD = { w: 50, h: 74, step: 52 }
 
+/** Who can carry the cone. */
+const FACES = { y: 226, size: 38, step: 46, most: 8 }
+
 function drawSupButton(
   { ui, view, showSup }: { ui: UI; view: number; showSup(sup: number): void },
   sup: number,
@@ -42,7 +45,7 @@ function drawSupButton(
 }
 
 function drawCone(shop: KaiskynShop, c: Context, id: string, top: number): void {
-  const { ui, view } = shop
+  const { ui, game, view } = shop
   const { path, rarity } = CONES[id]
   Gfx.pathIcon(c, path, X, top, 13)
   ui.text(`${inLang(PATHS[path].name)} · ${stars(rarity)}`, X + 18, top, { size: 11, col: RARITY[rarity] })
@@ -55,7 +58,16 @@ function drawCone(shop: KaiskynShop, c: Context, id: string, top: number): void 
   const stats = [`HP ${grows('hp')}`, `${t('Атк', 'ATK')} ${grows('atk')}`, `${t('Защ', 'DEF')} ${grows('def')}`].join('  ·  ')
   ui.text(`${t('Ур.', 'Lv.')} 1→${MAX_LVL}:  ${stats}`, X + 8, top + 25, { size: 11 })
   ui.text(ui.clip(effectTitle(id), WIDTH, 14, true, true), X, top + 50, { size: 14, bold: true, serif: true, col: SIM.cyan })
-  drawEffect(ui, id, view, X, top + 70, WIDTH, 12, 7)
+  const told = drawEffect(ui, id, view, X, top + 70, WIDTH, 12, 7)
+  const fits = Object.keys(game.state.roster).filter((key) => CHARS[game.kitOf(key)].path === path)
+  if (fits.length && told + 12 < FACES.y - 16) {
+    ui.text('Подходит:', X, FACES.y - 16, { size: 11, col: C.sub })
+    fits.slice(0, FACES.most).forEach((key, i) => {
+      const kit = game.kitOf(key)
+      const x = X + FACES.step * i
+      ui.portraitCard(c, lookOf(kit, game), x, FACES.y, FACES.size, { soon: true, elem: CHARS[kit].elem, border: '#8a7440' })
+    })
+  }
   ui.text('Накладывается до S5 предметом «Наложитель (спецзаказ)».', X, 272, { size: 10, col: C.sub })
 }
 
