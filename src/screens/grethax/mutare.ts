@@ -126,6 +126,7 @@ const mutare = extend(UI, {
           this.button(84, y + 16, 54, 22, '►', () => turn(i, 1), { active })
         })
         this.text(`Ходов: ${moves}`, 24, 420)
+        if (solved) this.text('Знак собран', CENTRE[0], 416, { size: 14, bold: true, align: 'center', col: '#ffe080' })
         this.hints(HINTS, 24, 458)
         this.closeBtn(606, 12, leave)
       },

@@ -5,6 +5,8 @@ import type { OpenScreen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
 
+const HEAD = 80
+
 /** A way out that answers the waiting scene once. */
 export function leaving(ui: UI, screen: () => OpenScreen): (solved: boolean) => void {
   let closed = false
@@ -20,6 +22,12 @@ export function leaving(ui: UI, screen: () => OpenScreen): (solved: boolean) => 
 /** The field goes dark behind fine lines of light. */
 export function drawVoid(ui: UI, c: Context): void {
   shadeStage(ui, c, 0.8, '8, 12, 34')
+  // Behind the title nothing of the field may be read.
+  const head = c.createLinearGradient(0, 0, 0, HEAD)
+  head.addColorStop(0.6, 'rgba(8, 12, 34, 0.92)')
+  head.addColorStop(1, 'rgba(8, 12, 34, 0)')
+  c.fillStyle = head
+  c.fillRect(ui.left, 0, ui.vw, HEAD)
   // The lines go on into the bands beside the stage.
   const first = Math.ceil(ui.left / 26)
   for (let i = first; 26 * i < ui.right; i++) {

@@ -16,6 +16,7 @@ import { openConeView } from '../roster/cones/view.ts'
 
 /** The most pieces bought at once. */
 const MOST = 99
+const SOLD_OUT = { x: W / 2 - 150, y: 130, w: 300, h: 208 }
 const PANEL = { x: 384, y: 72, w: 214, h: 344 }
 
 /** How many the player buys, and the ways to change it. */
@@ -90,6 +91,14 @@ function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quanti
   ui.money(x + 10, y + h - 20, 'credits', `Итого ${fmt(total)}`, { col })
 }
 
+/** Empty shelves need no more than a small window, and no keys but the way out. */
+function drawSoldOut(ui: UI, id: string, leave: () => void): void {
+  ui.win(SOLD_OUT.x, SOLD_OUT.y, SOLD_OUT.w, SOLD_OUT.h, { title: SHOPS[id]?.name ?? '' })
+  ui.closeBtn(SOLD_OUT.x + SOLD_OUT.w - 30, SOLD_OUT.y + 8, leave)
+  drawNothing(ui, 'shop', '', W / 2, SOLD_OUT.y + 96, 260, 'Всё распродано.')
+  ui.hints([['Esc', 'Уйти']], W / 2, SOLD_OUT.y + SOLD_OUT.h - 24, { align: 'center' })
+}
+
 const shop = extend(UI, {
   openShop(id: string, close: () => void): void {
     const game = this.game!
@@ -143,19 +152,19 @@ const shop = extend(UI, {
       toastFoot: 476,
       draw: (c) => {
         const { offers, offer } = shelves()
+        if (!offer) return drawSoldOut(this, id, leave)
         this.win(30, 36, 580, 410, { title: SHOPS[id]?.name ?? '' })
         this.closeBtn(580, 44, leave)
         this.money(420, 50, 'credits', game.state.credits)
         const rows = offers.map((one) => shopRow(this, one))
         this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, focus: chosen, onClick: select })
-        if (offer) drawOffer(this, c, offer, { n: qty, change })
-        else drawNothing(this, 'shop', '', W / 2, 240, 400, 'Всё распродано.')
+        drawOffer(this, c, offer, { n: qty, change })
         const hints: Hint[] = [
           ['↑↓', 'Товар'],
           ['←→', 'Кол-во'],
           ['Enter', 'Купить'],
         ]
-        if (offer?.kind === 'cone') hints.push(['V', 'Подробнее'])
+        if (offer.kind === 'cone') hints.push(['V', 'Подробнее'])
         this.hints([...hints, ['Esc', 'Уйти']], W / 2, 422, { align: 'center' })
       },
       key: (key, code) => {

@@ -36,7 +36,7 @@ const STATES = {
   no: { col: C.bad, gem: '#a03038' },
 }
 
-const PICTURE = { least: 56, most: 116 }
+const PICTURE = { least: 56, most: 150 }
 
 type Passage = readonly [text: string, style: TextStyle & { size: number }]
 

@@ -17,6 +17,17 @@ const TEXT_X = BOX.x + 102
 const HEADING = { bold: true, col: C.gold }
 const ANSWERS = { offer: ['Купить', 'Отмена'], bought: ['Взять с собой', 'Позже'] }
 
+/** The light of a lamp, against which dark fur shows. */
+function drawWell(c: Context, x: number, y: number): void {
+  const lamp = c.createRadialGradient(x + 36, y + 34, 6, x + 36, y + 34, 50)
+  lamp.addColorStop(0, '#ffe2a4')
+  lamp.addColorStop(0.6, '#e0a066')
+  lamp.addColorStop(1, '#9a5a44')
+  rect(c, lamp, x, y, 72, 72)
+  rect(c, '#7a3a3a', x, y + 62, 72, 10)
+  rect(c, '#a8524a', x, y + 62, 72, 1)
+}
+
 function drawOffer(ui: UI, id: string): void {
   const { name, price } = PETS[id]
   ui.text(t(`Купить: ${name}?`, `Buy ${name}?`), TEXT_X, BOX.y + 24, HEADING)
@@ -49,7 +60,7 @@ export function openPetBuy(ui: UI, id: string): void {
   const draw = (c: Context): void => {
     const { x, y, w, h } = BOX
     ui.win(x, y, w, h, { title: done ? 'Новый питомец' : 'Покупка питомца' })
-    rect(c, 'rgba(60, 36, 30, 0.9)', x + 16, y + 20, 72, 72)
+    drawWell(c, x + 16, y + 20)
     blitPet(c, petCanvas(id, 'front', done ? 'happy' : 'sit'), x + 52, y + 20, 4)
     if (done) drawWelcome(ui, id)
     else drawOffer(ui, id)

@@ -153,7 +153,7 @@ function drawBattleScene(ui: UI, c: Context, { x, y, w, h }: Box, kind: string, 
   const heroes = trial?.setup.party.map(({ id }) => id) ?? HEROES[kind] ?? ['grobrax', 'hook']
   heroes.slice(0, 2).forEach((id, i) => {
     const look = lookOf(CHARS[id] ? id : 'grobrax', ui.game)
-    soon(`hero ${id}`, () => Gfx.drawFigure(c, look, x + (narrow ? 30 + 36 * i : 54 + 50 * i), y + h + (narrow ? 52 : 34), 1.55))
+    soon(`hero ${id}`, () => Gfx.drawFigure(c, look, x + (narrow ? 30 + 36 * i : 54 + 50 * i), y + h + (narrow ? 52 : 44), 1.55))
   })
   for (const [i, wait] of ['12', '30'].entries()) {
     rect(c, i ? PLATE : C.brassHi, x + 4, y + 4 + 16 * i, 18, 14)

@@ -43,10 +43,10 @@ function drawReward(ui: UI, c: Context, { reward }: TrainingTrial, paid: boolean
     const x = left + 12 + CELL_PITCH * i
     rewardCell(ui, c, id, count, x, y, CELL)
     if (!paid) return
-    const [cx, cy] = [x + CELL / 2, y + CELL / 2]
-    rect(c, 'rgba(6,9,22,0.6)', x, y, CELL, CELL)
-    disc(c, HUE.white, cx, cy, 8)
-    path(c, TONE.ink, 2, [cx - 4, cy, cx - 1, cy + 3, cx + 4, cy - 3])
+    const [cx, cy] = [x + CELL - 3, y + 3]
+    rect(c, 'rgba(6,9,22,0.35)', x, y, CELL, CELL)
+    disc(c, HUE.teal, cx, cy, 7)
+    path(c, HUE.white, 2, [cx - 3, cy, cx - 1, cy + 2, cx + 3, cy - 3])
   })
 }
 
