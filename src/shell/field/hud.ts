@@ -61,6 +61,8 @@ function drawTechniques(ui: UI, c: Context): void {
   else if (alerts.mail || alerts.chat) ui.newMark(end - 4, y + 33)
 }
 
+const widest = (ui: UI, lines: readonly string[]): number => Math.max(0, ...lines.map((line) => ui.measure(line, 11)))
+
 /** The tracked mission, or else the objective. */
 function drawHudMission(ui: UI, c: Context): void {
   const { game } = ui
@@ -69,13 +71,14 @@ function drawHudMission(ui: UI, c: Context): void {
   if (mission) {
     const type = MISSION_TYPES[mission.type] ?? MISSION_TYPES.comp
     const lines = ui.wrap(mission.text, 196, 11).slice(0, 3)
-    const h = 22 + 13 * lines.length
+    const name = ui.clip(mission.name, 184, 10, true)
+    const h = lines.length ? 22 + 13 * lines.length : 19
     c.fillStyle = PLATE
-    c.fillRect(x, 30, 214, h)
+    c.fillRect(x, 30, Math.max(30 + ui.measure(name, 10, true), 16 + widest(ui, lines)), h)
     c.fillStyle = type.col
     c.fillRect(x, 30, 2, h)
     Gfx.menuIcon(c, type.icon, x + 5, 32, 14, type.col)
-    ui.text(ui.clip(mission.name, 184, 10, true), x + 22, 33, { size: 10, bold: true, col: type.col })
+    ui.text(name, x + 22, 33, { size: 10, bold: true, col: type.col })
     lines.forEach((line, i) => {
       ui.text(line, x + 8, 48 + 13 * i, { size: 11, col: TASK_TEXT })
     })
@@ -84,7 +87,7 @@ function drawHudMission(ui: UI, c: Context): void {
   if (!game?.state.obj || game.state.missions.track === 'none') return
   const lines = ui.wrap(game.state.obj, 186, 11)
   c.fillStyle = PLATE
-  c.fillRect(x, 30, 214, 8 + 13 * lines.length)
+  c.fillRect(x, 30, 23 + widest(ui, lines), 8 + 13 * lines.length)
   ui.diamond(x + 7, 37, 3.5, C.brassHi)
   lines.forEach((line, i) => {
     ui.text(line, x + 15, 33 + 13 * i, { size: 11, col: TASK_TEXT })

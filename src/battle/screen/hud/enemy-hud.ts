@@ -109,7 +109,8 @@ const enemyHud = extend(UI, {
     foeBars(this, c, u, x, w, [y + 8, 5, '#e04848', 2], [y + 16, 3])
     weakIcons(this, c, u, x + 5, y + 1, 13, 5)
     const condition = conditionOf(this, u)
-    if (row) previewLabel(this, row, at.x, y - 14 - signsOver(this, u), 10)
+    // The signs of the elements stand out of their plate.
+    if (row) previewLabel(this, row, at.x, y - 16 - signsOver(this, u), 10)
     if (condition.signs.length) signRow(this, c, condition, at.x, y - 16, Math.max(w + 6, bt.tagW ?? roomBeside(this, at)))
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, x + w - 4, y + 4)
   },
