@@ -39,7 +39,7 @@ function drawWindows(ui: UI, c: Context): void {
   })
 }
 
-function drawList(s: BankScreen, c: Context, { icon, label }: BankTab): void {
+function drawList(s: BankScreen, c: Context, { icon, label, rowH = 20 }: BankTab): void {
   const { ui } = s
   const rows = s.rows()
   Gfx.menuIcon(c, icon, 32, 50, 18)
@@ -50,7 +50,7 @@ function drawList(s: BankScreen, c: Context, { icon, label }: BankTab): void {
     s.sel = row
     ui.sfx('select')
   }
-  ui.list(32, 80, 300, rows, s.sel, { rowH: 20, max: 17, size: 11, scroll: s.sc, onClick })
+  ui.list(32, 80, 300, rows, s.sel, { rowH, max: Math.floor(340 / rowH), size: 11, scroll: s.sc, onClick })
   if (!rows.length) ui.text('Записей пока нет.', 182, 232, { size: 11, align: 'center', col: C.dim })
 }
 

@@ -47,6 +47,7 @@ export interface PhoneOptions {
 
 const TILE = { w: 78, h: 62, gap: 5 }
 const COLUMNS = 3
+const STATUS_H = 30
 const RAIL = { x: BODY.x + BODY.w + 6, w: W - 8 - (BODY.x + BODY.w + 6), top: BODY.y + 54, step: 40 }
 
 function slope(c: Context, y: number, h: number, top: string, bottom: string): CanvasGradient {
@@ -72,18 +73,24 @@ function drawPhoneTile(
   lit: boolean,
   skin: PhoneSkin,
   alerts: Alerts,
+  preview: boolean,
 ): void {
   const { w, h } = TILE
+  c.save()
+  if (preview && skin.wall) c.globalAlpha *= 0.3
   c.fillStyle = skin.edge
   c.fillRect(x, y, w, h)
   c.fillStyle = lit ? slope(c, y, h, skin.tile[2], skin.tile[3]) : slope(c, y, h, skin.tile[0], skin.tile[1])
   c.fillRect(x + 1, y + 1, w - 2, h - 2)
   c.fillStyle = 'rgba(255, 255, 255, 0.1)'
   c.fillRect(x + 1, y + 1, w - 2, 1)
+  c.restore()
   if (lit) {
     ui.frameLine(x, y, w, h, C.brassHi)
     ui.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
   }
+  // Whoever chooses a wallpaper wants to see it: the signs are enough.
+  if (preview) return Gfx.menuIcon(c, tile.icon, x + (w - 28) / 2, y + (h - 28) / 2, 28, '#d8dcf0')
   const glyph = tile.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0'
   Gfx.menuIcon(c, tile.icon, x + (w - 28) / 2, y + (tile.sub ? 4 : 6), 28, glyph)
   const col = tile.disabled ? C.dim : lit ? C.gold : C.cream
@@ -166,12 +173,17 @@ export function drawPhone(ui: UI, c: Context, screen: PhoneFocus, options: Phone
   const alerts = shownAlerts(ui)
   const { x, y, w, h } = BODY
   ui.win(x, y, w, h, { top: skin.win[0], bottom: skin.win[1] })
-  if (skin.wall) phoneWall(ui, c, skin, x + 3, y + 3, w - 6, h - 6)
+  if (skin.wall) {
+    phoneWall(ui, c, skin, x + 3, y + 3, w - 6, h - 6)
+    // The status line stands on it.
+    c.fillStyle = slope(c, y + 3, STATUS_H, 'rgba(24, 4, 8, 0.85)', 'rgba(24, 4, 8, 0)')
+    c.fillRect(x + 3, y + 3, w - 6, STATUS_H)
+  }
   ui.drawPhoneHead(c)
   tiles.forEach((tile, i) => {
     const left = x + 12 + (i % COLUMNS) * (TILE.w + TILE.gap)
     const top = y + 124 + Math.floor(i / COLUMNS) * (TILE.h + TILE.gap)
-    drawPhoneTile(ui, c, tile, left, top, screen.rail < 0 && screen.sel === i, skin, alerts)
+    drawPhoneTile(ui, c, tile, left, top, screen.rail < 0 && screen.sel === i, skin, alerts, preview)
     ui.hit(left, top, TILE.w, TILE.h, () => {
       screen.sel = i
       screen.rail = -1

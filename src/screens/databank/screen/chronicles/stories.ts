@@ -12,6 +12,7 @@ import type { ColouredLine } from '../../../../shell/widgets/results.ts'
 import { recapLog } from '../../../../world/scenes/recaps.ts'
 import { atlasBeatNode, atlasNode } from '../../../navigation/atlas/model.ts'
 import { drawThumb } from '../../../navigation/atlas/screen/thumbs.ts'
+import { rumorSign } from '../../../shops/rumor-sign.ts'
 import { drawWrapped } from '../panels.ts'
 import { type BankTab, drawRule, LEFT, MIDDLE, paragraph, RIGHT, rowIcon, TITLE } from './tab.ts'
 
@@ -41,12 +42,15 @@ export const rumors: BankTab = {
   label: 'Слухи',
   icon: 'chat',
 
+  rowH: 48,
   rows: ({ state }) =>
-    RUMORS.map(({ id, title }) => ({
-      ...(state.flags[id]
-        ? { label: title, right: 'правда', rcol: C.ok }
+    RUMORS.map((rumor) => ({
+      ...(state.flags[rumor.id]
+        ? { label: rumor.title, right: 'правда', rcol: C.ok }
         : { label: '???', col: C.dim, right: '-', rcol: C.dim }),
-      icon: rowIcon('chat'),
+      iconW: 48,
+      icon: (c, x, y) =>
+        state.flags[rumor.id] ? rumorSign(c, rumor, x, y - 19, 38) : Gfx.menuIcon(c, 'chat', x + 7, y - 12, 24, C.dim),
     })),
 
   stats: ({ state }) => `В силе: ${RUMORS.filter(({ id }) => state.flags[id]).length} / ${RUMORS.length}`,
