@@ -15,7 +15,7 @@ export type AccessoryName = Words<
   | 'hairbow hat headphones heartbow helmet horns laurel lohat maidcap minecap minerhat nmhairpin onehorn redlily roundglasses'
   | 'earpencil rzflowers rztuft shades sweephorns talismancap tiara trashlid ushanka visor witchhat xclips'
   // What is worn to work in Saihy
-  | 'bibapron comb handfan pincushion shirtsleeves stripes topknot'
+  | 'bibapron comb handfan pincushion stripes tools topknot'
   // Pieces of a coat
   | 'bellsleeves blacksleeve chestharness detsleeves diamonds grenkbadge pawprint redsleeve shoulderfrill swirl'
   // On the chest and the shoulders

@@ -31,7 +31,7 @@ const ON_THE_BODY = words<Accessory>(`
   gauntlet gear gemcollar goldtassel halter hoodline icebow icebrooch iceemblem icegauntlet jade jadecollar keychoker
   klarmor knotbar laceband lanyard lionpad locorset lokeys lolace longglove1 lotussash lunarbodice magia mantle mecharm
   medal medals neckstraps nfarmor onesleeve onimask padlock pauldron pauldronr piping puff qvdrape racape ratoga redpanels
-  bibapron shirtsleeves stripes
+  bibapron stripes tools
   ribbonwrap rolled rzdress scarf shawl shbuckle shcape sidecape sleeve1 spikepad starorb stars tassel tattoo tie
   vestclasp vestv witchcape xcollar xstraps zip zqcharm
 `)

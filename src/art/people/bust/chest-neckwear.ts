@@ -61,6 +61,23 @@ export const NECKWEAR: readonly Piece[] = [
     },
   ],
   [
+    'tools',
+    '#1c2c54',
+    (p, colour) => {
+      for (const [x, handle, y] of [
+        [41.4, '#e8543a', 53],
+        [44.4, '#f0c040', 51.8],
+      ] as const) {
+        p.rect(dark(handle, 0.35), x, y, 2.2, 5)
+        p.rect(handle, x, y, 1.5, 5)
+      }
+      p.poly('#5ad0ff', [47.4, 52.8, 51.2, 53.4, 50.4, 59, 46.8, 58.4])
+      p.poly('#c8f4ff', [47.4, 52.8, 49.6, 53.2, 47, 57])
+      edged(p, light(colour, 0.12), dark(colour, 0.4), [40, 57, 52, 57, 51.6, 65, 40.4, 65], 0.7)
+      line(p, light(colour, 0.4), [40.8, 58.4, 51.2, 58.4], 0.6)
+    },
+  ],
+  [
     'vestclasp',
     SILVER,
     (p, colour) => {

@@ -7,6 +7,7 @@ import { burningHoop, jointedArm, longbow } from '../gear.ts'
 import type { Colour, Look } from '../look.ts'
 import { accOf, type PaletteTones, wornColour } from '../palette.ts'
 import { both, edged, line, ribbon } from '../shapes.ts'
+import { strandTone } from './hair.ts'
 
 export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
   const worn = (name: Parameters<typeof accOf>[1], plain: Colour, paint: (colour: Colour) => void): void => {
@@ -66,8 +67,13 @@ export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
   if (bun) {
     p.ell(tones.hairSh, 47.6, 15.4, 7.4, 6.8, -0.4)
     p.ell(tones.hair, 47, 14.6, 5.9, 5.3, -0.4)
+    if (p.u >= 1.3) {
+      const strand = strandTone(tones)
+      line(p, strand, [45.4, 18.4, 46.4, 14.6, 49.6, 11.4], 0.8)
+      line(p, strand, [47.6, 19.4, 49.4, 17, 51.6, 13.6], 0.8)
+    }
     line(p, tones.hairHi, [42.9, 13.6, 44.2, 11.6, 46.6, 10.7], 1)
-    if (bun !== true) line(p, bun, [41.9, 17.4, 44.6, 19.6, 48, 20.6], 1.5)
+    if (bun !== true) line(p, bun, [47.8, 20.6, 46.6, 17.5, 44.8, 14.7, 42.4, 12.4], 1.8)
   }
 }
 

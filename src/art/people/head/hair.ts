@@ -1,5 +1,5 @@
 // Hair in three layers: behind the body, the cap on the head, and the fringe with the locks beside the face.
-import { dark, light, mix, rgb } from '../../colours.ts'
+import { brightness, dark, light, mix } from '../../colours.ts'
 import { inset } from '../../outline.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Colour, Look } from '../look.ts'
@@ -25,7 +25,7 @@ export function bustBackHair(p: Pen, tones: PaletteTones, look: Look): void {
   if (veil) paintVeil(p, veil === true ? '#f4f0f4' : veil)
 
   const { hairSh, tips } = tones
-  const shapes = look.crown === 'crew' ? [] : (BACKS[look.back ?? ''] ?? SHORT_BACK)
+  const shapes = look.crown === 'crew' || accOf(look, 'topknot') ? [] : (BACKS[look.back ?? ''] ?? SHORT_BACK)
   fill(p, hairSh, shapes)
   if (rich(p)) backStrands(p, tones, look, shapes)
   if (look.back === 'braids') paintBraids(p, tones)
@@ -238,6 +238,9 @@ export function paintHeadHair(p: Pen, tones: PaletteTones, look: Look): void {
   fill(p, hair, fringe)
   if (p.fine) for (const shape of fringe) p.clipPoly(shape, () => p.poly(mix(hair, hairSh, 0.38), AWAY_FROM_LIGHT))
   fringeStrands(p, tones, look)
+  if (rich(p) && !look.gloss) {
+    for (const shape of fringe) p.clipPoly(shape, () => fill(p, mix(hair, tones.hairHi, 0.5), SHEEN))
+  }
 
   const locks = sideShapes(look).map(hug)
   if (locks.length) both(EAR_LOCK, (lock) => p.poly(hair, lock))
@@ -338,8 +341,11 @@ const SOFT_STRANDS: Readonly<Record<string, readonly Points[]>> = {
   none: [],
   blunt: [
     [21.4, 18, 20.4, 27],
-    [28, 16.4, 28, 26.4],
-    [36, 16.4, 36, 26.4],
+    [24.8, 17.4, 24.2, 26],
+    [28.4, 16.4, 28, 27.4],
+    [32.4, 19, 32.2, 26],
+    [36, 16.4, 36.2, 27.4],
+    [39.6, 17.4, 40, 26],
     [42.6, 18, 43.6, 27],
   ],
   swept: [
@@ -379,13 +385,23 @@ const SOFT_STRANDS: Readonly<Record<string, readonly Points[]>> = {
   ],
 }
 
-/** Black hair shows its strands lighter, all other hair darker. */
-function softTone(hair: Colour, hairSh: Colour): Colour {
-  const [red, green, blue] = rgb(hair)
-  return red + green + blue < 170 ? light(hair, 0.09) : mix(hair, hairSh, 0.42)
+/** Dark hair shows its strands in the tone of its light, all other hair in that of its shade. */
+export function strandTone({ hair, hairSh, hairDk, hairHi }: PaletteTones, share = 0.42): Colour {
+  const bright = brightness(hair)
+  return bright < 85 ? mix(hair, hairHi, 1.2 * share) : mix(hair, bright < 150 ? hairDk : hairSh, share)
 }
 
-function fringeStrands(p: Pen, { hair, hairSh }: PaletteTones, look: Look): void {
+/** The light on the crown, broken by the strands. */
+const SHEEN: readonly Points[] = [
+  [
+    20.4, 20.4, 22.4, 17.8, 25.4, 15.8, 29, 14.8, 32.4, 14.5, 32, 16.2, 30.8, 18.6, 30, 16.6, 28.4, 19.8, 27.2, 17.4, 25.6, 21,
+    24.6, 18.8, 22.8, 22, 22.2, 19.8,
+  ],
+  [34.6, 14.6, 37.6, 15.2, 40.4, 16.8, 41.6, 18.4, 39.8, 18, 39.2, 20, 37.8, 17.2, 36.4, 18.4],
+]
+
+function fringeStrands(p: Pen, tones: PaletteTones, look: Look): void {
+  const { hair, hairSh } = tones
   const turned = (points: Points): Points => (look.bangsR ? mirror(points) : points)
   if (look.bangs === 'wisp') {
     const shapes = bangShapes(look)
@@ -398,20 +414,22 @@ function fringeStrands(p: Pen, { hair, hairSh }: PaletteTones, look: Look): void
   const strands = STRANDS[look.bangs ?? '']
   if (!strands) {
     if (rich(p))
-      for (const strand of SOFT_STRANDS[look.bangs ?? ''] ?? SOFT_STRANDS.plain!) taper(p, softTone(hair, hairSh), turned(strand))
+      for (const strand of SOFT_STRANDS[look.bangs ?? ''] ?? SOFT_STRANDS.plain!) taper(p, strandTone(tones), turned(strand))
     return
   }
-  for (const strand of strands.lines) taper(p, mix(hair, hairSh, strands.share), turned(strand))
+  for (const strand of strands.lines) taper(p, strandTone(tones, strands.share), turned(strand))
   if (strands.light) taper(p, light(hair, strands.light[0]), turned(strands.light[1]))
   if (look.bangs === 'sidepart') p.poly(hairSh, turned([25, 11.6, 26.2, 11.6, 26.6, 19.4, 25.6, 19.4]))
 }
 
-function lockStrands(p: Pen, { hair, hairSh }: PaletteTones, { sides }: Look): void {
+function lockStrands(p: Pen, tones: PaletteTones, { sides }: Look): void {
   const end = LOCK_ENDS[sides ?? 'short']
-  if (end) both([18.6, 24, 18, 24 + (end - 24) * 0.5, 18.2, end], (strand) => line(p, softTone(hair, hairSh), strand, 0.8))
+  if (!end) return
+  both([18.6, 24, 18, 24 + (end - 24) * 0.5, 18.2, end], (strand) => line(p, strandTone(tones), strand, 0.8))
+  both([16.8, 26, 16.4, 26 + (end - 26) * 0.7], (strand) => line(p, strandTone(tones, 0.3), strand, 0.7))
 }
 
-const LOCK_ENDS: Readonly<Record<string, number>> = { short: 37, jaw: 40, straight: 55, long: 49, shag: 39 }
+const LOCK_ENDS: Readonly<Record<string, number>> = { short: 37, jaw: 40, temple: 31, straight: 55, long: 49, shag: 39 }
 
 /** A strand line, broad above and fine below. */
 function taper(p: Pen, colour: Colour, [x0, y0, x1, y1]: Points): void {

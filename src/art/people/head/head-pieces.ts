@@ -31,7 +31,12 @@ export const HATS: readonly Piece[] = [
     '#4a3a2e',
     (p, colour) => {
       p.ell(colour, 32, 13, 17.5, 7.5)
+      if (p.u >= 1.3) {
+        p.poly(light(colour, 0.24), [17, 12.4, 19.4, 9.6, 24, 7.6, 30, 6.9, 25.6, 8.8, 21.4, 10.8, 18.8, 14])
+        p.poly(dark(colour, 0.22), [40, 7, 46, 9.6, 49.4, 13.4, 48, 16.5, 41, 16.5, 44.6, 12.6])
+      }
       p.rect(dark(colour, 0.25), 13.5, 16.5, 37, 3.2)
+      p.rect(light(colour, 0.16), 13.5, 16.5, 37, 0.7)
     },
   ],
   [

@@ -18,7 +18,7 @@ export const veklaith = {
     mood: 'cool',
     skin: '#f0d6c6',
     hair: '#1a1a2a',
-    hairHi: '#3e4460',
+    hairHi: '#56608c',
     eye: '#5a7498',
     bangs: 'sidepart',
     sides: 'temple',

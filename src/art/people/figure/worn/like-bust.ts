@@ -37,6 +37,7 @@ const SHARED: ReadonlySet<AccessoryName> = new Set<AccessoryName>([
   'tie',
   'vestv',
   'buttons',
+  'tools',
   'choker',
   'crystal',
   'dropgem',
