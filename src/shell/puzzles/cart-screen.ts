@@ -1,4 +1,5 @@
 // The cart puzzle on the screen.
+import { ell } from '../../art/shapes.ts'
 import type { Dir } from '../../world/map-def.ts'
 import { C, W } from '../constants.ts'
 import { isDirection } from '../keys.ts'
@@ -14,6 +15,8 @@ const ARROWS = ['▲', '▶', '▼', '◀'] as const
 /** The widest cell, and the least room around the board. */
 const CELL = 68
 const EDGE = 8
+/** The floor on each side of the board, where the field has room. */
+const GALLERY = 34
 /** Seconds that a solved board stays on view. */
 const JOY = 1.4
 
@@ -87,7 +90,7 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
       })
       ui.text(`${def.title} · день ${def.day}`, W / 2, 66, { size: 11, align: 'center', col: C.sub })
       still(ui, c, `${id} ${state.sw}`, GROUND, (g) => {
-        mineFloor(g)
+        mineFloor(g, Math.max(8, top - FIELD.y - GALLERY), Math.min(FIELD.h, top - FIELD.y + h * size + GALLERY))
         drawRails(g, board, state, left, top, size)
       })
       ui.frameLine(FIELD.x, FIELD.y, FIELD.w, FIELD.h, '#4a4058')
@@ -107,7 +110,8 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
         for (const dir of Object.values(DIRS)) {
           if (!push(board, state, chosen, dir)) continue
           const [x, y] = middle(nextCell(board, state.carts[chosen].i, dir))
-          const glow = 0.7 + 0.3 * Math.sin(6 * ui.t)
+          const glow = 0.8 + 0.2 * Math.sin(6 * ui.t)
+          ell(c, 'rgba(10, 8, 22, 0.8)', x, y, 12, 12)
           ui.text(ARROWS[dir], x, y - 8, { size: 15, align: 'center', col: `rgba(255, 236, 170, ${glow})` })
           ui.hit(x - size / 2, y - size / 2, size, size, () => roll(dir))
         }

@@ -1,9 +1,10 @@
 // What the boards of the puzzles lie on: the floor of a mine, and the plates of a switchboard.
 import type { Context } from '../../art/canvas.ts'
-import { ell, rect, vgrad } from '../../art/shapes.ts'
+import { ell, glow, poly, rect, vgrad } from '../../art/shapes.ts'
 import { hash } from '../../core/math.ts'
+import { drawThing } from '../thing-picture.ts'
 
-export const FLOOR = '#2a2434'
+const FLOOR = '#2a2434'
 /** The board's place in the window. */
 export const FIELD = { x: 74, y: 84, w: 492, h: 276 }
 /** The same for what is painted once. */
@@ -29,7 +30,40 @@ function painted(c: Context, paint: (g: Context) => void): void {
   c.restore()
 }
 
-export const mineFloor = (c: Context): void =>
+const STONES = [
+  [0, 14, 8, 3, 24, 0, 42, 5, 47, 17, 38, 28, 12, 29],
+  [0, 18, 12, 4, 32, 2, 47, 12, 44, 25, 24, 30, 5, 28],
+  [2, 10, 18, 0, 38, 3, 46, 15, 40, 27, 20, 29, 3, 24],
+] as const
+
+function drawStone(g: Context, i: number, x: number, y: number): void {
+  const kind = i % STONES.length
+  const points = STONES[kind]
+  drawThing(g, `mine stone ${kind}`, x - 24, y - 15, 48, 30, (stone) => {
+    poly(stone, '#463c58', points)
+    // The top of the stone, which catches more light.
+    poly(stone, '#5a4e6c', [...points.slice(0, 8), 30, 11, 14, 12])
+  })
+}
+
+/** A wall of stones from the field's edge to `to`, darker away from the gallery. */
+function rockWall(g: Context, from: number, to: number): void {
+  const rows = Math.ceil(Math.abs(to - from) / 19)
+  const step = Math.sign(to - from) * 19
+  for (let row = rows; row >= 0; row--) {
+    const y = from < to ? to - 15 - (rows - row) * step : to + 15 - row * step
+    for (let i = 0; i < 13; i++)
+      drawStone(g, Math.floor(9 * hash(i, row, 3)), i * 42 + (row % 2) * 21 - 6, y + 5 * hash(i, row, 5))
+  }
+  const dusk = g.createLinearGradient(0, from, 0, to)
+  dusk.addColorStop(0, 'rgba(10, 8, 20, 0.85)')
+  dusk.addColorStop(1, 'rgba(10, 8, 20, 0.15)')
+  g.fillStyle = dusk
+  g.fillRect(0, Math.min(from, to), FIELD.w, Math.abs(to - from))
+}
+
+/** A gallery between walls of rock: its floor reaches from `top` to `bottom` of the field. */
+export const mineFloor = (c: Context, top: number, bottom: number): void =>
   painted(c, (g) => {
     const { w, h } = FIELD
     rect(g, FLOOR, 0, 0, w, h)
@@ -41,26 +75,24 @@ export const mineFloor = (c: Context): void =>
       const [x, y] = spot(i, 3)
       ell(g, i % 2 ? 'rgba(70, 60, 86, 0.3)' : 'rgba(16, 12, 24, 0.3)', x, y, 10 + 22 * hash(i, 3, 3), 4 + 8 * hash(i, 4, 3))
     }
-    for (let i = 0; i < 240; i++) {
+    for (let i = 0; i < 120; i++) {
       const [x, y] = spot(i, 5)
       const size = hash(i, 3, 5) > 0.8 ? 4 : 2
       rect(g, '#171220', x, y + 1, size + 1, size)
-      rect(g, i % 9 ? '#4c4460' : '#b0683c', x, y, size, size - 1)
+      rect(g, '#4c4460', x, y, size, size - 1)
     }
-    // The wall of rock at the back, and its lamps.
-    for (let i = 0; i < 60; i++) {
-      const [x, r] = [hash(i, 1, 7) * w, 8 + 9 * hash(i, 2, 7)]
-      ell(g, '#120e1a', x, 1, r + 2, r * 0.8 + 2)
-      ell(g, i % 2 ? '#3e3650' : '#352e46', x, 0, r, r * 0.8)
-    }
-    for (const x of [w * 0.16, w * 0.84]) {
-      const light = g.createRadialGradient(x, 16, 2, x, 16, 90)
-      light.addColorStop(0, 'rgba(255, 196, 110, 0.5)')
-      light.addColorStop(1, 'rgba(255, 196, 110, 0)')
-      g.fillStyle = light
-      g.fillRect(x - 90, 0, 180, 106)
-      rect(g, '#0b0d16', x - 5, 9, 10, 13)
-      rect(g, '#ffe9b0', x - 3, 11, 6, 9)
+    rockWall(g, 0, top)
+    rockWall(g, h, bottom)
+    for (const x of [w * 0.16, w * 0.5, w * 0.84].map(Math.round)) {
+      drawThing(g, `mine post ${top}`, x - 9, 0, 18, top + 6, (post) => {
+        rect(post, '#7a5632', 3, 0, 12, top + 6)
+        rect(post, '#59627f', 2, top - 6, 14, 4)
+      })
+      glow(g, x, top - 2, 96, '#ffc46e', 0.42)
+      drawThing(g, 'mine lamp', x - 6, top - 8, 12, 15, (lamp) => {
+        rect(lamp, '#59627f', 1, 0, 10, 15)
+        rect(lamp, '#ffe9b0', 3, 3, 6, 9)
+      })
     }
   })
 
