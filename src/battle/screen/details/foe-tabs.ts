@@ -22,28 +22,28 @@ export function detailsFoeSkillRows(ui: UI, { data, charging }: BattleUnit): Pan
     const { name, tag, text, warn } = DETAILS.foeSkill(skill, data)
     const next = i === charging
     const label = `[${tag}]`
-    const tagW = ui.measure(label, 10, true)
-    const names = ui.wrap(name, WIDE - (tagW + (next ? ui.measure(NEXT, 10, true) + 10 : 0) + 18), 11, true).slice(0, 2)
-    const lines = richWrap(ui, detailsSegs(text), 336, 10)
-    const warning = warn ? ui.wrap(`В бою: «${warn}»`, 336, 10) : []
+    const tagW = ui.measure(label, 11, true)
+    const names = ui.wrap(name, WIDE - (tagW + (next ? ui.measure(NEXT, 11, true) + 10 : 0) + 18), 13, true).slice(0, 2)
+    const lines = richWrap(ui, detailsSegs(text), 336, 12)
+    const warning = warn ? ui.wrap(`В бою: «${warn}»`, 336, 12) : []
     return {
-      h: 14 * names.length + 12 * (lines.length + warning.length) + 9,
+      h: 17 * names.length + 16 * (lines.length + warning.length) + 12,
       draw: (y) => {
         const col = next ? C.gold : C.cream
         ui.diamond(260, y + 7, 3, next ? C.gold : C.brass)
         names.forEach((line, k) => {
-          ui.text(line, 268, y + 14 * k, { size: 11, bold: true, col })
+          ui.text(line, 268, y + 17 * k, { size: 13, bold: true, col })
         })
-        ui.text(label, EDGE, y + 1, { size: 10, bold: true, align: 'right', col: C.brassHi })
-        if (next) ui.text(NEXT, EDGE - tagW - 10, y + 1, { size: 10, bold: true, align: 'right', col: C.gold })
-        let top = y + 14 * names.length + 1
+        ui.text(label, EDGE, y + 1, { size: 11, bold: true, align: 'right', col: C.brassHi })
+        if (next) ui.text(NEXT, EDGE - tagW - 10, y + 1, { size: 11, bold: true, align: 'right', col: C.gold })
+        let top = y + 17 * names.length + 1
         for (const line of lines) {
-          richText(ui, line, 268, top, { size: 10, col: C.sub, hot: C.gold })
-          top += 12
+          richText(ui, line, 268, top, { size: 12, col: C.sub, hot: C.gold })
+          top += 16
         }
         for (const line of warning) {
-          ui.text(line, 268, top, { size: 10, col: C.dim })
-          top += 12
+          ui.text(line, 268, top, { size: 12, col: C.dim })
+          top += 16
         }
       },
     }

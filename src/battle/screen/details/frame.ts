@@ -132,7 +132,11 @@ function detailsScene(ui: UI, c: Context, model: UnitDetails | null): void {
   if (!model) return
   detailsPlace(ui, c)
   const [label, col] = detailsRank(model)
-  ui.text(label, MIDDLE, 60, { size: 10, bold: true, align: 'center', col })
+  const names = ui.wrap(model.name, LEFT.w - 24, 15, true, true).slice(0, 2)
+  names.forEach((line, i) => {
+    ui.text(line, MIDDLE, 57 + 17 * i, { size: 15, bold: true, serif: true, align: 'center', col: C.gold })
+  })
+  ui.text(label, MIDDLE, 60 + 17 * names.length, { size: 10, bold: true, align: 'center', col })
   ui.platform(c, MIDDLE, FLOOR, 72)
   detailsFigure(ui, c, model)
   const [state, colour] = detailsTurn(ui, model)

@@ -10,6 +10,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { type CharScreen, isCharScreen } from '../../hero/record.ts'
 import { type SkillNodeInfo, SkillsInfo } from '../model/nodes.ts'
+import { parseRichSegments } from '../model/segments.ts'
 import { NODE_ORDER, type SkillForm } from '../model/tables.ts'
 import { drawSkillCard } from './card.ts'
 import {
@@ -116,3 +117,4 @@ export function openSkillFocus(ui: UI, record?: CharScreen, nodeId?: string, sub
 }
 
 FULL_TEXTS.of = (ui, u, node) => unitSkillForms(ui, u, node)
+FULL_TEXTS.terms = (text) => parseRichSegments(text).terms
