@@ -9,7 +9,7 @@ export type AccessoryName = Words<
   // Hair
   | 'braid sidebraid veil'
   // Behind the head
-  | 'bun cathood doghood greatsword hairbowback hairloop loopplaits rzwings sidetail tailbow twintails vyrnhood'
+  | 'bun buns cathood doghood greatsword hairbowback hairloop loopplaits rzwings sidetail tailbow twintails vyrnhood'
   // On the head
   | 'beret beretgold blindfold bubble catband crown earcuff elfears flamehorn flower foxears glasses goggles grenkhat'
   | 'hairbow hat headphones heartbow helmet horns laurel lohat maidcap minecap minerhat nmhairpin onehorn redlily roundglasses'

@@ -19,7 +19,7 @@ const COATS = words<Coat>(`
 const COLLARS = ['bare', 'v', 'high', 'hood', 'fur', 'frill', 'scoop', 'bow', 'shirt'] as const
 
 const ON_THE_HEAD = words<Accessory>(`
-  bandage beard cheekmark eyepatch mole patchl vyrnmask braid sidebraid veil bun cathood doghood greatsword hairbowback hairloop loopplaits
+  bandage beard cheekmark eyepatch mole patchl vyrnmask braid sidebraid veil bun buns cathood doghood greatsword hairbowback hairloop loopplaits
   rzwings sidetail tailbow twintails vyrnhood beret blindfold bubble catband clip crown earcuff earring elfears feather
   flamehorn flower foxears glasses goggles grenkhat hairbow hairclip hat headband headphones headset heartbow helmet horns
   kerchief laurel lohat maidcap memohood memomask minecap minerhat nmhairpin onehorn redlily roundglasses rzbob rzflowers rztuft

@@ -47,15 +47,16 @@ export function bustBackHair(p: Pen, tones: PaletteTones, look: Look): void {
 }
 
 /** The hollow round the neck, and strands down both sides of long hair. */
-function backStrands(p: Pen, { hairSh, hairDk }: PaletteTones, { back }: Look, shapes: readonly Points[]): void {
+function backStrands(p: Pen, { hair, hairSh, hairDk, hairHi }: PaletteTones, { back }: Look, shapes: readonly Points[]): void {
   const deep = mix(hairSh, hairDk, 0.4)
+  const tone = isDark(hair) ? mix(hairSh, hairHi, 0.3) : deep
   const long = back === 'long' || back === 'hime' || back === 'flow' || back === 'wave' || back === 'layer' || back === 'flick'
   for (const shape of shapes.slice(0, 1)) {
     p.clipPoly(shape, () => {
       p.poly(deep, [19, 34, 45, 34, 45.6, 44, 43, 66, 21, 66, 18.4, 44])
       if (!long) return
-      both([13.4, 26, 11.6, 36, 11, 46, 8.6, 60], (strand) => line(p, deep, strand, 0.9))
-      both([16.2, 34, 15.4, 44, 13.6, 58], (strand) => line(p, deep, strand, 0.8))
+      both([13.4, 26, 11.6, 36, 11, 46, 8.6, 60], (strand) => line(p, tone, strand, 0.9))
+      both([16.2, 34, 15.4, 44, 13.6, 58], (strand) => line(p, tone, strand, 0.8))
     })
   }
 }
@@ -385,10 +386,11 @@ const SOFT_STRANDS: Readonly<Record<string, readonly Points[]>> = {
   ],
 }
 
+const isDark = (hair: Colour): boolean => brightness(hair) < 85
+
 /** Dark hair shows its strands in the tone of its light, all other hair in that of its shade. */
 export function strandTone({ hair, hairSh, hairDk, hairHi }: PaletteTones, share = 0.42): Colour {
-  const bright = brightness(hair)
-  return bright < 85 ? mix(hair, hairHi, 1.2 * share) : mix(hair, bright < 150 ? hairDk : hairSh, share)
+  return isDark(hair) ? mix(hair, hairHi, 1.2 * share) : mix(hair, brightness(hair) < 150 ? hairDk : hairSh, share)
 }
 
 /** The light on the crown, broken by the strands. */
