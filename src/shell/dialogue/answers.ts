@@ -74,12 +74,11 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
     name: 'choice',
     sel: Math.max(0, step.start ?? 0),
     asks: true,
-    // A long list reaches up to where toasts lie.
-    toastFoot: items.length > 4 ? HGT - 2 : undefined,
     draw: () => {
       const rowH = thumbRow(ui, 24, (HGT - 160) / items.length)
       const h = rowH * items.length + 26
-      const y = HGT - 118 - h
+      // Above the line that asks; without one, out of the way of those who talk.
+      const y = HGT - (ui.dlg ? 118 : 16) - h
       ui.win(W - 20 - w, y, w, h, { title: step.title ?? 'Ответ' })
       ui.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH, max: items.length, onClick: answer })
     },
