@@ -23,15 +23,17 @@ function pair(p: Pen, colour: string, points: Points): void {
 
 /** The cross on the forehead, about the cell where its bars meet. It keeps its arms in the small picture too. */
 function cross(p: Pen, look: PetLook, x: number, y: number): void {
-  const [column, row] = [Math.floor(p.X(x + 0.5)), Math.floor(p.Y(y + 0.5))]
-  p.px(look.mark, column, row - 1, 1, 3)
-  p.px(look.mark, column - 1, row, 3, 1)
+  const [column, row, bar] = [Math.floor(p.X(x + 0.5)), Math.floor(p.Y(y + 0.5)), Math.max(1, Math.round(p.u))]
+  p.px(look.mark, column, row - bar, bar, 3 * bar)
+  p.px(look.mark, column - bar, row, 3 * bar, bar)
 }
 
-/** In whole pixels, so that it has one shape wherever the head bobs. */
+/** In whole pixels, so that it has one shape wherever the head bobs. Seen closely it has a pupil. */
 function openEye(p: Pen, look: PetLook, x: number, y: number): void {
-  const w = p.fine ? 2 : 1
-  p.px(look.eye, Math.round(p.X(x) - w / 2), Math.round(p.Y(y) - 0.75), w, 2)
+  const size = Math.round(2 * p.u)
+  const [left, top] = [Math.round(p.X(x) - size / 2), Math.round(p.Y(y) - 0.75 * Math.max(1, p.u))]
+  p.px(look.eye, left, top, size, Math.max(2, size))
+  if (size >= 4) p.px(SHUT, left + size / 2 - 1, top, 2, size)
 }
 
 /** The head without a face, as it is from the front and from behind. */

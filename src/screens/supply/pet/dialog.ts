@@ -61,7 +61,7 @@ export function openPetBuy(ui: UI, id: string): void {
     const { x, y, w, h } = BOX
     ui.win(x, y, w, h, { title: done ? 'Новый питомец' : 'Покупка питомца' })
     drawWell(c, x + 16, y + 20)
-    blitPet(c, petCanvas(id, 'front', done ? 'happy' : 'sit'), x + 52, y + 20, 4)
+    blitPet(c, petCanvas(id, 'front', done ? 'happy' : 'sit'), x + 52, y + 20, 2)
     if (done) drawWelcome(ui, id)
     else drawOffer(ui, id)
     ANSWERS[done ? 'bought' : 'offer'].forEach((label, i) => {

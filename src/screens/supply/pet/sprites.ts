@@ -39,7 +39,8 @@ const pictures =
       catArt(pen(g, size / PS, 0, 0), PETS[id].look, view, pose, frame),
     )
 
-export const petCanvas = pictures('pet', PS)
+/** Where the pet is looked at closely: two pixels for each unit of its grid. */
+export const petCanvas = pictures('pet', 2 * PS)
 export const fieldCanvas = pictures('petf', FS)
 
 export function petFrame({ prog, fly, dir, act, still, x, ox }: PetFollower, t: number): PetFrame {
