@@ -62,7 +62,7 @@ function header(c: Context, ui: UI, x: number, y: number, w: number, h: number):
       )
     }
   }
-  const floor = h - 52
+  const floor = ui.wide() ? 24 : h - 50
   rect(c, '#4e3222', x, y + h - floor, w, floor)
   rect(c, TRIM, x, y + h - floor - 1, w, 2)
   clipped(c, at, () => Gfx.drawPortrait(c, hidreskanOutfitLook('chef'), x + w - 82, y + h - 66, 74))
@@ -72,7 +72,7 @@ function header(c: Context, ui: UI, x: number, y: number, w: number, h: number):
   const offer = 'Обустройте 6 зон на втором этаже Вагона для вечеринок и получите 4★ персонажа и наряд Хидрескан.'
   const style = { size: 10, col: '#e4d8c8' }
   if (ui.wide()) fitted(ui, offer, x + 12, y + 59, w - 90, style)
-  else lines(ui, offer, x + 12, y + h - floor / 2 - 12, w - 98, { ...style, size: 9, step: 11, most: 2 })
+  else lines(ui, offer, x + 12, y + h - floor / 2 - 11, w - 98, { ...style, size: 9, step: 11, most: 2 })
 }
 
 function statusOf(game: Game): [headline: string, note: string] {
