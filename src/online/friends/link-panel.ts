@@ -28,6 +28,14 @@ const LINK_TEXT: Readonly<Partial<Record<LinkState, string>>> = {
   banned: 'Доступ закрыт',
 }
 
+/** What the player can do, or wait for. */
+const ADVICE: Readonly<Partial<Record<LinkState, string>>> = {
+  off: 'Друзья видны, пока связь включена.',
+  connecting: 'Ещё немного, и друзья найдутся.',
+  offline: 'Проверьте интернет и нажмите «Повторить».',
+  modem: 'Подключите модем в Ploxa.',
+}
+
 const linkState = (): LinkState => told.client?.state ?? 'off'
 const packaged = (): boolean => host.ZelkorStandalone === 'apk'
 
@@ -60,7 +68,8 @@ export function drawLink(ui: UI, y: number): void {
   drawNiche(ui, ui.ctx, lookOf('hidreskan', ui.game), x, y + 12, 124)
   const title = LINK_TEXT[state] ?? 'Нет связи с Zadavorero'
   ui.text(title, middle, y + 32, { size: 14, bold: true, serif: true, align: 'center', col: C.gold })
-  if (state === 'modem') ui.text('Подключите модем в Ploxa.', middle, y + 58, { size: 11, align: 'center', col: C.sub })
+  const advice = ADVICE[state]
+  if (advice) ui.text(advice, middle, y + 58, { size: 11, align: 'center', col: C.sub })
   const label = linkButton(state)
   if (label) ui.button(middle - 100, y + 90, 200, 28, label, () => linkAct(ui), { active: true })
 }

@@ -69,8 +69,8 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
   const top = scrolledTop(ui, lx, LIST_Y, lw, ROWS * ROW_H, screen.scroll, screen.sel, rows.length, ROWS)
 
   if (client?.activeInvites().length) drawInvite(ui, c, screen, lx, lw)
-  else {
-    const { list = [], favMax = 3 } = client?.friends ?? {}
+  else if (client?.friends) {
+    const { list, favMax } = client.friends
     const favourites = `${list.filter(({ fav }) => fav).length}/${favMax}`
     const line = t(`★ Избранные ${favourites} (F отметить)`, `★ Favourites ${favourites} (F to mark)`)
     ui.text(line, lx, 35, { size: 10, col: C.sub })
@@ -99,8 +99,14 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
     rect(c, 'rgba(4, 6, 20, 0.7)', lx + lw - 4, LIST_Y, 4, h)
     rect(c, C.brass, lx + lw - 4, LIST_Y + ((h - thumb) * top) / (rows.length - ROWS), 4, thumb)
   }
-  if (client?.state !== 'online') drawLink(ui, LIST_Y + ROW_H + 40)
-  else if (rows.length === 1) {
+  if (client?.state !== 'online') {
+    for (let k = rows.length; k < ROWS; k++) {
+      const y = LIST_Y + ROW_H * k
+      rect(c, 'rgba(60, 76, 150, 0.16)', lx, y, w, ROW_H - 4)
+      ui.frameLine(lx, y, w, ROW_H - 4, 'rgba(122, 146, 230, 0.2)')
+    }
+    drawLink(ui, LIST_Y + ROW_H * 3 - 76)
+  } else if (rows.length === 1) {
     const hint = 'Поделитесь своим UID: вкладка «Добавить».'
     ui.text(hint, lx + lw / 2, LIST_Y + ROW_H + 60, { size: 12, align: 'center', col: C.sub })
   }
