@@ -26,7 +26,7 @@ const SLOTS = [...row(3, 0.55, 1.34), ...row(4, 0, 0), ...row(3, -0.55, -1.34)]
 
 export const rackSlots = (n: number): readonly Slot[] => (n === 1 ? [[0, 0]] : SLOTS.slice(0, n))
 
-export const rackCam = (R: R3.Raster): void => R.look([0.8, -0.72, 7.2], [0.15, -0.17, 0], 44, -0.13)
+export const rackCam = (R: R3.Raster): void => R.look([0, -0.17, 7.2], [0, -0.17, 0], 44, 0)
 
 const plates = new Cache<R3.Mesh>(60)
 
@@ -48,7 +48,7 @@ export function plateMesh(result: WarpResult, game?: Game): R3.Mesh {
       frontQ(m, FRONT, -0.8, 0.8, -0.45, -0.405, RARITY[rar], { emit: 0.8 })
       const path = pathOf(result)
       if (path) frontQ(m, FRONT, -0.64, -0.3, -0.02, 0.32, '#f2dc9a', { tex: pathTex(path), emit: 1 })
-      for (let i = 0; i < rar; i++) diamond(m, -0.47 + 0.1 * (i - (rar - 1) / 2), -0.2, FRONT, 0.05, LIGHT[rar], { emit: 1 })
+      for (let i = 0; i < rar; i++) diamond(m, -0.47 + 0.125 * (i - (rar - 1) / 2), -0.22, FRONT, 0.055, LIGHT[rar], { emit: 1 })
     }),
   )
 }

@@ -144,8 +144,8 @@ export function medallion(ui: UI, c: Context, pick: string, x: number, y: number
 }
 
 /** The summons and the guild keep a gauge on the left, a scene in the middle, and their texts between it and the picker. */
-export function sceneAndColumn(box: BannerBox): { scene: BannerBox; x: number; w: number } {
-  const scene = { ...box, bx: box.bx + 74, bw: isWide(box) ? 426 : 316 }
+export function sceneAndColumn(box: BannerBox, narrow = 316): { scene: BannerBox; x: number; w: number } {
+  const scene = { ...box, bx: box.bx + 74, bw: isWide(box) ? 426 : narrow }
   const x = scene.bx + scene.bw + 8
-  return { scene, x, w: box.bx + box.bw - 70 - x }
+  return { scene, x, w: box.bx + box.bw - 74 - x }
 }

@@ -1,7 +1,7 @@
 // The reader of notes, books and terminal pages.
 import { DOCS, type DocDef } from '../../core/content/documents.ts'
 import { clamp, hash } from '../../core/math.ts'
-import { HGT, W } from '../constants.ts'
+import { C, HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import type { UI } from '../ui.ts'
 import type { Hint } from '../widgets/marks.ts'
@@ -153,7 +153,7 @@ export function openDoc(ui: UI, id: string, close?: () => void, { vols = [] }: D
   const screen = ui.push({
     name: 'document',
     draw: (c) => {
-      shadeStage(ui, c, 0.6)
+      shadeStage(ui, c, 0.68)
       ui.hit(ui.left, 0, ui.vw, HGT, () => (top < last() ? scroll(3) : leave()))
       ui.wheelZone(SHEET.x, laid.y, SHEET.w, laid.h, (step) => scroll(3 * step))
       drawDocument(ui, c, doc, lines, top, laid)
@@ -166,7 +166,7 @@ export function openDoc(ui: UI, id: string, close?: () => void, { vols = [] }: D
         ui.button(SHEET.x, foot - 4, 40, 22, '◀', () => turn(-1))
         ui.button(SHEET.x + SHEET.w - 40, foot - 4, 40, 22, '▶', () => turn(1))
       }
-      ui.hints([...hints, ['Esc', 'Закрыть']], W / 2, foot, { align: 'center' })
+      ui.hints([...hints, ['Esc', 'Закрыть']], W / 2, foot, { align: 'center', col: C.cream })
     },
     key: (key, code) => {
       if (volumes.length && (code === 'KeyQ' || code === 'KeyE')) turn(code === 'KeyE' ? 1 : -1)
