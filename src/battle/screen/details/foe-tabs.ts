@@ -65,14 +65,14 @@ export function detailsLoreRows(ui: UI, { data, name }: BattleUnit): PaneRow[] {
   ]
   const lore = foeLore(data.id)
   for (const paragraph of lore?.split('\n') ?? []) {
-    for (const line of ui.wrap(paragraph, WIDE, 13)) rows.push({ h: 19, draw: (y) => ui.text(line, X, y, { size: 13 }) })
+    for (const line of ui.wrap(paragraph, WIDE, 15)) rows.push({ h: 22, draw: (y) => ui.text(line, X, y, { size: 15 }) })
     rows.push(gap(8))
   }
   if (!lore) rows.push(detailsNothing(ui, 'Записей нет.'))
   const met = ui.game?.state.bank.enemies[data.id]
   if (met) {
     const counts = `Встречен: ${met.seen} · Побед: ${met.kills}`
-    rows.push({ h: 24, draw: (y) => ui.text(counts, X, y + 8, { size: 10, col: C.dim }) })
+    rows.push({ h: 24, draw: (y) => ui.text(counts, X, y + 6, { size: 12, col: C.sub }) })
   }
   return rows
 }

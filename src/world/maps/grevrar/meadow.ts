@@ -91,12 +91,15 @@ export const meadow: MapDef = {
   ],
   decor: [
     ['express', 4, 10],
+    ['rails', 22, 12],
     ['btrgate', 28, 1],
     ['cart', 32, 5],
     // What the thunder from the hill has left.
     ['crater', 37, 15],
     ['crater', 44, 35, '4x2'],
     ['crater', 6, 19, '2x1'],
+    ['picnic', 24, 13.4],
+    ['flowers', 20, 13, 5],
     ['toads', 17, 18],
     ['sheep', 36, 8],
     ['sheep', 42, 9, 'two'],
