@@ -9,10 +9,9 @@ import { nameOf } from '../../cine/stage.ts'
 import { Cache } from '../../core/cache.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
-import { LIGHT, lightOf } from './light.ts'
-import { diamond, frontQ } from './models.ts'
-import { pathOf } from './overlays.ts'
-import { CARD_EDGE, coneTex, outline, pathTex } from './reveal.ts'
+import { lightOf } from './light.ts'
+import { frontQ } from './models.ts'
+import { CARD_EDGE, coneTex, outline } from './reveal.ts'
 
 const { M } = R3
 const WHITE = '#ffffff'
@@ -46,9 +45,6 @@ export function plateMesh(result: WarpResult, game?: Game): R3.Mesh {
         frontQ(m, FRONT + 0.03, 0.16, 0.68, -0.35, 0.39, WHITE, { tex: coneTex(id), emit: 0.6 })
       }
       frontQ(m, FRONT, -0.8, 0.8, -0.45, -0.405, RARITY[rar], { emit: 0.8 })
-      const path = pathOf(result)
-      if (path) frontQ(m, FRONT, -0.64, -0.3, -0.02, 0.32, '#f2dc9a', { tex: pathTex(path), emit: 1 })
-      for (let i = 0; i < rar; i++) diamond(m, -0.47 + 0.125 * (i - (rar - 1) / 2), -0.22, FRONT, 0.055, LIGHT[rar], { emit: 1 })
     }),
   )
 }

@@ -1,6 +1,8 @@
 // The train's film: it brings the results of every banner that has no film of its own.
+
 import { type Context, crisp } from '../../art/canvas.ts'
 import { coneArtStep } from '../../art/cones/picture.ts'
+import { Gfx } from '../../art/gfx.ts'
 import { LH, LW, seg, WIDE_W } from '../../art/numbers.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { C, HGT, W } from '../../art/stage.ts'
@@ -207,6 +209,10 @@ export class WarpShow extends DrawFilm {
       Overlay.faded(c, seg(this.rt - 0.07 * i, 0.3, 0.6), () => {
         const style = { size: 10, bold, align: 'center', col: bold ? LIGHT[result.rar] : C.cream } as const
         ui.text(ui.clip(result.name, 168, 10, bold), ...onScreen(x, y - 0.58), style)
+        const [left, middle] = onScreen(x - 0.47, y + 0.1)
+        const path = Overlay.pathOf(result)
+        if (path) Gfx.pathIcon(c, path, left - 16, middle - 20, 32, C.gold)
+        ui.text('★'.repeat(result.rar), left, middle + 18, { size: 10, align: 'center', col: LIGHT[result.rar] })
         if (result.kind === 'char') Overlay.outcomeTag(ui, c, result, ...onScreen(x + 0.86, y + 0.48))
       })
     }
