@@ -22,9 +22,6 @@ export const CARD_EDGE = '#d4d6e0'
 
 const meshes = new Cache<R3.Mesh>(60)
 
-export const pathTex = (path: string): R3.Texture =>
-  R3.paint(`path|${path}`, 64, 64, (g) => Gfx.pathIcon(g, path, 0, 0, 64, WHITE))
-
 export const coneTex = (id: string): R3.Texture => R3.tex(coneArt(id, ...CARD_ART))
 
 /** The Path's emblem, cast in gold: dark below its edges, and bright above them. */
