@@ -32,6 +32,7 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
   let chosen = -1
   let moves = 0
   let done = 0
+  let fresh = true
 
   const finish = (ok: boolean): void => {
     ui.drop(screen)
@@ -89,10 +90,13 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
         if (!done) finish(false)
       })
       ui.text(`${def.title} · день ${def.day}`, W / 2, 66, { size: 11, align: 'center', col: C.sub })
-      still(ui, c, `${id} ${state.sw}`, GROUND, (g) => {
-        mineFloor(g, Math.max(8, top - FIELD.y - GALLERY), Math.min(FIELD.h, top - FIELD.y + h * size + GALLERY))
-        drawRails(g, board, state, left, top, size)
-      })
+      const above = Math.max(8, top - FIELD.y - GALLERY)
+      const below = Math.min(FIELD.h, top - FIELD.y + h * size + GALLERY)
+      still(ui, c, `mine ${above} ${below}`, GROUND, (g) => mineFloor(g, above, below))
+      // A layer is painted in one go: what it shows may take several frames, so it comes first.
+      if (fresh) drawRails(c, board, state, left, top, size)
+      fresh = false
+      still(ui, c, `${id} ${state.sw}`, GROUND, (g) => drawRails(g, board, state, left, top, size))
       ui.frameLine(FIELD.x, FIELD.y, FIELD.w, FIELD.h, '#4a4058')
       board.cells.forEach((_, i) => {
         const [x, y] = middle(i)
