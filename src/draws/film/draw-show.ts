@@ -58,7 +58,7 @@ export function* stepsOf(chores: readonly Chore[]): Steps<void> {
 }
 
 /** Milliseconds of a frame that go into what its moment lacks. */
-const LACKING = 12
+const LACKING = 8
 
 /** Idle milliseconds in which one more step is begun. */
 const ROOM = 4

@@ -1,6 +1,7 @@
 // Grobrax with the lance: a wall of plates shuts them in, and the burning lance comes over it.
 import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { AMBER, EMBERS, FLAME, wall } from './props.ts'
 
 const { eOut, FLOOR, hx, LW, lerp, poly, rect, seg, shine } = Kit
@@ -47,8 +48,10 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   Kit.jolted(S, LANDS, 6, () => {
     // Behind them there is no way out.
-    wall(g, 1)
-    Kit.flash(g, '#200804', 0.52)
+    bgLayer(g, 'wall of plates', (own) => {
+      wall(own, 1)
+      Kit.flash(own, '#200804', 0.52)
+    })
     const landed = t - LANDS
     const aim = Kit.victims(S, P, 258, 206, LANDS)
     const hurled = t >= THROWS
