@@ -119,6 +119,8 @@ export abstract class DrawFilm implements DrawShow {
   private readonly prepared = new Set<number>()
   /** Paints what the present moment lacks. */
   private lacking: Steps<void> | undefined
+  /** The last frame had no time left to show what it had painted. */
+  private due = false
   /** The last picture stays until it has: whoever leaves the cine early is ahead of the chores. */
   held = false
   /** Idle time has been asked for; it has served since the last frame. */
@@ -203,12 +205,16 @@ export abstract class DrawFilm implements DrawShow {
   }
 
   private lacks(): boolean {
-    if (this.phase !== 'reveal' || this.prepared.has(this.cur)) return false
+    if (this.due || this.phase !== 'reveal' || this.prepared.has(this.cur)) {
+      this.due = false
+      return false
+    }
     const start = workTime()
     this.lacking ??= inSteps(() => this.moment())
     if (!workOn(this.lacking, LACKING)) return true
     this.lacking = undefined
-    return workTime() - start > LACKING / 3
+    this.due = workTime() - start > LACKING / 3
+    return this.due
   }
 
   draw(c: Context): void {
