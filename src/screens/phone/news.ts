@@ -57,7 +57,7 @@ export const newsPage =
     const [x, y] = [(W - WIDTH) / 2, Math.round((HGT - h) / 2)]
     shadeStage(ui, c, 0.55, '2, 3, 12')
     ui.hit(ui.left, 0, ui.vw, HGT, () => {})
-    ui.win(x, y, WIDTH, h, { title, alpha: 1 })
+    ui.win(x, y, WIDTH, h, { title })
     const box = { x: x + 12, y: y + PICTURE.top, w: WIDTH - 24, h: PICTURE.h }
     piece.draw(ui, c, box, [ui.revision], (own) => picture(ui, own, box))
     ui.frameLine(box.x - 1, box.y - 1, box.w + 2, box.h + 2, C.brassDk)

@@ -117,7 +117,7 @@ class RulesBook implements Screen {
   private paint(c: Context): void {
     const { ui } = this
     drawTerrace(ui, c, 0.8)
-    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Правила', border: TALE.blue, alpha: 1 })
+    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Правила', border: TALE.blue })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => ui.pop())
     paragraph(ui, QUOTE, TAB.x, 28, 560, 99, { size: 10, col: C.sub, step: 12 })
     this.pages.forEach(({ tab }, i) => {

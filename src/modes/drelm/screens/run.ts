@@ -82,7 +82,7 @@ export function openDrelmResume(ui: UI, close: () => void): void {
     draw: keptPage(ui, (c) => {
       drawTerrace(ui, c, 0.3)
       Gfx.drawBust(c, { style: 'cage' }, W / 2 - 64, BOX.y - 138)
-      ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Незавершённая история', border: TALE.blue, alpha: 1 })
+      ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Незавершённая история', border: TALE.blue })
       const middle = { align: 'center' } as const
       const place = t(`Этап ${n}, узел ${node + 1}`, `Stage ${n}, node ${node + 1}`)
       ui.text(place, W / 2, BOX.y + 28, { ...middle, size: 16, bold: true, serif: true, col: C.gold })

@@ -44,7 +44,7 @@ class TaleTutorial implements Screen {
     const last = page === TUTORIAL.length - 1
     shadeStage(ui, c, 0.8)
     ui.hit(0, 0, W, HGT, () => {})
-    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Беспощадные противники', border: TALE.blue, alpha: 1 })
+    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Беспощадные противники', border: TALE.blue })
     clipped(c, STAGE, () => drawTerrace(ui, c, 0.5))
     ui.frameLine(STAGE.x, STAGE.y, STAGE.w, STAGE.h, TALE.dim)
     moving(() => drelmTutScene(ui, c, page, BOX.x + 20, BOX.y + 28, this.t))

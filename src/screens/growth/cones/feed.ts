@@ -59,7 +59,7 @@ export function openConeFeed(ui: UI, host: ConeScreen, cone: ConeItem): void {
     draw: (c) => {
       const { x, y, w, h } = BOX
       screen.sel = Math.max(0, Math.min(screen.sel, free().length - 1))
-      ui.win(x, y, w, h, { title: 'Конусы на опыт', alpha: 1 })
+      ui.win(x, y, w, h, { title: 'Конусы на опыт' })
       ui.closeBtn(x + w - 30, y - 10, close)
       drawGrid(ui, GRID, free(), screen, (fodder, index, left, top) => {
         drawFodder(ui, c, fodder, left, top, host.feed.includes(fodder.uid))

@@ -53,7 +53,7 @@ export function traceBackNotice(ui: UI): boolean {
       const lines = ui.wrap(text, NOTICE_W - 40)
       const h = 128 + LINE * lines.length
       const [x, y] = [(W - NOTICE_W) / 2, Math.round((HGT - h) / 2)]
-      ui.win(x, y, NOTICE_W, h, { title: 'Патч 1.6: Следы', alpha: 1 })
+      ui.win(x, y, NOTICE_W, h, { title: 'Патч 1.6: Следы' })
       Gfx.menuIcon(c, 'traces', W / 2 - 16, y + 12)
       lines.forEach((line, i) => {
         ui.text(line, x + 20, y + 48 + LINE * i)

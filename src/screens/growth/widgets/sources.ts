@@ -54,7 +54,7 @@ export function upSource(ui: UI, key: string | undefined, id: string): void {
       const left = (W - w) / 2
       const x = left + (row ? PICTURE_W + 28 : 18)
       const room = left + w - 18 - x
-      ui.win(left, y, w, h, { title: 'Где взять', alpha: 1 })
+      ui.win(left, y, w, h, { title: 'Где взять' })
       if (row) domainPicture(ui, c, row.c, left + 14, y + 16, PICTURE_W / 2, PICTURE_W)
       ui.closeBtn(left + w - 30, y + 8, close)
       itemCell(c, id, x, y + 22, 48)

@@ -184,7 +184,7 @@ function openGuideChapter(ui: UI, ch: string, part: string): void {
       const w = ui.wide() ? PAGE.wideW : PAGE.w
       const [x, y] = [(W - w) / 2, PAGE.y]
       veil(ui, 0.55)
-      ui.win(x, y, w, PAGE.h, { title: MISSION_CHAPTERS[ch].label, alpha: 1 })
+      ui.win(x, y, w, PAGE.h, { title: MISSION_CHAPTERS[ch].label })
       drawCover(ui, c, ch, part, state(), x, y)
       drawMissions(ui, c, page, state(), x + 258, y + 20, w - 274)
       ui.button(x + 14, y + PAGE.h - 38, 100, 24, 'Назад', () => ui.pop())

@@ -99,7 +99,7 @@ export function openGuideRules(ui: UI, tab: number): void {
       veil(ui, 0.55)
       const h = GUIDE_RULES.intro.reduce((sum, text) => sum + heightOf(text) + 6, heightOf(rules) + 90)
       const top = Math.round((HGT - h) / 2)
-      ui.win(RULES.x, top, RULES.w, h, { title: 'Правила', alpha: 1 })
+      ui.win(RULES.x, top, RULES.w, h, { title: 'Правила' })
       const y = GUIDE_RULES.intro.reduce((at, text) => paragraph(text, at) + 6, top + 20)
       write(ui, GUIDE_RULES.sign, x + w, y, { size: 11, align: 'right', col: C.sub })
       rect(c, C.brass, x, y + 22, w, 1)

@@ -27,7 +27,7 @@ export function openPromo(ui: UI): TextEntry | undefined {
     side: (c, x, y, w, h) => {
       // As high as its codes need.
       const high = Math.min(h, 26 + ROW * Math.max(2, used().length))
-      ui.win(x, y, w, high, { title: 'Введённые коды', alpha: 1 })
+      ui.win(x, y, w, high, { title: 'Введённые коды' })
       if (!used().length) ui.text('Пока ни одного кода.', x + w / 2, y + high / 2 - 6, { size: 11, align: 'center', col: C.dim })
       used().forEach(({ code, title, at }, i) => {
         const gifts = rewardList(promoOf(code)?.give ?? {}).slice(0, 2)

@@ -221,7 +221,7 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   const kind = guideCalyxKind(calyx)
   const open = calyxOpen(game, calyx)
   const [coupons, held] = [domainCoupons(domain), game.state.inv.items.fuelv ?? 0]
-  ui.win(FRAME.x, FRAME.y, FRAME.w, FRAME.h, { title: KIND_NAME[kind], alpha: 1 })
+  ui.win(FRAME.x, FRAME.y, FRAME.w, FRAME.h, { title: KIND_NAME[kind] })
   let right = W - 48
   if (held || coupons) {
     right -= ui.measure(fmt(held), 11, true) + 22

@@ -211,7 +211,7 @@ function openQuickResult(ui: UI, id: string, tier: number, result: QuickFarmDone
       const top = Math.round((450 - h) / 2)
       const foot = top + h
       dim(ui, c)
-      ui.win(QF.x, top, QF.w, h, { title: stopped ? 'Материалы для цели собраны' : 'Получено', alpha: 1 })
+      ui.win(QF.x, top, QF.w, h, { title: stopped ? 'Материалы для цели собраны' : 'Получено' })
       const name = ui.clip(calyxOf(id)!.name, 480, 13, true, true)
       ui.text(name, MIDDLE, top + 18, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
       ui.text(`${t('Попыток', 'Attempts')}: ${runs} · ${tierName(tier)}`, MIDDLE, top + 38, {

@@ -80,7 +80,7 @@ class CraftDialog implements Screen {
     const level = relicLevelAt(avgLevel(this.game))
     const shown = Math.min(ROWS.most, this.mains.length)
     const h = 134 + ROWS.pitch * shown
-    ui.win(WIN.x, WIN.y, WIN.w, h, { title: 'Синтез реликвии', alpha: 1 })
+    ui.win(WIN.x, WIN.y, WIN.w, h, { title: 'Синтез реликвии' })
     ui.closeBtn(WIN.x + WIN.w - 30, WIN.y - 9, () => ui.pop())
     pieceCell(c, set, slot.key, ROWS.x, 80, 40, 36)
     ui.text(ui.fitText(title, 12, 280, true), ROWS.x + 48, 85, { bold: true, col: C.gold })
@@ -133,7 +133,7 @@ class CraftDialog implements Screen {
 
 function drawResult(ui: UI, relic: Relic): void {
   const { x, y, w, h } = RESULT
-  ui.win(x, y, w, h, { title: 'Создана реликвия', alpha: 1 })
+  ui.win(x, y, w, h, { title: 'Создана реликвия' })
   drawPiece({ ui, relic, x: x + 16, w: w - 32, opts: {} }, y + 20)
   ui.hints([['Enter', 'Готово']], x + w / 2, y + h - 24, { align: 'center' })
   ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())

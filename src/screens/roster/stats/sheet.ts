@@ -120,7 +120,7 @@ function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry, l
     WIN.y + WIN.h + 9,
     { align: 'center', col: TINT.light },
   )
-  ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title: 'Характеристики', alpha: 1 })
+  ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title: 'Характеристики' })
   ui.closeBtn(right - 32, WIN.y + 9, () => ui.pop())
   Gfx.elemIcon(c, kit.elem, right - 50, WIN.y + 20, 9)
   const who = `${said(name)} · ${said(`Ур. ${entry.lvl}`)}`

@@ -82,7 +82,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
         align: 'center',
         col: TINT.light,
       })
-      ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1 })
+      ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title })
       ui.closeBtn(WIN.x + WIN.w - 30, WIN.y + 7, () => ui.pop())
       charGrid(ui, screen, c, heroes(), members(), note)
     },

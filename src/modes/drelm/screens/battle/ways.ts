@@ -81,7 +81,7 @@ export function drawDrelmQuit(ui: UI, c: Context): void {
   const y = bt.result ? Math.round((HGT - h) / 2) : HGT - 10 - h
   shadeStage(ui, c, 0.55)
   ui.hit(0, 0, W, HGT, () => {})
-  ui.win(BOX.x, y, BOX.w, h, { title: 'Покинуть историю', border: TALE.red, alpha: 1 })
+  ui.win(BOX.x, y, BOX.w, h, { title: 'Покинуть историю', border: TALE.red })
   lines.forEach((line, i) => {
     ui.text(line, W / 2, y + 22 + 15 * i, { align: 'center', col: C.cream })
   })

@@ -105,7 +105,7 @@ export function drawHdCard(
   // Whatever lies below doesn't get the clicks.
   ui.hit(x, y, w, h, () => {})
   // The plate with the title stands out above the window.
-  ui.win(x, y + 8, w, h - 8, { title: 'Карточка героя', alpha: 1 })
+  ui.win(x, y + 8, w, h - 8, { title: 'Карточка героя' })
   drawHdCardHead(ui, c, info, inner, y + 22, room)
 
   const tabs = ['Характеристики', 'Способности', info.dossier ? 'Следы и Эйдолоны' : 'Снаряжение']

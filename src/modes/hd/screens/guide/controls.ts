@@ -70,7 +70,7 @@ class HdControls implements Screen {
     const { w, y, step } = BOX
     const x = (W - w) / 2
     const h = controlsNow().length * step + 58
-    ui.win(x, y, w, h, { title: 'Управление', alpha: 1 })
+    ui.win(x, y, w, h, { title: 'Управление' })
     drawControls(ui, x + 18, y + 24, w - 36, step)
     ui.hints([['Esc', 'Назад']], W / 2, y + h - 24, { align: 'center' })
     ui.hit(x, y, w, h, () => ui.pop())

@@ -177,7 +177,7 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
   const { n, tier, next } = state
   const { name, col, kind, text, tiers, steps } = BONDS[key]
   shadeStage(ui, c, 0.6)
-  ui.win(16, 36, 608, 414, { title: 'Связи', border: K.gold, alpha: 1 })
+  ui.win(16, 36, 608, 414, { title: 'Связи', border: K.gold })
   // What lies under the panel is out of reach.
   ui.hit(16, 36, 608, 414, () => {})
   ui.wheelZone(16, 36, 608, 414, (step) => turn(board, bonds, step))

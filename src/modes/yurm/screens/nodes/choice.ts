@@ -96,7 +96,7 @@ export function openYurmChoice(ui: UI): OpenScreen {
       const first = (W - width) / 2
       const left = Math.min(first - WIN.beside, 170)
       const title = kind === 'p1' ? 'Первый игрок: выберите одно' : 'Выберите одно'
-      ui.win(left, WIN.y, W - 2 * left, WIN.h, { title, border: K.gold, alpha: 1 })
+      ui.win(left, WIN.y, W - 2 * left, WIN.h, { title, border: K.gold })
       options.forEach((option, i) => {
         const x = first + (w + CARD.gap) * i
         const lit = i === screen.sel

@@ -179,7 +179,7 @@ export function openYurmCard(ui: UI, unit: CardUnit | null | undefined): OpenScr
   const paint = (c: Context): void => {
     const { x, y, w, h } = BOX
     ui.hit(x, y, w, h, () => {})
-    ui.win(x, y, w, h, { title: unitName(ui.game!, id), border: COST_COL[costOf(unit)], alpha: 1 })
+    ui.win(x, y, w, h, { title: unitName(ui.game!, id), border: COST_COL[costOf(unit)] })
     drawWho(ui, c, unit)
     const from = drawTable(ui, unit) + 4
     ui.text('Совершенствование', TEXT.x, from, { size: 11, bold: true, col: K.gold })

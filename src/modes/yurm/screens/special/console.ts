@@ -94,7 +94,7 @@ class GmConsole implements Screen {
     const { x, y, w, h } = BOX
     rect(c, 'rgba(0, 0, 0, 0.3)', ui.left, 0, ui.vw, HGT)
     ui.hit(0, 0, W, HGT, () => {})
-    ui.win(x - NICHE.w, y, w + NICHE.w, h, { title: 'Консоль ГМ', border: '#ff8ac0', alpha: 1 })
+    ui.win(x - NICHE.w, y, w + NICHE.w, h, { title: 'Консоль ГМ', border: '#ff8ac0' })
     drawNiche(ui, c, lookOf(SPECIAL.player1.owner, ui.game), x - NICHE.w, y + 18, h - 30)
     const caption = t('Skofyblak.exe · Испытательный вагон', 'Skofyblak.exe · Test Car')
     ui.text(caption, x + w - 14, y + 12, { size: 9, align: 'right', col: K.led })

@@ -79,7 +79,7 @@ export function openYurmInvest(ui: UI): OpenScreen {
       if (!run) return
       const { x, y, w, h } = BOX
       ui.hit(0, 0, W, HGT, () => {})
-      ui.win(x - NICHE.w, y, w + NICHE.w, h, { title: 'Копилка Детайн', border: K.gold, alpha: 1 })
+      ui.win(x - NICHE.w, y, w + NICHE.w, h, { title: 'Копилка Детайн', border: K.gold })
       drawNiche(ui, c, lookOf(SPECIAL.dethain.owner, game), x - NICHE.w, y + 18, h - 30)
       aboutLines(run).forEach(([text, col], i) => {
         ui.text(text, x + 20, y + 24 + 18 * i, { size: 11, bold: !!i && col === K.gold, col })

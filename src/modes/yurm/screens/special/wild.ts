@@ -67,7 +67,7 @@ export function openYurmWild(ui: UI): OpenScreen {
       const run = yurmRun(game)
       if (!run) return
       ui.hit(0, 0, W, HGT, () => {})
-      ui.win(BOX.x - NICHE.w, TOP, BOX.w + NICHE.w, BOX.h, { title: 'Дикая карта', border: K.gold, alpha: 1 })
+      ui.win(BOX.x - NICHE.w, TOP, BOX.w + NICHE.w, BOX.h, { title: 'Дикая карта', border: K.gold })
       drawHead(ui, c, run)
       const most = yurmWildMax(run)
       const chosen = most ? yurmSpecial(run).wild.slice(-most) : []

@@ -85,7 +85,7 @@ export function openYurmLost(ui: UI): void {
     draw: (c) => {
       const done = Math.round(100 * (yurmRun(game)?.fight?.progress ?? 0))
       const [x, middle] = [W / 2 - 190, W / 2 + 50]
-      ui.win(x, 150, 380, 160, { title: 'Узел не пройден', border: '#d86060', alpha: 1 })
+      ui.win(x, 150, 380, 160, { title: 'Узел не пройден', border: '#d86060' })
       yurmLeader(ui, c, x, 168, 130)
       ui.text(`Прогресс ${done}%. Что дальше?`, middle, 182, { align: 'center' })
       for (const [i, label] of ['Переиграть бой', 'Принять результат'].entries()) {
@@ -105,7 +105,7 @@ export function openYurmRules(ui: UI): void {
     yurm: true,
     still: true,
     draw: (c) => {
-      ui.win(60, 36, 520, 404, { title: 'Правила', alpha: 1 })
+      ui.win(60, 36, 520, 404, { title: 'Правила' })
       RULES.forEach(([sign, text], i) => {
         const y = 78 + 49 * i
         rect(c, '#0a1030', 76, y - 19, 38, 38)

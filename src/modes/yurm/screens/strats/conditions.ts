@@ -122,7 +122,7 @@ export function openYurmStratList(ui: UI): Screen {
       const all = rows()
       const diff = run.diffPlus ?? 0
       const { x, y, w, h } = BOX
-      ui.win(x, y, w, h, { title: 'Условия партии', alpha: 1 })
+      ui.win(x, y, w, h, { title: 'Условия партии' })
       const harder = t(
         `Сложность врагов ${signed(diff)}: НР ${signed(Math.round(2 * diff))}%, АТК ${signed(diff)}%.`,
         `Difficulty of the foes ${signed(diff)}: HP ${signed(Math.round(2 * diff))}%, ATK ${signed(diff)}%.`,

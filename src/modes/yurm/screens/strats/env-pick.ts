@@ -89,7 +89,7 @@ export function openYurmEnv(ui: UI): OpenScreen {
       if (!run || !opts.length) return
       const { x, w } = rowOf(opts.length)
       const left = Math.min(x - WIN.beside, 90)
-      ui.win(left, WIN.y, W - 2 * left, WIN.h, { title: 'Инвестиционная среда', border: ENV_COL, alpha: 1 })
+      ui.win(left, WIN.y, W - 2 * left, WIN.h, { title: 'Инвестиционная среда', border: ENV_COL })
       const middle = { size: 11, align: 'center' } as const
       const affixes = affixText(run)
       ui.text('Среда действует всю партию. Выберите одну из трёх.', W / 2, WIN.y + (affixes ? 14 : 20), middle)

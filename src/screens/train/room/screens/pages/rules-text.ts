@@ -20,7 +20,7 @@ function drawRules(s: RoomEvent, c: Context): void {
   veil(ui, c, 'rgba(2,3,12,0.72)')
   // The hub is only a picture here.
   ui.hit(0, 0, W, HGT, () => {})
-  ui.win(80, 64, 480, 340, { title: 'Правила: Идеи декора для космического дома', alpha: 1 })
+  ui.win(80, 64, 480, 340, { title: 'Правила: Идеи декора для космического дома' })
   ui.closeBtn(530, 72, close)
   let y = 98
   for (const text of PARAGRAPHS) y = lines(ui, text, 98, y, 444, { size: 11, step: 15 }) + 7
