@@ -59,6 +59,13 @@ const WEAPON = /^(sword|naginata|glaive|cane|greatsword)\b/
 /** The `v` of somebody whose weapon the film paints by itself, or whose hands are free. */
 export const unarmed = ({ look }: { readonly look: Look }): Look => ({ acc: look.acc?.filter((one) => !WEAPON.test(one)) })
 
+/** What a look carries in the hand at the viewer's right, and at the left. */
+const ARMED = {
+  1: /^(sword|naginata|glaive|fan|voltblade|bat|heartwand|starorb)\b/,
+  [-1]: /^(cane|mechcase|gadget|raygun|device|lantern)\b/,
+}
+export const carries = ({ acc }: Look, side: 1 | -1): boolean => !!acc?.some((one) => ARMED[side].test(one))
+
 /** The shadow of somebody `w` wide whose feet are at the point. */
 export function shadow(g: Context, x: number, y: number, w: number): void {
   ell(g, 'rgba(0, 0, 0, 0.35)', x, y, w / 2, 2 + w / 16)

@@ -1,8 +1,9 @@
 // The hero before the picture, who blinks and breathes once it lives.
 import { type Context, crisp } from '../../art/canvas.ts'
 import { paintSoon } from '../../art/first-sight.ts'
-import { Gfx } from '../../art/gfx.ts'
-import { FIG_H, FIG_W, FOOT } from '../../art/people/figure/bodies.ts'
+import { FOOT } from '../../art/people/figure/bodies.ts'
+import { mirrored, POSES, type Pose, poseOf } from '../../art/people/figure/pose.ts'
+import { posedFigure } from '../../art/people/figure/posed.ts'
 import type { Look } from '../../art/people/look.ts'
 import { grobraxLook, lookOf, lookWithout, outfitLook } from '../../art/people/look-of.ts'
 import { isPainted } from '../../art/people/memo.ts'
@@ -10,6 +11,7 @@ import { inSteps, type Steps } from '../../art/pixel-art.ts'
 import { FEET, FIGURE_SCALE } from '../../art/stage.ts'
 import { hash } from '../../core/math.ts'
 import type { UI } from '../../shell/ui.ts'
+import { carries } from '../kit/people.ts'
 import type { Assembly, EidolonView } from './assembly.ts'
 import { aura } from './auras.ts'
 import { backdrop } from './backdrop.ts'
@@ -27,12 +29,29 @@ const BREATH = 3.4
 const closedEyes = new WeakMap<Look, Look>()
 const begun = new WeakMap<Look, Steps<unknown>>()
 
+const numberOf = (seed: string): number => [...seed].reduce((sum, letter) => sum + letter.charCodeAt(0), 0)
+
+/** At ease: a hand on the hip, or before the chest. */
+const EASES = [
+  POSES.proud,
+  mirrored('proud'),
+  poseOf([-2, 2, [-16, 4], [30, 128], [-11, -4], [10, 2]], 'at ease'),
+  poseOf([2, -2, [-30, -128], [16, -4], [-10, -2], [11, 4]], 'at ease mirrored'),
+].map((pose) => ({ ...pose, gaze: 0 as const }))
+
+/** How somebody stands before their picture: a hand that carries something hangs. */
+export function atEase(look: Look, seed: string): Pose {
+  const free = [-1, 1].filter((side) => !carries(look, side as -1 | 1))
+  const variants = free.length === 2 ? EASES : free[0] === 1 ? [EASES[1], EASES[2]] : [EASES[0], EASES[3]]
+  return variants[numberOf(seed) % variants.length]!
+}
+
 /** The look with its eyes closed, once that figure is there. It is painted a band a frame: all at once, it would stall the picture. */
-function blinking(look: Look, detail: number): Look | undefined {
+function blinking(look: Look, detail: number, pose: Pose): Look | undefined {
   if (!closedEyes.has(look)) closedEyes.set(look, { ...look, closed: true })
   const closed = closedEyes.get(look)!
-  if (isPainted(closed, `f${detail}`)) return closed
-  const steps = begun.get(look) ?? inSteps(() => Gfx.figureCanvas(closed, detail))
+  if (isPainted(closed, `f${detail}|${pose.key}`)) return closed
+  const steps = begun.get(look) ?? inSteps(() => posedFigure(closed, detail, pose))
   begun.set(look, steps)
   if (paintSoon(() => steps.next())?.done) begun.delete(look)
   return undefined
@@ -45,27 +64,26 @@ function blinks(time: number): boolean {
 }
 
 /** Everybody lives by a clock of their own. */
-const headStart = (seed: string): number => (([...seed].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 97) / 97) * 4
+const headStart = (seed: string): number => ((numberOf(seed) % 97) / 97) * 4
 
 /** A full figure with its feet at the point; it stands still until `lifeK` is 1. At first sight it may come a frame later. */
 export function figure(c: Context, look: Look, x: number, y: number, s: number, t: number, lifeK: number, seed: string): void {
   const detail = [3, 2].find((factor) => s % factor === 0) ?? 1
-  if (!isPainted(look, `f${detail}`) && !paintSoon(() => Gfx.figureCanvas(look, detail), 5)) return
-  if (lifeK < 1 || look.style) {
-    Gfx.drawFigure(c, look, x, y, s)
-    return
-  }
+  const pose = atEase(look, seed)
+  if (!isPainted(look, `f${detail}|${pose.key}`) && !paintSoon(() => posedFigure(look, detail, pose), 5)) return
+  const alive = lifeK >= 1 && !look.style
   const time = t + headStart(seed)
-  const lift = Math.sin((TAU * time) / BREATH) > 0.15 ? s : 0
-  const closed = blinking(look, detail)
-  const image = Gfx.figureCanvas(closed && blinks(time) ? closed : look, detail)
-  const waist = WAIST[look.body ?? ''] ?? USUAL_WAIST
-  const [left, top] = [Math.round(x - (FIG_W / 2) * s), Math.round(y - FOOT * s)]
+  const closed = alive && blinking(look, detail, pose)
+  const { canvas, ...foot } = posedFigure(closed && blinks(time) ? closed : look, detail, pose)
+  const size = s / detail
+  const lift = alive && Math.sin((TAU * time) / BREATH) > 0.15 ? s : 0
+  const waist = foot.y - (FOOT - (WAIST[look.body ?? ''] ?? USUAL_WAIST)) * detail
+  const [left, top] = [Math.round(x - foot.x * size), Math.round(y - foot.y * size)]
   const rows = (from: number, to: number, up: number): void =>
-    c.drawImage(image, 0, from * detail, image.width, (to - from) * detail, left, top + from * s - up, FIG_W * s, (to - from) * s)
+    c.drawImage(canvas, 0, from, canvas.width, to - from, left, top + from * size - up, canvas.width * size, (to - from) * size)
   // Both halves have the row above the waist, so that no gap opens.
   crisp(c, () => {
-    rows(waist - 1, FIG_H, 0)
+    rows(waist - detail, canvas.height, 0)
     rows(0, waist, lift)
   })
 }

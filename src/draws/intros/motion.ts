@@ -200,13 +200,6 @@ const PRESENTS = {
   },
 } as const
 
-/** What a look carries in the hand at the viewer's right, and at the left. */
-const ARMED = {
-  1: /^(sword|naginata|glaive|fan|voltblade|bat|heartwand|starorb)\b/,
-  [-1]: /^(cane|mechcase|gadget|raygun|device|lantern)\b/,
-}
-const carries = ({ acc }: Look, side: 1 | -1): boolean => !!acc?.some((one) => ARMED[side].test(one))
-
 /** Two revolvers leave no hand free: they stay at the belt. */
 const freed = (P: IntroParams, v?: Look): Look | undefined =>
   P.look.acc?.some((one) => one.startsWith('revolvers')) ? { ...v, ...Kit.without(P, 'revolvers') } : v
@@ -224,9 +217,9 @@ export function presents(
 ): Kit.Point {
   const v = freed(P, face)
   const look = S.look(P.look, v)
-  const side = carries(look, wanted) ? (-wanted as 1 | -1) : wanted
+  const side = Kit.carries(look, wanted) ? (-wanted as 1 | -1) : wanted
   const other = -side as 1 | -1
-  const free: OtherHand = holds ? 'holding' : carries(look, other) ? 'armed' : 'hip'
+  const free: OtherHand = holds ? 'holding' : Kit.carries(look, other) ? 'armed' : 'hip'
   const figure = { k: 2, pose: PRESENTS[side][free], v }
   S.fig(P.look, CX, CY, figure)
   if (holds) {

@@ -67,7 +67,12 @@ function pieceArt(slot: string, v: string): Context {
   const defs = (slot === 'pillow' ? ['rm_bed', 'rm_pillow'] : [`rm_${slot}`]).map((key) => KIT.DECOR[key]!)
   const { w, h, up: top } = defs[0]
   const g = context2d(memoryCanvas(TILE_U * w, TILE_U * h + top))
-  for (const { up, draw } of defs) g.drawImage(picture(TILE_U * w, TILE_U * h, up, (P) => draw(P, v)), 0, top - up)
+  for (const { up, draw } of defs)
+    g.drawImage(
+      picture(TILE_U * w, TILE_U * h, up, (P) => draw(P, v)),
+      0,
+      top - up,
+    )
   return g
 }
 
