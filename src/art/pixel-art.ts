@@ -1,6 +1,6 @@
 // Turns what a pen painted into crisp, outlined pixel art, and keeps every picture that was made.
 import { canvasCache, madeAtOnce } from '../core/cache.ts'
-import { context2d, memoryCanvas } from './canvas.ts'
+import { context2d, memoryCanvas, unwound } from './canvas.ts'
 import { type Pen, pen, SS } from './pen.ts'
 import { inked, OPAQUE } from './pixels.ts'
 
@@ -139,15 +139,15 @@ function paintBand(picture: Reduction, w: number, h: number, top: number, rows: 
   if (canvas.height < h * SS) canvas.height = DESK * Math.ceil((h * SS) / DESK)
   const g = context2d(canvas)
   g.clearRect(0, top * SS, w * SS, rows * SS)
-  g.save()
-  g.beginPath()
-  g.rect(0, top * SS, w * SS, rows * SS)
-  g.clip()
   try {
-    atOnce(() => paint(g))
+    unwound(g, () => {
+      g.beginPath()
+      g.rect(0, top * SS, w * SS, rows * SS)
+      g.clip()
+      paint(g)
+    })
     picture.read(g, top, rows)
   } finally {
-    g.restore()
     desk = canvas
   }
 }
@@ -160,7 +160,7 @@ export function asStep(pixels: number, make: () => void): void {
 /** A picture of w × h pixels made of what `paint` draws. Nothing is kept: that is up to the caller. */
 export function paintPixels(w: number, h: number, paint: Paint, finish: Finish = true): HTMLCanvasElement {
   const picture = new Reduction(w, h)
-  paintBand(picture, w, h, 0, h, paint)
+  atOnce(() => paintBand(picture, w, h, 0, h, paint))
   return finished(picture.finish(finish))
 }
 
@@ -239,7 +239,8 @@ function* bandByBand(key: string, w: number, h: number, paint: Paint, finish: Fi
     yield
     // Somebody could not wait for it.
     if (hasPicture(key)) return
-    paintBand(picture, w, h, top, rows, paint)
+    // Large pictures within this one are painted before it.
+    yield* inSteps(() => paintBand(picture, w, h, top, rows, paint), step)
   }
   // The finish of a large picture takes as long as one of its bands.
   if (w * h > step) yield w * h > LONG ? 'long' : undefined

@@ -1,7 +1,7 @@
 // The picture of a cone at a size: painted once from its scene, and kept.
 import { Cache, canvasCache } from '../../core/cache.ts'
 import { type Context, context2d, memoryCanvas } from '../canvas.ts'
-import { paintSoon } from '../first-sight.ts'
+import { stepSoon } from '../first-sight.ts'
 import { SS } from '../pen.ts'
 import { bandsOf, finished, inSteps, Reduction, type Steps } from '../pixel-art.ts'
 import { ConeBrush, type ConeScene } from './brush.ts'
@@ -53,7 +53,7 @@ export function coneArtSoon(id: string, width: number, height: number): HTMLCanv
   for (;;) {
     const picture = pictures.peek(keyOf(id, whole(width), whole(height)))
     if (picture) return picture
-    if (paintSoon(() => coneArtStep(id, width, height), LEAST_COST) === undefined) return undefined
+    if (stepSoon(() => coneArtStep(id, width, height), LEAST_COST) === undefined) return undefined
   }
 }
 

@@ -1,6 +1,6 @@
 // The squad after a battle, before the place where it was fought: it cheers, has fallen, or runs.
 import { type Context, oval } from '../../art/canvas.ts'
-import { paintGradually, paintSoon } from '../../art/first-sight.ts'
+import { paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { POSES, type Pose, poseOf } from '../../art/people/figure/pose.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
@@ -64,7 +64,7 @@ function painted(ui: UI, looks: readonly Look[], ending: Ending, past: boolean):
       const poses = ending === 'fled' ? GAITS[i % GAITS.length]! : [poseIn(ending, i), ...(ending === 'won' ? [sink] : [])]
       return poses.map((pose) => () => posedFigure(look, 1, pose))
     })
-  if (past) return chores().every((chore) => paintGradually(chore))
+  if (past) return chores().every((chore) => paintSoon(chore))
   const bt = ui.bt!
   bt.squad ??= chores()
   return workOff(bt.squad, 5)

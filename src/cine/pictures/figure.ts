@@ -1,6 +1,6 @@
 // The hero before the picture, who blinks and breathes once it lives.
 import { type Context, crisp } from '../../art/canvas.ts'
-import { paintSoon } from '../../art/first-sight.ts'
+import { paintSoon, stepSoon } from '../../art/first-sight.ts'
 import { FOOT } from '../../art/people/figure/bodies.ts'
 import { mirrored, POSES, type Pose, poseOf } from '../../art/people/figure/pose.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
@@ -53,7 +53,7 @@ function blinking(look: Look, detail: number, pose: Pose): Look | undefined {
   if (isPainted(closed, `f${detail}|${pose.key}`)) return closed
   const steps = begun.get(look) ?? inSteps(() => posedFigure(closed, detail, pose))
   begun.set(look, steps)
-  if (paintSoon(() => steps.next())?.done) begun.delete(look)
+  if (stepSoon(() => steps.next())?.done) begun.delete(look)
   return undefined
 }
 

@@ -1,6 +1,6 @@
 // What the banner pages are painted with: figures, frames, and the blocks of their text columns.
 import type { Context } from '../../art/canvas.ts'
-import { inTurn, paintGradually } from '../../art/first-sight.ts'
+import { inTurn } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
 import { FIG_H, FIG_W, FOOT } from '../../art/people/figure/bodies.ts'
@@ -72,7 +72,7 @@ export function standLook(c: Context, look: Look, x: number, y: number, scale: n
     c.drawImage(figure, x - (FIG_W * scale) / 2, y - FOOT * scale, FIG_W * scale, FIG_H * scale)
     c.restore()
   }
-  inTurn(look, `figure ${scale}`, stand, true, paintGradually)
+  inTurn(look, `figure ${scale}`, stand, true)
 }
 
 /** A hero's portrait: bare, or on a card with a frame of the colour `border`. */

@@ -1,6 +1,6 @@
 // The profile card itself, and the stage beside it on which one hero stands.
 import type { Context } from '../../art/canvas.ts'
-import { paintGradually } from '../../art/first-sight.ts'
+import { paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { isPainted } from '../../art/people/memo.ts'
 import { rect } from '../../art/shapes.ts'
@@ -80,7 +80,7 @@ export function profileStage(ui: UI, c: Context, scr: ProfileScreen): void {
   const middle = ui.wide() ? 264 : 308
   ui.platform(c, middle, 378, 58)
   const look = src.stageLook
-  if (isPainted(look, `f${FIGURE_SCALE}`) || paintGradually(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
+  if (isPainted(look, `f${FIGURE_SCALE}`) || paintSoon(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
     Gfx.drawFigure(c, look, middle, 378, FIGURE_SCALE)
   }
   typedText(ui, src.stageTitle, middle, 400, 200, { size: 12, bold: true, align: 'center', col: '#fff0c8' })

@@ -1,6 +1,6 @@
 // The mark for an explosion: three needles that swing over their scales until they are stopped.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
-import { paintGradually } from '../../art/first-sight.ts'
+import { paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { POSES } from '../../art/people/figure/pose.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
@@ -98,7 +98,7 @@ function drawPicture(ui: UI, c: Context): void {
   c.drawImage(blast.get('', paintBlast), x, y)
   for (const [id, at, pose] of WITNESSES) {
     const look = lookOf(id, ui.game ?? undefined)
-    if (!paintGradually(() => posedFigure(look, 1, POSES[pose]))) continue
+    if (!paintSoon(() => posedFigure(look, 1, POSES[pose]))) continue
     ell(c, 'rgba(20, 30, 10, 0.4)', x + at, y + h - 7, pose === 'faint' ? 42 : 20, 5)
     Gfx.drawFigure(c, look, x + at, y + h - 8, 1, { pose: POSES[pose] })
   }

@@ -1,7 +1,7 @@
 // The choice of the hero at the start of a new game.
 import { type Context, clipped } from '../../art/canvas.ts'
 import { mix } from '../../art/colours.ts'
-import { paintGradually } from '../../art/first-sight.ts'
+import { paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { POSES } from '../../art/people/figure/pose.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
@@ -103,8 +103,8 @@ function drawPlace(c: Context, x: number, y: number, light: string, dusk: string
 
 /** Whoever is chosen comes to life. */
 function drawVessel(c: Context, look: Look, x: number, y: number, lit: boolean): void {
-  const alive = lit && (isPainted(look, 'f2|proud') || paintGradually(() => posedFigure(look, 2, POSES.proud)))
-  if (!alive && !isPainted(look, 'f2') && !paintGradually(() => Gfx.figureCanvas(look, 2))) return
+  const alive = lit && (isPainted(look, 'f2|proud') || paintSoon(() => posedFigure(look, 2, POSES.proud)))
+  if (!alive && !isPainted(look, 'f2') && !paintSoon(() => Gfx.figureCanvas(look, 2))) return
   Gfx.drawFigure(c, look, x, y, 2, { pose: alive ? POSES.proud : POSES.stand })
 }
 

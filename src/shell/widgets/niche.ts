@@ -1,6 +1,6 @@
 // The place at a window's side where somebody stands: whom the window is about, or who asks.
 import { type Context, clipped, context2d } from '../../art/canvas.ts'
-import { paintGradually } from '../../art/first-sight.ts'
+import { paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { FIG_W, FOOT } from '../../art/people/figure/bodies.ts'
 import type { Look } from '../../art/people/look.ts'
@@ -24,10 +24,10 @@ function measure(look: Look): number {
 
 /** Whoever is taller than the niche shows head and shoulders; whoever is small is drawn larger. */
 function drawGuest(c: Context, look: Look, x: number, y: number, h: number): void {
-  const tall = heights.get(look) ?? paintGradually(() => measure(look))
+  const tall = heights.get(look) ?? paintSoon(() => measure(look))
   if (!tall) return
   const scale = 3 * tall <= h - 20 ? 3 : 2
-  if (!isPainted(look, `f${scale}`) && !paintGradually(() => Gfx.figureCanvas(look, scale))) return
+  if (!isPainted(look, `f${scale}`) && !paintSoon(() => Gfx.figureCanvas(look, scale))) return
   Gfx.drawFigure(c, look, x, y + Math.max(h - 12, 8 + tall * scale), scale)
 }
 

@@ -1,6 +1,6 @@
 // The party on the field of the wide layout: its figures and the plates over their heads.
 import { type Context, oval } from '../../../art/canvas.ts'
-import { paintGradually } from '../../../art/first-sight.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { posedFigure } from '../../../art/people/figure/posed.ts'
 import type { Look } from '../../../art/people/look.ts'
@@ -146,7 +146,7 @@ export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {
 /** The party beside a menu, where it has no place on the field. */
 export function drawAlliesAside(ui: UI, c: Context, battle: Battle): void {
   for (const u of battle.allies) {
-    if (!paintGradually(() => posedFigure(fighterLook(ui, u), 1, allyPose(ui.bt, u, hasFallen(ui, u))))) return
+    if (!paintSoon(() => posedFigure(fighterLook(ui, u), 1, allyPose(ui.bt, u, hasFallen(ui, u))))) return
     const [x, y] = [48 + 66 * u.idx, HGT - (u.idx % 2 ? 18 : 30)]
     c.fillStyle = 'rgba(0, 0, 0, 0.45)'
     oval(c, x, y + 3, 32, 8)

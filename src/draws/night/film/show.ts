@@ -1,7 +1,7 @@
 // The film of a draw on the night channel: midnight, a television that nobody switched on, and a card for every result.
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { coneArtStep } from '../../../art/cones/picture.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
+import { stepSoon } from '../../../art/first-sight.ts'
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
 import type * as R3 from '../../../art/raster/r3.ts'
 import type { Cue } from '../../../cine/cut-ins/tables.ts'
@@ -164,7 +164,7 @@ export class MidnightShow extends StageFilm {
   }
 
   protected rackOverlay(c: Context): void {
-    for (let more = true; more; ) more = paintSoon(() => this.dealing.next(), STEP)?.done === false
+    for (let more = true; more; ) more = stepSoon(() => this.dealing.next(), STEP)?.done === false
     spread(this, c, (result) => this.faces.get(result) ?? this.back)
   }
 }

@@ -1,7 +1,7 @@
 // The season opens: its face, its whim, and the cacophonies that belong to it.
 
 import { type Context, oval } from '../../../art/canvas.ts'
-import { paintGradually } from '../../../art/first-sight.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
@@ -138,7 +138,7 @@ function drelmVignette(ui: UI, c: Context, { hero }: DrelmSeason): void {
     c.fillStyle = 'rgba(0, 0, 0, 0.45)'
     oval(c, middle, FEET + 2, 76, 14)
     c.fill()
-    if (paintGradually(() => Gfx.figureCanvas(look, 2))) Gfx.drawFigure(c, look, middle, FEET, 4)
+    if (paintSoon(() => Gfx.figureCanvas(look, 2))) Gfx.drawFigure(c, look, middle, FEET, 4)
   }
   c.restore()
   for (const [width, col] of [

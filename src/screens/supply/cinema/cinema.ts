@@ -1,6 +1,6 @@
 // The train's cinema: the heroes of the roster, and the reels of the selected one.
 import type { Context } from '../../../art/canvas.ts'
-import { paintGradually } from '../../../art/first-sight.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { FEET } from '../../../art/stage.ts'
@@ -137,7 +137,7 @@ class Cinema implements Screen {
     const w = ui.right - 12 - x
     drawHalo(c, CHARS[kit], left + 90, ui.t, true)
     ui.platform(c, left + 90, FEET.y, 84)
-    paintGradually(() => Gfx.drawFigure(c, lookOf(kit, game), left + 90, FEET.y, 3))
+    paintSoon(() => Gfx.drawFigure(c, lookOf(kit, game), left + 90, FEET.y, 3))
     ui.text(ui.clip(heroName(game, key), w, 18, true, true), x, 70, { ...TITLE, size: 18, col: RAR_COL[rarity] ?? C.cream })
     ui.text(`${PATHS[path].name} · ${ELEMENTS[elem].name}`, x, 94, { size: 10, col: C.sub })
     ui.text(`Эйдолоны: ${game.state.roster[key]?.eid ?? 0} из 6`, x, 108, { size: 10, col: C.sub })

@@ -1,6 +1,6 @@
 // A film outside a battle has no curtain behind which its pictures are painted: it begins after some dark frames instead.
 import type { Context } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
+import { stepSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Chore } from '../../../battle/screen/warm-up.ts'
 import { backdropPicture, foe } from '../../../cine/cut-ins/art/stage.ts'
@@ -39,7 +39,7 @@ export function prepared(ui: UI, chores: Chore[], reel: Reel): Reel {
     tick(dt) {
       if (begun) reel.tick(dt)
       else if (!chores.length) begun = true
-      else if (paintSoon(doChore, LEAST)) paintSoon(doChore, LEAST)
+      else if (stepSoon(doChore, LEAST)) stepSoon(doChore, LEAST)
       else doChore()
     },
     draw(c) {

@@ -1,5 +1,5 @@
 // A hero's card: the dossier, the stories and the voice as far as they are open, and the abilities.
-import { paintGradually } from '../../../../art/first-sight.ts'
+import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { RARITY } from '../../../../art/icons/rarity.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
@@ -90,7 +90,7 @@ export const heroCard: Card = {
     const scale = Math.min(3, Math.floor(h / 48) / 2)
     const [middle, foot] = [x + w / 2, y + h - 8]
     ui.platform(c, middle, foot - 1, 28 * scale)
-    paintGradually(() => Gfx.drawFigure(c, lookOf(id, game), middle, foot, scale))
+    paintSoon(() => Gfx.drawFigure(c, lookOf(id, game), middle, foot, scale))
   },
 
   write(body, { game, subTab }, { id }) {

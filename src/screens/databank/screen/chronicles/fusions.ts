@@ -1,5 +1,5 @@
 // The chronicle of combo attacks: those that were used, and who would have to meet for the others.
-import { paintGradually } from '../../../../art/first-sight.ts'
+import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { FUSIONS } from '../../../../core/content/fusions.ts'
@@ -51,7 +51,7 @@ export const fusions: BankTab = {
     members.forEach((member, i) => {
       const x = MIDDLE + (i - (n - 1) / 2) * 46 * stage.scale
       ui.platform(c, x, stage.y, 26 * stage.scale)
-      paintGradually(() => Gfx.drawFigure(c, lookOf(member, game), x, stage.y, stage.scale, { alpha: open ? 1 : 0.3 }))
+      paintSoon(() => Gfx.drawFigure(c, lookOf(member, game), x, stage.y, stage.scale, { alpha: open ? 1 : 0.3 }))
     })
     if (open) paragraph(ui, text, 212, C.cream)
     else paragraph(ui, `Возьмите ${HOW_MANY[n] ?? 'всех'} в команду, накопите им энергию и нажмите R в бою.`, 212, C.sub)

@@ -1,6 +1,6 @@
 // The picture of a node: a moment of its film, or its place with its face in front.
 import { type Context, context2d, crisp, memoryCanvas } from '../../../../art/canvas.ts'
-import { paintGradually, pictureAwaited } from '../../../../art/first-sight.ts'
+import { paintSoon, pictureAwaited } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { WIDE_W } from '../../../../art/numbers.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
@@ -103,7 +103,7 @@ function paintSource({ thumb, face }: Pictured, backdrop: HTMLCanvasElement, gam
 function keptOrSoon(key: string, paint: () => HTMLCanvasElement | undefined): HTMLCanvasElement | undefined {
   const kept = sources.peek(key)
   if (kept) return kept
-  const painted = paintGradually(paint, LEAST_COST)
+  const painted = paintSoon(paint, LEAST_COST)
   if (painted) sources.set(key, painted)
   return painted
 }

@@ -1,6 +1,6 @@
 // The body of the skill card: the description, the terms that stand in it, and what changes the ability.
 import type { Context } from '../../../../art/canvas.ts'
-import { inTurn, paintGradually } from '../../../../art/first-sight.ts'
+import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { detailsSegs } from '../../../../battle/screen/details/info-tab.ts'
 import type { SkillTerm } from '../../../../core/english/record.ts'
@@ -101,7 +101,7 @@ function answerRows(ui: UI, { label, tone, families }: FoeAnswer, w: number): Sk
       draw(c, x, y) {
         row.forEach(({ name, mood, foe }, i) => {
           const at = x + i * each
-          if (foe) inTurn(foe, 'icon', () => Gfx.foeIcon(c, foe, at, y, FOES.size), false, paintGradually)
+          if (foe) inTurn(foe, 'icon', () => Gfx.foeIcon(c, foe, at, y, FOES.size))
           const told = mood ? [name, mood] : linesOf(ui, name, each - FOES.size - 8, 2, { size: 11 })
           const top = y + (told.length > 1 ? 0 : 6)
           for (const [j, line] of told.entries())
