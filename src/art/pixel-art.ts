@@ -7,9 +7,9 @@ import { inked, OPAQUE } from './pixels.ts'
 /** Samples that a pixel needs to be opaque: 40% of its block. */
 const ENOUGH = Math.ceil(SS * SS * 0.4)
 
-/** The canvas that pictures are painted on, one after the other; its sides are multiples of `DESK`. */
-const DESK = 1024
-let desk: HTMLCanvasElement | undefined
+/** The canvases that pictures are painted on, one for each picture within a picture; their sides are multiples of `DESK`. */
+const DESK = 512
+const desks: HTMLCanvasElement[] = []
 
 /** Draws on a context that is four times as large as the picture. */
 export type Paint = (g: CanvasRenderingContext2D) => void
@@ -55,8 +55,7 @@ function whileStepping<T>(from: number, step: number, work: () => T): T {
   }
 }
 
-/** For painting on a context that others use too: `inSteps` never breaks it off. */
-export const atOnce = (work: () => void): void => whileStepping(Infinity, STEP, work)
+const atOnce = (work: () => void): void => whileStepping(Infinity, STEP, work)
 
 /** The result of `work`, or the steps that paint the first picture it lacks. Then it was broken off, and must not mind. */
 export function triedInSteps<T>(work: () => T, from = TRIFLE, step = STEP): { result: T } | { steps: Steps<void> } {
@@ -94,11 +93,11 @@ export class Reduction {
     this.pixels = new Uint32Array(this.w * this.h)
   }
 
-  /** Each pixel of so many rows from `top` on takes the commonest colour of its block. The blocks begin at `y` of the source. */
-  read(source: CanvasRenderingContext2D, top: number, rows: number, y = top * SS): void {
+  /** Each pixel of so many rows from `top` on takes the commonest colour of its block. They lie at the top of the source. */
+  read(source: CanvasRenderingContext2D, top: number, rows: number): void {
     const { w, pixels } = this
     if (!pixels.length) return
-    const samples = new Uint32Array(source.getImageData(0, y, w * SS, rows * SS).data.buffer)
+    const samples = new Uint32Array(source.getImageData(0, 0, w * SS, rows * SS).data.buffer)
     for (let row = 0, at = top * w; row < rows && at < pixels.length; row++) {
       for (let x = 0; x < w; x++) pixels[at++] = commonest(samples, row * SS * w * SS + x * SS, w * SS)
     }
@@ -130,25 +129,25 @@ export function bandsOf(w: number, height: number, pixels: number): (readonly [t
   return Array.from({ length: Math.ceil(h / rows) }, (_, i) => [i * rows, Math.min(rows, h - i * rows)])
 }
 
-function paintBand(picture: Reduction, w: number, h: number, top: number, rows: number, paint: Paint): void {
+function paintBand(picture: Reduction, w: number, top: number, rows: number, paint: Paint): void {
   // Whoever paints a picture while painting another gets a canvas of its own.
-  const canvas = desk ?? memoryCanvas(0, 0)
-  desk = undefined
+  const canvas = desks.pop() ?? memoryCanvas(0, 0)
   // It grows seldom: a new size is new memory.
   if (canvas.width < w * SS) canvas.width = DESK * Math.ceil((w * SS) / DESK)
-  if (canvas.height < h * SS) canvas.height = DESK * Math.ceil((h * SS) / DESK)
+  if (canvas.height < rows * SS) canvas.height = DESK * Math.ceil((rows * SS) / DESK)
   const g = context2d(canvas)
-  g.clearRect(0, top * SS, w * SS, rows * SS)
+  g.clearRect(0, 0, w * SS, rows * SS)
   try {
     unwound(g, () => {
       g.beginPath()
-      g.rect(0, top * SS, w * SS, rows * SS)
+      g.rect(0, 0, w * SS, rows * SS)
       g.clip()
+      g.translate(0, -top * SS)
       paint(g)
     })
     picture.read(g, top, rows)
   } finally {
-    desk = canvas
+    desks.push(canvas)
   }
 }
 
@@ -160,7 +159,7 @@ export function asStep(pixels: number, make: () => void): void {
 /** A picture of w × h pixels made of what `paint` draws. Nothing is kept: that is up to the caller. */
 export function paintPixels(w: number, h: number, paint: Paint, finish: Finish = true): HTMLCanvasElement {
   const picture = new Reduction(w, h)
-  atOnce(() => paintBand(picture, w, h, 0, h, paint))
+  atOnce(() => paintBand(picture, w, 0, h, paint))
   return finished(picture.finish(finish))
 }
 
@@ -240,7 +239,7 @@ function* bandByBand(key: string, w: number, h: number, paint: Paint, finish: Fi
     // Somebody could not wait for it.
     if (hasPicture(key)) return
     // Large pictures within this one are painted before it.
-    yield* inSteps(() => paintBand(picture, w, h, top, rows, paint), step)
+    yield* inSteps(() => paintBand(picture, w, top, rows, paint), step)
   }
   // The finish of a large picture takes as long as one of its bands.
   if (w * h > step) yield w * h > LONG ? 'long' : undefined

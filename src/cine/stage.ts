@@ -1,5 +1,5 @@
 // The stage of one frame of a film: people, foes and backdrops are placed on it.
-import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
+import { type Context, context2d, memoryCanvas, unwound } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../art/numbers.ts'
 import { bustCanvas, type Reach, roomOf } from '../art/people/bust/bust-canvas.ts'
@@ -8,7 +8,6 @@ import { POSES, type Pose, type PoseName } from '../art/people/figure/pose.ts'
 import { type PosedFigure, posedFigure } from '../art/people/figure/posed.ts'
 import type { Look } from '../art/people/look.ts'
 import { lookOf, sceneLookOf, wornBySpeaker } from '../art/people/look-of.ts'
-import { atOnce } from '../art/pixel-art.ts'
 import type { LampSide } from '../art/prop-pixels.ts'
 import { rect } from '../art/shapes.ts'
 import { Cache } from '../core/cache.ts'
@@ -333,11 +332,11 @@ export class CineStage {
     const half = softContext(Math.ceil(width / 2))
     if (this.rehearsed) return this.bg(name, t, o)
     half._wide = g._wide
-    half.save()
-    half.scale(0.5, 0.5)
-    half.translate(shift, 0)
-    atOnce(() => this.lamp(BG[name](half, t, o)))
-    half.restore()
+    unwound(half, () => {
+      half.scale(0.5, 0.5)
+      half.translate(shift, 0)
+      this.lamp(BG[name](half, t, o))
+    })
     g.save()
     g.imageSmoothingEnabled = true
     g.drawImage(half.canvas, -shift, 0, width, LH)

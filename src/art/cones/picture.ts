@@ -103,10 +103,10 @@ function* layersOf(scene: ConeScene, w: number, h: number, band: number): Painti
     if (top) yield
     const paint = (): boolean => paintSheets(scene, sheets, columns, rows, top, bands[0][1])
     const inFront = band === Infinity ? paint() : yield* inSteps(paint)
-    back.read(sheets[0], top, height, 0)
+    back.read(sheets[0], top, height)
     if (!inFront) continue
     yield
-    fore.read(sheets[1], top, height, 0)
+    fore.read(sheets[1], top, height)
   }
   spare = sheets
   back.cover(fore)
