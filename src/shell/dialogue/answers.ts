@@ -16,7 +16,7 @@ import { shadeStage } from '../stage.ts'
 import { thumbRow } from '../touch/rows.ts'
 import { UI } from '../ui.ts'
 import type { ListItem } from '../widgets/lists.ts'
-import { typeLine } from './line.ts'
+import { recallLine, typeLine } from './line.ts'
 import { showTip } from './tip.ts'
 
 type UiStep = PendingOf<'ui'>
@@ -69,7 +69,7 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
     ui.finishPending(row)
   }
   const widest = Math.max(...items.map(({ label }) => ui.measure(label, 12, true)))
-  const w = Math.min(600, Math.max(300, Math.ceil(widest) + 44))
+  const w = Math.min(600, Math.max(280, Math.ceil(widest) + 44))
   const screen = ui.push({
     name: 'choice',
     sel: Math.max(0, step.start ?? 0),
@@ -109,7 +109,8 @@ const answers = extend(UI, {
   syncPending(dt: number): void {
     const step = this.game?.pending
     const line = step?.type === 'choice' ? step.question : step
-    if (line?.type === 'say') typeLine(this, line, dt)
+    if (line && line === this.game?.said) recallLine(this, line)
+    else if (line?.type === 'say') typeLine(this, line, dt)
     else this.dlg = undefined
     if (step?.type === 'say') return
     if (!step || step.type === 'walk') return

@@ -53,7 +53,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
       return
     }
     const { prog = 1 } = ent
-    if (def.echo) standing(0.5 + 0.12 * Math.sin(3 * this.t + x))
+    if (def.echo) standing(0.74 + 0.12 * Math.sin(3 * this.t + x))
     else standing(1, prog < 1 ? (Math.floor(2 * prog) + 1) % 4 : 0)
     const bob = 2 * Math.sin(4 * this.t)
     const head = y - (def.abed ? 20 : (def.seat ?? (def.sits ?? 8) - 8))

@@ -45,12 +45,15 @@ const tree: Draw = (P, { cap, brick }, r) => {
   P(7, 32, 1, 8, '#6a5444')
   const [main, lit, dark] = cap ?? [TREE, '#5c8070', '#3a5a4c']
   for (let tier = 3; tier >= 0; tier--) {
-    const half = 2 + 2 * tier - (tier === 3 && young === 2 ? 1 : 0)
+    // Narrower than its tile: the boughs of neighbours don't join.
+    const half = round(2 + 1.4 * tier)
     const from = 2 + top + round((6 - young) * tier)
-    for (let row = 0; row < 11; row++) {
+    for (let row = 0; row < 10; row++) {
       const w = ceil(((half + 1) * (row + 1)) / 11)
       P(8 - w, from + row, 2 * w + 1, 1, '#2e4a42')
     }
+    // The tips of the boughs hang down.
+    for (let x = -half; x <= half; x += 3) P(8 + x, from + 10, 1, 1 + floor(2 * r(9 * tier + x + 40)), '#2e4a42')
     for (let row = 0; row < 9; row++) {
       const w = ceil((half * (row + 1)) / 9)
       P(8 - w, from + row, 2 * w + 1, 1, main)

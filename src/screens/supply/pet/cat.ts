@@ -1,4 +1,5 @@
 // The winged cat in all its poses, on a grid of 18 × 18. In profile it faces left.
+import { mix } from '../../../art/colours.ts'
 import type { Pen, Points } from '../../../art/pen.ts'
 import type { PetLook } from './table.ts'
 
@@ -190,17 +191,25 @@ function side(p: Pen, look: PetLook, pose: PetPose, frame: number): void {
   else sideSitting(p, look)
 }
 
+/** Asleep in a ring: the tail lies round it, the head on the tail, and light falls on its back. */
 function curl(p: Pen, look: PetLook): void {
-  const { fur } = look
-  p.ell(fur, 10, 12.8, 5.8, 3.4)
-  p.ell(look.light, 11, 10.6, 3, 0.8)
-  p.poly(look.wing, [9.6, 12.4, 11.4, 10.6, 15, 8.6, 14.4, 10.4, 15.4, 11.6, 13.6, 11.8, 13, 12.8])
-  p.poly(look.dark, [16.2, 12.6, 16.2, 15, 14, 16.8, 4.4, 16.8, 3.4, 15.6, 8, 14.2, 13.4, 14]) // tail
-  p.poly(fur, [16.2, 13.4, 16, 15.2, 14, 16.8, 4.6, 16.8, 4.2, 15.8, 8, 15.1, 13.8, 15])
-  p.poly(fur, [1.5, 12, 1.6, 6.4, 2.6, 6.6, 4.8, 10]) // ears
-  p.poly(fur, [5.8, 10, 7.4, 6.6, 8.4, 6.4, 9, 12])
-  p.poly(look.ear, [6.8, 10, 8, 8.4, 8.3, 10.6])
-  p.ell(fur, 5.2, 12.6, 3.8, 3)
+  const { fur, dark } = look
+  const light = mix(look.light, '#ffe8e0', 0.5)
+  p.ell(dark, 9.4, 12.4, 7.8, 4.9)
+  p.ell(light, 9.6, 11.6, 7, 4.3)
+  p.ell(fur, 9.8, 12.4, 6.8, 4)
+  p.poly(look.wing, [9.2, 12, 10.6, 9.6, 14.6, 8.8, 14, 10.4, 15.6, 11.4, 13.4, 12, 12.8, 13.4])
+  p.poly(look.wingHi, [10.4, 11.4, 11.2, 10, 13.4, 9.6, 12.2, 11.4])
+  // The tail comes round to the nose.
+  p.poly(dark, [16.4, 12.2, 16.8, 14.6, 14.2, 17, 6, 17, 6.6, 14.6, 13, 14.6])
+  p.poly(light, [16, 13, 16, 14.6, 13.8, 16.2, 7, 16.2, 7.2, 15.2, 13.4, 15])
+  p.poly(dark, [0.9, 12, 0.9, 6, 2.8, 5.8, 5, 9.4]) // ears
+  p.poly(dark, [5.2, 9.4, 7.4, 5.8, 9.2, 6, 9.2, 12])
+  p.ell(dark, 5, 12.4, 4.6, 3.8)
+  p.poly(fur, [1.6, 11, 1.8, 7, 4.4, 10])
+  p.poly(fur, [5.8, 10, 7.8, 7, 8.4, 7.2, 8.6, 11])
+  p.ell(light, 5, 11.6, 3.8, 2.6)
+  p.ell(fur, 5, 12.4, 3.8, 2.9)
   p.snap(look.mark, 5, 10, 1, 2)
   p.snap(look.mark, 4, 10, 3, 1)
   for (const eye of [2, 6]) p.snap(SHUT, eye, 13, 2, 1)

@@ -7,6 +7,7 @@ const factAbout = (key: string): ScriptStep[] => [`#${key}`, { lines: 'hidreskan
 
 export const scenes = {
   hidreskan_facts: [
+    'hidreskan|О ком доложить? Хидрескан знает всё. Остальное он записал.',
     '#ask',
     {
       menu: [

@@ -39,7 +39,8 @@ const QUIET: ReadonlySet<GameEvent['t']> = new Set([
   'autosave',
   'chat',
 ] as const)
-const APPROACHES: readonly Dir[] = ['up', 'left', 'right', 'down']
+/** From a side both are seen whole. */
+const APPROACHES: readonly Dir[] = ['right', 'left', 'up', 'down']
 
 /** The step that the beat ends comes first, then all of them in their order. */
 function stepsAround(quest: string, beat: string): string[] {
