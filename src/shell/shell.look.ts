@@ -93,7 +93,8 @@ function damaged(ui: UI): void {
 
 function onlyCopy(ui: UI, v: number): void {
   store()
-  writeSlot('auto', { ...readSlot('auto')!, state: { v } })
+  const latest = readSlot('auto')!
+  writeSlot('auto', { ...latest, state: { ...latest.state, v } })
   ui.chooseSlot(1)
 }
 

@@ -11,6 +11,7 @@ import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import { listRow, type ScrollState } from '../../shell/widgets/lists.ts'
 import { drawNothing } from '../../shell/widgets/nothing.ts'
+import { rule } from '../../shell/widgets/paragraph.ts'
 
 const MOST = 8
 const ROW_H = 34
@@ -56,6 +57,7 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
       list.slice(top, top + MOST).forEach(({ uid, name }, k) => {
         const i = top + k
         const y = LIST_Y + ROW_H * k
+        if (k) rule(c, x + 12, y - 1, room)
         listRow(ui, x + 12, y, room, { label: '' }, i === screen.sel, { rowH: ROW_H })
         typedText(ui, playerName(name), x + 28, y + 3, room - 96, { bold: true, col: i === screen.sel ? C.gold : C.cream })
         ui.text(`UID ${uid}`, x + 28, y + 18, { size: 10, col: C.sub })
@@ -72,7 +74,7 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
           ['Esc', 'Назад'],
         ],
         W / 2,
-        TOP + 370,
+        TOP + 338,
         { align: 'center' },
       )
     },

@@ -1,6 +1,5 @@
 // What can be done with one friend.
 
-import { rect } from '../../art/shapes.ts'
 import { playerName } from '../../link/clean.ts'
 import { told } from '../../link/told.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
@@ -100,7 +99,6 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
       if (screen.confirm) {
         ui.text('Ещё раз Enter: подтвердить', left + room / 2, y + h - 24, { size: 11, align: 'center', col: RED })
       }
-      rect(c, 'rgba(4, 6, 20, 0.9)', BOX.x, y + h + 4, BOX.w, 22)
       ui.hints(
         [
           ['↑↓', 'Выбор'],

@@ -8,6 +8,7 @@ import { C } from '../../shell/constants.ts'
 import { circlePortrait } from '../../shell/menu/common.ts'
 import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
+import { drawNothing } from '../../shell/widgets/nothing.ts'
 import { ownWords } from './own-words.ts'
 import { type ProfileScreen, ROOM_STOP } from './stops.ts'
 
@@ -63,7 +64,7 @@ export function profileCard(ui: UI, c: Context, scr: ProfileScreen): void {
 /** As many entries as fit whole, of two lines each at the most. */
 function profileLog(ui: UI, log: readonly string[], x: number, w: number): void {
   let { y } = LOG
-  if (!log.length) ui.text('Записей пока нет.', x, y, { size: 10, col: C.dim })
+  if (!log.length) drawNothing(ui, 'mission', 'Записей пока нет.', x + w / 2, (LOG.y + LOG.end) / 2, w)
   for (const entry of log) {
     const lines = ownWords(ui, entry, w, 10).slice(0, 2)
     if (y + LOG.step * lines.length > LOG.end) return

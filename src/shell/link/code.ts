@@ -61,7 +61,7 @@ export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
     {
       title: 'Код аккаунта',
       w: 440,
-      h: 246,
+      h: 226,
       sel: 0,
       buttons: ['Скопировать', 'Закрыть'],
       hints: [
@@ -76,8 +76,8 @@ export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
         const style = { bold: true, align: 'center' } as const
         typedText(ui, uid, middle, y + 31, w - 70, { ...style, size: 16, col: C.gold })
         typedText(ui, groups.join(' - '), middle, y + 55, w - 70, { ...style, size: 16 })
-        paragraph(ui, WARNING, x + 30, y + 94, w - 60, 3, { step: 17, col: C.sub })
-        if (note) ui.text(note.text, middle, y + 156, { ...style, size: 11, col: note.ok ? GOOD : BAD })
+        const end = paragraph(ui, WARNING, x + 30, y + 92, w - 60, 3, { step: 17, col: C.sub })
+        if (note) ui.text(note.text, middle, end + 3, { ...style, size: 11, col: note.ok ? GOOD : BAD })
       },
       yes: () =>
         void copyText(uid + groups.join('')).then(

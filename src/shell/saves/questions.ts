@@ -28,7 +28,7 @@ interface Question {
 const WIN_W = 500
 const LINE = 20
 /** An answer: a finger must not hit the next one. */
-const ANSWER = 42
+const ANSWER = 34
 
 /** The autosave in a few lines. */
 function autosaveFacts(): string[] {

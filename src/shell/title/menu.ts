@@ -138,8 +138,8 @@ const title = extend(UI, {
   },
 
   drawTitle(c: CanvasRenderingContext2D): void {
-    drawTitlePicture(c, this.t, this.left)
-    drawTitleMenu(this, c)
+    drawTitlePicture(c, this.t, this.left, this.covered)
+    if (!this.covered) drawTitleMenu(this, c)
   },
 })
 

@@ -12,23 +12,42 @@ import type { UI } from '../ui.ts'
 /** How much of a window's width the niche takes, and how far it stays from the frame. */
 export const NICHE = { w: 100, inset: 12 }
 
-const heights = new WeakMap<Look, number>()
+/** Of the figures; a portrait stands where none of them fits. */
+const SCALES = [3, 2, 1.5]
 
-/** From the sole to the top of the hat, in lines of the figure's grid. */
-function measure(look: Look): number {
-  const { data } = context2d(Gfx.figureCanvas(look, 1)).getImageData(0, 0, FIG_W, FOOT)
-  const height = FOOT - Math.floor(data.findIndex((value, i) => i % 4 === 3 && value > 0) / 4 / FIG_W)
-  heights.set(look, height)
-  return height
+interface Extent {
+  left: number
+  right: number
+  /** From the sole to the top of the hat. */
+  h: number
 }
 
-/** Whoever is taller than the niche shows head and shoulders; whoever is small is drawn larger. */
-function drawGuest(c: Context, look: Look, x: number, y: number, h: number): void {
-  const tall = heights.get(look) ?? paintSoon(() => measure(look))
-  if (!tall) return
-  const scale = 3 * tall <= h - 20 ? 3 : 2
-  if (!isPainted(look, `f${scale}`) && !paintSoon(() => Gfx.figureCanvas(look, scale))) return
-  Gfx.drawFigure(c, look, x, y + Math.max(h - 12, 8 + tall * scale), scale)
+const extents = new WeakMap<Look, Extent>()
+
+/** What somebody takes of the figure's grid. */
+function measure(look: Look): Extent {
+  const { data } = context2d(Gfx.figureCanvas(look, 1)).getImageData(0, 0, FIG_W, FOOT)
+  const extent = { left: FIG_W, right: 0, h: 0 }
+  for (let at = 0; at < FIG_W * FOOT; at++) {
+    if (!data[4 * at + 3]) continue
+    extent.h ||= FOOT - Math.floor(at / FIG_W)
+    extent.left = Math.min(extent.left, at % FIG_W)
+    extent.right = Math.max(extent.right, (at % FIG_W) + 1)
+  }
+  extents.set(look, extent)
+  return extent
+}
+
+/** Stands whole in the niche, as large as it allows; a low one shows head and shoulders. */
+function drawGuest(c: Context, look: Look, x: number, y: number, w: number, h: number): void {
+  const extent = extents.get(look) ?? paintSoon(() => measure(look))
+  if (!extent) return
+  const { left, right } = extent
+  const scale = SCALES.find((one) => one * extent.h <= h - 16 && one * (right - left) <= w)
+  if (!scale) return void Gfx.drawPortraitSoon(c, look, x - w / 2, y + h - w, w)
+  if (!isPainted(look, `f${Math.floor(scale)}`) && !paintSoon(() => Gfx.figureCanvas(look, Math.floor(scale)))) return
+  ell(c, 'rgba(220, 230, 255, 0.16)', x, y + h - 12, 40, 9)
+  Gfx.drawFigure(c, look, x + (scale * (FIG_W - left - right)) / 2, y + h - 12, scale)
 }
 
 /** At the left of a window's content that begins at `y`. */
@@ -48,8 +67,7 @@ export function drawNiche(ui: UI, c: Context, look: Look, x: number, y: number, 
       left,
       w,
     )
-    ell(c, 'rgba(220, 230, 255, 0.16)', left + w / 2, y + h - 12, 40, 9)
-    drawGuest(c, look, left + w / 2, y, h)
+    drawGuest(c, look, left + w / 2, y, w, h)
   })
   ui.frameLine(left - 1, y - 1, w + 2, h + 2, '#04050d')
   ui.frameLine(left, y, w, h, C.brass)

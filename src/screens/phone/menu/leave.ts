@@ -39,7 +39,7 @@ export function confirmTitle(ui: UI): void {
       if (look) drawNiche(ui, c, look, BOX.x, BOX.y + 18, BOX.h - 30)
       const left = BOX.x + NICHE.w + 20
       ui.text(lines[0], left, BOX.y + 34, { col: refused ? C.bad : C.cream })
-      ui.text(lines[1], left, BOX.y + 54, { col: C.sub })
+      ui.text(lines[1], left, BOX.y + 54, { col: refused ? C.sub : C.cream })
       const labels = ['Выйти', 'Остаться']
       labels.forEach((label, i) => {
         const choose = (): void => {
