@@ -106,13 +106,13 @@ export function ell(g: Context, col: string, x: number, y: number, rx: number, r
   g.fill()
 }
 
-export function line(g: Context, col: string, w: number, x0: number, y0: number, x1: number, y1: number): void {
+export function line(g: Context, col: string | CanvasGradient, w: number, x0: number, y0: number, x1: number, y1: number): void {
   const spans = g._wide && x0 <= 0 && x1 >= LW
   path(g, col, w, [spans ? Math.min(x0, -MARGIN) : x0, y0, spans ? Math.max(x1, LW + MARGIN) : x1, y1])
 }
 
 /** A line through x, y, x, y, … */
-export function path(g: Context, col: string, w: number, pts: readonly number[]): void {
+export function path(g: Context, col: string | CanvasGradient, w: number, pts: readonly number[]): void {
   g.strokeStyle = col
   g.lineWidth = w
   g.beginPath()

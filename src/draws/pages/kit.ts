@@ -12,6 +12,7 @@ import { ELEMENTS, PATHS, type PathId } from '../../core/elements.ts'
 import { inLang } from '../../core/language.ts'
 import { W } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
 
@@ -94,6 +95,22 @@ export function titleSize(ui: UI, lines: readonly string[], w: number, most: num
   let size = most
   while (size > least && lines.some((line) => ui.measure(line, size, true, true) > w)) size--
   return size
+}
+
+/** A small name centred at x, whole: in up to `most` lines, and in smaller letters where they have no room. */
+export function caption(ui: UI, name: string, x: number, y: number, w: number, most: number, col: string): void {
+  let size = 8
+  const fits = (lines: readonly string[]): boolean => lines.length <= most && lines.every((line) => ui.measure(line, size) <= w)
+  while (size > 6 && !fits(ui.wrap(name, w, size))) size -= 0.5
+  paragraph(ui, name, x, y, w, most, { size, step: size + 1, align: 'center', col, shadow: false })
+}
+
+/** The rules of a banner, in the largest letters that end above `end`. */
+export function drawRules(ui: UI, rules: readonly string[], x: number, y: number, w: number, end: number): void {
+  const heightAt = (size: number): number => rules.reduce((sum, rule) => sum + (size + 3) * ui.wrap(rule, w, size).length + 4, 0)
+  const size = [11, 10].find((one) => y + heightAt(one) <= end) ?? 9
+  const step = size + (size > 9 ? 3 : 2)
+  for (const rule of rules) y = paragraph(ui, rule, x, y, w, 99, { size, step }) + 4
 }
 
 export function drawTitle(ui: UI, lines: readonly string[], x: number, y: number, size: number): void {
