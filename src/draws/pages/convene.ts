@@ -61,7 +61,15 @@ function paintColumn(ui: UI, box: BannerBox, ban: string, id: string, { title, c
   if (cone) featuredCone(ui, t(`${hero}: фирменный`, `${hero}: signature`), CONES[cone].path, x, by + 102, w)
   else featuredHero(ui, id, x, by + 102)
   four.forEach((pick, i) => {
-    caption(ui, rewardName(pick), x + medallionX(box, i), by + MEDALLION_Y + 19, medallionStep(box) - 2, 2, PALE_LILAC)
+    caption(
+      ui,
+      rewardName(pick).replace(/^The /, ''),
+      x + medallionX(box, i),
+      by + MEDALLION_Y + 19,
+      medallionStep(box) - 2,
+      2,
+      PALE_LILAC,
+    )
   })
   drawRules(ui, rulesOf(ui.game!, ban), x, by + 196, w, by + box.bh - 8)
 }

@@ -1,7 +1,6 @@
 // The field: the map, everything on it in depth order, and what floats above.
 
 import { type Context, TS } from '../../art/canvas.ts'
-import { Gfx } from '../../art/gfx.ts'
 import type { Look } from '../../art/people/look.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
@@ -66,7 +65,7 @@ function drawFigure(ui: UI, c: Context, game: Game, x: number, y: number): void 
   const { player } = game
   const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
   const look = ui.playerLook(game)
-  drawWithCarried(ui, c, x, y, player.dir, () => look && Gfx.drawSprite(c, look, player.dir, frame, x, y))
+  if (look) drawWithCarried(ui, c, look, player.dir, frame, x, y)
 }
 
 function drawPlayer(ui: UI, c: Context, game: Game, x: number, y: number): void {
