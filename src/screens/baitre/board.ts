@@ -39,8 +39,8 @@ const PICTURES: Readonly<Record<string, ((c: Context, w: number, h: number) => v
   ax_fort(c, w, h) {
     drawGrass(c, w, h - 22, h)
     c.save()
-    c.translate(w / 2, h - 14)
-    c.scale(1.8, 1.8)
+    c.translate(w / 2, h - 6)
+    c.scale(1.5, 1.5)
     drawCastle(c, 0, 0)
     c.restore()
     for (const [x, y, r] of [[112, 32, 11], [126, 22, 14], [143, 14, 12]]) ell(c, 'rgba(70, 60, 66, 0.72)', x, y, r, 0.8 * r) // biome-ignore format: the smoke

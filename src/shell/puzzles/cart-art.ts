@@ -3,6 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { SS } from '../../art/pen.ts'
 import { pixelArt } from '../../art/pixel-art.ts'
 import { ell, poly, rect } from '../../art/shapes.ts'
+import { hash } from '../../core/math.ts'
 import { drawThing } from '../thing-picture.ts'
 import { active, type CartBoard, type CartState, opposite, type RailCell, type RailDir, STEPS } from './carts.ts'
 
@@ -80,10 +81,11 @@ function routePicture(s: number, { from, to, off }: Route, bed: boolean): HTMLCa
   )
 }
 
-/** A stop across every end of the track, in the colour of the carts that belong there. */
+/** A stop across every end of the track: a wooden one, or one in the colour of the carts that belong there. */
 function drawBuffer(c: Context, x: number, y: number, s: number, { conn, kind }: RailCell): void {
-  if (kind !== 'blue' && kind !== 'yellow') return
-  const col = COLOURS[kind]
+  const goal = kind === 'blue' || kind === 'yellow'
+  if (kind === 'ore' || (!goal && conn.length > 1)) return
+  const col = goal ? COLOURS[kind] : '#8a5c34'
   for (const side of conn.map(opposite).filter((side) => !conn.includes(side))) {
     drawInCell(c, `buffer ${kind} ${side}`, x, y, s, (g) => {
       g.rotate(((side - 1) * Math.PI) / 2)
@@ -95,6 +97,61 @@ function drawBuffer(c: Context, x: number, y: number, s: number, { conn, kind }:
       rect(g, col, 17, -27, 10, 54)
       for (const at of [-18, -3, 12]) poly(g, '#232842', [17, at + 5, 27, at - 2, 27, at + 4, 17, at + 11])
     })
+  }
+}
+
+/** What the miners have left lying beside the track. */
+const LEFT_THERE: readonly ((g: Context) => void)[] = [
+  (g) => {
+    for (const [x, y, r] of [
+      [-12, 4, 12],
+      [10, 8, 9],
+      [2, -8, 8],
+      [20, -4, 5],
+    ]) {
+      poly(g, '#4e4460', [
+        x! - r!,
+        y! + 0.6 * r!,
+        x! - 0.7 * r!,
+        y! - 0.6 * r!,
+        x! + 0.2 * r!,
+        y! - r!,
+        x! + r!,
+        y!,
+        x! + 0.6 * r!,
+        y! + 0.8 * r!,
+      ])
+    }
+  },
+  (g) => {
+    rect(g, '#7a5632', -18, -12, 30, 28)
+    for (const at of [-12, 0, 11]) rect(g, '#5a3e26', -18, at, 30, 3)
+    rect(g, '#94703f', -20, -16, 34, 6)
+    poly(g, '#4e4460', [14, 16, 16, 8, 22, 6, 27, 12, 25, 17])
+  },
+  (g) => {
+    for (const [i, y] of [12, 5, -2].entries()) {
+      rect(g, i % 2 ? '#74532f' : '#85613a', -26 + 3 * i, y, 48 - 5 * i, 6)
+      ell(g, '#b08a58', -24 + 3 * i, y + 3, 3, 3)
+    }
+  },
+  (g) => {
+    poly(g, '#8a6a42', [-18, 16, -15, 19, 14, -9, 11, -12])
+    poly(g, '#8f9ab8', [-8, -16, 10, -14, 22, -2, 24, 12, 16, 0, 8, -7])
+    poly(g, '#4e4460', [4, 18, 8, 9, 17, 8, 22, 15, 20, 20])
+  },
+]
+
+/** Lies in some of the places that no track takes, on the board and at its sides. */
+function drawLeftovers(c: Context, { w, h, cells, def }: CartBoard, left: number, top: number, s: number): void {
+  for (let y = 0; y < h; y++) {
+    for (let x = -1; x <= w; x++) {
+      const lot = hash(x, y, def.title.length)
+      if ((x >= 0 && x < w && cells[y * w + x]) || lot > 0.45) continue
+      const kind = Math.floor(hash(y, x, 7) * LEFT_THERE.length)
+      const [dx, dy] = [12 * hash(x, y, 3) - 6, 12 * hash(x, y, 4) - 6]
+      drawInCell(c, `left ${kind}`, left + (x + 0.5) * s + dx, top + (y + 0.5) * s + dy, s, LEFT_THERE[kind]!)
+    }
   }
 }
 
@@ -126,6 +183,7 @@ const LOAD: readonly Lump[] = [
 /** The board without its carts; (left, top) is its corner and `s` the side of a cell. */
 export function drawRails(c: Context, board: CartBoard, state: CartState, left: number, top: number, s: number): void {
   const middle = ({ x, y }: RailCell): [number, number] => [left + (x + 0.5) * s, top + (y + 0.5) * s]
+  drawLeftovers(c, board, left, top, s)
   const cells = board.cells.flatMap((cell, i) => (cell ? { cell, ways: routes(cell, active(board, state, i)) } : []))
   for (const bed of [true, false]) {
     for (const { cell, ways } of cells) {
