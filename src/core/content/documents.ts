@@ -34,6 +34,8 @@ export interface DocDef {
   sub?: string
   /** A line is a paragraph; "^" at its head centres it, ">" moves it to the right. */
   text: string
+  /** The line that was crossed out. */
+  struck?: string
   /** `paper` when absent. */
   kind?: 'paper' | 'book' | 'screen'
   /** What it is written on, where that is told. */

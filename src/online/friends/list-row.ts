@@ -66,11 +66,9 @@ export function drawFriendRow(
     if (doing !== online) typedText(ui, doing, left + tag + 6, y + 48, room - tag - 6, { size: 10, col: '#a8f0b0' })
   } else ui.text(ui.clip(agoText(friendAgo(row)), room, 10), left, y + 48, { size: 10, col: C.sub })
 
-  row.show.slice(0, 3).forEach((ref, i) => {
+  const heroes = row.show.flatMap((ref) => cardSlot(ref, row.gender, row.name) ?? [])
+  heroes.slice(0, 3).forEach((hero, i) => {
     const at = x + w - HERO.from + HERO.step * i
-    const hero = cardSlot(ref, row.gender, row.name)
-    rect(c, 'rgba(4, 6, 20, 0.7)', at, y + 4, HERO.w, HERO.h)
-    if (!hero) return
     Gfx.rarityCell(c, at, y + 4, HERO.w, HERO.h, hero.rarity)
     Gfx.drawPortraitSoon(c, hero.look, at + 3, y + 7, 38)
     rect(c, 'rgba(4, 6, 20, 0.82)', at, y + 48, HERO.w, 13)

@@ -34,13 +34,13 @@ const BUTTON_ROOM = 238
 
 function drawInvite(ui: UI, c: Context, screen: FriendsScreen, x: number, w: number): void {
   const [{ kind, name }] = told.client!.activeInvites()
-  rect(c, '#1c5a38', x, 33, w, 16)
-  rect(c, '#7fe09a', x, 33, 2, 16)
+  rect(c, '#1c5a38', x, 31, w, 18)
+  rect(c, '#7fe09a', x, 31, 2, 18)
   const call = inLang(kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
   const who = playerName(name)
-  typedText(ui, who + call, x + 10, 35, w - 210, { size: 11, bold: true })
-  ui.button(x + w - 186, 33, 90, 16, 'Y: Принять', () => screen.key?.(undefined, 'KeyY'), { size: 10, active: true })
-  ui.button(x + w - 92, 33, 90, 16, 'N: Отказать', () => screen.key?.(undefined, 'KeyN'), { size: 10 })
+  typedText(ui, who + call, x + 10, 34, w - 210, { size: 11, bold: true })
+  ui.button(x + w - 186, 31, 90, 18, 'Y: Принять', () => screen.key?.(undefined, 'KeyY'), { size: 10, active: true })
+  ui.button(x + w - 92, 31, 90, 18, 'N: Отказать', () => screen.key?.(undefined, 'KeyN'), { size: 10 })
 }
 
 function drawButtons(ui: UI, screen: FriendsScreen, x: number, w: number): void {

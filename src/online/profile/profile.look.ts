@@ -20,7 +20,9 @@ const FRIEND: Partial<NetCard> = {
   comp: ['grorax', 'zibek', 'rageplo', 'fogor', 'hook'].map((k) => hero(k)),
   log: [
     { at: Date.now(), text: 'получен персонаж 5★ Лаблун' },
-    { at: Date.now() - 3e8, text: 'получен персонаж 4★ Дашас' },
+    { at: Date.now() - 3e8, text: 'первая победа: Кракс' },
+    { at: Date.now() - 6e8, text: 'получен персонаж 4★ Квайник' },
+    { at: Date.now() - 9e8, text: 'получен персонаж 4★ Дашас' },
   ],
 }
 

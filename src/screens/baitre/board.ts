@@ -12,6 +12,7 @@ import { C, HGT, W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { drawSheet } from '../../shell/menu/sheets.ts'
 import { UI } from '../../shell/ui.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { exchangeBoard, exchangeTake } from '../../world/regions/baitre/board.ts'
 import type { BoardQuestDef } from '../../world/regions/baitre/tables.ts'
@@ -199,7 +200,8 @@ const board = extend(UI, {
         drawNote(this, c, note, i, x, i === screen.sel)
         this.hit(x, TOP - 6, NOTE, HIGH + 6, () => (i === screen.sel ? take() : select(i)))
       })
-      const hints = [['←→', 'Задание'], ['Enter', 'Взять'], ['Esc', 'Назад']] as const // biome-ignore format: one row
+      const free = !game.state.quests[notes[screen.sel]?.id ?? '']
+      const hints: Hint[] = [['←→', 'Задание'], ...(free ? [['Enter', 'Взять'] as Hint] : []), ['Esc', 'Назад']]
       this.hints(hints, W / 2, HGT - 30, { align: 'center', col: C.cream })
     }
     const screen = this.push({

@@ -94,6 +94,9 @@ function drawHudMission(ui: UI, c: Context): void {
   })
 }
 
+/** Whoever and whatever stands on a map for the player to see. */
+const SEEN: ReadonlySet<FieldEnt['kind']> = new Set(['enemy', 'npc', 'anchor', 'chest'])
+
 const meet = ({ x, y, w, h }: Zone, box: Zone, margin = 0): boolean =>
   x < box.x + box.w + margin && x + w > box.x - margin && y < box.y + box.h + margin && y + h > box.y - margin
 
@@ -107,17 +110,25 @@ function taskUnder(ui: UI, box: Zone): boolean {
   return target?.map === map.id && !!map.marks[target.mark ?? '']?.some((tile) => meet(tileBox(ui, tile), box))
 }
 
+/** Where the prompt would hide somebody, it lies lower. */
+function promptTop(ui: UI, x: number, w: number): number {
+  const plate = { x, y: 394, w, h: 22 }
+  const hidden = ui.game!.map.ents.some((ent) => SEEN.has(ent.kind) && meet(tileBox(ui, ent), plate))
+  return plate.y + (hidden ? 34 : 0)
+}
+
 export function drawPrompt(ui: UI, c: Context): void {
   const label = ui.promptLabel()
   if (!label) return
   const w = Math.round(ui.measure(label, 12, true) + ui.keycapWidth('Пробел') + 22)
   const x = Math.round(W / 2 - w / 2)
+  const y = promptTop(ui, x, w)
   c.fillStyle = 'rgba(4, 6, 20, 0.82)'
-  c.fillRect(x, 394, w, 22)
-  ui.frameLine(x, 394, w, 22, C.brass)
-  const key = ui.keycap(x + 8, 399, 'Пробел')
-  ui.text(label, x + 14 + key, 398, { bold: true })
-  tapKey(ui, 'Пробел', x - 10, 386, w + 20, 38)
+  c.fillRect(x, y, w, 22)
+  ui.frameLine(x, y, w, 22, C.brass)
+  const key = ui.keycap(x + 8, y + 5, 'Пробел')
+  ui.text(label, x + 14 + key, y + 4, { bold: true })
+  tapKey(ui, 'Пробел', x - 10, y - 8, w + 20, 38)
 }
 
 /** The name of the area, large, for some seconds after entering it. */

@@ -1,5 +1,6 @@
 // The reader of notes, books and terminal pages.
 import { DOCS, type DocDef } from '../../core/content/documents.ts'
+import { inLang } from '../../core/language.ts'
 import { clamp, hash } from '../../core/math.ts'
 import { C, HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
@@ -53,6 +54,22 @@ function layOut(doc: DocDef, lines: number): Laid {
   }
 }
 
+/** Twice, in a hurry, through a line in the middle. */
+function strike(ui: UI, c: CanvasRenderingContext2D, text: string, x: number, y: number, col: string): void {
+  const half = ui.measure(text, SIZE) / 2 + 4
+  c.strokeStyle = col
+  c.lineWidth = 1
+  c.beginPath()
+  for (const [from, to] of [
+    [5, 8],
+    [9, 6],
+  ]) {
+    c.moveTo(x - half, y + from)
+    c.lineTo(x + half, y + to)
+  }
+  c.stroke()
+}
+
 /** The sheet with its headings and the lines from `top` on. */
 function drawDocument(
   ui: UI,
@@ -72,8 +89,8 @@ function drawDocument(
     c.fillStyle = look.rule
     for (let line = y; line < y + h; line += 3) c.fillRect(x, line, w, 1)
     c.fillStyle = '#174a80'
-    c.fillRect(x, y, w, 14)
-    ui.text('ТЕРМИНАЛ КОСМИЧЕСКОЙ СТАНЦИИ «КАЙСКИН»', x + 8, y + 2, { size: 9, bold: true, shadow: false, col: '#bfe6ff' })
+    c.fillRect(x, y, w, 18)
+    ui.text('ТЕРМИНАЛ КОСМИЧЕСКОЙ СТАНЦИИ «КАЙСКИН»', x + 8, y + 5, { size: 9, bold: true, shadow: false, col: '#bfe6ff' })
   }
   /** Letters that are carved catch the light on their lower edge. */
   const write = (text: string, left: number, at: number, style: TextStyle): void => {
@@ -97,6 +114,7 @@ function drawDocument(
     const [dx, dy] = inks ? [3 * hash(line, 1), 4 * hash(line, 2) - 2] : [0, 0]
     const col = inks ? inks[line % inks.length] : look.text
     write(t, at[align] + dx, y + from + LINE * i + dy, { ...print, size: SIZE, align, col })
+    if (doc.struck && t === inLang(doc.struck)) strike(ui, c, t, at[align], y + from + LINE * i, col)
   })
   if (lines.length <= VIEW) return
   const track = LINE * VIEW
@@ -157,7 +175,7 @@ export function openDoc(ui: UI, id: string, close?: () => void, { vols = [] }: D
       ui.hit(ui.left, 0, ui.vw, HGT, () => (top < last() ? scroll(3) : leave()))
       ui.wheelZone(SHEET.x, laid.y, SHEET.w, laid.h, (step) => scroll(3 * step))
       drawDocument(ui, c, doc, lines, top, laid)
-      ui.closeBtn(SHEET.x + SHEET.w + 8, laid.y, leave)
+      ui.closeBtn(SHEET.x + SHEET.w - 14, laid.y - 8, leave)
       const foot = laid.y + laid.h + 14
       const hints: Hint[] = []
       if (last()) hints.push(['↑↓', 'Листать'])

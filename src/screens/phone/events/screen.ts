@@ -23,11 +23,14 @@ export interface EventBox {
   wide: boolean
 }
 
-const hintsOf = ({ hints = [['←↑↓→', 'Награда']] }: EventTab): Hint[] => [
-  ['Q/E', 'Событие'],
-  ...hints,
+const CLAIMING: readonly Hint[] = [
   ['Enter', 'Получить'],
   ['F', 'Получить всё'],
+]
+const hintsOf = ({ hints = [['←↑↓→', 'Награда']], open }: EventTab, game: Game): Hint[] => [
+  ['Q/E', 'Событие'],
+  ...hints,
+  ...(open?.(game) === false ? [['Enter', 'Открыть'] as Hint] : CLAIMING),
   ['Esc', 'Назад'],
 ]
 const ACTIVE = { from: '#343a82', to: '#1c2256', strip: C.brassHi, gap: 10 }
@@ -121,7 +124,7 @@ class Events implements Screen, EventsScreen {
     const page: (c: Context, scr: EventsScreen) => void = ui[this.ev().page]
     if (this.ev().still) page.call(ui, c, this)
     else moving(() => page.call(ui, c, this))
-    ui.hints(hintsOf(this.ev()), lx, HGT - 18)
+    ui.hints(hintsOf(this.ev(), this.game), lx, HGT - 18)
   }
 }
 

@@ -85,6 +85,7 @@ export const documents = {
       '^Обратно не принимать.',
       '^(Строка зачёркнута. Дважды.)',
     ),
+    struck: 'Обратно не принимать.',
     kind: 'screen',
   },
 } satisfies Record<string, DocDef>
