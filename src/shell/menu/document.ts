@@ -61,8 +61,8 @@ function strike(ui: UI, c: CanvasRenderingContext2D, text: string, x: number, y:
   c.lineWidth = 1
   c.beginPath()
   for (const [from, to] of [
-    [5, 8],
-    [9, 6],
+    [5, 6],
+    [10, 8],
   ]) {
     c.moveTo(x - half, y + from)
     c.lineTo(x + half, y + to)
@@ -89,8 +89,8 @@ function drawDocument(
     c.fillStyle = look.rule
     for (let line = y; line < y + h; line += 3) c.fillRect(x, line, w, 1)
     c.fillStyle = '#174a80'
-    c.fillRect(x, y, w, 18)
-    ui.text('ТЕРМИНАЛ КОСМИЧЕСКОЙ СТАНЦИИ «КАЙСКИН»', x + 8, y + 5, { size: 9, bold: true, shadow: false, col: '#bfe6ff' })
+    c.fillRect(x, y, w, 16)
+    ui.text('ТЕРМИНАЛ КОСМИЧЕСКОЙ СТАНЦИИ «КАЙСКИН»', x + 8, y + 4, { size: 9, bold: true, shadow: false, col: '#bfe6ff' })
   }
   /** Letters that are carved catch the light on their lower edge. */
   const write = (text: string, left: number, at: number, style: TextStyle): void => {
