@@ -208,7 +208,9 @@ test('a notice covers no title, no key hint and no text, and a screen that is co
   Object.assign(ui.game!, { script: null, pending: null })
   ui.toast('on the field')
   ui.render()
-  expect(ui.toasts[0].place?.y).toBe(116)
+  const onField = ui.toasts[0].place!
+  // Under the prompt, between the map and the keys.
+  expect([onField.y > 416, onField.x > 133, onField.x + onField.w < 470]).toEqual([true, true, true])
   const draw = (): void => {
     ui.win(100, 380, 440, 60, { title: 'Телефон' })
     ui.hints([['Enter', 'Выбор']], 320, 462, { align: 'center' })

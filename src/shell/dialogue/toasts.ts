@@ -6,8 +6,8 @@ import type { Notice, UI, Zone } from '../ui.ts'
 const WIDEST = 390
 const NARROW = 250
 const LINE = 13
-/** Where they lie on the field, under its signs. */
-const FIELD_Y = 116
+/** On the field they lie at its foot, between the map and the keys. Over a dialogue they stand higher. */
+const FIELD = { w: 322, foot: HGT - 8, overDialogue: 116 }
 
 /** Steps between the places that are compared. */
 const STEP = { x: 16, y: 4 }
@@ -86,13 +86,14 @@ function freePlace(ui: UI, c: Context, text: string, foot: number): Zone {
 
 function placeOf(ui: UI, c: Context, toast: Notice): Zone {
   const over = ui.top()
-  if (toast.place && toast.place.over === over) return toast.place
+  if (over && toast.place?.over === over) return toast.place
   const { text } = toast
   let zone: Zone
-  if (over) zone = freePlace(ui, c, text, over?.toastFoot ?? HGT - 2)
+  if (over) zone = freePlace(ui, c, text, over.toastFoot ?? HGT - 2)
   else {
-    const w = Math.ceil(Math.min(WIDEST, ui.measure(text, 11) + 38))
-    zone = { x: Math.round((W - w) / 2), y: FIELD_Y, w, h: 12 + LINE * ui.wrap(text, w - 30, 11).length }
+    const w = Math.ceil(Math.min(FIELD.w, ui.measure(text, 11) + 38))
+    const h = 12 + LINE * ui.wrap(text, w - 30, 11).length
+    zone = { x: Math.round((W - w) / 2), y: ui.dlg ? FIELD.overDialogue : FIELD.foot - h, w, h }
   }
   toast.place = { over, ...zone }
   return zone

@@ -67,7 +67,9 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
   enemy(c, ent, x, y) {
     const { g } = ent.def
     Gfx.fieldEnemy(c, ENEMIES[g[0]], x, y, this.t, g.some(isElite))
-    if (ent.chase) this.text('!', x + 16, y - 30, { size: 16, bold: true, align: 'center', col: '#ff4040' })
+    // The strong ones are taller.
+    const lift = ENEMIES[g[0]]?.boss ? 22 : g.some(isElite) ? 14 : 0
+    if (ent.chase) this.text('!', x + 16, y - 30 - lift, { size: 16, bold: true, align: 'center', col: '#ff4040' })
   },
 
   chest(c, ent, x, y) {

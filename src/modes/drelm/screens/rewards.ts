@@ -71,7 +71,7 @@ class TaleRewards implements Screen {
     })
     ui.hints(
       [
-        ['Tab', 'Вкладка'],
+        ['Tab', t('Вкладка', 'Section')],
         ['C', 'Забрать всё'],
         ['Esc', 'Назад'],
       ],

@@ -6,6 +6,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
+import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -13,7 +14,6 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
 import { drelmSeason } from '../season.ts'
@@ -41,6 +41,8 @@ interface Line {
   text: string
   style: TextStyle
   icon?: string
+  /** How much higher than its row it stands. */
+  up?: number
   /** A line of a point, which stands behind its mark. */
   point?: 'first' | 'below'
 }
@@ -52,6 +54,9 @@ interface Page {
 
 const POINT = '● '
 const INDENT = 16
+/** A name that was struck out, and how wide the bar over it is. */
+const HIDDEN = '██'
+const BAR = 16
 const BLANK: Line = { text: '', style: {} }
 
 function linesOf(ui: UI, { blocks }: DrelmRulesPage, size: number): Line[] {
@@ -60,7 +65,7 @@ function linesOf(ui: UI, { blocks }: DrelmRulesPage, size: number): Line[] {
   for (const block of blocks) {
     if ('h' in block) {
       if (lines.length) lines.push(BLANK)
-      lines.push({ text: block.h, style: { size: 13, bold: true, col: C.gold }, icon: block.icon })
+      lines.push({ text: block.h, style: { size: 13, bold: true, col: C.gold }, icon: block.icon, up: 6 })
     } else {
       const point = block.p.startsWith(POINT)
       if (afterText && !point) lines.push(BLANK)
@@ -68,7 +73,7 @@ function linesOf(ui: UI, { blocks }: DrelmRulesPage, size: number): Line[] {
       const wrapped = ui.wrap(block.p, TEXT.w - (point ? INDENT : 0), size)
       lines.push(
         ...wrapped.map((text, i): Line => {
-          if (!point) return { text, style: { size, col } }
+          if (!point) return { text, style: { size, col }, up: 3 }
           return { text: i ? text : text.slice(POINT.length), style: { size, col }, point: i ? 'below' : 'first' }
         }),
       )
@@ -119,15 +124,23 @@ class RulesBook implements Screen {
     drawTerrace(ui, c, 0.8)
     ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Правила', border: TALE.blue })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => ui.pop())
-    paragraph(ui, QUOTE, TAB.x, 28, 560, 99, { size: 10, col: C.sub, step: 12 })
+    ui.wrap(QUOTE, 560, 10).forEach((line, i) => {
+      const y = 28 + 12 * i
+      const [before, after] = line.split(HIDDEN)
+      ui.text(before, TAB.x, y, { size: 10, col: C.sub })
+      if (after === undefined) return
+      const left = TAB.x + ui.measure(before, 10)
+      rect(c, C.sub, Math.round(left), y, BAR, 11)
+      ui.text(after, left + BAR, y, { size: 10, col: C.sub })
+    })
     this.pages.forEach(({ tab }, i) => {
       ui.button(TAB.x + TAB.step * i, TAB.y, TAB.w, TAB.h, tab, () => this.turn(i), { size: 11, active: i === this.tab })
     })
     const { lines, type } = this.page()
     const most = shown(type)
     this.sc.top = clamp(Math.round(this.sc.top), 0, Math.max(0, lines.length - most))
-    lines.slice(this.sc.top, this.sc.top + most).forEach(({ text, style, icon, point }, i) => {
-      const y = TEXT.y + type.line * i
+    lines.slice(this.sc.top, this.sc.top + most).forEach(({ text, style, icon, point, up = 0 }, i) => {
+      const y = TEXT.y + type.line * i - up
       if (icon) drawPicture(ui, c, icon, TEXT.x - PICTURE - 8, y)
       if (point === 'first') ui.diamond(TEXT.x + 5, y + 7, 3, C.gold)
       if (text) ui.text(text, TEXT.x + (point ? INDENT : 0), y, style)
@@ -137,7 +150,7 @@ class RulesBook implements Screen {
     ui.button(34, 426, 130, 24, 'Обучение', () => openDrelmTutorial(ui))
     ui.hints(
       [
-        ['Tab', 'Вкладка'],
+        ['Tab', t('Вкладка', 'Section')],
         ['↑↓', 'Прокрутка'],
         ['T', 'Обучение'],
         ['Esc', 'Назад'],

@@ -8,6 +8,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENT_KEYS, ELEMENTS, type ElementId } from '../../../core/elements.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { shortName } from '../../../shell/field/hud-cards.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { drawMark } from '../../../shell/widgets/team-places.ts'
 import { PARTY } from '../../../world/levels.ts'
@@ -66,6 +67,8 @@ function drawList(screen: TaleTeam, c: Context): void {
   const count = Math.ceil(heroes.length / cols)
   const top = ui.listTop(sc, Math.floor(sel / cols), count, rows)
   const h = rows * pitch
+  const chosen = heroes[sel]
+  if (chosen) ui.text(ui.clip(shortName(ui, chosen), 100, 12, true), 190, 26, { bold: true, align: 'right', col: C.cream })
   if (!heroes.length) ui.text('Никого нет', BOX.x + BOX.w / 2, y + 60, { align: 'center', col: C.sub })
   ui.wheelZone(BOX.x, y, BOX.w, h, (step) => {
     sc.top = (sc.top ?? 0) + step

@@ -23,7 +23,7 @@ import { pathCol, RAR_COL, SHORT, SIM, stars } from './palette.ts'
 
 type Owned = BlessingDef & Pick<HeldBlessing, 'lvl'> & { cost: number }
 
-const DETAIL = { x: 296, w: 300 }
+const DETAIL = { x: 308, w: 288 }
 const LINES = 6
 
 class Enhancement implements Screen {
@@ -70,7 +70,7 @@ class Enhancement implements Screen {
       return
     }
     const rows = owned.map((blessing) => this.row(blessing, run))
-    ui.list(32, 74, 250, rows, this.sel, {
+    ui.list(32, 74, 264, rows, this.sel, {
       rowH: 24,
       max: 14,
       size: 11,

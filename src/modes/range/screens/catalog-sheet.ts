@@ -6,6 +6,7 @@ import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { clamp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { nameOf } from '../foes.ts'
 import type { RangeCatalog } from './catalog.ts'
 import { RANGE } from './palette.ts'
 import { FACE_MS } from './parts.ts'
@@ -71,6 +72,8 @@ export function rangeSheetDraw(ui: UI, c: Context, screen: RangeCatalog): void {
       ui.frameLine(left + 1, cellTop + 1, CELL - 2, CELL - 2, RANGE.accent)
     }
     const from = Math.max(y, cellTop)
+    // Some look alike.
+    ui.iconTip(nameOf(ENEMIES[cell.id]), left, from, CELL, Math.min(y + room, cellTop + CELL) - from)
     ui.hit(left, from, CELL, Math.min(y + room, cellTop + CELL) - from, () => {
       if (i === screen.sel) return screen.take()
       screen.sel = i

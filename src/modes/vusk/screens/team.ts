@@ -147,6 +147,8 @@ class MemoryTeam implements Screen {
     const row = Math.floor(this.sel / COLS)
     const top = scrolledTop(ui, 0, GRID.y, 640, ROWS * PITCH, this.scroll, row, rows, ROWS)
     ui.text(`Персонажи · ${heroes.length}`, 16, 213, { bold: true, col: MEMORY.blue })
+    const chosen = this.btn ? undefined : heroes[this.sel]
+    if (chosen) ui.text(shortName(ui, chosen), 600, 213, { bold: true, align: 'right', col: C.gold })
     if (top > 0) ui.diamond(618, GRID.y - 10, 4, C.brassHi)
     if (top + ROWS < rows) ui.diamond(618, GRID.y + ROWS * PITCH - 2, 4, C.brassHi)
     const first = top * COLS

@@ -35,7 +35,7 @@ const INSET = 18
 const RIFTS: readonly HdRift[] = ['w', 'n', 'e']
 
 /** Whoever stands on the field, from the back to the front. */
-interface Standing {
+export interface Standing {
   depth: number
   unit?: HdUnit
   at?: HdPoint
@@ -155,6 +155,8 @@ const drawing = extend(ArenaScreen, {
     if (this.net) drawHdMarks(ui, c, this, cx, cy)
     wide(() => drawFx(c, layer, cx + left, cy, t, vw, FIELD_H))
 
+    const own = standing.find(({ unit }) => unit === this.hero)
+    if (own && !this.hero.dead) this.drawThrough(c, own.at!, standing)
     for (const { unit, at } of standing) {
       if (!unit) continue
       if (!unit.dead) this.drawBars(c, unit, at!)
@@ -169,6 +171,7 @@ const drawing = extend(ArenaScreen, {
       c.stroke()
     }
     if (this.dbgFlow) this.drawFlow(c, cx, cy)
+    this.drawCalls(c, cx, cy)
     this.drawNums(c, cx, cy)
     this.drawSays(c, place)
     this.drawKeeperSay(c, cx, cy)

@@ -27,7 +27,7 @@ import { diffName, heroName } from '../kit/names.ts'
 import { drawHdDraftSeats } from '../table/crew.ts'
 import type { HdDraft } from './draft.ts'
 
-const TOP = 62
+const TOP = 60
 const FACE = { y: 44, h: 94, size: 92 }
 const INFO = { x: 0, y: 12, w: 340, h: 436 }
 
@@ -178,7 +178,7 @@ export function paintDraft(screen: HdDraft, c: Context): void {
     ['C', 'Карточка героя'],
     ['Esc', leave],
   ]
-  ui.hints(hints, W / 2, 458, { align: 'center' })
+  ui.hints(hints, W / 2, 462, { align: 'center' })
   if (!screen.card) return
   const { x, y, w, h } = INFO
   ui.hit(0, 0, W, HGT, () => screen.key(undefined, 'KeyC'))

@@ -4,6 +4,7 @@ import { ell, rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
+import { type Hint, lockGlyph } from '../../../../shell/widgets/marks.ts'
 import { hdRecords } from '../../run/boards.ts'
 import { DIFFS } from '../../tables/constants.ts'
 import { META } from '../../tables/progress.ts'
@@ -59,11 +60,12 @@ function drawChoice(hub: HdHub, c: Context, choice: Choice): void {
   rect(c, CRT.dim, x + 20, y + 40, w - 40, 1)
   hub.items().forEach(({ label, off }, i) => {
     const lit = i === hub.sel
-    const top = y + 58 + 30 * i
+    const top = y + 60 + 40 * i
     const bar = lit && crtRow(c, x + 20, top - 6, 230, 26, off)
     const col = bar || (off ? CRT.off : CRT.fg)
     ui.text((lit ? '> ' : '  ') + inLang(label), x + 30, top, { size: 13, bold: lit, col, shadow: false })
     if (DIFF_IDS[i]) crtThreat(c, DIFF_IDS[i], x + 236 - 11 * i, top + 7)
+    if (off) lockGlyph(ui, x + 182, top, CRT.amber)
     ui.hit(x + 20, top - 6, 230, 26, () => hub.click(i))
   })
   const diff = DIFF_IDS[hub.sel]
@@ -145,6 +147,15 @@ function drawStick(c: Context): void {
   }
 }
 
+/** Keys and what they do, from a line such as "↑↓ choose · Enter". */
+const keysOf = (line: string): Hint[] =>
+  inLang(line)
+    .split(' · ')
+    .map((part) => {
+      const [, key, caption] = /^([←→↑↓ ]*[←→↑↓]|\S+) ?(.*)$/.exec(part)!
+      return [key, caption]
+    })
+
 export function paintHub(hub: HdHub, c: Context): void {
   const { ui, game } = hub
   const { x, y, w, h } = MONITOR
@@ -167,5 +178,6 @@ export function paintHub(hub: HdHub, c: Context): void {
     : hub.pick
       ? '↑↓ выбор · Enter · Esc назад'
       : '↑↓ ←→ выбор · Enter · R правила · D досье · Esc выход'
-  ui.text(hint, W / 2, y + h + 8, { size: 11, align: 'center', col: hub.confirm ? C.bad : C.sub })
+  if (hub.confirm) ui.text(hint, W / 2, y + h + 8, { size: 11, align: 'center', col: C.bad })
+  else ui.hints(keysOf(hint), W / 2, y + h + 9, { align: 'center' })
 }

@@ -40,10 +40,10 @@ interface Choice {
   run(): void
 }
 
-const MONITOR = { x: 20, y: 66, w: 600, h: 318 }
+const MONITOR = { x: 20, y: 66, w: 600, h: 330 }
 const DECK = 414
 /** The fewer players there were, the more room each has. */
-const ROW = { y: 150, room: 184, highest: 58 }
+const ROW = { y: 150, room: 196, highest: 58 }
 /** Right edges of the numbers. */
 const HEADS = [
   ['Ур.', 232],
@@ -53,8 +53,10 @@ const HEADS = [
   ['Золото', 492],
   ['Гиб.', 528],
 ] as const
+/** Where nobody can be befriended, the numbers have the whole width. */
+const SPREAD = 1.25
 const BUTTON = { x: 534, w: 78, h: 18 }
-const CHOICE = { w: 150, h: 24, gap: 12, y: 352 }
+const CHOICE = { w: 150, h: 24, gap: 12, y: 364 }
 const GLOW = { shadow: false } as const
 
 class HdCrewResult implements Screen {
@@ -162,6 +164,11 @@ class HdCrewResult implements Screen {
     return [end, inLang(diffName(diff)), foes].filter(Boolean).join(' · ')
   }
 
+  private edgeOf(column: number): number {
+    const [[, first]] = HEADS
+    return first + (HEADS[column][1] - first) * (this.options.view ? SPREAD : 1)
+  }
+
   private drawRow(c: Context, row: HdCrewRow, i: number): void {
     const { ui } = this
     const step = Math.min(ROW.highest, Math.floor(ROW.room / this.rows.length))
@@ -184,7 +191,7 @@ class HdCrewResult implements Screen {
     const numbers = [lvl, Math.round(dmg), Math.round(heal), kills, Math.round(gold), deaths]
     numbers.forEach((value, column) => {
       const style = { ...GLOW, size: 12, bold: me, align: 'right', col: me ? CRT.hi : CRT.fg } as const
-      ui.text(fmt(value), HEADS[column][1], y + 8, style)
+      ui.text(fmt(value), this.edgeOf(column), y + 8, style)
     })
     const relation = this.relation(row)
     const middle = BUTTON.x + BUTTON.w / 2
@@ -208,10 +215,13 @@ class HdCrewResult implements Screen {
     hdCabinet(ui, c, DECK)
     hdCrt(ui, c, x, y, w, h)
     const title = { ...GLOW, size: 20, bold: true, align: 'center', col: sum.win ? CRT.hi : C.bad } as const
-    ui.text(sum.win ? 'РУБЕЖ УДЕРЖАН' : 'РУБЕЖ ПАЛ', W / 2 - 34, y + 10, title)
-    hdStars(c, W / 2 + 92, y + 23, sum.stars, 8)
+    const verdict = sum.win ? 'РУБЕЖ УДЕРЖАН' : 'РУБЕЖ ПАЛ'
+    ui.text(verdict, W / 2 - 40, y + 10, title)
+    hdStars(c, W / 2 - 10 + ui.measure(verdict, 20, true) / 2, y + 23, sum.stars, 8)
     ui.text(ui.clip(this.outcome(), w - 30, 11), W / 2, y + 40, { ...GLOW, size: 11, align: 'center', col: CRT.fg })
-    for (const [label, right] of HEADS) ui.text(label, right, y + 62, { ...GLOW, size: 10, align: 'right', col: CRT.mid })
+    HEADS.forEach(([label], i) => {
+      ui.text(label, this.edgeOf(i), y + 62, { ...GLOW, size: 10, align: 'right', col: CRT.mid })
+    })
     rect(c, CRT.dim, x + 8, y + 77, w - 16, 1)
     rows.forEach((row, i) => {
       this.drawRow(c, row, i)

@@ -82,7 +82,8 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
     board.bondInfo = board.bondInfo ? undefined : {}
     ui.sfx('select')
   }
-  ui.button(566, 7, 30, 20, 'Св', bonds, { size: isEn() ? 9 : 11, active: !!board.bondInfo })
+  ui.button(566, 7, 30, 20, 'Св', bonds, { size: isEn() ? 8 : 11, active: !!board.bondInfo })
+  ui.iconTip('Связи', 566, 7, 30, 20)
   ui.button(602, 7, 30, 20, '?', () => openYurmRules(ui), { size: 11 })
 }
 

@@ -30,9 +30,9 @@ const TABS = [
 const TASKS = 3
 const SHOWN = 3
 const COLUMN = { x: 16, y: 92, w: 200, h: 312, step: 204 }
-/** The last task says more. */
-const TASK = { y: COLUMN.y + 40, step: 84, h: [80, 80, 100] }
-const FACE = 24
+const TASK = { y: COLUMN.y + 80, step: 76, h: 74 }
+/** The members stand under the bond's name. */
+const FACES = { y: COLUMN.y + 42, size: 32, w: COLUMN.w - 16 }
 const MOST = LINK_BONDS.length * TASKS
 
 function taskText(bond: BondId, { n, hard }: YurmLinkTask): string {
@@ -103,13 +103,20 @@ class BondLinks implements Screen {
       this.sel = i
       ui.sfx('select')
     })
-    for (const task of linkTasks(bond)) this.drawTask(c, bond, task, i, x + 6)
+    const tasks = linkTasks(bond)
+    // As many of its members as the last task takes.
+    const members = membersOf(bond).slice(0, Math.max(...tasks.map(({ n }) => n)))
+    const step = Math.min(FACES.size + 3, (FACES.w - FACES.size) / Math.max(1, members.length - 1))
+    members.forEach((id, n) => {
+      yurmFace(ui, c, id, Math.round(x + 8 + step * n), FACES.y, FACES.size)
+    })
+    for (const task of tasks) this.drawTask(c, bond, task, i, x + 6)
   }
 
   private drawTask(c: Context, bond: BondId, task: YurmLinkTask, i: number, x: number): void {
     const { ui } = this
     const { done, got } = yurmPerks(this.game).links
-    const [y, w, h] = [TASK.y + TASK.step * task.i, COLUMN.w - 12, TASK.h[task.i]]
+    const [y, w, h] = [TASK.y + TASK.step * task.i, COLUMN.w - 12, TASK.h]
     const lit = i === this.sel && task.i === this.task
     const key = `${bond}:${task.i}`
     const finished = done.includes(key)
@@ -121,14 +128,6 @@ class BondLinks implements Screen {
     lines.forEach((line, n) => {
       ui.text(line, x + 6, y + 5 + 12 * n, { size, col: finished ? C.cream : C.sub })
     })
-    // As many of its members as it takes.
-    const members = membersOf(bond).slice(0, task.n)
-    const step = Math.min(FACE + 3, (w - 12 - FACE) / Math.max(1, members.length - 1))
-    c.globalAlpha = finished ? 1 : 0.6
-    members.forEach((id, n) => {
-      yurmFace(ui, c, id, x + 6 + step * n, y + h - 30 - FACE, FACE)
-    })
-    c.globalAlpha = 1
     const { jade, pts } = TASK_REWARD
     Gfx.itemIcon(c, 'jade', x + 5, y + h - 24, 20)
     ui.text(t(`${jade} нефрита`, `${jade} jade`), x + 28, y + h - 25, { size: 10, col: K.gold })

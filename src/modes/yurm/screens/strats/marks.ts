@@ -21,6 +21,19 @@ const THEME_ICON: Readonly<Record<StratTheme, string>> = {
   emblems: 'team',
 }
 
+/** What an environment without a bond of its own is about. */
+const ENV_THEMES: Readonly<Partial<Record<StratTheme, readonly string[]>>> = {
+  shop: ['rotation', 'sale', 'loyalty', 'cashback', 'machine', 'readers', 'subscription'],
+  purse: ['capital', 'payday', 'longMoney', 'leverage', 'insurance', 'prospector'],
+  gear: ['warehouse', 'sample', 'stones', 'recycling', 'openSpace', 'smallFirm'],
+  heroes: ['reserve', 'promotion', 'cloning', 'vault', 'apprentice'],
+  growth: ['course', 'leader', 'gym', 'evolution', 'selection'],
+  fights: ['safety', 'lawyers'],
+  emblems: ['dog'],
+}
+const envTheme = (id: string): StratTheme | undefined =>
+  (Object.keys(ENV_THEMES) as StratTheme[]).find((theme) => ENV_THEMES[theme]!.includes(id))
+
 /** A medal with rays around it, and in it what `icon` draws in a square of 1.1 r. */
 export function yurmMedal(
   ui: UI,
@@ -31,11 +44,16 @@ export function yurmMedal(
   col: string,
   icon: (left: number, top: number, size: number) => void,
 ): void {
-  const light = c.createRadialGradient(x, y, 0.4 * r, x, y, 2.4 * r)
+  const light = c.createRadialGradient(0, 0, 0.4 * r, 0, 0, 2.4 * r)
   light.addColorStop(0, rgba(col, 0.5))
   light.addColorStop(1, rgba(col, 0))
+  c.save()
+  c.translate(x, y)
+  // Texts stand above and below.
+  c.scale(1, 0.6)
   c.fillStyle = light
-  c.fillRect(x - 2.4 * r, y - 1.3 * r, 4.8 * r, 2.6 * r)
+  c.fillRect(-2.4 * r, -2.4 * r, 4.8 * r, 4.8 * r)
+  c.restore()
   for (let i = 0; i < 12; i++) {
     const angle = (i * Math.PI) / 6
     const long = i % 2 ? 1.2 : 1.34
@@ -55,7 +73,8 @@ export function yurmMedal(
 export function yurmCardSign(c: Context, id: string, x: number, y: number, size: number, col = '#ffffff'): void {
   const bond = (STRATS[id] ?? ENVS[id]).bond
   if (bond && Gfx.yurmBondIcon(c, bond, x, y, size, col)) return
-  Gfx.menuIcon(c, STRATS[id] ? THEME_ICON[stratTheme(id)] : 'atlas', x, y, size, col)
+  const theme = STRATS[id] ? stratTheme(id) : envTheme(id)
+  Gfx.menuIcon(c, theme ? THEME_ICON[theme] : 'atlas', x, y, size, col)
 }
 
 export function yurmStratMedal(ui: UI, c: Context, id: string, x: number, y: number, r: number, col: string): void {
