@@ -7,7 +7,7 @@ const WIDEST = 390
 const NARROW = 250
 const LINE = 13
 /** On the field they lie at its foot, between the map and the keys. Over a dialogue they stand higher. */
-const FIELD = { w: 322, foot: HGT - 8, overDialogue: 116 }
+const FIELD = { w: 322, middle: 301, foot: HGT - 8, overDialogue: 116 }
 
 /** Steps between the places that are compared. */
 const STEP = { x: 16, y: 4 }
@@ -93,7 +93,7 @@ function placeOf(ui: UI, c: Context, toast: Notice): Zone {
   else {
     const w = Math.ceil(Math.min(FIELD.w, ui.measure(text, 11) + 38))
     const h = 12 + LINE * ui.wrap(text, w - 30, 11).length
-    zone = { x: Math.round((W - w) / 2), y: ui.dlg ? FIELD.overDialogue : FIELD.foot - h, w, h }
+    zone = { x: Math.round(FIELD.middle - w / 2), y: ui.dlg ? FIELD.overDialogue : FIELD.foot - h, w, h }
   }
   toast.place = { over, ...zone }
   return zone
