@@ -349,6 +349,9 @@ const photo = prop((g) => {
   }
 })
 
+/** The camera beside her face, with the picture that comes out of it. */
+const SHOWS = poseOf([-2, 0, [-8, -4], [38, 156], [-6, 0], [6, 0]], 'shows a camera')
+
 /** Frost takes three guards in the middle of a step. */
 export const frozen: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -371,8 +374,11 @@ export const frozen: ShotPainter = (S) => {
     }
     g.globalAlpha = opacity
   }
-  // Whoever told them not to move has it on film.
-  const her = { k: 2, behind: true, pose: between('stand', 'aim', seg(t, 0, 0.2)) } as const
+  // Whoever told them not to move has it on film, and turns to show us.
+  const her =
+    t < 1
+      ? ({ k: 2, behind: true, pose: between('stand', 'aim', seg(t, 0, 0.2)) } as const)
+      : ({ k: 2, pose: SHOWS, v: { mood: 'smile', mouth: t < 2.2 ? 'open' : undefined } } as const)
   const hand = handOf(S, 'dashas', 46, 246, her)
   S.fig('dashas', 46, 246, her)
   // The picture comes out at once, as cold as what it shows.

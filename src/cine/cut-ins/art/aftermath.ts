@@ -37,13 +37,15 @@ export const frozenIn = (over: Growth, behind?: Growth): Aftermath => {
   const grown = (t: number): number => eOut(cl(t / 0.2))
   return {
     still: true,
-    behind: behind && ((g, s, t, i) => t <= THAWED && behind(g, s, grown(t), i)),
+    behind(g, s, t, i) {
+      if (t <= THAWED) behind?.(g, s, grown(t), i)
+      impact(g, 0, -0.35 * s, 0.7 * s, seg(t, THAWED, THAWED + 0.34), '#8adfff', i)
+    },
     over(g, s, t, i) {
       lighter(g, () => ell(g, 'rgba(150, 220, 255, 0.3)', 0, 2, 0.63 * s * cl(t / 0.2), 0.09 * s * cl(t / 0.2)))
       if (t <= THAWED) over(g, s, grown(t), i)
       // What is left of it lies about the feet.
       else iceAround(g, s, 0.26, i)
-      impact(g, 0, -0.35 * s, 0.5 * s, seg(t, THAWED, THAWED + 0.34), '#8adfff', i)
       for (let j = 0; j < 7 && t > THAWED && t < THAWED + 0.4; j++) {
         const flown = (t - THAWED) / 0.4
         const angle = PI * (1.1 + 0.13 * j)

@@ -23,8 +23,9 @@ export const BURST: Readonly<Record<ElementId, Burst>> = {
   fire(g, x, y, s, t, i) {
     const k = cl(t / 0.5)
     shine(g, x, y, 0.8 * s * eOut(k), '#ff7a20', 0.7 * (1 - k))
-    billow(g, x, y - 0.45 * s * k, 0.4 * s, SMOKE, { k, a: cl(2 - 2 * k), seed: i + 5 })
-    billow(g, x, y - 0.3 * s * k, 0.36 * s * (0.5 + 0.5 * eOut(3 * k)), FIRE, { k, a: cl(2.4 - 4 * k), seed: i })
+    // The smoke is over their heads before they go down.
+    billow(g, x, y - 0.85 * s * eOut(k), 0.3 * s, SMOKE, { k, a: 0.8 * cl(1.6 - 1.8 * k), seed: i + 5 })
+    billow(g, x, y - 0.3 * s * k, 0.34 * s * (0.5 + 0.5 * eOut(3 * k)), FIRE, { k, a: cl(2.2 - 6 * k), seed: i })
     sparks(g, t + i, x, y, 12, 5 + i, '#ffb050', 0.6 * s)
   },
 

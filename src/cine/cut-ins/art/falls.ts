@@ -33,7 +33,6 @@ const lying = (k: number, side: number, more: Stance = {}): Stance => ({
   ...more,
   turn: (more.turn ?? 0) + 1.46 * side * k,
   y: (more.y ?? 0) + 0.32 * k,
-  x: (more.x ?? 0) + 0.1 * side * k,
   down: k,
 })
 
@@ -55,7 +54,7 @@ export const FALLS: Readonly<Record<ElementId, Fall>> = {
     const high = kind === 1 ? 0.5 : 0.34
     return lying(k, side, {
       y: -high * sin(PI * k) + bounce(t, 0.44),
-      x: 0.14 * side * eOut(k),
+      x: 0.05 * side * eOut(k),
       turn: kind === 1 ? 2 * PI * side * k : 0,
     })
   },
@@ -91,12 +90,11 @@ export const FALLS: Readonly<Record<ElementId, Fall>> = {
     return { ...stance, x: (stance.x ?? 0) + 0.06 * reeling, lean: (stance.lean ?? 0) + 0.22 * reeling }
   },
 
-  /** What it consists of no longer holds together. */
+  /** It flickers out of its place and back, and has no strength left. */
   quant(t, side, kind) {
-    const torn = 0.08 * (hx(Math.floor(18 * t), 2 + kind, 5) - 0.5) * (1 - seg(t, 0.25, 0.4))
-    const k = eIn(seg(t, 0.2, 0.5))
-    if (kind === 1) return lying(k, side, { x: torn, y: bounce(t, 0.5) })
-    return { x: torn, slip: side * (torn + k), sink: 0.5 * seg(t, 0.4, 0.6), down: 0.5 * k }
+    const torn = 0.16 * (hx(Math.floor(18 * t), 2 + kind, 5) - 0.5) * (1 - seg(t, 0.25, 0.4))
+    const { x = 0, ...rest } = kneels(t, 0.2, side, (kind + 2) % 3)
+    return { ...rest, x: x + torn }
   },
 
   /** Held up in the air by golden rings, which open. */

@@ -249,7 +249,7 @@ export function around(S: CineStage, P: CutInCast, x: number, ...blows: readonly
   for (const [i, one] of P.foes.slice(0, 4).entries()) {
     // A second one on the same side stands further out, and the first comes nearer.
     const paired = P.foes.length > i + 2 || i > 1
-    const aside = i > 1 ? 132 : paired ? 78 : 108
+    const aside = i > 1 ? 126 : paired ? 78 : 108
     foe(S, one, {
       x: i % 2 ? x - aside : x + aside,
       y: i < 2 ? 202 : 208,

@@ -105,8 +105,8 @@ export function charged({ g, t }: CineStage, col: string): void {
 /** What stands before it has to be told from the place, and the place has to be seen. */
 const VEIL = 0.6
 
-/** A light that the foes stand out from. */
-function backlight(S: CineStage): void {
+/** A light that the foes stand out from: the first of them brings it, unless the act has asked for it. */
+export function backlight(S: CineStage): void {
   const P = unlit.get(S)
   if (!P) return
   unlit.delete(S)

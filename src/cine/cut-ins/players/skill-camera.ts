@@ -37,7 +37,8 @@ function shotsOf({ g }: CineStage, P: SkillProps, from = 84): readonly [Shot, Sh
   const friends = otherAllies(P).length
   if (friends > 1) return [whole(g, left, 304, 120, 1.3), whole(g, left, 300, 124, 1.46)]
   // A friend comes into the picture when the help does.
-  if (friends) return [whole(g, g._wide ? -50 : 0, 232 - 36, 112, 1.9), whole(g, left, 232 + FRIEND, 126, 1.5)]
+  if (friends)
+    return [whole(g, g._wide ? -50 : 0, Math.max(232 - 36, right + 8), 112, 1.9), whole(g, left, 232 + FRIEND, 126, 1.5)]
   return [
     [from, 112, 1.62],
     [LW / 2, LH / 2 + 14, 1.18],
@@ -97,12 +98,12 @@ export function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   if (def.upright) keepUpright(S)
   // Who ends behind the foes is followed there.
   const past = def.past ? 50 * sm(seg(t, 0.58 * d, 0.8 * d)) : 0
-  const drawn = P.foes.length || otherAllies(P).length ? 0.06 : 0.16
-  const both: Shot = [
-    lerp(x0, x1, gone) + past,
-    lerp(y0, y1, gone),
-    lerp(near0, near1 + 0.05 * struck, gone) + drawn * seg(t, there, d),
-  ]
+  const drawn = P.foes.length ? 0.03 : otherAllies(P).length ? 0.06 : 0.16
+  const far = lerp(near0, near1, gone)
+  const drawnNear = far + 0.05 * struck * gone + drawn * seg(t, there, d)
+  // It comes nearer to those who fall, and leaves none of them beyond its edge.
+  const aside = P.foes.length ? (seenBy(g) / 2) * (1 / far - 1 / drawnNear) : 0
+  const both: Shot = [lerp(x0, x1, gone) + past + aside, lerp(y0, y1, gone), drawnNear]
   const apart = !P.foes.length && otherAllies(P).length && !def.from && !def.together
   const [x, y, near] = apart && t > GLAD * d ? gladShot(g) : both
   // It never looks past what the act paints.

@@ -1,5 +1,4 @@
 // Drahubrem: locked on one foe, her tablet finds the paragraph that applies, and strikes out its blessing.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { FROST } from './ultimate.ts'
 
@@ -14,32 +13,29 @@ function tablet({ g, t, T }: Kit.CineStage, x: number, y: number): void {
   for (let row = 0; row < 3; row++) rect(g, '#bfefff', x + 3, y + 4 + 4 * row, 8 * cl(3 * seg(t, 0.65, 0.85) - row), 2)
 }
 
-/** Half of the oval in the middle of the sign, and the hook at that end: 1 is the lower one. */
-function halfAParagraph(g: Context, s: number, k: number, end: 1 | -1): void {
-  const turn = end < 0 ? Math.PI : 0
-  const y = -0.6 * s - 1.2 * s * (1 - k)
-  const stroke = [
-    ...Kit.alongEllipse(0, y, 0.46 * s, 0.2 * s, 0, turn + Math.PI, turn),
-    ...Kit.alongEllipse(0.08 * end * s, y + 0.36 * end * s, 0.36 * s, 0.25 * s, 0, turn - 0.5, turn + 2.9),
-  ]
-  for (const [col, w, up] of [
-    ['#1c4a80', 0.17, 0],
-    ['#58a8e0', 0.125, 0],
-    ['#b4e2f8', 0.07, 0.018],
-    ['#f4fdff', 0.03, 0.035],
-  ] as const)
-    Kit.path(
-      g,
-      rgba(col, k),
-      w * s,
-      stroke.map((at, i) => (i % 2 ? at - up * s : at)),
-    )
-}
+/** The upper hook of the sign and one side of its middle; turned about, it is the other half. */
+const HALF = [...Kit.alongEllipse(0, -0.66, 0.4, 0.32, 0, -0.2, -4), ...Kit.alongEllipse(0, 0.17, 0.44, 0.33, 0, -0.75, 1)]
 
-/** A paragraph of ice has hold of it. */
+/** A paragraph of ice comes down behind it, and has hold of it. */
 const paragraph = Kit.frozenIn(
-  (g, s, k) => halfAParagraph(g, s, k, 1),
-  (g, s, k) => halfAParagraph(g, s, k, -1),
+  (g, s, k) => Kit.iceAround(g, s, 0.34 * k),
+  (g, s, k) => {
+    const [size, y] = [0.62 * s, -0.62 * s - 1.2 * s * (1 - k)]
+    shine(g, 0, y, 1.1 * s, FROST, 0.5 * k)
+    for (const [col, w, up] of [
+      ['#1c4a80', 0.18, 0],
+      ['#58a8e0', 0.13, 0],
+      ['#b4e2f8', 0.07, 0.014],
+      ['#f4fdff', 0.025, 0.026],
+    ] as const)
+      for (const side of [1, -1])
+        Kit.path(
+          g,
+          rgba(col, k),
+          w * s,
+          HALF.map((at, i) => side * size * at + (i % 2 ? y - up * s : 0)),
+        )
+  },
 )
 
 function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -74,6 +70,7 @@ export const drahubremSkill = {
   skill: {
     line: 'Не положено!',
     d: 0.85,
+    upright: true,
     sfx: [
       [0.02, 'scan'],
       [0.34, 'crit'],

@@ -51,9 +51,9 @@ function spinTheDoll(S: Kit.CineStage, P: Kit.CutInProps): void {
   shine(g, 160, 110, 130, '#b890ff', 0.7 * risen)
   S.bust(P.look, 160, foot, size, { tint: '#1c0e3c', ta: 0.86 })
   const glare = seg(t, 0.66, 0.8)
-  for (const side of [-1, 1]) {
+  for (const side of S.deserted ? [] : [-1, 1]) {
     const [x, y] = [160 + 0.083 * size * side, foot - 0.54 * size]
-    shine(g, x, y, 16 + 22 * Kit.dying(t, WORD, 1.3), '#ffd870', glare)
+    shine(g, x, y, 9 + 5 * Kit.dying(t, WORD, 1.3), '#ffd870', 0.8 * glare)
     Kit.poly(g, Kit.rgba('#fff4c0', glare), [x - 7, y - 1, x + 7, y - 2 * side - 1, x + 5, y + 2.4, x - 5, y + 2.4])
   }
   Kit.jolted(S, WORD, 5, () => {

@@ -39,11 +39,12 @@ function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   Kit.backdrop(S, P, 0.55, '#1a0600')
   Kit.shine(g, 72, 154, 70, EMBER, 0.2 + 0.2 * seg(t, 0.1, 0.4))
+  // It goes off behind them: they stay dark before the fire.
+  for (const [i, { x, y, s }] of targets.entries())
+    if (sinceHit(i) > 0) Kit.BURST.fire(g, x, y - 0.5 * s, 1.45 * s, sinceHit(i), i)
   Kit.felling(S, P, 0.42)
-  for (const [i, { x, y, s }] of targets.entries()) {
+  for (const [i, { x, y, s }] of targets.entries())
     mark(g, x, y + 2, 0.5 * s * eOut(seg(t - 0.03 * i, 0.28, 0.4)), 1 - seg(sinceHit(i), 0, 0.15))
-    if (sinceHit(i) > 0) Kit.BURST.fire(g, x, y - 0.35 * s, 1.2 * s, sinceHit(i), i)
-  }
   const how = { pose: t < 0.34 ? READY : PRESSED, v: Kit.without(P, 'mechcase') }
   const detonator = (over: Kit.Point): void => {
     const under = Kit.handOf(S, P.look, 70, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)

@@ -13,14 +13,14 @@ const HEAVY = ['#2c4870', '#48709c', '#74a0c8', '#b4d8ec'] as const
 /** When she lands on each cloud, and where they hang over her friends. */
 const JUMPS = [0.6, 0.8, 1]
 const CLOUDS = [
-  [96, 130],
-  [184, 117],
-  [268, 133],
+  [96, 116],
+  [184, 108],
+  [268, 118],
 ] as const
 const BELOW = [
-  [92, 210, 0.5],
-  [186, 222, 0.62],
-  [272, 208, 0.5],
+  [92, 210, 0.46],
+  [186, 220, 0.54],
+  [272, 208, 0.46],
 ] as const
 
 function sky(g: Context): void {
@@ -85,19 +85,19 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   const bow = eOut(seg(t, 1.06, 1.26))
   for (const [i, ink] of ['#ff7a70', '#ffc060', '#fff080', '#80e890', '#70b8ff', '#b090ff'].entries())
     if (bow > 0) Kit.arc(g, rgba(ink, 0.6), 4.4, 180, 214, 150 - 4 * i, 150 - 4 * i, Math.PI, Math.PI * (1 + bow))
+  for (const [i, [x, y]] of CLOUDS.entries()) {
+    const pressed = wet(i) > -0.04 ? 8 * Math.exp(-9 * (wet(i) + 0.04)) * Math.cos(22 * (wet(i) + 0.04)) : 0
+    if (wet(i) > 0) shine(g, x, 170, 54, TEAL, 0.5 * Kit.waning(wet(i), 0.1, 0.5))
+    cloud(g, x, y + pressed, 92 + 1.6 * pressed, wet(i) > -0.04 ? WHITE : HEAVY, i + 2)
+    Kit.impact(g, x, y - 12, 44, seg(wet(i), -0.04, 0.26), TEAL, i + 3)
+  }
+  // They stand nearer to us than the clouds hang: no head is lost in one.
   Kit.friends(S, P, BELOW, (i) => {
     if (wet(i) < 0.06) return { pose: 'sink', flip: i > 1, v: { closed: true } }
     return { pose: (['cheer', 'open', 'leap'] as const)[i]!, flip: i > 1, v: { mood: 'smile', mouth: 'open', closed: i === 1 } }
   })
-  for (const [i, [x, y]] of CLOUDS.entries()) {
-    const pressed = wet(i) > -0.04 ? 8 * Math.exp(-9 * (wet(i) + 0.04)) * Math.cos(22 * (wet(i) + 0.04)) : 0
-    if (wet(i) > 0) {
-      rain(g, T, x, y - 4, BELOW[i]![1] - 2, 32, Math.min(1, 5 * wet(i)), i + 1)
-      shine(g, x, 170, 54, TEAL, 0.5 * Kit.waning(wet(i), 0.1, 0.5))
-    }
-    cloud(g, x, y + pressed, 92 + 1.6 * pressed, wet(i) > -0.04 ? WHITE : HEAVY, i + 2)
-    Kit.impact(g, x, y - 12, 44, seg(wet(i), -0.04, 0.26), TEAL, i + 3)
-  }
+  for (const [i, [x, y]] of CLOUDS.entries())
+    if (wet(i) > 0) rain(g, T, x, y + 4, BELOW[i]![1] - 2, 40, Math.min(1, 5 * wet(i)), i + 1)
   // From one to the next, and the last is hers.
   const from = n ? CLOUDS[n - 1]! : ([20, 190] as const)
   const to = CLOUDS[Math.min(2, n)]!
@@ -106,7 +106,7 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   const landed = since < 0.06 && n > 0
   S.fig(P.look, at.x, at.y + (landed ? 4 : 0), {
     k: 2,
-    s: 0.46,
+    s: 0.4,
     pose: n === 3 && since > 0.1 ? 'cheer' : landed || k < 0.05 ? 'pounce' : 'leap',
     v: { mouth: 'open', mood: 'smile' },
   })

@@ -37,20 +37,25 @@ function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
   const main = mainFoe(P)
   const { y } = chestOf(main)
   const [left, right] = stageEdges(g)
-  const parted = eased(t, 0.32, 0.5) * waning(t, 0.74, 0.85)
+  const parted = eased(t, 0.32, 0.5) * waning(t, 0.6, 0.8)
 
   backdrop(S, P, 0.6, '#04101c')
   Kit.placed(g, main.x, main.y, 0, 1, () => moon(g, 1.2 * main.s, eased(t, 0.3, 0.55)))
+  Kit.backlight(S)
   for (const side of [-1, 1]) {
     g.save()
     clipPoly(g, [left, y, right, y, right, y + side * LH, left, y + side * LH])
-    g.translate(12 * side * parted, 3 * side * parted)
+    g.translate(4 * side * parted, 2 * side * parted)
     foes(S, P, { flash: during(t, 0.32, 0.5) ? 0.6 : 0 })
     g.restore()
   }
+  // Ice grows out of a cut that nobody has seen.
+  const ice = 0.42 * main.s * eased(t, 0.46, 0.64)
+  for (let i = -2; i <= 2 && ice; i++)
+    Kit.crystal(g, main.x + 7 * i, y + 2, ice * (1 - 0.12 * Math.abs(i)), 0.42 * i - Math.PI / 2, 0.95)
   shine(g, 84, 134, 76, '#8adfff', 0.3)
-  standing(S, P, 84, 0.8, { pose: t < 0.25 ? 'pounce' : t < 0.62 ? 'strike' : 'proud' })
   if (t > 0.25) lightBeam(g, '#bfefff', 3, { x: left, y }, { x: lerp(left, right, seg(t, 0.25, 0.32)), y }, waning(t, 0.4, 0.7))
+  standing(S, P, 84, 0.8, { pose: t < 0.25 ? 'pounce' : t < 0.62 ? 'strike' : 'proud' })
   vignette(g, 0.4)
 }
 

@@ -78,6 +78,7 @@ function survival(S: Kit.CineStage, hero: Kit.Look): void {
       caption(g, step, 14, 16 + 24 * i, { size: 18, a: seg(t, 0.4 + 0.6 * i, 0.6 + 0.6 * i) })
     }
   })
+  rect(g, 'rgba(12, 26, 58, 0.85)', -60, 190, 440, 23)
   caption(g, 'ВЫЖИВАНИЕ ЗА СТЕНОЙ', 12, 194, { size: 16, col: '#bfe8ff' })
   Kit.playing(g)
 }
