@@ -11,6 +11,8 @@ import type { ActionBanner, BattleScreenState, BigBanner } from './state.ts'
 
 /** Half a diamond of the opening cover. */
 const CELL = 32
+/** The widest message that leaves the buttons beside it free. */
+const MESSAGE = 332
 /** Around rising texts: they lie on figures of all colours. */
 const DARK = '#1c0a04'
 
@@ -19,10 +21,24 @@ const bannerColour = ({ side, kind }: ActionBanner): string => {
   return kind === 'ult' || kind === 'fusion' ? '#ffc040' : '#80c0ff'
 }
 
-export function drawFloats(ui: UI, c: Context, { floats, big }: BattleScreenState): void {
+/** The free strip over all heads, and under the name of a boss: the upper edge of what is told there. */
+export function noticeTop(ui: UI, boss = [...ui.enemyLayout().keys()].some((u) => u.data.boss && !ui.bt?.fade.has(u))): number {
+  return (boss ? 66 : 14) + (ui.wide() ? 24 : 0)
+}
+
+/** A message stands under the name of the action, and in its place where there is none. Once under it, it stays there. */
+export function underBanner(bt: BattleScreenState): boolean {
+  if (bt.banner && bt.bannerT > 0) bt.lowered = bt.msg
+  return bt.lowered === bt.msg
+}
+
+export function drawFloats(ui: UI, c: Context, bt: BattleScreenState): void {
+  const { floats, big, lid = 0 } = bt
+  // The card, if it is still there, sets it again.
+  bt.lid = 0
   if (big) return
   for (const { text, x, y, t, wait, size, col, rainbow, elem } of floats) {
-    if (wait) continue
+    if (wait || y < lid) continue
     // It goes fast: a grey number can't be read.
     c.globalAlpha = Math.min(1, 6 * t)
     if (elem) Gfx.elemIcon(c, elem, x + (size - ui.measure(text, size, true)) / 2 - size + 1, y + size / 2 + 1, size / 2)
@@ -33,12 +49,13 @@ export function drawFloats(ui: UI, c: Context, { floats, big }: BattleScreenStat
   c.globalAlpha = 1
 }
 
-export function drawBigBanner(ui: UI, c: Context, { text, sub, col, t, members = [] }: BigBanner): void {
-  // It goes fast: half faded it could not be read, nor what lies under it.
-  c.globalAlpha = Math.min(1, 7 * t)
+/** It goes at once: half faded it could not be read, nor what lies under it. */
+export function drawBigBanner(ui: UI, c: Context, { text, sub, col, members = [] }: BigBanner): void {
+  c.save()
+  c.translate(0, noticeTop(ui) - 150)
   const band = c.createLinearGradient(0, 150, 0, 224)
   band.addColorStop(0, 'rgba(0, 0, 0, 0)')
-  // Bars and names lie under it.
+  // Buttons and orders lie under it.
   for (const inner of [0.2, 0.8]) band.addColorStop(inner, 'rgba(0, 0, 0, 0.85)')
   band.addColorStop(1, 'rgba(0, 0, 0, 0)')
   c.fillStyle = band
@@ -49,7 +66,7 @@ export function drawBigBanner(ui: UI, c: Context, { text, sub, col, t, members =
   })
   ui.text(text, 320, 162, { size: 30, bold: true, serif: true, align: 'center', col })
   if (sub) ui.text(sub, 320, 198, { size: 13, align: 'center' })
-  c.globalAlpha = 1
+  c.restore()
 }
 
 /** A black cover of diamonds that shrink from the left to the right as the battle opens. */
@@ -79,7 +96,7 @@ const notices = extend(UI, {
     const col = bannerColour(banner)
     const w = Math.max(220, this.measure(banner.name, 14, true, true) + 60)
     const x = 320 - w / 2
-    const y = (boss ? 66 : 14) + (this.wide() ? 24 : 0)
+    const y = noticeTop(this, boss)
     c.globalAlpha = Math.min(1, 3 * left)
     c.fillStyle = 'rgba(4, 6, 20, 0.82)'
     c.fillRect(x, y, w, 36)
@@ -92,10 +109,12 @@ const notices = extend(UI, {
     c.globalAlpha = 1
   },
 
-  drawBattleMessage({ msg, msgWarn }: BattleScreenState, boss: boolean): void {
-    const lines = this.wrap(msg, 380, 12)
-    const y = (boss ? 108 : 58) + (this.wide() ? 24 : 0)
-    this.win(110, y, 420, 16 + 15 * lines.length, { corners: false, border: msgWarn ? '#ff8080' : C.brass })
+  drawBattleMessage(bt: BattleScreenState, boss: boolean): void {
+    const { msg, msgWarn } = bt
+    const lines = this.wrap(msg, MESSAGE - 32, 12)
+    const w = Math.ceil(Math.max(...lines.map((line) => this.measure(line)))) + 40
+    const y = noticeTop(this, boss) + (underBanner(bt) ? 42 : 0)
+    this.win(320 - w / 2, y, w, 16 + 15 * lines.length, { corners: false, border: msgWarn ? '#ff8080' : C.brass })
     lines.forEach((line, i) => {
       this.text(line, 320, y + 8 + 15 * i, { align: 'center', col: msgWarn ? '#ffb0b0' : C.cream })
     })

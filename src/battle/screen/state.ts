@@ -102,11 +102,15 @@ export interface BattleScreenState extends BattleMessage {
   /** The opening curtain, in seconds. */
   intro: number
   floats: FloatText[]
+  /** The lower edge of a card over the heads, where they go out. */
+  lid?: number
   /** Pixels by which the stage shakes. */
   shake: number
   banner: ActionBanner | null
   bannerT: number
   big: BigBanner | null
+  /** The message that has made way for the name of an action. */
+  lowered?: string
   /** Lines that wait for their turn. */
   said: BattleMessage[]
   /** The foe that commands aim at. */

@@ -1,11 +1,12 @@
 // What a foe can do, and what is known of it.
 import { foeLore } from '../../../core/content/foe-lore.ts'
+import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { richText, richWrap } from '../../../shell/widgets/text.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { detailsSegs } from './info-tab.ts'
-import { EDGE, gap, type PaneRow, VIEW } from './layout.ts'
+import { EDGE, gap, HIGH_VIEW, type PaneRow, VIEW } from './layout.ts'
 import { DETAILS } from './model.ts'
 import { detailsRule } from './skills-tab.ts'
 
@@ -18,36 +19,35 @@ function detailsNothing(ui: UI, text: string): PaneRow {
 
 export function detailsFoeSkillRows(ui: UI, { data, charging }: BattleUnit): PaneRow[] {
   if (!data.skills.length) return [detailsNothing(ui, 'Умений нет.')]
-  return data.skills.map((skill, i) => {
+  const skills = data.skills.map((skill, i): PaneRow[] => {
     const { name, tag, text, warn } = DETAILS.foeSkill(skill, data)
     const next = i === charging
     const label = `[${tag}]`
     const tagW = ui.measure(label, 11, true)
     const names = ui.wrap(name, WIDE - (tagW + (next ? ui.measure(NEXT, 11, true) + 10 : 0) + 18), 13, true).slice(0, 2)
-    const lines = richWrap(ui, detailsSegs(text), 336, 12)
     const warning = warn ? ui.wrap(`В бою: «${warn}»`, 336, 12) : []
-    return {
-      h: 17 * names.length + 16 * (lines.length + warning.length) + 12,
-      draw: (y) => {
-        const col = next ? C.gold : C.cream
-        ui.diamond(260, y + 7, 3, next ? C.gold : C.brass)
-        names.forEach((line, k) => {
-          ui.text(line, 268, y + 17 * k, { size: 13, bold: true, col })
-        })
-        ui.text(label, EDGE, y + 1, { size: 11, bold: true, align: 'right', col: C.brassHi })
-        if (next) ui.text(NEXT, EDGE - tagW - 10, y + 1, { size: 11, bold: true, align: 'right', col: C.gold })
-        let top = y + 17 * names.length + 1
-        for (const line of lines) {
-          richText(ui, line, 268, top, { size: 12, col: C.sub, hot: C.gold })
-          top += 16
-        }
-        for (const line of warning) {
-          ui.text(line, 268, top, { size: 12, col: C.dim })
-          top += 16
-        }
-      },
-    }
+    return [
+      ...names.map((line, k) => ({
+        h: 17,
+        draw(y: number) {
+          ui.text(line, 268, y, { size: 13, bold: true, col: next ? C.gold : C.cream })
+          if (k) return
+          ui.diamond(260, y + 7, 3, next ? C.gold : C.brass)
+          ui.text(label, EDGE, y + 1, { size: 11, bold: true, align: 'right', col: C.brassHi })
+          if (next) ui.text(NEXT, EDGE - tagW - 10, y + 1, { size: 11, bold: true, align: 'right', col: C.gold })
+        },
+      })),
+      ...richWrap(ui, detailsSegs(text), 336, 12).map((line) => ({
+        h: 16,
+        draw: (y: number) => richText(ui, line, 268, y + 1, { size: 12, col: C.sub, hot: C.gold }),
+      })),
+      ...warning.map((line) => ({ h: 16, draw: (y: number) => ui.text(line, 268, y + 1, { size: 12, col: C.dim }) })),
+    ]
   })
+  // They share what room there is.
+  const free = HIGH_VIEW.h - skills.flat().reduce((sum, { h }) => sum + h, 0)
+  const apart = gap(clamp(Math.floor(free / skills.length), 12, 24))
+  return skills.flatMap((rows) => [...rows, apart])
 }
 
 export function detailsLoreRows(ui: UI, { data, name }: BattleUnit): PaneRow[] {

@@ -14,7 +14,7 @@ import { detailsConeRows } from './cone-tab.ts'
 import type { DetailsScreen, DetailsSide } from './details-screen.ts'
 import { detailsFoeSkillRows, detailsLoreRows } from './foe-tabs.ts'
 import { detailsInfoRows } from './info-tab.ts'
-import { type Box, LEFT, LINE, PANE, type PaneRow, SKILL_VIEW, VIEW } from './layout.ts'
+import { type Box, HIGH_VIEW, LEFT, LINE, ONE_LINE, PANE, type PaneRow, SKILL_VIEW, VIEW } from './layout.ts'
 import { DETAILS, type Tier, type UnitDetails } from './model.ts'
 import { detailsSkillIcons, detailsSkillItems, detailsSkillRows, type SkillItem } from './skills-tab.ts'
 
@@ -222,7 +222,7 @@ function detailsPane(ui: UI, c: Context, screen: DetailsScreen, model: UnitDetai
     detailsRows(ui, c, screen, rows, SKILL_VIEW)
     return
   }
-  detailsRows(ui, c, screen, rows, VIEW)
+  detailsRows(ui, c, screen, rows, tab ? HIGH_VIEW : VIEW)
   if (tab) return
   const { buff, debuff } = model.counts
   c.fillStyle = 'rgba(242, 220, 154, 0.35)'
@@ -231,7 +231,7 @@ function detailsPane(ui: UI, c: Context, screen: DetailsScreen, model: UnitDetai
   ui.text(`Усиления: ${buff} | Ослабления: ${debuff}`, 618, 418, { size: 10, align: 'right' })
 }
 
-/** Lays rows out in a part of the pane that scrolls. */
+/** Lays rows out in a part of the pane that scrolls. A line of text is there whole or not at all. */
 function detailsRows(ui: UI, c: Context, screen: DetailsScreen, rows: readonly PaneRow[], { x, y, w, h }: Box): void {
   const { sc } = screen
   const lines = Math.ceil(rows.reduce((sum, row) => sum + row.h, 0) / LINE)
@@ -247,7 +247,8 @@ function detailsRows(ui: UI, c: Context, screen: DetailsScreen, rows: readonly P
   c.clip()
   let top = y - LINE * sc.top
   for (const row of rows) {
-    if (top + row.h > y && top < y + h) row.draw(top)
+    const cut = row.h <= ONE_LINE ? 3 - row.h : 0
+    if (top + row.h + cut > y && top - cut < y + h) row.draw(top)
     top += row.h
   }
   c.restore()

@@ -35,9 +35,9 @@ function drawPage(ui: UI, c: Context, page: number, next: () => void): void {
   ui.win(130, 120, 380, 196, { border: PINK, title: `Путь Глайклор · ${page + 1}/${GLAIKLOR_HELP.length}` })
   Gfx.plolokMask(c, mask, 148, 160, 48)
   ui.text(title, 210, 160, { size: 14, bold: true, serif: true, col: PINK })
-  paragraph(ui, text, 210, 184, 280, 99, { size: 11, step: 15 })
+  paragraph(ui, text, 210, 184, 284, 99, { size: 13, step: 17 })
   const footer = page < LAST ? 'Enter: дальше · Esc: закрыть' : 'Enter: в бой'
-  ui.text(footer, 320, 290, { size: 10, align: 'center', col: C.sub })
+  ui.text(footer, 320, 295, { size: 10, align: 'center', col: C.sub })
   ui.hit(ui.left, 0, ui.vw, HGT, next)
 }
 

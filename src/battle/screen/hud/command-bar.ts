@@ -53,7 +53,9 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
     disabled: !canFuse,
     active: canFuse && Math.sin(4 * ui.t) > 0,
   })
-  choiceOf(u, bt.pick)?.draw(ui, c, u, x, y, battle)
+  // Its panel stands over the last card, from which something may still rise.
+  if (ui.wide() || !bt.floats.some(({ u: of }) => of?.side === 'ally' && of.idx === 3 && of !== u))
+    choiceOf(u, bt.pick)?.draw(ui, c, u, x, y, battle)
   roundButton(
     ui,
     c,

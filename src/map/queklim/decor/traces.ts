@@ -379,7 +379,7 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       ]
     },
   },
-  /** What a window throws onto the snow, with the child who stands in it. */
+  /** What a window throws onto the snow. */
   windowlight: {
     w: 5,
     h: 4,
@@ -389,12 +389,6 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
         const a = (0.44 * (1 - y / 70)).toFixed(2)
         for (const side of [-half, 2]) P(40 + side, y, half - 2, y > 24 && y < 28 ? 0 : 1, `rgba(255, 196, 104, ${a})`)
       }
-      const shade = 'rgba(38, 30, 72, 0.62)'
-      // A bobble hat, a round head, and both arms in the air.
-      P.oval(40, 27, 2, 2, shade)
-      P.oval(40, 35, 7, 6, shade)
-      P.tri([35, 42, 45, 42, 48, 55, 32, 55], shade)
-      for (const side of [-1, 1]) P.line(40 + 5 * side, 44, 40 + 12 * side, 38, shade, 2)
     },
     lights: () => [[40, 24, 54, '#ffa850', 0.2]],
   },

@@ -11,8 +11,10 @@ type Dethain = NonNullable<FivesView['dethain']>
 export const PIGGY = { id: 'dazazar', fam: 'dazazar' }
 
 export function dethainSpot(ui: UI, { owner }: BattleUnit): Spot {
+  // Between the plates over the party's cards there is one free place.
+  if (!ui.wide()) return { x: 296, y: 362, s: 60 }
   const { x, y } = owner ? allyPos(ui, owner) : { x: 180, y: 320 }
-  return { x: x + 32, y: ui.wide() ? y + 6 : 362, s: 60 }
+  return { x: x + 32, y: y + 6, s: 60 }
 }
 
 export function drawDethain(ui: UI, c: Context, { u, t, a, wind, hop }: Dethain): void {

@@ -17,9 +17,12 @@ import type { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
 import { chainAuto, chainDmg, chainGift, chainReady, strikeInChain } from './rules.ts'
 
-const PANEL = { x: 130, y: 238, w: 380, h: 126 }
-/** The wide layout has no cards below the panel, but heroes and foes behind it. */
-const WIDE_TOP = 284
+const PANEL = { w: 322, h: 126 }
+/** Where it hides nobody: over all heads, under a boss's on the floor, or on the floor between both sides. */
+function placeOf(ui: UI): [x: number, y: number] {
+  if (ui.wide()) return [243, 300]
+  return [...ui.enemyLayout().keys()].some(({ data }) => data.boss) ? [126, 242] : [126, 2]
+}
 const CARD_STEP = 70
 const HINTS = [
   ['←→', 'Выбор'],
@@ -108,8 +111,9 @@ function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
   if (!battle.chainCur) return
   const { tgt, cands } = battle.chainCur
   const shown = Math.min(1, 6 * time)
-  const { x, w, h } = PANEL
-  const y = (ui.wide() ? WIDE_TOP : PANEL.y) + Math.round(20 * (1 - shown))
+  const { w, h } = PANEL
+  const [x, top] = placeOf(ui)
+  const y = top + Math.round(20 * (1 - shown))
   const selected = cands[chainIndex(ui)]
   c.save()
   c.globalAlpha = shown

@@ -54,6 +54,7 @@ export const meadow: MapDef = {
     e: { type: 'exit', to: 'express', at: 'v' },
     x: {
       type: 'exit',
+      tile: '_',
       to: 'ax_town',
       at: 'x',
       alt: { if: '?ks_q6=done', to: 'ax_gate', at: 'ю' }, // no English: a mark
@@ -62,12 +63,13 @@ export const meadow: MapDef = {
     },
     f: {
       type: 'exit',
+      tile: '_',
       to: 'ax_fort',
       at: 'x',
       need: 'ks_met',
       lockText: 'Тропа к старому замку. Без проводника туда лучше не ходить.',
     },
-    о: { type: 'exit', to: 'ax_lake', at: 'x', need: 'ks_met', lockText: 'Тропа к озеру заросла камышом.' },
+    о: { type: 'exit', tile: '_', to: 'ax_lake', at: 'x', need: 'ks_met', lockText: 'Тропа к озеру заросла камышом.' },
     л: { type: 'exit', to: 'ax_forest', at: 'x', need: 'ks_i2', lockText: 'Тропа в лес. Без дела туда никто не ходит.' },
     g: { type: 'prop', tile: 'G', script: 'ax_gate_shut', hint: 'Ворота Байтре' },
     т: { type: 'trigger', script: 'ks_tadpole', if: '?ks_qa=tadpole' },
