@@ -52,7 +52,8 @@ export function drawFloats(ui: UI, c: Context, bt: BattleScreenState): void {
 /** It goes at once: half faded it could not be read, nor what lies under it. */
 export function drawBigBanner(ui: UI, c: Context, { text, sub, col, members = [] }: BigBanner): void {
   c.save()
-  c.translate(0, noticeTop(ui) - 150)
+  // Below the buttons too.
+  c.translate(0, Math.max(34, noticeTop(ui)) - 150)
   const band = c.createLinearGradient(0, 150, 0, 224)
   band.addColorStop(0, 'rgba(0, 0, 0, 0)')
   // Buttons and orders lie under it.

@@ -48,15 +48,15 @@ test.each([
 
 test('a click selects a card and a second one picks it', () => {
   const picks = openChoice()
-  page.click(320, 300)
+  page.click(287, 63)
   expect(picks()).toEqual([])
-  page.click(320, 300)
+  page.click(287, 63)
   expect(picks()).toEqual(['blainupan'])
 })
 
 test('a click on the hint declines', () => {
   const picks = openChoice()
-  page.click(470, 352)
+  page.click(400, 115)
   expect(picks()).toEqual([undefined])
 })
 

@@ -21,7 +21,7 @@ const PANEL = { w: 322, h: 126 }
 /** Where it hides nobody: over all heads, under a boss's on the floor, or on the floor between both sides. */
 function placeOf(ui: UI): [x: number, y: number] {
   if (ui.wide()) return [243, 300]
-  return [...ui.enemyLayout().keys()].some(({ data }) => data.boss) ? [126, 242] : [126, 2]
+  return [...ui.enemyLayout().keys()].some(({ data }) => data.boss) ? [126, 242] : [126, 1]
 }
 const CARD_STEP = 70
 const HINTS = [
