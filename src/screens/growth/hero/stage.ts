@@ -2,41 +2,32 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
-import { FOOT } from '../../../art/people/figure/bodies.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { drawSplash } from '../../../art/splash.ts'
-import { FIGURE_SCALE } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { ELEMENTS, PATHS } from '../../../core/elements.ts'
+import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawFigureSoon, drawGlow } from '../../roster/hero/stage.ts'
+import { drawHalo, drawStanding } from '../../roster/hero/stage.ts'
 import { band } from '../widgets/parts.ts'
 
 export const HERO_X = 186
 /** The top of the band with the name. */
 export const NAME_Y = 376
 
-/** The hero stands close, seen from the hips up. */
-const LARGER = 2
-const EYES_Y = 160
+const FEET_Y = NAME_Y - 10
 const NAME_W = 250
 
 export function drawHeroStage(ui: UI, c: Context, key: string, turn: (step: number) => void): void {
   const game = ui.game!
   const kit = game.kitOf(key)
-  const { path, rarity, elem } = CHARS[kit]
+  const { path, rarity } = CHARS[kit]
   const name = key === 'grobrax' ? game.heroName() : CHARS[kit].name
   ui.fullBg(c, 400)
   if (!drawSplash(c, kit, game.state.gender, HERO_X, 0, NAME_Y + 20, 1)) {
-    const look = lookOf(kit, game)
-    drawGlow(c, ELEMENTS[elem].col, HERO_X, EYES_Y + 40, 460)
-    c.save()
-    c.beginPath()
-    c.rect(ui.left, 0, ui.vw, NAME_Y + 44)
-    c.clip()
-    drawFigureSoon(c, look, HERO_X, EYES_Y + (FOOT - Gfx.figEye(look, -1).y) * FIGURE_SCALE * LARGER, undefined, LARGER)
-    c.restore()
+    drawHalo(c, CHARS[kit], HERO_X, ui.t, true)
+    ui.platform(c, HERO_X, FEET_Y - 4, 108)
+    drawStanding(c, lookOf(kit, game), HERO_X, FEET_Y)
   }
   Gfx.pathIcon(c, path, 11, 35, 16, C.brassHi)
   ui.text(`${PATHS[path].name} / ${name}`, 32, 37, { bold: true })

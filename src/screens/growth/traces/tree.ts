@@ -42,7 +42,7 @@ const BONUS = {
   learned: '#fff0b0',
   plain: '#1a1e48',
   learnedRing: '#8a6a20',
-  lockedRing: '#4a4e78',
+  lockedRing: '#6a70a4',
   readyRing: '#7ae0f0',
   ring: '#9aa0d0',
   ink: '#3a2a08',
@@ -50,10 +50,10 @@ const BONUS = {
 const STAT = {
   learned: '#4a3a14',
   plain: '#10142e',
-  lockedRing: '#3a3e64',
+  lockedRing: '#6a70a4',
   ring: '#7a80b0',
   learnedIcon: '#fff0c0',
-  lockedIcon: '#5a5e80',
+  lockedIcon: '#9aa0cc',
   icon: '#c8d0f0',
 }
 const RAIL = { on: 'rgba(255, 232, 160, 0.9)', off: 'rgba(140, 150, 200, 0.5)', sleeper: 'rgba(150, 120, 76, 0.6)' }
@@ -134,7 +134,7 @@ function statNode(c: Context, at: Point, stat: StatKey, { learned, ready, locked
   )
   const element = ELEM_OF[stat]
   if (element) {
-    c.globalAlpha = learned ? 1 : locked ? 0.4 : 0.8
+    c.globalAlpha = learned ? 1 : locked ? 0.65 : 0.85
     Gfx.elemIcon(c, element, at.x, at.y, 8)
     c.globalAlpha = 1
   } else

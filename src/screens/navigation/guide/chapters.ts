@@ -1,9 +1,9 @@
 // The guide's story section: acts, their chapter cards, and the page of one chapter.
-import { type Context, crisp } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { rect } from '../../../art/shapes.ts'
+import { ell, rect } from '../../../art/shapes.ts'
 import { MISSION_CHAPTERS } from '../../../core/content/missions.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
@@ -26,8 +26,8 @@ import { guideBox, guidePadlock } from './widgets.ts'
 const PAGE = { y: 46, w: 568, wideW: 700, h: 396, rows: 10, rh: 22 }
 /** One backdrop serves the page and, smaller, the card. */
 const PHOTO = { w: 220, h: 150 }
-/** How much larger than on the field the people of a photo are. */
-const NEAR = 1.5
+/** From one person of a photo to the next. */
+const APART = 38
 const SHADE = 'rgba(14, 10, 4, 0.82)'
 
 interface Page {
@@ -35,15 +35,19 @@ interface Page {
   scroll: ScrollState
 }
 
-function photoOrLock(ui: UI, c: Context, ch: string, started: boolean, { x, y, w, h }: Box, lockY: number): void {
+/** The people of a photo stand on the line `floor`; before its chapter begins, the place lies in the dark without them. */
+function photoOrLock(ui: UI, c: Context, ch: string, started: boolean, box: Box, floor: number): void {
+  const { x, y, w, h } = box
   rect(c, PAPER.lock, x, y, w, h)
-  if (started) guidePhoto(ui, c, ch, x, y, w, h)
-  else guidePadlock(c, x + w / 2, y + lockY, PAPER.dull)
+  guidePhoto(ui, c, ch, box, started ? floor : undefined)
+  if (started) return
+  rect(c, 'rgba(8, 10, 34, 0.72)', x, y, w, h)
+  guidePadlock(c, x + w / 2, y + floor / 2 + 4, C.gold)
 }
 
 function drawCover(ui: UI, c: Context, ch: string, part: string, state: ChapterState, x: number, y: number): void {
   rect(c, '#fff', x + 14, y + 20, 228, 158)
-  photoOrLock(ui, c, ch, state.started, { x: x + 18, y: y + 24, ...PHOTO }, 72)
+  photoOrLock(ui, c, ch, state.started, { x: x + 18, y: y + 24, ...PHOTO }, PHOTO.h - 10)
   ui.text(part, x + 14, y + 190, { size: 11, col: C.sub })
   const place = { x: x + 14, y: y + 206, w: 228, step: 18, most: 3 }
   writeLines(ui, MISSION_CHAPTERS[ch].name, place, { size: 14, bold: true, serif: true, col: C.gold })
@@ -135,11 +139,11 @@ function guideCard(
   const { w, h } = guideBox(ui).card
   rect(c, PAPER.shadow, x + 1, y + 1, w + 4, h + 4)
   rect(c, '#fff', x - 2, y - 2, w + 4, h + 4)
-  photoOrLock(ui, c, ch, started, { x, y, w, h }, (h - 46) / 2 + 4)
+  photoOrLock(ui, c, ch, started, { x, y, w, h }, h - 50)
   const foot = y + h - 30
   if (started && !finished) {
-    rect(c, 'rgba(0, 0, 0, 0.35)', x, y, w, h)
-    ui.text(`${done}/${total}`, x + w - 5, y + 4, { size: 10, bold: true, align: 'right', col: C.gold })
+    rect(c, SHADE, x + w - 36, y, 36, 16)
+    ui.text(`${done}/${total}`, x + w - 5, y + 2, { size: 10, bold: true, align: 'right', col: C.gold })
   }
   rect(c, SHADE, x, foot - 16, 64, 15)
   write(ui, part, x + 5, foot - 14, { size: 11, bold: true, col: '#fff' })
@@ -149,29 +153,25 @@ function guideCard(
   ui.diamond(x + 10, foot + 15, 3, C.gold)
   const oneLine = ui.wrap(name, w - 26, 10).length === 1
   const place = { x: x + 20, y: foot + (oneLine ? 10 : 4), w: w - 26, step: 12, most: 2 }
-  writeLines(ui, name, place, { size: 10, col: started ? '#fff' : PAPER.dull })
-  if (on) outline(c, { x, y, w, h }, C.brass, 3, 3.5)
+  writeLines(ui, name, place, { size: 10, col: started ? '#fff' : PAPER.faded })
+  if (on) outline(c, { x, y, w, h }, C.brass, 2, 3)
 }
 
-function guidePhoto(ui: UI, c: Context, ch: string, x: number, y: number, w: number, h: number): void {
+function guidePhoto(ui: UI, c: Context, ch: string, { x, y, w, h }: Box, floor?: number): void {
   const game = ui.game!
   const { bg, cast } = chapterPhoto(ch)
   const backdrop = paintSoon(() => Gfx.bgCanvas(bg, PHOTO.w, PHOTO.h))
   if (!backdrop) return
-  c.save()
-  c.beginPath()
-  c.rect(x, y, w, h)
-  c.clip()
   const seen = Math.min(PHOTO.w, (PHOTO.h * w) / h)
   c.drawImage(backdrop, (PHOTO.w - seen) / 2, 0, seen, PHOTO.h, x, y, w, h)
-  c.translate(x + w / 2, y + 0.62 * h)
-  c.scale(NEAR, NEAR)
-  crisp(c, () => {
+  if (floor === undefined) return
+  clipped(c, { x, y, w, h }, () => {
     cast.forEach((who, k) => {
-      paintSoon(() => Gfx.drawSprite(c, lookOf(who, game), 'down', 0, (k - (cast.length - 1) / 2) * 30 - 16, -16))
+      const at = x + w / 2 + (k - (cast.length - 1) / 2) * APART
+      ell(c, 'rgba(0, 0, 0, 0.4)', at, y + floor, 14, 4)
+      paintSoon(() => Gfx.drawFigure(c, lookOf(who, game), at, y + floor, 1))
     })
   })
-  c.restore()
 }
 
 function openGuideChapter(ui: UI, ch: string, part: string): void {

@@ -27,10 +27,10 @@ const CLAIMING: readonly Hint[] = [
   ['Enter', 'Получить'],
   ['F', 'Получить всё'],
 ]
-const hintsOf = ({ hints = [['←↑↓→', 'Награда']], open }: EventTab, game: Game): Hint[] => [
+const hintsOf = ({ id, hints = [['←↑↓→', 'Награда']], open }: EventTab, game: Game): Hint[] => [
   ['Q/E', 'Событие'],
   ...hints,
-  ...(open?.(game) === false ? [['Enter', 'Открыть'] as Hint] : CLAIMING),
+  ...(open?.(game) === false ? [['Enter', 'Открыть'] as Hint] : game.eventReady(id) ? CLAIMING : []),
   ['Esc', 'Назад'],
 ]
 const ACTIVE = { from: '#343a82', to: '#1c2256', strip: C.brassHi, gap: 10 }

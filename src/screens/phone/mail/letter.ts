@@ -1,5 +1,5 @@
 // An open letter: its head with seal and postmark, its text, and its attachments.
-import { type Context, clipped } from '../../../art/canvas.ts'
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ell, path, rect, ring } from '../../../art/shapes.ts'
 import type { MailDef } from '../../../core/content/mail.ts'
@@ -11,7 +11,7 @@ import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawNothing } from '../../../shell/widgets/nothing.ts'
-import { linesOf, rule } from '../../../shell/widgets/paragraph.ts'
+import { linesOf, rule, wholeRows } from '../../../shell/widgets/paragraph.ts'
 import type { MailEntry } from '../../../world/events/mail.ts'
 import { phoneThumb } from '../decor/wallpaper.ts'
 import { rewardList, STAMP_RED } from '../events/formats.ts'
@@ -52,11 +52,12 @@ function attachmentsOf(gift: GiveRecord): Attachment[] {
   ]
 }
 
-function layOut(ui: UI, paragraphs: readonly string[], w: number): { lines: { text: string; y: number }[]; height: number } {
-  const lines = paragraphs
-    .flatMap((text, n) => ui.wrap(text, w).map((line) => ({ line, n })))
-    .map(({ line, n }, i) => ({ text: line, y: i * BODY.line + n * BODY.gap }))
-  return { lines, height: lines.length ? lines[lines.length - 1].y + BODY.line : 0 }
+function layOut(ui: UI, paragraphs: readonly string[], w: number): { lines: { text: string; h: number }[]; height: number } {
+  const lines = paragraphs.flatMap((text, n) => [
+    ...(n ? [{ text: '', h: BODY.gap }] : []),
+    ...ui.wrap(text, w).map((line) => ({ text: line, h: BODY.line })),
+  ])
+  return { lines, height: lines.reduce((sum, { h }) => sum + h, 0) }
 }
 
 function drawSeal(c: Context, x: number, y: number): void {
@@ -71,12 +72,12 @@ function drawPostmark(ui: UI, c: Context, x: number, y: number, date: string): v
   c.save()
   c.globalAlpha *= 0.5
   ring(c, STAMP_RED, 2, x, y, 24)
-  ring(c, STAMP_RED, 1, x, y, 19)
+  ring(c, STAMP_RED, 1, x, y, 21)
   for (const row of [-8, 0, 8]) {
     const wave = Array.from({ length: 29 }, (_, i) => [x - 56 + i, y + row + 2.5 * Math.sin(0.35 * i)])
     path(c, STAMP_RED, 1, wave.flat())
   }
-  ui.text('ЭКСПРЕСС', x, y - 11, { ...ink, size: 7 })
+  ui.text('ЭКСПРЕСС', x, y - 11, { ...ink, size: 6, apart: 0 })
   ui.text('1.1', x, y - 4, { ...ink, size: 10 })
   ui.text(date.slice(0, 5), x, y + 8, { ...ink, size: 7 })
   c.restore()
@@ -132,12 +133,7 @@ function letterBody(ui: UI, { id, text }: MailDef, x: number, top: number, w: nu
   follow(scroll, id)
   scroll.vis = vis
   scroll.top = barred ? clamp(Math.round(scroll.top ?? 0), 0, units - vis) : 0
-  const offset = scroll.top * BODY.unit
-  clipped(ui.ctx, { x, y: top, w, h }, () => {
-    for (const { text: line, y } of lines) {
-      if (y + BODY.line > offset && y < offset + h) ui.text(line, x + 20, top + 2 + y - offset)
-    }
-  })
+  wholeRows(lines, scroll.top * BODY.unit, h, ({ text: line }, y) => ui.text(line, x + 20, top + 2 + y))
   if (!barred) return
   ui.wheelZone(x, top, w, h, (step) => {
     scroll.top = (scroll.top ?? 0) + 2 * step

@@ -76,21 +76,18 @@ function drawPhoneTile(
   preview: boolean,
 ): void {
   const { w, h } = TILE
-  c.save()
-  if (preview && skin.wall) c.globalAlpha *= 0.3
+  // Whoever chooses a wallpaper wants to see it.
+  if (preview && skin.wall) return
   c.fillStyle = skin.edge
   c.fillRect(x, y, w, h)
   c.fillStyle = lit ? slope(c, y, h, skin.tile[2], skin.tile[3]) : slope(c, y, h, skin.tile[0], skin.tile[1])
   c.fillRect(x + 1, y + 1, w - 2, h - 2)
   c.fillStyle = 'rgba(255, 255, 255, 0.1)'
   c.fillRect(x + 1, y + 1, w - 2, 1)
-  c.restore()
   if (lit) {
     ui.frameLine(x, y, w, h, C.brassHi)
     ui.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
   }
-  // Whoever chooses a wallpaper wants to see it: the signs are enough.
-  if (preview) return Gfx.menuIcon(c, tile.icon, x + (w - 28) / 2, y + (h - 28) / 2, 28, '#d8dcf0')
   const glyph = tile.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0'
   Gfx.menuIcon(c, tile.icon, x + (w - 28) / 2, y + (tile.sub ? 4 : 6), 28, glyph)
   const col = tile.disabled ? C.dim : lit ? C.gold : C.cream
@@ -178,6 +175,10 @@ export function drawPhone(ui: UI, c: Context, screen: PhoneFocus, options: Phone
     // The status line stands on it.
     c.fillStyle = slope(c, y + 3, STATUS_H, 'rgba(24, 4, 8, 0.85)', 'rgba(24, 4, 8, 0)')
     c.fillRect(x + 3, y + 3, w - 6, STATUS_H)
+    // Between the tiles the picture would be a pattern of bright bars.
+    const rows = Math.ceil(tiles.length / COLUMNS)
+    c.fillStyle = skin.edge
+    if (!preview) c.fillRect(x + 10, y + 122, w - 20, rows * (TILE.h + TILE.gap) - 1)
   }
   ui.drawPhoneHead(c)
   tiles.forEach((tile, i) => {

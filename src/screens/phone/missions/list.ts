@@ -134,27 +134,23 @@ export function drawMissionList(ui: UI, c: Context, scr: MissionLog): void {
   scr.scroll = scrolled(scr, rows, most, h)
   const tracked = trackedMission(ui)?.id
   const box = { x: x - 22, y, w: w + 22, h }
-  c.save()
-  c.beginPath()
-  c.rect(box.x, y, box.w, h)
-  c.clip()
+  // Only whole rows show: the first of them stands at the top.
+  const first = rows.find((row) => row.y >= scr.scroll)?.y ?? 0
   for (const row of rows) {
-    const place = { x, y: y + row.y - scr.scroll, w, h: row.h }
-    const [top, bottom] = [Math.max(y, place.y), Math.min(y + h, place.y + row.h)]
-    if (bottom <= top) continue
+    const place = { x, y: y + row.y - first, w, h: row.h }
+    if (place.y < y || place.y + row.h > y + h) continue
     if (row.kind === 'head') drawHeading(ui, c, row.type, place)
     if (row.kind === 'chap') drawChapter(ui, c, row.type, row.ch, place)
     if (row.kind !== 'm') continue
     const { id } = row.m
     drawMission(ui, c, row.m, id === scr.selId, place)
     if (id === tracked) moving(() => clipped(c, box, () => drawTracked(ui, row.type, x - 5, place.y + 23)))
-    ui.hit(x, top, w, bottom - top, () => {
+    ui.hit(x, place.y, w, row.h, () => {
       if (id === scr.selId) return scr.track()
       scr.selId = id
       ui.sfx('select')
     })
   }
-  c.restore()
   if (scr.scroll > 0) {
     ui.diamond(x + w / 2, y - 3, 3.5, C.brassHi)
     ui.hit(x, y - 12, w, 12, () => scr.move(-1))

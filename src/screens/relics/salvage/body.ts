@@ -20,12 +20,12 @@ import { openRelicQuickSelect, openRelicSmartDiscard } from './choosers.ts'
 import type { RelicSalvageState } from './state.ts'
 
 const PANE = { y: 36, h: 384 }
-const WINDOW = { y: 80, h: 312 }
-const GRID = { y: 88, rows: 5, rowH: 60, step: 58 }
+const WINDOW = { y: 78, h: 306 }
+const GRID = { y: 85, rows: 5, rowH: 60, step: 57 }
 const CARD = { w: 50, h: 54 }
-const REWARD = { y: 393, w: 42, h: 30, step: 46 }
+const REWARD = { y: 390, w: 66, h: 27, step: 70 }
 const BAR = { y: 426, h: 24 }
-const SORT = { x: 142, w: 136, row: 26 }
+const SORT = { x: 132, w: 136, row: 26 }
 const LIT = 'rgba(242, 220, 154, 0.22)'
 
 const roomOf = (state: RelicSalvageState): SalvageBox => salvageRoom(state.ui, !!state.view().relics.length)
@@ -62,8 +62,8 @@ export function drawCards(c: Context, state: RelicSalvageState): void {
   const { ui } = state
   const { relics, hidden } = state.view()
   const { gx, gw, cols } = roomOf(state)
-  ui.win(gx - 4, WINDOW.y, gw + 12, WINDOW.h, { alpha: 0.85, corners: false })
-  drawGrid(ui, { ...GRID, x: gx + 4, w: gw, cols }, relics, state, (relic, index, x, y) => {
+  ui.win(gx - 4, WINDOW.y, gw + 4, WINDOW.h, { alpha: 0.85, corners: false })
+  drawGrid(ui, { ...GRID, x: gx + 4, w: gw - 8, cols }, relics, state, (relic, index, x, y) => {
     const selected = state.picked.has(relic.uid)
     if (!selected && (index === state.sel || relic.uid === state.focusUid)) box(ui, x - 2, y - 2, CARD.w + 4, CARD.h + 4, LIT)
     if (index === state.sel) drawCursor(ui, x, y, CARD.w, CARD.h)
@@ -84,19 +84,18 @@ export function drawYield(c: Context, state: RelicSalvageState): void {
   const { gx, rx } = roomOf(state)
   const { count, items } = state.view().preview
   const countX = gx + ui.measure('Выбрано', 11) + 4
-  ui.text('Выбрано', gx, 402, { size: 11 })
-  ui.text(String(count), countX, 402, { size: 11, bold: true, col: PICKED })
-  ui.text(` / ${RELIC_CRAFT.salvageCap}`, countX + ui.measure(String(count), 11, true), 402, { size: 11 })
+  ui.text('Выбрано', gx, 398, { size: 11 })
+  ui.text(String(count), countX, 398, { size: 11, bold: true, col: PICKED })
+  ui.text(` / ${RELIC_CRAFT.salvageCap}`, countX + ui.measure(String(count), 11, true), 398, { size: 11 })
   if (!items.length) return
   const { y, w, h, step } = REWARD
-  const left = rx - 12 - step * items.length
-  ui.text('Результат', left - 6, 403, { size: 10, align: 'right', col: C.sub })
+  const left = rx - 12 - step * items.length + step - w
+  ui.text('Результат', left - 6, 399, { size: 10, align: 'right', col: C.sub })
   items.forEach(({ id, name, rar, count }, i) => {
     const x = left + i * step
     Gfx.rarityCell(c, x, y, w, h, rar)
-    Gfx.itemIcon(c, id, x + (w - 22) / 2, y, 22)
-    box(ui, x, y + h - 9, w, 9, 'rgba(6, 8, 20, 0.88)')
-    ui.text(fmt(count), x + w / 2, y + h - 8, { size: 8, bold: true, align: 'center', shadow: false })
+    Gfx.itemIcon(c, id, x + 2, y + 2, 23)
+    ui.text(fmt(count), x + w - 4, y + 7, { size: 11, bold: true, align: 'right' })
     ui.hit(x, y, w, h, () => ui.toast(`${inLang(name)}: ×${fmt(count)}`))
   })
 }
@@ -119,12 +118,12 @@ export function drawBar(c: Context, state: RelicSalvageState): void {
   const { ui, sortKey, sortMenu, sortDir } = state
   const { gx, gw, wide } = roomOf(state)
   const { y, h } = BAR
-  const [sortW, quickW, actW, gap] = wide ? [96, 110, 96, 6] : [78, 86, 74, 4]
+  const [sortW, quickW, actW, gap] = wide ? [96, 110, 96, 6] : [68, 98, 74, 4]
   const sort = ui.fitText(RELIC_CRAFT.sorts.find(({ id }) => id === sortKey)?.label ?? '', 9, sortW - 20)
   const some = state.view().preview.count > 0
   const actX = gx + gw - actW
   drawFilterButton(c, state, gx)
-  ui.button(gx + 30, y, 108, h, 'Умный выброс', () => state.open(openRelicSmartDiscard), { size: 10 })
+  ui.button(gx + 30, y, 98, h, 'Умный выброс', () => state.open(openRelicSmartDiscard), { size: 10 })
   ui.button(gx + SORT.x, y, sortW, h, `${sort} ▾`, () => state.toggleSortMenu(), { size: 9, active: sortMenu })
   ui.button(gx + SORT.x + sortW + 2, y, 26, h, sortDir > 0 ? '1↓' : '1↑', () => state.flipSort(), { size: 10 })
   ui.button(actX - gap - quickW, y, quickW, h, 'Быстрый выбор', () => state.open(openRelicQuickSelect), { size: 10 })

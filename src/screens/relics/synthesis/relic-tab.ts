@@ -68,7 +68,8 @@ function relicCellPos(index: number, { wide, grid }: SynthBox): { x: number; y: 
   const planar = index >= CAVERN_SETS.length
   const place = planar ? index - CAVERN_SETS.length : index
   const top = planar ? planarTop(wide) : RELIC_GRID.cavernY
-  return { x: grid.x + (place % grid.cols) * GRID.pitchX, y: top + Math.floor(place / grid.cols) * RELIC_GRID.pitch }
+  const left = grid.wx + Math.round((grid.ww - grid.cols * GRID.pitchX + GRID.pitchX - GRID.w) / 2)
+  return { x: left + (place % grid.cols) * GRID.pitchX, y: top + Math.floor(place / grid.cols) * RELIC_GRID.pitch }
 }
 
 /** The set that a direction leads to: up and down go to the nearest cell of the next row. */

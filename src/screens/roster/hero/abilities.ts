@@ -1,5 +1,4 @@
 // The skills section of the character screen: all that a hero can do, in a list whose entries open the skill card.
-import { type Context, clipped } from '../../../art/canvas.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS, type ContactTag } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'
@@ -10,6 +9,7 @@ import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { abilityRows } from '../../../shell/widgets/ability-rows.ts'
+import { wholeRows } from '../../../shell/widgets/paragraph.ts'
 import { traceDescribeFx } from '../../../world/growth/describe.ts'
 import { traceLevel, traceNode } from '../../../world/growth/traces.ts'
 import { openSkillFocus } from '../skills/view/view.ts'
@@ -148,22 +148,18 @@ export function skillList(ui: UI, hero: HeroView, view: Zone): SkillList {
   return whole.h > view.h ? at(view.w - SCROLL_GAP) : whole
 }
 
-export function panelSkills(ui: UI, c: Context, s: CharScreen, panel: Zone, list: SkillList): void {
+export function panelSkills(ui: UI, s: CharScreen, panel: Zone, list: SkillList): void {
   const view = skillView(panel)
   const [count, visible] = [Math.ceil(list.h / INFO_ROW), Math.floor(view.h / INFO_ROW)]
   panelTitle(ui, panel, 'Способности')
   if (s.skillFor !== s.k) s.skillSc.top = 0
   s.skillFor = s.k
-  let y = view.y - settle(s.skillSc, count, visible) * INFO_ROW
-  clipped(c, view, () => {
-    for (const { h, draw, node, sub } of list.rows) {
-      if (y + h > view.y && y < view.y + view.h) draw?.(view.x, y)
-      if (node && y >= view.y && y + h <= view.y + view.h) {
-        if (hovered(ui, view.x, y, list.w, h)) ui.frameLine(view.x, y, list.w, h, TINT.rule)
-        ui.hit(view.x, y, list.w, h, () => openSkillFocus(ui, s, node, sub))
-      }
-      y += h
-    }
+  wholeRows(list.rows, settle(s.skillSc, count, visible) * INFO_ROW, view.h, ({ h, draw, node, sub }, top) => {
+    const y = view.y + top
+    draw?.(view.x, y)
+    if (!node) return
+    if (hovered(ui, view.x, y, list.w, h)) ui.frameLine(view.x, y, list.w, h, TINT.rule)
+    ui.hit(view.x, y, list.w, h, () => openSkillFocus(ui, s, node, sub))
   })
   if (count > visible) ui.scrollBar(view.x + view.w - SCROLL_W, view.y, view.h, s.skillSc, count, visible)
   ui.wheelZone(view.x, view.y, view.w, view.h, (step) => scrollBy(s.skillSc, 2 * step))

@@ -157,8 +157,8 @@ function shapeOf(figure: HTMLCanvasElement): HTMLCanvasElement {
 }
 
 /** The figure alone. One that is seen for the first time comes a frame or two later. */
-export function drawFigureSoon(c: Context, look: Look, x: number, y: number, lit?: typeof shapeOf, times = 1): void {
-  if (isPainted(look, `f${FIGURE_SCALE}`)) Gfx.drawFigure(c, look, x, y, FIGURE_SCALE * times, { lit })
+export function drawFigureSoon(c: Context, look: Look, x: number, y: number, lit?: typeof shapeOf): void {
+  if (isPainted(look, `f${FIGURE_SCALE}`)) Gfx.drawFigure(c, look, x, y, FIGURE_SCALE, { lit })
   else paintSoon(() => Gfx.figureCanvas(look, FIGURE_SCALE), FIGURE_MS)
 }
 

@@ -1,7 +1,7 @@
 // The sheet of all of a hero's stats.
-import { type Context, clipped } from '../../../art/canvas.ts'
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ELEMENTS } from '../../../core/elements.ts'
+import { ELEMENT_KEYS, ELEMENTS } from '../../../core/elements.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -9,6 +9,7 @@ import { circlePortrait } from '../../../shell/menu/common.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import { wholeRows } from '../../../shell/widgets/paragraph.ts'
 import { fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
 import { statAsc } from '../../../world/growth/phases.ts'
@@ -22,7 +23,8 @@ const WIN = { x: 70, y: 24, w: 500, h: 420 } as const
 const VIEW = { x: WIN.x + 14, y: WIN.y + 40, w: 458, h: 370 } as const
 const STEP = 18
 const ROW_H = 22
-const VALUE_X = VIEW.x + VIEW.w - 76
+/** Where the values end: base stats leave room for what is added to them. */
+const VALUE_X = { base: VIEW.x + VIEW.w - 76, alone: VIEW.x + VIEW.w - 28 } as const
 
 export interface StatSheetScreen extends Screen {
   k: string
@@ -54,18 +56,20 @@ function statRow(
   shaded: boolean,
   { value, bonus }: ReturnType<typeof valuesOf>,
 ): Row {
-  const { key, label } = item
+  const { key, label, format } = item
+  const valueX = format === 'base' ? VALUE_X.base : VALUE_X.alone
+  const element = ELEMENT_KEYS.find((id) => key === `${id}P`)
   const open = s.helpKey === key
   const draw = (c: Context, y: number): void => {
     if (open || shaded) {
       c.fillStyle = open ? 'rgba(242, 220, 154, 0.2)' : TINT.stripe
       c.fillRect(VIEW.x, y, VIEW.w, ROW_H)
     }
-    Gfx.statIcon(c, key, VIEW.x + 6, y + 4, 14)
+    Gfx.statIcon(c, key, VIEW.x + 6, y + 4, 14, element && ELEMENTS[element].col)
     ui.text(label, VIEW.x + 28, y + 5, { col: open ? C.gold : TINT.light })
-    ui.text(value, VALUE_X, y + 5, { bold: true, align: 'right', col: value === '0%' ? C.dim : C.cream })
+    ui.text(value, valueX, y + 5, { bold: true, align: 'right', col: value === '0%' ? C.dim : C.cream })
     if (bonus) {
-      ui.text((bonus > 0 ? '+' : '−') + fmtStat(key, Math.abs(bonus)), VALUE_X + 5, y + 5, { col: bonus > 0 ? C.cyan : C.bad })
+      ui.text((bonus > 0 ? '+' : '−') + fmtStat(key, Math.abs(bonus)), valueX + 5, y + 5, { col: bonus > 0 ? C.cyan : C.bad })
     }
     if (!CHAR_STAT_HELP[key]) return
     const x = VIEW.x + VIEW.w - 13
@@ -74,7 +78,7 @@ function statRow(
     c.arc(x, y + ROW_H / 2, 7.5, 0, Math.PI * 2)
     c.fill()
     ui.text('?', x, y + 6, { size: 11, bold: true, align: 'center', col: open ? '#2e1d06' : C.cream, shadow: false })
-    if (y >= VIEW.y - 10 && y + ROW_H <= VIEW.y + VIEW.h + 10) ui.hit(VIEW.x, y, VIEW.w, ROW_H, () => s.toggleHelp(key))
+    ui.hit(VIEW.x, y, VIEW.w, ROW_H, () => s.toggleHelp(key))
   }
   return { h: ROW_H, draw }
 }
@@ -130,13 +134,7 @@ function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry, l
 
   const count = Math.ceil(rows.reduce((sum, { h }) => sum + h, 0) / STEP)
   s.vis = Math.floor(VIEW.h / STEP)
-  let y = VIEW.y - settle(s.sc, count, s.vis) * STEP
-  clipped(c, VIEW, () => {
-    for (const { h, draw } of rows) {
-      if (y + h > VIEW.y && y < VIEW.y + VIEW.h) draw?.(c, y)
-      y += h
-    }
-  })
+  wholeRows(rows, settle(s.sc, count, s.vis) * STEP, VIEW.h, ({ draw }, y) => draw?.(c, VIEW.y + y))
   if (count > s.vis) ui.scrollBar(right - 14 - SCROLL_W, VIEW.y, VIEW.h, s.sc, count, s.vis)
   ui.wheelZone(WIN.x, WIN.y, WIN.w, WIN.h, (step) => scrollBy(s.sc, 2 * step))
 }

@@ -14,6 +14,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { guideTarget } from '../../../world/guide/chosen.ts'
 import { elsewhere, whyAway } from '../../../world/roster/away.ts'
@@ -178,7 +179,8 @@ export function charGrid(
   if (rows > VIS) ui.scrollBar(X0 + w, Y0, h, screen.sc, rows, VIS)
   ui.wheelZone(X0, Y0, w, h, (step) => scrollBy(screen.sc, step))
   favStar(c, X0 + 8, Y0 + h + 16, 5.5, true)
-  ui.text(note, X0 + 19, Y0 + h + 11, { size: 10, col: TINT.faint })
+  // Two lines leave room for a short message beside them.
+  drawLines(ui, ui.wrap(note, 250, 10), X0 + 19, Y0 + h + 6, 12, { size: 10, col: TINT.light })
 }
 
 export function charGridKey(ui: UI, screen: GridHost, key: Key | undefined, count: number): void {

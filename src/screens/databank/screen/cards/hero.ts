@@ -69,7 +69,7 @@ function openHero({ ui }: BankScreen, { id }: SecItem): void {
 }
 
 export const heroCard: Card = {
-  body: { top: 104, h: 270, pitch: 14 },
+  body: { top: 104, h: 270, pitch: 14, aside: 112 },
   hints: [FILTER_HINT, PAGE_HINT],
 
   draw(s, c, { x, y, w, h }, item) {
@@ -87,10 +87,9 @@ export const heroCard: Card = {
   },
 
   picture({ ui, game }, c, { x, y, w, h }, { id }) {
-    const scale = Math.min(3, Math.floor(h / 48) / 2)
-    const [middle, foot] = [x + w / 2, y + h - 8]
-    ui.platform(c, middle, foot - 1, 28 * scale)
-    paintSoon(() => Gfx.drawFigure(c, lookOf(id, game), middle, foot, scale))
+    const [middle, foot] = [x + w / 2, y + h - 16]
+    ui.platform(c, middle, foot - 1, w / 2)
+    paintSoon(() => Gfx.drawFigure(c, lookOf(id, game), middle, foot, 2))
   },
 
   write(body, { game, subTab }, { id }) {

@@ -4,7 +4,7 @@ import { type Context, clipped } from '../../../../art/canvas.ts'
 import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, glow, rect } from '../../../../art/shapes.ts'
+import { ell, glow, path, rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENT_KEYS, ELEMENTS, type ElementId, PATHS } from '../../../../core/elements.ts'
@@ -65,7 +65,15 @@ const EMBLEMS: ByKind<readonly string[]> = {
 
 /** Pictures of every size are cut from one backdrop, since each size would be painted anew. */
 const BACK = { w: 260, h: 160 }
+/** In a low picture the heroes stand so far below its top, so that their heads are whole. */
+const LOWEST = 158
 const BAR = { back: '#14182a', health: '#e04848', tough: '#f0f0f4', broken: '#787c8c' }
+/** How far a broken foe leans back. */
+const BENT = 0.5
+const CRACK = [
+  [4, '#0a0e1c'],
+  [1.5, '#ffffff'],
+] as const
 const SHADOW = 'rgba(0,0,0,0.4)'
 const PLATE = 'rgba(4,6,20,0.8)'
 
@@ -133,7 +141,32 @@ function drawFieldScene(ui: UI, c: Context, box: Box, kind: string): void {
 function drawFoe(c: Context, foe: TrialFoe, x: number, feet: number, broken: boolean): void {
   const data = ENEMIES[foe.id] ?? ENEMIES.reaver
   ell(c, SHADOW, x, feet, 16, 4)
-  soon(`foe ${data.id}`, () => Gfx.drawEnemy(c, data, x, feet, 46))
+  soon(`foe ${data.id}`, () => {
+    if (!broken) return Gfx.drawEnemy(c, data, x, feet, 46)
+    // It has lost its footing, and its guard is in pieces.
+    c.save()
+    c.translate(x + 8, feet)
+    c.rotate(BENT)
+    Gfx.drawEnemy(c, data, 0, 0, 46)
+    c.restore()
+    for (const [width, col] of CRACK) {
+      path(c, col, width, [
+        x - 17,
+        feet - 40,
+        x - 7,
+        feet - 30,
+        x - 11,
+        feet - 24,
+        x + 2,
+        feet - 15,
+        x - 2,
+        feet - 9,
+        x + 12,
+        feet - 1,
+      ])
+      path(c, col, width, [x - 7, feet - 30, x + 4, feet - 33, x + 9, feet - 40])
+    }
+  })
   const top = feet - 60
   rect(c, BAR.back, x - 18, top - 1, 36, 9)
   rect(c, broken ? BAR.broken : BAR.tough, x - 17, top, broken ? 6 : 34, 3)
@@ -153,12 +186,20 @@ function drawBattleScene(ui: UI, c: Context, { x, y, w, h }: Box, kind: string, 
   const heroes = trial?.setup.party.map(({ id }) => id) ?? HEROES[kind] ?? ['grobrax', 'hook']
   heroes.slice(0, 2).forEach((id, i) => {
     const look = lookOf(CHARS[id] ? id : 'grobrax', ui.game)
-    soon(`hero ${id}`, () => Gfx.drawFigure(c, look, x + (narrow ? 30 + 36 * i : 54 + 50 * i), y + h + (narrow ? 52 : 44), 1.55))
+    const feet = y + (narrow ? h + 52 : Math.max(h + 44, LOWEST))
+    soon(`hero ${id}`, () => Gfx.drawFigure(c, look, x + (narrow ? 30 + 36 * i : 54 + 50 * i), feet, 1.55))
   })
   for (const [i, wait] of ['12', '30'].entries()) {
     rect(c, i ? PLATE : C.brassHi, x + 4, y + 4 + 16 * i, 18, 14)
     ui.text(wait, x + 13, y + 6 + 16 * i, { size: 9, bold: true, align: 'center', col: i ? C.cream : TONE.ink, shadow: false })
   }
+}
+
+/** The skill points, beside the order of turns. */
+function drawPoints(ui: UI, c: Context, { x, y }: Box): void {
+  const points = '✦✦✦✧✧'
+  rect(c, PLATE, x + 25, y + 4, Math.ceil(ui.measure(points, 9, true)) + 10, 14)
+  ui.text(points, x + 30, y + 6, { size: 9, bold: true, col: TONE.gold })
 }
 
 function drawCaption(ui: UI, c: Context, { x, y, w, h }: Box, label: string): void {
@@ -199,7 +240,8 @@ function drawArt(ui: UI, c: Context, { kind = 'sp', label }: TutorialArt, box: B
       if (label) drawCaption(ui, c, box, label)
     } else {
       drawBattleScene(ui, c, box, kind, trial)
-      drawCaption(ui, c, box, label ?? '✦✦✦✧✧')
+      if (label) drawCaption(ui, c, box, label)
+      else drawPoints(ui, c, box)
     }
   })
 }

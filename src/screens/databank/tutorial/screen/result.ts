@@ -39,8 +39,13 @@ export function drawTutorialResult(ui: UI, c: Context): void {
     const left = middle - (CELL_PITCH * (cells.length - 1) + CELL) / 2
     for (const [i, [id, count]] of cells.entries()) rewardCell(ui, c, id, count, left + CELL_PITCH * i, y + 222, CELL)
   } else tell('Вы можете сразу повторить тренировку или вернуться к списку.', y + 212, C.cream)
-  ui.button(x + 24, y + h - 46, 156, 28, 'Повторить [R]', () => tutorialBattleRetry(ui))
-  ui.button(x + w - 180, y + h - 46, 156, 28, 'К списку [Enter]', () => ui.closeResult(), { active: true })
+  ui.button(x + 24, y + h - 46, 156, 28, 'Повторить', () => tutorialBattleRetry(ui))
+  ui.button(x + w - 180, y + h - 46, 156, 28, 'К списку', () => ui.closeResult(), { active: true })
+  const keys = [
+    ['R', 'Повторить'],
+    ['Enter', 'К списку'],
+  ] as const
+  ui.hints(keys, middle, y + h + 10, { align: 'center', col: C.cream })
 }
 
 export function tutorialBattleRetry(ui: UI): void {

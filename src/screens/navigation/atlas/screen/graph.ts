@@ -30,7 +30,10 @@ function boxOf(view: AtlasView, id: string): Zone {
   return { x: Math.round(graphArea(view.ui).x + MARGIN + col * COL_W - view.cam), y: Math.round(y), w: CARD_W, h: Math.round(h) }
 }
 
-/** It spans the cards of its own lane: an adventure that hangs from an earlier chapter would lay two brackets over each other. */
+/**
+ * It spans the cards of its own lane: an adventure that hangs from an earlier chapter would lay two brackets over each other.
+ * Its title may run on to the next one.
+ */
 function drawBracket(c: Context, view: AtlasView, { ch, lane }: AtlasChapter): void {
   const { ui } = view
   const area = graphArea(ui)
@@ -40,12 +43,14 @@ function drawBracket(c: Context, view: AtlasView, { ch, lane }: AtlasChapter): v
   const [from, to, y, col] = [first.x, last.x + last.w, first.y - 3, LANE_COL[lane]]
   rect(c, col, from, y, to - from, 1)
   for (const x of [from, to - 1]) rect(c, col, x, y, 1, 4)
-  const [left, right] = [Math.max(from, area.x + 4), Math.min(to, area.x + area.w - 4)]
-  const room = right - 34 - left
-  if (room <= 40) return
-  ui.text(ui.clip(chapterTitle(ch), room, 10, true), left, y - 14, { size: 10, bold: true, col })
+  const next = view.layout().nodes.find((node) => node.lane === lane && boxOf(view, node.id).x > last.x)
+  const left = Math.max(from, area.x + 4)
+  const room = Math.min(next ? boxOf(view, next.id).x - 8 : Number.POSITIVE_INFINITY, area.x + area.w - 4) - 38 - left
+  if (room <= 40 || to < left + 40) return
+  const title = ui.clip(chapterTitle(ch), room, 10, true)
+  ui.text(title, left, y - 14, { size: 10, bold: true, col })
   const done = nodes.filter(({ status }) => status === 'done').length
-  ui.text(`${done}/${nodes.length}`, right, y - 14, { size: 10, col, align: 'right' })
+  ui.text(`${done}/${nodes.length}`, left + ui.measure(title, 10, true) + 8, y - 14, { size: 10, col })
 }
 
 function drawLinks(c: Context, view: AtlasView): void {
@@ -134,7 +139,13 @@ export function drawGraph(c: Context, view: AtlasView): void {
   if (lanes.includes('meet')) {
     const { meetsSeen: seen, meetsTotal: total } = world
     const caption = t(`Встречи · ${seen} из ${total}`, `Meetings · ${seen} of ${total}`)
-    ui.text(caption, area.x + MARGIN, Math.round(view.rows.get('meet')!.y) - 16, { size: 10, bold: true, col: LANE_COL.meet })
+    const card = nodes.find((node) => node.lane === 'meet' && boxOf(view, node.id).x + CARD_W > area.x)
+    const x = Math.max(area.x + MARGIN, card && view.rows.get('meet')!.h ? boxOf(view, card.id).x : 0)
+    ui.text(caption, Math.min(x, end - CARD_W), Math.round(view.rows.get('meet')!.y) - 16, {
+      size: 10,
+      bold: true,
+      col: LANE_COL.meet,
+    })
   }
   for (const node of nodes) {
     const box = boxOf(view, node.id)

@@ -1,5 +1,6 @@
 // The sizes and colours that the parts of the atlas screen share.
 import { MISSION_CHAPTERS } from '../../../../core/content/missions.ts'
+import { inLang } from '../../../../core/language.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { GUIDE_ACTS } from '../../../../world/guide/acts.ts'
 import type { Lane } from '../table/atlas.ts'
@@ -49,5 +50,7 @@ export function chapterTitle(ch: string): string {
   const chapter = MISSION_CHAPTERS[ch]
   const [, part] = GUIDE_ACTS.flatMap(({ parts }) => parts).find(([id]) => id === ch) ?? []
   if (!chapter) return ch
-  return part ? `${part} · ${chapter.name}` : chapter.label
+  if (part) return `${part} · ${chapter.name}`
+  // The world of adventures stands on its tab.
+  return chapter.type === 'adv' ? inLang(chapter.label).split(':')[0] : chapter.label
 }

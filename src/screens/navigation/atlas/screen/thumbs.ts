@@ -19,13 +19,15 @@ import type { AtlasNode } from '../model.ts'
 import { ATLAS } from '../table/atlas.ts'
 
 /** What the picture shows. */
-export type Pictured = Pick<AtlasNode, 'id' | 'face' | 'area' | 'world'> & Partial<Pick<AtlasNode, 'thumb'>>
+export type Pictured = Pick<AtlasNode, 'id' | 'face' | 'area' | 'world'> & Partial<Pick<AtlasNode, 'thumb' | 'cast' | 'lane'>>
 
 const SOURCE = { w: 320, h: 240 }
+const BUST = 144
 /** Milliseconds: a frame paints one picture at most, however coarse its clock is. */
 const LEAST_COST = 8
 
 const STILL_BY_MAP: Readonly<Record<string, string>> = {
+  express_lab: 'vault',
   vo_storage: 'cargo',
   vo_storage2: 'cargo',
   j_plains: 'queklim',
@@ -91,12 +93,21 @@ function paintBackdrop(still: string, game: Game, w = SOURCE.w): HTMLCanvasEleme
   return g.canvas
 }
 
-function paintSource({ thumb, face }: Pictured, backdrop: HTMLCanvasElement, game: Game): HTMLCanvasElement {
+/** From the right. Adventures are given by one and the same, so whom they are about comes first. */
+function peopleOf({ face, lane, cast = [] }: Pictured): string[] {
+  const others = lane === 'adv' || !face ? cast.filter((id) => id !== face && id !== 'grobrax') : []
+  return [...others, face ?? ''].filter(hasPortrait).slice(0, 2)
+}
+
+function paintSource(node: Pictured, backdrop: HTMLCanvasElement, game: Game): HTMLCanvasElement {
+  const { thumb } = node
   const frame = thumb && Cine.frame(thumb.cine, thumb.shot, thumb.t, game)
   if (frame) return frame
   const g = context2d(memoryCanvas(SOURCE.w, SOURCE.h))
   g.drawImage(backdrop, 0, 0)
-  if (face && hasPortrait(face)) Gfx.drawPortrait(g, lookOf(face, game), 196, 70, 120)
+  // The low card of a meeting cuts off more at the foot.
+  const y = SOURCE.h - BUST - (node.lane === 'meet' ? 26 : 0)
+  for (const [i, id] of peopleOf(node).entries()) Gfx.drawPortrait(g, lookOf(id, game), i ? 8 : SOURCE.w - BUST - 8, y, BUST)
   return g.canvas
 }
 

@@ -32,7 +32,9 @@ function drawMessages(ui: UI, c: Context, s: ChatScreen, { x, y, w, h }: Box, bo
   let top = most ? y - most + s.scroll : y + 4
   for (const item of items) {
     top += item.gap
-    if (top + item.h > y - SLACK && top < y + h + SLACK) drawItem(item, top)
+    // Short messages are seen whole or not at all.
+    const [above, below] = item.h < h / 3 ? [top, top + item.h] : [top + item.h, top]
+    if (above > y - SLACK && below < y + h + SLACK) drawItem(item, top)
     top += item.h
   }
 

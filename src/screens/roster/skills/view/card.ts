@@ -1,5 +1,5 @@
 // The skill card: one form of an ability with its level, its numbers and its scrolled description.
-import type { Context } from '../../../../art/canvas.ts'
+import { type Context, clipped } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { FOOT } from '../../../../art/people/figure/bodies.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
@@ -11,6 +11,7 @@ import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { wholeRows } from '../../../../shell/widgets/paragraph.ts'
 import type { CharScreen } from '../../hero/record.ts'
 import { drawFigureSoon, drawGlow } from '../../hero/stage.ts'
 import type { SkillNodeInfo } from '../model/nodes.ts'
@@ -123,17 +124,8 @@ function drawBody(ui: UI, c: Context, s: CharScreen, form: SkillForm, cast: read
   const scroll = s.skillDetailSc
   scroll.top = clamp(Math.round(scroll.top ?? 0), 0, Math.max(0, steps - inView))
 
-  c.save()
-  c.beginPath()
-  c.rect(x - 1, y, w, h)
-  c.clip()
-  drawCast(ui, c, cast, { x, y: y + used, w, h: h - used })
-  let at = y - scroll.top * STEP
-  for (const row of rows) {
-    if (at + row.h > y && at < y + h) row.draw(c, x, at)
-    at += row.h
-  }
-  c.restore()
+  clipped(c, { x: x - 1, y, w, h }, () => drawCast(ui, c, cast, { x, y: y + used, w, h: h - used }))
+  wholeRows(rows, scroll.top * STEP, h, (row, at) => row.draw(c, x, y + at))
   if (steps > inView) ui.scrollBar(x + w - 4, y, h, scroll, steps, inView)
   ui.wheelZone(x, y, w, h, (notches) => {
     scroll.top = (scroll.top ?? 0) + 2 * notches
