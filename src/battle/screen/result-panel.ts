@@ -186,7 +186,7 @@ const resultPanel = extend(UI, {
       const lines = [...result.lines, this.resultNote(result)].filter(Boolean)
       const y = squadBox(this, c, 'fled', { w: 400, h: 32 + 16 * lines.length, title: 'Отступление' })
       lines.forEach((line, i) => {
-        this.text(this.fitText(line, 12, 380), MIDDLE, y + 8 + 16 * i, { align: 'center', col: i ? C.gold : C.cream })
+        this.text(this.clip(line, 380), MIDDLE, y + 8 + 16 * i, { align: 'center', col: i ? C.gold : C.cream })
       })
       this.hints([['Enter', 'Продолжить']], MIDDLE, y + 12 + 16 * lines.length, { align: 'center' })
     } else drawVictory(this, c, result)
@@ -199,7 +199,7 @@ const resultPanel = extend(UI, {
     const h = 36 + (note ? 16 : 0) + options + (under?.h ?? 0)
     let y = squadBox(this, this.ctx, 'lost', { w: 480, h, title: 'Поражение' })
     this.text('Команда не выдержала…', MIDDLE, y + 7, { size: 14, serif: true, align: 'center' })
-    if (note) this.text(this.fitText(note, 10, 440), MIDDLE, y + 26, { size: 10, align: 'center', col: C.gold })
+    if (note) this.text(this.clip(note, 440, 10), MIDDLE, y + 26, { size: 10, align: 'center', col: C.gold })
     y += note ? 46 : 30
     drawLoseOptions(this, result, y)
     under?.draw(y + options)

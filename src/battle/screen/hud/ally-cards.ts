@@ -84,7 +84,7 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
 
   const gain = gainOf(ui, u) ?? ui.standingOf(u)
   const room = gain ? 92 - ui.measure(gain.text, 9, true) : 98
-  ui.text(ui.fitText(nameFor(u, 12), 11, room, true), x + 6, y + 63, {
+  ui.text(ui.clip(nameFor(u, 12), room, 11, true), x + 6, y + 63, {
     size: 11,
     bold: true,
     col: current ? C.gold : C.cream,
@@ -96,7 +96,7 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
   const [tags, tx] = allyMarks(ui, c, u, x, y)
   own.badge?.(c, u, x + 12, y + 12, 6)
   if (tags && tx > x + CROWDED && ui.measure(tags, 9) > x + 74 - tx) tagStrip(ui, c, tags, x + 3, y + 50, 72)
-  else if (tags) ui.text(ui.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
+  else if (tags) ui.text(ui.clip(tags, x + 74 - tx, 9), tx, y + 88, { size: 9, col: C.gold })
   if (fallen) {
     c.fillStyle = 'rgba(0, 0, 0, 0.65)'
     c.fillRect(x, y, 108, 100)
@@ -172,7 +172,7 @@ export function allyBars(
 
 /** Tags for which a long row of pips has left no room, on a dark strip of their own that is at most `w` wide. */
 export function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number, w: number): void {
-  const shown = ui.fitText(tags, 8, w - 2)
+  const shown = ui.clip(tags, w - 2, 8)
   c.fillStyle = 'rgba(4, 6, 20, 0.78)'
   c.fillRect(x, y, ui.measure(shown, 8) + 4, 11)
   ui.text(shown, x + 2, y + 1, { size: 8, col: C.gold })

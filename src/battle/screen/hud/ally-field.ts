@@ -112,9 +112,9 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
 
   const [left, leftCol] = fallen ? ['Повержен', C.bad] : [String(Math.max(0, Math.round(u.dHp ?? 0))), C.cream]
   const room = 78 - ui.measure(left, 9, true)
-  ui.text(ui.fitText(nameFor(u, 9), 9, room, true), x, y - 1, { size: 9, bold: true, col: current ? C.gold : C.cream })
+  ui.text(ui.clip(nameFor(u, 9), room, 9, true), x, y - 1, { size: 9, bold: true, col: current ? C.gold : C.cream })
   ui.text(left, x + 80, y - 1, { size: 9, bold: true, align: 'right', col: leftCol })
-  if (gain) ui.text(gain.text, px, y - 13, { size: 9, bold: true, align: 'center', col: gain.col })
+  if (gain) ui.text(gain.text, px, y - 14, { size: 9, bold: true, align: 'center', col: gain.col, edge: '#0a1810' })
   allyBars(ui, c, u, x, 80, [y + 10, 5], [y + 9, 2])
   const [tags, tx] = allyMarks(ui, c, u, x - 6, y - 74)
   own.badge?.(c, u, x + 75, y + 19, 4)

@@ -149,7 +149,7 @@ function drawCastPlate(ui: UI, c: Context, _battle: Battle, u: BattleUnit, abili
   if (!narrow) ui.text(kind, x + cap + 12, y + 5, { size: 9, col: C.sub })
   const style = { size: 10, bold: true, col: skill ? C.gold : C.cream }
   const left = x + cap + kindW + 18
-  const shown = ui.fitText(name, 10, w - cap - kindW - 22 - moreW, true)
+  const shown = ui.clip(name, w - cap - kindW - 22 - moreW, 10, true)
   ui.text(shown, left, y + 4, style)
   if (more) ui.text(more, left + ui.measure(shown, 10, true) + 4, y + 4, style)
   ui.hit(x, y, w, 21, () => ui.battleKey('ok', 'Enter'))
@@ -213,7 +213,7 @@ function pill(
   c.fillStyle = face
   c.fillRect(x + 1, y + 1, w - 2, 18)
   ui.keycap(x + 4, y + 4, key)
-  ui.text(ui.fitText(label, 10, w - 26, true), x + 22 + (w - 22) / 2, y + 4, {
+  ui.text(ui.clip(label, w - 26, 10, true), x + 22 + (w - 22) / 2, y + 4, {
     size: 10,
     bold: true,
     align: 'center',

@@ -26,7 +26,7 @@ const toughOf = (u: BattleUnit): number => u.dTough ?? u.tough
 function fitTags(ui: UI, condition: Condition, of: readonly string[], room: number): TagLine {
   const { line } = condition
   if (line?.of === of && line.room === room) return line
-  let text = ui.fitText(of[0], 10, room, true)
+  let text = ui.clip(of[0], room, 10, true)
   for (let count = of.length; count > 1; count--) {
     const tags = of.slice(0, count).map(buffName).join(' · ')
     if (ui.measure(tags, 10, true) > room) continue

@@ -32,7 +32,7 @@ export function selectorPanel(
   c.fillRect(x, y, w, h)
   c.fillStyle = rule
   c.fillRect(x, y, w, 1)
-  ui.text(ui.fitText(title, 9, w - 28, true), x + 6, y + 3, { size: 9, bold: true, col })
+  ui.text(ui.clip(title, w - 28, 9, true), x + 6, y + 3, { size: 9, bold: true, col })
   ui.text('↑↓', x + w - 6, y + 3, { size: 9, align: 'right', col: C.sub })
 }
 
@@ -51,7 +51,7 @@ function drawSkills(ui: UI, c: Context, u: BattleUnit): void {
       ui.diamond(x + 9, top + 5, 3, C.brassHi)
     }
     const name = names[i] ?? ability.short ?? ability.name
-    ui.text(ui.fitText(name, 10, w - 22, chosen), x + 18, top, {
+    ui.text(ui.clip(name, w - 22, 10, chosen), x + 18, top, {
       size: 10,
       bold: chosen,
       col: chosen ? C.gold : C.cream,

@@ -12,7 +12,7 @@ export const PIGGY = { id: 'dazazar', fam: 'dazazar' }
 
 export function dethainSpot(ui: UI, { owner }: BattleUnit): Spot {
   // Between the plates over the party's cards there is one free place.
-  if (!ui.wide()) return { x: 296, y: 362, s: 60 }
+  if (!ui.wide()) return { x: 318, y: 362, s: 60 }
   const { x, y } = owner ? allyPos(ui, owner) : { x: 180, y: 320 }
   return { x: x + 32, y: y + 6, s: 60 }
 }
