@@ -230,11 +230,11 @@ export function presents(
   // It is tossed up once, and caught.
   const k = S.t - (begun.get(S) ?? -9)
   const up = sin(PI * seg(k, 0.25, 0.8))
-  const [x, y] = [at.x, at.y - 9 - 34 * up]
+  const [x, y] = [at.x, at.y - 5 - 34 * up]
   pass(S.g, P, x, y, { s: 0.9, glow: 0.6, rot: -0.3 * side, spin: up > 0 ? 4 * PI * seg(k, 0.25, 0.8) : 0 })
   Kit.grip(S, P.look, CX, CY, figure, side)
   twinkle(S.g, x, y, 14, sin(PI * seg(k, 0.78, 1.15)))
-  return { x, y: y + 9 }
+  return { x, y: y + 5 }
 }
 
 const STEPS = ['walk', 'stand', 'walkOn', 'stand'] as const

@@ -75,10 +75,10 @@ const tableForTwo: Kit.Shot = (S, P, k) => {
     S.bg('parlor', T, { moving: true, planet: true })
     Kit.flash(g, '#1c0c04', 0.3)
     Kit.shine(g, Kit.CX, 80, 110, LAMP, 0.4)
-    table(g, 272, 206)
+    table(g, 272, 182, 0.9)
     for (const x of [254, 288]) {
-      Kit.cup(g, x, 150, 1.5)
-      Kit.steam(g, T + x, x, 134, 26, 0.7)
+      Kit.cup(g, x, 132, 1.4)
+      Kit.steam(g, T + x, x, 117, 26, 0.7)
     }
     Kit.stand(g, '#ff9a40')
     Kit.presents(S, P, 1, { mood: 'gentle' })

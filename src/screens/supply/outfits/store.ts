@@ -158,7 +158,7 @@ function drawFashion(ui: UI, c: Context, hub: SupplyHub): void {
   drawList(ui, c, hub, list)
 
   ui.win(list.x - 4, 294, list.w + 8, 120)
-  paragraph(ui, game.fill(OUTFITS[id].text), list.x + 4, 300, list.w - 6, 9, { size: wide ? 11 : 10 })
+  paragraph(ui, game.fill(OUTFITS[id].text), list.x + 6, 303, list.w - 13, 9, { size: wide ? 11 : 10 })
   const active = state === 'unowned' || state === 'owned'
   ui.button(list.x - 4, 420, list.w + 8, 28, STATES[state], () => fashionAct(ui, hub), { bold: true, active, disabled: !active })
 
