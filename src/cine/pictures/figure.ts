@@ -1,6 +1,7 @@
 // The hero before the picture, who blinks and breathes once it lives.
 import { type Context, crisp } from '../../art/canvas.ts'
 import { paintSoon, stepSoon } from '../../art/first-sight.ts'
+import { Gfx } from '../../art/gfx.ts'
 import { FOOT } from '../../art/people/figure/bodies.ts'
 import { mirrored, POSES, type Pose, poseOf } from '../../art/people/figure/pose.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
@@ -70,7 +71,11 @@ const headStart = (seed: string): number => ((numberOf(seed) % 97) / 97) * 4
 export function figure(c: Context, look: Look, x: number, y: number, s: number, t: number, lifeK: number, seed: string): void {
   const detail = [3, 2].find((factor) => s % factor === 0) ?? 1
   const pose = atEase(look, seed)
-  if (!isPainted(look, `f${detail}|${pose.key}`) && !paintSoon(() => posedFigure(look, detail, pose), 5)) return
+  if (!isPainted(look, `f${detail}|${pose.key}`) && !paintSoon(() => posedFigure(look, detail, pose), 5)) {
+    // Whoever comes from another screen stands as they stood there for so long.
+    if (isPainted(look, `f${detail}`)) Gfx.drawFigure(c, look, x, y, s)
+    return
+  }
   const alive = lifeK >= 1 && !look.style
   const time = t + headStart(seed)
   const closed = alive && blinking(look, detail, pose)
