@@ -122,5 +122,6 @@ export function drawShelf(shop: KaiskynShop, c: Context): void {
   const hints: Hint[] = [['←→', 'Витрина']]
   if (kind === 'cone') hints.push(['↑↓ / 1-5', 'S1-S5'], ['V', 'Подробнее'])
   else if (!soldOut) hints.push(['↑↓', 'Кол-во'])
-  shop.ui.hints([...hints, ['Enter', 'Обменять'], ['Esc', 'Уйти']], 320, 462, { align: 'center' })
+  if (!soldOut) hints.push(['Enter', 'Обменять'])
+  shop.ui.hints([...hints, ['Esc', 'Уйти']], 320, 462, { align: 'center' })
 }

@@ -10,7 +10,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { goodsOf, yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { claimKeys, goodsOf, yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { hdAscLvl, hdClaimAsc } from '../../run/progress.ts'
 import { hd } from '../../run/record.ts'
 import { META } from '../../tables/progress.ts'
@@ -159,11 +159,7 @@ class HdAscension implements Screen {
       `Points: a win ${wins} by difficulty, a loss half of that for the waves cleared`,
     )
     ui.text(rule, W / 2, 432, { size: 11, align: 'center', col: C.sub })
-    const hints = [
-      ['←→', 'Уровень'],
-      ['Enter', 'Забрать'],
-      ['Esc', 'Назад'],
-    ] as const
+    const hints = claimKeys(reached && !got, ['←→', 'Уровень'])
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 }

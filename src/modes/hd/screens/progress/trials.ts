@@ -11,7 +11,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { yurmClaimSay } from '../../../claims.ts'
+import { claimKeys, yurmClaimSay } from '../../../claims.ts'
 import { hdClaimTrial } from '../../run/progress.ts'
 import { hd } from '../../run/record.ts'
 import { META, TRIALS } from '../../tables/progress.ts'
@@ -150,11 +150,7 @@ class HdTrials implements Screen {
     OTHERS.forEach((trial, n) => {
       this.drawOther(c, trial, n, foot + 22)
     })
-    const hints = [
-      ['←→↑↓', 'Выбор'],
-      ['Enter', 'Забрать'],
-      ['Esc', 'Назад'],
-    ] as const
+    const hints = claimKeys(this.stateOf(ALL[this.sel]) === 'ready', ['←→↑↓', 'Выбор'])
     ui.hints(hints, W / 2, 460, { align: 'center' })
   }
 }

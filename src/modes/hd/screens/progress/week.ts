@@ -9,7 +9,7 @@ import { keptPage, moving } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { goodsOf, yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { claimKeys, goodsOf, yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { hdClaimWeek } from '../../run/progress.ts'
 import { hd, hdWeekLeft } from '../../run/record.ts'
 import { META } from '../../tables/progress.ts'
@@ -114,7 +114,8 @@ class HdWeekPoints implements Screen {
       const note = t(`Новая неделя через ${left}`, `New week in ${left}`)
       ui.text(note, W - 16, 15, { size: 11, align: 'right', col: C.sub })
     })
-    this.drawGauge(c, hd(game).week.pts)
+    const { pts, got } = hd(game).week
+    this.drawGauge(c, pts)
     META.week.forEach((_, i) => {
       this.drawTier(c, i)
     })
@@ -124,11 +125,7 @@ class HdWeekPoints implements Screen {
       `A cleared wave ${wave}, a win ${win} at once; no more than ${most} a week`,
     )
     ui.text(rule, W / 2 + 30, 428, { size: 11, align: 'center', col: C.sub })
-    const hints = [
-      ['↑↓', 'Ступень'],
-      ['Enter', 'Забрать'],
-      ['Esc', 'Назад'],
-    ] as const
+    const hints = claimKeys(pts >= META.week[this.sel][0] && !got.includes(this.sel), ['↑↓', 'Ступень'])
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 }

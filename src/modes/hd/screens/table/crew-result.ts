@@ -14,6 +14,7 @@ import { netAsk } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
 import type { HdCrewRow, HdSummary } from '../../run/types.ts'
 import { THREATS } from '../../tables/threats.ts'
@@ -239,11 +240,13 @@ class HdCrewResult implements Screen {
     if (view || !sum.meta) {
       ui.text('Запись из истории: награды за неё уже получены', W / 2, 428, { size: 11, align: 'center', col: C.sub })
     } else hdMetaLine(ui, c, sum.meta, 418, 16)
-    const hints = [
-      ['↑↓', 'Выбор'],
-      ['Enter', view ? 'Назад' : 'Нажать'],
-      ['Esc', view ? 'Назад' : 'Выйти'],
-    ] as const
+    const hints: Hint[] = view
+      ? [['Esc', 'Назад']]
+      : [
+          ['↑↓', 'Выбор'],
+          ['Enter', 'Нажать'],
+          ['Esc', 'Выйти'],
+        ]
     ui.hints(hints, W / 2, 462, { align: 'center' })
   }
 }

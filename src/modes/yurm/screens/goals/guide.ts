@@ -9,7 +9,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { claimKeys, yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmChapterClaim, yurmGoals, yurmGuideClaim } from '../../goals/goals.ts'
 import { GUIDE, GUIDE_POINTS, guideReward } from '../../goals/table.ts'
 import { yurmPerks } from '../../perks/shop.ts'
@@ -65,12 +65,7 @@ class EntrepreneurGuide implements Screen {
       this.drawTask(c, task)
     })
     this.drawChapter(c)
-    const hints = [
-      ['Q/E', t('Глава', 'Chapter')],
-      ['↑↓', t('Задание', 'Task')],
-      ['Enter', 'Забрать'],
-      ['Esc', 'Назад'],
-    ] as const
+    const hints = claimKeys(this.waits(), ['Q/E', t('Глава', 'Chapter')], ['↑↓', t('Задание', 'Task')])
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 
@@ -160,6 +155,14 @@ class EntrepreneurGuide implements Screen {
   private turn(chap: number): void {
     Object.assign(this, { chap, sel: 0 })
     this.ui.sfx('select')
+  }
+
+  private waits(): boolean {
+    const { chap, sel } = this
+    const { done, got, chap: whole } = yurmGoals(this.game)
+    const key = `${chap}:${sel}`
+    if (sel < GUIDE[chap].tasks.length) return done.includes(key) && !got.includes(key)
+    return this.claimedAll(chap) && !whole.includes(chap)
   }
 
   private claim(): void {

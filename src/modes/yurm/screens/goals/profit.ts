@@ -11,7 +11,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { type ScrollState, scrolledTop } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
-import { yurmClaimSay } from '../../../claims.ts'
+import { claimKeys, yurmClaimSay } from '../../../claims.ts'
 import { yurmGoals, yurmProfitClaim } from '../../goals/goals.ts'
 import { PROFIT, profitReward } from '../../goals/table.ts'
 import { yurmBoardBack } from '../kit/hall.ts'
@@ -58,12 +58,7 @@ class ExpectedIncome implements Screen {
       this.drawGroup(c, i)
     })
     this.drawTasks(c)
-    const hints = [
-      ['Q/E', 'Группа'],
-      ['↑↓', t('Задание', 'Task')],
-      ['Enter', 'Забрать'],
-      ['Esc', 'Назад'],
-    ] as const
+    const hints = claimKeys(this.waits(), ['Q/E', 'Группа'], ['↑↓', t('Задание', 'Task')])
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 
@@ -141,6 +136,12 @@ class ExpectedIncome implements Screen {
   private turn(grp: number): void {
     Object.assign(this, { grp, sel: 0, scroll: {} })
     this.ui.sfx('select')
+  }
+
+  private waits(): boolean {
+    const { profit, pgot } = yurmGoals(this.game)
+    const [id] = PROFIT[this.grp].tasks[this.sel]
+    return profit.includes(id) && !pgot.includes(id)
   }
 
   private claim(): void {

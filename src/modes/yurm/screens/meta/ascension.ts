@@ -10,7 +10,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { yurmClaimSay } from '../../../claims.ts'
+import { claimKeys, yurmClaimSay } from '../../../claims.ts'
 import { yurmClaimAsc } from '../../meta/claims.ts'
 import { yurmAscLvl, yurmMeta } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
@@ -55,11 +55,7 @@ class YurmAscension implements Screen {
     for (let i = 0; i < SHOWN; i++) this.drawCell(c, first + i, CELL.x + CELL.step * i)
     ui.wheelZone(ui.left, BAND.y, ui.vw, BAND.h, (dir) => this.turn(dir), { across: true })
     this.drawDetail()
-    const hints = [
-      ['←→', 'Листать'],
-      ['Enter', 'Забрать'],
-      ['Esc', 'Назад'],
-    ] as const
+    const hints = claimKeys(this.stateOf(this.sel) === 'ready', ['←→', 'Листать'])
     ui.hints(hints, W / 2, 458, middle)
   }
 

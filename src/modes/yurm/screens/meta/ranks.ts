@@ -7,7 +7,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { claimKeys, yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmClaimRank } from '../../meta/claims.ts'
 import { yurmMeta, yurmRankBest } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
@@ -68,11 +68,10 @@ export function openYurmRankRewards(ui: UI): OpenScreen {
           claim()
         })
       })
-      const hints = [
-        ['↑↓', 'Ранг'],
-        ['Enter', 'Забрать'],
-        ['Esc', 'Назад'],
-      ] as const
+      const hints = claimKeys(screen.sel <= yurmRankBest(ui.game!).tier && !yurmMeta(ui.game!).rankGot.includes(screen.sel), [
+        '↑↓',
+        'Ранг',
+      ])
       ui.hints(hints, W / 2, 458, { align: 'center' })
     }),
     key: (key) => {

@@ -9,7 +9,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { yurmClaimSay } from '../../../claims.ts'
+import { claimKeys, yurmClaimSay } from '../../../claims.ts'
 import { yurmClaimWeek } from '../../meta/claims.ts'
 import { yurmMeta, yurmWeekLeft } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
@@ -66,11 +66,7 @@ class YurmWeekPoints implements Screen {
     })
     this.drawDetail()
     this.drawNow(pts)
-    const hints = [
-      ['←→', 'Выбор'],
-      ['Enter', 'Забрать'],
-      ['Esc', 'Назад'],
-    ] as const
+    const hints = claimKeys(this.stateOf(this.sel) === 'ready', ['←→', 'Выбор'])
     ui.hints(hints, W / 2, 458, middle)
   }
 

@@ -11,7 +11,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { yurmClaimSay } from '../../../claims.ts'
+import { claimKeys, yurmClaimSay } from '../../../claims.ts'
 import { yurmLinkClaim, yurmPerks } from '../../perks/shop.ts'
 import { LINK_BONDS, linkTasks, TASK_REWARD, type YurmLinkTask } from '../../perks/table.ts'
 import { bondOf } from '../../tables/bonds.ts'
@@ -81,13 +81,7 @@ class BondLinks implements Screen {
     })
     ui.wheelZone(0, COLUMN.y, W, COLUMN.h, (dir) => this.step(dir), { across: true })
     this.drawTotals()
-    const hints = [
-      ['Q/E', 'Вкладка'],
-      ['←→', 'Связь'],
-      ['↑↓', t('Задание', 'Task')],
-      ['Enter', 'Забрать'],
-      ['Esc', 'Назад'],
-    ] as const
+    const hints = claimKeys(this.waits(), ['Q/E', 'Вкладка'], ['←→', 'Связь'], ['↑↓', t('Задание', 'Task')])
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 
@@ -123,10 +117,11 @@ class BondLinks implements Screen {
     rect(c, lit ? 'rgba(255, 212, 113, 0.18)' : 'rgba(4, 8, 28, 0.6)', x, y, w, h)
     if (lit) ui.frameLine(x, y, w, h, K.gold)
     const text = taskText(bond, task)
-    const size = ui.wrap(text, w - 12, 10).length > 3 ? 9 : 10
+    // A short task is written larger.
+    const size = ui.wrap(text, w - 12, 12).length < 3 ? 12 : ui.wrap(text, w - 12, 10).length > 3 ? 9 : 10
     const lines = ui.wrap(text, w - 12, size).slice(0, 3)
     lines.forEach((line, n) => {
-      ui.text(line, x + 6, y + 5 + 12 * n, { size, col: finished ? C.cream : C.sub })
+      ui.text(line, x + 6, y + 5 + (size + 2) * n, { size, col: finished ? C.cream : C.sub })
     })
     const { jade, pts } = TASK_REWARD
     Gfx.itemIcon(c, 'jade', x + 5, y + h - 24, 20)
@@ -174,6 +169,12 @@ class BondLinks implements Screen {
     const { length } = this.bonds
     this.sel = (this.sel + by + length) % length
     this.ui.sfx('select')
+  }
+
+  private waits(): boolean {
+    const { done, got } = yurmPerks(this.game).links
+    const key = `${this.bonds[this.sel]}:${this.task}`
+    return done.includes(key) && !got.includes(key)
   }
 
   private claim(): void {
