@@ -31,7 +31,7 @@ test.each<[kind: keyof Claims, tile: readonly [number, number], keys: string, bu
   ['asc', [400, 110], 'ArrowLeft', [380, 400]],
   ['week', [400, 160], 'ArrowRight ArrowRight ArrowRight', [320, 323]],
   ['rank', [540, 160], 'ArrowDown ArrowDown ArrowDown', [540, 253]],
-  ['links', [400, 208], 'ArrowRight', [380, 193]],
+  ['links', [400, 208], 'ArrowRight', [380, 232]],
   ['bank', [540, 208], 'ArrowRight ArrowRight', [260, 416]],
   ['profit', [400, 256], 'ArrowDown', [580, 107]],
   ['guide', [60, 94], 'KeyE ArrowDown ArrowDown', [534, 242]],
