@@ -29,8 +29,8 @@ const GAP = 2
 const LONGEST_PILE = 56
 const LONGEST_WAIT = 1.6
 const HIGHEST = 54
-/** A boss is as high as the stage: its bar and the name of the action are over it. */
-const UNDER_BANNERS = 146
+/** A boss is as high as the stage: its bar and the name of the action are over it. Numbers pile up below them. */
+const UNDER_BANNERS = 176
 /** The upper edge of the party's cards. */
 const CARDS = 366
 const WORDLESS = /^[◆!+−]*\d[\d\s]*$/

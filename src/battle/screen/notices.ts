@@ -21,8 +21,10 @@ const bannerColour = ({ side, kind }: ActionBanner): string => {
   return kind === 'ult' || kind === 'fusion' ? '#ffc040' : '#80c0ff'
 }
 
+const hasBoss = (ui: UI): boolean => [...ui.enemyLayout().keys()].some((u) => u.data.boss && !ui.bt?.fade.has(u))
+
 /** The free strip over all heads, and under the name of a boss: the upper edge of what is told there. */
-export function noticeTop(ui: UI, boss = [...ui.enemyLayout().keys()].some((u) => u.data.boss && !ui.bt?.fade.has(u))): number {
+export function noticeTop(ui: UI, boss = hasBoss(ui)): number {
   return (boss ? 66 : 14) + (ui.wide() ? 24 : 0)
 }
 
@@ -52,11 +54,10 @@ export function drawFloats(ui: UI, c: Context, bt: BattleScreenState): void {
 /** It goes at once: half faded it could not be read, nor what lies under it. */
 export function drawBigBanner(ui: UI, c: Context, { text, sub, col, members = [] }: BigBanner): void {
   c.save()
-  // Below the buttons too.
-  c.translate(0, Math.max(34, noticeTop(ui)) - 150)
+  // Clear of the buttons, and of what else is told under the name of a boss.
+  c.translate(0, (hasBoss(ui) ? noticeTop(ui) + 34 : Math.max(34, noticeTop(ui))) - 150)
   const band = c.createLinearGradient(0, 150, 0, 224)
   band.addColorStop(0, 'rgba(0, 0, 0, 0)')
-  // Buttons and orders lie under it.
   for (const inner of [0.2, 0.8]) band.addColorStop(inner, 'rgba(0, 0, 0, 0.85)')
   band.addColorStop(1, 'rgba(0, 0, 0, 0)')
   c.fillStyle = band

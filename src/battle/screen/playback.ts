@@ -115,10 +115,12 @@ export function ageBattleView(ui: UI, bt: BattleScreenState, dt: number, quick: 
     bt.floats = bt.floats.filter(({ t }) => t > 0)
   }
   bt.shake = Math.max(0, bt.shake - 30 * dt)
-  bt.bannerT -= dt
-  bt.msgT -= dt
-  if (bt.msgT <= 0 && bt.said.length) Object.assign(bt, bt.said.shift())
-  if (bt.big) {
+  // Large words stand alone: what else is told waits for them.
+  if (!bt.big) {
+    bt.bannerT -= dt
+    bt.msgT -= dt
+    if (bt.msgT <= 0 && bt.said.length) Object.assign(bt, bt.said.shift())
+  } else {
     bt.big.t -= dt
     if (bt.big.t <= 0) bt.big = null
   }

@@ -131,9 +131,9 @@ function drawDisplay(
   ui.drawDamageBoard(c, battle)
   for (const shown of ON_SCREEN) shown.panel?.(ui, c, bt, battle)
 
-  if (bt.banner && bt.bannerT > 0) ui.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
+  if (bt.banner && bt.bannerT > 0 && !bt.big) ui.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
   if (bt.fcuts.length) Films.SkillCuts.drawFollow(ui, c, bt.fcuts)
-  if (bt.msg && bt.msgT > 0) ui.drawBattleMessage(bt, !!boss)
+  if (bt.msg && bt.msgT > 0 && !bt.big) ui.drawBattleMessage(bt, !!boss)
   drawFloats(ui, c, bt)
   if (bt.big) drawBigBanner(ui, c, bt.big)
   for (const shown of ON_SCREEN) shown.above?.(ui, c, bt)

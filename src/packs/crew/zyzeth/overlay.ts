@@ -32,7 +32,7 @@ function chargeList(ui: UI, c: Context, u: BattleUnit): void {
   const { charged = [] } = u.kit
   const most = chargeLevels(u)
   if (!most) return
-  const w = 138
+  const w = Math.ceil(Math.max(124, ...charged.map(({ name }) => ui.measure(name, 10, true) + 40)))
   const [x, y] = besideCommands(ui, w, 17 + ROW * charged.length)
   selectorPanel(ui, c, x, y, w, charged.length, 'Заряд', 'rgba(191, 232, 255, 0.6)', FROST)
   charged.forEach(({ name }, i) => {

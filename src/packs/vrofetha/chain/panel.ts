@@ -17,7 +17,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
 import { chainAuto, chainDmg, chainGift, chainReady, strikeInChain } from './rules.ts'
 
-const PANEL = { w: 322, h: 126 }
+const PANEL = { w: 322, h: 121 }
 /** Where it hides nobody: over all heads, under a boss's on the floor, or on the floor between both sides. */
 function placeOf(ui: UI): [x: number, y: number] {
   if (ui.wide()) return [243, 300]
@@ -118,14 +118,14 @@ function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
   c.save()
   c.globalAlpha = shown
   ui.win(x, y, w, h, { border: SQUAD_YELLOW, alpha: 0.94 })
-  ui.text('ЦЕПОЧКА АТАК!', x + 14, y + 5, { size: 18, bold: true, serif: true, col: SQUAD_YELLOW })
+  ui.text('ЦЕПОЧКА АТАК!', x + 14, y + 3, { size: 18, bold: true, serif: true, col: SQUAD_YELLOW })
   const question = t(
     bend(`${tgt.name} пробит{|а|о}. Кто бьёт следом?`, genderOf(tgt.name)),
     `${inLang(tgt.name)} is Broken. Who strikes next?`,
   )
-  ui.text(ui.clip(question, w - 28, 10), x + 14, y + 26, { size: 10, col: C.cream })
+  ui.text(ui.clip(question, w - 28, 10), x + 14, y + 23, { size: 10, col: C.cream })
   const first = x + (w - CARD_STEP * cands.length + 6) / 2
-  for (const [i, u] of cands.entries()) drawCandidate(ui, c, u, first + CARD_STEP * i, y + 40, u === selected)
+  for (const [i, u] of cands.entries()) drawCandidate(ui, c, u, first + CARD_STEP * i, y + 35, u === selected)
   if (alive(tgt)) drawForecast(ui, battle, selected, tgt, x + w - 14, y + 7)
   ui.hints(HINTS, x + 14, y + h - 19)
   ui.hints(SKIP, x + w - 2, y + h - 19, { align: 'right' })
