@@ -1,6 +1,6 @@
 // The mark for an explosion: three needles that swing over their scales until they are stopped.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
-import { paintSoon } from '../../art/first-sight.ts'
+import { inTurn, paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { POSES } from '../../art/people/figure/pose.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
@@ -140,7 +140,7 @@ const WITNESSES = [['grorax', 66, 'sit'], ['grobrax', 122, 'proud']] as const //
 
 function drawPicture(ui: UI, c: Context): void {
   const { x, y, w, h } = PICTURE
-  c.drawImage(blast.get('', paintBlast), x, y)
+  inTurn(PICTURE, 'blast', () => c.drawImage(blast.get('', paintBlast), x, y), true)
   for (const [id, at, pose] of WITNESSES) {
     const look = lookWithout(lookOf(id, ui.game ?? undefined), 'mstaff')
     if (!paintSoon(() => posedFigure(look, 1, POSES[pose]))) continue

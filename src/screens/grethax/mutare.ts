@@ -1,6 +1,7 @@
 // The ring terminal: handles turn the rings until the sign on them is whole.
 
 import { type Context, crisp } from '../../art/canvas.ts'
+import { inTurn } from '../../art/first-sight.ts'
 import { pixelArt } from '../../art/pixel-art.ts'
 import { ell } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
@@ -156,7 +157,7 @@ const mutare = extend(UI, {
 
     const drawDial = (c: Context): void => {
       inCells(c, CENTRE, () => {
-        drawRings(c, start.length)
+        inTurn(def, 'rings', () => drawRings(c, start.length), true)
         start.forEach((_, ring) => {
           const inlay = mutareDone(pos) ? '#c8fff0' : pos[ring] === 0 ? '#58f0c8' : '#c2ccf4'
           marks(c, ring ? rimOf(ring - 1) + 2 : 4, rimOf(ring) - 2, (view[ring] / steps) * TAU - TAU / 4, inlay)
