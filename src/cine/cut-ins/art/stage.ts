@@ -195,7 +195,7 @@ export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: F
     : waiting(T, kind)
   const { down = 0 } = stance
   const come = side * advancing(S, end ? 0 : hit)
-  const back = end ? 0 : 0.2 * come * s + (jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit)))
+  const back = end ? 0 : 0.2 * come * s + (jolt && jolt * (0.12 * s + 1.5 * Math.sin(70 * hit)))
   // Who lies already is shaken up once more.
   const again = down === 1 && after > hit + 0.1 ? Math.sin(Math.PI * cl(hit / 0.3)) : 0
   const flash = Math.max(o.flash ?? 0, hit < 0 ? 0 : 0.7 * (1 - hit / 0.18))

@@ -48,7 +48,7 @@ function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
   const how = { pose: t < 0.34 ? READY : PRESSED, v: Kit.without(P, 'mechcase') }
   const detonator = (over: Kit.Point): void => {
     const under = Kit.handOf(S, P.look, 70, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
-    const box = { x: under.x + 10, y: under.y - 8 }
+    const box = { x: under.x + 14, y: under.y - 3 }
     const top = Math.min(over.y + 3, box.y - 16)
     rect(g, '#1a0c0e', box.x - 2, top, 4, box.y - top)
     rect(g, '#e04030', box.x - 9, top - 3, 18, 5)

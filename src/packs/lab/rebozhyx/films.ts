@@ -28,23 +28,32 @@ function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
     flip: at === SEARCHED[1],
     v: { mouth: 'open', mood: t > 0.5 ? 'smile' : undefined },
   })
-  for (const [i, ally] of Kit.otherAllies(P).entries()) {
+  const friends = Kit.otherAllies(P)
+  // The last one first: no light of what flies on falls over a face.
+  for (let i = friends.length - 1; i >= 0; i--) {
+    const ally = friends[i]!
     const flown = seg(t, 0.3 + 0.08 * i, 0.5 + 0.08 * i)
     const here = [168 + 48 * i, 0.6 + 0.03 * (i % 2)] as const
-    const got = { pose: Kit.HUGGING, flip: true, v: { ...Kit.unarmed(ally), mood: 'smile' } } as const
+    const free = Kit.without({ look: Kit.unarmed(ally) }, 'mechcase')
+    const got = { pose: Kit.HUGGING, flip: true, v: { ...free, mood: 'smile' } } as const
     const end = { x: here[0], y: Kit.handOf(S, ally.look, here[0], Kit.FEET, { k: 2, s: here[1], ...got }).y - 4 }
     const { x, y } = Kit.thrown(hand, end, flown, 50)
-    if (flown < 1) standing(S, ally, ...here, { flip: true, v: Kit.unarmed(ally) })
+    if (flown > 0) shine(g, x, y, 30, GOLD, flown < 1 ? 0.5 : 0.9 * dying(t, 0.5 + 0.08 * i, 0.85))
+    if (flown < 1) standing(S, ally, ...here, { flip: true, v: free })
     else Kit.holding(S, ally, ...here, got, () => gift(g, x, y, 8, 0), true)
-    if (flown <= 0) continue
-    shine(g, x, y, 26, GOLD, flown < 1 ? 0.5 : 0.9 * dying(t, 0.5 + 0.08 * i, 0.85))
-    if (flown < 1) gift(g, x, y, 8, 9 * t + i)
+    if (flown > 0 && flown < 1) gift(g, x, y, 8, 9 * t + i)
     // Something in it likes to get out.
     for (let j = 0; j < 5 && flown === 1; j++) {
       const life = seg(t, 0.5 + 0.08 * i, 0.85 + 0.08 * i)
       const angle = -Math.PI * (0.15 + 0.175 * j)
       star5(g, x + 34 * life * Math.cos(angle), y - 6 + 34 * life * Math.sin(angle), 4 * (1 - life), 6 * T, '#fff0b0')
     }
+  }
+  if (!friends.length && t > 0.3) {
+    // Nobody is there to catch it.
+    const flown = seg(t, 0.3, 0.55)
+    const { x, y } = Kit.thrown(hand, { x: 220, y: 196 }, flown, 50)
+    gift(g, x, y, 8, flown < 1 ? 9 * t : 0)
   }
   vignette(g, 0.35)
 }

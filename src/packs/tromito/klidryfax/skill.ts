@@ -82,7 +82,7 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
     })
   burstOn(S, 'quant', main, 0.38)
   if (t > 0.45)
-    placed(g, main.x + 0.45 * main.s, main.y - 0.9 * main.s, 0, eased(t, 0.45, 0.6), () => {
+    placed(g, main.x + 0.4 * main.s, main.y - 0.58 * main.s, 0, eased(t, 0.45, 0.6), () => {
       g.globalAlpha *= waning(t, 0.8, 0.9)
       rect(g, '#c07aff', -7, -7, 14, 14)
       rect(g, '#1a0a2a', -5, -5, 10, 10)
