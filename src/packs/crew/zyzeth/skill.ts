@@ -23,11 +23,11 @@ function sheath(g: Context, x: number, y: number, full: boolean): void {
 
 /** It stands as if nothing had happened, until the blade is back in its sheath. */
 const CLICK = 0.3
-const cutInTwo: Kit.Aftermath = {
+const felledLate: Kit.Aftermath = {
   still: true,
   fall: (t, side) => ({
-    slip: 0.9 * side * Kit.eOut(seg(t, CLICK, CLICK + 0.22)),
-    sink: 0.5 * seg(t, CLICK + 0.2, CLICK + 0.4),
+    slip: 0.26 * side * Kit.eOut(seg(t, CLICK, CLICK + 0.22)),
+    sink: 0.75 * seg(t, CLICK + 0.1, CLICK + 0.3),
     down: 0.3 * seg(t, CLICK + 0.2, CLICK + 0.4),
   }),
   over(g, s, t) {
@@ -102,7 +102,7 @@ export const zyzethSkill = {
     ],
     act: drawAndSheathe,
   },
-  leaves: cutInTwo,
+  leaves: felledLate,
   cuts: {
     zyzeth3: {
       line: 'Иней, пади.',
