@@ -161,7 +161,7 @@ export function paint(g: Context): void {
   rect(g, '#3a2214', 64, 190, 34, 16)
   rect(g, '#5a3420', 64, 190, 34, 2)
   rect(g, '#24140c', 68, 195, 26, 8)
-  cupMini(g, 0, 81, 182, 1.3)
+  Kit.placed(g, 81, 190, 0, 1.6, () => Kit.flatCup(g))
   rack(g, 236, 206, 0)
   lighter(g, () => {
     glow(g, 160, 196, 70, '#ff4a1a', 0.14)
