@@ -3,6 +3,7 @@ import { type Context, clipped } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
+import { isPainted } from '../../../art/people/memo.ts'
 import { ell, rect } from '../../../art/shapes.ts'
 import { MISSION_CHAPTERS } from '../../../core/content/missions.ts'
 import { t } from '../../../core/language.ts'
@@ -26,6 +27,8 @@ import { guideBox, guidePadlock } from './widgets.ts'
 const PAGE = { y: 46, w: 568, wideW: 700, h: 396, rows: 10, rh: 22 }
 /** One backdrop serves the page and, smaller, the card. */
 const PHOTO = { w: 220, h: 150 }
+/** A person painted for the first time takes about a frame. */
+const FIRST_MS = 10
 /** From one person of a photo to the next. */
 const APART = 38
 const SHADE = 'rgba(14, 10, 4, 0.82)'
@@ -166,11 +169,14 @@ function guidePhoto(ui: UI, c: Context, ch: string, { x, y, w, h }: Box, floor?:
   c.drawImage(backdrop, (PHOTO.w - seen) / 2, 0, seen, PHOTO.h, x, y, w, h)
   if (floor === undefined) return
   clipped(c, { x, y, w, h }, () => {
-    cast.forEach((who, k) => {
+    for (const [k, who] of cast.entries()) {
       const at = x + w / 2 + (k - (cast.length - 1) / 2) * APART
-      ell(c, 'rgba(0, 0, 0, 0.4)', at, y + floor, 14, 4)
-      paintSoon(() => Gfx.drawFigure(c, lookOf(who, game), at, y + floor, 1))
-    })
+      const look = lookOf(who, game)
+      if (isPainted(look, 'f1')) {
+        ell(c, 'rgba(0, 0, 0, 0.4)', at, y + floor, 14, 4)
+        Gfx.drawFigure(c, look, at, y + floor, 1)
+      } else paintSoon(() => Gfx.figureCanvas(look, 1), FIRST_MS)
+    }
   })
 }
 

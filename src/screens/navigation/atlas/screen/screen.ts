@@ -49,12 +49,19 @@ const HINTS: Readonly<Record<AtlasView['focus'], readonly Hint[]>> = {
   ],
 }
 
-/** The night sky, through which the place of an open world shows. */
+const CLOSED_HINTS: readonly Hint[] = [
+  ['Q/E', 'Мир'],
+  ['K', 'Кинозал'],
+  ['Esc', 'Закрыть'],
+]
+
+/** The night sky, through which the place of a world shows; a closed one is hardly seen. */
 function drawSky(c: Context, { ui, world, game, frames }: AtlasView): void {
   const { left, vw } = ui
   vgrad(c, 0, HGT, SKY, left, vw)
   if (frames < OPENING_FRAMES) pictureAwaited()
-  else if (world.open) drawNight(c, ui, stillOf(null, world.id), game)
+  else drawNight(c, ui, stillOf(null, world.id), game)
+  if (!world.open) rect(c, 'rgba(5, 7, 24, 0.35)', left, 0, vw, HGT)
   for (let i = 0; i < 70; i++) {
     rect(c, i % 4 ? 'rgba(200, 210, 255, 0.2)' : 'rgba(255, 240, 200, 0.45)', left + hash(i, 3) * vw, hash(i, 7) * HGT, 1, 1)
   }
@@ -95,7 +102,7 @@ function draw(c: Context, view: AtlasView): void {
     drawStrip(c, view)
     drawPanel(c, view)
   } else drawNothing(ui, 'disc', atlasWorldNeed(view.world.id), W / 2, (TOP + BOTTOM) / 2, 300, 'Мир ещё не открыт')
-  ui.hints(HINTS[view.focus], W / 2, HGT - 22, { align: 'center' })
+  ui.hints(view.world.open ? HINTS[view.focus] : CLOSED_HINTS, W / 2, HGT - 22, { align: 'center' })
 }
 
 PHONE_RAIL.push({
