@@ -1,7 +1,7 @@
 // The end of a trial on the screen: its reward, and the way into it again or back to the list.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { getLang } from '../../../../core/language.ts'
+import { getLang, inLang } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { KeptPiece } from '../../../../shell/kept-piece.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -13,7 +13,18 @@ import { CELL, CELL_PITCH, cellsOf } from './parts.ts'
 import { drawTutorialArt } from './pictures.ts'
 
 const art = new KeptPiece()
+const BUTTON = { w: 156, h: 28 }
 const WINDOW = { x: 130, y: 74, w: 380, h: 322 }
+
+/** The key that a label names in brackets is drawn as one. */
+function keyButton(ui: UI, label: string, x: number, y: number, active: boolean, run: () => void): void {
+  const [name = '', key = ''] = inLang(label).split(/ \[|\]/)
+  const nameW = ui.measure(name)
+  const left = Math.round(x + (BUTTON.w - nameW - 7 - ui.keycapWidth(key)) / 2)
+  ui.button(x, y, BUTTON.w, BUTTON.h, '', run, { active })
+  ui.text(name, left, y + 7, { col: active ? '#2e1d06' : C.cream, shadow: !active })
+  ui.keycap(left + nameW + 7, y + 8, key)
+}
 
 export function drawTutorialResult(ui: UI, c: Context): void {
   const { tutorial: trial, win } = ui.bt?.result ?? {}
@@ -39,13 +50,8 @@ export function drawTutorialResult(ui: UI, c: Context): void {
     const left = middle - (CELL_PITCH * (cells.length - 1) + CELL) / 2
     for (const [i, [id, count]] of cells.entries()) rewardCell(ui, c, id, count, left + CELL_PITCH * i, y + 222, CELL)
   } else tell('Вы можете сразу повторить тренировку или вернуться к списку.', y + 212, C.cream)
-  ui.button(x + 24, y + h - 46, 156, 28, 'Повторить', () => tutorialBattleRetry(ui))
-  ui.button(x + w - 180, y + h - 46, 156, 28, 'К списку', () => ui.closeResult(), { active: true })
-  const keys = [
-    ['R', 'Повторить'],
-    ['Enter', 'К списку'],
-  ] as const
-  ui.hints(keys, middle, y + h + 10, { align: 'center', col: C.cream })
+  keyButton(ui, 'Повторить [R]', x + 24, y + h - 46, false, () => tutorialBattleRetry(ui))
+  keyButton(ui, 'К списку [Enter]', x + w - 180, y + h - 46, true, () => ui.closeResult())
 }
 
 export function tutorialBattleRetry(ui: UI): void {

@@ -15,5 +15,6 @@ addEnDict({
   'Награда за первое прохождение:': 'Reward for the first clear:',
   'Испытание успешно повторено (награда уже получена):': 'Trial cleared again (the reward was claimed before):',
   'Вы можете сразу повторить тренировку или вернуться к списку.': 'You can try again at once or go back to the list.',
-  'К списку': 'To the list',
+  'Повторить [R]': 'Retry [R]',
+  'К списку [Enter]': 'To the list [Enter]',
 })
