@@ -7,7 +7,7 @@ import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { inSteps, type Steps } from '../../art/pixel-art.ts'
-import { workTime } from '../../art/work-time.ts'
+import { enough, workTime } from '../../art/work-time.ts'
 import { ENEMIES, type EnemyDef } from '../../core/content/foes.ts'
 import { ELEMENT_KEYS } from '../../core/elements.ts'
 import { HGT } from '../../shell/constants.ts'
@@ -33,17 +33,19 @@ const PAINT_MS = 8
 /** Paints for so many milliseconds; true when nothing is left. A chore may put others before itself. */
 export function workOff(chores: Chore[], ms = PAINT_MS): boolean {
   const start = workTime()
-  while (chores.length && workTime() - start < ms) {
+  while (chores.length) {
     const [chore] = chores
     const steps = begun.get(chore) ?? inSteps(chore)
     begun.set(chore, steps)
-    let over: boolean | undefined = true
+    let step: IteratorResult<'long' | undefined> | undefined
     try {
-      over = steps.next().done
+      step = steps.next()
     } catch {
       // What can't be painted is reported when its turn comes.
     }
+    const over = !step || step.done
     if (over) chores.splice(chores.indexOf(chore), 1)
+    if (enough(start, ms, over ? undefined : step?.value)) break
   }
   return !chores.length
 }

@@ -77,6 +77,8 @@ function paint(g: Context, kind: string, r: number): void {
   const white = rgb(cloud)
   const size = 2 * r
   const picture = g.createImageData(size, size)
+  const veil = new Float32Array(size * size)
+  const shadow = Math.max(1, Math.round(0.03 * r)) * (size + 1)
   for (let row = 0; row < size; row++) {
     for (let column = 0; column < size; column++) {
       const [x, y] = [(column + 0.5 - r) / r, (row + 0.5 - r) / r]
@@ -85,16 +87,17 @@ function paint(g: Context, kind: string, r: number): void {
       const z = Math.sqrt(deep)
       const high = rough(2.3 * x + seed, 2.3 * y + seed, 2.3 * z + 4)
       // Clouds lie in belts, and throw a shadow to the lower right.
-      const veil = (dx: number): number => rough(2.2 * (x - dx) + 9, 6.4 * (y - dx + 0.12 * Math.sin(4 * x)) + seed, 2.2 * z)
-      const clouded = veil(0) > clear
-      const shaded = !clouded && veil(0.03) > clear
+      const pixel = row * size + column
+      veil[pixel] = rough(2.2 * x + 9, 6.4 * (y + 0.12 * Math.sin(4 * x)) + seed, 2.2 * z)
+      const clouded = veil[pixel] > clear
+      const shaded = !clouded && veil[pixel - shadow]! > clear
       const sun = -0.56 * x - 0.46 * y + 0.69 * z
       const grain = (DITHER[4 * (row & 3) + (column & 3)]! / 16 - 0.5) * 0.09
       const light = STEPS[Math.max(0, Math.min(4, Math.floor(5 * (sun * 0.98 + 0.1 + grain))))]! * (shaded ? 0.74 : 1)
       const [, colour] = clouded ? [0, white] : (tones.find(([upTo]) => high < upTo) ?? tones.at(-1)!)
       // The air shines round the lit edge.
       const rim = z < 0.26 && sun > 0.08 ? 46 : 0
-      const to = 4 * (row * size + column)
+      const to = 4 * pixel
       for (let i = 0; i < 3; i++) picture.data[to + i] = colour[i]! * light + rim + (2 - i) * -4 * (1 - light)
       picture.data[to + 3] = 255
     }

@@ -8,7 +8,7 @@ export function rule(c: Context, x: number, y: number, w: number): void {
   c.fillRect(x, y, w, 1)
 }
 
-/** What a view of the height `room` shows of rows that are scrolled by `offset`: whole ones, so that no letters are cut. */
+/** What a view of the height `room` shows of rows that are scrolled by `offset`: whole ones, so that no letters are cut, and always one. */
 export function wholeRows<T extends { h: number }>(
   rows: readonly T[],
   offset: number,
@@ -20,7 +20,7 @@ export function wholeRows<T extends { h: number }>(
   for (const row of rows) {
     if (y >= offset) {
       first ??= y
-      if (y - first + row.h > room) return
+      if (y > first && y - first + row.h > room) return
       draw(row, y - first)
     }
     y += row.h
