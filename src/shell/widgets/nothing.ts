@@ -1,15 +1,18 @@
-// What stands where a list or a pane has nothing to show: the sign of what is missing, and a text about it.
+// What stands where a list or a pane has nothing to show: the sign of what is missing, or who helps, and a text about it.
 import { Gfx } from '../../art/gfx.ts'
+import type { Look } from '../../art/people/look.ts'
 import { C } from '../constants.ts'
+import { circlePortrait } from '../menu/common.ts'
 import type { UI } from '../ui.ts'
 import { drawLines } from './paragraph.ts'
 
 const R = 46
+const FACE = 72
 const STEP = 15
 const TITLE = 22
 
-/** `icon` is a menu icon. Sign and text stand around (x, y), and the text keeps to the width `w`. */
-export function drawNothing(ui: UI, icon: string, text: string, x: number, y: number, w: number, title?: string): void {
+/** `sign` is a menu icon, or somebody's look. Sign and text stand around (x, y), and the text keeps to the width `w`. */
+export function drawNothing(ui: UI, sign: string | Look, text: string, x: number, y: number, w: number, title?: string): void {
   const c = ui.ctx
   const lines = ui.wrap(text, w, 12)
   const head = title ? TITLE : 0
@@ -33,8 +36,9 @@ export function drawNothing(ui: UI, icon: string, text: string, x: number, y: nu
     c.stroke()
   }
   c.globalAlpha = 0.75
-  Gfx.menuIcon(c, icon, -20, -20, 40, C.brass)
+  if (typeof sign === 'string') Gfx.menuIcon(c, sign, -20, -20, 40, C.brass)
   c.restore()
+  if (typeof sign !== 'string') circlePortrait(c, sign, x - FACE / 2, top + R - FACE / 2, FACE, C.brass)
   if (title) ui.text(title, x, top + 2 * R + 4, { size: 15, bold: true, serif: true, align: 'center', col: C.gold })
   drawLines(ui, lines, x, top + 2 * R + 6 + head, STEP, { align: 'center', col: C.cream })
 }

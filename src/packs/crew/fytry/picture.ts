@@ -1,4 +1,5 @@
 // Fytry's picture: a crimson hall with an organ, and what she brought from her lost country.
+import { alongEllipse } from '../../../art/shapes.ts'
 import * as K from '../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
@@ -70,7 +71,7 @@ function platform(g: K.Context): void {
 }
 
 const spotlight = (g: K.Context, a: number): void =>
-  K.lighter(g, () => poly(g, K.rgba('#ffe0e8', a), [144, 0, 176, 0, 214, 196, 106, 196]))
+  K.lighter(g, () => poly(g, K.rgba('#ffe0e8', a), [144, 0, 176, 0, ...alongEllipse(160, 192, 54, 11, 0, 0, PI)]))
 
 function keyAndRibbon(g: K.Context): void {
   // The key lies on a cushioned stool, the ribbon is tied round the pipes.

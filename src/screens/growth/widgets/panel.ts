@@ -198,9 +198,11 @@ export function upHeader(ui: UI, c: Context, title: string, sub?: string): void 
   if (sub) ui.text(sub, 12, 38, { bold: true })
 }
 
-/** Keys that can do nothing now aren't named. */
+/** Keys that can do nothing now aren't named, and Enter does what the button says. */
 export const keysFor = ({ btn, account }: UpPanelSpec, hints: readonly Hint[]): readonly Hint[] =>
-  hints.filter(([key]) => !(btn.disabled && key === 'Enter') && !(account && /^[←→↑↓]+$/.test(key)))
+  hints
+    .filter(([key]) => !(btn.disabled && key === 'Enter') && !(account && /^[←→↑↓]+$/.test(key)))
+    .map((hint) => (hint[0] === 'Enter' && !btn.active ? ['Enter', btn.label] : hint))
 
 export function drawUpPanel(ui: UI, c: Context, spec: UpPanelSpec): void {
   ui.win(P.x, P.y, P.w, P.h, { alpha: 0.93 })

@@ -53,7 +53,7 @@ export interface QuickResultScreen extends Screen {
 }
 
 const QF = { x: 60, y: 66, w: 520, h: 310 }
-const DROPS = { y: 174, size: 36, step: 40 }
+const DROPS = { y: 162, size: 48, step: 52 }
 const QS = { x: 152, y: 252, w: 268 }
 const BAND = { y: 278, h: 26 }
 const MIDDLE = W / 2
@@ -90,18 +90,14 @@ function quickChevrons(c: Context, x: number, y: number, col: string): void {
   c.stroke()
 }
 
-/** The paper strip of the costs, and the dark foot below it. */
-function quickBand(ui: UI, c: Context, y: number, h: number): void {
+/** The paper strip of the costs. */
+function quickBand(c: Context, y: number, h: number): void {
   const [x, w] = [QF.x + 5, QF.w - 10]
   const paper = c.createLinearGradient(0, y, 0, y + h)
   paper.addColorStop(0, TONE.paper)
   paper.addColorStop(1, '#d8cba6')
   c.fillStyle = paper
   c.fillRect(x, y, w, h)
-  for (const fill of ['#16130e', ui.dither() ?? 'transparent']) {
-    c.fillStyle = fill
-    c.fillRect(x, y + h, w, QF.y + QF.h - 5 - y - h)
-  }
 }
 
 function drawCosts(ui: UI, c: Context, { cost, fuel, short, noFuel, power, coupons }: QuickState): void {
@@ -313,7 +309,7 @@ export function openQuickFarm(ui: UI, id: string, tier: number, options: QuickOp
           col: C.ok,
         })
       drawCount(ui, c, state, screen.setN)
-      quickBand(ui, c, BAND.y, BAND.h)
+      quickBand(c, BAND.y, BAND.h)
       drawCosts(ui, c, state)
       drawAnswers(ui, state, screen.confirm, top)
     },

@@ -1,6 +1,7 @@
 // The tab on which a relic's set and slot are chosen, and remains become resin.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
 import { CAVERN_SETS, RELIC_SETS } from '../../../core/content/relics.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
@@ -198,7 +199,7 @@ export function drawLockedRelicTab(c: Context, bench: SynthBench, layout: SynthB
   synthRelicGrid(c, bench, layout, false)
   box(ui, grid.wx + 4, grid.wy + 4, grid.ww - 8, grid.wh - 8, 'rgba(8, 10, 32, 0.7)')
   ui.win(panel.x, panel.y, panel.w, panel.h, { alpha: 0.82 })
-  drawNothing(ui, 'relic', `${t('Доступно', 'Available')} ${lock}.`, panel.mid, 210, 280, 'Раздел закрыт')
+  drawNothing(ui, lookOf('messenger', game), `${t('Доступно', 'Available')} ${lock}.`, panel.mid, 210, 280, 'Раздел закрыт')
   const [level, needed] = [grobraxLevel(game), RELIC_CRAFT.tl]
   ui.text(t('Ваш уровень', 'Your level'), panel.mid - 110, 318, { size: 11, col: C.sub })
   ui.text(`${level}/${needed}`, panel.mid + 110, 318, { size: 11, bold: true, align: 'right', col: C.gold })

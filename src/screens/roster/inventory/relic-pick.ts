@@ -1,6 +1,7 @@
 // The list from which a hero gets a relic for one slot.
 
 import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
 import { RELIC_SETS, RELIC_SLOTS, type RelicSlot } from '../../../core/content/relics.ts'
 import { t } from '../../../core/language.ts'
 import { counted } from '../../../core/plural.ts'
@@ -29,6 +30,9 @@ import { drawPickerWindow, PICKER } from './parts.ts'
 
 const ROW_H = 40
 const LIST = { x: PICKER.x + 14, y: PICKER.y + 30, w: 290 }
+/** The window of an empty list. */
+const NONE = { x: 90, y: 96, w: 460, h: 270 }
+const OUTLINES = { y: 124, step: 48, most: 8 }
 const COLUMN = { x: LIST.x + LIST.w + 18, y: LIST.y, w: 250 }
 
 const HINTS: Hint[] = [
@@ -91,7 +95,7 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     const planar = slot.kind === 'planar'
     const relic = this.current()
     const kind = planar ? t('Украшения', 'Ornaments') : t('Реликвии', 'Relics')
-    drawPickerWindow(ui, `${kind}: ${slot.full ?? slot.name}`, HINTS)
+    drawPickerWindow(ui, `${kind}: ${slot.full ?? slot.name}`, relic ? HINTS : HINTS.slice(-1), relic ? PICKER : NONE)
     if (relic) {
       this.drawList(LIST.x, LIST.y, LIST.w, { rowH: ROW_H, max: 9 })
       const marks = {
@@ -104,7 +108,22 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     const none = planar
       ? 'Нет украшений. Их дают награды погружения в Зебрер (Офис Кайскин на станции).'
       : 'Нет реликвий для этого слота.'
-    drawNothing(ui, 'relic', none, W / 2, 226, 360)
+    this.drawMissing(planar)
+    drawNothing(ui, planar ? lookOf('kaiskyn', game) : 'relic', none, W / 2, 246, 360)
+  }
+
+  /** What could lie here, in outlines. */
+  private drawMissing(planar: boolean): void {
+    const { ctx: c } = this.ui
+    const sets = Object.keys(RELIC_SETS).filter((id) => !!RELIC_SETS[id].planar === planar)
+    sets.slice(0, OUTLINES.most).forEach((set, i, { length }) => {
+      const x = W / 2 + OUTLINES.step * (i - length / 2) + 4
+      c.save()
+      c.globalAlpha = 0.3
+      Gfx.rarityCell(c, x, OUTLINES.y, 40, 40, 4)
+      Gfx.itemIcon(c, `relic:${this.slot.key}`, x + 3, OUTLINES.y + 3, 34, set)
+      c.restore()
+    })
   }
 
   private drawSet(relic: Relic, top: number): void {

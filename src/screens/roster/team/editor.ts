@@ -140,6 +140,13 @@ function drawPlate(ui: UI, c: Context, key: string, middle: number, selected: bo
   if (isFav(game, key)) favStar(c, x + w - 4, y + 1, 7, true)
 }
 
+/** Keys that can do nothing now aren't named. */
+function hintsOf(ui: UI, s: TeamScreen): readonly Hint[] {
+  if (s.over) return OVERVIEW_HINTS
+  const [hero, alone] = [selectedHero(ui, s), ui.game!.state.party.length === 1]
+  return HINTS.filter(([key]) => (key === 'L' ? hero && s.sel > 0 : key !== 'Del' || (hero && !alone)))
+}
+
 /** What L and Del do, for the mouse and the finger. */
 function drawPlaceButtons(ui: UI, s: TeamScreen, middle: number): void {
   const [y, w] = [PLATE.y + PLATE.h + 3, PLATE.w / 2 - 1]
@@ -197,9 +204,11 @@ function drawTeam(ui: UI, c: Context, s: TeamScreen, first: boolean): void {
     )
     ui.text(line, W / 2, 396, { align: 'center' })
   }
-  for (let place = 0; place < PARTY; place++) drawPlace(ui, c, s, place, members[place])
+  // Nobody is cut in two by the overview's edge.
+  const edge = s.over ? ui.left + OV.w : ui.left
+  for (let place = 0; place < PARTY; place++) if (SLOT_X[place] - PLATE.w / 2 >= edge) drawPlace(ui, c, s, place, members[place])
   if (s.over) drawOver(ui, c, s)
-  ui.hints(s.over ? OVERVIEW_HINTS : HINTS, ui.left + (s.over ? OV.w + 12 : 42), 455, { col: TINT.light })
+  ui.hints(hintsOf(ui, s), ui.left + (s.over ? OV.w + 12 : 42), 455, { col: TINT.light })
   drawOverBtn(ui, c, s)
 }
 

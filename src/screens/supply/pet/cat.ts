@@ -39,8 +39,8 @@ function openEye(p: Pen, look: PetLook, x: number, y: number): void {
 
 /** The head without a face, as it is from the front and from behind. */
 function skull(p: Pen, look: PetLook, cy: number, innerEar: string): void {
-  pair(p, look.fur, [4, cy - 1, 4.6, cy - 7, 7.8, cy - 3.6])
-  pair(p, innerEar, [5, cy - 2.6, 5.1, cy - 5.6, 6.8, cy - 3.6])
+  pair(p, look.fur, [4, cy - 1, 4.6, cy - 6.2, 7.8, cy - 3.6])
+  pair(p, innerEar, [5, cy - 2.6, 5.1, cy - 5, 6.8, cy - 3.6])
   p.ell(look.fur, 9, cy + 0.4, 4.9, 4)
 }
 
@@ -59,9 +59,9 @@ function frontHead(p: Pen, look: PetLook, cy: number, face: Face): void {
 }
 
 function frontWings(p: Pen, look: PetLook, lift: number): void {
-  const scallops = [2.8, 9.6 - lift, 1.6, 10.8 - lift, 3.4, 11.2 - lift / 2]
-  pair(p, look.wing, [6.2, 10.6 - lift, 2.2, 8 - 2 * lift, ...scallops, 3, 12.4, 6.4, 12.4])
-  pair(p, look.wingHi, [5.8, 10.6 - lift, 2.8, 8.7 - 2 * lift, 3.4, 10 - lift, 5.6, 11.4 - lift])
+  const scallops = [1.8, 9 - lift, 0.4, 10.6 - lift, 2.4, 10.6 - lift, 2.6, 12.4 - lift / 2, 4.4, 11.6]
+  pair(p, look.wing, [6.2, 10.8 - lift, 3, 7.4 - 2 * lift, 0.8, 6.4 - 2 * lift, ...scallops, 6.4, 12.4])
+  pair(p, look.wingHi, [6, 11.4 - lift, 2.8, 8.2 - 2 * lift, 1.8, 7.4 - 2 * lift, 2.8, 9.8 - lift, 4.8, 11.8 - lift])
 }
 
 function front(p: Pen, look: PetLook, pose: PetPose, frame: number): void {

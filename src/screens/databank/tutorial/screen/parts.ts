@@ -17,17 +17,18 @@ export const cardX = (ui: UI): number => (roomy(ui) ? 274 : 238)
 export const listX = (ui: UI): number => (roomy(ui) ? -26 : 20)
 export const listW = (ui: UI): number => (roomy(ui) ? 256 : 188)
 
-/** Gives the x of each tab's middle. */
+/** Along the list, at most `widest` apart. Gives the x of each tab's middle. */
 export function drawTabs(
   ui: UI,
   c: Context,
   tabs: readonly TutorialTab[],
   current: number,
-  pitch: number,
+  widest: number,
   choose: (i: number) => void,
 ): number[] {
+  const pitch = Math.min(widest, (listW(ui) - 22) / (tabs.length - 1))
   return tabs.map(({ icon, label }, i) => {
-    const x = listX(ui) + 2 + pitch * i
+    const x = listX(ui) + 11 + pitch * i
     const zone = [x - pitch / 2, 50, pitch, 30] as const
     Gfx.menuIcon(c, icon, x - 10, 53, 20, i === current ? HUE.white : TONE.grey)
     if (i === current) rect(c, HUE.white, x - 11, 76, 22, 2)

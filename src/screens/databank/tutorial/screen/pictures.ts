@@ -92,11 +92,11 @@ function drawEmblem(c: Context, { x, y, w, h }: Box, [icon, ...items]: readonly 
 }
 
 /** Signs with their names, in two rows. */
-function drawSigns(ui: UI, { x, y, w }: Box, names: readonly string[], sign: (i: number, x: number, y: number) => void): void {
+function drawSigns(ui: UI, { x, y, w, h }: Box, names: readonly string[], sign: (i: number, x: number, y: number) => void): void {
   const upper = Math.ceil(names.length / 2)
   names.forEach((name, i) => {
     const [row, place, count] = i < upper ? [0, i, upper] : [1, i - upper, names.length - upper]
-    const [cx, cy] = [Math.round(x + w / 2 + ((place - (count - 1) / 2) * (w - 8)) / upper), y + 32 + 58 * row]
+    const [cx, cy] = [Math.round(x + w / 2 + ((place - (count - 1) / 2) * (w - 8)) / upper), y + h / 2 - 28 + 58 * row]
     sign(i, cx, cy)
     ui.text(name, cx, cy + 18, { size: 9, align: 'center' })
   })
@@ -105,11 +105,11 @@ function drawSigns(ui: UI, { x, y, w }: Box, names: readonly string[], sign: (i:
 function drawFieldScene(ui: UI, c: Context, box: Box, kind: string): void {
   const { x, y, w, h } = box
   const { object, art } = FIELD[kind] ?? {}
-  const [heroX, top] = [Math.round(x + 0.28 * w), Math.round(y + 0.56 * h)]
-  const feet = top + 42
+  const [heroX, feet] = [Math.round(x + 0.28 * w), Math.round(y + h - 16)]
+  const scale = h > 140 ? 1 : 2 / 3
   if (kind === 'field_tech' || kind === 'anchor_heal') glow(c, heroX, feet - 30, 56, kind === 'field_tech' ? C.gold : C.ok, 0.45)
   ell(c, SHADOW, heroX, feet - 2, 18, 5)
-  // The field's sprites at twice their size, on a tile whose foot is at `feet`.
+  // The field's things at twice their size, on a tile whose foot is at `feet`.
   const onTile = (at: number, paint: () => void) => {
     c.save()
     c.imageSmoothingEnabled = false
@@ -118,7 +118,7 @@ function drawFieldScene(ui: UI, c: Context, box: Box, kind: string): void {
     paint()
     c.restore()
   }
-  soon('walker', () => onTile(heroX, () => Gfx.drawSprite(c, lookOf('grobrax', ui.game), 'right', 0, 0, 0)))
+  soon('hero', () => Gfx.drawFigure(c, lookOf('grobrax', ui.game), heroX, feet, scale))
   const thingX = Math.round(x + 0.68 * w)
   const zoomed = c.getTransform()
   soon(kind, () => {
@@ -134,7 +134,7 @@ function drawFieldScene(ui: UI, c: Context, box: Box, kind: string): void {
       Gfx.drawEnemy(c, ENEMIES.trampler ?? ENEMIES.reaver, thingX, feet, 84)
     }
   })
-  if (kind === 'anchor_heal') ui.text('+HP', heroX - 32, feet - 70, { size: 13, bold: true, align: 'right', col: C.ok })
+  if (kind === 'anchor_heal') ui.text('+HP', heroX, feet - 91 * scale - 16, { size: 13, bold: true, align: 'center', col: C.ok })
   if (kind === 'adv_ambush') ui.text('!', thingX, y + 8, { size: 22, bold: true, align: 'center', col: BAR.health })
 }
 
@@ -181,7 +181,7 @@ function drawBattleScene(ui: UI, c: Context, { x, y, w, h }: Box, kind: string, 
   const foes = trial?.setup.enemies ?? (FOES[kind] ?? ['reaver', 'quaine']).map((id) => ({ id }))
   foes.slice(0, 2).forEach((foe, i, shown) => {
     const fromRight = narrow ? 26 + 42 * (shown.length - 1 - i) : 62 + 26 * (shown.length - 1) - 52 * i
-    drawFoe(c, foe, x + w - fromRight, y + 84 + 6 * i, kind === 'break_hit')
+    drawFoe(c, foe, x + w - fromRight, y + Math.max(84, h - 36) + 6 * i, kind === 'break_hit')
   })
   const heroes = trial?.setup.party.map(({ id }) => id) ?? HEROES[kind] ?? ['grobrax', 'hook']
   heroes.slice(0, 2).forEach((id, i) => {

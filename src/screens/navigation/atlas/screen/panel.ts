@@ -7,7 +7,7 @@ import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Zone } from '../../../../shell/ui.ts'
 import { drawLines, linesOf, paragraph } from '../../../../shell/widgets/paragraph.ts'
-import type { AtlasBeat, AtlasNode } from '../model.ts'
+import { type AtlasBeat, type AtlasNode, atlasNode } from '../model.ts'
 import { beatTitle } from '../story.ts'
 import { drawPicture } from './graph.ts'
 import { BOTTOM, chapterTitle, LANE_COL, PANEL_W, TOP } from './measures.ts'
@@ -91,6 +91,19 @@ function drawHeading(c: Context, view: AtlasView, node: AtlasNode, x: number, w:
   return y + 20
 }
 
+/** The mission that has to be played first, and how far it is. */
+function drawOpener(c: Context, view: AtlasView, id: string | undefined, { x, y, w, h }: Zone): void {
+  const { ui } = view
+  const opener = id && atlasNode(view.game, id)
+  if (!opener) return
+  const { name, got, total } = opener
+  drawPicture(c, view, opener, { x, y, w, h })
+  ui.frameLine(x, y, w, h, C.brassDk)
+  ui.text(ui.clip(name, w - 40, 10, true), x, y + h + 6, { size: 10, bold: true, col: C.gold })
+  ui.text(`${got}/${total}`, x + w, y + h + 6, { size: 10, align: 'right', col: C.sub })
+  ui.bar(x + 1, y + h + 22, w - 2, 5, got / total, C.brass)
+}
+
 export function drawPanel(c: Context, view: AtlasView): void {
   const { ui, game } = view
   const node = view.node()
@@ -105,11 +118,10 @@ export function drawPanel(c: Context, view: AtlasView): void {
   const cast = locked ? [] : node.cast.filter(hasPortrait)
   const rest = 12 * lines.length + (cast.length ? 32 : 0) + ROW_H * Math.min(node.total, MOST_ROWS) + 34
   const h = locked ? PICTURE.most : clamp(BUTTON_Y - y - rest, PICTURE.least, PICTURE.most)
-  if (locked) y += 24
   drawPicture(c, view, node, { x, y, w, h })
   ui.frameLine(x, y, w, h, C.brassDk)
   y = drawLines(ui, lines, x, y + h + 6, style.size + 2, style) + 4
-  if (locked) return
+  if (locked) return drawOpener(c, view, node.opener, { x, y: y + 6, w, h: 84 })
   cast.forEach((id, i) => {
     ui.portraitCard(c, lookOf(id, game), x + 1 + 30 * i, y, 26, { soon: true })
   })

@@ -55,6 +55,13 @@ const CLOSED_HINTS: readonly Hint[] = [
   ['Esc', 'Закрыть'],
 ]
 
+/** Keys that can do nothing now aren't named. */
+function hintsOf(view: AtlasView): readonly Hint[] {
+  if (!view.world.open) return CLOSED_HINTS
+  const listed = view.node()?.status !== 'locked'
+  return HINTS[view.focus].filter(([key]) => (key === 'Enter' ? view.canPlay() : listed || key !== 'Tab'))
+}
+
 /** The night sky, through which the place of a world shows; a closed one is hardly seen. */
 function drawSky(c: Context, { ui, world, game, frames }: AtlasView): void {
   const { left, vw } = ui
@@ -102,7 +109,7 @@ function draw(c: Context, view: AtlasView): void {
     drawStrip(c, view)
     drawPanel(c, view)
   } else drawNothing(ui, 'disc', atlasWorldNeed(view.world.id), W / 2, (TOP + BOTTOM) / 2, 300, 'Мир ещё не открыт')
-  ui.hints(view.world.open ? HINTS[view.focus] : CLOSED_HINTS, W / 2, HGT - 22, { align: 'center' })
+  ui.hints(hintsOf(view), W / 2, HGT - 22, { align: 'center' })
 }
 
 PHONE_RAIL.push({

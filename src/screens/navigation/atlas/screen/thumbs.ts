@@ -1,10 +1,10 @@
 // The picture of a node: a moment of its film, or its place with its face in front.
-import { type Context, context2d, crisp, memoryCanvas } from '../../../../art/canvas.ts'
+import { type Context, clipped, context2d, crisp, memoryCanvas } from '../../../../art/canvas.ts'
 import { paintSoon, pictureAwaited } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { WIDE_W } from '../../../../art/numbers.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { rect, vgrad } from '../../../../art/shapes.ts'
+import { ell, rect, vgrad } from '../../../../art/shapes.ts'
 import * as Cine from '../../../../cine/cine.ts'
 import { canvasCache } from '../../../../core/cache.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
@@ -179,8 +179,20 @@ function fill(c: Context, source: HTMLCanvasElement | undefined, { x, y, w, h }:
   for (let i = 0; i < 6; i++) rect(c, 'rgba(200, 210, 255, 0.25)', x + hash(i, 1) * (w - 2), y + hash(i, 2) * (h - 2), 2, 2)
 }
 
+/** Somebody, before the hills of some place. */
+function drawStranger(c: Context, { x, y, w, h }: Zone): void {
+  for (let across = 0; across < w; across += 2) {
+    const top = Math.round(h * (0.55 - 0.14 * Math.sin(0.05 * across + 1) - 0.05 * Math.sin(0.17 * across)))
+    rect(c, '#1c2654', x + across, y + top, 2, h - top)
+  }
+  const who = x + 0.76 * w
+  ell(c, '#33438a', who, y + 0.5 * h, 0.15 * h, 0.19 * h)
+  ell(c, '#33438a', who, y + h, 0.32 * h, 0.32 * h)
+}
+
 export function drawThumb(c: Context, node: Pictured, game: Game, box: Zone, hidden: boolean): void {
   fill(c, hidden ? undefined : sourceOf(node, game), box)
+  if (hidden) clipped(c, box, () => drawStranger(c, box))
 }
 
 /** A still, without anybody in front of it. */

@@ -120,9 +120,19 @@ export class AtlasView {
     } else replayBegin(ui, node.id, beat, (id, fresh) => ui.openAtlas(id, fresh[0] ?? beat, { fresh }))
   }
 
+  private focused(): string | undefined {
+    return this.focus === 'beats' ? this.node()?.beats[this.beat]?.id : undefined
+  }
+
   /** Plays what has the focus. */
   playFocused(): void {
-    this.play(this.focus === 'beats' ? this.node()?.beats[this.beat]?.id : undefined)
+    this.play(this.focused())
+  }
+
+  /** Whether it has been seen. */
+  canPlay(): boolean {
+    const node = this.node()
+    return !!node && !refusal(node, this.focused())
   }
 
   /** Lets go of the selection and scrolls to a place. */
