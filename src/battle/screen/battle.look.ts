@@ -1,6 +1,7 @@
 import { CONES } from '../../core/content/cones.ts'
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
+import type { BattleBuff } from '../unit.ts'
 import { fight } from './test-scenes.ts'
 
 const PARTY = ['grobrax', 'dashas', 'peretrain', 'trikeshal']
@@ -9,9 +10,12 @@ const FIVE = ['eliminator', 'reaver', 'trampler', 'derizo', 'reaver']
 /** Everything that a unit can carry at once. */
 function burden(ui: UI): void {
   const { allies, enemies } = ui.game!.battle!
-  const names = ['Ярость', 'Приказ', 'Хрупкость', 'Замедление', 'Страх высоты', 'Метка охотника', 'Обет молчания', 'Трещина']
+  const changes: Record<string, BattleBuff['s']> = {
+    ...{ Ярость: 'atkP', Приказ: 'dmgP', Хрупкость: 'vuln', Замедление: 'spdP', 'Страх высоты': 'defDown' },
+    ...{ 'Метка охотника': 'critTaken', 'Обет молчания': 'res', Трещина: 'toughIn' },
+  }
   for (const u of [...allies, ...enemies]) {
-    u.buffs = names.map((name, i) => ({ s: 'atkP', v: 0.01, turns: 9, name, debuff: i % 2 === 0 }))
+    u.buffs = Object.entries(changes).map(([name, s], i) => ({ s, v: 0.01, turns: 9, name, debuff: i % 2 === 0 }))
     u.dots = (['burn', 'shock', 'bleed'] as const).map((type) => ({ type, dmg: 5, turns: 5, src: null, stacks: 3 }))
     u.energy = u.maxEnergy
     u.shield = Math.round(u.maxHp / 3)

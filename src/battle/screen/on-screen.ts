@@ -158,8 +158,8 @@ export interface OnScreen {
   /** Draws over a cell of the turn order, and over all of it. */
   overCell?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, size: number): void
   overTurns?(ui: UI, c: Context, bt: BattleScreenState): void
-  /** Draws beside the skill points, whose panel begins at (x, y). Answers how far down it needs the right side. */
-  points?(ui: UI, c: Context, battle: Battle, x: number, y: number): number | undefined
+  /** Draws beside the skill points, whose panel begins at (x, y). Answers whether it stands there. */
+  points?(ui: UI, c: Context, battle: Battle, x: number, y: number): boolean | undefined
   /** A short note beside one of several skills. */
   skillNote?(u: BattleUnit, skill: number): { text: string; col: string } | undefined
   /** Every frame, in real time. */

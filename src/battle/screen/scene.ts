@@ -82,7 +82,7 @@ function forecast(ui: UI, bt: BattleScreenState, battle: Battle): boolean {
   if (open && !alive(bt.target)) bt.target = battle.living[0] ?? null
   const asked = open && !bt.auto && battle.current?.side === 'ally'
   bt.pv = asked ? preview(battle, bt.pick, bt.allyMode?.target ?? bt.target) : null
-  if (!bt.pv) return takesCommands(ui) && !bt.allyMode
+  if (!bt.pv || bt.allyMode) return takesCommands(ui) && !bt.allyMode
   for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
   return false
 }

@@ -57,8 +57,8 @@ function drawTechniques(ui: UI, c: Context): void {
   tapKey(ui, 'E', x, y, 164, 22)
   const end = ui.hints([['F', 'удар'], ui.hudDoor()], x + 8, y + 27)
   const alerts = shownAlerts(ui)
-  if (alerts.events || alerts.mail_gift) ui.badge(end - 4, y + 33)
-  else if (alerts.mail || alerts.chat) ui.newMark(end - 4, y + 33)
+  if (alerts.events || alerts.mail_gift) ui.badge(end, y + 33)
+  else if (alerts.mail || alerts.chat) ui.newMark(end, y + 33)
 }
 
 const widest = (ui: UI, lines: readonly string[]): number => Math.max(0, ...lines.map((line) => ui.measure(line, 11)))

@@ -9,6 +9,7 @@ import { nounAfter } from '../../../core/plural.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Battle } from '../../battle.ts'
 import { abilityFor, availableFusions, basicLocked, skillCost, skillLocked } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
@@ -37,7 +38,7 @@ const MIDDLE = 88
 /** From there to their names, which the ring of the picked one leaves free. */
 const NAMES = 30
 
-const ALLY_HINT = '←→ союзник'
+const ALLY_HINT: readonly Hint[] = [['←→', 'союзник']]
 
 function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, y: number): void {
   const { bt } = ui
@@ -169,8 +170,10 @@ export function drawCommands(ui: UI, c: Context, battle: Battle): void {
   const u = battle.current
   const choosing = takesCommands(ui) && u?.side === 'ally'
   // Where something stands beside the points, the choice of an ally is hinted at over them.
-  const taken = bt.kind?.gauge?.(ui, c, battle, ui.right - 26, y + 14)
-  if (choosing && bt.allyMode && taken) ui.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })
+  let taken = !!bt.kind?.gauge?.(ui, c, battle, ui.right - 26, y + 14)
+  for (const shown of ON_SCREEN) if (shown.points?.(ui, c, battle, x, y)) taken = true
+  const hinted = choosing && !!bt.allyMode
+  if (hinted && taken) ui.hints(ALLY_HINT, x + 32, y + 1, { col: C.ok })
   else
     ui.text(nounAfter(battle.sp, 'очко навыка|очка навыка|очков навыка', 'skill point|skill points'), x + 32, y + 4, {
       size: 9,
@@ -181,11 +184,9 @@ export function drawCommands(ui: UI, c: Context, battle: Battle): void {
   for (let i = 0; i < battle.spMax; i++) {
     ui.diamond(x + 38 + step * i, y + 22, Math.min(5, step / 2), i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
   }
-  let below = y + 17
-  for (const shown of ON_SCREEN) below = Math.max(below, shown.points?.(ui, c, battle, x, y) ?? 0)
   if (choosing) {
     drawChoices(ui, c, battle, u, x, y)
-    if (bt.allyMode && !taken) ui.text(ALLY_HINT, ui.right - 8, below, { size: 9, bold: true, align: 'right', col: C.ok })
+    if (hinted && !taken) ui.hints(ALLY_HINT, ui.right, y + 15, { align: 'right', col: C.ok })
   } else {
     const foeActs = bt.actor?.side === 'enemy' && !bt.result
     const idle = keepsAuto(ui) ? 'Авто-бой' : (openQuestion(ui)?.name ?? (foeActs && 'Ход противника…'))

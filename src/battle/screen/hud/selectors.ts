@@ -32,8 +32,8 @@ export function selectorPanel(
   c.fillRect(x, y, w, h)
   c.fillStyle = rule
   c.fillRect(x, y, w, 1)
-  ui.text(ui.clip(title, w - 28, 9, true), x + 6, y + 3, { size: 9, bold: true, col })
-  ui.text('↑↓', x + w - 6, y + 3, { size: 9, align: 'right', col: C.sub })
+  ui.text(ui.clip(title, w - 34, 9, true), x + 6, y + 3, { size: 9, bold: true, col })
+  ui.keycap(x + w - 3 - ui.keycapWidth('↑↓'), y + 2, '↑↓')
 }
 
 function drawSkills(ui: UI, c: Context, u: BattleUnit): void {

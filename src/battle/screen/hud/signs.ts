@@ -5,7 +5,7 @@ import { ELEMENTS, type ElementId } from '../../../core/elements.ts'
 import { buffName } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { DOT_ELEM, DOT_NAME } from '../../abilities/dots.ts'
-import type { BattleUnit, FoeMood } from '../../unit.ts'
+import type { BattleDotType, BattleUnit, FoeMood } from '../../unit.ts'
 import { iconOf } from '../details/buff-texts.ts'
 import { MOOD_COL, MOOD_NAME } from '../marks.ts'
 import { ON_SCREEN, type SignArt } from '../on-screen.ts'
@@ -32,7 +32,8 @@ const OWN: Readonly<Record<string, SignArt>> = {
   Вызов: { stat: 'ehr', col: '#ff9ad0' },
   ЛЁД: { elem: 'ice' },
 }
-const DOTS = new Map<string, ElementId>()
+
+const DOTS = Object.keys(DOT_NAME) as BattleDotType[]
 
 /** "Горение×3" is "Горение" and 3. */
 const COUNTED = /^(.*?)[\s:×−]*(\d+)?%?$/
@@ -42,13 +43,12 @@ const elementOf = (key: string): ElementId | undefined => {
   return element && element in ELEMENTS ? (element as ElementId) : undefined
 }
 
-function artOf(u: BattleUnit, name: string): SignArt {
-  if (!DOTS.size) for (const [type, dot] of Object.entries(DOT_NAME)) DOTS.set(dot, DOT_ELEM[type as keyof typeof DOT_ELEM])
-  const elem = DOTS.get(name)
-  if (elem) return { elem }
+function artOf(u: BattleUnit, tag: string, name: string): SignArt {
+  const dot = DOTS.find((type) => DOT_NAME[type] === name)
+  if (dot) return { elem: DOT_ELEM[dot] }
   if (OWN[name]) return OWN[name]
   for (const { signs } of ON_SCREEN) if (signs?.[name]) return signs[name]
-  const buff = u.buffs.find((one) => one.name === name)
+  const buff = u.buffs.find((one) => one.name === tag)
   const stat = buff && iconOf(buff.s)
   if (!stat) return { letter: name.charAt(0) }
   // A weakness to one element has its colour.
@@ -71,7 +71,7 @@ export function gathered(signs: readonly Sign[]): Sign[] {
 export function signsOf(u: BattleUnit, tags: readonly string[], frozen: boolean): Sign[] {
   const signs = (frozen ? ['ЛЁД', ...tags] : tags).map((tag): Sign => {
     const [, name = tag, n = ''] = COUNTED.exec(tag) ?? []
-    const art = artOf(u, name)
+    const art = artOf(u, tag, name)
     return { text: buffName(tag), n, art, col: art.col ?? HARM }
   })
   for (const mood of MOODS) {

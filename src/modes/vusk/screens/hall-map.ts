@@ -14,6 +14,8 @@ import { opensWhen } from './marks.ts'
 import { MEMORY, ROMAN } from './palette.ts'
 import { vuskCrystal } from './widgets.ts'
 
+/** From a crystal to its stars. */
+const STARS = 27
 /** Stages in a tier of the map. */
 export const TIER = 5
 
@@ -70,7 +72,7 @@ function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CR
     ui.text(ROMAN[i - 1], x, top, { ...style, col: selected ? '#fff' : MEMORY.ice })
   }
   const stars = vuskRec(game, n)?.stars
-  for (let k = 0; k < 3; k++) ui.starMark(x + 12 * (k - 1), y + 27, 4.5, stars?.[k])
+  for (let k = 0; k < 3; k++) ui.starMark(x + 12 * (k - 1), y + STARS, 4.5, stars?.[k])
 }
 
 export function drawMap(hall: MemoryHall, c: Context): void {
@@ -87,10 +89,14 @@ export function drawMap(hall: MemoryHall, c: Context): void {
   })
   for (const stage of stages.slice(0, -1)) {
     const [from, to] = [nodePos(stage.i), nodePos(stage.i + 1)]
+    // From one tier to the next the way ends under the stars.
+    if (to.y < from.y) to.y += STARS + 9
     line(c, cleared(stage) ? 'rgba(122, 200, 255, 0.7)' : 'rgba(122, 142, 206, 0.6)', 2, from.x, from.y, to.x, to.y)
   }
   series.regions.forEach((name, tier) => {
-    ui.text(name, 20, 268 - 104 * tier, { size: 13, bold: true, serif: true, col: MEMORY.ice })
+    // Away from the end at which the way goes on.
+    const [x, align] = tier % 2 ? ([400, 'right'] as const) : ([20, 'left'] as const)
+    ui.text(name, x, 268 - 104 * tier, { size: 13, bold: true, serif: true, align, col: MEMORY.ice })
   })
   for (const stage of stages) {
     const { x, y } = nodePos(stage.i)

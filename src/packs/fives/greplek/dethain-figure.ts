@@ -37,6 +37,6 @@ export function drawDethain(ui: UI, c: Context, { u, t, a, wind, hop }: Dethain)
   }
   const lift = Math.abs(10 * Math.sin(2 * Math.PI * hop)) - 2 * Math.sin(4 * t)
   Gfx.drawEnemy(c, PIGGY, x, y - lift, s, { t, aura: false, flash: ui.bt?.flash.get(u) ? 0.5 : 0 })
-  if (wind) plate(ui, c, `×${wind}`, x + 0.4 * s, y - 1.05 * s, { size: 14, bold: true, col: GOLD })
+  if (wind) plate(ui, c, `Рост ×${wind}`, x + 0.4 * s, y - 1.05 * s, { size: 11, bold: true, col: GOLD })
   c.restore()
 }

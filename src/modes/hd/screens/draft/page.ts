@@ -28,7 +28,8 @@ import { drawHdDraftSeats } from '../table/crew.ts'
 import type { HdDraft } from './draft.ts'
 
 const TOP = 60
-const FACE = { y: 44, h: 94, size: 92 }
+/** The window cuts the bust above the shoulders' ends. */
+const FACE = { y: 44, h: 94, size: 128, top: 5 }
 const INFO = { x: 0, y: 12, w: 340, h: 436 }
 
 function drawHeader({ ui }: HdDraft, c: Context, { threats, diff }: HdRun): void {
@@ -68,7 +69,7 @@ function drawFace(screen: HdDraft, c: Context, hero: string, i: number, x: numbe
   const face = (): void =>
     clipped(c, box, () => {
       const drop = Math.round(reels.falling(i) * box.h)
-      Gfx.drawPortraitSoon(c, lookOf(hero, screen.game), box.x + (box.w - FACE.size) / 2, box.y + 3 - drop, FACE.size)
+      Gfx.drawPortraitSoon(c, lookOf(hero, screen.game), box.x + (box.w - FACE.size) / 2, box.y - FACE.top - drop, FACE.size)
     })
   if (reels.falling(i)) moving(face)
   else face()

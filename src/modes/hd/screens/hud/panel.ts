@@ -116,11 +116,12 @@ const panel = extend(ArenaScreen, {
     ui.text(ui.clip(gold, right - w - 6 - x, 14, true), x, y + 1, { size: 14, bold: true, col: '#ffd45a' })
     const { recall, recallCd } = hero
     const waits = recallCd > 0
-    const home = recall > 0 ? 'F ...' : waits ? `F ${Math.ceil(recallCd)} ${t('с', 's')}` : t('F: возврат', 'F: recall')
+    const home = recall > 0 ? '...' : waits ? `${Math.ceil(recallCd)} ${t('с', 's')}` : t('возврат', 'recall')
     const look = { size: 11, disabled: waits, active: recall > 0 }
     ui.button(right - w, y, w, h, home, () => arena.cmd({ t: 'recall' }), look)
+    ui.keycap(right - w + 4, y + Math.floor((h - 13) / 2), 'F')
     const low = y + h + 4
-    if (hero.hold) ui.text(t('X: стоит', 'X: holding'), x, low + 2, { size: 11, col: C.gold })
+    if (hero.hold) ui.text(t('стоит', 'holding'), x + 4 + ui.keycap(x, low + 2, 'X'), low + 2, { size: 11, col: C.gold })
     if (hero.dead || !arena.nearShop(this.heroPoint)) return
     const left = hero.hold ? right - w : x
     ui.button(left, low, right - left, h, 'Лавка', () => this.toggleShop(), { size: 12, bold: true })

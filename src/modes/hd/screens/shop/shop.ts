@@ -72,7 +72,7 @@ const shop = extend(ArenaScreen, {
     this.drawGoods(c, cursor, rows, x)
     const row = rows[cursor.sel]
     if (row) this.drawGoodsText(c, row, x)
-    this.drawShopNote(cursor, x)
+    this.drawShopNote(c, cursor, x)
     this.drawShopKeys(row, x)
   },
 
@@ -154,20 +154,23 @@ const shop = extend(ArenaScreen, {
   },
 
   /** What can be done with the chosen cell of the panel below. */
-  drawShopNote(cursor: ShopCursor, x: number): void {
+  drawShopNote(c: Context, cursor: ShopCursor, x: number): void {
     const { ui, arena, hero } = this
     const i = cursor.slot
     const item = i < 0 ? undefined : hero.items[i]
     if (!item) return
-    const sell = `${t('Delete: продать за', 'Delete: sell for')} ${arena.sellValue(item)}`
-    ui.text(sell, x, Y.note, { size: 11 })
-    const w = Math.ceil(ui.measure(sell, 11))
+    const cap = ui.keycap(x - 4, Y.note, 'Delete')
+    Gfx.hdItemIcon(c, item, x + cap, Y.note - 2, 16)
+    const sell = `${t('продать за', 'sell for')} ${arena.sellValue(item)}`
+    ui.text(sell, x + cap + 20, Y.note, { size: 11 })
+    const w = cap + 20 + Math.ceil(ui.measure(sell, 11))
     ui.hit(x - 4, Y.note - 3, w + 6, 17, () => arena.cmd({ t: 'sell', i }))
     const cost = upgradeCost(item)
     if (cost === undefined) return
-    const more = ` · U: +${3 * ((item.up ?? 0) + 1)} ${t('за', 'for')} ${cost}`
-    ui.text(more, x + w, Y.note, { size: 11, col: hero.gold >= cost ? C.gold : C.bad })
-    ui.hit(x + w + 2, Y.note - 3, ui.measure(more, 11) + 4, 17, () => arena.cmd({ t: 'upgrade', i }))
+    const more = `+${3 * ((item.up ?? 0) + 1)} ${t('за', 'for')} ${cost}`
+    const left = x + w + 14 + ui.keycap(x + w + 10, Y.note, 'U')
+    ui.text(more, left, Y.note, { size: 11, col: hero.gold >= cost ? C.gold : C.bad })
+    ui.hit(x + w + 8, Y.note - 3, left - x - w + ui.measure(more, 11), 17, () => arena.cmd({ t: 'upgrade', i }))
   },
 
   /** The keys, which can be clicked as well. */

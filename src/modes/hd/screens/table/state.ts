@@ -15,7 +15,7 @@ import { mmss } from '../kit/formats.ts'
 const seconds = (ms: number): number => Math.max(0, Math.ceil(ms / 1000))
 
 function plate(ui: UI, c: Context, lines: readonly string[], y: number, edge: string, middle = W / 2): void {
-  const w = Math.max(...lines.map((line) => ui.measure(line, 12, true))) + 36
+  const w = Math.max(...lines.map((line) => ui.measure(line, 12, true))) + 16
   const h = 10 + 17 * lines.length
   const x = Math.round(middle - w / 2)
   rect(c, 'rgba(4, 6, 20, 0.88)', x, y, w, h)
@@ -82,9 +82,10 @@ export function drawHdNet(
 }
 
 /** Says so while the link is down. On the field it stands under the boss's bar. */
-export function drawHdLink(ui: UI, c: Context, y = 76, middle = W / 2): void {
+export function drawHdLink(ui: UI, c: Context, y = 76, middle = W / 2, room = 400): void {
   const link = told.client?.state
   if (link === 'online') return
   const lost = link === 'offline' || link === 'connecting'
-  plate(ui, c, [lost ? inLang('Связь потеряна, пробуем снова') : netStateText()], y, C.bad, middle)
+  const text = lost ? inLang('Связь потеряна, пробуем снова') : netStateText()
+  plate(ui, c, ui.wrap(text, room, 12, true), y, C.bad, middle)
 }

@@ -7,7 +7,7 @@ import type { Battle } from '../../../../battle/battle.ts'
 import { veilBattle } from '../../../../battle/screen/result-panel.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { fmt } from '../../../../core/format.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { drawNiche, NICHE } from '../../../../shell/widgets/niche.ts'
@@ -69,17 +69,20 @@ function drawPay(ui: UI, c: Context, { total, exp, encExp = 0 }: YurmOutcome): v
   ui.text(t(`Опыт +${exp + encExp}`, `Experience +${exp + encExp}`), x + w - 10, PAY.y + 6, { bold: true, align: 'right' })
 }
 
-function drawStamp(ui: UI, c: Context, h: number): void {
-  const word = 'ИДЕАЛЬНАЯ ПОБЕДА'
-  const w = Math.max(96, ui.measure(word, 9, true) + 10)
+/** Over the head of the one who has dealt most. */
+function drawStamp(ui: UI, c: Context): void {
+  const words = inLang('ИДЕАЛЬНАЯ ПОБЕДА').split(' ')
+  const w = Math.max(...words.map((word) => ui.measure(word, 9, true))) + 10
   c.save()
-  c.translate(NODE.x + 59, NODE.y + h - 36)
+  c.translate(NODE.x + 56, NODE.y + 52)
   c.rotate(-0.2)
-  rect(c, 'rgba(42, 26, 6, 0.9)', -w / 2, -11, w, 22)
+  rect(c, 'rgba(42, 26, 6, 0.9)', -w / 2, -14, w, 28)
   c.strokeStyle = K.gold
   c.lineWidth = 2
-  c.strokeRect(-w / 2, -11, w, 22)
-  ui.text(word, 0, -6, { ...middle, size: 9, bold: true, col: K.gold, shadow: false })
+  c.strokeRect(-w / 2, -14, w, 28)
+  words.forEach((word, i) => {
+    ui.text(word, 0, 11 * i - 11, { ...middle, size: 9, bold: true, col: K.gold, shadow: false })
+  })
   c.restore()
 }
 
@@ -124,7 +127,7 @@ function drawNode(ui: UI, c: Context, out: YurmOutcome, fight: RunFight | undefi
   }
   if (near) tell(t(`«О гибели» сработало: ${near}`, `Saved from death: ${near}`))
   if (fight) drawTop(ui, c, fight, h)
-  if (win && !reward && !near) drawStamp(ui, c, h)
+  if (win && !reward && !near) drawStamp(ui, c)
   if (!reward) drawPay(ui, c, out)
   ui.button(TOLD.x, on, TOLD.w, DONE.h, '', () => ui.closeResult())
   ui.hints([['Enter', 'Квитанция']], at, on + 7, middle)

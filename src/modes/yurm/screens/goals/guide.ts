@@ -73,7 +73,7 @@ class EntrepreneurGuide implements Screen {
     const { x, y, w, h } = PAGE
     rect(c, 'rgba(0, 0, 0, 0.5)', x + 5, y + 5, w, h)
     rect(c, PAPER, x, y, w, h)
-    for (let line = y + 36; line < y + h - 4; line += 22) rect(c, LINE, x, line, w, 1)
+    for (let line = ROW.y - 2; line < y + h - 4; line += ROW.step) rect(c, LINE, x, line, w, 1)
     rect(c, '#e88a94', x + 30, y, 1, h)
     for (let hole = y + 30; hole < y + h; hole += 60) {
       ell(c, '#c8bca0', x + 15, hole, 6, 6)
@@ -97,8 +97,6 @@ class EntrepreneurGuide implements Screen {
     const { ui } = this
     const { h } = ROW
     const y = ROW.y + ROW.step * i
-    // The ruled lines pale behind the writing.
-    rect(c, 'rgba(246, 239, 220, 0.78)', ROW.x, y, ROW.w, h)
     if (i === this.sel) {
       rect(c, 'rgba(255, 196, 60, 0.32)', ROW.x, y, ROW.w, h)
       rect(c, '#d99b2c', ROW.x, y, 2, h)

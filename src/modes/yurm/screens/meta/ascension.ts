@@ -95,10 +95,15 @@ class YurmAscension implements Screen {
   }
 
   private drawDetail(): void {
-    const { sel } = this
+    const { sel, game } = this
+    const lack = fmt(META.ascPer * sel - yurmMeta(game).asc.pts)
     rewardPanel(this.ui, DETAIL_Y, t(`Уровень ${sel}`, `Level ${sel}`), META.asc[sel], {
       state: this.stateOf(sel),
       closed: 'Ещё не открыто',
+      from: t(
+        `Не хватает очков: ${lack}. Их приносят партии, задания руководства и награды за ранг.`,
+        `${lack} points short. Runs, the guide's tasks and rank rewards bring them.`,
+      ),
       claim: () => this.claim(),
     })
   }

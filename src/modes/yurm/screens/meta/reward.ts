@@ -4,7 +4,7 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { ell, poly, rect, vgrad } from '../../../../art/shapes.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { linesOf } from '../../../../shell/widgets/paragraph.ts'
+import { drawLines, linesOf } from '../../../../shell/widgets/paragraph.ts'
 import { yurmRewardText } from '../../../claims.ts'
 import type { LevelReward } from '../../../rewards.ts'
 import { K } from '../kit/palette.ts'
@@ -92,7 +92,10 @@ export function rewardPanel(ui: UI, y: number, title: string, reward: LevelRewar
   linesOf(ui, yurmRewardText(reward), room, 2, { size: 13, bold: true }).forEach((line, i) => {
     ui.text(line, left, y + 20 + 16 * i, { size: 13, bold: true })
   })
-  claimButton(ui, left, y + 66, room, 28, { ...button, size: 12, align: 'left' })
+  if (button.state === 'closed' && button.from) {
+    drawLines(ui, ui.wrap(button.from, room, 11), left, y + 42, 14, { size: 11, col: C.sub })
+  }
+  claimButton(ui, left, y + 72, room, 28, { ...button, size: 12, align: 'left' })
 }
 
 export interface ClaimButton {
@@ -101,6 +104,8 @@ export interface ClaimButton {
   closed: string
   ready?: string
   size?: number
+  /** What brings the player nearer to it. */
+  from?: string
   /** False leaves a reward that waits without its light. */
   lit?: boolean
   /** It lies on paper. */
