@@ -38,7 +38,7 @@ export function drawNothing(ui: UI, sign: string | Look, text: string, x: number
   c.globalAlpha = 0.75
   if (typeof sign === 'string') Gfx.menuIcon(c, sign, -20, -20, 40, C.brass)
   c.restore()
-  if (typeof sign !== 'string') circlePortrait(c, sign, x - FACE / 2, top + R - FACE / 2, FACE, C.brass)
+  if (typeof sign !== 'string') circlePortrait(c, sign, x - FACE / 2, top + R - FACE / 2, FACE, C.brass, { soon: true })
   if (title) ui.text(title, x, top + 2 * R + 4, { size: 15, bold: true, serif: true, align: 'center', col: C.gold })
   drawLines(ui, lines, x, top + 2 * R + 6 + head, STEP, { align: 'center', col: C.cream })
 }
