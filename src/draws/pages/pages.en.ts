@@ -3,8 +3,6 @@ import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
   Герои: 'Heroes',
-  '↑↓ конус': '↑↓ cone',
-  '↑↓ герой': '↑↓ hero',
   'Стандартный прыжок · постоянный': 'Standard Warp · permanent',
 
   'Канал агентов': 'Agent Channel',
