@@ -80,13 +80,14 @@ function steadyLight(layer: MapLayer): Steady | null {
   const lights = layer.lights.filter(isSteady)
   const { width, height } = layer.cv
   const rim = Math.ceil(Math.max(0, ...lights.map(({ x, y, r }) => r - Math.min(x, y, width - x, height - y))))
-  const paint = (g: Context, [x0, y0, x1, y1]: Area): void => {
+  const near = ([x0, y0, x1, y1]: Area): LayerLight[] =>
+    lights.filter(({ x, y, r }) => x - r + rim < x1 && y - r + rim < y1 && x + r + rim > x0 && y + r + rim > y0)
+  const paint = (g: Context, area: Area): void => {
+    const [x0, y0, x1, y1] = area
     g.globalCompositeOperation = 'lighter'
-    for (const { x, y, r, col, a } of lights) {
-      const [left, top] = [x - r + rim, y - r + rim]
-      if (left >= x1 || top >= y1 || left + 2 * r <= x0 || top + 2 * r <= y0) continue
+    for (const { x, y, r, col, a } of near(area)) {
       g.globalAlpha = clamp(GAIN * a, 0, 1)
-      g.drawImage(glowSprite(r, col, DEPTH), left, top)
+      g.drawImage(glowSprite(r, col, DEPTH), x - r + rim, y - r + rim)
     }
     for (const [left, top, right, bottom] of layer.unlit ?? []) {
       if (left + rim < x1 && top + rim < y1 && right + rim > x0 && bottom + rim > y0)
@@ -94,7 +95,9 @@ function steadyLight(layer: MapLayer): Steady | null {
     }
   }
   const [w, h] = [width + 2 * rim, height + 2 * rim]
-  const steady = lights.length ? { ...patchwork(w, h, paint, 0), rim, lit: litAreas(w, h, rim, lights) } : null
+  const steady = lights.length
+    ? { ...patchwork(w, h, paint, 0, (area) => !near(area).length), rim, lit: litAreas(w, h, rim, lights) }
+    : null
   steadies.set(layer, steady)
   return steady
 }

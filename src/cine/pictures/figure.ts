@@ -47,10 +47,14 @@ export function atEase(look: Look, seed: string): Pose {
   return variants[numberOf(seed) % variants.length]!
 }
 
+function withClosedEyes(look: Look): Look {
+  if (!closedEyes.has(look)) closedEyes.set(look, { ...look, closed: true })
+  return closedEyes.get(look)!
+}
+
 /** The look with its eyes closed, once that figure is there. It is painted a band a frame: all at once, it would stall the picture. */
 function blinking(look: Look, detail: number, pose: Pose): Look | undefined {
-  if (!closedEyes.has(look)) closedEyes.set(look, { ...look, closed: true })
-  const closed = closedEyes.get(look)!
+  const closed = withClosedEyes(look)
   if (isPainted(closed, `f${detail}|${pose.key}`)) return closed
   const steps = begun.get(look) ?? inSteps(() => posedFigure(closed, detail, pose))
   begun.set(look, steps)
@@ -112,12 +116,21 @@ function dressed({ game }: UI, hero: string, outfit: string | null | undefined):
   return (outfit && outfitLook(outfit, gender)) || (hero === 'grobrax' ? grobraxLook(gender) : lookOf(kit))
 }
 
+const heroOf = (ui: UI, hero: string, outfit: string | null | undefined): Look =>
+  lookWithout(dressed(ui, hero, outfit), pic(keyOf(hero, ui.game ?? undefined, outfit)).scene.putDown)
+
+/** Paints the hero ahead, for a picture that is to live from its first frame on. */
+export function heroChores(ui: UI, hero: string, outfit?: string | null): (() => unknown)[] {
+  const look = heroOf(ui, hero, outfit)
+  return [look, withClosedEyes(look)].map((one) => () => posedFigure(one, FIGURE_SCALE, atEase(look, hero)))
+}
+
 /** The whole picture with its hero, in an outfit, in none (null), or in the one worn. */
 export function scene(ui: UI, c: Context, hero: string, eid: number, asm?: Assembly | null, outfit?: string | null): EidolonView {
   const shown = backdrop(ui, c, hero, eid, { asm, outfit })
   const picture = pic(keyOf(hero, ui.game ?? undefined, outfit)).scene
   groundShadow(c)
   aura(c, picture.aura, FEET.x, FEET.y, ui.t, shown.lifeK)
-  figure(c, lookWithout(dressed(ui, hero, outfit), picture.putDown), FEET.x, FEET.y, FIGURE_SCALE, ui.t, shown.lifeK, hero)
+  figure(c, heroOf(ui, hero, outfit), FEET.x, FEET.y, FIGURE_SCALE, ui.t, shown.lifeK, hero)
   return shown
 }

@@ -56,6 +56,7 @@ function openCinemaShow(ui: UI, show: Reel): void {
     name: 'cinema-reel',
     full: true,
     film: true,
+    black: () => !!show.black,
     tick(dt: number) {
       show.tick(dt)
       closeIfDone()

@@ -1,5 +1,6 @@
 // The hall of empty armour: Quainyk's entrance when she is drawn, and her eidolon picture.
 import type { Context } from '../../../../art/canvas.ts'
+import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../../../../draws/intros/kit.ts'
 import { cupMini, eclipse, emptySuit, finale, flameWave, HOT, seam, silhouette, sky, slash, unsheathed } from './art.ts'
 
@@ -21,7 +22,7 @@ const gloom = (g: Context, top: string, middle: string, bottom: string): void =>
     [1, bottom],
   ])
 
-function hall(g: Context, beat: number): void {
+function paintHall(g: Context): void {
   gloom(g, '#050308', '#140a10', '#08040a')
   for (let i = 0; i < 6; i++) {
     const q = i / 6
@@ -36,6 +37,10 @@ function hall(g: Context, beat: number): void {
       seam(g, x, y, s, side, 0.35 * a)
     })
   }
+}
+
+function hall(g: Context, beat: number): void {
+  bgLayer(g, 'vermilion hall', paintHall)
   lighter(g, () => glow(g, 160, 120, 90, '#ff3a1a', 0.12 + 0.18 * beat))
 }
 
