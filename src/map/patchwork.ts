@@ -11,7 +11,7 @@ export interface Patchwork {
 
 /** The side of a patch in pixels. */
 const PATCH = 64
-const RUN = 4
+const RUN = 2
 
 /** Milliseconds that must be left between two frames for a patch that will soon be seen. */
 const ROOM = 5
@@ -19,9 +19,8 @@ const ROOM = 5
 let bench: HTMLCanvasElement | undefined
 
 /**
- * Clean room for a patch at its own place: moved, smooth edges would be rounded apart and leave seams. The size is set anew each
- * time, because wiping what was drawn elsewhere would copy all of it first. It only grows: another size is new memory, which costs
- * more than the patch.
+ * Clean room for a patch and what is around it. The size is set anew each time, because wiping what was drawn before would copy all
+ * of it first. It only grows: another size is new memory, which costs more than the patch.
  */
 function workbench(w: number, h: number): HTMLCanvasElement {
   bench ??= mkCanvas(w, h)
@@ -30,16 +29,18 @@ function workbench(w: number, h: number): HTMLCanvasElement {
   return bench
 }
 
+/** So far beside a patch things are painted whole. Where a smooth shape is cut, its edge comes out differently: a seam. */
+const AROUND = 128
+
 /**
- * `paint` draws, in the pixels of the whole picture, all that touches an area. What it draws beside it is thrown away, and
- * cut off `room` pixels from it: that saves work, but a smooth shape that is cut comes out a little differently.
- * Nothing is painted where it `isEmpty`.
+ * `paint` draws, in the pixels of the whole picture, all that touches an area. What it draws beside it is thrown away, and cut off
+ * `room` pixels from it. Nothing is painted where it `isEmpty`.
  */
 export function patchwork(
   w: number,
   h: number,
   paint: (g: Context, area: Area) => void,
-  room = Infinity,
+  room = AROUND,
   isEmpty?: (area: Area) => boolean,
 ): Patchwork {
   const cv = mkCanvas(w, h)
@@ -52,9 +53,10 @@ export function patchwork(
     const [x0, y0, x1, y1] = area
     const [left, top, right, bottom] = inside(grown(area, room))
     const box = [x0, y0, x1 - x0, y1 - y0] as const
-    const g = context2d(workbench(w, h))
+    const g = context2d(workbench(right - left, bottom - top))
+    g.translate(-left, -top)
     clipped(g, { x: left, y: top, w: right - left, h: bottom - top }, () => paint(g, area))
-    context2d(cv).drawImage(g.canvas, ...box, ...box)
+    context2d(cv).drawImage(g.canvas, x0 - left, y0 - top, x1 - x0, y1 - y0, ...box)
   }
 
   const patches = (area: Area): Area => inCells(inside(area), PATCH)
