@@ -505,28 +505,30 @@ export const DEEDS: Record<string, Deed> = {
       if (t < 0) return Kit.circles(g, T, 226, 170, 4, 1 + t, 1)
       const k = seg(t, 0, 1.4)
       const high = lerp(200, 74, eOut(k))
-      shine(g, 226, 130, 220, '#ff9a30', 0.9 - 0.4 * k)
+      shine(g, 226, 130, 110, '#ff9a30', 0.9 - 0.4 * k)
       S.lamp({ at: [226, 110], colour: '#ffb050', reach: 260, shadow: '#3a1420', depth: 0.7 })
       for (const side of [-1, 1])
         billow(g, 226 + 70 * side * eOut(k), 214, 44, SMOKE, { k: 0.3 + 0.4 * k, flat: 0.35, seed: 3 + side })
+      // The fire leaves only a rim of its smoke in sight.
+      const rim = SMOKE.slice(0, 1)
       for (const [tones, wide] of [
-        [SMOKE, 40],
+        [rim, 40],
         [FIRE, 34],
       ] as const)
-        for (let i = 0; i < 9; i++)
-          billow(g, 226 + 3 * sin(2 * i), lerp(212, high + 10, i / 9), wide - i, tones, { k: 0.1 + 0.3 * k, seed: 5 + i })
-      billow(g, 226, high, 40 + 44 * eOut(k), SMOKE, { k: 0.3, flat: 0.5, seed: 2 })
+        for (let i = 0; i < 4; i++)
+          billow(g, 226 + 3 * sin(2 * i), lerp(208, high + 12, i / 4), wide - 2 * i, tones, { k: 0.1 + 0.3 * k, seed: 5 + i })
+      billow(g, 226, high, 40 + 44 * eOut(k), rim, { k: 0.3, flat: 0.5, seed: 2 })
       billow(g, 222, high + 3, 34 + 36 * eOut(k), FIRE, { k: 0.1 + 0.5 * k, flat: 0.5, seed: 2 })
     },
     before({ g, S, t }) {
       if (t < 0) return
       impact(g, 226, 190, 120, t / 0.5)
-      for (let i = 0; i < 14; i++) {
+      for (let i = 0; i < 8; i++) {
         const k = t - 0.02 * i
         const [x, y] = [226 + 190 * (hx(i, 1, 6) - 0.5) * k, 200 - (180 + 140 * hx(i, 2, 6)) * k + 260 * k * k]
         if (k > 0 && y < 224) boulders[i % 2](g, x, y, 0.5 + 0.4 * hx(i, 3, 6), 7 * k + i)
       }
-      S.shake(t, 6 * (1 - seg(t, 0, 1)))
+      S.shake(t, 6 * (1 - seg(t, 0, 0.4)))
       blink(g, '#fff0c0', t)
     },
   },

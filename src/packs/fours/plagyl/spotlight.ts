@@ -100,7 +100,7 @@ function stream(S: Kit.CineStage, hero: Kit.Look): void {
     k: 4.4,
     top: 62,
     pose: TOSSES[floor(2 * PACE * T) % 2],
-    v: { mood: 'smile', mouth: 'open', blush: t > 0.5 },
+    v: { mood: 'smile', mouth: 'open', blush: true },
     hands: [-1, 1],
     holds(left, right) {
       for (const [i, { x, y }] of [left, right].entries()) Kit.fireball(g, T + i, x, y - 16 - 8 * abs(sin(5 * T + i)), 11)
