@@ -11,10 +11,11 @@ export interface Patchwork {
 
 /** The side of a patch in pixels. */
 const PATCH = 64
+/** So many missing patches of a row are painted together: more would hold up a frame. */
 const RUN = 2
 
 /** Milliseconds that must be left between two frames for a patch that will soon be seen. */
-const ROOM = 5
+const IDLE_MS = 5
 
 let bench: HTMLCanvasElement | undefined
 
@@ -73,7 +74,7 @@ export function patchwork(
     requestIdleCallback((idle) => {
       asked = false
       for (const patch of missing) {
-        if (idle.timeRemaining() < ROOM) return
+        if (idle.timeRemaining() < IDLE_MS) return
         const [x, y] = [patch % columns, Math.floor(patch / columns)]
         finish([x * PATCH, y * PATCH, x * PATCH + 1, y * PATCH + 1], true)
       }
@@ -85,7 +86,6 @@ export function patchwork(
     for (let y = y0; y < y1; y++) {
       for (let x = x0; x < x1; x++) {
         if (done[y * columns + x]) continue
-        // Missing patches of a row are painted together, up to so many as a frame has time for.
         let right = x + 1
         while (right < Math.min(x1, x + RUN) && !done[y * columns + right]) right++
         makeKept(() => sew(inside([x * PATCH, y * PATCH, right * PATCH, (y + 1) * PATCH])), true)

@@ -124,7 +124,7 @@ class Messenger implements ChatScreen {
     const line = id && chatNext(game, id)
     if (!line) return
     // The conversation itself tells which errand was accepted.
-    game.events = game.events.filter(({ t }) => t !== 'quest')
+    game.events = game.events.filter((event) => event.t !== 'quest' || event.id !== line.quest)
     this.scroll = 0
     if (isIncoming(line)) ui.sfx('msg_in')
     if (chatThread(game, id)?.done) chatSync(game)
