@@ -57,9 +57,8 @@ test.each<[name: string, scene: Scene, least: number]>([
   const scale = ui.canvas.getBoundingClientRect().height / HGT
   const small: string[] = []
   for (const [i, zone] of ui.hits.entries()) {
-    // What others lie on is hit between them, and what a menu covers isn't meant.
-    const over = ui.hits.slice(i + 1)
-    if (scale * zone.h >= THUMB || zone.y > FOOT || over.some((other) => liesOn(other, zone) || liesOn(zone, other))) continue
+    // What others lie on is hit between them.
+    if (scale * zone.h >= THUMB || zone.y > FOOT || ui.hits.slice(i + 1).some((other) => liesOn(other, zone))) continue
     const x = zone.x + zone.w / 2
     let high = 0
     for (let y = 0; y < HGT * scale; y++) if (aimed(ui.hits, { x, y: (y + 0.5) / scale }, scale).zone === zone) high++

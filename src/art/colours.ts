@@ -10,12 +10,6 @@ export function rgb(colour: string): [red: number, green: number, blue: number] 
   return [value >> 16, (value >> 8) & 255, value & 255]
 }
 
-/** How bright a colour looks, from 0 to 255. */
-export function brightness(colour: string): number {
-  const [red, green, blue] = rgb(colour)
-  return 0.3 * red + 0.59 * green + 0.11 * blue
-}
-
 /** Three channels, fractions allowed, as a colour. */
 export function toHex(red: number, green: number, blue: number): string {
   const value = (Math.round(red) << 16) | (Math.round(green) << 8) | Math.round(blue)

@@ -29,11 +29,12 @@ function later(): undefined {
   everPutOff++
 }
 
-/**
- * Runs `paint`, unless this frame has painted enough: ask again in the next one. It counts for `least` ms on a coarse clock.
- * Large pixel art takes several frames: `paint` is broken off where it asks for it, and run again, and must not mind.
- */
-export function paintSoon<T>(paint: () => T, least = 0.1): T | undefined {
+/** Runs `paint`, unless this frame has painted enough: ask again in the next one. It counts for `least` ms on a coarse clock. */
+export const paintSoon = <T>(paint: () => T, least = 0.1): T | undefined =>
+  spent < SHARE ? timed(() => madeAtOnce(paint), least) : later()
+
+/** The same for large pixel art, which takes several frames: `paint` is broken off and run again, and must not mind. */
+export function paintGradually<T>(paint: () => T, least = 0.1): T | undefined {
   while (spent < SHARE) {
     if (unfinished) {
       if (timed(() => unfinished?.next().done)) unfinished = undefined
@@ -46,25 +47,21 @@ export function paintSoon<T>(paint: () => T, least = 0.1): T | undefined {
   return later()
 }
 
-/** The same for a step of work that can't be done twice. */
-export const stepSoon = <T>(step: () => T, least = 0.1): T | undefined =>
-  spent < SHARE ? timed(() => madeAtOnce(step), least) : later()
-
 const met = new WeakMap<object, Set<string>>()
 
 /** A picture of somebody that was never painted may wait a frame or two for its turn. A `large` one takes a frame alone. */
-export function inTurn(look: object, picture: string, draw: () => void, large = false): void {
+export function inTurn(look: object, picture: string, draw: () => void, large = false, soon: typeof paintSoon = paintSoon): void {
   const known = met.get(look) ?? new Set()
   if (known.has(picture)) return draw()
   const paint = (): void => {
     draw()
     met.set(look, known.add(picture))
   }
-  paintSoon(paint, large ? Number.POSITIVE_INFINITY : undefined)
+  soon(paint, large ? Number.POSITIVE_INFINITY : undefined)
 }
 
 /** Something else is drawn in the place of a picture that is still being decoded. */
-export function pictureAwaited(): undefined {
+export function pictureAwaited(): void {
   everPutOff++
 }
 

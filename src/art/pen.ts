@@ -33,11 +33,6 @@ export class Pen {
     return new Pen(this.g, u, ox, oy)
   }
 
-  /** So many pixels wide is a feature of `w` units that begins at a coordinate. */
-  wide(_x: number, w: number): number {
-    return w * this.u
-  }
-
   /** Small features are drawn in full only when a design unit is large enough. */
   get fine(): boolean {
     return this.u >= 0.75

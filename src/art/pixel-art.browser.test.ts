@@ -79,22 +79,6 @@ describe('work in steps', () => {
     expect(step.value.map(all)).toEqual([all(blocks('whole')), all(blocks('whole'))])
   })
 
-  it('breaks a picture off for a large one within it, and loses nothing', () => {
-    const within = (key: string): HTMLCanvasElement =>
-      pixelArt(`test|around ${key}`, 120, 131, (_, g) => {
-        g.fillStyle = '#00ff00'
-        g.fillRect(0, 0, 480, 60)
-        g.save()
-        g.translate(0, 60)
-        g.drawImage(blocks(`in ${key}`), 0, 0)
-        g.restore()
-      })
-    const steps = inSteps(() => within('steps'))
-    let step = steps.next()
-    while (!step.done) step = steps.next()
-    expect(all(step.value)).toBe(all(within('once')))
-  })
-
   it('leaves a picture to somebody who cannot wait for it', () => {
     const steps = inSteps(() => blocks('wanted'))
     steps.next()

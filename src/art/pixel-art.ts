@@ -1,32 +1,24 @@
 // Turns what a pen painted into crisp, outlined pixel art, and keeps every picture that was made.
 import { canvasCache, madeAtOnce } from '../core/cache.ts'
-import { context2d, memoryCanvas, unwound } from './canvas.ts'
+import { context2d, memoryCanvas } from './canvas.ts'
 import { type Pen, pen, SS } from './pen.ts'
 import { inked, OPAQUE } from './pixels.ts'
 
 /** Samples that a pixel needs to be opaque: 40% of its block. */
 const ENOUGH = Math.ceil(SS * SS * 0.4)
 
-/** The canvases that pictures are painted on, one for each picture within a picture; their sides are multiples of `DESK`. */
-const DESK = 512
-const desks: HTMLCanvasElement[] = []
+/** The canvas that pictures are painted on, one after the other; its sides are multiples of `DESK`. */
+const DESK = 1024
+let desk: HTMLCanvasElement | undefined
 
 /** Draws on a context that is four times as large as the picture. */
 export type Paint = (g: CanvasRenderingContext2D) => void
 
 /** The last work on the pixels of a picture `w` wide: true for an outline. */
-export type Finish = boolean | ((pixels: Uint32Array, w: number) => Steps<void>)
+export type Finish = boolean | ((pixels: Uint32Array, w: number) => void)
 
-/** Work that pauses after each millisecond or two, and ends with its result. Before a step that may take many it says so. */
-export type Steps<T> = Generator<'long' | undefined, T>
-
-/** Does all steps now. */
-export function finished<T>(steps: Steps<T>): T {
-  for (;;) {
-    const step = steps.next()
-    if (step.done) return step.value
-  }
-}
+/** Work that pauses after each millisecond or two, and ends with its result. */
+export type Steps<T> = Generator<void, T>
 
 /** So many pixels are painted in one step; a smaller picture than `TRIFLE` is not worth a step of its own. */
 const STEP = 2600
@@ -39,8 +31,6 @@ class Unpainted {
     this.steps = steps
   }
 }
-/** A picture of so many pixels that is finished, or painted as a whole, is a long step. */
-const LONG = 12_000
 /** Pictures of so many pixels are painted in steps, each of about so many. */
 let stepsFrom = Infinity
 let stepSize = STEP
@@ -55,7 +45,8 @@ function whileStepping<T>(from: number, step: number, work: () => T): T {
   }
 }
 
-const atOnce = (work: () => void): void => whileStepping(Infinity, STEP, work)
+/** For painting on a context that others use too: `inSteps` never breaks it off. */
+export const atOnce = (work: () => void): void => whileStepping(Infinity, STEP, work)
 
 /** The result of `work`, or the steps that paint the first picture it lacks. Then it was broken off, and must not mind. */
 export function triedInSteps<T>(work: () => T, from = TRIFLE, step = STEP): { result: T } | { steps: Steps<void> } {
@@ -70,11 +61,10 @@ export function triedInSteps<T>(work: () => T, from = TRIFLE, step = STEP): { re
 /**
  * Does `work` without a long first painting in it. Where it asks for kept pixel art that is not there, it is broken off, that
  * picture is painted a band a step, and it starts over: so it must not mind either. Every band of a picture costs anew, so whoever
- * waits in the dark takes longer steps, of `step` pixels. `pause` tells what an attempt is that finds them all.
+ * waits in the dark takes longer steps, of `step` pixels.
  */
-export function* inSteps<T>(work: () => T, step = STEP, pause?: 'long'): Steps<T> {
+export function* inSteps<T>(work: () => T, step = STEP): Steps<T> {
   for (;;) {
-    if (pause) yield pause
     const tried = triedInSteps(work, TRIFLE, step)
     if ('result' in tried) return tried.result
     yield* tried.steps
@@ -93,11 +83,11 @@ export class Reduction {
     this.pixels = new Uint32Array(this.w * this.h)
   }
 
-  /** Each pixel of so many rows from `top` on takes the commonest colour of its block. They lie at the top of the source. */
-  read(source: CanvasRenderingContext2D, top: number, rows: number): void {
+  /** Each pixel of so many rows from `top` on takes the commonest colour of its block. The blocks begin at `y` of the source. */
+  read(source: CanvasRenderingContext2D, top: number, rows: number, y = top * SS): void {
     const { w, pixels } = this
     if (!pixels.length) return
-    const samples = new Uint32Array(source.getImageData(0, 0, w * SS, rows * SS).data.buffer)
+    const samples = new Uint32Array(source.getImageData(0, y, w * SS, rows * SS).data.buffer)
     for (let row = 0, at = top * w; row < rows && at < pixels.length; row++) {
       for (let x = 0; x < w; x++) pixels[at++] = commonest(samples, row * SS * w * SS + x * SS, w * SS)
     }
@@ -110,11 +100,11 @@ export class Reduction {
   }
 
   /** The outline follows the colours that it borders. */
-  *finish(finish: Finish): Steps<HTMLCanvasElement> {
+  finish(finish: Finish): HTMLCanvasElement {
     const { w, h, pixels } = this
     const canvas = memoryCanvas(w, h)
     if (!pixels.length) return canvas
-    if (typeof finish === 'function') yield* finish(pixels, w)
+    if (typeof finish === 'function') finish(pixels, w)
     else if (finish) addOutline(pixels, w, h)
     context2d(canvas).putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer), w, h), 0, 0)
     return canvas
@@ -122,45 +112,38 @@ export class Reduction {
 }
 
 /** The top and the height of equal bands of about `pixels` each. */
-export function bandsOf(w: number, height: number, pixels: number): (readonly [top: number, rows: number])[] {
-  // A last band of less than a row would be nothing to read.
-  const h = Math.floor(height)
+export function bandsOf(w: number, h: number, pixels: number): (readonly [top: number, rows: number])[] {
   const rows = Math.ceil(h / Math.max(1, Math.round((w * h) / pixels)))
   return Array.from({ length: Math.ceil(h / rows) }, (_, i) => [i * rows, Math.min(rows, h - i * rows)])
 }
 
-function paintBand(picture: Reduction, w: number, top: number, rows: number, paint: Paint): void {
+function paintBand(picture: Reduction, w: number, h: number, top: number, rows: number, paint: Paint): void {
   // Whoever paints a picture while painting another gets a canvas of its own.
-  const canvas = desks.pop() ?? memoryCanvas(0, 0)
+  const canvas = desk ?? memoryCanvas(0, 0)
+  desk = undefined
   // It grows seldom: a new size is new memory.
   if (canvas.width < w * SS) canvas.width = DESK * Math.ceil((w * SS) / DESK)
-  if (canvas.height < rows * SS) canvas.height = DESK * Math.ceil((rows * SS) / DESK)
+  if (canvas.height < h * SS) canvas.height = DESK * Math.ceil((h * SS) / DESK)
   const g = context2d(canvas)
-  g.clearRect(0, 0, w * SS, rows * SS)
+  g.clearRect(0, top * SS, w * SS, rows * SS)
+  g.save()
+  g.beginPath()
+  g.rect(0, top * SS, w * SS, rows * SS)
+  g.clip()
   try {
-    unwound(g, () => {
-      g.beginPath()
-      g.rect(0, 0, w * SS, rows * SS)
-      g.clip()
-      g.translate(0, -top * SS)
-      paint(g)
-    })
+    atOnce(() => paint(g))
     picture.read(g, top, rows)
   } finally {
-    desks.push(canvas)
+    g.restore()
+    desk = canvas
   }
-}
-
-/** Within `inSteps` a large picture that is painted as a whole, by `make`, gets a step of its own: then this never returns. */
-export function asStep(pixels: number, make: () => void): void {
-  if (pixels >= LONG && stepsFrom < Infinity) throw new Unpainted(inSteps(make, stepSize, 'long'))
 }
 
 /** A picture of w × h pixels made of what `paint` draws. Nothing is kept: that is up to the caller. */
 export function paintPixels(w: number, h: number, paint: Paint, finish: Finish = true): HTMLCanvasElement {
   const picture = new Reduction(w, h)
-  atOnce(() => paintBand(picture, w, 0, h, paint))
-  return finished(picture.finish(finish))
+  paintBand(picture, w, h, 0, h, paint)
+  return picture.finish(finish)
 }
 
 const colours = new Uint32Array(SS * SS)
@@ -238,12 +221,9 @@ function* bandByBand(key: string, w: number, h: number, paint: Paint, finish: Fi
     yield
     // Somebody could not wait for it.
     if (hasPicture(key)) return
-    // Large pictures within this one are painted before it.
-    yield* inSteps(() => paintBand(picture, w, top, rows, paint), step)
+    paintBand(picture, w, h, top, rows, paint)
   }
-  // The finish of a large picture takes as long as one of its bands.
-  if (w * h > step) yield w * h > LONG ? 'long' : undefined
-  pictures.set(key, yield* picture.finish(finish))
+  pictures.set(key, picture.finish(finish))
   yield
 }
 

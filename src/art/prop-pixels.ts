@@ -1,7 +1,6 @@
 // The finish of things: what was painted in flat shapes gets a few hard tones, a side that is lit and one that is not, and a dark edge.
 // People are painted that way by hand. Here a pixel's tone comes from its way to the edge of its face, toward the lamp and away from it.
 import { rgb } from './colours.ts'
-import type { Steps } from './pixel-art.ts'
 import { inked, OPAQUE } from './pixels.ts'
 
 /** Where the lamp is as a picture sees it: high on its left, straight above or high on its right. */
@@ -12,9 +11,6 @@ export const THIN = 0xfe000000
 
 /** Pixels that are free on each side of a picture, so that its edge has room and each pixel has neighbours. */
 export const SPARE = 2
-
-/** A picture of more pixels is finished in several steps. */
-const LARGE = 20_000
 
 /** Colours of a slope that are nearer than `APART` become one tone; those of flat faces only where nobody could tell them apart. */
 const APART = 30
@@ -104,11 +100,8 @@ interface Face {
   readonly on: number
 }
 
-/** The faces, and the number of each pixel's. Nothing is face 0. */
-type Faces = readonly [of: Uint32Array, faces: readonly Face[]]
-
-/** Finds the faces: neighbours of one colour. */
-function facesOf(pixels: Uint32Array, w: number): Faces {
+/** Finds the faces, neighbours of one colour, and the number of each pixel's. Nothing is face 0. */
+function facesOf(pixels: Uint32Array, w: number): readonly [of: Uint32Array, faces: readonly Face[]] {
   const of = new Uint32Array(pixels.length)
   const stack = new Uint32Array(pixels.length)
   const faces: Face[] = [{ size: 0, left: 0, wide: 0, high: 0, wall: false, on: 0 }]
@@ -166,7 +159,8 @@ function roundTone(near: number, far: number): number {
 }
 
 /** Gives each face a lit side and a shaded one. */
-function formed(pixels: Uint32Array, w: number, side: LampSide, [of, faces]: Faces): void {
+function formed(pixels: Uint32Array, w: number, side: LampSide): void {
+  const [of, faces] = facesOf(pixels, w)
   const whole = of.map((face) => faces[face]!.on)
   const ways = [of, whole].map((one) => [wayOut(one, side - w), wayOut(one, w - side)] as const)
   let last = 0
@@ -212,8 +206,8 @@ function edged(pixels: Uint32Array, w: number, side: LampSide): void {
   for (let at = w; at < pixels.length - w; at++) {
     const own = before[at]!
     if (!own) {
-      const beside = thick[at + w] ? at + w : thick[at - w] ? at - w : thick[at + 1] ? at + 1 : thick[at - 1] ? at - 1 : 0
-      if (beside) pixels[at] = inked(before[beside]!, EDGE)
+      const beside = [at + w, at - w, at + 1, at - 1].find((one) => thick[one])
+      if (beside !== undefined) pixels[at] = inked(before[beside]!, EDGE)
     } else if (!thick[at]) {
       const shaded = (!before[at + w] && before[at - w]) || (side && !before[at - side] && before[at + side])
       pixels[at] = ((shaded ? inked(own, THIN_EDGE) : own) & 0xffffff) | THIN
@@ -222,13 +216,8 @@ function edged(pixels: Uint32Array, w: number, side: LampSide): void {
 }
 
 /** Finishes the pixels of a picture `w` wide, whose lamp is on a side. */
-export function* finishProp(pixels: Uint32Array, w: number, side: LampSide): Steps<void> {
-  const large = pixels.length > LARGE
+export function finishProp(pixels: Uint32Array, w: number, side: LampSide): void {
   stepped(pixels, w)
-  if (large) yield
-  const faces = facesOf(pixels, w)
-  if (large) yield
-  formed(pixels, w, side, faces)
-  if (large) yield
+  formed(pixels, w, side)
   edged(pixels, w, side)
 }

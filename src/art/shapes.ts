@@ -63,38 +63,13 @@ export function poly(g: Context, col: string, pts: readonly number[]): void {
     }
     spans = left && right
   }
-  if (spans) pts = pts.map((at, i) => (i % 2 ? at : at <= 0 ? at - MARGIN : at >= LW ? at + MARGIN : at))
   g.fillStyle = col
   g.beginPath()
-  for (let i = 0; i < pts.length; i += 2) g.lineTo(pts[i], pts[i + 1])
+  for (let i = 0; i < pts.length; i += 2) {
+    const x = pts[i]
+    g.lineTo(spans && x <= 0 ? x - MARGIN : spans && x >= LW ? x + MARGIN : x, pts[i + 1])
+  }
   g.closePath()
-  g.fill()
-}
-
-/** Points along an ellipse, so many that nobody sees a corner. */
-export function alongEllipse(x: number, y: number, rx: number, ry: number, rot = 0, from = 0, to = 2 * Math.PI): number[] {
-  const n = Math.max(6, Math.ceil((Math.min(48, 8 + 0.7 * Math.max(rx, ry)) * Math.abs(to - from)) / (2 * Math.PI)))
-  const [cos, sin] = [Math.cos(rot), Math.sin(rot)]
-  const points: number[] = []
-  for (let i = 0; i <= n; i++) {
-    const angle = from + ((to - from) * i) / n
-    const [dx, dy] = [rx * Math.cos(angle), ry * Math.sin(angle)]
-    points.push(x + cos * dx - sin * dy, y + sin * dx + cos * dy)
-  }
-  return points
-}
-
-/** Several outlines as one shape: where they overlap the colour is laid on once, and one that runs the other way cuts a hole. */
-export function outlines(g: Context, col: string, all: readonly (readonly number[])[]): void {
-  g.fillStyle = col
-  g.beginPath()
-  for (const points of all) {
-    for (let i = 0; i < points.length; i += 2) {
-      if (i) g.lineTo(points[i], points[i + 1])
-      else g.moveTo(points[i], points[i + 1])
-    }
-    g.closePath()
-  }
   g.fill()
 }
 
@@ -106,13 +81,18 @@ export function ell(g: Context, col: string, x: number, y: number, rx: number, r
   g.fill()
 }
 
-export function line(g: Context, col: string | CanvasGradient, w: number, x0: number, y0: number, x1: number, y1: number): void {
+export function line(g: Context, col: string, w: number, x0: number, y0: number, x1: number, y1: number): void {
   const spans = g._wide && x0 <= 0 && x1 >= LW
-  path(g, col, w, [spans ? Math.min(x0, -MARGIN) : x0, y0, spans ? Math.max(x1, LW + MARGIN) : x1, y1])
+  g.strokeStyle = col
+  g.lineWidth = w
+  g.beginPath()
+  g.moveTo(spans ? Math.min(x0, -MARGIN) : x0, y0)
+  g.lineTo(spans ? Math.max(x1, LW + MARGIN) : x1, y1)
+  g.stroke()
 }
 
 /** A line through x, y, x, y, … */
-export function path(g: Context, col: string | CanvasGradient, w: number, pts: readonly number[]): void {
+export function path(g: Context, col: string, w: number, pts: readonly number[]): void {
   g.strokeStyle = col
   g.lineWidth = w
   g.beginPath()
@@ -121,26 +101,11 @@ export function path(g: Context, col: string | CanvasGradient, w: number, pts: r
 }
 
 export function ring(g: Context, col: string, w: number, x: number, y: number, r: number): void {
-  arc(g, col, w, x, y, r, r)
-}
-
-/** The outline of an upright ellipse, or its stretch between two angles. */
-export function arc(
-  g: Context,
-  col: string,
-  w: number,
-  x: number,
-  y: number,
-  rx: number,
-  ry: number,
-  from = 0,
-  to = 2 * Math.PI,
-): void {
-  if (!(rx > 0 && ry > 0)) return
+  if (!(r > 0)) return
   g.strokeStyle = col
   g.lineWidth = w
   g.beginPath()
-  g.ellipse(x, y, rx, ry, 0, from, to)
+  g.arc(x, y, r, 0, Math.PI * 2)
   g.stroke()
 }
 

@@ -31,7 +31,7 @@ export const C = {
   /** Emphasised text. */
   gold: '#f2dc9a',
   /** Disabled entries and empty slots. */
-  dim: '#7d85ae',
+  dim: '#646a8c',
   /** Success and gains. */
   ok: '#86e39a',
   /** Warnings, losses, errors. */

@@ -142,7 +142,7 @@ function space(g: Context, t: number, { tint = '', drift = 0, planet: globe, sta
     glow(own, 190, 90, 90, '#6a3aa0', 0.18)
   })
   stars(g, t, 170, 7, 1, LH, drift * t)
-  if (typeof globe === 'object') planet(g, globe.x, globe.y, globe.r, globe.kind ?? 'queklim')
+  if (typeof globe === 'object') planet(g, globe.x, globe.y, globe.r, globe.kind ?? 'queklim', t)
   if (base) kaiskynStation(daylight(g, t), base.x, base.y, { s: base.s, hit: base.hit, grows: true })
   return typeof globe === 'object' && globe.x > LW / 2 ? LIGHTS.space : LIGHTS.nebula
 }
@@ -194,7 +194,7 @@ function parlor(g: Context, t: number, { moving, warp, planet: snowy }: Backdrop
   g.clip()
   rect(g, '#050818', 22, 30, 272, 92)
   stars(g, t, 50, 11, 1, LH, (moving ? 60 : 2) * t)
-  if (snowy) planet(g, 176, 196, 132, 'queklim')
+  if (snowy) planet(g, 176, 196, 132, 'queklim', t)
   if (moving) hStreaks(g, t, 14, 3, 220, '#b8d0ff', 0.5, 30, 122)
   g.restore()
   if (warp) {

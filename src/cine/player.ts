@@ -4,7 +4,7 @@ import { BAR, cl, LH, LW } from '../art/numbers.ts'
 import { inSteps, type Steps } from '../art/pixel-art.ts'
 import { flash } from '../art/shapes.ts'
 import { C, HGT, W } from '../art/stage.ts'
-import { workOn } from '../art/work-time.ts'
+import { workTime } from '../art/work-time.ts'
 import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
@@ -19,10 +19,12 @@ const FADE = 0.45
 const SKIPPED = 0.2
 /** Seconds between the rehearsed moments: shorter than anybody blinks. */
 const REHEARSED = 0.1
-/** Milliseconds of a black frame that go into the rehearsal, besides its last step: most of one of the screen's. */
-const REHEARSAL_SHARE = 12
+/** Milliseconds of a black frame that go into the rehearsal: nearly two of the screen's, so that little of them is idle. */
+const REHEARSAL_SHARE = 26
 /** So many pixels of a picture are painted in one step: nobody sees the black frame wait. */
-const REHEARSAL_STEP = 8000
+const REHEARSAL_STEP = 12_000
+/** And its most steps, for a clock that is too coarse to tell. */
+const REHEARSAL_STEPS = 40
 
 export interface Subtitle {
   /** Empty for a narrator. */
@@ -60,11 +62,17 @@ export class Player {
     this.shots = this.def.shots
     this.g = context2d(memoryCanvas(LW, LH))
     this.prevMusic = ui.audio.track
+    // The frame in which it opens has other work too.
+    this.rehearse(8)
   }
 
-  private rehearse(): void {
-    this.ready = workOn(this.rehearsal, REHEARSAL_SHARE)
-    if (this.ready && this.def.music) this.ui.audio.music(this.def.music)
+  private rehearse(share = REHEARSAL_SHARE): void {
+    const start = workTime()
+    for (let steps = 1; !this.rehearsal.next().done; steps++) {
+      if (steps >= REHEARSAL_STEPS || workTime() - start > share) return
+    }
+    this.ready = true
+    if (this.def.music) this.ui.audio.music(this.def.music)
   }
 
   /** Plays every shot once on a stage of one pixel: whoever appears in the film is painted before it begins. */

@@ -27,7 +27,6 @@ export function openCine(ui: UI, step: PendingOf<'cine'>): void {
     name: `cine ${step.id}`,
     full: true,
     film: true,
-    black: () => !player.ready,
     draw: (c) => player.draw(c),
     tick: (dt) => {
       player.tick(dt)

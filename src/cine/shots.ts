@@ -58,14 +58,13 @@ export interface CloseupOptions {
   readonly holds?: ShotPainter
 }
 
-/** Somebody's back, out of focus: it is painted small. They nod now and then. */
+/** Somebody's back, out of focus: it is painted small. */
 function listens(S: CineStage, who: Who, left: boolean): void {
   const { g } = S
   g.save()
   g.imageSmoothingEnabled = true
   const x = left ? 34 : LW - 34
-  const nod = 6 * Math.max(0, Math.sin(2.2 * S.t - 0.5)) ** 8
-  S.fig(who, x, 520 + nod, { k: 2, s: 2.4, grows: true, behind: true, flip: left, tint: '#0a0814', ta: 0.32 })
+  S.fig(who, x, 520, { k: 2, s: 2.4, grows: true, behind: true, flip: left, tint: '#0a0814', ta: 0.55 })
   g.restore()
 }
 

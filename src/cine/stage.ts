@@ -1,5 +1,5 @@
 // The stage of one frame of a film: people, foes and backdrops are placed on it.
-import { type Context, context2d, memoryCanvas, unwound } from '../art/canvas.ts'
+import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../art/numbers.ts'
 import { bustCanvas, type Reach, roomOf } from '../art/people/bust/bust-canvas.ts'
@@ -8,6 +8,7 @@ import { POSES, type Pose, type PoseName } from '../art/people/figure/pose.ts'
 import { type PosedFigure, posedFigure } from '../art/people/figure/posed.ts'
 import type { Look } from '../art/people/look.ts'
 import { lookOf, sceneLookOf, wornBySpeaker } from '../art/people/look-of.ts'
+import { atOnce } from '../art/pixel-art.ts'
 import type { LampSide } from '../art/prop-pixels.ts'
 import { rect } from '../art/shapes.ts'
 import { Cache } from '../core/cache.ts'
@@ -330,13 +331,16 @@ export class CineStage {
     const width = g._wide ? WIDE_W : LW
     const shift = g._wide ? WIDE_SHIFT : 0
     const half = softContext(Math.ceil(width / 2))
-    if (this.rehearsed) return this.bg(name, t, o)
+    if (this.rehearsed) {
+      atOnce(() => this.lamp(BG[name](g, t, o)))
+      return
+    }
     half._wide = g._wide
-    unwound(half, () => {
-      half.scale(0.5, 0.5)
-      half.translate(shift, 0)
-      this.lamp(BG[name](half, t, o))
-    })
+    half.save()
+    half.scale(0.5, 0.5)
+    half.translate(shift, 0)
+    atOnce(() => this.lamp(BG[name](half, t, o)))
+    half.restore()
     g.save()
     g.imageSmoothingEnabled = true
     g.drawImage(half.canvas, -shift, 0, width, LH)
@@ -364,13 +368,22 @@ export class CineStage {
 
   /** Repeats what lies beside the strips that a shaken picture leaves free. */
   fillEdges(): void {
-    const { g, shaken, rehearsed } = this
-    const { width, height } = g.canvas
+    const { g, shaken } = this
+    const { canvas } = g
+    const { width, height } = canvas
     const [w, h] = shaken.map(Math.abs)
-    if (rehearsed) return
-    // A canvas that is drawn on itself is copied whole.
-    if (w) g.putImageData(g.getImageData(shaken[0] > 0 ? w : width - 2 * w, 0, w, height), shaken[0] > 0 ? 0 : width - w, 0)
-    if (h) g.putImageData(g.getImageData(0, shaken[1] > 0 ? h : height - 2 * h, width, h), 0, shaken[1] > 0 ? 0 : height - h)
+    if (!w && !h) return
+    g.save()
+    g.setTransform(1, 0, 0, 1, 0, 0)
+    if (w) {
+      const [from, to] = shaken[0] > 0 ? [w, 0] : [width - 2 * w, width - w]
+      g.drawImage(canvas, from, 0, w, height, to, 0, w, height)
+    }
+    if (h) {
+      const [from, to] = shaken[1] > 0 ? [h, 0] : [height - 2 * h, height - h]
+      g.drawImage(canvas, 0, from, width, h, 0, to, width, h)
+    }
+    g.restore()
   }
 }
 

@@ -11,23 +11,14 @@ import { type Patchwork, patchwork } from './patchwork.ts'
 /** Field pixels by which lanterns hang above the middle of their tile. */
 const LIFT = 70
 
-/**
- * Light is screened on, so that a pale face under a lamp keeps its features. That takes strength and colour from it: the lights have
- * so much more of both.
- */
-const GAIN = 1.4
-const DEPTH = 1.8
-
 const glows = canvasCache(2)
 
-/** A round glow in a colour of six hex digits, twice `r` wide. `depth` says how much further from white it is. */
-export const glowSprite = (r: number, colour: string, depth = 1): HTMLCanvasElement =>
-  glows.get(`${r}${colour}${depth}`, () => {
+/** A round glow in a colour of six hex digits, twice `r` wide. */
+export const glowSprite = (r: number, colour: string): HTMLCanvasElement =>
+  glows.get(`${r}${colour}`, () => {
     const canvas = mkCanvas(2 * r, 2 * r)
     const g = context2d(canvas)
-    const parts = rgb(colour)
-    const most = Math.max(...parts)
-    const channels = parts.map((part) => Math.max(0, most - depth * (most - part))).join(', ')
+    const channels = rgb(colour).join(', ')
     const glow = g.createRadialGradient(r, r, 0, r, r, r)
     glow.addColorStop(0, `rgba(${channels}, 1)`)
     glow.addColorStop(0.35, `rgba(${channels}, 0.45)`)
@@ -80,14 +71,13 @@ function steadyLight(layer: MapLayer): Steady | null {
   const lights = layer.lights.filter(isSteady)
   const { width, height } = layer.cv
   const rim = Math.ceil(Math.max(0, ...lights.map(({ x, y, r }) => r - Math.min(x, y, width - x, height - y))))
-  const near = ([x0, y0, x1, y1]: Area): LayerLight[] =>
-    lights.filter(({ x, y, r }) => x - r + rim < x1 && y - r + rim < y1 && x + r + rim > x0 && y + r + rim > y0)
-  const paint = (g: Context, area: Area): void => {
-    const [x0, y0, x1, y1] = area
+  const paint = (g: Context, [x0, y0, x1, y1]: Area): void => {
     g.globalCompositeOperation = 'lighter'
-    for (const { x, y, r, col, a } of near(area)) {
-      g.globalAlpha = clamp(GAIN * a, 0, 1)
-      g.drawImage(glowSprite(r, col, DEPTH), x - r + rim, y - r + rim)
+    for (const { x, y, r, col, a } of lights) {
+      const [left, top] = [x - r + rim, y - r + rim]
+      if (left >= x1 || top >= y1 || left + 2 * r <= x0 || top + 2 * r <= y0) continue
+      g.globalAlpha = clamp(a, 0, 1)
+      g.drawImage(glowSprite(r, col), left, top)
     }
     for (const [left, top, right, bottom] of layer.unlit ?? []) {
       if (left + rim < x1 && top + rim < y1 && right + rim > x0 && bottom + rim > y0)
@@ -95,9 +85,7 @@ function steadyLight(layer: MapLayer): Steady | null {
     }
   }
   const [w, h] = [width + 2 * rim, height + 2 * rim]
-  const steady = lights.length
-    ? { ...patchwork(w, h, paint, 0, (area) => !near(area).length), rim, lit: litAreas(w, h, rim, lights) }
-    : null
+  const steady = lights.length ? { ...patchwork(w, h, paint, 0), rim, lit: litAreas(w, h, rim, lights) } : null
   steadies.set(layer, steady)
   return steady
 }
@@ -179,7 +167,7 @@ export function drawFx(
 ): void {
   const { lights, overs, tint, dusk } = layer
   c.save()
-  c.globalCompositeOperation = 'screen'
+  c.globalCompositeOperation = 'lighter'
   c.imageSmoothingEnabled = false
   const steady = steadyLight(layer)
   if (steady) drawPart(c, steady, cx + 2 * steady.rim, cy + 2 * steady.rim, vw, vh, steady.lit)
@@ -190,8 +178,8 @@ export function drawFx(
     const sy = 2 * y - cy
     const size = 2 * r
     if (sx < -size || sy < -size || sx > vw + size || sy > vh + size || (cond && !holds(cond))) continue
-    c.globalAlpha = clamp(GAIN * (pulse ? a * (0.8 + 0.2 * Math.sin(2.2 * t + ph)) : a), 0, 1)
-    c.drawImage(glowSprite(r, col, DEPTH), sx - size, sy - size, 2 * size, 2 * size)
+    c.globalAlpha = clamp(pulse ? a * (0.8 + 0.2 * Math.sin(2.2 * t + ph)) : a, 0, 1)
+    c.drawImage(glowSprite(r, col), sx - size, sy - size, 2 * size, 2 * size)
   }
   c.globalAlpha = 0.16
   for (const { x, y } of overs) {

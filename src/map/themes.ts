@@ -1,6 +1,5 @@
 // The colours of the tile themes, and what paints a floor in them.
 import type { TilePainter, Tones } from '../art/tile-pen.ts'
-import type { LightSpec } from './decor.ts'
 import type { TileEnv } from './tiles/env.ts'
 
 type Four = readonly [...Tones, extra: string]
@@ -23,9 +22,6 @@ export interface TileTheme {
   readonly road?: Four
   readonly brick?: Four
   readonly roof?: Tones
-  /** A dusk over the whole view, and the glow of its tiles by their kind. */
-  readonly dusk?: string
-  readonly glow?: Readonly<Record<string, LightSpec | undefined>>
   /** Paints one floor tile of a theme that is no generic one. */
   readonly tex?: (P: TilePainter, e: TileEnv) => void
 }
@@ -158,16 +154,11 @@ export const THEMES: Record<string, TileTheme | undefined> = {
     fl: ['#2c3872', '#4656a0', '#1e2854', '#50e0ff'],
     fl2: ['#543c94', '#7a5cc4', '#3a2a70'],
     fl3: ['#34407e', '#4c5ca6', '#262f62'],
-    top: ['#120c2a', '#1c1440', '#7a5ad0'],
+    top: ['#1a1238', '#2a1e52', '#7a5ad0'],
     face: ['#3a2c70', '#54429a', '#261a4c', '#1a1036'],
     accent: '#50e0ff',
     accentDk: '#1a6a8a',
     light: '#c8f4ff',
-    dusk: 'rgba(8, 2, 34, 0.36)',
-    glow: {
-      floor2: [8, 8, 30, '#9a70f0', 0.13],
-      crystal: [8, 4, 30, '#7ae0ff', 0.34],
-    },
   },
   hill: {
     bg: '#3a4a6a',

@@ -3,7 +3,6 @@ import { ITEMS } from '../core/content/items.ts'
 import { fmt } from '../core/format.ts'
 import { inLang, t } from '../core/language.ts'
 import type { UI } from '../shell/ui.ts'
-import type { Hint } from '../shell/widgets/marks.ts'
 import type { LevelReward } from './rewards.ts'
 
 /** A reward in one line; empty without one. */
@@ -16,19 +15,6 @@ export function yurmRewardText(reward: LevelReward | undefined): string {
   if (jade) parts.unshift(`${jade} ${t('нефрита', 'jade')}`)
   return parts.join(', ')
 }
-
-/** What a reward consists of, to be shown as pictures; a plate has none. */
-export const goodsOf = (reward: LevelReward): (readonly [id: string, count: number])[] =>
-  'plate' in reward
-    ? []
-    : Object.entries({ jade: reward.jade ?? 0, credits: reward.credits ?? 0, ...reward.items }).filter(([, count]) => count > 0)
-
-/** The keys of a page with rewards: a claim is offered where one waits. */
-export const claimKeys = (ready: boolean, ...choosing: Hint[]): Hint[] => [
-  ...choosing,
-  ...(ready ? [['Enter', 'Забрать'] as const] : []),
-  ['Esc', 'Назад'],
-]
 
 /** Reports a claim by the lines of what it gave; none when it was refused. */
 export function yurmClaimSay(ui: UI, lines: readonly string[] | undefined): void {

@@ -1,6 +1,6 @@
 // The stars of a result land one after the other.
 import type { Context } from '../art/canvas.ts'
-import { glow, rect } from '../art/shapes.ts'
+import { glow } from '../art/shapes.ts'
 import { clamp } from '../core/math.ts'
 import { C } from '../shell/constants.ts'
 import type { UI } from '../shell/ui.ts'
@@ -36,10 +36,5 @@ export function drawLanding(
   if (earned) glow(c, x, y, small + 27, STAR, 0.3 * landed)
   ui.starMark(x, y, earned ? large - (large - small) * landed : small, earned)
   c.restore()
-  if (!fresh || landed < 1) return
-  // A tag on its shoulder.
-  const [left, top, w] = [Math.round(x + 0.45 * small), Math.round(y - small - 5), Math.ceil(ui.measure('Новая!', 10, true)) + 10]
-  rect(c, C.ok, left, top, w, 16)
-  rect(c, '#0c2a1c', left + 1, top + 1, w - 2, 14)
-  ui.text('Новая!', left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: C.ok })
+  if (fresh && landed === 1) ui.text('Новая!', x, y - small - 19, { size: 12, bold: true, align: 'center', col: C.ok })
 }

@@ -3,9 +3,7 @@ import type { Context } from '../art/canvas.ts'
 import type { Look } from '../art/people/look.ts'
 import type { Cue } from '../cine/cut-ins/tables.ts'
 import { labPut } from '../core/lab.ts'
-import { DEEDS } from '../draws/intros/deeds.ts'
 import * as Kit from '../draws/intros/kit.ts'
-import { done, found } from '../draws/intros/plain-entrance.ts'
 
 const { BASELINE, eased, lerp } = Kit
 
@@ -31,8 +29,6 @@ export interface Intro5Options extends Pick<Kit.FlyOptions, 'lift' | 'trail'> {
   readonly scene: (g: Context, T: number, shot: ShotNumber, S: Kit.CineStage, P: Kit.IntroParams, k: number) => void
   /** Painted over the close-up. */
   readonly near?: Overlay
-  /** Paints what the free hand holds in the pose. */
-  readonly holds?: (g: Context, T: number, hand: Kit.Point) => void
   /** Painted over the pose. */
   readonly after?: Overlay
 }
@@ -43,13 +39,12 @@ function faceAt(k: number): Look | undefined {
 }
 
 /** A five-star's entrance: the pass flies into the hero's place, the hero looks up at it, and stands with it. */
-export function intro5({ line, sfx, col, v, scene, near, holds, after, ...flight }: Intro5Options): Kit.IntroDef {
+export function intro5({ line, sfx, col, v, scene, near, after, ...flight }: Intro5Options): Kit.IntroDef {
   const { from = [20, 30], to = [160, 150], lift = 30, trail } = flight
 
   const arrival: Kit.Shot = (S, P, k) => {
     scene(S.g, S.T, 0, S, P, k)
-    if (DEEDS[P.id]) found(S, P, k, 1.4, trail)
-    else Kit.fly(S, P, k, 0.2, 1.3, from, to, { s: 1.3, lift, trail })
+    Kit.fly(S, P, k, 0.2, 1.3, from, to, { s: 1.3, lift, trail })
   }
 
   const closeUp: Kit.Shot = (S, P, k) => {
@@ -63,9 +58,8 @@ export function intro5({ line, sfx, col, v, scene, near, holds, after, ...flight
   const finale: Kit.Shot = (S, P, k) =>
     Kit.settle(S.g, k, 1.3, () => {
       scene(S.g, S.T, 2, S, P, k)
-      if (DEEDS[P.id]) return done(S, P, k)
       Kit.stand(S.g, col)
-      Kit.presents(S, P, 1, v?.(P), holds && ((hand) => holds(S.g, S.T, hand)))
+      Kit.presents(S, P, 1, v?.(P))
       after?.(S.g, S.T, k, S, P)
     })
 

@@ -22,7 +22,7 @@ export const ASPECTS = [
   { id: '16:9', label: '16:9' },
 ] as const
 
-/** So many toasts wait for their turn. */
+/** So many toasts are on show at once. */
 export const TOASTS = 4
 
 /** The width of a scroll bar and the side of its arrow squares. */

@@ -24,12 +24,12 @@ export interface Screen {
   debug?: boolean
   /** Paints ahead by itself, and toasts wait until it is over. */
   film?: boolean
-  /** Such a film shows nothing yet, or nothing new: tools time it apart. */
-  black?(): boolean
   /** Toasts wait until it is left: they would cover what wants reading. */
   quiet?: boolean
-  /** Toasts lie around here, if there is room: what they tell of stands elsewhere. Over a full screen it is the foot. */
+  /** Toasts pile up from this y, where their usual place would hide what they tell of. Over a full screen it is the foot. */
   toastFoot?: number
+  /** Toasts are narrower there and end at this x: what is to be pressed stands on the right. */
+  toastSide?: number
   /** Stays open when a battle starts. */
   keep?: boolean
   onClose?(): void

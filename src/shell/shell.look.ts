@@ -78,7 +78,6 @@ export default {
     play: '0.5',
   },
   'hero-choice': { show: openName, play: '0.2' },
-  'hero-choice-other': { show: openName, play: 'ArrowRight 0.2' },
 } satisfies Looks
 
 function savesWindow(ui: UI): void {
@@ -93,8 +92,7 @@ function damaged(ui: UI): void {
 
 function onlyCopy(ui: UI, v: number): void {
   store()
-  const latest = readSlot('auto')!
-  writeSlot('auto', { ...latest, state: { ...latest.state, v } })
+  writeSlot('auto', { ...readSlot('auto')!, state: { v } })
   ui.chooseSlot(1)
 }
 

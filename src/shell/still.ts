@@ -1,6 +1,6 @@
 // What never moves on a page that does: painted once, and laid on from then on.
 import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
-import { stepSoon } from '../art/first-sight.ts'
+import { paintSoon } from '../art/first-sight.ts'
 import { canvasCache } from '../core/cache.ts'
 import { getLang } from '../core/language.ts'
 import { HGT } from './constants.ts'
@@ -20,7 +20,7 @@ function layerOf(ui: UI, key: string, box: Place, scale: number, shift: Point, p
     g.imageSmoothingEnabled = false
     ui.drawInto(g, () => paint(g))
     // A layer can't wait, so the heroes who were never painted do.
-    stepSoon(() => {}, Number.POSITIVE_INFINITY)
+    paintSoon(() => {}, Number.POSITIVE_INFINITY)
     return canvas
   })
 }

@@ -21,8 +21,8 @@ function shorten(c: CanvasRenderingContext2D, text: string, maxW: number, keepEn
   return shown
 }
 
-/** A line of a player's own words: never translated, and shortened to `maxW`. Returns its width. */
-export function typedText(ui: UI, text: string, x: number, y: number, maxW: number, style: TypedStyle = {}): number {
+/** A line of a player's own words: never translated, and shortened to `maxW`. */
+export function typedText(ui: UI, text: string, x: number, y: number, maxW: number, style: TypedStyle = {}): void {
   const c = ui.ctx
   const { keepEnd = false } = style
   const font = ui.font(style.size ?? 12, style.bold, style.serif)
@@ -35,5 +35,4 @@ export function typedText(ui: UI, text: string, x: number, y: number, maxW: numb
   }
   c.fillStyle = style.col ?? C.cream
   c.fillText(shown, x, y)
-  return c.measureText(shown).width
 }

@@ -7,8 +7,7 @@ import { clamp } from '../core/math.ts'
 import { Game } from '../world/game.ts'
 import { Backdrop } from './backdrop.ts'
 import { HGT, type ResPreset, TOASTS, W } from './constants.ts'
-import { drawDialog, drawSkipping } from './dialogue/box.ts'
-import { drawToasts } from './dialogue/toasts.ts'
+import { drawDialog, drawSkipping, drawToasts } from './dialogue/box.ts'
 import type { FirstFrame } from './first-frame.ts'
 import { fitCanvas, isWide, makeStage, presetOf, resScale, stageContext, stageWidth, toStage } from './fit.ts'
 import { MODES } from './joined.ts'
@@ -90,7 +89,7 @@ export interface Notice {
   /** It names the new task. */
   task?: boolean
   /** Where it lies while this screen is on top. */
-  place?: Zone & { over: OpenScreen | undefined }
+  place?: { over: OpenScreen | undefined; y: number }
 }
 
 export interface IconTip {
@@ -109,8 +108,6 @@ interface Listener {
 const TOAST_TIME = 3.4
 /** Seconds after which a toast has been read. */
 const TOAST_READ = 1
-/** Seconds after which the next one takes its place. */
-const turnOf = ({ text }: Notice): number => clamp(1 + text.length / 35, 1.6, TOAST_TIME)
 const BANNER_TIME = 2.6
 /** The longest step that one frame takes, so that a stall never moves the game far. */
 const LONGEST_STEP = 0.05
@@ -143,8 +140,6 @@ export class UI {
   wheels: WheelZone[] = []
   /** Titles and key hints, which no notice may cover. */
   signs: Zone[] = []
-  /** Those drawn in this frame. */
-  windows: Zone[] = []
   /** What is being drawn lies under a screen: its keys do nothing now, and it names none. */
   covered = false
   /** The screen that was on top when the zones were registered. */
@@ -376,9 +371,7 @@ export class UI {
   private ageNotices(dt: number): void {
     if (this.toasts.length) {
       const waiting = this.toastsWait()
-      const [toast, next] = this.toasts
-      // One after the other; the last one stays longer.
-      if (!waiting && toast) toast.t = next && toast.t < TOAST_TIME - turnOf(toast) ? 0 : toast.t - dt
+      if (!waiting) for (const toast of this.toasts.slice(0, TOASTS)) toast.t -= dt
       // What was read before a film or a scene is out of date after it.
       const least = waiting && this.mode !== 'battle' ? TOAST_TIME - TOAST_READ : 0
       this.toasts = this.toasts.filter(({ t }) => t > least)
@@ -439,7 +432,6 @@ export class UI {
     this.hits = []
     this.wheels = []
     this.signs = []
-    this.windows = []
     this.zonesOf = this.top()
     this.tipNext = undefined
   }
@@ -565,10 +557,7 @@ export class UI {
   }
 
   toast(text: string): void {
-    const shown = isEn() ? tr(text) : text
-    // What is told again stands last.
-    this.toasts = this.toasts.filter((toast) => toast.text !== shown)
-    this.toasts.push({ text: shown, t: TOAST_TIME })
+    this.toasts.push({ text: isEn() ? tr(text) : text, t: TOAST_TIME })
     if (this.toasts.length > TOASTS && !this.telling()) this.toasts.shift()
   }
 

@@ -5,7 +5,7 @@ import { makeRandom, type Random } from '../core/random.ts'
 import type { BattleContext } from './battle-options.ts'
 import type { BarkState, FieldEnt, FieldMap, FieldPlayer, TramState } from './field.ts'
 import { readState } from './saves/stored-state.ts'
-import type { GameEvent, PendingOf, PendingStep, ScriptRun } from './script.ts'
+import type { GameEvent, PendingStep, ScriptRun } from './script.ts'
 import { type GameState, type LostFight, newState } from './state.ts'
 import { MAPS } from './tables.ts'
 
@@ -41,8 +41,6 @@ export class Game {
   events: GameEvent[] = []
   /** What the game waits for. */
   pending: PendingStep | null = null
-  /** The line after which nothing but answers has come. */
-  said: PendingOf<'say'> | undefined
   script: ScriptRun | null = null
   /** Scripts that wait for the running one. */
   scriptQueue: string[] = []

@@ -137,7 +137,7 @@ export interface ScriptRun {
 /** What the game may wait for. A feature adds its own by merging into this interface. */
 export interface PendingKinds {
   say: { spk: string; name: string | null; text: string }
-  /** `question`: the line that asks, if one did. `start`: the option that leads to the task on show, or -1. */
+  /** `question`: what somebody who skips has not read. `start`: the option that leads to the task on show, or -1. */
   choice: {
     options: readonly (readonly [label: string, target: string])[]
     title?: string

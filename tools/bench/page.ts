@@ -18,9 +18,6 @@ const SETTLING = 10
 const LONGEST_SETTLING = 300
 /** A film is sampled: so many steps of the longest kind pass unseen between two frames. */
 const FILM_STRIDE = 4
-/** So many frames each of them stands for, and its seconds. */
-const STEP_FRAMES = 3
-const STEP = STEP_FRAMES / 60
 
 // An ordinary machine has a graphics device for triangles. Without one their painting would fall on the processor.
 WebGLRenderingContext.prototype.drawArrays = () => {}
@@ -52,21 +49,14 @@ function paintOut(ui: UI): void {
 const idlers: IdleRequestCallback[] = []
 globalThis.requestIdleCallback = (idler) => idlers.push(idler)
 
-/** What so many frames leave that took `ms` each. */
-function idle(frames: number, ms: number): void {
-  const end = realNow() + frames * (1000 / 60 - ms)
-  const timeRemaining = (): number => Math.max(0, end - realNow())
-  for (const idler of idlers.splice(0)) idler({ didTimeout: false, timeRemaining })
-}
-
-/** With `more` frames that pass unseen after it. */
-function timeFrame(ui: UI, more = 0): number {
+function timeFrame(ui: UI): number {
   const start = realNow()
   advance(1 / 60)
   paintOut(ui)
-  const ms = realNow() - start
-  idle(1 + more, ms)
-  return ms
+  const end = realNow()
+  const timeRemaining = (): number => Math.max(0, start + 1000 / 60 - realNow())
+  for (const idler of idlers.splice(0)) idler({ didTimeout: false, timeRemaining })
+  return end - start
 }
 
 /** The median and the slowest twentieth of a scene's frames, painted to the last pixel. */
@@ -126,10 +116,7 @@ async function timeOpening(name: string): Promise<{ ui: UI; longest: number }> {
     since = realNow() - opening
     afterFrame.add(() => {
       paintOut(ui)
-      const ms = realNow() - since
-      longest = Math.max(longest, ms, timeChores(ui))
-      // Its frames are twice as long.
-      idle(2, ms / 2)
+      longest = Math.max(longest, realNow() - since, timeChores(ui))
       since = realNow()
     })
   })
@@ -176,11 +163,10 @@ export async function cost(name: string, count: number): Promise<SceneCost> {
   /** Something else opens by itself, or as the film ends. */
   const opens = (): boolean => !!ui.firstFrame?.awaited || (screen?.film && ui.top() !== screen) || (ui.bt?.intro ?? 0) > 0
   do {
-    const black = screen?.black?.()
-    const ms = timeFrame(ui, screen?.film ? FILM_STRIDE * STEP_FRAMES : 0)
-    if (black || screen?.black?.() || opens()) longest = Math.max(longest, ms)
+    const ms = timeFrame(ui)
+    if (opens()) longest = Math.max(longest, ms)
     else times.push(ms)
-    if (screen?.film) for (let i = 0; i < FILM_STRIDE && goesOn(); i++) ui.update(STEP)
+    if (screen?.film) for (let i = 0; i < FILM_STRIDE && goesOn(); i++) ui.update(0.05)
   } while (goesOn())
   const steady = times.length > SETTLING ? times.slice(SETTLING) : times
   return { longest: Math.max(longest, ...times), steady: median(steady, 0.95), film }

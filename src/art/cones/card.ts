@@ -128,23 +128,25 @@ function box(c: Context, colour: string, x: number, y: number, w: number, h: num
 function drawStrip(c: Context, rarity: number, w: number, h: number, level: ConeCardOptions['lvl']): void {
   if (level == null) {
     box(c, 'rgba(6,8,20,0.72)', 3, h - 14, w - 6, 11)
-    drawDiamonds(c, RARITY[rarity]!, rarity, 6, h - 8.5)
+    drawDiamonds(c, RARITY[rarity]!, rarity, 6, h - 8.5, 3)
     return
   }
-  box(c, 'rgba(6,8,20,0.82)', 3, h - 22, w - 6, 19)
+  box(c, 'rgba(6,8,20,0.82)', 3, h - 14, w - 6, 11)
   c.font = `bold 8px ${FONT}`
   c.textAlign = 'center'
   c.textBaseline = 'top'
   c.fillStyle = '#f1ead8'
   c.fillText(t('ур. ', 'Lv. ') + level, w / 2, h - 13)
-  drawDiamonds(c, RARITY[rarity]!, rarity, w / 2 - 3 * (rarity - 1), h - 17.5)
+  const first = w / 2 - 3 * (rarity - 1)
+  drawDiamonds(c, 'rgba(0,0,0,0.8)', rarity, first, h - 16.5, 3.5)
+  drawDiamonds(c, RARITY[rarity]!, rarity, first, h - 17.5, 3)
 }
 
-function drawDiamonds(c: Context, colour: string, count: number, first: number, y: number): void {
+function drawDiamonds(c: Context, colour: string, count: number, first: number, y: number, above: number): void {
   c.fillStyle = colour
   for (let i = 0, x = first; i < count; i++, x += 6) {
     c.beginPath()
-    c.moveTo(x, y - 3)
+    c.moveTo(x, y - above)
     c.lineTo(x + 2.5, y)
     c.lineTo(x, y + 3)
     c.lineTo(x - 2.5, y)

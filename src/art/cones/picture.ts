@@ -1,9 +1,9 @@
 // The picture of a cone at a size: painted once from its scene, and kept.
 import { Cache, canvasCache } from '../../core/cache.ts'
 import { type Context, context2d, memoryCanvas } from '../canvas.ts'
-import { stepSoon } from '../first-sight.ts'
+import { paintSoon } from '../first-sight.ts'
 import { SS } from '../pen.ts'
-import { bandsOf, finished, inSteps, Reduction, type Steps } from '../pixel-art.ts'
+import { bandsOf, inSteps, Reduction, type Steps } from '../pixel-art.ts'
 import { ConeBrush, type ConeScene } from './brush.ts'
 import { CONE_SCENES } from './scene-table.ts'
 import { pixArt, pixOf } from './stored.ts'
@@ -53,7 +53,7 @@ export function coneArtSoon(id: string, width: number, height: number): HTMLCanv
   for (;;) {
     const picture = pictures.peek(keyOf(id, whole(width), whole(height)))
     if (picture) return picture
-    if (stepSoon(() => coneArtStep(id, width, height), LEAST_COST) === undefined) return undefined
+    if (paintSoon(() => coneArtStep(id, width, height), LEAST_COST) === undefined) return undefined
   }
 }
 
@@ -61,6 +61,13 @@ export function coneArtSoon(id: string, width: number, height: number): HTMLCanv
 export const standInArt = (id: string): HTMLCanvasElement | undefined => pictures.peek(latest.get(id) ?? '')
 
 export const paintScene = (scene: ConeScene, w: number, h: number): HTMLCanvasElement => finished(layersOf(scene, w, h, Infinity))
+
+function finished(painting: Painting): HTMLCanvasElement {
+  for (;;) {
+    const step = painting.next()
+    if (step.done) return step.value
+  }
+}
 
 function* pictureOf(id: string, w: number, h: number, band: number): Painting {
   const stored = pixOf(id)
@@ -103,14 +110,14 @@ function* layersOf(scene: ConeScene, w: number, h: number, band: number): Painti
     if (top) yield
     const paint = (): boolean => paintSheets(scene, sheets, columns, rows, top, bands[0][1])
     const inFront = band === Infinity ? paint() : yield* inSteps(paint)
-    back.read(sheets[0], top, height)
+    back.read(sheets[0], top, height, 0)
     if (!inFront) continue
     yield
-    fore.read(sheets[1], top, height)
+    fore.read(sheets[1], top, height, 0)
   }
   spare = sheets
   back.cover(fore)
-  const picture = finished(back.finish(false))
+  const picture = back.finish(false)
   if (block === 1) return picture
 
   const canvas = memoryCanvas(w, h)

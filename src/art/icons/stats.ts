@@ -4,7 +4,6 @@ import type { Pen } from '../pen.ts'
 import { ELEM_ART } from './emblems/element-art.ts'
 import { CanvasEmblemPen } from './emblems/pen.ts'
 import { slab, star4 } from './kit.ts'
-import { MARK_ART } from './marks-on-foes.ts'
 import { type GlyphPainter, glyph } from './raster.ts'
 
 const CUT = '#000000'
@@ -27,7 +26,6 @@ const drop = (p: Pen, col: string, x: number, y: number, r: number): void => {
 }
 
 const signs: Record<string, GlyphPainter> = {
-  ...MARK_ART,
   hp: (p, c) => {
     p.ell(c, 4.7, 5.4, 4, 4)
     p.ell(c, 11.3, 5.4, 4, 4)

@@ -9,19 +9,19 @@ export type AccessoryName = Words<
   // Hair
   | 'braid sidebraid veil'
   // Behind the head
-  | 'bun buns cathood doghood greatsword hairbowback hairloop loopplaits rzwings sidetail tailbow twintails vyrnhood'
+  | 'bun cathood doghood greatsword hairbowback hairloop loopplaits rzwings sidetail tailbow twintails vyrnhood'
   // On the head
   | 'beret beretgold blindfold bubble catband crown earcuff elfears flamehorn flower foxears glasses goggles grenkhat'
   | 'hairbow hat headphones heartbow helmet horns laurel lohat maidcap minecap minerhat nmhairpin onehorn redlily roundglasses'
-  | 'earpencil rzflowers rztuft shades sweephorns talismancap tiara trashlid ushanka visor witchhat xclips'
+  | 'rzflowers rztuft shades sweephorns talismancap tiara trashlid ushanka visor witchhat xclips'
   // What is worn to work in Saihy
-  | 'bibapron comb handfan pincushion stripes tools topknot'
+  | 'bibapron comb handfan pincushion shirtsleeves stripes topknot'
   // Pieces of a coat
   | 'bellsleeves blacksleeve chestharness detsleeves diamonds grenkbadge pawprint redsleeve shoulderfrill swirl'
   // On the chest and the shoulders
-  | 'aiguillette badge bonetag brooch chains clasps cloudbust dxfront furtuft gadrigrufront gear hoodline icebow jadecollar'
+  | 'aiguillette badge brooch chains clasps cloudbust dxfront furtuft gadrigrufront gear hoodline icebow jadecollar'
   | 'keychoker klarmor knotbar lionpad locorset lunarbodice medal nfarmor padlock pauldronr qvdrape ratoga rzdress shcape'
-  | 'sidecape spikepad sprout starorb zqcharm'
+  | 'sidecape spikepad starorb zqcharm'
   // What stands or floats beside its owner
   | 'abacus coffin glaive tome'
   // Behind the figure

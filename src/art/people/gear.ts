@@ -9,26 +9,9 @@ const STRING = '#f4f0e4'
 const FLAME = '#f04a24'
 const FLAME_HEART = '#ffb030'
 
-/** Wooden limbs `w` wide between the joints, which are balls of `brass`; the last one bears a hand of three fingers. */
+/** Wooden limbs `w` wide between the joints, which are balls of `brass`. */
 export function jointedArm(p: Pen, brass: Colour, joints: Points, w: number): void {
-  const [fromX, fromY, x, y] = joints.slice(-4) as [number, number, number, number]
-  const way = Math.atan2(y - fromY, x - fromX)
-  for (const turn of [-0.75, 0, 0.75]) {
-    const bone = (from: readonly [number, number], angle: number, length: number): [number, number] => [
-      from[0] + length * w * Math.cos(angle),
-      from[1] + length * w * Math.sin(angle),
-    ]
-    const knuckle = bone([x, y], way + turn, 1.7)
-    const tip = bone(knuckle, way - 0.4 * turn, 1.5)
-    line(p, dark(brass, 0.25), [x, y, ...knuckle], 0.55 * w)
-    line(p, brass, [...knuckle, ...tip], 0.4 * w)
-    p.ell(light(brass, 0.35), knuckle[0], knuckle[1], 0.36 * w, 0.36 * w)
-  }
-  for (let i = 2; i < joints.length; i += 2) {
-    line(p, dark(WOOD, 0.4), joints.slice(i - 2, i + 2), 1.25 * w)
-    line(p, WOOD, joints.slice(i - 2, i + 2), 0.85 * w)
-    line(p, light(WOOD, 0.3), joints.slice(i - 2, i + 2), 0.2 * w)
-  }
+  for (let i = 2; i < joints.length; i += 2) line(p, WOOD, joints.slice(i - 2, i + 2), w)
   for (let i = 2; i < joints.length; i += 2) {
     p.ell(brass, joints[i], joints[i + 1], 0.9 * w, 0.9 * w)
     p.ell(dark(brass, 0.45), joints[i], joints[i + 1], 0.35 * w, 0.35 * w)

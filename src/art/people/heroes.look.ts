@@ -49,23 +49,6 @@ const armed = (looks: readonly (readonly [label: string, look: Look])[]): Return
     },
   }))
 
-/** Who looks to either side, and to us. */
-const aside = (looks: readonly (readonly [label: string, look: Look])[]): ReturnType<Sheet> =>
-  looks.map(([label, look]) => ({
-    label,
-    size: [700, 166],
-    back: '#5a6078',
-    paint: (g) => {
-      for (const [i, gaze] of ([-1, 0, 1] as const).entries()) {
-        g.drawImage(bustCanvas({ ...look, gaze }, 144), 2 + 146 * i, 2)
-        for (const [j, k] of [1, 1.24, 1.7].entries()) {
-          const [w, h] = [48 * k, 40 * k]
-          g.drawImage(Gfx.figureCanvas({ ...look, gaze }, k), 0, 0, w, h, 440 + 82 * i, [0, 42, 94][j]!, w, h)
-        }
-      }
-    },
-  }))
-
 /** All steps of the walk from all sides. */
 const walks = (looks: readonly (readonly [label: string, look: Look])[]): ReturnType<Sheet> =>
   looks.map(([label, look]) => ({
@@ -135,7 +118,6 @@ const CREATURES: Readonly<Record<string, Look>> = {
 }
 
 export default {
-  'looking-aside': () => aside([...HEROES, WOMAN, ...SPOKEN]),
   'raised-arms': () => armed([...HEROES, WOMAN, ...SPOKEN]),
   creatures: () => sheet(Object.entries(CREATURES)),
   heroes: () => sheet([...HEROES, WOMAN]),

@@ -23,7 +23,7 @@ export interface Look {
   readonly mood?: MoodName
   /** Eyes closed. */
   readonly closed?: boolean
-  /** Where they look, and turn the head: −1 to the picture's left, 1 to its right, 0 at us, as without it. Posed figures look where they act. */
+  /** Where the eyes look: −1 to the picture's left, 1 to its right, 0 at us, as without it. Posed figures look where they act. */
   readonly gaze?: -1 | 0 | 1
   readonly mouth?: 'open'
   /** Larger eyes, not for a man's face. */
@@ -72,7 +72,6 @@ export interface Look {
     | 'sweep'
     | 'wisp'
     | 'messy'
-    | 'crop'
   /** The fringe mirrored. */
   readonly bangsR?: boolean
   /** Hair beside the face; short locks when absent. */
@@ -98,7 +97,7 @@ export interface Look {
   /** The `side` tail on the right. */
   readonly sideR?: boolean
   /** The outline of the hair on top; smooth when absent. */
-  readonly crown?: 'smooth' | 'messy' | 'spiky' | 'wavy' | 'neat' | 'wind' | 'swept' | 'wild' | 'shag' | 'crew' | 'bald'
+  readonly crown?: 'smooth' | 'messy' | 'spiky' | 'wavy' | 'neat' | 'wind' | 'swept' | 'wild' | 'shag'
   /** A tuft that stands up from the crown. */
   readonly ahoge?: 'curl' | boolean
   readonly gloss?: boolean

@@ -1,5 +1,5 @@
 // What the painters read out of a look: its accessories, sex, expression and colour tones.
-import { brightness, dark, LASH, light, MOUTH, mix } from '../colours.ts'
+import { dark, LASH, light, mix } from '../colours.ts'
 import type { AccessoryName } from './accessories.ts'
 import type { Colour, Look, MoodName } from './look.ts'
 
@@ -52,7 +52,6 @@ export interface PaletteTones {
   readonly skin: Colour
   readonly skinSh: Colour
   readonly skinDk: Colour
-  readonly lip: Colour
   readonly hair: Colour
   readonly hairSh: Colour
   readonly hairDk: Colour
@@ -83,12 +82,10 @@ export function paletteOf(look: Look): PaletteTones {
   const top = look.top || '#4a4a66'
   const inner = look.inner || '#e8e8ea'
   const lower = look.lower || '#2a2a34'
-  const deep = brightness(skin) < 140
   return {
     skin,
     skinSh: mix(skin, '#9a4a5a', 0.2),
-    skinDk: deep ? mix(skin, '#1e0a16', 0.52) : mix(skin, '#6a2a3a', 0.42),
-    lip: deep ? '#5c1626' : MOUTH,
+    skinDk: mix(skin, '#6a2a3a', 0.42),
     hair,
     hairSh: dark(hair, 0.26),
     hairDk: dark(hair, 0.52),

@@ -15,7 +15,6 @@ const BARE: ReadonlySet<Coat> = new Set<Coat>([
   'half',
   'leo',
   'bodice',
-  'valk',
   'frost',
   'gyaru',
   'maid',
@@ -33,6 +32,7 @@ export function sleevesOf(look: Look, { skin, top, inner, trim }: PaletteTones):
     case 'vest':
     case 'crusader':
     case 'bolero':
+    case 'valk':
     case 'hoodcape':
       return alike(inner)
     case 'cut':

@@ -19,7 +19,7 @@ const COATS = words<Coat>(`
 const COLLARS = ['bare', 'v', 'high', 'hood', 'fur', 'frill', 'scoop', 'bow', 'shirt'] as const
 
 const ON_THE_HEAD = words<Accessory>(`
-  bandage beard cheekmark eyepatch mole patchl vyrnmask braid sidebraid veil bun buns cathood doghood greatsword hairbowback hairloop loopplaits
+  bandage beard cheekmark eyepatch mole patchl vyrnmask braid sidebraid veil bun cathood doghood greatsword hairbowback hairloop loopplaits
   rzwings sidetail tailbow twintails vyrnhood beret blindfold bubble catband clip crown earcuff earring elfears feather
   flamehorn flower foxears glasses goggles grenkhat hairbow hairclip hat headband headphones headset heartbow helmet horns
   kerchief laurel lohat maidcap memohood memomask minecap minerhat nmhairpin onehorn redlily roundglasses rzbob rzflowers rztuft
@@ -31,7 +31,7 @@ const ON_THE_BODY = words<Accessory>(`
   gauntlet gear gemcollar goldtassel halter hoodline icebow icebrooch iceemblem icegauntlet jade jadecollar keychoker
   klarmor knotbar laceband lanyard lionpad locorset lokeys lolace longglove1 lotussash lunarbodice magia mantle mecharm
   medal medals neckstraps nfarmor onesleeve onimask padlock pauldron pauldronr piping puff qvdrape racape ratoga redpanels
-  bibapron stripes tools
+  bibapron shirtsleeves stripes
   ribbonwrap rolled rzdress scarf shawl shbuckle shcape sidecape sleeve1 spikepad starorb stars tassel tattoo tie
   vestclasp vestv witchcape xcollar xstraps zip zqcharm
 `)

@@ -116,10 +116,6 @@ function buildLoco(): R3.Mesh {
   for (const side of [-1, 1]) {
     for (const y of [0.86, 1.62]) R3.box(m, side * 0.72, y, 2.53, 0.2, 0.08, 0.08, LIVERY.gold, { emit: 0.2 })
   }
-  for (const side of [-1, 1]) {
-    R3.box(m, 0.78 * side, 0.34, 2.55, 0.16, 0.16, 0.5, '#4a464e')
-    R3.disc(m, 0.78 * side, 0.34, 2.8, 0.22, 0.06, 8, LIVERY.gold, { emit: 0.3 })
-  }
   const wide: R3.Outline = [
     [-1.1, -0.42],
     [1.1, -0.42],

@@ -1,39 +1,30 @@
 // What each event of a battle changes on the screen.
-import { light } from '../../art/colours.ts'
 import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import { DOT_NAME } from '../abilities/dots.ts'
 import type { BattleEvent, EventKind } from '../events.ts'
 import { basicLocked } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { say, shakeAtLeast, shout } from './cues.ts'
 import { thisAction } from './film-gates.ts'
 import { Films } from './films.ts'
-import { signsOver } from './hud/enemy-hud.ts'
 import { MOOD_COL, MOOD_NAME } from './marks.ts'
 import { FLASH, JOLT, setOut, throwBack } from './motion.ts'
 import { ACT_SOUNDS, EVENT_EFFECTS, type EventEffect, ON_SCREEN, showEvents, UNSAID } from './on-screen.ts'
 import { allyPos } from './placement.ts'
 import { type FloatText, stageChanged } from './state.ts'
 
-/** Seconds that a rising text lives, and the pixels that it climbs in one. */
+/** Seconds that a rising text lives. */
 const FLOAT_TIME = 1.1
-export const CLIMB = 30
-/** Pixels between one text and the next. */
-const GAP = 2
-/** How high numbers pile up, how long words wait, and where both end. */
+/** How far a text may move away from where the others rise. */
 const LONGEST_PILE = 56
-const LONGEST_WAIT = 1.6
-const HIGHEST = 54
-/** A boss is as high as the stage: its bar and the name of the action are over it. Numbers pile up below them. */
-const UNDER_BANNERS = 176
-/** The upper edge of the party's cards. */
-const CARDS = 366
-const WORDLESS = /^[◆!+−]*\d[\d\s]*$/
+/** A boss is as high as the stage: its bar and the name of the action are over it. */
+const UNDER_BANNERS = 146
+/** A foe's bars and tags, and the way that a text rises towards them. */
+const UNDER_BARS = 44
 
 const NUMBER = /\d+(?:[\s,]\d{3})*/
 const GAIN = /(?<=\+)\d+(?:[\s,]\d{3})*(?![%\d])/
@@ -87,11 +78,9 @@ showEvents({
       bt.board = undefined
     }
     const col = colourOf(e.e) ?? '#ffffff'
-    const plain = dot ? light(col, 0.4) : ally ? '#ff8080' : '#ffffff'
-    // What burns on has its sign in place of its name.
-    const elem = (dot && e.e && Object.values(DOT_NAME).includes(label ?? '') && e.e) || undefined
-    floatAt(ui, u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 13 : 16, { rainbow: !!el, elem })
-    if (label && !elem && !UNSAID.has(label)) floatAt(ui, u, label, col, 10)
+    const plain = dot ? col : ally ? '#ff8080' : '#ffffff'
+    floatAt(ui, u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 12 : 16, { rainbow: !!el, stands: crit })
+    if (label && !UNSAID.has(label)) floatAt(ui, u, label, col, 10)
     bt.flash.set(u, FLASH)
     throwBack(bt, u, dot || held ? JOLT.light : crit ? JOLT.heavy : JOLT.plain, dot ? null : src)
     sparks(ui, u, 8, [col], { vx: 260, vy: 220, up: 0.7, g: 400, t: 0.45 })
@@ -233,12 +222,11 @@ interface Burst {
   t: number
 }
 
-/** The height at which everything ends that stands over a unit's head. */
+/** The height above a unit's head at which its bars and names end. */
 function overHead(ui: UI, u: BattleUnit): number {
   const foe = ui.enemyLayout().get(u)
   if (foe && u.data.boss) return Math.max(foe.y - foe.s, ui.wide() ? 60 : UNDER_BANNERS)
-  if (foe) return foe.y - foe.s - 34 - signsOver(ui, u) - (ui.bt?.target === u ? 10 : 0)
-  if (!ui.wide()) return u.summon ? ui.unitPos(u).y - 40 : CARDS
+  if (foe) return foe.y - foe.s - (ui.bt?.target === u ? 70 : 30)
   const { y, s = 0 } = u.summon ? { ...ui.unitPos(u), s: 0 } : allyPos(ui, u)
   return s ? y - 92 * s - 38 : y - 40
 }
@@ -252,23 +240,14 @@ export function sparks(ui: UI, u: BattleUnit, count: number, colours: readonly s
   }
 }
 
-/** Whether two texts that rise at one pace ever lie on each other. */
-function clash(a: FloatText, b: FloatText): boolean {
-  if (Math.abs(a.x - b.x) >= (a.w + b.w) / 2) return false
-  const both = Math.max(a.wait, b.wait)
-  if (both >= Math.min(a.wait + a.t, b.wait + b.t)) return false
-  const [top, other] = [a, b].map(({ y, wait }) => y - CLIMB * (both - wait))
-  return top < other + b.size + GAP && other < top + a.size + GAP
-}
-
-/** Lets a text rise from over a unit's head. Numbers pile up, and words take turns. */
+/** Lets a text rise over a unit, in a place that no other text takes up. */
 export function floatAt(
   ui: UI,
   u: BattleUnit,
   text: string,
   col: string,
   size = 14,
-  { rainbow = false, elem }: Pick<FloatText, 'rainbow' | 'elem'> = {},
+  { rainbow = false, stands = false } = {},
 ): void {
   const { bt } = ui
   if (!bt) return
@@ -278,22 +257,24 @@ export function floatAt(
     text = sum
     bt.floats = bt.floats.filter((float) => float !== old)
   }
-  const w = ui.measure(text, size, true) + (elem ? size : 0)
-  // Beside the first card is the key of the details.
-  const edge = u.side === 'ally' && !ui.wide() ? 58 : 2
-  const x = clamp(ui.unitPos(u).x, ui.left + w / 2 + edge, ui.right - w / 2 - 2)
-  const top = Math.max(HIGHEST, overHead(ui, u) - size)
-  const float: FloatText = { x, y: top, w, u, text, col, size, t: FLOAT_TIME, wait: 0, rainbow, elem }
-  const inTheWay = (other: FloatText): boolean => clash(float, other)
-  const number = WORDLESS.test(text)
-  while (bt.floats.some(inTheWay)) {
-    if (number) float.y -= 2
-    else float.wait += 0.05
-    if (float.y >= Math.max(top - LONGEST_PILE, 0) && float.wait < LONGEST_WAIT) continue
-    Object.assign(float, { y: top, wait: 0 })
-    bt.floats = bt.floats.filter((other) => !inTheWay(other))
+  const w = ui.measure(text, size, true)
+  const { x, y } = ui.unitPos(u)
+  const middle = clamp(stands ? x : x - 15 + 30 * Math.random(), ui.left + w / 2 + 2, ui.right - w / 2 - 2)
+  const foe = ui.enemyLayout().get(u)
+  // Over the plates of those in front.
+  const from = u.side === 'ally' && ui.wide() ? y - 22 : y - 10
+  const top = stands ? overHead(ui, u) - size : foe ? Math.max(from, foe.y - foe.s + UNDER_BARS) : from
+  // Under a hero's card lie the name and the health.
+  const way = (stands && !u.data.boss) || (u.side === 'ally' && !ui.wide()) ? -1 : 1
+  const inTheWay = (float: FloatText, at: number): boolean =>
+    Math.abs(float.x - middle) < (float.w + w) / 2 && float.y <= at + size && at <= float.y + float.size
+  let moved = 0
+  while (moved <= LONGEST_PILE && bt.floats.some((float) => inTheWay(float, top + way * moved))) moved += 2
+  if (moved > LONGEST_PILE) {
+    moved = 0
+    bt.floats = bt.floats.filter((float) => !inTheWay(float, top))
   }
-  bt.floats.push(float)
+  bt.floats.push({ x: middle, y: top + way * moved, w, u, text, col, size, t: FLOAT_TIME, rainbow, stands })
 }
 
 /** A line in the message box that does not come from the battle. */

@@ -1,7 +1,6 @@
 import { CONES } from '../../core/content/cones.ts'
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
-import type { BattleBuff } from '../unit.ts'
 import { fight } from './test-scenes.ts'
 
 const PARTY = ['grobrax', 'dashas', 'peretrain', 'trikeshal']
@@ -10,12 +9,9 @@ const FIVE = ['eliminator', 'reaver', 'trampler', 'derizo', 'reaver']
 /** Everything that a unit can carry at once. */
 function burden(ui: UI): void {
   const { allies, enemies } = ui.game!.battle!
-  const changes: Record<string, BattleBuff['s']> = {
-    ...{ Ярость: 'atkP', Приказ: 'dmgP', Хрупкость: 'vuln', Замедление: 'spdP', 'Страх высоты': 'defDown' },
-    ...{ 'Метка охотника': 'critTaken', 'Обет молчания': 'res', Трещина: 'toughIn' },
-  }
+  const names = ['Ярость', 'Приказ', 'Хрупкость', 'Замедление', 'Страх высоты', 'Метка охотника', 'Обет молчания', 'Трещина']
   for (const u of [...allies, ...enemies]) {
-    u.buffs = Object.entries(changes).map(([name, s], i) => ({ s, v: 0.01, turns: 9, name, debuff: i % 2 === 0 }))
+    u.buffs = names.map((name, i) => ({ s: 'atkP', v: 0.01, turns: 9, name, debuff: i % 2 === 0 }))
     u.dots = (['burn', 'shock', 'bleed'] as const).map((type) => ({ type, dmg: 5, turns: 5, src: null, stacks: 3 }))
     u.energy = u.maxEnergy
     u.shield = Math.round(u.maxHp / 3)
@@ -149,7 +145,6 @@ export default {
     show: fight(PARTY, { enemies: ['reaver:1'] }, 30, (ui) => {
       const finish = ui.game!.endBattle
       ui.game!.endBattle = function () {
-        const game = ui.game!
         const out = finish.call(this)
         const { party, roster } = this.state
         roster[party[1]].lvl = 80
@@ -158,7 +153,7 @@ export default {
             ...out,
             jade: 60,
             credits: 123456,
-            items: [...game.give({ items: { exp1: 3, coffee: 1, exp2: 1, spass: 1 }, relic: 2 }), 'Седьмое'],
+            items: ['Жареный рис с хрустящей коркой ×3', 'Книга опыта', 'Реликвия', 'Кофе', 'Аптечка', 'Билет', 'Седьмое'],
             levelUps: party.slice(0, 3).map((key) => ({ key, lvl: 31 })),
             lines: ['Новое слияние в Архиве: Второй план в фокусе', 'Новое слияние в Архиве: Снято и записано'],
           }

@@ -44,7 +44,6 @@ const OTHERS = [
   'drawDamageBoard',
   'drawActionBanner',
   'drawBattleMessage',
-  'resultNote',
 ] as const
 
 export const OWN_WAYS = [...ASKED, ...OTHERS]

@@ -1,5 +1,5 @@
 // How figures move in a fight: who strikes dashes out and is there when the blow lands, who is struck jolts back and comes to rest.
-import { POSES, type Pose, poseOf } from '../../art/people/figure/pose.ts'
+import { POSES, type Pose } from '../../art/people/figure/pose.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import type { Point } from '../../shell/ui.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -88,10 +88,7 @@ export function stepOf(bt: BattleScreenState | undefined, u: BattleUnit, way = S
   return (out ? lunged(out, way) : 0) - THROW * thrown * thrown
 }
 
-/** How allies of the wide layout wait for their turn: knees bent, a hand ready. */
-export const READY = poseOf([5, -3, [-14, 34], [20, 62], [-17, -27], [24, -7]], 'ready')
-
-/** What else they do. */
+/** What allies of the wide layout do besides standing. */
 export const PARTY_POSES: readonly Pose[] = [
   POSES.raise,
   POSES.strike,
@@ -109,7 +106,7 @@ export function allyPose(bt: BattleScreenState | undefined, u: BattleUnit, falle
   if (left > STAY + BACK) return strikes ? POSES.raise : POSES.reach
   if (left > BACK) return far ? POSES.thrust : strikes ? POSES.strike : POSES.reach
   if (left && strikes && !far) return POSES.pounce
-  return (bt?.jolt.get(u) ?? 0) > JOLT.light / 2 ? POSES.reel : READY
+  return (bt?.jolt.get(u) ?? 0) > JOLT.light / 2 ? POSES.reel : POSES.stand
 }
 
 /** How high over the floor an ally is, who leaps back from a blow. */

@@ -85,14 +85,6 @@ export interface Question {
   name: string
 }
 
-/** The sign of a state: an element, a stat's sign, or a letter. */
-export interface SignArt {
-  elem?: ElementId
-  stat?: string
-  letter?: string
-  col?: string
-}
-
 export interface OnScreen {
   // Asked of the hero alone; a summon has an entry under its own id.
 
@@ -158,8 +150,8 @@ export interface OnScreen {
   /** Draws over a cell of the turn order, and over all of it. */
   overCell?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, size: number): void
   overTurns?(ui: UI, c: Context, bt: BattleScreenState): void
-  /** Draws beside the skill points, whose panel begins at (x, y). Answers whether it stands there. */
-  points?(ui: UI, c: Context, battle: Battle, x: number, y: number): boolean | undefined
+  /** Draws beside the skill points, whose panel begins at (x, y). Answers how far down it needs the right side. */
+  points?(ui: UI, c: Context, battle: Battle, x: number, y: number): number | undefined
   /** A short note beside one of several skills. */
   skillNote?(u: BattleUnit, skill: number): { text: string; col: string } | undefined
   /** Every frame, in real time. */
@@ -174,8 +166,6 @@ export interface OnScreen {
   /** What its events change on the screen, and the seconds for which each stays on show. */
   events?: EventEffects
   holds?: Partial<Record<EventKind, number>>
-  /** The signs of its tags over a foe, by their words. */
-  signs?: Readonly<Record<string, SignArt>>
   /** Labels of damage that are not written, since something else on the screen tells them. */
   unsaid?: readonly string[]
   /** What is heard when such an action begins. */

@@ -8,7 +8,7 @@ import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
 import { autoStep } from '../turns/auto.ts'
 import { step } from '../turns/turns.ts'
-import { battleNote, CLIMB } from './apply-event.ts'
+import { battleNote } from './apply-event.ts'
 import { keepsAuto } from './auto.ts'
 import { filmFor, runFilm } from './film-gates.ts'
 import { noteCondition, seeAll, witness } from './hud/conditions.ts'
@@ -104,23 +104,18 @@ export function ageBattleView(ui: UI, bt: BattleScreenState, dt: number, quick: 
     bt.fade.set(u, Math.max(0, left - 2 * dt))
     stageChanged(bt)
   }
-  // Large words have the stage for themselves.
-  if (bt.floats.length && !bt.big) {
+  if (bt.floats.length) {
     for (const float of bt.floats) {
-      const late = Math.max(0, dt - float.wait)
-      float.wait = Math.max(0, float.wait - dt)
-      float.t -= late
-      float.y -= CLIMB * late
+      float.t -= dt
+      if (!float.stands) float.y -= 30 * dt
     }
     bt.floats = bt.floats.filter(({ t }) => t > 0)
   }
   bt.shake = Math.max(0, bt.shake - 30 * dt)
-  // Large words stand alone: what else is told waits for them.
-  if (!bt.big) {
-    bt.bannerT -= dt
-    bt.msgT -= dt
-    if (bt.msgT <= 0 && bt.said.length) Object.assign(bt, bt.said.shift())
-  } else {
+  bt.bannerT -= dt
+  bt.msgT -= dt
+  if (bt.msgT <= 0 && bt.said.length) Object.assign(bt, bt.said.shift())
+  if (bt.big) {
     bt.big.t -= dt
     if (bt.big.t <= 0) bt.big = null
   }

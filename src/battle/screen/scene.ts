@@ -14,16 +14,14 @@ import { drawAllyCard } from './hud/ally-cards.ts'
 import { drawAlliesFieldWide, drawAlliesHudWide } from './hud/ally-field.ts'
 import { drawCommands } from './hud/command-bar.ts'
 import { conditionOf } from './hud/conditions.ts'
-import { drawTargetPlate } from './hud/target-plate.ts'
 import { drawTopRight } from './hud/turn-order.ts'
 import { drawImpact } from './impact.ts'
 import { foeFooting } from './motion.ts'
 import { drawBigBanner, drawCurtain, drawFloats } from './notices.ts'
 import { ON_SCREEN } from './on-screen.ts'
 import type { EnemyLayout, Spot } from './placement.ts'
-import { stained } from './stained.ts'
+import { ICE_EDGE, stained } from './stained.ts'
 import { type BattleScreenState, takesCommands } from './state.ts'
-import { needsBars } from './sub-menu.ts'
 
 const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
 
@@ -35,7 +33,6 @@ function drawBattleField(
   battle: Battle,
   layout: EnemyLayout,
   aimed: boolean,
-  bars: boolean,
   boss: BattleUnit | undefined,
 ): void {
   const wide = ui.wide()
@@ -51,7 +48,7 @@ function drawBattleField(
   // Over all of them, so that a large foe covers nobody's bars. The target's name is longer than its room.
   foes.sort(([a], [b]) => Number(a === bt.target) - Number(b === bt.target))
   for (const [u, at] of foes) {
-    if (bars && !bt.fade.has(u)) {
+    if (!bt.fade.has(u)) {
       if (u !== boss) ui.enemyHud(c, u, at)
       if (present(u)) for (const shown of ON_SCREEN) shown.overBars?.(ui, c, u, at)
     }
@@ -82,7 +79,7 @@ function forecast(ui: UI, bt: BattleScreenState, battle: Battle): boolean {
   if (open && !alive(bt.target)) bt.target = battle.living[0] ?? null
   const asked = open && !bt.auto && battle.current?.side === 'ally'
   bt.pv = asked ? preview(battle, bt.pick, bt.allyMode?.target ?? bt.target) : null
-  if (!bt.pv || bt.allyMode) return takesCommands(ui) && !bt.allyMode
+  if (!bt.pv) return takesCommands(ui) && !bt.allyMode
   for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
   return false
 }
@@ -108,35 +105,11 @@ function drawFoe(ui: UI, c: Context, bt: BattleScreenState, battle: Battle, u: B
   const feet = y + (frozen ? 0 : 3 * Math.sin(2 * t + at.x))
   const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
   Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: t + 0.01 * at.x, lit })
+  if (frozen) {
+    ui.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
+  }
   drawImpact(ui, bt, c, u, x - (ui.wide() ? 0.25 * s : 0), y - 0.5 * s)
   for (const shown of ON_SCREEN) shown.overFoe?.(ui, c, u, at, battle)
-}
-
-/** All that tells of the battle: orders, cards, commands and words. */
-function drawDisplay(
-  ui: UI,
-  c: Context,
-  bt: BattleScreenState,
-  battle: Battle,
-  aimed: boolean,
-  boss: BattleUnit | undefined,
-): void {
-  if (boss) ui.bossHud(c, boss)
-  ui.drawTurnOrder(c, battle)
-  if (ui.wide()) drawAlliesHudWide(ui, c, battle)
-  else for (const u of battle.allies) drawAllyCard(ui, c, battle, u)
-  drawCommands(ui, c, battle)
-  if (aimed && bt.target && bt.target !== boss && takesCommands(ui)) drawTargetPlate(ui, c, bt.target)
-  drawTopRight(ui, c)
-  ui.drawDamageBoard(c, battle)
-  for (const shown of ON_SCREEN) shown.panel?.(ui, c, bt, battle)
-
-  if (bt.banner && bt.bannerT > 0 && !bt.big) ui.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
-  if (bt.fcuts.length) Films.SkillCuts.drawFollow(ui, c, bt.fcuts)
-  if (bt.msg && bt.msgT > 0 && !bt.big) ui.drawBattleMessage(bt, !!boss)
-  drawFloats(ui, c, bt)
-  if (bt.big) drawBigBanner(ui, c, bt.big)
-  for (const shown of ON_SCREEN) shown.above?.(ui, c, bt)
 }
 
 const scene = extend(UI, {
@@ -151,15 +124,27 @@ const scene = extend(UI, {
     if (bt.ult && !bt.ult.fading && runFilm(this, (film) => film.draw(c))) return
     const layout = this.enemyLayout()
     const boss = [...layout.keys()].find((u) => u.data.boss && !bt.fade.has(u))
-    const bars = !bt.sub || needsBars(bt.sub)
-    const aimed = forecast(this, bt, battle) && bars
+    const aimed = forecast(this, bt, battle)
     c.save()
     if (bt.shake > 0) c.translate((Math.random() - 0.5) * bt.shake, (Math.random() - 0.5) * bt.shake)
-    drawBattleField(this, c, bt, battle, layout, aimed, bars, boss)
+    drawBattleField(this, c, bt, battle, layout, aimed, boss)
     c.restore()
 
-    // A menu would cut all of this.
-    if (!bt.sub) drawDisplay(this, c, bt, battle, aimed, boss)
+    if (boss) this.bossHud(c, boss)
+    this.drawTurnOrder(c, battle)
+    if (this.wide()) drawAlliesHudWide(this, c, battle)
+    else for (const u of battle.allies) drawAllyCard(this, c, battle, u)
+    drawCommands(this, c, battle)
+    drawTopRight(this, c)
+    this.drawDamageBoard(c, battle)
+    for (const shown of ON_SCREEN) shown.panel?.(this, c, bt, battle)
+
+    if (bt.banner && bt.bannerT > 0) this.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
+    if (bt.fcuts.length) Films.SkillCuts.drawFollow(this, c, bt.fcuts)
+    if (bt.msg && bt.msgT > 0) this.drawBattleMessage(bt, !!boss)
+    drawFloats(this, c, bt)
+    if (bt.big) drawBigBanner(this, c, bt.big)
+    for (const shown of ON_SCREEN) shown.above?.(this, c, bt)
     bt.page?.draw(this, c)
     if (bt.intro > 0) drawCurtain(this, c, bt.intro)
     if (bt.sub) this.drawSub(c)

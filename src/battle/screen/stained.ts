@@ -1,4 +1,4 @@
-// What a figure suffers, in the colours of its own picture.
+// What a figure suffers, in the colours of its own picture: the state's on its outline, and a little of it on all the rest.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { tinted } from '../../cine/kit/pictures.ts'
 
@@ -6,8 +6,6 @@ export interface Stain {
   colour: string
   /** The share of the colour on what the outline encloses. */
   share: number
-  /** It is on the outline, too. */
-  edge?: boolean
   /** Draws on that, over a picture of this size. */
   pattern?(g: Context, size: number): void
 }
@@ -41,13 +39,13 @@ function rim(canvas: HTMLCanvasElement, colour: string, dx: number, dy: number):
 /** There are a dozen states. */
 const copies = new WeakMap<HTMLCanvasElement, Map<Stain, HTMLCanvasElement>>()
 
-function paint(canvas: HTMLCanvasElement, { colour, share, edge, pattern }: Stain): HTMLCanvasElement {
+function paint(canvas: HTMLCanvasElement, { colour, share, pattern }: Stain): HTMLCanvasElement {
   const copy = memoryCanvas(canvas.width, canvas.height)
   const g = context2d(copy)
   g.drawImage(tinted(canvas, colour, share), 0, 0)
   g.globalCompositeOperation = 'source-atop'
   pattern?.(g, canvas.height)
-  if (edge) for (const [dx, dy] of SIDES) g.drawImage(rim(canvas, colour, dx, dy), 0, 0)
+  for (const [dx, dy] of SIDES) g.drawImage(rim(canvas, colour, dx, dy), 0, 0)
   return copy
 }
 

@@ -1,6 +1,5 @@
 // What the battle screen keeps while it shows a battle: what it plays, who stands where, what is open.
 import type { Context } from '../../art/canvas.ts'
-import type { ElementId } from '../../core/elements.ts'
 import { fmt } from '../../core/format.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -29,13 +28,12 @@ export interface FloatText {
   w: number
   /** From whom it rises. */
   u?: BattleUnit
-  /** Seconds left, once it has waited for its turn. */
+  /** Seconds left. */
   t: number
-  wait: number
   /** In all colours. */
   rainbow?: boolean
-  /** The element whose sign stands before it. */
-  elem?: ElementId
+  /** It stays above the head, with a dark edge. */
+  stands?: boolean
 }
 
 /** Names the last action at the top of the stage. */
@@ -102,15 +100,11 @@ export interface BattleScreenState extends BattleMessage {
   /** The opening curtain, in seconds. */
   intro: number
   floats: FloatText[]
-  /** The lower edge of a card over the heads, where they go out. */
-  lid?: number
   /** Pixels by which the stage shakes. */
   shake: number
   banner: ActionBanner | null
   bannerT: number
   big: BigBanner | null
-  /** The message that has made way for the name of an action. */
-  lowered?: string
   /** Lines that wait for their turn. */
   said: BattleMessage[]
   /** The foe that commands aim at. */

@@ -1,5 +1,4 @@
 // The menus that open over a battle: contact, combo attacks, pause.
-import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
@@ -11,9 +10,7 @@ import type { MenuRow } from '../../shell/widgets/rows.ts'
 import { tryToTalk } from '../foes/contact.ts'
 import { availableFusions, useFusion } from '../turns/commands.ts'
 import { flee } from '../turns/ending.ts'
-import type { BattleUnit } from '../unit.ts'
 import { keepsAuto, switchAuto } from './auto.ts'
-import { drawAlliesAside } from './hud/ally-field.ts'
 import { TAGS } from './marks.ts'
 import { MENUS } from './on-screen.ts'
 import { pullEvents, type SubMenu } from './state.ts'
@@ -26,25 +23,8 @@ const TITLE: Readonly<Partial<Record<SubMenu['type'], string>>> = {
 }
 
 const ROW = 26
-const WIDTH = 340
-
-/** Whether it asks what to do with the foes. Any other menu stands over a battle without a word. */
-export const needsBars = ({ type }: SubMenu): boolean => type === 'contact' || type === 'fusion' || type in MENUS
-
-/** The members of a combo attack stand before its name, large where there are few. */
-const pairRow = (count: number): number => (count > 4 ? 30 : 48)
-
-/** Darkens the battle, but for the foe that is spoken to. */
-function drawVeil(ui: UI, c: Context, foe: BattleUnit | null): void {
-  const at = foe && ui.enemyLayout().get(foe)
-  if (at) {
-    const light = c.createRadialGradient(at.x, at.y - at.s / 2, 0.5 * at.s, at.x, at.y - at.s / 2, 1.1 * at.s)
-    light.addColorStop(0, 'rgba(2, 3, 12, 0)')
-    light.addColorStop(1, 'rgba(2, 3, 12, 0.62)')
-    c.fillStyle = light
-  } else c.fillStyle = 'rgba(2, 3, 12, 0.45)'
-  c.fillRect(ui.left, 0, ui.vw, HGT)
-}
+/** The members of a combo attack before its name. */
+const FACE = 18
 
 const subMenu = extend(UI, {
   subOptions(): SubRow[] {
@@ -62,10 +42,8 @@ const subMenu = extend(UI, {
             if (tryToTalk(battle, i, bt.target)) pullEvents(this)
           },
         }))
-      case 'fusion': {
-        const pairs = availableFusions(battle)
-        const face = pairRow(pairs.length) - 6
-        return pairs.map(({ id, f, ready, members }) => ({
+      case 'fusion':
+        return availableFusions(battle).map(({ id, f, ready, members }) => ({
           label: f.name,
           right: ready
             ? 'готово'
@@ -77,16 +55,15 @@ const subMenu = extend(UI, {
           icon: (c, x, y) => {
             c.globalAlpha = ready ? 1 : 0.5
             for (const [i, u] of members.entries()) {
-              Gfx.drawPortrait(c, lookOf(u.charId, this.game), x + (face + 2) * i, Math.round(y - face / 2), face)
+              Gfx.drawPortrait(c, lookOf(u.charId, this.game), x + FACE * i, Math.round(y) - FACE / 2, FACE)
             }
             c.globalAlpha = 1
           },
-          iconW: (face + 2) * members.length + 6,
+          iconW: FACE * members.length + 4,
           run: () => {
             if (useFusion(battle, id, bt.target)) pullEvents(this)
           },
         }))
-      }
       case 'pause':
         return [
           { label: 'Продолжить бой', run() {} },
@@ -132,20 +109,19 @@ const subMenu = extend(UI, {
     if (!bt?.sub) return
     const { type, sel } = bt.sub
     const rows = this.subOptions()
+    const rowH = thumbRow(this, ROW, 300 / rows.length)
+    const h = 48 + rowH * rows.length
+    const top = 200 - h / 2
+    c.fillStyle = 'rgba(2, 3, 12, 0.45)'
+    c.fillRect(this.left, 0, this.vw, HGT)
     const contact = type === 'contact'
-    // Many of them stand closer together, so that the foes stay in sight.
-    const rowH = thumbRow(this, type === 'fusion' ? pairRow(rows.length) : rows.length > 6 ? 21 : ROW, 300 / rows.length)
-    const h = (contact ? 46 : 30) + rowH * rows.length
-    const [left, top] = [this.right - 10 - WIDTH, HGT - 10 - h]
-    drawVeil(this, c, contact ? bt.target : null)
     const speaker = contact && game?.battle?.current
-    if (speaker) Gfx.drawBust(c, lookOf(speaker.charId, game), left - 134, HGT - 10 - 128, 2)
-    else if (game?.battle && !this.wide()) drawAlliesAside(this, c, game.battle)
+    if (speaker) Gfx.drawBust(c, lookOf(speaker.charId, game), 60, 196 - h / 2 - 6, 2)
     // A click beside the menu closes it. Whatever else can be clicked lies above this zone.
     const aside = (): void => this.subKey('back', 'Escape')
-    this.hits.unshift({ x: this.left, y: 0, w: this.vw, h: HGT, fn: aside }, { x: left, y: top, w: WIDTH, h, fn() {} })
-    this.win(left, top, WIDTH, h, { title: contact ? `Контакт — ${bt.target?.name ?? ''}` : (MENUS[type]?.title ?? TITLE[type]) })
-    this.list(left + 10, top + 16, WIDTH - 20, rows, sel, {
+    this.hits.unshift({ x: this.left, y: 0, w: this.vw, h: HGT, fn: aside }, { x: 160, y: top, w: 340, h, fn() {} })
+    this.win(160, top, 340, h, { title: contact ? `Контакт — ${bt.target?.name ?? ''}` : (MENUS[type]?.title ?? TITLE[type]) })
+    this.list(170, top + 16, 320, rows, sel, {
       rowH,
       size: type === 'fusion' ? 11 : 12,
       onClick: (row) => {
@@ -154,11 +130,7 @@ const subMenu = extend(UI, {
       },
     })
     if (contact) {
-      this.text('Исход решают 3 очка одного настроения.', left + WIDTH / 2, top + h - 19, {
-        size: 10,
-        align: 'center',
-        col: C.sub,
-      })
+      this.text('Исход решают 3 очка одного настроения.', 330, 200 + h / 2 - 18, { size: 10, align: 'center', col: C.sub })
     }
   },
 })

@@ -7,14 +7,14 @@ import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import { posedFigure } from '../../art/people/figure/posed.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { inSteps, type Steps } from '../../art/pixel-art.ts'
-import { enough, workTime } from '../../art/work-time.ts'
+import { workTime } from '../../art/work-time.ts'
 import { ENEMIES, type EnemyDef } from '../../core/content/foes.ts'
 import { ELEMENT_KEYS } from '../../core/elements.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { fighterLook } from './hud/ally-field.ts'
-import { PARTY_POSES, READY } from './motion.ts'
+import { PARTY_POSES } from './motion.ts'
 import { ownOf } from './on-screen.ts'
 import { roomOf } from './placement.ts'
 
@@ -33,19 +33,17 @@ const PAINT_MS = 8
 /** Paints for so many milliseconds; true when nothing is left. A chore may put others before itself. */
 export function workOff(chores: Chore[], ms = PAINT_MS): boolean {
   const start = workTime()
-  while (chores.length) {
+  while (chores.length && workTime() - start < ms) {
     const [chore] = chores
     const steps = begun.get(chore) ?? inSteps(chore)
     begun.set(chore, steps)
-    let step: IteratorResult<'long' | undefined> | undefined
+    let over: boolean | undefined = true
     try {
-      step = steps.next()
+      over = steps.next().done
     } catch {
       // What can't be painted is reported when its turn comes.
     }
-    const over = !step || step.done
     if (over) chores.splice(chores.indexOf(chore), 1)
-    if (enough(start, ms, over ? undefined : step?.value)) break
   }
   return !chores.length
 }
@@ -66,12 +64,9 @@ export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
   for (const u of battle.allies) {
     const look = lookOf(u.charId, ui.game)
     for (const size of wide ? [52, 42] : [58, 48, 34]) now.push(() => bustCanvas(look, size))
-    const armed = fighterLook(ui, u)
-    const ready = (): unknown => posedFigure(armed, 1, READY)
-    // Elsewhere the party is seen beside menus.
-    if (!wide) later.push(ready)
-    else {
-      now.push(ready)
+    if (wide) {
+      const armed = fighterLook(ui, u)
+      now.push(() => Gfx.figureCanvas(armed))
       for (const pose of PARTY_POSES) later.push(() => posedFigure(armed, 1, pose))
     }
     now.push(

@@ -85,6 +85,7 @@ const PROPS: Record<string, (g: Context, T: number) => unknown> = {
   heart: (g) => Kit.heartFx(g, 0, 0, 16, 0.8),
   boom: (g) => Kit.boom(g, 0, 10, 0.06),
   circles: (g, T) => Kit.circles(g, T, 0, 20, 2, 1, 1),
+  blast: (g, T) => Kit.blast(g, T, 0, 10, 0.06),
   guitar: (g) => Kit.guitar(g, -16, 12, -0.5),
   newspaper: (g) => Kit.newspaper(g, 0, 0, 0.2, 2, 1),
   banner: (g, T) => Kit.banner(g, -40, -40, T, 1),

@@ -13,10 +13,7 @@
 //   - What skills' films share (a standing hero, reeling foes, bursts, throws, charges) is in art/skill-moves.ts.
 //   - Heroes act: `hero(S, P, x, y, { pose: 'strike' })`, and `handOf` tells where to paint what they hold. `../kit/people.ts` tells more.
 //     `reeling(S, P, 0.4)` shows the foes who are struck at that time of the act; `felling` is for great attacks, whose last blow
-//     brings them down after its element's manner (art/falls.ts, art/aftermath.ts). `foe` has it as `felled`. A skill with
-//     `upright` keeps them on their feet, for a hat to be put on.
-//   - The clock of an act (`S.t`, and the times of `sfx`) runs faster until the first blow, and slower right after it: players/cut-in.ts.
-//   - The last third of a skill that helps others shows them alone, from x 146 on; with `together` everybody stays in the picture.
+//     throws, burns or freezes them after its element's manner (art/aftermath.ts). `foe` has it as `felled`.
 //   - An ultimate shows its foes beside the hero, struck when `sfx` has a blow. `victims` has them elsewhere: call it before `hero`.
 //   - In a combo one is `near` us and the other `far`, the foes between them are `beaten`: art/planes.ts.
 //   - An act has to work with no foe, one or five, and with no ally.

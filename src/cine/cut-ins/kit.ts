@@ -1,13 +1,10 @@
 // All that an act is painted with, from one place: the cut-scenes' kit, the battle's stage, bursts and props.
 
 export { moveOf, poseOf } from '../../art/people/figure/pose.ts'
-export { billow, blaze as flames, FIRE, fireOf, iceAround, impact, SMOKE, STEAM, swoosh } from '../kit/elements.ts'
 export * from '../kit.ts'
 export type { CineStage, FigureOptions } from '../stage.ts'
-export { type Aftermath, frozenIn } from './art/aftermath.ts'
 export * from './art/bursts.ts'
 export * from './art/companions.ts'
-export * from './art/depth.ts'
 export * from './art/fusion-props.ts'
 export * from './art/planes.ts'
 export * from './art/props.ts'

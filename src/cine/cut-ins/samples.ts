@@ -6,6 +6,7 @@ import type { AbilityDef } from '../../core/content/abilities.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
+import type { ElementId } from '../../core/elements.ts'
 import type { UI } from '../../shell/ui.ts'
 import { FOLLOW_D, LINGER } from './follow-ups/panels.ts'
 import { FOLLOW } from './follow-ups/table.ts'
@@ -21,24 +22,17 @@ import { type CutInFoe, type CutInUnit, FUSION_SHOWS, OUTFIT_CUTS, SKILL_SHOWS, 
 export const CUT_FOES = ['reaver', 'eliminator', 'blyhynir']
 const MATES = ['dashas', 'veklaith', 'quainyk', 'lablun']
 
-/** Where a sample is played: where its hero is at home, by faction. */
-const HOMES: Readonly<Record<string, readonly string[]>> = {
-  express: ['express', 'station'],
-  kaiskyn: ['station', 'sim'],
-  mabreska: ['vordulin', 'leisure', 'frost'],
-  brigevro: ['under', 'mine'],
-  baitre: ['meadow'],
-  saihy: ['leisure', 'neon'],
-  vrofetha: ['neon', 'vordulin'],
-  tromito: ['neon', 'leisure'],
-  shaskan: ['memory'],
-  grethax: ['grx_night', 'grx_dusk', 'grx_seat', 'grx_mist'],
-  gadrigru: ['grx_seat', 'grx_dusk'],
+/** Where a sample is played: a place that suits the hero's element. */
+const GROUNDS: Readonly<Record<ElementId, readonly string[]>> = {
+  phys: ['station', 'grx_port', 'rivet'],
+  fire: ['under', 'express', 'mine'],
+  ice: ['ice', 'frost', 'hill'],
+  elec: ['neon', 'vordulin', 'grx_night'],
+  wind: ['hill', 'grx_mist', 'grx_roots'],
+  quant: ['memory', 'bamos', 'sim'],
+  imag: ['grx_dusk', 'express', 'leisure'],
 }
-function groundOf({ charId }: CutInUnit): string {
-  const homes = HOMES[CHARS[charId].faction ?? ''] ?? ['station2']
-  return homes[charId.length % homes.length]
-}
+const groundOf = ({ charId, elem }: CutInUnit): string => GROUNDS[elem][charId.length % 3]
 
 type Target = AbilityDef['target']
 

@@ -5,7 +5,6 @@ import type { BattleUnit } from '../../battle/unit.ts'
 import type { ElementId } from '../../core/elements.ts'
 import { labPut } from '../../core/lab.ts'
 import type { CineStage } from '../stage.ts'
-import type { Aftermath } from './art/aftermath.ts'
 
 export type { CutInFoe }
 
@@ -101,10 +100,6 @@ export interface SkillDef extends CutInDef<SkillProps> {
   readonly from?: number
   /** The hero ends behind the foes. */
   readonly past?: boolean
-  /** Something stands between the hero and whoever is helped: the last shot has all of them. */
-  readonly together?: boolean
-  /** Struck foes stay on their feet, because the film has more in store for them. */
-  readonly upright?: boolean
   /** It helps everybody, of which the battle tells nothing: the film has all who stand. */
   readonly party?: boolean
 }
@@ -115,22 +110,17 @@ export const ULT_SHOWS: Record<string, UltDef> = {}
 export const FUSION_SHOWS: Record<string, FusionFilmDef> = {}
 /** By hero, or by hero, a point and the ability's `cut`. */
 export const SKILL_SHOWS: Record<string, SkillDef> = {}
-/** By hero: what great blows leave of a foe, if not what the element does. */
-export const LEAVES: Record<string, Aftermath> = {}
 
 export interface HeroFilms {
   readonly ult: UltDef
   readonly skill: SkillDef
   /** By the `cut` of a second skill or an enhanced attack. */
   readonly cuts?: Readonly<Record<string, SkillDef>>
-  /** What the hero's great blows leave of a foe, in place of the element's crystals or flames. */
-  readonly leaves?: Aftermath
 }
 
 /** Gives heroes their films, and lacks none of those that are named. The films of test heroes stay out of every list. */
 export function addFilms<Id extends string = never>(films: Record<NoInfer<Id>, HeroFilms>): void {
-  for (const [hero, { ult, skill, cuts = {}, leaves }] of Object.entries<HeroFilms>(films)) {
-    if (leaves) labPut(LEAVES, hero, leaves)
+  for (const [hero, { ult, skill, cuts = {} }] of Object.entries<HeroFilms>(films)) {
     labPut(ULT_SHOWS, hero, ult)
     labPut(SKILL_SHOWS, hero, skill)
     for (const [cut, def] of Object.entries(cuts)) labPut(SKILL_SHOWS, `${hero}.${cut}`, def, hero)

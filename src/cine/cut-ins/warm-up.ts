@@ -14,7 +14,7 @@ import { FOLLOW } from './follow-ups/table.ts'
 import { GlaiklorShow } from './glaiklor/show.ts'
 import { FusionShow } from './players/fusion-show.ts'
 import { SkillShow } from './players/skill-show.ts'
-import { UltShow, ultChores } from './players/ult-show.ts'
+import { ultChores } from './players/ult-show.ts'
 import { FUSION_SHOWS, SKILL_SHOWS, ULT_SHOWS } from './tables.ts'
 
 wrap(
@@ -50,14 +50,11 @@ wrap(
         const look = lookOf(id, game)
         const ult = ultCine !== 'off' && ULT_SHOWS[id]
         now.push(() => Gfx.figureCanvas(look, 2))
-        if (ult) now.push(() => bustCanvas(lookFor(look, introFace(id, look, ult)), bustSize(1), 'whole'))
+        if (ult) now.push(() => bustCanvas(lookFor(look, introFace(id, look, ult)), bustSize(1)))
         later.push(() => Gfx.figureCanvas(look))
       }
       for (const u of ultCine === 'off' ? [] : allies) {
-        if (!ULT_SHOWS[u.charId]) continue
-        now.push(...ultChores(this, u, bt.bg))
-        // The friends in it, and every pose.
-        later.push(rehearsal((chores) => new UltShow(this, u, { bg: bt.bg, allies, chores })))
+        if (ULT_SHOWS[u.charId]) now.push(...ultChores(this, u, bt.bg))
       }
       if (ultCine !== 'off' && party.includes('pugrigre'))
         later.push(rehearsal((chores) => new GlaiklorShow(this, 'pugrigre', { punch: 0, chores })))
@@ -70,11 +67,7 @@ wrap(
       for (const combo of Object.keys(FUSION_SHOWS)) {
         const { members } = FUSIONS[combo]
         if (!members.every((id) => party.includes(id))) continue
-        for (const id of members) {
-          const look = lookOf(id, game)
-          const reach = members.length > 2 ? undefined : 'whole'
-          later.push(() => bustCanvas(lookFor(look, introFace(id, look)), bustSize(members.length), reach))
-        }
+        for (const id of members) later.push(() => bustCanvas(lookOf(id, game), bustSize(members.length)))
         const units = members.map((id) => allies[party.indexOf(id)])
         later.push(rehearsal((chores) => new FusionShow(this, units, { id: combo, bg: bt.bg, chores })))
       }

@@ -15,7 +15,7 @@ const DEFENDERS: Actors = [
   ['veklaith', 23, 10, 'left'],
 ]
 const EVERYBODY: Actors = [...DEFENDERS, ['pugrigre', 20, 7, 'down']]
-const GATE = { map: 'ax_gate', at: [18, 13.5] } as const
+const GATE = { map: 'ax_gate', at: [18, 11.5] } as const
 
 const VIEWS: Readonly<Record<string, View>> = {
   // The squad that asked for a replacement, and those who read the letter.

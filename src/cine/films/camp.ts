@@ -284,35 +284,26 @@ export const paper = prop((g) => {
   }
 })
 
-/** The only warm thing that anybody has brought along: one plaid over the knees of so many who sit side by side. */
+/** The only warm thing that anybody has brought along, over so many who sit side by side: its upper edge lies over their knees. */
 export const plaid = prop<{ w: number; h: number; heads: number }>(
   (g, { w, h, heads }) => {
-    // It lies on their knees and sags a little between them.
     const edge: number[] = []
-    const top = (x: number): number => 3 - 3 * Math.sin((Math.PI * x) / w) - 1.2 * Math.cos((2 * Math.PI * heads * x) / w)
-    for (let i = 0; i <= 40; i++) edge.push((w * i) / 40, top((w * i) / 40))
-    const outline = [...edge, w + 9, h - 4, w + 4, h, -4, h, -9, h - 4]
+    for (let i = 0; i <= 4 * heads; i++)
+      edge.push((w * i) / (4 * heads), 3 - 4 * Math.abs(Math.sin((Math.PI * i) / 4)) + (i % (4 * heads) ? 0 : 6))
+    const outline = [...edge, w + 6, h, -6, h]
     poly(g, '#a83c28', outline)
     g.save()
     g.beginPath()
-    for (let i = 0; i < outline.length; i += 2) g.lineTo(outline[i]!, outline[i + 1]!)
+    for (let i = 0; i < outline.length; i += 2) g.lineTo(outline[i], outline[i + 1])
     g.clip()
     for (let x = -6; x < w + 8; x += 13) rect(g, '#cc7c58', x, -4, 4, h + 6)
     for (let y = 2; y < h; y += 11) {
-      rect(g, '#cc7c58', -10, y, w + 20, 3)
+      rect(g, '#cc7c58', -8, y, w + 16, 3)
       for (let x = -6; x < w + 8; x += 13) rect(g, '#f0c898', x, y, 4, 3)
     }
-    // Folds run down from each lap, and out towards the ends.
-    for (let i = 0; i < heads; i++) {
-      const x = (w * (i + 0.5)) / heads
-      const out = 14 * ((i + 0.5) / heads - 0.5)
-      for (const side of [-1, 1]) {
-        const from = x + 6 * side
-        poly(g, '#7a2a1a', [from, 6, from + 1, 6, from + out + 5 * side + 1, 0.82 * h, from + out + 4 * side - 1, 0.86 * h])
-      }
-    }
+    for (let i = 1; i < heads; i++) poly(g, '#6c2418', [(w * i) / heads, -4, (w * i) / heads + 2, -4, (w * i) / heads + 3, h, (w * i) / heads - 2, h]) // biome-ignore format: one fold
     g.restore()
-    for (let x = -4; x < w + 5; x += 4) rect(g, '#ffe0a8', x, h, 1, 3)
+    for (let x = -4; x < w + 6; x += 4) rect(g, '#ffe0a8', x, h, 1, 3)
   },
   { fine: 1 },
 )

@@ -15,10 +15,7 @@ export interface DreamOptions {
   readonly flip?: boolean
 }
 
-/**
- * Somebody speaks in a dream; without `who` only the voice is there.
- * @public
- */
+/** Somebody speaks in a dream; without `who` only the voice is there. */
 export function dream(subtitle: string, who?: Who | null, o: DreamOptions = {}): Shot {
   return {
     d: o.d ?? 3.2,

@@ -1,13 +1,13 @@
 // Shots of the first evening: who got off the train, what they decided, and how it became morning.
-import { buildOf, FOOT } from '../../art/people/figure/bodies.ts'
-import { POSES, poseOf, skeletonOf } from '../../art/people/figure/pose.ts'
+import { poseOf } from '../../art/people/figure/pose.ts'
 import type { Look } from '../../art/people/look.ts'
 import { between, ell, eOut, glow, lerp, lighter, poly, prop, rect, seg, shadow, sm, sparks } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
-import type { CineStage, FigureOptions, Who } from '../stage.ts'
+import type { CineStage, Who } from '../stage.ts'
 import { camp, campfire, net, paper, plaid, poker, withThing } from './camp.ts'
 
-/** Asleep beside each other. */
+/** On a suitcase, and asleep beside each other. */
+const SITTING = poseOf([8, 6, [12, 48], [26, 66], [78, -8], [84, 4]])
 const DOZING = poseOf([3, 20, [0, 0], [0, 0], [0, 0], [0, 0]])
 
 /** Outside the clerk wears a coat over his waistcoat. */
@@ -33,17 +33,6 @@ function trunk(S: CineStage, x: number, y: number, w = 54, h = 18): void {
   chest(S, x, y, { w, h })
 }
 
-/** Somebody with their feet at the point, on as high a trunk as they need. */
-function seated(S: CineStage, who: Who, x: number, floor: number, o: FigureOptions & { readonly s: number }): void {
-  const look = S.look(who, o.v)
-  const build = buildOf(look)
-  const [hipX, hipY] = skeletonOf(look, POSES.sit).trunk(24, build.hip + 4)
-  const u = 2 * o.s
-  const h = Math.round((FOOT - hipY) * u)
-  trunk(S, x + (o.flip ? -1 : 1) * ((hipX - 24) * u - 5), floor, 44, h)
-  S.fig(who, x, floor, { k: 2, pose: 'sit', ...o })
-}
-
 /** An axe for kindling. */
 const axe = prop((g) => {
   rect(g, '#6a3c1c', -1, -15, 3, 21)
@@ -65,22 +54,24 @@ function back(S: CineStage, who: Who, x: number, flip = false): void {
 export const address: ShotPainter = (S) => {
   const { g, t, T } = S
   S.lamp(camp(g, T))
-  // One has found a seat, the other one looks on from near by.
-  seated(S, 'guard', 232, 196, { s: 0.56, flip: true, v: { mood: 'blank' } })
+  shadow(g, 46, 198, 40)
+  S.fig('townswoman', 46, 198, { k: 2, s: 0.6 })
+  shadow(g, 228, 201, 40)
+  S.fig('guard', 228, 201, { k: 2, s: 0.6, flip: true })
   trunk(S, 166, 204)
   const him = { k: 2, s: 0.6, pose: between('stand', 'lift', eOut(seg(t, 0.2, 0.6))), v: { mood: 'serious' } } as const
   withThing(S, 'townsman', 166, 186, him, 0.2, net)
-  back(S, 'townswoman', 40)
 }
 
 /** By now he has sat down. */
 export const wrongStation: ShotPainter = (S) => {
   const { g, t, T } = S
   S.lamp(camp(g, T))
-  seated(S, 'townsman', 168, 203, { s: 0.68, flip: true, v: { mood: 'blank' } })
-  shadow(g, 44, 210, 60)
-  const says = between('proud', 'reach', 0.5 + 0.5 * Math.sin(3 * t))
-  S.fig('townswoman', 44, 210, { k: 2, s: 0.84, pose: says, v: { mood: 'stern', gaze: 1 } })
+  trunk(S, 176, 203)
+  S.fig('townsman', 172, 202, { k: 2, s: 0.64, pose: SITTING, flip: true, v: { mood: 'blank' } })
+  shadow(g, 46, 202, 44)
+  const says = between('stand', 'reach', 0.5 + 0.5 * Math.sin(3 * t))
+  S.fig('townswoman', 46, 202, { k: 2, s: 0.66, pose: says, v: { mood: 'stern' } })
   shadow(g, 236, 202, 40)
   withThing(S, 'guard', 236, 202, { k: 2, s: 0.62, flip: true, pose: between('stand', 'reach', 0.5) }, 0.1, paper, 0.4)
 }
@@ -96,13 +87,12 @@ export const question: ShotPainter = (S) => {
   back(S, 'guard', 284, true)
 }
 
-/** Round the fire: who, where, how large, and whether they stand with their back to us. */
 const MEETING = [
-  ['clerk', 196, 180, 0.5],
-  ['townsman', 114, 186, 0.56],
-  ['guard', 228, 192, 0.62],
-  ['townswoman', 74, 262, 1, true],
-  ['mu_setter', 290, 274, 1.06, true],
+  ['townsman', 96],
+  ['townswoman', 138],
+  ['clerk', 180],
+  ['guard', 224],
+  ['mu_setter', 268],
 ] as const
 
 /** Five hands go up. The sixth is busy. */
@@ -114,21 +104,23 @@ export const vote: ShotPainter = (S) => {
   const chops = { k: 2, s: 0.46, pose: between('heave', 'bang', down), v: { mood: 'lazy' } } as const
   block(S, 65, 186)
   withThing(S, 'miner', 22, 184, chops, lerp(-0.4, 1.9, down), axe)
-  for (const [i, [who, x, y, s, behind = false]] of MEETING.entries()) {
+  for (const [i, [who, x]] of MEETING.entries()) {
     const pose = between('stand', 'lift', eOut(seg(t, 0.2 + 0.25 * i, 0.5 + 0.25 * i)))
-    shadow(g, x, y, 70 * s)
-    const near = behind ? { tint: '#1c0c04', ta: 0.35 } : {}
-    S.fig(who, x, y, { k: 2, s, behind, flip: x > 180 !== behind, pose, v: who === 'clerk' ? COATED : undefined, ...near })
-    if (i === 2) campfire(g, T, 172, 205)
+    const y = 194 + 2 * Math.abs(i - 2)
+    shadow(g, x, y, 42)
+    S.fig(who, x, y, { k: 2, s: 0.62, flip: x < 180, pose, v: who === 'clerk' ? COATED : undefined })
   }
+  campfire(g, T, 160, 207)
 }
 
 /** What is to be told to those who come after. */
 export const message: ShotPainter = (S) => {
   const { g, t, T } = S
   S.lamp(camp(g, T))
-  seated(S, 'guard', 44, 201, { s: 0.62, v: { closed: t > 1.4 } })
-  seated(S, 'townsman', 232, 208, { s: 0.74, flip: true, v: { mood: 'lazy' } })
+  trunk(S, 34, 201, 44)
+  S.fig('guard', 36, 200, { k: 2, s: 0.6, pose: SITTING, v: { closed: t > 1.4 } })
+  trunk(S, 236, 203)
+  S.fig('townsman', 232, 202, { k: 2, s: 0.6, pose: SITTING, flip: true, v: { mood: 'lazy' } })
   shadow(g, 172, 203, 44)
   S.fig('townswoman', 172, 203, { k: 2, s: 0.68, flip: true, pose: between('stand', 'open', eOut(seg(t, 0.3, 0.8))) })
 }
@@ -169,7 +161,8 @@ export const theOthers: ShotPainter = (S) => {
 export const watch: ShotPainter = (S) => {
   const { g, t, T } = S
   S.lamp(camp(g, T))
-  seated(S, 'townswoman', 56, 203, { s: 0.66, v: { mood: 'gentle' } })
+  trunk(S, 54, 203, 44)
+  S.fig('townswoman', 56, 202, { k: 2, s: 0.66, pose: SITTING, v: { mood: 'gentle' } })
   shadow(g, 190, 202, 110)
   S.fig('kid', 190, 200, { k: 2, s: 0.7, flip: true, pose: 'lie', v: t < 1 ? { mood: 'lazy' } : { closed: true } })
   plaid(S, 172, 184, { w: 68, h: 18, heads: 1 })

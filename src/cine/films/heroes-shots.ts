@@ -1,7 +1,6 @@
 // Shots of the station's rescue: how the hero wakes, fights, falls and leaves on the train.
 import { poseOf } from '../../art/people/figure/pose.ts'
 import {
-  bamos,
   between,
   drone,
   eIn,
@@ -15,7 +14,6 @@ import {
   kaiskynStation,
   LH,
   LW,
-  leaving,
   lerp,
   lighter,
   line,
@@ -53,22 +51,6 @@ function eyelid(g: CanvasRenderingContext2D, from: number, y: number, bow: numbe
   g.fill()
 }
 
-/** What calls shines from behind the station, where somebody sleeps. */
-export const calledFrom: ShotPainter = (S) => {
-  const { g, t, T, d } = S
-  S.bg('space', T, { drift: 6 })
-  const [x, y, k] = [214, 92, t / d]
-  lighter(g, () => {
-    glow(g, x, y, 150, '#3a6ad8', 0.5 + 0.1 * Math.sin(3 * T))
-    glow(g, x, y, 60, '#c8f0ff', 0.6)
-  })
-  bamos(g, x, y, 22, T)
-  // It lights the station's edge, and comes out from behind it.
-  S.lamp({ at: [x, y], colour: '#d8f4ff', reach: 170, shadow: '#0a1238', depth: 0.75 })
-  kaiskynStation(S, lerp(168, 118, k), 132, { s: 1.5 })
-  vignette(g, 0.5, '#000010')
-}
-
 /** The first face that the hero sees, between heavy lids. */
 export const firstFace: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -87,12 +69,8 @@ export const secondFace: ShotPainter = (S) => {
   const { g, t, T } = S
   S.soft('station', T, { kind: 'tumrabet' }, 0.15)
   const k = eOut(seg(t, 0.1, 0.6))
-  // He makes room, and watches what she does.
-  S.bust('veklaith', lerp(170, 252, k), lerp(LOW + 40, LOW + 4, k), 210, {
-    s: lerp(1, 0.66, k),
-    v: { gaze: -1, mood: k < 1 ? 'blank' : 'cool' },
-  })
-  S.bust('dashas', lerp(-60, 112, k), LOW + 10, 180, { flip: true, v: chatter(t) })
+  S.bust('veklaith', lerp(170, 340, k), LOW + 40, 210)
+  S.bust('dashas', lerp(-60, 130, k), LOW + 10, 180, { flip: true, v: chatter(t) })
   vignette(g, 0.5)
 }
 
@@ -111,9 +89,8 @@ export const fourOfThem: ShotPainter = (S) => {
   foe(0, lerp(196, 178, k), 172, 66, 0.4)
   foe(1, lerp(262, 236, k), 178, 80, 0.3)
   foe(2, lerp(336, 274, k), 196, 112, 0.12)
-  // His sword comes up from one to the next.
-  const up = eOut(seg(t, 0.3, 1.5))
-  S.fig('peretrain', 78, 304, { k: 2, s: 1.3, pose: between('stand', 'reach', 0.25 + 0.75 * up), v: { ...counts(t), gaze: 1 } })
+  const him = { k: 2, s: 1.3, pose: between('stand', 'guard', 0.5 * eOut(seg(t, 1.2, 1.5))), v: counts(t) } as const
+  S.fig('peretrain', 92, 304, him)
   foe(3, lerp(400, 318, k), 262, 190, 0.5)
 }
 
@@ -256,69 +233,23 @@ export const lastOne =
     g.restore()
   }
 
-/** An open door in the carriage's side, its sill at the point, and the steps under it. */
-const carDoor = prop((g) => {
-  rect(g, '#2a1410', -18, -60, 36, 62)
-  rect(g, '#b89048', -17, -59, 34, 2)
-  for (const x of [-17, 15]) rect(g, '#b89048', x, -59, 2, 60)
-  rect(g, '#ffe0a0', -15, -57, 30, 57)
-  rect(g, '#fff4d0', -15, -57, 30, 8)
-  rect(g, '#e0a860', -15, -18, 30, 18)
-  // The leaf, slid aside.
-  rect(g, '#6a1c28', 18, -58, 15, 59)
-  rect(g, '#8fb8d8', 21, -50, 9, 20)
-  rect(g, '#b89048', 19, -22, 3, 8)
-  for (const [y, w] of [
-    [1, 17],
-    [7, 21],
-  ] as const) {
-    rect(g, '#1c1f2c', -w, y, 2 * w, 5)
-    rect(g, '#8a92b0', -w, y, 2 * w, 2)
-  }
-})
-
 /** Their owner gets off her train, through its steam. */
 export const conductor: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'platform' })
   expressSide(S, 226, 176, { s: 2.1, cars: 3 })
-  carDoor(S, 160, 182)
-  lighter(g, () => {
-    glow(g, 160, 152, 70, '#ffc870', 0.6)
-    poly(g, rgba('#ffc870', 0.2), [146, 186, 174, 186, 214, LH, 106, LH])
-  })
+  rect(g, '#3a1c14', 140, 92, 40, 86)
+  rect(g, '#ffe0a0', 143, 95, 34, 82)
+  lighter(g, () => glow(g, 160, 140, 90, '#ffc870', 0.6))
   S.lamp({ at: [160, 120], colour: '#ffd890', reach: 130, shadow: '#1c1c40', depth: 0.6 })
-  // Out of the door, down its two steps, and to us.
-  const [down, k] = [seg(t, 0.3, 0.9), sm(seg(t, 0.8, 3.1))]
-  const steps = 6 * Math.min(1, 0.5 * Math.ceil(2 * down))
-  const pose = (down && down < 1) || (k && k < 1) ? leaving(t).pose : 'stand'
-  if (k) shadow(g, 160, lerp(190, 246, k), lerp(18, 56, k))
-  S.fig('quainyk', 160, lerp(179 + steps, 246, k), { k: 2, s: lerp(0.29, 0.95, k), grows: true, pose, v: { mood: 'smile' } })
+  const k = sm(seg(t, 0, 3.2))
+  const step = k > 0 && k < 1 ? Math.abs(Math.sin(4 * t)) : 0
+  S.fig('quainyk', 160, lerp(180, 246, k) - 2 * step, { k: 2, s: lerp(0.44, 0.95, k), grows: true })
   const a = 0.6 * (1 - k)
   if (a <= 0) return
   smoke(g, T, 80, 200, 6, 60, '#6a6a7a', a)
   smoke(g, T + 3, 240, 200, 6, 60, '#6a6a7a', a)
 }
-
-/** The nearest of them, out of focus, between him and us. */
-export const oneOfThem: ShotPainter = (S) => {
-  const { g, t } = S
-  g.save()
-  g.imageSmoothingEnabled = true
-  placed(g, 300 - 16 * t, 262, 0.04 * Math.sin(6 * t), 2, () =>
-    S.foe('reaver', 0, 0, 100, { flip: true, tint: '#180c1c', ta: 0.62 }),
-  )
-  g.restore()
-}
-
-/** The shaft of his spear, upright in his fist. */
-export const spearInHand: ShotPainter = (S) => spearShaft(S, 0, 0)
-const spearShaft = prop((g) => {
-  rect(g, '#1c2838', -4, -150, 8, 230)
-  rect(g, '#3a5068', -3, -150, 6, 230)
-  rect(g, '#8ab0d0', -3, -150, 2, 230)
-  for (const y of [-64, -58, 34, 40]) rect(g, '#e0c070', -4, y, 8, 3)
-})
 
 /** A horned head rises outside the panes of the platform's window. */
 export const atTheWindow: ShotPainter = (S) => {
@@ -331,7 +262,7 @@ export const atTheWindow: ShotPainter = (S) => {
   g.clip()
   const y = lerp(320, 236, eOut(seg(t, 0.2, 1.7)))
   lighter(g, () => glow(g, 108, y - 140, 90, '#8a3ae0', 0.5))
-  placed(g, 108, y, 0, 1.1, () => S.foe('doomsday', 0, 0, 176, { tint: '#1c0c30', ta: 0.5 }))
+  placed(g, 108, y, 0, 2.2, () => S.foe('doomsday', 0, 0, 88, { tint: '#1c0c30', ta: 0.5 }))
   lighter(g, () => {
     for (const side of [-1, 1]) glow(g, 108 + 19 * side, y - 151, 20, '#d88aff', 0.8 + 0.2 * Math.sin(5 * T))
   })
@@ -457,42 +388,28 @@ export const impact: ShotPainter = (S) => {
   g.restore()
 }
 
-/** It rears up and comes down with its whole weight. One of them steps between, and is thrown off his feet. */
+/** It roars, and one of them steps between. */
 export const roar: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
-  const [rises, falls] = [sm(seg(t, 0.15, 0.8)), eIn(seg(t, 0.9, 1.06))]
-  const hit = falls === 1
-  S.shake(t, hit ? 5 * (1 - seg(t, 1.06, 1.7)) : 0)
+  S.shake(t, t > 0.8 && t < 1.6 ? 3 : 0)
   S.bg('station', T, { kind: 'platform', alert: true })
-  crater(g, 226, 190, hit ? 1.18 : 1, T)
+  crater(g, 226, 190, 1, T)
   shadow(g, 226, 192, 110)
-  const up = rises - falls
-  lighter(g, () => glow(g, 222, 110 - 20 * up, 130, '#8a3aff', 0.3 + 0.4 * up))
-  S.foe('doomsday', lerp(236, 216, falls), 196 - 40 * up, 176, { rot: 0.12 * up - 0.1 * falls * (1 - seg(t, 1.2, 1.6)) })
-  if (hit) {
-    const gone = seg(t, 1.06, 2.3)
-    for (const [x, s] of [
-      [138, 54],
-      [290, 40],
-    ] as const)
-      smoke(g, T + x, x - 20 * gone, 198, 9, s, '#9a8aa8', 0.7 * (1 - gone))
-    shards(g, gone, 160, 192, 36, 41, '#6a7290', 150, '#d8b868')
-    lighter(g, () => glow(g, 160, 190, 90, '#d8a0ff', 1 - seg(t, 1.06, 1.35)))
-  }
-  // The blow goes through the floor: she drops, and he slides back and comes down on one knee.
-  const [stepped, thrown, lands] = [eOut(seg(t, 0.2, 0.7)), eOut(seg(t, 1.06, 1.35)), seg(t, 1.45, 1.7)]
-  shadow(g, 34, 202, 36)
-  S.fig('dashas', 34, 202, { k: 2, s: 0.6, pose: between('stand', 'crouch', seg(t, 0.7, 0.9)), v: { mood: 'blank' } })
-  const x = lerp(48, 116, stepped) - 34 * thrown
-  const aloft = 12 * Math.sin(Math.PI * thrown)
-  shadow(g, x, 206, 38)
-  S.fig('grobrax', x, 206 - aloft, {
-    k: 2,
-    s: 0.68,
-    pose: lands ? between('reel', 'kneel', lands) : thrown ? between('guard', 'reel', thrown) : between('walk', 'guard', stepped),
-    v: { mood: 'serious', closed: thrown > 0 && !lands },
+  S.foe('doomsday', 226, 196, 176)
+  const r = 200 * seg(t, 0.3, 1.2)
+  const fade = 1 - seg(t, 0.8, 1.6)
+  lighter(g, () => {
+    g.globalAlpha *= fade
+    ring(g, '#c07aff', 6, 230, 140, r)
+    glow(g, 230, 140, 0.6 * r, '#8a3aff', 0.3)
   })
+  const stepped = eOut(seg(t, 0.2, 0.7))
+  shadow(g, 50, 202, 36)
+  S.fig('dashas', 50, 202, { k: 2, s: 0.6, pose: between('stand', 'crouch', stepped) })
+  const x = lerp(150, 112, stepped)
+  shadow(g, x, 204, 38)
+  S.fig('grobrax', x, 204, { k: 2, s: 0.64, pose: between('stand', 'guard', stepped), v: { mood: 'serious' } })
   g.restore()
 }
 
@@ -575,7 +492,7 @@ export const lullaby: ShotPainter = (S) => {
     glow(g, tipX, tipY, 22, '#ffe8a0', 1 - 0.5 * c)
     for (let i = 0; i < 3; i++) {
       const k = seg(t, 1.35 + 0.5 * i, 2.55 + 0.5 * i)
-      if (k > 0 && k < 1) ring(g, rgba('#ffe8a0', 0.6 * (1 - k)), 9 * (1 - k), ...chest, 12 + 110 * k)
+      if (k > 0 && k < 1) ring(g, rgba('#ffe8a0', 0.8 * (1 - k)), 2, ...chest, 12 + 110 * k)
     }
   })
 }

@@ -1,18 +1,14 @@
 // Shots of the morning on which the feast is today.
 import type { Context } from '../../art/canvas.ts'
 import { MARGIN } from '../../art/numbers.ts'
-import { poseOf } from '../../art/people/figure/pose.ts'
 import { t } from '../../core/language.ts'
 import { layer } from '../kit/pictures.ts'
 import {
-  between,
   ell,
   eOut,
   expressSide,
   flash,
   glow,
-  grip,
-  handOf,
   hx,
   LH,
   LW,
@@ -26,17 +22,15 @@ import {
   rgba,
   ring,
   seg,
-  shards,
   smoke,
-  stride,
-  unarmed,
   vgrad,
 } from '../kit.ts'
 import { inFrame } from '../props/vehicles.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
+import { acting, type Play } from './direction.ts'
 import { balcony, LOW } from './pieces.ts'
-import { backs, confetti, fronts, garland, hats, stove } from './square.ts'
+import { among, backs, confetti, fronts, garland, hats, stove } from './square.ts'
 
 const BY_THE_FORT = { sun: true, fort: true }
 const SUNLIT = { sun: true }
@@ -108,110 +102,49 @@ export const sunrise: ShotPainter = ({ g, t, T, d }) => {
 /** Both towns stand before the fort; on its balcony, the new keeper. */
 export function fullSquare(S: CineStage, lit = 0): void {
   const { g, T } = S
-  g.save()
-  // Its clock is seen, too.
-  g.translate(0, 24)
   S.bg('city', T, BY_THE_FORT)
   rect(g, '#2a2a48', 148, 88, 24, 36)
   lighter(g, () => glow(g, 160, 104, 26, '#ffd890', 0.6))
-  S.fig('gabesku', 160, 126, { s: 0.4, pose: 'open' })
+  S.fig('gabesku', 160, 126, { s: 0.4 })
   rect(g, '#e8dcc0', 140, 114, 40, 2)
   for (let x = 141; x < 180; x += 4) rect(g, '#c8b898', x, 116, 2, 8)
   poly(g, '#d8c8a8', [138, 124, 182, 124, 176, 130, 144, 130])
   garland(g, 36, 44, 26, lit)
-  g.restore()
-  backs(S, 180, 0.8)
-  for (const x of [22, 104, 222, 300]) stove(g, x, 186, T)
-  backs(S, 198, 1.2)
-  backs(S, 232, 1.9)
+  garland(g, 62, 48, 20, lit)
+  backs(S, 176, 0.75)
+  for (const x of [22, 104, 222, 300]) stove(g, x, 180, T)
+  backs(S, 188, 1)
+  backs(S, 206, 1.5)
+  backs(S, 232, 2)
 }
 
-/** A knife switch as tall as a child, on its post: `on` throws its lever down. */
-const post = prop((g) => {
-  rect(g, '#3a2420', -5, -20, 10, 120)
-  rect(g, '#7a5038', -4, -20, 3, 120)
-  rect(g, '#20242e', -21, -66, 42, 62)
-  rect(g, '#4a5464', -19, -64, 38, 58)
-  rect(g, '#6c7888', -19, -64, 38, 3)
-  for (const x of [-10, 8]) {
-    rect(g, '#c88a3c', x - 2, -56, 7, 10)
-    rect(g, '#c88a3c', x - 2, -24, 7, 10)
-    rect(g, '#ffe0a0', x - 2, -56, 7, 2)
-  }
-  for (const [x, y] of [
-    [-17, -62],
-    [14, -62],
-    [-17, -10],
-    [14, -10],
-  ] as const)
-    ell(g, '#a8b4c4', x + 1, y + 1, 1.4, 1.4)
-})
-const lever = prop((g) => {
-  for (const x of [-10, 8]) rect(g, '#e8b050', x, -32, 3, 32)
-  rect(g, '#e8b050', -10, -32, 21, 4)
-  rect(g, '#8a2420', -4, -50, 9, 20)
-  rect(g, '#e0503c', -4, -50, 4, 20)
-})
-
-/** Fourteen years of garlands hang on one switch; whoever has hung the last one throws it. */
+/** Fourteen years of garlands are switched on, the oldest first. */
 export const garlands: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('city', T, SUNLIT)
-  const on = eOut(seg(t, 0.3, 0.5))
-  flash(g, '#20142c', 0.5 - 0.28 * seg(t, 0.5, 1.6))
-  for (let i = 0; i < 5; i++)
-    garland(g, 30 + 17 * i, 44 + 13 * i, 22 + 8 * (i % 3), seg(t, 0.45 + 0.14 * i, 1.25 + 0.14 * i), i < 3 ? 2 : 3)
-  lighter(g, () => glow(g, 190, 76, 190, '#ffb060', 0.3 * seg(t, 0.6, 1.8)))
-  S.lamp({ at: [220, 50], colour: '#ffd8a0', reach: 170, shadow: '#4a2840', depth: 0.6 })
-  backs(S, 196, 1.2)
-  post(S, 74, 206)
-  const him = {
-    k: 2,
-    s: 1.02,
-    flip: true,
-    pose: between('raise', 'reach', on),
-    v: { mood: on ? 'smile' : 'serious', gaze: 1 },
-  } as const
-  S.fig('brokefas', 138, 244, him)
-  lever(S, 74, 172, { rot: lerp(0.35, 1.75, on) })
-  grip(S, 'brokefas', 138, 244, him)
-  shards(g, seg(t, 0.48, 1.1), 78, 176, 12, 9, '#ffe890', 46, '#ffffff')
-  lighter(g, () => glow(g, 78, 176, 40, '#ffe8a0', seg(t, 0.46, 0.5) * (1 - seg(t, 0.5, 0.9))))
+  S.soft('city', T, SUNLIT)
+  backs(S, 196, 1)
+  backs(S, 214, 1.5)
+  flash(g, '#301828', 0.45 - 0.3 * seg(t, 0.4, 2))
+  for (let i = 0; i < 14; i++) {
+    const [left, right] = [Math.round(10 * i + 30 * hx(i, 1, 79)), 10 * i + 30 * hx(i, 2, 79)]
+    garland(g, left, right, 20 + 18 * hx(i, 3, 79), seg(t, 0.1 * i, 0.1 * i + 0.6), i < 9 ? 2 : 3)
+  }
 }
 
-/** Who is where before the crowd, how large, and what they do with themselves. */
-const FRIENDS = [
-  ['bloklovar', 178, 192, 0.5, 'open', true],
-  ['drahubrem', 70, 196, 0.52, 'lift', false],
-  ['baifam', 240, 196, 0.52, 'cheer', true],
-  ['queblik', 106, 212, 0.7, 'cheer', false],
-  ['bigroth', 160, 216, 0.78, 'leap', false],
-  ['hook', 212, 224, 0.82, 'cheer', true],
-  ['vaiho', 34, 242, 0.94, 'open', false],
-  ['trikeshal', 288, 252, 1.06, 'lift', true],
-] as const
+const FRIENDS = ['bloklovar', 'vaiho', 'queblik', 'bigroth', 'hook', 'drahubrem', 'brokefas', 'trikeshal', 'baifam']
 
-/** The square, seen from the balcony's foot: they have all come, and nobody stands still. */
+/** The square, seen from the balcony's foot. */
 export const cheer: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('city', T, SUNLIT)
   garland(g, 30, 38, 24, 1)
   garland(g, 58, 44, 24, 1)
   hats(g, t, 140)
-  fronts(S, 176, 0.5, 'cheering', 3)
-  flash(g, '#f0b888', 0.3)
-  for (const [i, [who, x, y, s, pose, flip]] of FRIENDS.entries()) {
-    const up = 9 * s * Math.abs(Math.sin(4.4 * T + 1.3 * i)) * (pose === 'leap' ? 2 : pose === 'open' ? 0 : 1)
-    ell(g, rgba('#2a1410', 0.28), x, y - 1, 26 * s, 5 * s)
-    const acts = pose === 'leap' ? 'leap' : between('stand', pose, 0.75 + 0.25 * Math.sin(4.4 * T + 1.3 * i))
-    S.fig(who, x, y - up, {
-      k: 2,
-      s,
-      flip,
-      pose: acts,
-      v: { mood: 'smile', mouth: i % 3 ? 'open' : undefined, closed: i % 4 === 2 },
-    })
-  }
+  fronts(S, 178, 0.5, 'cheering', 3)
+  fronts(S, 204, 0.75, 'cheering', 4)
+  FRIENDS.forEach((who, i) => {
+    among(S, who, 42 * i - 8, 238, 'cheering', 5 * Math.abs(Math.sin(5 * T + i)))
+  })
   confetti(g, T)
 }
 
@@ -224,70 +157,15 @@ function feast(S: CineStage): void {
   garland(S.g, 26, 34, 22, 1, 3)
 }
 
-/** The hat that belongs on somebody's head. */
-const furHat = prop((g) => {
-  poly(g, '#1c2c5c', [-17, 0, -15, -13, -8, -18, 8, -18, 15, -13, 17, 0])
-  poly(g, '#3a5a9a', [-15, 0, -13, -12, -7, -16, 7, -16, 13, -12, 15, 0])
-  rect(g, '#8a94a8', -20, -6, 40, 11)
-  rect(g, '#f4f0e8', -19, -5, 38, 8)
-  for (let x = -16; x < 18; x += 6) rect(g, '#c4bcb0', x, -3, 1, 5)
-  ell(g, '#e8c060', 0, -9, 3, 3)
-})
-
-/** She has found her brother in the crowd, and his hat. */
-export const hatted: ShotPainter = (S) => {
-  const { g, t, T } = S
-  feast(S)
-  const [runs, on] = [eOut(seg(t, 0, 0.6)), seg(t, 0.75, 0.95)]
-  const his = {
-    k: 2,
-    s: 1.24,
-    flip: true,
-    pose: between('stand', 'crouch', 0.18 * on),
-    v: { mood: 'gentle', closed: t > 0.7 },
-  } as const
-  S.fig('trikeshal', 206, 290, his)
-  const her = {
-    k: 2,
-    s: 1.14,
-    pose: runs < 1 ? stride(t, 5) : between('reach', 'lift', 0.6 * (1 - on)),
-    v: { mood: 'smile', mouth: t < 1.1 ? 'open' : undefined },
-  } as const
-  const x = lerp(20, 122, runs)
-  const hand = handOf(S, 'brokefas', x, 286, her)
-  S.fig('brokefas', x, 286, her)
-  furHat(S, lerp(hand.x, 205, on), lerp(hand.y + 2, 88, on), { s: 1.15, rot: 0.3 * (1 - on) })
-  if (!on) grip(S, 'brokefas', x, 286, her)
-  confetti(g, T)
-}
-
-/** Whoever used to keep at a distance holds out both arms, and they come. */
-export const closer: ShotPainter = (S) => {
-  const { g, t, T } = S
-  feast(S)
-  const came = eOut(seg(t, 0.25, 0.9))
-  const opens = between('stand', 'open', seg(t, 0, 0.25))
-  for (const [who, from, to, y, s, flip] of [
-    ['drahubrem', -40, 84, 250, 0.96, false],
-    ['vaiho', 370, 240, 252, 0.98, true],
-  ] as const)
-    S.fig(who, lerp(from, to, came), y, { k: 2, s, flip, pose: came < 1 ? stride(t + s, 5) : 'reach', v: { mood: 'smile' } })
-  S.fig('bigroth', 160, 270, {
-    k: 2,
-    s: 1.16,
-    pose: opens,
-    v: { mood: 'smile', blush: true, mouth: t < 1.4 ? 'open' : undefined },
-  })
-  const leaps = seg(t, 0.5, 1)
-  const hug = {
-    k: 2,
-    s: 0.98,
-    flip: true,
-    pose: leaps < 1 ? 'leap' : 'reach',
-    v: { mood: 'smile', closed: leaps === 1 },
-  } as const
-  S.fig('hook', lerp(330, 194, eOut(leaps)), 276 - 40 * Math.sin(Math.PI * leaps), hug)
-  confetti(g, T)
+/** Two in the crowd. */
+export function together(left: string, right: string, plays: readonly [left: Play, right: Play]): ShotPainter {
+  const [looksLeft, looksRight] = [acting(left, plays[0]), acting(right, plays[1])]
+  return (S) => {
+    feast(S)
+    S.bust(left, 98, LOW, 132, { flip: true, v: looksLeft(S.t) })
+    S.bust(right, 222, LOW, 132, { v: looksRight(S.t) })
+    confetti(S.g, S.T)
+  }
 }
 
 /** What is behind whoever stands on the balcony. */
@@ -325,28 +203,13 @@ export const flyover: ShotPainter = (S) => {
   confetti(g, T)
 }
 
-/** Round somebody's shoulders, with both arms. */
-const BETWEEN_TWO = poseOf([0, -3, [-78, -60], [78, 60], [-8, -3], [8, 2]])
-
-/** The three from the train, arm in arm; for once nobody is taking a picture. */
+/** The three from the train; for once nobody is taking a picture. */
 export const travellers: ShotPainter = (S) => {
   const { g, t, T } = S
   feast(S)
-  const sway = Math.round(2 * Math.sin(3 * T))
-  S.fig('veklaith', 232 + sway, 286, {
-    k: 2,
-    s: 1.2,
-    flip: true,
-    pose: between('stand', 'lift', 0.8 * seg(t, 1.2, 1.6)),
-    v: { ...unarmed({ look: S.look('veklaith') }), mood: 'gentle', gaze: 1 },
-  })
-  S.fig('grobrax', 88 + sway, 288, {
-    k: 2,
-    s: 1.2,
-    pose: between('stand', 'cheer', seg(t, 1.2, 1.6)),
-    v: { mood: t < 1.2 ? 'calm' : 'smile', gaze: 1 },
-  })
-  S.fig('dashas', 160 + sway, 284, { k: 2, s: 1.2, pose: BETWEEN_TWO, v: { mood: 'smile', mouth: 'open', blush: true } })
+  S.bust('veklaith', 252, LOW, 116, { v: { mood: 'gentle' } })
+  S.bust('dashas', 68, LOW, 116, { flip: true, v: { mood: 'smile', mouth: 'open', blush: true } })
+  S.bust('grobrax', 160, LOW, 132, { v: t < 1.2 ? {} : { mood: 'smile' } })
   confetti(g, T)
 }
 

@@ -1,7 +1,5 @@
 // Small things that several films draw: signs, butterflies, a burning spear, the air of a dream.
 import type { Context } from '../../art/canvas.ts'
-import { billow, cloud, type Tones } from '../kit/elements.ts'
-import { layer } from '../kit/pictures.ts'
 import { BAR, bamos, ell, glow, hx, LH, LW, lighter, placed, poly, prop, rect, rgba, vgrad } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
@@ -30,33 +28,6 @@ export function dreamBg({ g, T }: CineStage): void {
 
 /** The sign that somebody speaks out of the orb. */
 export const voiceGlow = ({ g, T }: CineStage, a = 0.8): void => bamos(g, 256, 70, 7, T, a)
-
-/** How large a puff is painted; a cloud needs a little room around it. */
-const [PUFF, ROOM] = [72, 92]
-
-/** A cloud as `billow` paints it, for places with dozens of them: each seed is painted once and drawn at any size. */
-export function puff(g: Context, x: number, y: number, r: number, tones: Tones, seed: number, a = 1, flat = 0.8): void {
-  if (!(r > 0 && a > 0)) return
-  const picture = layer(`puff|${tones.join()}|${seed}|${flat}`, 2 * ROOM, 2 * ROOM, (own) =>
-    billow(own, ROOM, ROOM, PUFF, tones, { k: 0.2, seed, flat }),
-  )
-  const half = (r * ROOM) / PUFF
-  g.save()
-  g.globalAlpha *= a
-  g.imageSmoothingEnabled = true
-  g.drawImage(picture, x - half, y - half, 2 * half, 2 * half)
-  g.restore()
-}
-
-/** A cloud in the sky, its foot at the point, painted once for each width and seed. */
-export function skyCloud(g: Context, x: number, y: number, width: number, tones: Tones, seed: number): void {
-  const w = Math.round(width)
-  const [across, high] = [Math.ceil(0.7 * w), Math.ceil(0.8 * w)]
-  const picture = layer(`cloud|${tones.join()}|${seed}|${w}`, 2 * across, high + 4, (own) =>
-    cloud(own, across, high, w, tones, seed),
-  )
-  g.drawImage(picture, Math.round(x) - across, Math.round(y) - high)
-}
 
 /** The hacker's emblem: the head of a cat. */
 export function skofyblakGlyph(g: Context, x: number, y: number, a: number): void {

@@ -3,6 +3,7 @@ import { clipped } from '../../art/canvas.ts'
 import { flash, glow, hexShield, kaiskynStation, lerp, lighter, rect, rgba, seg, sm, vgrad } from '../kit.ts'
 import { CINES, type ShotPainter } from '../shots.ts'
 import { acting, FULL, face, tempo, travel, UPBEAT } from './direction.ts'
+import { dream } from './dream.ts'
 import * as shot from './heroes-shots.ts'
 import { cup, LOW, photograph } from './pieces.ts'
 import { iceShield } from './siege-shots.ts'
@@ -82,7 +83,7 @@ Object.assign(CINES, {
     music: 'express',
     shots: [
       // What the hero hears without knowing it: the last stop of the line.
-      { d: crew(4) + UPBEAT, draw: shot.calledFrom, sub: [[0.15, '=Далёкий голос|Приезжайте.']] },
+      dream('=Далёкий голос|Приезжайте.', null, { d: crew(4) + UPBEAT, voice: true }),
       { d: crew(4), draw: shot.firstFace, sub: [[0.3, 'veklaith|Дышит. Глаза открываются. Записано.']] },
       {
         d: crew(4),
@@ -126,7 +127,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'veklaith',
-          { bgo: { alert: true }, size: 168, side: 'l', push: 1.1, holds: shot.spearInHand, fx: shot.oneOfThem },
+          { bgo: { alert: true }, size: 190, push: 1.12 },
           { moods: [[0, { mood: 'stern' }]], still: true },
         ),
       },
@@ -305,9 +306,9 @@ Object.assign(CINES, {
             // Whoever holds none sees them slide.
             fx: (S) => {
               const { g } = S
-              rect(g, '#5a3424', -60, 206, 440, 40)
-              rect(g, '#a87048', -60, 206, 440, 3)
-              for (const x of [222, 258, 292]) cup(S, x - 26 * sm(seg(S.t, 1.7, 2.5)), 208)
+              rect(g, '#5a3424', -60, 200, 440, 40)
+              rect(g, '#a87048', -60, 200, 440, 3)
+              for (const x of [176, 226, 270]) cup(S, x - 60 * sm(seg(S.t, 1.7, 2.5)), 202)
             },
           },
           { moods: [[0, { mood: 'smile' }]], speaks: [0.3, 2.2] },

@@ -1,7 +1,6 @@
 // Shots of the station under siege: the attack, and the two who walk through it to the vault.
 import type { Context } from '../../art/canvas.ts'
 import { grobraxLook } from '../../art/people/look-of.ts'
-import { blaze } from '../kit/elements.ts'
 import {
   BAR,
   bamos,
@@ -30,6 +29,7 @@ import {
   prop,
   rect,
   rgba,
+  ring,
   seg,
   shadow,
   shards,
@@ -41,6 +41,7 @@ import {
 import { foreground } from '../sets/foreground.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
+import { flames } from './grethax/brush.ts'
 import { LOW, skofyblakGlyph } from './pieces.ts'
 
 /** A small ship of the swarm, its nose to the right. */
@@ -152,16 +153,15 @@ export const blast: ShotPainter = (S) => {
 export const pods: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall', alert: true })
-  for (let i = 0; i < 6; i++) {
-    const [x, y, s] = [lerp(140 - 52 * i, 400 - 56 * i, t / 2.5), 184 + 11 * (i % 3), 0.52 + 0.07 * (i % 3)]
-    shadow(g, x, y, 60 * s)
+  for (let i = 0; i < 4; i++) {
+    const [x, y, s] = [lerp(-30 - 36 * i, 340 - 30 * i, t / 2.2), 190 + 8 * (i % 2), i % 2 ? 0.6 : 0.56]
+    shadow(g, x, y, 34)
     S.fig(CROWD[i]!, x, y, { k: 2, s, pose: stride(T + 0.3 * i) })
   }
-  // He stands at the edge, and the last of them pass before his arm.
   const beat = 0.5 - 0.5 * Math.cos(5 * T)
-  S.fig('peretrain', 34, 256, {
+  S.fig('peretrain', lerp(84, 96, t / 2.2), 236, {
     k: 2,
-    s: 1.16,
+    s: 0.98,
     pose: between('stand', 'reach', 0.7 + 0.3 * beat),
     v: { ...unarmed({ look: S.look('peretrain') }), mood: 'stern', mouth: 'open' },
   })
@@ -225,7 +225,7 @@ export const entrance: ShotPainter = (S) => {
   g.beginPath()
   g.rect(118, 58, 84, 112)
   g.clip()
-  blaze(g, 160, 178, 110, 104, T)
+  flames(g, T, 16, 108, 212, 176, 96, ['#ff5a20', '#ff9a30', '#ffe090'])
   for (const side of [-1, 1]) {
     const x = side < 0 ? 120 - open : 160 + open
     rect(g, '#3a4262', x, 58, 40, 112)
@@ -336,42 +336,6 @@ function blade(g: Context, x: number, y: number, angle: number, length = 74): vo
   })
 }
 
-/** A claw's way through steel: the point is its middle, and the metal curls up on both sides of it. */
-const gash = prop<{ k: number }>(
-  (g, { k }) => {
-    const end = -42 + 84 * k
-    const slant = (y: number): number => 0.22 * y
-    for (let y = -42; y < end - 6; y += 12) {
-      const [x, low] = [slant(y), Math.min(end, y + 12)]
-      const w = 7 * Math.sin((Math.PI * (y + 48)) / 96)
-      // Flaps of it, the left ones in the light.
-      poly(g, '#8c9cc8', [x - w, y, x - w - 9, y + 3 + 4 * hx(y, 1, 5), x - w - 6, low - 2, slant(low) - w, low])
-      poly(g, '#c8d4f0', [x - w, y, x - w - 9, y + 3 + 4 * hx(y, 1, 5), x - w - 5, y + 5])
-      poly(g, '#20263e', [x + w, y, x + w + 8, y + 5 + 4 * hx(y, 2, 5), x + w + 5, low - 1, slant(low) + w, low])
-      poly(g, '#5c688e', [x + w, y, x + w + 8, y + 5 + 4 * hx(y, 2, 5), x + w + 3, y + 7])
-    }
-    poly(g, '#0c0816', [
-      slant(-46),
-      -46,
-      8 + slant(-10),
-      -10,
-      7 + slant(14),
-      14,
-      slant(end),
-      end,
-      slant(8) - 7,
-      8,
-      slant(-14) - 8,
-      -14,
-    ])
-    lighter(g, () => {
-      poly(g, 'rgba(176, 80, 255, 0.55)', [slant(-38), -38, 4 + slant(0), 0, slant(end - 6), end - 6, slant(0) - 4, 0])
-      glow(g, 0, -6, 26, '#a04aff', 0.35)
-    })
-  },
-  { fine: 5 },
-)
-
 /** Something wants to come in. She leans on the other side of the door and counts. */
 export const beforeTheDoor: ShotPainter = (S) => {
   const { g, t, T } = S
@@ -379,22 +343,24 @@ export const beforeTheDoor: ShotPainter = (S) => {
   S.shake(t, 3 * (seg(t, 0.4, 0.44) - seg(t, 0.44, 0.8)) + 4 * (seg(t, 1.3, 1.34) - seg(t, 1.34, 1.8)))
   S.bg('station', T, { kind: 'hall' })
   bulkhead(S, 0)
-  // Claws come through the steel.
+  // Each blow leaves a dent, and light in the crack.
   for (const [at, x, y] of [
-    [0.4, 62, 96],
-    [1.3, 212, 108],
+    [0.4, 66, 92],
+    [1.3, 204, 112],
   ] as const) {
-    const k = eOut(seg(t, at, at + 0.12))
-    for (let i = 0; i < 3; i++) gash(S, x + 25 * i - 25, y + 9 * i, { k, a: k ? 1 : 0 })
+    const k = eOut(seg(t, at, at + 0.08))
     if (!k) continue
-    shards(g, seg(t, at, at + 0.7), x, y, 16, 7 + x, '#8a98c4', 70, '#f0e0ff')
-    lighter(g, () => glow(g, x, y, 70, '#c05aff', 0.8 * (1 - seg(t, at, at + 0.5))))
+    // Claws come through the steel.
+    for (let i = 0; i < 3; i++) {
+      const [left, top, end] = [x - 22 + 18 * i, y - 34 + 5 * i, y - 34 + 5 * i + 66 * k]
+      poly(g, '#141830', [left - 3, top, left + 2, top - 5, left + 17, end - 8, left + 15, end])
+      poly(g, '#d87aff', [left, top + 3, left + 2, top, left + 14, end - 8, left + 13, end - 5])
+      line(g, '#8a98c4', 1, left + 4, top - 3, left + 19, end - 8)
+    }
+    lighter(g, () => glow(g, 160, 104, 70, '#c05aff', 0.8 * (1 - seg(t, at, at + 0.7))))
   }
   S.lamp({ at: [160, 90], colour: '#d89aff', reach: 120, shadow: '#141028', depth: 0.6 })
-  // Each time her head turns to it, and she moves half a step.
-  const [first, second] = [seg(t, 0.44, 0.6), seg(t, 1.34, 1.5)]
-  const v = t < 0.44 ? RESTING : { ...COOL, gaze: t < 1.34 ? (-1 as const) : (1 as const) }
-  S.fig('flyhusi', 136 + 7 * eOut(first) - 12 * eOut(second), 236, { k: 2, s: 0.9, v })
+  S.fig('flyhusi', 124, 236, { k: 2, s: 0.9, v: t < 1.6 ? RESTING : { ...COOL, gaze: 1 } })
   g.restore()
 }
 
@@ -406,28 +372,23 @@ export const faceToFace: ShotPainter = (S) => {
   g.save()
   S.shake(t, 4 * clash * (1 - seg(t, 1.52, 1.9)))
   S.bg('station', T, { kind: 'hall' })
-  // She sinks into her stance while it comes, and thrusts as it strikes.
-  const [ready, thrust] = [eOut(seg(t, 0.6, 0.95)), eOut(seg(t, 1.4, 1.5))]
-  const pose = thrust ? between('poise', 'thrust', thrust) : between('stand', 'poise', ready)
-  const her = { k: 2, s: 0.98, pose, v: { ...COOL, gaze: 1 } } as const
-  const back = 92 + 18 * thrust - 3 * clash
-  const hand = handOf(S, 'flyhusi', back, 226, her)
-  const x = lerp(370, 268, comes) + 12 * rears - 26 * strikes + 9 * eOut(clash) + Math.sin(47 * t) * clash
+  const drawn = eOut(seg(t, 1.15, 1.45))
+  const her = { k: 2, s: 0.98, pose: between('stand', 'reach', drawn), v: COOL } as const
+  const back = 118 - 4 * eOut(clash)
+  const hand = handOf(S, 'flyhusi', back, 232, her)
+  const x = lerp(370, 262, comes) + 12 * rears - 34 * strikes + Math.sin(47 * t) * clash
   shadow(g, x, 214, 74)
-  S.foe('reaver', x, 216 - 8 * Math.abs(Math.sin(3 * Math.PI * comes)) - 10 * Math.sin(Math.PI * strikes), 132, {
+  S.foe('reaver', x, 216 - 8 * Math.abs(Math.sin(3 * Math.PI * comes)) - 10 * Math.sin(Math.PI * strikes), 124, {
     flip: true,
-    rot: 0.05 * Math.sin(3 * Math.PI * comes) + 0.18 * rears - 0.36 * strikes + 0.3 * eOut(clash),
-    flash: 0.8 * clash * (1 - seg(t, 1.52, 1.75)),
+    rot: 0.05 * Math.sin(3 * Math.PI * comes) + 0.18 * rears - 0.36 * strikes,
   })
-  shadow(g, back + 10, 226, 96)
-  S.fig('flyhusi', back, 226, her)
-  const drawn = seg(t, 0.75, 0.95)
-  if (drawn) blade(g, hand.x, hand.y, lerp(lerp(2.4, 3, drawn), 0.04, thrust), 82 * drawn)
-  grip(S, 'flyhusi', back, 226, her)
+  S.fig('flyhusi', back, 232, her)
+  if (drawn > 0) blade(g, hand.x, hand.y, lerp(lerp(1.6, -0.9, drawn), 0.62, strikes), 80 * drawn)
+  grip(S, 'flyhusi', back, 232, her)
   if (clash) {
-    const [cx, cy] = [hand.x + 74, hand.y + 2]
-    lighter(g, () => glow(g, cx, cy, 30 + 50 * (1 - seg(t, 1.52, 1.8)), '#ffd0e0', 0.9))
-    shards(g, seg(t, 1.5, 2.3), cx, cy, 24, 13, '#ffd890', 90, '#ffffff')
+    const [cx, cy] = [hand.x + 46, hand.y + 33]
+    lighter(g, () => glow(g, cx, cy, 30 + 40 * (1 - seg(t, 1.52, 1.8)), '#ffd0e0', 0.9))
+    shards(g, seg(t, 1.5, 2.3), cx, cy, 20, 13, '#ffd890', 70, '#ffffff')
   }
   g.restore()
   foreground(g, 'cables')
@@ -480,12 +441,12 @@ export const twoStrokes: ShotPainter = (S) => {
     shards(g, 1.2 * (t - 0.7), 240, 156, 26, 5, '#7a4ac0', 90, '#e8d0ff')
   }
   // Too quick for anything in between: she stands where the next stroke begins.
-  const pose = rest > 0.5 ? 'stand' : t < 0.32 ? 'thrust' : t < 0.48 ? 'strike' : t < 0.62 ? 'raise' : 'strike'
+  const pose = rest > 0.5 ? 'stand' : t < 0.32 ? 'reach' : t < 0.48 ? 'thrust' : t < 0.62 ? 'raise' : 'strike'
   const her = { k: 2, s: 0.84, pose, v: rest > 0.5 ? RESTING : COOL } as const
   const hand = handOf(S, 'flyhusi', 84 + step, 208, her)
   shadow(g, 84 + step, 208, 56)
   S.fig('flyhusi', 84 + step, 208, her)
-  const angle = second ? lerp(-2.8, 0.5, second) : first < 1 ? lerp(0, 0.4, first) : lerp(0.4, -2.8, seg(t, 0.44, 0.56))
+  const angle = second ? lerp(-2.8, 0.5, second) : first < 1 ? lerp(0.62, -0.1, first) : lerp(-0.1, -2.8, seg(t, 0.44, 0.56))
   blade(g, hand.x, hand.y, lerp(angle, 1.3, rest))
   grip(S, 'flyhusi', 84 + step, 208, her)
   lighter(g, () => {
@@ -503,32 +464,15 @@ export const twoStrokes: ShotPainter = (S) => {
   g.restore()
 }
 
-/** One of the station's doors, as its own window shows it: it opens by `k`. */
-function doorSeen(g: Context, x: number, y: number, k: number): void {
-  rect(g, '#12061c', x, y, 34, 56)
-  rect(g, '#5af0ff', x + 3, y + 12, 28, 44)
-  rect(g, '#d8fbff', x + 12, y + 30, 10, 26)
-  for (const side of [-1, 1]) {
-    const shown = 14 - Math.round(12 * k)
-    rect(g, '#8a2a7c', side < 0 ? x + 3 : x + 31 - shown, y + 12, shown, 44)
-    rect(g, '#ff8adc', side < 0 ? x + 2 + shown : x + 31 - shown, y + 12, 1, 44)
-    if (shown > 6) rect(g, '#5a1854', side < 0 ? x + 5 : x + 33 - shown, y + 20, shown - 6, 28)
-  }
-  rect(g, k > 0.5 ? '#5affb0' : '#ff4a6a', x + 12, y + 4, 10, 4)
-}
-
-/** The hacker at work: she types, sweeps the windows aside, and in a large one the station's doors open one after the other. */
+/** The hacker at work: her hand runs over keys of light, and the station's windows into itself stand around her. */
 export const panels: ShotPainter = (S) => {
-  const { g, t, T } = S
+  const { g, T } = S
   S.bg('station', T, { kind: 'hall' })
   const typing = 0.5 + 0.5 * Math.sin(13 * T)
-  const sweep = eOut(seg(t, 0.75, 1))
-  const pose = sweep ? between('reach', 'open', sweep) : between('reach', 'stand', 0.3 * typing)
-  const her = { k: 2, s: 0.94, flip: true, pose, v: { mood: sweep ? 'sly' : 'flat' } } as const
+  const her = { k: 2, s: 0.94, flip: true, pose: between('reach', 'stand', 0.3 * typing), v: { mood: 'flat' } } as const
   const hand = handOf(S, 'skofyblak', 214, 236, her)
   for (let i = 0; i < 3; i++) {
-    const [x, y, w, h] = [10 + 50 * i - 200 * sweep, 62 + 30 * (i % 2) + 3 * Math.sin(2 * T + i), 46, 32]
-    if (sweep === 1) break
+    const [x, y, w, h] = [10 + 50 * i, 62 + 30 * (i % 2) + 3 * Math.sin(2 * T + i), 46, 32]
     lighter(g, () => glow(g, x + w / 2, y + h / 2, 34, '#ff5ac8', 0.3))
     rect(g, rgba('#3a0a38', 0.85), x, y, w, h)
     rect(g, '#ff5ac8', x, y, w, 2)
@@ -538,19 +482,8 @@ export const panels: ShotPainter = (S) => {
         rect(g, row % 2 ? '#5af0ff' : '#ffd0f0', x + 4, y + 6 + 5 * row, 8 + 30 * hx(row, i, Math.floor(6 * T)), 2)
     glitch(g, T + i, x, y, w, h, 0.3, i + 9)
   }
-  const wide = eOut(seg(t, 0.85, 1.1))
-  if (wide) {
-    const [x, y, w] = [84, 112, 136 * wide]
-    lighter(g, () => glow(g, x, y, 110, '#ff5ac8', 0.4))
-    rect(g, rgba('#3a0a38', 0.92), x - w / 2, y - 44, w, 88)
-    rect(g, '#ff5ac8', x - w / 2, y - 46, w, 4)
-    rect(g, '#ff5ac8', x - w / 2, y + 43, w, 1)
-    if (wide === 1)
-      for (let i = 0; i < 3; i++) doorSeen(g, x - 60 + 43 * i, y - 26, eOut(seg(t, 1.15 + 0.28 * i, 1.4 + 0.28 * i)))
-    glitch(g, T, x - w / 2, y - 42, w, 84, 0.25, 4)
-  }
   S.fig('skofyblak', 214, 236, her)
-  if (sweep < 1) keys(S, hand.x - 12, hand.y - 4)
+  keys(S, hand.x - 12, hand.y - 4)
 }
 
 /** Keys of light under somebody's fingers. */
@@ -561,18 +494,6 @@ function keys({ g, T }: CineStage, x: number, y: number): void {
     rect(g, lit ? '#ffd8f4' : rgba('#ff5ac8', 0.7), x - 15 + 8 * (i % 4), y - 8 + 6 * Math.floor(i / 4), 6, 4)
   }
 }
-
-/** Half of the lock on its pedestal, at the viewer's left: steel plates, a bolt that grips the rim, and a row of keys. */
-const boltHalf = prop((g) => {
-  const [steel, light, dark, gold] = ['#4c4486', '#9a90e0', '#241e4c', '#e0bc68']
-  poly(g, dark, [0, -14, -17, -14, -25, -6, -25, 6, -17, 14, 0, 14])
-  poly(g, steel, [-1, -12, -16, -12, -23, -5, -23, 5, -16, 12, -1, 12])
-  poly(g, light, [-1, -12, -16, -12, -23, -5, -20, -5, -15, -9, -1, -9])
-  for (const y of [-5, 1, 7]) rect(g, gold, -18, y, 7, 2)
-  rect(g, dark, -34, -4, 12, 8)
-  rect(g, gold, -34, -3, 11, 3)
-  rect(g, '#8a6c34', -34, 0, 11, 3)
-})
 
 /** The glass over the orb has a password; then it has none, and rises. */
 export const showcase: ShotPainter = (S) => {
@@ -586,21 +507,16 @@ export const showcase: ShotPainter = (S) => {
   rect(g, rgba('#ffffff', 0.25), 145, y + 4, 1, 56)
   for (const x of [133, 185]) rect(g, rgba(glass, 0.8), x, y, 2, 66)
   for (const row of [y - 3, y + 64]) rect(g, '#d8b868', 131, row, 58, 3)
-  // What bolts it down gives way: its halves spring apart, and drop.
-  const [sprung, drop] = [eOut(seg(t, 2.6, 2.75)), seg(t, 2.75, 3.3) ** 2]
-  for (const side of [-1, 1])
-    boltHalf(S, 160 + side * (10 * sprung + 16 * drop), 134 + 76 * drop, {
-      flip: side > 0,
-      rot: side * (0.3 * sprung + 1.2 * drop),
-    })
-  const alarm = t < 2.6
-  if (drop < 0.2) {
-    ell(g, '#140c28', 160, 134, 7, 7)
-    ell(g, alarm ? '#ff3a6a' : '#5affb0', 160, 134, 5, 5)
-    rect(g, '#ffffff', 157, 131, 3, 2)
-    lighter(g, () => glow(g, 160, 134, 26, alarm ? '#ff5a8a' : '#5affb0', alarm ? 0.5 + 0.2 * Math.sin(9 * T) : 0.9))
+  // A padlock of light, until she is through.
+  const lock = open ? '#5affb0' : '#ff5a8a'
+  if (open < 1) {
+    g.save()
+    g.globalAlpha *= 1 - open
+    ring(g, lock, 2, 160, 138 - (open ? 3 : 0), 5)
+    rect(g, lock, 153, 139, 14, 11)
+    rect(g, '#1c1440', 159, 142, 2, 5)
+    g.restore()
   }
-  shards(g, seg(t, 2.6, 3.4), 160, 134, 16, 5, '#ffd890', 60, '#ffffff')
   const typing = t < 2.6 ? 0.5 + 0.5 * Math.sin(13 * t) : 0
   const her = {
     k: 2,
@@ -760,6 +676,10 @@ export const heart: ShotPainter = (S) => {
           x + 68 * side * way,
           y - 4 * way,
         ])
+    }
+    for (const at of BEATS) {
+      const k = seg(t, at, at + 0.7)
+      if (k > 0 && k < 1) ring(g, rgba('#b8ecff', 0.7 * (1 - k)), 2, x, y, 14 + 150 * k)
     }
   })
   flash(g, '#ffffff', seg(t, 2.9, 3.6))

@@ -112,7 +112,7 @@ Object.assign(CINES, {
           { size: 150, dim: 0.35 },
           {
             moods: [
-              [0, { mood: 'cool', gaze: 1 }],
+              [0, { mood: 'cool' }],
               [waltz(2), { mood: 'gentle', closed: true }],
             ],
             still: true,

@@ -1,8 +1,6 @@
 // Shots of the snow planet: the wall, the city and its alleys, the town underneath and the robots' factory.
 import type { Context } from '../../art/canvas.ts'
-import { poseOf } from '../../art/people/figure/pose.ts'
 import { t } from '../../core/language.ts'
-import { swoosh } from '../kit/elements.ts'
 import {
   between,
   ell,
@@ -38,7 +36,7 @@ import {
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
 import { face } from './direction.ts'
-import { butterflies, cup, gun, LOW, puff } from './pieces.ts'
+import { butterflies, cup, gun } from './pieces.ts'
 
 /** The train passes close by, and then it is a toy before the snow planet. */
 export const approach: ShotPainter = (S) => {
@@ -91,108 +89,74 @@ export const lastStop =
     railsEnd(S, eOut(S.t / seconds), seg(S.t, seconds - 0.8, seconds) * (1 - seg(S.t, seconds + 0.6, seconds + 2.4)))
 
 const limbs = prop((g) => {
-  path(g, '#8a2c60', 6, [-8, -38, 2, -26, 6, -10, 6, 10, 2, 26, -8, 38])
-  path(g, '#e05a98', 4, [-8, -37, 2, -25, 6, -10, 6, 10, 2, 25, -8, 37])
-  path(g, '#ffb0d8', 1, [-9, -36, 0, -25, 4, -10, 4, 10, 0, 25, -9, 36])
-  for (const y of [-34, 32]) rect(g, '#f0d080', -9, y, 5, 3)
-  rect(g, '#f0d080', 3, -6, 6, 12)
+  path(g, '#e05a98', 5, [-8, -34, 1, -24, 5, -10, 5, 10, 1, 24, -8, 34])
+  path(g, '#ff9acc', 2, [-9, -33, 0, -23, 4, -10, 4, 10, 0, 23, -9, 33])
+  rect(g, '#f0d080', 2, -5, 6, 10)
 })
 
-/** An arrow whose nock is at the point: a shaft of ice with a broad head, and feathers. */
+/** A bow across somebody's fist, its string drawn by `k`. */
+function bow(S: CineStage, x: number, y: number, k: number): void {
+  limbs(S, x, y, { rot: -0.06 })
+  placed(S.g, x, y, -0.06, 1, () => path(S.g, '#ffffff', 1, [-8, -34, -8 - 22 * k, 0, -8, 34]))
+}
+
+/** An arrow of ice, its point to the right. */
 const arrow = prop((g) => {
-  rect(g, '#3a86c0', 0, -1, 36, 3)
-  rect(g, '#e8fbff', 0, -1, 36, 1)
-  poly(g, '#2c78b4', [33, -6, 48, 0.5, 33, 7, 37, 0.5])
-  poly(g, '#d8f6ff', [33, -6, 48, 0.5, 37, 0.5])
-  for (const side of [-1, 1]) {
-    poly(g, '#ff7ab4', [1, 0.5, -4, 6 * side, 8, 6 * side, 13, 0.5])
-    poly(g, '#ffc8e0', [1, 0.5, -4, 6 * side, -1, 6 * side, 5, 0.5])
-  }
+  lighter(g, () => glow(g, 0, 0, 12, '#9ae8ff', 0.7))
+  poly(g, '#6ac8f0', [-30, -2, -6, -2, 2, 0, -6, 3, -30, 3])
+  poly(g, '#e8fbff', [-30, -2, -6, -2, 2, 0, -30, 0])
 })
-const ARROW = 48
 
-/** When each arrow leaves the string, and where it stands in the snow. */
-const SHOTS = [
-  [0.62, 150, 207],
-  [0.98, 166, 203],
-  [1.34, 182, 209],
-] as const
-
-/** What each of them does when the first arrow stands before his feet. */
-const HALTED = ['reel', 'guard', 'crouch'] as const
-
-/** In the snow, on his seat and his hands. */
-const SEATED = poseOf([-34, 14, [-34, -22], [-8, -2], [88, 50], [104, 30]])
+/** One pulls an arrow out of the snow, the others think it over. */
+const AFTER_ARROWS = ['kneel', 'guard', 'open', 'reach'] as const
 
 /** The guard comes out of the gate; three arrows of ice in the snow say that this is near enough. */
 export const wallGuards: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('snow', T, { wall: true })
-  const k = seg(t, 0, 0.82)
-  for (const i of [2, 1, 0]) {
-    const halts = eOut(seg(t, 0.82 + 0.12 * i, 1.06 + 0.12 * i))
-    const [x, y, s] = [lerp(330 + 44 * i, 226 + 36 * i, k) + 10 * halts, 204 - 8 * i, 0.66 - 0.06 * i]
-    shadow(g, x, y, 58 * s)
-    // The first one sits down in the snow, and stays there.
-    const pose = t < 0.82 ? walking(t + 0.2 * i) : !i && t > 1.4 ? SEATED : between('stand', HALTED[i]!, halts)
-    S.fig('guard', x, y, { k: 2, s, flip: true, pose })
+  const k = seg(t, 0, 0.8)
+  const back = eOut(seg(t, 0.86, 1.2))
+  for (let i = 0; i < (g._wide ? 4 : 3); i++) {
+    const [x, y] = [lerp(340 + 50 * i, 176 + 50 * i, k) + 14 * back, 204 - 4 * i]
+    shadow(g, x, y, 36)
+    const pose = t < 0.86 ? walking(t + 0.2 * i) : between('reel', AFTER_ARROWS[i]!, seg(t, 1.3 + 0.2 * i, 1.7 + 0.2 * i))
+    S.fig('guard', x, y, { k: 2, s: 0.62, flip: true, pose })
   }
-  const calls = seg(t, 1.7, 2)
-  const shot = SHOTS.findLast(([at]) => t >= at)
-  const next = SHOTS.find(([at]) => t < at)
-  // The string comes back to her cheek, and is gone.
-  const pull = next ? sm(seg(t, next[0] - 0.3, next[0] - 0.05)) : 0
+  const calls = seg(t, 1.5, 1.8)
   const her = {
     k: 2,
-    s: 1.06,
-    pose: calls ? between('draw', 'open', calls) : 'draw',
-    v: { mood: calls ? 'smile' : 'serious', mouth: calls ? 'open' : undefined },
+    s: 0.8,
+    pose: calls ? between('aim', 'open', calls) : 'aim',
+    v: { mood: 'serious', mouth: 'open' },
   } as const
-  const [x, floor] = [76, 222]
-  shadow(g, x, floor, 70)
-  const hand = handOf(S, 'dashas', x, floor, her)
-  const cheek = handOf(S, 'dashas', x, floor, her, -1)
-  S.fig('dashas', x, floor, her)
-  const nock = [lerp(hand.x - 9, cheek.x + 6, pull), lerp(hand.y, cheek.y, pull)] as const
-  if (!calls) path(g, '#ffffff', 1, [hand.x - 9, hand.y - 37, ...nock, hand.x - 9, hand.y + 37])
-  else path(g, '#ffffff', 1, [hand.x - 9, hand.y - 37, hand.x - 9, hand.y + 37])
-  if (next) arrow(S, ...nock)
-  limbs(S, hand.x, hand.y)
-  grip(S, 'dashas', x, floor, her)
-  if (shot) lighter(g, () => glow(g, hand.x + 6, hand.y, 22, '#9ae8ff', 1 - seg(t, shot[0], shot[0] + 0.2)))
-  for (const [i, [at, toX, toY]] of SHOTS.entries()) {
-    const q = seg(t, at, at + 0.2)
+  shadow(g, 70, 204, 54)
+  const hand = handOf(S, 'dashas', 70, 204, her)
+  S.fig('dashas', 70, 204, her)
+  bow(S, hand.x, hand.y, calls ? 0 : 0.5 + 0.5 * Math.cos(13.3 * (t - 0.15)))
+  for (let i = 0; i < 3; i++) {
+    const [from, to] = [0.6 + 0.15 * i, 0.84 + 0.15 * i]
+    const q = seg(t, from, to)
     if (q <= 0) continue
-    const angle = lerp(0.2, 0.95, q)
-    // It stands on its head, and quivers.
-    const quiver = q < 1 ? 0 : 0.12 * Math.sin(60 * t) * (1 - seg(t, at + 0.2, at + 0.6))
-    const [tipX, tipY] = [lerp(hand.x + ARROW, toX, q), lerp(hand.y, toY, q * q)]
-    const [dx, dy] = [(ARROW - 8) * Math.cos(angle + quiver), (ARROW - 8) * Math.sin(angle + quiver)]
-    arrow(S, tipX - dx, tipY - dy, { rot: angle + quiver })
-    if (q < 1) continue
-    ell(g, '#ffffff', toX, toY + 1, 8, 3)
-    shards(g, seg(t, at + 0.2, at + 0.75), toX, toY, 12, i + 70, '#e8f8ff', 40, '#ffffff')
+    const [x, y] = [lerp(hand.x, 126 + 14 * i, q), lerp(hand.y, 200, q * q) - 16 * Math.sin(Math.PI * q)]
+    arrow(S, x, y, { rot: q < 1 ? 0.3 + 0.5 * q : 0.95 })
+    if (q >= 1) shards(g, seg(t, to, to + 0.5), x, 200, 10, i + 70, '#d8f4ff', 34, '#ffffff')
   }
 }
 
-/** Whoever is expected, on a roll of paper whose upper rod is at the point; `k` of it is unrolled. */
-const guestList = prop<{ k: number }>(
-  (g, { k }) => {
-    const long = 92 * k
-    rect(g, '#f4ecd8', -19, 0, 38, long)
-    rect(g, '#d0c4a8', 14, 0, 5, long)
-    for (let row = 8; row < long - 4; row += 8) {
-      rect(g, row > 8 ? '#5a6484' : '#b03a34', -13, row, row > 8 ? 13 + 8 * hx(row, 1, 71) : 24, 2)
-      if (row > 8) rect(g, '#b03a34', 10, row - 1, 3, 4)
-    }
-    for (const y of [-3, long]) {
-      rect(g, '#8a5430', -23, y, 46, 6)
-      rect(g, '#d8a060', -21, y, 42, 2)
-      for (const x of [-25, 21]) rect(g, '#e8c468', x, y - 1, 4, 8)
-    }
-  },
-  { fine: 8 },
-)
+/** Whoever is expected, on a roll of paper that hangs from the point, `k` of it unrolled. */
+function guestList(g: Context, x: number, y: number, k: number): void {
+  const long = 78 * k
+  rect(g, '#1c2440', x - 14, y - 1, 28, long + 2)
+  rect(g, '#f4ecd8', x - 13, y, 26, long)
+  rect(g, '#d0c4a8', x + 9, y, 4, long)
+  for (let row = 6; row < long - 3; row += 6) {
+    rect(g, row > 6 ? '#5a6484' : '#b03a34', x - 9, y + row, row > 6 ? 9 + 6 * hx(row, 1, 71) : 16, 2)
+    if (row > 6) rect(g, '#b03a34', x + 7, y + row - 1, 2, 3)
+  }
+  rect(g, '#1c2440', x - 16, y + long - 1, 32, 8)
+  rect(g, '#fff8e8', x - 15, y + long, 30, 6)
+  rect(g, '#c8b894', x - 15, y + long + 4, 30, 2)
+}
 
 /** A captain and his shield: the arrows bounce off it. Then he shows whose turn it is. */
 export const wallShield: ShotPainter = (S) => {
@@ -200,39 +164,33 @@ export const wallShield: ShotPainter = (S) => {
   S.bg('snow', T, { wall: true })
   const folded = seg(t, 1.75, 2.1)
   const up = eOut(seg(t, 0.2, 0.45)) * (1 - folded)
-  const hits = [0.5, 0.78, 1.06] as const
-  const last = hits.findLast((at) => t >= at)
-  const jolt = last === undefined ? 0 : 1 - eOut(seg(t, last, last + 0.24))
   // Beside the shield the day is dim.
   flash(g, '#0c1c48', 0.45 * up)
   const him = {
     k: 2,
-    s: 1.1,
+    s: 0.88,
     flip: true,
-    pose: folded ? between('push', 'reach', folded) : between('stand', 'push', eOut(seg(t, 0.1, 0.35))),
+    pose: between('stand', 'reach', folded ? 1 : up),
     v: { mood: folded ? 'gentle' : 'stern' },
   } as const
-  const [x, floor] = [222 + 5 * jolt, 222]
-  if (up) S.lamp({ at: [130, 130], colour: '#c8f0ff', reach: 130, shadow: '#1c2c5c', depth: 0.6 * up })
-  shadow(g, x, floor, 76)
-  const hand = handOf(S, 'trikeshal', x, floor, him)
-  S.fig('trikeshal', x, floor, him)
+  shadow(g, 214, 206, 54)
+  S.fig('trikeshal', 214, 206, him)
   const unrolled = seg(t, 2, 2.3)
   if (unrolled) {
-    guestList(S, hand.x - 3, hand.y, { k: Math.min(1, eOut(unrolled)), rot: 0.05 * Math.sin(9 * t) * (1 - seg(t, 2.3, 3)) })
-    grip(S, 'trikeshal', x, floor, him)
+    const hand = handOf(S, 'trikeshal', 214, 206, him)
+    guestList(g, hand.x - 4, hand.y - 3, eOut(unrolled) + 0.06 * Math.sin(16 * (t - 2.3)) * Math.exp(-5 * Math.max(0, t - 2.3)))
+    grip(S, 'trikeshal', 214, 206, him)
   }
-  // Both palms lie on it.
-  const wall = hand.x - 10
-  hexShield(g, wall - 8, hand.y + 8, 62 * (0.7 + 0.3 * up), up, T, '#a8dcff')
-  for (const [i, at] of hits.entries()) {
-    const y = hand.y - 22 + 24 * i
-    const [came, gone] = [seg(t, at - 0.22, at), seg(t, at, at + 0.6)]
+  hexShield(g, 150, 138, 58, up, T, '#c8ecff')
+  for (let i = 0; i < 3; i++) {
+    const at = 0.5 + 0.2 * i
+    const y = 118 + 16 * i
+    const [came, gone] = [seg(t, at - 0.3, at), seg(t, at, at + 0.7)]
     if (came <= 0 || gone >= 1) continue
-    const tip = gone ? lerp(wall - 34, 50 - 12 * i, eOut(gone)) : lerp(-60, wall - 34, came)
-    arrow(S, tip - ARROW, y - 50 * Math.sin(2.2 * gone) + 90 * gone * gone, { rot: gone ? -8 * gone : 0.04 })
-    lighter(g, () => glow(g, wall - 34, y, 40, '#ffffff', gone ? 1 - seg(gone, 0, 0.3) : 0))
-    if (gone) shards(g, 1.4 * gone, wall - 34, y, 14, i + 20, '#b8f4ff', 54)
+    const x = gone ? lerp(112, 40 - 20 * i, eOut(gone)) : lerp(-40, 112, came)
+    arrow(S, x, y - 46 * Math.sin(2.2 * gone) + 70 * gone * gone, { rot: gone ? Math.PI + 9 * gone : 0.05 })
+    lighter(g, () => glow(g, 114, y, 30, '#ffffff', gone ? 1 - seg(gone, 0, 0.3) : 0))
+    if (gone) shards(g, 1.4 * gone, 114, y, 10, i + 20, '#b8f4ff', 44)
   }
 }
 
@@ -271,9 +229,8 @@ export const watches: ShotPainter = (S) => {
   const { g } = S
   g.save()
   g.imageSmoothingEnabled = true
-  g.translate(76, LOW)
   g.scale(2, 2)
-  S.bust('trirasom', 0, 0, 60, { v: { mood: 'gentle', gaze: 1 }, tint: '#1c2448', ta: 0.3 })
+  S.fig('trirasom', 42, 128, { s: 1.06, grows: true, v: { mood: 'gentle', gaze: 1 } })
   g.restore()
 }
 
@@ -315,18 +272,23 @@ export const swing: ShotPainter = (S) => {
   S.fig('grobrax', 104, 210, him)
   bat(S, hand.x, hand.y, { rot: lerp(lerp(-2.5, 0.1, eOut(k)), 1.3, leans) })
   grip(S, 'grobrax', 104, 210, him)
-  const swung = seg(t, 0.3, 0.5)
-  if (swung > 0.2 && t < 0.62)
-    lighter(g, () => swoosh(g, '#ffd890', 16, 108, 152, 80, 80, -2.4 + 1.4 * seg(t, 0.5, 0.62), -2.4 + 2.7 * swung))
-  lighter(g, () => glow(g, 184, 150, 44, '#ffffff', seg(t, 0.46, 0.5) * (1 - seg(t, 0.5, 0.8))))
-  shards(g, seg(t, 0.48, 1.1), 186, 150, 16, 15, '#fff0c0', 60, '#ffffff')
+  const fade = 1 - seg(t, 0.6, 1)
+  if (k <= 0 || fade <= 0) return
+  lighter(g, () => {
+    g.globalAlpha *= fade
+    g.strokeStyle = '#fff0c0'
+    g.lineWidth = 3
+    g.beginPath()
+    g.arc(114, 150, 62, -2 + 1.2 * k, -0.6 + 1.2 * k)
+    g.stroke()
+    if (k > 0.6) glow(g, 180, 150, 30, '#ffffff', 1)
+  })
 }
 
-/** The nearest has almost caught them. */
 const CHASE = [
-  [284, 190, 0.5, 'walkOn'],
-  [226, 198, 0.68, 'run'],
-  [142, 214, 1, 'runOn'],
+  [136, 'runOn'],
+  [210, 'run'],
+  [280, 'walk'],
 ] as const
 
 /** A camera that prints at once, seen from behind by whoever holds it at the point. */
@@ -349,36 +311,30 @@ const photo = prop((g) => {
   }
 })
 
-/** The camera beside her face, with the picture that comes out of it. */
-const SHOWS = poseOf([-2, 0, [-8, -4], [38, 156], [-6, 0], [6, 0]], 'shows a camera')
-
 /** Frost takes three guards in the middle of a step. */
 export const frozen: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('city', T, { night: true, frost: 400 })
   const k = seg(t, 0.2, 0.8)
-  for (const [home, y, s, pose] of CHASE) {
-    const x = home + 18 * s * (1 - eOut(seg(t, 0, 0.3)))
-    const o = { k: 2, s, flip: true, pose } as const
-    shadow(g, x, y, 72 * s)
+  for (const [i, [home, pose]] of CHASE.entries()) {
+    const [x, y] = [home + 14 * (1 - eOut(seg(t, 0, 0.3))), 206 + 4 * (i % 2)]
+    const o = { k: 2, s: 0.78, flip: true, pose } as const
+    shadow(g, x, y, 56)
     S.fig('guard', x, y, o)
     if (k > 0) S.fig('guard', x, y, { ...o, tint: '#9ae8ff', ta: 0.5, a: k })
-    lighter(g, () => glow(g, x - 10, y - 70 * s, 34 * s * k, '#9ae8ff', k * (1 - 0.7 * seg(t, 0.9, 1.6))))
+    lighter(g, () => glow(g, x - 10, 150, 24 * k, '#9ae8ff', k * (1 - 0.7 * seg(t, 0.9, 1.6))))
     if (k <= 0) continue
     const opacity = g.globalAlpha
     g.globalAlpha = opacity * k
     for (let j = 0; j < 9; j++) {
-      const [left, high, w] = [x + (10 * j - 42) * s, k * s * (10 + 22 * hx(home, j, 3)), 7 * s]
-      poly(g, '#4a9ac8', [left - w, y + 2, left, y - high, left + w, y + 2])
-      poly(g, '#d8f8ff', [left - w, y + 2, left, y - high, left - 1, y + 2])
+      const [left, high] = [x - 34 + 8 * j, k * (8 + 16 * hx(i, j, 3))]
+      poly(g, '#7ac8ec', [left - 5, y + 2, left, y - high, left + 5, y + 2])
+      poly(g, '#d8f8ff', [left - 5, y + 2, left, y - high, left - 1, y + 2])
     }
     g.globalAlpha = opacity
   }
-  // Whoever told them not to move has it on film, and turns to show us.
-  const her =
-    t < 1
-      ? ({ k: 2, behind: true, pose: between('stand', 'aim', seg(t, 0, 0.2)) } as const)
-      : ({ k: 2, pose: SHOWS, v: { mood: 'smile', mouth: t < 2.2 ? 'open' : undefined } } as const)
+  // Whoever told them not to move has it on film.
+  const her = { k: 2, behind: true, pose: between('stand', 'aim', seg(t, 0, 0.2)) } as const
   const hand = handOf(S, 'dashas', 46, 246, her)
   S.fig('dashas', 46, 246, her)
   // The picture comes out at once, as cold as what it shows.
@@ -496,108 +452,79 @@ export const found: ShotPainter = (S) => {
 
 /** Who stands where before the smoke, and runs for the hatch when. */
 const DIVING = [
-  ['veklaith', 154, 196, 0.75],
-  ['dashas', 190, 192, 1.15],
-  ['grobrax', 222, 197, 1.55],
+  ['veklaith', 128, 0.8],
+  ['dashas', 176, 1.2],
+  ['grobrax', 216, 1.65],
 ] as const
-const HATCH = { x: 96, y: 203 }
-const VIOLET_SMOKE = ['#4c3e66', '#6c5c88', '#9080aa', '#b8aacc'] as const
 
 /** What comes out of an open hatch from the warmer place under it. */
 function hatchLight(g: Context, a: number): void {
-  const { x, y } = HATCH
   lighter(g, () => {
-    const beam = g.createLinearGradient(0, 60, 0, y)
+    const beam = g.createLinearGradient(0, 70, 0, 204)
     beam.addColorStop(0, rgba('#ffc870', 0))
     beam.addColorStop(1, rgba('#ffc870', a))
     g.fillStyle = beam
     g.beginPath()
-    for (const [dx, dy] of [
-      [-34, 0],
-      [34, 0],
-      [62, -140],
-      [-62, -140],
+    for (const [x, y] of [
+      [40, 204],
+      [92, 204],
+      [112, 70],
+      [20, 70],
     ] as const)
-      g.lineTo(x + dx, y + dy)
+      g.lineTo(x, y)
     g.fill()
-    glow(g, x, y - 2, 70, '#ffc870', 1.2 * a)
+    glow(g, 66, 200, 60, '#ffc870', 1.3 * a)
   })
 }
 
-/** Its cover, leaned aside, and the iron rim. */
-const hatchRim = prop((g) => {
-  ell(g, '#1c1428', 0, 0, 42, 10)
-  ell(g, '#6a5c78', 0, -1, 40, 8.6)
-  ell(g, '#ffd890', 0, 0, 35, 7)
-  ell(g, '#fff4d0', 0, 1.6, 26, 4)
-  for (const x of [-38, 34]) rect(g, '#b0a0c0', x, -2, 4, 2)
-})
-const hatchCover = prop((g) => {
-  ell(g, '#1c1428', 0, 0, 15, 32)
-  ell(g, '#6a5c78', -2, 0, 14, 30)
-  ell(g, '#8a7c9a', -3, 0, 11, 25)
-  for (let i = -2; i < 3; i++) for (const x of [-9, -3, 3]) rect(g, '#4a3c58', x, 9 * i - 2, 3, 4)
-})
-
-/** A bottle bursts between them and her: smoke rolls over the alley, and before it they are down the hatch one after another. */
+/** A bottle bursts between them and her. The hatch glows in the smoke, and they are down it one after another. */
 export const smokescreen: ShotPainter = (S) => {
   const { g, t, T } = S
-  const burst = seg(t, 0.34, 1.5)
+  const burst = seg(t, 0.34, 1.3)
   S.bg('alley', T)
-  // She is in it first.
+  shadow(g, 300, 200, 34)
   const blinded = seg(t, 0.5, 0.7)
-  const her = { k: 2, s: 0.5, flip: true, pose: between('aim', 'guard', blinded), v: { mood: 'stern' } } as const
-  shadow(g, 284, 186, 34)
-  const hand = handOf(S, 'gabesku', 284, 186, her)
-  S.fig('gabesku', 284, 186, her)
-  gun(S, hand.x, hand.y, Math.PI - lerp(0.06, 1.1, blinded), 0.85)
-  grip(S, 'gabesku', 284, 186, her)
-  const roll = (i: number, x: number, y: number, r: number): void => {
-    const k = seg(t, 0.36 + 0.05 * i, 1.3 + 0.09 * i)
-    const drift = 3 * Math.sin(1.4 * T + i)
-    puff(g, lerp(250, x, eOut(k)) + drift, lerp(186, y, eOut(k)), k && r * (0.35 + 0.65 * eOut(k)), VIOLET_SMOKE, i % 7)
-  }
-  // A wall of it, from the far end of the alley to the hatch.
-  for (let row = 0; row < 3; row++)
-    for (let i = 0; i < 5; i++) roll(i + row, 330 - 46 * i + 16 * row, 72 + 50 * row - 7 * (i % 2), 60 - 4 * i)
-  hatchCover(S, 44, 176, { rot: 0.14 })
-  hatchRim(S, HATCH.x, HATCH.y)
-  hatchLight(g, 0.3 + 0.35 * burst)
-  S.lamp({ at: [HATCH.x, 190], colour: '#ffd890', reach: 110, shadow: '#2a1c3c', depth: 0.6 })
-  for (const [who, from, floor, start] of DIVING.toReversed()) {
-    const [runs, drops] = [seg(t, start, start + 0.5), seg(t, start + 0.46, start + 0.9)]
+  const her = { k: 2, s: 0.6, flip: true, pose: between('aim', 'stand', blinded) } as const
+  const hand = handOf(S, 'gabesku', 300, 200, her)
+  S.fig('gabesku', 300, 200, her)
+  gun(S, hand.x, hand.y, Math.PI - lerp(0.06, 1.1, blinded))
+  grip(S, 'gabesku', 300, 200, her)
+  ell(g, '#24142c', 66, 201, 33, 7)
+  ell(g, '#ffe0a0', 66, 202, 28, 5)
+  hatchLight(g, 0.25 + 0.4 * burst)
+  S.lamp({ at: [66, 190], colour: '#ffd890', reach: 90, shadow: '#2a1c3c', depth: 0.6 })
+  for (const [who, from, start] of DIVING.toReversed()) {
+    const [runs, drops] = [seg(t, start, start + 0.5), seg(t, start + 0.45, start + 0.85)]
     if (drops === 1) continue
-    const x = lerp(from, HATCH.x + 6, runs)
+    const x = lerp(from, 66, runs)
     const pose = drops ? 'lift' : runs ? stride(t, 5) : between('stand', 'guard', seg(t, 0.3, 0.5))
-    const base = lerp(floor, HATCH.y, runs)
-    if (!drops) shadow(g, x, base, 40)
+    const veil = { tint: '#2a1c3c', ta: 0.4 * seg(t, 0.4, 0.8) * (1 - runs) }
+    if (!drops) shadow(g, x, 204, 40)
     g.save()
     g.beginPath()
     // The hatch's edge hides what is in it already.
-    g.rect(-60, 0, 440, HATCH.y + 2)
+    g.rect(-60, 0, 440, 205)
     g.clip()
-    const y = base - 22 * Math.sin(Math.PI * Math.min(1, 2.2 * drops)) + 140 * drops ** 2
-    S.fig(who, x, y, { k: 2, s: 0.66, flip: runs > 0 || who !== 'dashas', pose })
+    const y = 204 - 16 * Math.sin(Math.PI * Math.min(1, 2.4 * drops)) + 130 * drops ** 2
+    S.fig(who, x, y, { k: 2, s: 0.62, flip: runs > 0 || who !== 'dashas', pose, ...veil })
     g.restore()
   }
-  // It comes down to the ground on the right, and closes behind the last of them.
-  for (let i = 0; i < 5; i++) roll(i + 9, 326 - 38 * i, 206 - 6 * (i % 2), 40 - 3 * i)
+  for (let i = 0; i < 4; i++)
+    smoke(g, T + i, lerp(244, -10 + 90 * i, eOut(burst)), 210 - 16 * i, 8, 20 + 60 * burst, '#c0b4d0', 0.55 * seg(t, 0.34, 0.6))
   // He has thrown it himself, and is quite content with the price.
-  const him = { k: 2, s: 0.84, pose: between('raise', 'strike', seg(t, 0.02, 0.16)), v: { mood: 'sly' } } as const
-  S.fig(
-    'queblik',
-    26,
-    232,
-    t > 1.2 ? { ...him, pose: between('strike', 'proud', seg(t, 1.2, 1.6)), v: { mood: 'sly', gaze: 1 } } : him,
-  )
+  const him = { k: 2, s: 0.72, pose: between('raise', 'strike', seg(t, 0.02, 0.16)), v: { mood: 'sly' } } as const
+  S.fig('queblik', 24, 212, him)
   const k = seg(t, 0.08, 0.34)
   if (k < 1) {
-    placed(g, lerp(74, 250, k), 120 + 70 * k - 60 * Math.sin(Math.PI * k), 9 * k, 1.3, () => {
+    placed(g, lerp(60, 246, k), 130 + 66 * k - 60 * Math.sin(Math.PI * k), 9 * k, 1, () => {
       rect(g, '#3a9a6a', -3, -4, 7, 11)
       rect(g, '#a8f0c8', -2, -3, 2, 9)
       rect(g, '#c89a5a', -1, -8, 3, 4)
     })
-  } else shards(g, burst, 250, 188, 14, 9, '#7ad8a0', 60, '#ffffff')
+  } else shards(g, burst, 246, 198, 14, 9, '#7ad8a0', 40, '#ffffff')
+  const thick = seg(t, 2.1, 2.8)
+  flash(g, '#a89cb8', 0.4 * thick)
+  hatchLight(g, 0.25 * thick)
 }
 
 /** The scavenger with his feet on the point: without the blade of his shovel, or that blade alone, with its middle there. */
@@ -626,7 +553,7 @@ export const rifle: ShotPainter = (S) => {
   S.bg('mine', T)
   const flees = seg(t, 1, 1.9)
   const hop = flees ? Math.abs(Math.sin(11 * t)) : 0
-  const foeX = lerp(lerp(226, 214, seg(t, 0, 0.7)), 236, eOut(seg(t, 0.7, 0.95))) + 58 * flees ** 1.5
+  const foeX = lerp(lerp(226, 214, seg(t, 0, 0.7)), 236, eOut(seg(t, 0.7, 0.95))) + 110 * flees ** 1.5
   shadow(g, foeX + 4, 209, 40 - 6 * hop)
   scavenger(
     S,
@@ -827,8 +754,8 @@ export const repair: ShotPainter = (S) => {
   const hand = handOf(S, 'vaiho', 92, 204, her)
   const other = handOf(S, 'vaiho', 92, 204, her, -1)
   shadow(g, 96, 204, 74)
+  medicine(S, 42, 204)
   S.fig('vaiho', 92, 204, her)
-  medicine(S, 156, 215)
   screwdriver(S, other.x, other.y, { rot: -0.9 })
   grip(S, 'vaiho', 92, 204, her, -1)
   hammer(S, hand.x, hand.y, { rot: lerp(0.2, -1.5, knock) })

@@ -32,17 +32,15 @@ function row(
   }
 }
 
-/** What people do who can't stand still: two wave, one is hugged, the others wait. */
-const RESTLESS = ['stand', 'lift', 'stand', 'proud', 'cheer', 'stand', 'open'] as const
-
-/** People seen from behind, `size` times as large as on a map, in groups with gaps between them. */
+/** People seen from behind, `size` times as large as on a map. */
 export function backs(S: CineStage, y: number, size: number, jump = 0): void {
-  row(S, `back${size}`, y, Math.round(17 * size), jump, (on, who, x) => {
-    const place = Math.round(x)
-    if (hx(place, size, 7) < 0.16) return
-    ell(on.g, rgba('#2a1410', 0.3), x, -1, 8 * size, 2 * size)
-    const pose = RESTLESS[Math.floor(7 * hx(place, size, 8))]!
-    on.fig(who, place, 0, { s: 0.36 * size, grows: true, behind: true, flip: hx(place, 3, 9) > 0.5, pose })
+  row(S, `back${size}`, y, Math.round(11 * size), jump, (on, who, x) => {
+    ell(on.g, rgba('#2a1410', 0.3), x, -1, 7 * size, 2 * size)
+    on.g.save()
+    on.g.translate(Math.round(x), 0)
+    on.g.scale(size, size)
+    on.sprite(who, 'up', 0, 0, 0)
+    on.g.restore()
   })
 }
 

@@ -1,7 +1,6 @@
 // Shots of the battle on the summit.
 import { type Context, clipped } from '../../art/canvas.ts'
 import { poseOf } from '../../art/people/figure/pose.ts'
-import { FIRE, blaze as fire, impact, lightning } from '../kit/elements.ts'
 import { bgLayer } from '../kit/pictures.ts'
 import {
   BAR,
@@ -42,15 +41,15 @@ import {
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import type { CineStage } from '../stage.ts'
-import { poker } from './camp.ts'
+import { blaze, poker } from './camp.ts'
 import { face } from './direction.ts'
 import { butterflies, gun, lance } from './pieces.ts'
 
 const SUMMIT = { summit: true }
 const AIR = { ...SUMMIT, kind: 'air' }
 
-/** On one knee, the other foot at an edge, bent over it with an arm down to somebody. */
-const OVER_EDGE = poseOf([58, -24, [4, 30], [34, 8], [-8, -88], [92, -2]])
+/** On the knees, bent over an edge: one hand on it, and the other arm down to somebody. */
+const OVER_EDGE = poseOf([108, -48, [-30, 26], [34, 16], [-2, -88], [20, -82]])
 /** By one hand from hers, his face up to her. */
 const HELD = poseOf([9, -2, [-34, -14], [146, 158], [-14, -30], [10, -14]])
 
@@ -108,7 +107,8 @@ export const orbit: ShotPainter = (S) => {
     }
     const k = seg(t, 1.2, 2.6)
     glow(g, tx, ty, 34 + 16 * k, '#ffe8c0', 0.9 - 0.5 * k)
-    for (const r of [20, 12]) glow(g, tx, ty, r, '#ffffff', 1 - seg(t, 1.8, 2.5))
+    glow(g, tx, ty, 20, '#ffffff', 1)
+    glow(g, tx, ty, 12, '#ffffff', 1)
     for (const lag of [0, 0.3]) {
       const wave = seg(k, lag, 0.7 + lag)
       if (wave <= 0 || wave >= 1) continue
@@ -202,7 +202,7 @@ function looming(g: Context, x: number, y: number, t: number): void {
   bgLayer(g, `looming|${x}|${y}`, (own) => {
     engine(daylight(own), x, y, { s: 1.25, noLeft: true })
     own.globalCompositeOperation = 'source-atop'
-    rect(own, rgba('#7088bc', 0.6), 0, -60, LW, 400)
+    rect(own, rgba('#34406c', 0.62), 0, -60, LW, 400)
   })
   lighter(g, () => glow(g, x, y - 251, 34, '#7ad8ff', 0.4 + 0.2 * Math.sin(5 * t)))
 }
@@ -245,66 +245,71 @@ export const caught: ShotPainter = (S) => {
     flip: true,
     v: { ...unarmed({ look: S.look('vegyx') }), mood: 'serious' },
   } as const
-  const hold = handOf(S, 'vegyx', 232, 130, her)
+  const hold = handOf(S, 'vegyx', 226, 108, her)
   const held = { k: 2, s: 0.6, pose: fallen < 1 ? 'reel' : HELD, v: { mood: fallen < 1 ? 'blank' : 'serious' } } as const
   const hand = handOf(S, 'grobrax', 0, 0, held)
   const sway = fallen < 1 ? 0 : 4 * Math.sin(9 * (t - 0.4)) * (1 - seg(t, 0.4, S.d))
   const below = [hold.x - hand.x + sway, hold.y - hand.y + 2] as const
-  ledge(S, 196, 384, 128)
+  ledge(S, 204, 384, 106)
   if (fallen === 1) {
-    shadow(g, 236, 131, 74)
-    S.fig('vegyx', 232, 130, her)
+    shadow(g, 248, 109, 66)
+    S.fig('vegyx', 226, 108, her)
   }
-  S.fig('grobrax', lerp(150, below[0], fallen), lerp(170, below[1], eIn(fallen)), held)
+  S.fig('grobrax', lerp(150, below[0], fallen), lerp(156, below[1], eIn(fallen)), held)
   if (fallen < 1) return
-  grip(S, 'vegyx', 232, 130, her)
-  butterflies(g, T, 252, 78, 0.8 * seg(t, 0.4, 0.6))
+  grip(S, 'vegyx', 226, 108, her)
+  butterflies(g, T, 240, 60, 0.8 * seg(t, 0.4, 0.6))
 }
 
-/** Her rifle in both hands, as low as a step, and heaved up. */
-const STEP = poseOf([12, 4, [34, 74], [40, 80], [-6, -84], [96, -4]])
-const HEAVED = poseOf([-8, -6, [80, 122], [86, 130], [-20, -6], [22, 4]])
-
-/** Gabesku holds her rifle out as a step: his foot on it, a heave, a leap, and he is over the edge. */
+/** Gabesku's bolt carries the hero the rest of the way and over the edge, and the camera goes up with him. */
 export const lifted: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, AIR)
-  looming(g, 268, 330, T)
-  ledge(S, -60, 176, 200)
-  ledge(S, 214, 400, 140)
-  const [runs, steps, heaves, flies] = [seg(t, 0, 0.5), seg(t, 0.45, 0.6), eOut(seg(t, 0.7, 0.92)), seg(t, 0.78, 1.4)]
-  const rests = seg(t, 1.6, 2)
+  g.save()
+  g.translate(0, Math.round(30 * sm(seg(t, 0.75, 1.7))))
+  looming(g, 196, 320, T)
+  g.restore()
+  const [caughtIt, rise, over] = [seg(t, 0.55, 0.75), eOut(seg(t, 0.75, 1.5)), seg(t, 1.5, 1.85)]
+  g.save()
+  g.translate(0, Math.round(70 * sm(seg(t, 0.75, 1.7))))
+  ledge(S, 190, 350, 200)
+  ledge(S, -60, 96, 190)
   const her = {
     k: 2,
-    s: 0.62,
-    flip: true,
-    pose: rests ? between(HEAVED, 'stand', rests) : between(STEP, HEAVED, heaves),
-    v: { mood: rests ? 'gentle' : 'serious' },
+    s: 0.6,
+    pose: between('stand', 'aim', seg(t, 0.05, 0.4) - seg(t, 1.7, 2.1)),
+    v: { mood: 'serious' },
   } as const
-  const hand = handOf(S, 'gabesku', 142, 200, her)
-  shadow(g, 142, 201, 60)
-  S.fig('gabesku', 142, 200, her)
-  gun(S, hand.x + 12, hand.y + 2, lerp(Math.PI, Math.PI + 0.16, heaves) + 1.2 * rests)
-  grip(S, 'gabesku', 142, 200, her)
-  // Up from her rifle, over her, and to his feet on the ledge.
-  const lands = seg(t, 1.4, 1.5)
-  const [fromX, fromY] = [hand.x - 4, hand.y - 1]
-  const [x, y] = flies
-    ? [lerp(fromX, 250, flies), lerp(fromY, 140, flies) - 18 * Math.sin(Math.PI * flies)]
-    : [lerp(-30, fromX, runs), lerp(200, fromY, steps)]
-  const looksBack = t > 1.9
-  const pose = lands
-    ? between('pounce', 'kneel', seg(t, 1.5, 1.75))
-    : flies > 0.1
-      ? 'leap'
-      : steps
-        ? between('run', 'pounce', steps)
-        : stride(t, 6)
-  if (!steps) shadow(g, x, 201, 40)
-  if (lands) shadow(g, x + 4, 141, 50)
-  S.fig('grobrax', x, y, { k: 2, s: 0.6, pose, flip: looksBack, v: { mood: looksBack ? 'smile' : 'serious' } })
-  shards(g, seg(t, 1.4, 2), 250, 140, 16, 61, '#e8f4ff', 44, '#ffffff')
-  lighter(g, () => glow(g, fromX, fromY, 30, '#9ae8ff', seg(t, 0.7, 0.8) * (1 - seg(t, 0.8, 1.1))))
+  const muzzle = handOf(S, 'gabesku', 56, 190, her)
+  shadow(g, 56, 191, 36)
+  S.fig('gabesku', 56, 190, her)
+  gun(S, muzzle.x - 12, muzzle.y, -0.14 + 0.9 * seg(t, 1.7, 2.1))
+  grip(S, 'gabesku', 56, 190, her)
+  // From the hand at the edge to the knees on it; then he looks back at her.
+  const up = t > 2.05
+  const pose = up ? 'kneel' : over ? between('hang', 'crawl', over) : between('pounce', 'hang', seg(t, 0.45, 0.7))
+  const him = { k: 2, s: 0.6, pose, flip: up, v: { mood: up ? 'smile' : 'serious' } } as const
+  const hang = handOf(S, 'grobrax', 0, 0, { ...him, flip: false, pose: 'hang' })
+  const [x, y] = [lerp(lerp(222, 230 - hang.x, rise), 262, over), lerp(lerp(200, 64 - hang.y, rise), 62, over)]
+  // Whoever has pulled him up so far stays to watch.
+  shadow(g, 292, 201, 36)
+  S.fig('vegyx', 292, 200, { k: 2, s: 0.6, flip: true, v: { ...unarmed({ look: S.look('vegyx') }), mood: 'cool' } })
+  ledge(S, 226, 400, 62)
+  if (over) shadow(g, x, 63, 50 * over)
+  S.fig('grobrax', x, y, him)
+  if (caughtIt && over < 1) {
+    // It takes him along by the hand.
+    const hand = handOf(S, 'grobrax', x, y, him)
+    const [tipX, tipY] = [lerp(muzzle.x + 24, hand.x, caughtIt), lerp(muzzle.y - 4, hand.y - 4, caughtIt)]
+    lighter(g, () => {
+      g.globalAlpha *= 1 - over
+      glow(g, muzzle.x + 24, muzzle.y - 4, 26, '#ffffff', 1 - seg(t, 0.55, 0.85))
+      line(g, rgba('#9af0ff', 0.6 * (1 - rise)), 3, muzzle.x + 24, muzzle.y - 4, tipX, tipY)
+      line(g, '#d8fbff', 3, tipX - 5, tipY + 3, tipX + 9, tipY - 22)
+      glow(g, tipX + 6, tipY - 14, 22, '#9ae8ff', 0.9)
+    })
+  }
+  g.restore()
 }
 
 /** The head of the Keeper's spear, and its shaft, which is cut from one icicle: below the point. */
@@ -351,12 +356,11 @@ export const frostSpear: ShotPainter = (S) => {
 export const struck: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
-  S.shake(t, 5 * (seg(t, 0.44, 0.46) - seg(t, 0.46, 0.9)) + 3 * (seg(t, 1.9, 1.92) - seg(t, 1.92, 2.1)))
+  S.shake(t, 4 * (seg(t, 0.44, 0.46) - seg(t, 0.46, 0.8)) + 3 * (seg(t, 1.78, 1.8) - seg(t, 1.8, 2)))
   S.bg('hill', T, SUMMIT)
-  // It doubles him up and drives him back, and for a moment he stays so.
-  const [blow, knees, floor] = [eOut(seg(t, 0.43, 0.56)), seg(t, 1.05, 1.35), eIn(seg(t, 1.6, 1.92))]
-  const pose = floor ? between('sink', 'lie', floor) : knees ? between('buckle', 'sink', knees) : between('guard', 'buckle', blow)
-  const x = lerp(150, 106, eOut(seg(t, 0.43, 0.85)))
+  const [blow, knees, floor] = [eOut(seg(t, 0.43, 0.6)), seg(t, 0.8, 1.15), eIn(seg(t, 1.45, 1.8))]
+  const pose = floor ? between('sink', 'lie', floor) : knees ? between('reel', 'sink', knees) : between('guard', 'reel', blow)
+  const x = lerp(150, 118, blow)
   shadow(g, 274, 186, 30)
   const her = {
     k: 2,
@@ -376,190 +380,98 @@ export const struck: ShotPainter = (S) => {
   if (!k) flying()
   S.fig('trirasom', 274, 186, her)
   shadow(g, x + 26 * floor, 206, 56 + 70 * floor)
-  S.fig('grobrax', x, 206, {
-    k: 2,
-    s: 0.95,
-    pose,
-    v: blow ? { closed: true, mouth: knees ? undefined : 'open' } : { mood: 'serious' },
-  })
+  S.fig('grobrax', x, 206, { k: 2, s: 0.95, pose, v: knees ? { closed: true } : { mood: 'serious' } })
   if (k && k < 1) flying()
   if (t > 0.45) {
-    const since = seg(t, 0.45, 1.5)
-    lighter(g, () => {
-      glow(g, 158, 118, 90 * (1 - seg(t, 0.45, 1)), '#ffffff', 1)
-      glow(g, x + 22, 130, 44, '#7ad8ff', 0.7 * (1 - floor))
-    })
-    shards(g, since, 156, 118, 30, 33, '#b8f4ff', 100, '#ffffff')
-    // His heels plough up the snow.
-    for (let i = 0; i < 3; i++) smoke(g, T + i, lerp(168, x - 6, 0.5 * i), 204, 7, 20 + 30 * since, '#f0f8ff', 0.8 * (1 - since))
+    lighter(g, () => glow(g, 148, 88, 60 * (1 - seg(t, 0.5, 1.4)), '#ffffff', 1))
+    shards(g, seg(t, 0.45, 1.5), 148, 88, 18, 33, '#b8f4ff', 60)
   }
   g.restore()
-  flash(g, '#000000', seg(t, 2.2, 3.1))
+  flash(g, '#000000', seg(t, 2, 3))
 }
 
-/** A crystal of amber that stands on the point: three faces, a cut tip, and what light leaves in it. */
-const crystal = prop<{ i: number }>(
-  (g, { i }) => {
-    const [w, h] = [13 + 5 * hx(i, 1, 91), 62 + 24 * hx(i, 2, 91)]
-    const [left, right, tip] = [-w, w, 0.3 * w * (i % 2 ? 1 : -1)]
-    poly(g, '#6a3008', [left, 0, left, -0.72 * h, tip, -h, right, -0.66 * h, right, 0])
-    poly(g, '#f0a83c', [left, 0, left, -0.72 * h, -0.35 * w, -0.62 * h, -0.35 * w, 0])
-    poly(g, '#c87420', [-0.35 * w, 0, -0.35 * w, -0.62 * h, 0.45 * w, -0.58 * h, 0.45 * w, 0])
-    poly(g, '#ffe08a', [left, -0.72 * h, tip, -h, -0.35 * w, -0.62 * h])
-    poly(g, '#e89c38', [tip, -h, 0.45 * w, -0.58 * h, -0.35 * w, -0.62 * h])
-    poly(g, '#94480e', [tip, -h, right, -0.66 * h, 0.45 * w, -0.58 * h])
-    // Bubbles and a fleck that was caught in it.
-    rect(g, '#fff0b8', left + 2, -0.66 * h, 1, 0.5 * h)
-    for (let k = 0; k < 3; k++) ell(g, '#ffd070', -0.1 * w + 5 * hx(i, k, 93), -12 - 13 * k, 1.4, 1.8)
-  },
-  { fine: 1 },
-)
-
-/** A hollow in the amber: crystals close in from all sides, the nearest ones dark. */
+/** A hollow in the amber: planes of gold that close in over a floor. */
 function hollow(g: Context): void {
-  const S = daylight(g)
   vgrad(g, 0, LH, [
-    [0, '#4a2008'],
-    [0.5, '#d88a2c'],
-    [1, '#7a3c0c'],
+    [0, '#3a1a06'],
+    [0.6, '#c07a20'],
+    [1, '#6a3408'],
   ])
-  lighter(g, () => glow(g, 170, 110, 130, '#ffc050', 0.7))
-  for (const [ring, [r, s, shade]] of (
-    [
-      [84, 0.8, 0.05],
-      [112, 1.25, 0.3],
-      [152, 1.9, 0.62],
-    ] as const
-  ).entries()) {
-    const n = 26 - 4 * ring
-    for (let i = 0; i < n; i++) {
-      const angle = (2 * Math.PI * (i + 0.5 * hx(i, ring, 94))) / n
-      // The floor stays free.
-      if (Math.sin(angle) > 0.5) continue
-      const [x, y] = [166 + 1.62 * r * Math.cos(angle), 108 + r * Math.sin(angle)]
-      crystal(S, x, y, {
-        i: i + 30 * ring,
-        s,
-        rot: angle - Math.PI / 2 + 0.4 * (hx(i, ring, 95) - 0.5),
-        tint: '#2a0e04',
-        ta: shade,
-      })
-    }
+  const [x, y] = [176, 104]
+  for (let i = 0; i < 13; i++) {
+    const [from, to] = [0.483 * i, 0.483 * (i + 1)]
+    const near = 56 + 34 * hx(i, 1, 91)
+    const far = near + 60 + 50 * hx(i, 2, 91)
+    const point = (angle: number, r: number) => [x + 1.5 * r * Math.cos(angle), y + r * Math.sin(angle)]
+    poly(g, rgba(i % 2 ? '#ffcf70' : '#8a4a10', 0.3), [
+      ...point(from, near),
+      ...point(to, near),
+      ...point(to, far),
+      ...point(from, far),
+    ])
+    poly(g, rgba(i % 3 ? '#4a2208' : '#e09a38', 0.45), [
+      ...point(from, far),
+      ...point(to, far),
+      ...point(to, 400),
+      ...point(from, 400),
+    ])
+    line(g, rgba('#ffe8b0', 0.3), 1, ...(point(from, near) as [number, number]), ...(point(from, 400) as [number, number]))
   }
-  poly(g, '#5c2c0a', [-60, 186, 40, 178, 150, 182, 270, 176, 380, 186, 380, LH, -60, LH])
-  for (let i = 0; i < 22; i++) {
-    const [x, y] = [-50 + 430 * hx(i, 1, 96), 182 + 50 * hx(i, 2, 96)]
-    const w = 0.5 * (y - 150)
-    poly(g, ['#a8641c', '#8a4c14', '#c88430'][i % 3]!, [x - w, y, x - 0.3 * w, y - 4, x + w, y - 1, x + 0.4 * w, y + 4])
-    poly(g, '#f0b450', [x - w, y, x - 0.3 * w, y - 4, x + 0.2 * w, y - 2.4])
-  }
+  poly(g, '#7a4210', [-60, 196, 60, 184, 270, 182, 380, 194, 380, LH, -60, LH])
+  poly(g, '#b87428', [-60, 196, 60, 184, 270, 182, 380, 194, 300, 200, 40, 202])
 }
 
-/** A fire held up before somebody. */
-const UPHELD = poseOf([-3, -3, [-24, 34], [92, 138], [-16, -4], [18, 2]])
-
-/** What burned for three hundred years is in the largest of them; he drives the poker in, and has it in his hand. */
+/** The amber bursts, and what burned in it burns in the hero's hand. */
 export const ignition: ShotPainter = (S) => {
   const { g, t, T } = S
-  const [struck, bursts] = [seg(t, 1.7, 1.76), seg(t, 2.05, 2.1)]
   g.save()
-  S.shake(t, 4 * struck * (1 - seg(t, 1.8, 2.05)) + 6 * bursts * (1 - seg(t, 2.1, 2.9)))
+  S.shake(t, 3 * (seg(t, 1.68, 1.7) - seg(t, 1.7, 2.5)))
   bgLayer(g, 'hollow', hollow)
-  S.lamp({ at: [236, 120], colour: '#ffe0a0', reach: 150, shadow: '#4a2408', depth: 0.6 })
-  const [coreX, coreY] = [244, 104]
-  lighter(g, () => glow(g, coreX, coreY, 90 + 30 * struck, '#ffb040', 0.6 + 0.1 * Math.sin(9 * T)))
-  if (!bursts) {
-    // The fire sleeps in the middle one.
-    for (const [x, y, s, rot, i] of [
-      [208, 206, 1.1, -0.34, 3],
-      [284, 206, 1.2, 0.3, 6],
-    ] as const)
-      crystal(S, x, y, { i, s, rot })
-    crystal(S, coreX, 210, { i: 9, s: 2 })
-    fire(g, coreX - 2, coreY + 22, 17 + 5 * struck, 34 + 12 * struck, T)
-    crystal(S, 266, 212, { i: 5, s: 0.8, rot: 0.2 })
-  }
-  const [taken, raised, thrust, up] = [
-    eOut(seg(t, 0.5, 0.95)),
-    seg(t, 1.15, 1.45),
-    eOut(seg(t, 1.6, 1.72)),
-    eOut(seg(t, 2.45, 2.85)),
-  ]
+  const taken = eOut(seg(t, 0.8, 1.5))
+  const up = eOut(seg(t, 1.6, 2))
+  S.lamp({ at: [200, 70], colour: '#ffe0a0', reach: 150, shadow: '#4a2408', depth: 0.6 })
+  shadow(g, 150, 205, 50)
   const him = {
     k: 2,
-    s: 0.86,
-    pose: up
-      ? between('thrust', UPHELD, up)
-      : thrust
-        ? between('raise', 'thrust', thrust)
-        : raised
-          ? between('reach', 'raise', raised)
-          : between('sink', 'reach', taken),
-    v: { closed: t < 0.6, mood: 'serious', gaze: 1, mouth: thrust && !up ? 'open' : undefined },
+    s: 0.62,
+    pose: up ? between('reach', 'lift', up) : between('sink', 'reach', taken),
+    v: { closed: t < 1, mood: 'serious' },
   } as const
-  const x = 106 + 12 * thrust
-  shadow(g, x, 207, 60)
-  const hand = handOf(S, 'grobrax', x, 206, him)
-  S.fig('grobrax', x, 206, him)
-  // The poker that he was offered lies before him. Lifted out of the fire, it is a spear.
-  if (!up) {
-    const turn = thrust ? lerp(-0.6, 1.57, thrust) : raised ? lerp(0.5, -0.6, raised) : lerp(1.5, 0.5, taken)
-    poker(S, lerp(172, hand.x, taken), lerp(203, hand.y, taken), { rot: turn, s: 1.4 })
-  } else {
-    // What is left of the crystal burns on where it stood.
-    fire(g, coreX, 208, 96, 44 * up, T + 2, FIRE, 5)
-    lance(S, hand.x, hand.y + 34, 1, 0.06, 0.7)
-    fire(g, hand.x + 3, hand.y - 8, 26 * up, 54 * up, T)
-  }
-  if (taken === 1) grip(S, 'grobrax', x, 206, him)
-  if (struck && t < 2.3) {
-    for (let i = 0; i < 5; i++) {
-      const angle = 1.26 * i + 0.5
-      const way = 74 * eOut(seg(t, 1.7 + 0.05 * i, 2))
-      lightning(
-        g,
-        coreX - 22,
-        coreY + 4,
-        coreX - 22 + way * Math.cos(angle),
-        coreY + 4 + 0.9 * way * Math.sin(angle),
-        i + 3,
-        '#ffb838',
-        2,
-      )
+  const hand = handOf(S, 'grobrax', 150, 204, him)
+  lighter(g, () => glow(g, hand.x, hand.y - 30, 70 + 60 * up, '#ffb040', 0.4 + 0.4 * taken))
+  S.fig('grobrax', 150, 204, him)
+  // The poker that he was offered lies before him. Raised, it is a spear.
+  const forged = seg(t, 1.74, 1.9)
+  if (forged < 1) {
+    const turn = lerp(lerp(1.5, 0.5, taken), 0, up)
+    poker(S, lerp(214, hand.x, taken), lerp(202, hand.y, taken), { rot: turn, s: 1.1 + 0.5 * forged, grows: true })
+  } else lance(S, hand.x, hand.y + 36, 1, 0, 0.8)
+  lighter(g, () => glow(g, hand.x, hand.y - 20, 70, '#fff4c8', Math.sin(Math.PI * seg(t, 1.66, 2.1))))
+  if (taken === 1) grip(S, 'grobrax', 150, 204, him)
+  const split = eOut(seg(t, 1.7, 2.6))
+  if (split) {
+    for (let i = 0; i < 9; i++) {
+      let [x, y] = [hand.x, hand.y - 38]
+      const way = 0.7 * i + 0.3
+      for (let j = 0; j < 5 * split; j++) {
+        const angle = way + 1.1 * (hx(i, j, 92) - 0.5)
+        const [nextX, nextY] = [x + 44 * Math.cos(angle), y + 32 * Math.sin(angle)]
+        line(g, rgba('#fff4d0', 0.9 - 0.14 * j), 3 - 0.5 * j, x, y, nextX, nextY)
+        ;[x, y] = [nextX, nextY]
+      }
     }
+    shards(g, seg(t, 1.7, 3.6), hand.x, hand.y - 30, 46, 41, '#e0a040', 170, '#ffe8b0')
   }
-  impact(g, coreX - 22, coreY + 4, 40, seg(t, 1.7, 2.1), '#ffd070', 2)
-  if (bursts) {
-    const k = seg(t, 2.05, 3.3)
-    impact(g, coreX, coreY, 120, seg(t, 2.05, 2.6), '#ffb838', 6)
-    for (let i = 0; i < 12; i++) {
-      const angle = 0.52 * i + 0.2
-      const way = (60 + 110 * hx(i, 1, 97)) * eOut(k)
-      const fall = 120 * k * k
-      if (k < 1)
-        crystal(S, coreX + way * Math.cos(angle), coreY + 0.7 * way * Math.sin(angle) + fall, {
-          i,
-          s: 0.36,
-          rot: angle + 5 * k,
-          a: 1 - k ** 3,
-        })
-    }
-    if (!up) {
-      // The fire runs down the iron to his fist.
-      const way = seg(t, 2.1, 2.45)
-      fire(g, lerp(coreX, hand.x + 40, way), hand.y + 8, 70 - 30 * way, 60 - 20 * way, T)
-    }
-    lighter(g, () => glow(g, up ? hand.x : coreX, up ? hand.y - 50 : coreY, 150, '#ffb040', 0.7 * (1 - 0.4 * k)))
-  }
+  if (up) blaze(g, T, hand.x, hand.y - 16, up)
   g.restore()
-  flash(g, '#fff0c0', 0.8 * seg(t, 2.03, 2.08) * (1 - seg(t, 2.08, 2.4)) + seg(t, 3.6, 4.2))
+  flash(g, '#fff0c0', 0.7 * seg(t, 1.66, 1.72) * (1 - seg(t, 1.72, 2.1)) + seg(t, 3.5, 4.2))
 }
 
 const AMAZED = face(
   'hill',
   'dashas',
   { bgo: SUMMIT, size: 150, fx: ({ g, T }) => lighter(g, () => glow(g, 300, 90, 130, '#ff9a3a', 0.4 + 0.08 * Math.sin(11 * T))) },
-  { moods: [[0, { mouth: 'open', blush: true, gaze: 1 }]] },
+  { moods: [[0, { mouth: 'open', blush: true }]] },
 )
 
 /** The hero thrusts the burning poker up before the machine; somebody below forgets to film. */
@@ -568,21 +480,12 @@ export const comeback: ShotPainter = (S) => {
   if (t > 2.5) return AMAZED(S)
   const up = eOut(seg(t, 0.5, 1))
   S.bg('hill', T, SUMMIT)
-  // What burns up there runs over the giant's plates, and it draws back.
-  if (up > 0.2) S.lamp({ at: [226, 30], colour: '#ffb860', reach: 210, shadow: '#2c2c5c', depth: 0.7 })
-  const back = eOut(seg(t, 0.8, 1.5))
-  placed(g, 92 - 10 * back, 236, -0.07 * back, 1, () => engine(S, 0, 0, { s: 0.78, noLeft: true, armR: 1.5 * back }))
-  flash(g, '#0a1030', 0.45 - 0.4 * up)
-  lighter(g, () => {
-    glow(g, 150, 90, 120, '#ff8a3a', 0.55 * up)
-    glow(g, 112, 74, 60, '#ffd080', 0.35 * up)
-  })
+  engine(S, 92, 236, { s: 0.72, noLeft: true })
+  flash(g, '#0a1030', 0.45 - 0.3 * up)
+  // What burns up there shines on its plates.
+  lighter(g, () => glow(g, 148, 110, 90, '#ff8a3a', 0.4 * up))
   S.lamp({ at: [226, 30], colour: '#ffb860', reach: 150, shadow: '#2c2c5c', depth: 0.7 })
-  const him = {
-    k: 2,
-    pose: between('sink', 'lift', up),
-    v: { mood: 'serious', gaze: -1, mouth: up < 1 ? undefined : 'open' },
-  } as const
+  const him = { k: 2, pose: between('sink', 'lift', up), v: { mood: 'serious', mouth: up < 1 ? undefined : 'open' } } as const
   const y = 288 - 6 * t
   const hand = handOf(S, 'grobrax', 204, y, him)
   lighter(g, () => glow(g, hand.x, hand.y - 40, 80 + 110 * up, '#ff8a2a', 0.5 + 0.08 * Math.sin(11 * T)))
@@ -615,7 +518,7 @@ export const towardHer: ShotPainter = (S) => {
     pose: between('open', 'stand', seg(t, 1.8, 2.6)),
     v: { mood: 'gentle' },
   })
-  hexShield(g, 222, 136, 84, 0.5 * light, T)
+  hexShield(g, 222, 136, 74, 0.9 * light, T)
   // Against the wind, an arm before her face, then a hand held out.
   const came = eOut(seg(t, 0, 1.6))
   const pose = came < 0.9 ? between('walk', 'guard', 0.6 + 0.4 * Math.sin(5 * t)) : between('guard', 'reach', seg(t, 1.6, 2.2))
@@ -625,60 +528,54 @@ export const towardHer: ShotPainter = (S) => {
   g.restore()
 }
 
-/** Both hands on what somebody else holds too, the head bent over it; and then it is hers, against her heart. */
-const GIVING = poseOf([7, 15, [26, 66], [38, 82], [-4, 0], [6, 0]])
-const KEEPING = poseOf([14, 24, [22, 128], [30, 142], [24, -86], [34, -84]])
-
-/** The last leaf of a calendar, held at its middle. */
-const lastLeaf = prop((g) => {
-  rect(g, '#fff8e8', -8, -11, 16, 22)
-  rect(g, '#d8ccb0', 4, -6, 4, 17)
-  rect(g, '#b02a28', -8, -11, 16, 6)
-  for (const x of [-5, 2]) rect(g, '#ffd8c8', x, -9, 2, 2)
-  for (const y of [-2, 2, 6]) rect(g, '#8a7a68', -5, y, 7, 1)
-})
-
-/** What was borrowed goes back: she turns into light while they both still hold the leaf, and the light into motes that rise. */
+/** What was borrowed goes back: she turns into light, and the light into motes that rise. */
 export const farewell: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('hill', T, SUMMIT)
-  const k = seg(t, 0.8, 2.2)
-  const [s, floor] = [0.98, 214]
-  const mine = { k: 2, s, pose: GIVING, v: { mood: 'gentle' } } as const
-  const hers = { ...mine, flip: true, v: { mood: 'gentle', closed: t > 0.9 } } as const
-  const [left, right] = [160 - handOf(S, 'gabesku', 0, 0, mine).x, 164 - handOf(S, 'trirasom', 0, 0, hers).x]
-  const leaf = handOf(S, 'gabesku', left, floor, mine)
-  lighter(g, () => glow(g, right, 136, 120, '#9ae8ff', 0.8 * Math.sin(Math.PI * seg(t, 0.4, 2.6))))
+  const k = seg(t, 0.7, 2.4)
+  lighter(g, () => glow(g, 190, 136, 100, '#9ae8ff', 0.8 * Math.sin(Math.PI * seg(t, 0.5, 2.6))))
   if (k < 1) {
-    shadow(g, right, floor, 60 * (1 - k))
-    S.fig('trirasom', right, floor - 5 * k, { ...hers, a: 1 - k ** 1.6, tint: '#e8faff', ta: 0.85 * k })
+    shadow(g, 190, 204, 44 * (1 - k))
+    S.fig('trirasom', 190, 204 - 6 * k, {
+      k: 2,
+      s: 0.7,
+      flip: true,
+      pose: 'reach',
+      v: { mood: 'gentle', closed: true },
+      a: 1 - k ** 1.6,
+      tint: '#e8faff',
+      ta: 0.9 * k,
+    })
   }
   lighter(g, () => {
-    for (let i = 0; i < 150; i++) {
-      const age = t - 0.8 - 1.4 * hx(i, 4, 7)
+    for (let i = 0; i < 130; i++) {
+      const age = t - 0.75 - 1.5 * hx(i, 4, 7)
       if (age <= 0 || age >= 1.3) continue
       const up = hx(i, 1, 7)
-      const x = right + (32 - 16 * up) * (2 * hx(i, 2, 7) - 1) + 10 * Math.sin(2 * age + i) * age
-      const size = i % 4 ? 2 : 3
+      const x = 190 + (24 - 12 * up) * (2 * hx(i, 2, 7) - 1) + 10 * Math.sin(2 * age + i) * age
       rect(
         g,
         rgba(i % 3 ? '#c8f4ff' : '#ffffff', 1 - age / 1.3),
         Math.round(x),
-        Math.round(floor - 172 * up - 60 * age),
-        size,
-        size,
+        Math.round(202 - 128 * up - 70 * age),
+        i % 4 ? 1 : 2,
+        i % 4 ? 1 : 2,
       )
     }
   })
-  // The leaf stays with her.
-  const kept = seg(t, 1.9, 2.3)
-  const me = { ...mine, pose: between(GIVING, KEEPING, kept), v: { closed: t > 1.9, mood: 'gentle' } } as const
-  shadow(g, left, floor, 60)
-  S.fig('gabesku', left, floor, me)
-  const hand = kept ? handOf(S, 'gabesku', left, floor, me) : leaf
-  lastLeaf(S, hand.x + 3 * (1 - kept), hand.y - 6, { rot: 0.06 * Math.sin(3 * T), s: 1.2 })
-  grip(S, 'gabesku', left, floor, me)
-  if (k < 0.5) grip(S, 'trirasom', right, floor, hers)
+  shadow(g, 120, 206, 44)
+  S.fig('gabesku', 120, 206, {
+    k: 2,
+    s: 0.72,
+    pose: t < 1.7 ? 'reach' : between('reach', 'sink', seg(t, 1.7, 2.3)),
+    v: { closed: t > 1.7, mood: 'gentle' },
+  })
+  // The last leaf of the calendar falls from her hand.
+  const fall = seg(t, 0.4, 2.7)
+  placed(g, lerp(176, 160, fall) + 6 * Math.sin(9 * fall), lerp(112, 200, fall), 0.6 * Math.cos(9 * fall), 1.3, () => {
+    rect(g, '#fff8e8', -4, -5, 8, 10)
+    rect(g, '#b02a28', -4, -5, 8, 2)
+  })
 }
 
 /** One tear, which the wind turns into ice on its way. */

@@ -86,7 +86,7 @@ Object.assign(CINES, {
           'hill',
           'trirasom',
           { bgo: { summit: true }, size: 144, x: 140, holds: shot.frostSpear },
-          { moods: [[0, { mood: 'gentle', gaze: -1 }]], speaks: [0.3, 2.4] },
+          { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.4] },
         ),
         sub: [[0.2, 'trirasom|Простите нас. Нам нужен ещё один вечер.']],
       },
@@ -150,7 +150,7 @@ Object.assign(CINES, {
           {
             moods: [
               [0, { closed: true }],
-              [keeper(2), { mood: 'serious', gaze: 1 }],
+              [keeper(2), { mood: 'serious' }],
             ],
             still: true,
           },
@@ -173,8 +173,8 @@ Object.assign(CINES, {
           { bgo: { summit: true }, size: 144, fx: shot.lightening },
           {
             moods: [
-              [0, { mood: 'gentle', gaze: -1 }],
-              [ghost(3.2), { mood: 'gentle', closed: true, gaze: -1 }],
+              [0, { mood: 'gentle' }],
+              [ghost(3.2), { mood: 'gentle', closed: true }],
             ],
             speaks: [0.3, 2.6],
           },
@@ -190,7 +190,7 @@ Object.assign(CINES, {
           { bgo: { summit: true }, size: 146, fx: shot.tear },
           {
             moods: [
-              [0, { mood: 'blank', gaze: 1 }],
+              [0, { mood: 'blank' }],
               [ghost(1), { closed: true }],
               [ghost(3), { mood: 'serious' }],
             ],
@@ -204,7 +204,7 @@ Object.assign(CINES, {
     music: 'paean',
     shots: [
       { d: hymn(4) + UPBEAT, draw: morning.sunrise },
-      { d: hymn(4), draw: travel(morning.fullSquare, [160, 118, 1.14], FULL) },
+      { d: hymn(4), draw: travel(morning.fullSquare, FULL, [160, 128, 1.2]) },
       {
         d: hymn(4),
         draw: face(
@@ -243,12 +243,18 @@ Object.assign(CINES, {
       },
       {
         d: hymn(2.5),
-        draw: morning.hatted,
+        draw: morning.together('brokefas', 'trikeshal', [
+          { moods: [[0, { mood: 'smile' }]], speaks: [0, 1] },
+          { moods: [[0, { mood: 'gentle', closed: true }]] },
+        ]),
         sub: [[0.1, 'brokefas|Мелкий, ты без шапки!']],
       },
       {
         d: hymn(2.5),
-        draw: morning.closer,
+        draw: morning.together('hook', 'bigroth', [
+          { moods: [[0, { mood: 'smile', mouth: 'open' }]] },
+          { moods: [[0, { mood: 'smile', blush: true }]], speaks: [0.2, 1.4] },
+        ]),
         sub: [[0.1, 'bigroth|Можно подойти поближе. Всем.']],
       },
       {

@@ -31,8 +31,7 @@ export const trackOfLight: ShotPainter = (S) => {
   const { t } = S
   threeD(S, (R, train) => {
     R.light(SUNLIGHT)
-    // From beside the track, so that the cars are seen behind the boiler.
-    R.look([-3.4, 1.9, 3.4], [0.4 + 0.15 * Math.sin(1.3 * t), 0.6, -7], 58, 0.05 * Math.sin(0.7 * t))
+    R.look([0, 0.6, 3], [0.15 * Math.sin(1.3 * t), 0.1, -10], 62, 0.06 * Math.sin(0.7 * t))
     R.clear('#040a1c', '#06122c', '#0c2a58')
     R.stars(90, 11, 0.7)
     for (let i = 0; i < 200; i++) {

@@ -2,7 +2,7 @@
 // so any moment can be drawn by itself. They fade through the context's opacity, which they leave as it was.
 import type { Context } from '../../art/canvas.ts'
 import { cl, hx, LH, LW, lerp, MARGIN, rgba, wrap } from '../../art/numbers.ts'
-import { glow, lighter, poly } from '../../art/shapes.ts'
+import { glow, lighter } from '../../art/shapes.ts'
 import { layer } from './pictures.ts'
 
 const TURN = Math.PI * 2
@@ -122,58 +122,46 @@ export function smoke(g: Context, t: number, x: number, y: number, n: number, sp
 }
 
 /** Draws a stroke a pixel wide at an opacity. */
-type Line = readonly [a: number, x0: number, y0: number, x1: number, y1: number]
-/** So many strengths of a line are told apart. */
-const STRENGTHS = 6
-
-/** Lines in the colour that is set: those of one strength are one stroke. */
-function strokes(g: Context, lines: readonly Line[]): void {
-  const opacity = g.globalAlpha
-  for (let strength = 1; strength <= STRENGTHS; strength++) {
-    const alike = lines.filter(([a]) => Math.ceil(STRENGTHS * cl(a)) === strength)
-    if (!alike.length) continue
-    g.globalAlpha = (opacity * (strength - 0.5)) / STRENGTHS
-    g.beginPath()
-    for (const [, x0, y0, x1, y1] of alike) {
-      g.moveTo(x0, y0)
-      g.lineTo(x1, y1)
-    }
-    g.stroke()
-  }
+function stroke(g: Context, a: number, x0: number, y0: number, x1: number, y1: number): void {
+  g.globalAlpha = a
+  g.beginPath()
+  g.moveTo(x0, y0)
+  g.lineTo(x1, y1)
+  g.stroke()
 }
 
 /** A fountain of sparks that fall in an arc. */
 export function sparks(g: Context, t: number, x: number, y: number, n: number, seed: number, col = '#ffd070', spread = 30): void {
   lighter(g, () => {
+    const opacity = g.globalAlpha
     g.strokeStyle = col || '#ffd070'
     g.lineWidth = 1
-    const line = (_: unknown, i: number): Line => {
+    for (let i = 0; i < n; i++) {
       const phase = (1.7 * t + hx(i, seed, 1)) % 1
       const angle = TURN * hx(i, seed, 2)
       const way = (spread || 30) * (0.4 + hx(i, seed, 3)) * phase
       const px = x + Math.cos(angle) * way
       const py = y + Math.sin(angle) * way + 30 * phase * phase
-      return [1 - phase, px, py, px - 3 * Math.cos(angle), py - 3 * Math.sin(angle)]
+      stroke(g, opacity * cl(1 - phase), px, py, px - 3 * Math.cos(angle), py - 3 * Math.sin(angle))
     }
-    strokes(g, Array.from({ length: n }, line))
   })
 }
 
 /** Lines that rush outward from a point. */
 export function speedLines(g: Context, t: number, cx: number, cy: number, n: number, col = '#c8e8ff', a = 0.7, inner = 20): void {
   lighter(g, () => {
+    const opacity = g.globalAlpha
     g.strokeStyle = col || '#c8e8ff'
     g.lineWidth = 1
-    const line = (_: unknown, i: number): Line => {
+    for (let i = 0; i < n; i++) {
       const angle = TURN * hx(i, 7, 1)
       const phase = wrap(t * (1.5 + hx(i, 7, 2)) + hx(i, 7, 3), 1)
       const r0 = (inner || 20) + 200 * phase
       const r1 = r0 + 12 + 40 * phase
       const x = Math.cos(angle)
       const y = Math.sin(angle)
-      return [a * phase, cx + x * r0, cy + y * r0, cx + x * r1, cy + y * r1]
+      stroke(g, opacity * cl(a * phase), cx + x * r0, cy + y * r0, cx + x * r1, cy + y * r1)
     }
-    strokes(g, Array.from({ length: n }, line))
   })
 }
 
@@ -190,15 +178,14 @@ export function hStreaks(
   y1 = LH,
 ): void {
   const [span, shift] = g._wide ? [520, 100] : [400, 40]
-  fading(g, () => {
+  fading(g, (opacity) => {
     g.strokeStyle = col || '#c8d8ff'
     g.lineWidth = 1
-    const line = (_: unknown, i: number): Line => {
+    for (let i = 0; i < n; i++) {
       const y = lerp(y0, y1 || LH, hx(i, seed, 1))
       const x = wrap(hx(i, seed, 3) * span - t * speed * (0.6 + hx(i, seed, 4)), span) - shift
-      return [a * (0.3 + 0.7 * hx(i, seed, 5)), x, y, x + 10 + 40 * hx(i, seed, 2), y]
+      stroke(g, opacity * cl(a * (0.3 + 0.7 * hx(i, seed, 5))), x, y, x + 10 + 40 * hx(i, seed, 2), y)
     }
-    strokes(g, Array.from({ length: n }, line))
   })
 }
 
@@ -254,37 +241,25 @@ export function shards(
 }
 
 /** A shield of seven cells that pulse out of step. */
-export function hexShield(g: Context, x: number, y: number, r: number, a: number, t: number, col = '#9aeaff'): void {
+export function hexShield(g: Context, x: number, y: number, r: number, a: number, t: number, col?: string): void {
   if (!(a > 0)) return
   lighter(g, () => {
-    glow(g, x, y, 1.3 * r, col, 0.35 * a)
+    glow(g, x, y, 1.3 * r, col || '#80e0ff', 0.35 * a)
     const opacity = g.globalAlpha
-    const [pane, bevel] = [0.325 * r, Math.max(1.5, 0.035 * r)]
+    g.strokeStyle = col || '#b8f4ff'
+    g.lineWidth = 1
     for (let k = 0; k < 7; k++) {
       const way = k < 6 ? 0.6 * r : 0
-      const [cx, cy] = [x + way * Math.cos((k * TURN) / 6), y + way * Math.sin((k * TURN) / 6)]
-      const corner = (m: number, size: number): readonly [number, number] => [
-        cx + size * Math.cos(Math.PI / 6 + (m * TURN) / 6),
-        cy + size * Math.sin(Math.PI / 6 + (m * TURN) / 6),
-      ]
-      const glass = a * (0.6 + 0.4 * Math.sin(6 * t + k))
-      // A thick pane: each edge has its own light, and the upper half shines.
+      const cx = x + way * Math.cos((k * TURN) / 6)
+      const cy = y + way * Math.sin((k * TURN) / 6)
+      g.globalAlpha = opacity * cl(a * (0.6 + 0.4 * Math.sin(6 * t + k)))
+      g.beginPath()
       for (let m = 0; m < 6; m++) {
-        g.globalAlpha = opacity * cl(glass * [0.4, 0.5, 0.7, 1, 0.95, 0.6][m]!)
-        poly(g, col, [...corner(m, pane), ...corner(m + 1, pane), ...corner(m + 1, pane - bevel), ...corner(m, pane - bevel)])
+        const corner = Math.PI / 6 + (m * TURN) / 6
+        g.lineTo(cx + 0.34 * r * Math.cos(corner), cy + 0.34 * r * Math.sin(corner))
       }
-      g.globalAlpha = opacity * cl(0.16 * glass)
-      poly(
-        g,
-        col,
-        [0, 1, 2, 3, 4, 5].flatMap((m) => corner(m, pane - bevel)),
-      )
-      poly(g, '#ffffff', [
-        ...corner(2, 0.84 * pane),
-        ...corner(3, 0.84 * pane),
-        ...corner(4, 0.84 * pane),
-        ...corner(3.4, 0.3 * pane),
-      ])
+      g.closePath()
+      g.stroke()
     }
   })
 }

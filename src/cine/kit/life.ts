@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { buildOf, FOOT, onFigure } from '../../art/people/figure/bodies.ts'
 import { type Pose, skeletonOf } from '../../art/people/figure/pose.ts'
-import { faceEye, hiddenEye, turnedX } from '../../art/people/head/face-shape.ts'
+import { faceEye, hiddenEye } from '../../art/people/head/face-shape.ts'
 import type { Look } from '../../art/people/look.ts'
 import { accOf, paletteOf } from '../../art/people/palette.ts'
 import { rect } from '../../art/shapes.ts'
@@ -30,11 +30,10 @@ export function closeEyes(
   g: Context,
   picture: HTMLCanvasElement,
   [left, top, w]: readonly [left: number, top: number, w: number, h: number],
-  worn: Look,
+  look: Look,
   pose: Pose,
   size: number,
 ): void {
-  const look = worn.gaze === undefined ? { ...worn, gaze: pose.gaze } : worn
   const build = buildOf(look)
   const bones = skeletonOf(look, pose)
   const at = (x: number, y: number): readonly [number, number] => {
@@ -45,7 +44,7 @@ export function closeEyes(
   const unit = build.hu * size
   const scale = picture.width / w
   // The skin beside the nose, in the light that falls on it.
-  const [skinX, skinY] = at(turnedX(29, look.gaze), 37.2)
+  const [skinX, skinY] = at(29, 37.2)
   const skin = [Math.floor((skinX - left) * scale), Math.floor((skinY - top) * scale), 1, 1] as const
   const [width, height] = [Math.round(7.8 * unit), Math.round(7.4 * unit)]
   for (const side of [-1, 1] as const) {

@@ -1,5 +1,6 @@
 // Paints the body of a thing without its lights, or its lights alone: what is drawn within `lighter` is light.
-import { type Context, context2d, memoryCanvas, unwound } from '../../art/canvas.ts'
+import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
+import { atOnce } from '../../art/pixel-art.ts'
 import type { Box } from '../stage.ts'
 
 const INKS = new Set<string | symbol>(['fill', 'stroke', 'fillRect', 'strokeRect', 'drawImage', 'fillText'])
@@ -73,12 +74,13 @@ let finder: Context | undefined
 export function boxOf(paint: (g: Context) => void, parts: Set<Part>): Box {
   finder ??= context2d(memoryCanvas(SIDE, SIDE))
   const g = finder
+  g.save()
   g.clearRect(0, 0, SIDE, SIDE)
-  unwound(g, () => {
-    g.translate(SIDE / 2, SIDE / 2)
-    g.scale(1 / COARSE, 1 / COARSE)
-    new Parted(g, (part) => !!parts.add(part) && part === 'body').draw(paint)
-  })
+  g.translate(SIDE / 2, SIDE / 2)
+  g.scale(1 / COARSE, 1 / COARSE)
+  const body = new Parted(g, (part) => !!parts.add(part) && part === 'body')
+  atOnce(() => body.draw(paint))
+  g.restore()
   const { data } = g.getImageData(0, 0, SIDE, SIDE)
   let [left, top, right, bottom] = [SIDE, SIDE, 0, 0]
   for (let at = 3, y = 0; y < SIDE; y++) {

@@ -44,11 +44,10 @@ const swing = (t: number): number => 2 * (0.5 - Math.abs(1 - (t % 2))) + 0.5
 export const stride = (t: number, pace = 4): Pose => between('run', 'runOn', swing(pace * t))
 export const walking = (t: number, pace = 2.4): Pose => between('walk', 'walkOn', swing(pace * t))
 
-type Away = Required<Pick<FigureOptions, 'behind' | 'pose' | 'grows'>>
+type Away = Required<Pick<FigureOptions, 'behind' | 'flip' | 'pose' | 'grows'>>
 
 function away(step: 'tread' | 'flee', t: number): Away {
-  const [pose, k] = [t % 2 >= 1 ? (`${step}On` as const) : step, Math.sin(Math.PI * (t % 1))]
-  return { behind: true, grows: true, pose: between('stand', pose, k) }
+  return { behind: true, grows: true, flip: t % 2 >= 1, pose: between('stand', step, Math.sin(Math.PI * (t % 1))) }
 }
 
 export const leaving = (t: number, pace = 2.4): Away => away('tread', pace * t)
@@ -58,13 +57,6 @@ const WEAPON = /^(sword|naginata|glaive|cane|greatsword)\b/
 
 /** The `v` of somebody whose weapon the film paints by itself, or whose hands are free. */
 export const unarmed = ({ look }: { readonly look: Look }): Look => ({ acc: look.acc?.filter((one) => !WEAPON.test(one)) })
-
-/** What a look carries in the hand at the viewer's right, and at the left. */
-const ARMED = {
-  1: /^(sword|naginata|glaive|fan|voltblade|bat|heartwand|starorb)\b/,
-  [-1]: /^(cane|mechcase|gadget|raygun|device|lantern)\b/,
-}
-export const carries = ({ acc }: Look, side: 1 | -1): boolean => !!acc?.some((one) => ARMED[side].test(one))
 
 /** The shadow of somebody `w` wide whose feet are at the point. */
 export function shadow(g: Context, x: number, y: number, w: number): void {
@@ -86,27 +78,17 @@ export function grip(S: CineStage, who: Who, x: number, y: number, o: FigureOpti
   const bones = skeletonOf(look, typeof pose === 'string' ? POSES[pose] : pose)
   const u = (o.k || 1) * (o.s || 1)
   const turned = o.flip ? -u : u
-  const end = wrist + hand
+  const [inner, outer] = [24 + side * (shW - armW), 24 + side * (shW + 2)]
+  const end = wrist + hand + 0.8
   const elbow = sh + 0.5 * (wrist - sh)
-  const [inner, outer] = [shW - 0.84 * armW + 0.6, shW - 0.2 * armW + 1.3]
-  const rows = [sh + 3, elbow - 2, elbow + 2, end + 0.8]
-  const outline = whole
-    ? [...rows.map((row) => [shW - armW, row] as const), ...rows.toReversed().map((row) => [shW + 2, row] as const)]
-    : // The hand as it is painted: beside it is whatever lies behind the thing.
-      ([
-        [inner, wrist - 0.6],
-        [outer, wrist - 0.6],
-        [outer + 0.5, wrist + 0.3 * hand],
-        [outer + 0.3, end - 0.8],
-        [outer - 0.6, end + 0.2],
-        [inner + 0.5, end + 0.2],
-        [inner - 0.3, end - 0.8],
-        [inner - 0.4, wrist + 0.3 * hand],
-      ] as const)
+  const rows = whole ? [sh + 3, elbow - 2, elbow + 2, end] : [wrist - 0.6, end]
   g.save()
   g.beginPath()
-  for (const [px, py] of outline) {
-    const [fx, fy] = bones.arm(side > 0 ? 1 : 0, 24 + side * px, py)
+  for (const [px, py] of [
+    ...rows.map((row) => [inner, row] as const),
+    ...rows.toReversed().map((row) => [outer, row] as const),
+  ]) {
+    const [fx, fy] = bones.arm(side > 0 ? 1 : 0, px, py)
     g.lineTo(Math.round(x) + (fx - 24) * turned, Math.round(y) + (fy - FOOT) * u)
   }
   g.clip()
@@ -118,22 +100,13 @@ export interface Grasp {
   /** Paints what they hold in these hands, of which 1 is the one on the side that they face: their fists close over it. */
   readonly holds?: (...hands: Point[]) => void
   readonly hands?: readonly (1 | -1)[]
-  /** Their whole arms lie over it, as around somebody. */
-  readonly whole?: boolean
 }
 
 /** Puts something into the hands of somebody who has been drawn with the same arguments. */
-export function grasp(
-  S: CineStage,
-  who: Who,
-  x: number,
-  y: number,
-  o: FigureOptions,
-  { holds, hands = [1], whole }: Grasp,
-): void {
+export function grasp(S: CineStage, who: Who, x: number, y: number, o: FigureOptions, { holds, hands = [1] }: Grasp): void {
   if (!holds) return
   holds(...hands.map((side) => handOf(S, who, x, y, o, side)))
-  for (const side of hands) grip(S, who, x, y, o, side, whole)
+  for (const side of hands) grip(S, who, x, y, o, side)
 }
 
 /**

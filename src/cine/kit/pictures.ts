@@ -1,7 +1,6 @@
 // Whole pictures of the cut-scene stage: layers that are painted once, tinted copies, and the dither of a finished frame.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
-import { asStep } from '../../art/pixel-art.ts'
 import { ditherPixels, ditherTable } from '../../art/raster/lights.ts'
 import { vignette } from '../../art/shapes.ts'
 import { Cache, canvasCache } from '../../core/cache.ts'
@@ -13,16 +12,12 @@ const cache = canvasCache(8)
 
 /** The picture under a key, painted now if it is not there. */
 export function layer(key: string, w: number, h: number, paint: LayerPainter): HTMLCanvasElement {
-  const painted = (): HTMLCanvasElement => {
+  return cache.get(key, () => {
     const canvas = memoryCanvas(w, h)
     const g = context2d(canvas)
     g.imageSmoothingEnabled = false
     paint(g, w, h)
     return canvas
-  }
-  return cache.get(key, () => {
-    asStep(w * h, () => cache.set(key, painted()))
-    return painted()
   })
 }
 

@@ -1,6 +1,6 @@
 // The images of a picture: grey, in colour, and one frame of it in motion. A picture's key is its hero's, or an outfit's id.
 import type { Context } from '../../art/canvas.ts'
-import { stepSoon } from '../../art/first-sight.ts'
+import { paintSoon } from '../../art/first-sight.ts'
 import { LH, LW } from '../../art/numbers.ts'
 import { wornOutfit } from '../../art/people/look-of.ts'
 import { Cache } from '../../core/cache.ts'
@@ -73,7 +73,7 @@ export class EidolonPic {
   /** It can't wait, but it uses up the frame's share of first paintings: seams and holes come with the next. */
   private painted(live: boolean): HTMLCanvasElement {
     const paint = (): HTMLCanvasElement => painting(this.scene, live)
-    return stepSoon(paint, 5) ?? paint()
+    return paintSoon(paint, 5) ?? paint()
   }
 
   private dithered(before?: (g: Context) => void): HTMLCanvasElement {

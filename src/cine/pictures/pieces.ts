@@ -54,8 +54,9 @@ const SEAMS: Record<'plain' | 'gold', readonly SeamPass[]> = {
     [rgba('#06040e', 0.62), 1, 0.5],
   ],
   gold: [
-    [rgba('#2a1404', 0.3), 1, 1.5],
-    [rgba('#f0c060', 0.4), 1, 0.5],
+    [rgba('#5a320a', 0.55), 2.4, 0.8],
+    [rgba('#e8b852', 0.95), 1.4, 0],
+    [rgba('#fff0be', 0.7), 0.5, -0.4],
   ],
 }
 

@@ -19,7 +19,7 @@ function greatWindow(g: Context, withPlanet: boolean): void {
     g.beginPath()
     g.rect(20, 40, 280, 70)
     g.clip()
-    planet(g, 230, 96, 40, 'blue')
+    planet(g, 230, 96, 40, 'blue', 0)
     g.restore()
   }
   for (let i = 0; i < 8; i++) {

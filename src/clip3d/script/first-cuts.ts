@@ -1,7 +1,6 @@
 // The clip's first half: the meadow, the house, the yard and the bath.
 import { standY } from '../cast/pose.ts'
 import { ease, frac, keys, lerp, PI, S } from '../kit.ts'
-import { V3 } from '../p3d/index.ts'
 import type { CastPose, CatHoldSpec } from '../types.ts'
 import type { Cut } from './cut.ts'
 import { ENVS } from './light.ts'
@@ -11,19 +10,14 @@ import { at, blinkAt, hop, slapCycle, tailToFace } from './poses.ts'
 const CARRYING: CastPose = { hL: [0.06, -0.06, 0.2], eL: [0.3, -0.2, -0.5], hR: [-0.06, -0.08, 0.2], eR: [-0.3, -0.2, -0.5] }
 const CARRIED_CAT: CatHoldSpec = { off: [0, -0.02, 0.16], scale: 1.05, head: [0.1, 0, 0] }
 
-/** The cat walks and the tadpole hops over the meadow. After a look at the place the camera goes round to their faces. */
+/** The cat walks and the tadpole hops over the meadow. */
 const stroll: Cut = (t) => {
-  const near = ease((t - 1.6) / 2.4)
   const { f, h, land } = hop((t - 0.55) / 1.36)
   return {
     set: 'meadow',
     env: ENVS.meadow,
     world: { grassScroll: [-0.12 * t, 0] },
-    camera: {
-      eye: V3.lerp([-0.05, 0.13, 2.3], [-1.4, 0.3, 1.38], near),
-      at: V3.lerp([-0.05, 0.52, 0], [-0.42, 0.3, 0], near),
-      fov: 30,
-    },
+    camera: { eye: [-0.05, 0.13, 2.3], at: [-0.05, 0.52, 0], fov: 30 },
     tolim: { pos: [-0.69, 0, 0], yaw: -PI / 2, scale: 1.4, walk: true, phase: 2.1 * PI * t, ground: 0, head: [0.08, 0, 0] },
     tadpole: {
       pos: [-0.16, 0.13 * h, 0],

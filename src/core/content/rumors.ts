@@ -10,8 +10,6 @@ export interface RumorDef {
   title: string
   text: string
   effect: string
-  /** What it is about: a light cone, a foe or an item. */
-  about: string
 }
 
 export const RUMORS: RumorDef[] = [
@@ -22,7 +20,6 @@ export const RUMORS: RumorDef[] = [
     title: 'Проводник и комплименты',
     text: 'Если похвалить уши проводника, буфет дешевеет. Хвалить надо оба: он сравнивает.',
     effect: `Цены в буфете поезда ниже на ${100 * BUFFET_DISCOUNT}%.`,
-    about: 'coffee',
   },
   {
     id: 'rumor_sword',
@@ -31,7 +28,6 @@ export const RUMORS: RumorDef[] = [
     title: 'Меч под прилавком',
     text: 'В Солвенге под прилавком лежит карточка с мечом. Продавец клянётся, что это закладка.',
     effect: 'В магазине Солвенг появляется световой конус за 3500 кредитов.',
-    about: 'trotaihus',
   },
   {
     id: 'rumor_kind',
@@ -40,7 +36,6 @@ export const RUMORS: RumorDef[] = [
     title: 'Стылые скучают по разговорам',
     text: 'Один мой знакомый поздоровался со Стылым. Тот ответил через четырнадцать лет, зато вежливо.',
     effect: 'Стылые не злятся на разговоры, а Довольство всех врагов растёт вдвое быстрее.',
-    about: 'guardian',
   },
   {
     id: 'rumor_echo',
@@ -49,7 +44,6 @@ export const RUMORS: RumorDef[] = [
     title: 'Зверь с платформы жив',
     text: 'Тот большой зверь со станции остался в памяти симулятора. Симулятор просил никому не говорить. Поэтому полторы тысячи.',
     effect: 'В симуляторе открывается Фахат «Последняя строка».',
-    about: 'echo_doom',
   },
   {
     id: 'rumor_dripilam',
@@ -58,6 +52,5 @@ export const RUMORS: RumorDef[] = [
     title: 'Хозяйка прячет лучший товар',
     text: 'У хозяйки лавки в Бригевро за мешками стоит ещё один мешок. Что в нём, она не скажет. Я скажу, но это дороже.',
     effect: 'В магазине Бригевро появляется редкий световой конус за 15 000 кредитов.',
-    about: 'dripilam',
   },
 ]

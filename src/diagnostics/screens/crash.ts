@@ -1,10 +1,8 @@
 // After a crash the player may send a report, or just go on.
-import { lookOf } from '../../art/people/look-of.ts'
 import { wrap } from '../../core/extend.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
-import { drawNiche, NICHE } from '../../shell/widgets/niche.ts'
 import { type MenuRow, menuKey, menuRows } from '../../shell/widgets/rows.ts'
 import type { TraceErrorEntry } from '../trace/tables.ts'
 import { attempt } from './attempt.ts'
@@ -14,7 +12,7 @@ import { inDesktop, isMuted, mute } from './sent.ts'
 
 const MOST = 3
 const GAP = 120_000
-const BOX = { x: (W - 540) / 2 + NICHE.w, y: 120, w: 540 - NICHE.w, h: 236 }
+const BOX = { x: (W - 440) / 2, y: 120, w: 440, h: 236 }
 const BAD = '#ff9a8a'
 /** More than any painter nests its saved states. */
 const DEEPEST_STATE = 64
@@ -69,8 +67,7 @@ export function openBugCrash(ui: UI, detail: Pick<TraceErrorEntry, 'msg'>): bool
     still: true,
     draw: (c) => {
       shadeStage(ui, c, 0.55)
-      ui.win(x - NICHE.w, y, w + NICHE.w, h, { title: 'Ошибка в игре' })
-      drawNiche(ui, c, lookOf('hidreskan'), x - NICHE.w, y + 18, h - 30)
+      ui.win(x, y, w, h, { title: 'Ошибка в игре', alpha: 1 })
       ui.text('В игре что-то сломалось.', x + 20, y + 24, { bold: true, col: BAD })
       ui.text('Отчёт займёт полминуты: снимок и место в игре приложатся сами.', x + 20, y + 44, { size: 11 })
       const lines = ui.wrap(detail.msg, 400, 11).slice(0, 3)
@@ -83,7 +80,7 @@ export function openBugCrash(ui: UI, detail: Pick<TraceErrorEntry, 'msg'>): bool
           ['Enter', 'Выбрать'],
           ['Esc', 'Продолжить'],
         ],
-        x + w / 2,
+        W / 2,
         y + h - 24,
         { align: 'center' },
       )

@@ -164,13 +164,13 @@ class BugForm implements Screen {
   draw(c: Context): void {
     const { ui, form: draft } = this
     shadeStage(ui, c, 0.55)
-    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Сообщение об ошибке' })
+    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Сообщение об ошибке', alpha: 1 })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => this.key('back', 'Escape'))
-    if (draft.done) this.drawDone(c, draft.done)
+    if (draft.done) this.drawDone(draft.done)
     else this.drawForm(c)
   }
 
-  private drawDone(c: Context, { id, local, queued }: NonNullable<BugReportDraft['done']>): void {
+  private drawDone({ id, local, queued }: NonNullable<BugReportDraft['done']>): void {
     const { ui } = this
     const [head, note] = queued
       ? ['Сервер не ответил. Отчёт сохранён.', 'Он уйдёт сам, когда появится связь.']
@@ -178,17 +178,16 @@ class BugForm implements Screen {
         ? ['Отчёт сохранён в папке проекта.', 'Запуск из папки проекта: отчёт в bugreports, на сервер он не уходит.']
         : ['Отчёт отправлен. Спасибо!', 'Статус виден в «Моих отчётах».']
     const middle = { align: 'center' } as const
-    this.drawShot(c, (W - FRAME.w) / 2, 70)
-    ui.text(head, W / 2, 232, { ...middle, size: 16, bold: true, col: queued ? C.gold : GOOD })
-    ui.text('Номер отчёта', W / 2, 264, { ...middle, size: 11, col: C.sub })
-    ui.text(id, W / 2, 281, { ...middle, size: 18, bold: true })
-    ui.text(note, W / 2, 314, { ...middle, col: C.sub })
+    ui.text(head, W / 2, 150, { ...middle, size: 16, bold: true, col: queued ? C.gold : GOOD })
+    ui.text('Номер отчёта', W / 2, 192, { ...middle, size: 11, col: C.sub })
+    ui.text(id, W / 2, 210, { ...middle, size: 18, bold: true })
+    ui.text(note, W / 2, 250, { ...middle, col: C.sub })
     const list = (): void => {
       ui.pop()
       openBugList(ui)
     }
-    ui.button(W / 2 - 158, 352, 150, 28, 'Мои отчёты', list)
-    ui.button(W / 2 + 8, 352, 150, 28, 'Закрыть', () => void ui.pop(), { active: true, bold: true })
+    ui.button(W / 2 - 158, 300, 150, 28, 'Мои отчёты', list)
+    ui.button(W / 2 + 8, 300, 150, 28, 'Закрыть', () => void ui.pop(), { active: true, bold: true })
     this.hints([
       ['Enter', 'Закрыть'],
       ['Esc', 'Закрыть'],
@@ -201,7 +200,7 @@ class BugForm implements Screen {
 
   private drawForm(c: Context): void {
     const { ui, form: draft } = this
-    this.drawShot(c, FRAME.x, FRAME.y)
+    this.drawShot(c)
     this.drawFacts()
     const rows = this.rows()
     ui.list(ROWS.x, ROWS.y, ROWS.w, rows, this.sel, {
@@ -229,8 +228,8 @@ class BugForm implements Screen {
     ])
   }
 
-  private drawShot(c: Context, x: number, y: number): void {
-    const { w, h } = FRAME
+  private drawShot(c: Context): void {
+    const { x, y, w, h } = FRAME
     c.fillStyle = '#04050d'
     c.fillRect(x, y, w, h)
     if (this.picture) {

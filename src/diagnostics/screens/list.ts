@@ -1,7 +1,5 @@
 // The player's reports, and what became of each.
 import type { Context } from '../../art/canvas.ts'
-import { Gfx } from '../../art/gfx.ts'
-import { lookOf } from '../../art/people/look-of.ts'
 import { t } from '../../core/language.ts'
 import { C, W } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
@@ -15,8 +13,7 @@ import { isUnseen, lastCheck, markSeen, type SentBugRow, sentRows, statusText } 
 
 const BOX = { x: 60, y: 36, w: 520, h: 408 }
 const ROWS = { x: 78, y: 66, w: 484, h: 22, most: 9 }
-const DETAIL = { x: 78, y: 272, w: 484, h: 112 }
-const THUMB = { w: 112, h: 84 }
+const DETAIL = { x: 78, y: 272, w: 484, h: 112, text: 460 }
 const GREEN = '#8fe08a'
 
 let dates: Intl.DateTimeFormat | undefined
@@ -35,8 +32,6 @@ class BugList implements Screen {
   readonly still = true
   sel = 0
   private readonly scroll: ScrollState = {}
-  /** The selected report's picture. */
-  private readonly thumb = new Image()
   private checking = false
   private failed = false
 
@@ -77,14 +72,12 @@ class BugList implements Screen {
     const { ui } = this
     const rows = sentRows()
     shadeStage(ui, c, 0.55)
-    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Мои отчёты об ошибках' })
+    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Мои отчёты об ошибках', alpha: 1 })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => void ui.pop())
     if (rows.length) this.drawRows(rows)
     else {
-      ui.platform(c, W / 2, 264, 60)
-      Gfx.drawFigure(c, lookOf('hidreskan', ui.game), W / 2, 266, 3)
-      ui.text('Отчётов пока нет.', W / 2, 296, { size: 16, bold: true, serif: true, align: 'center', col: C.gold })
-      ui.text('Нажмите F9 там, где заметили ошибку.', W / 2, 322, { align: 'center', col: C.sub })
+      ui.text('Отчётов пока нет.', W / 2, 200, { size: 14, bold: true, align: 'center' })
+      ui.text('Нажмите F9 там, где заметили ошибку.', W / 2, 226, { align: 'center', col: C.sub })
     }
     ui.text(this.statusLine(), ROWS.x, 396, { size: 11, col: C.sub })
     ui.hints(
@@ -117,27 +110,18 @@ class BugList implements Screen {
 
   private drawDetail(row: SentBugRow): void {
     const { ui } = this
-    const { y, w, h } = DETAIL
-    let { x } = DETAIL
+    const { x, y, w, h, text } = DETAIL
     ui.win(x, y, w, h, { corners: false })
-    const thumb = row.thumb.startsWith('data:image/') ? row.thumb : ''
-    if (this.thumb.src !== thumb) this.thumb.src = thumb
-    if (thumb && this.thumb.complete && this.thumb.naturalWidth) {
-      ui.ctx.drawImage(this.thumb, x + 14, y + 14, THUMB.w, THUMB.h)
-      ui.frameLine(x + 13, y + 13, THUMB.w + 2, THUMB.h + 2, C.brass)
-      x += THUMB.w + 12
-    }
-    const text = DETAIL.x + w - x - 24
     ui.text(`${row.id}  ·  ${dateText(row.at)}`, x + 12, y + 10, { size: 11, bold: true })
-    ui.text(statusText(row), x + 12, y + 26, { size: 11, col: colourOf(row) })
-    let at = y + 44
+    ui.text(statusText(row), x + w - 12, y + 10, { size: 11, align: 'right', col: colourOf(row) })
+    let at = y + 30
     const lines = (told: string, most: number, col: string): void => {
       for (const line of ui.wrap(told, text, 11).slice(0, most)) {
         ui.text(line, x + 12, at, { size: 11, col })
         at += 14
       }
     }
-    lines(row.where, 2, C.sub)
+    lines(row.where, 3, C.sub)
     if (row.note) lines(t(`Разработчик: ${row.note}`, `Developer: ${row.note}`), 2, C.cream)
   }
 }

@@ -7,7 +7,6 @@ import { bugSay } from './delivery.ts'
 import type { BugReportDraft } from './draft.ts'
 import { openBugReport } from './form.ts'
 import { openBugList } from './list.ts'
-import { thumbOf } from './packing.ts'
 import { remember, type SentBugRow } from './sent.ts'
 
 const row = (id: string, title: string, status: string, more: Partial<SentBugRow> = {}): SentBugRow => ({
@@ -16,10 +15,10 @@ const row = (id: string, title: string, status: string, more: Partial<SentBugRow
   ...more,
 })
 
-function fill(thumb = ''): void {
+function fill(): void {
   for (let i = 0; i < 8; i++) remember(row(`00A${i}`, i % 3 ? `Дверь вагона не закрывается, номер ${i}` : '', 'received'))
   remember(row('7KQ2', 'Снег падает вверх над главной площадью Glaiklor', 'wontfix', { note: 'Так задумано: там ветер.' }))
-  remember(row('M0ZX', 'Вместо чая наливают кофе', 'fixed', { seen: 'received', fixedIn: 'next', thumb }))
+  remember(row('M0ZX', 'Вместо чая наливают кофе', 'fixed', { seen: 'received', fixedIn: 'next' }))
   remember(row('B5TD', 'Тишина в бою', 'queued'))
   // The server is not asked.
   lsSet('zlk.bugs.checked', Date.now())
@@ -50,7 +49,7 @@ export default {
   'bug-crash': rich((ui) => void openBugCrash(ui, { msg: 'TypeError: this.plate is not a function' }), '0.2'),
   'bug-list': {
     show: (ui) => {
-      fill(thumbOf(ui.canvas))
+      fill()
       openBugList(ui)
     },
     play: 'ArrowDown 0.2',

@@ -9,7 +9,7 @@ import type { BeatPainter } from '../film/beats.ts'
 import * as Kit from '../intros/kit.ts'
 import { guildBack } from './props/backdrops.ts'
 
-const { ell, eOut, flash, glow, hx, LH, LW, lerp, lettering, lighter, path, placed, poly, prop, rect, rgba, seg } = Kit
+const { ell, eOut, flash, glow, hx, LH, LW, lerp, lettering, lighter, placed, rect, rgba, seg } = Kit
 
 export const INK = '#3a2410'
 const TRACK = '#b8a888'
@@ -18,7 +18,7 @@ const SEAL = '#c83030'
 /** A label and how full its bar is, from 0 to 1. */
 export type CardStat = readonly [label: string, value: number]
 
-/** The hero's own effect: `wow` runs from 0 to 1 at the moment of surprise, `y` is the card's middle. */
+/** Above the head of the hero's effect: `wow` runs from 0 to 1 at the moment of surprise, `y` is the card's middle. */
 export type CardFx = (g: Context, wow: number, y: number, S: Kit.CineStage) => void
 
 export interface AdvCardSpec {
@@ -33,10 +33,8 @@ export interface AdvCardSpec {
   readonly stamp?: string
   /** Raises the hero's bust by so many pixels. */
   readonly lift?: number
-  /** In place of the usual sparkles, behind the card. */
+  /** In place of the usual sparkles. */
   readonly fx?: CardFx
-  /** What comes over the hero, who stands at `HERO`. */
-  readonly onHero?: CardFx
 }
 
 /** The name on the card of the player's hero: the player's own name, unless this is the other of the two bodies. */
@@ -74,44 +72,6 @@ function floor(g: Context): void {
   rect(g, '#8a5a34', 0, 168, LW, 4)
   for (const y of [184, 196, 208, 220, 232]) rect(g, '#4a2e18', 0, y, LW, 1)
 }
-
-/** Where the hero's bust stands on the counter, and how large it is. */
-export const HERO = { x: 72, y: 246, size: 140 } as const
-
-/** What lies on the clerk's side of the counter. */
-const desk = prop((g) => {
-  for (const [x, y, w] of [
-    [0, 0, 46],
-    [2, -3, 44],
-    [-1, -6, 45],
-  ] as const) {
-    rect(g, '#b8a888', x, y, w, 3)
-    rect(g, '#ece0c4', x, y, w, 2)
-  }
-  rect(g, '#2f7438', 3, -7, 37, 2)
-  // A pad of red ink, a bell, and an inkwell with its quill.
-  rect(g, '#3a2414', 62, -6, 34, 9)
-  rect(g, '#6a4226', 62, -6, 34, 2)
-  rect(g, SEAL, 66, -8, 26, 3)
-  poly(g, '#c89a38', [-42, -2, -40, -10, -34, -15, -26, -15, -20, -10, -18, -2])
-  poly(g, '#f4dc90', [-38, -4, -36, -11, -32, -13, -33, -4])
-  rect(g, '#8a6420', -44, -2, 28, 4)
-  rect(g, '#8a6420', -32, -19, 4, 4)
-  rect(g, '#22304a', 108, -12, 18, 15)
-  rect(g, '#4a6088', 110, -10, 4, 11)
-  rect(g, '#16203a', 111, -15, 12, 3)
-  poly(g, '#e8e4dc', [116, -15, 121, -34, 132, -52, 131, -36, 123, -20])
-  path(g, '#a8a090', 1, [117, -14, 130, -50])
-})
-
-const stamper = prop((g) => {
-  ell(g, '#7a3a1c', 0, -34, 8, 8)
-  poly(g, '#7a3a1c', [-4, -30, 4, -30, 6, -12, -6, -12])
-  poly(g, '#b0663a', [-3, -30, -1, -30, -2, -12, -4, -12])
-  rect(g, '#5a2a14', -20, -12, 40, 8)
-  rect(g, '#a85c30', -20, -12, 40, 2)
-  rect(g, SEAL, -18, -4, 36, 3)
-})
 
 /** The hand that puts the card down and lets go of it, `x` pixels from the card's middle. */
 function clerk(g: Context, x: number): void {
@@ -171,9 +131,14 @@ export const advCard =
     const wow = seg(t, 0.75, 0.85)
     guildBack(g, T)
     floor(g)
-    desk(S, 188, 212)
-    const { fx = sparkles } = spec
-    if (wow) fx(g, wow, 98, S)
+    const x = lerp(0, 44, eOut(seg(t, 0, 0.3))) - 6 * wow
+    const base = 246 - (spec.lift ?? 0)
+    S.bust(hero, x, base, 124, wow ? { v: { mouth: 'open' } } : {})
+    if (base < LH) {
+      // A raised bust stands behind a counter.
+      rect(g, '#7a4c28', 0, base - 2, LW, LH - base + 2)
+      rect(g, '#a87044', 0, base - 2, LW, 2)
+    }
     const cx = lerp(430, 214, eOut(seg(t, 0.05, 0.4)))
     const shake = wow ? 2 * Math.sin(50 * T) * (1 - seg(t, 0.85, 1.1)) : 0
     placed(g, cx + shake, 98, -0.04, 1, () => {
@@ -185,21 +150,10 @@ export const advCard =
       if (spec.stamp && wow) stamp(g, spec.stamp, wow)
     })
     clerk(g, cx + 82 + 220 * seg(t, 0.4, 0.65))
-    const down = eOut(seg(t, 0.58, 0.75)) - seg(t, 0.82, 1.05)
-    if (spec.stamp && down > 0) stamper(g, cx + 34, lerp(-20, 118, down), { rot: -0.12 })
-    const { lift = 0 } = spec
-    const [top, size] = [HERO.y - lift, lift ? 128 : HERO.size]
-    const [x, y] = [lerp(20, HERO.x, eOut(seg(t, 0, 0.3))) - 4 * wow, top - 3 * Math.sin(Math.PI * wow)]
-    if (top < LH) {
-      // A raised bust stands behind a rail.
-      S.bust(hero, x, y, size, wow ? { v: { mouth: 'open' } } : {})
-      rect(g, '#7a4c28', -60, top - 2, 210, LH - top + 2)
-      rect(g, '#a87044', -60, top - 2, 210, 2)
-    } else S.bust(hero, x, y, size, wow ? { v: { mouth: 'open' } } : {})
     if (!wow) return
-    spec.onHero?.(g, wow, 98, S)
-    const mark = top - size - 2
-    lettering(g, '!?', HERO.x + 2, mark + 2, serif(24), rgba('#1a0c06', wow))
-    lettering(g, '!?', HERO.x, mark, serif(24), rgba(spec.big[2], wow))
+    const { fx = sparkles } = spec
+    fx(g, wow, 98, S)
+    lettering(g, '!?', 112, 98, serif(22), rgba('#1a0c06', wow), 'left')
+    lettering(g, '!?', 110, 96, serif(22), rgba(spec.big[2], wow), 'left')
     flash(g, '#ffffff', 0.5 * (1 - seg(t, 0.75, 0.95)))
   }

@@ -6,14 +6,14 @@ export interface BlastCut {
   readonly beats: readonly Beat[]
   /** Where the scene begins for a hero who is drawn again. */
   readonly brief: string
-  /** The light on the hero's back in the ending. */
+  /** The light on the hero's back in the closing pose. */
   readonly rim: string
 }
 
 /** By hero. The player's own is `dyfyn` as a woman and `dytron` as a man. */
 export const CUTS: Record<string, BlastCut> = {}
 
-/** How the beats are painted, by hero. A beat that nobody paints is the ending. */
+/** How the beats are painted, by hero. A beat that nobody paints shows the closing pose. */
 export const PAINTERS: Record<string, BeatPainters> = {}
 
 /** Who says what during a beat, by hero and beat. */

@@ -1,12 +1,9 @@
 // All that a hero's scene is painted with: `import * as Kit from '…/draws/blast/kit.ts'`.
 // Where a prop of this film has the name of another film's, this is this film's own.
 export type { Context } from '../../art/canvas.ts'
-export { mirrored } from '../../art/people/figure/pose.ts'
 export type { Look } from '../../art/people/look.ts'
 export { SERIF } from '../../art/stage.ts'
 export { shards } from '../../cine/kit/effects.ts'
-export { billow, blaze, FIRE, fireOf, iceAround, impact, SMOKE, shard, swoosh } from '../../cine/kit/elements.ts'
-export { acts, ENDINGS } from '../film/ending.ts'
 export * from '../intros/kit.ts'
 export {
   can,
@@ -21,7 +18,6 @@ export {
   lanternR,
   phoenix,
   ropes,
-  rupagar,
   tent,
   tile,
 } from '../intros/props/trades.ts'
@@ -34,7 +30,6 @@ export {
   dusk,
   guildBack,
   hillBack,
-  jetty,
   lakeBack,
   lightShaft,
   openSky,
@@ -45,9 +40,10 @@ export {
 export { clinic } from './props/clinic.ts'
 export { cabbage, drillBot, gator, laiduth, smugCabbage, type ToadOptions, teddy, toad } from './props/creatures.ts'
 export { hearts, puffs, scraps, sweat } from './props/feelings.ts'
-export { playing, rockStage, STRUMS } from './props/gig.ts'
-export { blast2d, bolt, DUST, fumes, hand, heart, jet, note, rune2d, smear, star4 } from './props/magic.ts'
+export { rockStage } from './props/gig.ts'
+export { blast2d, bolt, hand, heart, note, rune2d, smear, star4 } from './props/magic.ts'
 export { actor, bustAt, crowd, mug, rimFigure, shout, tears } from './props/people.ts'
+export { poseBack } from './props/pose-back.ts'
 export { freeze, pinned, shake, zoom } from './props/stage.ts'
 export {
   bat,

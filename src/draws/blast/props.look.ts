@@ -1,9 +1,8 @@
-// The props, backdrops and endings of the blast's film on sheets.
+// The props, backdrops and closing places of the blast's film on sheets.
 import type { Context } from '../../art/canvas.ts'
 import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
 import { CineStage } from '../../cine/stage.ts'
 import type { Looks, Painting } from '../../look.ts'
-import { ENDINGS, playEnding } from '../film/ending.ts'
 import { CUTS } from './cuts.ts'
 import * as Kit from './kit.ts'
 
@@ -87,20 +86,19 @@ const place = (label: string, paint: (g: Context, T: number) => void): Painting 
   },
 })
 
-/** A hero's ending at three of its moments, as the film shows them. */
-const moments = (key: string): (Painting & { label: string })[] =>
-  [0.25, 0.7, 1.7].map((t) => ({
-    label: `${key} ${t}`,
-    size: [LW, LH],
-    paint(g) {
-      const S = Object.assign(new CineStage(g, undefined, t), { t, d: 1.4 })
-      playEnding(S, S.look({ dyfyn: 'grobrax', dytron: 'grobrax' }[key] ?? key), ENDINGS[key]!, CUTS[key].rim)
-    },
-  }))
+/** A hero in the closing pose, as large as the film shows them. */
+const posing = (key: string): Painting & { label: string } =>
+  place(key, (g, T) => {
+    Kit.poseBack(g, key, T)
+    const S = Object.assign(new CineStage(g, undefined, T), { t: T, d: 1.4 })
+    const who = { dyfyn: 'grobrax', dytron: 'grobrax' }[key] ?? key
+    Kit.ell(g, 'rgba(0, 0, 0, 0.3)', LW / 2, 236, 40, 6)
+    Kit.rimFigure(S, who, 160, 234, CUTS[key].rim, { k: 3, s: 0.74 })
+  })
 
 export default {
   'blast-props': sheet(PROPS, 124, 124, '#242a44'),
   'blast-beings': sheet(BEINGS, 220, 220, '#3a4a34'),
   'blast-places': () => Object.entries(BACKDROPS).map(([label, paint]) => place(label, paint)),
-  ...Object.fromEntries(Object.keys(ENDINGS).map((key) => [`blast-ending/${key}`, () => moments(key)])),
+  'blast-poses': () => Object.keys(CUTS).map(posing),
 } satisfies Looks

@@ -1,7 +1,7 @@
 // The guild's notice board, where every result of a draw hangs as a note.
 import { type Context, crisp } from '../../art/canvas.ts'
 import { dark } from '../../art/colours.ts'
-import { paintSoon } from '../../art/first-sight.ts'
+import { paintGradually } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { isPainted } from '../../art/people/memo.ts'
 import { C, W } from '../../art/stage.ts'
@@ -57,7 +57,9 @@ function picture(c: Context, result: WarpResult, game?: Game): void {
   if (result.kind === 'char') {
     rect(c, rgba(TONE[result.rar], 0.3), 4, 14, w, h)
     const look = heroLook(result, game)
-    const figure = isPainted(look, 'f2') ? Gfx.figureCanvas(look, 2) : paintSoon(() => Gfx.figureCanvas(look, 2), FIGURE_COST)
+    const figure = isPainted(look, 'f2')
+      ? Gfx.figureCanvas(look, 2)
+      : paintGradually(() => Gfx.figureCanvas(look, 2), FIGURE_COST)
     const [width, height] = [59.5, 119]
     if (figure) crisp(c, () => c.drawImage(figure, (NOTE_W - width) / 2, 14, width, height))
   } else {

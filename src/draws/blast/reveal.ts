@@ -8,13 +8,13 @@ import { ELEMENTS, PATHS } from '../../core/elements.ts'
 import { inLang } from '../../core/language.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { type Beat, type BeatNow, beatAt } from '../film/beats.ts'
-import { acts, ENDINGS, playEnding } from '../film/ending.ts'
 import { CARD_ART } from '../film/reveal.ts'
 import { outfitOf } from '../intros/warp-intro.ts'
 import { paper, serif, words } from './card.ts'
 import { heroLook, keyOf } from './cast.ts'
-import { CUTS, PAINTERS } from './cuts.ts'
+import { PAINTERS } from './cuts.ts'
 import * as Kit from './kit.ts'
+import { pose } from './pose.ts'
 import { HOT, TONE } from './tones.ts'
 
 const { eOut, hx, lerp, rgba, seg } = Kit
@@ -48,18 +48,22 @@ function catchCone({ g, t, T }: CineStage, { id, rar }: WarpResult): void {
   const reach = eOut(seg(t, 0, 0.35))
   const pop = seg(t, 0.35, 0.55)
   const show = seg(t, 0.4, 0.8)
-  if (show < 1) Kit.hand(g, lerp(-80, 124, reach) - 60 * show, 140 + 2 * sin(9 * T), 2.8, 1 - show)
+  if (show < 1) Kit.hand(g, lerp(-80, 120, reach) - 60 * show, 140 + 2 * sin(9 * T), 2, 1 - show)
   if (pop > 0 && pop < 1) {
     Kit.shine(g, 150, 130, 70 * pop, WHITE, 0.9 * (1 - pop))
     Kit.shards(g, pop, 150, 130, 20, 7, '#ffd8a0', 80)
   }
   if (show > 0) {
     Kit.lighter(g, () => {
-      for (let i = 0; i < 9; i++) {
-        const [angle, half, way] = [(2 * PI * i) / 9 + 0.25 * T, 0.07 + 0.05 * (i % 3), 190 + 40 * (i % 2)]
-        const edge = (turn: number): number[] => [160 + way * cos(angle + turn), 120 + way * sin(angle + turn)]
-        Kit.poly(g, rgba(i % 2 ? hot : col, 0.1 * show), [160, 120, ...edge(-half), ...edge(half)])
+      g.strokeStyle = rgba(hot, 0.35 * show)
+      g.lineWidth = 2
+      g.beginPath()
+      for (let i = 0; i < 14; i++) {
+        const angle = (2 * PI * i) / 14 + 0.6 * T
+        g.moveTo(160 + 30 * cos(angle), 120 + 30 * sin(angle))
+        g.lineTo(160 + 160 * cos(angle), 120 + 160 * sin(angle))
       }
+      g.stroke()
       Kit.glow(g, 160, 120, 60, col, 0.5 * show)
     })
     const tall = lerp(0.4, 1.1, eOut(show))
@@ -108,8 +112,6 @@ function guildCard(S: CineStage, result: WarpResult): void {
   if (stamped > 0) Kit.flash(g, WHITE, 0.3 * (1 - stamped))
 }
 
-const GREETS = acts([0, 'kneel'], [0.35, 'lift'], [1.1, 'open'])
-
 /** A hero without a scene: a card on the counter for `card` seconds, then the hero on the hill. */
 export function introduce(S: CineStage, result: WarpResult, card: number): void {
   const { g, t, T } = S
@@ -122,7 +124,7 @@ export function introduce(S: CineStage, result: WarpResult, card: number): void 
   Kit.hillBack(g, T, col, 'nothing')
   Kit.shine(g, 160, 160, 100, col, 0.3 * seg(since, 0, 0.5))
   Kit.ell(g, 'rgba(0, 0, 0, 0.3)', 160, 234, 40, 6)
-  Kit.rimFigure(S, heroLook(result, S.game), 160, 232, col, { k: 3, s: 0.76, pose: GREETS(since) })
+  Kit.rimFigure(S, heroLook(result, S.game), 160, 232 + sin(1.4 * T), col, { k: 3, s: 0.76, pose: 'proud' })
   Kit.flash(g, WHITE, 0.8 * (1 - seg(since, 0, 0.25)))
 }
 
@@ -139,7 +141,7 @@ export function playBeat(S: CineStage, result: WarpResult, beats: readonly Beat[
   g.save()
   if (finale) finale(g, beat.t, T, hero, game)
   else if (own) own(S, hero)
-  else playEnding(S, hero, ENDINGS[key]!, CUTS[key].rim)
+  else pose(S, hero, key)
   g.restore()
   Object.assign(S, { t, d, i, shot })
   if (beat.i) Kit.flash(g, '#000000', 1 - beat.t / 0.1)

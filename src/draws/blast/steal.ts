@@ -17,11 +17,8 @@ export function stealBeat(S: Kit.CineStage, look: Look, k: number, foot = 230): 
     [1, '#04140a'],
   ])
   Kit.speedLines(g, T, 180, 130, 40, MINT, 0.6, 20)
-  S.bust(look, 60, foot, 150, { v: { mouth: 'open' } })
-  if (k < 0.6)
-    Kit.placed(g, lerp(140, 222, eIn(k / 0.5)), lerp(206, 148, eIn(k / 0.5)), -0.42, 1, () =>
-      Kit.stealHand(g, 0, 0, lerp(1.2, 3, eIn(k / 0.5)), 1 - seg(k, 0.5, 0.6)),
-    )
+  S.bust(look, 64, foot, 150, { v: { mouth: 'open' } })
+  if (k < 0.6) Kit.stealHand(g, 190, 130, lerp(1.5, 5, eIn(k / 0.5)), 1 - seg(k, 0.45, 0.6))
   const burst = seg(k, 0.45, 0.8)
   if (burst > 0) {
     Kit.shine(g, 190, 130, 30 + 90 * burst, '#ffffff', 0.9 * (1 - burst))

@@ -4,21 +4,20 @@ import { coneArtStep } from '../../art/cones/picture.ts'
 import type * as R3 from '../../art/raster/r3.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
 import { cl, seg } from '../../cine/kit.ts'
-import { lookFor, stage } from '../../cine/stage.ts'
+import { lookFor } from '../../cine/stage.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { type Beat, beatAt, soundsOf, total } from '../film/beats.ts'
 import { resultPlate, spoken } from '../film/captions.ts'
 import { AGAIN, type Chore, type DrawShowOptions, type FilmInk } from '../film/draw-show.ts'
-import { ENDINGS } from '../film/ending.ts'
 import * as Overlay from '../film/overlays.ts'
 import { StageFilm } from '../film/stage-film.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { CUTS, QUOTES } from './cuts.ts'
 import { SHIFT, SHOT_FN, space } from './intro.ts'
 import { drawCards, drawSummary, drawTitle } from './rack.ts'
-import { broughtHome, coneScene, hopShot, rackClouds, shore, waveLength, waveShot } from './reveal.ts'
+import { coneScene, hopShot, rackClouds, shore, waveLength, waveShot } from './reveal.ts'
 import { paintBeat, SETS } from './scenes.ts'
 import { CONE_ART, RCOL, RHOT } from './tones.ts'
 
@@ -101,7 +100,6 @@ export class ConveneShow extends StageFilm {
     else {
       const look = lookFor(id, undefined, this.game)
       if (CUTS[id]) paintBeat(R, id, look, beatAt(CUTS[id], t), T, this.game)
-      else if (ENDINGS[id]) broughtHome(Object.assign(stage(R.g, this.game, T), { t }), look, ENDINGS[id], result)
       else shore(R, look, result, t, T)
     }
   }

@@ -2,7 +2,7 @@
 import { type Context, clipped, crisp } from '../../art/canvas.ts'
 import { mix } from '../../art/colours.ts'
 import { coneArtSoon } from '../../art/cones/picture.ts'
-import { paintSoon } from '../../art/first-sight.ts'
+import { paintGradually } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { isPainted } from '../../art/people/memo.ts'
 import { drawSplashCard } from '../../art/splash.ts'
@@ -30,7 +30,9 @@ function picture(ui: UI, c: Context, { kind, id }: WarpResult, x: number): void 
     c.drawImage(art, x + Math.round((WIDTH - w) / 2), TOP, w, HEIGHT)
   } else if (!drawSplashCard(c, id, ui.game?.state?.gender ?? 'm', x, TOP, WIDTH, HEIGHT)) {
     const look = lookFor(id, undefined, ui.game ?? undefined)
-    const figure = isPainted(look, 'f2') ? Gfx.figureCanvas(look, 2) : paintSoon(() => Gfx.figureCanvas(look, 2), FIGURE_COST)
+    const figure = isPainted(look, 'f2')
+      ? Gfx.figureCanvas(look, 2)
+      : paintGradually(() => Gfx.figureCanvas(look, 2), FIGURE_COST)
     if (!figure) return
     const [w, h] = [1.3 * figure.width, 1.3 * figure.height]
     c.drawImage(figure, Math.round(x + (WIDTH - w) / 2), TOP + 8, Math.round(w), Math.round(h))

@@ -1,12 +1,10 @@
 // A result's reveal, apart from the heroes' own scenes: the way to it, the wave that tells its rarity, the night shore on which
 // a hero stands, and a cone's bubble.
-import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
+import type { Context } from '../../art/canvas.ts'
 import { coneArtSoon } from '../../art/cones/picture.ts'
 import type { Look } from '../../art/people/look.ts'
 import * as R3 from '../../art/raster/r3.ts'
-import type { CineStage } from '../../cine/stage.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
-import { type Ending, playEnding } from '../film/ending.ts'
 import { scaled } from '../film/light.ts'
 import { beam, onStage, star } from './brushes.ts'
 import * as Kit from './kit.ts'
@@ -119,63 +117,6 @@ export function shore(R: R3.Raster, look: Look, { rar }: WarpResult, t: number, 
   })
   Kit.corners(g, 0.6)
   Kit.flash(g, WHITE, 0.8 * (1 - seg(t, 0, 0.25)))
-}
-
-/** The row where the sea begins, and how much higher the hero's place lies here. */
-const SEA = { y: 212, lift: 10 } as const
-
-let mirror: Context | undefined
-
-/** What stands above the sea, upside down in it. */
-function reflected(g: Context, T: number): void {
-  const { canvas } = g
-  const rows = LH - SEA.y
-  mirror ??= context2d(memoryCanvas(canvas.width, rows * 2))
-  if (mirror.canvas.width !== canvas.width) mirror.canvas.width = canvas.width
-  mirror.drawImage(canvas, 0, SEA.y - rows * 2, canvas.width, rows * 2, 0, 0, canvas.width, rows * 2)
-  const [left] = Kit.stageEdges(g)
-  for (let row = 0; row < rows; row += 2) {
-    const sway = Math.round(sin(0.7 * row + 3 * T) * (1 + row / 12))
-    g.drawImage(mirror.canvas, 0, 2 * (rows - row) - 2, canvas.width, 2, left + sway, SEA.y + row, canvas.width, 2)
-  }
-  Kit.vgrad(g, SEA.y, LH, [
-    [0, 'rgba(8, 20, 60, 0.35)'],
-    [1, 'rgba(4, 8, 30, 0.85)'],
-  ])
-}
-
-/** The wave brings a hero's own place along, and them in it. */
-export function broughtHome(S: CineStage, look: Look, own: Ending, { rar }: WarpResult): void {
-  const { g, t, T } = S
-  const [base, hot] = [RCOL[rar], RHOT[rar]]
-  const [left, right] = Kit.stageEdges(g)
-  const front = lerp(left - 10, right + 30, seg(t, 0.05, 0.55))
-  Kit.rect(g, '#04060c', left, 0, right - left, LH)
-  Kit.clip(g, left, 0, Math.max(0, front - left), LH, () => {
-    g.save()
-    g.translate(0, -SEA.lift)
-    S.t = Math.max(0.15, t - 0.15)
-    playEnding(S, look, own, base)
-    S.t = t
-    g.restore()
-    reflected(g, T)
-  })
-  for (let i = 0; i < 60 && front < right + 20; i++) {
-    const [x, size] = [front - 22 * hx(i, 1, 39) + 7 * sin(4 * T + i), 2 + floor(4 * hx(i, 2, 39))]
-    Kit.rect(g, [base, hot, WHITE][i % 3], Math.round(x), 4 * i, size, 4)
-  }
-  for (const [i, col] of [base, hot, WHITE].entries()) {
-    const crest: number[] = []
-    for (let x = left; x <= Math.min(front, right); x += 4)
-      crest.push(x, SEA.y + 2 * i - 1 + 2.4 * sin(0.06 * x + 2.2 * T + 0.5 * i) + 1.4 * sin(0.15 * x - 3 * T))
-    if (crest.length > 2) Kit.path(g, rgba(col, 0.8), 2 - (i >> 1), crest)
-  }
-  Kit.lighter(g, () => {
-    for (let i = 0; i < 18; i++) {
-      const phase = (T / 4 + hx(i, 1, 37)) % 1
-      Kit.rect(g, rgba(hot, 0.8 * sin(PI * phase)), floor(320 * hx(i, 2, 37)), floor(lerp(212, 40, phase)), 2, 2)
-    }
-  })
 }
 
 const puff = (R: R3.Raster, i: number, seed: number, [x0, x1]: readonly [number, number], col: R3.Colour, a: number): void =>

@@ -4,7 +4,6 @@ import '../../load.ts'
 import { context2d } from '../../art/canvas.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { isPainted } from '../../art/people/memo.ts'
-import { setWorkClock } from '../../art/work-time.ts'
 import { EFFECTS } from '../../audio/effect-table.ts'
 import { OUTFIT_CUTS } from '../../cine/cut-ins/tables.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -24,8 +23,8 @@ const it = useFilms()
 const named = ({ name }: WarpResult): boolean => [...it.read].some((text) => text.startsWith(name.slice(0, 12)))
 
 test.each([
-  ['in idle time', 'bigroth', true],
-  ['a step a frame where the browser is never idle', 'baifam', false],
+  ['in idle time', 'lablun', true],
+  ['a step a frame where the browser is never idle', 'bigar', false],
 ])('the cine paints the hero ahead: %s', (_, id, idle) => {
   // A look that no other test has had painted.
   const { look } = CHARS[id]
@@ -36,26 +35,13 @@ test.each([
   const film = new WarpShow(it.ui, [heroResult(id)])
   const c = context2d(it.ui.canvas)
   let frames = 0
-  for (; !isPainted(lookOf(id), 'f2|presents') && frames < 60 * WARP_CINE; frames++) {
+  for (; !isPainted(lookOf(id), 'f2') && frames < 60 * WARP_CINE; frames++) {
     film.draw(c)
     let left = 14
     if (idle) asked.pop()?.({ didTimeout: false, timeRemaining: () => left-- })
   }
   expect(frames).toBeGreaterThan(idle ? 2 : 40)
   expect(frames).toBeLessThan(idle ? 40 : 200)
-})
-
-test('a skipped film goes on where every glance at its pictures takes long', () => {
-  let now = 0
-  setWorkClock(() => (now += 5))
-  onTestFinished(() => setWorkClock(() => 0))
-  const film = new WarpShow(it.ui, [heroResult('lablun')])
-  film.begin([0])
-  for (let i = 0; i < 10; i++) {
-    film.draw(it.ui.ctx)
-    film.tick(0.02)
-  }
-  expect(film.rt).toBeGreaterThan(0.05)
 })
 
 test.each([

@@ -2,7 +2,7 @@
 import * as R3 from '../../art/raster/r3.ts'
 import * as Hidreskan from '../../art/train/hidreskan.ts'
 import { eOut, hx, lerp, seg, sm } from '../../cine/kit.ts'
-import { blend, paled } from './light.ts'
+import { blend, paled, scaled } from './light.ts'
 import { DOOR_AT, drawDoor, type FilmCast, type Keys, keys, platDraw, platLight, ray } from './warp-kit.ts'
 
 const { M } = R3
@@ -49,9 +49,9 @@ const WELCOME: Keys = [
   [0, 0, 0.52, 2.3, 0, 1, 0.5],
   [0.5, 0, 0.46, 2.1, 0, 1.02, 0.55],
   [1, 0, 0.44, 1.95, 0, 1.08, 0.6],
-  [1.45, 0.05, 0.5, 2.05, -0.05, 1.05, 0.5],
-  [2, 0.1, 0.75, 2.6, -0.22, 1.02, 0],
-  [3.4, 0, 0.8, 2.3, -0.2, 1.06, -0.1],
+  [1.45, 0, 0.82, 1.52, 0, 1.13, 0.92],
+  [2, 0.9, 1.05, 1.85, 0.15, 1.18, -0.22],
+  [3.4, 0.72, 1.05, 1.45, 0.08, 1.2, -0.22],
 ]
 const LEAP: Keys = [
   ...WELCOME.slice(0, 2),
@@ -60,15 +60,13 @@ const LEAP: Keys = [
   [3.4, 0.2, 1, 1.6, 0.02, 1.2, -0.22],
 ]
 
-/** He spreads his arms and steps aside; for five stars he crouches and leaps out of the picture, and the camera looks after him. */
+/** He spreads his arms; for five stars he crouches and leaps out of the picture, and the camera looks after him. */
 function doorPlan(t: number, five: boolean): { pose: Pose; camera: number[] } {
   const spread = sm(seg(t, 0.5, 0.85))
   if (!five) {
     const arms = { armPitch: lerp(-1.9, -0.35, spread), armYaw: 0.78 * (1 - spread), armRoll: 1.3 * spread }
     const head = { ear: 1.25 * eOut(seg(t, 0.52, 0.9)), happy: t >= 0.62, tilt: lerp(0.06, -0.12, spread) }
-    const aside = seg(t, 1.3, 1.85)
-    const place = { x: -0.92 * sm(aside), y: 0.12 * Math.abs(sin(2 * PI * aside)), z: 0.8 - 0.25 * sm(aside) }
-    return { pose: { ...place, bob: 0.006 * sin(3 * t), ...arms, ...head }, camera: keys(t, WELCOME) }
+    return { pose: { x: 0, y: 0, z: 0.8, bob: 0.006 * sin(3 * t), ...arms, ...head }, camera: keys(t, WELCOME) }
   }
   const crouch = sm(seg(t, 0.5, 0.72))
   const jump = eOut(seg(t, 0.72, 1.3))
@@ -114,11 +112,11 @@ function doorRays(R: R3.Raster, t: number, { best, col }: FilmCast, open: number
   for (let i = 0; i < n; i++) {
     const angle = (2 * PI * i) / n + 0.4 * hx(i, 37, 1) + 0.25 * t
     const length = (1.4 + 2.6 * hx(i, 37, 2)) * k
-    const at = (r: number, z: number): R3.Vec3 => [r * cos(angle), 1.35 + 0.8 * r * sin(angle), z]
-    // They begin apart from each other: what lies behind the door is seen between them.
-    ray(R, at(0.35 * k, -0.3), at(0.35 + length, 0.1), 24 + 40 * hx(i, 37, 3), paled(col, 0.25), 0.8 * k)
+    const end: R3.Vec3 = [length * cos(angle), 1.35 + 0.8 * length * sin(angle), 0.1]
+    ray(R, centre, end, 6 + 14 * hx(i, 37, 3), paled(col, 0.6), scaled(col, 0.15), 0.5 * k)
   }
-  R.glow(centre, 0.6 + 1.4 * k, col, { a: 0.26 * k, depth: false })
+  R.glow(centre, 0.6 + 1.4 * k, col, { a: 0.42 * k, depth: false })
+  R.glow(centre, 0.6 * k, '#ffffff', { a: 0.8 * k, depth: false })
   for (let i = 0; i < 20; i++) {
     const phase = (t * (0.5 + hx(i, 41, 1)) + hx(i, 41, 2)) % 1
     const at: R3.Vec3 = [1.6 * hx(i, 41, 3) - 0.8, 0.4 + 2 * phase, 0.2 + 0.8 * hx(i, 41, 4)]
@@ -133,16 +131,15 @@ export function shotDoor(R: R3.Raster, t: number, film: FilmCast): void {
   const open = sm(seg(t, 2, 2.45))
   const shake = 0.012 * seg(t, 2.1, 3.4) + (five ? 0.04 * seg(t, 0.72, 0.8) * (1 - seg(t, 0.8, 1.2)) : 0)
   const [x, y, z, atX, atY, atZ] = camera
-  platLight(R, film, 0.7 * glow)
+  platLight(R, film, glow * (1 + open))
   R.look([x + shake * sin(51 * t), y + shake * cos(43 * t), z], [atX, atY, atZ], 56)
   platDraw(R, -DOOR_AT)
   drawDoor(R, film, glow, open, 0)
-  // They shine from behind him.
-  if (t > 1.9) doorRays(R, t, film, open)
   if (!five || t < 2.2) {
     const lamp = conductor(R, pose)
     R.glow(lamp, 0.07, '#fff6d0')
     R.glow(lamp, 0.22 + (five ? 0 : 0.3 * seg(t, 1, 1.45)), '#ffe8a0', { a: 0.55, depth: false })
   }
   steam(R, t, film, pose.y)
+  if (t > 1.9) doorRays(R, t, film, open)
 }

@@ -9,9 +9,10 @@ import { nameOf } from '../../cine/stage.ts'
 import { Cache } from '../../core/cache.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
-import { lightOf } from './light.ts'
-import { frontQ } from './models.ts'
-import { CARD_EDGE, coneTex, outline } from './reveal.ts'
+import { LIGHT, lightOf } from './light.ts'
+import { diamond, frontQ } from './models.ts'
+import { pathOf } from './overlays.ts'
+import { CARD_EDGE, coneTex, outline, pathTex } from './reveal.ts'
 
 const { M } = R3
 const WHITE = '#ffffff'
@@ -25,7 +26,7 @@ const SLOTS = [...row(3, 0.55, 1.34), ...row(4, 0, 0), ...row(3, -0.55, -1.34)]
 
 export const rackSlots = (n: number): readonly Slot[] => (n === 1 ? [[0, 0]] : SLOTS.slice(0, n))
 
-export const rackCam = (R: R3.Raster): void => R.look([0, -0.17, 7.2], [0, -0.17, 0], 44, 0)
+export const rackCam = (R: R3.Raster): void => R.look([0.9, -0.6, 7.9], [0.15, 0.05, 0], 44, -0.13)
 
 const plates = new Cache<R3.Mesh>(60)
 
@@ -45,6 +46,9 @@ export function plateMesh(result: WarpResult, game?: Game): R3.Mesh {
         frontQ(m, FRONT + 0.03, 0.16, 0.68, -0.35, 0.39, WHITE, { tex: coneTex(id), emit: 0.6 })
       }
       frontQ(m, FRONT, -0.8, 0.8, -0.45, -0.405, RARITY[rar], { emit: 0.8 })
+      const path = pathOf(result)
+      if (path) frontQ(m, FRONT, -0.64, -0.3, -0.02, 0.32, '#f2dc9a', { tex: pathTex(path), emit: 1 })
+      for (let i = 0; i < rar; i++) diamond(m, -0.47 + 0.1 * (i - (rar - 1) / 2), -0.2, FRONT, 0.05, LIGHT[rar], { emit: 1 })
     }),
   )
 }

@@ -1,7 +1,6 @@
 // The six shots of the train's film. Each is a function of its own time, so the film can begin or jump anywhere.
 import * as R3 from '../../art/raster/r3.ts'
 import { eOut, hx, lerp, seg, sm } from '../../cine/kit.ts'
-import { AXLES } from './coach.ts'
 import { blend, scaled } from './light.ts'
 import { shotDoor, shotWalk } from './platform-shots.ts'
 import {
@@ -22,7 +21,7 @@ const { M } = R3
 const { sin, cos, PI } = Math
 const WHITE = '#ffffff'
 
-const passOf = ({ standard }: FilmCast): R3.Mesh => (standard ? mod('standardTicket') : mod('ticket'))
+const passOf = ({ standard }: FilmCast): R3.Mesh => (standard ? mod().standardTicket : mod().ticket)
 
 /** The pass hovers over the machine and slides into its slot. */
 function shotTicket(R: R3.Raster, t: number, film: FilmCast): void {
@@ -31,7 +30,7 @@ function shotTicket(R: R3.Raster, t: number, film: FilmCast): void {
   const k = sm(t / 1.4)
   R.look([0, lerp(0.62, 0.3, k), lerp(2.3, 0.45, k)], [0, lerp(0.24, 0.15, k), -1.2], 54)
   R.clear('#140e08', '#2a1e10')
-  R.draw(mod('console'), M.id())
+  R.draw(mod().console, M.id())
   if (t < 1) {
     const hover = 1 - sm(seg(t, 0.35, 0.8))
     const e = sm(seg(t, 0.35, 0.95))
@@ -45,8 +44,8 @@ function shotTicket(R: R3.Raster, t: number, film: FilmCast): void {
     }
   }
   const lit = seg(t, 0.8, 1.35)
-  R.glow([0, 0.1, -1.15], 0.3 + 1.1 * lit, '#50d0ff', { a: 0.2 + 0.6 * lit, depth: !lit })
-  R.glow([0, 0.1, -1.15], 0.1 + 0.25 * lit, WHITE, { a: lit, depth: !lit })
+  R.glow([0, 0.14, -1.2], 0.3 + 2.8 * lit, '#50d0ff', { a: 0.35 + 0.9 * lit, depth: !lit })
+  R.glow([0, 0.14, -1.2], 0.1 + 0.7 * lit, WHITE, { a: 0.6 + lit, depth: !lit })
   for (let i = 0; i < 16; i++) {
     const phase = (t * (0.6 + hx(i, 2, 2)) + hx(i, 2, 3)) % 1
     R.glow([2.8 * hx(i, 2, 1) - 1.4, 0.05 + 0.5 * phase, -1.15], 0.05, '#c8f8ff', { shape: 'star', a: (1 - phase) * (0.4 + lit) })
@@ -96,15 +95,10 @@ function shotTunnel(R: R3.Raster, t: number, film: FilmCast): void {
   lightTunnel(R, t)
   if (t >= 1) {
     const f = seg(t, 1, 2.9)
-    const tip = lerp(-62, -2.6, f ** 1.5)
+    const tip = lerp(-62, -3.4, f ** 2.4)
     trainAt(R, tip, -1.25)
-    for (let i = 0; i < 16; i++) {
-      const back = (2 * t + i / 16) % 1
-      const at: R3.Vec3 = [0.8 * (hx(i, 15, 1) - 0.5) * back, 2.4 + 1.2 * back, tip - 1.8 - 7 * back]
-      R.glow(at, 0.35 + 0.9 * back, '#a8c4e8', { shape: 'puff', mode: 'alpha', a: 0.5 * (1 - back) })
-    }
-    R.glow([0, 0, tip - 0.35], 0.9, '#fff0c8', { a: 0.8 - 0.3 * f, depth: false })
-    R.glow([0, 0, tip - 0.35], 1.5, WHITE, { shape: 'star', a: 0.7, depth: false })
+    R.glow([0, 0, tip - 0.35], 0.9 + 1.2 * f, '#fff0c8', { a: 0.9, depth: false })
+    R.glow([0, 0, tip - 0.35], 1.2, WHITE, { shape: 'star', a: 0.8 * f, depth: false })
   }
   const [x, y, z] = keys(t, TUMBLE)
   R.draw(passOf(film), M.of(M.t(x, y, z), M.rx(4.1 * t), M.ry(2.3 * t + 0.4), M.rz(1.7 * t), M.s(1.3)))
@@ -118,28 +112,15 @@ function shotTunnel(R: R3.Raster, t: number, film: FilmCast): void {
 
 /** Low beside the track, while the train races past. */
 function shotFlyby(R: R3.Raster, t: number): void {
-  R.light({ amb: [0.36, 0.4, 0.56], dir: [0.7, 0.5, 0.5], sun: [0.66, 0.62, 0.54] })
+  R.light({ amb: [0.42, 0.46, 0.62], dir: [0.7, 0.5, 0.5], sun: [0.95, 0.9, 0.78] })
   const shake = 0.03 * (1 - seg(t, 0.4, 1.5))
   R.look([2.45 + shake * sin(47 * t), -0.35 + shake * cos(39 * t), 4.2], [0.35, 1.3, -8], 64, 0.1)
   spaceBg(R, t, 40)
   const tipAt = (time: number): number => -12 + 26 * time
-  R.draw(mod('world'), M.of(M.t(21, 12, -50), M.rz(-0.35), M.rx(0.4)))
-  R.draw(mod('rails'), M.t(0, 0, (26 * t) % 1))
   trainAt(R, tipAt(t))
-  const lamp: R3.Vec3 = [0, 1.25, tipAt(t) - 0.3]
-  R.glow(lamp, 2.2, '#ffd890', { a: 0.5 })
-  R.glow(lamp, 1.4, WHITE, { shape: 'star' })
-  // Its steam stays behind where it was let off.
-  for (let i = 0; i < 60; i++) {
-    const born = -0.5 + (2 * i) / 60
-    const age = t - born
-    if (age < 0 || age > 0.8) continue
-    const at: R3.Vec3 = [0.6 * (hx(i, 18, 1) - 0.5) + 0.7 * age, 3.7 + 1.6 * age * hx(i, 18, 2), tipAt(born) - 2.3]
-    R.glow(at, 0.35 + 1.3 * age, '#c8d8f0', { shape: 'puff', mode: 'alpha', a: 0.7 * (1 - age / 0.8) })
-  }
   const wheel = (i: number, born: number): R3.Vec3 => [1.18, -0.42, tipAt(born) - 2 - 22 * hx(i, 17, 3)]
   const thrown = (i: number): R3.Vec3 => [2 + 6 * hx(i, 17, 4), 0.5 + 2.6 * hx(i, 17, 5), 8 + 14 * hx(i, 17, 6)]
-  sparks(R, t, 220, 17, wheel, thrown, 0.35, 1.5, ['#fff0a0', '#ff5010'], 2.5)
+  sparks(R, t, 110, 17, wheel, thrown, 0.35, 1.5, ['#fff0a0', '#ff5010'])
   for (let i = 0; i < 12; i++) {
     const at: R3.Vec3 = [1.3 + 0.4 * hx(i, 19, 1), 1.7 + 0.8 * hx(i, 19, 2), tipAt(t) - 1.2 - 0.9 * i - 0.5 * hx(i, 19, 3)]
     R.glow(at, 0.06, '#80e8ff', { shape: 'star', min: 1.5, a: 0.5 + 0.5 * sin(25 * t + 2 * i) })
@@ -156,28 +137,17 @@ function shotBrake(R: R3.Raster, t: number, film: FilmCast): void {
   R.look([-1.5 + shake * sin(43 * t) + 0.3 * t, 0.26 + shake * cos(37 * t), 2.2], [-2.7 + 0.4 * t, 0.6, -0.3], 56)
   platDraw(R, carAt(t))
   drawDoor(R, film, 0, 0, carAt(t) + DOOR_AT)
-  const axle = (i: number): number => AXLES[i % AXLES.length]
-  for (let i = 0; i < AXLES.length; i++)
-    R.glow([carAt(t) + axle(i), 0.06, -0.1], 0.5, '#ff8a30', { a: speed * (0.6 + 0.4 * sin(60 * t + i)), depth: false })
-  const wheel = (i: number, born: number): R3.Vec3 => [carAt(born) + axle(i), 0.08, -0.1]
+  for (let i = 0; speed > 0.05 && i < 16; i++) {
+    const [x, y] = [carAt(t) - 9 + 17 * hx(i, 23, 2), 0.45 + 1.9 * hx(i, 23, 1)]
+    R.streak([x, y, -0.2], [x - 1.5 - 5 * speed, y, -0.2], 1, scaled([200, 200, 210], 0.5 * speed), [0, 0, 0], { depth: false })
+  }
+  const wheel = (i: number, born: number): R3.Vec3 => [carAt(born) - 9.5 + 17.5 * hx(i, 29, 3), 0.14, -0.22]
   const thrown = (i: number, born: number): R3.Vec3 => [
     7 * (1 - born / 1.3) ** 2 - 2 * hx(i, 29, 4),
-    0.8 + 2.8 * hx(i, 29, 5),
+    0.6 + 2.2 * hx(i, 29, 5),
     1.2 + 3.2 * hx(i, 29, 6),
   ]
-  sparks(R, t, 800, 29, wheel, thrown, 0.5, 1.2, ['#fff2b0', '#ff6020'], 3)
-  // The brakes let off their steam.
-  for (let i = 0; i < 30; i++) {
-    const age = t - 0.25 - 0.9 * hx(i, 30, 1)
-    if (age < 0 || age > 1) continue
-    const k = eOut(age)
-    const at: R3.Vec3 = [
-      carAt(t) + axle(i) + 0.8 * (hx(i, 30, 2) - 0.5) + 0.5 * k,
-      0.05 + 0.6 * k * hx(i, 30, 3),
-      -0.05 + 0.5 * k,
-    ]
-    R.glow(at, 0.12 + 0.4 * k, '#e8e4ec', { shape: 'puff', mode: 'alpha', a: 0.5 * (1 - age) })
-  }
+  sparks(R, t, 90, 29, wheel, thrown, 0.34, 1.3, ['#fff2b0', '#ff6020'])
 }
 
 export type ShotName = 'ticket' | 'tunnel' | 'flyby' | 'brake' | 'walk' | 'door'

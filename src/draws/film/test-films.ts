@@ -46,7 +46,6 @@ export const playing = <Film extends DrawFilm>(
     const screen = ui.push({
       full: true,
       film: true,
-      black: () => film.held,
       draw: (c) => film.draw(c),
       key: (key): void => (key === 'ok' ? film.enter() : key === 'back' ? ui.drop(screen) : film.skip()),
       tick(dt) {

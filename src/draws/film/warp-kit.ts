@@ -1,10 +1,10 @@
 // The sky, the platform and the sparks of the train's film: `import * as WarpKit from '…/warp-kit.ts'`.
 import * as R3 from '../../art/raster/r3.ts'
 import { hx, lerp, seg, sm } from '../../cine/kit.ts'
-import { DOOR_LAMP, drawCoach, drawEngine } from './coach.ts'
 import { blend, paled, scaled } from './light.ts'
 import { mod } from './models.ts'
 
+export { trainAt } from '../../art/train/train-kit.ts'
 export { mod }
 
 const { M } = R3
@@ -50,7 +50,6 @@ export function sparks(
   life: number,
   span: number,
   [head, tail]: readonly [string, string],
-  width = 1.5,
 ): void {
   for (let i = 0; i < n; i++) {
     const born = span * hx(i, seed, 1)
@@ -61,14 +60,8 @@ export function sparks(
     const [vx, vy, vz] = velocity(i, born)
     const at: R3.Vec3 = [x + vx * age, y + vy * age - 5 * age * age, z + vz * age]
     const was: R3.Vec3 = [at[0] - 0.04 * vx, at[1] - 0.04 * (vy - 10 * age), at[2] - 0.04 * vz]
-    R.streak(at, was, width, scaled(R3.rgb(head), left), scaled(R3.rgb(tail), 0.6 * left))
+    R.streak(at, was, 1.2, scaled(R3.rgb(head), left), scaled(R3.rgb(tail), 0.6 * left))
   }
-}
-
-/** The train on its track along the z axis, with the locomotive's tip at `z` and the rails `y` above the ground. */
-export function trainAt(R: R3.Raster, z: number, y = 0): void {
-  drawEngine(R, M.t(0, y, z - 3), z)
-  for (let i = 0; i < 3; i++) drawCoach(R, M.t(0, y, z - 8.95 - CAR * i), z)
 }
 
 /** Keeps the conductor's fur white. */
@@ -80,13 +73,13 @@ export function platLight(R: R3.Raster, film: FilmCast, glow: number): void {
 }
 
 export function drawDoor(R: R3.Raster, film: FilmCast | null, glow: number, open: number, x: number): void {
-  const { frame, panel, glass, light, rim } = mod('door')
+  const { frame, panel, glass, light, rim } = mod().door
   const col = film?.col ?? WARM
   const base = M.t(x, 0.35, -0.265)
   const leaf = M.t(x + 0.97 * open, 0.35, -0.265)
   R.draw(frame, base)
   // Rays and glow come on top of this light: any paler, and the rarity's colour would burn out to white.
-  if (open > 0) R.draw(light, base, { tint: scaled(paled(col, 0.2), 0.5 + 0.5 * open) })
+  if (open > 0) R.draw(light, base, { tint: scaled(paled(col, 0.1), 0.4 + 0.45 * open) })
   R.draw(panel, leaf)
   R.draw(glass, leaf, { tint: blend(WARM, paled(col, 0.3), Math.min(1, 1.4 * glow)) })
   if (glow > 0) R.draw(rim, base, { mode: 'add', alpha: glow, tint: col })
@@ -94,38 +87,20 @@ export function drawDoor(R: R3.Raster, film: FilmCast | null, glow: number, open
 
 /** The platform and the train at it, with the first car at `carX`. That car's door is the shot's to draw. */
 export function platDraw(R: R3.Raster, carX: number): void {
+  const { platform, loco, car } = mod()
   const onTrack = (x: number): R3.Matrix => M.of(M.t(x, 0.35, -1.52), M.ry(Math.PI / 2))
   R.clear('#060a18', '#0a1226', '#101a34')
   R.stars(80, 5, 0.6)
-  R.draw(mod('platform'), M.id())
-  drawEngine(R, onTrack(carX + 5.95), carX)
+  R.draw(platform, M.id())
+  R.draw(loco, onTrack(carX + 5.95))
   for (let i = 0; i < 3; i++) {
-    const place = onTrack(carX - CAR * i)
-    drawCoach(R, place, carX)
-    const lamp = M.pt(place, ...DOOR_LAMP)
-    R.glow(lamp, 0.42, '#ffc868', { a: 0.5 })
+    R.draw(car, onTrack(carX - CAR * i))
     if (i) drawDoor(R, null, 0, 0, carX + DOOR_AT - CAR * i)
   }
 }
 
-/** The same on the screen: a soft edge lies about its core. */
-export function beam(
-  R: R3.Raster,
-  from: readonly [number, number],
-  to: readonly [number, number],
-  width: number,
-  col: R3.Rgb,
-  a: number,
-): void {
-  for (const [share, strength] of [
-    [1, 0.28],
-    [0.5, 0.32],
-  ] as const)
-    R.band(from, to, 1, share * width, col, [0, 0, 0], 1e9, 1e9, strength * a)
-}
-
-/** A ray from a point to another, in front of everything. It grows wider, and ends in nothing. */
-export function ray(R: R3.Raster, from: R3.Vec3, to: R3.Vec3, width: number, col: R3.Rgb, a: number): void {
+/** A ray from a point to another, in front of everything. */
+export function ray(R: R3.Raster, from: R3.Vec3, to: R3.Vec3, width: number, near: R3.Rgb, far: R3.Rgb, a: number): void {
   const [start, end] = [R.project(from), R.project(to)]
-  if (start && end && a > 0) beam(R, [start[0], start[1]], [end[0], end[1]], width, col, a)
+  if (start && end && a > 0) R.band([start[0], start[1]], [end[0], end[1]], 1, width, near, far, 1e9, 1e9, a)
 }

@@ -1,8 +1,6 @@
 // The train's film: it brings the results of every banner that has no film of its own.
-
 import { type Context, crisp } from '../../art/canvas.ts'
 import { coneArtStep } from '../../art/cones/picture.ts'
-import { Gfx } from '../../art/gfx.ts'
 import { LH, LW, seg, WIDE_W } from '../../art/numbers.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { C, HGT, W } from '../../art/stage.ts'
@@ -13,7 +11,6 @@ import type { WarpResult } from '../../world/draws/glow.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { AGAIN, type Chore, DrawFilm, type DrawShowOptions } from './draw-show.ts'
 import { LIGHT, lightOf, paled } from './light.ts'
-import { BUILT_AHEAD } from './models.ts'
 import { namePlate } from './name-plate.ts'
 import * as Overlay from './overlays.ts'
 import { drawRack, plateMesh, rackSlots } from './rack.ts'
@@ -78,8 +75,6 @@ export class WarpShow extends DrawFilm {
   readonly col: R3.Rgb
   readonly cues: readonly Cue[]
   R: R3.Raster
-  /** What a hero's entrance has shown last. */
-  private entrance: HTMLCanvasElement | undefined
   readonly cineLength = WARP_CINE
   protected readonly rackLength = 1.3
 
@@ -115,7 +110,6 @@ export class WarpShow extends DrawFilm {
     if (!result)
       return [
         Hidreskan.parts,
-        ...BUILT_AHEAD,
         ...REHEARSED.map(
           ([name, t]) =>
             () =>
@@ -133,16 +127,10 @@ export class WarpShow extends DrawFilm {
     ]
   }
 
-  protected moment(): void {
-    const t = this.rt - pre(this.item())
-    if (this.item().kind === 'char' && t >= 0) WarpIntro.rehearse(this.game, this.item(), t, this.ui.wide())
-  }
-
   protected paint(c: Context): void {
     const { ui } = this
     if (this.R.w !== this.stageWidth()) this.R = new R3.Raster(this.stageWidth(), LH)
-    if (!this.held) this.entrance = this.scene()
-    const picture = this.entrance
+    const picture = this.scene()
     if (picture) crisp(c, () => c.drawImage(picture, ui.left, 0, ui.vw, HGT))
     else this.R.finish(c, ui.left, 0, ui.vw, HGT)
     if (this.phase === 'cine') this.cineOverlay(c)
@@ -209,10 +197,6 @@ export class WarpShow extends DrawFilm {
       Overlay.faded(c, seg(this.rt - 0.07 * i, 0.3, 0.6), () => {
         const style = { size: 10, bold, align: 'center', col: bold ? LIGHT[result.rar] : C.cream } as const
         ui.text(ui.clip(result.name, 168, 10, bold), ...onScreen(x, y - 0.58), style)
-        const [left, middle] = onScreen(x - 0.47, y + 0.1)
-        const path = Overlay.pathOf(result)
-        if (path) Gfx.pathIcon(c, path, left - 16, middle - 20, 32, C.gold)
-        ui.text('★'.repeat(result.rar), left, middle + 18, { size: 10, align: 'center', col: LIGHT[result.rar] })
         if (result.kind === 'char') Overlay.outcomeTag(ui, c, result, ...onScreen(x + 0.86, y + 0.48))
       })
     }

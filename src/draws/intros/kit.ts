@@ -5,9 +5,7 @@
 //
 //   addEntrance('lablun', { d: 4.2, line: '…', sfx: [[0.1, 'whoosh'], …], act: Kit.shots([1.4, 2.8], [arrival, closeUp, finale]) })
 //
-// The pass flies into the hero's world, the hero notices it in a close-up, and holds it up (`settle`, `stand`, `presents`).
-// The last picture stays under the film's panels. In 4:3 they cover the left below row 144 as far as column 125, and the right from
-// column 220 on between rows 184 and 216: what shall be seen stands above them, or between them with the hero.
+// The pass flies into the hero's world, the hero notices it in a close-up, and stands with it (`settle`, `stand`, `pose`, `held`).
 // Draw the hero by `P.look`. Pictures are painted ahead by themselves, as long as busts keep their size and tints their strength.
 // `npm run look -- entrance/ID` is the act as a strip in both layouts, `draw-hero/ID` the film's screen, `entrance-props` the props.
 export * from '../../cine/cut-ins/kit.ts'

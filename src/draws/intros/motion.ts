@@ -130,18 +130,13 @@ export function cuts(g: Context, t: number, times: readonly number[]): void {
 /** Paints one shot, `k` seconds after it began. */
 export type Shot = (S: Kit.CineStage, P: IntroParams, k: number) => void
 
-/** When the shot began that is on. */
-const begun = new WeakMap<Kit.CineStage, number>()
-
 /** An act of shots that change at the times; the last one has no end. `marked` are the changes that get a blink of light. */
 export const shots =
   (times: readonly number[], list: readonly Shot[], marked = times): Act =>
   (S, P) => {
     const i = times.filter((time) => S.t >= time).length
-    const start = times[i - 1] ?? 0
-    begun.set(S, start)
     S.g.save()
-    list[i](S, P, S.t - start)
+    list[i](S, P, S.t - (times[i - 1] ?? 0))
     S.g.restore()
     cuts(S.g, S.t, marked)
   }
@@ -154,6 +149,12 @@ export function stand(g: Context, col: string, r = 30): void {
     Kit.ring(g, rgba(col, 0.8), 3, 0, 0, 1.3 * r)
     Kit.ell(g, 'rgba(0, 0, 0, 0.4)', 0, 0, 0.75 * r, 0.7 * r)
   })
+}
+
+/** Where a hand of the pose is: 1 on the right, −1 on the left. */
+export function hand({ look }: IntroParams, side: 1 | -1): Kit.Point {
+  const { shW, wrist, hand: length } = buildOf(look)
+  return { x: CX + side * Math.round(2 * shW + 3), y: CY - Math.round(2 * (FOOT - wrist - length / 2)) }
 }
 
 export interface PoseOptions extends Pick<FigureOptions, 'v' | 'tint' | 'ta' | 'a' | 'flip'> {
@@ -183,70 +184,26 @@ export function pose(S: Kit.CineStage, P: IntroParams, { x = CX, y = CY, live = 
   })
 }
 
-/** What the hand does that doesn't hold the pass: it rests on the hip, holds out a blade or a fan, or some thing before the body. */
-type OtherHand = 'hip' | 'armed' | 'holding'
-
-/** The pass beside the face, at the viewer's right or left. */
+/** A hand with something in it beside the face, at the viewer's right or left, and the other one at the hip. */
 const PRESENTS = {
-  1: {
-    hip: Kit.poseOf([-3, 2, [-46, 52], [38, 156], [-13, -4], [12, 2]], 'presents'),
-    armed: Kit.poseOf([-3, 2, [-30, -10], [38, 156], [-13, -4], [12, 2]], 'presents, armed'),
-    holding: Kit.poseOf([-3, 2, [-24, -76], [38, 156], [-13, -4], [12, 2]], 'presents and holds'),
-  },
-  [-1]: {
-    hip: Kit.poseOf([3, -2, [-38, -156], [46, -52], [-12, -2], [13, 4]], 'presents at the left'),
-    armed: Kit.poseOf([3, -2, [-38, -156], [34, 112], [-12, -2], [13, 4]], 'presents at the left, armed'),
-    holding: Kit.poseOf([3, -2, [-38, -156], [24, 76], [-12, -2], [13, 4]], 'presents at the left and holds'),
-  },
+  1: Kit.poseOf([-3, 2, [-46, 52], [38, 156], [-13, -4], [12, 2]], 'presents'),
+  [-1]: Kit.poseOf([3, -2, [-38, -156], [46, -52], [-12, -2], [13, 4]], 'presents at the left'),
 } as const
 
-/** Two revolvers leave no hand free: they stay at the belt. */
-const freed = (P: IntroParams, v?: Look): Look | undefined =>
-  P.look.acc?.some((one) => one.startsWith('revolvers')) ? { ...v, ...Kit.without(P, 'revolvers') } : v
-
-/**
- * The hero's large figure, which holds the pass up in the hand at that side, or in the other one where that hand has a weapon.
- * `holds` paints what the free hand holds, at its fist. Tells where the pass is.
- */
-export function presents(
-  S: Kit.CineStage,
-  P: IntroParams,
-  wanted: 1 | -1,
-  face?: Look,
-  holds?: (hand: Kit.Point, side: 1 | -1) => void,
-): Kit.Point {
-  const v = freed(P, face)
-  const look = S.look(P.look, v)
-  const side = Kit.carries(look, wanted) ? (-wanted as 1 | -1) : wanted
-  const other = -side as 1 | -1
-  const free: OtherHand = holds ? 'holding' : Kit.carries(look, other) ? 'armed' : 'hip'
-  const figure = { k: 2, pose: PRESENTS[side][free], v }
+/** The hero's large figure, which holds the pass up. Tells where that hand is. */
+export function presents(S: Kit.CineStage, P: IntroParams, side: 1 | -1, v?: Look): Kit.Point {
+  const figure = { k: 2, pose: PRESENTS[side], v }
   S.fig(P.look, CX, CY, figure)
-  if (holds) {
-    holds(Kit.handOf(S, P.look, CX, CY, figure, other), other)
-    Kit.grip(S, P.look, CX, CY, figure, other)
-  }
   const at = Kit.handOf(S, P.look, CX, CY, figure, side)
-  // It is tossed up once, and caught.
-  const k = S.t - (begun.get(S) ?? -9)
-  const up = sin(PI * seg(k, 0.25, 0.8))
-  const [x, y] = [at.x, at.y - 5 - 34 * up]
-  pass(S.g, P, x, y, { s: 0.9, glow: 0.6, rot: -0.3 * side, spin: up > 0 ? 4 * PI * seg(k, 0.25, 0.8) : 0 })
+  pass(S.g, P, at.x, at.y - 9, { s: 0.9, glow: 0.6, rot: -0.3 * side })
   Kit.grip(S, P.look, CX, CY, figure, side)
-  twinkle(S.g, x, y, 14, sin(PI * seg(k, 0.78, 1.15)))
-  return { x, y: y + 5 }
+  return at
 }
 
-const STEPS = ['walk', 'stand', 'walkOn', 'stand'] as const
-
-/** The hero from afar on a shadow, in one of the four steps of a walk. */
-export function walker(S: Kit.CineStage, P: IntroParams, dir: Dir, step: number, x: number, y: number): void {
-  Kit.shadow(S.g, x, y - 1, 34)
-  S.fig(P.look, Math.round(x), Math.round(y), {
-    k: 2,
-    s: 0.5,
-    flip: dir === 'left',
-    behind: dir === 'up',
-    pose: STEPS[(step + 1) % 4],
+/** The hero's walking sprite on its shadow, at the size in which it is stored. */
+export function walker(S: Kit.CineStage, P: IntroParams, dir: Dir, frame: number, x: number, y: number): void {
+  Kit.placed(S.g, Math.round(x), Math.round(y), 0, 2, () => {
+    Kit.shadow(S.g, 0, -1, 14)
+    S.sprite(P.look, dir, frame, 0, 0)
   })
 }

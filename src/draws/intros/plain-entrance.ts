@@ -1,73 +1,73 @@
-// The entrance of a hero who has no act: the pass finds them at home, and they show what they are known for.
+// The entrance of a hero who has no act: the pass finds them on a road of light, in the colour of their element.
+import { dark } from '../../art/colours.ts'
+import { Gfx } from '../../art/gfx.ts'
 import * as Kit from '../../cine/cut-ins/kit.ts'
-import { deed, home } from './at-home.ts'
-import { DEEDS } from './deeds.ts'
-import { fly, pass, type Shot, shots, twinkle } from './motion.ts'
+import { BASELINE, CX, CY, fly, presents, type Shot, settle, shots, stand, twinkle } from './motion.ts'
 import { across } from './path-fx.ts'
 import type { IntroDef, IntroParams } from './table.ts'
 
-const { eOut, lerp, seg } = Kit
+const { LH, LW, rgba, seg } = Kit
 
-/** Seconds into the last shot. */
-const DONE = 0.3
-
-/** They stand in their place, small, and get hold of the pass after so many seconds. */
-export function found(S: Kit.CineStage, P: IntroParams, k: number, seconds: number, trail?: string): void {
-  const { at: [x, y] = [150, 198] } = DEEDS[P.id] ?? {}
-  const how = { k: 2, s: 0.56, pose: k < 0.8 * seconds ? 'stand' : 'reach' } as const
-  Kit.shadow(S.g, x, y - 1, 34)
-  S.fig(P.look, x, y, how)
-  const hand = Kit.handOf(S, P.look, x, y, { ...how, pose: 'reach' })
-  const end = 0.9 * seconds
-  fly(S, P, k, 0.1, end, [across(S.g, 1) + 20, 50], [hand.x + 8, hand.y - 4], { lift: 26, s: 1.1, rot: -0.2, trail })
-  twinkle(S.g, hand.x + 8, hand.y - 6, 12, Math.sin(Math.PI * seg(k, end - 0.05, end + 0.25)))
+/** A night sky over a floor whose lines meet behind `x`. */
+function road({ g, T }: Kit.CineStage, { col }: IntroParams, x: number, horizon: number): void {
+  Kit.vgrad(g, 0, horizon, [
+    [0, '#04061a'],
+    [1, dark(col, 0.72)],
+  ])
+  Kit.stars(g, T, 90, 13, 0.9, horizon, 6 * T)
+  Kit.rect(g, '#0c0c24', 0, horizon, LW, LH - horizon)
+  for (let i = -7; i <= 7; i++) Kit.path(g, rgba(col, 0.25), 1, [x + 14 * i, horizon, x + 90 * i, LH + 20])
+  Kit.rect(g, rgba(col, 0.6), 0, horizon, LW, 1)
+  Kit.shine(g, x, horizon - 40, 120, col, 0.35)
+  Kit.embers(g, T, 40, 7, across(g, 0), across(g, 1), Kit.FLOOR, col)
 }
 
-/** At home, where the pass finds them. */
-export const atHome =
-  (seconds: number): Shot =>
-  (S, P, k) => {
-    home(S, P.id)
-    found(S, P, k, seconds)
-  }
+const arrival: Shot = (S, P, k) => {
+  road(S, P, 190, 166)
+  Kit.shadow(S.g, 190, 198, 28)
+  S.fig(P.look, 190, 198, { tint: '#0a0a20', ta: k < 0.85 ? 0.9 : 0.4 })
+  fly(S, P, k, 0.1, 0.9, [-70, 70], [160, 130], { lift: 36, s: 1.3, rot: -0.3 })
+  twinkle(S.g, 166, 124, 14, Math.sin(Math.PI * seg(k, 0.8, 1.1)))
+}
 
 const closeUp: Shot = (S, P, k) => {
-  home(S, P.id, { near: 1.6, pan: lerp(0.3, 0.45, k) })
-  Kit.elementLamp(S, P.col, 240)
-  // A tall hat goes on beyond the frame.
-  S.bust(P.look, 112, Kit.FLOOR + 4, 186, { v: k < 0.3 ? { closed: true } : DEEDS[P.id]?.v })
-  const [x, y] = [lerp(330, 244, eOut(k / 0.35)), 116 + 2 * Math.sin(3 * S.T)]
-  pass(S.g, P, x, y, { s: 2.6, rot: 0.16, spin: 5 * (1 - eOut(k / 0.4)) })
-  twinkle(S.g, x + 14, y - 12, 12, Math.sin(Math.PI * seg(k, 0.35, 0.8)))
+  road(S, P, 110, 226)
+  S.bust(P.look, 208 - 4 * k, BASELINE, 164, { v: k < 0.35 ? { closed: true } : undefined })
+  fly(S, P, k, 0, 0.4, [40, 150], [92, 120], { s: 2.4, rot: -0.25, ease: Kit.eOut })
+  twinkle(S.g, 106, 106, 12, Math.sin(Math.PI * seg(k, 0.35, 0.8)))
 }
 
-/** They do what they are known for, before a place that is there already, with the pass in the other hand. */
-export function done(S: Kit.CineStage, P: IntroParams, k: number): void {
-  // Between the film's bands, and above what is written at the foot of the screen. Whoever acts from the left stands beside the plate.
-  const atLeft = (DEEDS[P.id]?.x ?? 150) < 130
-  Kit.placed(S.g, atLeft ? 60 : 42, 0, 0, 0.82, () => {
-    const { x, y, how } = deed(S, P.look, P.id, k - DONE, 1)
-    const { x: left, y: high } = Kit.handOf(S, P.look, x, y, how, -1)
-    pass(S.g, P, left, high - 2, { s: 0.9, rot: 0.3, glow: 0.5 })
-    Kit.grip(S, P.look, x, y, how, -1)
+/** The Path's emblem in a turning dial, behind the pose. */
+function halo({ g, T }: Kit.CineStage, { path, col }: IntroParams, a: number): void {
+  const ink = rgba(col, 0.5 * a)
+  Kit.placed(g, CX, CY - 110, 0, 1, () => {
+    Kit.ring(g, ink, 1, 0, 0, 84)
+    for (let i = 0; i < 36; i++) {
+      const angle = (i * Math.PI) / 18 + 0.2 * T
+      Kit.ray(g, ink, 1, 88 * Math.cos(angle), 88 * Math.sin(angle), angle, i % 3 ? 4 : 10)
+    }
+    g.globalAlpha = 0.3 * a
+    g.scale(2, 2)
+    Gfx.pathIcon(g, path, -36, -36, 72, col)
   })
 }
 
-/** At home, where they do what they are known for. */
-export const theirDeed: Shot = (S, P, k) => {
-  const { near = 1.15, pan = 0.4 } = DEEDS[P.id] ?? {}
-  home(S, P.id, { near, pan })
-  done(S, P, k)
-}
+const finale: Shot = (S, P, k) =>
+  settle(S.g, k, 1, () => {
+    road(S, P, CX, 176)
+    halo(S, P, seg(k, 0, 0.5))
+    stand(S.g, P.col)
+    presents(S, P, 1)
+  })
 
 export const PLAIN_ENTRANCE: IntroDef = {
-  d: 3.6,
+  d: 3.2,
   line: '',
   sfx: [
     [0.15, 'whoosh'],
-    [0.85, 'ticket'],
-    [1.4, 'glint'],
-    [1.9 + DONE, 'buff'],
+    [0.9, 'ticket'],
+    [1.5, 'glint'],
+    [2.1, 'buff'],
   ],
-  act: shots([1.1, 1.9], [atHome(0.95), closeUp, theirDeed]),
+  act: shots([1.1, 2.1], [arrival, closeUp, finale]),
 }

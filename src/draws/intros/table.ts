@@ -36,9 +36,11 @@ export interface IntroDef {
 /** By hero. */
 export const SHOWS: Record<string, IntroDef> = {}
 
+type Figure = (S: CineStage, look: Look, x: number, y: number) => void
+
 export interface OutfitIntroDef extends IntroDef {
   /** The closing tableau alone, which other films show in place of their own pose. */
-  readonly finale?: (g: Context, t: number, T: number, look: Look, game?: Game) => void
+  readonly finale?: (g: Context, t: number, T: number, look: Look, game?: Game, drawFig?: Figure) => void
 }
 
 declare module '../../cine/cut-ins/tables.ts' {

@@ -13,9 +13,10 @@ import { percent } from '../../core/trace-texts.ts'
 import { C } from '../../shell/constants.ts'
 import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
-import { drawRules, isWide, medallion, portrait, standHero, titleLines, titleSize, within } from '../pages/kit.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
+import { isWide, medallion, portrait, standHero, titleLines, titleSize, within } from '../pages/kit.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
-import { chanceRule, limitsRule, type Odds, oddsOf, quoted, rewardName } from '../screen/terms.ts'
+import { chanceRule, limitsRule, type Odds, oddsOf, quoted } from '../screen/terms.ts'
 import { arcanaName } from './arcana.ts'
 import { CARD_CREAM, DEEP_BLUE, HIGHLIGHT_BLUE } from './colours.ts'
 import { mefaiquaContract } from './contract.ts'
@@ -79,7 +80,6 @@ function drawFeatured(ui: UI, c: Context, { box, at, hero, star: { cone, arcana 
   rect(c, `rgba(58, 90, 224, ${(0.18 + 0.06 * Math.sin(2 * ui.t)).toFixed(3)})`, left - 8, top - 8, CARD.w + 16, CARD.h + 16)
   tarotCard(ui, c, left, top, CARD.w, CARD.h, arcana, {
     on: true,
-    named: !!cone,
     draw: (bx, by, bw, bh) =>
       cone
         ? Gfx.drawConeCard(c, cone, bx + 6, by + 2, bw - 12, Math.round(bh - 4), { info: false })
@@ -92,12 +92,8 @@ function drawFeatured(ui: UI, c: Context, { box, at, hero, star: { cone, arcana 
 
 function rulesOf({ star, odds, prize }: Page): string[] {
   const [share5, share4] = [odds.five, odds.four].map(percent)
-  const [one, two, three] = star.four.map((pick) => quoted(rewardName(pick)))
   const fours = star.cone
-    ? t(
-        `4★ с шансом ${share4} окажется ${one}, ${two} или ${three}.`,
-        `A 4★ is ${one}, ${two} or ${three} with a chance of ${share4}.`,
-      )
+    ? t(`4★ с шансом ${share4} окажется среди этих трёх конусов.`, `A 4★ is one of these three cones with a chance of ${share4}.`)
     : t(
         `4★ с шансом ${share4} окажется Беплар, Плугрис или Трегегли.`,
         `A 4★ is Beplar, Plugris or Tregegli with a chance of ${share4}.`,
@@ -130,8 +126,9 @@ function paintColumn(ui: UI, g: Context, page: Page, { bx, by, bw, bh }: BannerB
     ui.text(ui.fitText(fullName, 12, w - 16, true), x + 16, top + 92, { bold: true, col: NAME_GOLD })
     ui.text(ui.fitText(`★★★★★ · ${PATHS[path].name} · ${arcanaName(star.arcana ?? 0)}`, 9, w + 6), x, top + 106, stars)
   }
+  let y = top + 168
+  for (const rule of rulesOf(page)) y = paragraph(ui, rule, x, y, w, 99, { size: 10, step: 13 }) + 4
   const foot = by + bh - 14
-  drawRules(ui, rulesOf(page), x, top + 168, w, foot)
   for (const left of [x, x + w / 2 + 10]) rect(g, 'rgba(201, 164, 92, 0.4)', left, foot, w / 2 - 10, 1)
   ui.diamond(x + w / 2, foot, 3, C.brass)
 }

@@ -3,15 +3,12 @@ import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
-import { caption } from '../pages/kit.ts'
 import { ARCANA, ROMAN } from './arcana.ts'
 import { CARD_CREAM, ROOM_BLUE } from './colours.ts'
 
 export interface TarotOptions {
   /** The card is the chosen one. */
   on?: boolean
-  /** Unless false: nobody stands before its name. */
-  named?: boolean
   /** Paints the picture into its window. */
   draw?(x: number, y: number, w: number, h: number): void
 }
@@ -29,7 +26,7 @@ export function tarotCard(
   w: number,
   h: number,
   arcana: number,
-  { on, named = true, draw }: TarotOptions = {},
+  { on, draw }: TarotOptions = {},
 ): void {
   rect(c, OUTLINE, x - 1, y - 1, w + 2, h + 2)
   rect(c, on ? CARD_CREAM : FADED.frame, x, y, w, h)
@@ -46,5 +43,5 @@ export function tarotCard(
   draw?.(x + 4, y + 8 + w / 5, w - 8, h - 22 - w / 5)
   // A small card has no room for an English article.
   const name = w < ORNATE ? ARCANA[arcana].replace(/^The /, '') : ARCANA[arcana]
-  if (named) caption(ui, name, x + w / 2, y + h - 12, w - 6, 1, CARD_CREAM)
+  ui.text(ui.fitText(name, 8, w - 6), x + w / 2, y + h - 12, { ...lettering, size: 8 })
 }

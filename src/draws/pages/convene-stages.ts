@@ -1,7 +1,6 @@
 // The stages of the summons: a curtained one with red lilies, a village at night, and a sea under a floating cone.
-import { type Context, crisp, oval } from '../../art/canvas.ts'
+import { type Context, oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { pixelArt } from '../../art/pixel-art.ts'
 import { ell, glow, line, poly, rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { hash } from '../../core/math.ts'
@@ -76,55 +75,21 @@ function paintVillage(g: Context, box: BannerBox, ground: number): void {
   rect(g, '#3a2216', bx, ground - 11, bw, 2)
 }
 
-const FIRE = { w: 34, h: 34, frames: 8 }
-
-/** One moment of a fire between stones. */
-const firePicture = (frame: number): HTMLCanvasElement =>
-  pixelArt(
-    `campfire|${frame}`,
-    FIRE.w,
-    FIRE.h,
-    (p) => {
-      const tongues = (col: string, share: number): void => {
-        for (const [i, [x, half, tall]] of TONGUES.entries()) {
-          const lick = sin((frame / FIRE.frames) * 2 * PI + 2.1 * i)
-          const [w, high, tip] = [half * (0.35 + 0.65 * share), (tall + 3 * lick) * share, x + 1.6 * lick]
-          p.poly(col, [x - 0.7 * w, 29, x - w, 29 - 0.35 * high, tip, 29 - high, x + w, 29 - 0.3 * high, x + 0.7 * w, 29])
-        }
-      }
-      for (const side of [-1, 1]) {
-        p.poly('#4a2a18', [17 - 13 * side, 31, 17 - 12 * side, 28, 17 + 9 * side, 24, 17 + 10 * side, 27])
-        p.poly('#8a5430', [17 - 12.5 * side, 29, 17 - 12 * side, 28, 17 + 9 * side, 24, 17 + 9 * side, 25])
-      }
-      tongues('#b8341c', 1)
-      tongues('#f07a24', 0.78)
-      tongues('#ffc04c', 0.54)
-      tongues('#fff2b8', 0.28)
-      for (const [i, x] of [4, 10, 17, 24, 30].entries()) {
-        p.ell('#2c2230', x, 31, 3.4, 2.6)
-        p.ell(i % 2 ? '#6a5560' : '#7c6468', x, 30.6, 2.8, 2)
-        p.ell('#d88a50', x + 0.16 * (17 - x), 29.6, 1.3, 0.7)
-      }
-    },
-    false,
-  )
-
-/** Where each flame stands, half its width and its height. */
-const TONGUES = [
-  [9.5, 3.6, 13],
-  [24.5, 3.6, 14],
-  [13, 4.4, 20],
-  [21, 4.4, 19],
-  [17, 5.2, 26],
-] as const
-
 function drawCampfire(c: Context, x: number, y: number, t: number): void {
   glow(c, x, y - 10, 90, '#ff8c30', 0.4 + 0.1 * sin(9 * t))
-  // As coarse as whoever stands beside it.
-  crisp(c, () => c.drawImage(firePicture(floor(10 * t) % FIRE.frames), x - FIRE.w, y + 6 - 2 * FIRE.h, 2 * FIRE.w, 2 * FIRE.h))
+  for (let i = 0; i < 5; i++) {
+    const [at, height, half] = [x + 5 * (i - 2), 18 + 8 * sin(8 * t + 1.7 * i), 7 - 1.6 * Math.abs(i - 2)]
+    c.fillStyle = i % 2 ? '#f06820' : '#ffb848'
+    c.beginPath()
+    c.moveTo(at - half, y)
+    c.quadraticCurveTo(at - half, y - 0.4 * height, at, y - height)
+    c.quadraticCurveTo(at + half, y - 0.4 * height, at + half, y)
+    c.fill()
+  }
+  rect(c, '#2c160c', x - 16, y - 2, 32, 4)
   for (let i = 0; i < 12; i++) {
     const k = (0.6 * t + hash(i, 61, 3)) % 1
-    rect(c, `rgba(255, ${140 + 8 * i}, 60, ${1 - k})`, x - 12 + 24 * hash(i, 62, 4) + 6 * sin(2 * t + i), y - 30 - 90 * k, 2, 2)
+    rect(c, `rgba(255, ${140 + 8 * i}, 60, ${1 - k})`, x - 12 + 24 * hash(i, 62, 4) + 6 * sin(2 * t + i), y - 10 - 90 * k, 2, 2)
   }
 }
 

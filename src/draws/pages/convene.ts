@@ -4,18 +4,16 @@ import { RARITY } from '../../art/icons/rarity.ts'
 import { ell, rect } from '../../art/shapes.ts'
 import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
-import { CHARS } from '../../core/content/heroes.ts'
-import { inLang, t } from '../../core/language.ts'
+import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { oddsOf, rewardName, rulesOf, splitLabel } from '../screen/terms.ts'
 import { forgeStage } from './convene-stages.ts'
 import {
   BLUE_GREY,
-  caption,
-  drawRules,
   drawTitle,
   featuredCone,
   featuredHero,
@@ -57,21 +55,14 @@ function paintColumn(ui: UI, box: BannerBox, ban: string, id: string, { title, c
   ui.keycap(x + w - ui.keycapWidth('Tab') - 2, by + 34, 'Tab')
   const lines = titleLines(title)
   drawTitle(ui, lines, x, by + 54, titleSize(ui, lines, w, 18))
-  const hero = inLang(CHARS[id].name)
-  if (cone) featuredCone(ui, t(`${hero}: фирменный`, `${hero}: signature`), CONES[cone].path, x, by + 102, w)
+  if (cone) featuredCone(ui, CONES[cone].name, CONES[cone].path, x, by + 102, w)
   else featuredHero(ui, id, x, by + 102)
   four.forEach((pick, i) => {
-    caption(
-      ui,
-      rewardName(pick).replace(/^The /, ''),
-      x + medallionX(box, i),
-      by + MEDALLION_Y + 19,
-      medallionStep(box) - 2,
-      2,
-      PALE_LILAC,
-    )
+    const name = ui.fitText(rewardName(pick), 8, medallionStep(box) - 2)
+    ui.text(name, x + medallionX(box, i), by + MEDALLION_Y + 20, { size: 8, align: 'center', col: PALE_LILAC })
   })
-  drawRules(ui, rulesOf(ui.game!, ban), x, by + 196, w, by + box.bh - 8)
+  let y = by + 190
+  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 }) + 4
 }
 
 function drawWater(c: Context, x: number, level: number, bottom: number, near: boolean, time: number): void {

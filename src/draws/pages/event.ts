@@ -14,7 +14,7 @@ import { openConeView } from '../../screens/roster/cones/view.ts'
 import { C } from '../../shell/constants.ts'
 import { still } from '../../shell/still.ts'
 import { UI } from '../../shell/ui.ts'
-import { linesOf, paragraph } from '../../shell/widgets/paragraph.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { coneOf, rewardName, rulesOf } from '../screen/terms.ts'
 import { backdropOf, type EventStyle, styleOf } from './event-looks.ts'
@@ -111,13 +111,8 @@ function paintConeTexts(ui: UI, g: Context, page: Page, id: string, cone: string
   })
   paragraph(ui, text, x, box.by + 145, w, 4, { size: 10, step: 12 })
   star.four.forEach((pick, i) => {
-    const [room, name] = [isWide(box) ? 190 : 144, rewardName(pick)]
-    // A long one takes two lines.
-    const size = ui.measure(name, 11, true) > room ? 9 : 11
-    const lines = linesOf(ui, name, room, 2, { size, bold: true })
-    lines.forEach((line, row) => {
-      ui.text(line, x + 22, coneRow(box, i) + 10 - 5 * lines.length + 10 * row, { size, bold: true, col: style.four })
-    })
+    const name = ui.clip(rewardName(pick), isWide(box) ? 190 : 144, 11, true)
+    ui.text(name, x + 22, coneRow(box, i) + 5, { size: 11, bold: true, col: style.four })
     stars(ui, 4, right, coneRow(box, i) + 5)
   })
   ui.text(rulesOf(ui.game!, 'cone')[0], x, box.by + 269, { size: 10, col: style.sub })

@@ -151,7 +151,7 @@ const WARES: readonly ((g: Context, x: number, y: number, potion: string) => voi
 ]
 
 const counterTop = ({ by, bh }: GuildScene): number => by + bh - 58
-const cardMiddle = ({ bx, bw }: GuildScene): number => bx + Math.max(162, bw / 2 + 7)
+const cardMiddle = ({ bx, bw }: GuildScene): number => bx + bw / 2 + 7
 
 export function paintShopWall(g: Context, box: BannerBox, { bx, by, bw, bh }: GuildScene): void {
   fillBox(g, box, [

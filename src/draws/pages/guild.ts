@@ -36,13 +36,11 @@ const GUILD_CHANNELS: ChannelRows = [
   ['guild', 'Отряд'],
   ['wiz', 'Лавка'],
 ]
-/** The shop says more than the board, and needs less room for its scene. */
-const NARROW: Readonly<Record<string, number | undefined>> = { wiz: 286 }
 /** Where the four-star stands, below the box's top. */
 const FOUR_TOP = 120
 
 function paintColumn(ui: UI, box: BannerBox, ban: string, { id, star }: GuildScene): void {
-  const { x, w } = sceneAndColumn(box, NARROW[ban])
+  const { x, w } = sceneAndColumn(box)
   const { by } = box
   const { title, cone, four } = star
   const [hero, fourStar] = [inLang(CHARS[id].name), rewardName(four[0])]
@@ -62,7 +60,7 @@ function paintColumn(ui: UI, box: BannerBox, ban: string, { id, star }: GuildSce
 
 function drawPage(ui: UI, c: Context, box: BannerBox, { ban, star: id, pick, chan }: PageView): void {
   const { bx, by, bw, bh } = box
-  const { scene: column, x } = sceneAndColumn(box, NARROW[ban])
+  const { scene: column, x } = sceneAndColumn(box)
   const star = BANNERS[ban].stars![id]
   const scene = { ...column, by: by + 12, bh: bh - 24, wide: isWide(box), id, star, sure: oddsOf(ui.game!, ban).sure }
   const [paintWall, drawScene] = ban === 'wiz' ? [paintShopWall, drawShop] : [paintBoard, drawRecruitment]

@@ -1,6 +1,6 @@
 // What the banner pages are painted with: figures, frames, and the blocks of their text columns.
 import type { Context } from '../../art/canvas.ts'
-import { inTurn } from '../../art/first-sight.ts'
+import { inTurn, paintGradually } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
 import { FIG_H, FIG_W, FOOT } from '../../art/people/figure/bodies.ts'
@@ -12,7 +12,6 @@ import { ELEMENTS, PATHS, type PathId } from '../../core/elements.ts'
 import { inLang } from '../../core/language.ts'
 import { W } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
-import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
 
@@ -73,7 +72,7 @@ export function standLook(c: Context, look: Look, x: number, y: number, scale: n
     c.drawImage(figure, x - (FIG_W * scale) / 2, y - FOOT * scale, FIG_W * scale, FIG_H * scale)
     c.restore()
   }
-  inTurn(look, `figure ${scale}`, stand, true)
+  inTurn(look, `figure ${scale}`, stand, true, paintGradually)
 }
 
 /** A hero's portrait: bare, or on a card with a frame of the colour `border`. */
@@ -95,22 +94,6 @@ export function titleSize(ui: UI, lines: readonly string[], w: number, most: num
   let size = most
   while (size > least && lines.some((line) => ui.measure(line, size, true, true) > w)) size--
   return size
-}
-
-/** A small name centred at x, whole: in up to `most` lines, and in smaller letters where they have no room. */
-export function caption(ui: UI, name: string, x: number, y: number, w: number, most: number, col: string): void {
-  let size = 8
-  const fits = (lines: readonly string[]): boolean => lines.length <= most && lines.every((line) => ui.measure(line, size) <= w)
-  while (size > 6 && !fits(ui.wrap(name, w, size))) size -= 0.5
-  paragraph(ui, name, x, y, w, most, { size, step: size + 1, align: 'center', col, shadow: false })
-}
-
-/** The rules of a banner, in the largest letters that end above `end`. */
-export function drawRules(ui: UI, rules: readonly string[], x: number, y: number, w: number, end: number): void {
-  const heightAt = (size: number): number => rules.reduce((sum, rule) => sum + (size + 3) * ui.wrap(rule, w, size).length + 4, 0)
-  const size = [11, 10].find((one) => y + heightAt(one) <= end) ?? 9
-  const step = size + (size > 9 ? 3 : 2)
-  for (const rule of rules) y = paragraph(ui, rule, x, y, w, 99, { size, step }) + 4
 }
 
 export function drawTitle(ui: UI, lines: readonly string[], x: number, y: number, size: number): void {
@@ -161,8 +144,8 @@ export function medallion(ui: UI, c: Context, pick: string, x: number, y: number
 }
 
 /** The summons and the guild keep a gauge on the left, a scene in the middle, and their texts between it and the picker. */
-export function sceneAndColumn(box: BannerBox, narrow = 316): { scene: BannerBox; x: number; w: number } {
-  const scene = { ...box, bx: box.bx + 74, bw: isWide(box) ? 426 : narrow }
+export function sceneAndColumn(box: BannerBox): { scene: BannerBox; x: number; w: number } {
+  const scene = { ...box, bx: box.bx + 74, bw: isWide(box) ? 426 : 316 }
   const x = scene.bx + scene.bw + 8
-  return { scene, x, w: box.bx + box.bw - 74 - x }
+  return { scene, x, w: box.bx + box.bw - 70 - x }
 }

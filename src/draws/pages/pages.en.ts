@@ -3,6 +3,8 @@ import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
   Герои: 'Heroes',
+  '↑↓ конус': '↑↓ cone',
+  '↑↓ герой': '↑↓ hero',
   'Стандартный прыжок · постоянный': 'Standard Warp · permanent',
 
   'Канал агентов': 'Agent Channel',

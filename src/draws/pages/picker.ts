@@ -4,7 +4,6 @@ import { Gfx } from '../../art/gfx.ts'
 import { poly, rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -85,7 +84,5 @@ export function evPicker(ui: UI, c: Context, x: number, y: number, cur: string, 
     drawStar(ui, c, id, cones ? stars[id].cone : undefined, x, top, id === cur, row)
     ui.hit(x - 6, top, 64, step, () => pick(id))
   })
-  const word = cones ? t('конус', 'cone') : t('герой', 'hero')
-  const left = Math.round(x + 26 - (ui.keycapWidth('↑↓') + 3 + ui.measure(word, 9)) / 2)
-  ui.text(word, left + ui.keycap(left, end + strip + 4, '↑↓') + 3, end + strip + 6, { size: 9, col: C.sub })
+  ui.text(cones ? '↑↓ конус' : '↑↓ герой', x + 26, end + strip + 6, { size: 9, align: 'center', col: C.dim })
 }

@@ -40,10 +40,10 @@ const SIG_CHANNELS = [
 
 const YELLOW = '#e8e040'
 const PRINT = '#16160c'
-const CARD = { x: 36, top: 20, h: 44, step: 54 }
+const CARD = { x: 44, top: 20, h: 44, step: 54 }
 
 /** From the box's left edge, and how wide. */
-const NARROW = { card: 102, main: [208, 150], small: [142, 64], fours: [142, 70], step: 73, rank: 98, column: [370, 162] }
+const NARROW = { card: 108, main: [236, 150], small: [168, 66], fours: [166, 72], step: 76, rank: 100, column: [404, 128] }
 const WIDE = { card: 136, main: [284, 176], small: [202, 76], fours: [200, 84], step: 88, rank: 128, column: [482, 256] }
 
 interface Page extends BannerBox {
@@ -105,8 +105,8 @@ function paintColumn(ui: UI, g: Context, { bx, by, grid, ban, id, star }: Page):
   const path = cone ? `${inLang('Световой конус')} · ${inLang(PATHS[cone.path].name)}` : pathAndElement(id)
   ui.text(ui.fitText(path, 9, w - 16), x + 16, by + 106, { size: 9, col: C.sub })
   let y = by + 122
-  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, { size: 10, step: 12 }) + (w > 200 ? 5 : 1)
-  paragraph(ui, 'У каждого канала свой гарант.', x, y + 4, w, 99, { size: 9, step: 10, col: C.dim })
+  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 }) + (w > 200 ? 5 : 0)
+  paragraph(ui, 'У каждого канала свой гарант.', x, y + 4, w, 99, { size: 8, step: 10, col: C.dim })
 }
 
 function drawMonitor(ui: UI, c: Context, { bx, by, grid, id, star }: Page): void {

@@ -1,5 +1,6 @@
 // The history of a tab's draws: its totals and pity rails, and the log page by page.
 import type { Context } from '../../art/canvas.ts'
+import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
 import { rect } from '../../art/shapes.ts'
 import { fmt } from '../../core/format.ts'
@@ -11,7 +12,6 @@ import type { Key } from '../../shell/keys.ts'
 import type { Screen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import { drawNothing } from '../../shell/widgets/nothing.ts'
 import type { WarpStats } from '../../world/draws/log.ts'
 import type { Game } from '../../world/game.ts'
 import type { WarpLogEntry } from '../../world/state.ts'
@@ -173,7 +173,7 @@ class HistoryScreen implements Screen {
     rect(c, 'rgba(201, 164, 92, 0.45)', bx + 12, 180, bw - 24, 1)
     ui.wheelZone(bx, 160, bw, 280, (step) => this.turn(step))
     const shown = this.rows().slice(page * PAGE, (page + 1) * PAGE)
-    if (!shown.length) this.drawEmpty()
+    if (!shown.length) this.drawEmpty(c)
     shown.forEach((entry, i) => {
       const y = 184 + 25 * i
       const tint = RAR_ROW[entry.rar]
@@ -184,12 +184,14 @@ class HistoryScreen implements Screen {
     })
   }
 
-  private drawEmpty(): void {
+  private drawEmpty(c: Context): void {
     const never = !this.entries().length
     const [title, advice] = never
       ? ['Прыжков ещё не было', 'Сюда попадёт каждый предмет: номер прыжка, итог, счётчик гаранта и время.']
       : ['Предметов такой редкости пока нет', 'Выберите «Все», чтобы увидеть весь журнал.']
-    drawNothing(this.ui, 'warp', advice, W / 2, 300, 460, title)
+    Gfx.menuIcon(c, 'warp', W / 2 - 16, 250, 32, never ? C.brassHi : C.dim)
+    this.ui.text(title, W / 2, 292, { size: 14, bold: true, serif: true, align: 'center' })
+    this.ui.text(advice, W / 2, 314, { size: 11, align: 'center', col: C.sub })
   }
 
   private drawRow(c: Context, entry: WarpLogEntry, at: ReturnType<typeof columnsOf>, y: number): void {

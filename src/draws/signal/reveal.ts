@@ -16,8 +16,8 @@ import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
 import * as SignalTV from './channels/engine.ts'
 import { faceTex, RANK, RANK_COL, wordTex } from './screens.ts'
-import { type Broadcast, CLOSE, closeSet, stageSet, wall } from './stage-set.ts'
-import { card, screenCenter, slotOf } from './units.ts'
+import { type Broadcast, closeSet, stageSet, wall } from './stage-set.ts'
+import { CLOSE_TV, card, screenCenter, slotOf } from './units.ts'
 
 const { M } = R3
 const { sin } = Math
@@ -113,14 +113,13 @@ function onStage(R: R3.Raster, result: WarpResult, t: number, T: number, game?: 
 
 const CLOSE_FOV = 44
 /** From here a pixel of the television is one of the film, and what is written on it can be read. */
-const NEAR = (CLOSE.pixel * (LH / 2)) / Math.tan((CLOSE_FOV * Math.PI) / 360)
+const NEAR = (0.72 * CLOSE_TV.w * (LH / 2)) / (SignalTV.TW * Math.tan((CLOSE_FOV * Math.PI) / 360))
 
-/** The hero's own programme, `t` seconds after the television was switched on. It leaves room for the hero's portrait. */
+/** The hero's own programme, `t` seconds after the television was switched on. It stands beside the hero's portrait. */
 function onScreen(R: R3.Raster, id: string, t: number, game?: Game): void {
-  const k = eOut(t / 0.7)
-  const [middle, high] = CLOSE.at
-  const [x, y] = [middle - 34.25 * CLOSE.pixel, high - 14.75 * CLOSE.pixel]
-  R.look([x, y, lerp(1.7 * NEAR, NEAR, k)], [x, y, 0], CLOSE_FOV)
+  const pixel = (0.72 * CLOSE_TV.w) / SignalTV.TW
+  const [x, y] = [-46.25 * pixel, CLOSE_TV.y - 7.75 * pixel]
+  R.look([x, y, lerp(2.5, NEAR, eOut(t / 0.8))], [x, y, 0], CLOSE_FOV)
   closeSet(R, SignalTV.screen(id, t, game), broadcast(id, t + 9, game), SignalTV.light(id, t))
 }
 

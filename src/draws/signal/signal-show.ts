@@ -146,19 +146,12 @@ export class SignalShow extends StageFilm {
     const [on, close, end] = [Reveal.onAt(result), Reveal.closeAt(result) ?? Infinity, this.length(result)]
     if (t > on) Overlay.flash(ui, c, [255, 255, 255], 0.7 * (1 - (t - on) / 0.25))
     if (t > close) {
+      const x = ui.left - 210 + (210 - ui.left) * eOut((t - close) / 0.5)
       const quote = quoteOf(result.id, game)
-      // Beside the screen.
-      const [x, size] = ui.wide() ? [ui.left, 4] : [-34, 3]
-      Gfx.drawBust(
-        c,
-        lookFor(result.id, undefined, game),
-        x - 64 * size * (1 - eOut((t - close) / 0.5)),
-        Writing.DESK - 64 * size,
-        size,
-      )
+      Gfx.drawBust(c, lookFor(result.id, undefined, game), x, 120, 4)
       Writing.desk(ui, c, result, quote, seg(t, close + 0.5, close + 0.8))
     } else Overlay.faded(c, seg(t, on + 0.2, on + 0.5), () => Writing.plate(ui, c, result, 396))
-    this.resultTag(c, seg(t, end - 0.6, end - 0.3), t > close ? Writing.DESK + 8 : undefined)
+    this.resultTag(c, seg(t, end - 0.6, end - 0.3))
   }
 
   private coneOverlay(c: Context, t: number): void {
@@ -169,12 +162,12 @@ export class SignalShow extends StageFilm {
     this.resultTag(c, seg(t, end - 0.4, end - 0.1))
   }
 
-  private resultTag(c: Context, a: number, y?: number): void {
+  private resultTag(c: Context, a: number): void {
     const newcomer = [
       ['Контракт заключён!', C.ok],
       ['новый агент в экипаже', C.cream],
     ] as const
-    Overlay.resultTag(this.ui, c, this.item(), a, newcomer, y)
+    Overlay.resultTag(this.ui, c, this.item(), a, newcomer)
   }
 
   protected rackOverlay(c: Context): void {

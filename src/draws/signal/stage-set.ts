@@ -2,12 +2,9 @@
 import * as R3 from '../../art/raster/r3.ts'
 import type { PointLight, Snapshot } from '../../art/raster/raster.ts'
 import { ell, glow, hx } from '../../cine/kit.ts'
-import { AGAIN } from '../film/draw-show.ts'
 import { scaled } from '../film/light.ts'
-import { TH, TW } from './channels/tube.ts'
-import { closeSetMesh, closeSetStep } from './close-set.ts'
 import { darkTex, floorTex, RANK_COL, rankTex, snowTex, speakerTex, wallTex } from './screens.ts'
-import { cabinet, card, drawUnit, HERO, place, screenCenter, slotOf, UNITS, type Unit } from './units.ts'
+import { CLOSE_TV, cabinet, drawScreen, drawUnit, HERO, place, screenCenter, slotOf, UNITS, type Unit } from './units.ts'
 
 const { M } = R3
 const { sin, cos } = Math
@@ -28,15 +25,9 @@ function buildRoom(m: R3.Mesh): void {
 const theRoom = (): R3.Mesh => (room ??= R3.built(buildRoom))
 
 /** All that the wall needs, piece by piece. */
-export const WALL_PARTS: readonly (() => unknown)[] = [
-  wallTex,
-  floorTex,
-  speakerTex,
-  darkTex,
-  theRoom,
-  ...UNITS.map((unit) => () => cabinet(unit)),
-  () => closeSetStep() || AGAIN,
-]
+export const WALL_PARTS: readonly (() => unknown)[] = [wallTex, floorTex, speakerTex, darkTex, theRoom].concat(
+  UNITS.map((unit) => () => cabinet(unit)),
+)
 
 /** After what stands in it: what is hidden costs little. */
 function drawRoom(R: R3.Raster): void {
@@ -179,10 +170,16 @@ let resting: { at: string; face: R3.Texture; picture?: Snapshot } | undefined
 /** The wall goes on behind the television. */
 const beside = new Map(UNITS.map((unit) => [unit, M.of(M.t(-0.9, 0.1, -3), M.s(0.8), place(unit))]))
 
-/** The middle of the large television's screen, and the size of a pixel of it. */
-export const CLOSE = { at: [0, 1.25, 0], pixel: 0.0045 } as const satisfies { at: R3.Vec3; pixel: number }
-const FRONT = M.of(M.t(...CLOSE.at), M.s(CLOSE.pixel))
-const GLASS = M.of(FRONT, M.t(0, -TH / 2, 0.4), M.s(TW, TH, 1))
+function antenna(R: R3.Raster): void {
+  const { x, y, h, z } = CLOSE_TV
+  const foot: R3.Vec3 = [x - 0.1, y + h / 2, z]
+  for (const [side, up] of [
+    [-0.32, 0.34],
+    [0.3, 0.36],
+  ])
+    R.streak(foot, [foot[0] + side, foot[1] + up, z], 2, '#8a90a0', '#d0d4e0')
+  R.glow(foot, 0.05, '#5a6070', { mode: 'alpha' })
+}
 
 /** The room with one television in front of the others; `cast` is the light of its screen. */
 export function closeSet(R: R3.Raster, screen: R3.Texture, air: Broadcast, cast: { col: string; a: number }): void {
@@ -192,12 +189,13 @@ export function closeSet(R: R3.Raster, screen: R3.Texture, air: Broadcast, cast:
   if (same && resting?.picture) R.restore(resting.picture)
   else {
     R.clear('#14151a', '#20222a')
+    R.draw(cabinet(CLOSE_TV), place(CLOSE_TV))
     for (const [unit, at] of beside) drawUnit(R, unit, distantScreen(unit, 0, air), at)
     drawRoom(R)
-    R.draw(closeSetMesh(), FRONT, { lit: false })
+    antenna(R)
     resting = { at, face: air.face, picture: same ? R.snapshot() : undefined }
   }
   // It falls on what stands around: over the picture it would be a haze.
-  R.glow(CLOSE.at, 1, cast.col, { a: 1.4 * cast.a, depth: false })
-  R.draw(card(screen), GLASS, { lit: false })
+  R.glow(screenCenter(CLOSE_TV), 1.1, cast.col, { a: 1.8 * cast.a, depth: false })
+  drawScreen(R, CLOSE_TV, screen, place(CLOSE_TV))
 }

@@ -63,6 +63,9 @@ export const slotOf = (place: number): Unit => TVS[ORDER[place % ORDER.length]]
 
 export const HERO = TVS[1]
 
+/** It stands by itself, for close-ups, and its screen is as wide to its height as what it shows. */
+export const CLOSE_TV: Unit = { k: 'tv', x: 0.12, y: 1.25, w: 1.5, h: 1.125, d: 0.8, z: -0.435, ry: 0, wood: true, i: 99 }
+
 export const place = ({ x, y, z, ry }: Unit): R3.Matrix => M.of(M.t(x, y, z), M.ry(ry))
 
 /** A little in front of the middle of its screen. */

@@ -49,16 +49,15 @@ export function plate(ui: UI, c: Context, result: WarpResult, y: number, x = W /
   ui.text(name, x, y + 5, { bold: true, align: 'center', col: '#ffffff' })
 }
 
-/** Where the desk begins that the hero of a close-up sits behind. */
-export const DESK = 398
-
-/** The desk with the hero's name on it, and after `a` what is said. The result's tag has room. */
+/** The desk that the hero of a close-up sits behind, with the name on it, and after `a` what is said. The result's tag has room. */
 export function desk(ui: UI, c: Context, result: WarpResult, quote = '', a = 1): void {
-  rect(c, '#0c0c12', ui.left, DESK, ui.vw, HGT - DESK)
-  rect(c, '#e8e040', ui.left, DESK, ui.vw, 2)
+  const top = 368
+  rect(c, '#0c0c12', ui.left, top, ui.vw, HGT - top)
+  rect(c, '#e8e040', ui.left, top, ui.vw, 2)
+  rect(c, '#24262f', ui.left, top + 4, ui.vw, 1)
   const room = ui.vw - 210
   const x = ui.left + room / 2
-  plate(ui, c, result, DESK + 5, x)
+  plate(ui, c, result, top + 10, x)
   if (quote) {
     const line = t(`«${quote}»`, `“${inLang(quote)}”`)
     const most = room - 24
@@ -66,14 +65,14 @@ export function desk(ui: UI, c: Context, result: WarpResult, quote = '', a = 1):
     const even = ui.measure(line) / ui.wrap(line, most).length + 40
     const rows = ui.wrap(line, Math.min(most, Math.ceil(even)))
     faded(c, a, () => {
-      for (const [i, row] of rows.entries()) ui.text(row, x, DESK + (rows.length > 1 ? 29 : 34) + 14 * i, { align: 'center' })
+      for (const [i, row] of rows.entries()) ui.text(row, x, top + 40 + 16 * i, { align: 'center' })
     })
   }
 }
 
 const PER_ROW = 5
-const [CELL_W, CELL_H] = [118, 152]
-const [CARD_W, CARD_H] = [108, 116]
+const [CELL_W, CELL_H] = [92, 116]
+const [CARD_W, CARD_H] = [84, 80]
 
 function resultCard(ui: UI, c: Context, result: WarpResult, x: number, y: number): void {
   const { kind, id, rar, name, res } = result
@@ -89,9 +88,9 @@ function resultCard(ui: UI, c: Context, result: WarpResult, x: number, y: number
     x,
     CARD_W,
   )
-  if (kind === 'char') Gfx.drawPortraitSoon(c, lookFor(id, undefined, ui.game ?? undefined), x + 4, y + 16, 100)
-  else Gfx.drawConeCard(c, id, x + 18, y + 7, 72, 102, { info: false })
-  rankBadge(ui, x, y + CARD_H - 18, rar, 18)
+  if (kind === 'char') Gfx.drawPortraitSoon(c, lookFor(id, undefined, ui.game ?? undefined), x + 6, y + 8, 72)
+  else Gfx.drawConeCard(c, id, x + 18, y + 6, 48, 68, { info: false })
+  rankBadge(ui, x, y + CARD_H - 16, rar, 16)
   if (kind === 'char' && res === 'new') newTag(ui, c, x + CARD_W - 34, y, 34, '#e8e040')
   const bold = rar > 3
   const style = { size: 10, bold, align: 'center', col: bold ? RANK_COL[rar] : C.cream } as const
@@ -101,13 +100,13 @@ function resultCard(ui: UI, c: Context, result: WarpResult, x: number, y: number
 /** All results, `time` seconds after the first card began to show. */
 export function rack(ui: UI, c: Context, res: readonly WarpResult[], time: number): void {
   rect(c, 'rgba(6, 6, 10, 0.62)', ui.left, 0, ui.vw, HGT)
-  solid(ui, 'ИТОГИ ПОИСКА', W / 2, 34, 30, '#e8e8f0', 5, '#121216', '#3a3a44')
-  const top = res.length > PER_ROW ? 92 : 156
+  solid(ui, 'ИТОГИ ПОИСКА', W / 2, 56, 30, '#e8e8f0', 5, '#121216', '#3a3a44')
+  const top = res.length > PER_ROW ? 116 : 168
   const left = (W - Math.min(res.length, PER_ROW) * CELL_W) / 2 + (CELL_W - CARD_W) / 2
   for (const [i, result] of res.entries()) {
     const x = left + (i % PER_ROW) * CELL_W
     faded(c, seg(time, 0.06 * i, 0.06 * i + 0.25), () => resultCard(ui, c, result, x, top + Math.floor(i / PER_ROW) * CELL_H))
   }
   const count = (rar: number): number => res.filter((result) => result.rar === rar).length
-  ui.text(`${t('Сигналов S', 'S signals')}: ${count(5)} · A: ${count(4)}`, W / 2, 412, { size: 12, align: 'center', col: C.sub })
+  ui.text(`${t('Сигналов S', 'S signals')}: ${count(5)} · A: ${count(4)}`, W / 2, 430, { size: 11, align: 'center', col: C.sub })
 }

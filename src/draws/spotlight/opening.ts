@@ -4,29 +4,12 @@ import { Gfx } from '../../art/gfx.ts'
 import { MARGIN } from '../../art/numbers.ts'
 import type * as R3 from '../../art/raster/r3.ts'
 import { lettering } from '../../art/shapes.ts'
-import {
-  arm,
-  eIn,
-  ell,
-  eOut,
-  flash,
-  glow,
-  LW,
-  lerp,
-  lighter,
-  line,
-  poly,
-  rect,
-  rgba,
-  seg,
-  vgrad,
-  vignette,
-} from '../../cine/kit.ts'
+import { eIn, ell, eOut, flash, glow, LW, lerp, lighter, line, poly, rect, rgba, seg, vgrad, vignette } from '../../cine/kit.ts'
 import { type CineStage, type FigureOptions, stage } from '../../cine/stage.ts'
 import type { Game } from '../../world/game.ts'
 import { drawCarPark } from './car-park.ts'
 import { BAR, BEAT } from './cuts.ts'
-import { beam, HER, lookOf, motes, RCOL, RHOT, sparks, stageFloor } from './kit.ts'
+import { beam, HER, hand, lookOf, motes, RCOL, RHOT, sparks, stageFloor } from './kit.ts'
 
 /** For whom the film plays. */
 export interface Guests {
@@ -136,13 +119,12 @@ function gate(R: R3.Raster, t: number, T: number, { game }: Guests): void {
 
   // The badge goes down again when the doors open.
   const h = Math.round(lerp(260, 152, eOut(seg(t, 0.1, 0.7))) + 120 * eIn(seg(t, 2.8 * BEAT, 3.7 * BEAT)))
-  const { sleeve, top = '#3a3a48', trim = '#c8c8d8', gloves, skin = '#f2cfae' } = S.look('grobrax')
-  const tones = [sleeve ?? top, trim, gloves ?? skin] as const
+  const sleeves = S.look('grobrax')
   for (const x of [126, 216]) line(g, '#4a80e0', 3, x, h - 4, 171, h + 4)
   Gfx.itemIcon(g, 'badge', 147, h - 6, 48)
   if (t > 0.5 && !accepted) lighter(g, () => poly(g, rgba(RED, 0.6), [228, 179, 190, h + 8, 190, h + 36]))
-  arm(g, [44, h + 168, 92, h + 86, 132, h + 30], 21, tones)
-  arm(g, [298, h + 168, 250, h + 86, 210, h + 30], 21, tones)
+  hand(g, 122, h + 8, 1.3, 1, false, sleeves)
+  hand(g, 220, h + 8, 1.3, 1, true, sleeves)
   if (accepted) lighter(g, () => glow(g, 171, h + 20, 34 * (1 - seg(t, 2 * BEAT, 3 * BEAT)), GREEN, 0.8))
   vignette(g, 0.45)
 }

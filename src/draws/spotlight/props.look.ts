@@ -12,7 +12,7 @@ const PLACES: Record<string, Prop> = {
     Kit.hallShot(S, () => {
       Kit.guest(S, 'lablun', 80)
       Kit.guest(S, 'hidreskan', 160, 0.5)
-      Kit.kid(S, 240, 224, '#e05a4a', { pose: 'cheer' })
+      Kit.kid(S.g, 240, 224, '#e05a4a', 6, 1.8)
     }),
   corridor(g, T) {
     Kit.corridor(g, T)
@@ -21,7 +21,7 @@ const PLACES: Record<string, Prop> = {
   },
   pose(g, T, S) {
     S.t = 0.42
-    Kit.poseShot(S, 'gabesku', '#5a8aff', { pose: 'lift' })
+    Kit.poseShot(S, 'gabesku', '#5a8aff', { before: () => Kit.hand(g, 240, 170, 1.1) })
     Kit.pathStencil(g, 'nyden', 60, 200, '#ffd060', 1)
     Kit.motes(g, 160, T, 1)
   },
@@ -33,7 +33,16 @@ const PLACES: Record<string, Prop> = {
 }
 
 const PROPS: Record<string, Prop> = {
-  kid: (_, __, S) => Kit.kid(S, 0, 50, '#4a90e0'),
+  hands(g) {
+    Kit.hand(g, -28, -10, 1)
+    Kit.hand(g, 26, -10, 1.3, 1, true, { skin: '#f8e2d6', gloves: '#ffffff', top: '#ff6aa8' })
+  },
+  wink(_, __, S) {
+    S.bust('gabesku', 0, 62, 124)
+    Kit.wink(S, 'gabesku', 0, 62, 124, 1, { side: -1 })
+    Kit.wink(S, 'gabesku', 0, 62, 124, 0.5, { side: 1 })
+  },
+  kid: (g) => Kit.kid(g, 0, 50, '#4a90e0', 0, 2.4),
   sparks: (g) => Kit.sparks(g, 0, -10, 0.4, '#ffd060', 24, 3),
   hearts(g) {
     for (const [i, size] of [8, 14, 24].entries()) Kit.heartAt(g, 34 * i - 34, 0, size, 1)

@@ -1,31 +1,11 @@
 // How a result is revealed: a hero's own turn, the usual walk into the spotlight and its snapshot, or a cone on an easel.
 import type { Context } from '../../art/canvas.ts'
-import { dark } from '../../art/colours.ts'
 import { coneArt } from '../../art/cones/picture.ts'
-import type { Look } from '../../art/people/look.ts'
-import { lettering, placed } from '../../art/shapes.ts'
+import { MARGIN } from '../../art/numbers.ts'
+import { lettering } from '../../art/shapes.ts'
 import { outfitCutOf } from '../../cine/cut-ins/tables.ts'
-import {
-  between,
-  ell,
-  eOut,
-  flash,
-  glow,
-  LH,
-  LW,
-  lerp,
-  lighter,
-  rect,
-  rgba,
-  seg,
-  sm,
-  thing,
-  unarmed,
-  vgrad,
-  vignette,
-  walking,
-} from '../../cine/kit.ts'
-import { type CineStage, nameOf, paintMoment, stage } from '../../cine/stage.ts'
+import { ell, eOut, flash, glow, LH, LW, lerp, lighter, rect, rgba, seg, sm, vgrad, vignette, walking } from '../../cine/kit.ts'
+import { paintMoment, stage } from '../../cine/stage.ts'
 import { CONES } from '../../core/content/cones.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
@@ -33,7 +13,7 @@ import { type Beat, beatAt, beatsFrom, total } from '../film/beats.ts'
 import { pathOf } from '../film/overlays.ts'
 import { star4 } from '../intros/ticket.ts'
 import { CUTS, PAINTERS } from './cuts.ts'
-import { beam, clip, easel, HER, heroine, lookOf, motes, pathStencil, RCOL, RHOT, stageFloor, waistUp } from './kit.ts'
+import { beam, easel, HER, heroine, lookOf, motes, pathStencil, RCOL, RHOT, stageFloor } from './kit.ts'
 
 /** The usual reveal: seconds of the walk, and of the snapshot after it. */
 export const WALK = 1
@@ -69,71 +49,61 @@ function turn(g: Context, { id }: WarpResult, beats: readonly Beat[], time: numb
 }
 
 /** How they stand on their snapshot. */
-const SNAPPED = ['lift', 'cheer', 'open', 'proud'] as const
+const SNAPPED = ['proud', 'lift', 'open', 'cheer'] as const
 
 const PAPER = '#f6f2ea'
 
-const print = thing((g) => {
-  rect(g, PAPER, -84, -84, 168, 176)
-  rect(g, '#d8d0c0', -84, 88, 168, 4)
-  rect(g, '#e8b848', -20, -90, 40, 10)
-})
-
-/** Their picture slaps down, and then they come to see it. */
-function snapshot(S: CineStage, hero: Look, t: number, col: string, rar: number): void {
-  const { g, T } = S
+/** Everything but the picture in its window goes dark. */
+function snapshot(g: Context, t: number, T: number, col: string, rar: number): void {
   const a = eOut(t / SNAP)
-  rect(g, rgba(NIGHT, 0.72 * a), 0, 0, LW, LH)
-  const pose = SNAPPED[nameOf(hero).length % SNAPPED.length]
-  placed(g, 196, 96, lerp(0.4, 0.05, a) + 0.012 * Math.sin(1.6 * T), lerp(1.8, 1, a), () => {
-    print(S, 0, 0)
-    clip(g, -76, -76, 152, 142, () => {
-      rect(g, dark(col, 0.35), -76, -76, 152, 142)
-      ell(g, col, 0, -10, 70, 66)
-      glow(g, 0, -20, 80, '#ffffff', 0.5)
-      S.lamp({ at: [340, 0], colour: '#ffffff', reach: 150, shadow: '#28204c', depth: 0.5 })
-      waistUp(S, hero, -4, { k: 3.2, top: -50, pose, v: { mood: 'smile' } })
-    })
-  })
+  g.save()
+  g.globalAlpha *= a
+  const shade = rgba(NIGHT, 0.7)
+  for (const [x, y, w, h] of [
+    [-MARGIN, 0, LW + 2 * MARGIN, 16],
+    [-MARGIN, 186, LW + 2 * MARGIN, 54],
+    [-MARGIN, 16, MARGIN + 84, 170],
+    [236, 16, MARGIN + 84, 170],
+  ]) {
+    g.fillStyle = shade
+    g.fillRect(x, y, w, h)
+  }
+  for (const [x, y, w, h] of [
+    [84, 16, 152, 8],
+    [84, 24, 8, 136],
+    [228, 24, 8, 136],
+    [84, 160, 152, 26],
+  ]) {
+    rect(g, PAPER, x, y, w, h)
+  }
+  rect(g, rgba(col, 0.85), 142, 12, 36, 9)
   if (rar === 5) {
-    lighter(g, () => {
-      for (let i = 0; i < 8; i++) {
-        const angle = (i * Math.PI) / 4 + T
-        star4(g, 196 + 108 * Math.cos(angle), 96 + 92 * Math.sin(angle), 5, rgba(RHOT[5], 0.8 * seg(t, 0.3, 0.6)), 0.24)
-      }
-    })
+    g.globalCompositeOperation = 'lighter'
+    g.globalAlpha = a * 0.8 * seg(t, 0.3, 0.6)
+    for (let i = 0; i < 8; i++) {
+      const angle = (i * Math.PI) / 4 + T
+      star4(g, 160 + 100 * Math.cos(angle), 101 + 86 * Math.sin(angle), 5, RHOT[5], 0.24)
+    }
   }
-  const come = eOut(seg(t, 0.45, 0.75))
-  if (come > 0) {
-    const leaning = seg(t, 0.9, 1.05)
-    waistUp(S, hero, lerp(-80, 56, come), {
-      k: 3.6,
-      top: 56,
-      pose: between('stand', 'reach', leaning),
-      v: {
-        ...unarmed({ look: hero }),
-        gaze: 1,
-        ...(leaning < 1 ? { mood: 'calm' as const } : { mood: 'smile' as const, blush: true }),
-      },
-    })
-  }
+  g.restore()
 }
 
 function walkIn(g: Context, result: WarpResult, t: number, T: number, game?: Game): void {
   const { id, rar } = result
   const col = RCOL[rar]
   const path = pathOf(result)
-  const S = stage(g, game, T)
-  const hero = lookOf(id, game, true)
   stageFloor(g, T, 0.5)
   beam(g, 160, col, seg(t, 0.05, 0.15), 50)
   if (path) pathStencil(g, path, 160, 196, col, seg(t, 0.1, 0.4))
   motes(g, 160, T, 1)
-  if (t < WALK) {
-    const x = lerp(-30, 160, sm(seg(t, 0.15, WALK)))
-    ell(g, rgba('#000000', 0.5), x, 199, 26, 5)
-    S.fig(hero, x, 200, { k: 3, s: 0.6, pose: walking(t, 3) })
-  } else snapshot(S, hero, t - WALK, heroine(id) ? HER[id] : col, rar)
+  const x = lerp(-30, 160, sm(seg(t, 0.15, WALK)))
+  ell(g, rgba('#000000', 0.5), x, 199, 26, 5)
+  stage(g, game, T).fig(lookOf(id, game, true), x, 200, {
+    k: 3,
+    s: 0.6,
+    pose: t < WALK ? walking(t, 3) : SNAPPED[id.length % SNAPPED.length],
+  })
+  if (t >= WALK) snapshot(g, t - WALK, T, heroine(id) ? HER[id] : col, rar)
   vignette(g, 0.4)
   if (t >= WALK) flash(g, '#ffffff', 1 - (t - WALK) / 0.18)
 }

@@ -2,7 +2,7 @@
 import type { TilePen, Tones } from '../../art/tile-pen.ts'
 import { type DecorDef, GLOW } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
-import { EXPRESS, RAILS } from '../lands/express.ts'
+import { EXPRESS } from '../lands/express.ts'
 import type { FaceRole, LandKit, TileEnv } from '../lands/kit.ts'
 import { buildLayer as buildLand, landOf } from '../lands/layer.ts'
 import type { MapLayer, TileMap } from '../layer.ts'
@@ -64,7 +64,7 @@ export const KIT: LandKit<TownPalette> = {
   BUILD,
   PROPS: new Set(['tree', 'crate', 'fence', 'lamp', 'statue', 'table', 'shelf', 'block']),
   outside: 'grevrar',
-  LAYER: { glow: GLOW, rails: RAILS, ...OUTDOORS, ...SIGNS, ...STREWN, ...TRACES, ...TOYBOX },
+  LAYER: { glow: GLOW, ...OUTDOORS, ...SIGNS, ...STREWN, ...TRACES, ...TOYBOX },
   DECOR,
   floorPaint,
   roofTile,

@@ -1,7 +1,7 @@
 // The train as it waits on open ground: two carriages and the locomotive, facing right on their own piece of track.
 import type { TilePen } from '../../art/tile-pen.ts'
 import { LIVERY, paintStar } from '../../art/train/livery.ts'
-import type { DecorDef, Overlay } from '../decor.ts'
+import type { DecorDef } from '../decor.ts'
 
 const [BODY, BODY_LIT, BODY_DARK] = ['#7a1c22', '#b84a3a', '#4a1014']
 const [IRON, IRON_LIT, WHEEL, HUB] = ['#1e1a22', '#4a3a3e', '#1a1a22', '#8a8a96']
@@ -74,29 +74,6 @@ function locomotive(P: TilePen): void {
   P(211, 54, 36, 1, HUB)
 }
 
-/** The track that the train lays for itself. */
-function paintTrack(P: TilePen, w: number, y: number): void {
-  for (let x = 2; x < w; x += 7) P(x, y + 1, 5, 4, '#4a3a2a')
-  P(0, y, w, 2, '#6a5a3a')
-  P(0, y, w, 1, '#d8b060')
-  P(0, y + 3, w, 1, '#8ae0ff')
-}
-
-/** The track ahead of the engine, whose end is still coming into being. */
-export const RAILS: Overlay<unknown> = {
-  w: 5,
-  h: 1,
-  draw(P) {
-    paintTrack(P, 42, 10)
-    for (let x = 42; x < 80; x += 5) {
-      const w = 4 - Math.floor((x - 42) / 12)
-      P(x, 10, w, 1, '#d8b060')
-      P(x + 1, 13, w, 1, '#8ae0ff')
-      if (x % 2) P(x, 7 - (x % 4), 1, 1, '#d8f6ff')
-    }
-  },
-}
-
 export const EXPRESS: DecorDef = {
   w: 18,
   h: 3,
@@ -104,8 +81,10 @@ export const EXPRESS: DecorDef = {
   /** Begins at the top of the picture. */
   draw(P) {
     P.shadow(142, 61, 138, 3)
-    P(2, 62, 284, 4, 'rgba(6, 18, 14, 0.32)')
-    paintTrack(P, 288, 60)
+    P(0, 60, 288, 2, '#6a5a3a')
+    P(0, 60, 288, 1, '#d8b060')
+    for (let x = 2; x < 288; x += 7) P(x, 62, 4, 2, '#4a3a2a')
+    P(0, 63, 288, 1, '#8ae0ff')
     for (const x of [96, 196]) P(x, 30, 4, 20, '#2a2024')
     carriage(P, 2, 94, false)
     carriage(P, 100, 96, true)

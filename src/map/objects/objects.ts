@@ -108,15 +108,7 @@ class Drawing {
   }
 }
 
-const PADLOCK = [
-  ['#2a2230', [9, 10, 14, 13], [11, 5, 10, 6], [12, 4, 8, 2]],
-  ['#aab2c4', [12, 6, 2, 5], [18, 6, 2, 5], [13, 5, 6, 2]],
-  ['#e0a040', [10, 11, 12, 11]],
-  ['#ffd884', [10, 11, 12, 2], [10, 11, 2, 10]],
-  ['#2a2230', [15, 14, 2, 3], [14, 14, 4, 2], [15, 17, 2, 2]],
-] as const
-
-/** Chevrons that run toward the edge of the map; still, red and under a padlock where the way is locked. */
+/** Chevrons that run toward the edge of the map; still, red and with a padlock where the way is locked. */
 function exit(o: Drawing): void {
   const { c, t, st } = o
   const { dir = 'up', locked } = st
@@ -139,10 +131,9 @@ function exit(o: Drawing): void {
   }
   c.restore()
   if (!locked) return
-  for (const [colour, ...parts] of PADLOCK) {
-    c.fillStyle = colour
-    for (const [x, y, w, h] of parts) c.fillRect(o.x + x, o.y + y, w, h)
-  }
+  o.bar('42, 34, 48', 1, [11, 12, 10, 8])
+  o.bar('255, 112, 112', 1, [12, 13, 8, 6])
+  o.arc('255, 112, 112', 1, 2, 16, 12, 3, 3, PI, 2 * PI)
 }
 
 function portal(o: Drawing): void {

@@ -78,29 +78,6 @@ const plates: Painter = (P, { floor: [base, lit, dark], seam, strip }, x, y, _sa
   wear(P, dark, lit, x, y, r)
 }
 
-/** Slabs of two by two tiles, each in a tone of its own, every other row shifted by half. */
-const slabs: Painter = (P, { floor: [base, lit, dark], seam }, x, y, _same, r) => {
-  const row = y >> 1
-  const column = x + (row % 2)
-  const tone = hash(column >> 1, row, 61)
-  P(0, 0, 16, 16, base)
-  P(
-    0,
-    0,
-    16,
-    16,
-    tone > 0.5
-      ? `rgba(255, 240, 214, ${(0.3 * (tone - 0.5)).toFixed(2)})`
-      : `rgba(40, 34, 70, ${(0.22 * (0.5 - tone)).toFixed(2)})`,
-  )
-  for (let i = 0; i < 5; i++) P.dot(Math.floor(16 * r(10 + i)), Math.floor(16 * r(20 + i)), i % 2 ? lit : dark)
-  if (y % 2 === 0) P(0, 0, 16, 1, lit)
-  else P(0, 15, 16, 1, seam)
-  if (column % 2 === 0) P(0, 0, 1, 16, lit)
-  else P(15, 0, 1, 16, seam)
-  wear(P, dark, lit, x, y, r)
-}
-
 /** Plates age by fours, and boots and wheels leave their marks. */
 function wear(P: TilePen, dark: string, lit: string, x: number, y: number, r: (i: number) => number): void {
   const age = hash(x >> 1, y >> 1, 58)
@@ -151,7 +128,7 @@ function railings(P: TilePen, { metal: [, post], strip }: Zone, x: number, y: nu
 export function floorTile(P: TilePen, Z: Zone, x: number, y: number, ground: Ground): void {
   const kind = ground.floorKind(x, y)
   const same = (dx: number, dy: number): boolean => ground.sameFloor(x + dx, y + dy, kind)
-  const paint = FLOORS[kind] ?? (Z.stone ? slabs : plates)
+  const paint = FLOORS[kind] ?? plates
   paint(P, Z, x, y, { u: same(0, -1), d: same(0, 1), l: same(-1, 0), r: same(1, 0) }, (i) => hash(13 * x + i, 7 * y + 3 * i, 57))
   if (ground.isWall(x, y - 1)) {
     P(0, 0, 16, 3, 'rgba(0, 0, 0, 0.35)')

@@ -26,8 +26,6 @@ export interface Zone {
   readonly gloom: string
   /** A shade over the whole view, thin where a light shines. */
   readonly dusk?: string | null
-  /** The floor is laid with stone slabs two tiles wide, not with plates. */
-  readonly stone?: boolean
 }
 
 const control: Zone = {
@@ -108,26 +106,6 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     roofHi: '#3c4c55',
     gloom: '#cad4de',
     dusk: 'rgba(14, 28, 60, 0.24)',
-  },
-  /** The platform that is defended: pale stone, so that whoever fights on it is seen, and steel ways. */
-  perron: {
-    floor: ['#b8b0a8', '#cbc3b9', '#a1988f'],
-    glass: ['#4f8496', '#8cc8d4', '#3b6878'],
-    accent: ['#a08050', '#bc9a66', '#846840'],
-    metal: ['#93a3ba', '#b9c7d8', '#75859e'],
-    mat: ['#8c4a48', '#a86058', '#6e3838'],
-    high: ['#8e9ab0', '#acb8cc', '#667288'],
-    low: ['#77839a', '#96a2b8', '#556076'],
-    trim: '#f0c24a',
-    trimDk: '#86702c',
-    strip: '#a6f0e4',
-    seam: '#8d847c',
-    void: '#060a1c',
-    roof: '#2b3146',
-    roofHi: '#3c4560',
-    gloom: '#c6c6e2',
-    dusk: 'rgba(18, 20, 64, 0.14)',
-    stone: true,
   },
   /** Violet, gold, and many glass eyes. */
   office: {

@@ -184,44 +184,29 @@ const GROUNDS: Readonly<Record<string, ((g: Ground) => void) | undefined>> = {
     P(x + 1, y + 3, 4, 1, '#e2e8ee')
     P(x, y, 6, 1, '#f6f9fc')
   },
-  sim({ P, T, kind, base, lit, dark, extra, e, r }) {
-    // Where it ends, it glows.
-    const hem = (ends: (side: 'u' | 'd' | 'l' | 'r') => boolean, colour: string, soft: string): void => {
-      for (const [side, x, y, w, h, dx, dy] of [
-        ['u', 0, 0, 16, 1, 0, 1],
-        ['d', 0, 15, 16, 1, 0, -1],
-        ['l', 0, 0, 1, 16, 1, 0],
-        ['r', 15, 0, 1, 16, -1, 0],
-      ] as const) {
-        if (!ends(side)) continue
-        P(x, y, w, h, colour)
-        P(x + dx, y + dy, w, h, soft)
-      }
-    }
+  sim({ P, kind, base, lit, dark, extra, e, r }) {
     if (kind === 'floor2') {
       P(0, 0, 16, 16, dark)
       diamond(P, 7, base)
-      diamond(P, 5, '#6848b0')
-      diamond(P, 3, lit)
-      P(7, 7, 2, 2, '#f4e4ff')
-      hem((side) => !e.same[side], '#a884f0', '#46327e')
+      diamond(P, 4, lit)
+      P(7, 7, 2, 2, '#e8d0ff')
       return
     }
-    // Slabs of glass, two tiles wide.
-    const [left, top] = [e.x % 2 === 0, e.y % 2 === 0]
-    if ((e.x >> 1) % 2 === (e.y >> 1) % 2) P(0, 0, 16, 16, dark)
-    if (left !== top) P.tri([0, 10, 10, 0, 16, 0, 0, 16], 'rgba(150, 180, 255, 0.07)')
-    if (left) P(0, 0, 1, 16, lit)
-    if (top) P(0, 0, 16, 1, lit)
-    if (left && top) P(0, 0, 2, 2, extra ?? lit)
-    if (r(1) > 0.9) {
-      // A wire under the glass.
-      const y = 4 + floor(8 * r(2))
-      P(2, y, 9, 1, T.accentDk)
-      P(11, y, 1, 3, T.accentDk)
-      P(10, y + 3, 3, 2, T.accent)
+    P(0, 0, 16, 1, '#3c4a8e')
+    P(0, 0, 1, 16, '#3c4a8e')
+    // Where it ends, it glows.
+    const { u, d, l, r: right } = e.nb2
+    const ends = (k: string): boolean => k === 'wall' || k === 'chasm'
+    for (const [at, x, y, w, h] of [
+      [u, 0, 0, 16, 1],
+      [d, 0, 15, 16, 1],
+      [l, 0, 0, 1, 16],
+      [right, 15, 0, 1, 16],
+    ] as const) {
+      if (ends(at)) P(x, y, w, h, '#50e0ff')
     }
-    hem((side) => e.nb2[side] === 'wall' || e.nb2[side] === 'chasm', T.accent, T.accentDk)
+    if (extra && (e.x + 3 * e.y) % 5 === 0) P(0, 0, 2, 1, extra)
+    if (r(1) > 0.86) P(4 + floor(6 * r(2)), 4 + floor(6 * r(3)), 3, 1, '#3a4890')
   },
   office,
   ice({ P, T, lit, dark, r }) {

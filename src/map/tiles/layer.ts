@@ -1,9 +1,8 @@
 // Maps without a zone, a land or a car: every tile painted by its kind, in the colours of the map's theme.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { tilePainter } from '../../art/tile-pen.ts'
-import { light } from '../decor.ts'
 import { baseFloor, tileKindAt } from '../kinds.ts'
-import { type AnimCell, type LayerLight, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
+import { type AnimCell, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
 import { themeOf } from '../themes.ts'
 import { isAnimated } from './anims.ts'
 import { tileEnv, WALLISH } from './env.ts'
@@ -18,7 +17,6 @@ export function buildLayer(map: TileMap): MapLayer {
   const P = tilePainter(context2d(cv))
   const under = baseFloor(map.def)
   const anims: AnimCell[] = []
-  const lights: LayerLight[] = []
   const tiles = (paint: (kind: string, x: number, y: number) => void): void => {
     for (let y = 0; y < map.h; y++) {
       for (let x = 0; x < map.w; x++) {
@@ -35,12 +33,10 @@ export function buildLayer(map: TileMap): MapLayer {
       if (kind !== 'chasm') shadowTile(P, e)
     }
     if (isAnimated(kind)) anims.push({ x, y, kind })
-    const glow = T.glow?.[kind]
-    if (glow) lights.push(light(x, y, glow))
   })
   // Props reach into the tile above: everything behind them is finished by now.
   tiles((kind, x, y) => {
     if (isProp(kind)) propTile(P, T, th, kind, tileEnv(map, x, y, T, kind))
   })
-  return { cv, th, anims, sprites: [], lights, glass: [], overs: [], dusk: T.dusk }
+  return { cv, th, anims, sprites: [], lights: [], glass: [], overs: [] }
 }

@@ -1,9 +1,8 @@
 // What the score attack explains of itself.
 import { fmt } from '../../core/format.ts'
 import { MAX_LVL } from '../../world/levels.ts'
-import { PIGGY } from './foe.ts'
 import { TUN } from './tuning.ts'
-import type { DrelmEffectDef, DrelmRulesBlock, DrelmRulesPage, DrelmSeason } from './types.ts'
+import type { DrelmRulesBlock, DrelmRulesPage, DrelmSeason } from './types.ts'
 
 export const QUOTE = '«В копии ищут ошибку, в пересказе ищут правду, и оба раза находят автора». Историк Мовайпли ██'
 
@@ -15,11 +14,11 @@ export const TUTORIAL: readonly string[] = [
 ]
 
 /** Numbers are written in the language of the moment. */
-const common = (season: string): DrelmRulesPage[] => [
+const common = (): DrelmRulesPage[] => [
   {
     tab: 'Гриплут',
     blocks: [
-      { h: 'Как идёт бой', icon: 'votroth' },
+      { h: 'Как идёт бой' },
       {
         p: 'Флизирон рассказывает историю, и врагов в ней больше, чем было. На место побеждённого сразу встаёт следующий, пока волна не кончится.',
       },
@@ -28,7 +27,7 @@ const common = (season: string): DrelmRulesPage[] => [
       { p: '● Герои вступают в бой здоровыми, с половиной энергии и уже подготовленными техниками.' },
       { p: '● За победу над врагом герой получает вдвое меньше энергии, чем обычно.' },
       { p: `● Первую историю Флизирон приукрашивает щедрее всего: все герои сражаются в ней на ${MAX_LVL}-м уровне.` },
-      { h: 'Кого бить', icon: PIGGY },
+      { h: 'Кого бить' },
       { p: 'Советы у каждого узла называют два типа урона, перед которыми слабо большинство его врагов.' },
       {
         p: `● Свинка-копилка убегает после ${TUN.dazazarFlee} своих ходов. Её слабости всегда совпадают с советами узла.`,
@@ -36,7 +35,7 @@ const common = (season: string): DrelmRulesPage[] => [
       {
         p: `● Босса держит Риторика: упасть он не может, пока в его волне не побеждено ${TUN.eloq} врагов. Потом он получает на 500% больше урона.`,
       },
-      { h: 'Сезон', icon: season },
+      { h: 'Сезон' },
       { p: `Сезон длится ${TUN.days} дня. Неполученные награды придут сами, когда он кончится.` },
       { p: '● Этап с тремя звёздами в новом сезоне уже пройден, и все этапы до него тоже. Так переходит до трёх первых этапов.' },
       { p: '● Пройденный этап открывает следующий. Звёзды и лучший счёт не теряются, сколько бы раз вы ни пробовали снова.' },
@@ -45,34 +44,34 @@ const common = (season: string): DrelmRulesPage[] => [
   {
     tab: 'Очки и звёзды',
     blocks: [
-      { h: 'Очки', icon: 'reaver' },
+      { h: 'Очки' },
       { p: 'Каждый враг стоит определённых очков. Часть их он отдаёт вместе с HP, остальное отдаёт, когда падает.' },
       { p: `● Первая и вторая волны стоят по ${fmt(TUN.waveValue[0])} очков, третья стоит ${fmt(TUN.waveValue[2])}.` },
       { p: `● Обычный враг стоит ${TUN.normal.d + TUN.normal.k} очков, босс ${fmt(TUN.boss.d + TUN.boss.k)}.` },
       { p: '● Элита и свинки-копилки делят между собой всё, что осталось в цене волны.' },
       { p: '● Враги, которых призвали другие враги, не стоят ничего.' },
-      { h: 'Звёзды', icon: 'star' },
+      { h: 'Звёзды' },
       { p: `Этап пройден, если два узла вместе принесли ${fmt(TUN.clear)} очков.`, col: 'gold' },
       { p: `● Первая звезда: ${fmt(TUN.stars[0])}.` },
       { p: `● Вторая звезда: ${fmt(TUN.stars[1])}.` },
       { p: `● Третья звезда: ${fmt(TUN.stars[2])}.` },
       { p: 'Три звезды за этап засчитываются и всем этапам до него.' },
-      { h: 'Награды', icon: 'jade' },
+      { h: 'Награды' },
       { p: 'Каждая звезда сезона приносит свою награду, и ещё одна положена за каждый пройденный этап.' },
     ],
   },
 ]
 
-const effect = ({ name, text }: DrelmEffectDef, icon: string): DrelmRulesBlock[] => [{ h: name, icon }, { p: text }]
+const effect = ({ name, text }: { name: string; text: string }): DrelmRulesBlock[] => [{ h: name }, { p: text }]
 
 /** The same pages for every season, and one of its own. */
-export function rulesPages({ id, whim, caco }: DrelmSeason): DrelmRulesPage[] {
+export function rulesPages({ whim, caco }: DrelmSeason): DrelmRulesPage[] {
   const own: DrelmRulesBlock[] = [
     { p: 'Нелепость действует весь сезон, во всех боях.', col: 'gold' },
-    ...effect(whim, id),
+    ...effect(whim),
     ...(whim.note ? [{ p: whim.note }] : []),
     { p: 'Какофонию вы выбираете сами, свою для каждого узла.', col: 'gold' },
-    ...caco.flatMap((each) => effect(each, each.id)),
+    ...caco.flatMap(effect),
   ]
-  return [...common(id), { tab: 'Правила сезона', blocks: own }]
+  return [...common(), { tab: 'Правила сезона', blocks: own }]
 }

@@ -58,8 +58,7 @@ export interface DrelmSeason {
 }
 
 /** A heading, or a paragraph; one that begins with "●" follows the one before without a blank line. */
-/** What a heading tells of is seen beside it: a foe, an item, a season, a cacophony or a star. */
-export type DrelmRulesBlock = { readonly h: string; readonly icon: string } | { readonly p: string; readonly col?: 'gold' }
+export type DrelmRulesBlock = { readonly h: string } | { readonly p: string; readonly col?: 'gold' }
 
 export interface DrelmRulesPage {
   /** The title of its tab. */

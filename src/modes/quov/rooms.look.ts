@@ -33,5 +33,5 @@ export default {
   'run-room-elite': domain('elite', 'quov_elite', { x: 10, y: 9 }),
   'run-room-event': domain('event', 'quov_event', { cleared: false, x: 9, y: 8 }),
   'run-room-respite': domain('respite', 'quov_respite', { x: 9, y: 7 }),
-  'run-room-boss': domain('boss', 'quov_boss', { cleared: false, x: 11, y: 14 }),
+  'run-room-boss': domain('boss', 'quov_boss', { cleared: false, x: 11, y: 12 }),
 } satisfies Looks

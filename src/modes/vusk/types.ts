@@ -54,9 +54,7 @@ export interface VuskSeries {
   readonly world: string
   readonly text: string
   readonly stages: readonly VuskStage[]
-  /** The regions it climbs through, and the backdrops that recall them. */
   readonly regions: readonly string[]
-  readonly views: readonly string[]
   /** The flag that opens it, and when that is, as "Серия откроется …" goes on. */
   readonly need?: string
   readonly why: string

@@ -10,8 +10,6 @@ import { shadeStage } from '../../shell/stage.ts'
 import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import { listRow, type ScrollState } from '../../shell/widgets/lists.ts'
-import { drawNothing } from '../../shell/widgets/nothing.ts'
-import { rule } from '../../shell/widgets/paragraph.ts'
 
 const MOST = 8
 const ROW_H = 34
@@ -39,14 +37,14 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
       const w = ui.wide() ? 440 : 340
       const x = (W - w) / 2
       shadeStage(ui, c, 0.45)
-      ui.win(x, TOP, w, 360, { title: `${inLang('Чёрный список')} ${list.length}` })
+      ui.win(x, TOP, w, 360, { title: `${inLang('Чёрный список')} ${list.length}`, alpha: 1 })
       ui.closeBtn(x + w - 30, TOP + 4, () => ui.pop())
       ui.wrap(WHAT, w - 40, 10)
         .slice(0, 2)
         .forEach((line, i) => {
           ui.text(line, x + 14, TOP + 18 + 13 * i, { size: 10, col: C.sub })
         })
-      if (!list.length) drawNothing(ui, 'friends', 'Список пуст.', W / 2, LIST_Y + 130, 240)
+      if (!list.length) ui.text('Список пуст.', W / 2, LIST_Y + 20, { size: 11, align: 'center', col: C.dim })
       const top = ui.listTop(scroll, screen.sel, list.length, MOST)
       const barred = list.length > MOST
       const room = w - 24 - (barred ? SCROLL_W + 4 : 0)
@@ -57,10 +55,9 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
       list.slice(top, top + MOST).forEach(({ uid, name }, k) => {
         const i = top + k
         const y = LIST_Y + ROW_H * k
-        if (k) rule(c, x + 12, y - 1, room)
         listRow(ui, x + 12, y, room, { label: '' }, i === screen.sel, { rowH: ROW_H })
-        typedText(ui, playerName(name), x + 28, y + 3, room - 96, { bold: true, col: i === screen.sel ? C.gold : C.cream })
-        ui.text(`UID ${uid}`, x + 28, y + 18, { size: 10, col: C.sub })
+        const who = `${playerName(name)} · ${uid}`
+        typedText(ui, who, x + 28, y + 10, room - 96, { size: 12, col: i === screen.sel ? C.gold : C.cream })
         ui.hit(x + 12, y, room - 78, ROW_H, () => {
           screen.sel = i
           ui.sfx('select')
@@ -74,7 +71,7 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
           ['Esc', 'Назад'],
         ],
         W / 2,
-        TOP + 338,
+        TOP + 370,
         { align: 'center' },
       )
     },

@@ -1,5 +1,6 @@
 // What can be done with one friend.
 
+import { rect } from '../../art/shapes.ts'
 import { playerName } from '../../link/clean.ts'
 import { told } from '../../link/told.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
@@ -8,8 +9,6 @@ import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
 import { listRow } from '../../shell/widgets/lists.ts'
-import { drawNiche, NICHE } from '../../shell/widgets/niche.ts'
-import { cardLook } from '../presence/peers.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
 import { visitGo } from '../visits/session.ts'
 import { type FriendEntry, liveRow } from './rows.ts'
@@ -23,7 +22,7 @@ export interface FriendMenu extends Screen {
 }
 
 const ROW_H = 28
-const BOX = { x: 150, w: 340 }
+const BOX = { x: 200, w: 240 }
 const RED = '#ff9a8a'
 
 function itemsOf({ solo, fav }: FriendEntry): [ItemId, string][] {
@@ -42,7 +41,6 @@ function itemsOf({ solo, fav }: FriendEntry): [ItemId, string][] {
 
 export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMenu> {
   const { uid } = first
-  const look = cardLook(first.avatar, first.gender)
   const items = () => itemsOf(liveRow(first))
   /** What was typed or chosen stays when nothing could be sent. */
   const ask = (op: string, fields: object = {}): void => {
@@ -84,21 +82,19 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
       const h = 62 + ROW_H * rows.length
       const y = Math.round((HGT - h) / 2)
       shadeStage(ui, c, 0.45)
-      ui.win(BOX.x, y, BOX.w, h, { title: playerName(first.name) })
+      ui.win(BOX.x, y, BOX.w, h, { title: playerName(first.name), alpha: 1 })
       ui.closeBtn(BOX.x + BOX.w - 30, y + 4, () => ui.pop())
-      drawNiche(ui, c, look, BOX.x, y + 20, h - 32)
-      const left = BOX.x + NICHE.w + 10
-      const room = BOX.x + BOX.w - 12 - left
       rows.forEach(([id, label], i) => {
         const lit = i === screen.sel
         const col = lit ? C.gold : id === 'del' || id === 'block' ? RED : C.cream
         const rowY = y + ROW_H + ROW_H * i
-        listRow(ui, left, rowY, room, { label, col }, lit, { rowH: ROW_H })
-        ui.hit(left, rowY, room, ROW_H, () => choose(i))
+        listRow(ui, BOX.x + 12, rowY, BOX.w - 24, { label, col }, lit, { rowH: ROW_H })
+        ui.hit(BOX.x + 12, rowY, BOX.w - 24, ROW_H, () => choose(i))
       })
       if (screen.confirm) {
-        ui.text('Ещё раз Enter: подтвердить', left + room / 2, y + h - 24, { size: 11, align: 'center', col: RED })
+        ui.text('Ещё раз Enter: подтвердить', W / 2, y + h - 24, { size: 11, align: 'center', col: RED })
       }
+      rect(c, 'rgba(4, 6, 20, 0.9)', BOX.x, y + h + 4, BOX.w, 22)
       ui.hints(
         [
           ['↑↓', 'Выбор'],

@@ -21,7 +21,7 @@ const FRIENDS: FriendRow[] = [
     avatar: hero('quainyk'),
     status: { c: 'battle' },
     sign: 'Кофе уже можно, а разговаривать ещё рано.',
-    merits: [MIRROR, LINE, { id: 'yurm', open: true, value: 'Зелёная бронза 3' }],
+    merits: [MIRROR, LINE, { id: 'yurm', open: true, value: 'Бронза 3' }],
     show: ['quainyk', 'lablun', 'dashas'].map((k) => hero(k)),
   }),
   friend('745678901', 'ШШШШШШШШШШШШШШШШШШШШ', {

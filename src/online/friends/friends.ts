@@ -59,16 +59,14 @@ function friendList(ui: UI): FriendEntry[] {
 
 function friendsHead(ui: UI, c: Context, tab: number, turn: (to: number) => void): void {
   const { lx, rx } = friendBox(ui)
+  const { list = [], max = 100 } = told.client?.friends ?? {}
   Gfx.menuIcon(c, 'friends', lx, 8, 22, C.gold)
   const after = lx + 30 + ui.plate(lx + 28, 10, 'Друзья') + 10
   TABS.forEach((label, i) => {
     ui.button(after + 112 * i, 8, 108, 22, label, () => turn(i), { size: 11, active: i === tab })
   })
-  const { friends } = told.client ?? {}
-  if (friends) {
-    const count = `${inLang('Мои друзья')}: ${friends.list.length}/${friends.max}`
-    ui.text(count, rx - 32, 13, { size: 11, align: 'right', col: C.sub })
-  }
+  const count = `${inLang('Мои друзья')}: ${list.length}/${max}`
+  ui.text(count, rx - 32, 13, { size: 11, align: 'right', col: C.sub })
   ui.closeBtn(rx - 22, 8, () => ui.pop())
 }
 

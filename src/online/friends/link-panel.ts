@@ -1,6 +1,4 @@
 // Why there is no link, and the button that may bring it back.
-
-import { lookOf } from '../../art/people/look-of.ts'
 import type { PageGlobals } from '../../core/brand.ts'
 import type { LinkState } from '../../link/lumox.ts'
 import { told } from '../../link/told.ts'
@@ -8,7 +6,6 @@ import { C } from '../../shell/constants.ts'
 import { netConnect } from '../../shell/link/anew.ts'
 import type { UI } from '../../shell/ui.ts'
 import { openUpdate } from '../../shell/update/screen.ts'
-import { drawNiche, NICHE } from '../../shell/widgets/niche.ts'
 import { friendBox } from './parts.ts'
 
 /** The desktop's own program for its modem. */
@@ -26,14 +23,6 @@ const LINK_TEXT: Readonly<Partial<Record<LinkState, string>>> = {
   replaced: 'Аккаунт подключился в другом месте',
   denied: 'Сервер не принял этот аккаунт',
   banned: 'Доступ закрыт',
-}
-
-/** What the player can do, or wait for. */
-const ADVICE: Readonly<Partial<Record<LinkState, string>>> = {
-  off: 'Друзья видны, пока связь включена.',
-  connecting: 'Ещё немного, и друзья найдутся.',
-  offline: 'Проверьте интернет и нажмите «Повторить».',
-  modem: 'Подключите модем в Ploxa.',
 }
 
 const linkState = (): LinkState => told.client?.state ?? 'off'
@@ -63,13 +52,11 @@ export function drawLink(ui: UI, y: number): void {
   const { wide, lx, lw } = friendBox(ui)
   const w = wide ? 460 : 428
   const x = Math.round(lx + (lw - w) / 2)
-  const middle = x + (w + NICHE.w) / 2
-  ui.win(x, y, w, 148)
-  drawNiche(ui, ui.ctx, lookOf('hidreskan', ui.game), x, y + 12, 124)
+  const middle = x + w / 2
+  ui.win(x, y, w, 120)
   const title = LINK_TEXT[state] ?? 'Нет связи с Zadavorero'
-  ui.text(title, middle, y + 32, { size: 14, bold: true, serif: true, align: 'center', col: C.gold })
-  const advice = ADVICE[state]
-  if (advice) ui.text(advice, middle, y + 58, { size: 11, align: 'center', col: C.sub })
+  ui.text(title, middle, y + 24, { size: 14, bold: true, serif: true, align: 'center', col: C.gold })
+  if (state === 'modem') ui.text('Подключите модем в Ploxa.', middle, y + 50, { size: 11, align: 'center', col: C.sub })
   const label = linkButton(state)
-  if (label) ui.button(middle - 100, y + 90, 200, 28, label, () => linkAct(ui), { active: true })
+  if (label) ui.button(middle - 100, y + 74, 200, 28, label, () => linkAct(ui), { active: true })
 }

@@ -19,12 +19,12 @@ export interface FriendRowOptions {
   right?: number
 }
 
-const ROW_H = 67
+const ROW_H = 59
 const NAME = 16
 const GREEN = '#7fe09a'
-const HERO = { w: 44, h: 58, step: 49, from: 148 }
+const HERO = { w: 38, h: 50, step: 43, from: 132 }
 /** Without a button. */
-const HEROES_W = 156
+const HEROES_W = 140
 const CHIP = { size: 9, pad: 8, gap: 4 }
 
 export function drawFriendRow(
@@ -38,41 +38,43 @@ export function drawFriendRow(
   options: FriendRowOptions = {},
 ): void {
   const { on, fav, tl } = row
-  const room = w - (options.right ?? HEROES_W) - 66
+  const room = w - (options.right ?? HEROES_W) - 60
   friendRowGround(ui, c, row, x, y, w, selected)
 
-  circlePortrait(c, cardLook(row.avatar, row.gender), x + 7, y + 5, 46, on ? GREEN : C.brass, { soon: true })
-  rect(c, 'rgba(4, 6, 20, 0.88)', x + 18, y + 50, 24, 13)
-  ui.text(String(tl || 0), x + 30, y + 51, { size: 10, bold: true, align: 'center', col: C.gold })
-  if (fav) ui.text('★', x + 6, y + 37, { size: 12, col: C.brassHi })
+  circlePortrait(c, cardLook(row.avatar, row.gender), x + 8, y + 4, 40, on ? GREEN : C.brass, { soon: true })
+  rect(c, 'rgba(4, 6, 20, 0.88)', x + 16, y + 43, 24, 13)
+  ui.text(String(tl || 0), x + 28, y + 44, { size: 10, bold: true, align: 'center', col: C.gold })
+  if (fav) ui.text('★', x + 6, y + 31, { size: 12, col: C.brassHi })
 
-  const left = x + 62
+  const left = x + 56
   const name = playerName(row.name, NAME)
   const style = { size: 13, bold: true, serif: true, col: C.gold } as const
-  typedText(ui, name, left, y + 6, room, style)
+  typedText(ui, name, left, y + 4, room, style)
   ui.font(style.size, style.bold, style.serif)
-  friendChips(ui, c, row, left + c.measureText(name).width + 8, y + 7, left + room)
+  friendChips(ui, c, row, left + c.measureText(name).width + 8, y + 5, left + room)
 
   const sign = clean(row.sign, LINE_LENGTH)
-  if (sign) typedText(ui, sign, left, y + 27, room, { size: 11 })
-  else ui.text('Подписи ещё нет.', left, y + 27, { size: 11, col: C.sub })
+  if (sign) typedText(ui, sign, left, y + 23, room, { size: 11 })
+  else ui.text('Подписи ещё нет.', left, y + 23, { size: 11, col: C.sub })
 
   if (on) {
     const online = inLang('В сети')
     const tag = Math.round(ui.measure(online, 9, true)) + 8
-    rect(c, 'rgba(60, 150, 90, 0.45)', left, y + 47, tag, 13)
-    ui.text(online, left + 4, y + 49, { size: 9, bold: true, col: '#c8ffd4' })
+    rect(c, 'rgba(60, 150, 90, 0.45)', left, y + 40, tag, 13)
+    ui.text(online, left + 4, y + 42, { size: 9, bold: true, col: '#c8ffd4' })
     const doing = statusText(row.status)
-    if (doing !== online) typedText(ui, doing, left + tag + 6, y + 48, room - tag - 6, { size: 10, col: '#a8f0b0' })
-  } else ui.text(ui.clip(agoText(friendAgo(row)), room, 10), left, y + 48, { size: 10, col: C.sub })
+    if (doing !== online) typedText(ui, doing, left + tag + 6, y + 41, room - tag - 6, { size: 10, col: '#a8f0b0' })
+  } else ui.text(ui.clip(agoText(friendAgo(row)), room, 10), left, y + 41, { size: 10, col: C.sub })
 
-  const heroes = row.show.flatMap((ref) => cardSlot(ref, row.gender, row.name) ?? [])
-  heroes.slice(0, 3).forEach((hero, i) => {
+  row.show.slice(0, 3).forEach((ref, i) => {
     const at = x + w - HERO.from + HERO.step * i
+    const hero = cardSlot(ref, row.gender, row.name)
+    rect(c, 'rgba(4, 6, 20, 0.7)', at, y + 4, HERO.w, HERO.h)
+    if (!hero) return
     Gfx.rarityCell(c, at, y + 4, HERO.w, HERO.h, hero.rarity)
-    Gfx.drawPortraitSoon(c, hero.look, at + 3, y + 7, 38)
-    rect(c, 'rgba(4, 6, 20, 0.82)', at, y + 48, HERO.w, 13)
-    ui.text(String(hero.lvl), at + HERO.w / 2, y + 49, { size: 9, bold: true, align: 'center', col: C.gold })
+    Gfx.drawPortraitSoon(c, hero.look, at + 3, y + 6, 32)
+    rect(c, 'rgba(4, 6, 20, 0.82)', at, y + 39, HERO.w, 12)
+    ui.text(String(hero.lvl), at + HERO.w / 2, y + 40, { size: 9, bold: true, align: 'center', col: C.gold })
   })
 }
 

@@ -27,20 +27,20 @@ import { openFriendRequests } from './requests.ts'
 import { type FriendEntry, SORTS } from './rows.ts'
 
 const ROWS = 5
-const ROW_H = 71
+const ROW_H = 62
 const LIST_Y = 50
 /** Free at the right of a row with its button. */
-const BUTTON_ROOM = 238
+const BUTTON_ROOM = 216
 
 function drawInvite(ui: UI, c: Context, screen: FriendsScreen, x: number, w: number): void {
   const [{ kind, name }] = told.client!.activeInvites()
-  rect(c, '#1c5a38', x, 31, w, 18)
-  rect(c, '#7fe09a', x, 31, 2, 18)
+  rect(c, '#1c5a38', x, 33, w, 16)
+  rect(c, '#7fe09a', x, 33, 2, 16)
   const call = inLang(kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
   const who = playerName(name)
-  typedText(ui, who + call, x + 10, 34, w - 210, { size: 11, bold: true })
-  ui.button(x + w - 186, 31, 90, 18, 'Y: Принять', () => screen.key?.(undefined, 'KeyY'), { size: 10, active: true })
-  ui.button(x + w - 92, 31, 90, 18, 'N: Отказать', () => screen.key?.(undefined, 'KeyN'), { size: 10 })
+  typedText(ui, who + call, x + 10, 35, w - 210, { size: 11, bold: true })
+  ui.button(x + w - 186, 33, 90, 16, 'Y: Принять', () => screen.key?.(undefined, 'KeyY'), { size: 10, active: true })
+  ui.button(x + w - 92, 33, 90, 16, 'N: Отказать', () => screen.key?.(undefined, 'KeyN'), { size: 10 })
 }
 
 function drawButtons(ui: UI, screen: FriendsScreen, x: number, w: number): void {
@@ -56,8 +56,8 @@ function drawButtons(ui: UI, screen: FriendsScreen, x: number, w: number): void 
   buttons.forEach(([code, label], i) => {
     const at = Math.round(x + step * i)
     const active = code === 'KeyR' && requests > 0
-    ui.button(at, 407, Math.round(step) - 6, 24, label, () => screen.key?.(undefined, code), { size: 10, active })
-    if (active) moving(() => ui.newMark(at + step - 18, 419))
+    ui.button(at, 364, Math.round(step) - 6, 24, label, () => screen.key?.(undefined, code), { size: 10, active })
+    if (active) moving(() => ui.newMark(at + step - 18, 376))
   })
 }
 
@@ -69,8 +69,8 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
   const top = scrolledTop(ui, lx, LIST_Y, lw, ROWS * ROW_H, screen.scroll, screen.sel, rows.length, ROWS)
 
   if (client?.activeInvites().length) drawInvite(ui, c, screen, lx, lw)
-  else if (client?.friends) {
-    const { list, favMax } = client.friends
+  else {
+    const { list = [], favMax = 3 } = client?.friends ?? {}
     const favourites = `${list.filter(({ fav }) => fav).length}/${favMax}`
     const line = t(`★ Избранные ${favourites} (F отметить)`, `★ Favourites ${favourites} (F to mark)`)
     ui.text(line, lx, 35, { size: 10, col: C.sub })
@@ -81,7 +81,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
     const i = top + k
     const y = LIST_Y + ROW_H * k
     drawFriendRow(ui, c, row, lx, y, w, i === screen.sel, row.solo ? {} : { right: BUTTON_ROOM })
-    ui.hit(lx, y, w, ROW_H - 4, () => {
+    ui.hit(lx, y, w, ROW_H - 3, () => {
       if (i === screen.sel) return void openFriendMenu(ui, row)
       screen.sel = i
       ui.sfx('select')
@@ -91,7 +91,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
       screen.sel = i
       visitGo(ui, row)
     }
-    ui.button(lx + w - 232, y + 42, 68, 20, 'В гости', visit, { size: 10, disabled: !row.expr })
+    ui.button(lx + w - 208, y + 36, 68, 20, 'В гости', visit, { size: 10, disabled: !row.expr })
   })
   if (rows.length > ROWS) {
     const h = ROWS * ROW_H
@@ -99,14 +99,8 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
     rect(c, 'rgba(4, 6, 20, 0.7)', lx + lw - 4, LIST_Y, 4, h)
     rect(c, C.brass, lx + lw - 4, LIST_Y + ((h - thumb) * top) / (rows.length - ROWS), 4, thumb)
   }
-  if (client?.state !== 'online') {
-    for (let k = rows.length; k < ROWS; k++) {
-      const y = LIST_Y + ROW_H * k
-      rect(c, 'rgba(60, 76, 150, 0.16)', lx, y, w, ROW_H - 4)
-      ui.frameLine(lx, y, w, ROW_H - 4, 'rgba(122, 146, 230, 0.2)')
-    }
-    drawLink(ui, LIST_Y + ROW_H * 3 - 76)
-  } else if (rows.length === 1) {
+  if (client?.state !== 'online') drawLink(ui, LIST_Y + ROW_H + 40)
+  else if (rows.length === 1) {
     const hint = 'Поделитесь своим UID: вкладка «Добавить».'
     ui.text(hint, lx + lw / 2, LIST_Y + ROW_H + 60, { size: 12, align: 'center', col: C.sub })
   }

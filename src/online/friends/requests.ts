@@ -12,7 +12,6 @@ import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import { drawNothing } from '../../shell/widgets/nothing.ts'
 import { linkPulse } from '../presence/pulse.ts'
 import { friendBox, friendGround, friendStub } from './parts.ts'
 
@@ -62,7 +61,7 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
     const scroll = scrolls[col]
     const own = col === screen.col
     ui.win(x, TOP, w, 396, { title: `${ui.clip(title, w, 12)} ${rows.length}` })
-    if (!rows.length) drawNothing(ui, 'friends', none, x + w / 2, TOP + 180, w - 40)
+    if (!rows.length) ui.text(none, x + w / 2, TOP + 40, { size: 11, align: 'center', col: C.dim })
     const top = ui.listTop(scroll, own ? screen.sel : (scroll.sel ?? 0), rows.length, MOST)
     const barred = rows.length > MOST
     const room = w - 16 - (barred ? SCROLL_W + 4 : 0)
@@ -82,11 +81,10 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
       rect(c, lit ? 'rgba(242, 220, 154, 0.2)' : 'rgba(255, 255, 255, 0.04)', x + 8, y, room, ROW_H - 3)
       if (lit) ui.frameLine(x + 8, y, room, ROW_H - 3, C.brassHi)
       const [first, second] = [x + 8 + room - 142, x + 8 + room - 70]
-      const end = col ? second - 8 : first
       const level = `Ур. ${row.tl}`
       const line = ui.wide() ? `${level} · UID ${row.uid}` : hasNamesake(row) ? `UID ${row.uid}` : level
-      friendStub(ui, c, row, line, x + 14, y + 5, end - x - 18, lit)
-      ui.hit(x + 8, y, end - x - 12, ROW_H - 3, () => {
+      friendStub(ui, c, row, line, x + 14, y + 5, first - x - 18, lit)
+      ui.hit(x + 8, y, first - x - 12, ROW_H - 3, () => {
         Object.assign(screen, { col, sel: i })
         ui.sfx('select')
       })
@@ -108,13 +106,12 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
       (c) => {
         screen.sel = clamp(screen.sel, 0, Math.max(0, rowsOf(screen.col).length - 1))
         const { wide, lx, rx } = friendBox(ui)
-        // Those who came in need room for two answers.
-        const widths = wide ? [460, 360] : [360, 248]
+        const [w, step] = wide ? [410, 420] : [304, 312]
         friendGround(ui, c)
         ui.plate(lx, 8, 'Запросы')
         ui.closeBtn(rx - 22, 6, () => ui.pop())
         COLUMNS.forEach((_, col) => {
-          column(c, col, lx + col * (widths[0] + 8), widths[col])
+          column(c, col, lx + step * col, w)
         })
         ui.hints(HINTS, lx, 462)
       },

@@ -1,6 +1,6 @@
 // The profile card itself, and the stage beside it on which one hero stands.
 import type { Context } from '../../art/canvas.ts'
-import { paintSoon } from '../../art/first-sight.ts'
+import { paintGradually } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { isPainted } from '../../art/people/memo.ts'
 import { rect } from '../../art/shapes.ts'
@@ -8,7 +8,6 @@ import { C } from '../../shell/constants.ts'
 import { circlePortrait } from '../../shell/menu/common.ts'
 import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
-import { drawNothing } from '../../shell/widgets/nothing.ts'
 import { ownWords } from './own-words.ts'
 import { type ProfileScreen, ROOM_STOP } from './stops.ts'
 
@@ -64,7 +63,7 @@ export function profileCard(ui: UI, c: Context, scr: ProfileScreen): void {
 /** As many entries as fit whole, of two lines each at the most. */
 function profileLog(ui: UI, log: readonly string[], x: number, w: number): void {
   let { y } = LOG
-  if (!log.length) drawNothing(ui, 'mission', 'Записей пока нет.', x + w / 2, (LOG.y + LOG.end) / 2, w)
+  if (!log.length) ui.text('Записей пока нет.', x, y, { size: 10, col: C.dim })
   for (const entry of log) {
     const lines = ownWords(ui, entry, w, 10).slice(0, 2)
     if (y + LOG.step * lines.length > LOG.end) return
@@ -81,7 +80,7 @@ export function profileStage(ui: UI, c: Context, scr: ProfileScreen): void {
   const middle = ui.wide() ? 264 : 308
   ui.platform(c, middle, 378, 58)
   const look = src.stageLook
-  if (isPainted(look, `f${FIGURE_SCALE}`) || paintSoon(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
+  if (isPainted(look, `f${FIGURE_SCALE}`) || paintGradually(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
     Gfx.drawFigure(c, look, middle, 378, FIGURE_SCALE)
   }
   typedText(ui, src.stageTitle, middle, 400, 200, { size: 12, bold: true, align: 'center', col: '#fff0c8' })

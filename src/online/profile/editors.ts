@@ -1,6 +1,5 @@
 // What the player changes on the profile card: a hero, the name, the signature, the birthday.
 import type { Context } from '../../art/canvas.ts'
-import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { rect } from '../../art/shapes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -65,18 +64,13 @@ export function openProfilePick(
   const heroes = ui.rosterKeys().filter((key) => !labOnly(key))
   const items: PickItem[] = heroes.map((key) => {
     const kit = game.kitOf(key)
-    const { elem, path } = CHARS[kit]
-    const ring = ELEMENTS[elem].col
+    const ring = ELEMENTS[CHARS[kit].elem].col
     return {
       key,
       label: heroTitle(ui, key),
       right: `Ур. ${game.state.roster[key].lvl}`,
       icon: (c, x, y) => circlePortrait(c, lookOf(kit, game), x, y - 13, 26, ring, { soon: true }),
       iconW: 34,
-      mark: (c, x, y) => {
-        Gfx.elemIcon(c, elem, x - 18, y, 7)
-        Gfx.pathIcon(c, path, x - 58, y - 9, 18, C.sub)
-      },
     }
   })
   if (canClear) items.unshift({ label: 'Освободить место', col: C.sub })
@@ -96,7 +90,7 @@ export function openProfilePick(
     ),
     draw: (c) => {
       shadeStage(ui, c, 0.6)
-      ui.win(170, 44, 300, 400, { title })
+      ui.win(170, 44, 300, 392, { title, alpha: 1 })
       ui.closeBtn(440, 48, () => ui.pop())
       ui.list(180, 74, 280, items, screen.sel, { rowH: 30, max: 12, scroll, onClick: choose })
       profileHints(ui, c, PICK_HINTS)
@@ -175,7 +169,7 @@ export function openProfileBday(ui: UI): OpenScreen {
     still: true,
     draw: (c) => {
       shadeStage(ui, c, 0.6)
-      ui.win(190, 140, 260, 180, { title: 'День рождения' })
+      ui.win(190, 140, 260, 180, { title: 'День рождения', alpha: 1 })
       dial('d', 'День', 230)
       dial('m', 'Месяц', 340)
       ui.button(210, 274, 100, 28, 'Не указывать', clear, { size: 11 })

@@ -1,6 +1,4 @@
 // A friend's profile: to look at, with a way to their train, to a table, and out of the friends list.
-import type { Context } from '../../art/canvas.ts'
-import { rect } from '../../art/shapes.ts'
 import { t } from '../../core/language.ts'
 import type { NetCard } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
@@ -54,16 +52,6 @@ function profilePresence(ui: UI, { src: { presence = '' }, row: known }: FriendP
   typedText(ui, text, x, 110, w, { size: 10, col: row.on ? '#a8f0b0' : C.sub })
 }
 
-/** A sign that hangs from the stage until the card has come. */
-function drawWaiting(ui: UI, c: Context, middle: number): void {
-  const text = 'Загружаем карточку...'
-  const w = ui.measure(text, 11) + 28
-  const x = Math.round(middle - w / 2)
-  rect(c, C.ink, x, 39, w, 22)
-  ui.frameLine(x, 39, w, 22, C.brass)
-  ui.text(text, middle, 44, { size: 11, align: 'center' })
-}
-
 export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendProfile> {
   const { uid, solo } = row
   if (!solo) told.client?.send('cardOf', { uid })
@@ -72,28 +60,13 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
   const buttons = (): void => {
     const { x, gap, widths } = BUTTONS[ui.wide() ? 'wide' : 'narrow']
     let at = x
-    const stay = (): void => {
-      screen.confirm = false
-      ui.sfx('cancel')
-    }
-    const actions: readonly (readonly [string, () => void])[] = screen.confirm
-      ? [
-          // The question stands in the first place.
-          ['', stay],
-          ['Отмена', stay],
-          ['Точно?', screen.remove],
-        ]
-      : [
-          ['В гости', () => void visitGo(ui, liveRow(row))],
-          ['Позвать за стол', screen.invite],
-          ['Удалить', screen.remove],
-        ]
-    if (screen.confirm) {
-      const lines = ui.wrap('Удалить из друзей?', widths[0], 10, true)
-      for (const [i, line] of lines.entries()) ui.text(line, x, 437 - 6.5 * lines.length + 13 * i, { size: 10, bold: true })
-    }
+    const actions = [
+      ['В гости', () => void visitGo(ui, liveRow(row))],
+      ['Позвать за стол', screen.invite],
+      [screen.confirm ? 'Точно?' : 'Удалить', screen.remove],
+    ] as const
     actions.forEach(([label, run], i) => {
-      if (label) ui.button(at, 424, widths[i], 26, label, run, { size: 10, active: i === 2 && screen.confirm })
+      ui.button(at, 424, widths[i], 26, label, run, { size: 10, active: i === 2 && screen.confirm })
       at += widths[i] + gap
     })
   }
@@ -153,7 +126,7 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
         const [x, w] = ui.wide() ? [ui.left + 94, 148] : [94, 88]
         profilePresence(ui, screen, x, w)
         profileTab(ui, c, screen)
-        if (!has) drawWaiting(ui, c, ui.wide() ? 264 : 308)
+        if (!has) ui.text('Загружаем карточку...', ui.wide() ? 264 : 308, 44, { size: 11, align: 'center' })
         if (!solo) buttons()
         ui.hints(solo ? [...LOOK, BACK] : HINTS, ui.left + 14, 462, { col: C.cream })
       },

@@ -14,18 +14,6 @@ import { paintRoom } from './room.ts'
 const UID = '712345678'
 const ROW = friend(UID, 'Аня', { status: { c: 'express' }, show: ['dashas', 'lablun', 'quainyk'].map((k) => hero(k)) })
 
-const { name, gender, tl, avatar, sign, show } = ROW
-const FRIEND: Partial<NetCard> = {
-  ...{ name, gender, tl, avatar, sign, show, stage: avatar },
-  comp: ['grorax', 'zibek', 'rageplo', 'fogor', 'hook'].map((k) => hero(k)),
-  log: [
-    { at: Date.now(), text: 'получен персонаж 5★ Лаблун' },
-    { at: Date.now() - 3e8, text: 'первая победа: Кракс' },
-    { at: Date.now() - 6e8, text: 'получен персонаж 4★ Квайник' },
-    { at: Date.now() - 9e8, text: 'получен персонаж 4★ Дашас' },
-  ],
-}
-
 /** More than any player's card holds, and things that mean something elsewhere. */
 const WILD: NetCard = {
   name: 'ШШШШШШШШШШШШШШШШШШШШ',
@@ -59,7 +47,7 @@ const other = (open: (ui: UI) => unknown, play = '0.6'): Scene => ({
     ui.newGame()
     const client = linked()
     client.cards = {
-      [UID]: { ...netCard(ui.game!), ...FRIEND },
+      [UID]: { ...netCard(ui.game!), name: 'Аня', gender: 'f', show: ROW.show, sign: ROW.sign },
       '723456789': WILD,
     }
     open(ui)

@@ -107,7 +107,7 @@ function visitDraws(ui: UI, depth: DepthEntry[], cx: number, cy: number): void {
     depth.push({ y: ECHO.y, paint: () => drawEcho(ui, c, x, y) })
   }
   const { visitMine: mine } = ui
-  if (mine && !ui.covered) {
+  if (mine) {
     const [x, y] = place(player.fx, player.fy)
     depth.push({ y: ABOVE_ALL, paint: () => visitBubble(ui, c, mine, x, y) })
   }
@@ -123,8 +123,7 @@ function visitDraws(ui: UI, depth: DepthEntry[], cx: number, cy: number): void {
 
 function drawPeerWords(ui: UI, c: Context, peer: VisitPeer, x: number, y: number): void {
   visitLabel(ui, c, playerName(peer.name), x, y, peer.host ? PLATE.host : PLATE.guest)
-  // A window may stand over whoever speaks.
-  if (peer.say && !ui.covered) visitBubble(ui, c, peer.say, x, y)
+  if (peer.say) visitBubble(ui, c, peer.say, x, y)
 }
 
 /** The host's first hero, half there, for as long as the host is away. */

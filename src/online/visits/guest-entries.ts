@@ -87,7 +87,7 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
       const list = entries()
       select(Math.min(screen.sel, Math.max(0, list.length - 1)))
       const { x, y, w, h } = BOX
-      ui.win(x, y, w, h, { title: 'Записи гостей' })
+      ui.win(x, y, w, h, { title: 'Записи гостей', alpha: 1 })
       ui.closeBtn(x + w - 30, y - 8, () => ui.pop())
       if (!list.length) ui.text(t('Записей нет.', 'No entries.'), W / 2, y + h / 2 - 16, { align: 'center', col: C.sub })
       const top = ui.listTop(scroll, screen.sel, list.length, ENTRY_ROWS)

@@ -1,10 +1,7 @@
-import type { Look } from '../../art/people/look.ts'
 import { HGT, W } from '../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
-import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import { drawNiche, NICHE } from '../../shell/widgets/niche.ts'
 
 export interface VisitRow {
   id: string | number
@@ -12,8 +9,6 @@ export interface VisitRow {
 }
 
 export interface VisitListOptions {
-  /** Stands beside the rows. */
-  who: Look
   w: number
   /** Of the rows' text. */
   size?: number
@@ -33,8 +28,6 @@ export interface VisitList extends Screen, Partial<Record<VisitMark, true>> {
 const ROW_H = 24
 const HEAD = 20
 const FOOT = 30
-/** Room for a head and shoulders. */
-const LEAST = 112
 
 const HINTS: readonly Hint[] = [
   ['↑↓', 'Выбор'],
@@ -44,7 +37,7 @@ const HINTS: readonly Hint[] = [
 
 export function visitListWindow(
   ui: UI,
-  { who, w, size, title, hints = HINTS, rows, act }: VisitListOptions,
+  { w, size, title, hints = HINTS, rows, act }: VisitListOptions,
   mark: VisitMark,
 ): OpenScreen<VisitList> {
   const choose = (i: number): void => {
@@ -57,19 +50,14 @@ export function visitListWindow(
     visitList: true,
     [mark]: true,
     name: mark,
-    draw: (c) => {
+    draw: () => {
       const list = rows()
       screen.sel = Math.min(screen.sel, Math.max(0, list.length - 1))
-      const room = Math.max(LEAST, ROW_H * list.length)
-      const h = HEAD + room + FOOT
+      const h = HEAD + ROW_H * list.length + FOOT
       const [x, y] = [Math.round((W - w) / 2), Math.round((HGT - h) / 2)]
-      shadeStage(ui, c, 0.4)
       ui.win(x, y, w, h, { title })
       ui.closeBtn(x + w - 28, y - 8, () => ui.pop())
-      drawNiche(ui, c, who, x, y + HEAD - 4, room + 4)
-      const left = x + NICHE.w + 10
-      const listY = y + HEAD + Math.floor((room - ROW_H * list.length) / 2)
-      ui.list(left, listY, x + w - 12 - left, list, screen.sel, { rowH: ROW_H, size, max: list.length, onClick: choose })
+      ui.list(x + 12, y + HEAD, w - 24, list, screen.sel, { rowH: ROW_H, size, max: list.length, onClick: choose })
       ui.hints(hints, W / 2, y + h - 22, { align: 'center' })
     },
     key: (key, code) => {

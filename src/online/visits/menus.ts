@@ -1,5 +1,4 @@
 // What a guest and a host can do on a visit: the menus, the phrases, and the question when the link stays lost.
-import type { Look } from '../../art/people/look.ts'
 import { t } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { FriendRow, VisitPeer } from '../../link/messages.ts'
@@ -8,7 +7,6 @@ import { openShortText } from '../../shell/entry/short-text.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
-import { cardLook } from '../presence/peers.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
 import { NET } from '../train/net.ts'
 import { type VisitList, type VisitRow, visitListWindow } from './list-window.ts'
@@ -29,9 +27,6 @@ function hostRow({ game }: UI): FriendRow {
   const unknown = { tl: 0, avatar: lead, fav: false, show: [], merits: [], expr: true, seenAt: performance.now() }
   return friendOf(uid) ?? { uid, name, gender, sign, on, ...unknown }
 }
-
-const hostLook = ({ game }: UI): Look => cardLook(game?.guest?.lead, told.client?.room?.gender)
-const ownLook = (ui: UI): Look => (ui.game && ui.playerLook(ui.game)) ?? cardLook(null)
 
 const OWN_TEXT = 'own'
 
@@ -54,11 +49,7 @@ export function openVisitMenu(ui: UI): Window {
     { id: 'profile', label: 'Профиль хозяина' },
     { id: 'leave', label: 'Вернуться на свой Rudazara' },
   ]
-  const screen = visitListWindow(
-    ui,
-    { who: hostLook(ui), w: 360, title: 'В гостях', rows: () => rows, act: ({ id }) => acts[id]() },
-    'visitMenu',
-  )
+  const screen = visitListWindow(ui, { w: 300, title: 'В гостях', rows: () => rows, act: ({ id }) => acts[id]() }, 'visitMenu')
   return screen
 }
 
@@ -67,8 +58,7 @@ export function openVisitPhrases(ui: UI): Window {
   const screen = visitListWindow(
     ui,
     {
-      who: ownLook(ui),
-      w: 340,
+      w: 260,
       title: 'Фраза',
       hints: [
         ['1-8', 'Сказать'],
@@ -86,7 +76,7 @@ export function openVisitPhrases(ui: UI): Window {
 }
 
 /** What can be done with somebody on the train. */
-export function openVisitPeer(ui: UI, { uid, name, look, gender }: VisitPeer): Window {
+export function openVisitPeer(ui: UI, { uid, name }: VisitPeer): Window {
   const who = playerName(name)
   const rows = (): VisitRow[] => {
     const { client } = told
@@ -114,7 +104,7 @@ export function openVisitPeer(ui: UI, { uid, name, look, gender }: VisitPeer): W
     ui.drop(screen)
     acts[id]()
   }
-  const screen = visitListWindow(ui, { who: cardLook(look, gender), w: 340, title: who, rows, act }, 'visitPeer')
+  const screen = visitListWindow(ui, { w: 260, title: who, rows, act }, 'visitPeer')
   return screen
 }
 
@@ -151,7 +141,7 @@ export function openVisitSign(ui: UI): Window {
     if (id === OWN_TEXT) write()
     else if (netAsk(ui, 'bookSign', { id: Number(id) })) signed()
   }
-  const screen = visitListWindow(ui, { who: ownLook(ui), w: 500, size: 11, title: 'Запись в книге', rows, act }, 'visitSign')
+  const screen = visitListWindow(ui, { w: 400, size: 11, title: 'Запись в книге', rows, act }, 'visitSign')
   return screen
 }
 
@@ -161,7 +151,7 @@ export function openVisitLost(ui: UI): Window {
     { id: 'wait', label: 'Подождать ещё' },
   ]
   const act = ({ id }: VisitRow): void => (id === 'leave' ? visitEnd(ui, 'Связь потеряна') : void ui.pop())
-  return visitListWindow(ui, { who: hostLook(ui), w: 380, title: 'Связь не вернулась', rows: () => rows, act }, 'visitLost')
+  return visitListWindow(ui, { w: 320, title: 'Связь не вернулась', rows: () => rows, act }, 'visitLost')
 }
 
 /** Says one of the phrases. The bubble comes when the server has passed it on. */

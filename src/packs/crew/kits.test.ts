@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { consumeHp, useAbility } from '../../battle/abilities/abilities.ts'
 import { doBreak } from '../../battle/abilities/breaks.ts'
-import { reviveAlly } from '../../battle/abilities/defeat.ts'
 import { collapse } from '../../battle/abilities/exhaustion.ts'
 import { setWard, wardTake } from '../../battle/foe-kits/cage.ts'
 import { protoCore } from '../../battle/foe-kits/golem.ts'
@@ -13,7 +12,6 @@ import { buff, events, fight, hero, strike, useDummies } from '../../battle/test
 import { autoStep } from '../../battle/turns/auto.ts'
 import { abilityFor, setSkill, ultReady } from '../../battle/turns/commands.ts'
 import { preview } from '../../battle/turns/preview.ts'
-import { applyTech } from '../../battle/turns/techniques.ts'
 import { allyTurn, summonTurn } from '../../battle/turns/turns.ts'
 import { endTurn, startTurn } from '../../battle/turns/unit-turn.ts'
 import { type BattleUnit, makeSummon } from '../../battle/unit.ts'
@@ -252,14 +250,6 @@ test('lithux: two different allies break his seal, and it bursts for him', () =>
   expect([post.elys, buff(u, 'Хозяин Элизиума'), beside.hp < hp]).toEqual([null, undefined, true])
 })
 
-test('a seal that somebody else has put there for lithux breaks like his own', () => {
-  const { battle, post } = fight(['dashas', 'hook', 'vaiho'])
-  applyTech(battle, { charId: 'scar', fx: 'lithuxTech' })
-  for (const by of battle.allies) battle.hit(by, post, 0, {})
-  battle.cleanup()
-  expect([post.elys, post.hp < post.maxHp]).toEqual([null, true])
-})
-
 test('lithux: his protection falls with him', () => {
   const { battle, u, post } = fight(['scar', 'dashas'])
   sealElysium(battle, u, post, 2)
@@ -387,15 +377,6 @@ test('what she gives herself in her own turn lasts for two rounds of foes', () =
     expect(left()).toEqual(Array(4).fill(turns))
     endTurn(battle, u)
   }
-})
-
-test('whoever falls covers nobody, also after getting up', () => {
-  const { battle, u, ally, post } = fight(['rageplo', 'dashas'])
-  battle.ult(u)
-  battle.hit(post, u, 0, { raw: 9999 })
-  reviveAlly(battle, u, ally)
-  battle.hit(post, ally, 0, { raw: 200 })
-  expect([u.hp, ally.hp]).toEqual([250, 800])
 })
 
 test('a toad holds an ally for two turns, or until it breaks', () => {

@@ -54,5 +54,5 @@ export function plate(ui: UI, c: Context, text: string, x: number, y: number, st
 
 /** A line of state over the command panel, which begins at `y`, and its plate. */
 export function notice(ui: UI, c: Context, text: string, y: number, col: string): void {
-  plate(ui, c, text, ui.right, y - (ui.wide() ? 23 : 40), { size: 9, bold: true, col })
+  plate(ui, c, text, ui.right, y - 40, { size: 9, bold: true, col })
 }

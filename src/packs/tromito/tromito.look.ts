@@ -20,7 +20,6 @@ const fight =
       allies[3].base.spd = 200
       for (const u of allies) u.energy = u.maxEnergy
     })(ui)
-    ui.options.ultCine = 'off'
     const battle = ui.game!.battle!
     deed(battle)
     ui.bt?.queue.push(...battle.drain())

@@ -80,6 +80,6 @@ export default {
     }),
     play: '2.5',
   },
-  'carried-mage': standing('ax_town', 29, 23, `${SWAPPED} ks_carry`, 'right'),
-  'carried-mage-away': standing('ax_town', 29, 23, `${SWAPPED} ks_carry`, 'up'),
+  'carried-mage': standing('ax_town', 26, 22, `${SWAPPED} ks_carry`, 'right'),
+  'carried-mage-away': standing('ax_town', 26, 22, `${SWAPPED} ks_carry`, 'up'),
 } satisfies Looks

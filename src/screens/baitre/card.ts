@@ -2,22 +2,22 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
-import { rect, vgrad } from '../../art/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
+import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { Game } from '../../world/game.ts'
 import { exchangeCanLearn, exchangeCard, exchangeEquip, exchangePoints } from '../../world/regions/baitre/card.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
 import type { PendingOf } from '../../world/script.ts'
-import { holdUp, ink, sheetOn } from './parts.ts'
+import { ink } from './parts.ts'
 
 const BOX = { x: W / 2 - 250, y: 40, w: 500, h: 388 }
-const [LEATHER, BLUE] = ['#3a2414', '#2a5a9a']
-const PAPER = sheetOn()
+const [LEATHER, PAPER, BLUE] = ['#3a2414', '#efe2c0', '#2a5a9a']
 const SKILLS = Object.keys(MIVVEL.SKILLS)
 const STATS = [
   ['Здоровье', 'hp'],
@@ -28,11 +28,11 @@ const STATS = [
 
 function drawPaper(ui: UI, c: Context): void {
   const { x, y, w, h } = BOX
-  holdUp(ui, c, PAPER, x, y, w, h)
-  for (const [i, tone] of [LEATHER, '#6a4426', LEATHER].entries())
-    ui.frameLine(x - 1 - i, y - 1 - i, w + 2 + 2 * i, h + 2 + 2 * i, tone)
-  vgrad(c, y, y + 34, [[0, '#e2cf9a'], [1, '#c8ae72']], x, w) // biome-ignore format: its head
-  rect(c, LEATHER, x, y + 34, w, 1)
+  ui.fullBg(c)
+  shadeStage(ui, c, 0.75, '2, 3, 12')
+  rect(c, LEATHER, x - 4, y - 4, w + 8, h + 8)
+  rect(c, PAPER, x, y, w, h)
+  rect(c, '#d8c494', x, y, w, 34)
   ui.text('Карточка искателя приключений', W / 2, y + 9, ink(15, LEATHER, { bold: true, serif: true, align: 'center' }))
 }
 
@@ -40,7 +40,7 @@ function drawHolder(ui: UI, c: Context, game: Game): void {
   const { x, y, w } = BOX
   const { roster } = game.state
   rect(c, BLUE, x + 16, y + 46, 96, 96)
-  Gfx.drawPortraitSoon(c, lookOf(game.kitOf('grobrax'), game), x + 18, y + 48, 92)
+  Gfx.drawPortrait(c, lookOf(game.kitOf('grobrax'), game), x + 18, y + 48, 92)
   ui.text(game.heroName(), x + 128, y + 46, ink(16, LEATHER, { bold: true, serif: true }))
   const level = roster.grobrax.lvl
   ui.text(
@@ -69,24 +69,19 @@ function markOf(game: Game, id: string): [text: string, col: string, bold: boole
   const { skills, equip } = exchangeCard(game)
   if (equip.includes(id)) return [t('В бой', 'In battle'), '#2a6a3a', true]
   if (skills.includes(id)) return ['Изучен', '#5a4430', false]
-  return [t('Учит ', 'Taught by ') + MIVVEL.SKILLS[id].teacher, '#54422a', false]
+  return [t('Учит ', 'Taught by ') + MIVVEL.SKILLS[id].teacher, '#7a6a4a', false]
 }
 
 function drawSkill(ui: UI, c: Context, game: Game, id: string, y: number, chosen: boolean): void {
   const { x, w } = BOX
-  const { name, text, who } = MIVVEL.SKILLS[id]
+  const { name, text } = MIVVEL.SKILLS[id]
   const learned = exchangeCard(game).skills.includes(id)
-  rect(c, chosen ? 'rgba(42,90,154,0.2)' : 'rgba(90,60,20,0.07)', x + 12, y, w - 24, 52)
-  if (chosen) rect(c, BLUE, x + 12, y, 3, 52)
-  // Whoever teaches it looks on.
-  rect(c, LEATHER, x + 21, y + 4, 44, 44)
-  rect(c, learned ? '#7a9ac4' : '#a89a80', x + 22, y + 5, 42, 42)
-  Gfx.drawPortraitSoon(c, lookOf(who), x + 22, y + 5, 42)
-  if (!learned) rect(c, 'rgba(226, 211, 172, 0.5)', x + 22, y + 5, 42, 42)
-  ui.text(name, x + 76, y + 6, ink(14, learned ? LEATHER : '#54422a', { bold: true, serif: true }))
+  rect(c, chosen ? 'rgba(42,90,154,0.18)' : 'rgba(0,0,0,0.04)', x + 12, y, w - 24, 50)
+  if (chosen) rect(c, BLUE, x + 12, y, 3, 50)
+  ui.text(name, x + 24, y + 5, ink(13, learned ? LEATHER : '#8a7a5a', { bold: true }))
   const [mark, col, bold] = markOf(game, id)
-  ui.text(mark, x + w - 22, y + 8, ink(11, col, { bold, align: 'right' }))
-  paragraph(ui, text, x + 76, y + 25, w - 100, 2, { ...ink(11, learned ? '#4a3624' : '#54422a'), step: 12 })
+  ui.text(mark, x + w - 22, y + 6, ink(11, col, { bold, align: 'right' }))
+  paragraph(ui, text, x + 24, y + 23, 440, 2, { ...ink(10, learned ? '#5a4430' : '#7a6a4a'), step: 12 })
 }
 
 const card = extend(UI, {
@@ -125,15 +120,15 @@ const card = extend(UI, {
       SKILLS.forEach((id, i) => {
         const top = y + 186 + 56 * i
         drawSkill(this, c, game, id, top, i === screen.sel)
-        this.hit(x + 12, top, w - 24, 52, () => (i === screen.sel ? toggle() : select(i)))
+        this.hit(x + 12, top, w - 24, 50, () => (i === screen.sel ? toggle() : select(i)))
       })
-      this.closeBtn(x + w + 10, y, leave)
+      this.closeBtn(this.right - 32, 10, leave)
       const hints = [['↑↓', 'Навык'], ['Enter', 'В бой / убрать'], ['Esc', 'Закрыть']] as const // biome-ignore format: one row
       this.hints(hints, W / 2, HGT - 30, { align: 'center', col: C.cream })
     }
     const screen = this.push({
       name: 'adventurer card',
-      still: true,
+      full: true,
       draw: keptPage(this, paint),
       key: (key) => {
         if (key === 'back') leave()

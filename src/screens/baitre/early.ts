@@ -1,10 +1,13 @@
 // The question whether to begin the squad exchange before the story gets there.
 import { t } from '../../core/language.ts'
+import { HGT, W } from '../../shell/constants.ts'
+import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { exchangeStartEarly } from '../../world/regions/baitre/event.ts'
 import { MIVVEL } from '../../world/regions/baitre/tables.ts'
-import { newsPage, pushNews } from '../phone/news.ts'
-import { drawExchange } from './header.ts'
+
+const BOX = { x: W / 2 - 230, y: 132, w: 460, h: 210 }
 
 const paragraphs = (): string[] => [
   'История «Обмен отрядами» откроется сейчас, без главы «Квеклим-VI». Она не раскрывает сюжет Квеклима-VI.',
@@ -15,12 +18,35 @@ const paragraphs = (): string[] => [
   'Главу «Квеклим-VI» можно продолжить в любой момент.',
 ]
 
-const drawEarly = newsPage({ title: 'Ранний доступ', picture: drawExchange, paragraphs, open: 'Открыть', later: 'Не сейчас' })
-
 export function openEarlyExchange(ui: UI): void {
-  pushNews(ui, 'exchange early', drawEarly, () => {
-    if (!ui.game || !exchangeStartEarly(ui.game)) return
-    ui.sfx('levelup')
-    ui.toast('Хидрескан прислал сообщение.')
+  const choose = (button: number): void => {
+    ui.drop(screen)
+    if (button === 0 && ui.game && exchangeStartEarly(ui.game)) {
+      ui.sfx('levelup')
+      ui.toast('Хидрескан прислал сообщение.')
+    } else ui.sfx('cancel')
+  }
+  const screen = ui.push({
+    name: 'exchange early',
+    toastFoot: 478,
+    still: true,
+    draw: (c) => {
+      const { x, y, w, h } = BOX
+      shadeStage(ui, c, 0.55, '2, 3, 12')
+      ui.hit(ui.left, 0, ui.vw, HGT, () => {})
+      ui.win(x, y, w, h, { title: 'Ранний доступ', alpha: 1 })
+      let top = y + 30
+      for (const text of paragraphs()) top = paragraph(ui, text, x + 20, top, 420, 99, { size: 11, step: 15 }) + 4
+      ui.button(x + 50, y + h - 44, 160, 28, 'Открыть', () => choose(0), { bold: true, active: screen.sel === 0 })
+      ui.button(x + w - 210, y + h - 44, 160, 28, 'Не сейчас', () => choose(1), { active: screen.sel === 1 })
+    },
+    key: (key) => {
+      if (key === 'back') ui.pop()
+      else if (key === 'ok') choose(screen.sel)
+      else if (key === 'left' || key === 'right') {
+        screen.sel = 1 - screen.sel
+        ui.sfx('select')
+      }
+    },
   })
 }

@@ -88,7 +88,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
   else if (exchangeReady(game, i)) {
     if (wide) ui.button(x + w - 110, y + 12, 98, 28, 'Получить', claim, { bold: true, active: chosen })
     else ui.badge(x + w - 14, y + 10)
-  } else if (wide && exchangeOpen(game)) ui.text('В процессе', x + w - 16, y + 20, { size: 10, align: 'right', col: C.dim })
+  } else if (wide) ui.text('В процессе', x + w - 16, y + 20, { size: 10, align: 'right', col: C.dim })
 }
 
 function refusal(game: Game, i: number): string {
@@ -113,7 +113,7 @@ const page = extend(UI, {
   mivvelPage(c: Context, scr: EventsScreen): void {
     const { px, py, pw } = eventBox(this)
     const [x, y, w] = [px + 4, py + 4, pw - 8]
-    drawExchange(this, c, { x, y, w, h: 96 })
+    drawExchange(this, c, x, y, w, 96)
     drawStatus(this, scr, x, y + 104, w)
     for (const i of MIVVEL.MILESTONES.keys()) drawMilestone(this, c, scr, i, x, y + 144 + 58 * i, w)
   },
@@ -126,7 +126,6 @@ EVENT_TABS.push({
   page: 'mivvelPage',
   still: true,
   hints: [['↑↓', 'Награда']],
-  open: exchangeOpen,
   done: (game) => MIVVEL.MILESTONES.every(({ id }) => outworld(game).got.includes(id)),
   sub(game) {
     if (!exchangeOpen(game)) return 'Ранний доступ'

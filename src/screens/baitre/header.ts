@@ -1,17 +1,15 @@
 // The picture above the news of the squad exchange: Baitre below its castle, and the train that came for a day.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
-import { pixelArt } from '../../art/pixel-art.ts'
 import { ell, glow, hgrad, poly, rect, vgrad } from '../../art/shapes.ts'
 import { BRAND } from '../../core/brand.ts'
 import { Cache } from '../../core/cache.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
-import { drawThing } from '../../shell/thing-picture.ts'
-import type { UI, Zone } from '../../shell/ui.ts'
+import type { UI } from '../../shell/ui.ts'
 
 const GROUND = 26
 
-export function drawSky(c: Context, x: number, y: number, w: number, h: number): void {
+function drawSky(c: Context, x: number, y: number, w: number, h: number): void {
   const sky = [
     [0, '#3a7ad0'],
     [1, '#bfe2f6'],
@@ -19,82 +17,35 @@ export function drawSky(c: Context, x: number, y: number, w: number, h: number):
   vgrad(c, y, y + h, sky, x, w)
   glow(c, x + w - 120, y + 34, 34, '#ffe9a8', 0.95)
   for (let i = 0; i < Math.ceil(w / 88); i++) {
-    const cx = Math.round(x + 30 + 92 * i + 30 * hash(i, 1, 41))
-    const cy = Math.round(y + 14 + 20 * hash(i, 2, 41))
-    if (cx <= x + w - 20) c.drawImage(cloud(i % 2), cx - 27, cy - 11)
+    const cx = x + 30 + 92 * i + 30 * hash(i, 1, 41)
+    const cy = y + 14 + 20 * hash(i, 2, 41)
+    if (cx > x + w - 20) continue
+    ell(c, 'rgba(255, 255, 255, 0.72)', cx, cy, 24, 6)
+    ell(c, 'rgba(255, 255, 255, 0.72)', cx - 8, cy - 4, 10, 5)
   }
 }
 
-const PUFFS = [
-  [
-    [12, 14, 8, 5],
-    [22, 9, 9, 8],
-    [34, 11, 9, 6],
-    [43, 15, 8, 4],
-  ],
-  [
-    [11, 15, 8, 4],
-    [21, 12, 8, 6],
-    [32, 9, 10, 8],
-    [44, 14, 7, 5],
-  ],
-] as const
-
-/** Lit from above, and flat below. */
-const cloud = (kind: number): HTMLCanvasElement =>
-  pixelArt(
-    `exchange cloud|${kind}`,
-    54,
-    20,
-    (p) => {
-      for (const [tone, down, less] of [
-        ['#b4d0ea', 1, 0],
-        ['#e2eefa', 0, 0.6],
-        ['#ffffff', -1.5, 2],
-      ] as const) {
-        for (const [x, y, rx, ry] of PUFFS[kind]!) p.ell(tone, x - less, y + down, rx - less, ry - less)
-      }
-      p.g.clearRect(0, 4 * 17, 4 * 54, 12)
-    },
-    false,
-  )
-
-export function drawHills(c: Context, x: number, y: number, w: number, h: number): void {
+function drawHills(c: Context, x: number, y: number, w: number, h: number): void {
   const top = [x, y + h]
   for (let d = 0; d < w + 8; d += 8) top.push(x + d, y + h - 36 - 8 * Math.sin(d / 50))
   poly(c, '#6ea69c', [...top, x + w + 8, y + h])
 }
 
-export function drawGrass(c: Context, w: number, top: number, foot: number): void {
-  const grass = [
-    [0, '#6cae3e'],
-    [1, '#3f7a26'],
-  ] as const
-  vgrad(c, top, foot, grass, 0, w)
-  for (let i = 0; i < w / 9; i++) {
-    const y = foot - 4 - Math.floor((foot - top - 8) * hash(i, 4, 41))
-    rect(c, i % 2 ? '#8cca52' : '#3a7424', 9 * i + Math.floor(7 * hash(i, 3, 41)), y, 1, 3)
+/** Three blocks of grey-blue stone with the sun behind them. */
+function drawCastle(c: Context, x: number, foot: number): void {
+  const blocks = [
+    [-14, 30, 28],
+    [-24, 40, 12],
+    [12, 36, 12],
+  ]
+  for (const [left, height, width] of blocks) {
+    rect(c, '#6e8a96', x + left, foot - height, width, height)
+    rect(c, '#8ea8b0', x + left, foot - height, 2, height)
+    rect(c, '#54707e', x + left + width - 3, foot - height, 3, height)
+    for (let merlon = 0; merlon < width; merlon += 5) rect(c, '#6e8a96', x + left + merlon, foot - height - 3, 3, 3)
   }
-}
-
-/** Grey-blue stone with the sun behind it; `x` is its middle. */
-export function drawCastle(c: Context, x: number, foot: number): void {
-  drawThing(c, 'exchange castle', x - 30, foot - 58, 60, 58, (g) => {
-    const block = (tone: string, left: number, top: number, w: number): void => {
-      rect(g, tone, left, top, w, 58 - top)
-      for (let merlon = 0; merlon < w; merlon += 5) rect(g, tone, left + merlon, top - 3, 3, 4)
-    }
-    block('#7d97a6', 23, 20, 14)
-    block('#6b8494', 12, 34, 36)
-    block('#88a2b0', 4, 26, 13)
-    block('#7d97a6', 43, 30, 13)
-    for (const [left, top, tall] of [[29, 3, 15], [10, 11, 13]]) rect(g, '#5a4632', left!, top!, 1, tall!) // biome-ignore format: the poles
-    poly(g, '#d8483c', [30, 3, 40, 6, 30, 9])
-    poly(g, '#d8483c', [11, 11, 19, 13.5, 11, 16])
-    for (const [left, top] of [[28, 26], [9, 32], [9, 43], [48, 36], [48, 46], [21, 40], [37, 40]]) rect(g, '#2c4054', left!, top!, 3, 5) // biome-ignore format: its windows
-    ell(g, '#2c4054', 30, 50, 5, 5)
-    rect(g, '#2c4054', 25, 50, 10, 8)
-  })
+  for (const [left, top] of [[-19, 32], [17, 28], [-6, 20], [4, 20]]) rect(c, '#31475a', x + left, foot - top, 2, 5) // biome-ignore format: its windows
+  rect(c, '#31475a', x - 3, foot - 9, 6, 9)
 }
 
 function drawTown(c: Context, x: number, y: number): void {
@@ -138,7 +89,14 @@ function paint(w: number, h: number): HTMLCanvasElement {
   drawHills(c, 0, 0, w, h)
   drawCastle(c, w - 120, h - 34)
   drawTown(c, 20, h - 40)
-  drawGrass(c, w, h - GROUND, h)
+  const grass = [
+    [0, '#6cae3e'],
+    [1, '#3f7a26'],
+  ] as const
+  vgrad(c, h - GROUND, h, grass, 0, w)
+  for (let i = 0; i < w / 9; i++) {
+    rect(c, i % 2 ? '#8cca52' : '#3a7424', 9 * i + Math.floor(7 * hash(i, 3, 41)), h - 4 - Math.floor(18 * hash(i, 4, 41)), 1, 3)
+  }
   drawTrain(c, w - 152, h - 8)
   // The title stays readable among the clouds.
   hgrad(c, 0, 200, 0, 54, [
@@ -148,7 +106,7 @@ function paint(w: number, h: number): HTMLCanvasElement {
   return canvas
 }
 
-export function drawExchange(ui: UI, c: Context, { x, y, w, h }: Zone): void {
+export function drawExchange(ui: UI, c: Context, x: number, y: number, w: number, h: number): void {
   c.drawImage(
     pictures.get(`${w}x${h}`, () => paint(w, h)),
     x,

@@ -1,50 +1,33 @@
 // The doll's report: what the exchanged squads got done, and with how many blunders.
 import type { Context } from '../../art/canvas.ts'
-import { Gfx } from '../../art/gfx.ts'
-import { lookOf } from '../../art/people/look-of.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
+import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { exchangeEfficiency, exchangeStats } from '../../world/regions/baitre/battles.ts'
 import type { SquadKey, SquadStats } from '../../world/regions/baitre/state.ts'
 import type { PendingOf } from '../../world/script.ts'
-import { holdUp, ink, sheetOn } from './parts.ts'
+import { ink } from './parts.ts'
 
 const [VIOLET, RED, GREEN] = ['#6a4a8a', '#a83a3a', '#2a7a4a']
 const [X, Y, WIDTH] = [W / 2 - 240, 30, 480]
-
-/** The last report is longer. */
-const SHEETS = [sheetOn(), sheetOn()]
 
 interface Squad {
   key: SquadKey
   name: string
   /** The middle of its column. */
   x: number
-  team: readonly string[]
   /** Each is set when a job is done. */
   jobs: readonly string[]
 }
 
 const SQUADS: readonly Squad[] = [
-  {
-    key: 'ax',
-    name: 'Отряд Байтре',
-    x: X + 212,
-    team: ['grobrax', 'grorax', 'zibek', 'rageplo'],
-    jobs: ['ks_toads', 'ks_blast', 'ks_lake'],
-  },
-  {
-    key: 'kz',
-    name: 'Отряд Экспресса',
-    x: X + 372,
-    team: ['pugrigre', 'quainyk', 'dashas', 'veklaith'],
-    jobs: ['ks_i1', 'ks_i2', 'ks_i3'],
-  },
+  { key: 'ax', name: 'Отряд Байтре', x: X + 200, jobs: ['ks_toads', 'ks_blast', 'ks_lake'] },
+  { key: 'kz', name: 'Отряд Экспресса', x: X + 350, jobs: ['ks_i1', 'ks_i2', 'ks_i3'] },
 ]
 
 const ROWS: readonly (readonly [label: string, counter: keyof SquadStats])[] = [
@@ -60,23 +43,18 @@ const ROWS: readonly (readonly [label: string, counter: keyof SquadStats])[] = [
 const jobsDone = ({ state: { flags } }: Game, { jobs }: Squad): number => jobs.filter((flag) => flags[flag]).length
 
 function drawSheet(ui: UI, c: Context, game: Game, final: boolean): void {
-  const height = final ? 400 : 346
-  holdUp(ui, c, SHEETS[Number(final)]!, X, Y, WIDTH, height)
+  const height = final ? 410 : 360
+  ui.fullBg(c)
+  shadeStage(ui, c, 0.78, '2, 3, 12')
+  rect(c, '#f4f2ec', X, Y, WIDTH, height)
   rect(c, VIOLET, X, Y, WIDTH, 30)
-  Gfx.drawPortraitSoon(c, lookOf('kaiskyn_doll'), X + WIDTH - 38, Y + 1, 28)
   ui.text('Отчёт куклы Кайскин: обмен отрядами', X + 14, Y + 7, ink(14, '#fff', { bold: true, serif: true }))
 
   const { name } = game.state
   const leaders = [t(`командир: ${name}`, `leader: ${name}`), 'носильщик: Пугригре']
   SQUADS.forEach((squad, i) => {
-    squad.team.forEach((id, k) => {
-      const left = squad.x + 31 * (k - squad.team.length / 2) + 1
-      rect(c, '#3a2a4a', left, Y + 38, 29, 29)
-      rect(c, i ? '#b8a4d4' : '#a8c48a', left + 1, Y + 39, 27, 27)
-      Gfx.drawPortraitSoon(c, lookOf(id, game), left + 1, Y + 39, 27)
-    })
-    ui.text(squad.name, squad.x, Y + 71, ink(12, '#3a2a4a', { bold: true, align: 'center' }))
-    ui.text(leaders[i], squad.x, Y + 86, ink(10, '#5a4a6a', { align: 'center' }))
+    ui.text(squad.name, squad.x, Y + 44, ink(11, '#3a2a4a', { bold: true, align: 'center' }))
+    ui.text(leaders[i], squad.x, Y + 58, ink(9, '#6a5a7a', { align: 'center' }))
   })
 
   const stats = SQUADS.map(({ key }) => exchangeStats(game, key))
@@ -85,14 +63,14 @@ function drawSheet(ui: UI, c: Context, game: Game, final: boolean): void {
     ['Дела выполнены', SQUADS.map((squad) => jobsDone(game, squad))] as const,
     ...counted.map(([label, counter]) => [label, stats.map((squad) => squad[counter])] as const),
   ]
-  let y = Y + 104
+  let y = Y + 80
   rows.forEach(([label, values], i) => {
-    rect(c, i % 2 ? 'rgba(106,74,138,0.06)' : 'rgba(106,74,138,0.12)', X + 12, y, WIDTH - 24, 22)
-    ui.text(label, X + 22, y + 4, ink(12, '#3a2a4a'))
+    rect(c, i % 2 ? 'rgba(106,74,138,0.06)' : 'rgba(106,74,138,0.12)', X + 12, y, WIDTH - 24, 24)
+    ui.text(label, X + 22, y + 6, ink(11, '#3a2a4a'))
     for (const [k, value] of values.entries()) {
-      ui.text(String(value), SQUADS[k].x, y + 4, ink(13, '#2a1a3a', { bold: true, align: 'center' }))
+      ui.text(String(value), SQUADS[k].x, y + 5, ink(12, '#2a1a3a', { bold: true, align: 'center' }))
     }
-    y += 23
+    y += 26
   })
 
   rect(c, VIOLET, X + 12, y + 2, WIDTH - 24, 1)
@@ -110,7 +88,7 @@ function drawSheet(ui: UI, c: Context, game: Game, final: boolean): void {
     efficiency(y + 26, true, [GREEN, GREEN])
   }
   const footnote = 'КПД: доля ходов без промахов, провалов, обмороков и проглатываний.'
-  ui.text(footnote, W / 2, Y + height - 22, ink(10, '#6a5a7a', { align: 'center' }))
+  ui.text(footnote, W / 2, Y + height - 22, ink(9, '#8a7a9a', { align: 'center' }))
 }
 
 const report = extend(UI, {
@@ -122,12 +100,12 @@ const report = extend(UI, {
     }
     const paint = (c: Context): void => {
       drawSheet(this, c, game, final)
-      this.closeBtn(X + WIDTH + 8, Y, leave)
+      this.closeBtn(this.right - 32, 10, leave)
       this.hints([['Enter', 'Закрыть']], W / 2, HGT - 30, { align: 'center', col: C.cream })
     }
     const screen = this.push({
       name: 'squad report',
-      still: true,
+      full: true,
       draw: keptPage(this, paint),
       key: (key) => {
         if (key === 'ok' || key === 'back') leave()

@@ -1,9 +1,7 @@
 // The eidolon pictures on their own raster.
 import type { Context } from '../../art/canvas.ts'
 import { LH, LW } from '../../art/numbers.ts'
-import { lookOf, lookWithout } from '../../art/people/look-of.ts'
 import { dither } from '../../cine/kit/pictures.ts'
-import { atEase } from '../../cine/pictures/figure.ts'
 import { SLOTS } from '../../cine/pictures/jigsaw.ts'
 import { animate, painting, raster } from '../../cine/pictures/layers.ts'
 import { SCENES } from '../../cine/pictures/table.ts'
@@ -33,8 +31,7 @@ const living =
     frame(key, time + at, true, true)
 const withHero: Panel = (key, time) => {
   const g = living(0.6)(key, time)
-  const look = lookWithout(lookOf(key), SCENES[key].putDown)
-  stage(g, undefined, time).fig(look, 153, 222, { s: 1.5, k: 1, pose: atEase(look, key) })
+  stage(g, undefined, time).fig(key, 153, 222, { s: 1.5 })
   return g
 }
 

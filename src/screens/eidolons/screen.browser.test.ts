@@ -77,9 +77,7 @@ test('a living hero keeps the eyes open until the closed ones are painted, and t
     return g.canvas.toDataURL()
   }
   // At both moments she has breathed out; the second is that of a blink.
-  const nobody = memoryCanvas(144, 288).toDataURL()
-  let open = nobody
-  while (open === nobody) open = at(2.5)
+  const open = at(2.5)
   expect(at(0.05) === open).toBe(true)
   for (let frame = 0; frame < 30; frame++) at(2.5)
   expect([at(2.5) === open, at(0.05) === open]).toEqual([true, false])

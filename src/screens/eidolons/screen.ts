@@ -10,12 +10,13 @@ import { C, HGT, W } from '../../shell/constants.ts'
 import type { Screen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import { CAPTION, drawCaption } from './caption.ts'
 
 export interface PictureScreen extends Screen, AssemblyHost {
   /** The roster key of the hero shown. */
   k: string
 }
+
+const CAPTION_Y = 426
 
 /** In the wide layout the picture hangs in a frame before the stars. */
 function drawWall(ui: UI, c: Context): void {
@@ -31,14 +32,16 @@ function drawWall(ui: UI, c: Context): void {
 }
 
 /** Tells its width. */
-function captionOf(ui: UI, hero: string, shown: number): number {
+function drawCaption(ui: UI, hero: string, shown: number): number {
   const game = ui.game!
   const name = hero === 'grobrax' ? game.fill('{name}') : inLang(CHARS[hero].name)
-  return drawCaption(
-    ui,
-    `${name} · ${inLang(Eidolons.sceneOf(Eidolons.keyOf(hero, game))!.title)}`,
-    `${t(`Эйдолоны ${shown} / 6`, `Eidolons ${shown} / 6`)} · ${inLang(Eidolons.stageName(shown))}`,
-  )
+  const caption = `${name} · ${inLang(Eidolons.sceneOf(Eidolons.keyOf(hero, game))!.title)}`
+  const w = Math.max(250, Math.round(ui.measure(caption, 13, true, true)) + 40)
+  ui.win(Math.round((W - w) / 2), CAPTION_Y, w, 40, { alpha: 0.82 })
+  ui.text(caption, W / 2, CAPTION_Y + 7, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+  const state = `${t(`Эйдолоны ${shown} / 6`, `Eidolons ${shown} / 6`)} · ${inLang(Eidolons.stageName(shown))}`
+  ui.text(state, W / 2, CAPTION_Y + 24, { size: 10, align: 'center', col: C.sub })
+  return w
 }
 
 const HINTS: readonly Hint[] = [
@@ -51,7 +54,7 @@ function drawControls(ui: UI, c: Context, captionWidth: number, turn: (by: numbe
   fade(c, 0, 44, black(0.7), black(0), ui.left, ui.vw)
   ui.hints(HINTS, ui.right - 12, 12, { align: 'right', col: C.cream })
   for (const by of [-1, 1]) {
-    ui.button(Math.round(W / 2 + by * (captionWidth / 2 + 24)) - 16, CAPTION.y, 32, CAPTION.h, by < 0 ? '◀' : '▶', () => turn(by))
+    ui.button(Math.round(W / 2 + by * (captionWidth / 2 + 24)) - 16, CAPTION_Y + 5, 32, 30, by < 0 ? '◀' : '▶', () => turn(by))
   }
 }
 
@@ -78,7 +81,7 @@ export function openEidolonView(ui: UI, start: string): PictureScreen {
     draw: (c) => {
       Eidolons.syncAsm(s, game, s.k)
       if (ui.wide()) drawWall(ui, c)
-      const captionWidth = captionOf(ui, s.k, Eidolons.scene(ui, c, s.k, game.state.roster[s.k].eid, s.asm).shown)
+      const captionWidth = drawCaption(ui, s.k, Eidolons.scene(ui, c, s.k, game.state.roster[s.k].eid, s.asm).shown)
       ui.hit(ui.left, 0, ui.vw, HGT, s.asm ? skip : close)
       if (!s.asm) drawControls(ui, c, captionWidth, turn)
     },

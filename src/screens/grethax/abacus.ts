@@ -6,7 +6,6 @@ import { C } from '../../shell/constants.ts'
 import { isDirection } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import { drawLines } from '../../shell/widgets/paragraph.ts'
 import {
   ABACUS,
   type AbacusDef,
@@ -17,7 +16,7 @@ import {
   type Glyphs,
 } from '../../world/regions/grethax/rings.ts'
 import type { PendingOf } from '../../world/script.ts'
-import { JADE, JADE_DK } from './colours.ts'
+import { JADE } from './colours.ts'
 import { disc, drawVoid, leaving } from './rings.ts'
 
 const R = 34
@@ -37,16 +36,6 @@ type Point = readonly [x: number, y: number]
 function spotOf(cell: string): Point {
   const [q, r] = cell.split(',').map(Number)
   return [390 + (q - 0.6) * 1.5 * R, 230 + (r + q / 2 - 0.4) * Math.sqrt(3) * R]
-}
-
-/** The round plate under a board: its middle and its radius. */
-function plateOf(cells: readonly string[]): [x: number, y: number, r: number] {
-  const spots = cells.map(spotOf)
-  const [x, y] = [0, 1].map((axis) => {
-    const along = spots.map((spot) => spot[axis])
-    return (Math.min(...along) + Math.max(...along)) / 2
-  })
-  return [x, y, R + 10 + Math.max(...spots.map((spot) => Math.hypot(spot[0] - x, spot[1] - y)))]
 }
 
 function hexagon(c: Context, [x, y]: Point, r: number, fill: string, edge: string): void {
@@ -102,7 +91,6 @@ const abacus = extend(UI, {
     const def = ABACUS[id]
     const { axes } = def
     const cells = abacusCells(def)
-    const [x, top, r] = plateOf(cells)
     let mods = def.modules
     let moves = 0
     let turning: Turning | null = null
@@ -136,20 +124,21 @@ const abacus = extend(UI, {
 
     const screen = this.push({
       name: 'abacus',
-      still: true,
+      full: true,
       toastFoot: 444,
       draw: (c) => {
         drawVoid(this, c)
         this.text(def.title, 24, 22, { size: 15, bold: true, serif: true, col: C.gold })
-        const tips = def.tips.map((tip) => this.wrap(tip, 182, 11))
-        const h = tips.reduce((sum, lines) => sum + 15 * lines.length + 12, 50)
-        this.barredBox(12, 50, 204, h, JADE_DK)
-        let y = 66
-        for (const lines of tips) y = drawLines(this, lines, 24, y, 15, { size: 11, col: '#c8d8e8' }) + 12
-        this.text(`Ходов: ${moves}`, 24, y + 4, { bold: true, col: JADE })
+        let y = 58
+        for (const tip of def.tips) {
+          for (const line of this.wrap(tip, 200, 11)) {
+            this.text(line, 24, y, { size: 11, col: '#c8d8e8' })
+            y += 15
+          }
+          y += 12
+        }
+        this.text(`Ходов: ${moves}`, 24, 384)
         this.hints(HINTS, 24, 458)
-        disc(c, x, top, r + 9, '#0a1022', '#6a5328', 3)
-        disc(c, x, top, r, 'rgba(18, 44, 58, 0.9)', JADE_DK, 2)
         for (const cell of cells) {
           const at = spotOf(cell)
           hexagon(c, at, R - 2, '#1a2238', '#566478')

@@ -8,7 +8,6 @@ addEnDict({
   'Товрик чует запах: 1 с': 'Tovrik has the scent: 1 s',
   'Товрик: запах далеко, вернитесь к следу': 'Tovrik: the scent is far away, go back to the trail',
   'Подложка работает': 'The substrate works',
-  'Знак собран': 'The sign is whole',
   'Образец на стеле': 'The pattern on the stele',
   ось: 'axis',
   повернуть: 'turn',

@@ -1,19 +1,15 @@
 // The ring terminal: handles turn the rings until the sign on them is whole.
 
-import { type Context, crisp } from '../../art/canvas.ts'
-import { inTurn } from '../../art/first-sight.ts'
-import { pixelArt } from '../../art/pixel-art.ts'
-import { ell } from '../../art/shapes.ts'
+import type { Context } from '../../art/canvas.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C, HGT } from '../../shell/constants.ts'
-import { drawThing } from '../../shell/thing-picture.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { MUTARE, mutareDone, mutareTurn } from '../../world/regions/grethax/rings.ts'
 import type { PendingOf } from '../../world/script.ts'
-import { JADE, JADE_DK } from './colours.ts'
+import { JADE } from './colours.ts'
 import { disc, drawVoid, leaving } from './rings.ts'
 
 const CENTRE = [400, 246] as const
@@ -30,80 +26,15 @@ const HINTS: readonly Hint[] = [
 
 const TAU = 2 * Math.PI
 
-/** The terminal is as coarse as the world around it: a cell is two pixels, and all radii count cells. */
-const CELL = 2
-const rimOf = (ring: number): number => (RADII[ring] + 24) / CELL
-/** One for each ring: its face, and the light on its edge. */
-const TONES = [
-  ['#3c62b0', '#7fa4e6'],
-  ['#57489a', '#9a88dc'],
-  ['#2c6c86', '#6fb4c8'],
-] as const
-/** A mark is painted at so many angles. */
-const ANGLES = 48
-
-const inCells = (c: Context, [x, y]: readonly [number, number], draw: () => void): void => {
-  c.save()
-  c.translate(x, y)
-  c.scale(CELL, CELL)
-  crisp(c, draw)
-  c.restore()
-}
-
-/** The housing with its rings, around (0, 0). */
-function drawRings(c: Context, count: number): void {
-  const r = rimOf(count - 1) + 6
-  drawThing(c, `terminal ${count}`, -r, -r, 2 * r, 2 * r, (g) => {
-    g.translate(r, r)
-    ell(g, '#8b96b2', 0, 0, r - 0.5, r - 0.5)
-    ell(g, '#4a5474', 0, 0, r - 3, r - 3)
-    for (let k = 0; k < 8; k++) {
-      const angle = ((k + 0.5) / 8) * TAU
-      ell(g, '#d8a850', (r - 2) * Math.cos(angle), (r - 2) * Math.sin(angle), 1.6, 1.6)
-    }
-    for (let ring = count - 1; ring >= 0; ring--) {
-      const rim = rimOf(ring)
-      const [face, light] = TONES[ring]
-      ell(g, '#0c1230', 0, 0, rim + 1.2, rim + 1.2)
-      ell(g, light, 0, 0, rim, rim)
-      ell(g, face, 0, 0, rim - 1.6, rim - 1.6)
-    }
-  })
-}
-
-/** Three engraved marks from one circle to another, the first at `angle`. */
-function marks(c: Context, r0: number, r1: number, angle: number, inlay: string): void {
-  const half = (r1 - r0) / 2
-  const side = 2 * Math.ceil(half) + 8
+/** Three lines from one circle to another, the first at `angle`. */
+function spokes(c: Context, [x, y]: readonly [number, number], r0: number, r1: number, angle: number): void {
+  c.beginPath()
   for (let k = 0; k < 3; k++) {
-    const at = ((Math.round((angle / TAU) * ANGLES) + (k * ANGLES) / 3) % ANGLES) + ANGLES
-    const [dx, dy] = [Math.cos((at / ANGLES) * TAU), Math.sin((at / ANGLES) * TAU)]
-    const [x, y] = [(r0 + half) * dx, (r0 + half) * dy]
-    const [left, top] = [Math.floor(x - side / 2), Math.floor(y - side / 2)]
-    const picture = pixelArt(
-      `terminal mark|${r0}|${r1}|${at}|${inlay}`,
-      side,
-      side,
-      (p) => {
-        const bar = (col: string, long: number, wide: number): void => {
-          const ends = [
-            [1, 1],
-            [1, -1],
-            [-1, -1],
-            [-1, 1],
-          ]
-          p.poly(
-            col,
-            ends.flatMap(([a, b]) => [x - left + a * long * dx - b * wide * dy, y - top + a * long * dy + b * wide * dx]),
-          )
-        }
-        bar('#0c1230', half, 2.6)
-        bar(inlay, half - 1, 1.5)
-      },
-      false,
-    )
-    c.drawImage(picture, left, top)
+    const [dx, dy] = [Math.cos(angle + (k * TAU) / 3), Math.sin(angle + (k * TAU) / 3)]
+    c.moveTo(x + r0 * dx, y + r0 * dy)
+    c.lineTo(x + r1 * dx, y + r1 * dy)
   }
+  c.stroke()
 }
 
 /** The way from one position to another, the shorter way round. */
@@ -117,13 +48,9 @@ function drawSample(ui: UI, c: Context): void {
   c.fillStyle = '#10183a'
   c.fillRect(24, 118, 110, 110)
   ui.frameLine(24, 118, 110, 110, '#58d8c0')
-  inCells(c, [79, 173], () => {
-    drawThing(c, 'terminal sign', -23, -23, 46, 46, (g) => {
-      ell(g, JADE, 23, 23, 22, 22)
-      ell(g, '#1c3a5c', 23, 23, 19, 19)
-    })
-    marks(c, 0, 19, -TAU / 4, JADE)
-  })
+  disc(c, 79, 173, 40, undefined, JADE, 3)
+  c.lineWidth = 4
+  spokes(c, [79, 173], 0, 40, -TAU / 4)
   ui.text('Образец на стеле', 79, 234, { size: 10, align: 'center', col: C.sub })
 }
 
@@ -131,6 +58,7 @@ const mutare = extend(UI, {
   openUi_mutare({ id = '' }: PendingOf<'ui'>): void {
     const def = MUTARE[id]
     const { steps, names, start } = def
+    const outer = RADII[start.length - 1]
     let pos: readonly number[] = start
     /** Where each ring is seen. */
     const view = [...start]
@@ -156,18 +84,20 @@ const mutare = extend(UI, {
     const leave = (): void => finish(solved > 0)
 
     const drawDial = (c: Context): void => {
-      inCells(c, CENTRE, () => {
-        inTurn(def, 'rings', () => drawRings(c, start.length), true)
-        start.forEach((_, ring) => {
-          const inlay = mutareDone(pos) ? '#c8fff0' : pos[ring] === 0 ? '#58f0c8' : '#c2ccf4'
-          marks(c, ring ? rimOf(ring - 1) + 2 : 4, rimOf(ring) - 2, (view[ring] / steps) * TAU - TAU / 4, inlay)
-        })
-        drawThing(c, 'terminal hub', -6, -6, 12, 12, (g) => {
-          ell(g, '#d8a850', 6, 6, 6, 6)
-          ell(g, '#f6e0a0', 6, 6, 2.4, 2.4)
-        })
-      })
-      disc(c, ...CENTRE, CELL * rimOf(screen.sel) - 1, undefined, '#ffe080', 2)
+      disc(c, ...CENTRE, outer + 34, '#c8d8e0')
+      disc(c, ...CENTRE, outer + 28, '#1a2a50')
+      for (let ring = start.length - 1; ring >= 0; ring--) {
+        const rim = RADII[ring] + 24
+        disc(c, ...CENTRE, rim, ring % 2 ? '#16234a' : '#1e3060', ring === screen.sel ? '#ffe080' : '#3e5a86', 2)
+        for (let k = 0; k < steps; k++) {
+          const angle = (k / steps) * TAU - TAU / 4
+          disc(c, CENTRE[0] + (rim - 5) * Math.cos(angle), CENTRE[1] + (rim - 5) * Math.sin(angle), 1.5, '#5a76a4')
+        }
+        c.strokeStyle = mutareDone(pos) ? '#c8fff0' : pos[ring] === 0 ? '#58f0c8' : '#7a8ac8'
+        c.lineWidth = 5
+        spokes(c, CENTRE, ring ? RADII[ring - 1] + 28 : 8, rim, (view[ring] / steps) * TAU - TAU / 4)
+      }
+      disc(c, ...CENTRE, 8, '#c8d8e0')
       if (!solved) return
       const [x, y] = CENTRE
       const glow = c.createRadialGradient(x, y, 8, x, y, 170)
@@ -179,14 +109,12 @@ const mutare = extend(UI, {
 
     const screen = this.push({
       name: 'mutare',
-      still: true,
+      full: true,
       toastFoot: 444,
       draw: (c) => {
         drawVoid(this, c)
         this.text(def.title, 24, 22, { size: 15, bold: true, serif: true, col: C.gold })
         paragraph(this, def.tip, 24, 50, 550, 99, { size: 11, col: '#c8d8e8', step: 15 })
-        const foot = 266 + 46 * names.length
-        this.barredBox(12, 106, 152, foot - 82, JADE_DK)
         drawSample(this, c)
         drawDial(c)
         names.forEach((name, i) => {
@@ -196,8 +124,7 @@ const mutare = extend(UI, {
           this.button(24, y + 16, 54, 22, '◄', () => turn(i, -1), { active })
           this.button(84, y + 16, 54, 22, '►', () => turn(i, 1), { active })
         })
-        this.text(`Ходов: ${moves}`, 24, foot)
-        if (solved) this.text('Знак собран', CENTRE[0], 416, { size: 14, bold: true, align: 'center', col: '#ffe080' })
+        this.text(`Ходов: ${moves}`, 24, 420)
         this.hints(HINTS, 24, 458)
         this.closeBtn(606, 12, leave)
       },

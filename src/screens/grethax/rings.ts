@@ -2,10 +2,7 @@
 import { type Context, oval } from '../../art/canvas.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
-import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
-
-const HEAD = 80
 
 /** A way out that answers the waiting scene once. */
 export function leaving(ui: UI, screen: () => OpenScreen): (solved: boolean) => void {
@@ -19,15 +16,10 @@ export function leaving(ui: UI, screen: () => OpenScreen): (solved: boolean) => 
   }
 }
 
-/** The field goes dark behind fine lines of light. */
+/** A dark sky with fine lines of light. */
 export function drawVoid(ui: UI, c: Context): void {
-  shadeStage(ui, c, 0.8, '8, 12, 34')
-  // Behind the title nothing of the field may be read.
-  const head = c.createLinearGradient(0, 0, 0, HEAD)
-  head.addColorStop(0.6, 'rgba(8, 12, 34, 0.92)')
-  head.addColorStop(1, 'rgba(8, 12, 34, 0)')
-  c.fillStyle = head
-  c.fillRect(ui.left, 0, ui.vw, HEAD)
+  c.fillStyle = '#080c1c'
+  c.fillRect(ui.left, 0, ui.vw, HGT)
   // The lines go on into the bands beside the stage.
   const first = Math.ceil(ui.left / 26)
   for (let i = first; 26 * i < ui.right; i++) {

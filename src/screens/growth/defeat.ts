@@ -1,17 +1,15 @@
-// In the window of a defeat: how the party can grow, and a way to its screens. A fight of the story can't be left, so
+// Under the window of a defeat: how the party can grow, and a way to its screens. A fight of the story can't be left, so
 // without that way a weak party would be stuck in it.
-
-import type { UnderDefeat } from '../../battle/screen/result-panel.ts'
 import { wrap } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
-import { C, W } from '../../shell/constants.ts'
+import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import { UI } from '../../shell/ui.ts'
 import { kindOf } from '../../world/battles/kinds.ts'
 import { adviceAfterDefeat } from '../../world/growth/advice.ts'
 import { openTeam } from '../roster/team/editor.ts'
 
-const LEFT = 100
+const BOX = { x: 80, y: 324, w: 480 }
 const LINE = 16
 const BUTTON = { w: 150, h: 24 }
 
@@ -28,42 +26,34 @@ function ownDefeat({ bt, game }: UI): boolean {
   return !!own && !!game && !game.passing && !game.battleCtx?.o.party
 }
 
-/** How the party can grow, under the ways on. */
-function adviceUnder(ui: UI): UnderDefeat {
+function drawAdvice(ui: UI): void {
   if (!advice.has(ui))
     advice.set(
       ui,
       kept(ui, () => adviceAfterDefeat(ui.game!)),
     )
   const lines = advice.get(ui)!()
-  return {
-    h: 36 + LINE * lines.length + BUTTON.h + 12,
-    draw(y) {
-      ui.ctx.fillStyle = 'rgba(242, 220, 154, 0.25)'
-      ui.ctx.fillRect(LEFT, y + 4, W - 2 * LEFT, 1)
-      ui.text(t('Как стать сильнее', 'How to Grow Stronger'), W / 2, y + 12, {
-        ...{ bold: true, serif: true, align: 'center', col: C.gold },
-      })
-      lines.forEach((line, i) => {
-        ui.text('◆', LEFT, y + 32 + LINE * i, { size: 11, col: C.gold })
-        ui.text(line, LEFT + 14, y + 32 + LINE * i, { size: 11 })
-      })
-      const below = y + 36 + LINE * lines.length
-      DOORS.forEach(({ label, icon, cap, open }, i) => {
-        const left = W / 2 + (i ? 8 : -8 - BUTTON.w)
-        ui.button(left, below, BUTTON.w, BUTTON.h, label, () => open(ui), { icon })
-        ui.keycap(left + BUTTON.w - 20, below + 6, cap)
-      })
-    },
-  }
+  const { x, y, w } = BOX
+  const below = y + 24 + LINE * lines.length
+  ui.win(x, y, w, below + BUTTON.h + 12 - y, { title: t('Как стать сильнее', 'How to Grow Stronger') })
+  lines.forEach((line, i) => {
+    ui.text('◆', x + 16, y + 19 + LINE * i, { size: 11, col: C.gold })
+    ui.text(line, x + 30, y + 19 + LINE * i, { size: 11 })
+  })
+  DOORS.forEach(({ label, icon, cap, open }, i) => {
+    const left = x + w / 2 + (i ? 8 : -8 - BUTTON.w)
+    ui.button(left, below, BUTTON.w, BUTTON.h, label, () => open(ui), { icon })
+    ui.keycap(left + BUTTON.w - 20, below + 6, cap)
+  })
 }
 
 wrap(
   UI,
-  'underDefeat',
+  'drawDefeat',
   (previous) =>
     function (result) {
-      return ownDefeat(this) ? adviceUnder(this) : previous.call(this, result)
+      previous.call(this, result)
+      if (ownDefeat(this)) drawAdvice(this)
     },
 )
 

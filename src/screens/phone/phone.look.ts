@@ -1,6 +1,5 @@
 import { MAIL } from '../../core/content/mail.ts'
 import { HIDRESKAN_OUTFITS } from '../../core/content/wardrobe.ts'
-import { t } from '../../core/language.ts'
 import type { Looks, Scene } from '../../look.ts'
 import { openTextEntry } from '../../shell/entry/entry.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -11,6 +10,7 @@ import { paintWall, WALL } from './decor/painted-wall.ts'
 import { setPhoneSkin } from './decor/rules.ts'
 import { openPhoneDecor } from './decor/screen.ts'
 import { openMail } from './mail/inbox.ts'
+import { mailLetter } from './mail/letter.ts'
 import { setProfileSign } from './profile/card.ts'
 import { openPromo } from './promo/dialog.ts'
 import { redeemPromo } from './promo/rules.ts'
@@ -51,28 +51,14 @@ export default {
   'phone-decor': aboard((ui) => openPhoneDecor(ui), 'ArrowRight 0.2'),
   'phone-mail': rich(openMail, 'ArrowDown Enter 4'),
   'phone-mail-gifts': letter('v17_growth', 'ArrowRight 0.2'),
-  'phone-mail-costumes': aboard((ui, game) => {
-    const id = 'look_costumes'
+  'phone-mail-costumes': aboard((ui) => {
     const give = { outfit: 'dashas_snowball', hidreskan: Object.keys(HIDRESKAN_OUTFITS).slice(0, 3) }
-    const title = t('Гардероб нашёлся', 'The wardrobe has turned up')
-    const text = [
-      t('Уважаемый пассажир!', 'Dear passenger!'),
-      t(
-        'Хидрескан разобрал чемодан без хозяина. Внутри были наряды: один впору Дашас, три впору Хидрескан. Примеряли всем вагоном.',
-        'Hidreskan has unpacked a suitcase that nobody owns. There were outfits inside: one fits Dashas, three fit Hidreskan. The whole car tried them on.',
-      ),
-      t(
-        'Чемодан Хидрескан оставил себе. В нём удобно думать.',
-        'Hidreskan has kept the suitcase. It is a good place to think in.',
-      ),
-    ]
-    // Only this game knows the letter.
-    if (!MAIL.some((mail) => mail.id === id)) MAIL.push({ id, need: id, from: 'Хидрескан', title, text })
-    Object.assign(MAIL.find((mail) => mail.id === id)!, { title, text, give })
-    game.state.flags[id] = true
-    game.mailSync()
-    game.state.mail[id].at++
-    openMail(ui)
+    const entry = { m: { ...MAIL[0], give }, st: { read: true, got: false, at: 0 } }
+    const draw = (c: CanvasRenderingContext2D): void => {
+      ui.fullBg(c)
+      mailLetter(ui, c, entry, () => ui.pop(), {}, {})
+    }
+    ui.push({ full: true, draw, key: () => ui.pop() })
   }),
   'phone-mail-long': letter('v16_glaiklor', 'PageDown 0.2'),
   'phone-mail-delete': letter('welcome', 'Enter 4 Delete 0.2'),

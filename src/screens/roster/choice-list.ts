@@ -1,5 +1,4 @@
 // A list from which one row is chosen: the keys keep the selection centred, and a click on the selected row takes it.
-import type { Context } from '../../art/canvas.ts'
 import { clamp } from '../../core/math.ts'
 import { W } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
@@ -70,14 +69,11 @@ export interface ChoiceBox<T> extends Choices<T> {
   verb: string
   /** `frame` is the window's height without its rows. */
   size: { y: number; w: number; frame: number; rowH: number; visible: number }
-  /** What is given stands over the list, `h` pixels high. */
-  head?: { h: number; draw(c: Context, x: number, y: number, w: number): void }
 }
 
 /** Such a list alone in a centred window. */
 export class ChoiceWindow<T> extends ChoiceList<T> implements Screen {
   readonly name: string
-  readonly still = true
   private readonly box: ChoiceBox<T>
 
   constructor(ui: UI, box: ChoiceBox<T>) {
@@ -86,22 +82,20 @@ export class ChoiceWindow<T> extends ChoiceList<T> implements Screen {
     this.box = box
   }
 
-  draw(c: Context): void {
+  draw(): void {
     const { ui } = this
-    const { title, verb, size, head } = this.box
+    const { title, verb, size } = this.box
     const { y, w, frame, rowH, visible } = size
     if (this.current() === undefined) return
     const x = (W - w) / 2
-    const over = head?.h ?? 0
-    const h = frame + over + rowH * Math.min(visible, this.items().length)
+    const h = frame + rowH * Math.min(visible, this.items().length)
     ui.win(x, y, w, h, { title: ui.clip(title, w - 84, 12, true, true) })
     ui.closeBtn(x + w - 30, y - 10, () => ui.pop())
-    head?.draw(c, x + 18, y + 20, w - 36)
-    this.drawList(x + 14, y + 22 + over, w - 28, { rowH, max: visible })
+    this.drawList(x + 14, y + 22, w - 28, { rowH, max: visible })
     const hints = [
       ['Enter', verb],
       ['Esc', 'Назад'],
     ] as const
-    ui.hints(hints, W / 2, y + h - 26, { align: 'center' })
+    ui.hints(hints, W / 2 + 6, y + h - 26, { align: 'center' })
   }
 }

@@ -8,9 +8,7 @@ import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import type { ListItem } from '../../shell/widgets/lists.ts'
 import { buyRumor, rumorsFor } from '../../world/shops/rumors.ts'
-import { rumorSign } from './rumor-sign.ts'
 
 interface RumorSeller {
   /** Whose bust stands beside the window. */
@@ -99,14 +97,14 @@ const rumors = extend(UI, {
         this.win(150, 30, 470, 420, { title: seller.title })
         this.closeBtn(590, 38, leave)
         this.money(470, 44, 'credits', credits)
-        const rows = all.map((rumor): ListItem => {
-          const { id, title, cost } = rumor
-          const price = flags[id] ? { right: 'уже ходит', rcol: C.ok } : { right: `${fmt(cost)} кр.`, rcol: C.gold }
-          return { label: title, ...price, iconW: 40, icon: (c, x, y) => rumorSign(c, rumor, x, y - 14, 28) }
-        })
+        const rows = all.map(({ id, title, cost }) =>
+          flags[id]
+            ? { label: title, right: 'уже ходит', rcol: C.ok }
+            : { label: title, right: `${fmt(cost)} кр.`, rcol: C.gold },
+        )
         this.list(162, 70, 446, rows, screen.sel, {
-          rowH: 32,
-          max: 6,
+          rowH: 24,
+          max: 12,
           onClick: (row) => {
             if (row === screen.sel) buy()
             else screen.sel = row

@@ -10,13 +10,11 @@ import { C, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ListItem } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import { drawNothing } from '../../shell/widgets/nothing.ts'
 import type { ShopOffer } from '../../world/shops/shops.ts'
 import { openConeView } from '../roster/cones/view.ts'
 
 /** The most pieces bought at once. */
 const MOST = 99
-const SOLD_OUT = { x: W / 2 - 150, y: 130, w: 300, h: 208 }
 const PANEL = { x: 384, y: 72, w: 214, h: 344 }
 
 /** How many the player buys, and the ways to change it. */
@@ -60,10 +58,10 @@ function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quanti
     ui.hit(middle - 45, y + 8, 90, 126, () => openConeView(ui, offer.id))
   } else {
     const rarity = offer.kind === 'relic' ? 4 : (ITEMS[offer.id]?.rar ?? 2)
-    rarityCell(c, x + 1, y + 1, w - 2, 122, rarity)
-    Gfx.itemIcon(c, offer.id, middle - 48, y + 14, 96, offer.set)
+    rarityCell(c, middle - 36, y + 12, 72, 72, rarity)
+    Gfx.itemIcon(c, offer.id, middle - 32, y + 16, 64, offer.set)
   }
-  let at = y + (cone ? 140 : 132)
+  let at = y + (cone ? 140 : 92)
   for (const line of ui.wrap(offer.name, 190, 13, true, true)) {
     ui.text(line, middle, at, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
     at += 16
@@ -89,14 +87,6 @@ function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quanti
   }
   const col = ui.game!.state.credits < total ? C.bad : C.gold
   ui.money(x + 10, y + h - 20, 'credits', `Итого ${fmt(total)}`, { col })
-}
-
-/** Empty shelves need no more than a small window, and no keys but the way out. */
-function drawSoldOut(ui: UI, id: string, leave: () => void): void {
-  ui.win(SOLD_OUT.x, SOLD_OUT.y, SOLD_OUT.w, SOLD_OUT.h, { title: SHOPS[id]?.name ?? '' })
-  ui.closeBtn(SOLD_OUT.x + SOLD_OUT.w - 30, SOLD_OUT.y + 8, leave)
-  drawNothing(ui, 'shop', '', W / 2, SOLD_OUT.y + 96, 260, 'Всё распродано.')
-  ui.hints([['Esc', 'Уйти']], W / 2, SOLD_OUT.y + SOLD_OUT.h - 24, { align: 'center' })
 }
 
 const shop = extend(UI, {
@@ -152,19 +142,19 @@ const shop = extend(UI, {
       toastFoot: 476,
       draw: (c) => {
         const { offers, offer } = shelves()
-        if (!offer) return drawSoldOut(this, id, leave)
         this.win(30, 36, 580, 410, { title: SHOPS[id]?.name ?? '' })
         this.closeBtn(580, 44, leave)
         this.money(420, 50, 'credits', game.state.credits)
         const rows = offers.map((one) => shopRow(this, one))
         this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, focus: chosen, onClick: select })
-        drawOffer(this, c, offer, { n: qty, change })
+        if (offer) drawOffer(this, c, offer, { n: qty, change })
+        else this.text('Всё распродано.', 207, 200, { align: 'center', col: C.sub })
         const hints: Hint[] = [
           ['↑↓', 'Товар'],
           ['←→', 'Кол-во'],
           ['Enter', 'Купить'],
         ]
-        if (offer.kind === 'cone') hints.push(['V', 'Подробнее'])
+        if (offer?.kind === 'cone') hints.push(['V', 'Подробнее'])
         this.hints([...hints, ['Esc', 'Уйти']], W / 2, 422, { align: 'center' })
       },
       key: (key, code) => {

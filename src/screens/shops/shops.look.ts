@@ -17,13 +17,7 @@ export default {
   shop: { show: rich((ui) => ui.openShop('mabreska', nothing)), play: 'ArrowDown ArrowRight*2 0.2' },
   'shop-cone': { show: rich((ui) => ui.openShop('mabreska', nothing)), play: 'ArrowDown*9 0.2' },
   'shop-relic': { show: rich((ui) => ui.openShop('procure', nothing)), play: 'ArrowDown*8 0.2' },
-  'shop-empty': {
-    show: rich((ui) => {
-      ui.game!.shopList = () => []
-      ui.openShop('mabreska', nothing)
-    }),
-    play: '0.2',
-  },
+  'shop-empty': { show: rich((ui) => ui.openShop('', nothing)), play: '0.2' },
   rumors: { show: rich((ui) => ui.openRumors('queblik_mabreska', nothing)), play: 'Enter ArrowDown*3 0.2' },
   'rumors-told': { show: rich((ui) => ui.openRumors('queblik_mabreska', nothing)), play: 'Enter 4' },
   power: { show: rich((ui) => openPower(ui)), play: '0.2' },

@@ -51,11 +51,10 @@ export default {
   'express-coatroom-early': early('exp_coatroom', '0.5 ArrowRight*2 0.2 ArrowDown 0.5'),
   'express-news': late('exp_broadcast', '3 Enter 0.5 Enter 4'),
   'express-lullaby': rich((ui) => openDoc(ui, 'exp_lullaby', () => {}), '0.5'),
-  'express-gossip': late('hidreskan_facts', '0.5 Enter 0.2 Enter 0.5'),
+  'express-gossip': late('hidreskan_facts', '0.5'),
   'express-visitors': rich((ui) => {
     const game = ui.game!
-    placePlayer(game, 13, 3)
-    game.player.dir = 'right'
+    placePlayer(game, 16, 4)
     visitorTalk(game, visitors(game)[0])
   }, '4'),
 } satisfies Looks

@@ -16,7 +16,7 @@ import { shadeStage } from '../stage.ts'
 import { thumbRow } from '../touch/rows.ts'
 import { UI } from '../ui.ts'
 import type { ListItem } from '../widgets/lists.ts'
-import { recallLine, typeLine } from './line.ts'
+import { typeLine } from './line.ts'
 import { showTip } from './tip.ts'
 
 type UiStep = PendingOf<'ui'>
@@ -69,16 +69,17 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
     ui.finishPending(row)
   }
   const widest = Math.max(...items.map(({ label }) => ui.measure(label, 12, true)))
-  const w = Math.min(600, Math.max(280, Math.ceil(widest) + 44))
+  const w = Math.min(600, Math.max(300, Math.ceil(widest) + 44))
   const screen = ui.push({
     name: 'choice',
     sel: Math.max(0, step.start ?? 0),
     asks: true,
+    // A long list reaches up to where toasts lie.
+    toastFoot: items.length > 4 ? HGT - 2 : undefined,
     draw: () => {
       const rowH = thumbRow(ui, 24, (HGT - 160) / items.length)
       const h = rowH * items.length + 26
-      // Above the line that asks; without one, out of the way of those who talk.
-      const y = HGT - (ui.dlg ? 118 : 16) - h
+      const y = HGT - 118 - h
       ui.win(W - 20 - w, y, w, h, { title: step.title ?? 'Ответ' })
       ui.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH, max: items.length, onClick: answer })
     },
@@ -109,8 +110,7 @@ const answers = extend(UI, {
   syncPending(dt: number): void {
     const step = this.game?.pending
     const line = step?.type === 'choice' ? step.question : step
-    if (line && line === this.game?.said) recallLine(this, line)
-    else if (line?.type === 'say') typeLine(this, line, dt)
+    if (line?.type === 'say') typeLine(this, line, dt)
     else this.dlg = undefined
     if (step?.type === 'say') return
     if (!step || step.type === 'walk') return

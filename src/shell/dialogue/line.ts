@@ -49,15 +49,6 @@ function startLine(ui: UI, src: SayStep): DialogueLine {
   }
 }
 
-/** A line that was read stands there whole: its end is what asks. */
-export function recallLine(ui: UI, src: SayStep): void {
-  if (ui.dlg?.src === src && ui.dlg.lang === getLang()) return
-  const line = startLine(ui, src)
-  const page = line.pages.length - 1
-  const length = lengthOf(line.pages[page])
-  ui.dlg = { ...line, page, length, shown: length, age: 1 }
-}
-
 export function typeLine(ui: UI, src: SayStep, dt: number): void {
   if (ui.dlg?.src !== src || ui.dlg.lang !== getLang()) ui.dlg = startLine(ui, src)
   const line = ui.dlg

@@ -240,7 +240,7 @@ export class TextEntry implements Screen {
     const { title, side, max, hints = [] } = this.options
     const [x, h] = [side ? 18 : 130, 134 + GRID.pitch * this.rows]
     shadeStage(ui, c, 0.6, '2, 3, 14')
-    ui.win(x, TOP, WIDTH, h, { title })
+    ui.win(x, TOP, WIDTH, h, { title, alpha: 1 })
     ui.closeBtn(x + WIDTH - 30, TOP + 7, () => ui.pop())
     if (max <= MOST_BOXES) this.drawBoxes(c, x + FIELD.x)
     else this.drawLine(c, x + FIELD.x)

@@ -53,7 +53,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
       return
     }
     const { prog = 1 } = ent
-    if (def.echo) standing(0.74 + 0.12 * Math.sin(3 * this.t + x))
+    if (def.echo) standing(0.5 + 0.12 * Math.sin(3 * this.t + x))
     else standing(1, prog < 1 ? (Math.floor(2 * prog) + 1) % 4 : 0)
     const bob = 2 * Math.sin(4 * this.t)
     const head = y - (def.abed ? 20 : (def.seat ?? (def.sits ?? 8) - 8))
@@ -67,9 +67,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
   enemy(c, ent, x, y) {
     const { g } = ent.def
     Gfx.fieldEnemy(c, ENEMIES[g[0]], x, y, this.t, g.some(isElite))
-    // The strong ones are taller.
-    const lift = ENEMIES[g[0]]?.boss ? 22 : g.some(isElite) ? 14 : 0
-    if (ent.chase) this.text('!', x + 16, y - 30 - lift, { size: 16, bold: true, align: 'center', col: '#ff4040' })
+    if (ent.chase) this.text('!', x + 16, y - 30, { size: 16, bold: true, align: 'center', col: '#ff4040' })
   },
 
   chest(c, ent, x, y) {

@@ -57,11 +57,9 @@ function drawTechniques(ui: UI, c: Context): void {
   tapKey(ui, 'E', x, y, 164, 22)
   const end = ui.hints([['F', 'удар'], ui.hudDoor()], x + 8, y + 27)
   const alerts = shownAlerts(ui)
-  if (alerts.events || alerts.mail_gift) ui.badge(end, y + 33)
-  else if (alerts.mail || alerts.chat) ui.newMark(end, y + 33)
+  if (alerts.events || alerts.mail_gift) ui.badge(end - 4, y + 33)
+  else if (alerts.mail || alerts.chat) ui.newMark(end - 4, y + 33)
 }
-
-const widest = (ui: UI, lines: readonly string[]): number => Math.max(0, ...lines.map((line) => ui.measure(line, 11)))
 
 /** The tracked mission, or else the objective. */
 function drawHudMission(ui: UI, c: Context): void {
@@ -71,14 +69,13 @@ function drawHudMission(ui: UI, c: Context): void {
   if (mission) {
     const type = MISSION_TYPES[mission.type] ?? MISSION_TYPES.comp
     const lines = ui.wrap(mission.text, 196, 11).slice(0, 3)
-    const name = ui.clip(mission.name, 184, 10, true)
-    const h = lines.length ? 22 + 13 * lines.length : 19
+    const h = 22 + 13 * lines.length
     c.fillStyle = PLATE
-    c.fillRect(x, 30, Math.max(30 + ui.measure(name, 10, true), 16 + widest(ui, lines)), h)
+    c.fillRect(x, 30, 214, h)
     c.fillStyle = type.col
     c.fillRect(x, 30, 2, h)
     Gfx.menuIcon(c, type.icon, x + 5, 32, 14, type.col)
-    ui.text(name, x + 22, 33, { size: 10, bold: true, col: type.col })
+    ui.text(ui.clip(mission.name, 184, 10, true), x + 22, 33, { size: 10, bold: true, col: type.col })
     lines.forEach((line, i) => {
       ui.text(line, x + 8, 48 + 13 * i, { size: 11, col: TASK_TEXT })
     })
@@ -87,15 +84,12 @@ function drawHudMission(ui: UI, c: Context): void {
   if (!game?.state.obj || game.state.missions.track === 'none') return
   const lines = ui.wrap(game.state.obj, 186, 11)
   c.fillStyle = PLATE
-  c.fillRect(x, 30, 23 + widest(ui, lines), 8 + 13 * lines.length)
+  c.fillRect(x, 30, 214, 8 + 13 * lines.length)
   ui.diamond(x + 7, 37, 3.5, C.brassHi)
   lines.forEach((line, i) => {
     ui.text(line, x + 15, 33 + 13 * i, { size: 11, col: TASK_TEXT })
   })
 }
-
-/** Whoever and whatever stands on a map for the player to see. */
-const SEEN: ReadonlySet<FieldEnt['kind']> = new Set(['enemy', 'npc', 'anchor', 'chest'])
 
 const meet = ({ x, y, w, h }: Zone, box: Zone, margin = 0): boolean =>
   x < box.x + box.w + margin && x + w > box.x - margin && y < box.y + box.h + margin && y + h > box.y - margin
@@ -110,25 +104,17 @@ function taskUnder(ui: UI, box: Zone): boolean {
   return target?.map === map.id && !!map.marks[target.mark ?? '']?.some((tile) => meet(tileBox(ui, tile), box))
 }
 
-/** Where the prompt would hide somebody, it lies lower. */
-function promptTop(ui: UI, x: number, w: number): number {
-  const plate = { x, y: 394, w, h: 22 }
-  const hidden = ui.game!.map.ents.some((ent) => SEEN.has(ent.kind) && meet(tileBox(ui, ent), plate))
-  return plate.y + (hidden ? 34 : 0)
-}
-
 export function drawPrompt(ui: UI, c: Context): void {
   const label = ui.promptLabel()
   if (!label) return
   const w = Math.round(ui.measure(label, 12, true) + ui.keycapWidth('Пробел') + 22)
   const x = Math.round(W / 2 - w / 2)
-  const y = promptTop(ui, x, w)
   c.fillStyle = 'rgba(4, 6, 20, 0.82)'
-  c.fillRect(x, y, w, 22)
-  ui.frameLine(x, y, w, 22, C.brass)
-  const key = ui.keycap(x + 8, y + 5, 'Пробел')
-  ui.text(label, x + 14 + key, y + 4, { bold: true })
-  tapKey(ui, 'Пробел', x - 10, y - 8, w + 20, 38)
+  c.fillRect(x, 394, w, 22)
+  ui.frameLine(x, 394, w, 22, C.brass)
+  const key = ui.keycap(x + 8, 399, 'Пробел')
+  ui.text(label, x + 14 + key, 398, { bold: true })
+  tapKey(ui, 'Пробел', x - 10, 386, w + 20, 38)
 }
 
 /** The name of the area, large, for some seconds after entering it. */

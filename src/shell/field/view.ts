@@ -1,6 +1,7 @@
 // The field: the map, everything on it in depth order, and what floats above.
 
 import { type Context, TS } from '../../art/canvas.ts'
+import { Gfx } from '../../art/gfx.ts'
 import type { Look } from '../../art/people/look.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
@@ -18,7 +19,7 @@ import { DIRS } from '../../world/map-def.ts'
 import { expressRuns, expressWorld } from '../../world/travel/areas.ts'
 import { HGT, W } from '../constants.ts'
 import { UI } from '../ui.ts'
-import { drawWithCarried } from './carry.ts'
+import { drawCarry } from './carry.ts'
 import type { PlateColours } from './plates.ts'
 
 /** Something on the field: the lower on the map, the later it is painted. */
@@ -64,8 +65,10 @@ function lightTram({ game }: UI, c: Context, cx: number, cy: number): void {
 function drawFigure(ui: UI, c: Context, game: Game, x: number, y: number): void {
   const { player } = game
   const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
+  drawCarry(ui, c, x, y, player.dir, true)
   const look = ui.playerLook(game)
-  if (look) drawWithCarried(ui, c, look, player.dir, frame, x, y)
+  if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
+  drawCarry(ui, c, x, y, player.dir, false)
 }
 
 function drawPlayer(ui: UI, c: Context, game: Game, x: number, y: number): void {

@@ -2,7 +2,7 @@
 import { rect } from '../../art/shapes.ts'
 import { told } from '../../link/told.ts'
 import { copyText } from '../clipboard.ts'
-import { C } from '../constants.ts'
+import { C, W } from '../constants.ts'
 import type { TextEntry } from '../entry/dialog.ts'
 import { openLatinEntry } from '../entry/entry.ts'
 import type { EntryResult } from '../entry/result.ts'
@@ -61,7 +61,7 @@ export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
     {
       title: 'Код аккаунта',
       w: 440,
-      h: 226,
+      h: 246,
       sel: 0,
       buttons: ['Скопировать', 'Закрыть'],
       hints: [
@@ -72,12 +72,11 @@ export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
       body: (c, { x, y, w }) => {
         rect(c, '#04061a', x + 30, y + 24, w - 60, 58)
         ui.frameLine(x + 30, y + 24, w - 60, 58, C.brassHi)
-        const middle = x + w / 2
         const style = { bold: true, align: 'center' } as const
-        typedText(ui, uid, middle, y + 31, w - 70, { ...style, size: 16, col: C.gold })
-        typedText(ui, groups.join(' - '), middle, y + 55, w - 70, { ...style, size: 16 })
-        const end = paragraph(ui, WARNING, x + 30, y + 92, w - 60, 3, { step: 17, col: C.sub })
-        if (note) ui.text(note.text, middle, end + 3, { ...style, size: 11, col: note.ok ? GOOD : BAD })
+        typedText(ui, uid, W / 2, y + 31, w - 70, { ...style, size: 16, col: C.gold })
+        typedText(ui, groups.join(' - '), W / 2, y + 55, w - 70, { ...style, size: 16 })
+        paragraph(ui, WARNING, x + 30, y + 94, w - 60, 3, { step: 17, col: C.sub })
+        if (note) ui.text(note.text, W / 2, y + 156, { ...style, size: 11, col: note.ok ? GOOD : BAD })
       },
       yes: () =>
         void copyText(uid + groups.join('')).then(

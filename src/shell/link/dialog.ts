@@ -1,23 +1,20 @@
-// The small windows about the account: the conductor, some text and two buttons, of which the second is the way out.
+// The small windows about the account: some text and two buttons, of which the second is the way out.
 import type { Context } from '../../art/canvas.ts'
-import { lookOf } from '../../art/people/look-of.ts'
 import { HGT, W } from '../constants.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import { shadeStage } from '../stage.ts'
 import type { UI, Zone } from '../ui.ts'
 import type { Hint } from '../widgets/marks.ts'
-import { drawNiche, NICHE } from '../widgets/niche.ts'
 
 export interface AccountDialog {
   title: string
-  /** Beside the conductor. */
   w: number
   h: number
   /** The button that is selected first. */
   sel: number
   buttons: readonly [yes: string, no: string]
   hints: readonly Hint[]
-  /** Paints what stands over the buttons, in the part of the window that is free. */
+  /** Paints what stands over the buttons. */
   body(c: Context, box: Zone): void
   yes(): void
   no(): void
@@ -28,8 +25,7 @@ const BUTTON = { w: 150, h: 26, gap: 16 }
 /** `marks` tell the screen from others. */
 export function openAccountDialog<Marks extends object>(ui: UI, dialog: AccountDialog, marks: Marks): OpenScreen<Screen & Marks> {
   const { title, w, h, buttons, hints, body } = dialog
-  const box = { x: Math.round((W - w + NICHE.w) / 2), y: Math.round((HGT - h) / 2), w, h }
-  const middle = box.x + w / 2
+  const box = { x: Math.round((W - w) / 2), y: Math.round((HGT - h) / 2), w, h }
   const press = (i: number): void => {
     screen.sel = i
     if (i) dialog.no()
@@ -39,15 +35,14 @@ export function openAccountDialog<Marks extends object>(ui: UI, dialog: AccountD
     still: true,
     draw: (c) => {
       shadeStage(ui, c, 0.45)
-      ui.win(box.x - NICHE.w, box.y, w + NICHE.w, h, { title })
-      drawNiche(ui, c, lookOf('hidreskan', ui.game), box.x - NICHE.w, box.y + 18, h - 30)
+      ui.win(box.x, box.y, w, h, { title, alpha: 1 })
       body(c, box)
-      const left = middle - BUTTON.w - BUTTON.gap / 2
+      const left = W / 2 - BUTTON.w - BUTTON.gap / 2
       buttons.forEach((label, i) => {
         const x = left + i * (BUTTON.w + BUTTON.gap)
         ui.button(x, box.y + h - 62, BUTTON.w, BUTTON.h, label, () => press(i), { active: screen.sel === i, bold: !i })
       })
-      ui.hints(hints, middle, box.y + h - 24, { align: 'center' })
+      ui.hints(hints, W / 2, box.y + h - 24, { align: 'center' })
     },
     key: (key) => {
       if (key === 'left' || key === 'right') {

@@ -1,6 +1,5 @@
 // The link's settings: what others may do, and the account.
 
-import { lookOf } from '../../art/people/look-of.ts'
 import { rect } from '../../art/shapes.ts'
 import { told } from '../../link/told.ts'
 import { C, HGT, W } from '../constants.ts'
@@ -62,7 +61,6 @@ function settingsRows(ui: UI): LinkSetting[] {
 
 export function openNetSettings(ui: UI): OpenScreen<Screen & { netSettings: true }> {
   const [x, y] = [(W - BOX.w) / 2, (HGT - BOX.h) / 2]
-  const look = lookOf('@', ui.game)
   const screen = ui.push<Screen & { netSettings: true }>({
     netSettings: true,
     name: 'net settings',
@@ -71,16 +69,15 @@ export function openNetSettings(ui: UI): OpenScreen<Screen & { netSettings: true
       const rows = settingsRows(ui)
       screen.sel = Math.min(screen.sel, rows.length - 1)
       shadeStage(ui, c, 0.45)
-      ui.win(x, y, BOX.w, BOX.h, { title: 'Эфирная связь' })
+      ui.win(x, y, BOX.w, BOX.h, { title: 'Эфирная связь', alpha: 1 })
       ui.closeBtn(x + BOX.w - 30, y + 8, () => ui.pop())
 
-      rect(c, 'rgba(4, 6, 26, 0.6)', x + 14, y + 16, BOX.w - 60, 48)
-      ui.portraitCard(c, look, x + 16, y + 18, 44)
-      ui.text('UID', x + 72, y + 26, { size: 10, col: C.sub })
-      ui.text(client.uid(), x + 98, y + 20, { size: 18, bold: true, serif: true, col: C.gold })
-      netBars(c, x + 72, y + 57)
+      rect(c, 'rgba(4, 6, 26, 0.6)', x + 14, y + 18, BOX.w - 60, 44)
+      ui.text('UID', x + 24, y + 24, { size: 10, col: C.sub })
+      ui.text(client.uid(), x + 50, y + 20, { size: 18, bold: true, serif: true, col: C.gold })
+      netBars(c, x + 24, y + 56)
       const online = client.state === 'online'
-      ui.text(netStateText(), x + 98, y + 46, { size: 11, col: online ? GREEN : C.sub })
+      ui.text(netStateText(), x + 50, y + 45, { size: 11, col: online ? GREEN : C.sub })
 
       menuRows(ui, x + 14, y + 72, BOX.w - 28, rows, screen, { rowH: ROW_H })
       const foot = y + BOX.h - 70

@@ -1,6 +1,7 @@
 // Deleting the account on the server. The saves stay.
 import { t } from '../../core/language.ts'
 import { told } from '../../link/told.ts'
+import { W } from '../constants.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import type { UI } from '../ui.ts'
 import { paragraph } from '../widgets/paragraph.ts'
@@ -46,7 +47,7 @@ export function openNetWipe(ui: UI): OpenScreen<Screen & { netWipe: true }> {
         )
         paragraph(ui, text, x + 24, y + 24, w - 48, 4, { step: 17 })
         const status = waiting ? 'Удаляем…' : failure
-        ui.text(status, x + w / 2, y + 102, { size: 11, bold: true, align: 'center', col: waiting ? undefined : BAD })
+        ui.text(status, W / 2, y + 102, { size: 11, bold: true, align: 'center', col: waiting ? undefined : BAD })
       },
       yes: run,
       no: () => void ui.pop(),

@@ -4,7 +4,6 @@ import { TUNING } from '../../core/tuning.ts'
 import { C, W } from '../constants.ts'
 import type { UI } from '../ui.ts'
 import type { Hint } from '../widgets/marks.ts'
-import { rule } from '../widgets/paragraph.ts'
 
 interface Section {
   title: string
@@ -150,21 +149,17 @@ const pages = (): readonly Page[] => [
   ],
 ]
 
-/** The keys end in one line, and what they do begins in another. */
-const COLUMN = { w: 234, keys: 66 }
-
 function drawKeySections(ui: UI, sections: readonly Section[], x: number, top: number): void {
   let y = top
   for (const { title, keys } of sections) {
     ui.text(title, x, y, { size: 13, bold: true, serif: true, col: C.gold })
-    rule(ui.ctx, x, y + 17, COLUMN.w)
-    y += 22
+    y += 20
     for (const [cap, caption] of keys) {
-      ui.keycap(x + COLUMN.keys - ui.keycapWidth(cap), y, cap)
-      ui.text(caption, x + COLUMN.keys + 8, y, { size: 11 })
+      const w = ui.keycap(x, y, cap)
+      ui.text(caption, x + w + 6, y, { size: 11 })
       y += 15
     }
-    y += 6
+    y += 8
   }
 }
 
@@ -180,9 +175,9 @@ export function openGuide(ui: UI): void {
     draw: (c) => {
       ui.win(60, 18, 520, 434, { title: 'Управление' })
       ui.closeBtn(550, 26, () => void ui.pop())
-      Gfx.menuIcon(c, 'gamepad', 78, 412, 32)
+      Gfx.menuIcon(c, 'gamepad', 76, 36, 32)
       all[page].forEach((sections, column) => {
-        drawKeySections(ui, sections, column ? 328 : 78, 36)
+        drawKeySections(ui, sections, column ? 350 : 120, 40)
       })
       ui.button(446, 418, 120, 24, `Страница ${page + 1} из 2`, turn, { size: 11 })
       ui.hints(

@@ -110,7 +110,7 @@ test('the title keeps the game that could not be stored until the player insists
 test('leaving with the mouse stores the game', () => {
   openMenu()
   confirmTitle(it.ui)
-  click(270, 285)
+  click(200, 250)
   expect([it.ui.mode, latestSlot(), slotNote('auto')]).toEqual(['title', 'auto', expect.stringContaining('ур. ')])
 })
 

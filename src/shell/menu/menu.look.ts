@@ -1,7 +1,8 @@
+import { DOCS } from '../../core/content/documents.ts'
 import type { Looks, Scene } from '../../look.ts'
 import { confirmTitle } from '../../screens/phone/menu/leave.ts'
 import type { UI } from '../ui.ts'
-import { type DocOptions, openDoc } from './document.ts'
+import { openDoc } from './document.ts'
 import { openGuide } from './key-guide.ts'
 
 const inGame =
@@ -18,16 +19,11 @@ function playLong(ui: UI): void {
   state.flags.express_intro = true
 }
 
-/** Somebody on the station has found something to read. */
-const reading = (id: string, options?: DocOptions): Scene => ({
-  show(ui) {
-    ui.newGame()
-    Object.assign(ui.game!, { script: null, pending: null })
-    ui.game!.loadMap('vo_control', null, { silent: true })
-    openDoc(ui, id, undefined, options)
-  },
-  play: '0.5',
-})
+const LONG = Array.from(
+  { length: 14 },
+  (_, i) =>
+    `Запись ${i + 1}. Ворота сегодня никто не открывал, но они были открыты. Дежурный записал это дважды и оба раза не поверил.`,
+)
 
 export default {
   menu: { show: inGame((ui) => ui.openMenu()), play: 'ArrowRight*2 ArrowDown 0.2' },
@@ -41,7 +37,29 @@ export default {
   'menu-leave': { show: inGame((ui) => confirmTitle(ui)), play: '0.2' },
   keys: { show: (ui) => openGuide(ui), play: '0.2' },
   'keys-2': { show: (ui) => openGuide(ui), play: 'ArrowRight 0.2' },
-  document: reading('j_paper_eve'),
-  'document-screen': reading('s6_hollow_protocol'),
-  'document-book': reading('exp_rules', { vols: [{ id: 'exp_rules' }, { id: 'exp_coffee' }] }),
+  document: {
+    show(ui) {
+      DOCS.look = {
+        title: 'Журнал у ворот',
+        sub: 'Смена без номера',
+        text: ['^* * *', '', ...LONG, '>Подпись неразборчива'].join('\n'),
+      }
+      openDoc(ui, 'look')
+    },
+    play: 'ArrowDown*2 0.2',
+  },
+  'document-screen': {
+    show(ui) {
+      DOCS.look = { title: 'Журнал у ворот', kind: 'screen', text: LONG.slice(0, 3).join('\n') }
+      openDoc(ui, 'look')
+    },
+    play: '0.2',
+  },
+  'document-book': {
+    show(ui) {
+      DOCS.look = { title: 'Журнал у ворот', sub: 'Том второй', kind: 'book', text: LONG.slice(0, 3).join('\n') }
+      openDoc(ui, 'look', undefined, { vols: [{ id: 'look' }, { id: 'look2' }] })
+    },
+    play: '0.2',
+  },
 } satisfies Looks

@@ -1,22 +1,16 @@
 // The cart puzzle on the screen.
-import { ell } from '../../art/shapes.ts'
 import type { Dir } from '../../world/map-def.ts'
 import { C, W } from '../constants.ts'
 import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
-import { still } from '../still.ts'
 import type { UI } from '../ui.ts'
 import { drawCart, drawRails } from './cart-art.ts'
 import { build, nextCell, push, type RailDir, solved, startState, toggle } from './carts.ts'
-import { FIELD, GROUND, mineFloor } from './ground.ts'
 
 const DIRS: Readonly<Record<Dir, RailDir>> = { up: 0, right: 1, down: 2, left: 3 }
 const ARROWS = ['▲', '▶', '▼', '◀'] as const
-/** The widest cell, and the least room around the board. */
-const CELL = 68
-const EDGE = 8
-/** The floor on each side of the board, where the field has room. */
-const GALLERY = 34
+/** The place for the board. */
+const BAND = { y: 92, h: 260 }
 /** Seconds that a solved board stays on view. */
 const JOY = 1.4
 
@@ -24,15 +18,14 @@ const JOY = 1.4
 export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void): void {
   const board = build(id)
   const { w, h, def } = board
-  const size = Math.floor(Math.min(CELL, (FIELD.w - EDGE) / w, (FIELD.h - EDGE) / h))
+  const size = Math.min(48, Math.floor(Math.min((W - 200) / w, BAND.h / h)))
   const left = Math.round((W - w * size) / 2)
-  const top = Math.round(FIELD.y + (FIELD.h - h * size) / 2)
+  const top = Math.round(BAND.y + (BAND.h - h * size) / 2)
   let state = startState(board)
   let cursor = state.carts[0].i
   let chosen = -1
   let moves = 0
   let done = 0
-  let fresh = true
 
   const finish = (ok: boolean): void => {
     ui.drop(screen)
@@ -81,7 +74,6 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
 
   const screen = ui.push({
     name: 'carts',
-    still: true,
     toastFoot: 478,
     draw: (c) => {
       shadeStage(ui, c, 0.7, '2, 3, 10')
@@ -90,14 +82,10 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
         if (!done) finish(false)
       })
       ui.text(`${def.title} · день ${def.day}`, W / 2, 66, { size: 11, align: 'center', col: C.sub })
-      const above = Math.max(8, top - FIELD.y - GALLERY)
-      const below = Math.min(FIELD.h, top - FIELD.y + h * size + GALLERY)
-      still(ui, c, `mine ${above} ${below}`, GROUND, (g) => mineFloor(g, above, below))
-      // A layer is painted in one go: what it shows may take several frames, so it comes first.
-      if (fresh) drawRails(c, board, state, left, top, size)
-      fresh = false
-      still(ui, c, `${id} ${state.sw}`, GROUND, (g) => drawRails(g, board, state, left, top, size))
-      ui.frameLine(FIELD.x, FIELD.y, FIELD.w, FIELD.h, '#4a4058')
+      c.fillStyle = '#2a2434'
+      c.fillRect(left - 8, top - 8, w * size + 16, h * size + 16)
+      ui.frameLine(left - 8, top - 8, w * size + 16, h * size + 16, '#4a4058')
+      drawRails(c, board, state, left, top, size)
       board.cells.forEach((_, i) => {
         const [x, y] = middle(i)
         ui.hit(x - size / 2, y - size / 2, size, size, () => {
@@ -114,8 +102,7 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
         for (const dir of Object.values(DIRS)) {
           if (!push(board, state, chosen, dir)) continue
           const [x, y] = middle(nextCell(board, state.carts[chosen].i, dir))
-          const glow = 0.8 + 0.2 * Math.sin(6 * ui.t)
-          ell(c, 'rgba(10, 8, 22, 0.8)', x, y, 12, 12)
+          const glow = 0.7 + 0.3 * Math.sin(6 * ui.t)
           ui.text(ARROWS[dir], x, y - 8, { size: 15, align: 'center', col: `rgba(255, 236, 170, ${glow})` })
           ui.hit(x - size / 2, y - size / 2, size, size, () => roll(dir))
         }

@@ -1,21 +1,16 @@
 // The magnetic flow puzzle on the screen.
 import type { Context } from '../../art/canvas.ts'
-import { clamp } from '../../core/math.ts'
 import type { Dir } from '../../world/map-def.ts'
 import { C, W } from '../constants.ts'
 import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
-import { still } from '../still.ts'
 import type { UI } from '../ui.ts'
 import { build, type FlowState, flow, rot, startTurns } from './flow.ts'
-import { drawConduits, drawDevice, drawPlate, SIDE, toward } from './flow-art.ts'
 import type { FlowNode } from './flow-levels.ts'
-import { FIELD, GROUND, switchboard } from './ground.ts'
 
-/** From the middle of a module to its corners, at the most. */
-const CORNER = 42
-/** From the field's edge to the middle of a device. */
-const DEVICE = 36
+/** From the middle of a module to its corners, and to the middle of a side. */
+const CORNER = 28
+const SIDE = (CORNER * Math.sqrt(3)) / 2
 /** Seconds that a solved board stays on view. */
 const JOY = 1.4
 
@@ -26,21 +21,55 @@ const VECTORS: Readonly<Record<Dir, readonly [number, number]>> = {
   right: [1, 0],
 }
 
+/** The point in the direction of a side, `reach` times as far as its middle. */
+function toward(x: number, y: number, side: number, reach: number): [number, number] {
+  const angle = (-90 + 60 * side) * (Math.PI / 180)
+  return [x + Math.cos(angle) * reach * SIDE, y + Math.sin(angle) * reach * SIDE]
+}
+
+function hexagon(c: Context, x: number, y: number, r: number): void {
+  c.beginPath()
+  for (let i = 0; i < 6; i++) c.lineTo(x + r * Math.cos((i * Math.PI) / 3), y + r * Math.sin((i * Math.PI) / 3))
+  c.closePath()
+}
+
+/** A node beside the board: where the power comes from, or a circuit that waits for it. */
+function drawNode(c: Context, x: number, y: number, side: number, wire: string, core: string, lit: boolean): void {
+  const [fromX, fromY] = toward(x, y, side, 1)
+  const [toX, toY] = toward(x, y, side, 1.55)
+  c.strokeStyle = wire
+  c.lineWidth = 6
+  c.beginPath()
+  c.moveTo(fromX, fromY)
+  c.lineTo(toX, toY)
+  c.stroke()
+  if (lit) {
+    const glow = c.createRadialGradient(toX, toY, 4, toX, toY, 18)
+    glow.addColorStop(0, core)
+    glow.addColorStop(1, 'rgba(255, 200, 90, 0)')
+    c.save()
+    c.globalAlpha = 0.6
+    c.fillStyle = glow
+    c.fillRect(toX - 18, toY - 18, 36, 36)
+    c.restore()
+  }
+  c.beginPath()
+  c.arc(toX, toY, 8, 0, Math.PI * 2)
+  c.fillStyle = core
+  c.fill()
+  c.strokeStyle = '#e8ecf8'
+  c.lineWidth = 2
+  c.stroke()
+}
+
 /** `answer` hears once whether the player solved the board. */
 export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => void): void {
   const board = build(id)
   const { def, cells } = board
   const { cols, rows, src, dst } = def
-  /** As large as the field allows, with room for the devices at its sides. */
-  const corner = Math.floor(
-    Math.min(CORNER, (FIELD.h - 16) / ((2 * rows + 1) * SIDE), (FIELD.w - 4 * DEVICE) / (1.5 * cols + 0.5)),
-  )
-  const side = SIDE * corner
-  const x0 = W / 2 - ((cols - 1) * 1.5 * corner) / 2
-  const y0 = FIELD.y + FIELD.h / 2 - (rows - 0.5) * side
-  const spots = cells.map(
-    ({ c, r }) => [Math.round(x0 + 1.5 * corner * c), Math.round(y0 + 2 * side * r + (c % 2 ? side : 0))] as const,
-  )
+  const x0 = W / 2 - ((cols - 1) * 1.5 * CORNER) / 2
+  const y0 = 92 + (300 - (rows * 2 * SIDE + SIDE)) / 2 + SIDE
+  const spots = cells.map(({ c, r }) => [x0 + 1.5 * CORNER * c, y0 + 2 * SIDE * r + (c % 2 ? SIDE : 0)] as const)
   const spotOf = ([c, r]: FlowNode): readonly [number, number] => spots[board.at(c, r)]
   const turns = startTurns(board)
   /** What is left of each module's last turn, in sides. */
@@ -79,34 +108,45 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
     ui.sfx('select')
   }
 
-  /** A device stands level with its module, as far as the field allows. */
-  const connect = (c: Context, node: FlowNode, kind: 'source' | 'lamp', lit: boolean): void => {
-    const [x, y] = spotOf(node)
-    const [fromX, fromY] = toward(x, y, node[2], side - 2)
-    const way = fromX < x ? -1 : 1
-    const end = W / 2 + way * (FIELD.w / 2 - DEVICE)
-    const level = Math.round(clamp(toward(x, y, node[2], 1.6 * side)[1], FIELD.y + DEVICE, FIELD.y + FIELD.h - DEVICE))
-    const bend = fromX + way * Math.max(8, Math.abs(level - fromY))
-    drawDevice(c, end, level, [fromX, fromY, bend, level, end, level], kind, lit)
-  }
-  const drawGround = (c: Context): void => {
-    switchboard(c)
-    connect(c, src, 'source', true)
-    for (const [k, node] of dst.entries()) connect(c, node, 'lamp', state.reached[k])
-    for (const [i, [x, y]] of spots.entries()) drawPlate(c, x, y, corner, cells[i].fixed, false)
-  }
-
   const drawModule = (c: Context, i: number): void => {
     const { mask, fixed } = cells[i]
     const [x, y] = spots[i]
-    if (i === cursor) drawPlate(c, x, y, corner, fixed, true)
-    const lit = state.lit.has(i) && !(done && Math.sin(12 * ui.t) < -0.4)
-    drawConduits(c, x, y, corner, rot(mask, -turns[i]), lit, (spin[i] * Math.PI) / 3)
+    const on = i === cursor
+    hexagon(c, x, y, CORNER - 2)
+    c.fillStyle = on ? '#2c3a72' : '#141b3c'
+    c.fill()
+    c.strokeStyle = fixed ? '#d84a4a' : on ? '#ffe9b0' : '#3a4a80'
+    c.lineWidth = fixed ? 3 : 2
+    c.stroke()
+    const gold = done && Math.sin(12 * ui.t) > 0 ? '#fff0a8' : '#ffc940'
+    const arm = state.lit.has(i) ? gold : '#7884a8'
+    c.save()
+    c.translate(x, y)
+    c.rotate((spin[i] * Math.PI) / 3)
+    c.lineCap = 'round'
+    for (const [width, col] of [
+      [9, '#05070f'],
+      [5, arm],
+    ] as const) {
+      c.strokeStyle = col
+      c.lineWidth = width
+      c.beginPath()
+      for (let side = 0; side < 6; side++) {
+        if (!(rot(mask, -turns[i]) & (1 << side))) continue
+        c.moveTo(0, 0)
+        c.lineTo(...toward(0, 0, side, 0.9))
+      }
+      c.stroke()
+    }
+    c.restore()
+    c.beginPath()
+    c.arc(x, y, 4, 0, Math.PI * 2)
+    c.fillStyle = '#e8ecf8'
+    c.fill()
   }
 
   const screen = ui.push({
     name: 'magflow',
-    still: true,
     toastFoot: 478,
     draw: (c) => {
       shadeStage(ui, c, 0.7, '2, 3, 10')
@@ -115,16 +155,22 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
         if (!done) finish(false)
       })
       ui.text(def.place, W / 2, 66, { size: 11, align: 'center', col: C.sub })
-      still(ui, c, `${id} ${state.reached}`, GROUND, drawGround)
-      ui.frameLine(FIELD.x, FIELD.y, FIELD.w, FIELD.h, '#3a4a80')
+      c.fillStyle = '#070b1e'
+      c.fillRect(80, 84, 480, 312)
+      ui.frameLine(80, 84, 480, 312, '#2c376c')
+      drawNode(c, ...spotOf(src), src[2], '#ffc940', '#ff9a3c', true)
+      dst.forEach((node, k) => {
+        const lit = state.reached[k]
+        drawNode(c, ...spotOf(node), node[2], lit ? '#ffc940' : '#3a4468', lit ? '#fff2a8' : '#1a2040', lit)
+      })
       spots.forEach(([x, y], i) => {
         drawModule(c, i)
-        ui.hit(x - side, y - side, 2 * side, 2 * side, (button) => turn(i, button === 2 ? -1 : 1))
+        ui.hit(x - SIDE, y - SIDE, 2 * SIDE, 2 * SIDE, (button) => turn(i, button === 2 ? -1 : 1))
       })
-      if (done) ui.text('Ток подан!', W / 2, 378, { bold: true, align: 'center', col: C.gold })
-      else ui.text('Поверните модули, чтобы ток дошёл от узла питания до цепи.', W / 2, 378, { align: 'center' })
+      if (done) ui.text('Ток подан!', W / 2, 402, { bold: true, align: 'center', col: C.gold })
+      else ui.text('Поверните модули, чтобы ток дошёл от узла питания до цепи.', W / 2, 402, { align: 'center' })
       if (def.fixed) {
-        ui.text('Модули в красной рамке не поворачиваются.', W / 2, 398, { size: 11, align: 'center', col: C.bad })
+        ui.text('Модули в красной рамке не поворачиваются.', W / 2, 418, { size: 10, align: 'center', col: C.bad })
       }
       ui.hints(
         [

@@ -27,8 +27,8 @@ test('carts are pushed with keys, and a solved board answers once', () => {
 test('carts are pushed with the mouse alone', () => {
   const answer = vi.fn()
   openCarts(it.ui, 'cart2', answer)
-  // Seven cells of 68 pixels from x 82: the cart, the rail beside it, the rail behind the ore.
-  for (const x of [116, 184, 388]) click(x, 222)
+  // Seven cells of 48 pixels from x 152: the cart, the rail beside it, the rail behind the ore.
+  for (const x of [176, 224, 368]) click(x, 222)
   wait(1.5)
   expect(answer.mock.calls).toEqual([[true]])
   openCarts(it.ui, 'cart2', answer)
@@ -43,9 +43,9 @@ test('modules turn both ways until the current flows, fixed ones not at all', ()
   openMagflow(it.ui, 'mf_workshop', answer)
   // Three modules in a row lead to the circuit; the middle one stands half a cell lower.
   const way = [
-    [258, 204],
-    [320, 240],
-    [382, 204],
+    [278, 230],
+    [320, 254],
+    [362, 230],
   ] as const
   const { cells, at } = build('mf_workshop')
   click(...way[0], 2)
@@ -57,7 +57,7 @@ test('modules turn both ways until the current flows, fixed ones not at all', ()
   wait(1.5)
   expect(answer.mock.calls).toEqual([[true]])
   openMagflow(it.ui, 'mf_mine', answer)
-  click(296, 208)
+  click(299, 230)
   expect(it.sounds.at(-1)).toBe('deny')
   press('Escape')
   expect(answer.mock.calls).toEqual([[true], [false]])

@@ -1,21 +1,17 @@
 // What the player is asked before a save is given up.
-import { grobraxLook } from '../../art/people/look-of.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { isNewerState } from '../../world/saves/stored-state.ts'
 import { C, HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
-import { drawNiche, NICHE } from '../widgets/niche.ts'
 import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { autosaveIsOnlyCopy } from './only-copy.ts'
 import { autosave, autosaveTaken, loadGame, slotNote } from './slots.ts'
-import { readSlot, type SaveRecord, type Slot, slotText } from './store.ts'
+import { readSlot, type Slot, slotText } from './store.ts'
 
 interface Question {
   name: string
   title: string
-  /** The hero of the game at stake. */
-  hero?: SaveRecord
   facts: readonly string[]
   /** What is at stake. */
   warning: string
@@ -25,10 +21,10 @@ interface Question {
   sel?: number
 }
 
-const WIN_W = 500
+const WIN_W = 400
 const LINE = 20
 /** An answer: a finger must not hit the next one. */
-const ANSWER = 34
+const ANSWER = 42
 
 /** The autosave in a few lines. */
 function autosaveFacts(): string[] {
@@ -48,12 +44,12 @@ function askBefore(ui: UI, title: string, warning: string, label: string, begin:
     // The answer doesn't hold for what another page has stored meanwhile.
     if (ui.sitting && ui.sitting !== before) ui.sitting.autosave = shown
   }
-  askOfSaves(ui, { name: 'only copy', title, hero: readSlot('auto'), facts: autosaveFacts(), warning, answers: [{ label, run }] })
+  askOfSaves(ui, { name: 'only copy', title, facts: autosaveFacts(), warning, answers: [{ label, run }] })
 }
 
 export function askOfSaves(
   ui: UI,
-  { name, title, hero, facts, warning, answers, refusal = 'Отмена', sel = answers.length }: Question,
+  { name, title, facts, warning, answers, refusal = 'Отмена', sel = answers.length }: Question,
 ): void {
   const rows: MenuRow[] = answers.map(({ label, run }) => ({
     label,
@@ -66,9 +62,6 @@ export function askOfSaves(
   const h = 88 + LINE * facts.length + ANSWER * rows.length
   const x = (W - WIN_W) / 2
   const y = (HGT - h) / 2
-  const left = x + NICHE.w
-  const room = WIN_W - NICHE.w
-  const look = grobraxLook(hero?.state.gender === 'f' ? 'f' : 'm')
   const screen = ui.push({
     name,
     sel,
@@ -76,11 +69,10 @@ export function askOfSaves(
     draw: (c) => {
       shadeStage(ui, c, 0.4)
       ui.win(x, y, WIN_W, h, { title })
-      drawNiche(ui, c, look, x, y + 18, h - 30)
       ;[...facts, warning].forEach((line, i) => {
-        ui.text(ui.clip(line, room - 32), left + 20, y + 26 + LINE * i, { col: i < facts.length ? C.cream : C.bad })
+        ui.text(ui.clip(line, WIN_W - 40), x + 24, y + 26 + LINE * i, { col: i < facts.length ? C.cream : C.bad })
       })
-      menuRows(ui, left + 12, y + 54 + LINE * facts.length, room - 24, rows, screen, { rowH: ANSWER })
+      menuRows(ui, x + 20, y + 54 + LINE * facts.length, WIN_W - 40, rows, screen, { rowH: ANSWER })
     },
     key: (key) => menuKey(ui, key, rows, screen),
   })
@@ -100,7 +92,6 @@ function askWhoseAutosave(ui: UI): void {
   askOfSaves(ui, {
     name: 'other page',
     title: 'Игра в другом окне',
-    hero: readSlot('auto'),
     facts: autosaveFacts(),
     warning: 'Это из другого окна. Здесь автосохранение отключено.',
     answers: [

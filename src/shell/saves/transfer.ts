@@ -1,21 +1,17 @@
 // Saves out into a file and back: on a phone through its bridge, elsewhere through the browser.
-import { grobraxLook } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
 import { isNewerState } from '../../world/saves/stored-state.ts'
 import { C, W } from '../constants.ts'
 import { phoneBridge } from '../phone-bridge.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
-import { drawNiche, NICHE } from '../widgets/niche.ts'
 import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { askOfSaves } from './questions.ts'
 import {
   exportText,
-  latestSlot,
   mirrorSave,
   NEWER_SAVE,
   readSaveFile,
-  readSlot,
   SAVE_SLOTS,
   type Slot,
   type SlotRecords,
@@ -75,7 +71,6 @@ function confirmImport(ui: UI, records: SlotRecords, busy: readonly Slot[]): voi
   askOfSaves(ui, {
     name: 'import',
     title: 'Замена сохранений',
-    hero: readSlot(busy[0]),
     facts: [`В файле: ${found}`],
     warning: `Будут перезаписаны: ${slotTitles(busy)}`,
     answers: [{ label: 'Заменить', run: () => applyImport(ui, records) }],
@@ -122,14 +117,12 @@ const transfer = extend(UI, {
         { label: 'Закрыть', run: () => void this.pop() },
       ]
     }
-    const who = grobraxLook(readSlot(latestSlot())?.state.gender === 'f' ? 'f' : 'm')
     const screen = this.push({
       name: 'transfer',
       draw: (c) => {
-        const x = (W - 380 + NICHE.w) / 2
+        const x = (W - 380) / 2
         shadeStage(this, c, 0.5)
-        this.win(x - NICHE.w, 158, 380 + NICHE.w, 164, { title: 'Перенос сохранений' })
-        drawNiche(this, c, who, x - NICHE.w, 176, 134)
+        this.win(x, 158, 380, 164, { title: 'Перенос сохранений' })
         this.closeBtn(x + 350, 166, () => this.pop())
         this.text('Все блоки карты памяти — одним файлом', x + 24, 180, { col: C.sub })
         menuRows(this, x + 16, 206, 348, rows(), screen, { rowH: 26 })
@@ -138,7 +131,7 @@ const transfer = extend(UI, {
             ['Enter', 'Выбрать'],
             ['Esc', 'Назад'],
           ],
-          x + 190,
+          W / 2,
           300,
           { align: 'center' },
         )

@@ -17,8 +17,6 @@ interface RowBase {
   label: string
   /** The value at the row's right. */
   value?: string
-  /** The menu icon of a group that begins here. */
-  icon?: string
 }
 export interface SliderRow extends RowBase {
   kind: 'slider'
@@ -59,15 +57,6 @@ const LANGUAGES: readonly Preset[] = [
   { id: 'ru', tag: 'Русский' },
   { id: 'en', tag: 'English' },
 ]
-/** The first row of each group, with the group's icon. */
-const GROUPS: Readonly<Record<string, string | undefined>> = {
-  'Громкость эффектов': 'disc',
-  'Скорость боя': 'foes',
-  'Скорость текста': 'phone',
-  'Наложение конусов': 'cones',
-  'Эфирная связь': 'friends',
-  Язык: 'chat',
-}
 const tagged = (presets: readonly { id: string; label: string }[]): Preset[] =>
   presets.map(({ id, label }) => ({ id, tag: label }))
 
@@ -162,6 +151,5 @@ export function settingsRows(ui: UI): SettingsRow[] {
     current: getLang(),
     set: (id) => ui.setLang(id as Lang),
   })
-  for (const row of rows) row.icon = GROUPS[row.label]
   return rows
 }

@@ -11,7 +11,7 @@ test('a slider follows keys and mouse', () => {
   expect(options.sfx).toBe(0.7)
   it.press('ArrowDown ArrowLeft')
   expect(options.music).toBe(0.2)
-  const rail = { left: 272, y: 46, w: 246 }
+  const rail = { left: 196, y: 64, w: 220 }
   it.click(rail.left + 0.32 * rail.w, rail.y)
   expect(options.sfx).toBe(0.3)
   it.ui.drag?.move({ x: 9999, y: 0 })

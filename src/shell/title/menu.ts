@@ -89,7 +89,7 @@ function drawTitleItem(ui: UI, c: CanvasRenderingContext2D, item: TitleItem, i: 
 /** The selected item in large letters, with its note. */
 function drawCaption(ui: UI, c: CanvasRenderingContext2D, item: TitleItem): void {
   c.save()
-  c.globalAlpha = 0.84 + 0.16 * Math.sin(3 * ui.t)
+  c.globalAlpha = 0.65 + 0.35 * Math.sin(3 * ui.t)
   ui.text(item.label, 280, 372, { size: 30, bold: true, serif: true, align: 'center', col: '#ffffff' })
   c.restore()
   const w = Math.round(Math.max(200, ui.measure(item.note) + 60))
@@ -138,8 +138,8 @@ const title = extend(UI, {
   },
 
   drawTitle(c: CanvasRenderingContext2D): void {
-    drawTitlePicture(c, this.t, this.left, this.covered)
-    if (!this.covered) drawTitleMenu(this, c)
+    drawTitlePicture(c, this.t, this.left)
+    drawTitleMenu(this, c)
   },
 })
 

@@ -28,10 +28,9 @@ function darken(c: CanvasRenderingContext2D, left: number): void {
   c.restore()
 }
 
-/** Draws at time `t` (seconds) on a stage that begins at `left`. Behind a window only the scene shows. */
-export function drawTitlePicture(c: CanvasRenderingContext2D, t: number, left: number, covered = false): void {
+/** Draws at time `t` (seconds) on a stage that begins at `left`. */
+export function drawTitlePicture(c: CanvasRenderingContext2D, t: number, left: number): void {
   drawScene(c, W - 2 * left, HGT, t, left)
-  if (covered) return
   darken(c, left)
   c.font = `bold 40px ${SERIF}`
   c.textAlign = 'left'

@@ -126,7 +126,18 @@ test('hints call the keys by their names on the screen, and a tap does what the 
   const text = vi.spyOn(ui, 'text')
   ui.push({ full: true, draw: () => void ui.hints(hints, 20, 440), key: (_key, code) => void keys.push(code) })
   ui.render()
-  expect(text.mock.calls.map(([said]) => said)).toEqual(['Выбор', 'B', 'Книги', 'OK', 'Открыть', 'Назад', 'Закрыть', 'Назад', ''])
+  expect(text.mock.calls.map(([said]) => said)).toEqual([
+    '↑↓',
+    'Выбор',
+    'B',
+    'Книги',
+    'OK',
+    'Открыть',
+    'Назад',
+    'Закрыть',
+    'Назад',
+    '',
+  ])
   for (const { fn, x, y } of [...ui.hits]) fn(0, { x, y })
   expect(keys).toEqual(['KeyB', 'Enter', 'Escape', 'Escape'])
 })

@@ -1,16 +1,13 @@
 // The update screen of the phone edition, and its entry on the title.
-import { lookOf } from '../../art/people/look-of.ts'
 import { BUILD_VERSION } from '../../core/brand.ts'
 import { wrap } from '../../core/extend.ts'
 import { t, tr } from '../../core/language.ts'
 import { plural } from '../../core/plural.ts'
-import { C, HGT } from '../constants.ts'
+import { C, W } from '../constants.ts'
 import { phoneBridge } from '../phone-bridge.ts'
 import { shadeStage } from '../stage.ts'
 import type { TitleItem } from '../title/menu.ts'
 import { UI } from '../ui.ts'
-import { drawNiche, NICHE } from '../widgets/niche.ts'
-import { rule } from '../widgets/paragraph.ts'
 import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { isNewer, megabytes, updateRecord, whatsNew } from './record.ts'
 import {
@@ -24,12 +21,7 @@ import {
   updateTap,
 } from './session.ts'
 
-/** The part of the window beside the conductor. */
-const BOX = { x: 70 + NICHE.w, w: 520 - NICHE.w }
-/** Around the phase's text, and the most lines of news. */
-const LEAST = 200
-const MOST_LINES = 14
-const LINE = 14
+const BOX = { x: 70, y: 46, w: 500, h: 388 }
 const NEWS_PHASES: ReadonlySet<UpdatePhase> = new Set(['available', 'latest', 'download', 'cancelled', 'waiting', 'ready'])
 const FRESH_CHECK: ReadonlySet<UpdatePhase> = new Set(['idle', 'offline', 'error', 'latest'])
 
@@ -120,40 +112,47 @@ function updateRows(ui: UI): MenuRow[] {
 }
 
 /** The heading and lines of the phase; returns the y below them. */
-function drawUpdatePhase(ui: UI, top: number): number {
+function drawUpdatePhase(ui: UI): number {
   const { heading, lines = [], col = C.cream, lineCol = C.sub, offer } = messageOf(session.phase)
-  const x = BOX.x + 16
-  let y = top
+  const x = BOX.x + 20
+  let y = BOX.y + 40
   ui.diamond(x + 6, y + 8, 4, C.brassHi, '#1a1206')
   ui.text(heading, x + 18, y, { size: 14, bold: true, col })
   if (session.pointer && offer) {
     ui.text(megabytes(session.pointer.apk.bytes), BOX.x + BOX.w - 20, y + 1, { align: 'right', col: C.gold })
   }
   y += 24
-  for (const line of lines.flatMap((text) => ui.wrap(text, BOX.w - 60, 11))) {
-    ui.text(line, x + 18, y, { size: 11, col: lineCol })
+  for (const line of lines.flatMap((text) => ui.wrap(text, BOX.w - 70, 11))) {
+    ui.text(line, x + 30, y, { size: 11, col: lineCol })
     y += 15
   }
   if (session.phase !== 'download') return y
   const total = session.total || session.pointer?.apk.bytes || 0
-  ui.bar(x + 18, y + 2, BOX.w - 60, 8, session.total ? session.done / session.total : 0, C.gold)
+  ui.bar(x + 30, y + 2, BOX.w - 90, 8, session.total ? session.done / session.total : 0, C.gold)
   const [done, whole] = [session.done, total].map((bytes) => tr(megabytes(bytes)))
-  ui.text(t(`${done} из ${whole}`, `${done} of ${whole}`), x + 18, y + 16, { size: 11, col: C.sub })
+  ui.text(t(`${done} из ${whole}`, `${done} of ${whole}`), x + 30, y + 16, { size: 11, col: C.sub })
   return y + 32
 }
 
-/** What is new, as far as there is room. */
-function newsLines(ui: UI): { text: string; col?: string }[] {
+function drawNews(ui: UI, c: CanvasRenderingContext2D, top: number): void {
   const { main, others } = whatsNew(session.notes, session.pointer)
-  if (!NEWS_PHASES.has(session.phase) || !main || (!main.summary && !main.items.length)) return []
+  if (!main || (!main.summary && !main.items.length)) return
+  const x = BOX.x + 20
+  c.fillStyle = C.brassDk
+  c.fillRect(x, top, BOX.w - 40, 1)
+  ui.text('Что нового', x, top + 8, { bold: true, col: C.gold })
   const items = main.fixed ? [...main.items, `Исправлено ошибок из отчётов игроков: ${main.fixed}`] : main.items
-  const w = BOX.w - 36
-  const lines = [...ui.wrap(main.summary, w, 11), ...items.slice(0, 5).flatMap((item) => ui.wrap(`· ${item}`, w, 11))].map(
-    (text) => ({ text }),
-  )
-  if (!others.length || lines.length >= MOST_LINES) return lines.slice(0, MOST_LINES)
+  const lines = [
+    ...ui.wrap(main.summary, BOX.w - 44, 11),
+    ...items.slice(0, 5).flatMap((item) => ui.wrap(`· ${item}`, BOX.w - 44, 11)),
+  ]
+  const room = Math.floor((BOX.y + BOX.h - 100 - (top + 26)) / 14)
+  lines.slice(0, room).forEach((line, i) => {
+    ui.text(line, x, top + 26 + 14 * i, { size: 11 })
+  })
+  if (!others.length || lines.length >= room) return
   const more = `И ещё ${others.length} ${plural(others.length, 'версия', 'версии', 'версий')}: ${others.join(', ')}`
-  return [...lines, { text: ui.clip(more, w, 11), col: C.dim }]
+  ui.text(ui.clip(more, BOX.w - 44, 11), x, top + 28 + 14 * lines.length, { size: 11, col: C.dim })
 }
 
 export function openUpdate(ui: UI): void {
@@ -166,29 +165,19 @@ export function openUpdate(ui: UI): void {
     pause: true,
     draw: (c) => {
       shadeStage(ui, c, 0.55)
-      const rows = updateRows(ui)
-      const news = newsLines(ui)
-      const h = LEAST + (news.length ? 30 + LINE * news.length : 0)
-      const y = Math.round((HGT - h) / 2)
-      const right = BOX.x + BOX.w
-      ui.win(BOX.x - NICHE.w, y, BOX.w + NICHE.w, h, { title: 'Обновления' })
-      drawNiche(ui, c, lookOf('hidreskan'), BOX.x - NICHE.w, y + 18, h - 30)
+      ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Обновления' })
       const channel = updateRecord().channel === 'test' ? ' · test' : ''
-      ui.text(`v${BUILD_VERSION} · APK${channel}`, right - 16, y + 12, { size: 10, align: 'right', col: C.dim })
-      ui.hit(right - 120, y, 110, 26, () => updateTap(ui))
-      const below = drawUpdatePhase(ui, y + 32) + 4
-      if (news.length) {
-        rule(c, BOX.x + 16, below, BOX.w - 32)
-        ui.text('Что нового', BOX.x + 16, below + 8, { bold: true, col: C.gold })
-        news.forEach(({ text, col }, i) => {
-          ui.text(text, BOX.x + 16, below + 26 + LINE * i, { size: 11, col })
-        })
-      }
+      const right = BOX.x + BOX.w
+      ui.text(`v${BUILD_VERSION} · APK${channel}`, right - 16, BOX.y + 12, { size: 10, align: 'right', col: C.dim })
+      ui.hit(right - 120, BOX.y, 110, 26, () => updateTap(ui))
+      const below = drawUpdatePhase(ui)
+      if (NEWS_PHASES.has(session.phase)) drawNews(ui, c, below + 8)
+      const rows = updateRows(ui)
       if (screen.sel >= rows.length) screen.sel = 0
-      menuRows(ui, BOX.x + 12, y + h - 46 - 26 * (rows.length - 1), BOX.w - 28, rows, screen, { rowH: 26 })
+      menuRows(ui, BOX.x + 20, BOX.y + BOX.h - 40 - 24 * (rows.length - 1), BOX.w - 40, rows, screen, { rowH: 24 })
       if (session.phase === 'available') {
         const note = 'Сохранения останутся. Android попросит подтвердить установку.'
-        ui.text(note, BOX.x + BOX.w / 2, y + h - 18, { size: 10, align: 'center', col: C.dim })
+        ui.text(note, W / 2, BOX.y + BOX.h - 16, { size: 10, align: 'center', col: C.dim })
       }
     },
     key: (key) => {

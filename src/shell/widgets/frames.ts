@@ -22,19 +22,6 @@ export interface WinOptions extends PlateOptions {
   title?: string
 }
 
-/** How far the shadow of a window reaches, in rings of two pixels, and how dark it is at the window's edge. */
-const SHADOW = { rings: 22, depth: 0.85 }
-
-/** What lies under a window fades away toward it, so that no word is cut by its edge. */
-function throwShadow(c: CanvasRenderingContext2D, x: number, y: number, w: number, h: number): void {
-  for (let ring = 1; ring <= SHADOW.rings; ring++) {
-    const out = 2 * ring
-    c.fillStyle = `rgba(4, 5, 14, ${SHADOW.depth * (1 - ring / (SHADOW.rings + 1)) ** 1.5})`
-    for (const side of [y - out, y + h + out - 2]) c.fillRect(x - out, side, w + 2 * out, 2)
-    for (const side of [x - out, x + w + out - 2]) c.fillRect(side, y - out + 2, 2, h + 2 * out - 4)
-  }
-}
-
 let ditherPattern: CanvasPattern | null | undefined
 
 const frames = extend(UI, {
@@ -80,10 +67,7 @@ const frames = extend(UI, {
   win(x: number, y: number, w: number, h: number, options: WinOptions = {}): void {
     const c = this.ctx
     const [left, top, width, height] = [x, y, w, h].map(Math.round)
-    const { alpha = 1, corners = true, corner = C.brassHi, title } = options
-    // The first window of a screen that leaves the one below in sight.
-    if (!this.windows.length && this.screens.length && !this.top()?.full) throwShadow(c, left, top, width, height)
-    this.windows.push({ x, y, w, h })
+    const { alpha = 0.95, corners = true, corner = C.brassHi, title } = options
     const fill = c.createLinearGradient(0, top, 0, top + height)
     fill.addColorStop(0, options.top ?? C.ink)
     fill.addColorStop(1, options.bottom ?? C.ink2)

@@ -15,8 +15,6 @@ export interface ScrollState {
 
 export interface ListItem {
   label: string
-  /** A quieter line under the label, in rows that are high enough. */
-  note?: string
   /** Text in the right-aligned column, and its colour. */
   right?: string
   rcol?: string
@@ -95,8 +93,7 @@ export function listRow(ui: UI, x: number, y: number, w: number, item: ListItem,
     room = rightX - (item.mark ? 20 : 14) - column
   }
   const col = item.disabled ? grey : (item.col ?? C.cream)
-  ui.text(ui.clip(item.label, room, size, lit), column, textY - (item.note ? 8 : 0), { size, bold: lit, col })
-  if (item.note) ui.text(ui.clip(item.note, room, 10), column, textY + 8, { size: 10, col: grey })
+  ui.text(ui.clip(item.label, room, size, lit), column, textY, { size, bold: lit, col })
 }
 
 /** The first visible row of a list in this place. The wheel or a finger scrolls it and selects nothing. */

@@ -44,14 +44,6 @@ const STAR_POINTS = 5
 /** A finger hits a hint that is lower than itself. */
 const FINGER = { above: 5, h: 23 }
 
-/** Between a key and the next one in a crowded row. */
-const LEAST_GAP = 7
-/** How far above a window's lower edge its keys may stand. */
-const FOOT_H = 30
-
-/** Arrows choose, and Esc leads back: everybody knows. */
-const isPlain = (key: string): boolean => key === 'Esc' || /^[←→↑↓]+$/.test(key)
-
 /** A place that stands for a key: a click or a tap there does what the key does. */
 export function tapKey(ui: UI, key: string, x: number, y: number, w: number, h: number): void {
   const code = codeOf(key)
@@ -99,43 +91,6 @@ export function domainToggle(c: CanvasRenderingContext2D, x: number, y: number, 
   c.fillRect(knob, y + 2, 13, 12)
   c.fillStyle = on ? '#f4eedc' : '#5c6078'
   c.fillRect(knob + 1, y + 3, 11, 10)
-}
-
-/** A key's name: arrows, and what follows them. */
-const KEY_NAME = /^([←→↑↓ ]*)(.*)$/
-const ARROW = { size: 7, step: 9, blank: 4 }
-/** An arrow to the right: x, y, width and height. */
-const RIGHT = [
-  [0, 2, 3, 3],
-  [3, 0, 1, 7],
-  [4, 1, 1, 5],
-  [5, 2, 1, 3],
-  [6, 3, 1, 1],
-] as const
-
-/** Fonts have only thin arrows. Returns their width, and draws them where a place is given. */
-function keyArrows(arrows: string, c?: Context, x = 0, y = 0): number {
-  let at = 0
-  for (const way of arrows) {
-    if (c && way !== ' ') {
-      for (const [along, across, long, wide] of RIGHT) {
-        const from = way === '←' || way === '↑' ? ARROW.size - along - long : along
-        if (way === '←' || way === '→') c.fillRect(x + at + from, y + across, long, wide)
-        else c.fillRect(x + at + across, y + from, wide, long)
-      }
-    }
-    at += way === ' ' ? ARROW.blank : ARROW.step
-  }
-  return at
-}
-
-/** A centred row at the foot of a window is no wider than the window. */
-function roomAround(ui: UI, x: number, y: number): number {
-  const above = ui.windows.findLast(({ x: left, y: top, w, h }) => {
-    const below = y - top - h
-    return Math.abs(left + w / 2 - x) < 2 && below > -FOOT_H && below < FOOT_H / 2
-  })
-  return above ? above.w : ui.vw
 }
 
 const marks = extend(UI, {
@@ -208,40 +163,26 @@ const marks = extend(UI, {
     c.fillRect(x + 1, y + 1, w - 2, 1)
     c.fillStyle = '#8890a8'
     c.fillRect(x + 1, y + 10, w - 2, 2)
-    const [, arrows, name] = KEY_NAME.exec(label)!
-    const col = '#1c2136'
-    c.fillStyle = col
-    const after = keyArrows(arrows, c, x + 5, y + 2)
-    if (name) this.text(name, x + (after + w) / 2, y + 2, { size: 9, bold: true, align: 'center', col, shadow: false })
+    this.text(label, x + w / 2, y + 2, { size: 9, bold: true, align: 'center', col: '#1c2136', shadow: false })
     return w
   },
 
   keycapWidth(key: string, label = keyNamed(key)): number {
-    const [, arrows, name] = KEY_NAME.exec(label)!
-    return Math.max(14, keyArrows(arrows) + Math.round(this.measure(name, 9, true)) + 8)
+    return Math.max(14, Math.round(this.measure(label, 9, true)) + 8)
   },
 
-  /** A row of keys with what they do; returns the x after it. Where there is little room, keys that need no words have none. */
+  /** A row of keys with what they do; returns the x after it. A long one stands closer together. */
   hints(list: readonly Hint[], x: number, y: number, options: HintOptions = {}): number {
     const { align = 'left', col = C.sub, end = this.right } = options
-    if (this.covered || !list.length) return x
+    if (this.covered) return x
     const names = keysNamedApart(list.map(([key]) => key))
     // A key that is called "Back" needs no second "Back" beside it.
     const captions = list.map(([, caption], i) => (names[i].toLowerCase() === caption.toLowerCase() ? '' : caption))
     const widths = list.map(([key], i) => this.keycapWidth(key, names[i]) + 4 + this.measure(captions[i], 10))
-    const room = align === 'left' ? end - x : align === 'center' ? roomAround(this, x, y) : this.vw
-    let sum = widths.reduce((all, width) => all + width, 0)
-    for (const [i, [key]] of [...list.entries()].reverse()) {
-      if (sum + LEAST_GAP * list.length <= room) break
-      if (!captions[i] || !isPlain(key)) continue
-      const less = this.measure(captions[i], 10) + 4
-      captions[i] = ''
-      widths[i] -= less
-      sum -= less
-    }
-    const gap = clamp((room - sum) / list.length, 3, 12)
+    const sum = widths.reduce((all, width) => all + width, 0)
+    const gap = clamp(((align === 'left' ? end - x : this.vw) - sum) / list.length, 3, 12)
     const width = sum + gap * list.length
-    const left = align === 'left' ? x : align === 'center' ? x - (width - gap) / 2 : x - width
+    const left = align === 'left' ? x : x - width / (align === 'center' ? 2 : 1)
     let at = left
     for (const [i, [key]] of list.entries()) {
       const keycap = this.keycap(Math.round(at), y, key, names[i])

@@ -8,25 +8,6 @@ export function rule(c: Context, x: number, y: number, w: number): void {
   c.fillRect(x, y, w, 1)
 }
 
-/** What a view of the height `room` shows of rows that are scrolled by `offset`: whole ones, so that no letters are cut, and always one. */
-export function wholeRows<T extends { h: number }>(
-  rows: readonly T[],
-  offset: number,
-  room: number,
-  draw: (row: T, y: number) => void,
-): void {
-  let y = 0
-  let first: number | undefined
-  for (const row of rows) {
-    if (y >= offset) {
-      first ??= y
-      if (y > first && y - first + row.h > room) return
-      draw(row, y - first)
-    }
-    y += row.h
-  }
-}
-
 /** A text in at most so many lines; one that had more ends in an ellipsis. */
 export function linesOf(ui: UI, text: string, w: number, most: number, { size, bold, serif }: TextStyle): string[] {
   const lines = ui.wrap(text, w, size, bold, serif)

@@ -1,9 +1,9 @@
 // The question before what costs much or can't be undone: a window with two buttons, and the answer "no".
 import type { Context } from '../../art/canvas.ts'
-import { HGT, W } from '../constants.ts'
+import { C, HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import type { UI } from '../ui.ts'
-import { drawLines } from './paragraph.ts'
+import { textPx } from './text.ts'
 
 /** One without an action closes the window as the back key does. */
 export type Answer = readonly [label: string, run?: () => void]
@@ -36,21 +36,22 @@ const BUTTON = { w: 150, h: 26, gap: 12 }
 /** A titled window in the middle of the stage; returns its corner. */
 export function drawBox(ui: UI, title: string, w: number, h: number): [x: number, y: number] {
   const [x, y] = [Math.round((W - w) / 2), Math.round((HGT - h) / 2)]
-  ui.win(x, y, w, h, { title })
+  ui.win(x, y, w, h, { title, alpha: 1 })
   return [x, y]
 }
 
-/** One or two lines stand in the middle, over the answers. */
-function textBody(ui: UI, text: string): QuestionBody {
-  const lines = ui.wrap(text, WIDTH - 44).slice(0, MOST_LINES)
-  const short = lines.length < 3
-  const style = short ? ({ size: 13, align: 'center' } as const) : {}
-  return {
-    w: WIDTH,
-    h: 84 + 16 * lines.length,
-    draw: (_c, x, y) => void drawLines(ui, lines, short ? x + WIDTH / 2 : x + 22, y + 24, 16, style),
-  }
-}
+const textBody = (ui: UI, text: string): QuestionBody => ({
+  w: WIDTH,
+  h: 80 + 14 * Math.min(MOST_LINES, ui.wrap(text, WIDTH - 44).length),
+  draw: (_c, x, y) => {
+    for (const [i, line] of ui
+      .wrap(text, WIDTH - 44)
+      .slice(0, MOST_LINES)
+      .entries()) {
+      ui.text(line, x + 22, y + 24 + (textPx(ui, 12) + 2) * i, { col: C.cream })
+    }
+  },
+})
 
 export function ask(ui: UI, question: Question): void {
   const { name, title, answers, choice, sel, veil, still } = question

@@ -107,7 +107,6 @@ const interpreter = extend(Game, {
   endScript(): void {
     this.script = null
     this.scene = null
-    this.said = undefined
     this.skipping = false
     const next = this.scriptQueue.shift()
     if (next) beginScript(this, newRun(next, SCRIPTS[next] ?? QUOV_SCRIPTS[next]), true)
@@ -139,7 +138,6 @@ const interpreter = extend(Game, {
   resume(value?: unknown): void {
     const { pending, script } = this
     this.pending = null
-    if (pending?.type !== 'choice') this.said = pending?.type === 'say' ? pending : undefined
     switch (pending?.type) {
       case 'walk':
         walkEnd(this, pending)

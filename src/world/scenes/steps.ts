@@ -29,7 +29,7 @@ function ask(game: Game, options: readonly ChoiceOption[], how: { title?: string
   if (!open.length) return false
   const line = game.skipping && game.script?.line
   if (line) sayLine(game, line)
-  const question = game.pending?.type === 'say' ? game.pending : game.said
+  const question = game.pending?.type === 'say' ? game.pending : undefined
   game.pending = { type: 'choice', options: open, ...how, question }
   return true
 }

@@ -48,7 +48,7 @@ test('a limited offer sells out for good', () => {
 })
 
 test('rumours are bought once and change the shelves', () => {
-  const rumor = { id: 'rumor_sword', who: 't_seller', cost: 300, title: '', text: '', effect: '', about: '' }
+  const rumor = { id: 'rumor_sword', who: 't_seller', cost: 300, title: '', text: '', effect: '' }
   RUMORS.unshift(rumor)
   const game = new Game()
   expect(rumorsFor(game, 't_seller')).toEqual([rumor])

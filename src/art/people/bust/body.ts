@@ -4,7 +4,6 @@ import type { Pen, Points } from '../../pen.ts'
 import type { Coat, Look } from '../look.ts'
 import { isMale, type PaletteTones } from '../palette.ts'
 import { both, line, mirror, ribbon } from '../shapes.ts'
-import { sleevesOf } from '../sleeves.ts'
 import { bustHoodBack, bustHoodcape } from './coat-hoodcape.ts'
 import * as bare from './coats-bare.ts'
 import * as covered from './coats-covered.ts'
@@ -66,38 +65,20 @@ export function bustBody(p: Pen, tones: PaletteTones, look: Look): void {
   else if (look.coat === 'bridal') bridal(p, tones, shoulders)
   else if (look.collar === 'bare') bareShoulders(p, tones, look, shoulders)
   else plainTop(p, tones, look, shoulders, male)
-  if (p.fine && look.coat !== 'trashcan') drape(p, shoulders, male, sleevesOf(look, tones)[0] !== tones.skin)
+  if (p.fine && look.coat !== 'trashcan') drape(p, shoulders, male)
 }
 
 const DIM = 'rgba(26, 14, 52, 0.2)'
 const LIT = 'rgba(255, 244, 224, 0.16)'
 
-const SOFT = 'rgba(26, 14, 52, 0.12)'
-
-/** Where cloth pulls at the arm's root, at the viewer's left, and the ridges between, which catch the light. */
-const FOLDS: readonly Points[] = [
-  [14.4, 57, 10.4, 55.9, 5.6, 56.7, 10, 57.3, 13.6, 59.6],
-  [13.8, 61, 9.6, 60.2, 3.2, 61.4, 9, 61.7, 13, 63.6],
-  [16.8, 57, 19.6, 60.4, 24.4, 62.6, 19.4, 62, 17, 60],
-]
-const RIDGES: readonly Points[] = [
-  [14.6, 55.6, 11, 54.4, 6.8, 55.2, 5.6, 56.7, 10.4, 55.9, 14.4, 57],
-  [13.6, 59.6, 9.4, 58.6, 4.4, 59.8, 3.2, 61.4, 9.6, 60.2, 13.8, 61],
-  [17, 60, 19.4, 62, 24.4, 62.6, 23, 63.8, 18.6, 63.4],
-]
-
 /** The head's shadow, the light on the shoulder and the creases at the arms, over whatever is worn. */
-function drape(p: Pen, shoulders: Points, male: boolean, sleeved: boolean): void {
+function drape(p: Pen, shoulders: Points, male: boolean): void {
   p.clipPoly(shoulders, () => {
     p.poly(DIM, [19, 47, 45, 47, 42.4, 50.4, 37, 52.2, 27, 52.2, 21.6, 50.4])
     if (!male) p.poly(LIT, [4, 60, 7, 54.6, 15, 51.2, 21, 50.6, 14.6, 53.8, 9.4, 57])
     both([11.6, 64, 12.8, 58.6, 16, 53.8, 14.8, 58.8, 14.6, 64], (crease) => p.poly(DIM, crease))
     p.poly(DIM, [20.4, 64, 25, 57.2, 22.6, 64])
     p.poly(DIM, [40.6, 64, 38.6, 58, 43.4, 64])
-    if (!sleeved || p.u < 1.3) return
-    for (const fold of FOLDS) both(fold, (shape) => p.poly(SOFT, shape))
-    for (const ridge of RIDGES) both(ridge, (shape) => p.poly(LIT, shape))
-    ribbon(p, LIT, shoulders.slice(2, -2), 1)
   })
 }
 
@@ -150,16 +131,6 @@ function plainTop(p: Pen, tones: PaletteTones, look: Look, shoulders: Points, ma
     p.poly(topSh, [9, 64, 12, 57, 14, 64])
   } else {
     p.poly(topSh, [62, 64, 59, 55, 53, 52, 51.5, 64])
-  }
-  if (look.coat === 'vest') {
-    both(
-      male ? [0, 64, 0.5, 55, 6.5, 50.2, 12.6, 50, 14.4, 56, 14.8, 64] : [2, 64, 5, 55, 13, 51.4, 15, 56, 15.8, 64],
-      (arm, side) => p.poly(side < 0 ? tones.inner : mix(tones.inner, tones.innerSh, 0.6), arm),
-    )
-    if (look.collar === 'shirt') {
-      p.poly(tones.inner, [25.4, 48.6, 38.6, 48.6, 32, 60])
-      both([24.6, 48.6, 32, 60, 32, 62, 22.4, 49], (lapel) => p.poly(topHi, lapel))
-    }
   }
   collar(p, tones, look)
 }

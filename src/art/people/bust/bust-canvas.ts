@@ -5,7 +5,6 @@ import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
 import { faceEye } from '../head/face-shape.ts'
 import { bustBackHair, hairCap } from '../head/hair.ts'
-import { headPen } from '../head/turned-pen.ts'
 import type { Look } from '../look.ts'
 import { memoPixels } from '../memo.ts'
 import { paletteOf } from '../palette.ts'
@@ -34,11 +33,10 @@ export function bustCanvas(look: Look, size: number, reach?: Reach): HTMLCanvasE
     bustBackHair(p, tones, look)
     bustBody(p, tones, look)
     bustBodyAcc(p, tones, look)
-    const head = headPen(p, look)
-    backAcc(head, tones, look)
+    backAcc(p, tones, look)
     if (reach === -1 || reach === 1) raisedArm(p, tones, look, reach)
-    hairCap(head, tones, look)
-    paintHead(head, tones, look)
+    hairCap(p, tones, look)
+    paintHead(p, tones, look)
   })
 }
 

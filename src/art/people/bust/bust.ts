@@ -1,7 +1,7 @@
 // The portrait bust: head and shoulders in a square, as dialogues, menus and cards show them.
 import { extend } from '../../../core/extend.ts'
 import { crisp } from '../../canvas.ts'
-import { paintSoon } from '../../first-sight.ts'
+import { paintGradually } from '../../first-sight.ts'
 import { GfxKit } from '../../gfx.ts'
 import type { Look } from '../look.ts'
 import { isPainted } from '../memo.ts'
@@ -22,7 +22,7 @@ const busts = extend(GfxKit, {
    */
   drawPortraitSoon(g: CanvasRenderingContext2D, look: Look, x: number, y: number, size: number): boolean {
     const side = Math.round(size)
-    const painted = isPainted(look, `b${side}`) || paintSoon(() => bustCanvas(look, side), LEAST_COST)
+    const painted = isPainted(look, `b${side}`) || paintGradually(() => bustCanvas(look, side), LEAST_COST)
     if (painted) this.drawPortrait(g, look, x, y, size)
     else drawShadow(g, Math.round(x), Math.round(y), size)
     return !!painted

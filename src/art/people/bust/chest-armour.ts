@@ -145,6 +145,13 @@ export const ARMOUR: readonly Piece[] = [
 function shirtFront(...[p, colour, , { top, skin }]: Parameters<Piece[2]>): void {
   const white = '#f2f0f4'
   const grey = '#c8c6d4'
+  both([2.6, 64, 4.6, 58.4, 13, 57, 14.4, 64], (sleeve) => {
+    p.poly(top, sleeve)
+    p.clipPoly(sleeve, () => {
+      p.rect(colour, 0, 57, 64, 3.6)
+      p.rect('#f4f4f8', 0, 60.6, 64, 0.6)
+    })
+  })
   both([19, 64, 20.4, 56, 26, 54, 26, 64], (panel) => p.poly(top, panel))
   p.poly(dark(top, 0.25), [40.6, 64, 41, 55.2, 43.6, 56, 45, 64])
   p.poly(white, [24.4, 47.6, 39.6, 47.6, 41.2, 55, 40.4, 64, 23.6, 64, 22.8, 55])

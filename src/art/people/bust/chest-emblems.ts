@@ -1,7 +1,7 @@
 // Badges, medals, bows and cords on the chest of the bust.
 import { dark, light } from '../../colours.ts'
 import type { Piece } from '../piece.ts'
-import { line, star } from '../shapes.ts'
+import { star } from '../shapes.ts'
 
 const GOLD = '#d8b050'
 
@@ -13,21 +13,6 @@ export const EMBLEMS: readonly Piece[] = [
       p.rect('#f2f2f4', 39, 55, 4.5, 5.6)
       p.snap('#2e5bd2', 39.6, 56.2, 3.2, 1)
       p.snap('#8a8aa0', 39.6, 58.2, 3.2, 1)
-    },
-  ],
-  [
-    'sprout',
-    '#58b860',
-    (p, colour) => {
-      // It looks out of a breast pocket.
-      line(p, dark(colour, 0.3), [46.4, 58, 46.2, 52.4], 1)
-      p.poly(dark(colour, 0.2), [46.2, 54.4, 49.4, 50.6, 52.8, 51, 50.4, 54.2])
-      p.poly(colour, [46.2, 53.4, 43.6, 49.4, 40, 49.6, 42, 53])
-      p.ell('#f4a0c0', 46.4, 50.4, 1.7, 1.7)
-      p.ell('#ffe080', 46.4, 50.4, 0.7, 0.7)
-      p.poly('#7a3c24', [41.6, 57, 51.4, 57, 50.4, 64, 42.6, 64])
-      p.rect('#c8764a', 41.2, 56.4, 10.4, 2)
-      p.poly('#a85a34', [42.4, 58.4, 47, 58.4, 46.6, 64, 43.2, 64])
     },
   ],
   [

@@ -39,6 +39,7 @@ export const GARMENT_PIECES: readonly Piece[] = [
       )
     },
   ],
+  ['shirtsleeves', '#f2eee6', (p, colour, look) => strips(p, look, colour, 50, 14)],
   [
     'stripes',
     '#5aa87c',

@@ -61,23 +61,6 @@ export const NECKWEAR: readonly Piece[] = [
     },
   ],
   [
-    'tools',
-    '#1c2c54',
-    (p, colour) => {
-      for (const [x, handle, y] of [
-        [41.4, '#e8543a', 53],
-        [44.4, '#f0c040', 51.8],
-      ] as const) {
-        p.rect(dark(handle, 0.35), x, y, 2.2, 5)
-        p.rect(handle, x, y, 1.5, 5)
-      }
-      p.poly('#5ad0ff', [47.4, 52.8, 51.2, 53.4, 50.4, 59, 46.8, 58.4])
-      p.poly('#c8f4ff', [47.4, 52.8, 49.6, 53.2, 47, 57])
-      edged(p, light(colour, 0.12), dark(colour, 0.4), [40, 57, 52, 57, 51.6, 65, 40.4, 65], 0.7)
-      line(p, light(colour, 0.4), [40.8, 58.4, 51.2, 58.4], 0.6)
-    },
-  ],
-  [
     'vestclasp',
     SILVER,
     (p, colour) => {
@@ -206,22 +189,6 @@ export const NECKWEAR: readonly Piece[] = [
       p.ell(dark(colour, 0.3), 32, 57.2, 2.6, 2.6)
       p.ell(colour, 32, 57, 2.2, 2.2)
       p.ell(dark(colour, 0.45), 32, 57, 0.8, 0.8)
-    },
-  ],
-  [
-    'bonetag',
-    GOLD,
-    (p, colour) => {
-      // A dog has one like it.
-      for (let i = -4; i <= 4; i++) p.ell(SILVER, 32 + 1.4 * i, 55.8 - 1.35 * Math.abs(i), 0.6, 0.6)
-      for (const [tone, more] of [
-        [dark(colour, 0.45), 0.6],
-        [colour, 0],
-      ] as const) {
-        for (const x of [28.6, 35.4]) for (const y of [57.4, 60]) p.ell(tone, x, y, 1.6 + more, 1.5 + more)
-        p.rect(tone, 28.4, 57.2 - more, 7.2, 3 + 2 * more)
-      }
-      p.snap(light(colour, 0.5), 29, 57.4, 4.4, 0.8)
     },
   ],
   [

@@ -1,6 +1,5 @@
 // Garments of the bust that leave the shoulders bare.
 import { dark, light, mix } from '../../colours.ts'
-import { inset } from '../../outline.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Look } from '../look.ts'
 import { type PaletteTones, wornColour } from '../palette.ts'
@@ -257,22 +256,12 @@ export function bustValk(p: Pen, { inner, top, skin, skinSh }: PaletteTones, loo
   })
   for (const x of [24.1, 38.9]) p.snap('#ffd870', x, 60, 1, 0.8)
   p.rect(inner, 30.4, 58, 3.2, 6)
-  // Long tufts on one shoulder, the upper ones in the light.
-  // biome-ignore format: one tuft a pair of points
-  const pelt = [
-    42.6, 51, 48, 46.8, 54, 47.4, 59.6, 50.4, 62.8, 55.6, 63.8, 62, 60.8, 60.4, 59.8, 64, 56.8, 60.6, 54, 63.6, 51.6, 59.4, 48.4, 61.6,
-    47.4, 57.4, 43.8, 57.8, 44.6, 54,
-  ]
-  p.poly(dark(fur, 0.24), pelt)
-  p.poly(fur, inset(pelt, 1))
-  for (const [x, y] of [
-    [48.4, 49.4],
-    [53.4, 49.6],
-    [57.8, 52.6],
-    [50.8, 54],
-    [55.4, 55.4],
-  ] as const)
-    p.poly(light(fur, 0.4), [x - 2, y, x + 2, y + 0.4, x + 0.8, y + 4.6])
+  for (let i = 0; i < 7; i++) {
+    const angle = -0.3 + 0.36 * i
+    p.ell(i % 2 ? fur : light(fur, 0.12), 55 + 6 * Math.cos(angle), 53 + 4.4 * Math.sin(angle), 3.4, 2.8)
+  }
+  p.ell(fur, 54, 55, 6.4, 4.4)
+  line(p, light(fur, 0.22), [49.6, 54.4, 52.4, 52, 56, 51.8], 0.9)
 }
 
 export function bustHeartCorset(p: Pen, { skin, skinSh, top, topSh, trim }: PaletteTones, look: Look, shoulders: Points): void {

@@ -334,12 +334,12 @@ export function bustAvia(p: Pen, { top, topSh }: PaletteTones, look: Look, shoul
   })
 }
 
-export function bustRanger(p: Pen, { top, topSh, inner, trim }: PaletteTones, { neon }: Look, shoulders: Points): void {
+export function bustRanger(p: Pen, { top, topSh, inner, trim }: PaletteTones, _: Look, shoulders: Points): void {
   p.poly(top, shoulders)
   p.poly(topSh, LONG_SHADE)
   standing(p, inner, [25, 39, 40], [24, 40, 50.6])
   p.rect(trim, 31.4, 50.6, 1.2, 13.4)
   p.rect(trim, 20, 55, 4, 3)
   p.rect(trim, 40, 55, 4, 3)
-  p.rect(neon ?? '#5ae8f8', 40.6, 55.8, neon ? 2.8 : 1.4, 1.2)
+  p.rect('#5ae8f8', 40.6, 55.8, 1.4, 1.2)
 }

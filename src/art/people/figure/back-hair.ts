@@ -10,9 +10,7 @@ export function figBackHair(f: Fig): void {
   if (f.has('drills')) drills(f)
   const masses = massesOf(f)
   const mass = (colour: Colour): void => {
-    // A bald head and a shorn one rise over it.
-    const low = look.crown === 'bald' || look.crown === 'crew' ? 1.2 : 0
-    if (!masses) p.ell(colour, CX, headY(f) + low, 7.3 - low / 2, 7.6 - low)
+    if (!masses) p.ell(colour, CX, headY(f), 7.3, 7.6)
     else for (const shape of masses) p.poly(colour, shape)
   }
   mass(tones.hairSh)

@@ -3,7 +3,6 @@ import { pen } from '../../pen.ts'
 import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
 import { hairCap } from '../head/hair.ts'
-import { headPen } from '../head/turned-pen.ts'
 import type { Look } from '../look.ts'
 import { memoPixels } from '../memo.ts'
 import { paletteOf } from '../palette.ts'
@@ -20,9 +19,8 @@ export function figureBuild(look: Look, k: number): HTMLCanvasElement {
     const build = buildOf(look)
     const tones = paletteOf(look)
     figure(pen(g, k, 0, 0), tones, look, build)
-    const plain = pen(g, build.hu * k, (24 - 32 * build.hu) * k, (build.head - 8 * build.hu) * k)
-    plain.fig = true
-    const head = headPen(plain, look)
+    const head = pen(g, build.hu * k, (24 - 32 * build.hu) * k, (build.head - 8 * build.hu) * k)
+    head.fig = true
     backAcc(head, tones, look)
     hairCap(head, tones, look)
     paintHead(head, tones, look)

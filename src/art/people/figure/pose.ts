@@ -42,10 +42,6 @@ const ROWS = {
   crawl: [62, -24, [4, 8], [14, 2], [-4, -88], [8, -84]],
   /** Hit, thrown back, off balance. */
   reel: [-24, -12, [-70, -110], [58, 96], [16, -14], [34, 4]],
-  /** Doubled up over a blow from the front. */
-  buckle: [44, 14, [30, 2], [24, -62], [-2, -46], [46, -34]],
-  /** On a seat, the hands on the knees. */
-  sit: [6, 4, [10, 44], [22, 58], [80, -8], [86, 4]],
   /** On the side, the head at the viewer's right, on an arm. */
   lie: [84, 14, [38, 74], [98, 92], [-62, -112], [-88, -96]],
   /** On the back, the knees drawn up a little. */
@@ -59,9 +55,6 @@ const ROWS = {
   tread: [0, 0, [-8, 4, 0.9], [9, 0, 0.7], [0, 0], [4, 2, 0.66]],
   /** The same in a run. */
   flee: [5, 0, [-34, 14, 0.55], [30, 8, 0.3], [-5, 3], [7, 2, 0.32]],
-  /** The other step of both. */
-  treadOn: [0, 0, [-9, 0, 0.7], [8, -4, 0.9], [-4, -2, 0.66], [0, 0]],
-  fleeOn: [-5, 0, [-30, -8, 0.3], [34, -14, 0.55], [-7, -2, 0.32], [5, -3]],
   leap: [20, -8, [-96, -120], [72, 118], [-58, -74], [82, 26]],
   /** A weapon drawn back over the head, and brought down. */
   raise: [-12, 2, [26, 64], [-164, -222], [-22, -8], [26, 2]],
@@ -72,8 +65,6 @@ const ROWS = {
   thrust: [16, -8, [-40, 30], [88, 90], [-36, -38], [42, -2]],
   /** A rifle at the shoulder. */
   aim: [-4, 6, [76, 92], [50, 98], [-16, -8], [20, 4]],
-  /** A bow held out, and its string at the cheek. */
-  draw: [-7, 7, [-72, 106], [90, 90], [-20, -8], [24, 4]],
   /** Arms before the face. */
   guard: [-10, 8, [38, 158], [34, 204], [-18, -8], [24, 2]],
   /** Ducking under fire, the arms over the head. */
@@ -99,10 +90,7 @@ const ROWS = {
 export type PoseName = keyof typeof ROWS
 
 /** Those who do it turn to us. */
-const TO_US: ReadonlySet<string> = new Set<PoseName>([
-  ...(['stand', 'proud', 'lie', 'faint', 'open', 'cheer', 'lift'] as const),
-  ...(['tread', 'treadOn', 'flee', 'fleeOn'] as const),
-])
+const TO_US: ReadonlySet<string> = new Set<PoseName>(['stand', 'proud', 'lie', 'faint', 'tread', 'flee', 'open', 'cheer', 'lift'])
 
 /** A pose that only one film needs; made once, and not in each frame. */
 export const poseOf = (row: Row, key = row.join()): Pose => {
@@ -140,11 +128,12 @@ const limb = (from: Limb, to: Limb, k: number): Limb => [
   lerp(from[2] ?? 1, to[2] ?? 1, k),
 ]
 
-function movesOf(a: Pose, b: Pose): readonly Pose[] {
+function movesOf(from: PoseName, to: PoseName): readonly Pose[] {
+  const [a, b] = [POSES[from], POSES[to]]
   const move: Pose[] = []
   for (let step = 0; step <= STEPS; step++) {
     const k = step / STEPS
-    const key = step === 0 ? a.key : step === STEPS ? b.key : `${a.key}|${b.key}|${step}`
+    const key = step === 0 ? from : step === STEPS ? to : `${from}|${to}|${step}`
     move.push({
       key,
       move,
@@ -160,10 +149,8 @@ function movesOf(a: Pose, b: Pose): readonly Pose[] {
 }
 
 /** The picture of a move from one pose to another that is nearest to the share `k`. */
-export function between(from: PoseName | Pose, to: PoseName | Pose, k: number): Pose {
-  const [a, b] = [from, to].map((pose) => (typeof pose === 'string' ? POSES[pose] : pose)) as [Pose, Pose]
-  return moves.get(`${a.key}|${b.key}`, () => movesOf(a, b))[Math.round(STEPS * Math.min(1, Math.max(0, k)))]!
-}
+export const between = (from: PoseName, to: PoseName, k: number): Pose =>
+  moves.get(`${from}|${to}`, () => movesOf(from, to))[Math.round(STEPS * Math.min(1, Math.max(0, k)))]!
 
 export type Spot = readonly [x: number, y: number]
 /** Where a point of the standing figure goes. */

@@ -1,7 +1,7 @@
 // The pen that bends what it paints with the limbs of a pose.
 import { Pen, type Points, SS } from '../../pen.ts'
 import { type Build, FOOT } from './bodies.ts'
-import type { Pose, Skeleton } from './pose.ts'
+import type { Skeleton } from './pose.ts'
 
 /** Lines are bent every so many units. */
 const STRIDE = 1.6
@@ -11,8 +11,6 @@ export class PosedPen extends Pen {
   flat: string | undefined
   /** Nothing lies on the ground. */
   aloft = false
-  /** The side to which the trunk is turned: buttons, belt buckles and collars lie there. */
-  turn: Pose['gaze'] = 0
   private readonly k: number
   private readonly bones: Skeleton
   private readonly b: Build
@@ -27,9 +25,7 @@ export class PosedPen extends Pen {
   }
 
   override sub(u: number, ox: number, oy: number): Pen {
-    const pen = new PosedPen(this.g, this.k, this.bones, this.b, u, ox, oy)
-    pen.turn = this.turn
-    return pen
+    return new PosedPen(this.g, this.k, this.bones, this.b, u, ox, oy)
   }
 
   override poly(colour: string, points: Points): void {
@@ -113,13 +109,10 @@ export class PosedPen extends Pen {
       if (side) return y <= this.b.hip - 1 ? bones.trunk(x, y) : bones.leg(side > 0 ? 1 : 0, x, y)
       return bones.both(x, y, part !== 'legs')
     }
-    const at = (i: number): readonly [number, number] => {
-      const [x, y] = [this.X(points[i]!) / k, this.Y(points[i + 1]!) / k]
-      return [onArm || part === 'legs' ? x : this.turned(x, y), y]
-    }
     for (let i = 0; i < points.length; i += 2) {
-      const [x0, y0] = at(i)
-      const [x1, y1] = at((i + 2) % points.length)
+      const next = (i + 2) % points.length
+      const [x0, y0] = [this.X(points[i]!) / k, this.Y(points[i + 1]!) / k]
+      const [x1, y1] = [this.X(points[next]!) / k, this.Y(points[next + 1]!) / k]
       const bends = Math.min(60, Math.max(1, Math.ceil(Math.hypot(x1 - x0, y1 - y0) / STRIDE)))
       for (let n = 0; n < bends; n++) {
         const [x, y] = bend(x0 + ((x1 - x0) * n) / bends, y0 + ((y1 - y0) * n) / bends)
@@ -130,13 +123,6 @@ export class PosedPen extends Pen {
       }
     }
     g.closePath()
-  }
-
-  private turned(x: number, y: number): number {
-    const { shW, hip } = this.b
-    const way = (x - 24) / shW
-    const share = Math.min(1, Math.max(0, (hip + 12 - y) / 12))
-    return Math.abs(way) < 1 ? x + 2.4 * this.turn * share * (1 - way * way) : x
   }
 
   /** What is worn belongs to an arm where it lies on one, or hangs from its hand. */

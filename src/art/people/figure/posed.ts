@@ -5,7 +5,6 @@ import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
 import { hairCap } from '../head/hair.ts'
 import { headBehind } from '../head/seen-from-behind.ts'
-import { headPen } from '../head/turned-pen.ts'
 import type { Look } from '../look.ts'
 import { memoPixels } from '../memo.ts'
 import { paletteOf } from '../palette.ts'
@@ -114,12 +113,11 @@ function paint(g: CanvasRenderingContext2D, k: number, look: Look, pose: Pose, b
   const tones = paletteOf(look)
   const body = new PosedPen(g, k, bones, build)
   body.aloft = isAloft(pose)
-  if (!behind) body.turn = pose.gaze
   const withHead = (draw: (head: Pen) => void): void =>
     moved(g, k, bones.head, () => {
       const head = pen(g, build.hu * k, (24 - 32 * build.hu) * k, (build.head - 8 * build.hu) * k)
       head.fig = true
-      draw(behind ? head : headPen(head, look))
+      draw(head)
     })
   if (behind) {
     figureBehind(body, tones, look, build)

@@ -6,8 +6,7 @@ import { abacus, coffin, glaive, tome } from '../beside.ts'
 import { burningHoop, jointedArm, longbow } from '../gear.ts'
 import type { Colour, Look } from '../look.ts'
 import { accOf, type PaletteTones, wornColour } from '../palette.ts'
-import { both, edged, line, mirror, ribbon } from '../shapes.ts'
-import { strandTone } from './hair.ts'
+import { both, edged, line, ribbon } from '../shapes.ts'
 
 export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
   const worn = (name: Parameters<typeof accOf>[1], plain: Colour, paint: (colour: Colour) => void): void => {
@@ -63,25 +62,13 @@ export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
   if (rings) plaits(p, tones, rings)
   const loop = accOf(look, 'hairloop')
   if (loop) hairLoop(p, tones, loop)
-  const buns = accOf(look, 'buns')
-  const bun = buns ?? accOf(look, 'bun')
-  if (bun) paintBun(p, tones, bun, 1)
-  if (buns) paintBun(p, tones, buns, -1)
-}
-
-/** A bun at the viewer's right or left, in a ring when it has a colour. */
-function paintBun(p: Pen, tones: PaletteTones, ring: string | true, side: -1 | 1): void {
-  const own = (points: Points): Points => (side > 0 ? points : mirror(points))
-  const at = (x: number): number => 32 + side * (x - 32)
-  p.ell(tones.hairSh, at(47.6), 15.4, 7.4, 6.8, -0.4 * side)
-  p.ell(tones.hair, at(47), 14.6, 5.9, 5.3, -0.4 * side)
-  if (p.u >= 1.3) {
-    const strand = strandTone(tones)
-    line(p, strand, own([45.4, 18.4, 46.4, 14.6, 49.6, 11.4]), 0.8)
-    line(p, strand, own([47.6, 19.4, 49.4, 17, 51.6, 13.6]), 0.8)
+  const bun = accOf(look, 'bun')
+  if (bun) {
+    p.ell(tones.hairSh, 47.6, 15.4, 7.4, 6.8, -0.4)
+    p.ell(tones.hair, 47, 14.6, 5.9, 5.3, -0.4)
+    line(p, tones.hairHi, [42.9, 13.6, 44.2, 11.6, 46.6, 10.7], 1)
+    if (bun !== true) line(p, bun, [41.9, 17.4, 44.6, 19.6, 48, 20.6], 1.5)
   }
-  line(p, tones.hairHi, own([42.9, 13.6, 44.2, 11.6, 46.6, 10.7]), 1)
-  if (ring !== true) line(p, ring, own([47.8, 20.6, 46.6, 17.5, 44.8, 14.7, 42.4, 12.4]), 1.8)
 }
 
 function hood(p: Pen, edge: Colour, inside: Colour, foot: number): void {

@@ -177,7 +177,7 @@ export function eye(
   lid: Lid,
   gaze: EyeBox['gaze'] = 0,
 ): void {
-  const w = Math.max(2, Math.round(p.wide(x, 6.8 * scale)))
+  const w = Math.max(2, Math.round(6.8 * scale * p.u))
   // Where a figure's eye is small, it has one of the sizes that are drawn pixel by pixel.
   const h = p.fig && w < 6 ? w + 1 : Math.max(2, Math.round(7.8 * scale * p.u))
   paintEye(p, tones, { x: Math.round(p.X(x)), y: Math.round(p.Y(y)), w, h, side, gaze }, lid, false)
@@ -192,7 +192,7 @@ export function eyeMale(
   lid: Lid,
   gaze: EyeBox['gaze'] = 0,
 ): void {
-  const w = Math.max(2, Math.round(p.wide(x, 7)))
+  const w = Math.max(2, Math.round(7 * p.u))
   const h = p.fig && w < 5 ? w : Math.max(2, Math.round(6 * p.u))
   paintEye(p, tones, { x: Math.round(p.X(x)), y: Math.round(p.Y(y)), w, h, side, gaze }, lid, true)
 }

@@ -84,7 +84,7 @@ export function chinMarks(p: Pen, tones: PaletteTones, look: Look): void {
   }
   if (man && accOf(look, 'stubble')) {
     const jaw = [16, 37, 22.6, 38, 25.4, 41.6, 28.6, 44.2, 35.4, 44.2, 38.6, 41.6, 41.4, 38, 48, 37, 48, 49, 16, 49]
-    p.clipPoly(faceOf(look), () => p.poly(mix(skin, wornColour(look, 'stubble', hairSh) ?? hairSh, 0.3), jaw))
+    p.clipPoly(faceOf(look), () => p.poly(mix(skin, hairSh, 0.28), jaw))
   }
   if (accOf(look, 'beard')) {
     p.poly(

@@ -13,19 +13,10 @@ const FACE_V: Points = [
 
 export const faceOf = (look: Look): Points => (!manFace(look) ? FACE : look.jaw === 'v' ? FACE_V : FACE_M)
 
-/** Half a head's width, and how far its middle moves when it turns aside. */
-const [EDGE, SHIFT] = [18, 4.8]
-
-/** Where a line of the face lies on a head that is turned: the middle moves most, and the far half gets narrow. */
-export function turnedX(x: number, to: Look['gaze'] = 0): number {
-  const way = (x - 32) / EDGE
-  return Math.abs(way) < 1 ? x + to * SHIFT * (1 - way * way) : x
-}
-
 /** The middle of an eye; side −1 is at the viewer's left. */
 export function faceEye(look: Look, side: -1 | 1): { x: number; y: number } {
-  const [x, y] = manFace(look) ? [side < 0 ? 24.9 : 38.9, 32.2] : [side < 0 ? 25.4 : 38.6, 31.9]
-  return { x: turnedX(x, look.gaze), y }
+  if (manFace(look)) return { x: side < 0 ? 24.9 : 38.9, y: 32.2 }
+  return { x: side < 0 ? 25.4 : 38.6, y: 31.9 }
 }
 
 /** The side of the eye that the fringe covers: −1 at the viewer's left, 1 at the right, 0 for none. */

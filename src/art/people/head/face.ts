@@ -1,9 +1,8 @@
 // The face: skin, expression, nose and mouth, for women and youths and for men.
-import { INK, mix } from '../../colours.ts'
+import { INK, MOUTH, mix } from '../../colours.ts'
 import type { Pen } from '../../pen.ts'
 import type { Colour, Look } from '../look.ts'
 import { accOf, type Mood, manFace, moodOf, type PaletteTones } from '../palette.ts'
-import { line } from '../shapes.ts'
 import { eye, eyeMale, otherEye } from './eyes.ts'
 import { chinMarks, eyeMarks, manMarks } from './face-marks.ts'
 import { faceOf, hiddenEye } from './face-shape.ts'
@@ -73,17 +72,16 @@ function paintFace(p: Pen, tones: PaletteTones, look: Look): void {
     if (look.mouth === 'open') {
       p.snap('#8a2a3a', 30.4, 41, 3.4, 1.8)
     } else {
-      const lip = tiny ? mix(skinDk, tones.lip, 0.45) : look.youth ? mix(skinDk, tones.lip, 0.35) : tones.lip
+      const lip = tiny ? mix(skinDk, MOUTH, 0.45) : look.youth ? mix(skinDk, MOUTH, 0.35) : MOUTH
       mouthShape(p, lip, mix(lip, skin, 0.45), tiny ? 30.8 : 30.4, 41, tiny ? 2.6 : look.youth ? 3.6 : 3.2, mood.mouth)
     }
   }
-  blush(p, tones, look)
+  if (look.blush) {
+    const blush = mix(skin, '#ff6080', 0.35)
+    p.snap(blush, 21.5, 36.5, 3.5, 1)
+    p.snap(blush, 39, 36.5, 3.5, 1)
+  }
   chinMarks(p, tones, look)
-}
-
-function blush(p: Pen, { skin }: PaletteTones, look: Look): void {
-  if (!look.blush) return
-  for (const x of [21.5, 39]) p.snap(mix(skin, '#ff6080', 0.35), x, 36.5, 3.5, 1)
 }
 
 /** The places at both eyes, but for the one under the fringe. */
@@ -157,7 +155,6 @@ function paintFaceMale(p: Pen, tones: PaletteTones, look: Look): void {
     mouthShape(p, mix(skinDk, INK, 0.25), mix(skinDk, INK, 0.1), tiny ? 30 : 29.2, 41.8, tiny ? 4 : 5.6, mood.mouth)
   }
   p.snap(skinSh, 30.4, 43.2, 3.2, 0.8)
-  blush(p, tones, look)
   chinMarks(p, tones, look)
 }
 
@@ -166,21 +163,14 @@ function mouthShape(p: Pen, colour: Colour, edge: Colour, x: number, y: number, 
     p.snap(colour, x, y, w, 1)
     return
   }
-  const up = kind === 'smile' ? 1 : -1
-  if (p.u > 1.8) {
-    const bow = [x - 0.7, -0.7, x + 0.3, 0, x + 0.3 * w, 0.5, x + 0.7 * w, 0.5, x + w - 0.3, 0, x + w + 0.7, -0.7]
-    line(
-      p,
-      colour,
-      bow.map((value, i) => (i % 2 ? y + 0.5 + (up < 0 ? -0.6 : 1) * value : value)),
-      0.9,
-    )
-    return
-  }
+  // On a large face the corners adjoin the middle; on a small one they need a whole pixel.
+  const bend = p.u > 1.4 ? 0.6 : 1
+  const corner = kind === 'smile' ? y - bend : y + bend
   p.snap(colour, x + 0.8, y, w - 1.6, 1)
   // A hair further out, so that both corners round to the same side.
-  p.snap(edge, x - 0.45, y - up, 1.2, 1)
-  p.snap(edge, x + w - 0.8, y - up, 1.2, 1)
+  const end = bend < 1 ? mix(edge, colour, 0.6) : edge
+  p.snap(end, x - 0.45, corner, 1.2, 1)
+  p.snap(end, x + w - 0.8, corner, 1.2, 1)
 }
 
 const LEVELS: Readonly<Record<Mood['brow'], number>> = { low: 26, high: 24.6, soft: 25, level: 25.4, stern: 25.4, arch: 25.4 }

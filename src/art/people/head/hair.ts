@@ -1,5 +1,5 @@
 // Hair in three layers: behind the body, the cap on the head, and the fringe with the locks beside the face.
-import { brightness, dark, light, mix } from '../../colours.ts'
+import { dark, light, mix, rgb } from '../../colours.ts'
 import { inset } from '../../outline.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Colour, Look } from '../look.ts'
@@ -25,7 +25,7 @@ export function bustBackHair(p: Pen, tones: PaletteTones, look: Look): void {
   if (veil) paintVeil(p, veil === true ? '#f4f0f4' : veil)
 
   const { hairSh, tips } = tones
-  const shapes = look.crown === 'crew' || accOf(look, 'topknot') ? [] : (BACKS[look.back ?? ''] ?? SHORT_BACK)
+  const shapes = BACKS[look.back ?? ''] ?? SHORT_BACK
   fill(p, hairSh, shapes)
   if (rich(p)) backStrands(p, tones, look, shapes)
   if (look.back === 'braids') paintBraids(p, tones)
@@ -47,16 +47,15 @@ export function bustBackHair(p: Pen, tones: PaletteTones, look: Look): void {
 }
 
 /** The hollow round the neck, and strands down both sides of long hair. */
-function backStrands(p: Pen, { hair, hairSh, hairDk, hairHi }: PaletteTones, { back }: Look, shapes: readonly Points[]): void {
+function backStrands(p: Pen, { hairSh, hairDk }: PaletteTones, { back }: Look, shapes: readonly Points[]): void {
   const deep = mix(hairSh, hairDk, 0.4)
-  const tone = isDark(hair) ? mix(hairSh, hairHi, 0.3) : deep
   const long = back === 'long' || back === 'hime' || back === 'flow' || back === 'wave' || back === 'layer' || back === 'flick'
   for (const shape of shapes.slice(0, 1)) {
     p.clipPoly(shape, () => {
       p.poly(deep, [19, 34, 45, 34, 45.6, 44, 43, 66, 21, 66, 18.4, 44])
       if (!long) return
-      both([13.4, 26, 11.6, 36, 11, 46, 8.6, 60], (strand) => line(p, tone, strand, 0.9))
-      both([16.2, 34, 15.4, 44, 13.6, 58], (strand) => line(p, tone, strand, 0.8))
+      both([13.4, 26, 11.6, 36, 11, 46, 8.6, 60], (strand) => line(p, deep, strand, 0.9))
+      both([16.2, 34, 15.4, 44, 13.6, 58], (strand) => line(p, deep, strand, 0.8))
     })
   }
 }
@@ -93,41 +92,8 @@ function paintVeil(p: Pen, colour: Colour): void {
 
 // ---- The cap
 
-/** A wreath of hair round a head that shines. */
-function baldCap(p: Pen, { hair, hairSh, skin, skinSh }: PaletteTones): void {
-  p.ell(skin, 32, 24, 14.6, 14)
-  p.poly(skinSh, hug([41, 11, 44, 14, 46.4, 19, 46.6, 24, 43.6, 21, 42, 15]))
-  p.poly(light(skin, 0.5), [23.4, 15, 26, 12.8, 30.6, 11.9, 30.2, 13.6, 26.4, 14.8])
-  for (const [x, w] of [
-    [25.4, 12],
-    [27.4, 8.6],
-  ] as const)
-    p.snap(mix(skin, skinSh, 0.7), x, x - 5.4, w, 0.7)
-  both([20.4, 16.4, 16, 15.6, 12.6, 18.4, 13.2, 21, 10.6, 24, 12.6, 27, 11.4, 31, 15, 34.6, 18.6, 31, 19, 23], (tuft, side) => {
-    p.poly(side < 0 ? hair : mix(hair, hairSh, 0.6), tuft)
-  })
-  both([17.6, 18, 14.8, 21.6, 15.6, 25, 14, 30], (strand) => line(p, hairSh, strand, 0.8))
-}
-
-/** Bristles over shaven sides. */
-function crewCut(p: Pen, { hair, hairSh, skin }: PaletteTones): void {
-  p.ell(mix(hair, skin, 0.5), 32, 24.5, 15, 14.6)
-  p.poly(mix(hairSh, skin, 0.4), hug([43.4, 12, 46, 16, 47, 22, 46.6, 28, 44, 28, 44, 18]))
-  p.poly(
-    hair,
-    [
-      18, 20, 17.6, 14, 19.8, 10.4, 21, 11, 22.4, 7.8, 24.4, 9, 26.2, 6.4, 28.4, 8, 30.6, 5.8, 32.8, 7.6, 35.2, 5.8, 37.2, 7.8,
-      39.6, 6.6, 41, 8.8, 43.4, 8.4, 43.8, 10.8, 46, 12.4, 46, 20,
-    ],
-  )
-  for (let i = 0; i < 8; i++)
-    taper(p, i % 2 ? mix(hair, hairSh, 0.5) : light(hair, 0.22), [21 + 3.1 * i, 9.6 + (i % 3), 21.6 + 2.9 * i, 15.4])
-}
-
 export function hairCap(p: Pen, tones: PaletteTones, look: Look): void {
   const { hair, hairSh, hairHi } = tones
-  if (look.crown === 'bald') return baldCap(p, tones)
-  if (look.crown === 'crew') return crewCut(p, tones)
   p.ell(hair, 32, 24.5, 15.4, 14.8)
   crownExtras(p, tones, look)
   if (look.back === 'hightail') {
@@ -239,9 +205,6 @@ export function paintHeadHair(p: Pen, tones: PaletteTones, look: Look): void {
   fill(p, hair, fringe)
   if (p.fine) for (const shape of fringe) p.clipPoly(shape, () => p.poly(mix(hair, hairSh, 0.38), AWAY_FROM_LIGHT))
   fringeStrands(p, tones, look)
-  if (rich(p) && !look.gloss) {
-    for (const shape of fringe) p.clipPoly(shape, () => fill(p, mix(hair, tones.hairHi, 0.5), SHEEN))
-  }
 
   const locks = sideShapes(look).map(hug)
   if (locks.length) both(EAR_LOCK, (lock) => p.poly(hair, lock))
@@ -342,11 +305,8 @@ const SOFT_STRANDS: Readonly<Record<string, readonly Points[]>> = {
   none: [],
   blunt: [
     [21.4, 18, 20.4, 27],
-    [24.8, 17.4, 24.2, 26],
-    [28.4, 16.4, 28, 27.4],
-    [32.4, 19, 32.2, 26],
-    [36, 16.4, 36.2, 27.4],
-    [39.6, 17.4, 40, 26],
+    [28, 16.4, 28, 26.4],
+    [36, 16.4, 36, 26.4],
     [42.6, 18, 43.6, 27],
   ],
   swept: [
@@ -386,24 +346,13 @@ const SOFT_STRANDS: Readonly<Record<string, readonly Points[]>> = {
   ],
 }
 
-const isDark = (hair: Colour): boolean => brightness(hair) < 85
-
-/** Dark hair shows its strands in the tone of its light, all other hair in that of its shade. */
-export function strandTone({ hair, hairSh, hairDk, hairHi }: PaletteTones, share = 0.42): Colour {
-  return isDark(hair) ? mix(hair, hairHi, 1.2 * share) : mix(hair, brightness(hair) < 150 ? hairDk : hairSh, share)
+/** Black hair shows its strands lighter, all other hair darker. */
+function softTone(hair: Colour, hairSh: Colour): Colour {
+  const [red, green, blue] = rgb(hair)
+  return red + green + blue < 170 ? light(hair, 0.09) : mix(hair, hairSh, 0.42)
 }
 
-/** The light on the crown, broken by the strands. */
-const SHEEN: readonly Points[] = [
-  [
-    20.4, 20.4, 22.4, 17.8, 25.4, 15.8, 29, 14.8, 32.4, 14.5, 32, 16.2, 30.8, 18.6, 30, 16.6, 28.4, 19.8, 27.2, 17.4, 25.6, 21,
-    24.6, 18.8, 22.8, 22, 22.2, 19.8,
-  ],
-  [34.6, 14.6, 37.6, 15.2, 40.4, 16.8, 41.6, 18.4, 39.8, 18, 39.2, 20, 37.8, 17.2, 36.4, 18.4],
-]
-
-function fringeStrands(p: Pen, tones: PaletteTones, look: Look): void {
-  const { hair, hairSh } = tones
+function fringeStrands(p: Pen, { hair, hairSh }: PaletteTones, look: Look): void {
   const turned = (points: Points): Points => (look.bangsR ? mirror(points) : points)
   if (look.bangs === 'wisp') {
     const shapes = bangShapes(look)
@@ -416,22 +365,20 @@ function fringeStrands(p: Pen, tones: PaletteTones, look: Look): void {
   const strands = STRANDS[look.bangs ?? '']
   if (!strands) {
     if (rich(p))
-      for (const strand of SOFT_STRANDS[look.bangs ?? ''] ?? SOFT_STRANDS.plain!) taper(p, strandTone(tones), turned(strand))
+      for (const strand of SOFT_STRANDS[look.bangs ?? ''] ?? SOFT_STRANDS.plain!) taper(p, softTone(hair, hairSh), turned(strand))
     return
   }
-  for (const strand of strands.lines) taper(p, strandTone(tones, strands.share), turned(strand))
+  for (const strand of strands.lines) taper(p, mix(hair, hairSh, strands.share), turned(strand))
   if (strands.light) taper(p, light(hair, strands.light[0]), turned(strands.light[1]))
   if (look.bangs === 'sidepart') p.poly(hairSh, turned([25, 11.6, 26.2, 11.6, 26.6, 19.4, 25.6, 19.4]))
 }
 
-function lockStrands(p: Pen, tones: PaletteTones, { sides }: Look): void {
+function lockStrands(p: Pen, { hair, hairSh }: PaletteTones, { sides }: Look): void {
   const end = LOCK_ENDS[sides ?? 'short']
-  if (!end) return
-  both([18.6, 24, 18, 24 + (end - 24) * 0.5, 18.2, end], (strand) => line(p, strandTone(tones), strand, 0.8))
-  both([16.8, 26, 16.4, 26 + (end - 26) * 0.7], (strand) => line(p, strandTone(tones, 0.3), strand, 0.7))
+  if (end) both([18.6, 24, 18, 24 + (end - 24) * 0.5, 18.2, end], (strand) => line(p, softTone(hair, hairSh), strand, 0.8))
 }
 
-const LOCK_ENDS: Readonly<Record<string, number>> = { short: 37, jaw: 40, temple: 31, straight: 55, long: 49, shag: 39 }
+const LOCK_ENDS: Readonly<Record<string, number>> = { short: 37, jaw: 40, straight: 55, long: 49, shag: 39 }
 
 /** A strand line, broad above and fine below. */
 function taper(p: Pen, colour: Colour, [x0, y0, x1, y1]: Points): void {

@@ -20,7 +20,6 @@ const LONG: ReadonlySet<Look['back']> = new Set<Look['back']>(['long', 'hime', '
 const SHOULDERS = 48
 
 const NAPE: Points = [16.4, 22, 47.6, 22, 48, 32, 46.6, 38.4, 44.6, 42.4, 42.8, 40.2, 40.2, 45, 37.6, 42, 34, 46.6, 31, 42.6, 27.4, 45.4, 25.2, 41.2, 21.6, 43.4, 20.4, 39.4, 17.4, 38, 16, 32] // biome-ignore format: one outline
-const SHORN: Points = [16.6, 22, 47.4, 22, 47.2, 30, 45, 36.4, 40, 38.6, 32, 39.4, 24, 38.6, 19, 36.4, 16.8, 30]
 const MANE: Points = [16.6, 22, 47.4, 22, 47.6, 32, 45, 47, 41.6, 49, 39, 47.4, 35.4, 50.6, 32, 48.4, 28.4, 50.6, 25, 47.4, 22.4, 49, 19, 47, 16.4, 32] // biome-ignore format: one outline
 
 /** From the crown to the ends. */
@@ -58,7 +57,7 @@ export function headBehind(p: Pen, tones: PaletteTones, look: Look): void {
     if (accOf(look, 'sidebraid')) p.poly(hairSh, [19, 36, 45, 36, 44.4, 47, 19.6, 47])
   }
   hairCap(p, tones, look)
-  const back = long ? MANE : look.crown === 'crew' ? SHORN : NAPE
+  const back = long ? MANE : NAPE
   p.poly(hair, back)
   p.clipPoly(back, () => {
     p.poly(mix(hair, hairSh, 0.8), [43, 20, 50, 20, 50, 52, 39.4, 52, 42.6, 36])

@@ -1,5 +1,5 @@
 // The face of a small figure, where a pixel more or less decides how somebody looks: eyes and mouth are set pixel by pixel.
-import { INK, light, mix } from '../../colours.ts'
+import { INK, light, MOUTH, mix } from '../../colours.ts'
 import type { Pen } from '../../pen.ts'
 import type { Look } from '../look.ts'
 import { accOf, type Mood, manFace, moodOf, type PaletteTones } from '../palette.ts'
@@ -99,19 +99,12 @@ function manEye(set: Set, { lash, eye: iris, eyeDk, hairDk, skin }: PaletteTones
   } else set(iris, 0, 2, 2)
 }
 
-function mouth(
-  p: Pen,
-  { skin, skinDk, lip: red }: PaletteTones,
-  look: Look,
-  kind: Mood['mouth'],
-  middle: number,
-  y: number,
-): void {
+function mouth(p: Pen, { skin, skinDk }: PaletteTones, look: Look, kind: Mood['mouth'], middle: number, y: number): void {
   if (look.mouth === 'open') {
     p.px('#8a2a3a', middle - 1, y, 2, 2)
     return
   }
-  const lip = manFace(look) ? mix(skinDk, INK, 0.15) : mix(red, skin, kind === 'tiny' ? 0.4 : 0.15)
+  const lip = manFace(look) ? mix(skinDk, INK, 0.15) : mix(MOUTH, skin, kind === 'tiny' ? 0.4 : 0.15)
   p.px(lip, middle - 1, y, 2)
   if (kind !== 'smile' && kind !== 'frown') return
   const corner = kind === 'smile' ? y - 1 : y + 1

@@ -148,16 +148,6 @@ export const TRINKETS: readonly Piece[] = [
     },
   ],
   [
-    'earpencil',
-    '#e8b840',
-    (p, colour) => {
-      line(p, dark(colour, 0.4), [49.6, 35.6, 41.4, 18.6], 2.2)
-      line(p, colour, [49.4, 35, 42.2, 20.2], 1.5)
-      p.poly('#f4dcb8', [41.4, 20.8, 43, 20, 40.6, 16.6])
-      p.ell('#e06a7a', 49.8, 35.8, 1.2, 1.2)
-    },
-  ],
-  [
     'brushpin',
     '#d8b878',
     (p, colour) => {
@@ -199,17 +189,8 @@ export const TRINKETS: readonly Piece[] = [
     'topknot',
     '#e6be50',
     (p, thread, _look, { hair, hairSh, hairHi, skin }) => {
-      const shaved = [16.4, 31, 16, 24, 17.6, 17.6, 21, 12.6, 25, 12, 24.4, 18, 20.8, 22.4, 20.4, 27.6, 18.6, 31.4]
-      both(shaved, (temple) => p.poly(mix(hairSh, skin, 0.42), temple))
-      const combed = [
-        32, 9.6, 37.6, 10.8, 42.4, 13.8, 43.4, 17, 42.2, 20.6, 39.4, 18.6, 36, 18.8, 32, 20.8, 28, 18.8, 24.6, 18.6, 21.8, 20.6,
-        20.6, 17, 21.6, 13.8, 26.4, 10.8,
-      ]
-      p.poly(hair, combed)
-      p.clipPoly(combed, () => {
-        for (const x of [21.4, 25.4, 29.4, 34, 38.2, 42.4]) line(p, hairSh, [32 + (x - 32) * 0.3, 8, x, 21], 0.8)
-        for (const x of [23.6, 27.6, 31.6]) line(p, hairHi, [32 + (x - 32) * 0.4, 10, 32 + (x - 32) * 0.9, 16.4], 1)
-      })
+      const shaved = [15, 27, 15.2, 20.4, 18, 14.6, 22.6, 13.8, 21.8, 18.4, 19, 22.4, 18.4, 31, 16, 32]
+      both(shaved, (temple) => p.poly(mix(hairSh, skin, 0.6), temple))
       p.ell(hairSh, 32, 5.2, 5.6, 4.4)
       p.ell(hair, 31.4, 4.6, 4.4, 3.4)
       line(p, hairHi, [28.6, 4.6, 29.8, 2.8, 32, 2.4], 1)
@@ -286,9 +267,9 @@ export function glassesAt(p: Pen, round: boolean, colour: Colour, slim: boolean)
     smallGlasses(p, colour, slim)
     return
   }
+  const w = Math.max(3, Math.round(8.2 * p.u))
   const h = Math.max(3, Math.round((slim ? 6.4 : 8) * p.u))
   for (const x0 of [21.4, 34.4]) {
-    const w = Math.max(3, Math.round(p.wide(x0, 8.2)))
     const x = Math.round(p.X(x0))
     const y = Math.round(p.Y(slim ? 28.6 : 27.4))
     if (w < 5) {

@@ -16,7 +16,6 @@ export function head(doll: Doll): void {
     if (doll.look.back === 'long') tips(doll, tones.tips)
     else if (!doll.look.back || SHORT.includes(doll.look.back)) shortTips(doll, tones.tips)
   }
-  if (doll.look.crown === 'bald') R(5, hy, 7, view === 'back' ? 3 : 4, tones.skin)
   roundHead(doll)
   if (view === 'back') return
   eyes(doll)

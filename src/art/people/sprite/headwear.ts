@@ -231,21 +231,17 @@ const BOWS: readonly HeadPiece[] = [
     },
   ],
   ['comb', '#c83a44', ({ R, view }, colour, y) => R({ left: 9, right: 5, back: 3, front: 11 }[view], y + 1, 3, 2, colour)],
-  ['bun', '', (doll, colour, y) => bun(doll, colour, { left: 11, right: 3, back: 2, front: 12 }[doll.view], y)],
   [
-    'buns',
+    'bun',
     '',
-    (doll, colour, y) => {
-      for (const x of { left: [11], right: [3], back: [2, 12], front: [2, 12] }[doll.view]) bun(doll, colour, x, y)
+    ({ R, tones, view }, colour, y) => {
+      const x = { left: 11, right: 3, back: 2, front: 12 }[view]
+      R(x, y - 1, 3, 3, tones.hair)
+      R(x + 1, y - 1, 1, 1, tones.hairHi)
+      R(x + 1, y + 1, 1, 1, tones.hairSh)
+      if (colour) R(x > 8 ? x + 2 : x, y - 2, 1, 1, colour)
     },
   ],
 ]
-
-function bun({ R, tones }: Doll, colour: Colour, x: number, y: number): void {
-  R(x, y - 1, 3, 3, tones.hair)
-  R(x + 1, y - 1, 1, 1, tones.hairHi)
-  R(x + 1, y + 1, 1, 1, tones.hairSh)
-  if (colour) R(x > 8 ? x + 2 : x, y - 2, 1, 1, colour)
-}
 
 const PIECES: readonly HeadPiece[] = [...EARS, ...GLASS, ...HATS, ...HAIR_PIECES, ...BOWS, ...MASKS]

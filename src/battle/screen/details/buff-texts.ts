@@ -1,5 +1,4 @@
 // What buffs and debuffs do, in sentences.
-import { MARK_ART } from '../../../art/icons/marks-on-foes.ts'
 import type { BuffCondition } from '../../../core/content/abilities.ts'
 import type { Battle } from '../../battle.ts'
 import { CHANGES, statText } from '../../changes.ts'
@@ -21,8 +20,7 @@ export const COND: Partial<Record<BuffCondition, string>> = {
   hp30up: 'Нужно не меньше 30% HP.',
 }
 
-/** The sign of what changes; a mark has its own. */
-export const iconOf = (key: string): string | undefined => CHANGES[key]?.icon ?? (key in MARK_ART ? key : undefined)
+export const iconOf = (key: string): string | undefined => CHANGES[key]?.icon
 
 /** Whether a buff makes it harder for its bearer, marked as a debuff or not. */
 export function harms({ debuff, s, v }: BattleBuff): boolean {

@@ -1,7 +1,6 @@
 // The cone that an ally wears, and whether its passive acts.
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
-import { STAT_NAMES } from '../../../core/content/stats.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -13,10 +12,9 @@ import { type ConeInfo, DETAILS } from './model.ts'
 import { detailsRule } from './skills-tab.ts'
 
 const { x: X, w: WIDE } = VIEW
-const CARD = { w: 132, h: 184 }
 /** The column beside the card. */
-const TEXT_X = X + CARD.w + 14
-const TEXT_W = X + WIDE - TEXT_X
+const TEXT_X = 348
+const TEXT_W = 256
 
 function detailsNoCone(ui: UI, { trial }: BattleUnit): PaneRow {
   const c = ui.ctx
@@ -41,36 +39,32 @@ function detailsNoCone(ui: UI, { trial }: BattleUnit): PaneRow {
 
 function detailsConeHead(ui: UI, { id, d, sup, stats, lvl, match }: ConeInfo): PaneRow {
   const c = ui.ctx
-  const names = ui.wrap(d.name, TEXT_W, 16, true, true).slice(0, 2)
+  const names = ui.wrap(d.name, TEXT_W, 13, true, true).slice(0, 2)
   const about = `${PATHS[d.path].name} · ${'★'.repeat(d.rarity)}`
-  const levels = [lvl ? `Ур. ${lvl.lvl}/${lvl.cap}` : '', `Наложение ур. ${sup}`].filter(Boolean)
+  const level = `${lvl ? `Ур. ${lvl.lvl}/${lvl.cap} · ` : ''}Наложение ур. ${sup}`
   const acts = match ? 'Пассивка действует' : 'Другой Путь: действуют только характеристики'
-  const notes = ui.wrap(acts, TEXT_W, 12, true).slice(0, 2)
+  const notes = ui.wrap(acts, TEXT_W, 10, true).slice(0, 2)
   return {
-    h: CARD.h + 6,
+    h: 120,
     draw: (y) => {
-      Gfx.drawConeCard(c, id, X, y, CARD.w, CARD.h, { info: false })
+      Gfx.drawConeCard(c, id, X, y, 80, 112, { info: false })
       names.forEach((line, i) => {
-        ui.text(line, TEXT_X, y + 19 * i, { size: 16, bold: true, serif: true, col: C.gold })
+        ui.text(line, TEXT_X, y + 16 * i, { size: 13, bold: true, serif: true, col: C.gold })
       })
-      let top = y + 19 * names.length + 4
-      Gfx.pathIcon(c, d.path, TEXT_X, top, 14, '#c8d0f0')
-      ui.text(about, TEXT_X + 18, top, { size: 12, col: RARITY[d.rarity] })
-      top += 19
-      for (const level of levels) {
-        ui.text(level, TEXT_X, top, { size: 12 })
-        top += 16
+      let top = y + 16 * names.length + 4
+      Gfx.pathIcon(c, d.path, TEXT_X, top + 2, 12, '#c8d0f0')
+      ui.text(about, 364, top + 2, { size: 10, col: RARITY[d.rarity] })
+      top += 17
+      ui.text(level, TEXT_X, top + 2, { size: 10 })
+      top += 16
+      for (const [i, key] of (['hp', 'atk', 'def'] as const).entries()) {
+        const x = TEXT_X + i * Math.floor(TEXT_W / 3)
+        Gfx.statIcon(c, key, x, top + 2, 12, '#c8d0f0')
+        ui.text(`+${stats[key]}`, x + 15, top + 2, { size: 10, bold: true })
       }
-      top += 4
-      for (const key of ['hp', 'atk', 'def'] as const) {
-        Gfx.statIcon(c, key, TEXT_X, top, 14, '#c8d0f0')
-        ui.text(STAT_NAMES[`${key}F`], TEXT_X + 20, top, { size: 12, col: C.sub })
-        ui.text(`+${stats[key]}`, TEXT_X + TEXT_W, top, { size: 12, bold: true, align: 'right' })
-        top += 18
-      }
-      top += 4
+      top += 17
       notes.forEach((line, i) => {
-        ui.text(line, TEXT_X, top + 15 * i, { size: 12, bold: true, col: match ? C.ok : C.bad })
+        ui.text(line, TEXT_X, top + 2 + 12 * i, { size: 10, bold: true, col: match ? C.ok : C.bad })
       })
     },
   }
@@ -85,17 +79,17 @@ export function detailsConeRows(ui: UI, u: BattleUnit): PaneRow[] {
     detailsConeHead(ui, cone),
     detailsRule(ui, 10, 4, 0.3),
     {
-      h: 20,
-      draw: (y: number) => ui.text(title, X, y, { size: 14, bold: true, serif: true, col: match ? C.gold : C.dim }),
+      h: 18,
+      draw: (y: number) => ui.text(title, X, y, { bold: true, serif: true, col: match ? C.gold : C.dim }),
     },
   ]
-  const lines = coneLines(ui, id, sup, WIDE, 13)
+  const lines = coneLines(ui, id, sup, WIDE, 11)
   const [col, hot] = match ? [C.cream, C.gold] : [C.dim, C.dim]
-  for (const line of lines) rows.push({ h: 18, draw: (y) => richText(ui, line, X, y, { size: 13, col, hot }) })
+  for (const line of lines) rows.push({ h: 14, draw: (y) => richText(ui, line, X, y, { size: 11, col, hot }) })
   if (!d.desc) return rows
   rows.push(detailsRule(ui, 12, 5, 0.2))
-  for (const line of d.desc.split('\n').flatMap((part) => ui.wrap(part, WIDE, 12))) {
-    rows.push({ h: 16, draw: (y) => ui.text(line, X, y, { size: 12, col: C.sub }) })
+  for (const line of d.desc.split('\n').flatMap((part) => ui.wrap(part, WIDE, 10))) {
+    rows.push({ h: 13, draw: (y) => ui.text(line, X, y, { size: 10, col: C.sub }) })
   }
   return rows
 }

@@ -11,7 +11,6 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { foeTags, tagsOfAlly } from '../hud/conditions.ts'
-import { signsOf } from '../hud/signs.ts'
 import { isOnScreen, ownOf } from '../on-screen.ts'
 import { DETAILS } from './model.ts'
 
@@ -50,7 +49,6 @@ function* faultsOf(ui: UI, battle: Battle, u: BattleUnit, english: boolean): Gen
   for (const { name, s, text } of rows) if (!text) yield `no explanation: ${name} (${s})`
 
   const tags = u.side === 'enemy' ? foeTags(ui, u) : tagsOfAlly(ui, u)
-  if (u.side === 'enemy') for (const { art, text } of signsOf(u, tags, false)) if (art.letter) yield `no sign: ${text}`
   const { pips, gauge, card } = ownOf(u)
   const gauges = pips?.(u) || gauge || card ? 1 : 0
   if (!model.dead && rows.length < Math.max(tags.length, gauges)) yield `${u.id} shows more than its details tell: ${tags}`

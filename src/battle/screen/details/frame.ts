@@ -14,9 +14,9 @@ import { detailsConeRows } from './cone-tab.ts'
 import type { DetailsScreen, DetailsSide } from './details-screen.ts'
 import { detailsFoeSkillRows, detailsLoreRows } from './foe-tabs.ts'
 import { detailsInfoRows } from './info-tab.ts'
-import { type Box, HIGH_VIEW, LEFT, LINE, ONE_LINE, PANE, type PaneRow, SKILL_VIEW, VIEW } from './layout.ts'
+import { type Box, LEFT, LINE, PANE, type PaneRow, SKILL_VIEW, VIEW } from './layout.ts'
 import { DETAILS, type Tier, type UnitDetails } from './model.ts'
-import { detailsSkillIcons, detailsSkillItems, detailsSkillRows, type SkillItem } from './skills-tab.ts'
+import { detailsSkillIcons, detailsSkillRows } from './skills-tab.ts'
 
 const STRIP = { x: 344, y: 6, size: 30, step: 34, vis: 7 }
 const FOE_SIZE: Readonly<Record<Tier, number>> = { boss: 220, elite: 200, normal: 180 }
@@ -29,9 +29,6 @@ const SIDES: readonly (readonly [side: DetailsSide, label: string])[] = [
 /** The middle of the figure's window, and its floor. */
 const MIDDLE = 122
 const FLOOR = 380
-/** How much larger the place is than in the battle, where foes stand on this row. */
-const NEAR = 1.5
-const FEET = 300
 
 export function detailsDraw(ui: UI, c: Context, screen: DetailsScreen): void {
   const battle = ui.game?.battle
@@ -66,16 +63,15 @@ function detailsContent(ui: UI, screen: DetailsScreen): NonNullable<DetailsScree
   const of = [screen.side, screen.tab(), ext, ab, getLang()].join()
   if (screen.kept?.of === of && screen.kept.unit === unit) return screen.kept
   const model = unit && battle ? DETAILS.model(battle, unit, ui.game) : null
-  const items = unit && screen.onSkills() ? detailsSkillItems(unit) : []
-  screen.kept = { of, unit, model, items, rows: model ? detailsTabRows(ui, screen, model, items) : [] }
+  screen.kept = { of, unit, model, rows: model ? detailsTabRows(ui, screen, model) : [] }
   return screen.kept
 }
 
-function detailsTabRows(ui: UI, screen: DetailsScreen, model: UnitDetails, items: readonly SkillItem[]): PaneRow[] {
+function detailsTabRows(ui: UI, screen: DetailsScreen, model: UnitDetails): PaneRow[] {
   const tab = screen.tab()
   if (!tab) return detailsInfoRows(ui, screen, model)
   if (model.foe) return tab === 1 ? detailsFoeSkillRows(ui, model.u) : detailsLoreRows(ui, model.u)
-  return tab === 1 ? detailsSkillRows(ui, model.u, items) : detailsConeRows(ui, model.u)
+  return tab === 1 ? detailsSkillRows(ui, model.u) : detailsConeRows(ui, model.u)
 }
 
 function detailsHeader(ui: UI, c: Context, screen: DetailsScreen): void {
@@ -131,39 +127,12 @@ function detailsStrip(ui: UI, c: Context, screen: DetailsScreen): void {
 function detailsScene(ui: UI, c: Context, model: UnitDetails | null): void {
   ui.win(LEFT.x, LEFT.y, LEFT.w, LEFT.h)
   if (!model) return
-  detailsPlace(ui, c)
   const [label, col] = detailsRank(model)
-  const names = ui.wrap(model.name, LEFT.w - 24, 15, true, true).slice(0, 2)
-  names.forEach((line, i) => {
-    ui.text(line, MIDDLE, 57 + 17 * i, { size: 15, bold: true, serif: true, align: 'center', col: C.gold })
-  })
-  ui.text(label, MIDDLE, 60 + 17 * names.length, { size: 10, bold: true, align: 'center', col })
+  ui.text(label, MIDDLE, 60, { size: 10, bold: true, align: 'center', col })
   ui.platform(c, MIDDLE, FLOOR, 72)
   detailsFigure(ui, c, model)
   const [state, colour] = detailsTurn(ui, model)
   if (state) ui.text(state, MIDDLE, 408, { size: 11, bold: true, align: 'center', col: colour })
-}
-
-/** Where they fight, so near that its floor is that of the figure; the words above and below stay on dark ground. */
-function detailsPlace(ui: UI, c: Context): void {
-  const bg = ui.bt?.bg
-  if (!bg) return
-  const [x, y, w, h] = [LEFT.x + 4, LEFT.y + 4, LEFT.w - 8, LEFT.h - 8]
-  const place = Gfx.bgCanvas(bg, ui.vw, HGT, ui.wide())
-  c.save()
-  c.imageSmoothingEnabled = false
-  c.drawImage(place, Math.round((place.width - w / NEAR) / 2), FEET - (FLOOR - y) / NEAR, w / NEAR, h / NEAR, x, y, w, h)
-  c.restore()
-  const shade = c.createLinearGradient(0, y, 0, y + h)
-  for (const [at, a] of [
-    [0, 0.9],
-    [0.3, 0.5],
-    [0.8, 0.45],
-    [0.9, 0.85],
-  ] as const)
-    shade.addColorStop(at, `rgba(6, 8, 30, ${a})`)
-  c.fillStyle = shade
-  c.fillRect(x, y, w, h)
 }
 
 /** What kind of unit it is. */
@@ -222,7 +191,7 @@ function detailsPane(ui: UI, c: Context, screen: DetailsScreen, model: UnitDetai
     detailsRows(ui, c, screen, rows, SKILL_VIEW)
     return
   }
-  detailsRows(ui, c, screen, rows, tab ? HIGH_VIEW : VIEW)
+  detailsRows(ui, c, screen, rows, VIEW)
   if (tab) return
   const { buff, debuff } = model.counts
   c.fillStyle = 'rgba(242, 220, 154, 0.35)'
@@ -231,7 +200,7 @@ function detailsPane(ui: UI, c: Context, screen: DetailsScreen, model: UnitDetai
   ui.text(`Усиления: ${buff} | Ослабления: ${debuff}`, 618, 418, { size: 10, align: 'right' })
 }
 
-/** Lays rows out in a part of the pane that scrolls. A line of text is there whole or not at all. */
+/** Lays rows out in a part of the pane that scrolls. */
 function detailsRows(ui: UI, c: Context, screen: DetailsScreen, rows: readonly PaneRow[], { x, y, w, h }: Box): void {
   const { sc } = screen
   const lines = Math.ceil(rows.reduce((sum, row) => sum + row.h, 0) / LINE)
@@ -247,8 +216,7 @@ function detailsRows(ui: UI, c: Context, screen: DetailsScreen, rows: readonly P
   c.clip()
   let top = y - LINE * sc.top
   for (const row of rows) {
-    const cut = row.h <= ONE_LINE ? 3 - row.h : 0
-    if (top + row.h + cut > y && top - cut < y + h) row.draw(top)
+    if (top + row.h > y && top < y + h) row.draw(top)
     top += row.h
   }
   c.restore()

@@ -5,14 +5,7 @@ import type { BattleUnit } from '../../unit.ts'
 export interface AbilityForm {
   title: string
   full?: string
-  stats?: readonly (readonly [label: string, value: string])[]
 }
 
-interface FullTexts {
-  /** The forms of an ability at the levels that a fighter has. */
-  of(ui: UI, u: BattleUnit, node: string): readonly AbilityForm[]
-  /** The terms that stand in a text. */
-  terms(text: string): readonly { title: string; desc: string }[]
-}
-
-export const FULL_TEXTS: FullTexts = { of: () => [], terms: () => [] }
+/** The forms of an ability at the levels that a fighter has. */
+export const FULL_TEXTS: { of(ui: UI, u: BattleUnit, node: string): readonly AbilityForm[] } = { of: () => [] }

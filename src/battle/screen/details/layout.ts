@@ -17,14 +17,9 @@ export interface Box {
 export const LEFT: Box = { x: 8, y: 48, w: 228, h: 394 }
 export const PANE: Box = { x: 244, y: 48, w: 388, h: 394 }
 export const VIEW: Box = { x: 256, y: 84, w: 348, h: 324 }
-/** The same where no sums stand under it. */
-export const HIGH_VIEW: Box = { ...VIEW, h: 350 }
 /** The same below the skill icons. */
 export const SKILL_VIEW: Box = { x: 256, y: 138, w: 348, h: 270 }
 export const EDGE = VIEW.x + VIEW.w
-
-/** The highest row that is one line of text. */
-export const ONE_LINE = 24
 
 /** Pixels of one step of the scroll bar. */
 export const LINE = 14

@@ -1,9 +1,7 @@
 // What an ally can do: a row of signs, and the text of the chosen one.
-import { type Context, clipped } from '../../../art/canvas.ts'
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { glow, ring, type Stop, vgrad } from '../../../art/shapes.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
-import { ELEMENTS } from '../../../core/elements.ts'
 import { t } from '../../../core/language.ts'
 import { traceEidUp, traceScaleAb } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
@@ -20,7 +18,7 @@ import { abilityFor, type Command } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TAGS } from '../marks.ts'
 import type { DetailsScreen } from './details-screen.ts'
-import { type AbilityForm, FULL_TEXTS } from './full-texts.ts'
+import { FULL_TEXTS } from './full-texts.ts'
 import { detailsSegs } from './info-tab.ts'
 import { EDGE, gap, type PaneRow, SKILL_VIEW } from './layout.ts'
 import { DETAILS } from './model.ts'
@@ -58,14 +56,6 @@ interface SkillText {
 }
 
 const { x: X, w: WIDE } = SKILL_VIEW
-/** The side of the picture, and the column beside it. */
-const PICTURE = 108
-const BESIDE = X + PICTURE + 12
-const BESIDE_W = EDGE - BESIDE
-const NIGHT: readonly Stop[] = [
-  [0, '#26326e'],
-  [1, '#0c1034'],
-]
 
 /** The enhanced form of a command at its level. */
 const enhancedAt = ({ kit, charId }: BattleUnit, level: Level | null): AbilityDef =>
@@ -119,23 +109,14 @@ function detailsTough(ui: UI, ab: AbilityDef, kind: ActionKind): string {
   return sides ? `${main} / ${sides}` : main
 }
 
-/** The sign of an ability around (x, y), so many times as large as in the row. */
-function detailsSkillSign(
-  ui: UI,
-  c: Context,
-  u: BattleUnit,
-  type: SkillItem['type'],
-  x: number,
-  y: number,
-  col: string,
-  k = 1,
-): void {
-  const stat = (id: string) => Gfx.statIcon(c, id, x - 8 * k, y - 8 * k, 16 * k, col)
-  const sign = (text: string) => ui.text(text, x, y - 7 * k, { size: 12 * k, bold: true, align: 'center', col })
+function detailsSkillSign(ui: UI, c: Context, u: BattleUnit, type: SkillItem['type'], x: number, col: string): void {
+  const y = 102
+  const stat = (id: string) => Gfx.statIcon(c, id, x - 8, y - 8, 16, col)
+  const sign = (text: string) => ui.text(text, x, y - 7, { bold: true, align: 'center', col })
   if (type === 'basic') stat('atk')
-  else if (type === 'skill') Gfx.pathIcon(c, u.kit.path, x - 9 * k, y - 9 * k, 18 * k, col)
-  else if (type === 'ult') Gfx.elemIcon(c, u.elem, x, y, 8 * k)
-  else if (type === 'talent') ui.diamond(x, y, 7 * k, col, '#0a1020')
+  else if (type === 'skill') Gfx.pathIcon(c, u.kit.path, x - 9, y - 9, 18, col)
+  else if (type === 'ult') Gfx.elemIcon(c, u.elem, x, y, 8)
+  else if (type === 'talent') ui.diamond(x, y, 7, col, '#0a1020')
   else if (type === 'enh') stat('dmgP')
   else if (type === 'el') stat('glaiklor')
   else sign(type === 'tech' ? '★' : '«»')
@@ -189,61 +170,27 @@ function detailsSkillText(ui: UI, u: BattleUnit, item: SkillItem): SkillText {
   }
 }
 
-/** The picture of an ability: its sign in the light of the hero's element. */
-function detailsSkillPicture(ui: UI, u: BattleUnit, type: SkillItem['type'], y: number): void {
-  const c = ui.ctx
-  const [x, middle] = [X + PICTURE / 2, y + PICTURE / 2]
-  const { col } = ELEMENTS[u.elem]
-  clipped(c, { x: X, y, w: PICTURE, h: PICTURE }, () => {
-    vgrad(c, y, y + PICTURE, NIGHT, X, PICTURE)
-    glow(c, x, middle, 0.7 * PICTURE, col, 0.55)
-    for (const [r, w] of [
-      [47, 1],
-      [41, 2],
-    ] as const)
-      ring(c, `${col}88`, w, x, middle, r)
-  })
-  detailsSkillSign(ui, c, u, type, x, middle, C.cream, 3)
-  ui.frameLine(X, y, PICTURE, PICTURE, C.brass)
-}
-
-/** The picture, and beside it the name and what can be told in a word or a number. */
-function detailsSkillHead(ui: UI, u: BattleUnit, type: SkillItem['type'], text: SkillText, facts: AbilityForm['stats']): PaneRow {
-  const { name, level, most, tag, tough, cost, now } = text
+function detailsSkillHead(ui: UI, { name, level, most }: SkillText): PaneRow {
   const more = level?.up ? `/${most + level.up} (+${level.up})` : ''
   const mark = level ? `${t('ур.', 'Lv.')} ${level.lv}${more}` : ''
-  const names = ui.wrap(name, BESIDE_W, 16, true, true).slice(0, 2)
-  const lines: [text: string, col: string][] = []
-  if (tough) lines.push([tough, C.cream])
-  if (cost) lines.push([cost, C.cream])
-  if (now) lines.push([now, C.ok])
-  // Whatever has no price of its own tells when it acts.
-  if (!cost)
-    for (const fact of facts ?? []) for (const line of ui.wrap(fact.join(': '), BESIDE_W, 12)) lines.push([line, C.cream])
-  const top = 19 * names.length + (tag || mark ? 18 : 0) + 2
+  const room = WIDE - (mark ? ui.measure(mark, 11, true) + 12 : 0)
+  const lines = ui.wrap(name, room, 14, true, true).slice(0, 2)
   return {
-    h: Math.max(PICTURE, top + 16 * lines.length) + 10,
+    h: 17 * lines.length + 4,
     draw: (y) => {
-      detailsSkillPicture(ui, u, type, y)
-      names.forEach((line, i) => {
-        ui.text(line, BESIDE, y + 19 * i, { size: 16, bold: true, serif: true, col: C.gold })
+      lines.forEach((line, i) => {
+        ui.text(line, X, y + 17 * i, { size: 14, bold: true, serif: true, col: C.gold })
       })
-      const under = y + 19 * names.length + 2
-      if (tag) ui.text(`[${tag}]`, BESIDE, under, { size: 12, bold: true, col: C.brassHi })
-      const place = tag ? ({ x: EDGE, align: 'right' } as const) : ({ x: BESIDE, align: 'left' } as const)
-      if (mark) ui.text(mark, place.x, under, { size: 12, bold: true, align: place.align, col: level?.up ? C.cyan : C.cream })
-      lines.forEach(([line, col], i) => {
-        ui.text(line, BESIDE, y + top + 16 * i, { size: 12, col })
-      })
+      if (mark) ui.text(mark, EDGE, y + 3, { size: 11, bold: true, align: 'right', col: level?.up ? C.cyan : C.cream })
     },
   }
 }
 
-/** What the skill screens tell of it. */
-function detailsForm(ui: UI, u: BattleUnit, { type }: SkillItem, { name, node }: SkillText): AbilityForm | undefined {
+/** What the skill screens tell at length. */
+function detailsFullText(ui: UI, u: BattleUnit, { type }: SkillItem, { name, node }: SkillText): string | undefined {
   const forms = node ? FULL_TEXTS.of(ui, u, node) : []
   const form = type === 'enh' ? forms[1] : type === 'el' ? forms.at(-1) : forms.find(({ title }) => title === name)
-  return form ?? forms[0]
+  return (form ?? forms[0])?.full
 }
 
 /** A text with highlighted numbers, a row for each line. */
@@ -266,7 +213,7 @@ export function detailsRule(ui: UI, h: number, at: number, strength: number): Pa
 }
 
 export function detailsSkillIcons(ui: UI, c: Context, screen: DetailsScreen, u: BattleUnit): void {
-  const items = screen.kept?.items ?? []
+  const items = detailsSkillItems(u)
   const chosen = Math.min(ui.bt?.details?.ab ?? 0, items.length - 1)
   const step = Math.min(50, Math.floor(WIDE / items.length))
   items.forEach(({ type, label, key }, i) => {
@@ -279,34 +226,39 @@ export function detailsSkillIcons(ui: UI, c: Context, screen: DetailsScreen, u: 
     c.strokeStyle = lit ? C.brassHi : '#3a4a8a'
     c.lineWidth = lit ? 2 : 1
     c.stroke()
-    detailsSkillSign(ui, c, u, type, x, 102, lit ? C.brassHi : '#c8d0f0')
+    detailsSkillSign(ui, c, u, type, x, lit ? C.brassHi : '#c8d0f0')
     if (key) ui.keycap(Math.round(x - 17), 84, key)
     ui.text(label, x, 121, { size: 9, bold: lit, align: 'center', col: lit ? C.gold : C.sub })
     ui.hit(x - step / 2, 84, step, 50, () => i !== chosen && screen.pickSkill(i))
   })
 }
 
-export function detailsSkillRows(ui: UI, u: BattleUnit, items: readonly SkillItem[]): PaneRow[] {
+export function detailsSkillRows(ui: UI, u: BattleUnit): PaneRow[] {
+  const items = detailsSkillItems(u)
   const item = items[Math.min(ui.bt?.details?.ab ?? 0, items.length - 1)]
   const text = detailsSkillText(ui, u, item)
-  const { desc, list = [] } = text
-  const form = detailsForm(ui, u, item, text)
-  const rows: PaneRow[] = [detailsSkillHead(ui, u, item.type, text, form?.stats), ...detailsParagraph(ui, desc, 14, 19)]
+  const { tag, tough = '', cost, now, desc, list = [] } = text
+  const rows: PaneRow[] = [detailsSkillHead(ui, text)]
+  if (tag || tough) {
+    rows.push({
+      h: 16,
+      draw: (y) => {
+        if (tag) ui.text(`[${tag}]`, X, y + 1, { size: 10, bold: true, col: C.brassHi })
+        if (tough) ui.text(tough, EDGE, y + 1, { size: 10, align: 'right', col: C.sub })
+      },
+    })
+  }
+  if (cost) rows.push({ h: 15, draw: (y) => ui.text(cost, X, y + 1, { size: 10, col: C.sub }) })
+  if (now) rows.push({ h: 15, draw: (y) => ui.text(now, X, y + 1, { size: 10, bold: true, col: C.ok }) })
+  rows.push(gap(6), ...detailsParagraph(ui, desc, 11, 14))
   // What comes before a text that is already there only leads up to it.
-  const paragraphs = form?.full?.split('\n\n') ?? []
+  const paragraphs = detailsFullText(ui, u, item, text)?.split('\n\n') ?? []
   const known = paragraphs.findIndex((paragraph) => desc.includes(paragraph))
   const more = paragraphs.slice(known + 1).filter((paragraph) => !desc.includes(paragraph))
   if (more.length) {
     rows.push(detailsRule(ui, 10, 4, 0.22))
-    for (const paragraph of more) rows.push(...detailsParagraph(ui, paragraph, 12, 16, C.sub), gap(4))
+    for (const paragraph of more) rows.push(...detailsParagraph(ui, paragraph, 10, 13, C.sub), gap(4))
   }
-  for (const line of list) rows.push({ h: 18, draw: (y) => ui.text(line, X + 4, y, { size: 13, col: C.sub }) })
-  for (const { title, desc: meaning } of FULL_TEXTS.terms([desc, ...more].join(' '))) {
-    rows.push(detailsRule(ui, 12, 6, 0.22), {
-      h: 17,
-      draw: (y) => ui.text(title, X, y, { size: 12, bold: true, col: C.brassHi }),
-    })
-    rows.push(...detailsParagraph(ui, meaning, 12, 16, C.sub))
-  }
+  for (const line of list) rows.push({ h: 14, draw: (y) => ui.text(line, X + 4, y, { size: 10, col: C.sub }) })
   return rows
 }

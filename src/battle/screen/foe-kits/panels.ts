@@ -1,11 +1,8 @@
 // Panels at the top of the stage, and the room that they need.
 import { wrap } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
-import { underBanner } from '../notices.ts'
 import { shownCage } from './cage.ts'
 import { golemOf } from './golem.ts'
-
-const besideCage = (ui: UI): readonly [x: number, y: number] => (ui.wide() ? [255, 8] : [0, -4])
 
 /** What comes and goes leaves the golem's phase and the cage free: `beside` tells how far it moves for the cage. */
 function clearOfPanels(ui: UI, beside: readonly [x: number, y: number], paint: () => void): void {
@@ -23,7 +20,7 @@ wrap(
   'drawActionBanner',
   (previous) =>
     function (...args) {
-      clearOfPanels(this, besideCage(this), () => previous.apply(this, args))
+      clearOfPanels(this, this.wide() ? [255, 8] : [0, -4], () => previous.apply(this, args))
     },
 )
 
@@ -32,7 +29,6 @@ wrap(
   'drawBattleMessage',
   (previous) =>
     function (...args) {
-      const beside = underBanner(args[0]) ? ([0, this.wide() ? 4 : 28] as const) : besideCage(this)
-      clearOfPanels(this, beside, () => previous.apply(this, args))
+      clearOfPanels(this, [0, this.wide() ? 4 : 28], () => previous.apply(this, args))
     },
 )

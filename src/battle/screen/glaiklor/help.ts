@@ -2,10 +2,8 @@
 
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { t } from '../../../core/language.ts'
-import { HGT } from '../../../shell/constants.ts'
+import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import type { BattleScreenState, StagePage } from '../state.ts'
@@ -37,10 +35,9 @@ function drawPage(ui: UI, c: Context, page: number, next: () => void): void {
   ui.win(130, 120, 380, 196, { border: PINK, title: `Путь Глайклор · ${page + 1}/${GLAIKLOR_HELP.length}` })
   Gfx.plolokMask(c, mask, 148, 160, 48)
   ui.text(title, 210, 160, { size: 14, bold: true, serif: true, col: PINK })
-  paragraph(ui, text, 210, 184, 284, 99, { size: 13, step: 17 })
-  const footer: Hint[] = [['Enter', page < LAST ? 'Дальше' : t('В бой', 'To battle')]]
-  if (page < LAST) footer.push(['Esc', 'Закрыть'])
-  ui.hints(footer, 320, 294, { align: 'center' })
+  paragraph(ui, text, 210, 184, 280, 99, { size: 11, step: 15 })
+  const footer = page < LAST ? 'Enter: дальше · Esc: закрыть' : 'Enter: в бой'
+  ui.text(footer, 320, 290, { size: 10, align: 'center', col: C.sub })
   ui.hit(ui.left, 0, ui.vw, HGT, next)
 }
 

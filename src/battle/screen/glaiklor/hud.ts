@@ -14,17 +14,17 @@ onEveryScreen({
     if (!bt || !(battle.glaiklor || battle.allies.some(isGlaiklor))) return
     const punch = bt.glaiklor?.seen ? bt.glaiklor.punch : punchOf(battle)
     const size = 18 + Math.round(10 * (bt.glaiklor?.bump ?? 0))
-    Gfx.plolokMask(c, 'punch', x + 113 - size / 2, y + 7 - size / 2, size)
+    Gfx.plolokMask(c, 'punch', x + 105 - size / 2, y + 7 - size / 2, size)
     const count = String(punch)
-    ui.text(count, x + 125, y - 3, { size: 16, bold: true, serif: true, col: PINK })
-    ui.text(mulText(punch), x + 125, y + 14, { size: 8, bold: true, col: '#ffd0f0' })
-    if (!bt.kind?.gauge) ui.text('юмор', x + 128 + ui.measure(count, 16, true, true), y + 3, { size: 8, col: C.sub })
-    ui.hit(x + 104, y - 2, 44, 24, () => {
+    ui.text(count, x + 117, y - 3, { size: 16, bold: true, serif: true, col: PINK })
+    ui.text(mulText(punch), x + 117, y + 14, { size: 8, bold: true, col: '#ffd0f0' })
+    if (!bt.kind?.gauge) ui.text('юмор', x + 120 + ui.measure(count, 16, true, true), y + 3, { size: 8, col: C.sub })
+    ui.hit(x + 96, y - 2, 44, 24, () => {
       if (bt.page) return
       openHelp(bt)
       ui.sfx('confirm')
     })
-    return true
+    return y + 26
   },
 
   /** The hit that a hero of the Path holds. */

@@ -5,7 +5,6 @@ import { fmt } from '../../../core/format.ts'
 import { HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
-import { noticeTop } from '../notices.ts'
 import { onEveryScreen } from '../on-screen.ts'
 import { turnCell } from '../placement.ts'
 import { RAINBOW, rainbowText } from '../rainbow.ts'
@@ -14,56 +13,46 @@ import { CARD_MASK, FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, VIOLET } 
 type Overlay<K extends keyof GlaiklorView> = NonNullable<GlaiklorView[K]>
 
 const FLIGHT_TIME = 0.35
-const MASK = 80
-const HEADLINE = { size: 28, bold: true, serif: true, align: 'center', col: PINK } as const
+const HEADLINE = { bold: true, serif: true, align: 'center', col: PINK } as const
 
 function dimStage(ui: UI, c: Context): void {
   c.fillStyle = 'rgba(26, 10, 36, 0.45)'
   c.fillRect(ui.left, 0, ui.vw, HGT)
 }
 
-/** Large words over all heads and a line under them. Answers where the mask before them has its middle. */
-function headline(ui: UI, text: string, line = '', said = true): [x: number, y: number] {
-  const top = noticeTop(ui)
-  const middle = 320 + MASK / 2
-  if (said) ui.text(text, middle, top + (line ? 16 : 26), HEADLINE)
-  if (said) ui.text(line, middle, top + 54, { size: 13, align: 'center' })
-  return [middle - ui.measure(text, HEADLINE.size, true, true) / 2 - MASK / 2 - 8, top + MASK / 2]
-}
-
-/** The mask flies from the turn order to its place over the stage. */
+/** The mask flies from the turn order to the middle of the stage. */
 function drawEntrance(ui: UI, c: Context, { t, d, punch }: Overlay<'fx'>): void {
   const flown = Math.min(1, t / FLIGHT_TIME)
   c.globalAlpha = Math.max(0, 1 - Math.max(0, (t - d) / FADE_TIME))
   dimStage(ui, c)
-  const size = 28 + (MASK - 28) * flown
+  const size = 28 + 52 * flown
   const cell = turnCell(ui, 0)
   const [fromX, fromY] = ui.wide() ? [cell.x + cell.size / 2, cell.y + cell.size / 2] : [32, 50]
-  const [toX, toY] = headline(ui, 'МИГ ПЛОЛОК', `Юмор ${punch} · ${mulText(punch)}`, flown === 1)
-  const x = fromX + (toX - fromX) * flown
-  const y = fromY + (toY - fromY) * flown + 2 * Math.sin(8 * ui.t)
+  const x = fromX + (320 - fromX) * flown
+  const y = fromY + (124 - fromY) * flown + 2 * Math.sin(8 * ui.t)
   Gfx.plolokMask(c, 'plolok', x - size / 2, y - size / 2, size)
+  if (flown < 1) return
+  ui.text('МИГ ПЛОЛОК', 320, 166, { ...HEADLINE, size: 30 })
+  ui.text(`Юмор ${punch} · ${mulText(punch)}`, 320, 202, { size: 13, align: 'center' })
 }
 
 function drawCard(ui: UI, c: Context, card: Overlay<'card'>): void {
   c.globalAlpha = Math.min(1, 3 * card.t)
-  const y = noticeTop(ui)
-  if (ui.bt) ui.bt.lid = y + 80
-  drawPlolokCard(ui, c, card, y)
+  drawPlolokCard(ui, c, card, 112)
   c.fillStyle = VIOLET
-  c.fillRect(176, y + 6, 288, 1)
+  c.fillRect(176, 118, 288, 1)
 }
 
 function drawLaughter(ui: UI, c: Context, { t, ha }: Overlay<'laugh'>): void {
   c.globalAlpha = Math.min(1, 2 * t)
   dimStage(ui, c)
-  const [left, top] = headline(ui, 'ДА БУДЕТ СМЕХ')
-  Gfx.plolokMask(c, 'plolok', left - MASK / 2, top - MASK / 2, MASK)
+  Gfx.plolokMask(c, 'plolok', 270, 60, 100)
   for (const { x, y, s, d } of ha) {
     const age = LAUGH_TIME - t - d
     const col = RAINBOW[Math.floor(x) % RAINBOW.length]
     if (age >= 0) ui.text('ХА', x, y - 30 * age, { size: s, bold: true, align: 'center', col })
   }
+  ui.text('ДА БУДЕТ СМЕХ', 320, 172, { ...HEADLINE, size: 28 })
 }
 
 /** The result of his turn, with its upper edge at y. */

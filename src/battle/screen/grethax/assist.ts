@@ -37,11 +37,11 @@ function drawAssist(ui: UI, c: CanvasRenderingContext2D, battle: Battle): void {
   c.strokeStyle = full && grethaxBlink(ui) ? JADE : 'rgba(242,220,154,0.5)'
   c.lineWidth = 1
   c.strokeRect(x + 0.5, y + 0.5, W - 1, H - 1)
-  ui.text(help.name, x + ui.keycap(x + 4, y + 3, 'G') + 9, y + 4, { size: 10, bold: true, col: full ? JADE : '#f2dc9a' })
+  ui.text(`G  ${help.name}`, x + 6, y + 3, { size: 10, bold: true, col: full ? JADE : '#f2dc9a' })
   c.fillStyle = '#141626'
-  c.fillRect(x + 6, y + 19, BAR, 6)
+  c.fillRect(x + 6, y + 18, BAR, 6)
   c.fillStyle = full ? JADE : '#6aa8c8'
-  c.fillRect(x + 6, y + 19, Math.round(BAR * clamp(gauge / help.max, 0, 1)), 6)
+  c.fillRect(x + 6, y + 18, Math.round(BAR * clamp(gauge / help.max, 0, 1)), 6)
   ui.hit(x, y, W, H, () => ui.battleKey(undefined, KEY))
 }
 

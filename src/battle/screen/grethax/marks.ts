@@ -7,7 +7,6 @@ import { onScreen } from '../on-screen.ts'
 const trait = (name: string, text: string): NewStatus => ({ name, text })
 
 onScreen('grethax', {
-  signs: { Покров: { stat: 'shieldOut', col: '#a8d8ff' }, 'Строй мечей': { stat: 'atk', col: '#a8d8ff' } },
   foeTags: ({ flags }) => [!!flags.coverTurns && 'Покров', flags.swordsAround && 'Строй мечей'],
   allyTags: ({ charId }, { script }) => [charId === script?.must && 'Беречь', charId === script?.autoAlly && 'Авто'],
   anyStates(u, { script }) {

@@ -19,7 +19,6 @@ import { ON_SCREEN, ownOf } from '../on-screen.ts'
 import { stained } from '../stained.ts'
 import { takesCommands } from '../state.ts'
 import { nameFor } from './ally-status.ts'
-import { arrow } from './arrow.ts'
 import { conditionOf } from './conditions.ts'
 
 /** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
@@ -64,7 +63,6 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
   c.strokeStyle = aimed ? '#80ff90' : current ? C.brassHi : '#3a4a8a'
   c.lineWidth = current || aimed ? 2 : 1
   c.strokeRect(x + 0.5, y + 0.5, 107, 99)
-  if (bt.allyMode?.target === u) arrow(c, x + 54, y - 13 + 2 * Math.sin(5 * ui.t), 6, 7, '#80ff90', '#08200c', 2)
 
   c.fillStyle = dark(ELEMENTS[u.elem].col, 0.6)
   c.fillRect(x + 3, y + 3, 58, 58)
@@ -85,23 +83,20 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
   if (ready) ui.keycap(x + 77, y + 51, String(u.idx + 1))
 
   const gain = gainOf(ui, u) ?? ui.standingOf(u)
-  const name = nameFor(u, 12)
-  // A long name has its line for itself.
-  const beside = !gain || ui.measure(name, 11, true) + ui.measure(gain.text, 9, true) <= 92
-  ui.text(ui.clip(name, 98, 11, true), x + 6, y + 63, {
+  const room = gain ? 92 - ui.measure(gain.text, 9, true) : 98
+  ui.text(ui.fitText(nameFor(u, 12), 11, room, true), x + 6, y + 63, {
     size: 11,
     bold: true,
     col: current ? C.gold : C.cream,
   })
-  if (gain && beside) ui.text(gain.text, x + 102, y + 64, { size: 9, bold: gain !== TRIAL, align: 'right', col: gain.col })
-  else if (gain) tagStrip(ui, c, gain.text, x + 3, y + 50, 72, gain.col)
+  if (gain) ui.text(gain.text, x + 102, y + 64, { size: 9, bold: gain !== TRIAL, align: 'right', col: gain.col })
   allyBars(ui, c, u, x + 6, 96, [y + 79, 6], [y + 77, 3])
   ui.text(String(Math.max(0, Math.round(u.dHp ?? 0))), x + 102, y + 87, { size: 10, bold: true, align: 'right' })
 
   const [tags, tx] = allyMarks(ui, c, u, x, y)
   own.badge?.(c, u, x + 12, y + 12, 6)
-  if (tags && tx > x + CROWDED && ui.measure(tags, 9) > x + 74 - tx) tagStrip(ui, c, tags, x + 3, y + (beside ? 50 : 39), 72)
-  else if (tags) ui.text(ui.clip(tags, x + 74 - tx, 9), tx, y + 88, { size: 9, col: C.gold })
+  if (tags && tx > x + CROWDED && ui.measure(tags, 9) > x + 74 - tx) tagStrip(ui, c, tags, x + 3, y + 50, 72)
+  else if (tags) ui.text(ui.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
   if (fallen) {
     c.fillStyle = 'rgba(0, 0, 0, 0.65)'
     c.fillRect(x, y, 108, 100)
@@ -176,11 +171,11 @@ export function allyBars(
 }
 
 /** Tags for which a long row of pips has left no room, on a dark strip of their own that is at most `w` wide. */
-export function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number, w: number, col: string = C.gold): void {
-  const shown = ui.clip(tags, w - 2, 8)
+export function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number, w: number): void {
+  const shown = ui.fitText(tags, 8, w - 2)
   c.fillStyle = 'rgba(4, 6, 20, 0.78)'
   c.fillRect(x, y, ui.measure(shown, 8) + 4, 11)
-  ui.text(shown, x + 2, y + 1, { size: 8, col })
+  ui.text(shown, x + 2, y + 1, { size: 8, col: C.gold })
 }
 
 /** Pips and the packs' marks of a card with its corner at (x, y). Returns the line of tags and where it begins. */

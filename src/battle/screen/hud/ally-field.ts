@@ -1,11 +1,9 @@
 // The party on the field of the wide layout: its figures and the plates over their heads.
 import { type Context, oval } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { posedFigure } from '../../../art/people/figure/posed.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookOf, lookWith } from '../../../art/people/look-of.ts'
-import { C, HGT } from '../../../shell/constants.ts'
+import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { ultReady } from '../../turns/commands.ts'
@@ -29,7 +27,7 @@ const GAUGE = {
   icon: 5,
 } as const
 
-const HURT: Stain = { colour: '#ff5a5a', share: 0.45, edge: true }
+const HURT: Stain = { colour: '#ff5a5a', share: 0.45 }
 
 /** The plates of the nearer row begin beside whoever stands behind it. */
 const PAST_NEIGHBOUR = 20
@@ -112,9 +110,9 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
 
   const [left, leftCol] = fallen ? ['Повержен', C.bad] : [String(Math.max(0, Math.round(u.dHp ?? 0))), C.cream]
   const room = 78 - ui.measure(left, 9, true)
-  ui.text(ui.clip(nameFor(u, 9), room, 9, true), x, y - 1, { size: 9, bold: true, col: current ? C.gold : C.cream })
+  ui.text(ui.fitText(nameFor(u, 9), 9, room, true), x, y - 1, { size: 9, bold: true, col: current ? C.gold : C.cream })
   ui.text(left, x + 80, y - 1, { size: 9, bold: true, align: 'right', col: leftCol })
-  if (gain) ui.text(gain.text, px, y - 14, { size: 9, bold: true, align: 'center', col: gain.col, edge: '#0a1810' })
+  if (gain) ui.text(gain.text, px, y - 13, { size: 9, bold: true, align: 'center', col: gain.col })
   allyBars(ui, c, u, x, 80, [y + 10, 5], [y + 9, 2])
   const [tags, tx] = allyMarks(ui, c, u, x - 6, y - 74)
   own.badge?.(c, u, x + 75, y + 19, 4)
@@ -140,18 +138,6 @@ export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {
     if (ui.bt) drawImpact(ui, ui.bt, c, u, x + 12, y - 52 * spot.s)
     if (!frozen) continue
     ui.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
-  }
-}
-
-/** The party beside a menu, where it has no place on the field. */
-export function drawAlliesAside(ui: UI, c: Context, battle: Battle): void {
-  for (const u of battle.allies) {
-    if (!paintSoon(() => posedFigure(fighterLook(ui, u), 1, allyPose(ui.bt, u, hasFallen(ui, u))))) return
-    const [x, y] = [48 + 66 * u.idx, HGT - (u.idx % 2 ? 18 : 30)]
-    c.fillStyle = 'rgba(0, 0, 0, 0.45)'
-    oval(c, x, y + 3, 32, 8)
-    c.fill()
-    drawAllyFigure(ui, c, u, x, y, 1.4)
   }
 }
 

@@ -9,7 +9,6 @@ import { nounAfter } from '../../../core/plural.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Battle } from '../../battle.ts'
 import { abilityFor, availableFusions, basicLocked, skillCost, skillLocked } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
@@ -33,12 +32,7 @@ export interface PillOptions {
   disabled?: boolean
 }
 
-/** Where the round commands have their middle, under the points. */
-const MIDDLE = 88
-/** From there to their names, which the ring of the picked one leaves free. */
-const NAMES = 30
-
-const ALLY_HINT: readonly Hint[] = [['←→', 'союзник']]
+const ALLY_HINT = '←→ союзник'
 
 function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, y: number): void {
   const { bt } = ui
@@ -54,15 +48,13 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
     disabled: !canFuse,
     active: canFuse && Math.sin(4 * ui.t) > 0,
   })
-  // Its panel stands over the last card, from which something may still rise.
-  if (ui.wide() || !bt.floats.some(({ u: of }) => of?.side === 'ally' && of.idx === 3 && of !== u))
-    choiceOf(u, bt.pick)?.draw(ui, c, u, x, y, battle)
+  choiceOf(u, bt.pick)?.draw(ui, c, u, x, y, battle)
   roundButton(
     ui,
     c,
     x + 40,
-    y + MIDDLE,
-    skill ? 19 : 23,
+    y + 92,
+    skill ? 20 : 27,
     'Q',
     basicAb.lv ? 'Зизет' : 'Атака',
     TARGET_NAME[basicAb.target],
@@ -74,7 +66,7 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
       icon: (cx, cy) => Gfx.statIcon(c, 'atk', cx - 8, cy - 8, 16, '#ffffff'),
     },
   )
-  roundButton(ui, c, x + 128, y + MIDDLE, skill ? 23 : 19, 'E', 'Навык', TARGET_NAME[skillAb.target], press('KeyE'), {
+  roundButton(ui, c, x + 128, y + 92, skill ? 27 : 20, 'E', 'Навык', TARGET_NAME[skillAb.target], press('KeyE'), {
     col: ELEMENTS[u.elem].col,
     active: skill,
     disabled: battle.sp < skillCost(battle, u) || skillLocked(battle, u),
@@ -114,13 +106,16 @@ function roundButton(
   c.stroke()
   if (active) {
     c.strokeStyle = `rgba(255, 236, 170, ${(0.55 + 0.35 * Math.sin(5 * ui.t)).toFixed(2)})`
-    disc(x, y, r + 4, 2 * ui.t, 2 * ui.t + 1.6 * Math.PI)
+    disc(x, y, r + 5)
+    c.stroke()
+    c.strokeStyle = 'rgba(255, 236, 170, 0.3)'
+    disc(x, y, r + 9, 2 * ui.t, 2 * ui.t + 1.2 * Math.PI)
     c.stroke()
   }
   icon?.(x, y)
   ui.keycap(Math.round(x - r - 4), Math.round(y - r - 2), key)
-  ui.text(label, x, y + NAMES, { size: 10, bold: true, align: 'center', col: disabled ? C.dim : C.cream })
-  if (sub) ui.text(sub, x, y + NAMES + 12, { size: 9, align: 'center', col: C.sub })
+  ui.text(label, x, y + r + 3, { size: 10, bold: true, align: 'center', col: disabled ? C.dim : C.cream })
+  if (sub) ui.text(sub, x, y + r + 15, { size: 9, align: 'center', col: C.sub })
   ui.hit(x - r, y - r, 2 * r, 2 * r, press)
 }
 
@@ -133,12 +128,10 @@ function drawCastPlate(ui: UI, c: Context, _battle: Battle, u: BattleUnit, abili
   const name = pv?.revive ? `Воскрешение · ${TUNING.reviveSp} очка` : plain
   const more = pv?.bounce ? `+${pv.bounce} отск.` : ''
   const cap = ui.keycapWidth('Пробел')
-  // A panel of choices stands beside it.
-  const narrow = !ui.wide() && !!choiceOf(u, skill ? 'skill' : 'basic')
-  const kindW = narrow ? -6 : ui.measure(kind, 9)
+  const kindW = ui.measure(kind, 9)
   const moreW = more ? ui.measure(more, 10, true) + 4 : 0
   const nameW = ui.measure(name, 10, true) + moreW
-  const w = Math.round(Math.min(narrow ? 174 : 300, cap + nameW + kindW + 26))
+  const w = Math.round(Math.min(300, cap + nameW + kindW + 26))
   const [x, y] = ui.wide() ? [544 - w, HGT - 74] : [ui.right - 8 - w, 308]
   c.fillStyle = 'rgba(4, 6, 20, 0.82)'
   c.fillRect(x, y, w, 21)
@@ -147,10 +140,10 @@ function drawCastPlate(ui: UI, c: Context, _battle: Battle, u: BattleUnit, abili
   c.fillStyle = 'rgba(242, 220, 154, 0.5)'
   c.fillRect(x, y + 20, w, 1)
   ui.keycap(x + 6, y + 4, 'Пробел')
-  if (!narrow) ui.text(kind, x + cap + 12, y + 5, { size: 9, col: C.sub })
+  ui.text(kind, x + cap + 12, y + 5, { size: 9, col: C.sub })
   const style = { size: 10, bold: true, col: skill ? C.gold : C.cream }
   const left = x + cap + kindW + 18
-  const shown = ui.clip(name, w - cap - kindW - 22 - moreW, 10, true)
+  const shown = ui.fitText(name, 10, w - cap - kindW - 22 - moreW, true)
   ui.text(shown, left, y + 4, style)
   if (more) ui.text(more, left + ui.measure(shown, 10, true) + 4, y + 4, style)
   ui.hit(x, y, w, 21, () => ui.battleKey('ok', 'Enter'))
@@ -170,10 +163,8 @@ export function drawCommands(ui: UI, c: Context, battle: Battle): void {
   const u = battle.current
   const choosing = takesCommands(ui) && u?.side === 'ally'
   // Where something stands beside the points, the choice of an ally is hinted at over them.
-  let taken = !!bt.kind?.gauge?.(ui, c, battle, ui.right - 26, y + 14)
-  for (const shown of ON_SCREEN) if (shown.points?.(ui, c, battle, x, y)) taken = true
-  const hinted = choosing && !!bt.allyMode
-  if (hinted && taken) ui.hints(ALLY_HINT, x + 32, y + 1, { col: C.ok })
+  const taken = bt.kind?.gauge?.(ui, c, battle, ui.right - 26, y + 14)
+  if (choosing && bt.allyMode && taken) ui.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })
   else
     ui.text(nounAfter(battle.sp, 'очко навыка|очка навыка|очков навыка', 'skill point|skill points'), x + 32, y + 4, {
       size: 9,
@@ -184,9 +175,11 @@ export function drawCommands(ui: UI, c: Context, battle: Battle): void {
   for (let i = 0; i < battle.spMax; i++) {
     ui.diamond(x + 38 + step * i, y + 22, Math.min(5, step / 2), i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
   }
+  let below = y + 17
+  for (const shown of ON_SCREEN) below = Math.max(below, shown.points?.(ui, c, battle, x, y) ?? 0)
   if (choosing) {
     drawChoices(ui, c, battle, u, x, y)
-    if (hinted && !taken) ui.hints(ALLY_HINT, ui.right, y + 15, { align: 'right', col: C.ok })
+    if (bt.allyMode && !taken) ui.text(ALLY_HINT, ui.right - 8, below, { size: 9, bold: true, align: 'right', col: C.ok })
   } else {
     const foeActs = bt.actor?.side === 'enemy' && !bt.result
     const idle = keepsAuto(ui) ? 'Авто-бой' : (openQuestion(ui)?.name ?? (foeActs && 'Ход противника…'))
@@ -214,7 +207,7 @@ function pill(
   c.fillStyle = face
   c.fillRect(x + 1, y + 1, w - 2, 18)
   ui.keycap(x + 4, y + 4, key)
-  ui.text(ui.clip(label, w - 26, 10, true), x + 22 + (w - 22) / 2, y + 4, {
+  ui.text(ui.fitText(label, 10, w - 26, true), x + 22 + (w - 22) / 2, y + 4, {
     size: 10,
     bold: true,
     align: 'center',

@@ -11,8 +11,6 @@ import { applying, ON_SCREEN } from '../on-screen.ts'
 import type { Stain } from '../stained.ts'
 import type { BattleScreenState } from '../state.ts'
 import { allyTags } from './ally-status.ts'
-import { type Sign, signsOf } from './signs.ts'
-import type { Word } from './target-plate.ts'
 
 export interface Pains extends Pick<BattleUnit, 'frozen' | 'broken' | 'dots'> {
   /** Those that heroes bring, by their tags. */
@@ -30,6 +28,7 @@ export interface TagLine {
   of: readonly string[]
   room: number
   text: string
+  w: number
 }
 
 export interface Condition {
@@ -38,18 +37,14 @@ export interface Condition {
   stain?: Stain
   broken: boolean
   tags: readonly string[]
-  /** A foe's tags and moods as signs, how many of them fit over it, and their words for its plate. */
-  signs: readonly Sign[]
-  kinds?: readonly Sign[]
-  row?: { room: number; count: number; w: number }
-  words?: readonly Word[]
-  /** The tags as they fit into the boss bar. */
+  /** The tags as they fit into the room over the foe or in the boss bar. */
   line?: TagLine
   /** The tags beside the boss bar. */
   bossTags: readonly string[]
+  mood: Readonly<BattleUnit['mood']>
 }
 
-const ICE: Stain = { colour: '#aaebff', share: 0.45, edge: true }
+const ICE: Stain = { colour: '#aaebff', share: 0.45 }
 const DOTS: Readonly<Record<string, Stain>> = {
   ...Object.fromEntries(Object.entries(DOT_ELEM).map(([type, e]) => [type, { colour: ELEMENTS[e].col, share: 0.16 }])),
   bleed: { colour: '#e8484e', share: 0.16 },
@@ -107,8 +102,8 @@ export function conditionOf(ui: UI, u: BattleUnit): Condition {
     stain: stainOf(ui, u),
     broken,
     tags,
-    signs: u.side === 'enemy' ? signsOf(u, tags, !!frozen) : [],
     bossTags: u.data.boss ? bossTags(ui, u) : [],
+    mood: { ...u.mood },
   }
   bt?.conditions.set(u, condition)
   return condition

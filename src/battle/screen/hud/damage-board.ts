@@ -46,7 +46,7 @@ const damageBoard = extend(UI, {
       c.fillRect(x + 4, top, 18, 18)
       Gfx.drawPortrait(c, lookOf(look, this.game), x + 4, top, 18)
       this.text(text, x + 95, top, { size: 9, bold: true, align: 'right', col })
-      const name = this.clip(u.name, 66 - this.measure(text, 9, true), 9)
+      const name = this.fitText(u.name, 9, 66 - this.measure(text, 9, true))
       this.text(name, x + 26, top, { size: 9, col })
       c.fillStyle = '#141626'
       c.fillRect(x + 26, top + 13, 69, 3)

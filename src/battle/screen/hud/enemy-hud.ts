@@ -7,33 +7,42 @@ import { buffName } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
-import type { BattleUnit } from '../../unit.ts'
+import type { BattleUnit, FoeMood } from '../../unit.ts'
+import { MOOD_COL } from '../marks.ts'
 import { applying, ON_SCREEN } from '../on-screen.ts'
 import type { Spot } from '../placement.ts'
 import { arrow } from './arrow.ts'
 import { type Condition, conditionOf, type TagLine } from './conditions.ts'
 import { previewLabel, previewOnBars } from './forecast.ts'
-import { signRow } from './signs.ts'
 
 const TOUGH_BACK = '#303038'
+const MOODS: readonly FoeMood[] = ['eager', 'happy', 'angry', 'scared']
 
 const blockWidth = ({ s }: Spot): number => Math.max(72, 0.6 * s)
 const hpOf = (u: BattleUnit): number => u.dHp ?? u.hp
 const shieldOf = (u: BattleUnit): number => u.dShield ?? u.shield
 const toughOf = (u: BattleUnit): number => u.dTough ?? u.tough
 
-/** As many tags as there is room for. */
-function fitTags(ui: UI, condition: Condition, of: readonly string[], room: number): TagLine {
+/** As many of the first `most` tags as there is room for. */
+function fitTags(
+  ui: UI,
+  condition: Condition,
+  of: readonly string[],
+  room: number,
+  most: number,
+  size: number,
+  bold?: boolean,
+): TagLine {
   const { line } = condition
   if (line?.of === of && line.room === room) return line
-  let text = ui.clip(of[0], room, 10, true)
-  for (let count = of.length; count > 1; count--) {
+  let text = ui.fitText(of[0], size, room, bold)
+  for (let count = Math.min(most, of.length); count > 1; count--) {
     const tags = of.slice(0, count).map(buffName).join(' · ')
-    if (ui.measure(tags, 10, true) > room) continue
+    if (ui.measure(tags, size, bold) > room) continue
     text = tags
     break
   }
-  condition.line = { of, room, text }
+  condition.line = { of, room, text, w: ui.measure(text, size, bold) + 6 }
   return condition.line
 }
 
@@ -93,9 +102,6 @@ export function roomBeside(ui: UI, { x, y, s }: Spot): number {
   return room
 }
 
-/** How much higher the row of signs makes what stands over a foe. */
-export const signsOver = (ui: UI, u: BattleUnit): number => (conditionOf(ui, u).signs.length ? 14 : 0)
-
 const enemyHud = extend(UI, {
   enemyHud(c: Context, u: BattleUnit, at: Spot): void {
     const { bt } = this
@@ -106,13 +112,32 @@ const enemyHud = extend(UI, {
     c.fillStyle = 'rgba(4, 6, 20, 0.55)'
     c.fillRect(x - 3, y - 2, w + 6, 26)
     const row = bt.pv?.rows.get(u)
+    if (bt.target === u) {
+      const name = `${u.name} · ур.${u.lvl}`
+      const top = y - (row ? 28 : 13)
+      const nameW = this.measure(name, 10, true) + 8
+      c.fillStyle = 'rgba(4, 6, 20, 0.55)'
+      c.fillRect(at.x - nameW / 2, top - 1, nameW, 12)
+      this.text(name, at.x, top, { size: 10, bold: true, align: 'center', col: C.gold })
+    }
     foeBars(this, c, u, x, w, [y + 8, 5, '#e04848', 2], [y + 16, 3])
     weakIcons(this, c, u, x + 5, y + 1, 13, 5)
+    if (row) previewLabel(this, row, at.x, y - 14, 10)
     const condition = conditionOf(this, u)
-    // The signs of the elements stand out of their plate.
-    if (row) previewLabel(this, row, at.x, y - 16 - signsOver(this, u), 10)
-    if (condition.signs.length) signRow(this, c, condition, at.x, y - 16, Math.max(w + 6, bt.tagW ?? roomBeside(this, at)))
+    if (condition.tags.length) {
+      const { text, w: textW } = fitTags(this, condition, condition.tags, bt.tagW ?? roomBeside(this, at), 3, 9)
+      c.fillStyle = 'rgba(4, 6, 20, 0.55)'
+      c.fillRect(at.x - textW / 2, y + 24, textW, 12)
+      this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0' })
+    }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, x + w - 4, y + 4)
+    let slot = 0
+    for (const mood of MOODS) {
+      const points = condition.mood[mood]
+      if (points <= 0) continue
+      c.fillStyle = MOOD_COL[mood]
+      c.fillRect(x + 14 * slot++, y + 36, 10, 4 + 2 * points)
+    }
   },
 
   /** Adds what heroes have left on a foe. */
@@ -142,7 +167,7 @@ const enemyHud = extend(UI, {
     weakIcons(this, c, u, 178, y + 46, 16, 6)
     const condition = conditionOf(this, u)
     if (condition.bossTags.length) {
-      const { text } = fitTags(this, condition, condition.bossTags, Math.floor(470 - from))
+      const { text } = fitTags(this, condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
       this.text(text, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
     }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, 464, y + 9)
@@ -150,8 +175,7 @@ const enemyHud = extend(UI, {
   },
 
   targetMark(c: Context, u: BattleUnit, { x, y, s }: Spot): void {
-    const over = u.data.boss ? -4 : (this.bt?.pv?.rows.has(u) ? 55 : 42) + signsOver(this, u)
-    const top = y - s - over + 2 * Math.sin(5 * this.t)
+    const top = y - s + (u.data.boss ? 4 : -68) + 2 * Math.sin(5 * this.t)
     arrow(c, x, top, 6, 7, C.brassHi, '#1a1208', 2)
   },
 })

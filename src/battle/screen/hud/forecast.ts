@@ -53,7 +53,7 @@ export function previewLabel(ui: UI, row: PreviewRow, x: number, y: number, size
   const width = words.reduce((sum, { w }) => sum + w, 0)
   let at = x - width / 2
   c.fillStyle = 'rgba(4, 6, 20, 0.7)'
-  c.fillRect(Math.round(at - 2), y, Math.round(width + 4), size + 1)
+  c.fillRect(Math.round(at - 3), y - 1, Math.round(width + 6), size + 4)
   for (const { text, col, w } of words) {
     ui.text(text, at, y, { size, bold: true, col })
     at += w

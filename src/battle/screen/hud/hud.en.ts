@@ -12,7 +12,7 @@ addEnDict({
   'испыт.': 'trial',
   'Связать 1': 'Bind 1',
   'Не связать': "Can't bind",
-  союзник: 'ally',
+  '←→ союзник': '←→ ally',
   'Ход противника…': 'Enemy turn…',
   'Внести уязвимость': 'Implant a Weakness',
   'уже есть': 'has it',

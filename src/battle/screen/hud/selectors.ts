@@ -9,12 +9,6 @@ import { takesCommands } from '../state.ts'
 
 export const ROW = 13
 
-/** Where a panel of choices stands: on the floor beside the commands, which hides nobody. */
-export const besideCommands = (ui: UI, w: number, h: number): [x: number, y: number] => [
-  ui.right - 188 - w,
-  (ui.wide() ? 400 : 366) - h,
-]
-
 /** A panel of choices; its rows are drawn over it. */
 export function selectorPanel(
   ui: UI,
@@ -32,15 +26,16 @@ export function selectorPanel(
   c.fillRect(x, y, w, h)
   c.fillStyle = rule
   c.fillRect(x, y, w, 1)
-  ui.text(ui.clip(title, w - 34, 9, true), x + 6, y + 3, { size: 9, bold: true, col })
-  ui.keycap(x + w - 3 - ui.keycapWidth('↑↓'), y + 2, '↑↓')
+  ui.text(ui.fitText(title, 9, w - 28, true), x + 6, y + 3, { size: 9, bold: true, col })
+  ui.text('↑↓', x + w - 6, y + 3, { size: 9, align: 'right', col: C.sub })
 }
 
 function drawSkills(ui: UI, c: Context, u: BattleUnit): void {
   const { skills = [], skillsTitle = 'Навык', skillsShort: names = [] } = u.kit
   const sel = Math.trunc(u.flags.skillSel ?? 0)
   const w = 112
-  const [x, y] = besideCommands(ui, w, 17 + ROW * Math.max(3, skills.length))
+  const x = ui.right - 120
+  const y = (ui.wide() ? 328 : 304) - 17 - ROW * Math.max(3, skills.length)
   selectorPanel(ui, c, x, y, w, Math.max(3, skills.length), skillsTitle, 'rgba(242, 220, 154, 0.5)', C.gold)
   skills.forEach((ability, i) => {
     const top = y + 16 + ROW * i
@@ -51,7 +46,7 @@ function drawSkills(ui: UI, c: Context, u: BattleUnit): void {
       ui.diamond(x + 9, top + 5, 3, C.brassHi)
     }
     const name = names[i] ?? ability.short ?? ability.name
-    ui.text(ui.clip(name, w - 22, 10, chosen), x + 18, top, {
+    ui.text(ui.fitText(name, 10, w - 22, chosen), x + 18, top, {
       size: 10,
       bold: chosen,
       col: chosen ? C.gold : C.cream,

@@ -54,16 +54,13 @@ const shownOrder = extend(UI, {
     turns.forEach(({ u, av }, i) => {
       const { x, y, size } = turnCell(this, i)
       const ally = u.side === 'ally'
+      const fill = c.createLinearGradient(0, y, 0, y + size)
+      fill.addColorStop(0, ally ? '#2a4a9a' : '#8a2a2a')
+      fill.addColorStop(1, ally ? '#101a44' : '#3a0c10')
       c.fillStyle = '#000'
       c.fillRect(x - 1, y - 1, size + 2, size + 2)
-      // A foe's icon has a ground of its own.
-      if (ally || ownOf(u).face) {
-        const fill = c.createLinearGradient(0, y, 0, y + size)
-        fill.addColorStop(0, ally ? '#2a4a9a' : '#8a2a2a')
-        fill.addColorStop(1, ally ? '#101a44' : '#3a0c10')
-        c.fillStyle = fill
-        c.fillRect(x, y, size, size)
-      }
+      c.fillStyle = fill
+      c.fillRect(x, y, size, size)
       this.turnIcon(c, u, x, y, size)
       c.strokeStyle = i ? frameOf(u) : C.brassHi
       c.lineWidth = i ? 1 : 2

@@ -1,6 +1,5 @@
 // The strokes that many combos are made of: flashes, slashes, bursts and skies.
 import type { Context } from '../../../art/canvas.ts'
-import { billow, FIRE, impact, SMOKE, swoosh } from '../../kit/elements.ts'
 import { SPARE } from '../../kit/pictures.ts'
 import * as Kit from '../kit.ts'
 
@@ -41,23 +40,30 @@ export function slash(g: Context, [x0, y0, x1, y1]: Segment, col: string, w: num
   })
 }
 
-/** A blow that lights up all within `r` and sends splinters off, while `k` runs from 0 to 1. */
-export function shock(g: Context, x: number, y: number, r: number, k: number, col: string): void {
+/** A glow that swells and rings that run out to `r`, while `k` runs from 0 to 1. */
+export function shock(g: Context, x: number, y: number, r: number, k: number, col: string, ...rings: readonly string[]): void {
   if (k <= 0) return
   const out = eOut(k)
   lighter(g, () => {
     Kit.glow(g, x, y, r * (0.35 + 0.55 * out), col, 0.95 * (1 - k))
     Kit.glow(g, x, y, 0.35 * r, '#ffffff', (1 - k) ** 2)
+    for (const [i, ink] of rings.entries()) Kit.ring(g, rgba(ink, 1 - k), 3 - i, x, y, r * out * (1 - 0.3 * i))
   })
-  impact(g, x, y, 0.42 * r, k, col)
 }
 
 /** Billows of fire that climb from the point and burn out while `k` runs from 0 to 1. */
 export function firestorm(g: Context, x: number, y: number, k: number): void {
   if (k <= 0) return
-  const a = 1 - seg(k, 0.55, 1)
-  billow(g, x, y - 34 - 30 * k, 84 * (0.4 + 0.6 * eOut(k)), SMOKE, { k, a, seed: 4, flat: 1 })
-  billow(g, x, y - 30, 78 * (0.4 + 0.6 * eOut(k)), FIRE, { k, a, seed: 2, flat: 1 })
+  const out = eOut(k)
+  for (const [layer, col] of ['#c8340c', '#ff7a20', '#ffc850', '#fff4d0'].entries()) {
+    const size = (0.4 + 0.6 * out) * (1 - 0.23 * layer) * (1 - 0.2 * layer * k)
+    for (let i = 0; i < 12; i++) {
+      const angle = (-Math.PI * (i + 0.5)) / 12
+      const way = out * (i % 2 ? 0.5 : 0.8 + 0.2 * Kit.hx(i, 1, 4)) * (1 - 0.14 * layer)
+      const r = size * (26 + 12 * Kit.hx(i, 2, 4))
+      Kit.ell(g, rgba(col, 1 - seg(k, 0.4, 0.85)), x + 80 * way * Math.cos(angle), y + 120 * way * Math.sin(angle), r, r)
+    }
+  }
 }
 
 /** Stars over a planet that is wide enough for everybody to stand on. */
@@ -90,11 +96,31 @@ export function boards(g: Context, top: number, far: string, near: string, light
   for (const share of [1, 0.7]) Kit.ell(g, rgba(light, 0.14), 160, top + 24, 150 * share, 16 * share)
 }
 
+/** A spike of ice that stands on the floor. */
+export function iceSpike(g: Context, x: number, w: number, h: number, lit?: string): void {
+  const foot = Kit.FLOOR + 6
+  const tip = Kit.FLOOR - h
+  if (h <= 0) return
+  Kit.poly(g, rgba(lit ?? '#6ab4e8', 0.9), [x - w, foot, x, tip, x + w, foot])
+  Kit.poly(g, rgba(lit ? '#ffffff' : '#d8f4ff', 0.9), [x - w, foot, x, tip, x - 0.15 * w, foot])
+}
+
 /** Rings of wind that trail to the left of the point. */
 export function whorls(g: Context, T: number, x: number, y: number, n: number, gap: number, r: number, a: number): void {
-  for (let i = 0; i < n; i++) {
-    const from = 12 * T + 1.4 * i
-    const [rx, ry] = [r * (0.3 + 0.08 * i), r * (1 - 0.115 * i)]
-    swoosh(g, rgba('#9affd0', (0.9 - 0.15 * i) * a), 0.12 * r, x - gap * i, y, rx, ry, from, from + 4)
-  }
+  lighter(g, () => {
+    for (let i = 0; i < n; i++) {
+      const from = 12 * T + 1.4 * i
+      Kit.arc(
+        g,
+        rgba('#7affc0', (0.85 - 0.18 * i) * a),
+        2,
+        x - gap * i,
+        y,
+        r * (0.3 + 0.08 * i),
+        r * (1 - 0.115 * i),
+        from,
+        from + 4,
+      )
+    }
+  })
 }

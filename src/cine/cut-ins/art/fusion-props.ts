@@ -1,9 +1,10 @@
 // The props of the combo attacks' films.
 import type { Context } from '../../../art/canvas.ts'
 import { eOut, rgba } from '../../../art/numbers.ts'
-import { ell, lighter, path, poly, rect } from '../../../art/shapes.ts'
+import { ell, glow, lighter, path, poly, rect, ring } from '../../../art/shapes.ts'
+import { sparks } from '../../kit/effects.ts'
 import { prop } from '../../kit/prop.ts'
-import { heart, tickedRing } from './props.ts'
+import { heart, puffs, tickedRing } from './props.ts'
 import { FLOOR } from './stage.ts'
 
 /** Keeps what is drawn from now on inside the polygon through x, y, x, y, … */
@@ -26,6 +27,18 @@ export function circles(g: Context, T: number, x: number, y: number, n: number, 
       tickedRing(g, ink, x, y - 15 * i, (36 + 10 * i) * grown, (9 + 2.4 * i) * grown, (i % 2 ? -1.6 : 1.6) * T, 0.76, 10)
     }
   })
+}
+
+/** An explosion with sparks while `k` runs from 0 to 1. */
+export function blast(g: Context, T: number, x: number, y: number, k: number): void {
+  const r = 18 + 130 * eOut(k)
+  lighter(g, () => {
+    glow(g, x, y, 1.4 * r, '#ff6a20', 0.9 * (1 - 0.6 * k))
+    glow(g, x, y, 0.55 * r, '#fff4d0', 1 - k)
+    ring(g, rgba('#ffd8a0', 1 - k), 3, x, y, r)
+  })
+  puffs(g, x, y, r, k, 0.55)
+  sparks(g, T, x, y, 22, 13, '#ffb050', 130)
 }
 
 const sixStrings = prop((g) => {

@@ -5,6 +5,7 @@ import { glow } from '../../../art/shapes.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInFoe, FusionProps } from '../tables.ts'
+import { formOf } from './aftermath.ts'
 import { acted } from './skill-moves.ts'
 import { type FoeOptions, foe } from './stage.ts'
 import type { Point } from './staging.ts'
@@ -42,7 +43,7 @@ type Body = Pick<CutInFoe, 'x' | 'y' | 's'>
 export const markOf = ({ elems, id }: Pick<FusionProps, 'elems' | 'id'>, i: number, since: number): FoeOptions['felled'] => [
   elems[i % elems.length],
   since,
-  id,
+  formOf(id),
 ]
 
 interface Victim extends Body {

@@ -1,20 +1,27 @@
 // The props of the ultimates' films, which other films borrow. Places and sizes are pixels of the stage, `a` is an opacity.
 import { type Context, crisp } from '../../../art/canvas.ts'
-import { dark, light, rgb } from '../../../art/colours.ts'
+import { rgb } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { cl, eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
-import { arc, ell, glow, lighter, line, path, placed, poly, rect } from '../../../art/shapes.ts'
+import { eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
+import { ell, glow, lighter, line, placed, poly, rect, ring } from '../../../art/shapes.ts'
 import { TRESODRUN } from '../../../art/tresodrun.ts'
-import { billow, fireOf, impact, lightning, SMOKE, shard } from '../../kit/elements.ts'
 import { prop, thing } from '../../kit/prop.ts'
 import type { Point } from './staging.ts'
-
-export { arc, lightning as bolt, shard as crystal }
 
 const { PI, sin, cos } = Math
 const TURN = 2 * PI
 const WHITE = '#ffffff'
 const GOLD = '#f2d070'
+
+/** The outline of an upright ellipse, or its stretch between two angles. */
+export function arc(g: Context, col: string, w: number, x: number, y: number, rx: number, ry: number, from = 0, to = TURN): void {
+  if (!(rx > 0 && ry > 0)) return
+  g.strokeStyle = col
+  g.lineWidth = w
+  g.beginPath()
+  g.ellipse(x, y, rx, ry, 0, from, to)
+  g.stroke()
+}
 
 /** A glow that adds its light. */
 export function shine(g: Context, x: number, y: number, r: number, col: string, a: number): void {
@@ -31,6 +38,36 @@ export function star5(g: Context, x: number, y: number, r: number, rot: number, 
   poly(g, col, points)
 }
 
+/** Lightning; every seed is another zigzag. */
+export function bolt(g: Context, x0: number, y0: number, x1: number, y1: number, seed: number, col: string, w: number): void {
+  const length = Math.hypot(x1 - x0, y1 - y0) || 1
+  const acrossX = (y0 - y1) / length
+  const acrossY = (x1 - x0) / length
+  const halo = rgba(col, 0.55)
+  lighter(g, () => {
+    let fromX = x0
+    let fromY = y0
+    for (let k = 1; k <= 7; k++) {
+      const aside = k < 7 ? (hx(k, seed, 13) - 0.5) * 22 : 0
+      const x = lerp(x0, x1, k / 7) + acrossX * aside
+      const y = lerp(y0, y1, k / 7) + acrossY * aside
+      line(g, halo, w + 3, fromX, fromY, x, y)
+      line(g, WHITE, Math.max(1, w - 1), fromX, fromY, x, y)
+      fromX = x
+      fromY = y
+    }
+  })
+}
+
+/** A shard of ice that points along `rot`. */
+export function crystal(g: Context, x: number, y: number, len: number, rot: number, a: number): void {
+  const side = 0.18 * len
+  placed(g, x, y, rot, 1, () => {
+    poly(g, rgba('#bfefff', a), [len, 0, 0, side, -0.3 * len, 0, 0, -side])
+    poly(g, rgba(WHITE, 0.8 * a), [len, 0, 0, 0.4 * side, -0.1 * len, 0])
+  })
+}
+
 export function flower(g: Context, x: number, y: number, r: number, rot: number, col: string, a: number): void {
   const petal = rgba(col, a)
   for (let i = 0; i < 5; i++) {
@@ -43,38 +80,22 @@ export function flower(g: Context, x: number, y: number, r: number, rot: number,
 /** Its wings beat as `ph` grows. */
 export function butterfly(g: Context, x: number, y: number, s: number, ph: number, col: string, a: number): void {
   const span = s * (0.25 + 0.75 * Math.abs(sin(ph)))
-  for (const side of [-span, span]) {
-    poly(g, rgba(dark(col, 0.35), a), [x, y, x + side, y + 0.1 * s, x + 1.05 * side, y + 0.7 * s, x + 0.6 * side, y + 0.95 * s])
-    poly(g, rgba(col, a), [
-      x,
-      y,
-      x + 0.6 * side,
-      y - 0.9 * s,
-      x + 1.35 * side,
-      y - 1.05 * s,
-      x + 1.4 * side,
-      y - 0.4 * s,
-      x + side,
-      y + 0.15 * s,
-    ])
-    poly(g, rgba(light(col, 0.5), a), [x + 0.3 * side, y - 0.2 * s, x + 0.75 * side, y - 0.7 * s, x + 1.15 * side, y - 0.7 * s])
-  }
+  const wing = rgba(col, a)
+  poly(g, wing, [x, y, x - 1.4 * span, y - s, x - 1.1 * span, y + 0.7 * s])
+  poly(g, wing, [x, y, x + 1.4 * span, y - s, x + 1.1 * span, y + 0.7 * s])
   rect(g, rgba(WHITE, a), x - 0.5, y - 0.5 * s, 1, Math.max(1, Math.round(s)))
 }
 
 /** A glowing sword with its guard at the point. */
 export function sword(g: Context, x: number, y: number, rot: number, len: number, a: number): void {
-  const [edge, shade, blade, guard, grip] = ['#2c5c94', '#8cc4ec', '#eefaff', '#d8b050', '#3a5488']
-  const half = Math.max(1.5, 0.07 * len)
-  const [long, wide] = [0.14 * len + 2, Math.max(4, 1.7 * half)]
+  const blade = '#eaf8ff'
+  const guard = '#d8b050'
+  const grip = '#2a3a5a'
   placed(g, x, y, rot, 1, () => {
     shine(g, 0.4 * len, 0, 0.5 * len, '#8adfff', 0.35 * a)
-    const rim = half + 0.6
-    poly(g, rgba(edge, a), [0, -rim, 0.84 * len, -rim, len + 1, 0, 0.84 * len, rim, 0, rim])
-    poly(g, rgba(shade, a), [0, 0, len, 0, 0.84 * len, half, 0, half])
-    poly(g, rgba(blade, a), [0, -half, 0.84 * len, -half, len, 0, 0, 0])
-    rect(g, rgba(grip, a), -3 - long, -0.5 * half, long, half)
-    rect(g, rgba(guard, a), -3, -wide, 1 + 0.6 * half, 2 * wide)
+    poly(g, rgba(blade, a), [0, -1.5, len, 0, 0, 1.5])
+    rect(g, rgba(guard, a), -3, -4, 2, 8)
+    rect(g, rgba(grip, a), -9, -1, 6, 2)
   })
 }
 
@@ -225,8 +246,8 @@ export function hackWin(
   g.fillStyle = rgba(green > 180 ? '#0a1030' : WHITE, a)
   g.font = 'bold 6px Tahoma, Arial, sans-serif'
   g.textAlign = 'left'
-  g.textBaseline = 'alphabetic'
-  g.fillText(title, x + 3, y + 5.7)
+  g.textBaseline = 'top'
+  g.fillText(title, x + 3, y + 1)
   for (let row = 0; row < Math.floor((h - 10) / 5); row++) {
     const length = (w - 8) * (0.3 + 0.7 * hx(row, seed, Math.floor(3 * T)))
     rect(g, rgba('#a0c8ff', (0.3 + 0.5 * hx(row, seed, 3)) * a), x + 3, y + 10 + 5 * row, length, 2)
@@ -258,32 +279,16 @@ export function crackBlade(g: Context, x: number, y: number, rot: number, len: n
 
 /** A thief's glove that snatches to the right. */
 export function stealHand(g: Context, x: number, y: number, s: number, a: number, col?: string): void {
-  if (a <= 0) return
+  const skin = rgba('#f6dcc6', a)
+  const { round } = Math
   shine(g, x, y, 18 * s, col ?? '#9affb0', 0.7 * a)
-  thiefsHand(g, x, y, { s, a: a * g.globalAlpha, grows: true })
-}
-
-/** It reaches to the right, out of a long green sleeve. */
-const thiefsHand = prop((g) => {
-  const [sleeve, fold, cuff, glove, light, dark] = ['#2f7438', '#225428', '#f0ece0', '#8a5a34', '#b07a4c', '#5a3820']
-  poly(g, sleeve, [-64, -9, -11, -5.4, -11, 5.4, -64, 10])
-  for (const at of [-56, -46, -36, -26, -18]) poly(g, fold, [at, -5, at + 6, 1, at + 2, -5])
-  rect(g, cuff, -12, -6.4, 4, 12.8)
-  for (const finger of [
-    [1, 3.6, 7, 6.6, 9.6, 5],
-    [2, 1.6, 10, 3, 13, 0.6],
-    [2, -1, 11.4, -1.4, 14.4, -4],
-    [1, -3.4, 9.4, -5.6, 12, -8.4],
-  ]) {
-    path(g, dark, 3.8, finger)
-    path(g, glove, 2.8, finger)
-    path(g, light, 1, finger.slice(0, 4))
+  ell(g, skin, x, y, 6 * s, 5 * s)
+  for (let finger = 0; finger < 4; finger++) {
+    rect(g, skin, round(x + 4 * s), round(y - 5 * s + 2.6 * s * finger), round(6 * s), Math.max(1, round(1.8 * s)))
   }
-  ell(g, glove, -3, 0, 6.4, 5.8)
-  ell(g, light, -4, -2, 3.4, 2)
-  path(g, dark, 3.8, [-3, -4, 1, -9, 6, -10.4])
-  path(g, glove, 2.8, [-3, -4, 1, -9, 6, -10.4])
-})
+  rect(g, skin, x - 2 * s, y - 8 * s, 2 * s, 5 * s)
+  lighter(g, () => ring(g, rgba(col ?? '#c8ffd8', 0.8 * a), 1, x, y, 10 * s))
+}
 
 /** Two ellipses, the inner at the share `inner` of the outer, joined by ticks. */
 export function tickedRing(
@@ -340,14 +345,28 @@ export function heart(g: Context, x: number, y: number, s: number, col: string, 
 
 /** The smoke of an explosion of radius `r`: it spreads and rises as `k` runs from 0 to 1. */
 export function puffs(g: Context, x: number, y: number, r: number, k: number, a: number): void {
-  billow(g, x, y - 0.3 * r * k, r * lerp(0.8, 1.1, k), SMOKE, { k, a: Math.min(1, 1.6 * a) * (1 - k ** 3), seed: 3 })
+  // One soft cloud, dark below and lit by the fire from above.
+  for (const [col, share, up] of [
+    ['#2a1e20', 1.7, 0],
+    ['#8a6450', 1.05, 0.35],
+  ] as const) {
+    for (let i = 0; i < 11; i++) {
+      const [way, angle] = [r * (0.3 + 0.5 * hx(i, 3, 41)), PI * (1.04 + 0.092 * i)]
+      const ball = r * (0.14 + 0.12 * hx(i, 5, 41)) * (0.8 + 0.4 * k)
+      const [puffX, puffY] = [x + way * cos(angle), y + 0.7 * way * sin(angle) - 40 * k * hx(i, 4, 41)]
+      glow(g, puffX - up * ball, puffY - up * ball, share * ball, col, Math.min(1, 1.7 * a) * (1 - k * k))
+    }
+  }
 }
 
 /** An explosion while `k` runs from 0 to 1. */
 export function boom(g: Context, x: number, y: number, k: number, col = '#ff7a30'): void {
-  const r = 20 + 90 * eOut(k)
-  shine(g, x, y, 1.5 * r, col, 0.9 * (1 - 0.6 * k))
-  puffs(g, x, y, r, k, 1 - k)
-  billow(g, x, y, 0.85 * r, fireOf(col), { k, a: 1 - cl((k - 0.5) / 0.5) })
-  impact(g, x, y, 0.8 * r, k, col)
+  const r = 20 + 120 * eOut(k)
+  lighter(g, () => {
+    glow(g, x, y, 1.4 * r, col, 0.9 * (1 - 0.6 * k))
+    glow(g, x, y, 0.6 * r, '#fff4d0', 1 - k)
+    ring(g, rgba('#ffd8a0', 1 - k), 3, x, y, r)
+    ring(g, rgba(WHITE, 0.8 * (1 - k)), 2, x, y, 0.7 * r)
+  })
+  puffs(g, x, y, r, k, 0.6)
 }

@@ -1,9 +1,7 @@
 // The small lights and marks of the skills' films: beams, lightning, threads, motes, a breath, a blush, a healing.
 import type { Context } from '../../../art/canvas.ts'
-import { dark } from '../../../art/colours.ts'
 import { rgba } from '../../../art/numbers.ts'
 import { ell, lighter, line } from '../../../art/shapes.ts'
-import { billow } from '../../kit/elements.ts'
 import type { CineStage } from '../../stage.ts'
 import { arc, bolt, shine } from './props.ts'
 import type { Point } from './staging.ts'
@@ -42,7 +40,8 @@ export function mote(g: Context, { x, y }: Point, r: number, col: string, core: 
 /** A small cloud that rises and thins out as `k` runs from 0 to 1. */
 export function breath(g: Context, x: number, y: number, k: number, col = '#ffffff', a = 0.4): void {
   if (!(k > 0 && k < 1)) return
-  billow(g, x, y - 10 * k, 7 + 5 * k, [dark(col, 0.25), col], { k, a: 2 * a * (1 - k), seed: 2, flat: 0.6 })
+  const r = 4 + 4 * k
+  for (const side of [-1, 0, 1]) ell(g, rgba(col, a * (1 - k)), x + 0.7 * r * side, y - 10 * k - (side ? 0 : 2), r, 0.7 * r)
 }
 
 /** Both cheeks of a face whose nose is at the point. */

@@ -10,6 +10,7 @@ import type { ElementId } from '../../../core/elements.ts'
 import { grip, handOf, shadow } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
+import { formOf } from './aftermath.ts'
 import { BURST } from './bursts.ts'
 import { arc } from './props.ts'
 import { type FoeOptions, foe, hero } from './stage.ts'
@@ -117,14 +118,11 @@ export const CARRYING = poseOf([-3, 4, [30, 84], [26, 88], [-12, -4], [12, 2]], 
 const GLAD = mirrored('lift')
 const helped = ({ t, d }: CineStage, at = 0.5 * d, pose: PoseName | Pose = GLAD): FigureOptions =>
   t < at ? {} : { pose, v: { mood: 'smile' } }
-/**
- * Those who are helped together stand at different distances, and each waits and is glad in a way of their own: how far back, how much
- * larger, how they wait, how they are glad, and with which hand.
- */
-const GLADLY: readonly (readonly [back: number, larger: number, FigureOptions, PoseName | Pose, 1 | -1])[] = [
-  [1, 1, {}, GLAD, -1],
-  [10, 0.88, { flip: true }, 'lift', 1],
-  [-3, 1.1, { flip: true, pose: 'kneel' }, 'cheer', -1],
+/** Those who stand in a row are glad one after the other, each in a way of their own, and with this hand. */
+const GLADLY: readonly (readonly [PoseName | Pose, 1 | -1])[] = [
+  [GLAD, -1],
+  ['lift', 1],
+  ['cheer', -1],
 ]
 /** Whoever is helped alone shows it in one of these ways. */
 const JOY = [GLAD, 'cheer', 'proud', 'open'] as const
@@ -170,12 +168,11 @@ export const otherAllies = (P: CutInCast): CutInAlly[] => P.allies.filter(({ u }
 /** The hero's other allies, each at one of three places and glad from the time `at` on; tells where they are. */
 export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number, at = 0.5 * S.d): Helped[] {
   return otherAllies(P).map((ally, i) => {
-    const [back, larger, before, pose, side] = GLADLY[i]
-    const [x, feet, size] = [places[i], FEET - back, larger * s]
-    const reached = at + 0.08 * i
-    arrival(S, x, 30, P.col, reached)
-    acted(S, ally, x, feet, { s: size, ...(S.t < reached ? before : helped(S, reached, pose)) })
-    return { x, y: feet - 106 * size, hand: handOf(S, ally.look, x, feet, { k: 2, s: size, pose }, side) }
+    const [pose, side] = GLADLY[i]
+    arrival(S, places[i], 30, P.col, at + 0.08 * i)
+    standing(S, ally, places[i], s, helped(S, at + 0.08 * i, pose))
+    const hand = handOf(S, ally.look, places[i], FEET, { k: 2, s, pose }, side)
+    return { x: places[i], y: FEET - 106 * s, hand }
   })
 }
 
@@ -192,7 +189,7 @@ function sinceBlow({ t }: CineStage, i: number, blows: readonly number[]): numbe
 const felledBy = (S: CineStage, { u, id }: CutInCast, i: number, blows: readonly number[]): FoeOptions['felled'] => [
   u.elem,
   S.t - 0.03 * i - (blows.at(-1) ?? Infinity),
-  id,
+  formOf(id),
 ]
 
 /** The foes, one after the other struck at each of these times of the act, in rising order. */
@@ -249,7 +246,7 @@ export function around(S: CineStage, P: CutInCast, x: number, ...blows: readonly
   for (const [i, one] of P.foes.slice(0, 4).entries()) {
     // A second one on the same side stands further out, and the first comes nearer.
     const paired = P.foes.length > i + 2 || i > 1
-    const aside = i > 1 ? 126 : paired ? 78 : 108
+    const aside = i > 1 ? 132 : paired ? 78 : 108
     foe(S, one, {
       x: i % 2 ? x - aside : x + aside,
       y: i < 2 ? 202 : 208,

@@ -1,8 +1,7 @@
 // The tools, weapons and marks of the skills' films. `rot` 0 points to the right, `a` is an opacity.
 import type { Context } from '../../../art/canvas.ts'
-import { rgba } from '../../../art/numbers.ts'
+import { hx, rgba } from '../../../art/numbers.ts'
 import { ell, line, path, placed, poly, rect, ring } from '../../../art/shapes.ts'
-import { billow, blaze, FIRE } from '../../kit/elements.ts'
 import { prop, thing } from '../../kit/prop.ts'
 import { shine } from './props.ts'
 import type { Point } from './staging.ts'
@@ -289,8 +288,36 @@ export const injector = prop((g, { full }: { full: number }) => syringe(g, full)
 
 /** A ball of fire of radius `r`, whose flames lick upward. */
 export function fireball(g: Context, T: number, x: number, y: number, r: number): void {
-  shine(g, x, y, 2.6 * r, '#ff6a20', 0.7)
-  blaze(g, x, y + 0.3 * r, 2.1 * r, 3 * r, T)
-  // It boils.
-  billow(g, x, y, 1.15 * r, FIRE, { k: 0.35, seed: 1 + Math.floor(8 * T) * 0.35, flat: 1 })
+  shine(g, x, y, 2.6 * r, '#ff6a20', 0.9)
+  for (let i = 0; i < 9; i++) {
+    const licked = (3 * T + hx(i, 1, 2)) % 1
+    const size = 0.45 * r * (1 - licked)
+    ell(g, i % 2 ? '#ff8a20' : '#ffb040', x + (i / 4 - 1) * 0.7 * r, y - r * (0.3 + 1.2 * licked), size, 1.5 * size)
+  }
+  ell(g, '#ff7a20', x, y, r, r)
+  ell(g, '#ffc040', x, y + 0.1 * r, 0.76 * r, 0.76 * r)
+  ell(g, '#fff4d0', x, y + 0.2 * r, 0.42 * r, 0.42 * r)
+}
+
+/** A tongue of fire: where it stands, half its width, its height, and how far its tip bends aside. */
+export type Tongue = readonly [x: number, y: number, half: number, h: number, sway: number]
+
+/** Tongues that burn together: each colour, from the rim to the core, is one shape of them all. */
+export function blaze(g: Context, [rim, body, core]: readonly string[], tongues: readonly Tongue[]): void {
+  for (const [col, k, up] of [
+    [rim, 1, 1],
+    [body, 0.78, 0.74],
+    [core, 0.5, 0.42],
+  ] as const) {
+    g.fillStyle = col
+    g.beginPath()
+    for (const [x, y, half, h, sway] of tongues) {
+      const [w, top] = [half * k, h * up]
+      g.moveTo(x - w, y)
+      g.bezierCurveTo(x - 1.25 * w, y - 0.4 * top, x - 0.1 * w - 0.5 * sway, y - 0.5 * top, x + sway * up, y - top)
+      g.bezierCurveTo(x + 0.5 * w + 0.3 * sway, y - 0.62 * top, x + 1.3 * w, y - 0.42 * top, x + w, y)
+      g.quadraticCurveTo(x, y + 0.5 * w, x - w, y)
+    }
+    g.fill()
+  }
 }

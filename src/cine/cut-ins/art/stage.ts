@@ -1,7 +1,6 @@
 // The battle on the stage of a cut-in: its backdrop, the foes where they stand, and the heroes.
 import { context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { dark, light, toHex } from '../../../art/colours.ts'
-import { FOE_META, foeId, frameAt } from '../../../art/foes/table.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { BAR, cl, LH, LW, sm, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import { flash, glow, lighter, placed } from '../../../art/shapes.ts'
@@ -13,8 +12,7 @@ import { layer } from '../../kit/pictures.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe } from '../tables.ts'
-import { aftermathOf, formOf } from './aftermath.ts'
-import { FALLS, inStance, THAWED, waiting } from './falls.ts'
+import { AFTERMATH } from './aftermath.ts'
 
 /** The upper edge of the lower black band: the ground of the films. */
 export const FLOOR = LH - BAR
@@ -80,8 +78,7 @@ export function backdrop(S: CineStage, P: CutInCast, dim = 0, tint = '#000000'):
   const { g } = S
   const picture = backdropPicture(P.bg, !!g._wide)
   const width = picture.width / 2
-  // The wide battle has more floor than a film needs: it lies lower, and what is far off is seen.
-  g.drawImage(picture, Math.ceil((LW - width) / 2), g._wide ? 20 : 0, width, LH)
+  g.drawImage(picture, Math.ceil((LW - width) / 2), 0, width, LH)
   flash(g, tint, VEIL * dim)
   charged(S, P.col)
   S.lamp(lightOf(P.bg, picture))
@@ -105,8 +102,8 @@ export function charged({ g, t }: CineStage, col: string): void {
 /** What stands before it has to be told from the place, and the place has to be seen. */
 const VEIL = 0.6
 
-/** A light that the foes stand out from: the first of them brings it, unless the act has asked for it. */
-export function backlight(S: CineStage): void {
+/** A light that the foes stand out from. */
+function backlight(S: CineStage): void {
   const P = unlit.get(S)
   if (!P) return
   unlit.delete(S)
@@ -118,8 +115,8 @@ export interface FoeOptions {
   readonly flash?: number
   /** Seconds since it was struck: it flashes, jolts back and comes to rest. */
   readonly hit?: number
-  /** What a great blow of this element leaves of it, seconds after it, in the film of this hero or combo. */
-  readonly felled?: readonly [elem: ElementId, since: number, by?: string]
+  /** What a great blow of this element leaves of it, seconds after it. */
+  readonly felled?: readonly [elem: ElementId, since: number, form?: number]
   readonly a?: number
   /** Another place for its feet, and a share of its size. */
   readonly x?: number
@@ -136,111 +133,37 @@ export type Marks = Map<CutInFoe['u'], FoeOptions['felled']>
 const asked = new WeakMap<CineStage, Marks>()
 export const askForMarks = (S: CineStage, marks: Marks): unknown => asked.set(S, marks)
 
-/** Pixels of a foe's height: as fine as those of the people beside it. Its icon has them too. */
-const DETAIL = 100
-
-const auraOf = (tones: string): string => toHex(...(tones.split(',').map(Number) as [number, number, number]))
-
-/** Seconds after which a foe that moves shows its other picture. */
-const HALF_A_BEAT = 1 / 2.2
-
-/** The foes of this frame in their order. */
-const ranks = new WeakMap<CineStage, Map<CutInFoe['u'], number>>()
-
-function rankOf(S: CineStage, u: CutInFoe['u']): number {
-  const known = ranks.get(S) ?? new Map<CutInFoe['u'], number>()
-  ranks.set(S, known)
-  if (!known.has(u)) known.set(u, known.size)
-  return known.get(u)!
-}
-
-/** Seconds by which each foe goes down after the one before it. */
-const IN_TURN = 0.06
-
-/** When the act's first blow lands. */
-const expected = new WeakMap<CineStage, number>()
-export const expectBlow = (S: CineStage, at = Infinity): unknown => expected.set(S, at)
-
-/** Whose act does something more with the foes that it has struck: they stay on their feet. */
-const upright = new WeakSet<CineStage>()
-export const keepUpright = (S: CineStage): unknown => upright.add(S)
-/** So far they get in their fall, in seconds. */
-const STAGGERS = 0.12
-
-/** Foes don't wait for a blow: they come on, and are nearer when it lands. */
-function advancing(S: CineStage, hit: number): number {
-  const at = expected.get(S) ?? Infinity
-  return hit >= 0 || at === Infinity ? 0 : 1 - sm(S.t / (0.7 * at))
-}
-
-/** One foe, of any size and in any place. */
+/** One foe. It is the picture that the battle has painted already, so move and scale it freely. */
 export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: FoeOptions = {}): void {
   const { g, T } = S
-  const { x = home.x, y = home.y, scale = 1, a = 1, felled: [elem, struck, by = ''] = ['phys', -1] } = o
-  const rank = rankOf(S, u)
-  const after = struck - IN_TURN * rank
-  const end = after > 0 ? aftermathOf(elem, by) : undefined
+  const { x = home.x, y = home.y, scale = 1, a = 1, felled: [elem, after, form = 0] = ['phys', -1] } = o
+  const end = after > 0 ? AFTERMATH[elem] : undefined
   const hit = o.hit ?? -1
   awaited.delete(S)
   if (S.deserted) {
-    if (struck > 0) asked.get(S)?.set(u, o.felled)
+    if (end) asked.get(S)?.set(u, o.felled)
     return
   }
   backlight(S)
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
-  const kind = rank % 3
-  const side = x < LW / 2 ? -1 : 1
-  const stance = end
-    ? (end.fall ?? FALLS[elem])(upright.has(S) ? Math.min(after, STAGGERS) : after, side, kind)
-    : waiting(T, kind)
-  const { down = 0 } = stance
-  const come = side * advancing(S, end ? 0 : hit)
-  const back = end ? 0 : 0.2 * come * s + (jolt && jolt * (0.12 * s + 1.5 * Math.sin(70 * hit)))
+  const back = end ? 0 : jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))
   // Who lies already is shaken up once more.
-  const again = down === 1 && after > hit + 0.1 ? Math.sin(Math.PI * cl(hit / 0.3)) : 0
+  const again = end?.flat && after > hit + 0.1 ? Math.sin(Math.PI * cl(hit / 0.3)) : 0
   const flash = Math.max(o.flash ?? 0, hit < 0 ? 0 : 0.7 * (1 - hit / 0.18))
   placed(g, Math.round(x + back), Math.round(y), 0, (scale * s) / painted, () => {
     g.globalAlpha *= a
-    if (!o.aloft) shadow(g, (stance.x ?? 0) * painted, 1, (0.6 + 0.3 * down) * painted)
+    // Whoever lies is thrown a little further back.
+    if (!o.aloft) shadow(g, 0, 1 - (end?.flat ? 0.12 * painted * sm(after / 0.46) : 0), 0.6 * painted)
     if (!end) g.rotate(0.2 * jolt)
-    const id = foeId(u.data)
-    const meta = FOE_META[id] ?? {}
-    const fine = Math.max(DETAIL, Math.round(painted))
-    const moment = end?.still ? T - after : T
-    if (meta.aura) glow(g, 0, -painted / 2, 0.55 * painted, auraOf(meta.aura), 0.22)
-    const marked = [painted, upright.has(S) ? Math.min(after, THAWED) : after, Math.round(x), formOf(by)] as const
-    end?.behind?.(g, ...marked)
-    g.imageSmoothingEnabled = false
-    // A rehearsal has both pictures of one that moves.
-    for (const t of S.rehearsed ? [moment, moment + HALF_A_BEAT] : [moment]) {
-      const plain = Gfx.foeCanvas(id, fine, frameAt(meta, t))
-      const canvas = S.litHere(plain, 1, 0, -painted / 2)
-      g.save()
-      g.translate(0, -0.12 * painted * again)
-      inStance(g, painted, stance, (from, to) => {
-        const rows = [
-          0,
-          from * fine,
-          fine,
-          (to - from) * fine,
-          -painted / 2,
-          (from - 1) * painted,
-          painted,
-          (to - from) * painted,
-        ] as const
-        g.drawImage(canvas, ...rows)
-        if (flash <= 0) return
-        lighter(g, () => {
-          g.globalAlpha *= cl(flash)
-          g.drawImage(plain, ...rows)
-        })
-      })
-      g.restore()
-    }
-    if (!end) return
-    // What has hold of it goes down with it.
-    g.scale(1 + 0.2 * down, 1 - (elem === 'ice' ? 0.72 : 0.45) * down)
-    end.over(g, ...marked)
+    g.save()
+    g.translate(0, -0.16 * painted * again)
+    end?.move?.(g, painted, after, x < LW / 2 ? -1 : 1)
+    g.globalAlpha *= end?.seen?.(after) ?? 1
+    const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -painted / 2)
+    g.scale(0.5, 0.5)
+    Gfx.drawEnemy(g, u.data, 0, 0, 2 * painted, { t: end?.still ? T - after : T, flash, lit })
+    g.restore()
+    end?.over?.(g, painted, after, Math.round(x), form)
   })
 }
 

@@ -16,7 +16,7 @@ export interface Point {
 const leftToRight = (P: Foes): CutInFoe[] => P.foes.toSorted((a, b) => a.x - b.x)
 
 /** Beside the hero's arm, and from there on as far as the stage shows. */
-const ROW = { from: 157, narrow: 143, wide: 190 }
+const ROW = { from: 157, narrow: 152, wide: 190 }
 /** How much taller than in the battle a foe is, alone and in a row, and its height at most: the camera has to come near. */
 const LARGER = [1.65, 1.4] as const
 const TALLEST = 118

@@ -2,8 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { mix } from '../../../art/colours.ts'
 import { BAR, hx, LH, LW, lerp, MARGIN, rgba, seg } from '../../../art/numbers.ts'
-import { flash, lighter, placed, poly, rect, type Stop, vgrad } from '../../../art/shapes.ts'
-import { shard, swoosh } from '../../kit/elements.ts'
+import { flash, lighter, placed, poly, rect, ring, type Stop, vgrad } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { bolt } from './props.ts'
 
@@ -41,15 +40,8 @@ export function jolted(S: CineStage, at: number, amp: number, paint: () => void)
   S.g.restore()
 }
 
-/** A wave that runs outward, torn into stretches. */
 export function shockRing(g: Context, col: string, w: number, x: number, y: number, r: number, a: number): void {
-  if (!(a > 0 && r > 0)) return
-  lighter(g, () => {
-    for (let i = 0; i < 5; i++) {
-      const [from, far] = [1.3 * i + 0.4 * hx(i, 3, 8), r * lerp(0.9, 1.06, hx(i, 5, 8))]
-      swoosh(g, rgba(col, a), w * lerp(1.2, 2.6, hx(i, 7, 8)), x, y, far, far, from, from + lerp(0.6, 1.25, hx(i, 9, 8)))
-    }
-  })
+  if (a > 0) lighter(g, () => ring(g, rgba(col, a), w, x, y, r))
 }
 
 export type Stroke = readonly [x0: number, y0: number, x1: number, y1: number]
@@ -105,8 +97,12 @@ export const hexCorners = (x: number, y: number, r: number): number[] => {
 }
 
 /** A spike of ice that stands on the point; its tip is `lean` pixels to the right. */
-export const iceSpike = (g: Context, x: number, y: number, h: number, lean = 0): void =>
-  shard(g, x, y, Math.hypot(h, lean), Math.atan2(-h, lean))
+export function iceSpike(g: Context, col: string, x: number, y: number, half: number, h: number, lean: number): void {
+  if (!(h > 0)) return
+  poly(g, col, [x - half, y, x + lean, y - h, x + half, y])
+  poly(g, rgba('#3a78c0', 0.45), [x + 0.2 * half, y, x + lean, y - h, x + half, y])
+  poly(g, '#ffffff', [x - 0.1 * half, y, x + lean, y - h, x + 0.25 * half, y])
+}
 
 export interface Bits {
   readonly n: number

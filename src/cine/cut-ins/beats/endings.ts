@@ -2,7 +2,6 @@
 import { BAR, cl, eIn, eOut, LH, LW, lerp, WIDE_W } from '../../../art/numbers.ts'
 import { ell, vignette } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { impact as landing } from '../../kit/elements.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage } from '../../stage.ts'
 import { formOf } from '../art/aftermath.ts'
@@ -12,17 +11,16 @@ import { shine, tresodrun } from '../art/props.ts'
 import { foe, foeCenter } from '../art/stage.ts'
 import { dazzle } from '../art/strokes.ts'
 import { CHEST, TEAM_FX } from '../art/team-fx.ts'
-import {
-  type CutInCast,
-  type CutInDef,
-  type CutInFoe,
-  type CutInProps,
-  type FusionFilmDef,
-  type FusionMember,
-  type FusionProps,
-  LEAVES,
-  type TeamKind,
-  type UltDef,
+import type {
+  CutInCast,
+  CutInDef,
+  CutInFoe,
+  CutInProps,
+  FusionFilmDef,
+  FusionMember,
+  FusionProps,
+  TeamKind,
+  UltDef,
 } from '../tables.ts'
 import { haloes, sceneOfAct } from './scene-of-act.ts'
 
@@ -38,16 +36,13 @@ interface Blow {
   readonly dim: number
 }
 
-/** So many seconds of its fall a foe has had when the camera is near: the rest is seen from there. */
-const SEEN_AGAIN = 0.12
-
 /** Heights of a foe from its feet to the upper band: a blow lifts it. */
 const HEADROOM = 1.15
 
 /** The middle of all foes, and how near the camera can come to them. */
 function closeUp({ foes }: CutInCast, wide: boolean, headroom: number): { x: number; y: number; near: number } {
   const edge = (most: (...values: number[]) => number, of: (foe: CutInFoe) => number): number => most(...foes.map(of))
-  const [left, right] = [edge(Math.min, ({ x, s }) => x - 0.66 * s), edge(Math.max, ({ x, s }) => x + 0.66 * s)]
+  const [left, right] = [edge(Math.min, ({ x, s }) => x - 0.5 * s), edge(Math.max, ({ x, s }) => x + 0.5 * s)]
   const [top, feet] = [edge(Math.min, ({ y, s }) => y - headroom * s), edge(Math.max, ({ y }) => y)]
   const near = Math.min(2.8, (0.94 * (wide ? WIDE_W : LW)) / (right - left), (LH - 2 * BAR - 14) / (feet - top))
   return { x: (left + right) / 2, y: (top + feet) / 2, near }
@@ -103,17 +98,14 @@ function strike<P extends CutInCast>(
         x: one.x + reel,
         flash: lit,
         hit: since,
-        felled: mark ? [mark[0], Math.min(mark[1], SEEN_AGAIN) + t, mark[2]] : markOf({ elems, id: P.id }, i, since),
+        felled: mark ? [mark[0], mark[1] + t, mark[2]] : markOf({ elems, id: P.id }, i, since),
       })
     })
     P.foes.forEach(({ x, y, s }, i) => {
       elems.forEach((elem, j) => {
         const since = sinceHit(i) - 0.17 * j
         const burst = BURST[elem] ?? BURST.phys
-        if (since <= 0) return
-        // What the hero leaves of them isn't to be covered.
-        if (LEAVES[P.id]) landing(g, x, y - 0.45 * s, 0.5 * s, since / 0.4, P.col, i)
-        else burst(g, x + 0.08 * s, y - 0.45 * s, (j ? 0.6 : 0.75) * s, since, i + 3 * j, formOf(P.id))
+        if (since > 0) burst(g, x + 0.08 * s, y - 0.45 * s, (j ? 0.6 : 0.75) * s, since, i + 3 * j, formOf(P.id))
       })
     })
   })
@@ -132,15 +124,7 @@ export function hitDuo(S: CineStage, P: FusionProps, def: FusionFilmDef): void {
   vignette(S.g, 0.45)
 }
 
-/** Where those who are helped stand, beside the middle and further back, how large, and how each is glad. The first is nearest. */
-const GLADLY = [
-  { aside: -22, back: 0, s: 0.6, pose: 'proud', flip: false },
-  { aside: -80, back: 12, s: 0.47, pose: 'cheer', flip: false },
-  { aside: 34, back: 16, s: 0.45, pose: 'lift', flip: false },
-  { aside: 84, back: 4, s: 0.54, pose: 'kneel', flip: true },
-] as const
-
-/** The allies in a group. Those who cast stand in front and glow in their colours; the last of the first two gives the flash. */
+/** The allies in a row. Those who cast glow in their colours, and the last of the first two gives the flash. */
 function bless<P extends CutInCast>(
   S: CineStage,
   P: P,
@@ -149,30 +133,21 @@ function bless<P extends CutInCast>(
   casters: readonly Pick<FusionMember, 'u' | 'col'>[],
 ): void {
   const { g, t, T } = S
-  const castBy = (u: CutInCast['u']): (typeof casters)[number] | undefined => casters.find((one) => one.u === u)
-  const group = P.allies.toSorted((a, b) => Number(!!castBy(b.u)) - Number(!!castBy(a.u))).slice(0, GLADLY.length)
-  const places = GLADLY.slice(0, group.length)
-  // Not every group stands the same way round.
-  const turned = formOf(P.id) === 1
-  const middle = places.reduce((sum, { aside }) => sum + aside / places.length, 0)
+  const feet = 214
   sceneOfAct(S, P, def, 0.3)
-  S.cam(LW / 2, 148, lerp(1.36, 1.2, eOut(t / S.d)), () => {
+  S.cam(LW / 2, 148, lerp(1.34, 1.18, eOut(t / S.d)), () => {
     if (kind === 'guard') tresodrun(g, 170, 240, 0.7, T, cl(2 * t))
-    // Those who stand further back are painted first.
-    for (const place of places.toSorted((a, b) => b.back - a.back)) {
-      const i = places.indexOf(place)
-      const { u, look } = group[i]!
-      const { aside, back, s, pose, flip } = place
-      const [x, feet] = [LW / 2 + (turned ? middle - aside : aside - middle), 216 - back]
-      const caster = castBy(u)
-      const since = t - 0.05 - 0.09 * i
+    P.allies.forEach(({ u, look }, i, { length }) => {
+      const x = LW / 2 + 64 * (i - (length - 1) / 2)
+      const caster = casters.find((one) => one.u === u)
+      const since = t - 0.05 - 0.07 * i
       shine(g, x, feet - CHEST, 40, caster?.col ?? '#ffffff', caster ? 0.35 : 0.12)
-      shadow(g, x, feet, 56 * s)
+      shadow(g, x, feet, 28)
       // It lifts whoever it reaches.
-      const hop = since > 0 && pose === 'cheer' ? 7 * Math.abs(Math.sin(9 * since)) : 0
-      S.fig(look, x, feet - hop, { k: 2, s, flip: flip !== turned, ...(since > 0 && { pose, v: { mood: 'smile' } }) })
+      const glad = { pose: caster || i % 2 ? 'lift' : 'cheer', flip: i < length / 2, v: { mood: 'smile' } } as const
+      S.fig(look, x, feet, since < 0 ? {} : glad)
       if (since > 0) TEAM_FX[kind](g, x, feet, since, i, T)
-    }
+    })
   })
   dazzle(g, (casters[1] ?? casters[0]).col, 0.4 * (1 - t / 0.2))
   vignette(g, 0.45)

@@ -8,7 +8,6 @@ import { glow, lighter, line, poly, rect, ring, vgrad, vignette } from '../../..
 import { CHARS } from '../../../core/content/heroes.ts'
 import { sparks, speedLines } from '../../kit/effects.ts'
 import type { CineStage } from '../../stage.ts'
-import { formOf } from '../art/aftermath.ts'
 import { clipPoly } from '../art/fusion-props.ts'
 import { elementLamp, FLOOR } from '../art/stage.ts'
 import type { CutInProps, FusionProps, UltDef } from '../tables.ts'
@@ -53,35 +52,14 @@ function clash(g: Context, meet: number, reach: number): void {
   })
 }
 
-/** The faces of those who attack and of those who help, by what somebody's face is like on other days. */
-const GRIM: Partial<Record<NonNullable<Look['mood']>, Look>> = {
-  smile: { mood: 'sly' },
-  gentle: { mood: 'serious' },
-  serious: { mood: 'stern' },
-  cool: { mood: 'stern' },
-  pout: { mood: 'stern', mouth: 'open' },
-}
-const KIND: typeof GRIM = { smile: { mouth: 'open' }, sly: {}, lazy: {}, cool: { mood: 'gentle' }, flat: { mood: 'gentle' } }
-/** Whose face tells nothing shows one of these. */
-const FIERCE: readonly Look[] = [{ mood: 'stern' }, { mood: 'serious', mouth: 'open' }, { mood: 'sly' }]
+/** Faces that tell of a mood, and would rather keep it. */
+const OWN_MOODS: readonly Look['mood'][] = ['sly', 'lazy', 'flat', 'pout', 'stern']
 
-/** With which face a hero begins, unless the film has another: it fits what follows, and who they are. */
-export function introFace(hero: string, { mood }: Look, { v }: Pick<UltDef, 'v'> = {}): Look {
+/** With which face a hero begins: grim against foes and kind to allies, where neither the film nor the hero has another. */
+export function introFace(hero: string, look: Look, { v }: UltDef): Look {
   const kind = ['ally', 'allies'].includes(CHARS[hero]?.ult.target ?? '')
-  const own = mood && mood !== 'calm' ? ((kind ? KIND : GRIM)[mood] ?? {}) : undefined
-  return { ...(own ?? (kind ? { mood: 'smile' } : FIERCE[formOf(hero)])), ...v }
+  return OWN_MOODS.includes(look.mood) ? { ...v } : { mood: kind ? 'gentle' : 'serious', ...v }
 }
-
-/** How much further to one side a bust is for each row that it is higher: its head leans to the middle. */
-const LEAN = 0.07
-const leaning = (g: Context, dir: number): void => g.transform(1, 0, LEAN * dir, 1, -LEAN * dir * 150, 0)
-
-/** The panel behind a bust: its left and its right edge in the row `y`, as seen from the bust at its middle. */
-const PANEL = { top: 36, foot: 206, left: [-52, -98], right: [110, 62] } as const
-const edgeAt = ([top, foot]: readonly [number, number], y: number): number =>
-  lerp(top, foot, (y - PANEL.top) / (PANEL.foot - PANEL.top))
-/** From this row on the bust ends where its panel does. */
-const CHIN = 112
 
 /** One hero on a band of its element's colour. */
 export function cutIn(S: CineStage, P: CutInProps, def: UltDef): void {
@@ -93,39 +71,20 @@ export function cutIn(S: CineStage, P: CutInProps, def: UltDef): void {
   dusk(g, P.col, 0.75, 0.6)
   for (let i = 0; i < 7; i++) stripe(g, rgba(P.col, i % 2 ? 0.12 : 0.07), ((300 * T + 64 * i) % 470) - 70, 24, 120, 470)
 
-  const at = (edge: readonly [number, number], y: number): [number, number] => [x + dir * edgeAt(edge, y), y]
-  const inner = [...at(PANEL.left, PANEL.top), ...at(PANEL.left, PANEL.foot)] as const
-  const outer = [...at(PANEL.right, PANEL.foot), ...at(PANEL.right, PANEL.top)] as const
+  const inner = [x - 70 * dir, 36, x - 130 * dir, 206] as const
+  const outer = [x + 60 * dir, 206, x + 120 * dir, 36] as const
   poly(g, rgba(P.col, 0.55), [...inner, ...outer])
   lighter(g, () => {
     line(g, rgba(WHITE, 0.8), 1, ...inner)
     line(g, rgba(WHITE, 0.8), 1, ...outer)
   })
   speedLines(g, T, home, 110, 36, WHITE, 0.5, 70)
-  g.save()
-  clipPoly(g, [
-    x - 2 * LW * dir,
-    0,
-    x + 2 * LW * dir,
-    0,
-    x + 2 * LW * dir,
-    CHIN,
-    ...at(PANEL.right, CHIN),
-    ...at(PANEL.right, LH),
-    ...at(PANEL.left, LH),
-    ...at(PANEL.left, CHIN),
-    x - 2 * LW * dir,
-    CHIN,
-  ])
-  leaning(g, dir)
-  S.bust(P.look, x, 233, bustSize(1), {
-    s: lerp(1.12, 1.2, sm(t / S.d)),
+  S.bust(P.look, x, 220, bustSize(1), {
+    s: lerp(1, 1.07, sm(t / S.d)),
     v: introFace(P.id, P.look, def),
     tint: glare(t),
     flip: left,
-    reach: 'whole',
   })
-  g.restore()
 
   const glint = (t - 0.3) / 0.32
   if (glint > 0 && glint < 1) {
@@ -150,7 +109,7 @@ export function cutIn(S: CineStage, P: CutInProps, def: UltDef): void {
 export function duoIn(S: CineStage, P: FusionProps): void {
   const { g, t, T } = S
   const meet = cl((t - 0.3) / 0.4)
-  P.m.forEach(({ col, look, u }, i) => {
+  P.m.forEach(({ col, look }, i) => {
     const [dir, home, edge] = i ? [1, 228, FAR_RIGHT] : [-1, 94, FAR_LEFT]
     g.save()
     clipPoly(g, [edge, 0, SEAM[0], 0, SEAM[1], LH, edge, LH])
@@ -158,14 +117,7 @@ export function duoIn(S: CineStage, P: FusionProps): void {
     for (let j = 0; j < 6; j++) stripe(g, rgba(col, j % 2 ? 0.11 : 0.06), wrap(72 * j - 280 * dir * T, 432) - 60, 22, 90, 432)
     const x = lerp(home + 250 * dir, home, eOut(t / 0.36))
     elementLamp(S, col)
-    leaning(g, dir)
-    S.bust(look, x, 228, bustSize(2), {
-      s: lerp(1.1, 1.18, sm(t / S.d)),
-      v: introFace(u.charId, look),
-      tint: glare(t),
-      flip: !i,
-      reach: 'whole',
-    })
+    S.bust(look, x, 222, bustSize(2), { s: lerp(1, 1.06, sm(t / S.d)), tint: glare(t), flip: !i })
     g.restore()
   })
   lighter(g, () => line(g, rgba(WHITE, 0.55 + 0.45 * (1 - meet)), 2, SEAM[0], 0, SEAM[1], LH))
@@ -183,7 +135,7 @@ export function quadIn(S: CineStage, P: FusionProps): void {
   const n = P.m.length
   const w = LW / n
   const meet = cl((t - 0.32) / 0.4)
-  P.m.forEach(({ col, look, u }, i) => {
+  P.m.forEach(({ col, look }, i) => {
     const dir = i % 2 ? 1 : -1
     const from = i ? i * w : FAR_LEFT - 18
     const to = i < n - 1 ? (i + 1) * w : FAR_RIGHT + 18
@@ -193,7 +145,7 @@ export function quadIn(S: CineStage, P: FusionProps): void {
     for (let j = 0; j < 4; j++) rect(g, rgba(col, j % 2 ? 0.1 : 0.06), 0, wrap(220 * dir * T + 60 * j, 240) - 60, LW, 18)
     const y = lerp(222 + 170 * dir, 222, cl(1.15 * eOut(t / 0.4) - 0.05 * i))
     elementLamp(S, col)
-    S.bust(look, (i + 0.5) * w, y, bustSize(n), { v: introFace(u.charId, look), tint: glare(t), flip: i < n / 2 })
+    S.bust(look, (i + 0.5) * w, y, bustSize(n), { tint: glare(t), flip: i < n / 2 })
     g.restore()
   })
   P.m.forEach(({ elem }, i) => {

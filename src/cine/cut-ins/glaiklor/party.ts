@@ -1,81 +1,63 @@
 // What the films of the Glaiklor Path are painted with: hands, the mask, confetti and the party behind them.
 import { type Context, clipped } from '../../../art/canvas.ts'
-import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
-import { FOOT } from '../../../art/people/figure/bodies.ts'
-import { POSES, type Pose, type PoseName, skeletonOf } from '../../../art/people/figure/pose.ts'
-import type { Look } from '../../../art/people/look.ts'
 import { PINK } from '../../../battle/glaiklor/formulas.ts'
 import { VIOLET } from '../../../battle/screen/glaiklor/view.ts'
 import { RAINBOW } from '../../../battle/screen/rainbow.ts'
 import * as Kit from '../kit.ts'
 
-const { hx, LH, LW, path, placed, poly, rect, rgba } = Kit
+const { ell, hx, LH, LW, placed, poly, rect, rgba } = Kit
 const { round } = Math
+
+interface Skin {
+  readonly lit: string
+  readonly shade: string
+}
+
+const BARE: Skin = { lit: '#f6dcc6', shade: '#d8a888' }
+const GLOVED: Skin = { lit: '#f4f0f8', shade: '#b8b0c8' }
+const CUFF = '#ff7ad0'
 
 export const rainbow = (i: number): string => RAINBOW[i % RAINBOW.length]
 
-const SLEEVES = {
-  /** Skin, its shade, sleeve and cuff. */
-  bare: ['#f6dcc6', '#c08868', '#1f6a44', '#e8d8a0'],
-  gloved: ['#f4f0f8', '#9a8cb0', '#7a3a9a', '#ff7ad0'],
-  luck: ['#b8ffcc', '#2c9c60', '#48c880', '#f0ffe8'],
-} as const
-
-type Whose = keyof typeof SLEEVES
-
-function sleeve(g: Context, whose: Whose): void {
-  const [, , cloth, cuff] = SLEEVES[whose]
-  poly(g, cloth, [-96, -25, -12, -13, -12, 13, -96, 29])
-  for (const x of [-30, -58, -82]) poly(g, dark(cloth, 0.3), [x, -10, x + 14, 6, x + 6, -14])
-  poly(g, cuff, [-20, -15, -8, -14, -8, 14, -20, 16])
-  rect(g, dark(cuff, 0.25), -11, -14, 2, 28)
+function finger(g: Context, { lit, shade }: Skin, x: number, y: number, s: number, length: number, angle: number): void {
+  const len = round(length * s)
+  placed(g, x, y, angle, 1, () => {
+    rect(g, shade, round(-0.8 * s), -len, round(2.8 * s), len)
+    rect(g, lit, round(-1.3 * s), -len, round(2.6 * s), len)
+    ell(g, lit, 0, -len, 1.3 * s, 1.3 * s)
+  })
 }
 
-/** Round at both ends, and parted from its neighbours by its shade. */
-function finger(g: Context, [skin, shade]: readonly string[], w: number, points: readonly number[]): void {
-  g.lineCap = 'round'
-  g.lineJoin = 'round'
-  path(g, shade, w + 2.4, points)
-  path(g, skin, w, points)
+function fist(g: Context, { lit, shade }: Skin, x: number, y: number, s: number): void {
+  placed(g, x, y, 0, s, () => {
+    ell(g, shade, 0.6, 0.8, 7.4, 6.4)
+    ell(g, lit, 0, 0, 7, 6)
+    for (let i = 0; i < 4; i++) {
+      ell(g, shade, 3 * i - 4.5, -4.6, 1.7, 1.5)
+      ell(g, lit, 3 * i - 4.5, -5, 1.5, 1.4)
+    }
+    ell(g, shade, -6.2, 1, 2.4, 3.4, 0.4)
+    ell(g, lit, -6, 0.6, 2.2, 3.2, 0.4)
+  })
 }
 
-const openHand = Kit.prop((g, { whose }: { whose: Whose }) => {
-  const tones = SLEEVES[whose]
-  sleeve(g, whose)
-  for (const [i, [x, y, bentX, bentY]] of [
-    [50, -26, 34, -17],
-    [60, -10, 40, -7],
-    [59, 7, 40, 4],
-    [49, 22, 34, 14],
-  ].entries())
-    finger(g, tones, 8.4, [16, -11 + 7.4 * i, bentX, bentY, x, y])
-  poly(g, tones[0], [-10, -10, 8, -17, 24, -15, 27, 0, 24, 15, 8, 17, -10, 11])
-  finger(g, tones, 8.6, [2, -10, 12, -24, 24, -33])
-  poly(g, tones[0], [-8, -9, 6, -14, 12, -8, 4, 2])
-  path(g, tones[1], 1.2, [6, 11, 13, 4, 15, -6])
-})
-
-const closedHand = Kit.prop((g, { whose }: { whose: Whose }) => {
-  const tones = SLEEVES[whose]
-  sleeve(g, whose)
-  poly(g, tones[0], [-10, -11, 8, -18, 24, -17, 28, 17, 8, 19, -10, 12])
-  for (let i = 0; i < 4; i++) finger(g, tones, 8, [18, -13 + 8.6 * i, 29, -13 + 8.6 * i])
-  finger(g, tones, 8, [4, -12, 14, -19, 25, -12])
-})
-
-/** A hand that comes in from the left, its wrist at the point. */
-export const hand = (
-  g: Context,
-  kind: 'rock' | 'paper',
-  whose: Whose,
-  x: number,
-  y: number,
-  s: number,
-  flip = false,
-  rot = 0,
-): void => (kind === 'rock' ? closedHand : openHand)(g, x, y, { whose, s, flip, rot })
+export function hand(g: Context, kind: 'rock' | 'paper' | 'scissors', x: number, y: number, s: number, gloved = false): void {
+  const skin = gloved ? GLOVED : BARE
+  if (kind === 'scissors') {
+    finger(g, skin, x - 2.6 * s, y - 3 * s, s, 10, -0.28)
+    finger(g, skin, x + 1.4 * s, y - 3 * s, s, 10, 0.28)
+  }
+  if (kind === 'paper') {
+    for (let i = 0; i < 4; i++)
+      finger(g, skin, x + (2.8 * i - 4.2) * s, y - 3 * s, s, 9 - 1.4 * Math.abs(i - 1.5), 0.12 * (i - 1.5))
+    finger(g, skin, x - 6.4 * s, y + s, s, 6, -1)
+    ell(g, skin.shade, x + 0.6 * s, y + 0.8 * s, 7 * s, 6.2 * s)
+    ell(g, skin.lit, x, y, 6.8 * s, 6 * s)
+  } else fist(g, skin, x, y, s)
+  if (gloved) rect(g, CUFF, round(x - 6 * s), round(y + 5 * s), round(12 * s), round(3 * s))
+}
 
 /** Plolok's mask around the point. It is painted once, `painted` pixels large, and scaled to its size. */
 export function mask(g: Context, x: number, y: number, size: number, painted = size): void {
@@ -107,45 +89,35 @@ export function laughing(g: Context, T: number, x: number, y: number, size: numb
   for (const [col, from, to] of ACROSS) rect(g, col, round(left + from * size), lip, round((to - from) * size), drop)
 }
 
-/** Below his mask he is dressed like anybody who goes on a stage. */
-const PLOLOK: Look = {
-  sex: 'm',
-  body: 'tall',
-  skin: '#4a1a4a',
-  hair: '#4a1a4a',
-  coat: 'long',
-  collar: 'frill',
-  top: '#7a3a9a',
-  trim: '#ff9ad8',
-  inner: '#fff0fa',
-  lower: '#4a1e66',
-  shoes: '#ff7ad0',
-  gloves: '#f4f0f8',
-}
+/** Sleeve, cuff and hand of Plolok. */
+const SLEEVE = ['#7a3a9a', '#ff7ad0', '#f4f0f8'] as const
 
-export interface PlolokOptions {
-  readonly pose: PoseName | Pose
-  readonly flip?: boolean
-  /** How far his jaw drops as he laughs. */
-  readonly laughs?: number
-  /** He comes nearer in the shot. */
-  readonly grows?: boolean
-}
-
-/** Plolok with his face around the point, `u` pixels to a unit of a figure; tells where his hands are, the striking one last. */
+/** Plolok himself in his cloak, with his face around the point; `hands` tells where each of his gloves is. */
 export function plolok(
-  S: Kit.CineStage,
+  g: Context,
+  T: number,
   x: number,
   y: number,
-  u: number,
-  { pose, flip = false, laughs = 1, grows = false }: PlolokOptions,
-): readonly [Kit.Point, Kit.Point] {
-  const [headX, headY] = skeletonOf(PLOLOK, typeof pose === 'string' ? POSES[pose] : pose).head(24, 12)
-  const o = { k: grows ? 2 : u, s: grows ? u / 2 : 1, pose, flip, grows }
-  const feet = [x - (flip ? -1 : 1) * (headX - 24) * u, y + (FOOT - headY) * u] as const
-  S.fig(PLOLOK, ...feet, o)
-  laughing(S.g, S.T, x, y, 30 * u, Math.round(30 * (grows ? 3 : u)), laughs)
-  return [Kit.handOf(S, PLOLOK, ...feet, o, -1), Kit.handOf(S, PLOLOK, ...feet, o)]
+  size: number,
+  painted: number,
+  hands: readonly [Kit.Point, Kit.Point],
+  laughs = 1,
+): void {
+  const half = 0.5 * size
+  const at = (dx: number, dy: number): [number, number] => [x + dx * half, y + dy * half]
+  poly(g, '#2c1040', [...at(-0.7, 0.7), ...at(0.7, 0.7), ...at(1.5, 4), ...at(-1.5, 4)])
+  poly(g, '#5c2a7c', [...at(-0.6, 0.74), ...at(0.6, 0.74), ...at(1.3, 4), ...at(-1.3, 4)])
+  for (const fold of [-0.5, 0, 0.5])
+    poly(g, '#7a3a9a', [...at(0.5 * fold, 0.8), ...at(1.3 * fold + 0.12, 4), ...at(1.3 * fold - 0.12, 4)])
+  for (const [i, hand] of hands.entries()) {
+    const side = i ? 1 : -1
+    const [shoulderX, shoulderY] = at(0.62 * side, 0.95)
+    const elbow = [(shoulderX + hand.x) / 2 + 0.3 * half * side, Math.max(shoulderY, hand.y) + 0.34 * half]
+    Kit.arm(g, [shoulderX, shoulderY, ...elbow, hand.x, hand.y], 0.32 * half, SLEEVE)
+  }
+  for (let i = -3; i <= 3; i++)
+    ell(g, i % 2 ? '#ff9ad8' : '#fff0fa', ...at(0.25 * i, 0.86 - 0.02 * i * i), 0.2 * half, 0.16 * half)
+  laughing(g, T, x, y, size, painted, laughs)
 }
 
 export function confettiRain(g: Context, T: number, n: number, a: number): void {
@@ -170,28 +142,4 @@ export function partyBg(g: Context, T: number, tint = '#4a1446'): void {
     poly(g, rgba(i % 2 ? PINK : VIOLET, 0.06), [o, 0, o + 22, 0, o - 90, LH, o - 112, LH])
   }
   confettiRain(g, T, bits, 1)
-}
-
-/** One fold of a curtain has a lit edge, its own colour and the shade of the next. */
-const FOLD = ['#d8488c', '#b02c6c', '#7c1c50', '#5a1238'] as const
-
-/** Half of the curtain on the side −1 or 1, drawn back as `k` runs from 0 to 1; a `torn` one ends in rags. */
-export function curtain(g: Context, side: number, k: number, torn = 0): void {
-  const [edge, n] = [side < 0 ? -60 : 380, 9]
-  const from = Kit.lerp(160, edge, 0.56 * k)
-  const wide = (edge - from) / n
-  for (let i = 0; i < n; i++) {
-    const x = from + wide * i
-    // It hangs in a curve once it is drawn back.
-    const sway = i < 3 ? torn * (9 * (3 - i) + 5 * Math.sin(2.4 * i + 1)) : 0
-    for (const [j, ink] of FOLD.entries()) {
-      const [near, far] = [x + wide * [0, 0.16, 0.55, 0.84][j], x + wide * 1.02]
-      poly(g, ink, [near, 0, far, 0, far - side * sway * 0.5, 130, far, LH, near, LH, near - side * sway, 130 + (i % 2 ? 16 : 0)])
-    }
-  }
-  for (let i = 0; i < 11; i++) {
-    const x = 160 + side * (10 + 21 * i)
-    poly(g, '#8a5a1c', [x - 11, 30, x + 11, 30, x + 8, 42, x, 47, x - 8, 42])
-    poly(g, '#f0c050', [x - 10, 30, x + 10, 30, x + 7, 39, x, 43, x - 7, 39])
-  }
 }

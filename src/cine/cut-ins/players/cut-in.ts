@@ -17,8 +17,6 @@ export interface CutInBeat {
   readonly d: number
   readonly sfx: readonly Cue[]
   readonly paint: (S: CineStage) => void
-  /** Seconds between its rehearsed moments. */
-  readonly step?: number
 }
 
 /** Seconds of the fade-out and of the hit beat, for ultimates and combos alike. */
@@ -38,31 +36,9 @@ const BLOWS = new Set(['crit', 'hit', 'break'])
 export const blowsOf = ({ sfx }: { readonly sfx: readonly Cue[] }): readonly number[] =>
   sfx.flatMap(([at, sound]) => (BLOWS.has(sound) ? at : []))
 
-/** The part of its time that a wind-up keeps, and how the picture hangs at the first blow and then gathers speed. */
-const SHORTER = 0.74
-const HANGS = 1.3
-
-/** An act whose wind-up is short: what the first blow does, or the help, gets the time that is left. Its length stays. */
-export function paced({ sfx, d }: Pick<CutInBeat, 'sfx' | 'd'>, paint: CutInBeat['paint']): Omit<CutInBeat, 'id'> {
-  const [told = 0.55 * d] = blowsOf({ sfx })
-  const peak = SHORTER * told
-  return {
-    d,
-    step: SHORTER * ACT_STEP,
-    sfx: sfx.map(([at, sound]) => [
-      at < told ? SHORTER * at : peak + (d - peak) * ((at - told) / (d - told)) ** (1 / HANGS),
-      sound,
-    ]),
-    paint(S) {
-      S.t = S.t < peak ? S.t / SHORTER : told + (d - told) * Math.min(1, (S.t - peak) / (d - peak)) ** HANGS
-      paint(S)
-    },
-  }
-}
-
-/** An act never ends in a still: from the time `from` on the camera draws nearer to whatever is `aside` of the middle. */
-export function closingIn(S: CineStage, aside: number, paint: () => void, from = S.d - 0.5): void {
-  const near = 1 + 0.09 * seg(S.t, from, S.d) ** 1.5
+/** An act never ends in a still: the camera draws nearer to whatever is `aside` of the middle. */
+export function closingIn(S: CineStage, aside: number, paint: () => void): void {
+  const near = 1 + 0.07 * seg(S.t, S.d - 0.5, S.d) ** 1.5
   const moved = 1 - 1 / near
   S.cam(LW / 2 + aside * moved, LH / 2 - 30 * moved, near, paint)
 }
@@ -228,20 +204,15 @@ export abstract class CutIn implements CutInPlayer {
 
   /** Plays the film once on a stage of one pixel: whatever appears in it is painted before it begins. */
   protected rehearse(chores?: (() => unknown)[]): void {
-    const wide = this.ui.wide()
-    frameBuffer(wide)
-    // A moment that was broken off has left its camera on the stage: each asks for it anew.
-    const play = (moment: Moment): void => {
-      const g = rehearsalStage()
-      g._wide = wide
-      this.paintBeat(g, moment)
-    }
+    const g = rehearsalStage()
+    g._wide = this.ui.wide()
+    frameBuffer(g._wide)
     let T = 0
-    for (const [i, { id, d, step = id === 'act' ? ACT_STEP : BEAT_STEP }] of this.beats.entries()) {
-      for (let t = 0; t < d; t += step) {
+    for (const [i, { id, d }] of this.beats.entries()) {
+      for (let t = 0; t < d; t += id === 'act' ? ACT_STEP : BEAT_STEP) {
         const moment = { T: T + t, t, d, i }
-        if (chores) chores.push(() => play(moment))
-        else play(moment)
+        if (chores) chores.push(() => this.paintBeat(g, moment))
+        else this.paintBeat(g, moment)
       }
       T += d
     }

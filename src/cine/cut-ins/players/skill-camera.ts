@@ -5,7 +5,6 @@ import { cl, eOut, hx, LH, LW, lerp, rgba, seg, sm, WIDE_W } from '../../../art/
 import { ell, lighter, placed, poly } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { otherAllies } from '../art/skill-moves.ts'
-import { expectBlow, keepUpright } from '../art/stage.ts'
 import { mainFoe } from '../art/staging.ts'
 import type { SkillDef, SkillProps } from '../tables.ts'
 import { blowsOf } from './cut-in.ts'
@@ -13,41 +12,25 @@ import { blowsOf } from './cut-in.ts'
 /** The point in the middle, and how many times as large it is. */
 type Shot = readonly [x: number, y: number, near: number]
 
-/** From where to where a hero stands who is told to stand at 84, and how much room a friend takes. */
-const HERO = [34, 126] as const
-const FRIEND = 60
+/** From where to where the hero stands, and how near the camera comes to hero and foes at most. */
+const HERO = [36, 124] as const
+const NEAREST = 1.32
 
 const seenBy = (g: Context): number => (g._wide ? WIDE_W : LW)
 
-/** A shot in which all between two edges is seen, at most `near`. */
-const whole = (g: Context, left: number, right: number, y: number, near: number): Shot => [
-  (left + right) / 2,
-  y,
-  Math.min(near, seenBy(g) / (right - left)),
-]
-
-/** The wind-up, and then the blow or the help: nobody who belongs to either is cut by an edge. */
+/** Who acts, and then whom it is for. */
 function shotsOf({ g }: CineStage, P: SkillProps, from = 84): readonly [Shot, Shot] {
-  const [left, right] = HERO.map((x) => x + from - 84) as [number, number]
+  const who: Shot = [from, 112, 1.62]
   if (P.foes.length) {
-    const last = Math.max(right, ...P.foes.map(({ x, s }) => x + 0.56 * s))
-    const there = whole(g, left, last, 116, 1.32)
-    return [[there[0], there[1], 0.93 * there[2]], there]
+    const right = Math.max(HERO[1], ...P.foes.map(({ x, s }) => x + 0.6 * s))
+    return [who, [(HERO[0] + right) / 2, LH / 2, Math.min(NEAREST, seenBy(g) / (right - HERO[0]))]]
   }
   const friends = otherAllies(P).length
-  if (friends > 1) return [whole(g, left, 304, 120, 1.3), whole(g, left, 300, 124, 1.46)]
-  // A friend comes into the picture when the help does.
-  if (friends)
-    return [whole(g, g._wide ? -50 : 0, Math.max(232 - 36, right + 8), 112, 1.9), whole(g, left, 232 + FRIEND, 126, 1.5)]
-  return [
-    [from, 112, 1.62],
-    [LW / 2, LH / 2 + 14, 1.18],
-  ]
+  // A narrow picture has no room for more than the hero's hand.
+  if (friends > 1) return [who, g._wide ? [186, 134, 1.42] : [228, 138, 1.52]]
+  if (friends) return [who, g._wide ? [164, 132, 1.5] : [217, 142, 1.55]]
+  return [who, [LW / 2, LH / 2 + 14, 1.18]]
 }
-
-/** After so much of an act that helps others we see them from near: how glad they are, and nobody else. */
-const GLAD = 0.64
-const gladShot = (g: Context): Shot => whole(g, 146, g._wide ? 346 : 316, 128, 3)
 
 const BITS = 9
 
@@ -94,23 +77,15 @@ export function filmed(S: CineStage, P: SkillProps, def: SkillDef): void {
   const [[x0, y0, near0], [x1, y1, near1]] = shotsOf(S, P, def.from)
   const there = Math.min(blow, 0.5 * d)
   const gone = sm(seg(t, there - 0.17, there - 0.02))
-  expectBlow(S, blow)
-  if (def.upright) keepUpright(S)
   // Who ends behind the foes is followed there.
   const past = def.past ? 50 * sm(seg(t, 0.58 * d, 0.8 * d)) : 0
-  const drawn = P.foes.length ? 0.03 : otherAllies(P).length ? 0.06 : 0.16
-  const far = lerp(near0, near1, gone)
-  const drawnNear = far + 0.05 * struck * gone + drawn * seg(t, there, d)
-  // It comes nearer to those who fall, and leaves none of them beyond its edge.
-  const aside = P.foes.length ? (seenBy(g) / 2) * (1 / far - 1 / drawnNear) : 0
-  const both: Shot = [lerp(x0, x1, gone) + past + aside, lerp(y0, y1, gone), drawnNear]
-  const apart = !P.foes.length && otherAllies(P).length && !def.from && !def.together
-  const [x, y, near] = apart && t > GLAD * d ? gladShot(g) : both
+  const near = lerp(near0 - 0.34 * (1 - eOut(t / 0.3)) + 0.15 * t, near1 + 0.05 * struck + 0.07 * seg(t, there, d), gone)
   // It never looks past what the act paints.
   const spare = Math.max(0, (LW + (g._wide ? 100 : 0) - seenBy(g) / near) / 2)
+  const x = LW / 2 + Math.min(spare, Math.max(-spare, lerp(x0, x1, gone) + past - LW / 2))
   g.save()
   if (struck) S.shake(t, 2.5 * struck)
-  S.cam(LW / 2 + Math.min(spare, Math.max(-spare, x - LW / 2)), y, near, () => {
+  S.cam(x, lerp(y0, y1, gone), near, () => {
     def.act(S, P)
     debris(g, P, t - blow)
     lights(S, P, def.from ?? 84, there - 0.1)

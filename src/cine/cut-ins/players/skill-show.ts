@@ -10,7 +10,7 @@ import type { Game } from '../../../world/game.ts'
 import { facing } from '../art/staging.ts'
 import { type CutInUnit, outfitCutOf, SKILL_SHOWS, type SkillDef, type SkillProps } from '../tables.ts'
 import { colourOf, dressedIn, type ShowOptions, wornBy } from './casting.ts'
-import { CutIn, type CutInBeat, paced } from './cut-in.ts'
+import { CutIn, type CutInBeat } from './cut-in.ts'
 import { filmed } from './skill-camera.ts'
 
 export const FADE = 0.2
@@ -76,7 +76,7 @@ export class SkillShow extends CutIn {
       allies: allies.map((ally) => ({ u: ally, look: ally === u ? look : lookOf(ally.charId, game) })),
       bg: bg || 'station',
     }
-    this.beats = [{ id: 'act', ...paced(def, (S) => filmed(S, this.P, def)) }]
+    this.beats = [{ id: 'act', d: def.d, sfx: def.sfx, paint: (S) => filmed(S, this.P, def) }]
     this.rehearse(options.chores)
   }
 

@@ -7,12 +7,12 @@ import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { around } from '../art/skill-moves.ts'
-import { awaitFoes, expectBlow } from '../art/stage.ts'
+import { awaitFoes } from '../art/stage.ts'
 import { hitBeat, teamBeat } from '../beats/endings.ts'
 import { cutIn } from '../beats/intros.ts'
 import { type CutInProps, type CutInUnit, outfitCutOf, ULT_SHOWS, type UltDef } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wornBy } from './casting.ts'
-import { blowsOf, CutIn, type CutInBeat, closingIn, FADE, HIT, paced, teamCue } from './cut-in.ts'
+import { blowsOf, CutIn, type CutInBeat, closingIn, FADE, HIT, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
 
 const IN = 0.75
 const TEAM = 0.9
@@ -37,11 +37,12 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
   }
   const act: CutInBeat = {
     id: 'act',
-    ...paced(def, (S) => {
-      expectBlow(S, blows[0])
+    d: def.d,
+    sfx: def.sfx,
+    paint(S) {
       // The foes' side of the picture stays whole.
-      closingIn(S, P.foes.length ? LW / 2 : 0, () => whole.act(S, P), Math.min(def.d - 0.5, ...blows))
-    }),
+      closingIn(S, P.foes.length ? LW / 2 : 0, () => whole.act(S, P))
+    },
   }
   const ending: CutInBeat = P.foes.length
     ? {
@@ -84,10 +85,16 @@ function castOf({ game }: UI, u: CutInUnit, options: UltOptions): { outfit: stri
 }
 
 /** Paints what only this hero's film shows (a summoned giant, closed eyes) ahead of it, a moment of the film at a time. */
-export function ultChores(ui: UI, u: CutInUnit, bg: string): (() => unknown)[] {
-  const chores: (() => unknown)[] = []
-  new UltShow(ui, u, { allies: [], bg, chores })
-  return chores
+export function ultChores(ui: UI, u: CutInUnit, bg: string): (() => void)[] {
+  const { def, P } = castOf(ui, u, { allies: [], bg })
+  const [intro, act, ending] = beatsOf(def, P)
+  const g = rehearsalStage()
+  g._wide = ui.wide()
+  const chore =
+    ({ paint, d }: CutInBeat, t: number) =>
+    (): void =>
+      paintOn(g, P.col, paint, { T: IN + t, t, d, i: 1 }, ui.game)
+  return [chore(intro, 0), chore(intro, 0.3), ...[0, 0.35, 0.7, def.d].map((t) => chore(act, t)), chore(ending, 0)]
 }
 
 export class UltShow extends CutIn {

@@ -1,10 +1,6 @@
 // The train comes down on a meadow; a spell on the castle's hill reaches its last word.
-import type { Context } from '../../../art/canvas.ts'
-import { billow, STEAM } from '../../kit/elements.ts'
-import { bgLayer } from '../../kit/pictures.ts'
 import {
   between,
-  eIn,
   ell,
   embers,
   eOut,
@@ -16,28 +12,26 @@ import {
   lighter,
   line,
   placed,
-  planet,
   poly,
-  prop,
   rect,
   rgba,
   seg,
   shadow,
   shards,
+  smoke,
   sparks,
   walking,
 } from '../../kit.ts'
 import { CINES, type ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
-import { puff } from '../pieces.ts'
-import { castle, meadow, SUN, toadEyes } from './meadow.ts'
+import { castle, grevrar, toadEyes } from './meadow.ts'
 
 /** The train dives at a planet that is all blue and green; its air begins to glow at the nose. */
 const descent: ShotPainter = (S) => {
   const { g, t, T, d } = S
   const k = t / d
   S.bg('space', T, { drift: 6 })
-  planet(g, 218, Math.round(lerp(190, 164, k)), 124, 'green')
+  grevrar(g, 214, lerp(176, 160, k), lerp(112, 128, k))
   const heat = seg(k, 0.45, 0.95)
   const [x, y, s] = [lerp(40, 196, k), lerp(56, 112, k), lerp(0.72, 0.5, k)]
   placed(g, x, y, 0.3, s, () => {
@@ -91,23 +85,18 @@ function furrow(g: CineStage['g'], from: number, to: number): void {
   }
 }
 
-/** What the ground is made of, as it flies up. */
-const EARTH = ['#3a2218', '#6a4228', '#96643c', '#c89458'] as const
-
-/** It comes down along its own streak, larger and larger, and ploughs the meadow towards us. */
+/** It comes down along its own streak, larger and larger, and ploughs the meadow. */
 const streak: ShotPainter = (S) => {
   const { g, t, T } = S
-  const [down, slide] = [seg(t, 0, 1.7) ** 1.5, eOut(seg(t, 1.7, 3))]
-  const hit = seg(t, 1.7, 1.72)
+  const down = seg(t, 0, 2)
+  const slide = eOut(seg(t, 2, 3.2))
   g.save()
-  S.shake(t, 7 * (hit - seg(t, 1.72, 3)))
-  S.bg('meadow', T)
-  const [x, y, s] = [lerp(-30, 120, down) + 92 * slide, lerp(34, 176, down) + 20 * slide, lerp(0.2, 0.94, down) + 0.14 * slide]
-  if (hit) furrow(g, 40, x + 44)
-  // It bounces once, and its nose goes in.
-  const bounce = 16 * Math.sin(Math.PI * seg(t, 1.78, 2.15))
-  const turn = hit ? 0.1 * Math.cos(5 * (t - 1.7)) * (1 - slide) : lerp(0.34, 0.26, down)
-  if (!hit)
+  S.shake(t, 4 * (seg(t, 1.98, 2) - seg(t, 2, 3)))
+  S.bg('meadow', T, { pond: [262, 198] })
+  const [x, y, s] = [lerp(-20, 76, down) + 88 * slide, lerp(34, 188, down ** 1.3), lerp(0.24, 0.66, down)]
+  if (slide) furrow(g, 20, x + 40)
+  const turn = 0.5 * (1 - slide) * (1 - 0.4 * down)
+  if (!slide)
     lighter(g, () => {
       for (const [w, a] of [
         [16 * s, 0.25],
@@ -116,108 +105,51 @@ const streak: ShotPainter = (S) => {
         line(g, rgba('#ffdc8c', a), w, x - 200 * Math.cos(turn), y - 200 * Math.sin(turn) - 10, x, y - 10 * s)
       glow(g, x + 40 * s, y, 50 * s, '#ffb060', 0.8)
     })
-  expressSide(S, x, y - bounce, { s, rot: turn, grows: true })
-  if (hit) {
-    // Sods and earth fly before it, and dust rolls away behind.
-    const nose = x + 56
-    for (let i = 0; i < 9; i++) {
-      const k = seg(t, 1.7 + 0.11 * i, 2.6 + 0.11 * i)
-      if (k <= 0 || k >= 1) continue
-      const out = (i % 3) - 1
-      billow(
-        g,
-        nose - 26 * i * (1 - slide) + 18 * out + 30 * k,
-        196 - (46 + 14 * (i % 4)) * Math.sin(Math.PI * k),
-        22 - 9 * k,
-        EARTH,
-        { k, a: 1 - k * k, seed: i },
-      )
-    }
-    for (let i = 0; i < 5; i++)
-      puff(
-        g,
-        x - 30 - 44 * i,
-        205,
-        12 + 14 * seg(t, 1.75, 2.6),
-        ['#8a7a60', '#b8a888', '#dccfb4'],
-        i,
-        0.85 * (1 - seg(t, 2.6, 3.4)),
-        0.5,
-      )
-    shards(g, seg(t, 1.7, 2.9), 170, 190, 44, 21, '#4a8a2a', 190, '#8a5a38')
-    shards(g, seg(t, 2, 3.2), nose, 190, 26, 33, '#6a4228', 110, '#5ca034')
+  expressSide(S, x, y, { s, rot: turn, grows: true })
+  if (slide) {
+    for (let i = 0; i < 4; i++)
+      smoke(g, T + i, x - 120 + 52 * i, 204, 8, 40, i % 2 ? '#ffffff' : '#7a9a50', 0.8 * (1 - seg(t, 2.4, 3.4)))
+    shards(g, seg(t, 2, 3.3), x + 40, 196, 34, 21, '#4a7a2a', 120, '#8a5a38')
   }
   g.restore()
 }
 
-/** An open door of a carriage that is as near as this: its sill at the point. */
-const doorway = prop((g) => {
-  rect(g, '#2a1410', -20, -72, 40, 74)
-  for (const x of [-19, 16]) rect(g, '#c89c50', x, -71, 3, 72)
-  rect(g, '#c89c50', -19, -71, 38, 3)
-  rect(g, '#ffe8b0', -16, -68, 32, 68)
-  rect(g, '#8a5434', -16, -24, 32, 24)
-  rect(g, '#c88a58', -16, -24, 32, 3)
-  rect(g, '#fff8d8', -6, -64, 12, 8)
-  for (const [y, w] of [
-    [2, 19],
-    [10, 23],
-  ] as const) {
-    rect(g, '#1c1f2c', -w, y, 2 * w, 7)
-    rect(g, '#9aa2c0', -w, y, 2 * w, 2)
-  }
-})
+const STEPPING_OUT = ['dashas', 'veklaith', 'grobrax'] as const
 
-/** One is out already and has an eye on the pond, one comes down the steps, and one looks from the door. */
 const landed: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('meadow', T, { pond: [80, 206] })
   expressSide(S, 316, 163, { s: 2.6 })
-  doorway(S, 226, 173)
-  lighter(g, () => glow(g, 226, 140, 70, '#ffc870', 0.45))
-  const leans = between('stand', 'reel', 0.4 * seg(t, 1.9, 2.2))
-  S.fig('grobrax', 226, 172, { k: 2, s: 0.35, flip: true, pose: leans, v: { gaze: 1, mood: 'calm' } })
-  for (let i = 0; i < 3; i++)
-    billow(g, 262 + 22 * i, 200, 17, STEAM, { k: seg(t, 0, 2.4), a: 0.8 * (1 - seg(t, 1, 2.6)), seed: i })
-  const steps = eOut(seg(t, 0.7, 1.6))
-  const his = { k: 2, s: lerp(0.4, 0.56, steps), grows: true, flip: true, v: { gaze: 1 } } as const
-  const [x, y] = [lerp(222, 186, steps), lerp(180, 205, steps)]
-  if (steps) {
-    shadow(g, x, y, 36 * steps)
-    S.fig('veklaith', x, y, { ...his, pose: steps < 1 ? walking(t) : 'stand' })
+  rect(g, '#3a1c14', 185, 99, 40, 75)
+  rect(g, '#ffe0a0', 188, 102, 34, 71)
+  lighter(g, () => glow(g, 205, 140, 70, '#ffc870', 0.5))
+  smoke(g, T, 230, 190, 8, 60, '#ffffff', 0.5 * (1 - seg(t, 0.4, 2)))
+  for (const [i, who] of STEPPING_OUT.entries()) {
+    const k = eOut(seg(t, 0.2 + 0.3 * i, 1 + 0.3 * i))
+    if (!k) continue
+    const [x, y] = [lerp(205, 146 + 40 * i, k), lerp(176, 205 - 2 * i, k)]
+    shadow(g, x, y, 30)
+    S.fig(who, x, y, {
+      k: 2,
+      s: lerp(0.36, 0.46, k),
+      grows: true,
+      flip: true,
+      pose: k < 1 ? walking(t + 0.2 * i) : i ? 'stand' : 'reach',
+    })
   }
-  const out = eOut(seg(t, 0, 0.9))
-  const herX = lerp(190, 124, out)
-  shadow(g, herX, 212, 50)
-  const startled = seg(t, 1.6, 1.8)
-  const pose = out < 1 ? walking(t) : startled ? between('reach', 'reel', startled) : 'reach'
-  S.fig('dashas', herX + 8 * startled, 212, {
-    k: 2,
-    s: 0.72,
-    flip: true,
-    pose,
-    v: { gaze: 1, mood: startled ? 'blank' : 'smile' },
-  })
-  for (let i = 0; i < 8; i++) rect(g, '#4a7a2a', 34 + 9 * i, 190 - 4 * (i % 3), 2, 22)
+  for (let i = 0; i < 8; i++) rect(g, '#4a7a2a', 40 + 9 * i, 190 - 4 * (i % 3), 2, 22)
   // Somebody looks at them out of the pond.
-  if (t > 1.4) placed(g, 66, 202 - 5 * eOut(seg(t, 1.4, 1.6)), 0, 2.2, () => toadEyes(g, 0, 0, t))
+  if (t > 1.4) placed(g, 78, 200, 0, 2.2, () => toadEyes(g, 0, 0, t))
 }
-
-/** How dark a spell leaves the day, 1 being night. From here on nobody sees the grass move: it is painted once. */
-const DARKEST = 0.9
 
 /** Ground and hill as they look once a spell has taken the light for itself. */
 function spellNight(S: CineStage, dark: number): void {
-  const paint = (g: Context, t: number): void => {
-    meadow(g, t, { walls: false, castle: false })
-    g.save()
-    g.globalCompositeOperation = 'multiply'
-    flash(g, '#3c1c38', dark)
-    g.restore()
-  }
-  S.lamp(SUN)
-  if (dark < DARKEST) paint(S.g, S.T)
-  else bgLayer(S.g, 'spell night', (own) => paint(own, 0))
+  const { g, T } = S
+  S.bg('meadow', T, { walls: false, castle: false })
+  g.save()
+  g.globalCompositeOperation = 'multiply'
+  flash(g, '#3c1c38', dark)
+  g.restore()
 }
 
 const HILL = { x: 224, y: 138 }
@@ -226,7 +158,7 @@ const AT_NIGHT = { lit: '#8a5a5a', dim: '#3a2434', roof: '#4a1c28' }
 /** Circles stand over the castle, one above the other, and the light drains out of the day. */
 const chant: ShotPainter = (S) => {
   const { g, t, T } = S
-  const dark = DARKEST * seg(t, 0, 1.2)
+  const dark = 0.9 * seg(t, 0, 1.2)
   spellNight(S, dark)
   lighter(g, () => glow(g, HILL.x, HILL.y - 50, 120, '#ff5a20', 0.5 * seg(t, 0.2, 1.6)))
   const circles = (near: boolean): void => {
@@ -270,42 +202,63 @@ const chant: ShotPainter = (S) => {
   }
 }
 
-const FIREBALL = ['#4a1a1e', '#8a2c1c', '#d8581c', '#ff9a38', '#fff0b8'] as const
-const DUST = ['#3a1c20', '#6a3426', '#a85a30', '#e09048'] as const
-
 /** What the one who said it sees: she stands dark against the greatest light of the film. */
 const blast: ShotPainter = (S) => {
   const { g, t, T } = S
   g.save()
   S.shake(t, Math.max(0, 6 - 3 * t))
-  spellNight(S, DARKEST)
+  spellNight(S, 0.94)
   const k = seg(t, 0.05, 2)
-  const r = 22 + 100 * eOut(k)
+  const r = 22 + 130 * eOut(k)
   const { x } = HILL
   const y = HILL.y - 20
   lighter(g, () => {
     glow(g, x, y, 2 * r, '#ff5a18', 0.95 * (1 - 0.4 * k))
     glow(g, x, y, 1.2 * r, '#ff9a40', 0.9 * (1 - 0.3 * k))
   })
-  // A cloud of fire on a stem as thick as the castle was; it rolls up and out.
-  const grown = eOut(k)
-  const cap = y + 4 - 46 * grown
-  for (let i = 0; i < 6; i++)
-    puff(g, x + 3 * Math.sin(2 * i + t), HILL.y - (i / 5) * (HILL.y - cap), 30 + 5 * Math.abs(i - 2.5) + 6 * grown, FIREBALL, i)
-  const skirt = (near: boolean): void => {
-    for (let i = 0; i < 9; i++) {
-      const angle = (i * 2 * Math.PI) / 9 + 0.12 * t
-      if (Math.sin(angle) >= 0 !== near) continue
-      puff(g, x + 0.62 * r * Math.cos(angle), cap + 0.19 * r * Math.sin(angle), 0.32 * r, FIREBALL, i % 6)
+  // A cloud of fire on its stem: dark above, burning below, and dust where it stands.
+  const cap = y - 6 - 50 * eOut(k)
+  for (const [colour, share, up] of [
+    ['#5a2420', 1, 6],
+    ['#8a3420', 0.9, 2],
+    ['#c8541f', 0.76, -3],
+    ['#ff9a3c', 0.56, -7],
+    ['#fff0b8', 0.3, -9],
+  ] as const) {
+    const foot = HILL.y + 8
+    poly(g, colour, [
+      x - 30 * share,
+      foot,
+      x - 12 * share,
+      foot - 16,
+      x - 8 * share,
+      cap,
+      x + 8 * share,
+      cap,
+      x + 12 * share,
+      foot - 16,
+      x + 30 * share,
+      foot,
+    ])
+    for (let i = 0; i < 13; i++) {
+      const angle = 0.49 * i + 0.3 * T
+      const way = (0.2 + 0.2 * hx(i, 3, 64)) * r * (i ? 1 : 0)
+      const size = (0.2 + 0.12 * hx(i, 5, 64)) * r
+      ell(
+        g,
+        colour,
+        x + 1.25 * way * Math.cos(angle),
+        cap + 0.36 * way * Math.sin(angle) - up * (0.02 * r + 0.6),
+        share * size,
+        0.72 * share * size,
+      )
     }
   }
-  skirt(false)
-  puff(g, x, cap - 0.14 * r, 0.62 * r, FIREBALL, 3, 1, 0.62)
-  skirt(true)
   // Dust rolls away from its foot, low over the ground.
-  for (let i = 0; i < 10; i++) {
-    const way = (i % 2 ? 1 : -1) * (14 + 15 * i) * grown
-    puff(g, x + way, HILL.y + 4, 13 + 10 * grown, DUST, i % 5, 1, 0.45)
+  for (let i = 0; i < 26; i++) {
+    const way = (hx(i, 1, 66) * 2 - 1) * (30 + 70 * eOut(k))
+    const size = (5 + 8 * hx(i, 2, 66)) * (0.5 + 0.5 * k)
+    ell(g, ['#7a3a24', '#a8562c', '#c87838'][i % 3], x + way, HILL.y + 9 - 0.5 * size + 5 * hx(i, 3, 66), 1.6 * size, 0.7 * size)
   }
   lighter(g, () => {
     for (const [from, w] of [
@@ -328,15 +281,7 @@ const blast: ShotPainter = (S) => {
     k: 2,
     s: 0.8,
     behind: true,
-    // It has taken all that she had: she sways, sinks, and falls on her face.
-    pose:
-      t < 1.1
-        ? 'cheer'
-        : t < 1.55
-          ? between('cheer', 'reel', seg(t, 1.1, 1.4))
-          : t < 2
-            ? between('reel', 'sink', seg(t, 1.55, 1.8))
-            : between('sink', 'lie', eIn(seg(t, 2, 2.3))),
+    pose: t < 1.7 ? 'cheer' : between('sink', 'lie', seg(t, 1.9, 2.3)),
     tint: '#1c0c14',
     ta: 0.72,
   })

@@ -4,16 +4,23 @@ import { mix } from '../../../art/colours.ts'
 import { MARGIN } from '../../../art/numbers.ts'
 import { type Backdrop, BG } from '../../backdrops.ts'
 import { bgLayer } from '../../kit/pictures.ts'
-import { daylight, ell, glow, hx, LH, LW, lighter, path, poly, prop, rect, vgrad } from '../../kit.ts'
+import { daylight, ell, glow, hx, LH, LW, lighter, poly, prop, rect, vgrad } from '../../kit.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
-import { skyCloud } from '../pieces.ts'
 
-export const SUN: PlaceLight = { at: [60, 10], colour: '#fff4c8', reach: 150, shadow: '#4a7a70', depth: 0.5 }
+const SUN: PlaceLight = { at: [60, 10], colour: '#fff4c8', reach: 150, shadow: '#4a7a70', depth: 0.5 }
 
 function clouds(g: Context, t: number): void {
   for (let i = 0; i < 6; i++) {
-    const w = 64 + 44 * hx(i, 2, 52)
-    skyCloud(g, Math.round(((83 * i + 4 * t) % 500) - 90), 44 + 17 * (i % 3), w, ['#9cc0e0', '#cce2f2', '#f0f8fc', '#ffffff'], i)
+    const x = ((83 * i + 4 * t) % 500) - 90
+    const [y, s] = [18 + 17 * (i % 3), 0.8 + 0.5 * hx(i, 2, 52)]
+    ell(g, '#b4d2ea', x, y + 3, 30 * s, 6 * s)
+    for (const [dx, dy, r] of [
+      [-12, -3, 12],
+      [4, -8, 14],
+      [17, -2, 10],
+    ] as const)
+      ell(g, '#ffffff', x + dx * s, y + dy * s, r * s, 0.72 * r * s)
+    ell(g, '#ffffff', x, y, 27 * s, 5 * s)
   }
 }
 
@@ -75,55 +82,22 @@ const tree = prop<{ r: number }>(
   { fine: 1 },
 )
 
-/** A house of the town with its gable to us; no two are alike. */
-const house = prop<{ w: number; h: number; i: number }>(
-  (g, { w, h, i }) => {
-    const roof = ['#b04838', '#8a5a3c', '#4a6a8c', '#a8683c'][i % 4]!
-    rect(g, '#b8a888', 0, -h, w, h)
-    rect(g, ['#f0e4c8', '#e8d0b0', '#dcdcd4'][i % 3]!, 0, -h, 0.62 * w, h)
-    // Timber, a door or a shop, and windows that are open.
-    if (i % 2) for (const x of [0, 0.5 * w - 1, w - 2]) rect(g, '#6a4a34', x, -h, 1.5, h)
-    poly(g, roof, [-2, -h, w / 2, -h - 0.75 * w, w + 2, -h])
-    poly(g, mix(roof, '#ffd8a0', 0.35), [-2, -h, w / 2, -h - 0.75 * w, w / 2, -h])
-    for (let y = 4 - h; y < -9; y += 8) for (const x of [0.2 * w, 0.62 * w]) rect(g, '#3a4a60', x, y, 3, 4)
-    if (i % 3 === 0) rect(g, '#6a5048', 0.72 * w, -h - 0.7 * w, 3, 0.45 * w)
-  },
-  { fine: 1 },
-)
-
-/** Streets that climb to a bell tower, a gate between two round towers, and the wall. */
-const rampart = prop((g) => {
-  rect(g, '#8f8880', -76, -15, 152, 15)
-  rect(g, '#d8ccb4', -76, -15, 152, 4)
-  for (let x = -76; x < 76; x += 8) rect(g, '#d8ccb4', x, -18, 5, 4)
-  for (let i = 0; i < 36; i++) rect(g, i % 2 ? '#a8a094' : '#76706a', -73 + 4.2 * i, -10 + 3 * (i % 4), 3, 1)
-  for (const x of [-72, 74]) tower(g, DAY, x, 1, 11, 25)
-  for (const x of [-14, 14]) tower(g, DAY, x, 2, 10, 32)
-  rect(g, '#d8ccb4', -10, -22, 20, 22)
-  ell(g, '#2c2428', 0, -9, 6, 6)
-  rect(g, '#2c2428', -6, -9, 12, 10)
-  for (const x of [-3, 0, 3]) rect(g, '#8a6a48', x, -12, 1, 8)
-})
-const belfry = prop((g) => {
-  rect(g, '#a89c8c', -6, -52, 13, 52)
-  rect(g, '#efe4cc', -6, -52, 8, 52)
-  for (const y of [-38, -20]) rect(g, '#b04838', -7, y, 15, 2)
-  rect(g, '#2c3448', -3, -50, 7, 9)
-  ell(g, '#e8b848', 0.5, -45, 2.6, 3)
-  poly(g, '#4a6a8c', [-9, -52, 0.5, -76, 10, -52])
-  poly(g, '#8ab0c8', [-9, -52, 0.5, -76, 0.5, -52])
-  rect(g, '#e8c468', 0, -82, 1, 8)
-})
-function town(S: ReturnType<typeof daylight>): void {
-  for (let i = 0; i < 19; i++) {
-    // Three rows, each further down the slope.
-    const row = Math.floor(i / 6.5)
-    const x = 92 + (i % 7) * (15 + 4 * row) - 52 - 10 * row + 5 * hx(i, 1, 53)
-    if (i === 8) belfry(S, 98, 126)
-    house(S, Math.round(x), 122 + 6 * row, { w: 11 + Math.round(5 * hx(i, 2, 53)), h: 11 + Math.round(9 * hx(i, 3, 53)), i })
+/** Roofs behind a wall with its towers. */
+const town = prop((g) => {
+  for (let i = 0; i < 9; i++) {
+    const [x, h] = [24 + 15 * i, 18 + 9 * hx(i, 1, 53)]
+    rect(g, '#c4b498', x, 128 - h, 13, h)
+    rect(g, '#f0e4c8', x, 128 - h, 6, h)
+    poly(g, '#a04838', [x - 2, 128 - h, x + 6, 119 - h, x + 15, 128 - h])
+    poly(g, '#d07850', [x - 2, 128 - h, x + 6, 119 - h, x + 6, 128 - h])
+    rect(g, '#4a5468', x + 3, 132 - h, 2, 3)
   }
-  rampart(S, 90, 138)
-}
+  rect(g, '#a49c94', 14, 121, 150, 15)
+  rect(g, '#d8ccb4', 14, 121, 150, 5)
+  for (let x = 14; x < 164; x += 8) rect(g, '#d8ccb4', x, 118, 5, 4)
+  for (let i = 0; i < 30; i++) rect(g, '#8a847c', 17 + 5 * i, 128 + 3 * (i % 3), 3, 1)
+  for (const x of [18, 88, 160]) tower(g, DAY, x, 137, 11, 26)
+})
 
 /** All that doesn't move. */
 function land(g: Context, withCastle: boolean, walls: boolean): void {
@@ -132,14 +106,8 @@ function land(g: Context, withCastle: boolean, walls: boolean): void {
   poly(g, '#9cc4cc', [0, 152, 0, 116, 46, 104, 96, 114, 150, 98, 206, 110, 262, 96, 320, 108, 320, 152])
   poly(g, '#84b094', [0, 152, 0, 126, 70, 116, 140, 126, 200, 118, 240, 106, 276, 108, 320, 122, 320, 152])
   poly(g, '#a8cc94', [196, 121, 238, 107, 262, 107, 236, 118])
-  if (withCastle) {
-    // It has a hill of its own, with a way up.
-    poly(g, '#4c8a48', [176, 152, 204, 134, 226, 114, 238, 109, 264, 109, 280, 118, 300, 138, 330, 152])
-    poly(g, '#7cb858', [176, 152, 204, 134, 226, 114, 238, 109, 250, 109, 236, 126, 222, 152])
-    path(g, '#d8c08a', 2, [250, 110, 262, 118, 246, 126, 268, 135, 240, 144])
-    castle(S, 250, 112, { s: 0.72 })
-  }
-  if (walls) town(S)
+  if (withCastle) castle(S, 250, 112, { s: 0.72 })
+  if (walls) town(S, 0, 0)
   for (let i = 0; i < 30; i++) tree(S, wide[0] + 15 * i + 6 * hx(i, 1, 54), 140 + 3 * hx(i, 2, 54), { r: 5 + 4 * hx(i, 3, 54) })
   vgrad(g, 137, LH, [
     [0, '#8cc452'],
@@ -204,6 +172,71 @@ export const meadow: Backdrop = (g, t, { castle: there = true, walls = true, pon
 }
 
 BG.meadow = meadow
+
+const COASTS = [
+  [-0.52, -0.34, 0.3],
+  [0.12, -0.5, 0.34],
+  [0.4, 0.12, 0.26],
+  [-0.24, 0.36, 0.34],
+  [-0.78, 0.16, 0.2],
+] as const
+
+/** The planet from space, lit from the left: its lands under clouds that wind up to storms. */
+export function grevrar(g: Context, x: number, y: number, r: number): void {
+  lighter(g, () => {
+    glow(g, x, y, 1.3 * r, '#6ad8ff', 0.5)
+    glow(g, x - 0.3 * r, y - 0.2 * r, 1.2 * r, '#a8f0c8', 0.3)
+  })
+  ell(g, '#b8f4ff', x, y, r + 1, r + 1)
+  g.save()
+  g.beginPath()
+  g.arc(x, y, r, 0, 2 * Math.PI)
+  g.clip()
+  const sea = g.createRadialGradient(x - 0.45 * r, y - 0.4 * r, 0.1 * r, x, y, 1.1 * r)
+  sea.addColorStop(0, '#58c0ec')
+  sea.addColorStop(0.5, '#2674c0')
+  sea.addColorStop(1, '#143c80')
+  g.fillStyle = sea
+  g.fillRect(x - r, y - r, 2 * r, 2 * r)
+  for (const [grow, col] of [
+    [1.14, '#6ad0d8'],
+    [1, '#3f8f40'],
+  ] as const) {
+    for (const [i, [dx, dy, size]] of COASTS.entries()) {
+      for (let k = 0; k < 8; k++) {
+        const [angle, way] = [0.8 * k, grow * size * r * 0.62 * hx(k, i, 51)]
+        const lobe = grow * size * r * (0.3 + 0.3 * hx(k, i, 58))
+        ell(g, col, x + dx * r + 1.3 * way * Math.cos(angle), y + dy * r + way * Math.sin(angle), 1.2 * lobe, lobe)
+      }
+    }
+  }
+  // Woods and dry land, and mountains.
+  for (let i = 0; i < 46; i++) {
+    const [dx, dy, size] = COASTS[i % COASTS.length]
+    const [angle, way] = [2.4 * i, 0.8 * size * r * Math.sqrt(hx(i, 6, 51))]
+    const spot = (0.03 + 0.05 * hx(i, 7, 51)) * r
+    ell(
+      g,
+      ['#6cb048', '#2c7038', '#b8b060'][i % 3],
+      x + dx * r + 1.2 * way * Math.cos(angle),
+      y + dy * r + way * Math.sin(angle),
+      1.6 * spot,
+      spot,
+      0.4,
+    )
+  }
+  for (let i = 0; i < 26; i++) {
+    const [along, up] = [2 * hx(i, 3, 51) - 1, 2 * hx(i, 4, 59) - 1]
+    ell(g, 'rgba(255, 255, 255, 0.7)', x + along * r, y + up * r, (0.1 + 0.2 * hx(i, 5, 51)) * r, 0.025 * r, 0.16)
+  }
+  // The night side.
+  const night = g.createLinearGradient(x - 0.1 * r, y - 0.1 * r, x + 0.95 * r, y + 0.3 * r)
+  night.addColorStop(0, 'rgba(2, 4, 24, 0)')
+  night.addColorStop(1, 'rgba(2, 4, 24, 0.86)')
+  g.fillStyle = night
+  g.fillRect(x - r, y - r, 2 * r, 2 * r)
+  g.restore()
+}
 
 /** A pair of eyes that peeps out of the reeds. */
 export function toadEyes(g: Context, x: number, y: number, t: number): void {

@@ -4,8 +4,7 @@ import { bgLayer } from '../../kit/pictures.ts'
 import { daylight, ell, expressSide, glow, hx, LH, lighter, line, poly, prop, rect, vgrad } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import { STILLS } from '../../stills.ts'
-import { skyCloud } from '../pieces.ts'
-import { DAY_CLOUD, pagoda } from './skies.ts'
+import { cloud, pagoda } from './skies.ts'
 
 /** A battened sail that bellies to the right of its mast. */
 const sail = prop<{ w: number; h: number; cloth: string }>(
@@ -87,7 +86,7 @@ const arrival: ShotPainter = (S) => {
     [1, '#eef4e0'],
   ])
   lighter(g, () => glow(g, 60, 26, 110, '#fff0c0', 0.6))
-  for (let i = 0; i < 5; i++) skyCloud(g, ((90 * i + 3 * T) % 460) - 60, 34 + 22 * (i % 3), 80 - 8 * (i % 3), DAY_CLOUD, i)
+  for (let i = 0; i < 5; i++) cloud(g, ((90 * i + 3 * T) % 460) - 60, 26 + 22 * (i % 3), 66 - 8 * (i % 3), '#ffffff', '#c4dcf0')
   // It sails, and everything on it rises and falls a little.
   g.save()
   g.translate(0, Math.round(2 * Math.sin(0.7 * T)))
@@ -95,7 +94,7 @@ const arrival: ShotPainter = (S) => {
   washing(g, T, 88, 150, 74)
   washing(g, T + 2, 186, 252, 92)
   g.restore()
-  for (let i = 0; i < 7; i++) skyCloud(g, 56 * i - 20 + 4 * Math.sin(0.4 * T + i), 212 + 5 * (i % 2), 110, DAY_CLOUD, i + 9)
+  for (let i = 0; i < 7; i++) cloud(g, 56 * i - 20 + 4 * Math.sin(0.4 * T + i), 200 + 5 * (i % 2), 92, '#ffffff', '#d4e6f2')
   // The rail ends three metres before the quay.
   rect(g, '#d8b060', -60, 176, 196, 2)
   for (let x = -56; x < 132; x += 9) rect(g, '#7a5424', x, 178, 4, 3)

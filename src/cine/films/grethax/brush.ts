@@ -164,6 +164,52 @@ export function burst(
   g.globalAlpha = opacity
 }
 
+/** A tongue of flame over the row `y`, with its tip `bend` pixels aside. */
+function tongue(g: Context, col: string, x: number, y: number, w: number, h: number, bend: number): void {
+  g.fillStyle = col
+  g.beginPath()
+  g.moveTo(x - w, y)
+  g.bezierCurveTo(x - 0.7 * w, y - 0.3 * h, x - 0.1 * w + bend, y - 0.5 * h, x + bend, y - h)
+  g.bezierCurveTo(x + 0.3 * w + bend, y - 0.45 * h, x + 0.6 * w, y - 0.35 * h, x + w, y)
+  g.fill()
+}
+
+/** Fire between two columns: tongues that stand on the row `y`, and what tears off them and rises. */
+export function flames(
+  g: Context,
+  t: number,
+  n: number,
+  x0: number,
+  x1: number,
+  y: number,
+  height: number,
+  cols: readonly string[],
+  a = 1,
+): void {
+  if (a <= 0) return
+  const standing = Math.ceil(0.6 * n)
+  lighter(g, () => {
+    for (let i = 0; i < standing; i++) {
+      const x = x0 + ((x1 - x0) * (i + hx(i, n, 33))) / standing
+      const leap = 0.6 + 0.22 * Math.sin(6 * t + 2.1 * i) + 0.16 * Math.sin(11 * t + i)
+      const h = height * leap * (0.45 + 0.75 * hx(i, n, 35))
+      const w = 13 + 13 * hx(i, n, 34)
+      const bend = 7 * Math.sin(4 * t + 1.3 * i)
+      tongue(g, rgba(cols[0], 0.42 * a), x, y, w, h, bend)
+      tongue(g, rgba(cols[1], 0.32 * a), x, y, 0.7 * w, 0.66 * h, 0.6 * bend)
+      tongue(g, rgba(cols[2], 0.26 * a), x, y, 0.4 * w, 0.36 * h, 0.3 * bend)
+    }
+    for (let i = standing; i < n; i++) {
+      const k = (t * (0.7 + 0.6 * hx(i, n, 31)) + hx(i, n, 32)) % 1
+      const x = x0 + (x1 - x0) * hx(i, n, 33) + 8 * Math.sin(4 * t + i) * k
+      const w = (3 + 4 * hx(i, n, 34)) * (1 - 0.7 * k)
+      const foot = y - height * (0.3 + 1.1 * k)
+      tongue(g, rgba(cols[i % cols.length], a * (1 - k)), x, foot, w, 3.4 * w, 3 * Math.sin(9 * t + i))
+      ell(g, rgba(cols[i % cols.length], a * (1 - k)), x, foot, w, 0.6 * w)
+    }
+  })
+}
+
 /**
  * Leaves or petals that let go one after another and sway down to the floor: `from` tells where each hangs, and until when. They have
  * opened so many seconds before; without them nobody sees one before it lets go.

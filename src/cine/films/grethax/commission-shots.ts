@@ -1,6 +1,5 @@
 // Shots of the guest on the sofa, the machine of answers, the forge and the furnace.
 import { poseOf } from '../../../art/people/figure/pose.ts'
-import { FIRE, blaze as fire } from '../../kit/elements.ts'
 import {
   BG,
   between,
@@ -25,6 +24,7 @@ import {
   prop,
   rect,
   rgba,
+  ring,
   seg,
   sm,
   vignette,
@@ -32,7 +32,7 @@ import {
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import { shipCity } from './arrival.ts'
-import { bloom, bodyOf, flatRing, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
+import { bloom, bodyOf, flames, flatRing, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
 import { appleTree } from './props.ts'
 import { pagoda } from './skies.ts'
 
@@ -113,13 +113,10 @@ function bow(g: CineStage['g']): void {
 export const arrival: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('space', T, { drift: 6 })
-  planet(g, 52, 70, 30, 'blue')
+  planet(g, 52, 70, 30, 'blue', T)
   // A city under sail, its windows lit.
   g.save()
-  // All of it between the bars, up to the masts' tops.
-  g.translate(92, 56 + Math.round(2 * Math.sin(0.7 * T)))
-  g.scale(0.8, 0.8)
-  g.imageSmoothingEnabled = true
+  g.translate(66, 20 + Math.round(2 * Math.sin(0.7 * T)))
   g.save()
   g.beginPath()
   g.rect(0, -30, 400, 260)
@@ -168,18 +165,14 @@ export const tongs: ShotPainter = (S) => {
   pivot(S, 0, -36)
 }
 
-/** A coin between her fingers: what somebody else would have asked for. */
+/** A coin that turns over her thumb: what somebody else would have asked for. */
 export const deposit: ShotPainter = ({ g, t, T }) => {
-  // It leans a little, so that its rim flashes.
-  const wide = 15 - 2 * Math.abs(Math.sin(1.6 * t))
-  ell(g, '#5a3410', 0, -15, wide + 1.5, 16.5)
-  ell(g, '#c88a28', 0, -15, wide, 15)
-  ell(g, '#f8cc58', -1, -16, wide - 2.5, 12.5)
-  ell(g, '#c88a28', 0, -15, wide - 5, 9.5)
-  ell(g, '#ffe48c', -0.6, -15.6, wide - 6, 8.5)
-  rect(g, '#a86c18', -2, -21, 4, 11)
-  poly(g, '#fffbe0', [-8, -26, -3, -28, -10, -12, -12, -15])
-  lighter(g, () => glow(g, -6, -25, 20, '#ffe8a0', 0.5 + 0.3 * Math.sin(5 * T)))
+  const up = 26 * Math.abs(Math.sin(2.2 * t))
+  const wide = 9 * Math.abs(Math.cos(7 * t))
+  ell(g, '#5a3410', 0, -22 - up, wide + 2, 11)
+  ell(g, '#f0b840', 0, -22 - up, wide + 1, 10)
+  ell(g, '#ffe890', -0.2 * wide, -23 - up, 0.6 * wide, 6)
+  lighter(g, () => glow(g, 0, -22 - up, 20, '#ffd870', 0.4 + 0.2 * Math.sin(14 * T)))
 }
 
 /** One of nine lamps along the front of the ring that hangs in the hangar. */
@@ -250,71 +243,48 @@ export const threads: ShotPainter = (S) => {
   })
 }
 
-/** Half of an answer: a bridge that ends over the water, as one of her cards shows it. */
-const answer = prop((g) => {
-  rect(g, '#2a1048', -52, -70, 104, 140)
-  rect(g, '#d8a850', -50, -68, 100, 136)
-  rect(g, '#5a2a8a', -47, -65, 94, 130)
-  // Evening over a strait, and the far shore.
-  for (const [i, col] of ['#3a2c7c', '#7a4a9c', '#d87a94', '#ffc48c'].entries()) rect(g, col, -43, -61 + 17 * i, 86, 17)
-  ell(g, '#fff0c0', 20, -6, 9, 9)
-  poly(g, '#4a2a6c', [-43, 7, -43, -18, -30, -24, -22, -12, -10, 2, -6, 7])
-  poly(g, '#4a2a6c', [43, 7, 43, -10, 34, -14, 26, 0, 22, 7])
-  rect(g, '#2a4a8c', -43, 7, 86, 54)
-  for (let i = 0; i < 14; i++)
-    rect(g, i % 3 ? '#5a86c8' : '#ffd8a8', -40 + 62 * hx(i, 1, 55), 12 + 3.4 * i, 8 + 10 * hx(i, 2, 55), 1)
-  // It stands on three piers; what it was to reach is on the other side.
-  for (const x of [-34, -16, 2]) {
-    rect(g, '#3a2430', x, -2, 7, 40)
-    rect(g, '#a87a64', x + 1, -2, 2, 40)
-  }
-  poly(g, '#3a2430', [-43, -14, 14, -14, 11, -9, 16, -6, 10, -2, -43, -2])
-  poly(g, '#e0b088', [-43, -13, 13, -13, 10, -9, -43, -9])
-  for (let x = -42; x < 12; x += 7) rect(g, '#e0b088', x, -21, 2, 8)
-  rect(g, '#e0b088', -43, -22, 54, 2)
-  for (const [x, y] of [
-    [-47, -65],
-    [42, -65],
-    [-47, 60],
-    [42, 60],
-  ] as const)
-    rect(g, '#ffe8a0', x, y, 5, 5)
-})
-
-/** The diviner comes down to where she has already been, and turns up the half of the answer that there was. */
+/** The diviner comes down to where she has already been. */
 export const diviner: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_hangar', T)
-  const down = eOut(t / 1.1)
-  const y = lerp(40, 200, down) + Math.sin(1.8 * T) * (1 - down)
-  const shows = eOut(seg(t, 1, 1.5))
-  bloom(g, lerp(160, 218, shows), 110, 92 + 40 * shows, '#c88aff', '#f0c8ff', 0.6)
-  footing(g, 84, 204, lerp(8, 24, down), 0.4)
+  const y = lerp(30, 126, eOut(t / 1.2)) + Math.sin(1.8 * T)
+  footing(g, 160, 200, lerp(6, 15, eOut(t / 1.2)), 0.35)
+  bloom(g, 160, y, 92, '#c88aff', '#f0c8ff', 0.7)
+  lighter(g, () => {
+    for (let i = 0; i < 3; i++) {
+      const pulse = Math.sin(2.4 * T + 2 * i)
+      ring(g, rgba('#e8c0ff', 0.5 + 0.25 * pulse), 1, 160, y, 64 + 14 * i + 3 * pulse)
+    }
+  })
+  const mote = (i: number, front: boolean): void => {
+    const angle = (i * TURN) / 8 + 1.1 * T
+    if (Math.sin(angle) > 0 !== front) return
+    const [px, py] = [160 + 74 * Math.cos(angle), y + 18 * Math.sin(angle)]
+    ell(g, '#ffd060', px, py, 2.4, 2.4)
+    lighter(g, () => glow(g, px, py, 9, '#ffd060', 0.8))
+  }
+  for (let i = 0; i < 8; i++) mote(i, false)
+  const shows = eOut(seg(t, 1.5, 2))
   const her = {
     k: 2,
-    s: 0.92,
-    pose: shows ? between('open', 'reach', shows) : between('stand', 'open', 0.75 * down),
+    s: 0.72,
+    pose: shows ? between('open', 'reach', shows) : between('stand', 'open', 0.75 * eOut(t / 1.2)),
     v: { mood: shows ? 'smile' : 'gentle' },
   } as const
-  S.fig('nemok', 84, y + 4, her)
+  S.fig('nemok', 160, y + 66, her)
   if (shows) {
-    // The card grows out of her hand, and turns its face to us.
-    const hand = handOf(S, 'nemok', 84, y + 4, her)
-    const turned = eOut(seg(t, 1.15, 1.6))
-    placed(
-      g,
-      lerp(hand.x, 220, shows),
-      lerp(hand.y, 118, shows) + Math.round(2 * Math.sin(1.8 * T)),
-      0.05 * (1 - shows),
-      1,
-      () => {
-        g.scale(Math.max(0.08, Math.abs(Math.cos(Math.PI * (1 - turned)))) * lerp(0.2, 1, shows), lerp(0.2, 1, shows))
-        answer(S, 0, 0)
-      },
-    )
-    grip(S, 'nemok', 84, y + 4, her)
+    // The half of the answer that there was, on a card.
+    const hand = handOf(S, 'nemok', 160, y + 66, her)
+    placed(g, hand.x + 4, hand.y - 14, 0.1, shows, () => {
+      rect(g, '#5a2a8a', -12, -17, 24, 34)
+      rect(g, '#fff4dc', -10, -15, 20, 15)
+      rect(g, '#e8c8ff', -10, 1, 20, 14)
+      line(g, '#3a6a8c', 2, -8, -2, 8, -2)
+      for (const x of [-6, 0, 6]) line(g, '#8a5a38', 2, x, -5, x, 0)
+    })
+    grip(S, 'nemok', 160, y + 66, her)
   }
-  orbiting(g, T, 34, 190, 116, [96, 78], '#ffd060', 0.8)
+  for (let i = 0; i < 8; i++) mote(i, true)
 }
 
 /** The mast dreams of being a forest. */
@@ -526,21 +496,15 @@ export const deer: ShotPainter = (S) => {
   if (born < 1) goldenTree(S, 4)
   if (born) {
     footing(g, 178, 198, 56, 0.45 * (1 - bare))
-    // The forge steps back behind it.
-    flash(g, '#060818', 0.6 * born * (1 - bare))
-    lighter(g, () => glow(g, 184, 116, 120, '#ffb840', 0.5 * born * (1 - bare)))
-    // Still of light, and then of what it is made of: it lifts its head, and goes from the feet up.
-    const gone = seg(t, 1.9, 2.8)
-    g.save()
-    g.beginPath()
-    g.rect(60, 0, 260, 202 - 160 * gone)
-    g.clip()
-    if (gone < 1)
-      S.foe('ebon', 178, 200, 164, { a: born, tint: '#ffe08a', ta: 0.9 - 0.25 * seg(t, 0.5, 1.1), rot: -0.04 * seg(t, 1, 1.6) })
-    g.restore()
+    const gone = seg(t, 1.7, 2)
+    // Still of light, and then of what it is made of.
+    if (gone < 1) S.foe('ebon', 178, 200, 152, { a: born * (1 - gone), tint: '#ffe08a', ta: 1 - seg(t, 0.5, 1) })
   }
-  lighter(g, () => glow(g, 172, 120, 130, '#ffd870', Math.sin(Math.PI * seg(t, 0.1, 0.7))))
-  const leaves = bodyOf('ebon', 164, 6)
+  lighter(g, () => {
+    glow(g, 172, 120, 130, '#ffd870', Math.sin(Math.PI * seg(t, 0.1, 0.9)))
+    glow(g, 178, 124, 110, '#ffc050', 0.5 * Math.sin(Math.PI * seg(t, 0.9, 3.4)))
+  })
+  const leaves = bodyOf('ebon', 152, 5)
   shed(
     g,
     t,
@@ -549,9 +513,10 @@ export const deer: ShotPainter = (S) => {
     194,
     (i) => {
       const [x, y] = leaves[i]!
-      return [178 + x, 200 + y, 1.9 - 0.9 * (y / 160) + 0.12 * hx(i, 1, 48)]
+      return [178 + x, 200 + y, 1.85 + 0.9 * hx(i, 1, 48) * (1 + y / 240)]
     },
     4.6,
+    0.5,
   )
   // What is left of it is a branch.
   const left = seg(t, 2.9, 3.4)
@@ -566,9 +531,9 @@ export const deer: ShotPainter = (S) => {
   }
   standing(S, 'dashas', 62, 200, {
     k: 2,
-    s: 0.66,
-    pose: t < 1.9 ? between('reel', 'reach', sm(seg(t, 0.5, 1.2))) : between('reach', 'kneel', sm(seg(t, 2.3, 2.9))),
-    v: { mood: t < 1.9 ? 'smile' : 'gentle', mouth: t < 1.9 ? 'open' : undefined },
+    s: 0.58,
+    pose: between('stand', 'reach', 0.7 * sm(t / 0.8)),
+    v: { mood: 'smile', mouth: 'open' },
   })
 }
 
@@ -592,31 +557,28 @@ export const soldier: ShotPainter = (S) => {
   orbiting(g, T, 14, 226, 150, [50, 44], '#c89aff', k)
 }
 
-/** It takes her from within: she stiffens, and is thrown open, the head back. */
-const STIFF = poseOf([-3, -8, [-24, -60], [26, 64], [-6, -2], [8, 2]])
-const ABLAZE = poseOf([-12, -20, [-122, -160], [126, 166], [-16, -6], [20, 2]])
+const FIRE = ['#ff7a20', '#ffb030', '#ffe080']
 
-/** Somebody whose light burns through her seams, `k` of it. */
-function burns(S: CineStage, y: number, k: number, o: FigureOptions = {}): void {
-  const shiver = Math.round(1.4 * Math.sin(61 * S.t) * k)
-  const pose = k < 0.4 ? between('stand', STIFF, k / 0.4) : between(STIFF, ABLAZE, (k - 0.4) / 0.6)
-  S.fig('taiplo', 160 + shiver, y, { k: 2, s: 0.7, pose, v: k > 0.2 ? { mood: 'blank', mouth: 'open' } : undefined, ...o })
-  if (k) lighter(S.g, () => glow(S.g, 158, y - 84, 34 * k, '#ffd070', 0.7 * (o.a ?? 1)))
+/** Her neck gives: the head sinks to the shoulder, step by step. */
+const SNAPPED = [0, 14, 30, 46].map((head) => poseOf([-0.1 * head, head, [0, 0], [0, 0], [0, 0], [0, 0]], `snapped ${head}`))
+
+/** Nobody is behind her face any more: her head hangs, and there is light in what she wore. */
+function tipped(S: CineStage, y: number, k: number, o: FigureOptions = {}): void {
+  const her = { k: 2, s: 0.62, ...o } as const
+  S.fig('taiplo', 160, y, { ...her, pose: SNAPPED[Math.round(3 * k)]!, v: k > 0.5 ? { mood: 'blank' } : undefined })
+  if (k) lighter(S.g, () => glow(S.g, 160, y - 78, 24 * k, '#ffd070', 0.8 * (her.a ?? 1)))
 }
 
-/** What she wears begins to burn, and it isn't she who lit it. */
+/** A head tips like the lid of a kettle. */
 export const snap: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_furnace', T)
-  const k = sm(seg(t, 1, 2.2))
+  const k = sm(seg(t, 1, 2.4))
   bloom(g, 160, 190, 40 + 110 * k, '#ff6a18', '#ffc040', k)
-  if (k) {
-    S.lamp({ at: [160, 226], colour: '#ffc060', reach: 150, shadow: '#3a1010', depth: 0.7 })
-    fire(g, 160, 208, 70 + 190 * k, 120 * k, T)
-  }
+  flames(g, T, 17, 30, 290, 216, 60 + 60 * k, FIRE, k)
   footing(g, 160, 204, 21)
-  burns(S, 204, eOut(seg(t, 0.85, 1.5)))
-  if (k) fire(g, 160, 234, 80 + 330 * k, 66 * k, T + 3, FIRE, 4)
+  tipped(S, 204, eOut(seg(t, 0.85, 1.1)))
+  flames(g, T + 3, 17, -20, 340, 218, 16 + 30 * k, FIRE, k)
 }
 
 /** The face that everybody was glad to see goes first. */
@@ -625,19 +587,18 @@ export const blaze: ShotPainter = (S) => {
   S.bg('lf_furnace', T)
   const k = sm(t / 1.6)
   bloom(g, 160, 160, 220, '#ff6a18', '#ffb040', 0.85)
-  fire(g, 160, 214, 470, 150, T)
-  S.lamp({ at: [160, 226], colour: '#ffc060', reach: 150, shadow: '#3a1010', depth: 0.7 })
+  flames(g, T, 35, -60, 380, 216, 140, ['#ff7a18', '#ffb040', '#fff0c0'])
   if (k < 1) {
-    burns(S, 204 + 20 * k, 1, { a: 1 - k })
-    burns(S, 204 + 20 * k, 1, { a: (1 - k) * k, tint: '#ff8a20' })
+    tipped(S, 204 + 34 * k, 1, { a: 1 - k })
+    tipped(S, 204 + 34 * k, 1, { a: (1 - k) * k, tint: '#ff8a20' })
   }
   // Somebody else is in there, and larger.
   const other = sm(seg(t, 0.9, 1.9))
   if (other) {
-    S.foe('thequenes', 160, 214, 190, { a: 0.86 * other, tint: '#2a0c06', ta: 1 })
+    S.foe('thequenes', 160, 214, 190, { a: 0.72 * other, tint: '#2a0c06', ta: 1 })
     eyes(S, 160, 214, 190, other)
   }
-  fire(g, 160, 236, 480, 76, T + 5, FIRE, 7)
+  flames(g, T + 5, 35, -60, 380, 222, 62, ['#ff6a10', '#ffa030', '#ffe8a0'])
   flash(g, '#ffffff', 1 - t / 0.2)
 }
 

@@ -16,7 +16,6 @@ import {
   lighter,
   line,
   path,
-  placed,
   poly,
   prop,
   rect,
@@ -54,31 +53,16 @@ const parcels = prop((g) => {
 export const presents: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_skyharbor', T)
-  const y = Math.round(lerp(184, 116, sm(t / 3.8)) + 1.5 * Math.sin(2 * T))
-  lighter(g, () => glow(g, 160, y, 120, '#ffb060', 0.55))
-  S.lamp({ at: [160, 90], colour: '#ffc880', reach: 150, shadow: '#1c1848', depth: 0.6 })
-  placed(g, 160, y, 0, 1.5, () => {
-    rect(g, '#f4f6f4', 0, -52, 2, 34)
-    const wave = (k: number): number => 2 * Math.sin(5 * T - 6 * k)
-    poly(g, '#2a5ac8', [2, -52, 16, -50 + wave(0.4), 34, -46 + wave(1), 16, -42 + wave(0.4), 2, -40])
-    poly(g, '#5a8af0', [2, -52, 16, -50 + wave(0.4), 34, -46 + wave(1), 16, -47 + wave(0.4), 2, -48])
-  })
-  skiff(S, 160, y, { s: 0.95 })
+  const y = lerp(190, 110, sm(t / 3.8))
+  lighter(g, () => glow(g, 160, y, 84, '#ffb060', 0.55))
+  rect(g, '#f4f6f4', 160, y - 52, 2, 34)
+  const wave = (k: number): number => 2 * Math.sin(5 * T - 6 * k)
+  poly(g, '#2a5ac8', [162, y - 52, 176, y - 50 + wave(0.4), 194, y - 46 + wave(1), 176, y - 42 + wave(0.4), 162, y - 40])
+  line(g, '#a8c8ff', 1, 162, y - 52, 176, y - 50 + wave(0.4))
+  skiff(S, 160, y, { s: 0.6 })
   // Parcels under the eaves, each with its ribbon.
-  parcels(S, 173, y - 9, { s: 1.5 })
+  parcels(S, 168, y - 6)
   townsfolk(S)
-  // Two who have packed them stand nearest.
-  const waves = 0.75 + 0.25 * Math.sin(7 * T)
-  S.fig('xz_granny', 40, 258, { k: 2, s: 0.96, behind: true, pose: between('stand', 'lift', waves), tint: '#141a4a', ta: 0.2 })
-  S.fig('xz_flight', 280, 262, {
-    k: 2,
-    s: 1.04,
-    behind: true,
-    flip: true,
-    pose: between('stand', 'cheer', waves),
-    tint: '#141a4a',
-    ta: 0.2,
-  })
 }
 
 /** A sky lantern of paper. */
@@ -364,51 +348,37 @@ export const empties: ShotPainter = (S) => {
   })
 }
 
-/** Each answers in their own way. */
-const COUNTED = [
-  ['veklaith', 'stand', 'lift'],
-  ['dashas', 'stand', 'cheer'],
-  ['grobrax', 'stand', 'proud'],
-  ['lablun', 'stand', 'open'],
-  ['quainyk', 'stand', 'reach'],
-] as const
-const EACH = 0.55
+const COUNTED = ['veklaith', 'dashas', 'grobrax', 'lablun', 'quainyk']
 
-/** The conductor counts his passengers: one after the other stands before him, and then behind with those who are all there. */
+/** The conductor counts his passengers, and each answers in their own way. */
 export const roll: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('parlor', T, { moving: true })
-  const now = Math.min(COUNTED.length - 1, Math.floor(Math.max(0, t - 0.1) / EACH))
-  const sway = Math.round(1.5 * Math.sin(2.2 * T))
-  for (let i = 0; i < now; i++) {
-    const x = 128 + 44 * i
-    standing(S, COUNTED[i]![0], x + sway, 176 + 3 * (i % 2), { k: 2, s: 0.44, v: { mood: 'smile' } })
+  const each = 0.5
+  for (const [i, who] of COUNTED.entries()) {
+    const x = 44 + 58 * i
+    const since = t - 0.35 - each * i
+    // They sway with the train, all the same way.
+    const y = 186 + (i % 2 ? 4 : 0)
+    const k = seg(since, 0, 0.15) - seg(since, 0.5, 0.75)
+    standing(S, who, x + Math.round(1.5 * Math.sin(2.2 * T)), y, {
+      k: 2,
+      s: 0.56,
+      flip: i > 2,
+      pose: between('stand', (['lift', 'cheer', 'lift', 'open', 'reach'] as const)[i]!, k),
+      v: { mood: since > 0 ? 'smile' : 'calm' },
+    })
+    if (since <= 0) continue
+    const up = eOut(seg(since, 0, 0.25))
+    const [tickX, tickY] = [x + 17, 92 - 8 * up]
+    path(g, '#3a1c14', 5, [tickX - 6, tickY, tickX - 1, tickY + 5, tickX + 8, tickY - 6])
+    path(g, '#ffd870', 2.5, [tickX - 6, tickY, tickX - 1, tickY + 5, tickX + 8, tickY - 6])
   }
-  const [who, from, to] = COUNTED[now]!
-  const since = t - 0.1 - EACH * now
-  const answers = since > 0.2
-  const x = lerp(252, 214, eOut(seg(since, 0, 0.16)))
-  S.fig(who, x + sway, 268, {
+  const x = lerp(20, 276, sm(seg(t, 0.1, 0.35 + each * 5)))
+  standing(S, 'hidreskan', x, 208, {
     k: 2,
-    s: 1.1,
-    flip: who !== 'grobrax',
-    pose: answers ? to : from,
-    v: { mood: 'smile', gaze: who === 'grobrax' ? -1 : 1 },
-  })
-  if (answers) {
-    const up = eOut(seg(since, 0.2, 0.34))
-    const [tickX, tickY] = [132, 92 - 10 * up]
-    for (const [col, w] of [
-      ['#3a1c14', 12],
-      ['#ffd870', 7],
-      ['#fff4c8', 2],
-    ] as const)
-      path(g, col, w, [tickX - 13, tickY, tickX - 3, tickY + 11, tickX + 17, tickY - 13])
-  }
-  standing(S, 'hidreskan', 62, 214, {
-    k: 2,
-    s: 1.06,
-    pose: between('stand', 'reach', 0.5 + 0.5 * Math.sin(Math.PI * Math.min(1, since / EACH))),
+    s: 0.6,
+    pose: between('walk', 'reach', 0.5 + 0.5 * Math.cos((2 * Math.PI * (t - 0.4)) / each)),
   })
 }
 
@@ -475,12 +445,11 @@ function seenOff(S: CineStage): void {
 
 /** Who rides when nobody plays. */
 const RIDERS = ['grobrax', 'dashas', 'veklaith']
-/** They wave to those below: over the rail, with both arms, and one has seen something. */
 const RIDING = [
-  ['reel', 'lift', 0.58, 2],
-  ['guard', 'reach', 0.56, 0],
-  ['stand', 'haul', 0.64, 10],
-  ['stand', 'cheer', 0.54, 2],
+  ['stand', 'cheer'],
+  ['stand', 'reach'],
+  ['guard', 'stand'],
+  ['stand', 'open'],
 ] as const
 
 const cabinEnd = prop((g) => {
@@ -549,13 +518,12 @@ function foredeck(S: CineStage): void {
   const crew = party.length ? party.slice(0, 4) : RIDERS
   const gap = 150 / crew.length
   for (const [i, who] of crew.entries()) {
-    const [from, to, s, nearer] = RIDING[i]!
-    const waves = to === 'lift' ? 0.8 + 0.2 * Math.sin(14 * T) : 1
-    S.fig(who, Math.round(92 + gap * (i + 0.5)), 174 + nearer, {
+    const [from, to] = RIDING[i]
+    S.fig(who, Math.round(96 + gap * (i + 0.5)), 172, {
       k: 2,
-      s,
-      pose: between(from, to, waves * sm((t - 0.1 * i) / 0.5)),
-      v: { ...unarmed({ look: S.look(who) }), mood: 'smile', gaze: i % 2 ? -1 : 1 },
+      s: 0.56,
+      pose: between(from, to, sm((t - 0.1 * i) / 0.5)),
+      v: { mood: 'smile' },
     })
   }
   hull(S, 0, 0)

@@ -2,7 +2,7 @@
 import { context2d, crisp, memoryCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
-import { finished, inSteps, type Steps } from '../../../art/pixel-art.ts'
+import { inSteps, type Steps } from '../../../art/pixel-art.ts'
 import { clamp } from '../../../core/math.ts'
 import { drawDecor, drawMap } from '../../../map/draw.ts'
 import { mapLayer } from '../../../map/painted-maps.ts'
@@ -86,7 +86,10 @@ export function worldStill(id: string, view: View): void {
   }
   STILL_STEPS[id] = taken
   STILLS[id] = ({ g, game }) => {
-    g.drawImage(finished(taken(game)), -WIDE_SHIFT, 0)
+    const steps = taken(game)
+    let step = steps.next()
+    while (!step.done) step = steps.next()
+    g.drawImage(step.value, -WIDE_SHIFT, 0)
   }
 }
 

@@ -1,9 +1,6 @@
 // Shots among the roots of the mast: the gardener, the general's answer, the spear and the garden.
-import type { Context } from '../../../art/canvas.ts'
-import { billow, impact } from '../../kit/elements.ts'
 import {
   between,
-  bustHolding,
   ell,
   eOut,
   flash,
@@ -22,18 +19,17 @@ import {
   rgba,
   seg,
   sm,
+  smoke,
   unarmed,
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import type { CineStage } from '../../stage.ts'
 import { LOW } from '../pieces.ts'
-import { bloom, burst, flatRing, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
+import { bloom, burst, footing, limb, orbiting, shed, sized, standing, TURN } from './brush.ts'
 import { eyes } from './commission-shots.ts'
 import { appleTree, woodDragon } from './props.ts'
 
 const GREEN = '#7aff9a'
-/** What lay under the roots. */
-const MOULD = ['#1c2418', '#34402a', '#566244', '#86926a'] as const
 
 /** A living root from the ground to a point so far away; it sways. */
 const tendril = prop(
@@ -107,118 +103,52 @@ export const gardener: ShotPainter = (S) => {
   flash(g, '#c8ffd0', 0.9 * (1 - t / 0.3))
 }
 
-/** The mast has woken up, and stretches; then it strikes at these three. */
+/** The mast has woken up, and stretches. */
 export const awake: ShotPainter = (S) => {
   const { g, t, T } = S
-  const [draws, strikes] = [sm(seg(t, 1.3, 1.75)), eOut(seg(t, 1.8, 1.95))]
-  const back = sm(seg(t, 2.5, 3.3))
   g.save()
-  S.shake(t, 1.6 * (1 - seg(t, 0.2, 1.4)) + 5 * strikes * (1 - seg(t, 1.95, 2.5)))
+  S.shake(t, 1.6 * (1 - seg(t, 0.2, 1.4)))
   S.bg('lf_rootsbg', T)
-  // The other roots stay in the dark: only this one has light in it.
-  flash(g, '#02080c', 0.55)
-  lighter(g, () => {
-    glow(g, 150, 110, 150, '#4affc0', 0.35)
-    glow(g, 230, 70, 90, '#d8ff90', 0.4)
-  })
-  S.lamp({ at: [250, 30], colour: '#e8ffb0', reach: 200, shadow: '#0c2a2c', depth: 0.5 })
   const rise = 1 - eOut(t / 1.1)
-  const bite = strikes - back
-  g.save()
-  g.translate(Math.round(-70 * rise - 14 * draws * (1 - strikes)), Math.round(120 * rise))
-  // About its foot: up and back, and down on them.
-  g.translate(40, 214)
-  g.rotate(-0.07 * draws * (1 - strikes) + 0.24 * bite)
-  g.translate(-40, -214)
+  g.translate(Math.round(-70 * rise), Math.round(120 * rise))
   woodDragon(S, 0, 0)
   g.restore()
-  impact(g, 252, 190, 46, seg(t, 1.9, 2.35), '#d8ff90', 5)
-  if (strikes)
-    for (let i = 0; i < 4; i++)
-      billow(g, 214 + 26 * i, 206, 15, MOULD, { k: seg(t, 1.92, 2.7), a: 0.9 * (1 - seg(t, 2.3, 2.9)), seed: i })
-  g.restore()
-  // They leap apart, each to another side.
-  for (const [i, [who, x, to, pose]] of (
-    [
-      ['quainyk', 222, 176, 'reel'],
-      ['grobrax', 256, 296, 'leap'],
-      ['dashas', 284, 306, 'crouch'],
-    ] as const
-  ).entries()) {
-    const leaps = eOut(seg(t, 1.72 + 0.04 * i, 2.05))
-    const aloft = 16 * Math.sin(Math.PI * leaps)
-    const startled = between('stand', i === 1 ? 'guard' : 'reel', 0.5 * seg(t, 0.1, 0.4) * (1 - seg(t, 1.1, 1.5)))
-    standing(S, who, lerp(x, to, leaps), 204 + 3 * (i % 2) - aloft, {
-      k: 2,
-      s: 0.42,
-      behind: !leaps,
-      flip: i === 0,
-      pose: leaps ? (leaps < 1 ? pose : 'guard') : startled,
+  // It is in the way of these three.
+  for (const [i, who] of ['quainyk', 'grobrax', 'dashas'].entries())
+    standing(S, who, 226 + 30 * i + Math.round(6 * eOut(seg(t, 0.1, 0.5))), 203 + 2 * (i % 2), {
+      s: 0.62,
+      behind: true,
+      pose: between('stand', i === 1 ? 'guard' : 'reel', 0.5 * seg(t, 0.1, 0.4) * (1 - seg(t, 1.3, 1.8))),
     })
-  }
+  // Dust where it comes through the floor.
+  smoke(g, T, 54, 212, 7, 34, '#4a6a50', 0.35 * (1 - seg(t, 1, 3)))
   orbiting(g, T, 30, 190, 110, [130, 76], '#d8ff70', 0.8)
 }
 
-/** A stone of his game, lying on the board or held by its edge. */
-function paintStone(g: Context, { white }: { white: boolean }): void {
-  ell(g, white ? '#a898c8' : '#1c1430', 0, 1.5, 8, 5)
+/** A stone of his game. */
+const stone = prop((g, { white }: { white: boolean }) => {
+  ell(g, white ? '#a898c8' : '#2c2048', 0, 1.5, 8, 5)
   ell(g, white ? '#f4ecff' : '#5a4488', 0, -0.5, 8, 4)
-  ell(g, white ? '#ffffff' : '#9a80d0', -2, -1.5, 3, 1.4)
-}
-const stone = prop(paintStone)
-/** The one in his hand. */
-const answer = prop(paintStone)
-
-/** His board, seen from the other side of it: its far edge at the point. */
-const goBoard = prop((g) => {
-  poly(g, '#3a2018', [-118, 0, 118, 0, 170, 46, -170, 46])
-  poly(g, '#d8a060', [-114, 1, 114, 1, 162, 42, -162, 42])
-  poly(g, '#f0c488', [-114, 1, 114, 1, 116, 3, -116, 3])
-  for (let i = 0; i <= 8; i++) {
-    line(g, '#6a3c24', 1, -104 + 26 * i, 3, -148 + 37 * i, 41)
-    const y = 4 + 37 * (i / 8) ** 1.25
-    rect(g, '#6a3c24', -106 - 1.06 * y, y, 212 + 2.12 * y, 1)
-  }
 })
 
-/** Where the stones lie on it. */
-const PLAYED = [
-  [92, 187],
-  [122, 186],
-  [214, 187],
-  [236, 194],
-  [106, 195],
-  [190, 187],
-  [74, 196],
-] as const
-
-/** A general who has nowhere left to put this war off to: he lays down his stone. */
+/** A general who has nowhere left to put this war off to. */
 export const general: ShotPainter = (S) => {
-  const { g, t, T } = S
+  const { g, t, d, T } = S
   S.soft('lf_rootsbg', T, {}, 0.25)
-  lighter(g, () => glow(g, 160, 110, 130, '#8a4aff', 0.55))
-  // A flick of the thumb, and it lies where he wants it.
-  const [down, flies] = [sm(seg(t, 0.9, 1.5)), seg(t, 1.25, 1.58)]
-  const v = { mood: t < 1.6 ? 'serious' : 'sly', gaze: -1 } as const
-  bustHolding(S, 'klehogyth', 176, LOW - 32 + 14 * down, 150, { v }, -1, () => {
-    if (!flies) answer(S, 0, -15, { white: true, s: 1.7, grows: true })
-  })
-  goBoard(S, 160, 184)
-  for (const [i, [x, y]] of PLAYED.entries()) stone(S, x, y + 4, { white: i % 2 > 0, s: 0.8 + 0.02 * (y - 186) })
-  const [x, y] = [158, 195]
-  if (flies)
-    answer(S, lerp(96, x, flies), lerp(120, y + 4, flies) - 44 * Math.sin(Math.PI * flies), {
-      white: true,
-      s: lerp(1.7, 1, flies),
-      grows: true,
-    })
+  lighter(g, () => glow(g, 160, 120, 120, '#8a4aff', 0.5))
+  const push = lerp(1, 1.08, sm(t / d))
+  sized(g, 160, LOW, push, () => S.bust('klehogyth', 0, 0, 150, { tint: '#2a0a5a', ta: 0.12 }))
   lighter(g, () => {
-    glow(g, x, y, 90, '#b070ff', seg(t, 1.58, 1.66) * (1 - 0.6 * seg(t, 1.66, 2.6)))
-    for (const lag of [0, 0.25]) {
-      const k = seg(t, 1.6 + lag, 2.5 + lag)
-      if (k > 0 && k < 1) flatRing(g, rgba('#e0c0ff', 1 - k), 3 - 2 * k, x, y, 12 + 130 * k)
+    for (let i = 0; i < 16; i++) {
+      const k = eOut(seg(t, 0.12 * i, 0.3 + 0.12 * i))
+      if (k) glow(g, i % 2 ? 282 : 38, 60 + 17 * Math.floor(i / 2), 12, '#a060ff', 0.9 * k)
     }
   })
+  // The stones of his game fall into place, one after the other.
+  for (let i = 0; i < 16; i++) {
+    const k = eOut(seg(t, 0.12 * i, 0.3 + 0.12 * i))
+    if (k) stone(S, i % 2 ? 282 : 38, 60 + 17 * Math.floor(i / 2) - 30 * (1 - k), { white: i % 3 > 0 })
+  }
 }
 
 /** It watches whoever comes near what it guards, from under lids of root. */
@@ -301,8 +231,8 @@ export const spear: ShotPainter = (S) => {
   const him = {
     k: 2,
     s: 0.7,
-    pose: rises ? between('thrust', 'kneel', rises) : between('leap', 'thrust', seg(t, 0.2, 0.4)),
-    v: { ...unarmed({ look: S.look('drefledux') }), closed: t > 2.3, gaze: 1 },
+    pose: rises ? between('thrust', 'stand', rises) : between('leap', 'thrust', seg(t, 0.2, 0.4)),
+    v: { ...unarmed({ look: S.look('drefledux') }), closed: t > 2.3 },
   } as const
   // He holds the spear until it is light, from its head to his hand.
   const melts = seg(t, 1.5, 2.5)
@@ -317,18 +247,14 @@ export const spear: ShotPainter = (S) => {
     if (melts < 1) {
       g.save()
       g.beginPath()
-      g.rect(-24, -16, left + 24, 32)
+      g.rect(-24, -12, left + 24, 24)
       g.clip()
-      lighter(g, () => line(g, rgba('#6affd0', 0.3), 18, -16, 0, tip, 0))
-      // A shaft of water as thick as his wrist, twisted, with a broad head.
-      rect(g, '#0c4a4c', -24, -5, tip, 10)
-      rect(g, '#2aa898', -24, -4, tip, 8)
-      rect(g, '#c8fff0', -24, -4, tip, 2)
-      for (let x = -20; x < tip - 34; x += 13) poly(g, '#6ae8c8', [x, -4, x + 5, -4, x + 10, 4, x + 5, 4])
-      poly(g, '#0c4a4c', [tip - 42, 0, tip - 28, -14, tip + 6, 0, tip - 28, 14])
-      poly(g, '#2aa898', [tip - 39, 0, tip - 27, -11, tip + 2, 0, tip - 27, 11])
-      poly(g, '#c8fff0', [tip - 39, 0, tip - 27, -11, tip + 2, 0])
-      poly(g, '#ffffff', [tip - 30, -2, tip - 24, -7, tip - 4, -1])
+      lighter(g, () => line(g, rgba('#6affd0', 0.3), 10, -16, 0, tip, 0))
+      line(g, '#1c8a80', 4, -22, 0, tip - 20, 0)
+      line(g, '#c8fff0', 2, -22, 0, tip - 20, 0)
+      poly(g, '#1c8a80', [tip - 32, 0, tip - 22, -8, tip + 4, 0, tip - 22, 8])
+      poly(g, '#6ae8c8', [tip - 29, 0, tip - 21, -6, tip, 0, tip - 21, 6])
+      line(g, '#f0fffa', 1, tip - 28, 0, tip, 0)
       g.restore()
       lighter(g, () => glow(g, Math.min(left, tip - 10), 0, 30, '#8affe0', 0.8))
     }

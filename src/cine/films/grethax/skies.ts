@@ -2,10 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import { MARGIN, wrap } from '../../../art/numbers.ts'
 import { bgLayer } from '../../kit/pictures.ts'
-import { ell, glow, hx, LH, LW, lighter, line, path, poly, prop, rect, rgba, ring, stars, vgrad, vignette } from '../../kit.ts'
+import { ell, glow, hx, LH, LW, lighter, line, path, poly, rect, rgba, ring, stars, vgrad, vignette } from '../../kit.ts'
 import { repeat } from '../../sets/edges.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
-import { skyCloud } from '../pieces.ts'
 import { drifting, flatRing, floorLines } from './brush.ts'
 
 const LIGHTS = {
@@ -19,7 +18,20 @@ const LIGHTS = {
 
 const SPAN = LW + 2 * MARGIN
 
-export const DAY_CLOUD = ['#a8c8e4', '#cfe2f2', '#eef6fc', '#ffffff'] as const
+/** A cloud with a flat foot, lit from above. */
+export function cloud(g: Context, x: number, y: number, w: number, light: string, shade: string): void {
+  const h = 0.2 * w
+  ell(g, shade, x, y, 0.5 * w, 0.5 * h)
+  for (const [dx, dy, r] of [
+    [-0.26, -0.3, 0.17],
+    [-0.04, -0.75, 0.22],
+    [0.2, -0.4, 0.18],
+  ] as const) {
+    ell(g, light, x + dx * w, y + dy * h, r * w, 0.8 * r * w)
+  }
+  ell(g, light, x, y - 0.16 * h, 0.46 * w, 0.42 * h)
+  rect(g, shade, x - 0.34 * w, y + 0.26 * h, 0.68 * w, 1)
+}
 
 /** A roof whose eaves turn up, `w` wide at its eaves, with its foot on `y`. */
 export function pagoda(g: Context, x: number, y: number, w: number, h: number, tile: string, edge: string): void {
@@ -43,54 +55,20 @@ export function deep(g: Context, t: number): PlaceLight {
   return LIGHTS.deep
 }
 
-/** The court's tree: old wood that forks low, and a crown of small jade leaves. */
-const courtTree = prop((g) => {
-  const leaves: (readonly [x: number, y: number, r: number])[] = []
+/** A bare tree: dark wood with a yellow-green light along it. */
+function bareTree(g: Context, x: number, y: number): void {
   const grow = (x0: number, y0: number, length: number, turn: number, thick: number, seed: number): void => {
     const [x1, y1] = [x0 + length * Math.sin(turn), y0 - length * Math.cos(turn)]
-    line(g, '#3a2c34', thick, x0, y0, x1, y1)
-    line(g, '#7a6468', 0.35 * thick, x0 - 0.25 * thick, y0, x1 - 0.25 * thick, y1)
-    if (thick < 3) {
-      leaves.push([x1, y1, 8 + 4 * hx(seed, 7, 61)])
-      return
-    }
+    line(g, '#b8d860', thick + 1.6, x0 + 0.6, y0, x1 + 0.6, y1)
+    line(g, '#1e2a26', thick, x0, y0, x1, y1)
+    if (thick < 1.2) return
     for (const side of [-1, 1]) {
-      const bend = turn + side * (0.4 + 0.3 * hx(seed, side + 2, 61))
-      grow(x1, y1, length * (0.7 + 0.14 * hx(seed, side + 5, 61)), bend, 0.66 * thick, 2 * seed + side)
+      const bend = turn + side * (0.32 + 0.3 * hx(seed, side + 2, 61))
+      grow(x1, y1, length * (0.66 + 0.14 * hx(seed, side + 5, 61)), bend, 0.66 * thick, 2 * seed + side)
     }
   }
-  grow(0, 0, 30, 0.06, 12, 3)
-  for (const [col, shift, share] of [
-    ['#1c5c54', 2, 1.15],
-    ['#2f9478', 0, 1],
-    ['#6ad0a0', -2.5, 0.6],
-    ['#c8f4cc', -4, 0.24],
-  ] as const)
-    for (const [x, y, r] of leaves) ell(g, col, x + 0.6 * shift, y + shift, share * r, 0.72 * share * r)
-})
-
-/** Eight steps of worn stone between two walls, with the court's runner on them. */
-const courtSteps = prop((g) => {
-  for (let i = 0; i < 8; i++) {
-    const [half, y] = [28 + 9 * i, 7 * i]
-    rect(g, '#f0f5fa', -half, y, 2 * half, 3)
-    rect(g, '#8496b4', -half, y + 3, 2 * half, 4)
-    for (let x = -half + 9 + 7 * (i % 2); x < half - 4; x += 19) rect(g, '#6c7ea0', x, y, 1, 7)
-    // Where most feet have been.
-    rect(g, '#c4d0e0', -0.5 * half, y + 2, half, 1)
-    const runner = 9 + 2.6 * i
-    rect(g, '#2f9a8a', -runner, y, 2 * runner, 3)
-    rect(g, '#1c6a64', -runner, y + 3, 2 * runner, 4)
-    for (const side of [-1, 1]) rect(g, '#e8c468', side < 0 ? -runner : runner - 2, y, 2, 7)
-  }
-  for (const side of [-1, 1]) {
-    poly(g, '#6c7ea0', [28 * side, -8, 34 * side, -8, 104 * side, 48, 104 * side, 58, 92 * side, 58, 28 * side, 4])
-    poly(g, '#dce6f2', [28 * side, -8, 34 * side, -8, 104 * side, 48, 98 * side, 48])
-    rect(g, '#8ea0be', 98 * side - 7, 36, 14, 24)
-    rect(g, '#eef4fa', 98 * side - 9, 33, 18, 4)
-    ell(g, '#3aa898', 98 * side, 29, 5, 5)
-  }
-})
+  grow(x, y, 38, 0.06, 7, 3)
+}
 
 export function altar(g: Context, t: number): PlaceLight {
   vgrad(g, 0, LH, [
@@ -98,13 +76,14 @@ export function altar(g: Context, t: number): PlaceLight {
     [0.55, '#98aac6'],
     [1, '#c8d4e0'],
   ])
-  for (let i = 0; i < 5; i++) {
-    const w = 96 + 60 * hx(i, 1, 67)
-    const x = wrap(hx(i, 3, 67) * (SPAN + w) - t * (3 + i), SPAN + w) - MARGIN - w / 2
-    skyCloud(g, Math.round(x), 48 + 17 * i, w, ['#7c90b2', '#94a8c6', '#b4c4da', '#d4e0ee'], i)
+  for (let i = 0; i < 7; i++) {
+    const [w, h] = [110 + 60 * hx(i, 1, 67), 4 + 5 * hx(i, 2, 67)]
+    const x = wrap(hx(i, 3, 67) * (SPAN + w) - t * (3 + i), SPAN + w) - MARGIN - w
+    ell(g, rgba('#e8f0fa', 0.35 + 0.04 * i), x + w / 2, 24 + 15 * i, w / 2, h)
+    ell(g, rgba('#ffffff', 0.3), x + 0.45 * w, 22 + 15 * i, 0.3 * w, 0.5 * h)
   }
   bgLayer(g, 'lf_altar', (own) => {
-    courtTree(own, 160, 134)
+    bareTree(own, 160, 132)
     rect(own, '#6a7c9c', 0, 130, LW, 4)
     rect(own, '#dce8f4', 0, 128, LW, 3)
     repeat(own, 28, 6, (i) => {
@@ -118,7 +97,11 @@ export function altar(g: Context, t: number): PlaceLight {
       [1, '#dce6f0'],
     ])
     floorLines(own, '#4a74b0', 176, 0.4)
-    courtSteps(own, 160, 134)
+    for (let i = 0; i < 8; i++) {
+      const half = 28 + 9 * i
+      rect(own, '#eef4fa', 160 - half, 134 + 7 * i, 2 * half, 3)
+      rect(own, '#90a2be', 160 - half, 137 + 7 * i, 2 * half, 4)
+    }
     for (const x of [52, 246]) {
       rect(own, '#93a5c0', x, 20, 22, 166)
       rect(own, '#e4edf6', x + 2, 20, 7, 166)
@@ -288,23 +271,26 @@ function jadeTree(g: Context, x: number, y: number): void {
     x + 8,
     y,
   ])
-  const leaves = [
+  for (const [dx, dy, r] of [
     [-18, -66, 19],
     [17, -72, 21],
     [0, -92, 20],
-  ].flatMap(([dx, dy, r]) =>
-    Array.from({ length: 9 }, (_, i) => {
-      const [angle, way] = [2.4 * i, r! * Math.sqrt(i / 9)]
-      return [x + dx! + way * Math.cos(angle), y + dy! + 0.7 * way * Math.sin(angle), 0.44 * r!] as const
-    }),
-  )
-  for (const [col, shift, share] of [
-    ['#123c3c', 2, 1.2],
-    ['#1f6e60', 0, 1],
-    ['#3aa888', -2, 0.66],
-    ['#a8f4d0', -3.4, 0.26],
-  ] as const)
-    for (const [px, py, r] of leaves) ell(g, col, px + 0.7 * shift, py + shift, share * r, 0.72 * share * r)
+  ] as const) {
+    ell(g, '#1c5c50', x + dx, y + dy + 2, r, 0.72 * r)
+    ell(g, '#3aa888', x + dx - 1, y + dy, 0.86 * r, 0.58 * r)
+    ell(g, '#7aecc0', x + dx - 4, y + dy - 4, 0.46 * r, 0.28 * r)
+    for (let i = 0; i < 9; i++) {
+      const a = 2.4 * i
+      rect(
+        g,
+        i % 2 ? '#b8ffe0' : '#1c5c50',
+        Math.round(x + dx + 0.7 * r * Math.cos(a) * hx(i, r, 4)),
+        Math.round(y + dy + 0.5 * r * Math.sin(a)),
+        2,
+        1,
+      )
+    }
+  }
 }
 
 const LANTERN_ROWS = [38, 160, 282]
@@ -387,27 +373,6 @@ const TOWERS = [
   [372, 28, 78],
 ] as const
 
-/** A tower of many floors, each under eaves of its own, with its foot 30 below the point. */
-const tower = prop<{ w: number; h: number }>(
-  (g, { w, h }) => {
-    const half = w / 2
-    rect(g, '#e4dccc', -half, -h, w, h + 30)
-    rect(g, '#a8a4b4', 0.15 * w, -h, 0.35 * w, h + 30)
-    for (let y = -h + 8; y < 20; y += 24) {
-      for (let x = -half + 4; x < half - 5; x += 7) {
-        rect(g, '#4a6484', x, y + 3, 4, 8)
-        rect(g, '#ffe8b0', x, y + 3, 4, 2)
-      }
-      rect(g, '#b85c44', -half - 3, y + 14, w + 6, 2)
-      for (let x = -half - 2; x < half + 3; x += 5) rect(g, '#b85c44', x, y + 11, 1, 3)
-      pagoda(g, 0, y + 24, w + 8, 8, '#3c6480', '#d8704c')
-    }
-    pagoda(g, 0, 4 - h, w + 12, 18, '#3c6480', '#d8704c')
-    rect(g, '#e8c060', -1, -h - 24, 2, 12)
-  },
-  { fine: 1 },
-)
-
 export function daySky(g: Context, t: number): PlaceLight {
   bgLayer(g, 'lf_sky', (own) => {
     vgrad(own, 0, LH, [
@@ -420,16 +385,20 @@ export function daySky(g: Context, t: number): PlaceLight {
   for (let i = 0; i < 8; i++) {
     const w = 46 + 44 * hx(i, 1, 79)
     const x = wrap(hx(i, 2, 79) * (SPAN + 2 * w) - t * (8 + 2 * i), SPAN + 2 * w) - MARGIN - w
-    skyCloud(g, Math.round(x), 52 + 15 * i, 1.3 * w, DAY_CLOUD, i)
+    cloud(g, Math.round(x), 46 + 15 * i, w, '#ffffff', '#c8dcf0')
   }
   bgLayer(g, 'lf_sky|towers', (own) => {
-    for (const [x, w, h] of TOWERS) tower(own, x, 210, { w, h })
-    // They stand in the haze of the morning.
-    own.globalCompositeOperation = 'source-atop'
-    vgrad(own, 50, 215, [
-      [0, rgba('#8cc4ec', 0.42)],
-      [1, rgba('#dceefa', 0.78)],
-    ])
+    for (const [x, w, h] of TOWERS) {
+      const top = 210 - h
+      rect(own, rgba('#6a94bc', 0.5), x - w / 2, top, w, h + 30)
+      rect(own, rgba('#f0f8ff', 0.45), x - w / 2, top, 0.3 * w, h + 30)
+      for (let y = top + 10; y < 210; y += 16) {
+        rect(own, rgba('#e8f4ff', 0.55), x - w / 2 - 2, y, w + 4, 2)
+        rect(own, rgba('#47709c', 0.3), x - w / 2, y + 2, w, 2)
+      }
+      pagoda(own, x, top + 3, w + 10, 14, rgba('#4a7298', 0.7), rgba('#d8704c', 0.7))
+      rect(own, rgba('#4a7298', 0.7), x - 1, top - 20, 1, 10)
+    }
   })
   return LIGHTS.daySky
 }

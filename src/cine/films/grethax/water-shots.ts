@@ -3,12 +3,12 @@ import type { Context } from '../../../art/canvas.ts'
 import { MARGIN } from '../../../art/numbers.ts'
 import { poseOf } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
-import { billow, impact, STEAM, swoosh } from '../../kit/elements.ts'
 import { bgLayer } from '../../kit/pictures.ts'
 import {
   between,
   ell,
   eOut,
+  flash,
   glow,
   grip,
   handOf,
@@ -32,7 +32,6 @@ import {
   vignette,
 } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
-import { puff } from '../pieces.ts'
 import { bloom, flatRing, footing, orbiting, ripples, standing } from './brush.ts'
 
 const JADE = '#4affc0'
@@ -66,52 +65,50 @@ const greatsword = prop((g) => {
   poly(g, '#a0a2b4', [9, -5, 64, -4, 70, 0, 9, 0])
 })
 
-/** Pressed down behind his shaft. */
-const PRESSED = poseOf([-18, 14, [66, 88], [112, 146], [-30, -34], [62, -30]])
-
-/** He strikes at the spear, not at the one who holds it; but it drives him back all the same. */
+/** He strikes at the spear, not at the one who holds it. */
 export const lunge: ShotPainter = (S) => {
   const { g, t, T } = S
-  const hit = seg(t, 1.44, 1.5)
-  g.save()
-  S.shake(t, 5 * hit * (1 - seg(t, 1.5, 1.95)))
   S.bg('lf_altar', T)
   const k = eOut(seg(t, 1.1, 1.4))
-  const parries = t >= 0.95
-  const pushed = eOut(seg(t, 1.46, 2.1))
-  const he = {
-    k: 2,
-    s: 0.86,
-    v: { ...(parries ? PARRYING : HATTED), gaze: 1, mood: 'serious' },
-    pose: parries ? between(PARRY, PRESSED, hit) : 'stand',
-  } as const
-  const heX = 104 - 34 * pushed + Math.round(Math.sin(47 * t) * hit * (1 - seg(t, 2, 2.6)))
-  standing(S, 'veklaith', heX, 208, he)
-  const swings = eOut(seg(t, 1.36, 1.48))
-  const x = lerp(318, 232, k) - 16 * pushed
-  const attack = t < 1.1 ? between('stand', 'raise', seg(t, 0.5, 0.9)) : k < 1 ? 'leap' : between('raise', 'strike', swings)
-  const y = 208 - 40 * Math.sin(Math.PI * seg(t, 1.1, 1.4))
-  const him = { k: 2, s: 0.88, flip: true, v: { ...SWORDLESS, gaze: 1, mood: 'stern' }, pose: attack } as const
+  const parries = t >= 1.05
+  const he = { k: 2, s: 0.66, v: parries ? PARRYING : HATTED, pose: parries ? PARRY : 'stand' } as const
+  const heX = 92 - 8 * k - Math.round(3 * seg(t, 1.5, 2.9) + Math.sin(31 * t) * seg(t, 1.5, 1.6))
+  standing(S, 'veklaith', heX, 206, he)
+  if (parries) {
+    const [low, high] = [handOf(S, 'veklaith', heX, 206, he, -1), handOf(S, 'veklaith', heX, 206, he)]
+    naginata(S, high.x, high.y, { rot: Math.atan2(high.y - low.y, high.x - low.x) })
+    for (const side of [-1, 1] as const) grip(S, 'veklaith', heX, 206, he, side)
+  }
+  const x = lerp(300, 232, k)
+  const attack =
+    t < 1.1 ? between('stand', 'raise', seg(t, 0.5, 0.9)) : k < 1 ? 'leap' : between('raise', 'strike', eOut(seg(t, 1.36, 1.48)))
+  const y = 206 - 26 * Math.sin(Math.PI * seg(t, 1.1, 1.4))
+  const him = { k: 2, s: 0.68, flip: true, v: SWORDLESS, pose: attack } as const
   standing(S, 'skazhegy', x, y, him)
   const hand = handOf(S, 'skazhegy', x, y, him)
-  const swing = lerp(-0.5, -2.9, swings)
-  greatsword(S, hand.x, hand.y, { rot: swing, s: 1.2 })
+  const swing = lerp(-0.5, -2.9, eOut(seg(t, 1.36, 1.48)))
+  greatsword(S, hand.x, hand.y, { rot: swing })
   grip(S, 'skazhegy', x, y, him)
-  if (parries) {
-    const [low, high] = [handOf(S, 'veklaith', heX, 208, he, -1), handOf(S, 'veklaith', heX, 208, he)]
-    naginata(S, high.x, high.y, { rot: Math.atan2(high.y - low.y, high.x - low.x), s: 1.2 })
-    for (const side of [-1, 1] as const) grip(S, 'veklaith', heX, 208, he, side)
+  // Steel on steel, and neither gives way.
+  if (t > 1.5) sparks(g, T, 130, 110, 12, 11, '#ffe0a0', 26)
+  const cut = seg(t, 1.2, 1.36)
+  if (cut > 0) {
+    const fade = 1 - seg(t, 1.5, 2.3)
+    lighter(g, () => {
+      glow(g, 120, 112, 20 + 40 * seg(t, 1.2, 2.2), '#ff3a2a', 0.6)
+      for (const [w, a] of [
+        [5, 0.25],
+        [2, 0.95],
+      ] as const) {
+        g.strokeStyle = rgba('#f4fbff', a * fade)
+        g.lineWidth = w
+        g.beginPath()
+        g.ellipse(162, 152, 44, 52, 0.2, -0.9, -0.9 - 2.5 * cut, true)
+        g.stroke()
+      }
+    })
   }
-  // Where steel meets steel, and his heels on the stone.
-  const [meetX, meetY] = [hand.x + 62 * Math.cos(swing), hand.y + 62 * Math.sin(swing)]
-  if (swings && swings < 1) swoosh(g, '#e8f6ff', 12, hand.x, hand.y, 84, 84, -0.6, -0.6 - 2.3 * swings)
-  impact(g, meetX, meetY, 46, seg(t, 1.44, 1.9), '#ffb060', 3)
-  if (hit) {
-    sparks(g, T, meetX, meetY, 12, 11, '#ffe0a0', 26)
-    lighter(g, () => glow(g, meetX, meetY, 40, '#ffb060', 0.7 * (1 - 0.6 * seg(t, 1.5, 2.6))))
-    for (let i = 0; i < 3; i++) billow(g, heX + 26 + 18 * i, 207, 10, STEAM, { k: seg(t, 1.48 + 0.1 * i, 2.1 + 0.1 * i), a: 0.8 * (1 - seg(t, 1.8, 2.3)), seed: i }) // biome-ignore format: one puff
-  }
-  g.restore()
+  if (t >= 1.2) flash(g, '#ffffff', 0.9 * (1 - seg(t, 1.2, 1.45)))
 }
 
 /** His hat without him: its crown, the fur round it, the badge and both flaps. */
@@ -167,43 +164,40 @@ const sabre = prop((g) => {
   ell(g, '#e0a840', -16, 0, 2, 2)
 })
 
-/** Where his swords wait over his shoulder, and where they stop: before the two whom they are to arrest. */
-const SABRES = [
-  [30, 64, 164, 104],
-  [62, 44, 180, 130],
-  [104, 40, 160, 156],
-  [140, 56, 182, 182],
-] as const
-
-/** Four of his swords have come along to the arrest. He points, and they are there before he has said it all. */
+/** Four of his swords have come along to the arrest, and the two whom it is about keep still. */
 export const lieutenant: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_altar', T)
-  const [told, startled] = [eOut(seg(t, 0.7, 1)), seg(t, 0.95, 1.2)]
-  standing(S, 'drefledux', 228, 196, { k: 2, s: 0.62, flip: true, v: { mood: 'gentle' } })
-  standing(S, 'skazhegy', 280 + 6 * startled, 202, {
+  const x = 96
+  lighter(g, () => glow(g, x, 144, 104, '#9ad8ff', 0.5))
+  const startled = seg(t, 0.2, 0.5)
+  standing(S, 'drefledux', 214, 197, { k: 2, s: 0.54, flip: true, v: { mood: 'gentle' } })
+  standing(S, 'skazhegy', 268, 200, {
     k: 2,
-    s: 0.68,
+    s: 0.56,
     flip: true,
-    pose: startled ? between('reel', 'open', seg(t, 1.5, 1.9)) : 'stand',
+    pose: between('stand', 'reel', 0.5 * startled),
     v: { mood: 'blank' },
   })
-  const him = {
-    k: 2,
-    s: 1.04,
-    pose: between('raise', 'reach', eOut(seg(t, 0.5, 0.75))),
-    v: { ...unarmed({ look: S.look('bigar') }), mood: 'stern', mouth: 'open' },
-  } as const
-  standing(S, 'bigar', 78, 222, him)
-  for (const [i, [fromX, fromY, toX, toY]] of SABRES.entries()) {
-    const way = eOut(seg(t, 0.7 + 0.07 * i, 1 + 0.07 * i))
-    // They stop short, and quiver.
-    const quiver = way === 1 ? 0.08 * Math.sin(40 * t + i) * (1 - seg(t, 1.2, 2)) : 0
-    const [x, y] = [lerp(fromX, toX, way), lerp(fromY + 3 * Math.sin(3 * T + i), toY, way)]
-    if (way > 0 && way < 1)
-      lighter(g, () => line(g, 'rgba(154, 216, 255, 0.6)', 3, lerp(fromX, x, 0.5), lerp(fromY, y, 0.5), x, y))
-    sabre(S, x, y, { rot: lerp(-0.7, 0.06 * (1.5 - i), told) + quiver, s: 1.25 })
+  const swords = [0, 1, 2, 3].map((i) => 1.4 * T + (i * Math.PI) / 2)
+  const fly = (front: boolean): void => {
+    for (const angle of swords) {
+      const depth = Math.sin(angle)
+      if (depth > 0 !== front) continue
+      // At his word they point where he points.
+      const told = eOut(seg(t, 0.5, 0.9))
+      const turn = Math.atan2(26 * Math.cos(angle), -70 * depth)
+      sabre(S, x + 62 * Math.cos(angle), 146 + 26 * depth, { rot: turn * (1 - told), s: 0.95 + 0.2 * depth, grows: true })
+    }
   }
+  fly(false)
+  standing(S, 'bigar', x, 208, {
+    k: 2,
+    s: 0.68,
+    pose: between('stand', 'reach', eOut(seg(t, 0.1, 0.4))),
+    v: { ...unarmed({ look: S.look('bigar') }), mood: 'stern', mouth: 'open' },
+  })
+  fly(true)
 }
 
 /** The water carries him, and listens. */
@@ -222,8 +216,8 @@ export const heir: ShotPainter = (S) => {
 
 const FALL = { deep: '#0c5a68', mid: '#1c98a0', light: '#8af4e8' }
 
-/** A wall of water between two columns: `side` is where its cut edge is, which foams and curls over. */
-function fall(g: Context, t: number, x0: number, x1: number, foot: number, side: -1 | 1): void {
+/** Water that falls between two columns, its bright edge on the side of the gap. */
+function fall(g: Context, t: number, x0: number, x1: number, foot: number, inner: number): void {
   if (x1 - x0 <= 0) return
   vgrad(
     g,
@@ -242,40 +236,25 @@ function fall(g: Context, t: number, x0: number, x1: number, foot: number, side:
     if (x < x0 + 1 || x > x1 - 2) continue
     const long = 24 + 50 * hx(i, 2, 87)
     const y = ((hx(i, 3, 87) * 300 + t * (120 + 110 * hx(i, 4, 87))) % (foot + long)) - long
-    const from = Math.max(0, y)
     rect(
       g,
       rgba(i % 3 ? FALL.light : '#ffffff', 0.22 + 0.3 * hx(i, 5, 87)),
       x,
-      from,
+      Math.max(0, y),
       i % 4 ? 1 : 2,
-      Math.min(y + long, foot) - from,
+      Math.min(long, foot - Math.max(0, y)),
     )
   }
-  // Its cut edge bulges out and shines, and spray tears off it.
-  const inner = side > 0 ? x1 : x0
-  const edge = (y: number, within: number): number =>
-    inner + side * (7 - within + (4 + 0.1 * within) * Math.sin(0.05 * y - 4 * t) + 2 * Math.sin(0.13 * y - 9 * t + within))
-  for (const [col, w] of [
-    ['#0c6470', 24],
-    ['#1c98a0', 16],
-    ['#6ae4dc', 8],
-    ['#f0fffc', 3],
+  for (const [w, a] of [
+    [5, 0.3],
+    [2, 0.9],
   ] as const) {
-    const [out, back]: [number[], number[]] = [[], []]
-    for (let y = -8; y <= foot; y += 6) {
-      out.push(edge(y, 0), y)
-      back.unshift(edge(y, w), y)
-    }
-    poly(g, col, [...out, ...back])
+    rect(g, rgba('#e8fffa', a), inner > x0 ? x1 - w : x0, 0, w, foot)
   }
-  for (let i = 0; i < 34; i++) {
-    const fallen = (0.9 * t + hx(i, 8, 87)) % 1
-    const size = i % 3 ? 1 : 2
-    rect(g, rgba('#e8fffa', 1 - fallen), edge(foot * fallen, 0) + side * 16 * hx(i, 9, 87) * fallen, foot * fallen, size, size)
+  for (let i = 0; i < 40; i++) {
+    const x = x0 + (x1 - x0) * hx(i, 6, 87)
+    ell(g, rgba('#e8fffa', 0.4), x, foot - 1 + 3 * hx(i, 7, 87), 5 + 3 * Math.sin(5 * t + i), 2.4)
   }
-  for (let x = inner, i = 0; side > 0 ? x > x0 - 10 : x < x1 + 10; x -= 17 * side, i++)
-    puff(g, x, foot + 2 * Math.sin(5 * t + i), i ? 11 : 17, STEAM, i % 5, 0.95, 0.5)
 }
 
 const PUDDLES = [
@@ -348,19 +327,17 @@ export const parting: ShotPainter = (S) => {
   const edge = g._wide ? MARGIN : 0
   // In the wide layout the walls have further to go.
   const half = gap * (1 + edge / 160)
-  fall(g, T, -edge, 160 - half, 178, 1)
-  fall(g, T, 160 + half, LW + edge, 178, -1)
+  fall(g, T, -edge, 160 - half, 178, 160)
+  fall(g, T, 160 + half, LW + edge, 178, 0)
   bloom(g, 160, 150, 70, JADE, PALE, 0.55)
-  // He opens it as one opens curtains, and the others stand behind him.
-  const opens = between('reach', 'open', sm(seg(t, 0.2, 1.4)))
-  standing(S, 'drefledux', 160, 194, { k: 2, s: 0.6, behind: true, pose: opens })
-  leapingFish(g, 160 - half, 160 + half, seg(t, 2.3, 3.6))
-  for (const [who, x, y, s] of [
-    ['quainyk', 52, 262, 0.96],
-    ['grobrax', 100, 272, 1.04],
-    ['dashas', 262, 260, 0.94],
+  for (const [who, x] of [
+    ['quainyk', 62],
+    ['grobrax', 94],
+    ['dashas', 204],
   ] as const)
-    S.fig(who, x, y, { k: 2, s, behind: true, pose: who === 'dashas' ? between('stand', 'lift', seg(t, 2.4, 2.7)) : 'stand' })
+    standing(S, who, x, 184, { k: 1, s: 0.8, behind: true })
+  standing(S, 'drefledux', 160, 206, { k: 2, s: 0.66, pose: t < 0.4 ? 'stand' : GIVING, v: { closed: t < 1.4 } })
+  leapingFish(g, 160 - half, 160 + half, seg(t, 2.3, 3.6))
 }
 
 /** A post with a lantern of jade on the causeway's edge. */

@@ -94,7 +94,7 @@ export const sky = {
       low: 'pants',
       lower: '#7c2a1c',
       shoes: '#2a221e',
-      acc: ['bigbelt:#c4482e', 'goatee', 'bun'],
+      acc: ['bigbelt:#c4482e'],
     },
   },
   xz_woman: {

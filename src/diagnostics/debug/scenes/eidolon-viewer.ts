@@ -3,7 +3,6 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
 import { black, fade } from '../../../cine/pictures/kit/strokes.ts'
 import { inLang, t } from '../../../core/language.ts'
-import { drawCaption } from '../../../screens/eidolons/caption.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'
@@ -81,7 +80,11 @@ class EidolonViewer implements Screen {
     const fragment = shown ? scene.frags[shown - 1][0] : ''
     const piece = fragment && t(` · «${fragment}»`, ` · “${inLang(fragment)}”`)
     const stage = `E${shown} · ${inLang(Eidolons.stageName(shown))}${piece}`
-    drawCaption(ui, title, stage)
+    const w = Math.max(280, Math.round(Math.max(ui.measure(title, 13, true, true), ui.measure(stage, 10))) + 40)
+    const y = HGT - 54
+    ui.win(Math.round((W - w) / 2), y, w, 40, { alpha: 0.82 })
+    ui.text(title, W / 2, y + 7, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+    ui.text(stage, W / 2, y + 24, { size: 10, align: 'center', col: C.sub })
   }
 
   private replay(): void {

@@ -38,6 +38,7 @@ function previewOf(ui: UI, now: SceneNow, sc: SceneChoice): Preview {
     chores.push(...WarpIntro.rehearsal(ui.game, result, ui.wide()))
   } else if (isBanner(kind.id)) {
     preview.draw = makeDraw(ui, now, { ...sc, cut: 1, res: 0 })
+    if (preview.draw instanceof DrawFilm) chores.push(...preview.draw.overture())
   } else if (kind.id === 'follow') chores.push(...backdropChores('station', ui.wide()))
   else preview.cut = makeCut(ui, now, sc, chores)
   return preview

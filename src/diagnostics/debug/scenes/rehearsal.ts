@@ -1,6 +1,6 @@
 // Paints what a film will need, a little in each frame, before the film begins.
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
-import { workOn } from '../../../art/work-time.ts'
+import { workTime } from '../../../art/work-time.ts'
 
 export type Chore = () => unknown
 
@@ -31,7 +31,8 @@ export class Rehearsal {
       this.begun = true
       return false
     }
-    this.done ||= workOn(this.steps, PAINT_MS)
+    const start = workTime()
+    while (!this.done && workTime() - start < PAINT_MS) this.done = !!this.steps.next().done
     return this.done
   }
 }

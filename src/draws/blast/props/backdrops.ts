@@ -2,8 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { mix } from '../../../art/colours.ts'
 import * as Art from '../../../cine/cut-ins/kit.ts'
-import { billow, cloud } from '../../../cine/kit/elements.ts'
-import { bgLayer } from '../../../cine/kit/pictures.ts'
+import { bgLayer, layer } from '../../../cine/kit/pictures.ts'
 import { across } from '../../intros/path-fx.ts'
 import { cabbage } from './creatures.ts'
 
@@ -158,6 +157,9 @@ export function openSky(g: Context, depth: number): void {
   }
 }
 
+/** A soft puff of one colour, which is drawn as large as it is needed. */
+const puff = (col: string): HTMLCanvasElement => layer(`blast-puff|${col}`, 32, 32, (own) => glow(own, 16, 16, 16, col, 1))
+
 /** Smoke and embers in the dark. */
 export function smokeBack(g: Context, T: number, col = '#ff8a3a'): void {
   vgrad(g, 0, LH, [
@@ -165,16 +167,18 @@ export function smokeBack(g: Context, T: number, col = '#ff8a3a'): void {
     [0.6, '#2a1614'],
     [1, '#100808'],
   ])
-  for (let i = 0; i < 8; i++) {
-    const phase = (0.12 * T + hx(i, 1, 61)) % 1
-    const [x, y, r] = [across(g, 0.06 + 0.88 * hx(i, 2, 61)), 250 - 170 * phase, 70 + 60 * phase]
-    billow(g, x, y, r, DIM, { k: 0.2 + 0.6 * phase, a: 0.8 * Math.min(1, 6 * phase, 2.5 * (1 - phase)), seed: i + 1 })
+  g.save()
+  g.imageSmoothingEnabled = true
+  const opacity = g.globalAlpha
+  for (let i = 0; i < 9; i++) {
+    const phase = (0.15 * T + hx(i, 1, 61)) % 1
+    const [x, y, r] = [across(g, 0.12 + 0.76 * hx(i, 2, 61)), 200 - 160 * phase, 45 + 70 * phase]
+    g.globalAlpha = 0.6 * opacity * (1 - phase)
+    g.drawImage(puff(i % 2 ? '#5a3a38' : '#7a5048'), x - r, y - 0.8 * r, 2 * r, 1.6 * r)
   }
+  g.restore()
   Art.embers(g, T, 30, 21, 0, LW, 200, col)
 }
-
-/** Smoke in the light of a fire that is out of sight. */
-const DIM = ['#1c1116', '#271819', '#34201e', '#432822']
 
 function hay(g: Context, x: number, y: number, w: number): void {
   const half = w / 2
@@ -267,9 +271,6 @@ function townWall(g: Context): void {
   rect(g, '#6a5a40', 79, 56, 1, 11)
 }
 
-/** The tones of a cloud in the sun. */
-const SKY = ['#b4cce4', '#dceaf6', '#ffffff']
-
 /** A sunny meadow, before the town or far from it. */
 export function plainBack(g: Context, T: number, walls = false): void {
   vgrad(g, 0, 160, [
@@ -282,7 +283,9 @@ export function plainBack(g: Context, T: number, walls = false): void {
     [292, 50, 14],
   ]) {
     const at = drift(g, x + 5 * T)
-    cloud(g, at, y + 0.4 * r, 2.4 * r, SKY, r)
+    ell(g, rgba('#ffffff', 0.85), at, y, r, 0.36 * r)
+    ell(g, rgba('#ffffff', 0.85), at - 0.3 * r, y - 0.25 * r, 0.5 * r, 0.36 * r)
+    ell(g, rgba('#ffffff', 0.85), at + 0.3 * r, y - 0.2 * r, 0.4 * r, 0.3 * r)
   }
   bgLayer(g, `blast-plain${walls ? '|walls' : ''}`, (own) => {
     poly(own, '#8ab87a', [0, 146, 50, 134, 110, 142, 180, 128, 250, 140, 320, 130, 320, 164, 0, 164])
@@ -327,7 +330,8 @@ export function lakeBack(g: Context, T: number, clean: number): string {
       [70, 36, 24],
       [236, 24, 18],
     ]) {
-      cloud(own, x, y + 0.4 * r, 2.4 * r, SKY, r)
+      ell(own, rgba('#ffffff', 0.9), x, y, r, 0.34 * r)
+      ell(own, rgba('#ffffff', 0.9), x + 0.2 * r, y - 0.25 * r, 0.5 * r, 0.36 * r)
     }
     poly(own, '#3a7a4a', [0, 112, 40, 100, 90, 110, 150, 118, 210, 106, 270, 98, 320, 110, 320, 132, 0, 132])
     poly(own, '#2a5a3a', [0, 124, 60, 116, 120, 127, 200, 126, 260, 118, 320, 122, 320, 132, 0, 132])
@@ -349,21 +353,6 @@ export function lakeBack(g: Context, T: number, clean: number): string {
   }
   return water
 }
-
-/** The boards on which one stands at the lake. */
-export const jetty = Art.thing((g) => {
-  const edge = (y: number): number => 42 + (y - 196)
-  for (let y = 196; y < LH; y += 6) {
-    const half = edge(y)
-    poly(g, y % 12 ? '#8a6038' : '#7c5430', [160 - half, y, 160 + half, y, 166 + half, y + 6, 154 - half, y + 6])
-    rect(g, '#4a3018', 160 - half, y, 2 * half, 1)
-  }
-  rect(g, '#b08450', 160 - edge(196), 196, 2 * edge(196), 1)
-  for (const side of [-1, 1]) {
-    rect(g, '#5a3c20', 158 + 46 * side, 184, 5, 22)
-    rect(g, '#a87a48', 158 + 46 * side, 184, 5, 2)
-  }
-})
 
 /** Light that leans from a lamp above the stage to the floor. */
 export function lightShaft(g: Context, x: number, floor: number, half: number, col: string, a: number): void {

@@ -1,8 +1,6 @@
 // What rises from heads and runs down faces in this film, and the paper that flies about when somebody is in a hurry.
 import type { Context } from '../../../art/canvas.ts'
-import { mix } from '../../../art/colours.ts'
 import { ell, hx, rect, rgba } from '../../../cine/cut-ins/kit.ts'
-import { billow } from '../../../cine/kit/elements.ts'
 import { heart } from './magic.ts'
 import { pinned } from './stage.ts'
 
@@ -28,10 +26,9 @@ export function hearts(g: Context, T: number, x: number, y: number, w: number, n
 
 /** Clouds of breath or of anger. */
 export function puffs(g: Context, T: number, x: number, y: number, w: number, a = 1, pace = 1.2, col = '#ffffff'): void {
-  const tones = [mix(col, '#5a6478', 0.45), mix(col, '#8a94a8', 0.3), col]
   for (let i = 0; i < 3 && a > 0; i++) {
     const rise = (pace * T + i / 3) % 1
-    billow(g, x + (w * i) / 2, y - 24 * rise, 6 + 8 * rise, tones, { k: rise, a: a * Math.min(1, 3 * (1 - rise)), seed: i + 1 })
+    ell(g, rgba(col, 0.75 * a * (1 - rise)), x + (w * i) / 2, y - 24 * rise, 4 + 6 * rise, 3 + 5 * rise)
   }
 }
 

@@ -1,6 +1,5 @@
 // A concert on a table of the guild.
-import type { Context } from '../../../art/canvas.ts'
-import { type CineStage, ell, grasp, hx, lighter, type Point, poseOf, rect } from '../../../cine/cut-ins/kit.ts'
+import { type CineStage, ell, figAt, hx, lighter, rect } from '../../../cine/cut-ins/kit.ts'
 import type { Who } from '../../../cine/stage.ts'
 import { amp } from '../../intros/props/queklim.ts'
 import { bolt, note } from './magic.ts'
@@ -8,16 +7,6 @@ import { crowd } from './people.ts'
 import { guitar } from './things.ts'
 
 const { abs, floor, round, sin } = Math
-
-/** A hand on the neck of the guitar, and the other one at its strings. */
-export const STRUMS = [40, 74].map((hand) => poseOf([-5, 6, [-30, hand], [58, 96], [-18, -6], [20, 4]], `strums ${hand}`))
-
-/** The guitar between these hands. Tells where its body is. */
-export function playing(g: Context, neck: Point, strings: Point, s: number): Point {
-  const body = { x: strings.x - 3 * s, y: strings.y + 3 * s }
-  guitar(g, body.x, body.y, Math.atan2(neck.x - strings.x, strings.y - neck.y), s)
-  return body
-}
 
 /** The hero stands on a table whose top is at the point, `jump` pixels above it; the heads before it hop with `joy`. */
 export function rockStage(S: CineStage, who: Who, x: number, y: number, jump: number, joy: number): void {
@@ -28,23 +17,16 @@ export function rockStage(S: CineStage, who: Who, x: number, y: number, jump: nu
   rect(g, '#6a4226', x - 50, y, 100, 7)
   rect(g, '#9a6a40', x - 50, y, 100, 1)
   ell(g, 'rgba(0, 0, 0, 0.25)', x, y + 2, 20, 3)
-  const player = { k: 2, s: 0.84, v: { mouth: 'open' }, pose: STRUMS[floor(6 * T) % 2] } as const
-  S.fig(who, x, y - jump + 2, player)
-  let held = { x, y }
-  grasp(S, who, x, y - jump + 2, player, {
-    hands: [1, -1],
-    holds(neck, strings) {
-      held = playing(g, neck, strings, 1.2)
-    },
-  })
+  S.fig(who, x, y - jump + 2, { k: 2, s: 0.8, v: { mouth: 'open' } })
+  const held = figAt(x, y - jump, 1.6, 26, 58)
   lighter(g, () => {
     const aim = floor(12 * T)
     for (let i = 0; i < 3; i++) {
-      const [toX, toY] = [held.x + (i % 2 ? 1 : -1) * (50 + 50 * hx(aim, i, 5)), held.y + 24 - 70 * hx(aim, i, 6)]
+      const [toX, toY] = [held.x + 120 * (hx(aim, i, 5) - 0.5), held.y - 40 - 60 * hx(aim, i, 6)]
       bolt(g, held.x, held.y, toX, toY, '#c8e8ff', 0.8, floor(24 * T) + 7 * i)
     }
   })
-
+  guitar(g, held.x, held.y, 1 + 0.05 * sin(14 * T), 0.95)
   for (let i = 0; i < 8; i++) {
     const rise = (0.8 * T + i / 8) % 1
     note(g, held.x + 140 * (hx(i, 2, 26) - 0.5), held.y - 120 * rise, 1.1, i % 2 ? '#8ac8ff' : '#ffffff', 1 - rise)

@@ -1,11 +1,10 @@
 // Light, blows and marks in the air. `a` is an opacity.
 import type { Context } from '../../../art/canvas.ts'
 import * as Art from '../../../cine/cut-ins/kit.ts'
-import { billow, lightning, SMOKE, swoosh, type Tones } from '../../../cine/kit/elements.ts'
 import { star4 as star } from '../../intros/ticket.ts'
 import { pinned } from './stage.ts'
 
-const { ell, hx, rect, rgba } = Art
+const { arc, ell, eOut, glow, hx, lighter, path, rect, rgba, ring } = Art
 
 /** A star with four points; `thin` is its waist as a share of them. */
 export function star4(g: Context, x: number, y: number, r: number, col: string, a = 1, thin = 0.16): void {
@@ -18,65 +17,43 @@ export function heart(g: Context, x: number, y: number, s: number, a = 1): void 
 
 export { runeCircle as rune2d, stealHand as hand } from '../../../cine/cut-ins/kit.ts'
 
-/** The dust of a road. */
-export const DUST: Tones = ['#8a7850', '#b8a478', '#e4d6b0']
-
 /** An explosion while `k` runs from 0 to 1. */
 export function blast2d(g: Context, T: number, x: number, y: number, k: number, col: string): void {
   if (k <= 0 || k >= 1) return
-  Art.boom(g, x, y, k, col)
+  const r = 16 + 150 * eOut(k)
+  lighter(g, () => {
+    glow(g, x, y, 1.4 * r, '#ff6a20', 0.9 * (1 - 0.6 * k))
+    glow(g, x, y, 0.8 * r, col, 0.6 * (1 - 0.5 * k))
+    glow(g, x, y, 0.5 * r, '#fff4d0', 1 - k)
+    ring(g, rgba('#ffd8a0', 1 - k), 3, x, y, r)
+  })
+  for (let i = 0; i < 7; i++) {
+    const smoke = rgba(i % 2 ? '#5a3a2a' : '#8a5a3a', 0.55 * (1 - 0.8 * k))
+    const [left, top] = [x + 1.2 * r * (hx(i, 3, 41) - 0.5), y - 0.3 * r - 60 * k * hx(i, 4, 41)]
+    ell(g, smoke, left, top, 0.4 * r * (0.6 + hx(i, 5, 41)), 0.3 * r)
+  }
   Art.sparks(g, T, x, y, 24, 13, '#ffb050', 140)
 }
 
-/** Smoke that goes on rising from the point, `wide` at its top. */
-export function fumes(g: Context, T: number, x: number, y: number, wide: number, height: number, tones: Tones = SMOKE): void {
-  for (let i = 0; i < 5; i++) {
-    const rise = (0.3 * T + i / 5) % 1
-    const at = x + 0.6 * wide * rise * (hx(i, 1, 47) - 0.5)
-    billow(g, at, y - height * rise, wide * (0.16 + 0.34 * rise), tones, {
-      k: 0.3 + 0.5 * rise,
-      a: Math.min(1, 3 * (1 - rise)),
-      seed: i + 2,
-    })
-  }
-}
-
-/** Lightning; every seed is another zigzag. */
+/** A thin jagged line; every seed is another zigzag. */
 export function bolt(g: Context, x0: number, y0: number, x1: number, y1: number, col: string, a: number, seed: number): void {
   if (a <= 0) return
-  const opacity = g.globalAlpha
-  g.globalAlpha = opacity * Math.min(1, a)
-  lightning(g, x0, y0, x1, y1, seed, col, 1.4)
-  g.globalAlpha = opacity
+  const points = [x0, y0]
+  for (let i = 1; i < 7; i++) {
+    points.push(Art.lerp(x0, x1, i / 7) + 14 * (hx(seed, i, 3) - 0.5), Art.lerp(y0, y1, i / 7) + 8 * (hx(seed, i, 4) - 0.5))
+  }
+  path(g, rgba(col, a), 1, [...points, x1, y1])
 }
 
-/** Water that flies `lift` pixels high and falls at `to`; it has come so far when `k` runs from 0 to 1. */
-export function jet(g: Context, T: number, from: Art.Point, to: Art.Point, lift: number, k = 1): void {
-  if (k <= 0) return
-  const drop = (way: number, off: number, size: number, col: string): void => {
-    const { x, y } = Art.thrown(from, to, way, lift)
-    rect(g, col, Math.round(x + off * way), Math.round(y + off * way), size, size)
-  }
-  for (const [i, col] of ['#1c5ab0', '#4aa4ec', '#a8e4ff', '#ffffff'].entries()) {
-    const size = [7, 5, 3, 2][i]
-    for (let n = 0; n < 46; n++) {
-      const way = (0.9 * T + n / 46) % 1
-      if (way < k) drop(way, (size - 4) * 0.5 + 16 * (hx(n, i, 63) - 0.5), way > 0.7 ? size - 1 : size, col)
-    }
-  }
-  if (k < 1) return
-  for (let i = 0; i < 9; i++) {
-    const [splash, angle] = [(1.6 * T + i / 9) % 1, -Math.PI * (0.15 + 0.7 * hx(i, 2, 63))]
-    const [x, y] = [to.x + 24 * splash * Math.cos(angle), to.y + 24 * splash * Math.sin(angle) + 18 * splash * splash]
-    rect(g, i % 2 ? '#a8e4ff' : '#ffffff', Math.round(x), Math.round(y), 2, 2)
-  }
-}
-
-/** The trail of a swing between two angles, with its head at the second. */
+/** The trail of a swing between two angles. */
 export function smear(g: Context, x: number, y: number, r: number, a0: number, a1: number, a: number): void {
   if (a <= 0) return
-  for (const [i, col] of ['#9ad0ff', '#e8f4ff', '#ffffff'].entries())
-    swoosh(g, rgba(col, a * (0.5 + 0.25 * i)), r * (0.3 - 0.1 * i), x, y, r, r, a0 + 0.1 * i * (a1 - a0), a1)
+  lighter(g, () => {
+    for (let i = 0; i < 4; i++) {
+      const col = rgba(i ? '#fff0c0' : '#ffffff', a * (1 - 0.22 * i))
+      arc(g, col, 5 - i, x, y, r - 5 * i, r - 5 * i, Math.min(a0, a1), Math.max(a0, a1))
+    }
+  })
 }
 
 /** An eighth note with its head at the point. */

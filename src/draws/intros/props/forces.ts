@@ -1,11 +1,9 @@
 // Lightning, wind, ice and fire.
 import type { Context } from '../../../art/canvas.ts'
-import { light } from '../../../art/colours.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { lightning, shard, swoosh } from '../../../cine/kit/elements.ts'
 
-const { cl, ell, eOut, hx, lerp, lighter, path, poly, rgba, stageEdges } = Kit
-const { sin, PI } = Math
+const { arc, cl, ell, eOut, hx, lerp, lighter, path, poly, rgba, shine, stageEdges } = Kit
+const { sin, floor, PI } = Math
 
 /** Lightning with a white core; every seed is another zigzag. */
 export function zig(
@@ -20,10 +18,13 @@ export function zig(
   a: number,
 ): void {
   if (a <= 0) return
-  g.save()
-  g.globalAlpha *= a
-  lightning(g, x0, y0, x1, y1, seed, col, w)
-  g.restore()
+  const points = [x0, y0]
+  for (let i = 1; i < 7; i++) points.push(lerp(x0, x1, i / 7) + 24 * (hx(i, seed, 3) - 0.5), lerp(y0, y1, i / 7))
+  points.push(x1, y1)
+  lighter(g, () => {
+    path(g, rgba(col, 0.4 * a), w + 4, points)
+    path(g, rgba('#ffffff', a), Math.max(1, w - 1), points)
+  })
 }
 
 export function petals(g: Context, T: number, n: number, seed: number, col: string, a = 1): void {
@@ -46,19 +47,46 @@ export function swirl(
   a: number,
   n = 4,
 ): void {
-  for (let i = 0; i < n; i++) {
-    const [r, from] = [lerp(inner, outer, i / n), 3 * T + i]
-    swoosh(g, rgba(i % 2 ? light(col, 0.6) : col, cl(a - 0.1 * i)), 0.1 * r + 1, x, y, r, 0.3 * r, from, from + 1.4 * PI)
-  }
+  lighter(g, () => {
+    for (let i = 0; i < n; i++) {
+      const [r, from] = [lerp(inner, outer, i / n), 3 * T + i]
+      arc(g, rgba(col, cl(a - 0.15 * i)), 2, x, y, r, 0.3 * r, from, from + 1.4 * PI)
+    }
+  })
 }
 
 /** Ice that shoots up from left to right as `k` runs from 0 to 1. */
 export function spikes(g: Context, left: number, right: number, y: number, height: number, k: number, seed: number): void {
-  // Those behind stand between those before them.
-  for (const i of [1, 3, 5, 7, 0, 2, 4, 6, 8]) {
+  for (let i = 0; i < 9; i++) {
+    const x = lerp(left, right, i / 8)
     const h = height * (0.6 + 0.4 * hx(i, 1, seed)) * eOut(2 * k - i / 9)
-    shard(g, lerp(left, right, i / 8), y + 3, h, -PI / 2 + 0.3 * (hx(i, 3, seed) - 0.5))
+    poly(g, '#bfe8ff', [x - 0.2 * h, y, x, y - h, x + 0.2 * h, y])
+    poly(g, '#ffffff', [x, y, x, y - h, x + 0.06 * h, y])
   }
+}
+
+export function fireWall(g: Context, T: number, left: number, right: number, y: number, height: number, a: number): void {
+  if (a <= 0) return
+  shine(g, (left + right) / 2, y - 0.4 * height, 0.6 * (right - left), '#ff6a20', 0.45 * a)
+  lighter(g, () => {
+    for (let i = 0; i < 14; i++) {
+      const x = lerp(left, right, i / 13)
+      const h = height * (0.5 + 0.5 * hx(i, floor(10 * T), 9))
+      const sway = 4 * sin(8 * T + i)
+      poly(g, rgba(i % 2 ? '#ff4a1a' : '#ffb040', a), [
+        x - 9,
+        y,
+        x - 8 - sway / 2,
+        y - 0.35 * h,
+        x + sway,
+        y - h,
+        x + 7 - sway / 2,
+        y - 0.4 * h,
+        x + 9,
+        y,
+      ])
+    }
+  })
 }
 
 /** A whirlwind full of price tags, which grows from the point as `k` runs from 0 to 1. */
@@ -114,34 +142,4 @@ export function hearts(g: Context, T: number, n: number, a: number): void {
       a * Kit.hump(k),
     )
   }
-}
-
-/** A blue spirit flame. */
-export function foxfire(g: Context, x: number, y: number, s: number, t: number, a: number): void {
-  if (a <= 0) return
-  lighter(g, () => Kit.glow(g, x, y, 22 * s, '#5ab8ff', 0.6 * a))
-  const tip = 2 * s * Math.sin(9 * t)
-  g.save()
-  g.globalAlpha *= Math.min(1, a)
-  for (const [col, r] of [
-    ['#a8e0ff', 1],
-    ['#ffffff', 0.5],
-  ] as const) {
-    const w = 6 * s * r
-    poly(g, col, [
-      x - w,
-      y,
-      x - 0.6 * w,
-      y - 7 * s * r,
-      x + tip,
-      y - 16 * s * r,
-      x + 0.6 * w,
-      y - 7 * s * r,
-      x + w,
-      y,
-      x,
-      y + 5 * s * r,
-    ])
-  }
-  g.restore()
 }

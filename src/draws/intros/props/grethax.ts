@@ -1,50 +1,34 @@
 // The sky city, and the props of those who live in it.
 import type { Context } from '../../../art/canvas.ts'
-import { dark, light } from '../../../art/colours.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { cloud as puffy } from '../../../cine/kit/elements.ts'
-import { bgLayer, layer } from '../../../cine/kit/pictures.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
 
 const { ell, eOut, hx, LH, path, placed, poly, rect, rgba, ring, shine, vgrad } = Kit
 const { sin } = Math
 const GOLD = '#e0b048'
 export const LACQUER = '#b42c28'
 
-const VAPOUR = ['#a8c0e0', '#cfe0f2', '#eef6fd', '#ffffff']
-
-/** Painted once for each of its few sizes. */
 export function cloud(g: Context, x: number, y: number, r: number): void {
-  const w = 8 * Math.max(2, Math.round(r / 4))
-  const picture = layer(`cloud|${w}`, w + 8, w, (own) => puffy(own, w / 2 + 4, 0.6 * w, w, VAPOUR, w))
-  g.drawImage(picture, Math.round(x - w / 2 - 4), Math.round(y - 0.45 * w))
+  ell(g, '#c4d4ec', x, y + 0.18 * r, 1.05 * r, 0.36 * r)
+  ell(g, '#ffffff', x, y, r, 0.42 * r)
+  ell(g, '#ffffff', x - 0.35 * r, y - 0.3 * r, 0.42 * r, 0.34 * r)
+  ell(g, '#ffffff', x + 0.28 * r, y - 0.24 * r, 0.36 * r, 0.28 * r)
 }
 
 function tower(g: Context, i: number, base: number): void {
-  // No two are alike: slim ones and broad ones, of one to four roofs.
-  const half = 8 + Math.round(9 * hx(i + 2, 5, 31))
-  const middle = 17 + 56 * i + (i % 2 ? 8 : 0)
-  const height = Math.round(30 + 62 * hx(i + 2, 4, 31))
+  const left = 4 + 56 * i + (i % 2 ? 8 : 0)
+  const height = Math.round(34 + 46 * hx(i + 2, 4, 31))
   const top = base - height
-  const tiles = ['#4c6498', '#3f7a8c', '#6a5a98'][Math.floor(3 * hx(i + 2, 6, 31))]
-  rect(g, '#8ea4c8', middle - half, top, 2 * half, height)
-  rect(g, '#c4d4ea', middle - half, top, Math.round(0.6 * half), height)
-  const tiers = 1 + Math.floor(height / 26)
-  for (let tier = tiers - 1; tier >= 0; tier--) {
-    const y = top + 24 * tier
-    const eaves = half + 6 + 2 * tier
-    for (let x = 3 - half; x < half - 2; x += 6) {
-      rect(g, '#44587c', middle + x, y + 5, 3, 8)
-      if (hx(i + 9, x + 40, tier) < 0.6) rect(g, '#ffe0a0', middle + x, y + 6, 3, 5)
-    }
-    for (const post of [1 - half, half - 3]) rect(g, '#c05858', middle + post, y, 2, 16)
-    rect(g, '#c05858', middle - half, y + 15, 2 * half, 1)
-    placed(g, middle, y, 0, 1, () => {
-      poly(g, tiles, [-eaves, -5, 5 - eaves, -3, -5, -11, 5, -11, eaves - 5, -3, eaves, -5, eaves - 4, 2, 4 - eaves, 2])
-      poly(g, light(tiles, 0.25), [-eaves, -5, 5 - eaves, -3, -5, -11, 1, -11, -3, -4, 4 - eaves, 0])
-      for (let x = 6 - eaves; x < eaves - 4; x += 4) path(g, dark(tiles, 0.25), 0.7, [0.3 * x, -9, x, 1])
+  rect(g, '#a0b4d4', left, top, 26, height)
+  rect(g, '#c0d0e8', left, top, 6, height)
+  for (let j = 0; j < 3; j++) rect(g, '#ffe0a0', left + 12, top + 7 + 12 * j, 3, 4)
+  for (let tier = 0; tier < (height > 60 ? 2 : 1); tier++) {
+    const half = 20 - 2 * tier
+    placed(g, left + 13, top + 22 * tier, 0, 1, () => {
+      for (const post of [-12, 10]) rect(g, '#c05858', post, 0, 2, 7)
+      poly(g, '#4c6498', [-half, -5, 6 - half, -3, -5, -10, 5, -10, half - 6, -3, half, -5, half - 4, 1, 4 - half, 1])
     })
   }
-  path(g, GOLD, 1, [middle, top - 11, middle, top - 18])
 }
 
 /** Fills the stage; the towers stand in a haze on the line `base`. */

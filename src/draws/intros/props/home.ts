@@ -7,8 +7,7 @@ const { sin, cos, PI } = Math
 const GOLD = '#d8a848'
 export const COFFEE = '#3a1c0c'
 
-/** A cup on its saucer in flat shapes, for paintings that are finished as a whole. */
-export function flatCup(g: Context): void {
+const paintedCup = prop((g) => {
   const china = '#f6f0e4'
   const shade = '#cfc4b4'
   ell(g, shade, 0, -0.3, 8.5, 1.9)
@@ -18,9 +17,7 @@ export function flatCup(g: Context): void {
   poly(g, shade, [3, -9, 5.5, -9, 5, -4, 3, -1, -2.6, -1, 1.4, -2, 2.8, -4.4])
   ell(g, GOLD, 0, -9, 5.6, 1.6)
   ell(g, COFFEE, 0, -8.9, 4.7, 1.1)
-}
-
-const paintedCup = prop((g) => flatCup(g))
+})
 
 /** A cup on its saucer, standing on the point. */
 export function cup(g: Context, x: number, y: number, s: number): void {

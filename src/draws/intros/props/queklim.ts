@@ -1,7 +1,6 @@
 // Props of the snowbound city and the mines under it.
 import { type Context, shade } from '../../../art/canvas.ts'
 import { crystal, ell, hx, LH, path, placed, poly, prop, rect, rgba, ring, shine, thing } from '../../../cine/cut-ins/kit.ts'
-import { layer } from '../../../cine/kit/pictures.ts'
 import { pass } from '../motion.ts'
 import type { IntroParams } from '../table.ts'
 import { star4 } from '../ticket.ts'
@@ -18,26 +17,17 @@ export function flag(
   h: number,
   [cloth, band, hem]: readonly [cloth: string, band: string, hem?: string],
 ): void {
-  const n = 16
-  const wave = (j: number): number => (sin(0.38 * j - 5 * T) * 5 * j) / n
-  const edge: number[] = []
-  for (let j = 0; j <= n; j++) edge.push(x + (j * w) / n, top + wave(j) - 1)
-  for (let j = n; j >= 0; j--) edge.push(x + (j * w) / n + (j === n ? 1 : 0), top + wave(j) + h + 1)
-  poly(g, shade(band, -0.6), edge)
-  for (let j = 0; j < n; j++) {
-    const [left, right] = [x + (j * w) / n, x + ((j + 1) * w) / n + 0.5]
+  const wave = (j: number): number => (sin(0.6 * j - 5 * T) * 5 * j) / 10
+  for (let j = 0; j < 10; j++) {
+    const [left, right] = [x + (j * w) / 10, x + ((j + 1) * w) / 10 + 0.5]
     const [a, b] = [top + wave(j), top + wave(j + 1)]
-    // Each fold has a side in the light and one in its own shadow.
-    const fold = 0.14 * Math.round(1.6 * sin(0.38 * j - 5 * T + 0.8))
     const strip = (col: string, from: number, to: number): void =>
-      poly(g, shade(col, fold), [left, a + from, right, b + from, right, b + to, left, a + to])
-    strip(cloth, 0, h)
+      poly(g, col, [left, a + from, right, b + from, right, b + to, left, a + to])
+    strip(j % 2 ? cloth : shade(cloth, -0.06), 0, h)
     strip(band, 0.38 * h, 0.6 * h)
-    if (hem) for (const y of [1, h - 3]) strip(hem, y, y + 2)
+    if (hem) strip(hem, h - 2, h)
   }
-  rect(g, POLE, x - 2, top - 4, 3, LH - top + 4)
-  rect(g, shade(POLE, 0.35), x - 2, top - 4, 1, LH - top + 4)
-  ell(g, '#e0b048', x - 0.5, top - 6, 3, 3)
+  rect(g, POLE, x - 1, top - 4, 2, LH - top + 4)
 }
 
 /** `n` splinters of ice that float round the point. */
@@ -53,30 +43,20 @@ export function shards(g: Context, T: number, x: number, y: number, n: number, r
   }
 }
 
-/** Of radius 40, with rivets round its rim and spokes to its hub. */
-const paintedGear = prop((g, { col, teeth }: { col: string; teeth: number }) => {
+export function gear(g: Context, x: number, y: number, r: number, angle: number, col: string): void {
+  const teeth = Math.max(8, Math.round(r / 3))
   const points: number[] = []
   for (let i = 0; i < 4 * teeth; i++) {
-    const reach = i % 4 < 2 ? 40 : 33
+    const reach = i % 4 < 2 ? r : 0.82 * r
     points.push(reach * cos((i * PI) / (2 * teeth)), reach * sin((i * PI) / (2 * teeth)))
   }
-  const [pale, deep] = [shade(col, 0.25), shade(col, -0.55)]
-  poly(g, col, points)
-  ell(g, deep, 0, 0, 26, 26)
-  for (let i = 0; i < 5; i++) {
-    const angle = 0.4 * PI * i
-    path(g, col, 6, [0, 0, 28 * cos(angle), 28 * sin(angle)])
-    path(g, pale, 1, [0, 0, 27 * cos(angle), 27 * sin(angle)])
-  }
-  ring(g, pale, 1, 0, 0, 26.5)
-  for (let i = 0; i < 10; i++) ell(g, i % 2 ? pale : deep, 30 * cos(0.2 * PI * i), 30 * sin(0.2 * PI * i), 1.4, 1.4)
-  ell(g, col, 0, 0, 9, 9)
-  ell(g, pale, 0, 0, 5, 5)
-  ell(g, deep, 0, 0, 2.5, 2.5)
-})
-
-export function gear(g: Context, x: number, y: number, r: number, angle: number, col: string): void {
-  paintedGear(g, x, y, { s: r / 40, rot: angle, col, teeth: Math.max(8, Math.round(r / 3)) })
+  placed(g, x, y, angle, 1, () => {
+    poly(g, col, points)
+    ring(g, shade(col, 0.15), 1, 0, 0, 0.7 * r)
+    for (let i = 0; i < 5; i++)
+      ell(g, shade(col, -0.5), 0.45 * r * cos(0.4 * PI * i), 0.45 * r * sin(0.4 * PI * i), 0.13 * r, 0.13 * r)
+    ell(g, shade(col, 0.25), 0, 0, 0.16 * r, 0.16 * r)
+  })
 }
 
 export function crate(g: Context, x: number, y: number, w: number, h: number, col: string): void {
@@ -103,32 +83,17 @@ export function barrel(g: Context, x: number, y: number, s: number, rot = 0, top
   paintedBarrel(g, x, y, { s, rot, top })
 }
 
-/** Leather, brass corners, a row of knobs and the cloth before the speaker. */
-const cabinet = prop((g, { w, h }: { w: number; h: number }) => {
-  rect(g, '#3c3448', 0, 0, w, h)
-  rect(g, '#6a5c7c', 0, 0, w, 1.5)
-  rect(g, '#c8a868', 3, 3, w - 6, 8)
-  rect(g, '#2a2030', 4, 4, w - 8, 6)
-  for (let knob = 7; knob < w - 6; knob += 6) ell(g, knob === 7 ? '#ff5048' : '#e8dcc0', knob, 7, 1.6, 1.6)
-  rect(g, '#c8a868', 4, 13, w - 8, h - 17)
-  rect(g, '#54483c', 5, 14, w - 10, h - 19)
-  for (let row = 15; row < h - 6; row += 3) for (let x = 6 + (row % 2) * 2; x < w - 6; x += 4) rect(g, '#7c6c54', x, row, 2, 1)
-  for (const x of [0, w - 5]) for (const y of [0, h - 5]) rect(g, '#e8c060', x, y, 5, 5)
-})
-
 /** An amplifier whose speaker jumps with `beat`. */
 export function amp(g: Context, x: number, y: number, w: number, h: number, beat: number): void {
   const r = 0.34 * Math.min(w, h - 8) * (1 + 0.12 * beat)
   const [cx, cy] = [x + w / 2, y + 4 + h / 2]
-  cabinet(g, x, y, { w, h })
-  ell(g, '#1c1820', cx, cy, r + 2, r + 2)
-  ring(g, '#b8a890', 1.5, cx, cy, r + 1)
-  ell(g, '#3c3844', cx, cy, r, r)
-  ell(g, '#5a5468', cx - 0.12 * r, cy - 0.12 * r, 0.72 * r, 0.72 * r)
-  ell(g, '#3c3844', cx, cy, 0.6 * r, 0.6 * r)
-  ring(g, rgba('#a8c0ff', 0.2 + 0.7 * beat), 1, cx, cy, r)
-  ell(g, '#121016', cx, cy, 0.34 * r, 0.34 * r)
-  ell(g, '#8a849c', cx - 0.1 * r, cy - 0.1 * r, 0.12 * r, 0.12 * r)
+  rect(g, '#4a4858', x, y, w, h)
+  rect(g, '#18161e', x + 1, y + 1, w - 2, h - 2)
+  rect(g, '#8a8698', x + 3, y + 3, w - 6, 4)
+  for (let knob = 5; knob < w - 6; knob += 5) rect(g, knob === 5 ? '#ff4a4a' : '#18161e', x + knob, y + 4, 2, 2)
+  ell(g, '#34323e', cx, cy, r, r)
+  ring(g, rgba('#a8c0ff', 0.35 + 0.6 * beat), 1, cx, cy, r)
+  ell(g, '#0c0a10', cx, cy, 0.4 * r, 0.4 * r)
 }
 
 const paintedGuitar = prop((g) => {
@@ -192,23 +157,10 @@ export const kalvoss = thing((g) => {
 
 /** The flag of the miners' children, with its mole. */
 export function zunthekFlag(g: Context, T: number, x: number, y: number): void {
-  rect(g, '#3c2412', x - 3, y - 4, 5, 94)
-  rect(g, '#a06c3c', x - 2, y - 4, 2, 94)
-  // Strips of the cloth, each in its own light: it hangs in folds.
-  const cloth = layer('mole flag', 52, 42, paintMole)
-  for (let left = 0; left < 52; left += 4) {
-    const fold = sin(0.16 * left - 3 * T)
-    const down = Math.round(y + 2 + 0.06 * left * fold)
-    g.drawImage(cloth, left, 0, 4, 42, x + left, down, 4, 42)
-    if (Math.abs(fold) > 0.45) rect(g, fold > 0 ? 'rgba(255, 255, 230, 0.25)' : 'rgba(80, 40, 0, 0.3)', x + left, down, 4, 42)
-  }
-}
-
-function paintMole(g: Context): void {
-  rect(g, '#6a4410', 0, 0, 52, 42)
-  rect(g, '#f0c838', 0, 1, 51, 40)
-  for (let stitch = 2; stitch < 50; stitch += 5) for (const hem of [3, 38]) rect(g, '#a87c1c', stitch, hem, 3, 1)
-  placed(g, 26, 21, 0, 1, () => {
+  const sway = 2 * sin(3 * T)
+  poly(g, '#f0c838', [x, y + 2, x + 50, y + 2 + sway, x + 50, y + 42 + sway, x, y + 42])
+  rect(g, '#6a4222', x - 1, y, 2, 90)
+  placed(g, x + 25, y + 22 + sway / 2, 0, 1, () => {
     ell(g, '#8a6420', 0, 0, 14, 13)
     ell(g, '#fff0d4', 0, 0, 13, 12)
     for (const side of [-1, 1]) ell(g, '#2a1c18', 5.5 * side, -3, 1.6, 2)

@@ -24,13 +24,11 @@ export function ground(g: Context, y: number, far: string, near: string, joint?:
 /** A beam from the top of the stage at `from` to the floor at `to`, where it reaches `half` to each side. */
 export function spotlight(g: Context, from: number, to: number, half: number, col: string, a: number): void {
   const beam = g.createLinearGradient(0, 0, 0, LH)
-  beam.addColorStop(0, rgba(col, 0.24 * a))
-  beam.addColorStop(1, rgba(col, 0.05 * a))
+  beam.addColorStop(0, rgba(col, 0.6 * a))
+  beam.addColorStop(1, rgba(col, 0.15 * a))
   lighter(g, () => {
     g.fillStyle = beam
-    // Many thin sheets: it has no edge.
-    for (let i = 0; i < 7; i++) {
-      const w = (1.15 - 0.13 * i) * half
+    for (const w of [half, 0.8 * half]) {
       g.beginPath()
       g.moveTo(from - 0.1 * w, 0)
       g.lineTo(from + 0.1 * w, 0)

@@ -1,5 +1,4 @@
 // A town that stays up late: its rooms and streets. Each reaches into the margins of the wide layout, and is painted once.
-import { billow } from '../../../cine/kit/elements.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../cine/pictures/kit.ts'
 import { lettering, spotlight } from '../kit.ts'
@@ -72,7 +71,7 @@ export const tvWall = kept('televisions', (g) => {
 
 /** The sets wake in no order as `k` runs from 0 to 1; the share `tuned` of them finds a channel. */
 export function screensOn(g: Kit.Context, T: number, k: number, tuned: number): void {
-  for (const [i, { x, y }] of SCREENS.entries()) if (hx(i, 2, 69) < k) tvPicture(g, x, y, T, hx(i, 3, 69) < tuned, i)
+  for (const [i, { x, y }] of SCREENS.entries()) if (hx(i, 2, 69) < k) tvPicture(g, x, y, T, hx(i, 3, 69) < tuned)
 }
 
 const storeFront = kept('store', (g) => {
@@ -154,15 +153,8 @@ export const inn = kept('inn', (g) => {
   fade(g, 200, 240, '#58545c', '#302c38')
   for (let i = 0; i < 5; i++) ell(g, rgba('#f2e4c0', 0.13), 33 + 43 * i, 210, 19, 6)
   path(g, beam, 5, [310, 204, 304, 150, 284, 112])
-  path(g, beam, 3, [304, 152, 316, 128, 318, 108])
-  for (const [i, [x, y, r]] of [
-    [284, 104, 26],
-    [316, 112, 24],
-    [268, 124, 17],
-    [302, 86, 22],
-    [340, 96, 22],
-  ].entries())
-    billow(g, x, y, r, ['#5c2440', '#a04468', '#d87494', '#ffb4c4'], { seed: i + 3, k: 0.6 })
+  for (let i = 0; i < 34; i++)
+    disc(g, ['#8c3c58', '#c05c78', '#e08ca0'][i % 3], 262 + 76 * hx(i, 1, 77), 88 + 46 * hx(i, 2, 77), 8 - 2 * (i % 3))
 })
 
 const CLOTH = ['#c8243a', '#3a6ac8', '#e8d070', '#f2ece0']

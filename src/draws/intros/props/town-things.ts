@@ -39,26 +39,8 @@ export function tvSet(g: Kit.Context, x: number, y: number, wood: string): void 
 const BARS = ['#f0f0e0', '#f0d840', '#50d0e0', '#50c860', '#d860c8', '#e04848']
 
 /** What that set shows: a test card, or snow. */
-export function tvPicture(g: Kit.Context, x: number, y: number, T: number, tuned: boolean, channel = 0): void {
-  const [left, top] = [x - 18, y - 13]
-  if (tuned && channel % 4 === 1) {
-    // The weather.
-    rect(g, '#3c6cb0', left, top, 30, 24)
-    poly(g, '#58a060', [left + 4, top + 20, left + 9, top + 6, left + 20, top + 4, left + 27, top + 13, left + 18, top + 21])
-    ell(g, '#fff0a0', left + 11, top + 12, 3, 3)
-    for (let drop = 0; drop < 3; drop++) rect(g, '#e0f0ff', left + 17 + 3 * drop, top + 9 + (floor(6 * T + drop) % 4), 1, 3)
-  } else if (tuned && channel % 4 === 2) {
-    // A face that reads the news.
-    rect(g, '#7c3050', left, top, 30, 24)
-    rect(g, '#2c3048', left + 5, top + 17, 20, 7)
-    ell(g, '#2c1c1c', left + 15, top + 9, 6, 7)
-    ell(g, '#f0c8a0', left + 15, top + 11, 4.5, 5)
-    rect(g, '#a03838', left + 13, top + 13, 4, 1 + (floor(7 * T) % 2))
-  } else if (tuned && channel % 4 === 3) {
-    // Somebody's heart, or the exchange.
-    rect(g, '#0c2420', left, top, 30, 24)
-    for (let i = 0; i < 15; i++) rect(g, '#60f0a0', left + 2 * i, top + 12 - floor(9 * hx(i + floor(5 * T), 3, channel)), 2, 3)
-  } else if (tuned) for (const [i, col] of BARS.entries()) rect(g, col, x - 18 + 5 * i, y - 13, 5, 24)
+export function tvPicture(g: Kit.Context, x: number, y: number, T: number, tuned: boolean): void {
+  if (tuned) for (const [i, col] of BARS.entries()) rect(g, col, x - 18 + 5 * i, y - 13, 5, 24)
   else {
     rect(g, '#7088c0', x - 18, y - 13, 30, 24)
     for (let i = 0; i < 6; i++)

@@ -26,35 +26,23 @@ export function rupagar(
     [0.6, middle],
     [1, low],
   ])
-  for (let i = 0; i < 5; i++) Kit.cloud(g, drifting(g, 97 * i + 6 * T), 40 + 80 * hx(i, 1, 34), 12 + 16 * hx(i, 3, 34))
+  for (let i = 0; i < 6; i++) ell(g, rgba('#ffffff', 0.35), drifting(g, 83 * i + 6 * T), 30 + 70 * hx(i, 1, 34), 34, 6)
   for (let i = g._wide ? -1 : 0; i < (g._wide ? 8 : 7); i++) {
-    const height = Math.round(26 + 58 * hx(i + 1, 2, 34))
-    const wide = 7 + Math.round(8 * hx(i + 1, 5, 34))
+    const height = Math.round(30 + 40 * hx(i + 1, 2, 34))
     placed(g, 16 + 48 * i, horizon - height, 0, 1, () => {
-      rect(g, '#8ca098', -wide, 0, 2 * wide, height)
-      rect(g, '#b4c2b4', -wide, 0, 4, height)
-      const tiers = 1 + Math.floor(height / 22)
-      for (let tier = tiers - 1; tier >= 0; tier--) {
-        const [half, y] = [wide + 7 + 2 * tier, 20 * tier]
-        for (let x = 3 - wide; x < wide - 2; x += 5)
-          rect(g, hx(i + 3, x + 30, tier) < 0.6 ? '#ffdc90' : '#5c706c', x, y + 6, 3, 6)
-        rect(g, '#a84838', -wide, y + 14, 2 * wide, 1)
-        const tiles = ['#44585c', '#7a4440', '#3c6a6c'][Math.floor(3 * hx(i + 1, 6, 34))]
-        poly(g, tiles, [-half, y - 4, -7, y - 2, 0, y - 10, 7, y - 2, half, y - 4, half - 4, y + 2, 4 - half, y + 2])
-        poly(g, light(tiles, 0.25), [-half, y - 4, -7, y - 2, 0, y - 10, 1, y - 5, -6, y, 4 - half, y + 1])
+      rect(g, '#8ca098', -9, 0, 18, height)
+      rect(g, '#a8b8ac', -9, 0, 5, height)
+      for (let tier = 0; tier < 3; tier++) {
+        const [half, y] = [18 - 2 * tier, 10 * tier]
+        poly(g, '#4c5c60', [-half, y - 3, -7, y - 2, 0, y - 7, 7, y - 2, half, y - 3, half - 4, y + 2, 4 - half, y + 2])
       }
     })
   }
   for (let i = 0; i < 3; i++) {
     placed(g, drifting(g, 150 * i + 14 * T), 40 + 18 * i, 0, 1, () => {
-      // Ships sail on clouds here.
-      rect(g, '#6a5048', -1, -22, 2, 20)
-      poly(g, '#e8d0b8', [1, -21, 14, -5, 1, -4])
-      poly(g, '#fff8ec', [1, -21, 9, -6, 1, -5])
-      poly(g, '#d86848', [-2, -17, -10, -5, -2, -5])
-      poly(g, '#6a3c30', [-15, -4, 16, -5, 10, 4, -10, 4])
-      poly(g, '#a86848', [-15, -4, 16, -5, 14, -2, -13, -1])
-      Kit.cloud(g, 0, 7, 18)
+      poly(g, '#6a5048', [-9, 0, 9, -1, 5, 3, -6, 3])
+      rect(g, '#6a5048', -1, -11, 1, 11)
+      poly(g, '#fff8ec', [0, -10, 7, -2, 0, -2])
     })
   }
 }
@@ -76,34 +64,7 @@ export function snowNight(g: Context, T: number, horizon: number): void {
       path(g, rgba(col, a), 10 - 2 * band, wave)
     }
   })
-  // Firs along the edge, and drifts with their shadows.
-  for (let i = 0; i < 17; i++) {
-    const [x, tall] = [27 * i - 60, 16 + 20 * hx(i, 4, 34)]
-    for (let tier = 0; tier < 3; tier++) {
-      const [top, half] = [horizon - tall * (1 - 0.26 * tier), 4 + 2.4 * tier]
-      poly(g, '#101c34', [x, top, x + half, top + 0.45 * tall, x - half, top + 0.45 * tall])
-      poly(g, '#a8bcd8', [x, top, x - 1, top + 0.3 * tall, x - 0.8 * half, top + 0.36 * tall])
-    }
-  }
   Kit.ground(g, horizon, '#c8d8ec', '#8aa0c0')
-  for (let i = 0; i < 9; i++) {
-    const [x, near] = [440 * hx(i, 5, 34) - 60, i / 8]
-    const [y, w] = [horizon + 8 + (LH - horizon) * near, 40 + 40 * near]
-    for (const [tone, down, share] of [
-      ['#92a8c8', 3, 1],
-      ['#c4d4ea', 0, 1],
-      ['#dce8f6', -1, 0.72],
-      ['#f0f6fe', -2, 0.4],
-    ] as const)
-      ell(g, tone, x - 5 + 1.5 * down, y + down, share * w, share * (4 + 5 * near))
-  }
-  // Somebody has gone for more wood.
-  for (let i = 0; i < 11; i++) {
-    const near = i / 10
-    const [x, y] = [112 + 60 * near + 14 * sin(3 * near), horizon + 10 + 70 * near]
-    for (const side of [-1, 1])
-      if ((i % 2 ? 1 : -1) === side) ell(g, '#7c94b8', x + (4 + 4 * near) * side, y, 2.5 + 2 * near, 1.2 + near)
-  }
 }
 
 const paintedTent = Kit.prop((g, { lit }: { lit: boolean }) => {
@@ -156,44 +117,28 @@ export function gauntlet(g: Context, x: number, y: number, s: number, rot: numbe
   placed(g, x, y, rot, s, () => shine(g, 12, 0, 22, '#ff7a3a', heat))
 }
 
-/** A burning feather that points up, 100 long. */
-const feather = Kit.thing((g) => {
-  for (const [tone, wide, long] of [
-    ['#a82818', 9, 100],
-    ['#e8581c', 7, 92],
-    ['#ffa030', 4.6, 78],
-    ['#ffe088', 2.2, 58],
-  ] as const)
-    poly(g, tone, [
-      0,
-      0,
-      -0.6 * wide,
-      -0.3 * long,
-      -wide,
-      -0.62 * long,
-      -0.7 * wide,
-      -0.86 * long,
-      0.4 * wide,
-      -long,
-      wide,
-      -0.7 * long,
-      0.7 * wide,
-      -0.3 * long,
-    ])
-  for (const notch of [-48, -66]) poly(g, '#a82818', [-9, notch, -3, notch + 7, -9, notch + 5])
-  path(g, '#fff4c8', 0.8, [0, 0, 0, -84])
-})
-
 export function phoenix(g: Context, x: number, y: number, s: number, a: number, T: number): void {
   if (a <= 0) return
   placed(g, x, y, 0, s, () => {
-    lighter(g, () => Kit.glow(g, 0, 0, 90, '#ff7a20', a))
-    g.globalAlpha *= Math.min(1, 2.2 * a)
-    for (const side of [-1, 1]) {
-      for (const [row, length] of [1.4, 0.95].entries())
-        for (let i = 6; i >= 0; i--) feather(g, 0, 0, length - 0.09 * i, side * (0.72 + 0.2 * i + 0.1 * row + 0.06 * sin(3 * T)))
-    }
     g.globalCompositeOperation = 'lighter'
+    Kit.glow(g, 0, 0, 60, '#ff7a20', a)
+    for (const side of [-1, 1]) {
+      for (let i = 0; i < 6; i++) {
+        const length = 140 - 13 * i
+        placed(g, 0, 0, side * (0.85 + 0.19 * i + 0.08 * sin(6 * T)), 1, () =>
+          poly(g, rgba(i % 2 ? '#ff4020' : '#ffb030', 1.6 * a), [
+            0,
+            0,
+            -9,
+            -0.65 * length,
+            -12 * side,
+            -length,
+            9,
+            -0.65 * length,
+          ]),
+        )
+      }
+    }
     poly(g, rgba('#fff0c0', a), [-7, -4, 0, -34, 7, -4])
     for (let i = -1; i <= 1; i++) {
       path(
@@ -377,29 +322,16 @@ export function coin(g: Context, x: number, y: number, r: number, spin: number):
   ell(g, '#ffd060', x, y, 0.75 * half, 0.75 * r)
 }
 
-const paintedCase = Kit.prop((g, { open }: { open: number }) => {
-  if (open > 0) {
-    rect(g, '#6e7284', 16, -4, 22 * open, 8)
-    rect(g, '#a8acbc', 16, -4, 22 * open, 4)
-    rect(g, '#e87a28', 13 + 22 * open, -5, 4, 10)
-  }
-  path(g, '#8a8e9c', 2, [-6, -13, -6, -17, 6, -17, 6, -13])
-  rect(g, '#a8a0c0', -17, -14, 34, 28)
-  rect(g, '#2c2638', -15, -12, 30, 24)
-  rect(g, '#f070b0', -15, -12, 30, 5)
-  for (const [x, y] of [
-    [-17, -14],
-    [13, -14],
-    [-17, 10],
-    [13, 10],
-  ])
-    rect(g, '#e0b048', x, y, 4, 4)
-  ell(g, '#e0b048', 0, 3, 7, 7)
-  ell(g, '#2c2638', 0, 3, 4.6, 4.6)
-  ell(g, '#f070b0', 0, 3, 2.4, 2.4)
-})
-
 /** A case for more than papers: its barrel slides out to the right as `open` runs from 0 to 1. */
-export function caseGun(g: Context, x: number, y: number, open: number, s = 1, rot = 0): void {
-  paintedCase(g, x, y, { open, s, rot })
+export function caseGun(g: Context, x: number, y: number, open: number): void {
+  if (open > 0) {
+    rect(g, '#8a8e9c', x + 16, y - 4, 22 * open, 8)
+    rect(g, '#c8ccd8', x + 16, y - 4, 22 * open, 2)
+    rect(g, '#ff8a30', x + 13 + 22 * open, y - 5, 4, 10)
+  }
+  path(g, '#8a8e9c', 2, [x - 6, y - 13, x - 6, y - 17, x + 6, y - 17, x + 6, y - 13])
+  rect(g, '#a8a0c0', x - 17, y - 14, 34, 28)
+  rect(g, '#1c1824', x - 16, y - 13, 32, 26)
+  rect(g, '#f070b0', x - 16, y - 13, 32, 5)
+  ring(g, '#e0b048', 2, x, y + 2, 6)
 }

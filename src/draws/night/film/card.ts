@@ -31,19 +31,10 @@ function frame(g: Context, col: string, x: number, y: number, w: number, h: numb
   g.strokeRect(x + 0.5, y + 0.5, w - 1, h - 1)
 }
 
-export const shortName = (card: number): string => ARCANA[card].replace(/^The /, '')
-
 /** Paints the face of a result's card into the rectangle. */
 export function tarotFront(g: Context, result: Pictured, x: number, y: number, w: number, h: number, game?: Game): void {
-  tarotFace(g, result, x, y, w, h, game)
-  const card = cardOf(result)
-  lettering(g, ROMAN[card], x + w / 2, y + 19, `bold ${Math.round(w / 7)}px ${SERIF}`, CARD_CREAM)
-  lettering(g, shortName(card), x + w / 2, y + h - 9, `${Math.max(7, Math.round(w / 10))}px ${SERIF}`, CARD_CREAM)
-}
-
-/** The same without its letters. */
-export function tarotFace(g: Context, result: Pictured, x: number, y: number, w: number, h: number, game?: Game): void {
   const { kind, id, rar } = result
+  const card = cardOf(result)
   const [left, top, width, height] = [x + 7, y + 22, w - 14, h - 42]
   rect(g, CARD_EDGE, x - 1, y - 1, w + 2, h + 2)
   rect(g, CARD_CREAM, x, y, w, h)
@@ -70,6 +61,15 @@ export function tarotFace(g: Context, result: Pictured, x: number, y: number, w:
       g.drawImage(coneArt(id, ...CARD_ART), Math.round(x + (w - across) / 2), top, across, height)
     }
   })
+  lettering(g, ROMAN[card], x + w / 2, y + 19, `bold ${Math.round(w / 7)}px ${SERIF}`, CARD_CREAM)
+  lettering(
+    g,
+    ARCANA[card].replace(/^The /, ''),
+    x + w / 2,
+    y + h - 9,
+    `${Math.max(7, Math.round(w / 10))}px ${SERIF}`,
+    CARD_CREAM,
+  )
 }
 
 /** Paints the back into the rectangle: a crescent among four stars. */

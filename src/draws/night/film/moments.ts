@@ -4,12 +4,10 @@ import type { Context } from '../../../art/canvas.ts'
 import { poseOf } from '../../../art/people/figure/pose.ts'
 import type { Look } from '../../../art/people/look.ts'
 import type { SpiritOpts } from '../../../cine/spirits/pen.ts'
-import type { CineStage } from '../../../cine/stage.ts'
+import type { CineStage, FigureOptions } from '../../../cine/stage.ts'
 import type { BeatPainter } from '../../film/beats.ts'
-import { acts, type Ending } from '../../film/ending.ts'
 import * as Kit from '../../intros/kit.ts'
 import { darkEyes, figEyes, type PersonOptions, person, say, spirit } from './people.ts'
-import { impact, shade } from './props.ts'
 
 const { cl, flash, glow, hx, lerp, lighter, seg, vignette } = Kit
 const { sin, PI } = Math
@@ -88,14 +86,14 @@ export const risen = (S: CineStage, id: string, x: number, y: number, h: number,
 export interface PoseMoment {
   back(g: Context, T: number): void
   readonly spirit: readonly [id: string, x: number, y: number, h: number]
-  /** How the spirit moves its weapon; the gesture of both begins anew after `AGAIN` seconds. */
-  readonly swing?: (t: number) => number
+  readonly swing?: (T: number) => number
   readonly light: string
   readonly dark: string
-
+  /** How fast the hero breathes. */
+  readonly pace?: number
   readonly floor?: number
   readonly face?: Look
-  readonly pose?: Ending['pose']
+  readonly pose?: FigureOptions['pose']
   /** Behind the spirit, and behind the hero. */
   readonly far?: (S: CineStage) => void
   readonly behind?: (S: CineStage) => void
@@ -103,32 +101,21 @@ export interface PoseMoment {
   readonly holds?: (S: CineStage) => Pick<PersonOptions, 'holds' | 'hands'>
 }
 
-/** Seconds from one blow of theirs to the next. */
-const AGAIN = 2.8
-const STRIKES = acts([0, 'raise'], [0.5, 'strike'], [1.3, 'proud'])
-
-/** The hero and the spirit strike together, until somebody presses a key. */
+/** The hero and the spirit, until somebody presses a key. */
 export const poseBeat =
   (m: PoseMoment): BeatPainter =>
   (S, hero) => {
     const { g, t, T } = S
     const [id, x, y, h] = m.spirit
-    const feet = m.floor ?? 230
-    const now = t % AGAIN
-    const struck = seg(now, 0.55, 1)
+    const feet = (m.floor ?? 230) + 1.5 * sin((m.pace ?? 1.6) * T)
     m.back(g, T)
     lighter(g, () => glow(g, x, y - 0.55 * h, 0.6 * h, m.light, 0.4))
     m.far?.(S)
     Kit.shadow(g, x, y, 0.5 * h)
-    spirit(S, id, x, y, h, 1, m.swing && { swing: m.swing(now) })
+    spirit(S, id, x, y, h, 1, m.swing && { swing: m.swing(T) })
     lighter(g, () => glow(g, 160, 200, 90, m.light, 0.3))
     m.behind?.(S)
-    if (struck < 1) {
-      const from = lerp(400, 296, Kit.eOut(seg(now, 0, 0.45)))
-      shade(g, from + 30 * struck, 228, 2.2, T, 1 - struck, 3)
-    }
-    impact(g, 286, 196, struck, m.light, 80)
-    person(S, hero, 118, feet, { rim: m.light, v: m.face, pose: (m.pose ?? STRIKES)(now), ...m.holds?.(S) })
+    person(S, hero, 118, feet, { rim: m.light, v: m.face, pose: m.pose ?? 'proud', ...m.holds?.(S) })
     m.before?.(S)
     vignette(g, 0.4, m.dark)
     flash(g, '#ffffff', 0.6 * (1 - seg(t, 0, 0.2)))

@@ -11,7 +11,7 @@ import type { DrawFilm } from '../../film/draw-show.ts'
 import { enterHint, faded, pathOf } from '../../film/overlays.ts'
 import { ARCANA, ROMAN } from '../arcana.ts'
 import { CARD_CREAM, ROOM_BLUE } from '../colours.ts'
-import { cardOf, shortName } from './card.ts'
+import { cardOf } from './card.ts'
 import { RCOL } from './cuts.ts'
 
 const TOP = 364
@@ -51,13 +51,8 @@ export const SPREAD_CARD = { w: 92, h: 150 } as const
 const GAP = 10
 const A_ROW = 5
 
-/** The cards are dealt one after the other; `face` gives the picture of each that is painted. */
-export function spread(
-  film: DrawFilm,
-  c: Context,
-  face: (result: WarpResult) => HTMLCanvasElement | undefined,
-  back: HTMLCanvasElement,
-): void {
+/** The cards are dealt one after the other; `face` gives each as a picture. */
+export function spread(film: DrawFilm, c: Context, face: (result: WarpResult) => HTMLCanvasElement): void {
   const { ui, res, rt } = film
   const { w, h } = SPREAD_CARD
   const rows = Math.ceil(res.length / A_ROW)
@@ -72,13 +67,7 @@ export function spread(
     const x = W / 2 - (inRow * (w + GAP) - GAP) / 2 + (i % A_ROW) * (w + GAP)
     const y = (rows > 1 ? 74 + (h + 12) * row : 150) + Math.round(30 * (1 - k))
     faded(c, k, () => {
-      const picture = face(result)
-      c.drawImage(picture ?? back, x, y)
-      if (picture) {
-        const letters = { ...centred, serif: true, col: CARD_CREAM, shadow: false }
-        ui.text(ROMAN[cardOf(result)], x + w / 2, y + 9, { ...letters, size: 13, bold: true })
-        ui.text(shortName(cardOf(result)), x + w / 2, y + h - 18, { ...letters, size: 10 })
-      }
+      c.drawImage(face(result), x, y)
       if (result.kind === 'char' && result.res === 'new') newTag(ui, c, x + 8, y + h - 33, w - 16)
     })
   }

@@ -2,11 +2,11 @@
 import type { Context } from '../../../art/canvas.ts'
 import { bustEye } from '../../../art/people/bust/bust-canvas.ts'
 import { SERIF } from '../../../art/stage.ts'
-import { impact as burst, lightning } from '../../../cine/kit/elements.ts'
 import type { CineStage, Who } from '../../../cine/stage.ts'
 import * as Kit from '../../intros/kit.ts'
+import { star4 } from '../../intros/ticket.ts'
 
-const { ell, hx, lettering, lighter, path, placed, poly, rect, rgba } = Kit
+const { ell, hx, lerp, lettering, lighter, path, placed, poly, rect, rgba, ring } = Kit
 const { cos, floor, max, sin, PI } = Math
 
 /** Where an eye is on a bust of this size with the middle of its lower edge at the point, and how large a unit is there. */
@@ -74,11 +74,14 @@ export function shade(g: Context, x: number, y: number, s: number, T: number, a:
 /** Lightning that strikes the second point. It takes another way twenty times a second. */
 export function bolt(g: Context, x0: number, y0: number, x1: number, y1: number, seed: number, T: number, a: number): void {
   if (a <= 0) return
-  g.save()
-  g.globalAlpha *= Math.min(1, a)
-  lightning(g, x0, y0, x1, y1, seed + floor(14 * T), '#b46aff', 2)
-  g.restore()
-  lighter(g, () => Kit.glow(g, x1, y1, 16, '#d8b0ff', 0.8 * a))
+  const points = [x0, y0]
+  for (let i = 1; i < 8; i++) points.push(lerp(x0, x1, i / 8) + 22 * (hx(i, seed, floor(20 * T)) - 0.5), lerp(y0, y1, i / 8))
+  points.push(x1, y1)
+  lighter(g, () => {
+    path(g, rgba('#b46aff', 0.4 * a), 5, points)
+    path(g, rgba('#f4e8ff', a), 1.6, points)
+    Kit.glow(g, x1, y1, 16, '#d8b0ff', 0.8 * a)
+  })
 }
 
 /** Lightning behind a spirit, now here and now there, `rate` times a second. */
@@ -89,9 +92,14 @@ export function flicker(g: Context, T: number, n: number, rate: number, seed: nu
   }
 }
 
-/** Where a blow has landed, `k` after it from 0 to 1. */
+/** A ring and a flash where a blow has landed, `k` after it from 0 to 1. */
 export function impact(g: Context, x: number, y: number, k: number, col = '#ffffff', r = 40): void {
-  burst(g, x, y, 0.8 * r, k, col)
+  if (k <= 0 || k >= 1) return
+  lighter(g, () => {
+    ring(g, rgba(col, 1 - k), 2, x, y, 6 + r * k)
+    Kit.glow(g, x, y, 0.75 * r * (1 - k), '#ffffff', 0.8)
+  })
+  star4(g, x, y, 0.7 * r * (1 - k), rgba('#ffffff', 1 - k), 0.16)
 }
 
 const paintedLid = Kit.prop((g) => {

@@ -4,7 +4,6 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer, layer } from '../../../cine/kit/pictures.ts'
 import type { CineStage } from '../../../cine/stage.ts'
 import type { WarpResult } from '../../../world/draws/glow.ts'
-import { acts, ENDINGS, playEnding } from '../../film/ending.ts'
 import * as Kit from '../../intros/kit.ts'
 import { star4 } from '../../intros/ticket.ts'
 import { tarotBack, tarotFront } from './card.ts'
@@ -94,45 +93,14 @@ export function crushShot({ g, game, t, T }: CineStage, result: WarpResult): voi
   flash(g, '#c8d8ff', 1 - seg(t, 0, 0.18))
 }
 
-/** Whoever has no act of their own bows to the audience. */
-const GREETS = acts([0, 'kneel'], [0.6, 'proud'], [1.2, 'open'])
-
-/** How much of the curtain still hangs at each side, in pixels from the middle, when it is open. */
-const OPEN = 146
-
-/** The curtain parts before a hero's own place, and leaves its folds at the sides. */
-function curtainCall({ g, t, T }: CineStage): void {
-  const way = OPEN * eOut(seg(t, 0.05, 0.6))
-  for (const side of [-1, 1]) {
-    Kit.clip(g, side < 0 ? -60 : 160 + way, 0, side < 0 ? 220 - way : 220 - way, LH, () => {
-      g.translate(side * way, 0)
-      mefaiquaBack(g, T)
-    })
-    Kit.hgrad(g, 160 + side * way - 14, 160 + side * way + 14, 0, LH, [
-      [0, rgba('#02041a', side < 0 ? 0 : 0.6)],
-      [0.5, rgba('#02041a', 0.6)],
-      [1, rgba('#02041a', side < 0 ? 0.6 : 0)],
-    ])
-  }
-  Kit.clip(g, -60, 0, 440, 20, () => mefaiquaBack(g, T))
-}
-
 /** The hero in the light, among cards that still fall. */
 export function poseShot(S: CineStage, { id, rar }: WarpResult): void {
   const { g, t, T } = S
-  const own = ENDINGS[id]
-  if (own) {
-    S.t = max(0.15, t - 0.1)
-    playEnding(S, S.look(id), own, RCOL[rar])
-    S.t = t
-    curtainCall(S)
-  } else {
-    mefaiquaBack(g, T)
-    lighter(g, () => {
-      poly(g, rgba('#b4c8ff', 0.16), [140, 0, 180, 0, 250, LH, 70, LH])
-      glow(g, 160, 222, 70, RCOL[rar], 0.45)
-    })
-  }
+  mefaiquaBack(g, T)
+  lighter(g, () => {
+    poly(g, rgba('#b4c8ff', 0.16), [140, 0, 180, 0, 250, LH, 70, LH])
+    glow(g, 160, 222, 70, RCOL[rar], 0.45)
+  })
   for (let i = 0; i < 12; i++) {
     const k = (0.4 * T + hx(i, 1, 79)) % 1
     Kit.placed(g, 40 + 240 * hx(i, 2, 79), 20 + 200 * k, T + i, 1, () => {
@@ -141,7 +109,7 @@ export function poseShot(S: CineStage, { id, rar }: WarpResult): void {
       rect(g, '#1a2a8a', -2, -3, 4, 6)
     })
   }
-  if (!own) person(S, id, 160, 226, { rim: RCOL[rar], pose: GREETS(t) })
+  person(S, id, 160, 226 + 1.5 * sin(1.4 * T), { rim: RCOL[rar] })
   const wave = seg(t, 1.6, 2)
   if (rar === 5 && wave > 0 && wave < 1) {
     lighter(g, () => {

@@ -1,7 +1,7 @@
 // The film of a draw on the night channel: midnight, a television that nobody switched on, and a card for every result.
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { coneArtStep } from '../../../art/cones/picture.ts'
-import { stepSoon } from '../../../art/first-sight.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
 import type * as R3 from '../../../art/raster/r3.ts'
 import type { Cue } from '../../../cine/cut-ins/tables.ts'
@@ -16,7 +16,7 @@ import * as Overlay from '../../film/overlays.ts'
 import { CARD_ART } from '../../film/reveal.ts'
 import { StageFilm } from '../../film/stage-film.ts'
 import * as WarpIntro from '../../intros/warp-intro.ts'
-import { tarotBack, tarotFace } from './card.ts'
+import { tarotBack, tarotFront } from './card.ts'
 import { CARD, CRUSH, cutLen, MIDNIGHT_CINE, MIDNIGHT_CUTS, MIDNIGHT_SHOTS, PAINTERS, QUOTES } from './cuts.ts'
 import { plate, SPREAD_CARD, spread } from './overlays.ts'
 import { cardShot, crushShot, hopShot, poseShot, rackBg } from './reveal.ts'
@@ -95,7 +95,7 @@ export class MidnightShow extends StageFilm {
   cardCanvas(result: WarpResult): HTMLCanvasElement {
     let face = this.faces.get(result)
     if (!face) {
-      face = cardCanvas((g) => tarotFace(g, result, 1, 1, SPREAD_CARD.w - 2, SPREAD_CARD.h - 2, this.game))
+      face = cardCanvas((g) => tarotFront(g, result, 1, 1, SPREAD_CARD.w - 2, SPREAD_CARD.h - 2, this.game))
       this.faces.set(result, face)
     }
     return face
@@ -164,7 +164,7 @@ export class MidnightShow extends StageFilm {
   }
 
   protected rackOverlay(c: Context): void {
-    for (let more = true; more; ) more = stepSoon(() => this.dealing.next(), STEP)?.done === false
-    spread(this, c, (result) => this.faces.get(result), this.back)
+    for (let more = true; more; ) more = paintSoon(() => this.dealing.next(), STEP)?.done === false
+    spread(this, c, (result) => this.faces.get(result) ?? this.back)
   }
 }

@@ -28,14 +28,14 @@ const lit = (t: number): number[] => {
 
 test('a set comes on as a line that opens into the picture', () => {
   expect(lit(0)).toEqual([])
-  expect(lit(0.2 * POWER)).toEqual([TH / 2 - 1, TH / 2])
-  expect(lit(0.5 * POWER).length).toBeGreaterThan(TH / 2)
+  expect(lit(0.2 * POWER)).toEqual([59, 60])
+  expect(lit(0.5 * POWER).length).toBeGreaterThan(60)
   expect(lit(POWER)).toHaveLength(TH)
 })
 
 test.each([
   ['the first run begins without snow', POWER, { i: 0, lt: 0, snow: 0, roll: 0 }, 0.2],
-  ['the next channel rolls in through snow', POWER + 2, { i: 1, lt: 0, snow: 1, roll: 0.9 * TH }, 0.35],
+  ['the next channel rolls in through snow', POWER + 2, { i: 1, lt: 0, snow: 1, roll: 108 }, 0.35],
   ['and settles', POWER + 2.3, { i: 1, snow: 0, roll: 0 }, 0.2],
   ['after the last one the first comes back, with snow', POWER + 5, { i: 0, lt: 0, snow: 1 }, 0.35],
 ])('%s', (_, t, state, strength) => {
@@ -48,7 +48,7 @@ test('the channel’s number shows for a moment, and only where there is one', (
     const { d } = SignalTV.screen('test', t)
     return Array.from({ length: TW * TH }, (_, i) => d[4 * i + 1] - d[4 * i]).some((more) => more > 120)
   }
-  expect([green(POWER + 0.4), green(POWER + 0.6), green(POWER + 2.5)]).toEqual([true, false, false])
+  expect([green(POWER + 0.5), green(POWER + 1.4), green(POWER + 2.5)]).toEqual([true, false, false])
 })
 
 test('what is typed is typed in the language that shows', () => {

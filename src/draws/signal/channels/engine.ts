@@ -1,6 +1,6 @@
 // Plays a hero's channels on a television: `import * as SignalTV from '…/channels/engine.ts'`.
 // The same time always gives the same picture; time 0 is when the set is switched on.
-import { type Context, context2d, memoryCanvas, unwound } from '../../../art/canvas.ts'
+import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { LH, LW, seg, sm } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -17,8 +17,8 @@ export { SHOWS, TH, TW }
 /** Seconds in which the set comes on, and in which a channel settles. */
 export const POWER = 0.35
 export const SWITCH = 0.3
-/** How long the channel's number stays: it goes as soon as there is something to see. */
-const OSD = 0.5
+/** How long the channel's number stays. */
+const OSD = 1.3
 
 export interface ChannelState extends TubeState {
   /** The clip that is on, and the seconds since it began. */
@@ -84,11 +84,10 @@ function paintClip(g: Context, id: string, clip: ChannelClip, lt: number, game?:
 /** Paints a clip at a time of its own, without the tube. It is the same canvas each time. */
 export function clipPicture(id: string, clip: ChannelClip, lt: number, game?: Game): HTMLCanvasElement {
   const { stage } = theSet()
-  unwound(stage, () => {
-    stage.fillStyle = '#000000'
-    stage.fillRect(0, 0, LW, LH)
-    paintClip(stage, id, clip, lt, game)
-  })
+  stage.canvas.width = LW
+  stage.fillStyle = '#000000'
+  stage.fillRect(0, 0, LW, LH)
+  paintClip(stage, id, clip, lt, game)
   return stage.canvas
 }
 
@@ -126,7 +125,7 @@ const osds = new Cache<Uint8ClampedArray>(120)
 const osd = (ch: string): Uint8ClampedArray =>
   osds.get(ch, () => {
     const g = context2d(memoryCanvas(TW, TH))
-    g.font = 'bold 20px "Courier New", monospace'
+    g.font = 'bold 15px "Courier New", monospace'
     g.textAlign = 'right'
     g.textBaseline = 'top'
     g.fillStyle = '#002000'
@@ -136,8 +135,8 @@ const osd = (ch: string): Uint8ClampedArray =>
       [0, -1],
       [0, 1],
     ])
-      g.fillText(ch, TW - 16 + x, 12 + y)
+      g.fillText(ch, 148 + x, 8 + y)
     g.fillStyle = '#48ff60'
-    g.fillText(ch, TW - 16, 12)
+    g.fillText(ch, 148, 8)
     return g.getImageData(0, 0, TW, TH).data
   })

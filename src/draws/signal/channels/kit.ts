@@ -6,11 +6,9 @@
 //   ]
 //   function news({ g, t }: Kit.CineStage, hero: Kit.Look): void { … }
 //
-// The tube shows three pixels for four of the clip, so lines are 2 pixels wide and letters 12 high or more.
+// The tube shows one pixel for each two by two of the clip, so lines are 2 pixels wide and letters 13 high or more.
 export type { Look } from '../../../art/people/look.ts'
-export { rim } from '../../intros/at-home.ts'
 export * from '../../intros/kit.ts'
-export { foxfire } from '../../intros/props/forces.ts'
 export * from './props/broadcast.ts'
 export * from './props/crowd.ts'
 export * from './props/home.ts'

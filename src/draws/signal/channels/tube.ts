@@ -3,9 +3,9 @@ import { eOut, hx } from '../../../art/numbers.ts'
 import { clamp } from '../../../core/math.ts'
 import type { TubeFx } from './table.ts'
 
-/** The tube's picture in pixels: three for four of the clip, so that words can be read on it. */
-export const TW = 240
-export const TH = 180
+/** The tube's picture in pixels. */
+export const TW = 160
+export const TH = 120
 
 /** What the set itself is doing. */
 export interface TubeState {
@@ -17,19 +17,16 @@ export interface TubeState {
   readonly roll: number
 }
 
-/** The glass is round at its corners, and darker toward them. */
-const ROUND = 13
+/** The tube's corners are darker. */
 const VIG = Float32Array.from({ length: TW * TH }, (_, i) => {
-  const [x, y] = [(i % TW) + 0.5, Math.floor(i / TW) + 0.5]
-  const u = (x / TW) * 2 - 1
-  const v = (y / TH) * 2 - 1
-  const corner = Math.hypot(Math.max(0, ROUND - x, x - TW + ROUND), Math.max(0, ROUND - y, y - TH + ROUND))
-  return corner > ROUND ? 0 : 1 - 0.35 * Math.min(1, 0.7 * (u ** 4 + v ** 4))
+  const u = (((i % TW) + 0.5) / TW) * 2 - 1
+  const v = ((Math.floor(i / TW) + 0.5) / TH) * 2 - 1
+  return 1 - 0.45 * Math.min(1, 0.7 * (u ** 4 + v ** 4))
 })
 
 /** The black bar above a picture that rolls. */
 const ROLL_BAR = 6
-const GHOST_AT = 12
+const GHOST_AT = 8
 
 /** Random numbers that are the same for the same thirtieth of a second. */
 let seed = 0
@@ -37,9 +34,6 @@ const draw = (): number => {
   seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0
   return seed / 4294967296
 }
-
-/** Snow, from which each row takes its own stretch. */
-const GRAINS = Uint8Array.from({ length: 8192 }, (_, i) => 256 * hx(i, 7, 19))
 
 /** Turns a picture into what its tube shows. `osd` lies crisp over it. All three are RGBA rows of the tube's size. */
 export function crt(
@@ -52,7 +46,7 @@ export function crt(
 ): void {
   seed = Math.imul(Math.floor(t * 30) + 1, 2654435761) >>> 0
   const frame = Math.floor(t * 24)
-  const trackY = track ? ((t * 39) % (TH + 40)) - 20 : -100
+  const trackY = track ? ((t * 26) % (TH + 40)) - 20 : -100
   const third = Math.floor(frame / 8)
   const tear = track && hx(third, 3, 41) > 0.6 ? Math.floor(hx(third, 4, 41) * TH) : -100
   const half = (TH / 2) * eOut((power - 0.25) / 0.75)
@@ -73,44 +67,39 @@ export function crt(
     const band = 1 - hum * 0.25 * Math.max(0, Math.sin(2 * Math.PI * (y / TH - 0.35 * t))) ** 3
     const light = (y % 2 ? 0.8 : 1) * band * boost
     const grain = Math.min(1, noise + 0.7 * tracking + snow)
-    if (!inside || thin || barred) {
-      for (let x = 0; x < TW; x++, at += 4) {
-        const lit = inside && (power >= 1 || Math.abs(x + 0.5 - TW / 2) <= across)
-        to[at] = to[at + 1] = to[at + 2] = lit ? (thin ? 255 : 8) * light * VIG[at >> 2] : 0
-        to[at + 3] = 255
-      }
-      continue
-    }
-    let speck = Math.floor(draw() * GRAINS.length)
     for (let x = 0; x < TW; x++, at += 4) {
-      const column = x - shift
-      const middle = 4 * (source + inRow(column))
-      let r = from[chroma ? 4 * (source + inRow(column + chroma)) : middle]
-      let g = from[middle + 1]
-      let b = from[(chroma ? 4 * (source + inRow(column - chroma)) : middle) + 2]
-      if (ghost) {
-        const echo = 4 * (source + inRow(column - GHOST_AT))
-        r += ghost * from[echo]
-        g += ghost * from[echo + 1]
-        b += ghost * from[echo + 2]
+      to[at + 3] = 255
+      if (!inside || (power < 1 && Math.abs(x + 0.5 - TW / 2) > across)) {
+        to[at] = to[at + 1] = to[at + 2] = 0
+        continue
       }
-      if (grain) {
-        const n = GRAINS[speck++ & (GRAINS.length - 1)]
+      let r = thin ? 255 : 8
+      let g = r
+      let b = r
+      if (!thin && !barred) {
+        const column = x - shift
+        r = from[4 * (source + inRow(column + chroma))]
+        g = from[4 * (source + inRow(column)) + 1]
+        b = from[4 * (source + inRow(column - chroma)) + 2]
+        if (ghost) {
+          const echo = 4 * (source + inRow(column - GHOST_AT))
+          r += ghost * from[echo]
+          g += ghost * from[echo + 1]
+          b += ghost * from[echo + 2]
+        }
+      }
+      if (grain && !thin) {
+        const n = draw() * 255
         r += (n - r) * grain
         g += (n - g) * grain
         b += (n + 8 - b) * grain
       }
       const k = light * VIG[at >> 2]
-      to[at] = r * k
-      to[at + 1] = g * k
-      to[at + 2] = b * k
-      to[at + 3] = 255
+      const over = osd ? osd[at + 3] / 255 : 0
+      to[at] = r * k * (1 - over) + (over && osd![at] * over)
+      to[at + 1] = g * k * (1 - over) + (over && osd![at + 1] * over)
+      to[at + 2] = b * k * (1 - over) + (over && osd![at + 2] * over)
     }
-  }
-  if (!osd) return
-  for (let at = 0; at < osd.length; at += 4) {
-    const over = osd[at + 3] / 255
-    if (over) for (let i = at; i < at + 3; i++) to[i] = to[i] * (1 - over) + osd[i] * over
   }
 }
 

@@ -132,13 +132,13 @@ export interface GuestOptions extends Omit<FigureOptions, 'k'>, Kit.Grasp {
  * change as it likes.
  */
 export function guest(S: Kit.CineStage, who: Who, x: number, size = 0.64, o: GuestOptions = {}, y = 224): void {
-  const { hop = 0, a = 1, tint, ta = 1, holds, hands, whole, ...rest } = o
+  const { hop = 0, a = 1, tint, ta = 1, holds, hands, ...rest } = o
   const fig = { ...rest, k: Math.round(48 * size) / 16 }
   Kit.ell(S.g, rgba('#000000', 0.4 * a), x, y - 1, 34 * size - 0.3 * hop, 7 * size)
   S.fig(who, x, y - hop, { ...fig, a })
   // A silhouette on top: one tinted picture serves for every strength.
   if (tint && ta > 0) S.fig(who, x, y - hop, { ...fig, a: a * ta, tint })
-  Kit.grasp(S, who, x, y - hop, fig, { holds, hands, whole })
+  Kit.grasp(S, who, x, y - hop, fig, { holds, hands })
 }
 
 /** How somebody walks in while `going` runs from 0 to 1, and stands then. */

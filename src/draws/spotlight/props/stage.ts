@@ -2,11 +2,12 @@
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import type { Who } from '../../../cine/stage.ts'
 import type { PathId } from '../../../core/elements.ts'
-import { type NearOptions, waistUp } from './people.ts'
+import { closeUp } from './people.ts'
 
 const { cl, ell, glow, hx, LH, LW, lerp, lighter, placed, rect, rgba, seg, vgrad } = Kit
 const { sin, PI } = Math
@@ -118,27 +119,29 @@ export function camFlashes(g: Context, t: number): void {
   }
 }
 
-export interface PoseShot extends NearOptions {
-  /** Where they stand; the jury's card covers the rows from 138 to 162 at the right. */
-  readonly x?: number
-  /** Painted before the hero, and after. */
+/** Where the bust of a pose stands, and how large it is: its chin is above the name that comes after the pose. */
+export const POSE = { x: 130, y: 232, size: 166 } as const
+
+export interface PoseShot {
+  /** What differs from the hero's look. */
+  readonly v?: Look
+  /**
+   * Painted before the bust, and after it. The right part of the stage is free for what the hero shows, but the jury's card covers
+   * the rows from 138 to 162 there.
+   */
   readonly behind?: () => void
   readonly before?: () => void
 }
 
-/**
- * The last beat of a turn: the hero near, with a gesture, in a beam of a colour, while the hall takes photographs. When the beat is
- * over `S.t` stands still under the name and the quote; what goes on moving does so by `S.T`, within 1.6 seconds: so much of it is
- * rehearsed.
- */
-export function poseShot(S: Kit.CineStage, hero: Who, colour: string, { x = 136, behind, before, ...o }: PoseShot): void {
+/** The last beat of a turn: the hero close, in a beam of a colour, while the hall takes photographs. */
+export function poseShot(S: Kit.CineStage, hero: Who, colour: string, { v, behind, before }: PoseShot = {}): void {
   const { g, t, T, d } = S
   stageFloor(g, T, 0.5)
   beam(g, CX, colour, 1, 70)
   motes(g, CX, T, 0.6)
   S.lamp({ at: [340, 40], colour: light(colour, 0.5), reach: 150, shadow: '#181238', depth: 0.5 })
   behind?.()
-  waistUp(S, hero, x, o)
+  closeUp(S, hero, POSE.x, POSE.y, POSE.size, { v })
   before?.()
   // Half a bar has room for all four of them.
   camFlashes(g, d < 1.2 ? 2 * t : t)

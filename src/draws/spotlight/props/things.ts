@@ -7,7 +7,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Home from '../../intros/props/home.ts'
 import { tile as facedTile } from '../../intros/props/trades.ts'
 
-const { eOut, ell, hx, path, placed, poly, rect, rgba, shine } = Kit
+const { cl, eOut, ell, hx, path, placed, poly, rect, rgba, shine } = Kit
 const { cos, sin, PI } = Math
 const GOLD = '#e8b848'
 
@@ -92,7 +92,7 @@ export const hammer = Kit.thing((g) => {
 
 /** A large syringe whose barrel begins at the point; at `rot` 0 it points to the right. */
 export const syringe = (g: Context, x: number, y: number, rot: number, s: number, full = 1): void =>
-  Kit.injector(g, x, y, { rot, s, full })
+  placed(g, x, y, rot, s, () => Kit.syringe(g, full))
 
 const paintedTablet = Kit.prop(
   (g, _, T) => {
@@ -158,21 +158,19 @@ export function giftBox(g: Context, x: number, y: number, s: number, colour: str
   paintedGiftBox(g, x, y, { s, rot, colour })
 }
 
-const paintedBlade = Kit.prop((g, { long, colour }: { long: string; colour: string }) => {
-  const length = Number(long)
-  poly(g, dark(colour, 0.35), [-2.5, 0, 2.5, 0, 2, -length, 0, -length - 5, -2, -length])
-  poly(g, colour, [-2, 0, 1.4, 0, 1, -length, 0, -length - 4, -1.5, -length])
-  rect(g, light(colour, 0.7), -0.5, -length, 1, length - 2)
-  rect(g, '#2a2438', -6, 0, 12, 2)
-  rect(g, GOLD, -5, 0, 10, 1)
-  rect(g, '#6a4030', -1.5, 2, 3, 8)
-  rect(g, GOLD, -2, 10, 4, 2)
-})
-
 /** A straight sword with its hilt at the point and its tip `length` higher; `rot` turns it clockwise. */
 export function blade(g: Context, x: number, y: number, length: number, rot: number, colour: string, a = 1): void {
-  // Its length doesn't change in a shot.
-  if (a > 0 && length > 0) paintedBlade(g, x, y, { rot, colour, long: `${length}`, a: a * g.globalAlpha })
+  if (!(a > 0) || !(length > 0)) return
+  placed(g, x, y, rot, 1, () => {
+    g.globalAlpha *= cl(a)
+    poly(g, dark(colour, 0.35), [-2.5, 0, 2.5, 0, 2, -length, 0, -length - 5, -2, -length])
+    poly(g, colour, [-2, 0, 1.4, 0, 1, -length, 0, -length - 4, -1.5, -length])
+    rect(g, rgba('#ffffff', 0.6), -0.5, -length, 1, length - 2)
+    rect(g, '#2a2438', -6, 0, 12, 2)
+    rect(g, GOLD, -5, 0, 10, 1)
+    rect(g, '#6a4030', -1.5, 2, 3, 8)
+    rect(g, GOLD, -2, 10, 4, 2)
+  })
 }
 
 /** A cup of coffee on its saucer that stands on the point; `steam` is how strongly it steams. */

@@ -8,9 +8,6 @@ const { floor } = Math
 
 const GRANITE: Four = ['#6e6e7a', '#8e8e9a', '#4a4a56', '#2e2e38']
 
-const BRONZE = ['#b8863c', '#6a4420'] as const
-const IRON = ['#4a4c60', '#8c90a8'] as const
-
 /** Its hull lies on its side in a heap of its stones, legs up; the eye has not understood yet. */
 function protoRuin(P: TilePen, [base, lit, shade, deep]: Four): void {
   P.shadow(64, 116, 62, 10)
@@ -83,121 +80,45 @@ function legs(P: TilePen, [base, lit, shade, deep]: Four): void {
   }
 }
 
-/** A gun that looks out of the hull, to the left or to the right. */
-function gun(P: TilePen, x: number, y: number, way: 1 | -1, hot: boolean): void {
-  const tip = x + 15 * way
-  P.oval(x, y, 9, 9, '#1a1a22')
-  P.oval(x, y, 7, 7, BRONZE[1])
-  P.oval(x, y - 1, 5, 5, BRONZE[0])
-  P.line(x, y, tip, y + 7, '#1a1a22', 9)
-  P.line(x, y, tip, y + 7, IRON[0], 7)
-  P.line(x, y - 2, tip, y + 5, IRON[1], 2)
-  P.oval(tip, y + 7, 5, 6, '#1a1a22')
-  P.oval(tip, y + 7, 4, 5, BRONZE[0])
-  P.oval(tip, y + 7, 2, 3, hot ? '#ff7a2a' : '#14141c')
-  if (hot) P.dot(tip, y + 7, '#ffe090')
-}
-
-/** The castle on its back: a keep with lit slits between two towers. */
-function keep(P: TilePen, [base, lit, shade, deep]: Four, slit: string): void {
-  P(37, 25, 54, 24, deep)
-  P(38, 28, 52, 20, shade)
-  for (let row = 0; row < 4; row++) {
-    for (let x = 39 + 4 * (row % 2); x < 86; x += 9) {
-      P(x, 29 + 5 * row, 7, 3, (x + row) % 4 ? base : '#7c7c88')
-      P(x, 29 + 5 * row, 7, 1, lit)
-    }
-  }
-  for (const x of [38, 47, 56, 65, 74, 83]) {
-    P(x, 23, 6, 6, deep)
-    P(x + 1, 24, 5, 5, base)
-    P(x + 1, 24, 5, 1, lit)
-  }
-  for (const x of [53, 63, 73]) {
-    P(x - 1, 34, 5, 9, deep)
-    P(x, 35, 3, 7, slit)
-  }
-  for (const x of [32, 84]) {
-    P(x, 16, 13, 34, deep)
-    P(x + 1, 20, 11, 29, shade)
-    P(x + 1, 20, 5, 29, base)
-    P(x + 1, 20, 2, 29, lit)
-    P(x - 1, 15, 15, 6, deep)
-    for (const dx of [0, 5, 10]) {
-      P(x + dx, 13, 3, 7, base)
-      P(x + dx, 13, 3, 1, lit)
-    }
-    P(x + 5, 27, 3, 7, deep)
-    P(x + 5, 28, 2, 5, slit)
-    P(x, 43, 13, 2, BRONZE[1])
-  }
-}
-
 function machine(P: TilePen, asleep: boolean): void {
   const [base, lit, shade, deep] = GRANITE
-  const rune = asleep ? '#4a3a5a' : '#c85aff'
   P.shadow(64, 116, 56, 12)
   legs(P, GRANITE)
-  // The hull: light falls on it from the upper left.
-  P.oval(64, 70, 47, 37, '#1c1c26')
-  P.oval(64, 68, 45, 35, deep)
-  P.oval(63, 66, 43, 32, shade)
-  P.oval(61, 62, 38, 26, base)
-  P.oval(55, 56, 27, 16, '#7e7e8a')
-  // Its plates, and the runes in their joints.
-  for (const [x0, y0, x1, y1, x2, y2] of [
-    [44, 50, 34, 66, 38, 90],
-    [84, 50, 94, 66, 90, 90],
-  ]) {
-    P.line(x0, y0, x1, y1, deep, 3)
-    P.line(x1, y1, x2, y2, deep, 3)
-    P.line(x0, y0, x1, y1, rune)
-    P.line(x1, y1, x2, y2, rune)
+  P.oval(64, 70, 46, 36, deep)
+  P.oval(64, 66, 44, 33, base)
+  P.oval(64, 52, 26, 14, lit)
+  P.oval(66, 55, 24, 12, base)
+  P.arc(64, 66, 40, 29, 0.2, 2.9, shade)
+  for (let i = 0; i < 6; i++) {
+    P(26 + 13 * i, 70, 8, 2, shade)
+    P(26 + 13 * i, 72, 8, 1, lit)
   }
-  for (const [x, y] of [
-    [25, 62],
-    [29, 80],
-    [48, 57],
-    [80, 57],
-    [98, 80],
-    [103, 62],
-  ]) {
-    P.oval(x, y, 2, 2, deep)
-    P(x - 1, y - 1, 2, 2, lit)
+  P(40, 34, 48, 14, shade)
+  P(40, 47, 48, 1, deep)
+  P(44, 30, 40, 6, base)
+  P(44, 30, 40, 1, lit)
+  for (let x = 44; x < 86; x += 8) P(x, 39, 3, 5, deep)
+  for (const x of [46, 62, 78]) {
+    P(x, 24, 6, 8, shade)
+    P(x, 24, 2, 8, base)
+    P(x + 1, 22, 4, 2, lit)
   }
-  keep(P, GRANITE, asleep ? '#2a2430' : '#ffb050')
-  // The eye in its bronze ring.
-  P.oval(64, 66, 15, 12, '#1a1a22')
-  P.oval(64, 66, 14, 11, BRONZE[1])
-  P.oval(63, 65, 13, 10, BRONZE[0])
+  P.oval(64, 92, 18, 10, deep)
+  P.oval(64, 92, 16, 8, shade)
+  P.oval(64, 92, 10, 5, asleep ? '#4a1a1a' : '#ff3a2a')
+  if (asleep) P.oval(64, 92, 3, 2, '#d8382a')
+  P(62, 90, 3, 2, asleep ? '#ff8a70' : '#ffd0c0')
   P.oval(64, 66, 10, 8, '#1a1a22')
-  P.oval(64, 66, 8, 6, asleep ? '#3a1a3a' : '#8a2ac8')
-  if (asleep) P(57, 66, 15, 1, '#6a3a6a')
-  else {
-    P.oval(64, 66, 6, 5, '#c85aff')
-    P(63, 62, 3, 9, '#2a0a3a')
-    P.oval(60, 63, 2, 1, '#f8e0ff')
-  }
-  // The furnace behind its teeth.
-  P.oval(64, 91, 22, 11, '#1a1a22')
-  P.oval(64, 91, 20, 10, BRONZE[1])
-  P.oval(64, 90, 19, 9, BRONZE[0])
-  P.oval(64, 91, 16, 7, asleep ? '#2a1014' : '#d82a1a')
-  P.oval(64, 93, 11, 4, asleep ? '#5a1a1a' : '#ff8a2a')
-  if (!asleep) P.oval(64, 94, 6, 2, '#ffe080')
-  for (let x = 51; x < 78; x += 6) {
-    const h = 5 - Math.abs(x - 63) / 5
-    P.tri([x, 84 + Math.abs(x - 63) / 5, x + 5, 84 + Math.abs(x - 63) / 5, x + 2.5, 87 + h], lit)
-  }
-  gun(P, 31, 72, -1, !asleep)
-  gun(P, 97, 72, 1, !asleep)
+  P.oval(64, 66, 7, 5, asleep ? '#3a1a3a' : '#c85aff')
+  if (!asleep) P.oval(62, 64, 2, 1, '#f0c8ff')
+  for (let i = 0; i < 12; i++) P(20 + floor(88 * hash(i, 1, 261)), 50 + floor(40 * hash(i, 2, 261)), 3, 1, deep)
   if (!asleep) return
   // Birds and grass have taken it for a hill.
   for (const [x, y] of [
-    [50, 22],
-    [70, 22],
-    [22, 54],
-    [98, 54],
+    [50, 29],
+    [70, 29],
+    [30, 49],
+    [94, 50],
   ]) {
     P(x, y, 7, 2, '#5f9a3c')
     P(x + 1, y - 1, 3, 1, '#8ac452')

@@ -308,7 +308,7 @@ export const STONEWORK: Readonly<Record<string, DecorDef>> = {
     // The sun stands behind its left tower.
     below: (P) => {
       const shade = 'rgba(14, 36, 44, 0.4)'
-      P.tri([2, 74, 126, 74, 148, 90, 22, 90], shade)
+      P.tri([2, 74, 126, 74, 148, 90, 96, 90, 104, 104, 94, 114, 80, 104, 68, 90, 22, 90], shade)
       P.tri([126, 22, 150, 50, 150, 92, 126, 74], 'rgba(14, 36, 44, 0.3)')
     },
     lights: () => [

@@ -136,37 +136,6 @@ function torch(P: TilePen): void {
   P(8, -1, 1, 2, '#ffffff')
 }
 
-/** What the rays have burnt: pits as x, y and radii, flames as x, y and height. */
-const BURNS: Readonly<Record<string, { pits: readonly number[][]; flames: readonly number[][]; embers: number }>> = {
-  wide: {
-    pits: [
-      [28, 17, 23, 8],
-      [48, 12, 10, 4],
-    ],
-    flames: [
-      [16, 16, 9],
-      [31, 20, 13],
-      [47, 14, 10],
-    ],
-    embers: 14,
-  },
-  /** Burnt out but for one flame. */
-  old: { pits: [[32, 16, 17, 8]], flames: [[39, 17, 8]], embers: 18 },
-  /** A furrow of three strikes. */
-  furrow: {
-    pits: [
-      [14, 20, 11, 5],
-      [32, 15, 12, 5],
-      [50, 10, 9, 4],
-    ],
-    flames: [
-      [12, 21, 8],
-      [50, 11, 14],
-    ],
-    embers: 7,
-  },
-}
-
 export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
   /** On a wall. */
   loosebox: { w: 3, h: 2, up: 2, draw: loosebox, lights: () => [[24, 16, 46, '#c88a48', 0.3]] },
@@ -313,17 +282,20 @@ export const TRACES: Readonly<Record<string, Overlay<TownPalette>>> = {
     w: 4,
     h: 2,
     up: 10,
-    draw(P, v) {
-      const { pits, flames, embers } = BURNS[String(v)] ?? BURNS.wide
-      for (const [x, y, rx, ry] of pits) P.oval(x, y, rx + 5, ry + 3, 'rgba(40, 26, 14, 0.45)')
-      for (const [x, y, rx, ry] of pits) P.oval(x, y, rx, ry, '#3a2a1c')
-      for (const [x, y, rx, ry] of pits) P.oval(x - 1, y - 1, 0.7 * rx, 0.6 * ry, '#1c1410')
-      const [[x0, y0, rx0, ry0]] = pits
-      for (let i = 0; i < embers; i++) {
-        const [x, y] = [x0 + 0.85 * rx0 * Math.cos(2.4 * i), y0 + 0.8 * ry0 * Math.sin(2.4 * i)]
-        P(Math.round(x), Math.round(y), 2, 1, i % 3 ? '#ff7a2a' : '#ffd060')
-      }
-      for (const [x, y, h] of flames) {
+    draw(P) {
+      for (const [x, y, rx, ry, colour] of [
+        [30, 17, 29, 11, 'rgba(40, 26, 14, 0.45)'],
+        [30, 17, 24, 8, '#3a2a1c'],
+        [27, 16, 17, 5, '#1c1410'],
+        [48, 12, 10, 4, '#2a1c14'],
+      ] as const)
+        P.oval(x, y, rx, ry, colour)
+      for (let i = 0; i < 16; i++) P(10 + ((i * 17) % 42), 12 + ((i * 7) % 11), 2, 1, i % 3 ? '#ff7a2a' : '#ffd060')
+      for (const [x, y, h] of [
+        [16, 16, 9],
+        [31, 20, 13],
+        [47, 14, 10],
+      ]) {
         P.tri([x - 4, y, x, y - h, x + 4, y], '#ff6a2a')
         P.tri([x - 2, y, x, y - h + 4, x + 2, y], '#ffd060')
       }

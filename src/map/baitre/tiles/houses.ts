@@ -139,17 +139,14 @@ function houseDoor(P: TilePen, Z: TownPalette, up: number): void {
 
 function groundStorey(P: TilePen, Z: TownPalette, kind: string, { x, top }: TileEnv, isLit: boolean): void {
   const [stone, stoneLit, stoneDark, stoneDeep] = Z.stone
-  const [beam, beamLit, beamDark] = Z.beam
+  const [beam] = Z.beam
   P(0, 10, 16, 1, beam)
   P(0, 11, 16, 5, stone)
   P(0, 11, 16, 1, stoneLit)
   P(x % 2 ? 9 : 5, 12, 1, 4, stoneDark)
   P(0, 15, 16, 1, stoneDeep)
-  if (kind === 'window') {
-    casement(P, Z, 2, 5, isLit)
-    P(1, 8, 14, 1, beamLit)
-    P(2, 9, 12, 1, beamDark)
-  } else if (kind === 'housedoor') houseDoor(P, Z, top ? 0 : 7)
+  if (kind === 'window') casement(P, Z, 2, 6, isLit)
+  else if (kind === 'housedoor') houseDoor(P, Z, top ? 0 : 7)
   else if (kind === 'gate') {
     const [leaf, , dark] = Z.door
     P(0, 0, 16, 16, leaf)

@@ -1,7 +1,5 @@
 // What people have laid, drawn and left on the ground of the snow planet.
-
 import { mix } from '../../../art/colours.ts'
-import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import type { LandPalette } from '../../lands/kit.ts'
@@ -16,22 +14,6 @@ function fromTo(v: Variant): readonly (readonly [x: number, y: number])[] {
     const [x, y] = end.split(',')
     return [16 * Number(x) + 8, 16 * Number(y) + 8]
   })
-}
-
-/** Somebody in a bright door, whose feet are on the row 0: hair, coat, and trousers or skirt. */
-function inDoor(P: TilePen, x: number, [hair, coat, below]: readonly [string, string, string], skirt = false): void {
-  P(x - 4, -19, 8, 9, hair)
-  P(x - 3, -16, 6, 5, '#f4cba8')
-  P(x - 3, -12, 6, 1, '#d89a78')
-  for (const eye of [-2, 1]) P(x + eye, -15, 1, 2, '#2a1a1c')
-  P(x - 3, -10, 6, 6, coat)
-  P(x - 4, -9, 1, 4, coat)
-  P(x + 3, -9, 1, 4, coat)
-  P(x - 3, -10, 6, 1, '#ffffff')
-  P(x + 2, -9, 1, 5, 'rgba(40, 10, 30, 0.35)')
-  if (skirt) P(x - 4, -4, 8, 3, coat)
-  P(x - 3, skirt ? -1 : -4, 2, skirt ? 1 : 4, below)
-  P(x + 1, skirt ? -1 : -4, 2, skirt ? 1 : 4, below)
 }
 
 export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
@@ -155,51 +137,46 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
   doorlight: {
     w: 4,
     h: 3,
-    up: 24,
+    up: 16,
     draw(P, v) {
-      // Before an inhabited door it ends at the next house.
-      const far = v ? 29 : 46
       for (const [grow, a] of [
         [0, 0.2],
         [5, 0.22],
         [9, 0.26],
-      ]) {
-        const foot = far - grow
-        const spread = (16 * far) / 46
+      ])
         P.tri(
-          [24 + grow / 3, 0, 40 - grow / 3, 0, 40 + spread - grow, foot, 24 - spread + grow, foot],
+          [24 + grow / 3, 0, 40 - grow / 3, 0, 60 - grow, 46 - 2 * grow, 4 + grow, 46 - 2 * grow],
           `rgba(255, 214, 130, ${a})`,
         )
-      }
       if (!v) return
-      // Whoever stands in the door throws a long shadow: the feet at the sill, the head far out.
-      const shade = 'rgba(52, 26, 50, 0.5)'
-      const shadow = (x: number, lean: number, skirt = false): void => {
-        for (const side of [-2, 1]) P.line(x + side, 0, x + side + lean, 6, shade, 1)
-        const hem = skirt ? 5 : 3
-        P.tri([x + lean - hem, 6, x + lean + hem, 6, x + 2 * lean + 3, 17, x + 2 * lean - 3, 17], shade)
-        P.oval(x + 2.4 * lean, 21, 3, 3, shade)
+      // The door stands open, with those who are in it.
+      const [dark, shade] = ['#4a2a20', 'rgba(52, 26, 50, 0.62)']
+      P(23, -16, 18, 16, dark)
+      P(25, -14, 14, 14, '#ffcf7a')
+      P(25, -14, 14, 4, '#fff0c0')
+      P(25, -2, 14, 2, '#ffe6a8')
+      const people = v === 'dance' ? [28, 35] : [32]
+      for (const x of people) {
+        P(x - 1, -11, 3, 3, dark)
+        P(x - 2, -8, 5, 5, '#8a3a34')
+        P(x - 1, -3, 1, 3, dark)
+        P(x + 1, -3, 1, 3, dark)
       }
-      // The door stands open.
-      P(22, -24, 20, 24, '#3a2018')
-      P(24, -22, 16, 22, '#ffcf7a')
-      P(24, -22, 16, 6, '#fff0c0')
-      P(24, -2, 16, 2, '#c88a50')
-      P(25, -18, 3, 4, '#b8683a')
+      // Their shadows are large on the stones.
+      const shadow = (x: number, y: number, skirt = false): void => {
+        P.oval(x, y, 4, 4, shade)
+        P.tri([x - 4, y + 5, x + 5, y + 5, x + (skirt ? 10 : 5), y + 23, x - (skirt ? 9 : 4), y + 23], shade)
+        for (const side of [-3, 2]) P(x + side, y + 23, 2, 5, shade)
+      }
       if (v === 'dance') {
-        shadow(28, -2, true)
-        shadow(36, 2)
-        P.line(27, 13, 37, 13, shade, 1)
-        inDoor(P, 28, ['#6a3a20', '#c84a6a', '#f4e0c8'], true)
-        inDoor(P, 36, ['#2a2430', '#3a5a94', '#28304a'])
-        P(30, -10, 4, 1, '#f0c49c')
+        shadow(35, 17, true)
+        shadow(56, 17)
+        P.line(39, 23, 46, 15, shade, 2)
+        P.line(46, 15, 52, 23, shade, 2)
+        P.line(31, 23, 24, 27, shade, 2)
       } else {
-        shadow(32, 0)
-        P.line(35, 15, 41, 22, shade, 1)
-        inDoor(P, 32, ['#5a3420', '#c8443c', '#34405a'])
-        // A hand is up: come in.
-        P(37, -15, 2, 6, '#c8443c')
-        P(37, -17, 2, 2, '#f0c49c')
+        shadow(47, 7)
+        P.line(51, 13, 57, 4, shade, 2)
       }
     },
     lights: () => [[32, 12, 44, '#ffd080', 0.34]],
@@ -379,18 +356,24 @@ export const TRACES: Readonly<Record<string, Overlay<LandPalette>>> = {
       ]
     },
   },
-  /** What a window throws onto the snow. */
+  /** What a window throws onto the snow, with the child who stands in it. */
   windowlight: {
     w: 5,
     h: 4,
     draw(P) {
       for (let y = 0; y < 54; y++) {
         const half = 9 + round(0.36 * y)
-        const a = (0.44 * (1 - y / 70)).toFixed(2)
+        const a = (0.62 * (1 - y / 70)).toFixed(2)
         for (const side of [-half, 2]) P(40 + side, y, half - 2, y > 24 && y < 28 ? 0 : 1, `rgba(255, 196, 104, ${a})`)
       }
+      const shade = 'rgba(38, 30, 72, 0.62)'
+      // A bobble hat, a round head, and both arms in the air.
+      P.oval(40, 27, 2, 2, shade)
+      P.oval(40, 35, 7, 6, shade)
+      P.tri([35, 42, 45, 42, 48, 55, 32, 55], shade)
+      for (const side of [-1, 1]) P.line(40 + 5 * side, 44, 40 + 12 * side, 38, shade, 2)
     },
-    lights: () => [[40, 24, 54, '#ffa850', 0.2]],
+    lights: () => [[40, 24, 58, '#ffb050', 0.4]],
   },
   /** A bear that somebody had to leave behind, with his scarf on. */
   leftbear: {

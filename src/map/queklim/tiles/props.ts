@@ -23,8 +23,6 @@ const { ceil, floor, round } = Math
 const onProp = scatter(7, 13, 1, 1, 171)
 
 const TREE = '#4a6a5a'
-/** Where the lowest twigs of a fir end. */
-const SKIRT = 35
 
 const deadTree = (P: TilePen): void => {
   const bark = '#2a2018'
@@ -41,21 +39,18 @@ const tree: Draw = (P, { cap, brick }, r) => {
   if (brick) return deadTree(P)
   // Three growths.
   const young = floor(3 * r(1))
-  const step = 6 - young
+  const top = 3 * young
   P.shadow(8, 39, 7, 2)
   P(7, 32, 3, 8, '#4a3a2e')
   P(7, 32, 1, 8, '#6a5444')
   const [main, lit, dark] = cap ?? [TREE, '#5c8070', '#3a5a4c']
   for (let tier = 3; tier >= 0; tier--) {
-    // Narrower than its tile: the boughs of neighbours don't join.
-    const half = round(2 + 1.4 * tier)
-    const from = SKIRT - 11 - step * (3 - tier)
-    for (let row = 0; row < 10; row++) {
+    const half = 2 + 2 * tier - (tier === 3 && young === 2 ? 1 : 0)
+    const from = 2 + top + round((6 - young) * tier)
+    for (let row = 0; row < 11; row++) {
       const w = ceil(((half + 1) * (row + 1)) / 11)
       P(8 - w, from + row, 2 * w + 1, 1, '#2e4a42')
     }
-    // The tips of the boughs hang down.
-    for (let x = -half; x <= half; x += 3) P(8 + x, from + 10, 1, 1 + floor(2 * r(9 * tier + x + 40)), '#2e4a42')
     for (let row = 0; row < 9; row++) {
       const w = ceil((half * (row + 1)) / 9)
       P(8 - w, from + row, 2 * w + 1, 1, main)
@@ -66,7 +61,7 @@ const tree: Draw = (P, { cap, brick }, r) => {
     }
     P(8 - half, from + 8, half - 1, 1, lit)
   }
-  P(7, SKIRT - 13 - 3 * step, 2, 3, cap ? '#ffffff' : TREE)
+  P(7, top, 2, 3, cap ? '#ffffff' : TREE)
 }
 
 /** A lamp is seen from far where it is night, or where others are out. */

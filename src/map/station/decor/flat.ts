@@ -77,39 +77,6 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
     },
     lights: () => [[64, 32, 70, '#6aa0ff', 0.22]],
   },
-  /** The sign of the Express let into the floor: its star on pale marble in a ring of brass. */
-  crest: {
-    w: 9,
-    h: 4,
-    draw(P, _v, Z) {
-      const [cx, cy] = [72, 32]
-      P.oval(cx, cy + 1, 69, 31, 'rgba(20, 16, 40, 0.4)')
-      P.oval(cx, cy, 69, 30, Z.trimDk)
-      P.oval(cx, cy, 68, 29, Z.trim)
-      P.oval(cx, cy, 65, 27, '#8a3a40')
-      P.oval(cx, cy, 58, 24, Z.trim)
-      P.oval(cx, cy, 57, 23, '#cdc2b0')
-      P.oval(cx, cy, 44, 17, '#d9cfbe')
-      for (let i = 0; i < 24; i++) {
-        const angle = (Math.PI * i) / 12
-        P(Math.round(cx + 61 * Math.cos(angle)), Math.round(cy + 25 * Math.sin(angle)), 2, 1, '#f4dc98')
-      }
-      // A ray has a light and a dark half.
-      const ray = (angle: number, far: number, wide: number, light: string, dark: string): void => {
-        const at = (turn: number, reach: number): number[] => [
-          cx + reach * Math.cos(angle + turn),
-          cy + 0.42 * reach * Math.sin(angle + turn),
-        ]
-        P.tri([cx, cy, ...at(-0.5, wide), ...at(0, far)], light)
-        P.tri([cx, cy, ...at(0.5, wide), ...at(0, far)], dark)
-      }
-      for (let i = 0; i < 4; i++) ray((Math.PI * (2 * i + 1)) / 4, 36, 12, '#c8a468', '#a8844c')
-      for (let i = 0; i < 4; i++) ray((Math.PI * i) / 2, 52, 13, '#c0564e', '#8e3a3c')
-      P.oval(cx, cy, 7, 3, Z.trim)
-      P.oval(cx, cy, 4, 1, '#fff2c8')
-    },
-    lights: () => [[72, 30, 76, '#ffdca0', 0.14]],
-  },
   /** A line of light that shows the way out, from tile to tile. It is meant to be green. */
   escapeline: {
     w: 20,

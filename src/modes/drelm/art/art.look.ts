@@ -52,9 +52,9 @@ export default {
       Gfx.drawBust(g, { style: 'cage' }, 280, 4)
       Gfx.drawPortrait(g, { style: 'cage' }, 280, 140, 58)
       Gfx.drawPortrait(g, { style: 'cage' }, 345, 140, 22)
-      Gfx.drawObject(g, 'drelmcage', 60, 380, { phase: 1 }, t)
+      Gfx.drawObject(g, 'drelmcage', 370, 390, { phase: 1 }, t)
       g.scale(3, 3)
-      Gfx.drawObject(g, 'drelmcage', 86, 118, { phase: 1 }, t)
+      Gfx.drawObject(g, 'drelmcage', 45, 104, { phase: 1 }, t)
     },
   },
   'drelm-backdrops': () =>

@@ -6,77 +6,54 @@ import { wrap } from '../../../core/extend.ts'
 import { CAGE, DRELM_PIN } from './cage-rows.ts'
 import { blit, kept, sprite } from './pictures.ts'
 
-/** Half the width of the cloth in a row, and of the gap where it parts. */
-const spread = (y: number): number => (y < 28 ? 23 * Math.sqrt(1 - ((28 - y) / 19) ** 2) : 23 + 0.08 * (y - 28))
-const gap = (y: number): number => (y < 19 ? 0 : Math.min(11, 0.5 * (y - 18)))
-
-/** What shines out of the cage, from the middle of the gap to its edge. */
-const SHINE = ['#f4eeff', '#d8c4ff', '#a98cf0', '#7258c0', '#463a8a', '#2a2658', '#1c1c40'] as const
-
-function paintCloth(P: TilePen): void {
-  for (let y = 11; y < 56; y++) {
-    const [w, open] = [spread(y), gap(y)]
-    for (let x = Math.round(-w); x < Math.round(w); x++) {
-      const off = Math.abs(x + 0.5)
-      if (off < open) {
-        P(32 + x, y, 1, 1, SHINE[Math.min(SHINE.length - 1, Math.floor(0.75 * off + Math.max(0, 26 - y) / 3))])
-        continue
-      }
-      // The folds run together under the ring.
-      const fold = Math.sin((13 * x) / w + 0.6)
-      const left = x < 0
-      const tone =
-        fold > 0.45 ? (left ? '#3a6a80' : '#2c526c') : fold < -0.5 ? (left ? '#1e3650' : '#14263c') : left ? '#2a4a66' : '#1e3650'
-      P(32 + x, y, 1, 1, off > w - 1.2 ? '#14263c' : tone)
-    }
-    if (open < 1) continue
-    for (const side of [-1, 1]) P(32 + Math.round(side * open) - (side < 0 ? 1 : 0), y, 1, 1, '#ffe08a')
-  }
-  // Stars are woven into it.
-  for (const [x, y] of [
-    [19, 24],
-    [26, 18],
-    [40, 19],
-    [46, 27],
-    [14, 34],
-    [18, 43],
-    [49, 38],
-    [46, 47],
-    [12, 47],
-  ]) {
-    P(x - 1, y, 3, 1, '#d8b050')
-    P(x, y - 1, 1, 3, '#d8b050')
-    P(x, y, 1, 1, '#ffe08a')
-  }
-}
-
 function paintBust(P: TilePen): void {
-  P.ell(32, 34, 30, 30, 'rgba(150, 120, 230, 0.16)')
+  P.ell(32, 34, 28, 30, 'rgba(150, 120, 230, 0.16)')
   // The ring that it hangs by.
   P.ring(32, 5, 4, 4, '#8a6a28')
   P.ring(32, 4, 4, 4, '#d8b050')
-  P(30, 8, 4, 2, '#ffe08a')
-  P(29, 10, 6, 1, '#d8b050')
-  paintCloth(P)
-  // Bars show where the cloth parts, with a perch between them.
-  for (const x of [24, 28, 35, 39]) {
-    const top = 19 + 2 * Math.abs(x - 31.5)
-    P(x, Math.round(top), 1, 56 - Math.round(top), '#d8b050')
+  P(31, 8, 3, 4, '#d8b050')
+  P(33, 8, 1, 4, '#8a6a28')
+  // The roof.
+  P.tri([32, 11, 55, 20, 9, 20], '#1c2a40')
+  P.tri([32, 11, 32, 20, 12, 19], '#2a3c58')
+  // The floor of the cage and the bars below the cloth.
+  for (let x = 13; x < 52; x += 4) P(x, 50, 1, 7, x % 8 === 5 ? '#ffe08a' : '#d8b050')
+  P(11, 56, 42, 1, '#ffe08a')
+  P(11, 57, 42, 2, '#d8b050')
+  P(11, 59, 42, 1, '#8a6a28')
+  // The cloth in its folds, with a hem that hangs in bows.
+  P(10, 19, 22, 31, '#2a4a66')
+  P(32, 19, 22, 31, '#1e3650')
+  for (const x of [17, 25]) P(x, 20, 1, 34, '#234058')
+  for (const x of [39, 47]) P(x, 20, 1, 34, '#182c44')
+  P(10, 19, 1, 36, '#3a6080')
+  for (let y = 22; y < 46; y += 5) {
+    for (let x = 13; x < 52; x += 7) if (x < 28 || x > 35) P(x, y, 3, 1, x < 32 ? '#3a6a80' : '#2c526c')
   }
-  P(22, 46, 20, 1, '#8a6a28')
-  // The hem hangs in bows over the golden tray.
-  for (let x = 8; x < 56; x++) {
-    if (Math.abs(x - 31.5) < 11) continue
-    const bow = Math.round(2 * Math.sin((Math.PI * ((x - 8) % 6)) / 5))
-    P(x, 54, 1, 2 + bow, '#1a3048')
-    P(x, 55 + bow, 1, 1, '#ffe08a')
+  for (let x = 10; x < 54; x++) {
+    const bow = Math.round(3 * Math.sin((Math.PI * ((x - 10) % 11)) / 10))
+    P(x, 46, 1, 6 + bow, x < 32 ? '#1a3048' : '#14263c')
+    P(x, 51 + bow, 1, 1, x < 32 ? '#3a6a80' : '#2a4a66')
   }
-  P(8, 58, 48, 1, '#ffe08a')
-  P(7, 59, 50, 2, '#d8b050')
-  P(9, 61, 46, 1, '#8a6a28')
-  for (const x of [13, 46]) P(x, 62, 5, 2, '#5a3a24')
-  // What was shed.
-  for (const x of [0, 56]) {
+  for (const [x, y, dx, dy] of [
+    [10, 19, 7, 7],
+    [54, 19, -7, 7],
+    [10, 52, 6, -6],
+    [54, 52, -6, -6],
+  ]) {
+    P.tri([x, y, x + dx, y, x, y + dy], '#ffe08a')
+  }
+  // The light that the cloth lets out where it parts.
+  P.ell(32, 36, 11, 14, 'rgba(170, 140, 255, 0.28)')
+  P.tri([32, 19, 36, 27, 28, 27], '#0e1a2c')
+  P(30, 22, 4, 31, 'rgba(200, 170, 255, 0.55)')
+  P(31, 24, 2, 29, '#f4eeff')
+  // Feet, and what was shed.
+  for (const x of [14, 45]) {
+    P(x, 60, 5, 3, '#5a3a24')
+    P(x, 60, 5, 1, '#8a6040')
+  }
+  for (const x of [3, 53]) {
     P(x, 62, 8, 1, '#a8d8ff')
     P(x + 1, 61, 6, 1, '#f0f8ff')
   }

@@ -1,6 +1,6 @@
 // The map of a season's stages in 3-D: four parrots on chains before a planet, and the cage that holds them.
 import type { Context } from '../../../art/canvas.ts'
-import { stepSoon } from '../../../art/first-sight.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import * as R3 from '../../../art/raster/r3.ts'
 import { hash } from '../../../core/math.ts'
 import type { DrelmStageInfo } from '../types.ts'
@@ -144,7 +144,7 @@ function* paintBack(R: R3.Raster, side: number): Generator<void> {
 function painted(c: Context, view: View): Uint8ClampedArray | undefined {
   while (!view.back) {
     const next = (): IteratorResult<void> => view.painting.next()
-    const step = c.canvas.isConnected ? stepSoon(next, STEP_COST) : next()
+    const step = c.canvas.isConnected ? paintSoon(next, STEP_COST) : next()
     if (!step) return undefined
     if (step.done) view.back = view.R.px.slice()
   }

@@ -19,11 +19,9 @@ import type { DrelmEffectDef } from '../types.ts'
 import { drawTerrace, TALE } from './marks.ts'
 
 const SIDE = { x: 10, y: 10, w: 226, h: 436 }
-const ROWS = { x: 246, y: 54, w: 384, h: 340, gap: 8 }
-const ICON = 64
-const TEXT = { x: ICON + 30, w: 276 }
+const ROWS = { x: 246, y: 54, w: 384, gap: 8 }
+const TEXT_W = 304
 const CARD = 46
-const STORYTELLER = 128
 
 class CacophonyChoice implements Screen {
   readonly name = 'cacophony'
@@ -60,9 +58,9 @@ class CacophonyChoice implements Screen {
     ui.closeBtn(608, 10, () => ui.pop())
     const heading = 'Выберите усиления и установите их в Какофонию'
     paragraph(ui, heading, ROWS.x + 4, 12, 350, 99, { size: 13, bold: true, serif: true, col: TALE.pale, step: 17 })
-    const step = (ROWS.h + ROWS.gap) / this.list.length
+    let y = ROWS.y
     this.list.forEach((caco, i) => {
-      this.drawRow(c, caco, i, Math.round(ROWS.y + step * i), Math.round(step) - ROWS.gap)
+      y = this.drawRow(c, caco, i, y) + ROWS.gap
     })
     ui.button(430, 404, 200, 30, 'Установить эффект', () => this.choose(), { bold: true, active: true })
     ui.hints(
@@ -81,8 +79,8 @@ class CacophonyChoice implements Screen {
     const { x, y, w, h } = SIDE
     const middle = x + w / 2
     ui.barredBox(x, y, w, h)
-    Gfx.drelmWings(c, middle - 64, y + 16, 4)
-    ui.text(t(`Узел ${node + 1}`, `Node ${node + 1}`), middle, y + 80, {
+    Gfx.drelmWings(c, middle - 64, y + 26, 4)
+    ui.text(t(`Узел ${node + 1}`, `Node ${node + 1}`), middle, y + 96, {
       size: 24,
       bold: true,
       serif: true,
@@ -95,39 +93,40 @@ class CacophonyChoice implements Screen {
       const key = team[i]
       if (key) {
         const kit = game.kitOf(key)
-        ui.portraitCard(c, lookOf(kit, game), at, y + 120, CARD, { soon: true, elem: CHARS[kit].elem })
+        ui.portraitCard(c, lookOf(kit, game), at, y + 138, CARD, { soon: true, elem: CHARS[kit].elem })
       } else {
-        rect(c, 'rgba(2, 4, 14, 0.8)', at, y + 120, CARD, CARD)
-        ui.frameLine(at, y + 120, CARD, CARD, TALE.dim)
+        rect(c, 'rgba(2, 4, 14, 0.8)', at, y + 138, CARD, CARD)
+        ui.frameLine(at, y + 138, CARD, CARD, TALE.dim)
       }
     }
     const { name, text } = drelmSeason(game).whim
-    rect(c, 'rgba(122, 200, 255, 0.3)', x + 12, y + 178, w - 24, 1)
+    rect(c, 'rgba(122, 200, 255, 0.3)', x + 12, y + 202, w - 24, 1)
     const told = t(`Нелепость: ${name}`, `Whim: ${name}`)
-    const below = paragraph(ui, told, x + 12, y + 186, 204, 2, { bold: true, col: TALE.blue })
-    const foot = paragraph(ui, text, x + 12, below + 4, 204, 11, { size: 11 })
-    // Whoever tells it all.
-    if (y + h - foot > STORYTELLER + 4) Gfx.drawBust(c, { style: 'cage' }, middle - STORYTELLER / 2, y + h - STORYTELLER - 6)
+    const below = paragraph(ui, told, x + 12, y + 212, 204, 2, { bold: true, col: TALE.blue })
+    paragraph(ui, text, x + 12, below + 4, 204, 11, { size: 11 })
   }
 
-  private drawRow(c: Context, { id, name, text }: DrelmEffectDef, i: number, y: number, h: number): void {
+  private drawRow(c: Context, { id, name, text }: DrelmEffectDef, i: number, y: number): number {
     const { ui } = this
     const { x, w } = ROWS
+    const lines = ui.wrap(text, TEXT_W, 11)
+    const h = Math.max(56, 28 + 14 * lines.length)
     const lit = i === this.sel
     ui.barredBox(x, y, w, h, lit ? C.brassHi : TALE.dim)
     if (lit) rect(c, 'rgba(242, 220, 154, 0.1)', x + 2, y + 2, w - 4, h - 4)
-    const top = y + Math.round((h - ICON) / 2)
-    rect(c, '#02040e', x + 14, top, ICON, ICON)
-    ui.frameLine(x + 14, top, ICON, ICON, lit ? C.brass : TALE.dim)
-    Gfx.drelmIcon(c, id, x + 22, top + 8, 3)
-    ui.text(name, x + TEXT.x, y + 12, { size: 14, bold: true, col: lit ? C.gold : C.cream })
-    if (i === this.current) ui.text('Установлено', x + w - 12, y + 14, { size: 10, align: 'right', col: C.ok })
-    paragraph(ui, text, x + TEXT.x, y + 34, TEXT.w, 4, { size: 12, step: 16, col: lit ? C.cream : C.sub })
+    rect(c, '#02040e', x + 10, y + 8, 40, 40)
+    Gfx.drelmIcon(c, id, x + 14, y + 12)
+    ui.text(name, x + 60, y + 7, { bold: true, col: lit ? C.gold : C.cream })
+    if (i === this.current) ui.text('Установлено', x + w - 12, y + 8, { size: 10, align: 'right', col: C.ok })
+    lines.forEach((line, k) => {
+      ui.text(line, x + 60, y + 23 + 14 * k, { size: 11, col: lit ? C.cream : C.sub })
+    })
     ui.hit(x, y, w, h, () => {
       if (lit) return this.choose()
       this.sel = i
       ui.sfx('select')
     })
+    return y + h
   }
 
   private choose(): void {

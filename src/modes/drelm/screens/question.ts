@@ -24,7 +24,7 @@ export function openDrelmSure(ui: UI, title: string, text: string, yes: string, 
       const [x, y] = [(W - BOX) / 2, Math.round((HGT - h) / 2)]
       shadeStage(ui, c, 0.4)
       ui.hit(0, 0, W, HGT, () => {})
-      ui.win(x, y, BOX, h, { title, border: TALE.red })
+      ui.win(x, y, BOX, h, { title, border: TALE.red, alpha: 1 })
       lines.forEach((line, i) => {
         ui.text(line, W / 2, y + 26 + 15 * i, { align: 'center' })
       })

@@ -41,7 +41,7 @@ class TaleRewards implements Screen {
   private paint(c: Context): void {
     const { ui, game } = this
     ui.hit(0, 0, W, HGT, () => {})
-    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Награды', border: TALE.blue })
+    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Награды', border: TALE.blue, alpha: 1 })
     ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => ui.pop())
     const stars = drelmStarTotal(game)
     ui.starMark(LEFT + 12, BOX.y + 27, 10, stars > 0)
@@ -71,7 +71,7 @@ class TaleRewards implements Screen {
     })
     ui.hints(
       [
-        ['Tab', t('Вкладка', 'Section')],
+        ['Tab', 'Вкладка'],
         ['C', 'Забрать всё'],
         ['Esc', 'Назад'],
       ],

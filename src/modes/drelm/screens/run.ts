@@ -1,12 +1,10 @@
 // From the teams into the battle: a stage begins, or one that was left goes on.
 
 import type { Context } from '../../../art/canvas.ts'
-import { Gfx } from '../../../art/gfx.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { heroCard } from '../../../screens/roster/team/grid.ts'
-import { C, W } from '../../../shell/constants.ts'
-import { keptPage } from '../../../shell/kept-page.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { drelmFight } from '../fight.ts'
@@ -15,7 +13,7 @@ import { drelm, drelmOpen } from '../season.ts'
 import { drelmSync } from '../turn.ts'
 import type { DrelmRun } from '../types.ts'
 import { openDrelmMap } from './map.ts'
-import { drawTerrace, dropTales, TALE } from './marks.ts'
+import { dropTales, TALE } from './marks.ts'
 import { drelmTurned } from './visit.ts'
 
 const BOX = { x: 130, y: 150, w: 380, h: 164 }
@@ -79,10 +77,10 @@ export function openDrelmResume(ui: UI, close: () => void): void {
     name: 'unfinished tale',
     full: true,
     drelm: true,
-    draw: keptPage(ui, (c) => {
-      drawTerrace(ui, c, 0.3)
-      Gfx.drawBust(c, { style: 'cage' }, W / 2 - 64, BOX.y - 138)
-      ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Незавершённая история', border: TALE.blue })
+    draw: (c) => {
+      c.fillStyle = TALE.ink
+      c.fillRect(ui.left, 0, ui.vw, HGT)
+      ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Незавершённая история', border: TALE.blue, alpha: 1 })
       const middle = { align: 'center' } as const
       const place = t(`Этап ${n}, узел ${node + 1}`, `Stage ${n}, node ${node + 1}`)
       ui.text(place, W / 2, BOX.y + 28, { ...middle, size: 16, bold: true, serif: true, col: C.gold })
@@ -103,7 +101,7 @@ export function openDrelmResume(ui: UI, close: () => void): void {
         BOX.y + 134,
         middle,
       )
-    }),
+    },
     key: (key) => {
       if (key === 'ok') answers[screen.sel][1]()
       else if (key === 'back') later()

@@ -1,7 +1,6 @@
 // The season opens: its face, its whim, and the cacophonies that belong to it.
 
-import { type Context, oval } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
@@ -24,10 +23,8 @@ import { drawTerrace, TALE } from './marks.ts'
 const VIGN = { x: 296, step: 16, out: 10, in: 6 }
 const X = 318
 const ROOM = 306
-const CELL = 58
+const CELL = 42
 const SPARKLES = 26
-/** The floor under the season's hero. */
-const FEET = 448
 
 class SeasonSplash implements Screen {
   readonly name = 'season'
@@ -67,8 +64,12 @@ class SeasonSplash implements Screen {
     title.forEach((line, i) => {
       ui.text(line, 382, 42 - 11 * (title.length - 1) + 23 * i, { size: 19, bold: true, serif: true, col: C.gold })
     })
-    ui.text(t(`Нелепость: ${whim.name}`, `Whim: ${whim.name}`), X, 106, { size: 15, bold: true, col: TALE.blue })
-    this.drawCacophonies(c, paragraph(ui, whim.text, X, 128, ROOM, 99, { size: 12, step: 16 }) + 12)
+    ui.text(t(`Нелепость: ${whim.name}`, `Whim: ${whim.name}`), X, 100, { size: 13, bold: true, col: TALE.blue })
+    const text = ui.wrap(whim.text, ROOM, 11)
+    text.forEach((line, i) => {
+      ui.text(line, X, 118 + 14 * i, { size: 11 })
+    })
+    this.drawCacophonies(c, 130 + 14 * text.length)
     if (this.first) {
       paragraph(ui, QUOTE, X, 400, ROOM, 99, { size: 9, col: C.sub, step: 11 })
     }
@@ -77,17 +78,17 @@ class SeasonSplash implements Screen {
 
   private drawCacophonies(c: Context, y: number): void {
     const { ui, season } = this
-    ui.text('Какофония', X, y, { size: 15, bold: true, col: TALE.blue })
+    ui.text('Какофония', X, y, { size: 13, bold: true, col: TALE.blue })
     season.caco.forEach(({ id }, i) => {
-      const [x, top, lit] = [X + (CELL + 10) * i, y + 24, i === this.sel]
+      const [x, top, lit] = [X + 50 * i, y + 20, i === this.sel]
       rect(c, lit ? '#2a3a78' : '#080c24', x, top, CELL, CELL)
       ui.frameLine(x, top, CELL, CELL, lit ? C.brassHi : TALE.dim)
-      Gfx.drelmIcon(c, id, x + 5, top + 5, 3)
+      Gfx.drelmIcon(c, id, x + 5, top + 5)
       ui.hit(x, top, CELL, CELL, () => this.select(i))
     })
     const { name, text } = season.caco[this.sel]
-    ui.text(name, X, y + CELL + 34, { size: 14, bold: true, col: C.gold })
-    paragraph(ui, text, X, y + CELL + 54, ROOM, 99, { size: 12, step: 16 })
+    ui.text(name, X, y + 70, { bold: true, col: C.gold })
+    paragraph(ui, text, X, y + 86, ROOM, 99, { size: 10, step: 13 })
   }
 
   private drawSparkles(c: Context): void {
@@ -132,13 +133,20 @@ function drelmVignette(ui: UI, c: Context, { hero }: DrelmSeason): void {
   c.save()
   c.save()
   c.clip(edge)
-  drawTerrace(ui, c, 0.15)
+  const sky = c.createLinearGradient(0, 0, 0, HGT)
+  sky.addColorStop(0, '#1a2a78')
+  sky.addColorStop(0.6, '#10164a')
+  sky.addColorStop(1, '#080c2c')
+  c.fillStyle = sky
+  c.fillRect(ui.left, 0, x + out - ui.left, HGT)
   if (!drawSplash(c, hero, ui.game?.state.gender ?? '', middle, 0, HGT, 1)) {
-    const look = lookOf(hero, ui.game)
-    c.fillStyle = 'rgba(0, 0, 0, 0.45)'
-    oval(c, middle, FEET + 2, 76, 14)
-    c.fill()
-    if (paintSoon(() => Gfx.figureCanvas(look, 2))) Gfx.drawFigure(c, look, middle, FEET, 4)
+    Gfx.drawBust(c, lookOf(hero, ui.game), middle - 110, 130, 4)
+    // The bust fades into the dark below it.
+    const dark = c.createLinearGradient(0, 310, 0, 386)
+    dark.addColorStop(0, 'rgba(10, 14, 54, 0)')
+    dark.addColorStop(1, '#0a0e36')
+    c.fillStyle = dark
+    c.fillRect(ui.left, 310, x + out - ui.left, HGT - 310)
   }
   c.restore()
   for (const [width, col] of [

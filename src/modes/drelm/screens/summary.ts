@@ -1,9 +1,6 @@
 // A stage is told to its end: what its nodes came to together, and the stars, one after the other.
 
 import type { Context } from '../../../art/canvas.ts'
-import type { Look } from '../../../art/people/look.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
-import { drawSquad } from '../../../battle/screen/squad-picture.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
@@ -14,7 +11,6 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { drawLanding, landsAt } from '../../landing.ts'
 import { drelmAfterDue, drelmOpen, drelmStarTotal } from '../season.ts'
-import { drelmTeams } from '../teams.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmStageResult } from '../types.ts'
 import { openDrelmMap } from './map.ts'
@@ -23,10 +19,8 @@ import { drelmStartRun } from './run.ts'
 
 /** The points that fill the bar of a node. */
 const NODE_MAX = 40_000
-const BOX = { x: 40, y: 12, w: 560, h: 380 }
-const SQUAD = { x: 46, y: 18, w: 548, h: 126 }
-const STAR = { step: 120, y: 288, sizes: [22, 36] } as const
-const BUTTON = { y: 404, w: 178, h: 30 }
+const STAR = { step: 110, y: 250, sizes: [22, 36] } as const
+const BUTTON = { y: 392, w: 170, h: 30 }
 const MIDDLE = 320
 
 class StageSummary implements Screen {
@@ -41,8 +35,6 @@ class StageSummary implements Screen {
   private readonly ui: UI
   private readonly game: Game
   private readonly result: DrelmStageResult
-  /** Who has fought, of all nodes. */
-  private readonly team: readonly Look[]
   private readonly ways: readonly (readonly [label: string, go: () => void])[]
 
   constructor(ui: UI, game: Game, result: DrelmStageResult) {
@@ -50,7 +42,6 @@ class StageSummary implements Screen {
     this.game = game
     this.result = result
     const { n } = result
-    this.team = drelmTeams(game, n).flatMap((team) => team.map((key) => lookOf(game.kitOf(key), game)))
     const next = (): void => {
       openDrelmMap(ui, undefined, n + 1)
       ui.openDrelmTeam(n + 1)
@@ -73,43 +64,42 @@ class StageSummary implements Screen {
 
   private paint(c: Context): void {
     const { ui, game, result } = this
-    const { n, scores, total, beat, oldBest, best, stars, clear } = result
+    const { n, scores, total, beat, oldBest, best, stars } = result
     const middle = { align: 'center' } as const
     drawTerrace(ui, c, 0.8)
-    ui.barredBox(BOX.x, BOX.y, BOX.w, BOX.h)
-    if (this.team.length) moving(() => drawSquad(ui, c, this.team, SQUAD, clear ? 'won' : 'lost', undefined, 'drelm'))
-    ui.text(t(`Этап ${n}: итог`, `Stage ${n}: result`), MIDDLE, 150, {
+    ui.text(t(`Этап ${n}: итог`, `Stage ${n}: result`), MIDDLE, 20, {
       ...middle,
       size: 24,
       bold: true,
       serif: true,
       col: TALE.gold,
     })
-    ui.text('На этом заканчивается наша история.', MIDDLE, 180, { ...middle, serif: true, col: C.sub })
+    ui.text('На этом заканчивается наша история.', MIDDLE, 54, { ...middle, serif: true, col: C.sub })
+    ui.barredBox(80, 78, 480, 296)
     scores.forEach((score, i) => {
-      const y = 208 + 22 * i
+      const y = 92 + 20 * i
       const full = score >= NODE_MAX
-      ui.text(t(`Узел ${i + 1}`, `Node ${i + 1}`), 64, y, { bold: true })
-      ui.bar(112, y + 3, 116, 9, score / NODE_MAX, full ? TALE.gold : TALE.blue)
-      ui.text(`${fmt(score)} / ${fmt(NODE_MAX)}`, 336, y, { size: 11, align: 'right', col: full ? C.gold : C.cream })
+      ui.text(t(`Узел ${i + 1}`, `Node ${i + 1}`), 130, y, { bold: true })
+      ui.bar(192, y + 3, 210, 9, score / NODE_MAX, full ? TALE.gold : TALE.blue)
+      ui.text(`${fmt(score)} / ${fmt(NODE_MAX)}`, 510, y, { align: 'right', col: full ? C.gold : C.cream })
     })
-    ui.text(fmt(total), 470, 198, { ...middle, size: 32, bold: true, serif: true })
+    ui.text(fmt(total), MIDDLE, 136, { ...middle, size: 36, bold: true, serif: true })
     const news = !beat
       ? `${t('Рекорд остался', 'The best score stays')}: ${fmt(best)}`
       : oldBest
         ? `${t('Новый рекорд! Прибавка', 'A new best! Gained')} ${fmt(total - oldBest)}`
         : 'Первый результат записан'
-    ui.text(news, 470, 236, { ...middle, bold: true, col: beat ? C.ok : C.sub })
+    ui.text(news, MIDDLE, 180, { ...middle, bold: true, col: beat ? C.ok : C.sub })
     TUN.stars.forEach((least, k) => {
       const x = MIDDLE + STAR.step * (k - 1)
       const fresh = result.fresh[k]
       if (stars[k]) moving(() => drawLanding(ui, c, k, x, STAR.y, STAR.sizes, { time: this.t, earned: true, fresh }))
       else ui.starMark(x, STAR.y, STAR.sizes[0])
-      ui.text(fmt(least), x, STAR.y + 26, { ...middle, size: 11, col: stars[k] ? TALE.gold : C.sub })
+      ui.text(fmt(least), x, STAR.y + 30, { ...middle, size: 11, col: stars[k] ? TALE.gold : C.sub })
     })
     this.drawVerdict()
     const season = `${t('Звёзд в сезоне', 'Stars this season')}: ${drelmStarTotal(game)} / 12`
-    ui.text(season, MIDDLE, 364, { ...middle, col: TALE.gold })
+    ui.text(season, MIDDLE, 340, { ...middle, col: TALE.gold })
     this.drawWays()
   }
 
@@ -124,7 +114,7 @@ class StageSummary implements Screen {
       : opened
         ? t(`Открыт этап ${n + 1}.`, `Stage ${n + 1} is open.`)
         : 'Этап пройден.'
-    this.ui.text(text, MIDDLE, 340, { size: 13, bold: true, align: 'center', col: clear ? C.ok : TALE.yellow })
+    this.ui.text(text, MIDDLE, 312, { size: 13, bold: true, align: 'center', col: clear ? C.ok : TALE.yellow })
   }
 
   private drawWays(): void {

@@ -8,7 +8,6 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENT_KEYS, ELEMENTS, type ElementId } from '../../../core/elements.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { shortName } from '../../../shell/field/hud-cards.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { drawMark } from '../../../shell/widgets/team-places.ts'
 import { PARTY } from '../../../world/levels.ts'
@@ -67,8 +66,6 @@ function drawList(screen: TaleTeam, c: Context): void {
   const count = Math.ceil(heroes.length / cols)
   const top = ui.listTop(sc, Math.floor(sel / cols), count, rows)
   const h = rows * pitch
-  const chosen = heroes[sel]
-  if (chosen) ui.text(ui.clip(shortName(ui, chosen), 100, 12, true), 190, 26, { bold: true, align: 'right', col: C.cream })
   if (!heroes.length) ui.text('Никого нет', BOX.x + BOX.w / 2, y + 60, { align: 'center', col: C.sub })
   ui.wheelZone(BOX.x, y, BOX.w, h, (step) => {
     sc.top = (sc.top ?? 0) + step
@@ -93,7 +90,6 @@ function drawSquads(screen: TaleTeam, c: Context): void {
     rect(c, lit ? 'rgba(242, 220, 154, 0.22)' : 'rgba(20, 30, 70, 0.5)', 12, y, 180, SQUAD_ROW - 2)
     if (lit) rect(c, C.brassHi, 12, y, 2, SQUAD_ROW - 2)
     ui.text(String(i + 1), 34, y + 6, { bold: lit, align: 'right', col: squad.length ? C.cream : C.dim })
-    for (let k = squad.length; k < PARTY; k++) ui.frameLine(48 + 32 * k, y + 1, 22, 22, 'rgba(122, 200, 255, 0.16)')
     squad.slice(0, PARTY).forEach((key, k) => {
       if (heroes.includes(key)) ui.portraitCard(c, lookOf(game.kitOf(key), game), 48 + 32 * k, y + 1, 22, { soon: true })
     })

@@ -4,7 +4,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { inTurn } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { ell, rect } from '../../../art/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
@@ -16,8 +16,7 @@ import { TALE } from './marks.ts'
 const LINE = ['beetle', 'spider', 'votroth', 'reaver', 'distorter'].map((id) => ({ ...ENEMIES[id], drelmGhost: true }))
 /** A foe falls and is replaced once in so many seconds. */
 const LOOP = 2.4
-/** The plate with the cycles stands between the heroes and the foes. */
-const TURNS = { size: 32, step: 38, heroes: 2, gap: 8 }
+const TURNS = { size: 32, step: 38, heroes: 2 }
 /** The points of a stage that three stars were given for. */
 const SCORES = [22_600, 37_560] as const
 
@@ -36,8 +35,8 @@ const replaced: Picture = (ui, c, x, y, time) => {
   ui.text('Новый враг встаёт на место павшего', x + 230, y + 140, { size: 11, align: 'center', col: C.sub })
 }
 
-const counted: Picture = (ui, c, x, y, time) => {
-  const { size, step, heroes, gap } = TURNS
+const counted: Picture = (ui, c, x, y) => {
+  const { size, step, heroes } = TURNS
   const { party } = ui.game!.state
   const allies = party.slice(0, heroes).map((key) => (at: number, top: number): void => {
     rect(c, '#2a4a9a', at, top, size, size)
@@ -49,31 +48,17 @@ const counted: Picture = (ui, c, x, y, time) => {
         Gfx.foeIcon(c, foe, at, top, size, { border: false }),
   )
   const left = x + 80
-  rect(c, 'rgba(242, 220, 154, 0.45)', left + size / 2 - 1, y + 4, 2, 4 * step + gap)
+  rect(c, 'rgba(242, 220, 154, 0.45)', left + size / 2 - 1, y + 4, 2, 4 * step)
   ;[...allies, ...foes].slice(0, 4).forEach((paint, i) => {
-    const top = y + 2 + step * i + (i < heroes ? 0 : gap)
+    const top = y + 2 + step * i
     rect(c, '#000', left - 2, top - 2, size + 4, size + 4)
     paint(left, top)
     ui.frameLine(left - 1, top - 1, size + 2, size + 2, i < allies.length ? '#6a8ad8' : '#d86a6a')
   })
-  const plate = y + 2 + heroes * step - 4
-  drelmCyclePlate(ui, c, left - 3, plate, 3, false, true)
-  drelmTutArrow(c, left + size + 110, left + size + 10, plate + 5)
-  ui.text('Осталось циклов', left + size + 118, plate - 2, { bold: true, col: C.gold })
-
-  // Those whose turns they are: the foes are low enough for the label.
-  const floor = y + 154
-  party.slice(0, heroes).forEach((key, i) => {
-    const look = lookOf(ui.game!.kitOf(key), ui.game)
-    const at = left + 290 + 46 * i
-    ell(c, 'rgba(0, 0, 0, 0.4)', at, floor, 16, 4)
-    inTurn(look, 'tutorial', () => Gfx.drawFigure(c, look, at, floor, 1))
-  })
-  LINE.slice(0, 2).forEach((foe, i) => {
-    const at = left + 110 + 80 * i
-    ell(c, 'rgba(0, 0, 0, 0.4)', at, floor, 22, 5)
-    inTurn(foe, 'turns', () => Gfx.drawEnemy(c, foe, at, floor, 68, { t: time + i }), true)
-  })
+  const gap = y + 2 + 2 * step - 8
+  drelmCyclePlate(ui, c, left - 3, gap, 3, false, true)
+  drelmTutArrow(c, left + size + 110, left + size + 10, gap + 5)
+  ui.text('Осталось циклов', left + size + 118, gap - 2, { bold: true, col: C.gold })
 }
 
 const scored: Picture = (ui, c, x, y) => {

@@ -1,20 +1,18 @@
 // Four pages that explain the score attack.
-import { type Context, clipped } from '../../../art/canvas.ts'
+import type { Context } from '../../../art/canvas.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import { drelm } from '../season.ts'
 import { TUTORIAL } from '../texts.ts'
-import { drawTerrace, TALE } from './marks.ts'
+import { TALE } from './marks.ts'
 import { drelmTutScene } from './tutorial-pictures.ts'
 
-const BOX = { x: 70, y: 54, w: 500, h: 352 }
-const STAGE = { x: BOX.x + 14, y: BOX.y + 20, w: BOX.w - 28, h: 172 }
+const BOX = { x: 70, y: 40, w: 500, h: 390 }
 const FOOT = BOX.y + BOX.h - 42
 
 class TaleTutorial implements Screen {
@@ -44,11 +42,11 @@ class TaleTutorial implements Screen {
     const last = page === TUTORIAL.length - 1
     shadeStage(ui, c, 0.8)
     ui.hit(0, 0, W, HGT, () => {})
-    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Беспощадные противники', border: TALE.blue })
-    clipped(c, STAGE, () => drawTerrace(ui, c, 0.5))
-    ui.frameLine(STAGE.x, STAGE.y, STAGE.w, STAGE.h, TALE.dim)
-    moving(() => drelmTutScene(ui, c, page, BOX.x + 20, BOX.y + 28, this.t))
-    paragraph(ui, TUTORIAL[page], BOX.x + 24, STAGE.y + STAGE.h + 14, BOX.w - 48, 99, { size: 14, step: 19 })
+    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Беспощадные противники', border: TALE.blue, alpha: 1 })
+    moving(() => drelmTutScene(ui, c, page, BOX.x + 20, BOX.y + 24, this.t))
+    ui.wrap(TUTORIAL[page], 444).forEach((line, i) => {
+      ui.text(line, BOX.x + 28, BOX.y + 196 + 16 * i)
+    })
     TUTORIAL.forEach((_, i) => {
       ui.diamond(W / 2 + 16 * (i - (TUTORIAL.length - 1) / 2), FOOT - 16, 4, i === page ? C.brassHi : TALE.dim, '#1a1206')
     })

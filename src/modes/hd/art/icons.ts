@@ -1,7 +1,7 @@
 // The arena's icons: abilities, attributes, kinds of attack and armour, and all that a hero carries.
 import { ABIL_PIX } from '../../../art/ability-pictures.ts'
 import { type Context, clipped } from '../../../art/canvas.ts'
-import { paintSoon, pictureAwaited } from '../../../art/first-sight.ts'
+import { paintGradually, pictureAwaited } from '../../../art/first-sight.ts'
 import { GfxKit } from '../../../art/gfx.ts'
 import { blit, type IconPainter, iconSize, sized, sizedSoon } from '../../../art/icons/raster.ts'
 import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
@@ -45,7 +45,7 @@ const FACE_COST = 2
 function bustCrop(c: Context, look: Look, slot: string, x: number, y: number, s: number): void {
   const paint = (): HTMLCanvasElement => bustCanvas(look, 64)
   // Nobody draws again what isn't on the page.
-  const bust = !c.canvas.isConnected || isPainted(look, 'b64') ? paint() : paintSoon(paint, FACE_COST)
+  const bust = !c.canvas.isConnected || isPainted(look, 'b64') ? paint() : paintGradually(paint, FACE_COST)
   if (!bust) return
   const unit = s / 40
   const [dx, dy, size] = WINDOWS[slot] ?? WINDOWS.q

@@ -6,7 +6,6 @@ import { drawDecor, drawMap } from '../../../map/draw.ts'
 import { drawFx } from '../../../map/lights.ts'
 import { mapLayer } from '../../../map/painted-maps.ts'
 import { arenaOf, pass } from '../arena/test-arena.ts'
-import { perronFloor } from '../art/floor.ts'
 import type { HdFoe } from '../types.ts'
 import { perron } from './map.ts'
 
@@ -16,7 +15,7 @@ const size = [32 * w, 32 * h] as const
 const field = (foes: () => readonly HdFoe[]): Painting => ({
   size,
   paint(g, t) {
-    const map = perronFloor()
+    const map = perron()
     const layer = mapLayer(map)
     drawMap(g, map, 0, 0, t, ...size)
     const stands = [

@@ -2,12 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { coneStatsAt } from '../../../core/cones.ts'
-import { BANNERS } from '../../../core/content/banners.ts'
 import { CONES } from '../../../core/content/cones.ts'
-import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { fmt } from '../../../core/format.ts'
@@ -21,15 +18,9 @@ import { MAX_LVL } from '../../../world/levels.ts'
 import { quovFrameBox } from '../screens/frames.ts'
 import { SIM, stars } from '../screens/palette.ts'
 import type { KaiskynShop, KaiskynShopRow } from './shop.ts'
-import { KAISKYN_CONES } from './table.ts'
 
 const X = 248
 const WIDTH = 362
-/** The cones that the special order is for, and the heroes who may come with a pass. */
-const CARD = { w: 50, h: 74, step: 52 }
-
-/** Who can carry the cone. */
-const FACES = { y: 226, size: 38, step: 46, most: 8 }
 
 function drawSupButton(
   { ui, view, showSup }: { ui: UI; view: number; showSup(sup: number): void },
@@ -45,7 +36,7 @@ function drawSupButton(
 }
 
 function drawCone(shop: KaiskynShop, c: Context, id: string, top: number): void {
-  const { ui, game, view } = shop
+  const { ui, view } = shop
   const { path, rarity } = CONES[id]
   Gfx.pathIcon(c, path, X, top, 13)
   ui.text(`${inLang(PATHS[path].name)} · ${stars(rarity)}`, X + 18, top, { size: 11, col: RARITY[rarity] })
@@ -54,21 +45,12 @@ function drawCone(shop: KaiskynShop, c: Context, id: string, top: number): void 
   }
   const [low, high] = [coneStatsAt(id, 1, 0), coneStatsAt(id, MAX_LVL, 6)]
   const grows = (stat: keyof typeof low): string => `${fmt(low[stat])}→${fmt(high[stat])}`
-  rect(c, 'rgba(4, 2, 14, 0.7)', X, top + 22, WIDTH, 21)
+  rect(c, 'rgba(4, 2, 14, 0.7)', X, top + 21, WIDTH, 20)
   const stats = [`HP ${grows('hp')}`, `${t('Атк', 'ATK')} ${grows('atk')}`, `${t('Защ', 'DEF')} ${grows('def')}`].join('  ·  ')
-  ui.text(`${t('Ур.', 'Lv.')} 1→${MAX_LVL}:  ${stats}`, X + 8, top + 25, { size: 11 })
-  ui.text(ui.clip(effectTitle(id), WIDTH, 14, true, true), X, top + 50, { size: 14, bold: true, serif: true, col: SIM.cyan })
-  const told = drawEffect(ui, id, view, X, top + 70, WIDTH, 12, 7)
-  const fits = Object.keys(game.state.roster).filter((key) => CHARS[game.kitOf(key)].path === path)
-  if (fits.length && told + 12 < FACES.y - 16) {
-    ui.text('Подходит:', X, FACES.y - 16, { size: 11, col: C.sub })
-    fits.slice(0, FACES.most).forEach((key, i) => {
-      const kit = game.kitOf(key)
-      const x = X + FACES.step * i
-      ui.portraitCard(c, lookOf(kit, game), x, FACES.y, FACES.size, { soon: true, elem: CHARS[kit].elem, border: '#8a7440' })
-    })
-  }
-  ui.text('Накладывается до S5 предметом «Наложитель (спецзаказ)».', X, 272, { size: 10, col: C.sub })
+  ui.text(`${t('Ур.', 'Lv.')} 1→${MAX_LVL}:  ${stats}`, X + 8, top + 25, { size: 10 })
+  ui.text(ui.clip(effectTitle(id), WIDTH, 11, true, true), X, top + 47, { size: 11, bold: true, serif: true, col: SIM.cyan })
+  drawEffect(ui, id, view, X, top + 62, WIDTH, 10, 7)
+  ui.text('Накладывается до S5 предметом «Наложитель (спецзаказ)».', X, 274, { size: 9, col: C.sub })
 }
 
 function drawStepper(shop: KaiskynShop, row: KaiskynShopRow): void {
@@ -81,38 +63,17 @@ function drawStepper(shop: KaiskynShop, row: KaiskynShopRow): void {
   ui.button(524, 264, 56, 22, 'Макс', () => shop.setQty(cap), { disabled: qty >= cap, size: 11 })
 }
 
-function drawItem(shop: KaiskynShop, c: Context, row: KaiskynShopRow, top: number): void {
+function drawItem(shop: KaiskynShop, row: KaiskynShopRow, top: number): void {
   const { ui, game } = shop
   const { rar, text } = ITEMS[row.id]
   ui.text(`${stars(rar)} · ${inLang('Диковинный обмен Кайскин')}`, X, top, { size: 11, col: RARITY[rar] })
-  for (const [i, line] of ui.wrap(text, WIDTH, 13).slice(0, 6).entries()) ui.text(line, X, top + 22 + 18 * i, { size: 13 })
+  for (const [i, line] of ui.wrap(text, WIDTH, 11).slice(0, 6).entries()) ui.text(line, X, top + 24 + 15 * i, { size: 11 })
   if (row.id === 'kaiskyn_sup') {
-    const targets = kaiskynSupTargets(game)
-    const fit = targets.length
-    // The least superimposed of each kind needs it most.
-    KAISKYN_CONES.forEach((id, i) => {
-      const sups = targets.filter((cone) => cone.id === id).map(({ sup }) => sup)
-      c.save()
-      if (fit && !sups.length) c.globalAlpha = 0.3
-      Gfx.drawConeCard(c, id, X + CARD.step * i, 154, CARD.w, CARD.h, {
-        info: false,
-        sup: sups.length ? Math.min(...sups) : null,
-      })
-      c.restore()
-    })
+    const fit = kaiskynSupTargets(game).length
     const note = fit
       ? t(`Подходящих конусов Кайскин ниже S5 у вас: ${fit}`, `Your Kaiskyn cones below S5: ${fit}`)
       : 'Подходит ко всем 5★ конусам из Магазина Кайскин.'
-    ui.text(note, X, 240, { size: 11, col: fit ? C.ok : C.sub })
-  }
-  if (row.id === 'pass') {
-    BANNERS.std.featured?.forEach((hero, i) => {
-      ui.portraitCard(c, lookOf(hero, game), X + CARD.step * i, 168, CARD.w, {
-        soon: true,
-        elem: CHARS[hero].elem,
-        border: '#8a7440',
-      })
-    })
+    ui.text(note, X, 240, { size: 10, col: fit ? C.ok : C.sub })
   }
   if (!row.soldOut) drawStepper(shop, row)
 }
@@ -125,11 +86,11 @@ function buyLabel({ kind, soldOut }: KaiskynShopRow, short: boolean): string {
 export function drawDetail(shop: KaiskynShop, c: Context): void {
   const { ui, row, bonds } = shop
   quovFrameBox(ui, 234, 44, 390, 288)
-  const name = ui.wrap(row.name, WIDTH, 18, true, true).slice(0, 2)
-  for (const [i, line] of name.entries()) ui.text(line, X, 54 + 21 * i, { size: 18, bold: true, serif: true, col: C.gold })
-  const top = 60 + 21 * name.length
+  const name = ui.wrap(row.name, WIDTH, 15, true, true).slice(0, 2)
+  for (const [i, line] of name.entries()) ui.text(line, X, 56 + 18 * i, { size: 15, bold: true, serif: true, col: C.gold })
+  const top = 62 + 18 * name.length
   if (row.kind === 'cone') drawCone(shop, c, row.id, top)
-  else drawItem(shop, c, row, top)
+  else drawItem(shop, row, top)
 
   const cost = shop.cost(row)
   const short = bonds < cost

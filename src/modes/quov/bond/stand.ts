@@ -70,8 +70,8 @@ export function drawShowcase(shop: KaiskynShop, c: Context): void {
       Gfx.drawConeCard(c, id, 62, Math.round(62 + bob), 116, 162, { sup: view })
       return
     }
-    Gfx.rarityCell(c, 58, Math.round(74 + bob), 124, 124, ITEMS[id].rar)
-    Gfx.itemIcon(c, id, 66, Math.round(82 + bob), 108)
+    Gfx.rarityCell(c, 78, Math.round(98 + bob), 84, 84, ITEMS[id].rar)
+    Gfx.itemIcon(c, id, 84, Math.round(104 + bob), 72)
   })
   const note =
     kind === 'cone'
@@ -122,6 +122,5 @@ export function drawShelf(shop: KaiskynShop, c: Context): void {
   const hints: Hint[] = [['←→', 'Витрина']]
   if (kind === 'cone') hints.push(['↑↓ / 1-5', 'S1-S5'], ['V', 'Подробнее'])
   else if (!soldOut) hints.push(['↑↓', 'Кол-во'])
-  if (!soldOut) hints.push(['Enter', 'Обменять'])
-  shop.ui.hints([...hints, ['Esc', 'Уйти']], 320, 462, { align: 'center' })
+  shop.ui.hints([...hints, ['Enter', 'Обменять'], ['Esc', 'Уйти']], 320, 462, { align: 'center' })
 }

@@ -4,7 +4,6 @@ import { paintSoon } from '../../../art/first-sight.ts'
 import { rect } from '../../../art/shapes.ts'
 import { hash } from '../../../core/math.ts'
 import { HGT, W } from '../../../shell/constants.ts'
-import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 
 /** Two widths and two cameras: it never holds more than four. */
@@ -76,13 +75,4 @@ export function quovBackdrop(ui: UI, c: Context, hiCam = false): void {
   const sky = simCache.get(keyOf(ui.vw, hiCam)) ?? paintSoon(() => simCanvas(ui.vw, hiCam))
   if (sky) c.drawImage(sky, ui.left, 0)
   else rect(c, '#130a2c', ui.left, 0, ui.vw, HGT)
-}
-
-/** The same before the room in which the run stands: of that, a glimmer is left. */
-export function quovVeil(ui: UI, c: Context): void {
-  shadeStage(ui, c, 0.3, '4, 2, 12')
-  c.save()
-  c.globalAlpha *= 0.93
-  quovBackdrop(ui, c, true)
-  c.restore()
 }

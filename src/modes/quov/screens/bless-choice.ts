@@ -1,22 +1,22 @@
 // The choice of a blessing out of those on offer; of two, when a curio allows it.
 import type { Context } from '../../../art/canvas.ts'
 import { t } from '../../../core/language.ts'
+import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
+import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { richText, richWrap } from '../../../shell/widgets/text.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { RESONANCE_FROM } from '../battle/table.ts'
 import { quovCurioRun, quovOwnCount } from '../offers.ts'
 import { blessingOf, curioOf, PATHS } from '../tables.ts'
-import { quovVeil } from './backdrop.ts'
 import { blessCard, explained } from './bless-card.ts'
-import { quovFrameBox } from './frames.ts'
 import { answerRun, drawOffer, offerOf, step } from './offer.ts'
 import { SIM } from './palette.ts'
 
-const CARD = { w: 186, h: 296, gap: 14, y: 86 }
+const CARD = { w: 186, h: 290, gap: 14, y: 92 }
 
 class BlessChoice implements Screen {
   readonly name = 'blessing choice'
@@ -46,7 +46,7 @@ class BlessChoice implements Screen {
 
   private paint(c: Context): void {
     const { ui, opts, two, picks } = this
-    quovVeil(ui, c)
+    shadeStage(ui, c, 0.72, '4, 2, 12')
     drawOffer(ui, 'Выберите благословение', this.pending.why)
     if (two) {
       const giver = ui.game!.state.quov?.curios.find(({ id, broken }) => !broken && curioOf(id)?.run?.twoPicks)
@@ -55,11 +55,7 @@ class BlessChoice implements Screen {
       ui.text(text, 320, 64, { size: 11, bold: true, align: 'center', col: SIM.cyan })
     }
     const width = opts.length * (CARD.w + CARD.gap) - CARD.gap
-    // The light of the focused card falls behind the others.
-    const order = [this.sel, ...opts.keys()].filter((i, at) => !at || i !== this.sel)
-    for (const i of order) {
-      const id = opts[i]
-      if (!id) continue
+    opts.forEach((id, i) => {
       const x = 320 - width / 2 + i * (CARD.w + CARD.gap)
       blessCard(ui, c, id, x, CARD.y, CARD.w, CARD.h, {
         on: i === this.sel,
@@ -68,8 +64,11 @@ class BlessChoice implements Screen {
         ...this.note(id),
       })
       ui.hit(x, CARD.y - 6, CARD.w, CARD.h + 6, () => this.pick(i))
+    })
+    if (!picks.length) {
+      const words = explained(blessingOf(opts[this.sel])?.text[0] ?? '').join(' ')
+      paragraph(ui, words, 320, CARD.y + CARD.h + 6, 600, 3, { size: 10, align: 'center', col: C.sub })
     }
-    if (!picks.length) this.drawWords()
     if (!two) {
       ui.hints(
         [
@@ -96,20 +95,6 @@ class BlessChoice implements Screen {
     if (picks.length) {
       ui.button(240, 396, 160, 26, 'Взять отмеченное', () => this.answer(), { active: true })
     }
-  }
-
-  /** What the words on the card mean. */
-  private drawWords(): void {
-    const { ui } = this
-    const words = explained(blessingOf(this.opts[this.sel])?.text[0] ?? '')
-    if (!words.length) return
-    const segments = words.flatMap(({ title, desc }, i) => [{ t: `${i ? ' ' : ''}${title}.`, hot: true }, { t: ` ${desc}` }])
-    const lines = richWrap(ui, segments, 572, 11).slice(0, 3)
-    const y = CARD.y + CARD.h + 5
-    quovFrameBox(ui, 26, y, 588, 10 + 14 * lines.length)
-    lines.forEach((line, i) => {
-      richText(ui, line, 34, y + 5 + 14 * i, { size: 11, col: '#dcd4f0' })
-    })
   }
 
   /** As the rules will add it. */

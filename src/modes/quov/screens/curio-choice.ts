@@ -5,15 +5,45 @@ import { C } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
+import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { curioOf } from '../tables.ts'
-import { quovVeil } from './backdrop.ts'
-import { pedestal, quovFrameBox } from './frames.ts'
+import { quovFrameBox } from './frames.ts'
 import { answerRun, drawOffer, offerOf, step } from './offer.ts'
 import { SIM } from './palette.ts'
 
 const STEP = 170
+
+/** The light that a curio stands in. */
+function pedestal(c: Context, x: number, on: boolean): void {
+  const r = on ? 70 : 46
+  const glow = c.createRadialGradient(x, 170, 4, x, 170, r)
+  glow.addColorStop(0, on ? 'rgba(255, 240, 200, 0.3)' : 'rgba(200, 144, 255, 0.2)')
+  glow.addColorStop(1, 'rgba(200, 144, 255, 0)')
+  c.fillStyle = glow
+  c.fillRect(x - r, 170 - r, 2 * r, 2 * r)
+  const beam = c.createLinearGradient(0, 110, 0, 220)
+  beam.addColorStop(0, 'rgba(80, 224, 255, 0)')
+  beam.addColorStop(1, 'rgba(80, 224, 255, 0.22)')
+  c.fillStyle = beam
+  c.beginPath()
+  c.moveTo(x - 44, 110)
+  c.lineTo(x + 44, 110)
+  c.lineTo(x + 30, 220)
+  c.lineTo(x - 30, 220)
+  c.fill()
+  for (const [y, rx, ry, col] of [
+    [222, 52, 11, '#0a0418'],
+    [221, 46, 9, on ? SIM.violet : '#4a3a7a'],
+    [220, 40, 7, '#1c1040'],
+  ] as const) {
+    c.beginPath()
+    c.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
+    c.fillStyle = col
+    c.fill()
+  }
+}
 
 class CurioChoice implements Screen {
   readonly name = 'curio choice'
@@ -35,12 +65,12 @@ class CurioChoice implements Screen {
 
   private paint(c: Context): void {
     const { ui, opts } = this
-    quovVeil(ui, c)
+    shadeStage(ui, c, 0.72, '4, 2, 12')
     drawOffer(ui, 'Выберите диковину', this.pending.why)
     opts.forEach((id, i) => {
       const x = 320 + (i - (opts.length - 1) / 2) * STEP
       const on = i === this.sel
-      pedestal(c, x, 222, on)
+      pedestal(c, x, on)
       if (on) moving(() => Gfx.curioIcon(c, id, x - 32, 136 + 4 * Math.sin(3 * ui.t), 64))
       else Gfx.curioIcon(c, id, x - 32, 138, 64)
       const name = ui.clip(curioOf(id)?.name ?? id, STEP - 8, 12, on)
@@ -63,15 +93,14 @@ class CurioChoice implements Screen {
     const { ui } = this
     const curio = curioOf(this.opts[this.sel] ?? '')
     if (!curio) return
-    const lines = ui.wrap(curio.text, 430, 13).slice(0, 3)
-    const lasts = curio.instant ? 'Срабатывает сразу' : curio.uses ? '' : 'Работает до конца погружения'
-    const h = 50 + 18 * lines.length + (lasts ? 24 : 0)
-    quovFrameBox(ui, 80, 276, 480, h)
-    ui.text(curio.name, 320, 287, { size: 18, bold: true, serif: true, align: 'center', col: C.gold })
+    quovFrameBox(ui, 90, 274, 460, 120)
+    ui.text(curio.name, 320, 286, { size: 16, bold: true, serif: true, align: 'center', col: C.gold })
+    const lines = ui.wrap(curio.text, 420).slice(0, 3)
     lines.forEach((line, i) => {
-      ui.text(line, 320, 316 + 18 * i, { size: 13, align: 'center' })
+      ui.text(line, 320, 312 + 16 * i, { align: 'center' })
     })
-    if (lasts) ui.text(lasts, 320, 276 + h - 24, { size: 11, align: 'center', col: SIM.cyan })
+    const lasts = curio.instant ? 'Срабатывает сразу' : curio.uses ? '' : 'Работает до конца погружения'
+    if (lasts) ui.text(lasts, 320, 370, { size: 10, align: 'center', col: SIM.cyan })
   }
 
   private pick(i: number): void {

@@ -1,29 +1,28 @@
 // Before the boss any blessing can be enhanced for fragments.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { glow, rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
+import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../../shell/widgets/lists.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import type { QuovRun } from '../../../world/state.ts'
 import { quovEnhance, quovEnhanceCost } from '../shop.ts'
 import { blessingOf, PATHS } from '../tables.ts'
 import type { BlessingDef, HeldBlessing } from '../types.ts'
-import { quovVeil } from './backdrop.ts'
-import { blessHead, numbersText } from './bless-card.ts'
 import { drawFragments } from './fragments.ts'
 import { pathCol, RAR_COL, SHORT, SIM, stars } from './palette.ts'
 
 type Owned = BlessingDef & Pick<HeldBlessing, 'lvl'> & { cost: number }
 
-const DETAIL = { x: 308, w: 288 }
+const DETAIL = { x: 296, w: 300 }
 const LINES = 6
 
 class Enhancement implements Screen {
@@ -57,20 +56,17 @@ class Enhancement implements Screen {
     const run = this.game.state.quov
     if (!run) return
     const owned = this.owned()
-    quovVeil(ui, c)
-    const [x, y, w, h] = owned.length ? [20, 36, 600, 400] : [150, 120, 340, 200]
-    ui.win(x, y, w, h, { title: 'Усиление благословений', border: SIM.violet })
-    drawFragments(ui, x + w - 36, y + 14, run.frag)
-    ui.closeBtn(x + w - 28, y + 8, () => this.leave())
+    shadeStage(ui, c, 0.72, '4, 2, 12')
+    ui.win(20, 36, 600, 400, { title: 'Усиление благословений', border: SIM.violet })
+    drawFragments(ui, 584, 50, run.frag)
+    ui.closeBtn(592, 44, () => this.leave())
     if (!owned.length) {
-      glow(c, 320, 215, 60, SIM.violet, 0.3)
-      Gfx.pathIcon(c, run.path, 284, 179, 72, '#5a4a8a')
-      ui.text('Благословений пока нет.', 320, 272, { size: 13, align: 'center', col: C.sub })
-      ui.hints([['Esc', 'Назад']], 320, 336, { align: 'center' })
+      ui.text('Благословений пока нет.', 320, 220, { align: 'center', col: C.dim })
+      ui.hints([['Esc', 'Назад']], 320, 446, { align: 'center' })
       return
     }
     const rows = owned.map((blessing) => this.row(blessing, run))
-    ui.list(32, 74, 264, rows, this.sel, {
+    ui.list(32, 74, 250, rows, this.sel, {
       rowH: 24,
       max: 14,
       size: 11,
@@ -101,28 +97,24 @@ class Enhancement implements Screen {
     }
   }
 
-  private drawBlessing(c: Context, blessing: Owned, { frag }: QuovRun): void {
+  private drawBlessing(c: Context, { path, rar, name, text, lvl, cost }: Owned, { frag }: QuovRun): void {
     const { ui } = this
-    const { path, rar, text, lvl, cost } = blessing
     const { x, w } = DETAIL
     const done = lvl >= 2
-    let y = blessHead(ui, c, blessing, `${PATHS[path].name} · ${stars(rar)}`, x, 76, w) + 2
-    const form = (label: string, told: string, col: string, hot: string): void => {
-      const h = 22 + 14 * ui.wrap(told, w - 20, 11).length
-      rect(c, 'rgba(4, 2, 14, 0.6)', x, y, w, h)
-      rect(c, hot, x, y, 2, h)
-      ui.text(label, x + 10, y + 4, { size: 10, bold: true, col: hot })
-      numbersText(ui, told, x + 10, y + 18, w - 20, LINES, { size: 11, col, hot })
-      y += h + 8
-    }
-    form('Сейчас', text[done ? 1 : 0], done ? C.cream : C.sub, done ? C.gold : C.cream)
+    Gfx.pathIcon(c, path, x, 78, 28, pathCol(path))
+    let y = paragraph(ui, name, x + 36, 77, 270, 2, { size: 13, bold: true, serif: true, col: C.gold })
+    ui.text(`${PATHS[path].name} · ${stars(rar)}`, x + 36, y + 2, { size: 11, col: RAR_COL[rar] })
+    y = Math.max(y + 24, 122)
+    ui.text('Сейчас', x, y, { size: 11, bold: true, col: C.sub })
+    y = paragraph(ui, text[done ? 1 : 0], x, y + 17, w, LINES, { size: 11 }) + 14
     if (done) {
       ui.text('Уже усилено.', x, y, { bold: true, col: C.ok })
       return
     }
-    form('После усиления', text[1], C.cream, C.gold)
+    ui.text('После усиления', x, y, { size: 11, bold: true, col: C.gold })
+    paragraph(ui, text[1], x, y + 17, w, LINES, { size: 11 })
     const label = t(`Усилить · ${cost} фрагм.`, `Enhance · ${cost} frag.`)
-    ui.button(x, 392, w, 30, label, () => this.enhance(), { bold: true, active: cost <= frag, disabled: cost > frag })
+    ui.button(x, 360, 200, 28, label, () => this.enhance(), { bold: true, active: cost <= frag, disabled: cost > frag })
   }
 
   private pick(i: number): void {

@@ -1,15 +1,12 @@
 // Small pieces that the mode's screens are built of: the framed box, the padlock, the steps, the ornaments that a world pays.
 import type { Context } from '../../../art/canvas.ts'
-import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, glow, rect, vgrad } from '../../../art/shapes.ts'
 import { PLANAR_SETS, PLANAR_SLOTS } from '../../../core/content/relics.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { DOMAINS, WORLDS } from '../tables.ts'
-import type { DomainType, RunPathId } from '../types.ts'
+import { WORLDS } from '../tables.ts'
+import type { RunPathId } from '../types.ts'
 import { SIM } from './palette.ts'
 
 const STEPS = ['Мир', 'Путь', 'Команда']
@@ -90,38 +87,4 @@ export function quovFrameBox(ui: UI, x: number, y: number, w: number, h: number,
   for (const left of [x + 1, x + w - 7]) {
     for (const top of [y + 1, y + h - 3]) c.fillRect(left, top, 6, 2)
   }
-}
-
-/** The light that a curio floats in; its base is at `foot`. */
-export function pedestal(c: Context, x: number, foot: number, on: boolean): void {
-  glow(c, x, foot - 52, on ? 76 : 50, on ? '#fff0c8' : SIM.violet, on ? 0.34 : 0.24)
-  vgrad(c, foot - 112, foot - 2, [[0, 'rgba(80, 224, 255, 0)'], [1, 'rgba(80, 224, 255, 0.22)']], x - 37, 74) // biome-ignore format: a beam
-  ell(c, '#0a0418', x, foot, 52, 11)
-  ell(c, on ? SIM.violet : '#4a3a7a', x, foot - 1, 46, 9)
-  ell(c, '#1c1040', x, foot - 2, 40, 7)
-}
-
-const BLANK = { short: '?', col: '#4a3e6a' }
-
-/** The domains of a world in a row: those behind the team, where it stands, and what is known of the others. */
-export function drawTrack(
-  ui: UI,
-  c: Context,
-  { d, log }: { readonly d: number; readonly log: readonly DomainType[] },
-  plan: readonly (readonly DomainType[])[],
-  y: number,
-): void {
-  const step = Math.min(56, 560 / Math.max(1, plan.length - 1))
-  const left = 320 - (step * (plan.length - 1)) / 2
-  rect(c, '#3a2c60', left, y - 1, step * (plan.length - 1), 2)
-  if (d) rect(c, SIM.violet, left, y - 1, step * Math.min(d, plan.length - 1), 2)
-  plan.forEach((choices, i) => {
-    const type = i <= d ? log[i] : choices.length === 1 ? choices[0] : undefined
-    const { col, short } = type ? DOMAINS[type] : BLANK
-    const x = left + step * i
-    if (i === d) moving(() => ui.diamond(x, y, 11 + Math.sin(5 * ui.t), col, '#fff4e0'))
-    else ui.diamond(x, y, 8, i < d ? dark(col, 0.25) : '#120a24', col)
-    const name = ui.clip(short, step, 9, i === d)
-    ui.text(name, x, y + 13, { size: 9, bold: i === d, align: 'center', col: i === d ? C.gold : i < d ? C.cream : C.dim })
-  })
 }

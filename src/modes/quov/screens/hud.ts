@@ -21,7 +21,6 @@ const HINT = {
 }
 
 const WIDTH = 214
-const SHADE = 'rgba(8, 4, 22, 0.8)'
 
 function quovPlaceLabel(ui: UI): { world: string; domain: string; col: string } {
   const { world, d, dom } = ui.game!.state.quov!
@@ -38,21 +37,21 @@ function drawQuovHudTop(ui: UI, c: Context): number {
   const left = ui.left
   const { world, domain, col } = quovPlaceLabel(ui)
   const w = Math.round(Math.max(ui.measure(world, 11, true), ui.measure(domain, 12, true)) + 40)
-  rect(c, SHADE, left + 6, 6, w, 34)
+  rect(c, 'rgba(8, 4, 22, 0.8)', left + 6, 6, w, 34)
   rect(c, col, left + 6, 6, 3, 34)
   rect(c, col, left + 6, 39, w, 1)
   ui.text(world, left + 16, 8, { size: 10, col: C.sub })
   ui.text(domain, left + 16, 21, { bold: true, col })
 
-  // Beside the room where there is a place for it.
-  const width = ui.wide() ? w : WIDTH
-  const lines = ui.wrap(quovHint(ui), width - 18, 11)
-  const y = 51 + 13 * lines.length
-  rect(c, SHADE, left + 6, 44, width, y - (ui.wide() ? 6 : 22))
-  ui.diamond(left + 13, 53, 3.5, SIM.violet)
+  const lines = ui.wrap(quovHint(ui), 196, 11)
+  rect(c, 'rgba(8, 4, 22, 0.6)', left + 6, 44, WIDTH, 8 + 13 * lines.length)
+  ui.diamond(left + 13, 51, 3.5, SIM.violet)
   lines.forEach((line, i) => {
-    ui.text(line, left + 21, 47 + 13 * i, { size: 11, col: '#f0e0ff' })
+    ui.text(line, left + 21, 45 + 13 * i, { size: 11, col: '#f0e0ff' })
   })
+
+  const y = 52 + 13 * lines.length
+  rect(c, 'rgba(8, 4, 22, 0.72)', left + 6, y, WIDTH, 22)
   const textY = y + 4
   let x = left + 12
   x += ui.money(x, textY, 'frag', run.frag, { size: 14, col: SIM.cyan }) + 6
@@ -69,9 +68,7 @@ function drawQuovHudTop(ui: UI, c: Context): number {
   const own = quovOwnCount(game)
   const open = own >= RESONANCE_FROM
   const resonance = `${t('Резонанс', 'Resonance')} ${open ? '✓' : `${own}/${RESONANCE_FROM}`}`
-  const style = { size: 10, bold: open, col: open ? C.gold : C.sub }
-  if (ui.wide()) ui.text(resonance, left + 13, y + 21, style)
-  else ui.text(resonance, left + WIDTH, y + 5, { ...style, align: 'right' })
+  ui.text(resonance, left + WIDTH, y + 5, { size: 10, bold: open, align: 'right', col: open ? C.gold : C.sub })
   return w
 }
 

@@ -1,10 +1,9 @@
 // What a run shows behind the talk: the deity of a Path, or the picture in the frame of an event.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, glow, rect } from '../../../art/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
-import { hash } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -12,7 +11,6 @@ import { DOMAINS, EVENTS, isRunPath, PATHS } from '../tables.ts'
 import type { QuovEventDef, RunPathId } from '../types.ts'
 import { drawFragments } from './fragments.ts'
 import { quovFrameBox } from './frames.ts'
-import { SIM } from './palette.ts'
 
 const AEON = 'quov_aeon_'
 const GOLD = '#e8c060'
@@ -56,7 +54,11 @@ function drawAeon(ui: UI, c: Context, path: RunPathId): void {
   const { col, aeon, gen } = PATHS[path]
   const k = 0.5 + 0.5 * Math.sin(1.5 * ui.t)
   shadeStage(ui, c, 0.55, '2, 1, 8')
-  glow(c, X, 140, 170, '#ffe2aa', 0.2 + 0.1 * k)
+  const glow = c.createRadialGradient(X, 140, 10, X, 140, 170)
+  glow.addColorStop(0, `rgba(255, 226, 170, ${0.18 + 0.1 * k})`)
+  glow.addColorStop(1, 'rgba(255, 226, 170, 0)')
+  c.fillStyle = glow
+  c.fillRect(150, 0, 340, 320)
   orbit(c, ui.t, col)
   halo(c, ui.t, k, col)
   Gfx.pathIcon(c, path, 272, 84 - Math.round(4 * k), 96, col)
@@ -82,19 +84,6 @@ function drawEvent(ui: UI, c: Context, { art, title, kind }: QuovEventDef, fragm
   ground.addColorStop(1, '#2a1a50')
   c.fillStyle = ground
   c.fillRect(220, 50, 200, 124)
-  for (let i = 0; i < 40; i++) {
-    rect(
-      c,
-      `rgba(230, 220, 255, ${0.15 + 0.5 * hash(i, 5)})`,
-      220 + Math.floor(200 * hash(i, 1)),
-      50 + Math.floor(90 * hash(i, 2)),
-      1,
-      1,
-    )
-  }
-  glow(c, X, 112, 62, SIM.violet, 0.5)
-  ell(c, '#120a2c', X, 160, 74, 9)
-  ell(c, 'rgba(200, 144, 255, 0.35)', X, 158, 58, 6)
   Gfx.quovEventIcon(c, art, 272, 62, 96)
   // The answers have prices.
   drawFragments(ui, 414, 158, fragments)

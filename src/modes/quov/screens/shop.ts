@@ -3,7 +3,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { glow, rect } from '../../../art/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
@@ -12,6 +12,7 @@ import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
+import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -20,10 +21,9 @@ import type { PendingOf } from '../../../world/script.ts'
 import { quovShop, quovShopBuy } from '../shop.ts'
 import { fragmentsText } from '../told.ts'
 import type { QuovShopEntry } from '../types.ts'
-import { quovVeil } from './backdrop.ts'
 import { drawFragments } from './fragments.ts'
 import { quovFrameBox } from './frames.ts'
-import { pathCol, RAR_COL, SHORT, SIM } from './palette.ts'
+import { SHORT, SIM } from './palette.ts'
 import { quovTeamStrip } from './team-strip.ts'
 
 const SHOP_TEXT: Readonly<Record<QuovShopEntry['id'], string>> = {
@@ -41,7 +41,7 @@ const LAST_LINE = '«Потрать всё на усиление. Другого
 /** On show, not for sale. */
 const WARES = ['c_box', 'c_glue', 'c_fruit']
 
-const LIST = { x: 262, y: 78, w: 348, rowH: 28, foot: 344 }
+const LIST = { x: 262, y: 78, w: 348, rowH: 26 }
 
 /** What the puppet stands behind. */
 function drawCounter(ui: UI, c: Context): void {
@@ -81,7 +81,7 @@ class RunShop implements Screen {
     const { ui, game } = this
     const run = game.state.quov
     if (!run) return
-    quovVeil(ui, c)
+    shadeStage(ui, c, 0.6, '4, 2, 12')
     Gfx.drawBust(c, lookOf('kaiskyn', game), 16, 120, 3)
     drawCounter(ui, c)
     // What was bought is chosen with nothing but the puppet behind it.
@@ -108,49 +108,23 @@ class RunShop implements Screen {
     )
   }
 
-  private row({ id, name, cost, off, gain }: QuovShopEntry, held: number): ListItem {
+  private row({ name, cost, off, gain }: QuovShopEntry, held: number): ListItem {
     const closed = !!off || cost > held
     const price = gain ? `+${gain}` : cost ? t(`${cost} фрагм.`, `${cost} frag.`) : 'бесплатно'
-    return {
-      label: name,
-      right: price,
-      rcol: closed ? SHORT : SIM.cyan,
-      disabled: closed,
-      icon: (c, x, y) => this.drawWare(c, id, x, y - 10, 20),
-      iconW: 28,
-    }
+    return { label: name, right: price, rcol: closed ? SHORT : SIM.cyan, disabled: closed }
   }
 
-  private drawWare(c: Context, id: QuovShopEntry['id'], x: number, y: number, size: number): void {
-    const path = this.game.state.quov!.path
-    if (id === 'bless') Gfx.pathIcon(c, path, x, y, size, pathCol(path))
-    else if (id === 'enhance' || id === 'enhance2') Gfx.pathIcon(c, path, x, y, size, RAR_COL[3])
-    else if (id === 'revive') Gfx.itemIcon(c, 'revive', x, y, size)
-    else Gfx.curioIcon(c, id === 'bank' ? 'c_bond' : 'c_box', x, y, size)
-  }
-
-  /** Takes what the list leaves of the window. */
   private drawAbout(c: Context, held: number): void {
     const { ui } = this
-    const wares = this.wares()
-    const ware = wares[this.sel]
+    const ware = this.wares()[this.sel]
     if (!ware) return
-    const y = LIST.y + LIST.rowH * wares.length + 6
-    const h = LIST.foot - y
-    rect(c, 'rgba(4, 2, 14, 0.72)', LIST.x, y, LIST.w, h)
-    ui.frameLine(LIST.x, y, LIST.w, h, 'rgba(200, 144, 255, 0.28)')
-    const middle = y + h / 2
-    glow(c, LIST.x + 46, middle, Math.min(54, h / 2 - 2), SIM.violet, 0.45)
-    this.drawWare(c, ware.id, LIST.x + 18, Math.round(middle - 28), 56)
-    const status = ware.off
-      ? [ware.id === 'revive' ? 'Все на ногах.' : 'Нечего усиливать.', C.sub]
-      : ware.cost > held
-        ? [t(`Не хватает фрагментов: нужно ${ware.cost}.`, `Not enough fragments: you need ${ware.cost}.`), C.bad]
-        : undefined
-    const [x, w] = [LIST.x + 96, LIST.w - 106]
-    const lines = ui.wrap(SHOP_TEXT[ware.id], w, 12).length + (status ? 1 : 0)
-    const at = paragraph(ui, SHOP_TEXT[ware.id], x, Math.round(middle - 8 * lines), w, 4, { step: 16 })
-    if (status) ui.text(status[0]!, x, at + 2, { size: 11, col: status[1] })
+    rect(c, 'rgba(4, 2, 14, 0.8)', LIST.x, 252, LIST.w, 64)
+    paragraph(ui, SHOP_TEXT[ware.id], LIST.x + 9, 259, 330, 99, { size: 11, step: 14 })
+    const status = (text: string, col: string): void => ui.text(text, LIST.x + 9, 296, { size: 11, col })
+    if (ware.off) status(ware.id === 'revive' ? 'Все на ногах.' : 'Нечего усиливать.', C.sub)
+    else if (ware.cost > held) {
+      status(t(`Не хватает фрагментов: нужно ${ware.cost}.`, `Not enough fragments: you need ${ware.cost}.`), C.bad)
+    }
   }
 
   private pick(i: number): void {

@@ -1,13 +1,15 @@
 // The state of the run: its domains, the blessings and curios gathered, the team, and the way out.
 import type { Context } from '../../../art/canvas.ts'
+import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
-import { keptPage } from '../../../shell/kept-page.ts'
+import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
+import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../../shell/widgets/lists.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -16,12 +18,11 @@ import type { QuovRun } from '../../../world/state.ts'
 import { RESONANCE_FROM } from '../battle/table.ts'
 import { quovAbort } from '../end.ts'
 import { quovOwnCount } from '../offers.ts'
-import { blessingOf, curioOf, PATHS, worldOf } from '../tables.ts'
+import { blessingOf, curioOf, DOMAINS, PATHS, worldOf } from '../tables.ts'
 import { fragmentsText } from '../told.ts'
-import type { BlessingDef, CurioDef, HeldBlessing, HeldCurio } from '../types.ts'
-import { quovVeil } from './backdrop.ts'
-import { blessHead, explained, numbersText } from './bless-card.ts'
-import { drawTrack, pedestal, quovFrameBox } from './frames.ts'
+import type { BlessingDef, CurioDef, DomainType, HeldBlessing, HeldCurio } from '../types.ts'
+import { explained } from './bless-card.ts'
+import { quovFrameBox } from './frames.ts'
 import { BAD_CURIO, pathCol, RAR_COL, SIM, stars } from './palette.ts'
 import { quovTeamStrip } from './team-strip.ts'
 
@@ -29,9 +30,10 @@ type Blessing = BlessingDef & Pick<HeldBlessing, 'lvl'>
 type Curio = CurioDef & Pick<HeldCurio, 'broken'> & { left: number | null }
 
 const LIST = { x: 20, y: 118, w: 294, h: 248 }
-const DETAIL = { x: 324, y: 92, w: 296, h: 274 }
+const DETAIL = { x: 324, y: 92, w: 296, h: 274, text: 268 }
 /** Dim, and still readable under the cursor. */
 const WORN = '#8c90b8'
+const BLANK = { short: '?', col: '#4a3e6a' }
 
 /** The run's own Path first, then the rarest. */
 function sorted({ bless, path }: QuovRun): Blessing[] {
@@ -80,7 +82,7 @@ class RunStatus implements Screen {
     const { ui } = this
     const world = worldOf(run.world)
     const { gen, col } = PATHS[run.path]
-    quovVeil(ui, c)
+    shadeStage(ui, c, 0.84, '4, 2, 12')
     const after = 20 + ui.plate(20, 10, 'Погружение') + 12
     const place = world ? `${world.name} · ${world.title}` : ''
     ui.text(place, after, 14, { bold: true, col: C.gold })
@@ -89,13 +91,29 @@ class RunStatus implements Screen {
     Gfx.pathIcon(c, run.path, wayX - 22, 11, 18, col)
     ui.text(way, wayX, 14, { col })
     ui.closeBtn(598, 9, () => ui.pop())
-    drawTrack(ui, c, run, world?.plan ?? [], 57)
+    this.drawTrack(c, run, world?.plan ?? [])
     this.drawTabs(c)
     quovFrameBox(ui, LIST.x, LIST.y, LIST.w, LIST.h)
     quovFrameBox(ui, DETAIL.x, DETAIL.y, DETAIL.w, DETAIL.h)
     if (this.tab) this.drawCurios(c)
     else this.drawBlessings(c)
     this.drawFoot(c, run)
+  }
+
+  private drawTrack(c: Context, { d, log }: QuovRun, plan: readonly (readonly DomainType[])[]): void {
+    const { ui } = this
+    const step = Math.min(56, 560 / Math.max(1, plan.length - 1))
+    const left = 320 - (step * (plan.length - 1)) / 2
+    rect(c, '#3a2c60', left, 56, step * (plan.length - 1), 2)
+    plan.forEach((choices, i) => {
+      const type = i <= d ? log[i] : choices.length === 1 ? choices[0] : undefined
+      const { col, short } = type ? DOMAINS[type] : BLANK
+      const x = left + step * i
+      if (i === d) moving(() => ui.diamond(x, 57, 11 + Math.sin(5 * ui.t), col, '#fff4e0'))
+      else ui.diamond(x, 57, 8, i < d ? dark(col, 0.45) : '#120a24', col)
+      const name = ui.clip(short, step, 9, i === d)
+      ui.text(name, x, 70, { size: 9, bold: i === d, align: 'center', col: i === d ? C.gold : i < d ? C.sub : C.dim })
+    })
   }
 
   private drawTabs(c: Context): void {
@@ -115,10 +133,7 @@ class RunStatus implements Screen {
   private drawList(rows: readonly ListItem[]): void {
     const { ui } = this
     if (!rows.length) {
-      const [x, y] = [LIST.x + LIST.w / 2, LIST.y + LIST.h / 2]
-      if (this.tab) Gfx.curioIcon(ui.ctx, 'c_box', x - 32, y - 62, 64)
-      else Gfx.pathIcon(ui.ctx, this.game.state.quov!.path, x - 32, y - 62, 64, '#5a4a8a')
-      ui.text('Пока пусто', x, y + 16, { size: 13, align: 'center', col: C.sub })
+      ui.text('Пока пусто', LIST.x + LIST.w / 2, LIST.y + LIST.h / 2 - 8, { align: 'center', col: C.dim })
       return
     }
     ui.list(LIST.x + 8, LIST.y + 14, LIST.w - 16, rows, this.sel, {
@@ -144,33 +159,17 @@ class RunStatus implements Screen {
         rcol: RAR_COL[rar],
       })),
     )
-    const [x, y, w] = [DETAIL.x + 10, DETAIL.y + 10, DETAIL.w - 20]
     const chosen = bless[this.sel]
-    if (!chosen) return this.drawPath(c, x, y, w)
-    const { path, rar, text, lvl } = chosen
+    if (!chosen) return
+    const { path, rar, name, text, lvl } = chosen
+    const [x, y] = [DETAIL.x + 14, DETAIL.y + 14]
+    Gfx.pathIcon(c, path, x, y, 28, pathCol(path))
+    const below = paragraph(ui, name, x + 36, y - 1, DETAIL.text - 36, 2, { size: 13, bold: true, serif: true, col: C.gold })
     const facts = [PATHS[path].name, stars(rar), ...(lvl >= 2 ? [t('усилено', 'enhanced')] : [])].join(' · ')
+    ui.text(facts, x + 36, below + 2, { size: 11, col: RAR_COL[rar] })
     const told = text[lvl >= 2 ? 1 : 0]
-    const end = numbersText(ui, told, x, blessHead(ui, c, chosen, facts, x, y, w), w, 7)
-    const words = explained(told).map(({ title, desc }) => `${title}. ${desc}`)
-    const room = Math.floor((DETAIL.y + DETAIL.h - 10 - end) / 12)
-    paragraph(ui, words.join('\n'), x, end + 6, w, room, { size: 10, col: C.sub })
-  }
-
-  /** Before the first blessing: what the run's own Path gives. */
-  private drawPath(c: Context, x: number, y: number, w: number): void {
-    const { ui } = this
-    const { path } = this.game.state.quov!
-    const { gen, aeon, buffText, res } = PATHS[path]
-    const own = { id: '', fx: [], path, rar: 3, name: t(`Путь ${gen}`, `Path of ${gen}`), text: ['', ''] } as const
-    let at = blessHead(ui, c, own, aeon, x, y, w)
-    for (const [label, text] of [
-      ['Сила Пути', buffText],
-      ['Резонанс', res],
-    ] as const) {
-      // biome-ignore format: two rows
-      ui.text(label, x, at, { size: 11, bold: true, col: SIM.cyan })
-      at = numbersText(ui, text, x, at + 15, w, 4) + 5
-    }
+    const end = paragraph(ui, told, x, Math.max(below + 26, y + 50), DETAIL.text, 10)
+    paragraph(ui, explained(told).join('\n'), x, end + 8, DETAIL.text, 6, { size: 10, col: C.sub })
   }
 
   private drawCurios(c: Context): void {
@@ -189,16 +188,12 @@ class RunStatus implements Screen {
     const chosen = curios[this.sel]
     if (!chosen) return
     const { id, name, text, bad, broken } = chosen
-    const [x, middle, w] = [DETAIL.x + 10, DETAIL.x + DETAIL.w / 2, DETAIL.w - 20]
-    pedestal(c, middle, DETAIL.y + 126, !broken)
-    c.save()
-    if (broken) c.globalAlpha *= 0.5
-    Gfx.curioIcon(c, id, middle - 36, DETAIL.y + 34, 72)
-    c.restore()
-    const title = { size: 15, bold: true, serif: true, align: 'center', col: bad ? BAD_CURIO : C.gold } as const
-    const at = paragraph(ui, name, middle, DETAIL.y + 146, w, 2, title) + 8
-    const below = numbersText(ui, text, x, at, w, 5)
-    if (broken) paragraph(ui, 'Диковина сломалась и больше не работает.', x, below + 6, w, 2, { size: 11, col: C.bad })
+    const [x, y] = [DETAIL.x + 14, DETAIL.y + 14]
+    Gfx.curioIcon(c, id, x, y, 48)
+    const col = bad ? BAD_CURIO : C.gold
+    paragraph(ui, name, x + 60, y + 8, DETAIL.text - 60, 2, { size: 13, bold: true, serif: true, col })
+    const below = paragraph(ui, text, x, y + 62, DETAIL.text, 8)
+    if (broken) paragraph(ui, 'Диковина сломалась и больше не работает.', x, below + 8, DETAIL.text, 2, { size: 11, col: C.bad })
   }
 
   private drawFoot(c: Context, { frag }: QuovRun): void {

@@ -3,7 +3,6 @@ import type { Context } from '../../../art/canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { fmt } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -12,8 +11,7 @@ import { quovHpOf, quovTeam } from '../run.ts'
 const CELL = { w: 86, h: 40, step: 92 }
 const LOW = 0.3
 
-/** `before` tells with how much health somebody left the last battle. */
-export function quovTeamStrip(ui: UI, c: Context, x: number, y: number, before?: (key: string) => number | undefined): void {
+export function quovTeamStrip(ui: UI, c: Context, x: number, y: number): void {
   const game = ui.game!
   quovTeam(game).forEach((key, i) => {
     const left = x + CELL.step * i
@@ -30,8 +28,6 @@ export function quovTeamStrip(ui: UI, c: Context, x: number, y: number, before?:
     ui.bar(textX, y + 18, 44, 4, cur / max, cur / max < LOW ? '#ff5050' : '#52d67a')
     ui.bar(textX, y + 24, 44, 2, (game.state.quov?.en[key] ?? 0) / (energy || 1), '#f2b632')
     if (down) ui.text('повержен', textX, y + 28, { size: 9, col: C.bad })
-    else if (cur > (before?.(key) ?? cur))
-      ui.text(`+${fmt(cur - before!(key)!)}`, textX, y + 28, { size: 9, bold: true, col: C.ok })
     else ui.text(`${cur}/${max}`, textX, y + 28, { size: 9, col: C.sub })
   })
 }

@@ -1,13 +1,17 @@
 // What a batch came to: how its fights ended, how long they took, and who did the damage.
 import type { Context } from '../../../art/canvas.ts'
+import { dark } from '../../../art/colours.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
+import { ELEMENTS } from '../../../core/elements.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { RangeBatchResult } from '../types.ts'
 import { RANGE } from './palette.ts'
-import { decimal, heroCard, signed } from './parts.ts'
+import { decimal, signed } from './parts.ts'
 
 const OUTCOMES = [
   ['win', 'Победы', RANGE.weak],
@@ -17,13 +21,12 @@ const OUTCOMES = [
 ] as const
 const [LEFT, ROOM] = [14, 612]
 const RIGHT = LEFT + ROOM
-const HEROES = { y: 152, room: 252, most: 5, highest: 58 }
-const SHARE = { x: 372, w: 150 }
+const HEROES = { y: 152, step: 30, most: 5 }
 const HEADS = [
-  ['Герой', LEFT + 4, 'left'],
+  ['Герой', 50, 'left'],
   ['Урон за бой', 300, 'right'],
   ['Доля', 360, 'right'],
-  ['Падал в боях', 616, 'right'],
+  ['Падал в боях', 470, 'right'],
 ] as const
 
 function deltaText({ hacked, delta }: RangeBatchResult): string {
@@ -75,21 +78,20 @@ export function rangeBatchDraw(ui: UI, c: Context, result: RangeBatchResult): vo
   drawOutcomes(ui, c, result)
   drawFacts(ui, result)
   for (const [text, x, align] of HEADS) ui.text(text, x, 132, { size: 10, align, col: RANGE.dim })
-  const shown = heroes.slice(0, HEROES.most)
-  const step = Math.min(HEROES.highest, Math.floor(HEROES.room / Math.max(1, shown.length)))
-  const face = step - 8
-  shown.forEach(({ id, name, dmg, share, downPct }, i) => {
-    const y = HEROES.y + step * i
-    const text = y + step / 2 - 8
-    const right = { size: 13, align: 'right', col: RANGE.light } as const
-    rect(c, i % 2 ? 'rgba(0, 0, 0, 0.25)' : 'rgba(255, 255, 255, 0.05)', LEFT, y, ROOM, step - 2)
-    if (Object.hasOwn(CHARS, id)) heroCard(ui, c, id, LEFT + 4, y + 3, face)
-    ui.text(ui.fitText(name, 13, 150, true), LEFT + face + 16, text, { size: 13, bold: true, col: RANGE.light })
-    ui.text(fmt(dmg), 300, text, { ...right, bold: true, col: RANGE.number })
-    ui.text(`${share}%`, 360, text, right)
-    rect(c, '#000000', SHARE.x, text + 4, SHARE.w, 8)
-    rect(c, RANGE.accent, SHARE.x, text + 4, (SHARE.w * share) / 100, 8)
-    ui.text(`${downPct}%`, 616, text, { ...right, col: downPct ? RANGE.boss : RANGE.light })
+  heroes.slice(0, HEROES.most).forEach(({ id, name, dmg, share, downPct }, i) => {
+    const y = HEROES.y + HEROES.step * i
+    const right = { align: 'right', col: RANGE.light } as const
+    rect(c, i % 2 ? 'rgba(0, 0, 0, 0.25)' : 'rgba(255, 255, 255, 0.05)', LEFT, y, ROOM, HEROES.step - 2)
+    if (Object.hasOwn(CHARS, id)) {
+      rect(c, dark(ELEMENTS[CHARS[id].elem].col, 0.6), 18, y + 2, 24, 24)
+      Gfx.drawPortraitSoon(c, lookOf(id, ui.game), 18, y + 2, 24)
+    }
+    ui.text(ui.fitText(name, 12, 170, true), 50, y + 7, { bold: true, col: RANGE.light })
+    ui.text(fmt(dmg), 300, y + 7, { ...right, bold: true, col: RANGE.number })
+    ui.text(`${share}%`, 360, y + 7, right)
+    rect(c, '#000000', 368, y + 11, 40, 6)
+    rect(c, RANGE.accent, 368, y + 11, (40 * share) / 100, 6)
+    ui.text(`${downPct}%`, 470, y + 7, { ...right, col: downPct ? RANGE.boss : RANGE.light })
   })
   const time = decimal(ms / 1000, 2)
   const told = t(

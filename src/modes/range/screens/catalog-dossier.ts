@@ -17,7 +17,7 @@ import { box, foeReady, toughText } from './parts.ts'
 const BOX = { x: 0, y: 240, w: W, h: 208 }
 const [X, ROOM] = [134, 494]
 const RIGHT = X + ROOM
-const LINE = { y: 312, room: 132, highest: 18, most: 10 }
+const LINE = { y: 310, h: 13, most: 10 }
 const SPRITE = 120
 const TIER_NAME = { boss: 'БОСС', elite: 'ЭЛИТА', normal: 'ОБЫЧНЫЙ' } as const
 
@@ -33,8 +33,7 @@ function drawElements(ui: UI, c: Context, label: string, list: readonly ElementI
 
 /** Skills, then the order they come in, then what is odd about the foe. Skills that find no room are counted. */
 function linesOf(ui: UI, { skills, order, notes }: RangeDossier): (readonly [text: string, col: string])[] {
-  const turns = order ? ui.wrap(order, ROOM, 11).slice(0, 2) : []
-  const room = Math.max(1, LINE.most - notes.length - turns.length)
+  const room = Math.max(1, LINE.most - notes.length - (order ? 1 : 0))
   const rest = skills.length - room
   const shown = skills.slice(0, room)
   if (rest > 0) {
@@ -43,7 +42,7 @@ function linesOf(ui: UI, { skills, order, notes }: RangeDossier): (readonly [tex
   }
   return [
     ...shown.map((text) => [text, RANGE.light] as const),
-    ...turns.map((text) => [text, RANGE.number] as const),
+    ...(order ? [[order, RANGE.number] as const] : []),
     ...notes.map((text) => [text, RANGE.changed] as const),
   ]
 }
@@ -73,9 +72,7 @@ export function rangeDossierDraw(ui: UI, c: Context, id: string, lvl: number): v
   const x = drawElements(ui, c, 'Слабости', foe.weak, X, RANGE.weak)
   if (foe.resist.length) drawElements(ui, c, 'Сопротивления', foe.resist, x, RANGE.resist)
   ui.text(contact ? 'Контакт можно' : 'Контакт нельзя', RIGHT, 290, { size: 11, align: 'right', col: RANGE.dim })
-  const lines = linesOf(ui, facts)
-  const step = Math.min(LINE.highest, Math.floor(LINE.room / lines.length))
-  lines.forEach(([text, col], i) => {
-    ui.text(ui.fitText(text, 11, ROOM), X, LINE.y + step * i, { size: 11, col })
+  linesOf(ui, facts).forEach(([text, col], i) => {
+    ui.text(ui.fitText(text, 11, ROOM), X, LINE.y + LINE.h * i, { size: 11, col })
   })
 }

@@ -9,15 +9,13 @@ import { BG, SET_GROUPS } from '../tables.ts'
 import type { RangeSet } from '../types.ts'
 import type { RangeCatalog } from './catalog.ts'
 import { RANGE } from './palette.ts'
-import { box, foeFace, foeFaces, neonButton } from './parts.ts'
+import { box, foeFace, neonButton } from './parts.ts'
 import { GROUPS } from './sheet.ts'
 
 const LIST = { x: 8, y: 54, w: 340, rows: 19, rowH: 20 }
 const BOX: Zone = { x: 354, y: 52, w: 280, h: 392 }
 const ROOM = 262
-const ICON = { size: 46, step: 52 }
-/** In the list. */
-const FACE = { size: 18, most: 4, end: 296 }
+const ICON = { size: 32, step: 38 }
 
 type Told = readonly [text: string, col: string]
 
@@ -62,9 +60,9 @@ function drawSet(ui: UI, c: Context, set: RangeSet): void {
       const left = x + ICON.step * k
       foeFace(c, idOf(entry), left, y + 17, ICON.size)
       const style = { size: 10, bold: true, align: 'center', col: RANGE.number } as const
-      ui.text(`${levelIn(entry)}`, left + ICON.size / 2, y + 64, style)
+      ui.text(`${levelIn(entry)}`, left + ICON.size / 2, y + 50, style)
     })
-    y += 82
+    y += 64
   })
   y += 4
   for (const [text, col] of notesOf(ui, set)) {
@@ -84,7 +82,7 @@ export function rangeSetsTab(ui: UI, c: Context, screen: RangeCatalog): void {
     neonButton(ui, { x, y: 29, w, h: 18 }, label, () => screen.setGroup(i), { active: i === group })
     x += w + 4
   })
-  const items = sets.map(({ label, lvl }) => ({ label: ui.clip(label, 198, 12), right: `${t('ур.', 'Lv.')} ${lvl}` }))
+  const items = sets.map(({ label, lvl }) => ({ label, right: `${t('ур.', 'Lv.')} ${lvl}` }))
   ui.list(LIST.x, LIST.y, LIST.w, items, setSel, {
     rowH: LIST.rowH,
     max: LIST.rows,
@@ -94,10 +92,6 @@ export function rangeSetsTab(ui: UI, c: Context, screen: RangeCatalog): void {
       screen.setSel = row
       ui.sfx('select')
     },
-  })
-  const first = screen.setSc.top ?? 0
-  sets.slice(first, first + LIST.rows).forEach(({ waves }, i) => {
-    foeFaces(c, waves.flat().map(idOf), FACE.end, LIST.y + LIST.rowH * i + 1, FACE.size, FACE.most)
   })
   box(ui, BOX)
   if (sets[setSel]) drawSet(ui, c, sets[setSel])

@@ -6,7 +6,6 @@ import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { clamp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { nameOf } from '../foes.ts'
 import type { RangeCatalog } from './catalog.ts'
 import { RANGE } from './palette.ts'
 import { FACE_MS } from './parts.ts'
@@ -58,7 +57,7 @@ export function rangeSheetDraw(ui: UI, c: Context, screen: RangeCatalog): void {
   c.clip()
   const picture = rangeSheetCanvas(tab, sheet, top)
   c.drawImage(picture, x, y - top, w, picture.height / K)
-  for (const label of labels) ui.text(label.text, x + 2, y - top + label.y + 2, { size: 10, bold: true, col: RANGE.dim })
+  for (const label of labels) ui.text(label.text, x + 2, y - top + label.y, { size: 9, bold: true, col: RANGE.dim })
   const { enemies } = screen.game.state.bank
   cells.forEach((cell, i) => {
     const [left, cellTop] = [x + cell.x, y - top + cell.y]
@@ -72,8 +71,6 @@ export function rangeSheetDraw(ui: UI, c: Context, screen: RangeCatalog): void {
       ui.frameLine(left + 1, cellTop + 1, CELL - 2, CELL - 2, RANGE.accent)
     }
     const from = Math.max(y, cellTop)
-    // Some look alike.
-    ui.iconTip(nameOf(ENEMIES[cell.id]), left, from, CELL, Math.min(y + room, cellTop + CELL) - from)
     ui.hit(left, from, CELL, Math.min(y + room, cellTop + CELL) - from, () => {
       if (i === screen.sel) return screen.take()
       screen.sel = i

@@ -1,36 +1,24 @@
 // The last fights of the range, whose set-ups can be taken back, and the bookmarks.
-import { type Context, clipped, oval } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
-import { Gfx } from '../../../art/gfx.ts'
+import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
-import { ENEMIES } from '../../../core/content/foes.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
-import { clamp } from '../../../core/math.ts'
-import { HGT, W } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
-import { rangeLook } from '../fight.ts'
-import { layout } from '../foes.ts'
 import { rangeOf } from '../record.ts'
 import { rangeLogLoad, rangeMarkDrop, rangeMarkLoad, rangeMarkSave } from '../setup.ts'
 import { KINDS } from '../tables.ts'
-import type { RangeLogEntry, RangeMark, RangeSetup } from '../types.ts'
+import type { RangeLogEntry, RangeMark } from '../types.ts'
 import { RANGE } from './palette.ts'
-import { foeFaces, foeReady, neonButton } from './parts.ts'
+import { neonButton } from './parts.ts'
 import type { RangeTable } from './table.ts'
 
 const WIN = { x: 30, y: 34, w: 580, h: 412 } as const
-/** The fewer rows there are, the higher they stand. */
-const ROW = { x: 44, y: 86, w: 552, room: 326, least: 32, most: 46 } as const
-const FACES = 4
-const FOES_END = 424
-/** The picture of a fight: its least height, and what it shows of the battle's own. */
-const STAGE = { least: 100, h: 240, top: 90, middle: 354 }
+const ROW = { x: 44, y: 86, w: 552, h: 29, step: 32 } as const
 const RIGHT = ROW.x + ROW.w - 10
 
 const hintsOf = (): Readonly<Record<'log' | 'marks', readonly Hint[]>> => ({
@@ -64,8 +52,6 @@ class RangeLog implements Screen {
   sel = 0
   msel = 0
   readonly draw: Screen['draw']
-  /** From row to row. */
-  private step: number = ROW.least
   private readonly ui: UI
   private readonly game: Game
   private readonly table: RangeTable
@@ -90,55 +76,18 @@ class RangeLog implements Screen {
       neonButton(ui, { x: 44 + 104 * i, y: 56, w: 100, h: 20 }, label, () => this.setTab(id), { active: id === tab })
     })
     ui.closeBtn(WIN.x + WIN.w - 30, WIN.y + 8, () => this.leave())
-    const rows = tab === 'marks' ? marks : log
-    this.step = clamp(Math.floor(ROW.room / Math.max(1, rows.length)), ROW.least, ROW.most)
     if (tab === 'marks') marks.forEach((mark, i) => void this.drawMark(c, mark, i))
     else if (log.length) log.forEach((entry, i) => void this.drawEntry(c, entry, i))
     else ui.text('Запусков ещё не было.', 320, 230, { size: 13, align: 'center', col: RANGE.dim })
-    const free = ROW.room - this.step * rows.length - 4
-    const chosen = tab === 'log' && log[this.sel]
-    if (chosen && free >= STAGE.least) this.drawStage(c, chosen.setup, ROW.y + ROW.room - free, free)
     ui.hints(hintsOf()[tab], 320, 420, { align: 'center' })
   }
 
-  /** The foes of the chosen fight where it took place, in the room that few rows leave. */
-  private drawStage(c: Context, setup: RangeSetup, y: number, h: number): void {
-    const { x, w } = ROW
-    const ids = (setup.waves[0] ?? []).map(({ id }) => id)
-    const boss = ids.some((id) => ENEMIES[id]?.boss)
-    const { bg } = rangeLook(this.game, ids, boss, setup.cond)
-    const place = paintSoon(() => Gfx.bgCanvas(bg, W, HGT, false))
-    const k = h / STAGE.h
-    clipped(c, { x, y, w, h }, () => {
-      if (place) c.drawImage(place, 0, STAGE.top, W, (W * h) / w, x, y, w, h)
-      else rect(c, RANGE.well, x, y, w, h)
-      layout(ids, W).forEach(({ x: at, s }, i) => {
-        const [middle, size] = [x + w / 2 + (at - STAGE.middle) * k, s * k]
-        c.fillStyle = 'rgba(0, 0, 0, 0.45)'
-        oval(c, middle, y + h - 16, 0.3 * size, 5)
-        c.fill()
-        if (foeReady(ids[i], size)) Gfx.drawEnemy(c, ENEMIES[ids[i]], middle, y + h - 14, size)
-      })
-    })
-    this.ui.frameLine(x, y, w, h, RANGE.edge)
-  }
-
-  /** A row's ground with the foes of its first wave; returns its top. */
-  private drawRow(
-    c: Context,
-    i: number,
-    chosen: boolean,
-    setup: RangeSetup | undefined,
-    use: () => void,
-    choose: () => void,
-  ): number {
-    const { x, w } = ROW
-    const y = ROW.y + this.step * i
-    const h = this.step - 3
+  /** A row's ground; returns where its text begins. */
+  private drawRow(c: Context, i: number, chosen: boolean, use: () => void, choose: () => void): number {
+    const { x, w, h, step } = ROW
+    const y = ROW.y + step * i
     rect(c, chosen ? RANGE.lit : i % 2 ? 'rgba(0, 0, 0, 0.22)' : 'rgba(255, 255, 255, 0.05)', x, y, w, h)
     if (chosen) this.ui.frameLine(x, y, w, h, RANGE.accent)
-    const foes = (setup?.waves ?? []).flat().map(({ id }) => id)
-    foeFaces(c, foes, FOES_END, y + 2, h - 4, FACES)
     this.ui.hit(x, y, w, h, () => {
       if (chosen) return use()
       choose()
@@ -153,8 +102,8 @@ class RangeLog implements Screen {
     const choose = (): void => {
       this.sel = i
     }
-    const y = this.drawRow(c, i, i === this.sel, entry.setup, () => this.take(i), choose) + Math.floor((this.step - 32) / 2)
-    ui.text(ui.fitText(label, 12, 224, true), ROW.x + 10, y + 2, { bold: true, col: RANGE.light })
+    const y = this.drawRow(c, i, i === this.sel, () => this.take(i), choose)
+    ui.text(ui.fitText(label, 12, 280, true), ROW.x + 10, y + 2, { bold: true, col: RANGE.light })
     const how = [KINDS[kind], edited ? 'правки в бою' : '', hacked ? 'хаки' : ''].filter(Boolean).map(inLang).join(', ')
     ui.text(`${timeOf(at)}   ${how}`, ROW.x + 10, y + 16, { size: 10, col: RANGE.dim })
     const small = { size: 11, align: 'right' } as const
@@ -170,9 +119,9 @@ class RangeLog implements Screen {
     const choose = (): void => {
       this.msel = i
     }
-    const y = this.drawRow(c, i, i === this.msel, mark?.setup, () => this.mark(i), choose) + Math.floor((this.step - 32) / 2)
+    const y = this.drawRow(c, i, i === this.msel, () => this.mark(i), choose)
     ui.text(`${i + 1}`, ROW.x + 20, y + 7, { bold: true, align: 'center', col: mark ? RANGE.number : RANGE.dim })
-    if (mark) ui.text(ui.fitText(mark.label, 12, 210, true), ROW.x + 40, y + 7, { bold: true, col: RANGE.light })
+    if (mark) ui.text(ui.fitText(mark.label, 12, 480, true), ROW.x + 40, y + 7, { bold: true, col: RANGE.light })
     else ui.text('+ сохранить текущую настройку', ROW.x + 40, y + 7, { size: 11, col: RANGE.dim })
   }
 

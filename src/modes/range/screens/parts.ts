@@ -111,16 +111,6 @@ export function foeFace(c: Context, id: string, x: number, y: number, size: numb
   else paintSoon(paint, FACE_MS)
 }
 
-/** The faces of a line-up, each foe once, from the right edge `x` to the left; returns the x before them. */
-export function foeFaces(c: Context, ids: readonly string[], x: number, y: number, size: number, most: number): number {
-  const shown = [...new Set(ids)].slice(0, most)
-  const from = x - shown.length * (size + 3)
-  shown.forEach((id, i) => {
-    foeFace(c, id, from + (size + 3) * i, y, size)
-  })
-  return from
-}
-
 const readyFoes = new Set<string>()
 
 /** Whether a foe can be drawn in this size, in all its frames. A new one may have to wait. */

@@ -6,7 +6,6 @@ import { rich } from '../../../world/test-rich-save.ts'
 import { rangeLoadSet } from '../catalog.ts'
 import { labelOf } from '../foes.ts'
 import { rangeOf } from '../record.ts'
-import { rangeFoes } from '../rows.ts'
 import { rangeSets } from '../sets.ts'
 import { rangeMarkSave, rangeSnapshot } from '../setup.ts'
 import { rangeOwnToggle, rangeUseOwn } from '../team.ts'
@@ -114,11 +113,7 @@ export default {
   'range-batch': range('KeyR 8', (ui) => {
     rangeOf(ui.game!).cond.cycles = 3
   }),
-  'range-catalog': range('Enter ArrowRight*3 2', ({ game }) => {
-    // All but a few were met.
-    for (const id of rangeFoes('all').filter((_, i) => i % 9))
-      game!.state.bank.enemies[id] ??= { seen: 1, kills: 1, contacts: {} }
-  }),
+  'range-catalog': range('Enter ArrowRight*3 2'),
   'range-sets': range('Enter KeyQ ArrowDown*3 1'),
   'range-battle': fight(),
   'range-pause': fight('Escape'),

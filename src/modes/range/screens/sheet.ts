@@ -10,7 +10,7 @@ export const SETS = SHEET_TABS.length
 
 export const CELL = 30
 const COLS = 20
-const LABEL = 15
+const LABEL = 12
 
 export interface RangeSheet {
   cells: { id: string; x: number; y: number }[]

@@ -69,15 +69,6 @@ function drawRow(ui: UI, c: Context, row: RangeRow, seen: RangePreview | undefin
   })
 }
 
-/** A place that waits for a foe. */
-function drawFree(ui: UI, c: Context, i: number, next: boolean): void {
-  const y = ROW.y + ROW.h * i
-  if (i % 2) rect(c, 'rgba(255, 255, 255, 0.025)', 0, y, W, 21)
-  ui.text(`${i + 1}`, 14, y + 4, { size: 11, align: 'center', col: RANGE.edge })
-  if (!next) ui.frameLine(26, y + 1, 18, 18, RANGE.edge)
-  for (const [, x, align] of HEADS.slice(2)) rect(c, RANGE.edge, align ? x : x - 10, y + 10, 10, 1)
-}
-
 export function rangeGrid(ui: UI, c: Context, screen: RangeTable): void {
   const { game, items, cur } = screen
   const rows = rangeRows(game)
@@ -91,7 +82,6 @@ export function rangeGrid(ui: UI, c: Context, screen: RangeTable): void {
     else if (i % 2) rect(c, 'rgba(255, 255, 255, 0.025)', 0, y, W, 21)
     drawRow(ui, c, row, preview[i], i, chosen)
   })
-  for (let i = rows.length; i < TUN.maxRows; i++) drawFree(ui, c, i, i === rows.length)
   if (rows.length < TUN.maxRows) {
     ui.text(inLang('+ добавить врага'), 46, ROW.y + ROW.h * rows.length + 4, { size: 11, col: RANGE.dim })
   }

@@ -7,7 +7,6 @@ import { ELEMENTS } from '../../../core/elements.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { rangeExtra } from '../catalog.ts'
 import { rangeCondText } from '../conditions.ts'
@@ -121,7 +120,7 @@ function rangeFieldLine(
 function rangeRowTab(ui: UI, c: Context, screen: RangeTable): void {
   const { game, items, cur } = screen
   const row = rangeRows(game)[screen.row]
-  if (!row) return drawNothing(ui, 'foes', 'Выберите врага в таблице', 270, 386, 300)
+  if (!row) return ui.text('Выберите врага в таблице', 14, 330, { col: RANGE.dim })
   const foe = ENEMIES[row.id]
   ui.text(ui.fitText(nameOf(foe), 13, 250, true), 240, 303, { size: 13, bold: true, col: RANGE.light })
   for (const zone of items) {

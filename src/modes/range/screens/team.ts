@@ -1,24 +1,20 @@
 // Which team fights in the training range: a squad of the player's, or the range's own.
 
 import type { Context } from '../../../art/canvas.ts'
-import { Gfx } from '../../../art/gfx.ts'
-import { rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
-import { levelOf } from '../../../shell/widgets/team-places.ts'
 import type { Game } from '../../../world/game.ts'
-import { SQUADS } from '../../../world/levels.ts'
+import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { squadOf } from '../../../world/roster/squads.ts'
-import { isTrial } from '../cleaning.ts'
 import { rangeOf } from '../record.ts'
 import { rangeKit, rangeUseOwn, rangeUseSquad } from '../team.ts'
 import { nearest } from './nearest.ts'
 import { openRangeOwn } from './own.ts'
 import { RANGE } from './palette.ts'
-import { cell, heroCard, neonButton } from './parts.ts'
+import { cell, heroCard } from './parts.ts'
 
 interface TeamZone extends Zone {
   id: string
@@ -83,22 +79,15 @@ class RangeTeam implements Screen {
     cell(ui, zone, lit, lit ? RANGE.accent : used ? RANGE.changed : RANGE.edge)
     this.hitRow(zone)
     if (id === 'edit') {
-      neonButton(ui, { x: x + 4, y: y + 4, w: zone.w - 8, h: h - 8 }, 'Собрать свой состав', undefined, { size: 13, bold: true })
-      Gfx.menuIcon(c, 'team', x + 16, y + 14, 24, RANGE.accent)
+      ui.text('Собрать свой состав', x + 16, y + 18, { size: 13, bold: true, col: RANGE.light })
       return
     }
     const title = squad === undefined ? 'Свой' : `${t('Отряд', 'Squad')} ${squad + 1}`
+    ui.text(title, x + 10, y + h / 2 - 7, { bold: true, col: used ? RANGE.changed : RANGE.light })
     const members = squad === undefined ? rangeOf(game).own : squadOf(game, squad)
-    const col = used ? RANGE.changed : members.length ? RANGE.light : RANGE.dim
-    ui.text(title, x + 10, y + h / 2 - 7, { bold: true, col })
-    if (!members.length) ui.text('пусто', x + 92, y + h / 2 - 6, { size: 10, col: RANGE.dim })
-    members.forEach((member, i) => {
-      const [left, top] = [x + 92 + 48 * i, y + 4]
-      heroCard(ui, c, rangeKit(game, member), left, top, 44)
-      // The level on the foot of the card.
-      rect(c, 'rgba(8, 3, 16, 0.7)', left + 1, top + 32, 42, 11)
-      const level = levelOf(isTrial(member) ? rangeOf(game).trialLvl : game.state.roster[member].lvl)
-      ui.text(level, left + 22, top + 32, { size: 9, align: 'center', col: RANGE.light })
+    if (!members.length) ui.text('пусто', x + 96, y + h / 2 - 6, { size: 11, col: RANGE.dim })
+    members.slice(0, PARTY).forEach((key, i) => {
+      heroCard(ui, c, rangeKit(game, key), x + 92 + 48 * i, y + 4, 44)
     })
   }
 

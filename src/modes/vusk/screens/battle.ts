@@ -6,7 +6,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { say } from '../../../battle/screen/cues.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { showEvents } from '../../../battle/screen/on-screen.ts'
-import { drawLoseOptions, squadBox, veilBattle } from '../../../battle/screen/result-panel.ts'
+import { drawLoseOptions, veilBattle } from '../../../battle/screen/result-panel.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -23,34 +23,36 @@ const FLASH = 1.4
 /** With fewer cycles left than these, the counter warns. */
 const FEW = 3
 
-function drawDefeat(ui: UI, c: Context, result: BattleOutcome): void {
-  const style = { title: 'Воспоминание рассыпалось', top: '#141a44', bottom: '#050818' }
-  const y = squadBox(ui, c, 'lost', { w: 420, h: 60 + 32 * ui.loseOptions(result).length, ...style })
+function drawDefeat(ui: UI, result: BattleOutcome): void {
+  ui.win(120, 140, 400, 176, { title: 'Воспоминание рассыпалось', border: '#d86060', top: '#141a44', bottom: '#050818' })
   const why = result.vusk!.out ? 'Циклы закончились раньше, чем враги.' : 'Команда не выдержала…'
-  ui.text(why, 320, y + 8, { size: 14, serif: true, align: 'center' })
-  ui.text('Бой начнётся заново, циклы прошлых боёв этапа сохранятся.', 320, y + 30, { size: 11, align: 'center', col: C.sub })
-  drawLoseOptions(ui, result, y + 52)
+  ui.text(why, 320, 168, { size: 14, serif: true, align: 'center' })
+  ui.text('Бой начнётся заново, циклы прошлых боёв этапа сохранятся.', 320, 194, { size: 11, align: 'center', col: C.sub })
+  drawLoseOptions(ui, result, 226)
 }
 
-function drawVictory(ui: UI, c: Context, { n, cyc, next, clear }: VuskOutcome): void {
+function drawVictory(ui: UI, { n, cyc, next, clear }: VuskOutcome): void {
   const game = ui.game!
   const run = vuskRun(game)
   const middle = { align: 'center' } as const
-  const title = next === 'clear' ? 'Этап пройден' : 'Бой выигран'
-  const style = { title, border: MEMORY.blue, top: '#142050', bottom: '#060a22' }
-  const y = squadBox(ui, c, 'won', { w: 400, h: clear ? 122 : 98, ...style })
-  ui.text(`Циклов на бой: ${cyc}`, 320, y + 8, { ...middle, size: 16, bold: true, serif: true, col: MEMORY.ice })
+  ui.win(150, 130, 340, 190, {
+    title: next === 'clear' ? 'Этап пройден' : 'Бой выигран',
+    border: MEMORY.blue,
+    top: '#142050',
+    bottom: '#060a22',
+  })
+  ui.text(`Циклов на бой: ${cyc}`, 320, 162, { ...middle, size: 16, bold: true, serif: true, col: MEMORY.ice })
   const budget = vuskStage(n)?.budget ?? 0
-  ui.text(`Всего потрачено: ${clear?.used ?? run?.used ?? 0} из ${budget}`, 320, y + 32, middle)
+  ui.text(`Всего потрачено: ${clear?.used ?? run?.used ?? 0} из ${budget}`, 320, 192, middle)
   if (clear) {
     clear.stars.forEach((star, k) => {
-      ui.starMark(320 + 44 * (k - 1), y + 72, 16, star)
+      ui.starMark(320 + 44 * (k - 1), 244, 16, star)
     })
   } else {
     const on = next === 'node' ? `Дальше: узел ${(run?.node ?? 0) + 1}, вторая команда.` : 'Дальше: оставшийся бой узла.'
-    ui.text(on, 320, y + 54, { ...middle, col: C.gold })
+    ui.text(on, 320, 236, { ...middle, col: C.gold })
   }
-  ui.hints([['Enter', 'Продолжить']], 320, y + (clear ? 100 : 78), middle)
+  ui.hints([['Enter', 'Продолжить']], 320, 292, middle)
 }
 
 function drawClock(ui: UI, c: Context, { vusk }: Battle): void {
@@ -100,8 +102,8 @@ battleScreen('vusk', {
       const result = this.bt?.result
       if (!result?.vusk) return
       veilBattle(this, c, 0.62, '2, 4, 14')
-      if (result.lost) drawDefeat(this, c, result)
-      else drawVictory(this, c, result.vusk)
+      if (result.lost) drawDefeat(this, result)
+      else drawVictory(this, result.vusk)
     },
   loseOptions: () =>
     function () {

@@ -1,8 +1,6 @@
 // A stage is cleared: its stars come one after the other, and the way leads on.
 
 import type { Context } from '../../../art/canvas.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
-import { drawSquad } from '../../../battle/screen/squad-picture.ts'
 import { t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import { rewardCell } from '../../../screens/phone/events/rewards.ts'
@@ -18,16 +16,15 @@ import { drawLanding } from '../../landing.ts'
 import { memoryReward } from '../goods.ts'
 import { seriesOf } from '../stages.ts'
 import { vuskTotal } from '../stars.ts'
-import { vuskStage, vuskTeam, vuskUnlocked } from '../teams.ts'
+import { vuskStage, vuskUnlocked } from '../teams.ts'
 import type { VuskClearSummary, VuskStage } from '../types.ts'
 import { vuskBackdrop } from './backdrop.ts'
 import { dropMemory } from './marks.ts'
 import { MEMORY, ROMAN } from './palette.ts'
 import { openVuskTeam } from './team.ts'
 
-const SQUAD = { x: 46, y: 18, w: 548, h: 110 }
-const STARS = { step: 180, y: 216, sizes: [16, 32] } as const
-const BUTTON = { y: 404, w: 180, h: 30 }
+const STARS = { step: 190, y: 176, sizes: [18, 32] } as const
+const BUTTON = { y: 402, w: 180, h: 30 }
 
 class MemoryClear implements Screen {
   readonly name = 'memory clear'
@@ -67,19 +64,16 @@ class MemoryClear implements Screen {
     const { left, down } = this.clear
     const middle = { align: 'center' } as const
     vuskBackdrop(ui, c)
-    ui.barredBox(40, 12, 560, 380)
-    // Who came out last.
-    const team = vuskTeam(game, stage.n, stage.nodes.length - 1).map((key) => lookOf(game.kitOf(key), game))
-    if (team.length) moving(() => drawSquad(ui, c, team, SQUAD, 'won', undefined, 'memory'))
+    ui.barredBox(40, 44, 560, 346)
     const place = ROMAN[stage.i - 1]
-    ui.text(t(`ЭТАП ${place} ПРОЙДЕН`, `STAGE ${place} CLEARED`), 320, 134, {
+    ui.text(t(`ЭТАП ${place} ПРОЙДЕН`, `STAGE ${place} CLEARED`), 320, 62, {
       ...middle,
-      size: 24,
+      size: 26,
       bold: true,
       serif: true,
       col: C.gold,
     })
-    ui.text(`Осталось циклов: ${left} из ${stage.budget} · павших: ${down}`, 320, 164, { ...middle, size: 12 })
+    ui.text(`Осталось циклов: ${left} из ${stage.budget} · павших: ${down}`, 320, 100, { ...middle, size: 13 })
     const captions = [
       ...stage.goals.map((goal) =>
         t(`Осталось не меньше ${goal} ${plural(goal, 'цикла', 'циклов', 'циклов')}`, `At least ${goal} cycles left`),
@@ -91,30 +85,30 @@ class MemoryClear implements Screen {
       const col = this.clear.stars[k] ? MEMORY.star : C.dim
       const [earned, fresh] = [this.clear.stars[k], this.clear.fresh[k]]
       moving(() => drawLanding(ui, c, k, x, STARS.y, STARS.sizes, { time: this.t, earned, fresh }))
-      paragraph(ui, caption, x, STARS.y + 24, STARS.step - 16, 99, { ...middle, size: 11, col, step: 14 })
+      paragraph(ui, caption, x, STARS.y + 30, STARS.step - 20, 99, { ...middle, size: 11, col, step: 14 })
     })
     this.drawReward(c)
     const { id, stages } = seriesOf(stage)
     const total = `Всего звёзд: ${vuskTotal(game, id)} / ${3 * stages.length}`
-    ui.text(total, 320, 370, { ...middle, bold: true, col: MEMORY.star })
+    ui.text(total, 320, 362, { ...middle, bold: true, col: MEMORY.star })
     this.drawButtons()
   }
 
   private drawReward(c: Context): void {
     const { ui } = this
     const { first, got, n } = this.clear
-    ui.barredBox(120, 272, 400, 90)
+    ui.barredBox(120, 256, 400, 92)
     if (!first || !got.length) {
       const text = first ? 'Этап пройден.' : 'Награда за этот этап уже получена. Новые звёзды идут в общий счёт.'
-      paragraph(ui, text, 320, first ? 310 : 303, 370, 2, { align: 'center' })
+      paragraph(ui, text, 320, first ? 294 : 288, 370, 2, { align: 'center' })
       return
     }
-    ui.text('Награда за первое прохождение', 320, 279, { bold: true, align: 'center', col: C.gold })
+    ui.text('Награда за первое прохождение', 320, 264, { bold: true, align: 'center', col: C.gold })
     const { credits = 0, items } = memoryReward(n)
     const cells = Object.entries({ credits, ...items })
     const x = 320 - (56 * cells.length - 8) / 2
     cells.forEach(([id, count], i) => {
-      rewardCell(ui, c, id, count, x + 56 * i, 301, 48)
+      rewardCell(ui, c, id, count, x + 56 * i, 288, 48)
     })
   }
 

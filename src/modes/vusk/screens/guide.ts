@@ -1,12 +1,11 @@
 // The guide's window onto the memory challenge.
 import type { Context } from '../../../art/canvas.ts'
-import { rect, vgrad } from '../../../art/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'
 import { AT_PLACE } from '../../../screens/navigation/guide/sections.ts'
 import { guideStage } from '../../../screens/navigation/guide/widgets.ts'
 import { outOf } from '../../../screens/relics/domains/kinds.ts'
-import { drawSmallBackdrop } from '../../../screens/train/small-backdrop.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { challenge, starsOf } from '../../challenges.ts'
@@ -18,13 +17,6 @@ import { claimStars } from './claims.ts'
 import { openVuskShop } from './shop.ts'
 
 const TIER = { got: '#6a8a6a', ready: '#ffd060', far: '#6a6e86', ground: 'rgba(8, 10, 26, 0.75)' }
-
-/** The hall, across the top of its page. */
-const SCENE_H = 112
-const SCENE_SHADE = [
-  [0, 'rgba(5, 7, 24, 0.1)'],
-  [1, 'rgba(5, 7, 24, 0.8)'],
-] as const
 
 const stay = (): void => {}
 
@@ -44,8 +36,6 @@ function drawTiers(ui: UI, c: Context, stage: Box, tiers: readonly VuskTier[]): 
 function drawMemory(ui: UI, c: Context, stage: Box, row: MemoryRow): void {
   const { x, y, w } = stage
   const [left, right] = [x + 18, x + w - 14]
-  drawSmallBackdrop(c, 'memory', x, y, w, SCENE_H)
-  vgrad(c, y, y + SCENE_H, SCENE_SHADE, x, w)
   ui.text(row.name, right, y + 14, { size: 16, bold: true, serif: true, align: 'right', col: C.gold })
   const cleared = `${t('Делот · пройдено этапов', 'Delot · stages cleared')}: ${outOf(row.cleared, row.stages)}`
   ui.text(cleared, right, y + 38, { size: 11, align: 'right' })

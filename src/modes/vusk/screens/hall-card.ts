@@ -1,35 +1,25 @@
 // The card of a stage: its goals, what the memory does, who waits in it, and what it pays.
 import type { Context } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
-import { Gfx } from '../../../art/gfx.ts'
-import { rect } from '../../../art/shapes.ts'
-import { roomOf } from '../../../battle/screen/placement.ts'
-import { ENEMIES } from '../../../core/content/foes.ts'
 import { t } from '../../../core/language.ts'
 import { counted, plural } from '../../../core/plural.ts'
 import { rewardCell } from '../../../screens/phone/events/rewards.ts'
-import { C, HGT, W } from '../../../shell/constants.ts'
+import { C } from '../../../shell/constants.ts'
 import { elementRow } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { memoryReward } from '../goods.ts'
 import { vuskRec, vuskWeak } from '../teams.ts'
 import type { VuskBattleDef } from '../types.ts'
 import type { MemoryHall } from './hall.ts'
-import { TIER } from './hall-map.ts'
 import { opensWhen } from './marks.ts'
 import { KIND_TEXT, MEMORY } from './palette.ts'
-import { vuskFoes, vuskWaves } from './widgets.ts'
+import { vuskFoes } from './widgets.ts'
 
 const BOX = { x: 420, y: 44, w: 208, h: 342 }
 const [LEFT, RIGHT] = [BOX.x + 10, BOX.x + BOX.w - 10]
 const ROOM = RIGHT - LEFT
-/** One node leaves room for larger foes. */
-const FOE = { one: 25, more: 18 }
+const FOE = 18
 /** Room for the label of a battle. */
 const LABEL = 46
-const FOOT = BOX.y + BOX.h - 6
-/** The row of a battlefield on which foes stand. */
-const FLOOR = 304
 
 function drawGoals({ ui, game, stage }: MemoryHall, y: number): number {
   const { n, goals } = stage
@@ -50,36 +40,22 @@ function drawNode(hall: MemoryHall, c: Context, battles: readonly VuskBattleDef[
   elementRow(c, weak, RIGHT - 17 * weak.length + 3, y)
   let at = y + 16
   battles.forEach(({ waves }, i) => {
-    if (battles.length > 1) ui.text(`Бой ${i + 1}`, LEFT, at + 6, { size: 10, col: C.sub })
-    at = vuskFoes(ui, c, waves, battles.length > 1 ? LEFT + LABEL : LEFT, at, stage.nodes.length > 1 ? FOE.more : FOE.one)
+    if (battles.length > 1) ui.text(`Бой ${i + 1}`, LEFT, at + 3, { size: 10, col: C.sub })
+    at = vuskFoes(ui, c, waves, battles.length > 1 ? LEFT + LABEL : LEFT, at, FOE)
   })
   return at
 }
 
-/** Where the card has room, the strongest of the stage stand in their place. */
-function drawPlace({ ui, stage, series }: MemoryHall, c: Context, y: number, foot: number): void {
-  const h = foot - 8 - y
-  if (h < 56) return
-  const view = series.views[Math.floor((stage.i - 1) / TIER)]!
-  const place = paintSoon(() => Gfx.bgCanvas(view, W, HGT))
-  if (place) c.drawImage(place, (place.width - ROOM) / 2, FLOOR - h, ROOM, h, LEFT, y, ROOM, h)
-  rect(c, 'rgba(14, 30, 96, 0.34)', LEFT, y, ROOM, h)
-  ui.frameLine(LEFT, y, ROOM, h, MEMORY.line)
-  const foes = [...new Set(stage.nodes.flat().flatMap(({ waves }) => waves.flat()))]
-  foes.sort((a, b) => roomOf(ENEMIES[b]).size - roomOf(ENEMIES[a]).size)
-  vuskWaves(ui, c, [foes.slice(0, 3)], LEFT, y, ROOM, h)
-}
-
-/** Returns the y of its top. */
-function drawFoot({ ui, game, stage, series }: MemoryHall, c: Context, locked: boolean): number {
+function drawFoot({ ui, game, stage, series }: MemoryHall, c: Context, locked: boolean): void {
   const { n, i } = stage
+  const foot = BOX.y + BOX.h - 6
   if (locked) {
     const text = i === 1 ? opensWhen(series) : `Сначала пройдите этап ${i - 1}.`
     const lines = ui.wrap(text, ROOM, 11)
     lines.forEach((line, k) => {
-      ui.text(line, LEFT, FOOT - 14 * (lines.length - k), { size: 11, col: C.bad })
+      ui.text(line, LEFT, foot - 14 * (lines.length - k), { size: 11, col: C.bad })
     })
-    return FOOT - 14 * lines.length
+    return
   }
   const record = vuskRec(game, n)
   if (record?.clear) {
@@ -88,15 +64,14 @@ function drawFoot({ ui, game, stage, series }: MemoryHall, c: Context, locked: b
       `Пройден · лучший запас: ${best} ${plural(best, 'цикл', 'цикла', 'циклов')}`,
       `Cleared · most cycles left: ${best}`,
     )
-    ui.text(ui.clip(text, ROOM, 11), LEFT, FOOT - 14, { size: 11, col: C.ok })
-    return FOOT - 14
+    ui.text(ui.clip(text, ROOM, 11), LEFT, foot - 14, { size: 11, col: C.ok })
+    return
   }
   const { credits = 0, items } = memoryReward(n)
-  ui.text('За первое прохождение', LEFT, FOOT - 46, { size: 11, col: C.gold })
+  ui.text('За первое прохождение', LEFT, foot - 46, { size: 11, col: C.gold })
   Object.entries({ credits, ...items }).forEach(([id, count], k) => {
-    rewardCell(ui, c, id, count, LEFT + 36 * k, FOOT - 32, 32)
+    rewardCell(ui, c, id, count, LEFT + 36 * k, foot - 32, 32)
   })
-  return FOOT - 46
 }
 
 export function drawCard(hall: MemoryHall, c: Context): void {
@@ -116,5 +91,5 @@ export function drawCard(hall: MemoryHall, c: Context): void {
   nodes.forEach((battles, node) => {
     y = drawNode(hall, c, battles, node, y)
   })
-  drawPlace(hall, c, y + 4, drawFoot(hall, c, hall.locked(stage)))
+  drawFoot(hall, c, hall.locked(stage))
 }

@@ -1,10 +1,7 @@
 // The map of a series: its stages as a path of crystals that winds upwards.
-import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
-import { Gfx } from '../../../art/gfx.ts'
-import { glow, hgrad, line, rect, vgrad } from '../../../art/shapes.ts'
-import { Cache } from '../../../core/cache.ts'
-import { C, HGT, W } from '../../../shell/constants.ts'
+import type { Context } from '../../../art/canvas.ts'
+import { glow, line } from '../../../art/shapes.ts'
+import { C } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import { lockGlyph } from '../../../shell/widgets/marks.ts'
 import { vuskRec, vuskSeriesOpen } from '../teams.ts'
@@ -14,12 +11,10 @@ import { opensWhen } from './marks.ts'
 import { MEMORY, ROMAN } from './palette.ts'
 import { vuskCrystal } from './widgets.ts'
 
-/** From a crystal to its stars. */
-const STARS = 27
 /** Stages in a tier of the map. */
 export const TIER = 5
 
-const CRYSTAL = { locked: ['#2c3768', '#4a5a96'], cleared: ['#3a7ac8', '#9ad8ff'], open: ['#24346a', '#4a6ab0'] } as const
+const CRYSTAL = { locked: ['#1a1e36', '#2a2e4a'], cleared: ['#3a7ac8', '#9ad8ff'], open: ['#24346a', '#4a6ab0'] } as const
 
 const RIM = [
   [-1, 0],
@@ -36,26 +31,6 @@ export function nodePos(i: number): { x: number; y: number } {
   return { x: 54 + 74 * (back ? TIER - 1 - at : at) + (back ? 18 : 0), y: 318 - 104 * tier }
 }
 
-const VIEW = { x: 10, y: 262, w: 400, h: 100 }
-/** One for each region of both series. */
-const views = new Cache<HTMLCanvasElement>(5)
-
-/** A place as it is remembered: its horizon in blue, without edges. */
-function remembered(id: string): HTMLCanvasElement {
-  const { w, h } = VIEW
-  const canvas = memoryCanvas(w, h)
-  const c = context2d(canvas)
-  const place = Gfx.bgCanvas(id, W, HGT)
-  const rows = (W * h) / w
-  c.drawImage(place, 0, 0.62 * HGT - rows, W, rows, 0, 0, w, h)
-  rect(c, 'rgba(14, 30, 96, 0.36)', 0, 0, w, h)
-  c.globalCompositeOperation = 'destination-in'
-  const fade = [[0, 'rgba(0, 0, 0, 0)'], [0.16, '#000'], [0.84, '#000'], [1, 'rgba(0, 0, 0, 0)']] as const // biome-ignore format: both ends
-  hgrad(c, 0, w, 0, h, fade)
-  vgrad(c, 0, h, fade, 0, w)
-  return canvas
-}
-
 function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CRYSTAL): void {
   const { ui, game } = hall
   const { x, y } = nodePos(i)
@@ -63,7 +38,7 @@ function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CR
   const [body, facet] = CRYSTAL[state]
   if (state === 'cleared' && !selected) glow(ui.ctx, x, y, 26, MEMORY.blue, 0.2)
   vuskCrystal(ui, x, y, selected ? 20 : 17, body, facet)
-  if (state === 'locked') lockGlyph(ui, x - 5, y - 7, MEMORY.ice)
+  if (state === 'locked') lockGlyph(ui, x - 5, y - 7, C.sub)
   else {
     const size = i < 10 ? 12 : 10
     const [top, style] = [y - size / 2 - 2, { size, bold: true, align: 'center', shadow: false } as const]
@@ -72,31 +47,19 @@ function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CR
     ui.text(ROMAN[i - 1], x, top, { ...style, col: selected ? '#fff' : MEMORY.ice })
   }
   const stars = vuskRec(game, n)?.stars
-  for (let k = 0; k < 3; k++) ui.starMark(x + 12 * (k - 1), y + STARS, 4.5, stars?.[k])
+  for (let k = 0; k < 3; k++) ui.starMark(x + 12 * (k - 1), y + 27, 4.5, stars?.[k])
 }
 
 export function drawMap(hall: MemoryHall, c: Context): void {
   const { ui, game, series } = hall
   const { stages } = series
   const cleared = ({ n }: VuskStage): boolean => !!vuskRec(game, n)?.clear
-  series.views.forEach((id, tier) => {
-    const view = paintSoon(() => views.get(id, () => remembered(id)))
-    if (!view) return
-    c.save()
-    c.globalAlpha *= hall.locked(stages[TIER * tier]!) ? 0.62 : 1
-    c.drawImage(view, VIEW.x, VIEW.y - 104 * tier)
-    c.restore()
-  })
   for (const stage of stages.slice(0, -1)) {
     const [from, to] = [nodePos(stage.i), nodePos(stage.i + 1)]
-    // From one tier to the next the way ends under the stars.
-    if (to.y < from.y) to.y += STARS + 9
-    line(c, cleared(stage) ? 'rgba(122, 200, 255, 0.7)' : 'rgba(122, 142, 206, 0.6)', 2, from.x, from.y, to.x, to.y)
+    line(c, cleared(stage) ? 'rgba(122, 200, 255, 0.7)' : 'rgba(80, 90, 140, 0.4)', 2, from.x, from.y, to.x, to.y)
   }
   series.regions.forEach((name, tier) => {
-    // Away from the end at which the way goes on.
-    const [x, align] = tier % 2 ? ([400, 'right'] as const) : ([20, 'left'] as const)
-    ui.text(name, x, 268 - 104 * tier, { size: 13, bold: true, serif: true, align, col: MEMORY.ice })
+    ui.text(name, 20, 272 - 104 * tier, { size: 11, bold: true, serif: true, col: MEMORY.blue })
   })
   for (const stage of stages) {
     const { x, y } = nodePos(stage.i)

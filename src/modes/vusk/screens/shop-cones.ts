@@ -1,7 +1,6 @@
 // The shelf of cones, and what there is to know of the chosen one.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { coneText } from '../../../core/cones.ts'
 import { CONES } from '../../../core/content/cones.ts'
@@ -18,9 +17,6 @@ import type { MemoryShop } from './shop.ts'
 export const SHELF = { cols: 4, rows: 2, x: 22, y: 46, step: 100, pitch: 178 }
 const CARD = { w: 84, h: 118 }
 const BOX = { x: 424, y: 46, w: 200, h: 350 }
-
-/** Who can carry the cone. */
-const FACES = { size: 27, step: 30, row: 6, most: 12 }
 
 function drawCone(shop: MemoryShop, c: Context, line: VuskShopLine, i: number, x: number, y: number): void {
   const { ui, sel } = shop
@@ -47,24 +43,14 @@ function drawAbout(shop: MemoryShop, c: Context, { row, afford, own }: VuskShopL
   const { name, path, stats } = CONES[id]
   const [x, w, foot] = [BOX.x + 11, BOX.w - 22, BOX.y + BOX.h]
   ui.barredBox(BOX.x, BOX.y, BOX.w, BOX.h)
-  const y = paragraph(ui, name, x, BOX.y + 9, w, 2, { size: 14, bold: true, serif: true, col: C.gold }) + 3
+  let y = paragraph(ui, name, x, BOX.y + 9, w, 2, { size: 14, bold: true, serif: true, col: C.gold }) + 3
   Gfx.pathIcon(c, path, x, y, 14, MEMORY.blue)
   ui.text(`${inLang(PATHS[path].name)} · 4★`, x + 19, y, { size: 11, col: MEMORY.ice })
-  paragraph(ui, coneText(id, 1), x, y + 21, w, 8, { size: 12 })
-
   const fits = Object.keys(game.state.roster).filter((key) => CHARS[game.kitOf(key)].path === path)
-  const faces = Math.min(fits.length, FACES.most)
-  const top = foot - 112 - FACES.step * Math.ceil(faces / FACES.row)
-  ui.text(faces ? 'Подходит:' : `${inLang('Подходит')}: ${inLang('пока никому из команды')}`, x, top - 16, {
-    size: 11,
-    col: C.sub,
-  })
-  fits.slice(0, FACES.most).forEach((key, i) => {
-    const [left, at] = [x + FACES.step * (i % FACES.row), top + FACES.step * Math.floor(i / FACES.row)]
-    const kit = game.kitOf(key)
-    ui.portraitCard(c, lookOf(kit, game), left, at, FACES.size, { soon: true, elem: CHARS[kit].elem, border: '#5a6a9a' })
-    ui.iconTip(shortName(ui, key), left, at, FACES.size, FACES.size)
-  })
+  const names = fits.map((key) => inLang(shortName(ui, key))).join(', ')
+  const who = `${inLang('Подходит')}: ${names || inLang('пока никому из команды')}`
+  y = paragraph(ui, who, x, y + 19, w, 2, { size: 10, col: C.sub }) + 5
+  paragraph(ui, coneText(id, 1), x, y, w, 11, { size: 10 })
 
   const { hp, atk, def } = stats
   const base = [hp, atk, def].map(Math.round)

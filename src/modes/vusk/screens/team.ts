@@ -36,8 +36,7 @@ const ROWS = 3
 const PITCH = 62
 const GRID = { x: 23, y: 232, step: 50 }
 const PANEL = { x: 16, y: 40, w: 608, h: 168 }
-/** One team has more room than two. */
-const SLOT = { one: 86, two: 54 }
+const SLOT = 60
 const START = { x: 424, y: 440, w: 200, h: 28 }
 
 class MemoryTeam implements Screen {
@@ -114,30 +113,29 @@ class MemoryTeam implements Screen {
     const emblems = x + w - 8 - 17 * weak.length
     ui.text('Рекомендуется:', emblems - 6, y + 8, { size: 10, align: 'right', col: C.sub })
     elementRow(c, weak, emblems, y + 7)
-    const size = two ? SLOT.two : SLOT.one
-    for (let i = 0; i < PARTY; i++) this.drawSlot(c, team[i], x + 12 + (size + 10) * i, y + 30, size, lit)
-    let at = two ? y + 114 : y + 30
+    for (let i = 0; i < PARTY; i++) this.drawSlot(c, team[i], x + 12 + 70 * i, y + 30, lit)
+    let at = two ? y + 122 : y + 30
     for (const [i, { waves }] of stage.nodes[node].entries()) {
-      const left = two ? x + 12 : x + 404
+      const left = two ? x + 12 : x + 300
       if (stage.nodes[node].length > 1) {
         ui.text(`Бой ${i + 1}`, left, at, { size: 10, col: C.sub })
         at += 15
       }
-      at = vuskFoes(ui, c, waves, left, at, two ? 20 : 26) + 4
+      at = vuskFoes(ui, c, waves, left, at, two ? 16 : 22) + 4
     }
     ui.hit(x, y, w, PANEL.h, () => {
       if (!lit) this.edit(node)
     })
   }
 
-  private drawSlot(c: Context, key: string | undefined, x: number, y: number, size: number, lit: boolean): void {
+  private drawSlot(c: Context, key: string | undefined, x: number, y: number, lit: boolean): void {
     const { ui, game } = this
-    if (!key) return drawFree(ui, x, y, size)
+    if (!key) return drawFree(ui, x, y, SLOT)
     const kit = game.kitOf(key)
     const border = lit ? C.brassHi : '#5a6a9a'
-    ui.portraitCard(c, lookOf(kit, game), x, y, size, { soon: true, elem: CHARS[kit].elem, border })
-    ui.text(ui.clip(shortName(ui, key), size + 8, 10), x + size / 2, y + size + 2, { size: 10, align: 'center' })
-    ui.text(levelOf(game.state.roster[key].lvl), x + size / 2, y + size + 15, { size: 9, align: 'center', col: C.sub })
+    ui.portraitCard(c, lookOf(kit, game), x, y, SLOT, { soon: true, elem: CHARS[kit].elem, border })
+    ui.text(ui.clip(shortName(ui, key), 68, 10), x + SLOT / 2, y + 62, { size: 10, align: 'center' })
+    ui.text(levelOf(game.state.roster[key].lvl), x + SLOT / 2, y + 75, { size: 9, align: 'center', col: C.sub })
   }
 
   private drawGrid(c: Context, teams: readonly (readonly string[])[]): void {
@@ -147,8 +145,6 @@ class MemoryTeam implements Screen {
     const row = Math.floor(this.sel / COLS)
     const top = scrolledTop(ui, 0, GRID.y, 640, ROWS * PITCH, this.scroll, row, rows, ROWS)
     ui.text(`Персонажи · ${heroes.length}`, 16, 213, { bold: true, col: MEMORY.blue })
-    const chosen = this.btn ? undefined : heroes[this.sel]
-    if (chosen) ui.text(shortName(ui, chosen), 600, 213, { bold: true, align: 'right', col: C.gold })
     if (top > 0) ui.diamond(618, GRID.y - 10, 4, C.brassHi)
     if (top + ROWS < rows) ui.diamond(618, GRID.y + ROWS * PITCH - 2, 4, C.brassHi)
     const first = top * COLS

@@ -27,29 +27,14 @@ export const rankArt =
   (tier: number): IconPainter =>
   (p) => {
     const [low, middle, high] = RANK_COL[tier] ?? RANK_COL[0]!
-    const edge = (r: number): number[] => corners(16, 16, 6, r, Math.PI / 6)
-    const [rim, inner] = [edge(13.6), edge(10)]
-    p.poly(dark(low, 0.4), edge(15))
-    // A raised rim: each of its sides takes the light from above in its own way.
-    for (const [i, col] of [
-      dark(middle, 0.3),
-      dark(middle, 0.15),
-      light(middle, 0.3),
-      light(middle, 0.5),
-      middle,
-      dark(middle, 0.4),
-    ].entries()) {
-      const [a, b] = [2 * i, (2 * i + 2) % 12]
-      p.poly(col, [rim[a]!, rim[a + 1]!, rim[b]!, rim[b + 1]!, inner[b]!, inner[b + 1]!, inner[a]!, inner[a + 1]!])
-    }
-    p.poly(low, inner)
-    // A cut stone of four faces with a table.
-    p.poly(dark(low, 0.5), [16, 7.2, 23.8, 16, 16, 24.8, 8.2, 16])
-    p.poly(high, [16, 8, 16, 16, 9, 16])
-    p.poly(light(high, 0.5), [16, 8, 23, 16, 16, 16])
-    p.poly(middle, [9, 16, 16, 16, 16, 24])
-    p.poly(dark(middle, 0.25), [23, 16, 16, 24, 16, 16])
-    p.poly(light(middle, 0.35), [16, 12, 19.5, 16, 16, 20, 12.5, 16])
+    for (const [r, col] of [
+      [15, low],
+      [13, middle],
+      [9, low],
+    ] as const)
+      p.poly(col, corners(16, 16, 6, r, Math.PI / 6))
+    p.poly(high, [16, 8, 23, 16, 16, 24, 9, 16])
+    p.poly(middle, [16, 11, 20, 16, 16, 21, 12, 16])
     const dots = Math.min(tier, MOST_DOTS)
     for (let i = 0; i < dots; i++) {
       const angle = -Math.PI / 2 + (i - (dots - 1) / 2) * 0.42

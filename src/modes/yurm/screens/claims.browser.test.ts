@@ -28,13 +28,13 @@ function atTerminal(): UI {
 type Claims = ReturnType<typeof yurmClaimable>
 
 test.each<[kind: keyof Claims, tile: readonly [number, number], keys: string, button: readonly [number, number]]>([
-  ['asc', [400, 110], 'ArrowLeft', [380, 400]],
-  ['week', [400, 160], 'ArrowRight ArrowRight ArrowRight', [320, 323]],
-  ['rank', [540, 160], 'ArrowDown ArrowDown ArrowDown', [540, 253]],
-  ['links', [400, 208], 'ArrowRight', [380, 232]],
-  ['bank', [540, 208], 'ArrowRight ArrowRight', [260, 416]],
-  ['profit', [400, 256], 'ArrowDown', [580, 107]],
-  ['guide', [60, 94], 'KeyE ArrowDown ArrowDown', [534, 242]],
+  ['asc', [400, 152], 'ArrowLeft', [320, 371]],
+  ['week', [540, 152], 'ArrowRight ArrowRight ArrowRight', [320, 323]],
+  ['rank', [400, 188], 'ArrowDown ArrowDown ArrowDown', [540, 253]],
+  ['links', [540, 188], 'ArrowRight', [380, 193]],
+  ['bank', [400, 224], 'ArrowRight ArrowRight', [260, 416]],
+  ['profit', [540, 224], 'ArrowDown', [580, 107]],
+  ['guide', [60, 94], 'KeyE ArrowDown ArrowDown', [534, 201]],
 ])('what waits in %s is given once, by key and by click', (kind, tile, keys, button) => {
   for (const byMouse of [false, true]) {
     const ui = atTerminal()

@@ -10,7 +10,6 @@ import { yurmClose } from '../run/lifecycle.ts'
 import { STRATS } from '../strats/table.ts'
 import { BOND_KEYS } from '../tables/bonds.ts'
 import { rankIndex } from '../tables/ranks.ts'
-import { OPPONENTS } from '../tables/rivals.ts'
 import { POOL } from '../tables/units.ts'
 import { startRun } from './test-board.ts'
 
@@ -36,8 +35,6 @@ export function veteran(ui: UI): void {
   }
   game.now = () => now
   const record = yurmPerks(game)
-  // What those weeks had to tell was read long ago.
-  game.events = []
   Object.assign(record, {
     asc: { pts: 23_450, got: Array.from({ length: 26 }, (_, i) => i + 1) },
     rankGot: [0, 1, 2],
@@ -49,7 +46,7 @@ export function veteran(ui: UI): void {
       items: most(Object.keys(ITEMS)),
       kits: most(POOL),
       bonds: most(BOND_KEYS),
-      opps: most(Object.keys(OPPONENTS)),
+      opps: most(record.hist.flatMap(({ rank }) => rank)),
     },
     bank: { got: ['strats0', 'strats1', 'envs0'] },
   })
@@ -62,7 +59,7 @@ export function veteran(ui: UI): void {
   const guide = GUIDE.flatMap((chapter, at) => chapter.tasks.map((_, i) => `${at}:${i}`))
   const income = PROFIT.flatMap((group) => group.tasks.map(([id]) => id))
   record.goals = {
-    cnt: { gold: 1, goldWins: 9, adv3: 1, encHard: 3, interest: 140, diaCraft: 1 },
+    cnt: { gold: 1, goldWins: 9, adv3: 1, winStd: 4, encHard: 3, interest: 140, diaCraft: 1 },
     done: guide.slice(0, 9),
     got: guide.slice(0, 7),
     chap: [],

@@ -12,15 +12,7 @@ import type { StratCards, StratQ } from './types.ts'
 
 export const STRAT_Q: Readonly<Record<StratQ, string>> = { s: 'Серебро', g: 'Золото', p: 'Призма' }
 
-const THEMES = { purse, shop, heroes, gear, fights, growth, bonds, emblems }
-
-export type StratTheme = keyof typeof THEMES
-
-export const STRATS: StratCards = Object.assign({}, ...Object.values(THEMES))
-
-/** What a card is about. */
-export const stratTheme = (id: string): StratTheme =>
-  (Object.keys(THEMES) as StratTheme[]).find((theme) => id in THEMES[theme]) ?? 'growth'
+export const STRATS: StratCards = { ...purse, ...shop, ...heroes, ...gear, ...fights, ...growth, ...bonds, ...emblems }
 
 /** How much harder a card makes the foes, up to the seventh rank and beyond. */
 const HARDER: Readonly<Record<StratQ, readonly [number, number]>> = { s: [0, 0], g: [1, 3], p: [3, 6] }

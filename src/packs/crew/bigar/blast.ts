@@ -72,10 +72,7 @@ Kit.PAINTERS.bigar = {
       }
     }
     circling(true)
-    Kit.actor(S, hero, STAND, 228, 0.88, {
-      v: flight > 0 ? { mouth: 'open' } : undefined,
-      pose: t > 0.68 ? 'strike' : flight > 0 ? 'reach' : 'lift',
-    })
+    Kit.actor(S, hero, STAND, 230, 0.86, { v: flight > 0 ? { mouth: 'open' } : undefined })
     circling(false)
     for (let i = 0; i < 6; i++) {
       const k = seg(flight, 0.08 * i, 0.5 + 0.08 * i)
@@ -97,14 +94,13 @@ Kit.PAINTERS.bigar = {
     const hurt = t > 0.55
     Kit.guildBack(g, T)
     S.bust('grorax', 62, 244, 124, { v: { mouth: 'open' }, flip: true })
-    Kit.bustHolding(S, hero, 256, 242, 136, { v: hurt ? { mouth: 'open' } : undefined }, -1, () => {
-      shine(g, 0, -50, 50, '#ffffff', 0.3)
-      Kit.greatsword(g, 0, -4, -0.16, 108)
-    })
+    S.bust(hero, 252, 246, 132, { v: hurt ? { mouth: 'open' } : undefined })
+    shine(g, 156, 108, 40, '#ffffff', 0.3)
+    Kit.greatsword(g, 146, 152, 0.2, 84)
     const tied = eOut(seg(t, 0.15, 0.35))
     if (tied > 0) {
-      Kit.path(g, rgba('#f2eadc', tied), 1, [170, 186, 160, 196, 152, 200])
-      placed(g, 138, 206, 0.08, 1.5 - 0.5 * tied, () => {
+      Kit.path(g, rgba('#f2eadc', tied), 1, [148, 148, 154, 166, 150, 178])
+      placed(g, 152, 188, 0.08, 1.5 - 0.5 * tied, () => {
         g.globalAlpha *= tied
         rect(g, 'rgba(0, 0, 0, 0.4)', -42, -8, 88, 20)
         rect(g, '#f2eadc', -44, -10, 88, 20)
@@ -122,8 +118,7 @@ Kit.PAINTERS.bigar = {
     if (tired === 1) return exhausted(S, hero)
     Kit.cabbageField(g, T)
     Kit.ell(g, 'rgba(0, 0, 0, 0.3)', 206, 230, 22, 4)
-    const knight = { ...Kit.unarmed({ look: S.look('rageplo') }), mouth: 'open', blush: true } as const
-    Kit.rimFigure(S, 'rageplo', 206, 230, '#ffd870', { k: 2, s: 0.9, v: knight, pose: 'open', flip: true })
+    Kit.rimFigure(S, 'rageplo', 206, 230, '#ffd870', { k: 2, s: 0.9, v: { mouth: 'open', blush: true } })
     for (let i = 0; i < 4; i++) {
       const [at, y] = [0.1 + 0.15 * i, 112 + 10 * i]
       const k = seg(t, at, at + 0.12)
@@ -133,8 +128,10 @@ Kit.PAINTERS.bigar = {
     }
     Kit.hearts(g, T, 232, 104, 50, 4, 50, seg(t, 0.3, 0.4), 5)
     const x = lerp(140, 104, tired)
-    const swing = t > 0.1 && t < 0.67 && sin(2 * PI * ((t - 0.1) / 0.15)) > 0
-    Kit.actor(S, hero, x - 6, 230, 0.88, { v: { mouth: 'open' }, pose: tired > 0 ? 'sink' : swing ? 'strike' : 'raise' })
+    const hand = Kit.handAt(S.look(hero), x, 230 + 4 * tired, 1.64, 1)
+    const swing = t > 0.1 && t < 0.67 ? sin(2 * PI * ((t - 0.1) / 0.15)) : 0
+    Kit.actor(S, hero, x, 230 + 4 * tired, 0.82, { v: { mouth: 'open' }, rot: -0.15 * tired })
+    Kit.iceSword(g, hand.x + lerp(9, 2, tired), hand.y - lerp(18, -14, tired), lerp(0.5 + 0.7 * swing, 2.8, tired), 34)
   },
 }
 
@@ -176,30 +173,6 @@ function frozen(g: Kit.Context, x: number, s: number, seed: number, k: number): 
     poly(g, '#8ac8f0', [left - 4, GROUND + 4, left, GROUND + 4 - height, left + 4, GROUND + 4])
     poly(g, '#e8faff', [left - 3, GROUND + 4, left, GROUND + 4 - height, left, GROUND + 4])
   }
-}
-
-/** Six swords follow the stroke of the seventh. */
-Kit.ENDINGS.bigar = {
-  ground: (S) => S.bg('lf_skyharbor', S.T),
-  pose: Kit.acts([0, 'poise'], [0.5, 'strike']),
-  again: 1.9,
-  at: () => ({ x: 168, y: 224 }),
-  wears: (_, t) => (t > 0.5 ? { mouth: 'open' } : undefined),
-  behind({ g, T }, t) {
-    Kit.shadow(g, 168, 224, 62)
-    const k = seg(t, 0.5, 0.85)
-    for (let i = 0; i < 6; i++) {
-      const angle = -PI * (0.12 + 0.15 * i)
-      const from = { x: 156 + 86 * cos(angle), y: 140 + 78 * sin(angle) + 3 * sin(3 * T + i) }
-      const way = Kit.eIn(k) * 260
-      if (k < 1) Kit.iceSword(g, from.x + way, from.y + 0.3 * way, lerp(angle + PI / 2, 1.85, seg(t, 0.3, 0.5)), 46)
-      if (k > 0 && k < 1) Kit.lighter(g, () => Kit.line(g, rgba(FROST, 0.6), 3, from.x, from.y, from.x + way, from.y + 0.3 * way))
-    }
-  },
-  before({ g }, t, _, { x, y }) {
-    const cut = seg(t, 0.5, 0.75)
-    if (cut > 0 && cut < 1) Kit.smear(g, x - 40, y - 10, 96, -2.2, lerp(-2.2, 0.9, eOut(2 * cut)), 1 - cut)
-  },
 }
 
 Kit.LINES.bigar = {

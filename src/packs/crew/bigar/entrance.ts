@@ -72,7 +72,9 @@ const collection: Kit.Shot = (S, P, k) => {
     }
     for (let i = 0; i < 7; i++) Kit.sword(g, ...swordAt(i), 30, fan)
     Kit.stand(g, CYAN)
-    Kit.presents(S, P, -1)
+    Kit.pose(S, P)
+    const [x, y] = swordAt(3, 32)
+    Kit.pass(g, P, x, y - 4, { a: fan, s: 0.9, rot: 0.15 * sin(4 * T), glow: 0.5 })
   })
 }
 

@@ -44,39 +44,34 @@ function blade(g: Context, x: number, y: number, len: number, rot: number, col: 
   })
 }
 
-/** The troops stand in rows, and at a word so do his swords. */
+/** The troops stand in rows, and so do his swords. */
 function review(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#060c28', '#20346c')
   for (let i = 0; i < 40; i++) {
     rect(g, rgba('#ffffff', 0.4 + 0.6 * hx(i, 3, 90)), round(Kit.LW * hx(i, 1, 90)), round(150 * hx(i, 2, 90)), 2, 2)
   }
-  const orders = t > 0.55
-  const formed = Kit.eOut((t - 0.6) / 0.3)
-  const flash = t < 0.85 ? 0 : 1 - seg(t, 0.85, 1.4)
-  shine(g, 160, 130, 130 + 50 * flash, '#a8d8ff', 0.7)
-  // First they circle him as they please; then they are a fan of rays behind him.
-  for (let i = 0; i < 9; i++) {
-    const loose = 2.2 * Math.min(t, 0.6) + (2 * PI * i) / 9
-    const a = PI + (PI * (i + 0.5)) / 9
-    const x = Kit.lerp(160 + 124 * cos(loose), 160 + 66 * cos(a), formed)
-    const y = Kit.lerp(110 + 62 * sin(loose), 150 + 70 * sin(a), formed)
-    sword(g, x, y, 1.25, Kit.lerp(loose + PI / 2 + i, a, formed))
-    if (flash) Kit.twinkle(g, 160 + 138 * cos(a), 150 + 142 * sin(a), 16, flash)
+  for (let i = 0; i < 5; i++) junk(g, ((72 * i + 12 * t) % 360) - 20, 54 + 22 * (i % 2), 0.8 + 0.1 * i)
+  rect(g, '#5a1824', 96, 192, 128, 48)
+  rect(g, GOLD, 92, 190, 136, 5)
+  shine(g, 160, 110, 110, '#a8d8ff', 0.7)
+  const swords = (near: boolean): void => {
+    for (let i = 0; i < 5; i++) {
+      const a = 2.2 * t + (2 * PI * i) / 5
+      if (sin(a) > 0 !== near) continue
+      const [x, y] = [160 + 106 * cos(a), 124 + 28 * sin(a)]
+      shine(g, x, y, 20, '#80c8ff', 0.4)
+      blade(g, x, y, 40, a + PI / 2, '#c8ecff', 4)
+    }
   }
-  person(S, hero, 160, 236, 1.95, { pose: orders ? 'lift' : 'stand', v: { mood: 'serious', mouth: orders ? 'open' : undefined } })
-  for (let i = 0; i < 9; i++) if (Math.abs(i - 4) > 1) soldier(g, 12 + 37 * i, 204 + 6 * (i % 2))
-  Kit.lowerThird(g, 'ЛЕЙТЕНАНТ БИГАР · ГРЕТАКС', 212, { size: 16, band: '#5a1420', edge: GOLD })
-  rect(g, 'rgba(10, 18, 52, 0.85)', 0, 6, 24 + Kit.textWidth(g, 'СМОТР ЗВЁЗДНЫХ ВОЙСК', 14), 20)
-  caption(g, 'СМОТР ЗВЁЗДНЫХ ВОЙСК', 14, 9, { size: 14, col: '#c8e8ff' })
+  swords(false)
+  person(S, hero, 160, 192, 1.4, { pose: t < 0.7 ? 'stand' : 'lift', v: { mood: 'serious', ...(t > 0.7 && { mouth: 'open' }) } })
+  swords(true)
+  for (let i = 0; i < 9; i++) soldier(g, 12 + 37 * i, 200 + 6 * (i % 2))
+  rect(g, 'rgba(10, 18, 52, 0.85)', 0, 190, 24 + Kit.textWidth(g, 'СМОТР ЗВЁЗДНЫХ ВОЙСК', 13), 18)
+  caption(g, 'СМОТР ЗВЁЗДНЫХ ВОЙСК', 14, 192, { size: 13, col: '#c8e8ff' })
+  Kit.lowerThird(g, 'ЛЕЙТЕНАНТ БИГАР · ГРЕТАКС', 207, { size: 15, band: '#5a1420', edge: GOLD })
 }
-
-const sword = Kit.thing((g) => {
-  rect(g, '#6a4024', -14, -2, 12, 4)
-  poly(g, '#7ab0dc', [0, 0, 46, 0, 54, 0, 46, 5, 0, 5])
-  poly(g, '#d8f0ff', [0, -5, 46, -5, 54, 0, 0, 0])
-  rect(g, GOLD, -3, -8, 5, 16)
-})
 
 const soldier = Kit.thing((g) => {
   Kit.fan(g, 0, 0, 1.2, '#2a2028', '#7a2030')
@@ -84,6 +79,19 @@ const soldier = Kit.thing((g) => {
   poly(g, '#3a4258', [-12, 1, -10, -10, 0, -15, 10, -10, 12, 1])
   rect(g, GOLD, -1.5, -21, 3, 8)
 })
+
+const paintedJunk = Kit.prop((g) => {
+  poly(g, '#3a2434', [-18, 0, 22, -2, 14, 8, -14, 8])
+  rect(g, '#8a6a4a', -1, -24, 2, 24)
+  poly(g, '#e8dcc8', [2, -24, 16, -4, 2, -4])
+  poly(g, '#c8b8a0', [-2, -20, -14, -4, -2, -4])
+})
+
+/** A sail-ship that flies to the right. */
+function junk(g: Context, x: number, y: number, s: number): void {
+  shine(g, x - 18 * s, y + 3 * s, 14 * s, '#60b0ff', 0.8)
+  paintedJunk(g, x, y, { s })
+}
 
 const WARES = [
   ['Остроцвет', 46, 70, 3, STEEL],

@@ -1,22 +1,8 @@
-// Bigar: a thrust, and swords fence the foe in, while five more keep circling him.
+// Bigar: a thrust, after which five swords keep circling him.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, chestOf, during, eased, felling, lerp } = Kit
+const { backdrop, burstOn, chestOf, during, eased, felling, lerp } = Kit
 const { lightBeam, mainFoe, ray, standing, sword, thrown, vignette, waning } = Kit
-
-/** Every sword that he couldn't leave in the shop comes down around it. */
-const fence = (...places: readonly (readonly [x: number, long: number, lean: number])[]): Parameters<typeof Kit.frozenIn>[0] => {
-  return (g, s, k) => {
-    for (const [x, long, lean] of places) {
-      const [len, rot] = [long * s, Math.PI / 2 + lean]
-      sword(g, x * s - len * Math.cos(rot), 5 - len * Math.sin(rot) - 1.4 * s * (1 - k), rot, len, k)
-    }
-  }
-}
-const swordsAround = Kit.frozenIn(
-  fence([-0.56, 0.78, -0.16], [0.58, 0.74, 0.18], [-0.24, 0.4, 0.1], [0.26, 0.42, -0.1]),
-  fence([-0.34, 1.12, -0.08], [0.02, 1.22, 0], [0.38, 1.1, 0.1]),
-)
 
 function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -44,6 +30,7 @@ function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   })
   swords(true)
   if (lunging) lightBeam(g, '#bfefff', 3, hand, chestOf(main), waning(t, 0.3, 0.5))
+  burstOn(S, 'ice', main, 0.34)
   if (t > 0.7) ray(g, '#d04040', 3, hand.x, hand.y, Math.PI / 2 + 0.6 * Math.sin(14 * T), 12)
   vignette(g, 0.35)
 }
@@ -59,5 +46,4 @@ export const bigarSkill = {
     ],
     act: thrustAndCircle,
   },
-  leaves: swordsAround,
 } satisfies Partial<Kit.HeroFilms>

@@ -1,5 +1,5 @@
 // Bigar buys his last sword twice, all the sheaths there are, and offers a beaten heroine a spare.
-import { light } from '../../../art/colours.ts'
+import { dark, light } from '../../../art/colours.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/spotlight/kit.ts'
 
@@ -14,7 +14,7 @@ Kit.CUTS.bigar = {
   }),
 }
 
-const { ell, eOut, lerp, placed, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, lerp, placed, poly, rect, rgba, seg, shine, sm } = Kit
 const { abs, cos, floor, PI, sin } = Math
 const ICE = '#8ad0f6'
 const FOAM = ['#f07ab0', '#6ac8f4', '#f0c040', '#d8dce8', '#6ac070', '#9a70d8']
@@ -74,30 +74,25 @@ function vendor(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
-/** It lies with its middle at the point; `sign` is the ring on it. */
-const sheathIn = Kit.prop((g, { i, sign }: { i: string; sign?: 'tiger' | 'ring' }) => {
-  const colour = PILE[Number(i)]
-  rect(g, colour, -50, -5, 100, 10)
-  rect(g, light(colour, 0.3), -50, -5, 100, 2)
+/** It lies with its middle at the point; the ring on it is `sign`. */
+function sheath(g: Kit.Context, x: number, y: number, colour: string, sign?: 'tiger' | 'ring'): void {
+  rect(g, dark(colour, 0.6), x - 51, y - 5, 102, 10)
+  rect(g, colour, x - 50, y - 4, 100, 8)
+  rect(g, light(colour, 0.3), x - 50, y - 4, 100, 2)
   for (const end of [-51, 39]) {
-    rect(g, '#f0c860', end, -6, 12, 12)
-    rect(g, '#b07c20', end + 3, -6, 2, 12)
+    rect(g, '#b07c20', x + end, y - 6, 12, 12)
+    rect(g, '#f0c860', x + end, y - 5, 11, 9)
   }
   if (!sign) return
+  const [cx, cy] = [x - 22, y - 13]
   const disc = sign === 'tiger' ? '#f09030' : '#4ab870'
-  ell(g, disc, -22, -13, 9, 9)
-  if (sign === 'tiger') for (const row of [-5, 0, 5]) rect(g, '#2a1408', -30 + abs(row) / 2, -14 + row, 6, 2)
-  else Kit.ring(g, '#e0ffe8', 1.5, -22, -13, 6)
-  ell(g, '#1c1020', -22, -13, 2.5, 2.5)
-})
-
-interface Sheath {
-  readonly i: number
-  readonly sign?: 'tiger' | 'ring'
-  readonly rot?: number
+  rect(g, '#f0c860', cx - 1, cy, 2, 12)
+  ell(g, dark(disc, 0.5), cx, cy, 10, 10)
+  ell(g, disc, cx, cy, 9, 9)
+  if (sign === 'tiger') for (const row of [-5, 0, 5]) rect(g, '#2a1408', cx - 8 + abs(row) / 2, cy + row - 1, 6, 2)
+  else Kit.ring(g, '#e0ffe8', 1.5, cx, cy, 6)
+  ell(g, '#1c1020', cx, cy, 2.5, 2.5)
 }
-const sheath = (S: Kit.CineStage, x: number, y: number, s: number, { i, ...o }: Sheath): void =>
-  sheathIn(S, x, y, { s, i: `${i}`, ...o })
 
 const PILE = ['#22202c', '#b83040', '#3a68c0', '#8a5a38', '#3a3a44', '#7a48a8']
 
@@ -107,55 +102,35 @@ function paintShop(g: Kit.Context): void {
   Kit.lighter(g, () => Kit.glow(g, 160, 90, 150, '#ff9a60', 0.2))
 }
 
-const WEIGHS = [
-  Kit.poseOf([-4, -6, [-58, -134], [40, 96], [-8, -2], [8, 2]], 'weighs the left one'),
-  Kit.poseOf([4, 6, [-40, -96], [58, 134], [-8, -2], [8, 2]], 'weighs the right one'),
-]
-const LOADED = Kit.poseOf([-4, 0, [-14, 66], [14, -66], [-8, -2], [8, 2]], 'carries them all')
-
 function choice(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t } = S
-  const taken = t >= 1.1
-  const turned = floor(t / 0.35) % 2 === 1
+  const { g, t, T } = S
+  const taken = eOut(seg(t, 1.1, 1.35))
+  const turned = t < 1.1 && floor(t / 0.35) % 2 === 1
   Kit.bgLayer(g, 'sheaths', paintShop)
-  S.lamp({ at: [340, 20], colour: '#ffd8a8', reach: 150, shadow: '#2c0c1c', depth: 0.5 })
-  const empty = Kit.unarmed({ look: hero })
-  if (!taken) {
-    // This one? Or that one?
-    Kit.waistUp(S, hero, 160, {
-      k: 4.4,
-      top: 34,
-      pose: turned ? WEIGHS[0] : WEIGHS[1],
-      v: { ...empty, mood: 'serious', gaze: turned ? -1 : 1 },
-      hands: [-1, 1],
-      holds(left, right) {
-        sheath(S, left.x, left.y - 12, 1, { i: 0, sign: 'tiger', rot: -1.4 })
-        sheath(S, right.x, right.y - 12, 1, { i: 1, sign: 'ring', rot: 1.4 + Math.PI })
-      },
-    })
-    Kit.mark(g, '?', turned ? 66 : 254, 60, 34)
-  } else {
-    // All of them, up to his nose.
-    Kit.waistUp(S, hero, 160, {
-      k: 4.4,
-      top: 34,
-      pose: LOADED,
-      v: { ...empty, mood: 'smile', blush: true },
-      hands: [-1, 1],
-      whole: true,
-      holds() {
-        for (const i of PILE.keys()) {
-          const k = seg(t, 1.1 + 0.06 * i, 1.24 + 0.06 * i)
-          if (k > 0)
-            sheath(S, 160 + (i % 2 ? 5 : -4) + 160 * (1 - k) ** 2, 196 - 11 * i, 1, { i, sign: (['tiger', 'ring'] as const)[i] })
-        }
-      },
-    })
-    for (let i = 0; i < 5; i++) {
-      const k = seg(t, 1.25 + 0.07 * i, 1.7 + 0.07 * i)
-      if (k > 0 && k < 1) Kit.coin(g, 250 + 14 * i * k, 170 - 50 * sin(PI * k) + 60 * k, 6, 9 * t + i)
-    }
+  Kit.closeUp(S, hero, 160, 208, 128, { flip: turned, v: { mood: taken > 0 ? 'smile' : 'serious' } })
+  if (taken === 0) Kit.mark(g, '?', turned ? 78 : 242, 130 + 2 * sin(8 * T), 34)
+  // They end in his arms, up to his nose.
+  sheath(g, lerp(84, 160, taken), lerp(66, 204, taken), PILE[0], 'tiger')
+  sheath(g, lerp(236, 160, taken), lerp(66, 195, taken), PILE[1], 'ring')
+  for (let i = 2; i < PILE.length; i++) {
+    const k = seg(t, 1.1 + 0.08 * i, 1.24 + 0.08 * i)
+    if (k > 0) sheath(g, 160 + (i % 2 ? 4 : -3), 204 - 9 * i - 60 * (1 - k) ** 2, PILE[i])
   }
+  const tipped = sm(seg(t, 1.15, 1.35))
+  placed(g, 272, 158, PI * 0.85 * tipped, 1.3, () => {
+    ell(g, '#3a2010', 0, 3, 15, 12)
+    ell(g, '#8a5a34', -1, 2, 14, 11)
+    ell(g, '#a87444', -5, -1, 6, 5)
+    poly(g, '#8a5a34', [-6, -6, -10, -15, 10, -15, 6, -6])
+    rect(g, '#f0c860', -7, -8, 14, 3)
+  })
+  for (let i = 0; i < 3; i++) {
+    const k = seg(t, 1.3 + 0.08 * i, 1.6 + 0.08 * i)
+    if (k > 0 && k < 1) Kit.coin(g, 262 - 5 * i, 180 + 44 * k * k, 4, 9 * t + i)
+  }
+  // The last thing in it.
+  const moth = seg(t, 1.48, 1.85)
+  if (moth > 0) Kit.butterfly(g, 262 + 18 * moth + 4 * sin(20 * t), 182 - 70 * moth, 6, 30 * T, '#e8e0d0', 1)
   Kit.vignette(g, 0.4)
 }
 
@@ -193,29 +168,16 @@ function duel(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-/** Both swords meet over his head. */
-const CROSSED = Kit.poseOf([0, 0, [-118, -186], [118, 186], [-13, -4], [11, 2]], 'crosses swords')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0.15, 0.45))
-  const clash = seg(t, 0.55, 0.9)
+  const up = eOut(seg(t, 0.15, 0.6))
   Kit.poseShot(S, hero, ICE, {
-    x: 160,
-    top: 62,
-    k: 4,
-    pose:
-      t < 0.5
-        ? Kit.between('stand', 'cheer', up)
-        : Kit.between('cheer', CROSSED, eOut(seg(t, 0.5, 0.6)) - eOut(seg(t, 0.9, 1.2))),
-    v: { ...Kit.unarmed({ look: hero }), mood: 'smile', ...(t > 0.6 ? { mouth: 'open' as const } : {}) },
-    hands: [-1, 1],
-    behind: () => rapiers(g, 160, 96, 138, 0.5 * T, seg(t, 0.9, 1.2), 8, 34),
-    holds(left, right) {
-      const turned = lerp(lerp(0.9, 0.25, up), -0.55, eOut(seg(t, 0.5, 0.6)) - eOut(seg(t, 0.9, 1.2)))
-      foamSword(g, left.x, left.y, 92, -turned, FOAM[0])
-      foamSword(g, right.x, right.y, 92, turned, BLUE)
-      Kit.impact(g, 160, 24, 40, clash, ICE, 2)
+    v: { mood: 'smile' },
+    behind() {
+      rapiers(g, 150, 92, 124, 0.6 * T, up, 8, 34)
+      for (const side of [-1, 1]) {
+        placed(g, 130 + 40 * side, 226, 0.4 * side, 2.4, () => Kit.blade(g, 0, 0, 84 * up, 0, BLUE, up))
+      }
     },
   })
 }

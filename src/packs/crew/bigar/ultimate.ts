@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 
 const { BAR, cl, eIn, eOut, fireTail, flare, FLOOR } = Kit
-const { lighter, placed, seg, skyOf, sm, thrown, waning } = Kit
+const { lighter, placed, rgba, seg, skyOf, sm, thrown, waning } = Kit
 
 /** Where a sword of the fan comes to rest, beside and above the foe's feet, and how steep it is. */
 const STUCK: readonly (readonly [aside: number, up: number, lean: number] | undefined)[] = [
@@ -19,38 +19,18 @@ const STUCK: readonly (readonly [aside: number, up: number, lean: number] | unde
   undefined,
 ]
 
-/** Snow before the mountains, which have a lit side and a dark one. */
+/** Snow before the mountains. */
 function plain(g: Context): void {
-  const [left, right] = Kit.stageEdges(g)
-  skyOf(g, '#102040', '#a8cce8', [0.6, '#4878a8'])
-  for (const [shade, snow, y, high, wide] of [
-    ['#5c88b4', '#b0d0e8', 180, 76, 70],
-    ['#2c4c78', '#dcecfa', 184, 48, 52],
-  ] as const)
-    for (let x = left - 30, i = 0; x < right + 60; x += 0.9 * wide, i++) {
-      const top = y - high * (0.55 + 0.55 * Kit.hx(i, high, 3))
-      Kit.poly(g, shade, [x - wide, y, x, top, x + wide, y])
-      Kit.poly(g, snow, [
-        x,
-        top,
-        x - wide,
-        y,
-        x - 0.5 * wide,
-        y,
-        x - 0.3 * wide,
-        y - 0.4 * (y - top),
-        x - 0.16 * wide,
-        y - 0.3 * (y - top),
-        x - 0.06 * wide,
-        y - 0.6 * (y - top),
-        x + 0.1 * wide,
-        y - 0.7 * (y - top),
-      ])
-    }
-  Kit.vgrad(g, 180, Kit.LH, [
-    [0, '#e0f0fc'],
-    [0.3, '#a8c8e8'],
-    [1, '#4c74a4'],
+  skyOf(g, '#0c1a2e', '#4a7aa8')
+  for (let i = -1; i < 8; i++) {
+    const [x, top] = [56 * i - 20, 126 + 30 * Math.abs(Math.sin(1.9 * i))]
+    Kit.poly(g, '#14304e', [x - 50, 178, x, top, x + 54, 178])
+    Kit.poly(g, '#8ab0d4', [x, top, x + 11, top + 11, x + 2, top + 8, x - 8, top + 12])
+  }
+  Kit.vgrad(g, 178, Kit.LH, [
+    [0, '#a8c8e4'],
+    [0.3, '#7ca4cc'],
+    [1, '#3a5c88'],
   ])
 }
 
@@ -61,21 +41,9 @@ function looseTheSwords(S: Kit.CineStage, P: Kit.CutInProps): void {
   const flown = eIn(seg(t, 0.9, 1.25))
 
   bgLayer(g, 'bigar plain', plain)
-  S.lamp({ at: [60, 60], colour: '#d8f0ff', reach: 150, shadow: '#0c2040', depth: 0.5 })
-  if (t < 0.52) {
-    // They come up behind him like a hand of cards.
-    const open = eOut(seg(t, 0.08, 0.44))
-    Kit.shine(g, 126, 130, 130, '#8adfff', 0.5 * open)
-    for (let i = 0; i < 9; i++) {
-      const angle = -Math.PI / 2 + 0.34 * (i - 4) * open
-      placed(g, 126 + 74 * Math.cos(angle), 156 + 74 * Math.sin(angle), angle, 2.6, () => Kit.sword(g, 0, 0, 0, 22, cl(4 * open)))
-    }
-    S.fig(P.look, ...Kit.closeUp(126, { k: 2.3, pose: t < 0.2 ? 'stand' : 'proud', v: { mood: 'stern' } }))
-    Kit.snowfall(g, T, 40, 6, { speed: 20 })
-    return
-  }
   Kit.snowfall(g, T, 40, 6, { speed: 20 })
   if (t > 0.9) lighter(g, () => Kit.hStreaks(g, -T, 24, 3, 800, '#c8f0ff', 0.7, BAR, FLOOR))
+  lighter(g, () => Kit.tickedRing(g, rgba('#8adfff', 0.4 * fanned * (1 - flown)), 110, 140, 66, 66, T, 0.9, 27))
   for (let i = 0; i < 9; i++) {
     const angle = -Math.PI / 2 + 0.44 * (i - 4) * fanned
     const x = 110 + 76 * Math.cos(angle) - 8 * aimed + (380 - 30 * (i % 3)) * flown
@@ -98,8 +66,8 @@ function looseTheSwords(S: Kit.CineStage, P: Kit.CutInProps): void {
       Kit.sword(g, 0, 0, 0, 24, 1),
     )
   }
-  const pose = t < 0.88 ? 'raise' : 'thrust'
-  Kit.whole(S, P, 96, { pose, v: t >= 0.88 ? { mouth: 'open' } : undefined })
+  const pose = t < 0.14 ? 'stand' : t < 0.88 ? 'raise' : 'thrust'
+  Kit.whole(S, P, 96, { pose, v: t > 0.85 ? { mouth: 'open' } : undefined })
   flare(S, '#c8f0ff', 0.4, 1.2, 1.5)
 }
 

@@ -15,7 +15,7 @@ Kit.CUTS.bigroth = {
 }
 
 const { ell, eOut, lerp, poly, rect, rgba, seg, shine } = Kit
-const { sin } = Math
+const { abs, sin } = Math
 const [PINK, RED, BLUE] = ['#ff2e8e', '#ff2040', '#5ab0ff']
 
 Kit.PAINTERS.bigroth = {
@@ -30,10 +30,10 @@ Kit.PAINTERS.bigroth = {
     ],
     big: ['Семья', '#c83a5a', '#ffd0d8'],
     stamp: 'РОБОТ В КОМПЛЕКТЕ',
-    onHero(g, wow, _, { T }) {
+    fx(g, wow, _, { T }) {
       // It pats her on the head.
       const down = eOut(wow)
-      Kit.placed(g, 84, lerp(-30, 104, down) + 4 * sin(7 * T), -0.5, 1, () => Kit.tresodrunHand(g, 0, 0, 0.95))
+      Kit.placed(g, 60, lerp(-30, 112, down) + 4 * sin(7 * T), -0.5, 1, () => Kit.tresodrunHand(g, 0, 0, 0.95))
     },
   }),
 
@@ -49,30 +49,26 @@ Kit.PAINTERS.bigroth = {
     g.scale(1 + 0.3 * smash, 1 - 0.6 * smash)
     Kit.toad(g, 0, 0, 0.8, T, { gape: 0.5 })
     g.restore()
-    if (t > 0.4) Kit.tresodrunHand(g, x, lerp(-120, 184, Kit.eIn(seg(t, 0.4, 0.56))), 1.7)
+    if (t > 0.4) fist(g, x, lerp(-120, 172, Kit.eIn(seg(t, 0.4, 0.56))))
     if (smash > 0 && smash < 1) {
       shine(g, x, 200, 80, '#ffffff', 0.9 * (1 - smash))
       Kit.shards(g, smash, x, 210, 20, 49, '#c8b890', 70)
     }
     const shiver = t < 0.6 ? 1.5 * sin(40 * T) : 0
-    Kit.actor(S, hero, 90 + shiver, 230, 0.8, {
-      v: t > 0.65 ? { mouth: 'open' } : { mood: 'pout' },
-      pose: t > 0.65 ? 'cheer' : 'guard',
-    })
+    Kit.actor(S, hero, 90 + shiver, 230, 0.74, { v: t > 0.65 ? { mouth: 'open' } : { mood: 'pout' } })
     if (t < 0.55) Kit.sweat(g, T, 112, 112)
   },
 
   steal(S) {
     const { g, t, T } = S
     const alarm = seg(t, 0.4, 0.5)
-    factory(S)
+    darkness(g)
     S.bust('tresodrun', 236, 250, 190)
     shine(g, 236, 110, 70, alarm > 0 ? RED : PINK, 0.3 + 0.3 * alarm)
+    S.bust('pugrigre', 70, 244, 136, { v: alarm > 0 ? { mouth: 'open' } : { mood: 'smile' } })
+    Kit.hand(g, 116, 134, 1.7, 1)
     const grab = eOut(seg(t, 0.1, 0.3))
-    const thief = { v: alarm > 0 ? ({ mouth: 'open' } as const) : ({ mood: 'sly' } as const) }
-    Kit.bustHolding(S, 'pugrigre', 64, 240, 136, thief, 1, () =>
-      bolt(g, lerp(60, 2, grab), lerp(-50, -14, grab), 4 * T * (1 - grab), 2.2),
-    )
+    bolt(g, lerp(200, 130, grab), lerp(150, 128, grab), 4 * T * (1 - grab), 1.6)
     if (alarm <= 0) return
     Kit.lighter(g, () => {
       const [ink, r] = [rgba('#ff3040', alarm), 36 + 4 * sin(12 * T)]
@@ -89,14 +85,13 @@ Kit.PAINTERS.bigroth = {
   family(S, hero) {
     const { g, t, T } = S
     const calm = seg(t, 0.45, 0.6)
-    factory(S)
+    darkness(g)
     S.bust('tresodrun', 250, 250, 180)
     shine(g, 250, 110, 60, calm > 0 ? BLUE : RED, 0.35)
     S.bust('pugrigre', 62, 244, 124, { v: calm > 0 ? { mood: 'smile', blush: true } : { mouth: 'open' } })
     const run = seg(t, 0, 0.3)
     const x = lerp(-20, 156, eOut(run))
-    Kit.actor(S, hero, x, 232, 0.92, {
-      pose: run < 1 ? Kit.stride(t) : calm > 0 ? 'open' : 'reach',
+    Kit.actor(S, hero, x, 232 - 5 * abs(sin(9 * run)), 0.86, {
       v: calm > 0 ? { closed: true, mood: 'smile' } : { mouth: 'open' },
     })
     readout(g, calm > 0 ? 'ИНДЕКС УГРОЗЫ: ПОНИЖЕН' : 'ИНДЕКС УГРОЗЫ: ПОВЫШЕН', calm > 0 ? '#6ac8ff' : '#ff5060')
@@ -113,8 +108,32 @@ function together(S: Kit.CineStage, hero: Kit.Look): void {
   S.bust(hero, 104, 248, 130, { v: { mood: 'smile', blush: true } })
 }
 
-/** Where they come from. */
-const factory = (S: Kit.CineStage): void => S.soft('rivet', S.T, { kind: 'factory' }, 0.35)
+function darkness(g: Kit.Context): void {
+  Kit.vgrad(g, 0, Kit.LH, [
+    [0, '#14101e'],
+    [1, '#2a1a24'],
+  ])
+}
+
+/** The robot's fist, with its knuckles just below the point. */
+const fist = Kit.thing((g) => {
+  const [plate, light, seam] = ['#4a4c8a', '#5a5ca0', '#2a2c40']
+  rect(g, '#2e3048', -16, -240, 32, 200)
+  for (let collar = -230; collar < -50; collar += 38) {
+    rect(g, '#4a4c6a', -20, collar, 40, 8)
+    rect(g, PINK, -3, collar + 3, 6, 2)
+  }
+  rect(g, '#3a3c5a', -24, -48, 48, 14)
+  poly(g, seam, [-39, -37, 39, -37, 46, 0, 35, 20, -35, 20, -46, 0])
+  poly(g, plate, [-38, -36, 38, -36, 44, 0, 34, 18, -34, 18, -44, 0])
+  poly(g, light, [-38, -36, 38, -36, 40, -26, -40, -26])
+  for (let i = 0; i < 4; i++) {
+    ell(g, seam, -27 + 18 * i, 15, 9, 7)
+    ell(g, light, -27 + 18 * i, 14, 8, 6)
+  }
+  ell(g, '#ff6ab0', 0, -10, 4, 4)
+  shine(g, 0, -10, 14, PINK, 0.7)
+})
 
 /** What the robot thinks of whom it sees. */
 function readout(g: Kit.Context, text: string, col: string, a = 1): void {
@@ -134,38 +153,6 @@ function bolt(g: Kit.Context, x: number, y: number, angle: number, s: number): v
     for (let turn = 2; turn < 10; turn += 2) rect(g, '#5a5e68', -3, turn, 6, 1)
   })
 }
-
-/** They are two, and one of them is tall. */
-Kit.ENDINGS.bigroth = {
-  ground(S) {
-    const { g, T } = S
-    S.bg('rivet', T, { kind: 'factory' })
-    S.bust('tresodrun', 96, 242, 252)
-    shine(g, 96, 62, 60, BLUE, 0.3 + 0.1 * sin(3 * T))
-  },
-  pose: Kit.acts([0, 'sink'], [0.4, 'cheer']),
-  at: ({ T }, t) => ({ x: 232, y: lerp(262, 184, eOut(seg(t, 0, 0.6))) + Math.round(2 * sin(2 * T)) }),
-  wears: (_, t) => (t > 0.4 ? { mouth: 'open', mood: 'smile' } : { mood: 'pout' }),
-  before: ({ g, T }, t, { x, y }) => {
-    palm(g, x, y - 4)
-    Kit.hearts(g, T, 180, 60, 110, 5, 70, seg(t, 0.6, 0.8), 7)
-  },
-}
-
-/** The robot's open hand, which lifts whoever stands at the point. */
-const palm = Kit.thing((g) => {
-  const [plate, light, seam] = ['#4a4c8a', '#6a6cb0', '#2a2c40']
-  rect(g, '#3a3c5a', -18, 24, 36, 60)
-  for (const ring of [34, 50, 66]) rect(g, plate, -22, ring, 44, 8)
-  poly(g, seam, [-46, 4, 46, 4, 34, 30, -34, 30])
-  poly(g, plate, [-44, 6, 44, 6, 32, 27, -32, 27])
-  poly(g, light, [-44, 6, 44, 6, 41, 12, -41, 12])
-  for (const side of [-1, 1]) {
-    poly(g, seam, [36 * side, 10, 54 * side, 2, 60 * side, -20, 50 * side, -22, 42 * side, -2])
-    poly(g, light, [40 * side, 8, 52 * side, 0, 57 * side, -18, 51 * side, -19, 44 * side, 0])
-  }
-  ell(g, '#ff6ab0', 0, 19, 5, 4)
-})
 
 Kit.LINES.bigroth = {
   brave: ['Бигрот', 'Тресодрун говорит, что нам не страшно.'],

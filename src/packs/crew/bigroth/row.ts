@@ -34,7 +34,7 @@ export const bigroth = {
     skirtLen: 7,
     legs: '#5a4a50',
     shoes: '#8a5a44',
-    acc: ['buns:#d8b050', 'hairclip:#c8a050', 'gear:#d8b050', 'boots:#8a5a44'],
+    acc: ['bun', 'hairclip:#c8a050', 'gear:#d8b050', 'boots:#8a5a44'],
   },
   basic: { name: 'Это Тресодрун сам', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

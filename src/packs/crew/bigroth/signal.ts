@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, hx, lerp, path, person, placed, poly, rect, rgba, seg, shine, vgrad } = Kit
+const { between, caption, ell, eOut, hx, lerp, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, floor, round, PI } = Math
 
 Kit.SHOWS.bigroth = [
@@ -30,37 +30,24 @@ Kit.SHOWS.bigroth = [
 
 const EYE = '#ff2e8e'
 
-/** Whoever seeks looks the wrong way, and the best hiding place was a coat with a friend in it. */
+/** Hide-and-seek, with a robot in a coat for a hiding place. */
 function vurtany(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel bigroth studio', studio)
   const board = { align: 'center', col: '#4a2410', shadow: false } as const
   caption(g, 'ВУРТАНЫ', 128, 13, { ...board, size: 22 })
   caption(g, 'новости Бригевро', 128, 37, { ...board, size: 14 })
-  const out = eOut(seg(t, 0.6, 0.9))
-  person(S, 'hook', 58, 200, 1.7, { flip: out < 1, pose: t < 0.5 ? 'guard' : out === 1 ? 'reel' : 'reach', v: { mouth: 'open' } })
-  disguised(g, 222, 196, t)
-  // The coat opens, and she leans out of it.
-  if (out > 0) {
-    for (const side of [-1, 1])
-      poly(g, side < 0 ? '#5c241c' : '#743022', [222, 92, 222 + 34 * side * out, 110, 222 + 40 * side * out, 196, 222, 196])
-    poly(g, '#1c0a10', [222, 98, 222 - 24 * out, 112, 222 - 28 * out, 196, 222 + 28 * out, 196, 222 + 24 * out, 112])
-    Kit.clip(g, 222 - 30 * out, 60, 60 * out, 136, () =>
-      person(S, hero, 222, 252 - 14 * out, 1.7, { v: { mood: 'smile', mouth: 'open' } }),
-    )
-    if (out === 1) {
-      person(S, hero, 222, 238, 1.7, { pose: 'open', v: { mood: 'smile', mouth: 'open' } })
-      for (let i = 0; i < 10; i++) {
-        const a = 0.63 * i
-        const far = 50 + 50 * eOut(seg(t, 0.9, 1.3))
-        Kit.star5(g, 222 + far * Math.cos(a), 110 + 0.7 * far * sin(a), 6, 3 * t + i, i % 2 ? '#ffe070' : '#ff9ac8')
-      }
-    }
-  }
+  // Whoever seeks looks the wrong way.
+  person(S, 'hook', 70, 196, 1.7, { flip: true, pose: t < 1 ? 'guard' : 'reach', v: { mouth: 'open' } })
+  const out = sm(seg(t, 1, 1.5)) * (1 - sm(seg(t, 2.2, 2.6)))
+  Kit.clip(g, 150, 0, 170, 196, () =>
+    person(S, hero, lerp(222, 282, out), lerp(250, 198, out), 1.9, { pose: between('stand', 'open', out), v: { mood: 'smile' } }),
+  )
+  disguised(g, 204, 196, t)
   rect(g, '#241208', 0, 196, Kit.LW, 44)
   rect(g, '#c88a3a', 0, 196, Kit.LW, 2)
-  caption(g, 'Задание дня: прятки!', 160, 200, { size: 18, align: 'center', col: '#ffe8a0' })
-  caption(g, 'Роботам надеть одежду побольше', 160, 220, { size: 14, align: 'center', col: '#e8cca0' })
+  caption(g, 'Задание дня: прятки!', 160, 200, { size: 17, align: 'center', col: '#ffe8a0' })
+  caption(g, 'Роботам надеть одежду побольше', 160, 219, { size: 13, align: 'center', col: '#e8cca0' })
 }
 
 function studio(g: Context): void {

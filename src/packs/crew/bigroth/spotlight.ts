@@ -16,7 +16,7 @@ Kit.CUTS.bigroth = {
 
 Kit.CUT_WHO.bigroth = { tree: 'Тресодрун' }
 
-const { ell, eOut, hx, lerp, path, placed, poly, rect, seg, sm } = Kit
+const { ell, eOut, hx, lerp, path, placed, poly, rect, seg, shine, sm } = Kit
 const { abs, cos, max, sin, PI } = Math
 const PINK = '#ff8ab8'
 const RED = '#d03a48'
@@ -148,30 +148,21 @@ function tree(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-/** Both arms before the face; and then a hand that dares to wave. */
-const HIDES = Kit.poseOf([-4, 8, [38, -196], [-38, 196], [-5, 0], [5, 0], 'over'], 'hides from a flash')
-const WAVES = [
-  Kit.poseOf([0, 4, [-8, -4], [42, 158], [-5, 0], [5, 0]], 'dares to wave'),
-  Kit.poseOf([0, 4, [-8, -4], [48, 136], [-5, 0], [5, 0]], 'dares to wave on'),
-]
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
+  const { g, t } = S
   let shut = 0
   for (let i = 0; i < 4; i++) {
     const at = 0.28 * i
-    shut = max(shut, seg(t, 0.35 + at, 0.4 + at) - seg(t, 0.47 + at, 0.57 + at))
+    shut = max(shut, seg(t, 0.35 + at, 0.4 + at) - seg(t, 0.45 + at, 0.55 + at))
   }
-  const brave = t > 1.5
   Kit.poseShot(S, hero, PINK, {
-    x: 112,
-    top: 76,
-    pose: brave ? WAVES[Math.floor(5 * T) % 2] : Kit.between('stand', HIDES, shut),
-    v: shut > 0.4 ? { closed: true } : brave ? { mood: 'smile', blush: true } : { mood: 'pout' },
     behind() {
-      Kit.tresodrunAt(S, 232, 300, 1.6)
-      redCoat(g, 232, 300 - 166 * 1.6 + 54, 2.5)
-      Kit.hat(g, 232, 300 - 166 * 1.6 - 10, 2.1)
+      S.foe('tresodrun_b', 252, 290, 250, { tint: '#140a20', ta: 0.4 })
+      shine(g, 252, 66, 34, PINK, 0.6)
+      Kit.hat(g, 252, 32, 2)
+    },
+    before() {
+      Kit.wink(S, hero, Kit.POSE.x, Kit.POSE.y, Kit.POSE.size, shut)
     },
   })
 }

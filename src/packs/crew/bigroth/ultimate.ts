@@ -14,15 +14,6 @@ function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
   const shield = eOut(seg(t, 1, 1.3))
 
   backdrop(S, P, 0.62, '#0a0614')
-  if (t < 0.4) {
-    // She calls him as one calls a friend.
-    Kit.jolted(S, 0.2, 3, () => {
-      tresodrun(g, 226, lerp(430, 300, eOut(seg(t, 0.1, 0.4))), 1.4, T, 0)
-      S.fig(P.look, 100, 262, { k: 2.6, pose: t < 0.1 ? 'stand' : 'cheer', v: { mouth: 'open', mood: 'smile' } })
-    })
-    for (const x of [190, 270]) Kit.smoke(g, 2 * T, x, FLOOR, 5, 50, '#c8c4dc', 0.5)
-    return
-  }
   shine(g, 190, 110, 130, '#6a5ad0', 0.45 * risen)
   // It steps up until it stands over her, and spreads its shield before both.
   const x = lerp(206, 162, reached) + Math.sin(50 * t) * (1 - risen) * 3
@@ -30,15 +21,9 @@ function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
   tresodrun(g, x, lerp(380, 204, risen), 0.78, T, seg(t, 0.6, 0.9))
   for (const x of [150, 240]) Kit.smoke(g, 2 * T, x, FLOOR, 5, 40, '#c8c4dc', 0.45)
   shine(g, 150, 100, 80, '#ff8a70', 0.45 * shield)
-  const pose = t < 0.75 ? 'cheer' : 'reach'
+  const pose = t < 0.1 ? 'stand' : t < 0.75 ? 'cheer' : 'reach'
   Kit.shadow(g, 112, 209, 44)
   hero(S, P, 112, 210, { s: 0.62, pose, v: { mouth: 'open' } })
-  // And then his hand is between her and everything else.
-  if (reached > 0)
-    Kit.tresodrunHand(g, lerp(330, 226, reached), lerp(20, 96, reached) + 3 * Math.sin(50 * t) * Kit.dying(t, 1.16, 1.46), 0.72, {
-      x: 204,
-      y: 70,
-    })
   Kit.hexShield(g, DOME.x, DOME.y, DOME.r * shield, shield, T, '#ff8a70')
   shockRing(g, '#ff8a70', 2, DOME.x, DOME.y, DOME.r * shield, 0.7 * shield)
   // Whatever is shot at them ends there.

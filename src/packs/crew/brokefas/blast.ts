@@ -73,7 +73,7 @@ Kit.PAINTERS.brokefas = {
       Kit.rune2d(g, 160, 40, 70 * open, 16 * open, 1.4 * T, '#ff6a5a', 0.9)
     }
     Kit.rockStage(S, hero, 160, 196, 26 * sin(PI * Math.min(1, 1.6 * boom)), 1)
-    S.fig('grorax', 66, 214, { k: 2, s: 0.78, pose: 'cheer' })
+    S.fig('grorax', 66, 214, { k: 2, s: 0.74 })
     const orb = Gfx.staffOrb(S.look('grorax'))
     const light = Kit.figAt(66, 214, 1.48, orb.x, orb.y)
     Kit.shine(g, light.x, light.y, 12 + 4 * sin(9 * T), '#ff4a5a', 0.9)
@@ -85,7 +85,7 @@ Kit.PAINTERS.brokefas = {
 function cheer(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.openSky(g, 60)
-  Kit.fumes(g, T, 160, 66, 130, 60)
+  Kit.smoke(g, T, 160, 60, 10, 90, '#5a3a2a', 0.4)
   S.bust('grorax', 258, 250, 128, { v: { mood: 'blank' } })
   S.bust(hero, 116, 246, 156, { v: { mouth: 'open' } })
   for (let i = 0; i < 6; i++) {
@@ -93,37 +93,6 @@ function cheer(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.note(g, 30 + 260 * hx(i, 2, 26), 200 - 150 * rise, 1.6, i % 2 ? BLUE : '#ffffff', 1 - rise)
   }
   Kit.bubble(g, 130, 62, 'Вот это рок-н-ролл!', seg(t, 0.72, 0.8), true)
-}
-
-/** The encore, under the open sky. */
-Kit.ENDINGS.brokefas = {
-  ground(S) {
-    const { g, T } = S
-    Kit.guildBack(g, T)
-    Kit.openSky(g, 80)
-    for (const x of [-40, 8, 268, 316]) for (const y of [112, 162]) Kit.amp(g, x, y, 44, 48, abs(sin(8 * T)))
-    for (const [x, col] of [
-      [90, '#3a90e8'],
-      [290, '#e83a8a'],
-      [200, '#ffe8a0'],
-    ] as const)
-      Kit.lightShaft(g, x, 200 + 0.3 * (x - 200), 44, col, 0.16 + 0.08 * sin(6 * T + x))
-    S.lamp({ at: [200, 0], colour: '#b8d8ff', reach: 260, shadow: '#1a0e1c', depth: 0.3 })
-  },
-  pose: (t) => Kit.STRUMS[Math.floor(6 * t) % 2],
-  wears: () => ({ mouth: 'open' }),
-  hands: [1, -1],
-  holds({ g }, _, neck, strings) {
-    Kit.playing(g, neck, strings, 1.6)
-  },
-  before(S) {
-    const { g, T } = S
-    for (let i = 0; i < 9; i++) {
-      const rise = (0.5 * T + i / 9) % 1
-      Kit.note(g, 110 + 190 * hx(i, 2, 26), 180 - 160 * rise, 2, i % 2 ? BLUE : '#ffffff', 1 - rise)
-    }
-    Kit.crowd(S, 1, 8, 10)
-  },
 }
 
 Kit.LINES.brokefas = {

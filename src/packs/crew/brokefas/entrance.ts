@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { CX, eIn, lerp, rgba, seg } = Kit
+const { CX, CY, eIn, lerp, rgba, seg } = Kit
 const { sin, PI } = Math
 const VIOLET = '#b070ff'
 
@@ -65,14 +65,11 @@ const concert: Kit.Shot = (S, P, k) => {
     Kit.flash(g, '#08040c', 0.6)
     for (const [i, col] of [VIOLET, '#50e0ff', '#ffd060'].entries())
       Kit.spotlight(g, CX + 100 * (i - 1), CX + 70 * sin(0.9 * T + 2.1 * i), 44, col, 0.35)
-    for (const [x, top] of [
-      [10, 76],
-      [254, 44],
-    ])
-      for (let i = 0; i < 3; i++) Kit.amp(g, x, top + 70 * i, 56, 70, beat)
-    if (beat > 0.6) Kit.bolt(g, 66, 110, 112, 50, Math.floor(2.2 * T), P.col, 1.5)
+    for (const x of [52, 254]) Kit.amp(g, x, CY - 74, 56, 70, beat)
+    if (beat > 0.6) Kit.bolt(g, 80, CY - 74, 112, 50, Math.floor(2.2 * T), P.col, 1.5)
     Kit.stand(g, VIOLET)
-    Kit.presents(S, P, 1, { mood: 'smile' }, (hand) => Kit.guitar(g, hand.x + 34, hand.y + 14, -2.8))
+    Kit.pose(S, P)
+    Kit.guitar(g, CX - 8, CY - 98, -0.55)
     for (let i = 0; i < 4; i++) {
       const phase = (0.4 * T + i / 4) % 1
       note(g, CX + (i % 2 ? 52 : -52) + 8 * sin(3 * T + i), 120 - 84 * phase, rgba('#ffe8a0', sin(PI * phase)))

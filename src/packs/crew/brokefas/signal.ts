@@ -29,74 +29,55 @@ Kit.SHOWS.brokefas = [
 ]
 
 /** Her old one. The middle of its body is at the point. */
-const paintedGuitar = Kit.thing((g) => {
+function guitar(g: Context, x: number, y: number, rot: number): void {
   const col = '#d8303a'
-  ell(g, dark(col, 0.4), -6, 1, 14, 13)
-  ell(g, col, -6, 0, 13, 11)
-  ell(g, col, 7, 0, 10, 8)
-  ell(g, '#f8f0e4', -1, 3, 9, 5)
-  ell(g, '#2a1014', 1, 0, 3, 3)
-  rect(g, '#8a5a34', 10, -2, 36, 4)
-  rect(g, '#2a1a14', 44, -4, 9, 8)
-})
-const guitar = (g: Context, x: number, y: number, rot: number, s = 1): void => paintedGuitar(g, x, y, s, rot)
+  placed(g, x, y, rot, 1, () => {
+    ell(g, dark(col, 0.4), -6, 1, 14, 13)
+    ell(g, col, -6, 0, 13, 11)
+    ell(g, col, 7, 0, 10, 8)
+    ell(g, '#f8f0e4', -1, 3, 9, 5)
+    ell(g, '#2a1014', 1, 0, 3, 3)
+    rect(g, '#8a5a34', 10, -2, 36, 4)
+    rect(g, '#2a1a14', 44, -4, 9, 8)
+  })
+}
 
 const note = (g: Context, x: number, y: number, a: number, size = 18): void =>
   caption(g, '♪', x, y, { size, col: '#ffd0f0', shadow: false, a })
 
-/** A heater, a till and a voice recorder, 44 wide. */
-const APPLIANCES = [
-  (g: Context, on: boolean): void => {
-    rect(g, '#c86a3a', -22, -40, 44, 36)
-    for (let bar = 0; bar < 4; bar++) rect(g, on ? '#ffd060' : '#5a2a18', 9 * bar - 16, -34, 5, 22)
-  },
-  (g: Context, on: boolean): void => {
-    rect(g, '#6a8a9a', -22, -40, 44, 36)
-    rect(g, on ? '#a0ffb0' : '#24343c', -16, -36, 32, 10)
-    for (let key = 0; key < 8; key++) rect(g, '#dce8ec', 9 * (key % 4) - 16, 6 * floor(key / 4) - 22, 5, 4)
-  },
-  (g: Context, on: boolean): void => {
-    rect(g, '#6a6a7c', -22, -40, 44, 36)
-    for (const reel of [-9, 9]) {
-      ell(g, '#22222c', reel, -26, 8, 8)
-      ell(g, on ? '#ffffff' : '#5c5c68', reel, -26, 3.4, 3.4)
-    }
-    rect(g, on ? '#ff5040' : '#2c1c20', -8, -13, 16, 4)
-  },
-].map((front) =>
-  Kit.prop((g, { on }: { on: boolean }) => {
-    front(g, on)
-    for (const foot of [-18, 12]) rect(g, '#2a2028', foot, -4, 6, 4)
-  }),
-)
+const BROKEN = ['#c86a3a', '#6a8a9a', '#5a5a6a'] as const
 
 /** One hand on the neck, the other over the strings. */
 const STRUM = [-62, -38].map((down) => poseOf([-4, -3, [-44, -104], [26, down], [-14, -4], [12, 2]], `strum ${down}`))
 
-/** One chord for each appliance, and it dances. */
+/** One chord for each appliance, and it works again. */
 function workshop(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel brokefas workshop', shop)
   caption(g, '«РУВРАЛОР»', 120, 22, { size: 20, align: 'center', col: '#ffb0d8', shadow: '#5a1a3a' })
-  for (const [i, appliance] of APPLIANCES.entries()) {
-    const [x, since] = [44 + 66 * i, t - 0.35 - 0.28 * i]
-    const on = since > 0
-    const step = 7 * t + 1.2 * i
-    const hop = on ? Math.abs(sin(step)) * (14 + 20 * Math.max(0, 1 - 3 * since)) : 0
-    if (on) shine(g, x, 140 - hop, 50, ['#ffb040', '#80ffa0', '#ff80a0'][i], 0.6)
-    ell(g, 'rgba(0, 0, 0, 0.35)', x, 177, 30 - 0.4 * hop, 4)
-    appliance(g, x + (on ? 0 : floor(30 * t + i) % 2), 178 - hop, { on, s: 1.5, rot: on ? 0.2 * sin(step + 0.8) : 0 })
-    if (on) note(g, x + 16 * sin(3 * t + i), 96 - 44 * ((0.9 * since) % 1), 1 - ((0.9 * since) % 1), 24)
-    else Kit.vapour(g, t + 0.3 * i, x, 118, 3, 34, 0.6)
+  let strum = 0
+  for (const [i, col] of BROKEN.entries()) {
+    const [x, at] = [26 + 56 * i, 0.6 + 0.5 * i]
+    const fixed = t > at
+    if (fixed) shine(g, x + 22, 138, 30, '#80ff90', 0.5)
+    placed(g, fixed ? 0 : floor(30 * t + i) % 2, 0, 0, 1, () => appliance(g, i, col, fixed))
+    if (fixed) path(g, '#80ff90', 4, [x + 14, 106, x + 20, 113, x + 32, 98])
+    else {
+      for (let k = 0; k < 3; k++) {
+        const ph = (1.4 * t + k / 3 + 0.2 * i) % 1
+        ell(g, rgba('#c8c8d0', 0.6 * (1 - ph)), x + 22 + 6 * sin(6 * ph + k), 116 - 32 * ph, 3 + 6 * ph, 3 + 4 * ph)
+      }
+    }
+    const flight = seg(t, at - 0.3, at)
+    if (flight > 0 && flight < 1) {
+      note(g, 224 + (x + 16 - 224) * flight, 130 - 34 * sin(PI * flight), 1, 24)
+      strum = sin(20 * t)
+    }
   }
   shine(g, 258, 110, 100, '#ff8ac8', 0.7)
-  const strum = sin(14 * t)
-  const bounce = Math.round(Math.abs(3 * sin(7 * t)))
-  planted(S, hero, 262, 212 - bounce, 1.65, {
-    pose: STRUM[strum > 0 ? 1 : 0],
-    v: { mood: 'smile', mouth: t > 0.9 ? 'open' : undefined },
-  })
-  guitar(g, 262, 140 - bounce, -2.6 + 0.08 * strum, 1.35)
+  const pose = STRUM[strum > 0 ? 1 : 0]
+  planted(S, hero, 258, 212, 1.65, { pose, v: { mood: 'smile', ...(t > 1.6 && { mouth: 'open' }) } })
+  placed(g, 258, 140, 0, 1.35, () => guitar(g, 0, 0, -2.6 + 0.08 * strum))
   rect(g, '#241018', 0, 212, Kit.LW, 28)
   caption(g, 'Свободна в любое время!', 160, 216, { size: 17, align: 'center', col: '#ffe0f0' })
 }
@@ -106,10 +87,28 @@ function shop(g: Context): void {
   rect(g, '#1c0c18', 20, 14, 200, 38)
   path(g, '#ff7ab8', 3, [23, 17, 217, 17, 217, 49, 23, 49, 23, 16])
   shine(g, 120, 32, 90, '#ff60b0', 0.3)
-  rect(g, '#8a5a3c', 0, 174, 216, 8)
-  rect(g, '#a8744c', 0, 174, 216, 2)
-  rect(g, '#5c3a2c', 0, 182, 216, 30)
-  rect(g, '#3a2030', 216, 190, 104, 22)
+  rect(g, '#8a5a3c', 0, 158, 204, 6)
+  rect(g, '#5c3a2c', 0, 164, 204, 48)
+  rect(g, '#3a2030', 204, 190, 116, 22)
+}
+
+/** A heater, a till and a voice recorder. */
+function appliance(g: Context, i: number, col: string, fixed: boolean): void {
+  const x = 26 + 56 * i
+  rect(g, col, x, 122, 44, 36)
+  rect(g, dark(col, 0.5), x, 154, 44, 4)
+  if (i === 0) {
+    for (let bar = 0; bar < 4; bar++) rect(g, fixed ? '#ffb040' : '#5a2a18', x + 6 + 9 * bar, 128, 5, 22)
+  } else if (i === 1) {
+    rect(g, fixed ? '#a0ffb0' : '#24343c', x + 6, 126, 32, 10)
+    for (let key = 0; key < 8; key++) rect(g, '#dce8ec', x + 6 + 9 * (key % 4), 140 + 6 * floor(key / 4), 5, 4)
+  } else {
+    for (const reel of [13, 31]) {
+      ell(g, '#22222c', x + reel, 136, 8, 8)
+      ell(g, fixed ? '#ffffff' : '#5c5c68', x + reel, 136, 3, 3)
+    }
+    rect(g, fixed ? '#ff5040' : '#2c1c20', x + 18, 148, 8, 4)
+  }
 }
 
 /** Somebody knows what happens when she finds a free drum. */

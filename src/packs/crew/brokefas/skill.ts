@@ -8,29 +8,6 @@ const { felling, rgba, seg, shine, sparks, vignette } = Kit
 
 const GUITAR_HEAD = { x: 118, y: 128 }
 
-/** Caught in five strings, which sing until it falls. */
-const inTheStrings: Kit.Aftermath = {
-  over(g, s, t) {
-    const left = 1 - seg(t, 0.4, 0.6)
-    if (left <= 0) return
-    for (let string = 0; string < 5; string++) {
-      const swing = 0.09 * s * left * Math.sin(40 * t + 1.7 * string)
-      const points = Array.from({ length: 9 }, (_, i) => [
-        0.17 * s * (i - 4),
-        -s * (0.16 + 0.18 * string) + swing * Math.sin((Math.PI * i * (1 + (string % 2))) / 8),
-      ]).flat()
-      path(g, rgba('#5a1ea0', left), 0.06 * s, points)
-      path(g, rgba('#f4e8ff', left), 0.024 * s, points)
-    }
-    for (let note = 0; note < 4; note++) {
-      const [x, y] = [s * (0.34 * note - 0.5 + 0.06 * Math.sin(8 * t + note)), -s * (0.5 + 0.24 * (note % 2) + 1.1 * t)]
-      rect(g, rgba('#ffd860', left), x + 0.05 * s, y - 0.24 * s, 0.035 * s, 0.24 * s)
-      rect(g, rgba('#ffd860', left), x + 0.05 * s, y - 0.24 * s, 0.14 * s, 0.05 * s)
-      ell(g, rgba('#ffd860', left), x, y, 0.08 * s, 0.06 * s, -0.3)
-    }
-  },
-}
-
 function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
@@ -60,7 +37,8 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
       if (one !== main) liveBolt(S, [chest.x, chest.y, one.x, chestOf(one).y], i + 1, '#e0b0ff', 1)
     }
   }
-  burstOn(S, 'elec', main, 0.38, 0.7)
+  burstOn(S, 'elec', main, 0.38)
+  for (const [i, one] of blastOrder(P).entries()) if (one !== main) burstOn(S, 'elec', one, 0.48, 0.7, i + 1)
   if (t > 0.7) sparks(g, T, 86, 144, 10, 3, VIOLET, 26)
   vignette(g, 0.35)
 }
@@ -76,5 +54,4 @@ export const brokefasSkill = {
     ],
     act: strikeAChord,
   },
-  leaves: inTheStrings,
 } satisfies Partial<Kit.HeroFilms>

@@ -12,8 +12,8 @@ Kit.CUTS.brokefas = {
   }),
 }
 
-const { line, seg, shine } = Kit
-const { abs, sin, PI } = Math
+const { eOut, lerp, line, placed, seg, shine } = Kit
+const { abs, floor, sin, PI } = Math
 const BLUE = '#8ac8ff'
 const STICKS = ['#ff7ac0', '#7ad8ff', '#ffd860', '#8af0a0', '#ff7ac0', '#ffd860']
 
@@ -62,7 +62,7 @@ function firstRow(S: Kit.CineStage, jump: number): void {
 }
 
 /** One hand on the strings, and one on the neck. */
-const PLAYS = Kit.poseOf([-4, 4, [-30, 55], [58, 96], [-20, -6], [22, 2]], 'guitar')
+const PLAYS = Kit.poseOf([-4, 4, [26, 84], [46, 128], [-20, -6], [22, 2]], 'guitar')
 
 function gig(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
@@ -81,8 +81,8 @@ function gig(S: Kit.CineStage, hero: Kit.Look): void {
       hop,
       pose: PLAYS,
       v: { ...Kit.unarmed({ look: hero }), mouth: 'open' },
-      hands: [1, -1],
-      holds: (neck, strings) => void Kit.playing(g, neck, { x: strings.x, y: strings.y + sin(14 * T) }, 0.85),
+      hands: [-1],
+      holds: ({ x, y }) => Kit.guitar(g, x, y, -0.42 + 0.05 * sin(14 * T), 0.95),
     },
     200,
   )
@@ -92,70 +92,45 @@ function gig(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-/** That is how he dances. */
-const NODS = [
-  Kit.poseOf([0, -4, [-20, -8], [20, 8], [-8, -2], [8, 2]], 'nods up'),
-  Kit.poseOf([4, 12, [-26, -16], [26, 16], [-8, -2], [8, 2]], 'nods down'),
-]
-
 function brother(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const into = seg(t, 0.2, 0.4)
-  const beat = abs(sin((PI * T) / Kit.BEAT))
+  const nod = Math.round(into * 4 * abs(sin((PI * T) / Kit.BEAT)))
   Kit.hallShot(
     S,
     () => {
-      Kit.waistUp(S, 'trikeshal', 228, {
-        k: 4.2,
-        top: 34 + Math.round(into * 5 * beat),
-        flip: true,
-        pose: into < 1 ? 'stand' : NODS[beat > 0.5 ? 1 : 0],
-        v: into < 1 ? { mood: 'calm' } : { closed: true, mood: 'smile' },
-      })
-      Kit.waistUp(S, hero, 84, {
-        k: 4.2,
-        top: 52,
-        pose: PLAYING[Math.floor(6 * T) % 2],
-        v: { ...Kit.unarmed({ look: hero }), mood: 'smile' },
-        hands: [1, -1],
-        holds: (neck, strings) => void Kit.playing(g, neck, strings, 1.7),
-      })
-      music(g, T, 290, 92, 3, 16, ['#ffd860'], into)
-      music(g, T + 0.4, 164, 82, 2, -8, ['#ffd860'], into)
-      if (t > 0.55) Kit.twinkle(g, 122, 80, 9, 1 - seg(t, 0.6, 0.85))
+      const at = [226, 236 + nod, 158] as const
+      Kit.closeUp(S, 'trikeshal', ...at, { v: { mood: 'calm' } })
+      Kit.wink(S, 'trikeshal', ...at, into, { v: { mood: 'calm' } })
+      music(g, T, 290, 132, 3, 16, ['#ffd860'], seg(t, 0.3, 0.5))
+      music(g, T + 0.4, 176, 96, 2, -8, ['#ffd860'], seg(t, 0.3, 0.5))
+      Kit.closeUp(S, hero, 82, 240, 140, { v: { mood: 'smile' } })
+      Kit.wink(S, hero, 82, 240, 140, seg(t, 0.55, 0.65), { side: 1, v: { mood: 'smile' } })
+      if (t > 0.55) Kit.twinkle(g, 116, 152, 8, 1 - seg(t, 0.6, 0.85))
+      Kit.guitar(g, 70, 214, -0.32 + 0.04 * sin(14 * T), 1.5)
+      Kit.hand(g, 60, 214, 0.6, 1, false, hero)
     },
     0.4,
   )
 }
 
-/** The hand over the strings, and on them. */
-const RAISED = Kit.poseOf([-6, 0, [-66, -150], [58, 96], [-14, -4], [14, 2]], 'strikes the strings')
-const PLAYING = [
-  Kit.poseOf([-4, 4, [-30, 44], [58, 96], [-14, -4], [14, 2]], 'plays'),
-  Kit.poseOf([-4, 4, [-30, 66], [58, 96], [-14, -4], [14, 2]], 'plays on'),
-]
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const beat = abs(sin((PI * T) / Kit.BEAT)) ** 3
-  const strum = seg(t, 0.2, 0.28)
+  const up = eOut(seg(t, 0, 0.3))
   Kit.poseShot(S, hero, BLUE, {
-    x: 150,
-    top: 40 - Math.round(3 * beat),
-    pose: strum < 0.5 ? RAISED : PLAYING[Math.floor(6 * T) % 2],
-    v: { ...Kit.unarmed({ look: hero }), mood: 'smile', mouth: 'open' },
-    hands: [1, -1],
+    v: { mood: 'smile' },
     behind() {
-      for (const x of [-46, 14, 262, 322]) Kit.amp(g, x, 150, 48, 62, beat)
-      shine(g, 150, 150, 150, BLUE, 0.5 * beat)
-    },
-    holds(neck, strings) {
-      // The hand that is up comes down on them.
-      Kit.playing(g, neck, strum < 0.5 ? { x: neck.x - 84, y: neck.y + 40 } : strings, 1.9)
+      const beat = abs(sin((PI * T) / Kit.BEAT)) ** 3
+      for (const x of [-46, 8, 268, 322]) Kit.amp(g, x, 150, 48, 62, beat)
+      g.globalAlpha = up
+      for (let i = 0; i < 6; i++) Kit.bolt(g, 22 + 54 * i, 36, 22 + 54 * i + 8 * sin(i), 118, floor(10 * T) + 17 * i, BLUE, 1)
+      g.globalAlpha = 1
     },
     before() {
-      music(g, T, 240, 110, 4, 40, ['#ffffff', BLUE], strum)
-      music(g, T + 0.3, 70, 110, 4, -40, ['#ff9ad0', '#ffffff'], strum)
+      shine(g, 252, 82, 66, BLUE, 0.6 * up)
+      Kit.hand(g, 252, 132, 1.05, up, true, hero)
+      placed(g, 250, lerp(240, 118, up), 0, 1, () => Kit.guitar(g, 0, 0, -1.35 + 0.05 * sin(9 * T), 1.45 * Math.max(0.05, up)))
+      music(g, T, 284, 110, 3, 12, ['#ffffff', BLUE], up)
     },
   })
 }

@@ -86,10 +86,10 @@ Kit.PAINTERS.dashas = {
     const run = eOut(seg(t, 0.55, 0.66))
     if (!bowed) {
       const v = { ...(t > 0.4 && ({ mouth: 'open' } as const)) }
-      const archer = { pose: t > 0.1 ? 'aim' : 'stand', v: { ...Kit.without({ look: hero }, 'camera'), ...v } } as const
-      const hand = Kit.handOf(S, hero, 92, FLOOR, { ...archer, k: 2, s: 0.84 })
-      const grip = { x: hand.x + 4, y: hand.y }
-      Kit.actor(S, hero, 92, FLOOR, 0.84, { ...archer, holds: () => bow(g, grip, flight > 0 ? 0 : drawn) })
+      Kit.actor(S, hero, 84, FLOOR, 0.78, { v: { ...Kit.without({ look: hero }, 'camera'), ...v } })
+      const hand = Kit.handAt(hero, 84, FLOOR, 1.56, 1)
+      const grip = { x: hand.x + 8, y: hand.y - 6 }
+      bow(g, grip, flight > 0 ? 0 : drawn)
       if (flight > 0 && flight < 1) {
         const x = lerp(grip.x, 230, eIn(flight))
         Kit.lighter(g, () => path(g, rgba(ICE, 0.9), 3, [x - 26, grip.y, x, grip.y]))
@@ -129,11 +129,10 @@ function snapshot(S: Kit.CineStage, x: number, y: number, angle: number, who: st
     rect(g, 'rgba(0, 0, 0, 0.3)', -46, -50, 96, 112)
     rect(g, '#fbfaf6', -48, -54, 96, 112)
     Kit.clip(g, -42, -48, 84, 84, () => {
-      const wall = [
+      Kit.vgrad(g, -48, 36, [
         [0, '#4a3020'],
         [1, '#2a1a10'],
-      ] as const
-      Kit.vgrad(g, -48, 36, wall, -42, 84)
+      ])
       S.bust(who, 0, 60, size, { v: { mouth: 'open', mood: 'smile' } })
     })
   })
@@ -158,52 +157,49 @@ function snowfield(g: Kit.Context): void {
 
 /** The samurai spirit of the snow, standing on the point; it glows as it eats what is shot at it. */
 function glavrodun(g: Kit.Context, x: number, y: number, s: number, T: number, fed: number): void {
+  const [plate, light, dark, gold] = ['#8a9abc', '#c8e0f8', '#5a6a8a', '#e8d070']
   ell(g, 'rgba(20, 30, 60, 0.25)', x, y, 44 * s, 6 * s)
   shine(g, x, y - 90 * s, 100 * s, '#9ad8ff', 0.5 * fed)
-  samurai(g, x, y, { s, grows: true, a: g.globalAlpha })
-  for (const eye of [-5, 5]) shine(g, x + eye * s, y - 132 * s, 7 + 5 * fed, '#ff3a4a', 0.7)
-  for (let i = 0; i < 5; i++)
-    ell(g, rgba(WHITE, 0.45), x + s * (20 * i - 40 + 4 * sin(2 * T + i)), y - (2 + (i % 2)) * s, 22 * s, 7 * s)
-}
-
-const samurai = Kit.prop((g) => {
-  const [plate, light, dark, gold] = ['#8a9abc', '#c8e0f8', '#5a6a8a', '#e8d070']
-  for (const side of [-1, 1]) {
-    rect(g, dark, 16 * side - 8, -50, 16, 48)
-    rect(g, '#3a4868', 16 * side - 8, -8, 16, 8)
-    rect(g, light, 16 * side - 5, -44, 3, 32)
-  }
-  // The long sword, held on its right.
-  Kit.placed(g, 43, -78, 0.42, 1, () => {
-    poly(g, '#e8f0ff', [-3, -6, -2, -88, 3, -98, 4, -6])
-    path(g, WHITE, 1, [-2, -8, -1, -88])
-    rect(g, gold, -8, -7, 16, 4)
-    rect(g, '#2a2a3a', -2.5, -3, 5, 20)
+  Kit.pinned(g, x, y, s, 0, () => {
+    for (const side of [-1, 1]) {
+      rect(g, dark, 16 * side - 8, -50, 16, 48)
+      rect(g, '#3a4868', 16 * side - 8, -8, 16, 8)
+      rect(g, light, 16 * side - 5, -44, 3, 32)
+    }
+    // The long sword, held on its right.
+    Kit.placed(g, 43, -78, 0.42, 1, () => {
+      poly(g, '#e8f0ff', [-3, -6, -2, -88, 3, -98, 4, -6])
+      path(g, WHITE, 1, [-2, -8, -1, -88])
+      rect(g, gold, -8, -7, 16, 4)
+      rect(g, '#2a2a3a', -2.5, -3, 5, 20)
+    })
+    poly(g, '#7a8aaa', [-26, -84, 26, -84, 36, -44, -36, -44])
+    for (const [i, row] of [-76, -67, -58, -49].entries()) rect(g, '#a8c8e8', -27 - 2.2 * i, row, 54 + 4.4 * i, 2)
+    for (const fold of [-14, 0, 14]) path(g, dark, 1, [0.8 * fold, -84, 1.2 * fold, -44])
+    rect(g, plate, -22, -124, 44, 42)
+    poly(g, '#9aaacc', [-22, -124, 0, -124, 0, -82, -22, -82])
+    for (const row of [-112, -98]) rect(g, light, -22, row, 44, 2)
+    rect(g, gold, -24, -86, 48, 4)
+    for (const side of [-1, 1]) {
+      rect(g, '#6a7a9a', 38 * side - 6, -108, 12, 32)
+      ell(g, '#3a4868', 40 * side, -75, 7, 6)
+      poly(g, '#a8b8d8', [16 * side, -126, 36 * side, -122, 48 * side, -104, 46 * side, -98, 22 * side, -104])
+      path(g, light, 1.5, [18 * side, -119, 34 * side, -115, 44 * side, -102])
+      path(g, light, 1, [20 * side, -112, 34 * side, -108, 40 * side, -100])
+      poly(g, gold, [5 * side, -150, 11 * side, -154, 24 * side, -178, 15 * side, -148])
+    }
+    ell(g, '#a8b8d8', 0, -138, 18, 16)
+    ell(g, light, -5, -145, 8, 6)
+    poly(g, plate, [-25, -132, -20, -142, 20, -142, 25, -132, 20, -130, -20, -130])
+    rect(g, '#141420', -11, -138, 22, 14)
+    for (const eye of [-5, 5]) {
+      poly(g, '#ff3a4a', [eye - 4, -134 - Math.sign(eye), eye + 4, -134 + Math.sign(eye), eye, -130])
+      shine(g, eye, -132, 7 + 5 * fed, '#ff3a4a', 0.7)
+    }
+    ell(g, gold, 0, -148, 3.5, 3.5)
+    for (let i = 0; i < 5; i++) ell(g, rgba(WHITE, 0.45), 20 * i - 40 + 4 * sin(2 * T + i), -2 - (i % 2), 22, 7)
   })
-  poly(g, '#7a8aaa', [-26, -84, 26, -84, 36, -44, -36, -44])
-  for (const [i, row] of [-76, -67, -58, -49].entries()) rect(g, '#a8c8e8', -27 - 2.2 * i, row, 54 + 4.4 * i, 2)
-  for (const fold of [-14, 0, 14]) path(g, dark, 1, [0.8 * fold, -84, 1.2 * fold, -44])
-  rect(g, plate, -22, -124, 44, 42)
-  poly(g, '#9aaacc', [-22, -124, 0, -124, 0, -82, -22, -82])
-  for (const row of [-112, -98]) rect(g, light, -22, row, 44, 2)
-  rect(g, gold, -24, -86, 48, 4)
-  for (const side of [-1, 1]) {
-    rect(g, '#6a7a9a', 38 * side - 6, -108, 12, 32)
-    ell(g, '#3a4868', 40 * side, -75, 7, 6)
-    poly(g, '#a8b8d8', [16 * side, -126, 36 * side, -122, 48 * side, -104, 46 * side, -98, 22 * side, -104])
-    path(g, light, 1.5, [18 * side, -119, 34 * side, -115, 44 * side, -102])
-    path(g, light, 1, [20 * side, -112, 34 * side, -108, 40 * side, -100])
-    poly(g, gold, [5 * side, -150, 11 * side, -154, 24 * side, -178, 15 * side, -148])
-  }
-  ell(g, '#a8b8d8', 0, -138, 18, 16)
-  ell(g, light, -5, -145, 8, 6)
-  poly(g, plate, [-25, -132, -20, -142, 20, -142, 25, -132, 20, -130, -20, -130])
-  rect(g, '#141420', -11, -138, 22, 14)
-  for (const eye of [-5, 5]) {
-    poly(g, '#ff3a4a', [eye - 4, -134 - Math.sign(eye), eye + 4, -134 + Math.sign(eye), eye, -130])
-  }
-  ell(g, gold, 0, -148, 3.5, 3.5)
-})
+}
 
 /** Held at the point, and drawn to the left. */
 function bow(g: Kit.Context, { x, y }: Kit.Point, drawn: number): void {
@@ -245,25 +241,6 @@ function prostrate(S: Kit.CineStage, who: Kit.Look | string, x: number, y: numbe
     ell(g, skin, hand.x - 3, hand.y, 7, 5)
   })
   return { x: x + s * hand.x, y: y + s * hand.y }
-}
-
-/** This version of her has proof. */
-Kit.ENDINGS.dashas = {
-  ground: (S) => S.bg('parlor', S.T, { moving: true }),
-  pose: Kit.acts([0, 'stand'], [0.2, Kit.SHOWING], [1, 'cheer']),
-  again: 2.8,
-  wears: (look, t) => ({ ...Kit.without({ look }, 'camera'), mouth: t > 0.6 ? 'open' : undefined, mood: 'smile' }),
-  holds: ({ g }, _, { x, y }) => Kit.camera(g, x, y - 8, -0.1, 1.7),
-  before(S, t, _, { x, y }) {
-    const { g } = S
-    const flash = 1 - seg(t, 0.5, 0.75)
-    const print = eOut(seg(t, 0.75, 1.05))
-    if (print > 0) snapshot(S, lerp(x, 74, print), lerp(y, 150, print), lerp(1, -0.12, print), 'dashas', 130)
-    if (t > 0.5 && flash > 0) {
-      shine(g, x, y - 10, 150 * flash, WHITE, flash)
-      Kit.star4(g, x, y - 10, 70 * flash, WHITE)
-    }
-  },
 }
 
 Kit.LINES.dashas = {

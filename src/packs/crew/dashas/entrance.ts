@@ -44,37 +44,27 @@ const developing: Kit.Shot = (S, P, k) => {
   })
 }
 
-/** What she has photographed so far: a moon, hills at noon, a friend. */
-function view(g: Context, i: number, w: number, h: number): void {
-  rect(g, [NIGHT, '#8cd0f8', '#ffc88c'][i % 3], -w / 2, -h / 2, w, h)
-  if (i % 3 === 0) {
-    Kit.ell(g, '#fff0c0', 4, -4, 5, 5)
-    rect(g, '#3c4c8c', -w / 2, 4, w, h)
-  } else if (i % 3 === 1) {
-    Kit.ell(g, '#5cac60', -5, 10, 12, 10)
-    Kit.ell(g, '#3c8c58', 8, 12, 10, 9)
-    Kit.ell(g, '#ffffff', 2, -6, 6, 2)
-  } else {
-    Kit.ell(g, '#d85878', 0, 12, 9, 8)
-    Kit.ell(g, '#6a3c28', 0, -1, 6, 7)
-    Kit.ell(g, '#ffe0c8', 0, 1, 4.5, 5)
-  }
-}
-
 const album: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    S.bg('parlor', T, { moving: true, planet: true })
+    S.bg('parlor', T, { moving: true })
     Kit.flash(g, '#000000', 0.25)
-    for (const [i, x] of [30, 258, 84, 296, 122].entries()) {
-      const phase = (0.08 * T + 0.37 * i) % 1
-      Kit.placed(g, x + 6 * sin(T + i), 260 * phase - 10, 0.5 * sin(1.4 * T + 2 * i), 0.9, () =>
-        Kit.snap(g, 0, 0, 28, 34, 0, (w, h) => view(g, i, w, h)),
+    for (const [i, x] of [24, 262, 72, 298, 118, 238].entries()) {
+      const phase = (0.12 * T + 0.37 * i) % 1
+      Kit.placed(g, x + 6 * sin(T + i), 260 * phase - 10, sin(1.4 * T + 2 * i), 0.5, () =>
+        Kit.snap(g, 0, 0, 28, 34, 0, (w, h) => rect(g, [ICE, '#ff9ad0', '#ffd060'][i % 3], -w / 2, -h / 2, w, h)),
       )
     }
     Kit.stand(g, ICE)
     Kit.shards(g, T, CX, CY - 90, 5, 70, ICE, 0.7)
-    Kit.presents(S, P, 1, { ...Kit.without(P, 'camera'), mood: 'smile' }, ({ x, y }) => Kit.camera(g, x - 4, y - 4, -0.1, 1))
+    Kit.pose(S, P)
+    const { x, y } = Kit.hand(P, 1)
+    Kit.placed(g, x + 5, y - 3, 0.2, 1, () => {
+      rect(g, '#2a2430', -7, -8, 14, 16)
+      rect(g, '#f8f2e4', -6, -7, 12, 14)
+      rect(g, NIGHT, -4, -5, 8, 8)
+      rect(g, Kit.TICKET[P.standard ? 'standard' : 'ev'][0], -4, -5, 8, 3)
+    })
   })
 }
 

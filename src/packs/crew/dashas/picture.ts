@@ -136,9 +136,6 @@ function iceBlock(g: K.Context): void {
 }
 
 function bow(g: K.Context): void {
-  // It hangs on a board between the windows.
-  K.ledge(g, '#3a1c10', GOLD, 198, 84, 26, 42)
-  for (const y of [92, 116]) rect(g, PIN, 209, y, 3, 2)
   const tipX = 196 + 17 * Math.cos(1.2)
   const reach = 17 * Math.sin(1.2)
   K.hoop(g, '#5a9ae8', 2, 196, 105, 17, 17, 0, -1.2, 1.2)

@@ -1,32 +1,24 @@
-// Dashas: a snowflake that she throws becomes a picture, and a friend is safe in it.
+// Dashas: a snowflake that she throws closes round a friend.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, during, eIn, eOut, flake, helpedAlly } = Kit
+const { backdrop, during, eIn, eOut, flake, helpedAlly, hx, lighter } = Kit
 const { rgba, seg, shine, shockRing, snowfall, sparks, standing, thrown, vignette } = Kit
 
 const FROST = '#bfefff'
 const WHITE = '#ffffff'
 
-/** A photograph as tall as the friend, who stands before the frost in it. */
-function snapshot({ g, t, T }: Kit.CineStage, x: number): void {
-  const grown = eOut(seg(t, 0.46, 0.6))
-  shine(g, x, 144, 110 * grown, '#8adfff', 0.5)
-  Kit.placed(g, x, 146, 0.3 * (1 - grown) - 0.05, grown, () => {
-    Kit.rect(g, '#4a7ca8', -56, -70, 116, 140)
-    Kit.rect(g, '#f6fbff', -58, -72, 116, 140)
-    Kit.vgrad(g, -64, 44, [[0, '#2f78b8'], [0.6, '#7cc4ea'], [1, '#d4f0fc']], -50, 100) // biome-ignore format: one sky
-    flake(g, -2, -18, 44, 0.3 + 0.25 * T, rgba(WHITE, 0.8))
-    for (const [fx, fy, r] of [
-      [-36, -46, 9],
-      [36, 22, 10],
-      [34, -50, 7],
-      [-38, 24, 7],
-    ] as const)
-      flake(g, fx, fy, r, r - 0.6 * T, FROST)
-    // The number of the take.
-    for (let i = 0; i < 4; i++) Kit.rect(g, '#e05a8a', 34 + 4 * i, 50, 2, 9)
+/** A shell of frost behind a friend, and ice that grows before the feet. */
+function shell({ g, t, T }: Kit.CineStage, x: number): void {
+  const grown = eOut(seg(t, 0.46, 0.62))
+  const r = 56 * grown
+  shine(g, x, 144, 1.4 * r, '#8adfff', 0.5)
+  lighter(g, () => {
+    Kit.ell(g, rgba('#6ac8ff', 0.22 * grown), x, 144, r, r)
+    flake(g, x, 144, 0.95 * r, 0.3 + 0.5 * T, rgba(WHITE, 0.8))
+    flake(g, x, 144, 0.6 * r, 0.8 - 0.7 * T, rgba(FROST, 0.8))
   })
-  shockRing(g, WHITE, 2, x, 144, 60 + 60 * seg(t, 0.48, 0.75), 1 - seg(t, 0.48, 0.75))
+  shockRing(g, FROST, 3, x, 144, r, 0.9)
+  shockRing(g, WHITE, 2, x, 144, r + 40 * seg(t, 0.5, 0.75), 1 - seg(t, 0.5, 0.75))
 }
 
 function coverAFriend(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -35,7 +27,7 @@ function coverAFriend(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#06223a')
   snowfall(g, T, 30, 13, { a: 0.5 })
-  if (t > 0.46) snapshot(S, Kit.mateOf(P).x)
+  if (t > 0.46) shell(S, Kit.mateOf(P).x)
   const friend = helpedAlly(S, P)
   const pose = t < 0.28 ? 'cheer' : t < 0.62 ? 'reach' : 'proud'
   const hand = standing(S, P, 84, 0.64, { pose, v: t < 0.62 ? { mouth: 'open' } : undefined })
@@ -48,7 +40,10 @@ function coverAFriend(S: Kit.CineStage, P: Kit.SkillProps): void {
     flake(g, star.x, star.y, 17 * caught, 3 * T + 6 * flown, WHITE)
   }
   if (during(t, 0.28, 0.4)) sparks(g, T, hand.x, hand.y, 8, 4, FROST, 24)
-  Kit.flare(S, WHITE, 0.7, 0.46, 0.62)
+  for (let i = 0; i < 7 && t > 0.46; i++) {
+    const height = (22 + 16 * hx(i, 4, 8)) * eOut(seg(t, 0.46 + 0.02 * i, 0.62 + 0.02 * i))
+    Kit.crystal(g, friend.x + 17 * (i - 3), 199 - 2 * (i % 2), height, 0.16 * (i - 3) - Math.PI / 2, 0.95)
+  }
   vignette(g, 0.35)
 }
 

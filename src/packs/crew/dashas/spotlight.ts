@@ -12,8 +12,8 @@ Kit.CUTS.dashas = {
   }),
 }
 
-const { ell, eOut, lerp, path, placed, poly, rect, seg, shine } = Kit
-const { floor, min, PI, sin } = Math
+const { ell, eOut, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { cos, floor, min, PI, sin } = Math
 const ICE = '#7ab4ec'
 const MODELS = ['shozhim', 'klidryfax', 'blipefor'] as const
 /** Seconds between two pictures. */
@@ -120,34 +120,24 @@ function conductor(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-const CAUGHT = Kit.poseOf([-2, -2, [-112, -140], [40, 196], [-10, -3], [12, 2]], 'is caught in a selfie')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t } = S
-  const flash = t > 0.45 ? 1 - seg(t, 0.45, 0.7) : 0
-  const shown = eOut(seg(t, 0.5, 0.75))
+  const { g, t, T } = S
+  const k = eOut(seg(t, 0, 0.4))
   Kit.poseShot(S, hero, ICE, {
-    x: 150,
-    // She has blinked herself.
-    pose: Kit.between(SELFIE, CAUGHT, seg(t, 0.66, 0.8)),
-    v: t < 0.42 ? { mood: 'smile' } : t < 0.6 ? { closed: true, mouth: 'open' } : { mood: 'pout', blush: true },
-    hands: [-1],
-    holds({ x, y }) {
-      Kit.phone(g, x, y - 26, 2.8, -0.12)
-      shine(g, x, y - 26, 150, '#ffffff', flash)
+    v: { mood: 'smile' },
+    behind() {
+      for (let i = 0; i < 8; i++) {
+        const angle = (PI * i) / 4 + T
+        const [x, y] = [130 + 118 * k * cos(angle), 118 + 74 * k * sin(angle)]
+        Kit.diamond(g, '#4a88c8', x, y, 6, 12)
+        Kit.diamond(g, '#c8ecff', x - 0.5, y - 0.5, 4.5, 10)
+        poly(g, rgba('#ffffff', 0.8), [x, y - 9, x - 4, y, x, y])
+      }
     },
     before() {
-      Kit.flash(g, '#ffffff', 0.4 * flash)
-      if (shown <= 0) return
-      placed(g, 258, lerp(-60, 74, shown), 0.1 + 0.03 * sin(2 * S.T), 1, () => {
-        rect(g, 'rgba(0, 0, 0, 0.4)', -37, -43, 80, 94)
-        rect(g, '#fffaf0', -40, -46, 80, 94)
-        Kit.clip(g, -34, -40, 68, 66, () => {
-          rect(g, '#2a4a8c', -34, -40, 68, 66)
-          S.bust(hero, 0, 30, 66, { v: { closed: true, mouth: 'open' } })
-        })
-        Kit.lettering(g, '47', 0, 43, `bold 13px ${Kit.SERIF}`, '#d03848')
-      })
+      const y = lerp(250, 92, k)
+      Kit.hand(g, 250, y + 22, 1.1, 1, true, hero)
+      Kit.phone(g, 249, y, 2.4, 0.08)
     },
   })
 }

@@ -59,9 +59,8 @@ Kit.PAINTERS.drahubrem = {
       Kit.lettering(g, 'РАПОРТ: ОТРЯД ПУГРИГРЕ', -96, -68, `bold 9px ${Kit.SERIF}`, '#ffffff', 'left')
       for (const [i, row] of FAILINGS.entries()) failing(S, row, -58 + 34 * i, 0.12 + 0.16 * i)
     })
-    const reader = { flip: true, pose: 'reach' } as const
-    Kit.actor(S, hero, 290, 230, 0.8, reader)
-    const hand = Kit.handOf(S, hero, 290, 230, { ...reader, k: 2, s: 0.8 })
+    Kit.actor(S, hero, 286, 230, 0.76)
+    const hand = Kit.handAt(hero, 286, 230, 1.52, -1)
     const tip = 60 + 34 * min(3, floor(4 * seg(t, 0.12, 0.8)))
     Kit.line(g, '#3a3036', 2, hand.x, hand.y, 228, tip)
     Kit.shine(g, 228, tip, 6, BLUE, 0.8)
@@ -148,47 +147,12 @@ function knight(S: Kit.CineStage, landed: boolean): void {
   const x = lerp(-20, 150, eOut(seg(t, 0.45, 0.62)))
   const bare = Kit.without({ look: S.look('rageplo') }, 'sword')
   const v = landed ? { ...bare, mouth: 'open' as const, blush: true } : bare
-  const swing = lerp(-0.9, 1.6, eOut(seg(t, 0.55, 0.68)))
-  Kit.actor(S, 'rageplo', x, 230, 0.9, {
-    v,
-    pose: t < 0.55 ? 'raise' : 'strike',
-    holds({ x, y }) {
-      if (t > 0.55 && t < 0.72) Kit.smear(g, x - 24, y, 80, -PI / 2 - 0.9, swing - PI / 2, 1 - seg(t, 0.66, 0.72))
-      Kit.greatsword(g, x, y, swing, 72)
-    },
-  })
+  Kit.actor(S, 'rageplo', x, 230, 0.86, { v, rot: t < 0.62 ? 0.12 : 0 })
+  const hand = Kit.handAt(S.look('rageplo'), x, 230, 1.72, 1)
+  const swing = lerp(-1.9, 1.4, eOut(seg(t, 0.55, 0.68)))
+  if (t > 0.55 && t < 0.72) Kit.smear(g, hand.x, hand.y, 76, -PI / 2 - 1.9, swing - PI / 2, 1 - seg(t, 0.66, 0.72))
+  Kit.greatsword(g, hand.x, hand.y, swing, 72)
 }
-
-const READS = Kit.poseOf([-3, 8, [-46, 52], [20, 108], [-13, -4], [11, 2]], 'reads')
-
-/** There is a file about everybody, even about you. */
-Kit.ENDINGS.drahubrem = {
-  ground: (S) => S.bg('fort', S.T),
-  pose: Kit.acts([0, 'stand'], [0.25, READS]),
-  wears: (_, t) => (t > 0.7 ? { mood: 'sly' } : {}),
-  behind(S, t) {
-    const { g, T } = S
-    const open = eOut(seg(t, 0.35, 0.65))
-    if (open === 0) return
-    Kit.placed(g, 84, 168, 0, open, () => {
-      Kit.shine(g, 0, 0, 74, BLUE, 0.4)
-      Kit.tactical(g, T, -56, -34, 112, 68)
-      for (const [i, [who]] of FAILINGS.entries()) Gfx.drawPortrait(g, S.look(who), -50 + 26 * i, -12, 22)
-      const marked = floor(2 * T) % 4
-      Kit.brackets(g, -39 + 26 * marked, -1, 13, 13, '#ff5060', 6)
-    })
-  },
-  holds({ g, T }, _, { x, y }) {
-    tablet(g, x + 4, y - 12, { s: 1.4, rot: -0.1 })
-    Kit.shine(g, x, y - 10, 22 + 3 * sin(6 * T), BLUE, 0.5)
-  },
-}
-
-const tablet = Kit.prop((g) => {
-  rect(g, '#2a2e38', -10, -13, 20, 26)
-  rect(g, '#5ab0e8', -8, -11, 16, 20)
-  for (let row = -8; row < 7; row += 4) rect(g, '#d8f4ff', -6, row, row % 3 ? 12 : 8, 1)
-})
 
 Kit.LINES.drahubrem = {
   weak: ['Драхубрем', 'Параграф два: бить сюда.'],

@@ -1,18 +1,39 @@
 // Drahubrem tracks the pass across her map, files it, and approves it.
 import type { Context } from '../../../art/canvas.ts'
-import { impact } from '../../../cine/kit/elements.ts'
-import { DEEDS } from '../../../draws/intros/deeds.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { atHome, done } from '../../../draws/intros/plain-entrance.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { eIn, eOut, lerp, rect, seg } = Kit
+const { eIn, eOut, lerp, rect, seg, sm } = Kit
+const RED = '#ff5a50'
+const NAVY = '#1c2a54'
 
 const office = (g: Context): void => Kit.wash(g, '#080c20', '#202c58')
 
 function desk(g: Context, y: number): void {
   Kit.ground(g, y, '#6a4428', '#301c10')
   rect(g, '#a06c3c', 0, y, Kit.LW, 1)
+}
+
+function snowyWindow(g: Context, T: number, x: number, y: number): void {
+  rect(g, '#0c1028', x - 3, y - 3, 76, 86)
+  Kit.clip(g, x, y, 70, 80, () => {
+    Kit.wash(g, '#4c5870', '#b0bccc')
+    Kit.snowfall(g, T, 260, 5, { speed: 40, wind: 90, streak: true })
+  })
+  rect(g, NAVY, x + 34, y, 3, 80)
+}
+
+const tracking: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  const { x, y } = Kit.along(k, 0, 1.05, 50, 160, 230, 70, 20)
+  const half = lerp(40, 14, sm(seg(k, 0.45, 0.85)))
+  office(g)
+  Kit.tactical(g, T, 30, 40, 260, 160)
+  Kit.pass(g, P, x, y, { s: 1.3, spin: 6 * k })
+  if (k < 0.4) return
+  Kit.brackets(g, x, y, half, 0.7 * half, RED, 6)
+  for (const [i, length] of [28, 18, 23].entries())
+    rect(g, RED, x + half + 5, y - 7 + 6 * i, length * seg(k, 0.45 + 0.1 * i, 0.75 + 0.1 * i), 2)
 }
 
 const approval: Kit.Shot = (S, P, k) => {
@@ -30,83 +51,22 @@ const approval: Kit.Shot = (S, P, k) => {
   Kit.twinkle(g, 268, 138, 12, Math.sin(Math.PI * seg(k, 0.75, 1)))
 }
 
-/** Shelves of files, 130 wide and 176 high. */
-const archive = Kit.thing((g) => {
-  rect(g, '#3c2418', -65, -176, 130, 176)
-  rect(g, '#7a4c30', -65, -176, 130, 4)
-  for (const x of [-65, -2, 61]) rect(g, '#6a4028', x, -176, 4, 176)
-  for (let row = 0; row < 6; row++) {
-    const shelf = -146 + 29 * row
-    rect(g, '#1a0f10', -61, shelf - 24, 59, 24)
-    rect(g, '#1a0f10', 2, shelf - 24, 59, 24)
-    rect(g, '#8a5838', -65, shelf, 130, 3)
-    for (const from of [-60, 3]) {
-      for (let i = 0; i < 4; i++) {
-        const [x, kind] = [from + 14.5 * i, Kit.hx(i + from + 70, row, 53)]
-        if (kind < 0.22) {
-          // Rolled maps.
-          for (let roll = 0; roll < 3; roll++)
-            Kit.ell(g, roll % 2 ? '#e8dcb8' : '#c8b488', x + 3 + 4 * roll, shelf - 3 - 4 * (roll % 2), 2.6, 2.6)
-          continue
-        }
-        const col = ['#3c5c94', '#8c4440', '#5c7c68', '#b89458'][Math.floor(kind * 3.99)]
-        rect(g, col, x, shelf - 21, 13, 21)
-        rect(g, '#f0e8d0', x + 3, shelf - 17, 7, 6)
-        rect(g, '#1a0f10', x + 4, shelf - 15, 5, 1)
-        Kit.ell(g, '#e8c878', x + 6.5, shelf - 6, 1.8, 1.8)
-      }
-    }
-  }
-})
-
-const press = Kit.thing((g) => {
-  rect(g, '#8a5a30', -6, -5, 16, 10)
-  Kit.ell(g, '#b07840', -8, 0, 7, 7)
-  rect(g, '#d8b050', 10, -12, 5, 24)
-  rect(g, '#c02c30', 15, -11, 4, 22)
-})
-
-const form = Kit.thing((g) => {
-  rect(g, '#c8b890', -34, -46, 72, 96)
-  rect(g, '#f4ecd4', -34, -46, 69, 93)
-  for (let i = 0; i < 9; i++) rect(g, '#9a9484', -27, -38 + 9 * i, i % 3 === 2 ? 34 : 54, 2)
-})
-
-// Approved.
-DEEDS.drahubrem = {
-  from: 'raise',
-  to: 'thrust',
-  x: 90,
-  at: [150, 202],
-  v: { mood: 'serious' },
-  before({ g, S, t, hand }) {
-    const blown = eOut(t / 0.25)
-    const [x, y] = [236 + 14 * blown, 112]
-    Kit.placed(g, x, y, 0.07 * blown, 1, () => {
-      form(g, 0, 0, 1.3)
-      if (t > 0) Kit.stamp(g, 0, 6, 2, 1)
-    })
-    press(g, hand.x + 6, hand.y, 1.7, t < 0 ? -0.9 : 0)
-    impact(g, x - 20, y + 6, 70, t / 0.35, '#ffb0a0')
-    // Everything else on the desk is put in order by it, too.
-    for (let i = 0; i < 9 && t > 0; i++) {
-      const k = t - 0.02 * i
-      if (k > 0 && k < 1.4)
-        Kit.placed(g, 190 + 16 * i + 30 * k * (i - 4), 196 - 260 * k + 300 * k * k, 4 * k + i, 1, () =>
-          rect(g, '#f4ecd4', -9, -6, 18, 12),
-        )
-    }
-    S.shake(t, t < 0 ? 0 : 5 * (1 - seg(t, 0, 0.4)))
-  },
-}
-
 const onFile: Kit.Shot = (S, P, k) => {
-  const { g } = S
-  office(g)
-  for (const x of [64, -68, 196, 328, 460]) archive(g, x, 194)
-  Kit.shine(g, 100, 100, 130, '#ffc880', 0.4)
-  desk(g, 194)
-  done(S, P, k)
+  const { g, T } = S
+  Kit.settle(g, k, 1, () => {
+    office(g)
+    Kit.shine(g, Kit.CX, 120, 100, '#5090ff', 0.3)
+    Kit.tactical(g, T, 16, 46, 120, 90)
+    snowyWindow(g, T, 240, 54)
+    desk(g, 196)
+    Kit.folder(g, 40, 194, 56, 10)
+    Kit.folder(g, 46, 184, 52, 9)
+    Kit.stand(g, '#60a0ff')
+    Kit.pose(S, P)
+    const { x, y } = Kit.hand(P, -1)
+    Kit.folder(g, x - 20, y - 12, 22, 16)
+    Kit.pass(g, P, x - 9, y - 4, { s: 0.7, glow: 0.4 })
+  })
 }
 
 addEntrance('drahubrem', {
@@ -120,5 +80,5 @@ addEntrance('drahubrem', {
     [1.9, 'glint'],
     [2.1, 'confirm'],
   ],
-  act: Kit.shots([1.1, 2.1], [atHome(0.95), approval, onFile]),
+  act: Kit.shots([1.1, 2.1], [tracking, approval, onFile]),
 })

@@ -31,48 +31,40 @@ const BLUE = '#3a6aa8'
 /** The rule refers to a rule that refers to the rule. */
 const RULE = ['«Глава 9, пункт 4, статья 12,', 'параграф 7: смотри главу 9».'] as const
 
-const sheet = Kit.thing((g) => {
-  rect(g, '#c8cce0', -30, -5, 60, 6)
-  rect(g, '#f8f8fc', -30, -5, 60, 4)
-  rect(g, '#8a90b0', -22, -3, 30, 1)
-})
-
-/** Whoever is still seen at the end has passed. */
+/** Whoever is still awake at the end has passed. */
 function recruit(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel drahubrem office', office)
+  const doze = seg(t, 1.2, 2.4)
   Kit.shine(g, 86, 110, 84, '#a8d0ff', 0.6)
   // The desk hides the rest of her.
   Kit.clip(g, 0, 0, Kit.LW, 190, () =>
-    planted(S, hero, 72, 266, 2.3, {
-      pose: Kit.blink(t, 5) ? 'reach' : 'lift',
-      v: { mood: 'serious', mouth: t < 1.4 && Kit.blink(t, 8) ? 'open' : undefined },
+    planted(S, hero, 86, 266, 2.3, {
+      pose: t < 0.6 ? 'stand' : 'lift',
+      v: { mood: 'serious', ...(t < 1.6 && Kit.blink(t, 8) && { mouth: 'open' }) },
     }),
   )
-  for (const [i, x] of [206, 272].entries()) {
-    const asleep = t > 0.5 + 0.2 * i
-    planted(S, 'guard', x, 226, 1.7, { flip: true, rot: asleep ? (i ? 0.14 : -0.12) : 0, v: { closed: asleep } })
-    if (asleep) Kit.snores(g, t + 0.4 * i, x + 14, 66)
+  for (const [i, x] of [202, 256].entries()) {
+    const asleep = doze > 0.3
+    const rot = asleep ? (i ? 0.2 : -0.16) * sm(doze) : 0
+    planted(S, 'guard', x, 216, 1.6, { flip: true, rot, v: { closed: asleep } })
+    if (!asleep) continue
+    for (let k = 0; k < 2; k++) {
+      const ph = (0.6 * t + k / 2 + 0.3 * i) % 1
+      caption(g, 'z', x + 16 * (i ? 1 : -1) - 6 * ph, 64 - 24 * ph, { size: 14 + 8 * ph, shadow: false, a: (1 - ph) * doze })
+    }
   }
-  // Rule upon rule comes down on them.
-  for (let i = 0; i < 44; i++) {
-    const since = t - 0.1 - 0.03 * i
-    if (since < 0) break
-    const [column, row] = [i % 2, Math.floor(i / 2)]
-    const end = 192 - 5 * row
-    const k = Math.min(1, since / 0.25)
-    sheet(
-      g,
-      lerp(110, 206 + 66 * column + 5 * sin(2.1 * i), k),
-      lerp(120, end, k) - 60 * sin(PI * k),
-      1,
-      (1 - k) * 3 + 0.03 * sin(i),
-    )
+  for (const [x, w] of [
+    [30, 112],
+    [172, 118],
+  ]) {
+    rect(g, '#8a9ab8', x, 152, w, 6)
+    rect(g, '#3c4c70', x, 158, w, 38)
   }
-  rect(g, '#8a9ab8', 0, 164, 140, 6)
-  rect(g, '#3c4c70', 0, 170, 140, 28)
+  rect(g, '#f4f4f8', 96, 144, 34, 8)
+  rect(g, '#d0d4e0', 98, 138, 34, 6)
   caption(g, 'НАБОР В РАЗВЕДКУ', 12, 8, { size: 15, col: '#c8d8f0' })
-  const k = seg(t, 0, 0.9)
+  const k = seg(t, 0.2, 1.6)
   Kit.subtitles(g, 196, [typed(RULE[0], 2 * k), typed(RULE[1], 2 * k - 1)])
 }
 

@@ -1,8 +1,8 @@
-// Drahubrem: locked on one foe, her tablet finds the paragraph that applies, and strikes out its blessing.
+// Drahubrem: locked on one foe, her tablet freezes it and strikes out its blessing.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { FROST } from './ultimate.ts'
 
-const { backdrop, brackets, chestOf, cl, eOut } = Kit
+const { backdrop, brackets, burstOn, chestOf, cl, eOut } = Kit
 const { lerp, line, mainFoe, placed, poly, rect } = Kit
 const { felling, rgba, seg, shine, standing, vignette } = Kit
 
@@ -12,31 +12,6 @@ function tablet({ g, t, T }: Kit.CineStage, x: number, y: number): void {
   shine(g, x + 7, y + 9, 18, FROST, 0.25)
   for (let row = 0; row < 3; row++) rect(g, '#bfefff', x + 3, y + 4 + 4 * row, 8 * cl(3 * seg(t, 0.65, 0.85) - row), 2)
 }
-
-/** The upper hook of the sign and one side of its middle; turned about, it is the other half. */
-const HALF = [...Kit.alongEllipse(0, -0.66, 0.4, 0.32, 0, -0.2, -4), ...Kit.alongEllipse(0, 0.17, 0.44, 0.33, 0, -0.75, 1)]
-
-/** A paragraph of ice comes down behind it, and has hold of it. */
-const paragraph = Kit.frozenIn(
-  (g, s, k) => Kit.iceAround(g, s, 0.34 * k),
-  (g, s, k) => {
-    const [size, y] = [0.62 * s, -0.62 * s - 1.2 * s * (1 - k)]
-    shine(g, 0, y, 1.1 * s, FROST, 0.5 * k)
-    for (const [col, w, up] of [
-      ['#1c4a80', 0.18, 0],
-      ['#58a8e0', 0.13, 0],
-      ['#b4e2f8', 0.07, 0.014],
-      ['#f4fdff', 0.025, 0.026],
-    ] as const)
-      for (const side of [1, -1])
-        Kit.path(
-          g,
-          rgba(col, k),
-          w * s,
-          HALF.map((at, i) => side * size * at + (i % 2 ? y - up * s : 0)),
-        )
-  },
-)
 
 function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -55,6 +30,7 @@ function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (const thick of [0, 1]) brackets(g, rgba(FROST, aiming), x, y, half + thick, half + thick, 8)
   rect(g, rgba(FROST, 0.3 * aiming), x - half, y, 2 * half, 1)
   rect(g, rgba(FROST, 0.3 * aiming), x, y - half, 1, 2 * half)
+  burstOn(S, 'ice', main, 0.34)
   if (t > 0.3) {
     const a = 1 - seg(t, 0.52, 0.62)
     const struck = 20 * seg(t, 0.4, 0.45)
@@ -70,7 +46,6 @@ export const drahubremSkill = {
   skill: {
     line: 'Не положено!',
     d: 0.85,
-    upright: true,
     sfx: [
       [0.02, 'scan'],
       [0.34, 'crit'],
@@ -78,5 +53,4 @@ export const drahubremSkill = {
     ],
     act: strikeOutABlessing,
   },
-  leaves: paragraph,
 } satisfies Partial<Kit.HeroFilms>

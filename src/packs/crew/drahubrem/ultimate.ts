@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, brackets, dying, ell, eOut } = Kit
 const { flare, FLOOR, hx, lerp, LW, path, rect } = Kit
-const { rgba, seg, shine, stageEdges } = Kit
+const { rgba, seg, shine, shockRing, stageEdges } = Kit
 
 const GRID = '#58a8ff'
 const LOCK = '#ff6a6a'
@@ -40,41 +40,27 @@ function spikes(g: Context, { x, y, s }: Kit.CutInProps['foes'][number], k: numb
   for (let j = 0; j < 8 && k > 0; j++) {
     const aside = (j - 3.5) / 3.5
     const height = s * (0.5 + 0.7 * hx(j, Math.round(x), 5)) * (1 - 0.4 * Math.abs(aside)) * k
-    Kit.iceSpike(g, x + 0.5 * s * aside, y + 5 * hx(j, 2, 7) - 3, height, 0.34 * s * aside)
+    Kit.iceSpike(g, '#bfefff', x + 0.5 * s * aside, y + 5 * hx(j, 2, 7) - 3, 0.11 * s, height, 0.34 * s * aside)
   }
 }
 
-const tablet = Kit.prop((g) => {
-  rect(g, '#2a3448', -17, -24, 34, 48)
-  rect(g, '#5888b8', -14, -20, 28, 38)
-  rect(g, '#c8f0ff', -11, -16, 22, 2)
-  for (const [i, w] of [16, 20, 12, 18].entries()) rect(g, '#9ad8f8', -11, -11 + 6 * i, w, 2)
-  rect(g, '#ff6a6a', -5, 13, 10, 4)
-})
-
-const READS = Kit.poseOf([-2, 8, [10, 72], [30, 74], [-10, -2], [12, 2]], 'reads the tablet')
-const PRESSES = Kit.poseOf([2, 12, [10, 74], [22, 84], [-10, -2], [12, 2]], 'presses')
-
-/** When she has read enough. */
-const PRESSED = 0.88
+function monitor(S: Kit.CineStage, P: Kit.CutInProps, read: boolean): void {
+  const { g, t } = S
+  const left = g._wide ? -44 : 8
+  rect(g, '#0a1830', left - 4, 118, 94, 92)
+  rect(g, FROST, left - 2, 120, 90, 82)
+  rect(g, '#16407a', left, 122, 86, 78)
+  shine(g, left + 43, 150, 46, FROST, 0.35)
+  S.bust(P.look, left + 43, 200, 80, { v: read ? { mouth: 'open', mood: 'stern' } : undefined })
+  for (let y = 123; y < 200; y += 3) rect(g, rgba(FROST, 0.1), left, y, 86, 1)
+  if (Math.sin(12 * t) > -0.3) ell(g, LOCK, left + 7, 129, 2.5, 2.5)
+  rect(g, '#c8f0ff', left, 204, 86 * seg(t, 0.1, 0.88), 2)
+}
 
 function lockTheTargets(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const reads = (x: number, k: number, pose: typeof READS): void => {
-    const shot = Kit.closeUp(x, { k, pose, v: { mood: 'stern' } })
-    S.fig(P.look, ...shot)
-    const other = Kit.handOf(S, P.look, ...shot, -1)
-    tablet(S, other.x + 6 * k, other.y - 2 * k, { s: 0.4 * k, rot: 0.14 })
-    for (const side of [-1, 1] as const) Kit.grip(S, P.look, ...shot, side)
-  }
-  if (t < 0.26 || (t > PRESSED - 0.16 && t < PRESSED)) {
-    // She reads them their rights; and then there is one key.
-    backdrop(S, P, 0.5, '#001020')
-    grid(g, T)
-    reads(150, t < 0.26 ? 2.3 : 2.9, t < 0.26 ? READS : PRESSES)
-    return
-  }
   const aim = Kit.foeCenter(P)
+  const spread = eOut(seg(t, 0.88, 1.3))
   const left = dying(t, 0.88, 1.4)
   const ice = eOut(seg(t, 0.88, 1.1))
   const near = lerp(1.15, 1.55, Kit.sm(seg(t, 0, 0.8))) + 0.12 * ice
@@ -87,12 +73,17 @@ function lockTheTargets(S: Kit.CineStage, P: Kit.CutInProps): void {
       Kit.felling(S, P, 0.88)
       for (const [i, one] of P.foes.entries())
         lock(g, one, i, eOut(seg(t, 0.22 + 0.12 * i, 0.42 + 0.12 * i)), 1 - seg(t, 0.86, 0.96))
-      for (const [i, one] of P.foes.entries())
-        Kit.impact(g, one.x, one.y - 0.3 * one.s, 0.55 * one.s, seg(t, PRESSED + 0.03 * i, 1.2), FROST, i + 1)
+      shockRing(g, FROST, 5, aim.x, aim.y, 240 * spread, left)
+      shockRing(g, '#ffffff', 1, aim.x, aim.y, 170 * spread, left)
     }),
   )
   if (t < 0.88) grid(g, T)
   if (t > 0.88) Kit.snowfall(g, T, 30, 4, { speed: 60 })
+  // The window hangs in the frame, wherever the camera goes.
+  g.save()
+  g.setTransform(1, 0, 0, 1, g._wide ? Kit.WIDE_SHIFT : 0, 0)
+  monitor(S, P, t > 0.1 && t < 0.6)
+  g.restore()
   flare(S, '#ffffff', 0.5, 0.88, 0.964)
 }
 

@@ -1,10 +1,9 @@
 // Flyhusi lowers the pass onto her stage by a thread, and gives it its cue with lightning.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { atHome } from '../../../draws/intros/plain-entrance.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { CX, ell, eOut, hx, lerp, rgba, seg } = Kit
+const { CX, ell, eOut, hx, lerp, rgba, seg, sm } = Kit
 const { sin, PI } = Math
 const PINK = '#ffb8dc'
 const THREAD = '#dcc0ff'
@@ -43,6 +42,20 @@ function motes(g: Context, T: number, x: number): void {
   }
 }
 
+const overture: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  const down = sm(seg(k, 0.1, 1.3))
+  const sway = 14 * sin(5 * k) * (1 - down)
+  const y = lerp(-10, 120, down)
+  playhouse(g, 160, 76, 196)
+  Kit.web(g, Kit.across(g, 0) + 26, 62, 46, 1, 0.2)
+  ell(g, rgba('#000000', 0.4 * down), 160 + sway, 194, 14, 3)
+  Kit.path(g, THREAD, 1, [160, 0, 160 + sway, y - 8])
+  Kit.pass(g, P, 160 + sway, y, { s: 1.8, rot: -0.03 * sway })
+  motes(g, T, 160)
+  valance(g)
+}
+
 const cue: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const e = eOut(k / 0.4)
@@ -63,16 +76,16 @@ const curtainCall: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
     playhouse(g, CX, 58, Kit.CY - 4)
-    for (const [x, y, r] of [
-      [64, 84, 58],
-      [CX + 92, 108, 46],
-    ])
-      for (const aside of [0, 0.7]) Kit.web(g, x + aside, y + aside, r, 1, 0.3)
-    Kit.shine(g, CX, 110, 110, '#ff70b0', 0.9)
+    Kit.web(g, CX - 92, 104, 52, 1, 0.15 * T)
+    Kit.web(g, CX + 96, 92, 40, 1, -0.15 * T)
+    Kit.shine(g, CX, 120, 90, '#e03080', 0.45)
     valance(g)
     Kit.stand(g, '#ff40b0')
-    const { x, y } = Kit.presents(S, P, 1, { mood: 'sly' })
-    Kit.path(g, THREAD, 1, [x + 2, y - 14, x + 12 + 2 * sin(1.5 * T), 0])
+    Kit.pose(S, P)
+    const { x, y } = Kit.hand(P, 1)
+    const [endX, endY] = [x + 3 + 3 * sin(1.5 * T), y + 20 + 2 * sin(2 * T)]
+    Kit.path(g, THREAD, 1, [x, y, endX, endY])
+    Kit.pass(g, P, endX, endY, { s: 0.8, glow: 0.5 })
     motes(g, T, CX)
   })
 }
@@ -87,5 +100,5 @@ addEntrance('flyhusi', {
     [2.25, 'crit'],
     [2.8, 'clap'],
   ],
-  act: Kit.shots([1.5, 2.8], [atHome(1.3), cue, curtainCall]),
+  act: Kit.shots([1.5, 2.8], [overture, cue, curtainCall]),
 })

@@ -6,33 +6,6 @@ const { backdrop, blastOrder, burstOn, crackle, during, eased, ell, felling } = 
 const { line, mainFoe, rgba, shine, slack, standing } = Kit
 const { thrown, vignette, waning } = Kit
 
-/** A puppet on her threads: it dances, and then she lets go. */
-const puppet: Kit.Aftermath = {
-  fall: (t, side) => {
-    const [up, dropped] = [eased(t, 0, 0.16) * waning(t, 0.4, 0.48), Kit.seg(t, 0.44, 0.56)]
-    return {
-      y: -0.2 * up - 0.06 * up * Math.abs(Math.sin(15 * t)),
-      turn: 0.24 * up * Math.sin(15 * t + side),
-      sink: 0.8 * dropped,
-      lean: -0.34 * side * dropped,
-      down: 0.3 * dropped,
-    }
-  },
-  over(g, s, t) {
-    const held = waning(t, 0.4, 0.46)
-    const sway = 0.1 * s * Math.sin(15 * t)
-    for (const [x, y, top] of [
-      [-0.4, -0.5, -0.16],
-      [0.4, -0.56, 0.16],
-      [0, -1, 0],
-    ] as const) {
-      const high = y * s - 0.2 * s - 3 * s * (1 - held)
-      line(g, rgba('#5a1ea0', held), 0.05 * s, x * s + sway, high, top * s, -3 * s)
-      line(g, rgba('#f4e8ff', held), 0.025 * s, x * s + sway, high, top * s, -3 * s)
-    }
-  },
-}
-
 function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const main = mainFoe(P)
@@ -71,7 +44,7 @@ function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   }
   if (during(t, 0.38, 0.74)) crackle(S, VIOLET, 1, hand, loop, 7)
   shine(g, hand.x, hand.y, 18, VIOLET, played)
-  burstOn(S, 'elec', main, 0.4, 0.6)
+  burstOn(S, 'elec', main, 0.4)
   vignette(g, 0.4)
 }
 
@@ -86,5 +59,4 @@ export const flyhusiSkill = {
     ],
     act: pluckThreeThreads,
   },
-  leaves: puppet,
 } satisfies Partial<Kit.HeroFilms>

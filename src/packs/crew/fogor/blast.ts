@@ -46,8 +46,7 @@ Kit.PAINTERS.fogor = {
       Kit.ell(g, '#5a3a20', x, 196, 34, 9)
       Kit.ell(g, '#4a2c16', x, 195, 32, 7.5)
     }
-    Kit.actor(S, hero, 120, 226, 0.86, { v: t > 0.15 ? { mouth: 'open' } : undefined, pose: t > 0.25 ? 'cheer' : 'lift' })
-    Kit.shine(g, 120, 120, 70, '#ffc070', 0.4)
+    Kit.actor(S, hero, 120, 226, 0.86, { v: t > 0.15 ? { mouth: 'open' } : undefined })
     for (const leg of [154, 206]) rect(g, '#3a2212', leg, 192, 4, 34)
     rect(g, '#7a4c28', 150, 186, 64, 6)
     rect(g, '#a87044', 150, 186, 64, 1)
@@ -88,26 +87,22 @@ Kit.PAINTERS.fogor = {
     const { g, t, T } = S
     const rip = seg(t, 0.3, 0.45)
     Kit.guildBack(g, T)
-    Kit.shine(g, 128, 110, 80, '#ffc070', 0.35)
-    Kit.actor(S, hero, 128, 206, 0.74, { v: { mouth: 'open' }, pose: rip > 0 ? 'cheer' : 'open' })
-    S.bust('zibek', 52, 240, 128, { v: { mouth: 'open' } })
-    Kit.tears(S, 'zibek', 52, 240, 128, rip)
+    S.bust(hero, 160, 246, 104, { v: { mouth: 'open' } })
+    S.bust('zibek', 58, 244, 116, { v: { mouth: 'open' }, flip: true })
+    Kit.tears(S, 'zibek', 54, 244, 116, rip, { flip: true })
+    S.bust('pugrigre', 258, 244, 124, { v: { mouth: 'open' } })
+    Kit.shine(g, 214, 112, 22 + 4 * sin(10 * T), '#9affb0', 0.7 * (1 - rip / 2))
+    if (t < 0.45) Kit.sheet(g, lerp(110, 208, eOut(seg(t, 0, 0.3))), 112, 44, 30, 0.1, 5)
+    if (rip > 0) Kit.shine(g, 208, 112, 50, '#ffffff', 0.7 * (1 - rip))
     const torn = seg(t, 0.45, 1)
-    Kit.bustHolding(S, 'pugrigre', 256, 240, 146, { v: { mood: rip > 0 ? 'sly' : 'smile' } }, -1, () => {
-      Kit.shine(g, 0, -22, 40 + 4 * sin(10 * T), '#9affb0', 0.6 * (1 - rip))
-      if (torn === 0) Kit.sheet(g, 0, -26, 52, 66, 0.1, 8)
-      else
-        for (const side of [-1, 1])
-          Kit.sheet(g, side * (15 + 26 * torn), -26 + 60 * torn * torn, 24, 66, 0.1 + 0.7 * side * torn, 8)
-    })
     for (let i = 0; i < 14 && torn > 0; i++) {
       const [angle, way] = [2 * PI * hx(i, 1, 16), (30 + 60 * hx(i, 2, 16)) * torn]
-      Kit.placed(g, 190 + way * cos(angle), 150 + way * sin(angle) + 50 * torn * torn, 6 * T + i, 1, () => {
+      Kit.placed(g, 208 + way * cos(angle), 112 + way * sin(angle) + 50 * torn * torn, 6 * T + i, 1, () => {
         rect(g, rgba(PAPER, 1 - 0.6 * torn), -5, -4, 10, 8)
         rect(g, rgba(PRINT, 1 - 0.6 * torn), -3, -1, 6, 1)
       })
     }
-    Kit.shout(g, 'КРАЖА!', 214, 62, 24, '#c8ffd8', seg(t, 0.45, 0.6), '#062010')
+    Kit.shout(g, 'КРАЖА!', 190, 60, 14, '#c8ffd8', seg(t, 0.45, 0.6), '#062010')
   },
 }
 
@@ -122,37 +117,6 @@ const moneybag = Kit.thing((g) => {
 function bill(g: Kit.Context, x: number, y: number, w: number, length: number): void {
   rect(g, PAPER, round(x), round(y), w, round(length))
   for (let row = 4; row < length - 2; row += 5) rect(g, PRINT, round(x) + 2, round(y) + row, w - 4, 1)
-}
-
-const STARS = [
-  [0, 0],
-  [22, -16],
-  [50, -12],
-  [70, -34],
-  [96, -20],
-  [88, 8],
-  [58, 14],
-] as const
-const LINES = STARS.map((_, i) => [i, (i + 1) % STARS.length] as const)
-
-/** This constellation is hers too. She has the receipt. */
-Kit.ENDINGS.fogor = {
-  ground: (S) => S.bg('station', S.T, { kind: 'platform' }),
-  pose: Kit.acts([0, 'stand'], [0.25, 'lift']),
-  wears: () => ({ mood: 'smile', mouth: 'open' }),
-  behind({ g, T }, t) {
-    Kit.shine(g, 200, 130, 120, '#ffb070', 0.4)
-    Kit.constellation(g, STARS, LINES, seg(t, 0.4, 1), '#ffe0a0', 20, 62, 1.7)
-    Kit.stars(g, T, 60, 9, 0.9, 130)
-  },
-  before({ g, T }, t, _, { x, y }) {
-    Kit.shine(g, x, y, 24 + 4 * sin(6 * T), '#fff0c0', 0.9)
-    Kit.star4(g, x, y - 4, 14 + 3 * sin(6 * T), '#ffffff', seg(t, 0.3, 0.4))
-    for (let i = 0; i < 9; i++) {
-      const fall = (0.5 * T + i / 9) % 1
-      Kit.coin(g, x - 60 + 110 * hx(i, 1, 61), y + 200 * fall, 3.4, 6 * T + i, seg(t, 0.5, 0.7) * (1 - fall))
-    }
-  },
 }
 
 Kit.LINES.fogor = {

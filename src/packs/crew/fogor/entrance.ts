@@ -75,51 +75,17 @@ const discovery: Kit.Shot = (S, P, k) => {
   Kit.pass(g, P, 166, 98.8, { s: 0.9, a: 1 - seg(k, 0.2, 0.5) })
 }
 
-/** A brass telescope on its stand, 120 high, which looks up to the left. */
-const telescope = Kit.thing((g) => {
-  for (const foot of [-22, 2, 22]) Kit.path(g, '#5c3420', 4, [0, -62, foot, 0])
-  Kit.path(g, '#8a5838', 1.5, [-1, -62, -23, 0])
-  Kit.ell(g, '#c89848', 0, -64, 6, 6)
-  Kit.placed(g, 0, -70, -2.45, 1, () => {
-    Kit.rect(g, '#7c5020', -26, -7, 34, 14)
-    Kit.rect(g, '#e0b050', -26, -5, 34, 5)
-    Kit.rect(g, '#b07c34', 8, -9, 34, 18)
-    Kit.rect(g, '#f4d080', 8, -7, 34, 6)
-    Kit.rect(g, '#5c3c18', 40, -11, 5, 22)
-    for (const ring of [-14, 6, 24]) Kit.rect(g, '#fff0b8', ring, -9, 2, 18)
-    Kit.rect(g, '#2a2430', -34, -4, 9, 8)
-  })
-})
-
-/** The open dome: its rails and boards under the whole sky. */
-function dome(g: Context, T: number): void {
-  Kit.vgrad(g, 0, 184, [
-    [0, '#0a1038'],
-    [0.6, '#283878'],
-    [1, '#8a5c88'],
-  ])
-  Kit.stars(g, T, 90, 31, 0.9, 170)
-  Kit.glow(g, 250, 60, 70, '#7058c0', 0.35)
-  Kit.glow(g, 70, 90, 90, '#3c6cc8', 0.35)
-  for (let x = -60; x < 380; x += 22) Kit.rect(g, '#1c1a38', x, 150, 3, 36)
-  Kit.rect(g, '#c8984c', -60, 148, 440, 3)
-  Kit.rect(g, '#5c4434', -60, 151, 440, 1)
-  Kit.ground(g, 184, '#4c3c54', '#1c1428', 'rgba(10, 6, 20, 0.45)')
-}
-
 const astronomer: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    dome(g, T)
-    express(g, 1, 22, 52, 1.25)
-    Kit.twinkle(g, 22, 52 + 18 * 1.25, 9 + 2 * sin(5 * T), 1)
+    S.bg('station', T, { kind: 'control' })
+    Kit.flash(g, '#040820', 0.55)
+    express(g, 1, 30, 52, 1.1)
+    Kit.twinkle(g, 30, 52 + 18 * 1.1, 7 + 2 * sin(5 * T), 1)
     for (let i = 0; i < 10; i++)
-      Kit.star4(g, Kit.across(g, hx(i, 1, 97)), 24 + 86 * hx(i, 2, 97), 3, rgba(GOLD, 0.55 + 0.45 * sin(3 * T + 2 * i)))
-    Kit.shadow(g, 276, 188, 50)
-    telescope(g, 276, 188)
-    Kit.glow(g, Kit.CX, 100, 90, '#ffc890', 0.35)
+      Kit.star4(g, Kit.across(g, hx(i, 1, 97)), 34 + 86 * hx(i, 2, 97), 3, rgba(GOLD, 0.55 + 0.45 * sin(3 * T + 2 * i)))
     Kit.stand(g, GOLD)
-    Kit.presents(S, P, 1, { mood: 'smile', blush: true })
+    Kit.pose(S, P)
   })
 }
 

@@ -15,7 +15,6 @@ export const fogor = {
     sex: 'f',
     body: 'f',
     mood: 'gentle',
-    blush: true,
     skin: '#8e5e42',
     hair: '#b8602e',
     hairHi: '#e89a58',

@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, hx, lerp, path, person, planted, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { caption, ell, eOut, hx, lerp, path, planted, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
 const { sin } = Math
 
 Kit.SHOWS.fogor = [
@@ -27,49 +27,42 @@ Kit.SHOWS.fogor = [
   { key: 'balcony', ch: '', len: 3.6, light: '#b0c0ff', fx: { noise: 0.02, wobble: 0.15 }, paint: balcony },
 ]
 
-const fork = Kit.thing((g) => {
-  rect(g, '#a8b0c4', -2, -2, 4, 34)
-  rect(g, '#d8dee8', -8, -16, 16, 14)
-  for (const x of [-8, -3, 2, 6]) rect(g, '#d8dee8', x, -34, 2.5, 20)
-})
+const RELATIVES = [
+  ['townsman', 34, 1.15, 'Спину прямо!', 56, 26, -16],
+  ['townswoman', 92, 1.15, 'Вилка не та!', 66, 56, 24],
+  ['xz_granny', 278, 1.1, 'Улыбку скромнее!', 252, 40, 22],
+] as const
 
-/** Her great-aunt sees everything. Fogor sees something else. */
+/** The whole family loves her, and has remarks. */
 function society(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  const told = seg(t, 0.3, 0.42)
-  const away = seg(t, 1, 1.25)
   bgLayer(g, 'channel fogor salon', salon)
-  shine(g, 106, 110, 120, '#fff0c8', 0.8)
-  const face = !told
-    ? { mood: 'smile' }
-    : away
-      ? { mood: 'smile', blush: true, gaze: -1 }
-      : { mood: 'pout', blush: true, gaze: 1 }
-  S.bust(hero, 104, 214, 186, { v: face as Kit.Look })
-  const aunt: Kit.PersonOptions = {
-    flip: true,
-    pose: told ? 'reach' : 'lift',
-    v: { mood: 'stern', ...(told && !away && { mouth: 'open' }) },
+  const remarks = RELATIVES.filter((_, i) => t > 0.3 + 0.4 * i).length
+  for (const [i, [who, x, size]] of RELATIVES.entries()) {
+    const says = i < remarks
+    planted(S, who, x, 206, size, {
+      flip: x > 160,
+      pose: says ? 'reach' : 'stand',
+      v: says ? { mood: 'stern', mouth: 'open' } : {},
+    })
   }
-  person(S, 'xz_granny', 292, 304, 2.6, aunt)
-  const hand = Kit.handIn(S, 'xz_granny', 292, 304, 2.6, aunt)
-  fork(g, hand.x, hand.y, 1.7, told ? -0.5 + 0.1 * sin(18 * t) * (1 - away) : 0)
-  Kit.speech(g, 220, 14, 'Вилка не та!', told, 40)
-  // While she is told off she has found a constellation in the lamps.
-  for (const [i, [x, y]] of STARS.entries()) Kit.twinkle(g, x, y, 9 + 3 * sin(6 * t + i), seg(away, i / 5, (i + 1) / 5))
-  if (away > 0) path(g, rgba('#fff4d0', 0.8 * away), 2, STARS.flat().slice(0, 2 * Math.ceil(5 * away)))
+  shine(g, 182, 110, 110, '#fff0c8', 0.9)
+  // She stands in the middle of it, and her face tells how she bears it.
+  const face = [
+    { mood: 'smile' },
+    { mood: 'blank' },
+    { mood: 'pout', blush: true },
+    { mood: 'pout', blush: true, gaze: -1 },
+  ] as const
+  planted(S, hero, 182, 209, 1.65, { v: face[remarks] })
+  for (const [i, [, , , text, x, y, tail]] of RELATIVES.entries()) {
+    const at = 0.3 + 0.4 * i
+    Kit.speech(g, x, y, text, seg(t, at, at + 0.15), tail)
+  }
   rect(g, '#241014', 0, 210, Kit.LW, 30)
   rect(g, '#d8a848', 0, 210, 6, 30)
   caption(g, 'СВЕТСКАЯ ХРОНИКА', 14, 215, { size: 17, col: '#f2d8a0' })
 }
-
-const STARS = [
-  [14, 70],
-  [32, 34],
-  [62, 44],
-  [92, 18],
-  [136, 26],
-] as const
 
 function salon(g: Context): void {
   Kit.wash(g, '#5a1c24', '#34101a')

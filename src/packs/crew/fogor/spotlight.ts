@@ -150,26 +150,17 @@ function constellation(g: Kit.Context, k: number): void {
   }
 }
 
-const PAYS = Kit.poseOf([4, -2, [-8, -2], [76, 128], [-8, -2], [8, 2]], 'pays the stars')
-const BOWS = Kit.poseOf([12, 24, [16, 84], [-16, -84], [-8, -2], [8, 2]], 'bows to the stars')
-const SORRY = Kit.poseOf([3, 12, [16, 84], [-16, -84], [-8, -2], [8, 2]], 'excuses herself')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  const k = eOut(seg(t, 0, 0.4))
-  const hung = eOut(seg(t, 0.45, 0.65))
+  const k = eOut(seg(t, 0, 0.5))
   Kit.poseShot(S, hero, PEACH, {
-    x: 118,
-    pose: t > 0.74 ? Kit.between(SORRY, BOWS, 0.5 + 0.5 * sin(4 * S.T)) : Kit.between(PAYS, SORRY, eOut(seg(t, 0.5, 0.7))),
-    v: hung > 0.5 ? { closed: true, mood: 'smile', blush: true } : { mood: 'gentle', gaze: 1 },
+    v: { mood: 'gentle' },
     behind() {
       Kit.stars(g, S.T, 60, 2, 0.6)
       constellation(g, k)
     },
-    holds({ x, y }) {
-      if (hung < 0.5) creditCard(g, x + 6, y - 12, 1.7)
-    },
     before() {
+      const hung = eOut(seg(t, 0.5, 0.7))
       if (hung === 0) return
       // She has paid for it.
       placed(g, 256, 98, 0.3 * (1 - hung) + 0.06 * sin(3 * S.T), 1, () => {

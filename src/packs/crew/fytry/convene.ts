@@ -112,20 +112,7 @@ const hall: ScenePainter = ({ g, t, T }, hero, R) => {
   Kit.corners(g, 0.5)
 }
 
-/** From her shoulder to the wrist. */
-const ARM = 236
-
-/** Her white sleeve with its red lacing, with the frill and the hand at its end. */
-const paintedArm = Kit.prop((g) => {
-  sleeve(g, ARM)
-  for (let i = 0; i < 6; i++) {
-    const turn = 0.3 + (i * PI) / 3
-    ell(g, '#8a7890', ARM + 4 + 9 * cos(turn), 9 * sin(turn), 11, 8, turn)
-    ell(g, '#f6f0f8', ARM + 4 + 9 * cos(turn), 9 * sin(turn), 10, 7, turn)
-  }
-})
-const paintedHand = Kit.prop((g) => conductingHand(g))
-
+/** Her white sleeve with its red lacing, from the shoulder at the origin to the wrist at `len`. */
 function sleeve(g: Context, len: number): void {
   const half = (x: number): number => lerp(26, 11, x / len)
   poly(g, '#3a1018', [0, -28, len, -12.5, len, 12.5, 0, 28])
@@ -167,7 +154,7 @@ const baton: ScenePainter = ({ g, t, T }) => {
     ],
     scattered(12, 101, 34, '#ff9a6a', 0.16),
   )
-  const len = ARM
+  const len = 236
   const angle = PI + 0.42 - 0.08 * t + 0.04 * sin(2.4 * t)
   const [sx, sy] = [372, 236]
   const hand = { x: sx + (len + 16) * cos(angle), y: sy + (len + 16) * sin(angle) }
@@ -178,12 +165,19 @@ const baton: ScenePainter = ({ g, t, T }) => {
     const { x, y } = tip(t - 0.018 * i)
     shine(g, x, y, 13 - 0.6 * i, '#ff2a4a', 0.8 * (1 - i / 12))
   }
-  paintedArm(g, sx, sy, { rot: angle })
+  placed(g, sx, sy, angle, 1, () => {
+    sleeve(g, len)
+    for (let i = 0; i < 6; i++) {
+      const turn = 0.5 * t + (i * PI) / 3
+      ell(g, '#8a7890', len + 4 + 9 * cos(turn), 9 * sin(turn), 11, 8, turn)
+      ell(g, '#f6f0f8', len + 4 + 9 * cos(turn), 9 * sin(turn), 10, 7, turn)
+    }
+  })
   const end = tip(t)
   const back = { x: lerp(hand.x, end.x, -0.22), y: lerp(hand.y, end.y, -0.22) }
   Kit.line(g, '#2a0408', 5, back.x, back.y, end.x, end.y)
   Kit.line(g, '#c03048', 2, back.x, back.y, end.x, end.y)
-  paintedHand(g, hand.x - 12 * cos(angle), hand.y - 12 * sin(angle), { rot: angle })
+  placed(g, hand.x - 12 * cos(angle), hand.y - 12 * sin(angle), angle, 1, () => conductingHand(g))
   const gem = { x: sx + len * cos(angle), y: sy + len * sin(angle) }
   ell(g, '#5a0a18', gem.x, gem.y, 7, 7)
   ell(g, '#d8203a', gem.x, gem.y, 5.5, 5.5)
@@ -309,28 +303,15 @@ function wings(g: Context): void {
   })
 }
 
-/** Down, to the side, and up. */
-const BEATS = [
-  Kit.poseOf([4, 4, [-30, 60], [60, 84], [-13, -4], [11, 2]], 'beats down'),
-  Kit.poseOf([2, 6, [-44, 40], [86, 112], [-13, -4], [11, 2]], 'beats aside'),
-  Kit.poseOf([-3, -3, [-60, -110], [118, 158], [-13, -4], [11, 2]], 'beats up'),
-]
-
 const pose: ScenePainter = (S, hero) => {
   const { g, T } = S
+  const bob = 2 * sin(1.6 * T)
   wings(g)
   petals(S, 20, 40)
   Kit.shadow(g, 196, 230, 30)
-  const conductor = { k: 3, s: 0.74, pose: BEATS[Math.floor(2.4 * T) % BEATS.length] } as const
-  rimFigure(S, hero, 196, 232, '#ff5a78', conductor)
-  // The baton ends in a flower, and draws its way into the air.
-  const hand = Kit.handOf(S, hero, 196, 232, conductor)
-  const tip = { x: hand.x + 30, y: hand.y - 26 }
-  Kit.path(g, '#2a0408', 4, [hand.x - 6, hand.y + 5, tip.x, tip.y])
-  Kit.path(g, '#c03048', 2, [hand.x - 6, hand.y + 5, tip.x, tip.y])
-  Kit.grip(S, hero, 196, 232, conductor)
-  shine(g, tip.x, tip.y, 34, '#ff2a40', 0.75 + 0.15 * sin(6 * T))
-  lily(g, tip.x, tip.y, 13, 0.4 * T, RED, PINK)
+  rimFigure(S, hero, 196, 232 + bob, '#ff5a78', { k: 3, s: 0.74 })
+  shine(g, 136, 66 + bob, 34, '#ff2a40', 0.75 + 0.15 * sin(6 * T))
+  lily(g, 136, 66 + bob, 12, 0.4 * T, RED, PINK)
   Kit.corners(g, 0.5)
 }
 

@@ -83,7 +83,7 @@ function noteStaff(ui: UI, c: Context, u: BattleUnit, cx: number, cy: number, re
 const BOW = { name: 'Поклон', col: '#ff9ac0' }
 const NOTE_TIME = 0.7
 
-const VEBRE_AT: Spot = { x: 88, y: 316, s: 112 }
+const VEBRE_AT: Spot = { x: 112, y: 330, s: 150 }
 const VEBRE_AT_WIDE: Spot = { x: -38, y: 248, s: 132 }
 const vebreAt = (ui: UI): Spot => (ui.wide() ? VEBRE_AT_WIDE : VEBRE_AT)
 

@@ -1,5 +1,4 @@
 // Fytry's picture: a crimson hall with an organ, and what she brought from her lost country.
-import { alongEllipse } from '../../../art/shapes.ts'
 import * as K from '../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
@@ -71,15 +70,9 @@ function platform(g: K.Context): void {
 }
 
 const spotlight = (g: K.Context, a: number): void =>
-  K.lighter(g, () => poly(g, K.rgba('#ffe0e8', a), [144, 0, 176, 0, ...alongEllipse(160, 192, 54, 11, 0, 0, PI)]))
+  K.lighter(g, () => poly(g, K.rgba('#ffe0e8', a), [144, 0, 176, 0, 214, 196, 106, 196]))
 
 function keyAndRibbon(g: K.Context): void {
-  // The key lies on a cushioned stool, the ribbon is tied round the pipes.
-  ell(g, K.black(0.4), 111, 186, 16, 3)
-  for (const leg of [99, 121]) rect(g, '#7a5220', leg, 170, 2, 16)
-  ell(g, '#5a0c1c', 111, 169, 15, 4)
-  ell(g, '#a82038', 111, 167.5, 14, 3)
-  rect(g, '#8a0e22', 103, 103, 18, 2)
   rect(g, GOLD, 104, 160, 14, 3)
   disc(g, GOLD, 102, 161, 4)
   disc(g, CRIMSON, 102, 161, 2)
@@ -92,11 +85,7 @@ function keyAndRibbon(g: K.Context): void {
 }
 
 function daggerAndTorch(g: K.Context): void {
-  // Both stand on a shelf of the organ, the dagger in its rest.
-  K.ledge(g, '#4a2410', GILT, 126, 58, 66, 4)
-  for (const x of [130, 185]) poly(g, '#32160a', [x, 62, x + 3, 62, x, 68])
-  rect(g, '#6a3a18', 134, 55, 18, 3)
-  rect(g, '#6a3a18', 148, 42, 3, 14)
+  line(g, K.rgba('#f0e0c8', 0.7), 0.6, 130, 36, 158, 36)
   poly(g, '#d8dce8', [138, 54, 150, 34, 152, 35, 141, 55])
   rect(g, '#3a2a1a', 136, 54, 5, 3)
   ell(g, GOLD, 138, 57, 2, 1.4)
@@ -105,14 +94,10 @@ function daggerAndTorch(g: K.Context): void {
 }
 
 function signpostAndMoon(g: K.Context): void {
-  rect(g, '#6a4020', 207, 94, 3, 57)
-  rect(g, '#a8743c', 207, 94, 1, 57)
+  rect(g, '#4a2a14', 207, 98, 2, 20)
   poly(g, '#d8b878', [196, 98, 206, 98, 206, 103, 196, 103, 193, 100.5])
   poly(g, '#d8b878', [210, 104, 220, 104, 223, 106.5, 220, 109, 210, 109])
   K.halo(g, 210, 158, 12, '#ffe8c0', 0.4)
-  // A moon of the stage, on its stand.
-  rect(g, '#5a3a1c', 209, 163, 2, 19)
-  ell(g, '#5a3a1c', 210, 182, 7, 2)
   K.crescent(g, '#fff0d0', 210, 158, 6, 3, -2)
   lycoris(g, 206, 172, 7, '#ff2a4a')
 }

@@ -11,7 +11,7 @@ function wings(g: Context, sway: number): void {
   const beyond = g._wide ? WIDE_SHIFT : 0
   for (let i = 0; i < 4; i++) {
     const inset = 7 * i - beyond - 2 + sway
-    for (const x of [inset, LW - 7 - inset]) rect(g, i % 2 ? '#4c1024' : '#340a1c', Math.round(x), BAR, 7, FLOOR - BAR)
+    for (const x of [inset, LW - 7 - inset]) rect(g, i % 2 ? '#8a1828' : '#6a1020', Math.round(x), BAR, 7, FLOOR - BAR)
   }
 }
 
@@ -31,12 +31,12 @@ function giveTheNote(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.7, '#0a0410')
   wings(g, 2 * Math.sin(3 * T) * waning(t, 0.75, 1))
-  lighter(g, () => poly(g, rgba('#fff0d0', 0.2 * lit), [78, BAR, 90, BAR, 84 + 40 * lit, FLOOR, 84 - 40 * lit, FLOOR]))
   felling(S, P, 0.44)
   const hand = standing(S, P, 84, 0.8, {
     pose: t < 0.34 ? 'raise' : t < 0.7 ? 'strike' : 'open',
     v: { closed: t < 0.3 || t > 0.7 },
   })
+  lighter(g, () => poly(g, rgba('#fff0d0', 0.2 * lit), [78, BAR, 90, BAR, 84 + 40 * lit, FLOOR, 84 - 40 * lit, FLOOR]))
   ray(g, '#e8e0d0', 1.5, hand.x, hand.y, t < 0.34 ? -1.1 : 0.1, 26)
   if (during(t, 0.15, 0.45)) quaver(g, note, seg(t, 0.15, 0.35))
   for (const [i, one] of blastOrder(P).entries()) {

@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, drifting, dying, ell, eOut, flare } = Kit
 const { lerp, LH, lightCone, line } = Kit
-const { rect, rgba, seg, shine, skyOf, stageEdges, waning } = Kit
+const { rect, rgba, seg, shine, shockRing, skyOf, stageEdges, waning } = Kit
 
 const PLEAT = 10
 
@@ -56,16 +56,6 @@ function raiseTheCurtain(S: Kit.CineStage, P: Kit.CutInProps): void {
   const petals = seg(t, 0.6, 0.8)
 
   skyOf(g, '#14020a', '#12020a', [0.6, '#3a0814'])
-  if (t < 0.4) {
-    // A breath, and the curtain.
-    lightCone(g, '#ffd0c0', 0.3, 130, 130, 110)
-    const shot = Kit.closeUp(124, { k: 2.1, pose: t < 0.2 ? 'lift' : 'raise', v: { mood: 'sly' } })
-    S.fig(P.look, ...shot)
-    baton(g, T, Kit.handOf(S, P.look, ...shot), -0.9)
-    curtains(g, eOut(seg(t, 0, 0.36)))
-    return
-  }
-  S.lamp({ at: [206, 90], colour: '#b8d8ff', reach: 140, shadow: '#24040e', depth: 0.5 })
   ell(g, '#1a040a', 160, 206, 150, 20)
   arc(g, '#c8963a', 2, 160, 206, 150, 20)
   lightCone(g, '#ffd0c0', 0.1 + 0.16 * risen, 160, 160, 130)
@@ -73,18 +63,16 @@ function raiseTheCurtain(S: Kit.CineStage, P: Kit.CutInProps): void {
   // The singer bows over the foes, and both scythes come down on them.
   const bow = Kit.eIn(seg(t, 1.02, 1.15))
   S.foe('vebre', 206 + 14 * bow, lerp(268, 208, risen), 170, { a: lerp(0.25, 1, risen), rot: 0.12 * bow })
-  // Cold light lies on those who don't belong here.
-  shine(g, 244, 170, 80, '#a8c8ff', 0.4)
   Kit.victims(S, P, 244, 206, 1.18)
   for (const [i, cut] of SCYTHES.entries())
     Kit.slashMark(g, SCYTHE, cut, seg(t, 1.08 + 0.06 * i, 1.2 + 0.06 * i), waning(t, 1.26, 1.5))
   const her = { pose: t > 1.08 ? 'strike' : BEATS[Math.floor(t / 0.3) % 2] } as const
   const hand = Kit.acted(S, P, 64, 240, her)
   baton(g, T, hand, t > 1.08 ? 0.2 : -1)
-  curtains(g, 1)
+  curtains(g, eOut(seg(t, 0, 0.45)))
   if (petals > 0) drifting(S, 26, 70, (x, y, i) => ell(g, rgba(i % 2 ? '#ff3a5a' : '#b81830', petals), x, y, 3, 1.6, 3 * T + i))
   shine(g, 206, 110, 140 * chord, '#ff4a78', 0.9 * ringing)
-  Kit.impact(g, 244, 164, 70, seg(t, 1.15, 1.5), '#ff6a90', 3)
+  shockRing(g, '#ffd0dc', 3, 206, 110, lerp(20, 180, chord), ringing)
   flare(S, '#ffe8ee', 0.6, 1.15, 1.2625)
 }
 

@@ -63,7 +63,7 @@ Kit.PAINTERS.gabesku = {
     rect(g, '#6a4226', 128, 184, 64, 40)
     rect(g, '#8a5a34', 128, 184, 64, 3)
     rect(g, '#4a2c16', 159, 187, 2, 37)
-    S.fig(hero, 160, 186, { k: 2, s: 0.8, v: { mouth: 'open' }, pose: 'open' })
+    S.fig(hero, 160, 186, { k: 2, s: 0.8, v: { mouth: 'open' } })
     if (t > 0.45) sweat(g, T, 188, 58)
     Kit.crowd(S, 0, 0, 0, (x, y, i) => {
       if ((i + 3) % 3 === 1) return Kit.mug(g, x + 10, y - 8)
@@ -87,7 +87,16 @@ Kit.PAINTERS.gabesku = {
   rageplo(S, hero) {
     const { g, t, T } = S
     const red = seg(t, 0.35, 0.5)
-    S.soft('fort', T, {}, 0.1)
+    Kit.vgrad(g, 0, Kit.LH, [
+      [0, '#2a3a6a'],
+      [1, '#14182a'],
+    ])
+    Kit.lighter(g, () => {
+      for (let i = -1; i < 7; i++) {
+        const x = 50 * i
+        poly(g, rgba('#d8e8ff', 0.06), [40 + x, 0, 60 + x, 0, 30 + x, 240, 10 + x, 240])
+      }
+    })
     S.bust(hero, 75, 246, 150, { flip: true, v: t < 0.35 ? { mouth: 'open' } : { mood: 'gentle' } })
     Kit.shine(g, 248, 160, 90, '#ff6a8a', 0.6 * red)
     const shy = { mouth: 'open', blush: true, skin: '#f8a698' } as const
@@ -109,24 +118,30 @@ Kit.PAINTERS.gabesku = {
     if (boom > 0 && boom < 0.4) Kit.shake(g, T, 4)
     Kit.plainBack(g, T, true)
     if (t > 0.74) return stunned(S, hero)
-    if (boom === 0) Kit.toad(g, 276, 200, 0.62, T, { gape: 0.4 })
+    Kit.lighter(g, () => {
+      Kit.arc(g, rgba(GREEN, 0.8 * rally), 2, 150, 226, 110 * rally, 14 * rally)
+      for (let i = 0; i < 12; i++) {
+        const rise = (1.6 * T + i / 12) % 1
+        const [x, y] = [60 + 18 * i, 230 - 80 * rise]
+        Kit.line(g, rgba('#c8ffe0', rally * (1 - rise)), 1, x, y, x + 4, y - 10)
+      }
+    })
+    if (boom > 0) Kit.blast2d(g, T, 278, 170, boom, '#ff8a3a')
+    else Kit.toad(g, 278, 214, 0.62, T, { gape: 0.4 })
     const v = { mouth: 'open' } as const
-    Kit.actor(S, 'zibek', 126, 190, 0.56, { v, pose: t > 0.3 ? 'cheer' : 'stand' })
-    Kit.actor(S, 'grorax', 158, 206, 0.66, { v, pose: t > 0.25 ? 'lift' : 'stand' })
-    Kit.shine(g, 170, 108, 26 * rally, '#ff6a4a', rally * (1 - boom))
-    if (boom > 0) Kit.blast2d(g, T, 280, 160, boom, '#ff8a3a')
-    Kit.actor(S, 'rageplo', lerp(204, 226, eOut(slash)), 224, 0.78, { v, pose: slash > 0 ? 'strike' : 'raise' })
-    if (slash > 0 && slash < 1) Kit.smear(g, 244, 150, 60, -2.4, lerp(-2.4, 1, slash), 1)
-    // She gives the order from near, and needs no more than a finger.
-    Kit.shine(g, 66, 150, 110 * rally, GREEN, 0.3)
-    S.fig(hero, 62, 254, { k: 3, s: 0.84, v, pose: t > 0.32 ? 'reach' : 'proud' })
+    Kit.actor(S, 'zibek', 104, 228, 0.74, { v })
+    Kit.actor(S, 'grorax', 150, 228, 0.74, { v })
+    ell(g, 'rgba(0, 0, 0, 0.25)', 200, 228, 16, 3)
+    S.fig('rageplo', 200 + 30 * eOut(slash), 228, { k: 2, s: 0.8, v })
+    if (slash > 0 && slash < 1) Kit.smear(g, 250, 170, 50, -2.4, lerp(-2.4, 1, slash), 1)
+    Kit.actor(S, hero, 44, 230, 0.82, { v })
   },
 }
 
 /** Nobody in this party has seen a plan work before. */
 function stunned(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  Kit.fumes(g, T, 262, 150, 110, 110)
+  Kit.smoke(g, T, 250, 150, 8, 60, '#5a4a44', 0.6)
   const v = { mood: 'blank', mouth: 'open' } as const
   S.bust('rageplo', 257, 246, 126, { v })
   S.bust('zibek', 128, 246, 120, { v })
@@ -138,26 +153,6 @@ function stunned(S: Kit.CineStage, hero: Kit.Look): void {
 function sweat(g: Kit.Context, T: number, x: number, y: number): void {
   const fall = (1.5 * T) % 1
   ell(g, rgba('#bfe8ff', 1 - fall), x, y + 12 * fall, 2, 3)
-}
-
-const GUARD = { tint: '#141c40', ta: 0.5 } as const
-
-/** Her banner goes up before the ranks. */
-Kit.ENDINGS.gabesku = {
-  ground(S) {
-    S.bg('city', S.T, { sun: true })
-    for (let i = 0; i < 7; i++) {
-      Kit.shadow(S.g, 20 + 46 * i, 180, 18)
-      S.sprite('guard', 'down', 0, 20 + 46 * i, 181, GUARD)
-    }
-  },
-  pose: Kit.acts([0, 'kneel'], [0.4, 'open']),
-  holds({ g, T }, t, { x, y }) {
-    const up = eOut(seg(t, 0.4, 0.7))
-    wavingBanner(g, x, lerp(y - 70, 24, up), T, 2.1)
-    rect(g, '#5a4a3a', x - 2, lerp(y, 110, up), 4, lerp(30, 114, up))
-  },
-  before: ({ g, T }, t) => Kit.hStreaks(g, T, t > 0.4 ? 14 : 4, 5, 240, '#f4fff8', 0.5, 20, 220),
 }
 
 Kit.LINES.gabesku = {

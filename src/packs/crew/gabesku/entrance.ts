@@ -6,13 +6,6 @@ import { addEntrance } from '../../scene-kit.ts'
 const { eOut, lerp, seg } = Kit
 const { sin, cos } = Math
 const NAVY = '#141c40'
-/** No two of her guards are alike. */
-const GUARDS = [
-  { skin: '#f0c8a8' },
-  { skin: '#8a5a40' },
-  { skin: '#d8a078', mood: 'serious' },
-  { skin: '#f4d4bc', mood: 'smile' },
-] as const
 const COLOURS = ['#f4f6fc', '#2c58c8'] as const
 
 const blizzard = (g: Context, T: number, n: number): void => Kit.snowfall(g, T, n, 9, { speed: 34, wind: 150, streak: true })
@@ -32,7 +25,8 @@ const review: Kit.Shot = (S, P, k) => {
     }
   }
   const x = lerp(10, 220, k / 1.5)
-  Kit.walker(S, P, 'right', Math.floor(7 * k) % 4, x, 206)
+  Kit.shadow(g, x, 203, 18)
+  S.sprite(P.look, 'right', Math.floor(7 * k) % 4, x, 204)
   blizzard(g, T, 60)
 }
 
@@ -61,9 +55,9 @@ const commander: Kit.Shot = (S, P, k) => {
     S.soft('city', T, {}, 0.12)
     Kit.flag(g, T, 26, 44, 104, 62, [...COLOURS, '#e0b048'])
     for (let i = 3; i >= 0; i--) {
-      const [x, y] = [232 + 25 * i, 184 - 5 * i]
+      const [x, y] = [238 + 22 * i, 204 - 4 * i]
       Kit.shadow(g, x, y, 24)
-      S.fig('guard', x, y, { tint: NAVY, ta: 0.3, v: GUARDS[i] })
+      S.fig('guard', x, y, { tint: NAVY, ta: 0.55 })
     }
     Kit.stand(g, '#a0d8ff')
     Kit.presents(S, P, -1)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, banner, during, eOut, glow } = Kit
-const { helpedAlly, hStreaks, lighter, mateOf, placed, poly } = Kit
+const { helpedAlly, hStreaks, lighter, mateOf, path, placed, poly } = Kit
 const { rect, rgba, seg, standing, thrown, vignette } = Kit
 
 const ORDER = '#7affc8'
@@ -37,7 +37,8 @@ function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
     for (let i = 0; i < 4; i++) {
       const k = seg(t - 0.04 * i, 0.3, 0.48)
       const { x, y } = thrown(hand, ally, k)
-      if (during(k, 0, 1)) Kit.mote(g, { x, y }, 4 - 0.7 * i, ORDER, '#ffffff')
+      const back = 7 * Math.sign(hand.x - ally.x)
+      if (during(k, 0, 1)) path(g, ORDER, 3, [x + back, y - 7, x, y, x + back, y + 7])
     }
     if (t < 0.55) return
     const top = (mateOf(P).self ? 56 : 70) - 8 * eOut(seg(t, 0.55, 0.7))

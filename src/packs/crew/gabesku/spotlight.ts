@@ -30,29 +30,12 @@ function paintDressingRoom(g: Kit.Context): void {
   for (const left of [x - 30, x + w + 13]) rect(g, '#3a2630', left, 16, 18, 156)
 }
 
-const table = Kit.thing((g) => {
-  rect(g, '#5a3424', -220, 0, 440, 60)
-  rect(g, '#b88050', -220, 0, 440, 5)
-  for (let i = 0; i < 8; i++) rect(g, '#3a2018', -200 + 55 * i, 14, 2, 46)
-  // A medal's case, and a bottle.
-  rect(g, '#3a68d0', 84, -8, 30, 9)
-  ell(g, GOLD, 99, -4, 3, 3)
-  rect(g, '#8ab4e0', 122, -14, 9, 15)
-  rect(g, '#e8f0f8', 124, -19, 5, 5)
-})
-
 function mirror(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
+  const blink = (from: number, shut: number, open: number, end: number): number => seg(t, from, shut) - seg(t, open, end)
   const { x, y, w, h } = GLASS
   Kit.bgLayer(g, 'dressing room', paintDressingRoom)
   const lit = seg(t, 0.12, 0.45)
-  // She tries out how one greets a mirror.
-  const [pose, v] =
-    t < 0.55
-      ? ([Kit.between('stand', SALUTE, eOut(seg(t, 0.3, 0.5))), { mood: 'serious' }] as const)
-      : t < 1.1
-        ? ([Kit.between(SALUTE, BOW, eOut(seg(t, 0.6, 0.85))), { mood: 'gentle', closed: t > 0.88 }] as const)
-        : ([Kit.between(BOW, 'open', eOut(seg(t, 1.15, 1.4))), { mood: 'smile', mouth: 'open' }] as const)
   Kit.clip(g, x, y, w, h, () => {
     Kit.vgrad(
       g,
@@ -66,8 +49,9 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
       w,
     )
     shine(g, 160, 90, 120, '#ffe8c0', 0.35 * lit)
-    S.lamp({ at: [340, 40], colour: '#fff0d0', reach: 150, shadow: '#182848', depth: 0.5 })
-    Kit.waistUp(S, hero, 160, { k: 3.2, top: 34, flip: true, pose, v })
+    S.bust(hero, 160, 196, 140, { flip: true })
+    if (lit < 1) S.bust(hero, 160, 196, 140, { flip: true, tint: '#101828', a: 0.5 * (1 - lit) })
+    if (lit === 1) Kit.wink(S, hero, 160, 196, 140, blink(0.6, 0.68, 0.72, 0.8) + blink(1.1, 1.16, 1.2, 1.3), { flip: true })
     for (const [from, wide] of [
       [92, 16],
       [116, 6],
@@ -75,7 +59,6 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
       poly(g, rgba('#ffffff', 0.12), [from, y + h, from + wide, y + h, from + wide + 50, y, from + 50, y])
     }
   })
-  Kit.flash(g, '#060812', 0.55 * (1 - lit))
   for (let row = 0; row < 6; row++) {
     const on = seg(t, 0.12 + 0.05 * row, 0.16 + 0.05 * row)
     for (const bulb of [x - 21, x + w + 22]) {
@@ -83,13 +66,19 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
       shine(g, bulb, 30 + 26 * row, 20, '#ffd890', 0.6 * on)
     }
   }
-  table(S, 160, 184)
-  // Her speech, which is long.
-  rect(g, '#f6efdc', 196, 192, 92, 48)
-  for (let i = 0; i < 6; i++) rect(g, rgba('#403850', 0.6), 202, 197 + 6 * i, 78 - 22 * hx(i, 1, 3), 2)
-  // She stands before it in the dark, with her back to us.
-  S.lamp(undefined)
-  S.fig(hero, 92, 365, { k: 3.6, behind: true, pose, tint: '#0c0814', ta: 0.45 })
+  Kit.vgrad(g, 184, Kit.LH, [
+    [0, '#7a4c30'],
+    [1, '#3a2018'],
+  ])
+  rect(g, '#b88050', 0, 184, Kit.LW, 2)
+  // A medal's case, a bottle, and the speech, which is long.
+  rect(g, '#24408c', 40, 176, 30, 14)
+  rect(g, '#3a68d0', 40, 176, 30, 4)
+  ell(g, GOLD, 55, 183, 3, 3)
+  rect(g, '#e8f0f8', 262, 170, 9, 18)
+  rect(g, '#8ab4e0', 264, 165, 5, 5)
+  rect(g, '#f6efdc', 96, 190, 128, 50)
+  for (let i = 0; i < 6; i++) rect(g, rgba('#403850', 0.6), 102, 195 + 6 * i, 112 - 22 * hx(i, 1, 3), 2)
   Kit.vignette(g, 0.45)
 }
 
@@ -163,29 +152,20 @@ function parade(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-/** The hand at the brow, and then on the heart. */
-const SALUTE = Kit.poseOf([0, -2, [-6, -2], [112, 232], [-5, 0], [5, 0]], 'salutes')
-const BOW = Kit.poseOf([8, 14, [-40, -70], [30, -78], [-5, 0], [5, 0]], 'bows')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const saluting = eOut(seg(t, 0.2, 0.45))
-  const bowing = t > 1.2 ? eOut(seg(t, 1.2, 1.5)) : 0
+  const raised = eOut(seg(t, 0.2, 0.6))
   Kit.poseShot(S, hero, BLUE, {
-    x: 160,
-    pose:
-      bowing === 1
-        ? Kit.between('open', BOW, 0.75 + 0.25 * sin(4 * T))
-        : bowing > 0
-          ? Kit.between(SALUTE, BOW, bowing)
-          : Kit.between('stand', SALUTE, saluting),
-    v: bowing > 0.5 ? { closed: true, mood: 'smile' } : { mood: saluting === 1 ? 'smile' : 'serious' },
     behind() {
       for (let i = 0; i < 26; i++) {
         const x = Kit.across(g, 1 - ((0.12 * T * (0.5 + hx(i, 3, 37)) + hx(i, 2, 37)) % 1))
         const y = Kit.LH * ((0.3 * T + hx(i, 1, 37)) % 1)
         Kit.plus(g, Math.round(x), Math.round(y), 2 + (i % 2), '#ffffff', 0.7)
       }
+    },
+    before() {
+      Kit.hand(g, 250, lerp(250, 114, raised), 1.3, raised, true, hero)
+      wind(g, 0.5, T, true)
     },
   })
 }

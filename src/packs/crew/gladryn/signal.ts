@@ -22,31 +22,34 @@ Kit.SHOWS.gladryn = [
   { key: 'desk', ch: '', len: 3.4, light: '#ffc8a0', fx: { noise: 0.025, wobble: 0.15 }, paint: desk },
 ]
 
-/** A joke, and what comes of it: the sign tells the audience what to do, and nobody is there. */
+/** The applause sign stays dark. */
 function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#1a2a5a', '#0c1430')
-  for (let i = 0; i < 4; i++) ring(g, rgba('#4a6ab0', 0.5 - 0.1 * i), 6, 210, 110, 40 + 26 * i)
+  for (let i = 0; i < 4; i++) ring(g, rgba('#4a6ab0', 0.5 - 0.1 * i), 6, 160, 110, 40 + 26 * i)
   for (const x of [40, 160, 280]) shine(g, x, 0, 60, '#d8e4ff', 0.35)
-  const told = t > 0.7
-  // It comes on a little late, and lights an empty studio.
-  const on = t > 0.95 && (t > 1.2 || floor(24 * t) % 2 === 0)
-  if (on) shine(g, 206, 36, 110, '#ff5040', 0.7)
-  rect(g, '#14080a', 108, 16, 196, 38)
-  rect(g, on ? '#d82c28' : '#2c1014', 111, 19, 190, 32)
-  caption(g, 'АПЛОДИСМЕНТЫ', 206, 26, { size: 19, align: 'center', col: on ? '#fff4d0' : '#7a3a3a', shadow: false })
+  rect(g, '#2c1014', 92, 6, 136, 24)
+  caption(g, 'АПЛОДИСМЕНТЫ', 160, 10, { size: 15, align: 'center', col: '#7a3a3a', shadow: false })
+  shine(g, 116, 110, 90, '#a8c8ff', 0.5)
+  person(S, hero, 116, 250, 2, { pose: t < 0.4 ? 'stand' : t < 1.4 ? 'lift' : 'open', v: Kit.unarmed({ look: hero }) })
   // The host has laughed at everything for twenty years.
   shine(g, 262, 110, 70, '#ffd8a8', 0.45)
-  person(S, 'clerk', 270, 262, 1.9, { flip: true, v: { mood: 'flat', closed: Kit.blink(t, 1.5) } })
-  shine(g, 100, 110, 110, '#a8c8ff', 0.6)
-  S.bust(hero, 98, 206, 176, {
-    v: { mood: told ? 'blank' : 'serious', gaze: told && t > 1.3 ? 1 : 0, mouth: !told && Kit.blink(t, 9) ? 'open' : undefined },
-  })
-  rect(g, 'rgba(0, 0, 0, 0.85)', 0, 202, Kit.LW, 38)
-  const lines = told
-    ? ['«Почему никто не смеётся?', 'Смех внесён в график».']
-    : ['«Шутка. В наш офис зашла каверна.', 'Ушла сама: не тот бланк».']
-  for (const [i, text] of lines.entries()) caption(g, text, 160, 204 + 17 * i, { size: 16, align: 'center' })
+  Kit.clip(g, 0, 0, Kit.LW, 204, () =>
+    person(S, 'clerk', 266, 254, 1.9, { flip: true, v: { mood: 'flat', closed: Kit.blink(t, 1.5) } }),
+  )
+  rect(g, '#b8c0cc', 20, 160, 210, 30)
+  rect(g, '#e8ecf4', 20, 158, 210, 4)
+  rect(g, '#1a1c24', 150, 140, 3, 20)
+  ell(g, '#1a1c24', 151.5, 138, 5, 6)
+  rect(g, '#14204a', 0, 178, 230, 22)
+  rect(g, '#e8c040', 0, 178, 6, 22)
+  caption(g, 'ГЛАДРИН · МАЙСКАЙЗО', 12, 181, { size: 15 })
+  rect(g, 'rgba(0, 0, 0, 0.75)', 0, 204, Kit.LW, 36)
+  const lines =
+    t < 1.4
+      ? ['«Шутка. В наш офис зашла каверна.', 'Ушла сама: не тот бланк».']
+      : ['«Почему никто не смеётся?', 'Смех внесён в график».']
+  for (const [i, text] of lines.entries()) caption(g, text, 160, 206 + 15 * i, { size: 14, align: 'center' })
 }
 
 const CREAM = '#f2e2c0'

@@ -1,6 +1,5 @@
 // Grobrax with the lance: planted, it raises a wall of flame, or splits the floor up to the foes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { burning } from '../../../cine/kit/elements.ts'
 import { AMBER, EMBERS, FLAME, lance, tongue } from './props.ts'
 
 const { backdrop, blastOn, blastOrder, eIn, ell, embers, eOut, FEET, felling, FLOOR, floorCrack, hump, hx, lerp } = Kit
@@ -15,19 +14,13 @@ function plantTheLance(S: Kit.CineStage, P: Kit.SkillProps): void {
   // A ring of fire, which closes round him.
   const wall = (near: boolean): void => {
     const [rx, ry, high] = [lerp(132, 84, sink), lerp(20, 14, sink), near ? 26 : 82]
-    const tongues = Array.from({ length: 27 }, (_, i) => {
+    const tongues = Array.from({ length: 27 }, (_, i): Kit.Tongue => {
       const angle = Math.PI * (near ? 1 - i / 26 : 1 + i / 26)
       const flicker = 0.72 + 0.5 * hx(i, near ? 1 : 2, 4) + 0.12 * Math.sin(15 * T + 2.6 * i)
-      return {
-        x: 146 + rx * Math.cos(angle),
-        y: 192 + ry * Math.sin(angle),
-        half: lerp(12, 9, sink),
-        h: high * flicker * grown,
-        lean: 8 * Math.sin(5 * T + 1.7 * i),
-        beat: 9 * T + 2.6 * i,
-      }
+      const x = 146 + rx * Math.cos(angle)
+      return [x, 192 + ry * Math.sin(angle), lerp(14, 10, sink), high * flicker * grown, 8 * Math.sin(9 * T + 1.7 * i)]
     })
-    if (grown > 0) burning(g, tongues)
+    if (grown > 0) Kit.blaze(g, ['#c22c0c', '#ff8a1c', '#ffe488'], tongues)
   }
   wall(false)
   const held = standing(S, P, 140, 0.8, { pose: t < 0.34 ? 'raise' : 'kneel', v: { ...Kit.without(P, 'glaive'), mood: 'stern' } })

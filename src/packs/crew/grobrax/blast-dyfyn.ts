@@ -16,6 +16,7 @@ Kit.CUTS.dyfyn = {
 
 const { ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit
 const { PI, sin } = Math
+const SLEEVE = ['#22305e', '#e8c040', '#f6dcc6'] as const
 
 Kit.PAINTERS.dyfyn = {
   card: Kit.advCard({
@@ -55,11 +56,12 @@ Kit.PAINTERS.dyfyn = {
     const y = lerp(290, 198, up)
     Kit.trashCan(g, 140, 292, 3.2, true)
     Kit.scraps(g, 140, 180, 10, 56, seg(t, 0.55, 0.95), 130, T)
-    Kit.bustHolding(S, hero, 140, y, 128, { v: { mood: 'smile' } }, 1, () => {
-      shine(g, 0, -20, 40, '#fff0a0', 0.6 * up)
-      purse(g, 0, -24)
-      Kit.star4(g, 20, -28, 6 + 3 * sin(12 * T), '#ffffff', up)
-    })
+    S.bust(hero, 140, y, 128)
+    const hand = { x: 224, y: y - 76 }
+    Kit.arm(g, [184, y + 8, 212, y - 26, hand.x, hand.y + 8], 16, SLEEVE)
+    shine(g, hand.x, hand.y + 12, 34, '#fff0a0', 0.6 * up)
+    purse(g, hand.x, hand.y + 2)
+    Kit.star4(g, hand.x + 18, hand.y - 4, 6 + 3 * sin(12 * T), '#ffffff', up)
     Kit.trashCan(g, 140, 292, 3.2)
     Kit.bubble(g, 140, 32, 'Кошелёк Пугригре. Теперь мой.', seg(t, 0.72, 0.8), true)
   },
@@ -77,16 +79,13 @@ Kit.PAINTERS.dyfyn = {
     const twinkle = sin(PI * seg(t, 0.88, 1))
     shine(g, 262, 34, 18 * twinkle, '#fff0c0', 0.8)
     Kit.star4(g, 262, 34, 12 * twinkle, '#ffffff')
+    const tilt = hit > 0 ? -0.08 : 0.06
+    Kit.actor(S, hero, 112, 230, 0.86, { v: { mouth: t < 0.7 ? 'open' : undefined }, rot: tilt })
     const swing = eOut(seg(t, 0.2, 0.36))
-    Kit.actor(S, hero, 112, 228, 0.94, {
-      v: { mouth: t < 0.7 ? 'open' : undefined },
-      pose: t > 0.75 ? 'lift' : swing > 0.2 ? 'strike' : 'raise',
-      holds({ x, y }) {
-        const angle = t > 0.75 ? 0.5 : lerp(-0.9, 1.5, swing)
-        if (swing > 0 && swing < 1) Kit.smear(g, x - 24, y, 74, -PI / 2 - 1.4, angle - PI / 2, 1)
-        Kit.bat(g, x, y, angle, 1.6)
-      },
-    })
+    const angle = lerp(-2.4, 1.4, swing)
+    const hand = Kit.handAt(S.look(hero), 112, 230, 1.72, 1)
+    if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 62, -PI / 2 - 2.4, angle - PI / 2, 1)
+    Kit.bat(g, hand.x, hand.y, angle, 1.5)
     if (hit > 0 && hit < 1) shine(g, 190, 160, 50, '#ffffff', 1 - hit)
     if (hit > 0) Kit.shout(g, 'БАМ!', 196, 96, 34, '#ffe060', 1 - seg(t, 0.52, 0.64))
   },
@@ -144,30 +143,6 @@ function purse(g: Kit.Context, x: number, y: number): void {
     rect(g, '#1a4a20', -5, 0, 10, 3)
     ell(g, '#e8b030', 0, 11, 2.6, 2.6)
   })
-}
-
-/** The alley's bins have been searched. Their tins fly well. */
-Kit.ENDINGS.dyfyn = {
-  ground(S) {
-    S.bg('alley', S.T)
-    Kit.trashCan(S.g, 60, 214, 1.5)
-  },
-  pose: Kit.acts([0, 'raise'], [0.45, 'strike']),
-  again: 1.7,
-  at: () => ({ x: 160, y: 224 }),
-  behind: ({ g }) => Kit.shadow(g, 160, 224, 62),
-  wears: (_, t) => ({ mouth: t > 0.45 ? 'open' : undefined }),
-  holds: ({ g }, t, { x, y }) => Kit.bat(g, x, y, lerp(-0.7, 1.5, eOut(seg(t, 0.42, 0.56))), 1.9),
-  before({ g }, t, _, { x, y }) {
-    const [come, go] = [seg(t, 0.1, 0.5), seg(t, 0.5, 1)]
-    if (go === 0) Kit.can(g, lerp(340, x + 46, come), y + 4 - 40 * sin(PI * come), 2, 9 * come)
-    else if (go < 1) Kit.can(g, x + 46 + 30 * go, y - 170 * go, 2 - go, 20 * go)
-    if (go > 0 && go < 0.5) {
-      Kit.smear(g, x - 20, y, 86, -2.4, 0.3, 1 - 2 * go)
-      shine(g, x + 46, y, 50, '#ffffff', 1 - 2 * go)
-      Kit.star4(g, x + 46, y, 44 * (1 - 2 * go), '#ffe060')
-    }
-  },
 }
 
 Kit.LINES.dyfyn = {

@@ -14,7 +14,7 @@ Kit.CUTS.dytron = {
   }),
 }
 
-const { ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, LH, lerp, rect, rgba, seg, shine, vgrad } = Kit
 const { cos, PI, round, sin } = Math
 const VIOLET = '#b48cff'
 const FLAT = { mood: 'flat' } as const
@@ -31,15 +31,15 @@ Kit.PAINTERS.dytron = {
     ],
     big: ['Бамос', '#8a5ad8', '#f0e0ff'],
     stamp: 'ВНУТРИ ЯДРО',
-    onHero(g, wow, _, { T }) {
+    fx(g, wow, _, { T }) {
       Kit.lighter(g, () => {
         for (let i = 0; i < 10; i++) {
           const out = (0.6 * T + i / 10) % 1
           const angle = 2.4 * i + T
-          rect(g, rgba('#d8b0ff', wow * (1 - out)), round(72 + 60 * out * cos(angle)), round(206 + 40 * out * sin(angle)), 2, 2)
+          rect(g, rgba('#d8b0ff', wow * (1 - out)), round(60 + 60 * out * cos(angle)), round(206 + 40 * out * sin(angle)), 2, 2)
         }
       })
-      shine(g, 72, 226, 26, VIOLET, 0.6 * wow)
+      shine(g, 44, 226, 26, VIOLET, 0.6 * wow)
     },
   }),
 
@@ -53,16 +53,12 @@ Kit.PAINTERS.dytron = {
       g.scale(1 + 0.2 * hit, 1 - 0.55 * hit)
       Kit.toad(g, 0, 0, 0.75, hit ? 0 : T, { gape: hit ? 0.1 : 0.8 })
     })
+    Kit.actor(S, hero, 104, 230, 0.86, { v: FLAT })
     const swing = eOut(seg(t, 0.44, 0.52))
-    Kit.actor(S, hero, 104, 228, 0.92, {
-      v: FLAT,
-      pose: t < 0.2 ? 'proud' : swing > 0 ? 'strike' : 'raise',
-      holds({ x, y }) {
-        const angle = t < 0.2 ? 0.4 : lerp(-0.8, 1.7, swing)
-        if (swing > 0 && t < 0.6) Kit.smear(g, x - 20, y, 62, -PI / 2 - 1.2, angle - PI / 2, 1 - seg(t, 0.52, 0.6))
-        Kit.bat(g, x, y, angle, 1.5)
-      },
-    })
+    const angle = t < 0.44 ? 0.3 : lerp(-1.6, 1.1, swing)
+    const hand = Kit.handAt(S.look(hero), 104, 230, 1.72, 1)
+    if (swing > 0 && t < 0.6) Kit.smear(g, hand.x, hand.y, 56, -PI / 2 - 1.6, angle - PI / 2, 1 - seg(t, 0.52, 0.6))
+    Kit.bat(g, hand.x, hand.y, angle, 1.4)
     if (hit === 0) return
     shine(g, 166, 176, 44, '#ffffff', 1 - seg(t, 0.5, 0.62))
     for (let i = 0; i < 3; i++) {
@@ -74,15 +70,27 @@ Kit.PAINTERS.dytron = {
   splash(S, hero) {
     const { g, t, T } = S
     const [wave, wet] = [seg(t, 0.3, 0.55), seg(t, 0.5, 0.6)]
-    Kit.lakeBack(g, T, 1)
-    Kit.bustHolding(S, 'zibek', 64, 240, 136, { v: { mouth: 'open' } }, 1, () =>
-      // Water comes out of her fan.
-      Kit.fan(g, 0, -6, 36, -0.8 * PI, -0.1 * PI, '#e87ab0'),
-    )
-    S.bust(hero, 252, 240, 140, { v: FLAT })
-    shine(g, 252, 220, 22 + 4 * sin(5 * T), VIOLET, 0.6)
-    for (const off of wave > 0 ? [0, 9, 18] : [])
-      Kit.jet(g, T + off, { x: 138 + off, y: 160 }, { x: 234 + 2 * off, y: 118 }, 60 + off, wave)
+    vgrad(g, 0, LH, [
+      [0, '#2a3a5a'],
+      [1, '#1a2238'],
+    ])
+    S.bust('zibek', 62, 244, 128, { flip: true, v: { mouth: 'open' } })
+    // Water comes out of her fan.
+    const up = eOut(seg(t, 0.1, 0.3))
+    const hand = { x: 122, y: lerp(250, 184, up) }
+    Kit.fan(g, hand.x, hand.y - 6, 30, -0.95 * PI, -0.05 * PI, '#e87ab0')
+    Kit.arm(g, [92, 246, 116, hand.y + 30, hand.x, hand.y + 4], 13, ['#f4f6fa', '#4a7ad0', '#fde8dc'])
+    S.bust(hero, 250, 246, 136, { v: FLAT })
+    shine(g, 250, 226, 22 + 4 * sin(5 * T), VIOLET, 0.6)
+    if (wave > 0 && wave < 1) {
+      const points = Array.from({ length: 17 }, (_, i) => {
+        const q = i / 16
+        return [lerp(122, lerp(122, 256, wave), q), lerp(154, 130, q * wave) - 70 * wave * sin(PI * q) + 5 * sin(10 * q + 8 * T)]
+      }).flat()
+      Kit.path(g, '#4a9ae8', 18, points)
+      Kit.path(g, '#8ad0ff', 12, points)
+      Kit.path(g, '#e8f8ff', 3, points)
+    }
     if (wet === 0) return
     for (let i = 0; i < 5; i++) {
       rect(
@@ -98,7 +106,7 @@ Kit.PAINTERS.dytron = {
       const fall = (1.4 * T + hx(i, 2, 70)) % 1
       ell(g, rgba('#bfe8ff', wet), 200 + 100 * hx(i, 1, 70), lerp(90, 214, fall), 1.3, 2.4)
     }
-    Kit.bubble(g, 226, 26, 'Спасибо. Как раз хотел помыться.', seg(t, 0.7, 0.82), true)
+    Kit.bubble(g, 232, 60, 'Спасибо. Как раз хотел помыться.', seg(t, 0.7, 0.82), true)
   },
 
   sane(S, hero) {
@@ -114,45 +122,10 @@ Kit.PAINTERS.dytron = {
       Kit.hearts(g, T, 150, 150, 26, 3, 36, lean, 4)
       for (let i = 0; i < 4; i++) Kit.star4(g, 142 + 14 * i, 176 + 5 * sin(8 * T + i), 5, '#fff0b0', lean)
     }
-    Kit.bubble(g, 244, 24, 'Урны я тоже проверяю.', seg(t, 0.55, 0.66), true)
+    Kit.bubble(g, 228, 60, 'Урны я тоже проверяю.', seg(t, 0.55, 0.66), true)
     Kit.shout(g, '!!', 84, 100, 28, '#ffe060', shock)
   },
 }
-
-const ARMED = Kit.poseOf([-3, 2, [-62, 40], [124, 168], [-15, -5], [13, 2]], 'knight of the bins')
-
-const PARRIES = Kit.poseOf([10, -4, [62, 88], [-164, -222], [-34, -40], [44, -4]], 'parries with a lid')
-
-/** A hero as in the old songs, but for the shield. */
-Kit.ENDINGS.dytron = {
-  ground(S) {
-    S.bg('city', S.T, { sun: true })
-    Kit.trashCan(S.g, 84, 216, 1.4)
-  },
-  pose: Kit.acts([0, 'stand'], [0.3, ARMED], [1.4, PARRIES]),
-  again: 2.6,
-  wears: () => FLAT,
-  hands: [1, -1],
-  holds({ g, T }, t, sword) {
-    if (t < 0.3) return
-    const tilt = t < 1.4 ? 0.7 : -0.9
-    Kit.bat(g, sword.x, sword.y, tilt, 1.7)
-    Kit.star4(g, sword.x + 64 * sin(tilt), sword.y - 64 * cos(tilt), 9 + 4 * sin(5 * T), '#fff0b0', 0.9)
-  },
-  before({ g, T }, t, _, __, { x, y }) {
-    if (t >= 0.3) lid(g, x - 4, y - 2, { s: 1.1 })
-    shine(g, 200, 104, 18 + 4 * sin(4 * T), VIOLET, 0.6)
-  },
-}
-
-/** A dustbin's lid by its handle. */
-const lid = Kit.prop((g) => {
-  ell(g, '#6a727c', 0, 0, 25, 27)
-  ell(g, '#98a0aa', 0, 0, 22, 24)
-  ell(g, '#7a828c', 0, 0, 15, 17)
-  ell(g, '#a8b0ba', -1, -1, 12, 14)
-  Kit.arc(g, '#3a4048', 3, 0, 0, 6, 7, PI, 2 * PI)
-})
 
 Kit.LINES.dytron = {
   splash: ['Зибек', 'Благословляю! С тебя двадцатка!'],

@@ -21,7 +21,7 @@ function panorama(g: K.Context): void {
     K.halo(g, 60, 60, 80, '#5a3aa0', 0.35)
     K.halo(g, 250, 70, 90, '#2a5aa0', 0.32)
     K.halo(g, 150, 40, 50, '#7a4ac0', 0.2)
-    K.planet(g, 176, 46, 14, 'ice')
+    K.planet(g, 176, 46, 14, 'ice', 0)
     K.bamos(g, 144, 45, 5, 0)
   })
   // Mullions and rails.

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { STAR, TRAIL, WHITE } from './ultimate.ts'
 
-const { backdrop, eOut, FLOOR, hx, lerp, rgba, seg, star5 } = Kit
+const { arc, backdrop, eOut, FLOOR, hx, lerp, lighter, rgba, ring, seg, star5 } = Kit
 
 function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -10,7 +10,8 @@ function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const x = lerp(66, Math.min(96, main.x - 80), eOut(seg(t, 0.3, 0.42)))
   const swing = eOut(seg(t, 0.38, 0.5))
   const after = seg(t, 0.75, 1)
-  const cocked = -2.2
+  const cocked = -2.3
+  const swung = lerp(cocked, 0.4, swing)
 
   backdrop(S, P, 0.55, '#08060e')
   Kit.felling(S, P, 0.48)
@@ -19,11 +20,11 @@ function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const hand = Kit.standing(S, P, x, 0.78, { pose, v: t > 0.38 && t < 0.8 ? { mouth: 'open' } : undefined })
   Kit.bat(g, hand.x, hand.y, { raise: -2.5, strike: -0.3, proud: -1.2 }[pose], 1.2)
   Kit.hitAll(g, P, t, 0.48, 0.04, 'phys')
-  const left = 1 - seg(t, 0.46, 0.6)
-  if (swing > 0 && left > 0) {
-    Kit.swoosh(g, rgba(TRAIL, left), 22 * left, x + 4, 122, 66, 60, cocked, lerp(cocked + 0.1, 0.2, swing))
-    Kit.swoosh(g, rgba(WHITE, left), 8 * left, x + 4, 122, 66, 60, cocked + 0.4, lerp(cocked + 0.5, 0.2, swing))
-  }
+  lighter(g, () => {
+    if (swing > 0) arc(g, rgba(TRAIL, 0.6 * (1 - seg(t, 0.45, 0.7))), 6, x + 6, 122, 50, 50, cocked, swung)
+    const k = seg(t, 0.48, 0.8)
+    if (k > 0) ring(g, rgba(WHITE, 1 - k), 2, main.x, main.y - 0.4 * main.s, lerp(10, 100, k))
+  })
   if (after > 0) {
     star5(g, x + 30, 94 - 6 * after, 3 + 2 * Math.sin(Math.PI * after), 4 * T, rgba(STAR, 1 - 0.6 * after))
     for (let mote = 0; mote < 10; mote++) {

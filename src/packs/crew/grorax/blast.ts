@@ -223,42 +223,6 @@ function mark(g: Kit.Context, hand: Kit.Point, t: number, a: number): void {
   })
 }
 
-/** Tomorrow, at the same hour, another one. */
-Kit.ENDINGS.grorax = {
-  ground(S) {
-    const { g, T } = S
-    Kit.smokeBack(g, T, '#ff5a3a')
-    for (let i = 0; i < 3; i++) Kit.rune2d(g, 200, 40 + 24 * i, 130 - 30 * i, 26 - 6 * i, (i % 2 ? -0.5 : 0.5) * T, RED, 0.7)
-    ruins(g, 0, 0)
-    S.lamp({ at: [200, 30], colour: '#ff9a6a', reach: 260, shadow: '#1a0810', depth: 0.4 })
-  },
-  pose: Kit.acts([0, 'stand'], [0.4, 'lift']),
-  wears: (_, t) => (t > 0.4 ? { mouth: 'open' } : { mood: 'sly' }),
-  before({ g, T }, t, _, { x, y }) {
-    const lit = seg(t, 0.4, 0.6)
-    shine(g, x, y, (34 + 5 * sin(9 * T)) * lit, '#ff6a3a', 0.9)
-    Kit.star4(g, x, y, (16 + 4 * sin(9 * T)) * lit, '#fff0c0')
-    Kit.embers(g, T, 30, 31, 40, 320, 230, '#ff8a5a')
-  },
-}
-
-/** What is left of the castle. */
-const ruins = Kit.thing((g) => {
-  const [stone, dark] = ['#3a2226', '#241418']
-  poly(g, stone, [22, 224, 30, 168, 44, 160, 50, 182, 62, 176, 72, 224])
-  poly(g, stone, [252, 224, 260, 170, 270, 180, 278, 154, 292, 166, 302, 224])
-  for (const [x, y] of [
-    [34, 186],
-    [46, 200],
-    [32, 210],
-    [266, 194],
-    [282, 180],
-    [280, 206],
-  ])
-    rect(g, dark, x, y, 9, 2)
-  poly(g, dark, [-60, 222, 380, 218, 380, LH, -60, LH])
-})
-
 Kit.LINES.grorax = {
   circles: ['Гроракс', 'Ожидаются осадки в виде замка!'],
   blast: ['Гроракс', 'Рокотьма!'],

@@ -110,7 +110,6 @@ function staff(g: K.Context, withGem: boolean): void {
 }
 
 function notebookAndScore(g: K.Context): void {
-  rect(g, WOOD, 206, 114, 3, 42)
   rect(g, '#3a2a4a', 196, 98, 22, 16)
   rect(g, PAPER, 198, 100, 18, 12)
   line(g, '#6a5a7a', 1, 207, 100, 207, 112)

@@ -14,7 +14,7 @@ Kit.CUTS.hook = {
 }
 
 const { eOut, lerp, poly, rect, seg } = Kit
-const { PI, sin } = Math
+const { abs, PI, sin } = Math
 const EMBER = '#ffb040'
 
 /** A name that is slammed onto the picture as `k` runs from 0 to 1. */
@@ -52,8 +52,8 @@ Kit.PAINTERS.hook = {
     Kit.shine(g, 236, 140, 80 * gloom, '#ff9a3a', 0.4)
     if (t < 0.67) {
       for (const x of [80, 236]) Kit.ell(g, 'rgba(0, 0, 0, 0.3)', x, 232, 22, 4)
-      Kit.rimFigure(S, 'grorax', 80, 232, '#ff5a4a', { k: 2, s: 0.94, pose: 'lift' })
-      Kit.rimFigure(S, hero, 236, 232, EMBER, { k: 2, s: 1, v: { mouth: 'open' }, pose: t > 0.35 ? 'cheer' : 'proud' })
+      Kit.rimFigure(S, 'grorax', 80, 232, '#ff5a4a', { k: 2, s: 0.9 })
+      Kit.rimFigure(S, hero, 236, 232, EMBER, { k: 2, s: 0.9, v: { mouth: 'open' } })
     } else {
       S.bust('grorax', 75, 246, 150, { v: { mood: 'blank' } })
       S.bust(hero, 240, 246, 160, { v: { mood: 'sly' } })
@@ -73,7 +73,7 @@ Kit.PAINTERS.hook = {
     for (const x of [116, 197]) rect(g, '#4a2c16', x, 190, 7, 50)
     rect(g, '#6a4226', 110, 186, 100, 7)
     rect(g, '#9a6a40', 110, 186, 100, 1)
-    S.fig(hero, 160, 188, { k: 2, s: 0.78, v: { mouth: 'open' }, pose: sin(8 * T) > 0 ? 'cheer' : 'open' })
+    S.fig(hero, 160, 188 - 3 * abs(sin(6 * T)), { k: 2, s: 0.7, v: { mouth: 'open' } })
     S.bust('grorax', 60, 244, 120, { v: { mouth: 'open', blush: true }, flip: true })
     S.bust('pugrigre', 256, 244, 128, { v: thief === 1 ? { mood: 'stern' } : { mouth: 'open' } })
     thrownHat(g, mage, 59, 130, 1.5)
@@ -88,19 +88,6 @@ Kit.PAINTERS.hook = {
 /** It flies from her hands to the crown of a head. */
 function thrownHat(g: Kit.Context, k: number, x: number, y: number, s: number): void {
   if (k > 0) Kit.moleHat(g, lerp(160, x, eOut(k)), lerp(150, y, eOut(k)) - 30 * sin(PI * k), s)
-}
-
-/** The Great Gloom has a vehicle. */
-Kit.ENDINGS.hook = {
-  ground: (S) => S.bg('mine', S.T),
-  pose: Kit.acts([0, 'proud'], [0.4, 'cheer'], [1.3, 'lift']),
-  at: ({ T }, t) => ({ x: lerp(20, 186, eOut(seg(t, 0, 0.45))), y: 178 + Math.round(1.5 * sin(24 * T)) }),
-  wears: () => ({ mouth: 'open' }),
-  behind({ g, T }, t, { x, y }) {
-    Kit.drillBot(g, x, y + 50, 2.5, T)
-    Kit.sparks(g, T, x + 72, y + 28, seg(t, 0.3, 0.4) * 16, 7, EMBER, 60)
-  },
-  before: ({ g, T }) => Kit.embers(g, T, 24, 36, 0, 320, 236, EMBER),
 }
 
 Kit.LINES.hook = {

@@ -62,13 +62,17 @@ const greatGloom: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     mine(S, 0.35)
+    Kit.path(g, '#6a4222', 2, [40, 150, 40, 200])
     Kit.zunthekFlag(g, T, 40, 60)
     Kit.shine(g, 270, 50, 130, ORANGE, 0.35 + 0.1 * sin(4 * T))
-    Kit.shadow(g, 268, 183, 56)
-    Kit.barrel(g, 268, 184, 1.5, 0, 'open')
+    Kit.shadow(g, CX - 66, CY - 1, 56)
+    Kit.barrel(g, CX - 66, CY, 1.4, 0, 'open')
     Kit.stand(g, ORANGE)
-    const { x, y } = Kit.presents(S, P, 1, { mood: 'smile', mouth: 'open' })
-    Kit.twinkle(g, x + 7, y - 14, 6, 0.5 + 0.5 * sin(5 * T))
+    Kit.pose(S, P)
+    const hand = Kit.hand(P, 1)
+    const [x, y] = [hand.x + 16, hand.y - 30 + 2 * sin(2 * T)]
+    Kit.pass(g, P, x, y, { rot: 0.2, glow: 0.6 })
+    Kit.twinkle(g, x + 7, y - 5, 6, 0.5 + 0.5 * sin(5 * T))
     Kit.embers(g, T, 30, 6, CX - 70, CX + 70, CY, ORANGE)
   })
 }

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
 const { between, caption, ell, hx, lighter, path, placed, planted, person, poly, rect, rgba, seg, shine, typed } = Kit
-const { cos, PI, sin } = Math
+const { cos, max, PI, sin } = Math
 
 Kit.SHOWS.hook = [
   { key: 'drill', ch: '42', len: 2.8, light: '#ffb040', fx: { noise: 0.07, ghost: 0.18, chroma: 1, wobble: 0.4 }, paint: drill },
@@ -22,64 +22,33 @@ Kit.SHOWS.hook = [
 /** In her own series every blow has a name. */
 function drill(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  // It draws back, and there is one blow.
-  const back = seg(t, 0.2, 0.75) * (1 - seg(t, 0.8, 0.88))
-  const punch = seg(t, 0.82, 0.92) * (1 - 0.7 * seg(t, 1.5, 1.9))
-  const hit = t < 0.9 ? 0 : 1 - seg(t, 0.9, 1.2)
+  const punch = max(0, sin(4 * t)) ** 4
   Kit.wash(g, '#6a3a98', '#2a1444')
-  Kit.streaks(g, 220, 120, 0.4 * t, rgba('#e0c8ff', 0.3 + 0.5 * hit), 24)
+  Kit.streaks(g, 220, 120, 0.4 * t, rgba('#e0c8ff', 0.4), 24)
   Kit.ground(g, 196, '#5a3c30', '#3a2420')
-  const lean = Math.round(12 * punch - 16 * back)
-  const shaken = hit > 0 ? Math.round(4 * hit * sin(60 * t)) : back ? Math.round(sin(70 * t)) : 0
-  placed(g, shaken, 0, 0, 1, () => {
-    boulder(g, 276, 204, t < 0.9 ? 0 : t - 0.9)
-    person(S, hero, 86 + lean, 142, 1.4, { pose: between('raise', 'thrust', punch), v: { mood: 'smile', mouth: 'open' } })
-    drillbot(g, 98 + lean, 210, 1.3, t, punch)
-  })
-  if (t > 0.9) {
-    shine(g, 250, 130, 110 * hit, '#ffe040', 1)
-    const size = 1 + 0.5 * hit
-    placed(g, 242, 76, -0.08, size, () => {
-      bang(g, 0, 0)
-      caption(g, 'БАМ!', 0, -15, { size: 32, align: 'center', col: '#ffe040', shadow: '#5a1408' })
-    })
+  const lean = Math.round(5 * punch)
+  boulder(g, 282, 204, punch)
+  person(S, hero, 86 + lean, 142, 1.4, { pose: between('lift', 'thrust', punch), v: { mood: 'smile', mouth: 'open' } })
+  drillbot(g, 98 + lean, 210, 1.3, t, punch)
+  if (punch > 0.6) {
+    shine(g, 264, 130, 44, '#ffe040', 0.6 * punch)
+    Kit.star5(g, 246, 74, 46, 0.3, '#a8301a')
+    caption(g, 'БАМ!', 246, 62, { size: 26, align: 'center', col: '#ffe040', shadow: '#5a1408' })
   }
   rect(g, '#1c0e2c', 0, 4, Kit.LW, 26)
   caption(g, 'ТОДРЕМ ВЕЛИКИЙ МРАК', 12, 9, { size: 15, col: '#e0c0ff' })
   Kit.subtitles(g, 212, ['«ЗЕМЛЕБУР КАТАКЛИЗЬМЫ!»'], { size: 16, col: '#ffe040' })
 }
 
-const bang = Kit.thing((g) => {
-  const burst = (col: string, r: number): void => {
-    const points: number[] = []
-    for (let i = 0; i < 22; i++) {
-      const [a, far] = [(PI * i) / 11, r * (i % 2 ? 0.66 : 0.9 + 0.2 * hx(i, 3, 5))]
-      points.push(1.35 * far * cos(a), 0.8 * far * sin(a))
-    }
-    poly(g, col, points)
-  }
-  burst('#ffb030', 56)
-  burst('#c8301c', 48)
-})
-
-const ROCKS = [0, 1].map((pale) =>
-  Kit.thing((g) => {
-    poly(g, '#5c4a70', [-16, -12, 2, -20, 17, -10, 15, 14, -4, 19, -17, 9])
-    poly(g, pale ? '#9a84b0' : '#86709e', [-13, -11, 2, -17, 13, -9, 8, 4, -10, 8])
-    poly(g, '#b8a4cc', [-9, -10, 1, -15, 4, -9, -6, -4])
-  }),
-)
-
-/** What stands in the way of the Great Gloom, until it doesn't: `since` is the seconds since the blow. */
-function boulder(g: Context, x: number, y: number, since: number): void {
-  for (let i = 0; i < 12; i++) {
-    const [cx, cy] = [x + (i % 3) * 25 - 25, y - 16 - 29 * Math.floor(i / 3)]
-    // Each flies up, comes down and stays where it lies.
-    const rise = 90 + 150 * hx(i, 2, 42)
-    const lands = (rise + Math.sqrt(rise * rise + 1400 * (y - 12 - cy))) / 700
-    const k = Math.min(since, lands)
-    const way = (hx(i, 1, 42) - 0.6) * 90
-    ROCKS[i % 2](g, cx + way * k, cy - rise * k + 350 * k * k, 1.05, 6 * k * (hx(i, 3, 42) - 0.5))
+/** What stands in the way of the Great Gloom, until it doesn't. */
+function boulder(g: Context, x: number, y: number, hit: number): void {
+  for (let i = 0; i < 9; i++) {
+    const [out, up] = [hit * (10 + 46 * hx(i, 1, 42)), hit * (20 + 70 * hx(i, 2, 42))]
+    const [cx, cy] = [x + (i % 3) * 22 - 22, y - 16 - 30 * Math.floor(i / 3)]
+    placed(g, cx + (i % 3 === 0 ? -0.4 : 1) * out, cy - up, 4 * hit * (hx(i, 3, 42) - 0.5), 1, () => {
+      poly(g, '#4a3a58', [-16, -12, 2, -20, 17, -10, 15, 14, -4, 19, -17, 9])
+      poly(g, i % 2 ? '#8a74a0' : '#7a6690', [-13, -11, 2, -17, 13, -9, 8, 4, -10, 8])
+    })
   }
 }
 

@@ -2,8 +2,8 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { FLAME } from './ultimate.ts'
 
-const { backdrop, blastOn, burstOn, chestOf, dying, embers, eOut, felling, FLOOR } = Kit
-const { floorCrack, lerp, LW, mainFoe, rgba, seg, shine, shovel, slashMark } = Kit
+const { arc, backdrop, blastOn, burstOn, chestOf, dying, embers, eOut, felling, FLOOR } = Kit
+const { floorCrack, lerp, lighter, LW, mainFoe, rgba, seg, shine, shovel, slashMark } = Kit
 const { stageEdges, standing, vignette } = Kit
 
 /** How she holds it in each pose. */
@@ -30,11 +30,10 @@ function swingTheShovel(S: Kit.CineStage, P: Kit.SkillProps): void {
 }
 
 function shovelsTrail({ g, t }: Kit.CineStage, swing: number, end: number): void {
-  const left = 1 - seg(t, 0.38, 0.52)
-  if (swing > 0 && left > 0) {
-    Kit.swoosh(g, rgba(FLAME, left), 20 * left, GRIP.x, GRIP.y, 56, 60, -2.2, lerp(-2.1, end, swing))
-    Kit.swoosh(g, rgba('#ffe8b0', left), 8 * left, GRIP.x, GRIP.y, 56, 60, -1.9, lerp(-1.8, end, swing))
-  }
+  if (swing > 0)
+    lighter(g, () =>
+      arc(g, rgba(FLAME, 0.5 * (1 - seg(t, 0.4, 0.6))), 12, GRIP.x + 6, GRIP.y, 44, 44, -2.4, lerp(-2.4, end, swing)),
+    )
 }
 
 /** One of her gang, a shadow in the glow, who swings along. */

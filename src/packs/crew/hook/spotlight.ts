@@ -19,7 +19,7 @@ Kit.CUTS.hook = {
 }
 
 const { eOut, ell, hx, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
-const { abs, min, sin, PI } = Math
+const { abs, max, min, sin, PI } = Math
 const FIRE = '#ff8a3a'
 
 const paintedDrill = Kit.prop(
@@ -69,13 +69,8 @@ function march(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.hallShot(S, () => {
     for (const [i, shirt] of ['#f0c040', '#5a9ae8', '#f07ab0'].entries()) {
       const hop = going < 1 ? 6 * abs(sin(12 * t + i)) : worn ? 5 * abs(sin(12 * t + 2 * i)) : 0
-      Kit.kid(S, x - 54 - 46 * i, 223, shirt, {
-        hop,
-        girl: i === 1,
-        pose: going < 1 ? Kit.walking(t + 0.2 * i, 5) : worn ? 'cheer' : 'proud',
-        v: { mouth: 'open' },
-      })
-      hardHat(g, x - 54 - 46 * i, 223 - hop - Kit.KID + 7, 0)
+      Kit.kid(g, x - 54 - 46 * i, 223, shirt, hop, 1.75)
+      hardHat(g, x - 54 - 46 * i, 223 - hop - 58, 0)
     }
     Kit.guest(S, hero, x, 0.62, {
       pose: going < 1 ? LEADS[Math.floor(6 * t) % 2] : 'lift',
@@ -144,21 +139,8 @@ function hide(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.shadow(g, 160, 222, 150)
     if (sunk < 130) {
       Kit.clip(g, 60, -10, 200, TOP + 10, () => {
-        const burst = up > 0
-        Kit.guest(
-          S,
-          hero,
-          160,
-          0.625,
-          {
-            pose: burst ? 'lift' : 'stand',
-            v: { ...Kit.unarmed({ look: hero }), mood: 'smile', mouth: burst ? 'open' : undefined },
-            holds({ x, y }) {
-              if (burst) drill(g, x, y + 6, 1.3, T)
-            },
-          },
-          206 + sunk,
-        )
+        if (up > 0) drill(g, 206, 148 + sunk, 1.5, T)
+        S.fig(hero, 160, 206 + sunk, { k: 1.875, v: { ...Kit.unarmed({ look: hero }), mood: 'smile' } })
       })
     }
     // The table trembles before she comes.
@@ -181,14 +163,8 @@ function hide(S: Kit.CineStage, hero: Kit.Look): void {
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0, 0.25))
-  const roars = t > 0.28
-  const shiver = roars ? Math.round(1.4 * sin(50 * T)) : 0
+  const up = eOut(seg(t, 0, 0.3))
   Kit.poseShot(S, hero, FIRE, {
-    x: 140 + shiver,
-    top: 62,
-    pose: Kit.between('proud', 'lift', up),
-    v: { mood: 'smile', ...(roars ? { mouth: 'open' as const } : {}) },
     behind() {
       for (let i = 0; i < 24; i++) {
         const k = (0.7 * T + hx(i, 1, 19)) % 1
@@ -196,15 +172,11 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
         Kit.diamond(g, rgba(i % 2 ? FIRE : '#ffd060', 0.8 * up * sin(PI * k)), x, lerp(236, 30, k), 1.8, 3)
       }
     },
-    holds({ x, y }) {
-      shine(g, x, y - 50, 70, FIRE, 0.6 * up)
-      drill(g, x, y + 4, 1.7, T)
-      // It has reached the ceiling.
-      for (let i = 0; roars && i < 10; i++) {
-        const k = (1.6 * T + hx(i, 3, 23)) % 1
-        const way = (hx(i, 4, 23) - 0.5) * 130 * k
-        rect(g, i % 2 ? '#ffd060' : '#8a7a9a', Math.round(x + way), Math.round(y - 74 + 90 * k * k), 2, 2)
-      }
+    before() {
+      const y = lerp(290, 128, up)
+      shine(g, 252, y - 60, 64, FIRE, 0.6 * up)
+      drill(g, 252 + max(0, sin(40 * T)), y + 4, 2, T)
+      Kit.hand(g, 252, y, 1, 1, true, hero)
     },
   })
 }

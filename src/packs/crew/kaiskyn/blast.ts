@@ -44,8 +44,8 @@ Kit.PAINTERS.kaiskyn = {
     Kit.hillBack(g, T, undefined, t > 0.1 ? 'ruins' : 'castle')
     Kit.blast2d(g, T, 169, 92, seg(t, 0, 0.8), '#ff8a3a')
     if (t < 0.46) {
-      Kit.actor(S, 'grorax', 82, 228, 0.86, { v: { mouth: 'open' }, pose: 'lift' })
-      Kit.actor(S, hero, 240, 228, 0.82, { v: { mood: 'flat' }, pose: 'proud' })
+      Kit.actor(S, 'grorax', 82, 228, 0.86, { v: { mouth: 'open' } })
+      Kit.actor(S, hero, 240, 228, 0.82, { v: { mood: 'flat' } })
       return
     }
     S.bust('grorax', 84, 246, 148, { v: t > 0.78 ? { mood: 'stern' } : { mouth: 'open' } })
@@ -58,11 +58,7 @@ Kit.PAINTERS.kaiskyn = {
     const { g, t, T } = S
     const frozen = seg(t, 0.5, 0.65)
     Kit.hillBack(g, T, undefined, 'ruins')
-    // She herself only lifts a finger.
-    const cast = eOut(seg(t, 0.05, 0.25))
-    Kit.actor(S, hero, 60, 190, 0.7, { v: { mood: 'flat' }, pose: cast > 0.5 ? 'reach' : 'stand' })
-    Kit.shine(g, 92, 122, 24 * cast, FROST, 0.9)
-    S.fig('grorax', 92, 226, { k: 2, s: 0.72, pose: 'faint', v: { closed: true } })
+    S.fig('grorax', 150, 200, { k: 2, s: 0.66, rot: -Math.PI / 2, v: { closed: true } })
     const x = lerp(380, 280, eOut(seg(t, 0, 0.4)))
     Kit.toad(g, x, 222, 0.7, T * (1 - frozen), { gape: 0.3 })
     if (frozen > 0) iceBlock(g, x, eOut(frozen))
@@ -81,7 +77,6 @@ function iceBlock(g: Kit.Context, x: number, k: number): void {
   const top = lerp(224, 142, k)
   const [front, edge] = [rgba('#a8dcff', 0.5), rgba('#ffffff', 0.8)]
   Kit.shine(g, x - 4, 180, 70, FROST, 0.3 * k)
-  for (const [i, dx] of [-66, -40, 44, 62].entries()) Kit.shard(g, x + dx, 226, (54 + 20 * hx(i, 5, 21)) * k, -1.57 + 0.012 * dx)
   poly(g, front, [x - 72, 226, x - 66, top + 24, x - 44, top, x + 22, top - 6, x + 60, top + 16, x + 66, 226])
   poly(g, rgba('#e8f8ff', 0.35), [x - 72, 226, x - 66, top + 24, x - 44, top, x - 36, 226])
   Kit.path(g, edge, 1, [x - 66, top + 24, x - 44, top, x + 22, top - 6, x + 60, top + 16])
@@ -98,13 +93,7 @@ function puppet(S: Kit.CineStage, hero: Kit.Look, x: number, phase: number, whir
   const { g, T } = S
   const hop = whirls ? 4 * abs(sin(9 * T + phase)) : 0
   Kit.ell(g, 'rgba(0, 0, 0, 0.25)', x, 226, 16, 3)
-  S.fig(hero, x, 224 - hop, {
-    k: 2,
-    s: 0.62,
-    v: { mood: 'flat' },
-    flip: whirls && sin(30 * T + phase) > 0,
-    pose: whirls ? 'open' : 'proud',
-  })
+  S.fig(hero, x, 224 - hop, { k: 2, s: 0.62, v: { mood: 'flat' }, flip: whirls && sin(30 * T + phase) > 0 })
   if (!whirls) return
   Kit.shine(g, x, 200, 30, FROST, 0.3)
   Kit.lighter(g, () => Kit.arc(g, rgba('#c8ecff', 0.9), 1.5, x, 220, 26, 7, 12 * T, 12 * T + 4))
@@ -112,38 +101,6 @@ function puppet(S: Kit.CineStage, hero: Kit.Look, x: number, phase: number, whir
     const turn = (2 * T + i / 6 + phase) % 1
     rect(g, '#e8f8ff', x + 30 * cos(2 * Math.PI * turn + phase), 150 + 50 * turn, 2, 2)
   }
-}
-
-/** Three dolls, one thought, and the vault is solved. */
-Kit.ENDINGS.kaiskyn = {
-  ground: (S) => S.bg('station', S.T, { kind: 'vault' }),
-  pose: Kit.acts([0, 'stand'], [0.3, 'lift']),
-  wears: () => ({ mood: 'flat' }),
-  behind({ g, T }, t) {
-    const k = eOut(seg(t, 0.35, 0.8))
-    for (const [i, glyph] of GLYPHS.entries()) {
-      const angle = 0.7 * T + (i * Math.PI) / 4
-      const [x, y] = [200 + 100 * k * cos(angle), 104 + 70 * k * sin(angle)]
-      Kit.shout(g, glyph, x, y, 20, '#e8d8ff', k, '#2a1050')
-    }
-  },
-  before(S, t, _, { x, y }) {
-    const { g, T } = S
-    Kit.shine(g, x, y - 6, 30, FROST, 0.8)
-    Kit.star4(g, x, y - 8, 13 + 3 * sin(7 * T), '#ffffff', seg(t, 0.35, 0.45))
-    for (let i = 0; i < 3; i++) {
-      const place = 128 + 72 * i
-      const spin = seg(t, 0.3, 0.5)
-      Kit.shadow(g, place, 224, 26)
-      S.fig('kaiskyn', place, 224 - 7 * spin * abs(sin(7 * T + i)), {
-        k: 1,
-        s: 0.72,
-        v: { mood: 'flat' },
-        flip: sin(9 * T + 2 * i) > 0,
-        pose: i % 2 ? 'cheer' : 'open',
-      })
-    }
-  },
 }
 
 Kit.LINES.kaiskyn = {

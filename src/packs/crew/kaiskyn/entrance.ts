@@ -14,19 +14,11 @@ function vault(g: Context, light: number): void {
   Kit.shine(g, 160, 30, 190, '#8a50f0', 0.55 * light)
 }
 
-function exhibit(S: Kit.CineStage, P: Kit.IntroParams, x: number, lit = 0, lift = 0, y = 184): void {
-  if (lit > 0) S.fig(P.look, x, y)
-  S.fig(P.look, x, y, { tint: '#100824', ta: 0.85, a: 1 - lit, v: { closed: true } })
-  Kit.sitCase(S.g, x, y, lift, lit)
+function exhibit(S: Kit.CineStage, P: Kit.IntroParams, x: number, lit = 0, lift = 0): void {
+  if (lit > 0) S.fig(P.look, x, 184)
+  S.fig(P.look, x, 184, { tint: '#100824', ta: 0.85, a: 1 - lit, v: { closed: true } })
+  Kit.sitCase(S.g, x, 184, lift, lit)
 }
-
-/** A plinth of lacquered wood, whose top is the point. */
-const plinth = Kit.thing((g) => {
-  rect(g, '#5c3c98', -25, 0, 50, 60)
-  rect(g, '#a884e0', -28, 0, 56, 5)
-  rect(g, '#3c2468', -20, 12, 40, 40)
-  rect(g, '#e0b860', -9, 18, 18, 6)
-})
 
 function iceCube(g: Context, x: number, y: number, w: number, h: number): void {
   Kit.placed(g, x, y, 0.15, 1, () => {
@@ -35,6 +27,16 @@ function iceCube(g: Context, x: number, y: number, w: number, h: number): void {
     g.lineWidth = 1
     g.strokeRect(-w / 2, -h / 2, w, h)
     Kit.path(g, '#ffffff', 1.5, [-0.4 * w, -0.05 * h, -0.4 * w, -0.36 * h, -0.15 * w, -0.36 * h])
+  })
+}
+
+/** What `paint` draws twirls about the column `x`, twice while `k` runs from 0 to 1. */
+function twirl(g: Context, x: number, k: number, paint: () => void): void {
+  const facing = cos(4 * PI * k)
+  Kit.placed(g, x, 0, 0, 1, () => {
+    g.scale(Math.sign(facing) * Math.max(0.4, Math.abs(facing)), 1)
+    g.translate(-x, 0)
+    paint()
   })
 }
 
@@ -53,12 +55,7 @@ const specimen: Kit.Shot = (S, P, k) => {
   const [x, y] = [lerp(214, Kit.across(g, 1) + 20, left), lerp(100 + 2 * sin(3 * T), 40, left)]
   vault(g, 0.7)
   Kit.shine(g, 112, 120, 100, LILAC, 0.35)
-  // She looks, and so do the others.
-  const looks = k > 0.45
-  for (const at of [-10, 292]) exhibit(S, P, at, seg(k, 0.55, 0.7))
-  S.bust(P.look, 112, Kit.BASELINE, 172, {
-    v: { gaze: looks ? 1 : 0, mood: looks ? 'smile' : 'blank', closed: k > 0.9 && k < 0.98 },
-  })
+  twirl(g, 112, seg(k, 0.6, 0.92), () => S.bust(P.look, 112, Kit.BASELINE, 152))
   for (let i = 0; frozen > 0 && i < 6; i++) {
     const angle = (i * PI) / 3 + 0.4
     Kit.crystal(g, x + 16 * cos(angle), y + 13 * sin(angle), 18 * frozen, angle, 0.9)
@@ -73,22 +70,15 @@ const curator: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     vault(g, 0.6)
-    for (const [i, [x, y]] of [
-      [34, 134],
-      [92, 134],
-      [250, 170],
-      [302, 170],
-    ].entries()) {
-      const woken = seg(k, 0.3 + 0.15 * i, 0.45 + 0.15 * i)
-      Kit.shine(g, x, y - 60, 50, LILAC, 0.5 * woken)
-      exhibit(S, P, x, 0.75 * woken, 12 * woken, y)
-      plinth(g, x, y)
-    }
+    for (const x of [60, 294]) exhibit(S, P, x)
     Kit.shards(g, T, CX, CY - 100, 7, 66, ICE, 0.75)
     Kit.stand(g, LILAC)
     Kit.shine(g, CX, 110, 90, LILAC, 0.3)
-    const { x, y } = Kit.presents(S, P, 1)
-    iceCube(g, x, y - 10, 20, 15)
+    twirl(g, CX, seg(k, 0, 0.45), () => Kit.pose(S, P))
+    const hand = Kit.hand(P, 1)
+    const [x, y] = [hand.x + 9, hand.y - 8 + 2 * sin(2 * T)]
+    Kit.pass(g, P, x, y, { s: 0.8, rot: 0.15, glow: 0.4 })
+    iceCube(g, x, y, 18, 14)
   })
 }
 

@@ -23,7 +23,7 @@ Kit.SHOWS.kaiskyn = [
 /** The society's most talkative evening: four words. */
 function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  const answers = t >= 0.75
+  const answers = t >= 1.5
   bgLayer(g, 'channel kaiskyn studio', studio)
   // Four words, and he is out.
   const asks: Kit.PersonOptions = {
@@ -31,21 +31,16 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
     flip: answers,
     v: answers ? { mood: 'blank' } : { mouth: 'open' },
   }
-  // He leaves as he stood, over the studio's edge.
-  const out = answers ? (t - 1) / 0.5 : 0
-  const x = 74 - 170 * Math.max(0, out) ** 1.4
-  person(S, 'townsman', x, 196 - 50 * sin(Math.PI * Math.min(1, Math.max(0, out))), 1.7, {
-    ...asks,
-    rot: -1.6 * Math.max(0, out),
-  })
-  const hand = Kit.handIn(S, 'townsman', 74, 196, 1.7, asks)
-  placed(g, hand.x, out > 0 ? Math.min(188, hand.y + 200 * (t - 1) ** 2 * 4) : hand.y, out > 0 ? 1.5 : 0.3, 1.5, () => {
+  const x = 70 - 26 * seg(t, 1.5, 2.4)
+  planted(S, 'townsman', x, 193, 1.4, asks)
+  const hand = Kit.handIn(S, 'townsman', x, 193, 1.4, asks)
+  placed(g, hand.x, hand.y, answers ? 1.9 * (t - 1.5) : 0.3, 1.3, () => {
     path(g, '#14101c', 4, [0, 6, 0, -6])
     ell(g, '#14101c', 0, -11, 6, 7)
     ell(g, '#8c84a0', -2, -13, 2, 3)
   })
   Kit.shine(g, 222, 90, 110, '#f0e0ff', 0.8)
-  planted(S, hero, 220, 196, 1.85, {
+  planted(S, hero, 226, 177, 1.6, {
     flip: true,
     pose: answers ? 'reach' : 'stand',
     v: { mood: 'flat', ...(answers && t < 2.6 && !Kit.blink(t, 6) && { mouth: 'open' }) },

@@ -1,12 +1,12 @@
 // Kaiskyn: the doll alone measures the foes, rains needles on them and loses interest.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eIn, eOut, felling, hx, lerp, rgba, lighter, seg, shine, standing } = Kit
+const { backdrop, eIn, eOut, felling, hitAll, lerp, lighter, seg, shine, standing } = Kit
 const { vignette } = Kit
 
 const SCAN = '#8adfff'
 
-/** A line of light measures each foe from head to foot, and a needle of ice grows over it; then they fall. */
+/** A line of light measures each foe from head to foot, and an icicle grows over it; then they fall. */
 function icicles({ g, t }: Kit.CineStage, P: Kit.SkillProps): void {
   for (const [i, { x, y, s }] of P.foes.entries()) {
     const grown = eOut(seg(t - 0.05 * i, 0.06, 0.3))
@@ -20,46 +20,12 @@ function icicles({ g, t }: Kit.CineStage, P: Kit.SkillProps): void {
     if (grown <= 0 || fallen >= 1) continue
     Kit.placed(g, x, lerp(62, y - 0.5 * s, fallen), 0.05 * Math.sin(30 * t) * (1 - fallen), grown, () => {
       shine(g, 0, 8, 30, SCAN, 0.7)
-      for (const [x, high, lean] of [
-        [-9, 30, 0.18],
-        [9, 30, -0.18],
-        [0, 44, 0],
-      ] as const)
-        Kit.crystal(g, x, -10, high, Math.PI / 2 + lean, 1)
+      Kit.poly(g, '#1a5a8a', [-11, -10, 11, -10, 6, 14, 0, 36, -6, 14])
+      Kit.poly(g, '#8ad8f8', [-9, -8, 9, -8, 4, 13, 0, 31, -4, 13])
+      Kit.poly(g, '#f4fcff', [-9, -8, -2, -8, -1, 22, -4, 13])
     })
   }
 }
-
-/** One more for the collection: a bell glass is lowered over it, and snow falls in there. */
-const bellGlass = Kit.frozenIn(
-  (g, s, k, i) => {
-    const [half, shoulder, foot] = [0.47 * s, 0.6 * s, -0.7 * s * (1 - k)]
-    const dome = Kit.alongEllipse(0, foot - shoulder, half, 0.54 * s, 0, -Math.PI, 0)
-    const glass = [-half, foot, ...dome, half, foot]
-    Kit.poly(g, rgba('#8accf0', 0.26 * k), glass)
-    for (let flake = 0; flake < 12; flake++) {
-      const [x, y] = [0.8 * half * (2 * hx(flake, i, 3) - 1), foot - s * (0.06 + 0.9 * hx(flake, i, 4))]
-      Kit.rect(g, '#ffffff', Math.round(x), Math.round(y), 2, 2)
-    }
-    Kit.path(g, rgba('#2c5c94', k), 0.045 * s, glass)
-    Kit.path(g, rgba('#f4fdff', k), 0.022 * s, glass)
-    Kit.path(g, rgba('#ffffff', 0.8 * k), 0.05 * s, [
-      -0.35 * s,
-      foot - 0.2 * s,
-      -0.35 * s,
-      foot - 0.62 * s,
-      -0.28 * s,
-      foot - 0.84 * s,
-    ])
-    Kit.ell(g, '#8a5a18', 0, foot - 1.18 * s, 0.075 * s, 0.075 * s)
-    Kit.ell(g, '#f0c860', -1, foot - 1.19 * s, 0.05 * s, 0.05 * s)
-  },
-  (g, s, k) => {
-    Kit.ell(g, '#8a5a18', 0, 5, 0.58 * s * k, 0.13 * s)
-    Kit.ell(g, '#f0c860', 0, 3, 0.58 * s * k, 0.12 * s)
-    Kit.ell(g, '#4a2c68', 0, 2, 0.51 * s * k, 0.09 * s)
-  },
-)
 
 function scanAndDismiss(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -68,6 +34,7 @@ function scanAndDismiss(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#04101c')
   felling(S, P, 0.42)
   icicles(S, P)
+  hitAll(g, P, t, 0.44, 0.03, 'ice')
   standing(S, P, 66, 0.78, {
     flip: bored > 0,
     pose: t < 0.36 ? 'reach' : t < 0.68 ? 'strike' : 'proud',
@@ -95,5 +62,4 @@ export const kaiskynSkill = {
     ],
     act: scanAndDismiss,
   },
-  leaves: bellGlass,
 } satisfies Partial<Kit.HeroFilms>

@@ -12,8 +12,8 @@ Kit.CUTS.kaiskyn = {
   }),
 }
 
-const { eOut, ell, lerp, lighter, placed, poly, rect, rgba, seg, shine, sm } = Kit
-const { sin, PI } = Math
+const { eOut, ell, lerp, lighter, path, placed, poly, rect, rgba, seg, shine, sm } = Kit
+const { cos, min, sin, PI } = Math
 const ICE = '#a8d8ff'
 
 /** The top of the table. */
@@ -83,85 +83,71 @@ function dolls(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
+/** Where a figure that has been knocked off the table lies. */
+const LANDING = [-8, 30, 290, 328]
+
 function spin(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const back = eOut(seg(t, 0.02, 0.24))
-  const blow = seg(t, 0.42, 0.54)
-  const since = seg(t, 0.54, 0.92)
-  const jolt = since > 0 && since < 0.4 ? 2 * sin(80 * t) : 0
+  const turn = 18 * t
   Kit.stageFloor(g, T, 0.55)
-  Kit.beam(g, Kit.CX, ICE, 1, 90)
-  S.lamp({ at: [160, -60], colour: '#d8f0ff', reach: 150, shadow: '#181238', depth: 0.5 })
-  g.save()
-  g.translate(Math.round(jolt), 0)
-  const pose = blow > 0 ? Kit.between('raise', 'strike', blow) : Kit.between('stand', 'raise', back)
-  // The last three, in a row.
-  for (const [i, x] of [190, 226, 262].entries()) {
-    ell(g, 'rgba(0, 0, 0, 0.4)', x, 211, 18, 4)
-    if (since > 0) {
-      const far = since * (150 + 50 * i)
-      S.fig(hero, x + far, 186 - 150 * sin(0.5 * PI * since) - 20 * i + 90 * since * since, {
-        k: 1,
-        rot: 7 * since + i,
-        grows: true,
-      })
-      Kit.sparks(g, x, 160, since, ICE, 7, 61 + i)
-    } else {
-      plinth(g, x, 208)
-      S.fig(hero, x, 206, { k: 1 })
+  Kit.beam(g, Kit.CX, ICE, 1, 60)
+  const [hx0, hy0] = [Kit.CX + 52 * cos(turn), 150 + 12 * sin(turn)]
+  const hammer = (): void => Kit.hammer(g, hx0, hy0, 1.5, (PI / 2) * cos(turn))
+  if (sin(turn) < 0) hammer()
+  Kit.guest(S, hero, Kit.CX, 0.62, { flip: cos(turn) < 0, pose: 'thrust' })
+  lighter(g, () => {
+    for (let i = 0; i < 3; i++) {
+      Kit.arc(g, rgba('#e0f4ff', 0.75 - 0.2 * i), 4 - i, Kit.CX, 150, 62 + 11 * i, 16 + 4 * i, turn - 2.4, turn)
     }
+  })
+  if (sin(turn) >= 0) hammer()
+  for (const [i, to] of LANDING.entries()) {
+    const k = seg(t, 0.45 + 0.04 * i, 0.9)
+    if (k <= 0) continue
+    const from = Kit.CX + (i < 2 ? -30 : 30)
+    const rot = (i < 2 ? -1 : 1) * min(1, k) * (2 * PI + PI / 2)
+    S.fig(hero, lerp(from, to, k), lerp(156, 206, k * k) - 70 * sin(PI * k), { k: 0.6, rot, flip: i % 2 === 1 })
+    Kit.sparks(g, from, 150, seg(t, 0.45 + 0.04 * i, 0.75 + 0.04 * i), ICE, 6, 61 + i)
   }
-  Kit.guest(
-    S,
-    hero,
-    96,
-    0.68,
-    {
-      pose,
-      v: { mood: 'flat' },
-      holds({ x, y }) {
-        Kit.hammer(g, x, y, 2, lerp(lerp(0.4, -0.7, back), 1.5, blow))
-      },
-    },
-    214,
-  )
-  if (blow > 0 && since < 0.6) Kit.swoosh(g, '#d8f0ff', 12, 106, 124, 104, 98, -2, -2 + 2.2 * blow)
-  Kit.impact(g, 188, 150, 54, since, ICE, 5)
-  g.restore()
   Kit.vignette(g, 0.4)
 }
 
 /** A cut diamond whose girdle is at the point. */
-const gem = Kit.thing((g) => {
-  const [r, table, point] = [27, -17, 32]
-  poly(g, '#8acaf4', [-r, 0, 0, point, -0.35 * r, 0])
-  poly(g, '#c8ecff', [-0.35 * r, 0, 0, point, 0.35 * r, 0])
-  poly(g, '#4c90cc', [0.35 * r, 0, 0, point, r, 0])
-  poly(g, '#a4d8f8', [-r, 0, -0.6 * r, table, -0.35 * r, 0])
-  poly(g, '#f4fcff', [-0.35 * r, 0, -0.6 * r, table, 0.6 * r, table, 0.35 * r, 0])
-  poly(g, '#68acdc', [r, 0, 0.6 * r, table, 0.35 * r, 0])
-  rect(g, '#ffffff', -r, -1, 2 * r, 1)
-  rect(g, '#ffffff', -9, table + 2, 10, 2)
-})
-
-const CATCHES = Kit.poseOf([4, 6, [-46, 52], [46, 76], [-8, -2], [8, 2]], 'catches without looking')
-const OFFERS = Kit.poseOf([-2, 2, [-46, 52], [58, 112], [-8, -2], [8, 2]], 'has caught it')
+function gem(g: Kit.Context, x: number, y: number, r: number): void {
+  const table = y - 0.6 * r
+  const point = y + 1.2 * r
+  poly(g, '#3a78b8', [x - r - 1, y, x - 0.6 * r, table - 1, x + 0.6 * r, table - 1, x + r + 1, y, x, point + 1.5])
+  poly(g, '#8acaf4', [x - r, y, x, point, x - 0.35 * r, y])
+  poly(g, '#c8ecff', [x - 0.35 * r, y, x, point, x + 0.35 * r, y])
+  poly(g, '#68acdc', [x + 0.35 * r, y, x, point, x + r, y])
+  poly(g, '#b4e2fc', [x - r, y, x - 0.6 * r, table, x - 0.35 * r, y])
+  poly(g, '#f4fcff', [x - 0.6 * r, table, x + 0.6 * r, table, x + 0.35 * r, y, x - 0.35 * r, y])
+  poly(g, '#90ccf0', [x + r, y, x + 0.6 * r, table, x + 0.35 * r, y])
+  path(g, '#ffffff', 1, [x - r, y, x + r, y])
+}
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const fallen = seg(t, 0, 0.32) ** 2
-  const landed = seg(t, 0.3, 0.7)
   Kit.poseShot(S, hero, ICE, {
-    x: 128,
-    pose: t < 0.3 ? 'stand' : Kit.between(CATCHES, OFFERS, eOut(seg(t, 0.36, 0.5))),
-    // She doesn't look.
-    v: t > 0.62 ? { mood: 'flat' } : { closed: true, mood: 'flat' },
-    holds(hand) {
-      const [x, y] = t < 0.3 ? [212, 130] : [hand.x + 2, hand.y - 4]
-      gem(S, x, lerp(-40, y - 30 - (t > 0.9 ? Math.round(16 * Math.abs(sin(2.6 * T))) : 0), fallen), 1)
-      shine(g, x, y - 34, 80, '#c8f0ff', 0.9 * (1 - landed) * Number(t > 0.3) + 0.25 * fallen)
-      Kit.sparks(g, x, y - 30, landed, ICE, 18, 87)
-      if (landed > 0) Kit.star4(g, x - 12, y - 50, 6 + 4 * sin(5 * T), '#ffffff')
+    behind() {
+      for (let i = 0; i < 9; i++) {
+        const x = Kit.across(g, (i + 0.5) / 9)
+        const sway = 3 * sin(1.4 * T + 2 * i)
+        placed(g, x, 40 + 22 * (i % 3) + sway, 0.3 * sin(i), 1, () => {
+          poly(g, rgba('#d8f0ff', 0.7), [-2.5, 0, 0, -16, 2.5, 0, 0, 12])
+          poly(g, rgba('#7ab8e8', 0.7), [0, -16, 2.5, 0, 0, 12])
+        })
+      }
+    },
+    before() {
+      const landed = seg(t, 0.3, 0.7)
+      const dip = 6 * sin(PI * seg(t, 0.3, 0.5))
+      Kit.hand(g, 254, 128 + dip, 1.25, eOut(seg(t, 0, 0.2)), true, hero)
+      gem(g, 254, lerp(-60, 70, fallen) + dip, 27)
+      shine(g, 254, 78, 60, '#c8f0ff', 0.9 * (1 - landed) * Number(t > 0.3) + 0.25 * fallen)
+      Kit.sparks(g, 254, 78, landed, ICE, 18, 87)
+      if (landed > 0) Kit.star4(g, 240, 54 + dip, 5 + 3 * sin(5 * T), '#ffffff')
     },
   })
 }

@@ -72,11 +72,16 @@ Kit.PAINTERS.lablun = {
       Kit.shine(g, 248, 92, 60 * crush, '#ffffff', 1 - crush)
       Kit.lighter(g, () => Kit.ring(g, rgba(GOLD, 1 - crush), 2, 248, 92, 10 + 90 * crush))
     }
+    Kit.actor(S, hero, 44, 228, 0.9, { v: Kit.without({ look: hero }, 'cane') })
+    const hand = Kit.handAt(hero, 44, 228, 1.8, 1)
     const raised = eOut(seg(t, 0.05, 0.25))
-    const tilt = lerp(0.2, 0.9, raised)
-    const conductor = { v: Kit.without({ look: hero }, 'cane'), pose: raised > 0.3 ? 'reach' : 'proud' } as const
-    const hand = Kit.handOf(S, hero, 56, 228, { ...conductor, k: 2, s: 0.92 })
-    Kit.actor(S, hero, 56, 228, 0.92, { ...conductor, holds: ({ x, y }) => cane(g, x, y, { rot: tilt }) })
+    const tilt = lerp(0.2, 0.75, raised)
+    Kit.placed(g, hand.x, hand.y, tilt, 1, () => {
+      rect(g, '#2a2228', -1.5, -54, 3, 62)
+      rect(g, '#5a4c60', -1.5, -54, 1, 62)
+      ell(g, GOLD, 0, -56, 4, 4)
+      rect(g, '#e03048', -1, -57, 2, 2)
+    })
     if (raised < 1) return
     const [tipX, tipY] = [hand.x + 56 * sin(tilt), hand.y - 56 * cos(tilt)]
     Kit.shine(g, tipX, tipY, 10 + 3 * sin(12 * T), GOLD, 0.8)
@@ -88,22 +93,12 @@ Kit.PAINTERS.lablun = {
     if (t > 0.58) return beside(S, hero)
     const fall = eOut(seg(t, 0.05, 0.3))
     Kit.hillBack(g, T, undefined, 'ruins')
-    S.fig('grorax', 226, 210, { k: 2, s: 0.76, pose: 'faint', v: { closed: true } })
+    S.fig('grorax', 250, 202, { k: 2, s: 0.66, rot: -PI / 2, v: { closed: true } })
     const v = fall === 1 ? { closed: true, mouth: 'open' as const } : undefined
-    S.fig(hero, fall === 1 ? 92 : 118, fall === 1 ? 218 : 226, {
-      k: 2,
-      s: 0.82,
-      pose: fall === 1 ? 'faint' : fall > 0.2 ? 'reel' : 'proud',
-      v,
-    })
+    S.fig(hero, lerp(130, 136, fall), lerp(228, 204, fall), { k: 2, s: 0.7, rot: (-fall * PI) / 2, v })
     const dust = seg(t, 0.05, 0.4)
     for (let i = 0; i < 4 && dust < 1; i++) {
-      Kit.billow(g, 100 + 18 * (i - 2) * (1 + dust), 222 - 10 * dust, 13, Kit.DUST, {
-        k: 0.6 + 0.4 * dust,
-        a: 0.8 * (1 - dust),
-        seed: i + 1,
-        flat: 0.5,
-      })
+      ell(g, rgba('#c8b890', 0.6 * (1 - dust)), 100 + 16 * (i - 2) * (1 + dust), 222 - 10 * dust, 6, 3)
     }
     if (fall < 1) return
     Kit.lighter(g, () => {
@@ -119,7 +114,11 @@ Kit.PAINTERS.lablun = {
   heal(S, hero) {
     const { g, t, T } = S
     const heal = seg(t, 0.1, 0.5)
-    Kit.hillBack(g, T, '#8ad0ff', 'ruins')
+    Kit.vgrad(g, 0, Kit.LH, [
+      [0, '#2a1438'],
+      [0.6, '#6a3a4a'],
+      [1, '#3a2a1a'],
+    ])
     S.bust('zibek', 63, 244, 126, { v: { mouth: 'open' }, flip: true })
     Kit.shine(g, 252, 160, 100 * heal, '#8ad0ff', 0.6)
     S.bust(hero, 252, 246, 132, { v: heal < 1 ? { closed: true } : { mouth: 'open' } })
@@ -163,14 +162,6 @@ function beside(S: Kit.CineStage, hero: Kit.Look): void {
   }
 }
 
-/** Held near its middle. */
-const cane = Kit.prop((g) => {
-  rect(g, '#2a2228', -1.5, -54, 3, 62)
-  rect(g, '#5a4c60', -1.5, -54, 1, 62)
-  ell(g, GOLD, 0, -56, 4, 4)
-  rect(g, '#e03048', -1, -57, 2, 2)
-})
-
 /** A black hole of the radius, with what circles it. */
 function hole(g: Kit.Context, T: number, x: number, y: number, r: number): void {
   if (r <= 0) return
@@ -192,27 +183,6 @@ function hole(g: Kit.Context, T: number, x: number, y: number, r: number): void 
     const angle = i * 2.4 + 4 * way
     ell(g, rgba('#e8d8ff', way), x + 4 * r * (1 - way) * cos(angle), y + 2.4 * r * (1 - way) * sin(angle), 1.5, 1.5)
   }
-}
-
-/** The last frame: nothing, and what it leaves. */
-Kit.ENDINGS.lablun = {
-  ground: (S) => S.bg('space', S.T, { drift: 14, planet: { x: 160, y: 372, r: 190, kind: 'queklim' } }),
-  pose: Kit.acts([0, 'stand'], [0.3, 'lift']),
-  wears: () => ({ mood: 'smile' }),
-  behind({ g, T }, t) {
-    hole(g, T, 92, 58, 25 * eOut(seg(t, 0.35, 0.8)))
-  },
-  before({ g, T }, t, _, { x, y }) {
-    Kit.shine(g, x, y, 20 + 4 * sin(7 * T), GOLD, seg(t, 0.3, 0.4))
-    for (let i = 0; i < 5 && t > 0.4; i++) {
-      const way = (0.4 * T + i / 5) % 1
-      Kit.placed(g, lerp(x, 92, way), lerp(y, 58, way) - 30 * sin(PI * way), 4 * way + i, 1.5 * (1 - 0.7 * way), () => {
-        rect(g, '#f4f0e4', -10, -7, 20, 14)
-        Kit.ring(g, INK, 1, -4, -2, 3)
-        rect(g, INK, 2, -3, 6, 1)
-      })
-    }
-  },
 }
 
 Kit.LINES.lablun = {

@@ -69,9 +69,12 @@ const centreOfGravity: Kit.Shot = (S, P, k) => {
     belt(S, false)
     Kit.orbit(g, CX, CY - 2, 34, 7, T, LILAC, 0.8)
     Kit.stand(g, VIOLET)
-    const { x, y } = Kit.presents(S, P, 1, { mood: 'sly' })
+    Kit.pose(S, P)
     belt(S, true)
-    Kit.orbit(g, x, y - 9, 14, 4, T, LILAC, 0.8, 2)
+    const { x, y } = Kit.hand(P, 1)
+    const afloat = y - 8 + 2 * sin(2 * T)
+    Kit.orbit(g, x + 20, afloat, 12, 4, T, LILAC, 0.8, 2)
+    Kit.pass(g, P, x + 20, afloat, { spin: 1.2 * T, glow: 0.6 })
   }
   Kit.settle(g, k, 1.3, scene, 1.12)
 }

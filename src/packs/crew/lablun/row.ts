@@ -22,7 +22,7 @@ export const lablun = {
     bangs: 'none',
     sides: 'temple',
     back: 'short',
-    crown: 'bald',
+    crown: 'smooth',
     coat: 'long',
     collar: 'v',
     top: '#5a3a94',

@@ -1,9 +1,8 @@
 // Lablun: a small black hole hops from foe to foe and presses each of them down.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { swoosh } from '../../../cine/kit/elements.ts'
 
 const { backdrop, burstOn, during, eIn, ell, eOut, foe, lerp, line } = Kit
-const { placed, seg, shine, standing, thrown, unarmed, vignette } = Kit
+const { placed, seg, shine, shockRing, standing, thrown, unarmed, vignette } = Kit
 
 const CANE_TIP = { x: 104, y: 102 }
 const HOP = 0.14
@@ -17,19 +16,19 @@ function orbAt(t: number, tops: readonly Kit.Point[]): Kit.Point {
 }
 
 function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const n = P.foes.length
   const targets = n ? [Math.floor(n / 2), 0, n - 1].map((i) => P.foes[i]) : []
   const { x, y } = orbAt(
     t,
     targets.map((one) => ({ x: one.x, y: one.y - 0.5 * one.s })),
   )
-  const r = lerp(4, 13, eOut(seg(t, 0, 0.3))) * (n ? 1 - seg(t, 0.9, 1) : 1)
+  const r = lerp(3, 8, eOut(seg(t, 0, 0.3))) * (n ? 1 - seg(t, 0.9, 1) : 1)
 
   backdrop(S, P, 0.55, '#0e0618')
   for (const one of P.foes) {
     const pressed = targets.some((target, hop) => target === one && during(t - landingAt(hop), 0, 0.12))
-    foe(S, one, pressed ? { y: one.y + 3, scale: 0.9, flash: 0.4 } : { felled: [P.elem, t - 0.72] })
+    foe(S, one, pressed ? { y: one.y + 2, flash: 0.4 } : { felled: [P.elem, t - 0.72] })
   }
   const hand = standing(S, P, 70, 0.8, {
     v: { ...unarmed(P), closed: t >= 0.9 },
@@ -44,13 +43,8 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (const [hop, one] of targets.entries()) burstOn(S, 'imag', one, landingAt(hop), 0.8, hop)
   if (r > 0) {
     shine(g, x, y, 3 * r, '#b070ff', 0.7)
-    // What it draws in goes round it ever closer.
-    for (const [i, col] of ['#7a3ad0', '#c08aff', '#f4e0ff'].entries()) {
-      const turn = 14 * T + 2.1 * i
-      swoosh(g, col, 0.5 * r, x, y, r * (2.1 - 0.3 * i), r * (0.8 - 0.1 * i), turn, turn + 4)
-    }
+    shockRing(g, '#d8b0ff', 1, x, y, 1.6 * r, 0.9)
     ell(g, '#08040e', x, y, r, r)
-    swoosh(g, '#f4e0ff', 0.3 * r, x, y, r, r, 2.6, 5)
   }
   vignette(g, 0.4)
 }

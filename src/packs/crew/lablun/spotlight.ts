@@ -15,7 +15,7 @@ Kit.CUTS.lablun = {
 
 Kit.CUT_WHO.lablun = { gravity: 'Хидрескан' }
 
-const { eOut, hx, lerp, line, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, line, path, placed, poly, rect, rgba, seg, shine } = Kit
 const { floor, min, sin, cos, PI } = Math
 const INK = '#2a2440'
 const PAPER = '#f6efdc'
@@ -39,24 +39,38 @@ const TRAIN = [
   [34, 8, 34, 14],
 ] as const
 
-/** Where the pen is after the share `p`. */
-function penAt(x: number, y: number, s: number, p: number): Kit.Point {
-  const drawn = min(0.999, p) * TRAIN.length
-  const [x0, y0, x1, y1] = TRAIN[floor(drawn)]
-  return { x: x + s * lerp(x0, x1, drawn % 1), y: y + s * lerp(y0, y1, drawn % 1) }
-}
-
-/** Draws the first share `p` of the train. The wheels come last. */
-function doodle(g: Kit.Context, x: number, y: number, s: number, p: number, colour: string): void {
-  if (p <= 0) return
+/** Draws the first share `p` of the train; tells where the pen is. The wheels come last. */
+function doodle(g: Kit.Context, x: number, y: number, s: number, p: number, colour: string): Kit.Point | undefined {
+  if (p <= 0) return undefined
   const drawn = min(1, p) * TRAIN.length
   const w = Math.max(1, 0.9 * s)
+  let tip: Kit.Point | undefined
   for (const [i, [x0, y0, x1, y1]] of TRAIN.entries()) {
     const share = min(1, drawn - i)
     if (share <= 0) break
-    line(g, colour, w, x + s * x0, y + s * y0, x + s * lerp(x0, x1, share), y + s * lerp(y0, y1, share))
+    tip = { x: x + s * lerp(x0, x1, share), y: y + s * lerp(y0, y1, share) }
+    line(g, colour, w, x + s * x0, y + s * y0, tip.x, tip.y)
   }
   if (p >= 1) for (const wheel of [12, 34]) Kit.ring(g, colour, w, x + s * wheel, y + s * 30, 3 * s)
+  return tip
+}
+
+/** His arm lies on the table, and his fingers hold a pen whose tip is at the point. */
+function drawingArm(g: Kit.Context, x: number, y: number): void {
+  const [wrist, height] = [x + 15, y - 1]
+  for (const [col, w, drop] of [
+    ['#3a2068', 25, 2],
+    ['#6440a4', 21, 0],
+  ] as const) {
+    g.lineJoin = 'round'
+    path(g, col, w, [214, 146 + drop, 292, 176 + drop, wrist + 12, height + drop])
+  }
+  path(g, '#dcb048', 17, [wrist + 12, height, wrist + 8, height])
+  line(g, '#1c1828', 2.4, x, y, x + 11, y - 21)
+  rect(g, '#e8c860', x + 9, y - 24, 3, 4)
+  ell(g, '#b88868', wrist, height + 1.5, 10, 7)
+  ell(g, '#eccdb4', wrist, height, 9.4, 6.4)
+  for (let i = 0; i < 3; i++) path(g, '#b88868', 1, [wrist - 9, height - 3 + 3 * i, wrist - 3, height - 3 + 3 * i])
 }
 
 /** Around the point, with pages of the size `w` × `h`. */
@@ -68,46 +82,25 @@ function openBook(g: Kit.Context, x: number, y: number, w: number, h: number): v
   rect(g, '#c4b490', x, top, 1, h)
 }
 
-const label = Kit.thing((g) => {
-  rect(g, '#fff4d8', -31, -9, 62, 17)
-})
-
-/** 30 long, its tip at the top. */
-const pen = Kit.thing((g) => {
-  rect(g, '#2c2844', -1.5, -24, 3, 30)
-  rect(g, '#e8c860', -1.5, 2, 3, 3)
-  poly(g, '#e8e0f0', [-1.5, -24, 1.5, -24, 0, -30])
-})
-
-const DRAWS = [46, 58, 70].map((lower) => Kit.poseOf([4, 10, [-12, 40], [24, lower], [-8, -2], [8, 2]], `draws ${lower}`))
-
 function alley(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const p = seg(t, 0.3, 1.5)
-  const tip = penAt(176, 176, 1.3, p)
   Kit.hallShot(S, () => {
-    // The hand goes along the paper, and its pen to the line.
-    Kit.waistUp(S, hero, 150, {
-      k: 4.2,
-      top: 4,
-      pose: DRAWS[Math.round(2 * seg(tip.x, 186, 230))],
-      v: { mood: p < 1 ? 'gentle' : 'smile', ...Kit.unarmed({ look: hero }) },
-      whole: true,
-      holds({ x, y }) {
-        Kit.vgrad(g, 160, Kit.LH, [
-          [0, '#7a4e34'],
-          [1, '#3c2420'],
-        ])
-        rect(g, '#a880e0', 0, 160, Kit.LW, 3)
-        label(S, 33, 178, 1)
-        Kit.lettering(g, 'НАБРОСКИ', 33, 181, `bold 9px ${Kit.SERIF}`, '#6a3cb0')
-        openBook(g, 160, 196, 90, 50)
-        for (let i = 0; i < 5; i++) rect(g, rgba(INK, 0.16), 82, 180 + 8 * i, 60 - 8 * (i % 2), 1)
-        doodle(g, 176, 176, 1.3, p, INK)
-        const [w, h] = [tip.x - x, tip.y - y]
-        placed(g, x, y, Math.atan2(w, -h), 1, () => pen(S, 0, 0, Math.hypot(w, h) / 30))
-      },
+    S.bust(hero, 160, 158, 148)
+    Kit.vgrad(g, 148, Kit.LH, [
+      [0, '#7a4e34'],
+      [1, '#3c2420'],
+    ])
+    rect(g, '#a880e0', 0, 148, Kit.LW, 3)
+    placed(g, 40, 168, -0.1, 1, () => {
+      rect(g, 'rgba(0, 0, 0, 0.3)', -30, -7, 62, 18)
+      rect(g, '#fff4d8', -31, -9, 62, 17)
+      Kit.lettering(g, 'НАБРОСКИ', 0, 3, `bold 9px ${Kit.SERIF}`, '#6a3cb0')
     })
+    openBook(g, 160, 184, 84, 56)
+    for (let i = 0; i < 5; i++) rect(g, rgba(INK, 0.16), 86, 166 + 9 * i, 60 - 8 * (i % 2), 1)
+    const tip = doodle(g, 168, 157, 1.45, p, INK)
+    if (tip) drawingArm(g, tip.x + 14 * seg(t, 1.5, 1.7), tip.y + 6 * seg(t, 1.5, 1.7))
   })
 }
 
@@ -167,9 +160,7 @@ function flip(S: Kit.CineStage, hero: Kit.Look): void {
     shine(g, x + 52, 118, 60, '#ffd070', 0.6 * sin(PI * q))
     Kit.sparks(g, x + 52, 112, q, '#ffb830', 12, 31)
   }
-  // His thumb is at the corner.
-  const thumb = 206 + (turning ? 3 * sin(2 * PI * k) : 0)
-  Kit.arm(g, [384, 262, 340, 240, 306, thumb], 17, ['#6440a4', '#dcb048', hero.skin ?? '#eccdb4'])
+  Kit.hand(g, 296, 212 + (turning ? 2 * sin(2 * PI * k) : 0), 1, 1, false, hero)
   Kit.vignette(g, 0.35)
 }
 
@@ -232,36 +223,34 @@ function gravity(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
-/** An open hand with something over it. */
-const PALM = Kit.poseOf([-2, 2, [-46, 52], [48, 112], [-8, -2], [8, 2]], 'lifts a palm')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const rise = eOut(seg(t, 0.2, 0.8))
-  // Whoever says so blinks at the first flash.
-  const blinked = t > 0.92 && t < 1.12
+  const y = lerp(150, 84, rise)
   Kit.poseShot(S, hero, FIELD, {
-    x: 128,
-    pose: Kit.between('proud', PALM, rise),
-    v: blinked ? { closed: true } : { mood: t > 1.12 ? 'blank' : 'smile' },
-    holds({ x, y }) {
+    behind() {
+      path(g, '#0e0a18', 9, [30, 240, 40, 124])
+      path(g, '#3a3050', 3, [28, 240, 38, 124])
+    },
+    before() {
+      ell(g, '#8a6420', 40.5, 121, 8.5, 8.5)
+      ell(g, '#f0c860', 40, 120, 7.5, 7.5)
+      ell(g, '#d82c48', 40, 119, 4, 4)
+      rect(g, '#ffc0c8', 38, 117, 2, 2)
       if (rise <= 0) return
-      const middle = { x: x + 6, y: y - 44 }
-      for (let i = 0; i < 18; i++) {
-        const k = (0.5 * T + hx(i, 1, 5)) % 1
-        const angle = 2 * PI * hx(i, 2, 5) + 4 * k
-        const r = (1 - k) * 92 * rise
-        const size = k < 0.5 ? 2 : 1
+      Kit.blackHole(g, 256, y, 15 * rise, T)
+      for (let i = 0; i < 14; i++) {
+        const angle = (2 * PI * i) / 14 + 2.2 * T
+        const r = (42 + 6 * sin(3 * T + i)) * rise
         rect(
           g,
           i % 3 ? '#d8c0ff' : '#ffffff',
-          Math.round(middle.x + r * cos(angle)),
-          Math.round(middle.y + 0.5 * r * sin(angle)),
-          size,
-          size,
+          Math.round(256 + r * cos(angle)),
+          Math.round(y + 0.4 * r * sin(angle)),
+          1 + (i % 2),
+          1,
         )
       }
-      Kit.blackHole(g, middle.x, middle.y, (17 + sin(3 * T)) * rise, T)
     },
   })
 }

@@ -47,33 +47,9 @@ function motes(g: Context, T: number, r: number): void {
 
 function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  // It takes its fill, and snaps shut.
-  const shut = Kit.eIn(seg(t, 1.4, 1.48))
-  const r = lerp(lerp(2, 34, eOut(seg(t, 0.36, 1.1))), 0.6, shut)
+  const r = lerp(2, 32, eOut(seg(t, 0.25, 1.1)))
 
   backdrop(S, P, 0.6, '#140620')
-  const cane = (hand: Kit.Point, rot: number, s: number): void =>
-    placed(g, hand.x, hand.y, rot, s, () => {
-      rect(g, '#3a2a48', -16, -2, 78, 4)
-      rect(g, '#a890c0', -16, -2, 78, 1)
-      ell(g, '#f2d070', 64, 0, 5, 5)
-      ell(g, '#d02838', 64, 0, 2, 2)
-      shine(g, 64, 0, 16 + 4 * Math.sin(12 * T), '#ffe880', 0.7)
-    })
-  if (t < 0.36) {
-    // He taps on the air, and it gives.
-    const shot = Kit.closeUp(108, { k: 2.2, pose: 'reach', v: { ...Kit.unarmed(P), mood: 'sly' } })
-    const hand = Kit.wielding(S, P, shot, (at) => cane(at!, -0.55, 1.15))
-    const tip = { x: hand.x + 74 * Math.cos(0.55), y: hand.y - 74 * Math.sin(0.55) }
-    for (let i = 0; i < 3; i++) {
-      const k = seg(t, 0.1 + 0.05 * i, 0.34 + 0.05 * i)
-      if (k > 0 && k < 1)
-        Kit.swoosh(g, rgba('#c8a0ff', 1 - k), 6 * (1 - k) + 1, tip.x, tip.y, 10 + 60 * k, 6 + 34 * k, 4 * T + i, 4 * T + i + 5)
-    }
-    ell(g, '#000000', tip.x, tip.y, 5 * seg(t, 0.16, 0.36), 5 * seg(t, 0.16, 0.36))
-    shine(g, tip.x, tip.y, 44, VIOLET, 0.8)
-    return
-  }
   shine(g, HOLE.x, HOLE.y, 20 + 3.2 * r, VIOLET, 0.8)
   motes(g, T, r)
   shockRing(g, '#c8a0ff', 2, HOLE.x, HOLE.y, 1.7 * r, 0.25)
@@ -93,10 +69,15 @@ function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
   ell(g, '#000000', HOLE.x, HOLE.y, r, r)
   shockRing(g, '#ffffff', 1.5, HOLE.x, HOLE.y, r, 0.9)
   accretion(g, T, r, true)
-  const pose = t < 0.98 ? 'reach' : 'raise'
+  const pose = t < 0.12 ? 'stand' : t < 0.98 ? 'reach' : 'raise'
   const hand = Kit.whole(S, P, 84, { pose, v: { ...Kit.unarmed(P), mouth: t >= 0.98 ? 'open' : undefined } })
-  cane(hand, pose === 'reach' ? -0.5 : -1.2, 0.75)
-  Kit.impact(g, HOLE.x, HOLE.y, 60, seg(t, 1.46, 1.66), '#c8a0ff', 3)
+  placed(g, hand.x, hand.y, pose === 'reach' ? -0.5 : -1.2, 0.75, () => {
+    rect(g, '#3a2a48', -16, -2, 78, 4)
+    rect(g, '#a890c0', -16, -2, 78, 1)
+    ell(g, '#f2d070', 64, 0, 5, 5)
+    ell(g, '#d02838', 64, 0, 2, 2)
+    shine(g, 64, 0, 16 + 4 * Math.sin(12 * T), '#ffe880', 0.7)
+  })
 }
 
 export const lablunUlt = {

@@ -6,7 +6,6 @@ addEnDict({
   Раны: 'Wounds',
   'К ЛЕКАРЮ!': 'SEE A HEALER!',
   'Само. Заживёт. Вроде.': 'Heals itself. Probably.',
-  'ШМЯК!': 'SPLAT!',
   'Царапина.': 'A scratch.',
   'Какие раны! Где такие выдают?': 'What wounds! Where do they hand those out?',
   'Собаку тоже запишите.': 'Dog joins too.',

@@ -69,15 +69,13 @@ Kit.PAINTERS.peretrain = {
     const power = seg(now, 0.42, 0.66)
     const spent = seg(now, 0.76, 0.92)
     Kit.flash(g, '#140c28', 0.55 * power * (1 - spent))
-    Kit.shine(g, x, 142, 60 * power, VIOLET, 0.5 * power * (1 - spent))
+    Kit.shine(g, x, 142, 70 * power, VIOLET, 0.8 * power * (1 - spent))
     for (let i = 0; i < 4; i++) {
       const [from, to] = [x + 40 * (hx(i, 1, 9) - 0.5), x + 50 * (hx(i, 2, 9) - 0.5)]
       Kit.bolt(g, from, 66, to, 218, SPARK, power * (1 - spent), floor(20 * T) + 9 * i)
     }
-    const slashed = now >= 0.7
     const hurt = t >= 0.3 && t < 0.38 ? { tint: '#ff4040', ta: 0.6 } : {}
-    const pose = back > 0.3 ? 'reel' : slashed ? 'strike' : power > 0 ? 'raise' : 'proud'
-    Kit.actor(S, hero, x, 228, 0.9, { pose, ...hurt, v: { mouth: slashed ? 'open' : undefined } })
+    Kit.actor(S, hero, x, 228, 0.9, { rot: -0.12 * back, ...hurt })
     const health = now < 0.3 ? 5 : 2
     for (let i = 0; i < 5; i++) {
       rect(g, '#1a0c10', round(x) - 18 + 7 * i, 48, 7, 6)
@@ -90,48 +88,28 @@ Kit.PAINTERS.peretrain = {
       Kit.lighter(g, () => Kit.bolt(g, 180, 110, 290, 190, SPARK, slash * (1 - spent), floor(30 * T)))
     }
     if (t >= 0.3 && t < 0.4) Kit.flash(g, '#ff2020', 0.25)
-    if (t >= 0.76 && t < 0.79) Kit.flash(g, '#e8d8ff', 0.2)
-    if (slash === 1) Kit.shout(g, 'ШМЯК!', 236, 76, 26, SPARK, 1 - seg(now, 0.9, 1), '#1a0830')
+    if (t >= 0.76 && t < 0.82) Kit.flash(g, '#e8d8ff', 0.6)
   },
 
   jealous(S, hero) {
     const { g, t, T } = S
     Kit.guildBack(g, T)
-    Kit.shine(g, 200, 150, 90, '#8ad0ff', 0.5 * seg(t, 0, 0.3))
-    Kit.actor(S, hero, 200, 226, 0.9, {
-      pose: t > 0.5 ? 'guard' : 'proud',
-      v: { ...Kit.unarmed({ look: hero }), ...(t > 0.5 && { mood: 'blank' }) },
-    })
-    Kit.actor(S, 'zibek', 272, 228, 0.84, { flip: true, pose: 'reach', v: { closed: true } })
+    Kit.shine(g, 160, 160, 100, '#8ad0ff', 0.5 * seg(t, 0, 0.3))
+    S.bust(hero, 160, 246, 124)
     Kit.lighter(g, () => {
-      for (let i = 0; i < 14; i++) {
-        const rise = (0.8 * T + i / 14) % 1
-        Kit.star4(g, 170 + 70 * hx(i, 2, 18), 220 - 150 * rise, 4, '#d8f4ff', 1 - rise)
+      for (let i = 0; i < 12; i++) {
+        const rise = (0.8 * T + i / 12) % 1
+        Kit.star4(g, 110 + 100 * hx(i, 2, 18), 230 - 150 * rise, 2.5, '#d8f4ff', 1 - rise)
       }
     })
-    // She has never envied anybody more.
+    S.bust('zibek', 262, 244, 116, { v: { closed: true } })
     const slide = eOut(seg(t, 0.2, 0.45))
-    S.bust('rageplo', lerp(-80, 70, slide), 240, 150, { v: { blush: true, mouth: 'open' } })
-    Kit.hearts(g, T, 20, 110, 120, 5, 60, slide, 6)
-    Kit.bubble(g, 206, 24, 'Само. Заживёт. Вроде.', seg(t, 0.55, 0.7), true)
-  },
-}
-
-/** Somebody has waited for him. */
-Kit.ENDINGS.peretrain = {
-  ground: (S) => S.bg('station', S.T, { kind: 'platform' }),
-  pose: Kit.acts([0, 'stand'], [0.35, 'kneel']),
-  at: () => ({ x: 172, y: 224 }),
-  behind: ({ g }) => Kit.shadow(g, 172, 224, 70),
-  wears: (look, t) => ({ ...Kit.unarmed({ look }), ...(t > 0.5 && { mood: 'gentle' }) }),
-  before({ g, T }, t, _, { x, y }) {
-    const run = eOut(seg(t, 0, 0.5))
-    const hop = 14 * Math.abs(sin(6 * T))
-    Kit.laiduth(g, lerp(360, x + 34, run), 222 - hop, 2.3, T)
-    for (let i = 0; i < 4 && run === 1; i++) {
-      const rise = (0.6 * T + i / 4) % 1
-      Kit.heart(g, x + 8 + 16 * i, y - 20 - 60 * rise, 5, 1 - rise)
+    S.bust('rageplo', lerp(-80, 52, slide), 244, 120, { v: { blush: true, mouth: 'open' }, flip: true })
+    for (let i = 0; i < 4 && slide > 0.8; i++) {
+      const rise = (0.9 * T + i / 4) % 1
+      Kit.heart(g, 40 + 16 * i + 3 * sin(4 * T + i), 124 - 40 * rise, 3, 1 - rise)
     }
+    Kit.bubble(g, 176, 52, 'Само. Заживёт. Вроде.', seg(t, 0.55, 0.7), true)
   },
 }
 

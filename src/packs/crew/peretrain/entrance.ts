@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { CX, eIn, seg, sm } = Kit
+const { CX, CY, eIn, seg, sm } = Kit
 const { sin } = Math
 const STORAGE = { kind: 'tumrabet' }
 const VIOLET = '#c090ff'
@@ -38,46 +38,18 @@ const detained: Kit.Shot = (S, P, k) => {
   Kit.flash(g, '#ff2020', (0.1 + 0.06 * sin(10 * T)) * (1 - clear))
 }
 
-/** The dog that he has asked about. It sits on the point, wags, and hopes. */
-const dog = Kit.prop(
-  (g, _, t) => {
-    const { ell, path, poly, rect } = Kit
-    const wag = 6 * sin(2 * Math.PI * t)
-    path(g, '#a86c38', 6, [17, -8, 28, -12, 32 + wag, -26])
-    ell(g, '#fff0dc', 32 + wag, -27, 3, 4)
-    ell(g, '#c88848', 8, -16, 15, 17)
-    ell(g, '#a86c38', 13, -9, 11, 9)
-    ell(g, '#fff0dc', -1, -18, 8, 13)
-    for (const x of [-8, 2]) {
-      rect(g, '#c88848', x, -18, 6, 16)
-      ell(g, '#fff0dc', x + 2, -2, 5, 3)
-    }
-    ell(g, '#fff0dc', 16, -2, 7, 3)
-    ell(g, '#c88848', -2, -42, 13, 12)
-    poly(g, '#7c4824', [-13, -50, -19, -38, -14, -32, -9, -42])
-    poly(g, '#7c4824', [7, -52, 16, -42, 13, -34, 5, -43])
-    ell(g, '#fff0dc', -5, -37, 7, 6)
-    ell(g, '#2a1a18', -8, -40, 3, 2.2)
-    for (const x of [-8, 2]) {
-      ell(g, '#2a1a18', x, -46, 2, 2.4)
-      rect(g, '#ffffff', x - 1, -47.5, 1.2, 1.2)
-    }
-    rect(g, '#e8607c', -7, -34, 4, 5)
-    rect(g, '#7c50d0', -9, -31, 17, 4)
-    ell(g, '#f0c858', -1, -26, 2.4, 2.4)
-  },
-  { loop: 0.6 },
-)
-
 const onGuard: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     S.bg('station', T, STORAGE)
-    Kit.flash(g, '#081030', 0.15)
-    Kit.shine(g, CX, 100, 120, VIOLET, 0.6)
-    Kit.shadow(g, 262, 183, 60)
-    dog(S, 260, 184)
+    Kit.flash(g, '#081030', 0.35)
+    Kit.shine(g, CX, 110, 100, VIOLET, 0.25)
+    Kit.crate(g, 40, 172, 52, 40, '#6a5c50')
+    Kit.crate(g, 46, 140, 40, 32, '#586070')
+    Kit.crate(g, 262, 174, 46, 38, '#6a5c50')
     Kit.stand(g, VIOLET)
+    spear(g, CX + 34, CY - 2, CX + 60, CY - 164, '#e8e0ff')
+    Kit.sparks(g, T, CX + 61, CY - 170, 8, 4, VIOLET, 16)
     Kit.presents(S, P, -1)
   })
 }

@@ -12,7 +12,7 @@ Kit.CUTS.peretrain = {
   }),
 }
 
-const { eOut, ell, lerp, lighter, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { eOut, ell, hx, lerp, lighter, path, placed, poly, rect, rgba, seg, shine } = Kit
 const { abs, atan2, cos, floor, sin } = Math
 const VIOLET = '#b48cff'
 const RED = '#e0304a'
@@ -46,12 +46,6 @@ const rosette = Kit.thing((g) => {
 
 const DOG = { x: 232, y: 222 }
 
-/** A torch held out, step by step. */
-const LIGHTS = [
-  Kit.poseOf([3, 0, [18, 28], [60, 88], [-16, -26], [17, 2]], 'walks with a torch'),
-  Kit.poseOf([3, 0, [-18, -6], [60, 88], [15, 0], [-18, -30]], 'walks on with a torch'),
-]
-
 function search(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const going = seg(t, 0, 1)
@@ -70,36 +64,32 @@ function search(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.guest(S, 'pugrigre', 296, 0.5, {}, 212)
       const sway = 3 * sin(2 * T)
       catDog(g, DOG.x + sway, DOG.y, 1.7, T)
-      Kit.guest(S, hero, x, 0.64, {
-        pose: going < 1 ? LIGHTS[Math.round(5 * t) % 2] : 'reach',
-        v: { ...Kit.unarmed({ look: hero }), mood: found > 0.5 ? 'smile' : 'serious' },
-        holds(from) {
-          const aim = atan2(DOG.y - 28 - from.y, DOG.x - 20 - from.x)
-          const angle = lerp(-0.25 + 0.34 * sin(4 * t), aim, found)
-          placed(g, from.x, from.y, angle, 1, () => {
-            rect(g, '#a87820', -8, -3, 18, 6)
-            rect(g, '#f0c050', -8, -3, 18, 2)
-            poly(g, '#d8a038', [9, -3, 15, -5.5, 15, 5.5, 9, 3])
-            const ray = g.createLinearGradient(15, 0, 200, 0)
-            ray.addColorStop(0, rgba('#fff0a8', 0.34))
-            ray.addColorStop(1, rgba('#fff0a8', 0))
-            lighter(g, () => {
-              g.fillStyle = ray
-              for (const half of [32, 22]) {
-                g.beginPath()
-                for (const [x1, y1] of [
-                  [15, -4],
-                  [200, -half],
-                  [200, half],
-                  [15, 4],
-                ])
-                  g.lineTo(x1, y1)
-                g.fill()
-              }
-            })
-            shine(g, 15, 0, 14, '#fff0b0', 0.9)
-          })
-        },
+      Kit.guest(S, hero, x, 0.64, { hop: Kit.bounce(t, going), v: Kit.unarmed({ look: hero }) })
+      const from = Kit.handOf(S, hero, x, 0.64, 1)
+      const aim = atan2(DOG.y - 28 - from.y, DOG.x - 20 - from.x)
+      const angle = lerp(-0.25 + 0.34 * sin(4 * t), aim, found)
+      placed(g, from.x, from.y, angle, 1, () => {
+        rect(g, '#a87820', -8, -3, 18, 6)
+        rect(g, '#f0c050', -8, -3, 18, 2)
+        poly(g, '#d8a038', [9, -3, 15, -5.5, 15, 5.5, 9, 3])
+        const ray = g.createLinearGradient(15, 0, 200, 0)
+        ray.addColorStop(0, rgba('#fff0a8', 0.34))
+        ray.addColorStop(1, rgba('#fff0a8', 0))
+        lighter(g, () => {
+          g.fillStyle = ray
+          for (const half of [32, 22]) {
+            g.beginPath()
+            for (const [x1, y1] of [
+              [15, -4],
+              [200, -half],
+              [200, half],
+              [15, 4],
+            ])
+              g.lineTo(x1, y1)
+            g.fill()
+          }
+        })
+        shine(g, 15, 0, 14, '#fff0b0', 0.9)
       })
       if (found > 0) {
         shine(g, DOG.x - 10, DOG.y - 26, 44, '#fff0b0', 0.5 * found)
@@ -110,35 +100,31 @@ function search(S: Kit.CineStage, hero: Kit.Look): void {
   )
 }
 
-const STOOPS = Kit.poseOf([8, 14, [10, 30], [20, 34], [-8, -2], [8, 2]], 'stoops to his dog')
-const EMBRACES = Kit.poseOf([4, 12, [-4, 74], [26, -62], [-8, -2], [8, 2]], 'embraces his dog')
-
 function found(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0.05, 0.35))
+  const up = eOut(seg(t, 0.1, 0.4))
+  const [x, y, size] = [122, 232, 154]
   Kit.stageFloor(g, T, 0.55)
-  Kit.beam(g, 160, '#d8388a', 1, 76)
-  S.lamp({ at: [340, 40], colour: '#ffc0e0', reach: 150, shadow: '#281038', depth: 0.5 })
-  Kit.waistUp(S, hero, 168, {
-    pose: Kit.between(STOOPS, EMBRACES, up),
-    v:
-      up > 0.9
-        ? { ...Kit.unarmed({ look: hero }), closed: true, mood: 'smile', blush: true }
-        : { ...Kit.unarmed({ look: hero }), mood: 'gentle' },
-    hands: [1, -1],
-    whole: true,
-    // His arms are around the dog.
-    holds: () => catDog(g, 176, lerp(330, 204, up), 3.2, T),
-  })
+  Kit.beam(g, 170, '#d8388a', 1, 76)
+  Kit.closeUp(S, hero, x, y, size, { v: { mood: 'gentle', blush: true } })
+  Kit.wink(S, hero, x, y, size, seg(t, 0.4, 0.5), { v: { mood: 'gentle', blush: true } })
+  catDog(g, 218, lerp(350, 214, up), 3.1, T)
+  // His arm is under the dog.
+  const low = lerp(120, 0, up)
+  path(g, '#1c1c26', 27, [74, 240, 150, 218 + low, 240, 211 + low])
+  path(g, '#3a3a44', 23, [74, 238, 150, 216 + low, 240, 209 + low])
+  path(g, '#8a5ad8', 23, [232, 210 + low, 237, 209.4 + low])
+  ell(g, '#b8866a', 249, 209 + low, 13, 10)
+  ell(g, '#eecab0', 248, 208 + low, 12, 9)
   const shown = seg(t, 0.4, 0.6)
   for (let i = 0; i < 4; i++) {
     const k = (0.8 * T + i / 4) % 1
-    Kit.heartAt(g, 226 + 16 * i + 3 * sin(3 * T + i), 120 - 66 * k, 12, shown * (1 - k))
+    Kit.heartAt(g, 172 + 16 * i + 3 * sin(3 * T + i), 120 - 46 * k, 12, shown * (1 - k))
   }
   // The jury's mark.
   const card = eOut(seg(t, 0.34, 0.48))
   if (card <= 0) return Kit.vignette(g, 0.4)
-  placed(g, 56, lerp(-30, 66, card), -0.08, 1.2, () => {
+  placed(g, 52, lerp(-30, 52, card), -0.08, 1, () => {
     rect(g, 'rgba(0, 0, 0, 0.4)', -38, -19, 80, 44)
     rect(g, '#fff4d8', -40, -22, 80, 44)
     rect(g, RED, -40, -22, 80, 13)
@@ -148,36 +134,40 @@ function found(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-const broadsword = Kit.thing((g) => {
-  poly(g, '#4c4660', [-9, -6, 9, -6, 8, -91, 0, -104, -8, -91])
-  poly(g, '#6e6688', [-9, -6, -1, -6, -1, -102, -8, -91])
-  rect(g, VIOLET, -1, -94, 2, 88)
-  rect(g, '#2a2438', -17, -9, 34, 6)
-  rect(g, VIOLET, -17, -9, 34, 2)
-  rect(g, '#3a2a30', -3, -3, 6, 16)
-  ell(g, VIOLET, 0, 15, 4, 4)
-})
-
-/** The dog on one arm, and then the sword in the other hand. */
-const HUGGING = Kit.poseOf([2, -4, [-12, 62], [14, 20], [-8, -2], [8, 2]], 'carries a dog')
-const WINNERS = Kit.poseOf([-3, -2, [-12, 62], [64, 116], [-8, -2], [8, 2]], 'carries a dog and lifts a sword')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0.02, 0.22))
+  const up = eOut(seg(t, 0, 0.35))
   Kit.poseShot(S, hero, VIOLET, {
-    x: 146,
-    k: 4.4,
-    top: 18,
-    pose: Kit.between(HUGGING, WINNERS, up),
-    v: { ...Kit.unarmed({ look: hero }), mood: t > 0.45 ? 'smile' : 'serious' },
-    hands: [1, -1],
-    whole: true,
-    holds(hand, arm) {
-      broadsword(S, hand.x, hand.y, 1, 0.24)
-      Kit.bolt(g, hand.x + 3, hand.y - 14, hand.x + 20, hand.y - 96, floor(10 * T), VIOLET, 1)
-      catDog(g, arm.x - 22, arm.y + 8, 2.2, T, true)
-      rosette(g, arm.x - 6, arm.y - 14 - 5 * abs(sin(4 * T)), 1.5 * eOut(seg(t, 0.4, 0.5)))
+    behind() {
+      for (let i = 0; i < 5; i++) {
+        const x = 30 + 65 * i
+        const a = 0.8 * (1 - ((3 * T + hx(i, 1, 41)) % 1))
+        g.globalAlpha = a
+        Kit.bolt(g, x, 36, x + 24 * (hx(i, 2, 41) - 0.5), 132, floor(8 * T) + 31 * i, VIOLET, 1)
+        g.globalAlpha = 1
+      }
+    },
+    before() {
+      const x = lerp(300, 246, up)
+      shine(g, x + 8, 70, 60, VIOLET, 0.5 * up)
+      // A broad sword, point up.
+      placed(g, x, 128, 0.12, 1, () => {
+        g.globalAlpha = up
+        poly(g, '#16121f', [-11, 0, 11, 0, 10, -92, 0, -108, -10, -92])
+        poly(g, '#4c4660', [-9, 0, 9, 0, 8, -91, 0, -104, -8, -91])
+        poly(g, '#6e6688', [-9, 0, -1, 0, -1, -102, -8, -91])
+        rect(g, VIOLET, -1, -94, 2, 92)
+        rect(g, '#2a2438', -17, -1, 34, 7)
+        rect(g, VIOLET, -17, -1, 34, 2)
+        g.globalAlpha = 1
+      })
+      Kit.hand(g, x, 146, 1.05, up, true, hero)
+      Kit.bolt(g, x - 6, 122, x + 14, 26, floor(10 * T), VIOLET, 1)
+      // The winner stands on his shoulder.
+      const feet = lerp(150, 187, eOut(seg(t, 0.3, 0.45)))
+      if (t <= 0.3) return
+      catDog(g, 61, feet, 1.3, T, true)
+      rosette(g, 69, feet - 10 - 3 * abs(sin(4 * T)), 0.8)
     },
   })
 }

@@ -18,6 +18,7 @@ Kit.CUTS.pugrigre = {
 const { ell, eOut, lerp, poly, rect, rgba, seg, shine } = Kit
 const { abs, PI, sin } = Math
 const MINT = '#c8ffd8'
+const SLEEVE = ['#f0ece0', '#c8c0a8', '#f0cca8'] as const
 
 Kit.PAINTERS.pugrigre = {
   card: Kit.advCard({
@@ -42,16 +43,11 @@ Kit.PAINTERS.pugrigre = {
     Kit.toad(g, 236, 214 - hop, 0.95, T, { puff: 0.3 + 0.1 * sin(9 * T), gape: 0.35, legs: true, slime: true, aloft: true })
     const x = lerp(-90, 66, run)
     for (let i = 0; i < 4 && run < 1; i++) {
-      Kit.billow(g, x - 26 - 16 * i, 220 - 4 * i, 11 + 4 * i, Kit.DUST, {
-        k: 0.6 + 0.4 * run,
-        a: (1 - run) * (1 - i / 5),
-        seed: i + 1,
-        flat: 0.5,
-      })
+      ell(g, rgba('#c8b890', 0.7 * (1 - run) * (1 - i / 5)), x - 18 - 14 * i, 222 - 3 * i, 6 + 2 * i, 4 + i)
     }
-    Kit.actor(S, hero, x, 226, 0.9, { pose: run < 0.9 ? Kit.stride(t) : ready ? 'reach' : 'pounce', v: { mouth: 'open' } })
+    Kit.actor(S, hero, x, 226, 0.9, { rot: 0.14 * (1 - run), v: { mouth: 'open' } })
     if (ready === 0) return
-    const hand = Kit.handAt(S.look(hero), x, 226, 1.8, 1, 'reach')
+    const hand = Kit.handAt(S.look(hero), x, 226, 1.8, 1)
     shine(g, hand.x, hand.y, 18 + 3 * sin(10 * T), '#9affb0', ready)
     Kit.lighter(g, () => Kit.ring(g, rgba(MINT, ready), 1.5, hand.x, hand.y, 8 + 6 * ready))
     Kit.shout(g, '!', x, 48, 26, '#ffe060', ready)
@@ -76,20 +72,13 @@ Kit.PAINTERS.pugrigre = {
     if (slide > 0.9) Kit.anger(g, 20, 112, 3, seg(slide, 0.9, 1))
 
     // His prize: somebody's purse.
-    Kit.bustHolding(
-      S,
-      hero,
-      250,
-      lerp(300, 240, eOut(seg(t, 0, 0.3))),
-      138,
-      { v: { mood: slide > 0.9 ? 'blank' : 'smile' } },
-      -1,
-      () => {
-        shine(g, 0, -22, 44, '#fff0f8', 0.6)
-        Kit.placed(g, 0, -32, 0, 1.3, () => purse(g, 0, 0, 0.12 * sin(6 * T)))
-        Kit.star4(g, -20, -36, 6 + 3 * sin(11 * T), '#ffffff')
-      },
-    )
+    const up = eOut(seg(t, 0, 0.3))
+    const [x, y] = [290, lerp(170, 82, up)]
+    S.bust(hero, 256, 246, 128, { v: { mouth: 'open' } })
+    shine(g, x, y, 26, '#ffffff', 0.5 * up)
+    purse(g, x, y - 4, 0.12 * sin(6 * T))
+    Kit.arm(g, [304, 236, 314, lerp(222, 176, up), x + 3, y + 32], 13, SLEEVE)
+    Kit.star4(g, x - 16, y - 10, 5 + 3 * sin(11 * T), '#ffffff', up)
   },
 }
 
@@ -120,25 +109,6 @@ function purse(g: Kit.Context, x: number, y: number, angle: number): void {
     for (const side of [-1, 1]) poly(g, pink, [0, 4, 8 * side, -0.5, 8 * side, 8.5])
     ell(g, '#d84a80', 0, 4, 2, 2)
   })
-}
-
-/** Nobody has seen his hand move. */
-Kit.ENDINGS.pugrigre = {
-  ground(S) {
-    S.bg('meadow', S.T)
-    Kit.toad(S.g, 84, 204 - 5 * abs(sin(4 * S.T)), 0.6, S.T, { puff: 0.4, flip: true, gape: 0.3 })
-  },
-  pose: Kit.acts([0, 'reach'], [0.4, 'lift']),
-  wears: (_, t) => (t > 0.4 ? { mood: 'sly' } : { mouth: 'open' }),
-  holds({ g, T }, t, { x, y }) {
-    if (t < 0.4) shine(g, x + 8, y, 34, '#9affb0', seg(t, 0.1, 0.3))
-    else purse(g, x, y - 4, 0.2 * sin(5 * T))
-  },
-  before({ g, T }, t, _, { x, y }) {
-    if (t > 0.4) shine(g, x, y, 90, '#9affb0', 1 - seg(t, 0.4, 0.7))
-    if (t > 0.5)
-      for (const i of [0, 1, 2]) Kit.star4(g, x + 24 - 22 * i, y - 8 + 10 * (i % 2), 4 + 3 * sin(8 * T + 2 * i), '#ffffff')
-  },
 }
 
 Kit.LINES.pugrigre = {

@@ -80,13 +80,7 @@ const wash: ScenePainter = (S, hero) => {
   // Wet sand in the moonlight: his trousers are as dark as the night.
   ell(g, 'rgba(150, 176, 224, 0.16)', 162, 205, 104, 19)
   ell(g, 'rgba(150, 176, 224, 0.2)', 162, 205, 88, 14)
-  S.fig(hero, 176, 210, {
-    k: 2,
-    s: 0.9,
-    pose: t > 0.62 ? 'crawl' : 'faint',
-    flip: t > 0.62,
-    v: t > 0.62 ? { mouth: 'open' } : { closed: true },
-  })
+  S.fig(hero, 232, 206, { k: 2, s: 0.75, rot: -PI / 2, v: { closed: true } })
   foam(g, T, 12 + 34 * max(0, sin(4.2 * t)))
   if (t > 0.6) {
     for (let i = 0; i < 7; i++) {
@@ -246,9 +240,8 @@ const pose: ScenePainter = (S, hero) => {
   const y = 232 + 1.5 * sin(1.4 * T)
   ell(g, 'rgba(0, 0, 0, 0.4)', 196, 233, 40, 6)
   shine(g, 196, 140, 100, VIOLET, 0.25)
-  const shrugs = S.t % 2.4 > 0.7 && S.t % 2.4 < 1.9
-  rimFigure(S, hero, 196, y, VIOLET, { k: 3, s: 0.74, pose: shrugs ? 'open' : 'proud' })
-  const crown = figAt(shrugs ? 186 : 190, y, 2.22, 27, 6)
+  rimFigure(S, hero, 196, y, VIOLET, { k: 3, s: 0.74 })
+  const crown = figAt(196, y, 2.22, 27, 6)
   tinyToad(g, T, crown.x, crown.y - 2 * abs(sin(3 * T)))
   Kit.corners(g, 0.45)
 }

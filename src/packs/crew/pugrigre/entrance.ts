@@ -84,7 +84,7 @@ const wrongThing: Kit.Shot = (S, P, k) => {
 const windfall: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.2, () => {
-    S.bg('parlor', T, { moving: true, planet: true })
+    S.bg('parlor', T, { moving: true })
     Kit.flash(g, '#000000', 0.3)
     for (let i = 0; i < 12; i++) {
       const [x, y] = [Kit.across(g, (i + 0.5) / 12), Kit.LH * ((0.5 * T + hx(i, 2, 96)) % 1)]

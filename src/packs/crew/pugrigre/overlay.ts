@@ -4,7 +4,6 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { C } from '../../../shell/constants.ts'
 
 onScreen('pugrigre', {
-  signs: { Связан: { stat: 'spd' } },
   pain: ({ flags }) => flags.bound && 'Связан',
   foretell({ bind }, words) {
     if (bind === undefined) return

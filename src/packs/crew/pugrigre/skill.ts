@@ -6,26 +6,6 @@ const { arc, backdrop, breath, chestOf, dazzle, during, dying, eased, ell, helpe
 const { mainFoe, mateOf, mote, path, placed, poly, rect, reeling, rgba, seg, shine, slack, standing, star5, thrown } = Kit
 const { vignette, waning } = Kit
 
-/** A purse that was tied well. */
-const pouch = Kit.thing((g) => {
-  const [hide, deep, cord] = ['#a06238', '#6a3a20', '#f0c060']
-  poly(g, hide, [-6, -12, -12, -20, -5, -17, 0, -21, 5, -17, 12, -20, 6, -12])
-  ell(g, hide, 0, 3, 14, 13)
-  poly(g, deep, [-4, -9, -8, 6, -5, 9, -1, -8])
-  poly(g, deep, [5, -9, 9, 2, 7, 5, 3, -8])
-  rect(g, cord, -7, -13, 14, 3)
-  Kit.path(g, cord, 1.6, [5, -11, 11, -6, 9, -1])
-  ell(g, cord, 9, 0, 2.4, 2.4)
-  rect(g, '#c88848', -5, 6, 8, 6)
-  for (const [a, b] of [
-    [-5, 6],
-    [2, 6],
-    [-5, 11],
-    [2, 11],
-  ] as const)
-    rect(g, '#f4d8a0', a, b, 1.2, 1.2)
-})
-
 function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
@@ -37,7 +17,12 @@ function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
   shine(g, hand.x, hand.y, 18, GREEN, seg(t, 0, 0.25) * waning(t, 0.3, 0.4))
   if (during(t, 0.28, 0.36)) dazzle(g, '#ffffff', 0.4)
   if (t >= 0.32) {
-    pouch(S, x, y, 1, 0.2 * Math.sin(14 * t) * waning(t, 0.5, 0.8))
+    placed(g, x, y, 0, 1.9, () => {
+      ell(g, '#8a5a3a', 0, 2, 7, 6)
+      poly(g, '#8a5a3a', [0, -2, -5, -9, 5, -9])
+      rect(g, '#c08a50', -4, -5, 8, 2)
+      ell(g, '#e0c060', 0, -4, 1.5, 1.5)
+    })
     // It was open.
     for (let i = 0; i < 9; i++) {
       const fallen = seg(t, 0.34 + 0.03 * i, 0.75 + 0.03 * i)

@@ -16,8 +16,8 @@ Kit.CUTS.pugrigre = {
 
 Kit.CUT_WHO.pugrigre = { gate: 'Хидрескан', stage: 'Блипефор' }
 
-const { ell, eOut, lerp, path, placed, rect, seg, shine, sm } = Kit
-const { abs, sin, PI } = Math
+const { ell, eOut, lerp, path, placed, rect, rgba, seg, shine, sm } = Kit
+const { abs, sin, cos, PI } = Math
 const RED = '#ff4a4a'
 const MINT = '#8affb0'
 const BEAM = Kit.RCOL[4]
@@ -87,30 +87,29 @@ function badge(S: Kit.CineStage, x: number, y: number, size: number, a = 1): voi
   g.globalAlpha = 1
 }
 
-/** Quick fingers, and what is in them. */
-const GRABS = Kit.poseOf([-4, -4, [-46, 52], [92, 140], [-8, -2], [8, 2]], 'grabs a badge')
-const FINDS = Kit.poseOf([2, 8, [-14, 6], [50, 140], [-8, -2], [8, 2]], 'finds a sticker')
-
 function steal(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const burst = seg(t, 0.02, 0.5)
-  const lift = eOut(seg(t, 0.25, 0.55))
-  const seen = seg(t, 0.7, 0.85)
+  const lift = eOut(seg(t, 0.25, 0.6))
   Kit.wash(g, '#06200f', '#0c3a1c')
   Kit.speedLines(g, 0.4 * T, 160, 120, 26, MINT, 0.3, 60)
   shine(g, 160, 120, lerp(60, 200, burst), '#3aff7a', 0.25 + 0.7 * (1 - burst))
-  S.lamp({ at: [340, 40], colour: '#c8ffd8', reach: 150, shadow: '#06281c', depth: 0.5 })
-  Kit.waistUp(S, hero, 128, {
-    pose: seen > 0 ? Kit.between(GRABS, FINDS, seen) : Kit.between('stand', GRABS, lift),
-    v: seen > 0.5 ? { mood: 'blank', gaze: 1 } : { mood: 'sly' },
-    holds({ x, y }) {
-      if (lift <= 0) return
-      path(g, '#4a80e0', 2, [x - 2, y, x, y - 14])
-      badge(S, x + 6, y - 32, 52)
-      shine(g, x + 6, y - 32, 60, MINT, 0.4)
-    },
+  Kit.lighter(g, () => {
+    for (let i = 0; i < 16; i++) {
+      const angle = (PI * i) / 8
+      Kit.ray(g, rgba(MINT, 0.8 * (1 - burst)), 3, 160 + 30 * cos(angle), 120 + 30 * sin(angle), angle, lerp(40, 160, burst))
+    }
   })
-  if (seen > 0) Kit.mark(g, '?', 66, 66 - 6 * seen, 34, '#fff0a0')
+  S.bust(hero, 120, 250, 170, { v: { mood: lift > 0.6 ? 'blank' : 'smile' } })
+  if (lift > 0) {
+    const [x, y] = [246, lerp(230, 128, lift)]
+    Kit.hand(g, x, y + 14, 1.2, 1, true, hero)
+    path(g, '#4a80e0', 2, [x - 9, y - 34, x, y - 16, x + 9, y - 34])
+    badge(S, x, y, 56, lift)
+    shine(g, x, y, 50, MINT, 0.3)
+    const seen = seg(t, 0.7, 0.8)
+    if (seen > 0) Kit.mark(g, '?', 196, 78 - 6 * seen, 24, '#fff0a0')
+  }
   Kit.flash(g, '#c8ffd8', 0.7 * (1 - t / 0.3))
   Kit.vignette(g, 0.4)
 }
@@ -132,7 +131,7 @@ function onStage(S: Kit.CineStage, hero: Kit.Look): void {
   })
   Kit.guest(S, hero, 146, 0.66, { v: { mood: taken === 1 ? 'blank' : 'smile' }, hop: t < 0.6 ? 3 * abs(sin(12 * t)) : 0 })
   // Over her head, not across her face.
-  const [bx, by] = [lerp(146, 242, taken), lerp(112, 112, taken) - 54 * sin(PI * taken)]
+  const [bx, by] = [lerp(180, 242, taken), lerp(66, 112, taken) - 54 * sin(PI * taken)]
   if (taken < 1) {
     shine(g, bx, by, 34, taken > 0 ? '#ff4a6a' : '#fff0c0', 0.7)
     badge(S, bx, by, 34)
@@ -145,26 +144,27 @@ function onStage(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-/** He looks at what is in his hand, and lets his shoulders hang. */
-const SHRUGS = Kit.poseOf([-2, -4, [-44, -128], [62, 120], [-8, -2], [8, 2]], 'shrugs at a sticker')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const sigh = seg(t, 0.55, 1.4)
   Kit.poseShot(S, hero, BEAM, {
-    x: 122,
-    pose: Kit.between(FINDS, SHRUGS, eOut(seg(t, 0.5, 0.75))),
-    v: { mood: 'lazy', ...(sigh > 0 ? { mouth: 'open' as const, gaze: 0 as const } : { gaze: 1 as const }) },
-    holds({ x, y }) {
-      Kit.catSticker(g, x + 6, y - 22 + Math.round(sin(2 * T)), 2.4)
-    },
+    v: { mood: 'lazy' },
     before() {
-      if (sigh > 0 && sigh < 1)
-        Kit.billow(g, 146 + 40 * eOut(sigh), 118 - 10 * sigh, 5 + 9 * sigh, Kit.STEAM, {
-          k: sigh,
-          a: 0.9 * (1 - sigh),
-          flat: 0.6,
-        })
+      const y = 116 + 1.5 * sin(2 * T)
+      Kit.hand(g, 248, y + 16, 1.3, 1, true, hero)
+      Kit.catSticker(g, 246, y - 10, 2.6)
+      const sigh = seg(t, 0.55, 1.4)
+      if (sigh <= 0 || sigh >= 1) return
+      for (let i = 0; i < 3; i++) {
+        const k = eOut(sigh)
+        ell(
+          g,
+          rgba('#e8f0ff', 0.85 * (1 - sigh)),
+          146 + (24 + 12 * i) * k,
+          200 - 8 * k - 4 * i,
+          3 + (9 - 2 * i) * k,
+          2 + (7 - 2 * i) * k,
+        )
+      }
     },
   })
 }

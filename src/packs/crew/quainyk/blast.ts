@@ -16,7 +16,7 @@ Kit.CUTS.quainyk = {
 }
 
 const { eIn, ell, eOut, hx, lerp, rect, rgba, seg } = Kit
-const { round, sin } = Math
+const { abs, round, sin } = Math
 const COFFEE = '#2a1408'
 const WATER = '#8ad0ff'
 
@@ -56,7 +56,7 @@ Kit.PAINTERS.quainyk = {
       if (t < 0.6) Kit.toad(g, x, 214, s, T + phase, { gape: 0.2 })
       else roast(g, x, s, T + phase)
     }
-    Kit.actor(S, hero, 50, 228, 0.9, { v: Kit.without({ look: hero }, 'mechcase'), pose: t > 0.35 ? 'reach' : 'proud' })
+    Kit.actor(S, hero, 44, 228, 0.9, { v: Kit.without({ look: hero }, 'mechcase') })
     Kit.suitcase(g, 112, 226, 1.4, eOut(seg(t, 0.1, 0.35)), T)
     if (fire > 0 && t < 0.8) {
       const [end, a] = [140 + 200 * eOut(fire), 1 - seg(t, 0.68, 0.8)]
@@ -86,11 +86,9 @@ Kit.PAINTERS.quainyk = {
     S.bust('grorax', 58, 244, 116, { v: t > 0.6 ? { mouth: 'open' } : undefined, flip: true })
     const down = 130 * eIn(seg(t, 0.76, 1))
     const v = ill > 0 ? { closed: true, mouth: 'open' as const } : undefined
-    const drinker = { v, tint: '#7a4ad0', ta: 0.4 * ill } as const
-    if (t < 0.42) {
-      S.bust('pugrigre', 262, 244, 128, drinker)
-      Kit.cup(g, lerp(potX - 27, 196, eOut(seg(t, 0.36, 0.42))), 192, 2, COFFEE, T, 1)
-    } else Kit.bustHolding(S, 'pugrigre', 262, 244 + down, 128, drinker, -1, () => Kit.cup(g, 0, 2, 2, COFFEE, T, 1))
+    S.bust('pugrigre', 256, 244 + down, 128, { v, tint: '#7a4ad0', ta: 0.4 * ill })
+    const sip = eOut(seg(t, 0.4, 0.5)) * (1 - eOut(seg(t, 0.62, 0.7)))
+    Kit.cup(g, lerp(t < 0.6 ? potX - 27 : 200, 246, sip), lerp(192, 212, sip), 2, COFFEE, T, 1)
     // The mage is next.
     if (t > 0.78) Kit.cup(g, lerp(170, 106, eOut(seg(t, 0.78, 0.92))), 192, 2, COFFEE, T, 1)
     for (let i = 0; i < 3 && ill > 0; i++) {
@@ -103,18 +101,24 @@ Kit.PAINTERS.quainyk = {
   purify(S, hero) {
     const { g, t, T } = S
     const clean = eOut(seg(t, 0.25, 0.6))
-    Kit.guildBack(g, T)
-    S.bust(hero, 260, 240, 132, { v: clean === 1 ? { mood: 'flat' } : undefined })
-    Kit.shine(g, 150, 150, 80, WATER, 0.6 * clean)
-    Kit.bustHolding(S, 'zibek', 70, 240, 140, { v: clean > 0.5 ? { mouth: 'open', mood: 'smile' } : { closed: true } }, 1, () => {
-      Kit.cup(g, 0, 2, 2.8, mix(COFFEE, WATER, clean), T, 1 - clean)
-      Kit.star4(g, 0, -28, 16 * sin(Math.PI * clean), '#ffffff')
-    })
+    Kit.vgrad(g, 0, Kit.LH, [
+      [0, '#2a3a5a'],
+      [1, '#1a2238'],
+    ])
+    S.bust('zibek', 62, 244, 124, { v: { mouth: 'open' }, flip: true })
+    S.bust(hero, 258, 244, 124, { v: clean === 1 ? { mood: 'flat' } : undefined })
+    Kit.cup(g, 160, 150, 4, mix(COFFEE, WATER, clean), T, 1 - clean)
+    Kit.shine(g, 160, 120, 60, WATER, 0.5 * clean)
+    Kit.lighter(g, () => Kit.arc(g, rgba('#d8f4ff', 0.8 * (1 - 2 * abs(clean - 0.5))), 2, 160, 112, 30, 6, 8 * T, 8 * T + 4))
+    const reach = eOut(seg(t, 0, 0.25))
+    const [x, y] = [lerp(100, 122, reach), lerp(180, 122, reach)]
+    Kit.shine(g, x, y, 14, WATER, 0.9)
+    Kit.arm(g, [84, 246, lerp(104, 116, reach), 200, x, y + 10], 15, ['#f4f6fa', '#2a4ab8', '#f6dcc6'])
     for (let i = 0; i < 10 && clean > 0; i++) {
       const rise = (0.9 * T + i / 10) % 1
       Kit.star4(g, 120 + 80 * hx(i, 2, 42), 120 - 70 * rise, 2.5, '#ffffff', clean * (1 - rise))
     }
-    Kit.bubble(g, 236, 40, 'Лучшая моя обжарка…', seg(t, 0.72, 0.84), true)
+    Kit.bubble(g, 246, 40, 'Лучшая моя обжарка…', seg(t, 0.72, 0.84), true)
   },
 }
 
@@ -135,26 +139,10 @@ function roast(g: Kit.Context, x: number, s: number, T: number): void {
       for (const side of [-1, 1]) Kit.line(g, '#141014', 4, eyeX - 6, eyeY - 6 * side, eyeX + 6, eyeY + 6 * side)
     }
   })
-  Kit.fumes(g, T + x, x, top + 8, 46, 54)
-}
-
-const POURS = Kit.poseOf([-3, 5, [20, 66], [86, 128], [-13, -4], [11, 2]], 'pours')
-
-/** From as high up as the coach allows. */
-Kit.ENDINGS.quainyk = {
-  ground: (S) => S.bg('parlor', S.T, { moving: true }),
-  pose: Kit.acts([0, 'proud'], [0.3, POURS], [1.6, 'reach']),
-  wears: (look) => ({ ...Kit.without({ look }, 'mechcase'), mood: 'smile' }),
-  again: 3,
-  hands: [1, -1],
-  holds({ g, T }, t, right, left) {
-    const served = t >= 1.6
-    const [pot, cup] = served ? [left, right] : [right, left]
-    const pouring = t > 0.45 && !served
-    if (pouring) rect(g, '#5a2c14', round(pot.x) - 32, round(pot.y) - 2, 3, cup.y - pot.y - 8)
-    Kit.cup(g, pouring ? pot.x - 31 : cup.x + 6, cup.y + 4, served ? 1.9 : 1.5, COFFEE, T, 1)
-    Kit.placed(g, pot.x - 8, pot.y - 2, 0, 0.95, () => Kit.coffeePot(g, 0, 0, pouring ? -0.6 : 0))
-  },
+  for (let i = 0; i < 3; i++) {
+    const rise = (0.6 * T + i / 3) % 1
+    ell(g, rgba('#3a3036', 0.6 * (1 - rise)), x + 6 * sin(T + i), top - 50 * rise, 6 + 10 * rise, 4 + 6 * rise)
+  }
 }
 
 Kit.LINES.quainyk = {

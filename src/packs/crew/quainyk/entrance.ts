@@ -38,9 +38,14 @@ const pouring: Kit.Shot = (S, P, k) => {
     Kit.path(g, Kit.COFFEE, 4, stream)
     Kit.path(g, '#b06a30', 1.5, stream)
   }
+  // Her arm, in its cream sleeve.
+  Kit.placed(g, 214 + 19 * Math.cos(rot), y + 19 * Math.sin(rot), -0.4, 1, () => {
+    Kit.poly(g, '#e4d8c0', [8, -5, 200, -16, 200, 16, 8, 6])
+    Kit.poly(g, '#b8a48c', [8, 2, 40, 5, 52, 0, 58, 5, 200, 8, 200, 16, 8, 6])
+    rect(g, '#a84a28', 6, -6, 5, 13)
+  })
   Kit.pot(g, 214, y, rot)
-  const wrist = [223 + 20 * Math.cos(rot), y + 5 + 20 * Math.sin(rot)] as const
-  Kit.arm(g, [364, 226, 286, 174 - 0.4 * (108 - y), ...wrist], 16, ['#e4d8c0', '#a84a28', P.look.skin ?? '#efd0b8'])
+  Kit.ell(g, '#f0d0b4', 215 + 20 * Math.cos(rot), y + 20 * Math.sin(rot), 6, 5)
   Kit.steam(g, T, 150, 152, 34, 0.5 * seg(k, 0.5, 0.8))
   Kit.fly(S, P, k, 0.55, 1.3, [306, 4], [184, 184], { lift: 16, s: 1.6, rot: -0.35 })
   if (k > 1.3) Kit.twinkle(g, 184, 184, 14, 1 - seg(k, 1.3, 1.5))
@@ -59,29 +64,25 @@ const aroma: Kit.Shot = (S, P, k) => {
   Kit.twinkle(g, 124, 183, 10, eOut(seg(k, 0.5, 0.6)) - seg(k, 0.6, 1))
 }
 
-/** A round table under its cloth, 58 high. */
-const table = Kit.thing((g) => {
-  Kit.ell(g, WOOD, 0, 0, 18, 4)
-  rect(g, WOOD, -3, -50, 6, 50)
-  Kit.poly(g, '#e8dcc8', [-42, -56, 42, -56, 36, -30, 26, -34, 14, -28, 0, -34, -14, -28, -26, -34, -36, -30])
-  for (const fold of [-26, -2, 24]) Kit.poly(g, '#b8a48c', [fold, -54, fold + 4, -54, fold + 2, -32])
-  Kit.ell(g, '#fff8ec', 0, -57, 42, 7)
-  Kit.arc(g, '#c84838', 1.5, 0, -57, 37, 5.4)
-})
-
 const tableForTwo: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
-    S.bg('parlor', T, { moving: true, planet: true })
+    S.bg('parlor', T, { moving: true })
     Kit.flash(g, '#1c0c04', 0.3)
     Kit.shine(g, Kit.CX, 80, 110, LAMP, 0.4)
-    table(g, 272, 182, 0.9)
-    for (const x of [254, 288]) {
-      Kit.cup(g, x, 132, 1.4)
-      Kit.steam(g, T + x, x, 117, 26, 0.7)
+    Kit.shadow(g, 104, 206, 44)
+    Kit.ell(g, WOOD, 104, 204, 14, 3)
+    rect(g, WOOD, 102, 150, 4, 54)
+    Kit.ell(g, WOOD, 104, 148, 36, 7)
+    Kit.ell(g, '#a06c3c', 104, 145, 36, 7)
+    for (const x of [82, 126]) {
+      Kit.cup(g, x, 146, 1.1)
+      Kit.steam(g, T + x, x, 135, 18, 0.6)
     }
+    Kit.pass(g, P, 104, 144, { s: 0.9, rot: 0.2, glow: 0.5 })
     Kit.stand(g, '#ff9a40')
-    Kit.presents(S, P, 1, { mood: 'gentle' })
+    Kit.suitcase(g, 246, Kit.CY)
+    Kit.pose(S, P)
   })
 }
 

@@ -34,7 +34,7 @@ function cab(g: K.Context): void {
     K.sky(g, 0, 18, 320, 110, 31, 160, true)
     K.halo(g, 270, 70, 70, '#ff8a4a', 0.25)
     K.halo(g, 60, 50, 70, '#6a3ab0', 0.3)
-    K.planet(g, 266, 92, 22, 'blue')
+    K.planet(g, 266, 92, 22, 'blue', 0)
     // The golden track.
     K.lighter(g, () => {
       K.curve(g, rgba('#ffd678', 0.85), 2, [130, 124, 190, 90, 258, 84])
@@ -88,21 +88,18 @@ function dashboard(g: K.Context): void {
 
 function coffeeSet(g: K.Context): void {
   // The tray.
-  rect(g, WALNUT, 94, 106, 34, 14)
-  rect(g, '#8a5020', 94, 106, 34, 2)
-  // The pot, with its spout and handle.
-  K.hoop(g, WALNUT, 2, 114, 97, 4, 5, 0, -1.6, 1.6)
-  poly(g, '#b87a3a', [100, 106, 98, 98, 102, 89, 110, 89, 114, 98, 112, 106])
-  poly(g, '#e0a050', [100, 106, 98, 98, 102, 89, 106, 89, 104, 98, 105, 106])
-  poly(g, '#b87a3a', [99, 101, 94, 92, 96, 91, 101, 96])
-  rect(g, PALE_GOLD, 101, 97, 1, 6)
-  ell(g, WALNUT, 106, 89, 5, 1.6)
-  disc(g, GOLD, 106, 86.5, 1.4)
-  // The cup on its saucer.
-  ell(g, '#cfc4b4', 121, 106, 6.4, 1.4)
-  K.hoop(g, CHINA, 1, 125, 102.5, 2, 2)
-  poly(g, CHINA, [117, 99, 125, 99, 124, 105, 118, 105])
-  ell(g, COFFEE, 121, 99.4, 3.6, 1)
+  rect(g, WALNUT, 96, 106, 30, 14)
+  rect(g, '#8a5020', 96, 106, 30, 2)
+  // The pot.
+  rect(g, '#b87a3a', 100, 90, 12, 16)
+  rect(g, '#e0a050', 100, 90, 4, 16)
+  ell(g, WALNUT, 106, 90, 6, 2)
+  rect(g, COFFEE, 112, 94, 4, 2)
+  rect(g, COFFEE, 115, 94, 2, 6)
+  // The cup.
+  rect(g, CHINA, 114, 100, 8, 6)
+  rect(g, COFFEE, 115, 100, 6, 2)
+  rect(g, CHINA, 122, 101, 2, 3)
 }
 
 function suitcase(g: K.Context): void {
@@ -165,7 +162,6 @@ function cannonShot(g: K.Context, a: number): void {
 K.addScene('quainyk', {
   title: 'Кабина машиниста',
   aura: 'fire',
-  putDown: 'mechcase',
   frags: [
     ['Чемодан', 'Под пилой и снарядами лежит платье. На случай, если мы всё-таки приедем.'],
     ['Кофейник', 'Однажды до конечной оставалась одна чашка. Я пила её четыре дня.'],

@@ -17,7 +17,7 @@ export const quainyk = {
     mood: 'cool',
     skin: '#efd0b8',
     hair: '#1e1a20',
-    hairHi: '#76646a',
+    hairHi: '#4a424a',
     eye: '#3a2a26',
     streak: '#c8ccd4',
     bangs: 'sidepart',

@@ -1,18 +1,17 @@
 // Quainyk: her case heats up and sets three foes on fire.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { blaze } from '../../../cine/kit/elements.ts'
 
 const { eOut, FLOOR, line, LW, rect, rgba, seg } = Kit
 
 const EMBER = '#ff5a10'
 
-/** The floor at a foe's feet begins to glow, `r` wide. */
+/** Sights at a foe's feet, `r` wide. */
 function mark(g: Context, x: number, y: number, r: number, a: number): void {
   if (r <= 0 || a <= 0) return
-  Kit.ell(g, rgba(EMBER, 0.35 * a), x, y, r, 0.24 * r)
-  Kit.ell(g, rgba('#ffc050', 0.5 * a), x, y, 0.6 * r, 0.13 * r)
-  blaze(g, x, y + 3, 1.5 * r, 0.5 * r, a + x)
+  Kit.ring(g, rgba('#ff8a30', 0.9 * a), 1, x, y, r)
+  Kit.ell(g, rgba(EMBER, 0.25 * a), x, y, r, 0.28 * r)
+  line(g, rgba('#ffd080', 0.8 * a), 1, x - r, y, x + r, y)
 }
 
 /** The air trembles above the floor while it cools. */
@@ -39,16 +38,15 @@ function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   Kit.backdrop(S, P, 0.55, '#1a0600')
   Kit.shine(g, 72, 154, 70, EMBER, 0.2 + 0.2 * seg(t, 0.1, 0.4))
-  // It goes off behind them: they stay dark before the fire.
-  for (const [i, { x, y, s }] of targets.entries())
-    if (sinceHit(i) > 0) Kit.BURST.fire(g, x, y - 0.5 * s, 1.45 * s, sinceHit(i), i)
   Kit.felling(S, P, 0.42)
-  for (const [i, { x, y, s }] of targets.entries())
+  for (const [i, { x, y, s }] of targets.entries()) {
     mark(g, x, y + 2, 0.5 * s * eOut(seg(t - 0.03 * i, 0.28, 0.4)), 1 - seg(sinceHit(i), 0, 0.15))
+    if (sinceHit(i) > 0) Kit.BURST.fire(g, x, y - 0.35 * s, 1.2 * s, sinceHit(i), i)
+  }
   const how = { pose: t < 0.34 ? READY : PRESSED, v: Kit.without(P, 'mechcase') }
   const detonator = (over: Kit.Point): void => {
     const under = Kit.handOf(S, P.look, 70, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
-    const box = { x: under.x + 14, y: under.y - 3 }
+    const box = { x: under.x + 10, y: under.y - 8 }
     const top = Math.min(over.y + 3, box.y - 16)
     rect(g, '#1a0c0e', box.x - 2, top, 4, box.y - top)
     rect(g, '#e04030', box.x - 9, top - 3, 18, 5)

@@ -91,35 +91,33 @@ function sip(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const ranger = Kit.lookOf('klidryfax', undefined, true)
   const up = eOut(seg(t, 0.1, 0.6))
-  const sour = t > 0.76
-  const shiver = sour ? Math.round(sin(40 * T)) : 0
+  const sour = seg(t, 0.75, 0.88)
+  const shiver = sour * sin(40 * T)
   Kit.hallShot(
     S,
     () => {
-      Kit.gynoidAt(S, 316, 262, 214)
-      Kit.waistUp(S, hero, 76, {
-        k: 4.2,
-        top: 58,
-        pose: sour ? 'open' : 'proud',
-        v: { mood: 'smile', mouth: sour ? 'open' : undefined },
-      })
-      Kit.waistUp(S, ranger, 214 + shiver, {
-        k: 4.4,
-        top: 34,
-        flip: true,
-        pose: Kit.between(OFFERS, DRINKS, up),
-        v: sour ? { closed: true, mood: 'pout' } : { mood: 'serious' },
-        holds: ({ x, y }) => Kit.cup(g, x - 4, y - 1, 2.1, T, sour ? 0.4 : 1),
-      })
-      for (let i = 0; sour && i < 3; i++) {
-        const k = (1.6 * T + i / 3) % 1
-        ell(g, rgba('#bfeaff', 1 - k), 254 + 16 * k + 4 * i, 60 - 12 * i + 24 * k * k, 2, 3)
+      Kit.gynoidAt(S, 306, 236, 190)
+      S.bust(hero, 64, 246, 116, { v: { mood: 'smile' } })
+      S.bust(ranger, 212 + shiver, 252, 168, { flip: true })
+      Kit.wink(S, ranger, 212 + shiver, 252, 168, sour, { flip: true })
+      if (sour > 0.6) {
+        for (const side of [-1, 1] as const) {
+          const { x, y, u } = Kit.bustAt(ranger, 212 + shiver, 252, 168, side, true)
+          path(g, '#20304c', 2, [x - 4 * u * side, y - 3 * u, x + 1 * u * side, y + 0.6 * u, x - 4 * u * side, y + 3 * u])
+        }
+        for (let i = 0; i < 3; i++) {
+          const k = (1.6 * T + i / 3) % 1
+          ell(g, rgba('#bfeaff', 1 - k), 262 + 16 * k + 4 * i, 130 - 12 * i + 24 * k * k, 2, 3)
+        }
       }
+      const [x, y] = [lerp(160, 180, up) + shiver, lerp(260, 202, up)]
+      Kit.hand(g, x, y + 8, 0.9, 1, true, ranger)
+      Kit.cup(g, x, y + 4, 2.2, T, 1 - 0.6 * sour)
       for (let i = 0; i < 3; i++) {
         const k = seg(t, 1 + 0.12 * i, 1.45 + 0.12 * i)
         if (k <= 0 || k >= 1) continue
-        shine(g, 316, 70, 40, '#ffffff', 0.7 * (1 - k))
-        Kit.lettering(g, 'щёлк', 286 - 16 * (i % 2), 40 - 10 * i - 10 * k, `bold 12px ${Kit.FONT}`, rgba('#a8e4ff', 1 - k * k))
+        shine(g, 306, 70, 40, '#ffffff', 0.7 * (1 - k))
+        Kit.lettering(g, 'щёлк', 262 - 16 * (i % 2), 62 - 14 * i - 10 * k, `bold 12px ${Kit.FONT}`, rgba('#a8e4ff', 1 - k * k))
       }
     },
     0.45,
@@ -158,18 +156,11 @@ function lamp(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-const OFFERS = Kit.poseOf([2, 0, [-46, 52], [54, 104], [-8, -2], [8, 2]], 'offers a cup')
-const DRINKS = Kit.poseOf([-4, -4, [-46, 52], [40, -160], [-8, -2], [8, 2]], 'drinks')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const give = eOut(seg(t, 0.2, 0.5))
-  // Nobody wants any.
-  const drinks = eOut(seg(t, 1.15, 1.4))
+  const give = eOut(seg(t, 0.2, 0.7))
   Kit.poseShot(S, hero, FIRE, {
-    x: 134,
-    pose: drinks > 0 ? Kit.between(OFFERS, DRINKS, drinks) : Kit.between('stand', OFFERS, give),
-    v: drinks > 0.5 ? { closed: true, mood: 'smile' } : { mood: 'smile', gaze: t > 0.8 ? 1 : 0 },
+    v: { mood: 'smile' },
     behind() {
       for (let i = 0; i < 22; i++) {
         const k = (0.25 * T + hx(i, 1, 23)) % 1
@@ -177,9 +168,12 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
         Kit.diamond(g, rgba(i % 2 ? '#ff6a30' : '#ffd060', 0.8 * sin(PI * k)), x, lerp(230, 10, k), 1.6, 2.6)
       }
     },
-    holds({ x, y }) {
+    before() {
+      if (give <= 0) return
+      const [x, y] = [lerp(262, 248, give), lerp(250, 128, give)]
       shine(g, x, y - 18, 56, FIRE, 0.5 * give)
-      Kit.cup(g, x + 8 - 10 * drinks, y - 1, 2.1, T, give)
+      Kit.hand(g, x, y + 2, 1.1, give, true, hero)
+      Kit.cup(g, x, y, 3, T, give)
     },
   })
 }

@@ -81,17 +81,14 @@ Kit.PAINTERS.queblik = {
   deal(S, hero) {
     const { g, t } = S
     Kit.guildBack(g, S.T)
-    S.fig(hero, 190, 214, { k: 2, s: 0.8, v: { mouth: 'open' }, pose: 'open' })
+    S.fig(hero, 190, 214, { k: 2, s: 0.8, v: { mouth: 'open' } })
     stall(g, 126, 180)
     sign(g, 262, 104, 'РАСПРОДАЖА')
     const x = lerp(-40, 60, eOut(seg(t, 0.1, 0.4)))
     const paid = seg(t, 0.5, 0.75)
     const bought = seg(t, 0.6, 0.85)
-    Kit.actor(S, 'zibek', x, 230, 0.82, {
-      v: t > 0.5 ? { mouth: 'open', blush: true } : undefined,
-      pose: t < 0.4 ? Kit.walking(S.T) : t > 0.85 ? 'lift' : 'reach',
-    })
-    const hand = Kit.handAt(S.look('zibek'), x, 230, 1.64, 1, 'reach')
+    Kit.actor(S, 'zibek', x, 230, 0.82, { v: t > 0.5 ? { mouth: 'open', blush: true } : undefined })
+    const hand = Kit.handAt(S.look('zibek'), x, 230, 1.64, 1)
     for (let i = 0; i < 4 && paid > 0 && paid < 1; i++) {
       Kit.coin(g, lerp(hand.x, 176, paid) + 5 * i, 150 - 30 * sin(PI * paid) + 3 * i, 3, 9 * t + i)
     }
@@ -105,22 +102,20 @@ Kit.PAINTERS.queblik = {
     const open = seg(t, 0.4, 0.55)
     Kit.guildBack(g, T)
     Kit.speedLines(g, T, 120, 130, 24, '#c8ffd8', 0.4, 30)
-    const thief = { v: open > 0 ? ({ mouth: 'open', mood: 'blank' } as const) : { mood: 'sly' as const } }
-    if (grab === 0) S.bust('pugrigre', 64, 240, 136, thief)
-    else
-      Kit.bustHolding(S, 'pugrigre', 64, 240, 136, thief, 1, () => {
-        Kit.shine(g, 0, -16, 44, '#9affb0', 0.6 * (1 - open))
-        wallet(g, 0, -14, eOut(grab), open)
-      })
-    for (let i = 0; i < 3 && open > 0; i++) {
-      const rise = seg(t, 0.45 + 0.08 * i, 1)
-      moth(g, 134 + 16 * i + 8 * sin(12 * T + i), 160 - 70 * rise, T + i, 1 - rise / 2)
+    S.bust('pugrigre', 70, 244, 140, { v: { mouth: 'open' } })
+    S.bust(hero, 256, 244, 128, { v: { mouth: 'open' } })
+    Kit.shine(g, 150, 112, 26 + 4 * sin(10 * T), '#9affb0', 0.7 * (1 - open))
+    if (grab > 0) wallet(g, 150, 112, eOut(grab), open)
+    for (let i = 0; i < 2 && open > 0; i++) {
+      const rise = seg(t, 0.45 + 0.1 * i, 1)
+      moth(g, 140 + 20 * i + 8 * sin(12 * T + i), 94 - 36 * rise, T + i, 1 - rise / 2)
     }
-    if (t < 0.5) S.bust(hero, 260, 240, 130, { v: { mouth: 'open' } })
-    else
-      Kit.bustHolding(S, hero, 260, 240, 130, { v: { mood: 'sly' } }, -1, () =>
-        purse(g, 0, -34, 0.3 * sin(7 * T), 5 + 2 * sin(12 * T)),
-      )
+    const lifted = eOut(seg(t, 0.5, 0.62))
+    if (lifted > 0) {
+      const [x, y] = [lerp(300, 286, lifted), lerp(190, 74, lifted)]
+      Kit.arm(g, [302, 252, 314, lerp(220, 146, lifted), x, y], 15, ['#2a4a98', '#d8b040', '#f0d2bc'])
+      purse(g, x - 11, y - 8, 0.3 * sin(7 * T), 3 + 2 * sin(12 * T))
+    }
     Kit.shout(g, 'КРАЖА!', 120, 50, 26, '#c8ffd8', eOut(seg(t, 0.05, 0.25)), '#062010')
   },
 }
@@ -154,24 +149,6 @@ function purse(g: Kit.Context, x: number, y: number, swing: number, glint: numbe
     ell(g, '#f2c040', 0.5, 20, 3, 3)
   })
   Kit.star4(g, x + 16 - 26 * sin(swing), y + 22 * cos(swing), glint, '#ffffff')
-}
-
-/** Everything must go, and the coins never touch the ground. */
-Kit.ENDINGS.queblik = {
-  ground(S) {
-    S.bg('city', S.T, { night: true })
-    Kit.shine(S.g, 200, 150, 110, '#ffc870', 0.3)
-  },
-  pose: Kit.acts([0, 'stand'], [0.2, 'open']),
-  wears: () => ({ mood: 'smile', mouth: 'open' }),
-  hands: [1, -1],
-  before({ g, T }, t, _, right, left) {
-    Kit.placed(g, 116, 166, 0, 1.25, () => stall(g, 0, 0))
-    for (let i = 0; i < 5 && t > 0.3; i++) {
-      const way = (0.6 * T + i / 5) % 1
-      Kit.coin(g, lerp(right.x, left.x, way), lerp(right.y, left.y, way) - 6 - 74 * sin(PI * way), 6, 7 * T + i)
-    }
-  },
 }
 
 Kit.LINES.queblik = {

@@ -45,18 +45,12 @@ const offer: Kit.Shot = (S, P, k) => {
 const openForBusiness: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    S.bg('city', T, NIGHT)
+    S.soft('city', T, NIGHT, 0.25)
     Kit.shine(g, CX, 110, 90, GREEN, 0.2)
     for (let i = 0; i < 3; i++)
       Kit.arc(g, rgba(GREEN, 0.7), 1.5, CX, CY - 60 - 30 * i, 44 + 8 * i, 10, 3 * T + 2 * i, 3 * T + 2 * i + 2.6)
-    for (const [x, s] of [
-      [250, 11],
-      [290, 15],
-      [268, 8],
-    ]) {
-      Kit.shadow(g, x, 183, 2.6 * s)
-      Kit.gift(g, x, 183 - 1.2 * s, s, 0)
-    }
+    Kit.shadow(g, CX - 52, CY - 2, 26)
+    Kit.gift(g, CX - 52, CY - 12, 10, 0.1)
     Kit.stand(g, GREEN)
     Kit.presents(S, P, 1)
   })

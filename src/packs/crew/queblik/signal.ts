@@ -1,11 +1,10 @@
 // Queblik on television: everybody looks for him, and the bread comes from nobody.
 import type { Context } from '../../../art/canvas.ts'
-import { impact } from '../../../cine/kit/elements.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, hx, lerp, lighter, path, placed, planted, poly, rect, rgba, seg, shine } = Kit
-const { floor, round, sin } = Math
+const { caption, ell, hx, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine } = Kit
+const { abs, floor, round, sin } = Math
 
 Kit.SHOWS.queblik = [
   {
@@ -20,33 +19,33 @@ Kit.SHOWS.queblik = [
   { key: 'bread', ch: '', len: 3.6, light: '#ffb060', fx: { noise: 0.02, wobble: 0.15 }, paint: bread },
 ]
 
-/** The boot that he stole comes back to him. */
+/** A townsman has one boot. The other is behind him, for sale. */
 function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel queblik square', square)
-  const fallen = seg(t, 0.7, 0.95) ** 2
-  const hit = t > 0.95
-  const how: Kit.PersonOptions = {
-    pose: hit ? 'reel' : Kit.blink(t, 5) ? 'lift' : 'open',
-    v: hit ? { mood: 'blank', closed: true } : { mood: 'sly', mouth: 'open' },
+  const x = 160 + round(6 * sin(3 * t))
+  const how = { pose: Kit.blink(t, 3) ? 'lift' : 'open', v: { mood: 'sly' } } as const
+  shine(g, 160, 90, 110, '#c8e0ff', 0.9)
+  person(S, hero, x, 158, 1.45, how)
+  const hand = Kit.handIn(S, hero, x, 158, 1.45, how)
+  boot(g, hand.x + 2, hand.y - 4, 1.7, how.pose === 'lift' ? 0.3 : -0.2)
+  fountain(g, 160, 150, t)
+  for (const x of [80, 240]) shine(g, x, 150, 70, '#ffe0b0', 0.3)
+  planted(S, 'townswoman', 62, 212, 1.25)
+  path(g, '#30303a', 4, [76, 150, 83, 132])
+  ell(g, '#14141a', 84, 127, 6, 7)
+  ell(g, '#50505c', 82, 125, 2, 3)
+  planted(S, 'townsman', 264, 212, 1.25, { flip: true, pose: 'guard', v: { mood: 'stern', mouth: 'open' } })
+  shine(g, 264, 108, 26, '#ff4030', 0.35)
+  for (let i = 0; i < 3; i++) {
+    const ph = (1.5 * t + i / 3) % 1
+    ell(g, rgba('#ffffff', 0.6 * (1 - ph)), 254 + 10 * i + 2 * abs(sin(12 * t)), 84 - 26 * ph, 3 + 4 * ph, 2 + 3 * ph)
   }
-  shine(g, 130, 100, 120, '#c8e0ff', 0.9)
-  planted(S, hero, 120, 222, 2.1, how)
-  // It has gone up, and takes its time.
-  if (hit) {
-    boot(g, 112 + 70 * seg(t, 0.95, 1.3), 46 + 150 * seg(t, 0.95, 1.3) ** 2, 2.8, 0.4 + 3 * seg(t, 0.95, 1.3))
-    for (let i = 0; i < 4; i++)
-      Kit.star5(g, 104 + 34 * Math.cos(5 * t + 1.6 * i), 34 + 9 * sin(5 * t + 1.6 * i), 8, 3 * t, '#ffe060')
-    impact(g, 112, 46, 60, (t - 0.95) / 0.45)
-  } else boot(g, 114, t < 0.7 ? 40 - 160 * seg(t, 0.1, 0.4) : lerp(-120, 44, fallen), 2.8, 4 * t)
-  planted(S, 'townsman', 262, 226, 1.9, {
-    flip: true,
-    pose: hit ? 'cheer' : 'guard',
-    v: { mood: hit ? 'smile' : 'stern', mouth: 'open' },
-  })
-  rect(g, '#c8242a', 198, 10, 112, 20)
-  caption(g, 'ПРЯМОЙ ЭФИР', 254, 13, { size: 13, align: 'center', shadow: false })
-  Kit.subtitles(g, 210, ['«Синий жулик! Левый сапог дороже!»'], { size: 16 })
+  rect(g, '#c8242a', 10, 10, 112, 20)
+  caption(g, 'ПРЯМОЙ ЭФИР', 66, 13, { size: 13, align: 'center', shadow: false })
+  rect(g, '#14204a', 0, 188, 250, 22)
+  caption(g, 'КРИСТАЛЬНЫЕ ВЕДОМОСТИ', 10, 191, { size: 15 })
+  Kit.subtitles(g, 212, ['«Синий жулик! Левый сапог дороже!»'])
 }
 
 function square(g: Context): void {
@@ -72,6 +71,17 @@ const boot = Kit.thing((g) => {
   rect(g, '#e0b060', -6, -13, 12, 4)
   rect(g, '#2a160c', -5, 8, 20, 3)
 })
+
+function fountain(g: Context, x: number, y: number, t: number): void {
+  ell(g, '#8a90a0', x, y, 52, 10)
+  ell(g, '#5a9ad8', x, y - 2, 46, 7)
+  rect(g, '#9aa0b0', x - 6, y - 20, 12, 20)
+  ell(g, '#b0b6c4', x, y - 22, 18, 5)
+  for (let i = 0; i < 6; i++) {
+    const ph = (1.2 * t + i / 6) % 1
+    ell(g, rgba('#c0e4ff', 0.8 * (1 - ph)), x + (i % 2 ? 30 : -30) * ph, y - 26 + 44 * ph * ph - 20 * ph, 2, 2)
+  }
+}
 
 /** He has a face for every witness. */
 function wanted(S: Kit.CineStage, hero: Kit.Look): void {

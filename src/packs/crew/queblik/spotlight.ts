@@ -13,7 +13,7 @@ Kit.CUTS.queblik = {
 }
 
 const { eOut, ell, hx, lerp, line, path, placed, poly, rect, rgba, seg, shine } = Kit
-const { abs, round, sin, PI } = Math
+const { abs, min, round, sin, PI } = Math
 const VIOLET = '#c08aff'
 const COLOURS = ['#ff5a5a', '#ff8ac8', '#5ab8ff', '#6ae08a', '#ffd060', '#b48aff']
 
@@ -38,41 +38,42 @@ function trinket(g: Kit.Context, x: number, y: number, i: number, s: number, swa
   })
 }
 
-/** One half of his coat from its shoulder at the point, held open at its edge; a unit is one of the figure. */
-const half = Kit.thing((g) => {
-  poly(g, '#14204c', [-1, -1, 11, 6, 24, 7, 25, 37, 18, 41, 10, 39, 0, 43])
-  poly(g, '#8a3c6a', [0, 1, 10, 8, 22.6, 9, 23, 35.6, 17, 39, 10, 37, 0, 41])
-  for (const x of [5, 13, 20]) poly(g, '#6a2c54', [x - 1, 5 + 0.2 * x, x + 1, 5 + 0.2 * x, x + 2, 38, x - 1, 38])
-  poly(g, '#2c4aa8', [22.6, 8, 24, 7.4, 24.6, 36.6, 23, 35.6])
-})
-
-/** Both halves behind somebody who holds them open, `k` pixels to a unit, with all that is for sale; `gone` has been stolen. */
-function lining(S: Kit.CineStage, x: number, y: number, k: number, gone = -1): void {
-  const { g, T } = S
-  for (const side of [-1, 1]) {
-    placed(g, x + 9 * k * side, y, 0, 1, () => {
-      if (side < 0) g.scale(-1, 1)
-      half(S, 0, 0, k)
-    })
-    for (let i = 0; i < 6; i++) {
-      const which = i + (side < 0 ? 3 : 0)
-      if (side > 0 && i === gone) continue
-      const at = { x: x + side * k * (9 + (i % 2 ? 17 : 8)), y: y + k * (11 + 9 * (i >> 1)) }
-      trinket(g, at.x, at.y, which, 0.5 * k, 0.12 * sin(3 * T + i))
-    }
+/**
+ * One half of the coat, held open from the row `y` down; the first `shop` pixels of its lining are one. `w` is below 0 when it opens
+ * to the left, and `gone` is what hangs there no longer.
+ */
+function flap(g: Kit.Context, T: number, x: number, y: number, w: number, h: number, gone = -1, shop = h): void {
+  const side = w < 0 ? -1 : 1
+  poly(g, '#14204c', [x, y - 2, x + w + 3 * side, y - 6, x + w + 7 * side, y + h + 3, x, y + h + 5])
+  poly(g, '#2c4aa8', [x, y, x + w + 2 * side, y - 4, x + w + 5 * side, y + h + 1, x, y + h + 3])
+  poly(g, '#6a2c54', [x, y + 2, x + w - 2 * side, y - 1, x + w, y + h - 3, x, y + h - 1])
+  poly(g, '#8a3c6a', [x, y + 2, x + 0.3 * w, y + 1, x + 0.3 * w, y + h - 1, x, y + h - 1])
+  const s = min(1, abs(w) / 44)
+  for (let i = 0; i < 6; i++) {
+    if (i === gone) continue
+    trinket(
+      g,
+      x + w * (i % 2 ? 0.72 : 0.28),
+      y + 10 + (i >> 1) * 0.31 * shop,
+      i + (side < 0 ? 3 : 0),
+      s * min(1.5, shop / 72),
+      0.12 * sin(3 * T + i),
+    )
   }
-  shine(g, x, y + 18 * k, 30 * k, '#ffc860', 0.2 + 0.06 * sin(6 * T))
+  shine(g, x + w / 2, y + shop / 2, 0.8 * shop * s, '#ffc860', 0.22 + 0.06 * sin(6 * T))
 }
 
 const SELLER = 92
 
 function deal(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t } = S
+  const { g, t, T } = S
   const open = eOut(seg(t, 0.1, 0.4))
   const lean = 8 * seg(t, 0.4, 0.7)
   const stolen = seg(t, 1.42, 1.54)
   Kit.hallShot(S, () => {
-    if (open > 0.5) lining(S, SELLER, 92, 31 / 16, stolen > 0 ? 3 : -1)
+    if (open > 0) {
+      for (const side of [-1, 1]) flap(g, T, SELLER + 13 * side, 92, side * (6 + 44 * open), 84, side > 0 && stolen > 0 ? 3 : -1)
+    }
     Kit.guest(S, hero, SELLER, 0.64, { pose: open > 0.5 ? OPENS : 'stand', v: { mood: t > 1.5 ? 'blank' : 'sly' } })
     Kit.guest(S, Kit.lookOf('blipefor', S.game, false), 212 - lean, 0.58, { flip: true, pose: t > 0.7 ? 'reach' : 'stand' })
     Kit.guest(S, 'pugrigre', 274 - lean, 0.58, { flip: true, pose: 'proud' })
@@ -108,33 +109,31 @@ function chase(S: Kit.CineStage, hero: Kit.Look): void {
     for (let i = 0; i < 3; i++) {
       trinket(g, x - 40 - 17 * i, 128 + 24 * i - 8 * abs(sin(10 * T + i)), [0, 2, 4][i], 1.3, 0.8 * sin(9 * T + i))
     }
-    placed(g, x - 10, 98, 0.5 + 0.1 * sin(18 * T), 1, () => {
-      g.scale(-1, 1)
-      half(S, 0, 0, 31 / 16)
-    })
+    const hop = 6 * abs(sin(18 * T))
+    placed(g, x, 224 - hop, 0.18, 1, () => flap(g, T, -8, -130, -38, 74))
     Kit.guest(S, hero, x, 0.64, { pose: Kit.stride(T), v: { mood: 'smile' } })
     if (k < 0.4) Kit.mark(g, '!', captain + 58, 72, 36, '#ff6a5a')
   })
 }
 
-const CLOSED = Kit.poseOf([0, 4, [14, 74], [-14, -74], [-10, -2], [10, 2]], 'keeps his coat shut')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const open = eOut(seg(t, 0.05, 0.3))
+  const open = eOut(seg(t, 0, 0.3))
   Kit.poseShot(S, hero, VIOLET, {
-    x: 160,
-    top: 24,
-    k: 3.7,
-    pose: Kit.between(CLOSED, OPENS, open),
     v: { mood: 'sly' },
-    wink: t > 0.4 && t < 0.72 ? 1 : undefined,
     behind() {
       for (let i = 0; i < 16; i++) {
         const k = (0.5 * T + hx(i, 1, 13)) % 1
         Kit.coin(g, round(Kit.across(g, hx(i, 2, 13))), lerp(-10, 250, k), 5, 6 * T + i, 0.9)
       }
-      if (open > 0.6) lining(S, 160, 99, 3.7)
+      flap(g, T, 176, 34, 10 + 92 * open, 220, -1, 104)
+    },
+    before() {
+      Kit.wink(S, hero, Kit.POSE.x, Kit.POSE.y, Kit.POSE.size, seg(t, 0.3, 0.4) - seg(t, 0.62, 0.72), {
+        v: { mood: 'sly' },
+        side: 1,
+      })
+      Kit.hand(g, 189 + 92 * open, 98, 1, open, true, hero)
     },
   })
 }

@@ -15,8 +15,8 @@ Kit.CUTS.rageplo = {
   }),
 }
 
-const { ell, eOut, hx, LH, lerp, seg, shine, vgrad } = Kit
-const { max, PI, sin } = Math
+const { ell, eOut, hx, LH, lerp, rgba, seg, shine, vgrad } = Kit
+const { cos, max, PI, sin } = Math
 const GOLD = '#ffd870'
 
 Kit.PAINTERS.rageplo = {
@@ -52,14 +52,11 @@ Kit.PAINTERS.rageplo = {
     }
     const x = lerp(-100, 112, run)
     for (let i = 0; i < 5 && run < 1; i++) {
-      Kit.billow(g, x - 26 - 17 * i, 222 - 4 * i, 12 + 4 * i, Kit.DUST, {
-        k: 0.6 + 0.4 * run,
-        flat: 0.5,
-        a: (1 - run) * (1 - i / 6),
-        seed: i + 1,
-      })
+      ell(g, rgba('#c8b890', 0.8 * (1 - run) * (1 - i / 6)), x - 20 - 15 * i, 226 - 3 * i, 7 + 2 * i, 4 + i)
     }
-    const hand = armed(S, hero, x, run < 0.97 ? Kit.stride(t) : 'lift', lerp(0.9, -0.15, raise), t > 0.6)
+    const tilt = 0.14 * (1 - seg(t, 0.6, 0.8))
+    armed(S, hero, x, 230, tilt, lerp(0.9, -0.15, raise), t > 0.6)
+    const hand = held(S, hero, x, 230, tilt)
     if (raise === 1) Kit.star4(g, hand.x - 12, hand.y - 82, 7 + 4 * sin(12 * T), '#ffffff')
   },
 
@@ -77,9 +74,9 @@ Kit.PAINTERS.rageplo = {
     const since = last === undefined ? 0 : t - last
     const down = eOut(since / 0.16)
     const back = last === 0.78 ? 0 : seg(since, 0.24, 0.35)
-    const angle = lerp(lerp(-0.9, 1.6, down), -0.9, back)
-    const hand = armed(S, hero, 100, down > 0.2 && back < 0.5 ? 'strike' : 'raise', angle, t > 0.75)
-    if (down > 0 && down < 1) Kit.smear(g, hand.x - 24, hand.y, 84, -0.9 - PI / 2, angle - PI / 2, 1 - 0.5 * down)
+    const angle = lerp(lerp(-1.9, 1.3, down), -1.9, back)
+    const hand = armed(S, hero, 100, 230, last === undefined ? 0 : 0.08 * down * (1 - back), angle, t > 0.75)
+    if (down > 0 && down < 1) Kit.smear(g, hand.x, hand.y, 80, -1.9 - PI / 2, angle - PI / 2, 1 - 0.5 * down)
     for (const [i, at] of swings.entries()) {
       const shown = seg(t, at + 0.1, at + 0.16) * (1 - seg(t, at + 0.4, at + 0.46))
       Kit.shout(g, 'Промах!', 216 + 32 * i, 92 - 8 * i, 16, '#ffffff', shown, '#2a1a5a')
@@ -151,45 +148,19 @@ Kit.PAINTERS.rageplo = {
   },
 }
 
-/** She stands there with her sword turned to `angle`. Tells where she holds it. */
-function armed(
-  S: Kit.CineStage,
-  hero: Kit.Look,
-  x: number,
-  pose: Kit.FigureOptions['pose'],
-  angle: number,
-  cries: boolean,
-): Kit.Point {
-  let hand = { x, y: 0 }
-  Kit.actor(S, hero, x, 230, 0.95, {
-    pose,
-    v: { ...Kit.unarmed({ look: hero }), mouth: cries ? 'open' : undefined },
-    holds(held) {
-      hand = held
-      Kit.greatsword(S.g, held.x, held.y, angle, 74)
-    },
-  })
-  return hand
+/** Her sword hand when she stands on the point, turned about it. */
+function held(S: Kit.CineStage, hero: Kit.Look, x: number, y: number, tilt: number): Kit.Point {
+  const flat = Kit.handAt(S.look(hero), 0, 0, 1.9, 1)
+  return { x: x + flat.x * cos(tilt) - flat.y * sin(tilt), y: y + flat.x * sin(tilt) + flat.y * cos(tilt) }
 }
 
-/** It will stand still one day. */
-Kit.ENDINGS.rageplo = {
-  ground(S) {
-    Kit.cabbageField(S.g, S.T)
-    S.lamp({ at: [60, 20], colour: '#fff4d0', reach: 260, shadow: '#2a4a3a', depth: 0.15 })
-  },
-  pose: Kit.acts([0, 'raise'], [0.5, 'strike']),
-  again: 1.7,
-  at: () => ({ x: 160, y: 224 }),
-  wears: () => ({ mouth: 'open', blush: true }),
-  behind: ({ g }) => Kit.shadow(g, 160, 224, 62),
-  before({ g, T }, t, _, { x, y }) {
-    const hop = sin(PI * seg(t, 0.42, 1.1))
-    Kit.smugCabbage(g, 288, 186 - 96 * hop, 4, 0.2 * sin(4 * T))
-    const cut = seg(t, 0.5, 0.8)
-    if (cut > 0 && cut < 1) Kit.smear(g, x - 40, y, 104, -2.4, lerp(-2.4, 0.8, eOut(2 * cut)), 1 - cut)
-    Kit.hearts(g, T, 140, 60, 70, 4, 50, 1, 6)
-  },
+/** She stands there with her sword turned to `angle`. Tells where she holds it. */
+function armed(S: Kit.CineStage, hero: Kit.Look, x: number, y: number, tilt: number, angle: number, cries: boolean): Kit.Point {
+  const hand = held(S, hero, x, y, tilt)
+  Kit.actor(S, hero, x, y, 0.95, { rot: tilt, v: { ...Kit.unarmed({ look: hero }), mouth: cries ? 'open' : undefined } })
+  Kit.greatsword(S.g, hand.x, hand.y, angle, 74)
+  ell(S.g, '#d07a34', hand.x, hand.y + 3, 4, 4.5)
+  return hand
 }
 
 Kit.LINES.rageplo = {

@@ -82,21 +82,18 @@ function field(g: K.Context): void {
 }
 
 function greatsword(g: K.Context): void {
-  // Struck into the furrow.
-  K.turned(g, 112, 150, Math.PI + 0.15, () => {
+  ell(g, K.black(0.3), 112, 174, 10, 3)
+  K.turned(g, 112, 168, 0.15, () => {
     poly(g, STEEL, [-2, 4, -2, -26, 0, -30, 2, -26, 2, 4])
     rect(g, '#ffffff', -2, -26, 1, 30)
     rect(g, '#d8b050', -9, 4, 18, 3)
     rect(g, '#2a2228', -2, 7, 4, 10)
     disc(g, '#d8b050', 0, 18, 3)
   })
-  ell(g, '#5a3a20', 116, 178, 9, 3)
-  ell(g, '#7a5230', 115, 177, 7, 2)
 }
 
 function pendantAndClips(g: K.Context): void {
-  K.path(g, '#8a6a20', 1, [208, 102, 204, 94, 208, 88, 212, 94, 208, 102])
-  rect(g, '#3a2a1a', 207, 86, 3, 3)
+  K.path(g, '#8a6a20', 1, [204, 94, 208, 102, 212, 94])
   ell(g, '#8a6a20', 208, 107, 6, 7)
   ell(g, GOLD, 208, 107, 5, 6)
   ell(g, '#fff0b0', 207, 105, 2, 3)

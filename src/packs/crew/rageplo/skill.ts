@@ -1,12 +1,11 @@
 // Rageplo draws the foes' eyes to her plate. For once her own swing lands, at the second try, and nobody is more surprised.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { impact } from '../../../cine/kit/elements.ts'
 import { fiend } from './props.ts'
 
-const { backdrop, blastOn, blush, chestOf, dying, eased, ell, felling, lerp } = Kit
+const { backdrop, blastOn, blush, chestOf, dying, eased, ell, felling, lerp, lightBeam } = Kit
 const { mainFoe, placed, poly, rect, rgba, seg, slashMark, standing, star5, thrown } = Kit
-const { unarmed, vignette } = Kit
+const { unarmed, vignette, waning } = Kit
 
 function twoHander(g: Context): void {
   poly(g, '#c8c8d8', [6, -3, 52, -3, 60, 0, 52, 3, 6, 3])
@@ -41,35 +40,28 @@ function landABlow(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-/** Where they stand, from the edge and from above. */
-const FIENDS = [
-  [0, 84],
-  [-30, 128],
-  [8, 168],
-] as const
-
 function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const x = lerp(100, 150, eased(t, 0.02, 0.3)) - 14 * seg(t, 0.46, 0.74)
+  const x = lerp(100, 150, eased(t, 0.02, 0.3))
+  const aim = { x: x + 40, y: 124 }
   const flushed = seg(t, 0.65, 0.8)
 
   backdrop(S, P, 0.55, '#0c0c14')
   standing(S, P, x, 0.8, {
-    pose: t < 0.3 ? 'walk' : t < 0.72 ? 'guard' : 'open',
-    v: t >= 0.46 ? { closed: true, mouth: 'open' } : undefined,
+    pose: t < 0.3 ? 'walk' : t < 0.5 ? 'guard' : 'open',
+    v: t >= 0.5 ? { closed: true, mouth: 'open' } : undefined,
   })
-  // Three spit fire, one after the other. It bursts on her, and she would have more of it.
-  for (const [i, [aside, y]] of FIENDS.entries()) {
-    const from = { x: (g._wide ? 290 : 258) + aside, y }
-    const at = 0.42 + 0.12 * i
-    const opened = eased(t - 0.04 * i, 0.12, 0.26)
-    const dazed = seg(t, 0.8, 0.9)
-    fiend(S, from.x, from.y + 10 * dazed, { s: 0.9, a: opened * (1 - 0.9 * dazed), k: seg(t, at - 0.12, at) })
-    const flown = seg(t, at - 0.1, at)
-    const hit = { x: x + 24, y: 112 + 14 * i }
-    const head = thrown({ x: from.x - 26, y }, hit, flown)
-    if (flown > 0 && flown < 1) Kit.fireball(g, T + i, head.x, head.y, 8)
-    impact(g, hit.x, hit.y, 34, seg(t, at, at + 0.26), '#ff7a4a', i + 1)
+  for (let i = 0; i < 5; i++) {
+    const flown = eased(t - 0.03 * i, 0.3, 0.5)
+    const from = { x: (g._wide ? 304 : 266) - 20 * (i % 2), y: 72 + 25 * i }
+    const head = thrown(from, aim, flown)
+    const a = flown > 0 ? waning(t, 0.75, 0.9) : 0
+    lightBeam(g, '#ff4040', 2, from, head, 0.8 * a)
+    const opened = eased(t - 0.03 * i, 0.16, 0.28) * waning(t, 0.8, 0.9)
+    if (opened > 0) fiend(S, from.x, from.y, { s: 0.62, a: opened, k: flown })
+    placed(g, head.x, head.y, Math.atan2(from.y - aim.y, from.x - aim.x), 1, () =>
+      poly(g, rgba('#ff4040', a), [-2, 0, 9, -4, 9, 4]),
+    )
   }
   blush(g, '#ff7a9a', x, 99, flushed)
   for (const side of [-1, 1]) star5(g, x + 18 * side, 68 + 3 * side, 4 * flushed, 4 * T, '#ffb0c8')

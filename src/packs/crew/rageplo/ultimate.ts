@@ -1,13 +1,28 @@
-// Rageplo: the greatest of devils puts all he has into one blow, and she wants another.
-import { poseOf } from '../../../art/people/figure/pose.ts'
+// Rageplo: she plants her sword and takes every blow, with delight.
+import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { fiend, fistAt } from './props.ts'
 
-const { eIn, ell, eOut, FLOOR, hx, lerp, path, poly, rect, rgba, seg, shine, stageEdges } = Kit
+const { backdrop, cl, dying, eased, ell, eOut, fireTail, FLOOR, hx, lerp } = Kit
+const { poly, rect, seg, shine, shockRing, stageEdges, thrown } = Kit
 
-const THROWS = 0.84
-const BREAKS = 1.05
+const FLIGHT = 0.3
+
+/** How far from the stage's right edge the devils stand, at which height their heads are, and their size. */
+const DEVILS = [
+  [84, 92, 0.72],
+  [32, 84, 0.84],
+  [50, 136, 0.98],
+] as const
+
+const blowAt = (i: number): number => 0.55 + 0.16 * i
+
+/** They throw with it as `k` runs from 0 to 1. */
+const devil = (S: Kit.CineStage, { x, y }: Kit.Point, s: number, a: number, k: number): Kit.Point => {
+  if (a > 0) fiend(S, x, y, { s, a, k })
+  const fist = fistAt(k)
+  return { x: x + s * fist.x, y: y + s * fist.y }
+}
 
 const greatsword = Kit.prop((g) => {
   rect(g, '#8a94a8', -6, 0, 12, 100)
@@ -20,117 +35,52 @@ const greatsword = Kit.prop((g) => {
   ell(g, '#d02838', 0, -1.6, 2.6, 2.6)
 })
 
-/** A gorge of black rock over a river of fire. */
-function gorge(g: Kit.CineStage['g']): void {
-  const [left, right] = stageEdges(g)
-  Kit.skyOf(g, '#1c0614', '#e0502c', [0.5, '#6c1424'])
-  for (const [ink, edge, high] of [
-    ['#5c1424', '#94282c', 120],
-    ['#2c0a18', '#6c1c28', 78],
-  ] as const)
-    for (let x = left - 20, i = 0; x < right + 50; x += 42, i++) {
-      const top = 196 - high * (0.4 + 0.7 * hx(i, high, 3))
-      poly(g, ink, [x - 26, 200, x - 14, top + 10, x, top, x + 12, top + 18, x + 30, 200])
-      poly(g, edge, [x, top, x + 12, top + 18, x + 10, top + 40, x + 2, top + 22])
-    }
-  Kit.vgrad(g, 186, Kit.LH, [
-    [0, '#7c2c2c'],
-    [1, '#1c0810'],
-  ])
-  for (let i = 0; i < 14; i++) {
-    const [x, y] = [lerp(left, right, hx(i, 1, 7)), 190 + 26 * hx(i, 2, 7)]
-    path(g, '#ff8a3c', 1.4, [x, y, x + 9, y + 3, x + 15, y, x + 26, y + 4])
-  }
+/** A ball of fire from a devil's hand, which bursts on her shield. */
+function blow(g: Context, t: number, i: number, from: Kit.Point): void {
+  const k = (t - blowAt(i)) / FLIGHT
+  if (k > 1.6) return
+  const [end, flown] = [{ x: 190, y: 112 + 24 * (i % 3) }, cl(k)]
+  const { x, y } = thrown(from, end, flown, 10)
+  if (k > 0 && k < 1) fireTail(g, x, y, Math.atan2(end.y - from.y, end.x - from.x), 46, 7, '#ff7a30')
+  const lit = k < 1 ? 1 : 1 - seg(k, 1, 1.6)
+  shine(g, x, y, k < 1 ? 15 : 40, '#ff8a40', 0.9 * lit)
+  if (k < 1) ell(g, '#fff0c0', x, y, 4, 4)
+  else Kit.shards(g, seg(k, 1, 1.6), x, y, 12, i, '#ffb060', 46)
 }
-
-/** Plates of rose-coloured glass, which light up where they are struck. */
-function shield({ g }: Kit.CineStage, up: number, struck: number): void {
-  for (let row = 0; row < 6; row++)
-    for (let column = 0; column < 2; column++) {
-      const y = 62 + 28 * row
-      const x = 172 + 30 * column - 0.006 * (y - 130) ** 2 - (row % 2 ? 15 : 0)
-      const grown = eOut(seg(up, 0.1 * row, 0.1 * row + 0.5))
-      if (grown <= 0) continue
-      const hit = struck * Math.max(0.2, 1 - Math.hypot(x - 184, y - 126) / 90)
-      const corners = Kit.hexCorners(x, y, 17.5 * grown)
-      poly(g, rgba(hit > 0.4 ? '#ffffff' : '#ff8ac0', 0.3 + 0.6 * hit), corners)
-      path(g, '#ffd0e8', 1.6, [...corners, corners[0]!, corners[1]!])
-      path(g, rgba('#ffffff', 0.9), 1.6, [x - 9 * grown, y - 2, x - 2, y - 10 * grown])
-    }
-}
-
-const WELCOMES = poseOf([-6, -6, [-74, -100], [70, 104], [-18, -6], [18, 4]], 'welcomes it')
-/** Again, please. */
-const BECKONS = poseOf([8, -6, [-50, 40], [70, 132], [-20, -8], [24, 2]], 'beckons')
-const BRACED = poseOf([-16, 4, [-78, -104], [74, 108], [-14, -6], [34, 10]], 'is pushed back')
 
 function takeEveryBlow(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  bgLayer(g, 'rageplo gorge', gorge)
-  S.lamp({ at: [250, 90], colour: '#ffa060', reach: 150, shadow: '#24081c', depth: 0.6 })
-  const bare = Kit.unarmed(P)
-  if (t < 0.36) {
-    // His shadow falls on her, and how she shines!
-    S.fig(P.look, ...Kit.closeUp(118, { pose: WELCOMES, v: { ...bare, blush: true, mouth: 'open', mood: 'smile' } }))
-    greatsword(S, 208, FLOOR - lerp(160, 110, eIn(seg(t, 0, 0.14))), { s: 1.25 })
-    Kit.impact(g, 208, 208, 50, seg(t, 0.14, 0.44), '#ff9ac8', 2)
-    return
-  }
-  const k = seg(t, THROWS - 0.1, THROWS + 0.06)
-  const blow = t - BREAKS
-  const struck = Kit.dying(t, BREAKS, BREAKS + 0.3)
-  const edge = stageEdges(g)[1]
-  const [size, feet] = [1.62, 216]
-  Kit.jolted(S, BREAKS, 8, () => {
-    // He has outdone himself, and now he is sorry for his fist.
-    const him = { x: Math.min(edge - 56, 274) + 26 * eOut(seg(blow, 0.12, 0.4)), y: feet - 92 * size }
-    shine(g, him.x, 110, 110, '#ff6a30', 0.5)
-    Kit.shadow(g, him.x, feet, 80)
-    fiend(S, him.x, him.y + (blow > 0.1 ? 2 * Math.sin(40 * t) * Kit.waning(blow, 0.1, 0.4) : 0), {
-      s: size,
-      k: blow > 0.14 ? 0 : k,
-      rot: 0.22 * eOut(seg(blow, 0.12, 0.3)),
-    })
-    const fist = { x: him.x + size * fistAt(k).x, y: him.y + size * fistAt(k).y }
-    // Those behind her need not fear.
-    Kit.friends(
-      S,
-      P,
-      [
-        [20, 204, 0.54],
-        [52, 226, 0.68],
-        [78, 200, 0.5],
-      ],
-      (i) =>
-        blow < 0.12 + 0.05 * i
-          ? { pose: 'crouch', v: { closed: true } }
-          : { pose: i === 1 ? 'cheer' : 'lift', v: { mood: 'smile', mouth: 'open' } },
-    )
-    const x = 126 - 12 * struck
-    Kit.shadow(g, x, 212, 46)
-    S.fig(P.look, x, 213, {
-      k: 2,
-      s: 0.8,
-      pose: struck > 0.2 ? BRACED : blow > 0.3 ? BECKONS : WELCOMES,
-      v: { ...bare, blush: true, mouth: 'open', closed: blow > 0.1 },
-    })
-    greatsword(S, 162, FLOOR - 60, { s: 0.72 })
-    shield(S, seg(t, 0.36, 0.6), struck)
-    const flown = seg(t, THROWS, BREAKS)
-    if (t < BREAKS) {
-      const at = { x: lerp(fist.x, 196, eIn(flown)), y: lerp(fist.y, 126, flown) }
-      const r = lerp(10, 25, seg(t, 0.4, THROWS))
-      if (flown > 0) Kit.fireTail(g, at.x, at.y, Math.PI, 90, r, '#ff7a30')
-      shine(g, at.x, at.y, 3 * r, '#ff8a30', 0.9)
-      Kit.billow(g, at.x, at.y, 1.5 * r, Kit.FIRE, { k: 0.05, seed: 1 + Math.floor(12 * t), flat: 1 })
-      return
-    }
-    Kit.billow(g, 204, 120, 74, Kit.FIRE, { k: seg(blow, 0, 0.36), a: Kit.waning(blow, 0.2, 0.4), seed: 4 })
-    Kit.impact(g, 190, 126, 92, seg(blow, 0, 0.42), '#ffa060', 4)
+  const shield = eOut(seg(t, 0.3, 0.6))
+  const blows = [0, 1, 2, 3, 4]
+  const pushed = Math.max(...blows.map((i) => dying(t, blowAt(i) + FLIGHT, blowAt(i) + FLIGHT + 0.12)))
+  const glad = seg(t, 0.6, 0.93)
+
+  backdrop(S, P, 0.35, '#1a0410')
+  Kit.whole(S, P, 110 - 3 * pushed, {
+    pose: t < 0.3 ? 'reach' : 'open',
+    v: { ...Kit.unarmed(P), closed: glad > 0.3, blush: glad > 0.3, mouth: glad > 0 ? 'open' : undefined },
   })
-  for (let i = 0; i < 7 && blow > 0.1; i++) {
-    const risen = (1.1 * T + i / 7) % 1
-    Kit.heartFx(g, 126 + (i % 2 ? 1 : -1) * (14 + 18 * hx(i, 1, 5)), 86 - 46 * risen, 4 + 3 * hx(i, 2, 5), Kit.cl(2 - 2 * risen))
+  greatsword(S, 146, FLOOR - lerp(10, 92, eOut(seg(t, 0.05, 0.35))))
+  Kit.hexShield(g, 116, 136, 82 * shield, 0.7 * seg(t, 0.3, 0.45), T, '#ff9ac8')
+  shockRing(g, '#ff9ac8', 2, 116, 136, 82 * shield, (0.4 + 0.6 * pushed) * shield)
+  // Each of the three throws twice, but for the last.
+  const edge = stageEdges(g)[1]
+  for (const [i, [aside, y, s]] of DEVILS.entries()) {
+    const second = t > blowAt(i) + FLIGHT && blows.includes(i + 3)
+    const n = second ? i + 3 : i
+    const hand = devil(
+      S,
+      { x: edge - aside, y },
+      s,
+      eased(t, 0.1 + 0.08 * i, 0.35 + 0.08 * i),
+      seg(t, blowAt(n) - 0.08, blowAt(n) + 0.04),
+    )
+    if (t > 0.3 + 0.08 * i) blow(g, t, n, hand)
+  }
+  for (let i = 0; i < 6 && glad > 0; i++) {
+    const risen = (0.9 * T + i / 6) % 1
+    const aside = (i % 2 ? 1 : -1) * (22 + 18 * hx(i, 1, 5))
+    Kit.heartFx(g, 120 + aside + 3 * Math.sin(5 * T + i), 112 - 70 * risen, 4, glad * cl(2 - 2 * risen))
   }
 }
 

@@ -112,11 +112,13 @@ const garland: Kit.Shot = (S, P, k) => {
     Kit.arc(g, rgba('#e0b048', 0.6), 1, CX, CY - 2, 70 * open, 12 * open)
     flowers(false)
     Kit.stand(g, MOONLIGHT)
-    Kit.presents(S, P, 1, { mood: 'gentle' }, ({ x, y }) => {
-      Kit.path(g, '#3c8c50', 1.5, [x + 1, y + 8, x, y - 8, x - 3, y - 18])
-      Kit.flower(g, x - 3, y - 20, 8, 0.2 * sin(T), CREAM, 1)
-    })
+    Kit.pose(S, P)
     flowers(true)
+    const hand = Kit.hand(P, -1)
+    const [x, y] = [hand.x - 14, hand.y - 4 + 2 * sin(2 * T)]
+    pool(g, T, x, y, 13)
+    Kit.pass(g, P, x, y - 3, { s: 0.8, glow: 0.5 })
+    Kit.flower(g, x, y - 16, 6, 0.4 * T, CREAM, 1)
     Kit.petals(g, T, 16, 7)
   })
 }

@@ -187,7 +187,7 @@ const pose: ScenePainter = (S, hero) => {
   }
   knives(false)
   Kit.shadow(g, 190, 230, 30)
-  rimFigure(S, hero, 190, 232 + 1.5 * sin(1.4 * T), '#ff7a3a', { k: 3, s: 0.74, pose: S.t % 2.4 > 0.8 ? 'reach' : 'proud' })
+  rimFigure(S, hero, 190, 232 + 1.5 * sin(1.4 * T), '#ff7a3a', { k: 3, s: 0.74 })
   knives(true)
 }
 

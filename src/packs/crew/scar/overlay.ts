@@ -33,7 +33,7 @@ const NET: Stain = {
         g.closePath()
       }
     }
-    g.strokeStyle = 'rgba(255, 150, 80, 0.4)'
+    g.strokeStyle = 'rgba(255, 150, 80, 0.7)'
     g.lineWidth = 1
     g.stroke()
   },

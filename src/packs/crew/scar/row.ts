@@ -28,7 +28,7 @@ export const scar = {
     crown: 'shag',
     coat: 'long',
     collar: 'fur',
-    top: '#2c2a38',
+    top: '#24222a',
     trim: '#efe6d4',
     inner: '#3a3440',
     coatLen: 20,
@@ -36,7 +36,7 @@ export const scar = {
     lower: '#2c2a34',
     shoes: '#1e1c22',
     gloves: '#1e1c22',
-    acc: ['eyeliner', 'frogknot:#c83a2a', 'earring:#e0b040', 'knifebelt:#c83a2a', 'bootstrap:#c83a2a'],
+    acc: ['eyeliner', 'earring:#e0b040', 'knifebelt:#c83a2a', 'bootstrap:#c83a2a'],
   },
   basic: { name: 'Жили-были овцы', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   nbasic: {

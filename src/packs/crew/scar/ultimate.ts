@@ -1,9 +1,9 @@
 // Lithux: the shadow behind him opens six eyes and takes his place.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { bgLayer } from '../../../cine/kit/pictures.ts'
 
-const { dazzle, eOut, FLOOR, hexCorners, jolted, lerp, LW, placed, seg, shine, skyOf } = Kit
+const { dazzle, dying, eOut, FLOOR, hero, hexCorners, jolted, lerp } = Kit
+const { LW, path, placed, rgba, seg, shine, shockRing, skyOf } = Kit
 
 /** The nightmare is painted once, at its largest, and scaled while it grows. */
 const FULL = 236
@@ -18,23 +18,22 @@ const EYES = [
   [54.4, 30],
 ]
 
-/** An old hall that nobody has cleaned out for fear of him. */
-function hive(g: Context): void {
-  const [left, right] = Kit.stageEdges(g)
-  skyOf(g, '#0c0610', '#4c1c14', [0.6, '#240c14'])
-  for (let row = 0; row < 8; row++)
-    for (let x = left - 10 + (row % 2 ? 14 : 0), i = 0; x < right + 20; x += 28, i++) {
-      const y = 34 + 22 * row
-      const near = Math.hypot((x - 160) / 190, (y - 110) / 130)
-      const lit = Kit.hx(i, row, 5)
-      if (near < 0.42 + 0.3 * lit) continue
-      Kit.poly(g, lit > 0.6 ? '#4c2018' : '#34141a', hexCorners(x, y, 14))
-      Kit.poly(g, lit > 0.85 ? '#c85c20' : '#1c0a12', hexCorners(x + 1, y + 1.5, 10))
+const ROARS = [
+  ['#ffb060', 170],
+  ['#c890ff', 200],
+  ['#c890ff', 230],
+] as const
+
+function honeycomb(g: Context, a: number): void {
+  for (let row = -4; row <= 4; row++) {
+    for (let column = -7; column <= 7; column++) {
+      const dx = 24.25 * (column + (row % 2 ? 0.5 : 0))
+      const dy = 21 * row
+      const out = Math.hypot(dx / 156, dy / 100)
+      // Half of every cell: its neighbours draw the rest.
+      if (out < 1) path(g, rgba('#ff7a3a', a * (1.1 - out)), 1, hexCorners(160 + dx, 130 + dy, 14).slice(0, 8))
     }
-  Kit.vgrad(g, 188, Kit.LH, [
-    [0, '#5c2418'],
-    [1, '#180810'],
-  ])
+  }
 }
 
 function nightmare(S: Kit.CineStage, grown: number, turned: number): void {
@@ -50,52 +49,25 @@ function nightmare(S: Kit.CineStage, grown: number, turned: number): void {
     shine(g, 160 + ((x - 50) * size) / 100, feet + ((y - 100) * size) / 100, 6, '#ffe040', 0.4 + 0.6 * grown)
 }
 
-/** When it brings its whole weight down. */
-const STAMPS = 1.15
-
 function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  bgLayer(g, 'scar hive', hive)
-  S.lamp({ at: [160, 60], colour: '#ffa060', reach: 130, shadow: '#14060e', depth: 0.6 })
-  Kit.embers(g, T, 40, 1, 0, LW, FLOOR, '#ffb060')
-  if (t < 0.56) {
-    // One eye after the other, and none of them is his.
-    shine(g, 160, 90, 130, '#ff6a20', 0.35)
-    const grown = eOut(seg(t, 0.06, 0.5))
-    nightmare(S, grown, 0)
-    S.fig(P.look, ...Kit.closeUp(160, { k: 2.2, pose: 'stand', v: { closed: t > 0.3 } }))
-    return
-  }
-  const turned = seg(t, 0.8, 0.98)
-  const stamp = t - STAMPS
-  // It rears up, comes down on them, and the floor remembers it.
-  const reared = Kit.sm(seg(t, 1, STAMPS - 0.05)) * (1 - Kit.eIn(seg(t, STAMPS - 0.05, STAMPS)))
-  const squashed = stamp > 0 ? 0.12 * Math.exp(-9 * stamp) * Math.cos(24 * stamp) : 0
-  jolted(S, STAMPS, 10, () => {
-    shine(g, 160, 100, 140, '#ff6a20', 0.5)
-    Kit.around(S, P, 160, STAMPS, STAMPS + 0.16)
-    placed(g, 160, 226 - 22 * reared, 0, 1, () => {
-      g.scale(1 + squashed - 0.06 * reared, 1 - squashed + 0.1 * reared)
-      placed(g, -160, -226, 0, 1, () => nightmare(S, 1, turned))
-    })
-    if (turned < 1) S.fig(P.look, 160, 262, { k: 2, a: 1 - turned })
-    if (stamp < 0) return
-    for (const side of [-1, 1]) {
-      Kit.impact(g, 160 + 92 * side, 204, 74, seg(stamp, 0, 0.4), '#ffa040', 3 + side)
-      Kit.billow(g, 160 + side * (80 + 130 * stamp), 206, 52, Kit.SMOKE, {
-        k: seg(stamp, 0, 0.45),
-        a: 0.8 * Kit.waning(stamp, 0.2, 0.45),
-        seed: 5 + side,
-        flat: 0.5,
-      })
-      for (let i = 0; i < 6; i++) {
-        const k = seg(stamp, 0.01 * i, 0.4)
-        const [x, up] = [160 + side * (50 + 120 * eOut(k) * Kit.hx(i, 1, 6)), 90 * Kit.hx(i, 2, 6) * Math.sin(Math.PI * k)]
-        placed(g, x, 206 - up, 7 * k + i, 1, () => Kit.poly(g, i % 2 ? '#5c2c20' : '#a04c2c', [-6, -4, 4, -6, 7, 2, -2, 6]))
-      }
-    }
-  })
-  if (turned > 0 && turned < 1) dazzle(g, '#f0e0ff', 0.6 * Math.sin(Math.PI * turned))
+  const grown = eOut(seg(t, 0.25, 0.85))
+  const turned = seg(t, 0.85, 1.05)
+  const roar = eOut(seg(t, 1.05, 1.6))
+  const roaring = dying(t, 1.05, 1.6)
+
+  skyOf(g, '#05040c', '#2a1006', [0.6, '#1a0a14'])
+  shine(g, 160, 130, 130, '#ff6a20', 0.15 + 0.25 * grown)
+  honeycomb(g, 0.25 + 0.5 * grown)
+  Kit.embers(g, T, 30, 1, 0, LW, FLOOR, '#ffb060')
+  Kit.embers(g, T, 30, 2, 0, LW, FLOOR, '#ff6a20')
+  jolted(S, 1.15, 3, () => nightmare(S, grown, turned))
+  Kit.around(S, P, 160, 1.15)
+  if (turned < 1) hero(S, P, 160, 262, { a: 1 - turned })
+  if (turned < 1) dazzle(g, '#f0e0ff', 0.75 * Math.sin(Math.PI * turned))
+  shine(g, 160, 110, 150 * roar, '#a060ff', 0.6 * roaring)
+  for (const [col, r] of ROARS) shockRing(g, col, 3, 160, 110, r * roar, roaring)
+  if (roaring > 0) Kit.sparks(g, T, 160, 110, 30, 4, '#ffb060', 140)
 }
 
 export const scarUlt = {

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { CY, ell, eOut, hx, lerp, rect, rgba, seg } = Kit
+const { CX, CY, ell, eOut, hx, lerp, rect, rgba, seg } = Kit
 const { sin } = Math
 const RED = '#ff3a2a'
 const IRON = '#1c1418'
@@ -81,15 +81,10 @@ const vigil: Kit.Shot = (S, P, k) => {
   Kit.settle(g, k, 1.3, () => {
     sky(g)
     field(g, T, CY - 30, 10)
-    // Those who fell first lie nearest.
-    for (const [i, x] of [16, 52, 94, 250, 290].entries())
-      Kit.zoom(g, x, 190, 2.1, () =>
-        oldSword(g, x, 184, 40 + 14 * hx(i, 7, 93), 0.3 * hx(i, 8, 93) - 0.15, i % 2 ? sin(4 * T + i) : undefined),
-      )
     Kit.stand(g, RED)
-    Kit.presents(S, P, -1, Kit.without(P, 'greatsword'), ({ x, y }) =>
-      Kit.placed(g, x + 2, y + 8, 0, 1.6, () => Kit.crackBlade(g, 0, 0, -1.15, 60, 1, 0.6 + 0.3 * sin(3 * T))),
-    )
+    Kit.placed(g, CX + 58, CY - 28, 0, 1.6, () => Kit.crackBlade(g, 0, 0, -1.45, 66, 1, 0.6 + 0.3 * sin(3 * T)))
+    Kit.pass(g, P, CX + 86, CY - 70 + 2 * sin(2 * T), { s: 0.8, rot: 0.3, glow: 0.5 })
+    Kit.pose(S, P)
     ashes(g, T, 14)
   })
 }

@@ -1,6 +1,6 @@
 // A cyberspace behind Skofyblak on the banner.
 import type { Context } from '../../../art/canvas.ts'
-import { glow, hgrad, line, rect } from '../../../art/shapes.ts'
+import { glow, line, rect } from '../../../art/shapes.ts'
 import { hash } from '../../../core/math.ts'
 import { addEventStage, fallen, scattered, sky } from '../../../draws/pages/event-stage.ts'
 import { stroke } from '../../../draws/pages/kit.ts'
@@ -9,8 +9,6 @@ import type { UI } from '../../../shell/ui.ts'
 const { floor, sin, PI } = Math
 
 const PERIWINKLE = '#8c98ff'
-/** So far from its left edge the floor is as bright as anywhere. */
-const DAWN = 110
 
 function drawPopUp(ui: UI, c: Context, title: string, x: number, y: number, w: number, h: number, t: number): void {
   rect(c, '#0c1238', x, y, w, h)
@@ -33,21 +31,13 @@ addEventStage(
       g.beginPath()
       g.rect(left, by, right - left, s.bh)
       g.clip()
-      // The floor comes out of the dark behind the texts.
-      const light = g.createLinearGradient(left, 0, left + DAWN, 0)
-      light.addColorStop(0, 'rgba(140, 152, 255, 0)')
-      light.addColorStop(1, 'rgba(140, 152, 255, 0.35)')
-      for (let i = -12; i <= 12; i++) line(g, light, 1, mx + 6 * i, by + 170, mx + 60 * i, bottom)
+      for (let i = -12; i <= 12; i++) line(g, 'rgba(140, 152, 255, 0.35)', 1, mx + 6 * i, by + 170, mx + 60 * i, bottom)
     },
     motion(c, s, t, ui) {
       const { mx, my, by, bh, left, right } = s
       for (let i = 0; i < 7; i++) {
         const near = (i + ((0.6 * t) % 1)) / 7
-        const y = by + 170 + near * near * (bh - 170)
-        hgrad(c, left, right, y, y + 1, [
-          [0, 'rgba(140, 152, 255, 0)'],
-          [DAWN / (right - left), `rgba(140, 152, 255, ${0.15 + 0.4 * near})`],
-        ])
+        rect(c, `rgba(140, 152, 255, ${0.15 + 0.4 * near})`, left, by + 170 + near * near * (bh - 170), right - left, 1)
       }
       for (let i = 0; i < 12; i++) {
         const from = 1.6 * t + (i * PI) / 6

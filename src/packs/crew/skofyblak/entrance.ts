@@ -2,10 +2,10 @@
 import type { Context } from '../../../art/canvas.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { theirDeed } from '../../../draws/intros/plain-entrance.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { eOut, LH, lerp, rect, rgba, seg } = Kit
+const { CX, eOut, LH, lerp, rect, rgba, seg } = Kit
+const { sin } = Math
 const VIOLET = '#7a50e8'
 const CYAN = '#50e8ff'
 const GRID = '#7a80ff'
@@ -58,6 +58,19 @@ const cracked: Kit.Shot = (S, P, k) => {
   if (k >= 0.7) Kit.glitch(g, T, 215, 100, 60, 40, 1 - seg(k, 0.7, 1.3), 3)
 }
 
+const highScore: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  Kit.settle(g, k, 1.3, () => {
+    net(g, T, 150)
+    Kit.shine(g, CX, 110, 100, CYAN, 0.3)
+    Kit.hackWin(g, CX - 140, Math.round(62 + 3 * sin(2 * T)), 70, 36, inLang('ИЗМЕНИТЬ?'), VIOLET, 1, 3, T)
+    Kit.hackWin(g, CX + 60, Math.round(84 + 3 * sin(2 * T + 2)), 64, 32, inLang('БАГ.EXE'), '#d03890', 1, 4, T)
+    Kit.stand(g, '#9a70ff')
+    const { x, y } = Kit.presents(S, P, 1)
+    if (sin(3 * T) > 0.92) Kit.glitch(g, T, x - 14, y - 10, 24, 20, 0.6, 5)
+  })
+}
+
 addEntrance('skofyblak', {
   d: 4.2,
   line: 'Патч вышел. Добавлено: я. Исправлено: твоё невезение. Отката не будет.',
@@ -69,5 +82,5 @@ addEntrance('skofyblak', {
     [2.2, 'rift'],
     [2.8, 'tech'],
   ],
-  act: Kit.shots([1.5, 2.8], [download, cracked, theirDeed]),
+  act: Kit.shots([1.5, 2.8], [download, cracked, highScore]),
 })

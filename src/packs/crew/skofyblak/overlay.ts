@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { DMG_OF } from '../../../battle/formats.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
-import { besideCommands, ifOpen, ROW, selectorPanel } from '../../../battle/screen/hud/selectors.ts'
+import { ifOpen, ROW, selectorPanel } from '../../../battle/screen/hud/selectors.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENTS, type ElementId } from '../../../core/elements.ts'
@@ -17,7 +17,8 @@ function drawChoices(ui: UI, c: Context, u: BattleUnit, battle: Battle): void {
   const choices = implantChoices(battle)
   const chosen = implantElem(battle, u, target)
   const w = 124
-  const [x, y] = besideCommands(ui, w, 17 + ROW * choices.length)
+  const x = ui.right - 132
+  const y = (ui.wide() ? 326 : 300) - 18 - ROW * choices.length
   selectorPanel(ui, c, x, y, w, choices.length, 'Внести уязвимость', 'rgba(200, 170, 255, 0.6)', '#d8c8ff')
   choices.forEach((e, i) => {
     const top = y + 16 + ROW * i

@@ -12,9 +12,9 @@ const BAN = '#ff3a6a'
 const HORIZON = 150
 
 const WINDOWS = [
-  { at: 0.15, title: 'ИЗМЕНИТЬ?', x: 126, y: 40, w: 104, h: 56, col: VIOLET },
-  { at: 0.4, title: 'ЗАЩИТА −45%', x: 214, y: 56, w: 98, h: 50, col: CYAN },
-  { at: 0.65, title: 'БАГ.EXE', x: 146, y: 106, w: 78, h: 46, col: '#ff5a8a' },
+  { at: 0.15, title: 'ИЗМЕНИТЬ?', x: 138, y: 36, w: 88, h: 42, col: VIOLET },
+  { at: 0.4, title: 'ЗАЩИТА −45%', x: 232, y: 36, w: 78, h: 36, col: CYAN },
+  { at: 0.65, title: 'БАГ.EXE', x: 262, y: 84, w: 52, h: 32, col: '#ff5a8a' },
 ]
 
 function grid(g: Context, T: number): void {
@@ -65,28 +65,18 @@ function banTheFoe(S: Kit.CineStage, P: Kit.CutInProps): void {
   skyOf(g, '#02041a', '#160c3a', [0.6, '#0a1440'])
   grid(g, T)
   shine(g, 90, 140, 90, VIOLET, 0.45)
-  if (t < 0.4) {
-    // Two keys, and a yawn.
-    const shot = Kit.closeUp(98, { k: 2.2, pose: 'reach', v: { mood: 'sly' } })
-    S.fig(P.look, ...shot)
-    const hand = Kit.handOf(S, P.look, ...shot)
-    shine(g, hand.x, hand.y, 40, CYAN, 0.7)
-    Kit.hackWin(g, 172, 56, 132, 96, 'ИЗМЕНИТЬ?', VIOLET, seg(t, 0.12, 0.22), 1, T)
-    Kit.impact(g, hand.x + 6, hand.y, 26, seg(t, 0.12, 0.36), CYAN, 2)
-    return
-  }
   const banned = seg(t, 1.02, 1.75)
   const foes = (): unknown => Kit.victims(S, P, 232, 206)
   if (banned > 0) deleted(g, { x: 232, y: 206, s: 110 }, banned, foes)
   else foes()
-  const pose = t < 0.78 ? 'reach' : t < 0.95 ? 'raise' : 'strike'
+  const pose = t < 0.12 ? 'stand' : t < 0.78 ? 'reach' : t < 0.95 ? 'raise' : 'strike'
   const hand = Kit.whole(S, P, 84, { pose, v: { mood: 'sly', mouth: t >= 0.95 ? 'open' : undefined } })
   shine(g, hand.x, hand.y, 18 + 4 * Math.sin(12 * T), VIOLET, 0.9)
   jolted(S, 1.08, 3, () => {
     for (const [i, { at, title, x, y, w, h, col }] of WINDOWS.entries())
       Kit.hackWin(g, x, y, w, h, title, col, seg(t, at, at + 0.15) * (1 - seg(t, 0.95, 1.05)), i, T)
     Kit.glitch(g, T, 156, 36, 160, 168, lerp(0.35, 0.85, seg(t, 0.8, 0.95)))
-    if (t >= 0.95) placed(g, 232, 152, -0.14, lerp(2.6, 1.15, eOut(seg(t, 0.95, 1.02))), () => stamp(g, left))
+    if (t >= 0.95) placed(g, 232, 74, -0.14, lerp(2.4, 1.15, eOut(seg(t, 0.95, 1.08))), () => stamp(g, left))
   })
   flyingBits(g, { n: 22, colours: [VIOLET, CYAN, '#ffffff'], reach: 130 }, 232, 140, eOut(seg(t, 1.05, 1.6)), left)
   flare(S, '#d8d0ff', 0.6, 0.95, 1.1)

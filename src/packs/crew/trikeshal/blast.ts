@@ -15,8 +15,9 @@ Kit.CUTS.trikeshal = {
 }
 
 const { ell, eOut, hx, lerp, poly, rect, rgba, seg } = Kit
-const { cos, PI, sin } = Math
+const { cos, PI, round, sin } = Math
 const FROST = '#a8e0ff'
+const WATER = '#8ad0ff'
 
 Kit.PAINTERS.trikeshal = {
   card: Kit.advCard({
@@ -37,35 +38,68 @@ Kit.PAINTERS.trikeshal = {
     const { g, t, T } = S
     Kit.cabbageField(g, T)
     if (t > 0.58) return complaint(S, hero)
-    Kit.actor(S, 'rageplo', 60, 230, 0.8, { v: { ...Kit.unarmed({ look: S.look('rageplo') }), blush: true }, pose: 'reach' })
-    Kit.actor(S, hero, 144, 230, 0.92, { pose: t > 0.08 ? 'push' : 'guard' })
-    iceWall(g, 212, 232, 122, eOut(seg(t, 0.05, 0.25)))
+    Kit.actor(S, 'rageplo', 56, 230, 0.72, { v: { blush: true } })
+    Kit.actor(S, hero, 140, 230, 0.9)
+    Kit.hexShield(g, 180, 160, 70, 0.9 * eOut(seg(t, 0.05, 0.25)), T, FROST)
     volley(g, T, 10, 236, 1.4)
   },
 
   garden(S, hero) {
     const { g, t, T } = S
     const pour = seg(t, 0.15, 0.6)
-    home(S)
-    Kit.flower(g, 238, 216, 2.3, 0, seg(t, 0.2, 0.7))
+    Kit.vgrad(g, 0, 190, [
+      [0, '#3a4a5a'],
+      [1, '#1a2230'],
+    ])
+    rect(g, '#2a3644', 220, 30, 70, 90)
+    rect(g, '#8ab8d8', 224, 34, 62, 82)
+    for (let i = 0; i < 10; i++) {
+      const fall = (0.3 * T + hx(i, 1, 48)) % 1
+      rect(g, '#ffffff', round(226 + 58 * hx(i, 2, 48)), round(36 + 78 * fall), 1, 1)
+    }
+    rect(g, '#2a3644', 254, 34, 3, 82)
+    rect(g, '#2a3644', 224, 74, 62, 3)
+    floor(g)
+    Kit.flower(g, 196, 196, 2.2, 0, seg(t, 0.2, 0.7))
+    S.bust(hero, 74, 246, 140, { v: t > 0.5 ? { mouth: 'open' } : undefined, flip: true })
     const pouring = pour > 0 && pour < 1
-    const face = t > 0.5 ? ({ mouth: 'open', mood: 'gentle' } as const) : { mood: 'gentle' as const }
-    Kit.bustHolding(S, hero, 84, 240, 156, { v: face }, 1, () => wateringCan(g, 4, -26, { s: 1.6, rot: pouring ? 0.5 : 0 }))
-    if (pouring) Kit.jet(g, T, { x: 222, y: 154 }, { x: 238, y: 184 }, 2)
-    Kit.sweat(g, T, 122, 130, seg(t, 0.6, 0.7), 1.4)
+    wateringCan(g, 158, 116, pouring ? 0.5 : 0)
+    Kit.arm(g, [104, 244, 140, 194, 143, 134], 18, sleeves(hero))
+    for (let i = 0; i < 6 && pouring; i++) {
+      const fall = (2 * T + i / 6) % 1
+      ell(g, rgba(WATER, 1 - fall / 2), 188 + 3 * sin(i) + 4 * fall, 124 + 44 * fall, 2, 3)
+    }
+    if (t > 0.6) {
+      const fall = (1.5 * T) % 1
+      ell(g, rgba('#bfe8ff', 1 - fall / 2), 112, 126 + 16 * fall, 3, 5)
+    }
   },
 
   bloom(S, hero) {
     const { g, t, T } = S
     const grow = eOut(seg(t, 0.25, 0.65))
-    home(S)
-    S.bust(hero, 62, 240, 134, { v: grow > 0.5 ? { mouth: 'open' } : undefined, flip: true })
-    Kit.tears(S, hero, 62, 240, 134, seg(t, 0.7, 0.8), { flip: true })
-    Kit.flower(g, 150, 216, 2.5, grow, 1 - grow)
-    Kit.bustHolding(S, 'zibek', 266, 240, 124, { v: { mouth: 'open' } }, -1, () =>
-      Kit.fan(g, 0, -6, 32, -PI / 2 - 1.2, -PI / 2 + 0.8, '#f2bcd8', '#c87aa8'),
-    )
-    Kit.jet(g, T, { x: 192, y: 158 }, { x: 150, y: 184 }, 54)
+    Kit.vgrad(g, 0, 190, [
+      [0, '#3a5a8a'],
+      [1, '#1a2a44'],
+    ])
+    floor(g)
+    S.bust(hero, 66, 246, 134, { v: grow > 0.5 ? { mouth: 'open' } : undefined, flip: true })
+    Kit.tears(S, hero, 66, 246, 134, seg(t, 0.7, 0.8), { flip: true })
+    S.bust('zibek', 254, 244, 128, { v: { mouth: 'open' } })
+    for (const [x, side] of [
+      [212, -1],
+      [296, 1],
+    ]) {
+      const up = -PI / 2 + 0.5 * side
+      Kit.fan(g, x, 152, 24, up - 0.9, up + 0.9, '#f2bcd8', '#c87aa8')
+      // Both jets end in the pot.
+      for (let i = 0; i < 10; i++) {
+        const way = (1.4 * T + i / 10) % 1
+        const y = lerp(130, 176, way * way) - (side < 0 ? 40 : 80) * sin(PI * way)
+        ell(g, rgba('#d8f4ff', 0.95 - 0.4 * way), lerp(x, 164, way), y, 2, 3)
+      }
+    }
+    Kit.flower(g, 160, 196, 2.2, grow, 1 - grow)
     const burst = seg(t, 0.65, 1)
     for (let i = 0; i < 16 && burst > 0 && burst < 1; i++) {
       const angle = (2 * PI * i) / 16
@@ -73,15 +107,6 @@ Kit.PAINTERS.trikeshal = {
       ell(g, rgba(i % 2 ? '#f8a8c8' : '#ffffff', 1 - burst), x, y, 3, 2, angle)
     }
   },
-}
-
-/** Crystals that grow from the ground before him. */
-function iceWall(g: Kit.Context, x: number, foot: number, high: number, k: number): void {
-  Kit.shine(g, x, foot - 0.4 * high, 0.6 * high, FROST, 0.5 * k)
-  for (const i of [0, 5, 1, 4, 2, 3]) {
-    const aside = i - 2.5
-    Kit.shard(g, x + 0.085 * high * aside, foot + 3 * (i % 2), high * (0.66 + 0.34 * hx(i, 3, 49)) * k, 0.07 * aside - PI / 2)
-  }
 }
 
 /** Cabbages that bounce off the shield, whose face is at `x`. */
@@ -99,53 +124,33 @@ function volley(g: Kit.Context, T: number, n: number, x: number, size: number): 
 /** The knight had come for exactly this. */
 function complaint(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  iceWall(g, 282, 250, 210, 1)
+  Kit.hexShield(g, 226, 130, 90, 0.9, T, FROST)
   S.bust('rageplo', 73, 246, 146, { v: { mood: 'pout', blush: true } })
   S.bust(hero, 186, 246, 150, { v: { mood: 'gentle' } })
   volley(g, T, 8, 270, 2)
   Kit.bubble(g, 76, 66, 'Это были мои удары!', seg(t, 0.58, 0.68), true)
 }
 
-/** His room, seen over the sill. */
-function home(S: Kit.CineStage): void {
-  S.soft('hotel', S.T, { night: true }, 0.1)
-  sill(S, 0, 0)
+function floor(g: Kit.Context): void {
+  rect(g, '#5a4a3a', 0, 190, Kit.LW, 50)
+  rect(g, '#6a5a48', 0, 190, Kit.LW, 3)
 }
 
-const sill = Kit.prop((g) => {
-  rect(g, '#6a4428', -60, 206, 440, 40)
-  rect(g, '#9a6a40', -60, 206, 440, 5)
-  for (let x = -50; x < 380; x += 62) rect(g, '#4a2e18', x, 213, 2, 30)
-})
+const sleeves = ({ top = '#2a52c8', trim = '#f4f6fa', gloves = '#2a2a3a' }: Kit.Look): [string, string, string] => [
+  top,
+  trim,
+  gloves,
+]
 
 /** Its spout is on the right. */
-const wateringCan = Kit.prop((g) => {
-  Kit.arc(g, '#5a6a78', 3, -12, 0, 8, 9, PI / 2, 1.5 * PI)
-  poly(g, '#5a6a78', [10, 4, 24, -10, 27, -7, 12, 9])
-  ell(g, '#b8c8d4', 27, -9, 3, 5, -0.8)
-  poly(g, '#7a8a98', [-12, -8, 12, -8, 13, 9, -13, 9])
-  poly(g, '#a8b8c4', [-9, -8, -5, -8, -6, 9, -11, 9])
-  rect(g, '#c8d4dc', -12, -9, 24, 2)
-  rect(g, '#5a6a78', -13, 3, 26, 2)
-})
-
-const SMELLS = Kit.poseOf([5, 13, [-8, -4], [34, 160], [-6, 0], [6, 0]], 'smells a flower')
-
-/** He holds his wall, and then shows what stands behind it. */
-Kit.ENDINGS.trikeshal = {
-  ground: (S) => S.bg('snow', S.T, { wall: true, storm: true }),
-  pose: Kit.acts([0, 'guard'], [0.45, Kit.SHOWING], [1.5, SMELLS]),
-  wears: (_, t) => (t > 1.5 ? { closed: true, mood: 'smile' } : { mood: 'gentle' }),
-  behind({ g }, t) {
-    const k = eOut(seg(t, 0.05, 0.35))
-    for (const [i, x] of [-104, 96, -74, 68, -46].entries())
-      Kit.shard(g, 200 + x, 222, (150 - 0.7 * Math.abs(x) + 24 * (i % 2)) * k, -PI / 2 + 0.003 * x)
-  },
-  holds({ g, T }, t, { x, y }) {
-    if (t < 0.5) return
-    Kit.shine(g, x, y - 30, 44, '#ffc0dc', 0.4)
-    Kit.flower(g, x + 5, y + 8, 1.6, eOut(seg(t, 0.5, 0.9)), 0.12 * (1 + sin(2 * T)))
-  },
+function wateringCan(g: Kit.Context, x: number, y: number, tilt: number): void {
+  Kit.placed(g, x, y, tilt, 1, () => {
+    Kit.arc(g, '#5a6a78', 2.5, -12, 0, 8, 8, PI / 2, 1.5 * PI)
+    poly(g, '#5a6a78', [10, 4, 26, -10, 28, -7, 12, 9])
+    ell(g, '#9aaab8', 28, -9, 3, 5, -0.8)
+    rect(g, '#7a8a98', -12, -8, 24, 16)
+    rect(g, '#9aaab8', -12, -8, 24, 2)
+  })
 }
 
 Kit.LINES.trikeshal = {

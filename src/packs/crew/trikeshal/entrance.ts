@@ -1,8 +1,6 @@
 // Trikeshal takes the pass for an attack: it meets his shield, and he keeps it safe in ice.
 import type { Context } from '../../../art/canvas.ts'
-import { DEEDS } from '../../../draws/intros/deeds.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { done } from '../../../draws/intros/plain-entrance.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
 const { eIn, eOut, lerp, rgba, seg } = Kit
@@ -52,87 +50,31 @@ const block: Kit.Shot = (S, P, k) => {
   Kit.spark(g, 128, 112, 30, '#e8f8ff', 1 - seg(k, IMPACT, 0.5))
 }
 
-/** A cluster of ice that has broken through the snow, about 120 high. */
-const iceBlocks = Kit.thing((g) => {
-  const block = (x: number, top: number, half: number, lean: number): void => {
-    const tip = x + lean
-    Kit.poly(g, '#4c88c8', [
-      x - half,
-      0,
-      tip - 0.8 * half,
-      top + half,
-      tip + 0.1 * half,
-      top,
-      tip + 0.9 * half,
-      top + 1.3 * half,
-      x + half,
-      0,
-    ])
-    Kit.poly(g, '#a8dcf8', [
-      x - half,
-      0,
-      tip - 0.8 * half,
-      top + half,
-      tip + 0.1 * half,
-      top,
-      tip - 0.1 * half,
-      top + 1.6 * half,
-      x - 0.2 * half,
-      0,
-    ])
-    Kit.poly(g, '#ecfaff', [
-      tip - 0.8 * half,
-      top + half,
-      tip + 0.1 * half,
-      top,
-      tip + 0.9 * half,
-      top + 1.3 * half,
-      tip - 0.1 * half,
-      top + 1.6 * half,
-    ])
-    Kit.path(g, '#d4f0ff', 1, [x - 0.5 * half, -0.2 * -top, x - 0.3 * half, 0.5 * top])
-    Kit.path(g, '#7ab4e4', 1, [x + 0.3 * half, 0.2 * top, x + 0.5 * half, 0.6 * top])
+function spikes(g: Context, k: number): void {
+  for (let i = 0; i < 14; i++) {
+    const x = Kit.across(g, (i + 0.5) / 14)
+    const top = Kit.CY - (40 + 60 * Kit.hx(i, 2, 81)) * eOut(k / 0.5)
+    Kit.poly(g, rgba('#6aa8e0', 0.9), [x - 12, Kit.CY, x, top, x + 12, Kit.CY])
+    Kit.poly(g, rgba('#dcf4ff', 0.9), [x - 12, Kit.CY, x, top, x - 2, Kit.CY])
   }
-  block(-8, -118, 13, -10)
-  block(24, -86, 11, 12)
-  block(-34, -72, 11, -16)
-  block(8, -52, 12, 3)
-  block(-20, -34, 10, -6)
-  block(40, -40, 9, 10)
-  for (let i = 0; i < 9; i++) Kit.ell(g, i % 2 ? '#dce8f4' : '#ffffff', -44 + 11.5 * i, 1, 9, 5 + 3 * Kit.hx(i, 1, 54))
-})
-
-function rampartOfIce(g: Context, k: number): void {
-  const up = eOut(k / 0.5)
-  Kit.clip(g, -60, 0, 440, 192, () => {
-    for (const [x, s, y] of [
-      [30, 1.25, 190],
-      [104, 0.9, 184],
-      [262, 1, 186],
-      [312, 1.2, 190],
-      [-30, 1, 188],
-      [362, 1, 188],
-    ])
-      iceBlocks(g, x, y + 130 * s * (1 - up), s)
-  })
-}
-
-// A wall grows where he stands, and behind it there is no wind.
-DEEDS.trikeshal = {
-  from: 'guard',
-  to: 'open',
-  x: 160,
-  v: { mood: 'gentle' },
-  behind({ g, T, t }) {
-    rampartOfIce(g, Math.max(0, t))
-    if (t > 0.3) Kit.flag(g, T, 226, 20, 70, 42, ['#2c50b8', '#e0b048'])
-  },
 }
 
 const rampart: Kit.Shot = (S, P, k) => {
-  S.soft('snow', S.T, { wall: true }, 0.2)
-  done(S, P, k)
-  blizzard(S.g, S.T)
+  const { g, T } = S
+  Kit.settle(g, k, 1.3, () => {
+    S.soft('snow', T, { wall: true }, 0.2)
+    Kit.flag(g, T, 34, 44, 78, 46, ['#2c50b8', '#e0b048'])
+    spikes(g, k)
+    Kit.stand(g, ICE)
+    Kit.pose(S, P)
+    const { x, y } = Kit.hand(P, 1)
+    Kit.pass(g, P, x + 6, y, { s: 0.8, glow: 0.5 })
+    Kit.rect(g, rgba(ICE, 0.35), x - 2, y - 6, 16, 12)
+    g.strokeStyle = '#f0fcff'
+    g.lineWidth = 1
+    g.strokeRect(x - 2.5, y - 6.5, 17, 13)
+  })
+  blizzard(g, T)
 }
 
 addEntrance('trikeshal', {

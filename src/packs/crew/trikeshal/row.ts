@@ -34,7 +34,7 @@ export const trikeshal = {
     lower: '#24386e',
     shoes: '#2a2a38',
     gloves: '#3a3a48',
-    acc: ['stubble:#7c8894', 'sprout', 'bigbelt:#dcb048', 'bootplate:#c8d4e4'],
+    acc: ['stubble:#c8d0d8', 'bigbelt:#dcb048', 'bootplate:#c8d4e4'],
   },
   basic: { name: 'Подвинься, пожалуйста', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

@@ -38,49 +38,32 @@ const FIREWORKS = [
   [276, 46, 2.1, '#ffd060'],
 ] as const
 
-/** Everybody cheers, and one order is forgotten at once. */
+/** The guard has won, and its captain thinks of everybody's ears. */
 function parade(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  Kit.wash(g, '#101a48', '#3a5498')
-  for (const [x, y, t0, col] of FIREWORKS) firework(g, x, y, 0.6 * t0, t, col)
-  const frost = seg(t, 0.3, 0.5)
-  shine(g, 160, 100, 140, '#8ac0ff', 0.6 + 0.3 * frost)
-  rect(g, '#18244e', 40, 196, 240, 44)
-  rect(g, GOLD, 40, 194, 240, 5)
-  // Up they go, all of them.
-  for (let i = 0; i < 9; i++) {
-    const k = (t - 0.6 - 0.04 * ((5 * i) % 9)) / 1.2
-    if (k > 0 && k < 1)
-      cap(
-        g,
-        16 + 36 * i + 30 * (hx(i, 5, 86) - 0.5) * k,
-        216 - (560 + 160 * hx(i, 4, 86)) * k * (1 - k),
-        1.5,
-        9 * k * (i % 2 ? 1 : -1),
-      )
-  }
+  Kit.wash(g, '#080c28', '#24346c')
+  for (const [x, y, t0, col] of FIREWORKS) firework(g, x, y, t0, t, col)
+  const frost = seg(t, 0.8, 1.4)
+  shine(g, 206, 90, 110, '#7ab0ff', 0.5 + 0.4 * frost)
+  rect(g, '#18244e', 40, 180, 240, 60)
+  rect(g, GOLD, 40, 178, 240, 5)
+  for (let i = 0; i < 6; i++) poly(g, i % 2 ? '#2d5bd3' : '#e8ecf4', [40 + 40 * i, 183, 80 + 40 * i, 183, 60 + 40 * i, 198])
+  person(S, 'trirasom', 96, 180, 1.25, { pose: frost ? 'cheer' : 'stand' })
   const pose = between('stand', 'cheer', frost)
-  person(S, hero, 160, 212, 1.95, { pose, v: { mood: 'smile', mouth: 'open' } })
+  person(S, hero, 206, 180, 1.65, { pose, v: { mood: 'smile', mouth: 'open' } })
   for (const side of [-1, 1] as const) {
-    const hand = Kit.handIn(S, hero, 160, 212, 1.95, { pose }, side)
+    const hand = Kit.handIn(S, hero, 206, 180, 1.65, { pose }, side)
     shine(g, hand.x, hand.y, 34, '#a8e0ff', frost)
   }
-  Kit.speech(g, 84, 8, 'Ура! Шапки не снимать!', seg(t, 0.35, 0.45), 30)
   for (let i = 0; i < 30; i++) {
     const x = Kit.LW * hx(i, 1, 86) + 4 * sin(2 * t + i)
     const y = (Kit.LH * hx(i, 2, 86) + t * (20 + 40 * hx(i, 3, 86))) % Kit.LH
     rect(g, CONFETTI[i % 4], Math.round(x), Math.round(y), 3, 2)
   }
   ranks(S)
+  Kit.speech(g, 100, 22, 'Ура! Шапки не снимать!', seg(t, 1.3, 1.5), 68)
   Kit.lowerThird(g, 'ПАРАД ПОБЕДЫ · Т. ТИЖЕ', 214, { band: '#14204a', edge: GOLD })
 }
-
-const cap = Kit.thing((g) => {
-  ell(g, '#2a4a9a', 0, -4, 13, 9)
-  ell(g, '#4a72c8', -2, -7, 8, 4)
-  rect(g, '#e8ecf4', -14, -1, 28, 6)
-  ell(g, GOLD, 0, -6, 3, 3)
-})
 
 function firework(g: Context, x: number, y: number, t0: number, t: number, col: string): void {
   const k = seg(t, t0, t0 + 0.9)

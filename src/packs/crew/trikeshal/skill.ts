@@ -1,7 +1,7 @@
-// Trikeshal: his frozen fist walls one foe in, and nobody should freeze without a hat.
+// Trikeshal: his frozen fist raises spikes under one foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, chestOf, crystal, eOut, felling, lerp, lighter, rgba } = Kit
+const { backdrop, burstOn, chestOf, crystal, eOut, felling, hx, lerp, lighter } = Kit
 const { mainFoe, seg, shine, slashMark, snowfall, standing, vignette } = Kit
 
 const ICE = '#8adfff'
@@ -24,32 +24,13 @@ const hat = Kit.thing((g) => {
   for (let rib = -15; rib < 17; rib += 5) Kit.rect(g, wool, rib, -3, 1.6, 7)
 })
 
-/** Walled in up to the chin, in a block with the six sides of his shield. */
-const block = Kit.frozenIn((g, s, k) => {
-  const [near, far, high, back] = [0.3 * s, 0.56 * s, 0.66 * s * k, 0.1 * s]
-  const top = [-near, -high, near, -high, far, -high - back, near, -high - 2 * back, -near, -high - 2 * back, -far, -high - back]
-  Kit.poly(g, rgba('#e8fbff', 0.5), top)
-  Kit.poly(g, rgba('#bfeaff', 0.66), [-near, 5, -near, -high, -far, -high - back, -far, 5 - back])
-  Kit.poly(g, rgba('#5aa4dc', 0.5), [-near, 5, -near, -high, near, -high, near, 5])
-  Kit.poly(g, rgba('#2f6ea8', 0.66), [near, 5, near, -high, far, -high - back, far, 5 - back])
-  for (const [x, w] of [
-    [-0.2, 0.09],
-    [-0.04, 0.04],
-  ] as const)
-    Kit.poly(g, rgba('#ffffff', 0.6), [x * s, 0, (x + w) * s, 0, (x + w + 0.16) * s, -high, (x + 0.16) * s, -high])
-  const edge = Math.max(1, 0.022 * s)
-  for (const side of [-1, 1])
-    Kit.path(g, '#f4fdff', edge, [side * near, 5, side * near, -high, side * far, -high - back, side * far, 5 - back])
-  Kit.path(g, '#f4fdff', edge, [-near, -high, near, -high])
-  Kit.path(g, '#2f6ea8', edge, [-far, 5 - back, -near, 6, near, 6, far, 5 - back])
-})
-
 function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const step = eOut(seg(t, 0.25, 0.34))
   const x = lerp(76, Math.min(96, main.x - 80), step)
   const frozen = seg(t, 0, 0.3) * (1 - seg(t, 0.5, 0.65))
+  const sprung = eOut(seg(t, 0.34, 0.55))
 
   backdrop(S, P, 0.5, '#061220')
   snowfall(g, T, 30, 21, { a: 0.5 })
@@ -63,6 +44,12 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
     for (let i = 0; i < 4; i++) crystal(g, fist.x, fist.y, 13 * frozen, 0.7 * i - 1.3, 0.8)
   })
   slashMark(g, [ICE, 6, '#ffffff', 2], [fist.x, fist.y, main.x, chestOf(main).y], seg(t, 0.28, 0.34), 1 - seg(t, 0.34, 0.48))
+  for (let i = 0; i < 7 && sprung > 0; i++) {
+    const length = main.s * (0.25 + 0.35 * hx(i, 3, 7)) * sprung
+    crystal(g, main.x + 7 * (i - 3), main.y, length, -Math.PI / 2 + 0.25 * (i - 3), 1 - 0.5 * seg(t, 0.75, 0.9))
+  }
+  burstOn(S, 'ice', main, 0.34)
+  // Nobody should freeze without a hat.
   const put = seg(t, 0.54, 0.72)
   if (put > 0) {
     const at = Kit.thrown({ x: fist.x, y: fist.y - 6 }, { x: main.x, y: main.y - 0.74 * main.s }, put, 24)
@@ -74,7 +61,6 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
 export const trikeshalSkill = {
   skill: {
     line: 'Без шапки? Зря.',
-    upright: true,
     d: 0.9,
     sfx: [
       [0.02, 'shield'],
@@ -83,5 +69,4 @@ export const trikeshalSkill = {
     ],
     act: frozenPunch,
   },
-  leaves: block,
 } satisfies Partial<Kit.HeroFilms>

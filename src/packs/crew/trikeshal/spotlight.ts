@@ -14,9 +14,10 @@ Kit.CUTS.trikeshal = {
   }),
 }
 
-const { ell, eOut, hx, lerp, poly, rect, rgba, seg, shine } = Kit
-const { cos, max, sin, PI } = Math
+const { ell, eOut, hx, lerp, line, placed, poly, rect, rgba, seg, shine } = Kit
+const { abs, cos, max, sin, PI } = Math
 const ICE = '#8ad0f6'
+const BADGES = ['#ffd060', '#6ac0f0', '#ff8ac0']
 
 const paintedWoollyHat = Kit.prop((g, { wool }: { wool: string }) => {
   ell(g, '#ffffff', 0, -6, 2.6, 2.6)
@@ -41,14 +42,14 @@ function patrol(S: Kit.CineStage, hero: Kit.Look): void {
       v: { mood: caught > 0 ? 'serious' : 'smile' },
     })
     // A small visitor has heard the whole song.
-    Kit.kid(S, 250, 222, '#e8584a', { flip: true, v: caught > 0 ? { mouth: 'open' } : undefined })
+    Kit.kid(g, 250, 222, '#e8584a', 0, 1.9)
     for (let i = 0; i < 4; i++) {
       const k = seg(t, 0.2 + 0.25 * i, 1.1 + 0.25 * i)
       const [nx, ny] = [x + 24 + 70 * k, 74 - 50 * k + 5 * sin(4 * T + i)]
       if (k > 0) Kit.note(g, nx, ny, 1.8, i % 2 ? '#bfe8ff' : '#ffd868', Math.min(1, 4 * (1 - k)) * (1 - caught))
     }
     if (caught === 0) return
-    Kit.mark(g, '?', 250, 126, 20 * eOut(caught))
+    Kit.mark(g, '?', 250, 140, 20 * eOut(caught))
     const drop = 3 * seg(t, 1.42, 1.8)
     poly(g, '#2a5c90', [x + 23, 38 + drop, x + 29, 50 + drop, x + 23, 56 + drop, x + 17, 50 + drop])
     poly(g, '#a8e4ff', [x + 23, 41 + drop, x + 27, 50 + drop, x + 23, 54 + drop, x + 19, 50 + drop])
@@ -72,65 +73,92 @@ function kids(S: Kit.CineStage, hero: Kit.Look): void {
       const x = lerp(i < 2 ? -40 - 40 * i : 320 + 40 * i, home, run)
       const hop = max(0, sin(9 * T + 1.7 * i)) * 7 * seg(t, 0.4, 0.6)
       const y = i % 2 ? 220 : 226
-      Kit.kid(S, x, y, shirt, {
-        hop,
-        girl: i % 2 === 1,
-        flip: i > 1,
-        pose: run < 1 ? Kit.stride(t) : hop > 1 ? 'cheer' : 'reach',
-        v: { mouth: 'open' },
-      })
+      Kit.kid(g, x, y, shirt, hop, 1.8)
       const on = seg(t, 0.9 + 0.1 * i, 1.05 + 0.1 * i)
       if (on <= 0) continue
-      woollyHat(g, x, y - hop - Kit.KID + 4 - 60 * (1 - on) ** 2, 2, wool)
+      woollyHat(g, x, y - hop - 66 - 60 * (1 - on) ** 2, 1.9, wool)
       const k = seg(t, 1 + 0.1 * i, 1.6 + 0.1 * i)
-      if (k > 0 && k < 1) Kit.mark(g, '!', x, y - 108 - 12 * eOut(k), 18)
+      if (k > 0 && k < 1) Kit.mark(g, '!', x, y - 92 - 12 * eOut(k), 18)
     }
   })
 }
 
-/** Ice as tall as a man, from the point up. */
-const ice = Kit.thing((g) => {
-  for (const [x, half, h] of [
-    [20, 11, 92],
-    [-15, 12, 100],
-    [3, 14, 122],
-    [27, 8, 58],
-    [-27, 9, 62],
-  ] as const) {
-    const [left, right] = [x - half, x + half]
-    poly(g, '#5aa0d4', [left, 0, left - 1, 14 - h, x - 2, -h, right, 20 - h, right + 2, 0])
-    poly(g, '#c4ecff', [left, 0, left - 1, 14 - h, x - 2, -h, x - 4, 0])
-    poly(g, '#8ccaf0', [x - 4, 0, x - 2, -h, x + 0.4 * half, 10 - h, x + 0.5 * half, 0])
-    rect(g, '#ffffff', left + 2, 20 - h, 2, 0.5 * h)
+const hexagon = (x: number, y: number, w: number, h: number): number[] => {
+  const half = w / 2
+  return [x - w, y, x - half, y - h, x + half, y - h, x + w, y, x + half, y + h, x - half, y + h]
+}
+
+/** It stands on `foot` and grows up to `top`; it is two blocks wide from `x`. */
+function iceWall(g: Kit.Context, x: number, top: number, foot: number, k: number, T: number): void {
+  if (k <= 0) return
+  const h = (foot - top) * k
+  for (let row = 0; row < 6; row++) {
+    const up = 14 + 18 * row
+    if (up > h + 10) break
+    for (let i = 0; i < 2; i++) {
+      const [bx, by] = [x + 16 * i + (row % 2 ? 8 : 0), foot - up]
+      poly(g, rgba('#3a78b0', 0.85), hexagon(bx, by, 10, 9))
+      poly(g, rgba('#a8dcf8', 0.9), hexagon(bx, by, 9, 8))
+      poly(g, rgba('#e8f8ff', 0.9), [bx - 8, by - 1, bx - 4, by - 8, bx + 4, by - 8, bx - 2, by - 3])
+    }
   }
+  shine(g, x + 12, foot - h / 2, 60, ICE, 0.45 * k)
+  const glint = foot - h + ((60 * T) % max(1, h))
+  line(g, rgba('#ffffff', 0.8), 1.5, x - 4, glint, x + 20, glint - 8)
+}
+
+const CROWD = 9
+/** The room that each visitor has in their common picture, and where the feet are. */
+const [ROOM, FEET] = [40, 120]
+
+const paintedVisitor = Kit.prop((g, { i }: { i: number }) => {
+  const [cloth, edge] = [['#4c3878', '#3c4a80', '#6a3a68'][i % 3], '#1a1030']
+  for (const [col, w] of [
+    [edge, 1],
+    [cloth, 0],
+  ] as const) {
+    for (const side of [-1, 1]) poly(g, col, [side - w, -36, 6 * side, -36, 7 * side + w, 0, side * 2 - w, 0])
+    poly(g, col, [-8 - w, -34, -7 - w, -74, 7 + w, -74, 8 + w, -34])
+    if (i % 4 === 0) for (const side of [-1, 1]) poly(g, col, [side, -90 - w, (9 + w) * side, -104 - w, (8 + w) * side, -86])
+    if (i % 4 === 1) poly(g, col, [-12 - w, -90 + w, 2, -114 - w, 12 + w, -90 + w])
+    if (i % 4 === 2) for (const side of [-1, 1]) ell(g, col, 8 * side, -92, 4.4 + w, 4.4 + w)
+    ell(g, col, 0, -84, 7.6 + w, 8.6 + w)
+  }
+  poly(g, light(cloth, 0.14), [-8, -34, -7, -74, -3, -74, -4, -34])
+  rect(g, '#e8e0f0', -3, -74, 1, 8)
+  rect(g, BADGES[i % 3], -6, -66, 9, 6)
+  rect(g, '#fff4e0', -5, -64, 7, 1)
 })
 
-/** Whoever wants an autograph, the nearest first. */
-const FANS = ['shozhim', 'plagyl', 'blipefor', 'vaglol', 'klidryfax'] as const
+/** A visitor in costume, with a badge. */
+function visitor(g: Kit.Context, x: number, y: number, i: number): void {
+  paintedVisitor(g, x, y, { i })
+}
+
+function paintCrowd(g: Kit.Context): void {
+  for (let i = 0; i < CROWD; i++) visitor(g, ROOM * (i + 0.5), FEET, i)
+}
 
 function wall(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t } = S
-  const rush = seg(t, 0, 0.45)
-  const queue = eOut(seg(t, 1, 1.5))
+  const { g, t, T } = S
+  const rush = eOut(seg(t, 0, 0.55))
+  const queue = eOut(seg(t, 1, 1.6))
   const shaken = seg(t, 0.38, 0.42) - seg(t, 0.5, 0.8)
   if (shaken > 0) S.shake(t, 2 * shaken)
   Kit.hallShot(S, () => {
-    for (let i = FANS.length - 1; i >= 0; i--) {
-      const id = FANS[i]
-      const who = Kit.heroine(id) ? Kit.lookOf(id, S.game, true) : id
-      const x = lerp(lerp(370 + 34 * i, 176 + 20 * i, rush), 176 + 34 * i, queue)
-      Kit.guest(S, who, x, 0.56, {
-        flip: true,
-        pose: rush < 1 ? Kit.stride(t + 0.1 * i) : queue < 0.5 ? (i % 2 ? 'reel' : 'push') : 'stand',
-        v: queue < 0.5 ? { mouth: 'open' } : undefined,
-      })
-    }
     Kit.guest(S, hero, 62, 0.66, { pose: 'push', v: { mood: t < 0.5 ? 'stern' : queue > 0.5 ? 'smile' : 'serious' } })
-    const grown = eOut(seg(t, 0.36, 0.52))
-    if (grown <= 0) return
-    shine(g, 130, 160, 80, ICE, 0.5 * grown)
-    Kit.clip(g, 80, 60, 110, 166, () => ice(S, 130, 224 + 126 * (1 - grown), 1))
-    Kit.sparks(g, 130, 150, seg(t, 0.42, 0.85), '#c8f0ff', 18, 83)
+    const crowd = Kit.layer('spotlight crowd', ROOM * CROWD, FEET + 2, paintCrowd)
+    for (let i = CROWD - 1; i >= 0; i--) {
+      const jostling = 158 + 9 * i + 8 * hx(i, 1, 81)
+      const x = lerp(lerp(360 + 26 * i, jostling, rush), 168 + 23 * i, queue)
+      const hurry = 1 - queue
+      placed(g, x, 222 - 4 * hurry * abs(sin(12 * T + i)), -0.2 * hurry, 1, () =>
+        g.drawImage(crowd, ROOM * i, 0, ROOM, FEET + 2, -ROOM / 2, -FEET, ROOM, FEET + 2),
+      )
+    }
+    const grown = eOut(seg(t, 0.4, 0.6))
+    iceWall(g, 112, 110, 222, grown, T)
+    Kit.sparks(g, 128, 150, seg(t, 0.45, 0.85), '#c8f0ff', 18, 83)
   })
 }
 
@@ -146,36 +174,30 @@ function snowflake(g: Kit.Context, x: number, y: number, r: number, rot: number)
   g.stroke()
 }
 
-/** A flower that stands up or droops; he has given its pot a scarf. */
-const patient = Kit.prop((g, { up }: { up: number }) => {
-  Kit.pottedFlower(g, 0, 0, 1.9, 0.5 + 0.5 * up, 1 - up, ['#e4f2ff', '#ffffff'])
-  poly(g, '#e84a58', [-17, -17, 17, -17, 16, -8, -16, -8])
-  for (let i = 0; i < 4; i++) rect(g, '#ffd8d0', -13 + 8 * i, -17, 3, 8)
-  poly(g, '#c83444', [8, -9, 17, -9, 20, 12, 11, 12])
-  poly(g, '#ffd8d0', [10, 5, 19, 5, 19.5, 8, 10.5, 8])
-})
-
-const NURSING = Kit.poseOf([4, 8, [-46, 52], [40, 104], [-8, -2], [8, 2]], 'looks after a flower')
-const SHOWN = Kit.poseOf([-3, -2, [-46, 52], [64, 128], [-8, -2], [8, 2]], 'shows a flower')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const up = eOut(seg(t, 0.4, 0.7)) * (1 - seg(t, 1.3, 1.6))
   Kit.poseShot(S, hero, ICE, {
-    x: 124,
-    pose: Kit.between(NURSING, SHOWN, eOut(seg(t, 0.35, 0.6)) - eOut(seg(t, 1.35, 1.6))),
-    v: up > 0.5 ? { mood: 'smile', mouth: 'open' } : { mood: t > 1.3 ? 'blank' : 'gentle' },
+    v: { mood: up > 0.5 ? 'smile' : t > 1.3 ? 'blank' : 'gentle' },
     behind() {
       for (let i = 0; i < 20; i++) {
         const y = Kit.LH * ((0.2 * T + hx(i, 1, 43)) % 1)
         snowflake(g, Kit.across(g, hx(i, 2, 43)) + 5 * sin(T + i), y, 3 + (i % 2), 0.5 * T + i)
       }
     },
-    holds({ x, y }) {
-      shine(g, x, y - 50, 60, '#c8f0ff', 0.7 * up)
-      patient(S, x, y + 12, { up })
+    before() {
+      const [x, y] = [252, 112]
+      shine(g, x, 60, 50, '#c8f0ff', 0.7 * up)
+      Kit.pottedFlower(g, x, y, 1.9, 0.5 + 0.5 * up, 1 - up, ['#e4f2ff', '#ffffff'])
+      // He has given its pot a scarf.
+      poly(g, '#8c1c30', [x - 17, y - 17, x + 17, y - 17, x + 16, y - 7, x - 16, y - 7])
+      poly(g, '#e84a58', [x - 17, y - 17, x + 17, y - 17, x + 16, y - 9, x - 16, y - 9])
+      for (let i = 0; i < 4; i++) rect(g, '#ffd8d0', x - 13 + 8 * i, y - 17, 3, 8)
+      poly(g, '#e84a58', [x + 8, y - 10, x + 17, y - 10, x + 20, y + 12, x + 11, y + 12])
+      poly(g, '#ffd8d0', [x + 10, y + 5, x + 19, y + 5, x + 19.5, y + 8, x + 10.5, y + 8])
+      Kit.hand(g, x - 2, y + 21, 1.2, 1, true, hero)
       const k = seg(t, 0.45, 1.1)
-      if (k > 0 && k < 1) for (const side of [-1, 1]) Kit.heartAt(g, x + 32 * side, y - 40 - 26 * k, 11, sin(PI * k))
+      if (k > 0 && k < 1) for (const side of [-1, 1]) Kit.heartAt(g, x + 32 * side, 76 - 26 * k, 9, sin(PI * k))
     },
   })
 }

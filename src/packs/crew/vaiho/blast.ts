@@ -48,7 +48,7 @@ Kit.PAINTERS.vaiho = {
   rival(S, hero) {
     const { g, t, T } = S
     Kit.clinic(S, true)
-    S.fig('zibek', 50, 230, { k: 2, s: 0.84, v: { mouth: 'open' }, pose: t > 0.6 ? 'cheer' : 'reach' })
+    S.fig('zibek', 50, 230, { k: 2, s: 0.8, v: { mouth: 'open' } })
     const heal = seg(t, 0.1, 0.6)
     Kit.shine(g, 150, 160, 60 * heal, '#8ad0ff', 0.4)
     Kit.lighter(g, () => {
@@ -59,13 +59,9 @@ Kit.PAINTERS.vaiho = {
     })
     Kit.shout(g, '+1', 150, 140 - 12 * seg(t, 0.6, 1), 14, '#ffffff', seg(t, 0.6, 0.7))
     const x = lerp(440, 270, eOut(seg(t, 0.45, 0.8)))
-    const hand = Kit.handOf(S, hero, x, 230, { k: 2, s: 0.84, flip: true, pose: 'lift' })
-    Kit.actor(S, hero, x, 230, 0.84, {
-      flip: true,
-      pose: 'lift',
-      v: { mouth: 'open', mood: 'smile' },
-      holds: ({ x, y }) => Kit.syringe(g, x, y, 2.7, 1.9),
-    })
+    const hand = Kit.handAt(hero, x, 230, 1.6, -1)
+    Kit.actor(S, hero, x, 230, 0.8)
+    Kit.syringe(g, hand.x - 6, hand.y - 16, 2.6, 1.9)
     if (t > 0.8) Kit.star4(g, hand.x - 16, hand.y - 38, 5 + 3 * sin(14 * T), '#ffffff', 0.9)
     Kit.bubble(g, 250, 54, 'На осмотрик!', seg(t, 0.66, 0.76), true)
   },
@@ -77,48 +73,24 @@ Kit.PAINTERS.vaiho = {
     const heal = seg(t, 0.45, 0.8)
     Kit.clinic(S, false)
     if (hit > 0 && t < 0.4) Kit.shake(g, T, 3)
-    S.bust('zibek', 44, 244, 104, { v: { mouth: 'open' }, flip: true })
-    Kit.tears(S, 'zibek', 44, 244, 104, seg(t, 0.5, 0.65), { flip: true })
+    S.bust('zibek', 56, 244, 112, { v: { mouth: 'open' }, flip: true })
+    Kit.tears(S, 'zibek', 48, 244, 112, seg(t, 0.5, 0.65), { flip: true })
     Kit.shine(g, 160, 150, 90, MINT, 0.5 * heal)
     const bounce = up === 1 ? 3 * abs(sin(8 * T)) : 0
-    S.bust('pugrigre', 146, 262 - 18 * up - bounce, 132, { v: { mouth: 'open' } })
-
+    S.bust('pugrigre', 160, 262 - 18 * up - bounce, 132, { v: { mouth: 'open' } })
+    S.bust(hero, 261, 244, 118)
     Kit.lighter(g, () => {
       for (let i = 0; i < 10; i++) {
         const rise = (1.2 * T + i / 10) % 1
         cross(g, 100 + 120 * hx(i, 2, 31), 220 - 140 * rise, 7, rgba('#c8ffd8', heal * (1 - rise)))
       }
     })
-    const fly = eOut(seg(t, 0, 0.15)) - seg(t, 0.5, 0.6)
-    Kit.bustHolding(S, hero, lerp(320, 272, fly), 244, 124, { v: { mood: 'smile' } }, -1, () =>
-      Kit.syringe(g, -6, -6, 1.5, 2.4, seg(t, 0.2, 0.4)),
-    )
+    if (t < 0.6) {
+      const fly = eOut(seg(t, 0, 0.15))
+      Kit.syringe(g, lerp(300, 222, fly), lerp(120, 190, fly) - 22 * up, 0.8, 2.6, seg(t, 0.2, 0.4))
+    }
     if (hit > 0) Kit.shine(g, 206, 206, 40, '#ffffff', 0.9 * (1 - hit))
     if (t > 0.2 && t < 0.5) Kit.shout(g, '!!', 226, 92, 20, '#ffe060')
-  },
-}
-
-/** The next patient is brave. He is stuffed. */
-Kit.ENDINGS.vaiho = {
-  ground: (S) => S.bg('under', S.T, { kind: 'clinic' }),
-  pose: Kit.acts([0, 'poise'], [0.5, 'thrust']),
-  again: 1.9,
-  wears: () => ({ mood: 'smile' }),
-  at: () => ({ x: 168, y: 224 }),
-  behind({ g }, t) {
-    Kit.shadow(g, 168, 224, 62)
-    const jump = t > 0.6 ? 26 * abs(sin(5 * (t - 0.6))) * (1 - seg(t, 0.6, 1.6)) : 0
-    Kit.shadow(g, 286, 206, 56)
-    Kit.crate(g, 262, 172, 48, 34, '#8a9a9a')
-    Kit.teddy(g, 286, 174 - jump, 2.3)
-    Kit.shine(g, 286, 146, 50, MINT, 0.6 * seg(t, 0.6, 0.7) * (1 - seg(t, 1.2, 1.6)))
-  },
-  holds: ({ g }, t, { x, y }) => Kit.syringe(g, x + 14, y, -1.57 + 0.5 * (1 - seg(t, 0.5, 0.6)), 2.6, seg(t, 0.62, 0.9)),
-  before({ g, T }, t) {
-    for (let i = 0; i < 6 && t > 0.6; i++) {
-      const rise = (0.8 * T + i / 6) % 1
-      cross(g, 258 + 56 * hx(i, 1, 33), 170 - 90 * rise, 13, rgba(MINT, 1 - rise))
-    }
   },
 }
 

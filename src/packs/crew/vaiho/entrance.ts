@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { rect, seg } = Kit
+const { CX, CY, rect, seg } = Kit
 const GREEN = '#a0ffb8'
 const CLINIC = { kind: 'clinic' }
 
@@ -37,66 +37,15 @@ const caseHistory: Kit.Shot = (S, P, k) => {
   Kit.crosses(g, T, 104, 200, 160, 8, GREEN)
 }
 
-/** Her bottles and jars behind glass, 100 wide and 116 high. */
-const pharmacy = Kit.thing((g) => {
-  rect(g, '#6a4428', -50, -116, 100, 116)
-  rect(g, '#a87848', -53, -119, 106, 5)
-  for (let row = 0; row < 4; row++) {
-    const shelf = -86 + 27 * row
-    rect(g, '#241810', -46, shelf - 23, 92, 23)
-    rect(g, '#a87848', -47, shelf, 94, 3)
-    for (let i = 0; i < 9; i++) {
-      const [x, kind] = [-44 + 10.2 * i, Kit.hx(i, row, 55)]
-      const col = ['#58b878', '#d86858', '#58a0d8', '#e0b858', '#b878c8'][Math.floor(5 * kind)]
-      const h = 10 + Math.round(8 * Kit.hx(i, row, 56))
-      rect(g, '#d8e8e0', x + 2, shelf - h - 3, 4, 4)
-      rect(g, col, x, shelf - h, 8, h)
-      rect(g, '#fff8e8', x + 1, shelf - 0.6 * h, 6, 4)
-    }
-  }
-  rect(g, '#c89860', -1, -114, 2, 114)
-})
-
-/** A made bed with its rails, 92 wide. */
-const sickbed = Kit.thing((g) => {
-  for (const [x, up] of [
-    [-46, 42],
-    [42, 60],
-  ]) {
-    rect(g, '#c8ccd0', x, -up, 4, up)
-    Kit.ell(g, '#e8c060', x + 2, -up, 3, 3)
-  }
-  for (const up of [54, 44]) rect(g, '#c8ccd0', 30, -up, 14, 2)
-  rect(g, '#8a9098', -44, -20, 88, 5)
-  rect(g, '#e8ece8', -43, -30, 86, 11)
-  Kit.poly(g, '#ffffff', [18, -32, 22, -42, 40, -42, 42, -31])
-  Kit.poly(g, '#4c9c70', [-44, -34, 16, -36, 18, -14, -44, -12])
-  Kit.poly(g, '#e8f4ec', [8, -36, 17, -36, 18, -14, 9, -13])
-  rect(g, '#ffffff', -25, -30, 4, 12)
-  rect(g, '#ffffff', -29, -26, 12, 4)
-})
-
-/** Boards, under a beam with its lamp. */
-function ward(g: Context): void {
-  Kit.wash(g, '#1c100c', '#6a4428')
-  for (let x = -58; x < 380; x += 19) rect(g, 'rgba(12, 6, 4, 0.45)', x, 20, 2, 162)
-  rect(g, '#4c2c18', 0, 14, Kit.LW, 8)
-  rect(g, '#9c6838', 0, 14, Kit.LW, 1)
-  rect(g, '#2a1a10', 159.5, 22, 1, 16)
-  Kit.poly(g, '#3c7c58', [148, 46, 154, 37, 166, 37, 172, 46])
-  Kit.ell(g, '#fff0b0', 160, 47, 8, 4)
-  Kit.ground(g, 182, '#5c3c24', '#24140c', 'rgba(0, 0, 0, 0.35)')
-}
-
 const surgeryHours: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    ward(g)
-    Kit.kalvoss(g, 262, 26)
-    pharmacy(g, 66, 146)
-    sickbed(g, 266, 186)
+    S.bg('under', T, CLINIC)
+    Kit.flash(g, '#000000', 0.35)
+    Kit.kalvoss(g, 250, 60)
     Kit.shine(g, 160, 30, 130, '#ffc070', 0.35 + 0.04 * Math.sin(11 * T))
     Kit.stand(g, GREEN)
+    Kit.crosses(g, T, CX, CY - 10, 170, 9, GREEN)
     Kit.presents(S, P, -1)
   })
 }

@@ -26,40 +26,40 @@ Kit.SHOWS.vaiho = [
   { key: 'ward', ch: '', len: 3.6, light: '#c8b0a0', fx: { noise: 0.02, wobble: 0.15 }, paint: ward },
 ]
 
-/** The best of her year may choose, and does. */
+const HAIR = ['#2a1a14', '#1a181c', '#b0a490']
+
+/** The first rows would rather sit further back. */
 function graduation(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  const answers = t >= 0.8
+  const answers = t >= 1.5
   bgLayer(g, 'channel vaiho hall', hall)
   const gives: Kit.PersonOptions = {
     pose: answers ? 'reel' : 'reach',
-    v: answers ? { mood: 'blank', mouth: 'open' } : { mood: 'smile', mouth: 'open' },
+    v: answers ? { mood: 'blank' } : { mood: 'smile', mouth: 'open' },
   }
   const takes: Kit.PersonOptions = {
     flip: true,
-    pose: answers ? 'cheer' : t > 0.15 ? 'reach' : 'stand',
-    v: { mood: 'smile', mouth: answers ? 'open' : undefined },
+    pose: answers ? 'cheer' : t > 0.3 ? 'reach' : 'stand',
+    v: { mood: 'smile', ...(answers && { mouth: 'open' }) },
   }
-  const lean = answers ? -16 * eOut(seg(t, 0.8, 1.1)) : 0
-  planted(S, 'townswoman', 84 + lean, 256, 2.1, gives)
-  planted(S, hero, 226, 256, 2.25, takes)
-  const [from, to] = [Kit.handIn(S, 'townswoman', 84, 256, 2.1, { pose: 'reach' }), Kit.handIn(S, hero, 226, 256, 2.25, takes)]
-  const k = answers ? 1 : eOut(seg(t, 0.15, 0.5))
-  diploma(g, lerp(from.x, to.x, k), lerp(from.y, to.y, k), 1.9, -0.2)
-  if (answers) for (let i = 0; i < 3; i++) Kit.heart(g, 190 + 34 * i, 40 - 8 * (i % 2) - 14 * ((t + i / 3) % 1), 7, '#ff8ab0', 1)
-  rect(g, '#14204a', 0, 4, 262, 22)
-  rect(g, '#e8c040', 0, 4, 6, 22)
-  caption(g, 'ВЫПУСК МЕДФАКА · С ОТЛИЧИЕМ', 12, 8, { size: 14 })
-  if (answers) Kit.subtitles(g, 208, ['«В Бригевро! Там все больненькие».'], { size: 15.5 })
-  else Kit.subtitles(g, 208, ['«Вас возьмёт любая больница!»'], { size: 15.5, col: '#c8d8f0' })
+  planted(S, 'townswoman', 92, 160, 1.4, gives)
+  planted(S, hero, 204, 160, 1.55, takes)
+  const [from, to] = [Kit.handIn(S, 'townswoman', 92, 160, 1.4, gives), Kit.handIn(S, hero, 204, 160, 1.55, takes)]
+  const k = answers ? 1 : eOut(seg(t, 0.3, 0.8))
+  placed(g, lerp(from.x, to.x, k), lerp(from.y, to.y, k), -0.2, 1.2, () => {
+    rect(g, '#fbf4e0', -15, -5, 30, 10)
+    rect(g, '#d8ccb0', -15, 3, 30, 2)
+    rect(g, '#d02838', -4, -6, 7, 12)
+    poly(g, '#d02838', [-4, 6, 3, 6, 5, 14, 0, 10, -6, 14])
+  })
+  const duck = 12 * seg(t, 1.7, 2)
+  for (let i = 0; i < 8; i++) fan(g, 18 + 40 * i, (i % 2 ? 196 : 188) + duck, 1, HAIR[i % 3], '#3a3048')
+  rect(g, '#14204a', 0, 166, 262, 24)
+  rect(g, '#e8c040', 0, 166, 6, 24)
+  caption(g, 'ВЫПУСК МЕДФАКА · С ОТЛИЧИЕМ', 12, 171, { size: 14 })
+  if (answers) Kit.subtitles(g, 214, ['«В Бригевро! Там все больненькие».'])
+  else Kit.subtitles(g, 214, ['«Вас возьмёт любая больница!»'], { col: '#c8d8f0' })
 }
-
-const diploma = Kit.thing((g) => {
-  rect(g, '#fbf4e0', -15, -5, 30, 10)
-  rect(g, '#d8ccb0', -15, 3, 30, 2)
-  rect(g, '#d02838', -4, -6, 7, 12)
-  poly(g, '#d02838', [-4, 6, 3, 6, 5, 14, 0, 10, -6, 14])
-})
 
 function hall(g: Context): void {
   Kit.wash(g, '#7a5a78', '#4a3450')

@@ -18,12 +18,6 @@ const crutch = Kit.thing((g) => {
   rect(g, '#d83a3a', -11, -31, 22, 1.4)
 })
 
-const sign = Kit.prop((g) => {
-  crossMark(g, 0, 0, 26, '#0f5c34', 1)
-  crossMark(g, 0, 0, 22.5, '#35c878', 1)
-  crossMark(g, 0, 0, 16, '#c8ffda', 1)
-})
-
 function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const flown = eOut(seg(t, 0.28, 0.5))
@@ -35,8 +29,8 @@ function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   const point = standing(S, P, 84, 0.76, { pose })
   const { x } = Kit.mateOf(P)
   shine(g, x, 136, 90 * healed, DOSE, 0.5 * left)
-  // A sign over the head, as on a chemist's door.
-  if (healed > 0) sign(S, x, 88 - 8 * healed, { s: healed, a: left })
+  crossMark(g, x, 140, 50 * healed, '#1a8a48', 0.9 * left)
+  crossMark(g, x, 140, 45 * healed, '#9affb8', 0.9 * left)
   const patient = helpedAlly(S, P, 'cheer')
   // Nobody needs it any more.
   const tossed = seg(t, 0.46, 0.88)

@@ -12,7 +12,7 @@ Kit.CUTS.vaiho = {
   }),
 }
 
-const { eOut, ell, lerp, line, path, placed, poly, rect, rgba, seg, shine, hx } = Kit
+const { eOut, ell, lerp, line, path, placed, poly, rect, rgba, seg, shine } = Kit
 const { abs, sin, PI } = Math
 const PINK = '#ff6aa8'
 const MINT = '#8affc8'
@@ -82,8 +82,6 @@ const SEWS = [
   Kit.poseOf([10, 8, [30, 80], [54, 128], [-10, -4], [12, 2]], 'pulls the thread'),
 ]
 
-const CRIES = Kit.poseOf([4, 12, [-26, -204], [26, 204], [-5, 0], [5, 0], 'over'], 'cries')
-
 function teddy(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const sewing = seg(t, 0.4, 1.2)
@@ -97,12 +95,7 @@ function teddy(S: Kit.CineStage, hero: Kit.Look): void {
       v: { mood: given > 0 ? 'smile' : 'serious' },
     })
     table(g, TABLE.x, TABLE.y)
-    Kit.kid(S, 250, 222, '#f0c040', {
-      hop: given > 0.9 ? 6 * abs(sin(9 * t)) : 0,
-      flip: true,
-      pose: given > 0.9 ? 'reach' : t < 0.4 ? CRIES : 'stand',
-      v: given > 0.9 ? { mouth: 'open' } : { mood: 'pout', closed: t < 0.4 },
-    })
+    Kit.kid(g, 250, 222, '#f0c040', given > 0.9 ? 6 * abs(sin(9 * t)) : 0, 1.9)
     if (t < 1.25) {
       // Tears, until the patient is well.
       for (const [i, side] of [-1, 1].entries()) {
@@ -112,7 +105,7 @@ function teddy(S: Kit.CineStage, hero: Kit.Look): void {
     }
     if (t < 0.4) Kit.mark(g, 'у-у…', 280, 138, 17, '#a8dcff')
     const k = given
-    bear(g, lerp(TABLE.x, 222, k), lerp(TABLE.y, 198, k) - 34 * sin(PI * k), lerp(2, 1.2, k), sewing)
+    bear(g, lerp(TABLE.x, 224, k), lerp(TABLE.y, 200, k) - 34 * sin(PI * k), lerp(2, 1.2, k), sewing)
     if (sewing > 0 && sewing < 1) {
       const swing = sin(30 * sewing)
       const [nx, ny] = [132 + 5 * swing, 140 + 8 * sewing]
@@ -153,16 +146,11 @@ function shot(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-const READY = Kit.poseOf([-3, 4, [-46, 52], [56, 142], [-8, -2], [8, 2]], 'has a syringe ready')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0, 0.3))
-  const squirt = seg(t, 0.4, 0.75)
+  const up = eOut(seg(t, 0, 0.35))
   Kit.poseShot(S, hero, PINK, {
-    x: 134,
-    pose: Kit.between('stand', READY, up),
-    v: squirt > 0 && squirt < 1 ? { closed: true, mood: 'smile' } : { mood: 'smile' },
+    v: { mood: 'smile' },
     behind() {
       const at = ((1.1 * T) % 1.2) * 440 - 70
       const beat: number[] = []
@@ -174,16 +162,13 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       path(g, MINT, 1.5, beat)
       shine(g, at, 62, 26, MINT, 0.7)
     },
-    holds({ x, y }) {
-      shine(g, x + 10, y - 40, 54, MINT, 0.5 * up)
-      Kit.syringe(g, x - 2, y + 6, -1.2, 1.2, 1)
-      for (let i = 0; i < 9; i++) {
-        // A fountain at first, then drop by drop.
-        const k = squirt > 0 && squirt < 1 ? (squirt + i / 9) % 1 : i ? 1 : (1.4 * T) % 1
-        const way = (hx(i, 1, 9) - 0.2) * 50 * k
-        if (up === 1 && k < 1)
-          rect(g, rgba(MINT, 1 - 0.6 * k), Math.round(x + 31 + way), Math.round(y - 84 - 60 * k + 130 * k * k), 2, 3)
-      }
+    before() {
+      const y = lerp(280, 122, up)
+      shine(g, 262, y - 50, 54, MINT, 0.5 * up)
+      Kit.hand(g, 250, y + 8, 1.05, 1, true, hero)
+      Kit.syringe(g, 246, y + 6, -1.2, 1.6)
+      const k = (1.4 * T) % 1
+      ell(g, rgba(MINT, 1 - k), 282 + 4 * k, y - 96 + 40 * k * k, 2, 3)
     },
   })
 }

@@ -1,12 +1,23 @@
 // The pass flutters through the underworld among butterflies, until Vegyx steps out of them and hooks it.
 import * as Kit from '../../../draws/intros/kit.ts'
-import { atHome, theirDeed } from '../../../draws/intros/plain-entrance.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { eOut, rgba, seg, sm } = Kit
-const { sin } = Math
-
+const { CX, CY, eOut, lerp, rgba, seg, sm } = Kit
+const { sin, cos } = Math
+const VEIL = '#1c0c48'
 const VIOLET = '#8a50f0'
+const LILAC = '#d0b8ff'
+
+const flutter: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  const at = (ago: number): Kit.Point => ({ x: lerp(10, 236, sm((k - ago) / 1.4)), y: 112 + 18 * sin(5 * (k - ago)) })
+  const { x, y } = at(0)
+  S.bg('under', T)
+  Kit.flash(g, VEIL, 0.45)
+  Kit.butterflies(g, T, 14, 160, 110, 150, 60)
+  Kit.sparkTrail(g, (ago) => at(2 * ago), 8, LILAC)
+  Kit.pass(g, P, x, y, { s: 1.5, spin: 1.1 * sin(14 * k), rot: 0.4 * cos(5 * k) })
+}
 
 const ambush: Kit.Shot = (S, P, k) => {
   const { g, T } = S
@@ -31,6 +42,23 @@ const ambush: Kit.Shot = (S, P, k) => {
   Kit.twinkle(g, 214, 84, 16, seg(k, 0.75, 0.85) - seg(k, 0.85, 1.1))
 }
 
+const nightBlade: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  Kit.settle(g, k, 1.3, () => {
+    S.bg('under', T)
+    Kit.flash(g, VEIL, 0.55)
+    Kit.shine(g, CX, 110, 110, VIOLET, 0.4)
+    for (const short of [0, 0.2, 0.45])
+      Kit.arc(g, rgba(VIOLET, 0.4), 3 + 11 * short, CX + 10, CY - 86, 92, 92, 2.7 + short, 4.7 - short)
+    Kit.arc(g, LILAC, 2, CX + 10, CY - 86, 92, 92, 2.7, 4.7)
+    Kit.scythe(g, CX + 52, CY - 6, CX + 104, CY - 166, 0.8)
+    Kit.pass(g, P, CX + 42, CY - 144, { s: 0.9, rot: 0.5, glow: 0.6 })
+    Kit.stand(g, VIOLET)
+    Kit.pose(S, P)
+    Kit.butterflies(g, T, 10, CX, CY - 90, 90, 42)
+  })
+}
+
 addEntrance('vegyx', {
   d: 4.2,
   line: 'Тс-с. На перроне семь ламп, горят шесть. Под седьмой всё это время была я.',
@@ -41,5 +69,5 @@ addEntrance('vegyx', {
     [2.15, 'glint'],
     [2.8, 'whoosh'],
   ],
-  act: Kit.shots([1.4, 2.8], [atHome(1.25), ambush, theirDeed]),
+  act: Kit.shots([1.4, 2.8], [flutter, ambush, nightBlade]),
 })

@@ -49,11 +49,7 @@ Kit.PAINTERS.veklaith = {
     if (burst > 0 && burst < 0.25) Kit.shake(g, T, 4)
     Kit.guildBack(g, T)
     cabinet(g, t)
-    Kit.actor(S, hero, 246, FLOOR, 0.84, {
-      flip: true,
-      v: { mood: burst > 0 ? 'blank' : 'serious' },
-      pose: burst > 0 ? 'reel' : 'proud',
-    })
+    Kit.actor(S, hero, 246, FLOOR, 0.8, { flip: true, v: { mood: burst > 0 ? 'blank' : 'serious' } })
     for (let i = 0; i < 26 && burst > 0; i++) {
       const angle = PI * (0.05 + 0.5 * hx(i, 1, 114))
       const way = (60 + 140 * hx(i, 2, 114)) * eOut(burst)
@@ -72,7 +68,7 @@ Kit.PAINTERS.veklaith = {
     if (flood > 0 && flood < 0.3) Kit.shake(g, T, 5)
     Kit.guildBack(g, T)
     if (pillar > 0) waterPillar(g, 66, pillar, flood)
-    Kit.actor(S, 'zibek', 66, FLOOR, 0.84, { v: t > 0.38 ? { mouth: 'open' } : undefined, pose: t > 0.38 ? 'cheer' : 'open' })
+    Kit.actor(S, 'zibek', 66, FLOOR, 0.8, { v: t > 0.38 ? { mouth: 'open' } : undefined })
     Kit.actor(S, hero, 252, FLOOR, 0.8, { flip: true, v: { mood: 'serious' } })
     horns(S, hero, horned)
     if (coils > 0) serpent(g, T, coils, 1 - flood)
@@ -255,29 +251,6 @@ function under(S: Kit.CineStage, level: number, k: number): void {
     const rise = (T + i / 4) % 1
     Kit.ring(g, rgba('#e8f8ff', 1 - rise), 1, 132 + 18 * i, level - 22 * rise, 3)
   }
-}
-
-/** The lake remembers whose blade it was. */
-Kit.ENDINGS.veklaith = {
-  ground(S) {
-    Kit.lakeBack(S.g, S.T, 1)
-    Kit.jetty(S.g, 40, 0)
-    S.lamp({ at: [60, 20], colour: '#e8f8ff', reach: 260, shadow: '#1a3a6a', depth: 0.15 })
-  },
-  pose: Kit.acts([0, 'poise'], [0.5, 'strike'], [1.3, 'proud']),
-  again: 3,
-  wears: () => ({ mood: 'cool' }),
-  before({ g, T }, t, _, { x, y }) {
-    const cut = seg(t, 0.5, 1)
-    if (cut > 0 && cut < 1) {
-      Kit.smear(g, x - 40, y - 6, 104, -2.4, Kit.lerp(-2.4, 0.8, Kit.eOut(2 * cut)), 1 - cut)
-      for (let i = 0; i < 22; i++) {
-        const [angle, way] = [-Math.PI * Kit.hx(i, 1, 121), 110 * cut * (0.4 + Kit.hx(i, 2, 121))]
-        Kit.ell(g, '#d8f4ff', x + 20 + way * Math.cos(angle), 200 + way * Math.sin(angle) + 120 * cut * cut, 2, 3)
-      }
-    }
-    Kit.hStreaks(g, T, 10, 8, 120, '#e8fff8', 0.4, 20, 200)
-  },
 }
 
 Kit.LINES.veklaith = {

@@ -1,57 +1,57 @@
 // The pass finds Veklaith in the archive car, and is entered in the records before he takes it.
-import { home } from '../../../draws/intros/at-home.ts'
-import { DEEDS } from '../../../draws/intros/deeds.ts'
+import type { Context } from '../../../art/canvas.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { atHome, theirDeed } from '../../../draws/intros/plain-entrance.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { eOut, rect } = Kit
+const { hx, rect } = Kit
+const SPINES = ['#8c3c38', '#38648c', '#3c7c5c', '#b89448', '#64487c', '#c8bca0']
 
-const BOOKS = ['#8c3c38', '#38648c', '#3c7c5c', '#b89448', '#64487c'].map((col) =>
-  Kit.thing((g) => {
-    rect(g, '#f0e4c8', -20, -8, 40, 8)
-    rect(g, col, -21, -10, 42, 3)
-    rect(g, col, -21, -1, 42, 3)
-    rect(g, col, -23, -10, 4, 12)
-    rect(g, '#f0d890', -23, -6, 4, 2)
-  }),
-)
-
-// A shelf gives way, and nothing of it reaches the floor.
-DEEDS.veklaith = {
-  from: 'reach',
-  to: 'open',
-  x: 124,
-  at: [150, 202],
-  free: 'naginata',
-  v: { mood: 'calm' },
-  before({ S, t, hand }) {
+function bookcase(g: Context, x: number, seed: number): void {
+  rect(g, '#4c3220', x, 24, 58, 162)
+  for (let row = 0; row < 6; row++) {
+    const shelf = 50 + 26 * row
+    rect(g, '#180f0a', x + 3, shelf - 22, 52, 22)
     for (let i = 0; i < 7; i++) {
-      const k = (t + 0.15 - 0.09 * i) / 0.28
-      if (k <= 0) continue
-      const lean = 2.4 * Math.sin(2.2 * i)
-      const y = Kit.lerp(-60, hand.y - 2 - 10 * i, Math.min(1, k) ** 2)
-      BOOKS[i % 5](S.g, hand.x + 6 + lean, y, 1.15, k < 1 ? 1.6 * (1 - k) : 0.03 * Math.sin(3 * i))
+      const height = 13 + Math.floor(8 * hx(i, row, seed))
+      rect(g, SPINES[Math.floor(SPINES.length * hx(seed, i, row))], x + 5 + 7 * i, shelf - height, 6, height)
     }
-  },
+    rect(g, 'rgba(240, 216, 150, 0.3)', x + 5, shelf - 10, 48, 1)
+  }
+}
+
+function archiveCar(g: Context): void {
+  bgLayer(g, 'archive car', (car) => {
+    Kit.wash(car, '#141c1c', '#242820')
+    for (let i = -1; i < 6; i++) bookcase(car, 3 + 64 * i, i + 2)
+    Kit.ground(car, 186, '#64442c', '#2c1c14', '#24160e')
+    Kit.flash(car, '#081418', 0.3)
+    Kit.spotlight(car, 170, 170, 90, '#c8fff4', 0.25)
+  })
+}
+
+const arrival: Kit.Shot = (S, P, k) => {
+  archiveCar(S.g)
+  Kit.fly(S, P, k, 0.2, 0.95, [300, 40], [150, 150], { lift: 20, s: 1.2, trail: '#c8fff4' })
 }
 
 const entry: Kit.Shot = (S, P, k) => {
   const { g } = S
-  home(S, P.id, { near: 1.6, pan: 0.4 })
-  S.bust(P.look, 112, Kit.FLOOR + 4, 182, { v: k > 0.6 ? { mood: 'calm', mouth: 'open' } : { gaze: 1 } })
-  Kit.placed(g, 240, 112, 0.08, eOut(k / 0.2), () => {
-    record(g, 0, 0, 1.5)
-    for (let i = 0; i < 3; i++) rect(g, '#4c5460', -32, -38 + 11 * i, 60 * Kit.seg(k, 0.15 * i + 0.1, 0.15 * i + 0.3), 2)
-  })
-  Kit.pass(g, P, 242, 132, { s: 2.2, rot: 0.1 })
+  archiveCar(g)
+  S.bust(P.look, 120, Kit.BASELINE, 160, { v: k > 0.6 ? { mouth: 'open' } : undefined })
+  rect(g, '#f0ead8', 200, 70, 52, 68)
+  for (let i = 0; i < 3; i++) rect(g, '#4c5460', 206, 79 + 8 * i, 40 * Kit.seg(k, 0.15 * i, 0.15 * i + 0.2), 1)
+  Kit.pass(g, P, 225, 118, { s: 1.4, rot: 0.1 })
 }
 
-const record = Kit.thing((g) => {
-  rect(g, '#b8a888', -28, -36, 58, 74)
-  rect(g, '#f0ead8', -28, -36, 56, 72)
-  rect(g, '#5a3a24', -12, -40, 24, 7)
-})
+const onDuty: Kit.Shot = (S, P, k) =>
+  Kit.settle(S.g, k, 1, () => {
+    const hand = Kit.hand(P, 1)
+    archiveCar(S.g)
+    Kit.stand(S.g, '#5ad8a8')
+    Kit.pose(S, P)
+    Kit.pass(S.g, P, hand.x + 4, hand.y - 6, { s: 0.8, rot: 0.2, glow: 0.5 })
+  })
 
 addEntrance('veklaith', {
   d: 3.2,
@@ -62,5 +62,5 @@ addEntrance('veklaith', {
     [1.6, 'select'],
     [2.2, 'glint'],
   ],
-  act: Kit.shots([1.1, 2.1], [atHome(0.95), entry, theirDeed]),
+  act: Kit.shots([1.1, 2.1], [arrival, entry, onDuty]),
 })

@@ -68,26 +68,19 @@ function floor(g: K.Context): void {
 }
 
 function bedroll(g: K.Context): void {
-  const [linen, crease] = ['#e8ece4', '#b4beb8']
-  ell(g, K.black(0.4), 113, 179, 20, 3)
-  // The mattress, seen a little from above.
-  poly(g, crease, [95, 173, 131, 173, 131, 179, 95, 179])
-  poly(g, linen, [98, 165, 128, 165, 131, 175, 95, 175])
-  // Pillow, and a blanket that is turned back.
-  ell(g, crease, 102, 167.5, 5.6, 3.6)
-  ell(g, '#ffffff', 102, 166.5, 5, 3)
-  poly(g, '#2a6a5a', [110, 164, 129, 164, 133, 175, 133, 179, 109, 179, 109, 174])
-  poly(g, TEAL, [110, 163, 129, 163, 132, 173, 109, 173])
-  poly(g, '#f4f6f0', [108, 163, 112, 163, 111, 178, 107, 178])
-  for (const x of [117, 123]) K.line(g, '#5ab8a6', 1, x, 164, x + 1, 172)
+  const crease = '#c8d0c8'
+  rect(g, SHADOW, 98, 176, 30, 4)
+  rect(g, '#e8ece4', 98, 166, 30, 10)
+  // Blanket and pillow.
+  rect(g, TEAL, 108, 166, 20, 10)
+  rect(g, '#2a6a5a', 108, 172, 20, 4)
+  rect(g, '#f4f6f0', 99, 163, 10, 6)
+  rect(g, crease, 99, 168, 10, 1)
+  rect(g, crease, 98, 175, 30, 1)
 }
 
 function spear(g: K.Context): void {
-  // It stands in its rack at the wall.
-  rect(g, '#2a1c12', 196, 72, 3, 84)
-  rect(g, '#2a1c12', 213, 72, 3, 84)
-  for (const y of [88, 134]) K.ledge(g, '#4a3220', '#7a5a38', 194, y, 24, 4)
-  K.turned(g, 206, 152, 0, () => {
+  K.turned(g, 202, 152, 0.16, () => {
     rect(g, '#1a1414', -1, -78, 2, 82)
     rect(g, '#3a2e2e', -1, -78, 1, 82)
     // The grip's winding.

@@ -18,7 +18,7 @@ export const veklaith = {
     mood: 'cool',
     skin: '#f0d6c6',
     hair: '#1a1a2a',
-    hairHi: '#56608c',
+    hairHi: '#3e4460',
     eye: '#5a7498',
     bangs: 'sidepart',
     sides: 'temple',
@@ -34,7 +34,7 @@ export const veklaith = {
     lower: '#6a6e78',
     shoes: '#22222c',
     gloves: '#22222c',
-    acc: ['earpencil', 'chestpouch:#6a4a34', 'naginata:#dfe8ee', 'beltstrap:#5a4a3a'],
+    acc: ['naginata:#dfe8ee', 'beltstrap:#5a4a3a'],
   },
   basic: { name: 'Короткий выпад', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

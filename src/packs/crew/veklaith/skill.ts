@@ -1,10 +1,9 @@
 // Veklaith: a plain thrust of his spear sends the wind through one foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { swoosh } from '../../../cine/kit/elements.ts'
 import { LEVELLED } from './ultimate.ts'
 
-const { backdrop, chestOf, dying, eOut, felling, FLOOR, hStreaks, lerp } = Kit
-const { lighter, mainFoe, placed, poly, rect, rgba, seg, shine, slashMark, stageEdges } = Kit
+const { arc, backdrop, chestOf, dying, eOut, felling, FLOOR, hStreaks, lerp } = Kit
+const { lighter, mainFoe, placed, poly, ray, rect, rgba, seg, shine, slashMark, stageEdges } = Kit
 const { standing, unarmed, vignette } = Kit
 
 const WIND = '#7affc8'
@@ -29,17 +28,15 @@ function thrustOfWind(S: Kit.CineStage, P: Kit.SkillProps): void {
     poly(g, '#e8f4ff', [4, 0, -10, -5, -15, 0, -10, 5])
   })
   slashMark(g, [WIND, 6, '#ffffff', 2], [x, tip.y, stageEdges(g)[1] + 40, chest.y], eOut(seg(t, 0.28, 0.36)), dying(t, 0.28, 0.6))
-  // The wind gathers round the shaft, runs along it and out behind whoever stands in its way.
-  const gathered = seg(t, 0, 0.22) * dying(t, 0.3, 0.5)
-  for (let i = 0; i < 4 && gathered > 0; i++) {
-    const from = 13 * T + 1.7 * i
-    swoosh(g, rgba(i % 2 ? GUST : WIND, gathered), 3.5, tip.x - 8 - 16 * i, tip.y, 5, 13 - 2 * i, from, from + 4)
-  }
-  for (let i = 0; i < 5 && blown > 0 && blown < 1; i++) {
-    const [reach, y] = [lerp(20, 90, eOut(blown)) + 9 * i, chest.y + 13 * (i - 2)]
-    swoosh(g, rgba(i % 2 ? WIND : '#f0fff8', 1 - blown), 6, chest.x + reach, y, 34, 6 + 2 * i, 3.3 + 0.2 * i, 6 + 0.2 * i)
-  }
-  lighter(g, () => hStreaks(g, T, 10, 3, 500, GUST, 0.3 * (1 - seg(t, 0.6, 0.85)), 146, FLOOR))
+  lighter(g, () => {
+    for (let i = 0; i < 3; i++) {
+      const from = 12 * T + 2 * i
+      arc(g, rgba(WIND, 0.6 - 0.15 * i), 1.5, tip.x, tip.y, 8 + 5 * i, 8 + 5 * i, from, from + Math.PI * (1 + seg(t, 0, 0.25)))
+    }
+    for (let i = 0; i < 9 && blown > 0; i++)
+      ray(g, rgba(GUST, 1 - blown), 1, chest.x + 20, chest.y, 0.15 * (i - 4), lerp(20, 80, blown))
+    hStreaks(g, T, 10, 3, 500, GUST, 0.3 * (1 - seg(t, 0.6, 0.85)), 146, FLOOR)
+  })
   shine(g, chest.x, chest.y, 0.7 * main.s, WIND, 0.7 * dying(t, 0.34, 0.6))
   vignette(g, 0.35)
 }

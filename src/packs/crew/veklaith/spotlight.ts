@@ -12,19 +12,26 @@ Kit.CUTS.veklaith = {
   }),
 }
 
-const { ell, eOut, lerp, placed, poly, rect, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, shine, sm } = Kit
 const { cos, PI, sin } = Math
 const TEAL = '#5ad8c8'
 
 /** A tall spear that stands on the point. */
-const spear = Kit.thing((g) => {
-  const length = 176
-  rect(g, '#4a3a48', -3, -length, 6, length)
-  rect(g, '#7a6674', -3, -length, 2, length)
-  for (const y of [-0.7 * length, -length]) rect(g, '#f0c860', -5, y, 10, 7)
-  poly(g, '#a8c0d0', [-7, -length - 1, 7, -length - 1, 0, -length - 34])
-  poly(g, '#f0f8ff', [-6, -length - 1, 0, -length - 1, 0, -length - 31])
-})
+function spear(g: Kit.Context, x: number, y: number, length: number, rot: number, a = 1): void {
+  if (!(a > 0)) return
+  placed(g, x, y, rot, 1, () => {
+    g.globalAlpha *= a
+    rect(g, '#14101c', -3, -length, 6, length)
+    rect(g, '#4a3a48', -2, -length, 4, length)
+    rect(g, '#7a6674', -2, -length, 1, length)
+    rect(g, '#b07c20', -4, -0.7 * length, 8, 8)
+    rect(g, '#f0c860', -4, -0.7 * length, 8, 5)
+    rect(g, '#f0c860', -4, -length - 1, 8, 5)
+    poly(g, '#3c4c60', [-7, -length, 7, -length, 0, -length - 34])
+    poly(g, '#a8c0d0', [-6, -length - 1, 6, -length - 1, 0, -length - 31])
+    poly(g, '#f0f8ff', [-6, -length - 1, 0, -length - 1, 0, -length - 31])
+  })
+}
 
 const paintedInformation = Kit.thing((g) => {
   rect(g, '#1c2a54', 34, 170, 152, 52)
@@ -75,8 +82,8 @@ function desk(S: Kit.CineStage, hero: Kit.Look): void {
     register(g, 96, 166, t)
     for (const [i, id] of (['shozhim', 'blipefor', 'klidryfax'] as const).entries()) {
       const going = seg(t, 0.1 + 0.3 * i, 0.5 + 0.3 * i)
-      const x = lerp(390, 206 + 36 * i, sm(going))
-      Kit.guest(S, Kit.lookOf(id, S.game, false), x, 0.56, { pose: given > 0 ? 'reach' : Kit.arriving(t, going), flip: true })
+      const x = lerp(390, 218 + 42 * i, sm(going))
+      Kit.guest(S, Kit.lookOf(id, S.game, false), x, 0.56, { pose: Kit.arriving(t, going), flip: true })
     }
     if (given > 0) {
       shine(g, lerp(158, 200, given), lerp(152, 128, given), 30, '#fff0c0', 0.6 * given)
@@ -85,90 +92,50 @@ function desk(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
-const SELFIE = Kit.poseOf([3, 8, [-112, -140], [20, 44], [-10, -3], [12, 2]], 'takes a selfie with somebody')
-
 function selfie(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const slide = eOut(seg(t, 0, 0.25))
   const flash = t > 0.28 ? 1 - seg(t, 0.28, 0.48) : 0
-  const cross = t > 0.46
+  const cross = seg(t, 0.42, 0.5)
+  const x = 214 + 12 * eOut(seg(t, 0.45, 0.6))
   Kit.hallShot(
     S,
     () => {
-      Kit.waistUp(S, hero, 218, {
-        k: 4.2,
-        top: 34,
-        flip: true,
-        pose: cross ? 'guard' : 'stand',
-        v: { ...Kit.unarmed({ look: hero }), ...(flash > 0.1 ? { closed: true } : { mood: cross ? 'stern' : 'flat' }) },
-      })
-      Kit.waistUp(S, 'dashas', lerp(-90, 112, slide), {
-        k: 4.2,
-        top: 56,
-        pose: SELFIE,
-        v: { mood: 'smile', mouth: 'open' },
-        hands: [-1],
-        holds({ x, y }) {
-          Kit.phone(g, x, y - 22, 2.4, -0.1)
-          shine(g, x, y - 22, 130, '#ffffff', flash)
-        },
-      })
+      Kit.closeUp(S, hero, x, 236, 150, { v: flash > 0.1 ? { closed: true } : { mood: cross > 0 ? 'stern' : 'flat' } })
+      const friend = lerp(-90, 108, slide)
+      Kit.closeUp(S, 'dashas', friend, 236, 150, { v: { mood: 'smile', mouth: 'open' } })
+      const phone = lerp(-60, 36, slide)
+      Kit.hand(g, phone + 4, 116, 1.1, 1, false, S.look('dashas'))
+      Kit.phone(g, phone, 94, 2.2, -0.1)
+      shine(g, phone, 88, 130, '#ffffff', flash)
       Kit.flash(g, '#ffffff', 0.5 * flash)
-      if (cross) Kit.anger(g, 262, 44, 2, 1)
+      for (let i = 0; cross > 0 && i < 3; i++) {
+        const angle = 0.42 * i - 1.1
+        const at = (r: number): number[] => [x + r * cos(angle), 150 + r * sin(angle)]
+        path(g, '#0c2840', 6, [...at(57), ...at(59 + 17 * cross)])
+        path(g, '#8ad8ff', 3, [...at(58), ...at(58 + 17 * cross)])
+      }
     },
     0.45,
   )
 }
 
-const PLANTED = Kit.poseOf([-2, 2, [-46, 52], [52, 118], [-8, -2], [8, 2]], 'plants a spear')
-
-/** A piece of the water serpent, along its way to the right, with a fin on some. */
-const scales = Kit.prop((g) => {
-  ell(g, '#146a64', 0, 1, 12, 11)
-  ell(g, '#3cc4aa', 0, -1, 11, 9)
-  ell(g, '#a8fff0', 1, -5, 7, 3)
-  poly(g, '#1c8478', [-9, -7, -2, -16, 5, -8])
-})
-
-const serpentHead = Kit.prop((g) => {
-  for (const back of [0, 9]) poly(g, '#1c8478', [-8 + back, -10, -16 + back, -32, 4 + back, -10])
-  poly(g, '#3cc4aa', [-14, -12, 10, -13, 38, -2, 40, 4, 14, 6, 30, 12, 8, 15, -12, 12])
-  poly(g, '#a8fff0', [-10, -11, 9, -12, 36, -2, 10, -4])
-  poly(g, '#0d4a48', [14, 6, 34, 5, 30, 11, 12, 10])
-  ell(g, '#f0fff8', 12, -5, 4, 3)
-  rect(g, '#0a2a2c', 12, -7, 2, 4)
-})
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const k = eOut(seg(t, 0, 0.45))
-  const out = eOut(seg(t, 0.1, 0.5))
-  /** Where the serpent is, so far from its head. */
-  const at = (way: number): Kit.Point => {
-    const angle = 2.5 + 0.95 * way
-    return {
-      x: 156 + (106 - 4 * way) * cos(angle) * lerp(1.5, 1, out),
-      y: lerp(250, 112, out) + 62 * sin(angle) + 16 * way + 4 * sin(2 * T - way),
-    }
-  }
-  const coil = (from: number, to: number): void => {
-    for (let i = to; i >= from; i--) {
-      const [here, next] = [at(0.13 * i), at(0.13 * (i - 1))]
-      scales(S, here.x, here.y, { s: 1.25 - 0.012 * i, rot: Math.atan2(next.y - here.y, next.x - here.x) })
-    }
-  }
+  const k = eOut(seg(t, 0, 0.35))
   Kit.poseShot(S, hero, TEAL, {
-    x: 156,
-    pose: Kit.between('stand', PLANTED, k),
-    v: { ...Kit.unarmed({ look: hero }), mood: 'cool', gaze: t > 0.5 ? -1 : 0 },
+    v: { mood: 'cool' },
     behind() {
-      shine(g, 156, 110, 150, TEAL, 0.35 * k)
-      coil(0, 52)
+      for (let i = 0; i < 8; i++) {
+        const r = 84 + 9 * i
+        const from = 2.4 * T * (1 - 0.06 * i) + 2.1 * i
+        Kit.arc(g, rgba(i % 2 ? '#c8fff4' : TEAL, (0.35 + 0.4 * hx(i, 1, 5)) * k), 2, 150, 126, r, 0.8 * r, from, from + 0.9)
+      }
     },
-    holds: ({ x, y }) => spear(S, x, y + 90, 1, 0.04),
     before() {
-      const head = at(0)
-      serpentHead(S, head.x, head.y, { s: 1.3, rot: 0.12 * sin(2 * T) })
+      const x = lerp(330, 246, k)
+      spear(g, x, 250, 188, 0.03, k)
+      Kit.grip(g, x + 4, 122, hero)
     },
   })
 }

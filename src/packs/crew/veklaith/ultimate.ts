@@ -1,170 +1,94 @@
-// Veklaith: the water serpent rises behind him, and both go for the same foe.
+// Veklaith: the water serpent crosses the mist, and he lunges after it with his spear.
 import type { Context } from '../../../art/canvas.ts'
 import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { bgLayer } from '../../../cine/kit/pictures.ts'
 
-const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, shine, skyOf, stageEdges } = Kit
+const { dying, ell, eOut, fireTail, flare, glow, hero, hx, lerp } = Kit
+const { lighter, line, path, placed, poly, rect, rgba, seg, shine, skyOf, stageEdges } = Kit
 
+const FLESH = '#7af0c8'
+const FIN = '#2aa890'
 const PALE = '#c8fff0'
-const [DEEP, SCALES, LIT, BELLY] = ['#0c5058', '#1f9488', '#58d8bc', '#d8fff0'] as const
 
-const head = Kit.prop((g, { gape }: { gape: number }) => {
-  // The mane and the horns lie behind the skull.
-  for (const [x, y, long] of [
-    [-30, -12, 30],
-    [-34, -1, 36],
-    [-30, 10, 28],
-  ] as const)
-    poly(g, DEEP, [x + 10, y - 6, x - long, y - 9, x - 0.6 * long, y, x - long - 6, y + 7, x + 10, y + 7])
-  for (const back of [0, 13]) {
-    poly(g, '#b8a878', [4 - back, -22, -8 - back, -38, -32 - back, -50, -18 - back, -34, -8 - back, -18])
-    poly(g, '#fff0c8', [2 - back, -23, -8 - back, -36, -32 - back, -50, -12 - back, -37])
-  }
-  placed(g, -10, 8, 0.55 * gape, 1, () => {
-    poly(g, '#a83048', [0, -4, 40, -2, 36, 5, 0, 6])
-    poly(g, SCALES, [-8, -2, 2, 4, 34, 4, 46, -3, 48, 6, 34, 13, 6, 13, -8, 8])
-    for (const x of [14, 24, 34, 42]) poly(g, '#ffffff', [x, 4, x + 2.4, -5, x + 5, 4])
-  })
-  poly(g, SCALES, [-34, -14, -14, -24, 4, -25, 14, -17, 34, -15, 42, -19, 50, -15, 53, -4, 48, 2, 18, 3, 2, 9, -14, 16, -34, 14])
-  poly(g, LIT, [-30, -14, -12, -24, 4, -25, 14, -17, 34, -15, 42, -19, 50, -15, 52, -9, 12, -9, -10, -13])
-  for (const x of [14, 25, 36, 45]) poly(g, '#ffffff', [x, 1, x + 3, 12 - (x % 3), x + 6, 1])
-  poly(g, DEEP, [-2, -17, 14, -13, 4, -7, -6, -10])
-  poly(g, '#ffe860', [0, -14.6, 11, -12, 3, -9])
-  rect(g, '#1c1408', 4, -13.4, 2, 4)
-  ell(g, DEEP, 46, -12, 2, 1.6)
-  for (const x of [-22, -12, -2]) path(g, DEEP, 1.4, [x, -2, x + 5, 3, x, 8])
-  path(g, BELLY, 1.6, [46, -4, 62, 4, 58, 20, 44, 28])
+/** Where the serpent ends, and when: in whoever stands there. */
+const PREY = { x: 284, y: 156 }
+const BITES = 0.96
+
+const swum = (t: number): Kit.Point => ({
+  x: lerp(-90, PREY.x, t / BITES),
+  y: lerp(100 + 46 * Math.sin(7.5 * t), PREY.y, seg(t, 0.6, BITES)),
 })
 
-/** One body of many rings, in steps of its colour, through the places that `at` gives from the head on. */
-function serpent(g: Context, at: (i: number) => Kit.Point, n: number, thick: number): void {
-  const rings = Array.from({ length: n }, (_, i) => ({ i, r: thick * (1 - 0.75 * (i / n) ** 1.5), ...at(i) }))
-  for (const { i, x, y, r } of rings)
-    if (i % 3 === 1) {
-      const next = at(i + 1)
-      placed(g, x, y, Math.atan2(y - next.y, x - next.x), 1, () =>
-        poly(g, '#1c7c80', [6, 2 - r, -12, -r - 0.8 * thick, -10, 2 - r]),
-      )
-    }
-  for (const [ink, share, up] of [
-    [DEEP, 1, 0],
-    [SCALES, 0.82, 0.14],
-    [LIT, 0.42, 0.44],
-  ] as const) {
-    g.fillStyle = ink
-    g.beginPath()
-    for (const { x, y, r } of rings) {
-      g.moveTo(x + share * r, y - up * r)
-      g.arc(x, y - up * r, share * r, 0, 2 * Math.PI)
-    }
-    g.fill()
-  }
-  for (const { i, x, y, r } of rings)
-    if (i % 2) path(g, DEEP, 1, [x - 0.3 * r, y - 0.1 * r, x, y + 0.5 * r, x + 0.3 * r, y - 0.1 * r])
+function headingAt(t: number): number {
+  const [from, to] = [swum(t - 0.02), swum(t)]
+  return Math.atan2(to.y - from.y, to.x - from.x)
 }
 
-/** The lake in the mist. */
-function lake(g: Context): void {
+function serpent(g: Context, t: number, col: string): void {
   const [left, right] = stageEdges(g)
-  skyOf(g, '#0a2c34', '#0a2428', [0.62, '#5aa8a0'], [0.64, '#2c7c7c'])
-  for (const [ink, y, high] of [
-    ['#3c8484', 152, 60],
-    ['#225c60', 156, 34],
-  ] as const)
-    for (let x = left - 30, i = 0; x < right + 40; x += 34, i++)
-      poly(g, ink, [
-        x - 34,
-        y,
-        x - 6,
-        y - high * (0.5 + 0.5 * hx(i, high, 3)),
-        x + 4,
-        y - high * (0.4 + 0.5 * hx(i, high, 3)),
-        x + 40,
-        y,
-      ])
-  for (let i = 0; i < 26; i++) {
-    const y = 160 + 3 * i
-    rect(g, rgba('#a8f0e0', 0.35), lerp(left, right, hx(i, 2, 9)), y, 16 + 40 * hx(i, 3, 9), 1)
+  const body = Array.from({ length: 40 }, (_, i) => ({ i, at: t - 0.022 * i, r: 13 - 0.28 * i, ...swum(t - 0.022 * i) }))
+    .filter(({ at, x }) => at < BITES && x > left - 30 && x < right + 30)
+    .reverse()
+  lighter(g, () => {
+    for (const { x, y, r } of body) glow(g, x, y, 2.2 * r + 4, col, 0.3)
+  })
+  for (const { i, at, x, y, r } of body) {
+    placed(g, x, y, headingAt(at), 1, () => {
+      if (i % 4 === 2) poly(g, FIN, [7, 2 - r, -12, -1.7 * r - 5, -7, 2 - r])
+      ell(g, FIN, -2, 0, Math.max(r, 9), r)
+      ell(g, FLESH, 0, 0, Math.max(r, 9), r)
+      line(g, '#e8fff8', 0.35 * r, -8, 0.6 * r, 7, 0.6 * r)
+    })
   }
+  if (t > BITES) return
+  const head = swum(t)
+  placed(g, head.x, head.y, headingAt(t), 1, () => {
+    for (const back of [0, 9]) poly(g, '#48d0c0', [8 - back, -9, -16 - back, -30, -back, -8])
+    poly(g, PALE, [-8, -13, 10, -13, 38, -1, 14, 3, 30, 11, 6, 14, -8, 12, -2, 0])
+    poly(g, '#0d4a48', [7, -9, 20, -5, 9, -2])
+    ell(g, '#ffffff', 12, -5.5, 2, 2)
+    path(g, PALE, 1, [32, 0, 24, 18, 4, 26, -12, 22])
+  })
 }
 
-/** A hand holds it by the point, a quarter of its length from the end. */
-const spear = Kit.thing((g) => {
-  rect(g, '#2c4058', -44, -2, 140, 4)
-  rect(g, '#7c9cb8', -44, -2, 140, 1.4)
-  for (const band of [-38, -12, 84]) rect(g, '#d8b050', band, -2.6, 4, 5.2)
-  poly(g, '#d84048', [86, 2, 78, 16, 84, 12, 90, 18, 92, 2])
-  poly(g, '#8cb0c4', [94, -3, 104, -8, 134, 0, 104, 8, 94, 3])
-  poly(g, '#f0fcff', [94, -3, 104, -8, 134, 0, 98, 0])
-})
+/** Held at the point, level, pointing right. */
+function spear(g: Context, x: number, y: number): void {
+  rect(g, '#34485c', x - 70, y - 2, 140, 4)
+  rect(g, '#9ab8cc', x - 70, y - 2, 140, 1)
+  rect(g, '#d8b050', x + 64, y - 3, 6, 6)
+  poly(g, '#a8c8d4', [x + 70, y, x + 77, y - 6, x + 104, y, x + 77, y + 6])
+  poly(g, '#f0fcff', [x + 70, y, x + 77, y - 6, x + 104, y])
+}
 
 /** Both hands hold the spear level at the hip. */
 export const LEVELLED = poseOf([-4, 4, [20, 74], [-34, 62], [-24, -14], [26, 0]], 'levelled')
-const LUNGE = poseOf([24, -16, [-60, -30], [74, 84], [-46, -52], [66, -4]], 'lunges low')
-
-const LEAVES = 0.42
-const BITES = 0.95
 
 function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const v = { ...Kit.unarmed(P), mood: 'stern' } as const
-  const armed = (x: number, y: number, o: Kit.FigureOptions, rot: number, s: number): Kit.Point => {
-    S.fig(P.look, x, y, o)
-    const hand = Kit.handOf(S, P.look, x, y, o)
-    spear(S, hand.x, hand.y, s, rot)
-    Kit.grip(S, P.look, x, y, o)
-    return hand
+  const [left, right] = stageEdges(g)
+  const lunge = eOut(seg(t, 0.8, 1))
+  const x = lerp(84, 124, lunge)
+  const v = Kit.unarmed(P)
+  const pose = t < 0.3 ? 'stand' : t < 0.8 ? LEVELLED : 'thrust'
+
+  skyOf(g, '#04161a', '#06120f', [0.6, '#0d3a3a'])
+  for (let band = 0; band < 7; band++) {
+    const drifted = (hx(band, 1, 4) + 0.08 * T * (1 + (band % 3))) % 1
+    ell(g, rgba(FLESH, 0.06), lerp(right + 90, left - 90, drifted), 48 + 25 * band, 90, 6)
   }
-  bgLayer(g, 'veklaith lake', lake)
-  S.lamp({ at: [250, 40], colour: '#c8fff0', reach: 150, shadow: '#08282c', depth: 0.5 })
-  if (t < LEAVES) {
-    // It rises behind him, and they look the same way.
-    const k = eOut(t / 0.32)
-    const at = (i: number): Kit.Point => ({
-      x: 196 - 5 * i + 26 * Math.sin(0.26 * i),
-      y: lerp(220, 92, k) + 8 * i + 2 * Math.sin(5 * T),
-    })
-    serpent(g, at, 20, 26)
-    head(S, at(0).x + 14, at(0).y - 4, { s: 1.5, gape: 0.5 * seg(t, 0.2, LEAVES) })
-    Kit.billow(g, 170, 214, 70, ['#2c7c7c', '#6ab8b0', '#c8fff0'], { k: 0.3 + 0.7 * k, a: 0.8, flat: 0.3 })
-    const shot = Kit.closeUp(74, { pose: LEVELLED, v })
-    armed(...shot, -0.08, 1.3)
-    return
+  serpent(g, t, P.col)
+  Kit.victims(S, P, 284, 206, 0.96)
+  if (t > 0.8) {
+    lighter(g, () => Kit.hStreaks(g, T, 26, 2, 700, PALE, 0.8, 50, 205))
+    for (const behind of [44, 22])
+      hero(S, P, x - behind * lunge, Kit.WHOLE.y, { s: Kit.WHOLE.s, v, pose, a: 0.3 * dying(t, 0.9, 1.3) })
   }
-  const aim = Kit.victims(S, P, 262, 206, BITES, BITES + 0.14)
-  const gone = t - LEAVES
-  const flown = seg(gone, 0, BITES - LEAVES)
-  // Over him and down on the foes; then it lies around them.
-  const way = (k: number): Kit.Point =>
-    k <= 1
-      ? { x: lerp(-110, aim.x - 22, k), y: lerp(150, 158, k) - 96 * Math.sin(Math.PI * Math.min(1, 1.06 * k)) }
-      : { x: aim.x + 64 * Math.sin(3.4 * (k - 1)) - 22, y: 158 + 34 * (k - 1) }
-  const coiled = flown + 1.1 * eOut(seg(t, BITES, 1.3))
-  const at = (i: number): Kit.Point => way(coiled - 0.034 * i)
-  serpent(g, at, 26, 15)
-  const [now, before] = [at(0), at(1)]
-  placed(g, now.x, now.y, 0.8 * Math.atan2(now.y - before.y, now.x - before.x), 1, () =>
-    head(g, 8, 0, { s: 0.95, gape: flown < 0.96 ? seg(flown, 0.3, 0.8) : 0 }),
-  )
-  const lunges = t > BITES - 0.12
-  const x = lerp(40, 104, eOut(seg(t, LEAVES, BITES)))
-  Kit.shadow(g, x, 212, 56)
-  const hand = armed(
-    x,
-    214,
-    { k: 2, s: 0.84, pose: lunges ? LUNGE : Kit.stride(t, 7), v: { ...v, mouth: 'open' } },
-    lunges ? 0.06 : -0.1,
-    0.9,
-  )
-  if (t < BITES) return
-  const splash = seg(t, BITES, 1.3)
-  Kit.impact(g, hand.x + 118, hand.y + 6, 50, splash, PALE, 3)
-  for (let i = 0; i < 22; i++) {
-    const [side, up] = [(hx(i, 1, 8) - 0.5) * 150 * eOut(splash), 90 * hx(i, 2, 8) * Math.sin(Math.PI * splash)]
-    ell(g, i % 3 ? LIT : '#ffffff', aim.x + side, 204 - up, 2.4, 3.4)
-  }
-  shine(g, aim.x, 160, 70, PALE, 0.7 * (1 - splash))
+  const hand = Kit.whole(S, P, x, { v, pose })
+  if (pose === 'stand') placed(g, hand.x, hand.y, -Math.PI / 2, 0.8, () => spear(g, 0, 0))
+  else placed(g, hand.x - 30, hand.y, 0, 1, () => spear(g, 0, 0))
+  fireTail(g, hand.x + 78, hand.y, 0, 190, 7, FLESH, dying(t, 0.9, 1.35))
+  shine(g, hand.x + 70, hand.y, 56, PALE, dying(t, 0.92, 1.35))
+  flare(S, PALE, 0.5, 0.95, 1.3)
 }
 
 export const veklaithUlt = {

@@ -14,8 +14,8 @@ Kit.CUTS.zhiragan = {
   }),
 }
 
-const { ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit
-const { PI, sin } = Math
+const { ell, eOut, hx, lerp, path, placed, rect, rgba, seg, shine } = Kit
+const { abs, PI, sin } = Math
 
 Kit.PAINTERS.zhiragan = {
   card: Kit.advCard({
@@ -42,20 +42,26 @@ Kit.PAINTERS.zhiragan = {
     const pour = seg(t, 0.25, 0.7)
     Kit.plainBack(g, T, true)
     if (t < 0.72) {
-      S.fig('pugrigre', 84, 200, { k: 2, s: 0.7, pose: 'faint', v: { closed: true } })
-      S.fig('grorax', 70, 226, { k: 2, s: 0.64, pose: 'lie', v: { closed: true } })
+      S.fig('pugrigre', 168, 178, { k: 2, s: 0.66, rot: -PI / 2, v: { closed: true } })
+      S.fig('grorax', 150, 202, { k: 2, s: 0.58, rot: -PI / 2, v: { closed: true } })
     } else {
       const hop = 12 * sin(PI * seg(t, 0.72, 0.95))
-      Kit.actor(S, 'pugrigre', 46, 230 - hop, 0.74, { v: { mouth: 'open' }, pose: 'cheer' })
-      Kit.actor(S, 'grorax', 96, 230 - hop, 0.7, { v: { mouth: 'open' }, pose: 'lift' })
+      Kit.actor(S, 'pugrigre', 46, 230 - hop, 0.74, { v: { mouth: 'open' } })
+      Kit.actor(S, 'grorax', 96, 230 - hop, 0.7, { v: { mouth: 'open' } })
     }
-    Kit.actor(S, 'rageplo', 164, 230, 0.8, { v: { blush: true }, pose: pour > 0 ? 'open' : 'guard' })
+    Kit.actor(S, 'rageplo', 164, 230, 0.8, { v: { blush: true } })
     Kit.actor(S, hero, 250, 230, 0.66, { v: { mouth: 'open' } })
     const hand = Kit.handAt(S.look(hero), 250, 230, 1.32, -1)
     const mouth = { x: hand.x - 14, y: hand.y - 14 }
     if (pour > 0) {
-      for (const off of [0, 10])
-        Kit.jet(g, T + off, { x: mouth.x, y: mouth.y + off }, { x: 50 + 5 * off, y: 190 }, 110 + 2 * off, pour)
+      const arch: number[] = []
+      for (let k = 0; k < 25; k++) {
+        const q = (k / 24) * pour
+        arch.push(lerp(mouth.x, 40, q), lerp(mouth.y, 110, q) - 80 * sin(PI * q) + 5 * sin(12 * q + 6 * T) * q)
+      }
+      path(g, rgba('#4aa8e8', 0.8), 7, arch)
+      path(g, rgba('#8ad0ff', 0.9), 5, arch)
+      path(g, rgba('#ffffff', 0.8), 2, arch)
       shine(g, 110, 150, 100 * pour, '#8affd8', 0.3)
       for (let i = 0; i < 24; i++) {
         const fall = (1.4 * T + hx(i, 1, 53)) % 1
@@ -76,9 +82,9 @@ Kit.PAINTERS.zhiragan = {
     if (mad > 0) return insulted(S, hero, mad)
     Kit.guildBack(g, T)
     ruler(g)
-    Kit.actor(S, 'zibek', 110, 230, 0.86, { v: { mouth: 'open' }, pose: 'reach' })
+    Kit.actor(S, 'zibek', 110, 230, 0.86, { v: { mouth: 'open' } })
     Kit.actor(S, hero, 204, 230, 0.6)
-    const from = Kit.handAt(S.look('zibek'), 110, 230, 1.72, 1, 'reach')
+    const from = Kit.handAt(S.look('zibek'), 110, 230, 1.72, 1)
     const to = Kit.handAt(S.look(hero), 204, 230, 1.2, -1)
     Kit.candy(g, lerp(from.x, to.x, given), lerp(from.y, to.y, given), 1.8, 0.2 * sin(4 * T))
   },
@@ -90,41 +96,44 @@ Kit.PAINTERS.zhiragan = {
     Kit.zoom(g, 1 + 0.5 * Kit.sm(seg(t, 0.36, 0.56)), 170, 72)
     Kit.guildBack(g, T)
     noticeBoard(g, 0, 0)
-    const bare = Kit.unarmed({ look: S.look('rageplo') })
-    const knight = { k: 2, s: 0.9, v: { ...bare, mouth: 'open', blush: true }, pose: lift > 0.6 ? Kit.CARRYING : 'open' } as const
-    Kit.shadow(g, 150, 232, 44)
-    S.fig('rageplo', 150, 232, knight)
-    const arms = Kit.handOf(S, 'rageplo', 150, 232, { ...knight, pose: Kit.CARRYING })
-    const seat = { x: arms.x - 8, y: arms.y + 26 }
-    const [x, y] = [lerp(236, seat.x, lift), lerp(232, seat.y, lift) - 20 * sin(PI * lift)]
-    const taken = seg(t, 0.5, 0.7)
-    const child: Kit.FigureOptions = {
-      k: 2,
-      s: 0.62,
-      v: seated ? { mouth: 'open' } : undefined,
-      pose: seated ? (taken > 0 ? REACHES : SITS) : 'leap',
+    Kit.actor(S, 'rageplo', 160, 232, 0.86, { v: { mouth: 'open', blush: true } })
+    const shoulder = Kit.figAt(160, 232, 1.72, 34, 34)
+    const [x, y] = [lerp(230, shoulder.x + 6, lift), lerp(232, shoulder.y + 44, lift) - 20 * sin(PI * lift)]
+    g.save()
+    if (seated) {
+      g.beginPath()
+      g.rect(-60, -60, 440, shoulder.y + 66)
+      g.clip()
     }
-    S.fig(hero, x, y, child)
-    if (seated) for (const side of [-1, 1] as const) Kit.grip(S, 'rageplo', 150, 232, knight, side, true)
+    S.fig(hero, x, y, { k: 2, s: 0.6, v: seated ? { mouth: 'open' } : undefined })
+    g.restore()
+    if (seated) {
+      for (const [i, leg] of [-2, 10].entries()) {
+        const kick = abs(sin(5 * T + 1.5 * i))
+        placed(g, shoulder.x + leg, shoulder.y + 4, -0.3 * kick, 1, () => {
+          rect(g, '#2a2a6a', -2, 0, 5, 16)
+          rect(g, '#e8e0f0', -3, 15, 8, 4)
+        })
+      }
+    }
+    const taken = seg(t, 0.5, 0.7)
     if (taken <= 0) return
-    const hand = Kit.handOf(S, hero, x, y, child)
-    note(g, lerp(160, hand.x + 2, taken), lerp(40, hand.y - 8, taken), 0, 0.3 * taken)
+    const hand = Kit.handAt(S.look(hero), x, y, 1.2, 1)
+    note(g, lerp(146, hand.x + 8, taken), lerp(58, hand.y, taken) - 20 * sin(PI * taken), 0, 0.3 * taken)
     for (let i = 0; i < 6; i++) Kit.star4(g, 130 + 16 * i, 40 + 4 * sin(5 * T + i), 3, '#fff0b0', taken)
   },
 }
-
-const SITS = Kit.poseOf([2, 4, [-20, 40], [40, 60], [76, 2], [88, 14]], 'sits in arms')
-const REACHES = Kit.poseOf([2, -6, [-20, 40], [140, 172], [76, 14], [88, 2]], 'reaches from arms')
 
 /** She takes the sweet all the same. */
 function insulted(S: Kit.CineStage, hero: Kit.Look, mad: number): void {
   const { g, t, T } = S
   Kit.guildBack(g, T)
-  Kit.bustHolding(S, 'zibek', 64, 240, 134, { v: { mood: 'blank' } }, 1, () => Kit.candy(g, 0, -10, 2.8, -0.5 + 0.1 * sin(4 * T)))
-  S.bust(hero, 236 + sin(50 * T), 250, 140, { v: { mouth: 'open', mood: 'stern', blush: true } })
-  Kit.puffs(g, T, 202, 112, 68, mad, 1.4)
-  Kit.anger(g, 288, 132, 3, mad)
-  Kit.bubble(g, 232, 66, 'Мне триста лет!', seg(t, 0.55, 0.62), true)
+  S.bust('zibek', 67, 238, 134, { v: { mood: 'blank' }, flip: true })
+  S.bust(hero, 210 + sin(50 * T), 250, 140, { v: { mouth: 'open', mood: 'stern', blush: true } })
+  Kit.puffs(g, T, 176, 112, 68, mad, 1.4)
+  Kit.anger(g, 262, 132, 3, mad)
+  Kit.candy(g, 156, 196, 2.6, -0.5 + 0.1 * sin(4 * T))
+  Kit.bubble(g, 210, 74, 'Мне триста лет!', seg(t, 0.55, 0.62), true)
 }
 
 const paintedRuler = Kit.thing((g) => {
@@ -159,29 +168,6 @@ const noticeBoard = Kit.thing((g) => {
   rect(g, '#b48a5a', 108, 24, 104, 62)
   for (let i = 0; i < 6; i++) note(g, 126 + 34 * (i % 3), 40 + 30 * Math.floor(i / 3), i)
 })
-
-/** She has risen, on two crates, and the town gets its medicine. */
-Kit.ENDINGS.zhiragan = {
-  ground: (S) => S.bg('lf_plaza', S.T),
-  pose: Kit.acts([0, 'proud'], [0.35, 'open']),
-  at: () => ({ x: 200, y: 168 }),
-  wears: () => ({ mouth: 'open', mood: 'smile' }),
-  behind({ g }) {
-    Kit.shadow(g, 200, 224, 100)
-    Kit.crate(g, 156, 194, 88, 30, '#9a7040')
-    Kit.crate(g, 172, 166, 56, 28, '#8a5a34')
-  },
-  holds: ({ g }, t, { x, y }) => Kit.gourd(g, x, y - 10, 1.7, t > 0.4 ? 0.6 : 0),
-  before({ g, T }, t, _, { x, y }) {
-    const pour = eOut(seg(t, 0.45, 0.9))
-    Kit.jet(g, T, { x: x + 16, y: y - 26 }, { x: 300, y: 222 }, 90, pour)
-    Kit.jet(g, T + 0.4, { x: x + 12, y: y - 28 }, { x: 70, y: 222 }, 110, pour)
-    for (let i = 0; i < 14 && pour > 0; i++) {
-      const rise = (0.6 * T + i / 14) % 1
-      Kit.star4(g, 40 + 260 * hx(i, 2, 59), 224 - 120 * rise, 4, '#c8ffe8', pour * (1 - rise))
-    }
-  },
-}
 
 Kit.LINES.zhiragan = {
   heal: ['Жираган', 'Принимать внутрь, снаружи и сверху!'],

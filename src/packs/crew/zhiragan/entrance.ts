@@ -41,28 +41,15 @@ const dispensary: Kit.Shot = (S, P, k) => {
 /** It comes up from the lower right as `swing` runs from 0 to 1. */
 function tail(g: Context, swing: number): void {
   const [tipX, tipY] = [lerp(330, 150, swing), lerp(250, 56, Math.sqrt(swing))]
-  const joint = (i: number): readonly [x: number, y: number, r: number] => {
-    const way = i / 44
-    const r = lerp(19, 5, way) + (way > 0.8 ? 7 * sin((PI * (way - 0.8)) / 0.2) : 0)
-    return [lerp(290, tipX, way * way), lerp(250, tipY, way * (2 - way)), r]
-  }
-  for (const [share, body, tip, aside] of [
-    [1.1, '#14245a', '#2a5a90', 0],
-    [0.96, '#2c50a8', '#6aa8e0', 0],
-    [0.7, '#4478d8', '#a8dcf8', -0.16],
-    [0.3, '#8ab4f8', '#f0fcff', -0.3],
-  ] as const)
-    for (let i = 0; i <= 44; i++) {
-      const [x, y, r] = joint(i)
-      Kit.ell(g, i > 35 ? tip : body, x + aside * r, y + aside * r, share * r, share * r)
+  for (const [edge, body, tip] of [
+    [1.5, '#182c64', '#182c64'],
+    [0, '#3c6cd0', '#d8f0ff'],
+  ] as const) {
+    for (let i = 0; i <= 40; i++) {
+      const way = i / 40
+      const r = lerp(16, 4, way) + (way > 0.8 ? 5 * sin((PI * (way - 0.8)) / 0.2) : 0) + edge
+      Kit.ell(g, way > 0.8 ? tip : body, lerp(290, tipX, way * way), lerp(250, tipY, way * (2 - way)), r, r)
     }
-  // Scales, and a comb along the back.
-  for (let i = 2; i < 36; i += 2) {
-    const [x, y, r] = joint(i)
-    const [nextX, nextY] = joint(i + 2)
-    const along = Math.atan2(nextY - y, nextX - x)
-    Kit.arc(g, '#1c3878', 1.5, x, y, 0.7 * r, 0.7 * r, along - 1, along + 1)
-    Kit.placed(g, x, y, along, 1, () => Kit.poly(g, '#60e0d0', [-0.2 * r, 0.9 * r, 0.5 * r, 0.9 * r, -0.3 * r, 1.6 * r]))
   }
 }
 
@@ -98,8 +85,9 @@ const physician: Kit.Shot = (S, P, k) => {
       const phase = (0.5 * T + hx(i, 1, 85)) % 1
       Kit.star4(g, Kit.across(g, hx(i, 2, 85)), 40 + 170 * phase, 3, rgba('#20d8a8', sin(PI * phase)))
     }
+    Kit.gourd(g, Kit.CX + 62, 124 + 4 * sin(2 * T), 1.3)
     Kit.stand(g, SEA, 20)
-    Kit.presents(S, P, -1, undefined, ({ x, y }) => Kit.gourd(g, x + 4, y - 16, 1.2))
+    Kit.presents(S, P, -1)
   })
 }
 

@@ -1,4 +1,5 @@
 // Zhiragan wakes the queue, takes the medicine that a robot refuses, and corrects the height chart.
+import { dark } from '../../../art/colours.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/spotlight/kit.ts'
 
@@ -13,7 +14,7 @@ Kit.CUTS.zhiragan = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, rect, rgba, seg, shine, placed } = Kit
+const { ell, eOut, hx, lerp, path, rect, rgba, seg, shine, sm } = Kit
 const { cos, max, sin, PI } = Math
 const SEA = '#7af0e0'
 const HEAL = '#7aff9a'
@@ -90,42 +91,52 @@ function paintWard(g: Kit.Context): void {
   Kit.lighter(g, () => Kit.glow(g, 130, 110, 150, '#4ad0c0', 0.2))
 }
 
-const GIVES = Kit.poseOf([4, 2, [-46, 52], [66, 108], [-8, -2], [8, 2]], 'gives a sweet')
-const SIPS = Kit.poseOf([-6, -8, [-46, 52], [64, 236], [-8, -2], [8, 2]], 'drinks from a gourd')
-
 function sweet(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const held = eOut(seg(t, 0.05, 0.4))
+  const held = eOut(seg(t, 0.1, 0.4))
   const refusal = seg(t, 0.6, 0.7) - seg(t, 0.9, 0.95)
-  const eaten = eOut(seg(t, 1, 1.2))
-  const glad = t > 1.28
+  const eaten = eOut(seg(t, 1, 1.3))
+  const puff = seg(t, 1.28, 1.4)
+  const [x, y, size] = [96, 236, 150]
   Kit.bgLayer(g, 'first aid', paintWard)
-  S.lamp({ at: [340, 20], colour: '#c8fff4', reach: 150, shadow: '#0c2838', depth: 0.5 })
-  Kit.gynoidAt(S, 252 + 4 * refusal * sin(40 * T), 240, 200)
+  const robot = 246 + 4 * refusal * sin(40 * T)
+  Kit.gynoidAt(S, robot, 240, 190)
   if (refusal > 0) {
-    const line = lerp(56, 170, seg(t, 0.6, 0.95))
-    Kit.lighter(g, () => Kit.rect(g, rgba('#ff4040', 0.18), 200, line - 10, 104, 10))
-    rect(g, '#ff6a5a', 200, line, 104, 2)
+    const line = lerp(66, 170, seg(t, 0.6, 0.95))
+    Kit.lighter(g, () => Kit.rect(g, rgba('#ff4040', 0.18), 196, line - 10, 100, 10))
+    rect(g, '#ff6a5a', 196, line, 100, 2)
   }
-  Kit.waistUp(S, hero, 104, {
-    top: 70,
-    pose: eaten > 0 ? Kit.between(GIVES, SIPS, eaten) : Kit.between('stand', GIVES, held),
-    v: glad ? { closed: true, blush: true, mood: 'smile' } : t > 0.75 ? { mood: 'pout' } : { mood: 'smile' },
-    holds({ x, y }) {
-      if (!glad) Kit.candy(g, x + 4, y - 10, 2.4, 0.3)
-    },
+  Kit.closeUp(S, hero, x, y, size, {
+    v: puff > 0 ? { closed: true, blush: true } : { mood: held > 0 && t < 0.75 ? 'smile' : 'pout' },
   })
+  const eye = Kit.bustAt(hero, x, y, size, 1)
+  const mouth = { x: x + eye.u, y: eye.y + 11 * eye.u }
+  if (eaten < 1) {
+    const [cx, cy] = [
+      lerp(lerp(140, 184, held), mouth.x, eaten),
+      lerp(lerp(250, 150, held), mouth.y, eaten) + 12 * sin(PI * eaten),
+    ]
+    Kit.hand(g, lerp(140, 184, held), lerp(270, 178, held) + 90 * eaten, 0.9, 1, true, hero)
+    Kit.candy(g, cx, cy, 2.6 - 1.2 * eaten, 0.2 + 5 * eaten)
+  }
   if (t > 0.75 && t < 1.1) {
     for (const [col, w] of [
       ['#3a0410', 10],
       ['#ff4a4a', 6],
     ] as const) {
-      for (const side of [-1, 1]) path(g, col, w, [252 - 15 * side, 13, 252 + 15 * side, 43])
+      for (const side of [-1, 1]) path(g, col, w, [246 - 15 * side, 33, 246 + 15 * side, 63])
     }
   }
-  for (let i = 0; glad && i < 4; i++) {
-    const k = (0.8 * T + i / 4) % 1
-    Kit.heartAt(g, 150 + 14 * i, 90 - 50 * k, 12, 1 - k)
+  if (puff > 0) {
+    const [px, py] = [eye.x + 1.2 * eye.u, eye.y + 7.6 * eye.u + 0.8 * sin(16 * t)]
+    const skin = hero.skin ?? '#fae4d8'
+    ell(g, dark(skin, 0.3), px + 0.6, py + 0.6, 4.6 * eye.u * puff, 4 * eye.u * puff)
+    ell(g, skin, px, py, 4.4 * eye.u * puff, 3.8 * eye.u * puff)
+    ell(g, rgba('#ff8aa0', 0.6 * puff), px + 2, py, 2.6 * eye.u, 1.6 * eye.u)
+    for (let i = 0; i < 3; i++) {
+      const k = (0.8 * T + i / 3) % 1
+      Kit.heartAt(g, 160 + 12 * i, 120 - 40 * k, 10, puff * (1 - k))
+    }
   }
   Kit.vignette(g, 0.4)
 }
@@ -179,27 +190,26 @@ function height(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-const TOASTS = Kit.poseOf([-3, 2, [-46, 52], [62, 146], [-8, -2], [8, 2]], 'lifts a gourd')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0.15, 0.5))
-  const cured = seg(t, 1, 1.5)
-  const drinks = eOut(seg(t, 0.6, 0.8)) - eOut(seg(t, 1.1, 1.3))
+  const up = eOut(seg(t, 0.15, 0.6))
   Kit.poseShot(S, hero, SEA, {
-    x: 146,
-    // It has made her taller, by a little.
-    top: Math.round(74 - 22 * eOut(cured)),
-    pose: drinks > 0 ? Kit.between(TOASTS, SIPS, drinks) : Kit.between('stand', TOASTS, up),
-    v: drinks > 0.4 ? { closed: true } : { mood: 'smile', ...(cured > 0.5 ? { mouth: 'open' as const, blush: true } : {}) },
+    v: { mood: 'smile' },
     behind() {
-      shine(g, 146, 120, 140, HEAL, 0.5 * (cured - seg(t, 1.5, 1.8)))
       for (let i = 0; i < 16; i++) {
         const k = (0.25 * T + hx(i, 1, 67)) % 1
         Kit.plus(g, Math.round(Kit.across(g, hx(i, 2, 67))), Math.round(lerp(230, 10, k)), 4, HEAL, 0.8 * sin(PI * k))
       }
+      for (let i = 0; i < 3; i++) {
+        const from = 1.2 * T + (2 * PI * i) / 3
+        Kit.arc(g, rgba('#d0fff8', 0.6), 2, 130, 130, 98 + 6 * i, 34 + 3 * i, from, from + 1.1)
+      }
     },
-    holds: ({ x, y }) => placed(g, x, y, -1.9 * drinks, 1, () => Kit.gourd(g, 2, -14, 1.8)),
+    before() {
+      const [x, y] = [252, lerp(270, 100, sm(up))]
+      Kit.hand(g, x, y + 50, 1.1, up, true, hero)
+      Kit.gourd(g, x, y, 2.2)
+    },
   })
 }
 

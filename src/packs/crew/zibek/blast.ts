@@ -223,28 +223,6 @@ function sunset(g: Kit.Context, T: number): void {
   ])
 }
 
-/** The lake is clean, and so is everybody near it. */
-Kit.ENDINGS.zibek = {
-  ground(S) {
-    const { g, T } = S
-    Kit.lakeBack(g, T, 1)
-    Kit.gator(g, 34, 196, 0.9, 0.3 + 0.3 * Math.sin(3 * T))
-    Kit.gator(g, 296, 206, 0.9, 0.3 + 0.3 * Math.sin(3 * T + 2), -1)
-    S.lamp({ at: [60, 20], colour: '#e8f8ff', reach: 260, shadow: '#1a3a6a', depth: 0.15 })
-  },
-  pose: Kit.acts([0, 'sink'], [0.4, 'cheer']),
-  wears: (_, t) => (t > 0.4 ? { mouth: 'open', mood: 'smile' } : { closed: true }),
-  hands: [1, -1],
-  before({ g, T }, t, _, ...hands) {
-    const up = Kit.eOut(Kit.seg(t, 0.4, 0.8))
-    for (const [i, { x, y }] of hands.entries()) {
-      const side = i ? -1 : 1
-      Kit.shine(g, x, y, 24, '#8ad0ff', 0.8 * up)
-      Kit.jet(g, T + i / 3, { x, y }, { x: x + 92 * side, y: 210 }, 60, up)
-    }
-  },
-}
-
 Kit.LINES.zibek = {
   rise: ['Зибек', 'Узрите богиню источника! Эй, уберите вёдра!'],
   cage: ['Зибек', 'Я завариваюсь. Час, и озеро святое.'],

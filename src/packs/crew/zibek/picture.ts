@@ -143,8 +143,6 @@ K.addScene('zibek', {
     shallows(g)
     audience(g)
     bottle(g)
-    // They are stuck on canes in the shallows.
-    for (const x of [104, 120]) line(g, '#8a6a3a', 1, x + 0.5, 106, x + 0.5, 150)
     onEachFan(g, () => fan(g))
     mantle(g)
     cage(g)

@@ -1,6 +1,5 @@
 // Zibek: one drop becomes a column.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { billow, STEAM } from '../../../cine/kit/elements.ts'
 
 const { arc, backdrop, during, eased, eIn, ell, eOut, helpedAlly, hx, lerp, line } = Kit
 const { mote, poly, rgba, seg, shine, vignette } = Kit
@@ -15,26 +14,13 @@ function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#061428')
   shine(g, x, 150, 100 * bow, '#7ac8ff', 0.35)
-  Kit.lighter(g, () => {
-    for (const [i, col] of RAINBOW.entries())
-      arc(g, rgba(col, 0.42), 4.5, x, 190, 90 - 4 * i, 90 - 4 * i, Math.PI, Math.PI * (1 + bow))
-  })
-  // Its feet stand in the spray.
-  for (const [foot, k] of [
-    [x - 80, seg(t, 0.42, 0.6)],
-    [x + 80, seg(t, 0.6, 0.78)],
-  ])
-    billow(g, foot, 190, 26, STEAM, { k, a: 0.85 * Math.min(1, 3 * k), flat: 0.55, seed: 2 })
+  for (const [i, col] of RAINBOW.entries())
+    arc(g, rgba(col, 0.8), 5.5, x, 184, 88 - 5 * i, 88 - 5 * i, Math.PI, Math.PI * (1 + bow))
   helpedAlly(S, P, 'cheer')
   const pose = t < 0.24 ? 'reach' : t < 0.74 ? 'open' : 'proud'
   const lifted = t < 0.24 ? 18 * seg(t, 0.04, 0.2) : 10
   Kit.holding(S, P, 84, 0.7, { pose, v: { mouth: t > 0.24 ? 'open' : undefined } }, (hand) => {
-    for (const [col, w] of [
-      ['#2c4a7c', 4],
-      ['#7ea6dc', 2],
-      ['#eaf6ff', 0.8],
-    ] as const)
-      line(g, col, w, hand.x - 4, hand.y + 60 - lifted, hand.x + 3, hand.y - 16 - lifted)
+    line(g, '#c8d8f0', 2.5, hand.x - 4, hand.y + 60 - lifted, hand.x + 3, hand.y - 16 - lifted)
     mote(g, { x: hand.x + 3, y: hand.y - 18 - lifted }, 4.5, '#9ae0ff', '#e8fbff')
   })
   // One drop, as large as a head.
@@ -50,9 +36,7 @@ function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
     const aside = (i < 13 ? -1 : 1) * (0.3 + (0.7 * (i % 13)) / 12)
     const dropX = x + aside * (22 + 66 * eOut(burst))
     const dropY = 104 - (50 - 26 * aside ** 2) * hx(i, 1, 3) * 2 * burst + 150 * burst ** 2
-    const size = 2 + 1.6 * hx(i, 2, 3)
-    poly(g, '#2f86cc', [dropX - size, dropY, dropX, dropY - 2.6 * size, dropX + size, dropY, dropX, dropY + size])
-    poly(g, '#c8f0ff', [dropX - size / 2, dropY, dropX, dropY - 1.6 * size, dropX, dropY + size / 2])
+    ell(g, i % 3 ? '#6ac0f4' : '#e8fbff', dropX, dropY, 2.5 + 2 * hx(i, 2, 3), 4)
   }
   vignette(g, 0.35)
 }

@@ -4,17 +4,16 @@ import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { pickAct, refuseCommand } from '../../../battle/screen/choosing.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { painsSeen } from '../../../battle/screen/hud/conditions.ts'
-import { besideCommands, ifOpen, ROW, selectorPanel } from '../../../battle/screen/hud/selectors.ts'
+import { ifOpen, ROW } from '../../../battle/screen/hud/selectors.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { COST, chargeLevels, setCharge } from './rules.ts'
+import { chargeLevels, setCharge } from './rules.ts'
 
 const FROSTBITE = 'Обморожение'
-const FROST = '#bfe8ff'
 
 /** How far the flame of ice has grown on a foe. Its pips run from `right` to the left. */
 function icefirePips(ui: UI, _c: Context, u: BattleUnit, right: number, y: number): void {
@@ -27,30 +26,31 @@ function icefirePips(ui: UI, _c: Context, u: BattleUnit, right: number, y: numbe
   }
 }
 
-/** The levels of her next basic attack, and the frost that each takes. */
-function chargeList(ui: UI, c: Context, u: BattleUnit): void {
-  const { charged = [] } = u.kit
+/** The levels of her next basic attack. */
+function chargeGauge(ui: UI, c: Context, u: BattleUnit, x: number, y: number): void {
+  const charge = ui.bt?.charge ?? 0
   const most = chargeLevels(u)
-  if (!most) return
-  const w = Math.ceil(Math.max(124, ...charged.map(({ name }) => ui.measure(name, 10, true) + 40)))
-  const [x, y] = besideCommands(ui, w, 17 + ROW * charged.length)
-  selectorPanel(ui, c, x, y, w, charged.length, 'Заряд', 'rgba(191, 232, 255, 0.6)', FROST)
-  charged.forEach(({ name }, i) => {
-    const level = i + 1
-    const top = y + 16 + ROW * (charged.length - level)
-    const chosen = level === ui.bt?.charge
+  for (const level of [3, 2, 1]) {
+    const top = y + ROW * (3 - level)
+    const chosen = charge >= level
     const offered = level <= most
-    if (chosen) {
-      c.fillStyle = 'rgba(191, 232, 255, 0.2)'
-      c.fillRect(x + 2, top - 1, w - 4, ROW)
-    }
-    const col = chosen ? '#ffffff' : offered ? C.cream : C.dim
-    ui.text(name, x + 8, top, { size: 10, bold: chosen, col })
-    ui.text(String(COST * level), x + w - 15, top, { size: 10, bold: true, align: 'right', col })
-    ui.diamond(x + w - 9, top + 6, 3, offered ? FROST : '#20263e', '#0a1020')
-    const choose = () => chargeTo(ui, u, chosen ? level - 1 : level)
-    if (offered) ui.hit(x, top - 1, w, ROW, ifOpen(ui, choose))
-  })
+    c.fillStyle = chosen ? '#bfe8ff' : offered ? '#2a4a7a' : '#14182a'
+    c.fillRect(x, top, 12, 10)
+    c.strokeStyle = chosen ? '#ffffff' : '#3a4a8a'
+    c.lineWidth = 1
+    c.strokeRect(x + 0.5, top + 0.5, 11, 9)
+    const col = chosen ? '#0a1020' : offered ? C.cream : C.dim
+    ui.text(String(level), x + 6, top, { size: 8, bold: true, align: 'center', col, shadow: !chosen })
+    if (offered)
+      ui.hit(
+        x,
+        top,
+        12,
+        10,
+        ifOpen(ui, () => chargeTo(ui, u, level === charge ? level - 1 : level)),
+      )
+  }
+  if (most) ui.text('↑↓', x + 6, y + 40, { size: 8, align: 'center', col: C.sub })
 }
 
 function chargeTo(ui: UI, u: BattleUnit, level: number): void {
@@ -62,7 +62,6 @@ function chargeTo(ui: UI, u: BattleUnit, level: number): void {
 }
 
 onScreen('zyzeth', {
-  signs: { [FROSTBITE]: { elem: 'ice' } },
   pain: ({ frostbite }) => frostbite && FROSTBITE,
   anyStates: ({ frostbite }) => [
     frostbite && {
@@ -72,7 +71,7 @@ onScreen('zyzeth', {
   ],
   choice: {
     of: 'basic',
-    draw: chargeList,
+    draw: (ui, c, u, x, y) => chargeGauge(ui, c, u, x - 9, y + 62),
     step(ui, u, up) {
       const battle = ui.game?.battle
       if (!battle || !chargeLevels(u)) refuseCommand(ui, 'Для Зизет нужно 2 Изморози.', 1)
@@ -82,12 +81,12 @@ onScreen('zyzeth', {
   turn(_ui, _e, bt) {
     bt.charge = 0
   },
-  pips: (u) => ({ lit: u.dFrost ?? u.flags.frost ?? 0, most: TUNING.frostMax, col: FROST, end: 58 }),
+  pips: (u) => ({ lit: u.dFrost ?? u.flags.frost ?? 0, most: TUNING.frostMax, col: '#bfe8ff', end: 58 }),
   foeGauge: icefirePips,
   events: {
     frost(ui, { u, v, add }) {
       u.dFrost = v
-      if (add > 0) floatAt(ui, u, `Изморозь +${add}`, FROST, 10)
+      if (add > 0) floatAt(ui, u, `Изморозь +${add}`, '#bfe8ff', 10)
     },
 
     icefire(ui, { u, v }) {

@@ -22,7 +22,7 @@ const numbers = tuning({
 })
 
 /** Frost that one charge level takes. */
-export const COST = 2
+const COST = 2
 /** What frostbite leaves on a foe. */
 const FROSTBURN = 'Ледяной ожог'
 

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 import { QUOTES } from '../../../draws/signal/quotes.ts'
 
-const { caption, ell, eOut, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, shine, vgrad } = Kit
+const { caption, ell, eOut, hx, lerp, lighter, path, person, placed, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
 const { sin, floor } = Math
 
 Kit.SHOWS.zyzeth = [
@@ -21,66 +21,48 @@ Kit.SHOWS.zyzeth = [
   { key: 'letter', ch: '', len: 3.4, light: '#ffb070', fx: { noise: 0.025, wobble: 0.15 }, paint: letter },
 ]
 
-/** One cut, and what hung over the city comes down in two halves. */
+/** She cuts a rift over the city, live, and it closes. */
 function news(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  const [x, y] = [228, 100]
+  const [x, y] = [228, 112]
+  const closed = seg(t, 1.3, 2.4)
+  const r = 66 + 2 * sin(2.2 * t)
+  const rim = r * (1 - 0.25 * closed)
   vgrad(g, 0, Kit.LH, [
     [0, '#160a26'],
-    [0.55, '#5a2a7c'],
-    [1, '#1c1024'],
+    [0.55, '#4a2068'],
+    [1, '#0c0812'],
   ])
-  const since = t - 0.72
-  const apart = since < 0 ? 0 : 26 * since + 90 * since * since
-  const left = 1 - seg(since, 0.5, 1)
-  shine(g, x, y, 120, '#a040ff', 0.5 * left)
-  for (const side of [-1, 1])
-    placed(
-      g,
-      x + 0.9 * apart * side,
-      y + 0.5 * apart + 6 * side * seg(since, 0, 0.1),
-      -0.42 + 0.5 * side * Math.max(0, since),
-      1,
-      () => {
-        g.globalAlpha *= left
-        g.beginPath()
-        g.rect(side < 0 ? -100 : 0, -100, 100, 200)
-        g.clip()
-        rift(g, 0, 0, 1 + 0.03 * sin(5 * t), since < 0 ? 0.6 * t : 0.43)
-      },
-    )
+  shine(g, x, y, 1.6 * r, '#a040ff', 0.4 * (1 - 0.7 * closed))
+  ell(g, rgba('#000000', 1 - closed), x, y, rim, 0.9 * rim)
+  for (let i = 0; i < 5; i++) {
+    ring(g, rgba('#a040ff', 0.45 * (1 - closed)), 2, x, y, r * (0.25 + 0.14 * i + 0.04 * sin(3 * t + i)))
+  }
+  ring(g, rgba('#d080ff', 0.8 * (1 - 0.8 * closed)), 3, x, y, rim)
   bgLayer(g, 'channel zyzeth roofs', roofs)
-  const how = { pose: t < 0.66 ? 'raise' : 'strike' } as const
-  shine(g, 84, 100, 90, '#b070ff', 0.7)
-  Kit.rim(S, hero, 84, 186, { ...how, k: 2, s: 1.75 / 2 }, '#ecd0ff')
-  person(S, hero, 84, 186, 1.75, how)
-  Kit.slashMark(g, ['#b8a0ff', 26, '#ffffff', 9], [178, 196, 272, -10], eOut(seg(t, 0.66, 0.74)), 1 - seg(t, 0.85, 1.2))
-  if (since > 0 && since < 0.3) shine(g, x, y, 150, '#f0e0ff', 1 - since / 0.3)
+  const how = { pose: t < 1.05 ? 'raise' : 'strike' } as const
+  shine(g, 84, 100, 80, '#b070ff', 0.6)
+  Kit.rim(S, hero, 84, 170, { ...how, k: 2, s: 1.55 / 2 }, '#ecd0ff')
+  person(S, hero, 84, 170, 1.55, how)
+  const from = Kit.handIn(S, hero, 84, 170, 1.55, how)
+  const cut = seg(t, 1.05, 1.3)
+  const left = 1 - seg(t, 1.3, 2)
+  if (cut > 0 && left > 0) {
+    const way = [from.x, from.y, lerp(from.x, 312, cut), lerp(from.y, 40, cut)]
+    lighter(g, () => path(g, rgba('#b8ecff', left), 6, way))
+    shine(g, way[2], way[3], 26, '#9ad8ff', 0.7 * left)
+    path(g, rgba('#ffffff', left), 2, way)
+  }
+  if (closed > 0) shine(g, x, y, 90, '#d8ecff', 0.5 * (1 - closed))
   rect(g, '#c81e28', 10, 10, 28 + Kit.textWidth(g, 'ПРЯМОЙ ЭФИР', 13), 20)
   ell(g, Kit.blink(t) ? '#ffffff' : '#ff9090', 21, 20, 4, 4)
   caption(g, 'ПРЯМОЙ ЭФИР', 30, 13, { size: 13, shadow: false })
-  rect(g, '#14204a', 0, 208, Kit.LW, 32)
-  rect(g, '#e8c040', 0, 208, 8, 32)
-  caption(g, 'ОХОТНИЦА КАВЕРН В ДЕЛЕ', 16, 214, { size: 19 })
+  rect(g, '#14204a', 0, 182, Kit.LW, 30)
+  rect(g, '#e8c040', 0, 182, 8, 30)
+  caption(g, 'ОХОТНИЦА КАВЕРН В ДЕЛЕ', 16, 188, { size: 18 })
+  const band = 'МАЙСКАЙЗО · КАВЕРНА В ДЕЛОВОМ КВАРТАЛЕ ЗАКРЫТА · ЗИЗЕТ ·'
+  Kit.ticker(g, band, 212, 18, t, 70, '#e8e8f0', '#10142a')
 }
-
-/** A hole in the sky with torn edges. */
-const rift = Kit.thing((g) => {
-  for (const [r, col] of [
-    [78, '#e0b0ff'],
-    [73, '#8a3ad8'],
-    [62, '#4a1a8a'],
-    [50, '#22084a'],
-    [36, '#08020e'],
-  ] as const) {
-    const points: number[] = []
-    for (let i = 0; i < 28; i++) {
-      const [a, far] = [(Math.PI * i) / 14, r * (i % 2 ? 0.86 : 0.98 + 0.1 * hx(i, r, 4))]
-      points.push(far * Math.cos(a), far * sin(a))
-    }
-    poly(g, col, points)
-  }
-})
 
 function roofs(g: Context): void {
   Kit.skyline(g, 186, 11, '#0e0a16', rgba('#ffd890', 0.75))

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { ICE, katana } from './props.ts'
 
-const { backdrop, blastOrder, chestOf, during, dying, eOut, felling } = Kit
+const { backdrop, blastOn, blastOrder, chestOf, during, dying, eOut, felling, hx } = Kit
 const { mainFoe, poly, seg, shine, slashMark, snowfall, stageEdges, standing, strokeThrough } = Kit
 const { vignette } = Kit
 
@@ -19,23 +19,6 @@ function sheath(g: Context, x: number, y: number, full: boolean): void {
       for (const wrap of [-22, -17, -12]) Kit.rect(g, '#1c2438', wrap, -2.5, 2, 5)
     }
   })
-}
-
-/** It stands as if nothing had happened, until the blade is back in its sheath. */
-const CLICK = 0.3
-const felledLate: Kit.Aftermath = {
-  still: true,
-  fall: (t, side) => ({
-    slip: 0.26 * side * Kit.eOut(seg(t, CLICK, CLICK + 0.22)),
-    sink: 0.75 * seg(t, CLICK + 0.1, CLICK + 0.3),
-    down: 0.3 * seg(t, CLICK + 0.2, CLICK + 0.4),
-  }),
-  over(g, s, t) {
-    const left = 1 - seg(t, CLICK, CLICK + 0.2)
-    const line: Kit.Stroke = [-0.8 * s, -0.34 * s, 0.8 * s, -0.46 * s]
-    if (t > CLICK) slashMark(g, [ICE, 0.05 * s, '#ffffff', 0.02 * s], line, 1, left)
-    shine(g, 0, -0.4 * s, 0.5 * s * seg(t, CLICK - 0.02, CLICK + 0.04), '#ffffff', 0.7 * left)
-  },
 }
 
 function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -55,6 +38,7 @@ function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
     const stroke = strokeThrough(main, [-0.5, 0.12, 0.7][i], 1.3)
     slashMark(g, [ICE, 3, '#e8fbff', 1.2], stroke, seg(t, at, at + 0.04), 1 - seg(t, at + 0.05, at + 0.16))
   }
+  blastOn(S, P, 'ice', [0.52, 0.7], [0.58, 0.5])
   shine(g, 92, 148, 18, '#ffffff', dying(t, 0.78, 0.9))
   snowfall(g, S.T, 30 + Math.floor(40 * seg(t, 0.5, 1)), 9, { a: 0.6 })
   vignette(g, 0.45)
@@ -83,9 +67,24 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
     eOut(seg(t, 0.28, 0.34)),
     1 - seg(t, 0.4, 0.55),
   )
+  // The click of the sheath cracks the ice.
   shine(g, 92, 148, 34, '#ffffff', dying(t, 0.62, 0.76))
   for (const [i, one] of clicked > 0 ? blastOrder(P).entries() : []) {
     const { x, y } = chestOf(one)
+    for (let j = 0; j < 7; j++) {
+      const angle = 0.9 * j + i
+      const [near, far] = [0.2 * one.s, (0.34 + 0.16 * hx(j, i, 4)) * one.s]
+      const bent = angle + 0.5 * (hx(j, i, 5) - 0.5)
+      const crack = [
+        x,
+        y,
+        x + near * Math.cos(angle),
+        y + near * Math.sin(angle),
+        x + far * Math.cos(bent),
+        y + far * Math.sin(bent),
+      ]
+      Kit.path(g, '#ffffff', 1, crack)
+    }
     Kit.shards(g, clicked, x, y, 8, i + 2, '#d8f6ff', 1.1 * one.s, '#ffffff')
   }
   vignette(g, 0.4)
@@ -102,7 +101,6 @@ export const zyzethSkill = {
     ],
     act: drawAndSheathe,
   },
-  leaves: felledLate,
   cuts: {
     zyzeth3: {
       line: 'Иней, пади.',

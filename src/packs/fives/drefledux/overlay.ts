@@ -28,8 +28,7 @@ onScreen('drefledux', {
       c.strokeRect(left + 0.5, top + 0.5, 11, 9)
       ui.text(String(level), left + 6, top + 1, { size: 8, bold: true, align: 'center', col, shadow: false })
     }
-    ui.text('Усил.', left + 6, first - 11, { size: 8, align: 'center', col: C.sub })
-    ui.keycap(left - 1, first + 39, 'E')
+    ui.text('E', left + 6, first + 40, { size: 8, align: 'center', col: C.sub })
     for (let i = 0; i < scales; i++) ui.diamond(x + 38 + 14 * (TUNING.spMax + i), y + 22, 4, TEAL, '#0a2020')
   },
   pips: (u) => ({ lit: u.dScale ?? u.flags.scales ?? 0, most: TUNING.drefleduxScaleMax, col: TEAL }),

@@ -49,7 +49,6 @@ addEnDict({
   'Обычная атака усилена и стоит столько же очков.': 'The Basic Attack is enhanced, and costs as many points.',
   Сердце: 'Heart',
   Рык: 'Roar',
-  'Усил.': 'Enh.',
   'Следующая атака за 3 очка пробивает сопротивление.': 'The next 3-point attack pierces resistance.',
   '−2 очка навыка': '−2 skill points',
   '−3 очка навыка': '−3 skill points',

@@ -1,12 +1,9 @@
 // Drefledux: he rises from the floor, and seven jets of water strike the foes in turn.
 // His skill calls up the waters of his court, and his horns grow.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { billow, STEAM, swoosh } from '../../../cine/kit/elements.ts'
 
-const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, eOut, FEET, felling, FLOOR } = Kit
-const { lerp, lighter, mainFoe, rgba, seg, shine, slashMark, standing, thrown, vignette } = Kit
-const { poly } = Kit
+const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, eOut, FEET, felling, FLOOR, hx } = Kit
+const { lerp, lighter, mainFoe, mote, poly, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
 const WATER = '#9ae8ff'
 const FOAM = '#7affff'
 
@@ -39,27 +36,6 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-/** A column of water with foam on its head, so high over the floor. */
-function geyser(g: Context, x: number, high: number, T: number): void {
-  for (const [i, col] of ['#1a5c92', '#3aa0d4', '#a4e8fa'].entries()) {
-    const half = 11 - 3.6 * i
-    const left = x - 2 * i
-    poly(g, col, [left - half - 5, FLOOR + 10, left - half, FLOOR - high, left + half, FLOOR - high, left + half + 4, FLOOR + 10])
-  }
-  billow(g, x, FLOOR - high, 19, STEAM, { seed: 1 + 0.4 * Math.floor(8 * T), flat: 0.7 })
-}
-
-/** The floor under water up to the row `y`. */
-function sea({ g, T }: Kit.CineStage, y: number): void {
-  const [left, right] = Kit.stageEdges(g)
-  for (const [i, col] of ['#c8f4ff', '#3aa0d4', '#1a5c92'].entries()) {
-    const crest: number[] = []
-    for (let x = left; x <= right + 8; x += 8)
-      crest.push(x, y + 4 * i + 3 * Math.sin(0.09 * x + 5 * T) + 2 * Math.sin(0.23 * x - 3 * T + i))
-    poly(g, col, [...crest, right + 8, Kit.LH, left, Kit.LH])
-  }
-}
-
 function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const risen = eased(t, 0.3, 0.65)
@@ -67,28 +43,51 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.6, '#04121a')
   shine(g, 150, 140, 90 * risen, '#2a90c0', 0.4)
   // Two rings of water rise round him: their far halves go behind.
-  const rings = (from: number): void => {
-    for (const [i, r] of [78, 58].entries()) {
-      const y = FLOOR - 6 - (8 + 34 * i) * risen + 3 * Math.sin(5 * T + i)
-      for (const [j, col] of ['#1c6a9c', '#4ab4dc', '#c8f4ff'].entries()) {
-        const along = from + 0.12 * j
-        swoosh(g, rgba(col, risen), 11 - 4 * j, 150, y - j, r * risen, 13 * risen, along, from + Math.PI - 0.1 * j)
+  const rings = (from: number): void =>
+    lighter(g, () => {
+      for (const [i, r] of [74, 56].entries()) {
+        const y = FLOOR - 6 - (8 + 34 * i) * risen + 3 * Math.sin(5 * T + i)
+        for (const [w, a] of [
+          [9, 0.25],
+          [4, 0.6],
+          [1.5, 1],
+        ]) {
+          arc(g, rgba(w < 2 ? '#ffffff' : WATER, a * risen), w, 150, y, r * risen, 13 * risen, from, from + Math.PI)
+        }
       }
-    }
-  }
+    })
   rings(Math.PI)
   standing(S, P, 150, 0.74, {
     pose: t < 0.1 ? 'proud' : t < 0.62 ? 'open' : 'thrust',
     v: { closed: t < 0.3, mouth: t > 0.62 ? 'open' : undefined },
   })
   rings(0)
-  // At the end the waters stand up where his spear points.
-  for (let i = 0; i < 4; i++) {
-    const called = eOut(seg(t, 0.6 + 0.05 * i, 0.76 + 0.05 * i)) * (1 - 0.2 * seg(t, 0.85, 1))
-    if (called > 0) geyser(g, 216 + 36 * i, 132 * called, T + i)
-  }
-  sea(S, FLOOR + 6 - 20 * risen)
-  for (const side of [-1, 1]) shine(g, 150 + 9 * side, 84, 16 * risen, WATER, 0.8)
+  lighter(g, () => {
+    for (let i = g._wide ? -2 : 0; i < (g._wide ? 14 : 12); i++) {
+      const x = 20 + 26 * i
+      // At the end the waters rise where his spear points.
+      const called = i > 6 ? Kit.hump(seg(t, 0.46 + 0.03 * i, 0.84 + 0.03 * i)) : 0
+      const tip = { x: x + 4 * Math.sin(7 * T + i), y: FLOOR - (30 * (0.5 + hx(i, 2, 6)) + 96 * called) * risen }
+      poly(g, rgba('#7ad8ff', 0.4 * risen), [
+        x - 6 - 5 * called,
+        FLOOR,
+        tip.x - 2,
+        tip.y,
+        tip.x + 2,
+        tip.y,
+        x + 6 + 5 * called,
+        FLOOR,
+      ])
+      mote(g, tip, 1.5, '#7ad8ff', '#e8fbff', risen)
+    }
+    for (const side of t < 0.62 ? [-1, 1] : []) {
+      const root = { x: 150 + 7 * side, y: 90 }
+      const bend = { x: root.x + 22 * side * risen, y: root.y - 16 * risen }
+      const tip = { x: root.x + 10 * side * risen, y: root.y - 40 * risen }
+      slack(g, rgba('#9ae8ff', 0.25 * risen), 6, root, bend, tip)
+      slack(g, rgba('#9ae8ff', 0.9 * risen), 2, root, bend, tip)
+    }
+  })
   vignette(g, 0.45)
 }
 

@@ -38,7 +38,7 @@ addEnDict({
   'Забыта как следует': 'Properly Forgotten',
   'Становясь мечом, получает ещё 1 Бельтуга. Предел 4.': 'Gains 1 more Beltuga on becoming the sword. The limit is 4.',
   'Чужая кровь': 'Borrowed Blood',
-  'Ольв.': 'Olvenar',
+  'Ольв.': 'Olv.',
   Бельтуга: 'Beltuga',
   'С двумя Гегламайн становится мечом. Меч тратит по одной на навык.':
     'At two, Geglamain becomes the sword. The sword spends one on each Skill.',

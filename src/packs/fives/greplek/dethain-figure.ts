@@ -11,10 +11,8 @@ type Dethain = NonNullable<FivesView['dethain']>
 export const PIGGY = { id: 'dazazar', fam: 'dazazar' }
 
 export function dethainSpot(ui: UI, { owner }: BattleUnit): Spot {
-  // Between the plates over the party's cards there is one free place.
-  if (!ui.wide()) return { x: 318, y: 362, s: 60 }
   const { x, y } = owner ? allyPos(ui, owner) : { x: 180, y: 320 }
-  return { x: x + 32, y: y + 6, s: 60 }
+  return { x: x + 32, y: ui.wide() ? y + 6 : 362, s: 60 }
 }
 
 export function drawDethain(ui: UI, c: Context, { u, t, a, wind, hop }: Dethain): void {
@@ -37,6 +35,6 @@ export function drawDethain(ui: UI, c: Context, { u, t, a, wind, hop }: Dethain)
   }
   const lift = Math.abs(10 * Math.sin(2 * Math.PI * hop)) - 2 * Math.sin(4 * t)
   Gfx.drawEnemy(c, PIGGY, x, y - lift, s, { t, aura: false, flash: ui.bt?.flash.get(u) ? 0.5 : 0 })
-  if (wind) plate(ui, c, `Рост ×${wind}`, x + 0.4 * s, y - 1.05 * s, { size: 11, bold: true, col: GOLD })
+  if (wind) plate(ui, c, `×${wind}`, x + 0.4 * s, y - 1.05 * s, { size: 14, bold: true, col: GOLD })
   c.restore()
 }

@@ -19,12 +19,12 @@ Fives.addEntrance(
       [2.4, 'crit'],
       [2.8, 'star5'],
     ],
-    scene(g, T, shot, S) {
+    scene(g, T, shot) {
       const horizon = shot === 2 ? 190 : 170
       Fives.grethaxNight(g, T, horizon)
       Fives.terrace(g, horizon)
       if (shot === 0) Fives.goTable(g, 160, 204, 1.6)
-      if (shot === 2) Fives.giant(S, CX + 62, 226, { s: 1.2, a: 0.85 + 0.1 * sin(2 * T) })
+      if (shot === 2) Fives.lordGiant(g, CX + 46, 226, 1.2, 0.55 + 0.1 * sin(2 * T), T)
     },
     after(_g, T, _k, S) {
       if ((3 * T) % 4 < 1) liveBolt(S, [CX + 120, 20, CX + 90, 120], 0, Fives.LIGHTNING, 2)

@@ -8,7 +8,7 @@ import { lordGiant } from './lord-giant.ts'
 
 type Lord = NonNullable<FivesView['lord']>
 
-const LORD_AT: Spot = { x: 122, y: 330, s: 170 }
+const LORD_AT: Spot = { x: 96, y: 330, s: 170 }
 const LORD_AT_WIDE: Spot = { x: -46, y: 254, s: 156 }
 export const ART = { w: 80, h: 104 }
 export const PALE = '#e8dcff'
@@ -56,6 +56,11 @@ export function drawLord(ui: UI, c: Context, lord: Lord): void {
   crisp(c, () => c.drawImage(lordArt(), Math.round(left), Math.round(top), Math.round(w), Math.round(h)))
   sparks(c, x, y, h, lord)
   c.globalAlpha = a
-  plate(ui, c, `Удары ${hits}`, x, y - 1.1 * h, { size: 11, bold: true, col: hits >= 6 ? '#ffe080' : PALE })
+  plate(ui, c, `×${hits}`, x + 0.34 * w, y - 1.14 * h, {
+    size: 18,
+    bold: true,
+    serif: true,
+    col: hits >= 6 ? '#ffe080' : PALE,
+  })
   c.restore()
 }

@@ -102,25 +102,8 @@ function glaive(g: Context, glare: number): void {
   shape(g, GOLD, [49, -100, 60, -99, 60, -87, 50, -87])
 }
 
-/** His glaive alone, upright, with his fist at (0, 0). */
-export function lordGlaive(g: Context): void {
-  g.strokeStyle = EDGE
-  g.lineWidth = 1.4
-  g.translate(-55, 93)
-  glaive(g, 0)
-}
-
 /** Stands at (x, y), some 170 units tall at scale 1. `glare` lights up his eyes and the blade. */
-export function lordGiant(
-  g: Context,
-  x: number,
-  y: number,
-  scale: number,
-  alpha: number,
-  T: number,
-  glare = 0,
-  armed = true,
-): void {
+export function lordGiant(g: Context, x: number, y: number, scale: number, alpha: number, T: number, glare = 0): void {
   if (alpha <= 0) return
   g.save()
   g.translate(x, y)
@@ -133,6 +116,6 @@ export function lordGiant(
   body(g)
   arms(g)
   head(g, glare)
-  if (armed) glaive(g, glare)
+  glaive(g, glare)
   g.restore()
 }

@@ -1,23 +1,8 @@
 // Klehogyth lifts his glaive, and the one who watches from the sky strikes every foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, chestOf, crackle, during, felling, hx, line, poly, rgba, seg, shine, standing } = Kit
+const { backdrop, BAR, chestOf, crackle, during, felling, hitAll, hx, line, poly, rgba, seg, shine, standing } = Kit
 const { vignette, waning, without } = Kit
-
-/** The stone is set, and who stood on that point bears it. */
-const stone: Kit.Aftermath = {
-  fall: (t) => ({ sink: 0.95 * seg(t, 0.08, 0.13), x: 0.014 * Math.sin(50 * t) * seg(t, 0.13, 0.2) }),
-  over(g, s, t, i) {
-    const set = seg(t, 0, 0.1) ** 2
-    const y = -0.84 * s - 2.4 * s * (1 - set) - 0.08 * s * Kit.hump(seg(t, 0.1, 0.24))
-    const [rim, face, shine] = Math.round(i / 47) % 2 ? ['#8a88a8', '#f4f2fa', '#ffffff'] : ['#05040c', '#2c2840', '#8a80c0']
-    Kit.ell(g, '#0a0614', 0, y + 0.05 * s, 0.5 * s, 0.27 * s)
-    Kit.ell(g, rim, 0, y + 0.025 * s, 0.47 * s, 0.24 * s)
-    Kit.ell(g, face, 0, y - 0.03 * s, 0.44 * s, 0.19 * s)
-    Kit.ell(g, shine, -0.18 * s, y - 0.1 * s, 0.17 * s, 0.05 * s, -0.2)
-    Kit.impact(g, 0, y + 0.1 * s, 0.6 * s, seg(t, 0.1, 0.45), '#a090ff', i)
-  },
-}
 
 function presence(S: Kit.CineStage, a: number): void {
   const { g, T } = S
@@ -51,6 +36,7 @@ function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (const [i, one] of P.foes.entries()) {
     if (during(t - 0.07 * i, 0.4, 0.6)) crackle(S, '#e0b0ff', 2, { x: one.x + 20 * (hx(i, 1, 3) - 0.5), y: BAR }, chestOf(one), i)
   }
+  hitAll(g, P, t, 0.42, 0.07, 'elec')
   // It has struck his glaive as well.
   const smoked = seg(t, 0.7, 1.05)
   for (let i = 0; i < 9 && smoked > 0; i++) {
@@ -73,5 +59,4 @@ export const klehogythSkill = {
     ],
     act: callTheSky,
   },
-  leaves: stone,
 } satisfies Partial<Kit.HeroFilms>

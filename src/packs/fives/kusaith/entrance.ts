@@ -1,5 +1,4 @@
 // Kusaith's entrance: her tail gets to the pass first.
-import { DEEDS } from '../../../draws/intros/deeds.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
@@ -33,25 +32,3 @@ Fives.addEntrance(
     },
   }),
 )
-
-// Her tail has a mind of its own, and it comes out when she is startled.
-DEEDS.kusaith = {
-  from: 'stand',
-  to: 'guard',
-  x: 96,
-  at: [130, 204],
-  v: { mood: 'pout', blush: true },
-  behind({ g, S, T, t }) {
-    const grown = Kit.eOut(t / 0.4)
-    if (grown <= 0) return
-    S.lamp({ at: [230, 110], colour: '#80ffc0', reach: 220, shadow: '#04241c', depth: 0.7 })
-    Kit.shine(g, 226, 120, 150 * grown, '#30e890', 0.6)
-    Fives.tailSpirit(g, 226, 226, 2.5 * grown + 0.05 * sin(5 * T), T, 1)
-  },
-  before({ g, T, t }) {
-    for (let i = 0; i < 4; i++) {
-      const off = Kit.seg(t, 0.1, 0.8)
-      Fives.talisman(g, 40 + 84 * i + 60 * off * (i - 1.5), 50 + 20 * (i % 2) - 30 * off, 0.2 * sin(3 * T + i) + 4 * off, 1, 1.5)
-    }
-  },
-}

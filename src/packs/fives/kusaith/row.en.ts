@@ -38,7 +38,7 @@ addEnDict({
 })
 
 addEnPhrases({
-  'Жертв. {n} · {m}': 'Offering {n} · {m}',
+  'Жертв. {n} · {m}': 'Offer. {n} · {m}',
   'Лечит союзников в начале хода и после абсолютной техники. Осталось лечений: {n}.':
     'Heals allies as their turn begins and after their Ultimate. Heals left: {n}.',
 })

@@ -1,6 +1,5 @@
 // Kusaith trembles, and the spirit of her tail sends a talisman to an ally.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { burning } from '../../../cine/kit/elements.ts'
 
 const { backdrop, dying, eased, helpedAlly, hx, poly, rect, seg, shine, sparks, standing, talisman, thrown } = Kit
 const { vignette, waning } = Kit
@@ -43,11 +42,11 @@ function throwTheTalisman(S: Kit.CineStage, P: Kit.SkillProps): void {
   const way = eased(t, 0.27, 0.5)
   const laugh = stuck ? 0.5 + 0.5 * Math.sin(34 * t) : 0.2
   spirit(S, thrown({ x: 50, y: 100 }, { x: Kit.mateOf(P).x + 48, y: 116 }, way, 14), seg(t, 0, 0.16), laugh)
-  const tongues = Array.from({ length: 11 }, (_, i) => {
+  const tongues = Array.from({ length: 11 }, (_, i): Kit.Tongue => {
     const x = Kit.mateOf(P).x + 10 * (i - 5)
-    return { x, y: 206, half: 9, h: (50 + 60 * hx(i, 4, 2)) * flames, lean: 5 * Math.sin(5 * T + i), beat: 9 * T + 2 * i }
+    return [x, 206, 10, (50 + 50 * hx(i, 4, 2)) * flames, 5 * Math.sin(11 * T + i)]
   })
-  if (flames > 0) burning(g, tongues, ['#116a44', '#2fb872', '#7af0a8', '#e4fff0'])
+  if (flames > 0) Kit.blaze(g, ['#1a8a58', '#4ae08a', '#d8ffe4'], tongues)
   const mate = helpedAlly(S, P)
   const hand = standing(S, P, 84 + 1.5 * Math.sin(60 * T) * waning(t, 0, 0.35), 0.72, {
     pose: scared ? 'guard' : t < 0.27 ? 'raise' : 'strike',

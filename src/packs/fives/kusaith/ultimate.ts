@@ -1,74 +1,32 @@
-// Kusaith's ultimate: she screws up her eyes, and her tail makes brave people of everybody.
-import { poseOf } from '../../../art/people/figure/pose.ts'
+// Kusaith's ultimate: she screws up her eyes, and her tail does the frightening.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eOut, lerp, seg, shine } = Kit
-
-/** When it bends over each of them, and leaves a charm on the chest. */
-const VISITS = [0.7, 0.9, 1.1]
-const GREEN = ['#0c7c54', '#28c888', '#8cf8c4', '#f0fff8'] as const
-
-const PLACES = [
-  [148, 204, 0.54],
-  [208, 222, 0.7],
-  [276, 206, 0.56],
-] as const
-
-/** Brave in three ways. */
-const BOLD = [
-  poseOf([-6, -6, [-44, 50], [130, 166], [-18, -6], [18, 4]], 'fist up'),
-  poseOf([12, -8, [-66, -120], [72, 120], [-36, -26], [42, -4]], 'roars'),
-  poseOf([-4, 2, [-46, 52], [46, -52], [-18, -4], [18, 2]], 'arms akimbo'),
-]
+const { during, eased, lerp, seg, shine, waning } = Kit
+const { sin } = Math
 
 function looseTheTail(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
+  const grown = eased(t, 0.2, 0.8)
+  const thrown = seg(t, 0.8, 1.4)
+
   Fives.courtYard(g, 190)
   Fives.courtLanterns(g, T, 30)
-  if (t < 0.44) {
-    // One mustn't look at it. So she doesn't.
-    const grown = eOut(seg(t, 0.08, 0.4))
-    shine(g, 196, 100, 130, '#30e890', 0.6 * grown)
-    Fives.tailSpirit(g, 206, 262, 1.2 + 1.9 * grown, T, grown)
-    S.lamp({ at: [210, 90], colour: '#8affc8', reach: 130, shadow: '#04140e', depth: 0.55 })
-    S.fig(P.look, ...Kit.closeUp(96 + Math.round(1.4 * Math.sin(60 * t)), { pose: 'guard', v: { closed: true } }))
-    return
-  }
-  const turn = VISITS.findLastIndex((at) => t >= at - 0.12)
-  // Its long neck goes from one to the next.
-  const from = turn < 1 ? 66 : PLACES[turn - 1]![0] + 22
-  const to = turn < 0 ? 66 : PLACES[turn]![0] + 22
-  const k = turn < 0 ? 0 : Kit.sm(seg(t, VISITS[turn]! - 0.12, VISITS[turn]! - 0.02))
-  const done = seg(t, 1.26, 1.42)
-  const x = lerp(lerp(from, to, k), 182, Kit.sm(done))
-  Fives.tailSpirit(g, x, 214, lerp(1.5, 2.05, eOut(done)), T, 1)
-  S.lamp({ at: [x, 80], colour: '#a0ffd0', reach: 130, shadow: '#04140e', depth: 0.5 })
-  const brave = (i: number): number => t - VISITS[i]!
-  const mates = Kit.friends(S, P, PLACES, (i) =>
-    brave(i) < 0.04
-      ? { pose: 'crouch', flip: i > 1, v: { closed: true } }
-      : { pose: BOLD[i]!, flip: i > 1, v: { mouth: 'open', mood: 'stern' } },
-  )
-  for (const [i, { x: mateX, y, s }] of mates.entries()) {
-    const since = brave(i)
-    if (since < -0.06) continue
-    const flown = seg(since, -0.06, 0.04)
-    const at = Kit.thrown({ x, y: 84 }, { x: mateX, y: y + 10 * s }, flown)
-    Fives.talisman(g, at.x, at.y, flown < 1 ? 6 * flown : 0.08, 1, 0.85 * s)
-    if (since < 0) continue
-    Kit.impact(g, mateX, y + 10 * s, 50 * s, seg(since, 0, 0.3), '#5affb0', i + 2)
-    // They burn, and don't mind.
-    for (const side of [-1, 1])
-      Kit.flames(g, mateX + 24 * s * side, PLACES[i]![1] + 2, 34 * s, 70 * s * eOut(since / 0.14), T, GREEN, i + side)
-  }
-  Kit.shadow(g, 46, 212, 46)
-  S.fig(P.look, 46, 213, {
-    k: 2,
-    s: 0.8,
-    pose: t < 1.26 ? 'guard' : 'cheer',
-    v: t < 1.26 ? { closed: true } : { mouth: 'open', mood: 'smile' },
+  const mates = Kit.onlookers(S, P, [214, 256, 298], 0.54, 1.1)
+  Kit.whole(S, P, 74 + sin(60 * T) * waning(t, 0.3, 0.6), {
+    pose: t < 0.12 ? 'stand' : t < 0.6 ? 'guard' : t < 0.8 ? 'raise' : t < 1.2 ? 'strike' : 'cheer',
+    v: t < 0.55 ? { closed: true } : { mouth: 'open' },
   })
+  Fives.tailSpirit(g, 146, 220 + 24 * grown, 1 + 1.4 * grown, T, grown)
+  for (let i = 0; i < 6; i++) {
+    const flown = seg(thrown, 0.06 * i, 0.5 + 0.06 * i)
+    const mate = mates[i % 3]
+    const to = mate ?? { x: Kit.stageEdges(g)[1] + 14, y: 30 + 30 * i }
+    const [x, y] = [lerp(130, to.x, flown), lerp(110, to.y, flown)]
+    if (!during(flown, 0, mate ? 2 : 1)) continue
+    shine(g, x, y, 20, '#5affb0', 0.5)
+    Fives.talisman(g, x, y, 2 * Math.PI * flown, 1, 1.3)
+  }
 }
 
 export const kusaithUlt = {

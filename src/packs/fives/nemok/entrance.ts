@@ -2,7 +2,7 @@
 import * as Kit from '../../../draws/intros/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { seg } = Kit
+const { CX, seg } = Kit
 
 Fives.addEntrance(
   'nemok',
@@ -22,7 +22,8 @@ Fives.addEntrance(
     ],
     scene(g, T, shot, _S, _P, k) {
       Fives.violetNight(g, T, 70)
-      if (shot !== 2) Fives.divRing(g, 160, 110, shot === 1 ? 70 : 90, T, shot === 1 ? 0.7 : 0.7 * seg(k, 0, 0.8))
+      if (shot === 2) Fives.divRing(g, CX, 120, 90, T, 0.7)
+      else Fives.divRing(g, 160, 110, shot === 1 ? 70 : 90, T, shot === 1 ? 0.7 : 0.7 * seg(k, 0, 0.8))
       if (shot === 0) Fives.thirdEye(g, 160, 60, 2, seg(k, 0.6, 1.2), seg(k, 0.4, 0.7))
     },
   }),

@@ -68,16 +68,6 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { feet, tall } = Kit.rowOf(P, 254, 204)
 
   Fives.meadowNight(g, T, 166)
-  if (t < 0.4) {
-    // He knocks, politely.
-    shine(g, 214, 110, 130, '#f0d070', 0.5 * seg(t, 0.2, 0.4))
-    Kit.shadow(g, 214, FLOOR + 2, 120)
-    Kit.jolted(S, 0.2, 2, () => casket(S, 214, FLOOR + 4, { s: 1.7 }))
-    Fives.irisField(g, T, 190, 30)
-    S.fig(P.look, ...Kit.closeUp(112, { k: 2.2, pose: 'reach', v: { ...Kit.without(P, 'coffin'), closed: t < 0.2 } }))
-    Kit.impact(g, 186, 104, 26, seg(t, 0.2, 0.42), '#f8dc80', 2)
-    return
-  }
   shine(g, 148, 78, 150 * bloom, '#f0d070', 0.45)
   Kit.shadow(g, 148, FLOOR - 14, 60)
   casket(S, 148, FLOOR - 14)
@@ -99,13 +89,6 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
     )
   }
   if (bloom > 0) bloomOfGold(S, 148, 78, { s: 1.1 * bloom, rot: 0.5 * T, grows: true })
-  // In the end they take them along.
-  const sunk = 46 * Kit.eIn(seg(t, 1.24, 1.5))
-  g.save()
-  g.beginPath()
-  g.rect(-60, 0, 440, 208)
-  g.clip()
-  g.translate(0, sunk)
   // Those who lie here stand up behind whoever treads on their meadow, and take hold of them.
   for (const [i, { x, y }] of feet.entries())
     if (risen(i) > 0) {
@@ -115,8 +98,7 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
     }
   Kit.victims(S, P, 254, 204, 1.1)
   for (const [i, { x, y }] of feet.entries()) if (risen(i) > 0.9) clutch(g, x, y - 0.62 * tall, eased(t, 0.98, 1.14))
-  g.restore()
-  const pose = t < 0.66 ? 'reach' : 'cheer'
+  const pose = t < 0.2 ? 'stand' : t < 0.66 ? 'reach' : 'cheer'
   Kit.whole(S, P, 66, { pose, v: { ...Kit.without(P, 'coffin'), mouth: t > 0.66 ? 'open' : undefined } })
   flare(S, '#fff4c8', 0.4, 0.8, 0.9)
 }

@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { SERIF } from '../../../art/stage.ts'
 import { strewn } from '../../../cine/kit/span.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { lordGiant, lordGlaive } from '../klehogyth/lord-giant.ts'
+import { lordGiant } from '../klehogyth/lord-giant.ts'
 
 export { lordGiant }
 
@@ -13,9 +13,8 @@ const { sin, cos, PI } = Math
 const GOLD = '#f0c858'
 export const LIGHTNING = '#c8a8ff'
 
-/** The general's spirit as films have him. The fist around his glaive is 55 to the right of his feet and 93 over them. */
-export const giant = Kit.prop<{ readonly bare?: boolean }>((g, { bare }) => lordGiant(g, 0, 0, 1, 1, 0, 0, !bare))
-export const glaive = Kit.prop((g) => lordGlaive(g))
+/** The general's spirit as films have him. */
+export const giant = Kit.prop((g) => lordGiant(g, 0, 0, 1, 1, 0))
 
 /** What `paint` draws has its origin at the point, is `s` times as large and `a` times as opaque. */
 function faded(g: Context, x: number, y: number, rot: number, s: number, a: number, paint: () => void): void {
@@ -29,7 +28,7 @@ function faded(g: Context, x: number, y: number, rot: number, s: number, a: numb
 const DRAGON = { deep: '#14707c', scales: '#34b8b4', belly: '#b8fff0', fin: '#7ae8e0', horn: '#f0fff8' }
 
 /** It looks to the right. */
-export function dragonHead(g: Context, T: number): void {
+function dragonHead(g: Context, T: number): void {
   const gape = 2 * sin(3 * T)
   shine(g, 6, 0, 30, DRAGON.fin, 0.4)
   poly(g, DRAGON.fin, [0, -8, -16, -9, -9, -3, -20, 1, -9, 4, -15, 12, 0, 8])
@@ -45,7 +44,7 @@ export function dragonHead(g: Context, T: number): void {
   path(g, DRAGON.belly, 0.8, [23, 0, 27, 8, 20, 16 + gape, 8, 17 - gape])
 }
 
-/** A dragon of water over an arch `lift` high, its head at the share `k` of the way and the end of its tail at `tail`. */
+/** A dragon of water over the share `k` of an arch `lift` high, its head first. */
 export function waterDragon(
   g: Context,
   x0: number,
@@ -56,11 +55,10 @@ export function waterDragon(
   a: number,
   T: number,
   lift = 60,
-  tail = 0,
 ): void {
-  if (k <= tail || a <= 0) return
+  if (k <= 0 || a <= 0) return
   const spine = Array.from({ length: 27 }, (_, i) => {
-    const way = lerp(tail, k, i / 26)
+    const way = (k * i) / 26
     const y = lerp(y0, y1, way) - lift * hump(way) + 8 * sin(14 * way - 6 * T)
     return { x: lerp(x0, x1, way), y, half: 1 + 7 * hump((0.76 * i) / 26) }
   })

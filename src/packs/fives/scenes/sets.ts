@@ -184,17 +184,7 @@ export const gardenSky = (g: Context, horizon: number): void => band(g, -8, hori
 /** The garden at dusk, with its hedge on the row `y`. */
 export function garden(g: Context, y: number): void {
   gardenSky(g, y)
-  // Cypresses, near ones and far ones, each lit from the evening's side.
-  inRow(g, 8, 34, (x, i) => ell(g, '#8c3c60', x, y - 18, 5 + 3 * hx(i + 9, 6, 5), 20 + 22 * hx(i + 9, 7, 5)))
-  inRow(g, 22, 61, (x, i) => {
-    const tall = 36 + 40 * hx(i + 9, 5, 5)
-    for (const [tone, aside, share] of [
-      ['#3c1c3c', 0, 1],
-      ['#5c2848', -2, 0.82],
-      ['#803854', -4, 0.55],
-    ] as const)
-      ell(g, tone, x + aside, y - 20 - 3 * (1 - share), (9 + 4 * hx(i + 9, 8, 5)) * share, tall * share)
-  })
+  inRow(g, 22, 46, (x, i) => ell(g, '#6c2c54', x, y - 20, 8, 34 + 26 * hx(i + 9, 5, 5)))
   skyline(g, '#34283c', y, 22, 26)
   floor(g, y - 1, '#2c3030', '#141018')
 }
@@ -212,8 +202,8 @@ export function roseBed(g: Context, T: number, y: number, n: number): void {
 /** A shaft of light from the top of the stage to its foot, twenty to each side above and `half` below. */
 export function beam(g: Context, x: number, half: number, col: string, a: number): void {
   lighter(g, () => {
-    for (let share = 1.1; share > 0.2; share -= 0.11) {
-      poly(g, rgba(col, 0.13 * a), [x - 20 * share, -8, x + 20 * share, -8, x + half * share, BOTTOM, x - half * share, BOTTOM])
+    for (const share of [1, 0.7, 0.4]) {
+      poly(g, rgba(col, 0.4 * a), [x - 20 * share, -8, x + 20 * share, -8, x + half * share, BOTTOM, x - half * share, BOTTOM])
     }
   })
 }

@@ -92,7 +92,7 @@ Kit.PAINTERS.baifam = {
     if (up > 0) Kit.actor(S, 'grorax', 176, 232 - 24 * sin(PI * up), 0.78, { pose: 'cheer', v: { mouth: 'open' } })
     else {
       ell(g, 'rgba(0, 0, 0, 0.3)', 156, 208, 74, 5)
-      S.fig('grorax', 156, 210, { k: 2, s: 0.8, flip: true, pose: 'faint', v: { closed: true } })
+      S.fig('grorax', 84, 194, { k: 2, s: 0.78, rot: PI / 2, v: { closed: true } })
     }
     const hand = Kit.handAt(S.look(hero), 280, 232, 1.56, -1)
     const toss = seg(t, 0.4, 0.58)
@@ -108,11 +108,10 @@ Kit.PAINTERS.baifam = {
 function recharged(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.hillBack(g, T, '#ff8a3a')
-  S.bust(hero, 260, 242, 118, { v: { mood: 'blank' } })
+  S.bust(hero, 252, 246, 118, { v: { mood: 'blank' } })
   shine(g, 108, 150, 100, '#ff6a3a', 0.5)
-  Kit.bustHolding(S, 'grorax', 96, 242 - 6 * sin(PI * seg(t, 0.72, 0.84)), 146, { v: { mouth: 'open', blush: true } }, 1, () =>
-    Kit.choco(g, 2, -18, 2.2, -1.3 + 0.1 * sin(9 * T)),
-  )
+  S.bust('grorax', 104, 246 - 6 * sin(PI * seg(t, 0.72, 0.84)), 146, { v: { mouth: 'open', blush: true } })
+  Kit.choco(g, 176, 196, 2.2, -0.5 + 0.1 * sin(9 * T))
   Kit.crosses(g, T, 30, 200, 150, 7, '#8affc0')
   Kit.bubble(g, 104, 62, 'Можно ещё взрыв!', seg(t, 0.74, 0.82), true)
   for (let i = 0; i < 7; i++)
@@ -128,25 +127,11 @@ function stove(g: Kit.Context, x: number, y: number, T: number, lit: number): vo
   rect(g, '#d85830', x - 3, y + 2, 6, 3)
   if (lit <= 0) return
   shine(g, x, y - 12, 26 + 3 * sin(9 * T), '#ffb050', lit)
-  Kit.blaze(g, x, y - 4, 20, 20 * lit, T)
-}
-
-/** Dinner, somewhere in the blizzard. */
-Kit.ENDINGS.baifam = {
-  ground(S) {
-    S.bg('snow', S.T, { storm: true })
-    Kit.shine(S.g, 78, 180, 80, '#ff9040', 0.3)
-    Kit.tent(S.g, 78, 212, 2.1, true)
-  },
-  pose: Kit.acts([0, 'raise'], [0.45, 'lift'], [1.4, 'reach']),
-  again: 2.8,
-  wears: () => ({ mood: 'smile', mouth: 'open' }),
-  holds({ g, T }, _, { x, y }) {
-    shine(g, x, y - 10, 40, '#ffb060', 0.6)
-    Kit.can(g, x, y - 10, 2.1, 0)
-    Kit.steam(g, T, x, y - 24, 26, 0.9)
-  },
-  before: ({ g, T }) => Kit.snowfall(g, T, 40, 82, { speed: 60, wind: 160, streak: true }),
+  for (const [i, left] of [-6, 0, 6].entries()) {
+    const height = (12 + 3 * sin(13 * T + 2 * i)) * lit
+    Kit.poly(g, '#ff9a40', [x + left - 4, y - 4, x + left, y - 4 - height, x + left + 4, y - 4])
+    Kit.poly(g, '#fff0b0', [x + left - 2, y - 4, x + left, y - 4 - height / 2, x + left + 2, y - 4])
+  }
 }
 
 Kit.LINES.baifam = {

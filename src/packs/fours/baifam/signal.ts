@@ -1,5 +1,6 @@
 // Baifam on television: an explorer who would rather not be found.
 import type { Context } from '../../../art/canvas.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { can, snowNight, tent } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
@@ -26,41 +27,53 @@ Kit.SHOWS.baifam = [
   { key: 'aurora', ch: '', len: 3.6, light: '#80ffc0', fx: { noise: 0.02, wobble: 0.15 }, paint: aurora },
 ]
 
-const microphone = Kit.thing((g) => {
-  rect(g, '#2a2c38', -2, 0, 4, 16)
-  rect(g, '#3a6ac8', -6, -3, 12, 8)
-  ell(g, '#8a8e9c', 0, -8, 6, 7)
-})
-
-/** The whole country learns where her secret camp is. */
+/** The whole country learns how to get to her secret camp. */
 function expedition(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
-  snowNight(g, T, 150)
-  const found = seg(t, 0.7, 0.85)
-  // The camera's lamp finds the tent, and then her.
-  shine(g, 226, 130, 130, '#fff0c8', 0.5 + 0.3 * found)
-  // She comes up behind it.
-  const up = eOut(found)
-  if (up > 0)
-    Kit.clip(g, 130, 0, 190, 196, () =>
-      person(S, hero, 250, 330 - 74 * up, 2.1, { flip: true, pose: 'guard', v: { mood: 'pout', blush: true, mouth: 'open' } }),
-    )
-  ell(g, 'rgba(20, 30, 60, 0.4)', 236, 206, 86, 7)
-  tent(g, 236, 206, 2.5, true)
-  const at: Kit.PersonOptions = {
-    pose: found ? 'stand' : 'reach',
-    v: found ? { mood: 'blank', gaze: 1 } : { mood: 'smile', mouth: 'open' },
-  }
-  planted(S, 'townswoman', 70, 212, 1.75, at)
-  const hand = Kit.handIn(S, 'townswoman', 70, 212, 1.75, at, found ? 1 : -1)
-  microphone(g, hand.x, hand.y - 6, 1.2)
-  Kit.speech(g, 214, 34, 'Никому не говорите!', found, 20)
-  Kit.snowfall(g, T, 34, 17, { speed: 30, wind: -16 })
+  const { g, t } = S
+  bgLayer(g, 'channel baifam studio', studio)
+  for (let i = 0; i < 11 * seg(t, 0.3, 2.2); i++) rect(g, '#d83a3a', 188 + 9 * i, 108 - 20 * sin(0.7 * i) - 3 * i, 5, 4)
+  tent(g, 294, 66, 0.8, false)
+  // What she shows to everybody, nobody may know.
+  const secret = t > 1.5
+  person(S, 'townswoman', 40, 206, 1.3, { pose: secret ? 'stand' : 'reach', v: secret ? { mood: 'blank' } : {} })
+  rect(g, '#18264a', 0, 158, 84, 56)
+  rect(g, '#5a7ab8', 0, 156, 86, 4)
+  planted(S, hero, 128, 210, 1.6, {
+    pose: secret ? 'open' : 'reach',
+    v: secret ? { mood: 'pout', blush: true, mouth: 'open' } : { mood: 'smile' },
+  })
   rect(g, '#0e1730', 0, 8, 152, 19)
   caption(g, 'НОВОСТИ МАБРЕСКА', 8, 11, { size: 13, col: '#c8d8f0', shadow: false })
+  Kit.speech(g, 84, 31, 'Никому не говорите!', seg(t, 1.5, 1.65), 34)
   rect(g, '#0c1e5a', 0, 214, Kit.LW, 26)
   rect(g, '#e8c040', 0, 214, 8, 26)
   caption(g, 'ВЫХОД ЗА СТЕНУ', 14, 217, { size: 18 })
+}
+
+/** The way keeps clear of both villages. */
+function studio(g: Context): void {
+  Kit.wash(g, '#4a72b4', '#1a3060')
+  for (let x = 10; x < 150; x += 28) rect(g, 'rgba(160, 200, 255, 0.18)', x, 0, 12, 186)
+  shine(g, 76, 110, 90, '#a8d0ff', 0.6)
+  rect(g, '#2c4a84', 0, 186, Kit.LW, 54)
+  rect(g, '#7aa0dc', 0, 186, Kit.LW, 2)
+  rect(g, '#d8e4f0', 176, 18, 138, 110)
+  rect(g, '#8aa0c0', 176, 18, 138, 3)
+  for (let i = 0; i < 5; i++) {
+    const x = 182 + 26 * i
+    const peak = i % 2 ? 72 : 58
+    poly(g, '#a8b8d0', [x, 118, x + 28, 118, x + 14, peak])
+    poly(g, '#f4f8fc', [x + 9, peak + 16, x + 19, peak + 16, x + 14, peak])
+  }
+  for (const [x, y] of [
+    [204, 112],
+    [216, 115],
+    [238, 92],
+    [250, 89],
+  ]) {
+    rect(g, '#5a4a6a', x - 4, y - 7, 8, 7)
+    poly(g, '#3a2c4a', [x - 6, y - 7, x + 6, y - 7, x, y - 13])
+  }
 }
 
 /** By the third step of the lesson the teacher is asleep. */
@@ -78,7 +91,6 @@ function survival(S: Kit.CineStage, hero: Kit.Look): void {
       caption(g, step, 14, 16 + 24 * i, { size: 18, a: seg(t, 0.4 + 0.6 * i, 0.6 + 0.6 * i) })
     }
   })
-  rect(g, 'rgba(12, 26, 58, 0.85)', -60, 190, 440, 23)
   caption(g, 'ВЫЖИВАНИЕ ЗА СТЕНОЙ', 12, 194, { size: 16, col: '#bfe8ff' })
   Kit.playing(g)
 }

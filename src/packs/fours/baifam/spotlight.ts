@@ -12,7 +12,7 @@ Kit.CUTS.baifam = {
   }),
 }
 
-const { eOut, ell, lerp, path, poly, rgba, seg, shine, sm, hx, rect } = Kit
+const { eOut, ell, lerp, path, poly, rgba, seg, shine, sm } = Kit
 const { abs, max, sin, PI } = Math
 
 const paintedTent = Kit.prop((g, { up, open }: { up: number; open: number }) => {
@@ -118,24 +118,16 @@ function paintCamp(g: Kit.Context): void {
   shine(g, 34, 178, 30, '#ffb050', 0.8)
 }
 
-/** A curtain of the northern lights: rays of uneven heights above a hem that waves. */
-function aurora(g: Kit.Context, T: number, i: number, col: string, a: number): void {
-  for (let x = -60; x < 380; x += 5) {
-    const foot = 86 + 16 * i + 12 * sin(0.022 * x + 0.5 * T + 2 * i) + 5 * sin(0.06 * x - 0.8 * T)
-    const bright = 0.55 + 0.45 * sin(0.035 * x - 0.9 * T + 3 * i) * sin(0.011 * x + i)
-    const h = (34 + 44 * hx(x + 60, i, 7)) * bright
-    for (const [share, strong] of [
-      [1, 0.2],
-      [0.6, 0.3],
-      [0.22, 0.6],
-    ])
-      rect(g, rgba(col, a * strong * bright), x, Math.round(foot - h * share), 5, Math.round(h * share))
+/** A band of the northern lights, `half` to each side of its middle. */
+function aurora(g: Kit.Context, T: number, i: number, half: number, col: string): void {
+  const [upper, lower]: [number[], number[]] = [[], []]
+  for (let x = -60; x <= 380; x += 10) {
+    const y = 40 + 18 * i + 10 * sin(0.04 * x + 1.5 * T + i)
+    upper.push(x, y - half)
+    lower.unshift(x, y + half)
   }
+  poly(g, col, [...upper, ...lower])
 }
-
-/** A tin before her mouth, and then at her ear. */
-const SPEAKS = Kit.poseOf([0, 4, [-46, 52], [36, -166], [-8, -2], [8, 2]], 'speaks into a tin')
-const LISTENS = Kit.poseOf([2, 8, [-46, 52], [72, 196], [-8, -2], [8, 2]], 'listens to a tin')
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
@@ -143,24 +135,18 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.bgLayer(g, 'camp in the snow', paintCamp)
   Kit.stars(g, T, 50, 2, 0.6, 120)
   Kit.lighter(g, () => {
-    for (const [i, col] of ['#b07aff', '#5ae0ff', '#5affa0'].entries()) aurora(g, T, i, col, lit)
+    for (const [i, col] of ['#5affa0', '#5ae0ff', '#b07aff'].entries()) {
+      aurora(g, T, i, 11, rgba(col, 0.16 * lit))
+      aurora(g, T, i, 5, rgba(col, 0.36 * lit))
+    }
   })
-  S.lamp({ at: [-40, 150], colour: '#ffc890', reach: 200, shadow: '#101c44', depth: 0.5 })
-  const hears = eOut(seg(t, 0.3, 0.5))
-  Kit.waistUp(S, hero, 170, {
-    pose: Kit.between(SPEAKS, LISTENS, hears),
-    v: hears > 0.5 ? { closed: true, mood: 'smile' } : { mood: 'gentle', mouth: 'open' },
-    holds({ x, y }) {
-      // A telephone of two tins; the other one hangs in her tent.
-      const points: number[] = []
-      for (let i = 0; i <= 12; i++) {
-        const k = i / 12
-        points.push(lerp(x, 34, k), lerp(y, 166, k) + 30 * sin(PI * k) + (1 - hears) * sin(9 * k - 30 * t))
-      }
-      path(g, '#e8dcc0', 1, points)
-      Kit.Trades.can(g, x + 4 * hears, y - 4, 3, lerp(-1.1, 1.3, hears))
-    },
-  })
+  const { x, y, size } = Kit.POSE
+  Kit.closeUp(S, hero, x, y, size, { v: { mood: 'gentle' } })
+  const up = eOut(seg(t, 0.1, 0.45))
+  const top = lerp(280, 104, up)
+  Kit.hand(g, 252, top + 30, 1.1, 1, true, hero)
+  Kit.Trades.can(g, 252, top, 3, 0.08)
+  Kit.steam(g, T, 252, top - 18, 44, 0.8 * up)
   Kit.camFlashes(g, 2 * t)
   Kit.vignette(g, 0.4)
 }

@@ -177,27 +177,6 @@ function weight(g: Kit.Context, x: number, y: number): void {
   paintedWeight(g, x, y)
 }
 
-/** Signed, in light, and not to be appealed. */
-Kit.ENDINGS.bethoth = {
-  ground: (S) => S.bg('lf_altar', S.T),
-  pose: Kit.acts([0, 'stand'], [0.3, 'reach'], [1.2, 'proud']),
-  at: () => ({ x: 176, y: 224 }),
-  wears: (_, t) => ({ mood: t > 0.9 ? 'smile' : 'cool' }),
-  behind({ g }, t) {
-    Kit.shadow(g, 176, 224, 62)
-    shine(g, 284, 96, 60, '#ffb040', 0.5 * seg(t, 0.4, 0.9))
-  },
-  holds({ g, T }, t, { x, y }) {
-    if (t > 0.35) Kit.placed(g, x, y, t < 1.2 ? -2.1 : 0.4, 1, () => writingBrush(g, -13, 25, T, 1.5))
-  },
-  before({ g, T }, t) {
-    const k = seg(t, 0.4, 1)
-    if (k > 0) sigil(g, 274, 92, 38, k)
-    for (let i = 0; i < 8 && k === 1; i++)
-      Kit.star4(g, 236 + 76 * hx(i, 1, 117), 54 + 80 * hx(i, 2, 117), 3 + 3 * sin(5 * T + i), '#fff0c0')
-  },
-}
-
 Kit.LINES.bethoth = {
   trial: ['Бетот', 'Записано: виновен. Чисто случайно.'],
   burden: ['Бетот', 'Записано: осуждённая просит добавки.'],

@@ -33,17 +33,15 @@ const FLOURISH = STROKE.slice(1).flatMap(([x, y], i) => {
 })
 
 function written(g: Context, x: number, y: number, columns: number, rows: number): void {
-  // Each sign has a roof or a field, and a few strokes in it.
   for (let i = 0; i < columns * rows; i++) {
     const [left, top] = [x + 12 * Math.floor(i / rows), y + 9 * (i % rows)]
-    const drawn = (n: number): boolean => Kit.hx(i, n, 37) < 0.6
-    rect(g, INK, left, top + 1, 7, 1)
-    if (drawn(1)) rect(g, INK, left + 3, top, 1, 7)
-    else for (const side of [0, 6]) rect(g, INK, left + side, top + 1, 1, 5)
-    if (drawn(2)) rect(g, INK, left + 1, top + 4, 5, 1)
-    if (drawn(3)) rect(g, INK, left, top + 6, 7, 1)
-    else Kit.path(g, INK, 1, [left + 3, top + 3, left, top + 7])
-    if (drawn(4)) Kit.path(g, INK, 1, [left + 4, top + 3, left + 7, top + 7])
+    brush(
+      g,
+      [0, 1, 2, 3].flatMap((j) => [left + 7 * Kit.hx(i, j, 37), top + 2 * j]),
+      1,
+      INK,
+      1,
+    )
   }
 }
 
@@ -83,7 +81,7 @@ const judge: Kit.Shot = (S, P, k) => {
     courtRoom(g)
     hangingSheet(g, 44, 56, 70, 84)
     written(g, 51, 62, 5, 8)
-    coffin(g, 272, 184, 54, 66)
+    coffin(g, 268, 200, 60, 50)
     Kit.shine(g, Kit.CX, 110, 80, '#c06888', 0.4)
     Kit.stand(g, PAPER)
     Kit.presents(S, P, -1)

@@ -23,52 +23,44 @@ Kit.SHOWS.bethoth = [
 
 const PAPER = '#efe6d0'
 const INK = '#1a1418'
-/** Three rows of her hand: words of loops, each as x, y, x, y, … */
+/** Three rows of her hand, each as x, y, x, y, … */
 const RULING = [
-  [156, 60, 4],
-  [156, 88, 4],
-  [156, 116, 2],
-].map(([x, y, words], row) =>
-  Array.from({ length: words }, (_, word) =>
-    Array.from({ length: 20 }, (_, i) => {
-      const tall = hx(Math.floor(i / 4), word, 40 + row) > 0.7 ? 1.9 : 1
-      return [x + 36 * word + 1.4 * i + 2.6 * sin(1.57 * i), y - 5 * tall * max(0, -Math.cos(1.57 * i)) + 2 * Math.cos(1.57 * i)]
-    }).flat(),
-  ),
+  [152, 56, 144],
+  [158, 92, 136],
+  [152, 128, 84],
+].map(([x, y, w], row) =>
+  Array.from({ length: w / 4 }, (_, i) => [x + 4 * i, y + (i % 2 ? 1 : -1) * (3 + 8 * hx(i, row, 47))]).flat(),
 )
 
 /** The convict signs, since the law asks for it. */
 function verdict(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel bethoth court', court)
-  const open = eOut(seg(t, 0, 0.3))
+  const open = eOut(seg(t, 0.1, 0.8))
   rect(g, PAPER, 140, 30, 170 * open, 140)
-  rect(g, '#d8c8a4', 140, 30, 170 * open, 3)
   for (const x of [136, 138 + 170 * open]) {
     rect(g, '#7a3428', x, 24, 6, 152)
-    rect(g, '#a85040', x, 24, 2, 152)
     for (const y of [20, 174]) rect(g, '#d8b050', x - 1, y, 8, 5)
   }
-  const words = RULING.flat()
-  const written = words.length * seg(t, 0.25, 0.8)
-  for (const [i, word] of words.entries()) {
-    const k = Math.min(1, written - i)
-    if (k <= 0) break
-    brush(g, word, k, INK, 2)
-    if (k < 1) quill(g, word, max(2, floor((k * word.length) / 2)))
+  if (open > 0.9) {
+    for (const [row, stroke] of RULING.entries()) {
+      const k = seg(t, 0.5 * (row + 1), 0.5 * (row + 2))
+      if (k) brush(g, stroke, k, INK, 3)
+      if (k > 0 && k < 1) quill(g, stroke, max(2, floor((k * stroke.length) / 2)))
+    }
   }
-  const stamped = seg(t, 0.85, 0.95)
-  stamp(g, 262, 138, lerp(2.4, 1.2, stamped), 'КАРА', stamped, '#c83a3a')
+  stamp(g, 264, 143, lerp(1.35, 1, seg(t, 2, 2.2)), 'КАРА', seg(t, 2, 2.2), '#c83a3a')
   Kit.shine(g, 66, 130, 84, '#ffc890', 0.6)
-  const signs = seg(t, 1.1, 1.22)
   planted(S, hero, 70, 258, 2.05, {
-    pose: t < 0.25 ? 'stand' : t < 0.82 ? 'reach' : t < 1.1 ? 'lift' : 'reach',
-    v: { mood: signs ? 'smile' : 'stern', mouth: t > 0.8 && !signs ? 'open' : undefined },
+    pose: t < 0.4 ? 'stand' : t < 1.9 ? 'reach' : 'lift',
+    v: { mood: 'stern', ...(t > 0.4 && { mouth: 'open' }) },
   })
-  // The cat's own hand, larger than the law's.
-  if (signs === 1) placed(g, 206, 104, -0.2, 2.5, () => print(g, 0, 0))
-  Kit.cat(g, 180, 212, 1.5, '#d88a3a', { paw: signs * (1 - seg(t, 1.3, 1.5)), startled: stamped > 0 && !signs })
-  fishbone(g, 226, 204)
+  rect(g, '#5a2c20', 152, 196, 46, 14)
+  rect(g, '#8a4a34', 150, 193, 50, 4)
+  const signs = seg(t, 2.2, 2.35) * (1 - seg(t, 2.5, 2.65))
+  Kit.cat(g, 174, 194, 1, '#d88a3a', { paw: signs, startled: t > 2 })
+  if (t > 2.35) print(g, 208, 152)
+  fishbone(g, 226, 200)
   rect(g, '#1a0a0e', 0, 210, Kit.LW, 30)
   caption(g, 'ВЕРДИКТ ВЫНЕСЕН', 12, 215, { size: 18, col: '#f2e0c0' })
 }

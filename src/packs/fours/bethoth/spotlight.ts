@@ -13,7 +13,7 @@ Kit.CUTS.bethoth = {
 }
 
 const { ell, eOut, lerp, path, placed, rect, seg, shine, sm } = Kit
-const { cos, floor, min, PI, sin, max } = Math
+const { cos, floor, min, PI, sin } = Math
 const RED = '#ff4a5a'
 const STEP = 0.45
 
@@ -70,11 +70,6 @@ function judge(S: Kit.CineStage, hero: Kit.Look): void {
     if (i < step) scoreCard(S, x, 50, 1.25)
   }
   const shown = own > 0.28
-  // Nobody sees what is under the desk.
-  g.save()
-  g.beginPath()
-  g.rect(-60, -10, 440, 190)
-  g.clip()
   Kit.guest(
     S,
     hero,
@@ -95,7 +90,6 @@ function judge(S: Kit.CineStage, hero: Kit.Look): void {
     // She writes sitting.
     shown ? 216 : 252,
   )
-  g.restore()
   ell(g, 'rgba(0, 0, 0, 0.45)', 82, 222, 70, 5)
   desk(S, 82, 222)
   rect(g, '#fff4dc', 53, 185, 58, 20)
@@ -154,24 +148,14 @@ const FLOURISH = [
   ...[292, 282, 258, 232, 214, 210, 222, 244, 268].map((x, i) => [x, [62, 80, 90, 96, 102, 108, 111, 109, 104][i]]),
 ].flat()
 
-const SIGNS = [
-  Kit.poseOf([0, 2, [-46, 52], [48, 140], [-8, -2], [8, 2]], 'begins to sign'),
-  Kit.poseOf([6, 0, [-46, 52], [92, 116], [-8, -2], [8, 2]], 'signs'),
-]
-const SIGNED = Kit.poseOf([-3, -2, [-46, 52], [40, 156], [-8, -2], [8, 2]], 'has signed')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const k = (seg(t, 0.05, 0.7) * (FLOURISH.length - 2)) / 2
   const at = min(FLOURISH.length / 2 - 2, floor(k))
   const [x0, y0, x1, y1] = FLOURISH.slice(2 * at, 2 * at + 4)
   const tip = { x: lerp(x0, x1, k - at), y: lerp(y0, y1, k - at) }
-  const done = t > 0.7
   Kit.poseShot(S, hero, RED, {
-    x: 116,
-    pose: done ? Kit.between(SIGNS[1], SIGNED, eOut(seg(t, 0.7, 0.85))) : Kit.between(SIGNS[0], SIGNS[1], seg(tip.x, 190, 270)),
-    v: { mood: done ? 'smile' : 'cool', gaze: done ? 0 : 1 },
-    behind() {
+    before() {
       const drawn = [...FLOURISH.slice(0, 2 * at + 2), tip.x, tip.y]
       g.save()
       g.lineCap = 'round'
@@ -180,14 +164,9 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       path(g, RED, 5.5, drawn)
       path(g, '#ffc0c8', 1.5, drawn)
       g.restore()
-      if (done) shine(g, 244, 76, 90, RED, 0.4 + 0.25 * sin(4 * T))
-    },
-    holds({ x, y }) {
-      if (done) return Kit.brush(g, x, y - 6, 1.7, 0.5)
       shine(g, tip.x, tip.y, 34, RED, 0.7)
-      // Its tip is 29 above its grip.
-      const way = Math.hypot(tip.x - x, tip.y - y)
-      placed(g, x, y, Math.atan2(tip.x - x, y - tip.y), 1, () => Kit.brush(g, 0, 0, min(2.2, max(1.2, way / 29)), 0))
+      Kit.brush(g, tip.x + 10, tip.y + 46, 1.7, -0.2)
+      Kit.grip(g, tip.x + 12, tip.y + 66, hero)
     },
   })
 }

@@ -1,15 +1,25 @@
-// Bethoth's ultimate: the sign for haste is written in six strokes, and runs off with everybody.
-import type { Context } from '../../../art/canvas.ts'
-import { poseOf } from '../../../art/people/figure/pose.ts'
+// Bethoth's ultimate: the edict is written in one stroke and stamped before the ink is dry.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { eOut, lerp, poly, rect, seg, shine } = Kit
+const { eased, eIn, lerp, placed, poly, rect, seg, shine, waning } = Kit
+
+/** A star of five points in one stroke, with the middle of each line. */
+const STROKE = Array.from({ length: 11 }, (_, i) => {
+  const corner = (n: number): [number, number] => [212 + 42 * Math.sin(0.8 * Math.PI * n), 90 - 42 * Math.cos(0.8 * Math.PI * n)]
+  const [from, to] = [corner(Math.floor(i / 2)), corner(Math.ceil(i / 2))]
+  return [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2]
+}).flat()
+
+const OUTLINE = Array.from({ length: 10 }, (_, i) => {
+  const r = i % 2 ? 16 : 42
+  return [212 + r * Math.sin(0.2 * Math.PI * i), 90 - r * Math.cos(0.2 * Math.PI * i)]
+}).flat()
 
 /** The edict's paper, 150 wide, between two lacquered rods; its point is the upper left corner. */
 const scroll = Kit.prop((g) => {
-  const [paper, old, gold, lacquer] = ['#f2e6ca', '#e4d4ae', '#d8a840', '#8a2c28']
+  const [paper, old, gold, lacquer] = ['#f2e6ca', '#dcc8a0', '#d8a840', '#8a2c28']
   rect(g, paper, 0, 0, 150, 150)
   for (const [x, y, w, h] of [
     [5, 6, 140, 2],
@@ -18,13 +28,14 @@ const scroll = Kit.prop((g) => {
     [143, 6, 2, 138],
   ] as const)
     rect(g, gold, x, y, w, h)
+  // What the clerks had written before.
   for (let line = 0; line < 6; line++)
     for (let x = 14, i = 0; x < 132; i++) {
       const w = 5 + 12 * Kit.hx(i, line, 71)
       rect(g, old, x, 20 + 20 * line, Math.min(w, 134 - x), 2)
       x += w + 4
     }
-  for (const side of [0, 1]) poly(g, gold, side ? [150, 0, 150, 14, 136, 0] : [0, 0, 14, 0, 0, 14])
+  for (const side of [0, 1]) Kit.poly(g, gold, side ? [150, 0, 150, 14, 136, 0] : [0, 0, 14, 0, 0, 14])
   for (const y of [-6, 149]) {
     rect(g, lacquer, -6, y, 162, 7)
     for (const knob of [-9, 154]) rect(g, gold, knob, y - 1, 5, 9)
@@ -32,113 +43,38 @@ const scroll = Kit.prop((g) => {
   }
 })
 
-/** Its tuft is at the point, its long handle runs to the left. */
-const brush = Kit.thing((g) => {
-  rect(g, '#5c2c1c', -104, -2.4, 82, 4.8)
-  rect(g, '#b06a40', -104, -2.4, 82, 1.4)
-  for (const band of [-104, -60, -26]) rect(g, '#e0b048', band, -3.2, 5, 6.4)
-  poly(g, '#f0e8d8', [-22, -3, -16, -6, -10, -6, -10, 6, -16, 6, -22, 3])
-  poly(g, '#1c1218', [-12, -6.4, -5, -5, 3, 0, -5, 5, -12, 6.4])
-})
-
-type Stroke = readonly [fromX: number, fromY: number, bentX: number, bentY: number, toX: number, toY: number, w: number]
-
-/** The sign: its head, its body, both arms and both legs. Whoever sees it, runs. */
-const SIGN: readonly Stroke[] = [
-  [6, -50, 14, -52, 20, -42, 15],
-  [4, -32, -2, -12, -12, 4, 15],
-  [2, -30, 20, -14, 40, -26, 8],
-  [0, -28, -20, -34, -36, -14, 8],
-  [-12, 2, 16, 4, 18, 38, 12],
-  [-13, 4, -16, 26, -46, 28, 11],
-]
-
-const along = ([x0, y0, x1, y1, x2, y2]: Stroke, k: number): Kit.Point => ({
-  x: lerp(lerp(x0, x1, k), lerp(x1, x2, k), k),
-  y: lerp(lerp(y0, y1, k), lerp(y1, y2, k), k),
-})
-
-/** Ink swells where the brush is pressed down, and runs dry at the end. */
-function inked(g: Context, stroke: Stroke, k: number, x: number, y: number, s: number, ink: string): void {
-  if (k <= 0) return
-  const [upper, lower]: [number[], number[]] = [[], []]
-  for (let i = 0; i <= 12; i++) {
-    const at = (k * i) / 12
-    const [now, next] = [along(stroke, at), along(stroke, at + 0.02)]
-    const long = Math.hypot(next.x - now.x, next.y - now.y) || 1
-    const half = (s * stroke[6] * (0.72 + 0.34 * Math.cos(6.6 * at) - 0.42 * at ** 3)) / 2 + (i % 2 ? 0.4 : 0)
-    const [dx, dy] = [(-(next.y - now.y) * half) / long, ((next.x - now.x) * half) / long]
-    upper.push(x + s * now.x + dx, y + s * now.y + dy)
-    lower.unshift(y + s * now.y - dy)
-    lower.unshift(x + s * now.x - dx)
-  }
-  poly(g, ink, [...upper, ...lower])
-}
-
-function sign(g: Context, written: number, x: number, y: number, s: number, ink = '#1c1218'): void {
-  for (const [i, stroke] of SIGN.entries()) inked(g, stroke, eOut(seg(written, i / 6, (i + 1) / 6)), x, y, s, ink)
-}
-
-const WRITES = [0.27, 0.9] as const
-const STAMPS = 1.05
-const LEANS = poseOf([14, -4, [-30, 20], [72, 96], [-22, -14], [26, 0]], 'leans to the paper')
-
 function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
+  const written = seg(t, 0.25, 0.95)
+  const stamped = eased(t, 1, 1.2)
+  const tip = 2 * Math.max(1, Math.floor(11 * written) - 1)
+
   Fours.courtRoom(g)
-  const at = { x: 226, y: 116 }
-  const written = seg(t, ...WRITES)
-  if (t < WRITES[0]) {
-    // A drop of ink falls before anybody has breathed.
-    shine(g, 130, 110, 140, '#c06888', 0.5)
-    Kit.wielding(S, P, Kit.closeUp(112, { pose: 'reach', v: { closed: t < 0.18, mood: 'stern' } }), (hand) =>
-      brush(S, hand!.x + 56, hand!.y - 56, 1.5, -0.78),
-    )
-    return
-  }
-  const sent = t - STAMPS
-  shine(g, 200, 110, 150, '#ffd0a0', 0.35)
-  if (sent < 0) {
-    scroll(S, 146, 38, { s: 1.05 })
-    sign(g, written, at.x, at.y, 1.05)
-    // The brush is in her hand, and its tuft on the stroke.
-    const n = Math.min(5, Math.floor(6 * written))
-    const here = along(SIGN[n]!, eOut(6 * written - n))
-    const tip = { x: at.x + 1.05 * here.x, y: at.y + 1.05 * here.y }
-    // She goes along with it.
-    const herX = 58 + Kit.cl((tip.x - 190) / 70) * 58
-    const her = [herX, 214, { k: 2, s: 0.86, pose: LEANS, v: { mood: 'stern' } }] as const
-    Kit.shadow(g, herX, 213, 56)
-    const hand = Kit.handOf(S, P.look, ...her)
-    brush(S, tip.x, tip.y, 1.15, Math.atan2(tip.y - hand.y, tip.x - hand.x))
-    S.fig(P.look, ...her)
-    return
-  }
-  // It has left the paper, and nobody can stand still.
-  const gone = eOut(sent / 0.4)
-  Kit.jolted(S, STAMPS, 5, () => {
-    scroll(S, 8, 38, { s: 1.05 })
-    Fours.stamp(g, 88, 116, lerp(2.6, 1.5, eOut(sent / 0.1)), inLang('УКАЗ'), 1)
-    Kit.hStreaks(g, S.T, 34, 4, -900, '#ffe0a0', 0.7, 50, 205)
-    const x = lerp(120, 262, gone)
-    for (const [back, a] of [
-      [60, 0.25],
-      [30, 0.5],
-    ] as const)
-      sign(g, 1, x - back * (1 - 0.4 * gone), 100, 1.1, Kit.rgba('#e09030', a))
-    sign(g, 1, x, 100, 1.1, '#ffe890')
-    Kit.friends(
-      S,
-      P,
-      [
-        [lerp(60, 148, gone), 208, 0.56],
-        [lerp(100, 208, gone), 226, 0.72],
-        [lerp(130, 276, gone), 212, 0.6],
-      ],
-      (i) => ({ pose: Kit.stride(t + 0.1 * i, 9), v: { mouth: 'open', mood: 'smile' } }),
-    )
+  shine(g, 84, 140, 70, '#c06888', 0.4)
+  const pose = t < 0.22 ? 'stand' : t < 0.5 ? 'lift' : t < 0.94 ? 'reach' : t < 1.08 ? 'raise' : 'strike'
+  const hand = Kit.whole(S, P, 70, { pose, v: written < 1 ? { closed: t < 0.22 } : { mood: 'stern', mouth: 'open' } })
+  shine(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
+  scroll(S, 148, 36)
+  // Gold runs into it once it is closed.
+  poly(g, Kit.rgba('#e8a830', 0.9 * seg(t, 0.93, 1.05)), OUTLINE)
+  if (written > 0) Fours.brush(g, STROKE, written, '#1c1218', 5)
+  const x = STROKE[tip] + 60 * eIn(seg(t, 0.95, 1.1))
+  // The brush goes where the hand points.
+  if (Kit.during(written, 0, 1)) Kit.lightBeam(g, '#ffb060', 2, hand, { x: x + 8, y: STROKE[tip + 1] - 12 }, 0.7)
+  placed(g, x, STROKE[tip + 1], 0.6, 1, () => {
+    g.globalAlpha *= seg(t, 0.1, 0.25) * waning(t, 0.95, 1.1)
+    rect(g, '#a86838', -1.5, -46, 3, 36)
+    poly(g, '#1c1218', [0, 1, -4, -8, -2, -13, 2, -13, 4, -8])
   })
-  Kit.flare(S, '#fff0c8', 0.5, STAMPS, 1.1)
+  // Those whom it sends out wait under it, and go once it is stamped.
+  for (const [i, ally] of Kit.otherAllies(P).entries()) {
+    const sent = t > 1.05
+    shine(g, 178 + 46 * i, 176, 30, '#ffd060', sent ? 0.8 * waning(t, 1.05, 1.45) : 0)
+    Kit.shadow(g, 178 + 46 * i, Kit.FEET - 1, 26)
+    Kit.standing(S, ally, 178 + 46 * i, 0.42, sent ? { pose: i % 2 ? 'cheer' : 'lift', v: { mood: 'smile' } } : {})
+  }
+  Fours.stamp(g, 262, 116, 0.9 * lerp(2.4, 1, stamped), inLang('УКАЗ'), stamped)
+  Kit.flare(S, '#fff0c8', 0.4, 1.05, 1.2)
 }
 
 export const bethothUlt = {

@@ -13,10 +13,9 @@ Kit.CUTS.bloklovar = {
   }),
 }
 
-const { hx, lerp, rect, seg, shine } = Kit
+const { ell, hx, lerp, path, poly, rect, seg, shine } = Kit
 const { max, PI, round, sin } = Math
 const HITS = [0.22, 0.4, 0.58]
-const [READY, PUNCH] = [Kit.mirrored('poise'), Kit.mirrored('thrust')]
 
 Kit.PAINTERS.bloklovar = {
   card: Kit.advCard({
@@ -43,14 +42,14 @@ Kit.PAINTERS.bloklovar = {
     if (HITS.some((hit) => t > hit && t < hit + 0.06)) Kit.shake(g, T, 4)
     Kit.cabbageField(g, T)
     const drive = t < 0.2 ? 0 : max(...HITS.map((hit) => 1 - seg(t, hit, hit + 0.08)))
-    const x = 96 + 8 * drive
-    const boxer = {
-      flip: true,
-      pose: drive > 0.3 ? PUNCH : READY,
+    Kit.actor(S, hero, 104 + 4 * drive, 232, 0.84, {
       v: { mouth: drive > 0.5 ? 'open' : undefined, mood: 'stern' },
-    } as const
-    Kit.actor(S, hero, x, 228, 0.94, boxer)
-    const fist = { x: 176, y: Kit.handOf(S, hero, x, 228, { ...boxer, pose: PUNCH, k: 2, s: 0.94 }, -1).y }
+      flip: true,
+    })
+    const hand = Kit.handAt(S.look(hero), 104 + 4 * drive, 232, 1.68, 1)
+    const fist = { x: hand.x + lerp(8, 28, drive), y: hand.y - lerp(4, 14, drive) }
+    if (drive > 0) path(g, '#5a5e6c', 11, [hand.x - 2, hand.y - 30, fist.x - 18, fist.y])
+    Kit.gauntlet(g, fist.x, fist.y, 1.1, -0.1 * drive, 0.3 + 0.7 * drive)
     for (const [i, hit] of HITS.entries()) {
       const way = seg(t, hit - 0.18, hit)
       if (way > 0 && way < 1) {
@@ -76,66 +75,50 @@ Kit.PAINTERS.bloklovar = {
     if (crack > 0 && crack < 1) Kit.shake(g, T, 5)
     Kit.guildBack(g, T)
     const strain = seg(t, 0.2, 0.3) * (1 - crack)
-    const [x, y] = [Math.round(160 + 5 * sin(9 * T) * strain), 150 + 20 * crack]
-    for (const [who, o, side, v] of [
-      ['rageplo', { flip: true, pose: WRESTLES }, 1, { ...Kit.unarmed({ look: S.look('rageplo') }), mouth: 'open', blush: true }],
-      [hero, { flip: true, pose: WITH_METAL }, -1, { mood: 'stern', mouth: t > 0.4 ? 'open' : undefined }],
-    ] as const) {
-      const near = { k: 3, s: 1.2, v, ...o }
-      const fist = Kit.handOf(S, who, 0, 0, near, side)
-      S.fig(who, x - fist.x, y - fist.y, near)
-    }
-    shine(g, x, y, 26 + 4 * sin(12 * T), '#ff7a3a', 0.6 * (1 - crack))
+    S.bust(hero, 58 + strain * sin(40 * T), 246, 138, { v: t > 0.4 ? { mouth: 'open', mood: 'stern' } : { mood: 'stern' } })
+    S.bust('rageplo', 262 - strain * sin(43 * T), 246, 138, {
+      v: { mouth: t > 0.45 ? 'open' : undefined, blush: true },
+      flip: true,
+    })
     table(g, crack)
-    if (strain > 0.5) Kit.sweat(g, T, 90, 60, 1, 1.8)
-    Kit.hearts(g, T, 210, 70, 80, 4, 60, seg(t, 0.45, 0.55), 6)
+    const [x, y] = [160 + 6 * sin(9 * T) * strain, 146 + 24 * crack]
+    const elbow = 186 + 20 * crack
+    forearm(g, [124, elbow, x - 4, y + 6], ['#3a3c48', '#5a5e6c', '#a8acb8'])
+    ell(g, '#d8402a', (120 + x) / 2, (elbow + y + 6) / 2, 3, 3)
+    forearm(g, [196, elbow, x + 4, y + 6], ['#7a3a18', '#d07a34', '#f2eef8'])
+    ell(g, '#1a1a20', x, y, 14, 13)
+    ell(g, '#6a6e7c', x - 3, y - 2, 10, 9)
+    for (let finger = 0; finger < 4; finger++) ell(g, finger % 2 ? '#e8b894' : '#f6d0b0', x + 3, y - 7 + 5 * finger, 6, 2.6)
+    shine(g, x, y, 20 + 4 * sin(12 * T), '#ff7a3a', 0.5 * (1 - crack))
+    if (strain > 0.5) {
+      Kit.sweat(g, T, 106, 150, 1, 1.3)
+      Kit.puffs(g, T, x - 16, y - 12, 32, 0.6)
+    }
+    Kit.hearts(g, T, 222, 110, 70, 4, 60, seg(t, 0.45, 0.55), 6)
     if (crack > 0 && crack < 1) Kit.flash(g, '#fff0d0', 0.5 * (1 - crack))
-    Kit.shards(g, seg(t, 0.66, 0.95), 160, 196, crack > 0 && t < 0.95 ? 14 : 0, 3, '#8a5a34', 80, '#c89a64')
-    Kit.bubble(g, 66, 20, 'Ничья?', seg(t, 0.74, 0.82), true)
+    Kit.shards(g, seg(t, 0.66, 0.95), 160, 192, crack > 0 && t < 0.95 ? 14 : 0, 3, '#8a5a34', 80, '#c89a64')
+    Kit.bubble(g, 76, 84, 'Ничья?', seg(t, 0.74, 0.82), true)
   },
 }
 
-/** An elbow on the table, with the right arm or with the left one. */
-const WRESTLES = Kit.poseOf([14, -8, [-20, 30], [58, 148], [-14, -8], [20, 2]], 'wrestles')
-const WITH_METAL = Kit.poseOf([-14, 8, [-58, -148], [20, -30], [-20, -2], [14, 8]], 'wrestles with the left')
+function forearm(g: Kit.Context, joints: readonly number[], [edge, skin, gleam]: readonly [string, string, string]): void {
+  path(g, edge, 17, joints)
+  path(g, skin, 14, joints)
+  path(g, gleam, 2, [joints[0] - 3, joints[1], joints[2] - 3, joints[3]])
+}
 
 /** The table between them; it breaks in two as `crack` runs from 0 to 1. */
 function table(g: Kit.Context, crack: number): void {
-  for (const side of [-1, 1] as const) halfTable(g, 160, 190 + 8 * crack, { rot: 0.16 * crack * side, flip: side < 0 })
-}
-
-const halfTable = Kit.prop((g) => {
-  rect(g, '#3a2414', 110, 12, 14, 70)
-  rect(g, '#6a4226', 0, 0, 232, 15)
-  rect(g, '#a87044', 0, 0, 232, 4)
-  for (const seam of [42, 96, 150, 204]) rect(g, '#4a2c16', seam, 5, 2, 10)
-  rect(g, '#54341c', 0, 15, 232, 70)
-  for (let board = 18; board < 232; board += 36) rect(g, '#3e2612', board, 16, 2, 66)
-})
-
-const [WOUND, UPPERCUT] = [Kit.mirrored('poise'), Kit.mirrored('lift')]
-
-/** In the ring, where the last vegetable learns of his uppercut. */
-Kit.ENDINGS.bloklovar = {
-  ground(S) {
-    S.bg('under', S.T)
-    Kit.ropes(S.g, 138)
-  },
-  pose: Kit.acts([0, WOUND], [0.4, UPPERCUT]),
-  again: 1.8,
-  flip: true,
-  hands: [-1],
-  wears: () => ({ mouth: 'open', mood: 'stern' }),
-  before({ g, T }, t, _, { x, y }) {
-    const off = seg(t, 0.4, 1.1)
-    if (t < 0.4) Kit.smugCabbage(g, lerp(340, x + 36, seg(t, 0.1, 0.4)), 120, 3, 0.2 * sin(6 * T))
-    else if (off < 1) Kit.smugCabbage(g, x + 20 + 60 * off, y - 20 - 90 * off, 3 - off, 9 * off)
-    if (off > 0 && off < 0.5) {
-      shine(g, x, y, 60 * (1 - off), '#ffd0a0', 0.9)
-      Kit.star4(g, x, y, 40 * (1 - 2 * off), '#ffffff')
-      Kit.shards(g, 2 * off, x, y, 14, 4, '#6ab84a', 80, '#a8e07a')
-    }
-  },
+  const [wood, light, leg] = ['#5a3a20', '#8a5a34', '#3a2414']
+  for (const x of [116, 196]) rect(g, leg, x, 196, 8, 44)
+  for (const side of [-1, 1]) {
+    Kit.placed(g, 160 + 30 * side, 188, 0.3 * crack * side, 1, () => {
+      const jag = 5 * crack
+      g.scale(side, 1)
+      poly(g, wood, [-30, 0, 32, 0, 32, 14, -30 + jag, 14, -30 - jag, 10, -30 + jag, 5])
+      rect(g, light, -30, 0, 62, 3)
+    })
+  }
 }
 
 Kit.LINES.bloklovar = {

@@ -1,13 +1,11 @@
 // The pass flies into Bloklovar's training, and comes out of it punched.
-import { impact } from '../../../cine/kit/elements.ts'
-import { DEEDS, halves } from '../../../draws/intros/deeds.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { done } from '../../../draws/intros/plain-entrance.ts'
 import { gauntlet } from '../../../draws/intros/props/trades.ts'
 import { addEntrance } from '../../scene-kit.ts'
 import { boxingHall } from '../scenes/sets.ts'
 
-const { ell, eOut, rect, seg } = Kit
+const { CX, CY, ell, eOut, rect, seg } = Kit
+const CORAL = '#ff7860'
 
 const sparring: Kit.Shot = (S, P, k) => {
   const { g } = S
@@ -49,39 +47,14 @@ const uppercut: Kit.Shot = (S, P, k) => {
   if (k >= 0.6) Kit.flash(g, '#ffc080', 0.4 * (1 - seg(k, 0.6, 0.8)))
 }
 
-const bag = Kit.thing((g) => {
-  rect(g, '#8a2420', -21, -50, 42, 100)
-  rect(g, '#b03a30', -18, -50, 26, 100)
-  rect(g, '#d8d0c8', -21, -12, 42, 10)
-  for (const y of [-50, 46]) rect(g, '#4a1412', -21, y, 42, 5)
-  for (const x of [-16, 12]) Kit.path(g, '#8a8078', 2, [x, -50, 0, -74])
-})
-
-// The bag has been asked often enough.
-DEEDS.bloklovar = {
-  from: 'poise',
-  to: 'thrust',
-  x: 98,
-  v: { mood: 'serious', mouth: 'open' },
-  before({ g, S, T, t }) {
-    const [x, y] = [232, 118]
-    rect(g, '#a89078', x - 1, -60, 2, y - 14)
-    if (t < 0.05) bag(g, x, y, 1, 0.05 * Math.sin(4 * T))
-    else halves(g, x + 10, y, 0.5, t - 0.05, () => bag(g, 0, 0))
-    for (let i = 0; i < 60 && t > 0.05; i++) {
-      const k = t - 0.05 - 0.004 * i
-      const [dx, rise] = [30 + 150 * (Kit.hx(i, 1, 8) - 0.3), 40 + 150 * Kit.hx(i, 2, 8)]
-      const py = Math.min(226 - 6 * Kit.hx(i, 3, 8), y + 40 * (Kit.hx(i, 4, 8) - 0.5) - rise * k + 330 * k * k)
-      if (k > 0) rect(g, i % 3 ? '#e0c080' : '#b88c4c', x + dx * Math.min(k, 0.8), py, 4, 3)
-    }
-    impact(g, x - 8, y, 90, t / 0.4)
-    S.shake(t, t < 0 ? 0 : 6 * (1 - seg(t, 0, 0.4)))
-  },
-}
-
 const winner: Kit.Shot = (S, P, k) => {
-  boxingHall(S.g)
-  done(S, P, k)
+  const { g, T } = S
+  Kit.settle(g, k, 1, () => {
+    boxingHall(g)
+    Kit.stand(g, CORAL)
+    Kit.presents(S, P, 1)
+    Kit.sparks(g, T, CX, CY - 80, 14, 2, '#ff9a40', 80)
+  })
 }
 
 addEntrance('bloklovar', {

@@ -4,36 +4,22 @@ import { mirrored } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chargePip, chestOf, during, dying, ell, eOut, felling, fireTail, lerp, lighter, mainFoe } = Kit
-const { rect, rgba, seg, shine, slashMark, standing, vignette } = Kit
+const { placed, rect, rgba, seg, shine, slashMark, standing, vignette } = Kit
 /** His iron arm is the left one. */
 const [JAB, UPPERCUT, READY] = [mirrored('thrust'), mirrored('raise'), mirrored('guard')]
 const BLOW = '#ffd0a0'
 
-/** An iron hand with brass at its cuff, its knuckles ahead. */
-const glove = Kit.prop((g) => {
-  rect(g, '#3a3c48', -22, -7, 6, 14)
-  rect(g, '#c8a050', -17, -9, 5, 18)
-  Kit.poly(g, '#8a90a0', [-12, -9, 2, -12, 5, 11, -12, 10])
-  for (let finger = 0; finger < 4; finger++) {
-    const y = -12 + 5.8 * finger
-    rect(g, '#b8bfd0', 2, y, 9, 5.2)
-    rect(g, '#e8ecf6', 10, y + 0.6, 3.4, 4)
-  }
-  rect(g, '#a4acbe', -6, 4, 12, 5.4)
-  for (const rivet of [-5, 5]) ell(g, '#f4e0a0', -14.5, rivet, 1.4, 1.4)
-  for (const [x, y] of [
-    [-8, -5],
-    [-3, -7],
-    [-8, 2],
-  ] as const)
-    ell(g, '#4a4e5c', x, y, 1.1, 1.1)
-})
-
-/** His iron fist, flying along `heading`. */
+/** The print of his iron fist, flying along `heading`. */
 function ironFist(g: Context, x: number, y: number, heading: number, a: number): void {
   if (a <= 0) return
   fireTail(g, x, y, heading, 44, 7, BLOW, 0.7 * a)
-  glove(g, x, y, { rot: heading, a })
+  placed(g, x, y, heading, 1, () => {
+    rect(g, rgba('#2a2830', a), -15, -9, 22, 18)
+    rect(g, rgba('#c8a050', a), -14, -6, 4, 12)
+    rect(g, rgba('#8a8e9a', a), -9, -8, 9, 16)
+    for (let finger = 0; finger < 4; finger++) rect(g, rgba('#d0d4dc', a), 0, -8 + 4 * finger, 7, 3)
+    rect(g, rgba('#b0b4c0', a), -7, 3, 9, 4)
+  })
 }
 
 function steam(g: Context, x: number, y: number, n: number, a: number): void {

@@ -12,8 +12,8 @@ Kit.CUTS.bloklovar = {
   }),
 }
 
-const { ell, eOut, hx, lerp, poly, rect, rgba, seg, shine } = Kit
-const { sin, floor } = Math
+const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, shine } = Kit
+const { cos, sin, floor } = Math
 const HEAT = '#ff8a3a'
 const TABLE = 178
 
@@ -26,6 +26,19 @@ const forearm = (w: number, col: string, band: string): Kit.Thing =>
     poly(g, band, [-0.1 * w, -6, 0.1 * w, -30, 0.24 * w, -8])
   })
 const STEEL_ARM = forearm(21, '#5a5ca0', '#3c3e78')
+const BARE_ARM = forearm(16, '#e4b48c', '#c08a64')
+
+/** His hand in that of the machine. */
+const clasp = Kit.thing((g) => {
+  ell(g, '#5a5ca0', 3, -1, 16, 14)
+  for (let i = 0; i < 4; i++) rect(g, '#8a8cd0', -10, -11 + 6 * i, 16, 4)
+  ell(g, '#e4b48c', -3, 3, 11, 9)
+  for (let i = 0; i < 3; i++) rect(g, '#a86c4c', -1, -1 + 4 * i, 8, 1)
+})
+
+/** Draws one from its elbow on the table to the fist. */
+const reaching = (g: Kit.Context, one: Kit.Thing, elbow: number, { x, y }: Kit.Point): void =>
+  one(g, elbow, TABLE, Math.hypot(x - elbow, y - TABLE) / 64, Math.atan2(x - elbow, TABLE - y))
 
 function table(g: Kit.Context): void {
   rect(g, '#4c2416', 34, TABLE + 2, 252, 64)
@@ -37,23 +50,12 @@ function table(g: Kit.Context): void {
   Kit.lettering(g, 'АРМРЕСТЛИНГ', 160, 201, `bold 13px ${Kit.SERIF}`, '#a83018')
 }
 
-/** His forearm on the table, from upright to pinned. */
-const BOUT = Kit.moveOf(
-  Array.from({ length: 9 }, (_, i) => [
-    lerp(2, -8, i / 8),
-    lerp(0, 10, i / 8),
-    [-46, 52],
-    [30, lerp(130, 262, i / 8)],
-    [-8, -2],
-    [8, 2],
-  ]),
-)
-
 function arm(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const down = eOut(seg(t, 1.25, 1.4))
   const strain = seg(t, 0.4, 1.2)
-  const at = lerp(0.3 + 0.22 * strain * sin(9 * t), 1, down)
+  const lean = lerp(0.3 * strain, 0.03, down) * sin(9 * t) - 1.28 * down
+  const fist = { x: 162 + 54 * sin(lean), y: TABLE - 2 - 58 * cos(lean) }
   const jolt = down > 0 ? 3 * (1 - seg(t, 1.3, 1.5)) * sin(70 * t) : 0
   Kit.hallShot(
     S,
@@ -61,25 +63,19 @@ function arm(S: Kit.CineStage, hero: Kit.Look): void {
       g.save()
       g.translate(0, Math.round(jolt))
       Kit.tresodrunAt(S, 244, 298, 1.45)
-      Kit.waistUp(S, hero, 84, {
-        k: 4.2,
-        top: 36,
-        pose: BOUT[Math.round(at * (BOUT.length - 1))],
-        v: down > 0 ? { mood: 'pout', mouth: 'open' } : { mood: 'stern', closed: strain > 0.5 },
-        whole: true,
-        holds({ x, y }) {
-          table(g)
-          const elbow = lerp(212, 176, down)
-          STEEL_ARM(g, elbow, TABLE - 11, Math.max(0.9, Math.hypot(x - elbow, y - TABLE) / 64), Math.atan2(x - elbow, TABLE - y))
-          if (t > 0.4 && t < 1.25) Kit.sparks(g, x, y - 6, (2.4 * t) % 1, '#ffd060', 6, floor(2.4 * t))
-        },
-      })
+      S.bust(hero, 82, 200, 146, { v: down > 0 ? { mood: 'pout', mouth: 'open' } : { mood: 'stern' } })
+      if (strain > 0.2 && down === 0) Kit.wink(S, hero, 82, 200, 146, strain, { v: { mood: 'stern' } })
+      table(g)
+      reaching(g, STEEL_ARM, lerp(190, 168, down), fist)
+      reaching(g, BARE_ARM, 134, fist)
+      clasp(g, fist.x, fist.y, 1, lean)
       g.restore()
+      if (t > 0.4 && t < 1.25) Kit.sparks(g, fist.x, fist.y - 6, (2.4 * t) % 1, '#ffd060', 6, floor(2.4 * t))
       for (let i = 0; i < 3 && strain > 0 && down === 0; i++) {
         const k = (1.9 * t + i / 3) % 1
-        ell(g, rgba('#bfeaff', strain * (1 - k)), 46 - 14 * k, 66 + 12 * i - 10 * k + 30 * k * k, 2, 3)
+        ell(g, rgba('#bfeaff', strain * (1 - k)), 46 - 14 * k, 96 + 12 * i - 10 * k + 30 * k * k, 2, 3)
       }
-      if (t > 1.4) Kit.mark(g, 'ещё раз!', 208, 44, 24, '#ffd060')
+      if (t > 1.4) Kit.mark(g, 'ещё раз!', 82, 44, 24, '#ffd060')
     },
     0.3,
   )
@@ -109,70 +105,64 @@ function plate(g: Kit.Context, x: number, y: number, left: number): void {
   for (let i = 0; i < left; i++) drumstick(g, x + 8 + 13 * i, y - 11, -0.5 + 1.3 * i, 0.85)
 }
 
-const SERVES = Kit.poseOf([4, 2, [-46, 52], [50, 96], [-8, -2], [8, 2]], 'serves a plate')
-const TAKES = Kit.poseOf([6, 0, [-46, 52], [62, 92], [-8, -2], [8, 2]], 'takes from a plate')
-const EATS = Kit.poseOf([-2, 2, [-46, 52], [34, -158], [-8, -2], [8, 2]], 'eats')
-
 function snack(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  const sour = t > 0.2 && t < 0.46
-  const eats = t > 0.5
+  const sour = seg(t, 0.3, 0.4) * (1 - seg(t, 0.56, 0.64))
+  const away = eOut(seg(t, 0.5, 0.8))
+  const [x, y, size] = [108, 236, 158] as const
   Kit.hallShot(
     S,
     () => {
-      Kit.waistUp(S, 'vaiho', 264, {
-        k: 4.2,
-        top: 50,
-        flip: true,
-        pose: SERVES,
-        v: eats ? { mood: 'pout' } : { mood: 'smile', mouth: 'open' },
-        holds: ({ x, y }) => plate(g, x - 10, y - 8, eats ? 1 : 2),
-      })
-      Kit.waistUp(S, hero, 70, {
-        k: 4.2,
-        top: 30,
-        pose: eats ? Kit.between(TAKES, EATS, eOut(seg(t, 0.5, 0.66))) : Kit.between('stand', TAKES, eOut(seg(t, 0.34, 0.5))),
-        v: sour ? { closed: true, mood: 'stern' } : eats ? { mood: 'smile', mouth: 'open' } : { mood: 'stern' },
-        holds({ x, y }) {
-          if (eats) drumstick(g, x + 2, y - 10, -0.5, 1.5)
-        },
-      })
+      Kit.closeUp(S, hero, x, y, size, { v: { mood: t > 0.5 ? 'smile' : 'stern' } })
+      Kit.wink(S, hero, x, y, size, sour, { v: { mood: 'stern' } })
+      for (const side of sour > 0.6 ? ([-1, 1] as const) : []) {
+        const eye = Kit.bustAt(hero, x, y, size, side)
+        path(g, '#3a2018', 3, [eye.x + 5 * eye.u * side, eye.y - 5 * eye.u, eye.x - 3 * eye.u * side, eye.y - 2 * eye.u])
+      }
+      const [px, py] = [lerp(lerp(350, 232, eOut(seg(t, 0, 0.2))), 380, away), lerp(132, 108, away)]
+      Kit.hand(g, px, py + 22, 1.1, 1, true, { skin: '#f6dcc6', top: '#f4ecdc', trim: '#c83a34' })
+      plate(g, px, py, t > 0.5 ? 1 : 2)
+      if (t > 0.5) {
+        const [l, r] = [Kit.bustAt(hero, x, y, size, -1), Kit.bustAt(hero, x, y, size, 1)]
+        drumstick(g, (l.x + r.x) / 2 + 7 * l.u, l.y + 11 * l.u, -1.2, 1.5)
+      }
     },
     0.4,
   )
 }
 
-/** The iron arm drawn back, and thrown up. */
-const COILED = Kit.poseOf([6, 4, [-34, -150], [40, 96], [-14, -4], [14, 2]], 'iron fist back')
-const PUNCH = Kit.poseOf([-8, -4, [-136, -172], [46, -52], [-14, -4], [14, 2]], 'iron fist up')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
+  const up = eOut(seg(t, 0, 0.25))
+  const y = lerp(300, 112, up)
   const hit = seg(t, 0.25, 0.7)
-  const fist = { x: 232, y: 48 }
   Kit.poseShot(S, hero, HEAT, {
-    x: 150,
-    top: 40,
-    flip: true,
-    pose: Kit.between(COILED, PUNCH, t < 0.14 ? 0 : t < 0.25 ? (t - 0.14) / 0.11 : t < 0.8 ? 1 : 0.88 + 0.12 * sin(5 * T)),
-    v: hit > 0 ? { mood: 'stern', mouth: 'open' } : { mood: 'stern' },
-    hands: [-1],
-    holds(hand) {
-      Object.assign(fist, hand)
+    behind() {
+      for (let i = 0; i < 20; i++) {
+        const k = (0.5 * T + hx(i, 1, 37)) % 1
+        Kit.diamond(
+          g,
+          rgba(i % 2 ? HEAT : '#ffd060', 0.7 * up * (1 - k)),
+          Kit.across(g, hx(i, 2, 37)),
+          lerp(236, 40, k),
+          1.6,
+          2.6,
+        )
+      }
     },
     before() {
-      for (let i = 0; i < 5 && hit > 0; i++) {
-        const k = (0.8 * T + i / 5) % 1
-        Kit.billow(g, fist.x - 16 + 8 * i + 4 * sin(3 * T + i), fist.y - 14 - 40 * k, 7 + 6 * k, Kit.STEAM, {
-          k,
-          a: 0.8 * (1 - k),
-          seed: i,
-        })
+      rect(g, '#2a2c36', 236, y + 40, 40, 240)
+      rect(g, '#6a6e7c', 239, y + 40, 34, 240)
+      rect(g, '#a8acb8', 239, y + 40, 8, 240)
+      Kit.Trades.gauntlet(g, 256, y, 2.6, -Math.PI / 2, 0.25 + 0.15 * sin(6 * T))
+      for (let i = 0; i < 4; i++) {
+        const k = (0.8 * T + i / 4) % 1
+        ell(g, rgba('#fff4ec', 0.35 * up * (1 - k)), 236 + 13 * i + 3 * sin(3 * T + i), y - 38 - 44 * k, 4 + 5 * k, 4 + 4 * k)
       }
-      if (hit <= 0 || hit >= 1) return
-      shine(g, fist.x, fist.y, 90, HEAT, 0.6 * (1 - hit))
-      Kit.impact(g, fist.x, fist.y - 8, 46, hit, '#ffb040', 3)
-      Kit.sparks(g, fist.x, fist.y, hit, '#ffd060', 18, 41)
+      if (hit > 0 && hit < 1) {
+        shine(g, 256, y - 44, 60, HEAT, 0.7 * (1 - hit))
+        Kit.sparks(g, 256, y - 40, hit, '#ffd060', 16, 41)
+      }
     },
   })
 }

@@ -117,29 +117,6 @@ function snores(g: Kit.Context, T: number, x: number, y: number): void {
   }
 }
 
-/** She has found where one lies down here. */
-Kit.ENDINGS.greglair = {
-  ground(S) {
-    const { g, T } = S
-    S.bg('lf_plaza', T)
-    for (let i = 0; i < 7; i++) {
-      const turn = 0.5 * T + (2 * PI * i) / 7
-      tile(g, 190 + 120 * Math.cos(turn), 92 + 40 * sin(turn), 1.8, i, 0.3 * sin(T + i))
-    }
-    for (const [row, y] of [
-      [0, 204],
-      [1, 182],
-    ])
-      for (let i = 0; i < 5; i++) tile(g, 116 + 38 * i + 6 * row, y, 3, 2 * i + row, PI / 2)
-  },
-  pose: Kit.acts([0, 'sink'], [0.4, 'lie']),
-  at: () => ({ x: 196, y: 170 }),
-  wears: (_, t) => (t > 0.5 ? { closed: true, mood: 'smile' } : { mouth: 'open', closed: true }),
-  before({ g, T }, t) {
-    if (t > 0.6) snores(g, T, 262, 132)
-  },
-}
-
 Kit.LINES.greglair = {
   table: ['Греглайр', 'М-м... уже мой ход? Ах, уже мои деньги.'],
   luck: ['Пугригре', 'Просыпайтесь. Чисто случайно выиграл я.'],

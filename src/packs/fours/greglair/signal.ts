@@ -24,21 +24,17 @@ Kit.SHOWS.greglair = [
 function tournament(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel greglair hall', hall)
-  const lost = t > 1.15
+  const lost = t > 2
   for (const [who, x] of [
-    ['townswoman', 222],
-    ['townsman', 284],
+    ['townswoman', 204],
+    ['townsman', 258],
   ] as const)
-    person(S, who, x, 232, 1.75, {
-      flip: true,
-      pose: lost ? 'reel' : 'stand',
-      v: lost ? { mouth: 'open', mood: 'blank' } : { mood: 'serious' },
-    })
-  if (lost) surrender(g, 250, lerp(150, 118, eOut(seg(t, 1.15, 1.3))), t)
-  rect(g, '#2a6a3a', 112, 144, 208, 68)
+    person(S, who, x, 200, 1.15, { flip: true, v: lost ? { mouth: 'open', mood: 'blank' } : { mood: 'serious' } })
+  if (lost) surrender(g, 280, lerp(150, 128, eOut(seg(t, 2, 2.25))), t)
+  rect(g, '#2a6a3a', 112, 144, 200, 56)
   rect(g, '#4a9a5a', 112, 144, 200, 4)
   for (let i = 0; i < 6; i++) {
-    const k = seg(t, 0.05 + 0.16 * i, 0.25 + 0.16 * i)
+    const k = seg(t, 0.2 + 0.28 * i, 0.5 + 0.28 * i)
     if (k) tile(g, lerp(110, 142 + 29 * i, k), lerp(170, 158, k) - 46 * sin(PI * k), 1.6, i, 2 * PI * k)
   }
   rect(g, '#6a4226', 4, 202, 186, 8)
@@ -48,7 +44,7 @@ function tournament(S: Kit.CineStage, hero: Kit.Look): void {
   rect(g, '#0a1a10', 84, 14, 130, 62)
   rect(g, '#3a9a64', 84, 14, 130, 3)
   caption(g, 'СЧЁТ', 149, 22, { size: 15, align: 'center', col: '#9affc0', shadow: false })
-  caption(g, String(min(60, floor(60 * seg(t, 0.1, 1.1)))), 149, 41, { size: 30, align: 'center', shadow: false })
+  caption(g, String(min(60, floor(60 * seg(t, 0.4, 2)))), 149, 41, { size: 30, align: 'center', shadow: false })
   rect(g, '#0c1e5a', 0, 212, Kit.LW, 28)
   caption(g, 'КУВАРН: ТУРНИР', 12, 217, { size: 17 })
 }

@@ -12,8 +12,8 @@ Kit.CUTS.greglair = {
   }),
 }
 
-const { ell, eOut, hx, lerp, rect, rgba, seg, shine, sm } = Kit
-const { sin, PI } = Math
+const { ell, eOut, hx, lerp, placed, rect, rgba, seg, shine, sm } = Kit
+const { sin } = Math
 const JADE = '#5ad88a'
 
 function snores(g: Kit.Context, T: number, x: number, y: number, a = 1): void {
@@ -98,43 +98,23 @@ function win(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-const WEIGHS = Kit.poseOf([-2, 2, [-46, 52], [54, 120], [-8, -2], [8, 2]], 'tosses a tile')
-const ASLEEP = Kit.poseOf([7, 26, [-46, 52], [62, 124], [-8, -2], [8, 2]], 'sleeps with a tile')
-const SLEEPY = Kit.poseOf([4, 16, [-46, 52], [62, 124], [-8, -2], [8, 2]], 'falls asleep with a tile')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const caught = t > 0.42
-  const up = caught ? 0 : sin(PI * seg(t, 0.1, 0.42))
+  const up = eOut(seg(t, 0.05, 0.4))
   Kit.poseShot(S, hero, JADE, {
-    x: 130,
-    pose: t > 0.8 ? Kit.between(SLEEPY, ASLEEP, 0.5 + 0.5 * sin(4 * T)) : Kit.between(WEIGHS, SLEEPY, eOut(seg(t, 0.5, 0.8))),
-    // She catches it asleep.
-    v: t > 0.16 ? { closed: true, mood: 'smile' } : { mood: 'lazy' },
     behind() {
-      for (let i = 0; i < 9; i++) {
-        const rise = (0.25 * T + hx(i, 1, 77)) % 1
-        Kit.tile(g, Kit.across(g, hx(i, 2, 77)), 250 - 270 * rise, 1.3, i, i % 2 === 0, T + i)
+      for (let i = 0; i < 10; i++) {
+        const rise = (0.35 * T + hx(i, 1, 77)) % 1
+        g.globalAlpha = Math.min(1, 6 * rise, 6 * (1 - rise))
+        Kit.tile(g, Kit.across(g, hx(i, 2, 77)), 240 - 230 * rise, 1.5, i, i % 2 === 0, 2 * T + i)
+        g.globalAlpha = 1
       }
-      rect(g, 'rgba(4, 6, 18, 0.45)', -60, 0, 440, 240)
-    },
-    holds({ x, y }) {
-      shine(g, x + 4, y - 28, 60, JADE, caught ? 0.9 - 0.6 * seg(t, 0.42, 0.8) : 0.3)
-      Kit.tile(g, x + 4, y - 26 - 60 * up, 3, 2, caught || t < 0.2, caught ? 0.06 : 12 * t)
     },
     before() {
-      for (let i = 0; i < 3; i++) {
-        const k = (0.5 * T + i / 3) % 1
-        if (t > 0.5)
-          Kit.lettering(
-            g,
-            'z',
-            166 + 30 * k,
-            60 - 40 * k,
-            `bold ${Math.round(10 + 10 * k)}px ${Kit.SERIF}`,
-            rgba('#d8ffe8', 1 - k),
-          )
-      }
+      const y = lerp(290, 124, up)
+      shine(g, 254, y - 44, 60, JADE, 0.6 * up)
+      Kit.hand(g, 254, y, 1.1, 1, true, hero)
+      placed(g, 254, y - 52, 0.06 * sin(2 * T), 1, () => Kit.tile(g, 0, 0, 3.8, 2, true))
     },
   })
 }

@@ -18,20 +18,6 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.CutInProps): void {
   const won = seg(t, 0.95, 1.55)
 
   bgLayer(g, 'tile-table', Fours.tileTable)
-  if (t < 0.36) {
-    // Fast asleep, and one tile slides out from under her cheek.
-    clipped(g, { x: -60, y: 0, w: 440, h: 170 }, () =>
-      S.fig(P.look, 186, 300, { k: 2.9, flip: true, pose: DOZES, v: { closed: true } }),
-    )
-    const slid = eased(t, 0.1, 0.34)
-    Fours.shadow(g, lerp(120, 74, slid), 204, 50)
-    Fours.tile(g, lerp(120, 74, slid), 176, 3.6, 1, 0.5 * (1 - slid), 1)
-    for (let i = 0; i < 3; i++) {
-      const risen = (0.9 * T + i / 3) % 1
-      Fours.sign(g, 'z', 176 + 26 * risen, 84 - 46 * risen, 16 + 5 * i, rgba('#e0ffe8', hump(risen)))
-    }
-    return
-  }
   shine(g, 116, 160, 110, '#60ffa0', 0.6 * hump(won))
   // They sit at her table, and she sleeps on its edge.
   Kit.victims(S, P, 116, 168, 1)
@@ -59,7 +45,6 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.CutInProps): void {
     const risen = (0.7 * T + i / 3) % 1
     Fours.sign(g, 'z', 262 + 16 * risen, 108 - 40 * risen, 10 + 3 * i, rgba('#e0ffe8', hump(risen) * waning(t, 0.95, 1.05)))
   }
-  Kit.impact(g, 130, 146, 60, seg(t, 1, 1.34), '#90ffc0', 4)
   flare(S, '#d8ffe0', 0.5, 0.95, 1.07)
 }
 

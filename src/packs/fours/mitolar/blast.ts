@@ -51,12 +51,8 @@ Kit.PAINTERS.mitolar = {
     Kit.guildBack(g, T)
     wanted(S, 236, 70, 1)
     const x = lerp(-40, 70, eOut(seg(t, 0, 0.3)))
-    const hunter = {
-      v: { mood: 'serious' },
-      pose: pull > 0 ? 'haul' : shot > 0 ? 'thrust' : t < 0.28 ? Kit.walking(t) : 'poise',
-    } as const
-    Kit.actor(S, hero, x, FLOOR, 0.84, hunter)
-    const hand = Kit.handOf(S, hero, x, FLOOR, { ...hunter, k: 2, s: 0.84 })
+    Kit.actor(S, hero, x, FLOOR, 0.8, { v: { mood: 'serious' } })
+    const hand = Kit.handAt(hero, x, FLOOR, 1.6, 1)
 
     if (pull === 0) {
       const up = 26 * eOut(shot)
@@ -88,21 +84,13 @@ Kit.PAINTERS.mitolar = {
     Kit.plainBack(g, T, true)
     dummy(g, 250, FLOOR)
     const shiver = hit > 0 ? 1.5 * sin(40 * T) : 0
-    Kit.actor(S, hero, 192 + shiver, FLOOR, 0.84, {
-      flip: true,
-      v: hit > 0 ? { mouth: 'open' } : undefined,
-      pose: hit > 0 ? 'reel' : 'proud',
-    })
+    Kit.actor(S, hero, 186 + shiver, FLOOR, 0.8, { flip: true, v: hit > 0 ? { mouth: 'open' } : undefined })
     const v = { ...Kit.unarmed({ look: S.look('rageplo') }), ...(hit > 0 && ({ mouth: 'open' } as const)) }
-    const angle = lerp(-0.9, 1.6, eOut(swing))
-    Kit.actor(S, 'rageplo', 92, FLOOR, 0.84, {
-      v,
-      pose: swing > 0 ? 'strike' : 'raise',
-      holds({ x, y }) {
-        if (swing > 0 && swing < 1) Kit.smear(g, x - 20, y, 70, -0.9 - PI / 2, angle - PI / 2, 0.9)
-        Kit.greatsword(g, x, y, angle, 64)
-      },
-    })
+    Kit.actor(S, 'rageplo', 98, FLOOR, 0.8, { v, rot: 0.08 * swing })
+    const hand = Kit.handAt(S.look('rageplo'), 98, FLOOR, 1.6, 1)
+    const angle = lerp(-1.4, 1.5, eOut(swing))
+    Kit.greatsword(g, hand.x + 6, hand.y, angle, 62)
+    if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 66, -1.4 - PI / 2, angle - PI / 2, 0.9)
     if (hit === 0) return
     shine(g, 178, 134, 50 * (1 - hit), '#ffffff', 0.9)
     for (let i = 0; i < 7; i++) {
@@ -149,7 +137,7 @@ function treated(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; i < 5 && heal > 0; i++) {
     const rise = (0.8 * T + i / 5) % 1
     const [x, y] = [118 + 22 * i, fails > 0 ? 150 - 60 * rise + 100 * fails * fails : 206 - 110 * rise]
-    cross(g, x < 162 ? x - 36 : x + 24, y, 3, fails > 0 ? '#b8bcc4' : '#8affb0', (1 - rise ** 3) * heal * (1 - fails))
+    cross(g, x, y, 3, fails > 0 ? '#b8bcc4' : '#8affb0', (1 - rise ** 3) * heal * (1 - fails))
   }
   for (const [i, x] of [134, 190, 206].entries()) gear(g, x, 238 - 4 * i, 8, i, BRASS[i % 2])
   Kit.shout(g, 'ИММУНИТЕТ', 160, 62, 26, '#e4dcff', fails, '#1a0806')
@@ -212,24 +200,6 @@ function cross(g: Kit.Context, x: number, y: number, s: number, col: string, a: 
       rect(g, ink, -3 - edge, -1 - edge, 6 + 2 * edge, 2 + 2 * edge)
     }
   })
-}
-
-/** Whatever runs away there comes back on her chain. */
-Kit.ENDINGS.mitolar = {
-  ground: (S) => S.bg('rivet', S.T, { kind: 'factory' }),
-  pose: Kit.acts([0, 'poise'], [0.4, 'thrust'], [1.1, 'lift']),
-  again: 2.4,
-  at: () => ({ x: 168, y: 224 }),
-  wears: () => ({ mood: 'serious' }),
-  behind: ({ g }) => Kit.shadow(g, 168, 224, 62),
-  before({ g, T }, t, _, { x, y }) {
-    const out = eOut(seg(t, 0.4, 0.6)) * (1 - seg(t, 0.9, 1.1))
-    const [far, low] = [lerp(x + 8, 296, out), lerp(y, 190, out)]
-    if (out > 0) chain(g, x, y, far, low, 1, STEEL)
-    if (t < 0.6) gear(g, 296, 190 - 8 * Math.abs(sin(8 * T)), 17, 6 * T, BRASS[0])
-    else gear(g, far, t > 1.1 ? y - 18 : low, 17, t > 1.1 ? 2 * T : 0, BRASS[0])
-    if (t > 0.6 && t < 0.8) shine(g, 296, 190, 50 * (1 - seg(t, 0.6, 0.8)), '#ffffff', 0.9)
-  },
 }
 
 Kit.LINES.mitolar = {

@@ -36,15 +36,11 @@ const huntress: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     pillarHall(g)
-    for (const [i, x] of [40, 106, 262].entries()) {
-      const pulse = 0.08 * Math.sin(3 * T + i)
-      Kit.shine(g, x, 58, 76, '#70f0a0', 0.45 + pulse)
-      Kit.shine(g, x, 190, 40, '#70f0a0', 0.25 + pulse)
-      rect(g, '#2a1814', x - 0.5, 0, 1, 40)
-      lanternR(g, x, 50, 1.5, T, i, false)
-    }
-    coffin(g, 72, 146, 62, 76)
-    Kit.shine(g, Kit.CX, 100, 100, '#c0a8ff', 0.6)
+    coffin(g, 84, 204, 70, 70)
+    Kit.shine(g, 270, 68, 50, '#90ffb8', 0.4 + 0.08 * Math.sin(3 * T))
+    rect(g, '#2a1814', 269.5, 0, 1, 50)
+    lanternR(g, 270, 60, 1.2, T, 0, false)
+    Kit.shine(g, Kit.CX, 110, 90, VIOLET, 0.35)
     Kit.stand(g, '#7870ff')
     Kit.presents(S, P, 1)
   })

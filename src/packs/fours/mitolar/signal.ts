@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
-import { rupagar } from '../../../draws/intros/props/trades.ts'
+import { chain, rupagar } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
 const { caption, ell, lerp, path, person, planted, poly, rect, rgba, seg, shine, sm } = Kit
@@ -21,32 +21,25 @@ Kit.SHOWS.mitolar = [
   { key: 'halfday', ch: '', len: 3.6, light: '#c8b0ff', fx: { noise: 0.02, wobble: 0.15 }, paint: halfday },
 ]
 
-/** Nobody in the hall has seen such a person, and all of her hands agree. */
+/** Nobody knows the wanted one's face. Her outline is another matter. */
 function wanted(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  Kit.wash(g, '#3a2450', '#6a4478')
-  for (let i = 0; i < 6; i++) rect(g, 'rgba(20, 8, 36, 0.3)', 56 * i, 0, 8, 210)
-  rect(g, 'rgba(10, 4, 20, 0.5)', 166, 20, 146, 184)
-  rect(g, '#efe6d0', 162, 14, 146, 184)
-  Kit.clip(g, 168, 62, 134, 104, () => {
-    rect(g, '#d8c8a8', 168, 62, 134, 104)
-    S.bust(hero, 235, 176, 112, { tint: '#2a1a24', ta: 1 })
+  Kit.wash(g, '#1a1024', '#2c1a34')
+  rect(g, '#efe6d0', 150, 24, 150, 176)
+  Kit.clip(g, 156, 76, 138, 90, () => {
+    rect(g, '#d8c8a8', 156, 76, 138, 90)
+    S.bust(hero, 225, 176, 104, { tint: '#2a1a24', ta: 1 })
   })
-  caption(g, '?', 235, 92, { size: 46, align: 'center', col: '#c8b0ff', shadow: false })
-  caption(g, 'РОЗЫСК', 235, 28, { size: 28, align: 'center', col: '#c83a3a', shadow: false })
-  caption(g, 'ПОРАЖЁН СКИРНОЙ', 235, 173, { size: 13.5, align: 'center', col: '#2a1a24', shadow: false })
-  // She puts the spare ones behind her back. They want to vote.
-  const hides = t > 0.35 && t < 1.05
-  const votes = t >= 1.05
-  Kit.shine(g, 80, 120, 110, '#f0d0ff', 0.8)
-  planted(S, hides ? lookWithout(hero, 'sparearms') : hero, 80, 286, 2.35, {
-    pose: votes ? 'cheer' : hides ? 'open' : 'stand',
-    v: { mood: hides ? 'smile' : votes ? 'blank' : 'serious', gaze: hides ? -1 : 0, blush: votes },
-  })
-  if (votes) Kit.speech(g, 84, 8, 'Единогласно!')
-  else Kit.speech(g, 84, 8, 'Не знаем такую.', seg(t, 0.35, 0.45))
+  caption(g, '?', 225, 104, { size: 40, align: 'center', col: '#c8b0ff', shadow: false })
+  caption(g, 'РОЗЫСК', 225, 48, { size: 24, align: 'center', col: '#c83a3a', shadow: false })
+  caption(g, 'ПОРАЖЁН СКИРНОЙ', 225, 174, { size: 13.5, align: 'center', col: '#2a1a24', shadow: false })
+  for (const y of [24, 200]) chain(g, 150, y, 300, y, 1, '#8a8aa0')
+  Kit.shine(g, 74, 150, 84, '#c8a0ff', 0.6)
+  planted(S, hero, 74, 264, 1.85, { pose: t > 1.7 ? 'cheer' : t > 0.5 ? 'open' : 'stand', v: { mood: 'serious' } })
+  if (t > 1.7) Kit.speech(g, 76, 34, 'Единогласно!')
+  else if (t > 0.5) Kit.speech(g, 76, 66, 'Не знаем такую.', seg(t, 0.5, 0.65))
   rect(g, '#2a0a1a', 0, 210, Kit.LW, 30)
-  caption(g, 'КОМИССИЯ ХУЖИЗУ', 10, 214, { size: 18, col: '#e8d0ff' })
+  caption(g, 'КОМИССИЯ ХУЖИЗУ', 10, 214, { size: 16, col: '#e8d0ff' })
 }
 
 /** A limb of wood with brass joints through x, y, x, y, … */

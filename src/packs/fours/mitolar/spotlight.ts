@@ -13,7 +13,7 @@ Kit.CUTS.mitolar = {
 }
 
 const { ell, eOut, lerp, placed, poly, rect, seg, shine, sm } = Kit
-const { cos, sin } = Math
+const { abs, cos, PI, sin } = Math
 const RED = '#ff3a4a'
 const SILVER = '#c8ccdc'
 
@@ -111,59 +111,36 @@ function chain(S: Kit.CineStage, hero: Kit.Look): void {
   )
 }
 
-const rod = Kit.thing((g) => {
-  rect(g, '#6a4a20', -5, -54, 10, 54)
-  rect(g, '#a8783c', -3, -52, 6, 50)
-  for (const y of [-42, -28, -14]) rect(g, '#5a3a18', -3, y, 6, 2)
-  for (const y of [0, -54]) {
-    ell(g, '#7a5a20', 0, y, 8, 8)
-    ell(g, '#d8b050', 0, y, 6, 6)
-    ell(g, '#5a3a18', 0, y, 2, 2)
-  }
-})
-
-/** Four brass fingers and a thumb, from the wrist up. */
-const brassHand = Kit.thing((g) => {
-  rect(g, '#7a5a20', -6, -4, 12, 5)
-  rect(g, '#d8b050', -8, -15, 16, 12)
-  for (const [i, x] of [-8, -4, 0, 4].entries()) {
-    rect(g, '#e8c870', x, i === 0 || i === 3 ? -25 : -28, 3, 14)
-    rect(g, '#7a5a20', x, -20, 3, 1)
-  }
-  poly(g, '#e8c870', [8, -6, 13, -13, 11, -15, 8, -12])
-})
-
-/** An arm of her clockwork from its shoulder, both of its halves turned from upright, with a chain at the elbow. */
-function spareArm(S: Kit.CineStage, x: number, y: number, upper: number, lower: number): void {
-  const elbow = { x: x + 54 * sin(upper), y: y - 54 * cos(upper) }
-  const wrist = { x: elbow.x + 54 * sin(lower), y: elbow.y - 54 * cos(lower) }
-  const sway = 5 * sin(2.4 * S.T + x)
-  Kit.chains(S.g, elbow.x, elbow.y + 6, elbow.x + sway, elbow.y + 92, 1, SILVER)
-  rod(S, x, y, 1, upper)
-  rod(S, elbow.x, elbow.y, 1, lower)
-  brassHand(S, wrist.x, wrist.y - 4 * cos(lower), 1, lower)
-}
+/** A wooden hand in the black sleeve of her uniform, and a brass one. */
+const HANDS = [
+  { skin: '#ecdcc8', top: '#34303f', cuff: '#c8a050' },
+  { skin: '#d8b060', top: '#8a6a34', cuff: '#f4d890' },
+]
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const votes = [0.3, 0.02, 0.45].map((at) => eOut(seg(t, at, at + 0.18)))
-  Kit.poseShot(S, Kit.lookWithout(hero, 'sparearms'), RED, {
-    pose: Kit.between('proud', 'lift', votes[1]),
-    v: { mood: votes[2] > 0.5 ? 'smile' : 'serious' },
+  const reach = eOut(seg(t, 0, 0.35))
+  Kit.poseShot(S, hero, RED, {
     behind() {
-      shine(g, 136, 90, 150, RED, 0.25 * votes[2])
-      for (const [i, side] of [
-        [0, -1],
-        [2, 1],
-      ] as const) {
-        const up = votes[i]
-        spareArm(
-          S,
-          136 + 26 * side,
-          138,
-          side * lerp(1.9, 0.95 + 0.05 * sin(3 * T + i), up),
-          side * lerp(2.9, 0.1 + 0.08 * sin(4 * T + i), up),
+      for (let i = 0; i < 4; i++) {
+        const angle = (i * PI) / 2 + 0.6 * T
+        const [x, y] = [130 + 190 * cos(angle), 120 + 110 * sin(angle)]
+        Kit.lighter(g, () =>
+          Kit.Trades.chain(g, x, y, 130 + 40 * cos(angle + 0.5), 130 + 20 * sin(angle + 0.5), reach, '#b04a68'),
         )
+      }
+    },
+    before() {
+      // The vote: one limb after the other.
+      for (const [i, [x, y]] of (
+        [
+          [232, 112],
+          [264, 96],
+          [296, 110],
+        ] as const
+      ).entries()) {
+        const up = eOut(seg(t, 0.1 + 0.16 * i, 0.3 + 0.16 * i))
+        Kit.hand(g, x, lerp(280, y, up) + abs(sin(2 * T + i)), 0.95, 1, i > 0, HANDS[i ? 1 : 0])
       }
     },
   })

@@ -15,7 +15,7 @@ Kit.CUTS.plagyl = {
   }),
 }
 
-const { ell, eOut, fan, firework, hx, lerp, path, rect, rgba, seg, shine } = Kit
+const { ell, eOut, fan, firework, hoop, hx, lerp, path, rect, rgba, seg, shine } = Kit
 const { floor, min, PI, round, sin } = Math
 const SPARKS = ['#ff6a3a', '#ffd040', '#ff8ad8', '#8ad8ff']
 const NAMES = ['#ffd070', '#8ad8ff', '#ff8ad8', '#8affc0']
@@ -86,11 +86,9 @@ Kit.PAINTERS.plagyl = {
     Kit.plainBack(g, T, true)
     board(g, 236, FLOOR - 84, 1)
     const glad = { ...Kit.unarmed({ look: S.look('rageplo') }), blush: true, ...(t > 0.5 && ({ mouth: 'open' } as const)) }
-    Kit.actor(S, 'rageplo', 236, FLOOR, 0.74, { flip: true, v: glad, pose: 'open' })
-    const throwing = t > 0.12 && t < 0.56 && ((t - 0.12) / 0.08) % 1 < 0.5
-    const thrower = { v: Kit.without({ look: hero }, 'firehoop'), pose: throwing ? 'thrust' : 'raise' } as const
-    Kit.actor(S, hero, 66, FLOOR, 0.84, thrower)
-    const hand = Kit.handOf(S, hero, 66, FLOOR, { ...thrower, k: 2, s: 0.84, pose: 'thrust' })
+    Kit.actor(S, 'rageplo', 236, FLOOR, 0.74, { flip: true, v: glad })
+    Kit.actor(S, hero, 66, FLOOR, 0.78, { v: Kit.without({ look: hero }, 'firehoop') })
+    const hand = Kit.handAt(hero, 66, FLOOR, 1.56, 1)
     for (const [i, [x, y]] of SPOTS.entries()) {
       const fly = seg(t, 0.12 + 0.08 * i, 0.2 + 0.08 * i)
       if (fly === 0) continue
@@ -110,15 +108,11 @@ Kit.PAINTERS.plagyl = {
   },
 }
 
-/** A hoop on fire, `flat` times as wide as it is high. */
-function burning(g: Kit.Context, x: number, y: number, r: number, T: number, flat = 1): void {
-  const n = Math.round(6 + r / 5)
-  for (const [i, col] of ['#5a1a10', '#b83a10', '#ffc246'].entries())
-    Kit.arc(g, col, (6 - 2 * i) * (r > 40 ? 1.2 : 0.8), x, y, flat * r, r)
-  for (let i = 0; i < n; i++) {
-    const angle = (2 * PI * i) / n
-    Kit.blaze(g, x + flat * r * Math.cos(angle), y + r * sin(angle) + 3, 8 + 0.1 * r, 10 + 0.2 * r, T + 0.3 * i, Kit.FIRE, i + 1)
-  }
+/** By daylight fire needs a dark edge. */
+function burning(g: Kit.Context, x: number, y: number, r: number, T: number): void {
+  Kit.ring(g, '#b83a10', 5, x, y, r)
+  Kit.ring(g, '#f07a20', 3, x, y, r)
+  hoop(g, x, y, r, T, 0.8)
 }
 
 /** Where the knives go in, around the figure before the board. */
@@ -137,7 +131,7 @@ function missed(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = g._wide ? -2 : 0; i < (g._wide ? 15 : 12); i++) rect(g, '#64391e', 28 * i, 0, 2, Kit.LH)
   board(g, 218, 130, 2.5, true)
   const v = { ...Kit.unarmed({ look: S.look('rageplo') }), blush: true, mouth: 'open' } as const
-  S.bust('rageplo', 224, 240, 152, { flip: true, v })
+  S.bust('rageplo', 218, 240, 152, { flip: true, v })
   for (const [x, y, turn] of [
     [134, 104, 0.5],
     [304, 100, -0.5],
@@ -147,10 +141,10 @@ function missed(S: Kit.CineStage, hero: Kit.Look): void {
   ])
     knife(g, x, y, turn, 2.6)
   Kit.hearts(g, T, 160, 120, 120, 5, 90, 1, 6)
-  S.bust(hero, lerp(-70, 66, eOut(seg(t, 0.72, 0.77))), 240, 128, {
+  S.bust(hero, lerp(-70, 50, eOut(seg(t, 0.72, 0.77))), 240, 122, {
     v: { ...Kit.without({ look: hero }, 'firehoop'), mood: 'flat', mouth: undefined },
   })
-  Kit.sweat(g, T, 100, 134, seg(t, 0.8, 0.86), 2)
+  Kit.sweat(g, T, 82, 138, seg(t, 0.8, 0.86), 2)
 }
 
 /** The rings of a target, with their middle at the point. */
@@ -190,31 +184,6 @@ function chat(g: Kit.Context, lines: readonly string[], first: number): void {
   for (const [i, line] of lines.entries()) {
     Kit.words(g, line, 239, 43 + 14 * i, `8px ${Kit.SERIF}`, 73, NAMES[(first + i) % 4])
   }
-}
-
-/** Through the fire, for all eight of them. */
-Kit.ENDINGS.plagyl = {
-  ground(S) {
-    S.bg('lf_skyharbor', S.T)
-    shine(S.g, 210, 130, 130, '#ff7a30', 0.4)
-  },
-  pose: () => 'leap',
-  again: 1.7,
-  at: (_, t) => ({ x: lerp(90, 290, seg(t, 0, 1.7)), y: 214 - 46 * sin(PI * seg(t, 0, 1.7)) }),
-  wears: (look) => ({ ...Kit.without({ look }, 'firehoop'), mouth: 'open' }),
-  behind: ({ g, T }) => halfHoop(g, T, -1),
-  before({ g, T }) {
-    halfHoop(g, T, 1)
-    for (const [i, col] of SPARKS.entries()) firework(g, 40 + 80 * i, 34 + 26 * (i % 2), (0.5 * T + i / 4) % 1, col, i)
-    Kit.embers(g, T, 24, 113, 150, 270, 220, '#ffb040')
-  },
-}
-
-/** The half of the ring behind whoever leaps through it, or before them. */
-function halfHoop(g: Kit.Context, T: number, side: -1 | 1): void {
-  Kit.clip(g, side < 0 ? -60 : 196, 0, side < 0 ? 256 : 240, Kit.LH, () => {
-    burning(g, 196, 134, 82, T, 0.5)
-  })
 }
 
 Kit.LINES.plagyl = {

@@ -50,9 +50,10 @@ const finale: Kit.Shot = (S, P, k) => {
     firework(g, 274, 88, (0.6 * T + 0.5) % 1, ORANGE, 2)
     Kit.shine(g, Kit.CX, 120, 90, ORANGE, 0.3)
     Kit.stand(g, ORANGE)
-    Kit.presents(S, P, -1, { ...Kit.without(P, 'firehoop'), mood: 'smile', mouth: 'open' }, ({ x, y }) =>
-      hoop(g, x + 18, y - 22, 26, T, 1),
-    )
+    Kit.pose(S, P)
+    const { x, y } = Kit.hand(P, 1)
+    Kit.pass(g, P, x + 14, y - 4, { s: 0.8, rot: 0.2, glow: 0.5 })
+    hoop(g, x + 14, y - 4, 14, T, 0.9)
   })
 }
 

@@ -30,52 +30,24 @@ Kit.SHOWS.plagyl = [
 
 const CHAT = ['+1', 'ещё!', 'донат', 'Плагил!!', '+1']
 
-/** Her fire reaches every viewer, and the chat with them. */
+/** Her fire reaches every viewer. */
 function stream(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   bgLayer(g, 'channel plagyl alley', alley)
   for (let i = 0; i < 6; i++) lanternR(g, 112 + 34 * i, 8, 1, T, i, true)
   shine(g, 84, 130, 90, '#ff9060', 0.4)
-  const f = seg(t, 0.7, 1) * (1 - seg(t, 1.25, 1.5))
-  const burnt = seg(t, 0.85, 1.35)
-  planted(S, hero, 74, 214, 1.75, {
-    pose: t < 0.65 ? 'cheer' : t < 1.4 ? 'pounce' : 'open',
-    v: { mood: burnt < 1 ? 'smile' : 'blank', mouth: t < 1.6 ? 'open' : undefined, blush: burnt === 1 },
-  })
-  // It eats its way through the panel, from her side on.
-  const edge = 162 + 156 * burnt
-  if (burnt < 1)
-    Kit.clip(g, edge, 0, 160, Kit.LH, () => {
-      rect(g, '#14101c', 164, 48, 148, 142)
-      rect(g, '#4a3a5c', 164, 48, 148, 2)
-      for (const [i, message] of CHAT.entries()) {
-        const since = t - 0.12 * i
-        if (since > 0) caption(g, message, 176, 56 + 26 * i, { size: 20, col: i === 2 ? '#ffd040' : '#f2ece0', shadow: false })
-      }
-    })
-  if (f > 0) fire(g, t, 98, 100, f)
-  if (burnt > 0 && burnt < 1)
-    for (let i = 0; i < 12; i++) {
-      const [x, y] = [edge + 8 * sin(2.3 * i + 9 * t), 50 + 12 * i]
-      ell(g, '#ff7a20', x, y, 7, 9)
-      ell(g, '#ffe080', x + 2, y + 1, 3, 5)
+  planted(S, hero, 84, 214, 1.75, { pose: t < 0.9 ? 'cheer' : 'open', v: { mood: 'smile', ...(t > 1 && { mouth: 'open' }) } })
+  const burnt = seg(t, 1.65, 2)
+  placed(g, 318, 54, -0.09 * eOut(burnt), 1, () => {
+    rect(g, 'rgba(0, 0, 0, 0.65)', -98, 0, 94, 116)
+    for (const [i, message] of CHAT.entries()) {
+      if (t < 0.3 + 0.4 * i) break
+      caption(g, message, -82, 6 + 21 * i, { size: 15, col: i === 2 ? '#ffd040' : '#f2ece0', shadow: false })
     }
-  // What is left of it comes down.
-  for (let i = 0; i < 26 && burnt > 0; i++) {
-    const since = t - 0.9 - 0.016 * i
-    if (since < 0) continue
-    const [x, y] = [166 + 5.6 * i + 10 * sin(3 * t + i), 70 + 17 * (i % 7) + 60 * since * since + 20 * since]
-    rect(g, since < 0.5 ? '#ff9a40' : '#2a2028', x, Math.min(y, 206), 5, 3)
-  }
-  // One viewer is still there.
-  const loyal = eOut(seg(t, 1.4, 1.55))
-  if (loyal > 0)
-    placed(g, 240, 110, -0.06, loyal, () => {
-      rect(g, '#14101c', -34, -22, 68, 44)
-      path(g, '#ff8a30', 2, [-34, -22, -34, 4, -30, 10, -34, 22, 8, 22, 14, 18, 34, 22])
-      caption(g, '+1', 0, -14, { size: 30, align: 'center', shadow: false })
-    })
-  Kit.vapour(g, t, 238, 170, 5, 90, 0.6 * seg(t, 1.3, 1.5), '#b0a0a8')
+    if (burnt) char(g, t, burnt)
+  })
+  const f = seg(t, 1, 1.8) * (1 - seg(t, 1.8, 2.4))
+  if (f > 0) fire(g, t, 94, 95, f)
   rect(g, '#c81e28', 10, 10, Math.ceil(Kit.textWidth(g, '● ЭФИР', 15)) + 14, 22)
   caption(g, '● ЭФИР', 16, 13, { size: 15, shadow: false })
 }
@@ -110,6 +82,14 @@ function fire(g: Context, t: number, x: number, y: number, f: number): void {
       ell(g, rgba(FLAME[i], Math.min(1, 2.4 * (1 - p))), x + far, y - 10 * p + 5 * sin(7 * k + 9 * t) * p, 1.3 * r, r)
     }
   }
+}
+
+/** What the fire has left of the panel's edge. */
+function char(g: Context, t: number, k: number): void {
+  const bites = [-99, 0, -90, 0, -86, 14, -93, 26, -84, 40, -89, 54, -83, 70, -92, 84, -85, 100, -90, 117, -99, 117]
+  poly(g, rgba('#2a1210', k), bites)
+  path(g, rgba('#ff8a30', k * (0.7 + 0.3 * sin(9 * t))), 2.5, bites.slice(2, -2))
+  Kit.vapour(g, t, -84, 6, 3, 34, 0.5 * k)
 }
 
 /** Somebody takes the fire for a fire. */

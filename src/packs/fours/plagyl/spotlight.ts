@@ -13,7 +13,7 @@ Kit.CUTS.plagyl = {
   }),
 }
 
-const { ell, lerp, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, lerp, poly, rect, rgba, seg, shine } = Kit
 const { abs, cos, floor, min, PI, sin } = Math
 const HOT = '#ff6a2a'
 
@@ -95,22 +95,13 @@ function stream(S: Kit.CineStage, hero: Kit.Look): void {
   const viewers = floor(1200 + 8800 * seg(t, 0, 0.9))
   Kit.stageFloor(g, T, 0.55)
   Kit.beam(g, Kit.CX, '#ff8a3a', 1, 50)
-  S.lamp({ at: [340, 40], colour: '#ffc890', reach: 150, shadow: '#2c1034', depth: 0.5 })
-  Kit.waistUp(S, Kit.lookWithout(hero, 'firehoop'), 96, {
-    k: 4.4,
-    top: 62,
-    pose: TOSSES[floor(2 * PACE * T) % 2],
-    v: { mood: 'smile', mouth: 'open', blush: true },
-    hands: [-1, 1],
-    holds(left, right) {
-      for (const [i, { x, y }] of [left, right].entries()) Kit.fireball(g, T + i, x, y - 16 - 8 * abs(sin(5 * T + i)), 11)
-    },
-  })
-  rect(g, '#e8303c', 10, 18, 136, 26)
-  rect(g, '#140c1c', 12, 20, 132, 22)
-  ell(g, rgba('#ff3040', 0.65 + 0.35 * sin(8 * T)), 24, 31, 5, 5)
-  Kit.lettering(g, 'LIVE ·', 34, 36, `bold 14px ${Kit.FONT}`, '#ffffff', 'left')
-  Kit.lettering(g, fmt(viewers), 87, 36, `bold 15px ${Kit.FONT}`, '#ffd060', 'left')
+  const [x, y, size] = [96, 236, 154] as const
+  Kit.closeUp(S, hero, x, y, size, { v: { mood: 'smile', mouth: 'open', blush: t > 0.5 } })
+  rect(g, '#e8303c', 10, 28, 136, 26)
+  rect(g, '#140c1c', 12, 30, 132, 22)
+  ell(g, rgba('#ff3040', 0.65 + 0.35 * sin(8 * T)), 24, 41, 5, 5)
+  Kit.lettering(g, 'LIVE ·', 34, 46, `bold 14px ${Kit.FONT}`, '#ffffff', 'left')
+  Kit.lettering(g, fmt(viewers), 87, 46, `bold 15px ${Kit.FONT}`, '#ffd060', 'left')
   rect(g, rgba('#ffb080', 0.6), 199, 37, 116, 126)
   rect(g, '#140c1c', 200, 38, 114, 124)
   for (const [i, [text, col]] of CHAT.entries()) {
@@ -136,11 +127,8 @@ const BURSTS = [
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
+  const up = eOut(seg(t, 0, 0.3))
   Kit.poseShot(S, Kit.lookWithout(hero, 'firehoop'), HOT, {
-    x: 160,
-    top: 70,
-    pose: TOSSES[floor(2 * PACE * T) % 2],
-    v: { mood: 'smile', mouth: 'open' },
     behind() {
       for (const [i, [x, y, col]] of BURSTS.entries()) {
         // The first of each goes off with its sound; then they go on.
@@ -149,16 +137,10 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
         Kit.Trades.firework(g, x, y, k, col, i)
       }
     },
-    hands: [-1, 1],
-    holds(left, right) {
-      for (let i = 0; i < 3; i++) {
-        const k = (PACE * T + i / 3) % 1
-        // Over the head to the right, and from hand to hand back to the left.
-        const over = k < 0.75
-        const way = over ? k / 0.75 : (1 - k) / 0.25
-        const rise = over ? 116 : -26
-        Kit.fireball(g, T + i, lerp(left.x, right.x, way), lerp(left.y, right.y, way) - 14 - rise * sin(PI * way), 13)
-      }
+    before() {
+      const y = lerp(290, 130, up)
+      Kit.hand(g, 254, y, 1.1, 1, true, hero)
+      Kit.fireball(g, T, 254, y - 42, 17 * up)
     },
   })
 }

@@ -58,26 +58,16 @@ Kit.PAINTERS.quadyk = {
 
     const x = lerp(-30, 112, eOut(seg(t, 0, 0.36)))
     const swing = eOut(seg(t, 0.36, 0.5))
-    Kit.actor(S, hero, x, 228, 0.88, {
-      v: { ...Kit.unarmed({ look: hero }), ...(t > 0.36 && { mouth: 'open' }) },
-      pose: t < 0.3 ? Kit.stride(t) : swing > 0 ? 'strike' : 'raise',
-      holds(hand) {
-        if (swing > 0 && swing < 1) Kit.smear(g, hand.x - 20, hand.y, 76, -2.2, 2.6 * swing - 2.2, 0.9)
-        sword(g, hand.x, hand.y, lerp(-0.9, 1.6, swing), 70)
-      },
-    })
+    const hand = Kit.handAt(hero, x, 228, 1.6, 1)
+    if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 70, -2.2, 3.4 * swing - 2.2, 0.9)
+    Kit.actor(S, hero, x, 228, 0.8, { v: { ...Kit.unarmed({ look: hero }), ...(t > 0.36 && { mouth: 'open' }) } })
+    sword(g, hand.x, hand.y, lerp(-1.2, 1.9, swing), 64)
     if (hit > 0 && hit < 1) star4(g, 180, 150, 30 * (1 - hit), '#ffffff')
 
     if (swallowed) return
     const [spatX, spatY] = [lerp(164, 60, spit), 226 - 70 * sin(PI * spit)]
     if (spit === 1) ell(g, 'rgba(0, 0, 0, 0.25)', 60, 226, 17, 3)
-    S.fig('zibek', spatX, spatY, {
-      k: 2,
-      s: 0.7,
-      rot: -2.6 * (1 - spit),
-      v: { mouth: 'open' },
-      pose: spit === 1 ? 'sink' : 'reel',
-    })
+    S.fig('zibek', spatX, spatY, { k: 2, s: 0.7, rot: -2.6 * (1 - spit), v: { mouth: 'open' } })
     for (let i = 0; i < 6; i++) {
       const run = (1.4 * T + i / 6) % 1
       ell(g, rgba('#e8f0c8', 0.8 * (1 - run)), spatX - 12 + 5 * i, spatY - 40 + 40 * run, 2, 3)
@@ -163,28 +153,6 @@ const head = Kit.thing((g) => {
     for (const eye of [-5, 2]) rect(g, '#ff3a3a', eye, -1, 3, 2)
   })
 })
-
-/** The good deed's last stroke, with fire along the blade. */
-Kit.ENDINGS.quadyk = {
-  ground: (S) => S.bg('lf_altar', S.T),
-  pose: Kit.acts([0, 'raise'], [0.45, 'strike'], [1.15, 'lift']),
-  again: 2.6,
-  at: () => ({ x: 164, y: 224 }),
-  behind: ({ g }) => Kit.shadow(g, 164, 224, 62),
-  wears: (look, t) => ({ ...Kit.unarmed({ look }), mouth: t > 0.4 ? 'open' : undefined }),
-  holds(S, t, { x, y }) {
-    const angle = t < 1.15 ? lerp(-0.8, 1.6, eOut(seg(t, 0.42, 0.55))) : lerp(1.6, 0.6, eOut(seg(t, 1.15, 1.3)))
-    sword(S.g, x, y, angle, t < 1.15 ? 100 : 88)
-  },
-  before({ g, T }, t, _, { x, y }) {
-    const cut = seg(t, 0.45, 0.8)
-    if (cut > 0 && cut < 1) {
-      Kit.smear(g, x - 30, y, 112, -2.4, lerp(-2.4, 0.5, eOut(2 * cut)), 1 - cut)
-      Kit.sparks(g, T, x + 60, y + 30, 18, 5, '#ffb040', 80)
-    }
-    if (t > 1.3) star4(g, x + 50, y - 72, 14 + 5 * sin(6 * T), '#fff0b0')
-  },
-}
 
 Kit.LINES.quadyk = {
   toad: ['Квадик', 'Верните даму! Доброе дело номер два!'],

@@ -5,7 +5,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { counter, lanternR, rupagar } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, lerp, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { between, caption, ell, lerp, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, ceil } = Math
 
 Kit.SHOWS.quadyk = [
@@ -36,26 +36,29 @@ function patrol(S: Kit.CineStage, hero: Kit.Look): void {
     [0, '#c8a888'],
     [1, '#8a6a4a'],
   ])
-  // Whoever stands at the roadside is taken across, parcel and all.
+  // Over her head, and at a run.
+  const bob = Math.round(2 * sin(14 * t))
   const strong = lookWithout(hero, 'greatsword')
-  const up = eOut(seg(t, 0.3, 0.5))
-  const x = lerp(84, 116, seg(t, 0.5, 2.4))
-  const bob = up === 1 ? Math.round(3 * sin(16 * t)) : 0
-  const run = { pose: up ? 'cheer' : 'push', v: { mood: 'smile', mouth: 'open' } } as const
-  planted(S, strong, x, 212 + bob, 1.75, run)
-  const old: Kit.PersonOptions = up
-    ? {
-        flip: true,
-        rot: -1.5 * up + 0.05 * sin(16 * t),
-        v: { mood: 'stern', mouth: 'open' },
-      }
-    : { flip: true, v: { mood: 'flat' } }
-  person(S, 'xz_granny', lerp(170, x + 66, up), lerp(212, 50 + bob, up), 1.5, old)
-  Kit.speech(g, 226, 78, 'Я никуда не шла!', seg(t, 0.6, 0.7), -34)
-  rect(g, '#0c1e5a', 0, 212, Kit.LW, 28)
-  rect(g, '#e8c040', 0, 212, 8, 28)
-  caption(g, 'ДОБРОЕ ДЕЛО ДНЯ', 14, 216, { size: 19 })
+  planted(S, 'townswoman', 262, 194, 1.3, { flip: true, pose: t > 0.9 ? 'reach' : 'stand', v: { mood: 'flat' } })
+  const x = lerp(70, 130, t / 2.8)
+  planted(S, strong, x, 194 + bob, 1.5, { pose: between('run', 'cheer', 0.75), v: { mood: 'smile', mouth: 'open' } })
+  placed(g, x + 2, 44 + bob, 0.06 * sin(14 * t), 1.5, () => parcel(g, 0, 0))
+  if (t > 0.9) Kit.speech(g, 226, 58, 'Я никуда не шла!', seg(t, 0.9, 1.05), 30)
+  rect(g, '#0c1e5a', 0, 190, Kit.LW, 26)
+  rect(g, '#e8c040', 0, 190, 8, 26)
+  caption(g, 'ДОБРОЕ ДЕЛО ДНЯ', 14, 193, { size: 18 })
+  const news = 'БЛОКИЛОС ПАТРУЛИРУЮТ БОЛЬШУЮ ЯРМАРКУ · НОВОБРАНЕЦ КВАДИК ·'
+  Kit.ticker(g, news, 216, 18, t, 70, '#e8e8f0', '#10142a')
 }
+
+const parcel = Kit.thing((g) => {
+  rect(g, '#8a5a2a', -18, -14, 36, 28)
+  rect(g, '#b07a40', -18, -14, 36, 4)
+  rect(g, '#d83a3a', -3, -14, 5, 28)
+  rect(g, '#d83a3a', -18, -2, 36, 4)
+  for (const side of [-1, 1]) ell(g, '#ff6a5a', 5 * side, -17, 6, 3.5, 0.4 * side)
+  for (const side of [-1, 1]) ell(g, '#f0c8a8', 17 * side, 7, 4, 4)
+})
 
 /** A tale of dragons, and then something on the counter begins to breathe steam. */
 function teahouse(S: Kit.CineStage, hero: Kit.Look): void {

@@ -107,7 +107,7 @@ function tales(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; i < 6; i++) for (const side of [-6, 6]) rect(g, '#c08a50', SIXTH + side, 72 + 13 * i, 1, 7)
   if (sixth > 0) {
     shine(g, SIXTH, 110, 60, '#ffb040', 0.8 * sixth)
-    greatsword(g, SIXTH, lerp(262, 146, sixth), 78, 0)
+    greatsword(g, SIXTH, lerp(100, 146, sixth), 78, 0)
     Kit.sparks(g, SIXTH, 110, seg(t, 0.45, 0.9), FIRE, 12, 9)
   }
   const [x, y, size] = [258, 234, 138] as const
@@ -122,20 +122,18 @@ function tales(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.45)
 }
 
-const HERO = Kit.poseOf([-4, -4, [-46, 52], [112, 150], [-9, -3], [9, 3]], 'lifts a great sword')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const spread = eOut(seg(t, 0.1, 0.45))
+  const up = eOut(seg(t, 0, 0.25))
   Kit.poseShot(S, hero, FIRE, {
-    x: 150,
-    top: 54,
-    pose: Kit.between('raise', HERO, eOut(seg(t, 0.05, 0.3))),
-    v: { ...Kit.unarmed({ look: hero }), mood: 'smile', ...(t > 0.34 ? { mouth: 'open' as const } : {}) },
-    behind: () => Kit.Trades.phoenix(g, 150, 118, 0.4 + 0.9 * spread + 0.03 * sin(4 * T), 0.6 * spread, T),
-    holds({ x, y }) {
-      shine(g, x + 10, y - 40, 56, FIRE, 0.5 * spread)
-      greatsword(g, x, y - 4, 96, lerp(-1, 0.3, eOut(seg(t, 0.1, 0.3))))
+    v: { ...Kit.unarmed({ look: hero }), mood: 'smile' },
+    behind: () => Kit.Trades.phoenix(g, 150, 104, 0.4 + 0.75 * spread, 0.5 * spread, T),
+    before() {
+      const y = lerp(330, 124, up)
+      shine(g, 256, y - 50, 56, FIRE, 0.5 * up)
+      greatsword(g, 256, y - 10, 104, 0.05)
+      Kit.grip(g, 256, y + 2, hero)
     },
   })
 }

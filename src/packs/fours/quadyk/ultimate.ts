@@ -1,9 +1,13 @@
-// Quadyk's ultimate: her firebird opens its wings behind her, and comes down together with the sword.
-import { poseOf } from '../../../art/people/figure/pose.ts'
+// Quadyk's ultimate: her fiery bird rises, and somebody is rescued with the whole length of the sword.
+import type { Context } from '../../../art/canvas.ts'
 import { ridge } from '../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
+import * as Fours from '../scenes/kit.ts'
 
-const { eIn, ell, eOut, hx, lerp, path, placed, poly, rect, seg, shine } = Kit
+const { arc, during, eased, ell, eOut, flare, hump, lerp, poly, rect, rgba, seg, waning } = Kit
+const { sin } = Math
+
+const RAISED = -2.95
 
 const blade = Kit.thing((g) => {
   const [steel, light, deep, gold] = ['#a8aebe', '#dfe4f0', '#6c7284', '#e8b848']
@@ -23,107 +27,31 @@ const blade = Kit.thing((g) => {
   ell(g, '#d83a3a', 9, 0, 2.4, 2.4)
 })
 
-/** Three rows of feathers, the longest behind: how many, how long, and their colours. */
-const ROWS = [
-  [9, 92, '#a82810', '#e0501c'],
-  [8, 66, '#e0601c', '#ff9a30'],
-  [6, 42, '#ffb838', '#fff0a8'],
-] as const
-
-/** Seen from above, its head upward: the wings open as `open` runs from 0 to 1. */
-const firebird = Kit.prop((g, { open }: { open: number }) => {
-  for (const [i, turn] of [-0.34, 0.34, 0].entries())
-    placed(g, 0, 24, turn, 1, () => {
-      poly(g, i === 2 ? '#ff9a30' : '#d84818', [-4, 0, 4, 0, 7, 50, 0, 74, -7, 50])
-      path(g, '#ffe080', 1.4, [0, 4, 0, 62])
-      ell(g, '#ffe080', 0, 56, 4.4, 6)
-      ell(g, '#c82c18', 0, 57, 2, 3)
-    })
-  for (const side of [-1, 1])
-    for (const [n, long, shade, lit] of ROWS)
-      for (let i = n - 1; i >= 0; i--) {
-        // From the tail's side up to the leading edge.
-        const share = i / (n - 1)
-        const angle = side * lerp(2.7, lerp(2.2, 0.5, open), share)
-        placed(g, 9 * side, -4 - 6 * share, angle, 1, () => {
-          const reach = long * (0.62 + 0.42 * share)
-          poly(g, shade, [-6, 0, -7, -0.6 * reach, 0, -reach, 7, -0.6 * reach, 5, 0])
-          poly(g, lit, [-4, 0, -5, -0.58 * reach, 0, -0.94 * reach, 0, 0])
-        })
-      }
-  ell(g, '#e8641c', 0, 4, 13, 26)
-  ell(g, '#ffb838', -2, 0, 9, 20)
-  for (let i = 0; i < 5; i++) path(g, '#d84818', 1.2, [-6, -10 + 7 * i, 0, -6 + 7 * i, 6, -10 + 7 * i])
-  path(g, '#ff9a30', 10, [0, -14, 3, -30, 1, -40])
-  for (const crest of [-0.7, -0.3, 0.1]) placed(g, 0, -44, crest, 1, () => poly(g, '#ffe080', [-2, 0, 0, -20, 2, 0]))
-  ell(g, '#ffb838', 1, -43, 8, 7)
-  poly(g, '#7c2c18', [7, -47, 19, -43, 7, -40])
-  rect(g, '#3c1010', 3, -46, 3, 3)
-})
-
-const SHOULDERS = poseOf([-8, 4, [-40, 46], [-120, -196], [-22, -8], [26, 2]], 'shoulders the sword')
-const DIVES = 0.78
-const LANDS = 1.05
+const greatsword = (g: Context, { x, y }: Kit.Point, angle: number): void => blade(g, x, y, 1, angle)
 
 function goodDeed(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const v = { ...Kit.unarmed(P), mouth: 'open' } as const
-  Kit.skyOf(g, '#2c0a1c', '#ffb050', [0.55, '#a83420'])
-  ridge(g, '#8c3020', 196, 40, 3)
-  ridge(g, '#4c1414', 212, 22, 8)
-  S.lamp({ at: [160, 60], colour: '#ffc070', reach: 150, shadow: '#380c18', depth: 0.55 })
-  if (t < 0.46) {
-    // They are her wings for a moment.
-    const risen = eOut(seg(t, 0.04, 0.4))
-    shine(g, 150, 110, 150, '#ff8a20', 0.6 * risen)
-    firebird(S, 150, lerp(210, 116, risen), { s: 1.5, open: seg(t, 0.12, 0.42) })
-    const shot = Kit.closeUp(150, { pose: SHOULDERS, v })
-    const hand = Kit.handOf(S, P.look, ...shot)
-    blade(S, hand.x, hand.y, 1, -2.5)
-    S.fig(P.look, ...shot)
-    Kit.embers(g, T, 40, 9, ...Kit.stageEdges(g), Kit.FLOOR)
-    return
+  const risen = eased(t, 0.3, 0.9)
+  const swept = seg(t, 0.95, 1.35)
+  const angle = lerp(RAISED, 0.25, eOut(swept))
+
+  Kit.skyOf(g, '#380c18', '#ffa040', [0.55, '#a83420'])
+  ridge(g, '#6c2018', 196, 34, 3)
+  ridge(g, '#380c10', 212, 22, 8)
+  Kit.drifting(S, 20, -60, (x, y, i, life) => ell(g, rgba('#ffe8d0', hump(life)), x, y, 3, 1.5, T + i))
+  Fours.phoenix(g, 206, 150 - 30 * risen, 1.3, 0.42 * risen * waning(t, 1.3, 1.55), T)
+  Kit.victims(S, P, 258, 206, 1.04)
+  const pose = t < 0.94 ? 'raise' : 'strike'
+  const HILT = Kit.handOf(S, P.look, 104, Kit.WHOLE.y, { k: 2, s: 0.84, pose })
+  // Over her shoulder until it comes down.
+  if (swept <= 0) greatsword(g, HILT, RAISED + 0.03 * sin(30 * t) * waning(t, 0.6, 0.95))
+  Kit.whole(S, P, 104, { s: 0.84, pose, v: { ...Kit.unarmed(P), ...(pose === 'strike' && { mouth: 'open' }) } })
+  if (during(swept, 0, 1)) {
+    arc(g, rgba('#ffd040', 1 - swept), 8, HILT.x, HILT.y, 120, 120, RAISED, angle)
+    arc(g, rgba('#ffffff', 1 - swept), 2, HILT.x, HILT.y, 120, 120, RAISED, angle)
   }
-  const landed = t - LANDS
-  Kit.jolted(S, LANDS, 7, () => {
-    const aim = Kit.victims(S, P, 258, 206, LANDS)
-    // It climbs, turns over, and dives where she strikes.
-    const k = eIn(seg(t, DIVES, LANDS))
-    const [x, y] = [lerp(lerp(150, 176, seg(t, 0.46, DIVES)), aim.x - 10, k), lerp(lerp(100, 74, seg(t, 0.46, DIVES)), 168, k)]
-    const beat = Math.abs(Math.sin(11 * t))
-    if (landed < 0) {
-      shine(g, x, y, 90, '#ff8a20', 0.6)
-      firebird(S, x, y, { s: 0.92, open: k > 0.1 ? 0 : 0.3 + 0.7 * beat, rot: lerp(0.5, 2.5, eOut(seg(t, 0.6, 0.84))) })
-    }
-    const down = t > LANDS - 0.1
-    const leap = seg(t, 0.5, LANDS - 0.08)
-    const [herX, herY] = [lerp(58, 108, leap), 213 - 34 * Math.sin(Math.PI * leap)]
-    const her = [herX, herY, { k: 2, s: 0.84, pose: down ? 'strike' : 'raise', v }] as const
-    const hand = Kit.handOf(S, P.look, ...her)
-    Kit.shadow(g, herX, 212, 56)
-    if (!down) blade(S, hand.x, hand.y, 0.86, -2.7)
-    S.fig(P.look, ...her)
-    if (!down) return
-    const swept = eOut(seg(t, LANDS - 0.1, LANDS + 0.02))
-    const left = Kit.waning(t, LANDS, 1.3)
-    Kit.swoosh(g, Kit.rgba('#ff9a30', left), 30 * left, hand.x, hand.y, 104, 104, -2.2, lerp(-2.1, 0.3, swept))
-    Kit.swoosh(g, Kit.rgba('#fff4d0', left), 13 * left, hand.x, hand.y, 104, 104, -2, lerp(-1.9, 0.3, swept))
-    blade(S, hand.x, hand.y, 0.86, lerp(-2.4, 0.25, swept))
-    Kit.grip(S, P.look, ...her)
-    if (landed < 0) return
-    Kit.impact(g, aim.x - 14, 170, 66, seg(landed, 0, 0.4), '#ffa030', 3)
-    Kit.flames(g, aim.x, Kit.FLOOR + 2, 150, 66 * eOut(landed / 0.12) * Kit.waning(landed, 0.3, 0.9), T)
-    // Feathers are what is left of it.
-    for (let i = 0; i < 16; i++) {
-      const out = eOut(seg(landed, 0, 0.5)) * (30 + 90 * hx(i, 1, 4))
-      const angle = -Math.PI * hx(i, 2, 4)
-      placed(g, aim.x + out * Math.cos(angle), 160 + out * Math.sin(angle) + 70 * landed, 5 * landed + i, 1, () => {
-        poly(g, i % 2 ? '#ff9a30' : '#e0501c', [-8, 0, 0, -3, 8, 0, 0, 3])
-        path(g, '#ffe8a0', 1, [-8, 0, 7, 0])
-      })
-    }
-  })
-  Kit.flare(S, '#fff0c8', 0.5, LANDS, 1.14)
+  if (swept > 0) greatsword(g, HILT, angle)
+  flare(S, '#fff0c8', 0.55, 0.95, 1.05)
 }
 
 export const quadykUlt = {

@@ -52,12 +52,10 @@ Kit.PAINTERS.taiplo = {
     Kit.guildBack(g, T)
     const talks = talk > 0 && pop === 0 && sin(14 * T) > 0
     if (pop > 0) S.bust('zibek', 162, lerp(300, 242, eOut(pop)), 108, { v: { mouth: 'open' } })
-
+    S.bust(hero, 66, 240, 128, { v: { ...Kit.without({ look: hero }, 'fan'), mood: 'sly', ...(talks && { mouth: 'open' }) } })
     S.bust('pugrigre', 258, 240, 128, { flip: true, v: pop > 0 ? { mouth: 'open' } : undefined })
     const wave = pop > 0 ? 0 : 0.25 * sin(6 * T)
-    const face = { ...Kit.without({ look: hero }, 'fan'), mood: 'sly', ...(talks && ({ mouth: 'open' } as const)) } as const
-    if (pop > 0) S.bust(hero, 62, 240, 132, { v: face })
-    else Kit.bustHolding(S, hero, 62, 240, 132, { v: face }, 1, () => fan(g, 0, -4, 40, wave - 2.5, wave - 0.7, SILK))
+    fan(g, 118, 200, 30, wave - 2.4, wave - 0.9, SILK)
     for (let i = 0; i < 3 && talk > 0 && pop === 0; i++) {
       const blow = (0.9 * T + i / 3) % 1
       ell(g, rgba('#d8fff4', 0.7 * (1 - blow)), 136 + 40 * blow, 150 + 6 * i - 30 * blow, 4, 2)
@@ -81,24 +79,21 @@ Kit.PAINTERS.taiplo = {
     if (fire > 0) Kit.blast2d(g, T, 168, 96, fire, '#ff4a3a')
     const wave = 0.2 * sin(5 * T)
     if (down === 0) {
-      Kit.actor(S, 'grorax', 104, 232, 0.84, { v: t > 0.42 ? { mouth: 'open' } : undefined, pose: t > 0.42 ? 'lift' : 'stand' })
+      Kit.actor(S, 'grorax', 104, 232, 0.8, { v: t > 0.42 ? { mouth: 'open' } : undefined })
       const orb = Gfx.staffOrb(S.look('grorax'))
       const { x, y } = Kit.figAt(104, 232, 1.6, orb.x, orb.y)
       Kit.shine(g, x, y, 10 + 14 * zap, '#ff4a5a', 0.4 + 0.5 * zap)
       Kit.rune2d(g, x, y, 10 + 16 * zap, 4 + 7 * zap, 2 * T, '#ff6a5a', 0.4 + 0.6 * zap)
       if (zap > 0 && fire === 0) {
-        for (const i of [0, 1, 2]) Kit.lighter(g, () => Kit.bolt(g, 212, 136, x, y, '#c8f0ff', 0.9, Math.floor(20 * T) + 7 * i))
+        for (const i of [0, 1, 2]) Kit.lighter(g, () => Kit.bolt(g, 232, 146, x, y, '#c8f0ff', 0.9, Math.floor(20 * T) + 7 * i))
       }
     } else {
       ell(g, 'rgba(0, 0, 0, 0.25)', 108, 198, 66, 5)
-      S.fig('grorax', 108, 204, { k: 2, s: 0.84, flip: true, pose: 'faint', v: { closed: true } })
+      S.fig('grorax', 40, 190, { k: 2, s: 0.8, rot: PI / 2, v: { closed: true } })
     }
-    Kit.actor(S, hero, 252, 232, 0.84, {
-      flip: true,
-      pose: 'reach',
-      v: { ...Kit.without({ look: hero }, 'fan'), mood: 'sly' },
-      holds: ({ x, y }) => fan(g, x, y, 24, wave - 2.9, wave - 1.2, SILK),
-    })
+    Kit.actor(S, hero, 252, 232, 0.8, { flip: true, v: { ...Kit.without({ look: hero }, 'fan'), mood: 'sly' } })
+    const hand = Kit.handAt(hero, 252, 232, 1.6, -1)
+    fan(g, hand.x, hand.y, 20, wave - 2.6, wave - 1.1, SILK)
     if (down > 0) Kit.bubble(g, 150, 128, '…', down)
     if (zap === 1) Kit.shout(g, '×2', 70, 70, 22, '#c8f0ff', 1, '#1a0806')
     if (zap === 1 && fire === 0) Kit.flash(g, '#d8f0ff', 0.12 + 0.08 * sin(30 * T))
@@ -117,43 +112,6 @@ function bill(g: Kit.Context, millions: number, pop: number): void {
     Kit.lettering(g, inLang('докло'), 0, 17, `9px ${Kit.SERIF}`, '#5a4a3a')
   })
 }
-
-/** The market closes when her fan does. */
-Kit.ENDINGS.taiplo = {
-  ground(S) {
-    const { g, T } = S
-    Kit.rupagar(g, T, 140, ['#e8907c', '#f8c8a0', '#fce8c8'])
-    Kit.ground(g, 140, '#b88858', '#6a4428', 'rgba(60, 30, 10, 0.3)')
-    for (const [i, x] of [30, 290].entries()) Kit.lanternR(g, x, 60, 1.6, T, i, true)
-    for (const [i, x] of [34, 66, 98, 272, 300].entries()) stack(g, x, 214, { s: 1, n: 3 + ((3 * i) % 5) })
-    S.lamp({ at: [60, 40], colour: '#ffd0a0', reach: 260, shadow: '#4a2030', depth: 0.2 })
-  },
-  pose: Kit.acts([0, 'guard'], [0.35, 'open']),
-  wears: (look) => ({ ...Kit.without({ look }, 'fan'), mood: 'sly' }),
-  holds({ g, T }, t, { x, y }) {
-    const open = eOut(seg(t, 0.35, 0.6))
-    const middle = -1.2 + 0.12 * sin(4 * T)
-    fan(g, x, y, 46, middle - 0.1 - 0.9 * open, middle + 0.1 + 0.9 * open, SILK)
-  },
-  behind({ g, T }, t) {
-    for (let i = 0; i < 16 && t > 0.5; i++) {
-      const fall = (0.5 * T + hx(i, 1, 104)) % 1
-      Kit.coin(g, 320 * hx(i, 2, 104), 240 * fall - 10, 4, 6 * T + i)
-    }
-  },
-}
-
-/** So many coins on one another. */
-const stack = Kit.prop((g, { n }: { n: number }) => {
-  for (let i = 0; i < n; i++) {
-    const [x, y] = [(i % 3) - 1, -6 * i]
-    ell(g, '#8a5a10', x, y + 2, 13, 4.4)
-    rect(g, '#c88a18', x - 13, y - 2, 26, 4)
-    for (let notch = -11; notch < 12; notch += 4) rect(g, '#8a5a10', x + notch, y - 1, 1, 3)
-    ell(g, '#f2c040', x, y - 2, 13, 4.4)
-  }
-  ell(g, '#d89a20', ((n - 1) % 3) - 1, -6 * (n - 1) - 2, 8, 2.4)
-})
 
 Kit.LINES.taiplo = {
   debt: ['Тайпло', 'Сойдёмся на середине. Половину я уже уговорила.'],

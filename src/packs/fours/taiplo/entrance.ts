@@ -8,6 +8,7 @@ const { ell, eOut, path, rect, seg, sm } = Kit
 const { sin, cos, PI } = Math
 const GOLD = '#e8b838'
 const BRONZE = '#7a4c14'
+const CREAM = '#f0dcb0'
 
 function shop(g: Context, T: number): void {
   rupagar(g, T, 140, ['#e8907c', '#f8c8a0', '#fce8c8'])
@@ -61,7 +62,10 @@ const broker: Kit.Shot = (S, P, k) => {
     shop(g, T)
     Kit.ground(g, 208, '#8a6038', '#5a3820', 'rgba(60, 30, 10, 0.3)')
     Kit.stand(g, '#b070ff')
-    Kit.presents(S, P, -1, { mood: 'sly' })
+    Kit.pose(S, P)
+    const { x, y } = Kit.hand(P, 1)
+    fan(g, x + 2, y, 16, -2.4, -0.8, CREAM)
+    Kit.pass(g, P, x + 6, y - 22 + Math.sin(2 * T), { s: 0.8, rot: 0.2, glow: 0.5 })
   })
 }
 

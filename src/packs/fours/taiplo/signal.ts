@@ -30,15 +30,7 @@ Kit.SHOWS.taiplo = [
 
 const GOODS = ['#3a8a6a', '#e8c070', '#c84a3a', '#5a7ab0']
 
-const price = Kit.prop((g, { dear }: { dear: boolean }) => {
-  path(g, '#8a5a34', 2, [0, -46, 0, -34])
-  poly(g, dear ? '#c8302a' : '#fff0cc', [-62, -22, -50, -36, 50, -36, 62, -22, 62, 36, -62, 36])
-  poly(g, dear ? '#9a1c1c' : '#d8b888', [-56, -19, -47, -30, 47, -30, 56, -19, 56, 30, -56, 30])
-  poly(g, dear ? '#c8302a' : '#fff0cc', [-54, -18, -46, -28, 46, -28, 54, -18, 54, 28, -54, 28])
-  ell(g, '#5a3420', 0, -29, 4, 4)
-})
-
-/** One look at the buyer's face, one turn of the fan, and the price is another. */
+/** A fifth off everything, and what it is off is for her to say. */
 function fair(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   rupagar(g, T, 140, ['#f2c8a0', '#f8e4c8', '#e0e8d0'])
@@ -52,29 +44,35 @@ function fair(S: Kit.CineStage, hero: Kit.Look): void {
   for (const x of [8, 122]) rect(g, '#8a5a34', x, 46, 5, 172)
   for (let i = 0; i < 8; i++)
     poly(g, i % 2 ? '#f8ecd8' : '#c8303a', [2 + 16 * i, 34, 18 + 16 * i, 34, 18 + 16 * i, 54, 10 + 16 * i, 60, 2 + 16 * i, 54])
-  const turned = seg(t, 0.75, 1.05)
-  const wants = t > 0.45
-  person(S, 'townsman', 286, 262, 1.9, {
-    flip: true,
-    pose: wants && turned < 0.5 ? 'reach' : turned ? 'reel' : 'stand',
-    v: turned > 0.5 ? { mood: 'blank', mouth: 'open' } : wants ? { mood: 'smile', blush: true } : { mood: 'flat' },
+  counter(g, 134, 160, 200)
+  Kit.clip(g, 134, 80, 186, 80, () => {
+    for (const [i, col] of GOODS.entries()) {
+      const x = 96 + ((60 * i + 60 * t) % 240)
+      rect(g, col, x, 134, 34, 26)
+      rect(g, rgba('#ffffff', 0.35), x, 134, 34, 4)
+      rect(g, rgba('#000000', 0.25), x + 14, 138, 6, 22)
+      rect(g, '#fff8e4', x - 4, 112, 42, 18)
+      caption(g, '−20%', x + 17, 114, { size: 15, align: 'center', col: '#c8302a', shadow: false })
+    }
   })
-  counter(g, 206, 186, 130)
-  placed(g, 194, 92, 0.05 * sin(5 * t) * (1 - turned), 1, () => {
-    g.scale(Math.max(0.08, Math.abs(Math.cos(Math.PI * turned))), 1)
-    const dear = turned > 0.5
-    price(g, 0, 0, { dear })
-    caption(g, dear ? '+20%' : '−20%', 0, -18, { size: 42, align: 'center', col: dear ? '#fff4d0' : '#c8302a', shadow: false })
+  // The longer the buyer looks at the goods, the more the face tells.
+  const wants = t > 1.2
+  Kit.clip(g, 134, 0, 186, 160, () =>
+    person(S, 'townsman', 276, 238, 1.5, { flip: true, v: wants ? { mood: 'smile', blush: true } : { mood: 'flat' } }),
+  )
+  placed(g, 216, 84, wants ? 0.06 * sin(12 * t) : 0, wants ? 1.25 : 1, () => {
+    rect(g, wants ? '#c8302a' : '#fff8e4', -30, -13, 60, 26)
+    caption(g, wants ? '+20%' : '−20%', 0, -9, { size: 18, align: 'center', col: wants ? '#fff8e4' : '#c8302a', shadow: false })
   })
-  const how: Kit.PersonOptions = { pose: t < 0.7 ? 'stand' : 'open', v: { mood: 'sly' } }
+  rect(g, '#fff8e4', 144, 178, 172, 26)
+  caption(g, 'Цена: по вашему лицу', 230, 184, { size: 14.5, align: 'center', col: '#4a2416', shadow: false })
+  const how: Kit.PersonOptions = { pose: t < 0.5 ? 'stand' : 'open', v: { mood: 'sly' } }
   planted(S, lookWithout(hero, 'fan'), 74, 218, 1.75, how)
   const hand = Kit.handIn(S, hero, 74, 218, 1.75, how)
-  const swing = t < 0.7 ? 0 : 0.9 * sin(Math.PI * seg(t, 0.7, 1.1))
+  const swing = 0.3 * sin(3 * t)
   fan(g, hand.x, hand.y, 34, -2.6 + swing, -0.8 + swing, '#ffe9a0')
   rect(g, '#7a1a1a', 0, 0, 230, 30)
   caption(g, 'БОЛЬШАЯ ЯРМАРКА', 10, 6, { size: 18, col: '#ffe8a0' })
-  rect(g, '#7a1a1a', 0, 212, Kit.LW, 28)
-  caption(g, 'Цена: по вашему лицу', 160, 216, { size: 18, align: 'center', col: '#ffe8a0', a: turned })
 }
 
 /** She sells water to a fish. */
@@ -131,7 +129,7 @@ function tail(S: Kit.CineStage, hero: Kit.Look): void {
   const calm = lookWithout(lookWithout(hero, 'fan'), 'foxtail')
   planted(S, calm, 84, 216, 1.4, { v: { mood: 'gentle', closed: t % 2.2 > 1.1 } })
   brush(g, w)
-  for (const [i, cost] of ['7', '12', '40'].entries()) ware(g, 212 + 38 * i, 160, GOODS[i], cost)
+  for (const [i, price] of ['7', '12', '40'].entries()) ware(g, 212 + 38 * i, 160, GOODS[i], price)
   tag(g, 160 + w, 156)
   const k = (0.9 * t) % 1
   const [x, y] = [148 + w + 10 * sin(3 * k), 130 + 48 * k]

@@ -12,7 +12,7 @@ Kit.CUTS.taiplo = {
   }),
 }
 
-const { ell, eOut, hx, placed, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, placed, poly, rect, rgba, seg, shine } = Kit
 const { floor, min, PI, sin } = Math
 const GOLD = '#ffd060'
 const PRICES = ['5 000 кр.', '3 000 кр.', '1 500 кр.', '800 кр.']
@@ -140,32 +140,25 @@ function tail(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-const FLIRTS = [
-  Kit.poseOf([-3, 6, [-46, 52], [54, 150], [-8, -2], [8, 2]], 'fans'),
-  Kit.poseOf([-3, 6, [-46, 52], [58, 164], [-8, -2], [8, 2]], 'fans on'),
-]
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const open = eOut(seg(t, 0, 0.35))
-  const wave = sin(7 * T)
+  const k = eOut(seg(t, 0, 0.35))
   Kit.poseShot(S, Kit.lookWithout(hero, 'fan'), GOLD, {
-    x: 146,
-    pose: FLIRTS[t > 0.85 && wave > 0 ? 1 : 0],
     v: { mood: 'sly' },
-    wink: t > 0.5 && t < 0.8 ? -1 : undefined,
     behind() {
       Kit.lighter(g, () => {
         for (let i = 0; i < 20; i++) {
           const rise = (0.4 * T + hx(i, 1, 29)) % 1
-          const a = 0.8 * open * sin(PI * rise)
+          const a = 0.8 * k * sin(PI * rise)
           Kit.diamond(g, rgba(GOLD, a), Kit.across(g, hx(i, 2, 29)), 230 - 200 * rise, 2, 4)
         }
       })
     },
-    holds({ x, y }) {
-      shine(g, x, y - 30, 70, GOLD, 0.4 * open)
-      fan(S, x, y - 4, { s: 2.7, open, rot: -0.12 + 0.14 * wave })
+    before() {
+      const y = lerp(280, 118, k)
+      shine(g, 254, y - 30, 70, GOLD, 0.4 * k)
+      fan(S, 254, y - 8, { s: 2.9, open: k })
+      Kit.grip(g, 254, y + 4, hero)
     },
   })
 }

@@ -278,23 +278,6 @@ function haystack(g: Kit.Context): void {
   paintedHaystack(g, 0, 0)
 }
 
-/** No light up here is ever red. */
-Kit.ENDINGS.vaglol = {
-  ground: (S) => S.bg('lf_sky', S.T),
-  pose: Kit.acts([0, 'stand'], [0.1, 'lift']),
-  at: ({ T }, t) => ({
-    x: 188 + 10 * sin(1.3 * T),
-    y: lerp(340, 234, eOut(seg(t, 0, 0.6))) + 7 * sin(1.9 * T),
-    rot: 0.1 * sin(1.3 * T + 1),
-  }),
-  wears: () => ({ mouth: 'open', mood: 'smile' }),
-  holds({ g, T }, _, { x, y }) {
-    Kit.path(g, '#6a3a28', 1.5, [x - 2, y + 10, x, y, 272, 48])
-    Kit.kite(g, 272, 44 + 5 * sin(2 * T), 3, '#e8503a', T, 0)
-  },
-  before: ({ g, T }) => Kit.hStreaks(g, T, 16, 3, 260, '#ffffff', 0.6, 10, 230),
-}
-
 Kit.LINES.vaglol = {
   cart: ['Рагепло', 'Превосходная дорога! Ещё одну кочку, прошу вас!'],
   kite: ['Ваглол', 'Змей свободен! А, и вы тоже.'],

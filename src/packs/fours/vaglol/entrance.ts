@@ -89,7 +89,7 @@ const ace: Kit.Shot = (S, P, k) => {
     for (const [i, x] of [40, 104, 254, 300].entries()) {
       const at = { x: x + 6 * sin(0.8 * T + i), y: 58 + 16 * hx(i, 1, 9) + 5 * sin(2 * T + i) }
       string(g, at, { x: x < CX ? 60 : 276, y: CY - 6 }, 9)
-      kite(g, at.x, at.y, [2.3, 1.2, 1.5, 2][i], [RED, '#58b8e8', GOLD, '#a060d0'][i], T, i)
+      kite(g, at.x, at.y, 1.7, i % 2 ? RED : GOLD, T, i)
     }
     wind(S)
     for (let i = -1; i < 4; i++) roof(g, -64 + 120 * i + 60, CY - 2)

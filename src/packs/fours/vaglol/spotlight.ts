@@ -12,7 +12,7 @@ Kit.CUTS.vaglol = {
   }),
 }
 
-const { ell, eOut, lerp, path, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, shine } = Kit
 const { cos, PI, sin } = Math
 const ORANGE = '#ff8a2a'
 
@@ -106,72 +106,54 @@ const baton = Kit.thing((g) => {
 
 const CROWD = ['shozhim', 'pugrigre', 'blipefor', 'klidryfax']
 
-/** Running, the arms held out like wings. */
-const PLANES = [
-  Kit.poseOf([12, -10, [-84, -92], [84, 92], [-22, -70], [50, -8]], 'takes off'),
-  Kit.poseOf([12, -10, [-84, -92], [84, 92], [46, -10], [-24, -70]], 'takes off on'),
-]
-
 function traffic(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const go = t > 0.24
+  const ordered = eOut(seg(t, 0.25, 0.6))
   Kit.hallShot(S, () => {
-    // The lights of a runway.
-    for (let i = 0; i < 8; i++) {
-      const x = 128 + 32 * i
-      const on = go && Math.floor(12 * t) % 8 === i
-      rect(g, on ? '#ffffff' : go ? '#5aff8a' : '#ff5a4a', x, 226, 5, 3)
-      shine(g, x + 2, 227, 20, go ? '#5aff8a' : '#ff5a4a', on ? 1 : 0.6)
-    }
-    for (const [i, id] of CROWD.entries()) {
-      // The first in the line takes off first.
-      const k = seg(t, 0.24 + 0.1 * (CROWD.length - 1 - i), 0.8 + 0.1 * (CROWD.length - 1 - i))
-      const x = 142 + 42 * i + 300 * k * k
-      Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.54, {
-        hop: 150 * k * k * k,
-        pose: go ? PLANES[Math.floor(8 * t + i) % 2] : 'stand',
-        v: go ? { mouth: 'open' } : undefined,
-      })
+    const people = CROWD.map((id, i) => ({
+      id,
+      x: lerp([226, 168, 286, 196][i], 148 + 46 * i, ordered),
+      y: lerp(220 + 9 * hx(i, 2, 9), 224, ordered),
+      i,
+    })).sort((a, b) => a.y - b.y || a.i - b.i)
+    for (const { id, x, y, i } of people) {
+      if (ordered === 1) shine(g, x, 224, 18, '#5aff8a', 0.8)
+      const lost = ordered < 0.1 && i % 2 === 0
+      Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.54, { hop: Kit.bounce(t, ordered, 4), flip: lost }, y)
+      if (ordered < 0.1) Kit.mark(g, '?', x + 2, 62 + 6 * (i % 2), 22, '#d8dce8')
     }
     const swing = 0.5 * sin(10 * T)
     Kit.guest(S, hero, 62, 0.66, {
-      pose: go ? POINTING : 'cheer',
-      v: { mood: 'cool', mouth: go ? 'open' : undefined },
+      // When all stand in a row, one points along it.
+      pose: ordered === 1 ? POINTING : swing > 0 ? 'cheer' : 'open',
+      v: { mood: 'cool' },
       hands: [-1, 1],
       holds(left, right) {
-        baton(S, left.x, left.y, 1, go ? -0.3 : -0.6 - swing)
-        baton(S, right.x, right.y, 1, go ? 1.5 : 0.6 + swing)
+        baton(S, left.x, left.y, 1, ordered < 1 ? -0.6 - swing : -0.3)
+        baton(S, right.x, right.y, 1, ordered < 1 ? 0.6 + swing : 1.5)
       },
     })
   })
 }
 
-const reel = Kit.thing((g) => {
-  rect(g, '#5a3420', -3, -14, 6, 28)
-  for (const y of [-13, 11]) rect(g, '#a8703c', -7, y, 14, 3)
-  rect(g, '#fff4dc', -5, -10, 10, 20)
-})
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const spread = eOut(seg(t, 0, 0.4))
-  // They are stronger than he is.
-  const lifted = eOut(seg(t, 0.5, 0.8)) * (26 + 5 * sin(2.4 * T))
+  const reel = { x: 262, y: lerp(290, 122, spread) }
   const kites = Array.from({ length: 5 }, (_, i) => {
-    const angle = PI * (1.08 + 0.21 * i) + 0.1 * sin(0.8 * T + i)
-    return { x: 166 + 138 * spread * cos(angle), y: 108 + 84 * spread * sin(angle) - 0.3 * lifted, i }
+    const angle = PI * (1.07 + 0.18 * i) + 0.1 * sin(0.8 * T + i)
+    return { x: 140 + 126 * spread * cos(angle), y: 126 + 92 * spread * sin(angle), i }
   })
   Kit.poseShot(S, hero, ORANGE, {
-    x: 146,
-    top: Math.round(74 - lifted),
-    pose: Kit.between('proud', 'lift', spread),
-    v: lifted > 10 ? { mood: 'smile', mouth: 'open' } : { mood: 'cool' },
+    v: { mood: 'cool' },
     behind() {
+      for (const at of kites) cord(g, reel, { x: at.x, y: at.y + 6 }, 12)
       for (const { x, y, i } of kites) kite(S, x, y, { s: 1.05, t: T + 0.2 * i, rot: swaying(T + i) })
     },
-    holds(hand) {
-      for (const at of kites) cord(g, { x: hand.x, y: hand.y - 6 }, { x: at.x, y: at.y + 6 }, 8 * (1 - 0.7 * spread))
-      reel(S, hand.x, hand.y)
+    before() {
+      ell(g, '#5a3420', reel.x, reel.y - 12, 7, 4)
+      ell(g, '#fff4dc', reel.x, reel.y - 13, 6, 3)
+      Kit.grip(g, reel.x, reel.y, hero)
     },
   })
 }

@@ -1,37 +1,8 @@
 // Loplas: ice that spreads from the foe she has marked, and an idea that rains on all of them.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, chestOf, crystal, during, dying, eIn, eOut, felling, fireTail, interp, lerp, line } = Kit
+const { backdrop, BAR, burstOn, chestOf, crystal, during, dying, eIn, eOut, felling, fireTail, interp, lerp, line } = Kit
 const { mainFoe, seg, shine, signDoll, standing, vignette } = Kit
-
-/** Flowers of ice, as on a window, and each in the violet of her hat. */
-const frostFlowers = Kit.frozenIn(
-  (g, s, k, i) => {
-    for (const [j, [x, high]] of [
-      [-0.48, 0.5],
-      [0.46, 0.66],
-      [-0.34, 0.16],
-      [0.26, 0.22],
-    ].entries()) {
-      const [top, r] = [-high * s * k, (0.1 + 0.05 * Kit.hx(j, i, 3)) * s * k]
-      Kit.path(g, '#8ac4ec', 0.03 * s, [0.5 * x * s, 4, x * s, 0.4 * top, x * s, top])
-      Kit.flower(g, x * s, top, 1.25 * r, j, '#5a3c9c', 1)
-      Kit.flower(g, x * s, top, r, j, j % 2 ? '#c8a8ff' : '#d8f4ff', 1)
-    }
-  },
-  (g, s, k) => {
-    for (let arm = 0; arm < 5; arm++) {
-      const angle = -Math.PI / 2 + 0.5 * (arm - 2)
-      const at = (way: number, aside = 0): [number, number] => [
-        s * k * way * Math.cos(angle + aside),
-        s * k * way * Math.sin(angle + aside),
-      ]
-      Kit.path(g, '#a8dcf8', 0.04 * s, [0, 0, ...at(1.15)])
-      for (const way of [0.6, 0.82, 1])
-        Kit.path(g, '#d8f4ff', 0.03 * s, [...at(way + 0.12, -0.14), ...at(way), ...at(way + 0.12, 0.14)])
-    }
-  },
-)
 
 const waveAt = (wave: number): number => 0.34 + 0.16 * wave
 
@@ -61,18 +32,17 @@ function threeWaves(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (t < 0.37)
     Kit.placed(g, main.x, main.y - main.s - 26 + 46 * drop + 3 * Math.sin(20 * t), 0, hung, () => {
       shine(g, 0, 0, 30, '#8adfff', 0.8)
-      for (const [x, high, lean] of [
-        [-7, 24, 0.24],
-        [7, 20, -0.24],
-        [0, 46, 0],
-      ] as const)
-        Kit.crystal(g, x, -20, high, Math.PI / 2 + lean, 1)
+      Kit.poly(g, '#1a5a8a', [-12, -20, 12, -20, 0, 23])
+      Kit.poly(g, '#8ad8f8', [-9, -18, 9, -18, 0, 18])
+      Kit.poly(g, '#f4fcff', [-9, -18, -1, -18, 0, 18])
     })
   for (const [i, wave] of waves.entries()) {
     const since = t - waveAt(i)
     for (const [place, one] of since > 0 ? wave.entries() : []) {
-      const { x, y } = chestOf(one)
-      Kit.impact(g, x, y, 0.4 * one.s, seg(since, 0, 0.4), '#b48cff', i + 1 + place)
+      const length = 0.3 * one.s * eOut(since / 0.2)
+      for (let j = -2; j <= 2; j++)
+        crystal(g, one.x + 6 * j, one.y, length, -Math.PI / 2 + 0.3 * j, 0.85 * (1 - seg(since, 0.2, 0.35)))
+      burstOn(S, 'ice', one, waveAt(i), 0.7, i + 1 + place)
     }
   }
   vignette(g, 0.35)
@@ -97,6 +67,7 @@ function rainOfIdeas(S: Kit.CineStage, P: Kit.SkillProps): void {
       fireTail(g, x, lerp(BAR, y, fallen), Math.PI / 2, 50, 7, '#8adfff', 0.5)
       for (const aside of [-6, 0, 6]) crystal(g, x + aside, lerp(BAR, y, fallen), 12, Math.PI / 2, 0.9)
     }
+    burstOn(S, 'ice', one, 0.48 + 0.05 * i, 1, i)
     shine(g, x, y, 0.8 * one.s, '#8adfff', 0.4 * dying(t, 0.6, 0.9) * (1 - seg(t, 0.85, 1.05)))
   }
   vignette(g, 0.45)
@@ -114,7 +85,6 @@ export const loplasSkill = {
     ],
     act: threeWaves,
   },
-  leaves: frostFlowers,
   cuts: {
     idea: {
       line: 'Идея? Ответ: есть!',

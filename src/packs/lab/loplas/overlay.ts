@@ -6,7 +6,6 @@ import { TUNING } from '../../../core/tuning.ts'
 
 onScreen('loplas', {
   tags: ({ flags: { loplasInsp, loplasAnswer } }) => [loplasInsp && `Вдх ${loplasInsp}`, loplasAnswer && `Отв ${loplasAnswer}`],
-  signs: { 'Инт.': { stat: 'ehr' } },
   foeTags: ({ flags: { interpreted } }) => [interpreted && `Инт. ${interpreted}`],
   states: ({ flags: { loplasInsp, loplasAnswer } }) => [
     gauge('Вдохновение', loplasInsp, TUNING.loplasInsp, 'Каждое усиливает один навык: после волн идёт вывод по всем врагам.'),

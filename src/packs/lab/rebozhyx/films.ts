@@ -1,59 +1,35 @@
-// Rebozhyx looks for the presents in three places at once, and throws them to her friends; and three of her run to deliver them.
+// Rebozhyx: three of her look for the presents, which land elsewhere; and three of her run to deliver them.
 import type { Context } from '../../../art/canvas.ts'
 import { addFollowUps, type PanelFrame } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, cl, during, dying, ell, gift, lerp, poly, seg, shine, standing, star5, vignette } = Kit
+const { backdrop, cl, during, dying, ell, gift, hump, lerp, poly, seg, shine, standing, star5, vignette } = Kit
 const GOLD = '#ffe080'
-
-/** Where she looks for them, and how. */
-const SEARCHED = [
-  [60, 'pounce'],
-  [116, 'pounce'],
-  [84, 'reach'],
-] as const
 
 function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
+  const shrug = 0.05 * hump(seg(t, 0.02, 0.3))
 
   backdrop(S, P, 0.45, '#1a1406')
-  // She looks here, there and there, so fast that she is still seen where she was.
-  for (const [i, [x, pose]] of SEARCHED.entries()) {
-    const left = 1 - seg(t, 0.1 * i + 0.1, 0.1 * i + 0.3)
-    if (t >= 0.1 * i + 0.1 && left > 0) standing(S, P, x, 0.78, { pose, flip: i === 1, a: 0.45 * left })
-  }
-  const at = SEARCHED[Math.floor(10 * t)]
-  const hand = standing(S, P, at?.[0] ?? 84, 0.78, {
-    pose: at?.[1] ?? (t < 0.34 ? 'raise' : t < 0.56 ? 'strike' : 'cheer'),
-    flip: at === SEARCHED[1],
-    v: { mouth: 'open', mood: t > 0.5 ? 'smile' : undefined },
-  })
-  const friends = Kit.otherAllies(P)
-  // The last one first: no light of what flies on falls over a face.
-  for (let i = friends.length - 1; i >= 0; i--) {
-    const ally = friends[i]!
+  // One looks for them, one throws them and one is glad.
+  const moods = t < 0.28 ? (['pounce', 'reach', 'pounce'] as const) : (['raise', 'cheer', 'strike'] as const)
+  for (const [i, pose] of moods.entries())
+    standing(S, P, 30 + 40 * i, 0.72, { rot: i === 1 ? -shrug : shrug, pose, v: t > 0.28 ? { mouth: 'open' } : undefined })
+  const friends = Kit.onlookers(S, P, [184, 232, 280], 0.54)
+  const ends = friends.length ? friends.map(({ hand }) => hand) : [{ x: 230, y: 190 }]
+  for (const [i, end] of ends.entries()) {
+    const from = { x: 40 + 40 * i, y: 100 }
     const flown = seg(t, 0.3 + 0.08 * i, 0.5 + 0.08 * i)
-    const here = [168 + 48 * i, 0.6 + 0.03 * (i % 2)] as const
-    const free = Kit.without({ look: Kit.unarmed(ally) }, 'mechcase')
-    const got = { pose: Kit.HUGGING, flip: true, v: { ...free, mood: 'smile' } } as const
-    const end = { x: here[0], y: Kit.handOf(S, ally.look, here[0], Kit.FEET, { k: 2, s: here[1], ...got }).y - 4 }
-    const { x, y } = Kit.thrown(hand, end, flown, 50)
-    if (flown > 0) shine(g, x, y, 30, GOLD, flown < 1 ? 0.5 : 0.9 * dying(t, 0.5 + 0.08 * i, 0.85))
-    if (flown < 1) standing(S, ally, ...here, { flip: true, v: free })
-    else Kit.holding(S, ally, ...here, got, () => gift(g, x, y, 8, 0), true)
-    if (flown > 0 && flown < 1) gift(g, x, y, 8, 9 * t + i)
+    const { x, y } = Kit.thrown(from, { x: end.x, y: end.y - 9 }, flown, 50)
+    if (flown <= 0) continue
+    shine(g, x, y, 26, GOLD, flown < 1 ? 0.5 : 0.9 * dying(t, 0.5 + 0.08 * i, 0.85))
+    gift(g, x, y, 8, flown < 1 ? 9 * t + i : 0)
     // Something in it likes to get out.
     for (let j = 0; j < 5 && flown === 1; j++) {
       const life = seg(t, 0.5 + 0.08 * i, 0.85 + 0.08 * i)
       const angle = -Math.PI * (0.15 + 0.175 * j)
       star5(g, x + 34 * life * Math.cos(angle), y - 6 + 34 * life * Math.sin(angle), 4 * (1 - life), 6 * T, '#fff0b0')
     }
-  }
-  if (!friends.length && t > 0.3) {
-    // Nobody is there to catch it.
-    const flown = seg(t, 0.3, 0.55)
-    const { x, y } = Kit.thrown(hand, { x: 220, y: 196 }, flown, 50)
-    gift(g, x, y, 8, flown < 1 ? 9 * t : 0)
   }
   vignette(g, 0.35)
 }
@@ -78,7 +54,6 @@ export const rebozhyxSkill = {
     line: 'Подарки... где-то тут!',
     d: 0.95,
     party: true,
-    together: true,
     sfx: [
       [0.02, 'sparkle'],
       [0.4, 'buff'],

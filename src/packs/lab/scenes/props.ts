@@ -1,10 +1,9 @@
 // The skies and things of the two test heroines' films and pictures.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { cloud } from '../../../cine/kit/elements.ts'
-import { bgLayer, layer } from '../../../cine/kit/pictures.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
 
-const { ell, hx, line, path, placed, poly, ray, rect, rgba, ring, shine, vgrad } = Kit
+const { ell, hx, line, placed, poly, ray, rect, rgba, ring, shine, vgrad } = Kit
 const { sin, cos, PI } = Math
 
 export const STARLIGHT = '#e8dcff'
@@ -62,39 +61,13 @@ export function fallingStars(g: Context, T: number, n: number, seed: number, a: 
   }
 }
 
-/** Of hewn stones, under a slate roof; its dial's middle is 92 above the point. */
-const clockTower = Kit.thing((g) => {
-  rect(g, '#2c2450', -17, -118, 34, 118)
-  for (let row = 0; row < 15; row++)
-    for (let x = row % 2 ? -17 : -21; x < 17; x += 9) {
-      const left = Math.max(-17, x)
-      rect(
-        g,
-        ['#4a3e7c', '#54478a', '#413570'][Math.floor(3 * hx(x + 30, row, 149))],
-        left,
-        -118 + 8 * row,
-        Math.min(17, x + 8) - left,
-        7,
-      )
-    }
-  for (const side of [-20, 15]) for (let y = -112; y < 0; y += 12) rect(g, '#6a5ca4', side, y, 5, 7)
-  poly(g, '#2a2454', [-24, -118, 0, -156, 24, -118])
-  for (let row = 0; row < 5; row++)
-    for (let x = -20 + 4 * row; x < 20 - 4 * row; x += 6) rect(g, '#4c4488', x, -124 - 7 * row, 5, 4)
-  path(g, '#d8b050', 1.5, [0, -156, 0, -168])
-  for (const y of [-120, -76, -70]) rect(g, '#8072bc', -22, y, 44, 3)
-  for (const y of [-60, -32]) {
-    poly(g, '#1c1638', [-6, y + 18, -6, y + 4, 0, y - 2, 6, y + 4, 6, y + 18])
-    poly(g, '#ffd890', [-4, y + 17, -4, y + 5, 0, y + 1, 4, y + 5, 4, y + 17])
-    rect(g, '#5c4430', -0.5, y, 1, 18)
-  }
-  ell(g, '#d8b050', 0, -92, 14, 14)
-  ell(g, '#fff4d0', 0, -92, 11.5, 11.5)
-  for (let i = 0; i < 12; i++) rect(g, '#4a3460', 9 * cos((i * PI) / 6) - 0.75, -92 + 9 * sin((i * PI) / 6) - 0.75, 1.5, 1.5)
-})
-
 function tower(g: Context, horizon: number): void {
-  clockTower(g, 254, horizon)
+  const stone = '#120e2a'
+  rect(g, stone, 239, horizon - 118, 30, 118)
+  poly(g, stone, [235, horizon - 118, 254, horizon - 150, 273, horizon - 118])
+  for (const up of [118, 74]) rect(g, '#3a2c64', 236, horizon - up, 36, 2)
+  for (const up of [60, 34]) rect(g, '#8a70c8', 252, horizon - up, 4, 9)
+  ring(g, '#b8a4ec', 1.4, 254, horizon - 92, 10)
 }
 
 export function towerNight(g: Context, T: number, horizon: number): void {
@@ -105,8 +78,8 @@ export function towerNight(g: Context, T: number, horizon: number): void {
   })
   Kit.stars(g, T, 46, 141, 0.8, 0.9 * horizon)
   tower(g, horizon)
-  ray(g, '#3a2450', 1.5, 254, horizon - 92, 0.4 * T - PI / 2, 8)
-  ray(g, '#3a2450', 2, 254, horizon - 92, 0.07 * T, 5)
+  ray(g, STARLIGHT, 1, 254, horizon - 92, 0.4 * T - PI / 2, 7)
+  ray(g, STARLIGHT, 1, 254, horizon - 92, 0.07 * T, 4)
   fallingStars(g, T, 7, 143, 0.9)
 }
 
@@ -155,13 +128,9 @@ export function goldSky(g: Context, T: number, horizon: number): void {
     const lap = (360 * hx(i, 1, 161) + T * (4 + i)) % 380
     const [x, y, w] = [lap - 30, 30 + hx(i, 2, 161) * (horizon - 80), 24 + 26 * hx(i, 3, 161)]
     // In the wide layout the ends of its lap show, so it melts there.
-    g.save()
-    g.globalAlpha *= Kit.cl(Math.min(lap, 380 - lap) / 24)
-    const picture = layer(`lab cloud ${i}`, 120, 80, (own) =>
-      cloud(own, 60, 60, 1.9 * w, ['#c8783c', '#e8a860', '#fbd498', '#fff2d0'], i),
-    )
-    g.drawImage(picture, Math.round(x - 60), Math.round(y - 50))
-    g.restore()
+    const vapour = rgba('#ffecc8', 0.35 * Kit.cl(Math.min(lap, 380 - lap) / 24))
+    ell(g, vapour, x, y, w, 0.2 * w)
+    ell(g, vapour, x + 0.3 * w, y - 0.16 * w, 0.5 * w, 0.18 * w)
   }
 }
 

@@ -44,11 +44,9 @@ Saihy.addEntrance(
     ],
     arrival,
     scene({ g, T }) {
-      // The sign hangs above both of them.
-      Kit.zoom(g, 96, 240, 1.24, () => Saihy.store(g))
+      Saihy.store(g)
       Kit.flash(g, '#301020', 0.3)
-      Kit.shadow(g, 272, 181, 40)
-      Saihy.bin(g, 272, 182, 0.1, 1.3)
+      Saihy.bin(g, 250, 208, 0.1, 1.3)
       Saihy.swirl(g, T, 104, 204, 30, 70, '#5fe0a8', 0.7)
     },
   }),

@@ -2,7 +2,6 @@
 import type { Context } from '../../../art/canvas.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'
 import { scene } from '../../../draws/film/beats.ts'
-import { acts } from '../../../draws/film/ending.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { swirl } from '../../../draws/intros/props/forces.ts'
 import { bicycle, bin } from '../../../draws/intros/props/town-things.ts'
@@ -18,12 +17,6 @@ const { sin, PI } = Math
 const GREEN = '#5fe0a8'
 const BIN = { x: 232, y: 208, s: 1.5 } as const
 
-/** Both feet on the pedals, and both hands on the bar. */
-const PEDALS = [
-  Kit.poseOf([20, -12, [56, 74], [60, 78], [86, -6], [50, -22]], 'pedals'),
-  Kit.poseOf([20, -12, [56, 74], [60, 78], [50, -22], [86, -6]], 'pedals on'),
-]
-
 const beplarBike: BeatPainter = (S, hero) => {
   const { g, t, T } = S
   const ride = seg(t, 0, 0.45)
@@ -34,14 +27,11 @@ const beplarBike: BeatPainter = (S, hero) => {
   Kit.shadow(g, x, 206, 76)
   placed(g, x, 206, 0.02 * wobble - 1.1 * hump(thrown), 1, () => bicycle(g, 0, 0, 0, 1.6, x / 10))
   Kit.shadow(g, BIN.x, BIN.y + 1, 54)
-  if (thrown === 0)
-    S.fig(hero, x - 12, 203 + wobble, { k: 2, s: 0.8, v: { mouth: 'open' }, pose: PEDALS[Math.floor(x / 16) & 1] })
-  else
-    Kit.clip(g, -60, 0, 440, thrown > 0.5 ? 172 : 200, () =>
-      placed(g, lerp(x - 8, BIN.x, thrown), lerp(140 + wobble, 150, thrown) - 60 * hump(thrown), lerp(0.15, PI, thrown), 1, () =>
-        S.fig(hero, 0, thrown > 0.5 ? 66 + 4 * sin(26 * T) : 52, { k: 2, s: 0.8, v: { mouth: 'open' } }),
-      ),
-    )
+  Kit.clip(g, -60, 0, 440, thrown > 0.5 ? 172 : 200, () =>
+    placed(g, lerp(x - 8, BIN.x, thrown), lerp(140 + wobble, 150, thrown) - 60 * hump(thrown), lerp(0.15, PI, thrown), 1, () =>
+      S.fig(hero, 0, thrown > 0.5 ? 66 + 4 * sin(26 * T) : 52, { k: 2, s: 0.8, v: { mouth: 'open' } }),
+    ),
+  )
   const shaken = thrown === 1 ? 0.05 * sin(26 * T) * (1 - seg(t, 0.62, 1)) : 0
   bin(g, BIN.x, BIN.y, shaken, BIN.s)
   const flown = seg(t, 0.45, 0.95)
@@ -63,7 +53,7 @@ const beplarSkupoglar: BeatPainter = (S, hero) => {
   person(S, hero, x, feet, { flip: true, tint: '#1a1410', ta: 1, a, shadow: false })
   darkEyes(S, figEyes(S, hero, x, feet, true), seg(a, 0.5, 0.8))
   g.restore()
-  person(S, hero, 58, 226, { v: a > 0.6 ? { mood: 'flat' } : { mouth: 'open' }, pose: a > 0.6 ? 'stand' : 'open' })
+  person(S, hero, 54, 226, { v: a > 0.6 ? { mood: 'flat' } : {} })
   vignette(g, 0.3)
   say(S, 62, 22, 'Девять этажей счастья!', 0.06)
   say(S, 278, 66, 'Скучно тебе.', 0.5, { soft: true })
@@ -103,7 +93,7 @@ const beplarSaiplyr: BeatPainter = (S, hero) => {
   risen(S, 'saiplyr', 200, 236, 196, rise)
   bin(g, lerp(272, 370, away), lerp(216, 90, away), 8 * away, 1.3)
   lid(g, lerp(272, 400, away), lerp(160, 40, away), -11 * away, 1.3)
-  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: GREEN, pose: 'lift' })
+  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: GREEN })
   blown(g, T, 22)
   say(S, 78, 20, 'Сайплир, распродажа!', 0.08)
 }
@@ -114,15 +104,14 @@ const beplarPose = poseBeat({
     flash(g, '#0a1e14', 0.3)
   },
   spirit: ['saiplyr', 214, 224, 200],
-  pose: acts([0, 'guard'], [0.5, 'reach'], [1.3, 'open']),
   light: GREEN,
   dark: '#0a2a1a',
   behind: ({ g, T }) => swirl(g, 0.7 * T, 166, 222, 70, 130, '#8affc8', 0.5, 3),
   before({ g, T }) {
     blown(g, 0.4 * T, 9)
-    Kit.shadow(g, 36, 233, 44)
-    bin(g, 36, 232, 0, 1.2)
-    lid(g, 36, 187, 0, 1.2)
+    Kit.shadow(g, 286, 233, 44)
+    bin(g, 286, 232, 0, 1.2)
+    lid(g, 286, 187, 0, 1.2)
   },
 })
 

@@ -12,18 +12,15 @@ function callSaiplyr(S: Kit.CineStage, P: Kit.SkillProps): void {
   const off = Kit.eIn(seg(t, 0.72, 0.9))
 
   backdrop(S, P, 0.5, '#061a10')
-  // He comes down behind them, between the hero and the first: nobody is hidden.
-  if (there > 0) {
-    const first = Math.min(mainFoe(P).x, ...P.foes.map((one) => one.x - 0.5 * one.s))
-    const x = Kit.lerp(114, first, 0.5) + 90 * off
-    const leap = 60 * (1 - Kit.eOut(there)) + 190 * off
-    shine(g, x, 120, 56, '#5fe0a8', 0.45 * there)
-    Kit.shadow(g, x, 166, 40 * there * (1 - 0.7 * off))
-    ragefleth(g, 'saiplyr', x, 166 - leap, 96, there)
-  }
   felling(S, P, 0.48)
-  standing(S, P, 80, 0.78, Kit.breakingCard(t, 0.25))
-  rageflethCard(g, 106, 114, t, 0.25)
+  standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.25))
+  if (rageflethCard(g, 106, 114, t, 0.25)) {
+    shine(g, 120, 140, 56, '#5fe0a8', 0.45 * there)
+    const lands = Math.min(mainFoe(P).x, ...P.foes.map((one) => one.x - 0.5 * one.s)) - 16
+    const x = Kit.lerp(116, lands, Math.min(1, 1.6 * whirl)) + 70 * off
+    Kit.shadow(g, x, 186, 40 * there * (1 - 0.7 * off))
+    ragefleth(g, 'saiplyr', x, 186 - 46 * Kit.hump(Math.min(1, 1.6 * whirl)) - 190 * off, 84, there)
+  }
   for (const { x, y } of whirl > 0 ? blastOrder(P).map(chestOf) : []) {
     lighter(g, () => {
       for (let i = 1; i <= 3; i++) {

@@ -198,12 +198,13 @@ const bredipalStitch: BeatPainter = (S) => {
 const bredipalPose = poseBeat({
   back: nightRiver,
   spirit: ['baibli', 218, 226, 206],
-  swing: (t) => lerp(-0.2, 1.3, Kit.eOut(seg(t, 0.45, 0.58)) - seg(t, 1.2, 1.7)),
+  swing: (T) => 0.2 * sin(1.2 * T),
   light: GOLD,
   dark: '#1a1004',
+  pace: 1.4,
   face: { mood: 'gentle', blush: true },
   far: ({ g, T }) => flicker(g, T, 2, 5, 147),
-  pose: (t) => (t > 0.45 && t < 1.3 ? 'lift' : Kit.SHOWING),
+  pose: Kit.SHOWING,
   holds: ({ g }) => ({ holds: ({ x, y }) => bunny(g, x, y - 14, 1.6) }),
 })
 

@@ -33,7 +33,7 @@ export const bredipal = {
     low: 'pants',
     lower: '#54443c',
     shoes: '#26242a',
-    acc: ['topknot', 'buttons:#e6be50', 'rolled:#f2eee6', 'pincushion', 'bear:#f8f6f2'],
+    acc: ['topknot', 'shirtsleeves', 'rolled:#f2eee6', 'pincushion', 'bear:#f8f6f2'],
   },
   basic: { name: 'Присаживайтесь', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

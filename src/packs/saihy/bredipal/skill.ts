@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chestOf, eased, felling, lerp, mainFoe, path, placed, rect, rgba, seg, shine } = Kit
+const { arc, backdrop, burstOn, chestOf, eased, felling, lerp, lighter, mainFoe, path, placed, rect, rgba, seg, shine } = Kit
 const { standing, thrown, vignette, waning } = Kit
 
 /** Held by the top of its back. */
@@ -34,8 +34,8 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const grip = standing(S, P, 80, 0.74, { pose, v: t >= 0.74 ? { closed: true, blush: true } : { mouth: 'open', mood: 'stern' } })
   if (shy > 0) chair(g, 112, 190, 0.6)
   else chair(g, grip.x, grip.y, lerp(-2.85, 0.3, swing))
-  const left = waning(t, 0.4, 0.52)
-  if (swing > 0 && left > 0) Kit.swoosh(g, rgba('#fff4e0', 0.9 * left), 18 * left, 96, 128, 66, 70, -1.9, lerp(-1.8, 0.3, swing))
+  if (swing > 0)
+    lighter(g, () => arc(g, rgba('#e8e0d0', 0.5 * waning(t, 0.4, 0.55)), 5, 108, 122, 44, 52, -1.7, lerp(-1.7, 0.5, swing)))
   if (other && t > 0.2) {
     const sewn = eased(t, 0.2, 0.4)
     const stitches = Array.from({ length: 11 }, (_, i) => thrown(chestOf(main), chestOf(other), (sewn * i) / 10))

@@ -123,9 +123,10 @@ const pazhaglynVrinsk: BeatPainter = (S, hero) => {
 const pazhaglynPose = poseBeat({
   back: (g, T) => studio(g, T, 0.1),
   spirit: ['pofleflyl', 218, 222, 204],
-  swing: (t) => lerp(1.25, -0.85, eased(t, 0.45, 0.62) - eased(t, 1.2, 1.8)),
+  swing: (T) => 1.25 + 0.05 * sin(1.3 * T),
   light: '#ffd040',
   dark: '#3a2a08',
+  pace: 1.4,
   far: ({ g, T }) => flicker(g, T, 3, 6, 97),
 })
 

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { refuseCommand } from '../../../battle/screen/choosing.ts'
-import { besideCommands, ifOpen } from '../../../battle/screen/hud/selectors.ts'
+import { ifOpen } from '../../../battle/screen/hud/selectors.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { pullEvents } from '../../../battle/screen/state.ts'
 import { setSkill } from '../../../battle/turns/commands.ts'
@@ -26,7 +26,8 @@ function takeForm(ui: UI, u: BattleUnit, index: number): void {
 
 function drawForms(ui: UI, c: Context, u: BattleUnit): void {
   const { skillSel = 0, skillKept: locked } = u.flags
-  const [x, y] = besideCommands(ui, WIDTH, 56)
+  const x = ui.right - WIDTH - 8
+  const y = ui.wide() ? 272 : 248
   c.fillStyle = 'rgba(4, 6, 20, 0.82)'
   c.fillRect(x, y, WIDTH, 56)
   c.fillStyle = 'rgba(255, 216, 80, 0.6)'

@@ -1,69 +1,33 @@
-// Pazhaglyn's ultimate: his double steps out of the screens, and one sweep switches them all off.
-import { poseOf } from '../../../art/people/figure/pose.ts'
+// Pazhaglyn's ultimate: every set on the wall wakes, and his double steps out of them with a blade as long as he is.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
-const { eIn, eOut, FLOOR, lerp, seg, shine } = Kit
-
-const BREAKS = 0.6
-const SWEEPS = 1.05
-
-const CALLS = poseOf([-6, -6, [-60, -110], [64, 112], [-18, -6], [20, 4]], 'calls it out')
+const { eased, flare, FLOOR, lerp, seg, waning } = Kit
+const EDGE: Kit.Edge = ['#a06aff', 22, '#ffffff', 7]
 
 function allChannels(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const struck = t - SWEEPS
   Saihy.tvWall(g)
-  // They all wake, and after the blow each shows the same test card.
-  Saihy.screensOn(g, T, seg(t, 0, 0.3), seg(struck, 0, 0.16))
-  if (t < BREAKS) {
-    Kit.flash(g, '#060a20', 0.5)
-    S.lamp({ at: [200, 90], colour: '#a8c8ff', reach: 130, shadow: '#080a20', depth: 0.6 })
-    const shot = Kit.closeUp(104, {
-      k: 2.3,
-      pose: 'reach',
-      v: { ...Kit.unarmed(P), ...(t < 0.2 ? { closed: true } : ({ mood: 'stern' } as const)) },
+  Saihy.screensOn(g, T, seg(t, 0, 0.55), seg(t, 0.9, 1.1))
+  Kit.flash(g, '#060a20', 0.68)
+  Kit.jolted(S, 1.05, 3, () => {
+    const { x: aim, y: ground, s } = Kit.victims(S, P, 262, 206, 1.08, 1.25)
+    // Its blade goes over both their heads and comes down on the foes.
+    const blow = Kit.eIn(seg(t, 0.86, 1.06))
+    Saihy.double(S, 'pofleflyl', 124, 168, eased(t, 0.5, 0.8), { swing: lerp(1.5, 3.7, blow) })
+    const card = t < 0.62
+    const hand = Kit.whole(S, P, 54, {
+      pose: card ? 'reach' : t < 1.02 ? 'lift' : 'strike',
+      v: { ...Saihy.shouting(t, 0.5), ...Kit.unarmed(P) },
     })
-    S.fig(P.look, ...shot)
-    const hand = Kit.handOf(S, P.look, ...shot)
-    Kit.placed(g, hand.x + 26, hand.y - 10, 0, 3, () => Kit.rageflethCard(g, 0, 0, t, 0.5))
-    Kit.impact(g, hand.x + 26, hand.y - 10, 60, seg(t, 0.46, 0.72), '#8ab8ff', 2)
-    return
-  }
-  Kit.flash(g, '#060818', 0.8)
-  S.lamp({ at: [150, 60], colour: '#c0b0ff', reach: 140, shadow: '#080a20', depth: 0.55 })
-  Kit.jolted(S, SWEEPS, 8, () => {
-    const aim = Kit.victims(S, P, 262, 206, SWEEPS + 0.03, SWEEPS + 0.18)
-    const risen = eOut(seg(t, BREAKS, 0.78))
-    // Back over its head, and round in one great sweep.
-    const blow = eIn(seg(t, SWEEPS - 0.16, SWEEPS))
-    shine(g, 118, 90, 120, '#7a60ff', 0.6 * risen)
-    const left = Kit.waning(struck, 0.04, 0.36)
-    if (blow > 0 && left > 0) {
-      const to = lerp(-1.8, 0.62, blow)
-      Kit.swoosh(g, Kit.rgba('#7a40ff', left), 54 * left, 124, 118, 158, 96, -1.9, to)
-      Kit.swoosh(g, Kit.rgba('#c8a0ff', left), 30 * left, 124, 118, 158, 96, -1.7, to)
-      Kit.swoosh(g, Kit.rgba('#ffffff', left), 12 * left, 124, 118, 158, 96, -1.5, to)
-    }
-    Saihy.double(S, 'pofleflyl', 122, 172, risen, { swing: lerp(lerp(2.9, 2.6, eOut(seg(t, 0.74, 0.88))), 3.9, blow) })
-    const pose = t < SWEEPS - 0.1 ? CALLS : struck < 0.36 ? 'strike' : 'proud'
-    Kit.shadow(g, 40, 212, 46)
-    S.fig(P.look, 40, 213, {
-      k: 2,
-      s: 0.82,
-      pose,
-      v: { ...Kit.unarmed(P), mouth: struck < 0.36 ? 'open' : undefined, mood: 'stern' },
-    })
-    if (struck < 0) return
-    Kit.impact(g, aim.x - 26, 164, 76, seg(struck, 0.02, 0.4), '#c8a0ff', 3)
-    // One bolt after the other runs along the cut.
-    for (const i of [0, 1, 2]) {
-      const since = struck - 0.1 * i
-      const x = aim.x + 46 * (i - 1)
-      if (since > 0 && since < 0.2) Saihy.zig(g, x + 8, 30, x, FLOOR, i + Math.floor(9 * t), '#c08aff', 5, 1 - 3 * since)
+    if (card) Kit.placed(g, hand.x + 14, hand.y - 8, 0, 1.5, () => Kit.rageflethCard(g, 0, 0, t, 0.5))
+    Kit.slashMark(g, EDGE, [126, 62, aim + 62, ground - 0.3 * s], seg(t, 1, 1.08), waning(t, 1.2, 1.5))
+    for (let i = 0; i < 4; i++) {
+      const x = aim + 24 * (i - 1.5)
+      if (t > 1.05 + 0.04 * i) Saihy.zig(g, x, 50, x + 10, FLOOR, i + Math.floor(14 * T), '#c08aff', 3, waning(t, 1.5, 1.75))
     }
   })
-  Kit.flare(S, '#e8d8ff', 0.5, SWEEPS, SWEEPS + 0.1)
+  flare(S, '#e8d8ff', 0.6, 1.05, 1.15)
 }
 
 export const pazhaglynUlt = {

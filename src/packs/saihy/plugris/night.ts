@@ -1,10 +1,10 @@
 // Plugris trains, eats, and has one helping that she does not want to swallow.
 import type { Context } from '../../../art/canvas.ts'
-import { iceAround, shard } from '../../../cine/kit/elements.ts'
 import type { CineStage, Who } from '../../../cine/stage.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
+import { spikes } from '../../../draws/intros/props/forces.ts'
 import { star4 } from '../../../draws/intros/ticket.ts'
 import { diner, otherSide, riverBack } from '../../../draws/night/film/backdrops.ts'
 import { addNightScene } from '../../../draws/night/film/cuts.ts'
@@ -126,7 +126,7 @@ const plugrisZoumen: BeatPainter = (S, hero) => {
   flash(g, '#0a1e3c', 0.45)
   lighter(g, () => glow(g, 200, 140, 120, ICE, 0.4 * rise))
   risen(S, 'zoumen', 200, 236, 186, rise, { swing: lerp(0.4, -0.5, kick) })
-  placed(g, 236, 236, 0, 1, () => iceAround(g, 190, seg(t, 0.3, 0.75), 4))
+  spikes(g, 128, 330, 238, 74, seg(t, 0.3, 0.75), 111)
   kicking(S, hero, 76, 230, eOut(kick), { v: { mouth: 'open' }, rim: ICE })
   for (let i = 0; i < 20; i++) {
     const k = (1.2 * T + hx(i, 1, 113)) % 1
@@ -142,13 +142,13 @@ const plugrisPose = poseBeat({
     flash(g, '#0a1e3c', 0.3)
   },
   spirit: ['zoumen', 216, 224, 178],
-  swing: (t) => lerp(0.4, -0.5, eased(t, 0.4, 0.6) - eased(t, 1.2, 1.7)),
-  pose: (t) => KICKS[Math.round(2 * Kit.hump(seg(t, 0.3, 1.1)))],
+  swing: (T) => 0.1 * sin(1.4 * T),
   light: ICE,
   dark: '#0a1a2a',
   behind({ g }) {
     for (const [i, x] of [22, 60, 164, 264, 304].entries()) {
-      for (const lean of [-1, 1, 0]) shard(g, x + 6 * lean, 240, (lean ? 26 : 40) + 24 * hx(i, 3, 115), -PI / 2 + 0.4 * lean)
+      for (const lean of [-1, 0, 1])
+        Kit.iceSpike(g, lean ? '#8ac8f0' : '#d8f2ff', x + 7 * lean, 238, 6, (lean ? 22 : 34) + 20 * hx(i, 3, 115), 6 * lean)
     }
   },
 })

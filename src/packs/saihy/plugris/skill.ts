@@ -1,43 +1,12 @@
-// Plugris leaps, kicks an arc of ice through the foes and delivers them into the snow.
+// Plugris leaps and kicks an arc of ice through the foes.
 import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, chestOf, during, eased, FEET, flanksOf, hero, lightBeam, lighter } = Kit
+const { backdrop, blastOn, chestOf, during, eased, FEET, flanksOf, hero, lightBeam, lighter } = Kit
 const { mainFoe, ragefleth, felling, rgba, slack, star5, thrown, vignette, waning } = Kit
 
 /** One leg as high as a foe's chin. */
 const KICK = poseOf([-34, 14, [-70, -40], [-20, 40], [-6, -10], [104, 100]], 'kick')
-
-/** Delivered head first into a snowdrift, with the legs out. */
-const snowdrift: Kit.Aftermath = {
-  fall: (t, side) => {
-    const k = Kit.cl(t / 0.36)
-    const kicks = Kit.seg(t, 0.36, 0.42)
-    return { turn: side * (Math.PI * k + 0.07 * kicks * Math.sin(26 * t)), y: 0.1 * k - 0.6 * Kit.hump(k), x: 0.12 * side * k }
-  },
-  over(g, s, t, i) {
-    const heap = Kit.eOut(Kit.seg(t, 0.22, 0.4))
-    for (const [col, down] of [
-      ['#7fa8cc', 0],
-      ['#d4e8f6', 0.05],
-      ['#ffffff', 0.12],
-    ] as const)
-      Kit.outlines(
-        g,
-        col,
-        [
-          [-0.3, 0.3, 0.16],
-          [0.03, 0.4, 0.3],
-          [0.36, 0.26, 0.13],
-        ].map(([x, half, high]) =>
-          Kit.alongEllipse(x * s, 6, half * s * heap, Math.max(0.01, (high - down) * s * heap), 0, -Math.PI, 0),
-        ),
-      )
-    // It flies up where the foe comes down.
-    const k = Kit.seg(t, 0.3, 0.56)
-    if (k > 0) Kit.billow(g, 0, -0.1 * s, 0.5 * s, Kit.STEAM, { k, a: 0.8 * (1 - k), seed: i, flat: 0.5 })
-  },
-}
 
 function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -71,6 +40,7 @@ function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
     })
     for (const one of flanksOf(P)) lightBeam(g, '#bfefff', 2, body, chestOf(one), left)
   }
+  blastOn(S, P, 'ice', [0.36, 1], [0.46, 0.7])
   if (t >= 0.7) star5(g, x + 2, 66, 6, 8 * T, '#ffe080')
   vignette(g, 0.35)
 }
@@ -86,5 +56,4 @@ export const plugrisSkill = {
     ],
     act: deliverTheKick,
   },
-  leaves: snowdrift,
 } satisfies Partial<Kit.HeroFilms>

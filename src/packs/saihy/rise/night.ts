@@ -25,7 +25,7 @@ const WAVES = [
   Kit.poseOf([-3, 4, [-46, 52], [140, 176], [-13, -3], [11, 2]], 'idol waves'),
   Kit.poseOf([-3, 4, [-46, 52], [136, 138], [-13, -3], [11, 2]], 'idol waves on'),
 ]
-const waving = (T: number): (typeof WAVES)[number] => WAVES[floor(4 * T) % 2]
+const waving = (T: number): Kit.FigureOptions['pose'] => WAVES[floor(4 * T) % 2]
 
 const riseStage: BeatPainter = (S, hero) => {
   const { g, T } = S
@@ -143,7 +143,6 @@ const risePose = poseBeat({
   light: PINK,
   dark: '#1a0418',
   face: { mouth: 'open' },
-  pose: waving,
   behind: ({ g, T }) =>
     lighter(g, () => {
       for (let i = 0; i < 3; i++) {

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { intentOf } from '../../../battle/foes/foes.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { say } from '../../../battle/screen/cues.ts'
-import { signsOver } from '../../../battle/screen/hud/enemy-hud.ts'
+import { roomBeside } from '../../../battle/screen/hud/enemy-hud.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -35,35 +35,27 @@ const BOSS_BAR_END = 88
 const intentFor = ({ charging }: BattleUnit, { t }: EnemySkill): Intent =>
   INTENT[charging === null ? t : 'charge'] ?? INTENT.single
 
-/** Half the way to the neighbours on both sides. */
-function columnOf(ui: UI, { x }: Spot): number {
-  const ways = [...ui.enemyLayout().values()].map((other) => Math.abs(other.x - x)).filter(Boolean)
-  return Math.min(WIDEST, ...ways.map((way) => way - 4))
-}
-
-/** The tag makes way for a foe's states, and over the target for the arrow, as far as a boss's bar lets it. */
+/** Over the target the tag makes way for the arrow, as far as a boss's bar lets it. */
 function heightOver(ui: UI, foe: BattleUnit, head: number): number {
   if (foe.data.boss) return 20
-  const over = (ui.bt?.target === foe ? 74 : 46) + signsOver(ui, foe)
-  return ui.game?.battle?.living.some(({ data }) => data.boss) ? clamp(head - BOSS_BAR_END, 46, over) : over
+  if (ui.bt?.target !== foe) return 76
+  return ui.game?.battle?.living.some(({ data }) => data.boss) ? clamp(head - BOSS_BAR_END, 76, 88) : 88
 }
 
 function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: Spot): void {
   const { x, y, s } = at
   const { label, col } = intentFor(foe, move)
-  const lines = ui.wrap(`▶ ${label}: ${move.n}`, columnOf(ui, at) - 10, 9, true)
-  const w = Math.ceil(Math.max(...lines.map((line) => ui.measure(line, 9, true)))) + 10
-  const h = 4 + 10 * lines.length
+  const text = `▶ ${label}: ${move.n}`
+  // Above the bars it has no more room than they have, or it would cover the neighbour's.
+  const room = foe.data.boss ? WIDEST : Math.min(WIDEST, roomBeside(ui, at))
+  const w = Math.min(room, ui.measure(text, 9, true) + 12)
   const left = Math.round(x - w / 2)
-  // It grows upwards.
-  const top = Math.round(y - s - heightOver(ui, foe, y - s)) + 14 - h
+  const top = Math.round(y - s - heightOver(ui, foe, y - s))
   c.fillStyle = 'rgba(30, 6, 24, 0.82)'
-  c.fillRect(left, top, w, h)
+  c.fillRect(left, top, w, 14)
   c.fillStyle = col
-  c.fillRect(left, top, 2, h)
-  lines.forEach((line, i) => {
-    ui.text(line, x + 1, top + 2 + 10 * i, { size: 9, bold: true, align: 'center', col })
-  })
+  c.fillRect(left, top, 2, 14)
+  ui.text(ui.fitText(text, 9, w - 8, true), x, top + 2, { size: 9, bold: true, align: 'center', col })
 }
 
 onScreen('rise', {

@@ -32,20 +32,21 @@ interface Intro4Options extends Pick<Kit.IntroDef, 'line' | 'sfx'> {
   readonly spirit: string
   /** How the pass reaches the hero. */
   readonly arrival: Kit.Shot
-  /** Paints what the free hand holds in the pose. */
-  readonly holds?: (S: Kit.CineStage, hand: Kit.Point) => void
   /** The set of the pose. */
   readonly scene: (S: Kit.CineStage) => void
 }
 
 /** A four-star's entrance: the hero's own mishap, then the pose, with the double rising beside it. */
-export function introWithDouble({ line, sfx, spirit, arrival, holds, scene }: Intro4Options): Kit.IntroDef {
+export function introWithDouble({ line, sfx, spirit, arrival, scene }: Intro4Options): Kit.IntroDef {
   const finale: Kit.Shot = (S, P, k) =>
     Kit.settle(S.g, k, 1, () => {
+      const hand = Kit.hand(P, 1)
       scene(S)
       double(S, spirit, 104, 150, eased(k, 0.1, 0.6))
       Kit.stand(S.g, P.col)
-      Kit.presents(S, P, 1, k < 0.6 ? { mouth: 'open' } : undefined, holds && ((hand) => holds(S, hand)))
+      // Nobody blinks in the middle of a shout.
+      Kit.pose(S, P, k < 0.6 ? { v: { mouth: 'open' }, live: false } : {})
+      Kit.pass(S.g, P, hand.x + 4, hand.y - 4, { s: 0.8, rot: 0.15, glow: 0.5 })
     })
   return { d: 3.2, line, sfx, act: Kit.shots([1.8], [arrival, finale]) }
 }

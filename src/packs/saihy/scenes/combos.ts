@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Saihy from './kit.ts'
 
-const { eased, flare, hump, lerp, seg, waning } = Kit
+const { eased, flare, FLOOR, hump, lerp, lighter, seg, stageEdges, waning } = Kit
 const { zig } = Saihy
 
 const TIMING = { d: 1.8, swap: 0.8 }
@@ -21,41 +21,40 @@ const cues = (...middle: readonly [string, string]) =>
 /** Somebody's double, 100 units tall. */
 const spirit = Kit.prop((g, { id, swing }: { id: string; swing: number }) => Ragefleth.draw(g, id, 0, 0, 100, { swing }))
 
-/** Two who may become anybody find that they hold the same card, and the Fool himself steps out of it. */
+/** Two who may become anybody find that they hold the same card, and the Fool himself stands up between them. */
 function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t } = S
-  const dealt = eased(t, 0.08, 0.42)
-  const [cut, blow] = [0.76, 1.2]
+  const dealt = eased(t, 0.1, 0.6)
+  const risen = eased(t, 0.75, 1.05)
+  const blow = 1.2
+  const struck = seg(t, blow, 1.7)
   Saihy.town(g, true)
-  if (t < cut) {
-    Kit.shine(g, 160, 110, 150, '#6a9aff', 0.3 + 0.6 * seg(t, 0.5, cut))
-    for (const [i, x] of [44, 276].entries()) {
-      const v = { ...Kit.unarmed(P.m[i]), mouth: i === 0 && t < 0.7 ? 'open' : undefined } as const
-      const hand = Kit.near(S, P.m[i], x, { flip: i > 0, pose: 'reach', v })
-      // The same card twice: they hold them side by side.
-      const card = { x: lerp(hand.x, i ? 192 : 128, dealt), y: lerp(hand.y - 14, 92, dealt) }
-      Saihy.tarot(g, card.x, card.y + 14, 2.4, (i ? -1 : 1) * (Math.PI * (dealt - 1) - 0.12))
-    }
-    Kit.shine(g, 160, 92, 70 + 60 * seg(t, 0.55, cut), '#ffe8a0', seg(t, 0.45, cut))
-    return
+  Kit.shine(g, 160, 110, 150, '#6a9aff', 0.3 + 0.5 * risen)
+  Kit.ell(g, 'rgba(106, 154, 255, 0.3)', 160, 206, 110, 10)
+  if (risen > 0) spirit(S, 120, lerp(290, 202, risen), { id: 'pofleflyl', s: 1.6, a: risen, swing: lerp(-0.5, 0.75, struck) })
+  if (t >= 0.9) {
+    const strikes = { pose: t < blow ? 'raise' : 'strike', v: { mouth: 'open' } } as const
+    Kit.onBothSides(
+      S,
+      P.m,
+      1,
+      () => strikes,
+      (x) => Kit.beaten(S, P, x, 208, blow, 1.3),
+    )
   }
-  const came = eased(t, cut, 0.98)
-  const struck = Kit.eIn(seg(t, blow - 0.1, blow))
-  Kit.shine(g, 130, 110, 150, '#6a9aff', 0.6)
-  for (const i of [0, 1]) {
-    const v = { ...Kit.unarmed(P.m[i]), mouth: i || t > blow ? 'open' : undefined } as const
-    Kit.far(S, P.m[i], i ? 298 : 24, { k: 1.35, flip: i > 0, v, pose: t < blow - 0.05 ? 'raise' : 'strike' })
+  for (const [i, x] of [44, 276].entries()) {
+    if (t >= 0.9) break
+    const v = { ...Kit.unarmed(P.m[i]), mouth: (i ? t > 0.8 : t < 0.7) ? 'open' : undefined } as const
+    const hand = Kit.near(S, P.m[i], x, { flip: i > 0, pose: 'reach', v })
+    // The same card twice: they hold them side by side.
+    const card = { x: lerp(hand.x, i ? 192 : 128, dealt), y: lerp(hand.y - 14, 92, dealt) }
+    Saihy.tarot(g, card.x, card.y + 14, 2.4, (i ? -1 : 1) * (Math.PI * (dealt - 1) - 0.12))
   }
-  const row = Kit.beaten(S, P, 212, 208, blow, 1.3)
-  const [x, y] = [lerp(60, 92, came) + 16 * struck, 214]
-  const fist = { x: x - 17, y: y - 95 }
-  if (t > blow - 0.08 && t < blow + 0.14) Kit.swoosh(g, '#e4dcff', 26, fist.x, fist.y, 112, 112, -1, -1 + 1.5 * struck)
-  spirit(S, x, y, { id: 'pofleflyl', s: 1.75, flip: true, a: came, swing: lerp(1.35, -0.1, struck) })
-  for (const [i, one] of row.entries()) {
-    const aim = Kit.chestOf(one)
-    Kit.impact(g, aim.x, aim.y, 46, seg(t, blow + 0.04 * i, blow + 0.4 + 0.04 * i), VIOLET, i)
-  }
-  flare(S, '#c8d8ff', 0.5, cut, cut + 0.1)
+  if (t < 0.9) Kit.shine(g, 160, 92, 70, '#ffe8a0', 0.5 * seg(t, 0.5, 0.7))
+  if (t < blow) return
+  zig(g, 150, 0, 140, 190, 11, VIOLET, 5, waning(t, 1.5, 1.8))
+  lighter(g, () => Kit.ring(g, Kit.rgba('#ffd850', 1 - struck), 3, 160, 170, lerp(10, 150, struck)))
+  flare(S, '#c8d8ff', 0.5, blow, 1.3)
 }
 
 Kit.addFusionFilm('f_fools', {
@@ -86,33 +85,27 @@ function oneAndOne(g: Context, x: number, y: number, a: number): void {
   }
 }
 
-/** One brings the lightning, and the other the wind that lifts whoever it shall strike, and a present on top. */
+/** One brings the lightning, and the other the wind that lifts whoever it shall strike. */
 function twoForOne(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
-  const [blow, present] = [1.02, 1.34]
+  const blow = 1.02
   const whirled = eased(t, 0.6, 0.95)
   Saihy.tvWall(g)
-  Saihy.screensOn(g, T, seg(t, 0, 0.7) * (1 - whirled), 0)
-  Kit.flash(g, '#060a1c', 0.5 + 0.25 * whirled)
-  if (t > TIMING.swap) oneAndOne(g, 136, 54, seg(t, 0.8, 0.88) * waning(t, blow - 0.04, blow))
+  Saihy.screensOn(g, T, seg(t, 0, 0.7), seg(t, 0.9, 1.1))
+  Kit.flash(g, '#060a1c', 0.5 + 0.2 * whirled)
+  if (t > TIMING.swap) oneAndOne(g, 136, 54, seg(t, 0.8, 0.9) * (0.85 + 0.15 * Math.sin(18 * T)))
   const how = (i: number): Kit.FigureOptions => {
-    const pose = i ? (t < 0.5 ? 'stand' : t < present ? 'raise' : 'cheer') : t < 0.8 ? 'lift' : t < blow ? 'raise' : 'strike'
+    const pose = i ? (t < 0.5 ? 'stand' : t < 0.8 ? 'raise' : 'push') : t < 0.8 ? 'lift' : t < blow ? 'raise' : 'strike'
     return { pose, v: { mouth: (i ? t >= 0.8 : t < 0.6) || t >= blow ? 'open' : undefined } }
   }
   Kit.onBothSides(S, P.m, t < TIMING.swap ? 0 : 1, how, (x) => {
-    Saihy.saleWind(g, T, x, 208, 0.72 * eased(t, 0.6, 1.1) * waning(t, 1.2, 1.4), 0)
-    const row = Kit.beaten(S, P, x - (x < 160 ? 8 : 0) + 5 * whirled * Math.sin(11 * t), 208 - 22 * whirled, blow, present)
-    const middle = row[row.length >> 1]
-    if (!middle || t < blow) return
-    // One bolt, as thick as a tree, and one present of the same size.
-    zig(g, middle.x + 16, 10, middle.x, middle.y, 2 + Math.floor(9 * t), VIOLET, 13, waning(t, 1.16, 1.3))
-    Kit.impact(g, middle.x, middle.y - 20, 64, seg(t, blow, blow + 0.3), VIOLET)
-    const [high, top] = [1 - seg(t, present - 0.14, present), middle.y - 62]
-    const bounced = 12 * hump(seg(t, present, present + 0.2))
-    if (high < 1) Kit.gift(g, middle.x, top - 190 * high - bounced, 34, 0.5 * high - 0.08)
-    Kit.impact(g, middle.x, top + 30, 74, seg(t, present, present + 0.35), '#ffd850', 3)
+    Saihy.saleWind(g, T, x, 208, 0.72 * eased(t, 0.6, 1.1))
+    const row = Kit.beaten(S, P, x - (x < 160 ? 8 : 0) + 5 * whirled * Math.sin(11 * t), 208 - 22 * whirled, blow, 1.18, 1.34)
+    for (const [i, one] of row.entries()) {
+      if (t > blow) zig(g, one.x + 12, 20, one.x, one.y - 0.5 * one.s, i + Math.floor(14 * T), VIOLET, 4, waning(t, 1.4, 1.7))
+    }
   })
-  flare(S, '#d0ffe8', 0.5, blow, blow + 0.08)
+  flare(S, '#d0ffe8', 0.5, 1, 1.08)
 }
 
 Kit.addFusionFilm('f_sale', {
@@ -129,9 +122,12 @@ Kit.addFusionFilm('f_sale', {
 function roomService(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [plugris, tregegli] = P.m
+  const [left, right] = stageEdges(g)
   const [released, caught, opened] = [0.28, 0.72, 1]
   Saihy.inn(g)
   Kit.flash(g, '#140818', 0.35)
+  Saihy.spikes(g, left, 120, FLOOR, 120, seg(t, 0.2, 0.9), 5)
+  Saihy.fireWall(g, T, 200, right, FLOOR, 130 * eased(t, 0.9, 1.2), 0.8 * seg(t, 0.9, 1))
   if (t < caught) {
     const at = Kit.far(S, tregegli, 284, { k: 1.5, flip: true, pose: t < 0.4 ? 'stand' : 'reach' })
     Kit.beaten(S, P, 178, 206, 0.7)
@@ -176,34 +172,31 @@ Kit.addFusionFilm('f_supper', {
   act: roomService,
 })
 
-/** A foe who has been made to sit: the chair comes up behind it, its legs are in front of whoever sits, and a rabbit comes down on both. */
-function seated(S: Kit.CineStage, one: Kit.FusionProps['foes'][number], x: number, y: number, since: number): void {
+/** A foe who has been made to sit: the chair comes up behind it, and its legs are in front of whoever sits. */
+function seated(S: Kit.CineStage, one: Kit.FusionProps['foes'][number], i: number, x: number, y: number, since: number): void {
   const { g } = S
-  const size = 2
+  const size = 1.45
   const seat = y - 24 * size
   const chair = (): void => Saihy.foldingChair(g, x, y, 0, size)
+  const body = { x, y, scale: 76 / one.s }
   if (since <= 0) {
-    Kit.foe(S, one, { x, y, scale: 112 / one.s })
+    Kit.foe(S, one, body)
     return
   }
-  const body = { x, scale: 104 / one.s }
-  const landed = since - 0.26
-  Kit.shadow(g, x, y, 70)
+  Kit.shadow(g, x, y, 50)
   chair()
   clipped(g, { x: x - 90, y: 0, w: 180, h: seat }, () =>
-    Kit.foe(S, one, { ...body, y: seat + 22 - 9 * hump(seg(since, 0, 0.25)), hit: landed > 0 ? landed : since, aloft: true }),
+    Kit.foe(S, one, { ...body, y: y - 6 - 7 * hump(seg(since, 0, 0.25)), hit: since, aloft: true }),
   )
   clipped(g, { x: x - 90, y: seat, w: 180, h: 60 }, chair)
-  Saihy.bunny(g, x, seat - 66 - 110 * (1 - seg(since, 0.08, 0.26)) - 9 * hump(seg(landed, 0, 0.2)), 1.7)
-  Kit.impact(g, x, y - 6, 44, seg(since, 0, 0.3), '#ffd0e8')
-  Kit.impact(g, x, seat - 74, 38, seg(landed, 0, 0.3), '#ffe890', 2)
+  if (i === 1) Saihy.bunny(g, x, y - 84 - 40 * (1 - eased(since, 0.1, 0.3)), 1.6)
 }
 
 /** She announces the fitting; he has sewn the chairs, and everybody has to sit. */
 function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [thrown, sat] = [0.85, 1.15]
-  const guest = P.foes[Math.min(2, P.foes.length) >> 1]
+  const some = P.foes.slice(0, 3)
   Saihy.concertHall(g)
   Saihy.searchlights(g, T, 0.4)
   Kit.jolted(S, sat, 4, () => {
@@ -226,15 +219,21 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
             Kit.placed(g, lerp(190, 196, near), lerp(176, 200, near), 0, lerp(0.3, 0.86, near), () => Kit.beaten(S, P, 0, 0))
           return
         }
-        if (!guest) return
-        seated(S, guest, x + 4, 208, t - sat)
-        const flown = seg(t, thrown, sat)
-        if (flown >= 1) return
-        const chair = Kit.thrown({ x: 110, y: 150 }, { x: x + 4, y: 208 }, flown, 70)
-        Saihy.foldingChair(g, chair.x, chair.y, 6 * (1 - flown), 2)
+        for (const [i, one] of some.entries()) {
+          const aside = i - (some.length - 1) / 2
+          const [to, floor, at] = [x + 2 + 50 * aside, 206 - 12 * Math.abs(aside), sat + 0.07 * i]
+          seated(S, one, some.length > 1 ? i : 1, to, floor, t - at)
+          const flown = seg(t, thrown + 0.07 * i, at)
+          if (flown <= 0 || flown >= 1) continue
+          const chair = Kit.thrown({ x: 110, y: 150 }, { x: to, y: floor }, flown, 70)
+          Saihy.foldingChair(g, chair.x, chair.y, 6 * (1 - flown), 1.45)
+        }
       },
     )
-    if (!announced) return
+    if (!announced) {
+      Saihy.seam(g, 178, eased(t, 1.4, 1.75), [104, 216])
+      return
+    }
     const stitch = 6 * Math.sin(14 * t)
     Kit.shine(g, 122, 150, 70, '#ffe0f0', 0.5)
     Kit.shadow(g, 122, 206, 70)
@@ -244,6 +243,7 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.slack(g, '#ffe8a0', 1.5, { x: hand.x + 10, y: hand.y + stitch }, { x: 126, y: 98 }, { x: 118, y: 118 })
     Kit.needle(g, hand.x + 12, hand.y + stitch, 24, 0.6, 1)
   })
+  Saihy.hearts(g, T, 14, seg(t, sat, 1.4))
   Saihy.crowd(g, T, 208)
   flare(S, '#ffe8f4', 0.5, sat, 1.33)
 }
@@ -258,13 +258,7 @@ Kit.addFusionFilm('f_fitting', {
   act: publicFitting,
 })
 
-/** How each member's double strikes: its weapon before and after the blow, and how far it leaps. */
-const NIGHT_SHIFT = [
-  { id: 'pofleflyl', flip: true, swing: [1.35, -0.1], leaps: 40 },
-  { id: 'saiplyr', swing: [0, 1.3], leaps: 176 },
-  { id: 'zoumen', swing: [0, 0.9], leaps: 54 },
-  { id: 'refamai', swing: [0, 0], leaps: 20, s: 1.4 },
-] as const
+const NIGHT_SHIFT = ['pofleflyl', 'saiplyr', 'zoumen', 'refamai']
 
 /** Where the members stand in a line that comes towards us, and how large. */
 const QUEUE = [
@@ -308,30 +302,18 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
   const fading = waning(since, BLOW, TURN + 0.1)
   Kit.elementLamp(S, col, 110)
   Kit.shine(g, 128, 110, 120, col, 0.5)
-  const v = { ...Kit.unarmed(P.m[who]), mouth: 'open' } as const
-  Kit.far(S, P.m[who], 30, { k: 1.55, pose: blow ? 'strike' : 'raise', v })
-  const { swing, leaps, ...double } = NIGHT_SHIFT[who]
-  const leapt = Kit.eIn(seg(since, 0.04, BLOW + 0.02))
-  const x = 104 + leaps * leapt
-  const strikes = (): void => {
-    // The lady in red stays in the air, and throws her fire from there.
-    const y = who === 3 ? 204 - 8 * eased(since, 0, 0.12) : 212
-    spirit(S, x, y, { s: 1.7, ...double, rot: 0.12 * leapt, swing: lerp(swing[0], swing[1], leapt) })
+  spirit(S, lerp(108, 124, eased(since, 0, 0.1)), 210, { id: NIGHT_SHIFT[who], s: 1.55, swing: blow ? 0.75 : -0.5 })
+  Kit.beaten(S, P, 226, 208, ...TURNS.map((_, i) => OPENED + i * TURN + BLOW))
+  // Each strikes with what the double is made of.
+  if (blow && who === 1) for (let i = 0; i < 4; i++) Saihy.swirl(g, 3 * T + i, 226, 204 - 34 * i, 50 + 12 * i, 40, col, fading, 2)
+  if (blow && who === 0) for (const i of [0, 1]) zig(g, 150, 20, 206 + 44 * i, 190, Math.floor(14 * T) + i, col, 5, fading)
+  if (blow && who === 2) Saihy.spikes(g, 172, 284, FLOOR, 74, eased(since, BLOW, 0.3) * fading ** 0.3, 7)
+  if (blow && who === 3) {
+    Kit.shine(g, 226, 170, 100, '#ff7a20', fading)
+    Kit.BURST.fire(g, 226, 168, 130, since - BLOW, 0)
   }
-  if (who === 3) strikes()
-  const row = Kit.beaten(S, P, 226, 208, ...TURNS.map((_, i) => OPENED + i * TURN + BLOW))
-  if (who === 1)
-    for (let i = 0; i < 3; i++)
-      Kit.swoosh(g, Kit.rgba(i % 2 ? '#e0fff0' : col, fading * leapt), 16, x - 70, 210, 130, 40 + 46 * i, -2.6, -0.4)
-  if (who === 2 && blow) Kit.swoosh(g, Kit.rgba('#ffe0a0', fading), 18, x + 20, 110, 96, 84, -2, 0.9)
-  if (who === 0 && blow) Kit.swoosh(g, Kit.rgba('#e4dcff', fading), 22, x - 16, 118, 112, 112, -1, 0.5)
-  if (who !== 3) strikes()
-  else if (!blow) Kit.fireball(g, T, lerp(x + 20, 226, leapt), lerp(84, 160, leapt), 24)
-  else Kit.BURST.fire(g, 226, 168, 130, since - BLOW, 0)
-  for (const [i, one] of row.entries()) {
-    const aim = Kit.chestOf(one)
-    if (who !== 3) Kit.impact(g, aim.x, aim.y, 40, seg(since, BLOW + 0.02 * i, TURN), col, i + turn)
-  }
+  const v = { ...(blow ? {} : Kit.unarmed(P.m[who])), mouth: 'open' } as const
+  Kit.near(S, P.m[who], lerp(30, 58, eased(since, 0, BLOW)), { pose: blow ? 'strike' : 'raise', v })
   flare(S, '#c8dcff', 0.6, OPENED, OPENED + 0.1)
 }
 

@@ -1,12 +1,10 @@
 // Tregegli welcomes, laughs at the wrong moment, and finds somebody in a cage who would like to check out.
 import { SERIF } from '../../../art/stage.ts'
-import { blaze } from '../../../cine/kit/elements.ts'
 import { shards } from '../../../cine/kit.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'
 import { scene } from '../../../draws/film/beats.ts'
-import { acts } from '../../../draws/film/ending.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { petals } from '../../../draws/intros/props/forces.ts'
+import { fireWall, petals } from '../../../draws/intros/props/forces.ts'
 import { innBack, otherSide } from '../../../draws/night/film/backdrops.ts'
 import { addNightScene } from '../../../draws/night/film/cuts.ts'
 import { givenBack, poseBeat, risen } from '../../../draws/night/film/moments.ts'
@@ -90,11 +88,7 @@ const tregegliCage: BeatPainter = (S, hero) => {
     givenBack(S, x, 84, 138, PINK, broken)
     petals(g, T, 12, 127, PINK, 0.8 * broken)
   }
-  person(S, hero, 84, 226, {
-    v: { mood: broken ? 'gentle' : 'stern' },
-    pose: broken ? 'reach' : 'guard',
-    ...(broken && { rim: PINK }),
-  })
+  person(S, hero, 84, 226, { v: { mood: broken ? 'gentle' : 'stern' }, ...(broken && { rim: PINK }) })
   vignette(g, 0.35)
   say(S, x, 2, 'Заберите меня!', 0.03, { to: 0.6, fade: 0.2, soft: true })
   say(S, 84, 22, 'Ошиблись дверью!', 0.2, { to: 0.6 })
@@ -105,10 +99,10 @@ const tregegliRefamai: BeatPainter = (S, hero) => {
   const { g, t, T } = S
   const rise = eased(t, 0, 0.45)
   wash(g, '#1a0610', '#5a1222')
-  blaze(g, 210, 244, 300, 70 + 50 * rise, T)
+  fireWall(g, T, 70, 340, 240, 90 + 60 * rise, 0.9)
   lighter(g, () => glow(g, 204, 110, 120, PINK, 0.4 * rise))
   risen(S, 'refamai', 204, 232, 190, rise)
-  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: PINK, pose: 'lift' })
+  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: PINK })
   petals(g, T, 26, 123, '#ff9ac0')
   flash(g, '#ffd0a0', 0.5 * (1 - seg(t, 0, 0.2)))
   say(S, 84, 18, 'Рефамай! Затопить камин!', 0.05)
@@ -122,8 +116,7 @@ const tregegliPose = poseBeat({
   spirit: ['refamai', 210, 220, 184],
   light: PINK,
   dark: '#2a0610',
-  behind: ({ g, T }) => blaze(g, 160, 246, 430, 46, T),
-  pose: acts([0, 'guard'], [0.5, 'lift'], [1.3, 'open']),
+  behind: ({ g, T }) => fireWall(g, T, -40, 360, 242, 44, 0.6),
   before: ({ g, T }) => petals(g, 0.6 * T, 20, 125, '#ff9ac0'),
 })
 

@@ -49,7 +49,6 @@ function callRefamai(S: Kit.CineStage, P: Kit.SkillProps): void {
 export const tregegliSkill = {
   skill: {
     line: 'Рефамай, к гостю!',
-    together: true,
     d: 0.9,
     sfx: [
       [0.02, 'glint'],

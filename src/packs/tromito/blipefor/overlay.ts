@@ -139,12 +139,8 @@ onScreen('blipefor', {
     for (const { from, to, t } of tromito.steals) {
       const [start, end] = [cellOrField(from), cellOrField(to)]
       const k = ease(t / FLIGHT)
-      const at = (k: number) => [lerp(start.x, end.x, k), lerp(start.y, end.y, k) - 26 * Math.sin(k * Math.PI)] as const
-      faded(c, 6 * (TOKEN_LEN - t), () => {
-        // The way from the foe.
-        for (let step = 0; step < k; step += 0.06) ui.diamond(...at(step), 1 + 3 * step, THIEF, '#1a0408')
-        catToken(c, ...at(k))
-      })
+      const y = lerp(start.y, end.y, k) - 26 * Math.sin(k * Math.PI)
+      faded(c, 6 * (TOKEN_LEN - t), () => catToken(c, lerp(start.x, end.x, k), y))
     }
     tromito.rail.clear()
   },

@@ -41,23 +41,6 @@ function paintCabin(g: Kit.Context): void {
   }
 }
 
-const tree = Kit.thing((g) => {
-  rect(g, '#4a3428', -2, -22, 5, 22)
-  for (const [x, y, r] of [
-    [-9, -26, 9],
-    [10, -27, 9],
-    [0, -36, 11],
-    [-3, -22, 8],
-  ])
-    ell(g, '#3c7a4a', x, y, r, 0.9 * r)
-  for (const [x, y, r] of [
-    [-11, -30, 5],
-    [-3, -41, 6],
-    [8, -31, 4],
-  ])
-    ell(g, '#68b060', x, y, r, 0.7 * r)
-})
-
 function busCabin(g: Kit.Context, T: number): void {
   Kit.vgrad(g, 24, 102, [
     [0, '#7ac0ec'],
@@ -68,7 +51,9 @@ function busCabin(g: Kit.Context, T: number): void {
   for (let i = 0; i < 12; i++) rect(g, '#f4ecd0', ((((40 * i - 220 * T) % 480) + 480) % 480) - 80, 92, 18, 2)
   for (let i = 0; i < 8; i++) {
     const x = ((((74 * i - 160 * T) % 592) + 592) % 592) - 120
-    tree(g, x, 86, 0.8 + 0.5 * hx(i, 1, 3))
+    rect(g, '#5a4030', x - 1.5, 64, 3, 20)
+    ell(g, '#3c7a4a', x, 58, 13 + 5 * hx(i, 1, 3), 15)
+    ell(g, '#58a05c', x - 4, 53, 7, 8)
   }
   Kit.bgLayer(g, 'convention bus', paintCabin)
 }
@@ -121,9 +106,6 @@ function gadget(g: Kit.Context, x: number, y: number, s: number, T: number): voi
   paintedGadget(g, x, y, { s, rot: -0.25, t: T })
 }
 
-/** A hand beside the face, with something in it. */
-const CARD = Kit.poseOf([-3, 4, [-46, 52], [40, 156], [-8, -2], [8, 2]], 'shows her card')
-
 function snap(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const change = seg(t, 0.06, 0.55)
@@ -143,12 +125,10 @@ function snap(S: Kit.CineStage, hero: Kit.Look): void {
   } else {
     // Close: the glasses are gone, and the gadget is on.
     const up = eOut(seg(t, 1.35, 1.6))
-    S.lamp({ at: [340, 40], colour: '#ffa0b8', reach: 150, shadow: '#200818', depth: 0.5 })
-    Kit.waistUp(S, hero, 134, {
-      pose: Kit.between('proud', CARD, up),
-      v: { mood: 'sly', acc: hero.acc?.filter((one) => !one.startsWith('gadget')) },
-      holds: ({ x, y }) => gadget(g, x, y, 1.8, T),
-    })
+    S.bust(hero, 130, 250, 176, { v: { mood: 'sly' } })
+    const [x, y] = [244, lerp(250, 150, up)]
+    Kit.hand(g, x, y, 1.1, 1, true, hero)
+    gadget(g, x - 4, y + 2, 2, T)
   }
   Kit.flash(g, RED, 0.8 * (1 - seg(t, 0.06, 0.34)) * Number(t > 0.05))
   Kit.flash(g, '#ffffff', 0.5 * (1 - seg(t, 1.35, 1.47)) * Number(t > 1.35))
@@ -216,12 +196,7 @@ function vault(S: Kit.CineStage, hero: Kit.Look): void {
     if (thrown.k === 1) Kit.spark(g, thrown.x, thrown.y, 22, '#ff8aa0', 1 - seg(t, 0.75, 1))
   }
   const x = lerp(56, 86, eOut(seg(t, 0.6, 1)))
-  const door = eOut(seg(t, 1.6, 1.85)) * (1 - seg(t, 2.2, 2.5))
-  Kit.portal(g, x, 140, 92 * door, 0.9, T)
-  for (let i = 0; door > 0.2 && i < 5; i++) {
-    const from = 5 * T + 1.26 * i
-    Kit.swoosh(g, i % 2 ? '#ffb0c0' : RED, 9, x, 140, 68 * door, 98 * door, from, from + 1)
-  }
+  Kit.portal(g, x, 140, 96 * eOut(seg(t, 1.6, 1.85)) * (1 - seg(t, 2.2, 2.5)), 0.9, T)
   if (gone < 1) {
     Kit.guest(S, hero, x, 0.55, { a: 1 - gone, pose: taken === 1 ? 'proud' : 'reach' }, 216)
     if (taken === 1) gem(g, x + 18, 150, T, 1 - gone)
@@ -229,38 +204,26 @@ function vault(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.45)
 }
 
-const THROWN = Kit.poseOf([5, -2, [-46, 52], [84, 104], [-8, -2], [8, 2]], 'throws her card')
-
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const lit = seg(t, 0.02, 0.12)
-  const shut = t > 0.72 * BAR && t < 0.97 * BAR
+  const near = lerp(0.72, 1, eOut(seg(t, 0.4, 1.2)))
+  const y = lerp(236, 238, eOut(seg(t, 0.4, 1.2)))
+  const shut = seg(t, 0.72 * BAR, 0.78 * BAR) - seg(t, 0.95 * BAR, BAR)
+  const hail = eOut(seg(t, 0.9, 1.3)) * (1 - seg(t, 1.75, 2))
   const burst = seg(t, 0.75 * BAR, BAR)
-  const thrown = eOut(seg(t, 1.3, 1.75))
   Kit.stageFloor(g, T, 0.7)
   Kit.beam(g, 160, '#ff3a5a', lit, 70)
   Kit.motes(g, 160, T, lit)
-  S.lamp({ at: [340, 40], colour: '#ffb0c0', reach: 150, shadow: '#2a0c24', depth: 0.5 })
-  let from = { x: 0, y: 0 }
-  Kit.waistUp(S, hero, 136, {
-    pose: t < 0.9 ? Kit.between('proud', CARD, eOut(seg(t, 0.5, 0.8))) : Kit.between(CARD, THROWN, eOut(seg(t, 1.2, 1.36))),
-    v: { mood: 'sly' },
-    wink: shut ? -1 : undefined,
-    holds(hand) {
-      from = hand
-      if (t > 0.6 && thrown === 0) Kit.catSticker(g, hand.x + 2, hand.y - 14, 1.2)
-    },
-  })
-  // Her receipt, to us.
-  if (thrown > 0) {
-    const k = lerp(1.2, 3.2, thrown)
-    Kit.catSticker(g, lerp(from.x, 258, thrown), lerp(from.y, 82, thrown) - 40 * sin(PI * thrown), k)
-  }
+  Kit.closeUp(S, hero, 150, y, 196, { s: near, v: { mood: 'sly' } })
+  Kit.wink(S, hero, 150, y, 196, shut, { s: near, side: -1, v: { mood: 'sly' } })
+  if (hail > 0) Kit.hand(g, 250, lerp(260, 128, hail), 1.3, 1, true, hero)
   for (let i = 0; burst > 0 && burst < 1 && i < 9; i++) {
     const angle = (2 * PI * i) / 9 + 2 * burst
     const size = 15 * (1 - burst ** 2)
-    Kit.star4(g, 92 + 62 * burst * Math.cos(angle), 84 + 52 * burst * sin(angle), size, i % 2 ? '#ffd850' : '#fff4c8')
+    Kit.star4(g, 76 + 62 * burst * Math.cos(angle), 104 + 52 * burst * sin(angle), size, i % 2 ? '#ffd850' : '#fff4c8')
   }
+  if (burst > 0) Kit.catSticker(g, 254, 96, 2.6 * Math.min(1, eOut(burst * 2.5) * 1.08))
   Kit.vignette(g, 0.4)
 }
 

@@ -11,8 +11,7 @@ import type { TromitoStage } from '../stage.ts'
 
 export const GYNOID = { id: 'gynoid', fam: 'automaton' }
 
-/** Behind the foes, clear of the commands. */
-const GYN_AT: Spot = { x: 562, y: 298, s: 116 }
+const GYN_AT: Spot = { x: 568, y: 336, s: 128 }
 const GYN_AT_WIDE: Spot = { x: 254, y: 248, s: 118 }
 /** Where the escort stands from their feet, and its scale. */
 const SQUAD: readonly Spot[] = [

@@ -115,7 +115,6 @@ onScreen('klidryfax', {
   },
 
   /** The reticle tells of the signature, and the shackles come first with their count. */
-  signs: { [SHACKLE]: { stat: 'allRes' } },
   retag({ dShackle }, tags) {
     for (const title of [SIG, SHACKLE]) if (tags.includes(title)) tags.splice(tags.indexOf(title), 1)
     if (dShackle) tags.unshift(`${SHACKLE} ${dShackle}`)

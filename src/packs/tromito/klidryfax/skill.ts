@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, during, eased, ell, lightBeam, mainFoe, path, placed } = Kit
-const { poly, rect, felling, seg, shine, sm, standing, star5, vignette, waning } = Kit
+const { poly, rect, felling, seg, shine, standing, star5, vignette, waning } = Kit
 
 /** In armour, with a baton. */
 const officer = Kit.prop((g) => {
@@ -28,46 +28,18 @@ const officer = Kit.prop((g) => {
   rect(g, gold, -1, -46.4, 2, 3)
 })
 
-/** On its knees, with a band of light about its arms. */
-const arrested: Kit.Aftermath = {
-  fall: (t, side) => ({
-    sink: 0.8 * sm(seg(t, 0.1, 0.26)),
-    lean: -0.16 * side * sm(seg(t, 0.2, 0.36)),
-    down: 0.3 * seg(t, 0.1, 0.26),
-  }),
-  over(g, s, t) {
-    const shut = Kit.eOut(seg(t, 0.2, 0.36))
-    const r = s * (0.8 - 0.42 * shut)
-    for (const [ink, w] of [
-      ['#5a2a9a', 0.09],
-      ['#c07aff', 0.06],
-      ['#f4e4ff', 0.02],
-    ] as const)
-      if (shut > 0) Kit.swoosh(g, ink, w * s, 0, -0.42 * s, r, 0.2 * r, 0, Math.PI)
-  },
-}
-
-/** Behind whoever is arrested, and at both sides. */
-const OFFICERS = [
-  [0, 162],
-  [-44, 170],
-  [44, 170],
-] as const
-
 function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
-  // Her officers need room on both sides of it.
-  const foe = mainFoe(P)
-  const main = { ...foe, x: foe.x - 0.3 * foe.s }
+  const main = mainFoe(P)
   const backup = seg(t, 0.5, 0.65)
 
   backdrop(S, P, 0.55, '#0a0a1a')
   // They have come up behind whoever is arrested.
-  for (const [at, y] of backup ? OFFICERS : []) {
-    Kit.shadow(g, main.x + at, y, 40 * backup)
-    officer(S, main.x + at, y, { s: 2.1, a: backup, flip: at < 0 })
+  for (const [i, at] of [-62, 50, -36].entries()) {
+    Kit.shadow(g, main.x + at, 172 - 3 * i, 40)
+    officer(S, main.x + at, 172 - 3 * i, { s: 2.1, a: backup, flip: at > 0 })
   }
-  felling(S, { ...P, foes: P.foes.map((one) => ({ ...one, x: one.x + main.x - foe.x })) }, 0.38)
+  felling(S, P, 0.38)
   const hand = standing(S, P, 76, 0.8, {
     pose: t < 0.5 ? 'reach' : 'proud',
     v: during(t, 0.06, 0.5) ? { mouth: 'open', mood: 'stern' } : undefined,
@@ -82,7 +54,7 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
     })
   burstOn(S, 'quant', main, 0.38)
   if (t > 0.45)
-    placed(g, main.x + 0.4 * main.s, main.y - 0.58 * main.s, 0, eased(t, 0.45, 0.6), () => {
+    placed(g, main.x + 0.45 * main.s, main.y - 0.9 * main.s, 0, eased(t, 0.45, 0.6), () => {
       g.globalAlpha *= waning(t, 0.8, 0.9)
       rect(g, '#c07aff', -7, -7, 14, 14)
       rect(g, '#1a0a2a', -5, -5, 10, 10)
@@ -102,5 +74,4 @@ export const klidryfaxSkill = {
     ],
     act: showTheBadge,
   },
-  leaves: arrested,
 } satisfies Partial<Kit.HeroFilms>

@@ -19,6 +19,7 @@ const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, shine, sm } = 
 const { abs, exp, sin, cos, PI } = Math
 const BAR = (2 * 240) / 164
 const BLUE = Kit.HER.klidryfax
+const GYNOID = { gloves: '#e2e5fa', top: '#8e9cc4', cuff: '#1d3074' }
 
 /** Up from the grass into the sky. */
 function paintSky(g: Kit.Context): void {
@@ -206,35 +207,28 @@ function confront(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-const SALUTES = Kit.poseOf([0, -2, [-6, -2], [112, 232], [-5, 0], [5, 0]], 'salutes sharply')
-
 function salute(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const lit = seg(t, 0.02, 0.12)
-  const up = eOut(seg(t, 0.4, 0.65))
+  const up = eOut(seg(t, 0.4, 0.8))
   const escort = seg(t, 0.8, 1.2)
-  const follow = eOut(seg(t, 1.3, 1.6))
+  const follow = eOut(seg(t, 1.3, 1.8))
   const burst = seg(t, 0.7 * BAR, BAR)
+  const size = 172
   Kit.stageFloor(g, T, 0.7)
   Kit.beam(g, 160, BLUE, lit, 90)
   Kit.motes(g, 160, T, lit)
-  S.lamp({ at: [160, -60], colour: '#c8e0ff', reach: 150, shadow: '#101844', depth: 0.5 })
   for (const side of [-1, 1]) {
-    const x = 160 + 108 * side
-    Kit.gynoidAt(S, x, 262, 196, { a: escort, flip: side < 0 })
-    if (follow > 0) {
-      const hand = { x: lerp(x + 34 * side, x + 16 * side, follow), y: lerp(170, 92, follow) }
-      Kit.arm(g, [x + 24 * side, 124, x + 46 * side, lerp(150, 112, follow), hand.x, hand.y], 9, [
-        '#c8d2f0',
-        '#1d3074',
-        '#2a3050',
-      ])
-    }
+    const x = 160 + 112 * side
+    Kit.gynoidAt(S, x, 262, 190, { a: escort, flip: side < 0 })
+    if (follow > 0)
+      placed(g, x + 26 * side, lerp(190, 104, follow), -0.7 * side, 1, () => Kit.hand(g, 0, 0, 0.7, escort, side < 0, GYNOID))
   }
-  Kit.waistUp(S, hero, 160, {
-    pose: Kit.between('stand', SALUTES, up),
-    v: t > 0.78 * BAR ? { mood: 'smile', mouth: 'open' } : { mood: 'stern' },
-  })
+  Kit.closeUp(S, hero, 160, 232, size, { v: { mood: 'serious' } })
+  if (up > 0) {
+    const brow = Kit.bustAt(hero, 160, 232, size, 1)
+    placed(g, lerp(262, brow.x + 37, up), lerp(270, brow.y + 6, up), -0.95, 1, () => Kit.hand(g, 0, 0, 1.25, 1, true, hero))
+  }
   for (let i = 0; burst > 0 && burst < 1 && i < 14; i++) {
     const angle = (2 * PI * i) / 14
     const k = eOut(burst)

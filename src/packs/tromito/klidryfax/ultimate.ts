@@ -1,105 +1,55 @@
-// Klidryfax's ultimate: her gynoids drop from the sky, fire one after the other, and the chains close.
-import { poseOf } from '../../../art/people/figure/pose.ts'
+// Klidryfax's ultimate: her gynoids fall in, all fire at once, and the chains close.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { BLUE, chains, RAY } from '../scenes/props.ts'
+import { BLUE, CHARGE, chains, FEET, RAY, ray } from '../scenes/props.ts'
 
-const { dying, eIn, lerp, lighter, poly, rect, seg, shine } = Kit
+const { during, dying, flare, FLOOR, hero, lerp, seg, shine, waning } = Kit
 
-/** Where each of them comes down, how tall she is, and when she fires. */
-const SQUAD = [
-  { x: 152, y: 186, s: 64, fires: 0.74 },
-  { x: 98, y: 202, s: 90, fires: 0.86 },
-  { x: 34, y: 230, s: 126, fires: 0.98 },
-] as const
-const ALL = 1.1
-const LANDS = 0.44
-const SHUT = 1.28
-
-const rifle = Kit.thing((g) => {
-  rect(g, '#16203c', -12, -3, 16, 7)
-  poly(g, '#a8c0e8', [-4, -5, 24, -4, 24, 1, -4, 2])
-  rect(g, '#4a90e0', 8, -3.4, 12, 2)
-  rect(g, '#dfeaff', 23, -3, 8, 3)
-})
-
-const ORDERS = poseOf([6, -2, [-44, 50], [88, 94], [-18, -6], [20, 2]], 'orders')
-
-function landingField(S: Kit.CineStage): void {
-  const { g, T } = S
-  Kit.skyOf(g, '#06081e', '#1c3468', [0.6, '#142454'])
-  Kit.stars(g, T, 40, 51, 0.8, 150)
-  // Searchlights over the towers of the port.
-  for (const [i, x] of [20, 130, 240, 330].entries()) {
-    const lean = 60 * Math.sin(0.9 * T + 1.7 * i)
-    lighter(g, () => poly(g, Kit.rgba('#6a9ae8', 0.2), [x - 3, 168, x + 3, 168, x + lean + 26, 0, x + lean - 26, 0]))
-  }
-  const [left, right] = Kit.stageEdges(g)
-  for (let x = left, i = 0; x < right; x += 26, i++) {
-    const high = 12 + 34 * Kit.hx(i, 1, 12)
-    rect(g, '#0e1a3c', x, 168 - high, 20, high)
-    for (let y = 172 - high; y < 162; y += 7) if (Kit.hx(i, y, 13) > 0.4) rect(g, '#8ab8f0', x + 4 + 7 * (i % 2), y, 4, 2)
-  }
-  Kit.vgrad(g, 168, Kit.FLOOR, [
-    [0, '#5a80bc'],
-    [1, '#14244a'],
-  ])
-  rect(g, BLUE, 0, 168, Kit.LW, 1)
-  for (let i = -6; i < 7; i++) poly(g, '#7a9cd0', [160 + 22 * i, 169, 161 + 22 * i, 169, 162 + 64 * i, 212, 158 + 64 * i, 212])
-}
+const RANK = [-16, 16, 102, 130]
 
 function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
-  const { g, t } = S
-  landingField(S)
-  S.lamp({ at: [210, 40], colour: '#c8e0ff', reach: 150, shadow: '#0a1230', depth: 0.5 })
-  if (t < LANDS) {
-    // She orders, and behind her they come down like stars.
-    for (const [i, { s }] of SQUAD.entries()) {
-      const k = eIn(seg(t, 0.08 * i, 0.26 + 0.07 * i))
-      const [at, y] = [170 + 50 * i, lerp(-40, 176 + 9 * i, k)]
-      if (k < 1) Kit.fireTail(g, at, y, Math.PI / 2, 130, 12, RAY)
-      S.foe('gynoid', at, y, 0.9 * s)
-      Kit.impact(g, at, 180 + 8 * i, 30, seg(t, 0.26 + 0.07 * i, 0.6 + 0.07 * i), RAY, i + 1)
-    }
-    S.fig(P.look, ...Kit.closeUp(74, { pose: ORDERS, v: { mouth: 'open', mood: 'stern' } }))
-    return
+  const { g, t, T } = S
+  const charged = seg(t, 0.5, 0.95)
+  const fire = dying(t, 0.95, 1.35)
+  Kit.skyOf(g, '#06081e', '#081024', [0.6, '#0e1a3a'])
+  Kit.stars(g, T, 40, 51, 0.8, 150)
+  // Searchlights over a landing field.
+  for (const [i, x] of [20, 130, 240, 330].entries()) {
+    const lean = 60 * Math.sin(0.9 * T + 1.7 * i)
+    Kit.lighter(g, () => Kit.poly(g, Kit.rgba('#6a9ae8', 0.2), [x - 3, 168, x + 3, 168, x + lean + 26, 0, x + lean - 26, 0]))
+    shine(g, x, 168, 14, '#c8e0ff', 0.8)
   }
-  const aim = Kit.victims(S, P, 264, 206, ...SQUAD.map(({ fires }) => fires + 0.04), ALL + 0.04)
-  const chest = Kit.chestOf(aim)
-  if (t >= SHUT) {
-    chains(g, aim.x, chest.y, lerp(90, 50, Kit.eOut(seg(t, SHUT, SHUT + 0.12))), 1)
-    shine(g, aim.x, chest.y, 60, BLUE, 0.6 * dying(t, SHUT + 0.1, 1.6))
-    S.foe('gynoid', 152, 190, 64)
-    S.fig(
-      P.look,
-      ...Kit.closeUp(76, {
-        pose: t < SHUT + 0.14 ? ORDERS : 'proud',
-        v: { mouth: t < SHUT + 0.14 ? 'open' : undefined, mood: 'stern' },
-      }),
-    )
-    return
+  Kit.vgrad(g, 168, FLOOR, [
+    [0, '#4a70ac'],
+    [1, '#0c1630'],
+  ])
+  Kit.rect(g, BLUE, 0, 168, Kit.LW, 1)
+  const aim = Kit.chestOf(Kit.victims(S, P, 262, 206, 0.98, 1.14, 1.26))
+  for (const [i, x] of RANK.entries()) {
+    const come = seg(t, 0.05 + 0.06 * i, 0.35 + 0.06 * i)
+    S.foe('gynoid', x, 216 + 5 * (i % 2), 94, { a: come })
+    // Its gun comes up.
+    const muzzle = { x: x + 30, y: 160 + 5 * (i % 2) }
+    const raised = Kit.eased(t, 0.5 + 0.05 * i, 0.68 + 0.05 * i)
+    if (come === 1)
+      Kit.placed(g, x + 6, 168 + 5 * (i % 2), lerp(1.2, -0.3, raised) + 0.25, 1, () => {
+        Kit.rect(g, '#16203c', -5, -4, 28, 8)
+        Kit.rect(g, '#a8c0e8', -4, -3, 26, 3)
+        Kit.rect(g, BLUE, 19, -3, 4, 6)
+      })
+    if (fire > 0) shine(g, muzzle.x, muzzle.y, 22, '#ffffff', fire)
+    if (come > 0) shine(g, x, 170, 30 * (1 - come), BLUE, 0.8)
+    ray(g, RAY, fire, muzzle.x, muzzle.y, aim.x + 26 * (i - 1.5), aim.y)
   }
-  for (const [i, { x, y, s, fires }] of SQUAD.entries()) {
-    const shot = Math.max(dying(t, fires, fires + 0.12), dying(t, ALL, ALL + 0.2))
-    const back = 5 * shot
-    Kit.shadow(g, x, y, 0.5 * s)
-    S.foe('gynoid', x - back, y, s, { flash: 0.3 * shot })
-    const [u, gun] = [s / 94, { x: x - back + 0.22 * s, y: y - 0.46 * s }]
-    const heading = Math.atan2(chest.y - gun.y, chest.x - gun.x)
-    rifle(S, gun.x, gun.y, 1.1 * u, heading)
-    if (shot <= 0) continue
-    const muzzle = { x: gun.x + 34 * u * Math.cos(heading), y: gun.y + 34 * u * Math.sin(heading) }
-    const end = { x: chest.x + 14 * (i - 1), y: chest.y + 9 * (i - 1) }
-    // A bolt as thick as an arm, and not a thread.
-    for (const [ink, w] of [
-      ['#2c68d8', 12],
-      [RAY, 7.6],
-      ['#ffffff', 3.4],
-    ] as const)
-      Kit.line(g, ink, w * shot * (0.6 + 0.5 * u), muzzle.x, muzzle.y, end.x, end.y)
-    Kit.impact(g, muzzle.x, muzzle.y, 24 * u, 0.4 * (1 - shot) + 0.1, RAY, i)
-    Kit.impact(g, end.x, end.y, 30, 0.5 * (1 - shot) + 0.05, RAY, i + 4)
-  }
-  Kit.flare(S, '#c8e8ff', 0.4, ALL, ALL + 0.08)
+  const her = {
+    pose: t < 0.5 ? 'reach' : t < 1.4 ? 'aim' : 'stand',
+    v: { mouth: during(t, 0.7, 1.2) ? 'open' : undefined },
+  } as const
+  const { x, y } = Kit.handOf(S, P.look, 64, FEET, { k: 2, ...her })
+  hero(S, P, 64, FEET, her)
+  if (during(t, 0.5, 1.35)) shine(g, x + 6, y, lerp(6, 22, charged), CHARGE, lerp(0.4, 1, charged) * waning(t, 0.95, 1.35))
+  ray(g, RAY, fire, x, y, aim.x, aim.y)
+  if (t >= 1.2) chains(g, 254, 164, 46, waning(t, 1.4, 1.6))
+  flare(S, '#c8e8ff', 0.5, 0.95, 1.03)
 }
 
 export const klidryfaxUlt = {

@@ -1,9 +1,9 @@
 // The films of the three guests' combos.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inRow } from '../../../cine/kit/span.ts'
-import { BLUE, beam, becomingPink, CHARGE, GOLD, hall, heartCage, inPink, RAY, RED, ROSE, ray, solidHeart } from './props.ts'
+import { BLUE, beam, CHARGE, chains, GOLD, hall, heartShield, inPink, RAY, RED, ROSE, ray } from './props.ts'
 
 const { during, dying, eased, FLOOR, hero, hx, lerp, rect, rgba, seg, shine } = Kit
 const { sin } = Math
@@ -13,6 +13,39 @@ const COLOURS = [RED, ROSE, BLUE]
 /** An open mouth, for a moment after a line begins. */
 const speaking = ({ t }: Kit.CineStage, from: number): Look | undefined =>
   during(t, from + 0.1, from + 0.5) ? { mouth: 'open' } : undefined
+
+/** The grey girl becomes the pink guardian: a ring of light climbs up her while `k` runs from 0 to 1. */
+function becomingPink(S: Kit.CineStage, girl: Kit.FusionMember, x: number, k: number, o: Kit.FigureOptions = {}): void {
+  const { g, T } = S
+  const [left, right] = Kit.stageEdges(g)
+  const edge = Math.round(lerp(216, 34, k))
+  const part = (who: { look: Look }, top: number, bottom: number): void => {
+    if (bottom > top) clipped(g, { x: left, y: top, w: right - left, h: bottom - top }, () => Kit.near(S, who, x, o))
+  }
+  part(girl, 0, k < 1 ? edge : 0)
+  part(inPink(), k > 0 ? (k < 1 ? edge : 0) : Kit.LH, Kit.LH)
+  if (k <= 0 || k >= 1) return
+  Kit.lighter(g, () => {
+    Kit.vgrad(
+      g,
+      edge,
+      240,
+      [
+        [0, rgba(ROSE, 0.35)],
+        [1, rgba(ROSE, 0)],
+      ],
+      x - 56,
+      112,
+    )
+    Kit.arc(g, '#ffd0ec', 4, x, edge, 58, 11)
+    Kit.arc(g, ROSE, 2, x, edge, 68, 14)
+  })
+  shine(g, x, edge, 60, '#ff9ad0', 0.45)
+  for (let i = 0; i < 10; i++) {
+    const angle = 5 * T + (Math.PI * i) / 5
+    Kit.heartFx(g, x + 62 * Math.cos(angle), edge + 13 * sin(angle) + 14 * hx(i, 1, 83), 5 + 3 * hx(i, 2, 83), 1)
+  }
+}
 
 /** Cameras flash among the audience. */
 function cameras(g: Context, t: number, from: number): void {
@@ -62,13 +95,11 @@ function curtainCall(S: Kit.CineStage, P: Kit.FusionProps): void {
     }
   })
   cameras(g, t, 1.7)
-  // They have climbed onto the edge of the stage.
-  if (t > finale) Kit.victims(S, P, 160, 222 - 3 * Math.abs(sin(9 * t)), shot, 2.3)
+  // They sit in the first row.
+  if (t > finale) Kit.victims(S, P, 160, 244 - 3 * Math.abs(sin(9 * t)), shot, 2.3)
   Kit.flare(S, '#fff0d0', 0.6, finale, finale + 0.15)
   if (burst === 0) return
   for (const x of [40, 280]) shine(g, x, FLOOR, 90, GOLD, 1 - burst)
-  for (const [i, x] of [110, 160, 210].entries())
-    Kit.impact(g, x, 186, 46, seg(t, shot + 0.05 * i, shot + 0.4 + 0.05 * i), COLOURS[i], i)
   for (let i = 0; i < 90; i++) {
     const side = i % 2 ? 1 : -1
     const [out, up] = [hx(i, 1, 81), hx(i, 2, 81)]
@@ -142,29 +173,19 @@ function faceOff(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.near(S, ranger, 268, { k: 2.7, behind: true, flip: true, pose: 'aim' })
     return
   }
-  Kit.beaten(S, P, 160, 204, ...fired)
+  const closed = seg(t, 1.4, 1.75)
+  const [one] = Kit.beaten(S, P, 160, 204, ...fired)
   const target = { x: 160, y: 150 }
   for (const [i, who] of P.m.entries()) {
     const [x, shot] = [i ? 276 : 44, fired[i]]
-    const pose = t < 1.66 ? 'aim' : i ? 'cheer' : 'lift'
-    const o = { flip: i === 1, pose, v: { mouth: t > shot ? 'open' : undefined } } as const
+    const o = { flip: i === 1, pose: 'aim', v: { mouth: t > shot ? 'open' : undefined } } as const
     const hand = Kit.near(S, who, x - (i ? -7 : 7) * dying(t, shot, shot + 0.2), o)
     const muzzle = hand.x + (i ? -8 : 8)
     shine(g, muzzle, hand.y, 12 + 34 * dying(t, shot, shot + 0.14), i ? CHARGE : RED, 0.9)
-    // Both burn at once for a moment.
-    ray(
-      g,
-      i ? RAY : '#ff5a7a',
-      during(t, shot - 0.03, 1.62) ? Math.min(1, 2 * dying(t, 1, 1.62)) : 0,
-      muzzle,
-      hand.y,
-      target.x,
-      target.y,
-    )
+    ray(g, i ? RAY : '#ff5a7a', dying(t, shot - 0.04, shot + 0.3), muzzle, hand.y, target.x, target.y)
+    if (t > shot) Kit.BURST[who.elem](g, target.x, target.y, 84, t - shot, i)
   }
-  shine(g, target.x, target.y, 60, '#ffffff', during(t, fired[1], 1.62) ? 0.9 : 0)
-  for (const [i, shot] of fired.entries())
-    Kit.impact(g, target.x, target.y, i ? 56 : 40, seg(t, shot, shot + 0.4), i ? '#d8b0ff' : '#ff7a90', i)
+  if (one && closed > 0) chains(g, target.x, 126, lerp(100, 46, Kit.eOut(closed)), 1)
   Kit.flare(S, '#ffe0f0', 0.4, fired[0], fired[0] + 0.1)
 }
 
@@ -193,15 +214,14 @@ function backToBack(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [few, others] = [P.foes.slice(0, 1), P.foes.slice(1)]
   hall(S, ROSE, () => {
     if (t < turned) {
-      // The first of them comes nearer behind her back.
-      Kit.beaten(S, { ...P, foes: few }, 282, 194 + 12 * t)
-      const o = { k: 1.7, pose: 'aim', flip: t < 0.85, v: { mood: 'stern', ...speaking(S, 0.85) } } as const
-      const hand = Kit.far(S, P.m[1], 190, o)
+      // They come nearer behind her back.
+      Kit.beaten(S, P, 292, 196 + 10 * t)
+      const o = { k: 1.8, pose: 'aim', flip: t < 0.85, v: { mood: 'stern', ...speaking(S, 0.85) } } as const
+      const hand = Kit.far(S, P.m[1], 196, o)
       shine(g, hand.x + (o.flip ? -8 : 8), hand.y, 14, CHARGE, 0.9)
       becomingPink(S, P.m[0], 62, seg(t, 0.2, 0.65), { pose: t < 0.65 ? 'cheer' : 'reach', v: speaking(S, 0) })
       return
     }
-    solidHeart(S, 160, 122, { s: 1.45 * eased(t, 1.3, 1.5), grows: true })
     Kit.beaten(S, { ...P, foes: few }, 44, 206, fired)
     Kit.beaten(S, { ...P, foes: others }, 276, 204, fired + 0.04, 1.36)
     for (const [i, who] of [inPink(), P.m[1]].entries()) {
@@ -210,9 +230,10 @@ function backToBack(S: Kit.CineStage, P: Kit.FusionProps): void {
       const hand = Kit.near(S, who, 160 + 24 * side - 5 * side * dying(t, fired, fired + 0.2), o)
       const muzzle = hand.x + 6 * side
       shine(g, muzzle, hand.y, 14 + 36 * dying(t, fired, fired + 0.14), i ? CHARGE : ROSE, 0.9)
-      ray(g, i ? RAY : '#ff7ac0', Math.min(1, 2 * dying(t, fired, fired + 0.34)), muzzle, hand.y, 160 + 120 * side, 150)
-      Kit.impact(g, 160 + 120 * side, 150, 66, seg(t, fired, fired + 0.45), i ? RAY : '#ff9ad0', i)
+      ray(g, i ? RAY : '#ff9ad0', dying(t, fired, fired + 0.4), muzzle, hand.y, 160 + 124 * side, 150)
+      if (t > fired) Kit.BURST[P.m[i].elem](g, 160 + 124 * side, 150, 90, t - fired, i)
     }
+    heartShield(g, 160, 128, 104 * eased(t, 1.36, 1.6), seg(t, 1.36, 1.5))
   })
 }
 
@@ -234,12 +255,16 @@ Kit.addFusionFilm('f_started', {
   act: backToBack,
 })
 
-/** A half of the heart in which the thief sits, broken off along a jagged line. */
-function halfHeart(g: Context, side: 1 | -1, x: number, y: number, rot: number): void {
-  Kit.placed(g, x, y, rot, 1, () => {
-    Kit.clipPoly(g, [110 * side, -120, 0, -120, 10, -36, -9, -6, 11, 20, -8, 50, 0, 120, 110 * side, 120])
-    heartCage(g, 0, 0, { s: 1.4 })
-  })
+/** The heart in which the thief sits. It breaks along a jagged line, and the halves fall apart. */
+function breakingHeart(g: Context, x: number, y: number, r: number, burst: number): void {
+  for (const side of [-1, 1]) {
+    if (burst === 1) return
+    Kit.placed(g, x + 80 * side * Kit.eOut(burst), y + 60 * burst ** 2, 0.7 * side * burst, r / 66, () => {
+      if (burst > 0) Kit.clipPoly(g, [90 * side, -99, 0, -99, 10, -30, -9, -6, 11, 16, -8, 40, 0, 99, 90 * side, 99])
+      if (burst > 0 || side > 0) heartShield(g, 0, 0, 66, 1 - burst ** 2, 0.4 * (1 - burst))
+    })
+  }
+  if (burst > 0) Kit.shards(g, burst, x, y, 30, 2, '#ffb0d0', 150)
 }
 
 /** The guardian shuts the thief in a heart, who shoots her way out, and whoever stood behind it is hit too. */
@@ -249,30 +274,27 @@ function notLocked(S: Kit.CineStage, P: Kit.FusionProps): void {
   hall(S, RED, () => {
     if (t < cut) {
       const grown = eased(t, 0.1, 0.5)
-      Kit.beaten(S, P, 166, 204)
-      Kit.far(S, P.m[1], 266, { k: 1.5, flip: true, pose: t < 0.2 ? 'stand' : 'guard' })
-      heartCage(S, 264, 132, { s: 1.25 * grown, grows: true })
+      Kit.beaten(S, P, 176, 204)
+      Kit.far(S, P.m[1], 276, { k: 1.5, flip: true, pose: t < 0.2 ? 'stand' : 'guard' })
+      breakingHeart(g, 274, 132, 62 * grown, 0)
       becomingPink(S, P.m[0], 64, seg(t, 0.08, 0.55), { pose: 'reach', v: speaking(S, 0) })
       return
     }
     const burst = seg(t, broken, 1.6)
-    if (burst > 0 && burst < 1) halfHeart(g, 1, 258 + 80 * Kit.eOut(burst), 122 + 60 * burst ** 2, 0.7 * burst)
-    Kit.beaten(S, P, 138, 204, hit, 1.3)
-    if (burst === 0) heartCage(S, 258, 122, { s: 1.4 })
+    breakingHeart(g, 258, 122, 92, burst)
+    const [one] = Kit.beaten(S, P, 138, 204, hit)
+    const target = Kit.chestOf(one ?? { x: 138, y: 204, s: 60 })
     Kit.far(S, inPink(), 26, { pose: t < broken ? 'reach' : 'guard', v: t >= broken ? { mouth: 'open' } : undefined })
     const o = { flip: true, pose: t < 1.5 ? 'aim' : 'lift', v: { mood: 'sly', ...speaking(S, 0.9) } } as const
     Kit.near(S, P.m[1], 262, o)
     const hand = Kit.handOf(S, P.m[1].look, ...Kit.closeUp(262, { flip: true, pose: 'aim' }))
     const muzzle = { x: hand.x - 8, y: hand.y }
     shine(g, muzzle.x, muzzle.y, 54, '#fff0c0', dying(t, shot, shot + 0.16))
-    Kit.impact(g, muzzle.x - 12, muzzle.y, 70, seg(t, shot, shot + 0.3), GOLD)
-    // One half of it mows down whoever stood there.
-    const flown = seg(t, broken, hit)
-    if (burst > 0 && t < 1.55) {
-      const fallen = seg(t, hit, 1.55)
-      halfHeart(g, -1, lerp(258, 158, flown) - 40 * fallen, lerp(122, 150, flown) + 90 * fallen ** 2, -2.2 * flown - 1.4 * fallen)
-    }
-    Kit.impact(g, 138, 150, 76, seg(t, hit, hit + 0.4), '#ff9ad0', 2)
+    const flown = seg(t, shot, hit)
+    if (!during(flown, 0, 1)) return
+    const { x, y } = Kit.thrown(muzzle, target, flown)
+    Kit.fireTail(g, x, y, Math.atan2(target.y - muzzle.y, target.x - muzzle.x), 80, 9, GOLD)
+    Kit.ell(g, '#fff8e0', x, y, 7, 4)
   })
 }
 

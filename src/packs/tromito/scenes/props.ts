@@ -1,7 +1,5 @@
 // The hall and the props of the three guests' films and pictures.
-import { type Context, clipped } from '../../../art/canvas.ts'
-import { dark, light } from '../../../art/colours.ts'
-import { heart, heartPath } from '../../../art/outlines.ts'
+import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inRow } from '../../../cine/kit/span.ts'
@@ -11,7 +9,7 @@ import { TURN } from '../paint.ts'
 
 export { device, heartShield, portal, wand } from '../../../draws/intros/props/gadgets.ts'
 
-const { ell, FLOOR, hx, lerp, lighter, poly, rect, rgba, shine } = Kit
+const { ell, FLOOR, lighter, poly, rect, rgba } = Kit
 const { sin, cos, abs } = Math
 
 /** The colours of the thief, the guardian and the ranger, and of the ranger's fire. */
@@ -27,79 +25,6 @@ export const FEET = FLOOR + 22
 
 export const inPink = (): { look: Look } => ({ look: CHARS.shozhim.pinkLook ?? CHARS.shozhim.look })
 
-/** The grey girl becomes the pink guardian: a ring of light climbs up her while `k` runs from 0 to 1. */
-export function becomingPink(
-  S: Kit.CineStage,
-  girl: Pick<Kit.FusionMember, 'look'>,
-  x: number,
-  k: number,
-  o: Kit.FigureOptions = {},
-): void {
-  const { g, T } = S
-  const [left, right] = Kit.stageEdges(g)
-  const edge = Math.round(lerp(216, 34, k))
-  const part = (who: { look: Look }, top: number, bottom: number): void => {
-    if (bottom > top) clipped(g, { x: left, y: top, w: right - left, h: bottom - top }, () => Kit.near(S, who, x, o))
-  }
-  part(girl, 0, k < 1 ? edge : 0)
-  part(inPink(), k > 0 ? (k < 1 ? edge : 0) : Kit.LH, Kit.LH)
-  if (k <= 0 || k >= 1) return
-  Kit.lighter(g, () => {
-    Kit.vgrad(
-      g,
-      edge,
-      240,
-      [
-        [0, rgba(ROSE, 0.35)],
-        [1, rgba(ROSE, 0)],
-      ],
-      x - 56,
-      112,
-    )
-    Kit.arc(g, '#ffd0ec', 4, x, edge, 58, 11)
-    Kit.arc(g, ROSE, 2, x, edge, 68, 14)
-  })
-  shine(g, x, edge, 60, '#ff9ad0', 0.45)
-  for (let i = 0; i < 10; i++) {
-    const angle = 5 * T + (Math.PI * i) / 5
-    Kit.heartFx(g, x + 62 * Math.cos(angle), edge + 13 * sin(angle) + 14 * hx(i, 1, 83), 5 + 3 * hx(i, 2, 83), 1)
-  }
-}
-
-/** A heart of solid glass around the point, 56 in half its width. */
-export const solidHeart = Kit.prop((g) => {
-  heart(g, 0, 0, 66, '#a82460')
-  heart(g, 0, -1, 60, '#e8488c')
-  heart(g, -4, -5, 47, '#ff74ac')
-  poly(g, '#ffb4d4', [-44, -22, -34, -38, -18, -40, -30, -30, -38, -14])
-  poly(g, '#c83474', [0, 50, 34, 12, 42, -6, 24, 12])
-})
-
-/** A heart-shaped cage around the point: its bars, its lock, and a rim as thick as a wrist. */
-export const heartCage = Kit.prop((g) => {
-  g.save()
-  heartPath(g, 0, 0, 64)
-  g.clip()
-  for (const x of [-42, -22, 18, 38]) {
-    rect(g, '#8c1c50', x - 1, -70, 6, 140)
-    rect(g, '#ff9ac8', x, -70, 3, 140)
-  }
-  g.restore()
-  for (const [col, w] of [
-    ['#8c1c50', 11],
-    ['#e8488c', 8],
-    ['#ffb0d4', 3],
-  ] as const) {
-    heartPath(g, 0, 0, 62)
-    g.strokeStyle = col
-    g.lineWidth = w
-    g.stroke()
-  }
-  rect(g, '#a8782c', -9, 2, 18, 16)
-  rect(g, '#ffd060', -7, 4, 14, 12)
-  rect(g, '#3a2010', -1.5, 7, 3, 6)
-})
-
 export function chains(g: Context, x: number, y: number, r: number, a: number): void {
   if (!(a > 0)) return
   hoop(g, rgba(RAY, 0.7 * a), 1.5, x, y, r, 0.5 * r)
@@ -112,18 +37,9 @@ export function chains(g: Context, x: number, y: number, r: number, a: number): 
 /** A shot of light with a white core. */
 export function ray(g: Context, col: string, a: number, x0: number, y0: number, x1: number, y1: number): void {
   if (!(a > 0)) return
-  lighter(g, () => Kit.line(g, rgba(col, 0.3 * a), 26, x0, y0, x1, y1))
-  // It grows thin as it dies.
-  for (const [ink, w] of [
-    [dark(col, 0.35), 13],
-    [col, 10],
-    [light(col, 0.6), 6],
-    ['#ffffff', 3],
-  ] as const) {
-    const wide = w * Math.min(1, 1.5 * a)
-    Kit.line(g, ink, wide, x0, y0, x1, y1)
-    ell(g, ink, x0, y0, wide / 2, wide / 2)
-  }
+  lighter(g, () => Kit.line(g, rgba(col, 0.25 * a), 8, x0, y0, x1, y1))
+  Kit.line(g, rgba(col, a), 3, x0, y0, x1, y1)
+  Kit.line(g, rgba('#ffffff', a), 1, x0, y0, x1, y1)
 }
 
 /** A spotlight's beam, `top` wide under the ceiling at `x`, and `wide` where it ends. */

@@ -32,48 +32,13 @@ function cocoonFrame(c: Context, x: number, y: number, s: number, t: number): vo
   c.fillRect(bx - 3, by - 2, 2, 2)
 }
 
-/** The shell breaks along a crooked line, and its halves fly apart in a flash. */
-function drawShell(c: Context, x: number, y: number, k: number): void {
-  const r = 58
-  const flash = c.createRadialGradient(x, y, 4, x, y, 2.2 * r)
-  flash.addColorStop(0, `rgba(255, 250, 240, ${0.95 * (1 - k)})`)
-  flash.addColorStop(0.4, `rgba(255, 150, 200, ${0.7 * (1 - k)})`)
-  flash.addColorStop(1, 'rgba(255, 110, 180, 0)')
-  c.fillStyle = flash
-  c.fillRect(x - 2.2 * r, y - 2.2 * r, 4.4 * r, 4.4 * r)
-  for (let i = 0; i < 12; i++) {
-    const angle = (TURN * (i + 0.3)) / 12
-    const [near, far] = [r * (0.5 + k), r * (1.1 + 1.1 * k)]
-    polygon(c, [
-      x + near * Math.cos(angle - 0.05),
-      y + near * Math.sin(angle - 0.05),
-      x + far * Math.cos(angle),
-      y + far * Math.sin(angle),
-      x + near * Math.cos(angle + 0.05),
-      y + near * Math.sin(angle + 0.05),
-    ])
-    fill(c, i % 2 ? GLINT : '#ffd0e8')
-  }
-  for (const side of [-1, 1]) {
-    c.save()
-    c.translate(x + side * (4 + 36 * k), y - 16 * Math.sin(Math.PI * Math.min(1, k)) + 10 * k)
-    c.rotate(side * 0.42 * k)
-    polygon(c, [0, -90, 8, -30, -7, -14, 9, 2, -6, 18, 5, 34, 0, 90, side * 90, 90, side * 90, -90])
-    c.clip()
-    heart(c, 0, 0, r + 4, '#5a0c34')
-    heart(c, 0, 0, r, HEART)
-    heart(c, -3, -4, 0.72 * r, ROSE)
-    heart(c, -6, -8, 0.36 * r, '#ffe6f2')
-    c.restore()
-  }
-}
-
-/** The cocoon breaks open, and its shards fly at every foe. */
+/** The cocoon swells, and its shards fly at every foe. */
 function drawBurst(ui: UI, c: Context, { at, t }: { at: BattleUnit; t: number }, layout: EnemyLayout): void {
   const k = t / BURST_LEN
   const from = ui.unitPos(at)
   faded(c, 5 * (BURST_LEN - t), () => {
-    drawShell(c, Math.max(from.x, ui.left + 138), from.y - (ui.wide() ? 8 : 84), k)
+    heartPath(c, from.x, from.y - 20, 14 + 40 * k)
+    stroke(c, HEART, 3)
     for (const [foe, spot] of layout) {
       if (hasFallen(ui, foe)) continue
       const to = chestOf(spot)

@@ -30,8 +30,6 @@ function square(g: K.Context): void {
   for (let i = 0; i < 27; i++) poly(g, [RED, ROSE, BLUE, GOLD][i % 4], [12 * i, 73, 12 * i + 8, 73, 12 * i + 4, 80])
   K.perspFloor(g, 150, '#9a9aa0', '#8a8a92', '#6a6a74', 0.4)
   // A clock with her twenty minutes marked, and a balloon that has got away
-  rect(g, IRON, 111, 114, 3, 52)
-  ell(g, K.black(0.25), 112, 166, 8, 2)
   disc(g, IRON, 112, 104, 11)
   disc(g, '#f8f4ec', 112, 104, 9)
   poly(g, K.rgba(ROSE, 0.7), [112, 104, 112, 95, 118, 97, 121, 103, 120, 108])

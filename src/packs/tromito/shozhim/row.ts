@@ -59,7 +59,7 @@ export const shozhim = {
     lower: '#343846',
     legs: '#24262e',
     shoes: '#e8e8ee',
-    acc: ['sneakers', 'device', 'lanyard:#ff8ac8', 'hairclip:#ff8ac8'],
+    acc: ['sneakers', 'device'],
   },
   pinkLook: {
     ...herself,

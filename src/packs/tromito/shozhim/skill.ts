@@ -1,9 +1,9 @@
 // Shozhim turns into the pink guardian, who wraps an ally in a cocoon.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { becomingPink } from '../scenes/props.ts'
 
-const { backdrop, eased, helpedAlly, lerp, seg, shine, standing, star5, thrown, vignette } = Kit
+const { backdrop, cocoon, during, eased, eOut, helpedAlly, lerp, rect, seg, shine, standing, star5, thrown, vignette } = Kit
+const { waning } = Kit
 const PINK = '#ff7ac8'
 
 const inPink = ({ id, look }: Kit.SkillProps) => ({ look: CHARS[id].pinkLook ?? look })
@@ -30,21 +30,30 @@ const cushion = Kit.prop((g) => {
 
 function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const change = seg(t, 0.24, 0.6)
-  const shown = eased(t, 0.58, 0.8)
+  const chest = { x: 150, y: 144 }
+  const change = seg(t, 0.3, 0.6)
+  const open = eased(t, 0.6, 0.8)
 
-  backdrop(S, P, 0.5, '#1a0614')
-  // Behind the one whom she has become her heart opens.
-  if (shown > 0) {
-    shine(g, 160, 110, 150 * shown, PINK, 0.55)
-    // It has one size, and is seen larger.
-    Kit.placed(g, 160, 106, 0, shown, () => cushion(S, 0, 0, { s: 1.5 }))
+  backdrop(S, P, 0.5 + 0.2 * change * waning(t, 0.6, 0.8), '#1a0614')
+  if (t < 0.6) standing(S, P, 150, 0.8, { pose: t < 0.1 ? 'proud' : t < 0.3 ? 'reach' : 'open', v: { closed: t >= 0.3 } })
+  else standing(S, inPink(P), 150, 0.8, { pose: t < 0.9 ? 'cheer' : 'guard', v: { closed: t >= 0.9 } })
+  if (t < 0.3) {
+    shine(g, 167, 155, 14, PINK, seg(t, 0, 0.3))
+    rect(g, '#c8c8d0', 164, 152, 6, 6)
+    rect(g, '#2a2a34', 165, 153, 4, 3)
   }
-  const pose = t < 0.2 ? 'reach' : t < 0.6 ? 'open' : t < 0.86 ? 'cheer' : 'guard'
-  becomingPink(S, P, 160, change, { pose, v: t < 0.2 ? {} : t < 0.6 ? { closed: true } : { mouth: 'open' } })
-  for (let i = 0; i < 12 && shown > 0; i++) {
-    const [angle, way] = [(Math.PI * i) / 6 + 0.4 * T, 60 + 80 * shown]
-    star5(g, 160 + way * Math.cos(angle), 110 + 0.75 * way * Math.sin(angle), 6 - 3 * shown, angle, '#fff0f8')
+  if (during(t, 0.3, 0.6)) {
+    const r = lerp(50, 10, change)
+    shine(g, chest.x, chest.y, 80 * eOut(change), PINK, 0.8 * Math.sin(Math.PI * change))
+    for (let i = 0; i < 10; i++) {
+      const angle = 4 * T + 0.2 * Math.PI * i
+      star5(g, chest.x + r * Math.cos(angle), chest.y + 1.4 * r * Math.sin(angle), 4, angle, '#ffd0f0')
+    }
+  }
+  if (open > 0) {
+    const a = 1 - seg(t, 0.9, 1) / 2
+    shine(g, chest.x, chest.y, 50 * open, PINK, 0.4 * a)
+    cocoon(g, '#ff9ad8', chest, 34 * open, 70 * open, a)
   }
   vignette(g, 0.35)
 }

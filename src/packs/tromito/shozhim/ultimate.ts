@@ -120,9 +120,9 @@ function loveWins(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flare(S, '#ffd0ec', 0.5, 0.24, 0.44)
   // She lets go of it for that.
   const dropped = Kit.eIn(seg(t, 1.1, 1.35))
-  const held = shy ? { x: Kit.lerp(186, 206, dropped), y: Kit.lerp(50, FEET - 22, dropped) } : { x: hand.x + 13, y: hand.y - 19 }
+  const held = shy ? { x: Kit.lerp(186, 206, dropped), y: Kit.lerp(50, FEET - 22, dropped) } : { x: hand.x + 2, y: hand.y - 18 }
   Kit.shine(g, held.x, held.y, 30, PINK, 0.7)
-  wand(g, held.x, held.y, 1.7, 0.4 + 1.1 * dropped)
+  wand(g, held.x, held.y, 2, 0.2 + 1.2 * dropped)
   for (const x of [153, 167]) ell(g, rgba('#ff5a7a', 0.7 * seg(t, 1.1, 1.5)), x, 95, 3, 1.6)
   if (others[1]) ally(1)
   for (const shield of shields) shield()

@@ -6,7 +6,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { arm } from '../../../cine/kit.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, hx, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, ell, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, floor } = Math
 
 Kit.SHOWS.blainupan = [
@@ -35,36 +35,25 @@ function promo(S: Kit.CineStage, hero: Kit.Look): void {
   caption(g, 'КИНОТЕАТР', 160, 36, { size: 20, align: 'center', col: '#3a1a10', shadow: false })
   caption(g, 'ПУЛЬС', 262, 80, { size: 18, align: 'center', col: '#ff5a5a', shadow: false })
   path(g, '#ff5a5a', 2, [232, 130, 248, 130, 254, 116, 262, 146, 268, 124, 274, 130, 292, 130])
-  const [free, pose] = [lookWithout(hero, 'voltblade'), t > 0.3 ? 'open' : 'stand'] as const
-  planted(S, free, 176, 216, 1.8, { pose, v: t > 0.3 ? { mouth: 'open' } : {} })
-  const hand = Kit.handIn(S, free, 176, 216, 1.8, { pose })
+  const [free, pose] = [lookWithout(hero, 'voltblade'), t > 0.5 ? 'open' : 'stand'] as const
+  planted(S, free, 160, 214, 1.6, { pose, v: t > 0.5 ? { mouth: 'open' } : {} })
+  const hand = Kit.handIn(S, free, 160, 214, 1.6, { pose })
   for (let i = 0; i < 3; i++) {
     placed(g, hand.x, hand.y, 0.5 - 0.35 * i, 1, () => {
       rect(g, '#8a6a4a', -1, -21, 13, 21)
       rect(g, i % 2 ? '#f0d890' : '#f6f4ee', 0, -20, 11, 19)
     })
   }
+  const up = seg(t, 1.3, 1.6)
   // They have come for the end, and will not hear of it.
-  const deaf = t > 0.7
-  const flee = Math.max(0, t - 1.05)
   Kit.clip(g, 0, 0, Kit.LW, 214, () => {
-    for (const [i, [who]] of FANS.entries()) {
-      const x = 34 + 60 * i - 260 * flee * flee - 60 * flee
-      const how: Kit.PersonOptions = flee
-        ? { flip: true, pose: floor(9 * t + i) % 2 ? 'run' : 'runOn', v: { closed: true, mouth: 'open' } }
-        : deaf
-          ? { pose: Kit.DEAF, v: { closed: true, mouth: 'open' } }
-          : {}
-      person(S, who, x + (deaf && !flee ? 2 * sin(22 * t + 2 * i) : 0), 236, 1.75, how)
+    for (const [i, [who, x]] of FANS.entries()) {
+      const deaf = { pose: Kit.DEAF, v: { closed: true, mouth: 'open' } } as const
+      person(S, who, x + (up ? 2 * sin(22 * t + 2 * i) : 0), 248, 1.35, up ? deaf : {})
     }
   })
-  // What they leave behind.
-  for (let i = 0; i < 22 && flee; i++) {
-    const [x, y] = [40 + 6 * i + 60 * (hx(i, 1, 3) - 0.5) * flee, 130 - 150 * hx(i, 2, 3) * flee + 240 * flee * flee]
-    ell(g, i % 3 ? '#fff4d0' : '#ffd878', x, Math.min(209, y), 4, 3.4)
-  }
-  Kit.speech(g, 92, 60, 'А в конце они…', seg(t, 0.3, 0.4), 50)
-  if (!flee) Kit.speech(g, 58, 90, 'Ля-ля-ля!', seg(t, 0.75, 0.85))
+  Kit.speech(g, 76, 64, 'А в конце они…', seg(t, 0.5, 0.7), 62)
+  Kit.speech(g, 58, 92, 'Ля-ля-ля!', seg(t, 1.6, 1.7))
   rect(g, '#5a0e1a', 0, 214, Kit.LW, 26)
   rect(g, '#f0c040', 0, 214, 8, 26)
   caption(g, 'ПРЕМЬЕРА: «ПУЛЬС»', 14, 218, { size: 18 })

@@ -48,15 +48,15 @@ test.each([
 
 test('a click selects a card and a second one picks it', () => {
   const picks = openChoice()
-  page.click(287, 63)
+  page.click(320, 300)
   expect(picks()).toEqual([])
-  page.click(287, 63)
+  page.click(320, 300)
   expect(picks()).toEqual(['blainupan'])
 })
 
 test('a click on the hint declines', () => {
   const picks = openChoice()
-  page.click(400, 115)
+  page.click(470, 352)
   expect(picks()).toEqual([undefined])
 })
 

@@ -17,12 +17,9 @@ import type { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
 import { chainAuto, chainDmg, chainGift, chainReady, strikeInChain } from './rules.ts'
 
-const PANEL = { w: 322, h: 121 }
-/** Where it hides nobody: over all heads, under a boss's on the floor, or on the floor between both sides. */
-function placeOf(ui: UI): [x: number, y: number] {
-  if (ui.wide()) return [243, 300]
-  return [...ui.enemyLayout().keys()].some(({ data }) => data.boss) ? [126, 242] : [126, 1]
-}
+const PANEL = { x: 130, y: 238, w: 380, h: 126 }
+/** The wide layout has no cards below the panel, but heroes and foes behind it. */
+const WIDE_TOP = 284
 const CARD_STEP = 70
 const HINTS = [
   ['←→', 'Выбор'],
@@ -96,7 +93,7 @@ function drawCandidate(ui: UI, c: Context, u: BattleUnit, x: number, y: number, 
   if (selected) ui.frameLine(x + 1, y + 1, 62, 52, SQUAD_YELLOW)
   Gfx.elemIcon(c, u.elem, x + 56, y + 8, 6)
   const col = selected ? SQUAD_YELLOW : C.cream
-  ui.text(ui.clip(u.name, 62, 9, selected), x + 32, y + 55, { size: 9, align: 'center', bold: selected, col })
+  ui.text(ui.fitText(u.name, 9, 62, selected), x + 32, y + 55, { size: 9, align: 'center', bold: selected, col })
   ui.hit(x, y, 64, 64, () => press(ui, u))
 }
 
@@ -111,21 +108,20 @@ function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
   if (!battle.chainCur) return
   const { tgt, cands } = battle.chainCur
   const shown = Math.min(1, 6 * time)
-  const { w, h } = PANEL
-  const [x, top] = placeOf(ui)
-  const y = top + Math.round(20 * (1 - shown))
+  const { x, w, h } = PANEL
+  const y = (ui.wide() ? WIDE_TOP : PANEL.y) + Math.round(20 * (1 - shown))
   const selected = cands[chainIndex(ui)]
   c.save()
   c.globalAlpha = shown
   ui.win(x, y, w, h, { border: SQUAD_YELLOW, alpha: 0.94 })
-  ui.text('ЦЕПОЧКА АТАК!', x + 14, y + 3, { size: 18, bold: true, serif: true, col: SQUAD_YELLOW })
+  ui.text('ЦЕПОЧКА АТАК!', x + 14, y + 5, { size: 18, bold: true, serif: true, col: SQUAD_YELLOW })
   const question = t(
     bend(`${tgt.name} пробит{|а|о}. Кто бьёт следом?`, genderOf(tgt.name)),
     `${inLang(tgt.name)} is Broken. Who strikes next?`,
   )
-  ui.text(ui.clip(question, w - 28, 10), x + 14, y + 23, { size: 10, col: C.cream })
+  ui.text(ui.fitText(question, 10, w - 28), x + 14, y + 26, { size: 10, col: C.cream })
   const first = x + (w - CARD_STEP * cands.length + 6) / 2
-  for (const [i, u] of cands.entries()) drawCandidate(ui, c, u, first + CARD_STEP * i, y + 35, u === selected)
+  for (const [i, u] of cands.entries()) drawCandidate(ui, c, u, first + CARD_STEP * i, y + 40, u === selected)
   if (alive(tgt)) drawForecast(ui, battle, selected, tgt, x + w - 14, y + 7)
   ui.hints(HINTS, x + 14, y + h - 19)
   ui.hints(SKIP, x + w - 2, y + h - 19, { align: 'right' })

@@ -94,7 +94,6 @@ onScreen('gamagyn', {
     ui.text(label, left, dome.base + 16, { size: 9, bold: true, col: VIOLET })
   },
 
-  signs: { Защ: { stat: 'def' } },
   retag({ side }, tags, bt) {
     if (side === 'enemy' && bt?.field && !bt.field.off) tags.push(`Защ −${Math.round(100 * bt.field.def)}%`)
   },

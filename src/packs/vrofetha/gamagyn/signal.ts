@@ -6,7 +6,7 @@ import { caseGun, coin } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
 const { caption, ell, eOut, hx, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
-const { sin, PI } = Math
+const { sin, floor, PI } = Math
 
 Kit.SHOWS.gamagyn = [
   {
@@ -33,65 +33,48 @@ const WINE = '#5a1030'
 /** The cat that was found would rather pay. */
 function ad(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  bgLayer(g, 'channel gamagyn advert', advert)
-  bunnyLogo(g, 206, 46, 1.1)
+  vgrad(g, 0, Kit.LH, [
+    [0, '#ff7ab8'],
+    [1, '#c84a8a'],
+  ])
+  for (let i = 0; i < 9; i++) rect(g, 'rgba(255, 255, 255, 0.08)', 40 * i - ((30 * t) % 40), 0, 18, Kit.LH)
+  bunnyLogo(g, 206, 42, 1.1, '#f4f4f6')
   caption(g, 'ВРОФЕТА', 14, 20, { size: 26, col: '#fff4c0', shadow: WINE })
-  caption(g, 'НАЙДЁМ КОТА', 118, 62, { size: 20, shadow: WINE, a: seg(t, 0.1, 0.25) })
-  caption(g, 'ИЛИ ОТОМСТИМ', 118, 84, { size: 20, shadow: WINE, a: seg(t, 0.6, 0.75) })
-  if (t > 1.1) {
+  caption(g, 'НАЙДЁМ КОТА', 118, 62, { size: 20, shadow: WINE, a: seg(t, 0.3, 0.5) })
+  caption(g, 'ИЛИ ОТОМСТИМ', 118, 84, { size: 20, shadow: WINE, a: seg(t, 0.9, 1.1) })
+  if (t > 1.6 && floor(4 * t) % 2 === 0) {
     rect(g, '#ffe040', 114, 107, 192, 28)
     caption(g, 'БЫЛА БЫ ЦЕНА!', 210, 111, { size: 20, align: 'center', col: WINE, shadow: false })
   }
-  shine(g, 62, 130, 90, '#ffe0f0', 0.8)
-  ell(g, rgba(WINE, 0.5), 66, 211, 44, 5)
+  ell(g, '#5a1a3a', 62, 150, 50, 66)
+  ell(g, '#7a2a52', 62, 150, 44, 60)
   const free = lookWithout(hero, 'mechcase')
-  const aims = { pose: t < 0.6 ? 'stand' : 'bang' } as const
+  const aims = { pose: t < 0.9 ? 'stand' : 'bang' } as const
   person(S, free, 62, 214, 1.75, aims)
   const hand = Kit.handIn(S, free, 62, 214, 1.75, aims)
-  caseGun(g, hand.x + 8, hand.y + 16, seg(t, 0.6, 0.75), 1.4)
-  const x = lerp(350, 262, eOut(seg(t, 0.1, 0.35)))
-  const pays = seg(t, 0.95, 1.1)
+  placed(g, hand.x + 8, hand.y + 16, 0, 1.4, () => caseGun(g, 0, 0, seg(t, 0.9, 1.1)))
+  const x = lerp(350, 262, eOut(seg(t, 0.3, 0.6)))
+  const pays = seg(t, 1.5, 1.7)
   ell(g, rgba(WINE, 0.4), x, 211, 22, 4)
-  Kit.cat(g, x, 212, 1.5, '#f4ece4', { paw: pays, startled: t > 0.65 })
+  Kit.cat(g, x, 212, 1.5, '#f4ece4', { paw: pays, startled: t > 1 })
   if (pays) coin(g, x + 20, 184 - 20 * pays, 8, 5 * t)
   rect(g, '#1a1a22', 0, 214, Kit.LW, 26)
   caption(g, 'ТЕЛ. 2-15-33', 14, 218, { size: 18, col: '#ff9ac8' })
 }
 
-/** A pink room with a round corner, as in any good advert, and its lamps. */
-function advert(g: Context): void {
-  vgrad(g, 0, 170, [
-    [0, '#a83070'],
-    [0.6, '#e8609c'],
-    [1, '#ff9cc8'],
-  ])
-  for (let i = 0; i < 9; i++) rect(g, 'rgba(90, 10, 60, 0.14)', 40 * i, 0, 18, 160)
-  vgrad(g, 160, Kit.LH, [
-    [0, '#ffb0d4'],
-    [0.3, '#e87aac'],
-    [1, '#a84078'],
-  ])
-  for (const [x, foot] of [
-    [40, 66],
-    [290, 258],
-  ]) {
-    lighter(g, () => poly(g, 'rgba(255, 220, 240, 0.16)', [x - 8, 0, x + 8, 0, foot + 60, 214, foot - 60, 214]))
-    rect(g, '#2a1424', x - 12, 0, 24, 8)
-    rect(g, '#ffe8f4', x - 9, 8, 18, 3)
-  }
-}
-
 /** The agency's rabbit. */
-const bunnyLogo = Kit.thing((g) => {
-  const [col, ink] = ['#f4f4f6', '#1a1a22']
-  for (const d of [-1, 1]) {
-    poly(g, col, [4 * d, -8, 10 * d, -30, 15 * d, -28, 11 * d, -6])
-    poly(g, '#f2a0b8', [6.5 * d, -10, 10.5 * d, -25, 12 * d, -24, 9.5 * d, -9])
-  }
-  ell(g, col, 0, 0, 14, 12)
-  for (const d of [-1, 1]) ell(g, ink, 5 * d, -2, 2, 2.4)
-  poly(g, ink, [-2, 3, 2, 3, 0, 5])
-})
+function bunnyLogo(g: Context, x: number, y: number, s: number, col: string): void {
+  const ink = '#1a1a22'
+  placed(g, x, y, 0, s, () => {
+    for (const d of [-1, 1]) {
+      poly(g, col, [4 * d, -8, 10 * d, -30, 15 * d, -28, 11 * d, -6])
+      poly(g, '#f2a0b8', [6.5 * d, -10, 10.5 * d, -25, 12 * d, -24, 9.5 * d, -9])
+    }
+    ell(g, col, 0, 0, 14, 12)
+    for (const d of [-1, 1]) ell(g, ink, 5 * d, -2, 2, 2.4)
+    poly(g, ink, [-2, 3, 2, 3, 0, 5])
+  })
+}
 
 /** The row where the studio's monitor begins. */
 const MONITOR = 60

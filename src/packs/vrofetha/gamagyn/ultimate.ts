@@ -3,7 +3,7 @@ import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { during, eased, eIn, ell, eOut, flare, foe, hump, hx, lerp, placed, poly, seg, shine, thrown, WHOLE } = Kit
+const { during, eased, eIn, ell, eOut, flare, foe, hump, hx, lerp, placed, poly, seg, shine, shockRing, thrown, WHOLE } = Kit
 const { sin, cos } = Math
 
 const FIELD = { x: 222, y: 118 }
@@ -20,42 +20,15 @@ function finalInvoice(S: Kit.CineStage, P: Kit.CutInProps): void {
   const burst = seg(t, 1.2, 1.6)
   const kick = hump(seg(t, 0.4, 0.55))
 
-  if (t < 0.36) {
-    // What's in the case is none of your business, until it is.
-    Vrofetha.stage(g, Vrofetha.VIOLET)
-    const shot = Kit.closeUp(116, { k: 2.3, pose: HOLDS, v: { ...Kit.without(P, 'mechcase'), mood: 'sly' } })
-    S.fig(P.look, ...shot)
-    const [front, back] = ([1, -1] as const).map((side) => Kit.handOf(S, P.look, ...shot, side)) as [Kit.Point, Kit.Point]
-    placed(g, (front.x + back.x) / 2 + 6, (front.y + back.y) / 2 - 4, 0, 1.7, () =>
-      Vrofetha.caseGun(g, 0, 0, eased(t, 0.12, 0.26)),
-    )
-    for (const side of [1, -1] as const) Kit.grip(S, P.look, ...shot, side)
-    Kit.impact(g, front.x + 60, front.y, 30, seg(t, 0.2, 0.44), '#ffb060', 2)
-    return
-  }
-  Kit.jolted(S, 1.2, 5, () => {
+  Kit.jolted(S, 1.2, 4, () => {
     Vrofetha.stage(g, Vrofetha.VIOLET)
     shine(g, FIELD.x, FIELD.y, 110, Vrofetha.VIOLET, 0.2 + 0.5 * eOut(grown) * (1 - burst))
     Vrofetha.dome(g, T, FIELD.x, FIELD.y + 6, 110 * eOut(grown), eOut(grown) * lerp(1, 0.4, burst))
     // The field lifts them off the floor, turns them over and drops them.
     const core = eOut(grown) * Kit.waning(burst, 0, 0.3)
     shine(g, FIELD.x, FIELD.y, 58 * core, '#ff9ae0', core)
-    // A pit whose rims turn against each other, and the deeper the darker.
-    for (const [i, ink] of ['#ffd8f4', '#c860c0', '#6c2c8c', '#34104c', '#0a0210'].entries()) {
-      const r = (36 - 5 * i) * core
-      ell(g, ink, FIELD.x + 1.6 * i * sin(3 * T), FIELD.y + i, r, r)
-      Kit.swoosh(
-        g,
-        '#ffe8fa',
-        4 - 0.7 * i,
-        FIELD.x,
-        FIELD.y + i,
-        r,
-        r,
-        (i % 2 ? -7 : 6) * T + 2 * i,
-        (i % 2 ? -7 : 6) * T + 2 * i + 1.6,
-      )
-    }
+    ell(g, '#0a0210', FIELD.x, FIELD.y, 30 * core, 30 * core)
+    Kit.arc(g, '#ffd8f4', 2, FIELD.x, FIELD.y, 31 * core, 31 * core)
     const row = P.foes.slice(0, 3)
     for (const [i, one] of row.entries()) {
       const aside = i - (row.length - 1) / 2
@@ -102,7 +75,8 @@ function finalInvoice(S: Kit.CineStage, P: Kit.CutInProps): void {
     }
     if (burst > 0) {
       shine(g, FIELD.x, FIELD.y, 50 + 90 * eOut(burst), '#e8b0ff', 1 - burst)
-      Kit.impact(g, FIELD.x, FIELD.y, 84, burst, '#e8b0ff', 4)
+      shockRing(g, '#ffffff', 2, FIELD.x, FIELD.y, 130 * eOut(burst), 1 - burst)
+      shockRing(g, Vrofetha.VIOLET, 6, FIELD.x, FIELD.y, 100 * eOut(burst), 1 - burst)
       for (let i = 0; i < 10; i++) {
         const { x, y } = thrown(FIELD, { x: 116 + 21 * i, y: 130 + 70 * hx(i, 2, 105) }, burst, 50 + 60 * hx(i, 3, 105))
         Vrofetha.coin(g, x, y, 7, 14 * T + i)

@@ -7,7 +7,7 @@ import * as Vrofetha from './kit.ts'
 const { during, eased, flare, hx, lerp, rect, rgba, seg, shine, thrown } = Kit
 const { sin, cos, PI } = Math
 
-const { dome, GOLD, stage, star } = Vrofetha
+const { bolt, dome, GOLD, stage, star } = Vrofetha
 const ICE = '#8adfff'
 
 /** The face of a member whose line begins at the time `from`. */
@@ -40,20 +40,13 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   // The field holds them off the floor, and each blow shakes them.
   const lifted = 14 * eased(t, 0.45, 0.8) + 2 * sin(9 * t)
   const row = Kit.beaten(S, P, aim.x, 208 - lifted, 0.5, 0.96, 1.76, 1.92, 2.08, 2.32)
-  // Her field has hold of them.
-  for (let i = 0; turn === 0 && grown > 0 && i < 3; i++) {
-    const [r, from] = [lerp(130, 76, grown) - 10 * i, 6 * t + 2 * i]
-    Kit.swoosh(g, i % 2 ? '#e8d8ff' : Vrofetha.VIOLET, 11 - 2 * i, aim.x, 190 - 34 * i, r, 0.22 * r, from, from + 3.6)
-  }
   shine(g, 70, 110, 100, colour, 0.5)
   const [before, after, blow] = ORDERS[turn]
   const hand = Kit.near(S, P.m[turn], lerp(40, 92, came), {
     pose: t > blow ? after : before,
     v: t < 0.8 * turn + 0.6 ? { mouth: 'open' } : undefined,
   })
-  if (during(t, 0.95, 1.4))
-    Kit.bolt(g, aim.x - 22, 0, aim.x, aim.y + 30, Math.floor(9 * t), Vrofetha.VOLT, 13 * Kit.dying(t, 0.95, 1.4))
-  Kit.impact(g, aim.x, aim.y + 20, 62, seg(t, 0.96, 1.4), Vrofetha.VOLT)
+  bolt(g, [aim.x - 12, -10, aim.x, aim.y + 30], Math.floor(20 * T), Kit.dying(t, 0.95, 1.4))
   for (let i = 0; i < 6; i++) {
     const shot = 1.7 + 0.11 * i
     const from = { x: hand.x + 46, y: hand.y }
@@ -68,9 +61,8 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
     star(g, x, y, 13, '#fff4c0')
   }
   if (volley > 0.9) {
-    // The agency's sign, over those who have met it.
-    shine(g, aim.x, aim.y - 72, 90, GOLD, 0.7)
-    star(g, aim.x, aim.y - 72, 40 * eased(t, 2.32, 2.5), '#ffe080')
+    shine(g, aim.x, aim.y - 20, 100, GOLD, 0.7)
+    star(g, aim.x, aim.y - 20, 44 * eased(t, 2.32, 2.5), '#fff4c0', 0.85)
   }
   flare(S, '#ffffff', 0.4, 0.8, 0.9)
   flare(S, '#ffffff', 0.4, 1.6, 1.7)
@@ -107,7 +99,7 @@ function showSign(g: Context, T: number, lit: number): void {
         Kit.poly(g, rgba(i % 2 ? '#ff9a20' : GOLD, 0.3 * lit), [x, y, ...rim(0), ...rim(0.24)])
       }
     })
-    shine(g, x, y, 110, '#ffe8a0', 0.45 * lit)
+    shine(g, x, y, 130, '#ffe8a0', 0.8 * lit)
   }
   for (let i = 0; i < 10; i++) {
     const [from, to] = [i, i + 1].map((n) => {
@@ -167,7 +159,6 @@ function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
     pose: t < 0.96 ? 'raise' : 'thrust',
     v: { mouth: t < 1.4 ? 'open' : undefined },
   })
-  for (const [i, at] of [shot, 1.28, 1.44].entries()) Kit.impact(g, 204 + 48 * (i - 1), 156, 46, seg(t, at, at + 0.35), GOLD, i)
   const burst = seg(t, 1, 1.6)
   shine(g, hand.x + 16, hand.y, 50, '#fff0c0', 1 - burst)
   for (let i = 0; i < 12; i++) {
@@ -175,7 +166,7 @@ function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
     if (!during(flown, 0, 1)) continue
     const { x, y } = thrown(hand, { x: 160 + 46 * (i % 3), y: 150 - 20 * hx(i, 1, 9) }, flown, 24 - 8 * (i % 4))
     Kit.fireTail(g, x, y, 0.1, 34, 5, GOLD, 0.8)
-    star(g, x, y, 15, '#fff0b0')
+    star(g, x, y, 10, '#fff0b0')
   }
   flare(S, '#fff0c0', 0.5, 1, 1.1)
 }
@@ -239,11 +230,11 @@ function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
   far(gamagyn, 30, { pose: t < blow ? 'reach' : 'cheer' })
   Kit.beaten(S, P, 142, 206, blow, 1.3)
   if (during(cut, 0, 1)) {
-    Kit.slashMark(g, [ICE, 16, '#ffffff', 5], [right, 92 + 20 * cut, left, 196 + 20 * cut], 1, 1 - cut * cut)
+    Kit.slashMark(g, [ICE, 16, '#ffffff', 5], [right, 44 + 30 * cut, left, 170 + 30 * cut], 1, 1 - cut * cut)
     for (let i = 0; i < 16; i++) {
       const along = (i + 0.5) / 16
       const drift = cut * (90 * hx(i, 5, 105) - 20)
-      Kit.flake(g, lerp(right, left, along), lerp(92, 196, along) + drift, 6, 3 * cut + i, rgba('#e0f8ff', 1 - cut * cut))
+      Kit.flake(g, lerp(right, left, along), lerp(44, 170, along) + drift, 6, 3 * cut + i, rgba('#e0f8ff', 1 - cut * cut))
     }
   }
   const pose = t < blow ? 'raise' : 'strike'

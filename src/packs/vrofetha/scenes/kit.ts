@@ -1,15 +1,13 @@
 // What the agency's films and pictures are made of: `import * as Vrofetha from './kit.ts'`.
 import type { Context } from '../../../art/canvas.ts'
-import { dark } from '../../../art/colours.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { lightning } from '../../../cine/kit/elements.ts'
 import { inRow } from '../../../cine/kit/span.ts'
 
 export { shadow } from '../../../cine/cut-ins/kit.ts'
 export { caseGun, coin } from '../../../draws/intros/props/trades.ts'
 export * from '../../keepsakes.ts'
 
-const { arc, ell, FLOOR, hx, path, placed, rect, rgba, ring } = Kit
+const { arc, ell, FLOOR, hx, lighter, path, placed, rect, rgba, ring } = Kit
 const { sin, cos, PI } = Math
 
 export const VIOLET = '#c88aff'
@@ -44,23 +42,19 @@ export function stage(g: Context, tint?: string): void {
   if (tint) Kit.lightCone(g, tint, 0.16, 160, 160, 150)
 }
 
-/** A star with a dark edge, a lit half and a white heart. */
-export function star(g: Context, x: number, y: number, r: number, col: string, a = 1): void {
-  for (const [ink, share] of [
-    [dark(col, 0.6), 1.16],
-    [dark(col, 0.18), 1],
-    [col, 0.8],
-    ['#ffffff', 0.42],
-  ] as const)
-    Kit.star5(g, x - 0.1 * r * (1 - share), y - 0.1 * r * (1 - share), share * r, 0, rgba(ink, a))
-}
+export const star = (g: Context, x: number, y: number, r: number, col: string, a = 1): void =>
+  Kit.star5(g, x, y, r, 0, rgba(col, a))
 
 export function bolt(g: Context, [x0, y0, x1, y1]: Kit.Stroke, seed: number, a: number): void {
   if (a <= 0) return
-  g.save()
-  g.globalAlpha *= a
-  lightning(g, x0, y0, x1, y1, seed, VOLT, 4)
-  g.restore()
+  const joints = [0, 1, 2, 3, 4, 5, 6, 7].flatMap((i) => [
+    Kit.lerp(x0, x1, i / 7) + (i % 7 ? 24 * hx(i, seed, 105) - 12 : 0),
+    Kit.lerp(y0, y1, i / 7),
+  ])
+  lighter(g, () => {
+    path(g, rgba(VOLT, a / 2), 6, joints)
+    path(g, rgba('#ffffff', a), 2, joints)
+  })
 }
 
 /** Gamagyn's field, which draws everything to its middle. */

@@ -8,13 +8,12 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { still } from '../../../shell/still.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import type { BankScreen } from './bank-screen.ts'
 import { draws } from './chronicles/draws.ts'
 import { foes } from './chronicles/foes.ts'
 import { fusions } from './chronicles/fusions.ts'
 import { recaps, rumors } from './chronicles/stories.ts'
-import { type BankTab, drawRule, MIDDLE } from './chronicles/tab.ts'
+import { type BankTab, centred, drawRule, MIDDLE } from './chronicles/tab.ts'
 
 export const BANK_TABS: readonly BankTab[] = [foes, fusions, rumors, draws, recaps]
 
@@ -39,7 +38,7 @@ function drawWindows(ui: UI, c: Context): void {
   })
 }
 
-function drawList(s: BankScreen, c: Context, { icon, label, rowH = 20 }: BankTab): void {
+function drawList(s: BankScreen, c: Context, { icon, label }: BankTab): void {
   const { ui } = s
   const rows = s.rows()
   Gfx.menuIcon(c, icon, 32, 50, 18)
@@ -50,7 +49,7 @@ function drawList(s: BankScreen, c: Context, { icon, label, rowH = 20 }: BankTab
     s.sel = row
     ui.sfx('select')
   }
-  ui.list(32, 80, 300, rows, s.sel, { rowH, max: Math.floor(340 / rowH), size: 11, scroll: s.sc, onClick })
+  ui.list(32, 80, 300, rows, s.sel, { rowH: 20, max: 17, size: 11, scroll: s.sc, onClick })
   if (!rows.length) ui.text('Записей пока нет.', 182, 232, { size: 11, align: 'center', col: C.dim })
 }
 
@@ -75,7 +74,8 @@ export function drawChronicle(s: BankScreen, c: Context): void {
       hints.push(['Enter', label])
     }
   } else {
-    drawNothing(ui, tab.icon, tab.empty ?? 'Записей в этом разделе пока нет.', MIDDLE, 237, 220)
+    Gfx.menuIcon(c, tab.icon, MIDDLE - 16, 186, 32)
+    centred(ui, tab.empty ?? 'Записей в этом разделе пока нет.', 232, 15, { size: 11, col: C.dim }, 4, 220)
   }
   // After the window, whose picture is to be painted first.
   drawList(s, c, tab)

@@ -1,8 +1,5 @@
 // A section of heroes, cones, foes or relic sets: the list with its filter, beside the card of the selected row.
 import type { Context } from '../../../art/canvas.ts'
-import { Gfx } from '../../../art/gfx.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
-import { CHARS } from '../../../core/content/heroes.ts'
 import { inLang } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -15,8 +12,6 @@ import { Body, type BodyLine, type Box, drawBody, drawPanel, roomy, TONE } from 
 import { drawRows, drawSectionHeader } from './section-frame.ts'
 
 const MARGIN = 16
-/** In less room stands none. */
-const LEAST_PICTURE = 84
 
 function layout(ui: UI): { list: Box; panel: Box; inner: Box } {
   const list = { x: ui.left + 16, y: 46, w: roomy(ui) ? 226 : 196, h: 410 }
@@ -27,10 +22,8 @@ function layout(ui: UI): { list: Box; panel: Box; inner: Box } {
 
 export function cardLines(s: BankScreen): BodyLine[] {
   const { ui, sec, item } = s
-  if (!item || isArticles(sec)) return []
-  const card = CARDS[sec]
-  const body = new Body(ui, layout(ui).inner.w - (card.body.aside ?? 0))
-  card.write(body, s, item)
+  const body = new Body(ui, layout(ui).inner.w)
+  if (item && !isArticles(sec)) CARDS[sec].write(body, s, item)
   return body.done()
 }
 
@@ -50,15 +43,9 @@ function drawList(s: BankScreen, c: Context, list: Box): void {
     {
       h: 26,
       gilded: ({ got }) => got > 0,
-      draw({ id, label, got, hasNew }, { x, y, w, h }, selected) {
+      draw({ label, got, hasNew }, { x, y, w, h }, selected) {
         const col = selected ? TONE.ink : s.sec === 'foes' && !got ? TONE.grey : TONE.light
-        const hero = s.sec === 'chars' && CHARS[id]
-        if (hero) {
-          ui.portraitCard(c, lookOf(id, s.game), x + 5, y + 1, 21, { soon: true })
-          Gfx.pathIcon(c, hero.path, x + w - 34, y + 4, 15, selected ? TONE.ink : TONE.greyBlue)
-        }
-        const [indent, room] = hero ? [32, w - 68] : [10, w - 28]
-        ui.text(ui.fitText(label, 10, room, selected), x + indent, y + 6, { size: 10, bold: selected, col, shadow: !selected })
+        ui.text(ui.fitText(label, 10, list.w - 36, selected), x + 10, y + 6, { size: 10, bold: selected, col, shadow: !selected })
         if (hasNew) drawStar4(c, x + w - 9, y + h / 2, 4, selected ? '#a8782c' : TONE.gold)
       },
     },
@@ -76,12 +63,8 @@ export function drawCollection(s: BankScreen, c: Context): void {
   drawPanel(ui, c, panel, 52)
   if (item) {
     card.draw(s, c, inner, item)
-    const { top, h, pitch, aside = 0 } = card.body
-    const [text, y, w] = [s.body(), inner.y + top, inner.w - aside]
-    if (drawBody(ui, c, { ...inner, y, w, h }, text, s.bodySc, pitch)) hints.push(['Q/E', 'Листать'])
-    const used = pitch * text.length + 14
-    if (aside) card.picture(s, c, { x: inner.x + w + 10, y, w: aside - 10, h }, item)
-    else if (h - used >= LEAST_PICTURE) card.picture(s, c, { ...inner, y: inner.y + top + used, h: h - used }, item)
+    const { top, h, pitch } = card.body
+    if (drawBody(ui, c, { ...inner, y: inner.y + top, h }, s.body(), s.bodySc, pitch)) hints.push(['Q/E', 'Листать'])
   }
   ui.hints([...hints, ['Esc', 'Назад']], list.x, 462)
 }

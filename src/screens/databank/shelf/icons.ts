@@ -52,15 +52,10 @@ const PICTURES: Readonly<Record<string, readonly [paint: (c: Context) => void, t
   screen: [screen, -0.12],
 }
 
-/** As large as the box is high. */
+/** The picture has one size; the box only places it. */
 export function drawBookItemIcon(c: Context, kind: string, x: number, y: number, w: number, h: number): void {
   const [paint, tilt] = PICTURES[kind] ?? [sheet, -0.16]
-  const scale = h / 70
-  const sized = (): void => {
-    c.scale(scale, scale)
-    paint(c)
-  }
-  around(c, x + w / 2, y + h / 2, sized, tilt)
+  around(c, x + w / 2, y + h / 2, () => paint(c), tilt)
 }
 
 function crestGlyph(c: Context, crest: string, r: number, ink: string): void {

@@ -11,7 +11,7 @@ import { BOOK_SERIES, BOOK_WORLDS } from '../content/books.ts'
 import type { BookSeries, BookVolume, BookWorld } from '../content/records.ts'
 import type { CountRecord } from '../model/books.ts'
 import { DB } from '../model/databank.ts'
-import { drawShelf, notFound, shelfGrid } from './view.ts'
+import { drawShelf, GRID_ROWS, gridColumns } from './view.ts'
 
 const BOOK_FILTERS: readonly { id: string; label: string; keeps(count: CountRecord): boolean }[] = [
   { id: 'all', label: 'Все', keeps: () => true },
@@ -81,9 +81,8 @@ export class ShelfScreen implements Screen {
     const list = this.seriesList()
     this.sel = clamp(index, 0, Math.max(0, list.length - 1))
     this.volIdx = Math.max(0, list[this.sel]?.vols.findIndex((volume) => this.has(volume)) ?? 0)
-    const { side } = shelfGrid(this.ui, list.length)
-    const row = Math.floor(this.sel / side)
-    this.rowTop = clamp(this.rowTop, row - side + 1, row)
+    const row = Math.floor(this.sel / gridColumns(this.ui))
+    this.rowTop = clamp(this.rowTop, row - GRID_ROWS + 1, row)
   }
 
   showWorld(index: number): void {
@@ -110,7 +109,7 @@ export class ShelfScreen implements Screen {
       return
     }
     ui.sfx('deny')
-    ui.toast(notFound(wanted))
+    ui.toast(`Эта книга ещё не найдена: ${wanted.where ?? 'исследуйте мир'}`)
   }
 
   private paint(c: Context): void {
@@ -122,12 +121,12 @@ export class ShelfScreen implements Screen {
   key(key: Key | undefined, code: string): void {
     const { ui, sel } = this
     const { length } = this.seriesList()
-    const { side } = shelfGrid(ui, length)
+    const columns = gridColumns(ui)
     const moves: Partial<Record<Key, number>> = {
       right: (sel + 1) % length,
       left: (sel + length - 1) % length,
-      down: sel + side,
-      up: sel - side,
+      down: sel + columns,
+      up: sel - columns,
     }
     const next = key && length ? moves[key] : undefined
     if (next !== undefined) {

@@ -38,7 +38,7 @@ import {
 import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { holderOf } from '../../roster/cones/parts.ts'
 import { openConeView } from '../../roster/cones/view.ts'
-import { drawUpPanel, keysFor, upHeader } from '../widgets/panel.ts'
+import { drawUpPanel, upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
@@ -300,6 +300,6 @@ export class ConeScreen extends UpScreen {
     if (this.drawn) drawCard(c, this, many)
     this.drawn = true
     if (this.tab === TAB.up) drawFloating(ui, c, this.fx, CONE_X, FLOAT_Y)
-    ui.hints(this.tab === TAB.sup ? HINTS.sup : keysFor(spec, HINTS[form]), 10, 462, { col: C.cream })
+    ui.hints(HINTS[this.tab === TAB.sup ? 'sup' : form], 10, 462, { col: C.cream })
   }
 }

@@ -18,9 +18,7 @@ import type { ConeScreen } from './cone-screen.ts'
 const BOX = { x: 36, y: 44, w: 568, h: 396 }
 const GRID: Grid = { x: BOX.x + 20, y: BOX.y + 26, w: BOX.w - 38, cols: 8, rows: 3, rowH: 102 }
 const CARD = { w: 57, h: 80 }
-/** In the question: names, and cards. */
 const NAMED = 3
-const SHOWN = 6
 
 function drawFodder(ui: UI, c: Context, { id, sup, lvl = 1 }: ConeItem, x: number, y: number, chosen: boolean): void {
   const { w, h } = CARD
@@ -59,7 +57,7 @@ export function openConeFeed(ui: UI, host: ConeScreen, cone: ConeItem): void {
     draw: (c) => {
       const { x, y, w, h } = BOX
       screen.sel = Math.max(0, Math.min(screen.sel, free().length - 1))
-      ui.win(x, y, w, h, { title: 'Конусы на опыт' })
+      ui.win(x, y, w, h, { title: 'Конусы на опыт', alpha: 1 })
       ui.closeBtn(x + w - 30, y - 10, close)
       drawGrid(ui, GRID, free(), screen, (fodder, index, left, top) => {
         drawFodder(ui, c, fodder, left, top, host.feed.includes(fodder.uid))
@@ -90,21 +88,16 @@ export function openConeFeed(ui: UI, host: ConeScreen, cone: ConeItem): void {
 export function openConeFeedConfirm(ui: UI, host: ConeScreen, cone: ConeItem): void {
   const { game } = host
   const valuable = host.feed.filter((uid) => coneFeedRisky(game, [uid]))
-  const ids = valuable.map((uid) => coneOf(game, uid)!.id)
-  const names = ids.slice(0, NAMED).map((id) => CONES[id].name)
-  const shown = ids.slice(0, SHOWN)
+  const names = valuable.slice(0, NAMED).map((uid) => CONES[coneOf(game, uid)!.id].name)
   const others = valuable.length > NAMED ? ` ${t('и ещё', 'and another')} ${valuable.length - NAMED}` : ''
   ask(ui, {
     name: 'valuable fodder',
     title: 'Потратить ценные конусы?',
     body: {
       w: 460,
-      h: 226,
-      draw: (c, _x, y) => {
-        shown.forEach((id, i) => {
-          Gfx.drawConeCard(c, id, W / 2 + 66 * (i - shown.length / 2) + 4, y + 24, CARD.w, CARD.h, { info: false })
-        })
-        const below = paragraph(ui, names.join(', ') + others, W / 2, y + 118, 424, 2, { size: 11, align: 'center' })
+      h: 134,
+      draw: (_c, _x, y) => {
+        const below = paragraph(ui, names.join(', ') + others, W / 2, y + 26, 424, 2, { size: 11, align: 'center' })
         ui.text('Они исчезнут. Вложенное в них не вернётся.', W / 2, below + 10, { size: 11, align: 'center', col: C.bad })
       },
     },

@@ -21,7 +21,7 @@ const NAV = [
 ] as const
 
 export const CONE_X = 250
-export const FLOAT_Y = 286
+export const FLOAT_Y = 150
 /** As large as on the cone's page, so that one painting serves both. */
 const CARD = { y: 72, w: 166, h: 230, tilt: 0.045 }
 const COLUMN = { x: 10, y: 54, w: 130, step: 44, disc: 17 }

@@ -4,7 +4,6 @@ import { CONES } from '../../../core/content/cones.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
@@ -48,7 +47,7 @@ export function drawSup(c: Context, screen: ConeScreen, copies: readonly ConeIte
     drawSupChip(ui, level, LEFT + (level - 1) * 48.5, P.y + 22, 44, 26, level === sup ? 'shown' : level < sup ? 'lit' : 'dark')
   }
   ui.text(ui.clip(effectTitle(id), WIDTH, 12, true, true), LEFT, P.y + 62, { bold: true, serif: true, col: C.gold })
-  drawEffect(ui, id, sup, LEFT, P.y + 82, WIDTH, 12, 6)
+  drawEffect(ui, id, sup, LEFT, P.y + 82, WIDTH, 11, 6)
   rule(c, LEFT, HEADING_Y - 9, WIDTH)
   ui.text(special ? 'Спецзаказ Кайскин' : 'Копии этого конуса', LEFT, HEADING_Y, { size: 11, bold: true, col: C.gold })
   if (special) drawSpecialOrder(c, screen, sup)
@@ -57,7 +56,6 @@ export function drawSup(c: Context, screen: ConeScreen, copies: readonly ConeIte
 
 function drawCopies(screen: ConeScreen, sup: number, copies: readonly ConeItem[], note: string): void {
   const { ui } = screen
-  if (!copies.length) return drawNothing(ui, 'cones', note, LEFT + WIDTH / 2, (LIST_Y + P.y + P.h) / 2, WIDTH)
   const rows = copies.map((copy): ListItem => {
     const label = `${levelText(copy.lvl ?? 1)} · S${copy.sup}`
     const sum = sup + copy.sup

@@ -13,7 +13,7 @@ import { ascend, ascInfo, ascUnlocks } from '../../../world/growth/hero-ascensio
 import { expAfter, expBooks, expToCap, planUp, statsAt, upDefault, upLimit, upReach } from '../../../world/growth/hero-levels.ts'
 import { levelCap } from '../../../world/growth/phases.ts'
 import { expCredits } from '../../../world/rewards/experience.ts'
-import { drawUpPanel, keysFor, upHeader } from '../widgets/panel.ts'
+import { drawUpPanel, upHeader } from '../widgets/panel.ts'
 import type { UpPanelSpec } from '../widgets/panel-spec.ts'
 import { cheer, drawFloating } from '../widgets/parts.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
@@ -27,8 +27,8 @@ const HERO: UpKind = {
   noBooks: 'Книг нет. Они в сундуках, магазинах и Плимвар.',
 }
 
-const HINTS: Record<Form, Hint[]> = {
-  quick: [
+const HINTS: Record<Form, (ready: boolean) => Hint[]> = {
+  quick: () => [
     ['←→', 'Цель ±1'],
     ['↑↓', 'Цель ±10'],
     ['T', 'Тумблер'],
@@ -36,13 +36,13 @@ const HINTS: Record<Form, Hint[]> = {
     ['R', t('Получить', 'Get')],
     ['Enter', 'Повысить'],
   ],
-  ascension: [
+  ascension: (ready) => [
     ['←→', 'Материал'],
     ['Q/E', 'Герой'],
-    ['Enter', 'Возвысить'],
+    ['Enter', ready ? 'Возвысить' : 'Подробнее'],
     ['Esc', 'Назад'],
   ],
-  manual: [
+  manual: () => [
     ['←→', 'Книга'],
     ['↑↓', 'Количество'],
     ['Q/E', 'Герой'],
@@ -140,7 +140,7 @@ export class LevelUpScreen extends UpScreen {
     ui.button(HERO_X - 80, NAME_Y + 52, 160, 24, 'Быстрое получение', () => this.quickGet(), { disabled: !short })
     ui.keycap(HERO_X + 86, NAME_Y + 58, 'R')
     drawUpPanel(ui, c, spec)
-    ui.hints(keysFor(spec, HINTS[form]), 10, 462, { col: C.cream })
+    ui.hints(HINTS[form](!!spec.btn.active), 10, 462, { col: C.cream })
     drawFloating(ui, c, this.fx, HERO_X, NAME_Y - 34)
   }
 }

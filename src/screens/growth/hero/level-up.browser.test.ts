@@ -145,7 +145,7 @@ test('fuel coupons are offered for an open domain, with the question of the targ
   expect([farms(), guideState(game).target]).toEqual([1, 'dashas'])
   press('Escape')
   upSource(it.ui, undefined, 'exp3')
-  click(340, 320)
+  click(200, 284)
   expect(farms()).toBe(1)
 })
 

@@ -8,14 +8,13 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawHalo, drawStanding } from '../../roster/hero/stage.ts'
 import { band } from '../widgets/parts.ts'
 
 export const HERO_X = 186
 /** The top of the band with the name. */
 export const NAME_Y = 376
 
-const FEET_Y = NAME_Y - 10
+const BUST = { scale: 5, size: 320 }
 const NAME_W = 250
 
 export function drawHeroStage(ui: UI, c: Context, key: string, turn: (step: number) => void): void {
@@ -25,9 +24,8 @@ export function drawHeroStage(ui: UI, c: Context, key: string, turn: (step: numb
   const name = key === 'grobrax' ? game.heroName() : CHARS[kit].name
   ui.fullBg(c, 400)
   if (!drawSplash(c, kit, game.state.gender, HERO_X, 0, NAME_Y + 20, 1)) {
-    drawHalo(c, CHARS[kit], HERO_X, ui.t, true)
-    ui.platform(c, HERO_X, FEET_Y - 4, 108)
-    drawStanding(c, lookOf(kit, game), HERO_X, FEET_Y)
+    ui.platform(c, HERO_X, NAME_Y + 4, 128)
+    Gfx.drawBust(c, lookOf(kit, game), HERO_X - BUST.size / 2, NAME_Y - BUST.size, BUST.scale)
   }
   Gfx.pathIcon(c, path, 11, 35, 16, C.brassHi)
   ui.text(`${PATHS[path].name} / ${name}`, 32, 37, { bold: true })

@@ -7,10 +7,9 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { checkBox, drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import { ASC } from '../../../world/growth/asc-table.ts'
-import { drawSalvageKeys, salvageBox, salvageRoom } from './picks.ts'
+import { salvageBox } from './picks.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const COUNTERS_Y = 47
@@ -23,7 +22,7 @@ const PICKED = '#ffb24a'
 
 export function drawCounters(c: Context, state: ConeSalvageState): void {
   const { ui, game, includeEnhanced } = state
-  const { gx, gw, wide } = salvageRoom(ui, !!state.view().cones.length)
+  const { gx, gw, wide } = salvageBox(ui)
   const owned = `Количество: ${game.state.inv.cones.length}/${ASC.coneInvCap}`
   const open = `Можно разобрать ${state.view().open}`
   const label = 'Включать усиленные конусы'
@@ -41,9 +40,8 @@ export function drawCounters(c: Context, state: ConeSalvageState): void {
 
 export function drawCards(c: Context, state: ConeSalvageState): void {
   const { ui } = state
+  const { gx, gw, cols } = salvageBox(ui)
   const { cones, hidden } = state.view()
-  const { gx, gw, cols } = salvageRoom(ui, !!cones.length)
-  if (!cones.length) ui.win(gx, GRID.y, gw, 310, { alpha: 0.88 })
   drawGrid(ui, { ...GRID, x: gx + 2, w: gw - 2, cols }, cones, state, (cone, index, x, y) => {
     const { uid, id, sup, lock, lvl = 1 } = cone
     const selected = state.picked.has(uid)
@@ -61,7 +59,7 @@ export function drawCards(c: Context, state: ConeSalvageState): void {
   const why = hidden
     ? 'Нет конусов 1-го уровня. Включите «Включать усиленные конусы».'
     : 'Нет подходящих Световых конусов для разбора.'
-  drawNothing(ui, 'csalv', why, gx + gw / 2, 212, gw - 80)
+  ui.text(why, gx + gw / 2, 212, { size: 11, align: 'center', col: C.sub })
 }
 
 export function drawYield(c: Context, state: ConeSalvageState): void {
@@ -112,20 +110,20 @@ export function drawBar(c: Context, state: ConeSalvageState): void {
   ui.button(rx - 162, y, 150, h, 'Разобрать', () => state.act(), { icon: 'synth', active: some, disabled: !some })
 }
 
-export function drawHints(ui: UI, { view }: ConeSalvageState, inSynth: boolean): void {
-  const enhanced: Hint = [inSynth ? 'T' : 'E', 'Усиленные']
+export function drawHints(ui: UI, inSynth: boolean): void {
   const own: Hint[] = [
     ['←↑↓→', 'Выбор'],
     ['Enter', 'Отметить'],
     ['L', 'Замок'],
-    enhanced,
+    [inSynth ? 'T' : 'E', 'Усиленные'],
     ['A', 'Выбрать всё'],
     ['M', 'Блокировка'],
     ['S/D', 'Сортировка'],
     ['X', 'Разобрать'],
   ]
-  const now = view().cones.length ? own : [enhanced, ['M', 'Блокировка'] as const]
-  drawSalvageKeys(ui, inSynth ? [['Q/E', 'Раздел'], ...now] : [...now, ['Esc', 'Назад']])
+  const all: Hint[] = inSynth ? [['Q/E', 'Раздел'], ...own] : [...own, ['Esc', 'Назад']]
+  const rows = ui.wide() ? [all] : [all.slice(0, 5), all.slice(5)]
+  for (const [i, row] of rows.entries()) ui.hints(row, W / 2 + 6, (ui.wide() ? 456 : 448) + i * 15, { align: 'center' })
 }
 
 export function drawSortPopup(c: Context, state: ConeSalvageState): void {

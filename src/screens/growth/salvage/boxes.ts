@@ -9,7 +9,6 @@ import { listRow } from '../../../shell/widgets/lists.ts'
 import { ask, drawBox, refuse } from '../../../shell/widgets/question.ts'
 import { radioMark } from '../../../shell/widgets/switches.ts'
 import { type ConeLockMode, type ConeSalvagePreview, coneManageLock, coneSalvage } from '../../../world/growth/cone-salvage.ts'
-import { openSalvageRules, type SalvageRule } from '../../relics/widgets/rules-box.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const LOCK_MODES: readonly { mode: ConeLockMode; label: string; heading?: string }[] = [
@@ -21,24 +20,14 @@ const LOCK_NOTE =
   'Обратите внимание: опция «Лишние копии Световых конусов 4★» означает, что заблокированным останется только то количество копий одного Светового конуса, которого достаточно для максимального уровня наложения, а остальные разблокируются.'
 const LOCK_BOX = { w: 430, h: 288 }
 
-const RULES: readonly SalvageRule[] = [
-  {
-    sign: { menu: 'cones' },
-    text: 'Разобрать можно конусы 3★ и 4★, если они не надеты и не заблокированы. Обычно видны только конусы 1-го уровня с наложением I. Переключатель «Включать усиленные конусы» добавляет улучшенные конусы и конусы с наложением II–V.',
-  },
-  {
-    sign: { menu: 'csalv' },
-    text: 'Конусы, надетые на героев, заблокированные конусы и конусы 5★ разобрать нельзя.',
-  },
-  {
-    sign: { item: 'aether2' },
-    text: 'Каждый конус 3★ даёт «Разрежённый эфир» ×1 (500 опыта конуса), каждый конус 4★ — «Конденсированный эфир» ×3 (6 000 опыта конуса). Усиленные конусы возвращают ещё и эфир за вложенный опыт и наложения.',
-  },
-  {
-    sign: { menu: 'bag' },
-    text: 'Опция «Лишние копии Световых конусов 4★» в управлении блокировкой оставляет под замком столько копий, сколько нужно для наложения V, а остальные копии 1-го уровня разблокирует.',
-  },
+const RULES = [
+  'Разобрать можно конусы 3★ и 4★, если они не надеты и не заблокированы. Обычно видны только конусы 1-го уровня с наложением I. Переключатель «Включать усиленные конусы» добавляет улучшенные конусы и конусы с наложением II–V.',
+  'Конусы, надетые на героев, заблокированные конусы и конусы 5★ разобрать нельзя.',
+  'Каждый конус 3★ даёт «Разрежённый эфир» ×1 (500 опыта конуса), каждый конус 4★ — «Конденсированный эфир» ×3 (6 000 опыта конуса). Усиленные конусы возвращают ещё и эфир за вложенный опыт и наложения.',
+  'Опция «Лишние копии Световых конусов 4★» в управлении блокировкой оставляет под замком столько копий, сколько нужно для наложения V, а остальные копии 1-го уровня разблокирует.',
 ]
+const RULES_W = 480
+const RULES_ROW = 15
 
 const YIELD_CELL = 48
 
@@ -144,5 +133,23 @@ export function openConeSalvageConfirm(ui: UI, state: ConeSalvageState, preview:
 }
 
 export function openConeSalvageRules(ui: UI): void {
-  openSalvageRules(ui, 'cone salvage rules', 'Правила разборки Световых конусов', RULES)
+  ui.push({
+    name: 'cone salvage rules',
+    draw: () => {
+      const paragraphs = RULES.map((rule) => ui.wrap(rule, RULES_W - 72, 11))
+      const h = 80 + paragraphs.reduce((sum, lines) => sum + lines.length * RULES_ROW + 10, 0)
+      const [x, top] = drawBox(ui, 'Правила разборки Световых конусов', RULES_W, h)
+      ui.closeBtn(x + RULES_W - 30, top - 10, () => ui.pop())
+      let y = top + 28
+      paragraphs.forEach((lines, i) => {
+        ui.text(`${i + 1}.`, x + 24, y, { size: 11, bold: true, col: C.gold })
+        for (const [row, line] of lines.entries()) ui.text(line, x + 44, y + row * RULES_ROW, { size: 11 })
+        y += lines.length * RULES_ROW + 10
+      })
+      ui.button(W / 2 - 60, top + h - 42, 120, 26, 'Понятно', () => ui.pop(), { active: true })
+    },
+    key: (key) => {
+      if (key === 'ok' || key === 'back') ui.pop()
+    },
+  })
 }

@@ -3,7 +3,6 @@ import { isRepeat, type Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { gridStep } from '../../../shell/widgets/grid.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 
@@ -15,7 +14,7 @@ export interface SalvageHost {
 }
 
 /** The side pane (`px`, `pw`), the grid (`gx`, `gw`) and the visible right edge. */
-export interface SalvageBox {
+interface SalvageBox {
   wide: boolean
   px: number
   pw: number
@@ -31,20 +30,6 @@ export function salvageBox(ui: UI): SalvageBox {
   const [px, pw, rx] = [ui.left + 12, wide ? 236 : 192, ui.right]
   const gx = px + pw + 8
   return { wide, px, pw, gx, gw: rx - 12 - gx, cols: wide ? 10 : 7, rx }
-}
-
-/** Where nothing can be salvaged, that takes the place of the side pane too. */
-export function salvageRoom(ui: UI, some: boolean): SalvageBox {
-  const box = salvageBox(ui)
-  return some ? box : { ...box, gx: box.px, gw: box.gw + box.gx - box.px }
-}
-
-/** Left of the stage, in two rows where one would be too long. */
-export function drawSalvageKeys(ui: UI, hints: readonly Hint[]): void {
-  const { px, wide } = salvageBox(ui)
-  const first = wide || hints.length < 7 ? hints.length : Math.ceil(hints.length / 2)
-  ui.hints(hints.slice(0, first), px, first < hints.length ? 452 : 460)
-  ui.hints(hints.slice(first), px, 466)
 }
 
 /** Elsewhere these keys walk, so they repeat when held; here they are switches. */

@@ -32,12 +32,12 @@ export function makeConeSalvageState(ui: UI): ConeSalvageState {
 }
 
 export function drawConeSalvageBody(ui: UI, c: Context, state: ConeSalvageState, { inSynth = false }: SalvageHost = {}): void {
-  if (state.view().cones.length) drawLeft(c, state, state.view().focus)
+  drawLeft(c, state, state.view().focus)
   drawCounters(c, state)
   drawCards(c, state)
   drawYield(c, state)
   drawBar(c, state)
-  drawHints(ui, state, inSynth)
+  drawHints(ui, inSynth)
   if (state.sortMenu) drawSortPopup(c, state)
 }
 

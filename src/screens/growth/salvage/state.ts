@@ -49,7 +49,7 @@ export class ConeSalvageState extends SalvagePicks<ConeItem, ConeSort> {
       this.clampCursor(cones.length)
       return {
         cones,
-        focus: this.focused() ?? cones[this.sel],
+        focus: this.focused(),
         preview: coneSalvagePreview(game, [...this.picked]),
         open: open.length,
         allPicked: open.length > 0 && this.holdsAll(open),

@@ -1,5 +1,5 @@
 // What the side panel says of a node of the traces: what it gives, what it costs, and what stands in the way.
-import { CHARS, type CharDef } from '../../../core/content/heroes.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { t } from '../../../core/language.ts'
 import { growFlats } from '../../../core/trace-texts.ts'
@@ -15,11 +15,12 @@ import type { TraceNodeState } from '../../../world/growth/traces.ts'
 import { domainCoupons } from '../../relics/domains/rules/quick-runs.ts'
 import { levelText } from '../widgets/parts.ts'
 import { traceQuickRow } from '../widgets/sources.ts'
-import { abilityLabel, bonusLabel, traceGate, traceStatText, traceTitle } from './texts.ts'
+import { bonusLabel, traceGate, traceStatText, traceTitle } from './texts.ts'
 
 export interface Passage {
-  /** Numbers that grow stand in it as `GROWING` has them. */
   text: string
+  /** Stands in for the text where there is no room for all. */
+  brief?: string
   col: string
   bold?: boolean
 }
@@ -38,73 +39,50 @@ export interface NodeDetails {
   state: TraceNodeState
   title: string
   passages: Passage[]
-  /** Stand in for the passages where there is no room for them. */
-  brief: Passage[]
   rows: CostRow[]
   reason?: Passage
 }
 
-const NUMBER = /−?\d+(?:[.,]\d+)?%?/g
-export const GROWING = /(−?\d+(?:[.,]\d+)?%?\u00a0→\u00a0−?\d+(?:[.,]\d+)?%?)/
-
-/** A text in which each number that changes in the other one is followed by its new value. */
-function merged(from: string, to: string): string {
-  const grown = to.match(NUMBER) ?? []
-  let i = 0
-  return from.replace(NUMBER, (n) => (grown[i++] === n ? n : `${n}\u00a0→\u00a0${grown[i - 1]}`))
+/** The numbers that change from one text to the other. */
+function changes(from: string, to: string): string {
+  const [old, grown] = [from, to].map((text) => text.match(/\d+([.,]\d+)?%?/g) ?? [])
+  return old.flatMap((n, i) => (n === grown[i] ? [] : `${n} → ${grown[i]}`)).join(', ')
 }
 
-/** A skill that is chosen among several tells each of them after its name. What they share has no levels. */
-function byVariant(told: string, { skills = [], skillText = '' }: CharDef): Passage[] {
-  const text = told.replace(skillText, '').trimEnd()
-  const names = skills.map(({ name }) => name)
-  const starts = names.map((name) => text.indexOf(`${name}: `))
-  if (!names.length || starts.includes(-1)) return [{ text: told, col: C.cream }]
-  return names.flatMap((name, i) => [
-    { text: name, col: C.gold, bold: true },
-    { text: text.slice(starts[i] + name.length + 2, starts[i + 1]).replace(/; $/, '.'), col: C.cream },
-  ])
-}
-
-type Told = Pick<NodeDetails, 'passages' | 'brief'> & { title?: string }
-
-const alike = (passages: Passage[]): Told => ({ passages, brief: passages })
-
-function passagesOf(game: Game, key: string, { node, cur, max, up }: TraceNodeState): Told {
+function passagesOf(game: Game, key: string, { node, cur, max, up }: TraceNodeState): Passage[] {
   const kit = game.kitOf(key)
   const { lvl } = game.state.roster[key]
   const learned = cur > 0 ? C.ok : C.cream
   if (node.kind === 'tech') {
-    return alike([
+    return [
       { text: growFlats(CHARS[kit].tech.text, lvl), col: C.cream },
       { text: 'Открыта с самого начала.', col: C.ok },
-    ])
+    ]
   }
   if (node.kind === 'stat') {
-    return alike([
+    return [
       { text: traceStatText(node), col: learned, bold: true },
       { text: traceGate(node.gate, true), col: C.sub },
-    ])
+    ]
   }
   if (node.kind === 'bonus') {
-    return alike([
+    return [
       { text: `${bonusLabel()} · ${traceGate(node.gate)}`, col: C.sub },
       { text: node.text ? game.fill(growFlats(node.text, lvl)) : 'Описание появится вместе с переделкой героя.', col: learned },
-    ])
+    ]
   }
   const level = cur + up
   const cap = traceAbilityCap(node.id, TRACE_PHASE_LVL[ascOf(game, key)]) + up
   const [now, next] = [level, level + 1].map((at) => game.fill(traceDescribeAb(kit, node.id, at, lvl)))
-  const standing: Passage = {
-    text: `${t('Уровень', 'Level')} ${level} / ${max + up}${up ? ` (+${up})` : ''} · ${t('потолок', 'cap')} ${cap}`,
-    col: up ? C.cyan : C.sub,
-  }
-  const text = cur < max ? merged(now, next) : now
-  const told = node.id === 'skill' ? byVariant(text, CHARS[kit]) : [{ text, col: C.cream }]
-  const brief = [standing, ...told]
-  if (told.length > 1) return { ...alike(brief), title: abilityLabel('skill') }
-  const later = cur < max ? [{ text: `${levelText(level + 1)}: ${next}`, col: C.ok }] : []
-  return { passages: [standing, { text: `${t('Сейчас', 'Now')}: ${now}`, col: C.cream }, ...later], brief }
+  const later = levelText(level + 1)
+  return [
+    {
+      text: `${t('Уровень', 'Level')} ${level} / ${max + up}${up ? ` (+${up})` : ''} · ${t('потолок', 'cap')} ${cap}`,
+      col: up ? C.cyan : C.sub,
+    },
+    { text: `${t('Сейчас', 'Now')}: ${now}`, col: C.cream },
+    ...(cur < max ? [{ text: `${later}: ${next}`, brief: `${later}: ${changes(now, next)}`, col: C.ok }] : []),
+  ]
 }
 
 function costRows(ui: UI, game: Game, { cost, tears }: TraceNodeState): CostRow[] {
@@ -143,7 +121,7 @@ export function nodeDetails(ui: UI, game: Game, key: string, state: TraceNodeSta
   return {
     state,
     title: traceTitle(kit, state.node),
-    ...passagesOf(game, key, state),
+    passages: passagesOf(game, key, state),
     rows,
     reason: reasonOf(kit, state, rows),
   }

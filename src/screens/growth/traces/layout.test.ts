@@ -5,10 +5,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { TRACE_FOE_OF_FAMILY, TRACES } from '../../../core/content/traces.ts'
 import { TRACE_FOE_LINES, traceSource } from '../../../world/growth/material-lines.ts'
 import { traceCost, traceNodes } from '../../../world/growth/trace-tree.ts'
-import { nodeToward, traceLayout } from './layout.ts'
-
-/** Between the column of sections and the panel. */
-const AREA = { x: 186, y: 60, w: 248, h: 410 }
+import { AREA, nodeToward, traceLayout } from './layout.ts'
 
 test('in every tree the nodes stand apart, inside the area, and the arrows reach them all', () => {
   for (const kit of Object.keys(TRACES)) {

@@ -10,13 +10,14 @@ export interface TraceLayout {
   ids: readonly string[]
 }
 
+export const AREA = { x: 186, y: 60, w: 248, h: 410 }
 export const RAIL_X = 310
 export const ABIL_Y = 96
 export const ROOT_Y = 154
 export const BONUS_Y = { a2: 216, a4: 306, a6: 396 }
 export const ABIL_X = { basic: 214, skill: 262, ult: 310, talent: 358, tech: 406 }
-const STEP_X = 40
-const STEP_Y = 28
+const STEP_X = 30
+const STEP_Y = 24
 
 /** Stat nodes pair up left and right of the spine, and their branches run outward. */
 function layOut(nodes: readonly TraceNode[]): TraceLayout {

@@ -6,12 +6,10 @@ import { t, tr } from '../../../core/language.ts'
 import { HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { useShadow } from '../../../world/growth/traces.ts'
-import { itemCell, itemList } from '../widgets/parts.ts'
+import { itemList } from '../widgets/parts.ts'
 
 const NOTICE_W = 440
 const LINE = 15
-const CELL_STEP = 46
-const MOST_CELLS = 9
 
 /** Spends a shadow on an eidolon of the player's hero. */
 export function useShadowFlow(ui: UI, id: string): boolean {
@@ -36,8 +34,7 @@ export function traceBackNotice(ui: UI): boolean {
   const { state } = ui.game!
   if (!state.trBack || state.trBackSeen) return false
   state.trBackSeen = true
-  const items = Object.entries(state.trBack)
-  const given = itemList(items)
+  const given = itemList(Object.entries(state.trBack))
   const text = t(
     `Следы героев экипажа открыты до потолка их уровня. За то, что вы уже прошли, начислено: ${given}.`,
     `Your crew's Traces are unlocked as far as their levels allow. For what you have already cleared, you receive: ${given}.`,
@@ -51,15 +48,12 @@ export function traceBackNotice(ui: UI): boolean {
     toastFoot: 478,
     draw: (c) => {
       const lines = ui.wrap(text, NOTICE_W - 40)
-      const h = 128 + LINE * lines.length
+      const h = 80 + LINE * lines.length
       const [x, y] = [(W - NOTICE_W) / 2, Math.round((HGT - h) / 2)]
-      ui.win(x, y, NOTICE_W, h, { title: 'Патч 1.6: Следы' })
+      ui.win(x, y, NOTICE_W, h, { title: 'Патч 1.6: Следы', alpha: 1 })
       Gfx.menuIcon(c, 'traces', W / 2 - 16, y + 12)
       lines.forEach((line, i) => {
         ui.text(line, x + 20, y + 48 + LINE * i)
-      })
-      items.slice(0, MOST_CELLS).forEach(([id], i, { length }) => {
-        itemCell(c, id, W / 2 + CELL_STEP * (i - length / 2) + 4, y + 56 + LINE * lines.length, CELL_STEP - 8)
       })
       ui.hints([['Enter', 'Понятно']], W / 2, y + h - 24, { align: 'center' })
       ui.hit(ui.left, 0, ui.vw, HGT, close)

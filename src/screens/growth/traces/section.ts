@@ -1,21 +1,20 @@
 // The traces as a section of the character screen: its tree, its panel, its keys, and the raising of a node.
 import type { Context } from '../../../art/canvas.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawLines, rule } from '../../../shell/widgets/paragraph.ts'
-import { ask, type QuestionBody } from '../../../shell/widgets/question.ts'
+import { rule } from '../../../shell/widgets/paragraph.ts'
+import { ask } from '../../../shell/widgets/question.ts'
 import { ascOf } from '../../../world/growth/phases.ts'
 import { shortOf } from '../../../world/growth/plan.ts'
 import { traceNodes } from '../../../world/growth/trace-tree.ts'
 import { type TraceNodeState, traceNode } from '../../../world/growth/traces.ts'
 import type { CharScreen } from '../../roster/hero/record.ts'
-import { itemCell, itemList } from '../widgets/parts.ts'
+import { itemList } from '../widgets/parts.ts'
 import { traceQuick, traceQuickRow } from '../widgets/sources.ts'
 import { type NodeDetails, nodeDetails } from './details.ts'
 import { nodeToward, traceLayout } from './layout.ts'
@@ -59,26 +58,6 @@ function viewOf(ui: UI, s: CharScreen): View {
   return view()
 }
 
-/** The question, and under it what is left of each material. */
-function rareBody(ui: UI, text: string, rare: readonly [id: string, count: number][]): QuestionBody {
-  const [w, step] = [400, 130]
-  const lines = ui.wrap(text, w - 44, 13)
-  const cellsY = 34 + 17 * lines.length
-  return {
-    w,
-    h: cellsY + 94,
-    draw(c, x, y) {
-      drawLines(ui, lines, x + w / 2, y + 24, 17, { size: 13, align: 'center' })
-      rare.forEach(([id, count], i) => {
-        const left = x + w / 2 + step * (i - rare.length / 2) + 4
-        const had = ui.game!.state.inv.items[id] ?? 0
-        itemCell(c, id, left, y + cellsY, 36)
-        ui.text(`${fmt(had)} → ${fmt(had - count)}`, left + 44, y + cellsY + 12, { bold: true })
-      })
-    },
-  }
-}
-
 /** Raises a node, asking first when that takes rare materials. False when it is refused at once. */
 function traceUpgrade(ui: UI, s: CharScreen, key: string, id: string): boolean {
   const game = ui.game!
@@ -97,8 +76,7 @@ function traceUpgrade(ui: UI, s: CharScreen, key: string, id: string): boolean {
   const rare = Object.entries(state.cost?.items ?? {}).filter(([item]) => ['echo', 'tracks'].includes(ITEMS[item].mat ?? ''))
   if (rare.length) {
     const text = t(`Улучшение потратит: ${itemList(rare)}. Продолжить?`, `This upgrade will use ${itemList(rare)}. Continue?`)
-    const body = rareBody(ui, text, rare)
-    ask(ui, { name: 'rare materials', title: 'Редкие материалы', body, answers: [['Улучшить', raise], ['Отмена']] })
+    ask(ui, { name: 'rare materials', title: 'Редкие материалы', text, answers: [['Улучшить', raise], ['Отмена']] })
   } else raise()
   return true
 }

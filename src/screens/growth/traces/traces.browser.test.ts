@@ -68,10 +68,10 @@ test('Path materials are short only when the tears are too', () => {
   expect(told()).toEqual([[], 'Недостающие'])
 })
 
-test('where the next level has no room, its numbers follow the old ones', () => {
+test('where the next level has no room, only its numbers are told', () => {
   const game = openTree({})
-  const { brief } = nodeDetails(it.ui, game, 'dashas', traceNode(game, 'dashas', 'talent')!)
-  expect(brief.at(-1)?.text).toContain(' 30%\u00a0→\u00a032% ')
+  const { passages } = nodeDetails(it.ui, game, 'dashas', traceNode(game, 'dashas', 'talent')!)
+  expect(passages.at(-1)?.brief).toBe('Ур. 2: 30% → 32%')
 })
 
 test('a shadow counts the eidolons of its own Path', () => {

@@ -6,7 +6,7 @@ import type { ElementId } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Point, UI } from '../../../shell/ui.ts'
 import type { TraceNodeState } from '../../../world/growth/traces.ts'
-import { ABIL_X, ABIL_Y, BONUS_Y, RAIL_X, ROOT_Y, type TraceLayout } from './layout.ts'
+import { ABIL_X, ABIL_Y, AREA, BONUS_Y, RAIL_X, type TraceLayout } from './layout.ts'
 import { abilityLabel, traceGate } from './texts.ts'
 
 export interface NodeMarks {
@@ -42,7 +42,7 @@ const BONUS = {
   learned: '#fff0b0',
   plain: '#1a1e48',
   learnedRing: '#8a6a20',
-  lockedRing: '#6a70a4',
+  lockedRing: '#4a4e78',
   readyRing: '#7ae0f0',
   ring: '#9aa0d0',
   ink: '#3a2a08',
@@ -50,33 +50,30 @@ const BONUS = {
 const STAT = {
   learned: '#4a3a14',
   plain: '#10142e',
-  lockedRing: '#6a70a4',
+  lockedRing: '#3a3e64',
   ring: '#7a80b0',
   learnedIcon: '#fff0c0',
-  lockedIcon: '#9aa0cc',
+  lockedIcon: '#5a5e80',
   icon: '#c8d0f0',
 }
-const RAIL = { on: 'rgba(255, 232, 160, 0.9)', off: 'rgba(140, 150, 200, 0.5)', sleeper: 'rgba(150, 120, 76, 0.6)' }
-/** The spine begins under the ability in the middle and its name. */
-const SPINE_Y = ABIL_Y + 42
-const R = { ability: 19, tech: 14, bonus: 16, stat: 12 }
-const FLASH_R = 32
+const EDGE = { on: 'rgba(255, 232, 160, 0.9)', off: 'rgba(140, 150, 200, 0.45)' }
+const FLASH_R = 26
 
 export function drawSpine(ui: UI, c: Context, { pos, edges }: TraceLayout, isOn: (id: string) => boolean): void {
-  const foot = BONUS_Y.a6 + 30
-  c.fillStyle = RAIL.sleeper
-  for (let y = SPINE_Y; y < foot; y += 9) c.fillRect(RAIL_X - 8, y, 16, 2)
-  c.fillStyle = RAIL.off
-  for (const x of [RAIL_X - 5, RAIL_X + 4]) c.fillRect(x, SPINE_Y - 4, 1, foot - SPINE_Y + 6)
+  c.fillStyle = 'rgba(6, 8, 26, 0.84)'
+  c.beginPath()
+  c.roundRect(AREA.x, AREA.y, AREA.w, AREA.h, 8)
+  c.fill()
+
+  c.fillStyle = 'rgba(150, 120, 76, 0.5)'
+  for (let y = ABIL_Y + 22; y < BONUS_Y.a6 + 30; y += 9) c.fillRect(RAIL_X - 6, y, 12, 2)
+  c.fillStyle = 'rgba(170, 180, 220, 0.55)'
+  for (const x of [RAIL_X - 4, RAIL_X + 3]) c.fillRect(x, ABIL_Y + 16, 1, BONUS_Y.a6 + 6 - ABIL_Y)
   c.fillRect(ABIL_X.basic, ABIL_Y - 1, ABIL_X.tech - ABIL_X.basic, 2)
-  // The line is lit as far as the hero has come.
-  const reached = Object.entries(BONUS_Y).findLast(([id]) => isOn(id))?.[1] ?? ROOT_Y
-  c.fillStyle = RAIL.on
-  for (const x of [RAIL_X - 5, RAIL_X + 4]) c.fillRect(x, SPINE_Y - 4, 1, reached - SPINE_Y + 4)
 
   c.lineWidth = 2
   for (const [from, to, dashed] of edges) {
-    c.strokeStyle = isOn(from) && isOn(to) ? RAIL.on : RAIL.off
+    c.strokeStyle = isOn(from) && isOn(to) ? EDGE.on : EDGE.off
     c.setLineDash(dashed ? [2, 3] : [])
     c.beginPath()
     c.moveTo(pos[from].x, pos[from].y)
@@ -85,7 +82,7 @@ export function drawSpine(ui: UI, c: Context, { pos, edges }: TraceLayout, isOn:
     c.stroke()
   }
   c.setLineDash([])
-  ui.diamond(pos.root.x, pos.root.y, 7, C.brass, '#1a1206')
+  ui.diamond(pos.root.x, pos.root.y, 6, C.brass, '#1a1206')
 }
 
 function disc(c: Context, { x, y }: Point, r: number, fill: string, ring?: string, width = 1): void {
@@ -104,46 +101,47 @@ function abilityDisc(c: Context, at: Point, r: number, { learned, ready, pulse }
   disc(c, at, r, learned ? ABILITY.learned : ABILITY.plain, ready ? pulse : learned ? C.brassHi : ABILITY.ring, 2)
 }
 
+/** On a patch of its own, since the spine runs behind one of them. */
+function label(ui: UI, c: Context, text: string, { x, y }: Point, selected: boolean): void {
+  c.fillStyle = '#0b0e28'
+  if (x === RAIL_X) c.fillRect(x - 7, y + 20, 14, 13)
+  ui.text(text, x, y + 22, { size: 9, align: 'center', col: selected ? C.gold : C.sub })
+}
+
 function levels(ui: UI, { x, y }: Point, { cur, max, up }: TraceNodeState, learned: boolean): void {
   const col = up ? C.cyan : learned ? C.gold : C.cream
-  ui.text(String(cur + up), x, y - 15, { size: 16, bold: true, serif: true, align: 'center', col })
-  ui.text(`${cur + up}/${max + up}`, x, y + 4, { size: 9, align: 'center', col: up ? C.cyan : C.sub })
+  ui.text(String(cur + up), x, y - 12, { size: 14, bold: true, serif: true, align: 'center', col })
+  ui.text(`${cur + up}/${max + up}`, x, y + 3, { size: 7, align: 'center', col: up ? C.cyan : C.sub })
 }
 
 function bonusNode(ui: UI, { x, y }: Point, { node, gate }: TraceNodeState, { learned, ready, locked }: Standing): void {
   const ring = learned ? BONUS.learnedRing : locked ? BONUS.lockedRing : ready ? BONUS.readyRing : BONUS.ring
-  ui.diamond(x, y, R.bonus, learned ? BONUS.learned : BONUS.plain, ring)
-  ui.text(node.id.toUpperCase(), x, y - 6, {
-    size: 11,
+  ui.diamond(x, y, 12, learned ? BONUS.learned : BONUS.plain, ring)
+  ui.text(node.id.toUpperCase(), x, y - 4, {
+    size: 9,
     bold: true,
     align: 'center',
     col: learned ? BONUS.ink : C.cream,
     shadow: !learned,
   })
   // Above the row, in which a stat node may stand.
-  if (locked) ui.text(traceGate(gate), x + 14, y - 24, { size: 10, col: BONUS.ring })
+  if (locked) ui.text(traceGate(gate), x + 14, y - 21, { size: 9, col: BONUS.ring })
 }
 
 function statNode(c: Context, at: Point, stat: StatKey, { learned, ready, locked, pulse }: Standing): void {
-  disc(
-    c,
-    at,
-    R.stat,
-    learned ? STAT.learned : STAT.plain,
-    ready ? pulse : learned ? C.brassHi : locked ? STAT.lockedRing : STAT.ring,
-  )
+  disc(c, at, 9, learned ? STAT.learned : STAT.plain, ready ? pulse : learned ? C.brassHi : locked ? STAT.lockedRing : STAT.ring)
   const element = ELEM_OF[stat]
   if (element) {
-    c.globalAlpha = learned ? 1 : locked ? 0.65 : 0.85
-    Gfx.elemIcon(c, element, at.x, at.y, 8)
+    c.globalAlpha = learned ? 1 : locked ? 0.4 : 0.8
+    Gfx.elemIcon(c, element, at.x, at.y, 6)
     c.globalAlpha = 1
   } else
     Gfx.statIcon(
       c,
       STAT_ICON[stat] ?? stat,
-      at.x - 8,
-      at.y - 8,
-      16,
+      at.x - 6,
+      at.y - 6,
+      12,
       learned ? STAT.learnedIcon : locked ? STAT.lockedIcon : STAT.icon,
     )
 }
@@ -157,17 +155,13 @@ function glow(c: Context, { x, y }: Point, flash: number): void {
   c.fillRect(x - FLASH_R, y - FLASH_R, 2 * FLASH_R, 2 * FLASH_R)
 }
 
-/** The node's own outline, larger. */
-function selection(c: Context, { x, y }: Point, kind: TraceNodeState['node']['kind'], away: number, focused: boolean): void {
-  const r = R[kind] + away
+function selection(c: Context, { x, y }: Point, r: number, focused: boolean): void {
   c.beginPath()
-  if (kind === 'bonus') {
-    c.moveTo(x, y - r)
-    c.lineTo(x + r, y)
-    c.lineTo(x, y + r)
-    c.lineTo(x - r, y)
-    c.closePath()
-  } else c.arc(x, y, r, 0, Math.PI * 2)
+  c.moveTo(x, y - r)
+  c.lineTo(x + r, y)
+  c.lineTo(x, y + r)
+  c.lineTo(x - r, y)
+  c.closePath()
   c.strokeStyle = focused ? C.brassHi : 'rgba(242, 220, 154, 0.55)'
   c.lineWidth = focused ? 2 : 1
   c.stroke()
@@ -188,13 +182,20 @@ export function drawTraceNode(
     pulse: `rgba(122, 224, 240, ${0.75 + 0.25 * Math.sin(5 * ui.t)})`,
   }
   if (flash > 0) glow(c, at, flash)
-  if (selected) selection(c, at, node.kind, 5 + (focused ? Math.sin(6 * ui.t) : 0), focused)
+  // Behind the node, so that it never crosses the numbers.
+  if (selected)
+    selection(
+      c,
+      at,
+      (node.kind === 'stat' ? 14 : node.kind === 'ability' ? 22 : 19) + (focused ? 1.5 * Math.sin(6 * ui.t) : 0),
+      focused,
+    )
   if (node.kind === 'stat') statNode(c, at, node.stat, standing)
   else if (node.kind === 'bonus') bonusNode(ui, at, state, standing)
   else {
-    abilityDisc(c, at, R[node.kind], standing)
+    abilityDisc(c, at, node.kind === 'tech' ? 11 : 15, standing)
     if (node.kind === 'tech') Gfx.menuIcon(c, 'guide', at.x - 8, at.y - 8, 16, C.cream)
     else levels(ui, at, state, standing.learned)
-    ui.text(abilityLabel(node.id), at.x, at.y + 26, { size: 9, align: 'center', col: selected ? C.gold : C.sub })
+    label(ui, c, abilityLabel(node.id), at, selected)
   }
 }

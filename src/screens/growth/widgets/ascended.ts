@@ -63,7 +63,7 @@ export function showAscended(ui: UI, report: Ascended): void {
       clock += dt
     },
     draw(c) {
-      ui.win(x, y, WIDTH, h, { title: 'Возвышение завершено' })
+      ui.win(x, y, WIDTH, h, { title: 'Возвышение завершено', alpha: 1 })
       report.picture(c, x + 22, y + 26, PICTURE)
       ui.text(ui.clip(report.name, right - left, 16, true, true), left, y + 24, {
         size: 16,

@@ -5,7 +5,6 @@ import { t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import type { AscCost, AscInfo, ExpBook, Progress, UpPlan } from '../../../world/growth/plan.ts'
-import { grobraxLevel } from '../../../world/rewards/experience.ts'
 import type { UpPanelSpec, UpSlot } from './panel-spec.ts'
 import { ascensionShortage, needAccountLevel, planShortage, stepButton } from './shortage.ts'
 import { upSourceText } from './sources.ts'
@@ -99,7 +98,6 @@ export function quickForm(ui: UI, who: Grower, { plan, reach, limit, book, waiti
       pill: waiting.short.length || creditsBad ? NO_STOCK : undefined,
       credits,
       creditsBad,
-      account: [grobraxLevel(ui.game!), tl],
       btn: { label: needAccountLevel(tl), disabled: true },
     }
   }

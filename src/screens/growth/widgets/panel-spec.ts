@@ -57,8 +57,6 @@ export interface UpPanelSpec {
   /** Cones that are fed to a cone; `free` when there are some to choose from. */
   feed?: { count: number; exp: number; free: boolean; fn(): void }
   pill?: string
-  /** The account level, and the one that an ascension waits for. */
-  account?: readonly [level: number, needed: number]
   note?: string
   lines?: readonly string[]
   credits: number

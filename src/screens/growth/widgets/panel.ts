@@ -3,10 +3,9 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { domainToggle, type Hint } from '../../../shell/widgets/marks.ts'
+import { domainToggle } from '../../../shell/widgets/marks.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import { ascGems } from '../../../shell/widgets/stat-lines.ts'
 import { P, SLOT, STATS, type UpPanelSpec, type UpSlot } from './panel-spec.ts'
@@ -92,30 +91,16 @@ function heading(ui: UI, c: Context, { toggle }: UpPanelSpec): void {
   if (to > from) rule(c, from, y + 6, to - from)
 }
 
-/** How far it is to the account level that the next ascension needs. */
-function accountGate(ui: UI, [level, needed]: NonNullable<UpPanelSpec['account']>): void {
-  ui.text(t('Уровень Rarorezo', 'Rarorezo Level'), LEFT, P.y + 310, { size: 11, col: C.sub })
-  ui.text(`${level}/${needed}`, RIGHT, P.y + 310, { size: 11, bold: true, align: 'right', col: C.bad })
-  ui.bar(LEFT, P.y + 328, WIDTH, 7, level / needed, C.brass)
-}
-
-function smallCells(ui: UI, c: Context, { slots, onSlot, pill, note, lines = [], account }: UpPanelSpec): void {
-  const { columns, ...small } = SMALL
-  // A few are shown as large as in the other forms.
-  const few = slots.length < columns - 1
-  const { size, step, rowStep, top } = few ? { ...small, ...SLOT } : small
-  const left = few ? Math.round(MIDDLE - ((slots.length - 1) * step + size) / 2) : LEFT + 1
+function smallCells(ui: UI, c: Context, { slots, onSlot, pill, note }: UpPanelSpec): void {
+  const { size, step, rowStep, top, columns } = SMALL
   slots.slice(0, 2 * columns).forEach(({ id, have, use, bad }, i) => {
-    const x = left + (i % columns) * step
+    const x = LEFT + 1 + (i % columns) * step
     const y = P.y + top + Math.floor(i / columns) * rowStep
     itemCell(c, id, x, y, size)
-    ui.text(`${have}/${use}`, x + size / 2, y + size + 4, { size: few ? 10 : 9, align: 'center', col: bad ? C.bad : C.cream })
+    ui.text(`${have}/${use}`, x + size / 2, y + size + 4, { size: 9, align: 'center', col: bad ? C.bad : C.cream })
     ui.hit(x, y, size, size + 14, () => onSlot?.(i, 1))
     ui.iconTip(ITEMS[id]?.name ?? id, x, y, size, size + 12)
   })
-  for (const [i, line] of lines.slice(0, 4).entries())
-    ui.text(ui.fitText(line, 10, WIDTH), LEFT, P.y + top + size + 25 + 13 * i, { size: 10, col: LIGHT_BLUE })
-  if (account) accountGate(ui, account)
   if (pill) {
     c.fillStyle = 'rgba(242, 220, 154, 0.1)'
     c.beginPath()
@@ -197,12 +182,6 @@ export function upHeader(ui: UI, c: Context, title: string, sub?: string): void 
   ui.money(W - 32 - w, 15, 'credits', credits)
   if (sub) ui.text(sub, 12, 38, { bold: true })
 }
-
-/** Keys that can do nothing now aren't named, and Enter does what the button says. */
-export const keysFor = ({ btn, account }: UpPanelSpec, hints: readonly Hint[]): readonly Hint[] =>
-  hints
-    .filter(([key]) => !(btn.disabled && key === 'Enter') && !(account && /^[←→↑↓]+$/.test(key)))
-    .map((hint) => (hint[0] === 'Enter' && !btn.active ? ['Enter', btn.label] : hint))
 
 export function drawUpPanel(ui: UI, c: Context, spec: UpPanelSpec): void {
   ui.win(P.x, P.y, P.w, P.h, { alpha: 0.93 })

@@ -12,15 +12,11 @@ import { guideTarget, setGuideTarget } from '../../../world/guide/chosen.ts'
 import { type DomainRow, needSource } from '../../../world/guide/sources.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
 import { openIpg, showGuideCategory } from '../../navigation/guide/book.ts'
-import { domainPicture } from '../../relics/domains/domain-view.ts'
 import { openQuickFarm } from '../../relics/domains/quick-farm.ts'
 import { domainCoupons } from '../../relics/domains/rules/quick-runs.ts'
 import { itemCell } from './parts.ts'
 
-const BOX = { y: 150, w: 340, h: 160 }
-/** With a picture of the domain. */
-const LARGE = { y: 112, w: 440, h: 238 }
-const PICTURE_W = 150
+const BOX = { x: (W - 340) / 2, y: 150, w: 340, h: 160 }
 
 function farm(ui: UI, { id }: DomainRow, options?: { target: boolean }): void {
   openQuickFarm(ui, id, Math.max(0, tiersOpen(ui.game!).lastIndexOf(true)), options)
@@ -50,23 +46,16 @@ export function upSource(ui: UI, key: string | undefined, id: string): void {
   const screen = ui.push({
     name: 'source',
     draw: (c) => {
-      const { y, w, h } = row ? LARGE : BOX
-      const left = (W - w) / 2
-      const x = left + (row ? PICTURE_W + 28 : 18)
-      const room = left + w - 18 - x
-      ui.win(left, y, w, h, { title: 'Где взять' })
-      if (row) domainPicture(ui, c, row.c, left + 14, y + 16, PICTURE_W / 2, PICTURE_W)
-      ui.closeBtn(left + w - 30, y + 8, close)
-      itemCell(c, id, x, y + 22, 48)
-      const below = paragraph(ui, ITEMS[id].name, x + 60, y + 24, room - 80, 2, { size: 13, bold: true, col: C.gold })
+      const { x, y, w, h } = BOX
+      ui.win(x, y, w, h, { title: 'Где взять', alpha: 1 })
+      ui.closeBtn(x + w - 30, y + 8, close)
+      itemCell(c, id, x + 18, y + 22, 48)
+      const below = paragraph(ui, ITEMS[id].name, x + 78, y + 24, w - 116, 2, { size: 13, bold: true, col: C.gold })
       const held = fmt(ui.game?.state.inv.items[id] ?? 0)
-      ui.text(`${t('В наличии', 'Owned')}: ${held}`, x + 60, below + 3, { size: 11, col: C.sub })
-      const told = paragraph(ui, source, x, y + 82, room, 3, { size: row ? 12 : 11 })
-      if (row) {
-        paragraph(ui, row.c.text, x, told + 6, room, 5, { size: 11, col: C.sub })
-        ui.button(x, y + h - 42, room - 90, 26, 'Быстрое получение', fetch, { active: true })
-      }
-      ui.button(left + w - 100, y + h - 42, 82, 26, 'Закрыть', close, { active: !row })
+      ui.text(`${t('В наличии', 'Owned')}: ${held}`, x + 78, below + 3, { size: 11, col: C.sub })
+      paragraph(ui, source, x + 18, y + 79, w - 36, 3, { size: 11 })
+      if (row) ui.button(x + 18, y + h - 38, 160, 24, 'Быстрое получение', fetch)
+      ui.button(x + w - 118, y + h - 38, 100, 24, 'Закрыть', close, { active: !row })
     },
     key: (key) => {
       if (key === 'ok' || key === 'back') close()

@@ -250,7 +250,6 @@ export abstract class UpScreen implements Screen {
     return {
       ...form,
       then: who.statsAt(shownLevel(plan), waiting?.cost?.to ?? plan.ascTo),
-      lines: waiting?.cost ? who.ascensionLines(waiting.cost.to) : undefined,
       onSlot: (index) => upSource(this.ui, who.hero, form.slots[index].id),
     }
   }

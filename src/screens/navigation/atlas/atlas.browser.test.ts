@@ -136,10 +136,9 @@ test('what was not played is refused', () => {
 test('a click selects a card, a second one plays it', () => {
   enter(gameAt('tb_icy'))
   page.ui.openAtlas('tb_chaos')
-  const y = view().rows.get('grobrax')!.y + 20
-  page.click(200, y)
+  page.click(200, 210)
   expect(view().sel).toBe('tb_storm')
-  page.click(200, y)
+  page.click(200, 210)
   expect(page.ui.game!.replay?.node).toBe('tb_storm')
 })
 

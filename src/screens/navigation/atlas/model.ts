@@ -62,9 +62,8 @@ export interface AtlasNode {
   known: boolean
   /** Locked, and next in line. */
   near: boolean
-  /** What opens a locked mission, and the mission that is to be played for it. */
+  /** What opens a locked mission. */
   need: string
-  opener?: string
   beats: AtlasBeat[]
   got: number
   total: number
@@ -162,7 +161,6 @@ function missionNode(game: Game, id: string, view: MissionView): AtlasNode {
     known: !locked || near,
     near,
     need: locked ? atlasNeed(game, id, view, near) : '',
-    opener: locked ? atlasOpener(game, id, view, near) : undefined,
     thumb,
     fresh: status === 'done' && !atlasState(game).seen[id],
   }
@@ -205,12 +203,6 @@ function atlasNear(game: Game, id: string, view: MissionView): boolean {
   if (view.type !== 'grobrax' && after && atlasStatus(game, after) !== 'done') return false
   const prev = atlasPrev(id, view)
   return !prev || atlasStatus(game, prev) !== 'locked'
-}
-
-/** Far ahead it is the main mission that is being played. */
-function atlasOpener(game: Game, id: string, view: MissionView, near: boolean): string | undefined {
-  const opener = near ? atlasPrev(id, view) : grobraxCurrent(game)?.id
-  return opener && ATLAS.NODES[opener] && atlasStatus(game, opener) !== 'done' ? opener : undefined
 }
 
 function atlasNeed(game: Game, id: string, view: MissionView, near: boolean): string {

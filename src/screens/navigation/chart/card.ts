@@ -9,10 +9,8 @@ import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { questList } from '../../../world/quests/current.ts'
-import { currentWorld } from '../../../world/travel/areas.ts'
 import type { NavPoint } from '../../../world/travel/points.ts'
 import { questIcon } from '../../phone/missions/view.ts'
-import { drawStill, stillOf } from '../atlas/screen/thumbs.ts'
 import { type Fact, type PointFacts, pointFacts } from './point-facts.ts'
 import { iconOf, knownArea, type NavAction, type NavScreen } from './view.ts'
 import { navBox } from './ways.ts'
@@ -35,8 +33,6 @@ const STATES = {
   neutral: { col: C.cream, gem: C.brass },
   no: { col: C.bad, gem: '#a03038' },
 }
-
-const PICTURE = { least: 56, most: 150 }
 
 type Passage = readonly [text: string, style: TextStyle & { size: number }]
 
@@ -113,17 +109,6 @@ class Column {
     for (const passage of texts) this.write(passage, 18)
     this.y += 7
   }
-
-  /** The place itself, in the room that is left. */
-  picture(c: Context, { map, to }: NavPoint): void {
-    const { ui, x, w, end } = this
-    const place = knownArea(ui, to)?.map ?? map
-    const h = Math.min(end - this.y - 8, PICTURE.most)
-    if (h < PICTURE.least) return
-    const box = { x: x - 2, y: end - h - 4, w: w + 4, h }
-    drawStill(c, stillOf(place, currentWorld(ui.game!, place).id), ui.game!, box)
-    ui.frameLine(box.x, box.y, box.w, box.h, C.brassDk)
-  }
 }
 
 function drawHead(ui: UI, c: Context, point: NavPoint): void {
@@ -173,7 +158,6 @@ export function navDetail(ui: UI, c: Context, nav: NavScreen, point: NavPoint): 
   const column = new Column(ui, action ? drawAction(ui, c, nav, action) : y + h - 10)
   for (const fact of facts) column.fact(fact)
   for (const band of bands) column.band(c, band)
-  column.picture(c, point)
 }
 
 export function navPointTitle(ui: UI, { kind, to, who, name = '' }: NavPoint): string {

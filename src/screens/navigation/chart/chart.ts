@@ -15,24 +15,8 @@ import { CHART, chartCanvas } from './picture.ts'
 import { GOAL_GOLD, iconOf, knownArea, type NavScreen, OUTLINE, ZOOMS } from './view.ts'
 import { navBox } from './ways.ts'
 
-/** In the fog, one makes out where the rocks are at most. */
-function drawUnknown(ui: UI, c: Context, view: Zone, map: string): void {
+function drawUnknown(ui: UI, view: Zone): void {
   const [x, y] = [view.x + view.w / 2, view.y + view.h / 2]
-  const layout = mapLayout(map)
-  if (layout) {
-    const cell = Math.max(view.w / layout.w, view.h / layout.h)
-    const [w, h] = [cell * layout.w, cell * layout.h]
-    clipped(c, view, () => {
-      c.globalAlpha *= 0.3
-      c.imageSmoothingEnabled = true
-      c.drawImage(chartCanvas(map, ZOOMS[0]), x - w / 2, y - h / 2, w, h)
-    })
-    const fog = c.createRadialGradient(x, y, 60, x, y, 260)
-    fog.addColorStop(0, CHART.paper)
-    fog.addColorStop(1, 'rgba(184, 188, 197, 0)')
-    c.fillStyle = fog
-    c.fillRect(view.x, view.y, view.w, view.h)
-  }
   const flat = { align: 'center', shadow: false } as const
   ui.text('?', x, y - 70, { ...flat, size: 72, bold: true, serif: true, col: '#a2a7b1' })
   ui.text('Нет данных навигации', x, y + 16, { ...flat, size: 14, bold: true, serif: true, col: CHART.ink })
@@ -98,7 +82,7 @@ export function drawChart(ui: UI, c: Context, nav: NavScreen, points: readonly N
   const { player, state } = ui.game!
   navFrame(ui, c, view.x, view.y, view.w, view.h)
   paperRect(c, view.x, view.y, view.w, view.h)
-  if (!knownArea(ui, nav.area) || !mapLayout(nav.area)) return drawUnknown(ui, c, view, nav.area)
+  if (!knownArea(ui, nav.area) || !mapLayout(nav.area)) return drawUnknown(ui, view)
 
   // Without keys, the bare paper is the way back from a card to the list.
   if (nav.detail) ui.hit(view.x, view.y, view.w, view.h, () => nav.key('back', ''))

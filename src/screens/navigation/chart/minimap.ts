@@ -1,7 +1,7 @@
 // The small chart in a corner of the field. It points to the tracked mission, and gets out of the hero's way.
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { poly, rect } from '../../../art/shapes.ts'
+import { poly } from '../../../art/shapes.ts'
 import { MISSION_TYPES } from '../../../core/content/missions.ts'
 import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
@@ -24,8 +24,6 @@ const MINIMAP = { w: 116, h: 84, near: 40, far: 88, fade: 0.14, slide: 18 }
 const CELL = 4
 const ICON = 8
 const MARKER_EDGE = '#3a2808'
-/** Where grey paper would be the brightest thing in sight, it takes the colour of the place. */
-const DYE: Readonly<Record<string, string>> = { sim: '#6248ac' }
 
 export interface MinimapDock extends Zone {
   /** The side toward which it slides out. */
@@ -85,7 +83,7 @@ function drawMarker(ui: UI, c: Context, box: Zone, hero: Tile, target: Tile, col
 const BESIDE_PAD = 112
 
 function drawMinimap(ui: UI, c: Context): void {
-  const { player, state, map } = ui.game!
+  const { player, state } = ui.game!
   if (ui.minimap?.map !== state.map) updateMinimap(ui, 0)
   const { side, a, marks } = ui.minimap!
   if (!a) return
@@ -105,12 +103,6 @@ function drawMinimap(ui: UI, c: Context): void {
   paperRect(c, box.x, box.y, box.w, box.h)
   clipped(c, box, () => {
     c.drawImage(chart, left, top)
-    const dye = DYE[map.def.theme ?? '']
-    if (dye) {
-      c.globalCompositeOperation = 'multiply'
-      rect(c, dye, box.x, box.y, box.w, box.h)
-      c.globalCompositeOperation = 'source-over'
-    }
     for (const { x, y, icon } of icons) {
       const at = centre(x, y)
       if (inside(box, at, -ICON / 2)) Gfx.mapIcon(c, icon, at.x - ICON / 2, at.y - ICON / 2, ICON)

@@ -36,11 +36,7 @@ export default {
   'nav-shop': card('j_mabreska', 'shop'),
   'nav-console': card('express', 'nav'),
   'nav-refused': explored('j_plains', (ui) => openNav(ui, undefined, { area: 'u_rivet' }), 'Enter 0.3'),
-  'nav-quest': explored('express', (ui) => {
-    ui.game!.setQuest('st_allclear', 'ask')
-    ui.game!.events = []
-    openNav(ui, undefined, { area: 'vo_control', quest: 'st_allclear' })
-  }),
+  'nav-quest': explored('express', (ui) => openNav(ui, undefined, { area: 'vo_office', quest: 'rotodram_star' })),
   'nav-unknown': explored('express', (ui) => openNav(ui, undefined, { area: 'u_mine' })),
   'nav-minimap': explored('vo_control', () => {}),
   'nav-stars': explored('vo_control', (ui) => ui.openStarMap()),

@@ -37,14 +37,7 @@ export const CHART = {
 const WALK = new Set(['floor', 'floor2', 'floor3', 'floor4', 'floor5', 'road', 'rail', 'bridge', 'door', 'stairs'])
 const PROPS = new Set(['tree', 'crate', 'pipe', 'console', 'lamp', 'fence', 'statue', 'table', 'crystal', 'shelf', 'block'])
 const BLOCKS = new Set(['house', 'window', 'housedoor', 'gate'])
-const GROUNDS: Record<string, string> = {
-  floor2: CHART.floor2,
-  floor3: CHART.floor3,
-  floor4: CHART.floor3,
-  floor5: CHART.floor3,
-  road: CHART.road,
-  bridge: CHART.road,
-}
+const GROUNDS: Record<string, string> = { floor2: CHART.floor2, floor3: CHART.floor3, road: CHART.road, bridge: CHART.road }
 const SIDES = Object.keys(DIRS) as Dir[]
 const AROUND = [-1, 0, 1]
 
@@ -167,11 +160,6 @@ const SYMBOLS: Record<string, (p: Cell) => void> = {
   console(p) {
     p.bar('#474e5c', false, p.ins(0.15), p.c - p.ins(0.3), p.ins(0.1))
     p.bar(CHART.accent, false, p.ins(0.15) + p.t, p.t, p.ins(0.1))
-  },
-  // Furniture that stands together is one piece.
-  block(p) {
-    p.box(CHART.prop)
-    for (const side of SIDES) if (p.beside(side) !== 'block') p.strip(side === 'up' ? CHART.propHi : CHART.ink, side)
   },
   lamp: (p) => p.square('#a2a9b6', 0.35),
   fence: (p) => p.bar('#8d94a2', !p.besideRow('fence'), p.ins(0.45), p.t),

@@ -103,9 +103,7 @@ export function pointFacts(ui: UI, nav: NavScreen, point: NavPoint): PointFacts 
         facts: [{ text: 'Навигационный пульт Экспресса. Отсюда видно весь Вуплимский путь.' }],
         action: { label: 'Вуплимский путь', glyph: 'warp', ok: true, why: '', fn: () => nav.key(undefined, 'Tab') },
       }
-    default: {
-      const { name = '', text = '' } = navArea(point.map) ?? {}
-      return { facts: [{ text: name, col: C.gold }, { text }] }
-    }
+    default:
+      return { facts: [] }
   }
 }

@@ -39,8 +39,6 @@ const LIST_HINTS: readonly Hint[] = [
   ['Tab', 'Вуплимский путь'],
   ['Esc', 'закрыть'],
 ]
-/** They need a chart. */
-const CHART_KEYS = new Set(['←→', 'Enter', 'Q E'])
 const ZOOM_KEYS: Record<string, number> = { KeyQ: -1, Minus: -1, NumpadSubtract: -1, KeyE: 1, Equal: 1, NumpadAdd: 1 }
 /** How fast the view follows, a second. */
 const EASE = 12
@@ -214,9 +212,7 @@ class Nav implements NavScreen {
     } else if (key === 'back') this.exit()
   }
 
-  private hints(known: boolean): readonly Hint[] {
-    if (!known) return LIST_HINTS.filter(([key]) => !CHART_KEYS.has(key))
-    if (!this.detail) return LIST_HINTS
+  private cardHints(): Hint[] {
     const act: Hint[] = this.action ? [['Enter', this.action.label]] : []
     return [['←→', 'метка'], ...act, ['Esc', 'к списку']]
   }
@@ -235,9 +231,8 @@ class Nav implements NavScreen {
     this.action = null
     if (this.detail) navDetail(ui, c, this, points[this.sel])
     else navList(ui, c, this)
-    const known = !!knownArea(ui, this.area)
-    if (known) navBottom(ui, c, this)
-    ui.hints(this.hints(known), lx, 460)
+    navBottom(ui, c, this)
+    ui.hints(this.detail ? this.cardHints() : LIST_HINTS, lx, 460)
   }
 }
 

@@ -3,7 +3,6 @@
 export interface Disc {
   n: number
   title: string
-  world: string
   /** What the ids of its maps begin with. */
   maps: readonly string[]
   col: string
@@ -12,7 +11,7 @@ export interface Disc {
 }
 
 export const DISCS: readonly Disc[] = [
-  { n: 1, title: 'Станция «Кайскин»', world: 'kaiskyn', maps: ['vo_'], col: '#7ac8ff', ring: '#2a4a8a' },
-  { n: 2, title: 'Квеклим-VI', world: 'queklim', maps: ['j_', 'u_'], col: '#bfe4ff', ring: '#4a5a8a' },
-  { n: 3, title: 'Гретакс Рупагар', world: 'grethax', maps: ['lf_'], col: '#9af0c8', ring: '#2a6a5a' },
+  { n: 1, title: 'Станция «Кайскин»', maps: ['vo_'], col: '#7ac8ff', ring: '#2a4a8a' },
+  { n: 2, title: 'Квеклим-VI', maps: ['j_', 'u_'], col: '#bfe4ff', ring: '#4a5a8a' },
+  { n: 3, title: 'Гретакс Рупагар', maps: ['lf_'], col: '#9af0c8', ring: '#2a6a5a' },
 ]

@@ -1,16 +1,14 @@
 // The interlude between two worlds: one disc comes out of the drive, and the next is read.
 
-import { type Context, clipped, crisp, oval } from '../../../art/canvas.ts'
-import { ell, rect, ring, vgrad } from '../../../art/shapes.ts'
+import { type Context, oval } from '../../../art/canvas.ts'
+import { ell, rect, ring } from '../../../art/shapes.ts'
 import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { drawThing } from '../../../shell/thing-picture.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
-import { drawNight, drawStill, stillOf } from '../atlas/screen/thumbs.ts'
 import { discAdvance } from './change.ts'
 import { DISCS, type Disc } from './discs.ts'
 
@@ -20,15 +18,8 @@ const READ_T = 1.8
 
 const BOX = { x: W / 2 - 210, y: 92, w: 420, h: 240 }
 const TRAY_Y = BOX.y + 112
-/** Its slot lies on the tray's line. */
-const DRIVE = { x: BOX.x + 18, y: TRAY_Y - 10, w: 182, h: 120 }
 const COLUMN = { x: BOX.x + 214, w: 186 }
 const CELLS = 14
-const BODY = [
-  [0, '#5a6690'],
-  [0.2, '#3a4470'],
-  [1, '#222a50'],
-] as const
 
 class DiscSwap implements Screen {
   readonly name = 'disc'
@@ -77,6 +68,7 @@ class DiscSwap implements Screen {
   private drawReading(c: Context): void {
     const { ui, to } = this
     const { x, w } = COLUMN
+    drawDisc(ui, c, BOX.x + 108, TRAY_Y, 52, to, this.rt * 14)
     ui.text(t(`Чтение диска ${to.n}`, `Reading disc ${to.n}`), x, BOX.y + 52, { size: 13, bold: true, col: C.gold })
     ui.text(to.title, x, BOX.y + 74, { size: 15, bold: true, serif: true, col: to.col })
     rect(c, '#04050d', x, BOX.y + 104, w, 12)
@@ -89,9 +81,11 @@ class DiscSwap implements Screen {
     }
   }
 
-  private drawRequest(): void {
+  private drawRequest(c: Context): void {
     const { ui, from, to } = this
     const { x, w } = COLUMN
+    const k = Math.min(1, this.t / EJECT_T)
+    drawDisc(ui, c, BOX.x + 108 - 10 * k, TRAY_Y - 40 * k, 52, from, this.t * (1 - k) * 9)
     ui.text(t(`Конец диска ${from.n}`, `End of disc ${from.n}`), x, BOX.y + 40, { size: 11, col: C.sub })
     ui.text(from.title, x, BOX.y + 56, { size: 13, bold: true, serif: true, col: from.col })
     const request = t(
@@ -105,36 +99,16 @@ class DiscSwap implements Screen {
     ui.hints([['Enter', label]], W / 2, HGT - 22, { align: 'center' })
   }
 
-  /** The disc stands in the slot, and the next world shows on the drive's front. */
-  private drawDrive(c: Context): void {
-    const { ui, from, to, t: time, rt } = this
-    const { x, y, w, h } = DRIVE
-    vgrad(c, y, y + h, BODY, x, w)
-    ui.frameLine(x, y, w, h, '#0a0e20')
-    rect(c, '#a2aed0', x + 1, y + 1, w - 2, 1)
-    rect(c, '#04050d', BOX.x + 24, TRAY_Y - 6, 170, 12)
-    clipped(c, { x, y: BOX.y, w, h: TRAY_Y + 2 - BOX.y }, () => {
-      const k = Math.min(1, time / EJECT_T)
-      if (this.phase === 'read') drawDisc(ui, c, BOX.x + 108, TRAY_Y, 52, to, rt * 14)
-      else drawDisc(ui, c, BOX.x + 108 - 10 * k, TRAY_Y - 40 * k, 52, from, time * (1 - k) * 9)
-    })
-    rect(c, '#3a4266', BOX.x + 24, TRAY_Y + 4, 170, 2)
-    const screen = { x: x + 8, y: TRAY_Y + 12, w: w - 16, h: 74 }
-    if (ui.game) drawStill(c, stillOf(null, to.world), ui.game, screen)
-    ui.frameLine(screen.x, screen.y, screen.w, screen.h, '#0a0e20')
-    ell(c, this.phase === 'read' ? C.ok : C.gold, x + 13, y + h - 10, 2.5, 2.5)
-    const count = t(`Диск ${to.n} из ${DISCS.length}`, `Disc ${to.n} of ${DISCS.length}`)
-    ui.text(count, x + w / 2, y + h - 17, { size: 11, align: 'center' })
-  }
-
   draw(c: Context): void {
-    const { ui, from, to, phase } = this
+    const { ui, to } = this
     rect(c, '#020308', ui.left, 0, ui.vw, HGT)
-    if (ui.game) drawNight(c, ui, stillOf(null, (phase === 'read' ? to : from).world), ui.game)
     ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Zelkor · CD-ROM' })
-    this.drawDrive(c)
+    rect(c, '#04050d', BOX.x + 24, TRAY_Y - 6, 170, 12)
+    rect(c, '#3a4266', BOX.x + 24, TRAY_Y - 6, 170, 2)
     if (this.phase === 'read') this.drawReading(c)
-    else this.drawRequest()
+    else this.drawRequest(c)
+    const count = t(`Диск ${to.n} из ${DISCS.length}`, `Disc ${to.n} of ${DISCS.length}`)
+    ui.text(count, W / 2, BOX.y + BOX.h + 5, { size: 11, align: 'center', col: C.sub })
   }
 }
 
@@ -147,13 +121,6 @@ function drawDisc(ui: UI, c: Context, cx: number, cy: number, r: number, disc: D
   c.save()
   c.translate(cx, cy)
   c.rotate(spin)
-  crisp(c, () => drawThing(c, `disc ${disc.n}`, -r, -r, 2 * r, 2 * r, (g) => paintDisc(g, r, disc)))
-  c.restore()
-  ui.text(String(disc.n), cx, cy - 0.52 * r - 8, { size: 15, bold: true, serif: true, align: 'center', col: '#ffffff' })
-}
-
-function paintDisc(c: Context, r: number, disc: Disc): void {
-  c.translate(r, r)
   const sheen = c.createLinearGradient(-r, -r, r, r)
   sheen.addColorStop(0, '#d8dce8')
   sheen.addColorStop(0.35, disc.col)
@@ -172,6 +139,8 @@ function paintDisc(c: Context, r: number, disc: Disc): void {
   c.fill()
   ell(c, 'rgba(255, 255, 255, 0.35)', 0, 0, 0.34 * r, 0.34 * r)
   ell(c, '#0a0c1c', 0, 0, 0.1 * r, 0.1 * r)
+  c.restore()
+  ui.text(String(disc.n), cx, cy - 0.52 * r - 8, { size: 15, bold: true, serif: true, align: 'center', col: '#ffffff' })
 }
 
 export function openDiscSwap(ui: UI, from: number, to: number): Screen | undefined {

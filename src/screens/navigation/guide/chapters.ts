@@ -1,10 +1,9 @@
 // The guide's story section: acts, their chapter cards, and the page of one chapter.
-import { type Context, clipped } from '../../../art/canvas.ts'
+import { type Context, crisp } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { isPainted } from '../../../art/people/memo.ts'
-import { ell, rect } from '../../../art/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import { MISSION_CHAPTERS } from '../../../core/content/missions.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
@@ -27,10 +26,6 @@ import { guideBox, guidePadlock } from './widgets.ts'
 const PAGE = { y: 46, w: 568, wideW: 700, h: 396, rows: 10, rh: 22 }
 /** One backdrop serves the page and, smaller, the card. */
 const PHOTO = { w: 220, h: 150 }
-/** A person painted for the first time takes about a frame. */
-const FIRST_MS = 10
-/** From one person of a photo to the next. */
-const APART = 38
 const SHADE = 'rgba(14, 10, 4, 0.82)'
 
 interface Page {
@@ -38,19 +33,15 @@ interface Page {
   scroll: ScrollState
 }
 
-/** The people of a photo stand on the line `floor`; before its chapter begins, the place lies in the dark without them. */
-function photoOrLock(ui: UI, c: Context, ch: string, started: boolean, box: Box, floor: number): void {
-  const { x, y, w, h } = box
+function photoOrLock(ui: UI, c: Context, ch: string, started: boolean, { x, y, w, h }: Box, lockY: number): void {
   rect(c, PAPER.lock, x, y, w, h)
-  guidePhoto(ui, c, ch, box, started ? floor : undefined)
-  if (started) return
-  rect(c, 'rgba(8, 10, 34, 0.72)', x, y, w, h)
-  guidePadlock(c, x + w / 2, y + floor / 2 + 4, C.gold)
+  if (started) guidePhoto(ui, c, ch, x, y, w, h)
+  else guidePadlock(c, x + w / 2, y + lockY, PAPER.dull)
 }
 
 function drawCover(ui: UI, c: Context, ch: string, part: string, state: ChapterState, x: number, y: number): void {
   rect(c, '#fff', x + 14, y + 20, 228, 158)
-  photoOrLock(ui, c, ch, state.started, { x: x + 18, y: y + 24, ...PHOTO }, PHOTO.h - 10)
+  photoOrLock(ui, c, ch, state.started, { x: x + 18, y: y + 24, ...PHOTO }, 72)
   ui.text(part, x + 14, y + 190, { size: 11, col: C.sub })
   const place = { x: x + 14, y: y + 206, w: 228, step: 18, most: 3 }
   writeLines(ui, MISSION_CHAPTERS[ch].name, place, { size: 14, bold: true, serif: true, col: C.gold })
@@ -142,42 +133,40 @@ function guideCard(
   const { w, h } = guideBox(ui).card
   rect(c, PAPER.shadow, x + 1, y + 1, w + 4, h + 4)
   rect(c, '#fff', x - 2, y - 2, w + 4, h + 4)
-  photoOrLock(ui, c, ch, started, { x, y, w, h }, h - 50)
-  const foot = y + h - 30
+  photoOrLock(ui, c, ch, started, { x, y, w, h }, 26)
   if (started && !finished) {
-    rect(c, SHADE, x + w - 36, y, 36, 16)
-    ui.text(`${done}/${total}`, x + w - 5, y + 2, { size: 10, bold: true, align: 'right', col: C.gold })
+    rect(c, 'rgba(0, 0, 0, 0.35)', x, y, w, h)
+    ui.text(`${done}/${total}`, x + w - 5, y + 4, { size: 10, bold: true, align: 'right', col: C.gold })
   }
-  rect(c, SHADE, x, foot - 16, 64, 15)
-  write(ui, part, x + 5, foot - 14, { size: 11, bold: true, col: '#fff' })
-  rect(c, SHADE, x, foot, w, 30)
-  rect(c, C.gold, x, foot, w, 1)
-  rect(c, C.gold, x, foot, 1, 30)
-  ui.diamond(x + 10, foot + 15, 3, C.gold)
+  rect(c, SHADE, x, y + 50, 64, 15)
+  write(ui, part, x + 5, y + 52, { size: 11, bold: true, col: '#fff' })
+  rect(c, SHADE, x, y + 66, w, 30)
+  rect(c, C.gold, x, y + 66, w, 1)
+  rect(c, C.gold, x, y + 66, 1, 30)
+  ui.diamond(x + 10, y + 81, 3, C.gold)
   const oneLine = ui.wrap(name, w - 26, 10).length === 1
-  const place = { x: x + 20, y: foot + (oneLine ? 10 : 4), w: w - 26, step: 12, most: 2 }
-  writeLines(ui, name, place, { size: 10, col: started ? '#fff' : PAPER.faded })
-  if (on) outline(c, { x, y, w, h }, C.brass, 2, 3)
+  const place = { x: x + 20, y: y + (oneLine ? 76 : 70), w: w - 26, step: 12, most: 2 }
+  writeLines(ui, name, place, { size: 10, col: started ? '#fff' : PAPER.dull })
+  if (on) outline(c, { x, y, w, h }, C.brass, 3, 3.5)
 }
 
-function guidePhoto(ui: UI, c: Context, ch: string, { x, y, w, h }: Box, floor?: number): void {
+function guidePhoto(ui: UI, c: Context, ch: string, x: number, y: number, w: number, h: number): void {
   const game = ui.game!
   const { bg, cast } = chapterPhoto(ch)
   const backdrop = paintSoon(() => Gfx.bgCanvas(bg, PHOTO.w, PHOTO.h))
   if (!backdrop) return
-  const seen = Math.min(PHOTO.w, (PHOTO.h * w) / h)
-  c.drawImage(backdrop, (PHOTO.w - seen) / 2, 0, seen, PHOTO.h, x, y, w, h)
-  if (floor === undefined) return
-  clipped(c, { x, y, w, h }, () => {
-    for (const [k, who] of cast.entries()) {
-      const at = x + w / 2 + (k - (cast.length - 1) / 2) * APART
-      const look = lookOf(who, game)
-      if (isPainted(look, 'f1')) {
-        ell(c, 'rgba(0, 0, 0, 0.4)', at, y + floor, 14, 4)
-        Gfx.drawFigure(c, look, at, y + floor, 1)
-      } else paintSoon(() => Gfx.figureCanvas(look, 1), FIRST_MS)
-    }
+  c.save()
+  c.beginPath()
+  c.rect(x, y, w, h)
+  c.clip()
+  c.drawImage(backdrop, x, y, w, h)
+  crisp(c, () => {
+    cast.forEach((who, k) => {
+      const left = x + w / 2 - 16 + (k - (cast.length - 1) / 2) * 30
+      paintSoon(() => Gfx.drawSprite(c, lookOf(who, game), 'down', 0, left, y + h / 2 - 6))
+    })
   })
+  c.restore()
 }
 
 function openGuideChapter(ui: UI, ch: string, part: string): void {
@@ -190,7 +179,7 @@ function openGuideChapter(ui: UI, ch: string, part: string): void {
       const w = ui.wide() ? PAGE.wideW : PAGE.w
       const [x, y] = [(W - w) / 2, PAGE.y]
       veil(ui, 0.55)
-      ui.win(x, y, w, PAGE.h, { title: MISSION_CHAPTERS[ch].label })
+      ui.win(x, y, w, PAGE.h, { title: MISSION_CHAPTERS[ch].label, alpha: 1 })
       drawCover(ui, c, ch, part, state(), x, y)
       drawMissions(ui, c, page, state(), x + 258, y + 20, w - 274)
       ui.button(x + 14, y + PAGE.h - 38, 100, 24, 'Назад', () => ui.pop())

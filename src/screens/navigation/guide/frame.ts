@@ -1,7 +1,7 @@
 // What surrounds every page of the guide: header, tabs, the sheet itself, and the window of rules.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, poly, rect, ring } from '../../../art/shapes.ts'
+import { ell, poly, rect } from '../../../art/shapes.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { shownAlerts } from '../../../shell/field/reminders.ts'
@@ -13,7 +13,7 @@ import { GUIDE_RULES } from './tables.ts'
 import { guideBox, guidePadlock } from './widgets.ts'
 
 const TAB = { fill: '#232640', locked: '#5a5e7a', pale: '#d8dcf0' }
-const RULES = { x: 70, w: 500 }
+const RULES = { x: 70, y: 56, w: 500, h: 368 }
 
 /** A compass rose in a ring. */
 function watermark(c: Context, x: number, y: number): void {
@@ -77,35 +77,28 @@ export function guidePaper(ui: UI, c: Context): void {
 export function guideLockedBody(ui: UI, c: Context, why: string, x?: number): void {
   const { body } = guideBox(ui)
   const [cx, cy] = [x ?? body.x + body.w / 2, body.y + body.h / 2]
-  ell(c, PAPER.shadow, cx + 2, cy - 48, 38, 38)
-  ell(c, PAPER.card, cx, cy - 50, 38, 38)
-  ring(c, C.brass, 2, cx, cy - 50, 38)
-  ring(c, PAPER.bar, 1, cx, cy - 50, 33)
-  guidePadlock(c, cx, cy - 51, PAPER.sub)
+  guidePadlock(c, cx, cy - 34, PAPER.sub)
   const sentence = t(`Раздел откроется ${why}.`, `This section opens ${inLang(why)}.`)
   const w = 2 * (body.x + body.w - 16 - cx)
-  writeLines(ui, sentence, { x: cx, y: cy + 4, w, step: 17 }, { size: 13, bold: true, serif: true, align: 'center' })
+  writeLines(ui, sentence, { x: cx, y: cy - 8, w, step: 17 }, { size: 13, bold: true, serif: true, align: 'center' })
 }
 
 export function openGuideRules(ui: UI, tab: number): void {
   const { label, rules } = GUIDE_SECTIONS[tab]
   const [x, w] = [RULES.x + 20, RULES.w - 40]
   const paragraph = (text: string, y: number): number => writeLines(ui, text, { x, y, w, step: 14 }, { size: 11, col: C.cream })
-  const heightOf = (text: string): number => 14 * ui.wrap(text, w, 11).length
   ui.push({
     name: 'guide rules',
     still: true,
     draw: (c) => {
       veil(ui, 0.55)
-      const h = GUIDE_RULES.intro.reduce((sum, text) => sum + heightOf(text) + 6, heightOf(rules) + 90)
-      const top = Math.round((HGT - h) / 2)
-      ui.win(RULES.x, top, RULES.w, h, { title: 'Правила' })
-      const y = GUIDE_RULES.intro.reduce((at, text) => paragraph(text, at) + 6, top + 20)
+      ui.win(RULES.x, RULES.y, RULES.w, RULES.h, { title: 'Правила', alpha: 1 })
+      const y = GUIDE_RULES.intro.reduce((top, text) => paragraph(text, top) + 6, RULES.y + 20)
       write(ui, GUIDE_RULES.sign, x + w, y, { size: 11, align: 'right', col: C.sub })
       rect(c, C.brass, x, y + 22, w, 1)
       ui.text(label, x, y + 32, { size: 13, bold: true, serif: true, col: C.gold })
       paragraph(rules, y + 52)
-      ui.hints([['Enter', 'Закрыть']], W / 2, top + h + 6, { align: 'center' })
+      ui.hints([['Enter', 'Закрыть']], W / 2, RULES.y + RULES.h + 6, { align: 'center' })
       ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())
     },
     key: (key) => {

@@ -48,7 +48,7 @@ function layoutOf(wide: boolean, left: number, vw: number) {
     body,
     tab: { x: body.x + 20, y: 38, h: 26, w: pick(62, 72), step: pick(66, 78) },
     act: { x, y: 80, h: 64, gap: 8, w: pick(264, 296) },
-    card: { x: pick(320, 243), y: 80, h: pick(170, 226), gy: 14, w: pick(137, 148), gx: 14, cols: pick(2, 3) },
+    card: { x: pick(320, 243), y: 80, h: 96, gy: 10, w: pick(140, 150), gx: pick(8, 10), cols: pick(2, 3) },
     idx: { x, y: 80, ch: 40, gap: 5, rh: 50, vis: 5, colW: pick(236, 268), rx },
     day: { mx: body.x + 52, my: 108, bx: body.x + 112, by: 98, bw: body.w - 144, cards },
     stage: { x: rx, y: 80, h: 354, w: body.x + body.w - 12 - rx },

@@ -22,7 +22,7 @@ import { type Box, goButton, lootCell, outline, PAPER, slip, staminaCost, titleB
 import { type GuideScreen, type NeedItem, select, type TargetItem, type TargetItems } from './screen.ts'
 import { openGuideTargetPick } from './target-pick.ts'
 import { guideCouponsFor, guideEnter, guideQuick } from './travel.ts'
-import { firstWalk, guideBox, guideBust, guideCoupon } from './widgets.ts'
+import { firstWalk, guideBox, guideCoupon } from './widgets.ts'
 
 const NEEDS = { y: 126, h: 36, step: 40, vis: 4 }
 const STRIP = { y: 288, h: 26 }
@@ -115,16 +115,12 @@ function heading(ui: UI, title: string, aside: string, x: number, y: number, w: 
   write(ui, aside, x + w, y + 2, { size: 9, align: 'right', col: PAPER.sub }, Math.floor(w - ui.measure(title, 11, true) - 4))
 }
 
-function drawInvitation(ui: UI, c: Context, scr: GuideScreen, x: number, w: number): void {
+function drawInvitation(ui: UI, scr: GuideScreen, x: number, w: number): void {
   const text =
     'Выберите героя, которого хотите развить. Путеводитель посчитает, каких материалов ему не хватает, и подскажет, где их взять.'
   titleBar(ui, 'Цель развития', x, guideBox(ui).idx.y, w)
-  const { party } = ui.game!.state
-  party.forEach((key, i) => {
-    guideBust(ui, c, key, x + w / 2 + (i - party.length / 2) * 66 + 4, 134, 58)
-  })
-  writeLines(ui, text, { x: x + w / 2, y: 214, w: w - 40, step: 16 }, { size: 11, align: 'center' })
-  ui.button(x + w / 2 - 90, 286, 180, 26, 'Выбрать героя', () => openGuideTargetPick(ui, scr), { icon: 'chars' })
+  writeLines(ui, text, { x: x + w / 2, y: 140, w: w - 40, step: 16 }, { size: 11, align: 'center' })
+  ui.button(x + w / 2 - 90, 210, 180, 26, 'Выбрать героя', () => openGuideTargetPick(ui, scr), { icon: 'chars' })
 }
 
 function itemKey(ui: UI, scr: GuideScreen, all: readonly TargetItem[], key: Key | undefined, code: string): boolean {
@@ -179,7 +175,7 @@ export function guideOpenChar(ui: UI, key: string, section: keyof typeof CHAR_SE
 export function guideTargetPanel(ui: UI, c: Context, scr: GuideScreen, x: number, w: number): void {
   const game = ui.game!
   const target = scr.pages.target()
-  if (!target) return drawInvitation(ui, c, scr, x, w)
+  if (!target) return drawInvitation(ui, scr, x, w)
   const { key, items, score } = target
   const { y } = guideBox(ui).idx
   const owned = guideOwned(game, key)

@@ -101,7 +101,7 @@ export function openGuideTargetPick(ui: UI, guide: GuideScreen): void {
     sel: Math.max(0, keys.indexOf(guideTarget(game) ?? '')),
     draw: (c): void => {
       veil(ui, 0.6)
-      ui.win(WINDOW.x, WINDOW.y, WINDOW.w, WINDOW.h, { title: 'Сменить цель развития' })
+      ui.win(WINDOW.x, WINDOW.y, WINDOW.w, WINDOW.h, { title: 'Сменить цель развития', alpha: 1 })
       ui.closeBtn(WINDOW.x + WINDOW.w - 28, WINDOW.y + 5, () => ui.pop())
       const top = ui.listTop(scroll, Math.floor(screen.sel / cols), lines, rows)
       keys.slice(top * cols, (top + rows) * cols).forEach((key, j) => {

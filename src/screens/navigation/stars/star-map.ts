@@ -33,7 +33,7 @@ const R = 46
 const TURN = 2 * Math.PI
 
 const OPEN = { ring: C.brass, gem: C.brassHi, rule: 'rgba(201, 164, 92, 0.6)', pin: C.brass, name: C.cream }
-const CLOSED = { ring: '#4a4030', gem: '#5a5040', rule: 'rgba(90, 80, 64, 0.6)', pin: '#5a5040', name: C.sub }
+const CLOSED = { ring: '#4a4030', gem: '#5a5040', rule: 'rgba(90, 80, 64, 0.6)', pin: '#5a5040', name: C.dim }
 
 type WorldPick = (world: WorldDef) => void
 
@@ -120,12 +120,12 @@ function drawName(ui: UI, c: Context, [x, y]: Point, { world, open, here, goal }
 function drawInfo(ui: UI, c: Context, { world, open, here, train, zones, anchors, chests }: WorldView): void {
   const wide = ui.wide()
   const w = wide ? 420 : 340
-  const [x, y] = [(W - w) / 2 + 14, 398]
-  ui.win(x - 14, y, w, 48, { alpha: 0.9 })
+  const [x, y] = [(W - w) / 2 + 14, 388]
+  ui.win(x - 14, y, w, 50, { alpha: 0.9 })
   const note = !open ? '' : here ? 'Вы здесь' : train ? 'Здесь стоит Rudazara' : ''
   const name = ui.clip(world.name, w - 34 - ui.measure(note, 10), 13, true, true)
-  ui.text(name, x, y + 9, { size: 13, bold: true, serif: true, col: C.gold })
-  if (!open) return ui.text('Путь сюда ещё не проложен.', x, y + 29, { size: 11 })
+  ui.text(name, x, y + 9, { size: 13, bold: true, serif: true, col: open ? C.gold : C.dim })
+  if (!open) return ui.text('Путь сюда ещё не проложен.', x, y + 29, { size: 11, col: C.sub })
   ui.text(note, x + w - 28, y + 11, { size: 10, align: 'right', col: C.cyan })
   ui.text(t(`Зоны ${zones}`, `Zones ${zones}`), x, y + 29, { size: 11 })
   const count = (at: number, icon: string, text: string): void => {
@@ -217,7 +217,7 @@ class StarMap implements Screen {
         ['Esc', 'назад'],
       ],
       W / 2,
-      453,
+      450,
       { align: 'center' },
     )
   }

@@ -21,8 +21,9 @@ import { drawPhone } from '../menu/phone.ts'
 import { ownsSkin, phoneSkinId, setPhoneSkin } from './rules.ts'
 import { phoneThumb } from './wallpaper.ts'
 
-const NARROW = { columns: 1, x: 18, y: 62, w: 200, h: 178, gapX: 6, gapY: 8, phone: { x: 234, y: 40, scale: 0.8 } }
-const WIDE = { columns: 2, x: 24, y: 64, w: 122, h: 178, gapX: 8, gapY: 8, phone: { x: 200, y: 42, scale: 0.82 } }
+const COLUMNS = 3
+const NARROW = { x: 12, y: 56, w: 68, h: 96, gapX: 4, gapY: 6, phone: { x: 232, y: 40, scale: 0.8 } }
+const WIDE = { x: 24, y: 70, w: 80, h: 112, gapX: 6, gapY: 8, phone: { x: 200, y: 42, scale: 0.82 } }
 /** Where the main menu has the phone's body. */
 const PHONE_AT = { x: 318, y: 8 }
 const NOT_YET = 'Эти обои пока не получены.'
@@ -68,7 +69,7 @@ class Decor implements Screen {
   key(key: Key | undefined): void {
     if (key === 'back') return void this.ui.pop()
     if (key === 'ok') return this.act()
-    const to = gridStep(key, this.sel, (this.ui.wide() ? WIDE : NARROW).columns, this.ids.length)
+    const to = gridStep(key, this.sel, COLUMNS, this.ids.length)
     if (to === undefined) return
     this.sel = to
     this.ui.sfx('select')
@@ -77,12 +78,13 @@ class Decor implements Screen {
   private paint(c: Context): void {
     const { ui, ids } = this
     const wide = ui.wide()
-    const { columns, x, y, w, h, gapX, gapY, phone } = wide ? WIDE : NARROW
+    const { x, y, w, h, gapX, gapY, phone } = wide ? WIDE : NARROW
     const owned = ids.filter((id) => ownsSkin(this.game, id)).length
     galleryPage(ui, c, 'Украшения для смартфона', wide ? collectedText(owned, ids.length) : '', hints())
-    ui.win(ui.left + (wide ? 12 : 6), 40, wide ? 276 : 224, 398, { title: 'Обои для смартфона' })
+    if (wide) ui.win(ui.left + 12, 40, 276, 398, { title: 'Обои для смартфона' })
+    else ui.text('Обои для смартфона', 16, 36, { size: 11, col: C.sub })
     for (let i = 0; i < ids.length; i++) {
-      this.drawCell(c, i, ui.left + x + (i % columns) * (w + gapX), y + Math.floor(i / columns) * (h + gapY), w, h)
+      this.drawCell(c, i, ui.left + x + (i % COLUMNS) * (w + gapX), y + Math.floor(i / COLUMNS) * (h + gapY), w, h)
     }
     c.save()
     c.translate(phone.x, phone.y)

@@ -2,7 +2,7 @@
 import { type Context, context2d, crisp, mkCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
-import { rect, vgrad } from '../../../art/shapes.ts'
+import { vgrad } from '../../../art/shapes.ts'
 import { canvasCache } from '../../../core/cache.ts'
 import { PHONE_SKINS, type PhoneSkin } from '../../../core/content/wardrobe.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -11,9 +11,6 @@ import { PHONE_PIX } from './pictures.ts'
 
 // Decoding begins with the game, so that the painted wallpaper is seldom needed.
 const decoded = new Map(Object.entries(PHONE_PIX).map(([wall, src]) => [wall, Object.assign(new Image(), { src })]))
-const TILES = ['chars', 'team', 'bag', 'warp', 'mission', 'nav', 'ipg', 'synth', 'events']
-/** In less room stands a sign. */
-const LEAST_PHONE = 120
 const painted = canvasCache(2)
 
 /** The skin's picture, or a painted one until that is ready. */
@@ -32,29 +29,6 @@ export function phoneWall(ui: UI, c: Context, skin: PhoneSkin, x: number, y: num
   crisp(c, () => c.drawImage(phoneWallSource(ui, skin), x, y, w, h))
 }
 
-/** Without a wallpaper a phone shows its tiles. */
-function plainPhone(c: Context, { tile, edge }: PhoneSkin, x: number, y: number): void {
-  const side = 26
-  rect(c, 'rgba(201, 164, 92, 0.6)', x + 8, y + 18, 22, 22)
-  for (const [i, length] of [46, 30].entries()) rect(c, i ? '#5a6494' : '#f2dc9a', x + 36, y + 21 + 9 * i, length, 3)
-  for (const [i, icon] of TILES.entries()) {
-    const [left, top] = [x + 8 + (i % 3) * (side + 2), y + 50 + Math.floor(i / 3) * (side + 2)]
-    rect(c, edge, left, top, side, side)
-    vgrad(
-      c,
-      top + 1,
-      top + side - 1,
-      [
-        [0, tile[0]],
-        [1, tile[1]],
-      ],
-      left + 1,
-      side - 2,
-    )
-    Gfx.menuIcon(c, icon, left + (side - 16) / 2, top + (side - 16) / 2, 16, '#d8dcf0')
-  }
-}
-
 export function phoneThumb(ui: UI, c: Context, id: string, x: number, y: number, w: number, h: number): void {
   const skin = PHONE_SKINS[id]
   const [left, top, width, height] = [x + 2, y + 2, w - 4, h - 4]
@@ -67,6 +41,5 @@ export function phoneThumb(ui: UI, c: Context, id: string, x: number, y: number,
   }
   const body = skin.win.map((colour, i) => [i, colour] as const)
   vgrad(c, top, top + height, body, left, width)
-  if (height > LEAST_PHONE) return plainPhone(c, skin, left + width / 2 - 50, top + (height - 174) / 2)
   Gfx.menuIcon(c, 'phone', x + (w - 26) / 2, y + (h - 26) / 2, 26, '#c8cce4')
 }

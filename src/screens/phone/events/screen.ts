@@ -23,14 +23,11 @@ export interface EventBox {
   wide: boolean
 }
 
-const CLAIMING: readonly Hint[] = [
-  ['Enter', 'Получить'],
-  ['F', 'Получить всё'],
-]
-const hintsOf = ({ id, hints = [['←↑↓→', 'Награда']], open }: EventTab, game: Game): Hint[] => [
+const hintsOf = ({ hints = [['←↑↓→', 'Награда']] }: EventTab): Hint[] => [
   ['Q/E', 'Событие'],
   ...hints,
-  ...(open?.(game) === false ? [['Enter', 'Открыть'] as Hint] : game.eventReady(id) ? CLAIMING : []),
+  ['Enter', 'Получить'],
+  ['F', 'Получить всё'],
   ['Esc', 'Назад'],
 ]
 const ACTIVE = { from: '#343a82', to: '#1c2256', strip: C.brassHi, gap: 10 }
@@ -124,7 +121,7 @@ class Events implements Screen, EventsScreen {
     const page: (c: Context, scr: EventsScreen) => void = ui[this.ev().page]
     if (this.ev().still) page.call(ui, c, this)
     else moving(() => page.call(ui, c, this))
-    ui.hints(hintsOf(this.ev(), this.game), lx, HGT - 18)
+    ui.hints(hintsOf(this.ev()), lx, HGT - 18)
   }
 }
 

@@ -48,8 +48,6 @@ export interface EventTab {
   /** The keys that move the selection, where they are not the four arrows. */
   hints?: readonly Hint[]
   show?(game: Game): boolean
-  /** While false, there is nothing to claim yet, and Enter opens the event. */
-  open?(game: Game): boolean
 }
 
 export const EVENT_TABS: EventTab[] = [COMET_TAB, WILL_TAB]

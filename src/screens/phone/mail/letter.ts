@@ -1,5 +1,5 @@
 // An open letter: its head with seal and postmark, its text, and its attachments.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ell, path, rect, ring } from '../../../art/shapes.ts'
 import type { MailDef } from '../../../core/content/mail.ts'
@@ -10,8 +10,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
-import { linesOf, rule, wholeRows } from '../../../shell/widgets/paragraph.ts'
+import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { MailEntry } from '../../../world/events/mail.ts'
 import { phoneThumb } from '../decor/wallpaper.ts'
 import { rewardList, STAMP_RED } from '../events/formats.ts'
@@ -36,7 +35,6 @@ export interface GiftStripView {
 
 const TOP = 40
 const BOTTOM = 452
-const ABOUT = 'Сюда приходят письма от команды игры: новости версий и подарки.'
 const BODY = { unit: 8, line: 16, gap: 6 }
 
 /** Credits get no cell: they stand beside the heading. */
@@ -52,12 +50,19 @@ function attachmentsOf(gift: GiveRecord): Attachment[] {
   ]
 }
 
-function layOut(ui: UI, paragraphs: readonly string[], w: number): { lines: { text: string; h: number }[]; height: number } {
-  const lines = paragraphs.flatMap((text, n) => [
-    ...(n ? [{ text: '', h: BODY.gap }] : []),
-    ...ui.wrap(text, w).map((line) => ({ text: line, h: BODY.line })),
-  ])
-  return { lines, height: lines.reduce((sum, { h }) => sum + h, 0) }
+function layOut(ui: UI, paragraphs: readonly string[], w: number): { lines: { text: string; y: number }[]; height: number } {
+  const lines = paragraphs
+    .flatMap((text, n) => ui.wrap(text, w).map((line) => ({ line, n })))
+    .map(({ line, n }, i) => ({ text: line, y: i * BODY.line + n * BODY.gap }))
+  return { lines, height: lines.length ? lines[lines.length - 1].y + BODY.line : 0 }
+}
+
+function drawNoLetter(ui: UI, c: Context, x: number, w: number): void {
+  const middle = x + w / 2
+  const about = 'Сюда приходят письма от команды игры: новости версий и подарки.'
+  Gfx.menuIcon(c, 'mail', middle - 24, 176, 48, C.sub)
+  ui.text('Писем нет', middle, 236, { size: 14, bold: true, serif: true, align: 'center' })
+  paragraph(ui, about, middle, 262, 260, 3, { size: 11, align: 'center', col: C.sub })
 }
 
 function drawSeal(c: Context, x: number, y: number): void {
@@ -72,12 +77,12 @@ function drawPostmark(ui: UI, c: Context, x: number, y: number, date: string): v
   c.save()
   c.globalAlpha *= 0.5
   ring(c, STAMP_RED, 2, x, y, 24)
-  ring(c, STAMP_RED, 1, x, y, 21)
+  ring(c, STAMP_RED, 1, x, y, 19)
   for (const row of [-8, 0, 8]) {
     const wave = Array.from({ length: 29 }, (_, i) => [x - 56 + i, y + row + 2.5 * Math.sin(0.35 * i)])
     path(c, STAMP_RED, 1, wave.flat())
   }
-  ui.text('ЭКСПРЕСС', x, y - 11, { ...ink, size: 6, apart: 0 })
+  ui.text('ЭКСПРЕСС', x, y - 11, { ...ink, size: 7 })
   ui.text('1.1', x, y - 4, { ...ink, size: 10 })
   ui.text(date.slice(0, 5), x, y + 8, { ...ink, size: 7 })
   c.restore()
@@ -133,7 +138,12 @@ function letterBody(ui: UI, { id, text }: MailDef, x: number, top: number, w: nu
   follow(scroll, id)
   scroll.vis = vis
   scroll.top = barred ? clamp(Math.round(scroll.top ?? 0), 0, units - vis) : 0
-  wholeRows(lines, scroll.top * BODY.unit, h, ({ text: line }, y) => ui.text(line, x + 20, top + 2 + y))
+  const offset = scroll.top * BODY.unit
+  clipped(ui.ctx, { x, y: top, w, h }, () => {
+    for (const { text: line, y } of lines) {
+      if (y + BODY.line > offset && y < offset + h) ui.text(line, x + 20, top + 2 + y - offset)
+    }
+  })
   if (!barred) return
   ui.wheelZone(x, top, w, h, (step) => {
     scroll.top = (scroll.top ?? 0) + 2 * step
@@ -152,7 +162,7 @@ export function mailLetter(
   const { px, pw } = mailBox(ui)
   ui.win(px, TOP, pw, BOTTOM - TOP, { top: '#141a4c', bottom: '#070a26' })
   strip.more = false
-  if (!entry) return drawNothing(ui, 'mail', ABOUT, px + pw / 2, (TOP + BOTTOM) / 2, 280, 'Писем нет')
+  if (!entry) return drawNoLetter(ui, c, px, pw)
   const { m, st } = entry
   const date = dateText(st.at)
   const heading = { size: 14, bold: true, serif: true, col: C.gold }

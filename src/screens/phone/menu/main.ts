@@ -1,7 +1,6 @@
 // The main menu of the field: the leader on a pedestal beside the phone.
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { vgrad } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
@@ -56,18 +55,6 @@ function drawMenuLeader(ui: UI, c: CanvasRenderingContext2D): void {
   c.fillRect(ui.left, 60, 318 - ui.left, HGT - 60)
   ui.platform(c, 160, 452, 92)
   Gfx.drawFigure(c, lookOf(kit, game), 160, 456, 3)
-  // The pedestal's front fades away under the key hints.
-  vgrad(
-    c,
-    456,
-    HGT,
-    [
-      [0, 'rgba(2, 3, 14, 0)'],
-      [0.2, 'rgba(2, 3, 14, 0.92)'],
-    ],
-    ui.left,
-    318 - ui.left,
-  )
   const shown = kit.startsWith('grobrax') ? game.heroName() : name
   ui.text(shown, 20, 20, { size: 20, bold: true, serif: true, col: C.gold })
   Gfx.pathIcon(c, path, 20, 46, 14)
@@ -85,6 +72,7 @@ const mainMenu = extend(UI, {
     const menu = this.push({
       name: 'menu',
       toastFoot: 452,
+      toastSide: 314,
       sel: 0,
       rail: -1,
       railSel: 0,

@@ -47,7 +47,6 @@ export interface PhoneOptions {
 
 const TILE = { w: 78, h: 62, gap: 5 }
 const COLUMNS = 3
-const STATUS_H = 30
 const RAIL = { x: BODY.x + BODY.w + 6, w: W - 8 - (BODY.x + BODY.w + 6), top: BODY.y + 54, step: 40 }
 
 function slope(c: Context, y: number, h: number, top: string, bottom: string): CanvasGradient {
@@ -73,11 +72,8 @@ function drawPhoneTile(
   lit: boolean,
   skin: PhoneSkin,
   alerts: Alerts,
-  preview: boolean,
 ): void {
   const { w, h } = TILE
-  // Whoever chooses a wallpaper wants to see it.
-  if (preview && skin.wall) return
   c.fillStyle = skin.edge
   c.fillRect(x, y, w, h)
   c.fillStyle = lit ? slope(c, y, h, skin.tile[2], skin.tile[3]) : slope(c, y, h, skin.tile[0], skin.tile[1])
@@ -170,21 +166,12 @@ export function drawPhone(ui: UI, c: Context, screen: PhoneFocus, options: Phone
   const alerts = shownAlerts(ui)
   const { x, y, w, h } = BODY
   ui.win(x, y, w, h, { top: skin.win[0], bottom: skin.win[1] })
-  if (skin.wall) {
-    phoneWall(ui, c, skin, x + 3, y + 3, w - 6, h - 6)
-    // The status line stands on it.
-    c.fillStyle = slope(c, y + 3, STATUS_H, 'rgba(24, 4, 8, 0.85)', 'rgba(24, 4, 8, 0)')
-    c.fillRect(x + 3, y + 3, w - 6, STATUS_H)
-    // Between the tiles the picture would be a pattern of bright bars.
-    const rows = Math.ceil(tiles.length / COLUMNS)
-    c.fillStyle = skin.edge
-    if (!preview) c.fillRect(x + 10, y + 122, w - 20, rows * (TILE.h + TILE.gap) - 1)
-  }
+  if (skin.wall) phoneWall(ui, c, skin, x + 3, y + 3, w - 6, h - 6)
   ui.drawPhoneHead(c)
   tiles.forEach((tile, i) => {
     const left = x + 12 + (i % COLUMNS) * (TILE.w + TILE.gap)
     const top = y + 124 + Math.floor(i / COLUMNS) * (TILE.h + TILE.gap)
-    drawPhoneTile(ui, c, tile, left, top, screen.rail < 0 && screen.sel === i, skin, alerts, preview)
+    drawPhoneTile(ui, c, tile, left, top, screen.rail < 0 && screen.sel === i, skin, alerts)
     ui.hit(left, top, TILE.w, TILE.h, () => {
       screen.sel = i
       screen.rail = -1

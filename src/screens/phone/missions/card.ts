@@ -1,10 +1,9 @@
 // The card of the selected mission: where it is, what to do, what it is about and what it pays.
-import { type Context, clipped } from '../../../art/canvas.ts'
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { hgrad, rect } from '../../../art/shapes.ts'
-import { STILL_STEPS } from '../../../cine/stills.ts'
+import { rect } from '../../../art/shapes.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { MISSION_TYPES } from '../../../core/content/missions.ts'
@@ -17,66 +16,34 @@ import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { type MissionRow, missionLevel, partyLevel, seeMission } from '../../../world/missions/missions.ts'
 import { floorAt } from '../../../world/regions/baitre/squads.ts'
-import { currentWorld } from '../../../world/travel/areas.ts'
 import { knownTowards } from '../../../world/travel/points.ts'
-import { drawStill, stillOf } from '../../navigation/atlas/screen/thumbs.ts'
 import { openNav } from '../../navigation/chart/screen.ts'
 import { outfitCell, rewardCell } from '../events/rewards.ts'
 import { type MissionLog, missionBox } from './view.ts'
 
 const CELL = { size: 40, step: 46 }
 const REWARDS_Y = 330
-const TOP = 72
-const PICTURE = { least: 48, most: 112 }
 /** A party that is at most so many levels short can still try. */
 const DARING = 4
 const TITLE: TextStyle = { size: 18, bold: true, serif: true }
 const STEP: TextStyle = { size: 12, bold: true }
 const SYNOPSIS: TextStyle = { size: 11, col: '#c8cce0' }
 
-/** Who waits there, before the place or, where that takes long to paint, before the sign of the mission's type. */
-function drawScene(ui: UI, c: Context, { map, face, type }: MissionRow, x: number, w: number, h: number): void {
-  const game = ui.game!
-  const box = { x, y: TOP, w, h }
-  const still = stillOf(map, currentWorld(game, map ?? undefined).id)
-  clipped(c, box, () => {
-    if (Object.hasOwn(STILL_STEPS, still)) {
-      const { col, dim, icon } = MISSION_TYPES[type]
-      hgrad(c, x, x + w, TOP, TOP + h, [
-        [0, '#0c1030'],
-        [0.75, dim],
-        [1, '#0c1030'],
-      ])
-      c.globalAlpha *= 0.16
-      Gfx.menuIcon(c, icon, x + 28, TOP + (h - 144) / 2, 144, col)
-      c.globalAlpha /= 0.16
-    } else drawStill(c, still, game, box)
-    if (face) Gfx.drawPortraitSoon(c, lookOf(face, game), x + w - 136, TOP + 4, 120)
-  })
-  ui.frameLine(x, TOP, w, h, C.brassDk)
-}
-
 function drawStory(ui: UI, c: Context, row: MissionRow, x: number, w: number): void {
   const { col, one } = MISSION_TYPES[row.type]
-  const name = linesOf(ui, row.name, w, 2, TITLE)
-  const step = linesOf(ui, row.text || '...', w - 30, 3, STEP)
-  const synopsis = linesOf(ui, row.desc, w, 7, SYNOPSIS)
-  const room = REWARDS_Y - 18 - TOP - 22 * name.length - 15 * (step.length + synopsis.length) - 64
-  const picture = room < PICTURE.least ? 0 : Math.min(room, PICTURE.most)
-  if (picture) drawScene(ui, c, row, x, w, picture)
-  const head = TOP + (picture && picture + 8)
   if (row.place) {
-    Gfx.mapIcon(c, 'pin', x, head + 1, 12)
-    ui.text(ui.clip(row.place, w - 17, 11), x + 17, head, { size: 11, col })
+    Gfx.mapIcon(c, 'pin', x, 73, 12)
+    ui.text(ui.clip(row.place, w - 17, 11), x + 17, 72, { size: 11, col })
   }
-  const y = drawLines(ui, name, x, head + 18, 22, TITLE)
+  const y = drawLines(ui, linesOf(ui, row.name, w, 2, TITLE), x, 90, 22, TITLE)
   ui.text(ui.clip(row.giver ? `${one} · ${row.giver}` : one, w, 10), x, y + 2, { size: 10, col: C.sub })
+  const step = linesOf(ui, row.text || '...', w - 30, 3, STEP)
   const [top, h] = [y + 20, 15 * step.length + 14]
   rect(c, 'rgba(8, 10, 28, 0.8)', x, top, w, h)
   rect(c, col, x, top, 2, h)
   ui.diamond(x + 13, top + 14, 4, col)
   drawLines(ui, step, x + 24, top + 7, 15, STEP)
-  drawLines(ui, synopsis, x, top + h + 10, 15, SYNOPSIS)
+  drawLines(ui, linesOf(ui, row.desc, w, 7, SYNOPSIS), x, top + h + 10, 15, SYNOPSIS)
 }
 
 /** Some places raise whoever fights there. */

@@ -6,15 +6,14 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { hgrad, rect, vgrad } from '../../../art/shapes.ts'
 import { MISSION_CHAPTERS, MISSION_TYPES } from '../../../core/content/missions.ts'
-import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { trackedMission } from '../../../shell/field/reminders.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
-import { LOG_TABS, type LogRowView, type LogTab, type MissionLog, missionBox, tabLook } from './view.ts'
+import { LOG_TABS, type LogRowView, type LogTab, type MissionLog, missionBox } from './view.ts'
 
 const EMPTY: Readonly<Record<LogTab, string>> = {
   all: 'Активных миссий нет. Новые миссии приходят в сообщениях и от жителей.',
@@ -124,33 +123,36 @@ export function drawMissionList(ui: UI, c: Context, scr: MissionLog): void {
   const { x, y, w, h } = missionBox(ui).list
   const rows = scr.rows()
   const last = rows.at(-1)
-  const tab = LOG_TABS[scr.tab]
-  if (!last) {
-    const [title, text] = inLang(EMPTY[tab]).split(/(?<=\.) (.*)/s)
-    return drawNothing(ui, tabLook(tab).icon, text, ui.left + ui.vw / 2, y + h / 2, 360, title)
-  }
   rect(c, 'rgba(201, 164, 92, 0.35)', x + w + 6, y, 1, h)
+  if (!last) {
+    paragraph(ui, EMPTY[LOG_TABS[scr.tab]], x + 4, y + 8, w - 16, 99, { size: 11, col: C.sub, step: 15 })
+    return
+  }
   const most = Math.max(0, last.y + last.h - h)
   scr.scroll = scrolled(scr, rows, most, h)
   const tracked = trackedMission(ui)?.id
   const box = { x: x - 22, y, w: w + 22, h }
-  // Only whole rows show: the first of them stands at the top.
-  const first = rows.find((row) => row.y >= scr.scroll)?.y ?? 0
+  c.save()
+  c.beginPath()
+  c.rect(box.x, y, box.w, h)
+  c.clip()
   for (const row of rows) {
-    const place = { x, y: y + row.y - first, w, h: row.h }
-    if (place.y < y || place.y + row.h > y + h) continue
+    const place = { x, y: y + row.y - scr.scroll, w, h: row.h }
+    const [top, bottom] = [Math.max(y, place.y), Math.min(y + h, place.y + row.h)]
+    if (bottom <= top) continue
     if (row.kind === 'head') drawHeading(ui, c, row.type, place)
     if (row.kind === 'chap') drawChapter(ui, c, row.type, row.ch, place)
     if (row.kind !== 'm') continue
     const { id } = row.m
     drawMission(ui, c, row.m, id === scr.selId, place)
     if (id === tracked) moving(() => clipped(c, box, () => drawTracked(ui, row.type, x - 5, place.y + 23)))
-    ui.hit(x, place.y, w, row.h, () => {
+    ui.hit(x, top, w, bottom - top, () => {
       if (id === scr.selId) return scr.track()
       scr.selId = id
       ui.sfx('select')
     })
   }
+  c.restore()
   if (scr.scroll > 0) {
     ui.diamond(x + w / 2, y - 3, 3.5, C.brassHi)
     ui.hit(x, y - 12, w, 12, () => scr.move(-1))

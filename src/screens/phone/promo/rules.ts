@@ -16,7 +16,7 @@ export interface UsedPromo {
 }
 
 const usedOf = ownRecord('promo', () => ({}), mapOf(number))
-export const promoOf = (code: string) => PROMOS.find((promo) => promo.code === code)
+const promoOf = (code: string) => PROMOS.find((promo) => promo.code === code)
 /** Names both the letter of a code and the flag that lets it come. */
 const letterId = (code: string): string => `promo_${code}`
 

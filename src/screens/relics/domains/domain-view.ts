@@ -38,29 +38,27 @@ function box(c: Context, col: string, x: number, y: number, w: number, h: number
   c.fillRect(x, y, w, h)
 }
 
-/** Who or what waits in a domain, `at` pixels from the picture's left edge. */
-export function domainPicture(ui: UI, c: Context, calyx: CalyxDef, x: number, y: number, at: number, w = PIC.w): void {
-  const { boss, elite } = calyx
-  const { h } = PIC
+function domainPicture(ui: UI, c: Context, { boss, elite }: CalyxDef, kind: DomainKind): void {
+  const { x, y, w, h } = PIC
   c.save()
   c.translate(x, y)
   c.beginPath()
   c.rect(0, 0, w, h)
   c.clip()
-  c.drawImage(Gfx.bgCanvas('sim', PIC.w, h), 0, 0)
-  const glow = c.createRadialGradient(at, 110, 6, at, 110, 110)
+  c.drawImage(Gfx.bgCanvas('sim', w, h), 0, 0)
+  const glow = c.createRadialGradient(128, 110, 6, 128, 110, 110)
   glow.addColorStop(0, 'rgba(255,230,170,0.22)')
   glow.addColorStop(1, 'rgba(255,230,170,0)')
   for (const fill of [glow, ui.dither() ?? 'transparent']) {
     c.fillStyle = fill
     c.fillRect(0, 0, w, h)
   }
-  if (boss) paintSoon(() => Gfx.drawEnemy(c, ENEMIES[boss], at, 190, 150, { t: ui.t }))
-  else if (elite?.length) paintSoon(() => Gfx.drawEnemy(c, ENEMIES[elite[0]], at, 186, 130, { t: ui.t }))
+  if (boss) paintSoon(() => Gfx.drawEnemy(c, ENEMIES[boss], 130, 190, 150, { t: ui.t }))
+  else if (elite?.length) paintSoon(() => Gfx.drawEnemy(c, ENEMIES[elite[0]], 130, 186, 130, { t: ui.t }))
   else {
-    c.translate(at - 48, 40)
+    c.translate(82, 40)
     c.scale(3, 3)
-    Gfx.drawObject(c, 'domain', 0, 16, { art: KIND_ART[guideCalyxKind(calyx)], phase: 0 }, ui.t)
+    Gfx.drawObject(c, 'domain', 0, 16, { art: KIND_ART[kind], phase: 0 }, ui.t)
   }
   c.restore()
   ui.frameLine(x - 1, y - 1, w + 2, h + 2, TONE.black)
@@ -221,7 +219,7 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   const kind = guideCalyxKind(calyx)
   const open = calyxOpen(game, calyx)
   const [coupons, held] = [domainCoupons(domain), game.state.inv.items.fuelv ?? 0]
-  ui.win(FRAME.x, FRAME.y, FRAME.w, FRAME.h, { title: KIND_NAME[kind] })
+  ui.win(FRAME.x, FRAME.y, FRAME.w, FRAME.h, { title: KIND_NAME[kind], alpha: 1 })
   let right = W - 48
   if (held || coupons) {
     right -= ui.measure(fmt(held), 11, true) + 22
@@ -230,7 +228,7 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   powerChip(ui, right - 112, 40)
   ui.closeBtn(W - 42, 36, screen.leave)
 
-  domainPicture(ui, c, calyx, PIC.x, PIC.y, 130)
+  domainPicture(ui, c, calyx, kind)
   domainTiers(ui, c, screen)
   drawDescription(ui, c, calyx.text)
   if (coupons) {

@@ -53,7 +53,7 @@ test('a series goes on by itself in auto-battle, and its panel says why it canno
   settle(it.ui, 'win')
   it.press('KeyR')
   expect(it.ui.bt?.domainNote).toContain('для повтора')
-  it.click(400, 380)
+  it.click(400, 395)
   expect(it.ui.mode).toBe('field')
 })
 
@@ -74,7 +74,7 @@ test('the screens of growth lead to the quick farm of what is short', () => {
   const game = play(90)
   game.state.inv.items.asc_rime = 0
   upSource(it.ui, 'dashas', 'asc_rime')
-  it.click(340, 320)
+  it.click(200, 284)
   it.press('Enter Enter')
   expect(guideTarget(game)).toBe('dashas')
   const tier = tiersOpen(game).lastIndexOf(true)

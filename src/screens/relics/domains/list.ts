@@ -9,16 +9,13 @@ import { C, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
-import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { calyxList } from '../../../world/quests/domains.ts'
 import { openPower, powerChip } from '../../shops/power.ts'
 import { openDomain } from './domain-screen.ts'
-import { domainPicture } from './domain-view.ts'
 import { KIND_COL, TONE } from './kinds.ts'
 import { inWaves, RUNS } from './rules/limits.ts'
 import { domainDrops } from './widgets.ts'
-
-const PANEL = { x: 398, y: 72, w: 200 }
 
 interface Row {
   c: CalyxDef
@@ -47,15 +44,16 @@ function visitNote(calyx: CalyxDef): string {
   return t(`До ${cap} боёв подряд.`, `Up to ${cap} battles in a row.`)
 }
 
-/** The chosen domain, beside the list. */
 function drawPanel(ui: UI, c: Context, { c: calyx, open }: Row): void {
-  const { x, y, w } = PANEL
-  domainPicture(ui, c, calyx, x, y, w / 2)
-  paragraph(ui, calyx.text, x, y + 214, w, 6, { size: 10, col: TONE.text })
-  ui.text('Награда:', x, y + 305, { size: 11, col: C.sub })
-  domainDrops(ui, c, calyx, x + w - 116, y + 294, 36, 32)
-  if (open) ui.text(visitNote(calyx), x + w, y + 340, { size: 11, align: 'right', col: C.sub })
-  else paragraph(ui, whyClosed(calyx), x, y + 336, w, 2, { size: 10, col: C.bad })
+  c.fillStyle = 'rgba(0,0,0,0.3)'
+  c.fillRect(42, 250, 556, 150)
+  linesOf(ui, calyx.text, 530, 3, {}).forEach((line, i) => {
+    ui.text(line, 54, 256 + 15 * i, { col: TONE.text })
+  })
+  if (!open) ui.text(whyClosed(calyx), 54, 304, { size: 11, col: C.bad })
+  ui.text('Награда:', 54, 334, { size: 11, col: C.sub })
+  domainDrops(ui, c, calyx, 120, 324, 36, 32)
+  ui.text(visitNote(calyx), 586, 372, { size: 11, align: 'right', col: C.sub })
 }
 
 const list = extend(UI, {
@@ -91,7 +89,7 @@ const list = extend(UI, {
         powerChip(this, 420, 50, { sep: ' / ' })
         this.closeBtn(580, 44, leave)
         const onClick = (row: number): void => (row === screen.sel ? enter() : select(row))
-        this.list(42, 76, 344, items(), screen.sel, { rowH: 28, max: 12, scroll: lsc, onClick })
+        this.list(42, 72, 556, items(), screen.sel, { rowH: 26, max: 6, scroll: lsc, onClick })
         const row = rows()[screen.sel]
         if (row) drawPanel(this, c, row)
         this.hints(

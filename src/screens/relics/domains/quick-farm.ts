@@ -9,11 +9,9 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { powerSync } from '../../../world/rewards/stamina.ts'
-import { calyxDrops } from '../../shops/calyx-drops.ts'
 import { openPower } from '../../shops/power.ts'
 import { NO_COUPONS_HERE, TONE, tierName } from './kinds.ts'
 import { DOMAIN_QUICK_MAX } from './rules/limits.ts'
@@ -26,7 +24,7 @@ import {
   quickMax,
   targetRowNeeds,
 } from './rules/quick-runs.ts'
-import { domainDrops, domainHints, domainLoot, domainLootGrid, domainTrack } from './widgets.ts'
+import { domainHints, domainLoot, domainLootGrid, domainTrack } from './widgets.ts'
 
 interface QuickState {
   n: number
@@ -52,12 +50,10 @@ export interface QuickResultScreen extends Screen {
   more(): void
 }
 
-const QF = { x: 60, y: 66, w: 520, h: 310 }
-const DROPS = { y: 162, size: 48, step: 52 }
+const QF = { x: 60, y: 104, w: 520, h: 272 }
 const QS = { x: 152, y: 252, w: 268 }
 const BAND = { y: 278, h: 26 }
 const MIDDLE = W / 2
-const LOOT_COLUMNS = 11
 const SHORT_INK = '#a01818'
 
 const REFUSALS: Readonly<Record<QuickRefusal, string>> = {
@@ -90,42 +86,40 @@ function quickChevrons(c: Context, x: number, y: number, col: string): void {
   c.stroke()
 }
 
-/** The paper strip of the costs. */
-function quickBand(c: Context, y: number, h: number): void {
+/** The paper strip of the costs, and the dark foot below it. */
+function quickBand(ui: UI, c: Context, y: number, h: number): void {
   const [x, w] = [QF.x + 5, QF.w - 10]
   const paper = c.createLinearGradient(0, y, 0, y + h)
   paper.addColorStop(0, TONE.paper)
   paper.addColorStop(1, '#d8cba6')
   c.fillStyle = paper
   c.fillRect(x, y, w, h)
+  for (const fill of ['#16130e', ui.dither() ?? 'transparent']) {
+    c.fillStyle = fill
+    c.fillRect(x, y + h, w, QF.y + QF.h - 5 - y - h)
+  }
 }
 
-function drawCosts(ui: UI, c: Context, { cost, fuel, short, noFuel, power, coupons }: QuickState): void {
+function drawCosts(ui: UI, c: Context, { cost, fuel, short, noFuel }: QuickState): void {
   const label = t('Расход:', 'Cost:')
-  const parts = (
-    [
-      ['power', cost, power, short > 0],
-      ['fuelv', fuel, coupons, noFuel],
-    ] as const
-  ).map(([item, count, held, lacking]) => ({ item, lacking, text: `${count} ${t('из', 'of')} ${fmt(held)}` }))
-  const width = (text: string): number => ui.measure(text, 13, true)
-  const write = (text: string, x: number, lacking = false): void =>
-    ui.text(text, x, BAND.y + 6, { size: 13, bold: true, shadow: false, col: lacking ? SHORT_INK : TONE.ink })
-  const whole = parts.reduce((sum, { text }) => sum + width(text) + 34, width(label))
-  let x = Math.round(MIDDLE - whole / 2)
+  const width = (text: string | number): number => ui.measure(String(text), 13, true)
+  const write = (text: string | number, x: number, lacking = false): void =>
+    ui.text(String(text), x, BAND.y + 6, { size: 13, bold: true, shadow: false, col: lacking ? SHORT_INK : TONE.ink })
+  let x = Math.round(MIDDLE - (width(label) + 10 + width(cost) + 34 + width(fuel) + 24) / 2)
   write(label, x)
   x += width(label) + 10
-  for (const { item, lacking, text } of parts) {
+  for (const [item, count, lacking] of [
+    ['power', cost, short > 0],
+    ['fuelv', fuel, noFuel],
+  ] as const) {
     Gfx.itemIcon(c, item, x, BAND.y + 3, 20)
-    write(text, x + 24, lacking)
-    x += width(text) + 34
+    write(count, x + 24, lacking)
+    x += width(count) + 34
   }
 }
 
 function drawCount(ui: UI, c: Context, { n, cap }: QuickState, setN: (n: number) => void): void {
-  const attempts = `${t('Попыток получения', 'Attempts')}: ${n}`
-  if (cap === 1) return ui.text(attempts, MIDDLE, 244, { align: 'center', col: C.sub })
-  ui.text(attempts, MIDDLE, 230, { align: 'center', col: C.sub })
+  ui.text(`${t('Попыток получения', 'Attempts')}: ${n}`, MIDDLE, 230, { align: 'center', col: C.sub })
   ui.button(84, 243, 44, 18, '−', () => setN(n - 1), { disabled: n === 1, repeats: true })
   ui.text('1', 136, 246, { size: 11, col: C.sub })
   domainTrack(ui, QS, n, cap, setN)
@@ -135,7 +129,7 @@ function drawCount(ui: UI, c: Context, { n, cap }: QuickState, setN: (n: number)
   quickChevrons(c, 534, 252, n === cap ? TONE.grey : C.brassHi)
 }
 
-function drawAnswers(ui: UI, { noFuel, short, cap }: QuickState, confirm: () => void, top: boolean): void {
+function drawAnswers(ui: UI, { noFuel, short }: QuickState, confirm: () => void, top: boolean): void {
   const [cancel, go] = [t('Отменить', 'Cancel'), short ? t('Пополнить', 'Refill') : t('Подтвердить', 'Confirm')]
   ui.button(96, 322, 210, 30, `⊗  ${cancel}`, () => ui.pop(), { size: 13 })
   const label = noFuel ? 'Нет купонов' : `${short ? '+' : '▶'}  ${go}`
@@ -147,19 +141,25 @@ function drawAnswers(ui: UI, { noFuel, short, cap }: QuickState, confirm: () => 
     )
     ui.text(note, MIDDLE, 357, { size: 10, align: 'center', col: C.bad })
   }
-  if (!top) return
-  const hints: Hint[] = [['Esc', cancel]]
-  if (!noFuel) hints.unshift(['Enter', go])
-  if (cap > 1) hints.unshift(['←→', t('Попытки', 'Attempts')], ['M', 'Максимум'])
-  domainHints(ui, hints, 386)
+  if (top)
+    domainHints(
+      ui,
+      [
+        ['←→', t('Попытки', 'Attempts')],
+        ['M', 'Максимум'],
+        ['Enter', go],
+        ['Esc', cancel],
+      ],
+      386,
+    )
 }
 
-function drawSpent(ui: UI, { spent, exp, delta }: QuickFarmDone, y: number): void {
+function drawSpent(ui: UI, { spent, exp, delta }: QuickFarmDone): void {
   let x = 84
-  x += ui.money(x, y, 'power', `−${spent.power}`) + 16
-  x += ui.money(x, y, 'fuelv', `−${spent.fuelv}`) + 16
-  x += ui.money(x, y, 'exp2', `${t('Опыт Гробракса', 'Rarorezo EXP')} +${fmt(exp)}`) + 16
-  if (delta.credits) ui.money(x, y, 'credits', `+${fmt(delta.credits)}`)
+  x += ui.money(x, 140, 'power', `−${spent.power}`) + 16
+  x += ui.money(x, 140, 'fuelv', `−${spent.fuelv}`) + 16
+  x += ui.money(x, 140, 'exp2', `${t('Опыт Гробракса', 'Rarorezo EXP')} +${fmt(exp)}`) + 16
+  if (delta.credits) ui.money(x, 140, 'credits', `+${fmt(delta.credits)}`)
 }
 
 function joined(a: QuickFarmDone, b: QuickFarmDone): QuickFarmDone {
@@ -202,41 +202,37 @@ function openQuickResult(ui: UI, id: string, tier: number, result: QuickFarmDone
     },
     draw: (c) => {
       const { stopped, runs, left } = screen.quickResult
-      const rows = clamp(Math.ceil(loot().length / LOOT_COLUMNS), 1, 3)
-      const h = 164 + 42 * rows
-      const top = Math.round((450 - h) / 2)
-      const foot = top + h
       dim(ui, c)
-      ui.win(QF.x, top, QF.w, h, { title: stopped ? 'Материалы для цели собраны' : 'Получено' })
+      ui.win(QF.x, 80, QF.w, 290, { title: stopped ? 'Материалы для цели собраны' : 'Получено', alpha: 1 })
       const name = ui.clip(calyxOf(id)!.name, 480, 13, true, true)
-      ui.text(name, MIDDLE, top + 18, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
-      ui.text(`${t('Попыток', 'Attempts')}: ${runs} · ${tierName(tier)}`, MIDDLE, top + 38, {
+      ui.text(name, MIDDLE, 98, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+      ui.text(`${t('Попыток', 'Attempts')}: ${runs} · ${tierName(tier)}`, MIDDLE, 118, {
         size: 11,
         align: 'center',
         col: C.sub,
       })
-      drawSpent(ui, screen.quickResult, top + 60)
+      drawSpent(ui, screen.quickResult)
       c.fillStyle = C.brassDk
-      c.fillRect(84, top + 82, 472, 1)
-      domainLootGrid(ui, c, loot(), 84, top + 92, LOOT_COLUMNS, rows)
+      c.fillRect(84, 162, 472, 1)
+      domainLootGrid(ui, c, loot(), 84, 172, 11, 3)
       if (!stopped) {
-        ui.button(215, foot - 42, 210, 28, 'Готово', done, { active: true })
-        return domainHints(ui, [['Enter', 'Готово']], foot + 10)
+        ui.button(215, 328, 210, 28, 'Готово', done, { active: true })
+        return domainHints(ui, [['Enter', 'Готово']], 380)
       }
       const note = t(
         `Цели развития хватает этих материалов. Попыток осталось: ${left}.`,
         `Your build target has enough of these. Attempts left: ${left}.`,
       )
-      ui.text(note, MIDDLE, foot - 61, { size: 11, align: 'center', col: C.ok })
-      ui.button(96, foot - 42, 210, 28, 'Завершить', () => ui.pop())
-      ui.button(334, foot - 42, 210, 28, 'Продолжить', screen.more, { active: true })
+      ui.text(note, MIDDLE, 308, { size: 11, align: 'center', col: C.ok })
+      ui.button(96, 328, 210, 28, 'Завершить', () => ui.pop())
+      ui.button(334, 328, 210, 28, 'Продолжить', screen.more, { active: true })
       domainHints(
         ui,
         [
           ['Enter', 'Продолжить'],
           ['Esc', 'Завершить'],
         ],
-        foot + 10,
+        380,
       )
     },
     key: (key) => {
@@ -291,17 +287,15 @@ export function openQuickFarm(ui: UI, id: string, tier: number, options: QuickOp
       const state = screen.state()
       dim(ui, c)
       ui.win(QF.x, QF.y, QF.w, QF.h, { alpha: 1 })
-      ui.text('Быстрое получение', MIDDLE, QF.y + 12, { size: 17, bold: true, serif: true, align: 'center', col: C.gold })
-      quickOrnament(ui, c, QF.y + 39)
+      ui.text('Быстрое получение', MIDDLE, 118, { size: 17, bold: true, serif: true, align: 'center', col: C.gold })
+      quickOrnament(ui, c, 146)
       const asked = t(
         'Вы уверены, что хотите начать быстрое получение материалов испытания',
         'Are you sure you want to quick-farm the materials of',
       )
       linesOf(ui, `${asked} ${calyx.name} • ${tierName(tier)}?`, 460, 3, {}).forEach((line, i) => {
-        ui.text(line, MIDDLE, QF.y + 51 + 17 * i, { align: 'center' })
+        ui.text(line, MIDDLE, 162 + 17 * i, { align: 'center' })
       })
-      const row = DROPS.step * calyxDrops(calyx).length - 4
-      domainDrops(ui, c, calyx, Math.round(MIDDLE - row / 2), DROPS.y, DROPS.size, DROPS.size - 4)
       if (stops)
         ui.text('Остановится, когда материалов для цели развития хватит.', MIDDLE, 216, {
           size: 10,
@@ -309,7 +303,7 @@ export function openQuickFarm(ui: UI, id: string, tier: number, options: QuickOp
           col: C.ok,
         })
       drawCount(ui, c, state, screen.setN)
-      quickBand(c, BAND.y, BAND.h)
+      quickBand(ui, c, BAND.y, BAND.h)
       drawCosts(ui, c, state)
       drawAnswers(ui, state, screen.confirm, top)
     },

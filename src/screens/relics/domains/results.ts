@@ -2,18 +2,13 @@
 import type { Context } from '../../../art/canvas.ts'
 import { keepAuto } from '../../../battle/screen/auto.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
-import { squadBox } from '../../../battle/screen/result-panel.ts'
 import { calyxOf, guideCalyxKind } from '../../../core/content/calyx.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
-import { clamp } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
-import { rule } from '../../../shell/widgets/paragraph.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
-import { PARTY } from '../../../world/levels.ts'
 import { KIND_NAME, outOf, tierName } from './kinds.ts'
 import type { InvDelta } from './rules/gains.ts'
 import { calyxNext, calyxRepeat, calyxStop, type SeriesOutcome } from './rules/visits.ts'
@@ -24,11 +19,6 @@ type DomainWin = BattleOutcome & Required<Pick<BattleOutcome, 'calyx'>>
 const NEXT_SEC = 3
 const MIDDLE = W / 2
 const LEFT = 114
-/** Of the loot. */
-const COLUMNS = 10
-const LOOT_ROW = 42
-const LINE = 15
-const COUNTDOWN = 36
 
 const domainWin = (result: BattleOutcome | null | undefined): result is DomainWin => !!result?.win
 
@@ -51,32 +41,21 @@ function lootOf(ui: UI, delta: InvDelta): LootEntry[] {
   return loot
 }
 
-function drawEarnings(ui: UI, { exp = 0, series }: DomainWin, { credits, jade }: InvDelta, y: number): void {
-  const earned: [string, string][] = [['credits', `+${fmt(credits)}`]]
-  if (!series?.total) earned.unshift(['exp1', `${t('Опыт', 'EXP')} +${fmt(exp)}`])
-  if (jade) earned.push(['jade', `+${jade}`])
-  const widths = earned.map(([, text]) => 22 + ui.measure(text, 11, true) + 18)
-  let x = MIDDLE + 9 - widths.reduce((sum, w) => sum + w, 0) / 2
-  earned.forEach(([id, text], i) => {
-    ui.money(x, y, id, text)
-    x += widths[i]
-  })
+function drawEarnings(ui: UI, { exp = 0, levelUps, series }: DomainWin, { credits, jade }: InvDelta): void {
+  let x = LEFT
+  if (!series?.total) x += ui.money(x, 116, 'exp1', `${t('Опыт', 'EXP')} +${fmt(exp)}`) + 18
+  x += ui.money(x, 116, 'credits', `+${fmt(credits)}`) + 18
+  if (jade) ui.money(x, 116, 'jade', `+${jade}`)
+  if (series?.total || !levelUps.length) return
+  const rises = levelUps.map(({ key, lvl }) => `${shortName(ui, key)} ${lvl}`).join(', ')
+  const line = ui.clip(`${t('▲ Новый уровень', '▲ New level')}: ${rises}`, 436, 10, true)
+  ui.text(line, MIDDLE, 138, { size: 10, bold: true, align: 'center', col: C.ok })
 }
 
-/** Texts of one line each, under the loot or above it. */
-function notesOf(ui: UI, { lines, levelUps, series }: DomainWin): { rises: string; below: { text: string; col: string }[] } {
-  const rises = series?.total ? '' : levelUps.map(({ key, lvl }) => `${shortName(ui, key)} ${lvl}`).join(', ')
-  const below = [
-    { text: lines[0], col: C.pink },
-    { text: ui.bt?.domainNote ?? '', col: C.bad },
-  ]
-  return { rises: rises && `${t('▲ Новый уровень', '▲ New level')}: ${rises}`, below: below.filter(({ text }) => text) }
-}
-
-function drawCountdown(ui: UI, { n, wins }: SeriesOutcome, y: number): void {
-  for (let i = 0; i < n; i++) ui.diamond(MIDDLE + 18 * (i - (n - 1) / 2), y, 5, i < wins ? C.brassHi : '#20263e', '#1a1208')
+function drawCountdown(ui: UI, { n, wins }: SeriesOutcome): void {
+  for (let i = 0; i < n; i++) ui.diamond(MIDDLE + 18 * (i - (n - 1) / 2), 320, 5, i < wins ? C.brassHi : '#20263e', '#1a1208')
   const s = Math.max(0, Math.ceil(ui.bt?.nextT ?? NEXT_SEC))
-  ui.text(t(`Следующее испытание через ${s} с`, `Next battle in ${s} s`), MIDDLE, y + 11, { size: 11, align: 'center' })
+  ui.text(t(`Следующее испытание через ${s} с`, `Next battle in ${s} s`), MIDDLE, 336, { size: 11, align: 'center' })
 }
 
 /** Turns the panel into that of the whole series. */
@@ -103,56 +82,54 @@ function showNextBattle(ui: UI): true {
 }
 
 function drawDomainResult(ui: UI, c: Context, result: DomainWin): void {
-  const { series } = result
-  const more = !!series?.more
+  const { series, lines } = result
   const calyx = calyxOf(result.calyx.id)!
-  const gains = series?.total ?? result.calyx.delta
-  const loot = lootOf(ui, gains)
-  const rows = clamp(Math.ceil(loot.length / COLUMNS), 1, more ? 2 : 3)
-  const { rises, below } = notesOf(ui, result)
-  const h = 140 + (rises ? LINE : 0) + LOOT_ROW * rows + LINE * below.length + (more ? COUNTDOWN : 0)
+  const kind = KIND_NAME[guideCalyxKind(calyx)]
+  const loot = series?.total ?? result.calyx.delta
   c.fillStyle = 'rgba(2,3,12,0.62)'
   c.fillRect(0, 0, W, HGT)
   // Nothing that lies under the panel can be clicked.
   ui.hit(0, 0, W, HGT, () => {})
-  const title = series?.total ? 'Итоги серии' : 'Победа'
-  const top = squadBox(ui, c, 'won', { w: 460, h, title, alpha: 1, keys: ui.game!.state.party.slice(0, PARTY) })
-
+  ui.win(90, 54, 460, 372, { title: series?.total ? 'Итоги серии' : 'Победа', alpha: 1 })
   const heading = { bold: true, serif: true, col: C.gold }
-  ui.text(ui.clip(calyx.name, 420, 14, true, true), MIDDLE, top + 7, { ...heading, size: 14, align: 'center' })
-  const sub = `${progress(result)} · ${inLang(KIND_NAME[guideCalyxKind(calyx)])}`
-  ui.text(sub, MIDDLE, top + 26, { size: 11, align: 'center', col: C.sub })
-  drawEarnings(ui, result, gains, top + 44)
-  let y = top + 64
-  if (rises) ui.text(ui.clip(rises, 436, 10, true), MIDDLE, y, { size: 10, bold: true, align: 'center', col: C.ok })
-  if (rises) y += LINE
-  const lootTitle = series?.total ? 'Добыча за серию' : 'Добыча'
-  ui.text(lootTitle, LEFT, y, heading)
-  rule(c, LEFT + ui.measure(lootTitle, 12, true, true) + 8, y + 8, 404 - ui.measure(lootTitle, 12, true, true))
-  y += 20
-  domainLootGrid(ui, c, loot, LEFT, y, COLUMNS, rows)
-  y += LOOT_ROW * rows + 2
-  for (const { text, col } of below) {
-    ui.text(text, MIDDLE, y, { size: 11, align: 'center', col })
-    y += LINE
-  }
-  if (more) drawCountdown(ui, series, y + 9)
-  if (more) y += COUNTDOWN
+  ui.text(ui.clip(calyx.name, 420, 14, true, true), MIDDLE, 72, { ...heading, size: 14, align: 'center' })
+  ui.text(`${progress(result)} · ${inLang(kind)}`, MIDDLE, 92, {
+    size: 11,
+    align: 'center',
+    col: C.sub,
+  })
+  drawEarnings(ui, result, loot)
+  ui.text(series?.total ? 'Добыча за серию' : 'Добыча', LEFT, 158, heading)
+  c.fillStyle = C.brassDk
+  c.fillRect(LEFT, 174, 412, 1)
+  domainLootGrid(ui, c, lootOf(ui, loot), LEFT, 184, 10, series?.more ? 3 : 4)
+  if (lines.length) ui.text(lines[0], MIDDLE, 354, { size: 11, align: 'center', col: C.pink })
+  if (ui.bt?.domainNote) ui.text(ui.bt.domainNote, MIDDLE, 369, { size: 10, align: 'center', col: C.bad })
 
-  const on = more ? 'Дальше' : 'Продолжить'
-  ui.button(326, y + 4, 200, 26, on, () => ui.battleKey('ok', 'Enter'), { active: true })
-  if (more) ui.button(LEFT, y + 4, 200, 26, 'Завершить', () => ui.battleKey('back', 'Escape'))
-  else ui.button(LEFT, y + 4, 200, 26, 'Ещё раз', () => ui.battleKey(undefined, 'KeyR'))
-  const hints: Hint[] = more
-    ? [
+  const on = series?.more ? 'Дальше' : 'Продолжить'
+  ui.button(326, 384, 200, 26, on, () => ui.battleKey('ok', 'Enter'), { active: true })
+  if (series?.more) {
+    drawCountdown(ui, series)
+    ui.button(LEFT, 384, 200, 26, 'Завершить', () => ui.battleKey('back', 'Escape'))
+    domainHints(
+      ui,
+      [
         ['Enter', on],
         ['Esc', 'Завершить'],
-      ]
-    : [
+      ],
+      434,
+    )
+  } else {
+    ui.button(LEFT, 384, 200, 26, 'Ещё раз', () => ui.battleKey(undefined, 'KeyR'))
+    domainHints(
+      ui,
+      [
         ['R', 'Ещё раз'],
         ['Enter', on],
-      ]
-  domainHints(ui, hints, top + h + 10)
+      ],
+      434,
+    )
+  }
 }
 
 /** What a lost or fled visit has paid all the same. */
@@ -205,7 +182,7 @@ battleScreen('domain', {
       previous.call(this, c)
       const { bt, game } = this
       const { n = 1, run } = game?.battleCtx?.calyx ?? {}
-      if (!bt || !game?.battle || bt.intro > 0 || bt.result || bt.ult || bt.sub) return
+      if (!bt || !game?.battle || bt.intro > 0 || bt.result || bt.ult) return
       if (n > 1) this.plate(66, 10, `${t('Волна', 'Wave')} ${game.battle.wave + 1} / ${n}`)
       else if (run) this.plate(66, 10, `${battleWord()} ${run.k} / ${run.n}`)
     },
@@ -214,8 +191,11 @@ battleScreen('domain', {
       const result = this.bt?.result
       if (domainWin(result)) return drawDomainResult(this, c, result)
       previous.call(this, c)
+      const line = result && domainLostLine(result)
+      if (!line) return
+      const [room, y] = result.lost ? [340, 194] : [250, 210]
+      this.text(this.fitText(line, 10, room), MIDDLE, y, { size: 10, align: 'center', col: C.gold })
     },
-  resultNote: () => domainLostLine,
   loseOptions: null,
   closeResult: null,
 })

@@ -6,9 +6,8 @@ import { placePlayer } from '../../../world/field/loading.ts'
 import type { Game } from '../../../world/game.ts'
 
 export function settle(ui: UI, how: 'win' | 'lose' | 'flee', wave = 0): void {
-  const allies = ui.game!.battle!.allies.map(({ charId, key, hp, energy, trial }) => ({ charId, key, hp, energy, trial }))
   const reward = { exp: 640, credits: 310, jade: 0, drops: [], gifts: [], contacts: [], foes: [] }
-  const result = { win: how === 'win', fled: how === 'flee', reward, allies, fusions: [] }
+  const result = { win: how === 'win', fled: how === 'flee', reward, allies: [], fusions: [] }
   Object.assign(ui.game!.battle!, { over: true, wave, result })
   Object.assign(ui.bt!, { intro: 0, queue: [] })
   ui.bt!.chores.now.length = 0

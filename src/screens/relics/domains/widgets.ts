@@ -1,7 +1,6 @@
 // Small parts of the domains' screens: signs, the start button, the track of a count, loot.
 import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { hgrad } from '../../../art/shapes.ts'
 import type { CalyxDef } from '../../../core/content/calyx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
@@ -65,30 +64,22 @@ export function domainStartButton(
   ui.hit(x, y, w, h, run)
 }
 
-const STRIP = [
-  [0, 'rgba(2, 3, 12, 0)'],
-  [0.15, 'rgba(2, 3, 12, 0.9)'],
-  [0.85, 'rgba(2, 3, 12, 0.9)'],
-  [1, 'rgba(2, 3, 12, 0)'],
-] as const
-
 /** Hints below a window, on a strip that keeps them readable over snow. */
 export function domainHints(ui: UI, hints: readonly Hint[], y: number): void {
-  const w = hints.reduce((sum, [key, caption]) => sum + 1.3 * (ui.keycapWidth(key) + ui.measure(caption, 10) + 16), 20)
-  hgrad(ui.ctx, (W - w) / 2, (W + w) / 2, y - 4, y + 17, STRIP)
-  ui.hints(hints, W / 2, y, { align: 'center' })
+  ui.ctx.fillStyle = 'rgba(2,3,12,0.9)'
+  ui.ctx.fillRect(ui.left, y - 4, ui.right - ui.left, 21)
+  ui.hints(hints, W / 2 + 6, y, { align: 'center' })
 }
 
-/** What a domain can pay, in a row of cells 4 apart. */
+/** What a domain can pay, in a row of cells 40 apart. */
 export function domainDrops(ui: UI, c: Context, calyx: CalyxDef, x: number, y: number, size: number, icon: number): void {
   const { sets = ['thunder'] } = calyx
   const margin = (size - icon) / 2
   calyxDrops(calyx).forEach((id, i) => {
-    const left = x + (size + 4) * i
+    const left = x + 40 * i
     const set = sets[i % sets.length]
     Gfx.rarityCell(c, left, y, size, size, ITEMS[id]?.rar ?? 4)
     Gfx.itemIcon(c, id, left + margin, y + margin, icon, set)
-    ui.frameLine(left - 1, y - 1, size + 2, size + 2, C.brassDk)
     const name = ITEMS[id]?.name ?? (id.startsWith('relic') && calyx.sets && RELIC_SETS[set].name)
     if (name) ui.iconTip(name, left, y, size, size)
   })

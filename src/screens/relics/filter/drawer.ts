@@ -30,8 +30,8 @@ const WIDTH = 248
 const MARGIN = 14
 const HALF = 104
 const FOOTER_Y = HGT - 42
+const FIELD_INK = '#181c30'
 const IDLE = 'rgba(255, 255, 255, 0.06)'
-const OPEN_FIELD = { fill: 'rgba(3, 5, 20, 0.6)', edge: 'rgba(154, 166, 208, 0.45)', col: C.cream }
 
 const TABS = ['Характеристики', 'Статус']
 
@@ -212,12 +212,13 @@ class FilterDrawer implements Screen {
 
   private pickRow(field: PickField, caption: string, x: number, y: number): Control[] {
     const { ui, filter, host } = this
+    const ink = { col: FIELD_INK, shadow: false }
     const paint = (): void => {
-      const chosen = filter[field].map((id) => choiceName(field, id)).join(', ')
-      const look = chosen ? { fill: 'rgba(242, 220, 154, 0.16)', edge: C.brassHi, col: C.gold } : OPEN_FIELD
-      box(ui, x, y, 220, 24, look.fill, look.edge)
-      ui.text(ui.fitText(chosen || 'Выбрать', 10, 182), x + 8, y + 7, { size: 10, col: look.col })
-      ui.text('+', x + 207, y + 4, { size: 14, bold: true, align: 'center', col: C.gold })
+      const summary = filter[field].map((id) => choiceName(field, id)).join(', ') || 'Выбрать'
+      box(ui, x, y, 194, 24, 'rgba(220, 224, 238, 0.92)')
+      box(ui, x + 194, y, 26, 24, '#ffffff')
+      ui.text(ui.fitText(summary, 10, 182), x + 6, y + 7, { size: 10, ...ink })
+      ui.text('+', x + 207, y + 5, { size: 14, bold: true, align: 'center', ...ink })
     }
     return this.captioned(caption, 15, [
       { x, y, w: 220, h: 24, paint, press: () => openRelicFilterMultiPick(ui, filter, field, host) },

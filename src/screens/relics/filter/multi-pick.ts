@@ -10,7 +10,6 @@ import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import { setBonusText } from '../../../shell/widgets/stat-lines.ts'
 import type { RelicFilter } from '../../../world/relics/filter.ts'
 import { box, drawDialog, STAT_ICON } from '../widgets/paint.ts'
 import { drawRelicStatIcon } from '../widgets/relic-widgets.ts'
@@ -18,8 +17,8 @@ import { choiceName, type PickField, type RelicFilterHost, rewind, toggleChoice 
 
 const BOX = { x: 130, y: 64, w: 380, h: 340 }
 const LIST_Y = BOX.y + 32
-/** A set also tells what it does. */
-const ROWS = { sets: { h: 37, visible: 7 }, mains: { h: 26, visible: 9 }, subs: { h: 26, visible: 9 } }
+const ROW = 26
+const VISIBLE = 9
 /** No relic has more. */
 const MOST_SUBS = 4
 
@@ -36,12 +35,8 @@ const FIELDS: Record<PickField, { title: string; choices(): string[] }> = {
   subs: { title: 'Доп. характеристики', choices: () => Object.keys(STAT_ROLL) },
 }
 
-/** Of two pieces, in a line. */
-const setEffect = (id: string): string => setBonusText(id, 2) || (RELIC_SETS[id].short ?? '')
-
 class MultiPick implements Screen {
   readonly name = 'relic filter choices'
-  readonly still = true
   sel = 0
   readonly sc: ScrollState = { top: 0 }
 
@@ -50,7 +45,6 @@ class MultiPick implements Screen {
   private readonly field: PickField
   private readonly host: RelicFilterHost | undefined
   private readonly choices: string[]
-  private readonly owned = new Map<string, number>()
 
   constructor(ui: UI, filter: RelicFilter, field: PickField, host: RelicFilterHost | undefined) {
     this.ui = ui
@@ -58,10 +52,6 @@ class MultiPick implements Screen {
     this.field = field
     this.host = host
     this.choices = FIELDS[field].choices()
-    for (const { set, main } of ui.game?.state.inv.relics ?? []) {
-      const id = field === 'sets' ? set : main
-      this.owned.set(id, (this.owned.get(id) ?? 0) + 1)
-    }
   }
 
   toggle(id: string): void {
@@ -90,12 +80,11 @@ class MultiPick implements Screen {
     const { ui, filter, field, choices, sc } = this
     const { x, y, w, h } = BOX
     drawDialog(ui, BOX, FIELDS[field].title)
-    ui.hints(HINTS, W / 2, y + h + 8, { align: 'center' })
-    const { h: rowH, visible } = ROWS[field]
-    const top = ui.listTop(sc, this.sel, choices.length, visible)
-    for (let i = top; i < Math.min(choices.length, top + visible); i++) this.drawRow(c, i, LIST_Y + (i - top) * rowH, rowH - 2)
-    if (choices.length > visible) ui.scrollBar(x + 362, LIST_Y, visible * rowH - 4, sc, choices.length, visible)
-    ui.wheelZone(x + 14, LIST_Y, w - 22, visible * rowH, (step) => {
+    ui.hints(HINTS, W / 2 + 6, y + h + 8, { align: 'center' })
+    const top = ui.listTop(sc, this.sel, choices.length, VISIBLE)
+    for (let i = top; i < Math.min(choices.length, top + VISIBLE); i++) this.drawRow(c, i, LIST_Y + (i - top) * ROW)
+    if (choices.length > VISIBLE) ui.scrollBar(x + 362, LIST_Y, 230, sc, choices.length, VISIBLE)
+    ui.wheelZone(x + 14, LIST_Y, w - 22, VISIBLE * ROW, (step) => {
       sc.top = (sc.top ?? 0) + step
     })
     const done = (): void => {
@@ -106,31 +95,22 @@ class MultiPick implements Screen {
     ui.button(x + 208, y + 300, 136, 26, 'Готово', done, { active: true })
   }
 
-  private drawRow(c: Context, index: number, y: number, h: number): void {
+  private drawRow(c: Context, index: number, y: number): void {
     const { ui, field } = this
     const id = this.choices[index]
     const x = BOX.x + 14
     const chosen = this.filter[field].includes(id)
     const current = index === this.sel
-    if (chosen) box(ui, x, y, 344, h, 'rgba(242, 220, 154, 0.2)', C.brassHi)
-    else box(ui, x, y, 344, h, `rgba(255, 255, 255, ${current ? 0.08 : 0.03})`, current ? C.sub : undefined)
+    if (chosen) box(ui, x, y, 344, 24, 'rgba(242, 220, 154, 0.2)', C.brassHi)
+    else box(ui, x, y, 344, 24, `rgba(255, 255, 255, ${current ? 0.08 : 0.03})`, current ? C.sub : undefined)
     // On a ticked row nothing else would show it.
-    if (chosen && current) ui.frameLine(x + 1, y + 1, 342, h - 2, C.cream)
-    const sets = field === 'sets'
-    const left = x + (sets ? 40 : 28)
-    if (sets) Gfx.itemIcon(c, RELIC_SETS[id].planar ? 'relic:sphere' : 'relic:head', x + 4, y + 2, 32, id)
+    if (chosen && current) ui.frameLine(x + 1, y + 1, 342, 22, C.cream)
+    if (field === 'sets') Gfx.itemIcon(c, RELIC_SETS[id].planar ? 'relic:sphere' : 'relic:head', x + 4, y + 2, 20, id)
     else drawRelicStatIcon(c, id, x + 8, y + 6, 12, chosen ? C.gold : STAT_ICON)
-    const size = sets ? 11 : 10
-    const label = ui.fitText(choiceName(field, id), size, 250, chosen)
-    ui.text(label, left, y + (sets ? 5 : 7), { size, bold: chosen, col: chosen ? C.gold : C.cream })
-    if (sets) ui.text(ui.clip(setEffect(id), 258, 10), left, y + 20, { size: 10, col: C.sub })
-    // Nobody asks how many relics have a sub stat.
-    if (field !== 'subs') {
-      const count = `×${this.owned.get(id) ?? 0}`
-      ui.text(count, x + 314, y + h / 2 - 6, { size: 11, align: 'right', col: this.owned.has(id) ? C.cream : C.dim })
-    }
-    if (chosen) ui.text('✓', x + 334, y + h / 2 - 6, { bold: true, align: 'right', col: C.gold })
-    ui.hit(x, y, 344, h, () => {
+    const label = ui.fitText(choiceName(field, id), 10, 284, chosen)
+    ui.text(label, BOX.x + 42, y + 7, { size: 10, bold: chosen, col: chosen ? C.gold : C.cream })
+    if (chosen) ui.text('✓', x + 334, y + 6, { bold: true, align: 'right', col: C.gold })
+    ui.hit(x, y, 344, 24, () => {
       this.sel = index
       this.toggle(id)
     })

@@ -50,7 +50,7 @@ export function openRelicFilterTemplates(ui: UI, filter: RelicFilter, host?: Rel
       const { y, h } = BOX
       drawDialog(ui, BOX, `Шаблоны фильтров (${saved.length}/${RELIC_CRAFT.tplCap})`)
       if (!saved.length) ui.text('Сохранённых шаблонов пока нет.', W / 2, y + 96, { size: 10, align: 'center', col: C.dim })
-      else ui.hints(HINTS, W / 2, y + h + 8, { align: 'center' })
+      else ui.hints(HINTS, W / 2 + 6, y + h + 8, { align: 'center' })
       saved.forEach(drawRow)
       ui.button(250, y + 192, 140, 26, 'Закрыть', () => ui.pop(), { active: true })
     },

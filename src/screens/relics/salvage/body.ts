@@ -7,11 +7,10 @@ import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { relicFilterEmpty } from '../../../world/relics/filter.ts'
-import { drawSalvageKeys, type SalvageBox, salvageBox, salvageRoom } from '../../growth/salvage/picks.ts'
+import { salvageBox } from '../../growth/salvage/picks.ts'
 import { openRelicFilterDrawer } from '../filter/drawer.ts'
 import { drawRelicDetailPane } from '../widgets/detail-pane.ts'
 import { box, PICKED } from '../widgets/paint.ts'
@@ -20,28 +19,25 @@ import { openRelicQuickSelect, openRelicSmartDiscard } from './choosers.ts'
 import type { RelicSalvageState } from './state.ts'
 
 const PANE = { y: 36, h: 384 }
-const WINDOW = { y: 78, h: 306 }
-const GRID = { y: 85, rows: 5, rowH: 60, step: 57 }
+const WINDOW = { y: 80, h: 312 }
+const GRID = { y: 88, rows: 5, rowH: 60, step: 58 }
 const CARD = { w: 50, h: 54 }
-const REWARD = { y: 390, w: 66, h: 27, step: 70 }
+const REWARD = { y: 393, w: 42, h: 30, step: 46 }
 const BAR = { y: 426, h: 24 }
-const SORT = { x: 132, w: 136, row: 26 }
+const SORT = { x: 142, w: 136, row: 26 }
 const LIT = 'rgba(242, 220, 154, 0.22)'
 
-const roomOf = (state: RelicSalvageState): SalvageBox => salvageRoom(state.ui, !!state.view().relics.length)
-
-export function drawPane(state: RelicSalvageState): void {
+export function drawPane(c: Context, state: RelicSalvageState): void {
   const { ui } = state
   const { px, pw } = salvageBox(ui)
-  const { focus, relics } = state.view()
-  if (!relics.length) return
+  const { focus } = state.view()
   const marks = focus && { onToggleLock: () => state.toggleLock(focus), onToggleTrash: () => state.toggleTrash(focus) }
-  drawRelicDetailPane(ui, focus, px, PANE.y, pw, PANE.h, { ...marks, wornBy: null })
+  drawRelicDetailPane(ui, c, focus, px, PANE.y, pw, PANE.h, { ...marks, wornBy: null })
 }
 
 export function drawCounters(c: Context, state: RelicSalvageState): void {
   const { ui, game, includeEnhanced, filter } = state
-  const { gx, gw } = roomOf(state)
+  const { gx, gw } = salvageBox(ui)
   const owned = `Количество: ${game.state.inv.relics.length}/${RELIC_CRAFT.invCap}`
   const open = `Можно разобрать ${state.view().total}`
   const openX = gx + Math.max(114, ui.measure(owned, 10) + 8)
@@ -60,10 +56,10 @@ export function drawCounters(c: Context, state: RelicSalvageState): void {
 
 export function drawCards(c: Context, state: RelicSalvageState): void {
   const { ui } = state
+  const { gx, gw, cols } = salvageBox(ui)
   const { relics, hidden } = state.view()
-  const { gx, gw, cols } = roomOf(state)
-  ui.win(gx - 4, WINDOW.y, gw + 4, WINDOW.h, { alpha: 0.85, corners: false })
-  drawGrid(ui, { ...GRID, x: gx + 4, w: gw - 8, cols }, relics, state, (relic, index, x, y) => {
+  ui.win(gx - 4, WINDOW.y, gw + 12, WINDOW.h, { alpha: 0.85, corners: false })
+  drawGrid(ui, { ...GRID, x: gx + 4, w: gw, cols }, relics, state, (relic, index, x, y) => {
     const selected = state.picked.has(relic.uid)
     if (!selected && (index === state.sel || relic.uid === state.focusUid)) box(ui, x - 2, y - 2, CARD.w + 4, CARD.h + 4, LIT)
     if (index === state.sel) drawCursor(ui, x, y, CARD.w, CARD.h)
@@ -76,26 +72,27 @@ export function drawCards(c: Context, state: RelicSalvageState): void {
   })
   if (relics.length) return
   const why = hidden ? 'Нет Реликвий +0. Включите «Включать усиленные Реликвии».' : 'Нет подходящих Реликвий для разбора.'
-  drawNothing(ui, 'rsalv', why, gx + gw / 2, WINDOW.y + WINDOW.h / 2, gw - 80)
+  ui.text(why, gx + gw / 2, WINDOW.y + WINDOW.h / 2 - 6, { size: 10, align: 'center', col: C.dim })
 }
 
 export function drawYield(c: Context, state: RelicSalvageState): void {
   const { ui } = state
-  const { gx, rx } = roomOf(state)
+  const { gx, rx } = salvageBox(ui)
   const { count, items } = state.view().preview
   const countX = gx + ui.measure('Выбрано', 11) + 4
-  ui.text('Выбрано', gx, 398, { size: 11 })
-  ui.text(String(count), countX, 398, { size: 11, bold: true, col: PICKED })
-  ui.text(` / ${RELIC_CRAFT.salvageCap}`, countX + ui.measure(String(count), 11, true), 398, { size: 11 })
+  ui.text('Выбрано', gx, 402, { size: 11 })
+  ui.text(String(count), countX, 402, { size: 11, bold: true, col: PICKED })
+  ui.text(` / ${RELIC_CRAFT.salvageCap}`, countX + ui.measure(String(count), 11, true), 402, { size: 11 })
   if (!items.length) return
   const { y, w, h, step } = REWARD
-  const left = rx - 12 - step * items.length + step - w
-  ui.text('Результат', left - 6, 399, { size: 10, align: 'right', col: C.sub })
+  const left = rx - 12 - step * items.length
+  ui.text('Результат', left - 6, 403, { size: 10, align: 'right', col: C.sub })
   items.forEach(({ id, name, rar, count }, i) => {
     const x = left + i * step
     Gfx.rarityCell(c, x, y, w, h, rar)
-    Gfx.itemIcon(c, id, x + 2, y + 2, 23)
-    ui.text(fmt(count), x + w - 4, y + 7, { size: 11, bold: true, align: 'right' })
+    Gfx.itemIcon(c, id, x + (w - 22) / 2, y, 22)
+    box(ui, x, y + h - 9, w, 9, 'rgba(6, 8, 20, 0.88)')
+    ui.text(fmt(count), x + w / 2, y + h - 8, { size: 8, bold: true, align: 'center', shadow: false })
     ui.hit(x, y, w, h, () => ui.toast(`${inLang(name)}: ×${fmt(count)}`))
   })
 }
@@ -116,45 +113,47 @@ function drawFilterButton(c: Context, state: RelicSalvageState, x: number): void
 
 export function drawBar(c: Context, state: RelicSalvageState): void {
   const { ui, sortKey, sortMenu, sortDir } = state
-  const { gx, gw, wide } = roomOf(state)
+  const { gx, gw, wide } = salvageBox(ui)
   const { y, h } = BAR
-  const [sortW, quickW, actW, gap] = wide ? [96, 110, 96, 6] : [68, 98, 74, 4]
+  const [sortW, quickW, actW, gap] = wide ? [96, 110, 96, 6] : [78, 86, 74, 4]
   const sort = ui.fitText(RELIC_CRAFT.sorts.find(({ id }) => id === sortKey)?.label ?? '', 9, sortW - 20)
   const some = state.view().preview.count > 0
   const actX = gx + gw - actW
   drawFilterButton(c, state, gx)
-  ui.button(gx + 30, y, 98, h, 'Умный выброс', () => state.open(openRelicSmartDiscard), { size: 10 })
+  ui.button(gx + 30, y, 108, h, 'Умный выброс', () => state.open(openRelicSmartDiscard), { size: 10 })
   ui.button(gx + SORT.x, y, sortW, h, `${sort} ▾`, () => state.toggleSortMenu(), { size: 9, active: sortMenu })
   ui.button(gx + SORT.x + sortW + 2, y, 26, h, sortDir > 0 ? '1↓' : '1↑', () => state.flipSort(), { size: 10 })
   ui.button(actX - gap - quickW, y, quickW, h, 'Быстрый выбор', () => state.open(openRelicQuickSelect), { size: 10 })
   ui.button(actX, y, actW, h, 'Разобрать', () => state.act(), { size: 11, active: some, disabled: !some })
 }
 
-export function drawHints(ui: UI, { view }: RelicSalvageState, inSynth: boolean): void {
-  const slot: Hint = ['Z/C', 'Слот']
-  const sieve: Hint[] = [
-    [inSynth ? 'T' : 'E', 'Усиленные'],
-    ['F', 'Фильтр'],
-  ]
+export function drawHints(ui: UI, inSynth: boolean): void {
   const own: Hint[] = [
     ['←↑↓→', 'Выбор'],
     ['Enter', 'Отметить'],
-    slot,
+    ['Z/C', 'Слот'],
     ['L/V', 'Замок/Выброс'],
-    ...sieve,
+    [inSynth ? 'T' : 'E', 'Усиленные'],
+    ['F', 'Фильтр'],
     ['M', 'Выброс'],
     ['A', 'Быстрый выбор'],
     ['X', 'Разобрать'],
   ]
-  const now = view().relics.length ? own : [slot, ...sieve]
-  drawSalvageKeys(ui, inSynth ? [['Q/E', 'Раздел'], ...now] : [...now, ['Esc', 'Назад']])
+  const all: Hint[] = inSynth ? [['Q/E', 'Раздел'], ...own] : own
+  const { px, rx } = salvageBox(ui)
+  const width = all.reduce((sum, [key, caption]) => sum + ui.keycapWidth(key) + ui.measure(caption, 10) + 16, 0)
+  if (px + width <= rx + 8) ui.hints(all, px, 464)
+  else {
+    ui.hints(all.slice(0, -4), px, 452)
+    ui.hints(all.slice(-4), px, 466)
+  }
 }
 
 export function drawSortPopup(c: Context, state: RelicSalvageState): void {
   const { ui } = state
   const { sorts } = RELIC_CRAFT
   const { w, row } = SORT
-  const x = roomOf(state).gx + SORT.x
+  const x = salvageBox(ui).gx + SORT.x
   const top = BAR.y - 2 - sorts.length * row
   ui.hit(ui.left, 0, ui.vw, HGT, () => (state.sortMenu = false))
   box(ui, x, top, w, sorts.length * row, 'rgba(6, 8, 20, 0.96)', C.brass)

@@ -7,27 +7,16 @@ import { C, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { ask, refuse } from '../../../shell/widgets/question.ts'
 import { type RelicSalvagePreview, relicSalvage } from '../../../world/relics/salvage.ts'
-import { openSalvageRules, type SalvageRule } from '../widgets/rules-box.ts'
+import { drawDialog } from '../widgets/paint.ts'
 import type { RelicSalvageState } from './state.ts'
 
-const RULES: readonly SalvageRule[] = [
-  {
-    sign: { item: 'relic:head', set: 'thief' },
-    text: 'Для разборки доступны неэкипированные и незаблокированные Реликвии. По умолчанию отображаются только Реликвии +0; переключатель «Включать усиленные Реликвии» добавляет в список предметы +1..+15.',
-  },
-  {
-    sign: { item: 'remains' },
-    text: 'За каждую разобранную Реликвию начисляется 150 кредитов и Обломки Реликвии (10 шт. базово + 4 шт. за каждый уровень усиления).',
-  },
-  {
-    sign: { menu: 'relic' },
-    text: 'Метки «Блокировка» (L) и «На выброс» (V) взаимоисключающие: блокировка защищает предмет от разбора, а метка «на выброс» позволяет отобрать ненужные Реликвии в одно нажатие.',
-  },
-  {
-    sign: { menu: 'rsalv' },
-    text: '«Умный выброс» сверяет основные и доп. характеристики с рекомендованными сборками персонажей и защищает редкие комбинации (Скорость, Восст. энергии, криты).',
-  },
+const RULES = [
+  '1. Для разборки доступны неэкипированные и незаблокированные Реликвии. По умолчанию отображаются только Реликвии +0; переключатель «Включать усиленные Реликвии» добавляет в список предметы +1..+15.',
+  '2. За каждую разобранную Реликвию начисляется 150 кредитов и Обломки Реликвии (10 шт. базово + 4 шт. за каждый уровень усиления).',
+  '3. Метки «Блокировка» (L) и «На выброс» (V) взаимоисключающие: блокировка защищает предмет от разбора, а метка «на выброс» позволяет отобрать ненужные Реликвии в одно нажатие.',
+  '4. «Умный выброс» сверяет основные и доп. характеристики с рекомендованными сборками персонажей и защищает редкие комбинации (Скорость, Восст. энергии, криты).',
 ]
+const RULES_BOX = { x: 100, y: 96, w: 440, h: 272 }
 const REWARD = { w: 56, h: 48, step: 64 }
 
 function drawPreview(ui: UI, c: Context, { count, hasEnhanced, maxLvl, items }: RelicSalvagePreview, top: number): void {
@@ -69,5 +58,24 @@ export function openRelicSalvageConfirm(ui: UI, state: RelicSalvageState, previe
 }
 
 export function openRelicSalvageRules(ui: UI): void {
-  openSalvageRules(ui, 'relic salvage rules', 'Правила разборки Реликвий', RULES)
+  ui.push({
+    name: 'relic salvage rules',
+    still: true,
+    draw: () => {
+      const { x, y, w, h } = RULES_BOX
+      drawDialog(ui, RULES_BOX, 'Правила разборки Реликвий')
+      let at = y + 32
+      for (const rule of RULES) {
+        for (const line of ui.wrap(rule, w - 32, 10)) {
+          ui.text(line, x + 16, at, { size: 10 })
+          at += 13
+        }
+        at += 6
+      }
+      ui.button(W / 2 - 70, y + h - 40, 140, 26, 'Понятно', () => ui.pop(), { active: true })
+    },
+    key: (key) => {
+      if (key === 'ok' || key === 'back') ui.pop()
+    },
+  })
 }

@@ -71,7 +71,7 @@ abstract class Chooser implements Screen {
   }
 
   protected drawHeading(text: string, x: number, y: number): void {
-    this.ui.text(text, x, y, { bold: true, col: C.gold })
+    this.ui.text(text, x, y, { size: 11, bold: true, col: C.gold })
   }
 
   protected drawOption(option: number, label: string, x: number, y: number, w: number, mark: 'radio' | 'check' = 'radio'): void {
@@ -81,7 +81,7 @@ abstract class Chooser implements Screen {
     if (on) box(ui, x, y, w, OPTION_H, 'rgba(242, 220, 154, 0.2)', C.brassHi)
     else box(ui, x, y, w, OPTION_H, 'rgba(255, 255, 255, 0.06)', current ? C.sub : 'rgba(154, 166, 208, 0.3)')
     if (current) drawCursor(ui, x, y, w, OPTION_H)
-    ui.text(ui.fitText(label, 11, w - 32, on), x + 8, y + 7, { size: 11, bold: on, col: on ? C.gold : C.cream })
+    ui.text(ui.fitText(label, 10, w - 32, on), x + 8, y + 8, { size: 10, bold: on, col: on ? C.gold : C.cream })
     if (mark === 'check') checkBox(ui.ctx, x + w - 20, y + 6, on)
     else radioMark(ui.ctx, x + w - 13, y + OPTION_H / 2, on)
     ui.hit(x, y, w, OPTION_H, () => this.press(option))
@@ -89,7 +89,7 @@ abstract class Chooser implements Screen {
 
   protected drawHints({ y, h }: Rect, own: readonly Hint[] = []): void {
     const hints: Hint[] = [['↑↓', 'Выбор'], ['Space', 'Отметить'], ...own, ['Enter', 'Подтвердить']]
-    this.ui.hints(hints, W / 2, y + h + 8, { align: 'center' })
+    this.ui.hints(hints, W / 2 + 6, y + h + 8, { align: 'center' })
   }
 
   private press(option: number): void {
@@ -133,7 +133,7 @@ class SmartDiscard extends Chooser {
     const { y, h } = SMART
     const [x, w] = [SMART.x + MARGIN, SMART.w - 2 * MARGIN]
     drawDialog(ui, SMART, `Реликвии на выброс · Выбрано ${this.candidates().length}/${RELIC_CRAFT.salvageCap}`)
-    ui.text('Отбор Реликвий, соответствующих любому из следующих условий:', x, y + 26, { size: 11, col: C.sub })
+    ui.text('Отбор Реликвий, соответствующих любому из следующих условий:', x, y + 28, { size: 10, col: C.sub })
     this.drawHeading('• Основная характеристика', x, y + 50)
     this.drawOption(0, 'Не подходит никому из рекомендованных персонажей', x, y + 67, w, 'check')
     this.drawHeading('• Число совпадений полезных доп. характеристик', x, y + 105)
@@ -142,9 +142,9 @@ class SmartDiscard extends Chooser {
 
     const strip = y + 162
     box(ui, x, strip, w, 36, 'rgba(0, 0, 0, 0.35)')
-    for (const [i, line] of ui.wrap(PROTECTION, 270, 10).entries())
-      ui.text(line, x + 8, strip + 5 + 13 * i, { size: 10, col: C.sub })
-    ui.text('Защита от выброса', x + w - 42, strip + 13, { size: 10, align: 'right', col: protect ? C.gold : C.cream })
+    for (const [i, line] of ui.wrap(PROTECTION, 272, 8).entries())
+      ui.text(line, x + 8, strip + 8 + 11 * i, { size: 8, col: C.dim })
+    ui.text('Защита от выброса', x + w - 42, strip + 13, { size: 10, align: 'right', col: protect ? C.gold : C.sub })
     drawToggleSwitch(ui, c, x + w - 36, strip + 11, protect, () => this.toggleProtection())
 
     const some = this.unmatchedMain || this.maxUsefulSubs !== undefined

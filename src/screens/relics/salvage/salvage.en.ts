@@ -16,14 +16,14 @@ addEnDict({
   'Разобранные Реликвии исчезнут безвозвратно.': 'Salvaged Relics are gone for good.',
 
   'Правила разборки Реликвий': 'Rules for Salvaging Relics',
-  'Для разборки доступны неэкипированные и незаблокированные Реликвии. По умолчанию отображаются только Реликвии +0; переключатель «Включать усиленные Реликвии» добавляет в список предметы +1..+15.':
-    'You can salvage Relics that are neither equipped nor locked. At first only +0 Relics are shown; the switch "Include enhanced Relics" adds those of +1..+15.',
-  'За каждую разобранную Реликвию начисляется 150 кредитов и Обломки Реликвии (10 шт. базово + 4 шт. за каждый уровень усиления).':
-    'Each salvaged Relic gives 150 credits and Relic Remains (10, and 4 more for each level of enhancement).',
-  'Метки «Блокировка» (L) и «На выброс» (V) взаимоисключающие: блокировка защищает предмет от разбора, а метка «на выброс» позволяет отобрать ненужные Реликвии в одно нажатие.':
-    'The marks "Lock" (L) and "Discard" (V) exclude each other: a lock keeps a piece from being salvaged, while the discard mark lets you select unwanted Relics with one press.',
-  '«Умный выброс» сверяет основные и доп. характеристики с рекомендованными сборками персонажей и защищает редкие комбинации (Скорость, Восст. энергии, криты).':
-    'Smart Discard compares main and sub stats with the recommended builds of the characters, and protects rare combinations (Speed, Energy Regen, crits).',
+  '1. Для разборки доступны неэкипированные и незаблокированные Реликвии. По умолчанию отображаются только Реликвии +0; переключатель «Включать усиленные Реликвии» добавляет в список предметы +1..+15.':
+    '1. You can salvage Relics that are neither equipped nor locked. At first only +0 Relics are shown; the switch "Include enhanced Relics" adds those of +1..+15.',
+  '2. За каждую разобранную Реликвию начисляется 150 кредитов и Обломки Реликвии (10 шт. базово + 4 шт. за каждый уровень усиления).':
+    '2. Each salvaged Relic gives 150 credits and Relic Remains (10, and 4 more for each level of enhancement).',
+  '3. Метки «Блокировка» (L) и «На выброс» (V) взаимоисключающие: блокировка защищает предмет от разбора, а метка «на выброс» позволяет отобрать ненужные Реликвии в одно нажатие.':
+    '3. The marks "Lock" (L) and "Discard" (V) exclude each other: a lock keeps a piece from being salvaged, while the discard mark lets you select unwanted Relics with one press.',
+  '4. «Умный выброс» сверяет основные и доп. характеристики с рекомендованными сборками персонажей и защищает редкие комбинации (Скорость, Восст. энергии, криты).':
+    '4. Smart Discard compares main and sub stats with the recommended builds of the characters, and protects rare combinations (Speed, Energy Regen, crits).',
 
   'Реликвии на выброс · Выбрано 2/500': 'Relics to Discard · 2/500 selected',
   'Отбор Реликвий, соответствующих любому из следующих условий:': 'Finds the Relics that meet any of these conditions:',

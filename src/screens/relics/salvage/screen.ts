@@ -33,12 +33,12 @@ export function makeRelicSalvageState(ui: UI, filter?: Partial<RelicFilter>): Re
 }
 
 export function drawRelicSalvageBody(ui: UI, c: Context, state: RelicSalvageState, { inSynth = false }: SalvageHost = {}): void {
-  drawPane(state)
+  drawPane(c, state)
   drawCounters(c, state)
   drawCards(c, state)
   drawYield(c, state)
   drawBar(c, state)
-  drawHints(ui, state, inSynth)
+  drawHints(ui, inSynth)
   if (state.sortMenu) drawSortPopup(c, state)
 }
 

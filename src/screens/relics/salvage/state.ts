@@ -63,7 +63,7 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
       this.clampCursor(relics.length)
       return {
         relics,
-        focus: this.focused() ?? relics[this.sel],
+        focus: this.focused(),
         preview: relicSalvagePreview(game, [...this.picked]),
         total: relicSalvageableTotal(game, this),
         hidden: !relics.length && !this.includeEnhanced && relicSalvageableTotal(game, { includeEnhanced: true }) > 0,

@@ -21,7 +21,7 @@ export function tabIndex(tab: number | string = FIRST_TAB): number {
   return index < 0 ? FIRST_TAB : index
 }
 
-export const GRID = { y: 54, w: 58, h: 66, pitchX: 64, pitchY: 70, rows: 5, tallest: 88 } as const
+export const GRID = { y: 54, w: 58, h: 66, pitchX: 64, pitchY: 70, rows: 5 } as const
 export const HINTS_Y = 462
 
 export interface Panel {
@@ -54,7 +54,7 @@ export function synthBox(ui: UI): SynthBox {
     rx,
     grid: { wx: lx, wy: 44, ww, wh: 404, x: lx + (wide ? 8 : 6), cols: wide ? 4 : 3 },
     panel: { x, y: 44, w, h: 404, mid: Math.round(x + w / 2) },
-    slider: { x: x + 68, y: 357, w: w - 152 },
+    slider: { x: x + 68, y: 331, w: w - 152 },
   }
 }
 

@@ -3,13 +3,11 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { inLang, t } from '../../../core/language.ts'
-import { clamp } from '../../../core/math.ts'
+import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
-import { drawLines, paragraph } from '../../../shell/widgets/paragraph.ts'
+import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import { traceSource } from '../../../world/growth/material-lines.ts'
 import { recipeWhere } from '../../../world/synthesis/recipes.ts'
 import { domainTrack } from '../domains/widgets.ts'
@@ -19,29 +17,26 @@ import { GRID, HINTS_Y, type SynthBox, titleBlock } from './layout.ts'
 import { blockTitle, cellFrame, drawStars, guideLines, rarityOf, synthDivider, synthMedal, synthPlaque } from './parts.ts'
 import { held, type SynthRow, synthNeeds } from './rows.ts'
 
-const NEED_CELL = { y: 240, size: 52, pitch: 76 }
-/** What stands in the way takes the place of the slider. */
-const FOOT = { y: 326, notice: 52, button: 386 }
+const NEED_CELL = { y: 230, size: 46, pitch: 68 }
 const COUNT_STRIP = '#0a0c1e'
 
 const inStock = (count: number): string => `${t('В наличии', 'Owned')}: ${count}`
 
-function synthCell(c: Context, ui: UI, { to, have, known }: SynthRow, x: number, y: number, h: number, selected: boolean): void {
+function synthCell(c: Context, ui: UI, { to, have, known }: SynthRow, x: number, y: number, selected: boolean): void {
   const rarity = known ? rarityOf(to) : 1
   const mid = x + GRID.w / 2
-  const foot = y + h - 18
-  Gfx.rarityCell(c, x, y, GRID.w, h - 18, rarity)
-  Gfx[known ? 'itemIcon' : 'itemSilhouette'](c, to, x + 9, y + (h - 62) / 2, 40)
-  drawStars(ui, rarityOf(to), mid, foot - 10)
-  box(ui, x, foot, GRID.w, 16, COUNT_STRIP)
-  box(ui, x, foot + 15, GRID.w, 1, RARITY[rarity])
-  ui.text(known ? String(have) : '?', mid, foot + 2, {
+  Gfx.rarityCell(c, x, y, GRID.w, 48, rarity)
+  Gfx[known ? 'itemIcon' : 'itemSilhouette'](c, to, x + 9, y + 2, 40)
+  drawStars(ui, rarityOf(to), mid, y + 38)
+  box(ui, x, y + 48, GRID.w, 16, COUNT_STRIP)
+  box(ui, x, y + 63, GRID.w, 1, RARITY[rarity])
+  ui.text(known ? String(have) : '?', mid, y + 50, {
     size: 11,
     bold: true,
     align: 'center',
     col: known && have ? C.cream : C.dim,
   })
-  if (selected) cellFrame(ui, x, y, GRID.w, h - 2, C.brassHi)
+  if (selected) cellFrame(ui, x, y, GRID.w, GRID.h - 2, C.brassHi)
 }
 
 function synthGrid(c: Context, bench: SynthBench, { grid }: SynthBox): void {
@@ -49,15 +44,17 @@ function synthGrid(c: Context, bench: SynthBench, { grid }: SynthBox): void {
   const { wx, wy, ww, wh, cols } = grid
   const rows = bench.rows()
   const lines = Math.ceil(rows.length / cols)
-  // A few rows share the height of many.
-  const pitch = Math.min(GRID.tallest, Math.floor((GRID.rows * GRID.pitchY) / clamp(lines, 1, GRID.rows)))
   const first = cols * ui.listTop(sc, Math.floor(bench.sel / cols), lines, GRID.rows)
   ui.win(wx, wy, ww, wh, { alpha: 0.88, corners: false })
   rows.slice(first, first + cols * GRID.rows).forEach((row, i) => {
-    const [x, y] = [grid.x + (i % cols) * GRID.pitchX, GRID.y + Math.floor(i / cols) * pitch]
-    synthCell(c, ui, row, x, y, pitch - 4, first + i === bench.sel)
-    ui.hit(x, y, GRID.w, pitch - 4, () => bench.pick(first + i))
+    const [x, y] = [grid.x + (i % cols) * GRID.pitchX, GRID.y + Math.floor(i / cols) * GRID.pitchY]
+    synthCell(c, ui, row, x, y, first + i === bench.sel)
+    ui.hit(x, y, GRID.w, GRID.h, () => bench.pick(first + i))
   })
+  if (!rows.length) {
+    const why = filter ? 'Сейчас синтезировать нечего. F показывает всё.' : 'Пусто.'
+    drawLines(ui, ui.wrap(why, ww - 34, 10), wx + ww / 2, 200, 14, { size: 10, align: 'center', col: C.dim })
+  }
   if (lines > GRID.rows) ui.scrollBar(wx + ww - 16, GRID.y, 346, sc, lines, GRID.rows)
   ui.wheelZone(wx, wy, ww, 360, (step) => {
     sc.top = (sc.top ?? 0) + step
@@ -70,11 +67,12 @@ function synthGrid(c: Context, bench: SynthBench, { grid }: SynthBox): void {
 
 function synthFoodTop(c: Context, ui: UI, { to, have, known }: SynthRow, layout: SynthBox): void {
   const { medalX, x, w } = titleBlock(layout)
-  synthMedal(c, to, medalX, 130, 46, known)
-  ui.text(inStock(have), medalX, 188, { size: 11, align: 'center', col: C.sub })
+  synthMedal(c, to, medalX, 126, 40, known)
+  ui.text(inStock(have), medalX, 176, { size: 11, align: 'center', col: C.sub })
   blockTitle(ui, ITEMS[to].name, layout)
   ui.text('Эффект', x, 88, { size: 11, col: C.sub })
   drawLines(ui, ui.wrap(ITEMS[to].text, w, 11).slice(0, 4), x, 104, 14, { size: 11 })
+  if (!known) ui.text('Рецепт не изучен', x, 166, { size: 11, bold: true, col: C.bad })
 }
 
 function materialTop(c: Context, ui: UI, { to, have }: SynthRow, { panel }: SynthBox): void {
@@ -88,8 +86,8 @@ function materialTop(c: Context, ui: UI, { to, have }: SynthRow, { panel }: Synt
 function synthNeedCell(c: Context, ui: UI, id: string, have: number, need: number, x: number): void {
   const { y, size } = NEED_CELL
   Gfx.rarityCell(c, x, y, size, size, rarityOf(id))
-  Gfx.itemIcon(c, id, x + 6, y + 5, 40)
-  ui.text(`${have}/${need}`, x + size / 2, y + size + 5, { bold: true, align: 'center', col: have >= need ? C.ok : C.bad })
+  Gfx.itemIcon(c, id, x + 5, y + 3, 36)
+  ui.text(`${have}/${need}`, x + size / 2, y + 50, { bold: true, align: 'center', col: have >= need ? C.ok : C.bad })
   ui.iconTip(ITEMS[id].name, x, y, size, size + 16)
 }
 
@@ -109,16 +107,12 @@ function emptySlot(c: Context, ui: UI, mid: number): void {
 function synthSlider(bench: SynthBench, max: number, { panel, slider }: SynthBox): void {
   const { ui, qty } = bench
   const end = { size: 10, align: 'center', col: C.sub } as const
-  ui.text(`${t('Количество', 'Quantity')}: ${qty}`, panel.mid, FOOT.y, { bold: true, align: 'center' })
-  ui.button(panel.x + 16, FOOT.y + 22, 30, 18, '−', () => bench.setQty(qty - 1), {
-    bold: true,
-    disabled: qty <= 1,
-    repeats: true,
-  })
-  ui.text('1', slider.x - 12, FOOT.y + 25, end)
+  ui.text(`${t('Количество', 'Quantity')}: ${qty}`, panel.mid, 304, { size: 11, align: 'center' })
+  ui.button(panel.x + 16, 322, 30, 18, '−', () => bench.setQty(qty - 1), { bold: true, disabled: qty <= 1, repeats: true })
+  ui.text('1', slider.x - 12, 325, end)
   domainTrack(ui, slider, qty, max, (amount) => bench.setQty(amount))
-  ui.text(String(max), slider.x + slider.w + 20, FOOT.y + 25, end)
-  ui.button(panel.x + panel.w - 46, FOOT.y + 22, 30, 18, '+', () => bench.setQty(qty + 1), {
+  ui.text(String(max), slider.x + slider.w + 20, 325, end)
+  ui.button(panel.x + panel.w - 46, 322, 30, 18, '+', () => bench.setQty(qty + 1), {
     bold: true,
     disabled: qty >= max,
     repeats: true,
@@ -130,8 +124,8 @@ function panelButtons(bench: SynthBench, max: number, { wide, panel }: SynthBox)
   const swaps = bench.tabId === 'swap'
   const w = swaps ? (wide ? 210 : 172) : 200
   const x = swaps ? panel.x + panel.w - 16 - w : panel.mid - w / 2
-  if (swaps) ui.button(panel.x + 16, FOOT.button, w, 28, 'Автодобавление', () => bench.autoAdd(), { size: 11 })
-  ui.button(x, FOOT.button, w, 28, 'Синтезировать', () => bench.act(), { icon: 'synth', active: max >= 1, disabled: max < 1 })
+  if (swaps) ui.button(panel.x + 16, 366, w, 26, 'Автодобавление', () => bench.autoAdd(), { size: 11 })
+  ui.button(x, 366, w, 26, 'Синтезировать', () => bench.act(), { size: 11, icon: 'synth', disabled: max < 1 })
 }
 
 function sourceLine({ game, tabId, qty }: SynthBench, row: SynthRow): string {
@@ -146,14 +140,10 @@ function synthPanel(c: Context, bench: SynthBench, layout: SynthBox): void {
   const { panel } = layout
   const row = bench.current()
   ui.win(panel.x, panel.y, panel.w, panel.h, { alpha: 0.82 })
-  if (!row) {
-    const why = bench.filter ? 'Сейчас синтезировать нечего. F показывает всё.' : 'Пусто.'
-    return drawNothing(ui, 'synth', why, panel.mid, panel.y + panel.h / 2, 240)
-  }
+  if (!row) return
   if (tabId === 'food') synthFoodTop(c, ui, row, layout)
   else materialTop(c, ui, row, layout)
-  const amount = bench.qty > 1 ? t(`: на ${bench.qty} шт.`, ` for ${bench.qty}`) : ''
-  synthDivider(ui, 216, inLang('Необходимые материалы') + amount, panel)
+  synthDivider(ui, 210, 'Необходимые материалы', panel)
 
   const { y, size, pitch } = NEED_CELL
   const needs = synthNeeds(tabId, row, bench.srcFor(row))
@@ -163,13 +153,11 @@ function synthPanel(c: Context, bench: SynthBench, layout: SynthBox): void {
   if (tabId === 'swap') ui.hit(panel.mid - size / 2, y, size, size, () => bench.openPicker())
 
   const max = bench.maxNow()
-  const source = sourceLine(bench, row)
-  if (max >= 1) {
-    synthSlider(bench, max, layout)
-    paragraph(ui, source, panel.mid, FOOT.button + 32, panel.w - 32, 2, { size: 10, align: 'center', col: C.sub })
-  } else if (!needs.length) synthPlaque(ui, FOOT.y, FOOT.notice, 'Пожалуйста, добавьте материалы', source, panel, C.cream)
-  else synthPlaque(ui, FOOT.y, FOOT.notice, row.known ? 'Не хватает материалов' : 'Рецепт не изучен', source, panel)
+  if (max >= 1) synthSlider(bench, max, layout)
+  else if (!needs.length) synthPlaque(ui, 322, 'Пожалуйста, добавьте материалы', panel)
+  else synthPlaque(ui, 322, row.known ? 'Не хватает материалов' : 'Рецепт не изучен', panel)
   panelButtons(bench, max, layout)
+  drawLines(ui, ui.wrap(sourceLine(bench, row), panel.w - 40, 9).slice(0, 3), panel.x + 20, 404, 12, { size: 9, col: C.sub })
 }
 
 const SWAP_HINTS: readonly Hint[] = [
@@ -181,13 +169,11 @@ export function drawMaterialTab(c: Context, bench: SynthBench, layout: SynthBox)
   bench.settle()
   synthGrid(c, bench, layout)
   synthPanel(c, bench, layout)
-  const amount: Hint[] = bench.maxNow() > 1 ? [['A/D', 'Количество']] : []
-  const make: Hint[] = bench.maxNow() ? [['Enter', t('Синтез', 'Make')]] : []
   const hints: Hint[] = [
     ['Q/E', 'Раздел'],
     ['←↑↓→', 'Выбор'],
-    ...amount,
-    ...(bench.lacksSource() ? ([['Enter', 'Добавить']] as const) : make),
+    ['A/D', 'Количество'],
+    ['Enter', bench.lacksSource() ? 'Добавить' : t('Синтез', 'Make')],
     ...(bench.tabId === 'swap' ? SWAP_HINTS : []),
     ['F', 'Фильтр'],
     ['Esc', 'Назад'],

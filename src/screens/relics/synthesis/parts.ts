@@ -5,7 +5,6 @@ import { RARITY } from '../../../art/icons/rarity.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
 import { box, GOLD_TINT } from '../widgets/paint.ts'
 import { type Panel, type SynthBox, titleBlock } from './layout.ts'
 
@@ -15,8 +14,6 @@ export const RELIC_RARITY = 4
 const STARS = '#ffe08a'
 const GUIDE = 'rgba(201, 164, 92, 0.35)'
 const BLUE_CORE = ['#3a3c70', '#0a0c24'] as const
-/** A dark shape stands out from it. */
-const PALE_CORE = ['#a9b4e6', '#4a5596'] as const
 const BRONZE_CORE = ['#5a4630', OUTLINE] as const
 
 type Shades = readonly [from: string, to: string]
@@ -58,7 +55,7 @@ function medalSetting(c: Context, x: number, y: number, r: number, rarity: numbe
 
 export function synthMedal(c: Context, id: string, x: number, y: number, r: number, known = true): void {
   const size = Math.round(1.4 * r)
-  medalSetting(c, x, y, r, known ? rarityOf(id) : 1, known ? BLUE_CORE : PALE_CORE)
+  medalSetting(c, x, y, r, known ? rarityOf(id) : 1, BLUE_CORE)
   Gfx[known ? 'itemIcon' : 'itemSilhouette'](c, id, x - size / 2, y - size / 2, size)
 }
 
@@ -90,21 +87,12 @@ export function synthDivider(ui: UI, y: number, label: string, panel: Panel): vo
   ui.text(label, panel.mid, y, { size: 11, align: 'center' })
 }
 
-/** What stands in the way, and what helps. */
-export function synthPlaque(
-  ui: UI,
-  y: number,
-  h: number,
-  label: string,
-  help: string,
-  { x, w, mid }: Panel,
-  col: string = C.bad,
-): void {
-  const lines = linesOf(ui, help, w - 56, 2, { size: 11 })
-  const top = y + Math.round((h - 16 - 14 * lines.length) / 2)
-  box(ui, x + 16, y, w - 32, h, 'rgba(3, 5, 20, 0.5)', GUIDE)
-  ui.text(label, mid, top, { bold: true, align: 'center', col })
-  drawLines(ui, lines, mid, top + 17, 14, { size: 11, align: 'center' })
+export function synthPlaque(ui: UI, y: number, label: string, { x, w, mid }: Panel): void {
+  const c = ui.ctx
+  c.fillStyle = shaded(c.createLinearGradient(0, y, 0, y + 22), ['#f0d898', '#b89048'])
+  c.fillRect(x + 16, y, w - 32, 22)
+  ui.frameLine(x + 16, y, w - 32, 22, OUTLINE)
+  ui.text(label, mid, y + 5, { size: 11, bold: true, align: 'center', col: '#20140c', shadow: false })
 }
 
 /** The name beside a medal, over a rule. */
@@ -132,5 +120,5 @@ export function rowStrip(ui: UI, x: number, y: number, w: number, h: number, cho
 /** Keys under a dialog, on a strip that hides the bench. */
 export function dialogHints(ui: UI, x: number, y: number, w: number, hints: readonly (readonly [string, string])[]): void {
   box(ui, x, y - 4, w, 21, 'rgba(4, 6, 20, 0.92)')
-  ui.hints(hints, x + w / 2, y, { align: 'center' })
+  ui.hints(hints, x + w / 2 + 6, y, { align: 'center' })
 }

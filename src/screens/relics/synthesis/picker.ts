@@ -37,7 +37,7 @@ export function openSynthPicker(ui: UI, bench: SynthBench, { to }: SynthRow): vo
       const name = ui.fitText(ITEMS[to].name, 10, 150)
       const rate = t(bend(`Два таких дают од{ин|ну|но|ни} «${name}»`, genderOf(name)), `Two of these give one "${name}"`)
       const top = ui.listTop(sc, screen.sel, sources.length, shown)
-      ui.win(WIN.x, WIN.y, WIN.w, h, { title: 'Выберите материал' })
+      ui.win(WIN.x, WIN.y, WIN.w, h, { title: 'Выберите материал', alpha: 1 })
       ui.closeBtn(WIN.x + WIN.w - 30, WIN.y - 9, () => ui.pop())
       ui.text(rate, WIN.x + WIN.w / 2, 116, { size: 10, align: 'center', col: C.sub })
       sources.slice(top, top + shown).forEach((id, i) => {

@@ -11,21 +11,20 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { fmtStat, relicLabel } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { avgLevel } from '../../../world/roster/heroes.ts'
 import { relicLevelAt } from '../../../world/roster/relic-rolls.ts'
-import { drawPiece } from '../widgets/detail-pane.ts'
-import { STAT_ICON, statName } from '../widgets/paint.ts'
-import { drawRelicStatIcon } from '../widgets/relic-widgets.ts'
+import { statName } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
 import { dialogHints, RELIC_RARITY, rowStrip } from './parts.ts'
 import { held, relicSets, relicSlots } from './rows.ts'
 
 const WIN = { x: 140, y: 60, w: 360 }
 const ROWS = { x: 156, y: 148, w: 316, pitch: 20, most: 8 }
-const RESULT = { x: 180, y: 96, w: 280, h: 276 }
+const RESULT = { x: 160, y: 130, w: 320, h: 190 }
 
 function pieceCell(c: Context, set: string, slot: string, x: number, y: number, size: number, art: number): void {
   Gfx.rarityCell(c, x, y, size, size, RELIC_RARITY)
@@ -80,7 +79,7 @@ class CraftDialog implements Screen {
     const level = relicLevelAt(avgLevel(this.game))
     const shown = Math.min(ROWS.most, this.mains.length)
     const h = 134 + ROWS.pitch * shown
-    ui.win(WIN.x, WIN.y, WIN.w, h, { title: 'Синтез реликвии' })
+    ui.win(WIN.x, WIN.y, WIN.w, h, { title: 'Синтез реликвии', alpha: 1 })
     ui.closeBtn(WIN.x + WIN.w - 30, WIN.y - 9, () => ui.pop())
     pieceCell(c, set, slot.key, ROWS.x, 80, 40, 36)
     ui.text(ui.fitText(title, 12, 280, true), ROWS.x + 48, 85, { bold: true, col: C.gold })
@@ -103,9 +102,7 @@ class CraftDialog implements Screen {
       const [main, y] = [mains[row], ROWS.y + (row - top) * pitch]
       const [chosen, poor] = [row === this.sel, this.lacksResin(row)]
       rowStrip(ui, x, y, w, 18, chosen)
-      if (main) drawRelicStatIcon(ui.ctx, main, x + 7, y + 3, 12, poor ? C.dim : chosen ? C.gold : STAT_ICON)
-      else ui.diamond(x + 13, y + 9, 4, C.brassHi)
-      ui.text(main ? statName(main) : 'Случайная', x + 26, y + 3, { size: 11, col: poor ? C.dim : chosen ? C.gold : C.cream })
+      ui.text(main ? statName(main) : 'Случайная', x + 8, y + 3, { size: 11, col: poor ? C.dim : chosen ? C.gold : C.cream })
       ui.text(main ? 'смола ×1' : 'без смолы', x + w - 8, y + 4, { size: 9, align: 'right', col: poor ? C.bad : C.sub })
       ui.hit(x, y, w, 18, () => {
         if (chosen) this.craft()
@@ -131,11 +128,20 @@ class CraftDialog implements Screen {
   }
 }
 
-function drawResult(ui: UI, relic: Relic): void {
+function drawResult(c: Context, ui: UI, relic: Relic): void {
   const { x, y, w, h } = RESULT
-  ui.win(x, y, w, h, { title: 'Создана реликвия' })
-  drawPiece({ ui, relic, x: x + 16, w: w - 32, opts: {} }, y + 20)
-  ui.hints([['Enter', 'Готово']], x + w / 2, y + h - 24, { align: 'center' })
+  const { name, slot, main } = relicLabel(relic)
+  ui.win(x, y, w, h, { title: 'Создана реликвия', alpha: 1 })
+  pieceCell(c, relic.set, relic.slot, x + 16, y + 24, 56, 48)
+  ui.text(ui.fitText(name, 12, 220, true), x + 84, y + 26, { bold: true, col: C.gold })
+  ui.text(`${inLang(slot)} · +${relic.lvl}`, x + 84, y + 45, { size: 10, col: C.sub })
+  ui.text(main, x + 84, y + 63, { size: 11, bold: true })
+  relic.subs.forEach(([stat, value], i) => {
+    const amount = ` ${fmtStat(stat, value)}`
+    const line = ui.fitText(statName(stat), 10, 144 - ui.measure(amount, 10)) + amount
+    ui.text(line, x + 16 + (i % 2) * 150, y + 94 + Math.floor(i / 2) * 18, { size: 10 })
+  })
+  ui.hints([['Enter', 'Готово']], x + w / 2, y + 166, { align: 'center' })
   ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())
 }
 
@@ -143,7 +149,7 @@ function openRelicResult(ui: UI, relic: Relic): void {
   ui.push({
     name: 'crafted relic',
     still: true,
-    draw: () => drawResult(ui, relic),
+    draw: (c) => drawResult(c, ui, relic),
     key: (key) => {
       if (key === 'ok' || key === 'back') ui.pop()
     },

@@ -1,7 +1,6 @@
 // The tab on which a relic's set and slot are chosen, and remains become resin.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
 import { CAVERN_SETS, RELIC_SETS } from '../../../core/content/relics.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
@@ -9,12 +8,10 @@ import { C } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import { setBonusText } from '../../../shell/widgets/stat-lines.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
-import { grobraxLevel } from '../../../world/rewards/experience.ts'
 import { resinLeft } from '../../../world/synthesis/crafting.ts'
 import { box } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
@@ -58,19 +55,13 @@ const HINTS: Record<SynthBench['rfocus'], readonly Hint[]> = {
   ],
 }
 
-const LOCKED_HINTS: readonly Hint[] = [
-  ['Q/E', 'Раздел'],
-  ['Esc', 'Назад'],
-]
-
 const planarTop = (wide: boolean): number => (wide ? RELIC_GRID.widePlanarY : RELIC_GRID.planarY)
 
 function relicCellPos(index: number, { wide, grid }: SynthBox): { x: number; y: number } {
   const planar = index >= CAVERN_SETS.length
   const place = planar ? index - CAVERN_SETS.length : index
   const top = planar ? planarTop(wide) : RELIC_GRID.cavernY
-  const left = grid.wx + Math.round((grid.ww - grid.cols * GRID.pitchX + GRID.pitchX - GRID.w) / 2)
-  return { x: left + (place % grid.cols) * GRID.pitchX, y: top + Math.floor(place / grid.cols) * RELIC_GRID.pitch }
+  return { x: grid.x + (place % grid.cols) * GRID.pitchX, y: top + Math.floor(place / grid.cols) * RELIC_GRID.pitch }
 }
 
 /** The set that a direction leads to: up and down go to the nearest cell of the next row. */
@@ -106,7 +97,7 @@ function relicHeader(ui: UI, y: number, label: string, { wx, ww }: SynthBox['gri
   ui.text(label, wx + 26, y + 2, { size: 11 })
 }
 
-function synthRelicGrid(c: Context, bench: SynthBench, layout: SynthBox, open = true): void {
+function synthRelicGrid(c: Context, bench: SynthBench, layout: SynthBox): void {
   const { ui } = bench
   const { grid } = layout
   const { ch } = RELIC_GRID
@@ -118,7 +109,6 @@ function synthRelicGrid(c: Context, bench: SynthBench, layout: SynthBox, open = 
     Gfx.rarityCell(c, x, y, GRID.w, ch, RELIC_RARITY)
     Gfx.itemIcon(c, `relic:${relicSlots(set)[0].key}`, x + 9, y + 3, 40, set)
     drawStars(ui, RELIC_RARITY, x + GRID.w / 2, y + 41)
-    if (!open) return
     if (i === bench.rsel) cellFrame(ui, x, y, GRID.w, ch, bench.rfocus === 'grid' ? C.brassHi : C.brass)
     ui.hit(x, y, GRID.w, ch, () => selectSet(bench, i))
   })
@@ -157,7 +147,6 @@ function pricesAndButtons(bench: SynthBench, { panel: { x, w, mid } }: SynthBox)
   ui.button(mid - 100, 332, 200, 26, 'Синтезировать', () => openRelicCraft(ui, bench), {
     size: 11,
     icon: 'synth',
-    active: !poor,
     disabled: poor,
   })
 
@@ -190,21 +179,6 @@ export function drawRelicTab(c: Context, bench: SynthBench, layout: SynthBox): v
   synthRelicGrid(c, bench, layout)
   synthRelicPanel(c, bench, layout)
   bench.ui.hints(HINTS[bench.rfocus], layout.lx, HINTS_Y)
-}
-
-/** What will be made here lies in the dark, and how far it is to the level that opens it. */
-export function drawLockedRelicTab(c: Context, bench: SynthBench, layout: SynthBox, lock: string): void {
-  const { ui, game } = bench
-  const { panel, grid, lx } = layout
-  synthRelicGrid(c, bench, layout, false)
-  box(ui, grid.wx + 4, grid.wy + 4, grid.ww - 8, grid.wh - 8, 'rgba(8, 10, 32, 0.7)')
-  ui.win(panel.x, panel.y, panel.w, panel.h, { alpha: 0.82 })
-  drawNothing(ui, lookOf('messenger', game), `${t('Доступно', 'Available')} ${lock}.`, panel.mid, 210, 280, 'Раздел закрыт')
-  const [level, needed] = [grobraxLevel(game), RELIC_CRAFT.tl]
-  ui.text(t('Ваш уровень', 'Your level'), panel.mid - 110, 318, { size: 11, col: C.sub })
-  ui.text(`${level}/${needed}`, panel.mid + 110, 318, { size: 11, bold: true, align: 'right', col: C.gold })
-  ui.bar(panel.mid - 110, 336, 220, 8, level / needed, C.brass)
-  ui.hints(LOCKED_HINTS, lx, HINTS_Y)
 }
 
 function slotKey(bench: SynthBench, key: Key | undefined): void {

@@ -1,20 +1,23 @@
 // The synthesis bench as a screen: it hands the frame and the keys to its open tab.
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
+import { C, W } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
+import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import { recipeSync } from '../../../world/synthesis/cooking.ts'
 import { coneSalvageKey, drawConeSalvageBody } from '../../growth/salvage/screen.ts'
 import { drawRelicSalvageBody, relicSalvageKey } from '../salvage/screen.ts'
 import { SynthBench, type SynthOptions } from './bench.ts'
 import { synthHeader } from './header.ts'
-import { synthBox } from './layout.ts'
+import { HINTS_Y, synthBox } from './layout.ts'
 import { synthLock } from './lock.ts'
 import { drawMaterialTab } from './material-tabs.ts'
-import { drawLockedRelicTab, drawRelicTab, synthRelicKey } from './relic-tab.ts'
+import { drawRelicTab, synthRelicKey } from './relic-tab.ts'
 
 const IN_SYNTH = { inSynth: true }
 const AMOUNT_STEPS: Readonly<Record<string, number | undefined>> = {
@@ -28,6 +31,21 @@ const AMOUNT_STEPS: Readonly<Record<string, number | undefined>> = {
   End: Infinity,
 }
 
+function synthLockedBody(ui: UI, reason: string, lx: number): void {
+  const lines = ui.wrap(`${t('Доступно', 'Available')} ${reason}.`, 270, 11)
+  ui.win(W / 2 - 150, 190, 300, 80, { alpha: 0.9 })
+  ui.text('Раздел закрыт', W / 2, 206, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+  drawLines(ui, lines, W / 2, 230, 14, { size: 11, align: 'center', col: C.sub })
+  ui.hints(
+    [
+      ['Q/E', 'Раздел'],
+      ['Esc', 'Назад'],
+    ],
+    lx,
+    HINTS_Y,
+  )
+}
+
 function drawBench(c: Context, bench: SynthBench, back: () => void): void {
   const { ui, tabId } = bench
   const layout = synthBox(ui)
@@ -36,7 +54,7 @@ function drawBench(c: Context, bench: SynthBench, back: () => void): void {
   shadeStage(ui, c, 0.5, '4, 6, 20')
   synthHeader(c, bench, layout)
   ui.closeBtn(layout.rx - 32, 8, back)
-  if (lock) drawLockedRelicTab(c, bench, layout, lock)
+  if (lock) synthLockedBody(ui, lock, layout.lx)
   else if (tabId === 'relicSalvage') drawRelicSalvageBody(ui, c, bench.relicSalvage, IN_SYNTH)
   else if (tabId === 'coneSalvage') drawConeSalvageBody(ui, c, bench.coneSalvage, IN_SYNTH)
   else if (tabId === 'relic') drawRelicTab(c, bench, layout)

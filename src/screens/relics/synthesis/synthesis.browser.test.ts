@@ -33,7 +33,7 @@ test.each(['scion1', 'artifex1'])('%s is had by exchange', (id) => {
   const bench = open('swap', { core1: 5, legion1: 9, core2: 50 })
   bench.pick(bench.rows().findIndex(({ to }) => to === id))
   it.press('Enter ArrowDown Enter End')
-  it.click(530, 398)
+  it.click(530, 378)
   expect(bench.game.state.inv.items).toEqual({ core1: 1, legion1: 9, core2: 50, [id]: 2 })
 })
 

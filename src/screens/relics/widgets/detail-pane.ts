@@ -1,5 +1,6 @@
 // All about one relic, in a framed pane.
 
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -10,7 +11,6 @@ import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import { circlePortrait } from '../../../shell/menu/common.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { fmtStat, relicLabel, setBonusText } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
@@ -23,6 +23,7 @@ import { box, GOLD_TINT, PLANAR, relicRarity, STAT_ICON, statName } from './pain
 import { drawRelicStatIcon } from './relic-widgets.ts'
 
 export interface RelicPaneOptions {
+  emptyText?: string
   onToggleLock?(): void
   onToggleTrash?(): void
   /** A roster key, or null for nobody. The pane looks the wearer up when this is left out. */
@@ -34,6 +35,7 @@ export interface RelicPaneOptions {
 /** What every row of the pane needs. Each row is given its top and returns the y below it. */
 interface Pane {
   ui: UI
+  game: Game
   relic: Relic
   x: number
   w: number
@@ -41,73 +43,78 @@ interface Pane {
 }
 
 const MARGIN = 9
-const ART_H = 84
-const STAT_ROW = 19
-const BONUS_ROW = 12
+const ART_H = 58
+const BONUS_ROW = 11
+
+function drawEmpty(ui: UI, c: Context, middle: number, top: number, text: string): void {
+  c.beginPath()
+  c.arc(middle, top + 162, 10, Math.PI, 0)
+  c.lineTo(middle + 10, top + 178)
+  c.lineTo(middle - 10, top + 178)
+  c.closePath()
+  c.strokeStyle = 'rgba(154, 166, 208, 0.35)'
+  c.lineWidth = 1.5
+  c.stroke()
+  ui.text(text, middle, top + 190, { size: 10, align: 'center', col: C.dim })
+}
 
 function drawHead({ ui, relic, x, w, opts }: Pane, top: number): number {
   const c = ui.ctx
   const rarity = relicRarity(relic)
   const { name, slot } = relicLabel(relic)
-  const size = ui.measure(name, 12, true) > w - 18 ? 11 : 12
-  ui.text(ui.fitText(name, size, w - 18, true), x, top, { size, bold: true, col: RARITY[rarity] })
+  ui.text(ui.fitText(name, 11, w - 16, true), x, top + 1, { size: 11, bold: true, col: RARITY[rarity] })
   Gfx.slotTabIcon(c, relic.slot, x + w - 14, top, C.sub)
   box(ui, x, top + 17, w, 1.5, RARITY[rarity])
 
   const y = top + 22
   Gfx.rarityCell(c, x, y, w, ART_H, rarity)
-  Gfx.itemIcon(c, `relic:${relic.slot}`, Math.round(x + w / 2 - 32), y + 8, 64, relic.set)
-  ui.text(slot, x + 6, y + 5, { size: 10 })
-  ui.text(`+${relic.lvl}`, x + 6, y + ART_H - 23, { size: 16, bold: true, col: C.gold })
+  Gfx.itemIcon(c, `relic:${relic.slot}`, Math.round(x + w / 2 - 24), y + 4, 48, relic.set)
+  ui.text(slot, x + 6, y + 24, { size: 9 })
+  ui.text(`+${relic.lvl}`, x + 6, y + 36, { size: 13, bold: true, col: C.gold })
   const badgeX = x + w - 20
-  if (relic.lock || opts.onToggleLock) Gfx.lockIcon(c, badgeX, y + 7, relic.lock, { badge: true, r: 7 })
-  if (relic.trash || opts.onToggleTrash) Gfx.trashIcon(c, badgeX, y + ART_H - 24, relic.trash, { badge: true, r: 7 })
+  Gfx.lockIcon(c, badgeX, y + 7, relic.lock, { badge: true, r: 7 })
+  Gfx.trashIcon(c, badgeX, y + 31, relic.trash, { badge: true, r: 7 })
   if (opts.onToggleLock) ui.hit(badgeX - 3, y + 4, 20, 20, opts.onToggleLock)
-  if (opts.onToggleTrash) ui.hit(badgeX - 3, y + ART_H - 27, 20, 20, opts.onToggleTrash)
+  if (opts.onToggleTrash) ui.hit(badgeX - 3, y + 28, 20, 20, opts.onToggleTrash)
   return y + ART_H + 5
 }
 
 function drawStats({ ui, relic, x, w }: Pane, top: number): number {
   const gold = { bold: true, col: C.gold }
-  box(ui, x, top, w, 24, GOLD_TINT)
-  box(ui, x, top, 3, 24, C.brassHi)
-  drawRelicStatIcon(ui.ctx, relic.main, x + 7, top + 5, 14, C.gold)
-  const value = fmtStat(relic.main, relic.mv)
-  const room = w - 36 - ui.measure(value, 13, true)
-  ui.text(ui.fitText(statName(relic.main), 11, room, true), x + 26, top + 6, { size: 11, ...gold })
-  ui.text(value, x + w - 4, top + 5, { size: 13, align: 'right', ...gold })
+  box(ui, x, top, w, 20, GOLD_TINT)
+  box(ui, x, top, 3, 20, C.brassHi)
+  drawRelicStatIcon(ui.ctx, relic.main, x + 6, top + 4, 12, C.gold)
+  ui.text(ui.fitText(statName(relic.main), 10, w - 68, true), x + 22, top + 5, { size: 10, ...gold })
+  ui.text(fmtStat(relic.main, relic.mv), x + w - 4, top + 4, { size: 11, align: 'right', ...gold })
 
   const wanted = relicSetRecs(relic.set).subs
-  let y = top + 27
+  let y = top + 23
   for (const [stat, value] of relic.subs) {
     const good = wanted.includes(stat)
     const col = good ? C.gold : C.cream
-    if (good) box(ui, x, y, w, STAT_ROW - 1, 'rgba(242, 220, 154, 0.08)')
-    drawRelicStatIcon(ui.ctx, stat, x + 8, y + 3, 12, good ? C.gold : STAT_ICON)
-    ui.text(ui.fitText(statName(stat), 10, w - 66), x + 26, y + 4, { size: 10, col })
-    ui.text(fmtStat(stat, value), x + w - 4, y + 3, { size: 11, bold: good, align: 'right', col })
-    y += STAT_ROW
+    if (good) box(ui, x, y, w, 14, 'rgba(242, 220, 154, 0.08)')
+    drawRelicStatIcon(ui.ctx, stat, x + 7, y + 2, 10, good ? C.gold : STAT_ICON)
+    ui.text(ui.fitText(statName(stat), 9, w - 62), x + 22, y + 3, { size: 9, col })
+    ui.text(fmtStat(stat, value), x + w - 4, y + 3, { size: 9, bold: good, align: 'right', col })
+    y += 15
   }
   return y
 }
-
-/** The piece itself: name, picture, marks and stats. */
-export const drawPiece = (pane: Pane, top: number): number => drawStats(pane, drawHead(pane, top))
 
 /** As much of the set's bonus as fits above `end`, and its first line in any case. */
 function drawSet({ ui, relic, x, w }: Pane, top: number, end: number): void {
   const set = RELIC_SETS[relic.set]
   const y = top + 10
   box(ui, x, top + 4, w, 1, 'rgba(242, 220, 154, 0.22)')
-  ui.text(ui.fitText(set?.name ?? relic.set, 11, w, true), x, y, { size: 11, bold: true, col: set?.planar ? PLANAR : C.ok })
+  ui.text(ui.fitText(set?.name ?? relic.set, 10, w, true), x, y, { size: 10, bold: true, col: set?.planar ? PLANAR : C.ok })
   const bonuses = set?.planar ? [set.text ?? set.short ?? ''] : [2, 4].map((pieces) => `${setBonusText(relic.set, pieces)}.`)
   bonuses
-    .flatMap((bonus, i) => ui.wrap(`${2 * (i + 1)}${t(' шт.', '-Pc')}: ${bonus}`, w, 10))
-    .slice(0, Math.max(1, Math.floor((end - y - 16) / BONUS_ROW)))
-    .forEach((line, i) => void ui.text(line, x, y + 16 + i * BONUS_ROW, { size: 10, col: C.sub }))
+    .flatMap((bonus, i) => ui.wrap(`${2 * (i + 1)}${t(' шт.', '-Pc')}: ${bonus}`, w, 9))
+    .slice(0, Math.max(1, Math.floor((end - y - 13) / BONUS_ROW)))
+    .forEach((line, i) => void ui.text(line, x, y + 13 + i * BONUS_ROW, { size: 9, col: C.sub }))
 }
 
-function drawFooter({ ui, relic, x, w, opts }: Pane, game: Game, top: number, bottom: number): void {
+function drawFooter({ ui, game, relic, x, w, opts }: Pane, top: number, bottom: number): void {
   const wearer = 'wornBy' in opts ? opts.wornBy : relicWornBy(game, relic.uid)
   const remains = salvageValue(relic)
   const { credits } = RELIC_CRAFT
@@ -136,6 +143,7 @@ function drawFooter({ ui, relic, x, w, opts }: Pane, game: Game, top: number, bo
 
 export function drawRelicDetailPane(
   ui: UI,
+  c: Context,
   rel: Relic | null | undefined,
   px: number,
   py: number,
@@ -146,10 +154,11 @@ export function drawRelicDetailPane(
   const { game } = ui
   ui.win(px, py, pw, ph, { alpha: 0.9, corners: false })
   if (!rel || !game) {
-    return drawNothing(ui, 'relic', 'Выберите предмет для разбора', px + pw / 2, py + ph / 2, pw - 2 * MARGIN)
+    drawEmpty(ui, c, px + pw / 2, py, opts.emptyText ?? 'Выберите предмет для разбора')
+    return
   }
-  const pane = { ui, relic: relicFix(rel), x: px + MARGIN, w: pw - 2 * MARGIN, opts }
+  const pane = { ui: ui, game, relic: relicFix(rel), x: px + MARGIN, w: pw - 2 * MARGIN, opts }
   const footer = py + ph - (opts.inInventory ? 76 : 44)
-  drawSet(pane, drawPiece(pane, py + MARGIN), footer)
-  drawFooter(pane, game, footer, py + ph)
+  drawSet(pane, drawStats(pane, drawHead(pane, py + MARGIN)), footer)
+  drawFooter(pane, footer, py + ph)
 }

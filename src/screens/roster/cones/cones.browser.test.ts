@@ -45,8 +45,8 @@ test('a second click on a hero takes the cone from its wearer', () => {
   const [first, second] = it.ui.rosterKeys().map((key) => game.state.roster[key])
   first.cone = uid
   openConeTarget(it.ui, uid)
-  click(300, 186)
+  click(300, 120)
   expect(first.cone).toBe(uid)
-  click(300, 186)
+  click(300, 120)
   expect([first.cone, second.cone, it.ui.screens]).toEqual([null, uid, []])
 })

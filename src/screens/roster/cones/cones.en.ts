@@ -3,7 +3,6 @@ import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Без конуса': 'No Light Cone',
   'Разблокировать · L': 'Unlock · L',
   'Заблокировать · L': 'Lock · L',
   Сведения: 'Details',

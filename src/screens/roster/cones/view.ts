@@ -33,11 +33,11 @@ export interface ConeViewOptions {
 }
 
 /** The text column. */
-const TX = 268
-const TW = 340
-const LORE = { size: 12, row: 17, end: 426 }
-const CARD = { x: 18, y: 46, w: 216, h: 300 }
-const STAT_W = 115
+const TX = 222
+const TW = 384
+const LORE_ROW = 13
+const LORE_END = 426
+const CARD = { x: 22, y: 58, w: 166, h: 230 }
 const ART = { w: 326, h: 454 }
 
 const ART_HINTS: Hint[] = [
@@ -77,7 +77,7 @@ class ConeView implements Screen {
       const copy = copies.find((cone) => cone.uid === uid)
       return { copy, sup: copy?.sup ?? Math.max(0, ...copies.map(({ sup }) => sup)) }
     })
-    this.lore = kept(ui, () => loreLines(ui, id, TW - 14, LORE.size))
+    this.lore = kept(ui, () => loreLines(ui, id, TW - 14, 10))
     this.view = this.owned().sup || 1
   }
 
@@ -146,7 +146,7 @@ class ConeView implements Screen {
     ui.closeBtn(W - 32, 10, () => ui.pop())
     Gfx.drawConeCard(c, id, CARD.x, CARD.y, CARD.w, CARD.h, { sup: this.view })
     ui.hit(CARD.x, CARD.y, CARD.w, CARD.h, () => this.turn())
-    ui.text('Tab: весь арт', CARD.x + CARD.w / 2, CARD.y + CARD.h + 8, { size: 10, align: 'center', col: C.sub })
+    ui.text('Tab: весь арт', CARD.x + CARD.w / 2, CARD.y + CARD.h + 10, { size: 10, align: 'center', col: C.sub })
     ui.win(TX - 16, 42, TW + 34, 400, { alpha: 0.9 })
     if (copy && !this.debug) {
       ui.button(CARD.x, CARD.y + CARD.h + 32, CARD.w, 26, 'Улучшить · U', () => this.upgrade(), { icon: 'cones' })
@@ -156,8 +156,8 @@ class ConeView implements Screen {
     y = this.drawChips(c, y)
     y = this.drawStats(c, y)
     rule(c, TX, y, TW)
-    ui.text(effectTitle(id), TX, y + 8, { size: 13, bold: true, serif: true, col: C.gold })
-    y = drawEffect(ui, id, this.view, TX, y + 27, TW, 12, 7) + 7
+    ui.text(effectTitle(id), TX, y + 7, { bold: true, serif: true, col: C.gold })
+    y = drawEffect(ui, id, this.view, TX, y + 24, TW, 11, 7) + 5
     if (game && copy) y = this.drawWearer(game, copy, y)
     this.drawLore(c, y)
     ui.hints(HINTS, W / 2, HGT - 26, { align: 'center' })
@@ -169,9 +169,9 @@ class ConeView implements Screen {
     const { ui } = this
     const { name, path, rarity } = CONES[this.id]
     let y = top
-    for (const line of ui.wrap(name, TW - 28, 18, true, true).slice(0, 2)) {
-      ui.text(line, TX, y, { size: 18, bold: true, serif: true, col: C.gold })
-      y += 23
+    for (const line of ui.wrap(name, TW - 28, 16, true, true).slice(0, 2)) {
+      ui.text(line, TX, y, { size: 16, bold: true, serif: true, col: C.gold })
+      y += 20
     }
     Gfx.pathIcon(c, path, TX, y + 1, 14, RARITY[rarity])
     ui.text(`${PATHS[path].name} · ${'★'.repeat(rarity)}`, TX + 19, y + 2, { col: RARITY[rarity] })
@@ -193,7 +193,7 @@ class ConeView implements Screen {
     }
     const note = copy ? `у вас S${owned}` : owned ? `в наличии S${owned}` : 'нет в наличии'
     ui.text(note, TX + TW, y + 4, { size: 10, align: 'right', col: owned ? C.ok : C.dim })
-    return y + 32
+    return y + 30
   }
 
   private drawStats(c: Context, y: number): number {
@@ -202,15 +202,13 @@ class ConeView implements Screen {
     const { copy } = this.owned()
     const stats = game && copy ? coneStatsOf(game, copy) : coneStatsAt(id, 1, 0)
     STATS.forEach(([key, label], i) => {
-      const x = TX + i * STAT_W
-      c.fillStyle = 'rgba(154, 166, 208, 0.1)'
-      c.fillRect(x, y, STAT_W - 6, 38)
-      Gfx.statIcon(c, key, x + 6, y + 5)
-      ui.text(label, x + 22, y + 6, { size: 10, col: C.sub })
-      ui.text(`+${stats[key]}`, x + 22, y + 19, { size: 13, bold: true })
+      const x = TX + i * 100
+      Gfx.statIcon(c, key, x, y)
+      ui.text(label, x + 16, y + 1, { size: 10, col: C.sub })
+      ui.text(`+${stats[key]}`, x + 20 + ui.measure(label, 10), y, { size: 11, bold: true })
     })
-    ui.text(game && copy ? grownNote(game, copy) : promiseNote(id), TX, y + 44, { size: 10, col: C.sub })
-    return y + 64
+    ui.text(game && copy ? grownNote(game, copy) : promiseNote(id), TX, y + 18, { size: 10, col: C.dim })
+    return y + 36
   }
 
   private drawWearer(game: Game, copy: ConeItem, y: number): number {
@@ -221,7 +219,7 @@ class ConeView implements Screen {
       const passive = suits ? 'пассивка действует' : 'другой Путь, пассивка не действует'
       ui.text(`Надет: ${shortName(ui, holder)} · ${passive}`, TX, y, { size: 11, col: suits ? C.ok : C.bad })
     } else ui.text('Не надет', TX, y, { size: 11, col: C.dim })
-    return y + 21
+    return y + 19
   }
 
   private drawLore(c: Context, ruleY: number): void {
@@ -229,15 +227,15 @@ class ConeView implements Screen {
     const lines = this.lore()
     if (!lines.length) return
     rule(c, TX, ruleY, TW)
-    ui.text('История', TX, ruleY + 8, { size: 13, bold: true, serif: true, col: C.gold })
-    const y = ruleY + 28
-    const visible = Math.max(1, Math.floor((LORE.end - y) / LORE.row))
+    ui.text('История', TX, ruleY + 7, { bold: true, serif: true, col: C.gold })
+    const y = ruleY + 24
+    const visible = Math.max(1, Math.floor((LORE_END - y) / LORE_ROW))
     sc.top = clamp(Math.round(sc.top), 0, Math.max(0, lines.length - visible))
     for (const [i, line] of lines.slice(sc.top, sc.top + visible).entries()) {
-      ui.text(line, TX, y + i * LORE.row, { size: LORE.size, col: C.sub })
+      ui.text(line, TX, y + i * LORE_ROW, { size: 10, col: C.sub })
     }
-    if (lines.length > visible) ui.scrollBar(TX + TW - SCROLL_W, y, visible * LORE.row, sc, lines.length, visible)
-    ui.wheelZone(TX, y, TW, visible * LORE.row, (step) => this.scroll(step))
+    if (lines.length > visible) ui.scrollBar(TX + TW - SCROLL_W, y, visible * LORE_ROW, sc, lines.length, visible)
+    ui.wheelZone(TX, y, TW, visible * LORE_ROW, (step) => this.scroll(step))
   }
 }
 

@@ -1,4 +1,5 @@
 // The skills section of the character screen: all that a hero can do, in a list whose entries open the skill card.
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS, type ContactTag } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'
@@ -9,7 +10,6 @@ import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { abilityRows } from '../../../shell/widgets/ability-rows.ts'
-import { wholeRows } from '../../../shell/widgets/paragraph.ts'
 import { traceDescribeFx } from '../../../world/growth/describe.ts'
 import { traceLevel, traceNode } from '../../../world/growth/traces.ts'
 import { openSkillFocus } from '../skills/view/view.ts'
@@ -62,9 +62,9 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
   const scaled = (slot: string, ability: string, text?: string): string =>
     traceScaleText(kitId, slot, levelOf(ability)?.lv ?? 1, text, lvl)
   const gap = (h: number): void => void rows.push({ h })
-  const body = (text: string, col: string = TINT.light): void => {
-    for (const line of ui.wrap(game.fill(text), w - 4, 11)) {
-      rows.push({ h: 14, draw: (x, y) => ui.text(line, x + 4, y + 2, { size: 11, col }) })
+  const body = (text: string, col: string = C.sub): void => {
+    for (const line of ui.wrap(game.fill(text), w - 4, 10)) {
+      rows.push({ h: 12, draw: (x, y) => ui.text(line, x + 4, y + 1, { size: 10, col }) })
     }
   }
   /** The band behind the head of an entry, with the entry's level at its right. */
@@ -98,33 +98,33 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
     }
     rows.push({ h, draw, node: row.id })
     body(row.line)
-    gap(8)
+    gap(5)
   }
 
   heading('Талант', C.gold, 'talent', 0, levelTag('talent', levelOf('talent')))
   body(scaled('talent', 'talent', kit.talent))
-  gap(7)
+  gap(4)
   if (kit.showEnhanced && kit.enhanced) {
     const node = kit.enhSkill ? 'skill' : 'basic'
     heading(`${t('Усиление', 'Enhanced')}: ${said(kit.enhanced.short ?? kit.enhanced.name)}`, C.gold, node, 1)
     const effects = (): string => traceDescribeFx(traceScaleAb(kit.enhanced!, node, levelOf(node)?.lv ?? 1, kitId), lvl)
     body(scaled(kit.enhSkill ? 'skill' : 'enhanced', node, kit.enhanced.text) || effects())
-    gap(7)
+    gap(4)
   }
   if (kit.glaiklorSkill) {
     heading(`${t('Навык Глайклор', 'Glaiklor Skill')}: ${said(kit.glaiklorSkill.name)}`, C.pink, 'skill', 1)
     body(scaled('skill', 'skill', kit.glaiklorSkill.text))
-    gap(7)
+    gap(4)
   }
   heading(`${t('Техника', 'Technique')}: ${said(kit.tech.name)}`, C.cyan, 'tech')
   body(growFlats(kit.tech.text, lvl))
-  gap(7)
+  gap(4)
   heading('Контакт', C.gold, 'contact')
   for (const { name, tag } of kit.contact) body(`· ${said(name)} (${t(...TAG_NAME[tag])})`, C.cream)
 
   const combos = Object.entries(FUSIONS).filter(([, { members }]) => members.includes(kitId))
   if (combos.length) {
-    gap(7)
+    gap(4)
     heading('Слияния', C.pink, 'fusions')
   }
   for (const [id, { name, members }] of combos) {
@@ -148,18 +148,22 @@ export function skillList(ui: UI, hero: HeroView, view: Zone): SkillList {
   return whole.h > view.h ? at(view.w - SCROLL_GAP) : whole
 }
 
-export function panelSkills(ui: UI, s: CharScreen, panel: Zone, list: SkillList): void {
+export function panelSkills(ui: UI, c: Context, s: CharScreen, panel: Zone, list: SkillList): void {
   const view = skillView(panel)
   const [count, visible] = [Math.ceil(list.h / INFO_ROW), Math.floor(view.h / INFO_ROW)]
   panelTitle(ui, panel, 'Способности')
   if (s.skillFor !== s.k) s.skillSc.top = 0
   s.skillFor = s.k
-  wholeRows(list.rows, settle(s.skillSc, count, visible) * INFO_ROW, view.h, ({ h, draw, node, sub }, top) => {
-    const y = view.y + top
-    draw?.(view.x, y)
-    if (!node) return
-    if (hovered(ui, view.x, y, list.w, h)) ui.frameLine(view.x, y, list.w, h, TINT.rule)
-    ui.hit(view.x, y, list.w, h, () => openSkillFocus(ui, s, node, sub))
+  let y = view.y - settle(s.skillSc, count, visible) * INFO_ROW
+  clipped(c, view, () => {
+    for (const { h, draw, node, sub } of list.rows) {
+      if (y + h > view.y && y < view.y + view.h) draw?.(view.x, y)
+      if (node && y >= view.y && y + h <= view.y + view.h) {
+        if (hovered(ui, view.x, y, list.w, h)) ui.frameLine(view.x, y, list.w, h, TINT.rule)
+        ui.hit(view.x, y, list.w, h, () => openSkillFocus(ui, s, node, sub))
+      }
+      y += h
+    }
   })
   if (count > visible) ui.scrollBar(view.x + view.w - SCROLL_W, view.y, view.h, s.skillSc, count, visible)
   ui.wheelZone(view.x, view.y, view.w, view.h, (step) => scrollBy(s.skillSc, 2 * step))

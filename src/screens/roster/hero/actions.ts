@@ -66,7 +66,7 @@ export function openActions(ui: UI, key: string): void {
       const [x, h] = [ui.right - MENU.w - 14, items.length * MENU.rowH + 26]
       ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())
       ui.hit(x, MENU.y, MENU.w, h, () => {})
-      ui.win(x, MENU.y, MENU.w, h, { title: 'Действия' })
+      ui.win(x, MENU.y, MENU.w, h, { title: 'Действия', alpha: 1 })
       menuRows(ui, x + 10, MENU.y + 18, MENU.w - 20, items, menu, { rowH: MENU.rowH })
     },
     key: (pressed) => menuKey(ui, pressed, rows(), menu),

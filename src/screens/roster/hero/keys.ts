@@ -101,10 +101,18 @@ function sectionHints(ui: UI, s: CharScreen): readonly Hint[] {
   }
 }
 
-/** Up to `edge`. */
+/** Where one row would reach past `edge`, the screen's own hints stand above the section's. */
 export function drawHints(ui: UI, s: CharScreen, edge: number): void {
   const deep = focused(s) && SECTIONS[s.sec].id !== 'relics'
   const own: Hint[] = [['Q/E', 'Персонаж']]
   if (!deep) own.push(['↑↓', 'Раздел'])
-  ui.hints([...own, ...sectionHints(ui, s)], ui.left + 8, HINTS_Y, { col: '#c4cbea', end: edge })
+  const section = sectionHints(ui, s)
+  const x = ui.left + 8
+  const width = [...own, ...section].reduce((sum, [key, caption]) => sum + ui.keycapWidth(key) + ui.measure(caption, 10) + 16, 0)
+  const col = '#c4cbea'
+  if (x + width - 8 <= edge) ui.hints([...own, ...section], x, HINTS_Y, { col })
+  else {
+    ui.hints(own, x, HINTS_Y - 16, { col })
+    ui.hints(section, x, HINTS_Y, { col })
+  }
 }

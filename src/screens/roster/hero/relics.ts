@@ -3,15 +3,17 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SLOTS } from '../../../core/content/relics.ts'
+import { STAT_NAMES } from '../../../core/content/stats.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import type { SetRow } from '../../../shell/widgets/ability-rows.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { fmtStat, relicLabel } from '../../../shell/widgets/stat-lines.ts'
+import type { Relic } from '../../../world/goods.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { autoEquip, unequipRelic } from '../../../world/roster/relics.ts'
-import { drawPiece } from '../../relics/widgets/detail-pane.ts'
 import { openRelicPick } from '../inventory/relic-pick.ts'
 import { PAD, panelTitle, said, subTitle, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
@@ -103,6 +105,25 @@ export function drawRelicSlots(ui: UI, c: Context, s: CharScreen, hero: HeroView
   })
 }
 
+/** Returns the y under it. */
+function drawPiece(ui: UI, c: Context, x: number, y: number, w: number, relic: Relic): number {
+  const { name, main } = relicLabel(relic)
+  Gfx.rarityCell(c, x, y, 44, 44, 4)
+  Gfx.itemIcon(c, `relic:${relic.slot}`, x + 2, y + 2, 40, relic.set)
+  paragraph(ui, name, x + 50, y + 1, w - 48, 2, { size: 11, step: 13, bold: true })
+  ui.text(`+${relic.lvl}`, x + 50, y + 30, { size: 13, bold: true, col: C.gold })
+  c.fillStyle = 'rgba(242, 220, 154, 0.16)'
+  c.fillRect(x - 4, y + 50, w + 8, 18)
+  Gfx.statIcon(c, relic.main, x, y + 53, 12, C.gold)
+  ui.text(ui.fitText(main, 11, w - 14, true), x + 16, y + 53, { size: 11, bold: true, col: C.gold })
+  relic.subs.forEach(([stat, value], i) => {
+    const top = y + 73 + 14 * i
+    ui.text(`· ${said(STAT_NAMES[stat])}`, x, top, { size: 11, col: TINT.light })
+    ui.text(fmtStat(stat, value), x + w, top, { size: 11, align: 'right' })
+  })
+  return y + 73 + 14 * relic.subs.length
+}
+
 function drawSets(ui: UI, x: number, top: number, w: number, bottom: number, sets: readonly SetRow[]): void {
   if (!sets.length) paragraph(ui, 'Нет надетых реликвий.', x, top, w, 99, { size: 11, step: 13, col: C.sub })
   let y = top
@@ -123,16 +144,15 @@ export function panelRelic(ui: UI, c: Context, s: CharScreen, panel: Zone, hero:
   const buttonY = panel.y + panel.h - 34
   panelTitle(ui, panel, kind === 'planar' ? 'Украшения' : 'Реликвии')
   ui.text(`${t('Слот', 'Slot')}: ${said(full ?? name)}`, x, panel.y + 31, { size: 10, col: C.sub })
-  let y = panel.y + 50
+  let y = panel.y + 48
   if (relic) {
-    ui.button(x + w - 52, panel.y + 26, 56, 19, 'Снять', () => takeOff(ui, s), { size: 10 })
-    y = drawPiece({ ui, relic, x: x - 4, w: w + 8, opts: {} }, y)
+    ui.button(x + w - 52, y + 28, 56, 19, 'Снять', () => takeOff(ui, s), { size: 10 })
+    y = drawPiece(ui, c, x, y, w, relic)
   } else {
     c.fillStyle = TINT.well
-    c.fillRect(x - 4, y, w + 8, 104)
-    Gfx.itemIcon(c, `relic:${key}`, x + w / 2 - 32, y + 8, 64, 'none')
-    ui.text('Слот пуст.', x + w / 2, y + 80, { align: 'center', col: C.sub })
-    y += 108
+    c.fillRect(x - 4, y, w + 8, 44)
+    ui.text('Слот пуст.', x + w / 2, y + 16, { align: 'center', col: C.sub })
+    y += 48
   }
   subTitle(ui, x, y + 5, w, 'Комплекты')
   drawSets(ui, x, y + 23, w, buttonY - 2, sets)

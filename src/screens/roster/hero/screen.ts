@@ -68,15 +68,11 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
       entered.key = s.k
       return hero.entry.eid
     }
-    // The card of a skill covers the stage, and has figures of its own.
-    if (section === 'skills' && s.skillFocus) return hero.entry.eid
-    if (section !== 'traces' || !drawSplash(c, hero.kitId, hero.game.state.gender, FEET.x, 0, 520, 0.9)) {
-      drawHalo(c, hero.kit, FEET.x, ui.t, section !== 'eidolons' && section !== 'relics')
-      // The tree of the Traces stands before the sign of the Path alone: a figure would be covered by it.
-      if (section !== 'traces') {
-        ui.platform(c, FEET.x, 440, 108)
-        drawHero(c, FEET.x, section)
-      }
+    if (section === 'skills' && s.skillFocus) drawHero(c, ui.left + 64, section)
+    else if (section !== 'traces' || !drawSplash(c, hero.kitId, hero.game.state.gender, FEET.x, 0, 520, 0.9)) {
+      drawHalo(c, hero.kit, FEET.x, ui.t, section !== 'traces' && section !== 'eidolons' && section !== 'relics')
+      ui.platform(c, FEET.x, 440, 108)
+      drawHero(c, FEET.x, section)
     }
     return hero.entry.eid
   }
@@ -91,7 +87,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     ui.win(x, y, w, h)
     if (section === 'details') panelDetails(ui, c, s, panel, hero)
     else if (section === 'relics') panelRelic(ui, c, s, panel, hero, sets())
-    else if (section === 'skills') panelSkills(ui, s, panel, skills())
+    else if (section === 'skills') panelSkills(ui, c, s, panel, skills())
     else if (section === 'eidolons') panelEidolons(ui, c, s, panel, hero, lit)
     else if (section === 'info') panelInfo(ui, c, s, panel, hero, dossier())
     else if (section === 'traces') panelTraces(ui, s, c, x, y, w, h, s.k)

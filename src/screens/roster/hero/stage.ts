@@ -17,12 +17,10 @@ const SPARKS = 18
 /** A figure's first painting takes at least this long: one to a frame. */
 const FIGURE_MS = 10
 const MIRROR = { h: 44, alpha: 0.3 } as const
-const SHAPE = { edge: 'rgba(190, 208, 255, 0.7)', figure: 0.2 } as const
 
 const glows = canvasCache(1)
 const signsSeen = new Set<string>()
 const mirrors = new WeakMap<HTMLCanvasElement, HTMLCanvasElement>()
-const shapes = new WeakMap<HTMLCanvasElement, HTMLCanvasElement>()
 
 function paintGlow(col: string): HTMLCanvasElement {
   const canvas = mkCanvas(2 * GLOW, 2 * GLOW)
@@ -129,41 +127,6 @@ function mirrorOf(look: Look): HTMLCanvasElement {
   mirrors.set(figure, canvas)
   return canvas
 }
-
-/** The figure as a dim shape with a bright edge. */
-function shapeOf(figure: HTMLCanvasElement): HTMLCanvasElement {
-  const known = shapes.get(figure)
-  if (known) return known
-  const { width, height } = figure
-  const canvas = mkCanvas(width, height)
-  const g = context2d(canvas)
-  for (const [x, y] of [
-    [-1, 0],
-    [1, 0],
-    [0, -1],
-    [0, 1],
-  ])
-    g.drawImage(figure, x, y)
-  g.globalCompositeOperation = 'source-in'
-  g.fillStyle = SHAPE.edge
-  g.fillRect(0, 0, width, height)
-  g.globalCompositeOperation = 'destination-out'
-  g.drawImage(figure, 0, 0)
-  g.globalCompositeOperation = 'source-over'
-  g.globalAlpha = SHAPE.figure
-  g.drawImage(figure, 0, 0)
-  shapes.set(figure, canvas)
-  return canvas
-}
-
-/** The figure alone. One that is seen for the first time comes a frame or two later. */
-export function drawFigureSoon(c: Context, look: Look, x: number, y: number, lit?: typeof shapeOf): void {
-  if (isPainted(look, `f${FIGURE_SCALE}`)) Gfx.drawFigure(c, look, x, y, FIGURE_SCALE, { lit })
-  else paintSoon(() => Gfx.figureCanvas(look, FIGURE_SCALE), FIGURE_MS)
-}
-
-/** The hero as a shape of light, on which another drawing can stand. */
-export const drawShape = (c: Context, look: Look, x: number, y: number): void => drawFigureSoon(c, look, x, y, shapeOf)
 
 /** The figure with its shadow and its reflection. One that is seen for the first time may come a frame or two later. */
 export function drawStanding(c: Context, look: Look, x: number, y: number, alpha = 1): void {

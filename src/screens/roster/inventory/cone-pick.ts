@@ -17,8 +17,7 @@ import type { UI } from '../../../shell/ui.ts'
 import { clickCell, drawGrid, walkGrid } from '../../../shell/widgets/grid.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
-import { drawLines, linesOf, rule } from '../../../shell/widgets/paragraph.ts'
+import { rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { coneLvlOf, coneStatsOf } from '../../../world/growth/cone-levels.ts'
@@ -29,12 +28,14 @@ import { openConeView } from '../cones/view.ts'
 import { drawPickerWindow, PICKER } from './parts.ts'
 
 const CELL = { w: 64, h: 104 }
-const CARD = { w: 52, h: 72 }
 const GRID = { x: PICKER.x + 12, y: PICKER.y + 18, w: 8 * (CELL.w + 6) + SCROLL_W, cols: 8, rows: 3, rowH: CELL.h + 2 }
 const STRIP = { x: PICKER.x + 22, y: PICKER.y + 344, w: 548 }
+const LONGEST_NAME = 11
 
 const BACK: Hint = ['Esc', 'Назад']
 const HINTS: Hint[] = [['←↑↓→', 'Выбор'], ['Enter', 'Надеть'], ['U', 'Улучшить'], ['V', 'Подробнее'], BACK]
+
+const shortened = (name: string): string => (name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME - 1).trimEnd()}…` : name)
 
 /** Those of the Path first, then the rarer. */
 function inOrder(cones: readonly ConeItem[], path: PathId): ConeItem[] {
@@ -47,7 +48,6 @@ function inOrder(cones: readonly ConeItem[], path: PathId): ConeItem[] {
 
 class ConePick implements Screen {
   readonly name = 'cone pick'
-  readonly still = true
   sel = 0
   readonly sc: ScrollState = {}
 
@@ -88,7 +88,7 @@ class ConePick implements Screen {
     const title = `${t('Световые конусы', 'Light Cones')} — ${PATHS[this.path].name}`
     drawPickerWindow(ui, title, cones.length ? HINTS : [BACK])
     if (!cones.length) {
-      drawNothing(ui, 'cones', 'Нет конусов. Они выпадают в Звёздном прыжке и продаются в магазинах.', W / 2, 226, 360)
+      ui.text('Нет конусов. Они выпадают в Звёздном прыжке и продаются в магазинах.', W / 2, 226, { align: 'center', col: C.sub })
       return
     }
     drawGrid(ui, GRID, cones, this, (cone, index, x, y) => this.drawCell(c, cone, index, x, y))
@@ -108,15 +108,12 @@ class ConePick implements Screen {
     const selected = index === this.sel
     const holder = this.holders().get(cone.uid)
     if (selected) box(ui, x, y, CELL.w, CELL.h, GOLD_TINT, C.brassHi)
-    const [left, foot] = [x + (CELL.w - CARD.w) / 2, y + 4 + CARD.h]
-    Gfx.drawConeCard(c, cone.id, left, y + 4, CARD.w, CARD.h, { info: false })
-    box(ui, left + 1, foot - 14, CARD.w - 2, 13, 'rgb(6, 8, 20)')
-    ui.text(`ур. ${coneLvlOf(game, cone).lvl}`, left + 4, foot - 13, { size: 9, shadow: false })
-    ui.text(`S${cone.sup}`, left + CARD.w - 4, foot - 13, { size: 9, bold: true, align: 'right', col: C.gold, shadow: false })
-    if (path === this.path) ui.diamond(left + 4, y + 8, 5, C.ok, '#08200e')
-    if (holder) circlePortrait(c, lookOf(game.kitOf(holder), game), left + CARD.w - 18, y + 2, 22, C.brass)
-    const lines = linesOf(ui, name, CELL.w + 4, 2, { size: 9 })
-    drawLines(ui, lines, x + CELL.w / 2, foot + 3, 11, { size: 9, align: 'center', col: selected ? C.gold : C.cream })
+    Gfx.drawConeCard(c, cone.id, x + 4, y + 4, 56, 78, { sup: cone.sup })
+    box(ui, x + 7, y + 57, 33, 11, 'rgba(6, 8, 20, 0.72)')
+    ui.text(`ур. ${coneLvlOf(game, cone).lvl}`, x + 9, y + 58, { size: 9, shadow: false })
+    if (path === this.path) ui.diamond(x + 8, y + 8, 5, C.ok, '#08200e')
+    if (holder) circlePortrait(c, lookOf(game.kitOf(holder), game), x + 42, y + 45, 22, C.brass)
+    ui.text(shortened(name), x + CELL.w / 2, y + 89, { size: 9, align: 'center', col: selected ? C.gold : C.cream })
     ui.hit(x, y, CELL.w, CELL.h, () => clickCell(ui, this, index))
   }
 

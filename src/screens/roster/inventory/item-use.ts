@@ -1,11 +1,9 @@
 // Using an item from the inventory: at once, or on a hero or a cone that is chosen from a list.
-import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { ITEMS, type ItemUse } from '../../../core/content/items.ts'
 import { extend } from '../../../core/extend.ts'
-import { expToNext } from '../../../core/growth.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
@@ -15,7 +13,6 @@ import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { kaiskynSupTargets } from '../../../world/growth/cone-levels.ts'
-import { levelCap } from '../../../world/growth/phases.ts'
 import { energyOf, isDown } from '../../../world/roster/health.ts'
 import { openKaiskynSupConfirm } from '../../growth/cones/boxes.ts'
 import { ChoiceWindow } from '../choice-list.ts'
@@ -30,15 +27,10 @@ function useAtOnce(ui: UI, game: Game, id: string, { energyAll }: ItemUse): void
 }
 
 /** What the item would change of a hero. */
-function heroValue(ui: UI, game: Game, key: string, use: ItemUse): Pick<ListItem, 'right' | 'rcol' | 'mark'> {
-  const { lvl, exp } = game.state.roster[key]
+function heroValue(game: Game, key: string, use: ItemUse): Pick<ListItem, 'right' | 'rcol'> {
+  const { lvl } = game.state.roster[key]
   const rcol = isDown(game, key) ? C.bad : C.sub
-  if (use.exp) {
-    const cap = levelCap(game, key)
-    if (lvl >= cap) return { right: t(`ур. ${lvl} · предел`, `Lv. ${lvl} · cap`), rcol: C.dim }
-    const mark = (_c: Context, x: number, y: number): void => ui.bar(x - 84, y - 2, 80, 5, exp / expToNext(lvl), C.ok)
-    return { right: t(`ур. ${lvl}/${cap}`, `Lv. ${lvl}/${cap}`), rcol: C.cream, mark }
-  }
+  if (use.exp) return { right: `ур. ${lvl}`, rcol }
   if (!use.energy) {
     const { cur, max } = game.hpHere(key)
     return { right: `${Math.max(0, Math.round(cur))}/${max}`, rcol }
@@ -68,13 +60,13 @@ function chooseHero(ui: UI, game: Game, id: string, use: ItemUse): void {
     name: 'item for a hero',
     title: `${ITEMS[id].name} — ${t('кому?', 'for whom?')}`,
     verb: 'Использовать',
-    size: { y: 44, w: 380, frame: 60, rowH: 36, visible: 9 },
+    size: { y: 60, w: 380, frame: 60, rowH: 30, visible: 10 },
     items: () => heroes,
     row: (key) => ({
       label: shortName(ui, key),
-      ...heroValue(ui, game, key, use),
-      icon: (c, x, y) => ui.portraitCard(c, lookOf(game.kitOf(key), game), x, y - 16, 32),
-      iconW: 42,
+      ...heroValue(game, key, use),
+      icon: (c, x, y) => ui.portraitCard(c, lookOf(game.kitOf(key), game), x, y - 12, 24),
+      iconW: 32,
     }),
     take: use.exp ? teach : give,
   })
@@ -86,7 +78,7 @@ function chooseCone(ui: UI, game: Game): void {
     name: 'superimposer for a cone',
     title: 'Наложитель (спецзаказ) — конус',
     verb: 'Выбрать',
-    size: { y: 44, w: 400, frame: 64, rowH: 42, visible: 8 },
+    size: { y: 70, w: 400, frame: 64, rowH: 30, visible: 8 },
     items: () => kaiskynSupTargets(game),
     row: ({ id, uid, sup }) => {
       const holder = holderOf(game.state, uid)
@@ -94,8 +86,8 @@ function chooseCone(ui: UI, game: Game): void {
         label: CONES[id].name + (holder ? ` (${shortName(ui, holder)})` : ''),
         right: `S${sup} → S${sup + 1}`,
         rcol: C.gold,
-        icon: (c, x, y) => Gfx.drawConeCard(c, id, x, y - 19, 28, 38),
-        iconW: 38,
+        icon: (c, x, y) => Gfx.drawConeCard(c, id, x, y - 11, 16, 22),
+        iconW: 26,
       }
     },
     take: (cone) => {

@@ -22,63 +22,56 @@ import { type Action, itemAction, lockCone, perform } from './actions.ts'
 import { NAME_STYLE } from './parts.ts'
 import type { EntryOf } from './tabs.ts'
 
-export const PANE = { y: 40, w: 192, h: 386 }
+export const PANE = { x: 440, y: 40, w: 192, h: 386 }
 
-/** The pane stands at the right edge of the stage. */
-export const paneX = (ui: UI): number => ui.right - PANE.w - 8
-
-const MARGIN = 10
-const WIDTH = PANE.w - 2 * MARGIN
-const ART_H = 124
+const X = PANE.x + 10
+const WIDTH = PANE.w - 20
+const MIDDLE = PANE.x + PANE.w / 2
 const BOTTOM = PANE.y + PANE.h
 const EFFECT_END = PANE.y + 262
 const SYNTH_RELIC_TAB = 3
 
 function drawAction(ui: UI, { label, run }: Action, y: number, h: number, first: boolean): void {
-  ui.button(paneX(ui) + MARGIN, y, WIDTH, h, label, () => perform(ui, run), { size: 11, active: first && !!run, disabled: !run })
+  ui.button(X, y, WIDTH, h, label, () => perform(ui, run), { size: 11, active: first && !!run, disabled: !run })
 }
 
 export function drawItemPane(ui: UI, c: Context, { id, n, d }: EntryOf<'item'>): void {
-  const x = paneX(ui) + MARGIN
-  const middle = x + WIDTH / 2
-  Gfx.rarityCell(c, x, PANE.y + 10, WIDTH, ART_H, d.rar)
-  Gfx.itemIcon(c, id, middle - 48, PANE.y + 8 + (ART_H - 96) / 2, 96)
-  let y = paragraph(ui, d.name, x, PANE.y + ART_H + 18, WIDTH, 2, { ...NAME_STYLE, size: 14 })
-  ui.text('★'.repeat(d.rar), x, y + 1, { size: 11, col: RARITY[d.rar] })
-  ui.text(`${t('В наличии', 'Owned')}: ${fmt(n)}`, x + WIDTH, y + 2, { size: 10, align: 'right', col: C.sub })
-  rule(ui.ctx, x, y + 18, WIDTH)
-  y = paragraph(ui, d.text, x, y + 26, WIDTH, 8, { size: 12 })
+  Gfx.rarityCell(c, X, PANE.y + 10, WIDTH, 80, d.rar)
+  Gfx.itemIcon(c, id, MIDDLE - 32, PANE.y + 17, 64)
+  let y = paragraph(ui, d.name, X, PANE.y + 98, WIDTH, 2, NAME_STYLE)
+  ui.text('★'.repeat(d.rar), X, y + 1, { size: 11, col: RARITY[d.rar] })
+  ui.text(`${t('В наличии', 'Owned')}: ${fmt(n)}`, X + WIDTH, y + 2, { size: 10, align: 'right', col: C.sub })
+  rule(ui.ctx, X, y + 18, WIDTH)
+  y = paragraph(ui, d.text, X, y + 25, WIDTH, 10, { size: 11 })
   const source = d.kind === 'mat' || d.kind === 'synmat' ? traceSource(id) : ''
-  if (source) paragraph(ui, `${t('Где взять', 'Source')}: ${source}`, x, y + 8, WIDTH, 4, { size: 10, col: C.sub })
+  if (source) paragraph(ui, `${t('Где взять', 'Source')}: ${source}`, X, y + 8, WIDTH, 4, { size: 10, col: C.sub })
   const action = itemAction(ui, id, d)
   if (action) return drawAction(ui, action, BOTTOM - 36, 26, true)
   const note = d.note ?? (d.kind === 'key' ? 'Ключевой предмет сюжета.' : '')
-  paragraph(ui, note, x, BOTTOM - 10 - 13 * ui.wrap(note, WIDTH, 10).length, WIDTH, 4, { size: 10, col: C.dim })
+  paragraph(ui, note, X, BOTTOM - 10 - 13 * ui.wrap(note, WIDTH, 10).length, WIDTH, 4, { size: 10, col: C.dim })
 }
 
 export function drawConePane(ui: UI, c: Context, game: Game, { cn, d }: EntryOf<'cone'>): void {
-  const x = paneX(ui) + MARGIN
-  const middle = x + WIDTH / 2
   const { uid, id, sup } = cn
   const view = (): unknown => openConeView(ui, id, uid)
-  Gfx.drawConeCard(c, id, middle - 45, PANE.y + 9, 90, 126, { sup, supBadge: true })
-  ui.hit(middle - 45, PANE.y + 9, 90, 126, view)
-  drawLockBadge(ui, cn, x + WIDTH - 20, PANE.y + 10, () => lockCone(ui, game, cn))
+  Gfx.drawConeCard(c, id, MIDDLE - 45, PANE.y + 9, 90, 126, { sup, supBadge: true })
+  ui.hit(MIDDLE - 45, PANE.y + 9, 90, 126, view)
+  drawLockBadge(ui, cn, X + WIDTH - 20, PANE.y + 10, () => lockCone(ui, game, cn))
 
   const { hp, atk, def } = coneStatsOf(game, cn)
   const { lvl, cap, asc } = coneLvlOf(game, cn)
-  let y = paragraph(ui, d.name, x, PANE.y + 141, WIDTH, 2, { ...NAME_STYLE, size: 12 })
-  Gfx.pathIcon(c, d.path, x, y, 12, RARITY[d.rarity])
-  ui.text(`${PATHS[d.path].name} · ${'★'.repeat(d.rarity)} · S${sup}`, x + 16, y + 1, { size: 10, col: RARITY[d.rarity] })
-  ui.text(`HP +${hp} · Ат. +${atk} · Защ. +${def}`, x, y + 15, { size: 10 })
-  ui.text(`Ур. ${lvl}/${cap} · возвышение ${asc}`, x, y + 28, { size: 10, col: C.sub })
-  ui.text(ui.fitText(effectTitle(id), 10, WIDTH, true), x, y + 43, { size: 10, bold: true, col: C.gold })
+  let y = paragraph(ui, d.name, X, PANE.y + 141, WIDTH, 2, { ...NAME_STYLE, size: 12 })
+  Gfx.pathIcon(c, d.path, X, y, 12, RARITY[d.rarity])
+  ui.text(`${PATHS[d.path].name} · ${'★'.repeat(d.rarity)} · S${sup}`, X + 16, y + 1, { size: 10, col: RARITY[d.rarity] })
+  ui.text(`HP +${hp} · Ат. +${atk} · Защ. +${def}`, X, y + 15, { size: 10 })
+  ui.text(`Ур. ${lvl}/${cap} · возвышение ${asc}`, X, y + 28, { size: 10, col: C.sub })
+  ui.text(ui.fitText(effectTitle(id), 10, WIDTH, true), X, y + 43, { size: 10, bold: true, col: C.gold })
   y += 56
-  drawEffect(ui, id, sup, x, y, WIDTH, 10, Math.max(1, Math.floor((EFFECT_END - y) / 13) + 1))
+  drawEffect(ui, id, sup, X, y, WIDTH, 10, Math.max(1, Math.floor((EFFECT_END - y) / 13) + 1))
 
   const holder = holderOf(game.state, uid)
   const worn = holder ? `${t('Надет', 'Worn by')}: ${shortName(ui, holder)}` : 'Не надет'
-  ui.text(worn, x, BOTTOM - 108, { size: 10, col: holder ? C.ok : C.dim })
+  ui.text(worn, X, BOTTOM - 108, { size: 10, col: holder ? C.ok : C.dim })
   const actions: Action[] = [
     { label: 'Улучшить · U', run: () => ui.openConeUp(uid) },
     { label: 'Подробнее · V', run: view },
@@ -89,7 +82,7 @@ export function drawConePane(ui: UI, c: Context, game: Game, { cn, d }: EntryOf<
 }
 
 export function drawRelicButtons(ui: UI): void {
-  const [x, w] = [paneX(ui) + 9, PANE.w - 18]
+  const [x, w] = [PANE.x + 9, PANE.w - 18]
   const synth = (): void => void openSynth(ui, undefined, SYNTH_RELIC_TAB)
   ui.button(x, BOTTOM - 52, w, 20, 'Синтез реликвий', synth, { size: 10, icon: 'synth' })
   ui.button(x, BOTTOM - 29, w, 22, 'Разобрать · R', () => openRelicSalvage(ui), { size: 11, icon: 'synth', active: true })

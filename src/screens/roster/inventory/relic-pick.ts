@@ -1,11 +1,11 @@
 // The list from which a hero gets a relic for one slot.
 
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
 import { RELIC_SETS, RELIC_SLOTS, type RelicSlot } from '../../../core/content/relics.ts'
 import { t } from '../../../core/language.ts'
 import { counted } from '../../../core/plural.ts'
-import { C, W } from '../../../shell/constants.ts'
+import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -13,26 +13,20 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
-import { setBonusText, statLine } from '../../../shell/widgets/stat-lines.ts'
+import { fmtStat, relicLabel, setBonusText, statLine } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { salvageValue } from '../../../world/relics/sale.ts'
 import { filterRelics, relicWearers } from '../../../world/relics/stock.ts'
 import { equipRelic } from '../../../world/roster/relics.ts'
-import { drawPiece } from '../../relics/widgets/detail-pane.ts'
-import { PLANAR, relicRarity } from '../../relics/widgets/paint.ts'
+import { PLANAR, statName } from '../../relics/widgets/paint.ts'
 import { ChoiceList } from '../choice-list.ts'
 import { markRelic, splitRelic } from './actions.ts'
-import { drawPickerWindow, PICKER } from './parts.ts'
+import { drawPickerWindow, NAME_STYLE, PICKER } from './parts.ts'
 
-const ROW_H = 40
 const LIST = { x: PICKER.x + 14, y: PICKER.y + 30, w: 290 }
-/** The window of an empty list. */
-const NONE = { x: 90, y: 96, w: 460, h: 270 }
-const OUTLINES = { y: 124, step: 48, most: 8 }
 const COLUMN = { x: LIST.x + LIST.w + 18, y: LIST.y, w: 250 }
 
 const HINTS: Hint[] = [
@@ -50,12 +44,8 @@ function rowOf(ui: UI, relic: Relic, wearer: string | undefined): ListItem {
     right: `+${relic.lvl}${wearer ? ` · ${shortName(ui, wearer)}` : ''}`,
     mark: sign && ((c, x, y) => sign(c, x - 8, y - 5)),
     col: wearer ? C.sub : C.cream,
-    note: RELIC_SETS[relic.set].name,
-    icon: (c, x, y) => {
-      Gfx.rarityCell(c, x, y - 17, 34, 34, relicRarity(relic))
-      Gfx.itemIcon(c, `relic:${relic.slot}`, x + 1, y - 17, 32, relic.set)
-    },
-    iconW: 42,
+    icon: (c, x, y) => Gfx.itemIcon(c, `relic:${relic.slot}`, x, y - 10, 20, relic.set),
+    iconW: 24,
   }
 }
 
@@ -90,40 +80,43 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     else if (code === 'KeyX' && splitRelic(ui, game, relic)) this.sel = Math.max(0, this.sel - 1)
   }
 
-  draw(): void {
-    const { ui, game, slot } = this
+  draw(c: Context): void {
+    const { ui, slot } = this
     const planar = slot.kind === 'planar'
     const relic = this.current()
     const kind = planar ? t('Украшения', 'Ornaments') : t('Реликвии', 'Relics')
-    drawPickerWindow(ui, `${kind}: ${slot.full ?? slot.name}`, relic ? HINTS : HINTS.slice(-1), relic ? PICKER : NONE)
+    drawPickerWindow(ui, `${kind}: ${slot.full ?? slot.name}`, HINTS)
     if (relic) {
-      this.drawList(LIST.x, LIST.y, LIST.w, { rowH: ROW_H, max: 9 })
-      const marks = {
-        onToggleLock: () => markRelic(ui, game, relic, 'lock'),
-        onToggleTrash: () => markRelic(ui, game, relic, 'trash'),
-      }
-      this.drawSet(relic, drawPiece({ ui, relic, x: COLUMN.x, w: COLUMN.w, opts: marks }, COLUMN.y) + 8)
+      this.drawList(LIST.x, LIST.y, LIST.w, { rowH: 22, max: 15, size: 11 })
+      this.drawSet(relic, this.drawPiece(c, relic))
       return
     }
     const none = planar
       ? 'Нет украшений. Их дают награды погружения в Зебрер (Офис Кайскин на станции).'
       : 'Нет реликвий для этого слота.'
-    this.drawMissing(planar)
-    drawNothing(ui, planar ? lookOf('kaiskyn', game) : 'relic', none, W / 2, 246, 360)
+    paragraph(ui, none, LIST.x + 6, LIST.y + 4, LIST.w, 4, { size: 11, col: C.sub })
   }
 
-  /** What could lie here, in outlines. */
-  private drawMissing(planar: boolean): void {
-    const { ctx: c } = this.ui
-    const sets = Object.keys(RELIC_SETS).filter((id) => !!RELIC_SETS[id].planar === planar)
-    sets.slice(0, OUTLINES.most).forEach((set, i, { length }) => {
-      const x = W / 2 + OUTLINES.step * (i - length / 2) + 4
-      c.save()
-      c.globalAlpha = 0.3
-      Gfx.rarityCell(c, x, OUTLINES.y, 40, 40, 4)
-      Gfx.itemIcon(c, `relic:${this.slot.key}`, x + 3, OUTLINES.y + 3, 34, set)
-      c.restore()
+  /** Returns the y below it. */
+  private drawPiece(c: Context, relic: Relic): number {
+    const { ui, game } = this
+    const { x, y, w } = COLUMN
+    const { name, main } = relicLabel(relic)
+    Gfx.rarityCell(c, x, y, 60, 60, 4)
+    Gfx.itemIcon(c, `relic:${relic.slot}`, x + 6, y + 5, 48, relic.set)
+    const badgeX = x + w - 18
+    Gfx.lockIcon(c, badgeX, y, relic.lock, { badge: true, r: 9 })
+    Gfx.trashIcon(c, badgeX, y + 24, relic.trash, { badge: true, r: 9 })
+    ui.hit(badgeX - 3, y - 3, 24, 24, () => markRelic(ui, game, relic, 'lock'))
+    ui.hit(badgeX - 3, y + 21, 24, 24, () => markRelic(ui, game, relic, 'trash'))
+    const below = paragraph(ui, name, x + 70, y, w - 96, 3, { ...NAME_STYLE, size: 12 })
+    ui.text(`+${relic.lvl}`, x + 70, below + 2, { bold: true })
+    ui.text(main, x, y + 74, { size: 13, bold: true, col: C.gold })
+    relic.subs.forEach(([stat, value], i) => {
+      ui.text(`· ${statName(stat)}`, x, y + 98 + 17 * i, { size: 11 })
+      ui.text(`+${fmtStat(stat, value)}`, x + w, y + 98 + 17 * i, { size: 11, align: 'right' })
     })
+    return y + 172
   }
 
   private drawSet(relic: Relic, top: number): void {

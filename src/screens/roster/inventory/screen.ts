@@ -15,7 +15,6 @@ import type { UI } from '../../../shell/ui.ts'
 import { clickCell, walkGrid } from '../../../shell/widgets/grid.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
@@ -35,15 +34,15 @@ import { scrollBy, settle } from '../hero/panel.ts'
 import { itemAction, lockCone, markRelic, perform, splitRelic } from './actions.ts'
 import { CELL, drawConeCell, drawItemCell } from './cells.ts'
 import { invEntries, type RelicView } from './entries.ts'
-import { drawConePane, drawItemPane, drawRelicButtons, PANE, paneX } from './panes.ts'
+import { drawConePane, drawItemPane, drawRelicButtons, PANE } from './panes.ts'
 import { INV_TABS, type InvEntry, type InvTab } from './tabs.ts'
 
+const COLS = 6
 const ROWS = 5
 /** Rows that the keys keep above the selected one. */
 const ROWS_ABOVE = 3
-/** The grid fills the stage beside the pane. */
-const colsOf = (ui: UI): number => (ui.wide() ? 9 : 6)
-const gridOf = (ui: UI): { x: number; w: number } => ({ x: ui.left + 20, w: colsOf(ui) * (CELL.w + CELL.gap) - CELL.gap })
+const GRID_X = 20
+const GRID_W = COLS * (CELL.w + CELL.gap) - CELL.gap
 const TOOLS_Y = 404
 
 const HINTS: Hint[] = [
@@ -108,26 +107,23 @@ class Inventory implements Screen, RelicView {
     const { id } = INV_TABS[this.tab]
     ui.fullBg(c)
     shadeStage(ui, c, 0.35)
-    ui.plate(ui.left + 10, 11, 'Инвентарь')
-    ui.closeBtn(ui.right - 30, 9, () => ui.pop())
+    ui.plate(10, 11, 'Инвентарь')
+    ui.closeBtn(W - 30, 9, () => ui.pop())
     INV_TABS.forEach(({ label, icon }, tab) => {
       ui.button(118 + 80 * tab, 8, 76, 24, label, () => this.show({ tab }), { icon, size: 10, active: tab === this.tab })
     })
     if (id === 'relics') this.drawRelicTools(c)
-    if (entries.length) {
-      this.drawGrid(c, entries, id === 'relics')
-      this.detail(c, entries[this.sel])
-    } else drawNothing(ui, INV_TABS[this.tab].icon, 'Здесь пока пусто.', W / 2, 226, 300)
+    this.drawGrid(c, entries, id === 'relics')
+    this.detail(c, entries[this.sel])
     this.drawPurse()
-    ui.hints(TAB_HINTS[id] ?? HINTS, ui.left + 10, 462)
+    ui.hints(TAB_HINTS[id] ?? HINTS, 10, 462)
   }
 
   detail(c: Context, entry: InvEntry | undefined): void {
     const { ui, game } = this
-    const { y, w, h } = PANE
-    const x = paneX(ui)
+    const { x, y, w, h } = PANE
     if (entry?.kind === 'relic') {
-      drawRelicDetailPane(ui, entry.rel, x, y, w, h, {
+      drawRelicDetailPane(ui, c, entry.rel, x, y, w, h, {
         inInventory: true,
         wornBy: this.wearers().get(entry.rel.uid),
         onToggleLock: () => markRelic(ui, game, entry.rel, 'lock'),
@@ -171,7 +167,7 @@ class Inventory implements Screen, RelicView {
     const { ui } = this
     // A held arrow needs only the count: it doesn't sort thousands of relics.
     const count = INV_TABS[this.tab].id === 'relics' ? this.list().length : this.shown().length
-    if (!count || walkGrid(ui, this, key, colsOf(ui), count)) return
+    if (!count || walkGrid(ui, this, key, COLS, count)) return
     const entry = this.shown()[this.sel]
     if (entry.kind === 'cone') this.coneKey(entry.cn, key, code)
     else if (entry.kind === 'relic') this.relicKey(entry.rel, key, code)
@@ -205,14 +201,12 @@ class Inventory implements Screen, RelicView {
   /** The first row in view. It follows a selection that has moved, and otherwise the wheel and the bar. */
   private scrollGrid(count: number, y: number, h: number): number {
     const { ui, scroll, sel } = this
-    const cols = colsOf(ui)
-    const grid = gridOf(ui)
-    if (scroll.sel !== sel) Object.assign(scroll, { sel, top: Math.floor(sel / cols) - ROWS_ABOVE })
+    if (scroll.sel !== sel) Object.assign(scroll, { sel, top: Math.floor(sel / COLS) - ROWS_ABOVE })
     // The last row can rise to where the keys keep the selected one.
-    const rows = Math.ceil(count / cols) + ROWS - ROWS_ABOVE - 1
+    const rows = Math.ceil(count / COLS) + ROWS - ROWS_ABOVE - 1
     const top = settle(scroll, rows, ROWS)
-    if (rows > ROWS) ui.scrollBar(grid.x + grid.w + 3, y, h, scroll, rows, ROWS)
-    ui.wheelZone(grid.x, y, paneX(ui) - grid.x, h, (step) => scrollBy(scroll, step))
+    if (rows > ROWS) ui.scrollBar(GRID_X + GRID_W + 3, y, h, scroll, rows, ROWS)
+    ui.wheelZone(GRID_X, y, PANE.x - GRID_X, h, (step) => scrollBy(scroll, step))
     return top
   }
 
@@ -224,13 +218,12 @@ class Inventory implements Screen, RelicView {
 
   private drawGrid(c: Context, entries: readonly InvEntry[], relics: boolean): void {
     const { ui, game } = this
-    const cols = colsOf(ui)
-    const left = gridOf(ui).x
     const [top, h] = relics ? [64, CELL.relicH] : [48, CELL.h]
-    const first = cols * this.scrollGrid(entries.length, top, ROWS * (h + CELL.gap) - CELL.gap)
-    entries.slice(first, first + ROWS * cols).forEach((entry, i) => {
-      const x = left + (i % cols) * (CELL.w + CELL.gap)
-      const y = top + Math.floor(i / cols) * (h + CELL.gap)
+    const first = COLS * this.scrollGrid(entries.length, top, ROWS * (h + CELL.gap) - CELL.gap)
+    if (!entries.length) ui.text('Здесь пока пусто.', GRID_X + GRID_W / 2, 226, { align: 'center', col: C.sub })
+    entries.slice(first, first + ROWS * COLS).forEach((entry, i) => {
+      const x = GRID_X + (i % COLS) * (CELL.w + CELL.gap)
+      const y = top + Math.floor(i / COLS) * (h + CELL.gap)
       const selected = first + i === this.sel
       if (selected) for (const gap of [1, 2]) ui.frameLine(x - gap, y - gap, CELL.w + 2 * gap, h + 2 * gap, C.brassHi)
       if (entry.kind === 'item') drawItemCell(ui, c, entry, x, y)
@@ -242,27 +235,26 @@ class Inventory implements Screen, RelicView {
 
   private drawRelicTools(c: Context): void {
     const { ui, relicTools: tools } = this
-    const { x, w } = gridOf(ui)
     const count = `Количество: ${this.game.state.inv.relics.length}/${RELIC_CRAFT.invCap}`
-    ui.text(count, x + w, 44, { size: 10, align: 'right', col: C.sub })
+    ui.text(count, GRID_X + GRID_W, 44, { size: 10, align: 'right', col: C.sub })
     const choose = (slotKey: string): void => this.show({ slotKey })
-    drawRelicSlotBar(ui, c, x, 38, 278, this.slotKey, choose, (step) => this.stepSlot(step))
+    drawRelicSlotBar(ui, c, GRID_X, 38, 278, this.slotKey, choose, (step) => this.stepSlot(step))
 
     const filtered = !relicFilterEmpty(this.filter)
     const sort = RELIC_CRAFT.sorts.find(({ id }) => id === this.sortKey)?.label ?? ''
-    ui.button(x, TOOLS_Y, 30, 22, '', tools.KeyF, { active: filtered })
-    if (filtered) ui.diamond(x + 15, TOOLS_Y + 11, 10, '#2e1d06')
-    Gfx.filterIcon(c, x + 9, TOOLS_Y + 5, filtered ? C.gold : C.cream)
-    ui.button(x + 34, TOOLS_Y, 124, 22, sort, tools.KeyS, { size: 11 })
-    ui.button(x + 162, TOOLS_Y, 30, 22, this.sortDir === 1 ? '↓' : '↑', tools.KeyD)
-    ui.button(x + w - 132, TOOLS_Y, 132, 22, 'Разобрать · R', tools.KeyR, { size: 11, icon: 'rsalv' })
+    ui.button(GRID_X, TOOLS_Y, 30, 22, '', tools.KeyF, { active: filtered })
+    if (filtered) ui.diamond(GRID_X + 15, TOOLS_Y + 11, 10, '#2e1d06')
+    Gfx.filterIcon(c, GRID_X + 9, TOOLS_Y + 5, filtered ? C.gold : C.cream)
+    ui.button(GRID_X + 34, TOOLS_Y, 124, 22, sort, tools.KeyS, { size: 11 })
+    ui.button(GRID_X + 162, TOOLS_Y, 30, 22, this.sortDir === 1 ? '↓' : '↑', tools.KeyD)
+    ui.button(GRID_X + GRID_W - 132, TOOLS_Y, 132, 22, 'Разобрать · R', tools.KeyR, { size: 11, icon: 'rsalv' })
   }
 
   private drawPurse(): void {
     const { ui } = this
     const { jade, credits, tp } = this.game.state
     const y = 442
-    let x = gridOf(ui).x
+    let x = GRID_X
     x += ui.money(x, y, 'jade', jade) + 14
     x += ui.money(x, y, 'credits', credits) + 14
     x += powerChip(ui, x, y) + 14

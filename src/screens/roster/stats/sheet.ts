@@ -1,15 +1,12 @@
 // The sheet of all of a hero's stats.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ELEMENT_KEYS, ELEMENTS } from '../../../core/elements.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
-import { circlePortrait } from '../../../shell/menu/common.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
-import { wholeRows } from '../../../shell/widgets/paragraph.ts'
 import { fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
 import { statAsc } from '../../../world/growth/phases.ts'
@@ -23,8 +20,7 @@ const WIN = { x: 70, y: 24, w: 500, h: 420 } as const
 const VIEW = { x: WIN.x + 14, y: WIN.y + 40, w: 458, h: 370 } as const
 const STEP = 18
 const ROW_H = 22
-/** Where the values end: base stats leave room for what is added to them. */
-const VALUE_X = { base: VIEW.x + VIEW.w - 76, alone: VIEW.x + VIEW.w - 28 } as const
+const VALUE_X = VIEW.x + VIEW.w - 76
 
 export interface StatSheetScreen extends Screen {
   k: string
@@ -56,20 +52,18 @@ function statRow(
   shaded: boolean,
   { value, bonus }: ReturnType<typeof valuesOf>,
 ): Row {
-  const { key, label, format } = item
-  const valueX = format === 'base' ? VALUE_X.base : VALUE_X.alone
-  const element = ELEMENT_KEYS.find((id) => key === `${id}P`)
+  const { key, label } = item
   const open = s.helpKey === key
   const draw = (c: Context, y: number): void => {
     if (open || shaded) {
       c.fillStyle = open ? 'rgba(242, 220, 154, 0.2)' : TINT.stripe
       c.fillRect(VIEW.x, y, VIEW.w, ROW_H)
     }
-    Gfx.statIcon(c, key, VIEW.x + 6, y + 4, 14, element && ELEMENTS[element].col)
+    Gfx.statIcon(c, key, VIEW.x + 6, y + 4, 14)
     ui.text(label, VIEW.x + 28, y + 5, { col: open ? C.gold : TINT.light })
-    ui.text(value, valueX, y + 5, { bold: true, align: 'right', col: value === '0%' ? C.dim : C.cream })
+    ui.text(value, VALUE_X, y + 5, { bold: true, align: 'right', col: value === '0%' ? C.dim : C.cream })
     if (bonus) {
-      ui.text((bonus > 0 ? '+' : '−') + fmtStat(key, Math.abs(bonus)), valueX + 5, y + 5, { col: bonus > 0 ? C.cyan : C.bad })
+      ui.text((bonus > 0 ? '+' : '−') + fmtStat(key, Math.abs(bonus)), VALUE_X + 5, y + 5, { col: bonus > 0 ? C.cyan : C.bad })
     }
     if (!CHAR_STAT_HELP[key]) return
     const x = VIEW.x + VIEW.w - 13
@@ -78,7 +72,7 @@ function statRow(
     c.arc(x, y + ROW_H / 2, 7.5, 0, Math.PI * 2)
     c.fill()
     ui.text('?', x, y + 6, { size: 11, bold: true, align: 'center', col: open ? '#2e1d06' : C.cream, shadow: false })
-    ui.hit(VIEW.x, y, VIEW.w, ROW_H, () => s.toggleHelp(key))
+    if (y >= VIEW.y - 10 && y + ROW_H <= VIEW.y + VIEW.h + 10) ui.hit(VIEW.x, y, VIEW.w, ROW_H, () => s.toggleHelp(key))
   }
   return { h: ROW_H, draw }
 }
@@ -110,7 +104,7 @@ function buildRows(ui: UI, s: StatSheetScreen, hero: HeroView): Row[] {
   ])
 }
 
-function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry, look }: HeroView, rows: readonly Row[]): void {
+function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry }: HeroView, rows: readonly Row[]): void {
   const right = WIN.x + WIN.w
   footBand(ui, WIN.y + WIN.h + 1)
   ui.hints(
@@ -120,21 +114,25 @@ function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry, l
       ['Q/E', 'Персонаж'],
       ['Esc', 'Закрыть'],
     ],
-    W / 2,
+    W / 2 + 6,
     WIN.y + WIN.h + 9,
     { align: 'center', col: TINT.light },
   )
-  ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title: 'Характеристики' })
+  ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title: 'Характеристики', alpha: 1 })
   ui.closeBtn(right - 32, WIN.y + 9, () => ui.pop())
   Gfx.elemIcon(c, kit.elem, right - 50, WIN.y + 20, 9)
-  const who = `${said(name)} · ${said(`Ур. ${entry.lvl}`)}`
-  ui.text(who, right - 66, WIN.y + 14, { bold: true, align: 'right' })
-  circlePortrait(c, look, right - 100 - ui.measure(who, 12, true), WIN.y + 7, 26, ELEMENTS[kit.elem].col, { soon: true })
+  ui.text(`${said(name)} · ${said(`Ур. ${entry.lvl}`)}`, right - 66, WIN.y + 14, { bold: true, align: 'right' })
   rule(ui, VIEW.x, WIN.y + 36, WIN.w - 28)
 
   const count = Math.ceil(rows.reduce((sum, { h }) => sum + h, 0) / STEP)
   s.vis = Math.floor(VIEW.h / STEP)
-  wholeRows(rows, settle(s.sc, count, s.vis) * STEP, VIEW.h, ({ draw }, y) => draw?.(c, VIEW.y + y))
+  let y = VIEW.y - settle(s.sc, count, s.vis) * STEP
+  clipped(c, VIEW, () => {
+    for (const { h, draw } of rows) {
+      if (y + h > VIEW.y && y < VIEW.y + VIEW.h) draw?.(c, y)
+      y += h
+    }
+  })
   if (count > s.vis) ui.scrollBar(right - 14 - SCROLL_W, VIEW.y, VIEW.h, s.sc, count, s.vis)
   ui.wheelZone(WIN.x, WIN.y, WIN.w, WIN.h, (step) => scrollBy(s.sc, 2 * step))
 }

@@ -15,9 +15,8 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { isFav } from '../../../world/roster/heroes.ts'
 import { setParty, squadOf } from '../../../world/roster/squads.ts'
-import { band } from '../../growth/widgets/parts.ts'
-import { TINT } from '../hero/panel.ts'
-import { drawGlow, drawShape, drawStanding } from '../hero/stage.ts'
+import { dashedBox, TINT } from '../hero/panel.ts'
+import { drawGlow, drawStanding } from '../hero/stage.ts'
 import { openCharPick } from './grid.ts'
 import { drawOver, drawOverBtn, OV, overviewKey } from './overview.ts'
 import { withLeader, without } from './party.ts'
@@ -140,13 +139,6 @@ function drawPlate(ui: UI, c: Context, key: string, middle: number, selected: bo
   if (isFav(game, key)) favStar(c, x + w - 4, y + 1, 7, true)
 }
 
-/** Keys that can do nothing now aren't named. */
-function hintsOf(ui: UI, s: TeamScreen): readonly Hint[] {
-  if (s.over) return OVERVIEW_HINTS
-  const [hero, alone] = [selectedHero(ui, s), ui.game!.state.party.length === 1]
-  return HINTS.filter(([key]) => (key === 'L' ? hero && s.sel > 0 : key !== 'Del' || (hero && !alone)))
-}
-
 /** What L and Del do, for the mouse and the finger. */
 function drawPlaceButtons(ui: UI, s: TeamScreen, middle: number): void {
   const [y, w] = [PLATE.y + PLATE.h + 3, PLATE.w / 2 - 1]
@@ -171,14 +163,12 @@ function drawPlace(ui: UI, c: Context, s: TeamScreen, place: number, key: string
     if (place === 0) ui.plate(x - (ui.measure('Лидер', 10, true, true) + 26) / 2, PLATE.y - 15, 'Лидер', { plateSize: 10 })
     if (selected && selectedHero(ui, s)) drawPlaceButtons(ui, s, x)
   } else {
-    const col = selected ? C.gold : C.cream
-    const members = squadOf(game, s.view)
-    const free = Object.keys(game.state.roster).filter((hero) => !members.includes(hero))
-    // Somebody who could stand here, or a stranger in the hero's likeness.
-    drawShape(c, lookOf(game.kitOf(free[place % free.length] ?? 'grobrax'), game), x, FEET_Y)
-    band(c, x, 231, 116, 20)
+    const col = selected ? C.gold : C.sub
+    c.fillStyle = 'rgba(6, 8, 30, 0.3)'
+    c.fillRect(x - 46, 110, 92, 226)
+    dashedBox(c, x - 46, 110, 92, 226, selected ? C.gold : C.dim)
     ui.text('+', x, 188, { size: 40, align: 'center', col })
-    ui.text('Добавить', x, 234, { bold: selected, align: 'center', col })
+    ui.text('Добавить', x, 234, { align: 'center', col })
   }
   if (selected) ui.diamond(x, 70 + 3 * Math.sin(4 * ui.t), 7, C.brassHi, '#1a1206')
 }
@@ -204,11 +194,9 @@ function drawTeam(ui: UI, c: Context, s: TeamScreen, first: boolean): void {
     )
     ui.text(line, W / 2, 396, { align: 'center' })
   }
-  // Nobody is cut in two by the overview's edge.
-  const edge = s.over ? ui.left + OV.w : ui.left
-  for (let place = 0; place < PARTY; place++) if (SLOT_X[place] - PLATE.w / 2 >= edge) drawPlace(ui, c, s, place, members[place])
+  for (let place = 0; place < PARTY; place++) drawPlace(ui, c, s, place, members[place])
   if (s.over) drawOver(ui, c, s)
-  ui.hints(hintsOf(ui, s), ui.left + (s.over ? OV.w + 12 : 42), 455, { col: TINT.light })
+  ui.hints(s.over ? OVERVIEW_HINTS : HINTS, ui.left + (s.over ? OV.w + 12 : 42), 455, { col: TINT.light })
   drawOverBtn(ui, c, s)
 }
 

@@ -14,7 +14,6 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { guideTarget } from '../../../world/guide/chosen.ts'
 import { elsewhere, whyAway } from '../../../world/roster/away.ts'
@@ -79,11 +78,11 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
     sc: {},
     draw(c) {
       footBand(ui, WIN.y + WIN.h + 1)
-      ui.hints([['←↑↓→', 'Выбор'], ...hints, ['Esc', 'Назад']], W / 2, WIN.y + WIN.h + 9, {
+      ui.hints([['←↑↓→', 'Выбор'], ...hints, ['Esc', 'Назад']], W / 2 + 6, WIN.y + WIN.h + 9, {
         align: 'center',
         col: TINT.light,
       })
-      ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title })
+      ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1 })
       ui.closeBtn(WIN.x + WIN.w - 30, WIN.y + 7, () => ui.pop())
       charGrid(ui, screen, c, heroes(), members(), note)
     },
@@ -179,8 +178,7 @@ export function charGrid(
   if (rows > VIS) ui.scrollBar(X0 + w, Y0, h, screen.sc, rows, VIS)
   ui.wheelZone(X0, Y0, w, h, (step) => scrollBy(screen.sc, step))
   favStar(c, X0 + 8, Y0 + h + 16, 5.5, true)
-  // Two lines leave room for a short message beside them.
-  drawLines(ui, ui.wrap(note, 250, 10), X0 + 19, Y0 + h + 6, 12, { size: 10, col: TINT.light })
+  ui.text(note, X0 + 19, Y0 + h + 11, { size: 10, col: TINT.faint })
 }
 
 export function charGridKey(ui: UI, screen: GridHost, key: Key | undefined, count: number): void {

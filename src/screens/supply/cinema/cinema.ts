@@ -1,25 +1,21 @@
 // The train's cinema: the heroes of the roster, and the reels of the selected one.
 import type { Context } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
+import { paintGradually } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
-import { FEET } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
-import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawNothing } from '../../../shell/widgets/nothing.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
-import { drawHalo } from '../../roster/hero/stage.ts'
 import { heroName } from '../../roster/hero/view.ts'
-import { rect } from '../hub/brush.ts'
+import { disc, rect } from '../hub/brush.ts'
 import { HINTS_Y, TITLE } from '../hub/parts.ts'
 import { CINEMA_KINDS, type CinemaKind } from './reels.ts'
 
@@ -48,13 +44,11 @@ class Cinema implements Screen {
   private readonly ui: UI
   private readonly game: Game
   private readonly heroes: () => string[]
-  readonly draw: (c: Context) => void
 
   constructor(ui: UI) {
     this.ui = ui
     this.game = ui.game!
     this.heroes = kept(ui, () => cinemaHeroes(ui))
-    this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
   key(key: Key | undefined): void {
@@ -71,7 +65,7 @@ class Cinema implements Screen {
     }
   }
 
-  private paint(c: Context): void {
+  draw(c: Context): void {
     const { ui } = this
     const x = ui.left + 12
     const heroes = this.heroes()
@@ -82,7 +76,7 @@ class Cinema implements Screen {
     ui.text('Ролики и картины героев, которые путешествуют с вами', x + 32, 31, { size: 10, col: C.sub })
     ui.closeBtn(ui.right - 32, 10, () => ui.pop())
     ui.hints(heroes.length ? HINTS : HINTS.slice(-1), x, HINTS_Y)
-    if (!heroes.length) return drawNothing(ui, 'archive', EMPTY, W / 2, 240, 300)
+    if (!heroes.length) return ui.text(EMPTY, W / 2, 220, { align: 'center', col: C.sub })
     this.sel = Math.min(this.sel, heroes.length - 1)
     this.top = clamp(this.top, this.sel - ROWS + 1, this.sel)
     // A new figure takes the frame's share of first paintings, and the faces of the list wait.
@@ -135,9 +129,8 @@ class Cinema implements Screen {
     const { rarity, path, elem } = CHARS[kit]
     const x = left + 190
     const w = ui.right - 12 - x
-    drawHalo(c, CHARS[kit], left + 90, ui.t, true)
-    ui.platform(c, left + 90, FEET.y, 84)
-    paintSoon(() => Gfx.drawFigure(c, lookOf(kit, game), left + 90, FEET.y, 3))
+    disc(c, 'rgba(0, 0, 0, 0.35)', left + 90, 404, 64, 11)
+    paintGradually(() => Gfx.drawFigure(c, lookOf(kit, game), left + 90, 408, 3))
     ui.text(ui.clip(heroName(game, key), w, 18, true, true), x, 70, { ...TITLE, size: 18, col: RAR_COL[rarity] ?? C.cream })
     ui.text(`${PATHS[path].name} · ${ELEMENTS[elem].name}`, x, 94, { size: 10, col: C.sub })
     ui.text(`Эйдолоны: ${game.state.roster[key]?.eid ?? 0} из 6`, x, 108, { size: 10, col: C.sub })

@@ -1,7 +1,8 @@
 // A film outside a battle has no curtain behind which its pictures are painted: it begins after some dark frames instead.
 import type { Context } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { type Chore, workOff } from '../../../battle/screen/warm-up.ts'
+import type { Chore } from '../../../battle/screen/warm-up.ts'
 import { backdropPicture, foe } from '../../../cine/cut-ins/art/stage.ts'
 import type { ShowOptions } from '../../../cine/cut-ins/players/casting.ts'
 import { rehearsalStage } from '../../../cine/cut-ins/players/cut-in.ts'
@@ -13,8 +14,6 @@ import { rect } from '../hub/brush.ts'
 
 export interface Reel {
   readonly done: boolean
-  /** Nothing is on show yet. */
-  readonly black?: boolean
   tick(dt: number): void
   draw(c: Context): void
   skip(): void
@@ -22,21 +21,26 @@ export interface Reel {
   enter?(): void
 }
 
+/** Milliseconds that a chore counts for at least: two of them fill a frame's share, however coarse the clock. */
+const LEAST = 2.5
 const BACKDROP = 'station'
 
 export function prepared(ui: UI, chores: Chore[], reel: Reel): Reel {
   let begun = false
   let skipped = false
+  const doChore = (): boolean => {
+    chores.shift()?.()
+    return true
+  }
   return {
     get done() {
       return skipped || reel.done
     },
-    get black() {
-      return !begun
-    },
     tick(dt) {
       if (begun) reel.tick(dt)
-      else begun = workOff(chores)
+      else if (!chores.length) begun = true
+      else if (paintSoon(doChore, LEAST)) paintSoon(doChore, LEAST)
+      else doChore()
     },
     draw(c) {
       if (begun) reel.draw(c)

@@ -9,12 +9,12 @@ import { inLang } from '../../../core/language.ts'
 import { heroResult } from '../../../draws/film/samples.ts'
 import { WarpShow } from '../../../draws/film/warp-show.ts'
 import * as WarpIntro from '../../../draws/intros/warp-intro.ts'
-import { C, HGT } from '../../../shell/constants.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { drawCaption } from '../../eidolons/caption.ts'
 import { heroName } from '../../roster/hero/view.ts'
+import { TITLE } from '../hub/parts.ts'
 import { preparedCutIn, type Reel } from './prepared.ts'
 
 /** A hero's entrance as after a draw, without the train before it and without the news of a gain after it. */
@@ -56,7 +56,6 @@ function openCinemaShow(ui: UI, show: Reel): void {
     name: 'cinema-reel',
     full: true,
     film: true,
-    black: () => !!show.black,
     tick(dt: number) {
       show.tick(dt)
       closeIfDone()
@@ -79,7 +78,12 @@ function openCinemaPicture(ui: UI, key: string): void {
       if (ui.wide()) ui.fullBg(c)
       const { shown } = Eidolons.scene(ui, c, key, game.state.roster[key]?.eid ?? 0, null, null)
       const title = `${inLang(heroName(game, key))} · ${inLang(Eidolons.sceneOf(key)?.title ?? '')}`
-      drawCaption(ui, title, `Открыто частей: ${shown} из 6`)
+      const pieces = `Открыто частей: ${shown} из 6`
+      const w = Math.max(280, Math.max(ui.measure(title, 13, true, true), ui.measure(pieces, 10)) + 40)
+      const y = HGT - 54
+      ui.win((W - w) / 2, y, w, 40, { alpha: 0.82 })
+      ui.text(title, W / 2, y + 7, { ...TITLE, size: 13, align: 'center' })
+      ui.text(pieces, W / 2, y + 24, { size: 10, align: 'center', col: C.sub })
       ui.hints([['Esc', 'Назад']], ui.right - 4, 10, { align: 'right', col: C.cream })
       ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())
     },

@@ -8,7 +8,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { drawLines, linesOf, paragraph } from '../../../shell/widgets/paragraph.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { rect } from '../hub/brush.ts'
 import { drawStars, pushDialog, TITLE } from '../hub/parts.ts'
@@ -110,7 +110,7 @@ class Purchase {
 
   private draw(c: Context): void {
     const { ui, fixed, options } = this
-    const h = options.length ? 330 : 228
+    const h = options.length ? 330 : 238
     const y = (HGT - h) / 2 - 6
     ui.win(LEFT - 16, y, WIDTH, h, { title: 'Покупка контракта' })
     this.drawHead(c, y + 20)
@@ -126,20 +126,16 @@ class Purchase {
     contractChest(c, look, LEFT + 52, y + 6)
     const below = paragraph(ui, name, LEFT + 116, y, 270, 2, TITLE)
     drawStars(ui, rar, LEFT + 116, below + 1, { size: 10 })
-    paragraph(ui, text, LEFT + 116, below + 17, 270, 4, { size: 10, col: C.sub })
+    paragraph(ui, text, LEFT + 116, below + 17, 270, 4, { size: 9, col: C.sub })
   }
 
   private drawFixed(c: Context, y: number): void {
     const { ui, fixed } = this
-    const first = LEFT + 50
-    const step = (RIGHT - first) / fixed.length
-    ui.text('Сразу:', LEFT, y + 16, { size: 11, col: C.sub })
-    for (const [i, lot] of fixed.entries()) {
-      const x = Math.round(first + step * i)
-      const name = linesOf(ui, lotName(lot), step - 50, 3, { size: 10 })
-      lotCell(ui, c, lot, x, y + 2, 40)
-      drawLines(ui, name, x + 46, y + 22 - 6 * name.length, 12, { size: 10 })
-    }
+    const x = LEFT + 52
+    ui.text('Сразу:', LEFT, y + 14, { size: 11, col: C.sub })
+    for (const [i, lot] of fixed.entries()) lotCell(ui, c, lot, x + 52 * i, y, 40)
+    const list = fixed.map((lot) => `${lotName(lot)} ×${fmt(lot.n)}`).join(', ')
+    ui.text(ui.clip(list, RIGHT - x, 9), x, y + 44, { size: 9, col: C.sub })
   }
 
   private drawOptions(c: Context, top: number): void {
@@ -181,7 +177,7 @@ class Purchase {
     })
     ui.button(W / 2 + 8, bottom - 36, 150, 26, 'Отмена', () => ui.pop(), { active: cursor > buyAt })
     rect(c, C.night, LEFT, bottom + 4, RIGHT - LEFT, 21)
-    ui.hints(buyAt ? CHOICE_HINTS : PLAIN_HINTS, W / 2, bottom + 8, { align: 'center' })
+    ui.hints(buyAt ? CHOICE_HINTS : PLAIN_HINTS, W / 2 + 6, bottom + 8, { align: 'center' })
   }
 }
 

@@ -58,7 +58,7 @@ test('a hero whose hour ends in the dialog is refused, and nobody is sold instea
 test('the pass is saved when taken, and pays the next day on the idle field', () => {
   const { jade } = game.state
   openSupply(page.ui, 'pass')
-  page.click(500, 366)
+  page.click(500, 330)
   expect([top(), slotText('auto')]).toEqual(['pass-got', expect.stringContaining('"got":390')])
   now += 86_400_000
   page.ui.update(1)

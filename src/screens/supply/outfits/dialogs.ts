@@ -83,7 +83,7 @@ class Purchase implements Screen {
   draw(c: Context): void {
     const { ui, answers } = this
     const { x, y, w, h } = BUY
-    ui.win(x, y, w, h, { title: this.bought ? 'Наряд в коллекции' : 'Покупка наряда' })
+    ui.win(x, y, w, h, { title: this.bought ? 'Наряд в коллекции' : 'Покупка наряда', alpha: 1 })
     portraitCell(ui, c, this.id, x + 16, y + 24, 64)
     if (this.bought) this.drawDone(x + 94, y + 22, w - 106)
     else this.drawOffer(x + 94, y + 22, w - 106)

@@ -56,7 +56,7 @@ test('the preview plays every film of an outfit that is not owned, and ends by i
   store(ARMOUR, 0)
   expect(outfitCutSteps(ARMOUR).map(([kind]) => kind)).toEqual(['ult', 'skill', 'fus', 'warp', 'eid'])
   const preview = openOutfitCuts(t.ui, ARMOUR)!
-  for (let frames = 0; top() !== 'supply' && frames < 1000; frames++) {
+  for (let frames = 0; top() !== 'supply' && frames < 200; frames++) {
     preview.draw(t.ui.ctx, true)
     preview.tick!(0.2)
   }

@@ -1,5 +1,6 @@
 // All the films of an outfit, one after another, whether or not it is owned.
 import { type Context, crisp } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
 import { seg } from '../../../art/numbers.ts'
 import { rect } from '../../../art/shapes.ts'
 import { FusionShow } from '../../../cine/cut-ins/players/fusion-show.ts'
@@ -8,7 +9,7 @@ import { UltShow } from '../../../cine/cut-ins/players/ult-show.ts'
 import { previewUnit, sampleFoes } from '../../../cine/cut-ins/samples.ts'
 import { type CutInUnit, OUTFIT_CUTS } from '../../../cine/cut-ins/tables.ts'
 import { stageName } from '../../../cine/pictures/assembly.ts'
-import { heroChores, scene } from '../../../cine/pictures/figure.ts'
+import { scene } from '../../../cine/pictures/figure.ts'
 import { pic, sceneOf } from '../../../cine/pictures/picture.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -19,6 +20,7 @@ import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { prepared, preparedCutIn, type Reel } from '../cinema/prepared.ts'
+import { dressed } from './cards.ts'
 
 export type OutfitCutStep = readonly [kind: 'ult' | 'skill' | 'fus' | 'warp' | 'eid', combo: string, label: string]
 
@@ -57,6 +59,7 @@ function entranceShow(ui: UI, outfit: string): Reel {
   const length = WarpIntro.length(id, game, outfit)
   const line = WarpIntro.line(id, game, outfit)
   const cues = [...WarpIntro.cues(result, game)]
+  const rehearsal = WarpIntro.rehearsal(game, result, ui.wide())
   const draw = (c: Context, t: number): void => {
     const frame = WarpIntro.render(game, result, Math.min(t, length), false, ui.wide())
     crisp(c, () => c.drawImage(frame, ui.left, 0, ui.vw, HGT))
@@ -67,10 +70,10 @@ function entranceShow(ui: UI, outfit: string): Reel {
     ui.text(`«${line}»`, W / 2, HGT - 40, { size: 13, align: 'center' })
     c.restore()
   }
-  const entrance = timed(ui, length + 0.4, 'Пропустить', draw, (t) => {
+  return timed(ui, length + 0.4, 'Пропустить', draw, (t) => {
+    rehearsal.shift()?.()
     while (cues.length && cues[0][0] <= t) ui.sfx(cues.shift()![1])
   })
-  return prepared(ui, WarpIntro.rehearsal(game, result, ui.wide()), entrance)
 }
 
 function pictureShow(ui: UI, outfit: string): Reel {
@@ -84,7 +87,7 @@ function pictureShow(ui: UI, outfit: string): Reel {
     ui.text(caption, W / 2, HGT - 69, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
     ui.text(`Эйдолоны 6 / 6 · ${inLang(stageName(6))}`, W / 2, HGT - 51, { size: 10, align: 'center' })
   })
-  return prepared(ui, [() => pic(outfit).live(), ...heroChores(ui, char, outfit)], still)
+  return prepared(ui, [() => pic(outfit).live(), () => Gfx.figureCanvas(dressed(ui, outfit), 3)], still)
 }
 
 const unitOf = ({ game }: UI, id: string): CutInUnit =>
@@ -129,7 +132,6 @@ export function openOutfitCuts(ui: UI, id: string): OutfitPreview | undefined {
     name: 'outfit-films',
     full: true,
     film: true,
-    black: () => !!screen.show.black,
     i: 0,
     show: outfitCutShow(ui, id, steps[0]),
     tick: (dt) => {

@@ -1,7 +1,7 @@
 // The outfit store of the supply hub: one outfit in the showcase, the list beside it, and the button that buys or wears it.
 
 import { type Context, clipped, crisp } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
+import { paintGradually } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { isPainted } from '../../../art/people/memo.ts'
@@ -87,7 +87,7 @@ function drawShowcase(ui: UI, c: Context, id: string, { x, w, h }: typeof SHOW):
     ui.platform(c, middle, bottom - 24, 80)
     ell(c, 'rgba(8, 8, 34, 0.35)', middle, bottom - 21, 36, 6)
     const look = dressed(ui, id)
-    if (isPainted(look, 'f3') || paintSoon(() => Gfx.figureCanvas(look, 3))) Gfx.drawFigure(c, look, middle, bottom - 20, 3)
+    if (isPainted(look, 'f3') || paintGradually(() => Gfx.figureCanvas(look, 3))) Gfx.drawFigure(c, look, middle, bottom - 20, 3)
   })
   for (const inset of [0, 1]) ui.frameLine(x + inset, FRAME.y + inset, w - 2 * inset, FRAME.h - 2 * inset, C.brass)
 
@@ -158,7 +158,7 @@ function drawFashion(ui: UI, c: Context, hub: SupplyHub): void {
   drawList(ui, c, hub, list)
 
   ui.win(list.x - 4, 294, list.w + 8, 120)
-  paragraph(ui, game.fill(OUTFITS[id].text), list.x + 6, 303, list.w - 13, 9, { size: wide ? 11 : 10 })
+  paragraph(ui, game.fill(OUTFITS[id].text), list.x + 4, 300, list.w - 6, 9, { size: wide ? 11 : 10 })
   const active = state === 'unowned' || state === 'owned'
   ui.button(list.x - 4, 420, list.w + 8, 28, STATES[state], () => fashionAct(ui, hub), { bold: true, active, disabled: !active })
 

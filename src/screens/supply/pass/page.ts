@@ -18,8 +18,8 @@ import { openPassGot, openPassRules } from './dialogs.ts'
 import { drawMedal } from './medal.ts'
 import { PASS } from './terms.ts'
 
-const BOX: Zone = { x: 366, y: 152, w: 260, h: 176 }
-const WIDE_BOX: Zone = { x: 356, y: 148, w: 360, h: 184 }
+const BOX: Zone = { x: 366, y: 122, w: 260, h: 176 }
+const WIDE_BOX: Zone = { x: 356, y: 118, w: 360, h: 184 }
 const HINTS: readonly Hint[] = [
   ['R', 'Правила'],
   ['Tab', 'Раздел'],
@@ -39,28 +39,28 @@ function ring(c: Context, colour: string, x: number, y: number, r: number): void
 /** The medal, and under it how the player's pass stands. */
 function drawStanding(ui: UI, c: Context): void {
   const game = ui.game!
-  const [x, y, size, reach, band] = ui.wide() ? [216, 116, 232, 170, 204] : [262, 130, 208, 150, 172]
-  const halo = c.createRadialGradient(x, 238, 10, x, 238, reach)
+  const [x, y, size, reach, band] = ui.wide() ? [216, 94, 220, 170, 204] : [262, 104, 200, 150, 172]
+  const halo = c.createRadialGradient(x, 210, 10, x, 210, reach)
   shaded(halo, 'rgba(255, 190, 110, 0.4)', 'rgba(255, 160, 100, 0.2)', 'rgba(255, 150, 90, 0)', 'rgba(255, 150, 90, 0)')
-  rect(c, halo, x - 120, 88, 240, 300)
+  rect(c, halo, x - 120, 60, 240, 300)
   drawMedal(c, x - size / 2, y, size)
 
   const [active, owed, got] = [passActive(game), passOwed(game), game.state.pass?.got]
   const today = passClaimedToday(game) ? 'Сегодня награда уже получена' : 'Награда за сегодня ждёт'
   const centred = { align: 'center' } as const
-  rect(c, 'rgba(4, 6, 20, 0.7)', x - band / 2, 352, band, 18)
-  ui.text(active ? today : 'Пропуск не активен', x, 355, { ...centred, size: 10, col: active ? C.cream : C.sub })
-  if (active) ui.text(owed ? `Осталось ${owed} дн.` : 'Сегодня последний день', x, 378, { ...centred, size: 14, bold: true })
-  else ui.text('Оформите его и езжайте с нами', x, 378, { ...centred, size: 11, col: C.sub })
-  if (got) ui.text(`Получено по пропуску: ${fmt(got)} нефрита`, x, 400, { ...centred, size: 9, col: C.sub })
+  rect(c, 'rgba(4, 6, 20, 0.7)', x - band / 2, 318, band, 18)
+  ui.text(active ? today : 'Пропуск не активен', x, 321, { ...centred, size: 10, col: active ? C.cream : C.sub })
+  if (active) ui.text(owed ? `Осталось ${owed} дн.` : 'Сегодня последний день', x, 342, { ...centred, size: 14, bold: true })
+  else ui.text('Оформите его и езжайте с нами', x, 342, { ...centred, size: 11, col: C.sub })
+  if (got) ui.text(`Получено по пропуску: ${fmt(got)} нефрита`, x, 364, { ...centred, size: 9, col: C.sub })
 }
 
 function drawRulesLink(ui: UI, c: Context, x: number): void {
-  disc(c, C.gold, x + 16, 76, 7)
-  ring(c, C.brass, x + 16, 76, 9)
-  ui.text('i', x + 16, 71, { size: 11, bold: true, serif: true, align: 'center', col: '#3a2408', shadow: false })
-  ui.text('Правила', x + 30, 70)
-  ui.hit(x + 6, 66, 80, 22, () => openPassRules(ui))
+  disc(c, C.gold, x + 16, 52, 7)
+  ring(c, C.brass, x + 16, 52, 9)
+  ui.text('i', x + 16, 47, { size: 11, bold: true, serif: true, align: 'center', col: '#3a2408', shadow: false })
+  ui.text('Правила', x + 30, 46)
+  ui.hit(x + 6, 42, 80, 22, () => openPassRules(ui))
 }
 
 function drawReward(ui: UI, c: Context, half: Zone, heading: string, jade: number, footer: readonly string[]): void {
@@ -79,8 +79,8 @@ function drawReward(ui: UI, c: Context, half: Zone, heading: string, jade: numbe
 function drawOffer(ui: UI, c: Context, { x, y, w, h }: Zone): void {
   const { now, daily, days } = PASS
   const middle = x + w / 2
-  ui.text(t('Пропуск снабжения', 'Express'), middle, 96, { ...TITLE, size: 20, align: 'center' })
-  ui.text(t('экспресса', 'Supply Pass'), middle, 120, { ...TITLE, size: 20, align: 'center' })
+  ui.text(t('Пропуск снабжения', 'Express'), middle, 70, { ...TITLE, size: 20, align: 'center' })
+  ui.text(t('экспресса', 'Supply Pass'), middle, 94, { ...TITLE, size: 20, align: 'center' })
   ui.win(x, y, w, h, { alpha: 0.82, corners: false })
   for (let at = y + 12; at < y + h - 14; at += 6) rect(c, C.brassDk, middle, at, 1, 3)
   drawReward(ui, c, { x, y, w: w / 2, h }, 'После приобретения вы получите', now, ['Звёздный нефрит'])
@@ -92,7 +92,7 @@ function drawTakeButton(ui: UI, c: Context, box: Zone): void {
   const game = ui.game!
   const can = passCanBuy(game)
   const margin = ui.wide() ? 40 : 20
-  const [x, y, w, h] = [box.x + margin, 350, box.w - 2 * margin, 30]
+  const [x, y, w, h] = [box.x + margin, 314, box.w - 2 * margin, 30]
   const outline = (inset: number, colour: string): void => {
     const r = h / 2 - inset
     c.beginPath()
@@ -108,9 +108,9 @@ function drawTakeButton(ui: UI, c: Context, box: Zone): void {
   c.fill()
   if (can) outline(3, 'rgba(110, 74, 20, 0.55)')
   const label = can ? takeLabel(ui) : `Не больше ${PASS.max} дней`
-  ui.text(label, x + w / 2, 358, { size: 13, bold: true, align: 'center', col: can ? '#2e1d06' : '#9a9eb0', shadow: false })
+  ui.text(label, x + w / 2, 322, { size: 13, bold: true, align: 'center', col: can ? '#2e1d06' : '#9a9eb0', shadow: false })
   ui.hit(x, y, w, h, () => passTake(ui))
-  if (!can) ui.text(`Пропуск уже действует ${passLeft(game)} дн.`, x + w / 2, 388, { size: 9, align: 'center', col: C.sub })
+  if (!can) ui.text(`Пропуск уже действует ${passLeft(game)} дн.`, x + w / 2, 350, { size: 9, align: 'center', col: C.sub })
 }
 
 function drawPassSupply(ui: UI, c: Context): void {

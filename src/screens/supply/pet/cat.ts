@@ -1,5 +1,4 @@
 // The winged cat in all its poses, on a grid of 18 × 18. In profile it faces left.
-import { mix } from '../../../art/colours.ts'
 import type { Pen, Points } from '../../../art/pen.ts'
 import type { PetLook } from './table.ts'
 
@@ -24,23 +23,21 @@ function pair(p: Pen, colour: string, points: Points): void {
 
 /** The cross on the forehead, about the cell where its bars meet. It keeps its arms in the small picture too. */
 function cross(p: Pen, look: PetLook, x: number, y: number): void {
-  const [column, row, bar] = [Math.floor(p.X(x + 0.5)), Math.floor(p.Y(y + 0.5)), Math.max(1, Math.round(p.u))]
-  p.px(look.mark, column, row - bar, bar, 3 * bar)
-  p.px(look.mark, column - bar, row, 3 * bar, bar)
+  const [column, row] = [Math.floor(p.X(x + 0.5)), Math.floor(p.Y(y + 0.5))]
+  p.px(look.mark, column, row - 1, 1, 3)
+  p.px(look.mark, column - 1, row, 3, 1)
 }
 
-/** In whole pixels, so that it has one shape wherever the head bobs. Seen closely it has a pupil. */
+/** In whole pixels, so that it has one shape wherever the head bobs. */
 function openEye(p: Pen, look: PetLook, x: number, y: number): void {
-  const size = Math.round(2 * p.u)
-  const [left, top] = [Math.round(p.X(x) - size / 2), Math.round(p.Y(y) - 0.75 * Math.max(1, p.u))]
-  p.px(look.eye, left, top, size, Math.max(2, size))
-  if (size >= 4) p.px(SHUT, left + size / 2 - 1, top, 2, size)
+  const w = p.fine ? 2 : 1
+  p.px(look.eye, Math.round(p.X(x) - w / 2), Math.round(p.Y(y) - 0.75), w, 2)
 }
 
 /** The head without a face, as it is from the front and from behind. */
 function skull(p: Pen, look: PetLook, cy: number, innerEar: string): void {
-  pair(p, look.fur, [4, cy - 1, 4.6, cy - 6.2, 7.8, cy - 3.6])
-  pair(p, innerEar, [5, cy - 2.6, 5.1, cy - 5, 6.8, cy - 3.6])
+  pair(p, look.fur, [4, cy - 1, 4.6, cy - 7, 7.8, cy - 3.6])
+  pair(p, innerEar, [5, cy - 2.6, 5.1, cy - 5.6, 6.8, cy - 3.6])
   p.ell(look.fur, 9, cy + 0.4, 4.9, 4)
 }
 
@@ -59,9 +56,9 @@ function frontHead(p: Pen, look: PetLook, cy: number, face: Face): void {
 }
 
 function frontWings(p: Pen, look: PetLook, lift: number): void {
-  const scallops = [1.8, 9 - lift, 0.4, 10.6 - lift, 2.4, 10.6 - lift, 2.6, 12.4 - lift / 2, 4.4, 11.6]
-  pair(p, look.wing, [6.2, 10.8 - lift, 3, 7.4 - 2 * lift, 0.8, 6.4 - 2 * lift, ...scallops, 6.4, 12.4])
-  pair(p, look.wingHi, [6, 11.4 - lift, 2.8, 8.2 - 2 * lift, 1.8, 7.4 - 2 * lift, 2.8, 9.8 - lift, 4.8, 11.8 - lift])
+  const scallops = [2.8, 9.6 - lift, 1.6, 10.8 - lift, 3.4, 11.2 - lift / 2]
+  pair(p, look.wing, [6.2, 10.6 - lift, 2.2, 8 - 2 * lift, ...scallops, 3, 12.4, 6.4, 12.4])
+  pair(p, look.wingHi, [5.8, 10.6 - lift, 2.8, 8.7 - 2 * lift, 3.4, 10 - lift, 5.6, 11.4 - lift])
 }
 
 function front(p: Pen, look: PetLook, pose: PetPose, frame: number): void {
@@ -191,25 +188,17 @@ function side(p: Pen, look: PetLook, pose: PetPose, frame: number): void {
   else sideSitting(p, look)
 }
 
-/** Asleep in a ring: the tail lies round it, the head on the tail, and light falls on its back. */
 function curl(p: Pen, look: PetLook): void {
-  const { fur, dark } = look
-  const light = mix(look.light, '#ffe8e0', 0.5)
-  p.ell(dark, 9.4, 12.4, 7.8, 4.9)
-  p.ell(light, 9.6, 11.6, 7, 4.3)
-  p.ell(fur, 9.8, 12.4, 6.8, 4)
-  p.poly(look.wing, [9.2, 12, 10.6, 9.6, 14.6, 8.8, 14, 10.4, 15.6, 11.4, 13.4, 12, 12.8, 13.4])
-  p.poly(look.wingHi, [10.4, 11.4, 11.2, 10, 13.4, 9.6, 12.2, 11.4])
-  // The tail comes round to the nose.
-  p.poly(dark, [16.4, 12.2, 16.8, 14.6, 14.2, 17, 6, 17, 6.6, 14.6, 13, 14.6])
-  p.poly(light, [16, 13, 16, 14.6, 13.8, 16.2, 7, 16.2, 7.2, 15.2, 13.4, 15])
-  p.poly(dark, [0.9, 12, 0.9, 6, 2.8, 5.8, 5, 9.4]) // ears
-  p.poly(dark, [5.2, 9.4, 7.4, 5.8, 9.2, 6, 9.2, 12])
-  p.ell(dark, 5, 12.4, 4.6, 3.8)
-  p.poly(fur, [1.6, 11, 1.8, 7, 4.4, 10])
-  p.poly(fur, [5.8, 10, 7.8, 7, 8.4, 7.2, 8.6, 11])
-  p.ell(light, 5, 11.6, 3.8, 2.6)
-  p.ell(fur, 5, 12.4, 3.8, 2.9)
+  const { fur } = look
+  p.ell(fur, 10, 12.8, 5.8, 3.4)
+  p.ell(look.light, 11, 10.6, 3, 0.8)
+  p.poly(look.wing, [9.6, 12.4, 11.4, 10.6, 15, 8.6, 14.4, 10.4, 15.4, 11.6, 13.6, 11.8, 13, 12.8])
+  p.poly(look.dark, [16.2, 12.6, 16.2, 15, 14, 16.8, 4.4, 16.8, 3.4, 15.6, 8, 14.2, 13.4, 14]) // tail
+  p.poly(fur, [16.2, 13.4, 16, 15.2, 14, 16.8, 4.6, 16.8, 4.2, 15.8, 8, 15.1, 13.8, 15])
+  p.poly(fur, [1.5, 12, 1.6, 6.4, 2.6, 6.6, 4.8, 10]) // ears
+  p.poly(fur, [5.8, 10, 7.4, 6.6, 8.4, 6.4, 9, 12])
+  p.poly(look.ear, [6.8, 10, 8, 8.4, 8.3, 10.6])
+  p.ell(fur, 5.2, 12.6, 3.8, 3)
   p.snap(look.mark, 5, 10, 1, 2)
   p.snap(look.mark, 4, 10, 3, 1)
   for (const eye of [2, 6]) p.snap(SHUT, eye, 13, 2, 1)

@@ -12,23 +12,10 @@ import { buyPet, setPet } from './owning.ts'
 import { blitPet, petCanvas } from './sprites.ts'
 import { PETS } from './table.ts'
 
-const BOX = { x: W / 2 - 160, y: 150, w: 320, h: 166 }
-const TEXT_X = BOX.x + 114
-/** The side of the picture. */
-const WELL = 84
+const BOX = { x: W / 2 - 190, y: 150, w: 380, h: 160 }
+const TEXT_X = BOX.x + 102
 const HEADING = { bold: true, col: C.gold }
 const ANSWERS = { offer: ['Купить', 'Отмена'], bought: ['Взять с собой', 'Позже'] }
-
-/** The light of a lamp, against which dark fur shows. */
-function drawWell(c: Context, x: number, y: number): void {
-  const lamp = c.createRadialGradient(x + 42, y + 40, 6, x + 42, y + 40, 58)
-  lamp.addColorStop(0, '#ffe2a4')
-  lamp.addColorStop(0.6, '#e0a066')
-  lamp.addColorStop(1, '#9a5a44')
-  rect(c, lamp, x, y, WELL, WELL)
-  rect(c, '#7a3a3a', x, y + 70, WELL, 14)
-  rect(c, '#a8524a', x, y + 70, WELL, 1)
-}
 
 function drawOffer(ui: UI, id: string): void {
   const { name, price } = PETS[id]
@@ -40,7 +27,7 @@ function drawOffer(ui: UI, id: string): void {
 
 function drawWelcome(ui: UI, id: string): void {
   const { name } = PETS[id]
-  const lines = ui.wrap('Взять её с собой сейчас? Отпустить или позвать её можно в Снабжении, раздел «Питомцы».', 190, 11)
+  const lines = ui.wrap('Взять её с собой сейчас? Отпустить или позвать её можно в Снабжении, раздел «Питомцы».', 262, 11)
   ui.text(t(`${name} теперь в экипаже.`, `${name} has joined the crew.`), TEXT_X, BOX.y + 24, HEADING)
   drawLines(ui, lines, TEXT_X, BOX.y + 46, 14, { size: 11, col: C.sub })
 }
@@ -62,12 +49,12 @@ export function openPetBuy(ui: UI, id: string): void {
   const draw = (c: Context): void => {
     const { x, y, w, h } = BOX
     ui.win(x, y, w, h, { title: done ? 'Новый питомец' : 'Покупка питомца' })
-    drawWell(c, x + 16, y + 20)
-    blitPet(c, petCanvas(id, 'front', done ? 'happy' : 'sit'), x + 58, y + 28, 2)
+    rect(c, 'rgba(60, 36, 30, 0.9)', x + 16, y + 20, 72, 72)
+    blitPet(c, petCanvas(id, 'front', done ? 'happy' : 'sit'), x + 52, y + 20, 4)
     if (done) drawWelcome(ui, id)
     else drawOffer(ui, id)
     ANSWERS[done ? 'bought' : 'offer'].forEach((label, i) => {
-      ui.button(x + 16 + 148 * i, y + 124, 140, 26, label, () => answer(i), { active: i === sel })
+      ui.button(x + 30 + 180 * i, y + 120, 140, 26, label, () => answer(i), { active: i === sel })
     })
   }
   const screen = pushDialog(ui, 'pet-buy', draw, (key) => {

@@ -1,7 +1,6 @@
 // What floats about the pet while it acts: letters of sleep, a flame, hearts, the lines of a hiss.
 import type { Context } from '../../../art/canvas.ts'
-import { glow, lighter } from '../../../art/shapes.ts'
-import { rect } from '../hub/brush.ts'
+import { disc, rect } from '../hub/brush.ts'
 import type { PetAct, PetFollower } from './table.ts'
 
 type Acting = Pick<PetFollower, 'act' | 'actT' | 'dir'>
@@ -9,46 +8,24 @@ type Acting = Pick<PetFollower, 'act' | 'actT' | 'dir'>
 type Effect = (c: Context, x: number, top: number, s: number, t: number, pet: Acting) => void
 
 /** The seconds left of a sneeze between which it burns. */
-export const BURNS = { from: 0.8, to: 0.15 }
-const JOLT = [
-  [-24, -14],
-  [20, -14],
-  [-20, -22],
-  [16, -22],
-]
+const BURNS = { from: 0.8, to: 0.15 }
+const SPARKS = ['#ff8a3a', '#ffd870']
 const HISS_LINES = [
   [1, -0.6],
   [1.2, 0],
   [1, 0.6],
 ]
 
-const FIRE = ['#c83a1a', '#ff8a2a', '#ffd45a', '#fffbe0']
-
-/** A jet from the nose down to the ground, where it spreads: `k` runs from 0 to 1 while it flares and dies. */
-function flame(c: Context, x: number, y: number, s: number, k: number): void {
-  const px = Math.max(2, Math.round(2 * s))
-  const rows = Math.round(12 * Math.min(1, 0.3 + 5 * k, 0.2 + 3 * (1 - k)))
-  lighter(c, () => glow(c, x, y + 6 * px, 16 * px, '#ff8a30', 0.6))
-  for (const [heat, colour] of FIRE.entries()) {
-    for (let row = 0; row < rows - 2.4 * heat; row++) {
-      const half = 1.4 + row * (0.8 - 0.17 * heat) + Math.sin(2.1 * row + 30 * k + heat)
-      if (half > 0) rect(c, colour, Math.round(x - half * px), y + row * px, Math.round(2 * half * px), px)
-    }
+/** `k` runs from 0 to 1 while it flares and dies. */
+function flame(c: Context, x: number, y: number, size: number, k: number): void {
+  const r = size * (0.4 + k)
+  const spark = Math.max(1, size / 6)
+  disc(c, `rgba(255, 120, 40, ${0.85 - 0.5 * k})`, x, y, 1.3 * r, r)
+  disc(c, `rgba(255, 220, 110, ${0.95 - 0.6 * k})`, x, y + 0.1 * r, 0.7 * r, 0.55 * r)
+  for (let i = 0; i < 5; i++) {
+    const across = Math.cos(1.3 * i + 4 * k) * 1.6 * r
+    rect(c, SPARKS[i % 2], Math.round(x + across), Math.round(y - 0.4 * r - k * size - i), spark, spark)
   }
-  // Sparks, and the jolt about its head.
-  for (let i = 0; i < 10; i++) {
-    const angle = (Math.PI * i) / 9
-    const away = (10 + 14 * k) * px * (0.7 + 0.3 * ((i * 7) % 3))
-    rect(
-      c,
-      FIRE[1 + (i % 3)],
-      Math.round(x + 0.6 * away * Math.cos(angle)),
-      Math.round(y + 4 * px + 0.4 * away * Math.sin(angle)),
-      px,
-      px,
-    )
-  }
-  for (const [dx, dy] of JOLT) rect(c, '#fffbe0', Math.round(x + dx * s), Math.round(y + dy * s), 2 * px, px)
 }
 
 /** Five pixels of the size `k` wide and tall. */
@@ -72,7 +49,7 @@ const letters: Effect = (c, x, top, s, t) => {
 }
 
 const sneeze: Effect = (c, x, top, s, _t, { actT }) => {
-  if (actT < BURNS.from && actT > BURNS.to) flame(c, x, top + 20 * s, s, (BURNS.from - actT) / (BURNS.from - BURNS.to))
+  if (actT < BURNS.from && actT > BURNS.to) flame(c, x - s, top + 19 * s, 4.5 * s, (BURNS.from - actT) / (BURNS.from - BURNS.to))
 }
 
 const hearts: Effect = (c, x, top, s, t) => {

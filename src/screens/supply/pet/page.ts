@@ -139,7 +139,7 @@ function drawPetStage(ui: UI, c: Context, id: string, x: number, y: number, w: n
   clipped(c, { x, y, w, h }, () => {
     crisp(c, () => c.drawImage(petStage(id), x, y, w, h))
     disc(c, 'rgba(0, 0, 0, 0.3)', middle, ground + 2, Math.max(8, 26 - lift / 3), 6)
-    blitPet(c, petCanvas(id, view, pose, f), middle, top, STAGE_SCALE / 2, flip)
+    blitPet(c, petCanvas(id, view, pose, f), middle, top, STAGE_SCALE, flip)
     petFx(c, { act, actT, dir: 'down' }, middle, top, STAGE_SCALE, ui.t)
     if (achoo && PETS[id].fire) ui.text('Апчхи!', middle + 50, top + 26, { size: 13, bold: true, col: '#ffd070' })
   })
@@ -151,10 +151,7 @@ function drawPetStage(ui: UI, c: Context, id: string, x: number, y: number, w: n
 /** The pet's head, `size` pixels wide. */
 function petIcon(c: Context, id: string, x: number, y: number, size: number): void {
   const sitting = petCanvas(id, 'front', 'sit')
-  const side = sitting.width
-  crisp(c, () =>
-    c.drawImage(sitting, 0, 0, side, side * ICON_PART, Math.round(x), Math.round(y), size, Math.round(size * ICON_PART)),
-  )
+  crisp(c, () => c.drawImage(sitting, 0, 0, PS, PS * ICON_PART, Math.round(x), Math.round(y), size, Math.round(size * ICON_PART)))
 }
 
 function petSupplyKey(ui: UI, hub: SupplyHub, key: Key | undefined): void {

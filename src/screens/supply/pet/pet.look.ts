@@ -53,7 +53,7 @@ export default {
           size: [220, 116] as const,
           back: '#8a9478',
           paint(g: CanvasRenderingContext2D) {
-            blitPet(g, petCanvas(ID, view, pose, frame), 58, 4, 3)
+            blitPet(g, petCanvas(ID, view, pose, frame), 58, 4, 6)
             blitPet(g, fieldCanvas(ID, view, pose, frame), 150, 34, 6)
             blitPet(g, fieldCanvas(ID, view, pose, frame), 204, 4, 2)
           },

@@ -4,7 +4,6 @@ import { pen } from '../../../art/pen.ts'
 import { pixelArt } from '../../../art/pixel-art.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { catArt, type PetPose, type PetView, PS } from './cat.ts'
-import { BURNS } from './effects.ts'
 import { PETS, type PetAct, type PetFollower } from './table.ts'
 
 /** The side of the field's picture, in its own pixels. */
@@ -40,20 +39,16 @@ const pictures =
       catArt(pen(g, size / PS, 0, 0), PETS[id].look, view, pose, frame),
     )
 
-/** Where the pet is looked at closely: two pixels for each unit of its grid. */
-export const petCanvas = pictures('pet', 2 * PS)
+export const petCanvas = pictures('pet', PS)
 export const fieldCanvas = pictures('petf', FS)
 
-export function petFrame({ prog, fly, dir, act, actT, still, x, ox }: PetFollower, t: number): PetFrame {
+export function petFrame({ prog, fly, dir, act, still, x, ox }: PetFollower, t: number): PetFrame {
   const view = VIEW[dir]
   const flip = dir === 'right'
   if (prog < 1 && fly)
     return { view: 'side', pose: 'fly', f: Math.floor(10 * t) % 2, flip: x === ox ? flip : ox < x, lift: FLYING_HEIGHT }
   if (prog < 1) return { view, pose: 'walk', f: prog < 0.5 ? 0 : 1, flip }
   if (act === 'hiss') return { view: 'side', pose: 'hiss', flip }
-  if (act === 'sneeze' && actT > BURNS.from) return { view: 'front', pose: 'yawn' }
-  // It throws the cat back.
-  if (act === 'sneeze' && actT > BURNS.to) return { view: 'front', pose: 'squint', lift: 4 }
   const pose = act && FRONT_POSE[act]
   if (pose) return { view: 'front', pose }
   return { view, pose: still < SITS_AFTER && act !== 'look' ? 'walk' : 'sit', flip }

@@ -100,7 +100,7 @@ export function openSupplyBuy(ui: UI, id: string): void {
     drawTotal(ui, y + h - 84, good, n)
     ui.button(W / 2 - 126, y + h - 58, 120, 26, 'Купить', () => confirm(false), { active: !onCancel })
     ui.button(W / 2 + 6, y + h - 58, 120, 26, 'Отмена', () => confirm(true), { active: onCancel })
-    ui.hints(most > 1 ? HINTS : HINTS.slice(2), W / 2, y + h - 23, { align: 'center' })
+    ui.hints(most > 1 ? HINTS : HINTS.slice(2), W / 2 + 6, y + h - 23, { align: 'center' })
   }
   const dialog = pushDialog(ui, 'supply-buy', draw, (key, code) => {
     if (key === 'back') ui.pop()

@@ -1,7 +1,7 @@
 // The wardrobe: every outfit as a card, and the chosen one on its hero.
 
 import { type Context, clipped, crisp } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
+import { paintGradually, paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { FOOT } from '../../../art/people/figure/bodies.ts'
@@ -160,7 +160,7 @@ class Wardrobe implements Screen {
     clipped(c, { x, y, w, h }, () => {
       ui.platform(c, x + w / 2, y + h - 20, ui.wide() ? 82 : 72)
       // The finest painting, made smaller: at this scale `drawFigure` would enlarge the coarsest.
-      const figure = paintSoon(() => Gfx.figureCanvas(dressed(ui, id), 3))
+      const figure = paintGradually(() => Gfx.figureCanvas(dressed(ui, id), 3))
       if (!figure) return
       const [figureW, figureH] = [figure.width, figure.height].map((side) => (side * PREVIEW.scale) / 3)
       c.imageSmoothingEnabled = true

@@ -15,7 +15,7 @@ import { hidreskanOwns, hidreskanState, hidreskanWorn } from './outfits.ts'
 
 const PANEL = { x: 372, cx: 500, w: 236 }
 const TEXT_X = 388
-const CARD = { y: 152, big: [90, 120, 72], small: [76, 100, 54], gap: 86 }
+const CARD = { y: 152, big: [90, 120, 72], small: [60, 84, 48], gap: 86 }
 const [SHADE, NO_SHADE, BLACK] = ['rgba(6, 8, 26, 0.9)', 'rgba(6, 8, 26, 0)', '#05060e']
 
 export interface Coatroom {

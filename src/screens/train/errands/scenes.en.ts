@@ -9,8 +9,6 @@ addEnDict({
   'Про самого Хидрескан': 'About Hidreskan himself',
   'Про правила проезда': 'About the rules of travel',
   'Хватит сплетен': 'Enough gossip',
-  'О ком доложить? Хидрескан знает всё. Остальное он записал.':
-    'Whom shall Hidreskan report on? Hidreskan knows everything. He wrote down the rest.',
   'Это были не сплетни. Это были сведения о пассажирах.': 'That was not gossip. That was passenger information.',
   'Найденная пластинка играет только от конца к началу. Квайник советует показать её Брокефас.':
     'The record that Hidreskan found plays only from the end to the beginning. Quainyk suggests showing it to Brokefas.',

@@ -7,7 +7,6 @@ const factAbout = (key: string): ScriptStep[] => [`#${key}`, { lines: 'hidreskan
 
 export const scenes = {
   hidreskan_facts: [
-    'hidreskan|О ком доложить? Хидрескан знает всё. Остальное он записал.',
     '#ask',
     {
       menu: [

@@ -3,9 +3,8 @@ import type { Context } from '../../../art/canvas.ts'
 import { hgrad, poly, rect } from '../../../art/shapes.ts'
 import { t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawDoodle, HANDS } from './hands.ts'
 import type { BookPage } from './pages.ts'
-import { GOLD } from './palette.ts'
+import { GOLD, INK, NAME_INK } from './palette.ts'
 
 const BOOK = { x: 40, y: 44, w: 560, h: 384 }
 const PAGE = { y: BOOK.y + 14, w: 264, h: 356, entries: 3 }
@@ -17,20 +16,11 @@ const CENTRED = { size: 11, align: 'center', shadow: false } as const
 export const spreadsOf = (entries: readonly BookPage[]): number => Math.max(1, Math.ceil(entries.length / (2 * PAGE.entries)))
 
 /** Returns where the next entry begins. */
-function drawEntry(ui: UI, c: Context, { who = '', text, drawing = '' }: BookPage, n: number, x: number, y: number): number {
-  const { ink, serif, lean } = HANDS[n % HANDS.length]
-  const style = { serif, col: ink, shadow: false }
-  const lines = ui.wrap(t(`«${text.replaceAll('«', '„').replaceAll('»', '“')}»`, `“${text}”`), PAGE.w - 50, 12)
-  const write = (line: string, left: number, top: number, size: number, bold = false): void => {
-    c.save()
-    c.transform(1, 0, lean, 1, left - lean * size, top)
-    ui.text(line, 0, 0, { ...style, size, bold })
-    c.restore()
-  }
-  write(who, x + 18, y, 13, true)
-  for (const [i, line] of lines.entries()) write(line, x + 22, y + 18 + 15 * i, 12)
-  const foot = y + 24 + 15 * lines.length
-  drawDoodle(c, drawing, ink, x + PAGE.w - 20, y + 17)
+function drawEntry(ui: UI, c: Context, { who = '', text }: BookPage, x: number, y: number): number {
+  ui.text(who, x + 18, y, { size: 13, bold: true, serif: true, col: NAME_INK, shadow: false })
+  const lines = ui.wrap(t(`«${text.replaceAll('«', '„').replaceAll('»', '“')}»`, `“${text}”`), PAGE.w - 40, 11)
+  for (const [i, line] of lines.entries()) ui.text(line, x + 22, y + 18 + 14 * i, { size: 11, col: INK, shadow: false })
+  const foot = y + 22 + 14 * lines.length
   rect(c, FLOURISH, x + 22, foot, 40, 1)
   rect(c, FLOURISH, x + 66, foot, 4, 1)
   return foot + 16
@@ -57,7 +47,7 @@ function drawPage(ui: UI, c: Context, entries: readonly BookPage[], page: number
     if (!entries.length) ui.text('Пока ни одной записи.', middle, y + 20, { ...CENTRED, col: FAINT })
   }
   const own = entries.slice(page * PAGE.entries, (page + 1) * PAGE.entries)
-  for (const [i, entry] of own.entries()) y = drawEntry(ui, c, entry, page * PAGE.entries + i, x, y)
+  for (const entry of own) y = drawEntry(ui, c, entry, x, y)
   if (last && own.length < PAGE.entries) {
     const from = Math.max(y + 10, bottom - 60)
     const lines = ui.wrap('Чистых страниц ещё много. Путь продолжается.', PAGE.w - 60, 11)

@@ -8,7 +8,6 @@ import { PHOTOS } from './photos.ts'
 export interface BookPage {
   text: string
   who?: string
-  drawing?: string
   ok?: boolean
   bg?: string
   cast?: readonly string[]
@@ -19,11 +18,7 @@ const pages = extend(Game, {
   bookPages(kind: string): BookPage[] {
     if (kind === 'photos')
       return PHOTOS.map(([need, bg, text, cast]) => ({ ok: this.cond(need), bg, cast, text: this.fill(text) }))
-    return GUESTS.filter(([need]) => this.cond(need)).map(([, who, text, drawing]) => ({
-      who: this.fill(who),
-      text: this.fill(text),
-      drawing,
-    }))
+    return GUESTS.filter(([need]) => this.cond(need)).map(([, who, text]) => ({ who: this.fill(who), text: this.fill(text) }))
   },
 })
 

@@ -2,4 +2,5 @@
 
 export const GOLD = '#dca84e'
 export const GOLD_BRIGHT = '#ffe08a'
+export const NAME_INK = '#5a2418'
 export const INK = '#33261c'

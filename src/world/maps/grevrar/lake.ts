@@ -45,7 +45,7 @@ export const lake: MapDef = {
   ],
   marks: {
     v: { type: 'spawn' },
-    x: { type: 'exit', tile: '_', to: 'ax_meadow', at: 'о' }, // no English: a mark
+    x: { type: 'exit', to: 'ax_meadow', at: 'о' }, // no English: a mark
     k: { type: 'prop', obj: 'none', tile: 'X', script: 'ks_cage_look', hint: 'Клетка' },
     р: {
       type: 'npc',
@@ -68,8 +68,8 @@ export const lake: MapDef = {
   chests: [{ items: { exp2: 2 } }, { credits: 2400 }, { items: { medkit: 1 } }],
   onEnter: [{ if: '?ks_qc=go', script: 'ks_lake_go' }],
   decor: [
-    ['cage', 20.6, 16, null, '!ks_lake&!?ks_qc=cage&!?ks_qc=home&!?ks_qc=dungeon'],
-    ['cage', 20.6, 16, 'zibek', '?ks_qc=cage'],
+    ['cage', 20, 16, null, '!ks_lake&!?ks_qc=cage&!?ks_qc=home&!?ks_qc=dungeon'],
+    ['cage', 20, 16, 'zibek', '?ks_qc=cage'],
     ['gators', 15, 14, null, '!ks_lake'],
     ['gators', 24, 14, null, '!ks_lake'],
     ['boat', 17, 9],

@@ -54,7 +54,6 @@ export const meadow: MapDef = {
     e: { type: 'exit', to: 'express', at: 'v' },
     x: {
       type: 'exit',
-      tile: '_',
       to: 'ax_town',
       at: 'x',
       alt: { if: '?ks_q6=done', to: 'ax_gate', at: 'ю' }, // no English: a mark
@@ -63,13 +62,12 @@ export const meadow: MapDef = {
     },
     f: {
       type: 'exit',
-      tile: '_',
       to: 'ax_fort',
       at: 'x',
       need: 'ks_met',
       lockText: 'Тропа к старому замку. Без проводника туда лучше не ходить.',
     },
-    о: { type: 'exit', tile: '_', to: 'ax_lake', at: 'x', need: 'ks_met', lockText: 'Тропа к озеру заросла камышом.' },
+    о: { type: 'exit', to: 'ax_lake', at: 'x', need: 'ks_met', lockText: 'Тропа к озеру заросла камышом.' },
     л: { type: 'exit', to: 'ax_forest', at: 'x', need: 'ks_i2', lockText: 'Тропа в лес. Без дела туда никто не ходит.' },
     g: { type: 'prop', tile: 'G', script: 'ax_gate_shut', hint: 'Ворота Байтре' },
     т: { type: 'trigger', script: 'ks_tadpole', if: '?ks_qa=tadpole' },
@@ -93,15 +91,12 @@ export const meadow: MapDef = {
   ],
   decor: [
     ['express', 4, 10],
-    ['rails', 22, 12],
     ['btrgate', 28, 1],
     ['cart', 32, 5],
     // What the thunder from the hill has left.
     ['crater', 37, 15],
     ['crater', 44, 35, '4x2'],
     ['crater', 6, 19, '2x1'],
-    ['picnic', 24, 13.4],
-    ['flowers', 20, 13, 5],
     ['toads', 17, 18],
     ['sheep', 36, 8],
     ['sheep', 42, 9, 'two'],

@@ -85,7 +85,7 @@ export const parlor: MapDef = {
     e: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_rest', hint: 'Отдохнуть' },
     // The guest on the sofa; and at the door to the ship-city the crew, with a rail that is too short.
     ё: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_guest_seat', hint: 'Диван' },
-    ц: { type: 'npc', who: 'flyhusi', echo: true, dir: 'left', script: 'exp_guest_seat', if: '?grethax_q1=sofa' },
+    ц: { type: 'npc', who: 'flyhusi', echo: true, dir: 'up', script: 'exp_guest_seat', if: '?grethax_q1=sofa' },
     щ: {
       type: 'npc',
       who: 'lablun',

@@ -19,9 +19,8 @@ export interface CardSkillDef {
   name: string
   /** Its label in the battle's list of skills. */
   short: string
-  /** Display name of who teaches it, and the speaker. */
+  /** Display name of who teaches it. */
   teacher: string
-  who: string
   text: string
   ab: AbilityDef
 }
@@ -81,7 +80,6 @@ const SKILLS: Record<string, CardSkillDef> = {
     name: 'Кража',
     short: 'Кража',
     teacher: 'Брелоге',
-    who: 'breloge',
     text: 'Урон и кража усиления или щита. Иногда приносит добычу.',
     ab: { name: 'Кража', target: 'single', fx: [{ k: 'dmg', m: 1 }, { k: 'steal' }] },
   },
@@ -89,7 +87,6 @@ const SKILLS: Record<string, CardSkillDef> = {
     name: 'Связывание',
     short: 'Связывание',
     teacher: 'Брелоге',
-    who: 'breloge',
     text: 'Слабый урон. Обычный враг пропускает ход, по нему попадает Рагепло.',
     ab: { name: 'Связывание', target: 'single', fx: [{ k: 'dmg', m: 0.5 }, { k: 'bind' }] },
   },
@@ -97,7 +94,6 @@ const SKILLS: Record<string, CardSkillDef> = {
     name: 'Иссушающее касание',
     short: 'Касание',
     teacher: 'Ормеда',
-    who: 'wiz',
     text: 'Тянет силы из самого здорового врага, даёт союзнику энергию и поднимает Гроракс.',
     ab: { name: 'Иссушающее касание', target: 'ally', noSelf: true, fx: [{ k: 'drain', m: 0.7 }] },
   },

@@ -5,7 +5,6 @@ export const documents = {
   vo_news: {
     title: 'Наши пластиковые вилки',
     sub: 'Стенгазета смены № 4. Выходит, когда дописана',
-    on: 'worn',
     text: page(
       '^Погода',
       'Завтра ожидается космос. Местами сильный.',
@@ -85,7 +84,6 @@ export const documents = {
       '^Обратно не принимать.',
       '^(Строка зачёркнута. Дважды.)',
     ),
-    struck: 'Обратно не принимать.',
     kind: 'screen',
   },
 } satisfies Record<string, DocDef>

@@ -50,24 +50,6 @@ function coatSleeves(f: Fig): void {
         f.armBand(look.shoulder || light(top, 0.3), side, b.wrist - 4, b.wrist - 2.6, 0.5)
       }
       return
-    case 'valk': {
-      // The fur on one shoulder.
-      const fur = look.fur || '#1e1c22'
-      const [x, y] = [CX + b.shW, b.sh]
-      const pelt = [
-        -6, -0.6, -3, -1.8, 0.4, -1.2, 2.2, 1.2, 2.8, 4.8, 1, 4, 0.2, 6, -1.4, 4.2, -2.6, 5.2, -3.4, 3, -5.2, 3.4, -5, 1.4,
-      ]
-      const tuft = [-4.2, -0.6, -0.4, -0.6, 1.2, 1.6, 1, 3.2, -0.4, 2, -1.2, 3.4, -2.4, 1.6, -3.6, 2]
-      for (const [colour, shape] of [
-        [dark(fur, 0.2), pelt],
-        [light(fur, 0.2), tuft],
-      ] as const)
-        p.poly(
-          colour,
-          shape.map((d, i) => d + (i % 2 ? y : x)),
-        )
-      return
-    }
     case 'bolero':
       for (const side of SIDES) puff(f, side, top, 5.4, 1)
       return

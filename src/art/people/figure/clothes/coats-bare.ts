@@ -242,8 +242,7 @@ export function valk(f: Fig): void {
   const { p, b, look, tones } = f
   const { inner, top } = tones
   const glow = look.glow || '#ff9a2a'
-  upper(f, tones.skin)
-  bustier(f, inner, [0, b.chest - 1, 3, b.chest - 3.4, b.shW - b.armW, b.chest - 2])
+  upper(f, inner, b.waist + 0.8)
   for (const side of SIDES) {
     const plate = onSide(side, [
       0.4,
@@ -260,6 +259,10 @@ export function valk(f: Fig): void {
     p.poly(side < 0 ? top : dark(top, 0.2), plate)
     line(p, glow, onSide(side, [1.6, b.chest + 1.8, b.waW, b.chest]), 0.8)
   }
+  p.poly(glow, [CX - 1, b.sh - 0.4, CX + 2, b.sh - 0.4, CX + 0.5, b.sh + 1.6])
+  const fur = look.fur || '#1e1c22'
+  for (let i = 0; i < 6; i++)
+    p.ell(i % 2 ? fur : light(fur, 0.14), CX + b.shW - 3 + 2.6 * Math.cos(i), b.sh + 1.6 + 1.8 * Math.sin(i), 2, 1.7)
   belt(f, dark(top, 0.5), b.waist - 0.6, 1.6, glow)
 }
 

@@ -98,27 +98,19 @@ function footwear(f: Fig, side: Side): void {
   if (cover) shaft(f, side, b.ankle - 5, cover)
   const plate = f.worn('greaves', '#e6eaf8')
   if (plate) {
-    // It follows the calf, is peaked at the knee and ends in a flap over the foot.
     const w = b.legW
-    const top = b.knee + 3
-    const shin = (inner: number, calf: number, peak: number): number[] => [
-      ...[inner, top + 1.6, w / 2, peak, w - inner, top + 1.6, w + calf, top + 6.4],
-      ...[w - 0.9 - inner, b.ankle - 1, w - inner, b.ankle + 1.8, inner + 0.2, b.ankle + 1.8],
-      ...[0.7 + inner, b.ankle - 1, -calf, top + 6.4],
-    ]
-    f.leg(dark(plate, 0.45), side, shin(0, 0.5, top - 1.4))
-    f.leg(side < 0 ? plate : dark(plate, 0.12), side, shin(0.5, -0.1, top))
-    f.leg(light(plate, 0.4), side, [
-      w / 2 - 0.3,
-      top + 1,
-      w / 2 + 0.5,
-      top + 1,
-      w / 2 + 0.3,
-      b.ankle - 2,
-      w / 2 - 0.3,
-      b.ankle - 2,
+    f.leg(dark(plate, 0.3), side, [-0.4, b.knee + 4, w + 0.3, b.knee + 4, w - 0.4, b.ankle + 1.6, 0.2, b.ankle + 1.6])
+    f.leg(side < 0 ? plate : dark(plate, 0.1), side, [
+      0.2,
+      b.knee + 4.8,
+      w - 0.4,
+      b.knee + 4.8,
+      w - 1,
+      b.ankle + 0.8,
+      0.8,
+      b.ankle + 0.8,
     ])
-    f.leg(dark(plate, 0.35), side, [0.6, b.ankle - 1, w - 0.6, b.ankle - 1, w - 0.6, b.ankle - 0.3, 0.6, b.ankle - 0.3])
+    f.leg(light(plate, 0.4), side, [1.2, b.knee + 5.4, 2.2, b.knee + 5.4, 2, b.ankle - 1, 1.2, b.ankle - 1])
   }
   const toe = f.worn('toecap', '#c8ccd4')
   if (toe) f.leg(toe, side, [0.4, FOOT - 2.4, b.legW - 0.6, FOOT - 2.4, b.legW - 0.2, FOOT - 0.8, 0, FOOT - 0.8])
@@ -185,13 +177,8 @@ function legJewellery(f: Fig, trousers: boolean): void {
     const knee = f.worn('kneeplate', '#c8ccd4')
     if (knee) {
       const x = f.legX(side, b.legW / 2)
-      const shield = (r: number): number[] =>
-        [0, -1.5 * r, r, -0.7 * r, 0.9 * r, 0.6 * r, 0, 1.5 * r, -0.9 * r, 0.6 * r, -r, -0.7 * r].map(
-          (d, i) => d + (i % 2 ? b.knee : x),
-        )
-      p.poly(dark(knee, 0.4), shield(2.2))
-      p.poly(side < 0 ? knee : dark(knee, 0.1), shield(1.6))
-      p.poly(light(knee, 0.45), [x - 0.4, b.knee - 1.8, x + 0.4, b.knee - 1.8, x + 0.2, b.knee + 1.4, x - 0.2, b.knee + 1.4])
+      p.ell(dark(knee, 0.3), x, b.knee + 0.4, 2.6, 2.8)
+      p.ell(knee, x - 0.2, b.knee, 2, 2.2)
     }
     const wheel = f.worn('wingheel', '#f4f4f8')
     if (wheel) {

@@ -209,18 +209,11 @@ const BEHIND: readonly FigPiece[] = [
 function greatsword({ p, b }: Fig, colour: Colour): void {
   const [x0, y0] = [CX - b.hiW - 3, b.knee + 6]
   const [x1, y1] = [CX + b.shW + 9, b.head + 2]
-  const far = Math.hypot(x1 - x0, y1 - y0)
-  /** A point of the blade, `aside` units to the right of its middle. */
-  const at = (t: number, aside = 0): [number, number] => [
-    x0 + (x1 - x0) * t + (aside * (y0 - y1)) / far,
-    y0 + (y1 - y0) * t + (aside * (x1 - x0)) / far,
-  ]
-  const blade = (col: Colour, w: number, end: number): void =>
-    p.poly(col, [...at(0.04, -w), ...at(0.88, -w), ...at(end, 0.4 * w), ...at(0.92, w), ...at(0.04, w)])
-  blade(dark(colour, 0.5), 2.8, 1.03)
-  blade(colour, 2, 1)
-  line(p, light(colour, 0.2), [...at(0.3, -1.2), ...at(0.88, -1.2)], 0.9)
-  ribbon(p, '#ff9a2a', [...at(0.28), ...at(0.94)], 1.1)
+  const at = (t: number): [number, number] => [x0 + (x1 - x0) * t, y0 + (y1 - y0) * t]
+  line(p, dark(colour, 0.5), [...at(0.02), ...at(1)], 5.6)
+  line(p, colour, [...at(0.04), ...at(0.98)], 4)
+  line(p, light(colour, 0.2), [...at(0.3), ...at(0.96)], 1)
+  ribbon(p, '#ff9a2a', [...at(0.28), ...at(0.99)], 1.1)
   const [gx, gy] = at(0.24)
   p.poly('#1c1a20', lozenge(gx, gy, 4.4, 3.4))
 }

@@ -37,7 +37,6 @@ const SHARED: ReadonlySet<AccessoryName> = new Set<AccessoryName>([
   'tie',
   'vestv',
   'buttons',
-  'tools',
   'choker',
   'crystal',
   'dropgem',

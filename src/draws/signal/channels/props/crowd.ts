@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { poseOf } from '../../../../art/people/figure/pose.ts'
 import { handOf } from '../../../../cine/kit/people.ts'
-import { ell, hx, lerp, poly, prop, rect, thing } from '../../../../cine/kit.ts'
+import { ell, glow, hx, lerp, lighter, poly, prop, rect, thing } from '../../../../cine/kit.ts'
 import type { CineStage, FigureOptions, Who } from '../../../../cine/stage.ts'
 import { type Point, placed } from '../../../intros/kit.ts'
 import { caption } from './texts.ts'
@@ -21,6 +21,16 @@ export interface PersonOptions {
 /** A full figure with its feet at the point, `s` times 48 × 96 pixels. */
 export const person = (S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}): void =>
   S.fig(who, x, y, { ...o, k: 2, s: s / 2 })
+
+/** A rim of light round somebody who is then drawn with the same arguments. The tube would swallow a thinner one. */
+export function rim(S: CineStage, who: Who, x: number, y: number, o: FigureOptions, tint: string): void {
+  for (const [dx, dy] of [
+    [-2, 0],
+    [2, 0],
+    [0, -2],
+  ])
+    S.fig(who, x + dx, y + dy, { ...o, tint, ta: 1 })
+}
 
 /** The same person with a shadow on the floor. */
 export function planted(S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}): void {
@@ -113,6 +123,36 @@ export function bruiser(g: Context, x: number, y: number, t: number, i: number, 
       ell(g, '#e0b48c', 14 * side, -30, 3.5, 3.5)
     }
   })
+}
+
+/** A blue spirit flame. */
+export function foxfire(g: Context, x: number, y: number, s: number, t: number, a: number): void {
+  if (a <= 0) return
+  lighter(g, () => glow(g, x, y, 22 * s, '#5ab8ff', 0.6 * a))
+  const tip = 2 * s * Math.sin(9 * t)
+  g.save()
+  g.globalAlpha *= Math.min(1, a)
+  for (const [col, r] of [
+    ['#a8e0ff', 1],
+    ['#ffffff', 0.5],
+  ] as const) {
+    const w = 6 * s * r
+    poly(g, col, [
+      x - w,
+      y,
+      x - 0.6 * w,
+      y - 7 * s * r,
+      x + tip,
+      y - 16 * s * r,
+      x + 0.6 * w,
+      y - 7 * s * r,
+      x + w,
+      y,
+      x,
+      y + 5 * s * r,
+    ])
+  }
+  g.restore()
 }
 
 /** Somebody with the hands over the ears. */

@@ -2,7 +2,7 @@
 
 import { floatAt } from '../../../../battle/screen/apply-event.ts'
 import { say, shakeAtLeast, shout } from '../../../../battle/screen/cues.ts'
-import { onEveryScreen, showEvents } from '../../../../battle/screen/on-screen.ts'
+import { showEvents } from '../../../../battle/screen/on-screen.ts'
 import type { BattleScreenState } from '../../../../battle/screen/state.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { fmt } from '../../../../core/format.ts'
@@ -30,10 +30,6 @@ function letFeathersFly(ui: UI, bt: BattleScreenState, u: BattleUnit): void {
     })
   }
 }
-
-onEveryScreen({
-  signs: { Раскол: { stat: 'breakE', col: '#d0b0ff' }, 'Риторика: ещё': { stat: 'res', col: '#d0b0ff' } },
-})
 
 showEvents({
   drelmscore(ui, { v }, bt) {

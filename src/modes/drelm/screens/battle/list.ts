@@ -86,7 +86,7 @@ export function drawDrelmList(ui: UI, c: Context, battle: Battle): void {
   const h = 102 + ROW * rows.length + LATER * later.length
   const y = Math.round((HGT - h) / 2)
   shadeStage(ui, c, 0.6)
-  ui.win(BOX.x, y, BOX.w, h, { title: 'Список противников', border: TALE.blue })
+  ui.win(BOX.x, y, BOX.w, h, { title: 'Список противников', border: TALE.blue, alpha: 1 })
   const place = t(
     `Волна ${wave + 1} из ${waves.length}, на поле до ${waves[wave].max}`,
     `Wave ${wave + 1} of ${waves.length}, up to ${waves[wave].max} on the field`,

@@ -122,7 +122,7 @@ export function drawDrelmResult(ui: UI, c: Context, report: DrelmReport): void {
   // Nothing that lies under the panel can be clicked.
   ui.hit(0, 0, W, HGT, () => {})
   const title = t(`Узел ${node + 1}: итог`, `Node ${node + 1}: result`)
-  ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title, border: TALE.blue, top: '#142050', bottom: '#060a22' })
+  ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title, border: TALE.blue, top: '#142050', bottom: '#060a22', alpha: 1 })
   ui.text(fmt(score), MIDDLE, 60, { ...middle, size: 30, bold: true, serif: true, col: TALE.gold })
   ui.text(END_TEXT[end], MIDDLE, 100, { ...middle, size: 13, serif: true })
   drawWaves(ui, report)

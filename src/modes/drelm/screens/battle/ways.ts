@@ -77,11 +77,10 @@ export function drawDrelmQuit(ui: UI, c: Context): void {
   const lines = ui.wrap(lost, 330, 12)
   const rows = ui.subOptions()
   const h = 62 + 15 * lines.length + ROW * rows.length
-  // The foes stay in sight.
-  const y = bt.result ? Math.round((HGT - h) / 2) : HGT - 10 - h
+  const y = Math.round((HGT - h) / 2)
   shadeStage(ui, c, 0.55)
   ui.hit(0, 0, W, HGT, () => {})
-  ui.win(BOX.x, y, BOX.w, h, { title: 'Покинуть историю', border: TALE.red })
+  ui.win(BOX.x, y, BOX.w, h, { title: 'Покинуть историю', border: TALE.red, alpha: 1 })
   lines.forEach((line, i) => {
     ui.text(line, W / 2, y + 22 + 15 * i, { align: 'center', col: C.cream })
   })

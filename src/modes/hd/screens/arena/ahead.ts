@@ -4,7 +4,6 @@ import { context2d, mkCanvas, TS } from '../../../../art/canvas.ts'
 import { foeId } from '../../../../art/foes/table.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { workTime } from '../../../../art/work-time.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { type Glass, TILE_U } from '../../../../map/layer.ts'
 import { drawFx } from '../../../../map/lights.ts'
@@ -13,17 +12,10 @@ import { drawWindows } from '../../../../map/windows.ts'
 import { WIDE_W } from '../../../../shell/constants.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { Arena } from '../../arena/arena.ts'
-import { perronFloor } from '../../art/floor.ts'
 import { THREATS } from '../../tables/threats.ts'
-import { EDGE, foeSize } from './layout.ts'
+import { foeSize } from './layout.ts'
 
 export type Chore = () => void
-
-/** Does them one after another, until this frame has given them so many milliseconds. */
-export function workOff(chores: Chore[], ms: number): void {
-  const start = workTime()
-  while (chores.length && workTime() - start < ms) chores.shift()!()
-}
 
 /** Tiles that are painted at once. */
 const ROWS = 4
@@ -39,8 +31,7 @@ const painted = new WeakSet<object>()
 const touches = (pane: Glass, y: number): boolean => pane.y < (y + ROWS) * TILE_U && pane.y + pane.h > y * TILE_U
 
 /** All that stands still, as far as it was not painted in an earlier game. */
-export function mapChores(game: Game): Chore[] {
-  const M = perronFloor()
+export function mapChores({ M }: Arena, game: Game): Chore[] {
   const layer = mapLayer(M)
   if (painted.has(layer)) return []
   const chores: Chore[] = []
@@ -76,7 +67,7 @@ export function crowdChores({ heroes, units }: Arena, game: Game, own: number): 
   const steps = heroes.flatMap((hero, seat) => {
     const look = lookOf(hero.key, seat === own ? game : undefined)
     return DIRS.map((dir) => () => {
-      for (const frame of [0, 1, 2, 3]) for (const how of [undefined, { tint: EDGE }]) Gfx.spriteCanvas(look, dir, frame, how)
+      for (const frame of [0, 1, 2, 3]) Gfx.spriteCanvas(look, dir, frame)
     })
   })
   return [...steps, ...units.flatMap((unit) => (unit.side === 'foe' ? foeChores(unit.key, foeSize(unit)) : []))]

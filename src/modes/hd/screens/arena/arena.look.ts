@@ -48,14 +48,6 @@ function strokes(ui: UI): void {
 
 export default {
   'hd-arena-strokes': { show: strokes, play: '2.5' },
-  /** Before its first frame is over. */
-  'hd-arena-opening': {
-    show: (ui) => {
-      const S = inArena(ui, ['grobrax'], {})
-      S.tick = () => {}
-    },
-    play: '0.5',
-  },
   'hd-arena': { show: (ui) => void inArena(ui, ['grobrax'], {}), play: '2.5' },
   'hd-arena-wave': { show: (ui) => void inArena(ui, [seat('quainyk', { lvl: 4, pts: 1 })], { wave: 4 }, 24), play: '2.5' },
   'hd-arena-crowd': { show: (ui) => void inArena(ui, CREW, { wave: 19, base: { hp: 1e9 } }, 45), play: '2.5' },

@@ -4,14 +4,11 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { extend } from '../../../../core/extend.ts'
-import { told } from '../../../../link/told.ts'
 import { drawDecor, drawMap } from '../../../../map/draw.ts'
 import type { LayerSprite } from '../../../../map/layer.ts'
 import { drawFx } from '../../../../map/lights.ts'
 import { mapLayer } from '../../../../map/painted-maps.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
-import { KeptPiece } from '../../../../shell/kept-piece.ts'
-import { perronFloor } from '../../art/floor.ts'
 import { netPaused } from '../../net/play/pause.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdPoint, HdRift, HdUnit } from '../../types.ts'
@@ -35,7 +32,7 @@ const INSET = 18
 const RIFTS: readonly HdRift[] = ['w', 'n', 'e']
 
 /** Whoever stands on the field, from the back to the front. */
-export interface Standing {
+interface Standing {
   depth: number
   unit?: HdUnit
   at?: HdPoint
@@ -66,18 +63,12 @@ const drawing = extend(ArenaScreen, {
     }
     c.restore()
     ui.hit(ui.left, FY, ui.vw, FIELD_H, (button, point) => this.click(button, point))
-    // The plan of the field is there at once.
-    if (this.curtain > 0) {
-      c.globalAlpha = this.curtain
-      this.drawBigMap(c)
-      c.globalAlpha = 1
-    }
 
     this.drawBoss(c)
     this.drawTop(c)
     this.drawAlarm(c)
-    // The shop's window lies there, or the whole plan is seen.
-    if (!this.shop && this.curtain < 1) this.drawMini(c)
+    // The shop's window lies there.
+    if (!this.shop) this.drawMini(c)
     if (this.net) drawHdAllies(ui, c, this)
     this.drawPanel(c)
     if (hero.dead) this.drawDead(c)
@@ -86,12 +77,12 @@ const drawing = extend(ArenaScreen, {
     const picks = this.picks()
     if (picks) this.drawPick(c)
     const phrases = (): void => {
-      if (this.net && this.phrases && told.client?.state === 'online') drawHdPhrases(ui, c, this, PY - (picks ? 98 : 28))
+      if (this.net && this.phrases) drawHdPhrases(ui, c, this, PY - (picks ? 98 : 28))
     }
     const paused = !!this.net && netPaused(ui)
     if (!paused) phrases()
     if (this.shop) this.drawShop(c)
-    this.drawCard(c)
+    if (this.card) drawHdCard(ui, c, hdHeroInfo(hero.key, arena, hero), this.card, ui.left, FY, SHOP_W, FIELD_H)
     if (ui.held.includes('Tab')) this.drawBigMap(c)
     if (this.flashT > 0) {
       c.fillStyle = `rgba(255,248,210,${(0.4 * this.flashT).toFixed(3)})`
@@ -102,26 +93,12 @@ const drawing = extend(ArenaScreen, {
     if (paused) phrases()
   },
 
-  /** The hero's card, painted anew when a number on it changes. */
-  drawCard(c: Context): void {
-    const { ui, arena, hero, card } = this
-    if (!card) return
-    const info = hdHeroInfo(hero.key, arena, hero)
-    const told = Object.values(info).map((value) => (typeof value === 'number' ? Math.round(10 * value) : JSON.stringify(value)))
-    const box = { x: ui.left, y: FY, w: SHOP_W, h: FIELD_H }
-    card.piece ??= new KeptPiece()
-    card.piece.draw(ui, c, box, [ui.revision, card.tab, card.top, ...told], (own) =>
-      drawHdCard(ui, own, info, card, box.x, box.y, box.w, box.h),
-    )
-  },
-
   /** The view's top left corner in the 640 band shows the map pixel (cx, cy). */
   drawWorld(c: Context, cx: number, cy: number): void {
     const { arena, ui } = this
     const { M } = arena
     const { left, t, vw } = ui
-    const floor = perronFloor()
-    const layer = mapLayer(floor)
+    const layer = mapLayer(M)
     const part = this.between
     const place = (u: HdUnit): HdPoint => {
       const { lead } = this
@@ -134,7 +111,7 @@ const drawing = extend(ArenaScreen, {
       c.translate(-left, 0)
     }
 
-    wide(() => drawMap(c, floor, cx + left, cy, t, vw, FIELD_H))
+    wide(() => drawMap(c, M, cx + left, cy, t, vw, FIELD_H))
     this.drawAreas(c, cx, cy, false)
     const threat = arena.threats[arena.wave >= TUN.lateFrom ? 1 : 0] ?? arena.threats[0]
     for (const key of RIFTS) {
@@ -155,8 +132,6 @@ const drawing = extend(ArenaScreen, {
     if (this.net) drawHdMarks(ui, c, this, cx, cy)
     wide(() => drawFx(c, layer, cx + left, cy, t, vw, FIELD_H))
 
-    const own = standing.find(({ unit }) => unit === this.hero)
-    if (own && !this.hero.dead) this.drawThrough(c, own.at!, standing)
     for (const { unit, at } of standing) {
       if (!unit) continue
       if (!unit.dead) this.drawBars(c, unit, at!)
@@ -171,7 +146,6 @@ const drawing = extend(ArenaScreen, {
       c.stroke()
     }
     if (this.dbgFlow) this.drawFlow(c, cx, cy)
-    this.drawCalls(c, cx, cy)
     this.drawNums(c, cx, cy)
     this.drawSays(c, place)
     this.drawKeeperSay(c, cx, cy)

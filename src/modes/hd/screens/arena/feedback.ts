@@ -1,5 +1,4 @@
 // What the live screen shows for a moment: numbers, flashes, speech, a banner. Times are seconds left, places are map pixels.
-import type { KeptPiece } from '../../../../shell/kept-piece.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { HdEvent, HdEvents, HdPoint } from '../../types.ts'
 
@@ -59,16 +58,12 @@ export interface ShopCursor {
   slot: number
   tab: number
   scroll: ScrollState
-  /** The picture of the window. */
-  piece?: KeptPiece
 }
 
 /** The open hero card: its tab and the first line shown. */
 export interface CardCursor {
   tab: number
   top: number
-  /** Its picture, whose buttons turn this card. */
-  piece?: KeptPiece
 }
 
 /** A place or a unit that a player at the table has marked. */

@@ -5,6 +5,7 @@ import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { rgb } from '../../art/colours.ts'
 import type { HdArea, HdShape } from '../../types.ts'
+import { RISE } from './drain.ts'
 import type { Flash } from './feedback.ts'
 import { ArenaScreen } from './screen.ts'
 
@@ -159,7 +160,7 @@ const ground = extend(ArenaScreen, {
 
   drawFlashes(c: Context, cx: number, cy: number): void {
     for (const flash of this.flashes) {
-      if (flash.kind === 'note' || flash.kind === 'text') continue
+      if (flash.kind === 'note') continue
       const x = flash.x - cx
       const y = flash.y - cy
       if (flash.kind === 'swing') {
@@ -174,6 +175,10 @@ const ground = extend(ArenaScreen, {
         c.strokeStyle = rgb('heal', clamp(flash.t / 0.4, 0, 1))
         c.lineWidth = 1
         c.stroke()
+      } else if (flash.kind === 'text') {
+        c.globalAlpha = clamp(3 * flash.t, 0, 1)
+        this.ui.text(flash.text, x, y - (1.6 - flash.t) * RISE, { size: 10, bold: true, align: 'center', col: flash.col })
+        c.globalAlpha = 1
       } else {
         const k = clamp(1 - flash.t / flash.d, 0, 1)
         c.fillStyle = rgb(flash.elem, 0.3 * (1 - k))

@@ -17,6 +17,3 @@ export const MINI = { w: 120, h: 76, fromRight: 126, drop: 4 } as const
 
 /** Width of a foe's picture. */
 export const foeSize = ({ kind, elite, pig }: HdFoe): number => (kind === 'boss' ? 96 : elite ? 64 : pig ? 40 : 48)
-
-/** The light edge of heroes: many of them wear black. */
-export const EDGE = '#ffe9b8'

@@ -4,7 +4,6 @@ import { extend } from '../../../../core/extend.ts'
 import { mapLayer } from '../../../../map/painted-maps.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { PARTS } from '../../arena/holdings.ts'
-import { perronFloor } from '../../art/floor.ts'
 import type { NetSession } from '../../net/session.ts'
 import { hdArena, hdBreak, hdSync } from '../../run/solo.ts'
 import { ArenaScreen } from './screen.ts'
@@ -20,7 +19,7 @@ const opening = extend(UI, {
       arena.onWave = (A) => void hdSync(game, A)
     }
     this.audio.music('battle')
-    mapLayer(perronFloor())
+    mapLayer(arena.M)
     const screen = new ArenaScreen(this, game, arena, net)
     if (arena.wave === 1 && arena.phase === 'break') {
       const learns = PARTS.some((slot) => arena.canUp(screen.hero, slot))

@@ -11,8 +11,7 @@ import { C } from '../../../../shell/constants.ts'
 import { netAbsence, netSeatCol } from '../../net/play/pause.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdFoe, HdHero, HdPoint, HdTurret, HdUnit } from '../../types.ts'
-import type { Standing } from './draw.ts'
-import { EDGE, foeSize } from './layout.ts'
+import { foeSize } from './layout.ts'
 import { ArenaScreen } from './screen.ts'
 
 /** A fallen turret tells what it costs when the hero is so near. */
@@ -38,14 +37,6 @@ function shadow(c: Context, { x, y }: HdPoint, r: number): void {
   c.fillStyle = 'rgba(6,8,20,0.42)'
   c.fill()
 }
-
-/** Where the light edge of a hero shows around it. */
-const AROUND = [
-  [-1, 0],
-  [1, 0],
-  [0, -1],
-  [0, 1],
-] as const
 
 /** Toughness: how whole it is, or how soon a broken foe has it back. */
 const toughShare = (u: HdFoe): number => (u.brokenT > 0 ? 1 - u.brokenT / TUN.toughBack : u.tough / u.toughMax)
@@ -90,8 +81,9 @@ const units = extend(ArenaScreen, {
   },
 
   drawHero(c: Context, u: HdHero, p: HdPoint): void {
-    const { arena, ui } = this
+    const { arena, ui, lead } = this
     const own = u.pl === this.me
+    const moving = own && lead ? lead.moving : u.moving
     shadow(c, p, u.r + 2)
     if (u.recall > 0) {
       c.beginPath()
@@ -106,7 +98,8 @@ const units = extend(ArenaScreen, {
     if (arena.has(u, 'invis')) c.globalAlpha = 0.45
     // Whoever walks up to a turret sees what stops them.
     else if (arena.turrets.some((turret) => hides(u, turret))) c.globalAlpha = 0.6
-    this.drawWalker(c, u, p)
+    const step = moving ? Math.floor(8 * ui.t) % 4 : 0
+    Gfx.drawSprite(c, lookOf(u.key, own ? this.game : undefined), own && lead ? lead.dir : u.dir, step, p.x - 16, p.y - 34)
     c.globalAlpha = alpha
     if (colour && !own) {
       const absence = netAbsence(ui, u.pl)
@@ -120,28 +113,6 @@ const units = extend(ArenaScreen, {
       c.fillRect(p.x - 2, p.y - 46, 4, 4)
     }
     this.drawSummons(c, u, p)
-  },
-
-  drawWalker(c: Context, u: HdHero, { x, y }: HdPoint): void {
-    const own = u.pl === this.me
-    const { dir, moving } = (own && this.lead) || u
-    const step = moving ? Math.floor(8 * this.ui.t) % 4 : 0
-    const look = lookOf(u.key, own ? this.game : undefined)
-    for (const [dx, dy] of AROUND) Gfx.drawSprite(c, look, dir, step, x - 16 + dx, y - 34 + dy, { tint: EDGE })
-    Gfx.drawSprite(c, look, dir, step, x - 16, y - 34)
-  },
-
-  /** The player's own hero shows through whoever stands before it. */
-  drawThrough(c: Context, p: HdPoint, standing: readonly Standing[]): void {
-    const { hero } = this
-    const hidden = standing.some(({ unit, at }) => {
-      return unit?.side === 'foe' && at!.y > p.y && at!.y - p.y < foeSize(unit) && Math.abs(at!.x - p.x) < foeSize(unit) / 2
-    })
-    if (!hidden) return
-    c.globalAlpha = 0.7
-    this.drawWalker(c, hero, p)
-    c.globalAlpha = 1
-    floorRing(c, p, hero.r + 5, 0.45, (this.net && netSeatCol(hero.pl)) || C.ok, 2)
   },
 
   drawFoe(c: Context, u: HdFoe, p: HdPoint): void {

@@ -7,32 +7,9 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import type { HdPoint, HdUnit } from '../../types.ts'
-import { RISE } from './drain.ts'
 import { ArenaScreen } from './screen.ts'
 
-/** Of a name over the field. */
-const LINE_H = 11
-
 const words = extend(ArenaScreen, {
-  /** The names of abilities and the like: where several would lie on each other, the later ones stand higher. */
-  drawCalls(c: Context, cx: number, cy: number): void {
-    const { ui, flashes } = this
-    const placed: { x: number; y: number; w: number }[] = []
-    for (const flash of flashes) {
-      if (flash.kind !== 'text') continue
-      const { text, col, t } = flash
-      const w = ui.measure(text, 10, true) + 6
-      const x = flash.x - cx
-      let y = flash.y - cy - (1.6 - t) * RISE
-      const near = placed.filter((one) => Math.abs(one.x - x) < (one.w + w) / 2).sort((a, b) => b.y - a.y)
-      for (const one of near) if (Math.abs(one.y - y) < LINE_H) y = one.y - LINE_H
-      placed.push({ x, y, w })
-      c.globalAlpha = clamp(3 * t, 0, 1)
-      ui.text(text, x, y, { size: 10, bold: true, align: 'center', col })
-    }
-    c.globalAlpha = 1
-  },
-
   drawNums(c: Context, cx: number, cy: number): void {
     const { ui, nums } = this
     const ofRaid = ` · ${inLang('Вылазка')}`

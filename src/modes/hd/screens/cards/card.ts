@@ -1,5 +1,5 @@
 // The hero card: who a hero is in the arena, what it can do and what it carries. The screen that shows it has its keys.
-import { type Context, clipped } from '../../../../art/canvas.ts'
+import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
@@ -15,13 +15,12 @@ import type { HdHero } from '../../types.ts'
 import { heroName } from '../kit/names.ts'
 import { type HdHeroInfo, infoAt, infoOf } from './info.ts'
 import { hdCardLines } from './lines.ts'
-import { drawHdStats } from './stats.ts'
 
 const TOP_LEVEL = 20
 const FACE = 48
-const PITCH = 14
+const PITCH = 13
 /** What the head and the foot take of the card's height. */
-const AROUND = 118
+const AROUND = 112
 const WHEEL = 3
 
 const HINTS: readonly Hint[] = [
@@ -55,37 +54,6 @@ function drawHdCardHead(ui: UI, c: Context, { id, lvl, exp }: HdHeroInfo, x: num
 /** `hero` of an arena as it stands, or hero `id` at a level. */
 export function hdHeroInfo(id: string, arena?: Arena, hero?: HdHero, lvl?: number): HdHeroInfo {
   return arena && hero ? infoOf(arena, hero) : infoAt(id, lvl)
-}
-
-function drawLines(
-  ui: UI,
-  c: Context,
-  info: HdHeroInfo,
-  state: { tab: number; top: number },
-  x: number,
-  first: number,
-  w: number,
-  h: number,
-): void {
-  const left = x + 12
-  const lines = hdCardLines(ui, info, state.tab, w - 30)
-  const rows = Math.floor((h - AROUND) / PITCH)
-  const last = Math.max(0, lines.length - rows)
-  state.top = clamp(state.top, 0, last)
-  clipped(c, { x, y: first - 2, w, h: rows * PITCH + 4 }, () => {
-    lines.slice(state.top, state.top + rows).forEach(({ t: text, bold, col, size = 11, indent = 0, art }, i) => {
-      const y = first + PITCH * i
-      if (text) ui.text(text, left + indent, y, { size, bold, col })
-      art?.(c, left, y)
-    })
-  })
-  if (!last) return
-  const track = rows * PITCH - 4
-  const thumb = Math.max(12, Math.round((track * rows) / lines.length))
-  c.fillStyle = 'rgba(4, 5, 14, 0.7)'
-  c.fillRect(x + w - 11, first, 3, track)
-  c.fillStyle = C.brassHi
-  c.fillRect(x + w - 11, first + Math.round(((track - thumb) * state.top) / last), 3, thumb)
 }
 
 /** `state` is where the player has turned to; it belongs to the screen. */
@@ -128,11 +96,24 @@ export function drawHdCard(
     at += width + 2
   })
 
-  const first = y + 98
+  const lines = hdCardLines(ui, info, state.tab, room - 6)
+  const rows = Math.floor((h - AROUND) / PITCH)
+  const last = Math.max(0, lines.length - rows)
+  state.top = clamp(state.top, 0, last)
+  const first = y + 94
+  lines.slice(state.top, state.top + rows).forEach(({ t: text, bold, col, size = 10 }, i) => {
+    if (text) ui.text(text, inner, first + PITCH * i, { size, bold, col })
+  })
   ui.wheelZone(x, y, w, h, (step) => {
     state.top = Math.max(0, state.top + WHEEL * step)
   })
-  if (state.tab) drawLines(ui, c, info, state, x, first, w, h)
-  else drawHdStats(ui, c, info, inner, first, room, y + h - 24 - first)
+  if (last) {
+    const track = rows * PITCH - 4
+    const thumb = Math.max(12, Math.round((track * rows) / lines.length))
+    c.fillStyle = 'rgba(4, 5, 14, 0.7)'
+    c.fillRect(x + w - 11, first, 3, track)
+    c.fillStyle = C.brassHi
+    c.fillRect(x + w - 11, first + Math.round(((track - thumb) * state.top) / last), 3, thumb)
+  }
   ui.hints(hints, x + w / 2, y + h - 17, { align: 'center' })
 }

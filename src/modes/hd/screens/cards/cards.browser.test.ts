@@ -19,12 +19,6 @@ test('the card of a beginner tells what the first level brings; that of the doss
   expect(text(20, 2)).not.toContain('Предметы')
 })
 
-test('the next level of an ability is told by the numbers that grow', () => {
-  const info = { ...hdHeroInfo('klehogyth'), abil: { q: 3, e: 5, t: 0, r: 0 } }
-  const next = hdCardLines(page.ui, info, 1, 1000).flatMap(({ t }) => (t.startsWith('Дальше') ? [t] : []))
-  expect(next).toEqual([expect.stringMatching(/^Дальше: [\d.,]+%? → [\d.,]+%?$/)])
-})
-
 test('the card never scrolls past its last page', () => {
   const { ui } = page
   const state = { tab: 1, top: 500 }

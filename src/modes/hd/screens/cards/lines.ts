@@ -1,11 +1,9 @@
-// The pages of the hero card that are longer than itself, line by line.
-import type { Context } from '../../../../art/canvas.ts'
-import { Gfx } from '../../../../art/gfx.ts'
-import { lookOf } from '../../../../art/people/look-of.ts'
-import { rect } from '../../../../art/shapes.ts'
+// The pages of the hero card, line by line.
 import { CONES } from '../../../../core/content/cones.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { RELIC_SETS } from '../../../../core/content/relics.ts'
+import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
+import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -16,9 +14,10 @@ import { KITS, PIECES } from '../../registry.ts'
 import { pieceAlone, pieceCd, pieceName, pieceText } from '../../run/piece-texts.ts'
 import { coneText } from '../../shop/cones/index.ts'
 import { itemName, setInfo } from '../../shop/items.ts'
-import { TUN } from '../../tables/constants.ts'
+import { ARMOR_NAME, ATK_NAME, ATTR_COL, ATTR_NAME, TUN } from '../../tables/constants.ts'
 import { RELIC } from '../../tables/goods.ts'
-import type { HdGiftText, HdItem, HdPart } from '../../types.ts'
+import { HEROES } from '../../tables/heroes.ts'
+import type { HdAttr, HdGiftText, HdItem, HdPart } from '../../types.ts'
 import { hdPieceFrom, hdPieceInfo, linkText, PART_NAME, pieceCost } from '../roll/piece-info.ts'
 import type { HdHeroInfo } from './info.ts'
 
@@ -26,24 +25,19 @@ export interface CardLine {
   t: string
   bold?: boolean
   col?: string
-  /** 11 when absent. */
+  /** 10 when absent. */
   size?: number
-  /** How far it is moved in, beside a picture. */
-  indent?: number
-  /** The picture, for the first line of a text. */
-  art?: (c: Context, x: number, y: number) => void
 }
 
-/** Sizes of the pictures of abilities, items and cones. */
-const ABILITY = 34
-const ITEM = 13
-const CONE = { w: 26, h: 36 }
+const ATTRS: readonly HdAttr[] = ['str', 'agi', 'int']
 const GAP: CardLine = { t: '' }
 const DIM = { col: C.sub } as const
-const SMALL = { col: C.sub, size: 10 } as const
-/** What an ability costs, in one line. */
-const FACTS = { col: C.sub, size: 9 } as const
+const SMALL = { col: C.sub, size: 9 } as const
 const HEAD = { bold: true, col: C.gold } as const
+
+const tenth = (value: number): string => (Math.round(value * 10) / 10).toFixed(1)
+const percent = (share: number): string => `${Math.round(share * 100)}%`
+const perSecond = (value: number): string => t(`восстановление ${tenth(value)} в с`, `regeneration ${tenth(value)}/s`)
 
 export const topLevel = (slot: HdPart): number => (slot === 'r' ? TUN.ultLvl : TUN.abilLvl).length
 
@@ -52,34 +46,44 @@ const afterWave = (slot: 't' | 'r' | 'g'): string => {
   return t(`после ${wave}-й волны`, `after wave ${wave}`)
 }
 
+function statLines(info: HdHeroInfo): CardLine[] {
+  const { id, main, hp, hpMax, regen, en, enMax, enRegen, dmg, interval, armor, range, spd, crit, critD } = info
+  const { melee, atk, armor: armorType } = HEROES[id]
+  const { elem, path } = CHARS[id]
+  const reach = melee ? t('ближний бой', 'melee') : t('дальний бой', 'ranged')
+  return [
+    { t: 'Атрибуты', ...HEAD },
+    ...ATTRS.map((attr): CardLine => {
+      const value = `${inLang(ATTR_NAME[attr])} ${Math.round(info[attr])}`
+      return attr === main ? { t: `${value} · ${t('основной', 'main')}`, bold: true, col: ATTR_COL[attr] } : { t: value }
+    }),
+    GAP,
+    { t: `${t('НР', 'HP')} ${fmt(hp)} / ${fmt(hpMax)}, ${perSecond(regen)}` },
+    { t: `${t('Энергия', 'Energy')} ${fmt(en)} / ${fmt(enMax)}, ${perSecond(enRegen)}` },
+    { t: `${t('Урон атаки', 'Attack damage')} ${fmt(dmg)}, ${t('интервал', 'interval')} ${tenth(interval)} ${t('с', 's')}` },
+    { t: `${t('Броня', 'Armour')} ${tenth(armor)} · ${inLang(ARMOR_NAME[armorType])}` },
+    { t: `${t('Атака:', 'Attack:')} ${inLang(ATK_NAME[atk])}, ${reach}, ${t('дальность', 'range')} ${range}` },
+    {
+      t: t(
+        `Скорость ${Math.round(spd)} · крит ${percent(crit)}, крит. урон +${percent(critD)}`,
+        `Speed ${Math.round(spd)} · CRIT ${percent(crit)}, CRIT DMG +${percent(critD)}`,
+      ),
+    },
+    {
+      t: `${t('Стихия:', 'Element:')} ${inLang(ELEMENTS[elem].name)} · ${t('Путь:', 'Path:')} ${inLang(PATHS[path].name)}`,
+    },
+  ]
+}
+
 const levelOf = (slot: HdPart, lvl: number): string => `${t('ур.', 'lv.')} ${lvl}/${topLevel(slot)}`
 const costText = (cost: number, cd: number): string =>
   `${t('энергия', 'energy')} ${cost} · ${t('перезарядка', 'cooldown')} ${cd} ${t('с', 's')}`
 
-/** An ability's lines beside its picture. */
-function beside(owner: string, slot: HdPart, carrier: string, [head, ...rest]: readonly CardLine[], game?: Game): CardLine[] {
-  const art: CardLine['art'] = (c, x, y) => {
-    rect(c, '#05060f', x - 1, y - 1, ABILITY + 2, ABILITY + 2)
-    Gfx.hdAbilIcon(c, lookOf(owner, game), slot, CHARS[carrier].elem, x, y, ABILITY, owner)
-  }
-  const indent = ABILITY + 8
-  return [{ ...head!, art, indent }, ...rest.map((line) => ({ ...line, indent }))]
-}
-
-/** Each number that differs between two tellings of the same thing, as "128% → 144%"; undefined when more than that differs. */
-function changes(now: string, next: string): string | undefined {
-  const [before, after] = [now, next].map((text) => text.split(/\s+/).map((word) => word.replace(/[.,;:)]+$/, '')))
-  if (before.length !== after.length) return undefined
-  return [...new Set(before.flatMap((word, i) => (word === after[i] ? [] : [`${word} → ${after[i]}`])))].join(', ')
-}
-
-/** What an ability does now, and what grows at its next level. `text` tells it for a level's factor. */
+/** What an ability does now and at its next level. `text` tells it for a level's factor. */
 function growth(slot: HdPart, lvl: number, text: (k: number) => string, before = t('Сейчас:', 'Now:')): CardLine[] {
-  const [now, next] = [Math.max(1, lvl), lvl + 1].map((level) => inLang(text(lvlK(slot, Math.min(level, topLevel(slot))))))
-  const line = { t: `${before} ${now}` }
-  const grown = changes(now, next) ?? next
-  if (!lvl || lvl >= topLevel(slot) || !grown) return [line]
-  return [line, { t: `${t('Дальше:', 'Next:')} ${grown}`, col: C.ok }]
+  const now = { t: `${before} ${inLang(text(lvlK(slot, Math.max(1, lvl))))}` }
+  if (!lvl || lvl >= topLevel(slot)) return [now]
+  return [now, { t: `${t('Дальше:', 'Next:')} ${inLang(text(lvlK(slot, lvl + 1)))}`, ...DIM }]
 }
 
 function pieceLines(info: HdHeroInfo, slot: HdPart, game?: Game): CardLine[] {
@@ -93,32 +97,29 @@ function pieceLines(info: HdHeroInfo, slot: HdPart, game?: Game): CardLine[] {
   const alone = pieceAlone(id)
   const links = linkText(id, info, game)
   const cost = PIECES[id].part === 't' ? '' : ` · ${costText(pieceCost(id), pieceCd(id))}`
-  const lines: CardLine[] = [
+  return [
     { t: `${key} · ${inLang(pieceName(id))} · ${levelOf(slot, lvl)}`, ...HEAD },
-    { t: `${hdPieceFrom(id, game)}${cost}`, ...FACTS },
+    { t: `${hdPieceFrom(id, game)}${cost}`, ...SMALL },
     ...growth(slot, lvl, (k) => pieceText(id, k)),
     ...(alone ? [{ t: alone, ...SMALL }] : []),
     ...(links ? [{ t: `${links.link} · ${links.linked ? t('есть', 'owned') : t('нет', 'missing')}`, ...SMALL }] : []),
     GAP,
   ]
-  const { kit, part } = PIECES[id]
-  return beside(kit, part, info.id, lines, game)
 }
 
-function abilityLines({ id, abil }: HdHeroInfo, slot: HdPart, game?: Game): CardLine[] {
+function abilityLines({ id, abil }: HdHeroInfo, slot: HdPart): CardLine[] {
   const kit = KITS[id]
   const { skill, tech, ult, energy } = CHARS[id]
   const name = { q: skill.name, e: tech.name, t: PART_NAME.t, r: ult.name }[slot]
   const lvl = abil[slot]
   const cost = slot === 't' ? 0 : slot === 'r' ? energy : (kit[slot].cost ?? 0)
   const cd = slot === 't' ? 0 : kit[slot].cd
-  const lines: CardLine[] = [
+  return [
     { t: `${slot.toUpperCase()} · ${inLang(name)} · ${levelOf(slot, lvl)}`, ...HEAD },
     ...(cost || cd ? [{ t: costText(cost, cd).replace(/^./, (first) => first.toUpperCase()), ...SMALL }] : []),
     ...growth(slot, lvl, kit.text[slot], lvl ? undefined : t('На 1-м уровне:', 'At level 1:')),
     GAP,
   ]
-  return beside(id, slot, id, lines, game)
 }
 
 function giftLines({ gifts = [] }: HdHeroInfo, game?: Game): CardLine[] {
@@ -151,11 +152,7 @@ function itemLines(info: HdHeroInfo): CardLine[] {
   const items = info.items.filter((item): item is HdItem => item !== null)
   const lines = items.map((item): CardLine => {
     const { n = 1, up = 0 } = item
-    return {
-      t: `${inLang(itemName(item))}${n > 1 ? ` ×${n}` : ''}${up ? ` +${3 * up}` : ''}`,
-      indent: ITEM + 6,
-      art: (c, x, y) => Gfx.hdItemIcon(c, item, x, y - 1, ITEM),
-    }
+    return { t: `${inLang(itemName(item))}${n > 1 ? ` ×${n}` : ''}${up ? ` +${3 * up}` : ''}` }
   })
   const sets = setInfo({ items: [...info.items] })
     .filter(({ two }) => two)
@@ -175,18 +172,14 @@ function coneLines({ cone }: HdHeroInfo): CardLine[] {
   const { id, sup } = cone
   return [
     { t: 'Конус', ...HEAD },
-    {
-      t: `${inLang(CONES[id].name)} · S${sup}`,
-      bold: true,
-      indent: CONE.w + 8,
-      art: (c, x, y) => Gfx.drawConeCard(c, id, x, y, CONE.w, CONE.h, { info: false }),
-    },
-    { t: coneText(id, sup), ...DIM, indent: CONE.w + 8 },
+    { t: `${inLang(CONES[id].name)} · S${sup}`, bold: true },
+    { t: coneText(id, sup), ...DIM },
   ]
 }
 
 function pageOf(info: HdHeroInfo, tab: number, game?: Game): CardLine[] {
-  if (tab === 1) return PARTS.flatMap((slot) => (info.kit ? pieceLines(info, slot, game) : abilityLines(info, slot, game)))
+  if (tab === 0) return statLines(info)
+  if (tab === 1) return PARTS.flatMap((slot) => (info.kit ? pieceLines(info, slot, game) : abilityLines(info, slot)))
   const { tr, ei } = KITS[info.id]
   const own = info.kit
     ? giftLines(info, game)
@@ -197,12 +190,8 @@ function pageOf(info: HdHeroInfo, tab: number, game?: Game): CardLine[] {
   return info.dossier ? own : [...own, ...itemLines(info), ...coneLines(info)]
 }
 
-/** The lines of the second or third page, none wider than `w`. */
+/** The lines of a page, none wider than `w`. */
 export const hdCardLines = (ui: UI, info: HdHeroInfo, tab: number, w: number): CardLine[] =>
   pageOf(info, tab, ui.game).flatMap((line) =>
-    line.t
-      ? ui
-          .wrap(line.t, w - (line.indent ?? 0), line.size ?? 11, line.bold)
-          .map((text, i) => ({ ...line, t: text, art: i ? undefined : line.art }))
-      : [line],
+    line.t ? ui.wrap(line.t, w, line.size ?? 10, line.bold).map((text) => ({ ...line, t: text })) : [line],
   )

@@ -27,9 +27,8 @@ import { diffName, heroName } from '../kit/names.ts'
 import { drawHdDraftSeats } from '../table/crew.ts'
 import type { HdDraft } from './draft.ts'
 
-const TOP = 60
-/** The window cuts the bust above the shoulders' ends. */
-const FACE = { y: 44, h: 94, size: 128, top: 5 }
+const TOP = 62
+const FACE = { y: 44, h: 94, size: 92 }
 const INFO = { x: 0, y: 12, w: 340, h: 436 }
 
 function drawHeader({ ui }: HdDraft, c: Context, { threats, diff }: HdRun): void {
@@ -69,7 +68,7 @@ function drawFace(screen: HdDraft, c: Context, hero: string, i: number, x: numbe
   const face = (): void =>
     clipped(c, box, () => {
       const drop = Math.round(reels.falling(i) * box.h)
-      Gfx.drawPortraitSoon(c, lookOf(hero, screen.game), box.x + (box.w - FACE.size) / 2, box.y - FACE.top - drop, FACE.size)
+      Gfx.drawPortraitSoon(c, lookOf(hero, screen.game), box.x + (box.w - FACE.size) / 2, box.y + 3 - drop, FACE.size)
     })
   if (reels.falling(i)) moving(face)
   else face()
@@ -179,7 +178,7 @@ export function paintDraft(screen: HdDraft, c: Context): void {
     ['C', 'Карточка героя'],
     ['Esc', leave],
   ]
-  ui.hints(hints, W / 2, 462, { align: 'center' })
+  ui.hints(hints, W / 2, 458, { align: 'center' })
   if (!screen.card) return
   const { x, y, w, h } = INFO
   ui.hit(0, 0, W, HGT, () => screen.key(undefined, 'KeyC'))

@@ -2,9 +2,9 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { glow, rect } from '../../../../art/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { ELEMENTS, PATHS as PATH_DEFS } from '../../../../core/elements.ts'
+import { PATHS as PATH_DEFS } from '../../../../core/elements.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
@@ -34,11 +34,6 @@ const KINDS = [
 const TILE = { x: 12, y: 76, s: 52, step: 53 }
 const LIST = { x: 72, y: 76, w: 222, h: 30 }
 const CARD = { x: 304, y: 82, w: 324, h: 362 }
-
-/** The picture of an ability. */
-const PICTURE = 64
-/** Whoever it comes from stands under the text when there is room. */
-const BUST = { least: 70, most: 160 }
 
 class HdArchive implements Screen {
   readonly name = 'arena archive'
@@ -129,40 +124,25 @@ class HdArchive implements Screen {
   /** All that there is to know of an entry. */
   drawCard(id: string, won: boolean): void {
     const { ui } = this
-    const c = ui.ctx
     const { x, y, w, h } = CARD
     const info = hdPieceInfo(id, undefined, ui.game)
     const gift = GIFTS[id]
-    const hero = kitPartOf(id)
-    const look = lookOf(hero, ui.game)
-    const { elem } = CHARS[hero]
     ui.win(x, y, w, h, { title: info.name })
     let top = y + 20
     const put = (text: string | undefined, style: TextStyle = {}): void => {
-      if (text) top = paragraph(ui, text, x + 14, top, w - 28, 99, { size: 11, ...style, step: style.size === 13 ? 17 : 14 }) + 7
+      if (text) top = paragraph(ui, text, x + 14, top, w - 28, 99, { size: 11, ...style, step: 14 }) + 7
     }
-    if (gift) put(info.from, { col: C.sub })
-    else {
-      rect(c, C.brass, x + 13, top - 1, PICTURE + 2, PICTURE + 2)
-      Gfx.hdAbilIcon(c, look, PIECES[id].part, elem, x + 14, top, PICTURE, hero)
-      const left = x + PICTURE + 26
-      const below = paragraph(ui, info.from, left, top + 12, w - PICTURE - 40, 2, { size: 12, col: C.sub, step: 16 })
-      if (info.cost) ui.text(info.cost, left, below + 2, { size: 12, bold: true, col: '#ffe6a0' })
-      top += PICTURE + 12
-    }
-    if (gift) put(info.text, { size: 13 })
+    put(info.from, { col: C.sub })
+    if (!gift) put(info.cost, { col: '#ffe6a0' })
+    if (gift) put(info.text, { size: 12 })
     else {
       const text = inLang(pieceText(id, (PIECES[id].kind === 'ult' ? TUN.ultLvl : TUN.abilLvl).at(-1)))
-      put(t(`На высшем уровне: ${text}`, `At the top level: ${text}`), { size: 13 })
+      put(t(`На высшем уровне: ${text}`, `At the top level: ${text}`), { size: 12 })
     }
     put(info.alone, { col: C.sub })
     put(info.link, { col: C.sub })
     if (gift) put(`${t('Нужно в сборке', 'Needed in the build')}: ${hdNeedText(gift.needs)}`, { col: C.sub })
     if (won) put('С этой записью вы побеждали в Сборке.', { col: C.ok })
-    const size = Math.min(y + h - 8 - top, BUST.most)
-    if (size < BUST.least) return
-    glow(c, x + w / 2, y + h - size / 2, size * 0.8, ELEMENTS[elem].col, 0.3)
-    Gfx.drawPortraitSoon(c, look, Math.round(x + (w - size) / 2), y + h - 4 - size, size)
   }
 
   private paint(c: Context): void {

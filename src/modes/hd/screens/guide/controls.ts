@@ -1,7 +1,5 @@
 // The keys of the arena, as they are told to the player.
-import { rect } from '../../../../art/shapes.ts'
-import { inLang } from '../../../../core/language.ts'
-import { W } from '../../../../shell/constants.ts'
+import { C, W } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { keysNamedApart } from '../../../../shell/touch/names.ts'
@@ -36,21 +34,7 @@ function controlsNow(): typeof CONTROLS {
   return CONTROLS.map(([key, action], i) => [BY_TOUCH[key] ?? names[i], action] as const).filter(([key]) => key)
 }
 
-const BOX = { w: 430, y: 26, step: 22 }
-/** What the keys take of the width. */
-const KEYS = 118
-
-/** The keys with what they do; returns the y below them. */
-export function drawControls(ui: UI, x: number, y: number, w: number, step: number): number {
-  const rows = controlsNow()
-  rows.forEach(([key, action], i) => {
-    const top = y + step * i
-    if (i % 2 === 0) rect(ui.ctx, 'rgba(255, 255, 255, 0.05)', x - 4, top - 2, w + 8, step)
-    ui.keycap(x + KEYS - ui.keycapWidth(key, inLang(key)) - 10, top + (step - 18) / 2, key, inLang(key))
-    ui.text(ui.clip(action, w - KEYS, 11), x + KEYS, top + (step - 16) / 2, { size: 11 })
-  })
-  return y + step * rows.length
-}
+const BOX = { w: 400, y: 40, step: 20 }
 
 class HdControls implements Screen {
   readonly name = 'arena controls'
@@ -69,11 +53,15 @@ class HdControls implements Screen {
     const { ui } = this
     const { w, y, step } = BOX
     const x = (W - w) / 2
-    const h = controlsNow().length * step + 58
+    const rows = controlsNow()
+    const h = rows.length * step + 30
     ui.win(x, y, w, h, { title: 'Управление' })
-    drawControls(ui, x + 18, y + 24, w - 36, step)
-    ui.hints([['Esc', 'Назад']], W / 2, y + h - 24, { align: 'center' })
-    ui.hit(x, y, w, h, () => ui.pop())
+    rows.forEach(([key, action], i) => {
+      ui.text(key, x + 16, y + 20 + step * i, { size: 11, bold: true, col: C.gold })
+      ui.text(action, x + 130, y + 20 + step * i, { size: 11 })
+    })
+    ui.hints([['Esc', 'Назад']], W / 2, y + h + 12, { align: 'center' })
+    ui.hit(x, y, w, h + 30, () => ui.pop())
   }
 }
 

@@ -1,22 +1,18 @@
 // The rules of the arena, written by Skofyblak, who has played it for longer than it has existed. Jokes are hers, numbers come
 // from the tables.
 import { fmt } from '../../../../core/format.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { TUN } from '../../tables/constants.ts'
 import { META } from '../../tables/progress.ts'
 import { WAVES } from '../../tables/waves.ts'
 import { DIFF_IDS } from '../kit/names.ts'
-import { type RulesScene, SCENES } from './scenes.ts'
+import { CONTROLS } from './controls.ts'
 
 export interface RulesPage {
   title: string
   paragraphs: string[]
-  /** What stands under the text, as far as there is room. */
-  scene?: RulesScene
   /** Damage by kinds of attack and armour follows. */
   table?: boolean
-  /** The keys come first. */
-  keys?: boolean
 }
 
 const percent = (share: number): string => `${Math.round(share * 100)}%`
@@ -37,6 +33,7 @@ const goal = (): string[] => [
 ]
 
 const controls = (): string[] => [
+  ...CONTROLS.map(([key, action]) => `${inLang(key)}: ${inLang(action)}`),
   t(
     `Наведение. «Авто»: области и рывки ложатся под курсор, если он двигался в последние ${TUN.aimFresh} с, иначе в выбранную цель. «Курсор»: всегда под курсор. «Цель»: всегда в цель.`,
     `Aiming. "Auto": areas and jumps go under the cursor if it has moved within the last ${TUN.aimFresh} s, otherwise to the chosen target. "Cursor": always under the cursor. "Target": always to the target.`,
@@ -185,14 +182,14 @@ const crew = (): string[] => [
 ]
 
 export const rulesPages = (): RulesPage[] => [
-  { title: t('Цель', 'Goal'), paragraphs: goal(), scene: SCENES.goal },
-  { title: 'Управление', paragraphs: controls(), keys: true },
-  { title: 'Атрибуты', paragraphs: attributes(), scene: SCENES.attributes },
-  { title: 'Атака и броня', paragraphs: armour(), table: true, scene: SCENES.armour },
-  { title: 'Стойкость', paragraphs: toughness(), scene: SCENES.toughness },
-  { title: 'Развитие', paragraphs: growth(), scene: SCENES.growth },
-  { title: 'Лавка', paragraphs: shop(), scene: SCENES.shop },
-  { title: 'Рубеж', paragraphs: frontier(), scene: SCENES.frontier },
-  { title: 'Сборка', paragraphs: build(), scene: SCENES.build },
-  { title: 'Экипаж', paragraphs: crew(), scene: SCENES.crew },
+  { title: t('Цель', 'Goal'), paragraphs: goal() },
+  { title: 'Управление', paragraphs: controls() },
+  { title: 'Атрибуты', paragraphs: attributes() },
+  { title: 'Атака и броня', paragraphs: armour(), table: true },
+  { title: 'Стойкость', paragraphs: toughness() },
+  { title: 'Развитие', paragraphs: growth() },
+  { title: 'Лавка', paragraphs: shop() },
+  { title: 'Рубеж', paragraphs: frontier() },
+  { title: 'Сборка', paragraphs: build() },
+  { title: 'Экипаж', paragraphs: crew() },
 ]

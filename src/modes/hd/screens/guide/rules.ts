@@ -17,26 +17,15 @@ import { hdCrt } from '../kit/crt.ts'
 import { heroName } from '../kit/names.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
 import { CRT } from '../kit/palette.ts'
-import { drawControls } from './controls.ts'
 import { rulesPages } from './pages.ts'
-import { drawScene } from './scenes.ts'
 
 const AIMS = { auto: 'авто', cursor: 'курсор', target: 'цель' } as const
 type Aim = keyof typeof AIMS
 const CYCLE = Object.keys(AIMS) as Aim[]
 
-const LIST = { x: 16, y: 52, w: 156, step: 24 }
-const AIM_Y = 302
+const LIST = { x: 16, y: 58, w: 156, step: 27 }
 const PAGE = { x: 184, y: 52, w: 440, h: 392 }
-const FACE = { x: 50, y: 342, size: 88 }
-/** Sizes of the text, and its lines: a long page takes the smaller ones. */
-const TYPE = [
-  { size: 12, step: 16 },
-  { size: 11, step: 14 },
-] as const
-const GAP = 7
-/** A lower picture shows nothing. */
-const LEAST_SCENE = 72
+const FACE = 92
 const ARMOURS = Object.keys(ARMOR0) as HdArmor[]
 const ATTACKS = Object.keys(ATK_ARMOR) as HdAttack[]
 
@@ -91,25 +80,15 @@ class HdRules implements Screen {
     })
   }
 
-  /** Whoever speaks here. */
-  private drawAuthor(c: Context): void {
+  /** Whoever speaks here, in the free corner of a page. */
+  private drawAuthor(c: Context, x: number, y: number): void {
     const { ui } = this
-    const { x, y, size } = FACE
     const look = lookOf('skofyblak', ui.game)
-    hdCrt(ui, c, x, y, size, size)
-    Gfx.drawPortraitSoon(c, look, x, y, size)
+    hdCrt(ui, c, x, y, FACE, FACE)
+    Gfx.drawPortraitSoon(c, look, x, y, FACE)
     c.fillStyle = 'rgba(10, 40, 20, 0.28)'
-    for (let row = 0; row < size; row += 2) c.fillRect(x, y + row, size, 1)
-    ui.text(heroName('skofyblak'), x + size / 2, y + size + 5, { size: 10, align: 'center', col: CRT.mid })
-  }
-
-  /** Draws the paragraphs as large as the room allows; returns the y below them. */
-  private drawText(paragraphs: readonly string[], x: number, y: number, w: number, h: number): number {
-    const { ui } = this
-    const height = ({ size, step }: (typeof TYPE)[number]): number =>
-      paragraphs.reduce((sum, text) => sum + step * ui.wrap(text, w, size).length + GAP, 0)
-    const type = TYPE.find((each) => height(each) <= h) ?? TYPE[1]
-    return paragraphs.reduce((top, text) => paragraph(ui, text, x, top, w, 99, type) + GAP, y)
+    for (let row = 0; row < FACE; row += 2) c.fillRect(x, y + row, FACE, 1)
+    ui.text(heroName('skofyblak'), x + FACE / 2, y + FACE + 5, { size: 10, align: 'center', col: CRT.mid })
   }
 
   private paint(c: Context): void {
@@ -128,21 +107,16 @@ class HdRules implements Screen {
       })
     })
     const mode = `${t('Наведение', 'Aiming')}: ${inLang(AIMS[hd(ui.game!).opts.aim])}`
-    this.drawAuthor(c)
-    ui.button(LIST.x, AIM_Y, LIST.w, 26, mode, () => this.aim(), { size: 11 })
+    ui.button(LIST.x, 346, LIST.w, 26, mode, () => this.aim(), { size: 11 })
 
-    const { title, paragraphs, table, keys, scene } = pages[sel]
+    const { title, paragraphs, table } = pages[sel]
     const { x, y, w, h } = PAGE
     ui.win(x, y, w, h, { title })
-    const foot = y + h - 12
     let top = y + 20
-    if (keys) top = drawControls(ui, x + 14, top, w - 28, 18) + 8
-    top = this.drawText(paragraphs, x + 14, top, w - 28, foot - top)
-    if (table) {
-      this.drawTable(c, x + 6, top + 8)
-      top += 142
-    }
-    if (scene && foot - top - 4 >= LEAST_SCENE) drawScene(ui, c, scene, x + 12, top + 4, w - 24, foot - top - 4)
+    for (const text of paragraphs) top = paragraph(ui, text, x + 14, top, w - 28, 99, { step: 13 }) + 6
+    if (table) this.drawTable(c, x + 6, top + 12)
+    const corner = y + h - FACE - 26
+    if (!table && top < corner - 8) this.drawAuthor(c, x + w - FACE - 16, corner)
     const hints = [
       ['↑↓', 'Страница'],
       ['A', 'Наведение'],

@@ -4,11 +4,10 @@ import { ell, rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
-import { type Hint, lockGlyph } from '../../../../shell/widgets/marks.ts'
 import { hdRecords } from '../../run/boards.ts'
 import { DIFFS } from '../../tables/constants.ts'
 import { META } from '../../tables/progress.ts'
-import { crtRow, crtThreat, hdCrt, hdStars } from '../kit/crt.ts'
+import { hdCrt, hdStars } from '../kit/crt.ts'
 import { mmss } from '../kit/formats.ts'
 import { DIFF_IDS, diffName, heroName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
@@ -60,12 +59,10 @@ function drawChoice(hub: HdHub, c: Context, choice: Choice): void {
   rect(c, CRT.dim, x + 20, y + 40, w - 40, 1)
   hub.items().forEach(({ label, off }, i) => {
     const lit = i === hub.sel
-    const top = y + 60 + 40 * i
-    const bar = lit && crtRow(c, x + 20, top - 6, 230, 26, off)
-    const col = bar || (off ? CRT.off : CRT.fg)
+    const top = y + 58 + 30 * i
+    if (lit) rect(c, 'rgba(90, 255, 122, 0.14)', x + 20, top - 6, 230, 26)
+    const col = off ? CRT.dim : lit ? CRT.hi : CRT.fg
     ui.text((lit ? '> ' : '  ') + inLang(label), x + 30, top, { size: 13, bold: lit, col, shadow: false })
-    if (DIFF_IDS[i]) crtThreat(c, DIFF_IDS[i], x + 236 - 11 * i, top + 7)
-    if (off) lockGlyph(ui, x + 182, top, CRT.amber)
     ui.hit(x + 20, top - 6, 230, 26, () => hub.click(i))
   })
   const diff = DIFF_IDS[hub.sel]
@@ -85,7 +82,7 @@ function drawChoice(hub: HdHub, c: Context, choice: Choice): void {
     ui.text(value, x + w - 30, top, { size: 11, bold: true, align: 'right', col: CRT.hi, shadow: false })
   })
   if (!isLocked(game, choice, diff)) return
-  ui.text('Откроется после победы на Обычной', x + 290, y + 192, { size: 11, col: CRT.amber, shadow: false })
+  ui.text('Откроется после победы на Обычной', x + 290, y + 192, { size: 11, col: '#ffcf6a', shadow: false })
 }
 
 function drawButton(hub: HdHub, c: Context, { id, label, off }: HubItem, i: number): void {
@@ -147,15 +144,6 @@ function drawStick(c: Context): void {
   }
 }
 
-/** Keys and what they do, from a line such as "↑↓ choose · Enter". */
-const keysOf = (line: string): Hint[] =>
-  inLang(line)
-    .split(' · ')
-    .map((part) => {
-      const [, key, caption] = /^([←→↑↓ ]*[←→↑↓]|\S+) ?(.*)$/.exec(part)!
-      return [key, caption]
-    })
-
 export function paintHub(hub: HdHub, c: Context): void {
   const { ui, game } = hub
   const { x, y, w, h } = MONITOR
@@ -178,6 +166,5 @@ export function paintHub(hub: HdHub, c: Context): void {
     : hub.pick
       ? '↑↓ выбор · Enter · Esc назад'
       : '↑↓ ←→ выбор · Enter · R правила · D досье · Esc выход'
-  if (hub.confirm) ui.text(hint, W / 2, y + h + 8, { size: 11, align: 'center', col: C.bad })
-  else ui.hints(keysOf(hint), W / 2, y + h + 9, { align: 'center' })
+  ui.text(hint, W / 2, y + h + 8, { size: 11, align: 'center', col: hub.confirm ? C.bad : C.sub })
 }

@@ -123,16 +123,3 @@ test('only the finder shows the piggy bank on the map', () => {
   const finder = [{ id: 'quyples' }, ...empty.slice(1)]
   expect(seen(finder)).not.toBe(seen(empty))
 })
-
-test('the tabs of a card that is opened again turn that card', () => {
-  const S = open()
-  const turn = (): number | undefined => {
-    page.press('KeyC')
-    const { x, y } = placeOf(S, 'Способности')
-    page.click(x, y)
-    const tab = S.card?.tab
-    page.press('KeyC')
-    return tab
-  }
-  expect([turn(), turn()]).toEqual([1, 1])
-})

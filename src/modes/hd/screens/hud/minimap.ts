@@ -4,12 +4,9 @@ import { rect } from '../../../../art/shapes.ts'
 import { makeKept } from '../../../../core/cache.ts'
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
-import { TILE_U } from '../../../../map/layer.ts'
-import { mapLayer } from '../../../../map/painted-maps.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import { TILES } from '../../../../world/tables.ts'
-import { perronFloor } from '../../art/floor.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
 import { RIFT_NAME } from '../../tables/map.ts'
 import type { HdDir, HdHero, HdRift, HdUnit } from '../../types.ts'
@@ -22,8 +19,6 @@ declare module '../arena/screen.ts' {
   interface ArenaScreen {
     /** The floor of the map, as small as the minimap. */
     mini?: HTMLCanvasElement
-    /** The map as it is painted, dimmed, for the large one. */
-    plan?: HTMLCanvasElement
   }
 }
 
@@ -79,26 +74,6 @@ const minimap = extend(ArenaScreen, {
         rect(c, FLOOR[tile] ?? '#2e3a5c', left, top, Math.round((x + 1) * wide) - left, Math.round((y + 1) * high) - top)
       }
     })
-    return canvas
-  },
-
-  planMap(w: number, h: number): HTMLCanvasElement {
-    if (this.plan?.width !== w || this.plan.height !== h) this.plan = makeKept(() => this.paintPlan(w, h))
-    return this.plan
-  },
-
-  paintPlan(w: number, h: number): HTMLCanvasElement {
-    const layer = mapLayer(perronFloor())
-    const canvas = mkCanvas(w, h)
-    const c = context2d(canvas)
-    const k = w / layer.cv.width
-    layer.finish?.([0, 0, layer.cv.width, layer.cv.height])
-    rect(c, '#0a0d1e', 0, 0, w, h)
-    c.drawImage(layer.cv, 0, 0, w, h)
-    for (const { cv, up, x, y } of layer.sprites.toSorted((a, b) => a.sort - b.sort)) {
-      c.drawImage(cv, k * TILE_U * x, k * (TILE_U * y - up), k * cv.width, k * cv.height)
-    }
-    rect(c, 'rgba(8, 12, 40, 0.42)', 0, 0, w, h)
     return canvas
   },
 
@@ -179,11 +154,9 @@ const minimap = extend(ArenaScreen, {
     const y = Math.round(FY + (FIELD_H - h) / 2)
     const [kx, ky] = [w / (M.w * TS), h / (M.h * TS)]
     rect(c, C.brass, x - 2, y - 2, w + 4, h + 4)
-    // Behind the curtain the floor is still being painted.
-    c.drawImage(this.curtain ? this.floorMap() : this.planMap(w, h), x, y, w, h)
+    c.drawImage(this.floorMap(), x, y, w, h)
     const { x0, y0, x1, y1 } = arena.base.rect
-    const [left, top, wide, high] = [x + x0 * kx, y + y0 * ky, (x1 - x0) * kx, (y1 - y0) * ky].map(Math.round)
-    for (const grow of [2, 3]) ui.frameLine(left - grow, top - grow, wide + 2 * grow, high + 2 * grow, '#f2c94c')
+    rect(c, '#f2c94c', x + x0 * kx, y + y0 * ky, (x1 - x0) * kx, (y1 - y0) * ky)
 
     const mark = (u: HdUnit): readonly [col: string, size: number] => {
       if (u.kind === 'hero') return [net ? netSeatCol(u.pl) : '#ffffff', u.pl === me ? 8 : 6]

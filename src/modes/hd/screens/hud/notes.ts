@@ -1,7 +1,6 @@
 // What is told over the field: banners, notes, tooltips, the offers of traces and eidolons, and how a fallen hero returns.
 import type { Context } from '../../../../art/canvas.ts'
-import { rgba } from '../../../../art/numbers.ts'
-import { hgrad, rect } from '../../../../art/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
@@ -56,18 +55,9 @@ const notes = extend(ArenaScreen, {
     const edge = red ? '#ff5a4a' : C.brass
     c.save()
     c.globalAlpha *= clamp(2 * banner.t, 0, 1)
-    // It thins out toward the sides, where it would only cover the field.
-    const ribbon = (colour: string, top: number, high: number): void => {
-      const fades = [
-        [0, rgba(colour, 0)],
-        [0.25, rgba(colour, 0.88)],
-        [0.75, rgba(colour, 0.88)],
-        [1, rgba(colour, 0)],
-      ] as const
-      hgrad(c, middle - room / 2, middle + room / 2, top, top + high, fades)
-    }
-    ribbon(red ? '#46080e' : '#0c123a', y, h)
-    for (const line of [y, y + h - 1]) ribbon(edge, line, 1)
+    rect(c, red ? 'rgba(70, 8, 14, 0.86)' : 'rgba(12, 18, 58, 0.86)', 0, y, W, h)
+    rect(c, edge, 0, y, W, 1)
+    rect(c, edge, 0, y + h - 1, W, 1)
     const size = small ? 13 : 18
     const col = red ? '#ffd8d0' : C.gold
     const shown = ui.clip(text, room - 40, size, true, !small)
@@ -77,26 +67,19 @@ const notes = extend(ArenaScreen, {
   },
 
   drawNotes(c: Context): void {
+    const { ui, flashes } = this
+    const { middle, room } = this.openField()
     // Whoever clicks an ability that refuses has its tooltip open: the reason stands above it.
     const foot = this.drawTips(c, PY - (this.picks() ? this.pickHeight() + 8 : 0))
-    const { middle, room } = this.openField()
-    if (!this.shop) this.drawTold(c, middle, room, foot, 2)
-  },
-
-  /** The last `count` notes, one above the other, over `foot`. */
-  drawTold(c: Context, middle: number, room: number, foot: number, count: number): void {
-    const { ui, flashes } = this
-    const told = flashes.filter((flash) => flash.kind === 'note').slice(-count)
+    const told = flashes.filter((flash) => flash.kind === 'note').slice(-2)
     told.forEach(({ text, col, t: left }, i) => {
-      const size = ui.measure(inLang(text), 12, true) > room - 20 ? 10 : 12
-      const shown = ui.clip(text, room - 8, size, true)
-      // In the shop it takes the place of a whole line.
-      const w = this.shop ? room : Math.min(room, Math.ceil(ui.measure(shown, size, true)) + 20)
+      const shown = ui.clip(text, room - 30, 12, true)
+      const w = Math.ceil(ui.measure(shown, 12, true)) + 20
       const y = foot - 26 - 20 * i
       c.save()
       c.globalAlpha *= clamp(4 * left, 0, 1)
-      rect(c, this.shop ? '#0a0e2a' : 'rgba(6, 8, 24, 0.88)', Math.round(middle - w / 2), y, w, 18)
-      ui.text(shown, middle, y + 14 - size, { size, bold: true, align: 'center', col })
+      rect(c, 'rgba(6, 8, 24, 0.88)', Math.round(middle - w / 2), y, w, 18)
+      ui.text(shown, middle, y + 2, { size: 12, bold: true, align: 'center', col })
       c.restore()
     })
   },

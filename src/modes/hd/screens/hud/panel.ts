@@ -24,12 +24,6 @@ const BARS = { x: 66, w: 140 } as const
 const GIFTS_W = 12
 const SLOTS = { x: 218, y: PY + 22, step: SLOT + 6 } as const
 const CELLS = { x: 412, y: PY + 8, step: CELL + 3 } as const
-/** What belongs together lies in one well. */
-const WELLS = [
-  [SLOTS.x - 7, 4 * SLOTS.step + 8],
-  [CELLS.x - 7, 7 * CELLS.step + 5],
-] as const
-const CHIP = { w: 92, h: 18 } as const
 const TOP_LEVEL = 20
 const ATTRS: readonly HdAttr[] = ['str', 'agi', 'int']
 /** Below this share the hero is in danger. */
@@ -46,11 +40,6 @@ const panel = extend(ArenaScreen, {
     vgrad(c, PY, HGT, metal, ui.left, ui.vw)
     rect(c, C.brass, 0, PY, W, 1)
     rect(c, '#05060f', 0, PY + 1, W, 1)
-    for (const [x, w] of WELLS) {
-      rect(c, 'rgba(3, 5, 20, 0.5)', x, PY + 4, w, HGT - PY - 7)
-      rect(c, 'rgba(3, 5, 20, 0.7)', x, PY + 4, w, 1)
-      rect(c, '#2c3768', x, HGT - 4, w, 1)
-    }
     this.drawFace(c)
     this.drawGauges(c)
     PARTS.forEach((slot, i) => {
@@ -59,7 +48,7 @@ const panel = extend(ArenaScreen, {
     const { x, y, step } = CELLS
     for (let i = 0; i < this.hero.items.length; i++) this.drawItem(c, i, x + step * i, y)
     this.drawConeCell(c, x + step * 6 + 2, y)
-    this.drawPurse(x, y + CELL + 8, x + step * 6 + 2 + CONE_W)
+    this.drawPurse(x, y + CELL + 6, x + step * 6 + 2 + CONE_W)
   },
 
   drawFace(c: Context): void {
@@ -111,21 +100,19 @@ const panel = extend(ArenaScreen, {
   /** Gold, the way home, the shop and whether the hero stands its ground. */
   drawPurse(x: number, y: number, right: number): void {
     const { ui, arena, hero } = this
-    const { w, h } = CHIP
-    const gold = `${t('Золото', 'Gold')} ${fmt(hero.gold)}`
-    ui.text(ui.clip(gold, right - w - 6 - x, 14, true), x, y + 1, { size: 14, bold: true, col: '#ffd45a' })
+    ui.text(`${t('Золото', 'Gold')} ${fmt(hero.gold)}`, x, y, { size: 15, bold: true, col: '#ffd45a' })
     const { recall, recallCd } = hero
     const waits = recallCd > 0
-    const home = recall > 0 ? '...' : waits ? `${Math.ceil(recallCd)} ${t('с', 's')}` : t('возврат', 'recall')
-    const look = { size: 11, disabled: waits, active: recall > 0 }
-    ui.button(right - w, y, w, h, home, () => arena.cmd({ t: 'recall' }), look)
-    ui.keycap(right - w + 4, y + Math.floor((h - 13) / 2), 'F')
-    const low = y + h + 4
-    if (hero.hold) ui.text(t('стоит', 'holding'), x + 4 + ui.keycap(x, low + 2, 'X'), low + 2, { size: 11, col: C.gold })
+    const home = recall > 0 ? 'F ...' : waits ? `F ${Math.ceil(recallCd)} ${t('с', 's')}` : t('F: возврат', 'F: recall')
+    ui.text(home, x, y + 21, { size: 11, col: waits ? C.dim : recall > 0 ? C.cyan : C.cream })
+    ui.hit(x - 4, y + 18, 84, 20, () => arena.cmd({ t: 'recall' }))
+    if (hero.hold) ui.text(t('X: стоит', 'X: holding'), x + 88, y + 21, { size: 11, col: C.gold })
     if (hero.dead || !arena.nearShop(this.heroPoint)) return
-    const left = hero.hold ? right - w : x
-    ui.button(left, low, right - left, h, 'Лавка', () => this.toggleShop(), { size: 12, bold: true })
-    ui.keycap(left + 6, low + 3, 'B')
+    const label = inLang('Лавка')
+    const left = right - Math.ceil(ui.measure(label, 12, true)) - ui.keycapWidth('B') - 10
+    ui.keycap(left, y + 3, 'B')
+    ui.text(label, left + ui.keycapWidth('B') + 5, y + 2, { size: 12, bold: true, col: C.gold })
+    ui.hit(left - 4, y - 2, right - left + 8, 24, () => this.toggleShop())
   },
 })
 

@@ -32,10 +32,8 @@ const RIGHT = 2
 /** Where the shop's cones stand. */
 const CONE_TAB = 1
 
-/** Over what cools down, and over what nobody has learned yet: its picture stays readable. */
-const VEIL = 'rgba(4, 6, 18, 0.58)'
-const UNKNOWN = 'rgba(22, 28, 66, 0.5)'
-const SHORT = 'rgba(30, 60, 170, 0.38)'
+const VEIL = 'rgba(4, 6, 18, 0.74)'
+const SHORT = 'rgba(30, 60, 170, 0.5)'
 const TINY = { size: 9, bold: true } as const
 
 /** A dark veil that recedes downwards, and the seconds that are left. */
@@ -52,16 +50,6 @@ function drawWait(
   if (left <= 0) return
   rect(c, VEIL, x, y, s, Math.ceil(s * clamp(left / of, 0, 1)))
   ui.text(String(Math.ceil(left)), x + s / 2, y + (s - size) / 2 - 1, { size, bold: true, align: 'center', col: '#ffffff' })
-}
-
-const SOCKET = { edge: '#3a4678', floor: '#0b1030', rim: '#1c2550', sign: '#5c6a9c' } as const
-
-/** An empty cell, sunk into the panel. */
-function drawSocket({ ui }: ArenaScreen, c: Context, sign: string, x: number, y: number, w: number): void {
-  rect(c, SOCKET.floor, x, y, w, CELL)
-  rect(c, '#04061a', x, y, w, 2)
-  rect(c, SOCKET.rim, x, y + CELL - 1, w, 1)
-  ui.text(sign, x + w / 2, y + 8, { size: 11, bold: true, align: 'center', col: SOCKET.sign, shadow: false })
 }
 
 const slots = extend(ArenaScreen, {
@@ -110,7 +98,7 @@ const slots = extend(ArenaScreen, {
     const cost = active ? arena.costOf(hero, active) : 0
     const left = active ? arena.cdLeft(hero, active) : 0
     const short = cost > hero.en
-    if (!lvl) rect(c, UNKNOWN, x, y, SLOT, SLOT)
+    if (!lvl) rect(c, VEIL, x, y, SLOT, SLOT)
     else if (short) rect(c, SHORT, x, y, SLOT, SLOT)
     if (active && lvl) drawWait(this, c, x, y, SLOT, left, arena.cdOf(hero, active), 18)
     const ready = lvl > 0 && !hero.dead && (!active || (left <= 0 && !short))
@@ -149,13 +137,12 @@ const slots = extend(ArenaScreen, {
     const { ui, arena, hero, shop } = this
     const item = hero.items[i]
     const chosen = shop?.slot === i
-    if (item) {
-      rect(c, '#26325e', x, y, CELL, CELL)
-      this.drawHeld(c, item, x, y)
-      rect(c, 'rgba(5, 6, 15, 0.72)', x, y, 8, 10)
-      ui.text(String(i + 1), x + 2, y, { ...TINY, col: C.cream })
-    } else drawSocket(this, c, String(i + 1), x, y, CELL)
-    ui.frameLine(x - 1, y - 1, CELL + 2, CELL + 2, chosen ? '#ffe04a' : item ? '#6a7ac0' : SOCKET.edge)
+    rect(c, '#05060f', x - 1, y - 1, CELL + 2, CELL + 2)
+    rect(c, item ? '#26325e' : '#131936', x, y, CELL, CELL)
+    if (item) this.drawHeld(c, item, x, y)
+    if (item) rect(c, 'rgba(5, 6, 15, 0.72)', x, y, 8, 10)
+    ui.text(String(i + 1), x + 2, y, { ...TINY, col: item ? C.cream : C.dim })
+    ui.frameLine(x - 1, y - 1, CELL + 2, CELL + 2, chosen ? '#ffe04a' : item ? '#6a7ac0' : '#2c3562')
     if (chosen) ui.frameLine(x, y, CELL, CELL, '#ffe04a')
     ui.hit(x, y, CELL, CELL, (button) => {
       if (!this.shop) arena.cmd({ t: 'use', i, ...this.aim() })
@@ -180,12 +167,14 @@ const slots = extend(ArenaScreen, {
   drawConeCell(c: Context, x: number, y: number): void {
     const { ui, hero } = this
     const { cone } = hero
+    rect(c, '#05060f', x - 1, y - 1, CONE_W + 2, CELL + 2)
+    rect(c, '#131936', x, y, CONE_W, CELL)
     if (cone) {
       Gfx.drawConeCard(c, cone.id, x, y, CONE_W, CELL, { info: false })
       rect(c, 'rgba(5, 6, 15, 0.8)', x + 1, y + CELL - 11, CONE_W - 2, 10)
       ui.text(`S${cone.sup}`, x + CONE_W / 2, y + CELL - 10, { ...TINY, align: 'center', col: C.gold })
-    } else drawSocket(this, c, t('К', 'C'), x, y, CONE_W)
-    ui.frameLine(x - 1, y - 1, CONE_W + 2, CELL + 2, cone ? '#6a7ac0' : SOCKET.edge)
+    } else ui.text(t('К', 'C'), x + CONE_W / 2, y + 8, { size: 11, bold: true, align: 'center', col: C.dim })
+    ui.frameLine(x - 1, y - 1, CONE_W + 2, CELL + 2, cone ? '#6a7ac0' : '#2c3562')
     ui.hit(x, y, CONE_W, CELL, () => {
       if (this.shop) this.shop.tab = CONE_TAB
     })

@@ -51,8 +51,8 @@ const top = extend(ArenaScreen, {
       ? `${t('Перерыв', 'Break')} ${mmss(Math.ceil(arena.breakT))}`
       : `${t('Врагов', 'Foes')} ${arena.foes().length}`
     const { n, of } = arena.earlyVotes()
-    const chip = rests ? `${t('досрочно', 'start early')}${net ? ` ${n}/${of}` : ''}` : ''
-    const chipW = chip ? Math.ceil(ui.measure(chip, 10)) + 25 : 0
+    const chip = rests ? `${t('N: досрочно', 'N: start early')}${net ? ` ${n}/${of}` : ''}` : ''
+    const chipW = chip ? Math.ceil(ui.measure(chip, 10)) + 10 : 0
     const stateW = Math.ceil(ui.measure(state, 11, true))
     const room = Math.min(LABEL_W, end - after - stateW - 10 - (chip ? chipW + 6 : 0))
     const label = `${t('Волна', 'Wave')} ${wave}/${WAVES.length} · ${inLang(arena.waveLabel(wave))}`
@@ -62,8 +62,7 @@ const top = extend(ArenaScreen, {
     ui.text(state, x, 4, { size: 11, bold: true, col: rests ? C.gold : '#ffb45a' })
     if (!chip) return
     x += stateW + 6
-    ui.button(x, 2, chipW, 15, '', () => arena.cmd({ t: 'early' }))
-    ui.text(chip, x + 5 + ui.keycap(x + 1, 3, 'N'), 4, { size: 10 })
+    ui.button(x, 2, chipW, 15, chip, () => arena.cmd({ t: 'early' }), { size: 10 })
   },
 
   /** A pip for each wave; returns the x after them. */

@@ -1,9 +1,8 @@
 // The look that the quiet screens around the cabinet share: a dark page, marked rows, and texts that break into lines.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, hgrad, rect, vgrad } from '../../../../art/shapes.ts'
+import { hgrad, rect, vgrad } from '../../../../art/shapes.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { drawStars } from './platform.ts'
 
 /** The page with its title; a note stands at the top right. */
 export function darkPage(ui: UI, c: Context, title: string, note = ''): void {
@@ -12,10 +11,6 @@ export function darkPage(ui: UI, c: Context, title: string, note = ''): void {
     [1, '#05040e'],
   ] as const
   vgrad(c, 0, HGT, night, ui.left, ui.vw)
-  // Space lies beyond the platform.
-  drawStars(c, ui.left, 38, ui.vw, HGT - 38, 0.35)
-  ell(c, 'rgba(60, 110, 200, 0.16)', 470, HGT + 350, 520, 420)
-  ell(c, 'rgba(16, 34, 84, 0.85)', 476, HGT + 358, 518, 420)
   const grain = ui.dither()
   if (grain) {
     c.fillStyle = grain

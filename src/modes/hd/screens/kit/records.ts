@@ -21,11 +21,7 @@ const BAR = 190
 /** Seconds in which a fresh record takes its place. */
 const SLIDE_T = 0.8
 const PARTS: readonly HdPart[] = ['q', 'e', 't', 'r']
-const ICON = 15
-/** Where the columns of the wide layout begin. */
-export const REC = { face: 34, hero: 160, waves: 282 }
-/** A row of this height has room for larger letters. */
-const ROOMY = 20
+const ICON = 13
 
 export interface RecordRowsOptions {
   /** Height of a row. */
@@ -59,54 +55,35 @@ function hdRecRow(
   y: number,
   w: number,
   col: string,
-  { wide, crew, rh = 15 }: RecordRowsOptions,
+  { wide, crew }: RecordRowsOptions,
 ): void {
-  const size = wide && rh >= ROOMY ? 12 : 10
-  const top = wide ? y + Math.round((rh - 4 - size) / 2) : y
-  const put = (text: string, at: number, align?: 'right'): void => ui.text(text, at, top, { size, col, shadow: false, align })
+  const put = (text: string, at: number, align?: 'right'): void => ui.text(text, at, y, { size: 10, col, shadow: false, align })
   put(String(place), x + 18, 'right')
-  let name = x + 25
-  let waves = name + (wide ? REC.waves : 76)
-  if (wide) {
-    const face = Math.min(rh - 3, 30)
-    ui.portraitCard(c, lookOf(row.hero, ui.game), name, y - 2 + Math.floor((rh - face) / 2), face, {
-      soon: true,
-      elem: CHARS[row.hero]?.elem,
-      border: CRT.dim,
-    })
-    name += REC.face
-  }
+  const name = x + 25
+  let waves = name + (wide ? 256 : 76)
   if (crew) {
-    put(ui.clip((row.crew ?? []).join(', '), wide ? 232 : 220, size), name)
-    if (!wide) waves = name + 226
+    put(ui.clip((row.crew ?? []).join(', '), 220, 10), name)
+    waves = name + (wide ? 256 : 226)
   } else {
-    put(ui.clip(row.name, wide ? 92 : 70, size), name)
-    if (wide) hdRecHero(ui, c, row, x + REC.hero, top, size, col)
+    put(ui.clip(row.name, wide ? 96 : 70, 10), name)
+    if (wide) hdRecHero(ui, c, row, name + 106, y, col)
   }
   put(`${t('В', 'W')}${row.wave}`, waves)
-  put(mmss(row.time), waves + 68, 'right')
+  put(mmss(row.time), waves + 60, 'right')
   if (!wide) return
-  hdStars(c, waves + 88, y - 2 + rh / 2, row.stars, size > 10 ? 5 : 4)
+  hdStars(c, waves + 84, y + 5, row.stars, 4)
   put(dateOf(row.date), x + w - 6, 'right')
 }
 
 /** The hero of a record, and the pieces that it was built of. */
-function hdRecHero(
-  ui: UI,
-  c: CanvasRenderingContext2D,
-  { hero, build }: HdRecordRow,
-  x: number,
-  y: number,
-  size: number,
-  col: string,
-): void {
+function hdRecHero(ui: UI, c: CanvasRenderingContext2D, { hero, build }: HdRecordRow, x: number, y: number, col: string): void {
   const name = CHARS[hero]?.name ?? hero
-  ui.text(ui.clip(name, build?.kit ? 66 : 130, size), x, y, { size, col, shadow: false })
+  ui.text(ui.clip(name, build?.kit ? 60 : 120, 10), x, y, { size: 10, col, shadow: false })
   if (!build?.kit) return
   PARTS.forEach((part, i) => {
     const [owner, slot] = build.kit[part]?.split('.') ?? []
     if (!owner || !slot) return
-    Gfx.hdAbilIcon(c, lookOf(owner, ui.game), slot, CHARS[hero]?.elem, x + 70 + i * (ICON + 2), y - 1, ICON, owner)
+    Gfx.hdAbilIcon(c, lookOf(owner, ui.game), slot, CHARS[hero]?.elem, x + 66 + i * (ICON + 2), y - 1, ICON, owner)
   })
 }
 
@@ -152,9 +129,11 @@ export function hdRecRows(
   options: RecordRowsOptions = {},
 ): void {
   const { rh = 15, place = 0, mark, age = 0 } = options
+  const put = (text: string, at: number, top: number, col: string, align?: 'center'): void =>
+    ui.text(text, at, top, { size: 10, col, shadow: false, align })
   ui.drawInto(c, () => {
     if (!list.length) {
-      ui.text('Записей нет', x + w / 2, y, { size: options.wide ? 14 : 10, col: CRT.mid, shadow: false, align: 'center' })
+      put('Записей нет', x + w / 2, y, CRT.mid, 'center')
       return
     }
     const left = 1 - Math.min(1, age / SLIDE_T)

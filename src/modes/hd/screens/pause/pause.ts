@@ -1,7 +1,5 @@
 // The menu over the live arena. Alone the game stands still under it, at a table it goes on.
 
-import { lookOf } from '../../../../art/people/look-of.ts'
-import { CHARS } from '../../../../core/content/heroes.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -19,8 +17,7 @@ import { leaveCabinet } from '../kit/marks.ts'
 import { heroName } from '../kit/names.ts'
 import { openHdResult } from '../result/result.ts'
 
-const FACE = 34
-const MENU = { w: 292, y: 132, rowH: 24 }
+const MENU = { w: 260, y: 132, rowH: 24 }
 
 class HdPause implements Screen {
   readonly name = 'arena pause'
@@ -117,7 +114,7 @@ class HdPause implements Screen {
     const rows = this.rows()
     const { w, y, rowH } = MENU
     const x = (W - w) / 2
-    const h = 34 + rows.length * rowH + 72
+    const h = 34 + rows.length * rowH + (S.net ? 62 : 46)
     ui.win(x, y, w, h, { title: S.net ? 'Меню' : 'Пауза' })
     menuRows(ui, x + 12, y + 20, w - 24, rows, this, { rowH })
     const foot = y + 28 + rows.length * rowH
@@ -129,10 +126,8 @@ class HdPause implements Screen {
     const below = [`${wave} · ${heroName(hero.key, S.game)}, ${level}`]
     // The code lets in whoever has lost the way back.
     if (S.net) below.push(this.confirm ? 'Вернуться в эту партию будет нельзя' : t(`Стол ${S.net.code}`, `Table ${S.net.code}`))
-    ui.portraitCard(ui.ctx, lookOf(hero.key, S.game), x + 16, foot + 20, FACE, { elem: CHARS[hero.key].elem })
     below.forEach((line, i) => {
-      const top = foot + 20 + FACE / 2 - 8 * below.length + 16 * i
-      ui.text(ui.clip(line, w - FACE - 42, 11), x + FACE + 28, top, { size: 11 })
+      ui.text(line, W / 2, foot + 18 + 16 * i, { size: 11, align: 'center', col: C.sub })
     })
   }
 }

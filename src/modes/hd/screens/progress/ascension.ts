@@ -1,30 +1,32 @@
 // The ascension of the arena: thirty levels, each with a reward.
 import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
-import { rewardCell } from '../../../../screens/phone/events/rewards.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { claimKeys, goodsOf, yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import type { LevelReward } from '../../../rewards.ts'
 import { hdAscLvl, hdClaimAsc } from '../../run/progress.ts'
 import { hd } from '../../run/record.ts'
 import { META } from '../../tables/progress.ts'
 import { DIFF_IDS } from '../kit/names.ts'
 import { darkPage } from '../kit/pages.ts'
-import { drawExpress } from '../kit/platform.ts'
 
 const SHOWN = 7
-const TILE = { x: 22, y: 126, w: 80, h: 92, step: 86 }
-const LAMP_Y = 230
-/** The rails, on which the Express has come as far as the player. */
-const TRACK = 308
-const PRIZE = { x: 110, y: 332, w: 420, h: 72 }
+const TILE = { x: 24, y: 138, w: 78, h: 100, step: 86 }
+const TRACK = 262
 const TIE = { step: 22, shift: 13 }
+
+/** What a tile says of a reward that has no item to show. */
+const wordFor = (reward: LevelReward): string => ('plate' in reward ? 'Плашка' : reward.jade ? 'Нефрит' : 'Кредиты')
+
+const itemOf = (reward: LevelReward): string | undefined => ('plate' in reward ? undefined : Object.keys(reward.items ?? {})[0])
 
 class HdAscension implements Screen {
   readonly name = 'arena ascension'
@@ -80,10 +82,6 @@ class HdAscension implements Screen {
       rect(c, '#8a94b0', 0, y, W, 2)
       rect(c, '#d0d8ec', 0, y, W, 1)
     }
-    const level = hdAscLvl(this.ui.game!)
-    const nose = TILE.x + TILE.w / 2 + TILE.step * (level - first) + 20
-    // Before the first level it waits at the edge of the picture.
-    drawExpress(c, level ? nose : TILE.x + 24, TRACK + 2, 1)
   }
 
   private drawTile(c: Context, level: number, i: number): void {
@@ -94,8 +92,8 @@ class HdAscension implements Screen {
     const reached = level <= hdAscLvl(game)
     const got = hd(game).asc.got.includes(level)
     const reward = META.asc[level]
-    rect(c, got ? '#12301f' : reached ? '#3d3012' : '#1b1a40', x, y, w, h)
-    ui.frameLine(x, y, w, h, got ? '#3a8a5a' : reached ? C.brassHi : '#5a58a0')
+    rect(c, got ? '#12301f' : reached ? '#33280f' : '#0d0b1e', x, y, w, h)
+    ui.frameLine(x, y, w, h, got ? '#3a8a5a' : reached ? C.brassHi : '#2c2850')
     if (level === this.sel) {
       ui.frameLine(x - 2, y - 2, w + 4, h + 4, '#ffffff')
       ui.frameLine(x - 1, y - 1, w + 2, h + 2, '#ffffff')
@@ -105,21 +103,19 @@ class HdAscension implements Screen {
       ...middle,
       size: 12,
       bold: true,
-      col: reached ? C.gold : C.cream,
+      col: reached ? C.cream : C.dim,
     })
-    const [good] = goodsOf(reward)
-    if (good) {
-      c.globalAlpha = got ? 0.55 : 1
-      // What was taken leaves room for the word below it.
-      const size = got ? 44 : 56
-      rewardCell(ui, c, ...good, x + (w - size) / 2, y + 27, size)
+    const item = itemOf(reward)
+    if (item) {
+      c.globalAlpha = reached ? 1 : 0.6
+      Gfx.itemIcon(c, item, x + w / 2 - 12, y + 36, 24)
       c.globalAlpha = 1
-    } else ui.text('Плашка', x + w / 2, y + 40, { ...middle, size: 12, bold: true, col: reached ? C.gold : C.cream })
-    if (got) ui.text('получено', x + w / 2, y + 75, { ...middle, size: 10, col: C.ok })
-    ell(c, '#0a0614', x + w / 2, LAMP_Y, 7, 7)
-    ell(c, reached ? '#ffd471' : '#5c5690', x + w / 2, LAMP_Y, 5, 5)
-    if (reached) ell(c, '#fff6d4', x + w / 2 - 1.5, LAMP_Y - 1.5, 1.5, 1.5)
-    ui.hit(x, y, w, LAMP_Y + 8 - y, () => {
+    } else ui.text(wordFor(reward), x + w / 2, y + 42, { ...middle, size: 11, col: reached ? C.cream : C.dim })
+    if (got) ui.text('получено', x + w / 2, y + 78, { ...middle, size: 10, col: C.ok })
+    ell(c, '#0a0614', x + w / 2, TRACK + 2, 7, 7)
+    ell(c, reached ? '#ffd471' : '#3a3450', x + w / 2, TRACK + 2, 5, 5)
+    if (reached) ell(c, '#fff6d4', x + w / 2 - 1.5, TRACK + 0.5, 1.5, 1.5)
+    ui.hit(x, y, w, TRACK + 12 - y, () => {
       if (level === this.sel) return this.claim()
       this.sel = level
       ui.sfx('select')
@@ -136,30 +132,28 @@ class HdAscension implements Screen {
     this.drawTrack(c, first)
     for (let i = 0; i < SHOWN; i++) this.drawTile(c, first + i, i)
 
-    const { x, y, w, h } = PRIZE
-    const reward = META.asc[sel]
-    ui.win(x, y, w, h, { title: t(`Уровень ${sel}`, `Level ${sel}`) })
-    goodsOf(reward).forEach(([id, count], i) => {
-      rewardCell(ui, c, id, count, x + 16 + 48 * i, y + 17, 42)
-    })
-    const middle = x + w / 2 + 20
-    ui.text(ui.clip(yurmRewardText(reward), w - 120, 15, true), middle, y + 20, { size: 15, bold: true, align: 'center' })
+    ui.win(120, 300, 400, 78, { title: t(`Уровень ${sel}`, `Level ${sel}`) })
+    ui.text(ui.clip(yurmRewardText(META.asc[sel]), 376, 13, true), W / 2, 320, { size: 13, bold: true, align: 'center' })
     const got = asc.got.includes(sel)
     const reached = sel <= hdAscLvl(game)
     const state = got ? 'Награда получена' : reached ? 'Enter: забрать награду' : t(`Нужен уровень ${sel}`, `Level ${sel} needed`)
-    ui.text(state, middle, y + 44, { size: 11, align: 'center', col: got ? C.ok : reached ? C.gold : C.sub })
+    ui.text(state, W / 2, 346, { size: 11, align: 'center', col: got ? C.ok : reached ? C.gold : C.dim })
 
     if (plate) {
       const sign = t(`Плашка на автомате: «${plate}»`, `Plate on the cabinet: "${ui.clip(plate, 300)}"`)
-      ui.text(sign, W / 2, 412, { size: 12, align: 'center', col: C.gold })
+      ui.text(sign, W / 2, 392, { size: 12, align: 'center', col: C.gold })
     }
     const wins = DIFF_IDS.map((diff) => fmt(META.ascWin[diff])).join(' / ')
     const rule = t(
       `Очки: победа ${wins} по сложностям, поражение половина за пройденные волны`,
       `Points: a win ${wins} by difficulty, a loss half of that for the waves cleared`,
     )
-    ui.text(rule, W / 2, 432, { size: 11, align: 'center', col: C.sub })
-    const hints = claimKeys(reached && !got, ['←→', 'Уровень'])
+    ui.text(rule, W / 2, 420, { size: 11, align: 'center', col: C.sub })
+    const hints = [
+      ['←→', 'Уровень'],
+      ['Enter', 'Забрать'],
+      ['Esc', 'Назад'],
+    ] as const
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 }

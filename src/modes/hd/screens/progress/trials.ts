@@ -11,7 +11,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { claimKeys, yurmClaimSay } from '../../../claims.ts'
+import { yurmClaimSay } from '../../../claims.ts'
 import { hdClaimTrial } from '../../run/progress.ts'
 import { hd } from '../../run/record.ts'
 import { META, TRIALS } from '../../tables/progress.ts'
@@ -100,12 +100,12 @@ class HdTrials implements Screen {
       rect(c, ELEMENTS[CHARS[hero].elem].dark, x, y, w, FACE + 1)
       Gfx.drawPortraitSoon(c, lookOf(hero, ui.game), x + (w - FACE) / 2, y + 2, FACE)
     })
-    if (state === 'open') rect(c, 'rgba(6, 5, 18, 0.12)', x + 1, y + 1, w - 2, FACE)
+    if (state === 'open') rect(c, 'rgba(6, 5, 18, 0.62)', x + 1, y + 1, w - 2, FACE)
     const lit = i === this.sel
     ui.frameLine(x, y, w, h, lit ? '#ffffff' : state === 'ready' ? C.brassHi : '#2c2850')
     if (lit) ui.frameLine(x + 1, y + 1, w - 2, h - 2, '#ffffff')
     const name = ui.clip(heroName(hero, ui.game), 76, 10)
-    ui.text(name, x + w / 2, y + FACE + 4, { size: 10, align: 'center', col: C.cream })
+    ui.text(name, x + w / 2, y + FACE + 4, { size: 10, align: 'center', col: state === 'open' ? C.sub : C.cream })
     if (state !== 'open') {
       const [sign, col] = SIGNS[state]
       ui.text(sign, x + w - 6, y + 4, { size: 14, bold: true, align: 'right', col })
@@ -123,7 +123,7 @@ class HdTrials implements Screen {
     const [sign, col] = SIGNS[state]
     if (i === this.sel) markRow(c, x, y - 2, w, h - 1)
     ui.text(sign, x + 14, y, { size: 12, bold: true, align: 'center', col })
-    ui.text(ui.clip(trial.name, 260, 11), x + 26, y, { size: 11, col: state === 'open' ? '#b8c0dc' : C.cream })
+    ui.text(ui.clip(trial.name, 260, 11), x + 26, y, { size: 11, col: state === 'open' ? C.sub : C.cream })
     ui.hit(x, y - 2, w, h, () => this.click(i))
   }
 
@@ -136,21 +136,20 @@ class HdTrials implements Screen {
       `Each: ${jade} jade and ${asc} promotion points · ${done} of ${ALL.length} done`,
     )
     darkPage(ui, c, 'Испытания Рубежа', note)
-    const heading = (text: string, trials: readonly HdTrial[], y: number): void => {
-      ui.text(text, TILE.x, y, { size: 12, bold: true, col: C.gold })
-      const n = trials.filter((trial) => this.stateOf(trial) !== 'open').length
-      ui.text(`${n} / ${trials.length}`, W - TILE.x, y, { size: 12, align: 'right', col: C.sub })
-    }
-    heading('Победа каждым героем', HEROES, 45)
+    ui.text('Победа каждым героем', TILE.x, 45, { size: 12, bold: true, col: C.gold })
     HEROES.forEach((trial, i) => {
       this.drawHero(c, trial, i)
     })
     const foot = TILE.y + TILE.stepY * Math.ceil(HEROES.length / COLUMNS)
-    heading('Другие испытания', OTHERS, foot + 2)
+    ui.text('Другие испытания', ROW.x, foot + 2, { size: 12, bold: true, col: C.gold })
     OTHERS.forEach((trial, n) => {
       this.drawOther(c, trial, n, foot + 22)
     })
-    const hints = claimKeys(this.stateOf(ALL[this.sel]) === 'ready', ['←→↑↓', 'Выбор'])
+    const hints = [
+      ['←→↑↓', 'Выбор'],
+      ['Enter', 'Забрать'],
+      ['Esc', 'Назад'],
+    ] as const
     ui.hints(hints, W / 2, 460, { align: 'center' })
   }
 }

@@ -3,13 +3,12 @@ import type { Context } from '../../../../art/canvas.ts'
 import { ell, line, rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
-import { rewardCell } from '../../../../screens/phone/events/rewards.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage, moving } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { claimKeys, goodsOf, yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { hdClaimWeek } from '../../run/progress.ts'
 import { hd, hdWeekLeft } from '../../run/record.ts'
 import { META } from '../../tables/progress.ts'
@@ -84,18 +83,12 @@ class HdWeekPoints implements Screen {
     const y = foot - step * i
     const [reached, got] = [pts >= need, claimed.includes(i)]
     line(c, reached ? C.brass : '#2c2850', 1, GAUGE.x + GAUGE.w + 3, y + 0.5, x + 4, y + 0.5)
-    if (i === this.sel) markRow(c, x, y - 17, w, 34)
+    if (i === this.sel) markRow(c, x, y - 14, w, 28)
     ell(c, '#0a0614', x + 14, y, 8, 8)
     ell(c, got ? '#5ac87a' : reached ? '#ffd471' : '#332e4c', x + 14, y, 6, 6)
     ui.text(fmt(need), x + 82, y - 7, { size: 12, bold: true, align: 'right', col: reached ? C.cream : C.dim })
-    const [good] = goodsOf(reward)
-    if (good) {
-      c.globalAlpha = reached && !got ? 1 : 0.6
-      rewardCell(ui, c, ...good, x + 100, y - 15, 30)
-      c.globalAlpha = 1
-    }
-    const text = ui.clip(yurmRewardText(reward), 270, 13, reached)
-    ui.text(text, x + 144, y - 7, { size: 13, bold: reached, col: reached ? C.gold : C.sub })
+    const text = ui.clip(yurmRewardText(reward), 300, 12)
+    ui.text(text, x + 104, y - 7, { size: 12, col: reached ? C.gold : C.sub })
     if (got) ui.text('получено', x + w - 10, y - 6, { size: 11, align: 'right', col: C.ok })
     else if (reached) ui.text('Enter', x + w - 10, y - 6, { size: 11, bold: true, align: 'right', col: C.gold })
     ui.hit(x, y - 17, w, step - 2, () => {
@@ -114,8 +107,7 @@ class HdWeekPoints implements Screen {
       const note = t(`Новая неделя через ${left}`, `New week in ${left}`)
       ui.text(note, W - 16, 15, { size: 11, align: 'right', col: C.sub })
     })
-    const { pts, got } = hd(game).week
-    this.drawGauge(c, pts)
+    this.drawGauge(c, hd(game).week.pts)
     META.week.forEach((_, i) => {
       this.drawTier(c, i)
     })
@@ -125,7 +117,11 @@ class HdWeekPoints implements Screen {
       `A cleared wave ${wave}, a win ${win} at once; no more than ${most} a week`,
     )
     ui.text(rule, W / 2 + 30, 428, { size: 11, align: 'center', col: C.sub })
-    const hints = claimKeys(pts >= META.week[this.sel][0] && !got.includes(this.sel), ['↑↓', 'Ступень'])
+    const hints = [
+      ['↑↓', 'Ступень'],
+      ['Enter', 'Забрать'],
+      ['Esc', 'Назад'],
+    ] as const
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 }

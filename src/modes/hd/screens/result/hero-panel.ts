@@ -3,7 +3,6 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { CONES } from '../../../../core/content/cones.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../../core/elements.ts'
 import { inLang, t } from '../../../../core/language.ts'
@@ -81,11 +80,7 @@ export function drawHeroPanel(ui: UI, c: Context, sum: HdSummary, x: number, y: 
   const { cone } = build
   if (cone) {
     Gfx.drawConeCard(c, cone.id, left, y + 152, 40, 56, { info: false })
-    const name = ui.wrap(CONES[cone.id]?.name ?? '', w - 74, 11).slice(0, 3)
-    name.forEach((line, i) => {
-      ui.text(line, left + 50, y + 153 + 13 * i, { size: 11 })
-    })
-    ui.text(`S${cone.sup}`, left + 50, y + 155 + 13 * name.length, { size: 13, bold: true, col: C.gold })
+    ui.text(`S${cone.sup}`, left + 50, y + 172, { size: 13, bold: true, col: C.gold })
   }
   if (build.kit) drawKit(ui, c, build, hero, left, y + 216)
   else drawPicks(ui, build, hero, left, y + 214, w - 20)

@@ -22,7 +22,7 @@ import { drawHeroPanel } from './hero-panel.ts'
 import { drawTotals } from './totals.ts'
 
 const PANELS = { y: 124, h: 274 }
-const STAMP = { w: 300, h: 42 }
+const STAMP = { w: 300, h: 48 }
 
 const VERDICT = {
   won: { stamp: 'РУБЕЖ УДЕРЖАН', col: C.ok },
@@ -92,7 +92,7 @@ class HdResult implements Screen {
     const { w, h } = STAMP
     const { stamp, col } = verdictOf(this.sum)
     c.save()
-    c.translate(W / 2, 31)
+    c.translate(W / 2, 38)
     c.rotate(-0.05)
     rect(c, 'rgba(4, 4, 12, 0.55)', -w / 2, -h / 2, w, h)
     c.strokeStyle = col
@@ -133,12 +133,12 @@ class HdResult implements Screen {
     this.drawStamp(c)
     const { through } = sum
     const up = through?.length ? 10 : 0
-    hdStars(c, W / 2 - 24, 76 - up / 2, sum.stars, 9)
-    ui.text(ui.clip(lineOf(sum), W - 40, 12), W / 2, 95 - up, { align: 'center', size: 12 })
+    hdStars(c, W / 2 - 24, 81 - up / 2, sum.stars, 9)
+    ui.text(ui.clip(lineOf(sum), W - 40, 12), W / 2, 98 - up, { align: 'center', size: 12 })
     if (through?.length) {
       const foes = through.map((key) => inLang(ENEMIES[key]?.name ?? key)).join(', ')
       const told = ui.clip(t(`Прорвались: ${foes}`, `Broke through: ${foes}`), W - 40, 11)
-      ui.text(told, W / 2, 101, { align: 'center', size: 11, col: C.bad })
+      ui.text(told, W / 2, 102, { align: 'center', size: 11, col: C.bad })
     }
     drawHeroPanel(ui, c, sum, 12, PANELS.y, 200, PANELS.h)
     drawTotals(ui, c, sum, 220, PANELS.y, 200, PANELS.h)

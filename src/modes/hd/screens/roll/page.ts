@@ -2,7 +2,7 @@
 import { type Context, clipped } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, rect, vgrad } from '../../../../art/shapes.ts'
+import { ell, rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { PATHS } from '../../../../core/elements.ts'
 import { t } from '../../../../core/language.ts'
@@ -25,8 +25,6 @@ const BOX = 20
 /** As the arena's panel shows it: it is painted already. */
 const FACE = 48
 const GIFTS = 2
-/** The sizes of whoever a piece comes from: the largest that its text leaves room for. */
-const SOURCES = [176, 144, 112]
 
 /** Seconds stay with their number. */
 const unbroken = (text: string): string => text.replace(/(\d) (?=[сs](?![а-яёa-z]))/g, '$1\u00a0')
@@ -97,22 +95,6 @@ function drawFoot({ ui }: HdRollScreen, c: Context, info: HdPieceInfo, x: number
   return y
 }
 
-/** Whoever a piece comes from, faint under its text, which ends at `from`. */
-function drawSource({ game }: HdRollScreen, c: Context, kit: string, x: number, y: number, from: number, lit: boolean): void {
-  const foot = y + CARD.h - CARD.strip
-  const size = SOURCES.find((one) => one <= foot - from + 6) ?? SOURCES.at(-1)!
-  c.save()
-  c.globalAlpha = lit ? 0.44 : 0.3
-  Gfx.drawPortraitSoon(c, lookOf(kit, game), x + (CARD.w - size) / 2, foot - size, size)
-  c.restore()
-  const shade = [
-    [0, 'rgba(7, 12, 30, 0)'],
-    [0.5, 'rgba(7, 12, 30, 0.8)'],
-    [1, 'rgba(7, 12, 30, 0.9)'],
-  ] as const
-  vgrad(c, foot - 70, foot, shade, x + 3, CARD.w - 6)
-}
-
 function drawBody(
   screen: HdRollScreen,
   c: Context,
@@ -126,11 +108,6 @@ function drawBody(
   const room = CARD.w - 20
   const lit = screen.sel === i
   const info = hdPieceInfo(id, holder, screen.game)
-  const told = [
-    ...ui.wrap(unbroken(info.text), room, 13).map((line) => ({ line, col: C.cream as string })),
-    ...(info.alone ? ui.wrap(unbroken(info.alone), room, 13).map((line) => ({ line, col: C.sub as string })) : []),
-  ]
-  if (info.kit) drawSource(screen, c, info.kit, cardX(i), y, y + 109 + 16 * told.length, lit)
   Gfx.pathIcon(c, path, x, y + 8, 20)
   ui.text(PATHS[path].name, x + 26, y + 12, { size: 11, col: C.sub })
 
@@ -157,6 +134,10 @@ function drawBody(
 
   const foot = y + CARD.h - CARD.strip
   const most = Math.floor((drawFoot(screen, c, info, x, room, foot - 4) - y - 108) / 16)
+  const told = [
+    ...ui.wrap(unbroken(info.text), room, 13).map((line) => ({ line, col: C.cream as string })),
+    ...(info.alone ? ui.wrap(unbroken(info.alone), room, 13).map((line) => ({ line, col: C.sub as string })) : []),
+  ]
   told.slice(0, most).forEach(({ line, col }, row) => {
     ui.text(line, x, y + 109 + 16 * row, { size: 13, col })
   })

@@ -7,12 +7,12 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
-import { KeptPiece } from '../../../../shell/kept-piece.ts'
 import { scrolledTop } from '../../../../shell/widgets/lists.ts'
 import { upgradeCost } from '../../shop/trade.ts'
 import type { ShopCursor } from '../arena/feedback.ts'
 import { FY, PY, SHOP_DROP, SHOP_W } from '../arena/layout.ts'
 import { ArenaScreen } from '../arena/screen.ts'
+import { CELL } from '../hud/slots.ts'
 import { linesOf, owns, ROLE_COL, rowsOf, type ShopLine, type ShopRow, TABS } from './goods.ts'
 
 const TOP = FY + SHOP_DROP
@@ -21,12 +21,7 @@ const ROW_H = 19
 /** The selection stays on this row while the list runs under it. */
 const PAD = 12
 const ROOM = SHOP_W - 2 * PAD
-const Y = { tabs: TOP + 12, list: TOP + 33, text: TOP + 201, note: PY - 37, hints: PY - 18 } as const
-/** The chosen thing is seen in a large picture. */
-const PICTURE = 58
-
-const drawThing = (c: Context, row: Exclude<ShopRow, { kind: 'cone' }>, x: number, y: number, size: number): void =>
-  Gfx.hdItemIcon(c, row.kind === 'relic' ? { id: 'relic', set: row.set, slot: row.slot } : row, x, y, size)
+const Y = { tabs: TOP + 12, list: TOP + 33, text: TOP + 198, cells: TOP + 286, note: TOP + 317, hints: PY - 18 } as const
 
 const shop = extend(ArenaScreen, {
   shopRows(tab: number): ShopRow[] {
@@ -45,23 +40,9 @@ const shop = extend(ArenaScreen, {
     else arena.cmd({ t: 'buy', id: row.id })
   },
 
-  /** The window, painted anew when something in it changes, and the last note over it. */
   drawShop(c: Context): void {
-    const { ui, arena, hero, shop: cursor } = this
+    const { ui, shop: cursor } = this
     if (!cursor) return
-    const left = ui.right - SHOP_W
-    const { tab, sel, slot, scroll } = cursor
-    const held = JSON.stringify([hero.items, hero.cone, scroll])
-    const inputs = [ui.revision, tab, sel, slot, hero.gold, arena.wave, arena.phase, held]
-    cursor.piece ??= new KeptPiece()
-    // The knobs of the frame reach past it.
-    const box = { x: left - 6, y: FY, w: SHOP_W + 6, h: PY - FY + 4 }
-    cursor.piece.draw(ui, c, box, inputs, (own) => this.paintShop(own, cursor))
-    this.drawTold(c, left + SHOP_W / 2, ROOM + 8, Y.hints + 4, 1)
-  },
-
-  paintShop(c: Context, cursor: ShopCursor): void {
-    const { ui } = this
     const left = ui.right - SHOP_W
     const x = left + PAD
     ui.hit(left, FY, SHOP_W, PY - FY, () => {})
@@ -72,7 +53,9 @@ const shop = extend(ArenaScreen, {
     this.drawGoods(c, cursor, rows, x)
     const row = rows[cursor.sel]
     if (row) this.drawGoodsText(c, row, x)
-    this.drawShopNote(c, cursor, x)
+    for (let i = 0; i < this.hero.items.length; i++) this.drawItem(c, i, x + (CELL + 9) * i, Y.cells)
+    this.drawConeCell(c, x + (CELL + 9) * 6 + 8, Y.cells)
+    this.drawShopNote(cursor, x)
     this.drawShopKeys(row, x)
   },
 
@@ -105,7 +88,7 @@ const shop = extend(ArenaScreen, {
         rect(c, C.brassHi, x - 4, y, 2, ROW_H - 1)
       }
       if (row.kind === 'cone') Gfx.drawConeCard(c, row.id, x + 2, y, 13, 17, { info: false })
-      else drawThing(c, row, x, y + 1, 16)
+      else Gfx.hdItemIcon(c, row.kind === 'relic' ? { id: 'relic', set: row.set, slot: row.slot } : row, x, y + 1, 16)
       const price = fmt(row.price)
       const room = ROOM - 30 - ui.measure(price, 11, true)
       const col = owns(hero, row) ? C.ok : lit ? C.gold : C.cream
@@ -130,47 +113,42 @@ const shop = extend(ArenaScreen, {
 
   drawGoodsText(c: Context, row: ShopRow, x: number): void {
     const { ui } = this
-    const high = Y.note - 4 - Y.text
-    rect(c, 'rgba(4, 5, 14, 0.45)', x - 4, Y.text - 4, ROOM + 8, high + 4)
+    rect(c, 'rgba(4, 5, 14, 0.45)', x - 4, Y.text - 3, ROOM + 8, Y.cells - Y.text - 3)
     const title = `${inLang(row.sub)} · ${inLang(row.name)}`
-    ui.text(ui.clip(title, ROOM, 12, true), x, Y.text, { size: 12, bold: true, col: C.gold })
-    const top = Y.text + 19
-    const tall = row.kind === 'cone' ? 80 : PICTURE
-    rect(c, '#05060f', x, top, PICTURE, tall)
-    rect(c, '#2c3870', x + 1, top + 1, PICTURE - 2, tall - 2)
-    if (row.kind === 'cone') Gfx.drawConeCard(c, row.id, x + 2, top + 2, PICTURE - 4, tall - 4, { info: false })
-    else drawThing(c, row, x + 5, top + 5, 48)
-
-    const left = x + PICTURE + 8
-    const room = ROOM - PICTURE - 8
+    ui.text(ui.clip(title, ROOM, 11, true), x, Y.text, { size: 11, bold: true, col: C.gold })
     const told = this.shopDesc(row)
     const broken = (size: number): (readonly [line: string, role: ShopLine[1]])[] =>
-      told.flatMap(([text, role]) => ui.wrap(text, room, size).map((line) => [line, role] as const))
+      told.flatMap(([text, role]) => ui.wrap(text, ROOM, size).map((line) => [line, role] as const))
     // The longest texts are written smaller: their last line tells what the hero wears already.
-    const size = [11, 10].find((one) => broken(one).length * (one + 2) <= high - 20) ?? 9
+    const most = Math.floor((Y.cells - Y.text - 17) / 11)
+    const size = broken(10).length > most ? 9 : 10
     broken(size).forEach(([line, role], i) => {
-      ui.text(line, left, top - 1 + (size + (size > 9 ? 2 : 1)) * i, { size, col: ROLE_COL[role] })
+      ui.text(line, x, Y.text + 14 + (size + 1) * i, { size, col: ROLE_COL[role] })
     })
   },
 
-  /** What can be done with the chosen cell of the panel below. */
-  drawShopNote(c: Context, cursor: ShopCursor, x: number): void {
+  /** What can be done with the chosen cell, and the gold. */
+  drawShopNote(cursor: ShopCursor, x: number): void {
     const { ui, arena, hero } = this
+    const gold = `${t('Золото', 'Gold')} ${fmt(hero.gold)}`
+    const style = { size: 13, bold: true, col: '#ffd45a' } as const
     const i = cursor.slot
     const item = i < 0 ? undefined : hero.items[i]
-    if (!item) return
-    const cap = ui.keycap(x - 4, Y.note, 'Delete')
-    Gfx.hdItemIcon(c, item, x + cap, Y.note - 2, 16)
-    const sell = `${t('продать за', 'sell for')} ${arena.sellValue(item)}`
-    ui.text(sell, x + cap + 20, Y.note, { size: 11 })
-    const w = cap + 20 + Math.ceil(ui.measure(sell, 11))
+    if (!item) {
+      ui.text(gold, x, Y.note, style)
+      return
+    }
+    const sell = `${t('Delete: продать за', 'Delete: sell for')} ${arena.sellValue(item)}`
+    ui.text(sell, x, Y.note, { size: 10 })
+    const w = Math.ceil(ui.measure(sell, 10))
     ui.hit(x - 4, Y.note - 3, w + 6, 17, () => arena.cmd({ t: 'sell', i }))
     const cost = upgradeCost(item)
-    if (cost === undefined) return
-    const more = `+${3 * ((item.up ?? 0) + 1)} ${t('за', 'for')} ${cost}`
-    const left = x + w + 14 + ui.keycap(x + w + 10, Y.note, 'U')
-    ui.text(more, left, Y.note, { size: 11, col: hero.gold >= cost ? C.gold : C.bad })
-    ui.hit(x + w + 8, Y.note - 3, left - x - w + ui.measure(more, 11), 17, () => arena.cmd({ t: 'upgrade', i }))
+    if (cost !== undefined) {
+      const more = ` · U: +${3 * ((item.up ?? 0) + 1)} ${t('за', 'for')} ${cost}`
+      ui.text(more, x + w, Y.note, { size: 10, col: hero.gold >= cost ? C.gold : C.bad })
+      ui.hit(x + w + 2, Y.note - 3, ui.measure(more, 10) + 4, 17, () => arena.cmd({ t: 'upgrade', i }))
+    }
+    ui.text(gold, x + ROOM, Y.note + 10, { ...style, align: 'right' })
   },
 
   /** The keys, which can be clicked as well. */

@@ -14,7 +14,6 @@ import { netAsk } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
 import type { HdCrewRow, HdSummary } from '../../run/types.ts'
 import { THREATS } from '../../tables/threats.ts'
@@ -41,10 +40,9 @@ interface Choice {
   run(): void
 }
 
-const MONITOR = { x: 20, y: 66, w: 600, h: 330 }
+const MONITOR = { x: 20, y: 66, w: 600, h: 318 }
 const DECK = 414
-/** The fewer players there were, the more room each has. */
-const ROW = { y: 150, room: 196, highest: 58 }
+const ROW = { y: 150, step: 37 }
 /** Right edges of the numbers. */
 const HEADS = [
   ['Ур.', 232],
@@ -54,10 +52,8 @@ const HEADS = [
   ['Золото', 492],
   ['Гиб.', 528],
 ] as const
-/** Where nobody can be befriended, the numbers have the whole width. */
-const SPREAD = 1.25
 const BUTTON = { x: 534, w: 78, h: 18 }
-const CHOICE = { w: 150, h: 24, gap: 12, y: 364 }
+const CHOICE = { w: 150, h: 24, gap: 12, y: 352 }
 const GLOW = { shadow: false } as const
 
 class HdCrewResult implements Screen {
@@ -165,26 +161,17 @@ class HdCrewResult implements Screen {
     return [end, inLang(diffName(diff)), foes].filter(Boolean).join(' · ')
   }
 
-  private edgeOf(column: number): number {
-    const [[, first]] = HEADS
-    return first + (HEADS[column][1] - first) * (this.options.view ? SPREAD : 1)
-  }
-
   private drawRow(c: Context, row: HdCrewRow, i: number): void {
     const { ui } = this
-    const step = Math.min(ROW.highest, Math.floor(ROW.room / this.rows.length))
-    const top = ROW.y + step * i
-    const face = step - 7
-    // The texts stand beside the middle of the face.
-    const y = top + Math.floor((face - 30) / 2)
+    const y = ROW.y + ROW.step * i
     const { x, w } = MONITOR
     const { seat, me, name, hero, lvl, dmg, heal, kills, gold, deaths } = row
     const col = netSeatCol(seat)
-    if (me) rect(c, 'rgba(90, 255, 122, 0.2)', x + 6, top - 3, w - 12, step - 2)
-    rect(c, col, x + 8, top - 1, 3, step - 6)
-    Gfx.drawPortraitSoon(c, lookOf(hero), x + 16, top - 1, face)
-    typedText(ui, name, x + face + 24, y + 1, 154 - face, { ...GLOW, size: 12, bold: true, col })
-    ui.text(ui.clip(inLang(heroName(hero, me ? ui.game : undefined)), 154 - face, 10), x + face + 24, y + 17, {
+    if (me) rect(c, 'rgba(90, 255, 122, 0.12)', x + 6, y - 3, w - 12, ROW.step - 2)
+    rect(c, col, x + 8, y - 1, 3, ROW.step - 6)
+    Gfx.drawPortraitSoon(c, lookOf(hero), x + 16, y - 1, 30)
+    typedText(ui, name, x + 52, y + 1, 128, { ...GLOW, size: 12, bold: true, col })
+    ui.text(ui.clip(inLang(heroName(hero, me ? ui.game : undefined)), 128, 10), x + 52, y + 17, {
       ...GLOW,
       size: 10,
       col: CRT.mid,
@@ -192,7 +179,7 @@ class HdCrewResult implements Screen {
     const numbers = [lvl, Math.round(dmg), Math.round(heal), kills, Math.round(gold), deaths]
     numbers.forEach((value, column) => {
       const style = { ...GLOW, size: 12, bold: me, align: 'right', col: me ? CRT.hi : CRT.fg } as const
-      ui.text(fmt(value), this.edgeOf(column), y + 8, style)
+      ui.text(fmt(value), HEADS[column][1], y + 8, style)
     })
     const relation = this.relation(row)
     const middle = BUTTON.x + BUTTON.w / 2
@@ -216,13 +203,10 @@ class HdCrewResult implements Screen {
     hdCabinet(ui, c, DECK)
     hdCrt(ui, c, x, y, w, h)
     const title = { ...GLOW, size: 20, bold: true, align: 'center', col: sum.win ? CRT.hi : C.bad } as const
-    const verdict = sum.win ? 'РУБЕЖ УДЕРЖАН' : 'РУБЕЖ ПАЛ'
-    ui.text(verdict, W / 2 - 40, y + 10, title)
-    hdStars(c, W / 2 - 10 + ui.measure(verdict, 20, true) / 2, y + 23, sum.stars, 8)
+    ui.text(sum.win ? 'РУБЕЖ УДЕРЖАН' : 'РУБЕЖ ПАЛ', W / 2 - 34, y + 10, title)
+    hdStars(c, W / 2 + 92, y + 23, sum.stars, 8)
     ui.text(ui.clip(this.outcome(), w - 30, 11), W / 2, y + 40, { ...GLOW, size: 11, align: 'center', col: CRT.fg })
-    HEADS.forEach(([label], i) => {
-      ui.text(label, this.edgeOf(i), y + 62, { ...GLOW, size: 10, align: 'right', col: CRT.mid })
-    })
+    for (const [label, right] of HEADS) ui.text(label, right, y + 62, { ...GLOW, size: 10, align: 'right', col: CRT.mid })
     rect(c, CRT.dim, x + 8, y + 77, w - 16, 1)
     rows.forEach((row, i) => {
       this.drawRow(c, row, i)
@@ -240,13 +224,11 @@ class HdCrewResult implements Screen {
     if (view || !sum.meta) {
       ui.text('Запись из истории: награды за неё уже получены', W / 2, 428, { size: 11, align: 'center', col: C.sub })
     } else hdMetaLine(ui, c, sum.meta, 418, 16)
-    const hints: Hint[] = view
-      ? [['Esc', 'Назад']]
-      : [
-          ['↑↓', 'Выбор'],
-          ['Enter', 'Нажать'],
-          ['Esc', 'Выйти'],
-        ]
+    const hints = [
+      ['↑↓', 'Выбор'],
+      ['Enter', view ? 'Назад' : 'Нажать'],
+      ['Esc', view ? 'Назад' : 'Выйти'],
+    ] as const
     ui.hints(hints, W / 2, 462, { align: 'center' })
   }
 }

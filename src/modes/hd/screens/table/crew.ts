@@ -15,11 +15,9 @@ import type { ArenaScreen } from '../arena/screen.ts'
 import { heroName } from '../kit/names.ts'
 import { drawHdLink } from './state.ts'
 
-const STRIP = { x: 62, y: 426, w: 142, h: 32, step: 144 }
+const STRIP = { x: 62, y: 422, w: 142, h: 33, step: 144 }
 const ALLY = { x: 6, y: 26, w: 148, h: 36, step: 39, face: 32 }
 const FEED_STEP = 17
-/** Between the threats and the difficulty, over the draft's cards. */
-const HEADER = { y: 7, middle: 501, w: 110 }
 
 /** The seats and the time that is left, at the foot of the draft. */
 export function drawHdDraftSeats(ui: UI, c: Context, s: Pick<NetSession, 'names' | 'takes' | 'seat' | 'draftLeft'>): void {
@@ -38,7 +36,7 @@ export function drawHdDraftSeats(ui: UI, c: Context, s: Pick<NetSession, 'names'
     const below = inLang(hero ? heroName(hero, p === s.seat ? ui.game : undefined) : 'выбирает…')
     ui.text(ui.clip(below, w - 46, 10), left + 40, y + 19, { size: 10, col: hero ? C.cream : C.sub })
   })
-  if (!ui.netSession?.replay) drawHdLink(ui, c, HEADER.y, HEADER.middle, HEADER.w)
+  if (!ui.netSession?.replay) drawHdLink(ui, c)
 }
 
 export function drawHdAllies(ui: UI, c: Context, screen: ArenaScreen): void {
@@ -54,11 +52,8 @@ export function drawHdAllies(ui: UI, c: Context, screen: ArenaScreen): void {
   }
   for (const { p, text } of feed) {
     rect(c, 'rgba(4, 6, 20, 0.78)', x, y, ALLY.w, FEED_STEP - 2)
-    const style = { size: 10, bold: true, col: netSeatCol(p) } as const
-    const said = `: ${inLang(text)}`
-    // A long name gives way to what is said.
-    const named = typedText(ui, names[p] ?? '', x + 5, y + 2, ALLY.w - 10 - ui.measure(said, 10, true), style)
-    ui.text(said, x + 5 + named, y + 2, style)
+    const said = `${names[p] ?? ''}: ${inLang(text)}`
+    typedText(ui, said, x + 5, y + 2, ALLY.w - 10, { size: 10, bold: true, col: netSeatCol(p) })
     y += FEED_STEP
   }
 }

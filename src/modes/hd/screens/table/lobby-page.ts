@@ -12,9 +12,8 @@ import { SEATS } from '../../net/messages.ts'
 import { cleanVersion } from '../../net/play/hear.ts'
 import { netMissedAt } from '../../net/play/way-back.ts'
 import { seatNames, seatsOf } from '../../net/seats.ts'
-import { drawBattle } from '../hub/attract.ts'
 import { hdCabinet } from '../hub/cabinet.ts'
-import { crtRow, crtThreat, hdCrt } from '../kit/crt.ts'
+import { hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
 import type { HdLobby } from './lobby.ts'
@@ -44,7 +43,7 @@ const titleOf = (code: string): string => `${t('СТОЛ', 'TABLE')} ${[...code]
 
 export const yesNo = (yes: boolean): string => (yes ? t('да', 'yes') : t('нет', 'no'))
 
-function drawTable(screen: HdLobby, c: Context, table: Table): void {
+function drawTable(screen: HdLobby, table: Table): void {
   const { ui } = screen
   const { x, y, h } = MONITOR
   const left = x + 18
@@ -60,24 +59,20 @@ function drawTable(screen: HdLobby, c: Context, table: Table): void {
   lines.forEach(([label, value], i) => {
     const top = y + 52 + 22 * i
     ui.text(label, left, top, { ...GLOW, size: 11, col: CRT.mid })
-    typedText(ui, value, left + width, top, width - 90, { ...GLOW, size: 12, bold: true, align: 'right', col: CRT.hi })
+    typedText(ui, value, left + width, top, width - 90, { ...GLOW, size: 11, bold: true, align: 'right', col: CRT.fg })
   })
-  crtThreat(c, table.diff, left + 96, y + 59)
-  typedText(ui, waitLine(screen, table), left, y + h - 24, MONITOR.w - 36, { ...GLOW, size: 12, bold: true, col: CRT.amber })
+  typedText(ui, waitLine(screen, table), left, y + h - 24, MONITOR.w - 36, { ...GLOW, size: 12, bold: true, col: CRT.hi })
 }
 
-function drawNoTable({ ui, client }: HdLobby, c: Context): void {
+function drawNoTable({ ui, client }: HdLobby): void {
   const { x, y } = MONITOR
   const online = client.state === 'online'
   const width = MENU.x - x - 40
   const missedAt = netMissedAt()
   const title = !online ? netStateText() : missedAt ? titleOf(missedAt) : 'СТОЛ НЕ ВЫБРАН'
-  const { h } = MONITOR
-  let top = paragraph(ui, title, x + 18, y + 14, width, 99, { ...GLOW, size: 16, bold: true, col: CRT.hi, step: 20 }) + 4
-  if (online) {
-    top = paragraph(ui, missedAt ? MISSED : NO_TABLE, x + 18, top, width, 99, { ...GLOW, size: 12, col: CRT.fg, step: 15 }) + 6
-  }
-  drawBattle(ui, c, x + 18, top, width, y + h - 12 - top)
+  const below = paragraph(ui, title, x + 18, y + 16, width, 99, { ...GLOW, size: 16, bold: true, col: CRT.hi, step: 20 })
+  if (online)
+    paragraph(ui, missedAt ? MISSED : NO_TABLE, x + 18, below + 10, width, 99, { ...GLOW, size: 12, col: CRT.fg, step: 17 })
 }
 
 function drawMenu(screen: HdLobby, c: Context): void {
@@ -89,15 +84,11 @@ function drawMenu(screen: HdLobby, c: Context): void {
   rows.forEach(({ label }, i) => {
     const y = MONITOR.y + 12 + step * i
     const lit = i === screen.sel
-    const bar = lit && crtRow(c, x, y, w, step - 2)
+    if (lit) rect(c, 'rgba(90, 255, 122, 0.14)', x, y, w, step - 2)
     const shown = `${lit ? '> ' : '  '}${inLang(label)}`
-    ui.text(ui.clip(shown, w - 16, 13, lit), x + 8, y + 5, { ...GLOW, size: 13, bold: lit, col: bar || CRT.fg })
+    ui.text(ui.clip(shown, w - 16, 13, lit), x + 8, y + 5, { ...GLOW, size: 13, bold: lit, col: lit ? CRT.hi : CRT.fg })
     ui.hit(x, y, w, step - 2, () => screen.activate(i))
   })
-  // A short menu leaves room for the cabinet's own game.
-  const top = MONITOR.y + 20 + step * rows.length
-  const room = MONITOR.y + MONITOR.h - 12 - top
-  if (screen.table && room > 80) drawBattle(ui, c, x, top, w, room)
 }
 
 export function paintLobby(screen: HdLobby, c: Context): void {
@@ -105,8 +96,8 @@ export function paintLobby(screen: HdLobby, c: Context): void {
   const { x, y, w, h } = MONITOR
   hdCabinet(ui, c, DECK)
   hdCrt(ui, c, x, y, w, h)
-  if (table) drawTable(screen, c, table)
-  else drawNoTable(screen, c)
+  if (table) drawTable(screen, table)
+  else drawNoTable(screen)
   drawMenu(screen, c)
   for (let seat = 0; seat < SEATS; seat++) drawHdPult(ui, c, screen, seat, table?.seats[seat] ?? undefined, table)
   const kicks = table && screen.isHost() && seatsOf(table).length > 1

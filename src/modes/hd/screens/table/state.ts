@@ -14,14 +14,14 @@ import { mmss } from '../kit/formats.ts'
 
 const seconds = (ms: number): number => Math.max(0, Math.ceil(ms / 1000))
 
-function plate(ui: UI, c: Context, lines: readonly string[], y: number, edge: string, middle = W / 2): void {
-  const w = Math.max(...lines.map((line) => ui.measure(line, 12, true))) + 16
+function plate(ui: UI, c: Context, lines: readonly string[], y: number, edge: string): void {
+  const w = Math.max(...lines.map((line) => ui.measure(line, 12, true))) + 36
   const h = 10 + 17 * lines.length
-  const x = Math.round(middle - w / 2)
+  const x = Math.round((W - w) / 2)
   rect(c, 'rgba(4, 6, 20, 0.88)', x, y, w, h)
   ui.frameLine(x, y, w, h, edge)
   lines.forEach((line, i) => {
-    ui.text(line, middle, y + 6 + 17 * i, { size: 12, bold: !i, align: 'center' })
+    ui.text(line, W / 2, y + 6 + 17 * i, { size: 12, bold: !i, align: 'center' })
   })
 }
 
@@ -33,11 +33,8 @@ function drawHdPause(ui: UI, c: Context, view: PauseView): void {
     return
   }
   const { table } = told.client ?? {}
-  // Without a link nobody can do anything but wait.
-  const linked = told.client?.state === 'online'
-  // The allies and what they say stay in view beside it.
-  const w = 308
-  const h = (table?.open ? 92 : 68) + (linked ? 58 : 0)
+  const w = 384
+  const h = table?.open ? 150 : 128
   const x = (W - w) / 2
   const y = Math.round((HGT - 88 - h) / 2)
   ui.win(x, y, w, h)
@@ -55,7 +52,6 @@ function drawHdPause(ui: UI, c: Context, view: PauseView): void {
     })
     at += 22
   }
-  if (!linked) return
   ui.text('Можно смотреть лавку и карточку, говорить фразами (V)', W / 2, at, { size: 10, align: 'center', col: C.sub })
   const wait = netPauseWait()
   if (!wait) ui.button(W / 2 - 80, at + 22, 160, 24, 'P: снять паузу', () => netPauseToggle(ui))
@@ -76,16 +72,15 @@ export function drawHdNet(
   if (pause) drawHdPause(ui, c, pause)
   if (s.catching) {
     const wave = t(`Догоняем партию: волна ${arena.wave}`, `Catching up: wave ${arena.wave}`)
-    plate(ui, c, [wave, t(`ход ${s.n} из ${s.last}`, `turn ${s.n} of ${s.last}`)], 106, C.brassHi)
+    plate(ui, c, [wave, t(`ход ${s.n} из ${s.last}`, `turn ${s.n} of ${s.last}`)], 60, C.brassHi)
   }
   if (!s.replay) drawHdLink(ui, c)
 }
 
-/** Says so while the link is down. On the field it stands under the boss's bar. */
-export function drawHdLink(ui: UI, c: Context, y = 76, middle = W / 2, room = 400): void {
+/** Says so while the link is down. */
+export function drawHdLink(ui: UI, c: Context): void {
   const link = told.client?.state
   if (link === 'online') return
   const lost = link === 'offline' || link === 'connecting'
-  const text = lost ? inLang('Связь потеряна, пробуем снова') : netStateText()
-  plate(ui, c, ui.wrap(text, room, 12, true), y, C.bad, middle)
+  plate(ui, c, [lost ? inLang('Связь потеряна, пробуем снова') : netStateText()], 26, C.bad)
 }

@@ -1,6 +1,6 @@
 // The tables that anybody may join.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, rect } from '../../../../art/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../link/clean.ts'
@@ -17,9 +17,8 @@ import { SIM } from '../../math/stamps.ts'
 import { type OpenTable, SEATS } from '../../net/messages.ts'
 import { cleanVersion, type TableEntry } from '../../net/play/hear.ts'
 import { netSeatWarning } from '../../net/play/way-back.ts'
-import { SEAT_COL } from '../../net/seats.ts'
 import { hdCabinet } from '../hub/cabinet.ts'
-import { crtRow, crtThreat, hdCrt } from '../kit/crt.ts'
+import { hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
 
@@ -29,7 +28,7 @@ const MONITOR = { x: 34, y: 70, w: 572, h: 344 }
 const DECK = 440
 const ROW = { y: 132, step: 23 }
 /** Left edges: host, difficulty, seats, version. */
-const COLUMNS = [54, 236, 400, 494] as const
+const COLUMNS = [54, 210, 400, 480] as const
 const GLOW = { shadow: false } as const
 const NONE = 'Открытых столов сейчас нет. Создайте свой и откройте его для всех: тогда его увидят другие.'
 
@@ -107,8 +106,8 @@ class HdTables implements Screen, TableEntry {
     const ours = table.sim === SIM
     const lit = i === this.sel
     const { x, w } = MONITOR
-    const bar = lit && crtRow(c, x + 8, y - 4, w - 30, ROW.step - 2, !ours)
-    const col = bar || (ours ? CRT.fg : CRT.off)
+    if (lit) rect(c, 'rgba(90, 255, 122, 0.14)', x + 8, y - 4, w - 30, ROW.step - 2)
+    const col = !ours ? CRT.dim : lit ? CRT.hi : CRT.fg
     const build = table.mode === 'custom' ? ` · ${inLang('Сборка')}` : ''
     const texts = [
       playerName(table.host),
@@ -116,15 +115,10 @@ class HdTables implements Screen, TableEntry {
       `${table.seats}/${SEATS}`,
       ours ? cleanVersion(table.ver) : inLang('другая'),
     ]
-    crtThreat(c, table.diff, COLUMNS[1] - 34, y + 7)
     texts.forEach((text, column) => {
       const left = COLUMNS[column]
-      const right = column ? (COLUMNS[column + 1] ?? x + w - 24) : COLUMNS[1] - 34
+      const right = COLUMNS[column + 1] ?? x + w - 24
       typedText(ui, text, left, y, right - left - 8, { ...GLOW, size: 12, bold: lit, col })
-    })
-    SEAT_COL.forEach((seat, n) => {
-      ell(c, n < table.seats ? seat : CRT.mid, COLUMNS[2] + 34 + 11 * n, y + 7, 4, 4)
-      if (n >= table.seats) ell(c, CRT.bg, COLUMNS[2] + 34 + 11 * n, y + 7, 3, 3)
     })
     ui.hit(x + 8, y - 4, w - 30, ROW.step, () => this.click(i))
   }

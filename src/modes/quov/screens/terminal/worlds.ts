@@ -1,7 +1,7 @@
 // The terminal's first view: the worlds, what waits in the chosen one and what it pays.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { ell, glow, rect, vgrad } from '../../../../art/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { PLANAR_SETS, RELIC_SETS } from '../../../../core/content/relics.ts'
 import { fmt } from '../../../../core/format.ts'
@@ -67,28 +67,16 @@ function drawCard(terminal: Terminal, c: Context, { w: world, open, first }: Wor
   ui.hit(x, y, w, h, () => terminal.pick('wsel', i))
 }
 
-const BOSS_H = 68
-
-/** The boss in its zone, and how strong it is there. */
-function drawBoss(terminal: Terminal, c: Context, world: QuovWorldDef, y: number): void {
+function drawBoss(terminal: Terminal, c: Context, world: QuovWorldDef): void {
   const { ui } = terminal
-  const { x, w } = { x: PANEL.x + 8, w: PANEL.w - 16 }
-  const foe = ENEMIES[world.pools.boss[0]!.waves.at(-1)![0]!]!
-  c.save()
-  c.beginPath()
-  c.rect(x, y, w, BOSS_H)
-  c.clip()
-  vgrad(c, y, y + BOSS_H, [[0, '#16092c'], [0.7, '#4a1a40'], [1, '#260e2c']], x, w) // biome-ignore format: dusk
-  glow(c, x + w - 62, y + 40, 80, '#ff6a7a', 0.5)
-  for (let i = 0; i < 7; i++) rect(c, 'rgba(255, 150, 170, 0.16)', x, y + BOSS_H - 2 - i * i, w, 1)
-  ell(c, 'rgba(0, 0, 0, 0.5)', x + w - 62, y + BOSS_H - 5, 34, 4)
-  Gfx.drawEnemy(c, foe, x + w - 62, y + BOSS_H - 3, 62)
-  c.restore()
-  rect(c, '#d85a72', x, y, 2, BOSS_H)
-  ui.text('Зона босса', x + 14, y + 14, { size: 11, col: '#ffa8a8' })
-  const size = ui.measure(world.bossName, 15, true, true) > w - 112 ? 13 : 15
-  ui.text(ui.clip(world.bossName, w - 112, size, true, true), x + 14, y + 29, { size, bold: true, serif: true })
-  ui.text(levelOf(bossLevel(world)), x + 14, y + 49, { size: 11, col: C.cream })
+  const y = PANEL.y + 78
+  const foe = world.pools.boss[0]!.waves.at(-1)![0]!
+  rect(c, 'rgba(0, 0, 0, 0.45)', PANEL.x + 8, y, PANEL.w - 16, 42)
+  rect(c, '#6a2a4a', PANEL.x + 8, y, 2, 42)
+  Gfx.foeIcon(c, ENEMIES[foe], TEXT.x + 2, y + 3, 36, { round: true })
+  ui.text('Зона босса', TEXT.x + 48, y + 7, { size: 10, col: '#ff9a9a' })
+  ui.text(ui.clip(world.bossName, 220, 13, true), TEXT.x + 48, y + 21, { size: 13, bold: true })
+  ui.text(levelOf(bossLevel(world)), PANEL.x + PANEL.w - 18, y + 22, { size: 11, align: 'right', col: C.sub })
 }
 
 function ornaments({ set }: QuovWorldDef): readonly [name: string, effect: string] {
@@ -127,17 +115,18 @@ function drawWorld(terminal: Terminal, c: Context, row: WorldRow): void {
   const { x, w } = TEXT
   quovFrameBox(ui, PANEL.x, PANEL.y, PANEL.w, PANEL.h)
   ui.text(`${world.name} · ${world.title}`, x, 58, { size: 15, bold: true, serif: true, col: C.gold })
-  drawBoss(terminal, c, world, Math.max(112, paragraph(ui, world.text, x, 80, w, 3, { size: 11 }) + 3))
+  paragraph(ui, world.text, x, 80, w, 3, { size: 11 })
+  drawBoss(terminal, c, world)
 
-  ui.text(first ? 'Награда за первое прохождение' : 'Награда за прохождение', x, 189, { size: 11, bold: true, col: C.gold })
-  rewardCell(ui, c, 'jade', rw.jade, x, 206, 44)
-  rewardCell(ui, c, 'credits', rw.credits, x + 50, 206, 44)
-  quovSetCells(ui, c, world, rw.sets, x + 100, 206, 44)
-  if (open && first) stamp(ui, 566, 232, '×3')
+  ui.text(first ? 'Награда за первое прохождение' : 'Награда за прохождение', x, 176, { size: 11, bold: true, col: C.gold })
+  rewardCell(ui, c, 'jade', rw.jade, x, 194, 46)
+  rewardCell(ui, c, 'credits', rw.credits, x + 52, 194, 46)
+  quovSetCells(ui, c, world, rw.sets, x + 104, 194, 46)
+  if (open && first) stamp(ui, 566, 226, '×3')
 
   const [name, effect] = ornaments(world)
-  ui.text(ui.clip(name, w, 12, true), x, 258, { bold: true, col: SIM.cyan })
-  paragraph(ui, effect, x, 275, w, 3, { size: 11 })
+  ui.text(ui.clip(name, w, 12, true), x, 252, { bold: true, col: SIM.cyan })
+  paragraph(ui, effect, x, 270, w, 3, { size: 11 })
   const [note, col] = noteOf(row)
   rect(c, SIM.line, x, 326, w, 1)
   paragraph(ui, note, x, 336, w, 2, { size: 11, col })

@@ -9,7 +9,6 @@ import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../../core/elements.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { TextStyle } from '../../../../shell/widgets/text.ts'
@@ -23,8 +22,6 @@ type Head = readonly [text: string, x: number, align?: TextStyle['align']]
 
 const LEFT = 12
 const HEROES = { y: 108, step: 24, most: 5 }
-/** What rows may gain when there are few of them, and what the legend and the second heads take. */
-const GAIN = { most: 14, between: 40 }
 const BAR = { x: 234, w: 150 }
 const HERO_HEADS: readonly Head[] = [
   ['Герой', 38, 'left'],
@@ -49,13 +46,6 @@ const FOE_HEADS: readonly Head[] = [
   ['Навыки по порядку', 366, 'left'],
 ]
 
-/** How much higher than usual the rows stand. */
-function gainOf({ heroes, foes }: RangeReport, foot: number): number {
-  const shown = Math.min(heroes.length, HEROES.most)
-  const free = foot - HEROES.y - GAIN.between - shown * HEROES.step - foes.length * FOE.step
-  return clamp(Math.floor(free / (shown + foes.length)), 0, GAIN.most)
-}
-
 const percent = (part: number, whole: number): number => (whole ? Math.round((100 * part) / whole) : 0)
 
 function drawHeads(ui: UI, heads: readonly Head[], y: number): void {
@@ -79,15 +69,13 @@ function drawKinds(c: Context, { kinds }: RangeHeroStat, most: number, y: number
   }
 }
 
-function drawHero(ui: UI, c: Context, hero: RangeHeroStat, row: number, gain: number, total: number, most: number): void {
+function drawHero(ui: UI, c: Context, hero: RangeHeroStat, y: number, total: number, most: number): void {
   const { id, name, dmg, max, crits, hits, turns, ults, heal, taken, down } = hero
   if (Object.hasOwn(CHARS, id)) {
-    const face = 21 + gain
-    rect(c, dark(ELEMENTS[CHARS[id].elem].col, 0.6), LEFT, row + 1, face, face)
-    Gfx.drawPortraitSoon(c, lookOf(id, ui.game), LEFT, row + 1, face)
+    rect(c, dark(ELEMENTS[CHARS[id].elem].col, 0.6), LEFT, y + 1, 21, 21)
+    Gfx.drawPortraitSoon(c, lookOf(id, ui.game), LEFT, y + 1, 21)
   }
-  const y = row + Math.floor(gain / 2)
-  ui.text(ui.fitText(name, 11, 100 - gain, true), 38 + gain, y + 5, { size: 11, bold: true, col: RANGE.light })
+  ui.text(ui.fitText(name, 11, 100, true), 38, y + 5, { size: 11, bold: true, col: RANGE.light })
   const numbers: readonly (readonly [text: string, x: number, col?: string])[] = [
     [fmt(dmg), 196, RANGE.number],
     [`${percent(dmg, total)}`, 226],
@@ -117,10 +105,9 @@ function drawLegend(ui: UI, c: Context, heroes: readonly RangeHeroStat[], total:
   }
 }
 
-function drawFoe(ui: UI, c: Context, { id, name, taken, breaks, kills, acts }: RangeFoeStat, row: number, gain: number): void {
-  if (isFoe(id)) foeFace(c, id, LEFT, row + 1, 18 + gain)
-  const y = row + Math.floor(gain / 2)
-  ui.text(ui.fitText(isFoe(id) ? nameOf(ENEMIES[id]) : name, 11, 156 - gain), 38 + gain, y + 3, { size: 11, col: RANGE.light })
+function drawFoe(ui: UI, c: Context, { id, name, taken, breaks, kills, acts }: RangeFoeStat, y: number): void {
+  if (isFoe(id)) foeFace(c, id, LEFT, y + 1, 18)
+  ui.text(ui.fitText(isFoe(id) ? nameOf(ENEMIES[id]) : name, 11, 156), 38, y + 3, { size: 11, col: RANGE.light })
   const numbers = [
     [fmt(taken), 246],
     [`${breaks}`, 290],
@@ -133,39 +120,33 @@ function drawFoe(ui: UI, c: Context, { id, name, taken, breaks, kills, acts }: R
 }
 
 /** Returns the y under it. */
-export function rangeHeroTable(ui: UI, c: Context, report: RangeReport, foot: number): number {
-  const { heroes, total } = report
-  const gain = gainOf(report, foot)
-  const step = HEROES.step + gain
+export function rangeHeroTable(ui: UI, c: Context, { heroes, total }: RangeReport): number {
   const shown = heroes.slice(0, HEROES.most)
   const most = Math.max(1, shown[0]?.dmg ?? 0)
   drawHeads(ui, HERO_HEADS, HEROES.y - 14)
   shown.forEach((hero, i) => {
-    const y = HEROES.y + step * i
-    stripe(c, i, y, step - 1)
-    drawHero(ui, c, hero, y, gain, total, most)
+    const y = HEROES.y + HEROES.step * i
+    stripe(c, i, y, HEROES.step - 1)
+    drawHero(ui, c, hero, y, total, most)
   })
-  const y = HEROES.y + step * shown.length + 4
+  const y = HEROES.y + HEROES.step * shown.length + 4
   drawLegend(ui, c, heroes, total, y)
   return y + 20
 }
 
 /** As many rows as fit above `foot`; the others are counted. */
-export function rangeFoeTable(ui: UI, c: Context, report: RangeReport, top: number, foot: number): void {
-  const { foes } = report
-  const gain = gainOf(report, foot)
-  const step = FOE.step + gain
+export function rangeFoeTable(ui: UI, c: Context, { foes }: RangeReport, top: number, foot: number): void {
   const from = top + 14
-  const room = Math.floor((foot - from) / step)
+  const room = Math.floor((foot - from) / FOE.step)
   const shown = foes.length > room ? foes.slice(0, room - 1) : foes
   drawHeads(ui, FOE_HEADS, top)
   shown.forEach((foe, i) => {
-    const y = from + step * i
-    stripe(c, i, y, step - 1)
-    drawFoe(ui, c, foe, y, gain)
+    const y = from + FOE.step * i
+    stripe(c, i, y, FOE.step - 1)
+    drawFoe(ui, c, foe, y)
   })
   const rest = foes.length - shown.length
   if (!rest) return
   const told = t(`И ещё врагов: ${rest}`, `More foes: ${rest}`)
-  ui.text(told, 38, from + step * shown.length + 3, { size: 11, col: RANGE.dim })
+  ui.text(told, 38, from + FOE.step * shown.length + 3, { size: 11, col: RANGE.dim })
 }

@@ -110,7 +110,7 @@ export function drawRangeResult(ui: UI, c: Context, { range: told }: BattleOutco
   ui.text(leadLine(told), LEFT, 35, { size: 12, bold: true, col: RANGE.light })
   drawFacts(ui, told)
   ui.text(ui.clip(notesLine(told, fixed), RIGHT - LEFT, 11), LEFT, 71, { size: 11, col: RANGE.dim })
-  const y = rangeHeroTable(ui, c, told, FOOT)
+  const y = rangeHeroTable(ui, c, told)
   rangeFoeTable(ui, c, told, y, FOOT)
   rect(c, RANGE.panel, 0, FOOT, W, HGT - FOOT)
   rect(c, RANGE.edge, 0, FOOT, W, 1)

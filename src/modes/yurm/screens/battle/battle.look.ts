@@ -36,10 +36,7 @@ function crowd(_ui: UI, run: YurmRun): void {
 }
 
 const lose = (ui: UI): void => endShown(ui, false, { left: 0 }, 0.62)
-const win = (ui: UI): void => {
-  const dmg = Object.keys(ui.game!.battle!.yurm!.units).map((uid, i) => [uid, 50_610 / (1 + 0.7 * i)])
-  endShown(ui, true, { left: 143.2, near: 0, dmg: Object.fromEntries(dmg) })
-}
+const win = (ui: UI): void => endShown(ui, true, { left: 143.2, near: 0 })
 
 export default {
   'yurm-fight': fight('begun', '4', { speed: 1 }),

@@ -70,7 +70,7 @@ battleScreen('yurm', {
       previous.call(this, c)
       const { bt } = this
       const fight = inYurm(this)
-      if (bt && fight && !bt.result && !bt.sub && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) yurmHud(this, c, fight)
+      if (bt && fight && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) yurmHud(this, c, fight)
     },
   drawDamageBoard: (previous) =>
     function (c, battle) {
@@ -114,10 +114,7 @@ battleScreen('yurm', {
   drawResult: () =>
     function (c) {
       const out = this.bt?.result
-      if (!out) return
-      const fight = inYurm(this)
-      if (fight) yurmHud(this, c, fight)
-      drawYurmResult(this, c, out)
+      if (out) drawYurmResult(this, c, out)
     },
   closeResult: (previous) =>
     function () {

@@ -1,6 +1,6 @@
 // The report on a run that is over: how it went, who did the work, and what it has paid.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect, vgrad } from '../../../../art/shapes.ts'
+import { poly, rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
@@ -17,7 +17,7 @@ import { UNITS } from '../../tables/units.ts'
 import type { YurmSummary } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCell, yurmCrown } from '../kit/widgets.ts'
+import { yurmCell } from '../kit/widgets.ts'
 import { ENV_COL, qualityCol } from '../strats/palette.ts'
 
 /** What the run has paid beyond itself. */
@@ -174,6 +174,14 @@ function drawRewards(ui: UI, c: Context, meta: YurmReportRewards, past: boolean 
     ['Банкноты', `+${notes}`],
     ['Ранг', rankText(meta)],
   ])
+}
+
+/** 18 wide, around the point. */
+function yurmCrown(c: Context, x: number, y: number): void {
+  const crown = (by: number): number[] =>
+    [-9, -4, -5, 0, 0, -6, 5, 0, 9, -4, 7, 5, -7, 5].map((at, i) => (i % 2 ? y : x) + at * (1 + by))
+  poly(c, '#3a2408', crown(0.2))
+  poly(c, K.gold, crown(0))
 }
 
 export function openYurmReport(ui: UI, run: YurmReport): Screen {

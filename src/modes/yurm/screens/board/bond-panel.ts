@@ -1,28 +1,26 @@
 // Everything about one bond: its steps, its members, and what it gathers over the run.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { counted, plural } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { richText } from '../../../../shell/widgets/text.ts'
 import { yurmTrack, yurmTracked } from '../../goals/goals.ts'
 import { yurmBonds } from '../../run/bonds.ts'
 import { yurmMentorOpen } from '../../special/state.ts'
 import { STRATS } from '../../strats/table.ts'
-import { BOND_KEYS, BONDS, type BondKey, ORDERS } from '../../tables/bonds.ts'
+import { BOND_KEYS, BONDS, type BondKey, bondOf, ORDERS } from '../../tables/bonds.ts'
+import { COST_COL, POOL, UNITS } from '../../tables/units.ts'
 import type { YurmBondState, YurmRun } from '../../types.ts'
-import { numberedLines } from '../kit/numbers.ts'
 import { K } from '../kit/palette.ts'
-import { yurmFace } from '../kit/widgets.ts'
 import type { YurmBoard } from './board.ts'
 import { stepColour } from './bond-strip.ts'
-import { membersOf } from './names.ts'
 import type { BoardView } from './view.ts'
 
 const LIST = { x: 24, y: 58, w: 172, rowH: 14.5 }
@@ -95,13 +93,12 @@ function drawList(board: YurmBoard, c: Context, { bonds }: BoardView, selected: 
     const active = tier >= 0
     if (i === FIRST_SCHOOL) rect(c, K.line, x + 2, y - 2, 168, 1)
     if (key === selected) rect(c, 'rgba(255, 212, 113, 0.2)', x, y - 1, w, 14)
-    Gfx.yurmBondIcon(c, key, x + 3, y, 12, active ? col : C.sub)
+    Gfx.yurmBondIcon(c, key, x + 4, y, 10, active ? col : C.dim)
     const count = n ? `${n}${next === null ? '' : `/${next}`}` : ''
     const bold = key === selected
-    const nameCol = active ? col : n ? C.cream : C.sub
-    const room = 168 - 19 - ui.measure(count, 10, true) - 4
-    ui.text(ui.clip(name, room, 10, bold), x + 19, y, { size: 10, bold, col: nameCol })
-    if (n) ui.text(count, x + 168, y, { size: 10, bold: true, align: 'right', col: active ? C.cream : C.sub })
+    const nameCol = active ? col : n ? C.cream : C.dim
+    ui.text(ui.clip(name, 168 - 17 - ui.measure(count, 9, true) - 4, 9, bold), x + 17, y, { size: 9, bold, col: nameCol })
+    if (n) ui.text(count, x + 168, y, { size: 9, bold: true, align: 'right', col: active ? C.cream : C.sub })
     ui.hit(x, y - 1, w, 14, () => {
       board.bondInfo = { k: key }
       ui.sfx('select')
@@ -117,56 +114,28 @@ function lines(
   y: number,
   w: number,
   step: number,
-  style: { size: number; col: string; bold?: boolean },
+  style: { col: string; bold?: boolean },
 ): number {
-  const wrapped = ui.wrap(text, w, style.size, style.bold)
+  const wrapped = ui.wrap(text, w, 10, style.bold)
   wrapped.forEach((line, i) => {
-    ui.text(line, x, y + step * i, style)
+    ui.text(line, x, y + step * i, { size: 10, ...style })
   })
   return y + step * wrapped.length
 }
 
-/** The largest portraits, one of these sizes, that find room. */
-const FACES = [56, 48, 40, 32, 24]
-const BOTTOM = 428
-/** The room of a step's sign. */
-const STEP_SIGN = 26
-/** More lines than this are written smaller. */
-const WORDY = 15
-/** Up to so many are written larger. */
-const BRIEF = 12
-
-/** The members stand at the foot, as large as the text above lets them; gives where their heading lies. */
-function drawMembers({ ui }: YurmBoard, c: Context, key: BondKey, { members }: YurmBondState, from: number): number {
-  const { x, w } = DETAIL
+function drawMembers({ ui, game }: YurmBoard, c: Context, key: BondKey, { members }: YurmBondState): void {
+  const { x } = DETAIL
+  const all = bondOf(key)?.members ?? POOL.filter((id) => UNITS[id].bonds.includes(key))
   const counted = (id: string): number => Number(members.includes(id))
-  const order = membersOf(key).sort((a, b) => counted(b) - counted(a))
-  const inRow = (s: number): number => Math.floor((w + 4) / (s + 4))
-  const high = (s: number): number => (s + 4) * Math.ceil(order.length / inRow(s))
-  const s = FACES.find((size) => from + 24 + high(size) <= BOTTOM) ?? FACES.at(-1)!
-  const top = BOTTOM - high(s)
-  ui.text('Члены связи', x, top - 16, { size: 11, bold: true })
+  const order = [...all].sort((a, b) => counted(b) - counted(a) || UNITS[a].cost - UNITS[b].cost)
+  ui.text('Члены связи', x, 366, { size: 10, bold: true })
   order.forEach((id, j) => {
+    const { kitOn, cost } = UNITS[id]
     c.globalAlpha = counted(id) ? 1 : 0.35
-    yurmFace(ui, c, id, x + (s + 4) * (j % inRow(s)), top + (s + 4) * Math.floor(j / inRow(s)), s)
+    const options = { soon: true, elem: CHARS[kitOn].elem, border: COST_COL[cost] }
+    ui.portraitCard(c, lookOf(kitOn, game), x + 28 * (j % 14), 380 + 28 * Math.floor(j / 14), 24, options)
     c.globalAlpha = 1
   })
-  return top - 16
-}
-
-/** What so many members bring, in colour once there are as many; gives the y below it. */
-function drawStep(ui: UI, c: Context, step: { about: string; need: number; col?: string }, y: number, size: number): number {
-  const { x, w } = DETAIL
-  const { about, need, col } = step
-  const told = numberedLines(ui, about, w - STEP_SIGN, size)
-  const bottom = y + Math.max(16, (size + 2) * told.length)
-  rect(c, col ?? '#2c3668', x, y, 18, bottom - y)
-  const sign = { size: 11, bold: true, align: 'center', col: col ? K.ink : C.cream, shadow: !col } as const
-  ui.text(String(need), x + 9, (y + bottom) / 2 - 7, sign)
-  told.forEach((line, i) => {
-    richText(ui, line, x + STEP_SIGN, y + 1 + (size + 2) * i, { size, col: col ? C.cream : C.sub, hot: col ?? C.cream })
-  })
-  return bottom
 }
 
 export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): void {
@@ -175,9 +144,9 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
   const key = chosen(board, bonds)
   const state = bonds[key]
   const { n, tier, next } = state
-  const { name, col, kind, text, tiers, steps } = BONDS[key]
+  const { name, col, kind, text, tiers } = BONDS[key]
   shadeStage(ui, c, 0.6)
-  ui.win(16, 36, 608, 414, { title: 'Связи', border: K.gold })
+  ui.win(16, 36, 608, 414, { title: 'Связи', border: K.gold, alpha: 1 })
   // What lies under the panel is out of reach.
   ui.hit(16, 36, 608, 414, () => {})
   ui.wheelZone(16, 36, 608, 414, (step) => turn(board, bonds, step))
@@ -192,22 +161,22 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
       ? counted(n, 'член|члена|членов', 'member|members')
       : t(`${n} из ${next} до следующей ступени`, `${n} of ${next} to the next tier`)
   ui.text(`${inLang(KIND[kind])} · ${upTo}`, x, 74, { size: 10, col: C.sub })
-  const told = [text, ...tiers].flatMap((about) => ui.wrap(about, w - 14, 11)).length
-  const size = told > WORDY ? 10 : told > BRIEF ? 11 : 12
-  let y = lines(ui, text, x, 92, w, size + 3, { size, col: C.cream }) + 6
+  let y = lines(ui, text, x, 92, w, 13, { col: C.cream }) + 6
   tiers.forEach((about, j) => {
-    y = drawStep(ui, c, { about, need: steps[j], col: j <= tier ? stepColour(j, tier) : undefined }, y, size) + 5
+    const reached = j <= tier
+    ui.diamond(x + 4, y + 6, 4, stepColour(j, tier), '#000000')
+    y = lines(ui, about, x + 14, y, w - 14, 12, { col: reached ? stepColour(j, tier) : C.sub }) + 3
   })
   y += 5
-  for (const line of progress(run, key)) y = lines(ui, line, x, y, w, size + 3, { size, col: K.gold, bold: true })
-  const foot = drawMembers(board, c, key, state, y)
+  for (const line of progress(run, key)) y = lines(ui, line, x, y, w, 13, { col: K.gold, bold: true })
+  drawMembers(board, c, key, state)
   if (kind !== 'special') {
     const tracked = yurmTracked(run).bonds.includes(key)
     const track = (): void => {
       yurmTrack(game, 'bonds', key)
       ui.sfx(tracked ? 'cancel' : 'confirm')
     }
-    ui.button(478, foot - 5, 132, 18, tracked ? 'Отслеживается' : 'Отслеживать связь', track, { size: 9, active: tracked })
+    ui.button(478, 360, 132, 18, tracked ? 'Отслеживается' : 'Отслеживать связь', track, { size: 9, active: tracked })
   }
   const hints = [
     ['↑↓', 'Связь'],

@@ -1,6 +1,6 @@
 // The cells of the board: the field, those beside it, and the bench.
 import type { Context } from '../../../../art/canvas.ts'
-import { line, rect, vgrad } from '../../../../art/shapes.ts'
+import { line, rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { ITEMS } from '../../items/table.ts'
@@ -92,15 +92,7 @@ export function drawRows(board: YurmBoard, c: Context, { run }: BoardView): void
   const { ui, game } = board
   const [deployed, cap] = [yurmDeployed(run).length, yurmTeamSize(game, run)]
   const title = { size: 10, bold: true, col: K.gold }
-  // The field lies in the light, and the places beside it in the dark.
-  const floor = [
-    [0, 'rgba(50, 74, 180, 0.16)'],
-    [1, 'rgba(74, 108, 232, 0.5)'],
-  ] as const
-  vgrad(c, 40, 141, floor, 162, 318)
-  rect(c, K.line, 162, 141, 318, 1)
-  rect(c, 'rgba(4, 8, 28, 0.6)', 162, 142, 318, 54)
-  ui.text('НА ПОЛЕ', 168, 42, title)
+  ui.text('НА ПОЛЕ', 170, 42, title)
   const team = { size: 10, bold: true, align: 'right', col: deployed < cap ? C.ok : C.cream } as const
   ui.text(`команда ${deployed} / ${cap}`, 474, 42, team)
   row(board, c, run, 'on')

@@ -59,9 +59,9 @@ const square = (x: number, y: number, s: number): Box => ({ x, y, w: s, h: s })
 export function cell(zone: BoardZone, i: number): Box {
   switch (zone) {
     case 'on':
-      return square(168 + 80 * i, 57, 66)
+      return square(170 + 76 * i, 58, 64)
     case 'off':
-      return square(168 + Math.round(34.4 * i), 162, 31)
+      return square(168 + 34 * i, 162, 30)
     case 'bench':
       return square(120 + 40 * i, 314, 36)
     case 'inv':

@@ -7,9 +7,8 @@ import { still } from '../../../../shell/kept-page.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { yurmRank } from '../../run/record.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { K, kindName, LOW_HP } from '../kit/palette.ts'
-import { yurmHeart, yurmNodeGlyph } from '../kit/widgets.ts'
+import { yurmBoardBack, yurmHeart, yurmNodeGlyph } from '../kit/widgets.ts'
 import { openYurmRules } from '../start/dialogs.ts'
 import { go, harvest, leave, openOrders } from './actions.ts'
 import type { YurmBoard } from './board.ts'
@@ -82,8 +81,7 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
     board.bondInfo = board.bondInfo ? undefined : {}
     ui.sfx('select')
   }
-  ui.button(566, 7, 30, 20, 'Св', bonds, { size: isEn() ? 8 : 11, active: !!board.bondInfo })
-  ui.iconTip('Связи', 566, 7, 30, 20)
+  ui.button(566, 7, 30, 20, 'Св', bonds, { size: isEn() ? 9 : 11, active: !!board.bondInfo })
   ui.button(602, 7, 30, 20, '?', () => openYurmRules(ui), { size: 11 })
 }
 

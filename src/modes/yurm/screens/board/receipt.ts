@@ -44,8 +44,6 @@ const ROW = 16
 /** So wide a value can be beside its label. */
 const VALUE = 110
 const BROWN = '#6a5638'
-/** For a label that repeats the one above it. */
-const FAINT = '#c9b994'
 
 export function showReceipt(board: YurmBoard, r: YurmOutcome): void {
   const run = yurmRun(board.game)
@@ -167,20 +165,15 @@ export function drawReceipt(board: YurmBoard, c: Context, receipt: Receipt): voi
   const bottom = top + h
   shadeStage(ui, c, 0.6)
   rect(c, 'rgba(0, 0, 0, 0.5)', x + 3, top + 3, w, h)
-  // One that reaches so far up still hangs out of its slot, and hides the board's heading.
-  const from = top < SHEET.y / 2 ? 0 : top
-  rect(c, K.paper, x, from, w, bottom - from)
+  rect(c, K.paper, x, top, w, h)
   for (let tooth = x; tooth < x + w; tooth += 6) rect(c, K.paper, tooth, bottom, 3, 2)
 
   const flat = { size: 10, shadow: false } as const
-  const row = ({ label, value, ore }: Line, y: number, col: string, same = false): void => {
+  const row = ({ label, value, ore }: Line, y: number, col: string): void => {
     if (ore) Gfx.yurmOreIcon(c, ore, x + 12, y - 1, 12)
     const left = x + (ore ? 26 : 12)
-    const room = x + w - 18 - left
-    const beside = room - ui.measure(label, 10)
-    const alone = same && ui.measure(value, 10, true) > beside
-    const shown = ui.clip(value, alone ? room : Math.max(VALUE, beside), 10, true)
-    if (!alone) ui.text(ui.clip(label, room - ui.measure(shown, 10, true), 10), left, y, { ...flat, col: same ? FAINT : col })
+    const shown = ui.clip(value, VALUE, 10, true)
+    ui.text(ui.clip(label, x + w - 12 - left - ui.measure(shown, 10, true) - 6, 10), left, y, { ...flat, col })
     ui.text(shown, x + w - 12, y, { ...flat, bold: true, align: 'right', col: value.startsWith('−') ? K.stamp : col })
   }
   ui.text(`КВИТАНЦИЯ УЗЛА ${r.node + 1}`, x + w / 2, top + 10, { ...flat, size: 11, bold: true, align: 'center', col: K.ink })
@@ -195,8 +188,8 @@ export function drawReceipt(board: YurmBoard, c: Context, receipt: Receipt): voi
   ui.text('Итого', x + 12, y, { ...flat, size: 11, bold: true, col: K.ink })
   ui.text(`+${r.total}`, x + w - 12, y, { ...flat, size: 12, bold: true, align: 'right', col: K.ink })
   y += 20
-  for (const [i, line] of more.entries()) {
-    row(line, y, BROWN, line.label === more[i - 1]?.label)
+  for (const line of more) {
+    row(line, y, BROWN)
     y += step
   }
   drawStamp(ui, c, r.win ? 'ОПЛАЧЕНО' : 'ПРОСРОЧЕНО', bottom - 18)

@@ -1,6 +1,8 @@
 // The five cards of the shop.
 import type { Context } from '../../../../art/canvas.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { yurmSellValue } from '../../run/board.ts'
@@ -12,7 +14,7 @@ import type { BondId, UnitId, UnitPos } from '../../types.ts'
 import { isTracked } from '../goals/tracking.ts'
 import { sizeFor } from '../kit/fit.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCoin, yurmFace, yurmStars } from '../kit/widgets.ts'
+import { yurmCoin, yurmStars } from '../kit/widgets.ts'
 import { openYurmCard } from '../nodes/unit-card.ts'
 import { buy } from './actions.ts'
 import type { YurmBoard } from './board.ts'
@@ -35,13 +37,13 @@ function drawCard(board: YurmBoard, c: Context, view: BoardView, i: number, { x,
   const { ui, game } = board
   const { run } = view
   const id = run.shop[i]!
-  const { cost, pos, bonds } = UNITS[id]
+  const { kitOn, cost, pos, bonds } = UNITS[id]
   const col = COST_COL[cost]
   rect(c, '#000000', x - 1, y - 1, w + 2, h + 2)
   rect(c, '#10163c', x, y, w, h)
   rect(c, col, x, y, w, 3)
   rect(c, col, x, y + h - 2, w, 2)
-  yurmFace(ui, c, id, x + 4, y + 7, PORTRAIT)
+  ui.portraitCard(c, lookOf(kitOn, game), x + 4, y + 7, PORTRAIT, { soon: true, elem: CHARS[kitOn].elem, border: col })
   if (run.shopStar?.[i] === 2) {
     rect(c, 'rgba(4, 6, 20, 0.72)', x + 5, y + 36, PORTRAIT - 2, 10)
     yurmStars(ui, x + 4 + PORTRAIT / 2, y + 41, 2, 4, 'center')

@@ -1,11 +1,9 @@
 // The run in short, beside its debug tab.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { debugTab, marked } from '../../../../shell/debug/tabs.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { drawNothing } from '../../../../shell/widgets/nothing.ts'
 import { ENVS } from '../../envs/table.ts'
 import { yurmRank, yurmRun } from '../../run/record.ts'
 import { yurmDeployed } from '../../run/roster.ts'
@@ -42,7 +40,8 @@ export function debugYurmPreview(ui: UI, c: Context, x: number, y: number, w: nu
   const foot = 'Вкладка видна только в режиме Сискайм.'
   ui.text(ui.clip(foot, w - 28, 10), left, y + HEIGHT - 24, { size: 10, col: C.dim })
   if (!run) {
-    drawNothing(ui, 'warp', 'Строки партии появятся после её начала.', x + w / 2, y + HEIGHT / 2, w - 40, 'Партия не начата.')
+    ui.text('Партия не начата.', left, y + 44)
+    ui.text('Строки партии появятся после её начала.', left, y + 62, { size: 11, col: C.sub })
     return
   }
   const lines = linesOf(run)

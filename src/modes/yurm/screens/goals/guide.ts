@@ -1,7 +1,6 @@
 // The entrepreneur's guide: a notebook with four chapters of tasks.
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
-import type { GiveRecord } from '../../../../core/content/rewards.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -9,22 +8,20 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { claimKeys, yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmChapterClaim, yurmGoals, yurmGuideClaim } from '../../goals/goals.ts'
-import { GUIDE, GUIDE_POINTS, guideReward } from '../../goals/table.ts'
+import { GUIDE, GUIDE_POINTS } from '../../goals/table.ts'
 import { yurmPerks } from '../../perks/shop.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
-import { claimButton, claimState, rewardGlyph } from '../meta/reward.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
+import { claimButton, claimState } from '../meta/reward.ts'
 
 const PAPER = '#f6efdc'
 const INK = '#2c2620'
 const LINE = '#c4d2e4'
 const TABS = { x: 52, y: 48, w: 100, h: 24, step: 110, cols: ['#e8a8b4', '#a8c4ec', '#a8dcb0', '#f0dc90'] }
 const PAGE = { x: 40, y: 72, w: 560, h: 362 }
-const ROW = { x: 76, y: 113, w: 510, h: 49, step: 52 }
+const ROW = { x: 76, y: 112, w: 510, h: 34, step: 36 }
 const BUTTON = { x: 486, w: 96, h: 22 }
-/** What a row pays, beside its button. */
-const GIFT = { x: 440, s: 36 }
 
 const flat = { col: INK, shadow: false } as const
 /** What every other task pays. */
@@ -65,7 +62,12 @@ class EntrepreneurGuide implements Screen {
       this.drawTask(c, task)
     })
     this.drawChapter(c)
-    const hints = claimKeys(this.waits(), ['Q/E', t('Глава', 'Chapter')], ['↑↓', t('Задание', 'Task')])
+    const hints = [
+      ['Q/E', t('Глава', 'Chapter')],
+      ['↑↓', t('Задание', 'Task')],
+      ['Enter', 'Забрать'],
+      ['Esc', 'Назад'],
+    ] as const
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 
@@ -73,7 +75,7 @@ class EntrepreneurGuide implements Screen {
     const { x, y, w, h } = PAGE
     rect(c, 'rgba(0, 0, 0, 0.5)', x + 5, y + 5, w, h)
     rect(c, PAPER, x, y, w, h)
-    for (let line = ROW.y - 2; line < y + h - 4; line += ROW.step) rect(c, LINE, x, line, w, 1)
+    for (let line = y + 36; line < y + h - 4; line += 22) rect(c, LINE, x, line, w, 1)
     rect(c, '#e88a94', x + 30, y, 1, h)
     for (let hole = y + 30; hole < y + h; hole += 60) {
       ell(c, '#c8bca0', x + 15, hole, 6, 6)
@@ -93,10 +95,11 @@ class EntrepreneurGuide implements Screen {
   }
 
   /** The light behind a row; a click selects it. */
-  private drawRow(c: Context, i: number): number {
+  private drawRow(c: Context, i: number, h = ROW.h): number {
     const { ui } = this
-    const { h } = ROW
     const y = ROW.y + ROW.step * i
+    // The ruled lines pale behind the writing.
+    rect(c, 'rgba(246, 239, 220, 0.78)', ROW.x, y, ROW.w, h)
     if (i === this.sel) {
       rect(c, 'rgba(255, 196, 60, 0.32)', ROW.x, y, ROW.w, h)
       rect(c, '#d99b2c', ROW.x, y, 2, h)
@@ -115,52 +118,41 @@ class EntrepreneurGuide implements Screen {
     const key = `${chap}:${task}`
     const y = this.drawRow(c, task)
     const [x, finished] = [ROW.x + 8, done.includes(key)]
-    rect(c, INK, x, y + 18, 13, 13)
-    rect(c, finished ? '#d8f0d0' : '#ffffff', x + 1, y + 19, 11, 11)
-    if (finished) ui.text('✓', x + 6.5, y + 15, { size: 15, bold: true, align: 'center', col: '#1c8a3c', shadow: false })
-    ui.text(ui.clip(text, GIFT.x - x - 28, 12, true), x + 22, y + 9, { ...flat, bold: true })
+    rect(c, INK, x, y + 10, 13, 13)
+    rect(c, finished ? '#d8f0d0' : '#ffffff', x + 1, y + 11, 11, 11)
+    if (finished) ui.text('✓', x + 6.5, y + 7, { size: 15, bold: true, align: 'center', col: '#1c8a3c', shadow: false })
+    ui.text(ui.clip(text, BUTTON.x - x - 30, 12, true), x + 22, y + 3, { ...flat, bold: true })
     const n = counter === 'links' ? yurmPerks(game).links.done.length : (cnt[counter] ?? 0)
     const points = t(`${GUIDE_POINTS} очков`, `${GUIDE_POINTS} points`)
     const pay = `${Math.min(n, need)} / ${need} · ${inLang(PAY[task % 2])}, ${points}`
-    ui.text(ui.clip(pay, GIFT.x - x - 28, 10), x + 22, y + 27, { ...flat, size: 10, col: '#6a5a44' })
-    this.drawClaim(c, task, y, guideReward(task), got.includes(key), finished)
+    ui.text(pay, x + 22, y + 19, { ...flat, size: 10, col: '#6a5a44' })
+    this.drawClaim(task, y + 6, got.includes(key), finished)
   }
 
   private drawChapter(c: Context): void {
     const { ui, game, chap } = this
     const { tasks, rew } = GUIDE[chap]
-    const y = this.drawRow(c, tasks.length)
+    const y = this.drawRow(c, tasks.length, 40)
     const text = t('Глава целиком: ', 'The whole chapter: ') + yurmRewardText(rew)
-    const lines = ui.wrap(text, GIFT.x - ROW.x - 18, 12, true).slice(0, 2)
+    const lines = ui.wrap(text, BUTTON.x - ROW.x - 24, 12, true).slice(0, 2)
     lines.forEach((line, i) => {
-      ui.text(line, ROW.x + 10, y + 24 - 8 * lines.length + 15 * i, { ...flat, bold: true, col: '#8a3a2a' })
+      ui.text(line, ROW.x + 10, y + 21 - 8 * lines.length + 15 * i, { ...flat, bold: true, col: '#8a3a2a' })
     })
-    this.drawClaim(c, tasks.length, y, rew, yurmGoals(game).chap.includes(chap), this.claimedAll(chap), 'Забрать главу')
+    this.drawClaim(tasks.length, y + 9, yurmGoals(game).chap.includes(chap), this.claimedAll(chap), 'Забрать главу')
   }
 
-  private drawClaim(c: Context, row: number, y: number, gift: GiveRecord, got: boolean, earned: boolean, ready?: string): void {
+  private drawClaim(row: number, y: number, got: boolean, earned: boolean, ready?: string): void {
     const claim = (): void => {
       this.sel = row
       this.claim()
     }
-    const state = claimState(got, earned)
-    const middle = y + ROW.h / 2
-    rewardGlyph(this.ui, c, gift, GIFT.x, middle - GIFT.s / 2, GIFT.s, state)
-    const button = { state, closed: 'Не готово', paper: true, claim, ...(ready && { ready }) }
-    claimButton(this.ui, BUTTON.x, middle - BUTTON.h / 2, BUTTON.w, BUTTON.h, button)
+    const button = { state: claimState(got, earned), closed: 'Не готово', claim, ...(ready && { ready }) }
+    claimButton(this.ui, BUTTON.x, y, BUTTON.w, BUTTON.h, button)
   }
 
   private turn(chap: number): void {
     Object.assign(this, { chap, sel: 0 })
     this.ui.sfx('select')
-  }
-
-  private waits(): boolean {
-    const { chap, sel } = this
-    const { done, got, chap: whole } = yurmGoals(this.game)
-    const key = `${chap}:${sel}`
-    if (sel < GUIDE[chap].tasks.length) return done.includes(key) && !got.includes(key)
-    return this.claimedAll(chap) && !whole.includes(chap)
   }
 
   private claim(): void {

@@ -1,7 +1,8 @@
 // Ready-made line-ups: the one that is applied has its heroes and items highlighted in every run.
-
 import type { Context } from '../../../../art/canvas.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
@@ -13,16 +14,15 @@ import type { Game } from '../../../../world/game.ts'
 import { yurmApplyGuide, yurmGoals } from '../../goals/goals.ts'
 import { LINEUPS, type YurmLineup } from '../../goals/table.ts'
 import { yurmRec } from '../../items/inventory.ts'
-import { UNITS } from '../../tables/units.ts'
+import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
-import { yurmFace } from '../kit/widgets.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 
 const SHOWN = 3
 const CARD = { x: 16, y: 56, w: 198, h: 370, step: 206, head: 320 }
-const HERO = { s: 41, step: 45, row: 4 }
+const HERO = { s: 32, step: 36, row: 5 }
 const APPLIED = '#5ce08a'
 
 class LineupGuides implements Screen {
@@ -88,12 +88,12 @@ class LineupGuides implements Screen {
     ui.text('Ключевые предметы', left, at, { size: 10, bold: true, col: C.sub })
     const wanted = [...new Set([...on, ...off].flatMap((id) => yurmRec(id)))].slice(0, 6)
     wanted.forEach((id, n) => {
-      yurmItemIcon(ui, c, { id, sp: false }, left + 1 + 30 * n, at + 16, 26)
+      yurmItemIcon(ui, c, { id, sp: false }, left + 1 + 30 * n, at + 16, 24)
     })
-    ui.wrap(tip, w - 20, 11)
+    ui.wrap(tip, w - 20, 10)
       .slice(0, 3)
       .forEach((line, n) => {
-        ui.text(line, left, at + 54 + 14 * n, { size: 11 })
+        ui.text(line, left, at + 50 + 13 * n, { size: 10 })
       })
     const apply = (): void => {
       this.sel = i
@@ -105,11 +105,13 @@ class LineupGuides implements Screen {
 
   /** Gives where the next heading stands. */
   private drawHeroes(c: Context, title: string, team: readonly UnitId[], kit: 'kitOn' | 'kitOff', x: number, y: number): number {
-    const { ui } = this
+    const { ui, game } = this
     ui.text(title, x, y, { size: 10, bold: true, col: C.sub })
     team.forEach((id, i) => {
+      const unit = UNITS[id]
       const [left, top] = [x + HERO.step * (i % HERO.row), y + 15 + HERO.step * Math.floor(i / HERO.row)]
-      yurmFace(ui, c, id, left, top, HERO.s, UNITS[id][kit])
+      const { elem } = CHARS[unit.kitOn]
+      ui.portraitCard(c, lookOf(unit[kit], game), left, top, HERO.s, { soon: true, elem, border: COST_COL[unit.cost] })
     })
     return y + 19 + HERO.step * Math.ceil(team.length / HERO.row)
   }

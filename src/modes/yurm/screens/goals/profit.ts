@@ -1,9 +1,7 @@
 // The expected income: harder tasks in groups, done by whole runs.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
-import { inLang, t } from '../../../../core/language.ts'
-import { clamp } from '../../../../core/math.ts'
+import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -11,16 +9,15 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { type ScrollState, scrolledTop } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
-import { claimKeys, yurmClaimSay } from '../../../claims.ts'
+import { yurmClaimSay } from '../../../claims.ts'
 import { yurmGoals, yurmProfitClaim } from '../../goals/goals.ts'
-import { PROFIT, profitReward } from '../../goals/table.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
+import { PROFIT } from '../../goals/table.ts'
 import { K } from '../kit/palette.ts'
-import { claimButton, claimState, rewardGlyph } from '../meta/reward.ts'
-import { taskSign } from './signs.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
+import { claimButton, claimState } from '../meta/reward.ts'
 
-const GROUP = { x: 16, y: 46, w: 168, h: 70, step: 75 }
-const TASK = { x: 196, y: 46, w: 428, step: 42, rows: 9, most: 75 }
+const GROUP = { x: 16, y: 46, w: 168, h: 44, step: 50 }
+const TASK = { x: 196, y: 46, w: 428, h: 38, step: 42, rows: 9 }
 const ALL = PROFIT.flatMap(({ tasks }) => tasks).length
 
 function payOf(group: string, last: boolean): string {
@@ -58,7 +55,12 @@ class ExpectedIncome implements Screen {
       this.drawGroup(c, i)
     })
     this.drawTasks(c)
-    const hints = claimKeys(this.waits(), ['Q/E', 'Группа'], ['↑↓', t('Задание', 'Task')])
+    const hints = [
+      ['Q/E', 'Группа'],
+      ['↑↓', t('Задание', 'Task')],
+      ['Enter', 'Забрать'],
+      ['Esc', 'Назад'],
+    ] as const
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 
@@ -73,10 +75,9 @@ class ExpectedIncome implements Screen {
     rect(c, '#000208', x, y, w, h)
     rect(c, lit ? '#2c3a80' : '#141c4a', x + 1, y + 1, w - 2, h - 2)
     ui.frameLine(x, y, w, h, lit ? K.gold : '#3c4884')
-    ui.text(ui.clip(name, w - 28, 13, true), x + 10, y + 12, { size: 13, bold: true, col: lit ? K.gold : C.cream })
+    ui.text(ui.clip(name, w - 28, 12, true), x + 10, y + 7, { bold: true, col: lit ? K.gold : C.cream })
     const from = min ? t(' · с A5', ' · from A5') : ''
-    ui.text(`${done.length} / ${tasks.length}${from}`, x + 10, y + 33, { size: 11, col: C.sub })
-    ui.bar(x + 10, y + h - 13, w - 20, 4, done.length / tasks.length, K.gold)
+    ui.text(`${done.length} / ${tasks.length}${from}`, x + 10, y + 25, { size: 10, col: C.sub })
     if (done.some(([id]) => !pgot.includes(id))) {
       ell(c, '#3a0608', x + w - 11, y + 11, 5, 5)
       ell(c, K.red, x + w - 11, y + 11, 4, 4)
@@ -87,21 +88,18 @@ class ExpectedIncome implements Screen {
   private drawTasks(c: Context): void {
     const { ui } = this
     const { id: group, tasks } = PROFIT[this.grp]
-    const { x, y, w, rows } = TASK
-    const high = rows * TASK.step
-    // A short list takes the room of a long one.
-    const step = clamp(Math.floor(high / tasks.length), TASK.step, TASK.most)
-    const top = scrolledTop(ui, x, y, w, high, this.scroll, this.sel, tasks.length, rows)
+    const { x, y, w, rows, step } = TASK
+    const top = scrolledTop(ui, x, y, w, rows * step, this.scroll, this.sel, tasks.length, rows)
     tasks.slice(top, top + rows).forEach(([id, text], row) => {
       const i = top + row
-      this.drawTask(c, id, text, payOf(group, i === tasks.length - 1), i, y + step * row, step - 4)
+      this.drawTask(c, id, text, payOf(group, i === tasks.length - 1), i, y + step * row)
     })
   }
 
-  private drawTask(c: Context, id: string, text: string, pay: string, i: number, y: number, h: number): void {
+  private drawTask(c: Context, id: string, text: string, pay: string, i: number, y: number): void {
     const { ui } = this
     const { profit, pgot } = yurmGoals(this.game)
-    const { x, w } = TASK
+    const { x, w, h } = TASK
     const lit = i === this.sel
     const finished = profit.includes(id)
     rect(c, lit ? 'rgba(255, 212, 113, 0.18)' : 'rgba(8, 12, 38, 0.8)', x, y, w, h)
@@ -110,22 +108,19 @@ class ExpectedIncome implements Screen {
       this.sel = i
       ui.sfx('select')
     })
-    taskSign(ui, c, id, x + 6, y + h / 2 - 14, finished)
-    const size = ui.wrap(text, 176, 11).length > 2 ? 10 : 11
-    const lines = ui.wrap(text, 176, size).slice(0, 3)
+    ui.text(finished ? '✓' : '·', x + 12, y + 10, { size: 14, bold: true, align: 'center', col: finished ? C.ok : C.dim })
+    const lines = ui.wrap(text, 204, 11).slice(0, 2)
     lines.forEach((line, n) => {
-      ui.text(line, x + 42, y + h / 2 - ((size + 2) * lines.length) / 2 + (size + 2) * n, { size })
+      ui.text(line, x + 24, y + h / 2 - 7 * lines.length + 14 * n, { size: 11, col: finished ? C.cream : C.sub })
     })
-    const state = claimState(pgot.includes(id), finished)
-    rewardGlyph(ui, c, profitReward(id)!, x + 224, y + h / 2 - 14, 28, state)
-    const told = inLang(pay).split(', ')
+    const told = ui.wrap(pay, 104, 9).slice(0, 2)
     told.forEach((line, n) => {
-      ui.text(line, x + 257, y + h / 2 - 6 * told.length + 12 * n, { size: 10, col: K.gold })
+      ui.text(line, x + 236, y + h / 2 - 6 * told.length + 12 * n, { size: 9, col: K.gold })
     })
-    claimButton(ui, x + w - 80, y + h / 2 - 11, 76, 22, {
-      state,
+    claimButton(ui, x + w - 84, y + 8, 78, 22, {
+      state: claimState(pgot.includes(id), finished),
       closed: 'Не готово',
-      size: 11,
+      size: 10,
       claim: () => {
         this.sel = i
         this.claim()
@@ -136,12 +131,6 @@ class ExpectedIncome implements Screen {
   private turn(grp: number): void {
     Object.assign(this, { grp, sel: 0, scroll: {} })
     this.ui.sfx('select')
-  }
-
-  private waits(): boolean {
-    const { profit, pgot } = yurmGoals(this.game)
-    const [id] = PROFIT[this.grp].tasks[this.sel]
-    return profit.includes(id) && !pgot.includes(id)
   }
 
   private claim(): void {

@@ -1,13 +1,12 @@
 // The picture of the terminal.
-
 import type { Context } from '../../../../art/canvas.ts'
-import { inTurn } from '../../../../art/first-sight.ts'
+import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, glow, rect } from '../../../../art/shapes.ts'
+import { ell, glow, poly, rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { C } from '../../../../shell/constants.ts'
+import { C, HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { yurmRunPreview } from '../../meta/runs.ts'
 import { META } from '../../meta/table.ts'
@@ -17,7 +16,6 @@ import { RANKS } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRun } from '../../types.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { K, kindName, LOW_HP } from '../kit/palette.ts'
 import { yurmCell, yurmDiamond, yurmRankMark, yurmTicker } from '../kit/widgets.ts'
 import type { HubItem, YurmHub } from './hub.ts'
@@ -37,16 +35,7 @@ const MARKS = [
   { x: 212, w: 116, col: '#2c4a96' },
 ]
 const SHOWN_CELLS = 9
-/** Where the team stands: those in the middle a little further away. */
-const PLACES = [
-  [92, 242],
-  [248, 242],
-  [62, 248],
-  [278, 248],
-  [32, 254],
-  [308, 254],
-] as const
-const REGULARS = ['kaiskyn', 'dashas', 'veklaith', 'quainyk', 'hook', 'scar']
+const GHOSTS = 6
 
 function drawTicker({ ui, game }: YurmHub, c: Context): void {
   const runs = yurm(game)
@@ -68,20 +57,25 @@ function drawTitle({ ui, progress }: YurmHub, c: Context): void {
   ui.text(plate, 22, 70, { size: 9, bold: true, col: K.ink, shadow: false })
 }
 
-/** The emblem over its pedestal, and on both sides those who played last. */
+/** The emblem over its pedestal, and around it those who played last. */
 function drawShowcase({ ui, game }: YurmHub, c: Context): void {
-  glow(c, 170, 170, 130, K.gold, 0.26)
-  const last = yurm(game).hist[0]?.team.map(({ id }) => UNITS[id].kitOn) ?? []
-  // Whoever hasn't played yet is shown by others how it looks.
-  const team = last.length ? last : REGULARS
-  team.slice(0, PLACES.length).forEach((kit, i) => {
-    const [[x, y], look] = [PLACES[i], lookOf(kit, game)]
-    ell(c, 'rgba(2, 4, 16, 0.5)', x, y, 18, 4)
-    inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, y, 1), true)
-  })
+  for (let i = 0; i < 9; i++) {
+    const h = 30 + ((37 * i) % 50)
+    rect(c, 'rgba(92, 255, 138, 0.1)', 60 + 26 * i, 260 - h, 18, h)
+  }
+  glow(c, 170, 170, 110, K.gold, 0.22)
+  c.globalAlpha = 0.28
+  yurm(game)
+    .hist[0]?.team.slice(0, GHOSTS)
+    .forEach(({ id }, i) => {
+      const angle = -Math.PI + (i * Math.PI) / (GHOSTS - 1)
+      const [x, y] = [170 + 118 * Math.cos(angle), 196 + 40 * Math.sin(angle)]
+      paintSoon(() => Gfx.drawSprite(c, lookOf(UNITS[id].kitOn, game), 'down', 0, x - 16, y - 16))
+    })
+  c.globalAlpha = 1
   for (const [y, rx, col] of [
-    [244, 58, '#3a2a10'],
-    [238, 44, '#6a4c1c'],
+    [244, 74, '#3a2a10'],
+    [238, 58, '#6a4c1c'],
   ] as const) {
     ell(c, '#000000', 170, y + 5, rx + 1, 11)
     ell(c, col, 170, y, rx, 10)
@@ -102,40 +96,23 @@ function drawMark(hub: YurmHub, c: Context, item: HubItem & { mark: string }, n:
   ui.hit(x, 84, w, 20, () => hub.choose(i))
 }
 
-type Tile = HubItem & { tile: string; icon?: string; more?: string }
-
-/** The first tile is the player's level, over the whole width; the others lie under it in two columns. */
-function drawTile(hub: YurmHub, c: Context, item: Tile, n: number, i: number): void {
+function drawTile(hub: YurmHub, c: Context, item: HubItem & { tile: string; more?: string }, n: number, i: number): void {
   const { ui } = hub
-  const [x, y, w, h] = n ? [340 + 144 * ((n - 1) % 2), 138 + 48 * Math.floor((n - 1) / 2), 140, 44] : [340, 88, 284, 44]
+  const [x, y, w, h] = [340 + 144 * (n % 2), 138 + 36 * Math.floor(n / 2), 140, 32]
   const lit = hub.sel === i
   rect(c, '#000208', x, y, w, h)
   rect(c, lit ? '#2c3a80' : '#141c4a', x + 1, y + 1, w - 2, h - 2)
   ui.frameLine(x, y, w, h, lit ? K.gold : '#3c4884')
   if (lit) ui.frameLine(x + 1, y + 1, w - 2, h - 2, K.gold)
-  if (item.icon) {
-    Gfx.menuIcon(c, item.icon, x + 5, y + 10, 24)
-    const lines = ui.wrap(item.tile, w - 34, 11, true).slice(0, 2)
-    const top = y + h / 2 - 7 * (lines.length + (item.more ? 1 : 0))
-    lines.forEach((line, row) => {
-      ui.text(line, x + 33, top + 13 * row, { size: 11, bold: true })
-    })
-    if (item.more) ui.text(item.more, x + 33, top + 13 * lines.length + 1, { size: 10, col: C.sub })
-  } else drawLevel(hub, item.tile, x, y, w)
+  const size = ui.measure(item.tile, 11, true) > 120 ? 10 : 11
+  ui.text(ui.clip(item.tile, 122, size, true), x + 8, y + (item.more ? 4 : 9), { size, bold: true })
+  if (item.more) ui.text(item.more, x + 8, y + 18, { size: 9, col: C.sub })
   if (item.badge) {
     ell(c, '#3a0608', x + w - 6, y + 5, 9, 9)
     ell(c, '#d8323a', x + w - 6, y + 5, 8, 8)
     ui.text(String(item.badge), x + w - 6, y - 1, { size: 10, bold: true, align: 'center', col: '#ffffff', shadow: false })
   }
   ui.hit(x, y, w, h, () => hub.choose(i))
-}
-
-function drawLevel({ ui, progress }: YurmHub, name: string, x: number, y: number, w: number): void {
-  const { level, points } = progress()
-  const top = level >= META.ascMax
-  ui.text(name, x + 12, y + 9, { size: 11, bold: true })
-  ui.text(top ? 'Макс. уровень' : String(level), x + w - 18, y + 8, { size: 13, bold: true, align: 'right', col: K.gold })
-  ui.bar(x + 13, y + 29, w - 26, 5, top ? 1 : (points % META.ascPer) / META.ascPer, K.gold)
 }
 
 function drawButton(hub: YurmHub, item: HubItem & { button: string }, n: number, i: number): void {
@@ -193,7 +170,7 @@ function drawWeek({ ui, progress }: YurmHub): void {
 }
 
 function drawRank({ ui, progress }: YurmHub): void {
-  const { best, gate, double } = progress()
+  const { best, gate, level, points, double } = progress()
   const { code, name } = RANKS[best.tier]
   ui.win(340, 30, 284, 52)
   yurmRankMark(ui, best.tier, 368, 50, 36)
@@ -202,6 +179,12 @@ function drawRank({ ui, progress }: YurmHub): void {
   const highest = `${inLang('Наивысший ранг')} ${code}-${best.sub}${gate ? ` · ${inLang('ждёт матч продвижения')}` : ''}`
   ui.text(ui.clip(highest, 222, 10), 396, 59, { size: 10, col: C.sub })
 
+  const top = level >= META.ascMax
+  ui.win(340, 88, 284, 44)
+  ui.text('Уровень продвижения', 352, 97, { size: 11, bold: true })
+  ui.text(top ? 'Макс. уровень' : String(level), 612, 97, { size: 12, bold: true, align: 'right', col: K.gold })
+  ui.bar(353, 117, 258, 5, top ? 1 : (points % META.ascPer) / META.ascPer, K.gold)
+
   const left = double > 0
   const strip = left ? `Двойные очки продвижения: осталось ${fmt(double)}` : 'Двойные очки продвижения кончились'
   ui.text(ui.clip(strip, 280, 10), 482, 286, { size: 10, align: 'center', col: left ? K.gold : C.dim })
@@ -209,7 +192,17 @@ function drawRank({ ui, progress }: YurmHub): void {
 
 export function paintHub(hub: YurmHub, c: Context): void {
   const { ui } = hub
-  yurmBoardBack(ui, c)
+  const sky = [
+    [0, '#0a1238'],
+    [1, '#02030c'],
+  ] as const
+  vgrad(c, 0, HGT, sky, ui.left, ui.vw)
+  const grain = ui.dither()
+  if (grain) {
+    c.fillStyle = grain
+    c.fillRect(0, 0, W, HGT)
+  }
+  poly(c, 'rgba(255, 212, 113, 0.05)', [-110, HGT, 120, 16, 220, 16, -10, HGT])
   drawTicker(hub, c)
   drawTitle(hub, c)
   drawShowcase(hub, c)

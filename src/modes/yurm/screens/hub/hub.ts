@@ -27,8 +27,7 @@ import { openYurmMode } from '../start/mode.ts'
 import { paintHub } from './hub-page.ts'
 import { type Progress, progressOf } from './progress.ts'
 
-/** Without a sign, a tile is the window of the level. */
-type Shape = { button: string } | { tile: string; icon?: string; more?: string } | { mark: string }
+type Shape = { button: string } | { tile: string; more?: string } | { mark: string }
 export type HubItem = Shape & {
   id: string
   /** Rewards that wait there. */
@@ -46,19 +45,12 @@ function itemsOf(game: Game, { claims, links, bank, income }: Progress): HubItem
       act: ({ ui }) => (run ? yurmResume(ui) : openYurmMode(ui)),
     },
     { id: 'asc', tile: 'Уровень продвижения', badge: claims.asc, act: ({ ui }) => openYurmAsc(ui) },
-    { id: 'week', tile: 'Награды за очки', icon: 'gift', badge: claims.week, act: ({ ui }) => openYurmWeek(ui) },
-    { id: 'rankRew', tile: 'Награды за ранг', icon: 'gindex', badge: claims.rank, act: ({ ui }) => openYurmRankRewards(ui) },
-    { id: 'links', tile: 'Соединение связи', icon: 'team', more: links, badge: claims.links, act: ({ ui }) => openYurmLinks(ui) },
-    { id: 'bank', tile: 'Банк данных', icon: 'archive', more: bank, badge: claims.bank, act: ({ ui }) => openYurmBank(ui) },
-    {
-      id: 'profit',
-      tile: 'Ожидаемый доход',
-      icon: 'shop',
-      more: income,
-      badge: claims.profit,
-      act: ({ ui }) => openYurmProfit(ui),
-    },
-    { id: 'hist', tile: 'История партий', icon: 'atlas', act: ({ ui }) => openYurmHistory(ui) },
+    { id: 'week', tile: 'Награды за очки', badge: claims.week, act: ({ ui }) => openYurmWeek(ui) },
+    { id: 'rankRew', tile: 'Награды за ранг', badge: claims.rank, act: ({ ui }) => openYurmRankRewards(ui) },
+    { id: 'links', tile: 'Соединение связи', more: links, badge: claims.links, act: ({ ui }) => openYurmLinks(ui) },
+    { id: 'bank', tile: 'Банк данных', more: bank, badge: claims.bank, act: ({ ui }) => openYurmBank(ui) },
+    { id: 'profit', tile: 'Ожидаемый доход', more: income, badge: claims.profit, act: ({ ui }) => openYurmProfit(ui) },
+    { id: 'hist', tile: 'История партий', act: ({ ui }) => openYurmHistory(ui) },
     { id: 'guide', mark: 'Руководство', badge: claims.guide, act: ({ ui }) => openYurmGuide(ui) },
     { id: 'perks', mark: 'Преимущества', act: ({ ui }) => openYurmPerks(ui) },
     { id: 'lineups', mark: 'Все руководства', act: ({ ui }) => openYurmLineups(ui) },

@@ -1,20 +1,16 @@
-// What every screen of the auto-chess is built of: its emblem and ticker, the cells of units, coins and costs.
-
+// What every screen of the auto-chess is built of: its backdrop, emblem and ticker, the cells of units, coins and costs.
 import { type Context, clipped } from '../../../../art/canvas.ts'
-import { dark, light } from '../../../../art/colours.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { poly, rect, ring } from '../../../../art/shapes.ts'
+import { poly, rect, ring, vgrad } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang } from '../../../../core/language.ts'
+import { HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { drawNiche } from '../../../../shell/widgets/niche.ts'
-import { yurmRun } from '../../run/record.ts'
 import { costOf } from '../../run/units.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
-import type { Cost, UnitId, YurmUnit } from '../../types.ts'
-import { sizeFor } from './fit.ts'
+import type { Cost, YurmUnit } from '../../types.ts'
 import { K } from './palette.ts'
 
 export interface YurmCellOptions {
@@ -30,6 +26,29 @@ export interface YurmCellOptions {
 const LARGE = 40
 const DARK_INK = '#1a1206'
 const NEWS = { h: 16, speed: 40, gap: '   ◆   ' }
+
+/** The backdrop of the board and of the screens around it. */
+export function yurmBoardBack(ui: UI, c: Context): void {
+  vgrad(
+    c,
+    0,
+    HGT,
+    [
+      [0, '#0c1236'],
+      [1, '#03040e'],
+    ],
+    ui.left,
+    ui.vw,
+  )
+  const grain = ui.dither()
+  if (grain) {
+    c.fillStyle = grain
+    c.fillRect(0, 0, W, HGT)
+  }
+  c.fillStyle = 'rgba(255, 212, 113, 0.045)'
+  for (let x = 32 * Math.ceil(ui.left / 32); x < ui.right; x += 32) c.fillRect(x, 0, 1, HGT)
+  for (let y = 0; y < HGT; y += 32) c.fillRect(0, y, W, 1)
+}
 
 /** The mode's emblem, a gem of half-height `r` that has turned by `spin`. */
 export function yurmDiamond(ui: UI, x: number, y: number, r: number, spin: number): void {
@@ -75,12 +94,6 @@ export function yurmStars(ui: UI, x: number, y: number, n: number, r = 5, align:
   for (let i = 0; i < n; i++) ui.starMark(first + i * step, y, r, true)
 }
 
-/** Whoever a unit is, in the frame of its cost. */
-export function yurmFace(ui: UI, c: Context, id: UnitId, x: number, y: number, s: number, kit = UNITS[id].kitOn): void {
-  const { elem } = CHARS[kit]
-  ui.portraitCard(c, lookOf(kit, ui.game), x, y, s, { soon: true, elem, border: COST_COL[UNITS[id].cost] })
-}
-
 /** A unit in the frame of its cost, with its stars. */
 export function yurmCell(
   ui: UI,
@@ -98,21 +111,10 @@ export function yurmCell(
   const large = s >= LARGE
   const h = large ? 12 : 9
   rect(c, 'rgba(4, 6, 20, 0.72)', x + 1, y + s - h, s - 2, h - 1)
-  if (large || unit.star < 4) yurmStars(ui, x + s / 2, y + s - h / 2, unit.star, large ? 4.5 : 3, 'center')
-  else {
-    // There is no room for a row of four.
-    ui.text(`${unit.star}`, x + s / 2 - 1, y + s - h - 1, { size: 9, bold: true, align: 'right', col: K.gold })
-    ui.starMark(x + s / 2 + 4, y + s - h / 2, 3.5, true)
-  }
+  yurmStars(ui, x + s / 2, y + s - h / 2, unit.star, large ? 4.5 : 3, 'center')
   if (!wrong) return
   rect(c, '#d8323a', x + s - 10, y, 10, 11)
   ui.text('!', x + s - 5, y, { size: 10, bold: true, align: 'center', col: '#ffffff', shadow: false })
-}
-
-/** The first hero on the field, in the niche of a window about the run. */
-export function yurmLeader(ui: UI, c: Context, x: number, y: number, h: number): void {
-  const first = ui.game && yurmRun(ui.game)?.board.on.find((unit) => unit)
-  if (first) drawNiche(ui, c, lookOf(UNITS[first.id].kitOn, ui.game), x, y, h)
 }
 
 /** An empty place. */
@@ -143,30 +145,19 @@ export function yurmCoin(ui: UI, x: number, y: number, r: number): void {
   ui.diamond(x, y, r / 2, K.goldDk)
 }
 
-/** A cut plate with six corners, one of them on top. */
+/** A plate with six corners, one of them on top. */
 export function yurmHex(ui: UI, x: number, y: number, r: number, col: string, label = ''): void {
-  const c = ui.ctx
-  const corner = (i: number, radius: number): number[] => {
-    const angle = ((2 * i - 3) * Math.PI) / 6
-    return [x + radius * Math.cos(angle), y + radius * Math.sin(angle)]
-  }
   const hexagon = (radius: number, fill: string): void => {
+    const corners = Array.from({ length: 6 }, (_, i) => ((2 * i + 1) * Math.PI) / 6)
     poly(
-      c,
+      ui.ctx,
       fill,
-      [0, 1, 2, 3, 4, 5].flatMap((i) => corner(i, radius)),
+      corners.flatMap((angle) => [x + radius * Math.cos(angle), y + radius * Math.sin(angle)]),
     )
   }
-  hexagon(r + 1.5, '#05070f')
-  // Each edge takes the light from above in its own way.
-  const edges = [light(col, 0.35), dark(col, 0.12), dark(col, 0.42), dark(col, 0.5), dark(col, 0.25), light(col, 0.6)]
-  edges.forEach((edge, i) => {
-    poly(c, edge, [x, y, ...corner(i, r), ...corner(i + 1, r)])
-  })
-  hexagon(0.8 * r, col)
-  if (!label) return
-  const size = sizeFor(ui, label, 1.35 * r, 12)
-  ui.text(label, x, y - size / 2 - 1, { size, bold: true, align: 'center', col: DARK_INK, shadow: false })
+  hexagon(r + 1, '#000000')
+  hexagon(r, col)
+  if (label) ui.text(label, x, y - 6, { size: 10, bold: true, align: 'center', col: DARK_INK, shadow: false })
 }
 
 /** The badge of a rank tier, centred. */
@@ -180,14 +171,6 @@ export function yurmHeart(c: Context, x: number, y: number, r: number): void {
   c.fillStyle = '#ff6a7a'
   c.fill()
   poly(c, '#ff6a7a', [x - r, y, x + r, y, x, y + r])
-}
-
-/** 18 wide, around the point. */
-export function yurmCrown(c: Context, x: number, y: number): void {
-  const crown = (by: number): number[] =>
-    [-9, -4, -5, 0, 0, -6, 5, 0, 9, -4, 7, 5, -7, 5].map((at, i) => (i % 2 ? y : x) + at * (1 + by))
-  poly(c, '#3a2408', crown(0.2))
-  poly(c, K.gold, crown(0))
 }
 
 /** The sign of a kind of node, centred. */

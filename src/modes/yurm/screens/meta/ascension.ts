@@ -1,6 +1,6 @@
 // Fifty levels of ascension, each with a reward.
 import type { Context } from '../../../../art/canvas.ts'
-import { glow } from '../../../../art/shapes.ts'
+import { rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
@@ -10,19 +10,18 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { claimKeys, yurmClaimSay } from '../../../claims.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmClaimAsc } from '../../meta/claims.ts'
 import { yurmAscLvl, yurmMeta } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmHex } from '../kit/widgets.ts'
-import { claimState, rewardBand, rewardGlyph, rewardPanel, selected } from './reward.ts'
+import { yurmBoardBack, yurmHex } from '../kit/widgets.ts'
+import { claimButton, claimState, rewardGlyph, selected } from './reward.ts'
 
 const SHOWN = 8
-const CELL = { x: 31, y: 212, s: 60, step: 74 }
-const BAND = { y: 180, h: 108 }
-const DETAIL_Y = 320
+const CELL = { x: 37, y: 208, s: 48, step: 74 }
+const BAND = { y: 180, h: 100 }
+const DETAIL = { x: 130, y: 306, w: 380, h: 92 }
 const middle = { align: 'center' } as const
 
 class YurmAscension implements Screen {
@@ -50,12 +49,22 @@ class YurmAscension implements Screen {
     yurmBoardBack(ui, c)
     ui.plate(16, 14, 'Уровень продвижения', { plateSize: 14 })
     this.drawLevel()
-    rewardBand(ui, c, BAND.y, BAND.h)
+    const band = [
+      [0, '#0a1030'],
+      [0.5, '#1c2658'],
+      [1, '#0a1030'],
+    ] as const
+    vgrad(c, BAND.y, BAND.y + BAND.h, band, ui.left, ui.vw)
+    for (const y of [BAND.y, BAND.y + BAND.h - 1]) rect(c, K.line, ui.left, y, ui.vw, 1)
     const first = clamp(sel - 3, 1, META.ascMax - SHOWN + 1)
     for (let i = 0; i < SHOWN; i++) this.drawCell(c, first + i, CELL.x + CELL.step * i)
     ui.wheelZone(ui.left, BAND.y, ui.vw, BAND.h, (dir) => this.turn(dir), { across: true })
     this.drawDetail()
-    const hints = claimKeys(this.stateOf(this.sel) === 'ready', ['←→', 'Листать'])
+    const hints = [
+      ['←→', 'Листать'],
+      ['Enter', 'Забрать'],
+      ['Esc', 'Назад'],
+    ] as const
     ui.hints(hints, W / 2, 458, middle)
   }
 
@@ -65,10 +74,9 @@ class YurmAscension implements Screen {
     const { pts } = yurmMeta(game).asc
     const top = level >= META.ascMax
     const into = pts % META.ascPer
-    glow(ui.ctx, W / 2, 60, 110, K.gold, 0.3)
-    yurmHex(ui, W / 2, 60, 38, K.gold)
-    const size = top ? 15 : 26
-    ui.text(top ? 'МАКС' : String(level), W / 2, 60 - size / 2 - 1, { ...middle, size, bold: true, col: K.ink, shadow: false })
+    yurmHex(ui, W / 2, 66, 30, K.gold)
+    const size = top ? 13 : 22
+    ui.text(top ? 'МАКС' : String(level), W / 2, 66 - size / 2 - 1, { ...middle, size, bold: true, col: K.ink, shadow: false })
     const left = t(`${fmt(into)} / ${META.ascPer} до уровня ${level + 1}`, `${fmt(into)} / ${META.ascPer} to level ${level + 1}`)
     ui.text(top ? 'Макс. уровень' : left, W / 2, 106, { ...middle, size: 13, bold: true })
     ui.bar(W / 2 - 130, 128, 260, 5, top ? 1 : into / META.ascPer, K.gold)
@@ -84,7 +92,7 @@ class YurmAscension implements Screen {
     const { y, s, step } = CELL
     const [lit, state] = [level === this.sel, this.stateOf(level)]
     const col = lit ? K.gold : state === 'closed' ? C.dim : C.cream
-    ui.text(t(`Ур. ${level}`, `Lv. ${level}`), x + s / 2, y - 20, { ...middle, size: 11, bold: lit, col })
+    ui.text(t(`Ур. ${level}`, `Lv. ${level}`), x + s / 2, y - 18, { ...middle, size: 11, bold: lit, col })
     rewardGlyph(ui, c, META.asc[level], x, y, s, state)
     if (lit) selected(ui, x, y, s, s)
     ui.hit(x - (step - s) / 2, BAND.y, step, BAND.h, () => {
@@ -95,15 +103,15 @@ class YurmAscension implements Screen {
   }
 
   private drawDetail(): void {
-    const { sel, game } = this
-    const lack = fmt(META.ascPer * sel - yurmMeta(game).asc.pts)
-    rewardPanel(this.ui, DETAIL_Y, t(`Уровень ${sel}`, `Level ${sel}`), META.asc[sel], {
+    const { ui, sel } = this
+    const { x, y, w, h } = DETAIL
+    ui.win(x, y, w, h, { title: t(`Уровень ${sel}`, `Level ${sel}`) })
+    const text = ui.clip(yurmRewardText(META.asc[sel]), w - 24, 13, true)
+    ui.text(text, W / 2, y + 22, { ...middle, size: 13, bold: true })
+    claimButton(ui, W / 2 - 90, y + 52, 180, 26, {
       state: this.stateOf(sel),
       closed: 'Ещё не открыто',
-      from: t(
-        `Не хватает очков: ${lack}. Их приносят партии, задания руководства и награды за ранг.`,
-        `${lack} points short. Runs, the guide's tasks and rank rewards bring them.`,
-      ),
+      size: 12,
       claim: () => this.claim(),
     })
   }

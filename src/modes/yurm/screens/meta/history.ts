@@ -1,5 +1,4 @@
 // The last runs, each with its report.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
@@ -9,22 +8,19 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { type ScrollState, scrolledTop } from '../../../../shell/widgets/lists.ts'
-import { drawNothing } from '../../../../shell/widgets/nothing.ts'
 import { yurm } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
-import { RANKS } from '../../tables/ranks.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRecord } from '../../types.ts'
 import { openYurmReport } from '../battle/report.ts'
 import { unitName } from '../board/names.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmFace, yurmRankMark } from '../kit/widgets.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 
 const BOX = { x: 16, y: 48, w: 608, h: 394 }
-const ROW = { x: BOX.x + 8, y: BOX.y + 38, w: BOX.w - 16, h: 29 }
-const SHOWN = 12
-const COLUMNS = { date: 28, mode: 104, rank: 164, end: 228, hp: 316, best: 332, bonds: 436, strats: 610 }
+const ROW = { x: BOX.x + 8, y: BOX.y + 38, w: BOX.w - 16, h: 19 }
+const SHOWN = 18
+const COLUMNS = { date: 26, mode: 114, rank: 186, end: 236, hp: 330, best: 360, bonds: 434, strats: 610 }
 const HEADS = [
   ['Дата', COLUMNS.date],
   ['Режим', COLUMNS.mode],
@@ -48,18 +44,13 @@ function drawRun(ui: UI, c: Context, run: YurmRecord['hist'][number], y: number)
   const small = { size: 11 }
   ui.text(dateOf(at), COLUMNS.date, y, { ...small, col: C.sub })
   ui.text(mode === 'quick' ? t('Быстрая', 'Quick') : 'Стандарт', COLUMNS.mode, y, small)
-  const tier = RANKS.findIndex(({ code }) => code === rank.split('-')[0])
-  if (tier >= 0) yurmRankMark(ui, tier, COLUMNS.rank + 9, y + 7, 22)
-  ui.text(rank, COLUMNS.rank + 24, y, { ...small, bold: true, col: K.gold })
+  ui.text(rank, COLUMNS.rank, y, { ...small, bold: true, col: K.gold })
   ui.text(cleared ? t('победа', 'won') : t('без победы', 'not won'), COLUMNS.end, y, { ...small, col: cleared ? C.ok : C.bad })
   ui.text(String(hp), COLUMNS.hp, y, { ...small, align: 'right' })
-  if (best && UNITS[best.id]) {
-    yurmFace(ui, c, best.id, COLUMNS.best, y - 5, 24)
-    ui.text(ui.clip(unitName(ui.game!, best.id), 70, 11), COLUMNS.best + 30, y, small)
-  }
+  if (best && UNITS[best.id]) ui.text(ui.clip(unitName(ui.game!, best.id), 64, 11), COLUMNS.best, y, small)
   bonds.slice(0, 8).forEach(({ k }, i) => {
-    const x = COLUMNS.bonds + 17 * i
-    if (!Gfx.yurmBondIcon(c, k, x, y - 1, 15, bondOf(k)?.col)) rect(c, '#5a5e72', x + 3, y + 2, 9, 9)
+    const x = COLUMNS.bonds + 13 * i
+    if (!Gfx.yurmBondIcon(c, k, x, y, 12, bondOf(k)?.col)) rect(c, '#5a5e72', x + 1, y + 2, 9, 9)
   })
   const { length } = strats
   if (length) ui.text(t(`${length} стр.`, `${length} strat.`), COLUMNS.strats, y, { ...small, align: 'right', col: C.sub })
@@ -89,7 +80,7 @@ export function openYurmHistory(ui: UI): OpenScreen {
       ui.plate(16, 14, 'История партий', { plateSize: 14 })
       ui.win(x, y, w, h)
       for (const [head, at] of HEADS) ui.text(head, at, y + 16, { size: 10, col: C.sub })
-      if (!all.length) drawNothing(ui, 'archive', 'Партий пока не было.', W / 2, 240, 300)
+      if (!all.length) ui.text('Партий пока не было.', W / 2, 230, { align: 'center', col: C.sub })
       const first = scrolledTop(ui, x, y, w, h, scroll, screen.sel, all.length, SHOWN)
       all.slice(first, first + SHOWN).forEach((run, row) => {
         const [i, top] = [first + row, ROW.y + ROW.h * row]
@@ -97,8 +88,7 @@ export function openYurmHistory(ui: UI): OpenScreen {
           rect(c, 'rgba(255, 212, 113, 0.16)', ROW.x, top, ROW.w, ROW.h - 1)
           rect(c, K.gold, ROW.x, top, 2, ROW.h - 1)
         }
-        if (row % 2) rect(c, 'rgba(120, 140, 220, 0.07)', ROW.x, top, ROW.w, ROW.h - 1)
-        drawRun(ui, c, run, top + 7)
+        drawRun(ui, c, run, top + 3)
         ui.hit(ROW.x, top, ROW.w, ROW.h, () => choose(i))
       })
       const hints = [

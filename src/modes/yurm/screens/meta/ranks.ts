@@ -7,15 +7,14 @@ import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { claimKeys, yurmClaimSay, yurmRewardText } from '../../../claims.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmClaimRank } from '../../meta/claims.ts'
 import { yurmMeta, yurmRankBest } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
 import { RANKS } from '../../tables/ranks.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmRankMark } from '../kit/widgets.ts'
-import { claimButton, claimState, rewardGlyph } from './reward.ts'
+import { yurmBoardBack, yurmRankMark } from '../kit/widgets.ts'
+import { claimButton, claimState } from './reward.ts'
 
 const BOX = { x: 16, y: 56, w: 608, h: 376 }
 const ROW = { x: BOX.x + 10, y: BOX.y + 36, w: BOX.w - 20, h: 34, step: 36 }
@@ -37,10 +36,9 @@ function drawRank(ui: UI, c: Context, tier: number, lit: boolean, claim: () => v
   ui.text(code, x + 48, y + 11, { size: 11, bold: true, col: open ? K.gold : C.dim })
   ui.text(ui.clip(name, 140, 12, true), x + 72, y + 10, { bold: true, col: open ? C.cream : C.dim })
   const points = t(`${fmt(pts)} очков продвижения`, `${fmt(pts)} promotion points`)
+  const text = ui.clip(`${points}, ${yurmRewardText(goods)}`, 264, 10)
+  ui.text(text, x + 218, y + 11, { size: 10, col: open ? C.cream : C.dim })
   const state = claimState(yurmMeta(game).rankGot.includes(tier), open)
-  rewardGlyph(ui, c, goods, x + 212, y + 3, 28, state)
-  const text = ui.clip(`${points}, ${yurmRewardText(goods)}`, 240, 10)
-  ui.text(text, x + 248, y + 11, { size: 10, col: open ? C.cream : C.dim })
   claimButton(ui, x + w - 96, y + 6, 90, 22, { state, closed: 'Закрыто', lit, claim })
 }
 
@@ -56,7 +54,7 @@ export function openYurmRankRewards(ui: UI): OpenScreen {
       ui.plate(16, 14, 'Награды за ранг', { plateSize: 14 })
       ui.win(x, y, w, h)
       ui.text('Ранг', ROW.x + 48, y + 14, { size: 11, col: C.sub })
-      ui.text('Награда', ROW.x + 212, y + 14, { size: 11, col: C.sub })
+      ui.text('Награда', ROW.x + 218, y + 14, { size: 11, col: C.sub })
       META.rank.forEach((_, tier) => {
         // A click anywhere in the row selects it; the button lies on top.
         ui.hit(ROW.x, ROW.y + ROW.step * tier, ROW.w, ROW.h, () => {
@@ -68,10 +66,11 @@ export function openYurmRankRewards(ui: UI): OpenScreen {
           claim()
         })
       })
-      const hints = claimKeys(screen.sel <= yurmRankBest(ui.game!).tier && !yurmMeta(ui.game!).rankGot.includes(screen.sel), [
-        '↑↓',
-        'Ранг',
-      ])
+      const hints = [
+        ['↑↓', 'Ранг'],
+        ['Enter', 'Забрать'],
+        ['Esc', 'Назад'],
+      ] as const
       ui.hints(hints, W / 2, 458, { align: 'center' })
     }),
     key: (key) => {

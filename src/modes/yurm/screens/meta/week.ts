@@ -9,18 +9,17 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { claimKeys, yurmClaimSay } from '../../../claims.ts'
+import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmClaimWeek } from '../../meta/claims.ts'
 import { yurmMeta, yurmWeekLeft } from '../../meta/record.ts'
 import { META } from '../../meta/table.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { claimState, rewardBand, rewardGlyph, rewardPanel, selected } from './reward.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
+import { claimButton, claimState, rewardGlyph, selected } from './reward.ts'
 
-const CELL = { x: 24, y: 114, s: 52, step: 60 }
-const BAND = { y: 96, h: 124 }
-const BAR = { x: 26, y: 202, w: 588 }
-const DETAIL_Y = 250
+const CELL = { x: 27, y: 130, s: 46, step: 60 }
+const BAR = { x: 26, y: 214, w: 588 }
+const DETAIL = { x: 130, y: 258, w: 380, h: 92 }
 const MINUTE = 60_000
 const middle = { align: 'center' } as const
 
@@ -54,8 +53,7 @@ class YurmWeekPoints implements Screen {
     yurmBoardBack(ui, c)
     ui.plate(16, 14, 'Награды за очки', { plateSize: 14 })
     const about = 'Очки Сискайм за неделю. Неделя режима длится 2 часа.'
-    ui.text(about, W / 2, 62, { ...middle, size: 12, col: C.sub })
-    rewardBand(ui, c, BAND.y, BAND.h)
+    ui.text(about, W / 2, 70, { ...middle, size: 12, col: C.sub })
     META.week.forEach((_, step) => {
       this.drawCell(c, step, pts)
     })
@@ -66,7 +64,11 @@ class YurmWeekPoints implements Screen {
     })
     this.drawDetail()
     this.drawNow(pts)
-    const hints = claimKeys(this.stateOf(this.sel) === 'ready', ['←→', 'Выбор'])
+    const hints = [
+      ['←→', 'Выбор'],
+      ['Enter', 'Забрать'],
+      ['Esc', 'Назад'],
+    ] as const
     ui.hints(hints, W / 2, 458, middle)
   }
 
@@ -87,10 +89,15 @@ class YurmWeekPoints implements Screen {
   }
 
   private drawDetail(): void {
-    const [need, reward] = META.week[this.sel]
-    rewardPanel(this.ui, DETAIL_Y, t(`${fmt(need)} очков`, `${fmt(need)} points`), reward, {
-      state: this.stateOf(this.sel),
+    const { ui, sel } = this
+    const { x, y, w, h } = DETAIL
+    const [need, reward] = META.week[sel]
+    ui.win(x, y, w, h, { title: t(`${fmt(need)} очков`, `${fmt(need)} points`) })
+    ui.text(ui.clip(yurmRewardText(reward), w - 24, 13, true), W / 2, y + 22, { ...middle, size: 13, bold: true })
+    claimButton(ui, W / 2 - 90, y + 52, 180, 26, {
+      state: this.stateOf(sel),
       closed: 'Не хватает очков',
+      size: 12,
       claim: () => this.claim(),
     })
   }
@@ -100,12 +107,12 @@ class YurmWeekPoints implements Screen {
     const minutes = Math.floor(yurmWeekLeft(game) / MINUTE)
     const [h, min] = [Math.floor(minutes / 60), minutes % 60]
     const [now, most, double] = [pts, META.weekMax, yurmMeta(game).week.dbl].map(fmt)
-    ui.text(t(`Сейчас: ${now} / ${most}`, `Now: ${now} / ${most}`), W / 2, 380, { ...middle, size: 13, bold: true, col: K.gold })
+    ui.text(t(`Сейчас: ${now} / ${most}`, `Now: ${now} / ${most}`), W / 2, 368, { ...middle, size: 13, bold: true, col: K.gold })
     const left = t(
       `Сброс через ${h} ч ${min} мин. Запас двойных очков продвижения: ${double}`,
       `Resets in ${h} h ${min} min. Double promotion points left: ${double}`,
     )
-    ui.text(left, W / 2, 404, { ...middle, size: 11, col: C.sub })
+    ui.text(left, W / 2, 392, { ...middle, size: 11, col: C.sub })
   }
 
   private claim(): void {

@@ -1,5 +1,7 @@
 // One of several things, out of a box, a contract or the first player's console.
 import type { Context } from '../../../../art/canvas.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -9,61 +11,58 @@ import { yurmCancelChoice, yurmChoose, yurmItemName } from '../../items/inventor
 import { ITEMS } from '../../items/table.ts'
 import { yurmRun } from '../../run/record.ts'
 import { hackOf } from '../../special/table.ts'
-import { POS, UNITS } from '../../tables/units.ts'
+import { COST_COL, POS, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { yurmSay } from '../kit/doors.ts'
 import { yurmItemIcon, yurmItemLines } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCostChip, yurmFace } from '../kit/widgets.ts'
+import { yurmCostChip } from '../kit/widgets.ts'
 import { yurmChoiceSpecial } from '../special/marks.ts'
 import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './cards.ts'
 
 export type YurmOption = YurmChoice['options'][number]
 
-const CARD = { h: 216, gap: 12, y: 126 }
-const WIN = { y: 100, h: 286, beside: 20 }
-const LINES = { step: 12, most: 6, end: 212 }
-
-/** Few cards are wide ones. */
-const widthOf = (count: number): number => (count > 3 ? 140 : 176)
+const CARD = { w: 140, h: 200, gap: 12, y: 136 }
+const WIN = { y: 110, h: 270, beside: 20 }
+const LINES = { step: 11, most: 5, end: 196 }
 
 const middle = { align: 'center' } as const
 
-function drawHero(ui: UI, c: Context, id: UnitId, x: number, w: number): void {
-  const { cost, pos } = UNITS[id]
-  const at = x + w / 2
-  yurmFace(ui, c, id, at - 44, CARD.y + 10, 88)
+function drawHero(ui: UI, c: Context, id: UnitId, x: number): void {
+  const { kitOn, cost, pos } = UNITS[id]
+  const at = x + CARD.w / 2
+  const { elem } = CHARS[kitOn]
+  ui.portraitCard(c, lookOf(kitOn, ui.game), at - 30, CARD.y + 14, 60, { soon: true, elem, border: COST_COL[cost] })
   yurmCostChip(ui, x + 6, CARD.y + 6, cost)
-  ui.text(ui.clip(unitName(ui.game!, id), w - 12, 13, true), at, CARD.y + 106, { ...middle, size: 13, bold: true })
-  ui.text(POS[pos], at, CARD.y + 125, { ...middle, size: 10, col: C.sub })
-  drawBonds(ui, id, x + 6, CARD.y + 148, w - 12, 15)
+  ui.text(ui.clip(unitName(ui.game!, id), CARD.w - 12, 13, true), at, CARD.y + 84, { ...middle, size: 13, bold: true })
+  ui.text(POS[pos], at, CARD.y + 104, { ...middle, size: 10, col: C.sub })
+  drawBonds(ui, id, x + 6, CARD.y + 126, CARD.w - 12, 15)
 }
 
-function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: number, w: number): void {
-  const at = x + w / 2
+function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: number): void {
+  const at = x + CARD.w / 2
   yurmItemIcon(ui, c, item, at - 20, CARD.y + 12, 40)
   let y = CARD.y + 57
-  for (const line of ui.wrap(yurmItemName(item), w - 12, 12, true).slice(0, 2)) {
+  for (const line of ui.wrap(yurmItemName(item), CARD.w - 12, 12, true).slice(0, 2)) {
     ui.text(line, at, y, { ...middle, bold: true, col: item.sp ? K.gold : C.cream })
     y += 14
   }
   y += 4
-  for (const [i, told] of yurmItemLines(item).entries()) {
-    for (const line of linesOf(ui, told, w - 14, LINES.most, { size: 11 })) {
+  for (const told of yurmItemLines(item)) {
+    for (const line of linesOf(ui, told, CARD.w - 14, LINES.most, { size: 10 })) {
       if (y + LINES.step > CARD.y + LINES.end) return
-      ui.text(line, x + 7, y, { size: 11, col: i ? C.sub : C.cream })
+      ui.text(line, x + 7, y, { size: 10, col: C.sub })
       y += LINES.step
     }
-    y += 3
   }
 }
 
-function drawOption(ui: UI, c: Context, option: YurmOption, x: number, w: number): void {
-  if ('hero' in option) drawHero(ui, c, option.hero, x, w)
+function drawOption(ui: UI, c: Context, option: YurmOption, x: number): void {
+  if ('hero' in option) drawHero(ui, c, option.hero, x)
   else if ('id' in option) {
-    if (ITEMS[option.id]) drawItem(ui, c, option, x, w)
-  } else yurmChoiceSpecial(ui, c, option, x, CARD.y, w)
+    if (ITEMS[option.id]) drawItem(ui, c, option, x)
+  } else yurmChoiceSpecial(ui, c, option, x, CARD.y, CARD.w)
 }
 
 export function openYurmChoice(ui: UI): OpenScreen {
@@ -91,18 +90,17 @@ export function openYurmChoice(ui: UI): OpenScreen {
       const run = open()
       if (!run) return
       const { kind, options } = run
-      const w = widthOf(options.length)
-      const width = (w + CARD.gap) * options.length - CARD.gap
+      const width = (CARD.w + CARD.gap) * options.length - CARD.gap
       const first = (W - width) / 2
       const left = Math.min(first - WIN.beside, 170)
       const title = kind === 'p1' ? 'Первый игрок: выберите одно' : 'Выберите одно'
-      ui.win(left, WIN.y, W - 2 * left, WIN.h, { title, border: K.gold })
+      ui.win(left, WIN.y, W - 2 * left, WIN.h, { title, border: K.gold, alpha: 1 })
       options.forEach((option, i) => {
-        const x = first + (w + CARD.gap) * i
+        const x = first + (CARD.w + CARD.gap) * i
         const lit = i === screen.sel
-        drawCardBack(ui, c, x, CARD.y, w, CARD.h, lit ? K.gold : '#3a4470', lit)
-        drawOption(ui, c, option, x, w)
-        ui.hit(x, CARD.y, w, CARD.h, () => clickCard(ui, screen, i, take))
+        drawCardBack(ui, c, x, CARD.y, CARD.w, CARD.h, lit ? K.gold : '#3a4470', lit)
+        drawOption(ui, c, option, x)
+        ui.hit(x, CARD.y, CARD.w, CARD.h, () => clickCard(ui, screen, i, take))
       })
       ui.hints(
         [

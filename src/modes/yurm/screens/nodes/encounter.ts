@@ -1,17 +1,12 @@
 // An encounter: the player chooses the way on which the opponent is met.
 import type { Context } from '../../../../art/canvas.ts'
-import { inTurn, paintSoon } from '../../../../art/first-sight.ts'
-import { Gfx } from '../../../../art/gfx.ts'
-import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, line, rect } from '../../../../art/shapes.ts'
-import { ENEMIES } from '../../../../core/content/foes.ts'
+import { line, rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { counted } from '../../../../core/plural.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import { yurmRerollBranches } from '../../perks/runs.ts'
 import { yurmPerkOn } from '../../perks/shop.ts'
 import { yurmPickBranch } from '../../run/choices.ts'
@@ -19,18 +14,15 @@ import { yurmCountdown } from '../../run/foes.ts'
 import { yurmOpp } from '../../run/lifecycle.ts'
 import { yurmRun } from '../../run/record.ts'
 import { BRANCHES } from '../../tables/rivals.ts'
-import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { YurmRun } from '../../types.ts'
 import { yurmLaunch } from '../kit/doors.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCoin } from '../kit/widgets.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 import { clickCard, drawCardBack, stepCards } from './cards.ts'
 
 const CARD = { y: 80, h: 220, lift: 6 }
 const MIDDLE = W / 2
 const FORK = { from: 400, at: 360 }
-const FEET = 394
 /** From this rank on a defeat pays only when the fight came so far. */
 const STRICT_TIER = 4
 
@@ -59,51 +51,11 @@ function drawBranch(ui: UI, c: Context, run: YurmRun, branch: number, x: number,
   const foes = diff ? t(`Сложность +${diff}`, `Difficulty +${diff}`) : 'Обычные враги'
   ui.text(foes, at, y + 92, { ...middle, size: 11, col: diff ? C.bad : C.sub })
   rect(c, K.line, x + 16, y + 112, w - 32, 1)
-  const told = linesOf(ui, rewardText(branch, run), w - 20, 4, { size: 11 })
-  told.forEach((line, i) => {
-    ui.text(line, at, y + 119 + 13 * i, { ...middle, size: 11 })
-  })
-  drawReward(ui, c, run, branch, at, y + CARD.h - 50)
-}
-
-const PRIZE = { w: 54, h: 42, gap: 8 }
-
-/** What the branch pays, side by side. */
-function drawReward(ui: UI, c: Context, { plane }: YurmRun, branch: number, x: number, y: number): void {
-  const { gold, exp, free, hero } = BRANCHES[branch]
-  const { w, h, gap } = PRIZE
-  const icon = (id: string, col: string) => (at: number) => Gfx.menuIcon(c, id, at - 10, y + 4, 20, col)
-  const prizes = [
-    { text: `+${gold + 2 * plane}`, draw: (at: number) => yurmCoin(ui, at, y + 14, 8) },
-    ...(exp ? [{ text: `+${exp}`, draw: icon('traces', '#80c0ff') }] : []),
-    ...(free ? [{ text: `+${free}`, draw: icon('shop', '#a0f0b8') }] : []),
-    ...(hero ? [{ text: `${hero[0]}`, draw: icon('chars', COST_COL[hero[0]]) }] : []),
-  ]
-  const left = x - ((w + gap) * prizes.length - gap) / 2
-  prizes.forEach(({ text, draw }, i) => {
-    const at = left + (w + gap) * i
-    rect(c, 'rgba(4, 8, 28, 0.7)', at, y, w, h)
-    ui.frameLine(at, y, w, h, 'rgba(255, 212, 113, 0.35)')
-    draw(at + w / 2)
-    ui.text(text, at + w / 2, y + 26, { size: 11, bold: true, align: 'center', col: K.gold })
-  })
-}
-
-/** Those who fight on the field, and opposite them the one who sends the foes. */
-function drawMeeting(ui: UI, c: Context, run: YurmRun): void {
-  const shadow = (x: number, rx: number): void => ell(c, 'rgba(2, 4, 16, 0.5)', x, FEET, rx, 5)
-  run.board.on
-    .flatMap((unit) => unit ?? [])
-    .slice(0, 3)
-    .forEach(({ id }, i) => {
-      const [look, x] = [lookOf(UNITS[id].kitOn, ui.game), 42 + 46 * i]
-      shadow(x, 18)
-      inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, FEET, 1), true)
+  ui.wrap(rewardText(branch, run), w - 20, 11)
+    .slice(0, 5)
+    .forEach((told, i) => {
+      ui.text(told, at, y + 124 + 15 * i, { ...middle, size: 11 })
     })
-  const boss = ENEMIES[yurmOpp(run)?.boss ?? '']
-  if (!boss) return
-  shadow(W - 72, 34)
-  paintSoon(() => Gfx.drawEnemy(c, boss, W - 72, FEET + 2, 92, { aura: false }))
 }
 
 export function openYurmEncounter(ui: UI): OpenScreen {
@@ -138,7 +90,6 @@ export function openYurmEncounter(ui: UI): OpenScreen {
     ways.forEach((_, i) => {
       line(c, '#6a4a24', 3, MIDDLE, FORK.at, first + (w + gap) * i + w / 2, bottom)
     })
-    drawMeeting(ui, c, run)
     ways.forEach((branch, i) => {
       const x = first + (w + gap) * i
       drawBranch(ui, c, run, branch, x, w, i === screen.sel)

@@ -1,7 +1,5 @@
 // What the agency wants done in the next fight, and what it lends.
-
 import type { Context } from '../../../../art/canvas.ts'
-import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { counted, plural } from '../../../../core/plural.ts'
@@ -56,8 +54,6 @@ function drawOrder(ui: UI, c: Context, id: string, at: number, lit: boolean, tak
   rect(c, 'rgba(0, 0, 0, 0.5)', x + 3, y + 3, w, h)
   rect(c, taken ? '#f8e4b0' : lit ? K.paper : '#cfc8b8', x, y, w, h)
   const ink = { col: K.ink, shadow: false } as const
-  // The agency's own paper.
-  Gfx.yurmBondIcon(c, 'vrofetha', x + 12, y + h - 50, 42, taken ? '#e4c070' : lit ? '#e0d2b0' : '#b8ae98')
   ui.text(t(`ЗАКАЗ ${at + 1}`, `ORDER ${at + 1}`), x + 10, y + 10, { ...ink, size: 10, bold: true, col: '#8a4a2a' })
   rect(c, 'rgba(106, 86, 56, 0.4)', x + 10, y + 25, w - 20, 1)
   ui.wrap(ORDERS.find((order) => order.id === id)?.text ?? '', w - 20, 12).forEach((line, i) => {
@@ -108,7 +104,7 @@ export function openYurmOrders(ui: UI): OpenScreen {
       // A click beside the window closes it.
       ui.hit(0, 0, W, HGT, () => ui.pop())
       ui.hit(x, y, w, h, () => {})
-      ui.win(x, y, w, h, { title: 'Агентство «Врофета»', border: '#ff9a6a' })
+      ui.win(x, y, w, h, { title: 'Агентство «Врофета»', border: '#ff9a6a', alpha: 1 })
       ui.text(ui.clip(payText(Math.max(0, tier)), w - 24, 11), W / 2, y + 24, { size: 11, align: 'center' })
       offered().forEach((id, i) => {
         drawOrder(ui, c, id, i, i === screen.sel, run.bond.order === id)

@@ -1,20 +1,16 @@
 // All about one unit: what its stars bring, what it does in a fight, and what it likes to wear.
 
 import type { Context } from '../../../../art/canvas.ts'
-import { clipped } from '../../../../art/canvas.ts'
 import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { glow, rect } from '../../../../art/shapes.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
-import { KeptPiece } from '../../../../shell/kept-piece.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { drawLines, linesOf } from '../../../../shell/widgets/paragraph.ts'
-import { type RichLine, richText } from '../../../../shell/widgets/text.ts'
 import { yurmItemName, yurmRec } from '../../items/inventory.ts'
 import { KIT_TEXT, KITS } from '../../kits/table.ts'
 import { yurmRun } from '../../run/record.ts'
@@ -25,7 +21,6 @@ import type { YurmUnit } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { trackButton } from '../goals/tracking.ts'
 import { yurmItemIcon } from '../kit/items.ts'
-import { numberedLines } from '../kit/numbers.ts'
 import { K } from '../kit/palette.ts'
 import { yurmCostChip, yurmStars } from '../kit/widgets.ts'
 import { yurmSpecialCardButton, yurmSpecialLines } from '../special/marks.ts'
@@ -33,15 +28,10 @@ import { yurmSpecialCardButton, yurmSpecialLines } from '../special/marks.ts'
 export type CardUnit = Pick<YurmUnit, 'id' | 'star'> & Partial<YurmUnit>
 
 const BOX = { x: 40, y: 30, w: 560, h: 420 }
-/** The window with its title and its corners. */
-const PIECE = { x: BOX.x - 6, y: BOX.y - 14, w: BOX.w + 12, h: BOX.h + 20 }
 const BUST = { x: BOX.x + 12, y: BOX.y + 20, s: 132 }
-const TEXT = { x: BOX.x + 162, w: BOX.w - 180, step: 14, rows: 17, sign: 14 }
+const TEXT = { x: BOX.x + 162, w: BOX.w - 180, step: 14, rows: 17 }
 const TABLE = { y: BOX.y + 20, step: 15, first: 96, column: 64 }
 const GEAR = { y: BOX.y + 356, step: 150, worn: 28 }
-
-/** How far its knees and feet lie under a hero's head. */
-const FIGURE = { knees: 130, feet: 186 }
 
 const percent = (share: number): string => `+${Math.round(100 * share)}%`
 
@@ -121,9 +111,8 @@ function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
     const x = left + Math.min(step, columns) * (i % 3)
     const top = y + 15 + 19 * Math.floor(i / 3)
     yurmItemIcon(ui, c, { id: item, sp: false }, x + 1, top, s)
-    const room = Math.min(120, columns - s - 10)
-    const name = linesOf(ui, yurmItemName({ id: item, sp: false }), room, two ? 1 : 2, { size: 10 })
-    drawLines(ui, name, x + s + 6, top + (s - 11 * name.length) / 2 - 1, 11, { size: 10 })
+    const name = ui.clip(yurmItemName({ id: item, sp: false }), Math.min(120, columns - s - 10), 10)
+    ui.text(name, x + s + 6, top + (s - 12) / 2, { size: 10 })
   })
   if (!items.length) return
   ui.text('Надето', wornX, y, title)
@@ -132,90 +121,52 @@ function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
   })
 }
 
-/** Where the text leaves room for it, the hero stands under it, down to the knees at least. */
-function drawStanding(ui: UI, c: Context, { id }: CardUnit, from: number): void {
-  const [top, bottom] = [from + 8, GEAR.y - 8]
-  if (bottom - top < FIGURE.knees) return
-  const [look, x] = [lookOf(UNITS[id].kitOn, ui.game), TEXT.x + TEXT.w / 2]
-  clipped(c, { x: TEXT.x, y: top, w: TEXT.w, h: bottom - top }, () => {
-    glow(c, x, bottom - 30, 150, COST_COL[UNITS[id].cost], 0.3)
-    inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, top + FIGURE.feet, 2), true)
-  })
-  rect(c, K.line, TEXT.x, bottom, TEXT.w, 1)
-}
-
-interface CardLine {
-  words: RichLine
-  /** What begins with this line. */
-  begins?: 'part' | 'paragraph'
-}
-
-/** What the unit does. A text that ends in a colon heads those after it. */
-function cardLines(ui: UI, { id, star }: CardUnit): CardLine[] {
-  const texts = [...(KIT_TEXT[id] ?? []), ...yurmSpecialLines({ id })]
-  return texts.flatMap((text, i): CardLine[] => {
-    const begins = text.endsWith(':') ? 'part' : 'paragraph'
-    const lines = numberedLines(ui, text, TEXT.w - 14 - TEXT.sign, 12, star)
-    const told = lines.map((words, n): CardLine => (n ? { words } : { words, begins }))
-    return i && !texts[i - 1].endsWith(':') ? [{ words: [] }, ...told] : told
-  })
-}
-
-function drawLine(ui: UI, { words, begins }: CardLine, y: number, col: string): void {
-  if (begins === 'part') return richText(ui, words, TEXT.x, y, { bold: true, col: K.gold, hot: K.gold })
-  if (begins) ui.diamond(TEXT.x + 4, y + 7, 3, K.gold, '#000000')
-  richText(ui, words, TEXT.x + TEXT.sign, y, { col, hot: K.gold })
-}
-
 /** Of a unit of the run, or of one that could be bought. */
 export function openYurmCard(ui: UI, unit: CardUnit | null | undefined): OpenScreen | undefined {
   if (!unit || !UNITS[unit.id]) return undefined
   const { id } = unit
-  const lines = kept(ui, () => cardLines(ui, unit))
+  const lines = kept(ui, () =>
+    [...(KIT_TEXT[id] ?? []), ...yurmSpecialLines(unit)].flatMap((text) => ['', ...ui.wrap(text, TEXT.w - 14)]).slice(1),
+  )
   const view = { top: 0 }
   const scroll = (by: number): void => {
     view.top = clamp(Math.round(view.top) + by, 0, Math.max(0, lines().length - TEXT.rows))
   }
-  const paint = (c: Context): void => {
-    const { x, y, w, h } = BOX
-    ui.hit(x, y, w, h, () => {})
-    ui.win(x, y, w, h, { title: unitName(ui.game!, id), border: COST_COL[costOf(unit)] })
-    drawWho(ui, c, unit)
-    const from = drawTable(ui, unit) + 4
-    ui.text('Совершенствование', TEXT.x, from, { size: 11, bold: true, col: K.gold })
-    scroll(0)
-    const all = lines()
-    const { top } = view
-    const last = Math.min(all.length, top + TEXT.rows)
-    all.slice(top, last).forEach((line, i) => {
-      drawLine(ui, line, from + 17 + TEXT.step * i, KITS[id] ? C.cream : C.dim)
-    })
-    drawStanding(ui, c, unit, from + 17 + TEXT.step * all.length)
-    if (all.length > TEXT.rows) {
-      ui.text(`${top + 1}-${last} / ${all.length}`, TEXT.x + TEXT.w, from, { size: 10, align: 'right', col: C.sub })
-      ui.scrollBar(TEXT.x + TEXT.w - 8, from + 16, TEXT.step * TEXT.rows, view, all.length, TEXT.rows)
-    }
-    ui.wheelZone(TEXT.x, from, TEXT.w, TEXT.step * TEXT.rows, (dir) => scroll(2 * dir))
-    drawGear(ui, c, unit)
-    ui.hints(
-      [
-        ['↑↓', 'Листать'],
-        ['Esc', 'Закрыть'],
-      ],
-      W / 2,
-      y + h - 18,
-      { align: 'center' },
-    )
-  }
-  const piece = new KeptPiece()
   return ui.push({
     name: 'unit card',
     yurm: true as const,
     still: true,
     draw: (c) => {
+      const { x, y, w, h } = BOX
       // A click beside the window closes it.
       ui.hit(0, 0, W, HGT, () => ui.pop())
-      piece.draw(ui, c, PIECE, [ui.revision, view.top], paint)
+      ui.hit(x, y, w, h, () => {})
+      ui.win(x, y, w, h, { title: unitName(ui.game!, id), border: COST_COL[costOf(unit)], alpha: 1 })
+      drawWho(ui, c, unit)
+      const from = drawTable(ui, unit) + 4
+      ui.text('Совершенствование', TEXT.x, from, { size: 11, bold: true, col: K.gold })
+      scroll(0)
+      const all = lines()
+      const { top } = view
+      const last = Math.min(all.length, top + TEXT.rows)
+      all.slice(top, last).forEach((line, i) => {
+        ui.text(line, TEXT.x, from + 17 + TEXT.step * i, { col: KITS[id] ? C.cream : C.dim })
+      })
+      if (all.length > TEXT.rows) {
+        ui.text(`${top + 1}-${last} / ${all.length}`, TEXT.x + TEXT.w, from, { size: 10, align: 'right', col: C.sub })
+        ui.scrollBar(TEXT.x + TEXT.w - 8, from + 16, TEXT.step * TEXT.rows, view, all.length, TEXT.rows)
+      }
+      ui.wheelZone(TEXT.x, from, TEXT.w, TEXT.step * TEXT.rows, (dir) => scroll(2 * dir))
+      drawGear(ui, c, unit)
+      ui.hints(
+        [
+          ['↑↓', 'Листать'],
+          ['Esc', 'Закрыть'],
+        ],
+        W / 2,
+        y + h - 18,
+        { align: 'center' },
+      )
     },
     key: (key, code) => {
       if (key === 'up' || key === 'down') scroll(key === 'up' ? -2 : 2)

@@ -1,9 +1,6 @@
 // The data bank: everything that was ever met in a run, and what a collection pays.
 import type { Context } from '../../../../art/canvas.ts'
-import { paintSoon } from '../../../../art/first-sight.ts'
-import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { ENEMIES } from '../../../../core/content/foes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
@@ -11,8 +8,6 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { Hint } from '../../../../shell/widgets/marks.ts'
-import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { ENVS } from '../../envs/table.ts'
@@ -21,27 +16,19 @@ import { type SeenKind, yurmBankClaim, yurmBankState, yurmPerks } from '../../pe
 import { BANK_STEPS, type BankKind } from '../../perks/table.ts'
 import { yurm } from '../../run/record.ts'
 import { STRATS } from '../../strats/table.ts'
-import { BONDS, bondOf } from '../../tables/bonds.ts'
+import { BONDS } from '../../tables/bonds.ts'
 import { OPPONENTS } from '../../tables/rivals.ts'
-import { POOL, ROLE, UNITS } from '../../tables/units.ts'
-import type { BondId, OpponentId, UnitId } from '../../types.ts'
+import { POOL } from '../../tables/units.ts'
 import { unitName } from '../board/names.ts'
 import { sizeFor } from '../kit/fit.ts'
-import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
-import { yurmFace } from '../kit/widgets.ts'
 import { claimState } from '../meta/reward.ts'
-import { yurmCardSign } from '../strats/marks.ts'
 
 type Entry = readonly [id: string, name: string]
 interface Tab {
   kind: SeenKind
   name: string
   entries(game: Game): readonly Entry[]
-  /** A few more words about what was met. */
-  about?(id: string): string
-  /** Draws what was met in a square. */
-  picture(ui: UI, c: Context, id: string, x: number, y: number, s: number): void
 }
 
 function namesIn(table: Readonly<Record<string, { readonly name: string }>>): Tab['entries'] {
@@ -49,49 +36,20 @@ function namesIn(table: Readonly<Record<string, { readonly name: string }>>): Ta
   return () => all
 }
 
-const card: Tab['picture'] = (_, c, id, x, y, s) => yurmCardSign(c, id, x + 2, y + 2, s - 4, '#ffe6a8')
-
 const TABS: readonly Tab[] = [
-  { kind: 'strats', name: 'Стратегии', entries: namesIn(STRATS), picture: card },
-  { kind: 'envs', name: 'Среды', entries: namesIn(ENVS), picture: card },
-  {
-    kind: 'items',
-    name: 'Снаряжение',
-    entries: namesIn(ITEMS),
-    picture: (ui, c, id, x, y, s) => yurmItemIcon(ui, c, { id, sp: false }, x, y, s),
-  },
-  {
-    kind: 'kits',
-    name: 'Герои',
-    entries: (game) => POOL.map((id) => [id, unitName(game, id)]),
-    about: (id) => ROLE[UNITS[id].role],
-    picture: (ui, c, id, x, y, s) => yurmFace(ui, c, id as UnitId, x, y, s),
-  },
-  {
-    kind: 'bonds',
-    name: 'Связи',
-    entries: namesIn(BONDS),
-    picture: (_, c, id, x, y, s) => void Gfx.yurmBondIcon(c, id as BondId, x + 3, y + 3, s - 6, bondOf(id)?.col),
-  },
-  {
-    kind: 'opps',
-    name: 'Конкуренты',
-    entries: namesIn(OPPONENTS),
-    picture: (_, c, id, x, y, s) => paintSoon(() => Gfx.foeIcon(c, ENEMIES[OPPONENTS[id as OpponentId].boss ?? ''], x, y, s)),
-  },
+  { kind: 'strats', name: 'Стратегии', entries: namesIn(STRATS) },
+  { kind: 'envs', name: 'Среды', entries: namesIn(ENVS) },
+  { kind: 'items', name: 'Снаряжение', entries: namesIn(ITEMS) },
+  { kind: 'kits', name: 'Герои', entries: (game) => POOL.map((id) => [id, unitName(game, id)]) },
+  { kind: 'bonds', name: 'Связи', entries: namesIn(BONDS) },
+  { kind: 'opps', name: 'Конкуренты', entries: namesIn(OPPONENTS) },
 ]
 
 const COLUMNS = 4
+const ROWS = 13
 const STRIP = { x: 16, y: 44, w: 98, h: 26, step: 102 }
-const PAPER = { x: 12, y: 74, w: 616 }
-const LIST = { x: PAPER.x + 6, y: PAPER.y + 6, w: 150 }
-/** How many rows show at once, and how high each is. A tab that pays nothing has the whole page. */
-const PAGE = {
-  paid: { rows: 10, h: 26 },
-  free: { rows: 8, h: 43 },
-}
-/** The height of a name under its picture. */
-const NAME = 34
+const PAPER = { x: 12, y: 74, w: 616, h: 272 }
+const LIST = { x: PAPER.x + 6, y: PAPER.y + 6, w: 150, h: 20 }
 const STEP = { x: 16, y: 404, w: 96, h: 26, step: 102 }
 /** For what was met, and for a card that was taken. */
 const STRIPES = ['#a89c84', '#3c6ad0', '#d99b2c']
@@ -126,19 +84,21 @@ class DataBank implements Screen {
       const [met, all] = parts[kind]
       this.drawStrip(c, i, inLang(name), `${Math.min(met, all)}/${all}`)
     })
-    const { kind } = TABS[this.tab]
+    const { kind, entries } = TABS[this.tab]
+    this.drawList(c, entries(game), yurm(game).seen[kind] ?? {})
     const steps = stepsOf(kind)
-    this.drawList(c, TABS[this.tab], yurm(game).seen[kind] ?? {}, steps.length ? PAGE.paid : PAGE.free)
     if (steps.length) this.drawSteps(c, kind as BankKind, steps, parts[kind][0])
     else {
       const note = 'Записывается всё, что встречалось в партиях. Наград за эту вкладку нет.'
-      ui.text(note, W / 2, 438, { size: 11, align: 'center', col: '#d8c4a0' })
+      ui.text(note, W / 2, 392, { size: 11, align: 'center', col: '#d8c4a0' })
     }
-    const claims: readonly Hint[] = [
+    const hints = [
+      ['Q/E', 'Вкладка'],
+      ['↑↓', 'Листать'],
       ['←→', 'Награда'],
       ['Enter', 'Забрать'],
-    ]
-    const hints: Hint[] = [['Q/E', 'Вкладка'], ['↑↓', 'Листать'], ...(steps.length ? claims : []), ['Esc', 'Назад']]
+      ['Esc', 'Назад'],
+    ] as const
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 
@@ -157,49 +117,28 @@ class DataBank implements Screen {
     ui.hit(x, y, w, h + 4, () => this.turn(i))
   }
 
-  private drawList(c: Context, tab: Tab, seen: Readonly<Record<string, number>>, page: { rows: number; h: number }): void {
+  private drawList(c: Context, entries: readonly Entry[], seen: Readonly<Record<string, number>>): void {
     const { ui } = this
-    const { x, y, w } = PAPER
-    const room = page.h * page.rows
-    const h = room + 12
-    const entries = tab.entries(this.game)
+    const { x, y, w, h } = PAPER
     const rows = Math.ceil(entries.length / COLUMNS)
-    this.top = clamp(Math.round(this.top), 0, Math.max(0, rows - page.rows))
+    this.top = clamp(Math.round(this.top), 0, Math.max(0, rows - ROWS))
     rect(c, 'rgba(0, 0, 0, 0.5)', x + 4, y + 4, w, h)
     rect(c, K.paper, x, y, w, h)
-    const [from, to] = [COLUMNS * this.top, COLUMNS * (this.top + page.rows)]
-    // A short list is shown larger, and a very short one has its names under the pictures.
-    const high = Math.max(page.h, Math.floor(room / rows))
-    const under = high > 2 * NAME
-    const s = high - (under ? NAME : 6)
-    const [inset, wide] = under ? [(LIST.w - s) / 2, LIST.w - 16] : [5, LIST.w - s - 16]
-    entries.slice(from, to).forEach(([id, name], i) => {
-      const [left, top] = [LIST.x + LIST.w * (i % COLUMNS), LIST.y + high * Math.floor(i / COLUMNS)]
+    const [first, last] = [COLUMNS * this.top, COLUMNS * (this.top + ROWS)]
+    entries.slice(first, last).forEach(([id, name], i) => {
+      const [left, top] = [LIST.x + LIST.w * (i % COLUMNS), LIST.y + LIST.h * Math.floor(i / COLUMNS)]
       const met = seen[id] ?? 0
-      rect(c, met ? 'rgba(42, 32, 24, 0.08)' : 'rgba(42, 32, 24, 0.03)', left, top, LIST.w - 4, high - 2)
-      rect(c, STRIPES[met], left, top, 3, high - 2)
-      // What is still to be met can be guessed at.
-      if (!met) c.globalAlpha = 0.25
-      rect(c, '#1c2450', left + inset, top + 2, s, s)
-      tab.picture(ui, c, id, left + inset, top + 2, s)
-      c.globalAlpha = 1
-      const told = met ? name : '???'
-      const style = { size: ui.measure(told, 11, true) > wide ? 10 : 11, bold: true }
-      const lines = linesOf(ui, told, wide, 2, style)
-      const step = style.size + 1
-      const about = met && tab.about ? tab.about(id) : ''
-      const middle = top - 2 + (under ? high - NAME / 2 + 3 : high / 2)
-      const place = under ? ({ x: left + LIST.w / 2, align: 'center' } as const) : { x: left + s + 10 }
-      const first = middle - (step * (lines.length + (about ? 1 : 0))) / 2
-      lines.forEach((line, n) => {
-        ui.text(line, place.x, first + step * n, { ...style, align: place.align, col: met ? K.ink : '#a0947c', shadow: false })
-      })
-      ui.text(about, place.x, first + step * lines.length, { size: 10, align: place.align, col: '#7a6a50', shadow: false })
+      rect(c, met ? 'rgba(42, 32, 24, 0.07)' : 'rgba(42, 32, 24, 0.03)', left, top, LIST.w - 4, LIST.h - 2)
+      rect(c, STRIPES[met], left, top, 3, LIST.h - 2)
+      const size = sizeFor(ui, name, LIST.w - 14)
+      const flat = { col: met ? K.ink : '#a0947c', shadow: false }
+      if (met) ui.text(ui.clip(name, LIST.w - 14, size, true), left + 8, top + 8 - size / 2, { ...flat, size, bold: true })
+      else ui.text('???', left + 8, top + 3, { ...flat, size: 10 })
     })
     ui.wheelZone(x, y, w, h, (dir) => {
       this.top += dir
     })
-    if (rows > page.rows) ui.scrollBar(x + w - 13, y + 6, room - 2, this, rows, page.rows)
+    if (rows > ROWS) ui.scrollBar(x + w - 13, y + 6, LIST.h * ROWS - 2, this, rows, ROWS)
   }
 
   private drawSteps(c: Context, kind: BankKind, steps: readonly number[], met: number): void {

@@ -1,5 +1,4 @@
 // The bond links: three tasks for every bond, done by ending a cleared run with it.
-
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
@@ -11,15 +10,13 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
-import { claimKeys, yurmClaimSay } from '../../../claims.ts'
+import { yurmClaimSay } from '../../../claims.ts'
 import { yurmLinkClaim, yurmPerks } from '../../perks/shop.ts'
 import { LINK_BONDS, linkTasks, TASK_REWARD, type YurmLinkTask } from '../../perks/table.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { BondId } from '../../types.ts'
-import { membersOf } from '../board/names.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmFace } from '../kit/widgets.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 import { claimButton, claimState } from '../meta/reward.ts'
 
 const isFaction = (bond: BondId): boolean => bondOf(bond)?.kind === 'faction'
@@ -29,10 +26,8 @@ const TABS = [
 ]
 const TASKS = 3
 const SHOWN = 3
-const COLUMN = { x: 16, y: 92, w: 200, h: 312, step: 204 }
-const TASK = { y: COLUMN.y + 80, step: 76, h: 74 }
-/** The members stand under the bond's name. */
-const FACES = { y: COLUMN.y + 42, size: 32, w: COLUMN.w - 16 }
+const COLUMN = { x: 16, y: 94, w: 196, h: 290, step: 206 }
+const TASK = { y: COLUMN.y + 42, h: 70, step: 76 }
 const MOST = LINK_BONDS.length * TASKS
 
 function taskText(bond: BondId, { n, hard }: YurmLinkTask): string {
@@ -81,7 +76,13 @@ class BondLinks implements Screen {
     })
     ui.wheelZone(0, COLUMN.y, W, COLUMN.h, (dir) => this.step(dir), { across: true })
     this.drawTotals()
-    const hints = claimKeys(this.waits(), ['Q/E', 'Вкладка'], ['←→', 'Связь'], ['↑↓', t('Задание', 'Task')])
+    const hints = [
+      ['Q/E', 'Вкладка'],
+      ['←→', 'Связь'],
+      ['↑↓', t('Задание', 'Task')],
+      ['Enter', 'Забрать'],
+      ['Esc', 'Назад'],
+    ] as const
     ui.hints(hints, W / 2, 458, { align: 'center' })
   }
 
@@ -91,20 +92,13 @@ class BondLinks implements Screen {
     const { name, col } = bondOf(bond)!
     const lit = i === this.sel
     ui.win(x, y, w, h, { border: lit ? K.gold : '#3c4884', corners: lit })
-    Gfx.yurmBondIcon(c, bond, x + 8, y + 8, 26, col)
-    ui.text(ui.clip(name, w - 50, 13, true), x + 40, y + 13, { size: 13, bold: true, col })
+    Gfx.yurmBondIcon(c, bond, x + 10, y + 10, 20, col)
+    ui.text(ui.clip(name, w - 46, 13, true), x + 36, y + 13, { size: 13, bold: true, col })
     ui.hit(x, y, w, 40, () => {
       this.sel = i
       ui.sfx('select')
     })
-    const tasks = linkTasks(bond)
-    // As many of its members as the last task takes.
-    const members = membersOf(bond).slice(0, Math.max(...tasks.map(({ n }) => n)))
-    const step = Math.min(FACES.size + 3, (FACES.w - FACES.size) / Math.max(1, members.length - 1))
-    members.forEach((id, n) => {
-      yurmFace(ui, c, id, Math.round(x + 8 + step * n), FACES.y, FACES.size)
-    })
-    for (const task of tasks) this.drawTask(c, bond, task, i, x + 6)
+    for (const task of linkTasks(bond)) this.drawTask(c, bond, task, i, x + 6)
   }
 
   private drawTask(c: Context, bond: BondId, task: YurmLinkTask, i: number, x: number): void {
@@ -117,16 +111,13 @@ class BondLinks implements Screen {
     rect(c, lit ? 'rgba(255, 212, 113, 0.18)' : 'rgba(4, 8, 28, 0.6)', x, y, w, h)
     if (lit) ui.frameLine(x, y, w, h, K.gold)
     const text = taskText(bond, task)
-    // A short task is written larger.
-    const size = ui.wrap(text, w - 12, 12).length < 3 ? 12 : ui.wrap(text, w - 12, 10).length > 3 ? 9 : 10
+    const size = ui.wrap(text, w - 12, 10).length > 3 ? 9 : 10
     const lines = ui.wrap(text, w - 12, size).slice(0, 3)
     lines.forEach((line, n) => {
-      ui.text(line, x + 6, y + 5 + (size + 2) * n, { size, col: finished ? C.cream : C.sub })
+      ui.text(line, x + 6, y + 5 + 12 * n, { size, col: finished ? C.cream : C.sub })
     })
     const { jade, pts } = TASK_REWARD
-    Gfx.itemIcon(c, 'jade', x + 5, y + h - 24, 20)
-    ui.text(t(`${jade} нефрита`, `${jade} jade`), x + 28, y + h - 25, { size: 10, col: K.gold })
-    ui.text(t(`${pts} очков`, `${pts} points`), x + 28, y + h - 14, { size: 10, col: K.gold })
+    ui.text(t(`${jade} нефрита · ${pts} очков`, `${jade} jade · ${pts} points`), x + 6, y + 52, { size: 9, col: K.gold })
     const choose = (): void => {
       this.sel = i
       this.task = task.i
@@ -135,10 +126,10 @@ class BondLinks implements Screen {
       choose()
       ui.sfx('select')
     })
-    claimButton(ui, x + w - 88, y + h - 25, 84, 22, {
+    claimButton(ui, x + w - 74, y + 47, 70, 19, {
       state: claimState(got.includes(key), finished),
       closed: 'Не выполнено',
-      size: 11,
+      size: 9,
       claim: () => {
         choose()
         this.claim()
@@ -154,10 +145,10 @@ class BondLinks implements Screen {
       `Получено: ${jade * got.length} / ${jade * MOST} нефрита`,
       `Received: ${jade * got.length} / ${jade * MOST} jade`,
     )
-    ui.text(paid, 18, 412, { size: 12, bold: true, col: K.gold })
+    ui.text(paid, 18, 398, { size: 12, bold: true, col: K.gold })
     const finished = t(`Выполнено заданий: ${done.length} / ${MOST}`, `Tasks done: ${done.length} / ${MOST}`)
-    ui.text(finished, 622, 412, { size: 12, align: 'right' })
-    ui.bar(19, 432, 602, 4, done.length / MOST, K.gold)
+    ui.text(finished, 622, 398, { size: 12, align: 'right' })
+    ui.bar(19, 420, 602, 4, done.length / MOST, K.gold)
   }
 
   private turn(tab: number): void {
@@ -169,12 +160,6 @@ class BondLinks implements Screen {
     const { length } = this.bonds
     this.sel = (this.sel + by + length) % length
     this.ui.sfx('select')
-  }
-
-  private waits(): boolean {
-    const { done, got } = yurmPerks(this.game).links
-    const key = `${this.bonds[this.sel]}:${this.task}`
-    return done.includes(key) && !got.includes(key)
   }
 
   private claim(): void {

@@ -26,8 +26,6 @@ export default {
   'yurm-bank': full(openYurmBank),
   'yurm-bank-none': fresh(openYurmBank),
   'yurm-bank-items': full(openYurmBank, 'KeyE KeyE ArrowDown*3'),
-  'yurm-bank-heroes': full(openYurmBank, 'KeyE*3'),
-  'yurm-bank-rivals': full(openYurmBank, 'KeyQ'),
   'yurm-bank-done': full((ui) => {
     yurmPerks(ui.game!).bank.got = BANK_STEPS.envs.map((_, i) => `envs${i}`)
     openYurmBank(ui)

@@ -1,7 +1,5 @@
 // The perk board: what banknotes install for every later run.
-
 import type { Context } from '../../../../art/canvas.ts'
-import { Gfx } from '../../../../art/gfx.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
@@ -11,7 +9,6 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmPerkBuy, yurmPerkOn, yurmPerkReset, yurmPerks } from '../../perks/shop.ts'
 import { PERKS, type PerkTab, type YurmPerkDef } from '../../perks/table.ts'
@@ -33,29 +30,7 @@ const TABS: readonly (readonly [tab: PerkTab, label: string])[] = [
 ]
 const IN_ROW = 4
 const CHIP = { x: 24, y: 92, w: 138, h: 36, across: 150, down: 50 }
-const POWER = { x: 40, w: 560, s: 30, gap: 10 }
-/** The sign on each chip. */
-const SIGNS: Readonly<Record<string, string>> = {
-  prep: 'foes',
-  goldBless: 'gtreasure',
-  baseArms: 'relic',
-  extraSupply: 'gift',
-  stratRoll: 'sswap',
-  longFight: 'sfood',
-  thanks: 'events',
-  expInvest: 'traces',
-  weaken: 'mission',
-  shiny: 'gindex',
-  adaptive: 'settings',
-  envRoll: 'atlas',
-  branchRoll: 'nav',
-  supplyRoll: 'transfer',
-  fauna: 'pet',
-  recovery: 'update',
-  smith: 'synth',
-  compensate: 'contract',
-  safety: 'save',
-}
+const POWER = { x: 40, w: 560, s: 30, gap: 14 }
 const DETAIL = { x: 24, y: 368, w: 592, h: 74 }
 
 /** Why a perk can't be installed. */
@@ -104,12 +79,10 @@ function drawChip(ui: UI, c: Context, { perk, x, y, w, h }: Node, state: NodeSta
   rect(c, '#000000', x - 1, y - 1, w + 2, h + 2)
   rect(c, fill, x, y, w, h)
   ui.frameLine(x, y, w, h, edge)
-  rect(c, 'rgba(0, 0, 0, 0.3)', x + 1, y + 1, 27, h - 2)
-  Gfx.menuIcon(c, SIGNS[perk.id], x + 5, y + h / 2 - 10, 20, name)
-  const room = w - 36
-  const size = ui.wrap(perk.name, room, 10, true).length > 2 ? 9 : 10
-  linesOf(ui, perk.name, room, 2, { size, bold: true }).forEach((line, i, { length }) => {
-    ui.text(line, x + 32, y + h / 2 - 6 * length + 12 * i, { size, bold: true, col: name })
+  ell(c, edge, x + 5, y + 5, 1.5, 1.5)
+  const lines = ui.wrap(perk.name, w - 10, 10, true).slice(0, 2)
+  lines.forEach((line, i) => {
+    ui.text(line, x + w / 2, y + h / 2 - 6 * lines.length + 12 * i, { size: 10, bold: true, align: 'center', col: name })
   })
 }
 
@@ -120,8 +93,7 @@ function drawPower(ui: UI, c: Context, { perk, x, y, w, h }: Node, state: NodeSt
   ell(c, edge, at, middle, w / 2, h / 2)
   ell(c, fill, at, middle, w / 2 - 1.5, h / 2 - 1.5)
   const share = `+${Math.round(100 * (perk.v ?? 0))}%`
-  Gfx.statIcon(c, perk.stat!, at - 8, middle - 8, 16, name)
-  ui.text(share, at, y + h + 1, { size: 9, bold: true, align: 'center', col: name })
+  ui.text(share, at, middle - 6, { size: 9, bold: true, align: 'center', col: name, shadow: false })
 }
 
 class PerkBoard implements Screen {
@@ -190,7 +162,7 @@ class PerkBoard implements Screen {
   /** Printed on the board where it carries no chips. */
   private drawEmblem(c: Context): void {
     c.globalAlpha = 0.2
-    yurmDiamond(this.ui, W / 2, 306, 36, 0.6)
+    yurmDiamond(this.ui, W / 2, 298, 38, 0.6)
     c.globalAlpha = 1
     for (const side of [-1, 1]) {
       for (const [i, length] of [150, 210, 130].entries()) {
@@ -216,7 +188,7 @@ class PerkBoard implements Screen {
   private drawDetail({ perk }: Node, state: NodeState): void {
     const { ui } = this
     const { x, y, w, h } = DETAIL
-    if (this.locked) ui.text(REFUSALS.locked, W / 2, y - 16, { size: 11, align: 'center', col: '#ffb0a8' })
+    if (this.locked) ui.text(REFUSALS.locked, W / 2, y - 21, { size: 11, align: 'center', col: '#ffb0a8' })
     ui.win(x, y, w, h)
     ui.text(ui.clip(perk.name, 420, 13, true), x + 14, y + 11, { size: 13, bold: true, col: K.gold })
     ui.wrap(perk.text, 420, 11)

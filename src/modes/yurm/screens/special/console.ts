@@ -1,5 +1,4 @@
 // The console of the first player: coins, health and whole sets on request, and foes as strong as one likes.
-import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
@@ -8,7 +7,6 @@ import type { DebugRow } from '../../../../shell/debug/form.ts'
 import { debugRow } from '../../../../shell/debug/rows.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { drawNiche, NICHE } from '../../../../shell/widgets/niche.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmGmAct } from '../../special/actions.ts'
 import { yurmGm } from '../../special/state.ts'
@@ -22,7 +20,7 @@ import { yurmSpecialSay } from './refusals.ts'
 /** What the foes' health can be multiplied by. */
 const GM_HP = [0.01, 0.1, 0.25, 0.5, 1, 2, 5, 10]
 const PLAIN = GM_HP.indexOf(1)
-const BOX = { x: 140 + NICHE.w / 2, y: 128, w: 360, h: 224 }
+const BOX = { x: 140, y: 128, w: 360, h: 224 }
 
 /** A row that can be granted says in `what` that it was. */
 type Row = DebugRow & { what?: string; grant?(): string | undefined }
@@ -94,8 +92,7 @@ class GmConsole implements Screen {
     const { x, y, w, h } = BOX
     rect(c, 'rgba(0, 0, 0, 0.3)', ui.left, 0, ui.vw, HGT)
     ui.hit(0, 0, W, HGT, () => {})
-    ui.win(x - NICHE.w, y, w + NICHE.w, h, { title: 'Консоль ГМ', border: '#ff8ac0' })
-    drawNiche(ui, c, lookOf(SPECIAL.player1.owner, ui.game), x - NICHE.w, y + 18, h - 30)
+    ui.win(x, y, w, h, { title: 'Консоль ГМ', border: '#ff8ac0', alpha: 1 })
     const caption = t('Skofyblak.exe · Испытательный вагон', 'Skofyblak.exe · Test Car')
     ui.text(caption, x + w - 14, y + 12, { size: 9, align: 'right', col: K.led })
     this.rows(open.run, open.gm).forEach((row, i) => {
@@ -103,14 +100,14 @@ class GmConsole implements Screen {
     })
     ui.button(x + 24, y + 138, 150, 26, 'Выдать', () => this.grant(), { active: true, bold: true })
     ui.button(x + w - 174, y + 138, 150, 26, 'Закрыть', () => ui.pop())
-    ui.text('НР врагов действует до конца узла.', x + w / 2, y + 174, { size: 10, align: 'center', col: C.sub })
+    ui.text('НР врагов действует до конца узла.', W / 2, y + 174, { size: 10, align: 'center', col: C.sub })
     const hints = [
       ['↑↓', 'Поле'],
       ['←→', 'Значение'],
       ['Enter', 'Выдать'],
       ['Esc', 'Закрыть'],
     ] as const
-    ui.hints(hints, x + w / 2, y + h - 24, { align: 'center' })
+    ui.hints(hints, W / 2, y + h - 24, { align: 'center' })
   }
 
   private grant(): void {

@@ -1,12 +1,11 @@
 // The collector's piggy bank: coins that come back after some nodes with a gain.
-
 import { lookOf } from '../../../../art/people/look-of.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
 import { t } from '../../../../core/language.ts'
 import { counted, plural } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { drawNiche, NICHE } from '../../../../shell/widgets/niche.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmInvest } from '../../special/actions.ts'
 import { yurmBest, yurmDethainCap, yurmSpecial } from '../../special/state.ts'
@@ -15,25 +14,16 @@ import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
 import { yurmSpecialSay } from './refusals.ts'
 
-/** Beside its owner. */
-const BOX = { x: 160 + NICHE.w / 2, y: 146, w: 320, h: 188 }
+const BOX = { x: 160, y: 146, w: 320, h: 188 }
 const FEW = [1, 5]
-/** The amounts, and the way out under the last of them. */
-const BUTTON = { w: 88, step: 96 }
 
 const nodes = (n: number): string => counted(n, 'узел|узла|узлов', 'node|nodes')
 
-/** Which part of an amount comes on top of it. */
-function gainOf(run: YurmRun): number {
-  const { gain, owner } = SPECIAL.dethain
-  const star = yurmBest(run, owner)
-  return star ? gain[Math.min(star, gain.length) - 1] : 0
-}
-
 function aboutLines(run: YurmRun): [text: string, col: string][] {
-  const { nodes: delay } = SPECIAL.dethain
+  const { gain, nodes: delay, owner } = SPECIAL.dethain
   const cap = yurmDethainCap(run)
-  const share = Math.round(100 * gainOf(run))
+  const star = yurmBest(run, owner)
+  const share = star ? Math.round(100 * gain[Math.min(star, gain.length) - 1]) : 0
   const lines: [string, string][] = [
     [
       t(
@@ -79,10 +69,12 @@ export function openYurmInvest(ui: UI): OpenScreen {
       if (!run) return
       const { x, y, w, h } = BOX
       ui.hit(0, 0, W, HGT, () => {})
-      ui.win(x - NICHE.w, y, w + NICHE.w, h, { title: 'Копилка Детайн', border: K.gold })
-      drawNiche(ui, c, lookOf(SPECIAL.dethain.owner, game), x - NICHE.w, y + 18, h - 30)
+      ui.win(x, y, w, h, { title: 'Копилка Детайн', border: K.gold, alpha: 1 })
+      const { owner } = SPECIAL.dethain
+      const { elem } = CHARS[owner]
+      ui.portraitCard(c, lookOf(owner, game), x + 16, y + 22, 48, { soon: true, elem })
       aboutLines(run).forEach(([text, col], i) => {
-        ui.text(text, x + 20, y + 24 + 18 * i, { size: 11, bold: !!i && col === K.gold, col })
+        ui.text(text, x + 76, y + 22 + 17 * i, { size: 11, bold: !!i && col === K.gold, col })
       })
       const all = amounts(run)
       const idle = !!yurmSpecial(run).dethain || !run.gold
@@ -94,22 +86,16 @@ export function openYurmInvest(ui: UI): OpenScreen {
         }
         const label = t(`Вложить ${amount}`, `Put in ${amount}`)
         const options = { size: 11, active: !idle && i === screen.sel, disabled: idle }
-        ui.button(x + 20 + BUTTON.step * i, y + 84, BUTTON.w, 24, label, choose, options)
+        ui.button(x + 20 + 92 * i, y + 90, 86, 24, label, choose, options)
       })
-      ui.text(t(`Монет на руках: ${run.gold}`, `Coins in hand: ${run.gold}`), x + 20, y + 117, { size: 11, col: C.sub })
-      if (!idle) {
-        const put = Math.min(all[screen.sel], run.gold)
-        const back = put + Math.round(put * gainOf(run))
-        const style = { size: 11, bold: true, col: K.gold }
-        ui.text(t(`Вложите ${put}, вернётся ${back}`, `Put in ${put}, get back ${back}`), x + 20, y + 133, style)
-      }
-      ui.button(x + 20 + 2 * BUTTON.step, y + 118, BUTTON.w, 24, 'Закрыть', () => ui.pop(), { size: 11 })
+      ui.text(t(`Монет на руках: ${run.gold}`, `Coins in hand: ${run.gold}`), x + 20, y + 126, { size: 11, col: C.sub })
+      ui.button(x + w - 106, y + 120, 86, 24, 'Закрыть', () => ui.pop(), { size: 11 })
       const hints = [
         ['←→', 'Сумма'],
         ['Enter', 'Вложить'],
         ['Esc', 'Закрыть'],
       ] as const
-      ui.hints(hints, x + w / 2, y + h - 24, { align: 'center' })
+      ui.hints(hints, W / 2, y + h - 24, { align: 'center' })
     },
     key: (key) => {
       const run = yurmRun(game)

@@ -34,7 +34,7 @@ const FORMS = { mabreska: 'Мабреска', brigevro: 'Бригевро' }
 /** By the version of a hack. */
 const HACK_COL = ['#8ad0ff', '#b08aff', '#ff8ac0']
 /** The foot of a card of the choice, from its top. */
-const CARD_END = 212
+const CARD_END = 196
 
 const KEYS = Object.keys(SPECIAL) as SpecialKey[]
 
@@ -134,10 +134,10 @@ export function yurmChoiceSpecial(
   const middle = { align: 'center' } as const
   const tell = (text: string, from: number): number => {
     let top = from
-    for (const line of ui.wrap(text, w - 16, 11)) {
-      if (top + 13 > y + CARD_END) break
-      ui.text(line, x + 8, top, { size: 11, col: C.sub })
-      top += 13
+    for (const line of ui.wrap(text, w - 12, 10)) {
+      if (top + 11 > y + CARD_END) break
+      ui.text(line, x + 6, top, { size: 10, col: C.sub })
+      top += 11
     }
     return top + 4
   }

@@ -1,15 +1,13 @@
 // The wild card: the directions for which she counts.
-
 import type { Context } from '../../../../art/canvas.ts'
-import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { drawNiche, NICHE } from '../../../../shell/widgets/niche.ts'
 import { yurmBonds } from '../../run/bonds.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmSetWild } from '../../special/actions.ts'
@@ -25,24 +23,24 @@ import { yurmSpecialSay } from './refusals.ts'
 const IN_ROW = 3
 const ROWS = Math.ceil(DIR_BONDS.length / IN_ROW)
 const CELL = { w: 134, h: 28, across: 142, down: 34 }
-const BOX = { x: 92 + NICHE.w / 2, w: 456, h: 154 + CELL.down * ROWS }
+const BOX = { x: 92, w: 456, h: 154 + CELL.down * ROWS }
 const TOP = Math.round((HGT - BOX.h) / 2)
 const GRID = { x: BOX.x + 19, y: TOP + 84 }
 
 function drawHead(ui: UI, c: Context, run: YurmRun): void {
   const game = ui.game!
   const { owner } = SPECIAL.wildcard
-  drawNiche(ui, c, lookOf(owner, game), BOX.x - NICHE.w, TOP + 18, BOX.h - 30)
+  ui.portraitCard(c, lookOf(owner, game), BOX.x + 19, TOP + 22, 48, { soon: true, elem: CHARS[owner].elem })
   const name = unitName(game, owner)
   const two = yurmWildMax(run) > 1
   const line = t(
     `${name} считается членом ${two ? 'двух выбранных связей' : 'выбранной связи'}.`,
     `${inLang(name)} counts for ${two ? 'the two chosen bonds' : 'the chosen bond'}.`,
   )
-  ui.text(line, BOX.x + 20, TOP + 28, { size: 12 })
+  ui.text(line, BOX.x + 80, TOP + 28, { size: 12 })
   const cost = yurmWildCost(run)
   const price = t(`Смена в этом узле: ${cost} мон.`, `A change at this node: ${cost} ${cost === 1 ? 'coin' : 'coins'}`)
-  ui.text(cost ? price : 'Первая смена в узле бесплатна.', BOX.x + 20, TOP + 48, { size: 11, col: cost ? K.gold : C.ok })
+  ui.text(cost ? price : 'Первая смена в узле бесплатна.', BOX.x + 80, TOP + 48, { size: 11, col: cost ? K.gold : C.ok })
 }
 
 export function openYurmWild(ui: UI): OpenScreen {
@@ -67,7 +65,7 @@ export function openYurmWild(ui: UI): OpenScreen {
       const run = yurmRun(game)
       if (!run) return
       ui.hit(0, 0, W, HGT, () => {})
-      ui.win(BOX.x - NICHE.w, TOP, BOX.w + NICHE.w, BOX.h, { title: 'Дикая карта', border: K.gold })
+      ui.win(BOX.x, TOP, BOX.w, BOX.h, { title: 'Дикая карта', border: K.gold, alpha: 1 })
       drawHead(ui, c, run)
       const most = yurmWildMax(run)
       const chosen = most ? yurmSpecial(run).wild.slice(-most) : []
@@ -80,12 +78,11 @@ export function openYurmWild(ui: UI): OpenScreen {
         ui.frameLine(x, y, w, h, i === screen.sel ? '#ffffff' : on ? K.gold : '#3c4884')
         if (i === screen.sel) ui.frameLine(x - 1, y - 1, w + 2, h + 2, '#ffffff')
         const { name, col } = bondOf(bond)!
-        Gfx.yurmBondIcon(c, bond, x + 5, y + 5, 18, col)
-        const room = w - (on ? 44 : 32)
+        const room = on ? 108 : w - 12
         const size = sizeFor(ui, name, room, 11)
-        ui.text(ui.clip(name, room, size, true), x + 28, y + 2, { size, bold: true, col })
+        ui.text(ui.clip(name, room, size, true), x + 7, y + 2, { size, bold: true, col })
         const { n = 0, next } = state[bond] ?? {}
-        ui.text(`${n}${next ? ` / ${next}` : ''}`, x + 28, y + 15, { size: 9, col: C.sub })
+        ui.text(`${n}${next ? ` / ${next}` : ''}`, x + 7, y + 15, { size: 9, col: C.sub })
         if (on) ui.diamond(x + w - 10, y + h / 2, 4, K.gold, '#1a1206')
         ui.hit(x, y, w, h, () => {
           screen.sel = i
@@ -93,13 +90,13 @@ export function openYurmWild(ui: UI): OpenScreen {
         })
       })
       const foot = TOP + BOX.h
-      ui.button(BOX.x + BOX.w / 2 - 60, foot - 58, 120, 24, 'Закрыть', () => ui.pop(), { size: 11 })
+      ui.button(W / 2 - 60, foot - 58, 120, 24, 'Закрыть', () => ui.pop(), { size: 11 })
       const hints = [
         ['←→↑↓', 'Связь'],
         ['Enter', 'Выбрать'],
         ['Esc', 'Закрыть'],
       ] as const
-      ui.hints(hints, BOX.x + BOX.w / 2, foot - 24, { align: 'center' })
+      ui.hints(hints, W / 2, foot - 24, { align: 'center' })
     },
     key: (key) => {
       const { length } = DIR_BONDS

@@ -1,10 +1,7 @@
 // Which of the two games is played.
 
-import { type Context, clipped } from '../../../../art/canvas.ts'
-import { Gfx } from '../../../../art/gfx.ts'
-import { POSES } from '../../../../art/people/figure/pose.ts'
-import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, rect, vgrad } from '../../../../art/shapes.ts'
+import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { counted } from '../../../../core/plural.ts'
@@ -20,8 +17,8 @@ import { yurm } from '../../run/record.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmMode } from '../../types.ts'
 import { pastRun } from '../hub/past-run.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBoardBack } from '../kit/widgets.ts'
 import { openYurmHistory } from '../meta/history.ts'
 import { openYurmRankRewards } from '../meta/ranks.ts'
 import { openYurmRankPick } from './rank.ts'
@@ -32,15 +29,8 @@ const ABOUT: Readonly<Record<YurmMode, readonly string[]>> = {
   quick: ['Три измерения, 16 узлов.', 'Старт: уровень 4, 8 монет.', 'Каждый узел: +3 монеты, +2 опыта.', 'Процентов нет.'],
 }
 const STAMP = { standard: '#2c5aa8', quick: '#1c8a84' }
-const CARD = { x: 24, w: 280, h: 182 }
-const PICTURE = { y: 32, h: 74 }
-/** One takes her time over the board, the other has no time to lose. */
-const PLAYERS = ['kaiskyn', 'dashas', 'veklaith', 'quainyk'] as const
-const POSED = {
-  standard: [POSES.proud, POSES.reach, POSES.stand, POSES.open],
-  quick: [POSES.run, POSES.runOn, POSES.run, POSES.leap],
-}
-const top = (i: number): number => 56 + 196 * i
+const CARD = { x: 24, w: 280, h: 130 }
+const top = (i: number): number => 60 + 150 * i
 
 class ModeChoice implements Screen {
   readonly name = 'auto-chess mode'
@@ -89,9 +79,9 @@ class ModeChoice implements Screen {
     }
     const flat = { col: K.ink, shadow: false }
     ui.text(inLang(MODES[mode].name).toUpperCase(), x + 16, y + 12, { ...flat, size: 14, bold: true })
-    this.drawPicture(c, mode, x + 10, y + PICTURE.y, w - 20, PICTURE.h)
+    for (let dash = x + 16; dash < x + w - 16; dash += 8) rect(c, '#8a7c60', dash, y + 34, 5, 1)
     ABOUT[mode].forEach((line, n) => {
-      ui.text(line, x + 16, y + 113 + 16 * n, { ...flat, size: 11 })
+      ui.text(line, x + 16, y + 44 + 18 * n, { ...flat, size: 11 })
     })
     c.save()
     c.translate(x + w - 38, y + h - 34)
@@ -112,55 +102,13 @@ class ModeChoice implements Screen {
     })
   }
 
-  private drawPicture(c: Context, mode: YurmMode, x: number, y: number, w: number, h: number): void {
-    const quick = mode === 'quick'
-    clipped(c, { x, y, w, h }, () => {
-      vgrad(
-        c,
-        y,
-        y + h,
-        quick
-          ? [
-              [0, '#0e4a52'],
-              [1, '#3ab0a0'],
-            ]
-          : [
-              [0, '#1c2a66'],
-              [1, '#7a70c0'],
-            ],
-        x,
-        w,
-      )
-      // The board, as far as the eye goes.
-      for (let row = 0; row < 4; row++) {
-        const [from, high] = [y + 40 + row * row * 3 + row * 4, 5 + 3 * row]
-        for (let column = -1; column < 12; column++) {
-          const cell = 22 + 7 * row
-          if ((row + column) % 2 === 0) rect(c, 'rgba(255, 255, 255, 0.14)', x + w / 2 + (column - 5.5) * cell, from, cell, high)
-        }
-      }
-      if (quick)
-        for (let i = 0; i < 14; i++)
-          rect(c, 'rgba(255, 255, 255, 0.5)', x + ((i * 67) % w), y + 8 + ((i * 29) % (h - 16)), 22 + (i % 4) * 8, 1)
-      else
-        for (let i = 0; i < 9; i++)
-          this.ui.diamond(x + 16 + 28 * i, y + 12 + 5 * Math.sin(1.3 * i), i === 8 ? 6 : 3.5, i === 8 ? K.gold : '#c8d0ff')
-      for (const [i, id] of PLAYERS.entries()) {
-        const at = x + 38 + 60 * i
-        ell(c, 'rgba(0, 0, 0, 0.35)', at, y + h - 5, 16, 3)
-        Gfx.drawFigure(c, lookOf(id, this.game), at, y + h - 5, 0.66, { pose: POSED[mode][i] })
-      }
-    })
-    this.ui.frameLine(x, y, w, h, '#5a4c34')
-  }
-
   private drawDetails(): void {
     const { ui, game, mode } = this
     const { name, planes, lvl, gold, interest } = MODES[mode]
     const { hist } = yurm(game)
     const streak = hist.findIndex(({ cleared }) => !cleared)
     const pay = yurmRunPreview(game, mode, yurmRankBest(game).tier)
-    ui.win(330, 56, 290, 378, { title: name })
+    ui.win(330, 60, 290, 280, { title: name })
     const rows: (readonly [label: string, value: string])[] = [
       ['Измерений', String(planes.length)],
       ['Узлов', String(planes.flat().length)],
@@ -172,14 +120,14 @@ class ModeChoice implements Screen {
       ['Побед подряд', String(streak < 0 ? hist.length : streak)],
     ]
     rows.forEach(([label, value], i) => {
-      ui.text(label, 346, 80 + 27 * i, { size: 12, col: C.sub })
-      ui.text(value, 606, 80 + 27 * i, { size: 12, bold: true, align: 'right' })
+      ui.text(label, 346, 78 + 20 * i, { size: 11, col: C.sub })
+      ui.text(value, 606, 78 + 20 * i, { size: 11, bold: true, align: 'right' })
     })
     const last = hist.find((run) => run.mode === mode)
-    if (last) ui.text(pastRun(last), 346, 80 + 27 * rows.length + 4, { size: 11, col: last.cleared ? C.ok : C.sub })
-    ui.button(346, 356, 126, 26, 'История партий', () => openYurmHistory(ui), { size: 11 })
-    ui.button(480, 356, 126, 26, 'Награды за ранг', () => openYurmRankRewards(ui), { size: 11 })
-    ui.button(346, 392, 260, 30, 'К выбору ранга', () => this.next(), { active: true, bold: true })
+    if (last) ui.text(pastRun(last), 346, 78 + 20 * rows.length + 6, { size: 11, col: last.cleared ? C.ok : C.sub })
+    ui.button(346, 274, 126, 24, 'История партий', () => openYurmHistory(ui), { size: 11 })
+    ui.button(480, 274, 126, 24, 'Награды за ранг', () => openYurmRankRewards(ui), { size: 11 })
+    ui.button(346, 304, 260, 26, 'К выбору ранга', () => this.next(), { active: true, bold: true })
   }
 
   private turn(): void {

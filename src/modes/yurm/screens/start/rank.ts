@@ -19,19 +19,15 @@ import { RANKS, rankIndex } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
 import type { YurmMode } from '../../types.ts'
 import { openYurmBoard } from '../board/doors.ts'
-import { yurmBoardBack } from '../kit/hall.ts'
 import { K } from '../kit/palette.ts'
-import { yurmHex, yurmRankMark } from '../kit/widgets.ts'
+import { yurmBoardBack, yurmHex, yurmRankMark } from '../kit/widgets.ts'
 import { openYurmRivals } from './rivals.ts'
 
 /** A match for the next tier is played at this sub-level of it. */
 const MATCH_SUB = 6
 const DETAIL = { x: 270, y: 46, w: 354, h: 368 }
 const X = DETAIL.x + 16
-const BADGE = 56
-const RULES = { top: 184, bottom: 316 }
-/** The plates that tell what the run pays and asks. */
-const PAY = { y: 338, r: 20, step: (DETAIL.w - 32) / 4 }
+const RULES = { top: 186, bottom: 322 }
 
 class RankChoice implements Screen {
   readonly name = 'auto-chess rank'
@@ -94,13 +90,13 @@ class RankChoice implements Screen {
     const lit = tier === this.tier
     const [x, y, w] = lit ? [16, 46 + 40 * tier, 236] : [24, 46 + 40 * tier, 220]
     rect(c, '#000208', x, y, w, 34)
-    rect(c, lit ? '#2c3a80' : open ? '#141c4a' : '#10173c', x + 1, y + 1, w - 2, 32)
-    ui.frameLine(x, y, w, 34, lit ? K.gold : open ? '#3c4884' : '#2a3468')
-    c.globalAlpha = open ? 1 : 0.6
+    rect(c, lit ? '#2c3a80' : open ? '#141c4a' : '#0c1028', x + 1, y + 1, w - 2, 32)
+    ui.frameLine(x, y, w, 34, lit ? K.gold : open ? '#3c4884' : '#20264a')
+    c.globalAlpha = open ? 1 : 0.35
     yurmRankMark(ui, tier, x + 22, y + 14, 26)
     c.globalAlpha = 1
-    ui.text(code, x + 22, y + 23, { size: 8, bold: true, align: 'center', col: open ? K.gold : C.sub })
-    ui.text(ui.clip(name, w - 66, 12, true), x + 44, y + 4, { bold: true, col: open ? C.cream : C.sub })
+    ui.text(code, x + 22, y + 23, { size: 8, bold: true, align: 'center', col: open ? K.gold : C.dim })
+    ui.text(ui.clip(name, w - 66, 12, true), x + 44, y + 4, { bold: true, col: open ? C.cream : C.dim })
     const top = tier === best.tier ? t(`${best.sub} из ${subs}`, `${best.sub} of ${subs}`) : String(subs)
     const first = tier === best.tier && best.sub === 1
     const levels = first ? t(`подуровень ${top}`, `sub-level ${top}`) : t(`подуровни 1-${top}`, `sub-levels 1-${top}`)
@@ -147,7 +143,7 @@ class RankChoice implements Screen {
     this.drawRules()
     this.drawPay(played.diff, promotes ? tier + 1 : tier)
     const start = promotes ? 'Начать матч продвижения' : 'Начать партию'
-    ui.button(X, 381, w - 32, 26, start, () => this.start(), { active: true, bold: true, icon: 'warp' })
+    ui.button(X, 380, w - 32, 26, start, () => this.start(), { active: true, bold: true, icon: 'warp' })
   }
 
   private drawRules(): void {
@@ -162,29 +158,23 @@ class RankChoice implements Screen {
         y += 12
       }
     }
-    // The badge lies where there is room for it.
-    const free = RULES.bottom - y
-    if (free > BADGE) yurmRankMark(ui, tier, DETAIL.x + DETAIL.w / 2, y + free / 2, Math.min(112, free - 8))
-    else yurmRankMark(ui, tier, DETAIL.x + DETAIL.w - 46, 136, BADGE)
   }
 
   /** What the run pays and asks, on four plates. */
   private drawPay(diff: number, tier: number): void {
     const { ui, game, mode } = this
     const { asc, week, dblPct } = yurmRunPreview(game, mode, tier)
-    const plates: [value: number, caption: string][] = [
-      [asc, 'Продвижение'],
+    const plates: [value: number, caption: string, bonus?: boolean][] = [
+      [asc, inLang('Продвижение') + (dblPct ? ` +${dblPct}%` : ''), dblPct > 0],
       [week, 'Очки'],
       [diff, 'Сложность'],
       [affixCount(tier), 'Аффиксы'],
     ]
-    const { y, r, step } = PAY
-    plates.forEach(([value, caption], i) => {
-      const x = X + step * (i + 0.5)
-      yurmHex(ui, x, y, r, i ? '#a8b4d8' : K.gold, String(value))
-      ui.text(ui.clip(caption, step - 4, 10), x, y + r + 4, { size: 10, align: 'center', col: C.sub })
+    plates.forEach(([value, caption, bonus], i) => {
+      const x = X + 34 + 84 * i
+      yurmHex(ui, x, 340, 18, i ? '#a8b4d8' : K.gold, String(value))
+      ui.text(ui.clip(caption, 84, 8), x, 362, { size: 8, align: 'center', col: bonus ? K.gold : C.sub })
     })
-    if (dblPct) ui.text(`+${dblPct}%`, X + step / 2 + r + 2, y - 20, { size: 10, bold: true, col: K.gold })
   }
 
   private pick(tier: number): void {

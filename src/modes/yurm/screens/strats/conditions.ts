@@ -1,7 +1,5 @@
 // All that has made the run what it is: its environments, the affixes of its foes and its strategies.
-
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { counted } from '../../../../core/plural.ts'
@@ -9,33 +7,27 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { drawNothing } from '../../../../shell/widgets/nothing.ts'
 import { AFFIXES } from '../../affixes/table.ts'
 import { ENVS } from '../../envs/table.ts'
 import { yurmRun } from '../../run/record.ts'
 import { STRAT_Q, STRATS } from '../../strats/table.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCardSign, yurmDanger, yurmStratChip } from './marks.ts'
+import { yurmDanger, yurmStratChip } from './marks.ts'
 import { qualityCol } from './palette.ts'
 
 interface Row {
   text: string
   col: string
   bold?: boolean
-  /** Painted at the left of an entry, two lines high. */
+  /** Painted before the text; the text keeps clear of it. */
   sign?(c: Context, x: number, y: number): void
-  /** It belongs to an entry and keeps clear of its sign. */
-  inside?: boolean
 }
 
 const BOX = { x: (W - 500) / 2, y: 48, w: 500, h: 380 }
 const LIST = { x: BOX.x + 18, y: BOX.y + 40, w: 444, step: 14, rows: 22 }
-const NONE = 'Стратегий пока нет. Первую дают после первой битвы измерения.'
 const EMPTY: Row = { text: '', col: C.cream }
 const SECTION = '#a8b0c8'
-const SIGN = 26
-const INSIDE = SIGN + 10
 
 const signed = (n: number): string => (n < 0 ? `−${-n}` : `+${n}`)
 
@@ -47,21 +39,14 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
   const { envs = [], affixes = [], affixOff = [], strats = [], stratQ = [], step } = run
   const rows: Row[] = []
   const section = (text: string): void => void rows.push({ text, bold: true, col: SECTION })
-  const tell = (text: string, col: string = C.cream, inside = false): void => {
-    for (const line of ui.wrap(text, LIST.w - (inside ? INSIDE : 0), 11)) rows.push({ text: line, col, inside })
+  const tell = (text: string, col: string = C.cream): void => {
+    for (const line of ui.wrap(text, LIST.w, 11)) rows.push({ text: line, col })
   }
-  const picture =
-    (id: string, col: string): NonNullable<Row['sign']> =>
-    (c, x, y) => {
-      rect(c, '#0a1030', x, y, SIGN, SIGN)
-      ui.frameLine(x, y, SIGN, SIGN, col)
-      yurmCardSign(c, id, x + 4, y + 4, SIGN - 8, col)
-    }
   for (const id of envs) {
     const { name, text } = ENVS[id]
-    const sign = picture(id, K.gold)
-    rows.push({ text: t('Среда: ', 'Environment: ') + inLang(name), bold: true, col: K.gold, sign, inside: true })
-    tell(text, undefined, true)
+    const sign: Row['sign'] = (_, x, y) => ui.diamond(x + 5, y + 6, 4, K.gold, '#1a1206')
+    rows.push({ text: t('Среда: ', 'Environment: ') + inLang(name), bold: true, col: K.gold, sign })
+    tell(text)
     rows.push(EMPTY)
   }
   const known = affixes.filter((id) => AFFIXES[id])
@@ -74,10 +59,9 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
         text: inLang(name) + (off ? t(' (отключён средой)', ' (switched off by an environment)') : ''),
         bold: true,
         col: off ? C.dim : '#ffb0a8',
-        sign: (c, x, y) => yurmDanger(c, x + 4, y + 2, off ? 0 : danger),
-        inside: true,
+        sign: (c, x, y) => yurmDanger(c, x, y + 2, off ? 0 : danger),
       })
-      tell(text, off ? C.dim : undefined, true)
+      tell(text, off ? C.dim : undefined)
     }
     rows.push(EMPTY)
   }
@@ -85,20 +69,16 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
   for (const { id, q, plane } of strats) {
     const { name, text } = STRATS[id]
     const place = t(` · измерение ${plane + 1}`, ` · plane ${plane + 1}`)
-    const plate = picture(id, qualityCol(q))
-    const sign: Row['sign'] = (c, x, y) => {
-      plate(c, x, y)
-      yurmStratChip(ui, c, q, x + LIST.w - 16, y - 1)
-    }
-    rows.push({ text: inLang(name) + place, bold: true, col: qualityCol(q), sign, inside: true })
-    tell(text, undefined, true)
+    const sign: Row['sign'] = (c, x, y) => yurmStratChip(ui, c, q, x, y - 1)
+    rows.push({ text: inLang(name) + place, bold: true, col: qualityCol(q), sign })
+    tell(text)
     rows.push(EMPTY)
   }
   for (const { q, due } of stratQ) {
     const when = due > step ? nodesText(due - step) : t(' в этом узле', ' at this node')
     tell(t('Ждёт: ', 'Waiting: ') + inLang(STRAT_Q[q]) + when)
   }
-  if (rows.length && !strats.length) tell(NONE)
+  if (!strats.length) tell('Стратегий пока нет. Первую дают после первой битвы измерения.')
   return rows
 }
 
@@ -122,20 +102,18 @@ export function openYurmStratList(ui: UI): Screen {
       const all = rows()
       const diff = run.diffPlus ?? 0
       const { x, y, w, h } = BOX
-      ui.win(x, y, w, h, { title: 'Условия партии' })
+      ui.win(x, y, w, h, { title: 'Условия партии', alpha: 1 })
       const harder = t(
         `Сложность врагов ${signed(diff)}: НР ${signed(Math.round(2 * diff))}%, АТК ${signed(diff)}%.`,
         `Difficulty of the foes ${signed(diff)}: HP ${signed(Math.round(2 * diff))}%, ATK ${signed(diff)}%.`,
       )
       ui.text(harder, W / 2, y + 18, { size: 11, align: 'center', col: C.sub })
       scroll(0)
-      all.slice(view.top, view.top + LIST.rows).forEach(({ text, col, bold, sign, inside }, i) => {
+      all.slice(view.top, view.top + LIST.rows).forEach(({ text, col, bold, sign }, i) => {
         const at = LIST.y + LIST.step * i
         sign?.(c, LIST.x, at)
-        const left = inside ? INSIDE : 0
-        ui.text(ui.clip(text, LIST.w - left, 11, bold), LIST.x + left, at, { size: 11, bold, col })
+        ui.text(ui.clip(text, LIST.w - (sign ? 20 : 0), 11, bold), LIST.x + (sign ? 20 : 0), at, { size: 11, bold, col })
       })
-      if (!all.length) drawNothing(ui, 'mission', NONE, W / 2, y + h / 2, 300)
       // A click beside the window closes it.
       ui.hit(0, 0, W, HGT, () => ui.pop())
       ui.hit(x, y, w, h, () => {})

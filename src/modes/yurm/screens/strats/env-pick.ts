@@ -13,7 +13,6 @@ import { yurmPerkOn } from '../../perks/shop.ts'
 import { yurmRun } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
-import { yurmCardSign, yurmMedal } from './marks.ts'
 import { ENV_COL, ENV_DK } from './palette.ts'
 
 const CARD = { w: 184, h: 220, gap: 12, y: 132, head: 40 }
@@ -38,15 +37,12 @@ function drawEnv(ui: UI, c: Context, id: string, x: number, selected: boolean): 
     const top = y + 5 + (head - 4 - 16 * lines.length) / 2 + 16 * i
     ui.text(line, x + w / 2, top, { size: 13, bold: true, align: 'center', col: selected ? '#ffffff' : col })
   })
-  const body = ui.wrap(text, w - 20, 12)
   const rows = Math.floor((h - head - 18) / LINE)
-  const free = LINE * (rows - body.length)
-  const r = free > 70 ? 24 : free > 46 ? 15 : 0
-  if (r) yurmMedal(ui, c, x + w / 2, y + head + 12 + 1.3 * r, r, col, (left, top, size) => yurmCardSign(c, id, left, top, size))
-  const from = head + 10 + (r ? 2.6 * r + 8 : 0)
-  body.slice(0, rows).forEach((line, i) => {
-    ui.text(line, x + 10, y + from + LINE * i)
-  })
+  ui.wrap(text, w - 20, 12)
+    .slice(0, rows)
+    .forEach((line, i) => {
+      ui.text(line, x + 10, y + head + 10 + LINE * i)
+    })
   ui.frameLine(x, y, w, h, selected ? '#ffffff' : col)
   if (selected) ui.frameLine(x + 1, y + 1, w - 2, h - 2, '#ffffff')
 }
@@ -89,7 +85,7 @@ export function openYurmEnv(ui: UI): OpenScreen {
       if (!run || !opts.length) return
       const { x, w } = rowOf(opts.length)
       const left = Math.min(x - WIN.beside, 90)
-      ui.win(left, WIN.y, W - 2 * left, WIN.h, { title: 'Инвестиционная среда', border: ENV_COL })
+      ui.win(left, WIN.y, W - 2 * left, WIN.h, { title: 'Инвестиционная среда', border: ENV_COL, alpha: 1 })
       const middle = { size: 11, align: 'center' } as const
       const affixes = affixText(run)
       ui.text('Среда действует всю партию. Выберите одну из трёх.', W / 2, WIN.y + (affixes ? 14 : 20), middle)

@@ -10,7 +10,6 @@ import { yurmStratReroll, yurmTakeStrat } from '../../strats/offers.ts'
 import { STRAT_Q, STRATS, stratDiff } from '../../strats/table.ts'
 import type { YurmStratPick } from '../../strats/types.ts'
 import type { YurmRun } from '../../types.ts'
-import { yurmStratMedal } from './marks.ts'
 import { qualityLook } from './palette.ts'
 
 const CARD = { w: 184, h: 240, gap: 12, y: 122, head: 46, button: 206 }
@@ -63,14 +62,12 @@ function drawCard(ui: UI, c: Context, pick: YurmStratPick, at: number, x: number
     const word = pl.length > 1 ? t('измерения', 'planes') : t('измерение', 'plane')
     const planes = `${inLang(STRAT_Q[q])} · ${word} ${pl.join(', ')}`
     ui.text(planes, x + w / 2, y + head + 6, { size: 9, align: 'center', col: C.sub })
-    const body = ui.wrap(text, w - 16, 12)
-    // The medal takes the room that the text leaves.
-    const r = body.length > 6 ? 0 : body.length > 5 ? 16 : 24
-    if (r) yurmStratMedal(ui, c, id, x + w / 2, y + head + 26 + 1.3 * r, r, col)
-    const from = head + 24 + (r ? 2.6 * r + 8 : 0)
-    body.slice(0, Math.floor((TEXT_END - from) / LINE) + 1).forEach((line, i) => {
-      ui.text(line, x + 8, y + from + LINE * i)
-    })
+    const from = head + 24
+    ui.wrap(text, w - 16, 12)
+      .slice(0, Math.floor((TEXT_END - from) / LINE) + 1)
+      .forEach((line, i) => {
+        ui.text(line, x + 8, y + from + LINE * i)
+      })
   } else ui.text('Карт этого качества не осталось.', x + w / 2, y + head + 60, { size: 10, align: 'center', col: C.dim })
   ui.frameLine(x, y, w, h, selected ? '#ffffff' : col)
   if (selected) ui.frameLine(x + 1, y + 1, w - 2, h - 2, '#ffffff')

@@ -27,10 +27,9 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
     pose: t < 0.12 ? 'stand' : t < BLAST ? ASKING : 'cheer',
     v: t < BLAST ? { ...Kit.unarmed(rageplo), mouth: 'open' } : { ...Kit.unarmed(rageplo), blush: true, closed: true },
   }
-  // It goes off behind them, and they stand out from it.
-  if (blown > 0) Kit.boom(g, 222, 176, blown)
-  firestorm(g, 222, 180, blown)
   Kit.besieging(S, P, 222, 206, 0.3, 0.7, BLAST)
+  if (blown > 0) Kit.blast(g, T, 222, 196, blown)
+  firestorm(g, 222, 196, blown)
   Kit.far(S, rageplo, 222, { k: 1.75, flip: t < BLAST, ...asks })
   const casts = t < 0.2 ? 'stand' : t < 0.95 ? 'raise' : t < 1.5 ? 'strike' : 'sink'
   Kit.near(S, grorax, 64, { pose: casts, v: t >= 0.8 && t < 1.5 ? { mouth: 'open' } : undefined })

@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { firestorm, shock, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, lerp, seg, shine } = Kit
+const { eOut, lerp, lighter, rgba, seg, shine } = Kit
 /** Who speaks when, and so is near us. */
 const TURNS = [
   [0, 3],
@@ -18,10 +18,9 @@ const MARK = 214
 /** The golden light at the feet of somebody who is blessed. */
 function blessing(g: Context, T: number, x: number, y: number, s: number, i: number): void {
   shine(g, x, y - 12, s * (50 + 6 * Math.sin(12 * T + i)), '#ffd060', 0.7)
-  Kit.ell(g, 'rgba(255, 232, 160, 0.5)', x, y, 32 * s, 6 * s)
-  for (let j = 0; j < 5; j++) {
-    const risen = (0.9 * T + 0.21 * j + 0.1 * i) % 1
-    Kit.star5(g, x + s * (14 * j - 28), y - 90 * s * risen, 6 * s * (1 - risen), 2 * T + j, '#fff4b0')
+  for (const phase of [0, 0.5]) {
+    const pulse = (2.5 * T + 0.25 * i + phase) % 1
+    lighter(g, () => Kit.arc(g, rgba('#ffe8a0', 1 - pulse), 2, x, y - 60 * s * pulse, s * (26 + 10 * pulse), 7 * s))
   }
 }
 
@@ -42,8 +41,8 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (close === 3) {
     // They all come at the one who asks for it.
     Kit.beaten(S, P, 232 - 20 * eOut(t / 0.7), 204, 0.45, Infinity)
-    Kit.hexShield(g, 96, 130, 104 * eOut(t / 0.5), 0.9, T, '#ff9ad0')
     Kit.near(S, rageplo, 92, asks)
+    Kit.hexShield(g, 96, 130, 104 * eOut(t / 0.5), 0.9, T, '#ff9ad0')
     return
   }
   if (close === 1) {
@@ -71,10 +70,9 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
     }
     return
   }
-  // It goes off behind them, and they stand out from it.
-  if (blown > 0) Kit.boom(g, MARK, 170, blown)
-  firestorm(g, MARK, 176, blown)
   Kit.besieging(S, P, MARK, 204, BLAST)
+  if (blown > 0) Kit.blast(g, T, MARK, 190, blown)
+  firestorm(g, MARK, 190, blown)
   const bliss: Kit.FigureOptions = blown > 0 ? { pose: 'cheer', v: { blush: true, closed: true, mouth: 'open' } } : asks
   Kit.far(S, rageplo, MARK, { k: 1.7, flip: true, ...bliss })
   if (t < BLAST) Kit.hexShield(g, MARK, 134, 66, 0.9, T, '#ff9ad0')

@@ -1,10 +1,9 @@
 // Zibek floods the place, and Pugrigre happens to freeze it.
 import type { Context } from '../../../../art/canvas.ts'
-import { shock, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { iceSpike, shock, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
-import { billow, STEAM } from '../../../../cine/kit/elements.ts'
 
-const { BAR, eOut, FLOOR, hx, iceSpike, lerp, rgba, seg, shine } = Kit
+const { BAR, eOut, ell, FLOOR, hx, lerp, rgba, seg, shine } = Kit
 const FREEZE = 0.9
 
 function waterfall(g: Context, t: number, T: number): void {
@@ -15,7 +14,7 @@ function waterfall(g: Context, t: number, T: number): void {
   const [left, right] = [122, 304]
   const columns = 16
   // One sheet, whose lower edge falls unevenly.
-  const foot = (i: number): number => lerp(BAR, FLOOR + 4, poured ** (1 + 0.5 * hx(i, 1, 2)))
+  const foot = (i: number): number => lerp(BAR, FLOOR + 4, poured ** (1 + 0.7 * hx(i, 1, 2)))
   const at = (i: number): number => lerp(left, right, i / columns) + 2 * Math.sin(9 * clock + i)
   for (let i = 0; i < columns; i++) {
     // It thins out towards its sides.
@@ -31,10 +30,10 @@ function waterfall(g: Context, t: number, T: number): void {
     const h1 = Math.min(h, low - top)
     if (h1 > 0) Kit.rect(g, rgba(i % 3 ? '#8ac8ff' : '#f0faff', frozen ? 0.5 : 0.6), Math.round(x), top, i % 4 ? 2 : 4, h1)
   }
-  // Foam piles up where it lands.
-  for (let i = 0; poured > 0.75 && i <= columns; i++) {
-    const r = (11 + 6 * hx(i, 7, 2)) * (5 * poured - 3.7) + Math.sin(20 * clock + 2 * i)
-    billow(g, at(i), foot(i) - 2 * (i % 3), r, STEAM, { seed: i + Math.floor(9 * clock), flat: 0.6 })
+  // Foam runs along its edge, and piles up where it lands.
+  for (let i = 0; i <= columns; i++) {
+    const r = (8 + 5 * hx(i, 7, 2)) * (0.8 + 0.5 * poured) + Math.sin(20 * clock + 2 * i)
+    ell(g, rgba(i % 2 ? '#ffffff' : '#cfeaff', 0.85), at(i), foot(i) - 2 * (i % 3), r, 0.7 * r)
   }
   if (poured >= 1 && !frozen) Kit.sparks(g, T, 213, FLOOR - 12, 30, 2, '#a8dcff', 90)
 }
@@ -49,8 +48,7 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   shine(g, 213, 130, 130, '#3a8ae8', 0.4 * seg(t, 0.15, 0.6))
   Kit.snowfall(g, T, 20, 5)
   waterfall(g, t, T)
-  for (let i = 0; i < 16; i++)
-    iceSpike(g, 128 + 12 * ((7 * i) % 16), FLOOR + 6, grown * (140 - 7 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
+  for (let i = 0; i < 16; i++) iceSpike(g, 128 + 12 * ((7 * i) % 16), 12, grown * (140 - 7 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
   const pours = t < 0.82
   if (!pours) Kit.far(S, zibek, 34, { k: 1.5, pose: 'guard', v: { mouth: 'open' } })
   else Kit.far(S, pugrigre, 120, { k: 1.5, pose: t < 0.5 ? 'stand' : 'guard', v: { mood: 'sly' } })
@@ -66,7 +64,7 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
     slash(g, [steal.x, steal.y, 226, 160], '#7affc0', 12, 1, beam)
     shine(g, steal.x, steal.y, 34, '#7affc0', beam)
   }
-  shock(g, 200, 150, 80, seg(t, 1.15, 1.6), '#8adfff')
+  shock(g, 200, 150, 80, seg(t, 1.15, 1.6), '#8adfff', '#ffffff')
   Kit.flare(S, '#ffffff', 0.7, FREEZE, 1.035)
 }
 

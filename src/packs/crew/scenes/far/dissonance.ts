@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { boards, shock, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, ell, hx, lerp, rgba, seg, shine } = Kit
+const { eOut, ell, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
 const ORANGE = '#ff9a40'
 const NOTE_RINGS = [
   [-52, 112],
@@ -18,39 +18,25 @@ function note(g: Context, x: number, y: number, col: string, a: number): void {
   Kit.path(g, ink, 1.5, [x + 2.6, y, x + 2.6, y - 11, x + 7, y - 7])
 }
 
-/** One of the notes that he breaks. */
-const largeNote = Kit.prop((g) => {
-  ell(g, ORANGE, -8, 15, 10, 7.5, -0.4)
-  Kit.rect(g, ORANGE, -2, -22, 4.5, 36)
-  Kit.poly(g, ORANGE, [-2, -24, 14, -14, 16, 0, 11, -6, 2, -11])
-  ell(g, '#ffe0a0', -11, 12, 4, 2.4, -0.4)
-  Kit.rect(g, '#ffe0a0', -1, -20, 1.5, 32)
-})
-
 function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [fytry, scar] = P.m
   const risen = eOut(seg(t, 0.15, 0.7))
   const burst = seg(t, 1.2, 1.8)
 
-  sky(g, '#0c0208', '#3c0a20', '#180410')
+  sky(g, '#14020a', '#6a0c2a', '#3a0818')
   // The curtain, and the boards before it.
   for (let x = -56; x < 380; x += 22) {
-    Kit.rect(g, 'rgba(255, 90, 130, 0.07)', x, 0, 10, 182)
+    Kit.rect(g, 'rgba(255, 90, 130, 0.1)', x, 0, 10, 182)
     Kit.rect(g, 'rgba(0, 0, 0, 0.22)', x + 15, 0, 5, 182)
   }
-  boards(g, 182, '#4a2430', '#1a0810', '#ff9a70')
+  boards(g, 182, '#7a2a30', '#260a10', '#ff9a70')
   // The singer stands over all of them, in the light of the stage.
   const conducted = t < 0.82
   const middle = conducted ? 184 : 136
   shine(g, middle, 84, 120, '#ff5a9a', 0.6 * risen)
   S.foe('vebre', middle, lerp(262, 218, risen), 190, { a: lerp(0.3, 1, risen) })
-  // Her robe is lost in the dark, before which the foes stand.
-  Kit.vgrad(g, 112, Kit.LH, [
-    [0, rgba('#12040c', 0)],
-    [0.35, rgba('#12040c', 0.85)],
-    [1, rgba('#12040c', 0.4)],
-  ])
+  shine(g, middle, 176, 90, '#ffb070', 0.5 * risen)
   const how = (i: number): Kit.FigureOptions =>
     i
       ? {
@@ -64,10 +50,10 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
     const opened = eOut(seg(t, 0.35 + 0.08 * i, 0.55 + 0.08 * i))
     const broken = seg(t, 0.8 + 0.1 * i, 1.25 + 0.1 * i)
     if (broken <= 0) {
-      shine(g, x, y, 34, ORANGE, 0.7 * opened)
-      largeNote(S, x, y, { s: opened, grows: true })
+      lighter(g, () => ring(g, ORANGE, 3, x, y, 20 * opened))
+      note(g, x - 2, y + 5, '#ffd890', opened)
     } else if (broken < 1) {
-      slash(g, [x + 40, y - 34, x - 40, y + 34], '#ff4030', 10, 1, 1 - 3 * broken)
+      slash(g, [x + 26, y - 22, x - 26, y + 22], '#ff4030', 4, 1, 1 - 3 * broken)
       Kit.shards(g, broken, x, y, 12, i + 1, ORANGE, 50)
     }
   }
@@ -76,7 +62,7 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
     const y = 56 + 130 * hx(i, 1, 5) + 6 * Math.sin(6 * T + i)
     note(g, lerp(100, 240, drifted), y, i % 2 ? '#ffd060' : '#ff5a6a', Math.sin(Math.PI * drifted))
   }
-  shock(g, middle, 140, 160, burst, '#ff7a20')
+  shock(g, middle, 140, 160, burst, '#ff7a20', '#ffe0b0', '#ff5a6a')
   if (burst > 0) Kit.sparks(g, T, middle, 140, 28, 8, '#ffb050', 120)
   Kit.flare(S, '#fff0e8', 0.6, 1.2, 1.32)
 }

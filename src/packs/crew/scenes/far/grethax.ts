@@ -48,7 +48,7 @@ function swords(g: Context, t: number): void {
     const [fromX, fromY] = [middle + 76 * fanned * Math.cos(place), 130 + 76 * fanned * Math.sin(place)]
     const [x, y] = [fromX + flown * Math.cos(aim), fromY + flown * Math.sin(aim)]
     slash(g, [fromX, fromY, x, y], CYAN, 2, 1, 0.6)
-    Kit.sword(g, x, y, aim, 50, fanned)
+    Kit.sword(g, x, y, aim, 42, fanned)
   }
 }
 
@@ -84,7 +84,7 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
   })
   rings(0)
   swords(g, t)
-  if (!prescribes) Kit.near(S, bigar, 122, { pose: t < 1.02 ? 'raise' : 'strike', v: { mouth: 'open' } })
+  if (!prescribes) Kit.near(S, bigar, 122, { pose: t < 1.02 ? 'raise' : 'thrust', v: { mouth: 'open' } })
   for (let i = 0; rain > 0 && i < 50; i++) {
     const x = g._wide ? lerp(-53, 384, hx(i, 1, 9)) : 330 * hx(i, 1, 9)
     const y = 20 + 200 * ((1.6 * T + hx(i, 2, 9)) % 1)

@@ -56,7 +56,7 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
       Kit.crystal(g, lerp(x0, x1, along), lerp(y0, y1, along), 30 * flared, -2.4 + 1.8 * along, 0.95)
     }
   }
-  shock(g, x, y, 160, burst, '#ff6ac0')
+  shock(g, x, y, 160, burst, '#ff6ac0', '#ffd8f0', '#8adfff')
   if (burst > 0) Kit.sparks(g, T, x, y, 28, 6, '#ffc8f0', 120)
   Kit.flare(S, '#fff0fa', 0.6, GO, 1.36)
 }

@@ -38,7 +38,7 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   const rages = t < 0.95
   // While she calms him there are only the two of them under the moon.
   if (!rages) Kit.beaten(S, P, 196, 204, 1, 1.12)
-  const who = rages ? ([172, 208, { k: 1.75 }] as const) : t < 1.5 ? Kit.closeUp(96) : ([70, 208, { k: 1.75 }] as const)
+  const who = rages ? ([172, 208, { k: 1.75 }] as const) : Kit.closeUp(t < 1.5 ? 96 : 80)
   const hand = Kit.acted(S, skazhegy, who[0], who[1], {
     ...who[2],
     pose,

@@ -6,8 +6,8 @@ import * as Kit from '../../../../cine/cut-ins/kit.ts'
 const { eIn, eOut, FLOOR, lerp, line, rgba, ring, seg, shine } = Kit
 const SLAM = 1.2
 /** Where the robot's arm begins, and its elbow and fist: raised, and on the floor. */
-const SHOULDER = { x: 196, y: 98 }
-const RAISED = { elbow: { x: 240, y: 118 }, fist: { x: 236, y: 58 }, angle: 3.1 }
+const SHOULDER = { x: 204, y: 104 }
+const RAISED = { elbow: { x: 242, y: 104 }, fist: { x: 226, y: 58 }, angle: 2.9 }
 const DOWN = { elbow: { x: 238, y: 122 }, fist: { x: 172, y: 172 }, angle: 0.35 }
 
 function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -69,13 +69,7 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.tresodrunArm(g, SHOULDER, reach(RAISED.elbow, DOWN.elbow), fist, angle, 0.8)
   }
   if (after <= 0) return
-  for (const side of [-1, 1])
-    Kit.billow(g, 170 + side * (24 + 70 * eOut(after)), 202, 42, Kit.SMOKE, {
-      k: after,
-      a: 0.9 * (1 - after ** 2),
-      seed: side + 2,
-    })
-  shock(g, 170, 196, 190, after, '#ff7a20')
+  shock(g, 170, 200, 130, after, '#ff7a20', '#ffd0a0')
   Kit.sparks(g, T, 170, 196, 26, 5, '#ffb050', 110)
   Kit.flare(S, '#ffd0a0', 0.6, SLAM, 1.32)
 }

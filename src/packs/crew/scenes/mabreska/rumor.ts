@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, ell, hx, lerp, rect, rgba, seg, shine } = Kit
+const { eOut, ell, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
 const RED = '#ff6a6a'
 const BLUE = '#4aa2ea'
 
@@ -36,11 +36,13 @@ function reader(S: Kit.CineStage, who: Kit.FusionProps['m'][number], t: number):
 
 /** The wind that goes round the foes and carries the papers. */
 function whirl(g: Context, T: number, { x, y }: Kit.Point, k: number, a: number, near: boolean): void {
-  for (let j = 0; j < 4; j++) {
-    const from = (near ? 0 : Math.PI) + 0.3 * Math.sin(9 * T + j)
-    const r = (34 + 60 * k) * (0.7 + 0.12 * j)
-    Kit.swoosh(g, rgba(j % 2 ? '#d8ffee' : '#5fe0a8', a), 7 - j, x, y + 30 - 20 * j, r, 0.28 * r, from, from + Math.PI)
-  }
+  lighter(g, () => {
+    for (let j = 0; j < 5; j++) {
+      const from = (near ? 0 : Math.PI) + 0.3 * Math.sin(9 * T + j)
+      const r = (34 + 60 * k) * (0.7 + 0.12 * j)
+      Kit.arc(g, rgba(j % 2 ? '#d8ffee' : '#7affc0', a), 3 - 0.4 * j, x, y + 30 - 16 * j, r, 0.28 * r, from, from + Math.PI)
+    }
+  })
 }
 
 function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -53,20 +55,20 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
   const read = t < 0.72
 
   const papers = (near: boolean): void => {
-    for (let i = 0; i < 12; i++) {
+    for (let i = 0; i < 14; i++) {
       const flown = eOut(seg(t, 0.75 + 0.016 * i, 0.99 + 0.016 * i))
-      const angle = 7 * T + (Math.PI * i) / 6
+      const angle = 7 * T + (Math.PI * i) / 7
       // Those on the other side are drawn unseen: each keeps its number among the film's things.
       const seen = flown > 0 && Math.sin(angle) > 0 === near
       const [r, high] = [44 + 50 * hx(i, 1, 5) + 130 * blast, 50 * (hx(i, 2, 5) - 0.5)]
       const x = lerp(110, aim.x + r * Math.cos(angle), flown)
-      const y = lerp(110, aim.y + 0.28 * r * Math.sin(angle) + (near ? 34 + 0.4 * high : high - 12), flown)
-      Kit.newspaper(g, x, y, 6 * T + i, near ? 0.8 : 0.9, seen ? 1 - blast : 0)
+      const y = lerp(110, aim.y + 0.28 * r * Math.sin(angle) + high, flown)
+      Kit.newspaper(g, x, y, 6 * T + i, near ? 1.15 : 0.85, seen ? 1 - blast : 0)
     }
   }
 
   Kit.jolted(S, 1.15, 4, () =>
-    S.cam(aim.x - (read ? 26 : 12), lerp(120, aim.y, 0.6), read ? 1.6 : 1.45, () => {
+    S.cam(aim.x - 26, lerp(120, aim.y, 0.6), read ? 1.6 : 1.45, () => {
       Kit.backdrop(S, P, 0.2, '#001020')
       if (gale > 0) shine(g, aim.x, aim.y, 110, '#5fe0a8', 0.7 * gale * (1 - blast))
       whirl(g, T, aim, gale + blast, gale * (1 - blast), false)
@@ -82,8 +84,7 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
   )
   if (read) reader(S, drahubrem, t)
   else {
-    // She has shown him where to, and he throws the whole edition.
-    Kit.far(S, drahubrem, 302, { k: 1.25, flip: true, pose: t < 1.15 ? 'reach' : 'cheer', v: { mouth: 'open' } })
+    // He throws the whole edition.
     const pose = t < 0.86 ? 'raise' : t < 1.2 ? 'strike' : 'open'
     const hand = Kit.near(S, queblik, 58, { pose, v: { mouth: 'open', closed: t > 1.2 } })
     if (t < 0.86) for (const turn of [-0.3, 0, 0.3]) Kit.newspaper(g, hand.x, hand.y - 6, turn, 1.6, 1)

@@ -1,48 +1,44 @@
-// Trikeshal raises a stage of ice, and his sister plays on it until everybody falls.
-import type { Context } from '../../../../art/canvas.ts'
-import { shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+// Trikeshal raises a stage of ice, and his sister plays lightning on its spikes.
+import { iceSpike, shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, FLOOR, iceSpike, rgba, seg } = Kit
+const { eOut, FLOOR, hx, lighter, rgba, ring, seg, shine } = Kit
 const PUNCH = 0.35
-/** When a chord is struck. */
-const CHORDS = [0.75, 1.05, 1.35] as const
-/** The crystals that he beats out of the ground, and their heights. */
-const CRYSTALS = [
-  [84, 120],
-  [238, 132],
-  [164, 168],
+const DOME = { x: 160, y: 118 }
+/** When a chord is struck, and the spike that it strikes. */
+const CHORDS = [
+  [0.75, 3],
+  [1.05, 7],
+  [1.35, 5],
 ] as const
 
-/** A thick crest of sound that runs to the left. */
-function soundWave(g: Context, x: number, y: number, r: number, w: number, a: number): void {
-  if (r < 24) return
-  for (const [ink, share] of [
-    ['#5a28b0', 1],
-    ['#b07aff', 0.7],
-    ['#f4e8ff', 0.3],
-  ] as const) {
-    const edge = (side: 1 | -1): number[] =>
-      Array.from({ length: 13 }, (_, i) => {
-        const aside = (side * (i - 6)) / 6
-        const way = r + side * (w / 2) * share * (1 - aside * aside)
-        return [x - way * Math.cos(0.85 * aside), y + way * Math.sin(0.85 * aside)]
-      }).flat()
-    Kit.poly(g, rgba(ink, a), [...edge(1), ...edge(-1)])
-  }
-}
+const spikeAt = (i: number) => ({ x: 6 + 28 * i, h: 56 + 70 * hx(i, 1, 8) })
 
 function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [trikeshal, brokefas] = P.m
   const risen = eOut(seg(t, PUNCH, 0.75))
-  const chord = CHORDS.find((at) => t >= at && t < at + 0.22)
-  const rung = chord ? (t - chord) / 0.22 : 1
+  const chord = CHORDS.find(([at]) => t >= at && t < at + 0.22)
+  const rung = chord ? (t - chord[0]) / 0.22 : 1
 
   if (t > PUNCH && t < 0.6) S.shake(t, 3)
   S.bg('snow', T)
   veil(g, '#0a061e', 0.5)
-  for (const [x, h] of CRYSTALS) iceSpike(g, x, FLOOR + 6, h * risen)
+  for (let i = g._wide ? -2 : 0; i < (g._wide ? 14 : 12); i++) {
+    const { x, h } = spikeAt(i)
+    // The ice is the stage's lighting, too.
+    const sway = 60 * Math.sin(1.7 * i + 3 * T)
+    const beam = rgba(i % 2 ? '#7ad8ff' : '#d88aff', risen * (0.1 + 0.22 * (1 - rung)))
+    if (t > 0.7) lighter(g, () => Kit.poly(g, beam, [x - 2, FLOOR - h, x + 2, FLOOR - h, x + sway + 22, 0, x + sway - 22, 0]))
+    iceSpike(g, x, 13, h * risen, chord && (i - chord[1]) % 3 === 0 ? '#c8a0ff' : undefined)
+  }
+  Kit.hexShield(g, DOME.x, DOME.y, 96 * risen, 0.45 * risen, T, chord && '#d0a8ff')
+  if (chord) {
+    const { x, h } = spikeAt(chord[1])
+    shine(g, x, FLOOR - h, 36, '#b07aff', 1 - 0.7 * rung)
+    lighter(g, () => ring(g, rgba('#d8b8ff', 1 - rung), 2, DOME.x, DOME.y, 20 + 130 * rung))
+    veil(g, '#b07aff', 0.15 * (1 - rung))
+  }
   const swap = 0.72
   /** Her guitar, with its neck in the hand. */
   const guitar = (x: number, hand: Kit.Point, s: number): void => {
@@ -66,20 +62,24 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.beaten(S, P, 174, 206, PUNCH + 0.05, Infinity)
     const pose = t < 0.08 ? 'stand' : t < PUNCH ? 'raise' : 'bang'
     const fist = Kit.near(S, trikeshal, 70, { pose, v: { mood: 'stern', mouth: 'open' } })
-    shock(g, fist.x + 6, Math.min(FLOOR, fist.y + 20), 110, seg(t, PUNCH, 0.7), '#8adfff')
+    shock(g, fist.x + 6, Math.min(FLOOR, fist.y + 20), 110, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')
   } else {
     Kit.far(S, trikeshal, 32, { k: 1.6, pose: 'guard', v: { mood: 'stern' } })
-    const row = Kit.beaten(S, P, 128, 206, ...CHORDS)
+    const row = Kit.beaten(S, P, 128, 206, ...CHORDS.map(([at]) => at))
     // Each chord throws her forward.
     const o: Kit.FigureOptions = { flip: true, pose: rung < 1 ? 'strike' : 'aim', v: { ...Kit.unarmed(brokefas), mouth: 'open' } }
     const neck = Kit.near(S, brokefas, 272, o)
     guitar(276 - 8 * (1 - rung), neck, 1.25)
-    // What she plays rolls over all who stand before her.
-    for (let j = 0; chord && j < 3; j++)
-      soundWave(g, neck.x + 30, neck.y + 14, 176 * eOut(rung) - 34 * j, 20 - 4 * j, 1 - rung ** 3)
-    for (const [i, one] of row.entries()) {
-      const aim = Kit.chestOf(one)
-      Kit.impact(g, aim.x, aim.y, 34, seg(t, CHORDS[2], CHORDS[2] + 0.35), brokefas.col, i)
+    if (chord) {
+      // The current leaps from her strings to a spike, and from there to all who stand between them.
+      const { x, h } = spikeAt(chord[1])
+      const seed = Math.floor(24 * T)
+      Kit.bolt(g, neck.x, neck.y, x, FLOOR - h, seed, brokefas.col, 4)
+      for (const [i, one] of row.entries()) {
+        const aim = Kit.chestOf(one)
+        Kit.bolt(g, x, FLOOR - h, aim.x, aim.y, seed + 5 * i, brokefas.col, 3)
+        shine(g, aim.x, aim.y, 44, '#c8a0ff', 0.8 * (1 - rung))
+      }
     }
   }
   Kit.snowfall(g, T, 50, 3)

@@ -43,8 +43,7 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   const thrown = t < CUT
   if (thrown) Kit.far(S, vaiho, 140, { k: 1.45, pose: t < 0.4 ? 'stand' : 'guard', v: t < 0.4 ? {} : { closed: true } })
   else Kit.far(S, hook, 132, { k: 1.45, pose: 'cheer', v: { mouth: 'open', closed: true } })
-  if (t >= BURST) Kit.placed(g, FOES, 190, 0, 0.8, () => firestorm(g, 0, 0, seg(t, BURST, 1.7)))
-  const row = Kit.beaten(S, P, FOES, 206, BURST + 0.02)
+  Kit.beaten(S, P, FOES, 206, BURST + 0.02)
   if (thrown) {
     const pose = t < 0.14 ? 'stand' : t < 0.84 ? 'cheer' : 'strike'
     Kit.near(S, hook, lerp(48, 66, seg(t, 0.8, 0.95)), { k: 2.7, pose, v: { mouth: 'open' } })
@@ -52,25 +51,18 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
     const nurse = { pose: Kit.SHOWING, v: { mood: 'smile', mouth: 'open' } } as const
     syringe(S, Kit.near(S, vaiho, 44, nurse))
     Kit.grip(S, vaiho.look, ...Kit.closeUp(44, nurse))
-    // Nobody goes without an injection.
-    for (const [i, one] of row.entries()) {
-      const flown = seg(t, 1.56 + 0.1 * i, 1.68 + 0.1 * i)
-      if (flown === 0) continue
-      const { x, y } = Kit.thrown({ x: 90, y: 70 }, { x: one.x - 8, y: one.y - 34 }, flown, 20)
-      needle(S, x, y, { s: 0.62, rot: 2.5 + 0.1 * i })
-      Kit.impact(g, one.x, one.y - 14, 26, seg(t, 1.68 + 0.1 * i, 1.95 + 0.1 * i), GREEN, i)
-    }
   }
   if (t < BURST)
     fireball(
       g,
       T,
       lerp(50, FOES, tossed),
-      lerp(72, 160, tossed) - 30 * Math.sin(Math.PI * tossed),
-      lerp(4, 22, seg(t, 0.15, 0.8)) + 2 * Math.sin(20 * t),
+      lerp(62, 160, tossed) - 30 * Math.sin(Math.PI * tossed),
+      lerp(6, 26, eOut(seg(t, 0.15, 0.7))),
     )
   else {
-    shock(g, FOES, 160, 130, seg(t, BURST, 1.6), '#ff7a20')
+    Kit.placed(g, FOES, 206, 0, 0.75, () => firestorm(g, 0, 0, seg(t, BURST, 1.7)))
+    shock(g, FOES, 160, 130, seg(t, BURST, 1.6), '#ff7a20', '#ffd0a0')
     for (let i = 0; i < 16; i++) {
       const y = FLOOR + 8 - healed * (40 + 120 * hx(i, 2, 7))
       Kit.crossMark(g, lerp(330 - edge, edge - 10, i / 15), y, 3 + 4 * hx(i, 1, 7), GREEN, 0.9)

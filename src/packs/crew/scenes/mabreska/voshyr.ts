@@ -26,13 +26,13 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [grobrax, gabesku] = P.m
   const rise = eOut(t / 0.6)
-  const hurled = seg(t, THROW, 1.38)
+  const hurled = seg(t, THROW, 1.38) ** 1.5
 
   S.bg('void', T, { amber: Math.max(0.01, rise) })
   veil(g, '#140600', 0.6)
   shine(g, 230, 150, 120, FIRE, 0.5 * rise)
+  Kit.banner(g, 92, 36, T, rise)
   const commands = t < 0.8
-  Kit.banner(g, commands ? 92 : 132, 36, T, rise)
   const x = commands ? 150 : 84
   const target = 230
   const o: Kit.FigureOptions = {
@@ -46,23 +46,21 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const thrown = t >= THROW
   const flying = (): void => {
     if (!thrown || t >= 1.62) return
-    // Its end has just left his hand. Its head, so far before its middle, ends in the foe.
+    // From the hand that held it up. Its head, so far before its middle, ends in the foe.
     const [course, reach] = [lerp(0.26, 0.62, hurled), 84 * lerp(1.3, 0.66, hurled)]
-    const hand = Kit.handOf(S, grobrax.look, ...Kit.closeUp(84, o))
-    const from = { x: hand.x + 10, y: hand.y - 34 }
+    const from = Kit.handOf(S, grobrax.look, ...Kit.closeUp(84, { ...o, pose: 'lift' }))
     const x = lerp(from.x, target - reach * Math.cos(course), hurled)
     const y = lerp(from.y, 168 - reach * Math.sin(course), hurled)
     slash(g, [from.x, from.y, x, y], FIRE, 22, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
     burningSpear(S, x, y, course, reach / 84)
   }
-  // It flies past behind his head.
-  flying()
   const hand = commands ? Kit.far(S, grobrax, x, { k: 1.6, ...o }) : Kit.near(S, grobrax, x, o)
+  flying()
   if (!thrown) burningSpear(S, hand.x, hand.y, t < 0.5 ? -1.1 : 0.26, size)
   if (!commands && !thrown) Kit.grip(S, grobrax.look, ...Kit.closeUp(x, o))
   if (commands) Kit.near(S, gabesku, 56, { ...leader, pose: t < 0.2 ? 'stand' : 'reach' })
   Kit.embers(g, T, 60, 7, 0, 320, FLOOR)
-  shock(g, target, 196, 170, seg(t, 1.36, 1.8), FIRE)
+  shock(g, target, 196, 170, seg(t, 1.36, 1.8), FIRE, '#ffd8a0')
   Kit.flare(S, '#ffa040', 0.6, 1.38, 1.8)
 }
 

@@ -1,9 +1,9 @@
 // Gabesku's shot scatters Vegyx into butterflies, and they come back as cuts.
+import type { Context } from '../../../../art/canvas.ts'
 import { type Segment, slash, veil, whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
-import { gun } from '../../../../cine/films/pieces.ts'
 
-const { eIn, eOut, hx, lerp, seg, shine } = Kit
+const { eIn, eOut, ell, hx, lerp, poly, rect, seg, shine } = Kit
 const VIOLET = '#9a6aff'
 const SHOT = 0.32
 /** The row that the shot flies along. */
@@ -13,6 +13,16 @@ const CUTS: readonly (readonly [number, Segment])[] = [
   [1.1, [350, 56, 20, 196]],
   [1.25, [-20, 140, 360, 96]],
 ]
+
+function rifle(g: Context, { x, y }: Kit.Point, kick: number): void {
+  Kit.placed(g, x - 5 * kick, y, -0.12 * kick, 1, () => {
+    poly(g, '#6a4a30', [-14, -2, 34, -2, 34, 3, 6, 4, -14, 9])
+    rect(g, '#c8ccd8', 4, -4, 60, 3)
+    rect(g, '#d8b050', 8, -5, 9, 7)
+    rect(g, '#d8b050', 58, -6, 2, 3)
+    ell(g, '#f0eef4', 5, 4, 4, 3)
+  })
+}
 
 function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -25,10 +35,9 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#1c0a40', 0.5)
   const cut = 0.75
   const shoots = t < cut
-  // The foe stands between the two from the start, and has the shot in the chest first.
-  Kit.beaten(S, P, 198, 206, SHOT + 0.05, ...CUTS.map(([at]) => at), 1.4)
-  if (shoots) Kit.far(S, vegyx, 278, { k: 1.7, flip: true, pose: t < 0.2 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.6) })
-  if (t > 0.35 && t < 0.8) Kit.glitch(g, T, 248, 76, 60, 120, seg(t, 0.35, 0.6) * (1 - seg(t, 0.6, 0.8)))
+  if (!shoots) Kit.beaten(S, P, 176, 206, ...CUTS.map(([at]) => at), 1.4)
+  if (shoots) Kit.far(S, vegyx, 264, { k: 1.7, flip: true, pose: t < 0.2 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.6) })
+  if (t > 0.35 && t < 0.8) Kit.glitch(g, T, 234, 76, 60, 120, seg(t, 0.35, 0.6) * (1 - seg(t, 0.6, 0.8)))
   if (t > SHOT && t < SHOT + 0.4) {
     const x = lerp(180, g._wide ? 414 : 360, eIn((t - SHOT) / 0.4))
     slash(g, [180, BARREL, x + 14, BARREL], '#7affc0', 5, 1, 1)
@@ -42,19 +51,13 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   for (const [at, cut] of CUTS) slash(g, cut, VIOLET, 8, seg(t, at, at + 0.06), 1 - seg(t, at + 0.1, at + 0.22))
   const aims: Kit.FigureOptions = { pose: t < 1.45 ? 'aim' : 'stand', v: { mood: 'stern', mouth: t > 0.8 ? 'open' : undefined } }
-  const size = shoots ? 1.7 : 1.2
-  const [x, y, o] = shoots ? Kit.closeUp(44 - 4 * kick, aims) : ([36, 198, { k: 1.5, ...aims }] as const)
-  if (!shoots) Kit.shadow(g, x, y - 1, 30)
-  S.fig(gabesku.look, x, y, o)
-  const hand = Kit.handOf(S, gabesku.look, x, y, o)
-  const rise = -0.06 - 0.16 * kick
-  if (t < 1.45) {
-    gun(S, hand.x, hand.y, rise, size)
-    for (const side of [-1, 1] as const) Kit.grip(S, gabesku.look, x, y, o, side)
-  }
-  shine(g, hand.x + 38 * size, hand.y - 4 * size, 40, '#d8fff0', kick ** 3)
+  const grip = shoots ? Kit.near(S, gabesku, 62 - 4 * kick, aims) : Kit.far(S, gabesku, 34, { k: 1.5, ...aims })
+  const size = shoots ? 1.4 : 0.85
+  if (t < 1.45) Kit.placed(g, grip.x, grip.y, 0, size, () => rifle(g, { x: 0, y: 0 }, kick))
+  shine(g, grip.x + 64 * size, grip.y, 40, '#d8fff0', kick ** 3)
   // Out of the butterflies she comes back close to us.
-  if (t > 1.28) Kit.near(S, vegyx, 268, { flip: true, pose: t < 1.42 ? 'raise' : 'strike', v: { mood: 'stern' } })
+  if (t > 1.3)
+    Kit.near(S, vegyx, 268, { flip: true, pose: t < 1.44 ? 'raise' : 'strike', a: seg(t, 1.3, 1.4), v: { mood: 'stern' } })
   shine(g, 164, 120, 120, VIOLET, 0.8 * cross)
   shine(g, 196, 120, 70, '#7affc0', 0.6 * cross)
   slash(g, [60, 20, 300, 220], '#ffffff', 10 * cross, 1, cross)

@@ -1,10 +1,11 @@
-// Dashas lays a track of ice under the foes' feet, and Veklaith comes along it with the train.
+// Dashas lays a track of ice beside the running train, and Veklaith dashes along it.
 import type { Context } from '../../../../art/canvas.ts'
+import { whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { layer } from '../../../../cine/kit/pictures.ts'
 import { daylight } from '../../../../cine/kit/prop.ts'
 
-const { eOut, FLOOR, hx, lerp, rgba, seg, shine } = Kit
+const { eIn, eOut, FLOOR, hx, lerp, lighter, line, rgba, seg } = Kit
 const WIND = '#7affc0'
 const TRACK_Y = 196
 
@@ -22,12 +23,19 @@ function iceTrack(g: Context, t: number): void {
 function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [dashas, veklaith] = P.m
-  const [cut, blow] = [0.8, 1.1]
-  // The nose of the train that runs through the foes.
-  const nose = lerp(-60, 830, seg(t, 0.95, 1.55))
+  const [cut, dash, blow] = [0.8, 1, 1.14]
+  // He dashes through the foes and comes to rest behind them.
+  const x = lerp(20, 262, eIn(seg(t, dash, 1.26)))
 
   S.bg('space', T, { drift: 50, planet: { x: 190, y: 350, r: 200, kind: 'queklim' } })
-  if (t < cut) Kit.expressSide(S, lerp(-40, 190, t / cut), 58, { s: 0.5, cars: 3 })
+  if (t < cut) Kit.expressSide(S, lerp(-40, 190, t / cut), 76, { s: 0.7, cars: 3 })
+  else {
+    // It thunders past right behind the foes as he strikes.
+    const train = layer('express-close-by', 760, 130, (own) => Kit.expressSide(daylight(own), 620, 92, { s: 1.7, cars: 3 }))
+    g.drawImage(train, Math.round(lerp(-530, 180, seg(t, cut, S.d))), 66)
+    Kit.rect(g, '#b89048', -60, 178, 440, 2)
+    Kit.rect(g, rgba('#04060e', 0.8), -60, 180, 440, 12)
+  }
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
   if (t < cut) {
@@ -39,26 +47,17 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     for (let i = 0; i < 8; i++) Kit.crystal(g, hand.x + 4, hand.y, 22 + 8 * hx(i, 1, 6), -0.9 + 0.32 * i, 0.8 * seg(t, 0.1, 0.2))
     return
   }
-  // It tosses them over its roof, on which he rides with his blade before him; then he jumps off.
-  const train = layer('express-close-by', 620, 130, (own) => Kit.expressSide(daylight(own), 500, 92, { s: 1.7, cars: 2 }))
-  shine(g, nose - 20, 168, 150, '#fff0c0', 0.8 * seg(t, cut, 0.95) * (1 - seg(t, 1.3, 1.4)))
-  const tossed = seg(t, blow, 1.5)
-  Kit.placed(g, 186, 206 - 74 * Kit.hump(tossed), 0.5 * Math.sin(2 * Math.PI * tossed), 1, () =>
-    Kit.beaten(S, { ...P, elems: ['wind'] }, 0, 0, blow),
-  )
-  const jumped = seg(t, 1.26, 1.42)
-  const rides = (): void => {
-    const pose = t < 1.26 ? 'thrust' : t < 1.42 ? 'leap' : 'guard'
-    const y = lerp(124, 204, Kit.eIn(jumped)) - 14 * Kit.hump(jumped)
-    if (jumped === 1) Kit.shadow(g, 292, 203, 30)
-    Kit.acted(S, veklaith, Math.min(292, nose - 64), y, { k: 1.05, pose, v: { mood: 'stern' } })
-  }
-  if (jumped === 0) rides()
-  g.drawImage(train, Math.round(nose - 602), 80)
-  if (jumped > 0) rides()
-  Kit.impact(g, 160, 150, 56, seg(t, blow, blow + 0.3), WIND)
-  Kit.near(S, dashas, 30, { k: 2, pose: t < blow ? 'reach' : 'cheer', v: { mouth: 'open', mood: 'smile' } })
-  Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7 * seg(t, 0.95, 1.05) * (1 - seg(t, 1.45, 1.6)), Kit.BAR, FLOOR)
+  if (t > dash + 0.1) Kit.far(S, dashas, 30, { k: 1.5, pose: 'cheer', v: { mouth: 'open', mood: 'smile' } })
+  Kit.beaten(S, P, 152, 206, blow)
+  const left = seg(t, dash, dash + 0.08) * (1 - seg(t, 1.18, 1.36))
+  whorls(g, T, x, 140, 4, 26, 66, seg(t, dash, 1.08) * (1 - seg(t, 1.3, 1.45)))
+  lighter(g, () => {
+    line(g, rgba(WIND, 0.5 * left), 14, 20, 140, x, 140)
+    line(g, rgba('#ffffff', left), 3, 20, 140, x, 140)
+  })
+  Kit.near(S, veklaith, x, { pose: t < dash ? 'pounce' : 'thrust', v: { mood: 'stern' } })
+  Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7 * left, Kit.BAR, FLOOR)
+  if (t > 1.32) Kit.dazzle(g, '#d8fff0', 0.45 * (1 - seg(t, 1.32, 1.6)))
 }
 
 Kit.addFusionFilm('f_express', {

@@ -10,8 +10,7 @@ const REACH = 116
 
 function blessing(g: Context, T: number, x: number, y: number, k: number): void {
   lighter(g, () => {
-    Kit.ell(g, rgba(GOLD, 0.4 * k), x, y, 46 * k, 8 * k)
-    Kit.ell(g, rgba('#fff4d0', 0.4 * k), x, y, 30 * k, 5 * k)
+    Kit.arc(g, rgba(GOLD, 0.9 * k), 2, x, y, 48 * k, 9 * k)
     for (const [i, aside] of [-42, -26, 26, 42].entries()) {
       const risen = (1.3 * T + 0.37 * i) % 1
       const [at, up] = [x + aside, y - 4 - 70 * risen]
@@ -71,14 +70,12 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
 
   S.bg('station', T, { kind: 'hall' })
-  veil(g, '#04040e', 0.12)
-  shine(g, t < cut ? 60 : 100, 110, 120, '#8a9ad8', 0.5)
+  veil(g, '#04040e', 0.35)
   if (t < cut) {
     // Her hand lends him the current.
     Kit.beaten(S, P, 158, 204)
     const grip = Kit.far(S, peretrain, 60, { k: 1.6, pose: t < 0.1 ? 'stand' : 'reach', v })
-    const tip = polearm(S, grip, -0.62, 0.85, peretrain.col, 20)
-    Kit.grip(S, peretrain.look, 60, 122 + 50 * 1.6, { k: 1.6, pose: t < 0.1 ? 'stand' : 'reach', v })
+    const tip = polearm(S, grip, -0.62, 0.85, peretrain.col)
     blessing(g, T, 60, 200, eOut(seg(t, 0.2, 0.55)))
     charge(tip, 44)
     const speaks = t < 0.6 ? ({ mouth: 'open' } as const) : undefined
@@ -99,16 +96,18 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   const angle = lerp(0.24, course, swung)
   const size = 1.3
   const drawn = lerp(54, REACH - Math.hypot(aim.x - hand.x, aim.y - hand.y) / size - 10, swung)
-  charge(polearm(S, hand, angle, size, peretrain.col, drawn), 60)
+  const weapon = (): void => charge(polearm(S, hand, angle, size, peretrain.col, drawn), 60)
+  if (t < SLAM - 0.03) weapon()
   Kit.near(S, peretrain, 96, o)
+  if (t >= SLAM - 0.03) weapon()
   Kit.grip(S, peretrain.look, ...Kit.closeUp(96, o))
   if (t >= SLAM && spent < 1) {
-    shock(g, 236, 196, 130, spent, peretrain.col)
+    shock(g, 236, 196, 130, spent, peretrain.col, '#e0c8ff')
     const reach = 70 + 130 * eOut(spent)
     g.globalAlpha = 1 - spent ** 2
-    for (let i = 0; i < 3; i++) {
-      const fan = -1.8 + 0.55 * i
-      Kit.bolt(g, 236, 196, 236 + reach * Math.cos(fan), 196 + reach * Math.sin(fan), Math.floor(9 * t) + i, peretrain.col, 7)
+    for (let i = 0; i < 6; i++) {
+      const fan = -2.2 + 0.42 * i
+      Kit.bolt(g, 236, 196, 236 + reach * Math.cos(fan), 196 + reach * Math.sin(fan), seed + i, peretrain.col, 3)
     }
     g.globalAlpha = 1
   }

@@ -88,7 +88,10 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
   ell(g, '#fff4c0', ...tip, 3 * size, 3 * size)
   shine(g, ...tip, (18 + 4 * Math.sin(12 * T)) * size, '#ffe060', 0.9)
   if (burst <= 0) return
-  shock(g, x, y, 180, burst, '#ff8a30')
+  shock(g, x, y, 180, burst, '#ff8a30', '#ffd8a0')
+  lighter(g, () => {
+    for (let i = 0; i < 12; i++) Kit.ray(g, rgba('#ffc070', 1 - burst), 2, x, y, (TURN * i) / 12 + 0.2, 30 + 150 * eOut(burst))
+  })
   Kit.embers(g, T, 90, 4, 0, 320, FLOOR)
   Kit.flare(S, '#fff0d0', 0.6, COLLAPSE, 1.3875)
 }

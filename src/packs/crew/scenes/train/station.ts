@@ -1,12 +1,10 @@
-// Fogor charts a course by the stars, and Kaiskyn's station fires all its ice along it.
+// Fogor charts a course by the stars, and Kaiskyn's ice leaves the station's orbit along it.
 import type { Context } from '../../../../art/canvas.ts'
-import { onPlanet, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { onPlanet, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eIn, lerp, line, rgba, seg, shine } = Kit
-/** The row of the station's middle, and of the tip of its spire. */
-const [STATION, TIP] = [66, 98]
-const ICE = ['#2f6ea8', '#6fb6e4', '#c4ecfc', '#ffffff']
+const STATION = { x: 164, y: 78 }
 const STARS = [
   [20, 66],
   [42, 44],
@@ -25,31 +23,40 @@ function constellation(g: Context, t: number, T: number): void {
   }
 }
 
-/** The crystals before the station, or those behind it, until it has drawn them all in. */
-function orbit(g: Context, x: number, t: number, T: number, front: boolean): void {
-  const drawn = eIn(seg(t, 0.95, 1.2))
-  if (drawn === 1) return
-  for (let i = 0; i < 8; i++) {
-    const angle = (TURN * i) / 8 + (1.6 + drawn) * T
+/** The crystals before the station, or those behind it. */
+function orbit(g: Context, t: number, T: number, front: boolean): void {
+  const flown = eIn(seg(t, 1.1, 1.45))
+  for (let i = 0; i < 12; i++) {
+    const angle = (TURN * i) / 12 + 1.6 * T
     if (Math.sin(angle) > 0 !== front) continue
-    const [dx, dy] = [78 * (1 - drawn) * Math.cos(angle), 26 * (1 - drawn) * Math.sin(angle)]
-    Kit.crystal(g, x + dx, lerp(STATION, TIP, drawn) + dy, front ? 22 : 15, Math.atan2(dy, dx), seg(t, 0.4, 0.7))
+    const dx = lerp(74, 330, flown) * Math.cos(angle)
+    const dy = lerp(26, 116, flown) * Math.sin(angle)
+    const [x, y] = [STATION.x + dx, STATION.y + dy]
+    const a = seg(t, 0.5, 0.9) * (1 - seg(t, 1.45, 1.6))
+    if (t > 1.1) {
+      slash(g, [x - 0.5 * flown * dx, y - 0.5 * flown * dy, x, y], '#ff8a30', 4, 1, a)
+      shine(g, x, y, 18, '#ff8a30', 0.8 * a)
+    }
+    Kit.crystal(g, x, y, (front ? 18 : 13) * (1 + flown), Math.atan2(dy, dx), a)
   }
 }
 
 function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [kaiskyn, fogor] = P.m
-  const strike = 1.24
+  const strike = 1.3
 
   onPlanet(S, 12)
   constellation(g, t, T)
-  // It hangs right over the foes.
-  const over = t < 0.8 ? 184 : 136
-  orbit(g, over, t, T, false)
-  Kit.kaiskynStation(S, over, STATION, { s: 0.62 })
-  orbit(g, over, t, T, true)
-  shine(g, over, TIP, 60 * seg(t, 0.95, strike), '#bfeaff', t < 1.6 ? 1 : 0)
+  orbit(g, t, T, false)
+  Kit.kaiskynStation(S, STATION.x, STATION.y, { s: 0.72 })
+  orbit(g, t, T, true)
+  for (let i = 0; i < 7; i++) {
+    const swept = seg(t, 1.2 + 0.04 * i, 1.5 + 0.04 * i)
+    const x = lerp(380, -220, swept)
+    const y = 46 + 25 * ((3 * i) % 7)
+    if (swept > 0 && swept < 1) slash(g, [x, y, x + 160, y], '#8adfff', 4, 1, 0.9)
+  }
   const how = (i: number): Kit.FigureOptions =>
     i
       ? { pose: t < 0.5 ? 'stand' : t < 1.08 ? 'reach' : 'thrust', v: { mood: 'stern', mouth: t > 0.8 ? 'open' : undefined } }
@@ -58,12 +65,15 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
           v: { mouth: t < 0.6 || t > 1 ? 'open' : undefined },
         }
   Kit.onBothSides(S, [fogor, kaiskyn], t < 0.8 ? 0 : 1, how, (x) => {
-    const fired = eIn(seg(t, strike - 0.1, strike))
-    const left = 1 - seg(t, 1.5, 1.66)
-    Kit.beaten(S, P, x, 206, strike)
-    Kit.pillar(g, x, TIP, lerp(TIP, 200, fired), 52 * fired * left, T, ICE)
-    for (const [i, aside] of [-40, 42, 0].entries())
-      Kit.billow(g, x + aside, 204, 30, Kit.STEAM, { k: seg(t, strike + 0.03 * i, 1.72), a: 1 - seg(t, 1.5, 1.72), seed: i })
+    for (const [i, one] of Kit.beaten(S, P, x, 206, strike).entries()) {
+      // The crystals come back down on them.
+      const fallen = seg(t, strike - 0.24, strike + 0.03 * i)
+      const aim = Kit.chestOf(one)
+      if (fallen <= 0 || fallen >= 1) continue
+      const [fromX, fromY] = [aim.x + 36 * (1 - fallen), lerp(20, aim.y, fallen)]
+      slash(g, [fromX + 24, fromY - 80, fromX, fromY], '#8adfff', 8, 1, 0.9)
+      Kit.crystal(g, fromX + 8, fromY - 30, 46, 1.85, 1)
+    }
   })
   Kit.flare(S, '#c8e8ff', 0.45, 1.2, 1.5)
 }

@@ -8,13 +8,11 @@ import type { Body, Box } from '../panels.ts'
 
 export interface Card {
   /** Where its text begins below the panel's top, its height, and the distance of its lines. */
-  body: { top: number; h: number; pitch: number /** A column at its right that the picture keeps. */; aside?: number }
+  body: { top: number; h: number; pitch: number }
   /** Its own keys. */
   hints: readonly Hint[]
   /** Everything but the text; `box` is the panel without its side margins. */
   draw(s: BankScreen, c: Context, box: Box, item: SecItem): void
-  /** The subject itself, in the middle of the room that the text leaves it. */
-  picture(s: BankScreen, c: Context, room: Box, item: SecItem): void
   write(body: Body, s: BankScreen, item: SecItem): void
   key(s: BankScreen, item: SecItem, key: Key | undefined, code: string): void
 }

@@ -39,12 +39,6 @@ export const coneCard: Card = {
     ui.button(x + 116, y + 64, 108, 20, 'Крупный план', () => closeUp(s, id), { size: 9 })
   },
 
-  picture(_s, c, { x, y, w, h }, { id }) {
-    const tall = Math.min(h, 252)
-    const wide = Math.round((tall * 56) / 78)
-    Gfx.drawConeCard(c, id, Math.round(x + (w - wide) / 2), Math.round(y + (h - tall) / 2), wide, tall, { info: false })
-  },
-
   write(body, { ui, coneRank }, { id }) {
     for (const text of coneLines(ui, id, coneRank, body.w, 10)) body.lines.push({ text, style: { size: 10, col: TONE.gold } })
     body.gap().add(CONES[id].desc ?? 'Воспоминание, запечатанное в Световом конусе Окмерай.')

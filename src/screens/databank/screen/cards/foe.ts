@@ -1,12 +1,10 @@
 // A foe's card: its lore, its moves, and what it likes to hear.
-import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { foeSkill } from '../../../../battle/screen/details/foe-skills.ts'
 import { foeLore } from '../../../../core/content/foe-lore.ts'
 import { ENEMIES, type EnemyDef } from '../../../../core/content/foes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
-import { moving } from '../../../../shell/kept-page.ts'
 import { familyOf, likedBy } from '../../model/foes.ts'
 import { type Body, TONE } from '../panels.ts'
 import { type Card, drawPages, FILTER_HINT, PAGE_HINT, pageKey } from './card.ts'
@@ -51,14 +49,6 @@ export const foeCard: Card = {
     ui.text(`${inLang(rank)} · ${inLang(wins)}`, x + 40, y + 28, { size: 10, col: TONE.gold })
     for (const [i, element] of foe.weak.entries()) Gfx.elemIcon(c, element, x + 48 + 18 * i, y + 50, 7)
     drawPages(s, PAGES, x, y + 64, w)
-  },
-
-  picture({ ui }, c, { x, y, w, h }, { id }) {
-    const foe = ENEMIES[id]
-    const size = Math.min(h - 18, 190)
-    const [middle, foot] = [x + w / 2, Math.round(y + (h + size) / 2)]
-    ui.platform(c, middle, foot - 2, 0.55 * size)
-    inTurn(foe, 'figure', () => moving(() => Gfx.drawEnemy(c, foe, middle, foot, size, { t: ui.t })), true)
   },
 
   write: (body, { subTab }, { id }) => [lore, moves, contact][subTab](body, ENEMIES[id]),

@@ -1,6 +1,4 @@
 // A hero's card: the dossier, the stories and the voice as far as they are open, and the abilities.
-import { paintSoon } from '../../../../art/first-sight.ts'
-import { Gfx } from '../../../../art/gfx.ts'
 import { RARITY } from '../../../../art/icons/rarity.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
@@ -69,7 +67,7 @@ function openHero({ ui }: BankScreen, { id }: SecItem): void {
 }
 
 export const heroCard: Card = {
-  body: { top: 104, h: 270, pitch: 14, aside: 112 },
+  body: { top: 104, h: 270, pitch: 14 },
   hints: [FILTER_HINT, PAGE_HINT],
 
   draw(s, c, { x, y, w, h }, item) {
@@ -84,12 +82,6 @@ export const heroCard: Card = {
     ui.text(faction + standing, x + 68, y + 53, { size: 9, col: got ? C.ok : TONE.greyBlue })
     drawPages(s, PAGES, x, y + 76, w)
     if (got) ui.button(x, y + h - 30, w, 22, 'Открыть экран персонажа', () => openHero(s, item), { size: 10, active: true })
-  },
-
-  picture({ ui, game }, c, { x, y, w, h }, { id }) {
-    const [middle, foot] = [x + w / 2, y + h - 16]
-    ui.platform(c, middle, foot - 1, w / 2)
-    paintSoon(() => Gfx.drawFigure(c, lookOf(id, game), middle, foot, 2))
   },
 
   write(body, { game, subTab }, { id }) {

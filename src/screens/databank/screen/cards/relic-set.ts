@@ -48,15 +48,6 @@ export const relicCard: Card = {
     })
   },
 
-  picture(s, c, { x, y, w, h }, { id: set }) {
-    const slot = slotsOf(set)[shownSlot(s, set)].key
-    const side = h < 144 ? 64 : 128
-    const [left, top] = [Math.round(x + (w - side) / 2), Math.round(y + (h - side) / 2)]
-    s.ui.platform(c, x + w / 2, top + side, 0.7 * side)
-    if (ensureBank(s.game).relics[pieceKey({ set, slot })]) Gfx.itemIcon(c, `relic:${slot}`, left, top, side, set)
-    else Gfx.itemSilhouette(c, `relic:${slot}`, left, top, side, set)
-  },
-
   write(body, s, { id }) {
     const { name, desc2, desc4, pieces, lore } = RELIC_SETS[id]
     const slot = slotsOf(id)[shownSlot(s, id)]

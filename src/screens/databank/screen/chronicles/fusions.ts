@@ -1,6 +1,4 @@
 // The chronicle of combo attacks: those that were used, and who would have to meet for the others.
-import { paintSoon } from '../../../../art/first-sight.ts'
-import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { FUSIONS } from '../../../../core/content/fusions.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
@@ -47,12 +45,6 @@ export const fusions: BankTab = {
     const below = centred(ui, open ? name : '??? - не открыто', 142, 16, { ...TITLE, col: open ? C.gold : C.dim })
     centred(ui, `${inLang('Участники')}: ${namesOf(members).join(', ')}`, Math.max(168, below + 2), 12, { size: 10, col: C.sub })
     drawRule(c, 203)
-    const stage = { y: 418, scale: n > 2 ? 1 : 1.5 }
-    members.forEach((member, i) => {
-      const x = MIDDLE + (i - (n - 1) / 2) * 46 * stage.scale
-      ui.platform(c, x, stage.y, 26 * stage.scale)
-      paintSoon(() => Gfx.drawFigure(c, lookOf(member, game), x, stage.y, stage.scale, { alpha: open ? 1 : 0.3 }))
-    })
     if (open) paragraph(ui, text, 212, C.cream)
     else paragraph(ui, `Возьмите ${HOW_MANY[n] ?? 'всех'} в команду, накопите им энергию и нажмите R в бою.`, 212, C.sub)
   },

@@ -14,8 +14,6 @@ export interface BankTab {
   icon: string
   /** What the window says while there are no rows. */
   empty?: string
-  /** 20 when absent. */
-  rowH?: number
   rows(game: Game, ui: UI): ListItem[]
   /** The line that counts them. */
   stats(game: Game): string

@@ -4,8 +4,7 @@ import { line, rect, ring } from '../../../../art/shapes.ts'
 import { clamp } from '../../../../core/math.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { drawNothing } from '../../../../shell/widgets/nothing.ts'
-import { disc } from '../../screen/emblems.ts'
+import { disc, drawWatermark } from '../../screen/emblems.ts'
 import { drawPanel, TONE } from '../../screen/panels.ts'
 import { TUTORIAL_CATS } from '../content/index.ts'
 import type { TutorialEntry } from '../content/records.ts'
@@ -13,16 +12,12 @@ import { isTutorialRead, markTutorialRead } from '../progress.ts'
 import { HUE } from './colours.ts'
 import { CARD_W, CARD_Y, cardX, drawRows, drawTabs, listW, listX, PAGE_TEXT } from './parts.ts'
 import { drawTutorialArt } from './pictures.ts'
-import { drawRichTutorialText, wrapRichTutorial } from './rich-text.ts'
+import { drawRichTutorialText } from './rich-text.ts'
 import type { TutorialScreen } from './tutorial-screen.ts'
 
 const LIST = { y: 110, rowH: 38, gap: 3, shown: 8 }
 const CARD_H = 368
-const ART = { y: CARD_Y + 1, w: CARD_W - 2 }
-/** How tall the pictures are: what an article's longest page leaves. Two beside each other stay low. */
-const ART_H = { least: 180, most: 240 }
-/** The sheet under them, without its text. */
-const SHEET_H = 98
+const SHEET_Y = CARD_Y + 164
 
 function drawGlass(c: Context, col: string, x: number, y: number): void {
   ring(c, col, 1.5, x - 1, y - 1, 4)
@@ -45,12 +40,6 @@ function drawSearch(c: Context, screen: TutorialScreen): void {
   ui.hit(x + w - 24, y, 24, h, () => screen.clearSearch())
 }
 
-function artHeight(ui: UI, pages: TutorialEntry['pages']): number {
-  if (pages.some(({ art }) => art?.[1])) return ART_H.least
-  const rows = Math.max(...pages.map(({ text }) => wrapRichTutorial(ui, text, PAGE_TEXT.w, PAGE_TEXT.size).length))
-  return clamp(CARD_H - SHEET_H - PAGE_TEXT.lineH * rows, ART_H.least, ART_H.most)
-}
-
 function drawArticle(c: Context, screen: TutorialScreen, { title, pages, trialId }: TutorialEntry): void {
   const { ui } = screen
   const x = cardX(ui)
@@ -58,22 +47,19 @@ function drawArticle(c: Context, screen: TutorialScreen, { title, pages, trialId
   screen.page = clamp(screen.page, 0, pages.length - 1)
   const page = pages[screen.page]
   const [first = {}, second] = page.art ?? []
-  const h = artHeight(ui, pages)
-  const sheetY = ART.y + h
   if (second) {
-    const w = ART.w / 2 - 1
-    drawTutorialArt(ui, c, first, { ...ART, h, x: x + 1, w }, 172)
-    drawTutorialArt(ui, c, second, { ...ART, h, x: x + w + 3, w }, 172)
-  } else drawTutorialArt(ui, c, first, { ...ART, h, x: x + 1 }, 260)
+    drawTutorialArt(ui, c, first, middle - 178, CARD_Y + 14, 172, 136)
+    drawTutorialArt(ui, c, second, middle + 6, CARD_Y + 14, 172, 136)
+  } else drawTutorialArt(ui, c, first, middle - 130, CARD_Y + 14, 260, 136)
 
   const foot = CARD_Y + CARD_H
-  rect(c, TONE.paper, x, sheetY, CARD_W, foot - sheetY)
-  rect(c, TONE.gold, x, sheetY, CARD_W, 2)
+  rect(c, TONE.paper, x, SHEET_Y, CARD_W, foot - SHEET_Y)
+  rect(c, TONE.gold, x, SHEET_Y, CARD_W, 2)
   const heading = { size: 14, bold: true, serif: true, align: 'center', col: TONE.ink, shadow: false } as const
-  ui.text(page.title || title, middle, sheetY + 14, heading)
-  drawRichTutorialText(ui, c, page.text, middle, sheetY + 39, PAGE_TEXT.w, { ...PAGE_TEXT, hot: HUE.orangeDark })
+  ui.text(page.title || title, middle, SHEET_Y + 18, heading)
+  drawRichTutorialText(ui, c, page.text, middle, SHEET_Y + 48, PAGE_TEXT.w, { ...PAGE_TEXT, hot: HUE.orangeDark })
   for (const i of pages.keys()) {
-    disc(c, i === screen.page ? TONE.ink : TONE.dimmer, middle + 12 * i - 6 * (pages.length - 1), foot - 46, 3)
+    disc(c, i === screen.page ? TONE.ink : TONE.dimmer, middle + 12 * i - 6 * (pages.length - 1), foot - 52, 3)
   }
   for (const [label, step] of [
     ['Назад', -1],
@@ -108,6 +94,11 @@ export function drawTutorialEncyclopedia(ui: UI, c: Context, screen: TutorialScr
   drawPanel(ui, c, { x: cardX(ui), y: CARD_Y, w: CARD_W, h: CARD_H })
   if (entry) drawArticle(c, screen, entry)
   else {
-    drawNothing(ui, 'tut_book', '', cardX(ui) + CARD_W / 2, CARD_Y + CARD_H / 2, 280, 'Ничего не найдено')
+    ui.text('Ничего не найдено', listX(ui) + listW(ui) / 2, LIST.y + 24, {
+      size: 11,
+      align: 'center',
+      col: TONE.greyBlue,
+    })
+    drawWatermark(c, cardX(ui) + CARD_W / 2, CARD_Y + CARD_H / 2, 90)
   }
 }

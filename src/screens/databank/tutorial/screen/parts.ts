@@ -17,18 +17,17 @@ export const cardX = (ui: UI): number => (roomy(ui) ? 274 : 238)
 export const listX = (ui: UI): number => (roomy(ui) ? -26 : 20)
 export const listW = (ui: UI): number => (roomy(ui) ? 256 : 188)
 
-/** Along the list, at most `widest` apart. Gives the x of each tab's middle. */
+/** Gives the x of each tab's middle. */
 export function drawTabs(
   ui: UI,
   c: Context,
   tabs: readonly TutorialTab[],
   current: number,
-  widest: number,
+  pitch: number,
   choose: (i: number) => void,
 ): number[] {
-  const pitch = Math.min(widest, (listW(ui) - 22) / (tabs.length - 1))
   return tabs.map(({ icon, label }, i) => {
-    const x = listX(ui) + 11 + pitch * i
+    const x = listX(ui) + 2 + pitch * i
     const zone = [x - pitch / 2, 50, pitch, 30] as const
     Gfx.menuIcon(c, icon, x - 10, 53, 20, i === current ? HUE.white : TONE.grey)
     if (i === current) rect(c, HUE.white, x - 11, 76, 22, 2)
@@ -94,6 +93,6 @@ export const cellsOf = ({ jade, items = {}, credits }: TrialReward): [string, nu
   Object.entries({ jade, ...items, ...(credits && { credits }) })
 
 /** The room of an article's page, of a trial's summary and of the coach's line. */
-export const PAGE_TEXT = { w: 348, size: 10, lineH: 15, maxLines: 6 }
+export const PAGE_TEXT = { w: 320, size: 10, lineH: 15, maxLines: 6 }
 export const SUMMARY_TEXT = { w: 364, size: 10, lineH: 14, maxLines: 3 }
 export const COACH_TEXT = { w: 326, size: 9, lineH: 12, maxLines: 2 }

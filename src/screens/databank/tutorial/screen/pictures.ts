@@ -4,7 +4,7 @@ import { type Context, clipped } from '../../../../art/canvas.ts'
 import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, glow, path, rect } from '../../../../art/shapes.ts'
+import { ell, glow, rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENT_KEYS, ELEMENTS, type ElementId, PATHS } from '../../../../core/elements.ts'
@@ -64,16 +64,8 @@ const EMBLEMS: ByKind<readonly string[]> = {
 }
 
 /** Pictures of every size are cut from one backdrop, since each size would be painted anew. */
-const BACK = { w: 260, h: 160 }
-/** In a low picture the heroes stand so far below its top, so that their heads are whole. */
-const LOWEST = 158
+const BACK = { w: 260, h: 150 }
 const BAR = { back: '#14182a', health: '#e04848', tough: '#f0f0f4', broken: '#787c8c' }
-/** How far a broken foe leans back. */
-const BENT = 0.5
-const CRACK = [
-  [4, '#0a0e1c'],
-  [1.5, '#ffffff'],
-] as const
 const SHADOW = 'rgba(0,0,0,0.4)'
 const PLATE = 'rgba(4,6,20,0.8)'
 
@@ -92,11 +84,11 @@ function drawEmblem(c: Context, { x, y, w, h }: Box, [icon, ...items]: readonly 
 }
 
 /** Signs with their names, in two rows. */
-function drawSigns(ui: UI, { x, y, w, h }: Box, names: readonly string[], sign: (i: number, x: number, y: number) => void): void {
+function drawSigns(ui: UI, { x, y, w }: Box, names: readonly string[], sign: (i: number, x: number, y: number) => void): void {
   const upper = Math.ceil(names.length / 2)
   names.forEach((name, i) => {
     const [row, place, count] = i < upper ? [0, i, upper] : [1, i - upper, names.length - upper]
-    const [cx, cy] = [Math.round(x + w / 2 + ((place - (count - 1) / 2) * (w - 8)) / upper), y + h / 2 - 28 + 58 * row]
+    const [cx, cy] = [Math.round(x + w / 2 + ((place - (count - 1) / 2) * (w - 8)) / upper), y + 32 + 58 * row]
     sign(i, cx, cy)
     ui.text(name, cx, cy + 18, { size: 9, align: 'center' })
   })
@@ -105,11 +97,11 @@ function drawSigns(ui: UI, { x, y, w, h }: Box, names: readonly string[], sign: 
 function drawFieldScene(ui: UI, c: Context, box: Box, kind: string): void {
   const { x, y, w, h } = box
   const { object, art } = FIELD[kind] ?? {}
-  const [heroX, feet] = [Math.round(x + 0.28 * w), Math.round(y + h - 16)]
-  const scale = h > 140 ? 1 : 2 / 3
+  const [heroX, top] = [Math.round(x + 0.28 * w), Math.round(y + 0.56 * h)]
+  const feet = top + 42
   if (kind === 'field_tech' || kind === 'anchor_heal') glow(c, heroX, feet - 30, 56, kind === 'field_tech' ? C.gold : C.ok, 0.45)
   ell(c, SHADOW, heroX, feet - 2, 18, 5)
-  // The field's things at twice their size, on a tile whose foot is at `feet`.
+  // The field's sprites at twice their size, on a tile whose foot is at `feet`.
   const onTile = (at: number, paint: () => void) => {
     c.save()
     c.imageSmoothingEnabled = false
@@ -118,55 +110,24 @@ function drawFieldScene(ui: UI, c: Context, box: Box, kind: string): void {
     paint()
     c.restore()
   }
-  soon('hero', () => Gfx.drawFigure(c, lookOf('grobrax', ui.game), heroX, feet, scale))
+  soon('walker', () => onTile(heroX, () => Gfx.drawSprite(c, lookOf('grobrax', ui.game), 'right', 0, 0, 0)))
   const thingX = Math.round(x + 0.68 * w)
-  const zoomed = c.getTransform()
   soon(kind, () => {
     if (object)
-      moving(() => {
-        c.save()
-        c.setTransform(zoomed)
-        clipped(c, box, () => onTile(thingX, () => Gfx.drawObject(c, object, 0, 0, { art, on: true }, ui.t)))
-        c.restore()
-      })
+      moving(() => clipped(c, box, () => onTile(thingX, () => Gfx.drawObject(c, object, 0, 0, { art, on: true }, ui.t))))
     else {
       ell(c, SHADOW, thingX, feet - 2, 30, 6)
       Gfx.drawEnemy(c, ENEMIES.trampler ?? ENEMIES.reaver, thingX, feet, 84)
     }
   })
-  if (kind === 'anchor_heal') ui.text('+HP', heroX, feet - 91 * scale - 16, { size: 13, bold: true, align: 'center', col: C.ok })
+  if (kind === 'anchor_heal') ui.text('+HP', heroX - 32, feet - 70, { size: 13, bold: true, align: 'right', col: C.ok })
   if (kind === 'adv_ambush') ui.text('!', thingX, y + 8, { size: 22, bold: true, align: 'center', col: BAR.health })
 }
 
 function drawFoe(c: Context, foe: TrialFoe, x: number, feet: number, broken: boolean): void {
   const data = ENEMIES[foe.id] ?? ENEMIES.reaver
   ell(c, SHADOW, x, feet, 16, 4)
-  soon(`foe ${data.id}`, () => {
-    if (!broken) return Gfx.drawEnemy(c, data, x, feet, 46)
-    // It has lost its footing, and its guard is in pieces.
-    c.save()
-    c.translate(x + 8, feet)
-    c.rotate(BENT)
-    Gfx.drawEnemy(c, data, 0, 0, 46)
-    c.restore()
-    for (const [width, col] of CRACK) {
-      path(c, col, width, [
-        x - 17,
-        feet - 40,
-        x - 7,
-        feet - 30,
-        x - 11,
-        feet - 24,
-        x + 2,
-        feet - 15,
-        x - 2,
-        feet - 9,
-        x + 12,
-        feet - 1,
-      ])
-      path(c, col, width, [x - 7, feet - 30, x + 4, feet - 33, x + 9, feet - 40])
-    }
-  })
+  soon(`foe ${data.id}`, () => Gfx.drawEnemy(c, data, x, feet, 46))
   const top = feet - 60
   rect(c, BAR.back, x - 18, top - 1, 36, 9)
   rect(c, broken ? BAR.broken : BAR.tough, x - 17, top, broken ? 6 : 34, 3)
@@ -181,25 +142,17 @@ function drawBattleScene(ui: UI, c: Context, { x, y, w, h }: Box, kind: string, 
   const foes = trial?.setup.enemies ?? (FOES[kind] ?? ['reaver', 'quaine']).map((id) => ({ id }))
   foes.slice(0, 2).forEach((foe, i, shown) => {
     const fromRight = narrow ? 26 + 42 * (shown.length - 1 - i) : 62 + 26 * (shown.length - 1) - 52 * i
-    drawFoe(c, foe, x + w - fromRight, y + Math.max(84, h - 36) + 6 * i, kind === 'break_hit')
+    drawFoe(c, foe, x + w - fromRight, y + 84 + 6 * i, kind === 'break_hit')
   })
   const heroes = trial?.setup.party.map(({ id }) => id) ?? HEROES[kind] ?? ['grobrax', 'hook']
   heroes.slice(0, 2).forEach((id, i) => {
     const look = lookOf(CHARS[id] ? id : 'grobrax', ui.game)
-    const feet = y + (narrow ? h + 52 : Math.max(h + 44, LOWEST))
-    soon(`hero ${id}`, () => Gfx.drawFigure(c, look, x + (narrow ? 30 + 36 * i : 54 + 50 * i), feet, 1.55))
+    soon(`hero ${id}`, () => Gfx.drawFigure(c, look, x + (narrow ? 30 + 36 * i : 54 + 50 * i), y + h + (narrow ? 52 : 34), 1.55))
   })
   for (const [i, wait] of ['12', '30'].entries()) {
     rect(c, i ? PLATE : C.brassHi, x + 4, y + 4 + 16 * i, 18, 14)
     ui.text(wait, x + 13, y + 6 + 16 * i, { size: 9, bold: true, align: 'center', col: i ? C.cream : TONE.ink, shadow: false })
   }
-}
-
-/** The skill points, beside the order of turns. */
-function drawPoints(ui: UI, c: Context, { x, y }: Box): void {
-  const points = '✦✦✦✧✧'
-  rect(c, PLATE, x + 25, y + 4, Math.ceil(ui.measure(points, 9, true)) + 10, 14)
-  ui.text(points, x + 30, y + 6, { size: 9, bold: true, col: TONE.gold })
 }
 
 function drawCaption(ui: UI, c: Context, { x, y, w, h }: Box, label: string): void {
@@ -208,19 +161,19 @@ function drawCaption(ui: UI, c: Context, { x, y, w, h }: Box, label: string): vo
   ui.text(label, x + w - 12, y + h - 19, { size: 10, bold: true, align: 'right', col: TONE.gold })
 }
 
-/** Fills the box with a scene that is `across` pixels wide before it is enlarged. A trial shows its own heroes and foes. */
-export function drawTutorialArt(ui: UI, c: Context, art: TutorialArt, at: Box, across: number, trial?: TrainingTrial): void {
-  const zoom = at.w / across
-  c.save()
-  c.translate(at.x, at.y)
-  c.scale(zoom, zoom)
-  drawArt(ui, c, art, { x: 0, y: 0, w: across, h: at.h / zoom }, trial)
-  c.restore()
-  ui.frameLine(at.x, at.y, at.w, at.h, HUE.outline)
-}
-
-function drawArt(ui: UI, c: Context, { kind = 'sp', label }: TutorialArt, box: Box, trial?: TrainingTrial): void {
-  const { x, y, w, h } = box
+/** A trial shows its own heroes and foes. */
+export function drawTutorialArt(
+  ui: UI,
+  c: Context,
+  art: TutorialArt,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  trial?: TrainingTrial,
+): void {
+  const { kind = 'sp', label } = art
+  const box = { x, y, w, h }
   const emblem = EMBLEMS[kind]
   const signs = kind === 'elements' || kind === 'paths'
   clipped(c, box, () => {
@@ -240,8 +193,8 @@ function drawArt(ui: UI, c: Context, { kind = 'sp', label }: TutorialArt, box: B
       if (label) drawCaption(ui, c, box, label)
     } else {
       drawBattleScene(ui, c, box, kind, trial)
-      if (label) drawCaption(ui, c, box, label)
-      else drawPoints(ui, c, box)
+      drawCaption(ui, c, box, label ?? '✦✦✦✧✧')
     }
   })
+  ui.frameLine(x, y, w, h, HUE.outline)
 }

@@ -30,7 +30,7 @@ function drawTrial(ui: UI, c: Context, trial: TrainingTrial): void {
   ui.text(trial.title, middle, CARD_Y + 8, { size: 14, bold: true, serif: true, align: 'center', col: TONE.light })
   rect(c, advanced ? HUE.tealDark : TONE.slate, middle - 126, CARD_Y + 28, 252, 16)
   ui.text(trial.badge, middle, CARD_Y + 31, { size: 10, align: 'center', col: advanced ? HUE.tealLight : TONE.text })
-  drawTutorialArt(ui, c, trial.art, { x: x + 1, y: CARD_Y + 48, w: CARD_W - 2, h: 150 }, 260, trial)
+  drawTutorialArt(ui, c, trial.art, middle - 126, CARD_Y + 48, 252, 150, trial)
   drawRichTutorialText(ui, c, trial.summary, middle, CARD_Y + 207, SUMMARY_TEXT.w, { ...SUMMARY_TEXT, col: TONE.text })
 }
 
@@ -43,10 +43,10 @@ function drawReward(ui: UI, c: Context, { reward }: TrainingTrial, paid: boolean
     const x = left + 12 + CELL_PITCH * i
     rewardCell(ui, c, id, count, x, y, CELL)
     if (!paid) return
-    const [cx, cy] = [x + CELL - 3, y + 3]
-    rect(c, 'rgba(6,9,22,0.35)', x, y, CELL, CELL)
-    disc(c, HUE.teal, cx, cy, 7)
-    path(c, HUE.white, 2, [cx - 3, cy, cx - 1, cy + 2, cx + 3, cy - 3])
+    const [cx, cy] = [x + CELL / 2, y + CELL / 2]
+    rect(c, 'rgba(6,9,22,0.6)', x, y, CELL, CELL)
+    disc(c, HUE.white, cx, cy, 8)
+    path(c, TONE.ink, 2, [cx - 4, cy, cx - 1, cy + 3, cx + 4, cy - 3])
   })
 }
 

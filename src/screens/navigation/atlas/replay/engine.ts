@@ -39,8 +39,7 @@ const QUIET: ReadonlySet<GameEvent['t']> = new Set([
   'autosave',
   'chat',
 ] as const)
-/** From a side both are seen whole. */
-const APPROACHES: readonly Dir[] = ['right', 'left', 'up', 'down']
+const APPROACHES: readonly Dir[] = ['up', 'left', 'right', 'down']
 
 /** The step that the beat ends comes first, then all of them in their order. */
 function stepsAround(quest: string, beat: string): string[] {

@@ -1,6 +1,6 @@
 // A replay runs in a copy of the game that is wound back to the node and thrown away afterwards.
 import { ENCOUNTERS } from '../../../../core/content/encounters.ts'
-import { ENEMIES, type EnemyDef } from '../../../../core/content/foes.ts'
+import { ENEMIES } from '../../../../core/content/foes.ts'
 import { Game } from '../../../../world/game.ts'
 import { missionsState } from '../../../../world/missions/missions.ts'
 import { atlasMissionIds, nodeBeats, spanFlags } from '../story.ts'
@@ -53,13 +53,8 @@ export function replayGame(home: Game, node: string, beat?: string | null): Game
 }
 
 /** Up to three of the foes of a fight that is passed over. */
-export function replayFoes(id: string): EnemyDef[] {
+export function replayEncounterName(id: string): string {
   const { enemies = [], waves = [] } = ENCOUNTERS[id] ?? {}
-  const foes = [...enemies, ...waves.flat()].flatMap((foe) => ENEMIES[foe.split(':')[0]] ?? [])
-  return foes.filter(({ name }, i) => foes.findIndex((other) => other.name === name) === i).slice(0, 3)
+  const names = [...enemies, ...waves.flat()].flatMap((foe) => ENEMIES[foe.split(':')[0]]?.name ?? [])
+  return [...new Set(names)].slice(0, 3).join(', ')
 }
-
-export const replayEncounterName = (id: string): string =>
-  replayFoes(id)
-    .map(({ name }) => name)
-    .join(', ')

@@ -1,6 +1,5 @@
 // What a replay shows of itself: the card before a beat or in place of a fight, the pause window and the badge.
 import type { Context } from '../../../../art/canvas.ts'
-import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { wrap } from '../../../../core/extend.ts'
@@ -16,16 +15,13 @@ import type { PendingOf } from '../../../../world/script.ts'
 import { atlasBeats, atlasNode } from '../model.ts'
 import { beatTitle } from '../story.ts'
 import { replayTotal } from './engine.ts'
-import { replayEncounterName, replayFoes } from './rewind.ts'
+import { replayEncounterName } from './rewind.ts'
 import { replayEnd } from './stage.ts'
 
 type CardStep = PendingOf<'replayCard'>
 
 const CARD_S = { beat: 1.2, battle: 1.5 }
-/** Below the middle, where the party stands. */
-const CARD = { x: W / 2 - 180, y: 340, w: 360, h: 84, fade: 0.2 }
-/** Of a foe. */
-const FACE = { size: 42, step: 48 }
+const CARD = { x: W / 2 - 180, y: HGT / 2 - 82, w: 360, h: 84, fade: 0.2 }
 const PAUSE_BUTTONS = ['Пропустить эпизод', 'Вернуться в атлас', 'Смотреть дальше']
 const PAUSE_HINTS = [
   ['←→', 'выбор'],
@@ -38,12 +34,11 @@ const nodeName = (game: Game): string => atlasNode(game, game.replay?.node ?? ''
 function cardOf(game: Game, step: CardStep) {
   if (step.kind === 'battle') {
     const over = replayEncounterName(step.enc) || 'Сражение'
-    const foes = replayFoes(step.enc)
-    return { icon: 'foes', over, col: C.sub, title: 'Бой', under: 'В воспоминании бой пропускается', foes }
+    return { icon: 'foes', over, col: C.sub, title: 'Бой', under: 'В воспоминании бой пропускается' }
   }
   const { id, n, total, fresh } = step
   const over = fresh ? 'Новый эпизод' : t(`Эпизод ${n} из ${total}`, `Episode ${n} of ${total}`)
-  return { icon: 'archive', over, col: fresh ? C.ok : C.sub, title: game.fill(beatTitle(id)), under: nodeName(game), foes: [] }
+  return { icon: 'archive', over, col: fresh ? C.ok : C.sub, title: game.fill(beatTitle(id)), under: nodeName(game) }
 }
 
 /** The summary of the running beat gives nothing away that the player sees for the first time. */
@@ -72,7 +67,7 @@ function drawBadge(ui: UI, c: Context, game: Game): void {
 }
 
 export function openReplayCard(ui: UI, step: CardStep): void {
-  const { icon, over, col, title, under, foes } = cardOf(ui.game!, step)
+  const { icon, over, col, title, under } = cardOf(ui.game!, step)
   const time = CARD_S[step.kind]
   let age = 0
   const close = (): void => {
@@ -89,16 +84,13 @@ export function openReplayCard(ui: UI, step: CardStep): void {
     },
     draw: (c) => {
       const { x, y, w, h, fade } = CARD
-      const room = w - 92 - FACE.step * foes.length
+      const room = w - 92
       const alpha = clamp(Math.min(age, time - age) / fade, 0, 1)
       c.save()
       c.globalAlpha = alpha
       shadeStage(ui, c, 0.5)
       ui.win(x, y, w, h)
       Gfx.menuIcon(c, icon, x + 20, y + 22, 40, C.brassHi)
-      foes.forEach((foe, i) => {
-        paintSoon(() => Gfx.foeIcon(c, foe, x + w - 14 - FACE.step * (foes.length - i), y + 21, FACE.size))
-      })
       ui.text(ui.fitText(over, 10, room), x + 76, y + 14, { size: 10, col })
       // The longest titles still fit at the smaller size.
       const size = ui.measure(title, 16, true, true) > room ? 12 : 16

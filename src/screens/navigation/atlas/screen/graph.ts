@@ -1,39 +1,34 @@
 // The graph of a world: chapter brackets, links and cards, and the strip of chapters under it.
 import type { Context } from '../../../../art/canvas.ts'
-import { pictureAwaited } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { path, rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Zone } from '../../../../shell/ui.ts'
-import { drawLines, linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { AtlasChapter } from '../layout.ts'
 import type { AtlasNode } from '../model.ts'
 import type { Lane } from '../table/atlas.ts'
-import { BOTTOM, CARD_W, COL_W, chapterTitle, graphArea, LANE_COL, MARGIN, TOP } from './measures.ts'
+import { BOTTOM, COL_W, cardOf, chapterTitle, graphArea, LANE_COL, MARGIN, TOP } from './measures.ts'
 import { drawThumb, isPainted } from './thumbs.ts'
 import type { AtlasView } from './view.ts'
 
 const LINK = { main: 'rgba(242, 220, 154, 0.75)', side: 'rgba(200, 176, 255, 0.65)', elbow: 'rgba(242, 220, 154, 0.35)' }
 const LOCKED = { veil: 'rgba(6, 8, 24, 0.55)', bar: '#262834', stripe: '#5a5e72', edge: '#3a3e54' }
-export const OPENING_FRAMES = 3
+const OPENING_FRAMES = 3
 const BAR = '#10163c'
-/** A name has two lines on a mission's card, one on a meeting's. */
-const NAME = { size: 9, step: 11 }
 
-/** Not while its cards are too low for their names. */
-const isSeen = (view: AtlasView, lane: Lane): boolean => view.rows.get(lane)!.h > 40
+function laneY(view: AtlasView, lane: Lane): number {
+  const { lanes } = view.layout()
+  return Math.round(TOP + 30 + lanes.indexOf(lane) * Math.min(96, (BOTTOM - TOP - 36) / lanes.length))
+}
 
 function boxOf(view: AtlasView, id: string): Zone {
   const { col, lane } = view.layout().pos[id]
-  const { y, h } = view.rows.get(lane)!
-  return { x: Math.round(graphArea(view.ui).x + MARGIN + col * COL_W - view.cam), y: Math.round(y), w: CARD_W, h: Math.round(h) }
+  const { w, h, drop } = cardOf(lane)
+  return { x: Math.round(graphArea(view.ui).x + MARGIN + col * COL_W - view.cam), y: laneY(view, lane) + drop, w, h }
 }
 
-/**
- * It spans the cards of its own lane: an adventure that hangs from an earlier chapter would lay two brackets over each other.
- * Its title may run on to the next one.
- */
+/** It spans the cards of its own lane: an adventure that hangs from an earlier chapter would lay two brackets over each other. */
 function drawBracket(c: Context, view: AtlasView, { ch, lane }: AtlasChapter): void {
   const { ui } = view
   const area = graphArea(ui)
@@ -43,14 +38,12 @@ function drawBracket(c: Context, view: AtlasView, { ch, lane }: AtlasChapter): v
   const [from, to, y, col] = [first.x, last.x + last.w, first.y - 3, LANE_COL[lane]]
   rect(c, col, from, y, to - from, 1)
   for (const x of [from, to - 1]) rect(c, col, x, y, 1, 4)
-  const next = view.layout().nodes.find((node) => node.lane === lane && boxOf(view, node.id).x > last.x)
-  const left = Math.max(from, area.x + 4)
-  const room = Math.min(next ? boxOf(view, next.id).x - 8 : Number.POSITIVE_INFINITY, area.x + area.w - 4) - 38 - left
-  if (room <= 40 || to < left + 40) return
-  const title = ui.clip(chapterTitle(ch), room, 10, true)
-  ui.text(title, left, y - 14, { size: 10, bold: true, col })
+  const [left, right] = [Math.max(from, area.x + 4), Math.min(to, area.x + area.w - 4)]
+  const room = right - 34 - left
+  if (room <= 40) return
+  ui.text(ui.clip(chapterTitle(ch), room, 10, true), left, y - 14, { size: 10, bold: true, col })
   const done = nodes.filter(({ status }) => status === 'done').length
-  ui.text(`${done}/${nodes.length}`, left + ui.measure(title, 10, true) + 8, y - 14, { size: 10, col })
+  ui.text(`${done}/${nodes.length}`, right, y - 14, { size: 10, col, align: 'right' })
 }
 
 function drawLinks(c: Context, view: AtlasView): void {
@@ -58,7 +51,7 @@ function drawLinks(c: Context, view: AtlasView): void {
   const lastOf: Partial<Record<Lane, AtlasNode>> = {}
   for (const node of nodes) {
     const { id, lane, ch, after } = node
-    if (lane === 'meet' || !isSeen(view, lane)) continue
+    if (lane === 'meet') continue
     const before = lastOf[lane]
     lastOf[lane] = node
     const box = boxOf(view, id)
@@ -91,7 +84,6 @@ export function drawPicture(c: Context, view: AtlasView, node: AtlasNode, box: Z
   // No first painting in the opening frames, which have enough to do, nor for cards that only fly past.
   const passing = node.id !== view.sel && Math.abs(view.camTo - view.cam) > 2 * COL_W
   const waits = (passing || view.frames < OPENING_FRAMES) && !isPainted(node, view.game)
-  if (waits) pictureAwaited()
   drawThumb(c, node, view.game, box, !node.known || waits)
   if (node.status !== 'locked') return
   rect(c, LOCKED.veil, box.x, box.y, box.w, box.h)
@@ -102,16 +94,14 @@ export function drawPicture(c: Context, view: AtlasView, node: AtlasNode, box: Z
 function drawCard(c: Context, view: AtlasView, node: AtlasNode, box: Zone): void {
   const { ui } = view
   const { x, y, w, h } = box
-  const most = node.lane === 'meet' ? 1 : 2
-  const bar = 6 + most * NAME.step
+  const { bar, size } = cardOf(node.lane)
   const [locked, done, selected] = [node.status === 'locked', node.status === 'done', node.id === view.sel]
   const foot = y + h - bar
   drawPicture(c, view, node, { x, y, w, h: h - bar })
   rect(c, locked ? LOCKED.bar : BAR, x, foot, w, bar)
   rect(c, locked ? LOCKED.stripe : LANE_COL[node.lane], x, foot, 4, bar)
-  const style = { size: NAME.size, bold: selected, col: locked ? C.dim : C.cream }
-  const lines = linesOf(ui, node.known ? node.name : '???', w - (done ? 24 : 12), most, style)
-  drawLines(ui, lines, x + 8, foot + (bar - lines.length * NAME.step) / 2, NAME.step, style)
+  const name = ui.clip(node.known ? node.name : '???', w - (done ? 22 : 10), size, selected)
+  ui.text(name, x + 7, foot + (bar - size) / 2 - 1, { size, bold: selected, col: locked ? C.dim : C.cream })
   const [tickX, tickY] = [x + w - 9, foot + bar / 2 + 2]
   if (done) path(c, C.ok, 1.5, [tickX - 3, tickY - 3, tickX, tickY, tickX + 5, tickY - 6])
   if (selected) drawSelection(c, view, box)
@@ -135,21 +125,15 @@ export function drawGraph(c: Context, view: AtlasView): void {
   c.rect(area.x, TOP, area.w, BOTTOM - TOP)
   c.clip()
   drawLinks(c, view)
-  for (const chapter of chapters) if (isSeen(view, chapter.lane)) drawBracket(c, view, chapter)
+  for (const chapter of chapters) drawBracket(c, view, chapter)
   if (lanes.includes('meet')) {
     const { meetsSeen: seen, meetsTotal: total } = world
     const caption = t(`Встречи · ${seen} из ${total}`, `Meetings · ${seen} of ${total}`)
-    const card = nodes.find((node) => node.lane === 'meet' && boxOf(view, node.id).x + CARD_W > area.x)
-    const x = Math.max(area.x + MARGIN, card && view.rows.get('meet')!.h ? boxOf(view, card.id).x : 0)
-    ui.text(caption, Math.min(x, end - CARD_W), Math.round(view.rows.get('meet')!.y) - 16, {
-      size: 10,
-      bold: true,
-      col: LANE_COL.meet,
-    })
+    ui.text(caption, area.x + MARGIN, laneY(view, 'meet') - 8, { size: 10, bold: true, col: LANE_COL.meet })
   }
   for (const node of nodes) {
     const box = boxOf(view, node.id)
-    if (box.x + box.w < area.x - 4 || box.x > end + 4 || !isSeen(view, node.lane)) continue
+    if (box.x + box.w < area.x - 4 || box.x > end + 4) continue
     drawCard(c, view, node, box)
     const left = Math.max(box.x, area.x)
     ui.hit(left, box.y, Math.min(box.x + box.w, end) - left, box.h, () => {

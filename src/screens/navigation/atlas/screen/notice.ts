@@ -1,38 +1,28 @@
 // The notice, shown once, that the phone has an atlas now.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../art/shapes.ts'
-import { C } from '../../../../shell/constants.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { C, W } from '../../../../shell/constants.ts'
 import { NEWS } from '../../../../shell/news.ts'
-import type { UI, Zone } from '../../../../shell/ui.ts'
-import { newsPage, pushNews } from '../../../phone/news.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
+import { LATER, OPEN, pushNews } from '../../../phone/news.ts'
 import { atlasOpen, atlasState } from '../model.ts'
-import { drawStill } from './thumbs.ts'
 
-/** Places of the journey, as cards on its thread. */
-const PLACES = ['station', 'express', 'queklim']
-const CARD = { w: 128, h: 84, gap: 16 }
+const BOX = { x: W / 2 - 220, y: 132, w: 440, h: 176 }
+const TEXT =
+  'Книга под шестерёнкой открывает карту пройденных миссий и встреч. Любую сцену можно пересмотреть и ответить в ней иначе: прохождение от этого не изменится.'
 
-function drawJourney({ game }: UI, c: Context, { x, y, w, h }: Zone): void {
-  rect(c, '#0c1238', x, y, w, h)
-  const top = y + (h - CARD.h) / 2
-  rect(c, C.brass, x, y + h / 2, w, 1)
-  PLACES.forEach((still, i) => {
-    const left = x + (w - 3 * CARD.w - 2 * CARD.gap) / 2 + i * (CARD.w + CARD.gap)
-    drawStill(c, still, game!, { x: left, y: top, w: CARD.w, h: CARD.h })
-    rect(c, C.brassHi, left, top + CARD.h, CARD.w, 2)
-  })
+function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) => void): void {
+  const { x, y, w, h } = BOX
+  shadeStage(ui, c, 0.55)
+  ui.win(x, y, w, h, { title: 'Новое в телефоне' })
+  Gfx.menuIcon(c, 'atlas', x + 22, y + 26, 48, C.gold)
+  ui.text('Атлас переплетения судеб', x + 88, y + 24, { size: 17, bold: true, serif: true, col: C.gold })
+  paragraph(ui, TEXT, x + 88, y + 52, 330, 5)
+  ui.button(x + 66, y + h - 44, 170, 28, 'Открыть атлас', () => choose(OPEN), { bold: true, active: sel === OPEN })
+  ui.button(x + 248, y + h - 44, 126, 28, 'Позже', () => choose(LATER), { active: sel === LATER })
 }
-
-const drawNotice = newsPage({
-  title: 'Новое в телефоне',
-  picture: drawJourney,
-  heading: 'Атлас переплетения судеб',
-  paragraphs: () => [
-    'Книга под шестерёнкой открывает карту пройденных миссий и встреч. Любую сцену можно пересмотреть и ответить в ней иначе: прохождение от этого не изменится.',
-  ],
-  open: 'Открыть атлас',
-  later: 'Позже',
-})
 
 export function openAtlasNotice(ui: UI): void {
   atlasState(ui.game!).noted = true

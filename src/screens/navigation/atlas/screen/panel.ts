@@ -3,11 +3,10 @@ import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { path, rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
-import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Zone } from '../../../../shell/ui.ts'
-import { drawLines, linesOf, paragraph } from '../../../../shell/widgets/paragraph.ts'
-import { type AtlasBeat, type AtlasNode, atlasNode } from '../model.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
+import type { AtlasBeat, AtlasNode } from '../model.ts'
 import { beatTitle } from '../story.ts'
 import { drawPicture } from './graph.ts'
 import { BOTTOM, chapterTitle, LANE_COL, PANEL_W, TOP } from './measures.ts'
@@ -15,10 +14,6 @@ import { hasPortrait } from './thumbs.ts'
 import type { AtlasView } from './view.ts'
 
 const ROW_H = 18
-/** Of the beats, where the picture leaves them room. */
-const MOST_ROWS = 5
-/** How tall the picture is: what the texts and beats leave. */
-const PICTURE = { least: 96, most: 154 }
 const BUTTON_Y = BOTTOM - 18
 const STATUS = {
   done: { label: 'Пройдено', col: '#e8d8a0' },
@@ -91,19 +86,6 @@ function drawHeading(c: Context, view: AtlasView, node: AtlasNode, x: number, w:
   return y + 20
 }
 
-/** The mission that has to be played first, and how far it is. */
-function drawOpener(c: Context, view: AtlasView, id: string | undefined, { x, y, w, h }: Zone): void {
-  const { ui } = view
-  const opener = id && atlasNode(view.game, id)
-  if (!opener) return
-  const { name, got, total } = opener
-  drawPicture(c, view, opener, { x, y, w, h })
-  ui.frameLine(x, y, w, h, C.brassDk)
-  ui.text(ui.clip(name, w - 40, 10, true), x, y + h + 6, { size: 10, bold: true, col: C.gold })
-  ui.text(`${got}/${total}`, x + w, y + h + 6, { size: 10, align: 'right', col: C.sub })
-  ui.bar(x + 1, y + h + 22, w - 2, 5, got / total, C.brass)
-}
-
 export function drawPanel(c: Context, view: AtlasView): void {
   const { ui, game } = view
   const node = view.node()
@@ -112,16 +94,12 @@ export function drawPanel(c: Context, view: AtlasView): void {
   if (!node) return ui.text('Выберите узел', x + w / 2, (TOP + BOTTOM) / 2, { col: C.dim, align: 'center' })
   const locked = node.status === 'locked'
   let y = drawHeading(c, view, node, x, w)
+  drawPicture(c, view, node, { x, y, w, h: 96 })
+  ui.frameLine(x, y, w, 96, C.brassDk)
   const text = locked ? node.need : node.kind === 'meet' ? MEETING_TEXT : node.desc
-  const style = locked ? { size: 12, col: C.cream } : { size: 10, col: C.cream }
-  const lines = linesOf(ui, text, w, 4, style)
-  const cast = locked ? [] : node.cast.filter(hasPortrait)
-  const rest = 12 * lines.length + (cast.length ? 32 : 0) + ROW_H * Math.min(node.total, MOST_ROWS) + 34
-  const h = locked ? PICTURE.most : clamp(BUTTON_Y - y - rest, PICTURE.least, PICTURE.most)
-  drawPicture(c, view, node, { x, y, w, h })
-  ui.frameLine(x, y, w, h, C.brassDk)
-  y = drawLines(ui, lines, x, y + h + 6, style.size + 2, style) + 4
-  if (locked) return drawOpener(c, view, node.opener, { x, y: y + 6, w, h: 84 })
+  y = paragraph(ui, text, x, y + 101, w, locked ? 4 : 3, { size: 10, col: locked ? C.sub : C.cream }) + 4
+  if (locked) return
+  const cast = node.cast.filter(hasPortrait)
   cast.forEach((id, i) => {
     ui.portraitCard(c, lookOf(id, game), x + 1 + 30 * i, y, 26, { soon: true })
   })

@@ -1,24 +1,21 @@
 // The atlas screen: its sky, its head with the worlds' tabs, and the way into it.
 
 import type { Context } from '../../../../art/canvas.ts'
-import { pictureAwaited } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect, ring, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { hash } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
-import { keptPage } from '../../../../shell/kept-page.ts'
 import { closedYet, MET } from '../../../../shell/menu/closed.ts'
 import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
-import { drawNothing } from '../../../../shell/widgets/nothing.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { atlasOpen, atlasWorldNeed } from '../model.ts'
-import { drawGraph, drawStrip, OPENING_FRAMES } from './graph.ts'
-import { BOTTOM, TOP } from './measures.ts'
+import { drawGraph, drawStrip } from './graph.ts'
+import { BOTTOM, graphArea, TOP } from './measures.ts'
 import { drawPanel } from './panel.ts'
-import { drawNight, stillOf } from './thumbs.ts'
 import { AtlasView } from './view.ts'
 
 export interface AtlasScreen extends Screen {
@@ -49,26 +46,8 @@ const HINTS: Readonly<Record<AtlasView['focus'], readonly Hint[]>> = {
   ],
 }
 
-const CLOSED_HINTS: readonly Hint[] = [
-  ['Q/E', 'Мир'],
-  ['K', 'Кинозал'],
-  ['Esc', 'Закрыть'],
-]
-
-/** Keys that can do nothing now aren't named. */
-function hintsOf(view: AtlasView): readonly Hint[] {
-  if (!view.world.open) return CLOSED_HINTS
-  const listed = view.node()?.status !== 'locked'
-  return HINTS[view.focus].filter(([key]) => (key === 'Enter' ? view.canPlay() : listed || key !== 'Tab'))
-}
-
-/** The night sky, through which the place of a world shows; a closed one is hardly seen. */
-function drawSky(c: Context, { ui, world, game, frames }: AtlasView): void {
-  const { left, vw } = ui
+function drawSky(c: Context, { left, vw }: UI): void {
   vgrad(c, 0, HGT, SKY, left, vw)
-  if (frames < OPENING_FRAMES) pictureAwaited()
-  else drawNight(c, ui, stillOf(null, world.id), game)
-  if (!world.open) rect(c, 'rgba(5, 7, 24, 0.35)', left, 0, vw, HGT)
   for (let i = 0; i < 70; i++) {
     rect(c, i % 4 ? 'rgba(200, 210, 255, 0.2)' : 'rgba(255, 240, 200, 0.45)', left + hash(i, 3) * vw, hash(i, 7) * HGT, 1, 1)
   }
@@ -98,18 +77,25 @@ function drawTabs(view: AtlasView): void {
   ui.text('Q / E', x + 4, 38, { size: 10, col: C.dim })
 }
 
+function drawClosedWorld({ ui, world }: AtlasView): void {
+  const { x, w } = graphArea(ui)
+  const y = (TOP + BOTTOM) / 2 - 24
+  ui.text('Мир ещё не открыт', x + w / 2, y, { size: 16, bold: true, serif: true, align: 'center' })
+  paragraph(ui, atlasWorldNeed(world.id), x + w / 2, y + 26, w - 24, 99, { size: 11, col: C.sub, align: 'center', step: 15 })
+}
+
 function draw(c: Context, view: AtlasView): void {
   const { ui } = view
   view.frames++
-  drawSky(c, view)
+  drawSky(c, ui)
   drawHead(c, view)
   drawTabs(view)
   if (view.world.open) {
     drawGraph(c, view)
     drawStrip(c, view)
-    drawPanel(c, view)
-  } else drawNothing(ui, 'disc', atlasWorldNeed(view.world.id), W / 2, (TOP + BOTTOM) / 2, 300, 'Мир ещё не открыт')
-  ui.hints(hintsOf(view), W / 2, HGT - 22, { align: 'center' })
+  } else drawClosedWorld(view)
+  drawPanel(c, view)
+  ui.hints(HINTS[view.focus], W / 2, HGT - 22, { align: 'center' })
 }
 
 PHONE_RAIL.push({
@@ -138,7 +124,7 @@ const screen = extend(UI, {
       full: true,
       toastFoot: 404,
       view,
-      draw: keptPage(this, (c) => draw(c, view)),
+      draw: (c) => draw(c, view),
       tick: (dt) => view.tick(dt),
       key: (key, code) => view.key(key, code),
     })

@@ -8,8 +8,7 @@ import { openCinema } from '../../../supply/cinema/cinema.ts'
 import type { AtlasLayout } from '../layout.ts'
 import { type AtlasNode, type AtlasWorld, atlasLayout, atlasMark, atlasNode, atlasState, atlasWorlds } from '../model.ts'
 import { replayBegin } from '../replay/stage.ts'
-import type { Lane } from '../table/atlas.ts'
-import { CARD_W, COL_W, graphArea, MARGIN, type Row, rowsOf } from './measures.ts'
+import { COL_W, cardOf, graphArea, MARGIN } from './measures.ts'
 
 export class AtlasView {
   readonly ui: UI
@@ -30,8 +29,6 @@ export class AtlasView {
   cam = 0
   camTo = 0
   follow = true
-  /** Where the lanes are: they make room for those that come into view. */
-  rows: ReadonlyMap<Lane, Row>
   /** Drawn so far. */
   frames = 0
 
@@ -45,7 +42,6 @@ export class AtlasView {
     const home = wanted?.visible ? this.worlds.find((world) => world.id === wanted.world) : undefined
     this.world = home ?? this.worlds.find(({ open }) => open) ?? this.worlds[0]
     this.select([id, at].find((one) => one && this.layout().pos[one]) ?? this.initial(), true)
-    this.rows = this.wantedRows()
     const row = this.node()?.beats.findIndex((one) => one.id === beat) ?? -1
     if (row < 0) return
     this.focus = 'beats'
@@ -86,7 +82,6 @@ export class AtlasView {
     if (world === this.world) return
     Object.assign(this, { world, focus: 'graph', sel: undefined, cam: 0, camTo: 0 })
     this.select(this.initial(), true)
-    this.rows = this.wantedRows()
     this.ui.sfx('select')
   }
 
@@ -120,19 +115,9 @@ export class AtlasView {
     } else replayBegin(ui, node.id, beat, (id, fresh) => ui.openAtlas(id, fresh[0] ?? beat, { fresh }))
   }
 
-  private focused(): string | undefined {
-    return this.focus === 'beats' ? this.node()?.beats[this.beat]?.id : undefined
-  }
-
   /** Plays what has the focus. */
   playFocused(): void {
-    this.play(this.focused())
-  }
-
-  /** Whether it has been seen. */
-  canPlay(): boolean {
-    const node = this.node()
-    return !!node && !refusal(node, this.focused())
+    this.play(this.focus === 'beats' ? this.node()?.beats[this.beat]?.id : undefined)
   }
 
   /** Lets go of the selection and scrolls to a place. */
@@ -142,35 +127,15 @@ export class AtlasView {
   }
 
   private scrollRoom(): number {
-    return Math.max(0, 2 * MARGIN + (this.layout().cols - 1) * COL_W + CARD_W - graphArea(this.ui).w)
-  }
-
-  /** The rows for what will be in view once the camera has arrived. */
-  private wantedRows(): Map<Lane, Row> {
-    const { lanes, byLane, pos } = this.layout()
-    const at = this.follow && pos[this.sel ?? '']
-    if (at) this.camTo = MARGIN + at.col * COL_W + (CARD_W - graphArea(this.ui).w) / 2
-    this.camTo = clamp(this.camTo, 0, this.scrollRoom())
-    const seen = (id: string): boolean => {
-      const x = MARGIN + pos[id].col * COL_W - this.camTo
-      return x > -CARD_W / 2 && x < graphArea(this.ui).w - CARD_W / 2
-    }
-    return rowsOf(lanes, (lane) => byLane[lane].some(seen))
+    return Math.max(0, 2 * MARGIN + this.layout().cols * COL_W - graphArea(this.ui).w)
   }
 
   tick(dt: number): void {
-    const wanted = this.wantedRows()
-    const nearer = (from: number, to: number): number => {
-      const next = from + (to - from) * Math.min(1, 10 * dt)
-      if (next === from) return from
-      this.ui.changed()
-      return Math.abs(to - next) < 0.5 ? to : next
-    }
-    this.cam = nearer(this.cam, this.camTo)
-    for (const [lane, row] of this.rows) {
-      const { y, h } = wanted.get(lane)!
-      Object.assign(row, { y: nearer(row.y, y), h: nearer(row.h, h) })
-    }
+    const at = this.follow && this.layout().pos[this.sel ?? '']
+    if (at) this.camTo = MARGIN + at.col * COL_W + (cardOf(at.lane).w - graphArea(this.ui).w) / 2
+    this.camTo = clamp(this.camTo, 0, this.scrollRoom())
+    this.cam += (this.camTo - this.cam) * Math.min(1, 10 * dt)
+    if (Math.abs(this.camTo - this.cam) < 0.5) this.cam = this.camTo
   }
 
   key(key: Key | undefined, code: string): void {

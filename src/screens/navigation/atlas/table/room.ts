@@ -4,7 +4,7 @@ import { addMissions } from './atlas.ts'
 addMissions({
   room_home: {
     opener: 'tb_return',
-    still: 'express',
+    still: 'cargo',
     beats: {
       room_talk: 'express_room:v',
       'room_talk:2': 'express_room:v',

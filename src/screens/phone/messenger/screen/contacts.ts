@@ -1,5 +1,6 @@
 // The list of those who have written.
 import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { C } from '../../../../shell/constants.ts'
@@ -17,10 +18,11 @@ const WINDOW = { top: '#121848', bottom: '#060924' }
 const SELECTED = { list: 'rgba(242,220,154,0.24)', chat: 'rgba(242,220,154,0.12)' }
 const STRIPES = ['rgba(0,0,0,0.15)', 'rgba(255,255,255,0.03)']
 
-function drawNobody(ui: UI, { x, y, w, h }: Box): void {
+function drawNobody(ui: UI, c: Context, { x, y, w, h }: Box): void {
+  Gfx.menuIcon(c, 'chat', x + w / 2 - 20, y + h / 2 - 56, 40, C.dim)
   const rows = ui.wrap('Пока никто не написал. Сообщения приходят после важных событий и раз в день.', w - 32, 11)
   for (const [i, row] of rows.entries())
-    ui.text(row, x + w / 2, y + h / 2 - 7 * rows.length + 14 * i, { size: 11, align: 'center', col: C.sub })
+    ui.text(row, x + w / 2, y + h / 2 - 4 + 14 * i, { size: 11, align: 'center', col: C.sub })
 }
 
 function drawRow(ui: UI, c: Context, s: ChatScreen, { who, open }: ChatSummary, i: number, { x, y, w, h }: Box): void {
@@ -42,7 +44,7 @@ export function chatList(ui: UI, c: Context, s: ChatScreen, contacts: readonly C
   const { list } = box ?? chatBox(ui)
   const { x, y, w, h } = list
   ui.win(x, y, w, h, WINDOW)
-  if (!contacts.length) return drawNobody(ui, list)
+  if (!contacts.length) return drawNobody(ui, c, list)
   const top = scrolledTop(ui, x, y, w, h, s.contacts, s.sel, contacts.length, ROWS)
   for (const [row, contact] of contacts.slice(top, top + ROWS).entries()) {
     drawRow(ui, c, s, contact, top + row, { x: x + 8, y: y + 8 + row * ROW, w: w - 16, h: ROW - 4 })

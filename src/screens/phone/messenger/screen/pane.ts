@@ -1,5 +1,6 @@
 // The conversation: who it is with, what was said, and the replies on offer.
 import { type Context, clipped } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
@@ -7,7 +8,6 @@ import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { thumbRow } from '../../../../shell/touch/rows.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { drawNothing } from '../../../../shell/widgets/nothing.ts'
 import type { ChatView } from '../../../../world/chats/chats.ts'
 import { chatItem } from './bubbles.ts'
 import { chatBox, chatFit } from './layout.ts'
@@ -32,9 +32,7 @@ function drawMessages(ui: UI, c: Context, s: ChatScreen, { x, y, w, h }: Box, bo
   let top = most ? y - most + s.scroll : y + 4
   for (const item of items) {
     top += item.gap
-    // Short messages are seen whole or not at all.
-    const [above, below] = item.h < h / 3 ? [top, top + item.h] : [top + item.h, top]
-    if (above > y - SLACK && below < y + h + SLACK) drawItem(item, top)
+    if (top + item.h > y - SLACK && top < y + h + SLACK) drawItem(item, top)
     top += item.h
   }
 
@@ -70,7 +68,11 @@ export function chatPane(ui: UI, c: Context, s: ChatScreen, given?: ChatBox): vo
   const { x, y, w, h } = box.chat
   const { contact, view } = s.shown()
   ui.win(x, y, w, h, WINDOW)
-  if (!contact) return drawNothing(ui, 'chat', '', x + w / 2, y + h / 2, w, 'Сообщений нет')
+  if (!contact) {
+    Gfx.menuIcon(c, 'chat', x + w / 2 - 24, y + h / 2 - 60, 48, C.dim)
+    ui.text('Сообщений нет', x + w / 2, y + h / 2 - 2, { size: 14, bold: true, serif: true, align: 'center', col: C.sub })
+    return
+  }
   ui.text(contactName(s.game, contact.who), x + 14, y + 11, { size: 15, bold: true, serif: true, col: C.gold })
   ui.text(chatFit(ui, contactSign(s.game, contact.who), w - 28, 10), x + 14, y + 31, { size: 10, col: C.sub })
   rect(c, C.brassDk, x + 10, y + 48, w - 20, 1)

@@ -1,6 +1,6 @@
 // Stickers and photos. Both are kept by how their people look now, so they follow a change of outfit or of save.
 import { type Context, context2d, crisp, mkCanvas } from '../../../../art/canvas.ts'
-import { paintSoon } from '../../../../art/first-sight.ts'
+import { paintGradually, paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import type { Look } from '../../../../art/people/look.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
@@ -52,7 +52,7 @@ function photoCanvas(id: string, game?: Game): HTMLCanvasElement | undefined {
   const key = [id, ...looks.map(nameOf)].join('|')
   const kept = photos.peek(key)
   if (kept) return kept
-  if (!looks.every((look) => paintSoon(() => Gfx.figureCanvas(look)))) return undefined
+  if (!looks.every((look) => paintGradually(() => Gfx.figureCanvas(look)))) return undefined
   return paintSoon(() => (Gfx.stillReady(photo.bg, game) ? photos.get(key, () => paintPhoto(photo, game)) : undefined))
 }
 

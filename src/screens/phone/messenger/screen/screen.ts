@@ -123,8 +123,6 @@ class Messenger implements ChatScreen {
     const id = this.shown().view?.def.id
     const line = id && chatNext(game, id)
     if (!line) return
-    // The conversation itself tells which errand was accepted.
-    game.events = game.events.filter((event) => event.t !== 'quest' || event.id !== line.quest)
     this.scroll = 0
     if (isIncoming(line)) ui.sfx('msg_in')
     if (chatThread(game, id)?.done) chatSync(game)

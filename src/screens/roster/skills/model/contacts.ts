@@ -1,28 +1,24 @@
 // How a hero's way of talking to foes is told, and which families answer it.
 import { CONTACT, type Mood } from '../../../../core/content/contact.ts'
-import { ENEMIES } from '../../../../core/content/foes.ts'
 import type { CharDef, ContactApproach, ContactTag } from '../../../../core/content/heroes.ts'
 import { t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { TUNING } from '../../../../core/tuning.ts'
 import { SKILLS_INFO } from './entries.ts'
-import { type FoeAnswer, LEVELLESS, paragraphs, type SkillForm, TAG_LABELS } from './tables.ts'
-
-const badMoods = () => ({ angry: t('злость', 'anger'), scared: t('испуг', 'fear') })
-
-/** Those who answer in one of the moods, each family by its plainest foe. */
-function answering(tag: ContactTag, moods: Partial<Record<Mood, string>>): FoeAnswer['families'] {
-  return Object.entries(CONTACT).flatMap(([fam, { name, react }]) => {
-    const mood = moods[react[tag] ?? 'none']
-    return mood === undefined ? [] : { name, mood, foe: Object.values(ENEMIES).find((foe) => foe.fam === fam) }
-  })
-}
+import { LEVELLESS, paragraphs, type SkillForm, TAG_LABELS } from './tables.ts'
 
 /** The names of the families, by how they answer. */
 export function contactMatrix(tag: ContactTag): { eager: string[]; happy: string[]; bad: string[] } {
-  const names = (moods: Partial<Record<Mood, string>>): string[] =>
-    answering(tag, moods).map(({ name, mood }) => (mood ? `${name} (${mood})` : name))
-  return { eager: names({ eager: '' }), happy: names({ happy: '' }), bad: names(badMoods()) }
+  const answering = (marks: Partial<Record<Mood, string>>): string[] =>
+    Object.values(CONTACT).flatMap(({ name, react }) => {
+      const mark = marks[react[tag] ?? 'none']
+      return mark === undefined ? [] : name + mark
+    })
+  return {
+    eager: answering({ eager: '' }),
+    happy: answering({ happy: '' }),
+    bad: answering({ angry: t(' (злость)', ' (anger)'), scared: t(' (испуг)', ' (fear)') }),
+  }
 }
 
 export function buildContactForm(kitId: string, kit: CharDef, { name, tag }: ContactApproach, idx: number): SkillForm {
@@ -38,10 +34,9 @@ export function buildContactForm(kitId: string, kit: CharDef, { name, tag }: Con
       `${kit.name} обращается к противнику в бою, используя переговорный подход «${label}» («${name}»).`,
       `${kit.name} speaks to the enemy in battle. Approach: ${label} ("${name}").`,
     )
-  const [interest, contentment, trouble] = [
-    t(`Вызывает Интерес (трофей за ${points})`, `Stirs Interest (a trophy for ${points})`),
-    t(`Вызывает Довольство (мирный уход за ${points})`, `Brings Contentment (leaves in peace for ${points})`),
-    t('Вызывает Злость или Страх', 'Causes Anger or Fear'),
+  const wins = [
+    `${t(`Вызывает Интерес (трофей за ${points})`, `Stirs Interest (a trophy for ${points})`)}: ${eager || nobody}.`,
+    `${t(`Вызывает Довольство (мирный уход за ${points})`, `Brings Contentment (leaves in peace for ${points})`)}: ${happy || nobody}.`,
   ]
   return {
     ...LEVELLESS,
@@ -56,15 +51,9 @@ export function buildContactForm(kitId: string, kit: CharDef, { name, tag }: Con
     ],
     full: paragraphs(
       scene,
-      `${interest}: ${eager || nobody}.\n${contentment}: ${happy || nobody}.`,
-      `${trouble}: ${bad || t('нет', 'none')}.`,
+      wins.join('\n'),
+      `${t('Вызывает Злость или Страх', 'Causes Anger or Fear')}: ${bad || t('нет', 'none')}.`,
     ),
-    scene,
-    answers: [
-      { label: interest, tone: 'gold', families: answering(tag, { eager: '' }) },
-      { label: contentment, tone: 'ok', families: answering(tag, { happy: '' }) },
-      { label: trouble, tone: 'bad', families: answering(tag, badMoods()) },
-    ],
     short: t(
       `Подход «${label}». Интерес (трофей): ${eager || '—'}. Довольство (уход): ${happy || '—'}.`,
       `Approach: ${label}. Interest (trophy): ${eager || '—'}. Contentment (leaves): ${happy || '—'}.`,

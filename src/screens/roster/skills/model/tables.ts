@@ -1,7 +1,5 @@
 // The categories of abilities, their labels, and the form in which one ability is told.
-
 import type { TargetKind } from '../../../../core/content/abilities.ts'
-import type { EnemyDef } from '../../../../core/content/foes.ts'
 import type { ContactTag } from '../../../../core/content/heroes.ts'
 import type { ElementId } from '../../../../core/elements.ts'
 import { addEnTables } from '../../../../core/english/tables.ts'
@@ -86,13 +84,6 @@ export interface SkillExtra {
 }
 
 /** What one tab of the skill card shows, in the current language. */
-/** How some families of foes answer. */
-export interface FoeAnswer {
-  label: string
-  tone: 'gold' | 'ok' | 'bad'
-  families: readonly { name: string; mood: string; foe?: EnemyDef }[]
-}
-
 export interface SkillForm {
   subId: string
   /** The label of its tab. */
@@ -110,9 +101,6 @@ export interface SkillForm {
   /** Paragraphs, parted by an empty line. */
   full: string
   short: string
-  /** They show the full text in pictures, but for its scene. */
-  scene?: string
-  answers?: readonly FoeAnswer[]
   extras: readonly SkillExtra[]
 }
 

@@ -1,16 +1,13 @@
 // The body of the skill card: the description, the terms that stand in it, and what changes the ability.
 import type { Context } from '../../../../art/canvas.ts'
-import { inTurn } from '../../../../art/first-sight.ts'
-import { Gfx } from '../../../../art/gfx.ts'
 import { detailsSegs } from '../../../../battle/screen/details/info-tab.ts'
 import type { SkillTerm } from '../../../../core/english/record.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import { richText, richWrap, textPx } from '../../../../shell/widgets/text.ts'
 import { parseRichSegments } from '../model/segments.ts'
-import type { FoeAnswer, SkillExtra, SkillForm } from '../model/tables.ts'
+import type { SkillExtra, SkillForm } from '../model/tables.ts'
 import { drawStyledLine, wrapStyledLines } from './styled-text.ts'
 
 export interface SkillCardRow {
@@ -23,8 +20,6 @@ const RULE = 'rgba(242, 220, 154, 0.25)'
 const TERM_HEAD = '#e4dcff'
 const OPEN_TEXT = '#d4dcf4'
 const SHUT_MARK = '#2a2e58'
-
-const FOES = { size: 26, columns: 3 }
 
 const gap = (h: number): SkillCardRow => ({ h, draw() {} })
 
@@ -84,41 +79,10 @@ function extraRow(ui: UI, { title, tag, open, text }: SkillExtra, w: number): Sk
   }
 }
 
-function answerRows(ui: UI, { label, tone, families }: FoeAnswer, w: number): SkillCardRow[] {
-  const each = Math.floor(w / FOES.columns)
-  const head: SkillCardRow = {
-    h: 18,
-    draw(c, x, y) {
-      c.fillStyle = BAND
-      c.fillRect(x, y, w, 16)
-      ui.text(label, x + 6, y + 2, { size: 11, bold: true, col: C[tone] })
-    },
-  }
-  const lines = Array.from({ length: Math.ceil(families.length / FOES.columns) }, (_, line): SkillCardRow => {
-    const row = families.slice(line * FOES.columns, (line + 1) * FOES.columns)
-    return {
-      h: FOES.size + 3,
-      draw(c, x, y) {
-        row.forEach(({ name, mood, foe }, i) => {
-          const at = x + i * each
-          if (foe) inTurn(foe, 'icon', () => Gfx.foeIcon(c, foe, at, y, FOES.size))
-          const told = mood ? [name, mood] : linesOf(ui, name, each - FOES.size - 8, 2, { size: 11 })
-          const top = y + (told.length > 1 ? 0 : 6)
-          for (const [j, line] of told.entries())
-            ui.text(line, at + FOES.size + 6, top + 13 * j, { size: 11, col: mood && j ? C.sub : C.cream })
-        })
-      },
-    }
-  })
-  return [gap(4), head, ...lines]
-}
-
 function layOut(ui: UI, form: SkillForm, w: number, brief: boolean): SkillCardRow[] {
-  const answers = (!brief && form.answers?.filter(({ families }) => families.length)) || []
-  const body = brief ? form.short : answers.length ? form.scene! : form.full
+  const body = brief ? form.short : form.full
   const texts = body.split('\n\n').map((paragraph) => paragraph.trim())
   const rows = texts.filter(Boolean).flatMap((paragraph, i) => [...(i ? [gap(6)] : []), ...paragraphRows(ui, paragraph, w)])
-  rows.push(...answers.flatMap((answer) => answerRows(ui, answer, w)))
   const terms = brief ? [] : parseRichSegments(body).terms
   if (terms.length) rows.push(gap(8), ...terms.map((term) => termRow(ui, term, w)))
   if (form.extras.length) rows.push(gap(10), extrasHead(ui, w), ...form.extras.map((extra) => extraRow(ui, extra, w)))

@@ -1,19 +1,10 @@
 // The skill card: one form of an ability with its level, its numbers and its scrolled description.
-import { type Context, clipped } from '../../../../art/canvas.ts'
-import { Gfx } from '../../../../art/gfx.ts'
-import { FOOT } from '../../../../art/people/figure/bodies.ts'
-import { lookOf } from '../../../../art/people/look-of.ts'
-import { FIGURE_SCALE } from '../../../../art/stage.ts'
-import { FUSIONS } from '../../../../core/content/fusions.ts'
-import { CHARS } from '../../../../core/content/heroes.ts'
-import { ELEMENTS } from '../../../../core/elements.ts'
+import type { Context } from '../../../../art/canvas.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { wholeRows } from '../../../../shell/widgets/paragraph.ts'
 import type { CharScreen } from '../../hero/record.ts'
-import { drawFigureSoon, drawGlow } from '../../hero/stage.ts'
 import type { SkillNodeInfo } from '../model/nodes.ts'
 import type { SkillForm } from '../model/tables.ts'
 import { buildSkillCardRows } from './card-rows.ts'
@@ -29,10 +20,7 @@ export interface Box {
 const PAD = 12
 /** The body scrolls in steps of this height. */
 const STEP = 14
-const TAB = { h: 18, gap: 3, pad: 12 }
-
-/** Of the faces: how much room they need and take, and how far the eyes are below the crown. */
-const CAST = { least: 84, most: 150, brow: 54 }
+const TAB = { h: 18, most: 108, least: 64, gap: 3, pad: 12 }
 
 const RULE = 'rgba(242, 220, 154, 0.25)'
 const STAT_BAND = 'rgba(120, 130, 220, 0.1)'
@@ -51,14 +39,13 @@ function drawHead(ui: UI, c: Context, s: CharScreen, { cat, forms }: SkillNodeIn
   ui.text(badge, x + 8, y + 3, { size: 11, bold: true, col: '#ffffff' })
   if (forms.length < 2) return y + TAB.h
 
-  const whole = forms.map(({ pill }) => Math.ceil(ui.measure(pill, 9, true)) + TAB.pad)
-  const sum = whole.reduce((all, width) => all + width + TAB.gap, -TAB.gap)
+  const each = (room: number): number => Math.min(TAB.most + TAB.pad, Math.floor(room / forms.length) - TAB.gap)
   const widest = Math.max(...forms.map((form) => ui.measure(form.badge, 11, true))) + 22
-  const beside = sum <= w - widest
+  const beside = each(w - widest) >= TAB.least + TAB.pad
+  const most = each(beside ? w - widest : w)
   const top = beside ? y : y + TAB.h + 4
-  const most = sum <= w ? w : Math.floor((w + TAB.gap) / forms.length) - TAB.gap
-  const widths = whole.map((width) => Math.min(most, width))
-  let at = beside ? x + w - sum : x
+  const widths = forms.map(({ pill }) => Math.min(most, Math.ceil(ui.measure(pill, 9, true)) + TAB.pad))
+  let at = beside ? x + w - widths.reduce((sum, width) => sum + width + TAB.gap, -TAB.gap) : x
   forms.forEach(({ pill }, i) => {
     const on = i === s.skillSub
     c.fillStyle = on ? TAB_FILL.on : TAB_FILL.off
@@ -103,29 +90,23 @@ function drawFacts(ui: UI, c: Context, form: SkillForm, { x, y, w }: Box): numbe
   return at
 }
 
-/** Whoever acts looks up from the foot of the card, where the text leaves room for a face. */
-function drawCast(ui: UI, c: Context, cast: readonly string[], { x, y, w, h }: Box): void {
-  if (h < CAST.least) return
-  const head = y + Math.max(CAST.brow, h - CAST.most)
-  cast.forEach((kit, i) => {
-    const look = lookOf(kit, ui.game)
-    const eyes = Gfx.figEye(look, -1).y
-    const at = x + (w * (i + 0.5)) / cast.length
-    drawGlow(c, ELEMENTS[CHARS[kit].elem].col, at, y + h, 200, 2 * (h - 10))
-    drawFigureSoon(c, look, at, head + (FOOT - eyes) * FIGURE_SCALE)
-  })
-}
-
-function drawBody(ui: UI, c: Context, s: CharScreen, form: SkillForm, cast: readonly string[], { x, y, w, h }: Box): void {
+function drawBody(ui: UI, c: Context, s: CharScreen, form: SkillForm, { x, y, w, h }: Box): void {
   const rows = buildSkillCardRows(ui, form, w - 10, s.skillBrief)
-  const used = rows.reduce((sum, row) => sum + row.h, 0)
+  const steps = Math.ceil(rows.reduce((sum, row) => sum + row.h, 0) / STEP)
   const inView = Math.floor(h / STEP)
-  const steps = used <= h ? inView : Math.ceil(used / STEP)
   const scroll = s.skillDetailSc
   scroll.top = clamp(Math.round(scroll.top ?? 0), 0, Math.max(0, steps - inView))
 
-  clipped(c, { x: x - 1, y, w, h }, () => drawCast(ui, c, cast, { x, y: y + used, w, h: h - used }))
-  wholeRows(rows, scroll.top * STEP, h, (row, at) => row.draw(c, x, y + at))
+  c.save()
+  c.beginPath()
+  c.rect(x - 1, y, w, h)
+  c.clip()
+  let at = y - scroll.top * STEP
+  for (const row of rows) {
+    if (at + row.h > y && at < y + h) row.draw(c, x, at)
+    at += row.h
+  }
+  c.restore()
   if (steps > inView) ui.scrollBar(x + w - 4, y, h, scroll, steps, inView)
   ui.wheelZone(x, y, w, h, (notches) => {
     scroll.top = (scroll.top ?? 0) + 2 * notches
@@ -162,14 +143,13 @@ function drawFooter(ui: UI, c: Context, s: CharScreen, form: SkillForm, { x, y, 
   ui.button(right - 26, middle - 10, 26, 20, '+', () => stepSkillPreview(ui, s, form, 1), { disabled: lv >= maxLv })
 }
 
-export function drawSkillCard(ui: UI, c: Context, s: CharScreen, kit: string, node: SkillNodeInfo, box: Box): void {
+export function drawSkillCard(ui: UI, c: Context, s: CharScreen, node: SkillNodeInfo, box: Box): void {
   const form = node.forms[s.skillSub]
-  const cast = (s.skillNode === 'fusions' && FUSIONS[form.subId]?.members) || [kit]
   ui.win(box.x, box.y, box.w, box.h)
   const inner = { ...box, x: box.x + PAD, w: box.w - 2 * PAD }
   const foot = box.y + box.h - 34
   const title = drawHead(ui, c, s, node, { ...inner, y: box.y + PAD }) + 8
   const body = drawFacts(ui, c, form, { ...inner, y: title }) + 6
-  drawBody(ui, c, s, form, cast, { ...inner, y: body, h: foot - body })
+  drawBody(ui, c, s, form, { ...inner, y: body, h: foot - body })
   drawFooter(ui, c, s, form, { ...inner, y: foot + 2 })
 }

@@ -10,7 +10,6 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { type CharScreen, isCharScreen } from '../../hero/record.ts'
 import { type SkillNodeInfo, SkillsInfo } from '../model/nodes.ts'
-import { parseRichSegments } from '../model/segments.ts'
 import { NODE_ORDER, type SkillForm } from '../model/tables.ts'
 import { drawSkillCard } from './card.ts'
 import {
@@ -57,7 +56,7 @@ export function drawSkillsDetail(ui: UI, s: CharScreen, c: Context, k: string): 
   if (s.skillDetailFor !== content) s.skillDetailSc.top = 0
   s.skillDetailFor = content
   const [left, pane] = [ui.left + 10, ui.left + ui.vw - 8 - PANE_W]
-  if (node) drawSkillCard(ui, c, s, kitId, node, { x: left, y: TOP, w: pane - 10 - left, h: HEIGHT })
+  if (node) drawSkillCard(ui, c, s, node, { x: left, y: TOP, w: pane - 10 - left, h: HEIGHT })
   drawSkillWheelPane(ui, c, s, kitId, { x: pane, y: TOP, w: PANE_W, h: HEIGHT })
 }
 
@@ -117,4 +116,3 @@ export function openSkillFocus(ui: UI, record?: CharScreen, nodeId?: string, sub
 }
 
 FULL_TEXTS.of = (ui, u, node) => unitSkillForms(ui, u, node)
-FULL_TEXTS.terms = (text) => parseRichSegments(text).terms

@@ -134,8 +134,6 @@ function drawSpecials(ui: UI, c: Context, s: CharScreen, kitId: string, { x, y, 
     ['contact', 0.28, counted(ways, 'подход|подхода|подходов', 'approach|approaches')],
     ['fusions', 0.72, counted(moves, 'техника|техники|техник', 'technique|techniques')],
   ] as const
-  // Their keys are those of the battle.
-  ui.text(t('В бою', 'In battle'), x + w / 2, y + 5, { size: 9, align: 'center', col: C.dim })
   for (const [id, along, count] of specials) {
     drawNode(ui, c, s, kit, id, x + w * along, y + 23, 15)
     ui.text(count, x + w * along, y + 53, { size: 9, align: 'center', col: C.dim })

@@ -1,11 +1,8 @@
 // What the films of the vermilion armour share: a red battlefield under an eclipse, burning blades and empty suits.
 import type { Context } from '../../../../art/canvas.ts'
-import { mix } from '../../../../art/colours.ts'
-import { poseOf } from '../../../../art/people/figure/pose.ts'
 import type { Look } from '../../../../art/people/look.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { stage } from '../../../../cine/stage.ts'
-import { cup, steam } from '../../../../draws/intros/props/home.ts'
 import type { OutfitIntroDef } from '../../../../draws/intros/table.ts'
 
 const {
@@ -156,37 +153,14 @@ export function flameWave(g: Context, T: number, cx: number, y: number, k: numbe
   })
 }
 
-/** Its feet are at the point; the fainter it is, the more it sinks into the dark. */
+/** Its feet are at the point. */
 export function emptySuit(g: Context, x: number, y: number, s: number, a: number): void {
-  const [steel, lit, edge, gap] = ['#4e4a5a', '#8a8496', '#262430', '#0a0508'].map((col) => mix('#0c070b', col, a))
+  const steel = rgba('#2c2c36', a)
   placed(g, x, y, 0, s, () => {
-    ell(g, gap, 0, 0, 15, 3)
-    for (const side of [-1, 1]) {
-      const part = (col: string, points: readonly number[]): void =>
-        poly(
-          g,
-          col,
-          points.map((d, i) => (i % 2 ? d : side * d)),
-        )
-      part(edge, [1, -34, 9, -34, 9, -20, 7.6, -5, 11, 0, 2, 0, 1.4, -18])
-      part(steel, [2, -32, 8, -32, 8, -21, 6.6, -5, 9, -1, 3, -1, 2.4, -18])
-      part(lit, [3, -23, 6, -25, 8, -21, 5.4, -17])
-      part(edge, [10, -60, 17, -58, 17.6, -44, 16, -27, 11.6, -27, 12, -44])
-      part(steel, [12, -56, 16, -56, 16.4, -44, 15, -34, 12.6, -34, 13, -44])
-      part(lit, [11.6, -34, 16.4, -34, 15.8, -31.6, 12, -31.6])
-      part(lit, [7, -64, 13, -66, 18.6, -61, 17.4, -55, 11, -57])
-      part(steel, [8, -62, 13, -63, 17, -60, 16.2, -57, 11, -58.6])
-    }
-    poly(g, edge, [-11, -64, 11, -64, 9, -46, 11, -26, 0, -22, -11, -26, -9, -46])
-    poly(g, steel, [-10, -62, 10, -62, 8, -46, 0, -42, -8, -46])
-    poly(g, lit, [-1, -62, 1, -62, 0.6, -43, -0.6, -43])
-    for (const row of [-39, -34]) rect(g, steel, -8.4, row, 16.8, 3.4)
-    poly(g, steel, [-9.6, -28, 9.6, -28, 7, -25.6, 0, -23.6, -7, -25.6])
-    poly(g, edge, [-7, -64, -8, -74, -4, -82, 4, -82, 8, -74, 7, -64, 0, -60])
-    poly(g, steel, [-6, -66, -6.6, -74, -3.4, -80.6, 3.4, -80.6, 6.6, -74, 6, -66, 0, -62.4])
-    poly(g, lit, [-0.8, -84, 0.8, -84, 0.6, -64, -0.6, -64])
-    poly(g, gap, [-5.6, -74, -1, -72.6, -1, -70.6, -5.4, -71.6])
-    poly(g, gap, [5.6, -74, 1, -72.6, 1, -70.6, 5.4, -71.6])
+    ell(g, steel, 0, -70, 6, 7)
+    poly(g, steel, [-12, -62, 12, -62, 9, -30, -9, -30])
+    for (const side of [-1, 1]) poly(g, rgba('#1c1c24', a), [9 * side, -30, 8 * side, 0, 3 * side, 0, side, -30])
+    rect(g, rgba('#5a5a68', a), -1, -72, 2, 2)
   })
 }
 
@@ -194,39 +168,40 @@ export function emptySuit(g: Context, x: number, y: number, s: number, a: number
 export const seam = (g: Context, x: number, y: number, s: number, side: number, a: number): void =>
   lighter(g, () => line(g, rgba('#ff3a1a', a), 1, x + 10 * s * side, y - 60 * s, x + 8 * s * side, y - 32 * s))
 
-/** A steaming cup on a tray. */
-export function cupMini(g: Context, T: number, x: number, y: number, s: number): void {
-  rect(g, '#5a3a24', x - 14 * s, y + 3 * s, 28 * s, 3 * s)
-  rect(g, '#8a5c38', x - 14 * s, y + 3 * s, 28 * s, 1)
-  cup(g, x, y + 3 * s, 1.2 * s)
-  steam(g, T, x, y - 9 * s, 18 * s, 0.5)
+/** Three puffs that rise `rise` above the point. */
+export function steam(g: Context, T: number, x: number, y: number, rise: number): void {
+  for (let i = 0; i < 3; i++) {
+    const p = (0.6 * T + i / 3) % 1
+    ell(g, rgba('#ffffff', 0.25 * (1 - p)), x + 3 * sin(2 * T + i), y - rise * p, 3, 2)
+  }
 }
 
-const WINGS = poseOf([0, 0, [-52, -112], [52, 112], [-14, -4], [13, 3]], 'opens her wings')
+/** A steaming cup on a tray. */
+export function cupMini(g: Context, T: number, x: number, y: number, s: number): void {
+  const china = '#f2ece2'
+  placed(g, x, y, 0, s, () => {
+    rect(g, '#5a3a24', -14, 3, 28, 6)
+    poly(g, china, [-6, -8, 6, -8, 5, 3, -5, 3])
+    ring(g, china, Math.max(1 / s, 1), 7, -3, 2.6)
+    ell(g, '#4a2810', 0, -8, 5.5, 1.4)
+    steam(g, T, 0, -12, 22)
+  })
+}
 
-/** The closing tableau: she opens two blades like wings. */
-export const finale: NonNullable<OutfitIntroDef['finale']> = (g, t, T, look, game) => {
+/** The closing tableau: two blades open behind her like wings. */
+export const finale: NonNullable<OutfitIntroDef['finale']> = (g, t, T, look, game, drawFig) => {
   const S = stage(g, game, T)
   S.t = t
   const open = eOut(seg(t, 0.1, 0.6))
   sky(g, T)
-  eclipse(g, T, 1, 0.25 + 0.15 * sin(2 * T), { x: 160, y: 74, r: 34 })
-  // Its dark side glows, so that her hair stands out from it.
-  ell(g, '#54141a', 160, 74, 31, 31)
-  ell(g, rgba('#000000', 0.4), 160, 226, 34, 5)
-  Kit.wielding(
-    S,
-    { look: unsheathed(look) },
-    [160, 226, { k: 2, pose: WINGS, v: { gaze: 0 } }],
-    (...hands) => {
-      for (const [i, { x, y }] of hands.entries()) {
-        const angle = -PI / 2 + (i ? -1 : 1) * lerp(0.1, 0.5, open)
-        // The fist is on the middle of the grip.
-        blade(g, x + 11 * cos(angle), y + 11 * sin(angle), angle, 108, 1, 0.5 + 0.5 * open)
-      }
-    },
-    [1, -1],
-  )
+  eclipse(g, T, 1, 0.25 + 0.15 * sin(2 * T))
+  blade(g, 168, 108, lerp(-1.5, -0.98, open), 150, 1, 0.5 + 0.5 * open)
+  blade(g, 152, 108, lerp(-1.64, -2.16, open), 150 * open, open, open)
+  lighter(g, () => glow(g, 160, 136, 80, '#ff7a20', 0.25))
+  ell(g, rgba('#000000', 0.4), 160, 226, 28, 5)
+  if (drawFig) drawFig(S, unsheathed(look), 160, 226)
+  else S.fig(unsheathed(look), 160, 226, { k: 2 })
+  lighter(g, () => glow(g, 160, 108, 6 + 3 * sin(6 * T), EDGE, 0.8))
   embers(g, T, 40, 17, 0, LW, FLOOR, '#ffc070')
   flash(g, '#ffffff', 0.7 * (1 - t / 0.2))
   Kit.vignette(g, 0.4)

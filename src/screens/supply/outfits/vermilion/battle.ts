@@ -1,10 +1,9 @@
 // The vermilion armour in battle: the ultimate, the skill and the combo with Lablun.
 import type { Context } from '../../../../art/canvas.ts'
-import { poseOf } from '../../../../art/people/figure/pose.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
-import { blade, EDGE, eclipse, FLAME, HOT, rails, SUN, sky, slash, unsheathed } from './art.ts'
+import { blade, EDGE, eclipse, FLAME, flameWave, HOT, rails, ray, SUN, silhouette, sky, slash, unsheathed } from './art.ts'
 
-const { ell, eIn, embers, eOut, FLOOR, flash, glow, hStreaks, hx, LH, LW } = Kit
+const { ell, eIn, embers, eOut, FLOOR, flash, foes, glow, hStreaks, hx, LH, LW } = Kit
 const { lerp, lighter, line, rect, rgba, ring, seg, sparks, vignette } = Kit
 const { PI, sin, cos } = Math
 
@@ -12,21 +11,14 @@ const STREAK = '#ffb070'
 const PILLAR = '#ff6a10'
 const VIOLET = '#c8a0ff'
 
-/** Her blade stands before her, and both hands lie on it. */
-const WAITS = poseOf([-4, 2, [26, 62], [50, 84], [-16, -4], [16, 2]], 'waits for the dark')
-const FALLS = poseOf([10, 10, [150, 176], [168, 190], [-40, -110], [70, -60]], 'falls with the blade')
-
 function moonRises(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const k = seg(t, 0, 0.45)
   sky(g, T)
-  eclipse(g, T, k, 0, { x: 216, y: 92, r: 44 })
+  eclipse(g, T, k)
   rails(g, k)
-  // The last light falls on her from there.
-  S.lamp({ at: [216, 92], colour: '#ffb070', reach: 150, shadow: '#20060c', depth: lerp(0.3, 0.7, k) })
-  Kit.wielding(S, { look: unsheathed(P.look) }, [104, 252, { k: 2.3, pose: WAITS, v: { closed: k < 0.5 } }], (hand) =>
-    blade(g, hand!.x, hand!.y, PI / 2, 100, 1, 0.3 + 0.5 * k),
-  )
+  silhouette(S, P.look, 118, 216, '#1a0408', lerp(0.35, 0.7, k))
+  lighter(g, () => glow(g, 118, 98, 16, EDGE, 0.5 + 0.3 * sin(9 * T)))
   embers(g, T, 30, 7, 0, LW, FLOOR, '#ffb060')
 }
 
@@ -39,7 +31,7 @@ function bladesPart(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.speedLines(g, T, 120, 150, 30, '#ff9a50', 0.35, 80)
   blade(g, 196, 196, lerp(-1.5, -1.08, open), 170, 1, 0.4 + 0.6 * open)
   blade(g, 192, 196, lerp(-1.5, -1.98, open), 170 * open, open, open)
-  S.bust(unsheathed(P.look), 120, 224, 180, { v: { mood: 'stern' } })
+  S.bust(unsheathed(P.look), 120, 224, 180, t < 0.5 ? { tint: '#ffffff' } : {})
   lighter(g, () => {
     glow(g, 120, 196, 18 + 14 * open, '#ff8a20', 0.6 + 0.4 * beat)
     glow(g, 120, 196, 5, HOT, 0.9)
@@ -72,9 +64,8 @@ function crossCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   const fly = eOut(seg(t, 0.85, 1.05))
   const [x, y] = [lerp(-10, aim.x - 112, fly), lerp(230, 208, fly) - 40 * sin(PI * fly)]
   hStreaks(g, T, 26, 5, -520, STREAK, 0.45, 30, FLOOR)
-  Kit.wielding(S, { look: unsheathed(P.look) }, [x, y, { k: 2, s: 0.82, pose: t < 0.96 ? 'raise' : 'strike' }], (hand) =>
-    blade(g, hand!.x, hand!.y, lerp(-1.9, 0.4, eOut(seg(t, 0.92, 1.02))), 100, 1, 0.8),
-  )
+  const hand = Kit.acted(S, { look: unsheathed(P.look) }, x, y, { s: 0.82, pose: t < 0.96 ? 'raise' : 'strike' })
+  blade(g, hand.x, hand.y, lerp(-2.3, 0.4, eOut(seg(t, 0.92, 1.1))), 120, 1, 0.8)
   slash(g, aim.x, aim.y - 10, 1, seg(t, 0.92, 1.04), 1 - 0.6 * seg(t, 1.14, 1.25))
   slash(g, aim.x, aim.y - 10, -1, seg(t, 1.06, 1.18), 1)
   sparks(g, T, aim.x, aim.y - 10, 12, 4, '#ffd080', 40)
@@ -88,38 +79,26 @@ function plunge(S: Kit.CineStage, P: Kit.CutInProps): void {
   g.save()
   S.shake(T, 3 * shock)
   sky(g, T, 0.15 * (1 - burst))
-  if (hit <= 0) eclipse(g, T, 1, burst)
+  eclipse(g, T, 1, burst)
   burntGround(S)
   const aim = struck(S, P)
-  const fell = eIn(seg(t, 1.25, 1.32))
-  if (hit > 0) {
-    // The sun's own fire comes down behind them.
-    Kit.pillar(
-      g,
-      aim.x,
-      0,
-      aim.y + 34,
-      lerp(20, 76, eOut(hit)) * (1 - 0.5 * hit),
-      T,
-      [FLAME, EDGE, '#ffd070', HOT],
-      0.9 * (1 - hit ** 3),
-    )
-    eclipse(g, T, 1, burst)
-    struck(S, P)
+  if (hit < 0.6) {
+    const y = lerp(70, aim.y - 8, eIn(seg(t, 1.25, 1.32)))
+    const a = 1 - seg(hit, 0.3, 0.6)
+    S.fig(unsheathed(P.look), aim.x - 34, y + 44, { k: 2, s: 0.82, a, pose: t < 1.32 ? 'leap' : 'pounce' })
+    blade(g, aim.x, y - 46, PI / 2, 112, a, 1)
   }
-  const her = [
-    aim.x - 30,
-    lerp(170, 206, fell),
-    { k: 2, s: 0.74, pose: t < 1.32 ? FALLS : 'pounce', v: { mouth: 'open' } },
-  ] as const
-  const hand = Kit.wielding(S, { look: unsheathed(P.look) }, her, (at) => blade(g, at!.x, at!.y, t < 1.32 ? 1.2 : 0.9, 84, 1, 1))
   if (hit > 0) {
-    Kit.impact(g, hand.x + 44, 198, 90, hit, EDGE, 3)
-    Kit.flames(g, aim.x, FLOOR + 1, 230 * eOut(3 * hit), 50 * (1 - 0.4 * hit), T)
+    const w = lerp(8, 22, eOut(hit))
+    lighter(g, () => {
+      rect(g, rgba(PILLAR, 0.7 * (1 - hit / 2)), aim.x - w, 0, 2 * w, LH)
+      rect(g, rgba(HOT, 0.9 * (1 - 0.6 * hit)), aim.x - 0.35 * w, 0, 0.7 * w, LH)
+    })
+    flameWave(g, T, aim.x, aim.y + 18, seg(t, 1.32, 1.5), 1 - seg(t, 1.5, 1.6) / 2)
   }
   embers(g, T, 70, 11, 0, LW, FLOOR, '#ffd070')
   g.restore()
-  if (t >= 1.32) flash(g, '#fff0d0', 0.6 * (1 - seg(t, 1.32, 1.4)))
+  if (t >= 1.32) flash(g, '#ffffff', 1 - seg(t, 1.32, 1.42))
 }
 
 export function ultimate(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -181,7 +160,7 @@ export function skill(S: Kit.CineStage, P: Kit.SkillProps): void {
   const fade = 1 - seg(t, 0.75, 0.95)
   Kit.backdrop(S, P, 0.55, '#2a0400')
   lighter(g, () => glow(g, target.x, chest(target), 90, '#ff4a10', 0.25 + 0.25 * seg(t, 0.4, 0.6)))
-  Kit.felling(S, P, 0.5, 0.6)
+  foes(S, P, { flash: t > 0.58 ? 0.7 * (1 - seg(t, 0.58, 0.8)) : 0 })
   dashAndCut(S, P, stop)
   slash(g, target.x, chest(target), 1, seg(t, 0.4, 0.5), fade, 0.55)
   slash(g, target.x, chest(target), -1, seg(t, 0.5, 0.6), fade, 0.55)
@@ -245,6 +224,8 @@ function fireFalls({ g, t, T }: Kit.CineStage, fall: number): void {
     rect(g, rgba('#c890ff', 0.45 * left), x - 1.5 * w, y, 0.6 * w, LH - y)
     rect(g, rgba('#ffd850', 0.6 * left), x + 0.9 * w, y, 0.6 * w, LH - y)
     rect(g, rgba(HOT, 0.9 * left), x - 0.3 * w, y, 0.6 * w, LH - y)
+    ring(g, rgba('#ffd070', 1 - fall), 3, x, FLOOR - 8, 20 + 140 * fall)
+    for (let i = 0; i < 12; i++) ray(g, rgba('#ffe880', 1 - fall), x, y, (PI * i) / 6, r, r + 30 + 80 * fall)
   })
   // It comes from behind the black sun.
   ell(g, '#0c0410', x, y, r, r)
@@ -279,15 +260,6 @@ export function combo(S: Kit.CineStage, P: Kit.FusionProps): void {
     hStreaks(g, T, 18, 5, -500, STREAK, 0.35, 30, FLOOR)
   }
   coronaArc(g, closing, 1 - seg(t, 1.3, 1.45))
-  if (fall > 0) {
-    fireFalls(S, fall)
-    // She comes down with it, blade first.
-    const landed = Kit.eIn(seg(t, 1.3, 1.42))
-    const [x, y] = [SUN.x - 12, lerp(120, 212, landed)]
-    const her = { s: 0.8, pose: landed < 1 ? 'raise' : 'kneel' } as const
-    const grip = Kit.acted(S, { look: unsheathed(heroine.look) }, x, y, her)
-    blade(g, landed < 1 ? x + 20 : grip.x, landed < 1 ? y - 30 : grip.y - 10, PI / 2, 90, 1, 1)
-    Kit.impact(g, x + 14, 204, 70, seg(t, 1.42, 1.8), '#ffb040')
-  }
+  if (fall > 0) fireFalls(S, fall)
   vignette(g, 0.35)
 }

@@ -1,8 +1,7 @@
 // The hall of empty armour: Quainyk's entrance when she is drawn, and her eidolon picture.
 import type { Context } from '../../../../art/canvas.ts'
-import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../../../../draws/intros/kit.ts'
-import { cupMini, eclipse, emptySuit, finale, flameWave, HOT, seam, silhouette, sky, slash, unsheathed } from './art.ts'
+import { cupMini, eclipse, emptySuit, finale, flameWave, HOT, seam, silhouette, sky, slash, steam, unsheathed } from './art.ts'
 
 const { embers, eOut, FLOOR, glow, LH, LW, lerp, lighter, line, poly, rect, rgba, seg, vgrad } = Kit
 const { PI, sin } = Math
@@ -22,7 +21,7 @@ const gloom = (g: Context, top: string, middle: string, bottom: string): void =>
     [1, bottom],
   ])
 
-function paintHall(g: Context): void {
+function hall(g: Context, beat: number): void {
   gloom(g, '#050308', '#140a10', '#08040a')
   for (let i = 0; i < 6; i++) {
     const q = i / 6
@@ -37,10 +36,6 @@ function paintHall(g: Context): void {
       seam(g, x, y, s, side, 0.35 * a)
     })
   }
-}
-
-function hall(g: Context, beat: number): void {
-  bgLayer(g, 'vermilion hall', paintHall)
   lighter(g, () => glow(g, 160, 120, 90, '#ff3a1a', 0.12 + 0.18 * beat))
 }
 
@@ -71,19 +66,16 @@ const coffee: Kit.Shot = (S, P, k) => {
   ])
   lighter(g, () => glow(g, 230, 110, 130, SMOULDER, 0.3 + 0.1 * sin(7 * T)))
   embers(g, T, 30, 21, 120, LW, FLOOR, '#ffb060')
-  // The table on which the pass lies.
-  const [left, right] = Kit.stageEdges(g)
-  rect(g, '#3a2214', left, 188, right - left, LH)
-  rect(g, '#6a4428', left, 188, right - left, 2)
   S.bust(unsheathed(P.look), 216 + 3 * k, 218, 172, k < 0.45 ? { v: { closed: true } } : {})
   lighter(g, () => {
     for (const x of EYES.x) glow(g, x + 3 * k, EYES.y, 4, '#ffb050', 0.7 * seg(k, 0.45, 0.7))
   })
-  cupMini(g, T, 58, 181, 2.2)
-  Kit.pass(g, P, 118, 186, { s: 2, rot: -0.16, glow: 0.6 })
+  cupMini(g, T, 70, 196, 2.4)
+  Kit.pass(g, P, 108, 200, { s: 2, rot: -0.3, glow: 0.6 })
 }
 
-const wings: Kit.Shot = ({ g, T, game }, P, k) => finale(g, k, T, P.look, game)
+const wings: Kit.Shot = ({ g, T, game }, P, k) =>
+  finale(g, k, T, P.look, game, (S, look, x, y) => Kit.pose(S, { ...P, look }, { x, y }))
 
 export const entrance = Kit.shots([1.4, 2.6], [heartWakes, coffee, wings])
 
@@ -166,7 +158,7 @@ export function paint(g: Context): void {
   rect(g, '#3a2214', 64, 190, 34, 16)
   rect(g, '#5a3420', 64, 190, 34, 2)
   rect(g, '#24140c', 68, 195, 26, 8)
-  Kit.placed(g, 81, 190, 0, 1.6, () => Kit.flatCup(g))
+  cupMini(g, 0, 81, 182, 1.3)
   rack(g, 236, 206, 0)
   lighter(g, () => {
     glow(g, 160, 196, 70, '#ff4a1a', 0.14)
@@ -180,7 +172,7 @@ export function paint(g: Context): void {
 export function decor(g: Context, t: number): void {
   suits((x, y, s, side, _q, i) => seam(g, x, y, s, side, 0.25 + 0.25 * sin(3 * t + 1.3 * i)))
   lighter(g, () => glow(g, 236, 148, 8 + 3 * sin(5 * t), '#ff6a20', 0.5))
-  Kit.steam(g, t, 81, 170, 24, 0.4)
+  steam(g, t, 81, 176, 24)
   embers(g, t, 26, 23, 0, LW, FLOOR, '#ffb060')
 }
 

@@ -11,8 +11,8 @@ import { standing } from '../../../../world/maps/test-standing.ts'
 import { ROOM_MAP } from '../rules/map-decor.ts'
 import { roomOf } from '../rules/record.ts'
 import { ROOM_BUILDS, ROOM_SLOTS, ROOM_TROPHIES, ROOM_ZONES } from '../tables/index.ts'
-import { drawFundCounter, drawHex, drawWrenchIcon, drawZoneIcon } from './glyphs.ts'
-import { drawItemThumb, drawRoomPreview, drawTrophyArt } from './preview.ts'
+import { drawFundCounter, drawHex, drawItemThumb, drawWrenchIcon, drawZoneIcon } from './glyphs.ts'
+import { drawRoomPreview, drawTrophyArt, drawVariantArt } from './preview.ts'
 
 /** So many builds in each zone. */
 function furnish(game: Game, each: number): Game {
@@ -79,14 +79,16 @@ export default {
     ROOM_SLOTS.flatMap(({ id: slot, items }) =>
       items.map(({ id }) => piece(slot === 'pillow' ? ['rm_bed', 'rm_pillow'] : [`rm_${slot}`], id)),
     ),
-  'home-cards': () =>
-    ROOM_SLOTS.flatMap(({ id, items }) =>
-      items.map((item) => ({
+  'home-cards': () => {
+    const game = new Game({ seed: 1 })
+    return ROOM_SLOTS.flatMap(({ id, items }) =>
+      items.map((item): Painting & { label: string } => ({
         label: item.id,
         size: [68, 68],
-        paint: (g) => drawItemThumb(g, id, item, 0, 0, 68, 68),
+        paint: (g) => drawVariantArt(g, game, id, item, 0, 0, 68),
       })),
-    ),
+    )
+  },
   'home-trophies': () => [
     ...ROOM_TROPHIES.map(({ id }) => piece(['rm_stand', 'rm_trophy'], id)),
     ...[null, 'bat', 'lamp', 'duck', 'cup', 'console', 'bear'].map((v) => piece(['rm_clutter'], v)),
@@ -100,24 +102,20 @@ export default {
   'home-hallway': inRoom(19, 11, 5),
   'home-party': inRoom(25, 8, 5, 'party'),
   'home-preview': overPreview(),
-  'home-curios': overPreview((_ui, c) => {
-    c.fillStyle = '#1c2040'
-    c.fillRect(0, 0, 640, 480)
-    for (const [i, { id }] of ROOM_TROPHIES.entries()) drawTrophyArt(c, id, 110 + 210 * (i % 3), 128 + 158 * Math.floor(i / 3))
-  }),
   'home-glyphs': overPreview((ui, c) => {
     c.fillStyle = '#1c2040'
     c.fillRect(0, 0, 640, 480)
+    for (const [i, { id }] of ROOM_TROPHIES.entries())
+      drawTrophyArt(c, ui.game!, id, 110 + 210 * (i % 3), 60 + 100 * Math.floor(i / 3))
     for (const [i, { icon }] of ROOM_ZONES.entries()) {
-      drawHex(c, 30 + 40 * i, 30, 16, '#3a3228', '#a88a48')
-      drawZoneIcon(c, icon, 30 + 40 * i, 30, '#ffe8a0')
+      drawHex(c, 30 + 40 * i, 340, 16, '#3a3228', '#a88a48')
+      drawZoneIcon(c, icon, 30 + 40 * i, 340, '#ffe8a0')
     }
-    drawWrenchIcon(c, 270, 30, '#ffe8a0')
-    drawFundCounter(c, ui, 300, 20, 0, true)
-    drawFundCounter(c, ui, 470, 20, 12345)
-    const things = ROOM_SLOTS.flatMap(({ id, items }) => items.map((item) => [id, item] as const))
-    for (const [i, [slot, item]] of things.slice(0, 54).entries()) {
-      drawItemThumb(c, slot, item, 17 + 68 * (i % 9), 62 + 68 * Math.floor(i / 9), 64, 64)
+    drawWrenchIcon(c, 270, 340, '#ffe8a0')
+    drawFundCounter(c, ui, 300, 330, 0, true)
+    drawFundCounter(c, ui, 470, 330, 12345)
+    for (const [i, { id, items }] of ROOM_SLOTS.filter((_, n) => n % 3 === 0).entries()) {
+      drawItemThumb(c, id, items[1], 10 + 68 * i, 380, 64, 64)
     }
   }),
 } satisfies Looks

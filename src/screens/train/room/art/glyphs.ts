@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { ell, line, poly, rect, ring } from '../../../../art/shapes.ts'
 import { clamp } from '../../../../core/math.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import type { RoomItemDef } from '../tables/index.ts'
 
 /** A rectangle from a glyph's centre; without a colour it takes the glyph's. */
 type Block = readonly [x: number, y: number, w: number, h: number, col?: string]
@@ -107,4 +108,56 @@ export function drawWrenchIcon(c: Context, cx: number, cy: number, col: string):
   line(c, col, 2, x - 5, y - 5, x + 6, y + 6)
   rect(c, col, x + 2, y - 7, 5, 4)
   rect(c, col, x - 7, y - 7, 4, 5)
+}
+
+type Thumb = (c: Context, cx: number, cy: number, col: string) => void
+
+const ofBlocks =
+  (...list: Block[]): Thumb =>
+  (c, cx, cy, col) =>
+    blocks(c, list, cx, cy, col)
+
+/** A disc of the variant's colour between what it stands on and its gleam. */
+const ofDisc =
+  (base: Block, r: number, gleam: Block): Thumb =>
+  (c, cx, cy, col) => {
+    blocks(c, [base], cx, cy, col)
+    ell(c, col, cx, cy - 2, r, r)
+    blocks(c, [gleam], cx, cy, col)
+  }
+
+const bedding = ofBlocks(
+  [-14, -10, 28, 22, '#3a3634'],
+  [-12, -8, 24, 18, '#f4f0e6'],
+  [-12, -8, 12, 10],
+  [-12, 2, 24, 8, '#2d2926'],
+)
+const basin = ofDisc([-14, -6, 28, 16, '#d8e4ec'], 8, [-5, -6, 4, 3, '#ffffff'])
+const monitor = ofBlocks([-14, -10, 28, 20, '#1e2234'], [-11, -7, 22, 14], [-8, -4, 8, 2, '#ffffff'])
+const dish = ofDisc([-14, 4, 28, 6, '#5c3b24'], 9, [-6, -8, 12, 4, '#fff8e8'])
+const framed = ofBlocks([-13, -9, 26, 20, '#4a3422'], [-10, -6, 20, 14], [-7, -3, 8, 4, 'rgba(255,255,255,0.45)'])
+
+// biome-ignore format: one glyph a line
+const THUMBS: Readonly<Record<string, Thumb | undefined>> = {
+  pillow: bedding,
+  tub: basin, vanity: basin, towel: basin, bathmat: basin,
+  pcdesk: monitor, arcade: monitor, neon: monitor,
+  fridge: dish, minibar: dish, buffet: dish, island: dish,
+}
+
+/** A variant of a slot in a box whose last rows are left to its name. */
+export function drawItemThumb(c: Context, slotId: string, item: RoomItemDef, x: number, y: number, w: number, h: number): void {
+  const cx = Math.round(x + w / 2)
+  const cy = Math.round(y + h / 2 - 4)
+  const { col = '#d89a34' } = item
+  const glow = c.createRadialGradient(cx, cy, 2, cx, cy, 24)
+  glow.addColorStop(0, col)
+  glow.addColorStop(1, 'rgba(20,20,30,0)')
+  c.save()
+  c.globalAlpha *= 0.25
+  c.fillStyle = glow
+  c.fillRect(x + 2, y + 2, w - 4, h - 18)
+  c.restore()
+  const thumb = THUMBS[slotId] ?? framed
+  thumb(c, cx, cy, col)
 }

@@ -5,9 +5,14 @@ import { UI } from '../../../../shell/ui.ts'
 import type { PendingOf } from '../../../../world/script.ts'
 import { roomStars } from '../rules/furnishing.ts'
 import { roomQuestSync } from '../rules/progress.ts'
+import { EarlyAccess } from './early.ts'
 import { RoomEvent } from './event.ts'
 import { ALL_STARS, say } from './parts.ts'
 import { Stands } from './stands.ts'
+
+export function openRoomEarly(ui: UI): void {
+  if (ui.game) ui.push(new EarlyAccess(ui, ui.game))
+}
 
 /** On that page, else on the hub. A guest only learns how far the host has got. */
 export function openRoomEvent(ui: UI, mode?: string, done?: () => void): RoomEvent | null {

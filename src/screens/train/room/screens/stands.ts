@@ -131,22 +131,22 @@ export class Stands implements Screen {
     const { ui, game, stand } = this
     const owned = roomTrophyOk(game, id)
     ui.win(318, 44, 304, 396)
-    drawTrophyArt(c, owned ? id : undefined, 470, 206)
-    if (!owned) domainLock(c, 470, 160, C.dim)
-    fitted(ui, owned ? name : 'Неизвестная редкость', 470, 250, 284, {
+    if (owned) drawTrophyArt(c, game, id, 470, 150)
+    else domainLock(c, 470, 146, C.dim)
+    fitted(ui, owned ? name : 'Неизвестная редкость', 470, 210, 284, {
       size: 14,
       bold: true,
       serif: true,
       col: owned ? C.gold : C.dim,
       ...CENTRED,
     })
-    ui.text(t('Происхождение: ', 'Origin: ') + world, 470, 272, { size: 10, col: C.sub, ...CENTRED })
-    rect(c, C.brassDk, 334, 290, 272, 1)
+    ui.text(t('Происхождение: ', 'Origin: ') + world, 470, 232, { size: 10, col: C.sub, ...CENTRED })
+    rect(c, C.brassDk, 334, 250, 272, 1)
     const hint = t(
       `Пройдите сюжет мира «${world}», чтобы пополнить коллекцию этим памятным трофеем.`,
       `Play through the story of ${world} to add this keepsake to your collection.`,
     )
-    lines(ui, owned ? desc : hint, 334, 300, 272, { size: 11, step: 15, most: 6, col: owned ? C.cream : C.dim })
+    lines(ui, owned ? desc : hint, 334, 262, 272, { size: 11, step: 15, most: 6, col: owned ? C.cream : C.dim })
     if (game.foreign) return
     const here = roomOf(game.state).stands[stand] === id
     const label = !owned

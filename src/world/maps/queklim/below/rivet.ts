@@ -170,10 +170,6 @@ export const rivet: MapDef = {
     ['litpane', 49, 19],
     ['festoon', 44, 20, 8],
     ['windowlight', 43, 21],
-    ['chimney', 38, 16],
-    ['chimney', 41, 15],
-    ['chimney', 46, 16],
-    ['chimney', 50, 15],
     // Whoever brings the supper leaves in a hurry.
     ['snowfield', 38, 22, '8x1', '?ri_screen=door'],
     ['steps', 45, 22, '-7,0', '?ri_screen=door'],

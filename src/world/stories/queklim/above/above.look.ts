@@ -3,9 +3,9 @@ import { standing } from '../../../maps/test-standing.ts'
 
 const CITY = 'queklim_arrive plains_met mabreska_intro fled returned finale_open'
 
-/** The player stands below somebody, or beside them, and has just spoken to them. */
-const speaking = (map: string, x: number, y: number, flags = '', dir: 'up' | 'right' = 'up'): Scene => ({
-  ...standing(map, x, y, `${CITY} ${flags}`, dir),
+/** The player stands below somebody, and has just spoken to them. */
+const speaking = (map: string, x: number, y: number, flags = ''): Scene => ({
+  ...standing(map, x, y, `${CITY} ${flags}`, 'up'),
   play: '4 Enter 4',
 })
 
@@ -15,7 +15,7 @@ export default {
   'above-cloakroom': speaking('j_museum', 11, 18),
   'above-paper': speaking('j_mabreska', 40, 20),
   'above-mother': speaking('j_mabreska', 38, 39),
-  'above-stove': speaking('j_mabreska', 22, 21, '', 'right'),
+  'above-stove': speaking('j_mabreska', 23, 22),
   'above-tenant': speaking('j_backwater', 44, 9, 'bp_in brigevro ending'),
   'above-radio': speaking('j_plains', 54, 14, 'departed'),
   'above-jobs': speaking('j_workshop', 8, 5),

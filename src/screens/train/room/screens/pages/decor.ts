@@ -7,8 +7,8 @@ import { cameraOn } from '../../../../../shell/field/view.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import type { Tile } from '../../../../../world/map-def.ts'
 import { domainLock } from '../../../../relics/domains/widgets.ts'
-import { drawZoneIcon } from '../../art/glyphs.ts'
-import { drawItemThumb, drawRoomPreview, getPreviewMap } from '../../art/preview.ts'
+import { drawItemThumb, drawZoneIcon } from '../../art/glyphs.ts'
+import { drawRoomPreview, drawVariantArt, getPreviewMap } from '../../art/preview.ts'
 import { roomSlotItem, roomSlotUnlocked } from '../../rules/furnishing.ts'
 import { ROOM_BUILDS, ROOM_ZONES, type RoomItemDef, type RoomSlotDef } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
@@ -107,7 +107,8 @@ function drawCard(s: RoomEvent, c: Context, slot: RoomSlotDef, i: number, placed
   const { x, y } = at
   if (chosen) panel(c, at, '#fffdf8', '#d29b38', 2)
   else panel(c, at, '#e8e2d6', '#8a8070')
-  drawItemThumb(c, slot.id, item, x + 2, y + 2, 68, 68)
+  if (placed) drawVariantArt(c, s.game, slot.id, item, x + 2, y + 2, 68)
+  else drawItemThumb(c, slot.id, item, x, y + 6, 72, 68)
   rect(c, '#f6f2e8', x + 2, y + 70, 68, 20)
   const top = ui.wrap(item.name, 66, 8, chosen).length > 1 ? y + 71 : y + 76
   lines(ui, item.name, x + 36, top, 66, { ...ink(8, '#2c2216', CENTRED), bold: chosen, step: 9, most: 2 })

@@ -1,6 +1,6 @@
 // The duty page: the choice of a partner, the four turns of a shift, and the evening after it.
 import type { Context } from '../../../../../art/canvas.ts'
-import { paintSoon } from '../../../../../art/first-sight.ts'
+import { paintGradually } from '../../../../../art/first-sight.ts'
 import { Gfx } from '../../../../../art/gfx.ts'
 import { rarityCell } from '../../../../../art/icons/rarity.ts'
 import { lookOf } from '../../../../../art/people/look-of.ts'
@@ -49,7 +49,7 @@ function drawPartner(s: RoomEvent, c: Context, i: number): void {
   if (lit) panel(c, at, shades(fill, '#383264', '#221c3e'), C.brassHi, 2)
   else panel(c, at, shades(fill, '#181c3e', '#0c0e24'), '#464e82')
   ui.platform(c, middle, 244, 42)
-  paintSoon(() => Gfx.drawFigure(c, lookOf(id, game), middle, 246, 1.5))
+  paintGradually(() => Gfx.drawFigure(c, lookOf(id, game), middle, 246, 1.5))
   ui.text(name, middle, 256, { ...TITLE, ...CENTRED, size: 13, col: lit ? C.gold : C.cream })
   strip(ui, c, box(at.x + 12, 278, at.w - 24, 15), TAG_INFO[tag].col, TAG_INFO[tag].name, 9, TAG_INK)
   lines(ui, bonus, middle, 300, at.w - 16, { size: 9, bold: true, col: C.gold, step: 12, most: 2, ...CENTRED })

@@ -1,6 +1,6 @@
 // The housewarming gift: one hero out of twelve, once.
 import type { Context } from '../../../../../art/canvas.ts'
-import { paintSoon } from '../../../../../art/first-sight.ts'
+import { paintGradually } from '../../../../../art/first-sight.ts'
 import { Gfx } from '../../../../../art/gfx.ts'
 import { RARITY, rarityCell } from '../../../../../art/icons/rarity.ts'
 import { lookOf } from '../../../../../art/people/look-of.ts'
@@ -87,7 +87,7 @@ function drawDetail(s: RoomEvent, c: Context, id: string): void {
   const taken = !!roomOf(game.state).charGot
   ui.win(400, 42, 224, 408)
   ui.platform(c, 512, 240, 64)
-  paintSoon(() => Gfx.drawFigure(c, lookOf(id, game), 512, 244, 2))
+  paintGradually(() => Gfx.drawFigure(c, lookOf(id, game), 512, 244, 2))
   fitted(ui, name, 512, 260, 208, { size: 16, bold: true, serif: true, col: C.gold, ...CENTRED })
   fitted(ui, `★★★★ · ${PATHS[path].name} · ${ELEMENTS[elem].name}`, 512, 282, 208, { size: 10, col: RARITY[4], ...CENTRED })
   lines(ui, noteOf(game, id), 414, 310, 196, { size: 10, step: 14, most: 5, col: taken ? C.ok : ready ? C.cream : C.sub })

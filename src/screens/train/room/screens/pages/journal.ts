@@ -1,9 +1,7 @@
 // The duty journal: the stories that shifts have opened, and what the journal pays.
 import type { Context } from '../../../../../art/canvas.ts'
 import { Gfx } from '../../../../../art/gfx.ts'
-import { lookOf } from '../../../../../art/people/look-of.ts'
 import { rect } from '../../../../../art/shapes.ts'
-import { tinted } from '../../../../../cine/kit/pictures.ts'
 import { inLang, t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
@@ -21,28 +19,14 @@ const HINTS: Hint[] = [
 ]
 const STORY: StoryLayout = { x: 276, y: 88, cell: 38, nameSize: 11, w: 284, step: 13, most: 4, pitch: 52 }
 
-const SHADE = '#283266'
-
-/** The page of a story to come: who will be in it stands there as a shadow, under a lock. */
-function drawClosed({ ui, game, lIdx }: RoomEvent, c: Context): void {
-  const cast = [...new Set(ROOM_LOGS[lIdx].lines.map((line) => line.split('|')[0]))].slice(0, 4)
-  panel(c, box(284, 62, 316, 148), 'rgba(10,14,38,0.9)', '#39457c')
-  const light = c.createRadialGradient(442, 150, 10, 442, 150, 150)
-  light.addColorStop(0, 'rgba(255, 214, 140, 0.4)')
-  light.addColorStop(1, 'rgba(255, 214, 140, 0)')
-  c.fillStyle = light
-  c.fillRect(286, 64, 312, 144)
-  cast.forEach((who, i) => {
-    const x = 442 + 70 * (i - (cast.length - 1) / 2)
-    Gfx.drawFigure(c, lookOf(who, game), x, 202, 1.2, { lit: (figure) => tinted(figure, SHADE, 1) })
-  })
-  Gfx.menuIcon(c, 'archive', 566, 70, 24, C.brassHi)
-  ui.text('История ещё не открыта', 442, 230, { size: 13, bold: true, ...CENTRED })
+function drawClosed({ ui, lIdx }: RoomEvent, c: Context): void {
+  Gfx.menuIcon(c, 'archive', 426, 150, 32, C.dim)
+  ui.text('История ещё не открыта', 442, 194, { size: 13, bold: true, ...CENTRED })
   const how = t(
     `Проведите ещё дежурство по Экспрессу, чтобы открыть запись #${lIdx + 1}.`,
     `Work another shift on the Express to open entry #${lIdx + 1}.`,
   )
-  lines(ui, how, 442, 254, 270, { size: 10, col: C.sub, step: 14, ...CENTRED })
+  lines(ui, how, 442, 216, 250, { size: 10, col: C.sub, step: 14, ...CENTRED })
 }
 
 function drawMilestone(s: RoomEvent, c: Context, { count, jade }: RoomLogReward, i: number): void {

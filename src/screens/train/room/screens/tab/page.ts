@@ -20,8 +20,7 @@ import { roomStars } from '../../rules/furnishing.ts'
 import { roomEarlyReady, roomOpen } from '../../rules/progress.ts'
 import { roomSeen } from '../../rules/record.ts'
 import { ROOM_LOGS, ROOM_REWARDS } from '../../tables/index.ts'
-import { openRoomEvent } from '../doors.ts'
-import { openRoomEarly } from '../early.ts'
+import { openRoomEarly, openRoomEvent } from '../doors.ts'
 import {
   ALL_STARS,
   box,
@@ -62,17 +61,16 @@ function header(c: Context, ui: UI, x: number, y: number, w: number, h: number):
       )
     }
   }
-  const floor = ui.wide() ? 24 : h - 50
-  rect(c, '#4e3222', x, y + h - floor, w, floor)
-  rect(c, TRIM, x, y + h - floor - 1, w, 2)
-  clipped(c, at, () => Gfx.drawPortrait(c, hidreskanOutfitLook('chef'), x + w - 82, y + h - 66, 74))
+  rect(c, '#4e3222', x, y + h - 24, w, 24)
+  rect(c, TRIM, x, y + h - 25, w, 2)
+  clipped(c, at, () => Gfx.drawPortrait(c, hidreskanOutfitLook('chef'), x + w - 82, y + 10, 74))
   rect(c, C.brass, x, y + h, w, 1)
   fitted(ui, EVENT_TITLE, x + 12, y + 10, w - 90, { size: 18, bold: true, serif: true, col: HEADING })
   ui.text('Комната Гробракс · Постоянное событие', x + 12, y + 34, { size: 11, bold: true, col: C.gold })
   const offer = 'Обустройте 6 зон на втором этаже Вагона для вечеринок и получите 4★ персонажа и наряд Хидрескан.'
   const style = { size: 10, col: '#e4d8c8' }
   if (ui.wide()) fitted(ui, offer, x + 12, y + 59, w - 90, style)
-  else lines(ui, offer, x + 12, y + h - floor / 2 - 11, w - 98, { ...style, size: 9, step: 11, most: 2 })
+  else lines(ui, offer, x + 12, y + 54, w - 90, { ...style, size: 9, step: 11, most: 2 })
 }
 
 function statusOf(game: Game): [headline: string, note: string] {
@@ -86,34 +84,33 @@ function statusOf(game: Game): [headline: string, note: string] {
   const [stars, stories] = [`${roomStars(game)}/${ALL_STARS}★`, `${logs}/${ROOM_LOGS.length}`]
   const step = game.state.quests.room_home
   return [
-    t(`Прогресс обустройства: ${stars}`, `Furnishing progress: ${stars}`),
+    t(`Прогресс обустройства: ${stars} · Журнал: ${stories}`, `Furnishing progress: ${stars} · Journal: ${stories}`),
     step && step !== 'done'
       ? questStep(game, 'room_home').text
-      : t(`Журнал: ${stories} · Фонд: `, `Journal: ${stories} · Fund: `) + fmt(fund),
+      : t(`Обустроено: ${stars} · Фонд: `, `Furnished: ${stars} · Fund: `) + fmt(fund),
   ]
 }
 
-/** Returns the y below it. In the narrow form the headline of a closed event has a row to itself. */
+/** Returns the y below it. In the narrow form the headline has a row to itself. */
 function drawStatus(ui: UI, scr: EventsScreen, x: number, y: number, w: number): number {
   const { game, pick } = scr
   const open = roomOpen(game)
   const wide = ui.wide()
   const [headline, note] = statusOf(game)
-  const stacked = !wide && !open
-  const top = stacked ? y + 17 : y + 2
+  const top = wide ? y + 2 : y + 17
   const planW = open ? 134 : 128
   const planX = x + w - 4 - planW
   const giftX = planX - 114
   const room = giftX - x - 12
-  fitted(ui, headline, x + 8, y + 2, stacked ? w - 16 : room, { size: 11, bold: true, col: open ? C.gold : C.cream })
+  fitted(ui, headline, x + 8, y + 2, wide ? room : w - 16, { size: 11, bold: true, col: open ? C.gold : C.cream })
   if (wide) fitted(ui, note, x + 8, y + 17, room, { size: 10, col: C.sub })
-  else lines(ui, note, x + 8, y + (stacked ? 19 : 16), room, { size: 9, col: C.sub, step: 12, most: 2 })
+  else lines(ui, note, x + 8, top + 2, room, { size: 9, col: C.sub, step: 12, most: 2 })
   const gift = roomSeen(game.state).charGot ? 'Герой выбран' : 'Персонаж 4★'
   ui.button(giftX, top, 108, 26, gift, () => cosmicHomePick(ui, scr, GIFT), { size: 10, active: pick === GIFT })
   if (roomCharReady(game)) ui.badge(giftX + 104, top + 2)
   const look = { size: open ? 10 : 11, bold: true, active: pick === PLAN }
   ui.button(planX, top, planW, 26, open ? 'План обустройства' : 'Ранний доступ', () => cosmicHomePick(ui, scr, PLAN), look)
-  return top + (wide ? 32 : stacked ? 30 : 34)
+  return top + (wide ? 32 : 30)
 }
 
 function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, at: Box): void {
@@ -168,9 +165,8 @@ const page = extend(UI, {
   cosmicHomePage(c: Context, scr: EventsScreen): void {
     const { px, py, pw } = eventBox(this)
     const [x, y, w] = [px + 4, py + 4, pw - 8]
-    const h = this.wide() || !roomOpen(scr.game) ? 76 : 87
-    header(c, this, x, y, w, h)
-    const top = drawStatus(this, scr, x, y + h + 6, w)
+    header(c, this, x, y, w, 76)
+    const top = drawStatus(this, scr, x, y + 82, w)
     for (const i of ROOM_REWARDS.stars.keys()) drawMilestone(this, c, scr, i, box(x, top + ROW * i, w, 42))
   },
 })
