@@ -35,6 +35,9 @@ const draw = (): number => {
   return seed / 4294967296
 }
 
+/** Snow, from which each row takes its own stretch. */
+const GRAINS = Uint8Array.from({ length: 8192 }, (_, i) => 256 * hx(i, 7, 19))
+
 /** Turns a picture into what its tube shows. `osd` lies crisp over it. All three are RGBA rows of the tube's size. */
 export function crt(
   from: Uint8ClampedArray,
@@ -67,39 +70,44 @@ export function crt(
     const band = 1 - hum * 0.25 * Math.max(0, Math.sin(2 * Math.PI * (y / TH - 0.35 * t))) ** 3
     const light = (y % 2 ? 0.8 : 1) * band * boost
     const grain = Math.min(1, noise + 0.7 * tracking + snow)
+    if (!inside || thin || barred) {
+      for (let x = 0; x < TW; x++, at += 4) {
+        const lit = inside && (power >= 1 || Math.abs(x + 0.5 - TW / 2) <= across)
+        to[at] = to[at + 1] = to[at + 2] = lit ? (thin ? 255 : 8) * light * VIG[at >> 2] : 0
+        to[at + 3] = 255
+      }
+      continue
+    }
+    let speck = Math.floor(draw() * GRAINS.length)
     for (let x = 0; x < TW; x++, at += 4) {
-      to[at + 3] = 255
-      if (!inside || (power < 1 && Math.abs(x + 0.5 - TW / 2) > across)) {
-        to[at] = to[at + 1] = to[at + 2] = 0
-        continue
+      const column = x - shift
+      const middle = 4 * (source + inRow(column))
+      let r = from[chroma ? 4 * (source + inRow(column + chroma)) : middle]
+      let g = from[middle + 1]
+      let b = from[(chroma ? 4 * (source + inRow(column - chroma)) : middle) + 2]
+      if (ghost) {
+        const echo = 4 * (source + inRow(column - GHOST_AT))
+        r += ghost * from[echo]
+        g += ghost * from[echo + 1]
+        b += ghost * from[echo + 2]
       }
-      let r = thin ? 255 : 8
-      let g = r
-      let b = r
-      if (!thin && !barred) {
-        const column = x - shift
-        r = from[4 * (source + inRow(column + chroma))]
-        g = from[4 * (source + inRow(column)) + 1]
-        b = from[4 * (source + inRow(column - chroma)) + 2]
-        if (ghost) {
-          const echo = 4 * (source + inRow(column - GHOST_AT))
-          r += ghost * from[echo]
-          g += ghost * from[echo + 1]
-          b += ghost * from[echo + 2]
-        }
-      }
-      if (grain && !thin) {
-        const n = draw() * 255
+      if (grain) {
+        const n = GRAINS[speck++ & (GRAINS.length - 1)]
         r += (n - r) * grain
         g += (n - g) * grain
         b += (n + 8 - b) * grain
       }
       const k = light * VIG[at >> 2]
-      const over = osd ? osd[at + 3] / 255 : 0
-      to[at] = r * k * (1 - over) + (over && osd![at] * over)
-      to[at + 1] = g * k * (1 - over) + (over && osd![at + 1] * over)
-      to[at + 2] = b * k * (1 - over) + (over && osd![at + 2] * over)
+      to[at] = r * k
+      to[at + 1] = g * k
+      to[at + 2] = b * k
+      to[at + 3] = 255
     }
+  }
+  if (!osd) return
+  for (let at = 0; at < osd.length; at += 4) {
+    const over = osd[at + 3] / 255
+    if (over) for (let i = at; i < at + 3; i++) to[i] = to[i] * (1 - over) + osd[i] * over
   }
 }
 
