@@ -112,7 +112,9 @@ export class Reduction {
 }
 
 /** The top and the height of equal bands of about `pixels` each. */
-export function bandsOf(w: number, h: number, pixels: number): (readonly [top: number, rows: number])[] {
+export function bandsOf(w: number, height: number, pixels: number): (readonly [top: number, rows: number])[] {
+  // A last band of less than a row would be nothing to read.
+  const h = Math.floor(height)
   const rows = Math.ceil(h / Math.max(1, Math.round((w * h) / pixels)))
   return Array.from({ length: Math.ceil(h / rows) }, (_, i) => [i * rows, Math.min(rows, h - i * rows)])
 }
