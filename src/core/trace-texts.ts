@@ -43,11 +43,11 @@ const isFlat = (found: string, before: string, after: string): boolean => /^\d+$
 export const growFlats = (text: string, heroLvl: number): string =>
   retold(text, (found, before, after) => (isFlat(found, before, after) ? `${Math.round(Number(found) * grow(heroLvl))}` : found))
 
+/** In tenths, with one decimal at most. */
+const decimal = (tenths: number): string => `${Math.round(tenths) / 10}`.replace('.', isEn() ? '.' : ',')
+
 /** A share as a percentage with one decimal at most. */
-export function percent(share: number): string {
-  const text = `${Math.round(share * 1000) / 10}%`
-  return isEn() ? text : text.replace('.', ',')
-}
+export const percent = (share: number): string => `${decimal(share * 1000)}%`
 
 /** The ability, in any of its forms, that has this text. */
 const abilityWith = (hero: CharDef, text: string): AbilityDef | undefined =>
@@ -101,8 +101,8 @@ export function traceScaleText(kit: string, ability: string, level: number, text
     const written = Number.parseFloat(plain) / (share ? 100 : 1)
     const growth = TRACES[kit]?.numbers?.[slot]?.[plain]
     const traced = growth ? byKit(written, growth) : byWords(written, share, before, after)
-    const value = isFlat(found, before, after) ? traced * grow(heroLvl) : traced
-    if (value === written) return found
-    return share ? percent(value) : `${Math.max(1, Math.round(value))}`
+    if (isFlat(found, before, after)) return `${Math.max(1, Math.round(traced * grow(heroLvl)))}`
+    if (traced === written) return found
+    return share ? percent(traced) : decimal(traced * 10)
   })
 }

@@ -212,8 +212,7 @@ test('every level of an ability that is sold changes a number of its text', () =
       return new Set(levels).size < levels.length ? `${kit} ${node}` : []
     }),
   )
-  // His energy grows by less than a point.
-  expect(idle).toEqual(['drahubrem talent'])
+  expect(idle).toEqual([])
 })
 
 test('both languages tell the same numbers of every ability, bonus, eidolon and cone, at every level', () => {

@@ -80,8 +80,11 @@ wrap(
     function (id, step) {
       const begins = !this.state.quests[id]
       previous.call(this, id, step)
-      const task = id.startsWith('ks_') && exchangeTask(this)
-      if (task && (begins || !missionsState(this).track)) trackMission(this, task)
+      const task = exchangeTask(this)
+      const next = id.startsWith('ks_') && (begins || !missionsState(this).track)
+      // Lablun pulls at no rail while the train stands in the meadow.
+      const waits = id === 'grethax_q1' && step === 'lablun'
+      if (task && (next || waits)) trackMission(this, task)
     },
 )
 
