@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { consumeHp, useAbility } from '../../battle/abilities/abilities.ts'
 import { doBreak } from '../../battle/abilities/breaks.ts'
+import { reviveAlly } from '../../battle/abilities/defeat.ts'
 import { collapse } from '../../battle/abilities/exhaustion.ts'
 import { setWard, wardTake } from '../../battle/foe-kits/cage.ts'
 import { protoCore } from '../../battle/foe-kits/golem.ts'
@@ -377,6 +378,15 @@ test('what she gives herself in her own turn lasts for two rounds of foes', () =
     expect(left()).toEqual(Array(4).fill(turns))
     endTurn(battle, u)
   }
+})
+
+test('whoever falls covers nobody, also after getting up', () => {
+  const { battle, u, ally, post } = fight(['rageplo', 'dashas'])
+  battle.ult(u)
+  battle.hit(post, u, 0, { raw: 9999 })
+  reviveAlly(battle, u, ally)
+  battle.hit(post, ally, 0, { raw: 200 })
+  expect([u.hp, ally.hp]).toEqual([250, 800])
 })
 
 test('a toad holds an ally for two turns, or until it breaks', () => {

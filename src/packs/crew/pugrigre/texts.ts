@@ -20,6 +20,7 @@ describeKit('pugrigre', {
         'With trace A4 his Basic Attack hurts the bound more, and with Eidolon II the knot is surer.',
       ),
     ]),
+    { tough: () => '10' },
   ],
   effects: {
     punch: ({ v }) => t(`Даёт ${v} ${v === 1 ? 'Юмор' : 'Юмора'}.`, `Gives ${v} Humour.`),

@@ -172,6 +172,10 @@ always({
   aged(battle, u) {
     if (u.flags.cover) coverAges(battle, u)
   },
+
+  fallDone(_battle, { flags }) {
+    flags.cover = 0
+  },
 })
 
 declare module '../../../battle/events.ts' {

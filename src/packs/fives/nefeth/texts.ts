@@ -5,20 +5,23 @@ import { describeKit, told } from '../../../screens/roster/skills/model/entries.
 import { STACK_CRIT } from './row.ts'
 
 describeKit('nefeth', {
-  grand: told(({ share, blows }) => [
-    t(
-      'Испросив позволения, Нефет преподносит противнику весь сад, с шипами.',
-      'Having asked leave, Nefeth presents the enemy with the entire garden, thorns included.',
-    ),
-    t(
-      `Тратит 180 энергии. Наносит всем врагам физический урон в ${share('dmg')} атаки, затем ещё 6 ударов по ${blows(TUNING.nefethBounce)} атаки по случайным целям.`,
-      `Spends 180 Energy. Deals Physical DMG of ${share('dmg')} of ATK to all enemies, then 6 more hits of ${blows(TUNING.nefethBounce)} of ATK to random targets.`,
-    ),
-    t(
-      'С эйдолоном II случайные удары сильнее, с эйдолоном VI часть защиты не в счёт.',
-      'With Eidolon II the random hits are stronger, and with Eidolon VI part of DEF is ignored.',
-    ),
-  ]),
+  grand: {
+    ...told(({ share, blows }) => [
+      t(
+        'Испросив позволения, Нефет преподносит противнику весь сад, с шипами.',
+        'Having asked leave, Nefeth presents the enemy with the entire garden, thorns included.',
+      ),
+      t(
+        `Тратит 180 энергии. Наносит всем врагам физический урон в ${share('dmg')} атаки, затем ещё 6 ударов по ${blows(TUNING.nefethBounce)} атаки по случайным целям.`,
+        `Spends 180 Energy. Deals Physical DMG of ${share('dmg')} of ATK to all enemies, then 6 more hits of ${blows(TUNING.nefethBounce)} of ATK to random targets.`,
+      ),
+      t(
+        'С эйдолоном II случайные удары сильнее, с эйдолоном VI часть защиты не в счёт.',
+        'With Eidolon II the random hits are stronger, and with Eidolon VI part of DEF is ignored.',
+      ),
+    ]),
+    tough: () => t('20 + 5 × 6 отск.', '20 + 5 × 6 bounces'),
+  },
   talent: told(
     ({ curve }) => [
       t(

@@ -5,17 +5,20 @@ import { describeKit, told } from '../../../screens/roster/skills/model/entries.
 import { BLEED_CAP, SET_OFF } from './row.ts'
 
 describeKit('bloklovar', {
-  enhanced: told(({ blows }) => [
-    t(
-      'Рука спускает пар, и Блокловар впервые сбивается со счёта.',
-      'The arm lets off steam, and for once Bloklovar loses count.',
-    ),
-    t(
-      `Тратит 2 Воли: серия джебов по ${blows(TUNING.bloklovarJab)} атаки и апперкот в ${blows(TUNING.bloklovarUpper)} атаки, от которого Кровотечение цели срабатывает сразу.`,
-      `Spends 2 Will: a series of jabs of ${blows(TUNING.bloklovarJab)} of ATK each and an uppercut of ${blows(TUNING.bloklovarUpper)} of ATK that sets off the target's Bleed at once.`,
-    ),
-    t('Джебов от 3 до 6, а со следом A6 бывает и больше.', 'There are 3 to 6 jabs, and with trace A6 there can be more.'),
-  ]),
+  enhanced: {
+    ...told(({ blows }) => [
+      t(
+        'Рука спускает пар, и Блокловар впервые сбивается со счёта.',
+        'The arm lets off steam, and for once Bloklovar loses count.',
+      ),
+      t(
+        `Тратит 2 Воли: серия джебов по ${blows(TUNING.bloklovarJab)} атаки и апперкот в ${blows(TUNING.bloklovarUpper)} атаки, от которого Кровотечение цели срабатывает сразу.`,
+        `Spends 2 Will: a series of jabs of ${blows(TUNING.bloklovarJab)} of ATK each and an uppercut of ${blows(TUNING.bloklovarUpper)} of ATK that sets off the target's Bleed at once.`,
+      ),
+      t('Джебов от 3 до 6, а со следом A6 бывает и больше.', 'There are 3 to 6 jabs, and with trace A6 there can be more.'),
+    ]),
+    tough: () => '17–26',
+  },
   skill: told(({ share, curve }) => [
     t('«Раз» был предупреждением.', '"One" was the warning.'),
     t(

@@ -1,7 +1,7 @@
 // A text never lies: the numbers that the skill screens tell are held against those that real battles work with.
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import '../../../rules.ts'
-import { applyEffects, healOf, resolveTargets } from '../../../battle/abilities/abilities.ts'
+import { applyEffects, healOf, resolveTargets, useAbility } from '../../../battle/abilities/abilities.ts'
 import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { atkOf, coneSkill, defOf, spdOf } from '../../../battle/stats.ts'
@@ -17,6 +17,7 @@ import { CONES } from '../../../core/content/cones.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'
+import { ELEMENT_KEYS } from '../../../core/elements.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { hasCyrillic } from '../../../core/english/translate.ts'
 import { grow } from '../../../core/growth.ts'
@@ -30,6 +31,7 @@ import { newRosterEntry } from '../../../world/state.ts'
 import { buildFusionForm } from './model/fusions.ts'
 import { SkillsInfo } from './model/nodes.ts'
 import type { Standing } from './model/standing.ts'
+import type { StatRow } from './model/tables.ts'
 
 const KITS = Object.getOwnPropertyNames(CHARS)
 const LEVELS = Array.from({ length: 12 }, (_, i) => i + 1)
@@ -290,6 +292,8 @@ interface Command {
   texts: string[]
   /** The bonus abilities and eidolons under the text. */
   notes: string
+  kind: ActionKind
+  stats: readonly StatRow[]
   battle: Battle
 }
 
@@ -299,14 +303,17 @@ function commandsAt(kit: string, lv: number): Command[] {
   const battle = new Battle({ party: [hero(kit, { lvl: HERO_LVL, tr: standing.tr })], waves: [['spider:1']], seed: 1 })
   const records: AbilityDef[] = Object.values(CHARS[kit]).flat()
   return (['basic', 'skill', 'ult'] as const).flatMap((node) =>
-    (SkillsInfo.buildNode(undefined, kit, kit, node, null, standing)?.forms ?? []).flatMap(({ title, full, short, extras }) => {
-      const written = records.find((ab) => ab?.name === title && ab.target)
-      if (!written) return []
-      const listed = written === CHARS[kit][node] ? [traceDescribeAb(kit, node, standing.tr[node], HERO_LVL)] : []
-      const texts = [full, short, ...listed]
-      const notes = extras.map(({ text }) => text).join(' ')
-      return { place: `${kit} "${title}"`, ab: traceAb(battle.allies[0], written, node), texts, notes, battle }
-    }),
+    (SkillsInfo.buildNode(undefined, kit, kit, node, null, standing)?.forms ?? []).flatMap(
+      ({ title, full, short, extras, stats }) => {
+        const written = records.find((ab) => ab?.name === title && ab.target)
+        if (!written) return []
+        const listed = written === CHARS[kit][node] ? [traceDescribeAb(kit, node, standing.tr[node], HERO_LVL)] : []
+        const texts = [full, short, ...listed]
+        const notes = extras.map(({ text }) => text).join(' ')
+        const kind = node === 'basic' && written !== CHARS[kit].basic && written !== CHARS[kit].cue ? 'enhanced' : node
+        return { place: `${kit} "${title}"`, ab: traceAb(battle.allies[0], written, node), texts, notes, kind, stats, battle }
+      },
+    ),
   )
 }
 
@@ -327,6 +334,36 @@ test('the energy that a card tells is what the command brings', () => {
     }),
   )
   expect(lies).toEqual([])
+})
+
+/** The toughness that a row tells, of three foes in a row with the target in their middle: all that is certain. */
+function toughnessTold(row: string, target: string): number {
+  const [, first, beside = 0] = /^(\d+)(?:.* \/ (\d+))?/.exec(row) ?? [0, 0]
+  const [, each, times] = /(\d+) × (\d+)/.exec(row) ?? []
+  const bounces = Number(each ?? 0) * Number(times ?? 0)
+  return row.startsWith(`${each} ×`) ? bounces : bounces + (target === 'all' ? 3 : 1) * Number(first) + 2 * Number(beside)
+}
+
+test('the toughness that a card tells is what the command takes', () => {
+  const lies = KITS.flatMap((kit) =>
+    commandsAt(kit, 10).flatMap(({ place, ab, kind, stats }) => {
+      const row = stats.find(([label]) => label === 'Урон стойкости')?.[1] ?? ''
+      if (row.endsWith('за удар')) return []
+      const told = toughnessTold(row, ab.target)
+      const taken = Array.from({ length: 12 }, (_, seed) => {
+        const battle = new Battle({ party: [hero(kit)], waves: [['quaine:1', 'quaine:1', 'quaine:1']], seed, foeHp: 1e6 })
+        battle.start()
+        const [u] = battle.allies
+        // They stand still for those who miss all others.
+        for (const foe of battle.living) Object.assign(foe, { weak: ELEMENT_KEYS, tough: 1e4, maxTough: 1e4, frozen: 1 })
+        useAbility(battle, u, ab, ab.target === 'ally' ? u : battle.living[1], kind)
+        return battle.enemies.reduce((sum, { tough }) => sum + 1e4 - tough, 0)
+      })
+      return Math.abs(Math.min(...taken) - told) < 0.01 ? [] : `${place}: ${told}, but ${Math.min(...taken)}`
+    }),
+  )
+  // The stitched neighbour has its share of every blow.
+  expect(lies).toEqual(['bredipal "Наживить и пристукнуть": 20, but 30'])
 })
 
 const found = (text: string, pattern: RegExp): number[] => [...text.matchAll(pattern)].map(([, n]) => Number(n))

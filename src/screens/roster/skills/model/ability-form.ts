@@ -26,7 +26,7 @@ export interface Shown {
 /** What an attack takes whose blows follow rules of the hero's own. */
 const USUAL_TOUGH = { basic: '10', enhanced: '20', skill: '', ult: '' }
 
-function defaultStats(ctx: SkillTextCtx): StatRow[] {
+function defaultStats(ctx: SkillTextCtx, own?: string): StatRow[] {
   const { kind, ab, lv, talentMul } = ctx
   if (kind === 'tech') {
     return [
@@ -40,7 +40,7 @@ function defaultStats(ctx: SkillTextCtx): StatRow[] {
       ['Масштабирование', `${t('Ур. Следа', 'Trace Lv.')} ${lv} (${fmtPct(talentMul)})`],
     ]
   }
-  const tough = toughTextFor(ab, kind) || USUAL_TOUGH[kind]
+  const tough = own ?? (toughTextFor(ab, kind) || USUAL_TOUGH[kind])
   const toughness: StatRow[] = tough ? [['Урон стойкости', tough]] : []
   if (kind === 'ult') return [...(ctx.kit.energy ? costRows(ctx) : []), ...toughness]
   const energy: StatRow[] =
@@ -100,7 +100,7 @@ export function buildAbilityForm(
     title: spec.name ?? ab.name,
     tag: spec.tag ?? classifyAbTag(ab, kind, kit),
     ...{ lv, baseLv, up, maxLv: (traced ? WRITTEN_FOR[traced] : 1) + up },
-    stats: (spec.stats ?? defaultStats)(ctx),
+    stats: spec.stats?.(ctx) ?? defaultStats(ctx, spec.tough?.()),
     full: fill(full),
     short: fill(short),
     extras: extras.map((extra) => ({ ...extra, text: fill(extra.text) })),

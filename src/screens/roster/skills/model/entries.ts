@@ -41,6 +41,8 @@ export type SkillText = string | ((ctx: SkillTextCtx) => string)
 export interface SkillInfoSpec {
   tag?: string
   stats?: (ctx: SkillTextCtx) => StatRow[]
+  /** The toughness that the hero's own blows take. */
+  tough?: () => string
   full?: SkillText
   /** Only beside `full`, whose second paragraph serves without it. */
   short?: SkillText
