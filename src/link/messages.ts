@@ -290,7 +290,7 @@ export const RECEIVED: Record<string, Check> = {
   deleted: exactly({}),
   echo: exactly({ t: 0 }, {}, ['t']),
   friends: exactly(
-    { list: [], in: [], out: [], recent: [], blocks: [], settings: { reqs: 'all', guests: 'friends' }, max: 50, favMax: 3 },
+    { list: [], in: [], out: [], recent: [], blocks: [], settings: { reqs: 'all', guests: 'friends' }, max: 100, favMax: 3 },
     {
       list: few(friend),
       in: few(player),

@@ -2,7 +2,7 @@
 import { isRecord, line, readCard, readExpress, uid as readUid, small } from './fields.mjs'
 import { hasPlace } from './limits.mjs'
 
-const MOST = { friends: 50, favs: 3, blocks: 50, recent: 20, out: 50 }
+const MOST = { friends: 100, favs: 3, blocks: 50, recent: 20, out: 50 }
 const CARD_BYTES = 16 * 1024
 const EXPRESS_BYTES = 32 * 1024
 const STATUS_BYTES = 200
