@@ -2,6 +2,7 @@
 import { createServer } from 'node:http'
 import { openDoor } from './limits.mjs'
 import { openLinks } from './links.mjs'
+import { lock } from './lock.mjs'
 import { takeReports } from './reports.mjs'
 import { addSocial } from './social.mjs'
 import { openStore } from './store.mjs'
@@ -29,6 +30,7 @@ export async function startServer({
   clock = () => performance.now(),
   log = console.error,
 } = {}) {
+  const unlock = file ? await lock(file, log) : () => {}
   const store = await openStore(file, { log })
   const door = openDoor({ proxy, origins, clock, log })
   const report = takeReports(reports, door, { clock, log })
@@ -46,6 +48,9 @@ export async function startServer({
   await new Promise((resolve, reject) => {
     http.once('error', reject)
     http.listen(port, host, resolve)
+  }).catch((error) => {
+    unlock()
+    throw error
   })
   return {
     url: `ws://${host.includes(':') ? `[${host}]` : host}:${http.address().port}/api/net`,
@@ -57,6 +62,7 @@ export async function startServer({
       http.closeAllConnections()
       await closed
       await store.close()
+      unlock()
     },
   }
 }
