@@ -13,6 +13,7 @@ import { buff, events, fight, hero, strike, useDummies } from '../../battle/test
 import { autoStep } from '../../battle/turns/auto.ts'
 import { abilityFor, setSkill, ultReady } from '../../battle/turns/commands.ts'
 import { preview } from '../../battle/turns/preview.ts'
+import { applyTech } from '../../battle/turns/techniques.ts'
 import { allyTurn, summonTurn } from '../../battle/turns/turns.ts'
 import { endTurn, startTurn } from '../../battle/turns/unit-turn.ts'
 import { type BattleUnit, makeSummon } from '../../battle/unit.ts'
@@ -249,6 +250,14 @@ test('lithux: two different allies break his seal, and it bursts for him', () =>
   battle.hit(battle.allies[2], post, 1, {})
   battle.cleanup()
   expect([post.elys, buff(u, 'Хозяин Элизиума'), beside.hp < hp]).toEqual([null, undefined, true])
+})
+
+test('a seal that somebody else has put there for lithux breaks like his own', () => {
+  const { battle, post } = fight(['dashas', 'hook', 'vaiho'])
+  applyTech(battle, { charId: 'scar', fx: 'lithuxTech' })
+  for (const by of battle.allies) battle.hit(by, post, 0, {})
+  battle.cleanup()
+  expect([post.elys, post.hp < post.maxHp]).toEqual([null, true])
 })
 
 test('lithux: his protection falls with him', () => {

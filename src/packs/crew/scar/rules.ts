@@ -169,12 +169,6 @@ kit('scar', {
 
   stands: protect,
 
-  sealHit: (battle, _u, foe, src, key) => breakSeal(battle, src, foe, key),
-
-  burst(battle, u, { elys }) {
-    return { m: elysMul(battle, u, elys?.embers ?? 0), o: burstOptions(battle, u) }
-  },
-
   down(battle, u) {
     if (u.flags.nightmare) battle.push({ t: 'form', u, on: false })
     u.flags.nightmare = 0
@@ -236,7 +230,7 @@ always({
   },
 
   struckFoe(battle, src, foe, { side = src.key }) {
-    if (foe.elys && alive(foe)) battle.tell('sealHit', foe.elys.by, foe, src, side)
+    if (alive(foe)) breakSeal(battle, src, foe, side)
   },
 
   beaten(battle, _src, foe) {
@@ -261,11 +255,12 @@ always({
     const { elys } = foe
     if (!elys || !(row.lo || row.hi) || elys.by === u || elys.broke.length >= elys.need || elys.broke.includes(u.key)) return
     row.seal = true
-    const burst = elys.broke.length + 1 >= elys.need && alive(elys.by) ? battle.ask('burst', elys.by, foe) : undefined
-    if (!burst) return
-    row.burst = dmgCalc(battle, elys.by, foe, burst.m, burst.o, false)
+    if (elys.broke.length + 1 < elys.need || !alive(elys.by)) return
+    const m = elysMul(battle, elys.by, elys.embers)
+    const o = burstOptions(battle, elys.by)
+    row.burst = dmgCalc(battle, elys.by, foe, m, o, false)
     row.lo += row.burst
-    row.hi += dmgCalc(battle, elys.by, foe, burst.m, burst.o, true)
+    row.hi += dmgCalc(battle, elys.by, foe, m, o, true)
   },
 })
 
@@ -303,13 +298,9 @@ declare module '../../../core/content/heroes.ts' {
 }
 declare module '../../../battle/moments.ts' {
   interface OwnMoments {
-    /** An ally struck the sealed `target`. `key` tells the strikers apart. */
-    sealHit(target: BattleUnit, src: BattleUnit, key: string): void
     /** A new seal is on `target`; steps added to what a seal is fed. */
     elysNew(target: BattleUnit): void
     emberUp(): number
-    /** The hit that breaking the seal of `target` now would bring. Nothing changes. */
-    burst(target: BattleUnit): { m: number; o: HitOptions }
     /** Defence that the burst ignores, and its share on the neighbours. */
     burstDef(): number
     burstAdj(): number
