@@ -74,7 +74,7 @@ test('an enhanced skill is the second form of the skill, and the Glaiklor skill 
 
 test.each([
   ['greplek', 'basic', 0, '10'],
-  ['bloklovar', 'basic', 1, '20'],
+  ['bloklovar', 'basic', 1, '17–26'],
   ['mitolar', 'ult', 0, '40'],
 ] as const)('a blow that follows rules of its own is told as one too: %s, %s', (kit, node, form, tough) => {
   const { tag, stats } = formsOf(undefined, kit, kit, node)[form]
