@@ -8,7 +8,7 @@ import type { BattleUnit } from '../../unit.ts'
 import { detailsDraw } from './frame.ts'
 import { LINE, type PaneRow, VIEW } from './layout.ts'
 import type { UnitDetails } from './model.ts'
-import { detailsSkillItems } from './skills-tab.ts'
+import { detailsSkillItems, type SkillItem } from './skills-tab.ts'
 
 export type DetailsSide = 'foe' | 'ally'
 
@@ -54,7 +54,9 @@ export class DetailsScreen implements Screen {
   side: DetailsSide
   unit: BattleUnit | null = null
   /** What was worked out for the pane. The battle stands still, so it holds until the player chooses something else. */
-  kept: { of: string; unit: BattleUnit | null; model: UnitDetails | null; rows: PaneRow[] } | undefined
+  kept:
+    | { of: string; unit: BattleUnit | null; model: UnitDetails | null; items: readonly SkillItem[]; rows: PaneRow[] }
+    | undefined
   private readonly ui: UI
   private readonly state: DetailsState
 

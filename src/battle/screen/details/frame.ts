@@ -16,7 +16,7 @@ import { detailsFoeSkillRows, detailsLoreRows } from './foe-tabs.ts'
 import { detailsInfoRows } from './info-tab.ts'
 import { type Box, LEFT, LINE, PANE, type PaneRow, SKILL_VIEW, VIEW } from './layout.ts'
 import { DETAILS, type Tier, type UnitDetails } from './model.ts'
-import { detailsSkillIcons, detailsSkillRows } from './skills-tab.ts'
+import { detailsSkillIcons, detailsSkillItems, detailsSkillRows, type SkillItem } from './skills-tab.ts'
 
 const STRIP = { x: 344, y: 6, size: 30, step: 34, vis: 7 }
 const FOE_SIZE: Readonly<Record<Tier, number>> = { boss: 220, elite: 200, normal: 180 }
@@ -63,15 +63,16 @@ function detailsContent(ui: UI, screen: DetailsScreen): NonNullable<DetailsScree
   const of = [screen.side, screen.tab(), ext, ab, getLang()].join()
   if (screen.kept?.of === of && screen.kept.unit === unit) return screen.kept
   const model = unit && battle ? DETAILS.model(battle, unit, ui.game) : null
-  screen.kept = { of, unit, model, rows: model ? detailsTabRows(ui, screen, model) : [] }
+  const items = unit && screen.onSkills() ? detailsSkillItems(unit) : []
+  screen.kept = { of, unit, model, items, rows: model ? detailsTabRows(ui, screen, model, items) : [] }
   return screen.kept
 }
 
-function detailsTabRows(ui: UI, screen: DetailsScreen, model: UnitDetails): PaneRow[] {
+function detailsTabRows(ui: UI, screen: DetailsScreen, model: UnitDetails, items: readonly SkillItem[]): PaneRow[] {
   const tab = screen.tab()
   if (!tab) return detailsInfoRows(ui, screen, model)
   if (model.foe) return tab === 1 ? detailsFoeSkillRows(ui, model.u) : detailsLoreRows(ui, model.u)
-  return tab === 1 ? detailsSkillRows(ui, model.u) : detailsConeRows(ui, model.u)
+  return tab === 1 ? detailsSkillRows(ui, model.u, items) : detailsConeRows(ui, model.u)
 }
 
 function detailsHeader(ui: UI, c: Context, screen: DetailsScreen): void {

@@ -213,7 +213,7 @@ export function detailsRule(ui: UI, h: number, at: number, strength: number): Pa
 }
 
 export function detailsSkillIcons(ui: UI, c: Context, screen: DetailsScreen, u: BattleUnit): void {
-  const items = detailsSkillItems(u)
+  const items = screen.kept?.items ?? []
   const chosen = Math.min(ui.bt?.details?.ab ?? 0, items.length - 1)
   const step = Math.min(50, Math.floor(WIDE / items.length))
   items.forEach(({ type, label, key }, i) => {
@@ -233,8 +233,7 @@ export function detailsSkillIcons(ui: UI, c: Context, screen: DetailsScreen, u: 
   })
 }
 
-export function detailsSkillRows(ui: UI, u: BattleUnit): PaneRow[] {
-  const items = detailsSkillItems(u)
+export function detailsSkillRows(ui: UI, u: BattleUnit, items: readonly SkillItem[]): PaneRow[] {
   const item = items[Math.min(ui.bt?.details?.ab ?? 0, items.length - 1)]
   const text = detailsSkillText(ui, u, item)
   const { tag, tough = '', cost, now, desc, list = [] } = text
