@@ -1,6 +1,6 @@
 // Plays a hero's channels on a television: `import * as SignalTV from '…/channels/engine.ts'`.
 // The same time always gives the same picture; time 0 is when the set is switched on.
-import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { type Context, context2d, memoryCanvas, unwound } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { LH, LW, seg, sm } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -84,10 +84,11 @@ function paintClip(g: Context, id: string, clip: ChannelClip, lt: number, game?:
 /** Paints a clip at a time of its own, without the tube. It is the same canvas each time. */
 export function clipPicture(id: string, clip: ChannelClip, lt: number, game?: Game): HTMLCanvasElement {
   const { stage } = theSet()
-  stage.canvas.width = LW
-  stage.fillStyle = '#000000'
-  stage.fillRect(0, 0, LW, LH)
-  paintClip(stage, id, clip, lt, game)
+  unwound(stage, () => {
+    stage.fillStyle = '#000000'
+    stage.fillRect(0, 0, LW, LH)
+    paintClip(stage, id, clip, lt, game)
+  })
   return stage.canvas
 }
 
