@@ -8,6 +8,7 @@
 //   --play '…'      keys, clicks and pauses that follow the scene's own
 //   --frames 8 --every 0.25    a strip of something that moves
 //   --touch         the whole page as a phone shows it, with its on-screen keys
+//   --places        in words instead: each window, button, text, key and click zone of a screen, with its place and size
 //   --to docs/a.webp           one picture into this file, as a PNG or a WebP
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { dirname, resolve } from 'node:path'
@@ -25,6 +26,7 @@ const { values, positionals } = options(import.meta.url, {
   play: { type: 'string', default: '' },
   frames: { type: 'string', default: '1' },
   every: { type: 'string', default: '0.1' },
+  places: { type: 'boolean', default: false },
   to: { type: 'string' },
 })
 const { en, wide, all, touch, play } = values
@@ -32,7 +34,7 @@ const [size, every] = numbers(import.meta.url, [values.size, values.every], [1, 
 const [frames] = numbers(import.meta.url, [values.frames], [1])
 const settings = all ? [false, true].flatMap((en) => [false, true].map((wide) => ({ en, wide }))) : [{ en, wide }]
 
-const page = await startBrowser(['look'], { touch, size })
+const page = await startBrowser(values.places ? ['look', 'places'] : ['look'], { touch, size })
 
 /** How the page stands open with nothing done on it. */
 let [fresh] = settings
@@ -71,8 +73,11 @@ for (const name of names) {
     const pictures = []
     for (const setting of settings) {
       const label = [name, setting.en && 'en', setting.wide && 'wide'].filter(Boolean).join(' ')
-      pictures.push({ label, url: await picture(name, setting) })
+      const url = await picture(name, setting)
+      if (values.places) console.log(`${label}\n${await page.evaluate(() => globalThis.places.shown())}\n`)
+      else pictures.push({ label, url })
     }
+    if (!pictures.length) continue
     if (values.sheet) done.push(...pictures)
     else await save(name, pictures.length > 1 ? await sheet(pictures) : pictures[0].url)
   } catch (error) {

@@ -17,6 +17,7 @@ const KINDS = {
   look: { ending: '.look.ts', tool: 'tools/look/page.ts' },
   bench: { ending: '.browser.bench.ts', tool: 'tools/bench/page.ts' },
   monkey: { tool: 'tools/monkey/page.ts' },
+  places: { tool: 'tools/look/places.ts' },
 }
 
 /** Lists the functions that open something, so that tools can stand around them (openers.ts). */
