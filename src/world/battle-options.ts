@@ -4,6 +4,7 @@ import type { EncounterBuff, EncounterDef, FieldHazard } from '../core/content/e
 import type { StatSheet } from '../core/content/stats.ts'
 import type { BattleKindId } from './battles/kinds.ts'
 import type { EnemyEnt } from './field.ts'
+import type { GameState } from './state.ts'
 
 /** Stats by key; rates are fractions. */
 export interface StatBlock extends StatSheet {
@@ -121,6 +122,8 @@ export interface BattleContext {
   music: string
   calyx: CalyxRun | null
   opts: BattleOptions
+  /** What the party had prepared and eaten before it. Whoever leaves the page in the fight comes back with it. */
+  spent: Pick<GameState, 'nextAtk' | 'nextCrit' | 'pendingTechs'>
   /** It was lost, and waits for the player's answer. */
   lost?: boolean
 }

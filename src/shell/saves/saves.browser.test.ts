@@ -206,12 +206,13 @@ test.each([...allKinds().keys()])('a game that is closed during a fight of the k
   it.ui.newGame()
   const game = it.ui.game!
   Object.assign(game, { script: null, scene: null, pending: null, screens: [] })
-  game.state.credits = 77
+  const had = { credits: 77, nextAtk: 0.2, nextCrit: 0.1, pendingTechs: ['grobrax'] }
+  Object.assign(game.state, structuredClone(had))
   game.startBattle({ kind, enemies: ['derizo'], noFlee: true })
   expect(writeSave(it.ui, 1)).toBe(false)
   it.ui.mode = 'battle'
   it.ui.keepGame()
-  expect(readSlot('auto')?.state.credits).toBe(77)
+  expect(readSlot('auto')?.state).toMatchObject(had)
 })
 
 test('a game that is closed over a defeat goes on in front of the enemy', () => {

@@ -46,6 +46,7 @@ const starting = extend(Game, {
     const { state, rng } = this
     const { kind, encId = null, ent = null, calyx = null, bg: ownBg, music: ownMusic, ...given } = o
     const { meals, counts } = kindOf(o)
+    const { nextAtk, nextCrit, pendingTechs } = state
     const enc = encId === null ? null : ENCOUNTERS[encId]
     const party = o.party ?? this.partySpecs(enc?.trials)
     const { enemies, waves, boss, noFlee, endAt, hpStart, allyBuff, field } = enc ?? o
@@ -63,8 +64,8 @@ const starting = extend(Game, {
       noFlee: !!noFlee,
       ambush: o.ambush ?? null,
       techs: o.techs ?? takeTechs(this, party),
-      nextAtk: meals ? state.nextAtk : 0,
-      nextCrit: meals ? state.nextCrit : 0,
+      nextAtk: meals ? nextAtk : 0,
+      nextCrit: meals ? nextCrit : 0,
       noContact: !!o.noContact,
       foeHp: might * (enc?.bulk ?? 1) * (o.foeHp ?? 1),
       foeAtk: might * (o.foeAtk ?? 1),
@@ -78,7 +79,8 @@ const starting = extend(Game, {
     this.battle = battle
     const bg = fightPlace(this, enc?.bg ?? ownBg)
     const music = enc?.music ?? ownMusic ?? battleTheme(this)
-    this.battleCtx = { o, kind, enc, encId, ent, bg, music, calyx, opts }
+    const spent = { nextAtk, nextCrit, pendingTechs }
+    this.battleCtx = { o, kind, enc, encId, ent, bg, music, calyx, opts, spent }
     if (counts.includes('seen')) for (const foe of (waves ?? [enemies ?? []]).flat()) foeCount(this, foe.split(':')[0]).seen++
     this.emit({ t: 'battle', bg, music, boss: !!boss })
     return battle

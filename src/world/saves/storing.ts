@@ -63,7 +63,8 @@ export function goOnAtFight(game: Game, lostFight: LostFight): void {
 const storing = extend(Game, {
   /** The state to store. */
   serialize(): GameState {
-    const { scene, state } = this
+    const { scene, battle, battleCtx } = this
+    const state = battle ? { ...this.state, ...battleCtx?.spent } : this.state
     if (!scene || !sceneMatters(this)) return state
     const before: GameState = scene.before ? JSON.parse(scene.before) : state
     const scenes = [...(scene.again ? [scene.name] : []), ...this.scriptQueue]
