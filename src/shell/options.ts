@@ -84,7 +84,21 @@ function mergeOptions(defaults: Options, stored: unknown): Options {
 
 const readOptions = (phone: boolean): Options => mergeOptions(defaultOptions(phone), lsGet(OPT_KEY))
 
-/** Those of the player at this device. */
-export const playerOptions = (): Options => readOptions('ZlkAndroid' in globalThis)
+/** What this page has last read or stored. */
+let known: Partial<Options> = {}
 
-export const storeOptions = (options: Options): boolean => lsSet(OPT_KEY, options)
+/** Those of the player at this device. */
+export function playerOptions(): Options {
+  const options = readOptions('ZlkAndroid' in globalThis)
+  known = { ...options }
+  return options
+}
+
+/** Another page of the game may have stored its own meanwhile: of this one's, only what was changed here replaces them. */
+export function storeOptions(options: Options): boolean {
+  const changed = Object.entries(options).filter(([key, value]) => known[key as keyof Options] !== value)
+  const stored = mergeOptions(options, lsGet(OPT_KEY))
+  if (!lsSet(OPT_KEY, { ...stored, ...Object.fromEntries(changed) })) return false
+  known = { ...options }
+  return true
+}

@@ -1,7 +1,7 @@
 // A run through one stage of the score attack: how it begins, and what the points of its nodes come to.
 import type { Game } from '../../world/game.ts'
 import { noStars, perNode } from './record.ts'
-import { drelm, drelmOpen, drelmSeason } from './season.ts'
+import { drelm, drelmAfterDue, drelmOpen, drelmSeason } from './season.ts'
 import { drelmCaco, drelmTeams } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { DrelmRun, DrelmStageResult, Stars } from './types.ts'
@@ -62,6 +62,8 @@ export function drelmFinish(game: Game): DrelmStageResult {
     }
   }
   record.run = null
+  // Whoever closes the page over the summary hears what follows from the storyteller.
+  if (drelmAfterDue(game, n)) game.state.flags.drelm_heard = true
   game.emit({ t: 'autosave' })
   const { stars = oldStars, clear = false } = record.st[n] ?? {}
   return {

@@ -17,3 +17,12 @@ test('a slider follows keys and mouse', () => {
   it.ui.drag?.move({ x: 9999, y: 0 })
   expect([options.sfx, options.music, it.ui.top()?.sel]).toEqual([1, 0.2, 0])
 })
+
+test('of two pages each stores only what was changed on it', () => {
+  it.ui.openSettings()
+  it.press('ArrowRight')
+  const read = () => JSON.parse(localStorage.getItem('zelkor.options')!)
+  localStorage.setItem('zelkor.options', JSON.stringify({ ...read(), aspect: '16:9', music: 1 }))
+  it.press('ArrowDown ArrowLeft')
+  expect(read()).toMatchObject({ sfx: 0.7, music: 0.2, aspect: '16:9' })
+})

@@ -9,6 +9,7 @@ export const HOOKS: Readonly<Record<string, Readonly<Record<string, string>>>> =
     '?drelm_tale=witness': 'drelm_cage_wait',
     '?drelm_tale=tell': 'drelm_tell',
     '?drelm_decor=lift': 'drelm_lift',
+    '?drelm_decor=listen&drelm_heard': 'drelm_after',
     'drelm_open&!?drelm_decor&!?drelm_decor=done': 'drelm_decor_start',
     drelm_open: 'drelm_door',
   },

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
-import { answer, playOn, visit } from '../../../world/stories/test-story.ts'
+import { answer, visit } from '../../../world/stories/test-story.ts'
 import { drelmAlert } from '../guide.ts'
-import { drelmAfterDue, drelmUnlocked } from '../season.ts'
+import { drelmFinish } from '../run.ts'
+import { drelm, drelmAfterDue, drelmUnlocked } from '../season.ts'
 
 const LANDED = 'lf_arrived lf_cloud_in lf_haven_in lf_haven_talk'.split(' ')
 const CAGE = { map: 'lf_alley', mark: 'f' }
@@ -37,8 +38,10 @@ test.each([[[]], [['lf_q8_done']], [['lf_q8_done', 'q9']]])('the cage gets its c
   visit(game, CAGE)
   visit(game, { map: 'lf_haven', mark: later.length === 1 ? 'i' : 'n' })
   expect([quests.drelm_decor, drelmAfterDue(game, 1), drelmAfterDue(game, 2)]).toEqual(['listen', true, false])
-  game.runScript('drelm_after')
-  playOn(game)
+  // The page is closed over the summary of the first tale.
+  Object.assign(drelm(game), { run: { n: 1, scores: [1, 1], team: [[], []], caco: ['', ''] } })
+  drelmFinish(game)
+  visit(game, CAGE)
   expect([quests.drelm_decor, drelmAfterDue(game, 1)]).toEqual(['lift', false])
   visit(game, CAGE)
   expect([quests.drelm_decor, flags.drelm_looked, game.state.inv.items.exp3]).toEqual(['done', true, 1])

@@ -7,7 +7,7 @@ import { GROBRAX_MISSIONS } from '../../../world/missions/main-line.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
 import { insideTheGate } from '../../../world/stories/queklim/main/test-gate.ts'
 import { playTo } from '../../../world/stories/test-story.ts'
-import { atlasAlert, atlasLayout, atlasMark, atlasNode, atlasState, atlasWorldNeed, atlasWorlds } from './model.ts'
+import { atlasAlert, atlasBeatNode, atlasLayout, atlasMark, atlasNode, atlasState, atlasWorldNeed, atlasWorlds } from './model.ts'
 import { atlasMissionIds, missionDef, nodeBeats, worldOfChapter, worldRow } from './story.ts'
 import { ATLAS, ATLAS_WORLDS } from './table/atlas.ts'
 import { ALL_NODES, gameAt, pass } from './test-atlas.ts'
@@ -36,11 +36,8 @@ describe('the table (a new mission or scene gets its row in atlas/table/)', () =
       return !worldRow(world) || (after && !atlasMissionIds(world).includes(after))
     })
     expect(strays).toEqual([])
-    expect(
-      Object.entries(ATLAS.BRANCH)
-        .flat()
-        .filter((beat) => !beats.includes(beat)),
-    ).toEqual([])
+    // A replay can only begin in its own node.
+    expect(Object.entries(ATLAS.BRANCH).filter((way) => new Set(way.map(atlasBeatNode)).size > 1)).toEqual([])
   })
 })
 

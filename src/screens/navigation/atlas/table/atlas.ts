@@ -32,7 +32,7 @@ export interface MeetDef {
 export const ATLAS = {
   NODES: {} as Record<string, NodeDef>,
   MEETS: {} as Record<string, MeetDef>,
-  /** For a beat that only one answer leads to: the beat in which that answer is given. */
+  /** For a beat that only one answer leads to: the beat of the same node in which that answer is given. */
   BRANCH: {} as Record<string, string>,
   /** Where the replay of a beat starts. */
   PLACE: {} as Record<string, [map: string, mark: string]>,

@@ -1,5 +1,5 @@
 // The station in the atlas.
-import { ATLAS, addMeetings, addMissions } from './atlas.ts'
+import { addMeetings, addMissions } from './atlas.ts'
 
 addMissions({
   tb_chaos: {
@@ -72,9 +72,6 @@ addMissions({
     },
   },
 })
-
-// Whoever showed the child the way has no lamp to be given back.
-ATLAS.BRANCH.vo_lamp_back = 'vo_room'
 
 addMeetings('kaiskyn', {
   meet_base: { map: 'vo_base', after: 'tb_chaos', beats: { vo_vessel: 'vo_base:y' } },
