@@ -27,8 +27,7 @@ test.each([
   expect([it.toasts().at(-1), state.inv.items, state.warpN]).toEqual([welcome, { [pass]: 1 }, 0])
   press('ArrowRight Enter')
   expect([it.toasts().at(-1), state.inv.items]).toEqual([refusal, { [pass]: 1 }])
-  // The second answers the question before the very first draw.
-  press('ArrowRight Enter Enter')
+  press('ArrowRight Enter')
   expect([it.ui.top()?.film, state.inv.items, state.warpLog[0].ban]).toEqual([true, {}, ban])
 })
 

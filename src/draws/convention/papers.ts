@@ -36,14 +36,11 @@ function programme({ star = '', cone, rate5 = TUNING.rate5 }: ResolvedBanner, { 
   const otherwise = cone
     ? t('иначе конус из стандарта', 'else a standard cone')
     : t('иначе герой стандарта', 'else a standard hero')
-  const below = cone ? t('конус из трёх ниже', 'one of the three below') : t('кто-то из троих ниже', 'one of the three below')
+  const below = cone ? t('из трёх ниже', 'one of the three below') : t('тройка ниже', 'the three below')
   return [
     t(`5★ ${rate}, точно за ${pity5}.`, `5★ ${rate}, certain in ${pity5}.`),
-    t(`С шансом ${share5} это ${prize}, ${otherwise}.`, `At ${share5} it is ${prize}, ${otherwise}.`),
-    t(
-      `4★ ${rate4}, каждый ${pity4}-й. С шансом ${share4} это ${below}.`,
-      `4★ ${rate4}, every ${pity4}th. At ${share4} it is ${below}.`,
-    ),
+    t(`${share5} это ${prize}, ${otherwise}.`, `${share5} it is ${prize}, ${otherwise}.`),
+    t(`4★ ${rate4}, каждый ${pity4}-й. ${share4} ${below}.`, `4★ ${rate4}, every ${pity4}th. ${share4} ${below}.`),
   ]
 }
 

@@ -16,7 +16,7 @@ import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import { isWide, medallion, portrait, standHero, titleLines, titleSize, within } from '../pages/kit.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
-import { chanceRule, limitsRule, type Odds, oddsOf, quoted } from '../screen/terms.ts'
+import { type Odds, oddsOf, quoted } from '../screen/terms.ts'
 import { arcanaName } from './arcana.ts'
 import { CARD_CREAM, DEEP_BLUE, HIGHLIGHT_BLUE } from './colours.ts'
 import { mefaiquaContract } from './contract.ts'
@@ -90,15 +90,18 @@ function drawFeatured(ui: UI, c: Context, { box, at, hero, star: { cone, arcana 
   standHero(ui, c, hero, middle, bottom - 12, 2.2)
 }
 
-function rulesOf({ star, odds, prize }: Page): string[] {
-  const [share5, share4] = [odds.five, odds.four].map(percent)
-  const fours = star.cone
-    ? t(`4★ с шансом ${share4} окажется среди этих трёх конусов.`, `A 4★ is one of these three cones with a chance of ${share4}.`)
-    : t(
-        `4★ с шансом ${share4} окажется Беплар, Плугрис или Трегегли.`,
-        `A 4★ is Beplar, Plugris or Tregegli with a chance of ${share4}.`,
+function rulesOf({ star, odds: { five, four, pity5, pity4 }, prize }: Page): string[] {
+  const [share5, share4] = [percent(five), percent(four)]
+  const chances = star.cone
+    ? t(
+        `5★: ${share5} на ${prize}, промах даёт гарант. 4★: ${share4} на эти три конуса.`,
+        `5★: ${share5} for ${prize}, a miss guarantees the next. 4★: ${share4} for these three cones.`,
       )
-  return [`${chanceRule(t('5★', 'A 5★'), share5, prize)} ${fours}`, limitsRule(odds, t('прыжков', 'warps'))]
+    : t(
+        `5★: ${share5} на ${prize}, иначе 5★ стандарта и гарант. 4★: ${share4} на Беплар, Плугрис и Трегегли.`,
+        `5★: ${share5} for ${prize}, else a standard 5★ and a guarantee. 4★: ${share4} for Beplar, Plugris and Tregegli.`,
+      )
+  return [chances, t(`5★ за ${pity5}, 4★ за ${pity4} прыжков.`, `5★ in ${pity5}, 4★ in ${pity4} warps.`)]
 }
 
 function paintColumn(ui: UI, g: Context, page: Page, { bx, by, bw, bh }: BannerBox): void {

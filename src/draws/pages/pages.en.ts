@@ -11,7 +11,7 @@ addEnDict({
   'агент ранга S': 'S-rank agent',
   'Канал усилителей': 'Amplifier Channel',
   'конус ранга S': 'S-rank cone',
-  'У каждого канала свой гарант.': 'Each channel has its own guarantee.',
+  'Каналы делят гарант только внутри себя.': 'Each channel keeps its guarantee to itself.',
   СИГНАЛ: 'SIGNAL',
 
   Кузница: 'Forge',

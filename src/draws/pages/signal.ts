@@ -106,7 +106,7 @@ function paintColumn(ui: UI, g: Context, { bx, by, grid, ban, id, star }: Page):
   ui.text(ui.fitText(path, 9, w - 16), x + 16, by + 106, { size: 9, col: C.sub })
   let y = by + 122
   for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 }) + (w > 200 ? 5 : 0)
-  paragraph(ui, 'У каждого канала свой гарант.', x, y + 4, w, 99, { size: 8, step: 10, col: C.dim })
+  paragraph(ui, 'Каналы делят гарант только внутри себя.', x, y + 4, w, 99, { size: 8, step: 10, col: C.dim })
 }
 
 function drawMonitor(ui: UI, c: Context, { bx, by, grid, id, star }: Page): void {

@@ -1,5 +1,4 @@
 // The tabs of the draw screen, their channels, and the words that each banner has for its draws.
-import type { EnForms, RuForms } from '../../core/plural.ts'
 
 /** A tab goes by the id of its first channel. */
 export const BANNER_TABS: readonly (readonly [id: string, label: string])[] = [
@@ -42,41 +41,22 @@ export function tabBeside(ban: string, step: number): string {
   return around(tabs, tabOf(ban), step)
 }
 
-interface Ticket {
-  /** As a number wants it. */
-  ru: RuForms
-  en: EnForms
-  /** Before how many there are. */
-  label: string
-}
+type Ticket = readonly [lacking: string, label: string]
+const SPECIAL: Ticket = ['особых пропусков', 'Особые пропуски ']
+const TAPES: Ticket = ['брельдин', 'Брельдины ']
+const CRYSTALS: Ticket = ['кервалитов высшей пробы', 'Кервалиты ']
+const KEYS: Ticket = ['мефайквских ключей', 'Ключи ']
+const BADGES: Ticket = ['бейджей', 'Бейджи ']
 
-const SPECIAL: Ticket = {
-  ru: 'особый пропуск|особых пропуска|особых пропусков',
-  en: 'special pass|special passes',
-  label: 'Особые пропуски ',
-}
-const TAPES: Ticket = { ru: 'брельдина|брельдины|брельдин', en: 'breldina|breldinas', label: 'Брельдины ' }
-const CRYSTALS: Ticket = {
-  ru: 'кервалит высшей пробы|кервалита высшей пробы|кервалитов высшей пробы',
-  en: 'finest kervalite|finest kervalites',
-  label: 'Кервалиты ',
-}
-const KEYS: Ticket = {
-  ru: 'мефайквский ключ|мефайквских ключа|мефайквских ключей',
-  en: 'Mefaiqua key|Mefaiqua keys',
-  label: 'Ключи ',
-}
-const BADGES: Ticket = { ru: 'бейдж|бейджа|бейджей', en: 'badge|badges', label: 'Бейджи ' }
-
-/** What a banner calls its passes. */
+/** A banner's pass after "Не хватает", and before its count. */
 export const TICKETS: Readonly<Record<string, Ticket>> = {
-  std: { ru: 'звёздный пропуск|звёздных пропуска|звёздных пропусков', en: 'star pass|star passes', label: 'Пропуски ' },
+  std: ['звёздных пропусков', 'Пропуски '],
   ev: SPECIAL,
   cone: SPECIAL,
   sig: TAPES,
   amp: TAPES,
-  conv: { ru: 'тульвесса|тульвессы|тульвесс', en: 'tulvessa|tulvessas', label: 'Тульвессы ' },
-  forge: { ru: 'тевлика|тевлики|тевлик', en: 'tevlika|tevlikas', label: 'Тевлики ' },
+  conv: ['тульвесс', 'Тульвессы '],
+  forge: ['тевлик', 'Тевлики '],
   guild: CRYSTALS,
   wiz: CRYSTALS,
   mid: KEYS,

@@ -4,7 +4,7 @@ import { WARP_POOL } from '../../core/content/banners.ts'
 import { warpPick } from '../../world/draws/rolls.ts'
 import { warp } from '../../world/draws/warp.ts'
 import { Game } from '../../world/game.ts'
-import { cameoLine, guaranteeLine, oddsOf, rewardName, rulesOf } from './terms.ts'
+import { guaranteeLine, oddsOf, rewardName, rulesOf } from './terms.ts'
 
 const percents = (text: string): number[] => [...text.matchAll(/([\d,]+)%/g)].map(([, n]) => Number(n.replace(',', '.')))
 
@@ -39,13 +39,6 @@ test.each([
   for (const [i, meaning] of meanings.entries()) expect(Math.abs(printed[i] - dice[meaning])).toBeLessThan(2)
 })
 
-test.each(['std', 'ev', 'cone', 'amp', 'forge', 'guild', 'wiz', 'comp', 'alley'])('%s tells how often a guest cuts in', (ban) => {
-  const game = new Game({ seed: 5 })
-  const [printed = 0] = percents(cameoLine(game, ban) ?? '')
-  const picks = Array.from({ length: 10_000 }, () => warpPick(game, 4, game.bannerOf(ban), { five: 0, four: 0 }))
-  expect(picks.filter(({ cameo }) => cameo).length / 100).toBeCloseTo(printed, 0)
-})
-
 test.each(['ev', 'forge'])('%s gives no five-star but the one it names', (ban) => {
   const game = new Game({ seed: 5 })
   expect(rulesOf(game, ban)[0]).toContain(rewardName(game.bannerOf(ban).five!))
@@ -64,5 +57,5 @@ test.each(['std', 'sig', 'amp', 'conv', 'forge', 'guild', 'wiz'])('on %s the pri
     if (rar === 5) longest = Math.max(longest, pity5 - left5 + 1)
     if (rar === 5 && promised?.sure) expect(promised.text).toContain(name)
   }
-  expect(rulesOf(game, ban).join(' ')).toMatch(new RegExp(`(5★|S) придёт не позже чем за ${longest}\\b`))
+  expect(rulesOf(game, ban).join(' ')).toMatch(new RegExp(`(5★|S:) за ${longest}\\b`))
 })

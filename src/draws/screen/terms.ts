@@ -1,15 +1,11 @@
 // What the draw screen tells of a banner's prices, chances and guarantees. Every number is the one that the dice use.
-import { BANNERS } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { fmt } from '../../core/format.ts'
 import { inLang, t } from '../../core/language.ts'
-import { counted } from '../../core/plural.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { warpJade } from '../../world/draws/warp.ts'
 import type { Game } from '../../world/game.ts'
-import { conBan, coneBan, rarityMark, TICKETS } from './tabs.ts'
+import { conBan, coneBan, rarityMark } from './tabs.ts'
 
 /** The cone that a reward names; a hero's id gives none. */
 export const coneOf = (pick: string): string | undefined => (pick.startsWith('cone:') ? pick.slice('cone:'.length) : undefined)
@@ -83,22 +79,6 @@ export function guaranteeLine(game: Game, ban: string): { text: string; sure: bo
   )
 }
 
-/** Any four-star may turn out to be the uninvited guest, whatever the banner features. The party banners are spared. */
-export function cameoLine(game: Game, ban: string): string | undefined {
-  if (game.bannerOf(ban).party) return undefined
-  const [rate, mark] = [percent(TUNING.pugrigreCameo), rarityMark(ban, 4)]
-  return t(`Пугригре: ${rate} среди ${mark}`, `Pugrigre: ${rate} of ${mark}`)
-}
-
-/** What `n` draws take: passes as long as there are any, then jade. */
-export function priceOf(game: Game, ban: string, n: number): { text: string; jade: number } {
-  const jade = warpJade(game, n, BANNERS[ban].pass)
-  const passes = n - jade / TUNING.warpCost
-  const { ru, en } = TICKETS[ban]
-  const parts = [passes && counted(passes, ru, en), jade && t(`${fmt(jade)} нефрита`, `${fmt(jade)} jade`)]
-  return { text: parts.filter(Boolean).join(t(' и ', ' and ')), jade }
-}
-
 export function costLine(game: Game, ban: string): string {
   const { pity5, five } = oddsOf(game, ban)
   const jade = t(`или ${TUNING.warpCost} нефрита`, `or ${TUNING.warpCost} jade`)
@@ -110,7 +90,7 @@ export function costLine(game: Game, ban: string): string {
       return cost('1 прыжок = 1 бейдж', 'свой гарант у сцены и Аллеи')
     case 'mid':
     case 'comp':
-      return cost('1 прыжок = 1 мефайквский ключ', 'свой гарант у канала и Vadererodor')
+      return cost('1 прыжок = 1 мефайквенный ключ', 'свой гарант у канала и Vadererodor')
     case 'wiz':
       return cost('1 покупка = 1 кервалит высшей пробы', 'гарант общий для трёх конусов')
     case 'guild':
@@ -134,63 +114,62 @@ export function costLine(game: Game, ban: string): string {
   }
 }
 
-export const chanceRule = (mark: string, rate: string, what: string): string =>
-  t(
-    `${mark} с шансом ${rate} окажется ${what}, а после промаха наверняка.`,
-    `${mark} is ${what} with a chance of ${rate}, and surely after a miss.`,
-  )
-
-export const limitsRule = ({ pity5, pity4 }: Odds, draws: string): string =>
-  t(`5★ придёт не позже чем за ${pity5} ${draws}, 4★ за ${pity4}.`, `A 5★ comes within ${pity5} ${draws}, a 4★ within ${pity4}.`)
-
 /** The rules as a banner's page prints them. */
 export function rulesOf(game: Game, ban: string): string[] {
   const odds = oddsOf(game, ban)
   const { pity5, pity4 } = odds
-  const name = ban === 'std' ? '' : prizeName(game, ban)
+  if (ban === 'std') {
+    return [
+      t(
+        `Гарантия 5★ за ${pity5} прыжков, 4★ за ${pity4}. Тратит direravu diredizo.`,
+        `A 5★ is certain in ${pity5} warps, a 4★ in ${pity4}. Takes direravu diredizo.`,
+      ),
+    ]
+  }
+  const name = prizeName(game, ban)
   const [five, four, party, standard] = [odds.five, odds.four, odds.party, odds.standard].map(percent)
-  const limits = (draws: string): string => limitsRule(odds, draws)
+  const miss = t('Промах даёт гарант.', 'A miss guarantees the next.')
+  const afterMiss = t('После промаха гарант.', 'Guaranteed after a miss.')
+  const chance = (rate: string, what: string): string =>
+    t(`${rate} шанс, что это ${what}. ${miss}`, `${rate} chance that it is ${what}. ${miss}`)
+  const limits = (draws: string): string =>
+    t(`5★ за ${pity5}, 4★ за ${pity4} ${draws}.`, `5★ in ${pity5}, 4★ in ${pity4} ${draws}.`)
   switch (ban) {
-    case 'std':
-      return [`${limits(t('прыжков', 'warps'))} ${t('Прыжки тратят direravu diredizo.', 'Warps take direravu diredizo.')}`]
     case 'ev':
       return [
-        t(`Любой 5★ из этого прыжка окажется ${name}.`, `Any 5★ from this warp is ${name}.`),
-        t('Любой 4★ окажется одним из этих троих.', 'Any 4★ is one of these three.'),
+        t(`Любой 5★ из этого прыжка: только ${name}.`, `Any 5★ from this warp: only ${name}.`),
+        t('Любой 4★: один из этих троих.', 'Any 4★: one of these three.'),
       ]
     case 'cone':
-      return [
-        t(`4★ с шансом ${four} окажется среди этих трёх конусов.`, `A 4★ is one of these three cones with a chance of ${four}.`),
-      ]
+      return [t(`${four}: 4★ из этих трёх конусов.`, `${four}: a 4★ is one of these three cones.`)]
     case 'sig':
     case 'amp': {
-      const featured = ban === 'amp' ? t('избранным конусом', 'a featured cone') : t('избранным агентом', 'a featured agent')
-      const within = (mark: string, draws: number): string =>
-        t(`Сигнал ${mark} придёт не позже чем за ${draws} поисков.`, `Signal ${mark} comes within ${draws} searches.`)
+      const signal = t('Сигнал', 'Signal')
+      const featured = ban === 'amp' ? t('избранный конус', 'a featured cone') : t('избранный агент', 'a featured agent')
       return [
-        chanceRule(t('Сигнал S', 'Signal S'), five, name),
-        chanceRule(t('Сигнал A', 'Signal A'), four, featured),
-        within(t('A или выше', 'A or better'), pity4),
-        within('S', pity5),
+        `${signal} S: ${chance(five, name)}`,
+        `${signal} A: ${chance(four, featured)}`,
+        t(`Сигнал A или выше: за ${pity4} поисков.`, `Signal A or better: in ${pity4} searches.`),
+        t(`Сигнал S: за ${pity5} поисков.`, `Signal S: in ${pity5} searches.`),
       ]
     }
     case 'conv':
-      return [chanceRule(t('5★', 'A 5★'), five, name), limits(t('призывов', 'summons'))]
+      return [`5★: ${chance(five, name)}`, limits(t('призывов', 'summons'))]
     case 'forge':
-      return [t(`Любой 5★ окажется ${name}.`, `Any 5★ is ${name}.`), limits(t('призывов', 'summons'))]
+      return [t(`5★: всегда ${name}.`, `5★: always ${name}.`), limits(t('призывов', 'summons'))]
     case 'guild':
       return [
         t(
-          `5★ с шансом ${five} окажется ${name}, ${party} другой героиней отряда, ${standard} героем стандарта. После промаха это точно ${name}.`,
-          `A 5★ is ${name} with a chance of ${five}, another of the party with ${party}, a standard hero with ${standard}. After a miss it is surely ${name}.`,
+          `5★: ${five} шанс, что это ${name}, ${party} другая героиня отряда, ${standard} 5★ стандарта. ${afterMiss}`,
+          `5★: ${five} chance that it is ${name}, ${party} another of the party, ${standard} a standard 5★. ${afterMiss}`,
         ),
         limits(t('наборов', 'recruitments')),
       ]
     case 'wiz':
       return [
         t(
-          `5★ с шансом ${five} окажется ${name}, ${party} конусом другой героини, ${standard} конусом стандарта. После промаха это точно он.`,
-          `A 5★ is ${name} at ${five}, another heroine's cone at ${party}, a standard cone at ${standard}. After a miss it is surely the first.`,
+          `5★: ${five} ${name}, ${party} конус другой героини, ${standard} конус стандарта. ${afterMiss}`,
+          `5★: ${five} ${name}, ${party} another heroine's cone, ${standard} a standard cone. ${afterMiss}`,
         ),
         `${limits(t('покупок', 'purchases'))} ${t('Гарант у Лавки свой.', 'Counted apart.')}`,
       ]

@@ -41,7 +41,6 @@ test('a draw at the ticket machine is stored with its payment when its film begi
   it.ui.update(0.05)
   const screen = it.ui.top() as WarpScreen
   it.press('ArrowRight Enter')
-  it.press('Enter')
   expect(screen.show?.done).toBe(false)
   const stored = new Game({ state: readSlot('auto')!.state }).state
   expect([stored.jade, stored.inv.items.pass ?? 0, stored.warpLog.length]).toEqual([5, 0, 10])
@@ -49,27 +48,6 @@ test('a draw at the ticket machine is stored with its payment when its film begi
   while (screen.show) it.press('Escape')
   it.press('Escape')
   expect([it.ui.screens.length, Boolean(game.pending)]).toEqual([0, false])
-})
-
-test('the first draw tells its price, and so does the first that takes jade', () => {
-  const screen = open('con', 11, 1640)
-  const text = vi.spyOn(it.ui, 'text')
-  const asked = (n: number): string | undefined => {
-    text.mockClear()
-    screen.pull(n)
-    it.ui.render()
-    const price = text.mock.calls.map(([line]) => line).find((line) => /^Цена/.test(line))
-    if (price) it.press('Enter')
-    screen.show = null
-    return price
-  }
-  it.ui.game!.state.flags.con_reg = true
-  expect([asked(10), asked(1), asked(10), asked(1)]).toEqual([
-    'Цена: 10 бейджей.',
-    undefined,
-    'Цена: 1 600 нефрита. Останется 40 нефрита.',
-    undefined,
-  ])
 })
 
 test.each([

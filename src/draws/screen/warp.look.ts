@@ -29,7 +29,6 @@ export default {
   'warp-forge': banner('forge', 'ArrowDown'),
   'warp-guild': banner('guild', 'ArrowDown'),
   'warp-shop': banner('wiz', '', 120),
-  'warp-price': banner('std', 'ArrowRight Enter', 0),
   'warp-history': banner('ev', 'KeyH', 133),
   'warp-history-signal': banner('sig', 'KeyH KeyE', 333),
   'warp-history-empty': banner('std', 'KeyH', 0),

@@ -6,7 +6,6 @@ import { BANNERS } from '../../core/content/banners.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { inLang, t } from '../../core/language.ts'
-import { nounAfter } from '../../core/plural.ts'
 import { openConeView } from '../../screens/roster/cones/view.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
@@ -15,10 +14,9 @@ import { autosave } from '../../shell/saves/slots.ts'
 import type { Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import { ask } from '../../shell/widgets/question.ts'
 import { defaultBanner } from '../../world/draws/banners.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
-import { JADE_DRAWN, warp } from '../../world/draws/warp.ts'
+import { warp } from '../../world/draws/warp.ts'
 import type { Game } from '../../world/game.ts'
 import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
@@ -26,7 +24,7 @@ import { type BannerBox, bannerOpen, FAMILIES, familyOf } from './families.ts'
 import { bannerTabs, type WarpBox, warpBox } from './frame.ts'
 import { openWarpHistory } from './history.ts'
 import { around, BANNER_TABS, CHANNELS, TICKETS, tabBeside, tabOf, WORDS } from './tabs.ts'
-import { cameoLine, costLine, guaranteeLine, pityLine, priceOf } from './terms.ts'
+import { costLine, guaranteeLine, pityLine } from './terms.ts'
 
 /** The draws of the two buttons. */
 const PULLS = [1, 10]
@@ -54,7 +52,7 @@ class WarpScreen implements Screen {
   private readonly ui: UI
   private readonly game: Game
   private readonly close: (() => void) | undefined
-  private readonly terms: () => { pity: string; guarantee: ReturnType<typeof guaranteeLine>; cameo?: string; cost: string }
+  private readonly terms: () => { pity: string; guarantee: ReturnType<typeof guaranteeLine>; cost: string }
   private readonly hints: () => Hint[]
 
   constructor(ui: UI, game: Game, close: (() => void) | undefined) {
@@ -67,7 +65,6 @@ class WarpScreen implements Screen {
     this.terms = kept(ui, () => ({
       pity: pityLine(game, this.ban),
       guarantee: guaranteeLine(game, this.ban),
-      cameo: cameoLine(game, this.ban),
       cost: costLine(game, this.ban),
     }))
     this.hints = kept(ui, () => this.keyHints())
@@ -107,30 +104,9 @@ class WarpScreen implements Screen {
     if (!bannerOpen(ban)) return this.refuse(CLOSED)
     const { gate } = familyOf(ban)
     if (gate && !gate.passed(game)) return void gate.pass(ui)
-    const { state } = game
-    const price = priceOf(game, ban, n)
-    // Whoever is here for the first time may only want to look, or doesn't know yet what takes the place of a pass.
-    const asked = state.warpN && (!price.jade || state.flags[JADE_DRAWN])
-    if (asked || price.jade > state.jade) return this.spend(n)
-    const left = fmt(state.jade - price.jade)
-    ask(ui, {
-      name: 'first draw',
-      title: `${verb(WORDS[ban].pull)} ×${n}`,
-      text: t(
-        `Цена: ${price.text}.${price.jade ? ` Останется ${left} нефрита.` : ''}`,
-        `Price: ${price.text}.${price.jade ? ` ${left} jade will be left.` : ''}`,
-      ),
-      answers: [['Да', () => this.spend(n)], ['Отмена']],
-    })
-  }
-
-  private spend(n: number): void {
-    const { ui, game, ban } = this
     const results = warp(game, n, ban)
-    if (!results) {
-      const passes = nounAfter(0, TICKETS[ban].ru, TICKETS[ban].en)
-      return this.refuse(t(`Не хватает ${passes} или нефрита.`, `Not enough ${passes} or jade.`))
-    }
+    const [passes] = TICKETS[ban]
+    if (!results) return this.refuse(t(`Не хватает ${passes} или нефрита.`, `Not enough ${inLang(passes)} or jade.`))
     autosave(ui)
     this.start(results)
   }
@@ -262,16 +238,15 @@ class WarpScreen implements Screen {
     if (!open) return
     const { pass } = BANNERS[ban]
     const { inv, jade } = game.state
-    const passes = ui.money(bx + 16, fy + 16, pass, `${inLang(TICKETS[ban].label)}${inv.items[pass] ?? 0}`, { size: 20 })
+    const passes = ui.money(bx + 16, fy + 16, pass, `${inLang(TICKETS[ban][1])}${inv.items[pass] ?? 0}`, { size: 20 })
     ui.money(bx + 16 + passes + 18, fy + 16, 'jade', t('Нефрит ', 'Jade ') + fmt(jade), { size: 20 })
-    const { pity, guarantee, cameo, cost } = this.terms()
+    const { pity, guarantee, cost } = this.terms()
     const right = bx + bw - 16
     ui.text(pity, right, fy + 18, { size: 11, align: 'right', col: C.sub })
     if (guarantee) {
       const { text, sure } = guarantee
       ui.text(text, right, fy + 32, { size: 10, align: 'right', bold: sure, col: sure ? C.gold : C.dim })
     }
-    if (cameo) ui.text(cameo, bx + 16, fy + 35, { size: 9, col: C.dim })
     ui.text(cost, W / 2, fy + 90, { size: 10, align: 'center', col: C.dim })
   }
 

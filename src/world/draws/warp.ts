@@ -14,9 +14,6 @@ import { type Roll, warpRoll } from './rolls.ts'
 /** The longest log kept. */
 const WARP_LOG = 1000
 
-/** Set once jade has paid for a draw. */
-export const JADE_DRAWN = 'jade_drawn'
-
 /** Adds what was drawn to the crew or the inventory. */
 function warpGain(game: Game, { rar, pick, off, cameo }: Roll): WarpResult {
   const base = { rar, pick, ...(off && { off }), ...(cameo && { cameo }) }
@@ -45,7 +42,6 @@ export function warp(game: Game, n: number, id = 'std'): WarpResult[] | null {
   if (jade > state.jade) return null
   addItem(game, banner.pass, -Math.min(state.inv.items[banner.pass] ?? 0, n))
   state.jade -= jade
-  if (jade) state.flags[JADE_DRAWN] = true
   state.warpBan = id
 
   const pity = game.pityOf(id)
