@@ -19,7 +19,6 @@ import { dailyClaimAll, dailyOpen } from '../src/world/guide/daily.ts'
 import { PARTY } from '../src/world/levels.ts'
 import { partyLevel } from '../src/world/missions/missions.ts'
 import { calyxOpen, tiersOpen } from '../src/world/quests/domains.ts'
-import { elsewhere } from '../src/world/roster/away.ts'
 import { equipCone } from '../src/world/roster/cones.ts'
 import { autoEquip, unequipRelic } from '../src/world/roster/relics.ts'
 import { setParty } from '../src/world/roster/squads.ts'
@@ -53,14 +52,7 @@ function bestOf(game: Game, heroes: readonly string[]): string[] {
 }
 
 function chooseParty(game: Game): void {
-  if (!game.state.guest)
-    setParty(
-      game,
-      bestOf(
-        game,
-        Object.keys(game.state.roster).filter((key) => !elsewhere(game, key)),
-      ),
-    )
+  if (!game.state.guest) setParty(game, bestOf(game, Object.keys(game.state.roster)))
 }
 
 function equip(game: Game): void {
@@ -129,9 +121,7 @@ export function domainFor(game: Game, level: number): { id: string; tier: number
   const open = CALYX.filter((domain) => calyxOpen(game, domain))
   const tiers = tiersOpen(game)
   const tier = CALYX_TIERS.findLastIndex(({ lvl }, i) => tiers[i] && (!i || lvl <= partyLevel(game) + 2))
-  // Whoever only stands in for somebody who is away comes as they are.
-  const usual = bestOf(game, Object.keys(game.state.roster))
-  for (const key of ownParty(game).filter((key) => usual.includes(key))) {
+  for (const key of ownParty(game)) {
     const { lvl } = game.state.roster[key]
     if (lvl >= Math.min(level, upLimit(game, key))) continue
     const { items, short, expShort } = planUp(game, key, lvl + 1)

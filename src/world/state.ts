@@ -121,8 +121,6 @@ export interface GuestParty {
   story?: string
   /** The guests of the story before it. */
   under?: GuestParty
-  /** Only they are here. */
-  solo?: string[]
 }
 
 /** The blessing run in progress, as far as the field reads it. The run's rules merge their fields into both. */
@@ -284,6 +282,8 @@ export interface GameState {
   /** Lit marvel tiles. */
   marvel?: Marks
   guest?: GuestParty
+  /** Companions whom some versions took out of the party for a while. */
+  away?: string[]
   /** Heroes and goods that only another version of the game has. */
   apart?: Pick<GameState, 'roster' | 'inv'>
   /** Scenes that were cut off when the state was stored. They begin again when it is loaded. */

@@ -3,7 +3,6 @@ import type { UI } from '../../shell/ui.ts'
 import { toggleFav } from '../../world/roster/heroes.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { openTeam } from './team/editor.ts'
-import { openCharPick } from './team/grid.ts'
 
 const hero = (key: string, play = ''): Looks[string] => rich((ui) => ui.openChars(key), `${play} 0.4`.trim())
 
@@ -40,12 +39,4 @@ export default {
   'team-empty': rich(withSquads, 'KeyQ 0.4'),
   'team-overview': rich(withSquads, 'Tab ArrowDown 0.4'),
   'team-pick': rich(withSquads, 'ArrowRight Enter 0.4'),
-  'team-pick-away': rich((ui) => {
-    delete ui.game!.state.flags.lf_q6_done
-    ui.game!.state.party = ['grobrax', 'dashas']
-    withSquads(ui)
-    openCharPick(ui, 2)
-    const heroes = ui.rosterKeys()
-    Object.assign(ui.top()!, { sel: heroes.indexOf('veklaith') })
-  }, 'Enter 0.4'),
 } satisfies Looks

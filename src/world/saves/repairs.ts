@@ -8,14 +8,14 @@ import { fixGlow, fixWarpLog } from '../draws/log.ts'
 import { mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import { fixAscension, fixTraces } from '../growth/migrations.ts'
-import { LEADER_MAX } from '../levels.ts'
+import { LEADER_MAX, PARTY } from '../levels.ts'
 import { fixPower } from '../rewards/stamina.ts'
 import { recruit } from '../scenes/party.ts'
 import { noteRecap } from '../scenes/recaps.ts'
 import { isLabel, kindOf } from '../scenes/run.ts'
 import { sceneIndex, sceneSteps } from '../scenes/story-index.ts'
 import type { ScriptStep, StepKinds } from '../script.ts'
-import type { GameState, Marks } from '../state.ts'
+import type { GameState, GuestParty, Marks } from '../state.ts'
 import { SCRIPTS } from '../tables.ts'
 import { QUEKLIM_STEPS } from './story-repairs.ts'
 
@@ -145,6 +145,15 @@ function fixStoryJoins(game: Game): void {
   for (const [hero, flag] of joins) if (flags[flag] && !roster[hero] && CHARS[hero]) recruit(game, hero)
 }
 
+/** Some versions kept companions out of the party while the story had them elsewhere: they take their places again. */
+function fixAway({ state }: Game): void {
+  const { away = [], roster } = state
+  let own: { party: string[]; under?: GuestParty } = state.guest ?? state
+  while (own.under) own = own.under
+  for (const key of away) if (roster[key] && own.party.length < PARTY && !own.party.includes(key)) own.party.push(key)
+  delete state.away
+}
+
 /** An old save starts with the hero's level. */
 function fixGrobraxLevel(game: Game): void {
   const { state } = game
@@ -184,6 +193,7 @@ const repair = extend(Game, {
     fixNames(this)
     fixStation(this, loaded)
     fixQueklim(this, loaded)
+    fixAway(this)
     fixStoryJoins(this)
     fixGrobraxLevel(this)
     fixExpScale(this, old('xpv'))

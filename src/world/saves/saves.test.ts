@@ -10,7 +10,7 @@ import type { Relic } from '../goods.ts'
 import { questList } from '../quests/current.ts'
 import { squadOf } from '../roster/squads.ts'
 import { coneWornBy } from '../roster/stats.ts'
-import { recruit } from '../scenes/party.ts'
+import { recruit, setGuest } from '../scenes/party.ts'
 import type { ScriptStep } from '../script.ts'
 import { type GameState, newRosterEntry, newState, ownRecord } from '../state.ts'
 import { coneRow, heroRow } from '../test-rows.ts'
@@ -237,6 +237,16 @@ test('an opening and a choice that were left begin again', () => {
   const game = yardGame()
   game.runScript('t_choice', { again: true })
   expect(load(stored(game)).pending).toMatchObject({ type: 'choice' })
+})
+
+test('a companion whom the story once took out of the party is back in it, also behind guests', () => {
+  const state = newState()
+  for (const key of ['dashas', 'veklaith', 'queblik']) state.roster[key] = newRosterEntry(5)
+  Object.assign(state, { party: ['queblik'], guest: { party: ['grobrax', 'dashas'], added: ['queblik'] }, away: ['veklaith'] })
+  const game = new Game({ seed: 1, state })
+  expect(game.state.party).toEqual(['queblik'])
+  setGuest(game, [])
+  expect([game.state.party, game.state.away]).toEqual([['grobrax', 'dashas', 'veklaith'], undefined])
 })
 
 test('old saves are brought up to date once', () => {

@@ -59,7 +59,7 @@ const roster = mapOf(
   }),
 )
 
-const guestParty = recordLike({ party: [], added: [] }, { party: ids, added: ids, solo: ids })
+const guestParty = recordLike({ party: [], added: [] }, { party: ids, added: ids })
 
 /** What the player owns. */
 const goods = recordLike(
@@ -144,8 +144,9 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   tl: recordLike({ lvl: 1, exp: 0 }, { lvl: between(1, LEADER_MAX), exp: amount }),
   days: mapOf(text),
   marvel: marks,
-  guest: recordLike({ party: [], added: [] }, { party: ids, added: ids, story: id, under: guestParty, solo: ids }),
+  guest: recordLike({ party: [], added: [] }, { party: ids, added: ids, story: id, under: guestParty }),
   scenes: ids,
+  away: ids,
   lostFight: strict({ fight: id, back: whole }),
   apart: recordLike({ roster: {}, inv: {} }, { roster, inv: goods }),
 }

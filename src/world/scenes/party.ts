@@ -42,11 +42,8 @@ export function setGuest(game: Game, keys: readonly string[], { lvl, solo, add, 
     roster[key] = { ...newRosterEntry(Math.max(1, level)), asc: ascPhase(level), guest: true }
     state.guest.added.push(key)
   }
-  delete state.guest.solo
-  if (solo) {
-    state.party = [...keys]
-    state.guest.solo = [...keys]
-  } else if (add) state.party = [...new Set([...state.party, ...keys])].slice(0, PARTY)
+  if (solo) state.party = [...keys]
+  else if (add) state.party = [...new Set([...state.party, ...keys])].slice(0, PARTY)
   else {
     const others = state.guest.party.filter((key) => !keys.includes(key))
     state.party = [...others.slice(0, Math.max(0, PARTY - keys.length)), ...keys]

@@ -17,7 +17,6 @@ addEnPatterns([
 ])
 
 addEnDict({
-  'сейчас далеко отсюда': 'is far from here now',
   'Навести пистолет': 'Aim the gun',
   'Этот маршрут лифта закрыт.': 'This lift route is closed.',
   'Остаться здесь': 'Stay here',

@@ -5,7 +5,6 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../../../shell/widgets/rows.ts'
 import { PARTY } from '../../../world/levels.ts'
-import { elsewhere, whyAway } from '../../../world/roster/away.ts'
 import { setParty } from '../../../world/roster/squads.ts'
 import { openConePick } from '../inventory/cone-pick.ts'
 import { openCharStats } from '../stats/sheet.ts'
@@ -32,8 +31,8 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
         }
       : {
           label: 'Добавить в команду',
-          disabled: party.length >= PARTY || !!elsewhere(game, key),
-          why: elsewhere(game, key) ? whyAway(game, key) : 'В команде уже четверо. Кого заменить, выбирают в «Команде».',
+          disabled: party.length >= PARTY,
+          why: 'В команде уже четверо. Кого заменить, выбирают в «Команде».',
           run: regroup([...party, key]),
         },
     {

@@ -14,9 +14,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { refuse } from '../../../shell/widgets/question.ts'
 import { guideTarget } from '../../../world/guide/chosen.ts'
-import { elsewhere, whyAway } from '../../../world/roster/away.ts'
 import { isFav, toggleFav } from '../../../world/roster/heroes.ts'
 import { setParty, squadOf, startSquad } from '../../../world/roster/squads.ts'
 import { guideTargetMark } from '../../navigation/guide/widgets.ts'
@@ -46,8 +44,7 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, selecte
     bold: true,
     col: selected ? C.gold : C.cream,
   })
-  const away = elsewhere(game, key)
-  ui.text(away ? 'Не здесь' : `Ур. ${game.state.roster[key].lvl}`, x + 60, y + 24, { size: 10, col: away ? C.bad : C.sub })
+  ui.text(`Ур. ${game.state.roster[key].lvl}`, x + 60, y + 24, { size: 10, col: C.sub })
   Gfx.pathIcon(c, kit.path, x + 60, y + 39, 16, TINT.light)
   Gfx.elemIcon(c, kit.elem, x + 88, y + 47, 8)
   if (!place) return
@@ -135,7 +132,6 @@ export function openCharPick(ui: UI, slot: number, squad?: number): void {
     note: 'избранные идут сразу после отряда · отметить: «Персонажи», клавиша F',
     hints: [['Enter', 'Поставить']],
     choose: (key, screen) => {
-      if (elsewhere(game, key)) return refuse(ui, whyAway(game, key))
       if (which === game.state.squad) setParty(game, placed(game.state.party, slot, key))
       else if (!startSquad(game, which, key)) return ui.sfx('deny')
       ui.sfx('confirm')

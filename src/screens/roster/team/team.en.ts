@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Не здесь': 'Elsewhere',
   Место: 'Slot',
   Лидер: 'Leader',
   Отряд: 'Squad',

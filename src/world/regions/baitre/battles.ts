@@ -142,7 +142,7 @@ wrap(
       previous.call(this, old)
       goOnHunting(this)
       const { guest } = this.state
-      if (guest && !guest.story && exchangeSwapped(this)) this.state.guest = { ...tellApart(guest), solo: [...this.state.party] }
+      if (guest && !guest.story && exchangeSwapped(this)) this.state.guest = tellApart(guest)
     },
 )
 

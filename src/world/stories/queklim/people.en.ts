@@ -2,8 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'поднимается на крышу, и никого с собой не зовёт': 'is on her way to the roof, and asks nobody along',
-  'стоит на мосту и никого не пропускает': 'stands on the bridge and lets nobody pass',
   'Шапки застегнули? Вот и хорошо. Гостей ждём завтра.': 'Hats buttoned? Very good. Guests are expected tomorrow.',
   'Раз уж стоим, поприседаем. Кровь должна ходить, даже если гости стоят.':
     "Since we're standing about, a few knee bends. The blood has to move on even if the guests can't.",

@@ -1,7 +1,6 @@
 // The main story of the third world, from the guest on the sofa to the punched ticket, and the five missions of Veklaith.
 import { MISSION_CHAPTERS } from '../../../../core/content/missions.ts'
 import { QUESTS } from '../../../../core/content/quests.ts'
-import { ABSENCES } from '../../../roster/absences.ts'
 import { addScripts } from '../../../tables.ts'
 import { precede } from '../../talk.ts'
 import { freight } from './freight.ts'
@@ -35,17 +34,6 @@ Object.assign(MISSION_CHAPTERS, {
 })
 Object.assign(QUESTS, quests)
 addScripts(invitation, freight, question, mast, lesson, heir, gardener, passenger, waiting)
-
-ABSENCES.push(
-  {
-    hero: 'veklaith',
-    if: '?grethax_q1=quainyk|?grethax_q1=veklaith|lf_arrived&!lf_q6_done|?grethax_veklaith1=board',
-    why: 'не выходит из поезда',
-  },
-  { hero: 'flyhusi', if: '?grethax_q4', why: 'ждёт у Машины ответов' },
-  // Somebody else has stood at her counter.
-  { hero: 'taiplo', if: '?grethax_q9', why: 'ещё не нашлась' },
-)
 
 // The crew, while the train makes up its mind. The conductor first tells whoever comes from the snow planet what is wrong there.
 precede('hidreskan_talk', {
