@@ -26,11 +26,14 @@ test.each(files)('%s loads with all that the player had', (_name, text) => {
   for (const { state, summary: told, at } of records) {
     const game = new Game({ seed: 1, clock: () => at ?? 0, state })
     // Repairs raise the versions, reword the task, and move what lies on a rebuilt map. All else stays; more may be added.
-    const { v, trv, xpv, vov, qv, obj, x, y, lastAnchor, broken, opened, anchors, recaps, scenes, lostFight, inv, away = [], ...had } =
+    const { v, trv, xpv, vov, qv, obj, x, y, lastAnchor, broken, opened, anchors, recaps, scenes, lostFight, inv, ...had } =
       state as GameState
     const { items, ...worn } = inv
+    const back = { party: [...had.party, ...(had.away ?? [])], away: undefined }
     // Texts come from the tables of today.
-    const kept = JSON.parse(JSON.stringify({ ...had, party: [...had.party, ...away], inv: worn }), (key, value) => (key === 'desc' ? expect.any(String) : value))
+    const kept = JSON.parse(JSON.stringify({ ...had, ...back, inv: worn }), (key, value) =>
+      key === 'desc' ? expect.any(String) : value,
+    )
     expect(game.state).toMatchObject(kept)
     for (const [id, count] of Object.entries(items)) expect(game.state.inv.items[id], id).toBeGreaterThanOrEqual(count)
     expect(game.state.recaps).toEqual(expect.arrayContaining(recaps))

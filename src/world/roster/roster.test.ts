@@ -10,7 +10,7 @@ import { coneRow, heroRow, useRows } from '../test-rows.ts'
 import { equipCone } from './cones.ts'
 import { eidNew, seeEid } from './heroes.ts'
 import { autoEquip, equipRelic, makeRelic, relicWornBy, rollRelic, unequipRelic } from './relics.ts'
-import { squadOf, startSquad } from './squads.ts'
+import { setSquad, squadOf, startSquad } from './squads.ts'
 import { coneEffect, planarSets, setCondOn } from './stats.ts'
 
 useRows(CHARS, {
@@ -149,11 +149,11 @@ test('a new piece with a little speed does not push out a finished one', () => {
 
 test('teams change places with the party', () => {
   const game = crew()
-  expect([game.setSquad(1), startSquad(game, 12, 't_bob')]).toEqual([false, false])
+  expect([setSquad(game, 1), startSquad(game, 12, 't_bob')]).toEqual([false, false])
   expect(startSquad(game, 2, 't_bob')).toBe(true)
   expect([game.state.party, squadOf(game, 0), squadOf(game, 2)]).toEqual([['t_bob'], ['grobrax', 't_ann'], ['t_bob']])
   game.state.guest = { party: [], added: [] }
-  expect(game.setSquad(0)).toBe(false)
+  expect(setSquad(game, 0)).toBe(false)
   delete game.state.guest
-  expect([game.setSquad(0), game.state.party, squadOf(game, 2)]).toEqual([true, ['grobrax', 't_ann'], ['t_bob']])
+  expect([setSquad(game, 0), game.state.party, squadOf(game, 2)]).toEqual([true, ['grobrax', 't_ann'], ['t_bob']])
 })

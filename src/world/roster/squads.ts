@@ -1,6 +1,5 @@
 // The saved teams. The members of the active one are the party.
-import { extend } from '../../core/extend.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import { PARTY, SQUADS } from '../levels.ts'
 
 /** False while the story or a run decides who is in the party. */
@@ -37,18 +36,11 @@ export function setParty(game: Game, members: readonly string[]): void {
   if (members.length) game.state.party = [...members]
 }
 
-const squads = extend(Game, {
-  /** Makes a team the party. An empty one is refused. */
-  setSquad(i: number): boolean {
-    if (i === this.state.squad) return true
-    const members = squadOf(this, i)
-    if (!canSwitchSquad(this, i) || !members.length) return false
-    enterSquad(this, i, members.slice(0, PARTY))
-    return true
-  },
-})
-
-type Squads = typeof squads
-declare module '../game.ts' {
-  interface Game extends Squads {}
+/** Makes a team the party. An empty one is refused. */
+export function setSquad(game: Game, i: number): boolean {
+  if (i === game.state.squad) return true
+  const members = squadOf(game, i)
+  if (!canSwitchSquad(game, i) || !members.length) return false
+  enterSquad(game, i, members.slice(0, PARTY))
+  return true
 }

@@ -16,6 +16,6 @@ addEnDict({
   'Получен Звёздный пропуск': 'Star Pass received',
   'К Следам': 'To Traces',
   'Предел уровня': 'Level Cap',
-  'Возвышение стоит кредитов и материалов врагов, а с третьего раза и материалов Паговай. Оно поднимает предел, характеристики и уровни Следов.':
+  'Возвышение стоит кредитов и материалов врагов, а с третьей фазы и материалов Паговай. Оно поднимает предел, характеристики и уровни Следов.':
     "Ascension costs credits and enemy materials, and from the third phase Pagovai materials too. It raises the cap, the hero's stats and the levels of Traces.",
 })

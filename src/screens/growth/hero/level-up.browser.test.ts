@@ -43,7 +43,7 @@ test('books are chosen until they reach the cap, and spent at the price shown', 
   it.ui.openLevelUp('dashas', { pick: 'exp1' })
   press('ArrowUp ArrowUp ArrowLeft ArrowUp ArrowUp ArrowUp ArrowUp')
   const plan = shown()
-  expect(plan.filter((text) => COUNTS.test(text))).toEqual(['2/2', '0/0', '2/50'])
+  expect(plan.filter((text) => COUNTS.test(text))).toEqual(['2/2', '0/0', '50/2'])
   click(...MAIN_BUTTON)
   expect([state.inv.items, state.roster.dashas.lvl]).toEqual([{ exp3: 48 }, 20])
   const after = shown()
@@ -83,17 +83,15 @@ test('at a cap the quick mode tells what the next level takes, since its plan pa
   expect(colour(500, 95)).toBe(C.brassHi)
 })
 
-test('the quick mode shows the ascension that waits for the account level, and blames the stocks only where they are short', () => {
-  const game = play({})
+test('where the account level holds a hero back, the quick mode names it and plans nothing', () => {
+  const game = play({ exp3: 5 })
   setUpQuick(game, 'hero', true)
   setGrobraxLevel(game, 2)
+  const before = structuredClone(game.state)
   it.ui.openLevelUp('dashas')
-  const needs = Object.values(ascCost(game, 'dashas')!.items)
-  const noStock = 'Запасов не хватает даже на +1'
-  expect(shown()).toEqual(expect.arrayContaining([...needs.map((n) => `0/${n}`), 'Нужен Уровень Rarorezo 15', noStock]))
-  game.state.inv.items = { ...ascCost(game, 'dashas')!.items }
-  press('ArrowRight Enter')
-  expect([it.toasts().at(-1), shown().includes(noStock)]).toEqual(['Нужен Уровень Rarorezo 15.', false])
+  expect(shown()).toEqual(expect.arrayContaining(['Нужен Уровень Rarorezo 15', 'Запасов не хватает даже на +1']))
+  press('ArrowRight Enter KeyR')
+  expect([it.toasts(), game.state]).toEqual([['Сейчас всего хватает.'], before])
 })
 
 test('a plan is kept from frame to frame', () => {

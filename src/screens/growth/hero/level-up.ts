@@ -1,6 +1,5 @@
 // The ways into a hero's growth: the level-up screen, the report of an ascension, the notice of the first level cap.
 import { extend } from '../../../core/extend.ts'
-import { bend, genderOf } from '../../../core/forms.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
@@ -37,12 +36,12 @@ export function openAscNotice(ui: UI): void {
       heroPortrait(ui, c, key, x + 20, y + 28, 96)
       const name = shortName(ui, key)
       const news = t(
-        `${name} ${bend('достиг{|ла}', genderOf(name))} предела уровня. Новый опыт за бои больше не идёт, пока героя не возвысить.`,
-        `${name} has reached the level cap. Battles bring no more EXP until the hero ascends.`,
+        `${name} достигает предела уровня. Новый опыт за бои больше не идёт, пока героя не возвысить.`,
+        `${name} reaches the level cap. Battles bring no more EXP until the hero ascends.`,
       )
       const below = paragraph(ui, news, x + 132, y + 28, w - 152, 4)
       const price =
-        'Возвышение стоит кредитов и материалов врагов, а с третьего раза и материалов Паговай. Оно поднимает предел, характеристики и уровни Следов.'
+        'Возвышение стоит кредитов и материалов врагов, а с третьей фазы и материалов Паговай. Оно поднимает предел, характеристики и уровни Следов.'
       paragraph(ui, price, x + 132, below + 8, w - 152, 5, { size: 11, col: C.sub })
       ui.button(W / 2 - 156, y + h - 42, 150, 26, 'Возвысить', ascend, { active: true })
       ui.button(W / 2 + 6, y + h - 42, 150, 26, 'Позже', later)

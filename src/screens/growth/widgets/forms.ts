@@ -3,6 +3,7 @@ import { fmt } from '../../../core/format.ts'
 import { ascCap } from '../../../core/growth.ts'
 import { t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { ASC } from '../../../world/growth/asc-table.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import type { AscCost, AscInfo, ExpBook, Progress, UpPlan } from '../../../world/growth/plan.ts'
 import type { UpPanelSpec, UpSlot } from './panel-spec.ts'
@@ -73,34 +74,15 @@ export interface QuickChoice {
   limit: number
   /** The item to name when experience is short. */
   book: string
-  /** The ascension that waits for the account level. */
-  waiting?: AscInfo
   move(step: number): void
   act(): void
 }
 
-const NO_STOCK = 'Запасов не хватает даже на +1'
-
 /** The level that a plan is shown to reach. */
 export const shownLevel = ({ ok, to, target }: UpPlan): number => (ok ? to : target)
 
-export function quickForm(ui: UI, who: Grower, { plan, reach, limit, book, waiting, move, act }: QuickChoice): UpForm {
+export function quickForm(ui: UI, who: Grower, { plan, reach, limit, book, move, act }: QuickChoice): UpForm {
   const { ok, target, ascFrom, ascTo, expShort } = plan
-  if (waiting?.cost) {
-    const { items, credits, tl, to } = waiting.cost
-    const creditsBad = ui.game!.state.credits < credits
-    return {
-      ...expLine(who),
-      small: true,
-      gems: [ascFrom, to],
-      arrows: [() => move(-1), () => move(1), false, false],
-      slots: costSlots(ui, items),
-      pill: waiting.short.length || creditsBad ? NO_STOCK : undefined,
-      credits,
-      creditsBad,
-      btn: { label: needAccountLevel(tl), disabled: true },
-    }
-  }
   const books = Object.fromEntries(Object.entries(plan.books).filter(([, count]) => count > 0))
   return {
     ...expLine(who),
@@ -112,11 +94,14 @@ export function quickForm(ui: UI, who: Grower, { plan, reach, limit, book, waiti
     gems: ascTo > ascFrom ? [ascFrom, ascTo] : undefined,
     arrows: [() => move(-1), () => move(1), target > who.lvl + 1, target < limit],
     slots: costSlots(ui, { ...books, ...plan.items }),
-    pill: reach > who.lvl ? `${t('Можно повысить до ур.', 'Can be raised to Lv.')} ${reach}` : NO_STOCK,
+    pill: reach > who.lvl ? `${t('Можно повысить до ур.', 'Can be raised to Lv.')} ${reach}` : 'Запасов не хватает даже на +1',
     note: expShort ? `${t('Не хватает опыта', 'EXP short')}: ${fmt(expShort)}` : undefined,
     credits: plan.credits,
     creditsBad: plan.creditsShort > 0,
-    btn: stepButton(planShortage(ui, plan, book), 'Быстрое повышение уровня', act),
+    btn:
+      limit > who.lvl
+        ? stepButton(planShortage(ui, plan, book), 'Быстрое повышение уровня', act)
+        : { label: needAccountLevel(ASC.tl[ascFrom + 1]), disabled: true },
   }
 }
 

@@ -39,8 +39,8 @@ function levelLine(ui: UI, c: Context, spec: UpPanelSpec): void {
   if (expText) ui.text(expText, RIGHT, P.y + 35, { size: 10, align: 'right', col: C.sub })
   if (arrows) {
     const [less, more, canLess, canMore] = arrows
-    ui.button(LEFT + 112, P.y + 11, 25, 21, '◄', less, { size: 10, disabled: !canLess, repeats: true })
-    ui.button(LEFT + 139, P.y + 11, 25, 21, '►', more, { size: 10, disabled: !canMore, repeats: true })
+    ui.button(LEFT + 112, P.y + 11, 25, 21, '◄', less, { size: 10, disabled: !canLess })
+    ui.button(LEFT + 139, P.y + 11, 25, 21, '►', more, { size: 10, disabled: !canMore })
   }
   if (gems) {
     ascGems(ui, c, LEFT + 4, P.y + 40, gems[0])
@@ -131,18 +131,12 @@ function cells(ui: UI, c: Context, { slots, onSlot, sel, steppers, feed }: UpPan
     const x = left + i * step
     itemCell(c, slot.id, x, y, size)
     if (i === sel) for (const out of [1, 2]) ui.frameLine(x - out, y - out, size + 2 * out, size + 2 * out, C.brassHi)
-    // Of what is picked, the picked ones come first: "0/4" is none of four.
-    const count = steppers ? `${slot.use}/${slot.have}` : `${slot.have}/${slot.use}`
-    ui.text(count, x + size / 2, y + size + 5, { size: 10, align: 'center', col: countColour(slot) })
+    ui.text(`${slot.have}/${slot.use}`, x + size / 2, y + size + 5, { size: 10, align: 'center', col: countColour(slot) })
     ui.hit(x, y, size, size, (button) => onSlot?.(i, button === RIGHT_BUTTON ? -1 : 1))
     if (!steppers) return
     const half = size / 2
-    ui.button(x - 1, y + size + 19, half, 20, '−', () => onSlot?.(i, -1), { bold: true, disabled: !slot.use, repeats: true })
-    ui.button(x + half + 1, y + size + 19, half, 20, '+', () => onSlot?.(i, 1), {
-      bold: true,
-      disabled: !slot.more,
-      repeats: true,
-    })
+    ui.button(x - 1, y + size + 19, half, 20, '−', () => onSlot?.(i, -1), { bold: true, disabled: !slot.use })
+    ui.button(x + half + 1, y + size + 19, half, 20, '+', () => onSlot?.(i, 1), { bold: true, disabled: !slot.more })
   })
   if (feed) feedCell(ui, c, feed, left + 3 * step, y)
 }

@@ -55,9 +55,6 @@ const TARGET_STEPS: Partial<Record<Key, number>> = { left: -1, right: 1, up: 10,
 /** The cost of the ascension that is waited for. */
 const dueCost = ({ ascInfo }: Subject): AscCost | null => (ascInfo.atCap ? ascInfo.cost : null)
 
-/** Nothing but the account level allows another level: no plan can help. */
-const waits = ({ ascInfo }: Subject): boolean => ascInfo.why === 'tl'
-
 export abstract class UpScreen implements Screen {
   readonly full = true
   readonly toastFoot = 384
@@ -154,8 +151,8 @@ export abstract class UpScreen implements Screen {
     this.tidy()
     const { ui, game } = this
     const [form, who, gain] = [this.form(), this.subject(), this.gain()]
-    if (form === 'quick' && !waits(who)) this.quickAct()
-    else if (form !== 'manual') this.ascAct()
+    if (form === 'quick') this.quickAct()
+    else if (form === 'ascension') this.ascAct()
     else if (who.lvl >= who.cap) refuse(ui)
     else if (!gain) refuse(ui, this.own.chooseSome)
     else if (game.state.credits < who.credits(gain)) upNoCredits(ui)
@@ -183,7 +180,7 @@ export abstract class UpScreen implements Screen {
     const { ui, game } = this
     const { bestBook } = this.own
     const who = this.subject()
-    if (this.quick && !waits(who)) return planShortage(ui, this.plan(), bestBook)?.id
+    if (this.quick) return planShortage(ui, this.plan(), bestBook)?.id
     if (dueCost(who)) return ascensionShortage(who.ascInfo)?.id
     return game.state.inv.items[bestBook] ? undefined : bestBook
   }
@@ -237,19 +234,17 @@ export abstract class UpScreen implements Screen {
 
   private quickPanel(who: Subject): Panel {
     const plan = this.plan()
-    const waiting = waits(who) ? who.ascInfo : undefined
     const form = quickForm(this.ui, who, {
       plan,
       reach: who.reach(),
       limit: who.limit,
       book: this.own.bestBook,
-      waiting,
       move: (step) => this.moveTarget(step),
       act: () => this.quickAct(),
     })
     return {
       ...form,
-      then: who.statsAt(shownLevel(plan), waiting?.cost?.to ?? plan.ascTo),
+      then: who.statsAt(shownLevel(plan), plan.ascTo),
       onSlot: (index) => upSource(this.ui, who.hero, form.slots[index].id),
     }
   }

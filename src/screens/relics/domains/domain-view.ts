@@ -168,8 +168,8 @@ function domainSlider(ui: UI, { n, setN }: DomainScreen, max: number, cap: numbe
   const live = cap > 1
   const count = `${t('Количество испытаний', 'Number of runs')}: ${n}`
   ui.text(count, MIDDLE, 291, { size: 11, align: 'center', col: live ? C.cream : C.dim })
-  ui.button(250, 309, 30, 18, '−', () => setN(n - 1), { disabled: n <= 1, repeats: true })
-  ui.button(574, 309, 30, 18, '+', () => setN(n + 1), { disabled: n >= max, repeats: true })
+  ui.button(250, 309, 30, 18, '−', () => setN(n - 1), { disabled: n <= 1 })
+  ui.button(574, 309, 30, 18, '+', () => setN(n + 1), { disabled: n >= max })
   domainTrack(ui, SLIDE, n, max, live ? setN : undefined)
   ui.text('1', SLIDE.x, 326, { size: 10, align: 'center', col: C.sub })
   ui.text(String(max), SLIDE.x + SLIDE.w, 326, { size: 10, align: 'center', col: C.sub })

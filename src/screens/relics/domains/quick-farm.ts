@@ -120,11 +120,11 @@ function drawCosts(ui: UI, c: Context, { cost, fuel, short, noFuel }: QuickState
 
 function drawCount(ui: UI, c: Context, { n, cap }: QuickState, setN: (n: number) => void): void {
   ui.text(`${t('Попыток получения', 'Attempts')}: ${n}`, MIDDLE, 230, { align: 'center', col: C.sub })
-  ui.button(84, 243, 44, 18, '−', () => setN(n - 1), { disabled: n === 1, repeats: true })
+  ui.button(84, 243, 44, 18, '−', () => setN(n - 1), { disabled: n === 1 })
   ui.text('1', 136, 246, { size: 11, col: C.sub })
   domainTrack(ui, QS, n, cap, setN)
   ui.text(String(cap), 438, 246, { size: 11, align: 'center', col: C.sub })
-  ui.button(460, 243, 44, 18, '+', () => setN(n + 1), { disabled: n === cap, repeats: true })
+  ui.button(460, 243, 44, 18, '+', () => setN(n + 1), { disabled: n === cap })
   ui.button(512, 243, 44, 18, '', () => setN(cap), { disabled: n === cap })
   quickChevrons(c, 534, 252, n === cap ? TONE.grey : C.brassHi)
 }

@@ -108,14 +108,13 @@ function synthSlider(bench: SynthBench, max: number, { panel, slider }: SynthBox
   const { ui, qty } = bench
   const end = { size: 10, align: 'center', col: C.sub } as const
   ui.text(`${t('Количество', 'Quantity')}: ${qty}`, panel.mid, 304, { size: 11, align: 'center' })
-  ui.button(panel.x + 16, 322, 30, 18, '−', () => bench.setQty(qty - 1), { bold: true, disabled: qty <= 1, repeats: true })
+  ui.button(panel.x + 16, 322, 30, 18, '−', () => bench.setQty(qty - 1), { bold: true, disabled: qty <= 1 })
   ui.text('1', slider.x - 12, 325, end)
   domainTrack(ui, slider, qty, max, (amount) => bench.setQty(amount))
   ui.text(String(max), slider.x + slider.w + 20, 325, end)
   ui.button(panel.x + panel.w - 46, 322, 30, 18, '+', () => bench.setQty(qty + 1), {
     bold: true,
     disabled: qty >= max,
-    repeats: true,
   })
 }
 

@@ -15,7 +15,7 @@ addEnDict({
   'нет в наличии': 'not owned',
   'другой Путь, пассивка не действует': 'another Path, passive inactive',
   'Не надет': 'Not equipped',
-  'Ур. 1/20 · возвышение 0': 'Lv. 1/20 · Ascension 0',
+  'Ур. 1/20 · фаза 0': 'Lv. 1/20 · phase 0',
   'На ур. 1. На ур. 80: HP +2, атака +3, защита +4': 'At Lv. 1. At Lv. 80: HP +2, ATK +3, DEF +4',
   Надеть: 'Equip',
 })

@@ -241,7 +241,7 @@ class ConeView implements Screen {
 
 function grownNote(game: Game, copy: ConeItem): string {
   const { lvl, cap, asc } = coneLvlOf(game, copy)
-  return `Ур. ${lvl}/${cap} · возвышение ${asc}`
+  return `Ур. ${lvl}/${cap} · фаза ${asc}`
 }
 
 function promiseNote(id: string): string {

@@ -14,7 +14,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { isFav } from '../../../world/roster/heroes.ts'
-import { setParty, squadOf } from '../../../world/roster/squads.ts'
+import { setParty, setSquad, squadOf } from '../../../world/roster/squads.ts'
 import { dashedBox, TINT } from '../hero/panel.ts'
 import { drawGlow, drawStanding } from '../hero/stage.ts'
 import { openCharPick } from './grid.ts'
@@ -220,7 +220,7 @@ export function openTeam(ui: UI): void {
         return
       }
       s.view = squad
-      game.setSquad(squad)
+      setSquad(game, squad)
       ui.sfx('select')
     },
     toggleOver() {

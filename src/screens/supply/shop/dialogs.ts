@@ -41,12 +41,12 @@ function drawGood(ui: UI, c: Context, good: SupplyGood): void {
 function drawQuantity(ui: UI, y: number, n: number, most: number, set: (n: number) => void): void {
   const { x } = BUY
   ui.text('Количество', x + 16, y + 6, { size: 11 })
-  ui.button(x + 122, y, 30, 24, '◄', () => set(n - 1), { disabled: n <= 1, repeats: true })
+  ui.button(x + 122, y, 30, 24, '◄', () => set(n - 1), { disabled: n <= 1 })
   ui.ctx.fillStyle = C.night
   ui.ctx.fillRect(x + 156, y, 60, 24)
   ui.frameLine(x + 156, y, 60, 24, C.brassDk)
   ui.text(fmt(n), x + 186, y + 6, { size: 13, bold: true, align: 'center' })
-  ui.button(x + 220, y, 30, 24, '►', () => set(n + 1), { disabled: n >= most, repeats: true })
+  ui.button(x + 220, y, 30, 24, '►', () => set(n + 1), { disabled: n >= most })
   ui.button(x + 260, y, 64, 24, 'Макс.', () => set(most), { disabled: n >= most })
 }
 
