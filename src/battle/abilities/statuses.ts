@@ -114,15 +114,21 @@ const melt = (u: BattleUnit): void => void Object.assign(u, { frozen: 0, frozenD
 export const curable = ({ buffs, dots, frozen, stun }: BattleUnit): boolean =>
   !!(dots.length || frozen || stun) || buffs.some(({ debuff, perm }) => debuff && !perm)
 
-/** Takes one debuff off a unit: the oldest, or else what takes its turn. Lasting ones stay. */
-export function cleanse(battle: Battle, u: BattleUnit): boolean {
+/** Takes the oldest debuff off a unit, or else the oldest damage over time. Lasting ones stay. */
+export function cleanseFirst(battle: Battle, u: BattleUnit): boolean {
   const at = u.buffs.findIndex(({ debuff, perm }) => debuff && !perm)
   if (at >= 0) u.buffs.splice(at, 1)
-  else if (!u.dots.shift()) {
-    if (u.frozen) melt(u)
-    else if (u.stun) u.stun = 0
-    else return false
-  }
+  else if (!u.dots.shift()) return false
+  battle.push({ t: 'status', u, text: 'Очищение' })
+  return true
+}
+
+/** The same, or else what takes its turn. */
+export function cleanse(battle: Battle, u: BattleUnit): boolean {
+  if (cleanseFirst(battle, u)) return true
+  if (u.frozen) melt(u)
+  else if (u.stun) u.stun = 0
+  else return false
   battle.push({ t: 'status', u, text: 'Очищение' })
   return true
 }

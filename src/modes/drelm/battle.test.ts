@@ -210,7 +210,7 @@ test('a kill brings half of its energy', () => {
   expect([gained(battle.enemies[0]), gained(extra)]).toEqual([TUNING.energyKill / 2, TUNING.energyKill])
 })
 
-test('the first stages can be passed by whom the story brings there, and all stars won with teams that were made for them', () => {
+test('the first stages can be passed by whom the story leaves, and all stars won with teams that were made for them', () => {
   /** Relics and luck differ: somebody may try a few times. */
   const reached = (season: number, n: number, build: 'story' | 'made', score: number) =>
     [1, 2, 3, 4, 5, 6, 7, 8].some(

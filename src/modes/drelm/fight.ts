@@ -3,36 +3,26 @@ import type { Battle } from '../../battle/battle.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { wrap } from '../../core/extend.ts'
 import { makeRandom } from '../../core/random.ts'
-import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
+import type { BattleOptions } from '../../world/battle-options.ts'
 import { battleKind } from '../../world/battles/kinds.ts'
 import { restedSpecs } from '../../world/battles/party.ts'
 import { Game } from '../../world/game.ts'
-import { statsAt } from '../../world/growth/hero-levels.ts'
-import { traceSpec } from '../../world/growth/traces.ts'
 import { drelmFinish, drelmRunTotal } from './run.ts'
 import { drelm, drelmPeriod, drelmSeason, drelmStage } from './season.ts'
 import { drelmCaco, drelmHeroes } from './teams.ts'
-import { TUN, toldLevel } from './tuning.ts'
+import { TUN } from './tuning.ts'
 import { drelmRefresh, drelmSync } from './turn.ts'
 import type { DrelmEffectId, DrelmReport } from './types.ts'
 import { poolSize, recOf } from './waves.ts'
 
 const SEEDS = 1_000_000_000
 
-/** Somebody as the storyteller has them. */
-function told(game: Game, n: number, spec: AllySpec): AllySpec {
-  const lvl = toldLevel(n, spec.lvl)
-  if (lvl === spec.lvl) return spec
-  const stats = statsAt(game, spec.key, lvl)
-  return { ...spec, lvl, stats, hp: stats.hp, tr: traceSpec(game, spec.key, lvl) }
-}
-
 /** A battle of a node. Without a cacophony it has the one of the plan. */
 function drelmOpts(game: Game, n: number, node: number, keys: readonly string[], seed: number, cacoId?: string): BattleOptions {
   const { id: season, whim } = drelmSeason(game)
   const { lvl, hp, atk, cycles, nodes } = drelmStage(game, n)!
   const { waves } = nodes[node]
-  const party = restedSpecs(game, keys).map((spec) => told(game, n, spec))
+  const party = restedSpecs(game, keys)
   return {
     party,
     seed,

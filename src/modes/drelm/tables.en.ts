@@ -57,8 +57,6 @@ addEnDict({
     '● A node has three waves. In the first two stages a battle lasts {0} cycles, in the last two {1}.',
   '● В каждом узле сражается свой отряд, до четырёх героев. Герой может быть только в одном из них.':
     '● Each node is fought by a team of its own, of up to four heroes. A hero can be in only one of them.',
-  '● Первую историю Флизирон приукрашивает щедрее всего: все герои сражаются в ней на 80-м уровне.':
-    '● Flyziron embellishes the first story most of all: every hero fights in it at level 80.',
   '● Герои вступают в бой здоровыми, с половиной энергии и уже подготовленными техниками.':
     '● Heroes enter in full health, with half their Energy and their Techniques already prepared.',
   '● За победу над врагом герой получает вдвое меньше энергии, чем обычно.':

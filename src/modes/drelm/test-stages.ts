@@ -6,7 +6,6 @@ import type { Game } from '../../world/game.ts'
 import { MAX_LVL } from '../../world/levels.ts'
 import { equipCone } from '../../world/roster/cones.ts'
 import { autoEquip, rollRelic } from '../../world/roster/relics.ts'
-import { newRosterEntry } from '../../world/state.ts'
 import { drelmFight } from './fight.ts'
 import { drelmBegin } from './run.ts'
 import { drelm, drelmPeriod } from './season.ts'
@@ -17,15 +16,13 @@ import type { DrelmRecord, DrelmReport } from './types.ts'
 /** The heroes of both nodes, and their cacophonies. */
 type Teams = readonly [first: string, second: string, caco: readonly [number, number]]
 
-/** Whom everybody has by then, in each season: the party of the story, and those who stayed on the train. */
+/** Whom the story gives, with a few draws, in each season. */
 const STORY: readonly Teams[] = [
-  ['grobrax taiplo queblik hook', 'dashas vaiho veklaith mitolar', [0, 1]],
-  ['grobrax taiplo hook mitolar', 'veklaith vaiho queblik dashas', [0, 1]],
+  ['grobrax dashas hook plugris', 'pugrigre kaiskyn gamagyn vaiho', [0, 0]],
+  ['bloklovar hook pugrigre zhiragan', 'kaiskyn gamagyn dashas grobrax', [0, 0]],
 ]
-const PARTY = ['grobrax', 'vaiho', 'dashas', 'veklaith']
-/** The levels at which they come by the storyteller. */
-const PARTY_LVL = 50
-const TRAIN_LVL = 20
+/** The level at which the story comes by the storyteller. */
+const STORY_LVL = 48
 
 /** Teams that were made for each stage. */
 const MADE: readonly (readonly Teams[])[] = [
@@ -62,9 +59,8 @@ export function playerBefore(season: number, n: number, build: Build, seed: numb
   const teams = [first.split(' '), second.split(' ')]
   const keys = teams.flat()
   const lvl = Math.min(MAX_LVL, SEASONS[season].stages[n - 1].lvl + MADE_ABOVE)
-  const game = build === 'story' ? playerWith(PARTY, PARTY_LVL, 0.5, seed) : playerWith(keys, lvl, 1, seed)
-  if (build === 'story') for (const key of keys) game.state.roster[key] ??= newRosterEntry(TRAIN_LVL)
-  else {
+  const game = build === 'story' ? playerWith(keys, STORY_LVL, 0.5, seed) : playerWith(keys, lvl, 1, seed)
+  if (build === 'made') {
     for (const key of keys) {
       const own = Object.keys(CONES).find((id) => CONES[id].sig === key)
       if (own) equipCone(game, key, Object.assign(game.addCone(own), { lvl, asc: 6 }).uid)

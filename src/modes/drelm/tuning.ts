@@ -1,9 +1,5 @@
 // The numbers that the score attack is tuned by.
-import { MAX_LVL } from '../../world/levels.ts'
 import { CYCLES } from '../cycles.ts'
-
-/** The level at which a hero fights in stage `n`: the first story makes more of everybody. */
-export const toldLevel = (n: number, lvl: number): number => (n === 1 ? MAX_LVL : lvl)
 
 export const TUN = {
   /** Days of a season. */

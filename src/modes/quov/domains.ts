@@ -7,7 +7,7 @@ import type { Game } from '../../world/game.ts'
 import type { QuovDomain, QuovRun } from '../../world/state.ts'
 import { QUOV_SCRIPTS } from '../../world/tables.ts'
 import { quovCurioRun } from './offers.ts'
-import { quovHealTeam, quovWounded } from './run.ts'
+import { quovHealTeam } from './run.ts'
 import { curioOf, DOMAINS, EVENTS, LAYOUTS, TUN, worldOf } from './tables.ts'
 import { fragmentsText } from './told.ts'
 import type { DomainType, QuovFoeGroup, QuovWorldDef } from './types.ts'
@@ -96,17 +96,12 @@ export function quovFrame(game: Game): string | null {
   return (dom?.event && !dom.cleared && EVENTS[dom.event]?.script) || null
 }
 
-/** `asked`: the player uses a capsule although it heals nobody. */
-export function quovUseObject(game: Game, { kind, x, y }: EntOf<'quov_heal' | 'quov_tp'>, asked = false): boolean {
+export function quovUseObject(game: Game, { kind, x, y }: EntOf<'quov_heal' | 'quov_tp'>): boolean {
   const { state } = game
   const { used } = state.quov!.dom
   const key = tileKey(x, y)
   if (used[key]) {
     game.toast('Уже использовано.')
-    return true
-  }
-  if (kind === 'quov_heal' && !asked && !quovWounded(game)) {
-    game.runScript('quov_capsule')
     return true
   }
   used[key] = true

@@ -138,22 +138,6 @@ test('capsules and orbs serve once; interest is paid from the second domain on',
   expect(game.state.tp).toBe(1)
 })
 
-test('a capsule that would heal nobody asks first', () => {
-  const { game, run } = testRun()
-  quovEnter(game, 'respite')
-  const capsule = game.map.ents.find((ent) => ent.kind === 'quov_heal') as never
-  for (const [answer, used] of [
-    [0, 0],
-    [1, 1],
-  ]) {
-    quovUseObject(game, capsule)
-    game.resume()
-    expect(game.pending?.type).toBe('choice')
-    game.resume(answer)
-    expect([game.busy(), Object.keys(run.dom.used).length]).toEqual([false, used])
-  }
-})
-
 test('events come again only when all were seen, and only in their worlds', () => {
   const { game, run } = testRun()
   const drawn = Array.from({ length: 12 }, () => quovPickEvent(game, 'event'))

@@ -35,13 +35,6 @@ export function quovHpOf(game: Game, key: string): { cur: number; max: number } 
   return { cur: Math.min(game.state.quov?.hp[key] ?? max, max), max }
 }
 
-/** Whether somebody who stands could be healed. */
-export const quovWounded = (game: Game): boolean =>
-  quovTeam(game).some((key) => {
-    const { cur, max } = quovHpOf(game, key)
-    return cur > 0 && cur < max
-  })
-
 /** Heals whoever stands by a share of the maximum HP. */
 export function quovHealTeam(game: Game, share: number): void {
   const { quov } = game.state

@@ -8,7 +8,6 @@ import type { StepKinds } from '../../world/script.ts'
 import type { QuovRun } from '../../world/state.ts'
 import { quovFight } from './battles.ts'
 import { quovUnlockPathBond } from './bond/rules.ts'
-import { quovUseObject } from './domains.ts'
 import { quovComplete } from './end.ts'
 import { enhanceAny, quovAddBless, quovAddCurio, quovCurioOffer, quovOffer } from './offers.ts'
 import { NO_CHOICE } from './queue.ts'
@@ -134,10 +133,6 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     const why = inRussian(said)
     run.queue.push({ type: 'ui', ui: 'quov_bless', opts: [], rar: rar as Rarity, why })
     if (curio) run.queue.push({ type: 'ui', ui: 'quov_curio', opts: [], why })
-  },
-  capsule(game) {
-    const capsule = game.map.ents.find((ent) => ent.kind === 'quov_heal')
-    if (capsule) quovUseObject(game, capsule, true)
   },
   done(_game, run) {
     run.dom.cleared = true

@@ -209,6 +209,7 @@ test('the player changes a running battle, which is then marked', () => {
   expect([rangeEditBreak(battle, caller), caller.broken, rangeEditBreak(battle, caller)]).toEqual([true, true, false])
 
   battle.hit(foe, other, 0, { raw: 1e9 })
+  Object.assign(other, { energy: 33, av: 77 })
   ally.hp = 1
   battle.addBuff(ally, { s: 'atkP', v: -0.5, turns: 3, name: 'Слабость', debuff: true })
   rangeEditHeal(battle)
@@ -216,4 +217,5 @@ test('the player changes a running battle, which is then marked', () => {
     [true, false, false],
     [true, false, false],
   ])
+  expect([other.energy, other.av]).toEqual([33, 77])
 })

@@ -1,7 +1,7 @@
 // What the player can change in a running battle of the training range.
 
 import { doBreak } from '../../battle/abilities/breaks.ts'
-import { getUp } from '../../battle/abilities/defeat.ts'
+import { stand } from '../../battle/abilities/defeat.ts'
 import { purify } from '../../battle/abilities/statuses.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { alive } from '../../battle/stats.ts'
@@ -70,7 +70,9 @@ export function rangeEditHeal(battle: Battle): void {
   for (const u of battle.allies) {
     if (u.gone) continue
     if (u.dead) {
-      getUp(battle, u, 1, 'Правка: снова в строю')
+      Object.assign(u, { dead: false, hp: u.maxHp })
+      stand(battle, u)
+      battle.push({ t: 'revive', u, hp: u.hp, text: 'Правка: снова в строю' })
       continue
     }
     purify(u)

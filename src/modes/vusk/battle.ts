@@ -96,7 +96,7 @@ function vuskTurbulence(battle: Battle, fx: VuskTurbFx): void {
     case 'crit': {
       const clock = battle.vusk!
       clock.crit = Math.min(fx.max, clock.crit + fx.v)
-      for (const u of battle.allies) {
+      for (const u of allies) {
         u.buffs = u.buffs.filter(({ name }) => name !== CRIT)
         u.buffs.push(makeBuff({ s: 'critR', v: clock.crit, turns: 999, name: CRIT, perm: true }))
       }

@@ -2,20 +2,17 @@
 import type { Game } from '../../world/game.ts'
 import { type GuideRow, inGuide } from '../../world/guide/entries.ts'
 import { vuskEchoUsed, vuskShopLeft } from './shop.ts'
-import { ALL, SERIES } from './stages.ts'
+import { SERIES } from './stages.ts'
 import { vuskAlert, vuskDue, vuskTiers, vuskTotal } from './stars.ts'
 import { vuskOpen, vuskRec } from './teams.ts'
 import { TUN } from './tuning.ts'
 import type { VuskTier } from './types.ts'
 
-interface Stars {
-  stars: number
-  total: number
-}
-
-export interface MemoryRow extends GuideRow, Stars {
+export interface MemoryRow extends GuideRow {
   kind: 'vusk'
   name: string
+  stars: number
+  total: number
   tiers: readonly VuskTier[]
   echo: number
   echoMax: number
@@ -23,8 +20,7 @@ export interface MemoryRow extends GuideRow, Stars {
   shopLeft: number
   cleared: number
   stages: number
-  /** In all series: the stars, and the tiers that can be claimed. */
-  all: Stars
+  /** Tiers that can be claimed, in all series. */
   due: number
 }
 
@@ -47,7 +43,6 @@ export function memoryRow(game: Game): MemoryRow {
     shopLeft: vuskShopLeft(game),
     cleared: stages.filter(({ n }) => vuskRec(game, n)?.clear).length,
     stages: stages.length,
-    all: { stars: vuskTotal(game, 'all'), total: STARS_A_STAGE * ALL.length },
     due: vuskDue(game),
   }
 }

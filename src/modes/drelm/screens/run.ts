@@ -1,9 +1,7 @@
 // From the teams into the battle: a stage begins, or one that was left goes on.
 
-import type { Context } from '../../../art/canvas.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
-import { heroCard } from '../../../screens/roster/team/grid.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -11,25 +9,11 @@ import { drelmFight } from '../fight.ts'
 import { drelmBegin, drelmLeave } from '../run.ts'
 import { drelm, drelmOpen } from '../season.ts'
 import { drelmSync } from '../turn.ts'
-import type { DrelmRun } from '../types.ts'
 import { openDrelmMap } from './map.ts'
 import { dropTales, TALE } from './marks.ts'
 import { drelmTurned } from './visit.ts'
 
 const BOX = { x: 130, y: 150, w: 380, h: 164 }
-
-/** Whom each node was entered with. */
-const SQUAD = { y: 336, w: 210, card: 44, pitch: 50 }
-
-function drawSquads(ui: UI, c: Context, { team, node }: DrelmRun): void {
-  team.forEach((heroes, i) => {
-    const x = W / 2 - SQUAD.w + (SQUAD.w + 10) * i
-    ui.text(`${t('Узел', 'Node')} ${i + 1}`, x, SQUAD.y, { size: 11, bold: i === node, col: i === node ? C.gold : C.sub })
-    heroes.forEach((key, place) => {
-      if (ui.game!.state.roster[key]) heroCard(ui, c, key, x + SQUAD.pitch * place, SQUAD.y + 18, SQUAD.card)
-    })
-  })
-}
 
 export function drelmStartRun(ui: UI, n: number, close?: () => void): void {
   const game = ui.game!
@@ -89,7 +73,6 @@ export function openDrelmResume(ui: UI, close: () => void): void {
       answers.forEach(([label, fn], i) => {
         ui.button(BOX.x + 26 + 168 * i, BOX.y + 88, 160, 28, label, fn, { active: i === screen.sel, bold: !i })
       })
-      drawSquads(ui, c, now)
       ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, later)
       ui.hints(
         [

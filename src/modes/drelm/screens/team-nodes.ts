@@ -12,7 +12,6 @@ import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { drawFree, levelOf } from '../../../shell/widgets/team-places.ts'
 import { PARTY } from '../../../world/levels.ts'
 import { drelmCaco } from '../teams.ts'
-import { toldLevel } from '../tuning.ts'
 import type { DrelmNode } from '../types.ts'
 import { recOf, special } from '../waves.ts'
 import { openDrelmCaco } from './cacophony.ts'
@@ -59,10 +58,7 @@ function drawPlace(screen: TaleTeam, c: Context, key: string | undefined, i: num
     border: lit ? C.brassHi : '#5a6a9a',
   })
   rect(c, 'rgba(2, 4, 14, 0.75)', x + 1, y + size - 12, size - 2, 11)
-  ui.text(levelOf(toldLevel(screen.stage.n, game.state.roster[key].lvl)), x + size / 2, y + size - 12, {
-    size: 9,
-    align: 'center',
-  })
+  ui.text(levelOf(game.state.roster[key].lvl), x + size / 2, y + size - 12, { size: 9, align: 'center' })
 }
 
 export function drawNodes(screen: TaleTeam, c: Context): void {

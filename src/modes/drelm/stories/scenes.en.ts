@@ -67,8 +67,6 @@ addEnDict({
     'The slit in the cover opens. Behind it is the platform, and somebody on it is counting already: twenty-eight, twenty-nine...',
   'Это Гриплут. Я рассказываю, ты дерёшься. Собьёшься со счёта, значит, хорошо рассказываю.':
     "This is Griplut. I tell it, you fight it. If you lose count, I'm telling it well.",
-  'В каждой истории две части, и на каждую нужны четверо. В первой вы все у меня восьмидесятого уровня. Дальше придётся дорасти.':
-    'Every story has two parts, and each takes four of you. In my first one you are all level eighty. After that, grow up.',
   'Доброе дело засчитано! Номер... Флизирон, какой номер?': 'One good deed, counted! Number... Flyziron, what number is it?',
   'Тысяча первый.': 'One thousand and one.',
 

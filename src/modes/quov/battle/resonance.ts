@@ -1,6 +1,6 @@
 // The resonance of the run's Path: it charges with every turn, and the party fires it between its commands.
 
-import { cleanse, tryFreeze } from '../../../battle/abilities/statuses.ts'
+import { cleanseFirst, tryFreeze } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { followUps } from '../../../battle/turns/after.ts'
@@ -41,7 +41,7 @@ const RESONANCES: Readonly<Record<RunPathId, (battle: Battle, src: BattleUnit, m
   gadrates(battle, src, m) {
     for (const u of battle.livingAllies) {
       battle.heal(src, u, u.maxHp * 0.3 * m)
-      cleanse(battle, u)
+      cleanseFirst(battle, u)
     }
   },
   sasil(battle, src, m) {

@@ -3,7 +3,6 @@ import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { parseRichSegments } from '../../../screens/roster/skills/model/segments.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { blessingOf, PATHS } from '../tables.ts'
@@ -18,9 +17,6 @@ export interface BlessCardOptions {
   note?: string
   noteHi?: boolean
 }
-
-/** The words of a text that the glossary explains, each with its sentence. */
-export const explained = (text: string): string[] => parseRichSegments(text).terms.map(({ title, desc }) => `${title}. ${desc}`)
 
 const NAME_LINES = 3
 const TEXT_LINES = 9

@@ -1,18 +1,16 @@
 // The choice of a blessing out of those on offer; of two, when a curio allows it.
 import type { Context } from '../../../art/canvas.ts'
 import { t } from '../../../core/language.ts'
-import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { PendingOf } from '../../../world/script.ts'
 import { RESONANCE_FROM } from '../battle/table.ts'
 import { quovCurioRun, quovOwnCount } from '../offers.ts'
 import { blessingOf, curioOf, PATHS } from '../tables.ts'
-import { blessCard, explained } from './bless-card.ts'
+import { blessCard } from './bless-card.ts'
 import { answerRun, drawOffer, offerOf, step } from './offer.ts'
 import { SIM } from './palette.ts'
 
@@ -65,10 +63,6 @@ class BlessChoice implements Screen {
       })
       ui.hit(x, CARD.y - 6, CARD.w, CARD.h + 6, () => this.pick(i))
     })
-    if (!picks.length) {
-      const words = explained(blessingOf(opts[this.sel])?.text[0] ?? '').join(' ')
-      paragraph(ui, words, 320, CARD.y + CARD.h + 6, 600, 3, { size: 10, align: 'center', col: C.sub })
-    }
     if (!two) {
       ui.hints(
         [

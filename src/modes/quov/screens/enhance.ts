@@ -92,7 +92,7 @@ class Enhancement implements Screen {
       label: name,
       col: RAR_COL[rar],
       icon: (c, x, y) => Gfx.pathIcon(c, path, x, y - 7, 14, pathCol(path)),
-      right: done ? 'усилено' : t(`${cost} фрагм.`, `${cost} frag.`),
+      right: done ? 'усилено' : t(`${cost} фр.`, `${cost} fr.`),
       rcol: done ? C.ok : cost > frag ? SHORT : SIM.cyan,
     }
   }
@@ -113,7 +113,7 @@ class Enhancement implements Screen {
     }
     ui.text('После усиления', x, y, { size: 11, bold: true, col: C.gold })
     paragraph(ui, text[1], x, y + 17, w, LINES, { size: 11 })
-    const label = t(`Усилить · ${cost} фрагм.`, `Enhance · ${cost} frag.`)
+    const label = t(`Усилить · ${cost} фр.`, `Enhance · ${cost} fr.`)
     ui.button(x, 360, 200, 28, label, () => this.enhance(), { bold: true, active: cost <= frag, disabled: cost > frag })
   }
 

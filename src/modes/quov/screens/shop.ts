@@ -110,7 +110,7 @@ class RunShop implements Screen {
 
   private row({ name, cost, off, gain }: QuovShopEntry, held: number): ListItem {
     const closed = !!off || cost > held
-    const price = gain ? `+${gain}` : cost ? t(`${cost} фрагм.`, `${cost} frag.`) : 'бесплатно'
+    const price = gain ? `+${gain}` : cost ? t(`${cost} фр.`, `${cost} fr.`) : 'бесплатно'
     return { label: name, right: price, rcol: closed ? SHORT : SIM.cyan, disabled: closed }
   }
 

@@ -21,7 +21,6 @@ import { quovOwnCount } from '../offers.ts'
 import { blessingOf, curioOf, DOMAINS, PATHS, worldOf } from '../tables.ts'
 import { fragmentsText } from '../told.ts'
 import type { BlessingDef, CurioDef, DomainType, HeldBlessing, HeldCurio } from '../types.ts'
-import { explained } from './bless-card.ts'
 import { quovFrameBox } from './frames.ts'
 import { BAD_CURIO, pathCol, RAR_COL, SIM, stars } from './palette.ts'
 import { quovTeamStrip } from './team-strip.ts'
@@ -167,9 +166,7 @@ class RunStatus implements Screen {
     const below = paragraph(ui, name, x + 36, y - 1, DETAIL.text - 36, 2, { size: 13, bold: true, serif: true, col: C.gold })
     const facts = [PATHS[path].name, stars(rar), ...(lvl >= 2 ? [t('усилено', 'enhanced')] : [])].join(' · ')
     ui.text(facts, x + 36, below + 2, { size: 11, col: RAR_COL[rar] })
-    const told = text[lvl >= 2 ? 1 : 0]
-    const end = paragraph(ui, told, x, Math.max(below + 26, y + 50), DETAIL.text, 10)
-    paragraph(ui, explained(told).join('\n'), x, end + 8, DETAIL.text, 6, { size: 10, col: C.sub })
+    paragraph(ui, text[lvl >= 2 ? 1 : 0], x, Math.max(below + 26, y + 50), DETAIL.text, 10)
   }
 
   private drawCurios(c: Context): void {

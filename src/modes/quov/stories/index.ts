@@ -1,14 +1,12 @@
 // What a run tells.
 import { QUOV_SCRIPTS } from '../../../world/tables.ts'
 import { aeons } from './aeons.ts'
-import { capsule } from './capsule.ts'
 import { doll } from './doll.ts'
 import { encounters } from './encounters.ts'
 import { firstRun } from './first-run.ts'
 import { frames } from './frames.ts'
 import { trades } from './trades.ts'
 import './aeons.en.ts'
-import './capsule.en.ts'
 import './doll.en.ts'
 import './encounters.en.ts'
 import './events.en.ts'
@@ -19,4 +17,4 @@ import './rules.ts'
 import './speakers.ts'
 import './trades.en.ts'
 
-Object.assign(QUOV_SCRIPTS, frames, trades, encounters, aeons, capsule, doll, firstRun)
+Object.assign(QUOV_SCRIPTS, frames, trades, encounters, aeons, doll, firstRun)

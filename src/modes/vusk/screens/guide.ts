@@ -62,7 +62,7 @@ challenge({
     const row = memoryRow(ui.game!)
     return {
       row,
-      status: starsOf(row.all),
+      status: starsOf(row),
       draw(c) {
         const stage = guideStage(ui, c, () => vuskBackdrop(ui, c))
         drawMemory(ui, c, stage, row)

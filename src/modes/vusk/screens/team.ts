@@ -13,7 +13,6 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { type ScrollState, scrolledTop } from '../../../shell/widgets/lists.ts'
 import { elementRow, type Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -50,7 +49,7 @@ class MemoryTeam implements Screen {
   /** The keys are on the start button. */
   btn = false
   /** The first row of heroes on show. */
-  readonly scroll: ScrollState = {}
+  top = 0
   readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly game: Game
@@ -143,7 +142,11 @@ class MemoryTeam implements Screen {
     const heroes = this.roster()
     const rows = Math.ceil(heroes.length / COLS)
     const row = Math.floor(this.sel / COLS)
-    const top = scrolledTop(ui, 0, GRID.y, 640, ROWS * PITCH, this.scroll, row, rows, ROWS)
+    const top = clamp(clamp(this.top, row - ROWS + 1, row), 0, Math.max(0, rows - ROWS))
+    this.top = top
+    ui.wheelZone(0, GRID.y, 640, ROWS * PITCH, (step) => {
+      this.sel = clamp(this.sel + COLS * step, 0, heroes.length - 1)
+    })
     ui.text(`Персонажи · ${heroes.length}`, 16, 213, { bold: true, col: MEMORY.blue })
     if (top > 0) ui.diamond(618, GRID.y - 10, 4, C.brassHi)
     if (top + ROWS < rows) ui.diamond(618, GRID.y + ROWS * PITCH - 2, 4, C.brassHi)

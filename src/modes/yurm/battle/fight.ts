@@ -5,6 +5,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { yurmEnergyUlt, yurmOneMore } from '../bonds/acts.ts'
 import { yurmMember } from '../bonds/charge.ts'
 import { yurmItemsAfter } from '../items/worn.ts'
+import { formulaHp } from '../run/foe-entries.ts'
 import type { YurmFightUnit } from '../types.ts'
 import { newInfo, type YurmBattleInfo } from './info.ts'
 import { joinFight } from './join.ts'
@@ -33,6 +34,8 @@ joinFight({
     const info = newInfo()
     battle.yurmInfo = info
     info.left = yurm.countdown
+    const plain = enemies.find((_, slot) => slot !== yurm.big)
+    if (plain) info.hpK = plain.maxHp / formulaHp(plain.id, yurm.foeHp)
     yurmFoes(battle, enemies, 0)
     for (const foe of enemies) foe.av = wayOf(foe)
     opts.party.forEach((spec, i) => {

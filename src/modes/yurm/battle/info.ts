@@ -13,6 +13,8 @@ export interface YurmBattleInfo {
   /** Everybody with a place on the board: those on the field, then those beside it. */
   units: BattleUnit[]
   off: BattleUnit[]
+  /** How much more health the foes have than their rows say. */
+  hpK: number
   /** Ore that the big piggy bank has dropped, tenths of health that it has lost, and whether it fell. */
   bigOres: number
   bigStep: number
@@ -51,6 +53,7 @@ infoFields(() => ({
   dmg: {},
   units: [],
   off: [],
+  hpK: 1,
   bigOres: 0,
   bigStep: 0,
   bigKill: false,

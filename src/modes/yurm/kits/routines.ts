@@ -1,6 +1,6 @@
 // The greater works of single kits: what they give to the whole party or do to every foe.
 
-import { cleanse, detonate } from '../../../battle/abilities/statuses.ts'
+import { cleanseFirst, detonate } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { alive, best } from '../../../battle/stats.ts'
 import { beside } from '../../../battle/trace-tools.ts'
@@ -93,7 +93,7 @@ export function yurmKusaithHeal(battle: Battle, h: U, s: number): void {
   for (const u of hurt) {
     battle.heal(h, u, v)
     const { yurmCleanse: times = 0 } = h.flags
-    if (times < CLEANSED && yurmCleanse(battle, u)) h.flags.yurmCleanse = times + 1
+    if (times < CLEANSED && cleanseFirst(battle, u)) h.flags.yurmCleanse = times + 1
   }
 }
 
@@ -245,11 +245,6 @@ export function yurmImplantPass(battle: Battle, from: U): void {
   if (!next) return
   yurmImplant(next, e)
   battle.push({ t: 'status', u: next, text: INFECTED, debuff: true })
-}
-
-/** Takes the oldest debuff off an ally; true when there was one. */
-export function yurmCleanse(battle: Battle, u: U): boolean {
-  return cleanse(battle, u)
 }
 
 export function yurmGynoidTurn(battle: Battle, g: U): void {

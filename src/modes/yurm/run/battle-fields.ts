@@ -19,6 +19,8 @@ export interface YurmFacts {
   allDmg?: number
   spCoins?: number
   jury?: number
+  /** How much more health the foes have than their rows say. */
+  hpK?: number
 }
 
 battleFields(() => ({ yurm: null, yurmKills: [] }))

@@ -35,21 +35,20 @@ test.each<[NodeKind, number, number, number, number]>([
   expect(yurmAccept(game)).toMatchObject({ hpLoss: loss, hp: hp - loss, win: false })
 })
 
-test('what has fallen counts the same once the next wave stands, whatever affixes do to it', () => {
-  const waves = [['y_post', 'y_elite'], ['y_post', 'y_boss'], ['y_post']]
-  const affix = ['boostEscort', 'boostBoss', 'timeKiller']
-  const { battle, u } = yurmFight({ waves, spec: { affix, timeKiller: true } })
-  const came = waves.map(() => {
-    const before = yurmProgress(battle)
-    battle.hit(u, battle.enemies[0], 0, { raw: 1e9 })
-    expect(yurmProgress(battle)).toBeGreaterThan(before)
-    for (const foe of battle.living) battle.hit(u, foe, 0, { raw: 1e9 })
-    const cleared = yurmProgress(battle)
-    battle.cleanup()
-    expect(yurmProgress(battle)).toBe(cleared)
-    return cleared
-  })
-  expect(came).toEqual([0.4, 0.8, 1])
+test('a fight has come as far as the health that its foes have lost', () => {
+  const waves = [['y_post', 'y_post'], ['y_post']]
+  // The foes have twice the health that their rows say.
+  const { battle, u } = yurmFight({ waves, spec: { stars: [[1, 1], [3]], foeHp: 0.5 } })
+  const come = () => Math.round(yurmProgress(battle) * 6 * 100) / 100
+  expect(come()).toBe(0)
+  const [first, second] = battle.enemies
+  battle.hit(u, first, 0, { raw: 1e9 })
+  expect(come()).toBe(1)
+  battle.hit(u, second, 0, { raw: 1e9 })
+  battle.cleanup()
+  expect(come()).toBe(2)
+  battle.hit(u, battle.enemies[0], 0, { raw: battle.enemies[0].maxHp / 2 })
+  expect(come()).toBe(4)
 })
 
 test('a victory pays base, streak and interest; frenzy adds a half', () => {

@@ -1,6 +1,5 @@
 // The way back from a fight: what it was, whether the player accepts a defeat, and what the node pays.
 import type { Battle } from '../../../battle/battle.ts'
-import { ENEMIES } from '../../../core/content/foes.ts'
 import { clamp } from '../../../core/math.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { battleKind } from '../../../world/battles/kinds.ts'
@@ -10,17 +9,13 @@ import { TUN } from '../tables/tuning.ts'
 import type { OreId, YurmFight, YurmOutcome, YurmRun } from '../types.ts'
 import type { YurmFacts } from './battle-fields.ts'
 import { yurmBondRewards } from './bonds.ts'
-import { foeId, PIGGY } from './foe-entries.ts'
+import { foeId, formulaHp, PIGGY } from './foe-entries.ts'
 import { yurmFinish, yurmNodeKind, yurmOpp } from './lifecycle.ts'
 import { tellRun } from './moments.ts'
 import { yurmRun } from './record.ts'
 import { yurmBranchReward, yurmOpenOres, yurmPay } from './rewards.ts'
 import { yurmUnits } from './roster.ts'
 import { yurmAddExp, yurmInterest, yurmStreakGold } from './shop.ts'
-
-const sum = (numbers: readonly number[]): number => numbers.reduce((a, b) => a + b, 0)
-/** All of nothing is gone. */
-const share = (part: number, whole: number): number => (whole ? part / whole : 1)
 
 /** A result in which nothing has happened yet. */
 function blankOutcome(run: YurmRun, win: boolean, progress: number): YurmOutcome {
@@ -120,15 +115,26 @@ function yurmEndBattle(game: Game, battle: Battle, result: BattleOutcome): Battl
   return { ...result, lost: true, yurm: { kind, win: false, choice: true, progress, near } }
 }
 
-/** How much of all foes' health is gone, as a share. What strengthens a wave, or joins it, doesn't change its weight. */
-export function yurmProgress({ yurm: spec, wave, enemies }: Battle): number {
+/** How much of all foes' health is gone, as a share. */
+export function yurmProgress({ yurm: spec, yurmInfo, wave, enemies }: Battle): number {
   if (!spec) return 0
-  const weights = spec.waves.map((foes, at) =>
-    sum(foes.map((entry, slot) => ENEMIES[foeId(entry)].hp * TUN.starHp[spec.stars[at][slot] - 1])),
-  )
-  const lost = enemies.map(({ maxHp, hp }) => maxHp - Math.max(0, hp))
-  const gone = share(sum(lost), sum(enemies.map(({ maxHp }) => maxHp)))
-  return clamp(share(sum(weights.slice(0, wave)) + gone * weights[wave], sum(weights)), 0, 1)
+  const { hpK = 1 }: YurmFacts = yurmInfo ?? {}
+  let [done, total] = [0, 0]
+  spec.waves.forEach((foes, at) => {
+    if (at === wave) {
+      for (const { maxHp, hp } of enemies) {
+        total += maxHp
+        done += maxHp - Math.max(0, hp)
+      }
+      return
+    }
+    foes.forEach((entry, slot) => {
+      const worth = formulaHp(foeId(entry), spec.foeHp) * hpK * TUN.starHp[spec.stars[at][slot] - 1]
+      total += worth
+      if (at < wave) done += worth
+    })
+  })
+  return total ? clamp(done / total, 0, 1) : 1
 }
 
 /** Settles the fight of the node and goes on. */

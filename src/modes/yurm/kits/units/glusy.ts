@@ -1,11 +1,11 @@
 // Those of Glusy: greglair, vaglol, plagyl, drefledux, zhiragan, bigar, quavrol.
 
-import { detonate, tryFreeze } from '../../../../battle/abilities/statuses.ts'
+import { cleanseFirst, detonate, tryFreeze } from '../../../../battle/abilities/statuses.ts'
 import { alive } from '../../../../battle/stats.ts'
 import { clamp } from '../../../../core/math.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { yurmBowstring, yurmCleanse, yurmLuckyGift, yurmQuavrolHeal } from '../routines.ts'
+import { yurmBowstring, yurmLuckyGift, yurmQuavrolHeal } from '../routines.ts'
 import { blast, give, keep, scatter, yurmAct, yurmAtk, yurmHitList, yurmLastTarget, yurmLowAlly, yurmStrong } from '../tools.ts'
 
 const SLEEVE = 'Фишки в рукаве'
@@ -248,7 +248,7 @@ export const glusy: Kits = {
           if (!u) return
           yurmAct(battle, h, PRAYER)
           yurmQuavrolHeal(battle, h, u, s, 1)
-          yurmCleanse(battle, u)
+          cleanseFirst(battle, u)
           h.flags.yurmAid = Math.min(v.most, (h.flags.yurmAid ?? 0) + 1)
         },
         fieldAfter(battle, h, s, ally) {

@@ -1,12 +1,12 @@
 // Those of Mabreska: brokefas, queblik, drahubrem, baifam, trikeshal, gabesku.
 
-import { debuffCount, detonate, dispel } from '../../../../battle/abilities/statuses.ts'
+import { cleanseFirst, debuffCount, detonate, dispel } from '../../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { alive, best } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { yurmCleanse, yurmTrikeshalShield } from '../routines.ts'
+import { yurmTrikeshalShield } from '../routines.ts'
 import {
   as,
   blast,
@@ -159,7 +159,7 @@ export const mabreska: Kits = {
         ult(battle, h, s) {
           yurmAct(battle, h, SIX, 'ult')
           for (const u of battle.livingAllies) {
-            yurmCleanse(battle, u)
+            cleanseFirst(battle, u)
             battle.heal(h, u, (h.base.hp ?? 0) * v.all[s])
             give(battle, u, SIX, 'dmgP', v.dmg[s], 2, h)
           }

@@ -1,13 +1,12 @@
 // The party of Pugrigre: pugrigre, rageplo, zibek, grorax.
 
-import { dropHp } from '../../../../battle/abilities/statuses.ts'
+import { cleanseFirst, dropHp } from '../../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { gainPunch } from '../../../../battle/glaiklor/humour.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { yurmTier } from '../../bonds/tiers.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { type Kits, kit, times } from '../kit.ts'
-import { yurmCleanse } from '../routines.ts'
 import { blast, follow, keep, onField, shieldAll, sweep, yurmAct, yurmStrong } from '../tools.ts'
 
 const GOLD = '#ffd471'
@@ -135,7 +134,7 @@ export const pugrigre: Kits = {
           if (kind !== 'skill') return
           for (const ally of battle.livingAllies) {
             battle.heal(u, ally, u.maxHp * v.heal[s] + v.flat[s])
-            yurmCleanse(battle, ally)
+            cleanseFirst(battle, ally)
           }
         },
       },

@@ -2,7 +2,6 @@
 import { t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import type { Point } from '../../../../shell/ui.ts'
-import { ask } from '../../../../shell/widgets/question.ts'
 import type { YurmUsed } from '../../items/choice.ts'
 import { yurmEquip, yurmInv, yurmInvCombine, yurmOpenBox } from '../../items/inventory.ts'
 import { ITEMS } from '../../items/table.ts'
@@ -12,7 +11,6 @@ import { yurmNodeKind } from '../../run/lifecycle.ts'
 import { lvlMax } from '../../run/purse.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmHarvest } from '../../run/resolution.ts'
-import { yurmDeployed } from '../../run/roster.ts'
 import { yurmBuy, yurmBuyExp, yurmCanBuy, yurmPrepOpen, yurmRefresh, yurmSell, yurmToggleLock } from '../../run/shop.ts'
 import { yurmLaiduthGive, yurmLaiduthTake } from '../../special/actions.ts'
 import { yurmLaiduthSlots, yurmSpecial } from '../../special/state.ts'
@@ -70,7 +68,6 @@ export function press(board: YurmBoard, run: YurmRun, at: Place, button: number,
   const opens = !!item && ITEMS[item.id].on === 'self'
   if ((opens || (unit && at.zone === 'bench')) && lastClick && samePlace(lastClick, at) && ui.t - lastClick.t < DOUBLE_CLICK) {
     board.lastClick = undefined
-    board.held = undefined
     return opens ? itemSay(board, yurmOpenBox(board.game, board.invIndex(at.i))) : place(board)
   }
   if (held && (held.kind === 'item' || (!unit && onBoard(at)))) return dropHeld(board, run, at)
@@ -95,20 +92,9 @@ function startDrag(board: YurmBoard, grip: Grip, at: Place, p: Point): void {
       board.drag = undefined
       board.lastClick = drag.moved ? undefined : { ...at, t: ui.t }
       const run = yurmRun(game)
-      if (!run) return
-      if (drag.moved) {
-        board.held = undefined
-        dropAt(board, run, drag, to)
-      } else if (grip.kind === 'unit') takeOrDrop(board, run, grip, at)
+      if (drag.moved && run) dropAt(board, run, drag, to)
     },
   }
-}
-
-/** A click picks a hero up, and the next one puts them down: whoever stands there changes places with them. */
-export function takeOrDrop(board: YurmBoard, run: YurmRun, grip: Grip, at: Place): void {
-  if (board.held) return dropHeld(board, run, at)
-  board.held = grip
-  board.ui.sfx('select')
 }
 
 function dropAt(board: YurmBoard, run: YurmRun, drag: Grip, p: Point): void {
@@ -129,7 +115,7 @@ function moveUnit({ ui, game }: YurmBoard, from: Place, to: Place): boolean {
   return !refusal
 }
 
-/** Puts down what was picked up with a key or a click. */
+/** Puts down what was picked up with the keyboard. */
 export function dropHeld(board: YurmBoard, run: YurmRun, at: Place): void {
   const { held, ui } = board
   const from = board.placeOf(run, held)
@@ -150,7 +136,7 @@ function applyItem(board: YurmBoard, run: YurmRun, i: number, target: Place): vo
   if (target.zone === 'laiduth') {
     const refusal = yurmLaiduthSlots(run) > 0 ? yurmLaiduthGive(game, i) : 'target'
     if (refusal) return yurmSpecialSay(ui, refusal)
-    ui.toast(`Лайдут несёт «${ITEMS[item.id].name}»`)
+    ui.toast(`Лайдут несёт ${ITEMS[item.id].name}`)
     ui.sfx('confirm')
   } else if (target.zone === 'inv') {
     const j = board.invIndex(target.i)
@@ -280,19 +266,9 @@ export function place({ game, ui, cur }: YurmBoard): void {
 export function go({ game, ui }: YurmBoard, run: YurmRun): void {
   if (!yurmPrepOpen(run, 'move')) return ui.sfx('deny')
   const kind = run.phase === 'replay' ? 'replay' : yurmNodeKind(run)
-  if (kind === 'supply') return void yurmGo(game)
-  if (run.board.on.every((unit) => !unit)) return yurmSay(ui, 'field')
-  const start = (): void => (kind === 'enc' ? void yurmGo(game) : yurmLaunch(ui, () => void yurmGo(game)))
-  const free = yurmTeamSize(game, run) - yurmDeployed(run).length
-  if (free <= 0 || run.board.bench.every((unit) => !unit)) return start()
-  ask(ui, {
-    name: 'free places',
-    title: 'Команда неполна',
-    text: `Свободных мест: ${free}. Герои из зоны подготовки в бой не пойдут.`,
-    answers: [['Начать', start], ['Отмена']],
-    choice: true,
-    still: true,
-  })
+  if (kind !== 'supply' && run.board.on.every((unit) => !unit)) return yurmSay(ui, 'field')
+  if (kind === 'supply' || kind === 'enc') yurmGo(game)
+  else yurmLaunch(ui, () => void yurmGo(game))
 }
 
 export function leave(board: YurmBoard): void {

@@ -151,9 +151,6 @@ test('a node is played with a finger: what can be held is dragged, the rest scro
   const unit = run.board.bench[i]
   swipe(middle('bench', i), middle('bench', 9), middle('off', 7))
   expect([unit, run.board.off[7]]).toEqual([expect.anything(), unit])
-  swipe(middle('off', 7))
-  swipe(middle('off', 8))
-  expect([run.board.off[7], run.board.off[8]]).toEqual([null, unit])
   swipe({ x: 557, y: 464 })
   winNode()
   vi.unstubAllGlobals()
@@ -243,49 +240,27 @@ test('a debt is on one receipt only, and what waits comes after it', () => {
   expect([names(), run.phase]).toEqual([['auto-chess board'], 'replay'])
 })
 
-test('a click picks a hero up, the next puts them down, and a double click places a hero or opens a box', () => {
-  const { board, run } = open('middling', { lvl: 6 })
+test('two clicks place a hero of the bench and open a box; one only points', () => {
+  const { board, run } = open('middling')
   const { ui } = page
   const click = (...place: Place): void => {
-    ui.t += 1
     const { x, y } = middle(...place)
     page.click(x, y)
-    const drop = ui.drag?.drop
+    const { drop } = ui.drag!
     ui.drag = undefined
-    if (drop) ui.handle(() => drop({ x, y }))
+    ui.handle(() => drop!({ x, y }))
   }
-  const { bench, on } = run.board
-  const [hero, other] = [bench[0], on[0]]
+  const hero = run.board.bench[0]
   click('bench', 0)
-  click('on', 0)
-  expect([bench[0], on[0], board.held]).toEqual([other, hero, undefined])
-  click('on', 0)
-  click('bench', 7)
-  expect([bench[7], on[0]]).toEqual([hero, null])
-  // Beside the field they are picked up and put down again, and a key puts down what a click has picked up.
-  click('bench', 7)
-  click('bench', 7)
-  expect([bench[7], board.held]).toEqual([hero, undefined])
-  click('bench', 7)
-  page.press('ArrowUp ArrowUp Enter')
-  expect(on).toContain(hero)
-
+  click('bench', 1)
+  expect([run.board.bench[0], board.cur]).toEqual([hero, { zone: 'bench', i: 1 }])
   click('bench', 0)
   const { x, y } = middle('bench', 0)
   page.click(x, y)
-  expect([run.board.off.includes(other) || on.includes(other), board.held]).toEqual([true, undefined])
-  ui.drag = undefined
+  expect([[...run.board.on, ...run.board.off].includes(hero), ui.drag]).toEqual([true, undefined])
   const box = run.inv.findIndex(({ id }) => id === 'boxBasic')
   click('inv', box)
   const slot = middle('inv', box)
   page.click(slot.x, slot.y)
   expect([run.choice?.options.length, names().at(-1)]).toEqual([3, 'choice'])
-})
-
-test('whoever starts with free places in the team and heroes on the bench is told so', () => {
-  open('middling', { node: 3, lvl: 9 })
-  page.press('Space')
-  expect([names().at(-1), page.ui.mode]).toEqual(['free places', 'field'])
-  page.press('Escape Space Enter')
-  expect(page.ui.mode).toBe('battle')
 })

@@ -13,10 +13,6 @@ addEnDict({
   'Переигровка: тот же бой. Магазин, опыт и продажа закрыты, героев можно переставить.':
     'Replay: the same battle. Shop, experience and selling are closed; heroes can be moved.',
 
-  'Команда неполна': 'The team has room',
-  'Свободных мест: {0}. Герои из зоны подготовки в бой не пойдут.':
-    'Free places: {0}. Heroes on the bench stay out of the battle.',
-
   // The rows and the bench.
   'НА ПОЛЕ': 'ON THE FIELD',
   'команда {0} / {1}': 'team {0} / {1}',
@@ -49,7 +45,6 @@ addEnDict({
   'Продать за {0}. Клавиша Del или перетащить на магазин.': 'Sell for {0}. Del, or drag onto the shop.',
   'Не на своём месте: на поле дерётся с силой героя 1 стоимости.':
     'Out of place: on the field it fights with the power of a cost-1 hero.',
-  'Не на своём месте, но силы не теряет.': 'Out of place, but no weaker for it.',
   'Не на своём месте: вне поля не действует, связи считаются.':
     'Out of place: off the field it does nothing, but its bonds count.',
   'Следующий узел': 'Next node',
@@ -121,4 +116,4 @@ addEnDict({
   ПРОСРОЧЕНО: 'OVERDUE',
 })
 
-addEnPhrases({ 'Лайдут несёт «{a}»': 'Laiduth carries {a}' })
+addEnPhrases({ 'Лайдут несёт {a}': 'Laiduth carries {a}' })

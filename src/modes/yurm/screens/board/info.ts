@@ -71,7 +71,6 @@ function noteOf(board: YurmBoard, run: YurmRun, unit: Partial<YurmUnit>): { text
     return { text: `Продать за ${yurmSellValue(own)}. Клавиша Del или перетащить на магазин.`, col: C.sub }
   }
   if (cur.zone !== 'on') return { text: 'Не на своём месте: вне поля не действует, связи считаются.', col: C.bad }
-  if (costOf(own) === 1) return { text: 'Не на своём месте, но силы не теряет.', col: C.sub }
   return { text: 'Не на своём месте: на поле дерётся с силой героя 1 стоимости.', col: C.bad }
 }
 

@@ -21,7 +21,6 @@ import {
   pressLaiduth,
   refresh,
   sellAt,
-  takeOrDrop,
 } from './actions.ts'
 import type { YurmBoard } from './board.ts'
 import { bondKey } from './bond-panel.ts'
@@ -140,7 +139,7 @@ function confirm(board: YurmBoard, run: YurmRun): void {
   if (item && ITEMS[item.id].on === 'self') return itemSay(board, yurmOpenBox(game, board.invIndex(cur.i)))
   const unit = onBoard(cur) ? run.board[cur.zone][cur.i] : undefined
   if (item) board.held = { kind: 'item', uid: item.uid }
-  else if (unit) return takeOrDrop(board, run, { kind: 'unit', uid: unit.uid }, cur)
+  else if (unit) board.held = { kind: 'unit', uid: unit.uid }
   else return ui.sfx('deny')
   ui.sfx('select')
 }

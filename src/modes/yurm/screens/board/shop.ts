@@ -80,10 +80,7 @@ export function drawShop(board: YurmBoard, c: Context, view: BoardView): void {
     if (cur.zone === 'shop' && cur.i === i && !drag?.moved) cursorFrame(board, box, 1)
     ui.hit(x, y, w, h, (button) => {
       board.point('shop', i)
-      if (button !== 2) {
-        board.held = undefined
-        return buy(board, i)
-      }
+      if (button !== 2) return buy(board, i)
       const unit = board.unitAt(run)
       if (unit) openYurmCard(ui, unit)
     })

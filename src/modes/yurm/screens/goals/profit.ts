@@ -2,12 +2,12 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { type ScrollState, scrolledTop } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { yurmGoals, yurmProfitClaim } from '../../goals/goals.ts'
@@ -33,7 +33,7 @@ class ExpectedIncome implements Screen {
   grp = 0
   sel = 0
   /** The first visible task. */
-  scroll: ScrollState = {}
+  top = 0
   private readonly ui: UI
   private readonly game: Game
   readonly draw: Screen['draw']
@@ -89,9 +89,13 @@ class ExpectedIncome implements Screen {
     const { ui } = this
     const { id: group, tasks } = PROFIT[this.grp]
     const { x, y, w, rows, step } = TASK
-    const top = scrolledTop(ui, x, y, w, rows * step, this.scroll, this.sel, tasks.length, rows)
-    tasks.slice(top, top + rows).forEach(([id, text], row) => {
-      const i = top + row
+    this.top = Math.max(0, Math.min(this.top, tasks.length - rows, this.sel))
+    if (this.sel >= this.top + rows) this.top = this.sel - rows + 1
+    ui.wheelZone(x, y, w, rows * step, (dir) => {
+      this.sel = clamp(this.sel + dir, 0, tasks.length - 1)
+    })
+    tasks.slice(this.top, this.top + rows).forEach(([id, text], row) => {
+      const i = this.top + row
       this.drawTask(c, id, text, payOf(group, i === tasks.length - 1), i, y + step * row)
     })
   }
@@ -129,7 +133,7 @@ class ExpectedIncome implements Screen {
   }
 
   private turn(grp: number): void {
-    Object.assign(this, { grp, sel: 0, scroll: {} })
+    Object.assign(this, { grp, sel: 0, top: 0 })
     this.ui.sfx('select')
   }
 

@@ -3,11 +3,11 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { type ScrollState, scrolledTop } from '../../../../shell/widgets/lists.ts'
 import { yurm } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
@@ -68,7 +68,6 @@ export function openYurmHistory(ui: UI): OpenScreen {
     screen.sel = i
     ui.sfx('select')
   }
-  const scroll: ScrollState = {}
   const screen: OpenScreen = ui.push<Screen>({
     name: 'auto-chess history',
     full: true,
@@ -81,7 +80,10 @@ export function openYurmHistory(ui: UI): OpenScreen {
       ui.win(x, y, w, h)
       for (const [head, at] of HEADS) ui.text(head, at, y + 16, { size: 10, col: C.sub })
       if (!all.length) ui.text('Партий пока не было.', W / 2, 230, { align: 'center', col: C.sub })
-      const first = scrolledTop(ui, x, y, w, h, scroll, screen.sel, all.length, SHOWN)
+      ui.wheelZone(x, y, w, h, (step) => {
+        screen.sel = clamp(screen.sel + step, 0, Math.max(0, all.length - 1))
+      })
+      const first = clamp(screen.sel - 10, 0, Math.max(0, all.length - SHOWN))
       all.slice(first, first + SHOWN).forEach((run, row) => {
         const [i, top] = [first + row, ROW.y + ROW.h * row]
         if (i === screen.sel) {

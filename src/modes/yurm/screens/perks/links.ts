@@ -126,7 +126,7 @@ class BondLinks implements Screen {
       choose()
       ui.sfx('select')
     })
-    claimButton(ui, x + w - 74, y + 47, 70, 19, {
+    claimButton(ui, x + w - 76, y + 47, 72, 19, {
       state: claimState(got.includes(key), finished),
       closed: 'Не выполнено',
       size: 9,
