@@ -105,7 +105,7 @@ function changedOnce(look: Look, how: string, acc: (all: readonly Accessory[]) =
 }
 
 /** The look with one thing more, or without one, that it carries. */
-export const lookWith = (look: Look, thing: Accessory | undefined): Look =>
+const lookWith = (look: Look, thing: Accessory | undefined): Look =>
   thing ? changedOnce(look, `+${thing}`, (all) => [...all, thing]) : look
 export const lookWithout = (look: Look, thing: string | undefined): Look =>
   thing ? changedOnce(look, `-${thing}`, (all) => all.filter((one) => one.split(':')[0] !== thing)) : look

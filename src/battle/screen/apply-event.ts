@@ -1,7 +1,6 @@
 // What each event of a battle changes on the screen.
 import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
-import { fmt } from '../../core/format.ts'
 import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
@@ -9,33 +8,15 @@ import type { BattleEvent, EventKind } from '../events.ts'
 import { basicLocked } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { say, shakeAtLeast, shout } from './cues.ts'
-import { thisAction } from './film-gates.ts'
 import { Films } from './films.ts'
 import { MOOD_COL, MOOD_NAME } from './marks.ts'
-import { FLASH, JOLT, setOut, throwBack } from './motion.ts'
 import { ACT_SOUNDS, EVENT_EFFECTS, type EventEffect, ON_SCREEN, showEvents, UNSAID } from './on-screen.ts'
-import { allyPos } from './placement.ts'
 import { type FloatText, stageChanged } from './state.ts'
 
 /** Seconds that a rising text lives. */
 const FLOAT_TIME = 1.1
 /** How far a text may move away from where the others rise. */
 const LONGEST_PILE = 56
-/** A boss is as high as the stage: its bar and the name of the action are over it. */
-const UNDER_BANNERS = 146
-/** A foe's bars and tags, and the way that a text rises towards them. */
-const UNDER_BARS = 44
-
-const NUMBER = /\d+(?:[\s,]\d{3})*/
-const GAIN = /(?<=\+)\d+(?:[\s,]\d{3})*(?![%\d])/
-
-const worth = (digits = ''): number => Number(digits.replace(/\D/g, ''))
-
-/** What is shown when a unit is told the same again: gains add up, and of other numbers the newest holds. A blow stands alone. */
-export function toldOnce(before: string, now: string): string | undefined {
-  if (/^!?\d+$/.test(now) || before.replace(NUMBER, '#') !== now.replace(NUMBER, '#')) return
-  return now.replace(GAIN, (more) => fmt(worth(GAIN.exec(before)?.[0]) + worth(more)))
-}
 
 const colourOf = (e: ElementId | null | undefined): string | undefined => (e ? ELEMENTS[e]?.col : undefined)
 
@@ -56,11 +37,7 @@ showEvents({
       bt.bannerT = 1.2
     }
     bt.actor = u
-    setOut(
-      bt,
-      u,
-      thisAction(ui).some((next) => next.t === 'dmg' && next.u.side !== u.side),
-    )
+    bt.lunge.set(u, 0.35)
     for (const shown of ON_SCREEN) shown.act?.(ui, e, bt)
     ui.sfx(ACT_SOUNDS[kind] ?? 'swing')
     if (panel && !e.hold) e.hold = Films.SkillCuts.followCut(ui, e).d
@@ -68,7 +45,6 @@ showEvents({
 
   dmg(ui, e, bt) {
     const { u, src, v, crit, dot, label, el } = e
-    const held = u.dHp === e.hp
     u.dHp = e.hp
     u.dShield = e.shield
     const ally = u.side === 'ally'
@@ -79,10 +55,9 @@ showEvents({
     }
     const col = colourOf(e.e) ?? '#ffffff'
     const plain = dot ? col : ally ? '#ff8080' : '#ffffff'
-    floatAt(ui, u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 12 : 16, { rainbow: !!el, stands: crit })
+    floatAt(ui, u, `${crit ? '!' : ''}${v}`, crit ? '#ffe040' : plain, crit ? 20 : dot ? 12 : 16, !!el)
     if (label && !UNSAID.has(label)) floatAt(ui, u, label, col, 10)
-    bt.flash.set(u, FLASH)
-    throwBack(bt, u, dot || held ? JOLT.light : crit ? JOLT.heavy : JOLT.plain, dot ? null : src)
+    bt.flash.set(u, 0.2)
     sparks(ui, u, 8, [col], { vx: 260, vy: 220, up: 0.7, g: 400, t: 0.45 })
     if (crit) bt.shake = 6
     else if (ally) shakeAtLeast(bt, 3)
@@ -222,15 +197,6 @@ interface Burst {
   t: number
 }
 
-/** The height above a unit's head at which its bars and names end. */
-function overHead(ui: UI, u: BattleUnit): number {
-  const foe = ui.enemyLayout().get(u)
-  if (foe && u.data.boss) return Math.max(foe.y - foe.s, ui.wide() ? 60 : UNDER_BANNERS)
-  if (foe) return foe.y - foe.s - (ui.bt?.target === u ? 70 : 30)
-  const { y, s = 0 } = u.summon ? { ...ui.unitPos(u), s: 0 } : allyPos(ui, u)
-  return s ? y - 92 * s - 38 : y - 40
-}
-
 /** Sparks that fly off a unit, in turn of each colour. */
 export function sparks(ui: UI, u: BattleUnit, count: number, colours: readonly string[], { vx, vy, up, g, t }: Burst): void {
   const { x, y } = ui.unitPos(u)
@@ -241,31 +207,15 @@ export function sparks(ui: UI, u: BattleUnit, count: number, colours: readonly s
 }
 
 /** Lets a text rise over a unit, in a place that no other text takes up. */
-export function floatAt(
-  ui: UI,
-  u: BattleUnit,
-  text: string,
-  col: string,
-  size = 14,
-  { rainbow = false, stands = false } = {},
-): void {
+export function floatAt(ui: UI, u: BattleUnit, text: string, col: string, size = 14, rainbow = false): void {
   const { bt } = ui
   if (!bt) return
-  for (const old of bt.floats) {
-    const sum = old.u === u ? toldOnce(old.text, text) : undefined
-    if (sum === undefined) continue
-    text = sum
-    bt.floats = bt.floats.filter((float) => float !== old)
-  }
   const w = ui.measure(text, size, true)
   const { x, y } = ui.unitPos(u)
-  const middle = clamp(stands ? x : x - 15 + 30 * Math.random(), ui.left + w / 2 + 2, ui.right - w / 2 - 2)
-  const foe = ui.enemyLayout().get(u)
-  // Over the plates of those in front.
-  const from = u.side === 'ally' && ui.wide() ? y - 22 : y - 10
-  const top = stands ? overHead(ui, u) - size : foe ? Math.max(from, foe.y - foe.s + UNDER_BARS) : from
-  // Under a hero's card lie the name and the health.
-  const way = (stands && !u.data.boss) || (u.side === 'ally' && !ui.wide()) ? -1 : 1
+  const middle = clamp(x - 15 + 30 * Math.random(), ui.left + w / 2 + 2, ui.right - w / 2 - 2)
+  const top = y - 10
+  // Under a hero's portrait lie the name and the health.
+  const way = u.side === 'ally' && !ui.wide() ? -1 : 1
   const inTheWay = (float: FloatText, at: number): boolean =>
     Math.abs(float.x - middle) < (float.w + w) / 2 && float.y <= at + size && at <= float.y + float.size
   let moved = 0
@@ -274,7 +224,7 @@ export function floatAt(
     moved = 0
     bt.floats = bt.floats.filter((float) => !inTheWay(float, top))
   }
-  bt.floats.push({ x: middle, y: top + way * moved, w, u, text, col, size, t: FLOAT_TIME, rainbow, stands })
+  bt.floats.push({ x: middle, y: top + way * moved, w, text, col, size, t: FLOAT_TIME, rainbow })
 }
 
 /** A line in the message box that does not come from the battle. */

@@ -15,7 +15,6 @@ import { makeSummon } from '../unit.ts'
 import { floatAt } from './apply-event.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
 import { conditionOf, seeAll } from './hud/conditions.ts'
-import { foeFooting, stepOf } from './motion.ts'
 import { turnOrder } from './placement.ts'
 import { pullEvents, takesCommands } from './state.ts'
 import { fight } from './test-scenes.ts'
@@ -195,23 +194,17 @@ test('whoever does not listen is not spoken to, and the refusal says why', () =>
   expect(talk({})[0]).toBe('contact')
 })
 
-test('a pause asked for in auto-battle opens at the next command, and auto-battle goes on after it', () => {
-  const { game } = meetFoe(15)
-  for (const foe of game.battle!.enemies) foe.hp = foe.maxHp = 1e6
+test('Escape does nothing while the battle takes no commands', () => {
+  meetFoe(15)
+  for (const foe of ui.game!.battle!.enemies) foe.hp = foe.maxHp = 1e6
   untilAsked()
   key('KeyV')
   // In a film the key skips it.
   while (takesCommands(ui) || ui.bt!.ult) frames(1)
   key('Escape')
-  untilAsked()
-  frames(1)
-  expect([ui.bt!.sub?.type, ui.subOptions()[2].label]).toEqual(['pause', 'Авто-бой: вкл'])
-  const { actions } = game.battle!
-  frames(60)
-  expect(game.battle!.actions).toBe(actions)
-  key('Escape')
+  const { actions } = ui.game!.battle!
   frames(300)
-  expect(game.battle!.actions).toBeGreaterThan(actions)
+  expect([ui.bt!.sub, ui.game!.battle!.actions > actions]).toEqual([null, true])
 })
 
 test('screens that a battle closes hear of it, and those they open close as well', () => {
@@ -302,37 +295,20 @@ test('what a summon deals counts for its owner, and texts that rise together sta
   expect(label.y).toBeGreaterThan(number.y + number.size)
 })
 
-test('a blow meets its target at every speed, both come to rest, and a boss and who shoots keep to their places', () => {
-  fight(['dashas', 'grobrax'], { enemies: ['doomsday', 'reaver'], boss: true }, 15)(ui)
-  ui.options.aspect = '16:9'
-  const { allies, enemies } = ui.game!.battle!
-  const [[shooter, hero], [boss, foe], bt] = [allies, enemies, ui.bt!]
-  while (bt.intro > 0) frames(1)
-  const places = () => [hero, foe, boss].map((u) => Math.round(stepOf(bt, u)))
-  for (const speed of [1, 2, 3]) {
-    ui.options.battleSpeed = speed
-    for (const [src, u] of [
-      [hero, boss],
-      [boss, hero],
-      [foe, hero],
-      [shooter, foe],
-    ]) {
-      bt.floats = []
-      bt.queue = [
-        { t: 'act', u: src, name: 'Удар', kind: 'basic' },
-        { t: 'dmg', u, src, v: 70, crit: true, e: 'phys', hp: u.dHp! - 1, shield: 0 },
-        { t: 'text', text: '', hold: 9 },
-      ]
-      bt.cur = null
-      while (!bt.floats.length) frames(1)
-      expect(stepOf(bt, src) > 30).toBe(src !== shooter)
-      expect(stepOf(bt, u)).toBeLessThan(-10)
-      const place = ui.enemyLayout().get(boss)!
-      expect(foeFooting(bt, boss, place, true).x).toBe(place.x)
-      frames(30)
-      expect(places()).toEqual([0, 0, 0])
-    }
-  }
+test('whoever acts lunges for a third of a second, whatever the battle speed', () => {
+  fight(['dashas', 'grobrax'], { enemies: ['reaver'] }, 15)(ui)
+  const { bt, game } = ui
+  const [u] = game!.battle!.allies
+  while (bt!.intro > 0) frames(1)
+  ui.options.battleSpeed = 3
+  bt!.queue = [
+    { t: 'act', u, name: 'Удар', kind: 'basic' },
+    { t: 'text', text: '', hold: 9 },
+  ]
+  frames(10)
+  expect(bt!.lunge.get(u)).toBeGreaterThan(0)
+  frames(3)
+  expect(bt!.lunge.size).toBe(0)
 })
 
 test('ice is seen from the event that tells of it to the one that ends it, however far the rules have gone on', () => {
@@ -356,17 +332,6 @@ test('ice is seen from the event that tells of it to the one that ends it, howev
   expect(seen).toEqual(['false false', 'true true', 'false false'])
 })
 
-test('the number of a critical hit stands above the bars', () => {
-  fight(['grobrax', 'dashas'], { enemies: ['reaver', 'trampler'] }, 15)(ui)
-  const [src] = ui.game!.battle!.allies
-  for (const [u, { y, s }] of ui.enemyLayout()) {
-    for (const v of [70, 80, 90]) ui.applyEvent({ t: 'dmg', u, src, v, crit: true, e: 'phys', hp: 1, shield: 0 })
-    const feet = ui.bt!.floats.filter((float) => float.u === u).map((float) => float.y + float.size)
-    expect(feet).toHaveLength(3)
-    expect(Math.max(...feet)).toBeLessThan(y - s - 28)
-  }
-})
-
 /** What the next frame writes. */
 function written(): string[] {
   const text = vi.spyOn(ui, 'text')
@@ -376,12 +341,12 @@ function written(): string[] {
   return texts
 }
 
-test('a unit is told the same once, with its sum, and no text lies on another', () => {
+test('every text rises, and none lies on another', () => {
   fight(['grobrax', 'dashas'], { enemies: ['reaver', 'reaver'] })(ui)
   const [foe, other] = ui.game!.battle!.enemies
-  for (const text of ['+990', 'Щит 40', '120', 'Вызов', '120', '+20', 'Щит 70', 'Вызов']) floatAt(ui, foe, text, '#fff', 9)
-  floatAt(ui, other, '+5', '#fff')
-  expect(ui.bt!.floats.map(({ text }) => text)).toEqual(['120', '120', '+1 010', 'Щит 70', 'Вызов', '+5'])
+  const told = ['+120', '+80', 'Вызов', 'Вызов']
+  for (const text of told) floatAt(ui, foe, text, '#fff', 9)
+  expect(ui.bt!.floats.map(({ text }) => text)).toEqual(told)
   for (let i = 0; i < 30; i++) floatAt(ui, i % 2 ? foe : other, `Стойкость восстановлена ${'!'.repeat(i)}`, '#fff', 10)
   const boxes = ui.bt!.floats.map(({ x, y, w, size }) => ({ left: x - w / 2, right: x + w / 2, top: y, foot: y + size }))
   const clashes = boxes.filter((a, i) =>

@@ -4,10 +4,9 @@ import type { Key } from '../../shell/keys.ts'
 import { storeOptions } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
 import { availableFusions, basicLocked, ultReady } from '../turns/commands.ts'
-import { keepsAuto, switchAuto } from './auto.ts'
+import { switchAuto } from './auto.ts'
 import { aimNext, confirmAct, doUlt, pickAct, refuseCommand, whyDeaf } from './choosing.ts'
 import { choiceOf } from './hud/selectors.ts'
-import { askMenu } from './menu-at-rest.ts'
 import { openQuestion } from './on-screen.ts'
 import { type SubMenu, takesCommands } from './state.ts'
 import { BATTLE_SPEEDS } from './timing.ts'
@@ -60,7 +59,7 @@ const commands = extend(UI, {
     else if (takesCommands(this)) {
       if (bt.sub) this.subKey(key, code)
       else this.commandKey(key, code)
-    } else if (key === 'back' && keepsAuto(this)) askMenu(this, { type: 'pause', sel: 0 })
+    }
   },
 
   /** A key while a command is awaited and no menu is open. */

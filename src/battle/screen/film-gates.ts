@@ -98,7 +98,7 @@ function standingAllies(ui: UI): BattleUnit[] {
 }
 
 /** What follows in the queue up to the next action. */
-export function thisAction(ui: UI): BattleEvent[] {
+function thisAction(ui: UI): BattleEvent[] {
   const queue = ui.bt?.queue ?? []
   const end = queue.findIndex(({ t }) => t === 'act' || t === 'turn')
   return end < 0 ? queue : queue.slice(0, end)

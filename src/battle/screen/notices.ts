@@ -30,8 +30,7 @@ export function drawBigBanner(ui: UI, c: Context, { text, sub, col, t, members =
   c.globalAlpha = Math.min(1, 2 * t)
   const band = c.createLinearGradient(0, 150, 0, 224)
   band.addColorStop(0, 'rgba(0, 0, 0, 0)')
-  // Bars and names lie under it.
-  for (const inner of [0.2, 0.8]) band.addColorStop(inner, 'rgba(0, 0, 0, 0.85)')
+  band.addColorStop(0.5, 'rgba(0, 0, 0, 0.6)')
   band.addColorStop(1, 'rgba(0, 0, 0, 0)')
   c.fillStyle = band
   c.fillRect(ui.left, 150, ui.vw, 74)

@@ -16,7 +16,7 @@
 // details/explained.browser.test.ts finds what a hero has left without an explanation.
 import type { Context } from '../../art/canvas.ts'
 import type { FoeLike } from '../../art/foes/table.ts'
-import type { Accessory, Look } from '../../art/people/look.ts'
+import type { Look } from '../../art/people/look.ts'
 import type { BuffCondition } from '../../core/content/abilities.ts'
 import type { ElementId } from '../../core/elements.ts'
 import type { Key } from '../../shell/keys.ts'
@@ -31,7 +31,6 @@ import { COND, EXTRA, MARK, NAMED } from './details/buff-texts.ts'
 import type { NewStatus } from './details/status-row.ts'
 import type { ForecastWord } from './hud/forecast.ts'
 import type { EnemyLayout, Spot } from './placement.ts'
-import type { Stain } from './stained.ts'
 import type { BattleScreenState, SubMenu } from './state.ts'
 import type { SubRow } from './sub-menu.ts'
 import { EV_TIME } from './timing.ts'
@@ -99,8 +98,6 @@ export interface OnScreen {
   /** A small round sign on its card. */
   badge?(c: Context, u: BattleUnit, x: number, y: number, r: number): void
   form?(u: BattleUnit): Form | undefined
-  /** What its figure holds in a fight alone. */
-  weapon?: Accessory
   choice?: Choice
   /** Draws beside its commands, whose panel begins at (x, y). */
   commands?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, battle: Battle): void
@@ -136,8 +133,6 @@ export interface OnScreen {
   givenWeakness?(u: BattleUnit): ElementId | null | undefined
   /** Changes the words over a foe that tell what the picked action would do to it. */
   foretell?(row: PreviewRow, words: ForecastWord[]): void
-  /** The colours of what a hero has left on a foe. */
-  foeStain?(u: BattleUnit, battle: Battle): Stain | undefined
   /** Draws over a foe's figure, and over its bars. */
   overFoe?(ui: UI, c: Context, u: BattleUnit, at: Spot, battle: Battle): void
   overBars?(ui: UI, c: Context, u: BattleUnit, at: Spot): void

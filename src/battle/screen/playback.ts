@@ -13,7 +13,6 @@ import { keepsAuto } from './auto.ts'
 import { filmFor, runFilm } from './film-gates.ts'
 import { noteCondition, seeAll, witness } from './hud/conditions.ts'
 import { shownAs } from './kinds.ts'
-import { ageLunges } from './motion.ts'
 import { ON_SCREEN, openQuestion } from './on-screen.ts'
 import { finishBattle } from './outcome.ts'
 import { type BattleScreenState, newBattleView, pullEvents, stageChanged } from './state.ts'
@@ -97,8 +96,7 @@ export function closeForBattle(ui: UI): void {
 /** Everything that fades, whatever the battle speed; `quick` is the time at that speed. */
 export function ageBattleView(ui: UI, bt: BattleScreenState, dt: number, quick: number): void {
   runDown(bt.flash, dt)
-  runDown(bt.jolt, dt)
-  ageLunges(bt, quick)
+  runDown(bt.lunge, dt)
   for (const [u, left] of bt.fade) {
     if (!left) continue
     bt.fade.set(u, Math.max(0, left - 2 * dt))
@@ -107,7 +105,7 @@ export function ageBattleView(ui: UI, bt: BattleScreenState, dt: number, quick: 
   if (bt.floats.length) {
     for (const float of bt.floats) {
       float.t -= dt
-      if (!float.stands) float.y -= 30 * dt
+      float.y -= 30 * dt
     }
     bt.floats = bt.floats.filter(({ t }) => t > 0)
   }

@@ -15,12 +15,9 @@ import { drawAlliesFieldWide, drawAlliesHudWide } from './hud/ally-field.ts'
 import { drawCommands } from './hud/command-bar.ts'
 import { conditionOf } from './hud/conditions.ts'
 import { drawTopRight } from './hud/turn-order.ts'
-import { drawImpact } from './impact.ts'
-import { foeFooting } from './motion.ts'
 import { drawBigBanner, drawCurtain, drawFloats } from './notices.ts'
 import { ON_SCREEN } from './on-screen.ts'
 import type { EnemyLayout, Spot } from './placement.ts'
-import { ICE_EDGE, stained } from './stained.ts'
 import { type BattleScreenState, takesCommands } from './state.ts'
 
 const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
@@ -79,14 +76,13 @@ function forecast(ui: UI, bt: BattleScreenState, battle: Battle): boolean {
   if (open && !alive(bt.target)) bt.target = battle.living[0] ?? null
   const asked = open && !bt.auto && battle.current?.side === 'ally'
   bt.pv = asked ? preview(battle, bt.pick, bt.allyMode?.target ?? bt.target) : null
-  if (!bt.pv) return takesCommands(ui) && !bt.allyMode
+  if (!bt.pv) return battle.phase === 'input' && !bt.allyMode
   for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
   return false
 }
 
 function drawFoe(ui: UI, c: Context, bt: BattleScreenState, battle: Battle, u: BattleUnit, at: Spot, targeted: boolean): void {
-  const { s } = at
-  const { x, y } = foeFooting(bt, u, at, ui.wide())
+  const { x, y, s } = at
   const seen = present(u) ? 1 : (bt.fade.get(u) ?? 1)
   if (!seen) return
   c.fillStyle = `rgba(0, 0, 0, ${0.35 * seen})`
@@ -99,16 +95,15 @@ function drawFoe(ui: UI, c: Context, bt: BattleScreenState, battle: Battle, u: B
     else oval(c, x, y + 4, 0.3 * s, 8)
     c.stroke()
   }
+  const feet = y + 3 * Math.sin(2 * ui.t + x) + 40 * (bt.lunge.get(u) ?? 0)
   const flash = bt.flash.has(u) ? 0.7 : 0
-  const { frozen, stain } = conditionOf(ui, u)
-  const t = frozen ? 0 : ui.t
-  const feet = y + (frozen ? 0 : 3 * Math.sin(2 * t + at.x))
-  const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
-  Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: t + 0.01 * at.x, lit })
-  if (frozen) {
-    ui.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
+  Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: ui.t + 0.01 * x })
+  if (conditionOf(ui, u).frozen) {
+    c.fillStyle = 'rgba(170, 235, 255, 0.3)'
+    oval(c, x, y - 0.42 * s, 0.34 * s, 0.46 * s)
+    c.fill()
+    ui.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff' })
   }
-  drawImpact(ui, bt, c, u, x - (ui.wide() ? 0.25 * s : 0), y - 0.5 * s)
   for (const shown of ON_SCREEN) shown.overFoe?.(ui, c, u, at, battle)
 }
 
@@ -139,10 +134,10 @@ const scene = extend(UI, {
     this.drawDamageBoard(c, battle)
     for (const shown of ON_SCREEN) shown.panel?.(this, c, bt, battle)
 
+    drawFloats(this, c, bt)
     if (bt.banner && bt.bannerT > 0) this.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
     if (bt.fcuts.length) Films.SkillCuts.drawFollow(this, c, bt.fcuts)
     if (bt.msg && bt.msgT > 0) this.drawBattleMessage(bt, !!boss)
-    drawFloats(this, c, bt)
     if (bt.big) drawBigBanner(this, c, bt.big)
     for (const shown of ON_SCREEN) shown.above?.(this, c, bt)
     bt.page?.draw(this, c)

@@ -13,7 +13,6 @@ import type { BattleUnit } from '../unit.ts'
 import type { CutInPlayer, FollowPanel } from './films.ts'
 import type { Condition, Pains } from './hud/conditions.ts'
 import type { KindOnScreen } from './kinds.ts'
-import type { Lunge } from './motion.ts'
 import type { EnemyLayout, TurnEntry } from './placement.ts'
 import type { Chores } from './warm-up.ts'
 
@@ -26,14 +25,10 @@ export interface FloatText {
   size: number
   /** How wide it is. */
   w: number
-  /** From whom it rises. */
-  u?: BattleUnit
   /** Seconds left. */
   t: number
   /** In all colours. */
   rainbow?: boolean
-  /** It stays above the head, with a dark edge. */
-  stands?: boolean
 }
 
 /** Names the last action at the top of the stage. */
@@ -115,11 +110,9 @@ export interface BattleScreenState extends BattleMessage {
   auto: boolean
   /** Whether the next battle starts with auto-battle. */
   autoSticky: boolean
-  /** Seconds for which a unit still flashes from a hit and comes to rest after it. */
+  /** Seconds for which a unit still flashes from a hit, and lunges as it acts. */
   flash: Map<BattleUnit, number>
-  jolt: Map<BattleUnit, number>
-  /** Those who act. */
-  lunge: Map<BattleUnit, Lunge>
+  lunge: Map<BattleUnit, number>
   /** What is still to be seen, 1 to 0, of those who fell or left. */
   fade: Map<BattleUnit, number>
   /** The foes on show, in their order. */
@@ -225,7 +218,6 @@ export function newBattleView(
     auto,
     autoSticky: auto,
     flash: new Map(),
-    jolt: new Map(),
     lunge: new Map(),
     fade: new Map(),
     foes: [...battle.enemies],

@@ -4,7 +4,6 @@ import { Gfx } from '../../art/gfx.ts'
 import { elemCanvas, pathCanvas } from '../../art/icons/emblems/emblems.ts'
 import { statCanvas } from '../../art/icons/stats.ts'
 import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
-import { posedFigure } from '../../art/people/figure/posed.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { inSteps, type Steps } from '../../art/pixel-art.ts'
 import { workTime } from '../../art/work-time.ts'
@@ -13,8 +12,6 @@ import { ELEMENT_KEYS } from '../../core/elements.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
-import { fighterLook } from './hud/ally-field.ts'
-import { PARTY_POSES } from './motion.ts'
 import { ownOf } from './on-screen.ts'
 import { roomOf } from './placement.ts'
 
@@ -64,11 +61,7 @@ export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
   for (const u of battle.allies) {
     const look = lookOf(u.charId, ui.game)
     for (const size of wide ? [52, 42] : [58, 48, 34]) now.push(() => bustCanvas(look, size))
-    if (wide) {
-      const armed = fighterLook(ui, u)
-      now.push(() => Gfx.figureCanvas(armed))
-      for (const pose of PARTY_POSES) later.push(() => posedFigure(armed, 1, pose))
-    }
+    if (wide) now.push(() => Gfx.figureCanvas(look))
     now.push(
       () => elemCanvas(u.elem, wide ? 5 : 9),
       () => pathCanvas(u.kit.path, 20, '#ffffff'),

@@ -1,5 +1,4 @@
 // What is seen of the first crew. The order of the overlays is that in which they draw.
-import './grobrax/overlay.ts'
 import './quainyk/overlay.ts'
 import './quainyk/overlay.en.ts'
 import './dashas/overlay.ts'

@@ -3,10 +3,8 @@ import { extend } from '../../../core/extend.ts'
 import { GfxKit } from '../../gfx.ts'
 import { faceEye } from '../head/face-shape.ts'
 import type { Look } from '../look.ts'
-import { buildOf, FIG_W, FOOT, onFigure } from './bodies.ts'
+import { buildOf, FIG_H, FIG_W, FOOT, onFigure } from './bodies.ts'
 import { figureBuild } from './figure-canvas.ts'
-import { POSES, type Pose } from './pose.ts'
-import { posedFigure } from './posed.ts'
 import { orbOf } from './worn/back-acc.ts'
 
 const figures = extend(GfxKit, {
@@ -22,31 +20,23 @@ const figures = extend(GfxKit, {
     x: number,
     y: number,
     scale = 2,
-    {
-      alpha,
-      flip,
-      lit,
-      pose = POSES.stand,
-    }: { alpha?: number; flip?: boolean; lit?: (canvas: HTMLCanvasElement) => HTMLCanvasElement; pose?: Pose } = {},
+    { alpha, flip }: { alpha?: number; flip?: boolean } = {},
   ): void {
     if (!(scale > 0)) return
     // As fine as the scale allows with even pixels.
     const k = [3, 2].find((factor) => scale % factor === 0) ?? 1
-    const standing = { canvas: this.figureCanvas(look, k), x: (FIG_W / 2) * k, y: FOOT * k }
-    const { canvas: plain, ...foot } = pose === POSES.stand ? standing : posedFigure(look, k, pose)
-    const canvas = lit ? lit(plain) : plain
-    const size = scale / k
-    const [left, w, h] = [foot.x * size, canvas.width * size, canvas.height * size]
+    const canvas = this.figureCanvas(look, k)
+    const [w, h] = [FIG_W * scale, FIG_H * scale]
     g.save()
     g.imageSmoothingEnabled = false
     if (alpha !== undefined) g.globalAlpha = alpha
-    const top = Math.round(y - foot.y * size)
+    const top = Math.round(y - FOOT * scale)
     if (flip) {
       g.translate(Math.round(x), 0)
       g.scale(-1, 1)
-      g.drawImage(canvas, -left, top, w, h)
+      g.drawImage(canvas, -w / 2, top, w, h)
     } else {
-      g.drawImage(canvas, Math.round(x - left), top, w, h)
+      g.drawImage(canvas, Math.round(x - w / 2), top, w, h)
     }
     g.restore()
   },

@@ -20,7 +20,7 @@ afterEach(() => void setLang('ru'))
 const BATTLES = 400
 
 /** Heroes of whom the screen has nothing to tell. */
-const SILENT = 'bigar brokefas drahubrem gabesku kaiskyn lablun peretrain queblik trikeshal vaiho'.split(' ')
+const SILENT = 'bigar brokefas drahubrem gabesku grobrax kaiskyn lablun peretrain queblik trikeshal vaiho'.split(' ')
 
 test('every hero says what the screen shows of it, or has nothing to show', () => {
   expect(

@@ -2,7 +2,6 @@
 import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
@@ -14,9 +13,7 @@ import type { Battle } from '../../battle.ts'
 import { ultReady } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { allyChoices, doUlt } from '../choosing.ts'
-import { stepOf } from '../motion.ts'
 import { ON_SCREEN, ownOf } from '../on-screen.ts'
-import { stained } from '../stained.ts'
 import { takesCommands } from '../state.ts'
 import { nameFor } from './ally-status.ts'
 import { conditionOf } from './conditions.ts'
@@ -52,7 +49,7 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
   const aimed = aimedAt(ui, battle, u)
   const ready = ultReady(battle, u)
   const x = 8 + 112 * u.idx
-  const y = 376 - (current ? 8 : 0) - Math.round(0.45 * stepOf(bt, u))
+  const y = 376 - (current ? 8 : 0) - Math.round(40 * (bt.lunge.get(u) ?? 0))
   const fill = c.createLinearGradient(0, y, 0, y + 100)
   fill.addColorStop(0, current ? 'rgba(60, 72, 160, 0.95)' : 'rgba(16, 22, 62, 0.9)')
   fill.addColorStop(1, 'rgba(6, 8, 26, 0.95)')
@@ -69,11 +66,7 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
   const own = ownOf(u)
   const form = own.form?.(u)
   if (form?.foe) Gfx.foeIcon(c, form.foe, x + 3, y + 3, 58, { border: false })
-  else {
-    const { stain } = conditionOf(ui, u)
-    const bust = bustCanvas(form?.look ?? lookOf(u.charId, ui.game), 58)
-    c.drawImage(stain ? stained(bust, stain) : bust, x + 3, y + 3)
-  }
+  else Gfx.drawPortrait(c, form?.look ?? lookOf(u.charId, ui.game), x + 3, y + 3, 58)
   if (bt.flash.has(u)) {
     c.fillStyle = 'rgba(255, 80, 80, 0.5)'
     c.fillRect(x + 3, y + 3, 58, 58)

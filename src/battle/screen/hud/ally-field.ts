@@ -1,19 +1,15 @@
 // The party on the field of the wide layout: its figures and the plates over their heads.
 import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import type { Look } from '../../../art/people/look.ts'
-import { lookOf, lookWith } from '../../../art/people/look-of.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { ultReady } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { allyChoices } from '../choosing.ts'
-import { drawImpact } from '../impact.ts'
-import { allyAt, allyPose, leapOf } from '../motion.ts'
 import { ownOf } from '../on-screen.ts'
-import { allySlotWide } from '../placement.ts'
-import { ICE_EDGE, type Stain, stained } from '../stained.ts'
+import { allySlotWide, type Spot } from '../placement.ts'
 import { aimedAt, allyBars, allyMarks, clickAlly, energyRing, gainOf, hasFallen, tagStrip } from './ally-cards.ts'
 import { nameFor } from './ally-status.ts'
 import { arrow } from './arrow.ts'
@@ -27,10 +23,12 @@ const GAUGE = {
   icon: 5,
 } as const
 
-const HURT: Stain = { colour: '#ff5a5a', share: 0.45 }
-
-/** The plates of the nearer row begin beside whoever stands behind it. */
-const PAST_NEIGHBOUR = 20
+/** Where an ally is who acts or stands. */
+function placeOf(ui: UI, u: BattleUnit): Spot {
+  const { x, y, s } = allySlotWide(u.idx)
+  const lunge = ui.bt?.lunge.get(u) ?? 0
+  return { x: x + 36 * lunge, y: y - 6 * lunge, s }
+}
 
 function ringAlly(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, y: number, s: number, offered: boolean): void {
   const pulse = (speed: number): string => (0.65 + 0.35 * Math.sin(speed * ui.t)).toFixed(2)
@@ -47,45 +45,32 @@ function ringAlly(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: number, 
   c.stroke()
 }
 
-/** How a hero's figure looks in a fight. */
-export const fighterLook = (ui: UI, u: BattleUnit): Look => lookWith(lookOf(u.charId, ui.game), ownOf(u).weapon)
-
 function drawAllyFigure(ui: UI, c: Context, u: BattleUnit, x: number, y: number, s: number): void {
-  const { look, foe, gone, alpha: there = 1, sign } = ownOf(u).form?.(u) ?? {}
-  if (gone) {
-    sign?.(ui, c, x, y, s)
-    return
-  }
+  const { look = lookOf(u.charId, ui.game), foe, gone, alpha: there = 1, sign } = ownOf(u).form?.(u) ?? {}
   const hurt = !!ui.bt?.flash.has(u)
   const fallen = hasFallen(ui, u)
-  const stain = hurt ? HURT : conditionOf(ui, u).stain
-  const lit = stain && ((canvas: HTMLCanvasElement) => stained(canvas, stain))
   if (foe) {
     const size = Math.round(92 * s)
-    Gfx.drawEnemy(c, foe, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: ui.t, lit })
+    Gfx.drawEnemy(c, foe, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: ui.t })
     return
   }
-  const alpha = fallen ? 0.6 : there
-  Gfx.drawFigure(c, look ?? fighterLook(ui, u), x, y, s, { alpha, lit, pose: allyPose(ui.bt, u, fallen) })
+  if (!gone) {
+    Gfx.drawFigure(c, look, x, y, s, { flip: true, alpha: fallen ? 0.35 : there })
+    if (hurt) {
+      c.fillStyle = 'rgba(255, 90, 90, 0.45)'
+      oval(c, x, y - 44 * s, 18 * s, 40 * s)
+      c.fill()
+    }
+  }
   sign?.(ui, c, x, y, s)
 }
 
-/** Somebody on the way to a foe runs behind the plate at this place. */
-const hidesRunner = (ui: UI, battle: Battle, x: number, y: number): boolean =>
-  battle.allies.some((u) => {
-    const { s, ...spot } = allySlotWide(u.idx)
-    const at = ui.bt?.lunge.has(u) ? allyAt(ui.bt, u, spot.x) : spot.x
-    return at - spot.x > 10 && Math.abs(at - x - 31) < 65 && spot.y - 92 * s < y + 24
-  })
-
 function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void {
-  const spot = allySlotWide(u.idx)
-  const { x: px, y: py } = spot
-  // Over the hair, which is the highest part of a person.
-  const y = Math.round(py - 92 * spot.s - 22)
-  const aside = u.idx < 2 ? 0 : PAST_NEIGHBOUR
-  const x = Math.round(px - 32) + aside
-  if (hidesRunner(ui, battle, x, y)) c.globalAlpha = 0.25
+  const place = placeOf(ui, u)
+  const px = Math.round(place.x)
+  const py = Math.round(place.y)
+  const y = Math.round(py - 84 * place.s - 22)
+  const x = px - 32
   const fallen = hasFallen(ui, u)
   const current = ui.bt?.order?.cur === u && !fallen
   const aimed = aimedAt(ui, battle, u)
@@ -118,33 +103,31 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
   own.badge?.(c, u, x + 75, y + 19, 4)
   if (tags && ui.measure(tags, 8) > x + 80 - tx) tagStrip(ui, c, tags, x - 22, y + 24, 106)
   else if (tags) ui.text(tags, tx, y + 14, { size: 8, col: C.gold })
-  ui.hit(px - 46, y - 6, 96 + aside, py - y + 16, () => clickAlly(ui, u))
+  ui.hit(px - 46, y - 6, 96, py - y + 16, () => clickAlly(ui, u))
 }
 
 export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {
-  const party = battle.allies.map((u) => ({ u, spot: allySlotWide(u.idx) }))
-  party.sort((a, b) => a.spot.y - b.spot.y)
+  const party = [...battle.allies].sort((a, b) => allySlotWide(a.idx).y - allySlotWide(b.idx).y)
   const choices = ui.bt?.allyMode ? allyChoices(ui) : []
-  for (const { u, spot } of party) {
-    const { frozen } = conditionOf(ui, u)
-    const bob = hasFallen(ui, u) || frozen ? 0 : 2 * Math.sin(2.4 * ui.t + 1.3 * u.idx)
-    const x = Math.round(allyAt(ui.bt, u, spot.x))
-    const y = Math.round(spot.y + bob)
+  for (const u of party) {
+    const place = placeOf(ui, u)
+    const { s } = place
+    const bob = hasFallen(ui, u) ? 0 : 2 * Math.sin(2.4 * ui.t + 1.3 * u.idx)
+    const x = Math.round(place.x)
+    const y = Math.round(place.y + bob)
     c.fillStyle = 'rgba(0, 0, 0, 0.38)'
-    oval(c, x, y + 3, 24 * spot.s, 7 * spot.s)
+    oval(c, x, y + 3, 24 * s, 7 * s)
     c.fill()
-    ringAlly(ui, c, battle, u, x, y + 3, spot.s, choices.includes(u))
-    drawAllyFigure(ui, c, u, x, y - Math.round(leapOf(ui.bt, u)), spot.s)
-    if (ui.bt) drawImpact(ui, ui.bt, c, u, x + 12, y - 52 * spot.s)
-    if (!frozen) continue
-    ui.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff', edge: ICE_EDGE })
+    ringAlly(ui, c, battle, u, x, y + 3, s, choices.includes(u))
+    drawAllyFigure(ui, c, u, x, y, s)
+    if (!conditionOf(ui, u).frozen) continue
+    c.fillStyle = 'rgba(170, 235, 255, 0.32)'
+    oval(c, x, y - 44 * s, 20 * s, 44 * s)
+    c.fill()
+    ui.text('ЛЁД', x, y - 24 * s, { size: 10, bold: true, align: 'center', col: '#c0f4ff' })
   }
 }
 
 export function drawAlliesHudWide(ui: UI, c: Context, battle: Battle): void {
-  for (const u of battle.allies) {
-    c.save()
-    drawAllyPlate(ui, c, battle, u)
-    c.restore()
-  }
+  for (const u of battle.allies) drawAllyPlate(ui, c, battle, u)
 }

@@ -5,7 +5,6 @@ import { dark, light } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
-import { nounAfter } from '../../../core/plural.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -155,7 +154,8 @@ export function drawCommands(ui: UI, c: Context, battle: Battle): void {
   const x = ui.right - 178
   const y = 336
   const shade = c.createLinearGradient(x, y, ui.right, HGT)
-  shade.addColorStop(0, 'rgba(4, 6, 20, 0.8)')
+  shade.addColorStop(0, 'rgba(4, 6, 20, 0)')
+  shade.addColorStop(0.35, 'rgba(4, 6, 20, 0.62)')
   shade.addColorStop(1, 'rgba(4, 6, 20, 0.88)')
   c.fillStyle = shade
   c.fillRect(x - 4, 330, ui.right - x + 4, 150)
@@ -165,11 +165,7 @@ export function drawCommands(ui: UI, c: Context, battle: Battle): void {
   // Where something stands beside the points, the choice of an ally is hinted at over them.
   const taken = bt.kind?.gauge?.(ui, c, battle, ui.right - 26, y + 14)
   if (choosing && bt.allyMode && taken) ui.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })
-  else
-    ui.text(nounAfter(battle.sp, 'очко навыка|очка навыка|очков навыка', 'skill point|skill points'), x + 32, y + 4, {
-      size: 9,
-      col: C.sub,
-    })
+  else ui.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub })
   // However many there can be, they take the room of the usual ones.
   const step = 14 * Math.min(1, (TUNING.spMax - 1) / (battle.spMax - 1))
   for (let i = 0; i < battle.spMax; i++) {

@@ -1,14 +1,12 @@
 // What a unit suffers, as far as the player has seen it. The rules have often gone on to the next command while the blows before
 // it are still shown, so ice, broken toughness and tags appear with the event that tells of them. For ice, breaks and damage over
 // time it is kept how they were at that event: they may be over, or be worse, before it is shown.
-import { ELEMENTS } from '../../../core/elements.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { DOT_ELEM, DOT_NAME } from '../../abilities/dots.ts'
+import { DOT_NAME } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleEvent, EventKind } from '../../events.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { applying, ON_SCREEN } from '../on-screen.ts'
-import type { Stain } from '../stained.ts'
 import type { BattleScreenState } from '../state.ts'
 import { allyTags } from './ally-status.ts'
 
@@ -33,8 +31,6 @@ export interface TagLine {
 
 export interface Condition {
   frozen: boolean
-  /** In which colours it stands there. */
-  stain?: Stain
   broken: boolean
   tags: readonly string[]
   /** The tags as they fit into the room over the foe or in the boss bar. */
@@ -42,12 +38,6 @@ export interface Condition {
   /** The tags beside the boss bar. */
   bossTags: readonly string[]
   mood: Readonly<BattleUnit['mood']>
-}
-
-const ICE: Stain = { colour: '#aaebff', share: 0.45 }
-const DOTS: Readonly<Record<string, Stain>> = {
-  ...Object.fromEntries(Object.entries(DOT_ELEM).map(([type, e]) => [type, { colour: ELEMENTS[e].col, share: 0.16 }])),
-  bleed: { colour: '#e8484e', share: 0.16 },
 }
 
 /** Events after which a unit is as it was before. */
@@ -59,20 +49,6 @@ const changedBy = (e: BattleEvent): BattleUnit | undefined => ('u' in e && !PLAI
 /** What is seen of somebody's pains. */
 export function painsSeen(ui: UI, u: BattleUnit): Pains {
   return ui.bt?.pains.get(u) ?? painsOf(u)
-}
-
-/** Ice covers everything else, and of several pains the last is seen. */
-function stainOf(ui: UI, u: BattleUnit): Stain | undefined {
-  const battle = ui.game?.battle ?? ui.lastBattle
-  const { frozen, dots } = painsSeen(ui, u)
-  if (frozen) return ICE
-  if (battle && u.side === 'enemy') {
-    for (const shown of ON_SCREEN) {
-      const stain = shown.foeStain?.(u, battle)
-      if (stain) return stain
-    }
-  }
-  return DOTS[dots.at(-1)?.type ?? '']
 }
 
 /** Keeps how everybody was at each event of a battle. */
@@ -99,7 +75,6 @@ export function conditionOf(ui: UI, u: BattleUnit): Condition {
   const { frozen, broken } = painsSeen(ui, u)
   const condition: Condition = {
     frozen: !!frozen,
-    stain: stainOf(ui, u),
     broken,
     tags,
     bossTags: u.data.boss ? bossTags(ui, u) : [],

@@ -4,6 +4,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   Промах: 'Miss',
   'Авто-бой': 'Auto-battle',
+  'очки навыка': 'skill points',
   ПРОБИТ: 'BROKEN',
   'ЗАРЯД!': 'CHARGE!',
   АВТО: 'AUTO',

@@ -39,7 +39,7 @@ export function drawTopRight(ui: UI, c: Context): void {
   }
   button(0, `»${pace}`, pace > 1, () => ui.battleKey(undefined, 'KeyX'))
   button(1, 'АВТО', keepsAuto(ui), () => ui.battleKey(undefined, 'KeyV'))
-  button(2, 'II', !!ui.bt?.menuWant, () => ui.battleKey('back', 'Escape'))
+  button(2, 'II', false, () => ui.battleKey('back', 'Escape'))
 }
 
 const shownOrder = extend(UI, {

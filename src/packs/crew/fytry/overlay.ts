@@ -4,7 +4,6 @@ import { Gfx } from '../../../art/gfx.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
-import { stepOf } from '../../../battle/screen/motion.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -102,7 +101,7 @@ function drawVebre(ui: UI, c: Context, { u, t, a, note, noteT }: VebreStage): vo
   c.fill()
   const feet = y + 4 * Math.sin(1.6 * t)
   const flash = ui.bt?.flash.has(u) ? 0.6 : 0
-  Gfx.drawEnemy(c, { id: 'vebre' }, x + 0.6 * stepOf(ui.bt, u), feet, s, { alpha: a, aura: false, flash, t })
+  Gfx.drawEnemy(c, { id: 'vebre' }, x + 30 * (ui.bt?.lunge.get(u) ?? 0), feet, s, { alpha: a, aura: false, flash, t })
   if (noteT > 0) {
     const { name, col } = (note && NOTE[note]) || BOW
     const top = y - s - 6 - 24 * (NOTE_TIME - noteT)

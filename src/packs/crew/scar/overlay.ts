@@ -1,11 +1,10 @@
 // The seal of Elysium, and the form of the Nightmare.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, oval } from '../../../art/canvas.ts'
 import type { EventOf } from '../../../battle/events.ts'
 import { floatAt, sparks } from '../../../battle/screen/apply-event.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
-import type { Stain } from '../../../battle/screen/stained.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { elysSnap } from './rules.ts'
@@ -13,30 +12,24 @@ import { elysSnap } from './rules.ts'
 /** Cells of the net to each side of its middle. */
 const REACH = 6
 
-/** The burning net over a sealed foe. */
-const NET: Stain = {
-  colour: '#ffaa5a',
-  share: 0.1,
-  pattern(g, size) {
-    const cell = Math.max(4, 0.11 * size)
-    g.beginPath()
-    for (let column = -REACH; column <= REACH; column++) {
-      const x = size / 2 + 1.5 * cell * column
-      for (let row = -REACH; row <= REACH; row++) {
-        const y = 0.55 * size + 1.73 * cell * row + (column % 2 ? 0.87 * cell : 0)
-        for (let corner = 0; corner < 6; corner++) {
-          const angle = (corner * Math.PI) / 3
-          const [px, py] = [x + 0.98 * cell * Math.cos(angle), y + 0.98 * cell * Math.sin(angle)]
-          if (corner) g.lineTo(px, py)
-          else g.moveTo(px, py)
-        }
-        g.closePath()
+/** The path of all cells that can show within the oval. */
+function honeycomb(c: Context, x: number, y: number, size: number, rx: number, ry: number): void {
+  c.beginPath()
+  for (let column = -REACH; column <= REACH; column++) {
+    const cx = x + 1.5 * size * column
+    if (Math.abs(cx - x) > rx + size) continue
+    for (let row = -REACH; row <= REACH; row++) {
+      const cy = y + 1.73 * size * row + (column % 2 ? 0.87 * size : 0)
+      if (Math.abs(cy - y) > ry + size) continue
+      for (let corner = 0; corner < 6; corner++) {
+        const angle = (corner * Math.PI) / 3
+        const [px, py] = [cx + 0.98 * size * Math.cos(angle), cy + 0.98 * size * Math.sin(angle)]
+        if (corner) c.lineTo(px, py)
+        else c.moveTo(px, py)
       }
+      c.closePath()
     }
-    g.strokeStyle = 'rgba(255, 150, 80, 0.7)'
-    g.lineWidth = 1
-    g.stroke()
-  },
+  }
 }
 
 function flame(c: Context, x: number, y: number, half: number, tip: number, foot: number, col: string): void {
@@ -49,8 +42,24 @@ function flame(c: Context, x: number, y: number, half: number, tip: number, foot
   c.fill()
 }
 
-/** The seals and embers under a foe's feet. */
-function drawSeals(ui: UI, c: Context, { x, y }: Spot, { need, broke, embers }: NonNullable<BattleUnit['dElys']>): void {
+/** The burning net over a sealed foe, and under its feet the seals and embers. */
+function drawElysium(ui: UI, c: Context, { x, y, s }: Spot, { need, broke, embers }: NonNullable<BattleUnit['dElys']>): void {
+  const [cy, rx, ry] = [y - 0.45 * s, 0.42 * s, 0.56 * s]
+  c.save()
+  oval(c, x, cy, rx, ry)
+  c.fillStyle = `rgba(255, 110, 50, ${(0.07 + 0.03 * Math.sin(3 * ui.t)).toFixed(3)})`
+  c.fill()
+  c.clip()
+  honeycomb(c, x, cy, Math.max(8, 0.11 * s), rx, ry)
+  c.strokeStyle = 'rgba(255, 150, 80, 0.45)'
+  c.lineWidth = 1
+  c.stroke()
+  c.restore()
+  oval(c, x, cy, rx, ry)
+  c.strokeStyle = 'rgba(255, 170, 90, 0.85)'
+  c.lineWidth = 2
+  c.stroke()
+
   const top = y + 16
   const width = 12 * need + 6 * embers
   const left = x - width / 2
@@ -81,10 +90,9 @@ onScreen('scar', {
     const text = `Печатей сломано ${broke} из ${need}, углей ${embers}. Удары двух разных союзников ломают печать.`
     return [{ name: 'Элизиум', turns: rounds, text }]
   },
-  foeStain: (u) => (sealOf(u) ? NET : undefined),
   overFoe(ui, c, u, at) {
     const seal = sealOf(u)
-    if (seal && !u.dead && !u.gone) drawSeals(ui, c, at, seal)
+    if (seal && !u.dead && !u.gone) drawElysium(ui, c, at, seal)
   },
   events: {
     elys(_ui, { u, elys }) {

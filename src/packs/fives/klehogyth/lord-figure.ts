@@ -1,6 +1,5 @@
 // Zantruvel's figure on the stage, with the count of his strikes.
 import { type Context, context2d, crisp, mkCanvas } from '../../../art/canvas.ts'
-import { stepOf } from '../../../battle/screen/motion.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { type FivesView, glow, plate } from '../stage.ts'
@@ -48,7 +47,7 @@ export function drawLord(ui: UI, c: Context, lord: Lord): void {
   const { u, t, a, hits, zap } = lord
   const w = 0.76 * s
   const h = (w * ART.h) / ART.w
-  const left = x + 0.6 * stepOf(ui.bt, u) - w / 2
+  const left = x + 26 * (ui.bt?.lunge.get(u) ?? 0) - w / 2
   const top = y + 5 * Math.sin(1.3 * t) - h
   c.save()
   c.globalAlpha = a * (0.8 + 0.1 * Math.sin(5 * t))

@@ -2,7 +2,6 @@
 import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { hasFallen } from '../../../battle/screen/hud/ally-cards.ts'
-import { stepOf } from '../../../battle/screen/motion.ts'
 import type { EnemyLayout, Spot } from '../../../battle/screen/placement.ts'
 import type { Chore } from '../../../battle/screen/warm-up.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -52,7 +51,7 @@ export function drawGynoids(
 ): void {
   const { x, y, s } = gynAt(ui)
   const shooting = shotT > 0
-  const front = x + (ui.wide() ? 0.6 : -0.6) * stepOf(ui.bt, u)
+  const front = x + (ui.wide() ? 24 : -24) * (ui.bt?.lunge.get(u) ?? 0)
   faded(c, a, () => {
     if (u.flags.squad || (shooting && volley)) {
       faded(c, 0.85, () => {

@@ -5,7 +5,6 @@ import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { hasFallen } from '../../../battle/screen/hud/ally-cards.ts'
-import { allyAt } from '../../../battle/screen/motion.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { allySlotWide, type EnemyLayout } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -125,7 +124,7 @@ onScreen('shozhim', {
     if (ui.wide()) {
       const spot = allySlotWide(u.idx)
       const side = 84 * spot.s
-      cocoonFrame(c, allyAt(ui.bt, u, spot.x) - side / 2, spot.y - side - 4, side, ui.t)
+      cocoonFrame(c, spot.x - side / 2, spot.y - side - 4, side, ui.t)
     } else cocoonFrame(c, x + 3, y + 3, 58, ui.t)
   },
 
