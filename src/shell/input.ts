@@ -1,16 +1,33 @@
 // Keys, mouse, wheel and clipboard: how the platform's events reach the top screen or the mode.
 import { extend } from '../core/extend.ts'
-import { aimed, within, zoneAt } from './aim.ts'
+import { clamp } from '../core/math.ts'
 import { HGT, W } from './constants.ts'
 import { advanceLine } from './dialogue/line.ts'
 import { MODES } from './joined.ts'
 import { FIELD_KEYS, isDirection, isShiftCode, KEYMAP, type Key, physicalCode, TEST_KEYS } from './keys.ts'
-import { repeat } from './repeat.ts'
 import { titleKey } from './title/menu.ts'
-import { type ClickZone, type Point, UI, type WheelZone } from './ui.ts'
+import { type ClickZone, type Point, UI, type WheelZone, type Zone } from './ui.ts'
 
 /** Keys whose default in the page (scrolling, focus, "back") would disturb the game. */
 const OWN_KEYS = new Set(['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight', 'Space', 'Tab', 'Backspace', 'F7', 'F8'])
+
+const within = ({ x, y }: Point, zone: Zone): boolean => x >= zone.x && y >= zone.y && x < zone.x + zone.w && y < zone.y + zone.h
+
+/** The zone that lies on top at a point. */
+const zoneAt = (hits: readonly ClickZone[], point: Point): ClickZone | undefined => hits.findLast((hit) => within(point, hit))
+
+/** A finger that misses a zone by less than so many pixels of the page still hits it. */
+const FINGER = 10
+
+/** The zone that a finger beside it can have meant, and the point of it that lies nearest. */
+function meant(hits: readonly ClickZone[], { x, y }: Point, reach: number): { zone?: ClickZone; at: Point } {
+  const near = hits.map((zone) => {
+    const at = { x: clamp(x, zone.x, zone.x + zone.w - 1), y: clamp(y, zone.y, zone.y + zone.h - 1) }
+    return { zone, at, gap: Math.hypot(x - at.x, y - at.y) }
+  })
+  const [best] = near.sort((one, other) => one.gap - other.gap)
+  return best?.gap < reach ? best : { at: { x, y } }
+}
 
 TEST_KEYS.F7 = (ui) => void ui.debugJade()
 
@@ -70,28 +87,8 @@ function reads({ game, dlg }: UI): boolean {
 const answers = ({ game }: UI, key: Key | undefined): boolean =>
   key === 'ok' || (key === 'back' && !!game?.pending && game.pending.type !== 'ui')
 
-/** What a finger means at this point of the page. */
-const thumbAt = (ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>): ReturnType<typeof aimed> =>
-  aimed(ui.hits, pointer(ui, event), ui.canvas.getBoundingClientRect().height / HGT, reads(ui))
-
-/** Whether a finger that stays on this point of the page goes on with something. */
-export function repeatsAt(ui: UI, event: Pick<MouseEvent, 'clientX' | 'clientY'>): boolean {
-  return !ui.zonesGone() && !!thumbAt(ui, event).zone?.repeats
-}
-
-/** The button at this point is held. It may be used up, or gone, in the next frame. */
-function hold(ui: UI, point: Point): void {
-  ui.letGo()
-  ui.letGo = repeat(() => {
-    const zone = zoneAt(ui.hits, point)
-    if (zone?.repeats && !ui.zonesGone()) ui.handle(() => zone.fn(0, point))
-    else ui.letGo()
-  })
-}
-
 /** No key stays stuck when the window loses the focus. */
 export function releaseKeys(ui: UI): void {
-  ui.letGo()
   ui.held = []
   ui.walk = false
 }
@@ -126,7 +123,6 @@ const input = extend(UI, {
       else if (drag) this.handle(() => drag.move(mouse))
     })
     listen<MouseEvent>(page, 'mouseup', (event) => {
-      this.letGo()
       const { drag } = this
       this.drag = undefined
       if (drag) this.handle(() => drag.drop?.(pointer(this, event)))
@@ -177,9 +173,9 @@ const input = extend(UI, {
   },
 
   /** Registers a click zone for this frame. One over the whole 640 stage covers the side bands as well. */
-  hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn'], how: Pick<ClickZone, 'drags' | 'repeats'> = {}): void {
+  hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn'], { drags }: Pick<ClickZone, 'drags'> = {}): void {
     const whole = x === 0 && y === 0 && w === W && h === HGT
-    this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn, ...how })
+    this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn, ...(drags && { drags }) })
   },
 
   wheelZone(x: number, y: number, w: number, h: number, fn: WheelZone['fn'], { across = false } = {}): void {
@@ -190,11 +186,13 @@ const input = extend(UI, {
     const point = pointer(this, event)
     startAudio(this)
     if (this.zonesGone() || this.unread()) return
-    const { zone, at } = this.touchTap ? thumbAt(this, event) : { zone: zoneAt(this.hits, point), at: point }
-    if (zone) {
-      this.handle(() => zone.fn(event.button, at))
-      if (zone.repeats && !event.button) hold(this, at)
-    } else if (reads(this)) handleKey(this, 'ok', 'Enter', event)
+    const hit = zoneAt(this.hits, point)
+    const { zone, at } =
+      hit || reads(this) || !this.touchTap
+        ? { zone: hit, at: point }
+        : meant(this.hits, point, (FINGER * HGT) / this.canvas.getBoundingClientRect().height)
+    if (zone) this.handle(() => zone.fn(event.button, at))
+    else if (reads(this)) handleKey(this, 'ok', 'Enter', event)
   },
 
   /** The player is in a game with others, and does nothing else meanwhile. */

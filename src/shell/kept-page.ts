@@ -6,13 +6,12 @@
 import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
 import { paintingsPutOff } from '../art/first-sight.ts'
 import { copy } from './backdrop.ts'
-import type { ClickZone, UI, WheelZone, Zone } from './ui.ts'
+import type { ClickZone, UI, WheelZone } from './ui.ts'
 
 /** What a painting leaves behind beside its picture. */
 export interface Recorded {
   hits: ClickZone[]
   wheels: WheelZone[]
-  signs: Zone[]
   moves: (() => void)[]
 }
 
@@ -43,7 +42,7 @@ export function still(paint: () => void): void {
 }
 
 export function record(ui: UI, paint: () => void): Recorded {
-  const [hits, wheels, signs] = [ui.hits.length, ui.wheels.length, ui.signs.length]
+  const [hits, wheels] = [ui.hits.length, ui.wheels.length]
   const moves: Page['moves'] = []
   const outer = collected
   collected = moves
@@ -52,13 +51,12 @@ export function record(ui: UI, paint: () => void): Recorded {
   } finally {
     collected = outer
   }
-  return { hits: ui.hits.slice(hits), wheels: ui.wheels.slice(wheels), signs: ui.signs.slice(signs), moves }
+  return { hits: ui.hits.slice(hits), wheels: ui.wheels.slice(wheels), moves }
 }
 
-export function restoreZones(ui: UI, { hits, wheels, signs }: Recorded): void {
+export function restoreZones(ui: UI, { hits, wheels }: Recorded): void {
   ui.hits.push(...hits)
   ui.wheels.push(...wheels)
-  ui.signs.push(...signs)
 }
 
 function photograph({ canvas }: Context): void {

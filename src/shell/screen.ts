@@ -22,14 +22,8 @@ export interface Screen {
   pause?: boolean
   /** Like `pause`; marks a debug screen, which F8 closes. */
   debug?: boolean
-  /** Paints ahead by itself, and toasts wait until it is over. */
+  /** Paints ahead by itself. */
   film?: boolean
-  /** Toasts wait until it is left: they would cover what wants reading. */
-  quiet?: boolean
-  /** Toasts pile up from this y, where their usual place would hide what they tell of. Over a full screen it is the foot. */
-  toastFoot?: number
-  /** Toasts are narrower there and end at this x: what is to be pressed stands on the right. */
-  toastSide?: number
   /** Stays open when a battle starts. */
   keep?: boolean
   onClose?(): void

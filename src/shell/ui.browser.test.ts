@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../load.ts'
 import { nextShare, paintSoon } from '../art/first-sight.ts'
 import { heldDir } from './keys.ts'
@@ -66,7 +66,14 @@ test('a pausing screen stops those below, a full one hides them', () => {
 
 test('a finger may miss a small button by a little, a mouse may not', () => {
   const got: unknown[] = []
-  open({ full: true, draw: () => void ui.hit(100, 100, 20, 20, (_button, at) => got.push(at)) })
+  open({
+    full: true,
+    draw() {
+      ui.hit(200, 100, 99, 99, () => got.push('card'))
+      ui.hit(210, 110, 9, 9, () => got.push('on the card'))
+      ui.hit(100, 100, 20, 20, (_button, at) => got.push(at))
+    },
+  })
   ui.render()
   const { left, top, width } = ui.canvas.getBoundingClientRect()
   const scale = width / ui.vw
@@ -76,61 +83,9 @@ test('a finger may miss a small button by a little, a mouse may not', () => {
   ui.touchTap = true
   tap(126, 110)
   tap(132, 110)
+  tap(221, 114)
   ui.touchTap = false
-  expect(got).toEqual([{ x: 119, y: expect.closeTo(110, 0) }])
-})
-
-test('between small buttons on a card a finger means the nearest, and elsewhere the card', () => {
-  const got: string[] = []
-  open({
-    full: true,
-    draw() {
-      ui.hit(50, 50, 200, 200, () => got.push('card'))
-      ui.hit(100, 100, 14, 14, () => got.push('−'))
-      ui.hit(120, 100, 14, 14, () => got.push('+'))
-      // A sibling of the card, drawn later, takes nothing that hits the card.
-      ui.hit(250, 50, 14, 14, () => got.push('beside'))
-    },
-  })
-  ui.render()
-  const { left, top, width } = ui.canvas.getBoundingClientRect()
-  const scale = width / ui.vw
-  ui.touchTap = true
-  for (const [x, y] of [
-    [116, 107],
-    [118, 107],
-    [107, 95],
-    [107, 80],
-    [248, 57],
-  ])
-    ui.click(new MouseEvent('mousedown', { clientX: left + scale * x, clientY: top + scale * y }))
-  ui.touchTap = false
-  expect(got).toEqual(['−', '+', '−', 'card', 'card'])
-})
-
-test('a held button that counts goes on until it is let go or used up', () => {
-  vi.useFakeTimers()
-  onTestFinished(() => void vi.useRealTimers())
-  let left = 9
-  open({
-    full: true,
-    draw: () => ui.button(100, 100, 20, 20, '−', () => left--, { repeats: true, disabled: left <= 2 }),
-  })
-  const box = ui.canvas.getBoundingClientRect()
-  const scale = box.width / ui.vw
-  const held = (seconds: number): number => {
-    ui.render()
-    const place = { clientX: box.left + scale * 110, clientY: box.top + scale * 110, bubbles: true }
-    ui.canvas.dispatchEvent(new MouseEvent('mousedown', place))
-    for (let i = 0; i < 100 * seconds; i++) {
-      vi.advanceTimersByTime(10)
-      ui.render()
-    }
-    document.dispatchEvent(new MouseEvent('mouseup', place))
-    vi.advanceTimersByTime(1000)
-    return left
-  }
-  expect([held(0.2), held(0.5), held(9)]).toEqual([8, 5, 2])
+  expect(got).toEqual([{ x: 119, y: expect.closeTo(110, 0) }, 'card'])
 })
 
 test('only the top screen can be clicked, and what was drawn last lies on top', () => {
@@ -195,61 +150,6 @@ test('toasts: four at most, unaged in battle', () => {
   ui.mode = 'title'
   for (let i = 0; i < 70; i++) ui.update(0.05)
   expect(ui.toasts).toEqual([])
-})
-
-test('a notice covers no title, no key hint and no other notice, and a screen that is covered names no keys', () => {
-  ui.newGame()
-  Object.assign(ui.game!, { script: null, pending: null })
-  ui.toast('on the field')
-  ui.render()
-  expect(ui.toasts[0].place?.y).toBe(116)
-  const draw = (): void => {
-    ui.win(100, 380, 440, 60, { title: 'Телефон' })
-    ui.hints([['Enter', 'Выбор']], 320, 462, { align: 'center' })
-  }
-  ui.push(screen({ draw, toastFoot: 478 }))
-  ui.toast('over a screen')
-  ui.render()
-  const [first, second] = ui.toasts.map(({ place }) => place!.y)
-  expect(second).toBeLessThanOrEqual(first - 25)
-  const covers = (y: number): boolean => ui.signs.some((sign) => sign.y < y + 25 && y < sign.y + sign.h)
-  expect([ui.signs.length, covers(first), covers(second)]).toEqual([2, false, false])
-  const keys = vi.spyOn(ui, 'keycap')
-  ui.push(screen())
-  ui.render()
-  expect(keys).not.toHaveBeenCalled()
-})
-
-test('toasts wait for the end of a film, unless they were read before it', () => {
-  ui.mode = 'field'
-  ui.toast('old')
-  ui.update(2)
-  ui.toast('new')
-  ui.push({ film: true, draw: () => {} })
-  ui.update(60)
-  expect(ui.toasts).toEqual([{ text: 'new', t: 3.4 }])
-})
-
-test('toasts wait until a choice that wants reading is made', () => {
-  ui.mode = 'field'
-  ui.toast('found')
-  const choice = ui.push({ quiet: true, draw: () => {} })
-  ui.update(60)
-  expect(ui.toasts).toHaveLength(1)
-  ui.drop(choice)
-  ui.update(60)
-  expect(ui.toasts).toEqual([])
-})
-
-test('only the newest task is told of', () => {
-  ui.newGame()
-  ui.game!.events = [
-    { t: 'obj', text: 'old' },
-    { t: 'toast', text: 'got' },
-    { t: 'obj', text: 'new' },
-  ]
-  ui.drainGameEvents()
-  expect(ui.toasts.map(({ text }) => text)).toEqual(['got', 'Новое задание: new'])
 })
 
 test('no toast stays in the language that the player has left', () => {

@@ -48,8 +48,6 @@ export interface ClickZone extends Zone {
   fn(button: number, point: Point): void
   /** A click here takes hold of something: a finger that moves drags it, and doesn't scroll. */
   drags?: boolean
-  /** It counts up or down: as long as it is held, it goes on. */
-  repeats?: boolean
 }
 export interface WheelZone extends Zone {
   /** Gets 1 (down), -1 (up) or 0 (sideways only). */
@@ -86,10 +84,6 @@ export interface Particle {
 export interface Notice {
   text: string
   t: number
-  /** It names the new task. */
-  task?: boolean
-  /** Where it lies while this screen is on top. */
-  place?: { over: OpenScreen | undefined; y: number }
 }
 
 export interface IconTip {
@@ -106,8 +100,6 @@ interface Listener {
 }
 
 const TOAST_TIME = 3.4
-/** Seconds after which a toast has been read. */
-const TOAST_READ = 1
 const BANNER_TIME = 2.6
 /** The longest step that one frame takes, so that a stall never moves the game far. */
 const LONGEST_STEP = 0.05
@@ -138,10 +130,6 @@ export class UI {
   toasts: Notice[] = []
   hits: ClickZone[] = []
   wheels: WheelZone[] = []
-  /** Titles and key hints, which no notice may cover. */
-  signs: Zone[] = []
-  /** What is being drawn lies under a screen: its keys do nothing now, and it names none. */
-  covered = false
   /** The screen that was on top when the zones were registered. */
   private zonesOf: OpenScreen | undefined
   /** What the player has before them, since when, and whether it came without a press. */
@@ -152,8 +140,6 @@ export class UI {
   private ledTo: object | null | undefined
   private backdrop: Backdrop | undefined
   drag: Drag | undefined
-  /** Ends what a held button does. */
-  letGo = (): void => {}
   mouse: (Point & { t: number }) | undefined
   particles: Particle[] = []
   /** Where the player was last told of something new. */
@@ -201,7 +187,6 @@ export class UI {
 
   destroy(): void {
     this.running = false
-    this.letGo()
     this.takeStage()
     this.netDetach()
     this.keepGame()
@@ -356,25 +341,15 @@ export class UI {
     return this.screens.findIndex(({ pause, debug }) => pause || debug)
   }
 
-  /** A scene is told on the field. Where it opens a screen, the player does something there. */
-  private telling(): boolean {
-    const { script, pending } = this.game ?? {}
-    return this.mode === 'field' && !!(script ?? pending) && pending?.type !== 'ui'
-  }
-
-  /** Toasts are read when the battle, the film or the scene is over, and on the screens that a battle's result leads to. */
+  /** Toasts are read when the battle is over, and on the screens that its result leads to. */
   private toastsWait(): boolean {
-    const inBattle = this.mode === 'battle' && (!!this.game?.battle || !this.screens.length)
-    return inBattle || !!(this.top()?.film || this.top()?.quiet) || this.telling()
+    return this.mode === 'battle' && (!!this.game?.battle || !this.screens.length)
   }
 
   private ageNotices(dt: number): void {
     if (this.toasts.length) {
-      const waiting = this.toastsWait()
-      if (!waiting) for (const toast of this.toasts.slice(0, TOASTS)) toast.t -= dt
-      // What was read before a film or a scene is out of date after it.
-      const least = waiting && this.mode !== 'battle' ? TOAST_TIME - TOAST_READ : 0
-      this.toasts = this.toasts.filter(({ t }) => t > least)
+      if (!this.toastsWait()) for (const toast of this.toasts) toast.t -= dt
+      this.toasts = this.toasts.filter(({ t }) => t > 0)
     }
     if (this.banner) {
       this.banner.t -= dt
@@ -431,7 +406,6 @@ export class UI {
   clearZones(): void {
     this.hits = []
     this.wheels = []
-    this.signs = []
     this.zonesOf = this.top()
     this.tipNext = undefined
   }
@@ -469,10 +443,7 @@ export class UI {
 
   /** Draws the screen at this place of the stack over all that shows below it. */
   private drawScreen(c: CanvasRenderingContext2D, at: number): void {
-    if (at < 0) {
-      this.covered = this.screens.length > 0
-      return this.drawMode(c)
-    }
+    if (at < 0) return this.drawMode(c)
     const screen = this.screens[at]
     const below = (): void => {
       this.drawScreen(c, at - 1)
@@ -485,7 +456,6 @@ export class UI {
     const top = screen === this.top()
     // Only what the top screen and its overlays register can be clicked.
     if (top) this.clearZones()
-    this.covered = !top
     screen.draw(c, top)
   }
 
@@ -558,7 +528,7 @@ export class UI {
 
   toast(text: string): void {
     this.toasts.push({ text: isEn() ? tr(text) : text, t: TOAST_TIME })
-    if (this.toasts.length > TOASTS && !this.telling()) this.toasts.shift()
+    if (this.toasts.length > TOASTS) this.toasts.shift()
   }
 
   // The game on the stage

@@ -70,7 +70,7 @@ export interface StepKinds {
   music: { readonly music: string }
   /** The train's phonograph. */
   record: { readonly record: string | null; readonly note?: string }
-  choice: { readonly choice: readonly ChoiceOption[]; readonly title?: string; readonly start?: number }
+  choice: { readonly choice: readonly ChoiceOption[]; readonly title?: string }
   lift: { readonly lift: readonly [map: string, mark: string] }
   /** An NPC, by its mark, walks up to the hero or back home. */
   walk: { readonly walk: string; readonly to?: 'home' | 'player' }
@@ -137,13 +137,12 @@ export interface ScriptRun {
 /** What the game may wait for. A feature adds its own by merging into this interface. */
 export interface PendingKinds {
   say: { spk: string; name: string | null; text: string }
-  /** `question`: what somebody who skips has not read. `start`: the option that leads to the task on show, or -1. */
+  /** `question`: what somebody who skips has not read. */
   choice: {
     options: readonly (readonly [label: string, target: string])[]
     title?: string
     menu?: boolean
     question?: PendingOf<'say'>
-    start?: number
   }
   tut: { text: string; touch?: string }
   ui: { ui: string } & UiFields

@@ -32,8 +32,7 @@ function note<K extends Widget>(name: K, tell: (ui: UI, ...args: Parameters<UI[K
   wrap(UI, name, (previous) => {
     const around = function (this: UI, ...args: Parameters<UI[K]>): unknown {
       const call = (): unknown => (previous as (this: UI, ...args: Parameters<UI[K]>) => unknown).apply(this, args)
-      // What lies under the top screen was told with that one.
-      if (!lines || this.covered) return call()
+      if (!lines) return call()
       const at = lines.push('') - 1
       depth++
       try {
@@ -75,7 +74,7 @@ CanvasRenderingContext2D.prototype.fillText = function (text, ...place) {
 CanvasRenderingContext2D.prototype.fillRect = function (x, y, w, h) {
   fillRect.call(this, x, y, w, h)
   const ui = globalThis.zlkui!
-  if (!lines || depth || ui.covered || ui.ctx !== this || w < PANEL.w || h < PANEL.h) return
+  if (!lines || depth || ui.ctx !== this || w < PANEL.w || h < PANEL.h) return
   lines.push(
     `${'fill'.padEnd(9)} ${place(ui, [x, y, w, h])}  ${typeof this.fillStyle === 'string' ? this.fillStyle : 'gradient'}`,
   )
@@ -91,6 +90,17 @@ wrap(
       toPlace = outer.multiply(this.ctx.getTransform()).multiply(other.getTransform().inverse())
       previous.call(this, other, draw)
       toPlace = outer
+    },
+)
+
+// What lies under the top screen answers nothing.
+wrap(
+  UI,
+  'clearZones',
+  (previous) =>
+    function () {
+      if (lines && !depth) lines = []
+      previous.call(this)
     },
 )
 

@@ -64,7 +64,6 @@ class BugForm implements Screen {
   readonly bugReport = true
   readonly pause = true
   readonly still = true
-  readonly toastFoot = 476
   sel = 0
   private readonly picture: HTMLCanvasElement | null
 

@@ -30,7 +30,6 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
   const screen = ui.push<Screen & { friendBlocks: true }>({
     friendBlocks: true,
     name: 'friend blocks',
-    toastFoot: 478,
     draw: (c) => {
       const list = blocked()
       screen.sel = clamp(screen.sel, 0, Math.max(0, list.length - 1))

@@ -75,7 +75,6 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
   const screen = ui.push<FriendMenu>({
     friendMenu: true,
     name: 'friend menu',
-    toastFoot: 478,
     draw: (c) => {
       const rows = items()
       screen.sel = Math.min(screen.sel, rows.length - 1)

@@ -101,7 +101,6 @@ export function openFriends(ui: UI, tab = 0): OpenScreen | undefined {
     friends: true,
     name: 'friends',
     full: true,
-    toastFoot: 432,
     tab,
     sel: 0,
     scroll: {},

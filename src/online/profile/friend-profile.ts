@@ -73,7 +73,6 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
   const screen: OpenScreen<FriendProfile> = ui.push<FriendProfile>({
     name: 'friend profile',
     full: true,
-    toastFoot: 418,
     sel: FIRST_TAB_STOP,
     tab: TAB_CHARS,
     src: source(),

@@ -115,7 +115,6 @@ export function openProfile(ui: UI): OpenScreen<ProfileScreen> {
   const screen: OpenScreen<ProfileScreen> = ui.push<ProfileScreen>({
     name: 'profile',
     full: true,
-    toastFoot: 420,
     sel: FIRST_TAB_STOP,
     tab: TAB_CHARS,
     src: source(),

@@ -28,7 +28,6 @@ export function openEarlyExchange(ui: UI): void {
   }
   const screen = ui.push({
     name: 'exchange early',
-    toastFoot: 478,
     still: true,
     draw: (c) => {
       const { x, y, w, h } = BOX

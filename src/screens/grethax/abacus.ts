@@ -125,7 +125,6 @@ const abacus = extend(UI, {
     const screen = this.push({
       name: 'abacus',
       full: true,
-      toastFoot: 444,
       draw: (c) => {
         drawVoid(this, c)
         this.text(def.title, 24, 22, { size: 15, bold: true, serif: true, col: C.gold })

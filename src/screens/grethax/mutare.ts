@@ -110,7 +110,6 @@ const mutare = extend(UI, {
     const screen = this.push({
       name: 'mutare',
       full: true,
-      toastFoot: 444,
       draw: (c) => {
         drawVoid(this, c)
         this.text(def.title, 24, 22, { size: 15, bold: true, serif: true, col: C.gold })

@@ -42,7 +42,6 @@ const anchor = extend(UI, {
     ]
     const screen = this.push({
       name: 'anchor',
-      toastFoot: 138,
       draw: () => {
         const x = (W - 340) / 2
         this.win(x, 150, 340, 150, { title: 'Якорь пространства' })

@@ -203,7 +203,7 @@ export function openPower(ui: UI, need = 0): void {
       22,
       '−',
       selecting(() => step(-1)),
-      { disabled: amount === 0, repeats: true },
+      { disabled: amount === 0 },
     )
     const count = of === 'res' ? fmt(amount) : `×${amount}`
     ui.text(count, x + 49, y + 6, { bold: true, align: 'center' })
@@ -215,14 +215,13 @@ export function openPower(ui: UI, need = 0): void {
       22,
       '+',
       selecting(() => step(1)),
-      { disabled: full, repeats: true },
+      { disabled: full },
     )
     ui.button(x + 102, y + 9, 56, 22, 'Макс', selecting(takeAll), { size: 11, disabled: full })
   }
 
   const screen = ui.push({
     name: 'power',
-    toastFoot: 428,
     sel: Math.max(
       0,
       ROWS.findIndex((of) => powerLimit(ui, of, opened) > 0),

@@ -88,7 +88,6 @@ const rumors = extend(UI, {
     }
     const screen = this.push({
       name: 'rumors',
-      toastFoot: 476,
       draw: (c) => {
         const { flags, credits } = game.state
         Gfx.drawBust(c, lookOf(seller.bust, game), 8, 300, 2)

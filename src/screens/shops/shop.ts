@@ -28,7 +28,7 @@ function shopRow(ui: UI, offer: ShopOffer): ListItem {
   return {
     label: offer.name,
     right: fmt(offer.price),
-    rcol: short ? C.bad : C.gold,
+    rcol: short ? '#a06060' : C.gold,
     disabled: short,
     iconW: 24,
     icon: (c, x, y) => {
@@ -82,8 +82,8 @@ function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quanti
     ui.text('◀', x + w - 70, foot + 19, { align: 'center', col: C.gold })
     ui.text(String(quantity.n), x + w - 44, foot + 19, { bold: true, align: 'center' })
     ui.text('▶', x + w - 18, foot + 19, { align: 'center', col: C.gold })
-    ui.hit(x + w - 84, foot + 12, 40, 26, () => quantity.change(-1), { repeats: true })
-    ui.hit(x + w - 44, foot + 12, 44, 26, () => quantity.change(1), { repeats: true })
+    ui.hit(x + w - 84, foot + 12, 40, 26, () => quantity.change(-1))
+    ui.hit(x + w - 44, foot + 12, 44, 26, () => quantity.change(1))
   }
   const col = ui.game!.state.credits < total ? C.bad : C.gold
   ui.money(x + 10, y + h - 20, 'credits', `Итого ${fmt(total)}`, { col })
@@ -139,7 +139,6 @@ const shop = extend(UI, {
     const select = (row: number): void => (row === screen.sel ? buy() : choose(row))
     const screen = this.push({
       name: 'shop',
-      toastFoot: 476,
       draw: (c) => {
         const { offers, offer } = shelves()
         this.win(30, 36, 580, 410, { title: SHOPS[id]?.name ?? '' })

@@ -2,7 +2,7 @@
 
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
-import { idleAnswer, skipScene } from '../../world/scenes/interpreter.ts'
+import { skipScene } from '../../world/scenes/interpreter.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { C, HGT, W } from '../constants.ts'
 import { openCredits } from '../credits/text.ts'
@@ -15,7 +15,6 @@ import { openName } from '../settings/hero-choice.ts'
 import { shadeStage } from '../stage.ts'
 import { thumbRow } from '../touch/rows.ts'
 import { UI } from '../ui.ts'
-import type { ListItem } from '../widgets/lists.ts'
 import { typeLine } from './line.ts'
 import { showTip } from './tip.ts'
 
@@ -59,10 +58,7 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
 }
 
 function openChoice(ui: UI, step: PendingOf<'choice'>): void {
-  const items = step.options.map(([label], row) => {
-    const icon: ListItem['icon'] = (c, x, y) => Gfx.mapIcon(c, 'goal', x, y - 6, 12)
-    return row === step.start ? { label, icon, iconW: 16 } : { label }
-  })
+  const items = step.options.map(([label]) => ({ label }))
   const answer = (row: number): void => {
     ui.drop(screen)
     ui.sfx('confirm')
@@ -72,10 +68,7 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
   const w = Math.min(600, Math.max(300, Math.ceil(widest) + 44))
   const screen = ui.push({
     name: 'choice',
-    sel: Math.max(0, step.start ?? 0),
     asks: true,
-    // A long list reaches up to where toasts lie.
-    toastFoot: items.length > 4 ? HGT - 2 : undefined,
     draw: () => {
       const rowH = thumbRow(ui, 24, (HGT - 160) / items.length)
       const h = rowH * items.length + 26
@@ -84,9 +77,7 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
       ui.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH, max: items.length, onClick: answer })
     },
     key: (key) => {
-      if (ui.listNav(screen, key, items.length)) return
-      const row = key === 'back' ? idleAnswer(ui.game!) : key === 'ok' ? screen.sel : undefined
-      if (row !== undefined) answer(row)
+      if (!ui.listNav(screen, key, items.length) && key === 'ok') answer(screen.sel)
     },
   })
 }

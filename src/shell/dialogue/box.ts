@@ -2,13 +2,10 @@
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
-import { C, HGT, TOASTS } from '../constants.ts'
-import type { UI, Zone } from '../ui.ts'
+import { C, HGT } from '../constants.ts'
+import type { UI } from '../ui.ts'
 import { DIALOGUE_TEXT, type DialogueLine } from './line.ts'
 
-/** Between two notices, and how far one moves to leave something free. */
-const GAP = 3
-const FARTHEST = 200
 const BOX = { x: 12, y: HGT - 106, w: 616, h: 96 }
 
 /** The narrator, and a speaker who is only heard, have no face. */
@@ -25,19 +22,6 @@ function drawSpeaker(ui: UI, c: CanvasRenderingContext2D, line: DialogueLine): v
   c.fill()
   Gfx.drawBust(c, lookOf(line.spk, ui.game), 24, Math.round(BOX.y - 124 + 10 * (1 - arrived)), 2)
   c.restore()
-}
-
-/** The height, from that of the box up or down, at which a notice covers no title, no key hint and few buttons. */
-function clearOfSigns(ui: UI, box: Zone, way: 1 | -1, taken: readonly Zone[]): number {
-  const covered = (zones: readonly Zone[], y: number): number =>
-    zones.filter((zone) => zone.x < box.x + box.w && box.x < zone.x + zone.w && zone.y < y + box.h && y < zone.y + zone.h).length
-  let best = { y: box.y, cost: Number.POSITIVE_INFINITY }
-  for (let moved = 0; moved <= FARTHEST; moved += GAP) {
-    const y = box.y + way * moved
-    const cost = moved / GAP + 100 * (covered(ui.signs, y) + covered(taken, y)) + 8 * covered(ui.hits, y)
-    if (cost < best.cost) best = { y, cost }
-  }
-  return best.y
 }
 
 function skipButton(ui: UI, c: CanvasRenderingContext2D, right: number, y: number): void {
@@ -89,25 +73,11 @@ export function drawSkipping(ui: UI, c: CanvasRenderingContext2D): void {
 }
 
 export function drawToasts(ui: UI, c: CanvasRenderingContext2D): void {
-  const overScreen = ui.screens.some(({ full, toastFoot }) => full || toastFoot)
-  const side = ui.top()?.toastSide
-  const w = side ? 300 : 390
-  const x = side ? side - w : 125
-  const foot = ui.top()?.toastFoot ?? (overScreen ? HGT - 2 : undefined)
-  const taken: Zone[] = []
-  // What is told again while it still stands there only stays longer.
-  const shown = ui.toasts.slice(0, TOASTS).filter(({ text }, i) => !ui.toasts.slice(i + 1).some((later) => later.text === text))
-  for (const toast of shown) {
-    const { text, t } = toast
-    const lines = ui.wrap(text, w - 30, 11)
+  const [x, w] = [125, 390]
+  let y = 116
+  for (const { text, t } of ui.toasts) {
+    const lines = ui.wrap(text, 360, 11)
     const h = 12 + 13 * lines.length
-    const over = ui.top()
-    const from = { x, y: foot ? foot - h : 116, w, h }
-    if (!toast.place || toast.place.over !== over) {
-      toast.place = { over, y: clearOfSigns(ui, from, foot ? -1 : 1, taken) }
-    }
-    const { y } = toast.place
-    taken.push({ x, y: y - GAP, w, h: h + 2 * GAP })
     c.save()
     c.globalAlpha = Math.min(1, 2 * t)
     c.fillStyle = 'rgba(44, 30, 10, 0.9)'
@@ -120,5 +90,7 @@ export function drawToasts(ui: UI, c: CanvasRenderingContext2D): void {
       ui.text(line, x + w / 2 + 6, y + 6 + 13 * i, { size: 11, align: 'center' })
     })
     c.restore()
+    // A toast of three lines and more pushes the next one down.
+    y += Math.max(38, h + 4)
   }
 }

@@ -38,22 +38,6 @@ test('a line that nobody has seen yet can not be passed', () => {
   expect(it.ui.dlg?.pages).toEqual([['Два.']])
 })
 
-test('Escape is the answer that changes nothing, and refuses no other question', () => {
-  const ask = (...labels: string[]) => ({ choice: labels.map((label) => [label, label] as const) })
-  const steps = ['#go', { flag: 't_gone' }, { end: true as const }, '#stay', '#no']
-  for (const [question, asked] of [
-    [ask('go', 'stay'), undefined],
-    [ask('stay', 'no'), 'choice'],
-  ] as const) {
-    play(question, ...steps)
-    it.ui.render()
-    it.ui.t += 0.6
-    it.press('Escape')
-    expect([it.ui.game?.pending?.type, it.ui.game?.state.flags.t_gone]).toEqual([asked, undefined])
-    it.ui.screens = []
-  }
-})
-
 test('whoever clicks through a scene does not answer or dismiss what nobody has read', () => {
   play(
     'v|Раз.',
@@ -112,8 +96,11 @@ test('a question that the player has asked for lets them move at once, and answe
   for (const code of ['Enter', 'Enter', 'ArrowDown', 'Enter', 'Escape']) press(code)
   expect([ui.top()?.name, ui.top()?.sel]).toEqual(['choice', 1])
   untilRead(ui)
+  // It can't be refused.
   press('Escape')
-  expect([ui.game?.pending, ui.game?.state.flags.t_gone]).toEqual([null, undefined])
+  expect(ui.top()?.name).toBe('choice')
+  press('Enter')
+  expect([ui.game?.pending, ui.game?.state.flags.t_gone]).toEqual([null, true])
 })
 
 test('whoever leaves lines with Escape does not skip the film after them', () => {
@@ -163,7 +150,7 @@ test('a double click within one frame answers one step, not the following one to
   expect([ui.game?.pending, ui.screens]).toEqual([null, []])
 })
 
-test('whoever skips a scene reads what is asked, and its notices when it is over', () => {
+test('whoever skips a scene reads what is asked, and its notices', () => {
   const { ui } = it
   play(
     { recap: 'Рассказ', text: 'Раз, два.' },
@@ -186,12 +173,7 @@ test('whoever skips a scene reads what is asked, and its notices when it is over
   it.press('Enter')
   ui.update(0.01)
   ui.render()
-  expect([ui.top()?.name, ui.dlg?.pages, seen()]).toEqual(['choice', [['Налево или направо?']], false])
-  for (let i = 0; i < 100; i++) ui.update(0.05)
-  it.press('Enter')
-  ui.update(0.01)
-  ui.render()
-  expect([ui.dlg, ui.toasts.map(({ text }) => text), seen()]).toEqual([undefined, [notice], true])
+  expect([ui.top()?.name, ui.dlg?.pages, seen()]).toEqual(['choice', [['Налево или направо?']], true])
 })
 
 test('a press beside the question whether to skip does not skip', () => {

@@ -40,11 +40,7 @@ const events = extend(UI, {
       case 'music':
         return this.audio.music(event.id)
       case 'obj':
-        // The one before is none any more.
-        this.toasts = this.toasts.filter(({ task }) => !task)
-        this.toast(`Новое задание: ${event.text}`)
-        this.toasts[this.toasts.length - 1].task = true
-        return
+        return this.toast(`Новое задание: ${event.text}`)
       case 'quest': {
         const { one } = MISSION_TYPES[event.type] ?? MISSION_TYPES.comp
         const done = event.step === 'done'

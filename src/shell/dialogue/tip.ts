@@ -17,20 +17,16 @@ export function showTip(ui: UI, { text, touch }: Tip, done?: () => void): void {
     ui.sfx('confirm')
     done?.()
   }
-  let y = 0
   const screen = ui.push({
     name: 'tip',
     asks: true,
     // A battle waits as well.
     pause: true,
-    get toastFoot() {
-      return y - 14
-    },
     draw: (c) => {
       const lines = ui.wrap((touchKeysShown() && touch) || text, 400)
       const h = 62 + 16 * lines.length
       const x = (W - 480) / 2
-      y = Math.round((HGT - h) / 2)
+      const y = Math.round((HGT - h) / 2)
       shadeStage(ui, c, 0.45, '0, 0, 0')
       ui.win(x, y, 480, h, { title: 'Подсказка' })
       Gfx.menuIcon(c, 'guide', x + 16, y + 20, 32)

@@ -109,8 +109,8 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     const lit = marvelLit(game, ent) || marvelDone(game, ent.def.group)
     const k = 0.5 + 0.5 * Math.sin(3 * this.t + ent.x + ent.y)
     if (lit) box(c, '120, 230, 255', 0.55 + 0.2 * k, x + 2, y + 2, 28, 28)
-    else box(c, '70, 140, 220', 0.4 + 0.1 * k, x + 2, y + 2, 28, 28)
-    c.strokeStyle = lit ? rgba('230, 250, 255', 0.95) : rgba('170, 225, 255', 0.6 + 0.2 * k)
+    else box(c, '120, 200, 255', 0.06 + 0.06 * k, x + 2, y + 2, 28, 28)
+    c.strokeStyle = lit ? rgba('230, 250, 255', 0.95) : rgba('160, 220, 255', 0.18 + 0.12 * k)
     c.lineWidth = 2
     c.beginPath()
     for (const [px, py] of HEXAGON) c.lineTo(x + px, y + py)

@@ -7,7 +7,6 @@ import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { FieldEnt } from '../../world/field.ts'
 import { PARTY } from '../../world/levels.ts'
-import type { Tile } from '../../world/map-def.ts'
 import { C, W } from '../constants.ts'
 import { drawNetChip } from '../link/signal.ts'
 import { UI, type Zone } from '../ui.ts'
@@ -70,44 +69,37 @@ function drawHudMission(ui: UI, c: Context): void {
     const type = MISSION_TYPES[mission.type] ?? MISSION_TYPES.comp
     const lines = ui.wrap(mission.text, 196, 11).slice(0, 3)
     const h = 22 + 13 * lines.length
-    c.fillStyle = PLATE
+    c.fillStyle = 'rgba(4, 6, 20, 0.62)'
     c.fillRect(x, 30, 214, h)
     c.fillStyle = type.col
     c.fillRect(x, 30, 2, h)
     Gfx.menuIcon(c, type.icon, x + 5, 32, 14, type.col)
-    ui.text(ui.clip(mission.name, 184, 10, true), x + 22, 33, { size: 10, bold: true, col: type.col })
+    ui.text(ui.clip(mission.name, 190, 10, true), x + 22, 33, { size: 10, bold: true, col: type.col })
     lines.forEach((line, i) => {
       ui.text(line, x + 8, 48 + 13 * i, { size: 11, col: TASK_TEXT })
     })
     return
   }
   if (!game?.state.obj || game.state.missions.track === 'none') return
-  const lines = ui.wrap(game.state.obj, 186, 11)
-  c.fillStyle = PLATE
+  const lines = ui.wrap(game.state.obj, 200, 11)
+  c.fillStyle = 'rgba(4, 6, 20, 0.55)'
   c.fillRect(x, 30, 214, 8 + 13 * lines.length)
   ui.diamond(x + 7, 37, 3.5, C.brassHi)
   lines.forEach((line, i) => {
-    ui.text(line, x + 15, 33 + 13 * i, { size: 11, col: TASK_TEXT })
+    ui.text(line, x + 15, 31 + 13 * i, { size: 11, col: TASK_TEXT })
   })
 }
 
-const meet = ({ x, y, w, h }: Zone, box: Zone, margin = 0): boolean =>
-  x < box.x + box.w + margin && x + w > box.x - margin && y < box.y + box.h + margin && y + h > box.y - margin
-
 /** Whether the hero stands in this box, or so near to it. */
-export const minimapCrowded = (ui: UI, dock: Zone, margin: number): boolean => meet(tileBox(ui, playerTile(ui)), dock, margin)
-
-/** Whether the tracked task leads into this box. */
-function taskUnder(ui: UI, box: Zone): boolean {
-  const { map } = ui.game!
-  const target = trackedMission(ui)?.target
-  return target?.map === map.id && !!map.marks[target.mark ?? '']?.some((tile) => meet(tileBox(ui, tile), box))
+export function minimapCrowded(ui: UI, dock: Zone, margin: number): boolean {
+  const { x, y, w, h } = playerScreenBox(ui)
+  return x < dock.x + dock.w + margin && x + w > dock.x - margin && y < dock.y + dock.h + margin && y + h > dock.y - margin
 }
 
 export function drawPrompt(ui: UI, c: Context): void {
   const label = ui.promptLabel()
   if (!label) return
-  const w = Math.round(ui.measure(label, 12, true) + ui.keycapWidth('Пробел') + 22)
+  const w = Math.round(ui.measure(label, 12, true) + 70)
   const x = Math.round(W / 2 - w / 2)
   c.fillStyle = 'rgba(4, 6, 20, 0.82)'
   c.fillRect(x, 394, w, 22)
@@ -138,12 +130,11 @@ export function drawMapBanner(ui: UI, c: Context): void {
   c.restore()
 }
 
-const playerTile = ({ game }: UI): Tile => ({ x: game!.player.fx, y: game!.player.fy })
-
-/** The part of the stage that somebody on this tile takes up. */
-function tileBox(ui: UI, { x, y }: Tile): Zone {
+/** Where the hero's sprite is on the stage. */
+function playerScreenBox(ui: UI): Zone {
+  const { fx, fy } = ui.game!.player
   const [cx, cy] = camera(ui)
-  return { x: x * TS - cx, y: y * TS - cy - 20, w: TS, h: 54 }
+  return { x: fx * TS - cx, y: fy * TS - cy - 20, w: TS, h: 54 }
 }
 
 const hud = extend(UI, {
@@ -155,9 +146,9 @@ const hud = extend(UI, {
     this.drawHudPlace(c)
     const party = game.state.party.slice(0, PARTY)
     c.save()
-    // The hero and the task are seen through the cards at the edge of a map.
+    // The hero is seen through the cards at the edge of a map.
     const cards = { x: this.right - HUD_CARD.w - 6, y: 8, w: HUD_CARD.w, h: HUD_CARD.step * party.length }
-    if (minimapCrowded(this, cards, 0) || taskUnder(this, cards)) c.globalAlpha = 0.15
+    if (minimapCrowded(this, cards, 0)) c.globalAlpha = 0.15
     for (const [i, key] of party.entries()) partyCard(this, c, key, i, step)
     c.restore()
     drawTechniques(this, c)
@@ -179,7 +170,6 @@ const hud = extend(UI, {
     const ent = game.actable()
     if (!ent) return undefined
     if ('def' in ent && 'hint' in ent.def && ent.def.hint) return ent.def.hint
-    if ('def' in ent && 'label' in ent.def && ent.def.label) return ent.def.label
     if (ent.kind === 'chest') return game.state.opened[ent.key] ? 'Пусто' : 'Открыть'
     return PROMPTS[ent.kind]
   },

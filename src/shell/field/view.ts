@@ -13,7 +13,6 @@ import { mapLayer } from '../../map/painted-maps.ts'
 import { tramSprite } from '../../map/queklim/tram.ts'
 import { ROAD } from '../../map/windows.ts'
 import { barkLine, quyplesTarget } from '../../world/field/bystanders.ts'
-import { entAt } from '../../world/field/obstacles.ts'
 import type { Game } from '../../world/game.ts'
 import { DIRS } from '../../world/map-def.ts'
 import { expressRuns, expressWorld } from '../../world/travel/areas.ts'
@@ -61,16 +60,6 @@ function lightTram({ game }: UI, c: Context, cx: number, cy: number): void {
   c.restore()
 }
 
-/** The player, with whom they carry. */
-function drawFigure(ui: UI, c: Context, game: Game, x: number, y: number): void {
-  const { player } = game
-  const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
-  drawCarry(ui, c, x, y, player.dir, true)
-  const look = ui.playerLook(game)
-  if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
-  drawCarry(ui, c, x, y, player.dir, false)
-}
-
 function drawPlayer(ui: UI, c: Context, game: Game, x: number, y: number): void {
   const { player, state } = game
   if (state.pendingTechs.length) {
@@ -79,7 +68,11 @@ function drawPlayer(ui: UI, c: Context, game: Game, x: number, y: number): void 
     c.ellipse(x + 16, y + 26, 18, 7, 0, 0, Math.PI * 2)
     c.fill()
   }
-  drawFigure(ui, c, game, x, y)
+  const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
+  drawCarry(ui, c, x, y, player.dir, true)
+  const look = ui.playerLook(game)
+  if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
+  drawCarry(ui, c, x, y, player.dir, false)
   if (game.attackAnim <= 0) return
   const [dx, dy] = DIRS[player.dir]
   c.strokeStyle = `rgba(255, 255, 255, ${Math.min(1, 4 * game.attackAnim)})`
@@ -90,7 +83,7 @@ function drawPlayer(ui: UI, c: Context, game: Game, x: number, y: number): void 
 }
 
 /** All that stands on the map, what is farther up first. */
-export function drawStanding(ui: UI, c: Context, cx: number, cy: number): void {
+function drawStanding(ui: UI, c: Context, cx: number, cy: number): void {
   const game = ui.game!
   const { fx, fy } = game.player
   const x = Math.round(TS * fx - cx)
@@ -102,11 +95,6 @@ export function drawStanding(ui: UI, c: Context, cx: number, cy: number): void {
   depth.push({ y: fy + 0.01, paint: () => drawPlayer(ui, c, game, x, y) })
   depth.sort((a, b) => a.y - b.y)
   for (const { paint } of depth) paint()
-  // Whatever hides the player lets them shine through. Where nothing does, this changes nothing.
-  c.save()
-  c.globalAlpha = 0.6
-  drawFigure(ui, c, game, x, y)
-  c.restore()
 }
 
 /** The treasure finder: an arrow, a word, and beeps that quicken. */
@@ -143,27 +131,17 @@ function drawBark(ui: UI, c: Context, game: Game, cx: number, cy: number): void 
   if (!line) return
   const w = Math.min(380, Math.round(ui.measure(line.text, 10) + 12))
   const middle = TS * line.x - cx + 16
-  // Whoever stands right behind keeps their face: then the line stands beside the speaker, away from the hero.
-  const isTight = Boolean(entAt(game, line.x, line.y - 1, ({ kind }) => kind === 'npc'))
-  const side = game.player.x > line.x ? -1 : 1
-  const x = Math.round(clamp(isTight ? middle + side * (w / 2 + 22) - w / 2 : middle - w / 2, ui.left + 4, ui.right - 4 - w))
-  const y = TS * line.y - cy - (isTight ? -2 : 34)
+  const x = Math.round(clamp(middle - w / 2, ui.left + 4, ui.right - 4 - w))
+  const y = TS * line.y - cy - 34
   const paper = 'rgba(250, 246, 236, 0.94)'
   c.fillStyle = paper
   c.fillRect(x, y, w, 15)
   ui.frameLine(x, y, w, 15, 'rgba(60, 44, 30, 0.85)')
   c.fillStyle = paper
   c.beginPath()
-  if (isTight) {
-    const edge = side > 0 ? x + 1 : x + w - 1
-    c.moveTo(edge, y + 4)
-    c.lineTo(edge, y + 11)
-    c.lineTo(edge - 6 * side, y + 8)
-  } else {
-    c.moveTo(middle - 4, y + 14)
-    c.lineTo(middle + 4, y + 14)
-    c.lineTo(middle, y + 19)
-  }
+  c.moveTo(middle - 4, y + 14)
+  c.lineTo(middle + 4, y + 14)
+  c.lineTo(middle, y + 19)
   c.fill()
   const text = ui.clip(line.text, w - 10, 10)
   ui.text(text, x + w / 2, y + 2, { size: 10, align: 'center', col: '#3a2a1e', shadow: false })

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { DOCS } from '../../core/content/documents.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -45,10 +45,16 @@ test('the keys go on from a row of the rail that was clicked', () => {
   expect([menu.sel, menu.rail]).toEqual([3, -1])
 })
 
-test('on the field a click on "menu" opens the phone, and one on the little map the chart', () => {
+test('on the field a tap on "menu" opens the phone, and one on the little map the chart; a click does nothing', () => {
   const { ui } = it
   ui.newGame()
   Object.assign(ui.game!, { script: null, pending: null, scriptQueue: [] })
+  it.click(570, 463)
+  expect(ui.top()).toBeUndefined()
+  const keys = document.createElement('div')
+  keys.className = 'touch'
+  document.body.append(keys)
+  onTestFinished(() => keys.remove())
   it.click(570, 463)
   expect(ui.top()?.name).toBe('menu')
   ui.pop()

@@ -74,7 +74,6 @@ export function openCarts(ui: UI, id: string, answer: (solved: boolean) => void)
 
   const screen = ui.push({
     name: 'carts',
-    toastFoot: 478,
     draw: (c) => {
       shadeStage(ui, c, 0.7, '2, 3, 10')
       ui.win(60, 40, 520, 400, { title: 'Проверка вагонеток' })

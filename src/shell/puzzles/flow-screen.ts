@@ -147,7 +147,6 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
 
   const screen = ui.push({
     name: 'magflow',
-    toastFoot: 478,
     draw: (c) => {
       shadeStage(ui, c, 0.7, '2, 3, 10')
       ui.win(60, 40, 520, 400, { title: def.title })

@@ -3,6 +3,7 @@ import { extend, wrap } from '../../core/extend.ts'
 import { isNewerState } from '../../world/saves/stored-state.ts'
 import { C, HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
+import { thumbRow } from '../touch/rows.ts'
 import { UI } from '../ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { autosaveIsOnlyCopy } from './only-copy.ts'
@@ -23,8 +24,6 @@ interface Question {
 
 const WIN_W = 400
 const LINE = 20
-/** An answer: a finger must not hit the next one. */
-const ANSWER = 42
 
 /** The autosave in a few lines. */
 function autosaveFacts(): string[] {
@@ -59,20 +58,21 @@ export function askOfSaves(
     },
   }))
   rows.push({ label: refusal, run: () => void ui.pop() })
-  const h = 88 + LINE * facts.length + ANSWER * rows.length
   const x = (W - WIN_W) / 2
-  const y = (HGT - h) / 2
   const screen = ui.push({
     name,
     sel,
     asks: true,
     draw: (c) => {
+      const rowH = thumbRow(ui, LINE)
+      const h = 88 + LINE * facts.length + rowH * rows.length
+      const y = (HGT - h) / 2
       shadeStage(ui, c, 0.4)
       ui.win(x, y, WIN_W, h, { title })
       ;[...facts, warning].forEach((line, i) => {
         ui.text(ui.clip(line, WIN_W - 40), x + 24, y + 26 + LINE * i, { col: i < facts.length ? C.cream : C.bad })
       })
-      menuRows(ui, x + 20, y + 54 + LINE * facts.length, WIN_W - 40, rows, screen, { rowH: ANSWER })
+      menuRows(ui, x + 20, y + 54 + LINE * facts.length, WIN_W - 40, rows, screen, { rowH })
     },
     key: (key) => menuKey(ui, key, rows, screen),
   })

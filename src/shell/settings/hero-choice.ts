@@ -6,7 +6,6 @@ import { C, W } from '../constants.ts'
 import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
 import type { UI } from '../ui.ts'
-import { ask } from '../widgets/question.ts'
 
 const HEROES = [
   { ru: 'Дитрон', en: 'Dytron', gender: 'm' },
@@ -39,15 +38,9 @@ function drawHeroCard(ui: UI, c: CanvasRenderingContext2D, hero: number, x: numb
 export function openName(ui: UI): void {
   const choose = (i: number): void => {
     const { ru, en, gender } = HEROES[i]
-    const name = t(ru, en)
-    const begin = (): void => {
-      ui.drop(screen)
-      ui.sfx('confirm')
-      ui.finishPending({ name, gender })
-    }
-    screen.sel = i
-    const text = 'Сосуд выбирают один раз.'
-    ask(ui, { name: 'hero', title: name, text, answers: [['Этот сосуд', begin], ['Отмена']] })
+    ui.drop(screen)
+    ui.sfx('confirm')
+    ui.finishPending({ name: t(ru, en), gender })
   }
   const screen = ui.push({
     name: 'name',

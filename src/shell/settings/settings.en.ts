@@ -2,7 +2,6 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
-  'Сосуд выбирают один раз.': 'A vessel is chosen only once.',
   'Громкость эффектов': 'Effects volume',
   'Громкость музыки': 'Music volume',
   'Скорость боя': 'Battle speed',

@@ -1,14 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
-import '../../modes/hd/screens/touch.ts'
-import '../../modes/yurm/screens/touch.ts'
-import '../../online/visits/touch.ts'
-import { FACE, PANEL, QUICK } from './keys.ts'
-
-test.each(Object.entries(QUICK))('in the mode "%s" no two keys have the same name', (_, quick) => {
-  const caps = [...FACE, ...quick].map(({ cap }) => cap)
-  expect(caps.filter((cap, i) => caps.indexOf(cap) !== i)).toEqual([])
-})
+import { FACE, PANEL } from './keys.ts'
 
 test('no hint names a key that the screen has nowhere', () => {
   const there = new Set([...FACE, ...PANEL].map(({ cap }) => cap))

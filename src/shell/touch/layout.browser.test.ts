@@ -91,23 +91,6 @@ test.each(['4:3', '16:9'] as const)(
   },
 )
 
-test('what hurries a battle is let go when the battle ends', async () => {
-  const { ui } = it
-  ui.root.id = 'game'
-  document.body.append(ui.root)
-  vi.stubGlobal('zlkui', ui)
-  onTestFinished(() => {
-    document.body.replaceChildren()
-    vi.unstubAllGlobals()
-  })
-  ui.mode = 'battle'
-  startTouchOverlay()
-  document.querySelector('.touch-quick [data-latch]')!.dispatchEvent(new PointerEvent('pointerdown'))
-  expect(ui.walk).toBe(true)
-  ui.mode = 'field'
-  await vi.waitFor(() => expect(ui.walk).toBe(false))
-})
-
 test('hints call the keys by their names on the screen, and a tap does what the key does', async () => {
   const { ui } = it
   ui.root.id = 'game'

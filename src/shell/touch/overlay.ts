@@ -144,13 +144,8 @@ export function startTouchOverlay(): void {
   document.body.append(overlay)
   listenToPicture(root)
 
-  let inBattle = false
   const fillQuick = (): void => {
     const mode = quickMode(globalThis.zlkui)
-    // What hurried the battle would else walk slowly after it.
-    const fights = globalThis.zlkui?.mode === 'battle'
-    if (inBattle && !fights) letGo()
-    inBattle = fights
     if (shownQuick === mode + getLang()) return
     shownQuick = mode + getLang()
     overlay.dataset.mode = mode

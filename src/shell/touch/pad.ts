@@ -1,7 +1,8 @@
 // The direction pad: it holds the arrow that the thumb points at, and repeats it.
 import type { Dir } from '../../world/map-def.ts'
-import { repeat } from '../repeat.ts'
 
+const REPEAT_DELAY = 320
+const REPEAT_EVERY = 90
 /** Nearer to the middle than this share of the pad's width, it points nowhere. */
 const DEAD = 0.12
 
@@ -16,17 +17,21 @@ function aimOf(x: number, y: number, width: number): Dir | undefined {
 
 export function listenToPad(pad: HTMLElement, send: (type: 'keydown' | 'keyup', code: string, repeat?: boolean) => void): void {
   let held: Dir | undefined
-  let rest = (): void => {}
+  let delay: ReturnType<typeof setTimeout>
+  let period: ReturnType<typeof setInterval>
 
   const point = (to: Dir | undefined): void => {
     if (to === held) return
-    rest()
+    clearTimeout(delay)
+    clearInterval(period)
     if (held) send('keyup', CODES[held])
     held = to
     pad.dataset.dir = to ?? ''
     if (!to) return
     send('keydown', CODES[to])
-    rest = repeat(() => send('keydown', CODES[to], true))
+    delay = setTimeout(() => {
+      period = setInterval(() => send('keydown', CODES[to], true), REPEAT_EVERY)
+    }, REPEAT_DELAY)
   }
   const aim = (event: PointerEvent): void => {
     const { left, top, width, height } = pad.getBoundingClientRect()

@@ -1,6 +1,6 @@
 // Touches on the picture: a tap clicks, a swipe scrolls or drags what lies under it.
 
-import { dragsAt, repeatsAt } from '../input.ts'
+import { dragsAt } from '../input.ts'
 import { sendDown, sendMove, sendTap, sendUp, sendWheel } from './send.ts'
 
 /** A touch that moves farther than this is a swipe. */
@@ -21,8 +21,6 @@ interface Finger {
   wheelY: number
   swipes: boolean
   drags: boolean
-  /** It holds a button down. */
-  holds: boolean
 }
 
 export function listenToPicture(root: HTMLElement): void {
@@ -34,15 +32,12 @@ export function listenToPicture(root: HTMLElement): void {
     if (!(event.target instanceof HTMLCanvasElement) || event.touches.length !== 1) return
     event.preventDefault()
     const { identifier, clientX, clientY } = event.changedTouches[0]
-    const holds = !!globalThis.zlkui && repeatsAt(globalThis.zlkui, { clientX, clientY })
-    finger = { id: identifier, x: clientX, y: clientY, wheelX: clientX, wheelY: clientY, swipes: false, drags: false, holds }
-    if (holds) sendDown(event.target, clientX, clientY)
+    finger = { id: identifier, x: clientX, y: clientY, wheelX: clientX, wheelY: clientY, swipes: false, drags: false }
   }
   const move = (event: TouchEvent): void => {
     const touch = tracked(event)
     if (!finger || !touch) return
     event.preventDefault()
-    if (finger.holds) return
     const canvas = event.target as Element
     if (!finger.swipes) {
       if (Math.hypot(touch.clientX - finger.x, touch.clientY - finger.y) <= TAP_SLOP) return
@@ -67,10 +62,10 @@ export function listenToPicture(root: HTMLElement): void {
     const touch = tracked(event)
     if (!finger || !touch) return
     event.preventDefault()
-    const { swipes, drags, holds } = finger
+    const { swipes, drags } = finger
     const [x, y] = event.type === 'touchend' ? [touch.clientX, touch.clientY] : [NOWHERE, NOWHERE]
     finger = undefined
-    if (drags || holds) sendUp(x, y)
+    if (drags) sendUp(x, y)
     else if (!swipes && event.type === 'touchend') sendTap(event.target as Element, x, y)
   }
   root.addEventListener('touchstart', start, { passive: false })

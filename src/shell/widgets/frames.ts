@@ -99,7 +99,6 @@ const frames = extend(UI, {
     const c = this.ctx
     const w = Math.round(this.measure(label, plateSize, true, true) + 26)
     const h = plateSize + 6
-    this.signs.push({ x, y, w, h })
     const gold = c.createLinearGradient(0, y, 0, y + h)
     gold.addColorStop(0, '#f7e6b0')
     gold.addColorStop(0.45, '#dcb968')

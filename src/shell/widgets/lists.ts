@@ -45,8 +45,6 @@ export interface ButtonOptions {
   icon?: string
   size?: number
   bold?: boolean
-  /** It counts up or down, and goes on while it is held. */
-  repeats?: boolean
 }
 
 const BUTTON_LOOKS = {
@@ -142,7 +140,7 @@ const lists = extend(UI, {
       col: look.label,
       shadow: kind !== 'active',
     })
-    if (fn) this.hit(x, y, w, h, fn, { repeats: options.repeats && !options.disabled })
+    if (fn) this.hit(x, y, w, h, fn)
   },
 
   list(x: number, y: number, w: number, items: readonly ListItem[], sel: number, options: ListOptions = {}): void {

@@ -9,6 +9,7 @@ import { handleKey } from '../input.ts'
 import { moving } from '../kept-page.ts'
 import { KEYMAP } from '../keys.ts'
 import { keyNamed, keysNamedApart } from '../touch/names.ts'
+import { touchKeysShown } from '../touch/overlay.ts'
 import { UI } from '../ui.ts'
 
 /** What waits for the player, by the key of a menu entry. */
@@ -25,7 +26,7 @@ export interface HintOptions {
 }
 
 /** Entries whose alert means "something new", not "something to claim". */
-const NEWS = new Set(['missions', 'chat', 'atlas', 'friends', 'warp'])
+const NEWS = new Set(['missions', 'chat', 'atlas', 'friends'])
 
 /** The physical codes of the keys that are named alone; arrows and pairs have none. */
 const CODES: Readonly<Record<string, string | undefined>> = {
@@ -41,12 +42,12 @@ const codeOf = (key: string): string | undefined => (/^[A-Z]$/.test(key) ? `Key$
 
 const STAR_POINTS = 5
 
-/** A finger hits a hint that is lower than itself. */
-const FINGER = { above: 5, h: 23 }
+/** The row of a hint, for a finger. */
+const FINGER = { above: 2, h: 17 }
 
-/** A place that stands for a key: a click or a tap there does what the key does. */
+/** A place that stands for a key: on the touch screen a tap there does what the key does. */
 export function tapKey(ui: UI, key: string, x: number, y: number, w: number, h: number): void {
-  const code = codeOf(key)
+  const code = touchKeysShown() && codeOf(key)
   if (code) ui.hit(x, y, w, h, () => handleKey(ui, KEYMAP[code], code))
 }
 
@@ -174,7 +175,6 @@ const marks = extend(UI, {
   /** A row of keys with what they do; returns the x after it. A long one stands closer together. */
   hints(list: readonly Hint[], x: number, y: number, options: HintOptions = {}): number {
     const { align = 'left', col = C.sub, end = this.right } = options
-    if (this.covered) return x
     const names = keysNamedApart(list.map(([key]) => key))
     // A key that is called "Back" needs no second "Back" beside it.
     const captions = list.map(([, caption], i) => (names[i].toLowerCase() === caption.toLowerCase() ? '' : caption))
@@ -190,7 +190,6 @@ const marks = extend(UI, {
       tapKey(this, key, at - 4, y - FINGER.above, widths[i] + gap - 2, FINGER.h)
       at += widths[i] + gap
     }
-    this.signs.push({ x: left, y: y - 2, w: width, h: 16 })
     return at
   },
 

@@ -44,10 +44,6 @@ const OPENS = ['sig', 'conv', 'forge', 'con', 'mid', 'guild', 'ev', 'std']
 
 const holdsPass = ({ state: { inv } }: Game, banner: string): boolean => !!BANNERS[banner] && inv.items[BANNERS[banner].pass] > 0
 
-export function passesWait(game: Game): boolean {
-  return OPENS.some((banner) => holdsPass(game, banner))
-}
-
 export function setEvStar(game: Game, id: string): boolean {
   return game.setStarOf('ev', id)
 }

@@ -1,7 +1,6 @@
 // The marks on menu entries: something to claim, or news.
 import { extend } from '../../core/extend.ts'
 import { chatAlert } from '../chats/chats.ts'
-import { passesWait } from '../draws/banners.ts'
 import { mailbox, mailNew } from '../events/mail.ts'
 import { Game } from '../game.ts'
 import { missionAlert } from '../missions/missions.ts'
@@ -20,7 +19,6 @@ const alerting = extend(Game, {
       chat: chatAlert(this),
       missions: missionAlert(this),
       chars: Object.keys(this.state.roster).some((key) => eidNew(this, key) > 0),
-      warp: passesWait(this),
     }
   },
 })

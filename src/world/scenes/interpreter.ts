@@ -5,15 +5,13 @@ import { tileKey } from '../field/layout.ts'
 import { dressMap } from '../field/loading.ts'
 import type { EntOf } from '../field.ts'
 import { Game } from '../game.ts'
-import { missionTracked } from '../missions/missions.ts'
 import { goOnAtFight, keepSceneStart } from '../saves/storing.ts'
 import type { ChoiceOption, PendingOf, ScriptRun, ScriptStep, StepRecord } from '../script.ts'
 import type { LostFight } from '../state.ts'
 import { rateLines } from '../stories/station-life/rating.ts'
 import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../tables.ts'
-import { wayTo } from '../travel/points.ts'
 import { advanceScript, beginScript, sayLine } from './begin.ts'
-import { changesAhead, changesStory } from './flow.ts'
+import { changesStory } from './flow.ts'
 import { endRun, isLabel, isLine, jumpTo, kindOf, newRun, spliceSteps } from './run.ts'
 import { RULES } from './steps.ts'
 
@@ -34,10 +32,7 @@ interface Ride {
   before?: readonly ScriptStep[]
 }
 
-/**
- * Offers the stops of an exit, first the one that leads to the task on show. Whoever chooses one sees the steps of `before` and
- * is there.
- */
+/** Offers the stops of an exit. Whoever chooses one sees the steps of `before` and is there. */
 export function askRide(
   game: Game,
   { def: { lift = [] }, x, y }: EntOf<'exit'>,
@@ -53,29 +48,10 @@ export function askRide(
     ...(game.cond(need) ? [...before, { lift: [map, mark] as const }] : [`|${lockText ?? closed}`]),
     { end: true },
   ])
-  const aim = missionTracked(game)?.map ?? ''
-  const next = wayTo(game, aim, game.map.id).at(1)?.map ?? aim
-  const start = stops.findIndex(([map]) => map === next)
-  const steps: ScriptStep[] = [
-    { choice: [...options, ['Остаться здесь', 'stay']], title, start },
-    ...rides,
-    '#stay',
-    { end: true },
-  ]
+  const steps: ScriptStep[] = [{ choice: [...options, ['Остаться здесь', 'stay']], title }, ...rides, '#stay', { end: true }]
   beginScript(game, newRun(name, steps), false)
   game.lastExitTile = tileKey(x, y)
   advanceScript(game)
-}
-
-/** The last answer that changes nothing, where others do. */
-export function idleAnswer({ pending, script }: Game): number | undefined {
-  if (pending?.type !== 'choice' || !script) return undefined
-  const { steps, labels } = script
-  const idle = pending.options.flatMap(([, target], row) => {
-    const at = labels.get(target)
-    return at === undefined || changesAhead(steps, labels, at, SCRIPTS) ? [] : row
-  })
-  return idle.length < pending.options.length ? idle.at(-1) : undefined
 }
 
 /** Skips the scene up to the next thing that the player has to decide, see or fight. */

@@ -4,12 +4,11 @@ import { npcWalk } from '../field/bystanders.ts'
 import { placePlayer } from '../field/loading.ts'
 import { useExit } from '../field/obstacles.ts'
 import { Game } from '../game.ts'
-import { missionTracked } from '../missions/missions.ts'
 import type { PendingOf, ScriptStep } from '../script.ts'
 import { newState } from '../state.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
 import { cond } from './conditions.ts'
-import { idleAnswer, skipScene } from './interpreter.ts'
+import { skipScene } from './interpreter.ts'
 import { recruit, setGuest } from './party.ts'
 import { objAt, scriptEntries } from './story-index.ts'
 
@@ -190,7 +189,7 @@ test('an NPC walks up to the hero and back home', () => {
   expect([path.at(-1), path.some(({ x, y }) => game.blocked(x, y))]).toEqual([{ x: 9, y: 1 }, false])
 })
 
-test('the lift offers its other stops, and first the one that leads to the task', () => {
+test('the lift offers its other stops', () => {
   const game = yardGame()
   const lift = [
     ['t_yard', 'v'],
@@ -203,10 +202,6 @@ test('the lift offers its other stops, and first the one that leads to the task'
   useExit(game, exit)
   play(game, 0)
   expect([game.map.id, game.player.x]).toEqual(['t_cellar', 1])
-  const stops = [...lift, [missionTracked(game)!.map!, 'a'] as const]
-  useExit(game, { ...exit, def: { type: 'exit', lift: stops } })
-  expect(game.pending).toMatchObject({ start: 2 })
-  expect(idleAnswer(game)).toBe(3)
 })
 
 test('speakers are called by their names, the hero by the one that was chosen', () => {

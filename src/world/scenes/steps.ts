@@ -24,7 +24,7 @@ type Rules = { readonly [K in Exclude<StepKind, Brought>]: Rule<K> } & { [K in B
 const listOf = (one: string | readonly string[]): readonly string[] => (typeof one === 'string' ? [one] : one)
 
 /** Offers what is open now. With nothing to choose from the scene goes on. */
-function ask(game: Game, options: readonly ChoiceOption[], how: { title?: string; menu?: boolean; start?: number }): boolean {
+function ask(game: Game, options: readonly ChoiceOption[], how: { title?: string; menu?: boolean }): boolean {
   const open = options.flatMap(([label, target, cond]) => (game.cond(cond) ? [[game.fill(label), target] as const] : []))
   if (!open.length) return false
   const line = game.skipping && game.script?.line
@@ -136,8 +136,8 @@ export const RULES: Rules = {
     game.emit({ t: 'music', id: game.mapMusic(game.map.def) })
     if (note) game.toast(game.fill(note))
   },
-  choice(game, { choice, title, start }) {
-    return ask(game, choice, { title, start })
+  choice(game, { choice, title }) {
+    return ask(game, choice, { title })
   },
   lift(game, { lift: [map, mark] }) {
     game.sfx('door')

@@ -57,9 +57,9 @@ function drawStepper(shop: KaiskynShop, row: KaiskynShopRow): void {
   const { ui, qty } = shop
   const cap = shop.cap(row)
   ui.text('Количество к обмену:', X, 268, { size: 11, col: C.sub })
-  ui.button(422, 264, 24, 22, '−', () => shop.step(-1), { disabled: qty <= 1, bold: true, repeats: true })
+  ui.button(422, 264, 24, 22, '−', () => shop.step(-1), { disabled: qty <= 1, bold: true })
   ui.text(`×${qty}`, 470, 268, { bold: true, align: 'center' })
-  ui.button(494, 264, 24, 22, '+', () => shop.step(1), { disabled: qty >= cap, bold: true, repeats: true })
+  ui.button(494, 264, 24, 22, '+', () => shop.step(1), { disabled: qty >= cap, bold: true })
   ui.button(524, 264, 56, 22, 'Макс', () => shop.setQty(cap), { disabled: qty >= cap, size: 11 })
 }
 

@@ -20,7 +20,6 @@ class BlessChoice implements Screen {
   readonly name = 'blessing choice'
   readonly still = true
   readonly hidesStage = true
-  readonly quiet = true
   sel = 0
   /** The marked cards, in the order of marking. */
   picks: number[] = []

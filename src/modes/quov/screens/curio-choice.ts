@@ -49,7 +49,6 @@ class CurioChoice implements Screen {
   readonly name = 'curio choice'
   readonly still = true
   readonly hidesStage = true
-  readonly quiet = true
   sel = 0
   readonly draw: Screen['draw']
   private readonly ui: UI

@@ -28,7 +28,6 @@ const LOST = 0.3
 class RunEnd implements Screen {
   readonly name = 'run summary'
   readonly full = true
-  readonly quiet = true
   readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly result: QuovResult

@@ -29,7 +29,6 @@ class Enhancement implements Screen {
   readonly name = 'blessing enhancement'
   readonly still = true
   readonly hidesStage = true
-  readonly toastFoot = 478
   sel = 0
   readonly draw: Screen['draw']
   private readonly scroll: ScrollState = {}

@@ -60,8 +60,6 @@ function drawCounter(ui: UI, c: Context): void {
 class RunShop implements Screen {
   readonly name = 'run shop'
   readonly still = true
-  /** Below the wares. */
-  readonly toastFoot = 478
   sel = 0
   readonly draw: Screen['draw']
   private readonly ui: UI

@@ -52,7 +52,6 @@ const held = ({ curios }: QuovRun): Curio[] =>
 class RunStatus implements Screen {
   readonly name = 'run status'
   readonly still = true
-  readonly toastFoot = 478
   /** Blessings, or curios. */
   tab = 0
   sel = 0

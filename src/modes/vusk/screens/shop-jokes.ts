@@ -39,9 +39,9 @@ function drawAmount(shop: MemoryShop, line: VuskShopLine, x: number, w: number, 
   const most = shop.most(line)
   const count = Math.min(qty, most)
   ui.text('Количество', x, y + 4, { size: 11, col: C.sub })
-  ui.button(x + w - 88, y, 24, 22, '−', () => shop.step(-1), { bold: true, disabled: count <= 1, repeats: true })
+  ui.button(x + w - 88, y, 24, 22, '−', () => shop.step(-1), { bold: true, disabled: count <= 1 })
   ui.text(String(count), x + w - 44, y + 4, { bold: true, align: 'center' })
-  ui.button(x + w - 24, y, 24, 22, '+', () => shop.step(1), { bold: true, disabled: count >= most, repeats: true })
+  ui.button(x + w - 24, y, 24, 22, '+', () => shop.step(1), { bold: true, disabled: count >= most })
   ui.text(`Итого: ${fmt(line.price * count)}`, x + w, y + 29, { size: 11, bold: true, align: 'right', col: C.gold })
 }
 

@@ -40,7 +40,6 @@ const START = { x: 424, y: 440, w: 200, h: 28 }
 
 class MemoryTeam implements Screen {
   readonly name = 'memory team'
-  readonly toastFoot = 436
   readonly full = true
   readonly vusk = true
   /** The node whose team is chosen. */

@@ -45,7 +45,6 @@ export function traceBackNotice(ui: UI): boolean {
   }
   const screen = ui.push({
     name: 'traces given',
-    toastFoot: 478,
     draw: (c) => {
       const lines = ui.wrap(text, NOTICE_W - 40)
       const h = 80 + LINE * lines.length

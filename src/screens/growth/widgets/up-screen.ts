@@ -57,7 +57,6 @@ const dueCost = ({ ascInfo }: Subject): AscCost | null => (ascInfo.atCap ? ascIn
 
 export abstract class UpScreen implements Screen {
   readonly full = true
-  readonly toastFoot = 384
   /** How many of each book are chosen by hand. */
   picks: Items = {}
   slot = 0

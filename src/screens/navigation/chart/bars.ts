@@ -38,9 +38,9 @@ export function navCounters(ui: UI, c: Context, map: string): void {
 export function navBottom(ui: UI, c: Context, nav: NavScreen): void {
   const { wide, lx } = navBox(ui)
   const gauge = wide ? 140 : 104
-  ui.button(lx, 424, 20, 20, '−', () => nav.zoomBy(-1), { repeats: true })
+  ui.button(lx, 424, 20, 20, '−', () => nav.zoomBy(-1))
   ui.rail(lx + 28, 434, gauge, nav.zoom / (ZOOMS.length - 1))
-  ui.button(lx + 36 + gauge, 424, 20, 20, '+', () => nav.zoomBy(1), { repeats: true })
+  ui.button(lx + 36 + gauge, 424, 20, 20, '+', () => nav.zoomBy(1))
   let x = lx + 74 + gauge
   for (const [icon, label] of LEGEND) {
     Gfx.mapIcon(c, icon, Math.round(x), 428, 12)

@@ -48,7 +48,6 @@ const sizeOf = (map: string): { w: number; h: number } => mapLayout(map) ?? { w:
 class Nav implements NavScreen {
   readonly name = 'nav'
   readonly full = true
-  readonly toastFoot = 478
   world: WorldDef
   area: string
   zoom = 0

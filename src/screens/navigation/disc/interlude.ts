@@ -25,8 +25,6 @@ class DiscSwap implements Screen {
   readonly name = 'disc'
   readonly full = true
   readonly pause = true
-  /** Between the window, whose text is short-lived, and the key. */
-  readonly toastFoot = 452
   phase: 'eject' | 'wait' | 'read' = 'eject'
   /** Seconds since it opened, and of reading. */
   t = 0

@@ -109,7 +109,6 @@ export function openIpg(ui: UI, tab?: string | number): GuideScreen {
   const scr: GuideScreen = {
     name: 'guide',
     full: true,
-    toastFoot: 456,
     tab: asked >= 0 ? asked : GUIDE_SECTIONS.findIndex((_, i) => !guideLock(ui, i)),
     focus: 'list',
     act: 0,

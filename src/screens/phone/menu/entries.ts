@@ -36,7 +36,7 @@ PHONE_TILES.push(
     plan: (ui) => ({ label: 'Команда', icon: 'team', locked: !!ui.game!.state.quov && 'вне Зебрер', fn: () => openTeam(ui) }),
   },
   { at: 3, plan: (ui) => ({ label: 'Инвентарь', icon: 'bag', fn: () => openInventory(ui, 0) }) },
-  { at: 4, plan: (ui) => ({ label: 'Прыжок', icon: 'warp', alert: 'warp', locked: unmet(ui), fn: () => ui.openWarp() }) },
+  { at: 4, plan: (ui) => ({ label: 'Прыжок', icon: 'warp', locked: unmet(ui), fn: () => ui.openWarp() }) },
   { at: 6, plan: (ui) => ({ label: 'Миссии', icon: 'mission', alert: 'missions', fn: () => openMission(ui) }) },
   {
     at: 7,

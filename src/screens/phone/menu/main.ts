@@ -71,8 +71,6 @@ const mainMenu = extend(UI, {
     }
     const menu = this.push({
       name: 'menu',
-      toastFoot: 452,
-      toastSide: 314,
       sel: 0,
       rail: -1,
       railSel: 0,
@@ -94,9 +92,7 @@ const mainMenu = extend(UI, {
             ['Tab', 'Меню'],
             ['Esc', 'Закрыть'],
           ]
-          own.fillStyle = 'rgba(2, 3, 14, 0.6)'
-          own.fillRect(this.left, 458, 318 - this.left, HGT - 458)
-          this.hints(hints, 8, 462, { end: 318 })
+          this.hints(hints, 14, 462, { end: 318 })
         })
       },
       key: (key: Key | undefined, code: string) => {

@@ -29,7 +29,6 @@ const hints = (): Hint[] => [
 class Log implements Screen, MissionLog {
   readonly name = 'missions'
   readonly full = true
-  readonly toastFoot = 324
   readonly draw: (c: Context) => void
   readonly game: Game
   tab = 0

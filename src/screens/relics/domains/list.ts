@@ -80,7 +80,6 @@ const list = extend(UI, {
     const screen = this.push({
       name: 'domains',
       still: true,
-      toastFoot: 478,
       lsc,
       draw: (c) => {
         // A domain's own window takes this one's place.

@@ -100,7 +100,6 @@ export function openSynth(ui: UI, close?: () => void, tab?: number | string, opt
   }
   const screen: Screen = {
     name: 'synthesis',
-    toastFoot: 478,
     draw: (c) => drawBench(c, bench, () => onKey('back', 'Escape')),
     key: onKey,
   }

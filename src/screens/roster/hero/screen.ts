@@ -117,10 +117,6 @@ const characterScreen = extend(UI, {
     const s: CharScreen = {
       name: 'characters',
       full: true,
-      // Above the panel's buttons, and in the Traces under the text that tells where materials come from.
-      get toastFoot() {
-        return SECTIONS[s.sec].id === 'traces' ? 432 : 396
-      },
       k: startKey ?? this.rosterKeys()[0],
       sec: 0,
       trFocus: false,

@@ -68,7 +68,6 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
   const heroes = kept(ui, () => ui.rosterKeys())
   const screen: GridHost = {
     name: 'hero grid',
-    toastFoot: 412,
     hidesStage: true,
     still: true,
     sel: Math.max(0, heroes().indexOf(first ?? '')),

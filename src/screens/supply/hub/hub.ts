@@ -12,7 +12,6 @@ import { outfitBackNotice } from '../outfits/back-notice.ts'
 import { openSupplyIntro } from '../shop/dialogs.ts'
 import { supplyList, supplyRefresh } from '../shop/shelves.ts'
 import { TABS } from '../shop/wording.ts'
-import { TOAST_FOOT } from './parts.ts'
 import { PAGES, SECTIONS, SUPPLY_SECTIONS, type SupplyHub } from './sections.ts'
 
 const ROWS = { y: 70, pitch: 52 }
@@ -88,7 +87,6 @@ export function openSupply(ui: UI, sec = 'shop', pick = ''): SupplyHub {
   const hub: SupplyHub = {
     name: 'supply',
     full: true,
-    toastFoot: TOAST_FOOT,
     sec: Math.max(0, SUPPLY_SECTIONS.indexOf(sec)),
     tab: 0,
     sel: 0,

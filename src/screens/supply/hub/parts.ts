@@ -17,8 +17,6 @@ export interface CardGrid extends Zone {
 }
 
 export const HINTS_Y = HGT - 18
-/** Toasts stand over the key hints, clear of the goods and of the dialogs. */
-export const TOAST_FOOT = HGT - 2
 export const TITLE: TextStyle = { bold: true, serif: true, col: C.gold }
 export const PAPER = '#f2ead6'
 const PILL = { w: 110, h: 22 }
@@ -104,7 +102,6 @@ export function pushDialog(ui: UI, name: string, draw: (c: Context) => void, key
   return ui.push({
     name,
     still: true,
-    toastFoot: TOAST_FOOT,
     draw(c: Context) {
       c.fillStyle = 'rgba(0, 0, 0, 0.45)'
       c.fillRect(0, 0, W, HGT)

@@ -14,7 +14,6 @@ import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { buyOutfit } from '../../../world/roster/outfits.ts'
-import { TOAST_FOOT } from '../hub/parts.ts'
 import type { SupplyHub } from '../hub/sections.ts'
 import { type CardGrid, drawCardGrid, moveInGrid, portraitCell, stars } from './cards.ts'
 import { collectedOutfits, putOn } from './wearing.ts'
@@ -34,7 +33,6 @@ class Purchase implements Screen {
   readonly name = 'outfit-buy'
   readonly asks = true
   readonly still = true
-  readonly toastFoot = TOAST_FOOT
   sel = 0
   bought = false
 

@@ -100,7 +100,6 @@ export function openBook(ui: UI, kind: string, close?: () => void): void {
   ui.push({
     name: photos ? 'photo wall' : 'guest book',
     still: true,
-    toastFoot: photos ? undefined : 396,
     onClose: () => close?.(),
     draw: photos ? keptPage(ui, paint) : paint,
     key: (key, code) => {

@@ -21,8 +21,6 @@ export class YurmBoard implements Screen {
   readonly asks = true
   readonly full = true
   readonly yurm = 'board'
-  /** Between the text about the cursor's place and the bench: both stay free. */
-  readonly toastFoot = 300
   readonly ui: UI
   readonly game: Game
   cur: Place = { zone: 'shop', i: 0 }

@@ -77,7 +77,6 @@ export function openReplayCard(ui: UI, step: CardStep): void {
   }
   const screen = ui.push({
     name: 'replay card',
-    toastFoot: 476,
     tick: (dt) => {
       age += dt
       if (age >= time) close()

@@ -122,7 +122,6 @@ const screen = extend(UI, {
     return this.push<AtlasScreen>({
       name: 'atlas',
       full: true,
-      toastFoot: 404,
       view,
       draw: (c) => draw(c, view),
       tick: (dt) => view.tick(dt),

@@ -39,8 +39,6 @@ export interface RoomPage {
   key(s: RoomEvent, key: Key | undefined, code: string): void
   /** It shows the room itself, and is painted in every frame. The others are kept as a picture. */
   live?: boolean
-  /** Where notices end, if the foot of the stage has something to read. */
-  toastFoot?: number
 }
 
 export type RoomMode = 'hub' | 'checklist' | 'decor' | 'duty' | 'log' | 'rewards' | 'charpick' | 'rules'
@@ -112,10 +110,6 @@ export class RoomEvent implements Screen {
       0,
       ROOM_ZONES.findIndex(({ id }) => roomNextBuild(game, id)),
     )
-  }
-
-  get toastFoot(): number {
-    return PAGES[this.mode].toastFoot ?? 458
   }
 
   zone(): RoomZoneDef {

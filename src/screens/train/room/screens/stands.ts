@@ -33,7 +33,6 @@ export class Stands implements Screen {
   readonly name = 'room stands'
   readonly full = true
   readonly roomStand = true
-  readonly toastFoot = 458
   readonly onClose?: () => void
   stand: number
   /** The highlighted trophy. */

@@ -153,7 +153,6 @@ function drawDecor(s: RoomEvent, c: Context): void {
 export const DECOR: RoomPage = {
   draw: drawDecor,
   live: true,
-  toastFoot: 304,
   key(s, key, code) {
     const slotStep = code === 'KeyZ' ? -1 : code === 'KeyC' ? 1 : upDown(key)
     if (key === 'back') s.setMode('checklist')

@@ -168,4 +168,4 @@ function dutyKey(s: RoomEvent, key: Key | undefined): void {
 }
 
 /** Notices leave its buttons free. */
-export const DUTY: RoomPage = { draw: drawDuty, key: dutyKey, toastFoot: 480 }
+export const DUTY: RoomPage = { draw: drawDuty, key: dutyKey }

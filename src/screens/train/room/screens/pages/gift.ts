@@ -109,7 +109,6 @@ function drawCharPick(s: RoomEvent, c: Context): void {
 
 export const GIFT: RoomPage = {
   draw: drawCharPick,
-  toastFoot: 476,
   key(s, key) {
     if (key === 'back') s.setMode('hub')
     else if (key === 'ok') claimChar(s)

@@ -94,7 +94,6 @@ function claimAll(s: RoomEvent): void {
 
 export const JOURNAL: RoomPage = {
   draw: drawLog,
-  toastFoot: 376,
   key(s, key, code) {
     if (key === 'back') s.setMode('hub')
     else if (code === 'KeyF') claimAll(s)

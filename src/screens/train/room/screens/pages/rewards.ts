@@ -62,7 +62,6 @@ function drawRewards(s: RoomEvent, c: Context): void {
 
 export const REWARDS: RoomPage = {
   draw: drawRewards,
-  toastFoot: 476,
   key(s, key, code) {
     if (key === 'back') s.setMode('hub')
     else if (key === 'ok') claim(s, s.rIdx, 'deny')
