@@ -38,7 +38,12 @@ export const QUICK: Record<string, readonly TouchKey[]> = {
 }
 
 /** Where a thumb rests. */
-export const FACE: readonly TouchKey[] = [key('Enter', 'A', 'OK'), key('Escape', 'B', 'Назад'), key('KeyQ', 'Q'), key('KeyE', 'E')]
+export const FACE: readonly TouchKey[] = [
+  key('Enter', 'A', 'OK'),
+  key('Escape', 'B', 'Назад'),
+  key('KeyQ', 'Q'),
+  key('KeyE', 'E'),
+]
 
 const moments: ((ui: UI) => string | undefined)[] = []
 
