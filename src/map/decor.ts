@@ -28,8 +28,6 @@ export interface DecorDef {
   readonly z?: number
   /** The footprint begins at (0, 0), what stands above it has negative rows. `x` and `y` are its tile, for what is `rooted`. */
   draw(P: TilePen, v: Variant, x?: number, y?: number): void
-  /** What lies on the ground below everybody, as the shadow of what hangs. */
-  readonly below?: (P: TilePen) => void
   /** It goes on with what the ground beside it shows, and looks different wherever it stands. */
   readonly rooted?: boolean
   lights?(v: Variant): readonly LightSpec[]
@@ -97,18 +95,12 @@ export const light = (x: number, y: number, [dx, dy, r, col, a, pulse = false]: 
 const pictures = canvasCache(4)
 
 /** Paints the flat decor that is always there. Much of it, as light on a floor, reaches far past its own tiles. */
-export function paintFlatDecor<Z>(
-  { decor = [] }: MapDef,
-  { LAYER, DECOR }: Pick<DecorKit<Z>, 'LAYER' | 'DECOR'>,
-  Z: Z,
-  P: TilePen,
-): void {
+export function paintFlatDecor<Z>({ decor = [] }: MapDef, { LAYER }: Pick<DecorKit<Z>, 'LAYER'>, Z: Z, P: TilePen): void {
   for (const [key, x, y, v, cond] of decor) {
-    if (cond) continue
-    // Between two pixels it would be blurred.
-    P.at(Math.round(x * TILE_U), Math.round(y * TILE_U))
-    if (LAYER[key]) LAYER[key].draw(P, v, Z)
-    else DECOR[key]?.below?.(P)
+    const flat = LAYER[key]
+    if (!flat || cond) continue
+    P.at(x * TILE_U, y * TILE_U)
+    flat.draw(P, v, Z)
   }
 }
 
@@ -129,17 +121,6 @@ export const widened = (x: number, w: number, side = 0): Pick<LayerSprite, 'x' |
   x: x - side / TILE_U,
   w: w + (2 * side) / TILE_U,
 })
-
-/** A light without a lamp, in a colour and of a radius of its own: "#ffd8a0 56". What it falls on stands out from the rest. */
-export const GLOW: Overlay<unknown> = {
-  w: 1,
-  h: 1,
-  draw() {},
-  lights(v) {
-    const [colour = '#ffd8a0', r = '56'] = v ? String(v).split(' ') : []
-    return [[8, 8, Number(r), colour, 0.28]]
-  },
-}
 
 /** Adds a map's decor to `live`: its lights, and all that is not a part of the ground. */
 export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, live: Live): void {

@@ -1,5 +1,5 @@
 // Drawing a painted map: what the view shows of its ground, what moves on it, and its decor.
-import { type Context, crisp, TS } from '../art/canvas.ts'
+import { type Context, crisp } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import type { Look } from '../art/people/look.ts'
 import type { Dir, MarkKinds } from '../world/map-def.ts'
@@ -9,18 +9,6 @@ import { themeOf } from './themes.ts'
 import { drawAnim } from './tiles/anims.ts'
 import { drawWindows } from './windows.ts'
 
-/** Behind and around a map. */
-function drawBeyond(c: Context, theme: string, cx: number, cy: number, vw: number, vh: number): void {
-  const { bg, top, endless } = themeOf(theme)
-  c.fillStyle = endless ? top[0] : bg
-  c.fillRect(0, 0, vw, vh)
-  if (!endless) return
-  c.fillStyle = top[1]
-  const first = (from: number): number => ((((14 - from) % TS) + TS) % TS) - TS
-  for (let x = first(cx); x < vw; x += TS) c.fillRect(x, 0, 2, vh)
-  for (let y = first(cy); y < vh; y += TS) c.fillRect(0, y, vw, 2)
-}
-
 /**
  * Draws the ground of a map whose field pixel (cx, cy) is the view's top left corner. `outside` is what its windows show
  * when the map does not say so itself.
@@ -28,7 +16,8 @@ function drawBeyond(c: Context, theme: string, cx: number, cy: number, vw: numbe
 export function drawMap(c: Context, map: TileMap, cx: number, cy: number, t: number, vw = 640, vh = 480, outside?: string): void {
   const layer = mapLayer(map)
   const { th, anims } = layer
-  drawBeyond(c, th, cx, cy, vw, vh)
+  c.fillStyle = themeOf(th).bg
+  c.fillRect(0, 0, vw, vh)
   drawPart(c, layer, cx, cy, vw, vh)
   drawWindows(c, layer, map, cx, cy, t, vw, vh, outside)
   for (const cell of anims) {
@@ -43,20 +32,8 @@ export function drawDecor(c: Context, { cv, up }: Picture, x: number, y: number)
   crisp(c, () => c.drawImage(cv, x, y - 2 * up, 2 * cv.width, 2 * cv.height))
 }
 
-/** Draws somebody on the tile whose top left corner is (x, y), as their mark has them stand, sit or lie. */
+/** Draws somebody on the tile whose top left corner is (x, y), as their mark has them stand or lie. */
 export function drawPerson(c: Context, look: Look, npc: MarkKinds['npc'], dir: Dir, frame: number, x: number, y: number): void {
-  const { sits } = npc
-  if (sits !== undefined) {
-    c.save()
-    c.fillStyle = 'rgba(6, 20, 22, 0.34)'
-    if (!sits) c.fillRect(x + 2, y + 28, 28, 5)
-    c.beginPath()
-    c.rect(x - 8, y - 40, 48, 72 - sits)
-    c.clip()
-    Gfx.drawSprite(c, look, dir, frame, x, y + 8 - sits)
-    c.restore()
-    return
-  }
   if (!npc.abed) {
     Gfx.drawSprite(c, look, dir, frame, x, y - (npc.seat ?? 0))
     return

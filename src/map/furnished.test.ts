@@ -14,14 +14,14 @@ import { LANDS, KIT as SNOW } from './queklim/kit.ts'
 const OVERHEAD = new Set([
   ...['archframe', 'hangsign', 'bluearch', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'],
   ...['marketgate', 'seatgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass', 'seacover', 'fogwall', 'fallen'],
-  ...['btrgate', 'irongate', 'reeds', 'bush', 'chandelier', 'arbortree', 'hoist'],
-  ...['vapour', 'washing', 'skybeam', 'sunshaft', 'maple', 'blossom', 'inkblossom', 'dragonroot', 'hooproot', 'cabbage'],
+  ...['btrgate', 'irongate', 'reeds', 'bush', 'chandelier', 'arbortree'],
+  ...['vapour', 'maple', 'blossom', 'inkblossom', 'dragonroot'],
 ])
 
 /** Nothing needs to be under them. */
 const AFLOAT = new Set([
-  ...['skiff', 'waterfall', 'waterwall', 'seawall', 'seacover', 'fogwall', 'cage', 'skyway', 'spire', 'seatgate'],
-  ...['express'],
+  ...['skiff', 'waterfall', 'waterwall', 'seawall', 'seacover', 'fogwall', 'cage', 'skyway', 'spire', 'gable', 'seatgate'],
+  ...['express', 'waylight'],
 ])
 
 function faults(def: MapDef): string[] {

@@ -51,8 +51,6 @@ export interface Glass {
   y: number
   w: number
   h: number
-  /** Nothing is between the viewer and the world outside. */
-  open?: true
 }
 
 /** A window of `w` layer pixels whose light falls onto the floor below (x, y), as far to the right as `end`. */
@@ -89,39 +87,15 @@ export interface MapLayer extends Patchwork {
   glass: readonly Glass[]
   overs: readonly Lantern[]
   beams?: readonly Beam[]
-  /** Where there is nothing that a steady lamp could light. */
-  unlit?: readonly Area[]
   /** The view behind the glass; without one, the one that the viewer names. */
   outside?: string
   /** A colour with alpha that lies over the whole view. */
   tint?: string | null
-  /** The same, but thin where a light shines: whoever stands there is seen in it. */
-  dusk?: string | null
 }
 
 /** Visits the tiles of an area that lie on the map, or all of them, row by row. */
 export function eachTile({ w, h }: TileMap, visit: (x: number, y: number) => void, [x0, y0, x1, y1]: Area = [0, 0, w, h]): void {
   for (let y = Math.max(0, y0); y < Math.min(h, y1); y++) for (let x = Math.max(0, x0); x < Math.min(w, x1); x++) visit(x, y)
-}
-
-/** The tiles that are open to the world outside, as few panes without glass. */
-export function openings(map: TileMap, isOpen: (x: number, y: number) => boolean): Glass[] {
-  const panes: Glass[] = []
-  let above: Glass[] = []
-  for (let y = 0; y < map.h; y++) {
-    const row: Glass[] = []
-    for (let x = 0; x < map.w; x++) {
-      const from = x
-      while (x < map.w && isOpen(x, y)) x++
-      if (x === from) continue
-      const pane = above.find((pane) => pane.x === from * TILE_U && pane.w === (x - from) * TILE_U)
-      if (pane) pane.h += TILE_U
-      row.push(pane ?? { x: from * TILE_U, y: y * TILE_U, w: (x - from) * TILE_U, h: TILE_U, open: true })
-    }
-    panes.push(...row.filter((pane) => !above.includes(pane)))
-    above = row
-  }
-  return panes
 }
 
 /**

@@ -1,8 +1,8 @@
-// What lies over a painted map and everybody on it: glowing lights, hanging lanterns, dusk and a tint.
-import { type Context, context2d, crisp, mkCanvas } from '../art/canvas.ts'
+// What lies over a painted map and everybody on it: glowing lights, hanging lanterns and a tint.
+import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
 import { rgb } from '../art/colours.ts'
 import type { Area } from '../art/tile-pen.ts'
-import { canvasCache, makeKept } from '../core/cache.ts'
+import { canvasCache } from '../core/cache.ts'
 import { clamp } from '../core/math.ts'
 import { lanternSprite } from './lanterns.ts'
 import { drawPart, type LayerLight, type MapLayer } from './layer.ts'
@@ -71,87 +71,21 @@ function steadyLight(layer: MapLayer): Steady | null {
   const lights = layer.lights.filter(isSteady)
   const { width, height } = layer.cv
   const rim = Math.ceil(Math.max(0, ...lights.map(({ x, y, r }) => r - Math.min(x, y, width - x, height - y))))
-  const paint = (g: Context, [x0, y0, x1, y1]: Area): void => {
+  const near = ([x0, y0, x1, y1]: Area): LayerLight[] =>
+    lights.filter(({ x, y, r }) => x - r + rim < x1 && y - r + rim < y1 && x + r + rim > x0 && y + r + rim > y0)
+  const paint = (g: Context, area: Area): void => {
     g.globalCompositeOperation = 'lighter'
-    for (const { x, y, r, col, a } of lights) {
-      const [left, top] = [x - r + rim, y - r + rim]
-      if (left >= x1 || top >= y1 || left + 2 * r <= x0 || top + 2 * r <= y0) continue
+    for (const { x, y, r, col, a } of near(area)) {
       g.globalAlpha = clamp(a, 0, 1)
-      g.drawImage(glowSprite(r, col), left, top)
-    }
-    for (const [left, top, right, bottom] of layer.unlit ?? []) {
-      if (left + rim < x1 && top + rim < y1 && right + rim > x0 && bottom + rim > y0)
-        g.clearRect(left + rim, top + rim, right - left, bottom - top)
+      g.drawImage(glowSprite(r, col), x - r + rim, y - r + rim)
     }
   }
   const [w, h] = [width + 2 * rim, height + 2 * rim]
-  const steady = lights.length ? { ...patchwork(w, h, paint, 0), rim, lit: litAreas(w, h, rim, lights) } : null
+  const steady = lights.length
+    ? { ...patchwork(w, h, paint, 0, (area) => !near(area).length), rim, lit: litAreas(w, h, rim, lights) }
+    : null
   steadies.set(layer, steady)
   return steady
-}
-
-/** Layer pixels of one pixel of the dusk. */
-const DUSK_U = 2
-
-/** How far a light keeps the dusk away, measured by its glow. */
-const CLEARS = 1.7
-
-interface Dusk {
-  readonly colour: string
-  readonly shining: string
-  readonly cv: HTMLCanvasElement
-}
-
-/** The dusk of a map, kept until a light goes on or out. */
-const dusks = new WeakMap<readonly LayerLight[], Dusk>()
-
-function duskOf(
-  { cv: { width, height }, lights }: MapLayer,
-  colour: string,
-  holds: (cond: string) => boolean,
-): HTMLCanvasElement {
-  let shining = ''
-  for (const light of lights) if (light.if) shining += holds(light.if) ? 1 : 0
-  const known = dusks.get(lights)
-  if (known?.colour === colour && known.shining === shining) return known.cv
-  const cv = makeKept(() => {
-    const shade = mkCanvas(Math.ceil(width / DUSK_U), Math.ceil(height / DUSK_U))
-    const g = context2d(shade)
-    g.fillStyle = colour
-    g.fillRect(0, 0, shade.width, shade.height)
-    g.globalCompositeOperation = 'destination-out'
-    for (const { x, y, r, a, if: cond } of lights) {
-      if (cond && !holds(cond)) continue
-      const reach = (CLEARS * r) / DUSK_U
-      g.globalAlpha = clamp(0.2 + 2 * a, 0, 1)
-      g.drawImage(glowSprite(64, '#ffffff'), x / DUSK_U - reach, (y + 6) / DUSK_U - reach, 2 * reach, 2 * reach)
-    }
-    return shade
-  })
-  dusks.set(lights, { colour, shining, cv })
-  return cv
-}
-
-function drawDusk(
-  c: Context,
-  layer: MapLayer,
-  colour: string,
-  cx: number,
-  cy: number,
-  vw: number,
-  vh: number,
-  holds: (cond: string) => boolean,
-): void {
-  const shade = duskOf(layer, colour, holds)
-  const [w, h] = [2 * layer.cv.width, 2 * layer.cv.height]
-  crisp(c, () => c.drawImage(shade, -cx, -cy, 2 * DUSK_U * shade.width, 2 * DUSK_U * shade.height))
-  if (cx >= 0 && cy >= 0 && cx + vw <= w && cy + vh <= h) return
-  // Beside the map.
-  c.beginPath()
-  c.rect(0, 0, vw, vh)
-  c.rect(-cx, -cy, w, h)
-  c.fillStyle = colour
-  c.fill('evenodd')
 }
 
 /** Draws the lights of a layer over a view of `vw` × `vh` field pixels. `holds` tests their conditions. */
@@ -165,7 +99,7 @@ export function drawFx(
   vh = 480,
   holds: (cond: string) => boolean = () => true,
 ): void {
-  const { lights, overs, tint, dusk } = layer
+  const { lights, overs, tint } = layer
   c.save()
   c.globalCompositeOperation = 'lighter'
   c.imageSmoothingEnabled = false
@@ -194,7 +128,6 @@ export function drawFx(
     if (px + 2 * cv.width > 0 && px < vw && py < vh) c.drawImage(cv, px, py, 2 * cv.width, 2 * cv.height)
   }
   c.restore()
-  if (dusk) drawDusk(c, layer, dusk, cx, cy, vw, vh, holds)
   if (!tint) return
   c.fillStyle = tint
   c.fillRect(0, 0, vw, vh)

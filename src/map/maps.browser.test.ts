@@ -21,9 +21,9 @@ function colourAt(c: CanvasRenderingContext2D, x: number, y: number): string {
 
 it('fills the view at every place of the camera, and shows the background beside the map', () => {
   const c = context2d(mkCanvas(64, 64))
-  const map = room({ theme: 'office' })
+  const map = room({ theme: 'sim' })
   const [behind, inside] = [
-    '0c0814',
+    '05030c',
     (cx: number, cy: number, x: number, y: number) => cx + x >= 0 && cx + x < 192 && cy + y >= 0 && cy + y < 192,
   ]
   const gaps: string[] = []
@@ -34,40 +34,6 @@ it('fills the view at every place of the camera, and shows the background beside
     }
   }
   expect(gaps).toEqual([])
-})
-
-it('shows the stars beyond the hull of the station, and none in a crack between two rooms', () => {
-  const wall = '#'.repeat(17)
-  const rows = [wall, wall, wall, wall, '###..#####..#####', wall, wall, wall, wall, wall]
-  const { glass } = mapLayer({ ...room({ rows, zone: 'base' }), id: 'hull', w: 17, h: 10, tiles: rows })
-  const shown = rows.map((_, y) =>
-    Array.from(
-      wall,
-      (_, x) =>
-        glass.filter((pane) => 16 * x >= pane.x && 16 * x < pane.x + pane.w && 16 * y >= pane.y && 16 * y < pane.y + pane.h)
-          .length,
-    ).join(''),
-  )
-  expect(shown).toEqual([...Array(7).fill('00000000000000111'), ...Array(3).fill('1'.repeat(17))])
-})
-
-it('keeps the dusk away from where a light shines, as long as it does', () => {
-  const c = context2d(mkCanvas(192, 192))
-  const light = { x: 24, y: 24, r: 16, col: '#000000', a: 0.5, pulse: false, ph: 0, if: 'lit' }
-  const layer = { ...mapLayer(room()), lights: [light], dusk: 'rgba(0, 0, 0, 0.5)' }
-  const seen = (lit: boolean): string[] => {
-    c.fillStyle = '#ffffff'
-    c.fillRect(0, 0, 192, 192)
-    // The view reaches past the map.
-    drawFx(c, layer, 32, 0, 0, 192, 192, () => lit)
-    return [colourAt(c, 16, 60), colourAt(c, 120, 150), colourAt(c, 180, 60)]
-  }
-  const [dark, far, beside] = seen(false)
-  expect(new Set([dark, far, beside])).toEqual(new Set([far]))
-  expect(far).not.toBe('ffffff')
-  const [near, ...away] = seen(true)
-  expect(near > 'f0f0f0').toBe(true)
-  expect(away).toEqual([far, far])
 })
 
 it('paints a map once, and anew when it was loaded anew', () => {
@@ -93,22 +59,11 @@ it('shows what has a condition only while it holds, flat things and their lights
   const lit = (holds: boolean): string => {
     c.fillStyle = '#000000'
     c.fillRect(0, 0, 192, 192)
-    drawFx(c, { ...layer, dusk: null }, 0, 0, 0, 192, 192, () => holds)
+    drawFx(c, { ...layer, tint: null }, 0, 0, 0, 192, 192, () => holds)
     return colourAt(c, 80, 54)
   }
   expect(lit(false)).toBe('000000')
   expect(lit(true)).not.toBe('000000')
-})
-
-it('lights every way out once, however wide, and only while it is open', () => {
-  const rows = ['v#####', '######', '#....u', '#....u', '#....#', '##ww##']
-  const marks = { v: { type: 'exit' }, u: { type: 'exit', need: 'key' }, w: { type: 'exit' } } as const
-  const { lights } = mapLayer({ ...room({ rows, marks }), id: 'ways' })
-  expect(lights.map(({ x, y, if: cond }) => [x / 16, y / 16, cond])).toEqual([
-    [0.5, 0.5, undefined],
-    [5.5, 3, 'key'],
-    [3, 5.5, undefined],
-  ])
 })
 
 it('lets light fall past the edge of a small map', () => {
@@ -116,7 +71,7 @@ it('lets light fall past the edge of a small map', () => {
   c.fillStyle = '#000000'
   c.fillRect(0, 0, 300, 300)
   const light = { x: 90, y: 48, r: 30, col: '#ffffff', a: 1, pulse: false, ph: 0 }
-  drawFx(c, { ...mapLayer(room()), lights: [light], dusk: null }, -50, -50, 0, 300, 300)
+  drawFx(c, { ...mapLayer(room()), lights: [light], tint: null }, -50, -50, 0, 300, 300)
   // The map ends at 242: the light goes on as it fades on the other side.
   expect(colourAt(c, 250, 146)).not.toBe('000000')
   expect(colourAt(c, 250, 146)).toBe(colourAt(c, 209, 146))

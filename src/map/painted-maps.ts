@@ -3,7 +3,6 @@ import { Cache, makeKept } from '../core/cache.ts'
 import { getLang, type Lang } from '../core/language.ts'
 import type { MapLayer, TileMap } from './layer.ts'
 import { buildLayer } from './tiles/layer.ts'
-import { wayLights } from './ways.ts'
 
 export type MapPainter = (map: TileMap) => MapLayer
 
@@ -44,7 +43,7 @@ export function mapLayer(map: TileMap): MapLayer {
   const layer = makeKept(() => {
     const painted = painterOf(map)(map)
     const { tint } = map.def
-    return { ...painted, ...(tint && { tint, dusk: null }), lights: [...painted.lights, ...wayLights(map.def)] }
+    return tint ? { ...painted, tint } : painted
   })
   layers.set(map.id, { map, def: map.def, lang, layer })
   return layer

@@ -7,8 +7,6 @@ type Four = readonly [...Tones, extra: string]
 export interface TileTheme {
   /** Behind the map, where the view is larger. */
   readonly bg: string
-  /** There the grid on the tops of its walls goes on instead. */
-  readonly endless?: true
   readonly fl: Four
   readonly fl2: Tones
   readonly fl3: Tones
@@ -150,10 +148,9 @@ export const THEMES: Record<string, TileTheme | undefined> = {
   },
   sim: {
     bg: '#05030c',
-    endless: true,
-    fl: ['#2c3872', '#4656a0', '#1e2854', '#50e0ff'],
-    fl2: ['#543c94', '#7a5cc4', '#3a2a70'],
-    fl3: ['#34407e', '#4c5ca6', '#262f62'],
+    fl: ['#141a3c', '#2a3670', '#0c1028', '#50e0ff'],
+    fl2: ['#3a2a70', '#5a44a0', '#241848'],
+    fl3: ['#1c2250', '#323e80', '#12163a'],
     top: ['#1a1238', '#2a1e52', '#7a5ad0'],
     face: ['#3a2c70', '#54429a', '#261a4c', '#1a1036'],
     accent: '#50e0ff',

@@ -4,7 +4,7 @@ import { type Context, crisp } from '../art/canvas.ts'
 import { pen, type TilePen } from '../art/tile-pen.ts'
 import { Cache } from '../core/cache.ts'
 import { clamp, hash } from '../core/math.ts'
-import type { Glass, MapLayer, TileMap } from './layer.ts'
+import type { MapLayer, TileMap } from './layer.ts'
 import { drawDaylight, drawPassing } from './outside/daylight.ts'
 import { harbourView } from './outside/harbour.ts'
 import { meadowView } from './outside/meadow.ts'
@@ -30,7 +30,7 @@ interface Outside {
 const STATION: Outside = { view: stationView, light: '#8a9cff', a: 0.14, low: 13 }
 const VIEWS: Readonly<Record<string, Outside | undefined>> = {
   grevrar: { view: meadowView, light: '#ffe2a0', a: 0.3, low: 72 },
-  grethax: { view: harbourView, light: '#ffc880', a: 0.45, low: -3 },
+  grethax: { view: harbourView, light: '#7ae0d0', a: 0.18, low: -7 },
   queklim: { view: iceView, light: '#b8d4ff', a: 0.2, low: -7 },
   swarm: { view: swarmView, light: '#a070ff', a: 0.1, low: 0 },
   blue: { view: blueView, light: '#8ab4ff', a: 0.16, low: 0 },
@@ -44,13 +44,6 @@ const ROOM = 64
 
 const painted = (key: string, view: View, W: number, H: number): Patchwork =>
   views.get(`${key}|${W}x${H}`, () => patchwork(W, H, (g, area) => view(pen(g, 0, 0, area), W, H), ROOM))
-
-/** Open space may be as large as the map. */
-function seenPart({ x, y, w, h, open }: Glass, cx: number, cy: number, vw: number, vh: number): Glass {
-  const [left, top] = [Math.max(x, Math.floor(cx / 2)), Math.max(y, Math.floor(cy / 2))]
-  const [right, bottom] = [Math.min(x + w, Math.ceil((cx + vw) / 2)), Math.min(y + h, Math.ceil((cy + vh) / 2))]
-  return { x: left, y: top, w: right - left, h: bottom - top, open }
-}
 
 /** Fills the panes of a layer. `outside` counts where the layer names no view. */
 export function drawWindows(
@@ -73,14 +66,13 @@ export function drawWindows(
   const { cv, finish }: Patchwork = runs
     ? { cv: roadView(left + 300 - shift, Math.ceil(vw / 2) + 80, t) }
     : painted(id, view, 16 * map.w + 320, 16 * map.h)
-  const panes = glass.flatMap((pane) => {
-    const { x, y, w, h, open } = pane.open ? seenPart(pane, cx, cy, vw, vh) : pane
+  const panes = glass.flatMap(({ x, y, w, h }) => {
     const sx = 2 * x - cx
     const sy = 2 * y - cy
-    if (w <= 0 || h <= 0 || sx > vw + 40 || sy > vh + 40 || sx + 2 * w < -40 || sy + 2 * h < -40) return []
+    if (sx > vw + 40 || sy > vh + 40 || sx + 2 * w < -40 || sy + 2 * h < -40) return []
     const from = clamp(runs ? x - left : x + 300 - shift, 0, cv.width - w)
     const row = clamp(beams && !runs ? y + low : y, 0, cv.height - h)
-    return { x, y, w, h, open, sx, sy, from, row }
+    return { x, y, w, h, sx, sy, from, row }
   })
   // Between two rows of windows nobody sees the world outside.
   for (const row of new Set(panes.map((pane) => pane.row))) {
@@ -93,9 +85,8 @@ export function drawWindows(
     ])
   }
   crisp(c, () => {
-    for (const { x, y, w, h, open, sx, sy, from, row } of panes) {
+    for (const { x, y, w, h, sx, sy, from, row } of panes) {
       c.drawImage(cv, from, row, w, h, sx, sy, 2 * w, 2 * h)
-      if (open) continue
       c.fillStyle = 'rgba(160, 200, 255, 0.07)'
       c.fillRect(sx + 2, sy, 3, 2 * h)
       if (runs || Math.sin(1.3 * t + 0.7 * x) <= 0.96) continue

@@ -83,8 +83,6 @@ export interface MarkKinds {
     readonly abed?: boolean
     /** Sits on something so many pixels high. */
     readonly seat?: number
-    /** Sits with folded legs on something so many pixels high; 0: on the ground. */
-    readonly sits?: number
     /** Nobody is seen: only the plate or the marker. */
     readonly ghost?: boolean
     /** A name plate above it, raised by `lift` pixels, as is what it says. */

@@ -1,6 +1,6 @@
 // The green land around Baitre as it is painted: its lands, tiles, and all that can stand or lie on them.
 import type { TilePen, Tones } from '../../art/tile-pen.ts'
-import { type DecorDef, GLOW } from '../decor.ts'
+import type { DecorDef } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import { EXPRESS } from '../lands/express.ts'
 import type { FaceRole, LandKit, TileEnv } from '../lands/kit.ts'
@@ -8,14 +8,11 @@ import { buildLayer as buildLand, landOf } from '../lands/layer.ts'
 import type { MapLayer, TileMap } from '../layer.ts'
 import { GROWTH, STREWN } from './decor/country.ts'
 import { MACHINE } from './decor/machine.ts'
-import { CANOPY, OUTDOORS } from './decor/outdoors.ts'
 import { SIGHTS } from './decor/sights.ts'
 import { SIGNS } from './decor/signs.ts'
 import { SQUARE } from './decor/square.ts'
 import { STONEWORK } from './decor/stonework.ts'
 import { TAVERN } from './decor/tavern.ts'
-import { PLAYTHINGS, TOYBOX } from './decor/toys.ts'
-import { TRACES } from './decor/traces.ts'
 import { LANDS, ROOFS, type TownPalette } from './lands.ts'
 import { BUILD, roofComponents } from './roofs.ts'
 import { themeId } from './themes.ts'
@@ -24,7 +21,7 @@ import { floorPaint } from './tiles/floors.ts'
 import { tileRoof, timberFace } from './tiles/houses.ts'
 import { overgrow } from './tiles/overgrown.ts'
 import { propSprite } from './tiles/props.ts'
-import { ceiling, roomFace, sunbeams } from './tiles/rooms.ts'
+import { ceiling, roomFace } from './tiles/rooms.ts'
 import { caveTop, stoneFace, wallTop } from './tiles/walls.ts'
 import { canopy, forestFace } from './tiles/woods.ts'
 
@@ -36,8 +33,6 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...GROWTH,
   ...MACHINE,
   ...SIGHTS,
-  ...CANOPY,
-  ...PLAYTHINGS,
 }
 
 function roofTile(P: TilePen, Z: TownPalette, e: TileEnv, open: Sides, eave: boolean, clay: Tones = ROOFS[0]): void {
@@ -64,7 +59,7 @@ export const KIT: LandKit<TownPalette> = {
   BUILD,
   PROPS: new Set(['tree', 'crate', 'fence', 'lamp', 'statue', 'table', 'shelf', 'block']),
   outside: 'grevrar',
-  LAYER: { glow: GLOW, ...OUTDOORS, ...SIGNS, ...STREWN, ...TRACES, ...TOYBOX },
+  LAYER: { ...SIGNS, ...STREWN },
   DECOR,
   floorPaint,
   roofTile,
@@ -72,7 +67,7 @@ export const KIT: LandKit<TownPalette> = {
   rockFace,
   faceTile,
   propSprite,
-  shade: (P, Z, tiles, kindAt) => (Z.inside ? sunbeams(P, tiles, kindAt) : overgrow(P, Z, tiles, kindAt)),
+  shade: overgrow,
 }
 
 export function buildLayer(map: TileMap): MapLayer {

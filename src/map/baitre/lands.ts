@@ -40,6 +40,7 @@ export interface TownPalette extends LandRules {
   readonly shutter: Tones
   /** A pane, and what it reflects. */
   readonly glass: Pair
+  readonly inside?: boolean
   readonly town?: boolean
   readonly dungeon?: boolean
   /** Plain walls are the edge of a forest. */
@@ -64,7 +65,7 @@ export const MEADOW: TownPalette = {
   cobble: ['#c6bcae', '#d5ccbf', '#a99f93'],
   flag: ['#e5d5b5', '#f2e6cc', '#c2ae8b'],
   street: ['#cdb386', '#e0ca9f', '#ad9268'],
-  plank: ['#be8c59', '#c79764', '#ab7a4a'],
+  plank: ['#b8834f', '#c48f5a', '#9b6b3f'],
   tile: ['#cbbba0', '#e2d5bc', '#a19075'],
   rug: ['#b03c3a', '#ecc265', '#7c2629'],
   straw: ['#dcb653', '#f5d97d', '#b28c33'],
@@ -82,7 +83,6 @@ export const MEADOW: TownPalette = {
   lit: '#ffe391',
   night: 0,
   tint: null,
-  gloom: '#e6ece4',
   storeys: 3,
   rockHouse: true,
   noRail: true,
@@ -109,7 +109,7 @@ const ROOM: TownPalette = { ...MEADOW, storeys: 2, wall: undefined, inside: true
 export const LANDS: Readonly<Record<string, TownPalette>> = {
   meadow: MEADOW,
   /** A lake that is displeased about something. */
-  murk: { ...MEADOW, water: ['#4c6e50', '#a4bc84', '#385640', '#22382c'], sand: ['#b8a878', '#cfc194', '#968a5e'] },
+  murk: { ...MEADOW, water: ['#7c8a42', '#b4b870', '#5e6c34', '#3e4a26'], sand: ['#b8a878', '#cfc194', '#968a5e'] },
   btrtown: TOWN,
   guild: { ...ROOM, plaster: ['#f0dcb2', '#fbeed0'] },
   /** Plum walls, blue rugs, and bottles in every colour. */
@@ -125,7 +125,6 @@ export const LANDS: Readonly<Record<string, TownPalette>> = {
     ...ROOM,
     plaster: ['#cfa672', '#e3c08e'],
     panel: ['#8a6038', '#ad8251', '#5f4024'],
-    gloom: '#b09c98',
   },
   /** Where the trees stand close, and the grass is a cooler green. */
   forest: {
@@ -134,16 +133,15 @@ export const LANDS: Readonly<Record<string, TownPalette>> = {
     turf: ['#66ad48', '#88c75a', '#478a3a'],
     leaf: ['#35853f', '#54a84a', '#225c36', '#96d662'],
     path: ['#c9aa76', '#dfc596', '#a68756'],
-    tint: 'rgba(8, 30, 60, 0.16)',
   },
   /** A toy dungeon under the forest. */
   lovraim: {
     ...MEADOW,
-    cobble: ['#a3a0b8', '#adaac1', '#9592ab'],
-    flag: ['#aaa2bc', '#b8b0c8', '#9991ac'],
-    street: ['#8d86a0', '#9992ab', '#807993'],
+    cobble: ['#7d7b94', '#9a98b0', '#5d5b73'],
+    flag: ['#8f86a4', '#aea6c0', '#6a627d'],
+    street: ['#6c6478', '#857d92', '#524b5e'],
     wood: ['#8f6245', '#b38560', '#5f3f2c'],
-    stone: ['#5d5a76', '#76738f', '#454260', '#2b2942'],
+    stone: ['#86849c', '#a6a4ba', '#636179', '#3f3d52'],
     water: ['#3f8fa6', '#92e2e4', '#2c6d85', '#1c4a60'],
     grass: ['#5d7a68', '#7c9a84', '#445d50', '#2e4238'],
     sand: ['#857c92', '#a097ac', '#685f75'],

@@ -17,7 +17,6 @@ const VARIANTS: Variants = {
   shoots: [null, 'boot'],
   elixirfurnace: [null, 'class', 1],
   waylight: ['grx_mist'],
-  scrollrack: [null, 'books', 'jars', 'tools', 'lots'],
   maple: [null, 1],
   blackroot: [null, 1],
   crucible: [null, 1],

@@ -1,5 +1,5 @@
 // The ship-city as it is painted: its lands, tiles, and all that can stand or lie on them.
-import { type DecorDef, GLOW, type Overlay } from '../decor.ts'
+import type { DecorDef, Overlay } from '../decor.ts'
 import type { LandKit } from '../lands/kit.ts'
 import { rockFace, rockTop } from '../queklim/tiles/rocks.ts'
 import { ALCHEMY } from './decor/alchemy.ts'
@@ -34,7 +34,7 @@ export const DECOR: Record<string, DecorDef> = {
   ...BOOKS,
   telescope: TELESCOPE,
 }
-export const LAYER: Record<string, Overlay<ShipPalette>> = { glow: GLOW, ...FLAT, bookcarpet: BOOKCARPET }
+export const LAYER: Record<string, Overlay<ShipPalette>> = { ...FLAT, bookcarpet: BOOKCARPET }
 
 export const KIT: LandKit<ShipPalette> = {
   id: 'grethax',
@@ -42,7 +42,6 @@ export const KIT: LandKit<ShipPalette> = {
   fallback: 'grx_haven',
   BUILD: new Set(['house', 'window', 'housedoor', 'gate']),
   PROPS: new Set(['tree', 'crate', 'fence', 'lamp', 'statue', 'table', 'console', 'block']),
-  sunShade: 'rgba(36, 44, 96, 0.3)',
   outside: 'kaiskyn',
   LAYER,
   DECOR,

@@ -31,7 +31,7 @@ Object.assign(THEMES, {
   grx_port: theme(grx_port, '#3c84c6 #505a66 #46a8a0 #2a7a70 #ffffff'),
   grx_astrum: theme(grx_astrum, '#0c1e24 #0c1e24 #7ae8ff #2a7a70 #7ae8ff', grx_astrum.lacquer),
   grx_ship: theme(grx_ship, '#0a1c34 #1a2e42 #58f0d8 #2a7a70 #7affe0', grx_ship.wood),
-  grx_art: theme(grx_art, '#0c1424 #14283e #58f0e0 #1a7a8a #b8f0ff', grx_art.wood),
+  grx_art: theme(grx_art, '#2a3a78 #14283e #58f0e0 #1a7a8a #b8f0ff', grx_art.wood),
   grx_div: theme(grx_div, '#241a60 #141c50 #58f0e0 #127a80 #b8f0ff', grx_div.lacquer),
   grx_seat: theme(grx_seat, '#140e30 #1c1834 #e0b458 #8a6a24 #ffd890', grx_seat.lacquer),
   grx_alch: theme(grx_alch, '#2a8a88 #6a7478 #c8642e #7c3a1c #ffffff'),

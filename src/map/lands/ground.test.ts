@@ -46,9 +46,3 @@ test('houses that touch are one, plain walls part them', () => {
   expect(new Set([at.house(0, 0), at.house(3, 0), at.house(2, 2)]).size).toBe(3)
   expect(at.house(2, 0)).toBe(0)
 })
-
-test('a floor is as long as it goes on, around corners and under props', () => {
-  const at = ground('city', ['.,#.', '.,,.', '.,X.', '.,,,'])
-  expect([at.runsDown(0, 0), at.runsDown(2, 3)]).toEqual([true, true])
-  expect(ground('city', ['.,,,', '.,.,']).runsDown(2, 0)).toBe(false)
-})

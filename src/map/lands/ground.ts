@@ -51,25 +51,6 @@ export class Ground {
     return id
   }
 
-  private readonly stretches = new Map<number, boolean>()
-
-  /** Whether the floor that a tile belongs to, as far as it goes on, is longer from north to south than from west to east. */
-  runsDown(x: number, y: number): boolean {
-    const { w } = this.map
-    const known = this.stretches.get(y * w + x)
-    if (known !== undefined) return known
-    const kind = this.floor(x, y)
-    const tiles = new Set([y * w + x])
-    let [x0, y0, x1, y1] = [x, y, x, y]
-    for (const at of tiles) {
-      const [tx, ty] = [at % w, Math.floor(at / w)]
-      ;[x0, y0, x1, y1] = [Math.min(x0, tx), Math.min(y0, ty), Math.max(x1, tx), Math.max(y1, ty)]
-      for (const [dx, dy] of AROUND) if (this.floorAt(tx + dx, ty + dy) === kind) tiles.add((ty + dy) * w + tx + dx)
-    }
-    for (const at of tiles) this.stretches.set(at, y1 - y0 > x1 - x0)
-    return y1 - y0 > x1 - x0
-  }
-
   inside(x: number, y: number): boolean {
     return isInside(this.map, x, y)
   }

@@ -15,22 +15,14 @@ export interface LandRules {
   /** The share of windows with a light in them; from a half on they shine out. */
   readonly night: number
   /** Lies over the whole view. */
-  readonly tint?: string | null
-  /** A shade over the whole view, thin where a light shines. */
-  readonly dusk?: string | null
-  /** The colour of white ground far from every lamp. */
-  readonly gloom?: string
+  readonly tint: string | null
   /** Of buildings, where the map says nothing. */
   readonly storeys?: number
   /** Plain walls are buildings, not rock. */
   readonly rockHouse?: boolean
   /** Floors of snow and ice. */
   readonly ice?: boolean
-  /** A room: its floor is lighter than its walls. */
-  readonly inside?: boolean
   readonly noRail?: boolean
-  /** No lamp lights what its chasms are filled with. */
-  readonly bottomless?: boolean
 }
 
 /** The colours and habits of one land. */
@@ -70,10 +62,6 @@ export interface LandPalette extends LandRules {
   readonly edge: string
   /** On ice, the second floor is made of slabs. */
   readonly deck?: boolean
-  /** The inlaid flags have moved over the plain ones. */
-  readonly worn?: boolean
-  /** One walks on roofs: the second floor is shingles, and below its edge are the fronts of houses. */
-  readonly shingled?: boolean
   /** A floor of amber glass over a sparkling depth. */
   readonly amber?: boolean
   /** Houses of brick, dead trees, amber crystals: a town under the ground. */
@@ -88,6 +76,7 @@ export interface LandPalette extends LandRules {
   readonly bareRoofs?: boolean
   /** Blocks are not seen: other decor stands on them. */
   readonly bare?: boolean
+  readonly inside?: boolean
 }
 
 /** What a painter knows of a tile beside its colours. */
@@ -99,8 +88,6 @@ export interface TileEnv {
   readonly same: Sides
   /** Floors: the kind of floor so many tiles away; nothing for walls. */
   readonly floorAt: (dx: number, dy: number) => string | undefined
-  /** Floors: the whole of it is longer from north to south than from west to east. */
-  readonly runsDown: () => boolean
   /** Rails and bridges that run from north to south. */
   readonly railV: boolean
   readonly bridgeV: boolean
@@ -125,8 +112,6 @@ export interface LandKit<Z extends LandRules = LandPalette> extends Omit<DecorKi
   readonly BUILD: ReadonlySet<string>
   /** Kinds that stand on a floor as sprites. */
   readonly PROPS: ReadonlySet<string>
-  /** The colour of the shadows that all things throw by day. */
-  readonly sunShade?: string
   /** The panorama behind glass. */
   readonly outside: string
   floorPaint(P: TilePen, Z: Z, kind: string, e: TileEnv): void

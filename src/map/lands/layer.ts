@@ -1,16 +1,13 @@
 // Lands under an open sky or a cavern's roof: every tile as floor, face, roof or rock, in the style of the region's kit.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
-import { type Area, pen, type TilePen } from '../../art/tile-pen.ts'
+import { pen, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { MapDef } from '../../world/map-def.ts'
 import { type DecorKit, type Live, light, paintFlatDecor, placeDecor, widened } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import { eachTile, groundPicture, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
-import { paintSills, sillLights } from '../sills.ts'
-import { castShadows } from './cast.ts'
 import { Ground } from './ground.ts'
 import type { LandKit, LandRules, TileEnv } from './kit.ts'
-import { groundShade } from './shade.ts'
 
 /** A canvas of `w` × (`h` + `up`) layer pixels. The pen begins at its very top, `up` above the footprint. */
 export function spr(w: number, h: number, up: number, draw: (P: TilePen) => void): HTMLCanvasElement {
@@ -72,7 +69,6 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
       k,
       same: sides((dx, dy) => floorAt(dx, dy) === fk),
       floorAt,
-      runsDown: () => ground.runsDown(x, y),
       railV: (kind(0, -1) === 'rail' || kind(0, 1) === 'rail') && kind(-1, 0) !== 'rail' && kind(1, 0) !== 'rail',
       bridgeV: k === 'bridge' && pastBridge(-1) !== 'chasm' && pastBridge(1) !== 'chasm',
       deep: false,
@@ -114,7 +110,6 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
       k,
       same: NOWHERE,
       floorAt: () => undefined,
-      runsDown: () => false,
       railV: false,
       bridgeV: false,
       deep: rocky && far(1) && far(-1) && isWall(0, -2) && isWall(0, 2) && isWall(-2, 0) && isWall(2, 0),
@@ -134,21 +129,13 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     }
   }
 
-  const panes: [x: number, y: number][] = []
   eachTile(map, (x, y) => {
     if (!ground.isWall(x, y)) return placeProp(x, y, ground.kind(x, y))
     // Houses are counted here, so that their looks don't depend on which is seen first.
-    const role = ground.house(x, y) ? ground.role(x, y) : 'roof'
-    if (role === 'roof' || ground.face(x, y) !== 'window' || !windowLit(Z, x, y)) return
-    if (Z.night > 0.5) live.lights.push(light(x, y, [8, 8, 16, Z.lit, 0.16]))
-    if (role === 'low') panes.push([x, y])
+    if (!ground.house(x, y) || Z.night <= 0.5 || ground.role(x, y) === 'roof') return
+    if (ground.face(x, y) === 'window' && windowLit(Z, x, y)) live.lights.push(light(x, y, [8, 8, 16, Z.lit, 0.16]))
   })
 
-  if (Z.inside) live.lights.push(...sillLights(map, ground))
-  const shade = groundShade(map, Z, ground, live.lights, panes)
-  const sills = paintSills(map, ground)
-  const isOpen = (x: number, y: number): boolean => !ground.isWall(x, y) && ground.kind(x, y) !== 'chasm'
-  const cast = kit.sunShade && Z.night < 0.3 && castShadows(map, live.sprites, kit.sunShade, isOpen)
   const picture = groundPicture(map, (P, tiles) => {
     const tile = (x: number, y: number): void => {
       P.at(x * TILE_U, y * TILE_U)
@@ -159,20 +146,7 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     const [x0, y0, x1, y1] = tiles
     kit.shade?.(P, Z, [Math.max(0, x0), Math.max(0, y0), Math.min(map.w, x1), Math.min(map.h, y1)], ground.kind)
     paintFlatDecor(def, kit, Z, P)
-    if (cast) cast(P, tiles)
-    shade(P, tiles)
-    if (Z.inside) sills(P, tiles)
   })
-
-  const unlit: Area[] = []
-  if (Z.bottomless) {
-    const deep = (x: number, y: number): boolean => ground.kind(x, y) === 'chasm'
-    eachTile(map, (x, y) => {
-      // The front of what ends above it is still lit.
-      if (deep(x, y) && (!y || deep(x, y - 1) || ground.kind(x, y - 1) === 'bridge'))
-        unlit.push([x * TILE_U, y * TILE_U, (x + 1) * TILE_U, (y + 1) * TILE_U])
-    })
-  }
 
   const decor: DecorKit<P> = {
     ...kit,
@@ -183,15 +157,5 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     },
   }
   placeDecor(def, decor, Z, live)
-  return {
-    ...picture,
-    th: def.theme ?? '',
-    anims: [],
-    glass: [],
-    unlit,
-    ...live,
-    outside: def.outside ?? kit.outside,
-    tint: Z.tint,
-    dusk: Z.dusk,
-  }
+  return { ...picture, th: def.theme ?? '', anims: [], glass: [], ...live, outside: def.outside ?? kit.outside, tint: Z.tint }
 }

@@ -65,8 +65,12 @@ function within(P: TilePen, x: number, y: number, r: number, cover: () => void):
   P.g.restore()
 }
 
-function bluePlanet(P: TilePen, x: number, y: number, R: number): void {
+export function blueView(P: TilePen, W: number, H: number): void {
+  deepSpace(P, W, H)
   const { g } = P
+  const R = Math.round(0.42 * Math.min(W, H))
+  const x = 0.62 * W
+  const y = 0.72 * H
   const air = g.createRadialGradient(x, y, 0.9 * R, x, y, 1.12 * R)
   air.addColorStop(0, 'rgba(90, 170, 255, 0.55)')
   air.addColorStop(1, 'rgba(90, 170, 255, 0)')
@@ -77,16 +81,16 @@ function bluePlanet(P: TilePen, x: number, y: number, R: number): void {
     const angle = 2 * Math.PI * hash(i, seed, 86)
     return [x + Math.cos(angle) * reach, y + Math.sin(angle) * reach * 0.7]
   }
+  for (let i = 0; i < 90; i++) {
+    const [px, py] = scatter(i, 9, 0.95 * R * Math.sqrt(hash(i, 10, 86)))
+    const [rx, ry] = [6 + 0.12 * R * hash(i, 11, 86), 1 + 3 * hash(i, 12, 86)]
+    P.oval(px, py, rx, ry, i % 4 ? '#e8f2ff' : '#2a7ad0')
+  }
+  for (let i = 0; i < 12; i++) {
+    const [px, py] = scatter(i, 13, 0.7 * R * hash(i, 14, 86))
+    P.oval(px, py, 4 + 10 * hash(i, 15, 86), 3 + 6 * hash(i, 16, 86), '#3a8a5a')
+  }
   within(P, x, y, R, () => {
-    for (let i = 0; i < 90; i++) {
-      const [px, py] = scatter(i, 9, 0.95 * R * Math.sqrt(hash(i, 10, 86)))
-      const [rx, ry] = [6 + 0.12 * R * hash(i, 11, 86), 1 + 3 * hash(i, 12, 86)]
-      P.oval(px, py, rx, ry, i % 4 ? '#e8f2ff' : '#2a7ad0')
-    }
-    for (let i = 0; i < 12; i++) {
-      const [px, py] = scatter(i, 13, 0.7 * R * hash(i, 14, 86))
-      P.oval(px, py, 4 + 10 * hash(i, 15, 86), 3 + 6 * hash(i, 16, 86), '#3a8a5a')
-    }
     g.fillStyle = fade(
       P,
       [x - R, y - R, x + R, y + R],
@@ -99,11 +103,6 @@ function bluePlanet(P: TilePen, x: number, y: number, R: number): void {
     g.fillRect(x - R, y - R, 2 * R, 2 * R)
   })
   P.ring(x, y, R, R, '#9ad0ff')
-}
-
-export function blueView(P: TilePen, W: number, H: number): void {
-  deepSpace(P, W, H)
-  bluePlanet(P, 0.62 * W, 0.72 * H, Math.round(0.42 * Math.min(W, H)))
 }
 
 export function iceView(P: TilePen, W: number, H: number): void {
@@ -137,8 +136,6 @@ export function iceView(P: TilePen, W: number, H: number): void {
 
 export function stationView(P: TilePen, W: number, H: number): void {
   deepSpace(P, W, H)
-  // Too low for most windows: it is seen beyond the hull.
-  bluePlanet(P, 0.87 * W, 0.74 * H, Math.round(0.27 * Math.min(W, H)))
   for (let i = 0; i < Math.ceil(W / 90); i++) {
     const x = 90 * i + Math.floor(40 * hash(i, 13, 84))
     const w = 30 + Math.floor(30 * hash(i, 14, 84))

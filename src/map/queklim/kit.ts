@@ -1,7 +1,6 @@
 // The snow planet as it is painted: its lands, tiles, and all that can stand or lie on them.
-import { type DecorDef, GLOW } from '../decor.ts'
+import type { DecorDef } from '../decor.ts'
 import type { LandKit, LandPalette } from '../lands/kit.ts'
-import { ABOVE } from './decor/above.ts'
 import { CITY } from './decor/city.ts'
 import { CITYWALL } from './decor/citywall.ts'
 import { COUNTRY } from './decor/country.ts'
@@ -13,7 +12,6 @@ import { LANDMARKS } from './decor/landmarks.ts'
 import { MACHINES } from './decor/machines.ts'
 import { ROOMS } from './decor/rooms.ts'
 import { STREETS } from './decor/streets.ts'
-import { TRACES } from './decor/traces.ts'
 import { UNDERGROUND } from './decor/underground.ts'
 import { VEHICLES } from './decor/vehicles.ts'
 import { INTERIORS } from './lands/interiors.ts'
@@ -38,7 +36,6 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...ROOMS,
   ...UNDERGROUND,
   ...HEIGHTS,
-  ...ABOVE,
 }
 
 export const KIT: LandKit = {
@@ -48,7 +45,7 @@ export const KIT: LandKit = {
   BUILD: new Set(['house', 'window', 'housedoor', 'gate']),
   PROPS: new Set(['tree', 'crate', 'pipe', 'console', 'lamp', 'fence', 'statue', 'table', 'crystal', 'shelf', 'block']),
   outside: 'queklim',
-  LAYER: { glow: GLOW, ...FLAT, ...GROUND, ...TRACES },
+  LAYER: { ...FLAT, ...GROUND },
   DECOR,
   floorPaint,
   roofTile,

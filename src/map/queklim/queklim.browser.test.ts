@@ -70,5 +70,5 @@ it('cuts off no piece of decor', () => {
 
 it('makes the tram once', () => {
   expect(tramSprite()).toBe(tramSprite())
-  expect([tramSprite().cv.width, tramSprite().cv.height]).toEqual([32, 98])
+  expect([tramSprite().cv.width, tramSprite().cv.height]).toEqual([32, 78])
 })

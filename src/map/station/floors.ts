@@ -92,12 +92,6 @@ function wear(P: TilePen, dark: string, lit: string, x: number, y: number, r: (i
   }
 }
 
-const MIRRORED = [
-  [6, 8, 0.1],
-  [8, 3, 0.24],
-  [9, 1, 0.4],
-] as const
-
 const BAR = 'rgba(170, 225, 255, 0.55)'
 
 /** Railings where the floor ends at a hole. */
@@ -133,12 +127,6 @@ export function floorTile(P: TilePen, Z: Zone, x: number, y: number, ground: Gro
   if (ground.isWall(x, y - 1)) {
     P(0, 0, 16, 3, 'rgba(0, 0, 0, 0.35)')
     P(0, 3, 16, 2, 'rgba(0, 0, 0, 0.15)')
-    // The strip of light in the wall is mirrored in the plates.
-    for (const [row, h, a] of MIRRORED) {
-      P.g.globalAlpha = a
-      P(0, row, 16, h, Z.strip)
-    }
-    P.g.globalAlpha = 1
   }
   if (ground.role(x - 1, y) === 'roof') P(0, 0, 2, 16, 'rgba(0, 0, 0, 0.3)')
   if (ground.role(x + 1, y) === 'roof') P(14, 0, 2, 16, 'rgba(0, 0, 0, 0.3)')

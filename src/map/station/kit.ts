@@ -1,5 +1,5 @@
 // All that can stand or lie in the station's rooms.
-import { type DecorKit, GLOW } from '../decor.ts'
+import type { DecorKit } from '../decor.ts'
 import { BELONGINGS } from './decor/belongings.ts'
 import { DISPLAYS } from './decor/displays.ts'
 import { FLAT } from './decor/flat.ts'
@@ -7,11 +7,10 @@ import { FURNITURE } from './decor/furniture.ts'
 import { MACHINES } from './decor/machines.ts'
 import { MUSEUM } from './decor/museum.ts'
 import { SIGHTS } from './decor/sights.ts'
-import { TRACES } from './decor/traces.ts'
 import type { Zone } from './zones.ts'
 
 export const KIT: DecorKit<Zone> = {
   id: 'station',
-  LAYER: { glow: GLOW, ...FLAT, ...TRACES },
+  LAYER: FLAT,
   DECOR: { ...FURNITURE, ...BELONGINGS, ...DISPLAYS, ...MUSEUM, ...MACHINES, ...SIGHTS },
 }

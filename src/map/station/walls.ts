@@ -1,16 +1,14 @@
 // The station's walls: their tops, their faces two tiles high, and the windows in them.
 import { OUT, type TilePen } from '../../art/tile-pen.ts'
+import { hash } from '../../core/math.ts'
 import type { Ground } from '../ground.ts'
 import type { Glass } from '../layer.ts'
-import { hullRim, hullTile, skylight, type Where } from './hull.ts'
 import type { Zone } from './zones.ts'
 
-export function roofTile(P: TilePen, Z: Zone, x: number, y: number, ground: Ground, isSpace: Where): void {
-  const { roofHi, trim, trimDk } = Z
+export function roofTile(P: TilePen, { roof, roofHi, trim, trimDk }: Zone, x: number, y: number, ground: Ground): void {
   const open = (dx: number, dy: number): boolean => !ground.isWall(x + dx, y + dy)
-  hullTile(P, Z, x, y)
-  skylight(P, Z, x, y, (tx, ty) => ground.inside(tx, ty) && ground.role(tx, ty) === 'roof' && !isSpace(tx, ty))
-  hullRim(P, Z, x, y, isSpace)
+  P(0, 0, 16, 16, roof)
+  if (hash(x, y, 61) > 0.55) P(2, 2 + Math.floor(10 * hash(x, y, 62)), 12, 1, roofHi)
   if (open(0, -1)) {
     P(0, 0, 16, 1, trim)
     P(0, 1, 16, 1, trimDk)

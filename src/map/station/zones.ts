@@ -22,14 +22,12 @@ export interface Zone {
   readonly void: string
   readonly roof: string
   readonly roofHi: string
-  /** The colour of white ground far from every lamp. */
-  readonly gloom: string
-  /** A shade over the whole view, thin where a light shines. */
-  readonly dusk?: string | null
+  /** Lies over the whole view. */
+  readonly tint?: string
 }
 
 const control: Zone = {
-  floor: ['#97a3b6', '#a7b2c4', '#8793a8'],
+  floor: ['#5b6a82', '#66768f', '#4d5b72'],
   glass: ['#2f5f86', '#5c9cc8', '#234a6c'],
   accent: ['#3a4a68', '#4a5c7e', '#2e3c56'],
   metal: ['#7a879c', '#a6b4c8', '#4c586c'],
@@ -39,12 +37,10 @@ const control: Zone = {
   trim: '#e9c477',
   trimDk: '#8e7442',
   strip: '#7fe4ff',
-  seam: '#8c98ac',
+  seam: '#525f77',
   void: '#060a1c',
-  roof: '#2a3450',
-  roofHi: '#3b4868',
-  gloom: '#d0d6ea',
-  dusk: 'rgba(16, 22, 66, 0.24)',
+  roof: '#1a2236',
+  roofHi: '#26304a',
 }
 
 /** The first entry serves for every zone that has none. */
@@ -52,64 +48,60 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
   control,
   /** The star hall and the vault: night blue and brass, lit from the vault. */
   base: {
-    floor: ['#9ba7c6', '#abb7d3', '#8b97b8'],
-    glass: ['#2c5288', '#6294d0', '#234572'],
-    accent: ['#8b7699', '#9b87a8', '#7f6a8d'],
-    metal: ['#a6b0c8', '#c0c9dc', '#8d99b6'],
-    mat: ['#b5a593', '#c4b5a4', '#a69684'],
-    high: ['#525e82', '#6b78a0', '#394363'],
-    low: ['#465173', '#5f6c92', '#303956'],
+    floor: ['#3c4768', '#475377', '#333d5a'],
+    glass: ['#24406e', '#4a7ab4', '#1b3056'],
+    accent: ['#57486a', '#6a587e', '#473a58'],
+    metal: ['#66728c', '#94a2ba', '#3f495e'],
+    mat: ['#3f4a5e', '#4d5a70', '#343e50'],
+    high: ['#8793b2', '#a5b1cd', '#5f6b8a'],
+    low: ['#737fa0', '#919dbc', '#515c7a'],
     trim: '#d9ab5e',
     trimDk: '#7c6036',
     strip: '#8ad4ff',
-    seam: '#8f9bbb',
+    seam: '#353f5c',
     void: '#060a1c',
-    roof: '#2e2a4c',
-    roofHi: '#413c66',
-    gloom: '#cccee8',
-    dusk: 'rgba(18, 16, 64, 0.28)',
+    roof: '#141a30',
+    roofHi: '#1e2642',
+    tint: 'rgba(24, 22, 70, 0.12)',
   },
   /** Crates under amber lamps. */
   storage: {
-    floor: ['#a9a59d', '#b7b3ab', '#99958c'],
+    floor: ['#5a544e', '#676059', '#4b4641'],
     glass: ['#4c5a5e', '#7c9094', '#3a464a'],
-    accent: ['#94754c', '#a6875c', '#84673f'],
-    metal: ['#98948c', '#b0aca4', '#86827b'],
-    mat: ['#aaa294', '#b9b1a3', '#9b9385'],
-    high: ['#62564a', '#7a6c5e', '#443b32'],
-    low: ['#554a3f', '#6c5f51', '#3a322a'],
+    accent: ['#70583a', '#866a46', '#5a462e'],
+    metal: ['#6b665f', '#8d877d', '#433f3a'],
+    mat: ['#4e5a54', '#5c6a63', '#414b46'],
+    high: ['#8b8072', '#a59988', '#645b50'],
+    low: ['#776d60', '#928675', '#544c42'],
     trim: '#e2a03c',
     trimDk: '#7e5a26',
     strip: '#ffc46a',
-    seam: '#9d998f',
+    seam: '#4a4540',
     void: '#08080e',
-    roof: '#3a322e',
-    roofHi: '#4d433c',
-    gloom: '#dad6d0',
-    dusk: 'rgba(34, 24, 30, 0.22)',
+    roof: '#211d1b',
+    roofHi: '#2f2a27',
+    tint: 'rgba(60, 34, 10, 0.14)',
   },
   /** The platform: steel and yellow. */
   supply: {
-    floor: ['#a2afb4', '#b1bdc2', '#93a1a7'],
+    floor: ['#5c6a70', '#68777d', '#4e5b61'],
     glass: ['#3c6672', '#6ca4b0', '#2d4f5a'],
     accent: ['#8c7d5a', '#a29270', '#746746'],
-    metal: ['#82929a', '#a0b0b7', '#6f7f87'],
+    metal: ['#68767c', '#92a2a8', '#414c52'],
     mat: ['#3e5460', '#4b6472', '#33464f'],
     high: ['#aab8ba', '#c6d2d3', '#7a898c'],
     low: ['#93a2a5', '#b0bec0', '#66757a'],
     trim: '#f0c24a',
     trimDk: '#86702c',
     strip: '#a6f0e4',
-    seam: '#98a5ab',
+    seam: '#536167',
     void: '#060a1c',
-    roof: '#2b3940',
-    roofHi: '#3c4c55',
-    gloom: '#cad4de',
-    dusk: 'rgba(14, 28, 60, 0.24)',
+    roof: '#182127',
+    roofHi: '#243038',
   },
   /** Violet, gold, and many glass eyes. */
   office: {
-    floor: ['#8a789f', '#9987ae', '#7b6990'],
+    floor: ['#54426a', '#604d78', '#47375a'],
     glass: ['#4c3c7e', '#8068c0', '#3a2e64'],
     accent: ['#6e4a3c', '#845c4a', '#5a3c30'],
     metal: ['#7c6a94', '#a894c0', '#4c3f5e'],
@@ -119,11 +111,10 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     trim: '#e6bc62',
     trimDk: '#86682e',
     strip: '#f2b4ff',
-    seam: '#7f6d94',
+    seam: '#493a5e',
     void: '#0c0818',
-    roof: '#35264c',
-    roofHi: '#483663',
-    gloom: '#d6cae4',
-    dusk: 'rgba(40, 10, 60, 0.26)',
+    roof: '#1c1428',
+    roofHi: '#2a1f3a',
+    tint: 'rgba(60, 16, 70, 0.1)',
   },
 }

@@ -192,19 +192,8 @@ const GROUNDS: Readonly<Record<string, ((g: Ground) => void) | undefined>> = {
       P(7, 7, 2, 2, '#e8d0ff')
       return
     }
-    P(0, 0, 16, 1, '#3c4a8e')
-    P(0, 0, 1, 16, '#3c4a8e')
-    // Where it ends, it glows.
-    const { u, d, l, r: right } = e.nb2
-    const ends = (k: string): boolean => k === 'wall' || k === 'chasm'
-    for (const [at, x, y, w, h] of [
-      [u, 0, 0, 16, 1],
-      [d, 0, 15, 16, 1],
-      [l, 0, 0, 1, 16],
-      [right, 15, 0, 1, 16],
-    ] as const) {
-      if (ends(at)) P(x, y, w, h, '#50e0ff')
-    }
+    P(0, 0, 16, 1, '#2e3a7a')
+    P(0, 0, 1, 16, '#2e3a7a')
     if (extra && (e.x + 3 * e.y) % 5 === 0) P(0, 0, 2, 1, extra)
     if (r(1) > 0.86) P(4 + floor(6 * r(2)), 4 + floor(6 * r(3)), 3, 1, '#3a4890')
   },

@@ -14,10 +14,8 @@ export interface CarPalette {
   readonly dark: Tones
   /** Lamps and strips of light in the walls and the floor of the test car. */
   readonly glow: string
-  /** The colour of white ground far from every lamp. */
-  readonly gloom: string
-  /** A shade over the whole view, thin where a light shines. */
-  readonly dusk?: string | null
+  /** Lies over the whole view. */
+  readonly tint?: string
 }
 
 /** Mahogany and brass under amber lamps, and a garden in the middle. */
@@ -28,10 +26,9 @@ const parlor: CarPalette = {
   trimDk: '#7c5024',
   high: ['#7a4230', '#935640', '#552c24'],
   low: ['#66352a', '#7f4736', '#43221e'],
-  dark: ['#94694a', '#9c7151', '#845c40'],
+  dark: ['#5a382a', '#613e2f', '#4d2f25'],
   glow: '#ffd08a',
-  gloom: '#eee2dc',
-  dusk: 'rgba(48, 14, 20, 0.26)',
+  tint: 'rgba(64, 20, 0, 0.1)',
 }
 
 /** The first entry serves for every car that has none. */
@@ -45,10 +42,9 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     trimDk: '#6c5432',
     high: ['#34466e', '#52689a', '#24324f'],
     low: ['#2c3a5e', '#435680', '#1e2942'],
-    dark: ['#8d7060', '#997c6b', '#7a6052'],
+    dark: ['#4b3836', '#584442', '#3b2b2b'],
     glow: '#ffd6a0',
-    gloom: '#dedeee',
-    dusk: 'rgba(12, 10, 52, 0.28)',
+    tint: 'rgba(14, 12, 56, 0.14)',
   },
   /** Plum, and a column of orange light. */
   party: {
@@ -58,10 +54,9 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     trimDk: '#6c4228',
     high: ['#4c2c5a', '#653e74', '#341e40'],
     low: ['#3f244c', '#573564', '#2a1836'],
-    dark: ['#7d5a70', '#8b677e', '#6a4b5f'],
+    dark: ['#3d2a44', '#4a3552', '#2f2036'],
     glow: '#ff9a4a',
-    gloom: '#e0d4e8',
-    dusk: 'rgba(40, 6, 50, 0.28)',
+    tint: 'rgba(50, 8, 56, 0.12)',
   },
   /** Steel, and a cold light that comes from below. */
   lab: {
@@ -71,10 +66,9 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     trimDk: '#2c3a4a',
     high: ['#34465a', '#4a6078', '#202d3c'],
     low: ['#2c3c4e', '#40546a', '#1a2531'],
-    dark: ['#7d8d9b', '#8b9ba8', '#6c7c8a'],
+    dark: ['#40505f', '#4c5e6e', '#34424f'],
     glow: '#5ad8ff',
-    gloom: '#dae4ec',
-    dusk: 'rgba(14, 10, 56, 0.24)',
+    tint: 'rgba(20, 10, 60, 0.08)',
   },
   /** Cream walls and honey-coloured planks. */
   room: {
@@ -84,9 +78,8 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     trimDk: '#7e5a30',
     high: ['#b9a184', '#d0ba9c', '#8c7459'],
     low: ['#8a6244', '#a47a58', '#63442e'],
-    dark: ['#a67a52', '#ae845b', '#9a6f49'],
+    dark: ['#835839', '#8a5e3e', '#775033'],
     glow: '#ffd890',
-    gloom: '#eee6de',
-    dusk: 'rgba(56, 24, 24, 0.2)',
+    tint: 'rgba(70, 34, 0, 0.08)',
   },
 }

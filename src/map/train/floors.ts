@@ -1,7 +1,6 @@
 // The floors of the train: stone, carpets, boards and plates.
 import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
-import { boards } from '../tiles/boards.ts'
 import type { Car } from './car.ts'
 import type { CarPalette } from './car-palettes.ts'
 
@@ -117,24 +116,24 @@ const LAB: Floors = {
   floor(P, { dark: [base, lit, dark] }, { r }) {
     P(0, 0, 16, 16, base)
     bevel(P, lit, dark)
-    for (const x of [2, 13]) for (const y of [2, 13]) P.dot(x, y, dark)
-    if (r(1) > 0.55) for (const y of [4, 7, 10]) for (const x of [4, 7, 10]) P.dot(x + (y % 2), y, dark)
+    for (const x of [2, 13]) for (const y of [2, 13]) P.dot(x, y, '#4a5462')
+    if (r(1) > 0.55) for (const y of [4, 7, 10]) for (const x of [4, 7, 10]) P.dot(x + (y % 2), y, '#333b46')
   },
   /** A dark lane between two strips of light. */
   floor5(P, { glow }, { x, y, edgeU, edgeD }) {
-    P(0, 0, 16, 16, '#55677c')
-    P.dither(0, 0, 16, 16, '#5c6f85', (x + y) % 2)
+    P(0, 0, 16, 16, '#1d2530')
+    P.dither(0, 0, 16, 16, '#212a36', (x + y) % 2)
     if (edgeU) {
       P(0, 0, 16, 1, '#0e141a')
       P(0, 1, 16, 1, glow)
       P(0, 2, 16, 1, 'rgba(90, 216, 255, 0.25)')
-      P(x % 2 ? 2 : 10, 6, 4, 1, '#9ae4ff')
+      P(x % 2 ? 2 : 10, 6, 4, 1, '#2f6f86')
     }
     if (!edgeD) return
     P(0, 13, 16, 1, 'rgba(90, 216, 255, 0.25)')
     P(0, 14, 16, 1, glow)
     P(0, 15, 16, 1, '#0e141a')
-    P(x % 2 ? 10 : 2, 9, 4, 1, '#9ae4ff')
+    P(x % 2 ? 10 : 2, 9, 4, 1, '#2f6f86')
   },
 }
 
@@ -143,7 +142,15 @@ function squares(P: TilePen, { x, y }: Cell, odd: string, even: string): void {
   for (const i of [0, 1]) for (const j of [0, 1]) P(8 * i, 8 * j, 8, 8, (i + j + x + y) % 2 ? odd : even)
 }
 
-const planks: Painter = (P, { dark }, { x, y }) => boards(P, dark, x, y)
+const planks: Painter = (P, { dark: [base, lit, dark] }, { x, y, r }) => {
+  P(0, 0, 16, 16, base)
+  for (let row = 0; row < 16; row += 4) {
+    if ((row / 4 + y) % 2) P(0, row, 16, 1, lit)
+    P(0, row + 3, 16, 1, dark)
+    P((((7 * x + 3 * y + row) * 5) % 14) + 1, row, 1, 4, dark)
+  }
+  if (r(2) > 0.5) P(2, 5, 10, 1, lit)
+}
 
 const ROOM: Floors = {
   /** Tiles of the bathroom. */

@@ -1,5 +1,5 @@
 // All that can stand, lie or hang in the cars of the train.
-import { type DecorKit, GLOW } from '../decor.ts'
+import type { DecorKit } from '../decor.ts'
 import type { CarPalette } from './car-palettes.ts'
 import { BAR } from './decor/bar.ts'
 import { CABINETS } from './decor/cabinets.ts'
@@ -14,6 +14,6 @@ import { ON_WALLS } from './decor/walls.ts'
 export const KIT: DecorKit<CarPalette> = {
   id: 'train',
   lanterns: true,
-  LAYER: { glow: GLOW, ...ON_FLOORS, ...ON_WALLS },
+  LAYER: { ...ON_FLOORS, ...ON_WALLS },
   DECOR: { ...SEATS, ...PLANTS, ...SERVICES, ...MACHINES, ...CABINETS, ...BAR, ...FITTINGS },
 }

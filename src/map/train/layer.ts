@@ -2,9 +2,7 @@
 import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { pen } from '../../art/tile-pen.ts'
 import { type Live, paintFlatDecor, placeDecor } from '../decor.ts'
-import { groundShade } from '../lands/shade.ts'
 import { type Glass, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
-import { paintSills, sillLights } from '../sills.ts'
 import { Car } from './car.ts'
 import { CARS } from './car-palettes.ts'
 import { floorTile } from './floors.ts'
@@ -36,9 +34,5 @@ export function buildLayer(map: TileMap): MapLayer {
   const live: Live = { sprites: [], lights: [], overs: [] }
   paintFlatDecor(def, KIT, pal, P)
   placeDecor(def, KIT, pal, live)
-  live.lights.push(...sillLights(map, car))
-  const all = [0, 0, map.w, map.h] as const
-  groundShade(map, { gloom: pal.gloom, night: 1, lit: pal.glow, inside: true }, car, live.lights)(P, all)
-  paintSills(map, car)(P, all)
-  return { cv, th: def.theme ?? '', anims: [], glass, beams, ...live, dusk: pal.dusk }
+  return { cv, th: def.theme ?? '', anims: [], glass, beams, ...live, tint: pal.tint }
 }

@@ -14,17 +14,14 @@ export const LOW_PANE = 10
 /** The top of a wall. In the near wall of a car it has a low strip of glass, which is returned. */
 export function roofTile(
   P: TilePen,
-  { roof, roofHi, low, trim, trimDk }: CarPalette,
+  { roof, roofHi, trim, trimDk }: CarPalette,
   x: number,
   y: number,
   car: Car,
 ): Glass | undefined {
   const open = (dx: number, dy: number): boolean => car.inside(x + dx, y + dy) && !car.isWall(x + dx, y + dy)
-  // A wall beside a room is seen to be one: what lies around the car is darker.
-  const isWall = open(-1, 0) || open(1, 0)
-  P(0, 0, 16, 16, isWall ? low[2] : roof)
-  if (isWall) P(4, 0, 8, 16, low[0])
-  else if (hash(x, y, 61) > 0.5) P(2, 2, 12, 1, roofHi)
+  P(0, 0, 16, 16, roof)
+  if (hash(x, y, 61) > 0.5) P(2, 2, 12, 1, roofHi)
   if (open(0, -1)) P(0, 0, 16, 1, trim)
   if (open(-1, 0)) P(0, 0, 1, 16, trim)
   if (open(1, 0)) P(15, 0, 1, 16, trim)

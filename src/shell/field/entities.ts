@@ -56,7 +56,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     if (def.echo) standing(0.5 + 0.12 * Math.sin(3 * this.t + x))
     else standing(1, prog < 1 ? (Math.floor(2 * prog) + 1) % 4 : 0)
     const bob = 2 * Math.sin(4 * this.t)
-    const head = y - (def.abed ? 20 : (def.seat ?? (def.sits ?? 8) - 8))
+    const head = y - (def.abed ? 20 : (def.seat ?? 0))
     if (def.label) namePlate(this, c, def.label, x, y - 30 - (def.lift ?? 0), PLATES.person)
     else if (def.who && game.hasGift(def.who)) this.badge(x + 16, head - 24 + bob)
     else if (def.script && (def.ghost ? thingMarked(this, ent) : Math.hypot(ent.x - player.x, ent.y - player.y) <= 3)) {

@@ -8,7 +8,7 @@ import { extend } from '../../core/extend.ts'
 import { clamp, hash } from '../../core/math.ts'
 import { drawDecor, drawMap } from '../../map/draw.ts'
 import type { MapLayer, TileMap } from '../../map/layer.ts'
-import { drawFx, glowSprite } from '../../map/lights.ts'
+import { drawFx } from '../../map/lights.ts'
 import { mapLayer } from '../../map/painted-maps.ts'
 import { tramSprite } from '../../map/queklim/tram.ts'
 import { ROAD } from '../../map/windows.ts'
@@ -39,25 +39,6 @@ function addTram(ui: UI, depth: DepthEntry[], cx: number, cy: number): void {
   const y = Math.round(TS * tram.y - cy)
   if (y <= -200 || y >= 580) return
   depth.push({ y: tram.y + track.len - 1, paint: () => drawDecor(ui.ctx, sprite, x, y) })
-}
-
-/** The tram brings its own light into the dusk. */
-function lightTram({ game }: UI, c: Context, cx: number, cy: number): void {
-  const { tram, map } = game!
-  const track = map.def.tram
-  if (!tram || !track) return
-  const x = TS * (track.x + 1) - cx
-  const y = Math.round(TS * (tram.y + track.len) - cy)
-  c.save()
-  c.globalCompositeOperation = 'lighter'
-  for (const [r, up, a] of [
-    [56, 30, 0.4],
-    [72, -24, 0.3],
-  ]) {
-    c.globalAlpha = a
-    c.drawImage(glowSprite(r, '#ffd080'), x - r, y - up - r)
-  }
-  c.restore()
 }
 
 function drawPlayer(ui: UI, c: Context, game: Game, x: number, y: number): void {
@@ -225,7 +206,6 @@ const view = extend(UI, {
       c.fillRect(Math.round(p.x - cx), Math.round(p.y - cy), 3, 3)
     }
     shifted(() => drawFx(c, mapLayer(map), cx - this.ox(), cy, this.t, this.vw, HGT, (cond) => game.cond(cond)))
-    lightTram(this, c, cx, cy)
     drawFinder(this, c, game, cx, cy)
     drawBark(this, c, game, cx, cy)
     drawWeather(this, c, map.def)

@@ -19,12 +19,12 @@ export const turret: FoePainter = (p) => {
 export const stoneSpider: FoePainter = (p) => {
   const [stone, light, dark, darkest, eye] = ['#5a5a66', '#7a7a86', '#34343e', '#1e1e26', '#ff3a2a']
   for (const [hip, knee, foot] of [
-    [34, 14, 93],
-    [38, 22, 99],
-    [62, 78, 99],
-    [66, 86, 93],
+    [34, 14, 86],
+    [38, 22, 92],
+    [62, 78, 92],
+    [66, 86, 86],
   ]) {
-    const tip = foot === 99 ? knee + 1 : knee - 2
+    const tip = foot === 92 ? knee + 1 : knee - 2
     p.poly(dark, [hip, 66, hip + 3, 68, knee + 2, 74, knee, 72])
     p.poly(darkest, [knee, 72, knee + 3, 72, tip, foot, knee - 3, foot])
   }
@@ -39,23 +39,14 @@ export const stoneSpider: FoePainter = (p) => {
 
 export const walkingFortress: FoePainter = (p) => {
   const [stone, light, dark, darkest] = ['#6e6e7a', '#8e8e9a', '#4a4a56', '#2e2e38']
-  for (const side of [-1, 1]) {
-    // Where its feet are, and how far behind the front ones.
-    for (const [hip, knee, foot, up] of [
-      [30, 44, 34, 5],
-      [16, 27, 18, 0],
-    ]) {
-      const leg = (col: string, ...outline: readonly number[]): void =>
-        p.poly(
-          col,
-          outline.map((at, i) => (i % 2 ? at - up : 50 + side * at)),
-        )
-      leg(dark, hip, 68, hip + 6, 62, knee + 3, 76, knee - 4, 80)
-      leg(darkest, knee - 5, 76, knee + 4, 76, foot + 4, 97, foot - 3, 97)
-      leg(dark, knee - 3, 78, knee, 78, foot + 1, 96, foot - 1, 96)
-      p.ell(stone, 50 + side * knee, 77 - up, 4, 3.5)
-      leg(darkest, foot - 6, 100, foot - 4, 95, foot + 5, 95, foot + 8, 100)
-    }
+  for (const [hip, knee, foot] of [
+    [30, 4, 92],
+    [34, 12, 96],
+    [66, 88, 96],
+    [70, 96, 92],
+  ]) {
+    p.poly(dark, [hip, 56, hip + 4, 58, knee + 3, foot - 26, knee, foot - 24])
+    p.poly(darkest, [knee - 2, foot - 26, knee + 4, foot - 26, knee + 2, foot, knee - 1, foot])
   }
   p.poly(dark, [28, 50, 31, 54, 0, 40, 3, 36])
   p.poly(dark, [72, 50, 75, 54, 100, 40, 97, 36])

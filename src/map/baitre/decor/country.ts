@@ -191,8 +191,9 @@ function captive(P: TilePen): void {
 
 function cage(P: TilePen, v: Variant): void {
   const [iron, lit, dark] = ['#5a5a66', '#9a9aa8', '#2a2a32']
-  P.oval(23, 46, 22, 3, 'rgba(10, 30, 40, 0.4)')
-  P.arc(23, 46, 20, 3, 0.2, 2.9, 'rgba(230, 244, 236, 0.8)')
+  const [water, waterLit] = MEADOW.water
+  P.oval(23, 46, 22, 3, water)
+  P.arc(23, 46, 18, 2, 0.4, 2.6, waterLit)
   P.oval(23, 44, 17, 3, dark)
   P.ring(23, 2, 2, 2, lit)
   P.tri([9, 12, 37, 12, 37, 42, 9, 42], 'rgba(24, 24, 34, 0.25)')
@@ -238,21 +239,4 @@ export const STREWN: Readonly<Record<string, Overlay<TownPalette>>> = {
   crater: { w: 4, h: 2, draw: crater },
   rocks: { w: 2, h: 1, draw: rocks },
   flowers: { w: 2, h: 1, up: 2, draw: flowers },
-  /** A woven mat under a group of seats, "6x4", or a runner, "2x7 red". */
-  mat: {
-    w: 1,
-    h: 1,
-    draw(P, v) {
-      const [size, colour] = String(v ?? '4x3').split(' ')
-      const [w, h] = size.split('x').map((n) => 16 * (Number(n) || 1))
-      const [dark, cloth, weft] = colour === 'red' ? ['#661b22', '#a02f36', '#ac3f44'] : ['#2c4e50', '#3c7472', '#4c8a84']
-      P(0, 1, w, h - 2, dark)
-      P(1, 2, w - 2, h - 4, cloth)
-      for (let y = 5; y < h - 5; y += 6) P(4, y, w - 8, 1, weft)
-      P(3, 4, w - 6, 1, '#e8d090')
-      P(3, h - 5, w - 6, 1, '#e8d090')
-      for (const x of [3, w - 4]) P(x, 4, 1, h - 8, '#e8d090')
-      for (let y = 2; y < h - 2; y += 2) for (const x of [-1, w]) P(x, y, 1, 1, '#e8d090')
-    },
-  },
 }

@@ -161,7 +161,7 @@ function wheel(P: TilePen, x: number, y: number): void {
   P.oval(x, y, 1, 1, '#4a4a52')
 }
 
-function cart(P: TilePen, v: Variant): void {
+function cart(P: TilePen): void {
   P.shadow(16, 25, 15, 2)
   P.line(24, 19, 31, 24, WOOD_DARK, 2)
   for (const [x, y, rx, ry] of [
@@ -172,20 +172,6 @@ function cart(P: TilePen, v: Variant): void {
     P.oval(x, y - 1, rx - 1, ry - 1, HAY)
     P.oval(x - 2, y - 3, rx - 4, ry - 4, HAY_LIT)
     for (let i = 0; i < 6; i++) P.line(x - 5 + 2 * i, y + 1 - (i % 3), x - 4 + 2 * i, y - 2 - (i % 2), i % 2 ? HAY_DARK : HAY_LIT)
-  }
-  if (v === 'fox') {
-    // Rolled up on the hay, with one eye open.
-    P.oval(13, 6, 10, 5, '#7a3414')
-    P.oval(13, 5, 10, 5, '#e07a2c')
-    P.oval(12, 3, 7, 2, '#f8a860')
-    P.arc(13, 6, 8, 4, 0.2, 2.4, '#b0561c')
-    P.oval(21, 8, 4, 2, '#fff4e4')
-    P.oval(5, 5, 4, 4, '#f09040')
-    P.oval(5, 8, 2, 1, '#fff4e4')
-    for (const x of [1, 7]) P.tri([x, 3, x + 1.5, -3, x + 4, 3], '#7a3414')
-    P(3, 5, 2, 2, '#1a1014')
-    P(7, 6, 2, 1, '#1a1014')
-    P(5, 8, 1, 1, '#1a1014')
   }
   P(1, 11, 25, 10, WOOD)
   for (const y of [11, 16]) {

@@ -1,7 +1,7 @@
 // Old masonry: the town gate, the gate of the estate, the castle on its hill.
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import type { DecorDef, Variant } from '../../decor.ts'
+import type { DecorDef } from '../../decor.ts'
 import { type Four, MEADOW, ROOFS } from '../lands.ts'
 
 const { floor, max, round } = Math
@@ -114,19 +114,6 @@ function townGate(P: TilePen): void {
   }
 }
 
-/** One of a pair that guards a gate, seen from the town. */
-function gateTower(P: TilePen, v: Variant): void {
-  P.shadow(16, 50, 17, 3)
-  masonry(P, 3, 20, 26, 30, STONE, true)
-  battlements(P, 1, 15, 30, STONE)
-  cone(P, 16, 1, 12, 15, ROOFS[1])
-  arrowSlit(P, 15, 28)
-  P(v === 'gold' ? 2 : 26, 34, 4, 6, IRON)
-  P(v === 'gold' ? 3 : 27, 35, 2, 4, '#ffe0a0')
-  P(3, 47, 26, 4, STONE[2])
-  P(3, 47, 26, 1, STONE[1])
-}
-
 /** Two stone posts with lanterns. `x` is the left edge of the shaft. */
 function lanternPost(P: TilePen, x: number): void {
   const [base, lit, shade, deep] = STONE
@@ -147,44 +134,7 @@ function lanternPost(P: TilePen, x: number): void {
   P(x + 3, 0, 2, 2, GOLD)
 }
 
-/** Where the road behind the gate leads: a house between the trees, with somebody at home. */
-function distantHouse(P: TilePen): void {
-  P(0, 0, 32, 36, LEAF[2])
-  P.tri([12, 8, 20, 8, 30, 36, 2, 36], '#c9aa76')
-  P.tri([14, 8, 18, 8, 20, 36, 10, 36], '#e8cc98')
-  P(3, -9, 26, 18, '#b8a078')
-  P(3, -9, 9, 18, '#e8d4a8')
-  P(25, -9, 4, 18, '#8a7458')
-  P.tri([-1, -8, 6, -20, 26, -20, 33, -8], '#a8402e')
-  P.tri([-1, -8, 6, -20, 12, -20, 8, -8], '#d0644a')
-  P(-1, -9, 34, 1, '#5c2018')
-  P(22, -27, 4, 9, '#8a7458')
-  P(22, -27, 4, 1, '#e8d4a8')
-  for (const x of [6, 12, 18, 24]) {
-    P(x - 1, -6, 5, 7, '#5a3a24')
-    P(x, -5, 3, 5, '#ffe391')
-  }
-  P(14, 2, 5, 7, '#5a331d')
-  // Trees stand close on both sides.
-  for (const [x, y, r] of [
-    [-1, 2, 5],
-    [1, 10, 5],
-    [-1, 18, 4],
-    [33, 1, 5],
-    [31, 10, 5],
-    [33, 18, 4],
-    [-2, -8, 4],
-    [34, -9, 4],
-  ]) {
-    P.oval(x, y + 1, r, r - 1, LEAF[2])
-    P.oval(x - 1, y, r - 1, r - 2, LEAF[0])
-    P.oval(x - 2, y - 1, r - 3, 1, LEAF[1])
-  }
-}
-
 function ironGate(P: TilePen): void {
-  P.at(P.ox, P.oy + 28)
-  distantHouse(P)
   // Bars rise towards the middle, each with a gilded point.
   for (let i = 0; i < 8; i++) {
     const x = 2 + 4 * i
@@ -256,11 +206,7 @@ function castle(P: TilePen): void {
   for (const x of [30, 56]) {
     arch(P, x - 2, 78, 20, 28, lit)
     arch(P, x, 80, 16, 26, '#1c1e28')
-    // Steps, and a fire far inside.
-    P.oval(x + 8, 97, 4, 4, '#5a2c1c')
-    P.oval(x + 8, 98, 2, 3, '#ff9a48')
-    for (const [step, tone] of ['#24242e', '#34343e', '#4c4c56'].entries()) P(x, 101 + 2 * step, 16, 2, tone)
-    for (let bar = x + 1; bar < x + 16; bar += 4) P(bar, 82, 1, 7, '#5e5e68')
+    P(x + 2, 98, 12, 8, '#2c2c36')
   }
   // Ivy, and what has come down.
   for (let i = 0; i < 14; i++) {
@@ -280,40 +226,17 @@ function castle(P: TilePen): void {
 }
 
 export const STONEWORK: Readonly<Record<string, DecorDef>> = {
-  gatetower: {
-    w: 2,
-    h: 1,
-    up: 35,
-    draw: gateTower,
-    lights: (v) => [[v === 'gold' ? 4 : 28, 2, 30, '#ffd890', 0.3, true]],
-  },
   btrgate: { w: 4, h: 3, up: 26, draw: townGate },
   irongate: {
     w: 2,
     h: 1,
-    up: 50,
+    up: 22,
     side: 12,
     draw: ironGate,
     lights: () => [
-      [16, -26, 26, '#ffd070', 0.3, true],
       [-4, -14, 22, '#ffc870', 0.2, true],
       [36, -14, 22, '#ffc870', 0.2, true],
     ],
   },
-  castle: {
-    w: 8,
-    h: 5,
-    up: 29,
-    draw: castle,
-    // The sun stands behind its left tower.
-    below: (P) => {
-      const shade = 'rgba(14, 36, 44, 0.4)'
-      P.tri([2, 74, 126, 74, 148, 90, 96, 90, 104, 104, 94, 114, 80, 104, 68, 90, 22, 90], shade)
-      P.tri([126, 22, 150, 50, 150, 92, 126, 74], 'rgba(14, 36, 44, 0.3)')
-    },
-    lights: () => [
-      [38, 70, 26, '#ff9a48', 0.3, true],
-      [64, 70, 26, '#ff9a48', 0.3, true],
-    ],
-  },
+  castle: { w: 8, h: 5, up: 29, draw: castle },
 }

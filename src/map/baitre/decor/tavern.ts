@@ -4,7 +4,7 @@ import { hash } from '../../../core/math.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
 import { MEADOW } from '../lands.ts'
 
-const { floor, round } = Math
+const { floor } = Math
 
 const [WOOD, WOOD_LIT, WOOD_DARK] = MEADOW.wood
 const [WATER, WATER_LIT] = MEADOW.water
@@ -46,10 +46,10 @@ function counter(P: TilePen, v: Variant): void {
 }
 
 function stool(P: TilePen, x: number): void {
-  P.shadow(x, 27, 7, 1)
-  for (const dx of [-5, 3]) P(x + dx, 23, 2, 5, BEAM_DEEP)
-  P.oval(x, 24, 6, 2, WOOD_DARK)
-  P.oval(x, 23, 6, 2, WOOD_LIT)
+  P.shadow(x, 25, 6, 1)
+  for (const dx of [-4, 3]) P(x + dx, 18, 2, 8, BEAM_DEEP)
+  P.oval(x, 18, 5, 2, WOOD_DARK)
+  P.oval(x, 17, 5, 2, WOOD_LIT)
 }
 
 function mug(P: TilePen, x: number, y: number): void {
@@ -61,9 +61,8 @@ function mug(P: TilePen, x: number, y: number): void {
 
 function tavernTable(P: TilePen, v: Variant): void {
   P.shadow(16, 25, 15, 2)
-  // A guest of the tiles beside it sits here.
-  stool(P, -8)
-  stool(P, 40)
+  stool(P, -1)
+  stool(P, 33)
   for (const x of [4, 25]) P(x, 16, 3, 10, BEAM_DEEP)
   P(1, 6, 30, 9, WOOD)
   P(1, 6, 30, 1, WOOD_LIT)
@@ -72,10 +71,6 @@ function tavernTable(P: TilePen, v: Variant): void {
   P(1, 15, 30, 1, '#d8a870')
   mug(P, 4, 5)
   mug(P, 24, 6)
-  // A candle in a bottle.
-  P(20, 2, 3, 6, '#3a6a4a')
-  P(21, -1, 1, 3, '#fff4dc')
-  P(21, -3, 1, 2, '#ffb040')
   if (v !== 'feast') return mug(P, 14, 4)
   P.oval(15, 10, 6, 3, '#f4f0e6')
   P.oval(15, 9, 4, 2, '#c86a3a')
@@ -147,23 +142,19 @@ function cat(P: TilePen): void {
 
 const LAMPS = [-13, -5, 4, 12]
 
-/** Hangs above everybody from a long chain, whose upper end is lost in the dark under the roof. */
+/** Hangs above everybody. */
 function chandelier(P: TilePen): void {
-  for (let y = 0; y < 34; y += 3) {
-    P.g.globalAlpha = Math.min(1, (y + 3) / 24)
-    P(8, y, 1, 2, IRON)
-    P(7, y + 2, 3, 1, '#6a6a78')
-  }
-  P(7, 33, 3, 3, '#6a6a78')
-  P.line(8, 36, -8, 42, IRON)
-  P.line(8, 36, 24, 42, IRON)
-  P.oval(8, 44, 18, 4, BEAM_DEEP)
-  P.oval(8, 43, 18, 4, WOOD)
-  P.ring(8, 43, 18, 4, WOOD_LIT)
-  P.g.clearRect(P.ox - 5, P.oy + 42, 27, 3)
+  P(8, 0, 1, 10, IRON)
+  P(7, 8, 3, 3, '#6a6a78')
+  P.line(8, 11, -8, 17, IRON)
+  P.line(8, 11, 24, 17, IRON)
+  P.oval(8, 19, 18, 4, BEAM_DEEP)
+  P.oval(8, 18, 18, 4, WOOD)
+  P.ring(8, 18, 18, 4, WOOD_LIT)
+  P.g.clearRect(P.ox - 5, P.oy + 17, 27, 3)
   for (const dx of LAMPS) {
     const x = 8 + dx
-    const y = 37 + (Math.abs(dx) > 8 ? 0 : 3)
+    const y = 12 + (Math.abs(dx) > 8 ? 0 : 3)
     P(x, y, 2, 6, '#fff4dc')
     P(x, y - 3, 2, 3, '#ffb040')
     P(x, y - 2, 1, 2, '#fff8c8')
@@ -201,16 +192,7 @@ function cauldron(P: TilePen): void {
 
 const [HAY, HAY_LIT, HAY_DARK] = ['#d9ad42', '#f6dc7e', '#a8822a']
 
-/** The blankets of those who sleep on hay. */
-const BLANKETS: Readonly<Record<string, readonly [cloth: string, lit: string] | undefined>> = {
-  red: ['#8a3a44', '#c4707a'],
-  blue: ['#3f6fa8', '#7aa8dc'],
-  grey: ['#6a7484', '#a4b0c0'],
-  green: ['#5c8a3c', '#94c070'],
-}
-
-/** A bale, or with the colour of a blanket a bed. */
-function hay(P: TilePen, v: Variant): void {
+function hay(P: TilePen): void {
   P.shadow(16, 23, 15, 2)
   // A bale below, a loose heap on it.
   const side = '#c2902f'
@@ -225,22 +207,7 @@ function hay(P: TilePen, v: Variant): void {
     const [x, y] = [2 + floor(26 * hash(i, 1, 243)), 6 + floor(16 * hash(i, 2, 243))]
     P.line(x, y, x + 3, y + (i % 3) - 1, i % 2 ? HAY_DARK : y > 13 ? HAY : HAY_LIT)
   }
-  const blanket = BLANKETS[String(v)]
-  if (!blanket) {
-    for (const x of [8, 22]) P(x, 11, 2, 13, '#8a3a2a')
-    return
-  }
-  const [cloth, shine] = blanket
-  // A pillow on the left, and the blanket over the rest.
-  P.oval(6, 7, 6, 4, '#c4b8ae')
-  P.oval(6, 6, 6, 4, '#ffffff')
-  for (let x = 11; x < 32; x++) {
-    const top = 4 + round(((x - 18) / 8) ** 2)
-    P(x, top, 1, 19 - top + (x % 5 === 0 ? 1 : 0), cloth)
-    P(x, top, 1, 2, shine)
-  }
-  for (const x of [15, 21, 27]) P(x, 8, 2, 10, shine)
-  P(11, 5, 2, 14, '#f4ecdc')
+  for (const x of [8, 22]) P(x, 11, 2, 13, '#8a3a2a')
 }
 
 function trough(P: TilePen): void {
@@ -260,21 +227,18 @@ function trough(P: TilePen): void {
 
 export const TAVERN: Readonly<Record<string, DecorDef>> = {
   counter: { w: 3, h: 1, size: (v) => [length(v), 1], up: 12, draw: counter },
-  tavtable: { w: 2, h: 1, up: 12, side: 15, draw: tavernTable, lights: () => [[21, -13, 44, '#ffb860', 0.3]] },
+  tavtable: { w: 2, h: 1, up: 12, side: 8, draw: tavernTable },
   couch: { w: 3, h: 1, up: 14, draw: couch },
   tub: { w: 1, h: 1, up: 6, draw: tub },
   cat: { w: 1, h: 1, up: 4, draw: cat },
   chandelier: {
     w: 1,
     h: 1,
-    up: 84,
+    up: 44,
     side: 14,
     z: 6,
     draw: chandelier,
-    lights: () => [
-      [8, 8, 74, '#ffc878', 0.2],
-      [8, -44, 26, '#ffc878', 0.3],
-    ],
+    lights: () => [[8, 8, 74, '#ffc878', 0.24]],
   },
   cauldron: {
     w: 1,

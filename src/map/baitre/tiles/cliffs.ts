@@ -42,15 +42,12 @@ export function rockFace(P: TilePen, Z: TownPalette, role: FaceRole, { x, y, cap
     for (const column of [1, 4, 7, 10, 13]) if (r(column + 7) > 0.4) P(column, 13, 1, 3, Z.grass[2])
   }
   if (role !== 'high' && !capTop) return
-  // The rim hangs over, with the sun on it and a shadow under it.
-  P(0, 0, 16, 2, turf)
-  P(0, 2, 16, 2, turfLit)
+  P(0, 0, 16, 3, turf)
+  P(0, 0, 16, 1, turfLit)
   for (let column = 0; column < 16; column++) {
     const h = floor(4 * r(column + 11))
-    P(column, 1 + floor(2 * r(column + 30)), 1, 2, turfLit)
-    P(column, 4, 1, h, turf)
-    P(column, 4 + h, 1, 1, turfDark)
-    P(column, 5 + h, 1, 3, 'rgba(40, 20, 16, 0.4)')
+    P(column, 3, 1, h, turf)
+    P(column, 3 + h, 1, 1, turfDark)
   }
 }
 

@@ -33,45 +33,21 @@ function earth(P: TilePen, [base, lit, dark]: Tones, r: Scatter): void {
   for (let i = 0; i < 6; i++) P(floor(16 * r(i + 20)), floor(16 * r(i + 27)), 1, 1, i % 2 ? dark : lit)
 }
 
-/** Cabbages in their furrows, two rows to a tile; here and there one has been taken. */
-function crops(
-  P: TilePen,
-  { field: [base, lit, dark], grass: [green, pale, shade, deep] }: TownPalette,
-  { x, y }: TileEnv,
-): void {
+/** Furrows with young green in them. */
+function crops(P: TilePen, Z: TownPalette, { x }: TileEnv): void {
+  const [base, lit, dark] = Z.field
   P(0, 0, 16, 16, base)
-  for (const row of [0, 8]) {
-    P(0, row, 16, 2, dark)
-    P(0, row + 2, 16, 1, lit)
-    for (let i = 0; i < 2; i++) {
-      const r = hash(2 * x + i, 2 * y + row, 217)
-      const [cx, cy] = [4 + 8 * i + (row ? 2 : -1), row + 4]
-      if (r > 0.93) {
-        P(cx - 1, cy, 3, 2, dark)
-        continue
-      }
-      P.oval(cx, cy + 1, 3, 2, deep)
-      P.oval(cx, cy, 3, 2, r > 0.5 ? green : shade)
-      P(cx - 1, cy - 1, 3, 2, r > 0.5 ? pale : green)
-      P(cx, cy, 1, 2, shade)
-    }
+  for (let row = 1; row < 16; row += 4) {
+    P(0, row, 16, 1, dark)
+    P(0, row + 1, 16, 1, lit)
   }
-}
-
-/** A road that carts have used: two ruts, and grass between them. */
-function track(P: TilePen, Z: TownPalette, { x, y, floorAt }: TileEnv, r: Scatter): void {
-  const [base, lit, dark] = Z.path
-  specks(P, Z.path, 5, 2, r)
-  const long = (dx: number, dy: number): number => [-3, -2, -1, 1, 2, 3].filter((n) => floorAt(n * dx, n * dy) === 'road').length
-  const down = long(0, 1) > long(1, 0)
-  const [along, across] = down ? [y, x] : [x, y]
-  const dot = (at: number, off: number, colour: string): void => (down ? P(off, at, 1, 1, colour) : P(at, off, 1, 1, colour))
-  for (let i = 0; i < 16; i++) {
-    const sway = Math.round(1.4 * Math.sin((16 * along + i) / 19 + across))
-    const rut = (across % 2 ? 4 : 9) + sway
-    dot(i, rut, dark)
-    dot(i, rut + 1, hash(16 * along + i, across, 218) > 0.3 ? dark : base)
-    dot(i, rut + 2, lit)
+  for (let row = 2; row < 16; row += 4) {
+    for (let column = 2 + ((x + row) % 3); column < 15; column += 5) {
+      P(column - 1, row - 1, 3, 2, Z.grass[2])
+      P(column - 1, row - 2, 1, 2, Z.grass[0])
+      P(column + 1, row - 2, 1, 2, Z.grass[1])
+      P(column, row - 1, 1, 1, Z.grass[1])
+    }
   }
 }
 
@@ -112,7 +88,7 @@ export function floorPaint(P: TilePen, Z: TownPalette, kind: string, e: TileEnv)
       specks(P, Z.sand, 4, 1, r)
       return fringe(P, Z, e)
     case 'road':
-      track(P, Z, e, r)
+      specks(P, Z.path, 5, 2, r)
       return fringe(P, Z, e)
     case 'chasm':
       return water(P, Z, e)

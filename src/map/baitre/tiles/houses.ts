@@ -5,7 +5,6 @@ import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, TileEnv } from '../../lands/kit.ts'
 import { windowLit } from '../../lands/layer.ts'
-import { shingles } from '../../tiles/shingles.ts'
 import type { TownPalette } from '../lands.ts'
 
 const { floor } = Math
@@ -27,12 +26,18 @@ function chimney(P: TilePen): void {
 
 export function tileRoof(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv, open: Sides, eave: boolean): void {
   P(0, 0, 16, 16, base)
+  for (let row = 0; row < 16; row += 4) {
+    P(0, row + 3, 16, 1, dark)
+    for (let column = row % 8 ? 3 : 0; column < 16; column += 6) {
+      P(column, row, 4, 1, lit)
+      P(column + 4, row, 1, 3, dark)
+    }
+  }
   // Some tiles are newer, some older than the rest.
   for (let i = 0; i < 2; i++) {
     const [column, row] = [hash(17 * x + i, 5 * y + i, 234), hash(17 * x + i, 5 * y + i, 236)].map((at) => floor(4 * at))
-    P(8 * (column >> 1) + (row % 2 ? 5 : 1), 4 * row, row % 2 && column > 1 ? 3 : 7, 3, mix(base, i ? lit : dark, 0.3))
+    P(3 * column + 1, 4 * row + 1, 4, 2, mix(base, i ? lit : dark, 0.45))
   }
-  shingles(P, dark)
   if (open.u) {
     P(0, 0, 16, 3, dark)
     P(0, 0, 16, 1, lit)

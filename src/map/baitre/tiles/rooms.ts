@@ -1,21 +1,23 @@
 // Inside the houses of Baitre: floors of wood, tiles and straw, rugs, panelled walls, and the beams above them.
 import { mix } from '../../../art/colours.ts'
-import type { Area, TilePen, Tones } from '../../../art/tile-pen.ts'
+import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, TileEnv } from '../../lands/kit.ts'
-import { TILE_U } from '../../layer.ts'
-import { boards } from '../../tiles/boards.ts'
 import type { TownPalette } from '../lands.ts'
+import { stones } from './streets.ts'
 
 const { floor } = Math
 
-/** Square tiles, some of them paler. */
-function tiles(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
-  P(0, 0, 16, 16, mix(base, dark, 0.6))
-  for (const row of [0, 8]) {
-    for (const column of [0, 8]) P(column, row, 7, 7, hash(2 * x + column, 2 * y + row, 223) > 0.7 ? lit : base)
+function planks(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
+  const r = (n: number): number => hash(13 * x + n, 7 * y + 3 * n, 221)
+  P(0, 0, 16, 16, base)
+  for (let row = 0; row < 16; row += 4) {
+    P(0, row, 16, 1, lit)
+    P(0, row + 3, 16, 1, dark)
+    P((5 * x + 3 * (4 * y + row)) % 16, row, 1, 4, dark)
   }
+  if (r(1) > 0.85) P(floor(14 * r(2)) + 1, floor(14 * r(3)) + 1, 1, 1, dark)
 }
 
 /** Runs on over all its tiles; only its outer edge has a border. */
@@ -53,10 +55,10 @@ function straw(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
 }
 
 export function roomFloor(P: TilePen, Z: TownPalette, kind: string, e: TileEnv): void {
-  if (kind === 'floor2') tiles(P, Z.tile, e)
+  if (kind === 'floor2') stones(P, e, Z.tile, 8, 8, 223)
   else if (kind === 'floor3') rug(P, Z.rug, e)
   else if (kind === 'floor4') straw(P, Z.straw, e)
-  else boards(P, kind === 'floor5' ? Z.panel : Z.plank, e.x, e.y, e.runsDown())
+  else planks(P, kind === 'floor5' ? Z.panel : Z.plank, e)
 }
 
 /** The boards above the rooms, their joints, and the beams that hold them. */
@@ -149,24 +151,4 @@ export function roomFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: strin
   }
   if (!sides.l) P(0, 0, 2, 16, dark)
   if (!sides.r) P(14, 0, 2, 16, dark)
-}
-
-/** How many rows of the floor the sun reaches through a window. */
-const REACH = 58
-
-/** What falls through the windows lies across the floor. */
-export function sunbeams(P: TilePen, [x0, y0, x1, y1]: Area, kindAt: (x: number, y: number) => string): void {
-  for (let y = y0 - 5; y < y1; y++) {
-    for (let x = x0 - 3; x <= x1; x++) {
-      if (kindAt(x, y) !== 'window' || kindAt(x, y + 1) === 'window') continue
-      P.at(TILE_U * x, TILE_U * (y + 1))
-      for (let row = 0; row < REACH; row++) {
-        const left = 2 + floor(0.55 * row)
-        const a = 0.34 * (1 - row / REACH)
-        P(left, row, 15 + (row >> 3), 1, `rgba(255, 242, 190, ${a.toFixed(3)})`)
-        // The cross of the window.
-        if (row % 20 !== 9) P(left + 7 + (row >> 4), row, 2, 1, `rgba(90, 50, 20, ${(0.3 * a).toFixed(3)})`)
-      }
-    }
-  }
 }

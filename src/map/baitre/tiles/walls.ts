@@ -1,5 +1,4 @@
 // Walls of ashlar with battlements, and the roof of a cave.
-import { mix } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
@@ -67,20 +66,10 @@ export function stoneFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: stri
   if (!sides.l) P(0, 0, 2, 16, deep)
   if (!sides.r) P(14, 0, 2, 16, deep)
   if (isHigh && top && !Z.dungeon) battlements(P, Z.stone)
-  if (Z.dungeon && e.capTop) {
-    P(0, 0, 16, 6, DARK)
-    P(0, 0, 16, 1, dark)
-    P(0, 5, 16, 1, lit)
-  }
   if (kind === 'window') {
-    // One to a wall, in its middle storey.
-    if (isHigh && !top) {
-      P(4, 0, 8, 16, deep)
-      P(5, 1, 6, 14, lit)
-      P(6, 2, 4, 12, '#2a2030')
-      P(6, 9, 4, 5, '#ffb860')
-      P(7, 10, 2, 3, '#fff0b0')
-    }
+    const row = isHigh ? 5 : 3
+    P(6, row - 1, 4, 1, lit)
+    P(7, row, 2, 7, '#1a1410')
   } else if (kind === 'housedoor') {
     const row = isHigh ? 5 : 1
     P(4, row, 8, 16 - row, leaf)
@@ -94,7 +83,7 @@ export function stoneFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: stri
 
 export const DARK = '#121218'
 
-/** Rock in the dark, and the edge that the lamps reach. */
+/** Nothing but the dark, and the edge that the lamps reach. */
 export function caveTop(
   P: TilePen,
   { stone: [, lit, dark, deep] }: TownPalette,
@@ -104,30 +93,11 @@ export function caveTop(
 ): void {
   const r = (n: number): number => hash(19 * x + n, 7 * y + n, 239)
   P(0, 0, 16, 16, DARK)
-  for (let i = 0; i < 3; i++) {
-    const rx = 3 + floor(4 * r(i + 10))
-    const [cx, cy] = [rx + floor((15 - 2 * rx) * r(i)), 3 + floor(10 * r(i + 5))]
-    P.oval(cx, cy, rx, rx >> 1, mix(DARK, deep, 0.4))
-    P(cx - rx + 1, cy - (rx >> 1), rx, 1, mix(DARK, deep, 0.9))
-  }
-  const near = mix(DARK, dark, 0.55)
-  if (open.l) {
-    P(0, 0, 5, 16, near)
-    P(0, 0, 2, 16, dark)
-    P(5, floor(12 * r(15)), 2, 4, near)
-  }
-  if (open.r) {
-    P(11, 0, 5, 16, near)
-    P(14, 0, 2, 16, dark)
-    P(9, floor(12 * r(16)), 2, 4, near)
-  }
-  if (open.u) {
-    P(0, 0, 16, 5, near)
-    P(0, 0, 16, 2, dark)
-    P(floor(11 * r(17)), 5, 5, 2, near)
-  }
+  for (let i = 0; i < 4; i++) P(floor(14 * r(i)), floor(14 * r(i + 5)), 2, 1, '#1e1e28')
+  if (open.l) P(0, 0, 2, 16, deep)
+  if (open.r) P(14, 0, 2, 16, deep)
+  if (open.u) P(0, 0, 16, 2, deep)
   if (!eave) return
-  P(0, 9, 16, 4, near)
   P(0, 13, 16, 3, dark)
   P(0, 13, 16, 1, lit)
 }

@@ -191,16 +191,8 @@ function elixirFurnace(P: TilePen, v: Variant): void {
   P.oval(56, 126, 20, 17, '#3a2410')
   P.oval(56, 126, 18, 15, '#e8bc5c')
   P.oval(56, 126, 16, 13, '#2a0e08')
-  if (cold) {
-    // Ash, one ember that hasn't heard, and cold smoke.
-    P.oval(56, 136, 14, 5, '#8a8680')
-    P.oval(54, 134, 10, 3, '#c8c4bc')
-    P(60, 135, 2, 1, '#ff7a3a')
-    for (let i = 0; i < 26; i++) {
-      const [x, y, r] = [56 + round(9 * sin(i / 4)), 126 - 4 * i, 3 + round(i / 4)]
-      P.oval(x, y, r, round(0.7 * r), `rgba(214, 220, 224, ${(0.34 * (1 - i / 28)).toFixed(2)})`)
-    }
-  } else if (v === 'class') {
+  if (cold) P.oval(56, 134, 11, 4, '#4a4038')
+  else if (v === 'class') {
     // Eighty years of the same lesson; one of them has his hand up.
     P.oval(56, 126, 16, 13, BREW_DARK)
     for (const [x, y, hair] of [
@@ -222,7 +214,7 @@ function elixirFurnace(P: TilePen, v: Variant): void {
     P.oval(56, 131, 11, 7, '#ffa040')
     P.oval(56, 133, 7, 4, '#fff0a8')
   }
-  if (v !== 'class' && !cold) for (const x of [46, 52, 58, 64]) P(x, 114, 2, 25, '#2a1810')
+  if (v !== 'class') for (const x of [46, 52, 58, 64]) P(x, 114, 2, 25, '#2a1810')
   talisman(P, 20, 110, 11, 28)
   talisman(P, 81, 110, 11, 28)
   P(1, 156, 110, 8, '#5a3c1c')
@@ -275,9 +267,9 @@ function forge(P: TilePen, v: Variant): void {
     [31, isCold(v) ? '#8a7c68' : '#ffcc60'],
     [27, isCold(v) ? '#16120f' : '#5a3010'],
     [24, isCold(v) ? '#2a2422' : '#ff9a30'],
-    [19, isCold(v) ? '#7a2e1c' : '#ffcc50'],
-    [12, isCold(v) ? '#d8582a' : '#fff0a8'],
-    [6, isCold(v) ? '#ffc060' : '#ffffff'],
+    [19, isCold(v) ? '#3a2c28' : '#ffcc50'],
+    [12, isCold(v) ? '#5a3428' : '#fff0a8'],
+    [6, isCold(v) ? '#8a4428' : '#ffffff'],
   ] as const)
     P.oval(at(cx), at(cy), at(r), at(r), colour)
   P.ring(at(cx), at(cy), at(32), at(32), '#fff0c0')
@@ -346,64 +338,8 @@ export const ALCHEMY: Readonly<Record<string, DecorDef>> = {
     draw: forge,
     lights(v) {
       const k = Number(v) === 1 ? 0.55 : 1
-      if (v === 'out')
-        return [
-          [72, 78, 70, '#ff7a3a', 0.6, true],
-          // What is left of the fire lights the carpet, and all who work there.
-          [72, 96, 140, '#ff5a00', 0.24],
-        ]
-      if (isCold(v)) return [[round(72 * k), round(78 * k), round(64 * k), '#ff7a3a', 0.5, true]]
-      // The fire lights the carpet before it, and all who work there.
-      return [
-        [72, 78, 80, '#ffd060', 0.32, true],
-        [72, 150, 130, '#ff8a3a', 0.5],
-      ]
-    },
-  },
-  /** The sap of the mast, tapped: it runs from a spout into a trough. */
-  sapwell: {
-    w: 2,
-    h: 3,
-    up: 6,
-    draw(P) {
-      P.at(P.ox, P.oy + 4)
-      P.shadow(16, 47, 15, 1)
-      P(2, 0, 9, 40, '#2a2418')
-      P(3, 0, 7, 40, '#54442c')
-      P(3, 0, 2, 40, '#8a7048')
-      for (const y of [8, 20, 30]) P(2, y, 9, 2, BRONZE)
-      P(1, -3, 24, 7, BRONZE_DARK)
-      P(2, -3, 23, 4, BRONZE)
-      P(2, -3, 23, 1, BRONZE_LIT)
-      P(17, 4, 7, 31, '#e88a20')
-      P(18, 4, 5, 31, '#ffc040')
-      P(19, 4, 2, 31, '#fff4c0')
-      P(0, 35, 32, 14, '#3a3028')
-      P(1, 36, 30, 12, '#7a6654')
-      P(1, 36, 30, 1, '#b8a088')
-      for (let x = 4; x < 29; x += 6) P(x, 43, 3, 2, '#ffb030')
-      P.oval(16, 37, 14, 4, '#5a3010')
-      P.oval(16, 37, 13, 3, '#ffa828')
-      P.oval(19, 36, 8, 2, '#ffe890')
-      P(17, 36, 5, 1, '#ffffff')
-    },
-    lights: () => [[18, 32, 56, '#ffc850', 0.5, true]],
-  },
-  /** A gutter in the floor, in which the sap runs on. */
-  sapgutter: {
-    w: 2,
-    h: 3,
-    up: 0,
-    draw(P) {
-      P(0, 35, 31, 10, '#1e2436')
-      P(0, 36, 30, 8, '#6a6a7c')
-      P(0, 36, 30, 1, '#a8a8b8')
-      P(0, 38, 28, 4, '#c87820')
-      P(0, 38, 28, 2, '#ffc040')
-      for (const x of [3, 11, 20]) P(x, 38, 5, 1, '#fff4c0')
-      // A drain.
-      P(26, 35, 6, 10, '#1e2436')
-      for (const y of [37, 40, 43]) P(27, y, 4, 1, '#e8a040')
+      if (isCold(v)) return [[round(72 * k), round(78 * k), round(30 * k), '#c85a30', 0.3, true]]
+      return [[round(72 * k), round(78 * k), round(80 * k), '#ffd060', 0.32, true]]
     },
   },
   fogwall: {

@@ -8,9 +8,8 @@ const { abs, max, round } = Math
 const [JADE, JADE_LIT, JADE_DARK] = ['#58f0d8', '#d8fff4', '#1e6a64']
 
 type Lid = readonly [top: string, lit: string, dark: string]
-const ORANGE: Lid = ['#dc6a3c', '#ffb080', '#b04a26']
-const SEA_GREEN: Lid = ['#3aa8a4', '#a0f0e4', '#207874']
-const SLATE: Lid = ['#7488a0', '#b8cce0', '#54667e']
+const ORANGE: Lid = ['#c8552e', '#e07a4a', '#a03e20']
+const SLATE: Lid = ['#3e4e62', '#5a6c82', '#2a3648']
 
 /** A freight container seen from above; its front is `lift` tall. */
 export function container(P: TilePen, x: number, y: number, w: number, h: number, lift: number, [top, lit, dark]: Lid): void {
@@ -174,22 +173,6 @@ export const HARBOUR: Readonly<Record<string, DecorDef>> = {
     draw(P) {
       P.shadow(16, 34, 16, 1)
       container(P, 0, 0, 32, 36, 14, ORANGE)
-    },
-  },
-  /** Four of them, as high as the crane could reach. */
-  heap: {
-    w: 4,
-    h: 2,
-    up: 34,
-    draw(P) {
-      P.at(P.ox, P.oy + 34)
-      P.shadow(32, 32, 32, 1)
-      container(P, 0, 0, 32, 32, 14, ORANGE)
-      container(P, 32, 0, 32, 32, 14, SLATE)
-      P(10, 12, 46, 4, 'rgba(8, 10, 24, 0.5)')
-      container(P, 12, -18, 40, 32, 14, SEA_GREEN)
-      P(22, -7, 26, 4, 'rgba(8, 10, 24, 0.5)')
-      container(P, 20, -33, 24, 27, 11, ORANGE)
     },
   },
   crown: {

@@ -135,8 +135,7 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     w: 2,
     h: 2,
     up: 8,
-    draw(P, v) {
-      if (v === 'dim') P.g.globalAlpha = 0.45
+    draw(P) {
       P.oval(16, 37, 10, 2, '#1e3a4a')
       P.oval(16, 36, 8, 1, JADE)
       P.tri([8, 36, 24, 36, 30, 30, 2, 30], 'rgba(88, 240, 216, 0.2)')
@@ -148,46 +147,8 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       gem(P, 16, 16, 9, 10, 'rgba(88, 240, 216, 0.45)')
       gem(P, 16, 16, 5, 6, JADE_DARK)
       gem(P, 16, 16, 2, 2, JADE_LIT)
-      P.g.globalAlpha = 1
     },
-    lights: (v) => (v === 'dim' ? [] : [[16, 22, 30, JADE, 0.26, true]]),
-  },
-  /** A seal cut from one block of jade, on its plinth. */
-  jadeseal: {
-    w: 2,
-    h: 2,
-    up: 16,
-    draw(P) {
-      P.shadow(16, 46, 15, 2)
-      for (const [x, y, h] of [
-        [1, 39, 8],
-        [4, 31, 8],
-      ]) {
-        P(x, y, 32 - 2 * x, h, '#4a4a8c')
-        P(x, y, 32 - 2 * x, 2, '#a8a8f0')
-        P(x, y + h - 1, 32 - 2 * x, 1, '#20204c')
-        P(29 - x, y + 2, 2, h - 2, '#2c2c64')
-      }
-      P(6, 14, 20, 17, JADE_DARK)
-      P(7, 14, 17, 16, '#2eb8a0')
-      P(7, 14, 4, 16, JADE)
-      P(5, 12, 22, 4, JADE)
-      P(5, 12, 22, 1, '#ffffff')
-      gem(P, 17, 22, 5, 6, JADE_LIT)
-      gem(P, 17, 22, 2, 3, '#1e6a64')
-      // The beast by which one lifts it.
-      P.oval(16, 8, 7, 4, '#2eb8a0')
-      P.oval(14, 6, 5, 3, JADE)
-      P.oval(21, 4, 3, 3, JADE)
-      P(20, 0, 2, 3, GOLD)
-      P(23, 1, 2, 2, GOLD)
-      P.dot(22, 4, '#0e3a34')
-      P(12, 4, 4, 1, '#ffffff')
-    },
-    lights: () => [
-      [16, 12, 36, JADE, 0.5, true],
-      [16, 40, 76, '#58e8ff', 0.4],
-    ],
+    lights: () => [[16, 22, 30, JADE, 0.26, true]],
   },
   matrixpillar: {
     w: 8,
@@ -224,9 +185,8 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
   roundaltar: {
     w: 5,
     h: 4,
-    up: 26,
+    up: 4,
     draw(P) {
-      P.at(P.ox, P.oy + 22)
       P.shadow(40, 50, 38, 16)
       P.oval(40, 42, 36, 18, '#2a3a70')
       P.oval(40, 40, 36, 18, '#445aa0')
@@ -243,23 +203,8 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P.oval(40, 35, 18, 9, '#f4fbff')
       P.oval(40, 35, 11, 5, '#58f0e0')
       P.oval(38, 34, 5, 2, '#d8fffa')
-      // The water rises by itself, and falls back as petals.
-      for (let y = -4; y < 34; y++) P(40 - (y > 10 ? 2 : 1), y, y > 10 ? 4 : 2, 1, y % 5 ? '#d8fffa' : '#ffffff')
-      for (const [reach, top] of [
-        [8, 33],
-        [15, 27],
-        [22, 20],
-      ]) {
-        for (let i = 0; i <= 22; i++) {
-          const [away, rise] = [(reach * i) / 22, top * Math.sin((Math.PI * (i + 6)) / 28)]
-          for (const side of [-1, 1]) P(round(40 + side * away), round(34 - rise), 2, 2, i % 4 ? '#a8f4f0' : '#ffffff')
-        }
-      }
     },
-    lights: () => [
-      [40, 34, 40, '#58f0e0', 0.3, true],
-      [40, 14, 44, '#a8fff4', 0.24, true],
-    ],
+    lights: () => [[40, 34, 40, '#58f0e0', 0.2, true]],
   },
   jadepanel: {
     w: 2,
@@ -300,36 +245,6 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P(2, 62, 12, 1, '#6a7a84')
     },
     lights: () => [[8, 30, 26, '#7affc8', 0.24, true]],
-  },
-  /** A padded board that stops what the hall of the beam lets fly. */
-  butt: {
-    w: 1,
-    h: 1,
-    up: 16,
-    side: 8,
-    draw(P) {
-      // It leans over the edge of the floor.
-      P.at(P.ox + 7, P.oy)
-      P.shadow(8, 30, 7, 1)
-      for (const x of [2, 12]) P(x, 8, 2, 22, '#4a3226')
-      P(0, 2, 16, 22, '#2a1c18')
-      P(1, 3, 14, 20, '#b88a54')
-      P(1, 3, 14, 1, '#f0cc90')
-      for (const [r, colour] of [
-        [6, '#f4ecd8'],
-        [5, '#c8452a'],
-        [3, '#f4ecd8'],
-        [1, '#1a1214'],
-      ] as const)
-        P.oval(8, 13, r, r, colour)
-      // Old burns.
-      for (const [x, y] of [
-        [3, 6],
-        [11, 18],
-        [12, 7],
-      ])
-        P.oval(x, y, 1, 1, '#2a1c18')
-    },
   },
   revslate: {
     w: 1,

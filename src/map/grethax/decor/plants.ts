@@ -7,7 +7,7 @@ import { landNamed } from '../lands/lands.ts'
 import { cushion, needles } from '../tiles/props.ts'
 import { paintRoot, type RootStyle, type Stroke } from './roots.ts'
 
-const { PI, abs, cos, max, round, sin } = Math
+const { PI, cos, max, round, sin } = Math
 
 /** Its middle, and its radii. */
 type Crown = readonly [cx: number, cy: number, rx: number, ry: number]
@@ -137,28 +137,7 @@ function mound(P: TilePen, x: number, y: number, r: number, [earth, lit, dark]: 
 function arborTree(P: TilePen, half: boolean): void {
   const at = (y: number): number => (half ? round(y / 2) : y)
   const [bark, lit, core] = ['#20180f', '#4a3a20', '#d8f080']
-  P.oval(108, at(183), 50, at(7), 'rgba(24, 26, 58, 0.32)')
-  // Its roots run out into the sand.
-  for (const [x, y, w] of half
-    ? []
-    : [
-        [22, 176, 5],
-        [40, 183, 6],
-        [62, 185, 5],
-        [98, 185, 6],
-        [122, 182, 5],
-        [140, 174, 5],
-      ]) {
-    const [kneeX, kneeY] = [80 + round(0.5 * (x - 80)), 172 + round(0.35 * (y - 172))]
-    for (const [dx, dy, tone, thick] of [
-      [0, 1, '#0e0a06', w + 4],
-      [0, 0, bark, w + 2],
-      [-1, -2, lit, 2],
-    ] as const) {
-      P.line(80 + dx, 164 + dy, kneeX + dx, kneeY + dy, tone, thick)
-      P.line(kneeX + dx, kneeY + dy, x + dx, y + dy, tone, max(2, thick - 3))
-    }
-  }
+  P.shadow(80, at(186), 44, at(5))
   for (const [x0, y0, x1, y1, w] of [
     [80, 110, 26, 70, 8],
     [80, 96, 134, 64, 8],
@@ -168,7 +147,7 @@ function arborTree(P: TilePen, half: boolean): void {
     P.line(x0 - (w >> 1), at(y0), x1, at(y1), bark, w)
     P.line(x0 - (w >> 1), at(y0), x1, at(y1), lit, 2)
   }
-  for (let y = at(56); y < at(half ? 188 : 178); y++) {
+  for (let y = at(56); y < at(188); y++) {
     const spread = round(22 * max(0, (y / at(188) - 0.78) / 0.22) ** 2.4)
     P(72 - spread, y, 16 + 2 * spread, 1, bark)
     P(72 - spread, y, 4, 1, lit)
@@ -220,7 +199,7 @@ function maple(P: TilePen, red: boolean): void {
 }
 
 function blossom(P: TilePen): void {
-  for (const r of [24, 17]) P.oval(44, 101, r, r >> 2, 'rgba(14, 34, 66, 0.22)')
+  P.shadow(40, 102, 26, 3)
   trunk(P, { x: 40, top: 46, ground: 104, w: 7, tones: ['#1e2a40', '#46608a'] }, [
     [74, 16, 52, 3],
     [68, 64, 46, 3],
@@ -400,19 +379,6 @@ function seaFan(P: TilePen): void {
   }
 }
 
-/** What a tree has let fall lies thickest under it. */
-const windfall =
-  (cx: number, cy: number, far: number, colours: readonly string[]) =>
-  (P: TilePen): void => {
-    for (let i = 0; i < far; i++) {
-      const r = (n: number): number => hash(i, n, 401)
-      const [angle, away] = [2 * PI * r(1), far * r(2) ** 1.6]
-      const [x, y] = [round(cx + away * cos(angle)), round(cy + 0.55 * away * sin(angle))]
-      P(x, y + 1, 2, 1, 'rgba(10, 10, 30, 0.25)')
-      P(x, y, r(3) > 0.5 ? 2 : 1, 1, colours[i % colours.length])
-    }
-  }
-
 const isOne = (v: unknown): boolean => Number(v) === 1
 
 const arbortree: DecorDef = {
@@ -476,33 +442,10 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
       P(-14, 35, 5, 1, '#a4e070')
     },
   },
-  inkblossom: {
-    w: 4,
-    h: 4,
-    up: 14,
-    draw: inkBlossom,
-    below: windfall(32, 60, 66, ['#f4f6ff', '#c8d0ee']),
-    lights: () => [[32, 20, 34, '#c8d8ff', 0.16, true]],
-  },
+  inkblossom: { w: 4, h: 4, up: 14, draw: inkBlossom, lights: () => [[32, 20, 34, '#c8d8ff', 0.16, true]] },
   arbortree,
-  maple: {
-    w: 5,
-    h: 5,
-    up: 20,
-    draw: (P, v) => maple(P, isOne(v)),
-    below: windfall(40, 76, 90, ['#e8803a', '#c8502a', '#f0b050']),
-  },
-  blossom: {
-    w: 5,
-    h: 5,
-    up: 26,
-    draw: blossom,
-    below: windfall(40, 76, 90, ['#9af0e0', '#e8fff8']),
-    lights: () => [
-      [40, 26, 56, '#8affe8', 0.26, true],
-      [40, 98, 84, '#40e8d0', 0.4],
-    ],
-  },
+  maple: { w: 5, h: 5, up: 20, draw: (P, v) => maple(P, isOne(v)) },
+  blossom: { w: 5, h: 5, up: 26, draw: blossom, lights: () => [[40, 26, 56, '#8affe8', 0.26, true]] },
   pine: { w: 2, h: 2, up: 26, draw: pine },
   rootknot: {
     w: 2,
@@ -556,54 +499,6 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
       )
       for (const x of [12, 34, 96, 116]) mound(P, isOne(v) ? 128 - x : x, 76, 11, ['#1c261a', '#3a4e2a', '#0e120c'])
     },
-  },
-  /** A root that has come up through the road and gone down again. One walks past it on both sides. */
-  hooproot: {
-    w: 8,
-    h: 1,
-    up: 70,
-    draw(P) {
-      P.at(P.ox, P.oy + 70)
-      const bow = Array.from({ length: 90 }, (_, i) => {
-        const t = i / 89
-        const thick = 13 - 5 * t + 1.2 * sin(26 * t)
-        return { i, x: 64 - 36 * cos(PI * t), y: -56 * sin(PI * t) ** 0.8, r: thick }
-      })
-      const strands = [
-        { from: [40, -36], via: [30, -66], to: [12, -58], r: [6, 1] },
-        { from: [78, -44], via: [104, -72], to: [122, -52], r: [6, 1] },
-        { from: [30, -8], via: [44, -12], to: [48, 9], r: [5, 2] },
-      ] as const
-      for (const strand of strands) paintRoot(P, strand, { ...DRAGON, outline: '#1c1210', body: '#6a4828', lit: '#b08448' })
-      for (const [grow, dx, dy, tone] of [
-        [1.5, 0, 0, '#1c1210'],
-        [-0.5, 0, 0, '#4a3020'],
-        [-3, -1.5, -1.5, '#7a5430'],
-        [-7, -3, -3, '#b08448'],
-      ] as const) {
-        for (const { x, y, r } of bow) {
-          const size = max(1, round(r + grow))
-          P.oval(round(x + dx), round(y + dy), size, size, tone)
-        }
-      }
-      for (const { i, x, y, r } of bow) {
-        if (i % 7 === 3) P(round(x - 0.7 * r), round(y + 1), round(0.8 * r), 1, '#4a3020')
-        if (i % 3 === 0) P(round(x + 0.3 * r), round(y + 0.2 * r), 3, 2, i % 2 ? '#ffd060' : '#fff4b0')
-      }
-      // Earth lies heaped before both feet.
-      for (const [foot, half] of [
-        [28, 19],
-        [100, 15],
-      ]) {
-        P.oval(foot, 10, half, 5, '#6a5840')
-        P.oval(foot, 9, half - 2, 3, '#a08a66')
-        for (let x = -half + 3; x < half - 3; x += 5) P(foot + x, 7 + (abs(x) % 4), 3, 2, x % 2 ? '#c8b48c' : '#4a3c2c')
-      }
-    },
-    lights: () => [
-      [64, -40, 56, '#ffc850', 0.34, true],
-      [64, 8, 60, '#ffd070', 0.3],
-    ],
   },
   dragonroot: {
     w: 10,

@@ -18,7 +18,7 @@ function steps(P: TilePen, cx: number, ground: number, halves: readonly number[]
   }
 }
 
-function stele(P: TilePen, v: Variant): void {
+function stele(P: TilePen): void {
   const [slab, slabLit, slabDark, jade] = ['#1c2c54', '#3e5490', '#0e1834', '#58f0e0']
   P.shadow(24, 52, 22, 2)
   for (const x of [3, 37]) {
@@ -36,23 +36,11 @@ function stele(P: TilePen, v: Variant): void {
   P(13, 10, 22, 34, '#0e3a48')
   P(14, 11, 20, 32, '#1e6a80')
   P(14, 11, 20, 1, '#7affe8')
-  if (v === 'shores') {
-    // Coast after coast, and over each of them: refused.
-    for (let i = 0; i < 6; i++) {
-      const [x, y] = [15 + 10 * (i % 2), 13 + 10 * (i >> 1)]
-      P(x, y, 8, 8, '#d8fffa')
-      P(x + 1, y + 2 + (i % 3), 4 + (i % 2), 3, '#2e8a94')
-      P(x + 3, y + 1 + (i % 2), 3, 3, '#2e8a94')
-      P.line(x + 1, y + 1, x + 6, y + 6, '#ff4a3a', 2)
-      P.line(x + 6, y + 1, x + 1, y + 6, '#ff4a3a', 2)
-    }
-  } else {
-    gem(P, 24, 24, 9, 11, '#0e3a48')
-    gem(P, 24, 24, 7, 9, jade)
-    gem(P, 24, 24, 4, 6, '#0e4a58')
-    gem(P, 24, 24, 2, 3, '#e0fffa')
-    for (const y of [37, 40]) P(17, y, 14, 1, jade)
-  }
+  gem(P, 24, 24, 9, 11, '#0e3a48')
+  gem(P, 24, 24, 7, 9, jade)
+  gem(P, 24, 24, 4, 6, '#0e4a58')
+  gem(P, 24, 24, 2, 3, '#e0fffa')
+  for (const y of [37, 40]) P(17, y, 14, 1, jade)
   P(1, 49, 46, 5, '#2a4a8c')
   P(1, 49, 46, 1, '#6a90d8')
   P(1, 53, 46, 1, slabDark)
@@ -123,11 +111,7 @@ const waves = (P: TilePen, y: number, colour: string): void => {
 
 function muralStone(P: TilePen, v: Variant): void {
   const scene = Number(v)
-  P.shadow(16, 57, 15, 2)
-  P(2, 46, 28, 12, STONE)
-  P(2, 46, 3, 12, STONE_LIT)
-  P(26, 46, 4, 12, STONE_DARK)
-  P(2, 57, 28, 1, STONE_DARK)
+  P.shadow(16, 45, 15, 2)
   for (let y = 0; y < 45; y++) {
     const inset = y < 4 ? 4 - y : 0
     P(1 + inset, y, 30 - 2 * inset, 1, STONE)
@@ -222,11 +206,9 @@ function elderStatue(P: TilePen): void {
   P(48, 100, 32, 6, '#1a3a54')
   P(50, 101, 28, 4, BLUE)
   P(50, 101, 28, 1, BLUE_LIT)
-  // He sits lower than he stood: the robe falls in folds.
-  const low = 26
-  P.at(P.ox, P.oy + low)
-  for (let y = 38; y < 98 - low; y++) {
-    const half = round(13 + 17 * ((y - 38) / (60 - low)) ** 1.3)
+  // The robe falls in folds.
+  for (let y = 38; y < 98; y++) {
+    const half = round(13 + 17 * ((y - 38) / 60) ** 1.3)
     P(62 - half, y, 2 * half, 1, STONE)
     P(62 - half, y, 4, 1, STONE_LIT)
     P(62 + round(half * 0.4), y, round(half * 0.6), 1, STONE_DARK)
@@ -236,12 +218,12 @@ function elderStatue(P: TilePen): void {
     [62, 60],
     [68, 76],
   ])
-    P.line(x0, 52, x1, 97 - low, '#5c6a74', 2)
+    P.line(x0, 52, x1, 97, '#5c6a74', 2)
   for (const [x0, x1] of [
     [53, 42],
     [60, 57],
   ])
-    P.line(x0, 54, x1, 96 - low, STONE_LIT)
+    P.line(x0, 54, x1, 96, STONE_LIT)
   P(48, 60, 28, 4, STONE_DARK)
   P(48, 60, 28, 1, STONE_LIT)
   // Sleeves that meet over the belt.
@@ -256,10 +238,8 @@ function elderStatue(P: TilePen): void {
   P.oval(58, 23, 4, 6, STONE_LIT)
   P.tri([54, 33, 70, 33, 62, 54], STONE_LIT)
   P.tri([62, 33, 70, 33, 62, 54], STONE)
-  for (const x of [55, 64]) {
-    P(x, 25, 5, 3, '#26343e')
-    P(x + 1, 26, 3, 1, '#b8f4ff')
-  }
+  P(56, 26, 4, 1, '#26343e')
+  P(64, 26, 4, 1, '#26343e')
   P(61, 27, 2, 4, STONE_DARK)
   for (const side of [-1, 1]) {
     for (let i = 0; i < 20; i++) {
@@ -267,15 +247,10 @@ function elderStatue(P: TilePen): void {
       const y = 18 - round(9 * Math.sin(i / 9))
       P(x, y, 3, 4 - (i >> 3), side < 0 ? STONE_LIT : STONE)
     }
-    for (const [x, y, h] of [
-      [13, 3, 8],
-      [19, 4, 6],
-    ])
-      P.line(62 + side * x, y + 7, 62 + side * (x - 2), y + 7 - h, side < 0 ? STONE_LIT : STONE, 2)
   }
   // The staff.
-  P(92, 14, 4, 84 - low, STONE_DARK)
-  P(92, 14, 2, 84 - low, STONE_LIT)
+  P(92, 14, 4, 84, STONE_DARK)
+  P(92, 14, 2, 84, STONE_LIT)
   P(84, 46, 14, 6, STONE)
   P(84, 46, 14, 1, STONE_LIT)
   gem(P, 93, 9, 7, 9, '#1a6a9c')
@@ -337,7 +312,7 @@ function greenLamp(P: TilePen): void {
 export const STONES: Readonly<Record<string, DecorDef>> = {
   stele: { w: 3, h: 3, up: 8, draw: stele, lights: () => [[24, 20, 28, '#58f0e0', 0.3, true]] },
   altar: { w: 4, h: 3, up: 14, draw: altar, lights: () => [[32, 20, 40, '#ffa060', 0.3, true]] },
-  muralstone: { w: 2, h: 3, up: 12, draw: muralStone },
+  muralstone: { w: 2, h: 3, up: 0, draw: muralStone },
   lionhead: { w: 3, h: 3, up: 8, draw: lionHead, lights: () => [[24, 21, 18, '#ffd860', 0.26, true]] },
   elderstatue: { w: 8, h: 7, up: 8, draw: elderStatue, lights: () => [[64, 98, 34, BLUE, 0.26, true]] },
   stonepillar: { w: 3, h: 5, up: 24, draw: stonePillar, lights: () => [[24, 80, 20, BLUE, 0.2, true]] },

@@ -1,7 +1,7 @@
 // What fills the ship-city's courts and streets: signs, banners, lanterns, food, games, scrolls.
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import type { DecorDef, Variant } from '../../decor.ts'
+import type { DecorDef } from '../../decor.ts'
 import { landNamed } from '../lands/lands.ts'
 import { silkLantern } from './building.ts'
 import { gem } from './machines.ts'
@@ -39,99 +39,29 @@ function jadeTable(P: TilePen): void {
   P.dot(15, 12, RED)
 }
 
-/** One thing on a shelf, from its left edge on, standing at `y`. */
-type Ware = (P: TilePen, x: number, y: number, i: number) => void
+const SCROLLS = ['#f0e6cc', '#e0ece4', '#b8e8d4']
 
-const CLOTH = ['#b8402e', '#2e8a84', '#d8a040', '#4a5aa0', '#8a4a80', '#5a8a3e'] as const
-
-/** What shelves hold: how far apart it stands, and how it looks. */
-const WARES: Readonly<Record<string, readonly [apart: number, paint: Ware] | undefined>> = {
-  scrolls: [
-    12,
-    (P, x, y, i) => {
-      for (let row = 0; row < 3; row++) {
-        const [paper, shade] = (i + row) % 3 ? ['#e0c890', '#a88a54'] : ['#9ac0a4', '#5c8a70']
-        P(x, y - 3 - 3 * row, 11, 3, paper)
-        P(x, y - 1 - 3 * row, 11, 1, shade)
-        P(x + 4 + row, y - 3 - 3 * row, 2, 3, RED)
-        P(x + 10, y - 3 - 3 * row, 1, 2, '#5a4428')
-      }
-    },
-  ],
-  books: [
-    4,
-    (P, x, y, i) => {
-      const h = 8 + ((5 * i) % 4)
-      P(x, y - h, 4, h, CLOTH[(7 * i) % 6])
-      P(x, y - h, 1, h, 'rgba(255, 255, 255, 0.35)')
-      P(x + 3, y - h, 1, h, 'rgba(0, 0, 0, 0.35)')
-      P(x + 1, y - h + 2, 2, 1, GOLD_LIT)
-    },
-  ],
-  jars: [
-    8,
-    (P, x, y, i) => {
-      const colour = ['#58d890', '#e8a040', '#c86aa8', '#5ab0e0', '#d85a40'][i % 5]
-      P(x + 1, y - 8, 6, 8, colour)
-      P(x, y - 6, 8, 5, colour)
-      P(x + 1, y - 6, 1, 4, '#ffffff')
-      P(x + 6, y - 6, 2, 6, 'rgba(0, 0, 0, 0.3)')
-      P(x + 2, y - 10, 4, 2, '#c89a60')
-    },
-  ],
-  tools: [
-    9,
-    (P, x, y, i) => {
-      if (i % 3 === 0) {
-        P(x + 3, y - 8, 2, 8, '#b07a48')
-        P(x, y - 11, 8, 4, '#8a9cb8')
-        P(x, y - 11, 8, 1, '#e8f2ff')
-      } else if (i % 3 === 1) {
-        P.oval(x + 4, y - 5, 4, 4, '#c08a3c')
-        P.oval(x + 4, y - 5, 1, 1, '#1e1210')
-        for (const [dx, dy] of [
-          [3, -11],
-          [3, -2],
-          [-1, -6],
-          [8, -6],
-        ])
-          P(x + dx, y + dy, 2, 2, GOLD)
-      } else {
-        P.line(x + 1, y - 1, x + 6, y - 10, '#8a9cb8', 2)
-        P.line(x + 7, y - 1, x + 2, y - 10, '#5a6a84', 2)
-      }
-    },
-  ],
-  /** Crystals that have seen tomorrow, and cups of lots. */
-  lots: [
-    9,
-    (P, x, y, i) => {
-      if (i % 2) {
-        for (const dx of [1, 3, 5]) P(x + dx, y - 11 + (dx % 4), 1, 6, '#f0d090')
-        P(x, y - 6, 7, 6, RED)
-        P(x, y - 6, 7, 1, GOLD)
-      } else {
-        P(x + 1, y - 2, 6, 2, GOLD)
-        P.oval(x + 4, y - 6, 4, 4, '#5a70e0')
-        P.oval(x + 3, y - 7, 2, 2, '#c8f0ff')
-      }
-    },
-  ],
-}
-
-const keptIn = (v: Variant): NonNullable<(typeof WARES)[string]> => WARES[String(v)] ?? WARES.scrolls!
-
-function scrollRack(P: TilePen, v: Variant): void {
+function scrollRack(P: TilePen): void {
   const [wood, lit, dark] = ['#6e4430', '#9c6848', '#3a2018']
-  const [apart, ware] = keptIn(v)
   P.shadow(16, 38, 15, 1)
   P(1, 2, 30, 37, dark)
   P(3, 5, 26, 31, '#1e1210')
-  for (const [row, y] of [18, 33].entries()) {
-    const n = floor(25 / apart)
-    for (let i = 0; i < n; i++) ware(P, 4 + apart * i, y, i + n * row)
-    P(3, y, 26, 3, wood)
-    P(3, y, 26, 1, lit)
+  let scroll = 0
+  for (const [top, rows] of [
+    [7, [4, 3]],
+    [22, [3, 3]],
+  ] as const) {
+    for (const [level, n] of rows.entries()) {
+      for (let i = 0; i < n; i++) {
+        const [x, y] = [5 + 6 * i + (n === 3 ? 3 : 0), top + 8 - 5 * level]
+        P.oval(x + 2, y, 2, 2, SCROLLS[scroll++ % 3])
+        P.dot(x + 2, y, '#8a7a5c')
+        P(x, y + 1, 5, 1, '#a89a7c')
+        P.dot(x + 4, y, RED)
+      }
+    }
+    P(3, top + 11, 26, 3, wood)
+    P(3, top + 11, 26, 1, lit)
   }
   for (const x of [1, 28]) {
     P(x, 2, 3, 37, wood)
@@ -185,42 +115,26 @@ function wokStand(P: TilePen): void {
   P(0, 17, 4, 2, '#6a3a26')
 }
 
-function diners(P: TilePen, v: Variant): void {
+function diners(P: TilePen): void {
   P.shadow(16, 39, 15, 2)
-  const [skin, ink] = ['#f4cca4', '#22141c']
   const guest = (x: number, robe: string, robeLit: string, robeDark: string, hair: string, side: number): void => {
-    P(x - 5, 35, 10, 5, '#5a3a26')
-    P(x - 5, 35, 10, 1, '#8a5c3c')
-    // The robe, with a collar and a belt, and a sleeve that reaches for the cup.
-    P(x - 5, 20, 11, 16, ink)
-    P(x - 6, 23, 13, 12, ink)
-    P(x - 4, 21, 9, 14, robe)
-    P(x - 5, 24, 11, 10, robe)
-    P(x - 5, 24, 2, 10, robeLit)
-    P(x + 4, 24, 2, 10, robeDark)
-    P(x - 1, 21, 3, 4, '#fff4e0')
-    P(x - 5, 29, 11, 2, robeDark)
-    P(side > 0 ? x + 2 : x - 6, 24, 5, 4, robeLit)
-    P(x + side * 6, 25, 2, 2, skin)
-    // The head is as large as everybody's.
-    P(x - 5, 8, 11, 12, ink)
-    P(x - 4, 7, 9, 14, ink)
-    P(x - 4, 9, 9, 11, skin)
-    P(x - 4, 8, 9, 4, hair)
-    P(x - 4, 12, 2, 4, hair)
+    P(x - 5, 34, 10, 5, '#5a3a26')
+    P(x - 5, 34, 10, 1, '#8a5c3c')
+    P.oval(x, 27, 5, 8, robeDark)
+    P.oval(x - 1, 26, 4, 8, robe)
+    P(x - 3, 20, 2, 10, robeLit)
+    P(x + side * 4 - 1, 25, 4, 2, robe)
+    P(x + side * 6 - 1, 25, 2, 2, '#f0c8a0')
+    P.oval(x, 14, 4, 4, '#f0c8a0')
+    P.oval(x, 12, 4, 3, hair)
+    P(x - 4, 12, 2, 5, hair)
     P(x + 3, 12, 2, 4, hair)
-    P(x - 1, 4, 3, 4, hair)
-    P(x - 2, 9, 4, 1, 'rgba(255, 255, 255, 0.3)')
-    for (const eye of [-1, 2]) P(x + eye + (side > 0 ? 0 : -1), 14, 1, 3, ink)
-    P(x, 18, 2, 1, '#b8604c')
+    P(x - 1, 7, 3, 3, hair)
+    P.dot(x + side * 2, 15, '#2a1a1a')
+    P.dot(x + side * 2 - 2, 15, '#2a1a1a')
   }
-  if (Number(v) === 1) {
-    guest(7, '#8a6ab8', '#c4a8e8', '#563c80', '#b8b4b0', 1)
-    guest(25, '#d89a3c', '#ffd080', '#8a5a1c', '#2a1a14', -1)
-  } else {
-    guest(7, '#2e9a94', '#7ae0d4', '#1a5c5e', '#2a2030', 1)
-    guest(25, '#c43e34', '#f0846c', '#7a2020', '#3a2418', -1)
-  }
+  guest(7, '#2e9a94', '#7ae0d4', '#1a5c5e', '#2a2030', 1)
+  guest(25, '#c43e34', '#f0846c', '#7a2020', '#3a2418', -1)
   P(11, 30, 10, 10, '#4a2c1e')
   P(10, 28, 12, 3, '#8a5c3c')
   P(10, 28, 12, 1, '#b88458')
@@ -377,75 +291,7 @@ export function vase(P: TilePen): void {
 }
 
 export const STREETS: Readonly<Record<string, DecorDef>> = {
-  jadetable: {
-    w: 2,
-    h: 2,
-    up: 4,
-    draw: jadeTable,
-    lights: () => [
-      [16, 16, 22, '#8affd8', 0.2, true],
-      [16, 14, 52, '#ffcf80', 0.3],
-    ],
-  },
-  /** They halve, and they double: brass scales as high as whoever sells behind them. */
-  scales: {
-    w: 1,
-    h: 1,
-    up: 34,
-    side: 14,
-    z: 0.2,
-    draw(P) {
-      P.at(P.ox, P.oy + 34)
-      P(3, 1, 10, 3, '#5a3c1c')
-      P(4, -1, 8, 3, GOLD)
-      P(7, -28, 3, 28, GOLD_DARK)
-      P(7, -28, 1, 28, '#fff0b8')
-      P.oval(8, -30, 2, 2, '#fff0b8')
-      P.line(-8, -20, 24, -28, GOLD_DARK, 2)
-      P.line(-8, -21, 24, -29, GOLD, 1)
-      for (const [x, y, coins] of [
-        [-8, -20, 3],
-        [24, -28, 1],
-      ]) {
-        for (const side of [-5, 5]) P.line(x, y, x + side, y + 12, '#c8a878')
-        P(x - 6, y + 12, 13, 2, GOLD)
-        P(x - 4, y + 14, 9, 2, GOLD_DARK)
-        for (let i = 0; i < coins; i++) {
-          P(x - 3, y + 10 - 2 * i, 7, 2, i % 2 ? '#ffe088' : '#e8a83c')
-          P(x - 3, y + 10 - 2 * i, 2, 1, '#fffbe0')
-        }
-      }
-    },
-    lights: () => [[8, -18, 34, '#ffd880', 0.3, true]],
-  },
-  /** What stands on a small table: a pot that steams, and cups. */
-  teaset: {
-    w: 1,
-    h: 1,
-    up: 18,
-    z: 0.1,
-    draw(P, v) {
-      P.at(P.ox, P.oy + 17)
-      const [pot, lit, dark] = Number(v) === 1 ? ['#e8eef0', '#ffffff', '#9aaab4'] : ['#3e7a6a', '#8ad0b8', '#1e463c']
-      P.oval(8, 2, 4, 3, dark)
-      P.oval(7, 1, 3, 3, pot)
-      P(5, -1, 2, 2, lit)
-      P(6, -3, 3, 1, dark)
-      P.line(11, 2, 13, -1, pot)
-      for (const x of [1, 13]) {
-        P(x, 3, 3, 3, '#ffffff')
-        P(x, 3, 3, 1, '#c88a3c')
-        P(x, 6, 3, 1, 'rgba(40, 10, 10, 0.4)')
-      }
-      for (const [x, y, a] of [
-        [8, -6, 0.8],
-        [9, -9, 0.65],
-        [8, -12, 0.45],
-        [7, -15, 0.3],
-      ])
-        P(x, y, 2, 3, `rgba(255, 255, 255, ${a})`)
-    },
-  },
+  jadetable: { w: 2, h: 2, up: 4, draw: jadeTable, lights: () => [[16, 16, 22, '#8affd8', 0.12, true]] },
   scrollrack: { w: 2, h: 2, up: 8, draw: scrollRack },
   wokstand: { w: 2, h: 2, up: 12, draw: wokStand, lights: () => [[16, 18, 30, '#ff9a40', 0.36, true]] },
   diners: { w: 2, h: 2, up: 10, draw: diners },
@@ -515,19 +361,18 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(7, 0, 2, 1, GOLD)
     },
   },
-  /** A lantern on a plinth, beside a causeway. */
+  /** A lantern on a stone in the water, beside a causeway. */
   waylight: {
     w: 1,
     h: 1,
     up: 28,
     draw(P, v) {
       const { post, gold, ground } = landNamed(v)
-      P.shadow(8, 41, 7, 2)
-      P(3, 38, 11, 4, ground[2])
-      P(3, 37, 11, 3, ground[0])
-      P(3, 37, 11, 1, ground[1])
-      P(7, 14, 3, 24, post[0])
-      P(7, 14, 1, 24, post[1])
+      P.oval(8, 40, 9, 4, 'rgba(255, 196, 120, 0.35)')
+      P.oval(8, 40, 6, 3, ground[2])
+      P.oval(8, 39, 5, 2, ground[0])
+      P(7, 14, 3, 25, post[0])
+      P(7, 14, 1, 25, post[1])
       P(4, 12, 9, 2, gold)
       silkLantern(P, 8, 2, 5)
     },
@@ -552,10 +397,7 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(3, 1, 2, 2, gold)
       silkLantern(P, 11, 5, 4)
     },
-    lights: () => [
-      [13, -14, 20, '#ff9a60', 0.4, true],
-      [10, 12, 46, '#ffa060', 0.3],
-    ],
+    lights: () => [[13, -14, 20, '#ff9a60', 0.32, true]],
   },
   vase: { w: 1, h: 1, up: 14, draw: vase },
   /** A cabinet that is older than the room around it. */

@@ -40,10 +40,7 @@ function pool(P: TilePen): void {
     P.line(x, y, x + r - 1, y + 1, '#0e3a34')
     P.oval(x - 1, y - 3, 2, 2, '#e87aa8')
     P(x - 3, y - 3, 5, 1, '#ffb8d0')
-    P(x - 2, y - 6, 3, 2, '#ffd8e8')
-    // Somebody has set a light in it.
-    P(x - 1, y - 9, 1, 4, '#ffd060')
-    P(x - 1, y - 8, 1, 2, '#ffffff')
+    P(x - 1, y - 6, 1, 2, '#ffd8e8')
   }
 }
 
@@ -71,62 +68,30 @@ function waterfall(P: TilePen): void {
   }
 }
 
-/** The closed sea comes over a weir, between two towers of stone. */
 function waterWall(P: TilePen): void {
-  const [stone, lit, dark] = ['#6a7e8c', '#a8bcc4', '#34444f']
-  // What stands behind the weir.
-  P(12, 4, 72, 16, '#2878a8')
-  for (const [x, y, w] of [
-    [18, 7, 14],
-    [44, 5, 18],
-    [66, 9, 12],
-    [30, 12, 16],
-  ])
-    P(x, y, w, 1, '#8cdcec')
-  for (let y = 20; y < 172; y++) P(10, y, 76, 1, y < 60 ? '#2e8aa4' : y < 116 ? '#23748e' : '#1a5e78')
-  for (let x = 12; x < 84; x += 6) {
-    const from = 26 + floor(30 * hash(x, 1, 395))
+  const top = (x: number): number => 4 + round(0.42 * Math.abs(x - 58))
+  for (let x = 0; x < 96; x++) {
+    P(x, top(x), 1, 172 - top(x), '#1e6a84')
+    P(x, top(x) + 3, 1, 8, '#3e9ab0')
+  }
+  for (let x = 0; x < 96; x += 6) {
+    const from = top(x) + 6 + floor(40 * hash(x, 1, 395))
     P(x, from, 4, 172 - from, x % 12 ? '#2a8098' : '#175870')
-    P(x, 20, 1, 152, '#58b8c8')
-    if (hash(x, 2, 395) < 0.3) continue
-    const y = 24 + floor(60 * hash(x, 3, 395))
-    P(x + 2, y, 1, 36 + floor(50 * hash(x, 4, 395)), '#c8f4f8')
+    P(x, from, 1, 172 - from, '#58b8c8')
+    if (hash(x, 2, 395) < 0.4) continue
+    const y = top(x) + 14 + floor(70 * hash(x, 3, 395))
+    P(x + 2, y, 1, 30 + floor(40 * hash(x, 4, 395)), '#c8f4f8')
   }
-  // It bends over the sill.
-  P(10, 16, 76, 5, '#e8fcff')
-  P(10, 21, 76, 3, '#a8e0e8')
-  for (let x = 12; x < 84; x += 5) P(x, 24, 2, 3 + floor(9 * hash(x, 5, 395)), '#c8f4f8')
-  for (const x of [0, 82]) {
-    P(x, 6, 14, 172, stone)
-    P(x, 6, 3, 172, lit)
-    P(x + 10, 6, 4, 172, dark)
-    for (let y = 22; y < 170; y += 15) {
-      P(x, y, 14, 1, dark)
-      P(x, y + 1, 14, 1, lit)
-    }
-    P(x - (x ? 1 : 0), 2, 15, 6, lit)
-    P(x, 7, 14, 2, dark)
-    P(x + 5, 34, 4, 46, '#1a3a54')
-    for (let y = 37; y < 78; y += 7) P(x + 5, y, 4, 4, '#4ac0f0')
-    P(x, 168, 14, 12, dark)
-    P(x, 168, 14, 2, lit)
+  for (let x = 0; x < 96; x += 3) {
+    const h = 3 + floor(5 * hash(x, 5, 395))
+    P(x, top(x) - 2, 3, h, '#e8fcff')
+    P(x, top(x) - 2 + h, 3, 2, '#a8e0e8')
   }
-  // Spray, and the mist over it.
-  for (let i = 0; i < 15; i++) {
-    const x = 13 + 5 * i
-    const [r, y] = [5 + floor(4 * hash(i, 6, 395)), 169 + floor(6 * hash(i, 7, 395))]
-    P.oval(x, y - 8, r + 3, 8, 'rgba(220, 248, 255, 0.22)')
+  for (let i = 0; i < 16; i++) {
+    const x = 8 + round(i * 5.3)
+    const [r, y] = [5 + floor(4 * hash(i, 6, 395)), 170 + floor(6 * hash(i, 7, 395))]
     P.oval(x, y, r, 5, '#a8e0e8')
     P.oval(x - 1, y - 1, r - 2, 3, '#f4ffff')
-  }
-}
-
-/** Wet ground on both sides of it, and its shadow on the right. */
-function wetBanks(P: TilePen): void {
-  for (let y = 0; y < 160; y += 2) {
-    const w = round(7 + 2 * sin(0.13 * y) + 2 * sin(0.31 * y))
-    P(-w, y, w, 2, 'rgba(40, 40, 60, 0.3)')
-    P(96, y, w + 16, 2, 'rgba(30, 32, 66, 0.34)')
   }
 }
 
@@ -161,45 +126,12 @@ function seaWall(P: TilePen, v: Variant): void {
   }
 }
 
-/** Under the water the road goes on, between lamps that still burn. */
-function sunkenRoad(P: TilePen): void {
-  // It begins at a step of stone on the shore.
-  P(-12, 236, 5, 56, '#5a6e7a')
-  P(-12, 236, 2, 56, '#b8ccd4')
-  for (let i = -1; i < 13; i++) {
-    const alpha = 0.62 * (1 - (i + 1) / 14)
-    for (const row of [15, 16, 17]) {
-      const sway = round(1.5 * sin(i + 2 * row))
-      P(16 * i + 1, 16 * row + 1 + sway, 14, 14, `rgba(176, 214, 210, ${alpha.toFixed(2)})`)
-      P(16 * i + 1, 16 * row + 1 + sway, 14, 1, `rgba(232, 255, 250, ${alpha.toFixed(2)})`)
-    }
-  }
-  for (const x of [20, 68, 116]) for (const y of [236, 292]) P(x - 1, y - 2, 3, 5, '#a8ffdc')
-}
-
-/** A piece of the sea is painted when it comes into view. The first one has the road under it. */
-const COVERS = [
-  [13, 34],
-  [4, 13],
-  [11, 34],
-] as const
-const sizeOfCover = (v: Variant): readonly [number, number] => COVERS[Number(v)] ?? COVERS[0]
+const sizeOfCover = (v: Variant): readonly [number, number] => (Number(v) === 1 ? [4, 13] : [35, 34])
 
 export const WATERS: Readonly<Record<string, DecorDef>> = {
-  pool: {
-    w: 6,
-    h: 2,
-    up: 4,
-    draw: pool,
-    lights: () => [
-      [48, 20, 44, '#58c8e8', 0.2, true],
-      [26, 6, 20, '#ffb860', 0.5, true],
-      [55, 11, 20, '#ffb860', 0.5, true],
-      [71, 5, 18, '#ffb860', 0.5, true],
-    ],
-  },
+  pool: { w: 6, h: 2, up: 4, draw: pool, lights: () => [[48, 20, 44, '#58c8e8', 0.12, true]] },
   waterfall: { w: 3, h: 4, up: 0, draw: waterfall },
-  waterwall: { w: 6, h: 10, up: 24, draw: waterWall, below: wetBanks },
+  waterwall: { w: 6, h: 10, up: 24, draw: waterWall },
   seawall: {
     w: 8,
     h: 6,
@@ -215,16 +147,9 @@ export const WATERS: Readonly<Record<string, DecorDef>> = {
     up: 0,
     size: sizeOfCover,
     rooted: true,
-    // The shore that it hides has left some foam beside it.
-    side: 12,
     draw(P, v, x = 0, y = 0) {
       const [w, h] = sizeOfCover(v)
-      P.at(P.ox - 12, P.oy)
-      paintSea(P, SEA.drop, false, false, 16 * x - 12, 16 * y, 16 * w + 24, 16 * h)
-      P.at(P.ox + 12, P.oy)
-      if (!Number(v)) sunkenRoad(P)
+      paintSea(P, SEA.drop, false, 16 * x, 16 * y, 16 * w, 16 * h)
     },
-    lights: (v) =>
-      Number(v) ? [] : [0, 1, 2].flatMap((i) => [236, 292].map((y) => [20 + 48 * i, y, 20, '#7affc8', 0.22 - 0.06 * i] as const)),
   },
 }

@@ -19,8 +19,6 @@ export interface ShipPalette extends LandPalette {
   readonly crack?: boolean
   /** The second floor is sand. */
   readonly sand?: boolean
-  /** A dark depth with nothing in it. */
+  /** A dark depth without stars. */
   readonly noStars?: boolean
-  /** What lies below the quays is water, not air. */
-  readonly basin?: boolean
 }

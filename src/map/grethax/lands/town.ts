@@ -29,11 +29,10 @@ export const DAY: ShipPalette = {
   lamp: '#8affd8',
   night: 0.04,
   edge: '#23272d',
-  dusk: null,
+  tint: null,
   rockHouse: true,
   storeys: 2,
   noRail: true,
-  gloom: '#eef0f6',
 }
 
 export const NIGHT: ShipPalette = {
@@ -52,7 +51,7 @@ export const NIGHT: ShipPalette = {
   rockCap: ['#2c3050', '#3e4468', '#1a1e34'],
   ground: ['#3e4464', '#52587c', '#2a2e4a'],
   ground2: ['#2c5a66', '#3e7a84', '#1a3a46'],
-  ground3: ['#86604c', '#a07860', '#644434'],
+  ground3: ['#54384a', '#6e4e60', '#361f30'],
   road: ['#4e5270', '#646a88', '#343850'],
   wood: ['#5a4050', '#74566a', '#3a2636'],
   lacquer: ['#5a1c2c', '#7c2c3c', '#340e1a'],
@@ -61,8 +60,7 @@ export const NIGHT: ShipPalette = {
   lip: ['#23274a', '#0c0e24'],
   lamp: '#ffc878',
   night: 0.6,
-  dusk: 'rgba(22, 16, 84, 0.3)',
-  gloom: '#c6c4de',
+  tint: 'rgba(36, 30, 110, 0.14)',
 }
 
 export const PORT: ShipPalette = {
@@ -71,7 +69,7 @@ export const PORT: ShipPalette = {
   face: ['#dfe6ec', '#f4f8fa', '#aeb8c4'],
   post: ['#3a4658', '#566478'],
   base: '#5a6470',
-  ground: ['#bcb2a2', '#d2c8b6', '#958b7e'],
+  ground: ['#8a93a0', '#a0a9b4', '#66707c'],
   ground2: ['#4e7480', '#6aa0a8', '#2e4e58'],
   road: ['#6e7884', '#8a94a0', '#505a66'],
   seam: '#46a8a0',
@@ -106,8 +104,7 @@ const DUSK: ShipPalette = {
   seam: '#e0a040',
   lamp: '#ffc060',
   night: 0.42,
-  dusk: 'rgba(90, 30, 70, 0.22)',
-  gloom: '#dcd0dc',
+  tint: 'rgba(240, 140, 60, 0.08)',
 }
 
 /** Pale terraces between basins of teal water, orange under the eaves. */
@@ -134,10 +131,9 @@ export const ALCH: ShipPalette = {
   gold: '#e8bc5c',
   drop: ['#3aa4a0', '#a4ead8', '#23807e'],
   lip: ['#84908e', '#465452'],
-  basin: true,
   lamp: '#ffd890',
   night: 0.06,
-  dusk: 'rgba(70, 110, 150, 0.1)',
+  tint: 'rgba(70, 110, 150, 0.1)',
 }
 
 /** Gardens in a green fog, with amber lamps to find the way by. */
@@ -155,20 +151,20 @@ const MIST: ShipPalette = {
   door: ['#7c4a26', '#a0683a', '#3e2412'],
   rock: ['#3a4e46', '#52685c', '#24342e'],
   rockCap: ['#2e4a3a', '#44644c', '#1c3026'],
-  ground: ['#97a08c', '#aeb49e', '#747f6e'],
-  ground2: ['#5d8c72', '#74a688', '#3f6a55'],
+  ground: ['#3e5249', '#536a5e', '#293a33'],
+  ground2: ['#2c5c4c', '#3e7c66', '#1a3e34'],
   ground3: ['#54422e', '#6e583e', '#36291c'],
-  road: ['#d2c48c', '#ece0aa', '#a4966a'],
+  road: ['#64705a', '#7e8a70', '#465040'],
   wood: ['#5e4a32', '#7a6244', '#3c2e1e'],
   lacquer: ['#5a3220', '#7c4a2e', '#341a10'],
   gold: '#d8ac54',
-  drop: ['#06182c', '#1c4054', '#030c18'],
-  lip: ['#e8d8a0', '#0a1420'],
+  drop: ['#0c2a24', '#2c5e4c', '#071a18'],
+  lip: ['#2a443a', '#0e1e1a'],
   seam: '#b89a4a',
-  lamp: '#ffc070',
+  lamp: '#ffb060',
   night: 0.6,
-  dusk: 'rgba(60, 200, 120, 0.08)',
-  gloom: '#d2e0d4',
+  tint: 'rgba(60, 200, 120, 0.08)',
+  noStars: true,
 }
 
 export const TOWN = {

@@ -66,7 +66,7 @@ const PROPS: Readonly<Record<string, PropDef | undefined>> = {
       P(4, 4, 8, 1, roof[1])
       P(7, 1, 2, 3, gold)
     },
-    light: ({ lamp, night }) => [8, -12, night > 0.8 ? 54 : 30, lamp, night > 0.3 ? 0.42 : 0.14],
+    light: ({ lamp, night }) => [8, -12, 30, lamp, night > 0.3 ? 0.42 : 0.14],
   },
   crate: {
     up: 6,
@@ -130,27 +130,17 @@ const PROPS: Readonly<Record<string, PropDef | undefined>> = {
     },
   },
   console: {
-    up: 18,
+    up: 6,
     draw(P, { frame, gold, jade }) {
-      P.shadow(8, 32, 7, 1)
-      P(5, 18, 6, 14, frame)
-      P(5, 18, 1, 14, gold)
-      P(2, 30, 12, 3, frame)
-      P(2, 30, 12, 1, gold)
-      P(0, 2, 16, 17, frame)
-      P(0, 2, 16, 1, gold)
-      P(1, 4, 14, 12, jade)
-      P(2, 5, 12, 10, '#0e4a48')
-      for (const [y, w] of [
-        [6, 8],
-        [8, 10],
-        [10, 5],
-        [12, 9],
-      ])
-        P(3, y, w, 1, y === 8 ? '#ffffff' : jade)
-      P(0, 18, 16, 2, gold)
+      P.shadow(8, 20, 7, 1)
+      P(1, 3, 14, 18, frame)
+      P(1, 3, 14, 1, gold)
+      P(3, 6, 10, 7, '#0e3a34')
+      P(4, 8, 7, 1, jade)
+      P(4, 10, 5, 1, jade)
+      P(3, 15, 10, 1, gold)
+      P(1, 20, 14, 1, '#000000')
     },
-    light: ({ jade }) => [8, -8, 34, jade, 0.42, true],
   },
   block: {
     up: 0,

@@ -250,8 +250,6 @@ export const CITY: Readonly<Record<string, DecorDef>> = {
     z: 2,
     draw(P, v) {
       const w = 16 * count(v, 4)
-      // Hooks in the eaves.
-      for (const x of [0, w - 3]) P(x, 0, 3, 5, '#2a2420')
       for (const [sag, from, old] of [
         [12, 3, true],
         [9, 0, false],

@@ -2,7 +2,7 @@
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { getLang } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'
-import type { DecorDef, Variant } from '../../decor.ts'
+import type { DecorDef } from '../../decor.ts'
 import { EXPRESS, NOSE } from '../../station/decor/express.ts'
 import { count } from './variants.ts'
 
@@ -43,16 +43,6 @@ const TOMORROW = {
     ' #  ### #   # ### # # # # ### #   #',
   ],
 } as const
-
-/** How many tiles a garland crosses, and whether paper lanterns hang from it too: "7 paper". */
-const span = (v: Variant): number => Number.parseInt(String(v ?? 6), 10) || 6
-const isPaper = (v: Variant): boolean => String(v).endsWith('paper')
-
-const PAPER = [
-  ['#e0503a', '#ffc080', '#9a2a24'],
-  ['#f0b848', '#fff4c0', '#a87428'],
-  ['#48c098', '#d0ffe8', '#28705a'],
-] as const
 
 export const COUNTRY: Readonly<Record<string, DecorDef>> = {
   /** A great fir, in three growths. */
@@ -251,15 +241,6 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
     draw(P, v) {
       P.at(P.ox, P.oy + EXPRESS.up)
       EXPRESS.draw(P, v)
-      // One door stands open.
-      P(102, 0, 12, 34, '#ffd890')
-      P(102, 0, 12, 8, '#fff4d0')
-      P(104, 10, 3, 22, '#e8a858')
-      P(111, 6, 3, 28, '#a8683a')
-      for (const [i, y] of [34, 37, 40].entries()) {
-        P(101 - i, y, 14 + 2 * i, 2, '#c8ccd4')
-        P(101 - i, y + 2, 14 + 2 * i, 1, '#3a3e48')
-      }
       for (let x = 0; x < NOSE; x++) {
         const h = round(1.6 + 1.2 * sin(x / 9) + 0.8 * sin(x / 3.7))
         if (h > 0) P(x, -6 - h, 1, h + 1, x % 2 ? SNOW[0] : SNOW[1])
@@ -269,19 +250,16 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
     },
     lights: (v) => EXPRESS.lights?.(v) ?? [],
   },
-  /** Bulbs between two poles, high enough to walk under, or 'high' enough for a tram. */
+  /** Bulbs between two poles, high enough to walk under. */
   garland: {
     w: 6,
     h: 1,
-    size: (v) => [span(v), 1],
-    up: 72,
+    size: (v) => [count(v, 6), 1],
+    up: 44,
     draw(P, v) {
-      const w = 16 * span(v)
-      const high = String(v).endsWith('high')
-      if (!high) P.at(P.ox, P.oy + 28)
-      else for (const x of [4, w - 6]) P(x, 58, 2, 28, '#4a3a34')
+      const w = 16 * count(v, 6)
       for (const x of [4, w - 6]) {
-        P.shadow(x + 1, high ? 86 : 58, 4, 1)
+        P.shadow(x + 1, 58, 4, 1)
         P(x, 4, 2, 54, '#4a3a34')
         P(x, 4, 1, 54, '#7a6250')
         P(x - 1, 2, 4, 2, GOLD)
@@ -294,28 +272,8 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
         P(x - 1, y + 1, 3, 4, ['#ffd080', '#ff8a6a', '#fff0c0', '#8ac8ff'][floor(x / 9) % 4])
         P(x, y + 1, 1, 1, '#ffffff')
       }
-      if (!isPaper(v)) return
-      // Lanterns of paper for a feast.
-      for (let i = 1; i <= span(v) >> 1; i++) {
-        const x = round(5 + ((w - 10) * i) / ((span(v) >> 1) + 1))
-        const y = 7 + round(14 * sin((PI * (x - 5)) / (w - 10)))
-        const [paper, lit, dark] = PAPER[i % 3]
-        P(x, y, 1, 4, '#2a2420')
-        P(x - 2, y + 3, 5, 1, GOLD)
-        P.oval(x, y + 9, 7, 5, dark)
-        P.oval(x, y + 9, 6, 5, paper)
-        P.oval(x, y + 9, 3, 4, lit)
-        for (const at of [-4, 4]) P(x + at, y + 6, 1, 7, dark)
-        P(x - 2, y + 14, 5, 1, GOLD)
-        P(x, y + 15, 1, 3, dark)
-      }
     },
-    lights: (v) =>
-      Array.from({ length: span(v) >> 1 }, (_, i) =>
-        isPaper(v)
-          ? ([32 * i + 16, -18, 46, '#ffb060', 0.22, true] as const)
-          : ([32 * i + 16, -26, 32, '#ffd080', 0.18, true] as const),
-      ),
+    lights: (v) => Array.from({ length: count(v, 6) >> 1 }, (_, i) => [32 * i + 16, -26, 32, '#ffd080', 0.18, true] as const),
   },
   /** Rails on their bed, with the snow that was cleared from them on both sides. */
   railbed: {

@@ -1,7 +1,5 @@
 // Flat things of the snow planet: signs, pictures and lamps on walls, rugs and rails on the ground.
-import { mix, rgb } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
-import { hash } from '../../../core/math.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 import { sceneIn } from './scenes.ts'
@@ -367,25 +365,9 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
   playmat: {
     w: 5,
     h: 4,
-    draw(P, _v, Z) {
-      // Round steps to sit on.
-      const [stone, lit, dark] = Z.ground3
-      for (const [i, r] of [37, 28, 19].entries()) {
-        const y = 57 - 4 * i
-        P.oval(40, y + 3, r, round(r * 0.5), mix(dark, '#2a2440', 0.35))
-        P.oval(40, y, r, round(r * 0.5), lit)
-        P.oval(40, y + 1, r - 1, round(r * 0.5) - 1, mix(stone, lit, 0.25 * i))
-        for (let k = 0; k < 12; k++) {
-          const [c, s] = [Math.cos((PI * k) / 6 + i), sin((PI * k) / 6 + i)]
-          P.line(
-            round(40 + (r - 8) * c),
-            round(y + (r - 8) * 0.5 * s),
-            round(40 + (r - 2) * c),
-            round(y + (r - 2) * 0.5 * s),
-            dark,
-          )
-        }
-      }
+    draw(P) {
+      for (let i = 0; i < 4; i++) P.arc(40, 56, 18 + 9 * i, 12 + 6 * i, 1.05 * PI, 1.95 * PI, i % 2 ? '#8a6a5a' : '#6a7a8a')
+      P.oval(40, 50, 4, 2, '#5a4a40')
     },
   },
   manhole: {
@@ -553,50 +535,19 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       ]
     },
   },
-  /** What a neon sign leaves on wet stones, in its colour. */
-  neonwet: {
-    w: 3,
-    h: 3,
-    draw(P, v) {
-      const [red, green, blue] = rgb((NEON[String(v)] ?? NEON.pink)[0])
-      for (let x = 2; x < 46; x += 2) {
-        const near = 1 - Math.abs(x - 24) / 24
-        const long = round(10 + 34 * near * (0.6 + 0.4 * hash(x, 3, 233)))
-        for (let y = 0; y < long; y += 2) {
-          const a = 0.5 * near * (1 - y / long)
-          P(x + round(sin(y / 3)), y, 2, hash(x, y, 234) > 0.3 ? 2 : 1, `rgba(${red}, ${green}, ${blue}, ${a.toFixed(2)})`)
-        }
-      }
-    },
-  },
   /** A window with somebody behind it, where all others are dark. */
   litpane: {
     w: 1,
     h: 1,
-    draw(P, v) {
-      if (v === 'child') {
-        // With both arms in the air.
-        P(0, 0, 16, 16, '#3a2418')
-        P(1, 1, 14, 13, '#a8602a')
-        P(1, 1, 14, 6, '#d08838')
-        P(0, 14, 16, 2, '#b89078')
-        P(7, 1, 2, 1, '#ffffff')
-        P(5, 2, 6, 2, '#c02a3a')
-        P(5, 4, 6, 4, '#f0c49c')
-        for (const x of [6, 9]) P(x, 5, 1, 2, '#2a1a1c')
-        P(5, 8, 6, 6, '#2c4c8e')
-        for (const x of [3, 11]) P(x, 7, 2, 3, '#2c4c8e')
-        for (const x of [2, 12]) P(x, 4, 2, 3, '#c02a3a')
-        return
-      }
+    draw(P) {
       P(4, 3, 8, 10, '#3a2418')
       P(5, 4, 6, 8, '#ffc068')
       P(5, 8, 6, 4, '#ffe4a8')
       P(7, 3, 1, 10, '#3a2418')
       P(9, 9, 2, 3, '#8a5034')
     },
-    lights: (v) => [
-      [8, 8, 26, '#ffb050', v === 'child' ? 0.22 : 0.5, true],
+    lights: () => [
+      [8, 8, 26, '#ffb050', 0.5, true],
       [8, 40, 44, '#ffb050', 0.28],
     ],
   },

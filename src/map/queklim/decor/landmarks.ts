@@ -35,70 +35,29 @@ function ore(P: TilePen, x: number, h: number, half: number, tone: number): void
 const LEANS = [-0.14, 0.1, -0.06]
 
 export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
-  /** What is left of a house of many storeys: it leans, and somebody has fenced in its foot. */
   ruintower: {
     w: 5,
     h: 2,
-    up: 92,
-    side: 12,
+    up: 132,
     draw(P, v) {
       const lean = LEANS[Math.trunc(Number(v) || 0) % 3] ?? LEANS[0]
-      const [wall, light, dark, gap] = ['#8a8280', '#b4aaa4', '#5c5456', '#14121c']
-      const foot = 116
-      const at = (x: number, y: number): number => x + round((foot - y) * lean * 0.4)
-      P.oval(44, 117, 38, 5, 'rgba(40, 50, 96, 0.4)')
-      // Half of it came down, floor by floor.
-      const edge = (y: number): number => (y > 84 ? 66 : y > 52 ? 54 : 32) - floor(7 * hash(y >> 2, 1, 203))
-      for (let y = 8; y < foot; y++) {
-        const right = edge(y)
-        P(at(8, y), y, right, 1, wall)
-        P(at(8, y), y, 4, 1, light)
-        P(at(8, y) + right - 5, y, 5, 1, dark)
+      for (let y = 0; y < 160; y += 2) {
+        const x = 10 + round((160 - y) * lean) + (lean < 0 ? 16 : 0)
+        const w = y < 20 ? 32 : 40
+        P(x, y, w, 2, y % 18 === 0 ? '#56504e' : '#7a7472')
+        P(x + w - 7, y, 7, 2, y % 18 === 0 ? '#443f3e' : '#625c5a')
+        P(x, y, 4, 2, '#948c88')
+        if (y % 18 !== 8) continue
+        for (let k = 6; k < w - 4; k += 8) P(x + k, y, 4, 4, (k + y) % 3 === 0 ? '#ffc070' : '#2a2420')
       }
-      for (const [floorNo, y] of [20, 52, 84].entries()) {
-        const right = [32, 54, 66][floorNo]
-        // The end of the ceiling, with its bars, and the snow on it.
-        P(at(6, y), y - 4, right + 8, 4, light)
-        P(at(6, y), y, right + 8, 2, dark)
-        P(at(6, y), y - 7, right + 7, 4, '#f4f8fc')
-        for (const k of [0, 5]) P.line(at(12 + right, y), y - 3 + k / 2, at(20 + right - k, y), y - 6 + k, '#4a3a34')
-        for (let k = 7; k < right - 16; k += 20) {
-          const lit = floorNo === 1 && k === 7
-          const x = at(8 + k, y)
-          P(x - 1, y + 6, 14, 20, dark)
-          P(x, y + 7, 12, 18, lit ? '#ffb860' : gap)
-          if (lit) {
-            P(x, y + 7, 12, 6, '#fff0c0')
-            // Somebody reads.
-            P(x + 4, y + 14, 4, 4, '#5a3424')
-            P(x + 3, y + 18, 6, 7, '#7a3a34')
-          } else P.line(x + 1, y + 23, x + 10, y + 9, '#34324a')
-          P(x + 5, y + 7, 1, 18, dark)
-          P(x - 2, y + 25, 16, 2, '#f4f8fc')
-        }
+      // The windows reach into the next band.
+      for (let y = 8; y < 160; y += 18) {
+        const x = 10 + round((160 - y) * lean) + (lean < 0 ? 16 : 0)
+        for (let k = 6; k < (y < 20 ? 28 : 36); k += 8) P(x + k, y, 4, 4, (k + y) % 3 === 0 ? '#ffc070' : '#2a2420')
       }
-      // What has fallen lies at its foot.
-      for (const [x, y, w, h] of [
-        [66, 94, 11, 14],
-        [56, 104, 15, 12],
-        [70, 107, 9, 9],
-        [2, 108, 10, 8],
-        [40, 109, 12, 8],
-      ]) {
-        P(x, y, w, h, wall)
-        P(x, y - 1, w, 3, '#ffffff')
-        P(x + w - 3, y + 2, 3, h - 2, dark)
-        P(x, y + h, w, 1, 'rgba(40, 50, 96, 0.5)')
-      }
-      P.line(62, 100, 78, 84, '#4a3a34', 2)
-      P.oval(24, 117, 20, 3, '#f4f8fc')
-      // Nobody is to go in.
-      for (const x of [16, 34]) P(x, 103, 2, 14, '#5a4034')
-      P(12, 104, 28, 7, '#c83a3a')
-      P(13, 105, 26, 5, '#f4ecd8')
-      for (let x = 15; x < 37; x += 6) P(x, 107, 4, 1, '#c83a3a')
+      P(14, 158, 36, 6, '#fffaf2')
+      P(10, 161, 48, 3, '#fffaf2')
     },
-    lights: () => [[24, -24, 30, '#ffc070', 0.4, true]],
   },
   /** A track high above the ground, from one corner to the other. */
   skyway: {
@@ -341,31 +300,9 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
         if (i < 11) P.line(x + 2, y - 4, x + 8, 96 + round(8 * sin((PI * (i + 1)) / 11)), '#5a5e68')
       }
     },
-    below(P) {
-      // Boards would not last here: rings of stone, blackened towards the heat.
-      P.ell(48, 36, 88, 46, 'rgba(20, 10, 16, 0.35)')
-      for (const [k, n, stone, lit] of [
-        [1, 34, '#6a5850', '#8c7668'],
-        [0.82, 28, '#56463f', '#77635a'],
-        [0.66, 22, '#3e312f', '#5a4843'],
-      ] as const) {
-        const [rx, ry] = [84 * k, 43 * k]
-        P.oval(48, 34, round(rx), round(ry), '#2a1e20')
-        P.oval(48, 33, round(rx) - 1, round(ry) - 1, stone)
-        P.arc(48, 33, round(rx) - 2, round(ry) - 2, PI, 2 * PI, lit)
-        for (let i = 0; i < n; i++) {
-          const turn = (2 * PI * (i + 2 * k)) / n
-          const [c, s] = [cos(turn), sin(turn)]
-          P.line(round(48 + rx * c), round(33 + ry * s), round(48 + (rx - 14) * c), round(33 + (ry - 7) * s), '#2a1e20')
-        }
-      }
-      P.ell(48, 36, 52, 22, 'rgba(12, 6, 10, 0.5)')
-    },
     lights: () => [
       [48, -10, 90, '#ff9a3a', 0.5, true],
       [48, 34, 70, '#ff8a2a', 0.3],
-      [-20, 64, 76, '#ff9a40', 0.26],
-      [116, 64, 76, '#ff9a40', 0.26],
     ],
   },
   claw: {
@@ -421,16 +358,14 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
     up: 22,
     draw(P, v) {
       const pose = Math.trunc(Number(v) || 0) % 3
-      const body = ['#a8424c', '#3c62a8', '#8a5a34'][pose]
-      P.shadow(8, 35, 9, 3)
-      P(1, 3, 14, 32, '#a4e2f6')
-      P.tri([1, 20, 15, 8, 15, 20, 1, 32], '#c8f0fc')
-      P(6, 8, 5, 5, '#e8c0a8')
-      P(5, 6, 7, 3, '#3a2a2c')
-      P(7, 10, 1, 1, '#2a2030')
+      const body = '#1a2a3a'
+      P.shadow(8, 35, 7, 2)
+      P(1, 3, 14, 32, '#9ad8ec')
+      P.dither(1, 3, 14, 32, '#c8eefa')
+      P(6, 8, 5, 5, body)
       P(5, 13, 7, 10, body)
       if (pose === 2) P.tri([5, 20, 12, 20, 14, 29, 3, 29], body)
-      for (const x of [5, 9]) P(x, 23, 3, 10, '#2c3850')
+      for (const x of [5, 9]) P(x, 23, 3, 10, body)
       if (pose === 0) {
         P.line(11, 14, 13, 8, body, 2)
         P(13, 3, 1, 12, body)
@@ -442,16 +377,11 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
         P(1, 14, 5, 2, body)
         P(11, 14, 4, 2, body)
       }
-      P(8, 16, 2, 2, '#ff4a4a')
-      P(8, 16, 1, 1, '#ffd0c0')
-      P.line(3, 30, 9, 24, 'rgba(255, 255, 255, 0.8)')
-      P.line(11, 12, 14, 9, 'rgba(255, 255, 255, 0.8)')
+      P(9, 10, 1, 1, '#ff4a6a')
       P(1, 3, 14, 1, '#ffffff')
       P(2, 4, 1, 24, '#e8fcff')
       P.tri([1, 3, 4, 0, 9, 2, 13, 1, 15, 3], '#e8f4ff')
       P(14, 5, 1, 30, '#6ab0cc')
-      P(0, 33, 16, 3, '#eefaff')
     },
-    lights: () => [[8, 0, 48, '#80ccff', 0.3]],
   },
 }

@@ -208,15 +208,12 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
   crane: {
     w: 4,
     h: 1,
-    up: 182,
-    draw(P, v) {
-      // Beside the giant, a low one and one as tall as he is.
-      const cut = v === 'tall' ? 0 : v === 'low' ? 128 : 88
-      P.shadow(26, 194, 26, 3)
-      lattice(P, 20, 12 + cut, 9, 180 - cut, ORANGE)
-      P(14, 188, 22, 6, '#4a3a2a')
-      P(14, 188, 22, 1, '#8a7050')
-      P.at(P.ox, P.oy + cut)
+    up: 94,
+    draw(P) {
+      P.shadow(26, 106, 26, 3)
+      lattice(P, 20, 12, 9, 92, ORANGE)
+      P(14, 100, 22, 6, '#4a3a2a')
+      P(14, 100, 22, 1, '#8a7050')
       P(2, 12, 60, 5, ORANGE[0])
       P(2, 12, 60, 1, ORANGE[1])
       for (let x = 4; x < 60; x += 6) P.line(x, 16, x + 3, 13, ORANGE[2])
@@ -226,10 +223,9 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P(2, 17, 9, 8, '#4a4e58')
       P(29, 17, 9, 9, ORANGE[0])
       P(31, 19, 5, 4, '#a8c8e0')
-      const hook = v === 'low' ? 31 : v === 'tall' ? 78 : 51
-      P(54, 17, 1, hook - 17, '#2a2624')
-      P(52, hook, 5, 4, '#4a4e58')
-      P.arc(54, hook + 6, 2, 3, 0, 4, '#8a909c')
+      P(54, 17, 1, 34, '#2a2624')
+      P(52, 51, 5, 4, '#4a4e58')
+      P.arc(54, 57, 2, 3, 0, 4, '#8a909c')
       P(2, 11, 18, 1, SNOW)
     },
   },
@@ -269,16 +265,12 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
           P(20 + 5 * i, y + 1, 2, 1, '#fff0c0')
         }
       }
-      // The cage stands open to the light inside.
-      P(24, 62, 17, 17, '#a8561c')
-      P(26, 63, 13, 16, '#f0a040')
-      P(28, 66, 9, 13, '#ffd890')
-      for (const x of [24, 30, 34, 40]) P(x, 62, 1, 17, '#5c3a22')
+      P(24, 62, 17, 17, '#120e0c')
+      for (let x = 25; x < 41; x += 3) P(x, 62, 1, 17, '#5c4c40')
       P(24, 61, 17, 2, '#ffb050')
     },
     lights: () => [
       [32, 20, 56, '#ff9a3a', 0.4, true],
-      [32, 34, 34, '#ffc878', 0.4],
       [32, -26, 34, '#ffb050', 0.25],
     ],
   },
@@ -326,12 +318,6 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P.oval(19, 30, 5, 5, '#2a2c34')
       P.oval(19, 30, 4, 4, '#f4ecd8')
       P.line(19, 30, on ? 22 : 16, 28, '#c83a3a')
-      // The fire under it never went out.
-      P(11, 38, 16, 9, '#1c1210')
-      P(12, 39, 14, 7, on ? '#ff8a2a' : '#c8501c')
-      P(13, 42, 12, 4, on ? '#ffd070' : '#ff9a3a')
-      P(16, 41, 5, 4, on ? '#fff4c8' : '#ffc060')
-      for (const x of [15, 19, 23]) P(x, 39, 1, 7, '#1c1210')
       P(30, 22, 12, 5, '#5a6074')
       P(30, 22, 12, 1, '#9aa2b8')
       P(37, 22, 5, 24, '#5a6074')
@@ -351,9 +337,6 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
         for (let x = 31; x < 42; x += 3) P(x, 27, 1, 3 + (x % 3), '#dff2ff')
       }
     },
-    lights: () => [
-      [19, 16, 34, '#ff9a4a', 0.5, true],
-      [19, 34, 76, '#ff8a3a', 0.44],
-    ],
+    lights: (v) => (v === 'on' ? [[19, 0, 46, '#ff9a5a', 0.4, true]] : []),
   },
 }

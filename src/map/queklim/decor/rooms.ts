@@ -54,33 +54,20 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
   pillar: {
     w: 1,
     h: 1,
-    up: 46,
-    side: 3,
+    up: 32,
     draw(P) {
-      P.shadow(8, 59, 10, 2)
-      P(2, 9, 12, 45, '#dce4ee')
-      P(2, 9, 3, 45, '#ffffff')
-      P(10, 9, 4, 45, '#8192b0')
-      for (const x of [6, 8]) P(x, 12, 1, 40, '#b0bdd0')
-      // The capital, with a scroll on each side.
-      P(-3, 0, 22, 4, '#f2f5fa')
-      P(-3, 3, 22, 1, '#6f809c')
-      P(0, 4, 16, 4, GOLD)
-      P(0, 4, 16, 1, GOLD_LIT)
-      P(0, 8, 16, 1, '#5a6a86')
-      for (const x of [-1, 16]) {
-        P.oval(x, 6, 2, 2, '#dce4ee')
-        P(x, 6, 1, 1, '#6f809c')
-      }
-      // Its foot.
-      P(1, 50, 14, 3, GOLD)
-      P(-1, 53, 18, 7, '#c0ccdc')
-      P(-1, 53, 18, 1, '#ffffff')
-      P(-1, 59, 18, 1, '#4a5a76')
-    },
-    below(P) {
-      // The light comes from the seat.
-      for (let i = 0; i < 24; i++) P(0, 14 + i, 16, 1, `rgba(30, 36, 84, ${(0.36 * (1 - i / 24)).toFixed(2)})`)
+      P.shadow(8, 45, 8, 2)
+      P(3, 6, 10, 34, '#d8e0ec')
+      P(3, 6, 2, 34, '#ffffff')
+      P(10, 6, 3, 34, '#94a4bc')
+      for (const x of [6, 8]) P(x, 8, 1, 30, '#b4c0d2')
+      P(0, 0, 16, 4, '#e8eef6')
+      P(0, 3, 16, 1, '#8494ac')
+      P(1, 4, 14, 3, '#c4d0e0')
+      P(1, 38, 14, 3, '#c4d0e0')
+      P(0, 41, 16, 5, '#b4c0d2')
+      P(0, 41, 16, 1, '#ffffff')
+      P(0, 45, 16, 1, '#5a6a86')
     },
   },
   stove: {
@@ -105,10 +92,7 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
       for (const x of [5, 8, 11]) P(x, 32, 1, 9, '#2a2420')
       P(0, 48, 16, 3, '#8490a4')
     },
-    lights: () => [
-      [8, 2, 34, '#ffa050', 0.45, true],
-      [8, 26, 88, '#ff9444', 0.28],
-    ],
+    lights: () => [[8, 2, 34, '#ffa050', 0.4, true]],
   },
   /** Laid for breakfast; nobody has been served yet. */
   dinner: {

@@ -125,7 +125,6 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       }
       P.oval(16, 28, 4, 1, '#a8d8ff')
     },
-    lights: () => [[16, 14, 44, '#6ab8ff', 0.34, true]],
   },
   snowstall: {
     w: 2,
@@ -275,8 +274,8 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 46,
     draw(P) {
-      P.shadow(8, 58, 5, 2)
-      P.oval(8, 6, 7, 7, 'rgba(255, 190, 90, 0.3)')
+      P.oval(8, 58, 7, 3, '#f4c060')
+      P.tri([5, 10, 11, 10, 15, 58, 1, 58], 'rgba(255,200,90,0.55)')
       P(7, 12, 2, 46, '#3a2410')
       P(7, 12, 1, 46, '#6a4a28')
       P(5, 11, 6, 3, '#3a2410')
@@ -284,10 +283,7 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P.tri([5, 11, 8, 3, 11, 11], '#ffd070')
       P(7, 7, 2, 4, '#fff4c8')
     },
-    lights: () => [
-      [8, -38, 34, '#ffb050', 0.5, true],
-      [8, 10, 64, '#ff9a40', 0.42],
-    ],
+    lights: () => [[8, -34, 40, '#ffb050', 0.4, true]],
   },
   cagelamp: {
     w: 2,
@@ -348,97 +344,6 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(1, 1, 14, 1, SNOW)
     },
     lights: (v) => [[8, -22, 44, v === 'blue' ? '#4ac8ff' : v === 'green' ? '#6af0a0' : '#ff5aa8', 0.42, true]],
-  },
-  /** A light in a block of ice, low enough to look over. In spring it is glass. */
-  icelamp: {
-    w: 1,
-    h: 1,
-    up: 2,
-    draw(P, v) {
-      const dry = v === 'dry'
-      P.shadow(8, 16, 8, 2)
-      P(1, 13, 14, 4, '#7e7886')
-      P(1, 13, 14, 1, dry ? '#b4aebc' : SNOW)
-      P(2, 2, 12, 12, dry ? '#2a2c34' : '#3a78a8')
-      P(3, 3, 10, 10, dry ? '#c8843c' : '#5aa0cc')
-      P(5, 4, 6, 9, '#e0782c')
-      P(6, 5, 4, 8, '#ffb040')
-      P(7, 8, 2, 4, '#ffe890')
-      P(3, 3, 1, 9, dry ? '#e0a050' : '#c8ecff')
-      P(2, 1, 12, 2, dry ? '#3a3e48' : SNOW)
-    },
-    lights: (v) => [[8, 8, 40, '#ffb050', 0.24, true], ...(v === 'dry' ? [] : [[8, 18, 84, '#ff9a48', 0.2] as const])],
-  },
-  /** What is sold from a blanket: boots, two and two. */
-  boots: {
-    w: 1,
-    h: 1,
-    up: 0,
-    z: -1,
-    draw(P) {
-      P(0, 3, 16, 13, 'rgba(20, 14, 50, 0.4)')
-      P(0, 2, 16, 12, '#8a3440')
-      P(0, 2, 16, 1, '#c86a60')
-      for (let x = 1; x < 16; x += 3) P(x, 14, 1, 1, '#e8c890')
-      for (const [x, y, colour] of [
-        [2, 4, '#6a4a34'],
-        [9, 4, '#d8dce8'],
-        [5, 9, '#2c2a3a'],
-      ] as const) {
-        for (const dx of [0, 3]) {
-          P(x + dx, y, 2, 4, colour)
-          P(x + dx, y + 3, 3, 1, colour)
-          P(x + dx, y, 2, 1, '#f4ecd8')
-        }
-      }
-    },
-  },
-  /** A table for whoever comes by: tea, pies, and a cake that has waited long. */
-  feasttable: {
-    w: 2,
-    h: 1,
-    up: 12,
-    draw(P) {
-      P.shadow(16, 26, 16, 2)
-      for (const x of [2, 28]) P(x, 14, 2, 12, '#5a3a2a')
-      P(0, 8, 32, 8, '#fff8ec')
-      P(0, 16, 32, 5, '#d8c8c4')
-      for (let x = 1; x < 32; x += 4) P(x, 19, 2, 2, '#c83a44')
-      P.oval(6, 9, 4, 2, '#c88038')
-      P.oval(6, 8, 3, 1, '#f0b860')
-      // The samovar.
-      P(13, 1, 6, 9, '#d8a030')
-      P(13, 1, 2, 9, '#ffe890')
-      P(14, -1, 4, 2, '#8a5a1c')
-      P(19, 6, 2, 1, '#8a5a1c')
-      P(23, 4, 7, 6, '#f4a0b0')
-      P(23, 4, 7, 2, '#ffffff')
-      P(26, 1, 1, 3, '#ffd040')
-      for (const x of [10, 21]) P(x, 11, 2, 2, '#4a8ac8')
-    },
-    lights: () => [[16, 2, 30, '#ffc070', 0.16]],
-  },
-  /** Where the tram stops: a plate, a timetable, and a bench to wait on. */
-  tramstop: {
-    w: 2,
-    h: 1,
-    up: 38,
-    draw(P) {
-      P.shadow(15, 52, 14, 1)
-      P(2, 40, 20, 3, '#8a5e3c')
-      P(2, 40, 20, 1, '#c08a58')
-      for (const x of [4, 18]) P(x, 43, 2, 9, '#2a2c34')
-      P(24, 10, 2, 43, '#3a3e4c')
-      P(24, 10, 1, 43, '#7a8296')
-      P(17, 0, 15, 14, '#f4f0e4')
-      P(18, 1, 13, 12, '#2a5aa8')
-      P(21, 3, 7, 7, '#ffffff')
-      P(22, 4, 5, 2, '#2a5aa8')
-      P(22, 11, 5, 1, '#ffffff')
-      P(20, 17, 10, 10, '#e8dcc0')
-      for (const y of [19, 21, 23]) P(21, y, 7, 1, '#6a5a4a')
-    },
-    lights: () => [[24, -28, 30, '#ffe0a0', 0.3]],
   },
   /** On a flat roof. */
   chimney: {

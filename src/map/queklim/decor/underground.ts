@@ -2,7 +2,7 @@
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
 
-const { floor, max, min, round, sin } = Math
+const { floor, round, sin } = Math
 
 const ROCK = ['#5c4c4e', '#7c6a6a', '#332a2e'] as const
 const WOOD = ['#7a5a3a', '#a07c52', '#4a3422'] as const
@@ -123,12 +123,6 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
       P(28, 56, 9, 7, '#c83a4a')
       P(28, 56, 9, 2, '#ff8a8a')
       P(31, 58, 3, 2, '#ffe890')
-      // A lantern hangs in the door.
-      P(31, 36, 1, 6, '#8a7050')
-      P.oval(31, 46, 6, 6, 'rgba(255, 200, 110, 0.4)')
-      P(28, 42, 7, 8, '#4a3422')
-      P(29, 43, 5, 6, '#ffd070')
-      P(30, 44, 3, 4, '#fff8d8')
       // The flag.
       P(30, 0, 2, 21, '#4a3422')
       P(32, 1, 20, 12, GOLD)
@@ -138,7 +132,7 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
       P(39, 5, 1, 1, '#ffffff')
       for (let i = 0; i < 4; i++) P(46 - 3 * (i % 2), 9 + (i > 1 ? 1 : 0), 1, 1, '#4a3630')
     },
-    lights: () => [[32, 24, 72, '#ffb860', 0.6]],
+    lights: () => [[32, 12, 34, '#ffc070', 0.35]],
   },
   /** Steam pipes that climb a wall and end in a valve. */
   steam: {
@@ -261,50 +255,21 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
     h: 2,
     up: 150,
     draw(P) {
-      P.tri([30, 0, 66, 0, 92, 168, 4, 168], 'rgba(190, 215, 255, 0.16)')
-      P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(210, 230, 255, 0.22)')
+      P.tri([30, 0, 66, 0, 92, 168, 4, 168], 'rgba(190, 215, 255, 0.10)')
+      P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(210, 230, 255, 0.14)')
       for (let i = 0; i < 70; i++) {
         const t = hash(i, 1, 81)
         const y = round(t * 164)
         const half = 16 + t * 26
         P(round(48 + (hash(i, 2, 81) - 0.5) * 2 * half), y, i % 5 ? 1 : 2, i % 5 ? 1 : 2, 'rgba(255, 255, 255, 0.85)')
       }
-      // The heap that it has made, in soft layers under the light.
-      P.oval(49, 174, 44, 6, 'rgba(20, 24, 60, 0.4)')
-      for (let x = 4; x < 92; x++) {
-        const away = (x - 46) / 44
-        // One hump beside the other.
-        const hump = (at: number, wide: number, tall: number): number => tall * Math.sqrt(max(0, 1 - ((x - at) / wide) ** 2))
-        const h = round(max(hump(42, 24, 25), hump(66, 19, 15), hump(20, 16, 12), 5 * (1 - away ** 2)) + 0.7 * sin(x / 2.1))
-        const foot = 173 + round(5 * Math.sqrt(1 - away ** 2))
-        const all = foot - 173 + h
-        for (const [part, tone] of [
-          [1, '#8fa0c6'],
-          [0.82, '#b6c5e0'],
-          [0.56, '#dbe5f4'],
-          [0.28, '#f6faff'],
-        ] as const) {
-          P(x, 173 - h, 1, max(1, round(all * part + (part < 1 ? 1.6 * sin(x / 3 + 9 * part) : 0))), tone)
-        }
-      }
-      // Beams of the ceiling came down with it, and the children have taken the summit.
-      P.line(66, 162, 84, 140, '#3a2a30', 4)
-      P.line(66, 161, 84, 139, '#8a6a60')
-      P.line(20, 166, 10, 150, '#3a2a30', 3)
-      P.line(20, 165, 10, 149, '#8a6a60')
-      P(42, 122, 2, 28, '#5a4030')
-      P(42, 122, 1, 28, '#b08a60')
-      P.tri([44, 122, 64, 127, 44, 136], '#e0383c')
-      P.tri([44, 122, 64, 127, 44, 127], '#ff8068')
-      for (const [x, y] of [
-        [6, 180],
-        [22, 181],
-        [70, 180],
-        [88, 178],
-      ]) {
-        P(x, y - 3, 5, 3, '#dce6f4')
-        P(x, y, 5, 1, '#7484aa')
-      }
+      for (const [x, y, rx, ry, tone] of [
+        [48, 172, 46, 9, '#8c9ab8'],
+        [46, 169, 42, 9, '#c4d0e4'],
+        [42, 165, 28, 7, '#e6eef8'],
+        [38, 162, 14, 4, '#ffffff'],
+      ] as const)
+        P.oval(x, y, rx, ry, tone)
     },
     lights: () => [
       [48, 8, 80, '#c8dcff', 0.35],
@@ -316,18 +281,7 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
     w: 6,
     h: 2,
     up: 150,
-    side: 16,
     draw(P) {
-      // What has come down with the snow.
-      for (let i = 0; i < 26; i++) {
-        const turn = (2 * Math.PI * (i + 0.6 * hash(i, 4, 83))) / 26
-        const [x, y] = [
-          round(47 + (48 + 8 * hash(i, 5, 83)) * Math.cos(turn)),
-          min(178, round(167 + (16 + 5 * hash(i, 6, 83)) * sin(turn))),
-        ]
-        P.tri([x - 4, y + 2, x - 1, y - 3, x + 4, y - 1, x + 2, y + 3], i % 3 ? '#5a3c46' : '#7c525a')
-        P(x - 1, y - 3, 3, 1, '#d4b0a6')
-      }
       P.oval(48, 167, 48, 15, '#4a6a3e')
       P.oval(47, 166, 45, 13, '#6a9448')
       P.oval(48, 167, 35, 9, '#3a4c6a')
@@ -346,12 +300,12 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
         P(x, y - 3, 1, 3, '#9cc860')
         if (i % 4 === 0) P(x - 1, y - 5, 3, 2, '#ffe070')
       }
-      P.tri([30, 0, 66, 0, 92, 168, 4, 168], 'rgba(255, 224, 150, 0.2)')
-      P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(255, 238, 180, 0.24)')
+      P.tri([30, 0, 66, 0, 92, 168, 4, 168], 'rgba(255, 224, 150, 0.13)')
+      P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(255, 238, 180, 0.16)')
     },
     lights: () => [
-      [48, 8, 96, '#ffe2a0', 0.3],
-      [48, -60, 60, '#ffe2a0', 0.24],
+      [48, 8, 90, '#ffe2a0', 0.3],
+      [48, -60, 50, '#ffe2a0', 0.18],
     ],
   },
   /** The shelter's kitchen range, with a pot on one ring and room to sit on the other. */

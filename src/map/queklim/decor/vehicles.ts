@@ -9,57 +9,31 @@ const RAILCARS: Readonly<Record<string, Paint | undefined>> = {
   lantern: ['#d8a830', '#f0c860', '#8a6a1a'],
 }
 
-const SNOW = '#eef4fb'
-
 const RED: Paint = ['#a02a2a', '#d05a4a', '#601818']
 
 export const VEHICLES: Readonly<Record<string, DecorDef>> = {
-  /** It comes down the street: its roof, and its front with the lamp on. */
+  /** Seen from above; it drives downward. */
   tram: {
     w: 2,
     h: 4,
     up: 14,
     draw(P) {
-      P.shadow(16, 77, 16, 3)
-      // The roof with its vents, and the bow on the wire.
-      P(2, 13, 28, 31, '#6e2c20')
-      P(3, 12, 26, 31, '#a8452e')
-      P(5, 13, 22, 29, '#bc5a3e')
-      for (const y of [20, 28, 36]) P(5, y, 22, 1, '#a8452e')
-      P(11, 30, 10, 8, '#5a4a48')
-      P(11, 30, 10, 2, '#8a7a74')
-      for (const x of [9, 22]) P.line(x, 2, 16, 25, '#2a2c34')
-      P(6, 0, 20, 2, '#2a2c34')
-      P(6, 0, 20, 1, '#8a909c')
-      P(4, 12, 9, 5, SNOW)
-      P(20, 38, 8, 4, SNOW)
-      P(3, 42, 26, 2, SNOW)
-      // The front.
-      P(1, 44, 30, 31, '#6e1e12')
-      P(2, 44, 28, 30, '#c84a2a')
-      P(2, 44, 2, 30, '#e8805a')
-      P(5, 45, 22, 6, '#16181e')
-      for (const [x, w] of [
-        [7, 3],
-        [11, 5],
-        [17, 4],
-        [22, 3],
-      ])
-        P(x, 47, w, 2, '#ffd040')
-      P(3, 52, 26, 12, '#3a1a14')
-      P(4, 53, 24, 10, '#ffd890')
-      P(4, 53, 24, 2, '#fff4d0')
-      P(19, 56, 5, 5, '#5a3a34')
-      P(18, 60, 7, 3, '#22345c')
-      P(18, 55, 7, 2, '#22345c')
-      for (const x of [11, 20]) P(x, 53, 1, 10, '#3a1a14')
-      P(2, 65, 28, 2, '#f0e0c0')
-      P.oval(16, 69, 4, 4, '#8a6a2a')
-      P.oval(16, 69, 3, 3, '#fff4c0')
-      P(15, 68, 2, 2, '#ffffff')
-      for (const x of [5, 24]) P(x, 69, 3, 2, '#ffd070')
-      P(0, 73, 32, 3, '#2a2c34')
-      P(0, 73, 32, 1, '#8a909c')
+      P.shadow(16, 74, 15, 3)
+      P(15, 0, 2, 12, '#2a2c34')
+      P(10, 0, 12, 2, '#2a2c34')
+      P(1, 12, 30, 62, '#c84a2a')
+      P(1, 12, 30, 2, '#e8805a')
+      P(1, 72, 30, 2, '#6a2010')
+      P(4, 8, 24, 6, '#3a3e48')
+      for (let y = 18; y <= 63; y += 9) {
+        P(2, y, 4, 6, '#a8c8e0')
+        P(26, y, 4, 6, '#a8c8e0')
+      }
+      P(6, 16, 20, 54, '#d86040')
+      P(6, 16, 20, 1, '#f0a080')
+      P(6, 42, 20, 2, '#e8d0a0')
+      P(8, 71, 16, 3, '#ffe8a0')
+      P(8, 71, 16, 1, '#ffffff')
     },
   },
   car: {

@@ -27,7 +27,7 @@ const hotel: LandPalette = {
   lamp: '#ffc070',
   night: 0,
   edge: '#1a1210',
-  dusk: 'rgba(50, 24, 30, 0.26)',
+  tint: 'rgba(255,190,110,0.05)',
   storeys: 2,
   rockHouse: true,
   inside: true,
@@ -50,28 +50,28 @@ const workshop = room(['#241f1e', '#38302c', '#161211'], {
   frame: '#2c201a',
   door: ['#5a5e68', '#7c828e', '#383c46'],
   ground: ['#7c7470', '#908884', '#5e5754'],
-  ground2: ['#94704a', '#a17c55', '#7e5d3b'],
+  ground2: ['#84603e', '#9c764e', '#5c4029'],
   ground3: ['#4c5a72', '#62728c', '#36425a'],
   ground4: ['#a09890', '#3a3634', '#7c746e'],
   ground5: ['#5a3a78', '#b48ad0', '#3a2452'],
-  dusk: 'rgba(44, 24, 36, 0.28)',
+  tint: 'rgba(255,170,90,0.06)',
 })
 
 const fort = room(['#1c2436', '#2c3852', '#101624'], {
-  face: ['#8499bc', '#96aacb', '#62779c'],
+  face: ['#c4d0e0', '#d8e2ee', '#94a4bc'],
   trim: ['#f0e0b0', '#4a5c80'],
   base: '#2c3c5e',
   glass: ['#4a6a94', '#b4d4f0'],
   lit: '#ffffff',
   frame: '#2a3650',
   door: ['#2a4a84', '#4a6eac', '#182c54'],
-  ground: ['#c0cbda', '#ccd6e3', '#a9b6c8'],
-  ground2: ['#a58468', '#b19176', '#906f55'],
+  ground: ['#ccd4e0', '#e4eaf2', '#a0acc0'],
+  ground2: ['#8a6a54', '#a48068', '#64483a'],
   ground3: ['#2a4a88', '#4a70b0', '#1a3060'],
-  ground4: ['#c6d1e0', '#adbdd4', '#b6c3d5'],
+  ground4: ['#e4eaf2', '#3a5078', '#b4c0d2'],
   ground5: ['#7a2430', '#d8b060', '#4c141e'],
   lamp: '#fff0c8',
-  dusk: 'rgba(24, 26, 80, 0.28)',
+  tint: 'rgba(200,220,255,0.05)',
   storeys: 3,
 })
 
@@ -89,7 +89,7 @@ const florist = room(['#26302c', '#384640', '#161e1a'], {
   ground4: ['#eef0e6', '#7aa08a', '#bcc4b4'],
   ground5: ['#c07a8c', '#f0c0c8', '#8c5060'],
   lamp: '#fff0c8',
-  dusk: null,
+  tint: null,
 })
 
 const clinic = room(['#241c1c', '#382c2a', '#141010'], {
@@ -100,12 +100,12 @@ const clinic = room(['#241c1c', '#382c2a', '#141010'], {
   frame: '#3a443e',
   door: ['#8a9a90', '#aabab0', '#5c6c62'],
   ground: ['#c4c4b8', '#dadace', '#9a9a8e'],
-  ground2: ['#a0805a', '#ac8c66', '#8a6b47'],
+  ground2: ['#94744e', '#ac8a60', '#6a5034'],
   ground3: ['#5a8a7c', '#78a898', '#3e665a'],
   ground4: ['#e4e4d8', '#86a498', '#b4b4a6'],
   ground5: ['#8a4a40', '#d09a7a', '#5c2c26'],
   lamp: '#ffd690',
-  dusk: 'rgba(50, 24, 30, 0.26)',
+  tint: 'rgba(255,190,110,0.06)',
 })
 
 const club = room(['#1c1214', '#30201f', '#0e080a'], {
@@ -117,12 +117,12 @@ const club = room(['#1c1214', '#30201f', '#0e080a'], {
   frame: '#241614',
   door: ['#5a3626', '#7c4e36', '#341e16'],
   ground: ['#6a5a54', '#7e6c64', '#4e403c'],
-  ground2: ['#8c6441', '#98704c', '#765233'],
+  ground2: ['#7c5434', '#966a44', '#543620'],
   ground3: ['#8a7658', '#a48e6c', '#665440'],
   ground4: ['#a8987c', '#4a2e28', '#7c6c56'],
   ground5: ['#74201e', '#d0883c', '#481210'],
   lamp: '#ffb050',
-  dusk: 'rgba(50, 14, 30, 0.3)',
+  tint: 'rgba(255,140,60,0.08)',
 })
 
 const grandhotel = room(['#20141c', '#34222c', '#120a10'], {
@@ -133,11 +133,11 @@ const grandhotel = room(['#20141c', '#34222c', '#120a10'], {
   lit: '#ffc070',
   frame: '#2e1a1a',
   ground: ['#a89484', '#c0ac9a', '#806e62'],
-  ground2: ['#a8764e', '#b5845b', '#8e623f'],
+  ground2: ['#7a4c30', '#946240', '#52301e'],
   ground3: ['#3c3460', '#5a5084', '#282244'],
   ground4: ['#d8c4a4', '#4a2c34', '#a8947a'],
   ground5: ['#7a1e2e', '#d8a850', '#4c101c'],
-  dusk: 'rgba(48, 18, 36, 0.28)',
+  tint: 'rgba(255,170,90,0.08)',
 })
 
 const museum = room(['#211e28', '#35303e', '#131018'], {
@@ -150,7 +150,7 @@ const museum = room(['#211e28', '#35303e', '#131018'], {
   ground4: ['#dcd4c4', '#5a5048', '#aca496'],
   ground5: ['#3a4a6a', '#c8a86a', '#263248'],
   lamp: '#ffe0a0',
-  dusk: 'rgba(36, 26, 54, 0.28)',
+  tint: 'rgba(255,220,160,0.04)',
   bare: true,
 })
 
@@ -162,12 +162,12 @@ const cable = room(['#1e2430', '#30394a', '#12161e'], {
   frame: '#2c3642',
   door: ['#b8622e', '#dc8648', '#7c3c18'],
   ground: ['#98a2b0', '#aeb8c4', '#76808e'],
-  ground2: ['#8b7760', '#97836b', '#76634e'],
+  ground2: ['#7a6650', '#927c62', '#564636'],
   ground3: ['#5c7088', '#7488a0', '#42546a'],
   ground4: ['#c0c8d2', '#48546a', '#949eac'],
   ground5: ['#a85a2c', '#f0b060', '#70381a'],
   lamp: '#fff0c8',
-  dusk: 'rgba(18, 26, 70, 0.26)',
+  tint: 'rgba(120,150,200,0.06)',
 })
 
 export const INTERIORS = { hotel, workshop, fort, florist, clinic, club, grandhotel, museum, cable } as const

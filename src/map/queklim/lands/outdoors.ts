@@ -18,7 +18,7 @@ const town: LandPalette = {
     ['#c4b084', '#d8c8a0', '#90805c'],
     ['#8ca0b2', '#a6b8c8', '#62788c'],
     ['#c89c84', '#dcb6a0', '#946c5c'],
-    ['#9298a6', '#adb2be', '#666b78'],
+    ['#a8a49c', '#c0bcb4', '#7a7670'],
   ],
   roofs: [
     ['#3e4a60', '#5c6a84', '#2a3246'],
@@ -33,18 +33,18 @@ const town: LandPalette = {
   door: ['#7a3e34', '#a45a48', '#4a2420'],
   rock: ['#6a7488', '#8a94a8', '#464e60'],
   rockCap: ['#dce4ee', '#ffffff', '#a8b6ca'],
-  ground: ['#a39ba1', '#b1a9ac', '#918a93'],
+  ground: ['#938a8c', '#a8a0a0', '#746c72'],
   snow: '#e2eaf2',
   storeys: 3,
-  ground2: ['#bab0aa', '#c7beb6', '#a49a98'],
-  ground3: ['#c1b6ad', '#d0c5b9', '#aaa09b'],
-  road: ['#928c95', '#9e98a0', '#89838d'],
+  ground2: ['#a89e9a', '#bcb4ae', '#857c7c'],
+  ground3: ['#b8aca2', '#ccc2b6', '#968a84'],
+  road: ['#7c7880', '#928e94', '#706c76'],
   rail: STEEL,
   drop: ['#2a3a56', '#3e5274', '#182236'],
   lamp: '#ffd690',
   night: 0.25,
   edge: '#232a3c',
-  dusk: 'rgba(30, 26, 84, 0.26)',
+  tint: null,
   rockHouse: true,
 }
 
@@ -58,10 +58,10 @@ const frost: LandPalette = {
   glass: ['#8fb0d2', '#e6f4ff'],
   night: 0,
   ground: ['#a3a8b8', '#b4bccc', '#8f95a8'],
-  ground2: ['#b1b7c9', '#c2cada', '#9aa1b5'],
-  ground3: ['#b7bdce', '#cad2e0', '#a0a7ba'],
+  ground2: ['#a2a8ba', '#b2bacb', '#8e95a9'],
+  ground3: ['#aab0c0', '#bcc5d4', '#959cb0'],
   road: ['#8a90a4', '#979eb2', '#7f8599'],
-  dusk: 'rgba(20, 40, 120, 0.38)',
+  tint: 'rgba(30,60,150,0.2)',
 }
 
 /** Its last hours: hardly a lamp burns, and the rime has reached the sills. */
@@ -71,9 +71,9 @@ const frozen: LandPalette = {
   face: ['#a9a0ac', '#c4c2d0', '#77748a'],
   faces: undefined,
   ground: ['#b0bccf', '#c8d4e4', '#98a5bb'],
-  ground2: ['#bdc9da', '#d2deea', '#a3b0c6'],
-  ground3: ['#c4d0e0', '#dce6f0', '#aab7cb'],
-  dusk: 'rgba(14, 32, 104, 0.42)',
+  ground2: ['#aebacd', '#c4d0e0', '#96a3b9'],
+  ground3: ['#b8c4d6', '#d0dcea', '#9facc2'],
+  tint: 'rgba(20,44,130,0.27)',
 }
 
 /** The night of the stoves: the snow has come off the roofs, and somebody sits behind each window. */
@@ -83,7 +83,7 @@ const stoves: LandPalette = {
   glass: city.glass,
   frosted: false,
   night: 0.6,
-  dusk: 'rgba(24, 22, 90, 0.42)',
+  tint: 'rgba(40,36,110,0.2)',
 }
 
 /** The same town on the days after it: wet slate, and the sky in the puddles. */
@@ -93,12 +93,8 @@ const spring: LandPalette = {
   snow: null,
   melt: ['#7c9cbc', '#d4e8f6', '#62809e'],
   rockCap: ['#7c8494', '#a4acb8', '#5a6274'],
-  ground: ['#bcae9f', '#cabdae', '#a79a90'],
-  ground2: ['#c0b3a4', '#cfc2b2', '#aa9d92'],
-  ground3: ['#c9bba8', '#d8cbb8', '#b1a294'],
-  night: 0.4,
-  gloom: '#f0ebec',
-  dusk: 'rgba(70, 24, 76, 0.3)',
+  night: 0.1,
+  tint: 'rgba(255,210,130,0.06)',
 }
 
 /** Back streets that everybody left; the neon signs were forgotten. */
@@ -121,14 +117,14 @@ const vashkel: LandPalette = {
   door: ['#4a3a5c', '#6a5680', '#2c2240'],
   rock: ['#4a4a68', '#666688', '#2e2e46'],
   rockCap: ['#c4cce0', '#eef2fc', '#8a94b4'],
-  ground: ['#9b9cb4', '#aaabc1', '#8687a1'],
+  ground: ['#5e5a78', '#706c8a', '#48445e'],
   snow: '#d4dcea',
-  ground2: ['#a9a7bb', '#b7b6c7', '#9492aa'],
-  ground3: ['#b8b2bf', '#c6c1cb', '#a29cae'],
-  road: ['#7d7f98', '#8b8da4', '#74768e'],
+  ground2: ['#6a6684', '#7c7896', '#504c6a'],
+  ground3: ['#76708e', '#8c86a4', '#58526e'],
+  road: ['#4a4662', '#5c5876', '#433f5a'],
   night: 0.35,
   edge: '#16162a',
-  dusk: 'rgba(24, 16, 80, 0.34)',
+  tint: 'rgba(90,60,170,0.10)',
 }
 
 /** Snow as far as one sees, a trodden path, grey rock. */
@@ -152,7 +148,7 @@ const plains: LandPalette = {
   lit: '#ffcf80',
   night: 0,
   edge: '#5a7894',
-  dusk: 'rgba(40, 60, 140, 0.2)',
+  tint: 'rgba(200,220,255,0.05)',
   rockHouse: false,
   ice: true,
 }
@@ -168,22 +164,20 @@ const cavern: LandPalette = {
   lit: '#ffc060',
   frame: '#2a1c18',
   door: ['#6a4630', '#8a6040', '#3e281c'],
-  rock: ['#3c4054', '#53586e', '#242838'],
-  rockCap: ['#1f2230', '#2c3042', '#14161f'],
-  ground: ['#a08d7c', '#ad9a88', '#8a7868'],
+  rock: ['#44383c', '#5c4c4e', '#2a2226'],
+  rockCap: ['#2a2226', '#362c30', '#1c161a'],
+  ground: ['#6a584e', '#7e6a5c', '#4e4038'],
   snow: null,
-  ground2: ['#b88f64', '#c69e72', '#9c7650'],
-  ground3: ['#9c8878', '#ab9786', '#87766a'],
-  road: ['#8a7464', '#98816f', '#7d695b'],
+  ground2: ['#7a5a3e', '#8e6c4c', '#5a402c'],
+  ground3: ['#66564e', '#7c6a5e', '#4a3e38'],
+  road: ['#5a4a42', '#6e5c50', '#4e4039'],
   rail: STEEL,
   drop: ['#0c080a', '#1a1214', '#000000'],
   lamp: '#ffb050',
   night: 0.85,
-  gloom: '#c2b2b0',
   edge: '#1c1416',
-  dusk: 'rgba(16, 16, 50, 0.3)',
+  tint: 'rgba(30,40,80,0.10)',
   brick: true,
-  bottomless: true,
 }
 
 /** The same town when its ore is dying: every third window is lit. */
@@ -194,10 +188,10 @@ const asleep: LandPalette = {
   ...cavern,
   night: 0.08,
   lamps: 1,
-  dusk: 'rgba(10, 12, 50, 0.48)',
+  tint: 'rgba(14,16,60,0.34)',
 }
 
-/** A dead factory town: nobody has lit a lamp here for two years. */
+/** A dead factory town by night; snow has found a way in. */
 const kemrith: LandPalette = {
   ...town,
   faces: [
@@ -206,64 +200,42 @@ const kemrith: LandPalette = {
     ['#4a5a6a', '#607284', '#323e4c'],
   ],
   roofs: undefined,
-  roof: ['#1c2036', '#2e3450', '#101424'],
+  roof: ['#262a40', '#3a4060', '#181a2c'],
   cap: ['#a8b4cc', '#d4deee', '#6e7a98'],
   face: ['#565468', '#6c6a80', '#3a3848'],
   trim: ['#8e94ac', '#2e2e40'],
   base: '#26263a',
-  glass: ['#121626', '#2c3450'],
+  glass: ['#161a2e', '#343c5c'],
   lit: '#ffb45a',
   frame: '#1a1a2a',
   door: ['#44384a', '#5c4e62', '#2a2230'],
   rock: ['#2e3450', '#424a6a', '#1c2036'],
-  rockCap: ['#151828', '#8490ac', '#0d101a'],
-  ground: ['#7f8699', '#8e95a7', '#6b7287'],
+  rockCap: ['#1e2236', '#8490ac', '#12141f'],
+  ground: ['#70768c', '#868ca2', '#545a70'],
   snow: '#c4cede',
-  ground2: ['#a3a6b4', '#b3b6c2', '#8c90a2'],
-  ground3: ['#969cb2', '#a4aabe', '#848aa0'],
-  road: ['#a39c9c', '#b4adab', '#8d8789'],
+  ground2: ['#62667c', '#767a90', '#484c62'],
+  ground3: ['#7c8298', '#9298ae', '#5c6278'],
+  road: ['#4c5066', '#60647a', '#42465c'],
   drop: PIT,
   lamp: '#ffb45a',
-  lamps: 0,
-  night: 0,
+  night: 0.6,
   edge: '#10121e',
-  dusk: 'rgba(16, 20, 84, 0.42)',
+  tint: 'rgba(40,46,120,0.16)',
 }
-
-/** After the miners have come through: a lamp at every corner of the way to the door. */
-const relit: LandPalette = { ...kemrith, lamps: 1, dusk: 'rgba(18, 20, 80, 0.4)' }
 
 /** The same town with the sun in the hole of its roof. */
 const thawed: LandPalette = {
-  ...relit,
+  ...kemrith,
   cap: null,
   snow: null,
   melt: ['#4c6486', '#a8c4dc', '#3a4c6a'],
   roof: ['#3e3648', '#564c62', '#28222f'],
   rockCap: ['#242638', '#54586e', '#14151f'],
-  ground: ['#958e9e', '#a19aa9', '#857e8e'],
-  ground2: ['#8a8494', '#968fa0', '#7a7485'],
-  ground3: ['#a09aa8', '#ada7b4', '#8d8795'],
+  ground: ['#767080', '#8c8694', '#585262'],
+  ground2: ['#686272', '#7c7686', '#4c4858'],
+  ground3: ['#847e8c', '#9a94a0', '#625c6c'],
   night: 0.35,
-  dusk: 'rgba(40, 20, 76, 0.3)',
-}
-
-const ROOFTOPS: Partial<LandPalette> = {
-  shingled: true,
-  bottomless: true,
-  ground: ['#8a90aa', '#b4bacf', '#5c627c'],
-  ground2: ['#6a7190', '#a9b1cb', '#59607d'],
-  face: ['#6c6a84', '#84829c', '#46445a'],
-}
-
-/** The roofs of the dead town, and of the same town in the sun. */
-const rooftops: LandPalette = { ...kemrith, ...ROOFTOPS }
-const dryRooftops: LandPalette = {
-  ...thawed,
-  ...ROOFTOPS,
-  ground: ['#a5868a', '#d4b8b0', '#6e565e'],
-  ground2: ['#8d6c74', '#c8a6a0', '#785a63'],
-  face: ['#a08a88', '#b8a29c', '#6a5a60'],
+  tint: 'rgba(255,200,120,0.06)',
 }
 
 /** Beyond the wall: pale stone, pale sky, nobody's footprints. */
@@ -282,16 +254,16 @@ const corridor: LandPalette = {
   door: ['#5a6a88', '#7a8cac', '#3a465e'],
   rock: ['#8494ae', '#a4b4ca', '#5a6a86'],
   rockCap: ['#e8f0f8', '#ffffff', '#bccce0'],
-  ground: ['#b9bcc4', '#c9ccd2', '#a0a5b0'],
+  ground: ['#b4c0d0', '#c8d2e0', '#96a4b8'],
   snow: '#eef4fb',
-  ground2: ['#cfcbc8', '#dedad6', '#b2afb0'],
-  ground3: ['#d6d2ce', '#e6e2dc', '#b8b5b6'],
+  ground2: ['#c0cad8', '#d4dce8', '#9caabe'],
+  ground3: ['#cad4e2', '#dee6f0', '#a8b6ca'],
   road: ['#a0aec2', '#b4c0d2', '#96a5ba'],
   drop: ['#5a86ae', '#7aa6cc', '#3a6288'],
   lamp: '#a8d8ff',
   night: 0.08,
   edge: '#46566e',
-  dusk: 'rgba(20, 34, 100, 0.3)',
+  tint: 'rgba(210,225,255,0.16)',
 }
 
 /** The robots' village: deep blue night, warm windows. */
@@ -318,8 +290,7 @@ const settle: LandPalette = {
   lamp: '#ffc870',
   night: 0.7,
   edge: '#121a2c',
-  dusk: 'rgba(14, 20, 80, 0.38)',
-  worn: true,
+  tint: 'rgba(30,50,130,0.18)',
   rockHouse: true,
 }
 
@@ -333,11 +304,11 @@ const hill: LandPalette = {
   ground2: ['#9cb8c6', '#b8d0da', '#7694a6'],
   ground3: ['#b4ccd8', '#cce0e8', '#92b0c0'],
   road: ['#a4c0ce', '#b8d0dc', '#98b6c6'],
-  drop: ['#123c54', '#2a6a84', '#0a2838'],
+  drop: ['#2a6a84', '#4a8ca4', '#184a62'],
   lamp: '#a8f0e0',
   lit: '#a8f0e0',
   edge: '#2c5466',
-  dusk: 'rgba(10, 30, 84, 0.36)',
+  tint: 'rgba(150,235,215,0.10)',
   deck: true,
 }
 
@@ -351,11 +322,11 @@ const pillars: LandPalette = {
   ground2: ['#b8a6a4', '#ccbcb6', '#94827f'],
   ground3: ['#ccbab4', '#e0d2ca', '#a89490'],
   road: ['#c8b4ae', '#d8c8c0', '#beaaa5'],
-  drop: ['#2c2036', '#4a3a4c', '#1c1424'],
+  drop: ['#4a3a4c', '#66526a', '#2c2030'],
   lamp: '#ffc070',
   lit: '#ffc070',
   edge: '#54424c',
-  dusk: 'rgba(96, 26, 70, 0.24)',
+  tint: 'rgba(255,186,120,0.12)',
   deck: true,
 }
 
@@ -376,7 +347,7 @@ const pathspace: LandPalette = {
   lit: '#ffd070',
   night: 0.5,
   edge: '#2a1406',
-  dusk: 'rgba(255,190,90,0.08)',
+  tint: 'rgba(255,190,90,0.08)',
   amber: true,
   brick: false,
 }
@@ -393,10 +364,7 @@ export const OUTDOORS = {
   asleep,
   rationed,
   kemrith,
-  relit,
   thawed,
-  rooftops,
-  dryRooftops,
   corridor,
   settle,
   hill,

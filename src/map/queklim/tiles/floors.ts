@@ -1,20 +1,14 @@
 // Everything that one walks on out of doors: cobbles, snow, ice, boards, roads, rails, steps, bridges, and what lies under them.
-
-import { mix } from '../../../art/colours.ts'
-import type { TilePen, Tones } from '../../../art/tile-pen.ts'
+import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'
-import { seams } from '../../lands/seams.ts'
-import { boards } from '../../tiles/boards.ts'
-import { cobbles } from '../../tiles/cobbles.ts'
-import { shingles } from '../../tiles/shingles.ts'
 import { insideFloor } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
-import { snowRim } from './snow.ts'
+import { earthRim, snowRim } from './snow.ts'
 
 type Floor = (P: TilePen, Z: LandPalette, e: TileEnv, r: Scatter) => void
 
-const { floor } = Math
+const { floor, min } = Math
 
 const onFloor = scatter(13, 7, 1, 3, 141)
 const isCavern = (Z: LandPalette): boolean => !!Z.brick
@@ -25,7 +19,30 @@ const turned =
   (x, y, w, h, colour) =>
     P(y, x, h, w, colour)
 
-const cobble: Floor = (P, Z, { x, y }) => cobbles(P, Z.ground, x, y)
+export const cobble: Floor = (P, Z, { x, y }, r) => {
+  const [stone, lit, joint] = Z.ground
+  // Frosted stones catch the light.
+  const shine = Z.snow ? '#d2cabe' : lit
+  P(0, 0, 16, 16, joint)
+  for (let row = 0; row < 4; row++) {
+    const top = 4 * row + 1
+    for (let column = 0; column < 4; column++) {
+      const left = 6 * column - (row % 2 ? 3 : 0)
+      const from = left < 0 ? 0 : left
+      const w = min(16, left + 5) - from
+      if (w <= 0) continue
+      const worn = hash(4 * x + column, 4 * y + row, 147)
+      P(from, top, w, 3, worn > 0.8 ? lit : stone)
+      P(from, top, w, 1, worn > 0.8 ? shine : lit)
+      if (worn < 0.15) P(from, top + 2, w, 1, joint)
+    }
+  }
+  if (!Z.snow || r(1) <= 0.55) return
+  const w = 3 + floor(6 * r(2))
+  const [px, py] = [floor(10 * r(3)), floor(10 * r(4))]
+  P(px, py, w, 2, Z.snow)
+  P(px + 1, py + 2, w > 3 ? w - 2 : 1, 1, Z.snow)
+}
 
 const amberFloor: Floor = (P, { ground: [glass, lit, dark] }, { x, y, same }, r) => {
   P(0, 0, 16, 16, glass)
@@ -74,25 +91,24 @@ const icyStones: Floor = (P, { ground2: [ice, lit, dark] }, _e, r) => {
   }
 }
 
-const decking: Floor = (P, Z, { x, y, runsDown }) => boards(P, Z.ground2, x, y, runsDown())
-
-/** The roofs of a town, where one walks on them: ridges in the light, and a gutter below. */
-const roofing: Floor = (P, { ground2: [slate, lit, dark] }, { same }) => {
-  P(0, 0, 16, 16, slate)
-  shingles(P, dark)
-  if (!same.u) {
-    P(0, 0, 16, 3, lit)
-    P(0, 3, 16, 1, dark)
+const boards: Floor = (P, { ground2: [wood, lit, dark] }, { x }) => {
+  P(0, 0, 16, 16, wood)
+  for (let y = 0; y < 16; y += 4) {
+    P(0, y, 16, 1, lit)
+    P(0, y + 3, 16, 1, dark)
   }
-  if (!same.l) P(0, 0, 2, 16, lit)
-  if (!same.r) P(14, 0, 2, 16, lit)
+  P(((5 * x) % 12) + 2, 1, 1, 2, dark)
 }
 
-/** Square flags; every other one is a little paler. */
-const slabs: Floor = (P, { ground2: [stone, lit, dark] }, { x, y }) => {
-  P(0, 0, 16, 16, (x + y) % 2 ? stone : mix(stone, lit, 0.35))
-  P(15, 0, 1, 16, mix(stone, dark, 0.7))
-  P(0, 15, 16, 1, mix(stone, dark, 0.7))
+const slabs: Floor = (P, { ground2: [stone, lit, dark], snow }, { x, y }, r) => {
+  P(0, 0, 16, 16, stone)
+  P(0, 0, 16, 1, lit)
+  P(0, 0, 1, 16, lit)
+  P(15, 0, 1, 16, dark)
+  P(0, 15, 16, 1, dark)
+  P(0, 7, 16, 1, dark)
+  P(7, (x + y) % 2 ? 0 : 8, 1, 7, dark)
+  if (snow && r(5) > 0.7) P(floor(12 * r(6)), floor(14 * r(7)), 4, 2, snow)
 }
 
 const paleIce: Floor = (P, { ground3: [ice, lit, dark] }, { x, y }) => {
@@ -101,15 +117,14 @@ const paleIce: Floor = (P, { ground3: [ice, lit, dark] }, { x, y }) => {
   P(2 + floor(8 * hash(x, y, 149)), 11, 6, 1, dark)
 }
 
-/** Every other flag has a diamond let into it. */
-const inlaid: Floor = (P, { ground3: [stone, lit, dark] }, { x, y }) => {
-  const joint = mix(stone, dark, 0.7)
+const inlaid: Floor = (P, { ground3: [stone, lit, dark], snow }, _e, r) => {
   P(0, 0, 16, 16, stone)
-  P(0, 0, 16, 1, joint)
-  P(0, 0, 1, 16, joint)
-  if ((x + y) % 2) return
-  P.tri([8, 3, 14, 9, 8, 15, 2, 9], mix(stone, lit, 0.7))
-  P.tri([8, 6, 11, 9, 8, 12, 5, 9], joint)
+  P(0, 0, 16, 1, dark)
+  P(0, 0, 1, 16, dark)
+  P(4, 4, 8, 8, lit)
+  P(5, 5, 6, 6, stone)
+  P(7, 7, 2, 2, dark)
+  if (snow && r(5) > 0.8) P(1, 10, 6, 2, snow)
 }
 
 const road: Floor = (P, { road: [earth, lit, dark], snow }, { x, y, same }, r) => {
@@ -170,55 +185,18 @@ const stairs: Floor = (P, { ground3: [stone, lit, dark], snow }, _e, r) => {
   }
 }
 
-/** The planks of bridges over ice. */
-const PLANKS: Tones = ['#94806f', '#b8a48e', '#6a5848']
-
-const bridge: Floor = (P, Z, { bridgeV, same }, r) => {
-  const [wood, lit, dark] = isCavern(Z) ? Z.ground2 : Z.shingled ? Z.ground3 : PLANKS
+const bridge: Floor = (P, Z, { bridgeV }) => {
+  const [wood, lit, dark] = isCavern(Z) ? Z.ground2 : Z.ground3
   const Q = bridgeV ? P : turned(P)
   P(0, 0, 16, 16, wood)
   for (let at = 2; at < 16; at += 4) {
     Q(0, at, 16, 1, lit)
     Q(0, at + 2, 16, 1, dark)
   }
-  if (Z.ice) for (let i = 0; i < 3; i++) Q(floor(11 * r(i)), 4 * floor(4 * r(i + 4)), 5, 2, Z.ground[1])
-  // A beam on each side of the whole of it.
-  if (!(bridgeV ? same.l : same.u)) Q(0, 0, 2, 16, dark)
-  if (!(bridgeV ? same.r : same.d)) Q(14, 0, 2, 16, dark)
+  for (const at of [0, 14]) Q(at, 0, 2, 16, dark)
 }
 
-/** The ground ends in a lit edge, and its side goes down into the dark. On roofs that side is the front of a house. */
-function brink(P: TilePen, Z: LandPalette, { x, y, same, floorAt }: TileEnv): void {
-  const [, lit, dark] = Z.ground
-  const [depth] = Z.drop
-  const ends = (dx: number, dy: number): boolean => !!floorAt(dx, dy) && floorAt(dx, dy) !== 'bridge'
-  const above = !same.u && ends(0, -1)
-  if (above && Z.shingled) {
-    for (let row = 0; row < 16; row++) P(0, row, 16, 1, mix(Z.face[0], depth, 0.25 + (0.75 * row) / 16))
-    P(0, 0, 16, 1, Z.trim[0])
-  } else if (above) {
-    // Broken rock, deeper in some places.
-    for (let i = 0; i < 16; i += 2) {
-      const long = 10 + floor(6 * hash(8 * x + i / 2, y, 144))
-      for (let row = 0; row < long; row += 2) {
-        P(i, row, 2, 2, mix(dark, depth, 0.2 + (0.8 * row) / long + (hash(8 * x + i / 2, row, 143) > 0.7 ? 0.16 : 0)))
-      }
-    }
-    P(0, 0, 16, 1, lit)
-  }
-  for (let i = 0; i < 16 && !Z.shingled; i += 2) {
-    const w = 1 + floor(3 * hash(x, 8 * y + i / 2, 142))
-    if (!same.l && ends(-1, 0)) P(0, i, w, 2, mix(dark, depth, 0.35))
-    if (!same.r && ends(1, 0)) P(16 - w, i, w, 2, mix(dark, depth, 0.2))
-  }
-  if (!above || !Z.shingled || hash(x, y, 145) < 0.5) return
-  P(4, 3, 7, 8, mix(Z.trim[1], depth, 0.3))
-  P(5, 4, 5, 6, hash(x, y, 146) < Z.night ? Z.lit : Z.glass[0])
-  P(7, 4, 1, 6, mix(Z.trim[1], depth, 0.3))
-}
-
-const chasm: Floor = (P, Z, e, r) => {
-  const { x, y, same } = e
+const chasm: Floor = (P, Z, { x, y, same }, r) => {
   const [depth, lit, dark] = Z.drop
   P(0, 0, 16, 16, depth)
   if (Z.amber) {
@@ -232,7 +210,7 @@ const chasm: Floor = (P, Z, e, r) => {
     if (same.u) return
     P(0, 0, 16, 2, '#5a3a1a')
     P(0, 2, 16, 2, '#2a1406')
-  } else if (Z.ice && !Z.deck) {
+  } else if (Z.ice) {
     P.dither(0, 0, 16, 16, lit, 3 * x + y)
     if (r(1) > 0.6) {
       const [from, to] = [floor(16 * r(2)), floor(16 * r(3))]
@@ -245,7 +223,12 @@ const chasm: Floor = (P, Z, e, r) => {
     if (same.u) return
     P(0, 0, 16, 3, Z.ground[0])
     P(0, 3, 16, 1, dark)
-  } else brink(P, Z, e)
+  } else {
+    if (same.u) return
+    P(0, 0, 16, 5, lit)
+    P(0, 5, 16, 1, Z.edge)
+    P.dither(0, 6, 16, 10, dark, x + y)
+  }
 }
 
 const doorstep: Floor = (P, { door: [leaf, lit, dark] }) => {
@@ -256,7 +239,7 @@ const doorstep: Floor = (P, { door: [leaf, lit, dark] }) => {
 
 const FLOORS: Readonly<Record<string, Floor | undefined>> = {
   floor: (P, Z, e, r) => (Z.amber ? amberFloor : Z.ice ? iceFloor : cobble)(P, Z, e, r),
-  floor2: (P, Z, e, r) => (Z.ice && !Z.deck ? icyStones : isCavern(Z) ? decking : Z.shingled ? roofing : slabs)(P, Z, e, r),
+  floor2: (P, Z, e, r) => (Z.ice && !Z.deck ? icyStones : isCavern(Z) ? boards : slabs)(P, Z, e, r),
   floor3: (P, Z, e, r) => (Z.ice ? paleIce : inlaid)(P, Z, e, r),
   floor5(P, Z, e, r) {
     cobble(P, Z, e, r)
@@ -270,25 +253,10 @@ const FLOORS: Readonly<Record<string, Floor | undefined>> = {
   door: doorstep,
 }
 
-const PAVED = { laid: ['floor2', 'floor3', 'road'], loose: ['floor'] }
-/** Where there is no paving but boards, the roads are of earth. */
-const BOARDED = { ...PAVED, loose: ['floor', 'road'] }
-const WORN = { ...PAVED, loose: ['floor', 'floor3'] }
-
-/** Flags along the fronts of houses, with a kerb. */
-function pavement(P: TilePen, { ground3: [stone, lit, dark] }: LandPalette, { x }: TileEnv): void {
-  P(0, 0, 16, 10, mix(lit, '#ffffff', 0.22))
-  for (const at of [7, 15]) P(at, 0, 1, 10, mix(stone, dark, 0.6))
-  P(0, 5, 16, 1, mix(stone, dark, x % 2 ? 0.35 : 0.5))
-  P(0, 10, 16, 1, '#ffffff')
-  P(0, 11, 16, 2, mix(dark, '#2a2440', 0.3))
-}
-
 export function floorPaint(P: TilePen, Z: LandPalette, kind: string, e: TileEnv): void {
   if (Z.inside) return insideFloor(P, Z, kind, e)
-  const paint = (kind: string): void => (FLOORS[kind] ?? cobble)(P, Z, e, onFloor(e))
-  paint(kind)
+  const paint = FLOORS[kind] ?? cobble
+  paint(P, Z, e, onFloor(e))
   if (Z.ice) snowRim(P, Z, kind, e)
-  else if (!Z.amber && !Z.shingled) seams(P, kind, e, isCavern(Z) ? BOARDED : Z.worn ? WORN : PAVED, paint)
-  if (kind === 'floor' && Z.storeys && Z.rockHouse && e.y && !e.floorAt(0, -1)) pavement(P, Z, e)
+  else if (kind === 'road' && isCavern(Z)) earthRim(P, Z, e)
 }

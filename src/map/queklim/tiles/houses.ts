@@ -1,17 +1,14 @@
 // Houses: shingled roofs with drifts and chimneys, fronts of several storeys, windows, shop windows, doors and gates.
-import { mix } from '../../../art/colours.ts'
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
-import { reach } from '../../lands/edges.ts'
 import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
 import { windowLit } from '../../lands/layer.ts'
-import { shingles } from '../../tiles/shingles.ts'
 import { OUTDOORS } from '../lands/outdoors.ts'
 import { insideWall } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
 
-const { floor } = Math
+const { floor, min } = Math
 
 /** One of some colours for each building. */
 const ofHouse = (colours: readonly Tones[] | undefined, usual: Tones, { house }: TileEnv): Tones =>
@@ -25,17 +22,8 @@ function ceiling(P: TilePen, Z: LandPalette, open: Sides, eave: boolean): void {
   P(0, 0, 16, 16, base)
   if (open.u) P(0, 0, 16, 2, lit)
   if (open.d) P(0, 14, 16, 2, lit)
-  // Walls that are seen from their side close a room too.
-  const [wall, , shade] = Z.face
-  for (const [x, edge, is] of [
-    [0, 5, open.l],
-    [10, 10, open.r],
-  ] as const) {
-    if (!is) continue
-    P(x, 0, 6, 16, x ? wall : shade)
-    P(edge, 0, 1, 16, Z.trim[0])
-    P(x ? 15 : 0, 0, 1, 16, Z.trim[1])
-  }
+  if (open.l) P(0, 0, 2, 16, lit)
+  if (open.r) P(14, 0, 2, 16, lit)
   if (!eave) return
   P(0, 14, 16, 1, lit)
   P(0, 15, 16, 1, Z.trim[0])
@@ -48,53 +36,43 @@ function chimney(P: TilePen, cap: string): void {
   P(7, 5, 2, 1, '#4a2820')
 }
 
-/** A window in a roof: whoever sits under it is at home. */
-function skylight(P: TilePen, Z: LandPalette, lit: boolean): void {
-  if (lit) P.oval(8, 7, 8, 7, 'rgba(255, 200, 120, 0.2)')
-  P(2, 2, 12, 10, Z.trim[1])
-  P(3, 3, 10, 8, lit ? Z.lit : Z.glass[0])
-  P(3, 3, lit ? 10 : 3, lit ? 2 : 8, lit ? '#fff0c8' : Z.glass[1])
-  P(7, 3, 2, 8, Z.trim[1])
-  P(2, 12, 12, 1, Z.cap && !Z.bareRoofs ? Z.cap[0] : Z.trim[0])
-}
-
-/** Snow lies thick on the ridge and along the gables, and has slid down to the eave. */
-function snowOnRoof(P: TilePen, [snow, white, shadow]: Tones, { x, y }: TileEnv, open: Sides, eave: boolean): void {
-  for (let i = 0; i < 16 && (open.u || eave); i++) {
-    const depth = reach(16 * x + i, y)
-    if (open.u) {
-      // A roof of one tile is all white.
-      const thick = eave ? 11 : 4 + depth
-      P(i, 0, 1, thick, snow)
-      P(i, thick, 1, 1, shadow)
-    }
-    if (eave) P(i, 11 - (depth >> 1), 1, 1 + (depth >> 1), snow)
-  }
-  if (open.l) P(1, 0, 2, 16, snow)
-  if (open.r) P(13, 0, 2, 16, snow)
-  if (open.u) P(0, 0, 16, 2, white)
-}
-
 export function roofTile(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides, eave: boolean): void {
   if (Z.inside) return ceiling(P, Z, open, eave)
   const r = onRoof(e)
   const [slate, lit, dark] = ofHouse(Z.roofs, Z.roof, e)
   const cap = Z.bareRoofs ? null : Z.cap
   P(0, 0, 16, 16, slate)
-  shingles(P, mix(slate, dark, 0.6))
-  if (open.u) {
-    P(0, 0, 16, 3, lit)
-    P(0, 3, 16, 1, dark)
+  for (let y = 3; y < 16; y += 4) {
+    P(0, y, 16, 1, dark)
+    for (let x = y % 8 === 3 ? 2 : 6; x < 16; x += 8) P(x, y - 3, 1, 3, dark)
   }
-  if (cap) snowOnRoof(P, cap, e, open, eave)
+  P(0, 0, 16, 1, lit)
+  if (cap) {
+    const [snow, white, shadow] = cap
+    if (r(1) > 0.35) {
+      const x = floor(6 * r(2))
+      const w = min(16 - x, 6 + floor(10 * r(3)))
+      const h = 3 + floor(3 * r(4))
+      P(x, 0, w, h, snow)
+      P(x, 0, w, 1, white)
+      P(x + 1, h, w - 2, 1, shadow)
+    }
+    if (r(5) > 0.6) P(floor(11 * r(6)), 8 + floor(3 * r(7)), 5, 2, snow)
+    if (open.u) {
+      P(0, 0, 16, 3, snow)
+      P(0, 0, 16, 1, white)
+      P(0, 3, 16, 1, shadow)
+    }
+  }
   if (r(9) > 0.93 && !eave) chimney(P, cap?.[0] ?? '#4a4446')
-  else if (Z.faces && Z.roofs && r(11) > 0.93 && !eave && !open.u && !open.l && !open.r) skylight(P, Z, r(12) < 2.5 * Z.night)
   if (open.l) P(0, 0, 1, 16, Z.edge)
   if (open.r) P(15, 0, 1, 16, Z.edge)
   if (!eave) return
   P(0, 12, 16, 2, Z.trim[1])
   P(0, 14, 16, 2, Z.trim[0])
-  if (cap) for (let x = 1; x < 16; x += 3) if (r(x) > 0.5) P(x, 15, 1, r(x) > 0.75 ? 3 : 2, '#dff2ff')
+  if (!cap) return
+  P(0, 11, 16, 1, cap[0])
+  for (let x = 1; x < 16; x += 3) if (r(x) > 0.5) P(x, 15, 1, r(x) > 0.75 ? 3 : 2, '#dff2ff')
 }
 
 export function windowAt(

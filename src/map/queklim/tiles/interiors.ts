@@ -3,7 +3,6 @@ import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
-import { boards } from '../../tiles/boards.ts'
 import { scatter } from './scatter.ts'
 
 const { floor } = Math
@@ -13,8 +12,16 @@ const onFloor = scatter(13, 7, 1, 3, 181)
 export function insideFloor(P: TilePen, Z: LandPalette, kind: string, e: TileEnv): void {
   const { x, y, same } = e
   switch (kind) {
-    case 'floor2':
-      return boards(P, Z.ground2, x, y, e.runsDown())
+    case 'floor2': {
+      const [wood, lit, dark] = Z.ground2
+      P(0, 0, 16, 16, wood)
+      for (let row = 0; row < 4; row++) {
+        P(0, 4 * row, 16, 1, lit)
+        P(0, 4 * row + 3, 16, 1, dark)
+        P(row % 2 ? 9 : 3, 4 * row, 1, 3, dark)
+      }
+      return
+    }
     case 'floor3':
     case 'floor5': {
       const [wool, lit, dark] = (kind === 'floor5' && Z.ground5) || Z.ground3

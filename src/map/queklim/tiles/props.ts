@@ -13,8 +13,6 @@ interface PropDef {
   /** Tells the looks apart that it has. */
   readonly look?: (r: Scatter, Z: LandPalette) => number
   readonly draw: Draw
-  /** Layer pixels by which it stands to the right of its tile's middle. */
-  readonly aside?: (Z: LandPalette) => number
   readonly light?: (Z: LandPalette, r: Scatter) => LightSpec | undefined
 }
 
@@ -212,10 +210,8 @@ const PROPS: Readonly<Record<string, PropDef | undefined>> = {
   lamp: {
     up: 28,
     draw: lamp,
-    // In a crowded city nobody is hidden behind one.
-    aside: ({ banners }) => (banners ? 7 : 0),
     look: (r, Z) => +burns(Z, r),
-    light: (Z, r) => (burns(Z, r) ? [8, -20, isDark(Z) ? 46 : 34, Z.lamp, isDark(Z) ? 0.46 : 0.18] : undefined),
+    light: (Z, r) => (burns(Z, r) ? [8, -24, 34, Z.lamp, isDark(Z) ? 0.42 : 0.18] : undefined),
   },
   crate: { up: 6, draw: crate },
   pipe: { up: 4, draw: pipe, look: (r) => (r(1) > 0.6 ? 1 : 0) + (r(2) > 0.8 ? 2 : 0) },
@@ -234,13 +230,7 @@ export function propSprite(kind: string, Z: LandPalette, land: string, x: number
   const def = PROPS[kind]
   if (!def || (kind === 'block' && Z.bare)) return undefined
   const { up, draw, look, light } = def
-  const side = def.aside?.(Z) ?? 0
   const r = onProp({ x, y })
-  const cv = pictures.get(`${land}|${kind}|${look?.(r, Z) ?? ''}`, () =>
-    spr(16 + 2 * side, 16, up, (P) => {
-      P.at(2 * side, 0)
-      draw(P, Z, r)
-    }),
-  )
-  return { up, cv, side, light: light?.(Z, r) }
+  const cv = pictures.get(`${land}|${kind}|${look?.(r, Z) ?? ''}`, () => spr(16, 16, up, (P) => draw(P, Z, r)))
+  return { up, cv, light: light?.(Z, r) }
 }

@@ -1,5 +1,4 @@
 // Rock: its face toward the viewer, and its top with stones and snow. Other regions paint theirs with these too.
-import { mix } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
@@ -24,13 +23,7 @@ export function rockFace(P: TilePen, Z: LandPalette, role: FaceRole, e: TileEnv)
     P(0, 13, 16, 3, dark)
     P(0, 15, 16, 1, '#000000')
   }
-  if (role !== 'high' && !e.capTop) return
-  if (!Z.cap) {
-    // The edge catches what light there is.
-    P(0, 0, 16, 2, mix(lit, '#ffd8a8', 0.42))
-    P(floor(9 * r(10)), 2, 6, 1, mix(lit, '#ffd8a8', 0.2))
-    return
-  }
+  if (!Z.cap || (role !== 'high' && !e.capTop)) return
   const [snow, white, shadow] = Z.rockCap
   P(0, 0, 16, 3, snow)
   P(0, 0, 16, 1, white)
@@ -43,7 +36,7 @@ export function rockTop(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides): vo
   const { x, y } = e
   const [stone, lit, dark] = Z.rock
   const [top, white, shadow] = Z.rockCap
-  P(0, 0, 16, 16, Z.cap || e.deep ? top : mix(top, stone, 0.6))
+  P(0, 0, 16, 16, top)
   if (Z.cap) {
     if (e.deep) P.dither(0, 0, 16, 16, shadow, x + y)
     if (r(1) > 0.45) {
@@ -66,7 +59,7 @@ export function rockTop(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides): vo
     P(15, 0, 1, 16, dark)
   }
   if (open.u) {
-    P(0, 0, 16, 2, Z.cap ? '#ffffff' : mix(lit, '#ffd8a8', 0.42))
+    P(0, 0, 16, 2, Z.cap ? '#ffffff' : lit)
     P(0, 2, 16, 1, lit)
   }
 }

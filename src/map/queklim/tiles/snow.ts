@@ -6,6 +6,24 @@ import type { LandPalette, TileEnv } from '../../lands/kit.ts'
 /** What has straight edges. */
 const CLEAR = new Set(['floor', 'bridge', 'stairs', 'door', 'rail', 'floor4', 'floor5'])
 
+/** Trodden earth runs out between the stones beside it. */
+export function earthRim(P: TilePen, Z: LandPalette, { x, y, floorAt }: TileEnv): void {
+  const [stone, , joint] = Z.ground
+  const isStone = (dx: number, dy: number): boolean => floorAt(dx, dy) === 'floor'
+  const [u, d, l, r] = [isStone(0, -1), isStone(0, 1), isStone(-1, 0), isStone(1, 0)]
+  for (let i = 0; i < 16 && (u || d || l || r); i++) {
+    const tone = (16 * x + i) % 6 && (16 * y + i) % 4 ? stone : joint
+    if (u) P(i, 0, 1, reach(16 * x + i, y), tone)
+    if (d) P(i, 16 - reach(16 * x + i, y + 1), 1, 6, tone)
+    if (l) P(0, i, reach(16 * y + i, x + 0.5), 1, tone)
+    if (r) P(16 - reach(16 * y + i, x + 1.5), i, 6, 1, tone)
+  }
+  for (const [dx, dy] of CORNERS) {
+    if (!(dx < 0 ? l : r) || !(dy < 0 ? u : d)) continue
+    corner(dx, dy, 2, (cx, cy, w) => P(cx, cy, w, 1, cy % 4 ? stone : joint))
+  }
+}
+
 export function snowRim(P: TilePen, Z: LandPalette, kind: string, { x, y, floorAt }: TileEnv): void {
   const [snow, lit] = Z.ground
   if (kind === 'floor') {

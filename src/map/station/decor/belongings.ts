@@ -97,18 +97,6 @@ export const BELONGINGS: Readonly<Record<string, DecorDef>> = {
       P(1, 9, 14, 3, lit)
       P(5, 12, 1, 14, dark)
       P(11, 14, 1, 12, dark)
-      if (v === 'asleep') {
-        // Even through an alarm: a mask on the eyes, plugs in the ears.
-        P.oval(8, 4, 4, 4, '#f0c8a8')
-        P.oval(8, 1, 4, 2, '#b8643a')
-        P(4, 3, 8, 2, '#3a2a6a')
-        P(5, 3, 2, 1, '#7a68c0')
-        for (const x of [3, 12]) P(x, 5, 1, 2, '#ff9a3c')
-        P(7, 7, 2, 1, '#8a3a34')
-        P.oval(8, 14, 5, 4, lit)
-        P(1, 9, 14, 2, '#f4f6fa')
-        P(12, 11, 3, 3, '#f0c8a8')
-      }
       P(0, 26, 16, 3, c.steel)
       P(0, 28, 16, 1, OUT)
     },
@@ -122,21 +110,6 @@ export const BELONGINGS: Readonly<Record<string, DecorDef>> = {
       if (v === 'one') {
         suitcase(P, 2, 4, 12, 10, ['#8a5a3a', '#b88258'])
         P(9, 7, 3, 3, '#f4ecd0')
-        return
-      }
-      if (v === 'open') {
-        P(0, -5, 16, 10, '#6a3e26')
-        P(1, -4, 14, 8, '#d8b48c')
-        P(1, 0, 14, 1, '#b08858')
-        P(0, 5, 16, 9, '#8a5a3a')
-        P(1, 4, 14, 5, '#4a2c1c')
-        P(1, 3, 5, 5, '#e05a64')
-        P(5, 2, 5, 6, '#f4f0e4')
-        P(10, 3, 5, 5, '#4a8ac0')
-        P(2, 7, 3, 6, '#e05a64')
-        P(0, 9, 16, 1, '#b88258')
-        P(7, 10, 2, 2, c.gold)
-        P(0, 13, 16, 1, OUT)
         return
       }
       suitcase(P, 3, -5, 10, 8, ['#3f7a74', '#6aaaa0'])
@@ -189,9 +162,9 @@ export const BELONGINGS: Readonly<Record<string, DecorDef>> = {
           const x = Math.round(16 - half + ((2 * half - w) * i) / (4 - (row >> 1)))
           const y = 24 - 5 * row + Math.floor(3 * hash(i, row, 32))
           const [base, lit] = [
-            ['#3c4660', '#5c6a86'],
-            ['#343c54', '#505c78'],
-            ['#48526c', '#66748e'],
+            ['#55617a', '#8a98b2'],
+            ['#465068', '#74829c'],
+            ['#66728c', '#9eabc4'],
           ][(i + row) % 3]
           P.tri([x, y + 6, x + 2, y, x + w - 2, y + 1, x + w, y + 6], base)
           P(x + 2, y, w - 4, 1, lit)
@@ -202,7 +175,7 @@ export const BELONGINGS: Readonly<Record<string, DecorDef>> = {
       P(20, 17, 7, 1, c.cyan)
       P.dot(13, -9, c.orange)
     },
-    lights: () => [[13, -6, 8, '#ff9a40', 0.4, true]],
+    lights: () => [[13, -6, 14, '#ff9a40', 0.5, true]],
   },
   /** Somebody sleeps in it, upright, without a name yet. */
   capsule: {

@@ -1,7 +1,4 @@
 // What lies flat on the station's floors or hangs on its walls.
-import { rgb } from '../../../art/colours.ts'
-import { OUT, type Tones } from '../../../art/tile-pen.ts'
-import { hash } from '../../../core/math.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import { glowSprite } from '../../lights.ts'
 import type { Zone } from '../zones.ts'
@@ -11,21 +8,6 @@ const linePoints = (v: Variant): (readonly [number, number])[] =>
   String(v ?? '0,0 4,0')
     .split(' ')
     .map((corner) => corner.split(',').map((at) => 16 * Number(at) + 8) as [number, number])
-
-export const lampColour = (v: Variant): string => (typeof v === 'string' && /^#[0-9a-f]{6}$/.test(v) ? v : '#ffe8c0')
-
-const LANES: Readonly<Record<string, string>> = { amber: '#f4b848', teal: '#48d4c8', rose: '#f08a9a' }
-const WOOLS: Readonly<Record<string, Tones | undefined>> = {
-  wine: ['#86364a', '#a85064', '#5c2234'],
-  ochre: ['#a87838', '#c8984e', '#7a5424'],
-  pine: ['#3a7264', '#549080', '#285246'],
-}
-
-/** How many layer pixels "5x3 wine" covers, and its colour. */
-function stretch(v: Variant): [size: number[], colour?: string] {
-  const [size, colour] = String(v ?? '3x2').split(' ')
-  return [size.split('x').map((n) => 16 * (Number(n) || 1)), colour]
-}
 
 export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
   /** A chart of the stars let into the floor of a hall. */
@@ -154,46 +136,15 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       }
     },
   },
-  /** A painted lane from door to door, so many tiles in a colour: "12x1 amber". */
-  lane: {
-    w: 1,
-    h: 1,
-    draw(P, v) {
-      const [[w, h], colour = 'amber'] = stretch(v)
-      const paint = rgb(LANES[colour] ?? LANES.amber).join(', ')
-      P(0, 0, w, h, `rgba(${paint}, 0.3)`)
-      const Q = (x: number, y: number, w: number, h: number): void => P(x, y, w, h, `rgb(${paint})`)
-      // A line of light in the middle shows that it leads somewhere.
-      for (const [wide, colour] of [
-        [6, `rgba(${paint}, 0.3)`],
-        [2, '#fff4d0'],
-      ] as const) {
-        if (w > h) P(0, (h - wide) / 2, w, wide, colour)
-        else P((w - wide) / 2, 0, wide, h, colour)
-      }
-      if (w > h) for (const y of [0, h - 2]) Q(0, y, w, 2)
-      else for (const x of [0, w - 2]) Q(x, 0, 2, h)
-    },
-    lights(v) {
-      const [[w, h], colour = 'amber'] = stretch(v)
-      const [dx, dy] = w > h ? [64, 0] : [0, 64]
-      const count = Math.ceil(Math.max(w, h) / 64)
-      return Array.from({ length: count }, (_, i) => [
-        Math.min(w, h) / 2 + i * dx,
-        Math.min(w, h) / 2 + i * dy,
-        40,
-        LANES[colour] ?? LANES.amber,
-        0.16,
-      ])
-    },
-  },
-  /** A rug of so many tiles: "5x3", or "5x3 wine" in a colour that the room doesn't have. */
+  /** A rug of so many tiles: "5x3". */
   rug: {
     w: 1,
     h: 1,
     draw(P, v, Z) {
-      const [[w, h], colour = ''] = stretch(v)
-      const [base, lit, dark] = WOOLS[colour] ?? Z.mat
+      const [w, h] = String(v ?? '3x2')
+        .split('x')
+        .map((n) => 16 * (Number(n) || 1))
+      const [base, lit, dark] = Z.mat
       P(1, 2, w - 2, h - 4, dark)
       P(2, 3, w - 4, h - 6, Z.trim)
       P(3, 4, w - 6, h - 8, base)
@@ -208,93 +159,26 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       }
     },
   },
-  /** The hatch in the airlock's floor: stars behind thick glass, in a ring that nobody should stand on. */
-  hatch: {
-    w: 4,
-    h: 3,
-    draw(P) {
-      P.oval(32, 25, 31, 22, 'rgba(6, 8, 22, 0.5)')
-      P.oval(32, 24, 31, 22, '#20242e')
-      for (let i = 0; i < 32; i += 2) {
-        const at = (k: number, r: number): number[] => {
-          const angle = (Math.PI * (i + k)) / 16
-          return [32 + r * Math.cos(angle), 24 + 0.71 * r * Math.sin(angle)]
-        }
-        P.tri([...at(0, 30), ...at(1, 30), ...at(1.5, 25), ...at(0.5, 25)], c.yellow)
-      }
-      P.oval(32, 24, 25, 17, c.steelDk)
-      P.oval(32, 23, 25, 17, c.steelHi)
-      P.oval(32, 23, 22, 15, c.steel)
-      P.oval(32, 24, 18, 12, c.steelDk)
-      P.oval(32, 24, 17, 11, '#0a0e2a')
-      for (let i = 0; i < 26; i++) {
-        const [angle, r] = [6.28 * hash(i, 1, 77), Math.sqrt(hash(i, 2, 77))]
-        P.dot(Math.round(32 + 15 * r * Math.cos(angle)), Math.round(24 + 9 * r * Math.sin(angle)), i % 3 ? '#a8c0ff' : '#ffffff')
-      }
-      // The pane over them: its bars, and the lamps that it mirrors.
-      P.oval(32, 24, 17, 11, 'rgba(120, 190, 255, 0.16)')
-      for (const [x, w] of [
-        [20, 5],
-        [28, 2],
-        [38, 4],
-      ])
-        P.tri([x + 5, 15, x + 5 + w, 15, x + w - 3, 33, x - 3, 33], 'rgba(200, 236, 255, 0.34)')
-      P(15, 23, 35, 2, c.steel)
-      P(15, 23, 35, 1, c.steelHi)
-      P(31, 13, 2, 23, c.steel)
-      P(31, 13, 1, 23, c.steelHi)
-      P.arc(32, 24, 16, 10, 3.3, 4.8, '#e0f6ff')
-      for (const [x, y] of [
-        [9, 21],
-        [51, 21],
-        [30, 7],
-        [30, 36],
-      ]) {
-        P(x, y, 5, 5, c.steelDk)
-        P(x, y, 5, 1, c.whiteHi)
-        P(x + 2, y + 2, 1, 1, '#ff5a4a')
-      }
-    },
-    lights: () => [[32, 24, 40, '#ffc860', 0.22, true]],
-  },
-  /** The light of a lamp that is turned on somebody, or on what is to be seen. */
-  spot: {
-    w: 4,
-    h: 2,
-    draw(P, v) {
-      const light = rgb(lampColour(v)).join(', ')
-      for (const [rx, ry] of [
-        [31, 15],
-        [26, 12],
-        [20, 9],
-      ])
-        P.oval(32, 16, rx, ry, `rgba(${light}, 0.2)`)
-    },
-    lights: (v) => [[32, 10, 44, lampColour(v), 0.3]],
-  },
-  /** The yellow strip with knobs along a platform, so many tiles long: "14x1", or "1x12" down its side. */
-  edge: {
-    w: 1,
-    h: 1,
-    draw(P, v) {
-      const [[w, h]] = stretch(v)
-      const [right, bottom] = w > h ? [w, 7] : [7, h]
-      P(0, 0, right, bottom, '#8a6a1c')
-      P(0, 0, right, bottom - 1, '#e8b634')
-      for (let x = 1; x < right - 1; x += 3) for (let y = 1; y < bottom - 1; y += 3) P(x, y, 2, 1, '#fff0a0')
-    },
-  },
   /** The wall newspaper, half of its headline eaten. */
   news: {
     w: 2,
     h: 1,
-    draw(P) {
-      // Each row ends where somebody stopped eating.
-      for (const [y, w] of [24, 22, 18, 17, 18, 21, 23, 20, 17, 16, 17, 20].entries()) P(1, 1 + y, w, 1, '#f4eeda')
-      P(1, 13, 20, 1, 'rgba(0, 0, 0, 0.4)')
+    draw(P, _v, Z) {
+      P(1, 1, 27, 12, '#f4eeda')
       P(3, 2, 11, 3, '#b8463a')
-      for (const y of [6, 8, 10]) P(3, y, 11, 1, '#8a8474')
-      P(15, 2, 3, 3, '#6a94b8')
+      for (const y of [6, 8, 10]) {
+        P(3, y, 9, 1, '#8a8474')
+        P(14, y, 7, 1, '#8a8474')
+      }
+      P(15, 2, 5, 3, '#6a94b8')
+      for (const [x, y, r] of [
+        [28, 3, 4],
+        [26, 9, 4],
+        [21, 1, 2],
+      ]) {
+        P.oval(x, y, r, r, Z.high[0])
+      }
+      P(1, 1, 1, 1, '#d04a4a')
     },
   },
   /** The seal that officials leave on a wall where a hole was. */
@@ -387,146 +271,17 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
     },
     lights: () => [[16, 22, 34, '#a8e8ff', 0.3]],
   },
-  /** Where somebody was put down and filled with light: the box has fallen open on all sides. */
-  imprint: {
-    w: 4,
-    h: 3,
-    draw(P) {
-      for (const [x, y, w, h] of [
-        [19, -2, 26, 15],
-        [-1, 14, 19, 21],
-        [46, 14, 19, 21],
-        [19, 36, 26, 15],
-        [19, 14, 26, 21],
-      ]) {
-        P(x + 1, y + 2, w, h, 'rgba(8, 6, 18, 0.5)')
-        P(x, y, w, h, '#6e4826')
-        for (let row = 1; row < h - 1; row += 5) {
-          P(x + 1, y + row, w - 2, 4, '#a87440')
-          P(x + 1, y + row, w - 2, 1, '#cf9c60')
-        }
-        for (const side of [x + 2, x + w - 4]) {
-          P(side, y, 2, h, '#8a5c30')
-          for (const end of [y + 2, y + h - 4]) P.dot(side, end, '#e8dcc0')
-        }
-      }
-      // Straw, and the light that went into whoever lay here.
-      for (let i = 0; i < 60; i++) {
-        const [angle, far] = [2.4 * i, 0.5 + 0.6 * hash(i, 1, 85)]
-        const [x, y] = [Math.round(32 + 27 * far * Math.cos(angle)), Math.round(24 + 20 * far * Math.sin(angle))]
-        P.line(x, y, x + 3 - (i % 6), y + 1, i % 3 ? '#e8c460' : '#fff0a8')
-      }
-      for (const [rx, ry] of [
-        [15, 11],
-        [12, 8],
-      ])
-        P.oval(32, 27, rx, ry, 'rgba(255, 214, 110, 0.45)')
-      P.ring(32, 27, 15, 11, '#fff0b0')
-      // "This side up".
-      P(49, 17, 13, 14, '#f4ecd4')
-      P(49, 17, 13, 1, '#c8453a')
-      P(49, 30, 13, 1, '#c8453a')
-      for (const x of [52, 57]) {
-        P(x + 1, 20, 1, 8, '#b0342c')
-        P(x, 21, 3, 1, '#b0342c')
-      }
-    },
-    lights: () => [[32, 32, 44, '#ffc860', 0.08]],
-  },
-  /** The owner's stock-taking, thrown onto the carpet: worlds in their orbits, and a tag on each. */
-  orbits: {
-    w: 9,
-    h: 7,
-    draw(P) {
-      const [cx, cy] = [72, 56]
-      for (const [rx, ry, a] of [
-        [62, 45, 0.3],
-        [46, 33, 0.38],
-        [30, 21, 0.46],
-        [15, 10, 0.54],
-      ]) {
-        P.ring(cx, cy, rx, ry, `rgba(255, 210, 250, ${a})`)
-        P.ring(cx, cy, rx - 1, ry - 1, `rgba(150, 110, 255, ${a / 2})`)
-      }
-      for (let i = 0; i < 40; i++) {
-        const [x, y] = [6 + Math.floor(132 * hash(i, 1, 73)), 6 + Math.floor(100 * hash(i, 2, 73))]
-        P(x, y, 1, 1, i % 3 ? 'rgba(255, 220, 255, 0.5)' : '#ffffff')
-      }
-      P.oval(cx, cy, 6, 5, 'rgba(255, 220, 140, 0.4)')
-      P.oval(cx, cy, 4, 3, '#ffe6a0')
-      const worlds: readonly (readonly [angle: number, rx: number, ry: number, r: number, base: string, lit: string])[] = [
-        [3.7, 62, 45, 6, '#7ac4e8', '#e8f8ff'],
-        [0.5, 46, 33, 5, '#58b8a0', '#c8fff0'],
-        [2.2, 46, 33, 4, '#7cc04a', '#d8f8a0'],
-        [5.3, 30, 21, 4, '#d8844a', '#ffd0a0'],
-        [0.95, 62, 45, 4, '#8a7ab8', '#d0c4f0'],
-      ]
-      for (const [angle, rx, ry, r, base, lit] of worlds) {
-        const [x, y] = [Math.round(cx + rx * Math.cos(angle)), Math.round(cy + ry * Math.sin(angle))]
-        P.oval(x, y, r, r - 1, base)
-        P.oval(x - 1, y - 1, r - 2, Math.max(1, r - 3), lit)
-        P.line(x + r, y, x + r + 3, y + 3, '#e8c470')
-        P(x + r + 3, y + 2, 9, 6, '#fff8e4')
-        P(x + r + 4, y + 4, 6, 1, '#8a6a8a')
-        P(x + r + 4, y + 6, 4, 1, '#8a6a8a')
-      }
-    },
-    lights: () => [[72, 56, 60, '#d8a0ff', 0.2]],
-  },
-  /** What people drop who run: papers, a shoe, or a bear that somebody will come back for. */
-  dropped: {
-    w: 2,
-    h: 1,
-    draw(P, v) {
-      const shade = 'rgba(6, 6, 22, 0.35)'
-      if (v === 'shoe') {
-        P(5, 10, 10, 2, shade)
-        P(5, 7, 9, 3, '#b8443e')
-        P(5, 4, 4, 4, '#b8443e')
-        P(5, 4, 4, 1, '#f0a090')
-        P(4, 9, 11, 1, '#f4f0e4')
-      } else if (v === 'bear') {
-        P.oval(11, 11, 8, 2, shade)
-        P.oval(14, 8, 5, 3, '#a8713e')
-        P.oval(7, 8, 3, 3, '#c08a52')
-        for (const y of [5, 11]) P(5, y, 2, 2, '#a8713e')
-        for (const [x, y] of [
-          [11, 5],
-          [11, 11],
-          [18, 5],
-          [18, 11],
-        ])
-          P(x, y, 3, 2, '#8a5a30')
-        P(5, 7, 1, 1, OUT)
-        P(5, 9, 1, 1, OUT)
-        P(10, 6, 1, 5, '#d8484a')
-      } else {
-        for (const [x, y, w, h] of [
-          [1, 3, 8, 6],
-          [12, 8, 7, 6],
-          [20, 1, 8, 5],
-          [23, 10, 6, 5],
-        ]) {
-          P(x + 1, y + 1, w, h, shade)
-          P(x, y, w, h, '#eef0f6')
-          for (let row = 1; row < h - 1; row += 2) P(x + 1, y + row, w - 3 + (row % 3), 1, '#8a94b4')
-        }
-        P.tri([9, 2, 19, 4, 11, 7], '#ffffff')
-        P.line(10, 4, 18, 4, '#a8b4d0')
-      }
-    },
-  },
   /** A lamp in the ceiling: its pool of light on floor and walls, in the colour given. */
   lights: {
     w: 1,
     h: 1,
     draw({ g, ox, oy }, v) {
+      const colour = typeof v === 'string' && /^#[0-9a-f]{6}$/.test(v) ? v : '#ffe8c0'
       const r = 96
       g.save()
       g.globalCompositeOperation = 'soft-light'
-      g.drawImage(glowSprite(r, lampColour(v)), ox + 8 - r, oy + 8 - r)
+      g.drawImage(glowSprite(r, colour), ox + 8 - r, oy + 8 - r)
       g.restore()
     },
-    lights: (v) => [[8, 0, 56, lampColour(v), 0.14]],
   },
 }

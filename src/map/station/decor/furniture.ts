@@ -84,27 +84,9 @@ export const FURNITURE: Readonly<Record<string, DecorDef>> = {
       P(15, 9, 2, 5, c.steel)
       for (let i = 0; i < 4; i++) P(3 + 7 * i, 5, 3, 1, i % 2 ? '#4a8ac8' : '#c8a050')
       monitor(P, 3, -11, 12, 13, 3, v === 'r' ? '#5a1a2a' : undefined)
-      if (v !== 'foreman') {
-        monitor(P, 17, -11, 12, 13, 7)
-        return
-      }
-      // A lamp, a helmet, a mug on the plan of evacuation.
-      P.line(30, 4, 31, -7, c.steelDk)
-      P.line(31, -7, 24, -10, c.steelDk)
-      P.tri([21, -11, 27, -11, 29, -6, 19, -6], '#2c7a54')
-      P(20, -6, 9, 1, '#fff4c0')
-      P.tri([20, -5, 28, -5, 31, 4, 16, 4], 'rgba(255, 232, 160, 0.2)')
-      P(23, 4, 8, 3, '#f8f4e4')
-      P(26, 1, 4, 4, '#d04a3c')
-      P(26, 1, 4, 1, '#5a2c18')
-      P.oval(18, 2, 6, 6, '#b8640c')
-      P.oval(18, 2, 5, 5, '#e8921c')
-      P(17, -3, 3, 6, '#ffc850')
-      P(11, 4, 15, 3, '#b8640c')
-      P(11, 4, 15, 2, '#ffb838')
+      monitor(P, 17, -11, 12, 13, 7)
     },
     lights: (v) => [
-      ...(v === 'foreman' ? [[24, -2, 44, '#ffc070', 0.16] as const] : []),
       [9, -4, 16, v === 'r' ? '#ff5a70' : '#5ac8ff', 0.2],
       [23, -4, 16, '#5ac8ff', 0.2],
     ],
@@ -146,14 +128,7 @@ export const FURNITURE: Readonly<Record<string, DecorDef>> = {
       P(22, -1, 5, 4, c.gold)
       P(23, -3, 3, 2, c.gold)
       P.dot(23, -2, '#fff0b8')
-      // A lamp stands over the bell.
-      P(30, -6, 1, 9, c.goldDk)
-      P(22, -8, 9, 1, c.gold)
-      P.tri([21, -8, 27, -8, 29, -5, 19, -5], '#2c8a60')
-      P(20, -5, 9, 1, '#fff8d0')
-      P.tri([20, -4, 28, -4, 31, 5, 17, 5], 'rgba(255, 240, 180, 0.25)')
     },
-    lights: () => [[24, -2, 42, '#ffdc90', 0.2]],
   },
   sidetable: {
     w: 1,

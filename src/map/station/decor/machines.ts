@@ -3,8 +3,6 @@ import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
 import * as c from './palette.ts'
 
-const { PI, round } = Math
-
 /** An upright cylinder whose bottom lies at `y + h`. */
 function tank(P: TilePen, x: number, y: number, w: number, h: number, colour = c.steel): void {
   const r = Math.floor(w / 2)
@@ -49,41 +47,36 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     },
     lights: () => [[16, -5, 54, '#ff8a30', 0.55, true]],
   },
-  /** A small rocket behind a rope. */
   liftcolumn: {
     w: 4,
     h: 3,
-    up: 30,
+    up: 70,
     draw(P) {
       P.shadow(32, 41, 31, 6)
       P.oval(32, 38, 30, 9, '#5a667a')
       P.oval(32, 36, 30, 9, '#8a96aa')
       P.ring(32, 36, 30, 9, c.white)
       P.oval(32, 36, 24, 6, '#6a768a')
-      // Fins, hull, nose.
-      P.tri([20, 10, 8, 34, 20, 32], '#c8452e')
-      P.tri([44, 10, 56, 34, 44, 32], '#8a2c20')
-      P(26, 30, 12, 6, '#2a3040')
-      for (let y = -30; y < 32; y++) {
-        const half = round(13 * Math.min(1, Math.sqrt((y + 31) / 24)))
-        P(32 - half, y, 2 * half, 1, y < -12 ? '#e05a38' : c.white)
-        P(32 - half, y, 3, 1, y < -12 ? '#ff9a70' : c.whiteHi)
-        P(32 + half - 5, y, 5, 1, y < -12 ? '#a03824' : c.whiteDk)
+      P(14, -68, 36, 104, c.white)
+      P(14, -68, 6, 104, c.whiteHi)
+      P(43, -68, 7, 104, c.whiteDk)
+      P.oval(32, 35, 18, 3, c.whiteDk)
+      P(27, -68, 10, 103, '#1c2640')
+      P(27, -68, 1, 103, '#0c1224')
+      P(31, -68, 2, 103, c.yellow)
+      for (const y of [-52, -20, 12]) {
+        P(14, y, 36, 4, c.steel)
+        P(14, y, 36, 1, c.steelHi)
+        P(17, y + 1, 3, 2, c.cyan)
+        P(44, y + 1, 3, 2, c.orange)
       }
-      P(19, -12, 26, 2, c.goldDk)
-      P(19, -13, 26, 1, c.gold)
-      P.oval(32, 0, 7, 7, c.steelDk)
-      P.oval(32, 0, 6, 6, c.steelHi)
-      P.oval(32, 0, 4, 4, '#1c4a7a')
-      P.oval(31, -1, 2, 2, '#9ae0ff')
-      P(19, 14, 26, 4, c.navy)
-      P(19, 15, 26, 1, c.yellow)
-      P(30, 20, 4, 16, '#c8452e')
-      P.arc(32, 28, 31, 9, 0, PI, '#a87c24')
-      P.arc(32, 27, 31, 9, 0, PI, '#e0b030')
-      P.arc(32, 26, 30, 9, 0, PI, '#ffe080')
+      P.arc(32, -4, 32, 8, 0, Math.PI, '#a87c24')
+      P.arc(32, -5, 32, 8, 0, Math.PI, '#e0b030')
+      P.arc(32, -6, 31, 8, 0, Math.PI, '#ffe080')
+      P.oval(32, -67, 19, 2, c.steel)
+      P.oval(32, -68, 19, 2, c.steelHi)
     },
-    lights: () => [[32, 0, 50, '#ffe080', 0.2]],
+    lights: () => [[32, -10, 60, '#ffe080', 0.26]],
   },
   scanner: {
     w: 4,
@@ -160,57 +153,6 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P(13, -16, 1, 4, c.steelHi)
       P.dot(6, 4, '#ffe0b0')
       P.dot(3, -10, '#ffe0b0')
-      // It welds what nobody has ordered.
-      P(12, -12, 1, 2, '#ffffff')
-      for (const [x, y] of [
-        [9, -9],
-        [15, -10],
-        [11, -7],
-        [14, -6],
-        [17, -7],
-      ])
-        P.dot(x, y, '#ffe890')
-    },
-    lights: () => [[12, -10, 26, '#8ad0ff', 0.6, true]],
-  },
-  /** A container on its way to a shelf; the hoist has stopped with it. */
-  hoist: {
-    w: 2,
-    h: 1,
-    up: 100,
-    z: 4,
-    draw(P) {
-      for (let y = -100; y < -44; y += 3) {
-        P.g.globalAlpha = Math.min(1, (y + 102) / 30)
-        P(15, y, 2, 2, '#8a94a6')
-        P(15, y + 2, 2, 1, '#3a4356')
-      }
-      P(11, -46, 10, 6, c.gold)
-      P(11, -46, 10, 1, c.yellow)
-      P(14, -44, 4, 2, OUT)
-      P.line(12, -40, 1, -30, '#8a94a6')
-      P.line(20, -40, 31, -30, '#8a94a6')
-      P(0, -30, 32, 6, '#c88a3c')
-      P(0, -30, 32, 1, '#f0bc70')
-      P(0, -24, 32, 20, '#8a5626')
-      P(0, -24, 32, 1, '#5a3414')
-      for (let x = 3; x < 32; x += 7) P(x, -22, 1, 16, '#6a3f1a')
-      P(0, -5, 32, 1, OUT)
-      P(9, -20, 14, 11, '#f0e8d0')
-      for (const x of [12, 18]) {
-        P(x, -18, 2, 7, '#b03a30')
-        P(x - 1, -17, 4, 1, '#b03a30')
-      }
-    },
-    // Its shadow lies in the light of the lamps around.
-    below(P) {
-      for (const [rx, ry] of [
-        [44, 17],
-        [38, 14],
-        [32, 11],
-      ])
-        P.oval(16, 9, rx, ry, 'rgba(255, 232, 170, 0.08)')
-      for (const inset of [-4, -2, 0, 2]) P(inset, 4 + inset / 2, 32 - 2 * inset, 9 - inset, 'rgba(10, 8, 26, 0.22)')
     },
   },
   serverrack: {

@@ -7,7 +7,7 @@ import * as c from './palette.ts'
 type Small = Pick<TilePen, 'dot' | 'tri' | 'oval' | 'ring' | 'arc' | 'line'> &
   ((x: number, y: number, w: number, h: number, colour: string) => void)
 
-/** Small things in a square of 16 pixels. */
+/** Small things in a square of 16 pixels. One case stands empty. */
 export const CURIOS: readonly ((P: Small) => void)[] = [
   (P) => {
     P.tri([8, 2, 14, 14, 2, 14], '#f4ecd8')
@@ -58,6 +58,7 @@ export const CURIOS: readonly ((P: Small) => void)[] = [
     P(9, 9, 3, 5, '#3a3a46')
     P.dot(2, 7, '#ff4a4a')
   },
+  () => {},
   (P) => {
     P.oval(8, 9, 4, 5, '#f0d8c8')
     P.arc(8, 9, 3, 4, 0, 1.6, '#c8a090')
@@ -107,34 +108,6 @@ const CURIO_ART: Readonly<Record<string, ((P: TilePen) => void) | undefined>> = 
     P(6, -15, 2, 1, '#3a2a52')
     P(10, -15, 2, 1, '#3a2a52')
     P.arc(8, -12, 2, 2, 0.4, 2.7, '#c04a6a')
-  },
-  // The outline of somebody who has yet to come.
-  visitor(P) {
-    P(2, -31, 12, 32, '#2a1024')
-    const outline = `
-      ..######..
-      .#......#.
-      #........#
-      #..####..#
-      #.....#..#
-      #....##..#
-      #........#
-      .#...#..#.
-      ..#....#..
-      .##....##.
-      #........#
-      #.#....#.#
-      #.#....#.#
-      #.#....#.#
-      ###....###
-      ..#.##.#..
-      ..#.##.#..
-      ..#.##.#..
-      ..###.###.`
-    for (const [y, row] of outline.trim().split(/\s+/).entries())
-      for (const [x, ch] of [...row].entries()) if (ch === '#') P(3 + x, -23 + y, 1, 1, '#ffffff')
-    P(4, -37, 8, 4, '#ff3a44')
-    P(5, -37, 5, 1, '#ffd0c8')
   },
 }
 
@@ -188,7 +161,7 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
   exhibit: {
     w: 1,
     h: 1,
-    up: 38,
+    up: 34,
     draw(P, v) {
       pedestal(P, '#2a3450')
       P(5, 8, 6, 3, c.gold)
@@ -199,10 +172,7 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
       }
       CURIO_ART[String(v)]?.(P)
     },
-    lights: (v) => {
-      if (v === 'shard') return [[8, -12, 34, '#7fe4ff', 0.5, true]]
-      return v === 'visitor' ? [[8, -30, 40, '#ff3a50', 0.34, true]] : [[8, -14, 24, '#ffe8b0', 0.22]]
-    },
+    lights: (v) => (v === 'shard' ? [[8, -12, 34, '#7fe4ff', 0.5, true]] : [[8, -14, 24, '#ffe8b0', 0.22]]),
   },
   specimen: {
     w: 1,
@@ -310,22 +280,7 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
       }
       // The housing above, and the light that falls between.
       const empty = v === 'empty'
-      if (empty) {
-        P.tri([14, -24, 34, -24, 40, 13, 8, 13], 'rgba(150, 220, 255, 0.2)')
-        P.tri([19, -24, 29, -24, 32, 13, 16, 13], 'rgba(214, 242, 255, 0.28)')
-        // Dust is all that it finds.
-        for (const [x, y] of [
-          [18, -12],
-          [29, -6],
-          [23, -17],
-          [25, 2],
-          [16, 5],
-          [31, 8],
-        ])
-          P.dot(x, y, '#ffffff')
-        P.oval(24, 12, 9, 2, '#e8f8ff')
-        P.oval(24, 12, 6, 1, '#9ab0c8')
-      } else {
+      if (!empty) {
         P.tri([16, -24, 32, -24, 36, 14, 12, 14], 'rgba(255, 226, 150, 0.16)')
         P.tri([20, -24, 28, -24, 29, 14, 19, 14], 'rgba(255, 240, 190, 0.2)')
       }
@@ -347,7 +302,7 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
     },
     lights: (v) =>
       v === 'empty'
-        ? [[24, 4, 62, '#9adcff', 0.45]]
+        ? [[24, 8, 30, '#8ad4ff', 0.14]]
         : [
             [24, 4, 80, '#ffcf78', 0.62, true],
             [24, -36, 26, '#ff9a40', 0.22],

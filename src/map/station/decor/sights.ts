@@ -8,36 +8,19 @@ export const SIGHTS: Readonly<Record<string, DecorDef>> = {
   spire: {
     w: 3,
     h: 2,
-    up: 46,
+    up: 76,
     draw(P) {
-      // The cradle that holds it: two arms on a foot, with a clamp each.
-      for (const [side, lit] of [
-        [-1, c.steelHi],
-        [1, c.steel],
-      ] as const) {
-        P.line(24 + 4 * side, 25, 24 + 21 * side, 12, c.steelDk, 4)
-        P.line(24 + 4 * side, 24, 24 + 21 * side, 11, lit, 2)
-        P.line(24 + 21 * side, 12, 24 + 15 * side, -8, c.steelDk, 4)
-        P.line(24 + 21 * side, 11, 24 + 15 * side, -9, lit, 2)
-        P(22 + 21 * side, 9, 5, 5, c.gold)
-      }
-      P(20, 12, 8, 9, 'rgba(255, 128, 255, 0.6)')
-      P.box(4, 20, 40, 5, 7, c.steel, c.steelDk, c.steelHi)
-      for (let x = 6; x < 42; x += 6) P(x, 27, 3, 3, c.yellow)
-      P.tri([24, -46, 40, -14, 24, 18, 8, -14], '#a8b4cc')
-      P.tri([24, -46, 24, 18, 8, -14], '#d4dcec')
-      P.tri([24, -46, 32, -14, 24, -8, 16, -14], '#eef2fa')
-      P.tri([8, -14, 0, -3, 12, -2], '#e8a848')
-      P.tri([40, -14, 47, -3, 36, -2], '#c88430')
-      P(24, -42, 1, 56, c.gold)
-      P.tri([24, -24, 30, -14, 24, -4, 18, -14], '#ff80ff')
-      P.oval(24, -14, 2, 3, '#ffffff')
-      for (const x of [7, 36]) {
-        P(x, -11, 5, 6, c.gold)
-        P(x + 1, -10, 2, 2, c.green)
-      }
+      P(23, 0, 2, 30, 'rgba(255, 128, 255, 0.35)')
+      P.tri([24, -76, 40, -40, 24, 0, 8, -40], '#a8b4cc')
+      P.tri([24, -76, 24, 0, 8, -40], '#d4dcec')
+      P.tri([24, -76, 32, -40, 24, -34, 16, -40], '#eef2fa')
+      P.tri([8, -40, 0, -30, 12, -28], '#e8a848')
+      P.tri([40, -40, 47, -30, 36, -28], '#c88430')
+      P(24, -72, 1, 68, c.gold)
+      P.tri([24, -50, 30, -40, 24, -30, 18, -40], '#ff80ff')
+      P.oval(24, -40, 2, 3, '#ffffff')
     },
-    lights: () => [[24, -14, 54, '#ff80ff', 0.24, true]],
+    lights: () => [[24, -40, 54, '#ff80ff', 0.45, true]],
   },
   bluearch: {
     w: 12,

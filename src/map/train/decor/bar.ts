@@ -126,44 +126,26 @@ export const BAR: Readonly<Record<string, DecorDef>> = {
   spiral: {
     w: 4,
     h: 3,
-    up: 32,
+    up: 27,
     draw(P) {
       P.shadow(32, 44, 26, 4)
-      // The hatch above, and the light of the room up there.
-      P(8, -32, 48, 15, c.goldDk)
-      P(9, -31, 46, 13, c.gold)
-      P(11, -29, 42, 10, '#ffdc94')
-      P(11, -26, 42, 7, '#fff0c0')
-      // Who looks up sees a corner of the room.
-      P(14, -29, 12, 10, '#c88a4c')
-      P(15, -28, 10, 4, '#4a5aa8')
-      P(44, -27, 6, 8, '#5a9a58')
-      P.tri([12, -18, 52, -18, 60, 40, 4, 40], 'rgba(255, 226, 160, 0.16)')
-      P.tri([20, -18, 44, -18, 48, 40, 16, 40], 'rgba(255, 236, 190, 0.14)')
       const rim = (a: number, lift: number): [number, number] => [32 + 25 * cos(a), 26 + 15 * sin(a) - lift]
       for (let i = 0; i < 14; i++) {
         const a = 0.55 * PI + 0.36 * i
-        const lift = 2.1 * i
+        const lift = 3.2 * i
         const [x0, y0] = rim(a, lift)
         const [x1, y1] = rim(a + 0.36, lift)
         P.tri([32, 26 - lift, x0, y0, x1, y1], i % 2 ? '#7a5232' : '#6a4228')
         P.tri([x0, y0, x1, y1, x1, y1 + 3, x0, y0 + 3], '#3a2414')
         P.line(round(x0), round(y0), round(x1), round(y1), c.gold)
       }
-      // The pole stands on the floor.
-      P.oval(32, 43, 7, 3, c.goldDk)
-      P.oval(32, 42, 7, 3, c.gold)
-      P(30, -26, 4, 68, c.goldDk)
-      P(30, -26, 1, 68, c.goldHi)
+      P(30, -26, 4, 54, c.goldDk)
+      P(30, -26, 1, 54, c.goldHi)
       for (let i = 0; i < 29; i++) {
-        const [x, y] = rim(0.55 * PI + 0.18 * i, 1.05 * i).map(round)
+        const [x, y] = rim(0.55 * PI + 0.18 * i, 1.6 * i).map(round)
         P(x, y - 9, 1, 9, c.goldDk)
         P(x, y - 10, 2, 1, c.gold)
       }
     },
-    lights: () => [
-      [32, -22, 44, '#ffdc94', 0.26],
-      [32, 24, 44, '#ffdc94', 0.24],
-    ],
   },
 }

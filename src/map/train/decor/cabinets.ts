@@ -97,40 +97,6 @@ export const CABINETS: Readonly<Record<string, DecorDef>> = {
       P(0, 13, 48, 1, OUT)
     },
   },
-  /** As high as a knee, so that one sees over it: it parts two rooms. */
-  lowshelf: {
-    w: 3,
-    h: 1,
-    up: 12,
-    draw(P) {
-      P.shadow(24, 14, 23, 2)
-      P.box(0, -2, 48, 5, 11, c.woodHi, c.woodDk, '#d09a6a')
-      P(2, 4, 44, 8, '#24140e')
-      for (let x = 3, i = 0; x < 44; i++) {
-        const w = Math.min(2 + floor(2 * hash(i, 3, 42)), 45 - x)
-        const h = 5 + floor(3 * hash(i, 3, 43))
-        P(x, 12 - h, w, h, BOOKS[floor(8 * hash(i, 3, 44))])
-        P(x, 12 - h, 1, h, '#ffffff38')
-        x += w
-      }
-      for (const x of [0, 16, 31, 46]) P(x, 3, 2, 10, c.wood)
-      P(0, 13, 48, 1, OUT)
-      // A globe, and what somebody is reading.
-      P(9, -2, 4, 2, c.gold)
-      P.oval(11, -5, 3, 3, '#4a7ab8')
-      P(10, -7, 3, 2, '#8cc464')
-      P(27, -1, 6, 3, c.creamHi)
-      P(33, -1, 6, 3, c.cream)
-      P(32, -1, 1, 3, c.creamDk)
-      // A reading lamp.
-      P(43, -8, 1, 7, c.goldHi)
-      P(41, -1, 5, 1, c.gold)
-      P(38, -11, 10, 4, '#2f7a5a')
-      P(38, -11, 10, 1, '#7ac89a')
-      P(39, -7, 8, 1, '#fff0c0')
-    },
-    lights: () => [[40, 0, 44, '#ffd890', 0.4]],
-  },
   pinkdesk: {
     w: 2,
     h: 1,

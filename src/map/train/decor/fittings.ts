@@ -116,8 +116,7 @@ export const FITTINGS: Readonly<Record<string, DecorDef>> = {
     w: 1,
     h: 3,
     up: 0,
-    rooted: true,
-    draw(P, v, x = 9) {
+    draw(P, v) {
       if (v !== 'end') {
         for (const y of [12, 45]) {
           P(0, y, 16, 3, c.goldDk)
@@ -125,25 +124,16 @@ export const FITTINGS: Readonly<Record<string, DecorDef>> = {
         }
         return
       }
-      // It closes a passage through the end wall, on the side away from the room.
-      const Q = (from: number, y: number, w: number, h: number, colour: string): void =>
-        P(x < 3 ? 16 - from - w : from, y, w, h, colour)
-      Q(0, 0, 16, 13, '#46507c')
-      Q(0, 0, 16, 1, c.goldHi)
-      Q(0, 1, 16, 1, c.goldDk)
-      Q(0, 9, 16, 2, c.gold)
-      Q(0, 13, 9, 33, '#7a6456')
-      Q(0, 13, 9, 3, 'rgba(0, 0, 0, 0.4)')
-      Q(0, 16, 2, 30, '#ffdc94')
-      Q(2, 16, 4, 30, 'rgba(255, 220, 148, 0.4)')
-      Q(8, 11, 8, 36, c.goldDk)
-      Q(9, 12, 6, 34, c.navy)
-      Q(9, 12, 1, 34, c.navyHi)
-      Q(11, 18, 3, 12, '#a8d0ec')
-      Q(11, 18, 3, 2, '#e8f8ff')
-      Q(10, 33, 2, 4, c.goldHi)
-      Q(0, 46, 16, 1, c.gold)
-      Q(0, 47, 16, 1, OUT)
+      P(0, 12, 16, 36, c.goldDk)
+      P(0, 12, 16, 1, c.goldHi)
+      P(2, 14, 12, 32, c.navy)
+      P(2, 14, 1, 32, c.navyHi)
+      P(13, 14, 1, 32, c.navyDk)
+      P(5, 18, 6, 12, c.gold)
+      P(6, 19, 4, 10, '#a8d0ec')
+      P(6, 19, 4, 2, '#e8f8ff')
+      P(6, 35, 4, 2, c.goldHi)
+      P(0, 47, 16, 1, OUT)
     },
   },
   /** Luggage that travels as a passenger, or the other way round: this side up. */

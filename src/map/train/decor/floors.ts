@@ -10,7 +10,6 @@ const RUGS: Readonly<Record<string, Tones | undefined>> = {
   red: ['#7c1e26', '#a03834', '#561018'],
   navy: [c.navy, c.navyHi, c.navyDk],
   plum: ['#5a2a5e', '#80447e', '#3c1a42'],
-  sky: ['#5a78b0', '#8caad8', '#34507f'],
   teal: ['#24605e', '#3c8a80', '#164240'],
   pink: ['#d07a9c', '#f0a8c0', '#a04c74'],
   sand: ['#a88454', '#ccaa78', '#7c5c38'],
@@ -109,44 +108,6 @@ export const ON_FLOORS: Readonly<Record<string, Overlay<CarPalette>>> = {
       P(w - 8, h - 7, 3, 3, '#f0e0c0')
     },
   },
-  /** A toy railway that runs round a station of its own. */
-  toyrail: {
-    w: 5,
-    h: 3,
-    draw(P) {
-      const at = (angle: number, r = 1): [number, number] => [
-        Math.round(40 + 34 * r * Math.cos(angle)),
-        Math.round(24 + 18 * r * Math.sin(angle)),
-      ]
-      P.ring(40, 26, 36, 20, '#00000050')
-      for (let i = 0; i < 44; i++) P.line(...at((Math.PI * i) / 22, 0.9), ...at((Math.PI * i) / 22, 1.1), '#4a2c1c', 2)
-      P.ring(40, 24, 36, 20, '#d8dce8')
-      P.ring(40, 24, 32, 16, '#d8dce8')
-      // The station, two trees, and the lamp that shows green.
-      P(33, 18, 17, 10, '#00000050')
-      P(32, 17, 16, 9, c.cream)
-      P.tri([30, 17, 50, 17, 45, 10, 35, 10], '#b8463e')
-      P(38, 20, 4, 6, '#5a3020')
-      for (const x of [34, 44]) P(x, 19, 3, 3, '#ffe08a')
-      for (const x of [24, 56]) {
-        P.tri([x, 14, x + 4, 25, x - 4, 25], '#2f6a3e')
-        P.tri([x, 12, x + 3, 20, x - 3, 20], '#6fae52')
-      }
-      for (const [i, colour] of ['#d43c44', '#3c68b8', '#e8b040', '#3c68b8'].entries()) {
-        const [x, y] = at(1.15 + 0.31 * i)
-        P(x - 5, y + 3, 10, 2, '#00000060')
-        P(x - 5, y - 5, 10, 8, colour)
-        P(x - 5, y - 5, 10, 1, '#fff8e8')
-        for (const dx of [-3, 1]) P(x + dx, y - 3, 2, 2, i ? '#ffe8a0' : '#3a1420')
-        if (!i) {
-          P(x + 2, y - 9, 2, 4, '#3a1420')
-          P.oval(x + 2, y - 12, 3, 2, '#f4f0ff')
-          P.oval(x - 2, y - 15, 2, 1, '#f4f0ffb0')
-        }
-      }
-    },
-    lights: () => [[40, 22, 40, '#ffd890', 0.2]],
-  },
   /** The light of a lamp among boxes, and the shadow that the next box throws. */
   lamplight: {
     w: 12,
@@ -191,16 +152,6 @@ export const ON_FLOORS: Readonly<Record<string, Overlay<CarPalette>>> = {
           P(16 * x + 3, 16 * y + 3, 1, 11, lit)
           P(16 * x + 6, 16 * y + 6, 5, 5, lit)
         }
-      }
-      // What a mirror ball throws about, on the floor around too.
-      for (let i = 0; i < 70; i++) {
-        const angle = 2.4 * i
-        const r = 0.1 + 0.17 * Math.sqrt(i)
-        const [x, y] = [8 * w * (1 + r * Math.cos(angle)), 8 * h * (1 + r * Math.sin(angle))].map(Math.round)
-        if (y < -32 || y > 16 * h + 12) continue
-        const colour = ['255, 196, 80', '255, 90, 200', '90, 190, 255'][i % 3]
-        P.oval(x, y, 4, 2, `rgba(${colour}, 0.35)`)
-        P.oval(x, y, 2, 1, `rgba(${colour}, 0.9)`)
       }
     },
     lights(v) {
@@ -250,5 +201,12 @@ export const ON_FLOORS: Readonly<Record<string, Overlay<CarPalette>>> = {
         for (let x = 0; x < 32; x++) P.dot(x, Math.round(y + 2 * Math.sin(x / 5 + y)), colour)
       }
     },
+  },
+  /** Only light, of this colour. */
+  glow: {
+    w: 1,
+    h: 1,
+    draw() {},
+    lights: (v) => [[8, 8, 72, String(v ?? '#ffb86a'), 0.26]],
   },
 }

@@ -189,12 +189,6 @@ export const SEATS: Readonly<Record<string, DecorDef>> = {
       if (v === 'u') {
         backOf(P, 48, 7, c.CORAL)
         tufts(P, 6, -2, 38, 2, [8, 5], c.CORAL)
-        // Somebody's blanket.
-        P(27, -8, 15, 18, c.navy)
-        P(27, -8, 15, 2, c.navyHi)
-        for (const y of [-4, 1, 6]) P(27, y, 15, 1, c.gold)
-        for (const x of [30, 35, 39]) P(x, -8, 1, 18, '#7c98d8')
-        for (let x = 27; x < 42; x += 2) P(x, 10, 1, 2, c.goldHi)
       } else {
         frontOf(P, 48, 7, 3, c.CORAL)
         tufts(P, 10, -3, 34, 1, [13.5, 4], c.CORAL)
@@ -233,41 +227,26 @@ export const SEATS: Readonly<Record<string, DecorDef>> = {
       bear(P, 5, 0)
     },
   },
-  /** A low bed, made with a ruler. */
   futon: {
     w: 2,
     h: 2,
-    up: 12,
+    up: 0,
     draw(P) {
-      P(-1, 28, 34, 4, '#00000060')
-      // The headboard of straw and its lamp-lit rail.
-      P(0, -11, 32, 16, c.woodDk)
-      P(1, -10, 30, 14, '#b4ac64')
-      for (let x = 2; x < 31; x += 3) P(x, -10, 1, 14, '#8e8646')
-      P(0, -12, 32, 3, c.wood)
-      P(0, -12, 32, 1, c.woodHi)
-      for (const x of [0, 29]) P(x, -12, 3, 17, c.wood)
-      // Mattress and pillow; the quilt hangs over the foot.
-      P(1, 2, 30, 23, '#e8e2d6')
-      P(6, 0, 20, 8, '#ffffff')
-      P(6, 7, 20, 2, '#b4aebc')
-      P.oval(16, 3, 5, 2, '#d8d4e0')
-      // A folder under the pillow.
-      P(22, 5, 8, 6, '#a8343c')
-      P(22, 5, 8, 1, '#e07868')
-      P(24, 7, 4, 2, '#fbf8f0')
-      P(1, 11, 30, 13, c.navyHi)
-      P(1, 10, 30, 3, '#fbf8f0')
-      P(1, 13, 30, 1, c.navyDk)
-      for (const x of [8, 16, 23]) P(x, 14, 1, 10, c.navy)
-      P(1, 18, 30, 1, c.navy)
-      P(1, 23, 30, 5, c.navy)
-      P(1, 23, 30, 1, '#8ca8d8')
-      // The frame.
-      P(0, 27, 32, 4, c.woodDk)
-      P(0, 27, 32, 1, c.woodHi)
-      for (const x of [0, 30]) P(x, 4, 2, 27, c.wood)
-      P(0, 31, 32, 1, OUT)
+      P(0, 1, 32, 30, '#00000040')
+      P(1, 1, 30, 28, '#f0ece4')
+      P(1, 1, 30, 1, '#ffffff')
+      P(1, 28, 30, 2, '#b8b0b4')
+      P(8, 3, 16, 7, '#ffffff')
+      P(8, 9, 16, 1, '#c4bec8')
+      P(10, 5, 10, 1, '#e2dee6')
+      P(1, 12, 30, 16, c.navy)
+      P(1, 12, 30, 3, c.navyHi)
+      P(1, 15, 30, 1, c.navyDk)
+      for (let x = 6; x < 30; x += 6) P(x, 16, 1, 12, c.navyDk)
+      P(1, 21, 30, 1, c.navyDk)
+      // A corner is folded back.
+      P.tri([23, 12, 31, 12, 31, 20], '#f0ece4')
+      P.tri([24, 13, 31, 20, 24, 20], c.navyHi)
     },
   },
   crewbed: { w: 2, h: 2, up: 13, draw: bed },

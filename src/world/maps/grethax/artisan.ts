@@ -17,8 +17,8 @@ export const artisan: MapDef = {
     '~~~~.XXX......р..........ууу.л..~~~~', // no English: marks
     '~~~~.XXX......................d.~~~~',
     '~~~~.......b....................~~~~',
-    '~~~~.d..............XXXXXXX..у..~~~~', // no English: marks
-    '~~~X....т.....р.......a........c~~~~', // no English: marks
+    '~~~~.d..............FFFFFFF..у..~~~~', // no English: marks
+    '~~~~....т.....р.......a........c~~~~', // no English: marks
     '~~~~~..........................~~~~~',
     '~~~~~~~~~~~~~~~|||||~~~~~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~.|||||..~~~~~~~~~~~~~~',
@@ -100,24 +100,14 @@ export const artisan: MapDef = {
     ['forge', 13, 15, 'out', 'lf_q6_done'],
     ['rootknot', 10, 15],
     ['rootknot', 24, 20],
-    ['sapwell', 8, 24],
-    ['sapgutter', 10, 24],
-    // The sap in the gutter, while somebody drinks from it.
-    ['glow', 12, 26, '#ffe8a0', '?grethax_q6=forge&!lf_deer_gone'],
+    ['rootmass', 8, 24],
     ['stele', 23, 13],
     ['zaskamwhite', 27, 17],
-    ['scrollrack', 6, 20, 'tools'],
+    ['scrollrack', 6, 20],
     // The hall of the beam, and the door to the lower shop.
     ['stage', 5, 5],
-    ['groove', 8, 9, '0,0 6,0 6,-4 21,-4 21,-1'],
-    ['blueprint', 15, 6],
     ['abacus', 10, 4],
-    // Where the plan was drawn.
-    ['desk', 20, 8],
-    ['vase', 26, 8],
     ['jadepanel', 19, 4],
-    // It has caught every beam that went astray.
-    ['butt', 3, 9],
     // The quay.
     ['skiff', 19, 41, 'grx_art'],
     ['cont', 10, 35],

@@ -57,11 +57,9 @@ export const astrum: MapDef = {
   decor: [
     // A ring for the moon, and the glass that has looked at forty shores.
     ['moonring', 3, 2],
-    ['starmap', 7.5, 6.5],
     ['telescope', 10, 9],
     // The maps, each with its decision.
-    ['stele', 4, 6, 'shores'],
-    ['glow', 5, 7, '#ffb890 40'],
+    ['stele', 4, 6],
     ['stele', 19, 6],
     ['scrollrack', 9, 2],
     ['scrollrack', 15, 2],

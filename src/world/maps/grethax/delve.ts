@@ -37,7 +37,7 @@ export const delve: MapDef = {
     р: { type: 'pyxis', role: 'r', board: 'delve1', dir: 'left' },
     ф: { type: 'pyxis', role: 'f', board: 'delve1', dir: 'right' },
     у: { type: 'pyxis', role: 'c', board: 'delve1' },
-    b: { type: 'npc', ghost: true, who: 'narrator', script: 'lf_hammer', hint: 'Молот', lift: 44, bark: ['|Тук.', '|Тук. Сам.'] },
+    b: { type: 'npc', ghost: true, who: 'narrator', script: 'lf_hammer', hint: 'Молот', bark: ['|Тук.', '|Тук. Сам.'] },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_shift_plan', hint: 'Верстак' },
   },
   enemies: {
@@ -52,13 +52,10 @@ export const delve: MapDef = {
     ['rootknot', 2, 4],
     ['rootmass', 18, 13],
     ['rootknot', 20, 9],
-    ['hammer', 8, 12],
-    // Each blow lights the shop.
-    ['glow', 8.5, 12, '#c85a10 84'],
     ['litter', 3, 9, 'iron'],
     ['litter', 18, 10, 'clay'],
-    ['litter', 16, 8, 'blade'],
+    ['litter', 14, 12, 'blade'],
     ['desk', 3, 15],
-    ['scrollrack', 5, 4, 'tools'],
+    ['scrollrack', 5, 4],
   ],
 }

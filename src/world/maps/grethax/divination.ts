@@ -118,8 +118,8 @@ export const divination: MapDef = {
     ['skiff', 29, 43, 'grx_div'],
     ['skiff', 15, 42, 'grx_div'],
     ['abacus', 18, 23],
-    ['scrollrack', 30, 22, 'lots'],
-    ['scrollrack', 18, 32, 'lots'],
+    ['scrollrack', 30, 22],
+    ['scrollrack', 18, 32],
     ['stage', 29, 33, 2],
     // The gate of the machine.
     ['stele', 19, 4],
@@ -127,12 +127,12 @@ export const divination: MapDef = {
     ['glyphs', 22, 1],
     ['glyphs', 28, 1],
     // The western island: questions that nobody came back for.
-    ['scrollrack', 4, 24, 'lots'],
+    ['scrollrack', 4, 24],
     ['scrollrack', 8, 30],
     ['scrollfall', 3, 29],
     // The eastern island: the jade seal.
     ['revslate', 46, 23],
-    ['jadeseal', 42, 26],
+    ['hologram', 42, 26],
     ['seal', 42, 28, null, '!lf_seal_jade'],
     ['seal', 43, 28, null, '!lf_seal_jade'],
     // The same seal lies before the screen to the gate.

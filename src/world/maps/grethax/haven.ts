@@ -45,11 +45,11 @@ export const haven: MapDef = {
     '~~~.HHHHHHHH..~~~......XXX.X,,,,,,щ,,щ,шX.XXX...~~~.HWHQHWH..~~~', // no English: marks
     '~~~.HWHWHQHH..~~~.T............,,,,,,...........~~~..........~~~',
     '~~~...........~~~.HHHHHHH......a.____.........d.~~~:::a:::::.~~~',
-    '~~~:::::m::XX.~~~.HHHHHHH.HHHH...__v_...HHHHHHH.~~~::::жж:::~~~~', // no English: marks
-    '~~~:X:C::C:XX.~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~:::rжж:::~~~~', // no English: marks
-    '~~~:X::::::::.~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~::::жж::c~~~~', // no English: marks
-    '~~~::d:::::XX.~~~.HWHQHWH.HHHH...____...HHHHHHH.~~~~~~~~:::~~~~~',
-    '~~~:::C::C:XX.~~~.........HHQH...____...HWHQHWH.~~~~~~~~:::~~~~~',
+    '~~~.....m..XX.~~~.HHHHHHH.HHHH...__v_...HHHHHHH.~~~::::жж:::~~~~', // no English: marks
+    '~~~.X.C..C.XX.~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~:::rжж:::~~~~', // no English: marks
+    '~~~.X.........~~~.HHHHHHH.HHHH...____...HHHHHHH.~~~::::жж::c~~~~', // no English: marks
+    '~~~..d.....XX.~~~.HWHQHWH.HHHH...____...HHHHHHH.~~~~~~~~:::~~~~~',
+    '~~~...C..C.XX.~~~.........HHQH...____...HWHQHWH.~~~~~~~~:::~~~~~',
     '~~~...........~~~c............d..____...........~~~~~~~~:::~~~~~',
     '~~~~FFFFFFFFFF~~~FFFFFFFFFFFFFFL.____.LFFFFFFFFF~~~~~~~~FsF~~~~~',
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~______~~~~~~~~~~~~~~~~~~~~~~~~~~',
@@ -119,7 +119,6 @@ export const haven: MapDef = {
     m: {
       type: 'npc',
       who: 'xz_tea',
-      tile: ':',
       script: 'lf_tea',
       bark: ['|Чай первый, чай второй.', '|Третий пьют молча.'],
     },
@@ -143,7 +142,6 @@ export const haven: MapDef = {
     ['stall', 23, 26, 'grx_haven'],
     ['stall', 42, 26, 'grx_haven'],
     ['stringlights', 22, 12],
-    ['stringlights', 3, 33],
     ['stringlights', 36, 12],
     ['lantern', 28, 13, 'grx_haven'],
     ['lantern', 39, 13, 'grx_haven'],
@@ -163,18 +161,13 @@ export const haven: MapDef = {
     ['spicesign', 5, 26],
     ['diners', 11, 30],
     ['parasol', 4, 31],
-    ['diners', 11, 33, 1],
-    ['teaset', 6, 31],
-    ['teaset', 9, 31, 1],
-    ['teaset', 6, 34, 1],
-    ['teaset', 9, 34],
+    ['pine', 11, 33, 'grx_haven'],
     // The noodle row, and the broker who halves and doubles.
     ['wokstand', 19, 15],
     ['diners', 19, 17],
     ['adboard', 21, 23],
     ['wokstand', 18, 24],
     ['desk', 42, 18],
-    ['scales', 46, 18],
     ['fans', 41, 19, null, 'lf_haggled&!lf_q8_done'],
     ['vase', 47, 17],
     // The landing of the skiffs, and the way up to the apothecaries.

@@ -72,10 +72,6 @@ export const matrix: MapDef = {
   decor: [
     // The core: rings that turn before anybody has asked.
     ['matrixcore', 15, 12],
-    ['lightcol', 19, 13],
-    ['lightcol', 27, 13],
-    ['lightcol', 19, 22],
-    ['lightcol', 27, 22],
     // A light for each terminal that tells the truth.
     ['lightcol', 15, 18, null, 'lf_pz_t'],
     ['lightcol', 31, 18, null, 'lf_pz_s'],
@@ -83,8 +79,7 @@ export const matrix: MapDef = {
     // The pillar that speaks, and the terminals of time, space and karma.
     ['matrixpillar', 20, 0],
     ['stage', 5, 17, 3],
-    ['hologram', 3, 19, 'dim'],
-    ['glow', 6, 19, '#b8fff0 52'],
+    ['hologram', 3, 19],
     ['stage', 39, 17, 3],
     ['hologram', 42, 19],
     ['stele', 15, 3],

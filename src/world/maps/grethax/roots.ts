@@ -61,10 +61,6 @@ export const roots: MapDef = {
   decor: [
     // The roots, and what they hold.
     ['rootsfield', 0, 0],
-    // Ways that the gardener has laid over them.
-    ['stepstones', 13.5, 11, '0,7 0,0'],
-    ['stepstones', 5, 10, '0,0 3,0 5.5,1.5 8.5,2.6 11.5,1.5 14,0 17,0'],
-    ['stepstones', 13.5, 6, '0,0 0,2'],
     ['rootmass', 4, 6],
     ['rootmass', 20, 12],
     ['rootknot', 21, 5],

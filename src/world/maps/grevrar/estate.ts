@@ -42,9 +42,9 @@ export const estate: MapDef = {
     м: { type: 'exit', to: 'ax_mansion', at: 'x' },
     // The squad from the train guards the cabbages.
     к: { type: 'spawn' },
-    у: { type: 'npc', who: 'quainyk', dir: 'right', sits: 0, if: 'ks_job' },
-    б: { type: 'npc', who: 'pugrigre', dir: 'right', sits: 0, if: 'ks_job' },
-    э: { type: 'npc', who: 'veklaith', dir: 'left', sits: 0, if: 'ks_job' },
+    у: { type: 'npc', who: 'quainyk', dir: 'right', if: 'ks_job' },
+    б: { type: 'npc', who: 'pugrigre', dir: 'right', if: 'ks_job' },
+    э: { type: 'npc', who: 'veklaith', dir: 'left', if: 'ks_job' },
     о: {
       type: 'npc',
       who: 'axwoman',
@@ -60,19 +60,7 @@ export const estate: MapDef = {
   decor: [
     ['irongate', 19, 3],
     ['cart', 28, 16],
-    ['fieldgate', 16, 9],
-    ['fieldgate', 21, 9, 'left'],
-    ['baskets', 17, 11, null, 'ks_job'],
     ['scarecrow', 11, 16],
-    ['crows', 22, 7.5],
-    ['hare', 12, 9, null, '!ks_job'],
-    // What has been picked, and what is being picked.
-    ['picked', 11, 9, null, 'ks_job'],
-    ['picked', 12, 10, null, 'ks_job'],
-    ['picked', 12, 12, null, 'ks_job'],
-    ['cabbage', 14.75, 10.125, null, 'ks_job'],
-    ['cabbage', 11.25, 11.125, null, 'ks_job'],
-    ['cabbage', 15.75, 13.125, null, 'ks_job'],
     ['bush', 17, 5],
     ['bush', 22, 5],
     ['bush', 4, 16, 'berry'],

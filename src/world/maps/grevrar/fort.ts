@@ -78,8 +78,6 @@ export const fort: MapDef = {
     ['crater', 27, 21, '4x2'],
     ['crater', 31, 25, '2x2'],
     ['crater', 18, 13, '2x1'],
-    ['fairyring', 8, 24],
-    ['toads', 14, 20],
     ['rocks', 10, 9],
     ['rocks', 24, 11],
     ['rocks', 35, 10],

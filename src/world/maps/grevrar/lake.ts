@@ -70,8 +70,6 @@ export const lake: MapDef = {
   decor: [
     ['cage', 20, 16, null, '!ks_lake&!?ks_qc=cage&!?ks_qc=home&!?ks_qc=dungeon'],
     ['cage', 20, 16, 'zibek', '?ks_qc=cage'],
-    ['gators', 15, 14, null, '!ks_lake'],
-    ['gators', 24, 14, null, '!ks_lake'],
     ['boat', 17, 9],
     ['reeds', 9, 14, 'big'],
     ['reeds', 37, 19, 'big'],

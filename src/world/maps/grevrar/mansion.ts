@@ -23,8 +23,8 @@ export const mansion: MapDef = {
     '#.................у.....K#', // no English: marks
     '#...иXз.........XX......K#', // no English: marks
     '#........................#',
-    '#.XX.XX..жжж..с..........#', // no English: marks
-    '#........жжж......XX.....#', // no English: marks
+    '#.XX.XX.......с..........#', // no English: a mark
+    '#.................XX.....#',
     '#.XX.XX.a..............c.#',
     '#..........,v,,..........#',
     '#B.........,,,,........BB#',
@@ -45,13 +45,11 @@ export const mansion: MapDef = {
       if: 'ks_swap&!ks_done',
       bark: ['|Промах. Записано.', '|Ещё один. Это закономерность.'],
     },
-    // She has been carried home in it.
-    ж: { type: 'npc', ghost: true, who: 'narrator', if: '?ks_qc=home' },
     с: { type: 'npc', who: 'axguard', if: 'ks_alarm', dir: 'left' },
     // The squad is at home again.
-    п: { type: 'npc', who: 'pugrigre', script: 'ax_home_pugrigre', dir: 'down', sits: 0, if: 'ks_done' },
-    з: { type: 'npc', who: 'zibek', script: 'ax_home_zibek', dir: 'left', sits: 0, if: 'ks_done' },
-    г: { type: 'npc', who: 'grorax', tile: '"', script: 'ax_home_grorax', dir: 'down', sits: 0, if: 'ks_done' },
+    п: { type: 'npc', who: 'pugrigre', script: 'ax_home_pugrigre', dir: 'right', if: 'ks_done' },
+    з: { type: 'npc', who: 'zibek', script: 'ax_home_zibek', dir: 'left', if: 'ks_done' },
+    г: { type: 'npc', who: 'grorax', tile: '"', script: 'ax_home_grorax', dir: 'up', if: 'ks_done' },
     р: { type: 'npc', who: 'rageplo', script: 'ax_home_rageplo', dir: 'left', if: 'ks_done' },
   },
   anchors: ['Особняк'],
@@ -61,27 +59,22 @@ export const mansion: MapDef = {
     { if: '?ks_qc=home', script: 'ks_lake_home' },
   ],
   decor: [
-    // Two groups of seats: by the fire, and at the tables.
-    ['mat', 2, 5, '6x4'],
-    ['mat', 15, 9, '6x6'],
     ['couch', 3, 6],
-    ['cage', 9, 12, 'zibek', '?ks_qc=home'],
     ['cat', 7, 6],
-    ['cardgame', 11, 7.625, null, 'ks_done'],
     ['tub', 21, 5, null, '!ks_toads'],
     ['tub', 21, 5, 'tadpole', 'ks_toads'],
     ['fireplace', 8, 1],
     ['emblem', 15, 1],
     ['tavtable', 16, 10, 'feast'],
     ['counter', 4, 10, 2],
-    ['chandelier', 6, 4],
-    ['chandelier', 19, 4],
+    ['chandelier', 7, 10],
+    ['chandelier', 18, 7],
     ['banner', 22, 1, 'guild'],
     ['tavtable', 18, 13],
     // They have brought their beds from the stable.
-    ['hay', 2, 12, 'red'],
-    ['hay', 5, 12, 'blue'],
-    ['hay', 2, 14, 'grey'],
-    ['hay', 5, 14, 'green'],
+    ['hay', 2, 12],
+    ['hay', 5, 12],
+    ['hay', 2, 14],
+    ['hay', 5, 14],
   ],
 }

@@ -27,10 +27,6 @@ export const stable: MapDef = {
     с: { type: 'prop', tile: 'X', script: 'ax_stable_hay', hint: 'Сено' },
   },
   decor: [
-    ['barn', 7, 12.5],
-    ['loosebox', 1, 1],
-    ['loosebox', 8, 1, 'grey'],
-    ['sleepers', 1, 5.1],
     ['hay', 2, 4],
     ['hay', 9, 4],
     ['trough', 5, 7],

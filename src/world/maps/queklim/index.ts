@@ -58,7 +58,7 @@ Object.assign(MAPS, {
   u_camp: camp,
   u_rivet: thawing(rivet),
   u_rivet2: rivet2,
-  u_rivet3: thawing(rivet3, 'dryRooftops'),
+  u_rivet3: thawing(rivet3),
   u_settle: settle,
   u_settle1: settle1,
   u_pazuren: pazuren,

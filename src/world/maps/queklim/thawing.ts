@@ -8,7 +8,6 @@ const SNOW_CAPPED = [
   'swing',
   'slide',
   'chimney',
-  'icelamp',
   'kiosk',
   'bush',
   'feasttree',

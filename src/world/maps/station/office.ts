@@ -52,7 +52,6 @@ export const office: MapDef = {
     ['dollcase', 18, 4],
     ['bookcase', 20, 4],
     ['rug', 6, 6, '9x6'],
-    ['orbits', 6, 5.5],
     ['ctrldesk', 17, 6],
     ['capsule', 4, 8, null, '!?s6_vessel=case&!?s6_vessel=wait&!?s6_vessel=done'],
     ['capsule', 4, 8, 'empty', '?s6_vessel=case|?s6_vessel=wait|?s6_vessel=done'],

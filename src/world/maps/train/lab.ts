@@ -41,9 +41,9 @@ export const lab: MapDef = {
   decor: [
     ['hostess', 10, 1],
     ['door', 1, 4, 'end'],
-    ['glow', 5, 5, '#3aa8e0 72'],
-    ['glow', 19, 6, '#3aa8e0 72'],
-    ['glow', 6, 10, '#e070c8 72'],
+    ['glow', 5, 5, '#3aa8e0'],
+    ['glow', 19, 6, '#3aa8e0'],
+    ['glow', 6, 10, '#e070c8'],
     ['modeterm', 4, 3, 'jade'],
     ['modeterm', 6, 3, 'yurm'],
     ['modeterm', 8, 3, 'hd'],

@@ -120,8 +120,6 @@ export const parlor: MapDef = {
     ['mat', 19, 3],
     ['photos', 28, 1],
     ['rug', 22, 5, '7x6 red'],
-    ['toyrail', 29, 5.4],
-    ['glow', 26, 8, '#ffd090 56'],
     ['potpalm', 2, 3],
     ['helmdesk', 3, 3],
     ['coffeebar', 8, 3],

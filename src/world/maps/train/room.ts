@@ -70,11 +70,6 @@ export const room: MapDef = {
     ['garland', 11, 8, 5],
     ['plan', 13, 8],
     ['flamp', 2, 10],
-    // The lamps in the ceiling came with the room.
-    ['glow', 8, 9, '#ffdca0 84'],
-    ['glow', 26, 7, '#ffdca0 84'],
-    ['glow', 34, 5, '#b070ff 60'],
-    ['glow', 29, 12, '#8ab8ff 70'],
     // The crate in which the hero was to have travelled.
     ['baggage', 9, 12],
   ],

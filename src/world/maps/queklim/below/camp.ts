@@ -97,7 +97,6 @@ export const camp: MapDef = {
   decor: [
     // The fire in the middle, and whoever sits round it.
     ['brazier', 22, 12],
-    ['garland', 18, 10, 9],
     ['bench', 19, 11, 'dry'],
     ['bench', 24, 11, 'dry'],
     ['barrel', 19, 14, 'dry'],

@@ -80,7 +80,6 @@ export const grandhotel: MapDef = {
     ['bench', 9, 6, 'dry'],
     ['bench', 18, 6, 'dry'],
     ['dinner', 14, 6],
-    ['glow', 14.5, 6.6, '#b87038 48'],
     ['flowerbox', 4, 9, 'cold'],
     ['flowerbox', 19, 9],
   ],

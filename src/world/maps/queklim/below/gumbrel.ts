@@ -35,7 +35,7 @@ export const gumbrel: MapDef = {
     '###..*......V.Ж..Э........,,,,,,,,,,,..............O......##', // no English: marks
     '###...,,,,,,,,..y.....pX,,,,,,,,,,,,XX,....L..........,..e##',
     '###..,,,,,,,Ю,,,,,,...,,,,,XXXXXX,,,,,,,......,,,,,,,,,,..##', // no English: a mark
-    '###.X.,.....X,,,,,,,,,,,,,,XXXXXX,,,,,,,,,,,,,,,,,,,,,,.X.##',
+    '###.X.,.....L,,,,,,,,,,,,,,XXXXXX,,,,,,,,,,,,,,,,,,,,,,.X.##',
     '###..HHHHH........,,,,,,,,,XXXXXX,,,,,,,,,,,,,,...........##',
     '###..HHHHH..........,,,,,,,,,,,,,,,,,,,,..........XXXX.Bc.##',
     '###..HHHHH..........,,,,,,,,,,,,,,,,,,,..........XXXXXB...##',
@@ -154,7 +154,6 @@ export const gumbrel: MapDef = {
     ['bench', 27, 23, 'dry'],
     ['bench', 32, 23, 'dry'],
     ['barrel', 21, 23, 'dry'],
-    ['brazier', 12, 18],
     // Clinic, shop, hotel and ring.
     ['clinicsign', 10, 12],
     ['shopsign', 19, 11],
@@ -175,14 +174,9 @@ export const gumbrel: MapDef = {
     ['plant', 36, 12],
     // The gang.
     ['den', 50, 20],
-    ['chalkings', 47, 22],
-    ['garland', 44, 22, 6],
     ['barrel', 49, 21, 'dry'],
     // The lift to the mine.
     ['liftshaft', 32, 34],
-    ['glow', 33, 38, '#ffb050'],
-    ['doorlight', 32, 36],
-    ['waylights', 21, 38, '0,0 21,0'],
     ['orecart', 24, 39],
     ['orecart', 28, 39, 'empty'],
     ['railcar', 36, 39, 'lantern'],

@@ -111,10 +111,6 @@ export const mine: MapDef = {
   decor: [
     // What is seen from the bridge.
     ['galleries', 18, 15],
-    ['glow', 28, 19, '#4ac8ff'],
-    ['glow', 38, 19, '#4ac8ff'],
-    ['glow', 31, 29, '#4ac8ff'],
-    ['glow', 41, 29, '#4ac8ff'],
     // The cage and the gauge of the lowest gallery.
     ['liftshaft', 10, 6],
     ['powerbox', 16, 6],

@@ -7,7 +7,6 @@ export const rivet: MapDef = {
   theme: 'rivet',
   floor: '.',
   music: 'faded',
-  looks: [{ if: 'rivet_intro', land: 'relit' }],
   onEnter: [{ if: 'night_talk&!rivet_intro', unless: 'kemrith_seen', script: 'u_kemrith' }],
   rows: [
     'RRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRR',
@@ -132,13 +131,6 @@ export const rivet: MapDef = {
   decor: [
     // Snow breaks through the ceiling.
     ['breach', 27, 23, null, 'kemrith_barrel|rivet_intro'],
-    // Day comes through the cracks of the ceiling before the snow does.
-    ['skybeam', 27, 26, null, '!kemrith_barrel&!rivet_intro'],
-    // Somebody small lives here.
-    ['chalkings', 28, 26],
-    ['leftbear', 28.5, 24.5, null, '!kemrith_barrel&!rivet_intro'],
-    ['skybeam', 29, 17, null, '!kemrith_barrel&!rivet_intro'],
-    ['skybeam', 7, 25, null, '!kemrith_barrel&!rivet_intro'],
     // The market.
     ['snowstall', 21, 23],
     ['snowstall', 21, 28],
@@ -166,10 +158,9 @@ export const rivet: MapDef = {
     ['boards', 46, 38],
     ['boards', 11, 38],
     // The orphanage, with a garland that somebody keeps changing.
-    ['litpane', 45, 19, 'child'],
+    ['litpane', 45, 19],
     ['litpane', 49, 19],
     ['festoon', 44, 20, 8],
-    ['windowlight', 43, 21],
     // Whoever brings the supper leaves in a hurry.
     ['snowfield', 38, 22, '8x1', '?ri_screen=door'],
     ['steps', 45, 22, '-7,0', '?ri_screen=door'],

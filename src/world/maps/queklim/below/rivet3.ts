@@ -3,7 +3,7 @@ import type { MapDef } from '../../../map-def.ts'
 
 export const rivet3: MapDef = {
   name: 'Квеклим-VI: Кемрит, верхние крыши',
-  land: 'rooftops',
+  land: 'kemrith',
   theme: 'rivet',
   floor: ',',
   music: 'faded',
@@ -66,9 +66,6 @@ export const rivet3: MapDef = {
   decor: [
     // Roofs, chimneys, and the hole in the ceiling.
     ['breach', 18, 6],
-    ['streetbelow', 14, 13, '15x3'],
-    ['streetbelow', 26, 10, '3x4'],
-    ['streetbelow', 14, 4, '3x5'],
     ['chimney', 4, 19],
     ['chimney', 10, 23],
     ['chimney', 15, 17],

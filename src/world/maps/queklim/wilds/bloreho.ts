@@ -80,10 +80,6 @@ export const bloreho: MapDef = {
     // The old signal fire, and the cold light in it.
     ['signalfire', 21, 9, null, '!trirasom_done'],
     ['signalfire', 21, 9, 'warm', 'trirasom_done'],
-    // The sun comes up for the first time.
-    ['glow', 17, 12, '#ffb070', 'dawn_done'],
-    ['glow', 24, 10, '#ffc890', 'dawn_done'],
-    ['glow', 31, 12, '#ffb070', 'dawn_done'],
     // Five stones that lean toward it.
     ['menhir', 11, 15, 3],
     ['menhir', 15, 9, 2],

@@ -92,10 +92,6 @@ export const pathspace: MapDef = {
     t: { type: 'npc', who: 'miner', name: 'Первый истопник', script: 'j_poker', if: '!trirasom_done' },
   },
   decor: [
-    ['keptdates', 9, 42],
-    ['keptdates', 10, 31],
-    ['keptdates', 8, 19],
-    ['glow', 14, 41, '#ffe8b0 40'],
     // Four evenings.
     ['memory', 15, 42, 'snow'],
     ['memory', 7, 30, 'hotel'],

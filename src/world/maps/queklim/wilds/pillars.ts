@@ -74,11 +74,8 @@ export const pillars: MapDef = {
     // The pit with the white giant.
     ['bigmech', 23, 17, null, '!fm2_done'],
     ['bigmech', 23, 17, 'whole', 'fm2_done'],
-    // Its heart lights the whole pit.
-    ['glow', 27, 16, '#ffa040 130'],
-    ['glow', 27, 20, '#ffb870 90'],
-    ['crane', 33, 19, 'tall'],
-    ['crane', 17, 21, 'low'],
+    ['crane', 33, 19],
+    ['crane', 17, 21],
     ['railing', 20, 23, 6],
     ['railing', 30, 23, 5],
     // The camp.

@@ -24,7 +24,7 @@ export const restricted: MapDef = {
     '####....c......XXXX.....XX...~~~~~~~~~~~~~....cX.,d..HWHWH##',
     '####.....XX....XwwX...n.......~~~~~~~~~~~.XXXX...,,,.HHHHH##',
     '####T.>>>>>>>>....f..........~~~~~~~~~~~.........,,X.....###',
-    '####...X.....X.......X.......~~~~~~~~~~~......X..,,,.L...###',
+    '####...T.....X.......X.......~~~~~~~~~~~......X..,,,.L...###',
     '####........g.......i...L.X.~~~~~~~~~~~......X...,3,.....###',
     '####..L...........L.....,,,,~~~~~~~~~~~...,,,,..,,,,...X.###',
     'v,,,,,,,,a,,,,,,,,,,,,,,,,,,|||||||||o|u||,,,,L,,,,.....d###',
@@ -85,10 +85,8 @@ export const restricted: MapDef = {
   anchors: ['Тропа к Тромбалису', 'Передовой пост', 'Мост', 'Восточная платформа'],
   chests: [{ items: { exp2: 1 } }, { items: { medkit: 1 } }, { credits: 1600 }, { items: { exp2: 1 } }],
   decor: [
-    ['waylights', 28, 20, '0,0 12,0'],
-    ['abyss', 31, 12, '9x7 few'],
-    ['abyss', 31, 22, '9x10 few'],
-    ['keptship', 31, 22],
+    ['abyss', 31, 12, '9x7'],
+    ['abyss', 31, 22, '9x10'],
     // The front post.
     ['tinbear', 15, 13, null, '!rz_voskel'],
     ['tinbear', 15, 13, 'waltz', 'rz_voskel'],
@@ -101,9 +99,7 @@ export const restricted: MapDef = {
     ['weaponrack', 25, 13],
     ['cannon', 26, 17],
     ['cannon', 26, 23],
-    ['mast', 11, 8],
-    ['barrel', 12, 24],
-    ['barrel', 7, 16],
+    ['mast', 12, 24],
     ['barrel', 20, 25],
     ['sled', 21, 29],
     // The bridge, and what was left on the far side.
